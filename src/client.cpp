@@ -1,0 +1,30 @@
+#include "client.h"
+
+#include "Utils/log.h"
+#include "config/command.h"
+
+using namespace Quorin;
+
+// No exception leaves the library.
+template <class Call> static int32_t Guarded(Call call) {
+  try {
+    return call();
+  } catch (...) {
+    LOG(LogError, "Failed to malloc memory");
+    return 0;
+  }
+}
+
+int32_t CLIENT_ParseData(const char* command, const char* json, void* out, uint32_t outSize, int32_t* returnedLength) {
+  return Guarded([&] {
+    const Command* found = command ? FindCommand(command) : nullptr;
+    return found ? Parse(*found, json, out, outSize, returnedLength) : 0;
+  });
+}
+
+int32_t CLIENT_PacketData(const char* command, const void* in, uint32_t inSize, char* out, uint32_t outSize) {
+  return Guarded([&] {
+    const Command* found = command ? FindCommand(command) : nullptr;
+    return found ? Pack(*found, in, inSize, out, outSize) : 0;
+  });
+}

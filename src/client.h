@@ -1,0 +1,23 @@
+/* The functions of the library for C and every language that can call it. Records are the plain structs of the headers
+ * beside this one. All functions may be called on any thread. A result of 0 means failure. */
+#ifndef QUORIN_CLIENT_H
+#define QUORIN_CLIENT_H
+#include <stdint.h>
+
+#ifdef __cplusplus
+extern "C" {
+#endif
+#define QUORIN_API __attribute__((visibility("default")))
+
+/* Reads a device's reply to one of the configuration commands ("Encode", "NTP" ...) into the caller's record, or into
+ * as many records as outSize holds. returnedLength, if given, tells how many bytes were filled. */
+QUORIN_API int32_t CLIENT_ParseData(const char* command, const char* json, void* out, uint32_t outSize,
+                                    int32_t* returnedLength);
+
+/* Writes the text that sets a configuration from the caller's records. */
+QUORIN_API int32_t CLIENT_PacketData(const char* command, const void* in, uint32_t inSize, char* out, uint32_t outSize);
+
+#ifdef __cplusplus
+}
+#endif
+#endif

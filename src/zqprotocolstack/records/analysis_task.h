@@ -1,0 +1,44 @@
+// What the device's analysis tasks tell of themselves: the stream they take, their rules and the files they kept.
+#pragma once
+#include "Mapping/times.h"
+
+namespace Quorin {
+
+struct RemoteStreamSource {
+  char Protocol[32], Path[256], userName[64], password[64], ip[64];
+  uint32_t Port;
+  int32_t Channel;
+  uint32_t Subtype;
+};
+void Map(Fields f, RemoteStreamSource& r);
+
+struct RuleIdentity {
+  char ruleClass[16], ruleType[32], name[128];
+  uint32_t eventTypeCode;  // 0 for a type that is not known
+};
+void Map(Fields f, RuleIdentity& r);  // only reads
+
+struct NET_EMERGENCY_FILE_INFO_EXTERN {
+  char uid[32], userName[32], videoResolution[32];
+  int32_t keyIdCount;
+  char keyIds[8][64], caseCode[64], md5[64];
+  uint8_t Reserved[508];
+};
+static_assert(sizeof(NET_EMERGENCY_FILE_INFO_EXTERN) == 1248);
+
+struct NET_EMERGENCY_FILE_INFO {
+  char uniqueId[128], originalDeviceId[128];
+  int32_t format, fileType;
+  char fileName[260], filePath[260];
+  DateTime startTime, endTime;
+  uint32_t length;
+  DateTime startTimeRealUtc, endTimeRealUtc;
+  int32_t flags[64];                          // 0 from the first that is not in use
+  NET_EMERGENCY_FILE_INFO_EXTERN* extension;  // owned
+  char remark[64];
+  uint8_t Reserved[120];
+};
+static_assert(sizeof(NET_EMERGENCY_FILE_INFO) == 1336);
+void Map(Fields f, NET_EMERGENCY_FILE_INFO& r);  // only reads
+
+}  // namespace Quorin

@@ -1,0 +1,17 @@
+// The colours that devices name. Each list has its own numbers.
+#pragma once
+#include "Mapping/fields.h"
+
+namespace Quorin {
+
+inline constexpr Names HumanColorNames =
+    ",White,Orange,Pink,Black,Red,Yellow,Gray,Blue,Green,Purple,Brown,Darkorange,Other,Silver,Darkviolet,Maroon,"
+    "Dimgray,Whitesmoke,Mistyrose,Tomato,Olive,Gold,Darkolivegreen,Chartreuse,Greenyellow,Forestgreen,Seagreen,"
+    "Deepskyblue,Cyan,Lightgreen,Fuchsia,Lime,Navy,Teal,Aqua,Orangered";
+inline constexpr Names ObjectColorNames =
+    ",White,Orange,Pink,Black,Red,Yellow,Gray,Blue,Green,Purple,Brown,Silver,Darkviolet,Maroon,Dimgray,Whitesmoke,"
+    "Darkorange,Mistyrose,Tomato,Olive,Gold,Darkolivegreen,Chartreuse,Greenyellow,Forestgreen,Seagreen,Deepskyblue,"
+    "Cyan,Other,,Fuchsia,Lime,Navy,Teal,Aqua,Orangered";
+inline constexpr Names ClothesColorNames = ",White,Orange,Pink,Black,Red,Yellow,Gray,Blue,Green,Purple,Brown,Other";
+
+}  // namespace Quorin

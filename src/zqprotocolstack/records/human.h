@@ -1,0 +1,64 @@
+// What an analysis tells of a person's clothes, bags and bearing.
+#pragma once
+#include "zqprotocolstack/records/face.h"
+#include "zqprotocolstack/records/images.h"
+
+namespace Quorin {
+
+struct HumanAttributes {
+  int32_t CoatColor, CoatType, TrousersColor, TrousersType, HasHat,
+      HasBag;  // colours of HumanColorNames, here and below
+  Rect BoundingBox;
+  uint32_t Age;
+  int32_t Sex;  // of SexNames
+  uint32_t Angle, HasUmbrella, Bag, UpperPattern, HairStyle, Cap, BackBag, CarrierBag, ShoulderBag, MessengerBag;
+  HumanAttributeImage Image, FaceImage;
+  char UID[64];
+};
+static_assert(sizeof(HumanAttributes) == 696);
+void Map(Fields f, HumanAttributes& r);
+
+struct HumanAttributesFull {
+  int32_t CoatColor, CoatType, TrousersColor, TrousersType, HasHat, HasBag;
+  Rect BoundingBox;
+  uint32_t Age;
+  int32_t Sex;  // of SexNames
+  uint32_t Angle, HasUmbrella, Bag, UpperPattern, HairStyle, Cap;
+  PointU16 Center;
+  uint32_t HasVest;
+  int32_t HasBadge, HasBabyCarriage, IsErrorDetect, HasHead, HasDownBody;
+  uint32_t AngleConf, UpColorConf, DownColorConf, GenderConf, AgeConf, HatTypeConf, UpTypeConf, DownTypeConf,
+      HairTypeConf, HasHeadConf, HasDownBodyConf, UniformStyleConf;
+  uint8_t RawCoatType;  // as it was sent
+};
+static_assert(sizeof(HumanAttributesFull) == 152);
+void Map(Fields f, HumanAttributesFull& r);  // only reads, as those below
+
+struct HumanAttributesEx {
+  int32_t RainCoat, MaskColor;
+  uint32_t QeScore, Integrality;
+  int32_t ExtRecordSource, CapColor, UniformStyle;
+  uint32_t HumanClarity, HumanCompleteScore;
+  Bool IsRelatedFace;
+  int32_t CoatStyle, ShoesType, ShoesColor, AgeSeg;
+  int32_t Mask;  // -1 when there was none
+  uint32_t HumanState;
+  uint8_t Reserved[980];
+};
+static_assert(sizeof(HumanAttributesEx) == 1044);
+void Map(Fields f, HumanAttributesEx& r);
+
+struct CrowdHumanObject {
+  uint32_t ObjectID;
+  int32_t UniformStyle;
+  Rect BoundingBox, OriginalBoundingBox;
+  uint64_t QueueDuration;
+  HumanAttributesFull* HumanAttributes;  // owned, as the next two; null when there were none
+  struct HumanAttributesEx* HumanAttributesEx;
+  FaceAttributesEx* FaceAttributes;
+  uint8_t Reserved[96];
+};
+static_assert(sizeof(CrowdHumanObject) == 168);
+void Map(Fields f, CrowdHumanObject& r);
+
+}  // namespace Quorin

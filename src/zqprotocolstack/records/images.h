@@ -1,0 +1,99 @@
+// Where the pictures are that come with a reply or an event: each is a stretch of the bytes behind the text, and
+// perhaps a file on the device. Every record keeps its own share of that.
+#pragma once
+#include "Mapping/fields.h"
+#include "Mapping/points.h"
+
+namespace Quorin {
+
+struct ImageRefIndexed {
+  uint32_t Offset, Length, Width, Height;
+  int32_t IndexInData;  // -1: not among the pictures sent along, here and below
+};
+static_assert(sizeof(ImageRefIndexed) == 20);
+
+struct ImageInfoEx {
+  uint32_t Offset, Length, Width, Height;
+  char FilePath[260];
+  int32_t IndexInData;
+};
+static_assert(sizeof(ImageInfoEx) == 280);
+
+struct ImageRefWithId {
+  uint32_t Offset, Length, Width, Height;
+  char FilePath[260];
+  int32_t IndexInData;
+  char ImageID[42];
+};
+
+struct ImageRefPath {
+  uint32_t Offset, Length;
+  uint16_t Width, Height;
+  uint8_t Reserved1[4];
+  Packed<char*> FilePath;  // owned; null when there is none
+  Bool8 IsDetected;
+  uint8_t Reserved2[2];
+  uint8_t QulityScore;
+  int32_t nFilePathLen;  // the room behind FilePath, where that is the caller's own
+  Point16 stuPoint;
+  int32_t IndexInData;
+};
+static_assert(sizeof(ImageRefPath) == 40);
+
+struct ImageRefFeature {
+  uint32_t Offset, Length, Width, Height;
+  Bool IsDetected;
+  int32_t nFilePathLen;
+  char* FilePath;
+  char PictureID[32];
+  int32_t FeatureState, FeatureErrCode;
+  int32_t PicOperate;  // one more than the number sent; 0 when there was none
+  uint8_t Reserved[20];
+};
+static_assert(sizeof(ImageRefFeature) == 96);
+
+struct ImageInfoFeature {
+  Bool IsDetected;
+  uint32_t Offset, Length, Width, Height;
+  char FilePath[256], PictureID[32];
+  uint32_t FeatureState, FeatureErrCode, PicOperate;
+  int32_t IndexInData;
+};
+
+struct ImageInfoShortPath {
+  int32_t Offset, Length;
+  uint16_t Width, Height;
+  char FilePath[64];
+  Bool8 IsDetected;
+};
+
+struct ImageInfo {
+  int32_t Offset, Length, Width, Height;
+  Bool IsDetected;
+  char FilePath[256];
+};
+static_assert(sizeof(ImageInfo) == 276);
+
+struct AttributeImage {
+  uint32_t Length, Width, Height;
+  uint8_t Reserved[4];
+  char FilePath[256];
+};
+
+struct HumanAttributeImage {
+  uint32_t Length, Width, Height;
+  char FilePath[260];
+};
+
+void Map(Fields f, ImageRefIndexed& r);
+void Map(Fields f, ImageInfoEx& r);
+void Map(Fields f, ImageRefWithId& r);
+void Map(Fields f, ImageRefPath& r);
+void Map(Fields f, ImageRefFeature& r);
+void Map(Fields f, ImageInfoFeature& r);
+void Map(Fields f, ImageInfoShortPath& r);
+void Map(Fields f, ImageInfo& r);
+void Map(Fields f, AttributeImage& r);
+void Map(Fields f, HumanAttributeImage& r);
+
+}  // namespace Quorin

@@ -1,0 +1,71 @@
+#include "zqprotocolstack/records/mobile_dial.h"
+
+#include "Mapping/fields.h"
+#include "Utils/log.h"
+
+namespace Quorin {
+
+constexpr Names ApnNames = ",CTNET,CMNET,UNINET,CTLTE,3GNET";
+constexpr Names DialAuthModeNames = ",No,PAP,CHAP";
+constexpr Names DialWorkModeNames =
+    ",CDMA1x,EVDO,TD-SCDMA,WCDMA,EDGE,TDD-LTE,FDD-LTE,GPRS,NR,NOSERVICE,AMPS,CDMA2000,GSM,LTE,TD-LTE,Auto";
+
+// What the caller does not know is not written, and the log tells.
+static bool Known(Fields f, int32_t value, int32_t unknown, const char* name) {
+  if (f.reading() || value != unknown) return true;
+  LOG(LogWarning, "%s is unknown!", name);
+  return false;
+}
+
+static void Map(Fields f, MobileAccessPoint& r) {
+  if (f.reading()) {
+    r.APN = -1;
+    if (f.has("APN")) f("APN", r.APN, ApnNames), f("APN", r.APNText);
+  } else if (Known(f, r.APN, -1, "APN")) {
+    if (r.APN) f("APN", r.APN, ApnNames);
+    else f("APN", r.APNText);
+  }
+  if (Known(f, r.AuthMode, 0, "emAuthMode")) f("AuthMode", r.AuthMode, DialAuthModeNames);
+  f("UserName", r.UserName);
+  f("Password", r.Password);
+}
+
+static void MapTactic(Fields f, int32_t& tactic) {  // 0 or 1, kept as one more
+  if (f.writing()) return f.store(tactic < 0 ? 0 : tactic - 1);
+  const uint32_t sent = f.isNull() ? 2 : f.asUInt();
+  tactic = sent < 2 ? int32_t(sent) + 1 : 0;
+}
+
+void Map(Fields f, MobileDialConfig& r) {
+  if (f.reading() && f.isNull()) return;
+  f("Enable", r.Enable);
+  if (f.reading()) f("Index", r.Index);
+  f("KeepAlive", r.KeepAlive);
+  Map(f, r.AccessPoint);
+  f("AutoDial", r.AutoDial);
+  for (int day = 0; day < 7; ++day)
+    for (int i = 0; i < 6; ++i) Map(f["TimeSection"][day][i], r.TimeSection[day][i]);
+  if (Known(f, r.FluxTactic, 0, "3GFluxTactic")) MapTactic(f["3GFluxTactic"], r.FluxTactic);
+  f("3GFluxUp", r.FluxUp);
+  f("3GFlux", r.Flux);
+  if (Known(f, r.DayFluxTactic, 0, "Day3GFluxTactic")) f("Day3GFluxTactic", r.DayFluxTactic, ",ByFlux,ByTime");
+  f("Day3GFluxUp", r.DayFluxUp);
+  f("Day3GFluxUse", r.DayFluxUse);
+  if (Known(f, r.DayFluxAction, 0, "Day3GFluxAction")) f("Day3GFluxAction", r.DayFluxAction, ",Nothing,3GNetDown");
+  if (Known(f, r.WorkMode, -1, "emWorkMode")) f("WorkMode", r.WorkMode, DialWorkModeNames);
+  f("DailNumber", r.DailNumber);
+  f("Activate", r.Activate);
+  f("CardNum", r.CardNum);
+  f("IMEI", r.IMEI);
+  f("PIN", r.PIN);
+  f("ICCID", r.ICCID);
+  f("SIMCfg", r.SIMCfg);
+  if (!f.has("SIM2")) return;
+  const Fields second = f["SIM2"];
+  Map(second, r.SIM2.AccessPoint);
+  second("DailNumber", r.SIM2.DailNumber);
+  second("PIN", r.SIM2.PIN);
+  second("RoamingEnable", r.SIM2.RoamingEnable);
+}
+
+}  // namespace Quorin

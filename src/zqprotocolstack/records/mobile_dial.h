@@ -1,0 +1,39 @@
+// How a device dials into a mobile network.
+#pragma once
+#include "Mapping/times.h"
+
+namespace Quorin {
+
+struct MobileAccessPoint {
+  int32_t APN;  // -1 none, 0 the one named beside it, 1 CTNET, 2 CMNET, 3 UNINET, 4 CTLTE, 5 3GNET
+  char APNText[32];
+  int32_t AuthMode;  // 0 not given, 1 none, 2 PAP, 3 CHAP
+  char UserName[64], Password[64];
+};
+
+struct MobileDialConfig {
+  uint8_t Reserved[4];
+  ExactBool Enable;
+  int32_t Index, KeepAlive;
+  MobileAccessPoint AccessPoint;
+  ExactBool AutoDial;
+  struct TimeSection TimeSection[7][6];
+  int32_t FluxTactic;  // one more than the number sent; 0 when there was none
+  uint32_t FluxUp, Flux;
+  int32_t DayFluxTactic;  // 1 by volume, 2 by time
+  uint32_t DayFluxUp, DayFluxUse;
+  int32_t DayFluxAction;  // 1 nothing, 2 hang up
+  int32_t WorkMode;
+  char DailNumber[32];
+  ExactBool Activate;
+  char CardNum[32], IMEI[16], PIN[16], ICCID[32];
+  uint32_t SIMCfg;
+  struct {
+    MobileAccessPoint AccessPoint;
+    char DailNumber[16], PIN[16];
+    ExactBool RoamingEnable;
+  } SIM2;
+};
+void Map(Fields f, MobileDialConfig& r);
+
+}  // namespace Quorin

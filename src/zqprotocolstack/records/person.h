@@ -1,0 +1,159 @@
+// People in a device's face databases.
+#pragma once
+#include "Mapping/times.h"
+#include "zqprotocolstack/records/images.h"
+
+namespace Quorin {
+
+inline constexpr Names FaceEmotionNames =
+    ",WearGlasses,Smile,Anger,Sadness,Disgust,Fear,Surprise,Neutral,Laugh,NoGlasses,Happy,Confused,Scream,SunGlasses";
+
+// Some devices call a thief "ArgXT". A request to one of them says so in its context.
+struct PersonContext : Context {
+  explicit PersonContext(uint32_t mode) : Context{false, nullptr, &Family<PersonContext>}, mode(mode) {}
+  uint32_t mode;  // bit 0
+};
+
+struct FaceDbPersonInfoBasic {
+  char szPersonName[16];  // the type's own name when that is a custom one
+  uint16_t wYear;
+  uint8_t byMonth, byDay;
+  char szID[32];
+  uint8_t bImportantRank;
+  uint8_t bySex;  // 1 male, 2 female
+  uint16_t wFacePicNum;
+  ImageRefPath stuFacePicInfo[48];
+  uint8_t byType;    // 1 normal, 2 suspect, 3 thief, 4 VIP, 5 FateCheck, 6 staff
+  uint8_t byIDType;  // 1 identity card, 2 passport, 3 military
+  uint8_t byGlasses, byAge;
+  char szProvince[64], szCity[64], szPersonNameEx[64], szUID[32], szCountry[3];
+  uint8_t byIsCustomType;
+  char *pszComment, *pszGroupID, *pszGroupName, *pszFeatureValue;         // the caller's buffers
+  uint8_t byGroupIDLen, byGroupNameLen, byFeatureValueLen, byCommentLen;  // and their sizes
+  int32_t emEmotion;
+};
+static_assert(sizeof(FaceDbPersonInfoBasic) == 2248);
+
+struct CustomPersonInfo {
+  char PersonInfo[64];
+  uint8_t Reserved[124];
+};
+
+struct CustomPasserbyInfo {
+  int32_t StorageAddrChannel, StoragePresetID;
+  DateTime StorageTime, LastAppearTime;
+  int32_t LastAppearAddrChannel, LastAppearPresetID;
+  uint32_t OccurrenceNumber;
+  uint8_t Reserved[1020];
+};
+static_assert(sizeof(CustomPasserbyInfo) == 1088);
+
+struct CustomExamineeInfo {
+  char ExamineeNumber[64], ExamineeRoomNumber[64], ExamineeSeatNumber[64];
+  uint8_t Reserved[256];
+};
+static_assert(sizeof(CustomExamineeInfo) == 448);
+
+struct ResidentHouse {
+  uint32_t HousePayState, Floor;
+  char HouseNo[64], UnitNo[64], VillageName[128], BuildingNo[64];
+  uint8_t Reserved[696];
+};
+static_assert(sizeof(ResidentHouse) == 1024);
+
+struct CustomResidentsInfo {
+  ResidentHouse House[8];
+  int32_t HouseNum;
+  uint8_t Reserved[2044];
+};
+static_assert(sizeof(CustomResidentsInfo) == 10240);
+
+struct PersonInfoExtra {
+  char Comment[104];
+  DateTime AppointmentStartTime, AppointmentEndTime;
+  char AllowFloors[32], NameEX[128], IDEX[128];
+  Given32 HasModifyTime, HasRegisterStorageTime;
+  DateTime ModifyTime, RegisterStorageTime;
+  char AllowFloorsEx[64];  // counts in place of the shorter list when there is one
+  char UID2[64];
+  uint32_t UIDType;
+  uint8_t Reserved[548];
+};
+static_assert(sizeof(PersonInfoExtra) == 1176);
+
+struct FaceDbPersonInfo {
+  char szPersonName[64];
+  uint16_t wYear;
+  uint8_t byMonth, byDay, bImportantRank, bySex;
+  char szID[32];
+  uint16_t wFacePicNum;
+  ImageRefPath stuFacePicInfo[48];
+  uint8_t byType, byIDType, byGlasses, byAge;  // as above
+  char szProvince[64], szCity[64], szUID[32], szCountry[3];
+  uint8_t byIsCustomType;
+  char szCustomType[16], szComment[100], szGroupID[64], szGroupName[128];
+  int32_t emEmotion;
+  char szHomeAddress[128];
+  int32_t emGlassesType;  // 1 sunglasses, 2 glasses
+  uint8_t Reserved1[4];
+  int32_t emEye, emMouth, emMask, emBeard;  // one more than the number sent; 0 when there was none
+  int32_t nAttractive;                      // -1 when there was none
+  int32_t emFeatureState;
+  ExactGiven bAgeEnable;
+  int32_t nAgeRange[2];
+  int32_t nEmotionValidNum, emEmotions[32];
+  uint32_t nCustomPersonInfoNum;
+  CustomPersonInfo stuCustomPersonInfo[4];
+  int32_t emGroupAttribute;  // 1 normal, 2 black list, 3 white list, 4 VIP, 5 staff, 6 leader
+  DateTime stuEffectiveTime;
+  int32_t nFeatureErrCode;
+  uint32_t nFacePicNumEx;
+  ImageRefFeature stuFacePicInfoEx[6];
+  struct {
+    uint32_t Offset, Length;
+  } stuFeatureValueInfo;
+  uint8_t Reserved2[128];
+  Bool bFrozenStatus;
+  uint8_t Reserved3[4];
+  int32_t emFrequencyAlarmType, nFrequencyTimes;
+  uint8_t Reserved4[128];
+  char szUUID[64];
+  CustomPasserbyInfo* pstuPasserbyInfo;  // the caller's records, these and below; null where not wanted
+  CustomExamineeInfo* pstuExamineeInfo;
+  CustomResidentsInfo* pstuResidentsInfo;
+  char szRecordId[64];
+  PersonInfoExtra* pstuPersonInfoExtra;
+  ExactGiven bFeatureValueInfo;
+  uint8_t Reserved5[92];
+};
+static_assert(sizeof(FaceDbPersonInfo) == 4712);
+
+struct TrafficCarAttribute {
+  int32_t VehicleColorNum, VehicleColor[32];
+  int32_t CategoryNum, Category[32];
+  char VehicleSign[64];
+  uint32_t SubBrand, BrandYear;
+  int32_t Furniture, Pendant, AnnualInspection, SunShade;
+  uint8_t Reserved[256];
+};
+static_assert(sizeof(TrafficCarAttribute) == 608);
+
+// A person to be found, with pictures and vehicles.
+struct NET_FACE_PERSON_IMAGE_INFO {
+  ExactGiven HasPerson;
+  FaceDbPersonInfo Person;
+  int32_t ImageNum;
+  ImageRefFeature Image[48];
+  int32_t BoundingBoxNum;
+  Rect BoundingBox[48];
+  int32_t TrafficCarAttributeNum;
+  struct TrafficCarAttribute TrafficCarAttribute[48];
+  uint8_t Reserved[1024];
+};
+static_assert(sizeof(NET_FACE_PERSON_IMAGE_INFO) == 40320);
+
+void Map(Fields f, FaceDbPersonInfoBasic& r);
+void Map(Fields f, FaceDbPersonInfo& r);
+void Map(Fields f, NET_FACE_PERSON_IMAGE_INFO& r);  // only writes
+
+}  // namespace Quorin

@@ -1,0 +1,27 @@
+#include "zqprotocolstack/records/serial.h"
+
+namespace Quorin {
+
+template <size_t N> static void MapPlace(Fields f, uint8_t& place, const int32_t (&numbers)[N]) {
+  if (f.writing()) return place < N ? f.store(numbers[place]) : void();
+  for (size_t i = 0; i < N; ++i)
+    if (numbers[i] == f.asInt()) place = uint8_t(i);
+}
+
+static void MapPlace(Fields f, uint8_t& place, Names names) {
+  int32_t code = place;
+  f.name(code, names);
+  if (f.reading()) place = uint8_t(code);
+}
+
+bool Map(Fields f, SerialAttributes& r) {
+  if (f.reading()) r = {};
+  if (f.reading() && f.size() < 4) return false;
+  MapPlace(f[0], r.baudRateIndex, SerialBaudRates);
+  MapPlace(f[1], r.dataBitsIndex, SerialDataBits);
+  MapPlace(f[2], r.parityIndex, SerialParityNames);
+  MapPlace(f[3], r.stopBitsIndex, SerialStopBitNames);
+  return true;
+}
+
+}  // namespace Quorin

@@ -1,0 +1,99 @@
+// Objects of which an event tells little: a box, a kind, a text.
+#pragma once
+#include "Mapping/times.h"
+#include "zqprotocolstack/records/images.h"
+
+namespace Quorin {
+
+inline constexpr Names ObjectActionNames = ",Appear,Move,Stay,Remove,Disappear,Split,Merge,Rename";
+inline constexpr Names ObjectTypeNames =
+    "Unknown,Human,Vehicle,Fire,Smoke,Plate,HumanFace,Container,Animal,TrafficLight,PastePaper,HumanHead,Entity,"
+    "Package";
+inline constexpr Names AnimalCategoryNames = "Unknown,Pig,Cat,Dog,Bird,GoldenMonkey,BlackBeckedCrane,Rat";
+
+struct TrackObjectAction {
+  RectU16 BoundingBox, OriginalBoundingBox;
+  PointU16 Center;
+  uint32_t ObjectID, RelativeID;
+  int32_t Action;
+  uint8_t Reserved[512];
+};
+static_assert(sizeof(TrackObjectAction) == 544);
+
+struct ObjectBoxAction {
+  uint32_t ObjectID;
+  RectU16 BoundingBox, OriginalBoundingBox;
+  char Action[16];
+};
+
+struct ObjectTrackFrame {
+  uint32_t ObjectID, TypeIndex;
+  char TypeName[32];
+  uint32_t Confidence;
+  int32_t Action;
+  Rect BoundingBox, OriginalBoundingBox;
+  Point16 Center;
+  Given32 HasMainColor;
+  uint8_t MainColor[4];
+  int32_t Offset, Length, Width, Height;  // of its picture
+  char FilePath[260];
+  DateTimeEx CurrentTimeStamp;
+  uint8_t Reserved[1024];
+};
+static_assert(sizeof(ObjectTrackFrame) == 1428);
+
+struct AnimalObject {
+  uint32_t ObjectID;
+  int32_t Category;
+  Rect BoundingBox;
+  uint32_t ObjectWeight;
+  ImageInfoEx ImageData;
+  uint8_t Reserved1[504];
+  uint32_t MotionStatus, InoutRegion, ResultType;
+  uint8_t Reserved2[1024];
+};
+static_assert(sizeof(AnimalObject) == 1848);
+
+struct ObjectCenterType {
+  uint32_t ObjectID;
+  int32_t ObjectType;
+  Rect BoundingBox;
+  Point16 Center;
+};
+static_assert(sizeof(ObjectCenterType) == 28);
+
+struct ObjectCenterTypeEx {
+  int32_t ObjectID;
+  char ObjectType[128];
+  uint8_t Reserved1[4];
+  Rect64 BoundingBox;
+  Point16 Center;
+  int32_t Sequence, Score;
+  uint8_t Reserved2[516];
+};
+static_assert(sizeof(ObjectCenterTypeEx) == 696);
+
+struct BelongBoxInfo {
+  PointU16 BelongBox[4];
+  char BoxInfo[64];
+  PointU16 Point;
+};
+static_assert(sizeof(BelongBoxInfo) == 84);
+
+struct ObjectText {
+  uint32_t ObjectID;
+  char Text[128];
+};
+static_assert(sizeof(ObjectText) == 132);
+
+// These only read; the record must be zeroed.
+void Map(Fields f, TrackObjectAction& r);
+void Map(Fields f, ObjectBoxAction& r);
+void Map(Fields f, ObjectTrackFrame& r);
+void Map(Fields f, AnimalObject& r);
+void Map(Fields f, ObjectCenterType& r);
+void Map(Fields f, ObjectCenterTypeEx& r);
+void Map(Fields f, BelongBoxInfo& r);
+void Map(Fields f, ObjectText& r);
+
+}  // namespace Quorin

@@ -1,0 +1,61 @@
+#include "zqprotocolstack/records/status.h"
+
+#include <algorithm>
+#include <cstring>
+
+#include "Mapping/fields.h"
+
+namespace Quorin {
+
+void Map(Fields f, SourceEventInfo& r) {
+  f("SrcEvent", r.SrcEvent);
+  DateTimeMs time = {};
+  f("SrcTime", time);
+  r.SrcTime = {time.Year, time.Month, time.Day, time.Hour, time.Minute, time.Second, time.Millisecond, 0, 0};
+  f("SrcChannel", r.SrcChannel);
+}
+
+void Map(Fields f, DiskHealthItem& r) {
+  f("ID", r.ID);
+  f("Current", r.Current);
+  f("Name", r.Name);
+  f("Worst", r.Worst);
+  f("Threshold", r.Threshold);
+  f("Raw", r.Raw);
+  f("Predict", r.Predict);
+  f("Sync", r.Sync, -1);
+  r.Sync = std::max(r.Sync, -1);
+}
+
+void Map(Fields f, PassengerInfo& r) {
+  f("Flag", r.Flag);
+  f("Name", r.Name);
+  f("CitizenID", r.CitizenID);
+  MapDateTimeSlashed(f["DepartureTime"], r.DepartureTime);
+  f("Destination", r.Destination);
+  f("ScheduleID", r.ScheduleID);
+}
+
+static int32_t CategoryOf(const char* name) {
+  static constexpr struct {
+    const char* word;
+    int32_t category;
+  } Words[] = {{"Record", 5}, {"Playback", 8}, {"RemoteDevice", 9}, {"Log", 7},   {"Account", 6},
+               {"Event", 4},  {"Storage", 3},  {"Config", 2},       {"System", 1}};
+  for (const auto& [word, category] : Words)
+    if (std::strstr(name, word)) return category;
+  return 0;
+}
+
+int ParseKeywordCategoryList(Fields names, int32_t* list, int max, int32_t* count) {
+  if (names.isNull() || !list) return 0;
+  const int examined = std::min(int(names.size()), std::max(max, 0));
+  *count = 0;
+  for (int i = 0; i < examined; ++i) {
+    const int32_t category = CategoryOf(names[i].asText());
+    if (category && std::find(list, list + *count, category) == list + *count) list[(*count)++] = category;
+  }
+  return examined;
+}
+
+}  // namespace Quorin

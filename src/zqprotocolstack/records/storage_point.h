@@ -1,0 +1,21 @@
+// Where recordings of one kind go.
+#pragma once
+#include "Mapping/fields.h"
+
+namespace Quorin {
+
+struct StoragePoint {
+  int32_t Local;  // the disk group; -1 not given, as in the numbers below
+  Bool FTP;
+  char RealtimeCompress[64], Redundant[64], Remote[64];
+  Bool AutoSync;
+  int32_t AutoSyncRange;
+  Bool LocalForEmergency;
+  int32_t CompressBefore;
+  Bool Custom;
+  int32_t Order;  // 1 ascending, 2 descending
+  Bool USB;
+};
+void Map(Fields f, StoragePoint& r);
+
+}  // namespace Quorin

@@ -1,0 +1,33 @@
+// What a camera or a radar counts on a lane.
+#pragma once
+#include "Mapping/times.h"
+
+namespace Quorin {
+
+struct TrafficFlowInfo {
+  char MachineAddress[256], MachineName[256], DrivingDirection[3][32];
+  int32_t Lane;
+  DateTimeEx UTC;
+  int32_t Period, Vehicles;
+  float AverageSpeed, AverageLength, TimeOccupyRatio, SpaceOccupyRatio, SpaceHeadway, TimeHeadway, Density;
+  int32_t OverSpeedVehicles, UnderSpeedVehicles, LargeVehicles, MediumVehicles, SmallVehicles, MotoVehicles,
+      LongVehicles;
+  char Channel[64];
+  int32_t PassengerCarVehicles, LargeTruckVehicles;
+  int32_t State;  // -1 when there was none
+  uint8_t Reserved[1012];
+};
+static_assert(sizeof(TrafficFlowInfo) == 1800);
+
+struct TrafficQueueState {
+  TrafficFlowInfo Flow;
+  double BackOfQueue;
+  int32_t Rank;  // 1 rapid, 2 trunk, 3 secondary trunk, 4 branch
+  int32_t State;
+};
+
+// These only read; the record must be zeroed.
+void Map(Fields f, TrafficFlowInfo& r);
+void Map(Fields f, TrafficQueueState& r);
+
+}  // namespace Quorin

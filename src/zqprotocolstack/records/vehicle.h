@@ -1,0 +1,48 @@
+// What checkpoints, scales and radars measure of a vehicle.
+#pragma once
+#include "Mapping/fields.h"
+
+namespace Quorin {
+
+inline constexpr Names StrobeStateNames = AnyCase(",Close,Auto,Manual");
+inline constexpr Names SafeBeltStateNames = AnyCase(",WithSafeBelt,WithoutSafeBelt");
+inline constexpr Names YesNoNames = AnyCase(",Yes,No");
+inline constexpr Names RadarPlateColorNames =
+    Names(
+        "Other,Blue,Yellow,White,Black,YellowbottomBlackText,BluebottomWhiteText,BlackBottomWhiteText,ShadowGreen,"
+        "YellowGreen,Unknow,Green,Red,Orange")
+        .unknown(10);
+
+struct WeighAndRadarInfo {
+  uint32_t roughWeight, tareWeight, netWeight;
+  uint8_t Reserved1[40];
+  uint32_t availableSpaceNum;
+  uint64_t radarAbsTime;
+  uint32_t radarVehicleId, radarObuMac;
+  float leftTemperature, rightTemperature, headTemperature;
+  int32_t temperatureUnit;  // 0 centigrade, 1 Fahrenheit, -1 unknown
+  uint8_t Reserved2[4];
+  uint32_t radarTriggerLineNo;
+};
+void Map(Fields f, WeighAndRadarInfo& r);  // only reads, as those below
+
+struct AxleWeightInfo {
+  uint32_t axleNum, maxDistance;
+  uint32_t axleWeights[8], axleLengths[7];  // a length is that between two axles
+  uint32_t overWeight, totalWeight, axisType, speed;
+};
+static_assert(sizeof(AxleWeightInfo) == 84);
+void Map(Fields f, AxleWeightInfo& r);
+
+struct VehicleMeasureInfo {
+  uint32_t VehId, VehLength, VehWidth, VehHeight, VehVolume, Lane;
+  int32_t Dir;  // 2 for -1
+  char Time[32];
+  uint32_t RailingHigh, VehSpeed;
+  int32_t VehType;
+  uint32_t AxisNum, AxisType;
+};
+static_assert(sizeof(VehicleMeasureInfo) == 80);
+void Map(Fields f, VehicleMeasureInfo& r);
+
+}  // namespace Quorin

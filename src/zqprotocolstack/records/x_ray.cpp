@@ -1,0 +1,78 @@
+#include "zqprotocolstack/records/x_ray.h"
+
+namespace Quorin {
+
+// -1 stands for no number.
+static void MapOptional(Fields f, const char* key, int32_t& number) {
+  if (f.reading() || number != -1) f(key, number, -1);
+}
+
+static void Map(Fields f, WaybillCardImage& r) {
+  MapOptional(f, "Type", r.Type);
+  f("Offset", r.Offset);
+  f("Length", r.Length);
+}
+
+static void Map(Fields f, WaybillIdCard& r) {
+  f.unlessEmpty("Number", r.Number);
+  f("Image", r.Image, r.ImageNum);
+  f.unlessEmpty("Name", r.Name);
+  MapOptional(f, "Gender", r.Gender);
+  f.unlessEmpty("Nation", r.Nation);
+  f.unlessEmpty("BirthDate", r.BirthDate);
+  f.unlessEmpty("Address", r.Address);
+}
+
+static void Map(Fields f, WaybillImage& r) {
+  MapOptional(f, "Type", r.Type);
+  f("Offset", r.Offset);
+  f("Length", r.Length);
+  f.unlessEmpty("Agent", r.Agent);
+  f.unlessEmpty("GoodsName", r.GoodsName);
+  f.unlessEmpty("GoodsType", r.GoodsType);
+  f.unlessEmpty("FlightNumber", r.FlightNumber);
+  f.unlessEmpty("Departure", r.Departure);
+  f.unlessEmpty("Arrival", r.Arrival);
+  f("Quantity", r.Quantity);
+  f.unlessEmpty("FlightDate", r.FlightDate);
+  f("Weight", r.Weight);
+}
+
+void Map(Fields f, WaybillInfo& r) {
+  f.unlessEmpty("Number", r.Number);
+  f("IDCardInfo", r.IDCardInfo, r.IDCardInfoNum);
+  f("ImageInfo", r.ImageInfo, r.ImageInfoNum);
+}
+
+static void Map(Fields f, XRayObjectItem& r) {
+  if (f.reading()) f.inRange("Grade", r.Grade, 0, 2, -1);
+  else MapOptional(f, "Grade", r.Grade);
+  f("Similarity", r.Similarity);
+  if (f.reading() || r.Type) f("Type", r.Type, XRayObjectTypeNames);
+  if (f.reading() || !r.Type) f("Type", r.TypeText);
+  f("BoundingBox", r.BoundingBox);
+  f("CommonObjectType", r.CommonObjectType);
+  if (f.reading()) r.CommonGrade = f.has("CommonGrade") ? f["CommonGrade"].asUInt() + 1 : 0;
+  else if (r.CommonGrade) f["CommonGrade"].store(r.CommonGrade - 1);
+}
+
+static void Map(Fields f, XRayPicture& r) {
+  f("Offset", r.Offset);
+  f("Length", r.Length);
+}
+
+void Map(Fields f, XRayPackageInfo& r) {
+  f("PackageTag", r.PackageTag);
+  if (f.reading() || r.UseLists) {
+    f("MainViewInside", r.AllMainViewInside, r.MainViewTotal);
+    f("SlaveViewInside", r.AllSlaveViewInside, r.SlaveViewTotal);
+  }
+  if (f.reading() || !r.UseLists) {
+    f("MainViewInside", r.MainViewInside, r.MainViewInsideNum);
+    f("SlaveViewInside", r.SlaveViewInside, r.SlaveViewInsideNum);
+  }
+  f("ImageInfo", r.ImageInfo, r.ImageInfoNum);
+  f.unlessEmpty("InspectorID", r.InspectorID);
+}
+
+}  // namespace Quorin

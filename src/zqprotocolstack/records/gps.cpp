@@ -38,8 +38,7 @@ void Map(Fields f, GpsInfo& r) {
   f.inRange("PositioningResult", r.PositioningResult, 0, 1, 2);
   f("WorkStatus", r.WorkStatus);
   f("AlarmPoints", r.AlarmPoints, r.AlarmPointsNum);
-  for (int i = 0; i < r.AlarmPointsNum; ++i)
-    r.AlarmPoints[i] = int32_t(AlarmTypeToEventCode(uint32_t(r.AlarmPoints[i])));
+  for (int i = 0; i < r.AlarmPointsNum; ++i) r.AlarmPoints[i] = AlarmTypeToEventCode(r.AlarmPoints[i]);
   f("SNR", r.SNR);
   f("Source", r.Source, "GPS,InertialNavigation");
   f("SignalStrength", r.SignalStrength);

@@ -40,8 +40,8 @@ static int32_t CategoryOf(const char* name) {
   static constexpr struct {
     const char* word;
     int32_t category;
-  } Words[] = {{"Record", 5}, {"Playback", 8}, {"RemoteDevice", 9}, {"Log", 7},   {"Account", 6},
-               {"Event", 4},  {"Storage", 3},  {"Config", 2},       {"System", 1}};
+  } Words[] = {{"Playback", 8}, {"Record", 5},  {"Log", 7},    {"RemoteDevice", 9}, {"Storage", 3},
+               {"Event", 4},    {"Account", 6}, {"System", 1}, {"Config", 2}};
   for (const auto& [word, category] : Words)
     if (std::strstr(name, word)) return category;
   return 0;

@@ -44,7 +44,7 @@ void Map(Fields f, NET_EMERGENCY_FILE_INFO& r) {
   f("Length", r.length);
   MapDateTimeUtcZ(f["StartTimeRealUTC"], r.startTimeRealUtc);
   MapDateTimeUtcZ(f["EndTimeRealUTC"], r.endTimeRealUtc);
-  int32_t flags;
+  int32_t flags = 0;
   f("Flags", r.flags, flags, ",Timing,Event,Marked,Card,Tag,Restrict");
   f("Remark", r.remark);
   Map(f, r.extension);

@@ -1,0 +1,30 @@
+// When a camera changes between day and night, and two texts that it writes into its picture.
+#pragma once
+#include "Mapping/points.h"
+
+namespace Quorin {
+
+struct DayNightProfile {
+  int32_t Type;  // 1 electronic, 2 mechanical
+  int32_t Mode;  // 1 colour, 2 by brightness, 3 black and white, 4 by light sensor, 5 by gain, 6 by alarm input, 7 IO
+  int32_t Sensitivity, Delay;
+};
+struct VideoInDayNight {
+  DayNightProfile Profiles[3];
+};
+static_assert(sizeof(VideoInDayNight) == 48);
+
+struct OsdLineSpacing {
+  uint32_t OSDLineSpacing;
+};
+
+struct EncodeBlendWidget {  // how many came and went
+  Bool EncodeBlend;
+  ColorEx FrontColor, BackColor;
+  int32_t TextAlign;  // 1 left, 2 centred, ... 0 unknown
+  RectEx Rect;
+  Bool ShowEnterNum, ShowExitNum;
+};
+static_assert(sizeof(EncodeBlendWidget) == 76);
+
+}  // namespace Quorin

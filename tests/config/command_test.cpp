@@ -1,0 +1,90 @@
+// The habits of the tables, seen through the exported functions.
+#include "client.h"
+#include "config/check_command.h"
+#include "config/media/day_night.h"
+
+static const std::string Channel = ListOf(3, R"({"Type":"Mechanism","Delay":4})");
+
+TEST(Commands, Arguments) {
+  char out[4000];
+  int32_t length = 7;
+  const std::string reply = Reply("{}");
+  EXPECT_EQ(CLIENT_ParseData("videowidget2", reply.c_str(), out, 4, &length), 1);  // in any case
+  EXPECT_EQ(CLIENT_ParseData("VideoWidget2 ", reply.c_str(), out, 4, &length), 0);
+  EXPECT_EQ(CLIENT_ParseData(nullptr, reply.c_str(), out, 4, &length), 0);
+  EXPECT_EQ(CLIENT_ParseData("VideoWidget2", nullptr, out, 4, &length), 0);
+  EXPECT_EQ(CLIENT_ParseData("VideoWidget2", reply.c_str(), nullptr, 4, &length), 0);
+  EXPECT_EQ(CLIENT_ParseData("VideoWidget2", reply.c_str(), out, 3, &length), 0);
+  EXPECT_EQ(length, 11);
+  EXPECT_EQ(CLIENT_ParseData("VideoWidget2", reply.c_str(), out, 4, nullptr), 1);
+  EXPECT_EQ(CLIENT_PacketData("VideoWidget2", nullptr, 4, out, 100), 0);
+  EXPECT_EQ(CLIENT_PacketData("VideoWidget2", out, 4, nullptr, 100), 0);
+  EXPECT_EQ(CLIENT_PacketData("VideoWidget2", out, 4, out, 0), 0);
+}
+
+TEST(Commands, Tables) {
+  struct Case {
+    const char* command;
+    std::string reply;
+    int good, added;
+  };
+  const Case cases[] = {
+      {"VideoWidget2", Reply("[{},{},{}]"), 1, 8},  // room for two
+      {"VideoWidget2", Reply("[null,{},{}]"), 1, 4},
+      {"VideoWidget2", Reply("[{},null]"), 1, 4},
+      {"VideoWidget2", Reply("{}"), 1, 4},
+      {"VideoWidget2", Reply("[]"), 1, 4},
+      {"VideoWidget2", Reply("null"), 1, 0},
+      {"VideoWidget2", R"({"result":true})", 1, 0},
+      {"VideoWidget2", R"({"result":false,"params":{"table":{}}})", 0, 0},
+      {"VideoWidget2", R"({"params":{"table":{}}})", 0, 0},
+      {"VideoWidget2", "[1", 0, 0},
+      {"VideoInDayNight", Reply("[" + Channel + ",[]]"), 1, 96},
+      {"VideoInDayNight", Reply("[[]," + Channel + "]"), 1, 96},
+      {"VideoInDayNight", Reply(Channel), 1, 48},
+      {"VideoInDayNight", Reply("[[],[]]"), 1, 96},
+  };
+  for (const Case& c : cases) {
+    SCOPED_TRACE(c.command + c.reply);
+    VideoInDayNight records[2];
+    const uint32_t room = FindCommand(c.command)->record.size * 2 + 1;
+    int32_t length = 100;
+    EXPECT_EQ(CLIENT_ParseData(c.command, c.reply.c_str(), records, std::min(room, 96u), &length), c.good);
+    EXPECT_EQ(length, 100 + c.added);
+  }
+}
+
+TEST(Commands, Texts) {
+  const OsdLineSpacing records[2] = {{3}, {4}};
+  const std::string one = Line(R"({"OSDLineSpacing":3})");
+  const struct {
+    uint32_t size, room;
+    std::string text;
+  } cases[] = {{8, 100, Line(R"([{"OSDLineSpacing":3},{"OSDLineSpacing":4}])")},
+               {7, uint32_t(one.size()) + 1, one},
+               {7, uint32_t(one.size()), "failed"},
+               {3, 6, "null\n"},
+               {3, 5, "failed"}};
+  for (const auto& c : cases) {
+    std::vector<char> text(c.room, 'x');
+    const int good = CLIENT_PacketData("VideoWidget2", records, c.size, text.data(), c.room);
+    EXPECT_EQ(good ? text.data() : "failed", c.text);
+  }
+}
+
+TEST(DayNight, BothWays) {
+  Buffer<VideoInDayNight> r("VideoInDayNight", 2);
+  EXPECT_TRUE(r.parse(Reply("[" + Channel + R"(,[{"Type":"mechanism"},{},{}]])")));
+  EXPECT_EQ(Values(r[0].Profiles[2].Type, r[0].Profiles[2].Delay, r[1].Profiles[0].Type), "2 4 0");
+  r[0].Profiles[1].Mode = 9;
+  EXPECT_TRUE(Has(Tree(r.pack())[0][1], R"({"Type":"Mechanism","Mode":"","Delay":4,"Sensitivity":0})"));
+}
+
+TEST(DayNight, NumbersInThePicture) {
+  Buffer<EncodeBlendWidget> r("VideoWidgetNumberStat");
+  EXPECT_TRUE(r.parse(Reply(R"({"TextAlign":17,"FrontColor":[1,2,3],"BackColor":[1,2,3,4],"ShowExitNum":true})")));
+  EXPECT_EQ(Values(r->TextAlign, r->FrontColor.dwSize, r->FrontColor.red, r->BackColor.alpha, r->ShowExitNum),
+            "4 20 0 4 1");
+  r->BackColor.dwSize = 0;
+  EXPECT_TRUE(Has(Tree(r.pack()), R"({"TextAlign":17,"BackColor":null,"FrontColor":[0,0,0,0]})"));
+}

@@ -1,0 +1,90 @@
+#include "config/device/client_settings.h"
+
+#include <algorithm>
+#include <cstdio>
+
+#include "config/command.h"
+
+namespace Quorin {
+
+// The addresses, each with a switch.
+static void MapAddresses(Fields f, const char* key, char (&addresses)[1024][96], int32_t& count, const char* switchKey,
+                         Bool (&switches)[1024]) {
+  if (f.writing()) f[key].storeEmptyList();
+  f(key, addresses, count);
+  int32_t switched = count;
+  f(switchKey, switches, switched);
+}
+
+void Map(Fields f, CFG_ACCESS_FILTER_INFO& r) {
+  f("Enable", r.bEnable);
+  f("Type", r.emType, Names("BannedList,TrustList").writeOthersAs(1));
+  MapAddresses(f, "TrustList", r.szTrustList, r.nTrustListNum, "TrustEnable", r.bTrustEnable);
+  MapAddresses(f, "BannedList", r.szBannedList, r.nBannedListNum, "BannedEnable", r.bBannedEnable);
+}
+
+void Map(Fields f, CFG_REMOTE_EVENT_INFO& r) {
+  f("Enable", r.bEnable);
+  f("Device", r.szDevice);
+  f("Code", r.szCode);
+  f("Index", r.nIndex);
+  f("SensorType", r.emSensorType, Names("NC,NO").omitOthers(), r.bSensorType);
+  f("EventHandler", r.stuEventHandler);
+}
+
+void Map(Fields f, CFG_CLIENT_CUSTOM_DATA_INFO& r) {
+  f("Description", r.szDescription);
+  if (r.pData && f.writing()) f["Data"].store(r.pData);
+  else if (r.pData) std::snprintf(r.pData, r.nDataLen, "%s", f["Data"].isString() ? f["Data"].asText() : "");
+  if (f.reading()) r.bBinary = f.has("Binary") && f["Binary"].isArray();
+  if (r.bBinary) f("Binary", r.nBinary, r.nBinaryNum);
+}
+
+bool Map(Fields f, CFG_DEVICE_KEEP_ALIVE_INFO& r) {
+  if (f.writing() && r.nInterval < 10) return false;
+  f.ifPresent("Enable", r.bEnable);
+  f.ifPresent("Interval", r.nInterval);
+  f.ifPresent("FailTimes", r.nFailTimes);
+  f.ifPresent("WaitBootTime", r.nWaitBootTime);
+  return true;
+}
+
+void Map(Fields f, CFG_ALARM_BELL_INFO& r) {
+  f("Delay", r.nDelay);
+  f("Enable", r.bEnable);
+}
+
+void Map(Fields f, CFG_PHONE_EVENT_NOTIFY_INFO& r) {
+  f.ifPresent("Enable", r.bEnable);
+  if (f.writing()) f["Contacts"].storeEmptyList();
+  if (f.has("Contacts")) f.strict("Contacts", r.szContacts, r.nContactsNum);
+}
+
+void Map(Fields f, CFG_COMM_SUBSCRIBE_INFO& r) {
+  if (f.reading() && !f.isArray()) return;
+  if (f.reading()) r.nReadCycleNum = std::min(f.size(), 16u);
+  for (uint32_t i = 0; i < r.nReadCycleNum && i < 16; ++i) f[int(i)].ifPresent("ReadCycle", r.nReadCycle[i]);
+}
+
+extern const Rows<Command> ClientSettingCommands = {
+    Row<CFG_ACCESS_FILTER_INFO>("AccessFilter", {.arrays = false}, NullForShort),
+    Row<CFG_REMOTE_EVENT_INFO>(
+        "RemoteEvent", {.missing = ParseRules::FailsWithLength, .other = ParseRules::FailsWithLength, .objects = false},
+        {.root = PackRules::Array, .clears = false, .cutsNewline = false}),
+    Row<CFG_CLIENT_CUSTOM_DATA_INFO>(
+        "ClientCustomData", {.clears = ParseRules::Nothing, .missing = ParseRules::ReadsEmpty, .arrays = false},
+        {.exact = true, .clears = false, .cutsNewline = false}),
+    Row<CFG_DEVICE_KEEP_ALIVE_INFO>("DeviceKeepAlive",
+                                    {.clears = ParseRules::Nothing,
+                                     .missing = ParseRules::ReadsEmpty,
+                                     .other = ParseRules::ReadsEmpty,
+                                     .arrays = false},
+                                    WholeText),
+    Row<CFG_ALARM_BELL_INFO>(
+        "AlarmBell", {.clears = ParseRules::Nothing, .missing = ParseRules::Fails, .other = ParseRules::SucceedsUntold},
+        {.root = PackRules::ArrayUnlessOne, .clears = false, .cutsNewline = false}),
+    Row<CFG_PHONE_EVENT_NOTIFY_INFO>("PhoneEventNotify", OneKept, WholeText),
+    Row<CFG_COMM_SUBSCRIBE_INFO>("CommSubscribe", OneKept, WholeText),
+};
+
+}  // namespace Quorin

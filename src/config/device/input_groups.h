@@ -1,0 +1,36 @@
+// Video inputs that come from other devices, in groups.
+#pragma once
+#include "config/device/remote_device.h"
+
+namespace Quorin {
+
+struct CFG_VIDEO_INPUT_GROUP_INPUT_INFO {
+  char szDevice[32];
+  uint32_t nChannel, nInterval;
+  int32_t emStream;            // 1 main, 2 to 4 extra 1 to 3
+  int32_t emConnectingMethod;  // 1 directly, 2 through the platform
+  char szUserName[128], szPassWord[128], szSerialNo[64];
+  uint8_t byReserved1[128];
+  CFG_REMOTE_DEVICE_INFO stuDeviceInfo;
+  uint8_t byReserved2[256];
+};
+static_assert(sizeof(CFG_VIDEO_INPUT_GROUP_INPUT_INFO) == 1824);
+
+struct CFG_VIDEO_INPUT_GROUP_ENTRY_INFO {
+  char szName[32];  // that of the member in the table
+  char szControlID[32];
+  int32_t nReserved;
+  int32_t nInputCount;
+  CFG_VIDEO_INPUT_GROUP_INPUT_INFO stuInputs[64];
+  uint8_t byReserved[256];
+};
+static_assert(sizeof(CFG_VIDEO_INPUT_GROUP_ENTRY_INFO) == 117064);
+
+struct CFG_VIDEO_INPUT_GROUP_INFO {
+  uint8_t byReserved[8];
+  int32_t nMaxGroupCount, nRetGroupCount;
+  CFG_VIDEO_INPUT_GROUP_ENTRY_INFO* pstuGroups;  // the caller's, with room for nMaxGroupCount
+};
+static_assert(sizeof(CFG_VIDEO_INPUT_GROUP_INFO) == 24);
+
+}  // namespace Quorin

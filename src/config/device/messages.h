@@ -1,0 +1,44 @@
+// How a device sends mail and messages, and who may wake it by telephone.
+#pragma once
+#include "Mapping/types.h"
+
+namespace Quorin {
+
+struct CFG_EMAIL_INFO {
+  ExactBool bEnable, bSslEnable, bTlsEnable;
+  char szAddress[256];
+  int32_t nPort;
+  char szUserName[64], szPassword[64];
+  ExactBool bAnonymous;
+  char szSendAddress[256];
+  CountOrNone nReceiverNum;
+  char szReceivers[100][256], szTitle[256];
+  ExactBool bOnlyAttachment, bAttachEnable;
+  int32_t nSendInterv;
+  Given bHealthReportValid;
+  ExactBool bHealthReportEnable;
+  int32_t nHealthReportInterval;
+  Bool bAuthentication;
+};
+static_assert(sizeof(CFG_EMAIL_INFO) == 26548);
+
+struct CFG_MOBILE_INFO {
+  Bool bMessageEnable;
+  int32_t emMessageType;  // 1 SMS, 2 MMS
+  char szMessageTitle[128];
+  int32_t nReceiverNum;
+  char szReceivers[100][32];
+  Bool bDialInEnable;
+  char szCallers[100][16];
+  int32_t nCallerNum;
+  int32_t emActivationMode;  // 1 normal, 2 always
+  int32_t emActivationRule;  // 1 one caller, 2 all of them
+  uint8_t byReserved[256];
+};
+static_assert(sizeof(CFG_MOBILE_INFO) == 5212);
+
+struct CFG_STP_INFO {
+  Bool bEnable;
+};
+
+}  // namespace Quorin

@@ -1,0 +1,117 @@
+#include "config/device/platforms.h"
+
+#include <algorithm>
+
+#include "config/command.h"
+
+namespace Quorin {
+
+void Map(Fields f, CFG_VSP_GAYS_ITEM_INFO& r) {
+  f.strict("id", r.szId);
+  f.strict("alarmLevel", r.nAlarmLevel);
+}
+
+void Map(Fields f, CFG_VSP_GAYS_INFO& r) {
+  f.strict("Enable", r.bEnable);
+  f.strict("sipSvrId", r.szSipSvrId);
+  f.strict("domain", r.szDomain);
+  f.strict("sipSvrIp", r.szSipSvrIp);
+  f.strict("deviceId", r.szDeviceId);
+  f.strict("password", r.szPassword);
+  f.strict("localSipPort", r.nLocalSipPort);
+  f.strict("sipSvrPort", r.nSipSvrPort);
+  f.strict("sipRegExpires", r.nSipRegExpires);
+  f.strict("keepAliveCircle", r.nKeepAliveCircle);
+  f.strict("maxTimeoutTimes", r.nMaxTimeoutTimes);
+  f.strict("civilCode", r.szCivilCode);
+  f.strict("intervideoID", r.szIntervideoID);
+  f("channelInfo", r.stuChannelInfo, r.nChannelInfoCount);
+  f("alarmInfo", r.stuAlarmInfo, r.nAlarmInfoCount);
+  if (f.reading()) return;
+  f["channelSum"].store(std::min<uint32_t>(r.nChannelInfoCount, 256));
+  f["alarmInSum"].store(std::min<uint32_t>(r.nAlarmInfoCount, 32));
+}
+
+bool Map(Fields f, CFG_RTMP_INFO& r) {
+  if (f.reading() && !f.size()) return false;
+  f.strict("Enable", r.bEnable);
+  f.strict("Address", r.szAddress);
+  f.strict("Port", r.nPort);
+  f("MainChannels", r.nMainChannels, r.nMainChannelCount);
+  f("ExtraChannels", r.nExtraChannels, r.nExtraChannelCount);
+  f.strict("CustomPath", r.szCustomPath);
+  f.strict("StreamPath", r.szStreamPath);
+  return true;
+}
+
+bool Map(Fields f, CFG_EMERGENCY_RECORD_FOR_PULL_INFO& r) {
+  if (f.reading()) r.nCount = f.isObject() ? int32_t(std::min(f.size(), 8u)) : 0;
+  for (uint32_t i = 0; i < uint32_t(r.nCount) && i < 8; ++i) {
+    CFG_EMERGENCY_RECORD_ITEM_INFO& entry = r.stuEntries[i];
+    if (f.writing() && !entry.szName[0]) return false;
+    const Fields item = f.named(int(i), entry.szName);
+    item("Enable", entry.bEnable);
+    item("MaxTime", entry.nMaxTime);
+  }
+  return true;
+}
+
+void Map(Fields f, CFG_REGISTER_SERVER_ADDRESS_INFO& r) {
+  f.ifPresent("Port", r.nPort);
+  f.ifPresent("Address", r.szAddress);
+  f("Enable", r.bEnable, r.bEnableValid);
+}
+
+void Map(Fields f, CFG_REGISTER_SERVER_INFO& r) {
+  f("Enable", r.bEnable);
+  f("DeviceID", r.szDeviceID);
+  f("Servers", r.stuServers, r.nServersNum);
+}
+
+void Map(Fields f, CFG_REGISTER_SERVER_VEHICLE_INFO& r) {
+  f("Enable", r.bEnable);
+  f("RepeatEnable", r.bRepeatEnable);
+  f("DeviceID", r.szDeviceID);
+  f("SendInterval", r.nSendInterval);
+  f("Address", r.szAddress);
+  f("Port", r.nPort);
+  f("SendPolicy", r.emSendPolicy, Names("Timing,Event").unknown(-1).omitOthers());
+  f("TestAddress", r.szTestAddress);
+  f("TestPort", r.nTestPort);
+}
+
+// The first server stands alone, if the device has it, the others in a list.
+static void MapRegisterServers(Fields f, CFG_DVRIP_INFO& r) {
+  uint32_t n = f.reading() ? f.has("RegisterServer") : std::min<uint32_t>(r.nRegisterServerNum, 10);
+  if (n) f("RegisterServer", r.stuRegisterServers[0]);
+  const Fields others = f["RegisterServerEx"];
+  const uint32_t first = f.reading() ? n : 1;
+  if (f.reading() && others.isArray()) n = std::min(n + others.size(), 10u);
+  for (uint32_t i = first; i < n; ++i) Map(others[int(i - first)], r.stuRegisterServers[i]);
+  if (f.reading()) r.nRegisterServerNum = n;
+}
+
+void Map(Fields f, CFG_DVRIP_INFO& r) {
+  f("TCPPort", r.nTCPPort);
+  f("SSLPort", r.nSSLPort);
+  f("UDPPort", r.nUDPPort);
+  f("MaxConnections", r.nMaxConnections);
+  f("MCASTEnable", r.bMCASTEnable);
+  f("MCASTPort", r.nMCASTPort);
+  f("MCASTAddress", r.szMCASTAddress);
+  MapRegisterServers(f, r);
+  f.orNull("StreamPolicy", r.emStreamPolicy, AnyCase(Names("None,Quality,Fluency,AutoAdapt").from(1).omitOthers()));
+  f.ifPresent("RegisterServerVehicle", r.stuRegisterServerVehicle);
+}
+
+void Map(Fields f, CFG_AIO_APP_CONFIG_INFO& r) { f("Address", r.szAddress); }
+
+extern const Rows<Command> PlatformCommands = {
+    Row<CFG_VSP_GAYS_INFO>("VSP_GAYS", OneKept, WholeText),
+    Row<CFG_RTMP_INFO>("RTMP", OneKept, WholeText),
+    Row<CFG_EMERGENCY_RECORD_FOR_PULL_INFO>("EmergencyRecordForPull", OneCleared, WholeText),
+    Row<CFG_DVRIP_INFO>("DVRIP", OneCleared, NullForShort),
+    Row<CFG_AIO_APP_CONFIG_INFO>("AIOAppConfig", OneCleared, NullForShort),
+};
+
+}  // namespace Quorin

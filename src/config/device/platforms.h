@@ -1,0 +1,91 @@
+// Platforms and servers that a device reports and streams to.
+#pragma once
+#include "Mapping/types.h"
+
+namespace Quorin {
+
+struct CFG_VSP_GAYS_ITEM_INFO {
+  char szId[64];
+  int32_t nAlarmLevel;
+};
+struct CFG_VSP_GAYS_INFO {
+  Bool bEnable;
+  char szSipSvrId[64], szDomain[256], szSipSvrIp[32], szDeviceId[64], szPassword[64];
+  uint16_t nLocalSipPort, nSipSvrPort;
+  int32_t nSipRegExpires, nKeepAliveCircle, nMaxTimeoutTimes;
+  char szCivilCode[64], szIntervideoID[64];
+  uint16_t nChannelInfoCount, nAlarmInfoCount;
+  CFG_VSP_GAYS_ITEM_INFO stuChannelInfo[256], stuAlarmInfo[32];
+};
+static_assert(sizeof(CFG_VSP_GAYS_INFO) == 20216);
+
+struct CFG_RTMP_INFO {
+  Bool bEnable;
+  char szAddress[256];
+  int32_t nPort;
+  CountOrNone nMainChannelCount;
+  int32_t nMainChannels[1024];
+  CountOrNone nExtraChannelCount;
+  int32_t nExtraChannels[1024];
+  char szCustomPath[256], szStreamPath[256];
+};
+static_assert(sizeof(CFG_RTMP_INFO) == 8976);
+
+struct CFG_EMERGENCY_RECORD_ITEM_INFO {
+  char szName[128];  // that of the member in the table
+  Bool bEnable;
+  int32_t nMaxTime;
+};
+struct CFG_EMERGENCY_RECORD_FOR_PULL_INFO {
+  int32_t nCount;
+  CFG_EMERGENCY_RECORD_ITEM_INFO stuEntries[8];
+};
+static_assert(sizeof(CFG_EMERGENCY_RECORD_FOR_PULL_INFO) == 1092);
+
+struct CFG_REGISTER_SERVER_ADDRESS_INFO {
+  int32_t nPort;
+  char szAddress[256];
+  Given32 bEnableValid;
+  Bool bEnable;
+  uint8_t byReserved[64];
+};
+static_assert(sizeof(CFG_REGISTER_SERVER_ADDRESS_INFO) == 332);
+
+struct CFG_REGISTER_SERVER_INFO {
+  Bool bEnable;
+  char szDeviceID[256];
+  CountOrNone nServersNum;
+  CFG_REGISTER_SERVER_ADDRESS_INFO stuServers[10];
+};
+static_assert(sizeof(CFG_REGISTER_SERVER_INFO) == 3584);
+
+struct CFG_REGISTER_SERVER_VEHICLE_INFO {
+  Bool bEnable, bRepeatEnable;
+  char szDeviceID[256];
+  int32_t nSendInterval;
+  char szAddress[256];
+  int32_t nPort;
+  int32_t emSendPolicy;  // 0 timed, 1 at events, -1 neither
+  char szTestAddress[256];
+  int32_t nTestPort;
+};
+static_assert(sizeof(CFG_REGISTER_SERVER_VEHICLE_INFO) == 792);
+
+struct CFG_DVRIP_INFO {
+  int32_t nTCPPort, nSSLPort, nUDPPort, nMaxConnections;
+  ExactBool bMCASTEnable;
+  int32_t nMCASTPort;
+  char szMCASTAddress[256];
+  CountOrNone nRegisterServerNum;
+  CFG_REGISTER_SERVER_INFO stuRegisterServers[10];
+  int32_t emStreamPolicy;  // 1 none, 2 for quality, 3 for fluency, 4 automatic
+  CFG_REGISTER_SERVER_VEHICLE_INFO stuRegisterServerVehicle;
+  uint8_t byReserved[1024];
+};
+static_assert(sizeof(CFG_DVRIP_INFO) == 37944);
+
+struct CFG_AIO_APP_CONFIG_INFO {
+  char szAddress[16];
+};
+
+}  // namespace Quorin

@@ -1,0 +1,87 @@
+#include "config/device/regional.h"
+
+#include "config/command.h"
+
+namespace Quorin {
+
+#define OLDER_LANGUAGES                                                                                         \
+  "English,SimpChinese,TradChinese,Italian,Spanish,Japanese,Russian,French,German,Portugal,Turkey,Poland,"      \
+  "Romanian,Hungarian,Finnish,Estonian,Korean,Farsi,Dansk,Czechish,Bulgaria,Slovakian,Slovenia,Croatian,Dutch," \
+  "Greek,Ukrainian,Swedish,Serbian,Vietnamese,Lithuanian,Filipino,Arabic,Catalan,Latvian,Thai,Hebrew,Bosnian"
+constexpr Names EventLanguageNames = OLDER_LANGUAGES;
+constexpr Names LanguageNames = AnyCase(
+    OLDER_LANGUAGES
+    ",Portuguese,Polish,Czech,SpanishEU,Norwegian,Indonesia,PortugalBR,BritishEnglish,TradChinese2,Kazakh,Bengali,"
+    "Gujarati,Hindi,Tamil,Malayalam,Telugu,Kannada,Marathi");
+#undef OLDER_LANGUAGES
+
+void Map(Fields f, CFG_DST_TIME_INFO& r) {
+  f("Year", r.nYear);
+  f("Month", r.nMonth);
+  f("Week", r.nWeek);
+  f("Day", r.nDay);
+  f("Hour", r.nHour);
+  f("Minute", r.nMinute);
+}
+
+void Map(Fields f, CFG_LOCALES_INFO& r) {
+  f("TimeFormat", r.szTimeFormat);
+  f("DSTEnable", r.bDSTEnable);
+  f("DSTStart", r.stuDSTStart);
+  f("DSTEnd", r.stuDSTEnd);
+  f("WeekEnable", r.bWeekEnable);
+  f("WorkDay", r.ucWorkDay);
+}
+
+bool Map(Fields f, CFG_LANGUAGE_INFO& r) {  // the table is the name alone
+  if (f.reading() && !f.isString()) return false;
+  f.name(r.emLanguage, LanguageNames.omitOthers());
+  if (f.reading()) f.name(r.emLanguage, AnyCase(Names("Indonesian").from(43).keepUnknown()));
+  return true;
+}
+
+void Map(Fields f, CFG_AUTO_MAINTAIN_INFO& r) {
+  f("AutoRebootDay", r.nAutoRebootDay);
+  f("AutoRebootHour", r.nAutoRebootHour);
+  f("AutoRebootMinute", r.nAutoRebootMinute);
+  f("AutoShutdownDay", r.nAutoShutdownDay);
+  f("AutoShutdownHour", r.nAutoShutdownHour);
+  f("AutoShutdownMinute", r.nAutoShutdownMinute);
+  f("AutoStartUpDay", r.nAutoStartUpDay);
+  f("AutoStartUpHour", r.nAutoStartUpHour);
+  f("AutoStartUpMinute", r.nAutoStartUpMinute);
+  f("AutoRebootEnable", r.bAutoRebootEnable);
+  f("AutoShutDelay", r.nAutoShutDelay);
+}
+
+void Map(Fields f, CFG_NTP_SERVER_INFO& r) {
+  f("Enable", r.bEnable);
+  f("Address", r.szAddress);
+  f("Port", r.nPort);
+}
+
+void Map(Fields f, CFG_NTP_INFO& r) {
+  f.ifPresent("Enable", r.bEnable);
+  f.ifPresent("Address", r.szAddress);
+  f.ifPresent("Port", r.nPort);
+  f.ifPresent("UpdatePeriod", r.nUpdatePeriod);
+  f.ifPresent("TimeZone", r.nTimeZone);
+  f.ifPresent("TimeZoneDesc", r.szTimeZoneDesc);
+  f.ifPresent("Tolerance", r.nTolerance);
+  if (f.has("ServerList")) f.strict("ServerList", r.stuServers, r.nServerCount);
+}
+
+void Map(Fields f, CFG_APP_EVENT_LANGUAGE_INFO& r) {
+  f("CurrLanguage", r.emCurrLanguage, EventLanguageNames);
+  f("AllLanguages", r.emAllLanguages, r.nAllLanguagesCount, EventLanguageNames);
+}
+
+extern const Rows<Command> RegionalCommands = {
+    Row<CFG_LOCALES_INFO>("Locales", {.arrays = false}, NullForShort),
+    Row<CFG_LANGUAGE_INFO>("Language", {.other = ParseRules::ReadsEmpty, .arrays = false}, NullForShort),
+    Row<CFG_AUTO_MAINTAIN_INFO>("AutoMaintain", {.arrays = false}, NullForShort),
+    Row<CFG_NTP_INFO>("NTP", OneKept, {.exact = true, .clears = false, .cutsNewline = false}),
+    Row<CFG_APP_EVENT_LANGUAGE_INFO>("AppEventLanguage", OneKept, WholeText),
+};
+
+}  // namespace Quorin

@@ -1,0 +1,63 @@
+// A device's language, clock and maintenance.
+#pragma once
+#include "Mapping/types.h"
+
+namespace Quorin {
+
+struct CFG_DST_TIME_INFO {
+  uint32_t dwSize;
+  int32_t nYear, nMonth, nWeek, nDay, nHour, nMinute;
+};
+static_assert(sizeof(CFG_DST_TIME_INFO) == 28);
+
+struct CFG_LOCALES_INFO {
+  uint32_t dwSize;
+  char szTimeFormat[32];
+  Bool bDSTEnable;
+  CFG_DST_TIME_INFO stuDSTStart, stuDSTEnd;
+  Bool bWeekEnable;
+  uint8_t ucWorkDay;
+};
+static_assert(sizeof(CFG_LOCALES_INFO) == 104);
+
+struct CFG_LANGUAGE_INFO {
+  uint32_t dwSize;
+  int32_t emLanguage;  // 0 English, 1 simplified Chinese ... 55 Marathi
+};
+static_assert(sizeof(CFG_LANGUAGE_INFO) == 8);
+
+struct CFG_AUTO_MAINTAIN_INFO {
+  uint32_t dwSize;
+  int32_t nAutoRebootDay, nAutoRebootHour, nAutoRebootMinute;
+  int32_t nAutoShutdownDay, nAutoShutdownHour, nAutoShutdownMinute;
+  int32_t nAutoStartUpDay, nAutoStartUpHour, nAutoStartUpMinute;
+  Bool bAutoRebootEnable;
+  int32_t nAutoShutDelay;
+};
+static_assert(sizeof(CFG_AUTO_MAINTAIN_INFO) == 48);
+
+struct CFG_NTP_SERVER_INFO {
+  Bool bEnable;
+  char szAddress[256];
+  int32_t nPort;
+};
+struct CFG_NTP_INFO {
+  Bool bEnable;
+  char szAddress[256];
+  int32_t nPort;
+  uint32_t nUpdatePeriod, nTimeZone;
+  char szTimeZoneDesc[128];
+  CountOrNone nServerCount;
+  CFG_NTP_SERVER_INFO stuServers[4];
+  int32_t nTolerance;
+};
+static_assert(sizeof(CFG_NTP_INFO) == 1464);
+
+struct CFG_APP_EVENT_LANGUAGE_INFO {
+  int32_t emCurrLanguage;  // the first 38 of the languages above
+  CountOrNone nAllLanguagesCount;
+  int32_t emAllLanguages[32];
+};
+static_assert(sizeof(CFG_APP_EVENT_LANGUAGE_INFO) == 136);
+
+}  // namespace Quorin

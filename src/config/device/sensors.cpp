@@ -1,0 +1,49 @@
+#include "config/device/sensors.h"
+
+#include "config/command.h"
+
+namespace Quorin {
+
+void Map(Fields f, CFG_IOT_INFRARED_DETECT_INFO& r) {
+  f.all("Enable", r.bEnable);
+  f("DetectRadius", r.nDetectRadius);
+}
+
+void Map(Fields f, CFG_IOT_RECORD_HANDLE_INFO& r) {
+  f("Enable", r.bEnable);
+  f("RecordTime", r.nRecordTime);
+}
+
+void Map(Fields f, CFG_IOT_SNAP_HANDLE_INFO& r) {
+  f("Enable", r.bEnable);
+  f("SnapNum", r.nSnapNum);
+}
+
+void Map(Fields f, CFG_OIL_MASS_INFO& r) {
+  f.ifPresent("TankVolume", r.nTankVolume);
+  f.ifPresent("NotifyInterval", r.nNotifyInterval);
+  f.ifPresent("LowOil", r.nLowOil);
+  f.ifPresent("AlarmInterval", r.nAlarmInterval);
+}
+
+void Map(Fields f, CFG_TELNET_INFO& r) { f("Enable", r.bEnable); }
+
+constexpr ParseRules IotTable = {
+    .result = ParseRules::MustBeBool, .clears = ParseRules::Nothing, .other = ParseRules::Succeeds};
+constexpr PackRules IotText = {.root = PackRules::ArrayUnlessOne, .clears = false, .cutsNewline = false};
+
+extern const Rows<Command> SensorCommands = {
+    Row<CFG_IOT_INFRARED_DETECT_INFO>("IOT_InfraredDetect", IotTable, IotText),
+    Row<CFG_IOT_RECORD_HANDLE_INFO>("IOT_RecordHandle", IotTable, IotText),
+    Row<CFG_IOT_SNAP_HANDLE_INFO>("IOT_SnapHandle", IotTable, IotText),
+    Row<CFG_OIL_MASS_INFO>("OilMassInfo",
+                           {.clears = ParseRules::Nothing,
+                            .missing = ParseRules::Fails,
+                            .other = ParseRules::ReadsEmpty,
+                            .arrays = false,
+                            .length = ParseRules::Untold},
+                           WholeText),
+    Row<CFG_TELNET_INFO>("Telnet", OneKept, WholeText),
+};
+
+}  // namespace Quorin

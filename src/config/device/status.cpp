@@ -1,0 +1,137 @@
+#include "config/device/status.h"
+
+#include <cmath>
+
+#include "config/command.h"
+
+namespace Quorin {
+
+template <class Number> static void MapValues(Fields list, const char* key, Number (&values)[8], int32_t& count) {
+  for (int i = 0; i < 8; ++i) {
+    if (!list[i].has(key)) continue;
+    list[i](key, values[i]);
+    ++count;
+  }
+}
+
+void Map(Fields f, CFG_DEVICE_STATUS_INFO& r) {
+  const Fields status = f["DeviceStatus"];
+  MapValues(status["Power"], "Status", r.byPowerStatus, r.nPowerNum);
+  MapValues(status["CPU"], "Temperature", r.nCPUTemperature, r.nCPUNum);
+  MapValues(status["FAN"], "RotatoSpeed", r.nFANRotatoSpeed, r.nFANNum);
+}
+
+void Map(Fields f, CFG_ACTIVE_USER_INFO& r) {
+  f("Id", r.nId);
+  f("Name", r.szName);
+  f("Group", r.szGroup);
+  f("GroupLevel", r.nGroupLevel);
+  f("ClientType", r.szClientType);
+  f("ClientAddress", r.szClientAddress);
+  f("LoginTime", r.stuLoginTime);
+}
+
+void Map(Fields f, CFG_ACTIVE_USER_LIST_INFO& r) { f.list(r.stuUsers, r.nUserNum); }
+
+static void Map(Fields f, CFG_VIDEO_STAT_SUBTOTAL_INFO& r) {
+  f("Total", r.nTotal);
+  f("Today", r.nToday);
+  f("ThisMonth", r.nThisMonth);
+  f("ThisYear", r.nThisYear);
+  f("MaxDaily", r.nMaxDaily);
+}
+
+static void Map(Fields f, CFG_VIDEO_STAT_INSIDE_INFO& r) {
+  f("Total", r.nTotal);
+  f("Today", r.nToday);
+  f("ThisMonth", r.nThisMonth);
+  f("ThisYear", r.nThisYear);
+}
+
+static void Map(Fields f, CFG_VIDEO_STAT_PIG_SUBTOTAL_INFO& r) {
+  f("TotalPig", r.nTotalPig);
+  f("HourPig", r.nHourPig);
+  f("TodayPig", r.nTodayPig);
+  f("TotalPigInTimeSection", r.nTotalPigInTimeSection);
+}
+
+static void MapTime(Fields f, DateTimeEx& r) {
+  DateTimeMs t = {};
+  Map(f, t);
+  r = {t.Year, t.Month, t.Day, t.Hour, t.Minute, t.Second, t.Millisecond, 0, 0};
+}
+
+static void Map(Fields f, CFG_VIDEO_STAT_MAN_STAY_INFO& r) {
+  MapTime(f["EnterTime"], r.stuEnterTime);
+  MapTime(f["ExitTime"], r.stuExitTime);
+}
+
+static void Map(Fields f, CFG_VIDEO_STAT_PIG_STAY_INFO& r) {
+  f("EnterTime", r.stuEnterTime);
+  f("ExitTime", r.stuExitTime);
+}
+
+void Map(Fields f, CFG_VIDEO_STAT_SUMMARY_INFO& r) {
+  f("Channel", r.nChannel);
+  f("RuleName", r.szRuleName);
+  const double utc = f["UTC"].asDouble();
+  r.stuUTC = UtcSecondsToDateTime(Clamped<int64_t>(utc));
+  r.stuUTC.Millisecond = Clamped<int32_t>((utc - std::trunc(utc)) * 1000);
+  r.stuUTC.UTC = 0;
+  f("RuleType", r.emRuleType, ",NumberStat,ManNumDetection");
+  if (!f.has("RuleType")) r.emRuleType = 1;
+  f("EnteredSubtotal", r.stuEnteredSubtotal);
+  f("EnteredSubtotal", r.stuEnteredPigSubtotal);
+  f["EnteredSubtotal"]("TotalInTimeSection", r.nEnteredTotalInTimeSection);
+  f("ExitedSubtotal", r.stuExitedSubtotal);
+  f("ExitedSubtotal", r.stuExitedPigSubtotal);
+  f["ExitedSubtotal"]("TotalInTimeSection", r.nExitedTotalInTimeSection);
+  f("AvgInside", r.stuAvgInside);
+  f("MaxInside", r.stuMaxInside);
+  const Fields inside = f["InsideSubtotal"];
+  inside("Total", r.nInsideTotal);
+  inside("ManStayStat", r.stuManStayStat, r.nManStayStatNum);
+  inside("TotalPig", r.nInsideTotalPig);
+  inside("TodayPig", r.nInsideTodayPig);
+  inside("PigStayStat", r.stuPigStayStat, r.nPigStayStatNum);
+}
+
+// Some devices wrap the summary once more.
+static uint32_t MapSummary(Fields table, const Records& records) {
+  const Fields inner = table["VideoStatSummary"];
+  return records.map(0, inner.isNull() ? table : inner);
+}
+
+void Map(Fields f, CFG_NET_COLLECTION_INFO& r) {
+  f.ifPresent("IP", r.szIP);
+  f.ifPresent("Port", r.nPort);
+}
+
+void Map(Fields f, CFG_ALARM_SLOT_BOND_INFO& r) {
+  if (f.has("Type")) f.orNull("Type", r.emType, AnyCase(Names("Comm,NetCollection").from(1).omitOthers()));
+  f.ifPresent("Channel", r.nChannel);
+}
+
+constexpr ParseRules Kept = {.clears = ParseRules::Nothing, .missing = ParseRules::FailsWithLength};
+constexpr PackRules OneOrMany = {.root = PackRules::ArrayUnlessExact};
+
+extern const Rows<Command> StatusCommands = {
+    Row<CFG_ALARM_SLOT_BOND_INFO>("AlarmSlotBond", Kept, OneOrMany),
+    ReadRow<CFG_DEVICE_STATUS_INFO>("DeviceStatus", {.table = nullptr, .result = ParseRules::Unread}),
+    Row<CFG_NET_COLLECTION_INFO>("NetCollection", Kept, OneOrMany),
+    InPlace(ReadRow<CFG_ACTIVE_USER_LIST_INFO>("userManager.getActiveUserInfoAll", {.table = "users",
+                                                                                    .result = ParseRules::Unread,
+                                                                                    .clears = ParseRules::Nothing,
+                                                                                    .missing = ParseRules::ReadsEmpty,
+                                                                                    .other = ParseRules::ReadsEmpty,
+                                                                                    .arrays = false,
+                                                                                    .lists = true})),
+    InPlace(ReadRow<CFG_VIDEO_STAT_SUMMARY_INFO>("videoStatServer.getSummary",
+                                                 {.table = "summary",
+                                                  .result = ParseRules::MustNotBeFalse,
+                                                  .missing = ParseRules::FailsWithLength,
+                                                  .arrays = false},
+                                                 MapSummary)),
+};
+
+}  // namespace Quorin

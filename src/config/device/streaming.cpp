@@ -1,0 +1,85 @@
+#include "config/device/streaming.h"
+
+#include <algorithm>
+
+#include "config/command.h"
+
+namespace Quorin {
+
+void Map(Fields f, CFG_RTSP_INFO& r) {
+  f("Enable", r.bEnable);
+  f("Port", r.nPort);
+  f["RTP"]("StartPort", r.nRtpStartPort);
+  f["RTP"]("EndPort", r.nRtpEndPort);
+  f["RtspOverHttp"]("Enable", r.bRtspOverHttpEnable);
+  f["RtspOverHttp"]("Port", r.nRtspOverHttpPort);
+}
+
+static void MapStreamType(Fields f, int32_t& type) {
+  if (f.reading()) return f.name(type, AnyCase("Main,Extra1,Extra2,Extra3,Snapshot,Object"));
+  int32_t known = type == 6 || (type > 10 && type < 14) ? 0 : type;
+  f.name(known, Names("Main,Extra1,Extra2,Extra3,Snapshot,Object,,Extra4,Extra5,Extra6,Extra7,,,,Extra8,Extra9,Extra10,"
+                      "Extra11,Extra12")
+                    .writeOthersAs(0));
+}
+
+static void Map(Fields f, CFG_MULTICAST_ENTRY_INFO& r) {
+  f("Enable", r.bEnable);
+  f("MulticastAddr", r.szMulticastAddr);
+  f("Port", r.nPort);
+  f("LocalAddr", r.szLocalAddr);
+  f("Channel", r.nChannel);
+  MapStreamType(f["StreamType"], r.emStreamType);
+}
+
+static void ReadGroup(Fields f, CFG_MULTICAST_GROUP_INFO& r) {
+  if (r.dwSize >= sizeof r) f.list(r.stuEntries, r.nCount);
+}
+
+static void Map(Fields f, CFG_MULTICAST_INFO& r) {
+  ReadGroup(f["TS"], r.stuTS);
+  ReadGroup(f["RTP"], r.stuRTP);
+  ReadGroup(f["ZEZI"], r.stuZEZI);
+  ReadGroup(f["RTPAudio"], r.stuRTPAudio);
+}
+
+static void WriteGroup(Fields f, const CFG_MULTICAST_ENTRY_INFO* entries, int32_t count) {
+  if (!entries || entries->dwSize < sizeof entries->dwSize) return;
+  const char* from = reinterpret_cast<const char*>(entries);
+  for (int i = 0; i < count; ++i, from += entries->dwSize) {
+    CFG_MULTICAST_ENTRY_INFO entry = {};
+    entry.dwSize = sizeof entry;
+    CopyVersion(LayoutOf<CFG_MULTICAST_ENTRY_INFO>, from, &entry, entries->dwSize);
+    Map(f[i], entry);
+  }
+}
+
+static void Map(Fields f, CFG_MULTICAST_PACKET_INFO& r) {
+  WriteGroup(f["TS"], r.pstuTS, r.nTSCount);
+  WriteGroup(f["RTP"], r.pstuRTP, r.nRTPCount);
+  WriteGroup(f["ZEZI"], r.pstuZEZI, r.nZEZICount);
+  WriteGroup(f["RTPAudio"], r.pstuRTPAudio, r.nRTPAudioCount);
+}
+
+// Both are read in place, whatever size the caller's record gives, but written by it.
+static constexpr Command ReadInPlace(const Command& row, const Command& packer) {
+  Command both = InPlace(row);
+  both.packer = &packer;
+  return both;
+}
+constexpr ParseRules AnyReply = {
+    .result = ParseRules::Unread, .missing = ParseRules::ReadsEmpty, .other = ParseRules::ReadsEmpty, .arrays = false};
+constexpr ParseRules AnyReplyKept = {.result = ParseRules::Unread,
+                                     .clears = ParseRules::Nothing,
+                                     .missing = ParseRules::ReadsEmpty,
+                                     .other = ParseRules::ReadsEmpty,
+                                     .arrays = false};
+static constexpr Command WriteMulticast = Row<CFG_MULTICAST_PACKET_INFO>("Multicast", {}, {.clears = false});
+static constexpr Command WriteRTSP = Row<CFG_RTSP_INFO>("RTSP", {}, {.clears = false});
+
+extern const Rows<Command> StreamingCommands = {
+    ReadInPlace(ReadRow<CFG_MULTICAST_INFO>("Multicast", AnyReplyKept), WriteMulticast),
+    ReadInPlace(ReadRow<CFG_RTSP_INFO>("RTSP", AnyReply), WriteRTSP),
+};
+
+}  // namespace Quorin

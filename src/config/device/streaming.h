@@ -1,0 +1,56 @@
+// The streams that a device offers to the network: by RTSP, and to everybody by multicast.
+#pragma once
+#include "Mapping/types.h"
+
+namespace Quorin {
+
+struct CFG_RTSP_INFO {
+  uint32_t dwSize;
+  Bool bEnable;
+  int32_t nPort, nRtpStartPort, nRtpEndPort;
+  Bool bRtspOverHttpEnable;
+  int32_t nRtspOverHttpPort;
+};
+static_assert(sizeof(CFG_RTSP_INFO) == 28);
+
+struct CFG_MULTICAST_ENTRY_INFO {
+  uint32_t dwSize;
+  uint8_t byReserved1;
+  uint8_t byReserved2[3];
+  Bool bEnable;
+  char szMulticastAddr[256];
+  int32_t nPort;
+  char szLocalAddr[256];
+  int32_t nChannel;
+  int32_t emStreamType;  // 0 main, 1 to 3 extra 1 to 3, 4 snapshots, 5 objects, 7 to 10 and 14 to 18 further extra ones
+};
+static_assert(sizeof(CFG_MULTICAST_ENTRY_INFO) == 536);
+
+struct CFG_MULTICAST_GROUP_INFO {
+  uint32_t dwSize;  // set by the caller; one with another size is passed over
+  CFG_MULTICAST_ENTRY_INFO stuEntries[256];
+  int32_t nCount;
+};
+static_assert(sizeof(CFG_MULTICAST_GROUP_INFO) == 137224);
+
+struct CFG_MULTICAST_INFO {
+  uint32_t dwSize;
+  CFG_MULTICAST_GROUP_INFO stuTS, stuRTP, stuZEZI, stuRTPAudio;
+};
+static_assert(sizeof(CFG_MULTICAST_INFO) == 548900);
+
+// The same settings when they are written: lists of the caller's, whose entries begin with their size.
+struct CFG_MULTICAST_PACKET_INFO {
+  uint32_t dwSize;
+  CFG_MULTICAST_ENTRY_INFO* pstuTS;
+  int32_t nTSCount;
+  CFG_MULTICAST_ENTRY_INFO* pstuRTP;
+  int32_t nRTPCount;
+  CFG_MULTICAST_ENTRY_INFO* pstuZEZI;
+  int32_t nZEZICount;
+  CFG_MULTICAST_ENTRY_INFO* pstuRTPAudio;
+  int32_t nRTPAudioCount;
+};
+static_assert(sizeof(CFG_MULTICAST_PACKET_INFO) == 72);
+
+}  // namespace Quorin

@@ -55,15 +55,9 @@ static void Map(Fields f, CFG_VIDEO_STAT_PIG_SUBTOTAL_INFO& r) {
   f("TotalPigInTimeSection", r.nTotalPigInTimeSection);
 }
 
-static void MapTime(Fields f, DateTimeEx& r) {
-  DateTimeMs t = {};
-  Map(f, t);
-  r = {t.Year, t.Month, t.Day, t.Hour, t.Minute, t.Second, t.Millisecond, 0, 0};
-}
-
 static void Map(Fields f, CFG_VIDEO_STAT_MAN_STAY_INFO& r) {
-  MapTime(f["EnterTime"], r.stuEnterTime);
-  MapTime(f["ExitTime"], r.stuExitTime);
+  MapTimeWithMs(f["EnterTime"], r.stuEnterTime);
+  MapTimeWithMs(f["ExitTime"], r.stuExitTime);
 }
 
 static void Map(Fields f, CFG_VIDEO_STAT_PIG_STAY_INFO& r) {

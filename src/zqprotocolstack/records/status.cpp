@@ -9,9 +9,7 @@ namespace Quorin {
 
 void Map(Fields f, SourceEventInfo& r) {
   f("SrcEvent", r.SrcEvent);
-  DateTimeMs time = {};
-  f("SrcTime", time);
-  r.SrcTime = {time.Year, time.Month, time.Day, time.Hour, time.Minute, time.Second, time.Millisecond, 0, 0};
+  MapTimeWithMs(f["SrcTime"], r.SrcTime);
   f("SrcChannel", r.SrcChannel);
 }
 

@@ -1,0 +1,80 @@
+#include "config/storage/burning.h"
+
+#include "config/command.h"
+
+namespace Quorin {
+
+void Map(Fields f, CFG_BURN_RECORD_FORMAT_INFO& r) { f.strict("RecordPack", r.szRecordPack); }
+
+void Map(Fields f, CFG_MULTI_BURN_INFO& r) {
+  f.strict("Enable", r.bEnable);
+  f.strict("DataCheck", r.bDataCheck);
+  f.strict("DataCheckSpeed", r.szDataCheckSpeed);
+}
+
+void Map(Fields f, CFG_BURN_MANAGER_GET_CAPS_INFO& r) {
+  f.strict("SupportMultiBurn", r.bSupportMultiBurn);
+  f.ifPresent("MultiBurnGroups", r.nMultiBurnGroups);
+}
+
+void Map(Fields f, CFG_BURN_PLAN_ITEM_INFO& r) {
+  f("SessionId", r.nSessionId);
+  f("Devices", r.nDevices, r.nDeviceNum);
+  f("Channels", r.nChannels, r.nChannelNum);
+  f("Recordpack", r.emRecordPack, AnyCase("UNKNOWN,VODE,PS,ASF,MP4,TS").writeOthersAs(0));
+  f("Mode", r.emMode, AnyCase("Unknown,Sync,Turn,Cycle").writeOthersAs(0));
+  f("Starttime", r.stuStartTime);
+}
+
+void Map(Fields f, CFG_BURN_PLAN_INFO& r) { f.list(r.stuPlans, r.nPlanNum); }
+
+bool Map(Fields f, CFG_FILE_MANAGER_GET_CAPS_INFO& r) {
+  f.ifPresent("MaxUploadFileSize", r.nMaxUploadFileSize);
+  return f.has("MaxUploadFileSize");
+}
+
+void Map(Fields f, CFG_LOG_GET_CAPS_INFO& r) {
+  f.ifPresent("MaxSize", r.nMaxSize);
+  f.ifPresent("MaxPageSize", r.nMaxPageSize);
+  f.ifPresent("SupportStartNo", r.bSupportStartNo);
+  f.ifPresent("SupportTypeFilter", r.bSupportTypeFilter);
+  f.ifPresent("SupportTimeFilter", r.bSupportTimeFilter);
+  f.ifPresent("SupportRealUTC", r.bSupportRealUTC);
+}
+
+// Burners answer without a "result".
+constexpr ParseRules AnyReply(bool lists) {
+  return {.result = ParseRules::Unread,
+          .clears = ParseRules::Nothing,
+          .missing = ParseRules::ReadsEmpty,
+          .other = ParseRules::ReadsEmpty,
+          .arrays = false,
+          .lists = lists,
+          .exact = true};
+}
+constexpr PackRules Exact = {.exact = true, .clears = false};
+
+extern const Rows<Command> BurningCommands = {
+    ReadRow<CFG_BURN_MANAGER_GET_CAPS_INFO>("BurnManager.getCaps", {.table = "caps",
+                                                                    .result = ParseRules::MustNotBeFalse,
+                                                                    .clears = ParseRules::Nothing,
+                                                                    .missing = ParseRules::ReadsEmpty,
+                                                                    .other = ParseRules::ReadsEmpty,
+                                                                    .arrays = false,
+                                                                    .exact = true,
+                                                                    .length = ParseRules::Untold}),
+    Row<CFG_BURN_PLAN_INFO>("BurnPlan", AnyReply(true), Exact),
+    Row<CFG_BURN_RECORD_FORMAT_INFO>("BurnRecordFormat", AnyReply(false), Exact),
+    ReadRow<CFG_FILE_MANAGER_GET_CAPS_INFO>(
+        "FileManager.getCaps",
+        {.table = "caps", .clears = ParseRules::Nothing, .missing = ParseRules::Fails, .arrays = false}),
+    ReadRow<CFG_LOG_GET_CAPS_INFO>("log.getCaps", {.table = "caps",
+                                                   .clears = ParseRules::Nothing,
+                                                   .missing = ParseRules::ReadsEmpty,
+                                                   .other = ParseRules::ReadsEmpty,
+                                                   .arrays = false}),
+    Row<CFG_MULTI_BURN_INFO>("MultiBurn", {.result = ParseRules::Unread, .clears = ParseRules::Nothing},
+                             {.root = PackRules::Array, .clears = false}),
+};
+
+}  // namespace Quorin

@@ -1,0 +1,50 @@
+// How a recorder burns discs; and how much it takes and tells.
+#pragma once
+#include "Mapping/times.h"
+
+namespace Quorin {
+
+struct CFG_BURN_RECORD_FORMAT_INFO {
+  char szRecordPack[260];
+};
+
+struct CFG_MULTI_BURN_INFO {
+  Bool bEnable, bDataCheck;
+  char szDataCheckSpeed[260];
+};
+static_assert(sizeof(CFG_MULTI_BURN_INFO) == 268);
+
+struct CFG_BURN_MANAGER_GET_CAPS_INFO {
+  Bool bSupportMultiBurn;
+  int32_t nMultiBurnGroups;
+};
+
+struct CFG_BURN_PLAN_ITEM_INFO {
+  int32_t nSessionId;
+  CountOrNone nDeviceNum;
+  int32_t nDevices[32];
+  CountOrNone nChannelNum;
+  int32_t nChannels[32];
+  int32_t emRecordPack;  // 1 VODE, 2 PS, 3 ASF, 4 MP4, 5 TS
+  int32_t emMode;        // 1 at once, 2 in turn, 3 in a cycle
+  DateTimeSized stuStartTime;
+};
+static_assert(sizeof(CFG_BURN_PLAN_ITEM_INFO) == 304);
+
+struct CFG_BURN_PLAN_INFO {
+  CountOrNone nPlanNum;
+  CFG_BURN_PLAN_ITEM_INFO stuPlans[32];
+};
+static_assert(sizeof(CFG_BURN_PLAN_INFO) == 9732);
+
+struct CFG_FILE_MANAGER_GET_CAPS_INFO {
+  int32_t nMaxUploadFileSize;
+};
+
+struct CFG_LOG_GET_CAPS_INFO {
+  int32_t nMaxSize, nMaxPageSize;
+  Bool bSupportStartNo, bSupportTypeFilter, bSupportTimeFilter, bSupportRealUTC;
+};
+static_assert(sizeof(CFG_LOG_GET_CAPS_INFO) == 24);
+
+}  // namespace Quorin

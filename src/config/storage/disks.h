@@ -1,0 +1,78 @@
+// How a recorder's disks are grouped.
+#pragma once
+#include "Mapping/types.h"
+
+namespace Quorin {
+
+// Entries stand where the device listed them; those with a name, or a disk with a channel, are counted.
+struct CFG_HARD_DISK_INFO {
+  int32_t nChan, nCapacity;
+  uint8_t byStatus, byUsedStatus, byHotBack;
+  char szRaidName[128], szType[32];
+  int32_t nTank, nRemainSpace;
+};
+static_assert(sizeof(CFG_HARD_DISK_INFO) == 180);
+
+struct CFG_TANK_INFO {
+  char szName[128];
+  int32_t nHardDiskNum;
+  CFG_HARD_DISK_INFO stuHardDisks[32];
+};
+static_assert(sizeof(CFG_TANK_INFO) == 5892);
+
+struct CFG_HARD_DISK_TANK_INFO {
+  CountOrNone nTankNum;
+  CFG_TANK_INFO stuTanks[16];
+};
+static_assert(sizeof(CFG_HARD_DISK_TANK_INFO) == 94276);
+
+struct CFG_RAID_GROUP_ITEM_INFO {
+  char szName[128];
+  uint8_t byType, byStatus, byStatusNum;  // the first state, and the number of all
+  int32_t nMembers[256], nMemberNum, nCapacity, nTank, nRemainSpace;
+  uint8_t byStatusList[16];
+};
+static_assert(sizeof(CFG_RAID_GROUP_ITEM_INFO) == 1188);
+
+struct CFG_RAID_GROUP_INFO {
+  CountOrNone nRaidNum;
+  CFG_RAID_GROUP_ITEM_INFO stuRaids[16];
+};
+static_assert(sizeof(CFG_RAID_GROUP_INFO) == 19012);
+
+struct CFG_RAID_INFO {
+  uint32_t dwSize;
+  char szName[64];  // that of the member in the table
+  int32_t nLevel, nMemberNum;
+  char szMembers[32][260];
+};
+static_assert(sizeof(CFG_RAID_INFO) == 8396);
+
+struct CFG_STORAGE_POOL_INFO {
+  char szName[128];
+  int32_t nMemberNum;
+  char szMembers[16][128];
+  int32_t nUsed, nCapacity, nStatus, nTank;
+};
+static_assert(sizeof(CFG_STORAGE_POOL_INFO) == 2196);
+
+struct CFG_STORAGE_POOL_GROUP_INFO {
+  int32_t nPoolNum;
+  CFG_STORAGE_POOL_INFO stuPools[16];
+};
+static_assert(sizeof(CFG_STORAGE_POOL_GROUP_INFO) == 35140);
+
+struct CFG_STORAGE_POSITION_INFO {
+  char szName[128], szStoragePoolName[128];
+  int32_t nUsed, nCapacity;
+  uint8_t byStatus;
+};
+static_assert(sizeof(CFG_STORAGE_POSITION_INFO) == 268);
+
+struct CFG_STORAGE_POSITION_GROUP_INFO {
+  int32_t nPositionNum;
+  CFG_STORAGE_POSITION_INFO stuPositions[16];
+};
+static_assert(sizeof(CFG_STORAGE_POSITION_GROUP_INFO) == 4292);
+
+}  // namespace Quorin

@@ -1,0 +1,82 @@
+#include "config/storage/groups.h"
+
+#include <algorithm>
+#include <bitset>
+#include <cstring>
+
+#include "config/command.h"
+
+namespace Quorin {
+
+void Map(Fields f, CFG_STORAGE_GROUP_CHANNEL_INFO& r) {
+  f("MaxPictures", r.nMaxPictures);
+  f("Path", r.szPath);
+}
+
+void Map(Fields f, CFG_STORAGE_GROUP_INFO& r) {
+  f("Name", r.szName);
+  f("Memo", r.szMemo);
+  f("CustomName", r.szCustomName);
+  f("FileHoldTime", r.nFileHoldTime);
+  f("OverWrite", r.bOverWrite);
+  f("RecordPathRule", r.szRecordPathRule);
+  f("PicturePathRule", r.szPicturePathRule);
+  f("Channels", r.stuChannels, r.nChannelNum);
+  f.orNull("SubDevices", r.szSubDevices, r.nSubDeviceNum);
+}
+
+void Map(Fields f, CFG_STORAGE_DEV_GROUP_INFO& r) {
+  f.ifPresent("Name", r.szName);
+  f.ifPresent("Index", r.nIndex);
+  const Fields members = f["Members"];
+  const int32_t room = r.pbyMembers ? std::max(r.nMaxMemberNum, 0) : 0;
+  if (f.reading()) {
+    if (room) std::memset(r.pbyMembers, 0xFF, size_t(room));
+    r.nRetMemberNum = r.pbyMembers && members.isArray() ? int32_t(members.size()) : 0;
+  } else {
+    members.create();
+  }
+  for (int i = 0; i < std::min(r.nRetMemberNum, room); ++i) Map(members[i], r.pbyMembers[i]);
+}
+
+void Map(Fields f, CFG_RECORD_TO_GROUP_INFO& r) {
+  if (f.writing()) f["Channel"].store(int32_t(uint32_t(r.nChannel) + 1));
+  else if (f.has("Channel")) r.nChannel = int32_t(uint32_t(f["Channel"].asInt()) - 1);
+  f("Enable", r.bEnable);
+  f("GroupName", r.szGroupName);
+  f("Index", r.nIndex);
+}
+
+// Missing elements take no record, and there has to be one.
+static uint32_t MapPresent(Fields f, const Records& records) {
+  if (f.writing()) return records.list(f);
+  uint32_t n = 0;
+  for (int i = 0; i < int(f.size()) && n < records.count(); ++i)
+    if (!f[i].isNull()) records.map(n++, f[i]);
+  return f.size() ? n : Refused;
+}
+
+static uint32_t MapDeviceGroups(Fields f, const Records& records) {
+  std::bitset<256> taken;
+  for (uint32_t g = 0; f.writing() && g < records.count(); ++g) {
+    const auto& group = records.at<CFG_STORAGE_DEV_GROUP_INFO>(g);
+    for (int i = 0; group.pbyMembers && i < std::min(group.nRetMemberNum, group.nMaxMemberNum); ++i) {
+      if (taken[group.pbyMembers[i]]) return Refused;
+      taken.set(group.pbyMembers[i]);
+    }
+  }
+  return MapPresent(f, records);
+}
+
+constexpr PackRules AlwaysArray = {.root = PackRules::Array, .clears = false, .cutsNewline = false};
+
+extern const Rows<Command> GroupCommands = {
+    Row<CFG_RECORD_TO_GROUP_INFO>("RecordToGroup", {.missing = ParseRules::Fails, .objects = false}, AlwaysArray,
+                                  MapPresent),
+    Row<CFG_STORAGE_DEV_GROUP_INFO>(
+        "StorageDevGroup", {.clears = ParseRules::Nothing, .missing = ParseRules::FailsWithLength, .objects = false},
+        AlwaysArray, MapDeviceGroups),
+    Row<CFG_STORAGE_GROUP_INFO>("StorageGroup", {.other = ParseRules::Succeeds, .objects = false}, AlwaysArray),
+};
+
+}  // namespace Quorin

@@ -1,0 +1,82 @@
+#include "config/storage/points.h"
+
+#include <algorithm>
+
+#include "config/command.h"
+
+namespace Quorin {
+
+constexpr Names RecordTypeNames =
+    Names(
+        "TimingRecord,ManualRecord,VideoDetectRecord,AlarmRecord,CardRecord,EventRecord,TimingSnapShot,ManualSnapShot,"
+        "VideoDetectSnapShot,AlarmSnapShot,CardSnapShot,EventSnapShot,TimingExtra1Record")
+        .omitOthers();
+
+static void Map(Fields f, CFG_RECORD_STORAGE_POINT_ITEM_INFO& r) {
+  f("Local", r.byLocal);
+  f("RealtimeCompress", r.szRealtimeCompress);
+  f("Redundant", r.szRedundant);
+  f("Remote", r.szRemote);
+  f("AutoSync", r.bAutoSync);
+  f("AutoSyncRange", r.nAutoSyncRange);
+  if (f.reading()) f("LocalForEmergency", r.bLocalForEmergency);
+  else f["LocalForEmergency"].store(r.bLocalForEmergency != 0);
+  f("CompressBefore", r.nCompressBefore);
+}
+
+static void ReadPoints(Fields f, CFG_RECORD_STORAGE_POINT_INFO& r) {
+  r.nPointNum = f.isObject() ? int32_t(std::min(f.size(), 32u)) : 0;
+  for (int i = 0; i < r.nPointNum; ++i) {
+    CFG_RECORD_STORAGE_POINT_ITEM_INFO& point = r.stuPoints[i];
+    point = {};
+    point.dwSize = sizeof point;
+    Map(f.named(i, point.emRecordType, RecordTypeNames), point);
+  }
+}
+
+// The points of a caller with an older layout are as far apart as the first one says.
+static void WritePoints(Fields f, const CFG_RECORD_STORAGE_POINT_INFO& r) {
+  const char* from = reinterpret_cast<const char*>(r.stuPoints);
+  const char* end = from + sizeof r.stuPoints;
+  const uint32_t stride = r.stuPoints[0].dwSize;
+  for (int i = 0; i < std::min(r.nPointNum, 32) && stride >= 4 && uint64_t(end - from) >= stride; ++i, from += stride) {
+    CFG_RECORD_STORAGE_POINT_ITEM_INFO point = {};
+    point.dwSize = sizeof point;
+    CopyVersion(LayoutOf<CFG_RECORD_STORAGE_POINT_ITEM_INFO>, from, &point, stride);
+    Map(f.named(i, point.emRecordType, RecordTypeNames), point);
+  }
+}
+
+void Map(Fields f, CFG_RECORD_STORAGE_POINT_INFO& r) { f.reading() ? ReadPoints(f, r) : WritePoints(f, r); }
+
+bool Map(Fields f, CFG_RECORD_STORAGE_POINT_LIST_INFO& r) {
+  if (f.writing() && (!r.pstuInfos || !r.nMaxNum)) return false;
+  const int room = r.pstuInfos ? std::max(r.nMaxNum, 0) : 0;
+  if (f.reading()) r.nRetNum = int32_t(std::min(f.size(), uint32_t(room)));
+  for (int i = 0; i < (f.reading() ? r.nRetNum : room); ++i) Map(f[i], r.pstuInfos[i]);
+  return true;
+}
+
+static constexpr Command ListOfPoints = InPlace(Row<CFG_RECORD_STORAGE_POINT_LIST_INFO>("RecordStoragePoint",
+                                                                                        {.result = ParseRules::Unread,
+                                                                                         .clears = ParseRules::Nothing,
+                                                                                         .missing = ParseRules::Fails,
+                                                                                         .arrays = false,
+                                                                                         .lists = true},
+                                                                                        {.clears = false}));
+
+static constexpr Command PointsRow() {
+  Command row = Row<CFG_RECORD_STORAGE_POINT_INFO>("RecordStoragePoint",
+                                                   {.result = ParseRules::Unread,
+                                                    .clears = ParseRules::Nothing,
+                                                    .missing = ParseRules::ReadsEmpty,
+                                                    .other = ParseRules::ReadsEmpty,
+                                                    .arrays = false},
+                                                   {.clears = false});
+  row.lister = &ListOfPoints;
+  return row;
+}
+
+extern const Rows<Command> PointCommands = {PointsRow()};
+
+}  // namespace Quorin

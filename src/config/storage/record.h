@@ -1,0 +1,39 @@
+// When a recorder records a channel, and what.
+#pragma once
+#include "Mapping/times.h"
+
+namespace Quorin {
+
+struct CFG_RECORD_BACKUP_LIVE_INFO {
+  Bool bEnable;
+  int32_t nBackupRate;
+  TimeSection stuTimeSection;
+};
+
+struct CFG_RECORD_INFO {
+  int32_t nChannel;
+  TimeSection stuTimeSection[7][6];  // a section's first number is a mask of the kinds of recording
+  int32_t nPreRecord;
+  Bool bRedundancy;
+  int32_t nStream;   // not written below 0
+  int32_t nVersion;  // 3
+  Given32 bHolidaySchedule;
+  Bool bHolidayEnable;
+  TimeSection stuHolidayTimeSection[6];
+  int32_t nBackupLiveNum;
+  CFG_RECORD_BACKUP_LIVE_INFO stuBackupLive[8];
+  Bool bSaveVideo, bSaveAudio;
+  ExactBool bEnable;
+  uint32_t nMaxRecordTime;
+  uint8_t byReserved[1024];
+};
+static_assert(sizeof(CFG_RECORD_INFO) == 2704);
+
+struct CFG_RECORD_MANAGER_CAPS_INFO {
+  Bool bSupportHoliday, bSupportExtraRecordMode;
+  uint32_t nMaxPreRecordTime, nMaxRemoteBitrate, nMaxRemoteRawBitrate, nMaxStreams;
+  Bool bSupportRecordConfig;
+};
+static_assert(sizeof(CFG_RECORD_MANAGER_CAPS_INFO) == 28);
+
+}  // namespace Quorin

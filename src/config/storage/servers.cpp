@@ -1,0 +1,150 @@
+#include "config/storage/servers.h"
+
+#include <algorithm>
+#include <cstdio>
+
+#include "config/command.h"
+
+namespace Quorin {
+
+static void MapSection(Fields f, int place, TimeSection& r, int32_t& count) {
+  const char* enableKey = place ? "En1" : "En0";
+  const char* timeKey = place ? "Time1" : "Time0";
+  if (!f.has(enableKey)) return;
+  f(enableKey, r.Enable);
+  if (f.reading()) {
+    std::sscanf(f[timeKey].asText(), "%02d:%02d:%02d-%02d:%02d:%02d", &r.BeginHour, &r.BeginMinute, &r.BeginSecond,
+                &r.EndHour, &r.EndMinute, &r.EndSecond);
+    ++count;
+    return;
+  }
+  char text[128];
+  std::snprintf(text, sizeof text, "%02d:%02d:%02d-%02d:%02d:%02d", r.BeginHour, r.BeginMinute, r.BeginSecond,
+                r.EndHour, r.EndMinute, r.EndSecond);
+  f[timeKey].store(text);
+}
+
+static void Map(Fields f, CFG_NAS_SINGLE_INFO& r) {
+  const Fields nas = f["NAS"];
+  nas("En", r.nEnable);
+  nas("Version", r.nVersion);
+  nas("Protocol", r.nProtocol);
+  nas("Address", r.szAddress);
+  nas("Port", r.nPort);
+  nas("UserName", r.szUserName);
+  nas("Password", r.szPassword);
+  nas("Directory", r.szDirectory);
+  nas("FileLen", r.nFileLen);
+  nas("Interval", r.nInterval);
+  const Fields channels = nas["ChnTime"];
+  const int n = std::min(f.reading() ? int(channels.size()) : r.nChnTimeNum, 256);
+  for (int channel = 0; channel < n; ++channel)
+    for (int day = 0; day < 7; ++day)
+      for (int i = 0; i < 2; ++i) MapSection(channels[channel][day], i, r.stuChnTime[channel][day][i], r.nChnTimeNum);
+}
+
+static void Map(Fields f, CFG_NAS_SERVER_INFO& r) {
+  f("Enable", r.bEnable);
+  f("Name", r.szName);
+  f("Protocol", r.emProtocol, Names("FTP,SMB,ISCSI,NFS").writeOthersAs(0));
+  f("Address", r.szAddress);
+  f("Port", r.nPort);
+  f("UserName", r.szUserName);
+  f("Password", r.szPassword);
+  f("Directory", r.szDirectory);
+  f("CharacterEncoding", r.emCharacterEncoding, Names("UTF-8,GB2312").writeOthersAs(0));
+  f("TimeOut", r.nTimeOut);
+  f("StreamID", r.nStreamID);
+  MapTimeWithMs(f["UpdateTime"], r.stuUpdateTime);
+  f("CloudProtocol", r.emCloudProtocol, Names("BaiduCloud,GoogleDrive,Dropbox").from(1).omitOthers());
+  f("SubDirectory", r.szSubDirectory);
+}
+
+bool Map(Fields f, CFG_NAS_INFO& r) {  // read from the whole reply, written as the table
+  if (f.writing()) return f.list(r.stuServers, r.nServerNum), true;
+  r.nForm = !f.has("NAS");
+  if (!r.nForm) return Map(f, r.stuSingle), true;
+  const Fields servers = f["params"]["table"];
+  for (int i = 0; servers.isArray() && i < int(servers.size()) && i < 16; ++i) {
+    if (servers[i].isNull()) continue;
+    Map(servers[i], r.stuServers[i]);
+    ++r.nServerNum;
+  }
+  return f["result"].asBool();
+}
+
+int PacketDataNASLegacy(const void* in, uint32_t inSize, char* out, uint32_t outSize) {
+  static constexpr Command Single = Row<CFG_NAS_SINGLE_INFO>("NAS", {}, {});
+  return Pack(Single, in, inSize, out, outSize);
+}
+
+void Map(Fields f, CFG_META_DATA_SERVER_INFO& r) {
+  f("Enable", r.bEnable);
+  f("Address", r.szAddress);
+  f("Port", r.nPort);
+  f("UserName", r.szUserName);
+  f("Password", r.szPassword);
+  f("DeviceID", r.szDeviceID);
+}
+
+// Devices keep the three kinds of recording in another order of bits.
+static void MapLimitSection(Fields f, TimeSection& r) {
+  TimeSection section = r;
+  if (f.reading() && f.isString()) Map(f, section);
+  const uint32_t mask = uint32_t(section.Enable);
+  section.Enable =
+      f.reading() ? int32_t((mask >> 1 & 3) | (mask & 1) << 2) : int32_t((mask & 3) << 1 | (mask >> 2 & 1));
+  if (f.writing()) Map(f, section);
+  else r = section;
+}
+
+static bool MapLimit(Fields f, CFG_REMOTE_STORAGE_LIMIT_ITEM_INFO& r) {
+  f.ifPresent("Name", r.szName);
+  f.strict("FileLength", r.nFileLength);
+  f.strict("Interval", r.nInterval);
+  const Fields channels = f["Channels"];
+  if (f.reading()) r.nRetChannelNum = int32_t(std::min(uint32_t(r.nMaxChannelNum), channels.size()));
+  if (r.nRetChannelNum > 0 && !r.pstuTimeSchedule) return false;
+  for (int channel = 0; channel < std::min(r.nRetChannelNum, f.reading() ? r.nRetChannelNum : 256); ++channel) {
+    const Fields schedule = channels[channel]["TimeSchedule"];
+    const int days = f.writing() ? 7 : std::min(int(schedule.size()), 7);
+    for (int day = 0; day < days; ++day) {
+      const int sections = f.writing() ? 2 : std::min(int(schedule[day].size()), 2);
+      for (int i = 0; i < sections; ++i) MapLimitSection(schedule[day][i], r.pstuTimeSchedule[channel][day][i]);
+    }
+  }
+  return true;
+}
+
+bool Map(Fields f, CFG_REMOTE_STORAGE_LIMIT_INFO& r) {
+  if (f.reading()) r.nLimitNum = int32_t(std::min(f.size(), 16u));
+  for (int i = 0; i < std::min(r.nLimitNum, 16); ++i)
+    if (!MapLimit(f[i], r.stuLimits[i]) && f.writing()) return false;
+  return true;
+}
+
+void Map(Fields f, CFG_SPECIAL_DIRECTORY_DEFINE_INFO& r) {
+  f("BackgroudImageDirectory", r.szBackgroundImageDirectory);
+  f("WindowIconDirectory", r.szWindowIconDirectory);
+  f("EventVoiceDirectory", r.szEventVoiceDirectory);
+}
+
+extern const Rows<Command> ServerCommands = {
+    Row<CFG_META_DATA_SERVER_INFO>(
+        "MetaDataServer",
+        {.missing = ParseRules::Fails, .other = ParseRules::ReadsEmpty, .arrays = false, .length = ParseRules::Current},
+        {.clears = false}),
+    Row<CFG_NAS_INFO>("NAS", {.table = nullptr, .result = ParseRules::Unread}, {.clears = false, .cutsNewline = false}),
+    Row<CFG_REMOTE_STORAGE_LIMIT_INFO>("RemoteStorageLimit",
+                                       {.result = ParseRules::Unread,
+                                        .clears = ParseRules::Nothing,
+                                        .missing = ParseRules::ReadsEmpty,
+                                        .other = ParseRules::ReadsEmpty,
+                                        .arrays = false,
+                                        .lists = true},
+                                       {.clears = false}),
+    Row<CFG_SPECIAL_DIRECTORY_DEFINE_INFO>("SpecialDirectoryDefine", OneCleared,
+                                           {.clears = false, .cutsNewline = false}),
+};
+
+}  // namespace Quorin

@@ -1,0 +1,72 @@
+// Where a recorder stores beside its own disks, and where it keeps special files.
+#pragma once
+#include "Mapping/times.h"
+
+namespace Quorin {
+
+struct CFG_NAS_SINGLE_INFO {  // as older devices have it
+  int32_t nEnable, nVersion, nProtocol;
+  char szAddress[256];
+  int32_t nPort;
+  char szUserName[64], szPassword[64], szDirectory[256];
+  int32_t nFileLen, nInterval;
+  TimeSection stuChnTime[256][7][2];
+  int32_t nChnTimeNum;  // reading: the sections that were sent; writing: the channels to send
+};
+static_assert(sizeof(CFG_NAS_SINGLE_INFO) == 101020);
+
+struct CFG_NAS_SERVER_INFO {
+  Bool bEnable;
+  char szName[128];
+  int32_t emProtocol;  // 0 FTP, 1 SMB, 2 iSCSI, 3 NFS
+  char szAddress[256];
+  int32_t nPort;
+  char szUserName[64], szPassword[64], szDirectory[128];
+  int32_t emCharacterEncoding;  // 0 UTF-8, 1 GB2312
+  uint32_t nTimeOut, nStreamID;
+  DateTimeEx stuUpdateTime;
+  int32_t emCloudProtocol;  // 1 BaiduCloud, 2 GoogleDrive, 3 Dropbox
+  char szSubDirectory[256];
+};
+static_assert(sizeof(CFG_NAS_SERVER_INFO) == 960);
+
+struct CFG_NAS_INFO {
+  int32_t nForm;  // 0: the single server; 1: the list, whose entries stand where the device has them
+  CFG_NAS_SINGLE_INFO stuSingle;
+  int32_t nServerNum;
+  CFG_NAS_SERVER_INFO stuServers[16];
+};
+static_assert(sizeof(CFG_NAS_INFO) == 116388);
+
+// Writes the single server, which no command does.
+int PacketDataNASLegacy(const void* in, uint32_t inSize, char* out, uint32_t outSize);
+
+struct CFG_META_DATA_SERVER_INFO {
+  uint32_t dwSize;
+  ExactBool bEnable;
+  char szAddress[256];
+  int32_t nPort;
+  char szUserName[64], szPassword[64], szDeviceID[32];
+};
+static_assert(sizeof(CFG_META_DATA_SERVER_INFO) == 428);
+
+struct CFG_REMOTE_STORAGE_LIMIT_ITEM_INFO {
+  char szName[128];
+  int32_t nFileLength, nInterval;
+  TimeSection (*pstuTimeSchedule)[7][2];  // the caller's, with room for nMaxChannelNum
+  int32_t nMaxChannelNum, nRetChannelNum;
+};
+static_assert(sizeof(CFG_REMOTE_STORAGE_LIMIT_ITEM_INFO) == 152);
+
+struct CFG_REMOTE_STORAGE_LIMIT_INFO {
+  CFG_REMOTE_STORAGE_LIMIT_ITEM_INFO stuLimits[16];
+  int32_t nLimitNum;
+};
+static_assert(sizeof(CFG_REMOTE_STORAGE_LIMIT_INFO) == 2440);
+
+struct CFG_SPECIAL_DIRECTORY_DEFINE_INFO {
+  char szBackgroundImageDirectory[260], szWindowIconDirectory[260], szEventVoiceDirectory[260];
+};
+static_assert(sizeof(CFG_SPECIAL_DIRECTORY_DEFINE_INFO) == 780);
+
+}  // namespace Quorin

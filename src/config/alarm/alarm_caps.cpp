@@ -1,0 +1,47 @@
+#include "config/alarm/alarm_caps.h"
+
+#include "config/alarm/alarm_input.h"
+#include "config/command.h"
+
+namespace Quorin {
+
+void Map(Fields f, AlarmCaps& r) {
+  f("SupportAlarmRegion", r.SupportAlarmRegion);
+  f("AlarmPir", r.AlarmPir);
+  f("Flash", r.Flash);
+  f("MaxDelay", r.MaxDelay);
+  f("AlarmBellCount", r.AlarmBellCount);
+  f("MaxBackupAlarmServer", r.MaxBackupAlarmServer);
+  f("MaxPSTNAlarmServer", r.MaxPSTNAlarmServer);
+  f("VTHSensorTypeCorrectly", r.VTHSensorTypeCorrectly);
+  f("DefenceAreaTypes", r.DefenceAreaTypes, r.DefenceAreaTypeCount, ZoneTypeNames);
+  f("SupportSenseMethod", r.SenseMethodLists, r.SenseMethodListCount);
+}
+
+void Map(Fields f, ExAlarmCaps& r) {
+  f("AlarmIn", r.AlarmIn);
+  f("AlarmOut", r.AlarmOut);
+  f("MaxDelay", r.MaxDelay);
+  f("DefenceAreaTypes", r.DefenceAreaTypes, r.DefenceAreaTypeCount, ZoneTypeNames);
+  f("SupportSenseMethod", r.SenseMethodLists, r.SenseMethodListCount);
+  f("ProtocolList", r.Protocols, r.ProtocolCount, ",ZQ_AlarmBox");
+}
+
+void Map(Fields f, ExAlarmBoxCaps& r) {
+  f("AlarmIn", r.AlarmIn);
+  f("AlarmOut", r.AlarmOut);
+}
+
+constexpr ParseRules Caps = {.table = "caps",
+                             .result = ParseRules::MustSayTrue,
+                             .missing = ParseRules::ReadsEmpty,
+                             .other = ParseRules::ReadsEmpty,
+                             .arrays = false};
+
+extern const Rows<Command> AlarmCapsCommands = {
+    ReadRow<AlarmCaps>("alarm.getAlarmCaps", Caps),
+    ReadRow<ExAlarmBoxCaps>("alarm.getExAlarmBoxCaps", Caps),
+    ReadRow<ExAlarmCaps>("alarm.getExAlarmCaps", Caps),
+};
+
+}  // namespace Quorin

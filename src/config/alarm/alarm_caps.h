@@ -1,0 +1,33 @@
+// What the alarm part of a device, and a box beside it, can do.
+#pragma once
+#include "config/alarm/sense_method.h"
+
+namespace Quorin {
+
+struct AlarmCaps {
+  Bool AlarmPir, Flash;
+  int32_t DefenceAreaTypeCount, DefenceAreaTypes[8];  // codes of ZoneTypeNames
+  int32_t MaxDelay;
+  int32_t SenseMethodListCount;
+  SenseMethodList SenseMethodLists[32];  // one for each alarm input
+  int32_t AlarmBellCount, MaxBackupAlarmServer, MaxPSTNAlarmServer;
+  Bool SupportAlarmRegion, VTHSensorTypeCorrectly;
+  uint8_t Reserved[1024];
+};
+static_assert(sizeof(AlarmCaps) == 3272);
+
+struct ExAlarmCaps {
+  int32_t AlarmIn, AlarmOut, MaxDelay;
+  int32_t DefenceAreaTypeCount, DefenceAreaTypes[8];
+  int32_t SenseMethodListCount;
+  SenseMethodList SenseMethodLists[256];
+  int32_t ProtocolCount, Protocols[8];  // 1 for the one that is known, 0 for any other
+};
+static_assert(sizeof(ExAlarmCaps) == 17496);
+
+struct ExAlarmBoxCaps {
+  int32_t AlarmIn, AlarmOut;
+};
+static_assert(sizeof(ExAlarmBoxCaps) == 8);
+
+}  // namespace Quorin

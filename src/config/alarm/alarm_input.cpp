@@ -1,0 +1,74 @@
+#include "config/alarm/alarm_input.h"
+
+#include "config/alarm/sense_method.h"
+#include "config/command.h"
+
+namespace Quorin {
+
+constexpr Names SensorTypeNames = AnyCase("NC,NO").unknown(1).writeOthersAs(1);
+
+static void MapInput(Fields f, AlarmInConfig& r) {
+  TableOf(f).reply["params"].ifPresent("channel", r.Channel);
+  f("Enable", r.Enable);
+  f("Name", r.Name);
+  f.ifPresent("SensorType", r.SensorType, SensorTypeNames);
+  if (f.reading()) r.IDPresent = f.has("ID");
+  f("ID", r.ID);
+  f("Pole", r.Pole);
+  f("EnableControl", r.EnableControl, EnableControlNames);
+  f("DisableDelay", r.DisableDelay);
+  f("EnableDelay", r.EnableDelay);
+}
+
+void Map(Fields f, AlarmInConfig& r) {
+  MapInput(f, r);
+  f("SenseMethod", r.SenseMethod, SenseMethodNames);
+  f("DefenceAreaType", r.DefenceAreaType,
+    AnyCase("Fire,FulldaySound,FulldaySlient,Entrance1,Entrance2,Inside,Outside,PeopleDetect,Robbery")
+        .from(7)
+        .omitOthers());
+  f("DefenceAreaType", r.DefenceAreaType, ZoneTypeNames.keepUnknown().omitOthers());
+  if (f.reading() || r.Slot != -1) f("Slot", r.Slot, -1);
+  if (f.reading() || r.Level1 != -1) f("Level1", r.Level1, -1);
+  f("Level2", r.Level2, r.Level2Present);
+  if (f.reading() && !r.Level2Present) r.Level2 = -1;
+  f("DoorNotClosedTimeout", r.DoorNotClosedTimeout);
+  f("EventHandler", r.EventHandler);
+}
+
+void Map(Fields f, ExAlarmConfig& r) {
+  MapInput(f, r);
+  f.ifPresent("SenseMethod", r.SenseMethod, SenseMethodNames);
+  f("DefenceAreaType", r.DefenceAreaType,
+    ",Intime,Delay,Fullday,Follow,Medical,Panic,Fire,FulldaySound,FulldaySlient,Entrance1,Entrance2,Inside,Outside,"
+    "PeopleDetect");
+  f("EventHandler", r.EventHandler.Linkage);
+}
+
+void Map(Fields f, NetAlarmConfig& r) {
+  f("Enable", r.Enable);
+  f("Name", r.Name);
+  f.ifPresent("SensorType", r.SensorType, SensorTypeNames);
+  f("EventHandler", r.EventHandler);
+}
+
+void Map(Fields f, CFG_LOCAL_EXT_ALARM_INFO& r) {
+  f("Enable", r.bEnable);
+  f("SensorType", r.emSensorType, Names("NC,NO").keepUnknown().omitOthers());
+  f("Name", r.szName);
+  f("EventHandler", r.stuEventHandler);
+}
+
+constexpr ParseRules One = {
+    .result = ParseRules::Unread, .missing = ParseRules::Fails, .other = ParseRules::ReadsEmpty, .arrays = false};
+constexpr ParseRules Many = {
+    .result = ParseRules::Unread, .missing = ParseRules::Fails, .other = ParseRules::ReadsEmpty};
+
+extern const Rows<Command> AlarmInputCommands = {
+    Row<AlarmInConfig>("Alarm", One, {}),
+    Row<ExAlarmConfig>("ExAlarm", Many, {.root = PackRules::ArrayUnlessExact, .cutsNewline = false}),
+    Row<NetAlarmConfig>("NetAlarm", One, {}),
+    TableRow<CFG_LOCAL_EXT_ALARM_INFO>("LocalExtAlarm", Holds::AlwaysMany),
+};
+
+}  // namespace Quorin

@@ -1,0 +1,46 @@
+// Alarm inputs: contacts of the device or of a box beside it, and those that are raised over the network.
+#pragma once
+#include "Mapping/fields.h"
+#include "config/alarm/linkage.h"
+
+namespace Quorin {
+
+struct AlarmInConfig {
+  int32_t Channel;
+  Bool Enable;
+  char Name[64];
+  int32_t SensorType;  // 0 normally closed, 1 normally open
+  AlarmLinkageWithTimeSection EventHandler;
+  Given32 IDPresent;
+  char ID[128];
+  int32_t Pole, SenseMethod, EnableControl, DisableDelay;
+  int32_t DefenceAreaType;  // a code of ZoneTypeNames, and further ones from 7 on
+  int32_t EnableDelay;
+  int32_t Slot, Level1;  // -1 for none
+  Given Level2Present;
+  int32_t Level2, DoorNotClosedTimeout;
+};
+static_assert(sizeof(AlarmInConfig) == 338580);
+
+struct ExAlarmConfig : AlarmInConfig {};  // an input of an extension box, which has no place of its own
+
+struct NetAlarmConfig {
+  int32_t Channel;
+  Bool Enable;
+  char Name[64];
+  int32_t SensorType;
+  AlarmLinkageWithTimeSection EventHandler;
+};
+static_assert(sizeof(NetAlarmConfig) == 338404);
+
+struct CFG_LOCAL_EXT_ALARM_INFO {
+  Bool bEnable;
+  int32_t emSensorType;
+  char szName[64];
+  AlarmLinkage stuEventHandler;
+};
+static_assert(sizeof(CFG_LOCAL_EXT_ALARM_INFO) == 337224);
+
+inline constexpr Names ZoneTypeNames = Names("Intime,Delay,Fullday,Follow,Medical,Panic").from(1);
+
+}  // namespace Quorin

@@ -1,0 +1,65 @@
+#include "config/alarm/alarm_output.h"
+
+#include "config/command.h"
+
+namespace Quorin {
+
+void Map(Fields f, AlarmOutConfig& r) {
+  f("Name", r.Name);
+  f("Type", r.Type);
+  f("Mode", r.Mode);
+  f("PulseDelay", r.PulseDelay);
+  f("Slot", r.Slot, -1);
+  f("Level1", r.Level1, -1);
+  f("Level2", r.Level2, r.Level2Present);
+  if (f.reading() && !r.Level2Present) r.Level2 = -1;
+  f("Pole", r.Pole, ",Low,High");
+  f["TimeSchedule"].ifPresent("Enable", r.TimeScheduleEnable);
+}
+
+void Map(Fields f, ExAlarmOutConfig& r) {
+  f.ifPresent("Name", r.Name);
+  f.ifPresent("Mode", r.Mode);
+}
+
+void Map(Fields f, AlarmSubSystemConfig& r) {
+  f("EventHandler", r.EventHandler);
+  f.ifPresent("Name", r.Name);
+  f.ifPresent("Enable", r.Enable);
+  f("Zone", r.Zone, r.ZoneCount);
+  f("ExZone", r.ExZone, r.ExZoneCount);
+  f.ifPresent("DisableDelay", r.DisableDelay);
+  f.ifPresent("EnableDelay", r.EnableDelay);
+  f.ifPresent("IsPublic", r.IsPublic);
+  if (f.reading() || r.IsPublic) f("PublicSubSystem", r.PublicSubSystem, r.PublicSubSystemCount);
+}
+
+void Map(Fields f, DefenceAreaDelayConfig& r) {
+  f("EnterDelay1", r.EnterDelay1);
+  f("EnterDelay2", r.EnterDelay2);
+  f("ExitDelay", r.ExitDelay);
+}
+
+void Map(Fields f, AlarmShieldRuleConfig& r) {
+  f["HighFrequency"]("Period", r.Period);
+  f["HighFrequency"]("MaxCount", r.MaxCount);
+}
+
+constexpr ParseRules Untold = {.result = ParseRules::Unread,
+                               .missing = ParseRules::Fails,
+                               .other = ParseRules::ReadsEmpty,
+                               .arrays = false,
+                               .length = ParseRules::Untold};
+constexpr PackRules Many = {.root = PackRules::ArrayUnlessExact, .cutsNewline = false};
+
+extern const Rows<Command> AlarmOutputCommands = {
+    Row<AlarmOutConfig>("AlarmOut", {.clears = ParseRules::Nothing, .missing = ParseRules::Fails}, Many),
+    Row<AlarmShieldRuleConfig>("AlarmShieldRule", Untold, {}),
+    Row<AlarmSubSystemConfig>(
+        "AlarmSubSystem",
+        {.clears = ParseRules::Nothing, .missing = ParseRules::Fails, .other = ParseRules::SucceedsUntold}, WholeText),
+    Row<DefenceAreaDelayConfig>("DefenceAreaDelay", Untold, {}),
+    Row<ExAlarmOutConfig>("ExAlarmOut", {.clears = ParseRules::Nothing, .other = ParseRules::ReadsEmpty}, Many),
+};
+
+}  // namespace Quorin

@@ -1,0 +1,51 @@
+// Alarm outputs, the sub-systems that inputs and outputs are grouped in, and when an input counts.
+#pragma once
+#include "config/alarm/linkage.h"
+
+namespace Quorin {
+
+struct AlarmOutConfig {
+  int32_t Reserved1;
+  char Name[64], Type[128];
+  int32_t Mode, PulseDelay;
+  int32_t Slot, Level1;  // -1 for none
+  Given Level2Present;
+  int32_t Level2;
+  int32_t Pole;  // 1 low, 2 high
+  ExactBool TimeScheduleEnable;
+  uint8_t Reserved2[2044];
+};
+static_assert(sizeof(AlarmOutConfig) == 2272);
+
+struct ExAlarmOutConfig {
+  char Name[64];
+  int32_t Mode;
+};
+static_assert(sizeof(ExAlarmOutConfig) == 68);
+
+struct AlarmSubSystemConfig {
+  char Name[128];
+  CountOrNone ZoneCount;
+  int32_t Zone[256];  // channels of alarm inputs
+  CountOrNone ExZoneCount;
+  int32_t ExZone[256];
+  int32_t DisableDelay, EnableDelay;
+  Bool IsPublic;  // then it belongs to further sub-systems
+  CountOrNone PublicSubSystemCount;
+  int32_t PublicSubSystem[256];
+  AlarmOutLink EventHandler;
+  Bool Enable;
+};
+static_assert(sizeof(AlarmSubSystemConfig) == 4264);
+
+struct DefenceAreaDelayConfig {
+  int32_t EnterDelay1, EnterDelay2, ExitDelay;
+};
+static_assert(sizeof(DefenceAreaDelayConfig) == 12);
+
+struct AlarmShieldRuleConfig {  // more alarms than MaxCount in a period are not reported
+  int32_t Period, MaxCount;
+};
+static_assert(sizeof(AlarmShieldRuleConfig) == 8);
+
+}  // namespace Quorin

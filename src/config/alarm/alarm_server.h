@@ -1,0 +1,65 @@
+// The centres that a device reports its alarms to, over the network or by telephone, and the users of its keyboards.
+#pragma once
+#include "Mapping/types.h"
+
+namespace Quorin {
+
+struct AlarmServerInfo {
+  Bool Enable;
+  char Protocol[32], Connection[32], Address[256];
+  int32_t Port;
+  char UserName[64], Password[64];
+  int32_t ReportWeekDay, ReportHour, ReportMinute, ReportSecond;
+  Given32 HaveMaxBufferSize;
+  uint32_t MaxBufferSize;
+};
+static_assert(sizeof(AlarmServerInfo) == 480);
+
+struct MultiServerInfo {
+  char Address[128];
+  uint32_t Port;
+  Given HaveMaxBufferSize;
+  uint32_t MaxBufferSize;
+};
+static_assert(sizeof(MultiServerInfo) == 140);
+
+struct AlarmServerConfig {
+  AlarmServerInfo Main;
+  CountOrNone BackupAlarmServerCount;
+  AlarmServerInfo Backup[8];
+  int32_t MultiServerCount;
+  MultiServerInfo MultiServer[3];
+};
+static_assert(sizeof(AlarmServerConfig) == 4748);
+
+struct PSTNAlarmServerInfo {
+  char Name[128], Number[32];
+  int32_t Protocol;  // 1 Contact ID
+  int32_t Mode;      // tones a second: 1 five, 2 ten
+  int32_t TryCount, Delay;
+  char Account[32];
+};
+static_assert(sizeof(PSTNAlarmServerInfo) == 208);
+
+struct PSTNAlarmServerConfig {
+  Bool Enable;
+  CountOrNone ServerCount;
+  PSTNAlarmServerInfo Servers[8];
+  int32_t Rule;  // which of the servers are called, and in which order
+};
+static_assert(sizeof(PSTNAlarmServerConfig) == 1676);
+
+struct KbuserPasswordEntry {
+  uint32_t UserCode;
+  char Password[7];
+  uint8_t Reserved[257];
+};
+static_assert(sizeof(KbuserPasswordEntry) == 268);
+
+struct KbuserPasswordConfig {
+  int32_t Reserved, ServerCount;
+  KbuserPasswordEntry Servers[100];
+};
+static_assert(sizeof(KbuserPasswordConfig) == 26808);
+
+}  // namespace Quorin

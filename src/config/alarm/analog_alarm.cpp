@@ -1,0 +1,89 @@
+#include "config/alarm/analog_alarm.h"
+
+#include <algorithm>
+#include <cstring>
+
+#include "config/command.h"
+
+namespace Quorin {
+
+// The flags are the decimal digits of one number: 101 stands for the limits 0 and 2.
+static void MapFlags(Fields mode, AnalogAlarmConfig& r) {
+  int32_t digits = mode.reading() ? mode.asInt() : 0;
+  uint32_t flags = mode.reading() ? 0 : r.LimitFlags;
+  for (uint32_t i = 0, unit = 1; i < r.AlarmLimitCount && i < 8; ++i, unit *= 10) {
+    if (mode.reading()) flags |= uint32_t(digits / int32_t(unit) & 1) << i;
+    else if (flags >> i & 1) digits += int32_t(unit);
+  }
+  if (mode.reading()) r.LimitFlags = uint8_t(flags);
+  else mode.store(digits);
+}
+
+void Map(Fields f, AnalogAlarmConfig& r) {
+  f.ifPresent("Enable", r.Enable);
+  f.ifPresent("Name", r.Name);
+  f.ifPresent("UpperLimit", r.UpperLimit);
+  f.ifPresent("LowerLimit", r.LowerLimit);
+  f.ifPresent("Sensitivity", r.Sensitivity);
+  f.ifPresent("Compensation", r.Compensation);
+  if (f.has("AlarmLimit")) f.strict("AlarmLimit", r.AlarmLimits, r.AlarmLimitCount);
+  for (int i = 0; f.reading() && f.has("AlarmLimit") && i < 4; ++i)
+    r.AlarmLimitFirst[i] = float(f["AlarmLimit"][i].asDouble());
+  if (f.has("Mode")) MapFlags(f["Mode"], r);
+  f.ifPresent("SenseMethod", r.SenseMethod, SenseMethodNames);
+  f.ifPresent("Type", r.Type);
+  f("Slot", r.Slot, -1);
+  f("Level1", r.Level1, -1);
+  f("Level2", r.Level2, r.Level2Present);
+  if (f.reading() && !r.Level2Present) r.Level2 = -1;
+  f.ifPresent("NotifyInterval", r.NotifyInterval);
+  f.ifPresent("AlarmInterval", r.AlarmInterval);
+  if (f.reading()) std::memset(&r.EventHandler, 0, sizeof r.EventHandler);  // the rest keeps what was not sent
+  f("EventHandler", r.EventHandler);
+}
+
+void Map(Fields f, AnalogAlarmCaps& r) {
+  f("LocalAnalogs", r.LocalAnalogs);
+  f("ExAnalogs", r.ExAnalogs);
+  f("SupportSenseMethod", r.SenseMethodLists, r.SenseMethodListCount);
+}
+
+void Map(Fields f, SensorSamplingConfig& r) {
+  f.ifPresent("DetectionPeriod", r.DetectionPeriod);
+  f.ifPresent("StorageItem", r.StorageItem);
+}
+
+bool Map(Fields f, SnapLinkageConfig& r) {
+  if (f.reading() && !(f.has("AnalogAlarm") && f["AnalogAlarm"].isArray())) return false;
+  f("AnalogAlarm", r.Channels, r.Count);
+  return true;
+}
+
+// One element without a list refuses the whole table.
+static uint32_t MapSnapLinkages(Fields table, const Records& records) {
+  if (table.reading() ? !table.isArray() : records.count() == 1) return records.map(0, table);
+  const uint32_t n = table.reading() ? std::min(table.size(), records.count()) : records.count();
+  for (uint32_t i = 0; i < n; ++i)
+    if (!records.map(i, table[int(i)])) return Refused;
+  return n;
+}
+
+extern const Rows<Command> AnalogAlarmCommands = {
+    Row<AnalogAlarmConfig>("AnalogAlarm", {.clears = ParseRules::Nothing, .missing = ParseRules::SucceedsUntold},
+                           {.root = PackRules::ArrayUnlessOne, .cutsNewline = false}),
+    ReadRow<AnalogAlarmCaps>("AnalogAlarm.getCaps", {.table = "caps",
+                                                     .result = ParseRules::MustNotBeFalse,
+                                                     .missing = ParseRules::ReadsEmpty,
+                                                     .other = ParseRules::ReadsEmpty,
+                                                     .arrays = false}),
+    Row<SensorSamplingConfig>("SensorSampling",
+                              {.clears = ParseRules::Nothing,
+                               .missing = ParseRules::ReadsEmpty,
+                               .other = ParseRules::ReadsEmpty,
+                               .arrays = false},
+                              WholeText),
+    Row<SnapLinkageConfig>("SnapLinkage", {.clears = ParseRules::Nothing, .missing = ParseRules::FailsWithLength}, {},
+                           MapSnapLinkages),
+};
+
+}  // namespace Quorin

@@ -1,0 +1,20 @@
+#include "config/command.h"
+
+namespace Quorin {
+
+LIST(Command, AlarmCommands,
+     AlarmCapsCommands,
+     AlarmInputCommands,
+     AlarmOutputCommands,
+     AlarmServerCommands,
+     AnalogAlarmCommands,
+     ArmingProfileCommands,
+     DeviceAlarmCommands,
+     LinkageAlarmCommands,
+     LinkageCapsCommands,
+     RangeAlarmCommands,
+     SerialDeviceCommands,
+     VideoDetectionCommands,
+     WirelessCommands);
+
+}  // namespace Quorin

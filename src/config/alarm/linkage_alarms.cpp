@@ -1,0 +1,156 @@
+#include "config/alarm/linkage_alarms.h"
+
+#include "config/command.h"
+
+namespace Quorin {
+
+void Map(Fields f, LinkageAlarmConfig& r) {
+  f("Enable", r.Enable);
+  f("EventHandler", r.EventHandler);
+}
+
+// One of several is written as on only for exactly 1.
+struct NetMonitorAbortConfig : LinkageAlarmConfig {};
+void Map(Fields f, NetMonitorAbortConfig& r) {
+  if (f.writing() && TableOf(f).index >= 0) f["Enable"].store(r.Enable.value == 1);
+  else f.ifPresent("Enable", r.Enable);
+  f("EventHandler", r.EventHandler);
+}
+
+void Map(Fields f, UserLockAlarmConfig& r) { f("EventHandler", r.EventHandler); }
+
+// The same record with the parameter under the key of each alarm.
+template <const char* key> struct ValueAlarm : LinkageAlarmValueConfig {};
+template <const char* key> void Map(Fields f, ValueAlarm<key>& r) {
+  f("Enable", r.Enable);
+  f(key, r.Parameter);
+  f("EventHandler", r.EventHandler);
+}
+constexpr char LowerLimit[] = "LowerLimit", TryLoginTimes[] = "TryLoginTimes", DelayLinkTime[] = "DelayLinkTime",
+               LimitedTimes[] = "LimitedTimes", Senstivity[] = "Senstivity";
+
+struct NotifyTimesAlarm : LinkageAlarmValueConfig {};
+void Map(Fields f, NotifyTimesAlarm& r) {
+  f("Enable", r.Enable);
+  f.natural("NotifyTimes", r.Parameter);
+  f("EventHandler", r.EventHandler);
+}
+
+void Map(Fields f, RCEmergencyCallConfig& r) {
+  f("Enable", r.Enable);
+  f.orNull("Mode", r.Mode, AnyCase("Keyboard,WirelessControl").from(1).omitOthers());
+  f.orNull("AlarmType", r.AlarmType, AnyCase("Fire,Duress,Robber,Medical").from(1).omitOthers());
+  f("EventHandler", r.EventHandler);
+}
+
+void Map(Fields f, HighSpeedConfig& r) {
+  f("Enable", r.Enable);
+  f("SpeedHighLine", r.SpeedHighLine);
+  f("Time", r.Time);
+  f("AlertSpeed", r.AlertSpeed);
+  f("InstantSpeed", r.InstantSpeed);
+  f("EventHandler", r.EventHandler);
+}
+
+void Map(Fields f, LowSpeedConfig& r) {
+  f("Enable", r.Enable);
+  f("SpeedLowLine", r.SpeedLowLine);
+  f("Time", r.Time);
+  f("SpeedMotion", r.SpeedMotion);
+  f("EventHandler", r.EventHandler);
+}
+
+void Map(Fields f, FluxAlarmConfig& r) {
+  if (f.reading()) r.Enable.value = f["Enable"].asInt();
+  else f("Enable", r.Enable);
+  f.exactly("Normal", r.Normal);
+  f("EventHandler", r.EventHandler);
+  MapSections(f["EventHandler"]["TimeSection"], r.TimeSection[0], 7, 6);
+}
+
+void Map(Fields f, PowerFaultEntry& r) {
+  f("Enable", r.Enable);
+  f("CheckInterval", r.CheckInterval);
+  f("EncodeBlend", r.EncodeBlend);
+  f.exactly("Rect", r.Rect);
+  f("EventHandler", r.EventHandler);
+}
+
+bool Map(Fields f, PowerFaultConfig& r) {  // a single entry may be the table itself
+  if (f.writing() || f.isArray()) return f.list(r.Entries, r.Count), true;
+  if (!f.isObject()) return false;
+  r.Count = 1;
+  Map(f, r.Entries[0]);
+  return true;
+}
+
+// How they read a reply: whatever "result" says; only with a true one; and then also telling a length of 0 when there
+// is no table, into a cleared record or over what the caller holds.
+constexpr ParseRules Any = {
+    .result = ParseRules::Unread, .missing = ParseRules::Fails, .other = ParseRules::ReadsEmpty, .arrays = false};
+constexpr ParseRules True = {
+    .clears = ParseRules::Record, .missing = ParseRules::Fails, .other = ParseRules::ReadsEmpty, .arrays = false};
+constexpr ParseRules Told = {.clears = ParseRules::Record,
+                             .missing = ParseRules::FailsWithLength,
+                             .other = ParseRules::ReadsEmpty,
+                             .arrays = false};
+constexpr ParseRules Kept = {.clears = ParseRules::Nothing,
+                             .missing = ParseRules::FailsWithLength,
+                             .other = ParseRules::ReadsEmpty,
+                             .arrays = false};
+constexpr ParseRules Flux = {.clears = ParseRules::Nothing, .other = ParseRules::ReadsEmpty, .arrays = false};
+constexpr PackRules FluxText = {.tooShort = PackRules::WritesNull, .cutsNewline = false};
+
+extern const Rows<Command> LinkageAlarmCommands = {
+    Row<LinkageAlarmConfig>("IPConflict", Any, {}),
+    Row<LinkageAlarmConfig>("NetAbort", Any, {}),
+    Row<LinkageAlarmConfig>("StorageNotExist", Any, {}),
+    Row<LinkageAlarmConfig>("StorageFailure", Any, {}),
+    Row<LinkageAlarmConfig>("MacConflict", Any, {}),
+    Row<LinkageAlarmConfig>("PSTNBreakLine", Any, {}),
+    Row<LinkageAlarmConfig>("ParkingCard", Any, {}),
+    Row<UserLockAlarmConfig>("UserLockAlarm", Any, {}),
+    Row<LinkageAlarmConfig>("MCSGeneralCapacityLow", True, {}),
+    Row<LinkageAlarmConfig>("MCSDataNodeOffline", True, {}),
+    Row<LinkageAlarmConfig>("MCSDiskOffline", True, {}),
+    Row<LinkageAlarmConfig>("MCSDiskSlow", True, {}),
+    Row<LinkageAlarmConfig>("MCSDiskBroken", True, {}),
+    Row<LinkageAlarmConfig>("MCSDiskUnknowError", True, {}),
+    Row<LinkageAlarmConfig>("MCSMetadataServerAbnormal", True, {}),
+    Row<LinkageAlarmConfig>("MCSCatalogServerAbnormal", True, {}),
+    Row<LinkageAlarmConfig>("MCSGeneralCapacityResume", True, {}),
+    Row<LinkageAlarmConfig>("MCSDataNodeOnline", True, {}),
+    Row<LinkageAlarmConfig>("MCSDiskOnline", True, {}),
+    Row<LinkageAlarmConfig>("MCSMetadataSlaveOnline", True, {}),
+    Row<LinkageAlarmConfig>("MCSCatalogServerOnline", True, {}),
+    Row<LinkageAlarmConfig>("DoorNotClosed", Told, {}),
+    Row<LinkageAlarmConfig>("BreakIn", Told, {}),
+    Row<LinkageAlarmConfig>("AntiPassback", Told, {}),
+    Row<LinkageAlarmConfig>("ChassisIntrusion", Kept, {}),
+    Row<LinkageAlarmConfig>("Emergency", Kept, {}),
+    Row<NetMonitorAbortConfig>("NetMonitorAbort",
+                               {.result = ParseRules::Unread,
+                                .clears = ParseRules::Nothing,
+                                .missing = ParseRules::Fails,
+                                .other = ParseRules::ReadsEmpty},
+                               {.root = PackRules::ArrayUnlessOne}),
+    TableRow<LinkageAlarmConfig>("NoFlyTime"),
+
+    Row<ValueAlarm<LowerLimit>>("StorageLowSpace", Any, {}),
+    Row<NotifyTimesAlarm>("GpsNotAligned", True, {}),
+    Row<NotifyTimesAlarm>("WireLessNotConnected", True, {}),
+    Row<ValueAlarm<TryLoginTimes>>("LoginFailureAlarm", True, {}),
+    Row<ValueAlarm<DelayLinkTime>>("Duress", Told, {}),
+    Row<ValueAlarm<LimitedTimes>>("MaliciousAccessControl", Told, {}),
+    Row<ValueAlarm<Senstivity>>("RegulatorDetect", Told, {}),
+    Row<RCEmergencyCallConfig>("RCEmergencyCall", Any, {}),
+    Row<HighSpeedConfig>("HighSpeed", Any, {}),
+    Row<LowSpeedConfig>("LowSpeed", Any, {}),
+    Row<FluxAlarmConfig>("DiskFluxAlarm", Flux, FluxText),
+    Row<FluxAlarmConfig>("NetFluxAlarm", Flux, FluxText),
+    Row<PowerFaultConfig>(
+        "PowerFault", {.clears = ParseRules::Nothing, .other = ParseRules::ReadsEmpty, .arrays = false, .lists = true},
+        {}),
+};
+
+}  // namespace Quorin

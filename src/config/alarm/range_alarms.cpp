@@ -1,0 +1,32 @@
+#include "config/alarm/range_alarms.h"
+
+#include "config/command.h"
+
+namespace Quorin {
+
+template <class Alarm> static void MapAlarm(Fields f, Alarm& r) {
+  f("Enable", r.Enable);
+  f("Name", r.Name);
+  const Fields range = f["Normal"];
+  if (f.writing() || (range.isArray() && range.size() == 2)) Map(range[0], r.NormalMin), Map(range[1], r.NormalMax);
+  f("EventHandler", r.EventHandler);
+}
+
+void Map(Fields f, TemperatureAlarmConfig& r) {
+  MapAlarm(f, r);
+  f("ReportInterval", r.ReportInterval);
+}
+void Map(Fields f, FanSpeedAlarmConfig& r) { MapAlarm(f, r); }
+
+void Map(Fields f, FetchMoneyOverTimeConfig& r) { f["FetchMoneyOverTime"]("TimeLimit", r.TimeLimit); }
+
+constexpr ParseRules Many = {.objects = false};
+constexpr PackRules ManyTexts = {.root = PackRules::Array, .clears = false, .cutsNewline = false};
+
+extern const Rows<Command> RangeAlarmCommands = {
+    Row<FanSpeedAlarmConfig>("FanSpeedAlarm", Many, ManyTexts),
+    Row<FetchMoneyOverTimeConfig>("FetchMoneyOverTime", {.table = nullptr, .result = ParseRules::Unread}, {}),
+    Row<TemperatureAlarmConfig>("TemperatureAlarm", Many, ManyTexts),
+};
+
+}  // namespace Quorin

@@ -1,0 +1,52 @@
+#include "config/alarm/serial_devices.h"
+
+#include "config/command.h"
+
+namespace Quorin {
+
+// An attribute that the tables don't know is not written, and leaves its index as it is.
+template <size_t N> static void MapNumber(Fields list, int at, uint8_t& index, const int32_t (&numbers)[N]) {
+  if (list.writing()) return index < N ? list[at].store(numbers[index]) : void();
+  for (size_t i = 0; i < N; ++i)
+    if (numbers[i] == list[at].asInt()) index = uint8_t(i);
+}
+static void MapText(Fields list, int at, uint8_t& index, const char* threeTexts) {
+  if (list.writing() && index > 2) return;
+  int32_t code = index;
+  list[at].name(code, Names(threeTexts).keepUnknown());
+  if (list.reading()) index = uint8_t(code);
+}
+
+static void MapAttributes(Fields list, AlarmSerialDevice& r) {
+  MapNumber(list, 0, r.BaudRateIndex, {300, 600, 1200, 2400, 4800, 9600, 19200, 38400, 57600, 115200});
+  MapNumber(list, 1, r.DataBitsIndex, {5, 6, 7, 8});
+  MapText(list, 2, r.ParityIndex, "None,Odd,Even");
+  MapText(list, 3, r.StopBitsIndex, "1,1.5,2");
+}
+
+void Map(Fields f, AlarmSerialDevice& r) {
+  f("Enable", r.Enable);
+  f("ProtocolName", r.ProtocolName);
+  f("Port", r.Port);
+  f("Address", r.Address);
+  MapAttributes(f["Attribute"], r);
+}
+
+struct ExAlarmBoxDevice : AlarmSerialDevice {};
+void Map(Fields f, ExAlarmBoxDevice& r) {
+  f.ifPresent("Enable", r.Enable);
+  f.ifPresent("ProtocolName", r.ProtocolName);
+  f.ifPresent("Port", r.Port);
+  f.ifPresent("Address", r.Address);
+  MapAttributes(f["Attribute"], r);
+}
+
+constexpr ParseRules Many = {
+    .clears = ParseRules::Nothing, .missing = ParseRules::SucceedsUntold, .other = ParseRules::SucceedsUntold};
+
+extern const Rows<Command> SerialDeviceCommands = {
+    Row<AlarmSerialDevice>("AlarmKeyboard", Many, {.root = PackRules::ArrayUnlessExact, .cutsNewline = false}),
+    Row<ExAlarmBoxDevice>("ExAlarmBox", Many, {.root = PackRules::Array, .cutsNewline = false}),
+};
+
+}  // namespace Quorin

@@ -1,0 +1,124 @@
+#include "config/alarm/video_detection.h"
+
+#include <algorithm>
+
+#include "config/command.h"
+
+namespace Quorin {
+
+// A row of cells is one number. Its lowest bit is the first cell; in the grids of windows that is the highest bit.
+static void MapGrid(Fields f, uint8_t (&cells)[32][32], int32_t rows, int32_t columns, bool highestFirst) {
+  for (int i = 0; i < std::min(rows, 32); ++i) {
+    uint32_t bits = f.reading() ? f[i].asUInt() : 0;
+    for (int k = 0; k < std::min(columns, 32); ++k) {
+      const int bit = highestFirst ? std::min(columns, 32) - 1 - k : k;
+      if (f.reading()) cells[i][k] = bits >> bit & 1;
+      else if (cells[i][k] == 1) bits |= 1u << bit;
+    }
+    if (f.writing()) f[i].store(bits);
+  }
+}
+constexpr int Columns = 22;  // of every grid that is sent
+
+void Map(Fields f, MotionWindowRect& r) {
+  f("Threshold", r.Threshold);
+  f("Sensitive", r.Sensitive);
+  f.all("Window", r.Window);
+}
+
+void Map(Fields f, MotionWindowRegion& r) {
+  f("Id", r.Id);
+  f("Name", r.Name);
+  f("Threshold", r.Threshold);
+  f("Sensitive", r.Sensitive);
+  if (f.reading()) r.Rows = int32_t(std::min(f["Region"].size(), 32u)), r.Cols = Columns;
+  MapGrid(f["Region"], r.Region, r.Rows, r.Cols, true);
+}
+
+// A window has a rectangle, a grid or both.
+static void ReadWindows(Fields windows, MotionDetectConfig& r) {
+  const uint32_t sent = windows.isArray() ? std::min(windows.size(), 10u) : 0;
+  for (uint32_t i = 0; i < sent; ++i) {
+    const Fields window = windows[int(i)];
+    if (window.has("Region") && window["Region"].isArray()) {
+      r.RegionWindowsPresent = true, r.RegionWindowCount = sent;
+      Map(window, r.RegionWindows[i]);
+    }
+    if (window.has("Window")) {
+      r.WindowRectsPresent = true, r.WindowRectCount = sent;
+      Map(window, r.WindowRects[i]);
+    }
+  }
+}
+static void WriteWindows(Fields windows, MotionDetectConfig& r) {
+  if (r.WindowRectsPresent && !r.WindowRectCount && !r.RegionWindowCount) windows.storeEmptyList();
+  for (uint32_t i = 0; r.WindowRectsPresent && i < r.WindowRectCount && i < 10; ++i)
+    Map(windows[int(i)], r.WindowRects[i]);
+  for (uint32_t i = 0; r.RegionWindowsPresent && i < r.RegionWindowCount && i < 10; ++i)
+    Map(windows[int(i)], r.RegionWindows[i]);
+}
+
+static void ReadRegion(Fields f, MotionDetectConfig& r) {
+  f("Level", r.Level, r.LevelPresent);
+  if (f.has("Region") && f["Region"].isArray()) {
+    r.Rows = int32_t(std::min(f["Region"].size(), 32u)), r.Cols = Columns;
+    MapGrid(f["Region"], r.Region, r.Rows, 32, false);
+  }
+  f.ifPresent("Row", r.Rows);
+  f.ifPresent("Col", r.Cols);
+}
+static void WriteRegion(Fields f, MotionDetectConfig& r) {
+  f["DetectVersion"].store(r.RegionWindowsPresent ? "V3.0" : "V1.0");
+  if (r.RegionWindowsPresent) return;
+  f("Level", r.Level, r.LevelPresent);
+  MapGrid(f["Region"], r.Region, r.Rows, r.Cols, false);
+  f["Row"].store(std::clamp(r.Rows, 0, 32));
+  f["Col"].store(std::clamp(r.Cols, 0, 32));
+}
+
+void Map(Fields f, MotionDetectConfig& r) {
+  f("Enable", r.Enable);
+  f("VolumeRatio", r.VolumeRatio, r.VolumeRatioPresent);
+  f("SubRatio", r.SubRatio, r.SubRatioPresent);
+  if (f.reading()) {
+    r.ParsedMarker = TableOf(f).index <= 0;
+    ReadWindows(f["MotionDetectWindow"], r);
+    ReadRegion(f, r);
+  } else {
+    WriteWindows(f["MotionDetectWindow"], r);
+    WriteRegion(f, r);
+  }
+  f.ifPresent("EventHandler", r.EventHandler);
+  f.ifPresent("RemoteEventHandler", r.RemoteEventHandler);
+}
+
+void Map(Fields f, LossDetectConfig& r) {
+  f("Enable", r.Enable);
+  f("EventHandler", r.EventHandler);
+}
+
+void Map(Fields f, BlindDetectConfig& r) {
+  f("Enable", r.Enable);
+  f("Level", r.Level);
+  f("EventHandler", r.EventHandler);
+}
+
+void Map(Fields f, UnFocusDetectConfig& r) {
+  f("Enable", r.Enable);
+  f("Sensitivity", r.Sensitivity);
+  f("EventHandler", r.EventHandler);
+}
+
+constexpr ParseRules One = {
+    .result = ParseRules::Unread, .missing = ParseRules::Fails, .other = ParseRules::ReadsEmpty, .arrays = false};
+
+extern const Rows<Command> VideoDetectionCommands = {
+    Row<BlindDetectConfig>("BlindDetect", One, {}),
+    Row<LossDetectConfig>("LossDetect", One, {}),
+    Row<MotionDetectConfig>("MotionDetect",
+                            {.missing = ParseRules::SucceedsUntold, .other = ParseRules::SucceedsUntold},
+                            {.root = PackRules::ArrayUnlessOne}),
+    Row<UnFocusDetectConfig>("UnFocusDetect", One, {}),
+};
+
+}  // namespace Quorin

@@ -1,0 +1,63 @@
+// Alarms that a camera raises from its own picture: motion, a lost signal, a covered lens, a picture out of focus.
+#pragma once
+#include "config/alarm/linkage.h"
+
+namespace Quorin {
+
+struct MotionWindowRect {
+  int32_t Threshold, Sensitive, Window[4];
+};
+static_assert(sizeof(MotionWindowRect) == 24);
+
+struct MotionWindowRegion {
+  int32_t Id;
+  char Name[64];
+  int32_t Threshold, Sensitive, Rows, Cols;
+  uint8_t Region[32][32];  // 1 for a cell that detects
+};
+static_assert(sizeof(MotionWindowRegion) == 1108);
+
+struct MotionDetectConfig {
+  int32_t Reserved;
+  Bool Enable;
+  int32_t Level, Rows, Cols;
+  uint8_t Region[32][32];
+  AlarmLinkageWithTimeSection EventHandler;
+  int32_t ParsedMarker;  // reading sets it to 1 in the first record
+  Given32 LevelPresent, VolumeRatioPresent;
+  int32_t VolumeRatio;
+  Given32 SubRatioPresent;
+  int32_t SubRatio;
+  Given32 WindowRectsPresent;
+  CountOrNone WindowRectCount;
+  MotionWindowRect WindowRects[10];
+  Given32 RegionWindowsPresent;  // then these are written instead of Level and Region
+  CountOrNone RegionWindowCount;
+  MotionWindowRegion RegionWindows[10];
+  AlarmLinkageWithTimeSection RemoteEventHandler;
+};
+static_assert(sizeof(MotionDetectConfig) == 689060);
+
+struct LossDetectConfig {
+  int32_t Reserved;
+  ExactBool Enable;
+  AlarmLinkageWithTimeSection EventHandler;
+};
+static_assert(sizeof(LossDetectConfig) == 338336);
+
+struct BlindDetectConfig {
+  int32_t Reserved;
+  ExactBool Enable;
+  int32_t Level;
+  AlarmLinkageWithTimeSection EventHandler;
+};
+static_assert(sizeof(BlindDetectConfig) == 338340);
+
+struct UnFocusDetectConfig {
+  ExactBool Enable;
+  int32_t Sensitivity;
+  AlarmLinkageWithTimeSection EventHandler;
+};
+static_assert(sizeof(UnFocusDetectConfig) == 338336);
+
+}  // namespace Quorin

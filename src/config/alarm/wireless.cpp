@@ -1,0 +1,43 @@
+#include "config/alarm/wireless.h"
+
+#include "config/command.h"
+
+namespace Quorin {
+
+constexpr Names Listed(const char* names) { return Names(names).keepUnknown().omitOthers(); }
+
+void Map(Fields f, WirelessConfig& r) {
+  if (f.reading() && f.isNull()) return;
+  const Fields link = f["3G"];
+  link.ifPresent("Enable", r.Enable);
+  link.ifPresent("KeepAlive", r.KeepAlive);
+  link.ifPresent("APN", r.APN);
+  if (f.reading()) link("APN", r.ApnType, Listed("CTNET,CMNET,UNINET"));
+  link.ifPresent("UserName", r.UserName);
+  link.ifPresent("Password", r.Password);
+  link("Day3GFluxTactic", r.Day3GFluxTactic, Listed("ByFlux,ByTime"));
+  if (link.has("Day3GFluxUp")) link.natural("Day3GFluxUp", r.Day3GFluxUp);
+  if (link.has("Day3GFluxUse")) link.natural("Day3GFluxUse", r.Day3GFluxUse);
+  link("Day3GFluxAction", r.Day3GFluxAction, Listed("Nothing,3GNetDown"));
+  MapSections(link["TimeSection"], r.TimeSection[0], 7, 6);
+  link("AuthMode", r.AuthMode, Listed("No,PAP,CHAP"));
+  link.ifPresent("3GFlux", r.Flux3G);
+  if (f.reading() ? link.has("3GFluxTactic") : uint32_t(r.FluxTactic3G) < 2)
+    link.inRange("3GFluxTactic", r.FluxTactic3G, 0, 1, -1);
+  link.ifPresent("3GFluxUp", r.FluxUp3G);
+  link("WorkMode", r.WorkMode, "CDMA1x,EVDO,TD-SCDMA,WCDMA,EDGE,TDD-LTE,FDD-LTE,TD-LTE,Auto");
+  if (f.reading() && !link.has("WorkMode")) r.WorkMode = -1;
+  link.ifPresent("Activate", r.Activate);
+  link("DailNumber", r.DailNumber);
+}
+
+extern const Rows<Command> WirelessCommands = {
+    Row<WirelessConfig>("Wireless",
+                        {.clears = ParseRules::Nothing,
+                         .missing = ParseRules::ReadsEmpty,
+                         .other = ParseRules::ReadsEmpty,
+                         .arrays = false},
+                        WholeText),
+};
+
+}  // namespace Quorin

@@ -1,0 +1,79 @@
+#include "config/device/vehicle.h"
+
+#include <cstdio>
+
+#include "config/command.h"
+
+namespace Quorin {
+
+void Map(Fields f, FlashLightConfig& r) {
+  f("Enable", r.Enable);
+  f("Brightness", r.Brightness);
+  f.all("TimeSection", r.TimeSection);
+}
+
+static void MapWeight(Fields f, uint32_t& weight) {  // a negative one is kept with its bits
+  if (f.reading()) weight = uint32_t(f.asInt());
+  else f.store(weight);
+}
+void Map(Fields f, JVDTSetConfig& r) {
+  MapWeight(f["MaxGoodsWeight"], r.MaxGoodsWeight);
+  MapWeight(f["MinGoodsWeight"], r.MinGoodsWeight);
+  MapWeight(f["SelfWeight"], r.SelfWeight);
+  MapWeight(f["StandardWeight"], r.StandardWeight);
+  MapWeight(f["AlarmWeight"], r.AlarmWeight);
+  f("CheckTime", r.CheckTime);
+}
+
+void Map(Fields f, TimeSpeedLimitEntry& r) {
+  f.ifPresent("Enable", r.Enable);
+  f["BeginDay"].ifPresent("Month", r.BeginMonth);
+  f["BeginDay"].ifPresent("Day", r.BeginDay);
+  f["EndDay"].ifPresent("Month", r.EndMonth);
+  f["EndDay"].ifPresent("Day", r.EndDay);
+  f.ifPresent("DaySpeedLimit", r.DaySpeedLimit);
+  f.ifPresent("NightSpeedLimit", r.NightSpeedLimit);
+  f("DayTime", r.DayTime);
+}
+void Map(Fields f, TimeSpeedLimitConfig& r) { f.list(r.Entries, r.Count); }
+
+static void MapClock(Fields time, int32_t& hour, int32_t& minute) {
+  if (time.reading()) return void(std::sscanf(time.asText(), "%d:%d", &hour, &minute));
+  char text[32];
+  std::snprintf(text, sizeof text, "%02d:%02d", hour, minute);
+  time.store(text);
+}
+void Map(Fields f, VoiceAlertEntry& r) {
+  MapClock(f["Time"], r.Hour, r.Minute);
+  f.ifPresent("Interval", r.Interval);
+  f.ifPresent("Text", r.Text);
+}
+void Map(Fields f, VoiceAlertConfig& r) { f.list(r.Entries, r.Count); }
+
+void Map(Fields f, Oil4GFlowConfig& r) {
+  f("FlowRateMode", r.FlowRateMode);
+  f("FlowRateMax", r.FlowRateMax);
+}
+
+void Map(Fields f, VideoWidget4GFlowConfig& r) {
+  f("EncodeBlend", r.EncodeBlend);
+  f.all("Rect", r.Rect);
+}
+
+constexpr ParseRules Flow = {
+    .result = ParseRules::Unread, .missing = ParseRules::Fails, .other = ParseRules::ReadsEmpty, .arrays = false};
+constexpr ParseRules List = {
+    .clears = ParseRules::Nothing, .missing = ParseRules::ReadsEmpty, .other = ParseRules::ReadsEmpty, .arrays = false};
+constexpr PackRules ListText = {.tooShort = PackRules::WritesNull, .cutsNewline = false};
+
+extern const Rows<Command> VehicleCommands = {
+    Row<FlashLightConfig>("FlashLight",
+                          {.result = ParseRules::Unread, .other = ParseRules::ReadsEmpty, .arrays = false}, {}),
+    Row<JVDTSetConfig>("JVDTSet", {.other = ParseRules::ReadsEmpty, .arrays = false}, WholeText),
+    Row<Oil4GFlowConfig>("Oil4GFlow", Flow, {}),
+    Row<TimeSpeedLimitConfig>("TimeSpeedLimit", List, ListText),
+    Row<VideoWidget4GFlowConfig>("VideoWidget4GFlow", Flow, {}),
+    Row<VoiceAlertConfig>("VoiceAlert", List, ListText),
+};
+
+}  // namespace Quorin

@@ -1,0 +1,23 @@
+#include "config/alarm/serial_devices.h"
+
+#include "config/check_command.h"
+
+TEST(SerialDevices, Attributes) {
+  Buffer<AlarmSerialDevice> r("AlarmKeyboard", 1, 0);
+  EXPECT_TRUE(r.parse(Reply(R"({"Attribute":[9600,8,"Even","1.5"]})")));
+  EXPECT_EQ(Values(r->BaudRateIndex, r->DataBitsIndex, r->ParityIndex, r->StopBitsIndex), "5 3 2 1");
+  EXPECT_TRUE(r.parse(Reply(R"({"Attribute":[14400,9,"Mark",1]})")));
+  EXPECT_TRUE(Has(Tree(r.pack()), R"({"Attribute":[9600,8,"Even","1.5"]})"));
+  r->BaudRateIndex = 10, r->StopBitsIndex = 3;
+  EXPECT_TRUE(Has(Tree(r.pack()), R"({"Attribute":[null,8,"Even"]})"));
+}
+
+TEST(SerialDevices, KeyboardsAndBoxes) {
+  Buffer<AlarmSerialDevice> keyboard("AlarmKeyboard"), box("ExAlarmBox");
+  EXPECT_TRUE(keyboard.parse(Reply("[{}]")) && box.parse(Reply("[{}]")));
+  EXPECT_EQ(Values(keyboard.length, keyboard->Port, box->Port), "48 0 1431655765");
+  EXPECT_EQ(Values(Tree(keyboard.pack()).type() == Json::Value::Object, Tree(box.pack()).size()), "1 1");
+  EXPECT_TRUE(box.parse(Reply("5")));
+  EXPECT_EQ(box.length, -1);
+  EXPECT_FALSE(box.parse("no text"));
+}

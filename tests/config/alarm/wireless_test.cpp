@@ -1,0 +1,24 @@
+#include "config/alarm/wireless.h"
+
+#include "config/check_command.h"
+
+TEST(Wireless, ReadAndWritten) {
+  const struct {
+    const char *sent, *back;
+  } cases[] = {
+      {"{}", R"({"WorkMode":"","AuthMode":"No","3GFluxTactic":0})"},
+      {R"({"WorkMode":"CDMA1x","3GFluxTactic":5})", R"({"WorkMode":"CDMA1x","3GFluxTactic":"absent"})"},
+      {R"({"WorkMode":"LTE","APN":"cmnet","Day3GFluxTactic":"ByTime"})",
+       R"({"WorkMode":"CDMA1x","APN":"cmnet","Day3GFluxTactic":"ByTime"})"},
+  };
+  for (const auto& c : cases)
+    EXPECT_TRUE(Has(Echo("Wireless", std::string(R"({"3G":)") + c.sent + "}")["3G"], c.back)) << c.sent;
+}
+
+TEST(Wireless, KeepsWhatIsAbsent) {
+  Buffer<WirelessConfig> r("Wireless");
+  EXPECT_TRUE(r.parse(Reply("null")));
+  EXPECT_EQ(Values(r.length, r->WorkMode, r->DailNumber[0]), "1420 1431655765 85");
+  EXPECT_TRUE(r.parse(Reply(R"({"3G":{"APN":"UNINET"}})")));
+  EXPECT_EQ(Values(r->WorkMode, r->DailNumber, r->ApnType, r->UserName[0]), "-1  2 85");
+}

@@ -1,0 +1,28 @@
+#include "config/device/vehicle.h"
+
+#include "config/check_command.h"
+
+TEST(Vehicle, ReadAndWritten) {
+  const struct {
+    const char *command, *sent, *back;
+  } cases[] = {
+      {"FlashLight", R"({"Enable":2,"Brightness":5})", R"({"Enable":false,"Brightness":5})"},
+      {"JVDTSet", R"({"MaxGoodsWeight":-1,"CheckTime":-1})", R"({"MaxGoodsWeight":4294967295,"CheckTime":-1})"},
+      {"Oil4GFlow", R"({"FlowRateMax":5})", R"({"FlowRateMax":5,"FlowRateMode":0})"},
+      {"VideoWidget4GFlow", R"({"Rect":[1,2]})", R"({"Rect":[1,2,0,0],"EncodeBlend":false})"},
+  };
+  for (const auto& c : cases) EXPECT_TRUE(Has(Echo(c.command, c.sent), c.back)) << c.command << c.sent;
+  EXPECT_TRUE(Has(Echo("VoiceAlert", R"([{"Time":"7:5","Text":"Slow"}])")[0], R"({"Time":"07:05","Text":"Slow"})"));
+  EXPECT_TRUE(Has(Echo("TimeSpeedLimit", R"([{"EndDay":{"Month":3},"DayTime":"1 06:00:00-18:00:00"}])")[0],
+                  R"({"EndDay":{"Month":3,"Day":0},"DayTime":"1 06:00:00-18:00:00"})"));
+}
+
+TEST(Vehicle, SpeedLimitsKeepWhatIsAbsent) {
+  Buffer<TimeSpeedLimitConfig> r("TimeSpeedLimit");
+  EXPECT_TRUE(r.parse(Reply(ListOf(20, R"({"DaySpeedLimit":80})"))));
+  EXPECT_EQ(Values(r.length, r->Count, r->Entries[15].DaySpeedLimit, r->Entries[0].NightSpeedLimit),
+            "900 16 80 1431655765");
+  EXPECT_TRUE(r.parse(Reply("null")));
+  EXPECT_EQ(Values(r.length, r->Count), "900 0");
+  EXPECT_EQ(r.pack(), "null\n");
+}

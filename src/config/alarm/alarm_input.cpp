@@ -59,15 +59,13 @@ void Map(Fields f, CFG_LOCAL_EXT_ALARM_INFO& r) {
   f("EventHandler", r.stuEventHandler);
 }
 
-constexpr ParseRules One = {
-    .result = ParseRules::Unread, .missing = ParseRules::Fails, .other = ParseRules::ReadsEmpty, .arrays = false};
 constexpr ParseRules Many = {
     .result = ParseRules::Unread, .missing = ParseRules::Fails, .other = ParseRules::ReadsEmpty};
 
 extern const Rows<Command> AlarmInputCommands = {
-    Row<AlarmInConfig>("Alarm", One, {}),
+    Row<AlarmInConfig>("Alarm", OneAnyResult, {}),
     Row<ExAlarmConfig>("ExAlarm", Many, {.root = PackRules::ArrayUnlessExact, .cutsNewline = false}),
-    Row<NetAlarmConfig>("NetAlarm", One, {}),
+    Row<NetAlarmConfig>("NetAlarm", OneAnyResult, {}),
     TableRow<CFG_LOCAL_EXT_ALARM_INFO>("LocalExtAlarm", Holds::AlwaysMany),
 };
 

@@ -65,12 +65,7 @@ void Map(Fields f, KbuserPasswordEntry& r) {
 void Map(Fields f, KbuserPasswordConfig& r) { f.strict("Servers", r.Servers, r.ServerCount); }
 
 extern const Rows<Command> AlarmServerCommands = {
-    Row<AlarmServerConfig>("AlarmServer",
-                           {.clears = ParseRules::Nothing,
-                            .missing = ParseRules::ReadsEmpty,
-                            .other = ParseRules::ReadsEmpty,
-                            .arrays = false},
-                           WholeText),
+    Row<AlarmServerConfig>("AlarmServer", OneKeptAlways, WholeText),
     Row<KbuserPasswordConfig>("KbuserPassword", OneKept, {}),
     Row<PSTNAlarmServerConfig>("PSTNAlarmServer", OneKept, WholeText),
 };

@@ -76,12 +76,7 @@ extern const Rows<Command> AnalogAlarmCommands = {
                                                      .missing = ParseRules::ReadsEmpty,
                                                      .other = ParseRules::ReadsEmpty,
                                                      .arrays = false}),
-    Row<SensorSamplingConfig>("SensorSampling",
-                              {.clears = ParseRules::Nothing,
-                               .missing = ParseRules::ReadsEmpty,
-                               .other = ParseRules::ReadsEmpty,
-                               .arrays = false},
-                              WholeText),
+    Row<SensorSamplingConfig>("SensorSampling", OneKeptAlways, WholeText),
     Row<SnapLinkageConfig>("SnapLinkage", {.clears = ParseRules::Nothing, .missing = ParseRules::FailsWithLength}, {},
                            MapSnapLinkages),
 };

@@ -28,12 +28,7 @@ void Map(Fields f, CommGlobalConfig& r) {
 }
 
 extern const Rows<Command> ArmingProfileCommands = {
-    Row<CommGlobalConfig>("CommGlobal",
-                          {.clears = ParseRules::Nothing,
-                           .missing = ParseRules::ReadsEmpty,
-                           .other = ParseRules::ReadsEmpty,
-                           .arrays = false},
-                          WholeText),
+    Row<CommGlobalConfig>("CommGlobal", OneKeptAlways, WholeText),
 };
 
 }  // namespace Quorin

@@ -84,10 +84,8 @@ bool Map(Fields f, PowerFaultConfig& r) {  // a single entry may be the table it
   return true;
 }
 
-// How they read a reply: whatever "result" says; only with a true one; and then also telling a length of 0 when there
-// is no table, into a cleared record or over what the caller holds.
-constexpr ParseRules Any = {
-    .result = ParseRules::Unread, .missing = ParseRules::Fails, .other = ParseRules::ReadsEmpty, .arrays = false};
+// Most of them need a true "result". Some then also tell a length of 0 when there is no table, and read into a cleared
+// record or over what the caller holds.
 constexpr ParseRules True = {
     .clears = ParseRules::Record, .missing = ParseRules::Fails, .other = ParseRules::ReadsEmpty, .arrays = false};
 constexpr ParseRules Told = {.clears = ParseRules::Record,
@@ -102,14 +100,14 @@ constexpr ParseRules Flux = {.clears = ParseRules::Nothing, .other = ParseRules:
 constexpr PackRules FluxText = {.tooShort = PackRules::WritesNull, .cutsNewline = false};
 
 extern const Rows<Command> LinkageAlarmCommands = {
-    Row<LinkageAlarmConfig>("IPConflict", Any, {}),
-    Row<LinkageAlarmConfig>("NetAbort", Any, {}),
-    Row<LinkageAlarmConfig>("StorageNotExist", Any, {}),
-    Row<LinkageAlarmConfig>("StorageFailure", Any, {}),
-    Row<LinkageAlarmConfig>("MacConflict", Any, {}),
-    Row<LinkageAlarmConfig>("PSTNBreakLine", Any, {}),
-    Row<LinkageAlarmConfig>("ParkingCard", Any, {}),
-    Row<UserLockAlarmConfig>("UserLockAlarm", Any, {}),
+    Row<LinkageAlarmConfig>("IPConflict", OneAnyResult, {}),
+    Row<LinkageAlarmConfig>("NetAbort", OneAnyResult, {}),
+    Row<LinkageAlarmConfig>("StorageNotExist", OneAnyResult, {}),
+    Row<LinkageAlarmConfig>("StorageFailure", OneAnyResult, {}),
+    Row<LinkageAlarmConfig>("MacConflict", OneAnyResult, {}),
+    Row<LinkageAlarmConfig>("PSTNBreakLine", OneAnyResult, {}),
+    Row<LinkageAlarmConfig>("ParkingCard", OneAnyResult, {}),
+    Row<UserLockAlarmConfig>("UserLockAlarm", OneAnyResult, {}),
     Row<LinkageAlarmConfig>("MCSGeneralCapacityLow", True, {}),
     Row<LinkageAlarmConfig>("MCSDataNodeOffline", True, {}),
     Row<LinkageAlarmConfig>("MCSDiskOffline", True, {}),
@@ -136,16 +134,16 @@ extern const Rows<Command> LinkageAlarmCommands = {
                                {.root = PackRules::ArrayUnlessOne}),
     TableRow<LinkageAlarmConfig>("NoFlyTime"),
 
-    Row<ValueAlarm<LowerLimit>>("StorageLowSpace", Any, {}),
+    Row<ValueAlarm<LowerLimit>>("StorageLowSpace", OneAnyResult, {}),
     Row<NotifyTimesAlarm>("GpsNotAligned", True, {}),
     Row<NotifyTimesAlarm>("WireLessNotConnected", True, {}),
     Row<ValueAlarm<TryLoginTimes>>("LoginFailureAlarm", True, {}),
     Row<ValueAlarm<DelayLinkTime>>("Duress", Told, {}),
     Row<ValueAlarm<LimitedTimes>>("MaliciousAccessControl", Told, {}),
     Row<ValueAlarm<Senstivity>>("RegulatorDetect", Told, {}),
-    Row<RCEmergencyCallConfig>("RCEmergencyCall", Any, {}),
-    Row<HighSpeedConfig>("HighSpeed", Any, {}),
-    Row<LowSpeedConfig>("LowSpeed", Any, {}),
+    Row<RCEmergencyCallConfig>("RCEmergencyCall", OneAnyResult, {}),
+    Row<HighSpeedConfig>("HighSpeed", OneAnyResult, {}),
+    Row<LowSpeedConfig>("LowSpeed", OneAnyResult, {}),
     Row<FluxAlarmConfig>("DiskFluxAlarm", Flux, FluxText),
     Row<FluxAlarmConfig>("NetFluxAlarm", Flux, FluxText),
     Row<PowerFaultConfig>(

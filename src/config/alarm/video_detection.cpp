@@ -109,16 +109,13 @@ void Map(Fields f, UnFocusDetectConfig& r) {
   f("EventHandler", r.EventHandler);
 }
 
-constexpr ParseRules One = {
-    .result = ParseRules::Unread, .missing = ParseRules::Fails, .other = ParseRules::ReadsEmpty, .arrays = false};
-
 extern const Rows<Command> VideoDetectionCommands = {
-    Row<BlindDetectConfig>("BlindDetect", One, {}),
-    Row<LossDetectConfig>("LossDetect", One, {}),
+    Row<BlindDetectConfig>("BlindDetect", OneAnyResult, {}),
+    Row<LossDetectConfig>("LossDetect", OneAnyResult, {}),
     Row<MotionDetectConfig>("MotionDetect",
                             {.missing = ParseRules::SucceedsUntold, .other = ParseRules::SucceedsUntold},
                             {.root = PackRules::ArrayUnlessOne}),
-    Row<UnFocusDetectConfig>("UnFocusDetect", One, {}),
+    Row<UnFocusDetectConfig>("UnFocusDetect", OneAnyResult, {}),
 };
 
 }  // namespace Quorin

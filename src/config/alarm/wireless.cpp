@@ -32,12 +32,7 @@ void Map(Fields f, WirelessConfig& r) {
 }
 
 extern const Rows<Command> WirelessCommands = {
-    Row<WirelessConfig>("Wireless",
-                        {.clears = ParseRules::Nothing,
-                         .missing = ParseRules::ReadsEmpty,
-                         .other = ParseRules::ReadsEmpty,
-                         .arrays = false},
-                        WholeText),
+    Row<WirelessConfig>("Wireless", OneKeptAlways, WholeText),
 };
 
 }  // namespace Quorin

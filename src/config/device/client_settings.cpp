@@ -74,12 +74,7 @@ extern const Rows<Command> ClientSettingCommands = {
     Row<CFG_CLIENT_CUSTOM_DATA_INFO>(
         "ClientCustomData", {.clears = ParseRules::Nothing, .missing = ParseRules::ReadsEmpty, .arrays = false},
         {.exact = true, .clears = false, .cutsNewline = false}),
-    Row<CFG_DEVICE_KEEP_ALIVE_INFO>("DeviceKeepAlive",
-                                    {.clears = ParseRules::Nothing,
-                                     .missing = ParseRules::ReadsEmpty,
-                                     .other = ParseRules::ReadsEmpty,
-                                     .arrays = false},
-                                    WholeText),
+    Row<CFG_DEVICE_KEEP_ALIVE_INFO>("DeviceKeepAlive", OneKeptAlways, WholeText),
     Row<CFG_ALARM_BELL_INFO>(
         "AlarmBell", {.clears = ParseRules::Nothing, .missing = ParseRules::Fails, .other = ParseRules::SucceedsUntold},
         {.root = PackRules::ArrayUnlessOne, .clears = false, .cutsNewline = false}),

@@ -49,13 +49,10 @@ void Map(Fields f, CFG_MOBILE_INFO& r) {
 
 void Map(Fields f, CFG_STP_INFO& r) { f.ifPresent("Enable", r.bEnable); }
 
-constexpr ParseRules AnythingKept = {
-    .clears = ParseRules::Nothing, .missing = ParseRules::ReadsEmpty, .other = ParseRules::ReadsEmpty, .arrays = false};
-
 extern const Rows<Command> MessageCommands = {
     Row<CFG_EMAIL_INFO>("Email", OneCleared, {.clears = false, .cutsNewline = false}),
-    Row<CFG_MOBILE_INFO>("Mobile", AnythingKept, WholeText),
-    Row<CFG_STP_INFO>("STP", AnythingKept, WholeText),
+    Row<CFG_MOBILE_INFO>("Mobile", OneKeptAlways, WholeText),
+    Row<CFG_STP_INFO>("STP", OneKeptAlways, WholeText),
 };
 
 }  // namespace Quorin

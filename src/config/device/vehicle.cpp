@@ -60,20 +60,16 @@ void Map(Fields f, VideoWidget4GFlowConfig& r) {
   f.all("Rect", r.Rect);
 }
 
-constexpr ParseRules Flow = {
-    .result = ParseRules::Unread, .missing = ParseRules::Fails, .other = ParseRules::ReadsEmpty, .arrays = false};
-constexpr ParseRules List = {
-    .clears = ParseRules::Nothing, .missing = ParseRules::ReadsEmpty, .other = ParseRules::ReadsEmpty, .arrays = false};
 constexpr PackRules ListText = {.tooShort = PackRules::WritesNull, .cutsNewline = false};
 
 extern const Rows<Command> VehicleCommands = {
     Row<FlashLightConfig>("FlashLight",
                           {.result = ParseRules::Unread, .other = ParseRules::ReadsEmpty, .arrays = false}, {}),
     Row<JVDTSetConfig>("JVDTSet", {.other = ParseRules::ReadsEmpty, .arrays = false}, WholeText),
-    Row<Oil4GFlowConfig>("Oil4GFlow", Flow, {}),
-    Row<TimeSpeedLimitConfig>("TimeSpeedLimit", List, ListText),
-    Row<VideoWidget4GFlowConfig>("VideoWidget4GFlow", Flow, {}),
-    Row<VoiceAlertConfig>("VoiceAlert", List, ListText),
+    Row<Oil4GFlowConfig>("Oil4GFlow", OneAnyResult, {}),
+    Row<TimeSpeedLimitConfig>("TimeSpeedLimit", OneKeptAlways, ListText),
+    Row<VideoWidget4GFlowConfig>("VideoWidget4GFlow", OneAnyResult, {}),
+    Row<VoiceAlertConfig>("VoiceAlert", OneKeptAlways, ListText),
 };
 
 }  // namespace Quorin

@@ -69,6 +69,12 @@ void Map(Fields f, CFG_RECORD_MANAGER_CAPS_INFO& r) {
   f("SupportRecordConfig", r.bSupportRecordConfig);
 }
 
+void Map(Fields f, CFG_RECORD_FINDER_GET_CAPS_INFO& r) {
+  if (!f.has("MaxPageSize")) return;
+  f("MaxPageSize", r.nMaxPageSize);
+  f("SupportRealUTC", r.bSupportRealUTC);
+}
+
 extern const Rows<Command> RecordCommands = {
     Row<CFG_RECORD_INFO>(
         "Record", {}, {.tooShort = PackRules::WritesNull, .root = PackRules::ArrayUnlessExact, .cutsNewline = false}),
@@ -79,6 +85,11 @@ extern const Rows<Command> RecordCommands = {
                                                                     .other = ParseRules::ReadsEmpty,
                                                                     .arrays = false,
                                                                     .exact = true}),
+    ReadRow<CFG_RECORD_FINDER_GET_CAPS_INFO>("RecordFinder.getCaps", {.table = "caps",
+                                                                      .clears = ParseRules::Nothing,
+                                                                      .missing = ParseRules::ReadsEmpty,
+                                                                      .other = ParseRules::ReadsEmpty,
+                                                                      .arrays = false}),
 };
 
 }  // namespace Quorin

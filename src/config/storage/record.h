@@ -36,4 +36,10 @@ struct CFG_RECORD_MANAGER_CAPS_INFO {
 };
 static_assert(sizeof(CFG_RECORD_MANAGER_CAPS_INFO) == 28);
 
+struct CFG_RECORD_FINDER_GET_CAPS_INFO {
+  int32_t nMaxPageSize;
+  Bool bSupportRealUTC;
+};
+static_assert(sizeof(CFG_RECORD_FINDER_GET_CAPS_INFO) == 8);
+
 }  // namespace Quorin

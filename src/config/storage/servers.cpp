@@ -1,7 +1,6 @@
 #include "config/storage/servers.h"
 
 #include <algorithm>
-#include <cstdio>
 
 #include "config/command.h"
 
@@ -12,16 +11,8 @@ static void MapSection(Fields f, int place, TimeSection& r, int32_t& count) {
   const char* timeKey = place ? "Time1" : "Time0";
   if (!f.has(enableKey)) return;
   f(enableKey, r.Enable);
-  if (f.reading()) {
-    std::sscanf(f[timeKey].asText(), "%02d:%02d:%02d-%02d:%02d:%02d", &r.BeginHour, &r.BeginMinute, &r.BeginSecond,
-                &r.EndHour, &r.EndMinute, &r.EndSecond);
-    ++count;
-    return;
-  }
-  char text[128];
-  std::snprintf(text, sizeof text, "%02d:%02d:%02d-%02d:%02d:%02d", r.BeginHour, r.BeginMinute, r.BeginSecond,
-                r.EndHour, r.EndMinute, r.EndSecond);
-  f[timeKey].store(text);
+  MapTimeRange(f[timeKey], r.BeginHour, r.BeginMinute, r.BeginSecond, r.EndHour, r.EndMinute, r.EndSecond);
+  count += f.reading();
 }
 
 static void Map(Fields f, CFG_NAS_SINGLE_INFO& r) {

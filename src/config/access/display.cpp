@@ -1,0 +1,54 @@
+#include "config/access/display.h"
+
+#include <cstring>
+
+#include "config/command.h"
+
+namespace Quorin {
+
+static void Map(Fields f, CFG_ACCESS_CONTROL_TEXT_DISPLAY_INFO& r) {
+  f.ifPresent("OpenSucceed", r.szOpenSucceed);
+  f.ifPresent("OpenFailed", r.szOpenFailed);
+  if (f.has("OpenDoorTipType")) f.plusOne("OpenDoorTipType", r.emOpenDoorTipType);
+}
+
+static void Map(Fields f, CFG_SMART_HOME_SCENE_LIST_INFO& r) {
+  f.ifPresent("SceneID", r.szSceneID);
+  f.ifPresent("Name", r.szName);
+}
+
+// Devices read fewer characters of these texts than the record has room for.
+template <size_t room, size_t size> static void MapShort(Fields f, const char* key, char (&text)[size]) {
+  static_assert(room <= size);
+  f(key, text);
+  if (f.reading()) std::memset(text + room - 1, 0, size - room + 1);
+}
+
+static void Map(Fields f, CFG_ACCESS_OEM_DATA_INFO& r) {
+  MapShort<6>(f, "zoneno", r.szZoneNo);
+  MapShort<6>(f, "brno", r.szBrNo);
+  f("eGuardArea", r.emGuardArea, ",1,2,3,4,5,6,7,8,9,10,11,12,13,14,15,16");
+  f("eGuardType", r.emGuardType, ",1,2");
+  MapShort<11>(f, "corpId", r.szCorpId);
+  MapShort<6>(f, "deviceType", r.szDeviceType);
+  f("lstModTime", r.szLstModTime);
+  MapShort<11>(f, "lstModUser", r.szLstModUser);
+  if (f.reading() || r.nGoldService != -1) f("goldService", r.nGoldService);
+}
+
+static void Map(Fields f, CFG_ACCESS_OEM_SETTINGS_INFO& r) {
+  f("SuiteNumber", r.nSuiteNumber);
+  f("Corporation", r.szCorporation);
+  f("OEMData", r.stuOEMData);
+}
+
+extern const Rows<Command> DisplayCommands = {
+    Row<CFG_ACCESS_CONTROL_TEXT_DISPLAY_INFO>("AccessControlTextDisplay", OneKeptAlways,
+                                              {.clears = false, .cutsNewline = false}),
+    Row<CFG_SMART_HOME_SCENE_LIST_INFO>("SmartHomeSceneList",
+                                        {.clears = ParseRules::Nothing, .other = ParseRules::ReadsEmpty},
+                                        {.tooShort = PackRules::WritesNull, .root = PackRules::Array}),
+    Row<CFG_ACCESS_OEM_SETTINGS_INFO>("AccessOEMSettings", OneKept, {}),
+};
+
+}  // namespace Quorin

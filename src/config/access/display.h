@@ -1,0 +1,39 @@
+// What a door station shows, its scenes and the settings of its seller.
+#pragma once
+#include "Mapping/fields.h"
+
+namespace Quorin {
+
+struct CFG_ACCESS_CONTROL_TEXT_DISPLAY_INFO {
+  char szOpenSucceed[32], szOpenFailed[32];
+  int32_t emOpenDoorTipType;  // one more than the number sent; 0 for none
+  uint8_t byReserved[1020];
+};
+static_assert(sizeof(CFG_ACCESS_CONTROL_TEXT_DISPLAY_INFO) == 1088);
+
+struct CFG_SMART_HOME_SCENE_LIST_INFO {
+  int32_t nReserved;
+  char szSceneID[32], szName[128];
+};
+static_assert(sizeof(CFG_SMART_HOME_SCENE_LIST_INFO) == 164);
+
+struct CFG_ACCESS_OEM_DATA_INFO {
+  char szZoneNo[8], szBrNo[8];
+  int32_t emGuardArea;
+  uint8_t byReserved1[4];
+  int32_t emGuardType;
+  uint8_t byReserved2[1];
+  char szCorpId[12], szDeviceType[8], szLstModTime[20], szLstModUser[15];
+  int32_t nGoldService;  // -1 is not written
+};
+static_assert(sizeof(CFG_ACCESS_OEM_DATA_INFO) == 88);
+
+struct CFG_ACCESS_OEM_SETTINGS_INFO {
+  char szCorporation[32];
+  uint32_t nSuiteNumber;
+  CFG_ACCESS_OEM_DATA_INFO stuOEMData;
+  uint8_t byReserved[1152];
+};
+static_assert(sizeof(CFG_ACCESS_OEM_SETTINGS_INFO) == 1276);
+
+}  // namespace Quorin

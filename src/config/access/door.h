@@ -1,0 +1,87 @@
+// The settings of each door.
+#pragma once
+#include "Mapping/fields.h"
+
+namespace Quorin {
+
+inline constexpr Names UnlockMethodNames = ",Card,Password,Fingerprint,C|P|F,Face";
+
+// A number from 0 to 126, kept as one more; 0 for none.
+void MapOptionalEnum(Fields f, int32_t& code);
+
+struct CFG_DOOR_TIME_SECTION_INFO {
+  int32_t nBeginHour, nBeginMinute, nBeginSecond, nEndHour, nEndMinute, nEndSecond;
+  int32_t emMethod;  // one more than the number sent, as emOutDoorMethod
+  Given32 bHasOutDoorMethodEnable;
+  Bool bOutDoorMethodEnable;
+  int32_t emOutDoorMethod;
+  uint8_t byReserved[36];
+};
+
+struct CFG_ACCESS_CONTROL_INFO {
+  char szName[128];
+  int32_t
+      emState;     // 0 normal, 1 always closed, 2 always open, 3 and 4 closed and open while nobody is there; 5 unknown
+  int32_t emMode;  // 0 protected by hand, 1 safe room, 2 other; -1 unknown
+  uint32_t nEnableMode;
+  ExactBool bSnapshotEnable;
+  Given bHasMethod, bHasUnlockHoldInterval, bHasCloseTimeout, bHasOpenAlwaysTime, bHasCloseAlwaysTime, bHasHolidayTime,
+      bHasBreakInAlarmEnable, bHasRepeatEnterAlarm, bHasDoorNotClosedAlarmEnable, bHasDuressAlarmEnable,
+      bHasTimeSchedule, bHasSensorEnable, bHasFirstEnter, bHasRemoteCheck, bHasRemoteDetail, bHasHandicap,
+      bHasCloseCheckSensor, bHasAutoRemoteCheck, bHasSpecialDaysOpenAlwaysTime, bHasSpecialDaysCloseAlwaysTime;
+  int32_t emMethod;  // one more than the number sent
+  int32_t nUnlockHoldInterval, nCloseTimeout, nOpenAlwaysTime, nCloseAlwaysTime, nHolidayTime;
+  Bool bBreakInAlarmEnable, bRepeatEnterAlarm, bDoorNotClosedAlarmEnable, bDuressAlarmEnable;
+  CFG_DOOR_TIME_SECTION_INFO stuTimeSchedule[7][4];
+  Bool bSensorEnable;
+  Bool bFirstEnterEnable;
+  int32_t emFirstEnterStatus;  // 1 stays open, 2 normal
+  int32_t nFirstEnterTime;
+  Bool bRemoteCheck;
+  int32_t nRemoteDetailTimeOut;
+  int32_t emRemoteDetailTimeOutDoorStatus;  // 0 closed, 1 open
+  int32_t nHandicapUnlockHoldInterval, nHandicapCloseTimeout;
+  ExactBool bCloseCheckSensor;
+  ExactBool bAutoRemoteCheckEnable;
+  int32_t nAutoRemoteCheckTime;
+  Bool bLocalControlEnable, bRemoteControlEnable;
+  int32_t nSensorDelay, nHumanStatusSensitivity, nDetectSensitivity;
+  Bool bLockTongueEnable;
+  int32_t nABLockRoute, nDoorNotClosedReaderAlarmTime;
+  Bool bEnable;
+  char szSN[32];
+  int32_t nCloseDuration, nUnlockReloadInterval;
+  int32_t emAccessProtocol;  // 1 local, 2 Tarvo, 3 remote
+  int32_t emProtocolType;    // -1 unknown
+  char szUDPAddress[64];
+  int32_t nUDPPort;
+  uint32_t nEntranceLockChannel;
+  Bool bSnapshotUpload;
+  uint32_t nSnapUploadPos;
+  Bool bCustomPasswordEnable;
+  uint32_t nRepeatEnterTime, nCardNoConvert;
+  Bool bMaliciousAccessControlEnable, bFakeLockedAlarmEnable;
+  int32_t emReadCardState;  // -1 unknown
+  Bool bHelmetEnable;
+  uint32_t nSpecialDaysOpenAlwaysTime, nSpecialDaysCloseAlwaysTime;
+  int32_t emSensorType;  // one more than the number sent
+  uint32_t nAutoRemoteCheckHolidayScheduleID;
+  uint8_t byReserved1[60];
+  Given32 bHasSpecialDaysAuthenticationTime;
+  uint32_t nSpecialDaysAuthenticationTime;
+  Given32 bHasOpenDoorGroupTimeOut;
+  uint32_t nOpenDoorGroupTimeOut;
+  uint32_t nFirstEnterHolidayScheduleID;
+  uint8_t byReserved2[124];
+  Given32 bHasDoorNotClosedReaderAlarmType;
+  uint32_t nDoorNotClosedReaderAlarmType;
+  Bool bSkipAutoRemoteCheckHolidayScheduleID, bSkipFirstEnterHolidayScheduleID;  // set by the caller, for writing
+  Given32 bHasOutDoorMethodEnable;
+  Bool bOutDoorMethodEnable;
+  int32_t emOutDoorMethod, emCardStoreFormat;  // one more than the number sent
+  uint32_t nRepeatCardEnterTime;
+  uint8_t byReserved3[844];
+};
+static_assert(sizeof(CFG_ACCESS_CONTROL_INFO) == 3672);
+
+}  // namespace Quorin

@@ -1,0 +1,99 @@
+// What holds for all doors of an access controller.
+#pragma once
+#include "Mapping/types.h"
+
+namespace Quorin {
+
+struct CFG_ACCESS_SOUND_INFO {  // files to play
+  char szOpenDoor[256], szCloseDoor[256], szInUsed[256], szNotInUsed[256], szNotClosed[256], szWaiting[256];
+};
+
+// Doors of one group are open one at a time.
+struct CFG_AB_LOCK_DOOR_GROUP_INFO {
+  int32_t nDoorCount, nDoors[8];
+};
+struct CFG_AB_LOCK_INFO {
+  Bool bEnable;
+  int32_t nDoorGroupCount;
+  CFG_AB_LOCK_DOOR_GROUP_INFO stuDoorGroups[8];
+};
+struct CFG_AB_LOCK_DOOR_GROUP_INFO_EX {  // for larger groups
+  int32_t nDoorCount;
+  uint32_t nDoors[32];
+  uint8_t byReserved[68];
+};
+struct CFG_AB_LOCK_INFO_EX {
+  Bool bEnable;
+  int32_t nDoorGroupCount;
+  CFG_AB_LOCK_DOOR_GROUP_INFO_EX stuDoorGroups[8];
+};
+
+struct CFG_ACCESS_CONTROL_ASG_INFO {  // of a turnstile; -1 for a mode that was not given
+  int32_t emPassMode;
+  uint32_t nOpenDoorSpeed, nPassTimeOut, nCloseDelayTime, nSecurityLevel;
+  Bool bSecondOpenEnable, bMemoryModeEnable;
+  int32_t emCollisionMode;
+  uint32_t nVolumeLevel;
+  int32_t emDirectionAfterPowerOff, emWorkMode, emStartUpMode, nMasterWingAngleAdjust, nSlaveWingAngleAdjust;
+  int32_t emGateType, emChannelWidth;
+  uint32_t nSecondOpenTimeSec, nMemoryModeTimeSec, nWorkModeTimeSec;
+  Bool bClearPassNum;
+  uint8_t byReserved[112];
+};
+
+struct CFG_ACCESS_VOICE_ITEM_INFO {
+  int32_t nVoiceID;  // -1 when there was none
+  char szVoiceName[128], szFileName[128];
+  int32_t emAsgSetVoiceDirection;  // one more than the number sent; 0 when there was none
+  uint8_t byReserved[1020];
+};
+struct CFG_ACCESS_VOICE_INFO {
+  uint32_t nCurrentVoiceID;
+  CFG_ACCESS_VOICE_ITEM_INFO stuVoiceList[16];
+  int32_t nVoiceCount;
+  uint8_t byReserved[1024];
+};
+
+struct CFG_ACCESS_CONTROL_GENERAL_INFO {
+  CFG_ACCESS_SOUND_INFO stuSound;
+  int32_t nUnlockReloadInterval, nUnlockHoldInterval;
+  Given bHasProjectPassword, bHasAccessProperty, bHasABLock;
+  uint8_t byReserved1;
+  char szProjectPassword[64];
+  int32_t emAccessProperty;  // 1 in both directions, 2 in one
+  CFG_AB_LOCK_INFO stuABLock;
+  char szDuressPassword[64];
+  Bool bDuressEnable, bCustomPasswordEnable;
+  char szCommonPassword[64];
+  uint32_t nPeakTimeSection;
+  Bool bPeakState;
+  uint32_t nRemoteAuthTimeOut;
+  uint8_t byPublicFloor[64];
+  int32_t nPublicFloorCount;
+  CFG_ACCESS_CONTROL_ASG_INFO stuAccessControlASG;
+  CFG_ACCESS_VOICE_INFO stuAccessVoice;
+  int32_t emSensorType;  // -1 when there was none, as nMethod
+  uint32_t nFloorOffset;
+  Bool bButtonExitEnable, bCustomMethodEnable;
+  int32_t nMethod;
+  Bool bCheckSensorBeforeLock, bUnlockRecordUpload;
+  uint32_t nCheckSensorTime;
+  char szSendCardPassword[64];
+  Bool bRecordEnable, bCallLiftEnable;
+  char szCallLiftType[32];
+  Bool bSnapshotUpload, bAutoSnapshot;
+  char szOpenDoorCommand[32], szOpenDoorSecondCommand[32];
+  int32_t emAccessProtocol;        // 1 local, 2 Tarvo, 3 remote, 4 private
+  int32_t emAccessProtocolSecond;  // 1 local, 2 private
+  uint32_t nEntranceLockChannel;
+  int32_t nUnlockRecordTypeCount, emUnlockRecordType[32];
+  char szICKey[2][32];
+  int32_t nICKeyCount;
+  Bool bICKeyEnable;
+  Given32 bABLockInfoEx;                  // the larger groups count, in place of stuABLock
+  CFG_AB_LOCK_INFO_EX* pstuABLockInfoEx;  // the caller's, or null
+  uint8_t byReserved2[688];
+};
+static_assert(sizeof(CFG_ACCESS_CONTROL_GENERAL_INFO) == 25024);
+
+}  // namespace Quorin

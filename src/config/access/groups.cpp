@@ -1,0 +1,70 @@
+#include "config/access/groups.h"
+
+#include <algorithm>
+
+#include "config/access/door.h"
+#include "config/command.h"
+
+namespace Quorin {
+
+// A list in memory of the caller's, which has room for so many.
+template <class T> static void MapKept(Fields f, const char* key, T* items, int32_t room, CountOrNone& count) {
+  int32_t n = f.reading() ? 0 : std::min(count.value, room);
+  f.lent(key, items, room, n);
+  if (f.reading()) count.value = n;
+}
+
+static void Map(Fields f, CFG_OPEN_DOOR_DETAIL_INFO& r) {
+  f("UserID", r.szUserID);
+  f("Method", r.emMethod, UnlockMethodNames);
+  f("MethodEx", r.emMethodEx, r.nMethodExNum, UnlockMethodNames);
+  if (f.reading() ? f.has("CombineMethod") : r.emCombineMethod != 0)
+    MapOptionalEnum(f["CombineMethod"], r.emCombineMethod);
+}
+
+static void Map(Fields f, CFG_OPEN_DOOR_GROUP_ENTRY_INFO& r) {
+  f.ifPresent("Count", r.nCount);
+  if (r.bUseDetailEx == 1 && r.pstuDetailEx) MapKept(f, "Detail", r.pstuDetailEx, r.nMaxDetailEx, r.nDetailNum);
+  else f("Detail", r.stuDetail, r.nDetailNum);
+}
+
+static void Map(Fields f, CFG_OPEN_DOOR_GROUP_INFO& r) {
+  const bool kept = r.nMaxGroupEx && r.pstuGroupEx;
+  if (kept) MapKept(f, "Group", r.pstuGroupEx, r.nMaxGroupEx, r.nRetGroupEx);
+  if (f.reading() || !kept) f.strict("Group", r.stuGroup, r.nGroupNum);
+}
+
+static void Map(Fields f, CFG_OPEN_DOOR_ROUTE_DOOR_LIST_INFO& r) {
+  const Fields doors = f["Doors"];
+  if (f.reading() && doors.isArray()) r.nDoorNum = std::min(doors.size(), 8u);
+  for (uint32_t i = 0; i < std::min(uint32_t(r.nDoorNum), 8u); ++i)
+    doors[int(i)].ifPresent("ReaderID", r.szReaderID[i]);
+  f("ResetTime", r.nResetTime);
+}
+
+static void Map(Fields f, CFG_OPEN_DOOR_ROUTE_INFO& r) {
+  f.strict("DoorList", r.stuDoorList, r.nDoorListNum);
+  f.strict("TimeSections", r.nTimeSections);
+  f.strict("ResetTime", r.nResetTime);
+  if (f.reading() || !r.bOmitHolidayScheduleID) f("HolidayScheduleID", r.nHolidayScheduleID);
+}
+
+static uint32_t MapRoutes(Fields f, const Records& records) {
+  if (f.reading()) return f.isArray() ? records.list(f) : records.map(0, f);
+  if (records.at<CFG_OPEN_DOOR_ROUTE_INFO>(0).bClearAll) f.storeEmptyList();
+  else if (records.count() == 1) records.map(0, f);
+  else records.list(f);
+  return records.count();
+}
+
+constexpr ParseRules OneOrManyKept{
+    .clears = ParseRules::Nothing, .missing = ParseRules::Fails, .other = ParseRules::SucceedsUntold};
+constexpr PackRules OneOrMany{
+    .tooShort = PackRules::WritesNull, .root = PackRules::ArrayUnlessExact, .clears = false, .cutsNewline = false};
+
+extern const Rows<Command> DoorGroupCommands = {
+    Row<CFG_OPEN_DOOR_GROUP_INFO>("OpenDoorGroup", OneOrManyKept, OneOrMany),
+    Row<CFG_OPEN_DOOR_ROUTE_INFO>("OpenDoorRoute", OneOrManyKept, OneOrMany, MapRoutes),
+};
+
+}  // namespace Quorin

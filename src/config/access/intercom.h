@@ -1,0 +1,74 @@
+// How the rooms and stations of an intercom are numbered and called.
+#pragma once
+#include "Mapping/times.h"
+
+namespace Quorin {
+
+struct CFG_BUILDING_INFO {
+  char szIssueNumber[16], szSectionNumber[16], szBuildingNumber[16], szBuildingUnitNumber[16];
+  char szSectionUnitNumber[16];
+  int32_t nUnitFloorNumber, nFloorPerRoomNumber;
+  Bool bCreateRoom;
+  int32_t emSystemType;  // 1 or 2; 0 unknown
+  Bool bEnableSection;
+  int32_t nBuildingNumBit, nTotalRoomNumber;
+  char szBuildingName[64];
+};
+static_assert(sizeof(CFG_BUILDING_INFO) == 172);
+
+struct CFG_BUILDING_EXTERNAL_INFO {
+  int32_t nFloorCount, nRoomCount;
+  CountOrNone nBeginNumberNum;
+  char szBeginNumber[128][16];
+  int32_t nTotalBuildingNumber, nBuildingPerUintNumber;
+};
+static_assert(sizeof(CFG_BUILDING_EXTERNAL_INFO) == 2068);
+
+struct CFG_VT_NO_ANSWER_FORWARD_GROUP_INFO {
+  char szRoomNumber[32];
+  CountOrNone nForwardNumbersNum;
+  char szForwardNumbers[32][64];  // the first 8 are used
+};
+static_assert(sizeof(CFG_VT_NO_ANSWER_FORWARD_GROUP_INFO) == 2084);
+
+struct CFG_VT_NO_ANSWER_FORWARD_INFO {
+  Bool bEnable;
+  CountOrNone nGroupsNum;  // as many as the device has, also when there is no room for all
+  CFG_VT_NO_ANSWER_FORWARD_GROUP_INFO stuGroups[32];
+};
+static_assert(sizeof(CFG_VT_NO_ANSWER_FORWARD_INFO) == 66696);
+
+struct CFG_VTO_CALL_INFO {
+  Bool bAreaEnable;
+  char szAreaNumber[32];
+  Bool bMiddleNumberCallEnable;
+  char szVTHMiddleNumberPrefix[16], szVTHLongNumberPrefix[32], szVTOShortNumber[16], szVTOMiddleNumberPrefix[16];
+  char szVTOLongNumbrPrefix[32], szVTSLongNumber[32], szVillaCallVTHNum[32];
+};
+static_assert(sizeof(CFG_VTO_CALL_INFO) == 216);
+
+struct CFG_DIAL_RULE_INFO {
+  Bool bBuildingModeEnable, bUnitModeEnable, bExtentionModeEnable;
+  char cSeperator;
+};
+static_assert(sizeof(CFG_DIAL_RULE_INFO) == 16);
+
+struct CFG_VTS_CALL_INFO {
+  TimeSection stuCalledEnable;
+};
+static_assert(sizeof(CFG_VTS_CALL_INFO) == 28);
+
+struct CFG_SHORTCUT_CALL_ITEM_INFO {
+  char szCallNumber[64];
+  int32_t emPositionType;  // 1 supermarket, 2 restaurant, 3 hospital, 4 manager, 5 custom, 6 fruit store
+};
+static_assert(sizeof(CFG_SHORTCUT_CALL_ITEM_INFO) == 68);
+
+struct CFG_SHORTCUT_CALL_INFO {
+  int32_t nMaxCount;  // the room of the caller's list, set by the caller
+  CFG_SHORTCUT_CALL_ITEM_INFO* pstuShortcutCalls;
+  int32_t nRetCount;
+};
+static_assert(sizeof(CFG_SHORTCUT_CALL_INFO) == 24);
+
+}  // namespace Quorin

@@ -1,0 +1,97 @@
+#include "config/access/phone.h"
+
+#include <algorithm>
+
+#include "config/command.h"
+
+namespace Quorin {
+
+static void Map(Fields f, CFG_DEV_LIST_DEVICE_INFO& r) {
+  f("DevType", r.szDevType);
+  f("DevName", r.szDevName);
+  f("IP", r.szIP);
+  f("Port", r.nPort);
+  f("UserName", r.szUserName);
+  f("PassWord", r.szPassWord);
+  f("DevID", r.szDevID);
+  f("ParentID", r.szParentID);
+}
+
+// A reply may hold a single device in place of the list.
+static uint32_t MapDevices(Fields f, const Records& records) {
+  CFG_DEV_LIST_INFO& r = records.at<CFG_DEV_LIST_INFO>(0);
+  if (!r.pstuDevs || r.nMaxDevNum == 0 || (f.writing() && r.nMaxDevNum < 0)) return Refused;
+  const bool many = f.writing() || f.isArray();
+  if (f.reading()) r.nRetDevNum = many ? int32_t(f.size()) : 1;
+  const int32_t n = f.reading() ? std::min(r.nRetDevNum, r.nMaxDevNum) : r.nMaxDevNum;
+  for (int32_t i = 0; i < n; ++i) Map(many ? f[i] : f, r.pstuDevs[i]);
+  return 1;
+}
+
+static void Map(Fields, CFG_DEV_LIST_INFO&) {}
+
+static void Map(Fields f, CFG_VT_TIME_LIMIT_INFO& r) {
+  f("MaxRingingTime", r.nMaxRingingTime);
+  f("MaxConnectingTime", r.nMaxConnectingTime);
+  f("MaxLeaveWordTime", r.nMaxLeaveWordTime);
+}
+
+static void Map(Fields f, CFG_VIDEO_TALK_PHONE_GENERAL_INFO& r) {
+  f("RingFile", r.szRingFile);
+  f("RingVolume", r.nRingVolume);
+  f("TalkVolume", r.nTalkVolume);
+  f("DisableRingStartTime", r.stuDisableRingStartTime);
+  f("DisableRingEndTime", r.stuDisableRingEndTime);
+  f.all("TimeLimit", r.stuTimeLimit);
+  f("MaxMonitorTime", r.nMaxMonitorTime);
+  f("MaxRecordTime", r.nMaxRecordTime);
+  f("SnapEnable", r.bSnapEnable);
+  f("RingSoundEnable", r.bRingSoundEnable);
+  f("VthRingFile", r.szVthRingFile);
+  f("VthRingVolume", r.nVthRingVolume);
+  f("LeaveMsgSoundEnable", r.bLeaveMsgSoundEnable);
+  f("SilenceEnable", r.bSilenceEnable);
+  f("MaxMonitorIPCTime", r.nMaxMonitorIPCTime);
+  f("ReviseTime", r.nReviseTime);
+  f("TalkRecordUpload", r.bTalkRecordUpload);
+  f("SnapShotCount", r.nSnapShotCount);
+  f("RemoteControl", r.bRemoteControl);
+  f("LeaveMessageEnable", r.bLeaveMessageEnable);
+  f("LeaveMessageUpload", r.bLeaveMessageUpload);
+  f("LocalVideoEnable", r.bLocalVideoEnable);
+  f("PublishInfoOverlayingEnable", r.bPublishInfoOverlayingEnable);
+}
+
+// Some devices send the key with a blank at its end.
+static void MapSwitch(Fields f, const char* key, const char* withBlank, Bool& on) {
+  f(f.reading() && f.has(withBlank) ? withBlank : key, on);
+}
+
+static void Map(Fields f, CFG_VT_AUTO_ANSWER_INFO& r) {
+  MapSwitch(f, "Enable", "Enable ", r.bEnable);
+  f("InviteNumberList", r.szInviteNumberList, r.nInviteNumberListNum);
+}
+
+static void Map(Fields f, CFG_VIDEO_TALK_PHONE_BASIC_INFO& r) {
+  f("AlarmOutputEnable ", r.bAlarmOutputEnable);  // devices know it only with the blank
+  MapSwitch(f, "NoAnswerTransferPlatformEnable", "NoAnswerTransferPlatformEnable ", r.bNoAnswerTransferPlatformEnable);
+  MapSwitch(f, "EachCallEnable", "EachCallEnable ", r.bEachCallEnable);
+  f("AutoAnswer", r.stuAutoAnswer);
+  f("VTOCallSoundEnable", r.bVTOCallSoundEnable);
+  f("VTOCallSound", r.szVTOCallSound);
+  f("EnableCall", r.bEnableCall);
+}
+
+constexpr ParseRules PhoneSettings{.clears = ParseRules::Nothing,
+                                   .missing = ParseRules::SucceedsUntold,
+                                   .other = ParseRules::ReadsEmpty,
+                                   .arrays = false};
+
+extern const Rows<Command> PhoneCommands = {
+    Row<CFG_DEV_LIST_INFO>("DevList", {.clears = ParseRules::Nothing, .other = ParseRules::SucceedsUntold},
+                           {.clears = false, .cutsNewline = false}, MapDevices),
+    Row<CFG_VIDEO_TALK_PHONE_GENERAL_INFO>("VideoTalkPhoneGeneral", PhoneSettings, NullForShort),
+    Row<CFG_VIDEO_TALK_PHONE_BASIC_INFO>("VideoTalkPhoneBasic", PhoneSettings, NullForShort),
+};
+
+}  // namespace Quorin

@@ -1,0 +1,60 @@
+// The devices that an intercom calls, and how it rings and answers.
+#pragma once
+#include "Mapping/times.h"
+
+namespace Quorin {
+
+struct CFG_DEV_LIST_DEVICE_INFO {
+  char szDevType[128], szDevName[128], szIP[256];
+  int32_t nPort;
+  char szUserName[64], szPassWord[64], szDevID[128], szParentID[128];
+};
+static_assert(sizeof(CFG_DEV_LIST_DEVICE_INFO) == 900);
+
+struct CFG_DEV_LIST_INFO {
+  CFG_DEV_LIST_DEVICE_INFO* pstuDevs;  // the caller's
+  int32_t nMaxDevNum;                  // its room; the number of devices to write
+  int32_t nRetDevNum;                  // as many as the device has, also when there is no room for all
+};
+static_assert(sizeof(CFG_DEV_LIST_INFO) == 16);
+
+struct CFG_VT_TIME_LIMIT_INFO {
+  int32_t nMaxRingingTime, nMaxConnectingTime;
+  uint32_t nMaxLeaveWordTime;
+};
+static_assert(sizeof(CFG_VT_TIME_LIMIT_INFO) == 12);
+
+struct CFG_VIDEO_TALK_PHONE_GENERAL_INFO {
+  char szRingFile[260];
+  int32_t nRingVolume, nTalkVolume;
+  DateTimeSized stuDisableRingStartTime, stuDisableRingEndTime;
+  CFG_VT_TIME_LIMIT_INFO stuTimeLimit[3];
+  int32_t nMaxMonitorTime, nMaxRecordTime;
+  Bool bSnapEnable, bRingSoundEnable;
+  char szVthRingFile[128];
+  uint32_t nVthRingVolume;
+  Bool bLeaveMsgSoundEnable, bSilenceEnable;
+  uint32_t nMaxMonitorIPCTime, nReviseTime;
+  Bool bTalkRecordUpload;
+  uint32_t nSnapShotCount;
+  Bool bRemoteControl, bLeaveMessageEnable, bLeaveMessageUpload, bLocalVideoEnable, bPublishInfoOverlayingEnable;
+};
+static_assert(sizeof(CFG_VIDEO_TALK_PHONE_GENERAL_INFO) == 552);
+
+struct CFG_VT_AUTO_ANSWER_INFO {
+  Bool bEnable;
+  CountOrNone nInviteNumberListNum;
+  char szInviteNumberList[16][16];
+};
+static_assert(sizeof(CFG_VT_AUTO_ANSWER_INFO) == 264);
+
+struct CFG_VIDEO_TALK_PHONE_BASIC_INFO {
+  Bool bAlarmOutputEnable, bNoAnswerTransferPlatformEnable, bEachCallEnable;
+  CFG_VT_AUTO_ANSWER_INFO stuAutoAnswer;
+  Bool bVTOCallSoundEnable;
+  char szVTOCallSound[128];
+  Bool bEnableCall;
+};
+static_assert(sizeof(CFG_VIDEO_TALK_PHONE_BASIC_INFO) == 412);
+
+}  // namespace Quorin

@@ -1,0 +1,36 @@
+// When doors open: the schedules, and what each door does in their sections.
+#pragma once
+#include "Mapping/times.h"
+
+namespace Quorin {
+
+struct CFG_ACCESS_TIME_SCHEDULE_INFO {
+  TimeSection stuTime[7][4];  // reading fills each of the three forms of the schedule; the caller says which is written
+  Bool bEnable;
+  char szName[128];
+  int32_t nConsumptionTimes[7][4];
+  CountOrNone nConsumptionStrategyNum;
+  char szConsumptionStrategy[42][34];
+  Bool bUseTimeEx;
+  TimeSection stuTimeEx[7][6];
+  Bool bUseConsumptionTimesEx;
+  int32_t nConsumptionTimesEx[8][6];
+  Bool bUseTimeList;
+  int32_t nMaxTimeList;  // the room of pstuTimeList, the caller's, and how much of it reading filled
+  int32_t nRetTimeList;
+  TimeSection* pstuTimeList;  // the sections of all days without gaps; written ten to a day
+  uint8_t byReserved[808];
+};
+static_assert(sizeof(CFG_ACCESS_TIME_SCHEDULE_INFO) == 4664);
+
+struct CFG_ACCESS_DOOR_STATUS_INFO {
+  uint32_t nDoorStatus[7][4];
+};
+static_assert(sizeof(CFG_ACCESS_DOOR_STATUS_INFO) == 112);
+
+struct CFG_ACCESS_WORK_MODE_INFO {
+  int32_t emMode;  // 1 normal, 2 cleaning, 3 decoration, 4 unused, 5 outstanding
+};
+static_assert(sizeof(CFG_ACCESS_WORK_MODE_INFO) == 4);
+
+}  // namespace Quorin

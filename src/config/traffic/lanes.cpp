@@ -1,0 +1,114 @@
+#include "config/traffic/lanes.h"
+
+#include <algorithm>
+
+#include "config/command.h"
+
+namespace Quorin {
+
+static void Map(Fields f, CFG_TRAFFIC_STROBE_INFO& r) {
+  static constexpr Names ControlTypes = AnyCase(",TrafficTrustList,AllSnapCar,Order");
+  f.ifPresent("Enable", r.bEnable);
+  if (f.has("ControlType")) f.strict("ControlType", r.emControlType, r.nControlTypeNum, ControlTypes);
+  f.ifPresent("EventHandler", r.stuEventHandler);
+  f.ifPresent("EventHandlerClose", r.stuEventHandlerClose);
+  f.ifPresent("AllSnapCar", r.emAllSnapCar, r.nAllSnapCarNum, ",Plate,NoPlate");
+  f.ifPresent("FlowCarEnable", r.bFlowCarEnable);
+}
+
+static void Map(Fields f, CFG_VOICE_BROADCAST_INFO& r) {
+  static constexpr Names Said = AnyCase(",Tips,Plate");
+  f["Enable"].create();
+  if (f.has("Enable")) f.strict("Enable", r.emEnable, r.nEnableNum, Said);
+  f.ifPresent("NormalCar", r.szNormalCar);
+  f.ifPresent("TrustCar", r.szTrustCar);
+  f.ifPresent("SuspiciousCar", r.szSuspiciousCar);
+}
+static void Map(Fields f, CFG_TRAFFIC_VOICE_BROADCAST_INFO& r) { f.list(r.stuBroadcast, r.nBroadcastNum); }
+
+static void Map(Fields f, CFG_LANES_STATE_REPORT_INFO& r) {
+  f.ifPresent("Enable", r.bEnable);
+  f.ifPresent("Period", r.nPeriod);
+}
+
+static void Map(Fields f, CFG_WORK_STATE_INFO& r) {
+  f("State", r.nState);
+  f("MatchMode", r.nMatchMode);
+}
+
+// Elements that were not sent leave no gap.
+static uint32_t MapWorkStates(Fields f, const Records& records) {
+  if (f.writing() || !f.isArray()) return records.map(0, f);
+  uint32_t n = 0;
+  for (uint32_t i = 0; i < std::min(f.size(), records.count()); ++i)
+    if (!f[int(i)].isNull()) records.map(n++, f[int(i)]);
+  return n;
+}
+
+static void Map(Fields f, CFG_RAIN_BRUSH_MODE_INFO& r) {
+  f("Mode", r.emMode, AnyCase(Names("Unknown,Manual,Timing,Auto,Tour,Cycle").writeOthersAs(0)));
+  int32_t mode = r.emEnableMode == 2;
+  if (f.reading() || r.emEnableMode == 1 || r.emEnableMode == 2) f.inRange("EnableMode", mode, 0, 1, -1);
+  if (f.reading()) r.emEnableMode = mode + 1, r.nPort = -2;
+  if (f.reading() || r.nPort != -2) f.strict("Port", r.nPort);
+  f.natural("Sensitivity", r.nSensitivity);
+}
+
+static void Map(Fields f, CFG_CONSTANT_LAMP_ITEM_INFO& r) {
+  f("LightMask", r.nLightMask);
+  f("Brightness", r.nBrightness);
+  f("PreValue", r.nPreValue);
+  if (f.reading() ? f.has("Mode") : uint32_t(r.emMode) <= 2) f.inRange("Mode", r.emMode, 0, 2, -1);
+  f.ifPresent("AutoMode", r.emAutoMode, ",Timing,Brightness,SpaceState,ICRCut");
+  f.ifPresent("TimeSchedule", r.stuTimeSchedule);
+  f("CarPassBrightness", r.nCarPassBrightness);
+}
+static void Map(Fields f, CFG_CONSTANT_LAMP_INFO& r) { f.list(r.stuLamp, r.nLampNum); }
+
+// A code outside of its range is neither read nor written.
+static void MapCode(Fields f, const char* key, int32_t& code, int32_t last) {
+  if (f.reading()) f.inRange(key, code, 0, last, code);
+  else if (code >= 0 && code <= last) f(key, code);
+}
+
+static void Map(Fields f, CFG_TRAFFIC_IO_COIL_INFO& r) {
+  f("CoilID", r.nCoilID);
+  MapCode(f, "TriggerMode", r.emTriggerMode, 3);
+  MapCode(f, "Type", r.emType, 1);
+  f("DelayFlashID", r.nDelayFlashID);
+  f("FlashSerialID", r.nFlashSerialID);
+  MapCode(f, "RedDirection", r.emRedDirection, 7);
+  f("NextTriggerTime", r.nNextTriggerTime);
+  f("DelayTriggerTime", r.nDelayTriggerTime);
+  MapCode(f, "SnapTriggerMode", r.emSnapTriggerMode, 3);
+}
+
+static void Map(Fields f, CFG_TRAFFIC_IO_LANE_INFO& r) {
+  f("LaneNumber", r.nLaneNumber);
+  f("CarScheme", r.nCarScheme);
+  MapCode(f, "WorkMode", r.emWorkMode, 2);
+  f("Coils", r.stuCoils, r.nCoilNum);
+}
+
+static void Map(Fields f, CFG_TRAFFIC_IO_INFO& r) {
+  f.ifPresent("Enable", r.bEnable);
+  f("Lanes", r.stuLanes, r.nLaneNum);
+}
+
+constexpr ParseRules ListKept{
+    .clears = ParseRules::Nothing, .missing = ParseRules::Fails, .arrays = false, .lists = true};
+
+extern const Rows<Command> LaneCommands = {
+    Row<CFG_TRAFFIC_STROBE_INFO>("TrafficStrobe", {.clears = ParseRules::Nothing, .missing = ParseRules::Fails},
+                                 {.root = PackRules::ArrayUnlessExact, .cutsNewline = false}),
+    Row<CFG_TRAFFIC_VOICE_BROADCAST_INFO>("TrafficVoiceBroadcast", ListKept, WholeText),
+    Row<CFG_LANES_STATE_REPORT_INFO>("LanesStateReport", OneKept, WholeText),
+    Row<CFG_WORK_STATE_INFO>("WorkState", SomeCleared, {.exact = true, .clears = false, .cutsNewline = false},
+                             MapWorkStates),
+    Row<CFG_RAIN_BRUSH_MODE_INFO>("RainBrushMode", SomeCleared,
+                                  {.root = PackRules::ArrayUnlessExact, .cutsNewline = false}),
+    Row<CFG_CONSTANT_LAMP_INFO>("ConstantLamp", ListKept, WholeText),
+    Row<CFG_TRAFFIC_IO_INFO>("TrafficIO", OneKept, WholeText),
+};
+
+}  // namespace Quorin

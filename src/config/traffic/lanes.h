@@ -1,0 +1,93 @@
+// The lanes of an entrance or a crossing: barrier, announcements, lamps, wipers and coils.
+#pragma once
+#include "config/alarm/linkage.h"
+
+namespace Quorin {
+
+struct CFG_TRAFFIC_STROBE_INFO {
+  ExactBool bEnable;
+  CountOrNone nControlTypeNum;
+  int32_t emControlType[16];  // what opens the barrier: 1 trusted cars, 2 all that are seen, 3 an order
+  AlarmLinkage stuEventHandler, stuEventHandlerClose;
+  CountOrNone nAllSnapCarNum;
+  int32_t emAllSnapCar[32];  // which of those that are seen: 1 with a plate, 2 without
+  ExactBool bFlowCarEnable;  // passing cars keep it open
+};
+static_assert(sizeof(CFG_TRAFFIC_STROBE_INFO) == 674512);
+
+struct CFG_VOICE_BROADCAST_INFO {
+  CountOrNone nEnableNum;
+  int32_t emEnable[16];  // what is said: 1 tips, 2 the plate
+  char szNormalCar[260], szTrustCar[260], szSuspiciousCar[260];
+};
+static_assert(sizeof(CFG_VOICE_BROADCAST_INFO) == 848);
+
+struct CFG_TRAFFIC_VOICE_BROADCAST_INFO {
+  CountOrNone nBroadcastNum;
+  CFG_VOICE_BROADCAST_INFO stuBroadcast[8];
+};
+static_assert(sizeof(CFG_TRAFFIC_VOICE_BROADCAST_INFO) == 6788);
+
+struct CFG_LANES_STATE_REPORT_INFO {
+  NumberBool bEnable;
+  int32_t nPeriod;
+};
+static_assert(sizeof(CFG_LANES_STATE_REPORT_INFO) == 8);
+
+struct CFG_WORK_STATE_INFO {
+  int32_t nReserved;
+  int32_t nState, nMatchMode;
+};
+static_assert(sizeof(CFG_WORK_STATE_INFO) == 12);
+
+struct CFG_RAIN_BRUSH_MODE_INFO {
+  int32_t emMode;        // 1 manual, 2 timed, 3 automatic, 4 tour, 5 cycle
+  int32_t emEnableMode;  // one more than the number sent, 0 or 1; 0 for none
+  int32_t nPort;         // of the rain sensor; -2 for none
+  int32_t nSensitivity;
+};
+static_assert(sizeof(CFG_RAIN_BRUSH_MODE_INFO) == 16);
+
+struct CFG_CONSTANT_LAMP_ITEM_INFO {
+  uint32_t nLightMask, nBrightness, nPreValue;
+  int32_t emMode;      // 0 to 2; -1 unknown
+  int32_t emAutoMode;  // what it follows: 1 the time, 2 the brightness, 3 free spaces, 4 the camera's day and night
+  WeekTimeSchedule stuTimeSchedule;
+  uint32_t nCarPassBrightness;
+  uint8_t byReserved[1020];
+};
+static_assert(sizeof(CFG_CONSTANT_LAMP_ITEM_INFO) == 2392);
+
+struct CFG_CONSTANT_LAMP_INFO {
+  int32_t nLampNum;
+  CFG_CONSTANT_LAMP_ITEM_INFO stuLamp[16];
+};
+static_assert(sizeof(CFG_CONSTANT_LAMP_INFO) == 38276);
+
+struct CFG_TRAFFIC_IO_COIL_INFO {
+  uint32_t nCoilID;
+  int32_t emTriggerMode, emType;  // 0 to 3, 0 to 1
+  uint32_t nDelayFlashID, nFlashSerialID;
+  int32_t emRedDirection;  // 0 to 7
+  uint32_t nNextTriggerTime, nDelayTriggerTime;
+  int32_t emSnapTriggerMode;  // 0 to 3
+};
+static_assert(sizeof(CFG_TRAFFIC_IO_COIL_INFO) == 36);
+
+struct CFG_TRAFFIC_IO_LANE_INFO {
+  uint32_t nLaneNumber, nCarScheme;
+  int32_t emWorkMode;  // 0 to 2
+  int32_t nCoilNum;
+  CFG_TRAFFIC_IO_COIL_INFO stuCoils[32];
+  uint8_t byReserved[2048];
+};
+static_assert(sizeof(CFG_TRAFFIC_IO_LANE_INFO) == 3216);
+
+struct CFG_TRAFFIC_IO_INFO {
+  Bool bEnable;
+  int32_t nLaneNum;
+  CFG_TRAFFIC_IO_LANE_INFO stuLanes[16];
+};
+static_assert(sizeof(CFG_TRAFFIC_IO_INFO) == 51464);
+
+}  // namespace Quorin

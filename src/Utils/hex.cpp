@@ -1,0 +1,36 @@
+#include "Utils/hex.h"
+
+namespace Quorin {
+
+uint8_t HexCharToNibble(char digit) {
+  if (digit >= '0' && digit <= '9') return digit - '0';
+  const char lower = digit | 32;
+  return lower >= 'a' && lower <= 'f' ? lower - 'a' + 10 : 0;
+}
+
+char NibbleToHexChar(uint8_t nibble, bool upper) {
+  return (upper ? "0123456789ABCDEF" : "0123456789abcdef")[nibble & 15];
+}
+
+int32_t HexToBytes(const char* text, int32_t length, void* out) {
+  uint8_t* bytes = static_cast<uint8_t*>(out);
+  for (int32_t i = 0; i + 1 < length; i += 2) *bytes++ = HexCharToNibble(text[i]) << 4 | HexCharToNibble(text[i + 1]);
+  return length / 2;
+}
+
+int32_t BytesToHex(const void* bytes, int32_t length, bool upper, char* out) {
+  for (int32_t i = 0; i < length; ++i) {
+    const uint8_t byte = static_cast<const uint8_t*>(bytes)[i];
+    *out++ = NibbleToHexChar(byte >> 4, upper);
+    *out++ = NibbleToHexChar(byte, upper);
+  }
+  return 2 * length;
+}
+
+std::string BytesToHex(const std::string& bytes) {
+  std::string text(2 * bytes.size(), 0);
+  BytesToHex(bytes.data(), int32_t(bytes.size()), true, text.data());
+  return text;
+}
+
+}  // namespace Quorin

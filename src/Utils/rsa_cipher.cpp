@@ -1,0 +1,99 @@
+#include "Utils/rsa_cipher.h"
+
+#include <cryptopp/osrng.h>
+#include <cryptopp/rsa.h>
+
+#include <algorithm>
+
+#include "Utils/hex.h"
+
+namespace Quorin {
+
+using CryptoPP::AutoSeededRandomPool;
+using CryptoPP::Integer;
+using Pkcs = CryptoPP::RSAES<CryptoPP::PKCS1v15>;
+using Oaep = CryptoPP::RSAES<CryptoPP::OAEP<CryptoPP::SHA1>>;
+
+struct CRsaCipher::Keys {
+  CryptoPP::InvertibleRSAFunction ours;
+  CryptoPP::RSAFunction theirs;
+  bool hasPrivate = false, hasPublic = false;
+};
+
+CRsaCipher::CRsaCipher(int32_t modulusBits, int32_t selector)
+    : keys_(new Keys), bits_(modulusBits), selector_(selector) {}
+CRsaCipher::CRsaCipher(const Integer& n, const Integer& d, const Integer& e, int32_t selector)
+    : CRsaCipher(0, selector) {
+  SetPrivateKey(n, d, e);
+  SetPublicKey(n, e);
+}
+CRsaCipher::~CRsaCipher() = default;
+
+const CryptoPP::InvertibleRSAFunction& CRsaCipher::SetPrivateKey(const Integer& n, const Integer& d, const Integer& e) {
+  keys_->hasPrivate = true;
+  try {
+    keys_->ours.Initialize(n, e, d);
+  } catch (const std::exception&) {  // no such key
+    keys_->ours = {};
+  }
+  return keys_->ours;
+}
+const CryptoPP::RSAFunction& CRsaCipher::SetPublicKey(const Integer& n, const Integer& e) {
+  keys_->theirs.Initialize(n, e);
+  keys_->hasPublic = true;
+  return keys_->theirs;
+}
+
+void CRsaCipher::MakeKeys() {
+  if (!keys_->hasPrivate) {
+    AutoSeededRandomPool random;
+    keys_->ours.GenerateRandomWithKeySize(random, bits_);
+    keys_->hasPrivate = true;
+  }
+  if (!keys_->hasPublic) SetPublicKey(keys_->ours.GetModulus(), keys_->ours.GetPublicExponent());
+}
+
+std::string CRsaCipher::Encrypt(const std::string& plaintext) try {
+  if (!keys_->hasPublic) MakeKeys();
+  const Integer& n = keys_->theirs.GetModulus();
+  const int32_t room = int32_t(n.ByteCount()) - (selector_ ? 42 : 11);
+  if (room < 1 || n.IsNegative()) return "";
+
+  const Pkcs::Encryptor pkcs(keys_->theirs);
+  const Oaep::Encryptor oaep(keys_->theirs);
+  const CryptoPP::PK_Encryptor& encryptor = selector_ ? static_cast<const CryptoPP::PK_Encryptor&>(oaep) : pkcs;
+  AutoSeededRandomPool random;
+  std::string all;
+  for (size_t at = 0; at < plaintext.size(); at += room) {
+    const size_t length = std::min<size_t>(room, plaintext.size() - at);
+    std::string block(encryptor.CiphertextLength(length), 0);
+    encryptor.Encrypt(random, reinterpret_cast<const uint8_t*>(&plaintext[at]), length,
+                      reinterpret_cast<uint8_t*>(block.data()));
+    all += BytesToHex(block);
+  }
+  return all;
+} catch (const std::exception&) {  // a key that is none, or no memory
+  return "";
+}
+
+std::string CRsaCipher::Decrypt(const std::string& hex) try {
+  if (!keys_->hasPrivate) MakeKeys();
+  const Pkcs::Decryptor pkcs(keys_->ours);
+  const Oaep::Decryptor oaep(keys_->ours);
+  const CryptoPP::PK_Decryptor& decryptor = selector_ ? static_cast<const CryptoPP::PK_Decryptor&>(oaep) : pkcs;
+  AutoSeededRandomPool random;
+  const size_t size = keys_->ours.GetModulus().ByteCount();
+  std::string all, block(size, 0);
+  for (size_t at = 0; at < hex.size(); at += 2 * size) {
+    if (!size || hex.size() - at < 2 * size) return "";
+    HexToBytes(&hex[at], int32_t(2 * size), block.data());
+    std::string text(decryptor.MaxPlaintextLength(size), 0);
+    const CryptoPP::DecodingResult result = decryptor.Decrypt(random, reinterpret_cast<const uint8_t*>(block.data()),
+                                                              size, reinterpret_cast<uint8_t*>(text.data()));
+    if (!result.isValidCoding) return "";
+    all.append(text, 0, result.messageLength);
+  }
+  return all;
+} catch (const std::exception&) { return ""; }
+
+}  // namespace Quorin

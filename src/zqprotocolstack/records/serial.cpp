@@ -14,14 +14,19 @@ static void MapPlace(Fields f, uint8_t& place, Names names) {
   if (f.reading()) place = uint8_t(code);
 }
 
-bool Map(Fields f, SerialAttributes& r) {
+void MapSerialAttributes(Fields f, SerialAttributes& r) {
   if (f.reading()) r = {};
-  if (f.reading() && f.size() < 4) return false;
   MapPlace(f[0], r.baudRateIndex, SerialBaudRates);
   MapPlace(f[1], r.dataBitsIndex, SerialDataBits);
   MapPlace(f[2], r.parityIndex, SerialParityNames);
   MapPlace(f[3], r.stopBitsIndex, SerialStopBitNames);
-  return true;
+}
+
+bool Map(Fields f, SerialAttributes& r) {
+  const bool good = f.writing() || f.size() >= 4;
+  if (good) MapSerialAttributes(f, r);
+  else r = {};
+  return good;
 }
 
 }  // namespace Quorin

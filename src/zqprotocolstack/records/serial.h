@@ -12,6 +12,7 @@ inline constexpr Names SerialStopBitNames = Names("1,1.5,2").omitOthers();
 struct SerialAttributes {  // places in the lists above; the first for what is not in them
   uint8_t dataBitsIndex, stopBitsIndex, parityIndex, baudRateIndex;
 };
-bool Map(Fields f, SerialAttributes& r);
+bool Map(Fields f, SerialAttributes& r);                  // four elements, or it is none
+void MapSerialAttributes(Fields f, SerialAttributes& r);  // as many as there are
 
 }  // namespace Quorin

@@ -1,0 +1,38 @@
+#include "config/device/enclosures.h"
+
+#include "config/command.h"
+
+namespace Quorin {
+
+static void Map(Fields f, StandingTimeInfo& r) {
+  f.ifPresent("Enable", r.Enable);
+  f.ifPresent("Upperlimit", r.Upperlimit);
+  f.ifPresent("Interval", r.Interval);
+}
+
+static void Map(Fields f, EnclosureSchedule& r) {
+  f.ifPresent("EnclosureID", r.EnclosureID);
+  MapSections(f["TimeSchedule"], r.TimeSchedule[0], 8, 6);
+}
+
+// One enclosure may stand without a list around it.
+static void Map(Fields f, EnclosureTimeScheduleInfo& r) {
+  if (f.writing() && !r.EnclosureNum) return;
+  const Fields enclosures = f["Enclosure"];
+  f("Enclosure", r.Enclosures, r.EnclosureNum);
+  if (f.reading() && !enclosures.isArray() && enclosures.isObject()) {
+    Map(enclosures, r.Enclosures[0]);
+    r.EnclosureNum = 1;
+  }
+  f.ifPresent("Version", r.Version);
+}
+
+constexpr ParseRules Kept{.clears = ParseRules::Nothing, .missing = ParseRules::Fails};
+constexpr PackRules OneOrMany{.root = PackRules::ArrayUnlessExact, .cutsNewline = false};
+
+extern const Rows<Command> EnclosureCommands = {
+    Row<StandingTimeInfo>("StandingTime", Kept, OneOrMany),
+    Row<EnclosureTimeScheduleInfo>("EnclosureTimeSchedule", Kept, OneOrMany),
+};
+
+}  // namespace Quorin

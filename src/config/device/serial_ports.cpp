@@ -1,0 +1,67 @@
+#include "config/device/serial_ports.h"
+
+#include <algorithm>
+
+#include "config/command.h"
+
+namespace Quorin {
+
+static void Map(Fields f, CommPortInfo& r) {
+  f("ProtocolName", r.ProtocolName);
+  f("Address", r.Address);
+  MapSerialAttributes(f["Attribute"], r.Attribute);
+}
+static void Map(Fields f, CommPortTable& r) { f.list(r.Ports, r.PortNum); }
+
+static void Map(Fields f, InfraredKeyInfo& r) {
+  f("Name", r.Name);
+  f("Text", r.Text);
+}
+static void Map(Fields f, InfraredBoardTemplateInfo& r) {
+  f("ID", r.ID);
+  f("Name", r.Name);
+  f("Category", r.Category, "DVR,TV");
+  f("Keys", r.Keys, r.KeyNum);
+}
+static void Map(Fields f, InfraredBoardTemplateTable& r) { f.list(r.Templates, r.TemplateNum); }
+
+static void Map(Fields f, InfraredBoardInfo& r) {
+  f("ID", r.ID);
+  f("Name", r.Name);
+  f("Category", r.Category, "DVR,TV");
+  if (f.reading()) f("CommPort", r.CommPort);
+  else f["CommPort"].store(int32_t(r.CommPort));
+  f("TemplateID", r.TemplateID);
+}
+static void Map(Fields f, InfraredBoardTable& r) { f.list(r.Boards, r.BoardNum); }
+
+static void Map(Fields f, CanFilterInfo& r) {
+  f.ifPresent("ResponseTimeout", r.ResponseTimeout);
+  f.ifPresent("RequestTimeout", r.RequestTimeout);
+  const Fields filter = f["Filter"];
+  int32_t count = f.reading() ? r.RetPIDNum : r.MaxPIDNum;
+  filter.lent("PID", r.PIDs, r.MaxPIDNum, count);
+  if (f.reading() && filter.has("PID") && filter["PID"].isArray()) r.RetPIDNum = int32_t(filter["PID"].size());
+  if (filter.has("Policy")) filter.orNull("Policy", r.Policy, Names("None,White,Black").from(1).omitOthers());
+}
+static bool Map(Fields f, CanFilterTable& r) {
+  if (f.reading()) r.RetFilterNum = int32_t(f.size());
+  const int32_t n = std::min({f.reading() ? r.RetFilterNum : r.MaxFilterNum, r.MaxFilterNum, 16});
+  for (int32_t i = 0; i < n; ++i) {
+    if (!r.Filters[i].PIDs) return false;
+    Map(f[i], r.Filters[i]);
+  }
+  return true;
+}
+
+constexpr ParseRules Lists = But(OneCleared, &ParseRules::clears, ParseRules::Record);
+constexpr PackRules KeptText{.clears = false, .cutsNewline = false};
+
+extern const Rows<Command> SerialPortCommands = {
+    Row<CommPortTable>("Comm", {.missing = ParseRules::ReadsEmpty, .arrays = false, .lists = true}, NullForShort),
+    Row<InfraredBoardTemplateTable>("InfraredBoardTemplate", Lists, KeptText),
+    Row<InfraredBoardTable>("InfraredBoard", Lists, KeptText),
+    Row<CanFilterTable>("CANFilter", {.clears = ParseRules::Nothing, .arrays = false, .lists = true}, WholeText),
+};
+
+}  // namespace Quorin

@@ -1,0 +1,47 @@
+#include "config/media/fish_eye.h"
+
+#include <algorithm>
+
+#include "config/command.h"
+
+namespace Quorin {
+
+static void Map(Fields f, FishEyeWindowPosition& r) {
+  f.ifPresent("WinID", r.winId);
+  f.ifPresent("X", r.x);
+  f.ifPresent("Y", r.y);
+  f.ifPresent("HorizontalAngle", r.horizontalAngle);
+  f.ifPresent("VerticalAngle", r.verticalAngle);
+}
+
+static void Map(Fields f, FishEyeInfo& r) {
+  const Fields position = f["Position"];
+  if (f.has("Position")) {
+    if (f.reading()) r.modeCount = position.isObject() ? std::min(position.size(), 8u) : 0;
+    for (uint32_t i = 0; i < std::min(r.modeCount, 8u); ++i) {
+      const Fields windows = position.named(int(i), r.modes[i].mode, FishEyeModeNames);
+      windows.create();
+      windows.list(r.modes[i].windows, r.modes[i].windowCount);
+    }
+  }
+  const bool known = r.calibrateMode >= 1 && r.calibrateMode <= 8;
+  if (f.reading() ? f["CalibrateMode"].isString() : known) f("CalibrateMode", r.calibrateMode, FishEyeModeNames);
+}
+
+// The length told is always that of one record.
+static uint32_t MapFishEyes(Fields f, const Records& records) {
+  if (f.reading() && f.isArray()) records.list(f);
+  else records.map(0, f);
+  return 1;
+}
+
+extern const Rows<Command> FishEyeCommands = {
+    Row<FishEyeInfo>("FishEye",
+                     {.result = ParseRules::Unread,
+                      .clears = ParseRules::Nothing,
+                      .missing = ParseRules::ReadsEmpty,
+                      .other = ParseRules::ReadsEmpty},
+                     {.clears = false, .cutsNewline = false}, MapFishEyes),
+};
+
+}  // namespace Quorin

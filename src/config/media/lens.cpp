@@ -1,0 +1,79 @@
+#include "config/media/lens.h"
+
+#include <algorithm>
+
+#include "config/command.h"
+
+namespace Quorin {
+
+static void Map(Fields f, ZoomProfile& r) {
+  if (f.reading() || r.Speed >= 0) f("Speed", r.Speed);
+  f("DigitalZoom", r.DigitalZoom);
+  if (f.reading() || r.ZoomLimit >= 0) f("ZoomLimit", r.ZoomLimit);
+  f("Name", r.Name, ",Day,Night,Normal,FrontLight,BackLight,StrongLight,LowLight,Custom");
+}
+
+static void Map(Fields f, FocusProfile& r) {
+  f("Mode", r.Mode);
+  f("Sensitivity", r.Sensitivity);
+  f("IRCorrection", r.IRCorrection);
+  f.ifPresent("FocusLimitSelectMode", r.FocusLimitSelectMode, Names("Manual,Auto").unknown(2).omitOthers());
+  f("FocusLimit", r.FocusLimit);
+}
+
+// The channel stands beside the table, and is not written.
+template <class Info> static bool MapProfiles(Fields f, Info& r) {
+  if (f.writing() && r.ProfileNum > 32) return false;
+  if (f.reading()) TableOf(f).reply("channel", r.channel);
+  f.list(r.Profiles, r.ProfileNum);
+  return true;
+}
+static bool Map(Fields f, VideoInZoomInfo& r) { return MapProfiles(f, r); }
+static bool Map(Fields f, VideoInFocusInfo& r) { return MapProfiles(f, r); }
+
+static void Map(Fields f, LightBeam& r) {
+  f("Light", r.Light);
+  f("Angle", r.Angle);
+}
+
+static void Map(Fields f, LightingUnit& r) {
+  f("LightType", r.LightType, ",InfraredLight,WhiteLight,LaserLight,AIMixLight,PilotLight");
+  f("Mode", r.Mode, ",Manual,ZoomPrio,Timing,Auto,Off,ExclusiveManual,SmartLight,Linking,DuskToDawn,ForceOn");
+  f("Correction", r.Correction);
+  f("Sensitive", r.Sensitive);
+  f("LightSwitchDelay", r.LightSwitchDelay);
+  f("NearLight", r.NearLight, r.NearLightNum);
+  f("MiddleLight", r.MiddleLight, r.MiddleLightNum);
+  f("FarLight", r.FarLight, r.FarLightNum);
+  f.ifPresent("PercentOfMaxBrightness", r.PercentOfMaxBrightness);
+  f.ifPresent("AIMixLightSwitchDelay", r.AIMixLightSwitchDelay);
+}
+static void Map(Fields f, LightingGroup& r) { f.list(r.Units, r.UnitNum); }
+static void Map(Fields f, LightingV2Info& r) { f.list(r.Groups, r.GroupNum); }
+
+// A reply for all channels says so with a negative one.
+static uint32_t MapLighting(Fields f, const Records& records) {
+  if (f.writing()) return records.count() == 1 ? records.map(0, f) : records.list(f);
+  const int32_t channel = TableOf(f).reply["channel"].asInt();
+  if (channel < 0 && f.isArray()) {
+    const uint32_t n = records.list(f);
+    for (uint32_t i = 0; i < n; ++i) records.at<LightingV2Info>(i).channel = int32_t(i);
+    return n;
+  }
+  if (channel >= 0) records.at<LightingV2Info>(0).channel = channel;
+  return records.map(0, f);
+}
+
+constexpr ParseRules ProfileList{
+    .clears = ParseRules::Record, .missing = ParseRules::SucceedsUntold, .arrays = false, .lists = true};
+constexpr PackRules ProfileText{
+    .tooShort = PackRules::WritesNull, .clears = false, .cutsNewline = false, .spares = true};
+
+extern const Rows<Command> LensCommands = {
+    Row<VideoInZoomInfo>("VideoInZoom", ProfileList, ProfileText),
+    Row<VideoInFocusInfo>("VideoInFocus", ProfileList, ProfileText),
+    Row<LightingV2Info>("Lighting_V2", {.clears = ParseRules::Nothing, .other = ParseRules::ReadsEmpty}, {},
+                        MapLighting),
+};
+
+}  // namespace Quorin

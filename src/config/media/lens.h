@@ -1,0 +1,70 @@
+// The lens of a camera and the lamps that follow it.
+#pragma once
+#include "Mapping/fields.h"
+
+namespace Quorin {
+
+struct ZoomProfile {
+  int32_t Speed;  // below 0 it is not written
+  ExactBool DigitalZoom;
+  int32_t ZoomLimit;  // the same
+  int32_t Name;       // 1 day, 2 night, 3 normal, 4 front light, 5 back light, 6 strong light, 7 low light, 8 custom
+};
+static_assert(sizeof(ZoomProfile) == 16);
+
+struct VideoInZoomInfo {
+  int32_t channel;
+  CountOrNone ProfileNum;
+  ZoomProfile Profiles[32];
+};
+static_assert(sizeof(VideoInZoomInfo) == 520);
+
+struct FocusProfile {
+  int32_t Mode, Sensitivity, IRCorrection;
+  int32_t FocusLimitSelectMode;  // 0 manual, 1 automatic, 2 unknown
+  int32_t FocusLimit;
+};
+static_assert(sizeof(FocusProfile) == 20);
+
+struct VideoInFocusInfo {
+  int32_t channel;
+  CountOrNone ProfileNum;
+  FocusProfile Profiles[32];
+};
+static_assert(sizeof(VideoInFocusInfo) == 648);
+
+struct LightBeam {
+  int32_t Light, Angle;
+};
+
+struct LightingUnit {
+  int32_t LightType;  // 1 infrared, 2 white, 3 laser, 4 mixed, 5 pilot
+  int32_t Mode;  // 1 manual, 2 with the zoom, 3 timed, 4 automatic, 5 off, 6 alone, 7 smart, 8 linked, 9 dusk to dawn,
+                 // 10 forced on
+  int32_t Correction, Sensitive, LightSwitchDelay;
+  LightBeam NearLight[4];
+  int32_t NearLightNum;
+  LightBeam MiddleLight[4];
+  int32_t MiddleLightNum;
+  LightBeam FarLight[4];
+  int32_t FarLightNum;
+  uint32_t PercentOfMaxBrightness;
+  int32_t AIMixLightSwitchDelay;
+  uint8_t Reserved[120];
+};
+static_assert(sizeof(LightingUnit) == 256);
+
+struct LightingGroup {
+  LightingUnit Units[3];
+  int32_t UnitNum;
+};
+static_assert(sizeof(LightingGroup) == 772);
+
+struct LightingV2Info {
+  int32_t channel;
+  int32_t GroupNum;
+  LightingGroup Groups[8];
+};
+static_assert(sizeof(LightingV2Info) == 6184);
+
+}  // namespace Quorin

@@ -1,0 +1,31 @@
+// The views that the outputs of a decoder show in turn.
+#pragma once
+#include "Mapping/types.h"
+
+namespace Quorin {
+
+struct MatrixTourView {
+  int32_t ViewMode;
+  uint32_t ViewParam;
+};
+static_assert(sizeof(MatrixTourView) == 8);
+
+struct MatrixTourGroup {
+  Bool Enable;
+  int32_t TourPeriod;
+  CountOrNone ViewNum;
+  MatrixTourView Views[16];
+};
+static_assert(sizeof(MatrixTourGroup) == 140);
+
+struct MatrixTourInfo {
+  CountOrNone SupportNum;
+  uint8_t Support[16];
+  CountOrNone GroupNum;
+  MatrixTourGroup Groups[4];
+};
+static_assert(sizeof(MatrixTourInfo) == 584);
+
+struct SpotMatrixInfo : MatrixTourInfo {};  // of the spot outputs
+
+}  // namespace Quorin

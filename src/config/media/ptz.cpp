@@ -1,0 +1,171 @@
+#include "config/media/ptz.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "config/command.h"
+
+namespace Quorin {
+
+static void Map(Fields f, PtzInfo& r) {
+  f("Enable", r.Enable);
+  f("Port", r.Port);
+  f("ProtocolName", r.ProtocolName);
+  f("Address", r.Address);
+  f("NumberInMatrixs", r.NumberInMatrixs, r.HasNumberInMatrixs);
+  if (f.has("PTZType", r.HasPTZType)) {
+    int32_t type = r.PTZType > 0;
+    f("PTZType", type);
+    if (f.reading()) r.PTZType = type > 0;
+  }
+  f("Attribute", r.Attribute);
+  const Fields homing = f["Homing"];
+  int32_t preset = std::max(r.HomingPreset, -1);
+  Map(homing[0], preset);
+  if (f.reading()) r.HomingPreset = f.has("Homing") ? preset : -1;
+  Map(homing[1], r.HomingTime);
+  f("ControlMode", r.ControlMode, AnyCase(Names("RS485,Coaxial").omitOthers()));
+}
+
+// Devices send a position as fractions of the whole way; none is written as a plain 0.
+static void MapPan(Fields f, int32_t& pan) {
+  if (f.writing()) {
+    if (pan < 0 || pan > 3600) return f.store(0);
+    return f.store((pan < 1800 ? pan : pan - 3600) / 1800.0);
+  }
+  const double p = f.asDouble();
+  pan = p >= 0 && p <= 1 ? int32_t(p * 1800 + 0.5) : p >= -1 && p < 0 ? int32_t(p * 1800 + 3600) : 0;
+}
+static void MapTilt(Fields f, int32_t& tilt) {
+  if (f.writing()) return tilt < -1800 || tilt > 1800 ? f.store(0) : f.store(-tilt / 1800.0);
+  const double t = f.asDouble();
+  tilt = t >= -1 && t <= 1 ? int32_t(std::lround(t * -1800)) : 0;
+}
+static void MapZoom(Fields f, int32_t& zoom) {
+  if (f.writing()) return zoom < 1 || zoom > 128 ? f.store(0) : f.store(zoom / 128.0);
+  const double z = f.asDouble();
+  zoom = z >= 0 && z <= 1 ? int32_t(z * 128 + 0.5) : 0;
+}
+
+static void Map(Fields f, PtzPresetInfo& r) {
+  f("Enable", r.Enable);
+  f("Name", r.Name);
+  const Fields position = f["Position"];
+  if (f.reading() && !(position.isArray() && position.size() == 3)) return;
+  MapPan(position[0], r.Pan);
+  MapTilt(position[1], r.Tilt);
+  MapZoom(position[2], r.Zoom);
+}
+
+static void Map(Fields, PtzPresetList&) {}
+static uint32_t MapPresets(Fields f, const Records& records) {
+  PtzPresetList& r = records.at<PtzPresetList>(0);
+  if (f.writing() && (!r.MaxCount || !r.Presets)) return WithoutText;
+  if (!r.Presets || (f.writing() && r.RetCount > r.MaxCount)) return Refused;
+  if (f.reading()) r.RetCount = std::min(f.size(), r.MaxCount);
+  for (uint32_t i = 0; i < r.RetCount; ++i) {
+    if (f.reading()) r.Presets[i] = {};
+    Map(f[int(i)], r.Presets[i]);
+  }
+  return 1;
+}
+
+static void Map(Fields f, PtzTourPoint& r) {
+  for (int i = 0; i < 3; ++i) Map(f[i], r.Values[i]);
+  Map(f[3], r.Flag);
+}
+static void Map(Fields f, PtzTourInfo& r) {
+  f("Enable", r.Enable);
+  f("Name", r.Name);
+  f("Presets", r.Points, r.PointNum);
+}
+static void Map(Fields f, PtzTourListInfo& r) { f.list(r.Tours, r.TourNum); }
+
+static void Map(Fields f, PtzAutoMovementInfo& r) {
+  f("Enable", r.Enable);
+  f.ifPresent("TimeSection", r.TimeSection);
+  f.ifPresent("Function", r.Function, AnyCase(Names("Tour,Pattern,Preset,Scan,None").unknown(4).writeOthersAs(4)));
+  f("TourId", r.TourId);
+  f("PatternId", r.PatternId);
+  f("PresetId", r.PresetId);
+  f("ScanId", r.ScanId);
+  f["AutoHoming"].zeroOrOne("Enable", r.AutoHomingEnable);
+  f["AutoHoming"]("Time", r.AutoHomingTime);
+  f.zeroOrOne("SnapshotEnable", r.SnapshotEnable);
+  f("SnapshotDelayTime", r.SnapshotDelayTime);
+  f("EnableSpecialTime", r.EnableSpecialTime);
+  f("SpecialTime", r.SpecialTime, r.SpecialTimeNum);
+}
+
+static void MapEntries(Fields f, PtzAutoMovementChannel& r) {
+  constexpr int32_t room = 32;
+  if (f.reading()) r.EntryNum = std::min(int32_t(f.size()), room);
+  if (f.writing() && (r.EntryNum < 1 || r.EntryNum > room)) return f.store("none");
+  for (int32_t i = 0; i < r.EntryNum; ++i) {
+    if (f.reading()) r.Entries[i] = {};
+    Map(f[i], r.Entries[i]);
+  }
+}
+
+static void Map(Fields, PtzAutoMovementList&) {}
+// The entries of one channel, or a list of them for each channel.
+static uint32_t MapAutoMovements(Fields f, const Records& records) {
+  PtzAutoMovementList& r = records.at<PtzAutoMovementList>(0);
+  if (!r.Channels) return Refused;
+  if (f.reading()) {
+    const bool many = f[0].isArray();
+    r.ChannelNum = many ? int32_t(f.size()) : 1;
+    for (int32_t i = 0; i < std::min(r.ChannelNum, r.MaxChannels); ++i) MapEntries(many ? f[i] : f, r.Channels[i]);
+    return 1;
+  }
+  if (r.ChannelNum < 1 || r.ChannelNum > r.MaxChannels) return Refused;
+  if (r.ChannelNum > 1) {
+    for (int32_t i = 0; i < r.ChannelNum; ++i) MapEntries(f[i], r.Channels[i]);
+    return 1;
+  }
+  const int32_t entries = r.Channels->EntryNum;
+  if (entries < 1 || entries > 32) return Refused;
+  MapEntries(f, *r.Channels);
+  return 1;
+}
+
+static void Map(Fields f, IdleMotionInfo& r) {
+  f.ifPresent("Enable", r.Enable);
+  f.ifPresent("Timer", r.Timer);
+  f.ifPresent("Function", r.Function, AnyCase("None,Preset,Scan,Tour,Pattern,AutoPanGroup"));
+  f.ifPresent("PresetId", r.PresetId);
+  f.ifPresent("ScanId", r.ScanId);
+  f.ifPresent("TourId", r.TourId);
+  f.ifPresent("PatternId", r.PatternId);
+  f.ifPresent("Second", r.Second);
+}
+
+extern const Rows<Command> PtzCommands = {
+    Row<PtzInfo>("Ptz",
+                 {.result = ParseRules::MustNotBeFalse,
+                  .missing = ParseRules::Fails,
+                  .other = ParseRules::ReadsEmpty,
+                  .arrays = false},
+                 {}),
+    Row<PtzPresetList>("PtzPreset",
+                       {.clears = ParseRules::Nothing,
+                        .missing = ParseRules::ReadsEmpty,
+                        .other = ParseRules::SucceedsUntold,
+                        .objects = false,
+                        .length = ParseRules::Untold},
+                       {.cutsNewline = false, .spares = true}, MapPresets),
+    Row<PtzTourListInfo>("PtzTour", But(OneCleared, &ParseRules::clears, ParseRules::Record),
+                         {.clears = false, .cutsNewline = false}),
+    Row<PtzAutoMovementList>("PtzAutoMovement",
+                             {.result = ParseRules::MustNotBeFalse,
+                              .clears = ParseRules::Nothing,
+                              .missing = ParseRules::Fails,
+                              .objects = false,
+                              .emptyLists = false,
+                              .length = ParseRules::Untold},
+                             {.clears = false}, MapAutoMovements),
+    Row<IdleMotionInfo>("IdleMotion", {.clears = ParseRules::Nothing, .missing = ParseRules::Fails},
+                        {.root = PackRules::ArrayUnlessExact, .cutsNewline = false}),
+};
+
+}  // namespace Quorin

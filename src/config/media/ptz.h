@@ -1,0 +1,100 @@
+// Cameras that pan, tilt and zoom: their link, their presets and tours, and what they do on their own.
+#pragma once
+#include "Mapping/times.h"
+#include "zqprotocolstack/records/serial.h"
+
+namespace Quorin {
+
+struct PtzInfo {
+  Given HasNumberInMatrixs;
+  uint8_t Reserved1;
+  Given HasPTZType;
+  uint8_t Reserved2;
+  int32_t Reserved3;
+  Bool Enable;
+  char ProtocolName[128];
+  int32_t Address;
+  SerialAttributes Attribute;
+  int32_t NumberInMatrixs;
+  int32_t PTZType;  // 0 or 1
+  int32_t Reserved4;
+  int32_t Port;
+  int32_t HomingPreset, HomingTime;  // -1 for none
+  int32_t ControlMode;               // 0 RS-485, 1 coaxial
+};
+static_assert(sizeof(PtzInfo) == 176);
+
+struct PtzPresetInfo {
+  ExactBool Enable;
+  char Name[64];
+  int32_t Pan;   // 0 to 3600, in tenths of a degree
+  int32_t Tilt;  // -1800 to 1800
+  int32_t Zoom;  // 0 to 128
+};
+static_assert(sizeof(PtzPresetInfo) == 80);
+
+struct PtzPresetList {
+  uint32_t MaxCount;  // the room for presets, set by the caller
+  uint32_t RetCount;
+  PtzPresetInfo* Presets;  // the caller's
+};
+static_assert(sizeof(PtzPresetList) == 16);
+
+struct PtzTourPoint {
+  int32_t Values[3];
+  Bool Flag;
+};
+static_assert(sizeof(PtzTourPoint) == 16);
+
+struct PtzTourInfo {
+  Bool Enable;
+  char Name[64];
+  CountOrNone PointNum;
+  PtzTourPoint Points[64];
+};
+static_assert(sizeof(PtzTourInfo) == 1096);
+
+struct PtzTourListInfo {
+  CountOrNone TourNum;
+  PtzTourInfo Tours[64];
+};
+static_assert(sizeof(PtzTourListInfo) == 70148);
+
+struct PtzAutoMovementInfo {
+  Bool Enable;
+  WeekTimeSchedule TimeSection;
+  int32_t Function;  // 0 tour, 1 pattern, 2 preset, 3 scan, 4 none
+  int32_t TourId, PatternId, PresetId, ScanId;
+  Bool AutoHomingEnable;
+  int32_t AutoHomingTime;
+  Bool SnapshotEnable;
+  int32_t SnapshotDelayTime;
+  Bool EnableSpecialTime;
+  int32_t SpecialTimeNum;
+  char SpecialTime[64][32];
+  uint8_t Reserved[1024];
+};
+static_assert(sizeof(PtzAutoMovementInfo) == 4468);
+
+struct PtzAutoMovementChannel {
+  PtzAutoMovementInfo Entries[32];
+  int32_t EntryNum;
+};
+static_assert(sizeof(PtzAutoMovementChannel) == 142980);
+
+struct PtzAutoMovementList {
+  PtzAutoMovementChannel* Channels;  // the caller's
+  int32_t MaxChannels;               // its room, set by the caller
+  int32_t ChannelNum;                // as many as the device has, also when there is no room for all
+};
+static_assert(sizeof(PtzAutoMovementList) == 16);
+
+struct IdleMotionInfo {
+  ExactBool Enable;
+  int32_t Timer;
+  int32_t Function;  // 0 none, 1 preset, 2 scan, 3 tour, 4 pattern, 5 group of automatic pans
+  int32_t PresetId, ScanId, TourId, PatternId, Second;
+};
+static_assert(sizeof(IdleMotionInfo) == 32);
+
+}  // namespace Quorin

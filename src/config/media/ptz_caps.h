@@ -1,0 +1,81 @@
+// What a camera that pans, tilts and zooms can do, and the protocols that it speaks.
+#pragma once
+#include "Mapping/types.h"
+
+namespace Quorin {
+
+struct PtzMoveModes {
+  Bool Pan, Tile, Zoom;
+  int32_t Reserved1[29];
+  Bool Normal;
+  Bool Other;  // real for absolute moves, extra for continuous ones
+  int32_t Reserved2[30];
+};
+static_assert(sizeof(PtzMoveModes) == 256);
+
+struct PtzProtocolCapsInfo {
+  int32_t Reserved1;
+  Bool Pan, Tile, Zoom, Iris, Preset, RemovePreset, Tour, RemoveTour, Pattern, AutoPan, AutoScan, Aux, Alarm;
+  int32_t Reserved2;
+  Bool Wiper, Flip, Menu;
+  Bool MoveRelatively, MoveAbsolutely, MoveDirectly;  // all of them when the device names none
+  Bool Reset, GetStatus, SupportLimit, PtzDevice;
+  Bool SupportViewRangeType;
+  uint16_t CamAddrMin, CamAddrMax, MonAddrMin, MonAddrMax, PresetMin, PresetMax, TourMin, TourMax, PatternMin;
+  uint16_t PatternMax, TileSpeedMin, TileSpeedMax, PanSpeedMin, PanSpeedMax, AutoScanMin, AutoScanMax, AuxMin, AuxMax;
+  uint32_t Interval, Type, AlarmLen, NearLightNumber, FarLightNumber;
+  uint32_t ViewRangeTypes;  // 1 an electronic compass
+  uint32_t FocusModes;      // 1 cars, 2 plates, 4 people, 8 faces
+  char Name[32], Auxs[32][32];
+  int32_t HorizontalAngle[2], VerticalAngle[2];
+  int32_t Reserved3[10];
+  Bool SupportPresetTimeSection, Focus;
+  Bool AutoAreaScan;
+  uint16_t ScanNum;
+  struct {
+    Bool Support, SetColorSupport;
+    Given32 HasSupportType;
+    int32_t SupportTypeNum;
+    int32_t SupportType[8];  // 1 rectangle, 2 polygon
+    Bool SetMosaicSupport, SetColorIndependent;
+    Given32 HasSupportMosaicType;
+    int32_t SupportMosaicTypeNum, SupportMosaicType[8];
+  } PrivacyMasking;
+  struct {
+    Bool Support, OsdEnable;
+    int32_t DisplayDurationRange[2];
+  } SDMeasureDistance;
+  Bool SupportPtzPatternOSD, SupportPtzRS485DetectOSD, SupportPTZCoordinates, SupportPTZZoom, DirectionDisplay;
+  int32_t ZoomMax, ZoomMin;
+  PtzMoveModes AbsoluteMove;
+  int32_t Reserved4[192];
+  Given32 HasContinuousMove;
+  PtzMoveModes ContinuousMove;
+  int32_t Reserved5[256];
+  int32_t UnSupportDirectionNum;
+  int32_t UnSupportDirections[10];  // 1 up, 2 down, 3 left, 4 right, 5 and 6 left and right up, 7 and 8 down
+  Bool SupportEptzLink;
+  Bool PtzFan, ClearFog, FanPower;
+  int32_t Reserved6[255];
+  Bool WindowHeater;
+  int32_t ManualControlPeriod[2], ManualDefaultPeriod;
+  Bool IsOpposeLight;
+  int32_t Reserved7[255];
+};
+static_assert(sizeof(PtzProtocolCapsInfo) == 5864);
+
+struct PtzProtocolListInfo {
+  int32_t Reserved;
+  int32_t RSNum;
+  char RS[32][32];
+  int32_t CoaxialNum;
+  char Coaxial[32][32];
+};
+static_assert(sizeof(PtzProtocolListInfo) == 2060);
+
+struct PtzFactoryInstance {
+  Bool Created;
+};
+static_assert(sizeof(PtzFactoryInstance) == 4);
+
+}  // namespace Quorin

@@ -1,0 +1,164 @@
+#include "config/media/video_in.h"
+
+#include <algorithm>
+
+#include "config/command.h"
+
+namespace Quorin {
+
+static void Map(Fields f, ExposureProfile& r) {
+  f.ifPresent("SlowShutter", r.slowShutter);
+  f.ifPresent("Mode", r.mode);
+  f.ifPresent("AntiFlicker", r.antiFlicker);
+  f.ifPresent("Compensation", r.compensation);
+  f.ifPresent("AutoGainMax", r.autoGainMax);
+  f.ifPresent("Gain", r.gain);
+  f.ifPresent("SlowAutoExposure", r.slowAutoExposure);
+  f.ifPresent("Speed", r.speed);
+  f.ifPresent("SlowSpeed", r.slowSpeed);
+  f.ifPresent("Iris", r.iris);
+  f.ifPresent("Backlight", r.backlight);
+  f.ifPresent("WideDynamicRange", r.wideDynamicRange);
+  f.ifPresent("WideDynamicRangeMode", r.wideDynamicRangeMode);
+  f.ifPresent("GlareInhibition", r.glareInhibition);
+  f.ifPresent("DoubleExposure", r.doubleExposure);
+  f.ifPresent("RecoveryTime", r.recoveryTime);
+  f.ifPresent("Value1", r.value1);
+  f.ifPresent("Value2", r.value2);
+  f("BacklightRegion", r.backlightRegion);
+  f.ifPresent("IrisMin", r.irisMin);
+  f.ifPresent("IrisMax", r.irisMax);
+  f.ifPresent("GainMin", r.gainMin);
+  f.ifPresent("GainMax", r.gainMax);
+}
+
+static bool Map(Fields f, ExposureProfileList& r) {
+  if (!r.maxCount || !r.profiles) return false;
+  if (f.writing() && (!r.retCount || r.retCount > r.maxCount)) return false;
+  if (f.reading()) {
+    if (f.isNull() || !f.isArray()) return true;
+    r.retCount = std::min(r.maxCount, f.size());
+  }
+  for (uint32_t i = 0; i < r.retCount; ++i) Map(f[int(i)], r.profiles[i]);
+  return true;
+}
+
+static void Map(Fields f, MeteringEntry& r) {
+  if (f.has("Mode", r.modeValid)) f("Mode", r.mode, AnyCase(Names("Average,Partial").unknown(1).writeOthersAs(1)));
+  if (f.reading()) r.regionsValid = f["Regions"].size() > 0;
+  if (r.regionsValid) f("Regions", r.regions, r.regionCount);
+}
+static void Map(Fields f, VideoInMeteringInfo& r) {
+  f.list(r.entries, r.count);
+  if (f.reading()) r.count = std::min(f.size(), 256u);
+}
+
+static void Map(Fields f, VideoInputCaps& r) {
+  f("MeteringRegionCount", r.meteringRegionCount);
+  f("FishEye", r.fishEye);
+  f("ElectricFocus", r.electricFocus);
+  f("ExposureMode", r.exposureMode);
+  f("WideDynamicRange", r.wideDynamicRange);
+  f("GlareInhibition", r.glareInhibition);
+}
+
+static void Map(Fields f, VideoInputCapsEx& r) {
+  f["Defog"]("Support", r.defogSupport);
+  f["ABFFunction"]("Support", r.abfFunctionSupport);
+  f["ImageStabilization"]("Support", r.imageStabilizationSupport);
+  const Fields line = f["KillShutLine"];
+  line("Support", r.killShutLineSupport);
+  if (line.has("Support")) {
+    line("MaxKillShutLine", r.maxKillShutLine);
+    line("MinKillShutLine", r.minKillShutLine);
+  }
+  const Fields color = f["VideoInColor"];
+  color.strict("Support", r.videoInColorSupport);
+  if (r.videoInColorSupport) {
+    color.strict("Brightness", r.brightness);
+    color.strict("Contrast", r.contrast);
+    color.strict("Saturation", r.saturation);
+    color.strict("Hue", r.hue);
+  }
+  f["VideoInFocus"]("Support", r.videoInFocusSupport);
+  f["LightingControl"]("Support", r.lightingControlSupport);
+}
+
+static void Map(Fields f, FocusStatusInfo& r) {
+  f("AutofocusPeak", r.autofocusPeak);
+  f("Focus", r.focus);
+  f("Zoom", r.zoom);
+  f("Status", r.status, AnyCase("Normal,Autofocus"));
+  f("ZoomMotorSteps", r.zoomMotorSteps);
+  f("FocusMotorSteps", r.focusMotorSteps);
+  f("ResetResult", r.resetResult, ",Success,Failed");
+  f("FocusMode", r.focusMode);
+}
+
+static void Map(Fields f, DefogProfile& r) {
+  f("Mode", r.mode, ",Off,Auto,Manul");
+  f("Intensity", r.intensity);
+  f("LightIntensityMode", r.lightIntensityMode, ",Auto,Manul");
+  f("LightIntensityLevel", r.lightIntensityLevel);
+  f.zeroOrOne("CamDefogEnable", r.camDefogEnable);
+}
+static void Map(Fields f, DefogInfo& r) {
+  if (f.reading()) r = {};
+  f.list(r.profiles, r.profileCount);
+}
+
+static void Map(Fields f, BacklightProfile& r) {
+  const auto sent = [&](int32_t mode) { return f.reading() || r.mode == mode; };
+  f("Mode", r.mode, ",Off,Backlight,GlareInhibition,WideDynamic,SSA");
+  f.unlessEmpty("Name", r.name);
+  if (sent(2)) {
+    f("BacklightMode", r.backlightMode, ",Default,Region");
+    if (f.reading() || r.backlightMode == 2) f.all("BacklightRegion", r.backlightRegion);
+  }
+  if (sent(3)) {
+    f("GlareInhibition", r.glareInhibition);
+    f("GlareInhibitionMode", r.glareInhibitionMode, ",Default,Fpga");
+    f("GlareInSensitivity", r.glareInSensitivity);
+    f("GainMinBLC", r.gainMinBLC);
+    f("GainMaxBLC", r.gainMaxBLC);
+    f("ExposureMinBLC", r.exposureMinBLC);
+    f("ExposureMaxBLC", r.exposureMaxBLC);
+  }
+  if (sent(4)) {
+    f("WideDynamicRange", r.wideDynamicRange);
+    f("WideDynamicRangeMode", r.wideDynamicRangeMode);
+  }
+  if (sent(5)) {
+    f("IntensityMode", r.intensityMode, ",Disable,AutoIntensity,ManualIntensity");
+    if (f.reading() || r.intensityMode == 3) f("Intensity", r.intensity);
+  }
+}
+static void Map(Fields f, BacklightInfo& r) {
+  if (f.reading()) r = {};
+  Map(f, r.profiles);
+}
+
+// The profiles of one channel, or a list of them for each channel.
+constexpr ParseRules Profiles{.clears = ParseRules::Nothing,
+                              .missing = ParseRules::SucceedsUntold,
+                              .other = ParseRules::Succeeds,
+                              .lists = true,
+                              .emptyLists = false};
+constexpr ParseRules AnyReply = But(OneCleared, &ParseRules::result, ParseRules::Unread);
+constexpr ParseRules Caps =
+    But(But(OneCleared, &ParseRules::table, "caps"), &ParseRules::result, ParseRules::MustNotBeFalse);
+constexpr PackRules OneOrMany{.root = PackRules::ArrayUnlessOne, .clears = false, .cutsNewline = false};
+
+constexpr PackRules KeptText{.clears = false, .cutsNewline = false};
+
+extern const Rows<Command> VideoInCommands = {
+    Row<ExposureProfileList>("VideoInExposure", But(AnyReply, &ParseRules::clears, ParseRules::Nothing), KeptText),
+    Row<VideoInMeteringInfo>("VideoInMetering", AnyReply, KeptText),
+    ReadRow<VideoInputCaps>("devVideoInput.getCaps", Caps),
+    ReadRow<VideoInputCapsEx>("devVideoInput.getCapsEx", Caps),
+    ReadRow<FocusStatusInfo>("devVideoInput.getFocusStatus", But(OneCleared, &ParseRules::table, "status")),
+    Row<DefogInfo>("VideoInDefog", But(Profiles, &ParseRules::allOrNone, true), OneOrMany),
+    Row<BacklightInfo>("VideoInBacklight", Profiles, OneOrMany),
+};
+
+}  // namespace Quorin

@@ -1,0 +1,102 @@
+// Exposure, metering, defogging and backlight of video inputs, what they can do and how their lens stands.
+#pragma once
+#include "Mapping/points.h"
+
+namespace Quorin {
+
+struct ExposureProfile {
+  ExactBool slowShutter;
+  uint8_t mode, antiFlicker, compensation, autoGainMax, gain, slowAutoExposure;
+  int32_t speed;
+  uint8_t slowSpeed, iris, backlight, wideDynamicRange, wideDynamicRangeMode, glareInhibition, doubleExposure;
+  int32_t recoveryTime;
+  float value1, value2;
+  Rect backlightRegion;
+  uint8_t irisMin, irisMax, gainMin, gainMax;
+};
+static_assert(sizeof(ExposureProfile) == 56);
+
+struct ExposureProfileList {
+  uint32_t maxCount;  // the room for profiles, set by the caller
+  uint32_t retCount;
+  ExposureProfile* profiles;  // the caller's
+};
+static_assert(sizeof(ExposureProfileList) == 16);
+
+struct MeteringEntry {
+  Given regionsValid, modeValid;
+  CountOrNone regionCount;
+  uint32_t regions[8][4];
+  uint8_t mode;  // 0 average, 1 partial
+  uint8_t reserved[35];
+};
+static_assert(sizeof(MeteringEntry) == 172);
+
+struct VideoInMeteringInfo {
+  CountOrNone count;
+  MeteringEntry entries[256];
+};
+static_assert(sizeof(VideoInMeteringInfo) == 44036);
+
+struct VideoInputCaps {
+  int32_t meteringRegionCount, fishEye, electricFocus, exposureMode, wideDynamicRange, glareInhibition;
+};
+static_assert(sizeof(VideoInputCaps) == 24);
+
+struct VideoInputCapsEx {
+  Bool defogSupport, abfFunctionSupport, imageStabilizationSupport, killShutLineSupport;
+  int32_t maxKillShutLine, minKillShutLine;
+  Bool videoInColorSupport, brightness, contrast, saturation, hue;
+  Bool videoInFocusSupport, lightingControlSupport;
+  int32_t reserved;
+};
+static_assert(sizeof(VideoInputCapsEx) == 56);
+
+struct FocusStatusInfo {
+  int32_t autofocusPeak;
+  double focus, zoom;
+  int32_t status;  // 1 while it focuses
+  uint32_t zoomMotorSteps, focusMotorSteps;
+  int32_t resetResult;  // 1 success, 2 failure
+  uint32_t focusMode;
+  uint8_t reserved[260];
+};
+static_assert(sizeof(FocusStatusInfo) == 304);
+
+struct DefogProfile {
+  int32_t mode;  // 1 off, 2 automatic, 3 manual
+  int32_t intensity;
+  int32_t lightIntensityMode;  // 1 automatic, 2 manual
+  int32_t lightIntensityLevel;
+  Bool camDefogEnable;
+};
+static_assert(sizeof(DefogProfile) == 20);
+
+struct DefogInfo {
+  uint32_t profileCount;
+  DefogProfile profiles[3];
+};
+static_assert(sizeof(DefogInfo) == 64);
+
+struct BacklightProfile {
+  int32_t mode;  // 1 off, 2 backlight, 3 glare inhibition, 4 wide dynamic range, 5 SSA; only its fields are sent
+  int32_t backlightMode;  // 1 default, 2 the region
+  int32_t backlightRegion[4];
+  int32_t wideDynamicRange, glareInhibition;
+  int32_t intensityMode;  // 1 disabled, 2 automatic, 3 manual
+  int32_t intensity;
+  char name[16];
+  int32_t glareInhibitionMode;  // 1 default, 2 FPGA
+  int32_t glareInSensitivity, gainMinBLC, gainMaxBLC;
+  double exposureMinBLC, exposureMaxBLC;
+  uint32_t wideDynamicRangeMode;
+  uint8_t reserved[252];
+};
+static_assert(sizeof(BacklightProfile) == 344);
+
+struct BacklightInfo {
+  BacklightProfile profiles[3];
+};
+static_assert(sizeof(BacklightInfo) == 1032);
+
+}  // namespace Quorin

@@ -1,0 +1,80 @@
+// How a camera takes its pictures: the image options of each video input.
+#pragma once
+#include "Mapping/points.h"
+
+namespace Quorin {
+
+struct VideoInOptionsInfo {
+  uint8_t backlight, dayNightColor;
+  uint8_t whiteBalance;  // a place in WhiteBalanceNames, here and below
+  uint8_t colorTemperatureLevel;
+  Bool8 mirror, flip, irisAuto, infraRed;
+  uint8_t gainRed, gainBlue, gainGreen, exposureSpeed;
+  float exposureValue1, exposureValue2;
+  Bool8 gainAuto;
+  uint8_t gain;
+  uint8_t signalFormat;  // 0 the camera's own, 1 BT656, 2 720p, 3 1080p, 4 1080i, 5 1080sF
+  uint8_t rotate90;
+  float externalSyncPhase;
+  uint8_t externalSync;
+  uint8_t switchMode;  // between day and night; this one is written
+  uint8_t doubleExposure, wideDynamicRange;
+  struct {
+    uint8_t switchMode, profile, brightnessThreshold;
+    uint8_t sunriseHour, sunriseMinute, sunriseSecond, sunsetHour, sunsetMinute, sunsetSecond;
+    uint8_t gainRed, gainBlue, gainGreen, exposureSpeed;
+    float exposureValue1, exposureValue2;
+    uint8_t whiteBalance, gain;
+    Bool8 gainAuto, irisAuto;
+    float externalSyncPhase;
+    uint8_t gainMin, gainMax, backlight, antiFlicker, dayNightColor, exposureMode, rotate90;
+    Bool8 mirror;
+    uint8_t wideDynamicRange, glareInhibition;
+    Rect backlightRegion;
+    uint8_t focusMode;
+    Bool8 flip;
+    uint8_t reserved[74];
+  } night;
+  struct {
+    uint8_t mode;  // above 2 there is no flash
+    uint8_t value, pole, preValue, dutyCycle, frequencyMultiple;
+    uint8_t reserved[122];
+  } flash;
+  struct {
+    uint8_t gainRed, gainBlue, gainGreen, exposureSpeed;
+    float exposureValue1, exposureValue2;
+    uint8_t whiteBalance, colorTemperatureLevel;
+    Bool8 gainAuto;
+    uint8_t gain;
+    uint8_t reserved[112];
+  } snapshot;
+  struct {
+    int32_t centerX, centerY;
+    uint32_t radius;
+    float direction;
+    uint8_t placeHolder;
+    uint8_t calibrateMode;  // a place in FishEyeModeNames
+    uint8_t reserved[34];
+  } fishEye;
+  uint8_t focusMode;
+  uint8_t reserved[28];
+  uint8_t gainMin, gainMax, antiFlicker, exposureMode, glareInhibition;
+  Rect backlightRegion;
+  struct {
+    uint8_t gainRed, gainBlue, gainGreen, exposureSpeed;
+    float exposureValue1, exposureValue2;
+    uint8_t whiteBalance, gain;
+    Bool8 gainAuto, irisAuto;
+    float externalSyncPhase;
+    uint8_t gainMin, gainMax, backlight, antiFlicker, dayNightColor, exposureMode, rotate90;
+    Bool8 mirror;
+    uint8_t wideDynamicRange, glareInhibition;
+    Rect backlightRegion;
+    uint8_t focusMode;
+    Bool8 flip;
+    uint8_t reserved[74];
+  } normal;
+};
+static_assert(sizeof(VideoInOptionsInfo) == 652);
+
+}  // namespace Quorin

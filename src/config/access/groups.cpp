@@ -7,13 +7,6 @@
 
 namespace Quorin {
 
-// A list in memory of the caller's, which has room for so many.
-template <class T> static void MapKept(Fields f, const char* key, T* items, int32_t room, CountOrNone& count) {
-  int32_t n = f.reading() ? 0 : std::min(count.value, room);
-  f.lent(key, items, room, n);
-  if (f.reading()) count.value = n;
-}
-
 static void Map(Fields f, CFG_OPEN_DOOR_DETAIL_INFO& r) {
   f("UserID", r.szUserID);
   f("Method", r.emMethod, UnlockMethodNames);
@@ -24,13 +17,13 @@ static void Map(Fields f, CFG_OPEN_DOOR_DETAIL_INFO& r) {
 
 static void Map(Fields f, CFG_OPEN_DOOR_GROUP_ENTRY_INFO& r) {
   f.ifPresent("Count", r.nCount);
-  if (r.bUseDetailEx == 1 && r.pstuDetailEx) MapKept(f, "Detail", r.pstuDetailEx, r.nMaxDetailEx, r.nDetailNum);
+  if (r.bUseDetailEx == 1 && r.pstuDetailEx) f.kept("Detail", r.pstuDetailEx, r.nMaxDetailEx, r.nDetailNum);
   else f("Detail", r.stuDetail, r.nDetailNum);
 }
 
 static void Map(Fields f, CFG_OPEN_DOOR_GROUP_INFO& r) {
   const bool kept = r.nMaxGroupEx && r.pstuGroupEx;
-  if (kept) MapKept(f, "Group", r.pstuGroupEx, r.nMaxGroupEx, r.nRetGroupEx);
+  if (kept) f.kept("Group", r.pstuGroupEx, r.nMaxGroupEx, r.nRetGroupEx);
   if (f.reading() || !kept) f.strict("Group", r.stuGroup, r.nGroupNum);
 }
 

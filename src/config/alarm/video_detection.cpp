@@ -109,12 +109,19 @@ void Map(Fields f, UnFocusDetectConfig& r) {
   f("EventHandler", r.EventHandler);
 }
 
+static void Map(Fields f, MovedDetect& r) {
+  f("Enable", r.Enable);
+  f("Sensitivity", r.Sensitivity);
+  f("EventHandler", r.EventHandler);
+}
+
 extern const Rows<Command> VideoDetectionCommands = {
     Row<BlindDetectConfig>("BlindDetect", OneAnyResult, {}),
     Row<LossDetectConfig>("LossDetect", OneAnyResult, {}),
     Row<MotionDetectConfig>("MotionDetect",
                             {.missing = ParseRules::SucceedsUntold, .other = ParseRules::SucceedsUntold},
                             {.root = PackRules::ArrayUnlessOne}),
+    Row<MovedDetect>("MovedDetect", But(OneCleared, &ParseRules::clears, ParseRules::Record), NullForShort),
     Row<UnFocusDetectConfig>("UnFocusDetect", OneAnyResult, {}),
 };
 

@@ -3,6 +3,7 @@
 namespace Quorin {
 
 LIST(Command, StorageCommands,
+     BackupCommands,
      BurningCommands,
      DiskCommands,
      GroupCommands,

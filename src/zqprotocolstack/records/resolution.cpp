@@ -1,8 +1,8 @@
 #include "zqprotocolstack/records/resolution.h"
 
-#include <strings.h>
-
 #include <cstring>
+
+#include "Utils/text.h"
 
 namespace Quorin {
 
@@ -76,7 +76,7 @@ static bool Holds(const char* names, const char* name) {
   const size_t length = std::strlen(name);
   for (const char* at = names;; ++at) {
     const size_t end = std::strcspn(at, ",");
-    if (end == length && strncasecmp(at, name, length) == 0) return true;
+    if (end == length && StrNCaseCompare(at, name, length) == 0) return true;
     at += end;
     if (!*at) return false;
   }

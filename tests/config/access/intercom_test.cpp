@@ -2,6 +2,7 @@
 
 #include "config/access/display.h"
 #include "config/access/phone.h"
+#include "config/access/stations.h"
 #include "config/check_command.h"
 
 TEST(Intercom, Building) {
@@ -102,4 +103,14 @@ TEST(Intercom, Display) {
       oem.parse(Reply(R"({"OEMData":{"zoneno":"12345678","eGuardArea":"16","eGuardType":"3","goldService":-1}})")));
   EXPECT_EQ(Values(oem->stuOEMData.szZoneNo, oem->stuOEMData.emGuardArea, oem->stuOEMData.emGuardType), "12345 16 0");
   EXPECT_TRUE(Has(Tree(oem.pack())["OEMData"], R"({"goldService":"absent","eGuardArea":"16"})"));
+}
+
+TEST(Intercom, Stations) {
+  Buffer<VTOInfo> r("VTOInfo");
+  EXPECT_TRUE(r.parse(Reply(R"({"B":{"Type":"Vto","Username":"admin"},"A":null})")));
+  EXPECT_EQ(Values(r.length, r->EntryNum.value, r->Entries[0].Name, r->Entries[1].Name, r->Entries[1].Type),
+            "113668 2  B 1");
+  std::strcpy(r->Entries[1].ShortUsername, "old");
+  r->Entries[1].HasLongNames = false;
+  EXPECT_TRUE(Has(Tree(r.pack()), R"({"B":{"Type":"Vto","Username":"old"}})"));
 }

@@ -34,7 +34,7 @@ TEST(Ptz, PresetPositions) {
   for (const auto& c : cases) {
     EXPECT_TRUE(r.parse(Reply(ListOf(10, std::string(R"({"Enable":true,"Position":)") + c.position + "}"))));
     EXPECT_EQ(Values(r->RetCount, presets[3].Pan, presets[3].Tilt, presets[3].Zoom), std::string("4 ") + c.read);
-    if (c.written) EXPECT_EQ(Json::Write(Tree(r.pack())[3]["Position"]), Line(c.written));
+    if (c.written) { EXPECT_EQ(Json::Write(Tree(r.pack())[3]["Position"]), Line(c.written)); }
   }
   presets[0].Pan = 3601, presets[0].Tilt = -3600;
   EXPECT_EQ(Json::Write(Tree(r.pack())[0]["Position"]), Line("[0,0,0]"));

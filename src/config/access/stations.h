@@ -1,0 +1,29 @@
+// The door and wall stations that a device talks to.
+#pragma once
+#include "Mapping/types.h"
+
+namespace Quorin {
+
+struct VTOInfoEntry {
+  LooseNumberBool Enable;
+  char Name[64];  // the station's name in the table
+  char Address[64];
+  int32_t Port;
+  int32_t Type;  // 1 door, 2 wall
+  char MiddleNumber[32], MachineAddress[128];
+  char ShortUsername[32], ShortPassword[32];
+  char RingFile[256];
+  int32_t RingVolume;
+  int32_t Reserved;
+  Given32 HasLongNames;  // then the long ones are written
+  char Username[128], Password[128];
+};
+static_assert(sizeof(VTOInfoEntry) == 888);
+
+struct VTOInfo {
+  CountOrNone EntryNum;
+  VTOInfoEntry Entries[128];
+};
+static_assert(sizeof(VTOInfo) == 113668);
+
+}  // namespace Quorin

@@ -1,0 +1,93 @@
+#include "config/media/audio_matrix.h"
+
+#include <algorithm>
+
+#include "config/command.h"
+#include "config/media/split_mode.h"
+
+namespace Quorin {
+
+static void Map(Fields f, AudioSpiritProperty& r) {
+  if (f.reading() && f.isNull()) return;
+  f("Channel", r.Channel);
+  f("Priority", r.Priority);
+  f("Preset", r.Preset);
+}
+static void Map(Fields f, AudioSpirit& r) {
+  f("Enable", r.Enable);
+  f("AudioLimit", r.AudioLimit);
+  f("DelayTime", r.DelayTime);
+  f.kept("Property", r.Properties, r.PropertyNum, r.PropertyNum);
+  f["Linkage"]["LowerMatrix"].orNull("Out", r.Out, r.OutNum);
+}
+
+static void Map(Fields f, AudioMatrixOutput& r) {
+  if (f.reading()) r.Present = !f.isNull();
+  if (r.Present) f("InputChannel", r.InputChannels, r.InputChannelNum);
+  else if (f.reading()) r = {};
+}
+static void Map(Fields f, AudioMatrix& r) {
+  if (f.reading()) r.Present = !f.isNull();
+  if (r.Present) f.list(r.Outputs, r.OutputNum);
+  else if (f.reading()) r = {};
+}
+static void Map(Fields f, AudioMatrixConfig& r) {
+  if (f.writing() || !f.isNull()) f.list(r.Matrices, r.MatrixNum);
+}
+
+// Only the outputs that are silenced, each with its place.
+static bool Map(Fields f, AudioMatrixSilence& r) {
+  constexpr int32_t Matrices = 4, Outputs = 8;
+  const int32_t room = r.Entries ? r.MaxEntryNum : 0;
+  if (f.writing()) {
+    for (int32_t i = 0; i < room; ++i) {
+      AudioSilenceEntry& entry = r.Entries[i];
+      if (uint32_t(entry.MatrixIndex) >= Matrices || uint32_t(entry.OutputIndex) >= Outputs) return false;
+      f[entry.MatrixIndex][entry.OutputIndex]("InputChannel", entry.InputChannels, entry.InputChannelNum);
+    }
+    return true;
+  }
+  r.RetEntryNum = 0;
+  for (int32_t matrix = 0; matrix < Matrices; ++matrix) {
+    for (int32_t output = 0; output < Outputs && r.RetEntryNum < room; ++output) {
+      const Fields silenced = f[matrix][output];
+      if (silenced.isNull()) continue;
+      AudioSilenceEntry& entry = r.Entries[r.RetEntryNum++];
+      entry.MatrixIndex = matrix;
+      entry.OutputIndex = output;
+      silenced("InputChannel", entry.InputChannels, entry.InputChannelNum);
+    }
+  }
+  return true;
+}
+
+static void Map(Fields f, ComposeChannel& r) {
+  MapSplitMode(f["Split"], r.Split);
+  f("ChannelCombination", r.Channels, r.ChannelNum);
+}
+
+static void Map(Fields f, LowerMatrixOutput& r) {
+  f("Name", r.Name);
+  MapSplitMode(f["Mode"], r.Mode);
+  f.orNull("In", r.In, r.InNum);
+}
+static void Map(Fields f, LowerMatrixGroup& r) { f.list(r.Outputs, r.OutputNum); }
+static void Map(Fields f, LowerMatrix& r) { f.list(r.Groups, r.GroupNum); }
+
+static void Map(Fields f, AudioVolume& r) { f.list(r.Volumes, r.Num); }
+
+constexpr PackRules KeptText{.clears = false, .cutsNewline = false};
+
+extern const Rows<Command> AudioMatrixCommands = {
+    Row<AudioSpirit>("AudioSpirit", OneKeptAlways, NullForShort),
+    Row<AudioMatrixConfig>("AudioMatrixConfig", OneKeptAlways, NullForShort),
+    Row<AudioMatrixSilence>("AudioMatrixSilence", OneKeptAlways, NullForShort),
+    Row<ComposeChannel>("ComposeChannel", OneKeptAlways, NullForShort),
+    Row<ComposeChannel>("ComposeLinkage", OneKeptAlways, NullForShort),
+    Row<LowerMatrix>("LowerMatrix", But(OneCleared, &ParseRules::clears, ParseRules::Record), NullForShort),
+    Row<AudioVolume>("AudioInputVolume", OneKept, KeptText),
+    Row<AudioVolume>("AudioOutputVolume", OneKept, KeptText),
+    Row<AudioVolume>("AudioMixVolume", OneKept, KeptText),
+};
+
+}  // namespace Quorin

@@ -1,0 +1,150 @@
+#include "config/media/encode_caps.h"
+
+#include <algorithm>
+#include <cstdlib>
+#include <cstring>
+
+#include "config/command.h"
+
+namespace Quorin {
+
+static void Map(Fields f, VideoEncodeDevice& r) {
+  f("MaxCIFPFrameSize", r.MaxCIFPFrameSize);
+  f("MinCIFPFrameSize", r.MinCIFPFrameSize);
+  f("MaxEncodeAudios", r.MaxEncodeAudios, 1);
+  f("MaxExtraStream", r.MaxExtraStream, -1);
+}
+
+static void Map(Fields f, EncodeCaps& r) {
+  f("VideoEncodeDevices", r.Devices, r.DeviceNum);
+  f("PreviewMode", r.PreviewMode, AnyCase(",SnapShot,SplitEncode,SplitSnap"));
+  r.PreviewSplitNum = 1;
+  r.PreviewSplits[0] = -1;
+  if (f.has("PreviewSplitNumList")) f.strict("PreviewSplitNumList", r.PreviewSplits, r.PreviewSplitNum);
+  f("AudioFrequence", r.AudioFrequence, r.AudioFrequenceNum);
+  f("MaxExtraStream", r.MaxExtraStream, -1);
+}
+
+// Numbers in one text, with colons between them. An empty text is an error.
+template <class Take> static bool ReadNumbers(Fields f, const char* key, Take take) {
+  if (!f.has(key)) return true;
+  const char* text = f[key].asText();
+  if (!*text) return false;
+  do take(int32_t(std::strtol(text, nullptr, 10)));
+  while ((text = std::strchr(text, ':')) && *++text);
+  return true;
+}
+template <size_t N> static bool ReadNumbers(Fields f, const char* key, int32_t (&numbers)[N], int32_t& count) {
+  return ReadNumbers(f, key, [&](int32_t number) {
+    if (count < int32_t(N)) numbers[count++] = number;
+  });
+}
+static bool ReadMask(Fields f, const char* key, uint32_t& mask) {
+  return ReadNumbers(f, key, [&](int32_t bit) { mask |= 1u << (uint32_t(bit) % 32); });
+}
+
+static bool Map(Fields reply, SnapInfoCaps& r) {
+  const Fields f = reply["SnapInfo"];
+  if (f.has("Chn")) r.Channel = int32_t(uint32_t(f["Chn"].asInt()) - 1);
+  const bool good = ReadNumbers(f, "Size", r.Size, r.SizeNum) && ReadNumbers(f, "FPS", r.FPS, r.FPSNum) &&
+                    ReadMask(f, "Mode", r.ModeMask) && ReadMask(f, "Format", r.FormatMask) &&
+                    ReadNumbers(f, "Quality", r.Quality, r.QualityNum);
+  if (!good) std::memset(&r, 0, sizeof r);
+  return good;
+}
+
+static void MapSizes(Fields f, uint8_t (&sizes)[256]) {
+  constexpr uint8_t End = 255;
+  if (f.reading()) std::memset(sizes, End, sizeof sizes);
+  for (int i = 0; i < 256 && (f.reading() ? i < int(f.size()) : sizes[i] != End); ++i) Map(f[i], sizes[i]);
+}
+
+// A device that does not list its image sizes gives them as the bits of its masks.
+static void ListMasks(DspEncodeCaps& r) {
+  int n = 0;
+  for (uint8_t size = 0; size < 32; ++size) {
+    if (!(r.ImageSizeMask >> size & 1)) continue;
+    r.ImageSize[n] = size;
+    int k = 0;
+    for (uint8_t assistant = 0; assistant < 32; ++assistant)
+      if (r.ImageSizeMask_Assi[size] >> assistant & 1) r.ImageSize_Assi[n][k++] = assistant;
+    ++n;
+  }
+}
+
+static void Map(Fields whole, DspEncodeCaps& r) {
+  const Fields f = whole["DspEncodeCap"];
+  f("ChannelMaxSetSync", r.ChannelMaxSetSync);
+  f("MaxSupportChannel", r.MaxSupportChannel);
+  if (f.reading()) f("EncodeCap", r.EncodeCap);
+  else f["EncodeCap"].store(int32_t(bool(r.EncodeCap)));
+  f("EncodeModeMask", r.EncodeModeMask);
+  f("ImageSizeMask", r.ImageSizeMask);
+  f("MaxEncodePower", r.MaxEncodePower);
+  f("VideoStandardMask", r.VideoStandardMask);
+  f("StreamCap", r.StreamCap);
+  f.all("ImageSizeMask_Assi", r.ImageSizeMask_Assi);
+  f.all("MaxFrameOfImageSize", r.MaxFrameOfImageSize);
+  f("ResolutionNum", r.ResolutionNum);
+  f("ResolutionNum_1", r.ResolutionNum_1);
+  f.all("Resolution", r.Resolution);
+  f.all("Resolution_1", r.Resolution_1);
+  MapSizes(f["ImageSize"], r.ImageSize);
+  const Fields assistant = f["ImageSize_Assi"];
+  for (int i = 0; i < 256 && (f.reading() || r.ImageSize[i] != 255); ++i) MapSizes(assistant[i], r.ImageSize_Assi[i]);
+  if (f.reading() && !f.has("ImageSize")) ListMasks(r);
+}
+
+static void Map(Fields f, EncodeNAACaps& r) {
+  Map(f["MainIPSmooth"][0], r.MainIPSmooth);
+  const Fields adapt = f["ExtraAdapt"], smooth = f["ExtraIPSmooth"];
+  for (int i = 0; i < int(std::min(adapt.size(), 4u)); ++i) {
+    Map(adapt[i], r.Extra[i].Adapt);
+    Map(smooth[i], r.Extra[i].IPSmooth);
+  }
+}
+
+static void Map(Fields f, EncodeCropCaps& r) {
+  f["Extra1"]("Support", r.Extra1);
+  f["Extra2"]("Support", r.Extra2);
+}
+
+static void Map(Fields f, OSDManagerCaps& r) {
+  f["OSDLineSpacing"]("Support", r.LineSpacing);
+  const Fields abnormal = f["OSDSysAbnormal"], picture = f["OSDPicture"];
+  abnormal("Support", r.SysAbnormal);
+  abnormal("NetAbort", r.NetAbort);
+  abnormal("IPConflict", r.IPConflict);
+  abnormal("VoltageStatus", r.VoltageStatus);
+  abnormal("SDHotPlug", r.SDHotPlug);
+  abnormal("SDLowSpace", r.SDLowSpace);
+  abnormal("SDFailure", r.SDFailure);
+  abnormal("Destroy", r.Destroy);
+  abnormal["OutputPowerStatus"]("Overcurrent", r.Overcurrent);
+  f["OSDPtzTaskName"]("Support", r.PtzTaskName);
+  picture("MaxSize", r.MaxSize);
+  picture("MaxWidth", r.MaxWidth);
+  picture("MaxHeight", r.MaxHeight);
+}
+
+static void Map(Fields f, OSDManagerCustomCaps& r) {
+  f["Geography"]("Support", r.Support, r.HasSupport);
+  f["Geography"]("TitleLine", r.TitleLine, r.HasTitleLine);
+}
+
+constexpr ParseRules WholeReply{.table = nullptr, .result = ParseRules::MustNotBeFalse};
+constexpr ParseRules Caps = But(But(OneCleared, &ParseRules::table, "caps"), &ParseRules::clears, ParseRules::Record);
+constexpr ParseRules AnyCaps = But(Caps, &ParseRules::result, ParseRules::MustBeBool);
+
+extern const Rows<Command> EncodeCapsCommands = {
+    ReadRow<EncodeCaps>("encode.getCaps",
+                        But(But(OneCleared, &ParseRules::table, "caps"), &ParseRules::result, ParseRules::Unread)),
+    ReadRow<SnapInfoCaps>("SnapInfo", WholeReply),
+    Row<DspEncodeCaps>("DspEncodeCap", But(WholeReply, &ParseRules::result, ParseRules::Unread), {}),
+    ReadRow<EncodeNAACaps>("encode.getNAACaps", But(AnyCaps, &ParseRules::clears, ParseRules::Nothing)),
+    ReadRow<EncodeCropCaps>("encode.getCropCaps", Caps),
+    ReadRow<OSDManagerCaps>("OSDManager.getCaps", AnyCaps),
+    ReadRow<OSDManagerCustomCaps>("OSDManager.getCustomCaps", AnyCaps),
+};
+
+}  // namespace Quorin

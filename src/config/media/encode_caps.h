@@ -1,0 +1,81 @@
+// What a device can encode, capture and write on its pictures.
+#pragma once
+#include "Mapping/types.h"
+
+namespace Quorin {
+
+struct VideoEncodeDevice {
+  int32_t MaxCIFPFrameSize, MinCIFPFrameSize;
+  int32_t MaxEncodeAudios;  // 1 when the device does not say
+  int32_t MaxExtraStream;   // -1 then
+};
+
+struct EncodeCaps {
+  int32_t DeviceNum;
+  VideoEncodeDevice Devices[256];
+  int32_t PreviewMode;  // 1 snapshots, 2 a split while encoding, 3 a split of snapshots
+  int32_t PreviewSplitNum;
+  int32_t PreviewSplits[8];
+  int32_t AudioFrequence[16];
+  int32_t AudioFrequenceNum;
+  int32_t MaxExtraStream;
+};
+static_assert(sizeof(EncodeCaps) == 4212);
+
+struct SnapInfoCaps {
+  int32_t Channel;
+  int32_t SizeNum, Size[256];
+  int32_t FPSNum, FPS[1024];
+  int32_t QualityNum, Quality[32];
+  uint32_t ModeMask, FormatMask;
+};
+static_assert(sizeof(SnapInfoCaps) == 5272);
+
+struct DspEncodeCaps {
+  uint32_t VideoStandardMask, ImageSizeMask, EncodeModeMask, StreamCap;
+  uint32_t ImageSizeMask_Assi[32];  // for the assistant stream, for each image size of the main one
+  uint32_t MaxEncodePower;
+  uint16_t MaxSupportChannel, ChannelMaxSetSync;
+  uint8_t MaxFrameOfImageSize[256];
+  Bool8 EncodeCap;
+  uint8_t ResolutionNum, ResolutionNum_1;
+  uint8_t Reserved1;
+  uint8_t Resolution[256], Resolution_1[256];
+  uint8_t Reserved2[28];
+  uint8_t ImageSize[256];  // 255 ends this list and those for each of its entries
+  uint8_t ImageSize_Assi[256][256];
+};
+static_assert(sizeof(DspEncodeCaps) == 66744);
+
+struct EncodeNAACaps {
+  int32_t Reserved1;
+  int32_t MainIPSmooth;
+  int32_t Reserved2[6];
+  struct {
+    int32_t Adapt, IPSmooth;
+  } Extra[4];
+};
+static_assert(sizeof(EncodeNAACaps) == 64);
+
+struct EncodeCropCaps {
+  int32_t Extra1, Extra2;
+};
+static_assert(sizeof(EncodeCropCaps) == 8);
+
+struct OSDManagerCaps {
+  Bool LineSpacing;
+  Bool SysAbnormal, NetAbort, IPConflict, VoltageStatus, SDHotPlug, SDLowSpace, SDFailure, Destroy, Overcurrent;
+  Bool PtzTaskName;
+  int32_t MaxSize, MaxWidth, MaxHeight;
+};
+static_assert(sizeof(OSDManagerCaps) == 56);
+
+struct OSDManagerCustomCaps {
+  Given32 HasSupport;
+  Bool Support;
+  Given32 HasTitleLine;
+  int32_t TitleLine;
+};
+static_assert(sizeof(OSDManagerCustomCaps) == 16);
+
+}  // namespace Quorin

@@ -1,0 +1,115 @@
+#include "config/media/encode_plan.h"
+
+#include <iterator>
+
+#include "Utils/text.h"
+#include "config/command.h"
+
+namespace Quorin {
+
+static constexpr struct {
+  const char *name, *other;
+} Resolutions[] = {
+    {"D1", ""},
+    {"HD1", ""},
+    {"BCIF", "2CIF"},
+    {"CIF", ""},
+    {"QCIF", ""},
+    {"VGA", ""},
+    {"QVGA", ""},
+    {"SVCD", ""},
+    {"QQVGA", ""},
+    {"SVGA", ""},
+    {"XVGA", ""},
+    {"WXGA", ""},
+    {"SXGA", ""},
+    {"WSXGA", ""},
+    {"UXGA", ""},
+    {"WUXGA", ""},
+    {"ND1", ""},
+    {"720", ""},
+    {"1080", ""},
+    {"1_3M", "1280x960"},
+    {"2_5M", "1872x1408"},
+    {"5M", "3744x1408"},
+    {"3M", "2048x1536"},
+    {"5_0M", "2432x2048"},
+    {"1_2M", "1216x1024"},
+    {"1408x1024", ""},
+    {"3296x2472", ""},
+    {"5_1M", "2560x1920"},
+    {"960H", ""},
+    {"DV720P", ""},
+    {"2560x1600", ""},
+    {"2336x1752", ""},
+    {"2592x2048", ""},
+};
+
+void MapEncodeResolution(Fields f, int32_t& resolution) {
+  constexpr int32_t None = std::size(Resolutions);
+  if (f.writing()) return f.store(resolution >= 0 && resolution < None ? Resolutions[resolution].name : "");
+  const char* sent = f.asText();
+  const auto is = [&](const char* name) { return *name && StrCaseCompare(name, sent) == 0; };
+  for (resolution = 0; resolution < None; ++resolution)
+    if (is(Resolutions[resolution].name) || is(Resolutions[resolution].other)) return;
+}
+
+template <class Encoding> static void MapEncoding(Fields f, Encoding& r) {
+  if (f.has("Resolution")) MapEncodeResolution(f["Resolution"], r.Resolution);
+  f.ifPresent("BitRate", r.BitRate);
+}
+
+static void Map(Fields f, EncodePlanEntry& r) {
+  if (f.reading()) r.Valid = !f.isNull();
+  f("ExpectTime", r.ExpectTime);
+  MapEncoding(f, r);
+}
+static uint32_t MapPlan(Fields f, const Records& records) {
+  if (f.reading()) return records.list(f);
+  for (uint32_t i = 0; i < records.count(); ++i)
+    if (records.at<EncodePlanEntry>(i).Valid) records.map(i, f[int(i)]);
+  return records.count();
+}
+
+static void Map(Fields f, EncodeAdaptConfig& r) {
+  f.ifPresent("Policy", r.Policy, Names("None,Quality,Fluency").from(1).omitOthers());
+  f.ifPresent("FluencyMode", r.FluencyMode, Names("Fast,Slow,Sync,Slowsync").from(1).omitOthers());
+}
+
+static void Map(Fields f, CompressPlayConfig& r) {
+  f.ifPresent("Enable", r.Enable);
+  MapEncoding(f, r);
+}
+
+static void Map(Fields f, SmartEncodeConfig& r) { f("Enable", r.Enable); }
+
+static void Map(Fields f, VideoEncodeROIConfig& r) {
+  f("Regions", r.Regions, r.RegionNum);
+  f("Quality", r.Quality);
+  f("Main", r.Main);
+  f("Extra1", r.Extra1);
+  f("Extra2", r.Extra2);
+  f("Extra3", r.Extra3);
+  f("Snapshot", r.Snapshot);
+  const Fields track = f["DynamicTrack"];
+  if (f.reading()) r.DynamicTrack = track.isBool() ? track.asBool() : track.asInt() == 2 ? 2 : 0;
+  else if (r.DynamicTrack == 2) track.store(2);
+  else track.store(r.DynamicTrack != 0);
+  f("DynamicDelayTime", r.DynamicDelayTime);
+}
+
+extern const Rows<Command> EncodePlanCommands = {
+    Row<EncodePlanEntry>("EncodePlan", {.result = ParseRules::Unread, .other = ParseRules::Succeeds, .objects = false},
+                         {}, MapPlan),
+    Row<EncodeAdaptConfig>("EncodeAdapt", {.clears = ParseRules::Nothing, .missing = ParseRules::Fails},
+                           {.tooShort = PackRules::WritesNull, .root = PackRules::ArrayUnlessExact, .clears = false}),
+    Row<CompressPlayConfig>(
+        "CompressPlay",
+        {.clears = ParseRules::Nothing, .missing = ParseRules::Fails, .other = ParseRules::SucceedsUntold},
+        {.root = PackRules::ArrayUnlessExact, .cutsNewline = false}),
+    Row<SmartEncodeConfig>("SmartEncode", {.clears = ParseRules::Nothing, .other = ParseRules::ReadsEmpty},
+                           {.tooShort = PackRules::WritesNull, .root = PackRules::ArrayUnlessExact}),
+    Row<VideoEncodeROIConfig>("VideoEncodeROI", But(OneCleared, &ParseRules::result, ParseRules::Unread), {}),
+};
+
+}  // namespace Quorin

@@ -1,0 +1,129 @@
+#include "config/media/master_slave.h"
+
+#include <algorithm>
+
+#include "config/command.h"
+
+namespace Quorin {
+
+constexpr Names TrackingModes =
+    Names(
+        "AlarmTrack,ManualSelectObjectTrack,AutomaticSelectObjectTrack,SelectPointTrack,MixTrack,"
+        "SlaveCameraSelfControl")
+        .omitOthers();
+
+static void Map(Fields f, MasterSlaveTrackerCollect& r) { Map(f, r.Channels); }
+
+// A whole number, kept as a real one.
+static void MapWhole(Fields f, float& number) {
+  if (f.reading()) number = float(f.asInt());
+  else f.store(Clamped<int32_t>(number));
+}
+
+static void Map(Fields f, MasterSlaveCamera& r) {
+  f("Type", r.Type);
+  f("SceneType", r.SceneType);
+}
+static void Map(Fields f, MasterSlaveCameraList& r) {
+  f.create();
+  if (f.reading() || (r.Count >= 1 && r.Count <= 64)) f.list(r.Entries, r.Count);
+}
+
+static void Map(Fields f, MasterSlaveTrackerGlobal& r) {
+  MapWhole(f["MaxZoom"], r.MaxZoom);
+  MapWhole(f["MinZoom"], r.MinZoom);
+  MapWhole(f["ExpectMultiple"], r.ExpectMultiple);
+  f("PollTrackTime", r.PollTrackTime);
+  f("SelectPointTrackTime", r.SelectPointTrackTime);
+  f("ManualSelectObjectTrackTime", r.ManualSelectObjectTrackTime);
+  MapWhole(f["ExpectMultipleEngleX"], r.ExpectMultipleEngleX);
+  MapWhole(f["ExpectMultipleEngleY"], r.ExpectMultipleEngleY);
+  for (int i = 0; i < 2; ++i) MapWhole(f["TargetFaceSize"][i], r.TargetFaceSize[i]);
+  MapWhole(f["MinFocus"], r.MinFocus);
+  MapWhole(f["MaxFocus"], r.MaxFocus);
+  if (f.writing() || f["ZoomType"].isString())
+    f("ZoomType", r.ZoomType,
+      Names("StationaryExpectMultiple,IVSAdaptive,ExpectMultipleAdaptive").unknown(-1).omitOthers());
+  f("TrackingMode", r.TrackingMode, TrackingModes);
+  f["CameraInfo"]("Camera", r.Cameras);
+  f["CameraInfo"]("Dome", r.Domes);
+  f("TrackZoomLevel", r.TrackZoomLevel);
+  f("ReturnPtzPreset", r.ReturnPtzPreset);
+}
+
+// One entry for each scene of a camera; one for a camera without scenes.
+static void ReadScenes(Fields cameras, MasterSlaveCameraList& r) {
+  if (!cameras.isArray()) return;
+  for (uint32_t i = 0; i < cameras.size(); ++i) {
+    const Fields camera = cameras[int(i)], scenes = camera["SceneType"];
+    const uint32_t n = scenes.isNull() ? 1 : scenes.size();
+    for (uint32_t k = 0; k < n && r.Count < 64; ++k) {
+      MasterSlaveCamera& entry = r.Entries[r.Count++];
+      camera("Type", entry.Type);
+      Map(scenes[int(k)], entry.SceneType);
+    }
+  }
+}
+
+static void Map(Fields f, MasterSlaveTrackerCaps& r) {
+  const Fields modes = f["SupportedTrackingMode"];
+  for (uint32_t i = 0; modes.isArray() && i < modes.size(); ++i) {
+    int32_t mode = -1;
+    modes[int(i)].name(mode, TrackingModes.unknown(-1));
+    if (mode >= 0) r.SupportedTrackingModes[mode] = 1;
+  }
+  ReadScenes(f["SupportedCameraInfo"]["Camera"], r.Cameras);
+  ReadScenes(f["SupportedCameraInfo"]["Dome"], r.Domes);
+}
+
+static void Map(Fields f, CalibrateMatrix& r) {
+  f.strict("Matrix", r.Matrix, r.Count);
+  f.strict("SlaveSN", r.SlaveSN);
+}
+
+static void Map(Fields f, CalibratePointPair& r) {
+  if (f.has("masterPoint")) f.all("masterPoint", r.Master);
+  if (f.has("slavePoint")) f.all("slavePoint", r.Slave);
+}
+static void Map(Fields f, CalibrateMatrixEx& r) {
+  f.strict("MasterSN", r.MasterSN);
+  f.strict("SlaveSN", r.SlaveSN);
+  if (f.has("Matrix")) f.strict("Matrix", r.Matrix, r.MatrixNum);
+  if (f.has("pointPair")) f.strict("pointPair", r.PointPairs, r.PointPairNum);
+  if (f.reading() ? f.has("ExpectRatio") && f["ExpectRatio"].isArray() : bool(r.HasExpectRatio)) {
+    f.all("ExpectRatio", r.ExpectRatio);
+    if (f.reading()) r.HasExpectRatio = true;
+  }
+}
+static void Map(Fields f, CalibrateMatrixExList& r) {
+  if (!r.Elements || (f.reading() && (f.isNull() || !f.isArray()))) return;
+  if (f.reading()) r.Count = std::min(f.size(), r.MaxCount);
+  for (uint32_t i = 0; i < std::min(r.Count, r.MaxCount); ++i) Map(f[int(i)], r.Elements[i]);
+}
+
+constexpr PackRules OneOrMany{
+    .tooShort = PackRules::WritesNull, .root = PackRules::ArrayUnlessExact, .clears = false, .cutsNewline = false};
+constexpr Command ListOfMatrices =
+    Row<CalibrateMatrixExList>("CalibrateMatrix", OneKeptAlways, {.clears = false, .cutsNewline = false});
+constexpr Command Matrices = [] {
+  Command row = Row<CalibrateMatrix>(
+      "CalibrateMatrix",
+      {.clears = ParseRules::Nothing, .missing = ParseRules::Fails, .other = ParseRules::SucceedsUntold}, OneOrMany);
+  row.lister = &ListOfMatrices;
+  return row;
+}();
+
+extern const Rows<Command> MasterSlaveCommands = {
+    ReadRow<MasterSlaveTrackerCollect>("masterSlaveTracker.factory.getCollect", {.table = "channels",
+                                                                                 .result = ParseRules::MustNotBeFalse,
+                                                                                 .missing = ParseRules::ReadsEmpty,
+                                                                                 .other = ParseRules::ReadsEmpty,
+                                                                                 .arrays = false}),
+    Row<MasterSlaveTrackerGlobal>("MasterSlaveTrackerGlobal", OneKept, {.clears = false}),
+    ReadRow<MasterSlaveTrackerCaps>(
+        "capsManager.get&MasterSlaveTracker",
+        But(But(OneCleared, &ParseRules::table, "caps"), &ParseRules::result, ParseRules::MustNotBeFalse)),
+    Matrices,
+};
+
+}  // namespace Quorin

@@ -1,0 +1,72 @@
+// A fixed camera that finds targets, and the domes that zoom onto them.
+#pragma once
+#include "Mapping/types.h"
+
+namespace Quorin {
+
+struct MasterSlaveTrackerCollect {
+  uint32_t dwSize;
+  int32_t Channels;
+};
+static_assert(sizeof(MasterSlaveTrackerCollect) == 8);
+
+struct MasterSlaveCamera {
+  char Type[64], SceneType[64];
+};
+struct MasterSlaveCameraList {
+  int32_t Count;
+  MasterSlaveCamera Entries[64];
+};
+static_assert(sizeof(MasterSlaveCameraList) == 8196);
+
+struct MasterSlaveTrackerGlobal {
+  uint32_t dwSize;
+  float MaxZoom, MinZoom, ExpectMultiple;
+  float PollTrackTime, SelectPointTrackTime, ManualSelectObjectTrackTime;
+  float ExpectMultipleEngleX, ExpectMultipleEngleY;
+  float TargetFaceSize[2];
+  float MinFocus, MaxFocus;
+  int32_t ZoomType;      // 0 a fixed multiple, 1 adapted to the analysis, 2 an adapted multiple; -1 unknown
+  int32_t TrackingMode;  // 0 alarms, 1 and 2 objects picked by hand or by itself, 3 points, 4 mixed, 5 left to the dome
+  MasterSlaveCameraList Cameras, Domes;
+  int32_t TrackZoomLevel;
+  Bool ReturnPtzPreset;
+};
+static_assert(sizeof(MasterSlaveTrackerGlobal) == 16460);
+
+struct MasterSlaveTrackerCaps {
+  uint32_t dwSize;
+  uint8_t SupportedTrackingModes[6];  // 1 at the place of each mode
+  MasterSlaveCameraList Cameras, Domes;
+};
+static_assert(sizeof(MasterSlaveTrackerCaps) == 16404);
+
+struct CalibrateMatrix {
+  char SlaveSN[128];
+  uint32_t Count, Matrix[8];
+};
+static_assert(sizeof(CalibrateMatrix) == 164);
+
+struct CalibratePointPair {
+  int32_t Master[2];
+  float Slave[3];
+};
+static_assert(sizeof(CalibratePointPair) == 20);
+
+struct CalibrateMatrixEx {
+  char MasterSN[128], SlaveSN[128];
+  uint32_t MatrixNum, Matrix[32];
+  uint32_t PointPairNum;
+  CalibratePointPair PointPairs[10];
+  ExactGiven HasExpectRatio;
+  float ExpectRatio[2];
+};
+static_assert(sizeof(CalibrateMatrixEx) == 604);
+
+struct CalibrateMatrixExList {
+  uint32_t MaxCount, Count;     // the caller sets the first
+  CalibrateMatrixEx* Elements;  // the caller's
+};
+static_assert(sizeof(CalibrateMatrixExList) == 16);
+
+}  // namespace Quorin

@@ -1,0 +1,170 @@
+#include "config/media/monitor_wall.h"
+
+#include <algorithm>
+#include <cstring>
+
+#include "config/command.h"
+#include "config/media/split_mode.h"
+
+namespace Quorin {
+
+static void Map(Fields f, MonitorWallMode& r) {
+  f("Width", r.width);
+  f("Height", r.height);
+}
+
+static void MapPosition(Fields f, MonitorWallOutput& r) {
+  f("PosX", r.posX);
+  f("PosY", r.posY);
+}
+static void Map(Fields f, MonitorWallOutput& r) {
+  f("Device", r.device);
+  f("Channel", r.channel);
+  f("Name", r.name);
+  f("Virtual", r.isVirtual);
+  f("Address", r.address);
+  f("Mode", r.mode);
+  if (f.reading()) MapPosition(f, r);
+}
+
+static void Map(Fields f, MonitorWallBlock& r) {
+  f("Line", r.line);
+  f("Column", r.column);
+  f("Rect", r.rect);
+  f.orNull("VideoOutputs", r.outputs, r.outputCount);
+  f.all("PowerSchedule", r.powerSchedule);
+  f("Name", r.name);
+  f("CompositeID", r.compositeId);
+  f("BlockType", r.blockType);
+  f("Delay", r.delay);
+}
+
+static void WritePositions(Fields blocks, MonitorWall& r) {
+  for (uint32_t i = 0; i < std::min(uint32_t(r.blockCount), 128u); ++i)
+    for (uint32_t k = 0; k < std::min(uint32_t(r.blocks[i].outputCount), 128u); ++k)
+      MapPosition(blocks[int(i)]["VideoOutputs"][int(k)], r.blocks[i].outputs[k]);
+}
+
+bool Map(Fields f, MonitorWall& r) {
+  f("Name", r.name);
+  f("GridLine", r.gridLines);
+  f("GridColumn", r.gridColumns);
+  Bool enable = {!r.disabled};
+  f("Enable", enable);
+  if (f.reading()) r.disabled = !enable;
+  f("Desc", r.description);
+  f.plusOne("CoordinateType", r.coordinateType);
+  if (f.reading() && !f["Blocks"].isArray()) return false;
+  f("Blocks", r.blocks, r.blockCount);
+  if (f.writing() && r.coordinateType == 2) WritePositions(f["Blocks"], r);
+  return true;
+}
+
+static void Map(Fields f, VideoOutputComposite& r) {
+  f("BlockIndex", r.blockIndex);
+  f("Name", r.name);
+  f("MonitorWallName", r.monitorWallName);
+  f("Rect", r.rect);
+}
+
+static void MapStream(Fields f, const char* key, int32_t& stream) {
+  if (f.writing() || f[key].isString()) f(key, stream, StreamTypeNames);
+}
+
+static void Map(Fields f, CompositeWindowSource& r) {
+  f("Enable", r.enable);
+  f("Device", r.device);
+  f("ControlID", r.controlId);
+  f("VideoChannel", r.videoChannel);
+  MapStream(f, "VideoStream", r.videoStream);
+  f("AudioChannel", r.audioChannel);
+  MapStream(f, "AudioStream", r.audioStream);
+  f("DeviceInfo", r.deviceInfo, r.hasDeviceInfo);
+}
+
+static void Map(Fields f, CompositeWindow& r) {
+  f("Enable", r.enable);
+  f("WindowID", r.windowId);
+  f("ControlID", r.controlId);
+  const Fields position = f["FreePosition"];
+  position("Directable", r.directable);
+  position("Zorder", r.zorder);
+  position.exactly("Rect", r.rect);
+  if (f.reading() || r.enable) f("Source", r.source);
+}
+
+static void Map(Fields f, CompositeSceneBlock& r) {
+  f("ControlID", r.controlId);
+  MapSplitMode(f["Mode"], r.splitMode);
+  int32_t count = r.windowCapacity;
+  f["Windows"].create();
+  f.kept("Windows", r.windows, r.windowCapacity, count);
+  if (f.reading()) r.windowCount = count;
+}
+
+// The members of an object, by name, in a list that the caller provides.
+template <class T, class MapItem>
+static void MapNamed(Fields f, T* items, int32_t capacity, int32_t& count, MapItem map) {
+  if (f.reading()) count = f.isObject() ? std::clamp(int32_t(f.size()), 0, std::max(capacity, 0)) : 0;
+  for (int32_t i = 0; items && i < (f.reading() ? count : capacity); ++i) map(f.named(i, items[i].name), items[i]);
+}
+
+static void Map(Fields f, MonitorWallScene& r) {
+  f("ControlID", r.controlId);
+  f("Type", r.type, ",Video,Additional");
+  if (f.reading()) std::memset(&r.monitorWall, 0, sizeof r.monitorWall);
+  f("MonitorWall", r.monitorWall);
+  f["Blocks"].create();
+  MapNamed(f["Blocks"], r.blocks, r.blockCapacity, r.blockCount, [](Fields f, CompositeSceneBlock& block) {
+    if (f.has("CompositeScene")) Map(f["CompositeScene"], block);
+  });
+}
+
+static void Map(Fields f, MonitorWallCollection& r) {
+  if (r.scenes && r.capacity > 0)
+    MapNamed(f, r.scenes, r.capacity, r.count, [](Fields f, MonitorWallScene& scene) { Map(f, scene); });
+}
+
+static void Map(Fields f, MonitorWallCollectionTour& r) {
+  f("Interval", r.interval);
+  f.orNull("Group", r.groups, r.groupCount);
+}
+
+static void Map(Fields f, MonitorWallMapEntry& r) {
+  f("VideoName", r.videoName);
+  f("AdditionalName", r.additionalName);
+  f("ControlID", r.controlId);
+}
+
+static void Map(Fields f, MonitorWallMapWall& r) {
+  if (f.reading()) r.mapCount = f.isObject() ? int32_t(std::min(f.size(), 32u)) : 0;
+  for (uint32_t i = 0; i < std::min(uint32_t(r.mapCount), 32u); ++i) Map(f.named(int(i), r.maps[i].name), r.maps[i]);
+}
+
+static void Map(Fields f, MonitorWallCollectionMap& r) {
+  if (f.reading() ? f.isArray() : bool(r.isArray)) {
+    f.list(r.walls, r.wallCount);
+  } else if (f.reading() || r.wallCount) {
+    Map(f, r.walls[0]);
+    if (f.reading()) r.wallCount = 1;
+  }
+}
+
+constexpr PackRules Walls{
+    .tooShort = PackRules::WritesNull, .root = PackRules::Array, .clears = false, .cutsNewline = false};
+
+extern const Rows<Command> MonitorWallCommands = {
+    Row<MonitorWall>("MonitorWall", {.other = ParseRules::ReadsEmpty}, Walls),
+    Row<VideoOutputComposite>("VideoOutputComposite", {.objects = false}, Walls),
+    Row<MonitorWallCollection>("MonitorWallCollection",
+                               {.clears = ParseRules::Nothing, .other = ParseRules::Succeeds, .objects = false}, Walls),
+    Row<MonitorWallCollectionTour>("MonitorWallCollectionTour", {.clears = ParseRules::Nothing},
+                                   {.tooShort = PackRules::WritesNull,
+                                    .root = PackRules::ArrayUnlessExact,
+                                    .clears = false,
+                                    .cutsNewline = false}),
+    Row<MonitorWallCollectionMap>("MonitorWallCollectionMap", OneKept,
+                                  {.exact = true, .clears = false, .cutsNewline = false}),
+};
+
+}  // namespace Quorin

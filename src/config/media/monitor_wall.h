@@ -1,0 +1,132 @@
+// Walls of monitors: their blocks and outputs, and the scenes that they show.
+#pragma once
+#include "Mapping/points.h"
+#include "Mapping/times.h"
+#include "config/device/remote_device.h"
+
+namespace Quorin {
+
+struct MonitorWallMode {
+  int32_t width, height;
+  uint8_t reserved[256];
+};
+
+struct MonitorWallOutput {
+  uint32_t dwSize;
+  char device[64];
+  int32_t channel;
+  char name[64];
+  Bool isVirtual;
+  char address[40];
+  MonitorWallMode mode;
+  int32_t posX, posY;  // written only for a wall of coordinate type 2
+};
+static_assert(sizeof(MonitorWallOutput) == 452);
+
+struct MonitorWallBlock {
+  uint32_t dwSize;
+  int32_t line, column;
+  RectEx rect;
+  int32_t outputCount;
+  MonitorWallOutput outputs[128];
+  TimeSection powerSchedule[7][6];
+  char name[64], compositeId[64], blockType[32];
+  int32_t delay;
+};
+static_assert(sizeof(MonitorWallBlock) == 59232);
+
+struct MonitorWall {
+  uint32_t dwSize;
+  char name[64];
+  int32_t gridLines, gridColumns;
+  int32_t blockCount;
+  MonitorWallBlock blocks[128];
+  Bool disabled;
+  char description[256];
+  int32_t coordinateType;  // one more than the number sent; 0 for none
+};
+static_assert(sizeof(MonitorWall) == 7582040);
+bool Map(Fields f, MonitorWall& r);
+
+struct VideoOutputComposite {
+  uint32_t dwSize;
+  char name[64], monitorWallName[64];
+  int32_t blockIndex;
+  RectEx rect;
+};
+static_assert(sizeof(VideoOutputComposite) == 156);
+
+struct CompositeWindowSource {
+  LooseNumberBool enable;
+  char device[128], controlId[128];
+  int32_t videoChannel, videoStream, audioChannel, audioStream;  // streams as in StreamTypeNames
+  Given32 hasDeviceInfo;
+  CFG_REMOTE_DEVICE_INFO deviceInfo;
+};
+static_assert(sizeof(CompositeWindowSource) == 1352);
+
+struct CompositeWindow {
+  LooseNumberBool enable;
+  int32_t windowId;
+  char controlId[128];
+  int32_t rect[4];
+  LooseNumberBool directable;
+  int32_t zorder;
+  CompositeWindowSource source;
+};
+static_assert(sizeof(CompositeWindow) == 1512);
+
+// The caller provides the lists of blocks, windows and scenes. As many are written as there is room for.
+struct CompositeSceneBlock {
+  char name[128], controlId[128];
+  int32_t splitMode;
+  CompositeWindow* windows;
+  int32_t windowCapacity, windowCount;
+};
+static_assert(sizeof(CompositeSceneBlock) == 280);
+
+struct MonitorWallScene {
+  char name[128], controlId[128];
+  MonitorWall monitorWall;
+  CompositeSceneBlock* blocks;
+  int32_t blockCapacity, blockCount;
+  int32_t type;  // 1 video, 2 additional
+};
+static_assert(sizeof(MonitorWallScene) == 7582320);
+
+struct MonitorWallCollection {
+  MonitorWallScene* scenes;
+  int32_t capacity, count;
+};
+static_assert(sizeof(MonitorWallCollection) == 16);
+
+struct MonitorWallCollectionTour {
+  int32_t interval;
+  int32_t groupCount;
+  char groups[64][128];
+};
+static_assert(sizeof(MonitorWallCollectionTour) == 8200);
+
+struct MonitorWallMapEntry {
+  char name[32], videoName[32], additionalName[32], controlId[32];
+  uint8_t reserved[64];
+};
+static_assert(sizeof(MonitorWallMapEntry) == 192);
+
+struct MonitorWallMapWall {
+  MonitorWallMapEntry maps[32];
+  int32_t mapCount;
+  uint8_t reserved[132];
+};
+static_assert(sizeof(MonitorWallMapWall) == 6280);
+
+struct MonitorWallCollectionMap {
+  uint32_t reserved1;
+  Bool isArray;  // set by the caller, for writing: all walls, not just the first
+  uint32_t reserved2;
+  int32_t wallCount;
+  MonitorWallMapWall walls[16];
+};
+static_assert(sizeof(MonitorWallCollectionMap) == 100496);
+
+}  // namespace Quorin

@@ -1,0 +1,104 @@
+#include "config/media/overlay.h"
+
+#include "config/command.h"
+
+namespace Quorin {
+
+static void Map(Fields f, VideoColorSection& r) {
+  f("TimeSection", r.TimeSection);
+  f("Brightness", r.Brightness);
+  f("Contrast", r.Contrast);
+  f("Saturation", r.Saturation);
+  f("Hue", r.Hue);
+  f("Gamma", r.Gamma);
+  f("ChromaSuppress", r.ChromaSuppress);
+  f("Style", r.Style, ",Gentle,Standard,Flamboyant");
+}
+static void Map(Fields f, VideoColorConfig& r) { f.list(r.Sections, r.Count); }
+
+template <class Item> static void MapItem(Fields f, Item& r) {
+  f("EncodeBlend", r.EncodeBlend);
+  f("EncodeBlendExtra1", r.EncodeBlendExtra1);
+  f("EncodeBlendExtra2", r.EncodeBlendExtra2);
+  f("EncodeBlendExtra3", r.EncodeBlendExtra3);
+  f("EncodeBlendSnapshot", r.EncodeBlendSnapshot);
+  f("FrontColor", r.FrontColor);
+  f("BackColor", r.BackColor);
+  f("Rect", r.Rect);
+  f("PreviewBlend", r.PreviewBlend);
+}
+static void Map(Fields f, VideoWidgetItem& r) { MapItem(f, r); }
+
+static void Map(Fields f, VideoWidgetTimeTitle& r) {
+  MapItem(f, r);
+  f("ShowWeek", r.ShowWeek);
+}
+
+static void MapTextAlign(Fields f, int32_t& align) {
+  static constexpr int32_t Sent[] = {0, 1, 16, 17, 2, 32, 64, 128, 256};
+  if (f.writing()) return align >= 1 && align <= 9 ? f.store(Sent[align - 1]) : void();
+  align = 0;
+  for (int32_t i = 0; !f.isNull() && i < 9; ++i)
+    if (Sent[i] == f.asInt()) align = i + 1;
+}
+
+static void Map(Fields f, VideoWidgetCustomTitle& r) {
+  MapItem(f, r);
+  f("Text", r.Text);
+  f("TitleType", r.TitleType);
+  MapTextAlign(f["TextAlign"], r.TextAlign);
+  f("Update", r.Update);
+}
+
+static void Map(Fields f, VideoWidgetSensorDescription& r) {
+  f("ID", r.ID);
+  f("DevID", r.DevID);
+  f("PointID", r.PointID);
+  f("Text", r.Text);
+}
+static void Map(Fields f, VideoWidgetSensorInfo& r) {
+  f("PreviewBlend", r.PreviewBlend);
+  f("EncodeBlend", r.EncodeBlend);
+  f("Rect", r.Rect);
+  f("Description", r.Descriptions, r.DescriptionCount);
+}
+
+// A title that the device does not have leaves the caller's as it is.
+static void MapTitle(Fields f, const char* key, VideoWidgetItem& r) {
+  if (f.has(key)) f(key, r);
+  else r.dwSize = 0;
+}
+
+static void Map(Fields f, VideoWidgetConfig& r) {
+  f("ChannelTitle", r.ChannelTitle);
+  f["ChannelTitle"]("ChannelName", r.ChannelName);
+  f("TimeTitle", r.TimeTitle);
+  f.orNull("Covers", r.Covers, r.CoverCount);
+  f.orNull("CustomTitle", r.CustomTitles, r.CustomTitleCount);
+  f.orNull("SensorInfo", r.SensorInfos, r.SensorInfoCount);
+  f("FontSizeScale", r.FontSizeScale);
+  f("FontSize", r.FontSize);
+  f("FontSizeExtra1", r.FontSizeExtra1);
+  f("FontSizeExtra2", r.FontSizeExtra2);
+  f("FontSizeExtra3", r.FontSizeExtra3);
+  f("FontSizeSnapshot", r.FontSizeSnapshot);
+  f("FontSizeMergeSnapshot", r.FontSizeMergeSnapshot);
+  f("FontSolutionSnapshot", r.FontSolutionSnapshot, ",default-font,simkai,simsun");
+  MapTitle(f, "GPSTitle", r.GPSTitle);
+  MapTitle(f, "CarNoTitle", r.CarNoTitle);
+}
+
+constexpr PackRules OneOrMany{.root = PackRules::ArrayUnlessExact, .clears = false, .cutsNewline = false};
+
+extern const Rows<Command> OverlayCommands = {
+    Row<VideoColorConfig>(
+        "VideoColor",
+        {.missing = ParseRules::SucceedsUntold, .other = ParseRules::Succeeds, .lists = true, .emptyLists = false},
+        {.tooShort = PackRules::WritesNull,
+         .root = PackRules::ArrayUnlessExact,
+         .clears = false,
+         .cutsNewline = false}),
+    Row<VideoWidgetConfig>("VideoWidget", {}, OneOrMany),
+};
+
+}  // namespace Quorin

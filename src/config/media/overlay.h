@@ -1,0 +1,89 @@
+// Colours of a channel's picture, and what is written over it.
+#pragma once
+#include "Mapping/points.h"
+#include "Mapping/times.h"
+
+namespace Quorin {
+
+struct VideoColorSection {
+  uint32_t dwSize;
+  TimeSectionEx TimeSection;
+  int32_t Brightness, Contrast, Saturation, Hue, Gamma, ChromaSuppress;
+  int32_t Style;  // 1 gentle, 2 standard, 3 flamboyant
+};
+static_assert(sizeof(VideoColorSection) == 64);
+
+struct VideoColorConfig {
+  uint32_t dwSize;
+  int32_t Count;
+  VideoColorSection Sections[24];
+};
+static_assert(sizeof(VideoColorConfig) == 1544);
+
+struct VideoWidgetItem {
+  uint32_t dwSize;
+  Bool EncodeBlend, EncodeBlendExtra1, EncodeBlendExtra2, EncodeBlendExtra3, EncodeBlendSnapshot;
+  ColorEx FrontColor, BackColor;
+  RectEx Rect;
+  LooseNumberBool PreviewBlend;
+};
+static_assert(sizeof(VideoWidgetItem) == 88);
+
+struct VideoWidgetTimeTitle {
+  uint32_t dwSize;
+  Bool EncodeBlend, EncodeBlendExtra1, EncodeBlendExtra2, EncodeBlendExtra3, EncodeBlendSnapshot;
+  ColorEx FrontColor, BackColor;
+  RectEx Rect;
+  Bool ShowWeek;
+  LooseNumberBool PreviewBlend;
+};
+static_assert(sizeof(VideoWidgetTimeTitle) == 92);
+
+struct VideoWidgetCustomTitle {
+  uint32_t dwSize;
+  Bool EncodeBlend, EncodeBlendExtra1, EncodeBlendExtra2, EncodeBlendExtra3, EncodeBlendSnapshot;
+  ColorEx FrontColor, BackColor;
+  RectEx Rect;
+  char Text[1024];
+  LooseNumberBool PreviewBlend;
+  char TitleType[32];
+  int32_t TextAlign;  // 1 to 9 for the numbers 0, 1, 16, 17, 2, 32, 64, 128 and 256; 0 for any other
+  Bool Update;
+};
+static_assert(sizeof(VideoWidgetCustomTitle) == 1152);
+
+struct VideoWidgetSensorDescription {
+  uint32_t dwSize;
+  int32_t ID;
+  char DevID[32], PointID[32], Text[256];
+};
+static_assert(sizeof(VideoWidgetSensorDescription) == 328);
+
+struct VideoWidgetSensorInfo {
+  uint32_t dwSize;
+  Bool PreviewBlend, EncodeBlend;
+  RectEx Rect;
+  int32_t DescriptionCount;
+  VideoWidgetSensorDescription Descriptions[4];
+};
+static_assert(sizeof(VideoWidgetSensorInfo) == 1348);
+
+struct VideoWidgetConfig {
+  uint32_t dwSize;
+  VideoWidgetItem ChannelTitle;
+  VideoWidgetTimeTitle TimeTitle;
+  int32_t CoverCount;
+  VideoWidgetItem Covers[16];
+  int32_t CustomTitleCount;
+  VideoWidgetCustomTitle CustomTitles[8];
+  int32_t SensorInfoCount;
+  VideoWidgetSensorInfo SensorInfos[2];
+  double FontSizeScale;
+  int32_t FontSize, FontSizeExtra1, FontSizeExtra2, FontSizeExtra3, FontSizeSnapshot, FontSizeMergeSnapshot;
+  int32_t FontSolutionSnapshot;  // 1 the default, 2 Kaiti, 3 Songti
+  VideoWidgetItem GPSTitle, CarNoTitle;
+  char ChannelName[256];
+};
+static_assert(sizeof(VideoWidgetConfig) == 13992);
+
+}  // namespace Quorin

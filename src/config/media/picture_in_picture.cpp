@@ -1,0 +1,63 @@
+#include "config/media/picture_in_picture.h"
+
+#include <algorithm>
+
+#include "Utils/text.h"
+#include "config/command.h"
+#include "config/media/split_mode.h"
+
+namespace Quorin {
+
+static void Map(Fields f, PicInPicSmallPic& r) {
+  f("DeviceID", r.DeviceID);
+  f.ifPresent("Channel", r.Channel);
+  f.ifPresent("Audio", r.Audio);
+  f.exactly("Position", r.Position);
+}
+
+static void Map(Fields f, PicInPicWindow& r) {
+  f.ifPresent("Enable", r.Enable);
+  f("DeviceID", r.DeviceID);
+  f.ifPresent("Channel", r.Channel);
+  f.kept("SmallPic", r.SmallPics, r.MaxSmallPicNum, r.RetSmallPicNum);
+}
+
+// The members of a layout are its splits, by name.
+static bool MapLayout(Fields f, PicInPicDescriptor& r) {
+  if (r.MaxSplitNum <= 0 || !r.Splits) return false;
+  if (f.writing()) {
+    for (int32_t i = 0; i < std::min(r.RetSplitNum, r.MaxSplitNum); ++i) {
+      PicInPicSplit& split = r.Splits[i];
+      const std::string name = ConvertSplitModeValue(split.SplitMode);
+      if (!name.empty()) f.kept(name.c_str(), split.Windows, split.MaxWindowNum, split.RetWindowNum);
+    }
+    return true;
+  }
+  if (!f.isObject()) return false;
+  r.RetSplitNum = 0;
+  for (uint32_t i = 0; i < std::min(f.size(), uint32_t(r.MaxSplitNum)); ++i) {
+    const char* name = f.nameAt(int(i));
+    if (StrCaseCompare(name, "Extend") == 0) continue;
+    PicInPicSplit& split = r.Splits[r.RetSplitNum++];
+    split.SplitMode = ConvertSplitModeName(name);
+    f.kept(name, split.Windows, split.MaxWindowNum, split.RetWindowNum);
+  }
+  return true;
+}
+
+static void Map(Fields, PicInPicDescriptor&) {}
+static uint32_t MapLayouts(Fields f, const Records& records) {
+  uint32_t n = MapLayout(f, records.at<PicInPicDescriptor>(0));
+  const Fields more = f["Extend"];
+  const uint32_t room = records.count() - 1;
+  for (uint32_t i = 0; i < (f.reading() ? std::min(more.size(), room) : room); ++i)
+    n += MapLayout(more[int(i)], records.at<PicInPicDescriptor>(i + 1));
+  return n;
+}
+
+extern const Rows<Command> PictureInPictureCommands = {
+    Row<PicInPicDescriptor>("PicInPic", {.clears = ParseRules::Nothing, .other = ParseRules::Succeeds, .arrays = false},
+                            {.clears = false, .cutsNewline = false}, MapLayouts),
+};
+
+}  // namespace Quorin

@@ -1,0 +1,125 @@
+#include "config/media/window_sources.h"
+
+#include <algorithm>
+#include <cstring>
+
+#include "config/command.h"
+#include "config/media/split_mode.h"
+
+namespace Quorin {
+
+template <class Source> static void MapSource(Fields f, Source& r) {
+  f("Device", r.Device);
+  f("VideoChannel", r.VideoChannel);
+  f("VideoStream", r.VideoStream, StreamTypeNames);
+  f("AudioChannel", r.AudioChannel);
+  f("AudioStream", r.AudioStream, StreamTypeNames);
+}
+
+static void MapDisplayWindow(Fields f, WindowSource& r) {
+  f("Enable", r.SourceEnable);
+  MapSource(f, r);
+}
+static void MapCollectionWindow(Fields f, WindowSource& r) {
+  f("Enable", r.WindowEnable);
+  MapDisplayWindow(f["Source"], r);
+}
+
+// A list may leave places out: each window says which one is its own.
+template <size_t N>
+static void MapWindows(Fields f, WindowSource (&windows)[N], CountOrNone& count, void (*map)(Fields, WindowSource&)) {
+  constexpr int32_t Places = 1024;  // more than any monitor shows
+  if (f.writing()) {
+    for (uint32_t i = 0; i < std::min(uint32_t(count), uint32_t(N)); ++i)
+      if (windows[i].WindowIndex >= 0 && windows[i].WindowIndex < Places) map(f[windows[i].WindowIndex], windows[i]);
+    return;
+  }
+  count = 0;
+  for (int32_t place = 0; place < int32_t(f.size()) && count < N; ++place) {
+    if (f[place].isNull()) continue;
+    WindowSource& window = windows[count.value++];
+    window.dwSize = sizeof window;
+    window.WindowIndex = place;
+    map(f[place], window);
+  }
+}
+
+// Collections stand in directories, and these in others.
+static void ReadItems(Fields f, const std::string& path, MonitorCollectionConfig& r) {
+  for (uint32_t i = 0; i < f.size() && r.Count < r.Capacity; ++i) {
+    const std::string name = f.nameAt(int(i));
+    if (!path.empty() && name == "Directory") continue;
+    const Fields node = f[name.c_str()];
+    const bool directory = node["Directory"].asInt() != 0;
+    MonitorCollectionItem* item = r.Items ? &r.Items[r.Count] : nullptr;
+    ++r.Count;
+    if (item && item->dwSize == sizeof *item) {
+      std::memset(&item->Directory, 0, sizeof *item - sizeof item->dwSize);
+      item->Directory = directory;
+      std::memcpy(item->Name, name.c_str(), std::min(name.size(), sizeof item->Name - 1));
+      std::memcpy(item->Path, path.c_str(), std::min(path.size(), sizeof item->Path - 1));
+      if (!directory) {
+        if (node["Mode"].isString()) MapSplitMode(node["Mode"], item->SplitMode);
+        MapWindows(node["Windows"], item->Windows, item->WindowCount, MapCollectionWindow);
+      }
+    }
+    if (directory) ReadItems(node, path.empty() || path.back() == '.' ? path + name : path + "." + name, r);
+  }
+}
+
+// The node of an item, below the directories that its path names.
+static Fields NodeOf(Fields root, const MonitorCollectionItem& item) {
+  Fields node = root;
+  for (const char* part = item.Path; *part;) {
+    char name[sizeof item.Path] = {};
+    part += std::strspn(part, ". ");
+    std::memcpy(name, part, std::strcspn(part, "."));
+    part += std::strlen(name);
+    for (size_t end = std::strlen(name); end && name[end - 1] == ' ';) name[--end] = 0;
+    if (*name) node = node.named(0, name);
+  }
+  char name[sizeof item.Name + 1] = {};
+  std::memcpy(name, item.Name, sizeof item.Name);
+  return node.named(0, name);
+}
+
+static void WriteItem(Fields root, MonitorCollectionItem& item) {
+  item.Path[sizeof item.Path - 1] = 0;
+  const Fields node = NodeOf(root, item);
+  node.create();
+  if (item.Directory) return node["Directory"].store(true);
+  if (ConvertSplitModeValue(item.SplitMode).empty()) return;
+  MapSplitMode(node["Mode"], item.SplitMode);
+  node["Windows"].create();
+  MapWindows(node["Windows"], item.Windows, item.WindowCount, MapCollectionWindow);
+}
+
+static void Map(Fields f, MonitorCollectionConfig& r) {
+  if (f.reading()) {
+    r.Count = 0;
+    if (f.isObject()) ReadItems(f, "", r);
+    return;
+  }
+  const uint32_t stride = r.Items ? r.Items->dwSize : 0;
+  for (int32_t i = 0; stride && i < r.Capacity; ++i) {
+    MonitorCollectionItem item = {};
+    SetSizes(LayoutOf<MonitorCollectionItem>, &item);
+    CopyVersion(LayoutOf<MonitorCollectionItem>, reinterpret_cast<char*>(r.Items) + size_t(i) * stride, &item, stride);
+    WriteItem(f, item);
+  }
+}
+
+static void Map(Fields f, DisplaySourceConfig& r) { MapWindows(f, r.Windows, r.Count, MapDisplayWindow); }
+
+static void Map(Fields f, RecordSourceConfig& r) {
+  f("Enable", r.Enable);
+  MapSource(f, r);
+}
+
+extern const Rows<Command> WindowSourceCommands = {
+    Row<MonitorCollectionConfig>("MonitorCollection", OneKeptAlways, NullForShort),
+    Row<DisplaySourceConfig>("DisplaySource", {.lists = true, .emptyLists = false}, NullForShort),
+    Row<RecordSourceConfig>("RecordSource", {}, NullForShort),
+};
+
+}  // namespace Quorin

@@ -1,0 +1,34 @@
+#include "config/media/overlay.h"
+
+#include "config/check_command.h"
+
+TEST(Overlay, VideoColor) {
+  Buffer<VideoColorConfig> r("VideoColor", 2, 0);
+  SetSizes(LayoutOf<VideoColorConfig>, &r[0]);
+  SetSizes(LayoutOf<VideoColorConfig>, &r[1]);
+  const std::string sections = R"([{"Brightness":50,"Style":"Gentle","TimeSection":"1 08:30"},{"Style":"gentle"}])";
+  EXPECT_TRUE(r.parse(Reply(sections)));
+  EXPECT_EQ(
+      Values(r.length, r->Count, r->Sections[0].Style, r->Sections[1].Style, r->Sections[0].TimeSection.BeginMinute),
+      "1544 2 1 0 30");
+  EXPECT_TRUE(r.parse(Reply("[" + sections + "," + sections + "]")));
+  EXPECT_EQ(Values(r.length, Tree(r.pack()).size()), "3088 2");
+  EXPECT_TRUE(r.parse(Reply("{}")));
+  EXPECT_EQ(r.length, 0);
+}
+
+TEST(Overlay, VideoWidget) {
+  Buffer<VideoWidgetConfig> r("VideoWidget", 1, 0);
+  SetSizes(LayoutOf<VideoWidgetConfig>, &r[0]);
+  r->GPSTitle.FrontColor.red = 7;
+  EXPECT_TRUE(r.parse(
+      Reply(R"({"Covers":)" + ListOf(20, R"({"FrontColor":[1,2,3],"Rect":[1,2,3,4]})") +
+            R"(,"CustomTitle":[{"TextAlign":16,"Text":"A"},{"TextAlign":3}],"ChannelTitle":{"ChannelName":"Gate"}})")));
+  EXPECT_EQ(Values(r->CoverCount, r->Covers[15].FrontColor.red, r->Covers[15].Rect.bottom, r->ChannelName),
+            "16 0 4 Gate");
+  EXPECT_EQ(Values(r->CustomTitles[0].TextAlign, r->CustomTitles[1].TextAlign, r->GPSTitle.FrontColor.red), "3 0 7");
+  const Json::Value text = Tree(r.pack());
+  EXPECT_TRUE(Has(text["CustomTitle"][0], R"({"TextAlign":16,"Text":"A"})"));
+  EXPECT_TRUE(Has(text["CustomTitle"][1], R"({"TextAlign":"absent"})"));
+  EXPECT_TRUE(Has(text, R"({"SensorInfo":null,"FontSolutionSnapshot":""})"));
+}

@@ -15,10 +15,10 @@ TEST(RsaCipher, EnciphersBlockByBlock) {
     std::string hex = rsa.Encrypt(text);
     EXPECT_EQ(hex.size(), c.digits);
     EXPECT_EQ(hex.find_first_not_of("0123456789ABCDEF"), hex.npos);
+    EXPECT_EQ(rsa.Encrypt(text) == hex, text.empty());  // the padding is random
     for (char& digit : hex) digit = char(std::tolower(digit));
     EXPECT_EQ(rsa.Decrypt(hex), text);
-    if (!c.length) continue;
-    EXPECT_NE(rsa.Encrypt(text), hex);
+    if (text.empty()) continue;
     EXPECT_EQ(rsa.Decrypt(hex.substr(2)), "");
     hex[40] ^= 1;
     EXPECT_NE(rsa.Decrypt(hex), text);

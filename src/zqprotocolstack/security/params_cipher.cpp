@@ -1,0 +1,116 @@
+#include "zqprotocolstack/security/params_cipher.h"
+
+#include <cstring>
+#include <new>
+#include <utility>
+
+#include "Json/value.h"
+#include "Utils/cipher_negotiator.h"
+#include "Utils/log.h"
+
+namespace Quorin {
+
+using Json::Value;
+
+void ParamsCipher::Init(const std::string& n, const std::string& e, int flags, int algorithm, const std::string& key,
+                        const std::string& salt) {
+  m_strN = n, m_strE = e, m_strKey = key, m_strSalt = salt;
+  m_nFlags = flags;
+  m_pCryptoUtil.reset(CreateCryptoUtil(algorithm, flags));
+}
+
+bool ParamsCipher::Encrypt(const std::string& plaintext, Value& params) {
+  CipherTextParts parts;
+  m_pCryptoUtil->SetKey(m_strKey);
+  m_pCryptoUtil->SetKey2(m_strSalt);
+  m_pCryptoUtil->SetFlags(m_nFlags);
+  if (!m_pCryptoUtil->EncryptData(plaintext, m_strN, m_strE, parts)) return false;
+  m_strSalt = parts.salt;
+  params = Value();
+  params["salt"] = parts.salt;
+  params["cipher"] = parts.cipher;
+  params["content"] = parts.content;
+  return true;
+}
+
+bool ParamsCipher::IsEncrypted(const Value& params) { return !params["content"].isNull(); }
+bool ParamsCipher::DecryptReply(const Value& params, std::string& plaintext) {
+  return m_pCryptoUtil->DecryptData(params["content"].asText(), plaintext);
+}
+bool ParamsCipher::DecryptNotice(const Value& params, std::string& plaintext) {
+  m_pCryptoUtil->SetKey(m_strKey);
+  m_pCryptoUtil->SetKey2(m_strSalt);
+  m_pCryptoUtil->SetCipherMode(SelectAesMode(m_nFlags));
+  return DecryptReply(params, plaintext);
+}
+
+void CJsonParamsEncryptREQ::Init(const RequestInfo& info, IREQ* jsonReq, const std::string& n, const std::string& e,
+                                 int flags, int algorithm, const std::string& key, const std::string& salt) {
+  SetRequestInfo(info);
+  m_pJsonReq = jsonReq;
+  m_cipher.Init(n, e, flags, algorithm, key, salt);
+}
+
+static char* NewText(const Value& root, int* length, int zeros) {
+  const std::string text = Json::Write(root);
+  char* copy = new (std::nothrow) char[text.size() + zeros]();
+  if (!copy) return nullptr;
+  std::memcpy(copy, text.data(), text.size());
+  *length = int(text.size());
+  return copy;
+}
+
+char* CJsonParamsEncryptREQ::Serialize(int* outLen) {
+  *outLen = 0;
+  if (!m_cipher.HasPublicKey()) return LOG(LogError, "Public key is null"), nullptr;
+  if (!m_cipher.HasCipher() || !m_pJsonReq) return LOG(LogError, "Operator or JsonReq NULL"), nullptr;
+  int length = 0;
+  std::unique_ptr<char[]> text(m_pJsonReq->Serialize(&length));
+  if (!text) return LOG(LogError, "Json serialize fail"), nullptr;
+  Value root;
+  if (!Json::Parse(text.get(), root)) return LOG(LogError, "Json parse fail"), nullptr;  // must not go out in clear
+  Value& params = root["params"];
+  if (params.isNull()) return *outLen = length, text.release();
+  if (!m_cipher.Encrypt(Json::Write(params), params)) return LOG(LogError, "Encrypt data fail"), nullptr;
+  return NewText(root, outLen, 1);
+}
+
+int CJsonParamsEncryptREQ::Deserialize(const char* text, int len) {
+  if (!m_cipher.HasCipher() || !m_pJsonReq) return LOG(LogError, "Operator or JsonReq NULL"), -1;
+  if (!text) return LOG(LogError, "pBuf=%p, nLen=%d", static_cast<const void*>(text), len), ERR_DATA_INVALID;
+  Value root;
+  if (!Json::Parse(text, root)) return LOG(LogError, "Json deserialize fail"), ERR_JSON_PARSE;
+  if (root["result"].type() != Value::Bool) return LOG(LogError, "Json result not bool"), ERR_JSON_PARSE;
+  Value& params = root["params"];
+  if (!ParamsCipher::IsEncrypted(params)) return m_pJsonReq->Deserialize(text, len);
+  std::string plaintext;
+  if (!m_cipher.DecryptReply(params, plaintext)) return LOG(LogError, "Decrypt data fail"), ERR_DECRYPT;
+  if (!Json::Parse(plaintext.c_str(), params)) return ERR_JSON_PARSE;  // zeros may follow
+  const std::string reply = Json::Write(root);
+  return m_pJsonReq->Deserialize(reply.c_str(), int(reply.size()));
+}
+
+char* CJsonParamsEncryptREQ::EncryptParams(int* outLen, Value& root) {
+  *outLen = 0;
+  if (!m_cipher.HasPublicKey()) return LOG(LogError, "Public key is null"), nullptr;
+  if (!m_cipher.HasCipher()) return LOG(LogError, "CryptoUtil is NULL"), nullptr;
+  Value& params = root["params"];
+  if (!m_cipher.Encrypt(Json::Write(params), params)) return LOG(LogError, "Encrypt data fail"), nullptr;
+  char* text = NewText(root, outLen, 33);
+  if (text) *outLen += 33;
+  return text;
+}
+
+int CJsonParamsEncryptREQ::DecryptText(const char* text, int len, std::string& out) {
+  if (!m_cipher.HasCipher()) return LOG(LogError, "Operator is NULL"), -1;
+  if (!text || len < 0) return LOG(LogError, "pBuf=%p, nLen=%d", static_cast<const void*>(text), len), ERR_DATA_INVALID;
+  const std::string whole(text, len);
+  Value root;
+  if (!Json::Parse(whole.c_str(), root)) return LOG(LogError, "Json deserialize fail"), ERR_JSON_PARSE;
+  const Value& params = std::as_const(root)["params"];
+  if (!ParamsCipher::IsEncrypted(params)) return out = whole, 0;
+  if (!m_cipher.DecryptNotice(params, out)) return LOG(LogError, "Decrypt data fail"), ERR_DECRYPT;
+  return 0;
+}
+
+}  // namespace Quorin

@@ -1,0 +1,54 @@
+// Enciphered parameters: in place of their own members they have "salt", "cipher" and "content".
+#pragma once
+#include <memory>
+
+#include "Utils/crypto_util.h"
+#include "zqprotocolstack/request.h"
+
+namespace Quorin {
+
+// What a session agreed on, and its cipher.
+class ParamsCipher {
+ public:
+  void Init(const std::string& n, const std::string& e, int flags, int algorithm, const std::string& key,
+            const std::string& salt);
+  bool HasPublicKey() const { return !m_strN.empty() && !m_strE.empty(); }
+  bool HasCipher() const { return m_pCryptoUtil != nullptr; }
+  const std::string& GetSalt() const { return m_strSalt; }  // unless it was given, that of the first text
+
+  bool Encrypt(const std::string& plaintext, Json::Value& params);
+
+  // Content that was enciphered under the key of the last text sent, or under the session's.
+  static bool IsEncrypted(const Json::Value& params);
+  bool DecryptReply(const Json::Value& params, std::string& plaintext);
+  bool DecryptNotice(const Json::Value& params, std::string& plaintext);
+
+ private:
+  std::string m_strN, m_strE, m_strKey, m_strSalt;
+  int m_nFlags = 0;
+  std::unique_ptr<CCryptoUtil> m_pCryptoUtil;
+};
+
+// Sends another request with its parameters enciphered, and hands it the deciphered reply.
+class CJsonParamsEncryptREQ : public IREQ {
+ public:
+  using IREQ::IREQ;
+
+  // The request must stay alive. N and E are the device's public key, the algorithm is 0 for AES and 1 for SM4.
+  void Init(const RequestInfo& info, IREQ* jsonReq, const std::string& n, const std::string& e, int flags,
+            int algorithm, const std::string& key, const std::string& salt);
+  std::string GetSalt() const { return m_cipher.GetSalt(); }
+
+  char* Serialize(int* outLen) override;
+  int Deserialize(const char* text, int len) override;
+
+  // The same for an envelope of the caller's, whose text is followed by 33 zeros that count, and for a notification.
+  virtual char* EncryptParams(int* outLen, Json::Value& root);
+  virtual int DecryptText(const char* text, int len, std::string& out);
+
+ private:
+  IREQ* m_pJsonReq = nullptr;
+  ParamsCipher m_cipher;
+};
+
+}  // namespace Quorin

@@ -46,7 +46,7 @@ static void MapAutoRemoteCheck(Fields f, CFG_ACCESS_CONTROL_INFO& r) {
     f("HolidayScheduleID", r.nAutoRemoteCheckHolidayScheduleID);
 }
 
-void Map(Fields f, CFG_ACCESS_CONTROL_INFO& r) {
+static void Map(Fields f, CFG_ACCESS_CONTROL_INFO& r) {
   f("Name", r.szName);
   f.ifPresent("State", r.emState, DoorStateNames);
   f.ifPresent("Mode", r.emMode, AnyCase("HandProtected,SafeRoom,Other").unknown(-1));

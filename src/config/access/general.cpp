@@ -95,7 +95,7 @@ static void Map(Fields f, CFG_ACCESS_VOICE_INFO& r) {
   f("VoiceList", r.stuVoiceList, r.nVoiceCount);
 }
 
-bool Map(Fields f, CFG_ACCESS_CONTROL_GENERAL_INFO& r) {
+static bool Map(Fields f, CFG_ACCESS_CONTROL_GENERAL_INFO& r) {
   if (f.reading()) r.emAccessProperty = 0;
   f("AccessProperty", r.emAccessProperty, AnyCase(Names("bidirect,unidirect").from(1).omitOthers()),
     r.bHasAccessProperty);

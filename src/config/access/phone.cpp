@@ -87,11 +87,34 @@ constexpr ParseRules PhoneSettings{.clears = ParseRules::Nothing,
                                    .other = ParseRules::ReadsEmpty,
                                    .arrays = false};
 
+static void Map(Fields f, CallForwardConfig& r) {
+  f("AlwaysForwardEnable", r.AlwaysForwardEnable);
+  f("AlwaysForwardNumber", r.AlwaysForwardNumber);
+  f("BusyForwardEnable", r.BusyForwardEnable);
+  f("BusyForwardNumber", r.BusyForwardNumber);
+  f("NoAnswerForwardEnable", r.NoAnswerForwardEnable);
+  f("NoAnswerForwardNumber", r.NoAnswerForwardNumber);
+}
+
+static void Map(Fields f, VTOCallInfoConfig& r) {
+  f("MainVtoIP", r.MainVtoIP);
+  f("GroupCallEnable", r.GroupCallEnable);
+  f("ManagerNumber", r.ManagerNumber);
+  f("UrgentNumber", r.UrgentNumber);
+  f["CallVTSEnable"]("TimeSection", r.CallVTSEnable);
+  if (f.reading()) f("MaxExtensionIndex", r.MaxExtensionIndex);
+  else f["MaxExtensionIndex"].store(uint32_t(r.MaxExtensionIndex));
+  f("RoomRule", r.RoomRule, ",Serial,Noserial");
+  f("MulticastEnable", r.MulticastEnable);
+}
+
 extern const Rows<Command> PhoneCommands = {
     Row<CFG_DEV_LIST_INFO>("DevList", {.clears = ParseRules::Nothing, .other = ParseRules::SucceedsUntold},
                            {.clears = false, .cutsNewline = false}, MapDevices),
     Row<CFG_VIDEO_TALK_PHONE_GENERAL_INFO>("VideoTalkPhoneGeneral", PhoneSettings, NullForShort),
     Row<CFG_VIDEO_TALK_PHONE_BASIC_INFO>("VideoTalkPhoneBasic", PhoneSettings, NullForShort),
+    TableRow<CallForwardConfig>("CallForward", Holds::Many),
+    TableRow<VTOCallInfoConfig>("VTOCallInfo"),
 };
 
 }  // namespace Quorin

@@ -57,4 +57,25 @@ struct CFG_VIDEO_TALK_PHONE_BASIC_INFO {
 };
 static_assert(sizeof(CFG_VIDEO_TALK_PHONE_BASIC_INFO) == 412);
 
+struct CallForwardConfig {
+  Bool AlwaysForwardEnable;
+  char AlwaysForwardNumber[32];
+  Bool BusyForwardEnable;
+  char BusyForwardNumber[32];
+  Bool NoAnswerForwardEnable;
+  char NoAnswerForwardNumber[32];
+};
+static_assert(sizeof(CallForwardConfig) == 108);
+
+struct VTOCallInfoConfig {
+  char MainVtoIP[256];
+  Bool GroupCallEnable;
+  char ManagerNumber[32], UrgentNumber[32];
+  TimeSection CallVTSEnable;
+  int32_t MaxExtensionIndex;
+  int32_t RoomRule;  // 1 numbered in series, 2 not
+  Bool MulticastEnable;
+};
+static_assert(sizeof(VTOCallInfoConfig) == 364);
+
 }  // namespace Quorin

@@ -5,7 +5,7 @@
 
 namespace Quorin {
 
-void Map(Fields f, AlarmCaps& r) {
+static void Map(Fields f, AlarmCaps& r) {
   f("SupportAlarmRegion", r.SupportAlarmRegion);
   f("AlarmPir", r.AlarmPir);
   f("Flash", r.Flash);
@@ -18,7 +18,7 @@ void Map(Fields f, AlarmCaps& r) {
   f("SupportSenseMethod", r.SenseMethodLists, r.SenseMethodListCount);
 }
 
-void Map(Fields f, ExAlarmCaps& r) {
+static void Map(Fields f, ExAlarmCaps& r) {
   f("AlarmIn", r.AlarmIn);
   f("AlarmOut", r.AlarmOut);
   f("MaxDelay", r.MaxDelay);
@@ -27,7 +27,7 @@ void Map(Fields f, ExAlarmCaps& r) {
   f("ProtocolList", r.Protocols, r.ProtocolCount, ",ZQ_AlarmBox");
 }
 
-void Map(Fields f, ExAlarmBoxCaps& r) {
+static void Map(Fields f, ExAlarmBoxCaps& r) {
   f("AlarmIn", r.AlarmIn);
   f("AlarmOut", r.AlarmOut);
 }

@@ -20,7 +20,7 @@ static void MapInput(Fields f, AlarmInConfig& r) {
   f("EnableDelay", r.EnableDelay);
 }
 
-void Map(Fields f, AlarmInConfig& r) {
+static void Map(Fields f, AlarmInConfig& r) {
   MapInput(f, r);
   f("SenseMethod", r.SenseMethod, SenseMethodNames);
   f("DefenceAreaType", r.DefenceAreaType,
@@ -36,7 +36,7 @@ void Map(Fields f, AlarmInConfig& r) {
   f("EventHandler", r.EventHandler);
 }
 
-void Map(Fields f, ExAlarmConfig& r) {
+static void Map(Fields f, ExAlarmConfig& r) {
   MapInput(f, r);
   f.ifPresent("SenseMethod", r.SenseMethod, SenseMethodNames);
   f("DefenceAreaType", r.DefenceAreaType,
@@ -45,14 +45,14 @@ void Map(Fields f, ExAlarmConfig& r) {
   f("EventHandler", r.EventHandler.Linkage);
 }
 
-void Map(Fields f, NetAlarmConfig& r) {
+static void Map(Fields f, NetAlarmConfig& r) {
   f("Enable", r.Enable);
   f("Name", r.Name);
   f.ifPresent("SensorType", r.SensorType, SensorTypeNames);
   f("EventHandler", r.EventHandler);
 }
 
-void Map(Fields f, CFG_LOCAL_EXT_ALARM_INFO& r) {
+static void Map(Fields f, CFG_LOCAL_EXT_ALARM_INFO& r) {
   f("Enable", r.bEnable);
   f("SensorType", r.emSensorType, Names("NC,NO").keepUnknown().omitOthers());
   f("Name", r.szName);

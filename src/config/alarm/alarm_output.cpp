@@ -4,7 +4,7 @@
 
 namespace Quorin {
 
-void Map(Fields f, AlarmOutConfig& r) {
+static void Map(Fields f, AlarmOutConfig& r) {
   f("Name", r.Name);
   f("Type", r.Type);
   f("Mode", r.Mode);
@@ -17,12 +17,12 @@ void Map(Fields f, AlarmOutConfig& r) {
   f["TimeSchedule"].ifPresent("Enable", r.TimeScheduleEnable);
 }
 
-void Map(Fields f, ExAlarmOutConfig& r) {
+static void Map(Fields f, ExAlarmOutConfig& r) {
   f.ifPresent("Name", r.Name);
   f.ifPresent("Mode", r.Mode);
 }
 
-void Map(Fields f, AlarmSubSystemConfig& r) {
+static void Map(Fields f, AlarmSubSystemConfig& r) {
   f("EventHandler", r.EventHandler);
   f.ifPresent("Name", r.Name);
   f.ifPresent("Enable", r.Enable);
@@ -34,13 +34,13 @@ void Map(Fields f, AlarmSubSystemConfig& r) {
   if (f.reading() || r.IsPublic) f("PublicSubSystem", r.PublicSubSystem, r.PublicSubSystemCount);
 }
 
-void Map(Fields f, DefenceAreaDelayConfig& r) {
+static void Map(Fields f, DefenceAreaDelayConfig& r) {
   f("EnterDelay1", r.EnterDelay1);
   f("EnterDelay2", r.EnterDelay2);
   f("ExitDelay", r.ExitDelay);
 }
 
-void Map(Fields f, AlarmShieldRuleConfig& r) {
+static void Map(Fields f, AlarmShieldRuleConfig& r) {
   f["HighFrequency"]("Period", r.Period);
   f["HighFrequency"]("MaxCount", r.MaxCount);
 }

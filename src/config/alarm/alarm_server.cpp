@@ -14,7 +14,7 @@ static void MapReportTime(Fields time, AlarmServerInfo& r) {
   time.store(text);
 }
 
-void Map(Fields f, AlarmServerInfo& r) {
+static void Map(Fields f, AlarmServerInfo& r) {
   f.ifPresent("Enable", r.Enable);
   f.ifPresent("Protocol", r.Protocol);
   f.ifPresent("Connection", r.Connection);
@@ -27,19 +27,19 @@ void Map(Fields f, AlarmServerInfo& r) {
   f.ifPresent("MaxBufferSize", r.MaxBufferSize, r.HaveMaxBufferSize);
 }
 
-void Map(Fields f, MultiServerInfo& r) {
+static void Map(Fields f, MultiServerInfo& r) {
   f("Address", r.Address);
   f("Port", r.Port);
   f.ifPresent("MaxBufferSize", r.MaxBufferSize, r.HaveMaxBufferSize);
 }
 
-void Map(Fields f, AlarmServerConfig& r) {
+static void Map(Fields f, AlarmServerConfig& r) {
   Map(f, r.Main);
   if (f.has("BackupAlarmServers")) f.strict("BackupAlarmServers", r.Backup, r.BackupAlarmServerCount);
   if (f.has("MultiServer")) f.strict("MultiServer", r.MultiServer, r.MultiServerCount);
 }
 
-void Map(Fields f, PSTNAlarmServerInfo& r) {
+static void Map(Fields f, PSTNAlarmServerInfo& r) {
   f.ifPresent("Name", r.Name);
   f.ifPresent("Number", r.Number);
   f.ifPresent("Protocol", r.Protocol, AnyCase(",CID"));
@@ -49,7 +49,7 @@ void Map(Fields f, PSTNAlarmServerInfo& r) {
   f.ifPresent("Account", r.Account);
 }
 
-bool Map(Fields f, PSTNAlarmServerConfig& r) {
+static bool Map(Fields f, PSTNAlarmServerConfig& r) {
   f("Enable", r.Enable);
   if (f.reading() && !(f.has("Servers") && f["Servers"].isArray())) return false;
   f("Servers", r.Servers, r.ServerCount);
@@ -57,12 +57,12 @@ bool Map(Fields f, PSTNAlarmServerConfig& r) {
   return true;
 }
 
-void Map(Fields f, KbuserPasswordEntry& r) {
+static void Map(Fields f, KbuserPasswordEntry& r) {
   f("UserCode", r.UserCode);
   f("Password", r.Password);
 }
 
-void Map(Fields f, KbuserPasswordConfig& r) { f.strict("Servers", r.Servers, r.ServerCount); }
+static void Map(Fields f, KbuserPasswordConfig& r) { f.strict("Servers", r.Servers, r.ServerCount); }
 
 extern const Rows<Command> AlarmServerCommands = {
     Row<AlarmServerConfig>("AlarmServer", OneKeptAlways, WholeText),

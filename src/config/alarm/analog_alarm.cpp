@@ -19,7 +19,7 @@ static void MapFlags(Fields mode, AnalogAlarmConfig& r) {
   else mode.store(digits);
 }
 
-void Map(Fields f, AnalogAlarmConfig& r) {
+static void Map(Fields f, AnalogAlarmConfig& r) {
   f.ifPresent("Enable", r.Enable);
   f.ifPresent("Name", r.Name);
   f.ifPresent("UpperLimit", r.UpperLimit);
@@ -42,18 +42,18 @@ void Map(Fields f, AnalogAlarmConfig& r) {
   f("EventHandler", r.EventHandler);
 }
 
-void Map(Fields f, AnalogAlarmCaps& r) {
+static void Map(Fields f, AnalogAlarmCaps& r) {
   f("LocalAnalogs", r.LocalAnalogs);
   f("ExAnalogs", r.ExAnalogs);
   f("SupportSenseMethod", r.SenseMethodLists, r.SenseMethodListCount);
 }
 
-void Map(Fields f, SensorSamplingConfig& r) {
+static void Map(Fields f, SensorSamplingConfig& r) {
   f.ifPresent("DetectionPeriod", r.DetectionPeriod);
   f.ifPresent("StorageItem", r.StorageItem);
 }
 
-bool Map(Fields f, SnapLinkageConfig& r) {
+static bool Map(Fields f, SnapLinkageConfig& r) {
   if (f.reading() && !(f.has("AnalogAlarm") && f["AnalogAlarm"].isArray())) return false;
   f("AnalogAlarm", r.Channels, r.Count);
   return true;

@@ -7,7 +7,7 @@ namespace Quorin {
 constexpr Names CommProfileNames =
     Names("Outdoor,AtHome,Whole,RightNow,Auto,Force,Sleeping,Custom").from(1).omitOthers();
 
-void Map(Fields f, CommProfile& r) {
+static void Map(Fields f, CommProfile& r) {
   f.orNull("Name", r.Type, CommProfileNames);
   const Fields channels = f["AlarmInChannels"];
   if (f.reading()) {
@@ -19,7 +19,7 @@ void Map(Fields f, CommProfile& r) {
   f.lent("AlarmInChannels", r.AlarmInChannels, r.AlarmInChannelCount, r.AlarmInChannelCount);
 }
 
-void Map(Fields f, CommGlobalConfig& r) {
+static void Map(Fields f, CommGlobalConfig& r) {
   f.ifPresent("AlarmEnable", r.AlarmEnable);
   f.ifPresent("ProfileEnable", r.ProfileEnable);
   if (f.writing() && r.CurrentProfile == 0) f["CurrentProfile"].store("");

@@ -4,7 +4,7 @@
 
 namespace Quorin {
 
-void Map(Fields f, BurnFullEntry& r) {
+static void Map(Fields f, BurnFullEntry& r) {
   f("BurnDisk", r.BurnDisk);
   f("Enable", r.Enable);
   f("lowerLimit", r.LowerLimit);
@@ -14,9 +14,9 @@ void Map(Fields f, BurnFullEntry& r) {
   f("EventHandler", r.EventHandler);
 }
 
-void Map(Fields f, BurnFullConfig& r) { f.list(r.Entries, r.Count); }
+static void Map(Fields f, BurnFullConfig& r) { f.list(r.Entries, r.Count); }
 
-void Map(Fields f, BatteryLowPowerAlarmConfig& r) {
+static void Map(Fields f, BatteryLowPowerAlarmConfig& r) {
   f.ifPresent("Enable", r.Enable);
   f("EventHandler", r.EventHandler);
   if (f.reading() || r.Mode != -1) f("Mode", r.Mode);
@@ -26,7 +26,7 @@ void Map(Fields f, BatteryLowPowerAlarmConfig& r) {
   f("NotifyTimes", r.NotifyTimes);
 }
 
-void Map(Fields f, SCADADevConfig& r) {
+static void Map(Fields f, SCADADevConfig& r) {
   f.ifPresent("Enable", r.Enable);
   f.ifPresent("DevType", r.DevType);
   f.ifPresent("DevName", r.DevName);

@@ -4,20 +4,20 @@
 
 namespace Quorin {
 
-void Map(Fields f, LinkageAlarmConfig& r) {
+static void Map(Fields f, LinkageAlarmConfig& r) {
   f("Enable", r.Enable);
   f("EventHandler", r.EventHandler);
 }
 
 // One of several is written as on only for exactly 1.
 struct NetMonitorAbortConfig : LinkageAlarmConfig {};
-void Map(Fields f, NetMonitorAbortConfig& r) {
+static void Map(Fields f, NetMonitorAbortConfig& r) {
   if (f.writing() && TableOf(f).index >= 0) f["Enable"].store(r.Enable.value == 1);
   else f.ifPresent("Enable", r.Enable);
   f("EventHandler", r.EventHandler);
 }
 
-void Map(Fields f, UserLockAlarmConfig& r) { f("EventHandler", r.EventHandler); }
+static void Map(Fields f, UserLockAlarmConfig& r) { f("EventHandler", r.EventHandler); }
 
 // The same record with the parameter under the key of each alarm.
 template <const char* key> struct ValueAlarm : LinkageAlarmValueConfig {};
@@ -27,23 +27,23 @@ template <const char* key> void Map(Fields f, ValueAlarm<key>& r) {
   f("EventHandler", r.EventHandler);
 }
 constexpr char LowerLimit[] = "LowerLimit", TryLoginTimes[] = "TryLoginTimes", DelayLinkTime[] = "DelayLinkTime",
-               LimitedTimes[] = "LimitedTimes", Senstivity[] = "Senstivity";
+               LimitedTimes[] = "LimitedTimes", Senstivity[] = "Senstivity", Sensitivity[] = "Sensitivity";
 
 struct NotifyTimesAlarm : LinkageAlarmValueConfig {};
-void Map(Fields f, NotifyTimesAlarm& r) {
+static void Map(Fields f, NotifyTimesAlarm& r) {
   f("Enable", r.Enable);
   f.natural("NotifyTimes", r.Parameter);
   f("EventHandler", r.EventHandler);
 }
 
-void Map(Fields f, RCEmergencyCallConfig& r) {
+static void Map(Fields f, RCEmergencyCallConfig& r) {
   f("Enable", r.Enable);
   f.orNull("Mode", r.Mode, AnyCase("Keyboard,WirelessControl").from(1).omitOthers());
   f.orNull("AlarmType", r.AlarmType, AnyCase("Fire,Duress,Robber,Medical").from(1).omitOthers());
   f("EventHandler", r.EventHandler);
 }
 
-void Map(Fields f, HighSpeedConfig& r) {
+static void Map(Fields f, HighSpeedConfig& r) {
   f("Enable", r.Enable);
   f("SpeedHighLine", r.SpeedHighLine);
   f("Time", r.Time);
@@ -52,7 +52,7 @@ void Map(Fields f, HighSpeedConfig& r) {
   f("EventHandler", r.EventHandler);
 }
 
-void Map(Fields f, LowSpeedConfig& r) {
+static void Map(Fields f, LowSpeedConfig& r) {
   f("Enable", r.Enable);
   f("SpeedLowLine", r.SpeedLowLine);
   f("Time", r.Time);
@@ -60,7 +60,7 @@ void Map(Fields f, LowSpeedConfig& r) {
   f("EventHandler", r.EventHandler);
 }
 
-void Map(Fields f, FluxAlarmConfig& r) {
+static void Map(Fields f, FluxAlarmConfig& r) {
   if (f.reading()) r.Enable.value = f["Enable"].asInt();
   else f("Enable", r.Enable);
   f.exactly("Normal", r.Normal);
@@ -68,7 +68,7 @@ void Map(Fields f, FluxAlarmConfig& r) {
   MapSections(f["EventHandler"]["TimeSection"], r.TimeSection[0], 7, 6);
 }
 
-void Map(Fields f, PowerFaultEntry& r) {
+static void Map(Fields f, PowerFaultEntry& r) {
   f("Enable", r.Enable);
   f("CheckInterval", r.CheckInterval);
   f("EncodeBlend", r.EncodeBlend);
@@ -76,7 +76,7 @@ void Map(Fields f, PowerFaultEntry& r) {
   f("EventHandler", r.EventHandler);
 }
 
-bool Map(Fields f, PowerFaultConfig& r) {  // a single entry may be the table itself
+static bool Map(Fields f, PowerFaultConfig& r) {  // a single entry may be the table itself
   if (f.writing() || f.isArray()) return f.list(r.Entries, r.Count), true;
   if (!f.isObject()) return false;
   r.Count = 1;
@@ -141,6 +141,7 @@ extern const Rows<Command> LinkageAlarmCommands = {
     Row<ValueAlarm<DelayLinkTime>>("Duress", Told, {}),
     Row<ValueAlarm<LimitedTimes>>("MaliciousAccessControl", Told, {}),
     Row<ValueAlarm<Senstivity>>("RegulatorDetect", Told, {}),
+    Row<ValueAlarm<Sensitivity>>("MovedDetect", OneCleared, NullForShort),
     Row<RCEmergencyCallConfig>("RCEmergencyCall", OneAnyResult, {}),
     Row<HighSpeedConfig>("HighSpeed", OneAnyResult, {}),
     Row<LowSpeedConfig>("LowSpeed", OneAnyResult, {}),

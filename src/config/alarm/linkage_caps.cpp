@@ -17,7 +17,7 @@ static uint32_t ReadBits(Fields numbers) {
   return bits;
 }
 
-void Map(Fields f, CFG_EVENT_MANAGER_CAPS_INFO& r) {
+static void Map(Fields f, CFG_EVENT_MANAGER_CAPS_INFO& r) {
   f("TimeSectionEnable", r.bTimeSectionEnable);
   f("RecordEnable", r.bRecordEnable);
   f("AlarmOutEnable", r.bAlarmOutEnable);

@@ -12,13 +12,13 @@ template <class Alarm> static void MapAlarm(Fields f, Alarm& r) {
   f("EventHandler", r.EventHandler);
 }
 
-void Map(Fields f, TemperatureAlarmConfig& r) {
+static void Map(Fields f, TemperatureAlarmConfig& r) {
   MapAlarm(f, r);
   f("ReportInterval", r.ReportInterval);
 }
-void Map(Fields f, FanSpeedAlarmConfig& r) { MapAlarm(f, r); }
+static void Map(Fields f, FanSpeedAlarmConfig& r) { MapAlarm(f, r); }
 
-void Map(Fields f, FetchMoneyOverTimeConfig& r) { f["FetchMoneyOverTime"]("TimeLimit", r.TimeLimit); }
+static void Map(Fields f, FetchMoneyOverTimeConfig& r) { f["FetchMoneyOverTime"]("TimeLimit", r.TimeLimit); }
 
 constexpr ParseRules Many = {.objects = false};
 constexpr PackRules ManyTexts = {.root = PackRules::Array, .clears = false, .cutsNewline = false};

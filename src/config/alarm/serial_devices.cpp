@@ -24,7 +24,7 @@ static void MapAttributes(Fields list, AlarmSerialDevice& r) {
   MapText(list, 3, r.StopBitsIndex, "1,1.5,2");
 }
 
-void Map(Fields f, AlarmSerialDevice& r) {
+static void Map(Fields f, AlarmSerialDevice& r) {
   f("Enable", r.Enable);
   f("ProtocolName", r.ProtocolName);
   f("Port", r.Port);
@@ -33,7 +33,7 @@ void Map(Fields f, AlarmSerialDevice& r) {
 }
 
 struct ExAlarmBoxDevice : AlarmSerialDevice {};
-void Map(Fields f, ExAlarmBoxDevice& r) {
+static void Map(Fields f, ExAlarmBoxDevice& r) {
   f.ifPresent("Enable", r.Enable);
   f.ifPresent("ProtocolName", r.ProtocolName);
   f.ifPresent("Port", r.Port);

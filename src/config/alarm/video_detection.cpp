@@ -20,13 +20,13 @@ static void MapGrid(Fields f, uint8_t (&cells)[32][32], int32_t rows, int32_t co
 }
 constexpr int Columns = 22;  // of every grid that is sent
 
-void Map(Fields f, MotionWindowRect& r) {
+static void Map(Fields f, MotionWindowRect& r) {
   f("Threshold", r.Threshold);
   f("Sensitive", r.Sensitive);
   f.all("Window", r.Window);
 }
 
-void Map(Fields f, MotionWindowRegion& r) {
+static void Map(Fields f, MotionWindowRegion& r) {
   f("Id", r.Id);
   f("Name", r.Name);
   f("Threshold", r.Threshold);
@@ -76,7 +76,7 @@ static void WriteRegion(Fields f, MotionDetectConfig& r) {
   f["Col"].store(std::clamp(r.Cols, 0, 32));
 }
 
-void Map(Fields f, MotionDetectConfig& r) {
+static void Map(Fields f, MotionDetectConfig& r) {
   f("Enable", r.Enable);
   f("VolumeRatio", r.VolumeRatio, r.VolumeRatioPresent);
   f("SubRatio", r.SubRatio, r.SubRatioPresent);
@@ -92,24 +92,18 @@ void Map(Fields f, MotionDetectConfig& r) {
   f.ifPresent("RemoteEventHandler", r.RemoteEventHandler);
 }
 
-void Map(Fields f, LossDetectConfig& r) {
+static void Map(Fields f, LossDetectConfig& r) {
   f("Enable", r.Enable);
   f("EventHandler", r.EventHandler);
 }
 
-void Map(Fields f, BlindDetectConfig& r) {
+static void Map(Fields f, BlindDetectConfig& r) {
   f("Enable", r.Enable);
   f("Level", r.Level);
   f("EventHandler", r.EventHandler);
 }
 
-void Map(Fields f, UnFocusDetectConfig& r) {
-  f("Enable", r.Enable);
-  f("Sensitivity", r.Sensitivity);
-  f("EventHandler", r.EventHandler);
-}
-
-static void Map(Fields f, MovedDetect& r) {
+static void Map(Fields f, UnFocusDetectConfig& r) {
   f("Enable", r.Enable);
   f("Sensitivity", r.Sensitivity);
   f("EventHandler", r.EventHandler);
@@ -121,7 +115,6 @@ extern const Rows<Command> VideoDetectionCommands = {
     Row<MotionDetectConfig>("MotionDetect",
                             {.missing = ParseRules::SucceedsUntold, .other = ParseRules::SucceedsUntold},
                             {.root = PackRules::ArrayUnlessOne}),
-    Row<MovedDetect>("MovedDetect", But(OneCleared, &ParseRules::clears, ParseRules::Record), NullForShort),
     Row<UnFocusDetectConfig>("UnFocusDetect", OneAnyResult, {}),
 };
 

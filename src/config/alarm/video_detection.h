@@ -60,11 +60,4 @@ struct UnFocusDetectConfig {
 };
 static_assert(sizeof(UnFocusDetectConfig) == 338336);
 
-struct MovedDetect {  // of the camera itself
-  Bool Enable;
-  int32_t Sensitivity;
-  AlarmLinkage EventHandler;
-};
-static_assert(sizeof(MovedDetect) == 337160);
-
 }  // namespace Quorin

@@ -6,7 +6,7 @@ namespace Quorin {
 
 constexpr Names Listed(const char* names) { return Names(names).keepUnknown().omitOthers(); }
 
-void Map(Fields f, WirelessConfig& r) {
+static void Map(Fields f, WirelessConfig& r) {
   if (f.reading() && f.isNull()) return;
   const Fields link = f["3G"];
   link.ifPresent("Enable", r.Enable);

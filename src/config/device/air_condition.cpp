@@ -4,7 +4,7 @@
 
 namespace Quorin {
 
-void Map(Fields f, CFG_AIR_CONDITION_DEVICE_INFO& r) {
+static void Map(Fields f, CFG_AIR_CONDITION_DEVICE_INFO& r) {
   f.ifPresent("DeviceID", r.szDeviceID);
   f.ifPresent("Name", r.szName);
   f.ifPresent("Brand", r.szBrand);
@@ -15,7 +15,7 @@ void Map(Fields f, CFG_AIR_CONDITION_DEVICE_INFO& r) {
   f.ifPresent("WindMode", r.emWindMode, AnyCase(",Stop,Auto,High,Middle,Low"));
 }
 
-void Map(Fields f, CFG_AIR_CONDITION_INFO& r) {
+static void Map(Fields f, CFG_AIR_CONDITION_INFO& r) {
   if (f.writing() || f.isArray()) f.list(r.stuAirConditions, r.nAirConditionNum);
 }
 

@@ -4,7 +4,7 @@
 
 namespace Quorin {
 
-bool Map(Fields f, CFG_AUDIO_DETECT_INFO& r) {
+static bool Map(Fields f, CFG_AUDIO_DETECT_INFO& r) {
   if (f.reading() && f.isNull()) return false;
   f.strict("Enable", r.bEnable);
   f.strict("MinVolume", r.nMinVolume);
@@ -19,7 +19,7 @@ bool Map(Fields f, CFG_AUDIO_DETECT_INFO& r) {
   return true;
 }
 
-void Map(Fields f, CFG_EQUALIZER_STEP_INFO& r) {
+static void Map(Fields f, CFG_EQUALIZER_STEP_INFO& r) {
   f("MinFrequency", r.nMinFrequency);
   f("MaxFrequency", r.nMaxFrequency);
   f("Gain", r.nGain);
@@ -56,9 +56,9 @@ template <class Channel, int N> static void MapChannels(Fields f, Channel (&chan
     if (MapChannel(f[i], channels[count])) channels[count++].nChannel = i;
 }
 
-void Map(Fields f, CFG_AUDIO_OUT_EQUALIZER_INFO& r) { MapChannels(f, r.stuChannels, r.nChannelCount); }
-void Map(Fields f, CFG_AUDIO_OUT_SUPPRESSION_INFO& r) { MapChannels(f, r.stuChannels, r.nChannelCount); }
-void Map(Fields f, CFG_AUDIO_IN_CONTROL_INFO& r) { MapChannels(f, r.stuChannels, r.nChannelCount); }
+static void Map(Fields f, CFG_AUDIO_OUT_EQUALIZER_INFO& r) { MapChannels(f, r.stuChannels, r.nChannelCount); }
+static void Map(Fields f, CFG_AUDIO_OUT_SUPPRESSION_INFO& r) { MapChannels(f, r.stuChannels, r.nChannelCount); }
+static void Map(Fields f, CFG_AUDIO_IN_CONTROL_INFO& r) { MapChannels(f, r.stuChannels, r.nChannelCount); }
 
 constexpr ParseRules Channels = {.clears = ParseRules::Nothing,
                                  .missing = ParseRules::ReadsEmpty,

@@ -16,14 +16,14 @@ static void MapAddresses(Fields f, const char* key, char (&addresses)[1024][96],
   f(switchKey, switches, switched);
 }
 
-void Map(Fields f, CFG_ACCESS_FILTER_INFO& r) {
+static void Map(Fields f, CFG_ACCESS_FILTER_INFO& r) {
   f("Enable", r.bEnable);
   f("Type", r.emType, Names("BannedList,TrustList").writeOthersAs(1));
   MapAddresses(f, "TrustList", r.szTrustList, r.nTrustListNum, "TrustEnable", r.bTrustEnable);
   MapAddresses(f, "BannedList", r.szBannedList, r.nBannedListNum, "BannedEnable", r.bBannedEnable);
 }
 
-void Map(Fields f, CFG_REMOTE_EVENT_INFO& r) {
+static void Map(Fields f, CFG_REMOTE_EVENT_INFO& r) {
   f("Enable", r.bEnable);
   f("Device", r.szDevice);
   f("Code", r.szCode);
@@ -32,7 +32,7 @@ void Map(Fields f, CFG_REMOTE_EVENT_INFO& r) {
   f("EventHandler", r.stuEventHandler);
 }
 
-void Map(Fields f, CFG_CLIENT_CUSTOM_DATA_INFO& r) {
+static void Map(Fields f, CFG_CLIENT_CUSTOM_DATA_INFO& r) {
   f("Description", r.szDescription);
   if (r.pData && f.writing()) f["Data"].store(r.pData);
   else if (r.pData) std::snprintf(r.pData, r.nDataLen, "%s", f["Data"].isString() ? f["Data"].asText() : "");
@@ -40,7 +40,7 @@ void Map(Fields f, CFG_CLIENT_CUSTOM_DATA_INFO& r) {
   if (r.bBinary) f("Binary", r.nBinary, r.nBinaryNum);
 }
 
-bool Map(Fields f, CFG_DEVICE_KEEP_ALIVE_INFO& r) {
+static bool Map(Fields f, CFG_DEVICE_KEEP_ALIVE_INFO& r) {
   if (f.writing() && r.nInterval < 10) return false;
   f.ifPresent("Enable", r.bEnable);
   f.ifPresent("Interval", r.nInterval);
@@ -49,18 +49,18 @@ bool Map(Fields f, CFG_DEVICE_KEEP_ALIVE_INFO& r) {
   return true;
 }
 
-void Map(Fields f, CFG_ALARM_BELL_INFO& r) {
+static void Map(Fields f, CFG_ALARM_BELL_INFO& r) {
   f("Delay", r.nDelay);
   f("Enable", r.bEnable);
 }
 
-void Map(Fields f, CFG_PHONE_EVENT_NOTIFY_INFO& r) {
+static void Map(Fields f, CFG_PHONE_EVENT_NOTIFY_INFO& r) {
   f.ifPresent("Enable", r.bEnable);
   if (f.writing()) f["Contacts"].storeEmptyList();
   if (f.has("Contacts")) f.strict("Contacts", r.szContacts, r.nContactsNum);
 }
 
-void Map(Fields f, CFG_COMM_SUBSCRIBE_INFO& r) {
+static void Map(Fields f, CFG_COMM_SUBSCRIBE_INFO& r) {
   if (f.reading() && !f.isArray()) return;
   if (f.reading()) r.nReadCycleNum = std::min(f.size(), 16u);
   for (uint32_t i = 0; i < r.nReadCycleNum && i < 16; ++i) f[int(i)].ifPresent("ReadCycle", r.nReadCycle[i]);

@@ -7,18 +7,18 @@
 
 namespace Quorin {
 
-bool Map(Fields f, CFG_DEVICE_CLASS_INFO& r) {
+static bool Map(Fields f, CFG_DEVICE_CLASS_INFO& r) {
   if (!f.has("params")) return false;
   f["params"]("type", r.emDeviceClass, DeviceClassNames);
   return true;
 }
 
-void Map(Fields f, CFG_ENCODING_RESOLUTION_LIMIT_INFO& r) {
+static void Map(Fields f, CFG_ENCODING_RESOLUTION_LIMIT_INFO& r) {
   r.nResolutionCount = int32_t(std::min(f.size(), 10u));
   for (int i = 0; i < r.nResolutionCount; ++i) r.nResolutions[i] = ResolutionCodeFromName(f[i].asText());
 }
 
-bool Map(Fields f, CFG_PRODUCT_DEFINITION_INFO& r) {  // devices send one of the two lists
+static bool Map(Fields f, CFG_PRODUCT_DEFINITION_INFO& r) {  // devices send one of the two lists
   for (CFG_ENCODING_RESOLUTION_LIMIT_INFO& limit : r.stuEncodingResolutionLimit)
     std::fill_n(limit.nResolutions, 10, -1);
   if (f.has("CoaxialAlarm") && f["CoaxialAlarm"].isArray()) {
@@ -30,7 +30,7 @@ bool Map(Fields f, CFG_PRODUCT_DEFINITION_INFO& r) {  // devices send one of the
   return f.has("EncodingResolutionLimit");
 }
 
-void Map(Fields f, CFG_TRAFFIC_SNAP_DEVICE_INFO& r) {
+static void Map(Fields f, CFG_TRAFFIC_SNAP_DEVICE_INFO& r) {
   f.ifPresent("Type", r.szType);
   f.ifPresent("SerialNo", r.szSerialNo);
   f.ifPresent("Vendor", r.szVendor);
@@ -38,16 +38,16 @@ void Map(Fields f, CFG_TRAFFIC_SNAP_DEVICE_INFO& r) {
   f("LightState", r.ucLightState);
 }
 
-void Map(Fields f, CFG_TRAFFIC_SNAP_GET_DEVICE_STATUS_INFO& r) { f.list(r.stuDevices, r.nDeviceNum); }
+static void Map(Fields f, CFG_TRAFFIC_SNAP_GET_DEVICE_STATUS_INFO& r) { f.list(r.stuDevices, r.nDeviceNum); }
 
-void Map(Fields f, CFG_NET_APP_GET_CAPS_INFO& r) {
+static void Map(Fields f, CFG_NET_APP_GET_CAPS_INFO& r) {
   const Fields priority = f["NetAccessPriority"], types = priority["NetTypes"];
   priority("NetCardCount", r.nNetCardCount);
   for (uint32_t i = 0; types.isArray() && i < types.size() && i < 8; ++i)
     if (!types[int(i)].isNull()) Map(types[int(i)], r.szNetTypes[r.nNetTypesNum++]);
 }
 
-void Map(Fields f, CFG_LOWRATEWPAN_CAPS_INFO& r) {
+static void Map(Fields f, CFG_LOWRATEWPAN_CAPS_INFO& r) {
   f.ifPresent("MaxPageSize", r.nMaxPageSize);
   f.ifPresent("433GatewayCount", r.n433GatewayCount);
 }

@@ -6,7 +6,7 @@
 
 namespace Quorin {
 
-void Map(Fields f, CFG_VIDEO_INPUT_GROUP_INPUT_INFO& r) {
+static void Map(Fields f, CFG_VIDEO_INPUT_GROUP_INPUT_INFO& r) {
   f("Device", r.szDevice);
   f("Channel", r.nChannel);
   f("Interval", r.nInterval);
@@ -26,7 +26,7 @@ static void Map(Fields f, CFG_VIDEO_INPUT_GROUP_ENTRY_INFO& r) {
   f.ifPresent("Inputs", r.stuInputs, r.nInputCount);
 }
 
-bool Map(Fields f, CFG_VIDEO_INPUT_GROUP_INFO& r) {
+static bool Map(Fields f, CFG_VIDEO_INPUT_GROUP_INFO& r) {
   if (r.nMaxGroupCount <= 0 || !r.pstuGroups) return false;
   if (f.reading()) r.nRetGroupCount = f.isObject() ? std::min(int32_t(f.size()), r.nMaxGroupCount) : 0;
   for (int i = 0; i < r.nRetGroupCount && i < r.nMaxGroupCount; ++i)

@@ -11,7 +11,7 @@ static void ReadNames(Fields list, char (&names)[16][128], int32_t& count) {
   }
 }
 
-void Map(Fields f, CFG_IPS_SERVER_INFO& r) {
+static void Map(Fields f, CFG_IPS_SERVER_INFO& r) {
   const Fields server = f["IpsServer"], services = server["Svr"];
   ReadNames(server["SupportServer"], r.szSupportServer, r.nSupportServerNum);
   ReadNames(server["SvrSuppSubServer"], r.szSvrSuppSubServer, r.nSvrSuppSubServerNum);

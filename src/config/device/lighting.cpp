@@ -4,13 +4,13 @@
 
 namespace Quorin {
 
-void Map(Fields f, CFG_LIGHT_INFO& r) {
+static void Map(Fields f, CFG_LIGHT_INFO& r) {
   f.strict("Enable", r.bEnable);
   f.strict("Light", r.nLight);
   f.strict("Angle", r.nAngle);
 }
 
-void Map(Fields f, CFG_LIGHTING_DETAIL_INFO& r) {
+static void Map(Fields f, CFG_LIGHTING_DETAIL_INFO& r) {
   f.strict("Correction", r.nCorrection);
   f.strict("Sensitive", r.nSensitive);
   if (f.writing() || f["Mode"].isString())
@@ -19,7 +19,7 @@ void Map(Fields f, CFG_LIGHTING_DETAIL_INFO& r) {
   if (f.writing() || f["FarLight"].size()) f("FarLight", r.stuFarLights, r.nFarLightCount);
 }
 
-bool Map(Fields f, CFG_LIGHTING_INFO& r) {
+static bool Map(Fields f, CFG_LIGHTING_INFO& r) {
   if (f.reading() && !f.size()) return false;
   f.list(r.stuLightings, r.nLightingCount);
   return true;

@@ -4,7 +4,7 @@
 
 namespace Quorin {
 
-void Map(Fields f, CFG_EMAIL_INFO& r) {
+static void Map(Fields f, CFG_EMAIL_INFO& r) {
   f("Enable", r.bEnable);
   f("SslEnable", r.bSslEnable);
   f("TlsEnable", r.bTlsEnable);
@@ -30,7 +30,7 @@ template <size_t N> static void MapNumbers(Fields f, char (&numbers)[100][N], in
   if (f.writing() || (!f.isNull() && f.isArray())) f.list(numbers, count);
 }
 
-void Map(Fields f, CFG_MOBILE_INFO& r) {
+static void Map(Fields f, CFG_MOBILE_INFO& r) {
   if (f.has("EventMessageSending")) {
     const Fields message = f["EventMessageSending"];
     message("Enable", r.bMessageEnable);
@@ -47,7 +47,7 @@ void Map(Fields f, CFG_MOBILE_INFO& r) {
   }
 }
 
-void Map(Fields f, CFG_STP_INFO& r) { f.ifPresent("Enable", r.bEnable); }
+static void Map(Fields f, CFG_STP_INFO& r) { f.ifPresent("Enable", r.bEnable); }
 
 extern const Rows<Command> MessageCommands = {
     Row<CFG_EMAIL_INFO>("Email", OneCleared, {.clears = false, .cutsNewline = false}),

@@ -65,7 +65,7 @@ template <class Interface> static void Read(Fields f, int place, Interface (&all
   Map(f.named(place, next.szInterfaceName), next);
 }
 
-void Map(Fields f, CFG_NETWORK_INFO& r) {
+static void Map(Fields f, CFG_NETWORK_INFO& r) {
   f("Hostname", r.szHostName);
   f("Domain", r.szDomain);
   f("DefaultInterface", r.szDefaultInterface);

@@ -6,12 +6,12 @@
 
 namespace Quorin {
 
-void Map(Fields f, CFG_VSP_GAYS_ITEM_INFO& r) {
+static void Map(Fields f, CFG_VSP_GAYS_ITEM_INFO& r) {
   f.strict("id", r.szId);
   f.strict("alarmLevel", r.nAlarmLevel);
 }
 
-void Map(Fields f, CFG_VSP_GAYS_INFO& r) {
+static void Map(Fields f, CFG_VSP_GAYS_INFO& r) {
   f.strict("Enable", r.bEnable);
   f.strict("sipSvrId", r.szSipSvrId);
   f.strict("domain", r.szDomain);
@@ -32,7 +32,7 @@ void Map(Fields f, CFG_VSP_GAYS_INFO& r) {
   f["alarmInSum"].store(std::min<uint32_t>(r.nAlarmInfoCount, 32));
 }
 
-bool Map(Fields f, CFG_RTMP_INFO& r) {
+static bool Map(Fields f, CFG_RTMP_INFO& r) {
   if (f.reading() && !f.size()) return false;
   f.strict("Enable", r.bEnable);
   f.strict("Address", r.szAddress);
@@ -44,7 +44,7 @@ bool Map(Fields f, CFG_RTMP_INFO& r) {
   return true;
 }
 
-bool Map(Fields f, CFG_EMERGENCY_RECORD_FOR_PULL_INFO& r) {
+static bool Map(Fields f, CFG_EMERGENCY_RECORD_FOR_PULL_INFO& r) {
   if (f.reading()) r.nCount = f.isObject() ? int32_t(std::min(f.size(), 8u)) : 0;
   for (uint32_t i = 0; i < uint32_t(r.nCount) && i < 8; ++i) {
     CFG_EMERGENCY_RECORD_ITEM_INFO& entry = r.stuEntries[i];
@@ -56,19 +56,19 @@ bool Map(Fields f, CFG_EMERGENCY_RECORD_FOR_PULL_INFO& r) {
   return true;
 }
 
-void Map(Fields f, CFG_REGISTER_SERVER_ADDRESS_INFO& r) {
+static void Map(Fields f, CFG_REGISTER_SERVER_ADDRESS_INFO& r) {
   f.ifPresent("Port", r.nPort);
   f.ifPresent("Address", r.szAddress);
   f("Enable", r.bEnable, r.bEnableValid);
 }
 
-void Map(Fields f, CFG_REGISTER_SERVER_INFO& r) {
+static void Map(Fields f, CFG_REGISTER_SERVER_INFO& r) {
   f("Enable", r.bEnable);
   f("DeviceID", r.szDeviceID);
   f("Servers", r.stuServers, r.nServersNum);
 }
 
-void Map(Fields f, CFG_REGISTER_SERVER_VEHICLE_INFO& r) {
+static void Map(Fields f, CFG_REGISTER_SERVER_VEHICLE_INFO& r) {
   f("Enable", r.bEnable);
   f("RepeatEnable", r.bRepeatEnable);
   f("DeviceID", r.szDeviceID);
@@ -91,7 +91,7 @@ static void MapRegisterServers(Fields f, CFG_DVRIP_INFO& r) {
   if (f.reading()) r.nRegisterServerNum = n;
 }
 
-void Map(Fields f, CFG_DVRIP_INFO& r) {
+static void Map(Fields f, CFG_DVRIP_INFO& r) {
   f("TCPPort", r.nTCPPort);
   f("SSLPort", r.nSSLPort);
   f("UDPPort", r.nUDPPort);
@@ -104,7 +104,7 @@ void Map(Fields f, CFG_DVRIP_INFO& r) {
   f.ifPresent("RegisterServerVehicle", r.stuRegisterServerVehicle);
 }
 
-void Map(Fields f, CFG_AIO_APP_CONFIG_INFO& r) { f("Address", r.szAddress); }
+static void Map(Fields f, CFG_AIO_APP_CONFIG_INFO& r) { f("Address", r.szAddress); }
 
 extern const Rows<Command> PlatformCommands = {
     Row<CFG_VSP_GAYS_INFO>("VSP_GAYS", OneKept, WholeText),

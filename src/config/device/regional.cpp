@@ -15,7 +15,7 @@ constexpr Names LanguageNames = AnyCase(
     "Gujarati,Hindi,Tamil,Malayalam,Telugu,Kannada,Marathi");
 #undef OLDER_LANGUAGES
 
-void Map(Fields f, CFG_DST_TIME_INFO& r) {
+static void Map(Fields f, CFG_DST_TIME_INFO& r) {
   f("Year", r.nYear);
   f("Month", r.nMonth);
   f("Week", r.nWeek);
@@ -24,7 +24,7 @@ void Map(Fields f, CFG_DST_TIME_INFO& r) {
   f("Minute", r.nMinute);
 }
 
-void Map(Fields f, CFG_LOCALES_INFO& r) {
+static void Map(Fields f, CFG_LOCALES_INFO& r) {
   f("TimeFormat", r.szTimeFormat);
   f("DSTEnable", r.bDSTEnable);
   f("DSTStart", r.stuDSTStart);
@@ -33,14 +33,14 @@ void Map(Fields f, CFG_LOCALES_INFO& r) {
   f("WorkDay", r.ucWorkDay);
 }
 
-bool Map(Fields f, CFG_LANGUAGE_INFO& r) {  // the table is the name alone
+static bool Map(Fields f, CFG_LANGUAGE_INFO& r) {  // the table is the name alone
   if (f.reading() && !f.isString()) return false;
   f.name(r.emLanguage, LanguageNames.omitOthers());
   if (f.reading()) f.name(r.emLanguage, AnyCase(Names("Indonesian").from(43).keepUnknown()));
   return true;
 }
 
-void Map(Fields f, CFG_AUTO_MAINTAIN_INFO& r) {
+static void Map(Fields f, CFG_AUTO_MAINTAIN_INFO& r) {
   f("AutoRebootDay", r.nAutoRebootDay);
   f("AutoRebootHour", r.nAutoRebootHour);
   f("AutoRebootMinute", r.nAutoRebootMinute);
@@ -54,13 +54,13 @@ void Map(Fields f, CFG_AUTO_MAINTAIN_INFO& r) {
   f("AutoShutDelay", r.nAutoShutDelay);
 }
 
-void Map(Fields f, CFG_NTP_SERVER_INFO& r) {
+static void Map(Fields f, CFG_NTP_SERVER_INFO& r) {
   f("Enable", r.bEnable);
   f("Address", r.szAddress);
   f("Port", r.nPort);
 }
 
-void Map(Fields f, CFG_NTP_INFO& r) {
+static void Map(Fields f, CFG_NTP_INFO& r) {
   f.ifPresent("Enable", r.bEnable);
   f.ifPresent("Address", r.szAddress);
   f.ifPresent("Port", r.nPort);
@@ -71,7 +71,7 @@ void Map(Fields f, CFG_NTP_INFO& r) {
   if (f.has("ServerList")) f.strict("ServerList", r.stuServers, r.nServerCount);
 }
 
-void Map(Fields f, CFG_APP_EVENT_LANGUAGE_INFO& r) {
+static void Map(Fields f, CFG_APP_EVENT_LANGUAGE_INFO& r) {
   f("CurrLanguage", r.emCurrLanguage, EventLanguageNames);
   f("AllLanguages", r.emAllLanguages, r.nAllLanguagesCount, EventLanguageNames);
 }

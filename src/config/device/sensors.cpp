@@ -4,29 +4,29 @@
 
 namespace Quorin {
 
-void Map(Fields f, CFG_IOT_INFRARED_DETECT_INFO& r) {
+static void Map(Fields f, CFG_IOT_INFRARED_DETECT_INFO& r) {
   f.all("Enable", r.bEnable);
   f("DetectRadius", r.nDetectRadius);
 }
 
-void Map(Fields f, CFG_IOT_RECORD_HANDLE_INFO& r) {
+static void Map(Fields f, CFG_IOT_RECORD_HANDLE_INFO& r) {
   f("Enable", r.bEnable);
   f("RecordTime", r.nRecordTime);
 }
 
-void Map(Fields f, CFG_IOT_SNAP_HANDLE_INFO& r) {
+static void Map(Fields f, CFG_IOT_SNAP_HANDLE_INFO& r) {
   f("Enable", r.bEnable);
   f("SnapNum", r.nSnapNum);
 }
 
-void Map(Fields f, CFG_OIL_MASS_INFO& r) {
+static void Map(Fields f, CFG_OIL_MASS_INFO& r) {
   f.ifPresent("TankVolume", r.nTankVolume);
   f.ifPresent("NotifyInterval", r.nNotifyInterval);
   f.ifPresent("LowOil", r.nLowOil);
   f.ifPresent("AlarmInterval", r.nAlarmInterval);
 }
 
-void Map(Fields f, CFG_TELNET_INFO& r) { f("Enable", r.bEnable); }
+static void Map(Fields f, CFG_TELNET_INFO& r) { f("Enable", r.bEnable); }
 
 constexpr ParseRules IotTable = {
     .result = ParseRules::MustBeBool, .clears = ParseRules::Nothing, .other = ParseRules::Succeeds};

@@ -14,14 +14,14 @@ template <class Number> static void MapValues(Fields list, const char* key, Numb
   }
 }
 
-void Map(Fields f, CFG_DEVICE_STATUS_INFO& r) {
+static void Map(Fields f, CFG_DEVICE_STATUS_INFO& r) {
   const Fields status = f["DeviceStatus"];
   MapValues(status["Power"], "Status", r.byPowerStatus, r.nPowerNum);
   MapValues(status["CPU"], "Temperature", r.nCPUTemperature, r.nCPUNum);
   MapValues(status["FAN"], "RotatoSpeed", r.nFANRotatoSpeed, r.nFANNum);
 }
 
-void Map(Fields f, CFG_ACTIVE_USER_INFO& r) {
+static void Map(Fields f, CFG_ACTIVE_USER_INFO& r) {
   f("Id", r.nId);
   f("Name", r.szName);
   f("Group", r.szGroup);
@@ -31,7 +31,7 @@ void Map(Fields f, CFG_ACTIVE_USER_INFO& r) {
   f("LoginTime", r.stuLoginTime);
 }
 
-void Map(Fields f, CFG_ACTIVE_USER_LIST_INFO& r) { f.list(r.stuUsers, r.nUserNum); }
+static void Map(Fields f, CFG_ACTIVE_USER_LIST_INFO& r) { f.list(r.stuUsers, r.nUserNum); }
 
 static void Map(Fields f, CFG_VIDEO_STAT_SUBTOTAL_INFO& r) {
   f("Total", r.nTotal);
@@ -96,12 +96,12 @@ static uint32_t MapSummary(Fields table, const Records& records) {
   return records.map(0, inner.isNull() ? table : inner);
 }
 
-void Map(Fields f, CFG_NET_COLLECTION_INFO& r) {
+static void Map(Fields f, CFG_NET_COLLECTION_INFO& r) {
   f.ifPresent("IP", r.szIP);
   f.ifPresent("Port", r.nPort);
 }
 
-void Map(Fields f, CFG_ALARM_SLOT_BOND_INFO& r) {
+static void Map(Fields f, CFG_ALARM_SLOT_BOND_INFO& r) {
   if (f.has("Type")) f.orNull("Type", r.emType, AnyCase(Names("Comm,NetCollection").from(1).omitOthers()));
   f.ifPresent("Channel", r.nChannel);
 }

@@ -6,7 +6,7 @@
 
 namespace Quorin {
 
-void Map(Fields f, CFG_RTSP_INFO& r) {
+static void Map(Fields f, CFG_RTSP_INFO& r) {
   f("Enable", r.bEnable);
   f("Port", r.nPort);
   f["RTP"]("StartPort", r.nRtpStartPort);

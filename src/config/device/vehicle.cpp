@@ -6,7 +6,7 @@
 
 namespace Quorin {
 
-void Map(Fields f, FlashLightConfig& r) {
+static void Map(Fields f, FlashLightConfig& r) {
   f("Enable", r.Enable);
   f("Brightness", r.Brightness);
   f.all("TimeSection", r.TimeSection);
@@ -16,7 +16,7 @@ static void MapWeight(Fields f, uint32_t& weight) {  // a negative one is kept w
   if (f.reading()) weight = uint32_t(f.asInt());
   else f.store(weight);
 }
-void Map(Fields f, JVDTSetConfig& r) {
+static void Map(Fields f, JVDTSetConfig& r) {
   MapWeight(f["MaxGoodsWeight"], r.MaxGoodsWeight);
   MapWeight(f["MinGoodsWeight"], r.MinGoodsWeight);
   MapWeight(f["SelfWeight"], r.SelfWeight);
@@ -25,7 +25,7 @@ void Map(Fields f, JVDTSetConfig& r) {
   f("CheckTime", r.CheckTime);
 }
 
-void Map(Fields f, TimeSpeedLimitEntry& r) {
+static void Map(Fields f, TimeSpeedLimitEntry& r) {
   f.ifPresent("Enable", r.Enable);
   f["BeginDay"].ifPresent("Month", r.BeginMonth);
   f["BeginDay"].ifPresent("Day", r.BeginDay);
@@ -35,7 +35,7 @@ void Map(Fields f, TimeSpeedLimitEntry& r) {
   f.ifPresent("NightSpeedLimit", r.NightSpeedLimit);
   f("DayTime", r.DayTime);
 }
-void Map(Fields f, TimeSpeedLimitConfig& r) { f.list(r.Entries, r.Count); }
+static void Map(Fields f, TimeSpeedLimitConfig& r) { f.list(r.Entries, r.Count); }
 
 static void MapClock(Fields time, int32_t& hour, int32_t& minute) {
   if (time.reading()) return void(std::sscanf(time.asText(), "%d:%d", &hour, &minute));
@@ -43,24 +43,36 @@ static void MapClock(Fields time, int32_t& hour, int32_t& minute) {
   std::snprintf(text, sizeof text, "%02d:%02d", hour, minute);
   time.store(text);
 }
-void Map(Fields f, VoiceAlertEntry& r) {
+static void Map(Fields f, VoiceAlertEntry& r) {
   MapClock(f["Time"], r.Hour, r.Minute);
   f.ifPresent("Interval", r.Interval);
   f.ifPresent("Text", r.Text);
 }
-void Map(Fields f, VoiceAlertConfig& r) { f.list(r.Entries, r.Count); }
+static void Map(Fields f, VoiceAlertConfig& r) { f.list(r.Entries, r.Count); }
 
-void Map(Fields f, Oil4GFlowConfig& r) {
+static void Map(Fields f, Oil4GFlowConfig& r) {
   f("FlowRateMode", r.FlowRateMode);
   f("FlowRateMax", r.FlowRateMax);
 }
 
-void Map(Fields f, VideoWidget4GFlowConfig& r) {
+static void Map(Fields f, VideoWidget4GFlowConfig& r) {
   f("EncodeBlend", r.EncodeBlend);
   f.all("Rect", r.Rect);
 }
 
 constexpr PackRules ListText = {.tooShort = PackRules::WritesNull, .cutsNewline = false};
+
+static void Map(Fields f, CarDiverStateConfig& r) {
+  f("AccelerationThreshold", r.AccelerationThreshold);
+  f("DecelerationThreshold", r.DecelerationThreshold);
+}
+
+static void Map(Fields f, IdlingThresholdInfo& r) {
+  f("IdlingTimeThreshold", r.IdlingTimeThreshold);
+  f("SpeedThreshold", r.SpeedThreshold);
+}
+
+static void Map(Fields f, PlateNumberConfig& r) { f("PlateNumber", r.PlateNumber); }
 
 extern const Rows<Command> VehicleCommands = {
     Row<FlashLightConfig>("FlashLight",
@@ -70,6 +82,9 @@ extern const Rows<Command> VehicleCommands = {
     Row<TimeSpeedLimitConfig>("TimeSpeedLimit", OneKeptAlways, ListText),
     Row<VideoWidget4GFlowConfig>("VideoWidget4GFlow", OneAnyResult, {}),
     Row<VoiceAlertConfig>("VoiceAlert", OneKeptAlways, ListText),
+    TableRow<CarDiverStateConfig>("CarDiverState", Holds::Many),
+    TableRow<IdlingThresholdInfo>("IdlingTime", Holds::Many),
+    TableRow<PlateNumberConfig>("Vehicle", Holds::Many),
 };
 
 }  // namespace Quorin

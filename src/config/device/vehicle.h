@@ -54,4 +54,19 @@ struct VideoWidget4GFlowConfig {
 };
 static_assert(sizeof(VideoWidget4GFlowConfig) == 20);
 
+struct CarDiverStateConfig {
+  int32_t AccelerationThreshold, DecelerationThreshold;
+};
+static_assert(sizeof(CarDiverStateConfig) == 8);
+
+struct IdlingThresholdInfo {
+  int32_t IdlingTimeThreshold, SpeedThreshold;
+};
+static_assert(sizeof(IdlingThresholdInfo) == 8);
+
+struct PlateNumberConfig {
+  char PlateNumber[32];
+};
+static_assert(sizeof(PlateNumberConfig) == 32);
+
 }  // namespace Quorin

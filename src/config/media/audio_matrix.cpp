@@ -78,6 +78,20 @@ static void Map(Fields f, AudioVolume& r) { f.list(r.Volumes, r.Num); }
 
 constexpr PackRules KeptText{.clears = false, .cutsNewline = false};
 
+static void Map(Fields f, AudioMix& r) { f("Combination", r.Channels, r.ChannelNum); }
+static void Map(Fields f, AudioMixChannelConfig& r) { f.list(r.Mixes, r.MixNum); }
+
+static void Map(Fields f, AudioTouchConfig& r) {
+  f("Enable", r.Enable);
+  const Fields all = f["Info"];
+  if (f.reading()) r.PitchNum = all.isArray() ? int32_t(std::min(all.size(), 64u)) : 0;
+  for (uint32_t i = 0; i < std::min(uint32_t(r.PitchNum), 64u); ++i) {
+    const Fields info = all[int(i)];
+    if (f.reading() && info.isNull()) r.Pitches[i] = -999;
+    else if (f.reading() || (r.Pitches[i] >= -50 && r.Pitches[i] <= 50)) info("Pitch", r.Pitches[i]);
+  }
+}
+
 extern const Rows<Command> AudioMatrixCommands = {
     Row<AudioSpirit>("AudioSpirit", OneKeptAlways, NullForShort),
     Row<AudioMatrixConfig>("AudioMatrixConfig", OneKeptAlways, NullForShort),
@@ -88,6 +102,8 @@ extern const Rows<Command> AudioMatrixCommands = {
     Row<AudioVolume>("AudioInputVolume", OneKept, KeptText),
     Row<AudioVolume>("AudioOutputVolume", OneKept, KeptText),
     Row<AudioVolume>("AudioMixVolume", OneKept, KeptText),
+    TableRow<AudioMixChannelConfig>("AudioMixChannel"),
+    TableRow<AudioTouchConfig>("AudioTouch"),
 };
 
 }  // namespace Quorin

@@ -87,4 +87,21 @@ struct AudioVolume {
 };
 static_assert(sizeof(AudioVolume) == 36);
 
+struct AudioMix {
+  int32_t ChannelNum;
+  int32_t Channels[32];
+};
+struct AudioMixChannelConfig {
+  int32_t MixNum;
+  AudioMix Mixes[16];
+};
+static_assert(sizeof(AudioMixChannelConfig) == 2116);
+
+struct AudioTouchConfig {
+  Bool Enable;
+  int32_t PitchNum;
+  int32_t Pitches[64];  // -50 to 50; any other for none
+};
+static_assert(sizeof(AudioTouchConfig) == 264);
+
 }  // namespace Quorin

@@ -4,21 +4,21 @@
 
 namespace Quorin {
 
-void Map(Fields f, DayNightProfile& r) {
+static void Map(Fields f, DayNightProfile& r) {
   f("Type", r.Type, ",Electron,Mechanism");
   f("Mode", r.Mode, ",Color,Brightness,BlackWhite,Photoresistor,Gain,AlarmInput,IO");
   f("Delay", r.Delay);
   f("Sensitivity", r.Sensitivity);
 }
 
-void Map(Fields f, VideoInDayNight& r) {
+static void Map(Fields f, VideoInDayNight& r) {
   if (f.reading() && f.size() != 3) return;
   Map(f, r.Profiles);
 }
 
-void Map(Fields f, OsdLineSpacing& r) { f("OSDLineSpacing", r.OSDLineSpacing); }
+static void Map(Fields f, OsdLineSpacing& r) { f("OSDLineSpacing", r.OSDLineSpacing); }
 
-static void MapTextAlign(Fields f, int32_t& align) {
+void MapTextAlign(Fields f, int32_t& align) {
   static constexpr int32_t Sent[] = {-1, 0, 1, 16, 17, 2, 32, 64, 128, 256};  // by code
   if (f.writing()) return align > 0 && align < 10 ? f.store(Sent[align]) : void();
   if (f.isNull()) return;
@@ -28,7 +28,7 @@ static void MapTextAlign(Fields f, int32_t& align) {
     if (Sent[code] == sent) align = code;
 }
 
-void Map(Fields f, EncodeBlendWidget& r) {
+static void Map(Fields f, EncodeBlendWidget& r) {
   f("EncodeBlend", r.EncodeBlend);
   f("FrontColor", r.FrontColor);
   f("BackColor", r.BackColor);

@@ -27,4 +27,7 @@ struct EncodeBlendWidget {  // how many came and went
 };
 static_assert(sizeof(EncodeBlendWidget) == 76);
 
+// Where a text stands in its place: 1 to 9 for the numbers 0, 1, 16, 17, 2, 32, 64, 128 and 256; 0 for any other.
+void MapTextAlign(Fields f, int32_t& align);
+
 }  // namespace Quorin

@@ -113,6 +113,16 @@ constexpr Command Matrices = [] {
   return row;
 }();
 
+static void Map(Fields f, MasterSlaveGlobalConfig& r) {
+  f("Enable", r.Enable);
+  f("AutoTrack", r.AutoTrack);
+  f.all("AutoTrackTime", r.AutoTrackTime);
+  f("LocateUnlockTime", r.LocateUnlockTime);
+  f("PriorityArea", r.PriorityAreas, r.PriorityAreaNum);
+  if (f.reading() && f["PriorityArea"].size() > 8) r.PriorityAreaNum = f["PriorityArea"].size();
+  f("TrackZoomScale", r.TrackZoomScale);
+}
+
 extern const Rows<Command> MasterSlaveCommands = {
     ReadRow<MasterSlaveTrackerCollect>("masterSlaveTracker.factory.getCollect", {.table = "channels",
                                                                                  .result = ParseRules::MustNotBeFalse,
@@ -124,6 +134,7 @@ extern const Rows<Command> MasterSlaveCommands = {
         "capsManager.get&MasterSlaveTracker",
         But(But(OneCleared, &ParseRules::table, "caps"), &ParseRules::result, ParseRules::MustNotBeFalse)),
     Matrices,
+    TableRow<MasterSlaveGlobalConfig>("MasterSlaveGlobal", Holds::AlwaysMany),
 };
 
 }  // namespace Quorin

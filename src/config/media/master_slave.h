@@ -1,6 +1,6 @@
 // A fixed camera that finds targets, and the domes that zoom onto them.
 #pragma once
-#include "Mapping/types.h"
+#include "Mapping/points.h"
 
 namespace Quorin {
 
@@ -68,5 +68,14 @@ struct CalibrateMatrixExList {
   CalibrateMatrixEx* Elements;  // the caller's
 };
 static_assert(sizeof(CalibrateMatrixExList) == 16);
+
+struct MasterSlaveGlobalConfig {
+  Bool Enable, AutoTrack;
+  int32_t AutoTrackTime[2], LocateUnlockTime;
+  CountOrNone PriorityAreaNum;  // as many as the device has, also when there is no room for all
+  Rect PriorityAreas[8];
+  uint32_t TrackZoomScale;
+};
+static_assert(sizeof(MasterSlaveGlobalConfig) == 156);
 
 }  // namespace Quorin

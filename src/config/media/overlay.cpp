@@ -1,6 +1,7 @@
 #include "config/media/overlay.h"
 
 #include "config/command.h"
+#include "config/media/day_night.h"
 
 namespace Quorin {
 
@@ -32,14 +33,6 @@ static void Map(Fields f, VideoWidgetItem& r) { MapItem(f, r); }
 static void Map(Fields f, VideoWidgetTimeTitle& r) {
   MapItem(f, r);
   f("ShowWeek", r.ShowWeek);
-}
-
-static void MapTextAlign(Fields f, int32_t& align) {
-  static constexpr int32_t Sent[] = {0, 1, 16, 17, 2, 32, 64, 128, 256};
-  if (f.writing()) return align >= 1 && align <= 9 ? f.store(Sent[align - 1]) : void();
-  align = 0;
-  for (int32_t i = 0; !f.isNull() && i < 9; ++i)
-    if (Sent[i] == f.asInt()) align = i + 1;
 }
 
 static void Map(Fields f, VideoWidgetCustomTitle& r) {
@@ -90,6 +83,26 @@ static void Map(Fields f, VideoWidgetConfig& r) {
 
 constexpr PackRules OneOrMany{.root = PackRules::ArrayUnlessExact, .clears = false, .cutsNewline = false};
 
+template <class Sized> static void MapMarked(Fields f, const char* key, Sized& r) {
+  if (f.writing() || r.dwSize == sizeof r) f(key, r);
+}
+static void Map(Fields f, OsdAbnormalOverlay& r) {
+  MapMarked(f, "BackColor", r.BackColor);
+  f.zeroOrOne("EncodeBlend", r.EncodeBlend);
+  MapMarked(f, "FrontColor", r.FrontColor);
+  f.zeroOrOne("PreviewBlend", r.PreviewBlend);
+  MapMarked(f, "Rect", r.Rect);
+  f("DisplayTime", r.DisplayTime);
+  f.zeroOrOne("NetAbort", r.NetAbort);
+  f.zeroOrOne("IPConflict", r.IPConflict);
+  f.zeroOrOne("VoltageStatus", r.VoltageStatus);
+  f.zeroOrOne("OutputCurrentStatus", r.OutputCurrentStatus);
+  f.zeroOrOne("SDHotPlug", r.SDHotPlug);
+  f.zeroOrOne("SDLowSpace", r.SDLowSpace);
+  f.zeroOrOne("SDFailure", r.SDFailure);
+  f.zeroOrOne("Destroy", r.Destroy);
+}
+
 extern const Rows<Command> OverlayCommands = {
     Row<VideoColorConfig>(
         "VideoColor",
@@ -99,6 +112,7 @@ extern const Rows<Command> OverlayCommands = {
          .clears = false,
          .cutsNewline = false}),
     Row<VideoWidgetConfig>("VideoWidget", {}, OneOrMany),
+    TableRow<OsdAbnormalOverlay>("OSDSysAbnormal", Holds::Many, true),
 };
 
 }  // namespace Quorin

@@ -47,7 +47,7 @@ struct VideoWidgetCustomTitle {
   char Text[1024];
   LooseNumberBool PreviewBlend;
   char TitleType[32];
-  int32_t TextAlign;  // 1 to 9 for the numbers 0, 1, 16, 17, 2, 32, 64, 128 and 256; 0 for any other
+  int32_t TextAlign;  // as MapTextAlign says
   Bool Update;
 };
 static_assert(sizeof(VideoWidgetCustomTitle) == 1152);
@@ -85,5 +85,16 @@ struct VideoWidgetConfig {
   char ChannelName[256];
 };
 static_assert(sizeof(VideoWidgetConfig) == 13992);
+
+struct OsdAbnormalOverlay {  // the caller sets the size words of the colours and the rectangle that are to be read
+  ColorEx BackColor;
+  Bool EncodeBlend;
+  ColorEx FrontColor;
+  Bool PreviewBlend;
+  RectEx Rect;
+  int32_t DisplayTime;
+  Bool NetAbort, IPConflict, VoltageStatus, OutputCurrentStatus, SDHotPlug, SDLowSpace, SDFailure, Destroy;
+};
+static_assert(sizeof(OsdAbnormalOverlay) == 104);
 
 }  // namespace Quorin

@@ -55,9 +55,25 @@ static uint32_t MapLayouts(Fields f, const Records& records) {
   return n;
 }
 
+static void Map(Fields f, CombinationEntry& r) { f.lent("Combination", r.Items, r.MaxItemNum, r.RetItemNum); }
+
+// The members are split modes, by name.
+static void Map(Fields f, CombinationList& r) {
+  if (!r.Modes || (f.reading() && !f.isObject())) return;
+  if (f.reading()) r.RetModeNum = int32_t(std::min(f.size(), r.MaxModeNum));
+  for (int32_t i = 0; i < r.RetModeNum; ++i) {
+    SplitModeCombinations& mode = r.Modes[i];
+    const std::string name = f.reading() ? f.nameAt(i) : ConvertSplitModeValue(mode.SplitMode);
+    if (name.empty()) continue;
+    if (f.reading()) mode.SplitMode = ConvertSplitModeName(name.c_str()), mode.RetCombinationNum = 0;
+    f.lent(name.c_str(), mode.Combinations, mode.MaxCombinationNum, mode.RetCombinationNum);
+  }
+}
+
 extern const Rows<Command> PictureInPictureCommands = {
     Row<PicInPicDescriptor>("PicInPic", {.clears = ParseRules::Nothing, .other = ParseRules::Succeeds, .arrays = false},
                             {.clears = false, .cutsNewline = false}, MapLayouts),
+    TableRow<CombinationList>("FreeCombination", Holds::Many, true),
 };
 
 }  // namespace Quorin

@@ -35,4 +35,20 @@ struct PicInPicDescriptor {  // the first is the main layout, those behind it ex
 };
 static_assert(sizeof(PicInPicDescriptor) == 16);
 
+struct CombinationEntry {
+  int32_t MaxItemNum, RetItemNum;
+  int32_t* Items;
+};
+struct SplitModeCombinations {
+  int32_t SplitMode;
+  int32_t MaxCombinationNum, RetCombinationNum;
+  CombinationEntry* Combinations;
+};
+struct CombinationList {
+  uint32_t MaxModeNum;
+  int32_t RetModeNum;
+  SplitModeCombinations* Modes;
+};
+static_assert(sizeof(CombinationList) == 16);
+
 }  // namespace Quorin

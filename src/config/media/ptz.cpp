@@ -140,6 +140,23 @@ static void Map(Fields f, IdleMotionInfo& r) {
   f.ifPresent("Second", r.Second);
 }
 
+static void Map(Fields f, PowerUpConfig& r) {
+  f("Enable", r.Enable);
+  f("Function", r.Function, Names("Auto,,Scan,Preset,Pattern,Tour").from(-1).writeOthersAs(0));
+  f("ScanId", r.ScanId);
+  f("PresetId", r.PresetId);
+  f("PatternId", r.PatternId);
+  f("TourId", r.TourId);
+}
+
+static void Map(Fields f, PtzDeviceConfig& r) {
+  f("Attribute", r.Attribute);
+  f.natural("Address", r.Address);
+  f.natural("Port", r.Port);
+  f("CurrentMode", r.CurrentMode, "software,hardware");
+  f("ProtocolName", r.ProtocolName);
+}
+
 extern const Rows<Command> PtzCommands = {
     Row<PtzInfo>("Ptz",
                  {.result = ParseRules::MustNotBeFalse,
@@ -166,6 +183,8 @@ extern const Rows<Command> PtzCommands = {
                              {.clears = false}, MapAutoMovements),
     Row<IdleMotionInfo>("IdleMotion", {.clears = ParseRules::Nothing, .missing = ParseRules::Fails},
                         {.root = PackRules::ArrayUnlessExact, .cutsNewline = false}),
+    TableRow<PowerUpConfig>("PowerUp", Holds::Many),
+    TableRow<PtzDeviceConfig>("PtzDevice", Holds::Many),
 };
 
 }  // namespace Quorin

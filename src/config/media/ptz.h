@@ -97,4 +97,19 @@ struct IdleMotionInfo {
 };
 static_assert(sizeof(IdleMotionInfo) == 32);
 
+struct PowerUpConfig {
+  Bool Enable;
+  int32_t Function;  // -1 automatic, 1 scan, 2 preset, 3 pattern, 4 tour
+  int32_t ScanId, PresetId, PatternId, TourId;
+};
+static_assert(sizeof(PowerUpConfig) == 24);
+
+struct PtzDeviceConfig {
+  SerialAttributes Attribute;
+  int32_t Address, Port;
+  int32_t CurrentMode;  // 0 software, 1 hardware
+  char ProtocolName[128];
+};
+static_assert(sizeof(PtzDeviceConfig) == 144);
+
 }  // namespace Quorin

@@ -4,20 +4,20 @@
 
 namespace Quorin {
 
-void Map(Fields f, CFG_BURN_RECORD_FORMAT_INFO& r) { f.strict("RecordPack", r.szRecordPack); }
+static void Map(Fields f, CFG_BURN_RECORD_FORMAT_INFO& r) { f.strict("RecordPack", r.szRecordPack); }
 
-void Map(Fields f, CFG_MULTI_BURN_INFO& r) {
+static void Map(Fields f, CFG_MULTI_BURN_INFO& r) {
   f.strict("Enable", r.bEnable);
   f.strict("DataCheck", r.bDataCheck);
   f.strict("DataCheckSpeed", r.szDataCheckSpeed);
 }
 
-void Map(Fields f, CFG_BURN_MANAGER_GET_CAPS_INFO& r) {
+static void Map(Fields f, CFG_BURN_MANAGER_GET_CAPS_INFO& r) {
   f.strict("SupportMultiBurn", r.bSupportMultiBurn);
   f.ifPresent("MultiBurnGroups", r.nMultiBurnGroups);
 }
 
-void Map(Fields f, CFG_BURN_PLAN_ITEM_INFO& r) {
+static void Map(Fields f, CFG_BURN_PLAN_ITEM_INFO& r) {
   f("SessionId", r.nSessionId);
   f("Devices", r.nDevices, r.nDeviceNum);
   f("Channels", r.nChannels, r.nChannelNum);
@@ -26,14 +26,14 @@ void Map(Fields f, CFG_BURN_PLAN_ITEM_INFO& r) {
   f("Starttime", r.stuStartTime);
 }
 
-void Map(Fields f, CFG_BURN_PLAN_INFO& r) { f.list(r.stuPlans, r.nPlanNum); }
+static void Map(Fields f, CFG_BURN_PLAN_INFO& r) { f.list(r.stuPlans, r.nPlanNum); }
 
-bool Map(Fields f, CFG_FILE_MANAGER_GET_CAPS_INFO& r) {
+static bool Map(Fields f, CFG_FILE_MANAGER_GET_CAPS_INFO& r) {
   f.ifPresent("MaxUploadFileSize", r.nMaxUploadFileSize);
   return f.has("MaxUploadFileSize");
 }
 
-void Map(Fields f, CFG_LOG_GET_CAPS_INFO& r) {
+static void Map(Fields f, CFG_LOG_GET_CAPS_INFO& r) {
   f.ifPresent("MaxSize", r.nMaxSize);
   f.ifPresent("MaxPageSize", r.nMaxPageSize);
   f.ifPresent("SupportStartNo", r.bSupportStartNo);

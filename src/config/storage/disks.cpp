@@ -33,7 +33,7 @@ static void Map(Fields f, CFG_TANK_INFO& r) {
   }
 }
 
-void Map(Fields f, CFG_HARD_DISK_TANK_INFO& r) {
+static void Map(Fields f, CFG_HARD_DISK_TANK_INFO& r) {
   const Fields tanks = f["HardDiskTank"];
   if (f.writing()) return f("HardDiskTank", r.stuTanks, r.nTankNum);
   for (int i = 0; i < 16; ++i) {
@@ -67,7 +67,7 @@ static void Map(Fields f, CFG_RAID_GROUP_ITEM_INFO& r) {
   }
 }
 
-void Map(Fields f, CFG_RAID_GROUP_INFO& r) {
+static void Map(Fields f, CFG_RAID_GROUP_INFO& r) {
   const Fields raids = f["RaidGroup"];
   for (uint32_t i = 0; i < (f.writing() ? std::min<uint32_t>(r.nRaidNum, 16) : 16); ++i) {
     const Fields raid = f.writing() ? raids[int(i)]["Raid"] : Unwrapped(raids[int(i)], "Raid");
@@ -76,7 +76,7 @@ void Map(Fields f, CFG_RAID_GROUP_INFO& r) {
   }
 }
 
-void Map(Fields f, CFG_RAID_INFO& r) {
+static void Map(Fields f, CFG_RAID_INFO& r) {
   const Fields raid = f.named(TableOf(f).index, r.szName);
   raid("Level", r.nLevel);
   raid("Members", r.szMembers, r.nMemberNum);
@@ -113,10 +113,10 @@ template <class Item> static void MapNamed(Fields f, const char* key, Item (&ite
   }
 }
 
-void Map(Fields f, CFG_STORAGE_POOL_GROUP_INFO& r) {
+static void Map(Fields f, CFG_STORAGE_POOL_GROUP_INFO& r) {
   MapNamed(f["StoragePoolGroup"], "StoragePool", r.stuPools, r.nPoolNum);
 }
-void Map(Fields f, CFG_STORAGE_POSITION_GROUP_INFO& r) {
+static void Map(Fields f, CFG_STORAGE_POSITION_GROUP_INFO& r) {
   MapNamed(f["StoragePositionGroup"], "StoragePosition", r.stuPositions, r.nPositionNum);
 }
 

@@ -8,12 +8,12 @@
 
 namespace Quorin {
 
-void Map(Fields f, CFG_STORAGE_GROUP_CHANNEL_INFO& r) {
+static void Map(Fields f, CFG_STORAGE_GROUP_CHANNEL_INFO& r) {
   f("MaxPictures", r.nMaxPictures);
   f("Path", r.szPath);
 }
 
-void Map(Fields f, CFG_STORAGE_GROUP_INFO& r) {
+static void Map(Fields f, CFG_STORAGE_GROUP_INFO& r) {
   f("Name", r.szName);
   f("Memo", r.szMemo);
   f("CustomName", r.szCustomName);
@@ -25,7 +25,7 @@ void Map(Fields f, CFG_STORAGE_GROUP_INFO& r) {
   f.orNull("SubDevices", r.szSubDevices, r.nSubDeviceNum);
 }
 
-void Map(Fields f, CFG_STORAGE_DEV_GROUP_INFO& r) {
+static void Map(Fields f, CFG_STORAGE_DEV_GROUP_INFO& r) {
   f.ifPresent("Name", r.szName);
   f.ifPresent("Index", r.nIndex);
   const Fields members = f["Members"];
@@ -39,7 +39,7 @@ void Map(Fields f, CFG_STORAGE_DEV_GROUP_INFO& r) {
   for (int i = 0; i < std::min(r.nRetMemberNum, room); ++i) Map(members[i], r.pbyMembers[i]);
 }
 
-void Map(Fields f, CFG_RECORD_TO_GROUP_INFO& r) {
+static void Map(Fields f, CFG_RECORD_TO_GROUP_INFO& r) {
   if (f.writing()) f["Channel"].store(int32_t(uint32_t(r.nChannel) + 1));
   else if (f.has("Channel")) r.nChannel = int32_t(uint32_t(f["Channel"].asInt()) - 1);
   f("Enable", r.bEnable);

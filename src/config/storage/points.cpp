@@ -47,9 +47,9 @@ static void WritePoints(Fields f, const CFG_RECORD_STORAGE_POINT_INFO& r) {
   }
 }
 
-void Map(Fields f, CFG_RECORD_STORAGE_POINT_INFO& r) { f.reading() ? ReadPoints(f, r) : WritePoints(f, r); }
+static void Map(Fields f, CFG_RECORD_STORAGE_POINT_INFO& r) { f.reading() ? ReadPoints(f, r) : WritePoints(f, r); }
 
-bool Map(Fields f, CFG_RECORD_STORAGE_POINT_LIST_INFO& r) {
+static bool Map(Fields f, CFG_RECORD_STORAGE_POINT_LIST_INFO& r) {
   if (f.writing() && (!r.pstuInfos || !r.nMaxNum)) return false;
   const int room = r.pstuInfos ? std::max(r.nMaxNum, 0) : 0;
   if (f.reading()) r.nRetNum = int32_t(std::min(f.size(), uint32_t(room)));

@@ -36,13 +36,13 @@ static void MapSchedule(Fields f, CFG_RECORD_INFO& r) {
   MapSections(rows[7], r.stuHolidayTimeSection, HolidayBits, f.reading() ? 0x70040 : 0x40);
 }
 
-void Map(Fields f, CFG_RECORD_BACKUP_LIVE_INFO& r) {
+static void Map(Fields f, CFG_RECORD_BACKUP_LIVE_INFO& r) {
   f("Enable", r.bEnable);
   f("BackupRate", r.nBackupRate);
   f("TimeSection", r.stuTimeSection);
 }
 
-void Map(Fields f, CFG_RECORD_INFO& r) {
+static void Map(Fields f, CFG_RECORD_INFO& r) {
   if (f.reading()) {
     const TableContext& table = TableOf(f);
     r.nVersion = 3;
@@ -59,7 +59,7 @@ void Map(Fields f, CFG_RECORD_INFO& r) {
   f("MaxRecordTime", r.nMaxRecordTime);
 }
 
-void Map(Fields f, CFG_RECORD_MANAGER_CAPS_INFO& r) {
+static void Map(Fields f, CFG_RECORD_MANAGER_CAPS_INFO& r) {
   f("SupportHoliday", r.bSupportHoliday);
   f("SupportExtraRecordMode", r.bSupportExtraRecordMode);
   f("MaxPreRecordTime", r.nMaxPreRecordTime);
@@ -69,7 +69,7 @@ void Map(Fields f, CFG_RECORD_MANAGER_CAPS_INFO& r) {
   f("SupportRecordConfig", r.bSupportRecordConfig);
 }
 
-void Map(Fields f, CFG_RECORD_FINDER_GET_CAPS_INFO& r) {
+static void Map(Fields f, CFG_RECORD_FINDER_GET_CAPS_INFO& r) {
   if (!f.has("MaxPageSize")) return;
   f("MaxPageSize", r.nMaxPageSize);
   f("SupportRealUTC", r.bSupportRealUTC);

@@ -51,7 +51,7 @@ static void Map(Fields f, CFG_NAS_SERVER_INFO& r) {
   f("SubDirectory", r.szSubDirectory);
 }
 
-bool Map(Fields f, CFG_NAS_INFO& r) {  // read from the whole reply, written as the table
+static bool Map(Fields f, CFG_NAS_INFO& r) {  // read from the whole reply, written as the table
   if (f.writing()) return f.list(r.stuServers, r.nServerNum), true;
   r.nForm = !f.has("NAS");
   if (!r.nForm) return Map(f, r.stuSingle), true;
@@ -69,7 +69,7 @@ int PacketDataNASLegacy(const void* in, uint32_t inSize, char* out, uint32_t out
   return Pack(Single, in, inSize, out, outSize);
 }
 
-void Map(Fields f, CFG_META_DATA_SERVER_INFO& r) {
+static void Map(Fields f, CFG_META_DATA_SERVER_INFO& r) {
   f("Enable", r.bEnable);
   f("Address", r.szAddress);
   f("Port", r.nPort);
@@ -107,14 +107,14 @@ static bool MapLimit(Fields f, CFG_REMOTE_STORAGE_LIMIT_ITEM_INFO& r) {
   return true;
 }
 
-bool Map(Fields f, CFG_REMOTE_STORAGE_LIMIT_INFO& r) {
+static bool Map(Fields f, CFG_REMOTE_STORAGE_LIMIT_INFO& r) {
   if (f.reading()) r.nLimitNum = int32_t(std::min(f.size(), 16u));
   for (int i = 0; i < std::min(r.nLimitNum, 16); ++i)
     if (!MapLimit(f[i], r.stuLimits[i]) && f.writing()) return false;
   return true;
 }
 
-void Map(Fields f, CFG_SPECIAL_DIRECTORY_DEFINE_INFO& r) {
+static void Map(Fields f, CFG_SPECIAL_DIRECTORY_DEFINE_INFO& r) {
   f("BackgroudImageDirectory", r.szBackgroundImageDirectory);
   f("WindowIconDirectory", r.szWindowIconDirectory);
   f("EventVoiceDirectory", r.szEventVoiceDirectory);

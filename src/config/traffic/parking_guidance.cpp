@@ -1,5 +1,7 @@
 #include "config/traffic/parking_guidance.h"
 
+#include <algorithm>
+
 #include "config/command.h"
 
 namespace Quorin {
@@ -19,9 +21,36 @@ static void Map(Fields f, CFG_PARKING_SPACE_CELL_STATUS_INFO& r) {
 
 constexpr PackRules WholeRecords{.wholeRecords = true, .root = PackRules::Array, .clears = false, .cutsNewline = false};
 
+static void Map(Fields f, ParkingSpaceAccessFilterConfig& r) {
+  f("Enable", r.Enable);
+  if (f.writing()) {
+    f["Type"].store("TrustList");
+    f["TrustList"].storeEmptyList();
+  }
+  f("TrustList", r.TrustList, r.TrustNum);
+}
+
+static void Map(Fields f, ParkingSpaceLightEntry& r) {
+  f.zeroOrOne("Enable", r.Enable);
+  f.zeroOrOne("AcceptNetCtrl", r.AcceptNetCtrl);
+  const Fields lanes = f["Lanes"];
+  if (f.reading()) r.LaneNum = int32_t(std::min(lanes.size(), 64u));
+  for (uint32_t i = 0; i < std::min(uint32_t(r.LaneNum), 64u); ++i) {
+    int32_t state = r.Lanes[i] == 1;
+    Map(lanes[int(i)], state);
+    if (f.reading()) r.Lanes[i] = state == 0 || state == 1 ? state : -1;
+  }
+}
+static void Map(Fields f, ParkingSpaceLightGroupConfig& r) {
+  if (f.reading() || !r.UseMoreGroups) f.list(r.Groups, r.GroupNum);
+  if (f.reading() || r.UseMoreGroups) f.list(r.MoreGroups, r.MoreGroupNum);
+}
+
 extern const Rows<Command> ParkingGuidanceCommands = {
     Row<CFG_PARKING_SPACE_SCREEN_INFO>("ParkingSpaceScreen", SomeCleared, WholeRecords),
     Row<CFG_PARKING_SPACE_CELL_STATUS_INFO>("ParkingSpaceCellStatus", SomeCleared, WholeRecords),
+    TableRow<ParkingSpaceAccessFilterConfig>("ParkingSpaceAccessFilter"),
+    TableRow<ParkingSpaceLightGroupConfig>("ParkingSpaceLightGroup"),
 };
 
 }  // namespace Quorin

@@ -17,4 +17,29 @@ struct CFG_PARKING_SPACE_CELL_STATUS_INFO {
 };
 static_assert(sizeof(CFG_PARKING_SPACE_CELL_STATUS_INFO) == 8);
 
+struct ParkingSpaceAccessFilterConfig {
+  Bool Enable;
+  CountOrNone TrustNum;
+  char TrustList[1024][96];
+};
+static_assert(sizeof(ParkingSpaceAccessFilterConfig) == 98312);
+
+struct ParkingSpaceLightEntry {
+  Bool Enable;
+  int32_t Lanes[64];  // 0 or 1; -1 unknown
+  int32_t LaneNum;
+  Bool AcceptNetCtrl;
+};
+static_assert(sizeof(ParkingSpaceLightEntry) == 268);
+
+struct ParkingSpaceLightGroupConfig {  // reading fills both lists
+  int32_t GroupNum;
+  ParkingSpaceLightEntry Groups[8];
+  ParkingSpaceLightEntry MoreGroups[16];
+  int32_t MoreGroupNum;
+  Bool UseMoreGroups;  // set by the caller: which of them is written
+  uint8_t Reserved[508];
+};
+static_assert(sizeof(ParkingSpaceLightGroupConfig) == 6952);
+
 }  // namespace Quorin

@@ -1,0 +1,78 @@
+#include "config/device/remote_cameras.h"
+
+#include <algorithm>
+#include <cstdio>
+#include <cstring>
+
+#include "Utils/log.h"
+#include "Utils/text.h"
+#include "config/command.h"
+
+namespace Quorin {
+
+// Devices send this name with a blank at its end, and know it without.
+static void MapProtocol(Fields f, int32_t& protocol) {
+  if (f.writing()) {
+    if (protocol == 1 || protocol == 2) f.store(protocol == 1 ? "HIKVISION" : "Tarvo3");
+    return;
+  }
+  const auto is = [&](const char* name) { return StrCaseCompare(f.asText(), name) == 0; };
+  protocol = is("HIKVISION") ? 1 : is("Tarvo3 ") ? 2 : 0;
+}
+
+static void Map(Fields f, RemoteIpcEntry& r) {
+  f("Address", r.Address);
+  f("MachineAddress", r.MachineAddress);
+  f("UserName", r.UserName);
+  f("Password", r.Password);
+  f("Port", r.Port);
+  MapProtocol(f["ProtocolType"], r.ProtocolType);
+  f("StreamType", r.StreamType, AnyCase(Names("Main,Extra1").from(1).omitOthers()));
+  f("Channel", r.Channel);
+  f("IpcRely", r.IpcRely, ",IPC,NVR");
+}
+
+// The cameras are members named after their numbers, and some numbers may be free. So a record that was read is written
+// with the cameras that it holds; one that the caller made, with the first so many.
+static void Map(Fields f, CFG_VTH_REMOTE_IPC_INFO& r) {
+  static constexpr RemoteIpcEntry Free = {};
+  const auto isFree = [](const RemoteIpcEntry& camera) { return std::memcmp(&camera, &Free, sizeof Free) == 0; };
+  const auto held = 64 - std::count_if(r.stuRemoteIPC, r.stuRemoteIPC + 64, isFree);
+  if (f.writing() && r.nRemoteIPCNum <= 0)
+    LOG(LogError, "Input CFG_VTH_REMOTE_IPC_INFO's nRemoteIPCNum is less than or equal Zero!");
+  for (int i = 0; i < 64; ++i) {
+    RemoteIpcEntry& camera = r.stuRemoteIPC[i];
+    char name[8];
+    std::snprintf(name, sizeof name, "Ipc%02d", i);
+    if (f.reading() ? !f.has(name) : held == r.nRemoteIPCNum ? isFree(camera) : i >= r.nRemoteIPCNum) continue;
+    Map(f[name], camera);
+    if (f.reading()) ++r.nRemoteIPCNum;
+  }
+}
+
+static void Map(Fields f, PlatformMonitorIPCConfig& r) {
+  f("Enable", r.Enable);
+  f("Address", r.Address);
+  f("Port", r.Port);
+  f("UserName", r.UserName);
+  f("Password", r.Password);
+  f("StreamType", r.StreamType, AnyCase(Names("Main,Extra1").from(1).unknown(1).writeOthersAs(1)));
+  f("ProtocolType", r.ProtocolType, AnyCase(Names("Tarvo3,Onvif").writeOthersAs(0)));
+  f("Channel", r.Channel);
+}
+
+static void Map(Fields f, VSPWPNFRTConfig& r) {
+  f("Enable", r.Enable);
+  f("ServerIP", r.ServerIP);
+  f("ServerPort", r.ServerPort);
+  f("DeviceID", r.DeviceID);
+  f("UserName", r.UserName);
+}
+
+extern const Rows<Command> RemoteCameraCommands = {
+    TableRow<CFG_VTH_REMOTE_IPC_INFO>("VTHRemoteIPCInfo"),
+    TableRow<PlatformMonitorIPCConfig>("PlatformMonitorIPC", Holds::Many),
+    TableRow<VSPWPNFRTConfig>("VSP_WPNFRT"),
+};
+
+}  // namespace Quorin

@@ -1,0 +1,53 @@
+// Speed radars, and the pictures that analysis takes.
+#pragma once
+#include "Mapping/types.h"
+
+namespace Quorin {
+
+struct RadarSpeeds {  // low and high
+  int32_t Trigger[2], Limit[2];
+};
+struct RadarSpeedConfig {
+  int32_t Angle;
+  Bool LowSpeedTrigger, SpeedLimitForSize;
+  RadarSpeeds SmallCar, MediumCar, BigCar;
+  char Name[256];
+  int32_t Sensitivity;
+  int32_t DetectMode;  // -1 when the device has none
+};
+static_assert(sizeof(RadarSpeedConfig) == 324);
+
+struct RadarSpeedMeasureConfig {
+  float SpeedMeasureLimit, SpeedUpperLimit;
+};
+static_assert(sizeof(RadarSpeedMeasureConfig) == 8);
+
+struct TrafficSnapMosaicConfig {
+  Bool Enable;
+  int32_t PicCompressRate;
+  Bool UploadNormalSnap;
+};
+static_assert(sizeof(TrafficSnapMosaicConfig) == 12);
+
+struct SnapshotRuleEntry {
+  int32_t RuleType;  // an event type
+  int32_t RepeatInterval;
+  int32_t SnapShotTypes[4];  // 1 near, 2 far
+  int32_t SingleIntervals[4];
+};
+static_assert(sizeof(SnapshotRuleEntry) == 40);
+
+struct PresetSnapshotEntry {
+  int32_t PresetID;
+  int32_t RuleNum;
+  SnapshotRuleEntry Rules[32];
+};
+static_assert(sizeof(PresetSnapshotEntry) == 1288);
+
+struct SceneSnapShotWithRuleConfig {
+  int32_t PresetNum;
+  PresetSnapshotEntry Presets[32];
+};
+static_assert(sizeof(SceneSnapShotWithRuleConfig) == 41220);
+
+}  // namespace Quorin

@@ -17,7 +17,7 @@ OpensslMgr::~OpensslMgr() { UnloadOpenssl(); }
 
 bool OpensslMgr::LoadOpenssl(const char* pLibeayPath, const char* pSsleayPath, const char* pHardEnginePath,
                              const char* pTinyRsaPath, const char* pKeyManager, const char* pVendorLibPath) {
-  const std::lock_guard lock(mutex_);
+  const CScopedLock lock(mutex_);
   LOG(LogInfo, "LibeayPath=%s and SsleayPath=%s ,pHardEnginePath=%s,pKeyManager=%s,pVendorLibPath=%s\n", pLibeayPath,
       pSsleayPath, pHardEnginePath, pKeyManager, pVendorLibPath);
   if (!pLibeayPath || !pSsleayPath) {
@@ -62,7 +62,7 @@ bool OpensslMgr::LoadOpenssl(const char* pLibeayPath, const char* pSsleayPath, c
 }
 
 bool OpensslMgr::UnloadOpenssl() {
-  const std::lock_guard lock(mutex_);
+  const CScopedLock lock(mutex_);
   if (initialized_) {
     CRYPTO_cleanup_all_ex_data();
     ERR_remove_state(0);
@@ -75,7 +75,7 @@ bool OpensslMgr::UnloadOpenssl() {
 }
 
 int32_t OpensslMgr::GetSslErrorAndClear(SSL* ssl, int ret) {
-  const std::lock_guard lock(mutex_);
+  const CScopedLock lock(mutex_);
   const int32_t error = SSL_get_error(ssl, ret);
   while (error && ERR_get_error()) {}
   return error;

@@ -5,8 +5,9 @@
 #include <cstdint>
 #include <cstdio>
 #include <memory>
-#include <mutex>
 #include <type_traits>
+
+#include "Utils/scoped_lock.h"
 
 namespace Quorin {
 
@@ -69,7 +70,7 @@ class OpensslMgr {
 
     // Functions without a result tell whether they were called.
     auto operator()(typename Argument<Args>::Type... args) const {
-      const std::lock_guard lock(mgr_.mutex_);
+      const CScopedLock lock(mgr_.mutex_);
       const bool ready = mgr_.crypto_ && mgr_.ssl_ && address && (Argument<Args>::isGiven(args) && ...);
       const auto function = reinterpret_cast<Result (*)(typename Argument<Args>::Type...)>(address);
       if constexpr (std::is_void_v<Result>) return ready && (function(args...), true);
@@ -86,7 +87,7 @@ class OpensslMgr {
     VendorFunction(OpensslMgr& mgr, const char* name) : Slot(mgr.vendorFunctions_, name, nullptr), mgr_(mgr) {}
 
     int32_t operator()(Args... args) const {
-      const std::lock_guard lock(mgr_.mutex_);
+      const CScopedLock lock(mgr_.mutex_);
       if (!mgr_.vendor_) return -1;
       if (!address) return mgr_.MissingVendorFunction();
       return reinterpret_cast<int32_t (*)(Args...)>(address)(args...);

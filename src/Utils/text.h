@@ -5,7 +5,7 @@
 
 namespace Quorin {
 
-int StrCaseCompare(const char* a, const char* b);  // below, equal to or above 0
+int StrCaseCompare(const char* a, const char* b);                  // below, equal to or above 0
 int StrNCaseCompare(const char* a, const char* b, size_t length);  // of so many characters at most
 
 }  // namespace Quorin

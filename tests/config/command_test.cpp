@@ -88,3 +88,18 @@ TEST(DayNight, NumbersInThePicture) {
   r->BackColor.dwSize = 0;
   EXPECT_TRUE(Has(Tree(r.pack()), R"({"TextAlign":17,"BackColor":null,"FrontColor":[0,0,0,0]})"));
 }
+
+TEST(Commands, ShortInputs) {
+  const struct {
+    const char* command;
+    uint32_t size;
+    const char* text;
+  } cases[] = {{"Comm", 643, "null\n"},       {"InfraredBoard", 1283, "failed"}, {"InfraredBoard", 0, "null\n"},
+               {"PtzTour", 70147, "failed"},  {"PtzTour", 0, "null\n"},          {"SplitTour", 584, "null\n"},
+               {"VideoInFocus", 4, "null\n"}, {"VideoInFocus", 0, "failed"},     {"VideoInZoom", 0, "null\n"}};
+  for (const auto& c : cases) {
+    Buffer<char> r(c.command, c.size + 1, 0);
+    r.size = c.size;
+    EXPECT_EQ(r.pack(), c.text) << c.command << " " << c.size;
+  }
+}

@@ -90,6 +90,15 @@ static void Map(Fields f, CFG_SHORTCUT_CALL_INFO& r) {
   for (int32_t i = 0; i < r.nRetCount; ++i) Map(f[i], r.pstuShortcutCalls[i]);
 }
 
+void Map(Fields f, VTOBasicInfo& r) {
+  f("Number", r.Number);
+  f.upTo("DeviceType", r.DeviceType, 7);
+  f.upTo("Type", r.Type, 2);
+  f("AnalogVersion", r.AnalogVersion);
+  f("FaceDetect", r.FaceDetect);
+  f("Position", r.Position);
+}
+
 extern const Rows<Command> IntercomCommands = {
     Row<CFG_BUILDING_INFO>("Building", OneKept, WholeText),
     Row<CFG_BUILDING_EXTERNAL_INFO>("BuildingExternal", OneKept, WholeText),
@@ -100,6 +109,7 @@ extern const Rows<Command> IntercomCommands = {
                            {.clears = ParseRules::Nothing, .other = ParseRules::ReadsEmpty, .arrays = false},
                            {.clears = false, .cutsNewline = false}),
     TableRow<CFG_SHORTCUT_CALL_INFO>("ShortcutCall", Holds::One, true),
+    TableRow<VTOBasicInfo>("VTOBasicInfo"),
 };
 
 }  // namespace Quorin

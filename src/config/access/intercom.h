@@ -71,4 +71,14 @@ struct CFG_SHORTCUT_CALL_INFO {
 };
 static_assert(sizeof(CFG_SHORTCUT_CALL_INFO) == 24);
 
+struct VTOBasicInfo {
+  char Number[32];
+  int32_t DeviceType;  // 1 to 7, else 0
+  int32_t Type;        // 1 or 2, else 0
+  char AnalogVersion[64];
+  Bool FaceDetect;
+  int32_t Position;
+};
+static_assert(sizeof(VTOBasicInfo) == 112);
+
 }  // namespace Quorin

@@ -25,11 +25,14 @@ static bool Map(Fields f, CFG_LIGHTING_INFO& r) {
   return true;
 }
 
+void Map(Fields f, LightingSchedule& r) { f("TimeSchedule", r.TimeSchedule); }
+
 extern const Rows<Command> LightingCommands = {
     Row<CFG_LIGHTING_INFO>(
         "Lighting",
         {.clears = ParseRules::Nothing, .missing = ParseRules::Fails, .lists = true, .length = ParseRules::AsRoom},
         {.root = PackRules::ArrayUnlessOne, .cutsNewline = false}),
+    TableRow<LightingSchedule>("LightingSchedule", Holds::Many),
 };
 
 }  // namespace Quorin

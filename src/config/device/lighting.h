@@ -1,6 +1,6 @@
 // The lights of a camera.
 #pragma once
-#include "Mapping/types.h"
+#include "Mapping/times.h"
 
 namespace Quorin {
 
@@ -23,5 +23,9 @@ struct CFG_LIGHTING_INFO {  // of one channel
   CFG_LIGHTING_DETAIL_INFO stuLightings[16];
 };
 static_assert(sizeof(CFG_LIGHTING_INFO) == 6468);
+
+struct LightingSchedule {
+  WeekTimeSchedule TimeSchedule;
+};
 
 }  // namespace Quorin

@@ -84,8 +84,15 @@ static void Map(Fields f, CFG_NETWORK_INFO& r) {
   }
 }
 
+static void Map(Fields f, AroudWifiSearchInfo& r) {
+  f("Enable", r.Enable);
+  f("Period", r.Period);
+  f("OptimizNotification", r.OptimizNotification);
+}
+
 extern const Rows<Command> NetworkCommands = {
     Row<CFG_NETWORK_INFO>("Network", OneCleared, NullForShort),
+    TableRow<AroudWifiSearchInfo>("AroudWifiSearch", Holds::Many),
 };
 
 }  // namespace Quorin

@@ -1,4 +1,4 @@
-// A device's network interfaces.
+// A device's network interfaces, and its search for wireless networks.
 #pragma once
 #include "Mapping/types.h"
 
@@ -48,5 +48,12 @@ struct CFG_NETWORK_INFO {
   CFG_NETWORK_BRIDGE_INFO stuBridges[32];
 };
 static_assert(sizeof(CFG_NETWORK_INFO) == 174732);
+
+struct AroudWifiSearchInfo {
+  ExactBool Enable;
+  int32_t Period;
+  ExactBool OptimizNotification;
+};
+static_assert(sizeof(AroudWifiSearchInfo) == 12);
 
 }  // namespace Quorin

@@ -76,12 +76,21 @@ static void Map(Fields f, CFG_APP_EVENT_LANGUAGE_INFO& r) {
   f("AllLanguages", r.emAllLanguages, r.nAllLanguagesCount, EventLanguageNames);
 }
 
+void Map(Fields f, WorkTimeInfo& r) {
+  f("Enable", r.Enable);
+  f("WorkTimeStart", r.WorkTimeStart);
+  f("WorkTimeEnd", r.WorkTimeEnd);
+  f("OutTimeStart", r.OutTimeStart);
+  f("OutTimeEnd", r.OutTimeEnd);
+}
+
 extern const Rows<Command> RegionalCommands = {
     Row<CFG_LOCALES_INFO>("Locales", {.arrays = false}, NullForShort),
     Row<CFG_LANGUAGE_INFO>("Language", {.other = ParseRules::ReadsEmpty, .arrays = false}, NullForShort),
     Row<CFG_AUTO_MAINTAIN_INFO>("AutoMaintain", {.arrays = false}, NullForShort),
     Row<CFG_NTP_INFO>("NTP", OneKept, {.exact = true, .clears = false, .cutsNewline = false}),
     Row<CFG_APP_EVENT_LANGUAGE_INFO>("AppEventLanguage", OneKept, WholeText),
+    TableRow<WorkTimeInfo>("WorkTime"),
 };
 
 }  // namespace Quorin

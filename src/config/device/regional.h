@@ -1,6 +1,6 @@
 // A device's language, clock and maintenance.
 #pragma once
-#include "Mapping/types.h"
+#include "Mapping/times.h"
 
 namespace Quorin {
 
@@ -59,5 +59,12 @@ struct CFG_APP_EVENT_LANGUAGE_INFO {
   int32_t emAllLanguages[32];
 };
 static_assert(sizeof(CFG_APP_EVENT_LANGUAGE_INFO) == 136);
+
+struct WorkTimeInfo {
+  ExactBool Enable;
+  TimeOfDay WorkTimeStart, WorkTimeEnd;
+  uint32_t OutTimeStart, OutTimeEnd;
+};
+static_assert(sizeof(WorkTimeInfo) == 36);
 
 }  // namespace Quorin

@@ -54,14 +54,20 @@ static bool Map(Fields f, CanFilterTable& r) {
   return true;
 }
 
+static uint32_t MapFilters(Fields f, const Records& records) {
+  if (records.map(0, f)) return 1;
+  return f.reading() ? RefusedWithLength : Refused;
+}
+
 constexpr ParseRules Lists = But(OneCleared, &ParseRules::clears, ParseRules::Record);
-constexpr PackRules KeptText{.clears = false, .cutsNewline = false};
+constexpr PackRules KeptText{.tooShort = PackRules::EmptyWritesNull, .clears = false, .cutsNewline = false};
 
 extern const Rows<Command> SerialPortCommands = {
     Row<CommPortTable>("Comm", {.missing = ParseRules::ReadsEmpty, .arrays = false, .lists = true}, NullForShort),
     Row<InfraredBoardTemplateTable>("InfraredBoardTemplate", Lists, KeptText),
     Row<InfraredBoardTable>("InfraredBoard", Lists, KeptText),
-    Row<CanFilterTable>("CANFilter", {.clears = ParseRules::Nothing, .arrays = false, .lists = true}, WholeText),
+    Row<CanFilterTable>("CANFilter", {.clears = ParseRules::Nothing, .arrays = false, .lists = true}, WholeText,
+                        MapFilters),
 };
 
 }  // namespace Quorin

@@ -48,12 +48,17 @@ static void Map(Fields f, LightingUnit& r) {
   f.ifPresent("PercentOfMaxBrightness", r.PercentOfMaxBrightness);
   f.ifPresent("AIMixLightSwitchDelay", r.AIMixLightSwitchDelay);
 }
-static void Map(Fields f, LightingGroup& r) { f.list(r.Units, r.UnitNum); }
-static void Map(Fields f, LightingV2Info& r) { f.list(r.Groups, r.GroupNum); }
+static void Map(Fields f, LightingV2Info& r) {
+  if (f.reading()) r.GroupNum = int32_t(std::min(f.size(), 8u));
+  for (uint32_t i = 0; i < std::min(uint32_t(r.GroupNum), 8u); ++i) {
+    LightingGroup& group = r.Groups[i];
+    if (f.reading() || group.UnitNum) f[int(i)].list(group.Units, group.UnitNum);
+  }
+}
 
 // A reply for all channels says so with a negative one.
 static uint32_t MapLighting(Fields f, const Records& records) {
-  if (f.writing()) return records.count() == 1 ? records.map(0, f) : records.list(f);
+  if (f.writing()) return records.exact() ? records.map(0, f) : records.list(f);
   const int32_t channel = TableOf(f).reply["channel"].asInt();
   if (channel < 0 && f.isArray()) {
     const uint32_t n = records.list(f);
@@ -66,14 +71,17 @@ static uint32_t MapLighting(Fields f, const Records& records) {
 
 constexpr ParseRules ProfileList{
     .clears = ParseRules::Record, .missing = ParseRules::SucceedsUntold, .arrays = false, .lists = true};
-constexpr PackRules ProfileText{
-    .tooShort = PackRules::WritesNull, .clears = false, .cutsNewline = false, .spares = true};
+constexpr PackRules ProfileText(PackRules::Short tooShort) {
+  return {.tooShort = tooShort, .clears = false, .cutsNewline = false, .spares = true};
+}
 
 extern const Rows<Command> LensCommands = {
-    Row<VideoInZoomInfo>("VideoInZoom", ProfileList, ProfileText),
-    Row<VideoInFocusInfo>("VideoInFocus", ProfileList, ProfileText),
-    Row<LightingV2Info>("Lighting_V2", {.clears = ParseRules::Nothing, .other = ParseRules::ReadsEmpty}, {},
-                        MapLighting),
+    Row<VideoInZoomInfo>("VideoInZoom", ProfileList, ProfileText(PackRules::WritesNull)),
+    Row<VideoInFocusInfo>("VideoInFocus", ProfileList, ProfileText(PackRules::EmptyFails)),
+    Row<LightingV2Info>(
+        "Lighting_V2",
+        {.clears = ParseRules::Nothing, .other = ParseRules::ReadsEmpty, .length = ParseRules::MustBeAsked}, {},
+        MapLighting),
 };
 
 }  // namespace Quorin

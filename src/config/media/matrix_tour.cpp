@@ -21,7 +21,10 @@ static void MapView(Fields f, MatrixTourView& r) {
   f("ViewParam", r.ViewParam);
 }
 
-static void MapTour(Fields f, MatrixTourInfo& r, const char* support, const char* groups, const char* views) {
+static void MapTour(Fields root, const char* key, MatrixTourInfo& r, const char* support, const char* groups,
+                    const char* views) {
+  if (root.writing() && !r.SupportNum && !r.GroupNum) return;
+  const Fields f = root[key];
   MapPlaces(f[support], r.Support, r.SupportNum, [](Fields f, uint8_t& number) { Map(f, number); });
   MapPlaces(f[groups], r.Groups, r.GroupNum, [views](Fields f, MatrixTourGroup& r) {
     f.zeroOrOne("Enable", r.Enable);
@@ -31,10 +34,10 @@ static void MapTour(Fields f, MatrixTourInfo& r, const char* support, const char
   });
 }
 static void Map(Fields f, MatrixTourInfo& r) {
-  MapTour(f["SplitTour"], r, "SupportSplit", "SplitTourInfo", "SplitTourQueue");
+  MapTour(f, "SplitTour", r, "SupportSplit", "SplitTourInfo", "SplitTourQueue");
 }
 static void Map(Fields f, SpotMatrixInfo& r) {
-  MapTour(f["SpotMatrix"], r, "SpotSupportMatrix", "SpotMatrixInfo", "TourQueue");
+  MapTour(f, "SpotMatrix", r, "SpotSupportMatrix", "SpotMatrixInfo", "TourQueue");
 }
 
 constexpr ParseRules WholeReply{.table = nullptr, .result = ParseRules::Unread};

@@ -62,6 +62,7 @@ static uint32_t MapPresets(Fields f, const Records& records) {
   PtzPresetList& r = records.at<PtzPresetList>(0);
   if (f.writing() && (!r.MaxCount || !r.Presets)) return WithoutText;
   if (!r.Presets || (f.writing() && r.RetCount > r.MaxCount)) return Refused;
+  if (f.reading() && !f.isArray()) return 1;  // and nothing changes
   if (f.reading()) r.RetCount = std::min(f.size(), r.MaxCount);
   for (uint32_t i = 0; i < r.RetCount; ++i) {
     if (f.reading()) r.Presets[i] = {};
@@ -167,12 +168,11 @@ extern const Rows<Command> PtzCommands = {
     Row<PtzPresetList>("PtzPreset",
                        {.clears = ParseRules::Nothing,
                         .missing = ParseRules::ReadsEmpty,
-                        .other = ParseRules::SucceedsUntold,
-                        .objects = false,
+                        .other = ParseRules::ReadsEmpty,
                         .length = ParseRules::Untold},
                        {.cutsNewline = false, .spares = true}, MapPresets),
     Row<PtzTourListInfo>("PtzTour", But(OneCleared, &ParseRules::clears, ParseRules::Record),
-                         {.clears = false, .cutsNewline = false}),
+                         {.tooShort = PackRules::EmptyWritesNull, .clears = false, .cutsNewline = false}),
     Row<PtzAutoMovementList>("PtzAutoMovement",
                              {.result = ParseRules::MustNotBeFalse,
                               .clears = ParseRules::Nothing,

@@ -14,6 +14,12 @@ static bool Lists(Fields list, const char* name) {
   return false;
 }
 
+static bool HasMember(Fields f, const char* key) {  // even a null one
+  for (uint32_t i = 0; i < f.size(); ++i)
+    if (std::strcmp(f.nameAt(int(i)), key) == 0) return true;
+  return false;
+}
+
 static void ReadMove(Fields axes, Fields types, const char* other, PtzMoveModes& r) {
   r.Pan = Lists(axes, "Pan");
   r.Tile = Lists(axes, "Tile");
@@ -23,24 +29,24 @@ static void ReadMove(Fields axes, Fields types, const char* other, PtzMoveModes&
 }
 
 static void ReadRanges(Fields f, PtzProtocolCapsInfo& r) {
-  f("CamAddrMin", r.CamAddrMin);
-  f("CamAddrMax", r.CamAddrMax);
-  f("MonAddrMin", r.MonAddrMin);
-  f("MonAddrMax", r.MonAddrMax);
-  f("PresetMin", r.PresetMin);
-  f("PresetMax", r.PresetMax);
-  f("TourMin", r.TourMin);
-  f("TourMax", r.TourMax);
-  f("PatternMin", r.PatternMin);
-  f("PatternMax", r.PatternMax);
-  f("TileSpeedMin", r.TileSpeedMin);
-  f("TileSpeedMax", r.TileSpeedMax);
-  f("PanSpeedMin", r.PanSpeedMin);
-  f("PanSpeedMax", r.PanSpeedMax);
-  f("AutoScanMin", r.AutoScanMin);
-  f("AutoScanMax", r.AutoScanMax);
-  f("AuxMin", r.AuxMin);
-  f("AuxMax", r.AuxMax);
+  f.natural("CamAddrMin", r.CamAddrMin);
+  f.natural("CamAddrMax", r.CamAddrMax);
+  f.natural("MonAddrMin", r.MonAddrMin);
+  f.natural("MonAddrMax", r.MonAddrMax);
+  f.natural("PresetMin", r.PresetMin);
+  f.natural("PresetMax", r.PresetMax);
+  f.natural("TourMin", r.TourMin);
+  f.natural("TourMax", r.TourMax);
+  f.natural("PatternMin", r.PatternMin);
+  f.natural("PatternMax", r.PatternMax);
+  f.natural("TileSpeedMin", r.TileSpeedMin);
+  f.natural("TileSpeedMax", r.TileSpeedMax);
+  f.natural("PanSpeedMin", r.PanSpeedMin);
+  f.natural("PanSpeedMax", r.PanSpeedMax);
+  f.natural("AutoScanMin", r.AutoScanMin);
+  f.natural("AutoScanMax", r.AutoScanMax);
+  f.natural("AuxMin", r.AuxMin);
+  f.natural("AuxMax", r.AuxMax);
   f("Interval", r.Interval);
   f("Type", r.Type);
   f("AlarmLen", r.AlarmLen);
@@ -82,7 +88,7 @@ static void Map(Fields f, PtzProtocolCapsInfo& r) {
   f("Wiper", r.Wiper);
   f("Flip", r.Flip);
   f("Menu", r.Menu);
-  const bool any = !f.has("Move");
+  const bool any = !HasMember(f, "Move");
   r.MoveRelatively = any || Lists(f["Move"], "Relatively");
   r.MoveAbsolutely = any || Lists(f["Move"], "Absolutely");
   r.MoveDirectly = any || Lists(f["Move"], "Directly");
@@ -100,12 +106,13 @@ static void Map(Fields f, PtzProtocolCapsInfo& r) {
     bit <<= 1;
   }
   f("Name", r.Name);
-  f.all("Auxs", r.Auxs);
+  const Fields auxs = f["Auxs"];
+  for (int i = 0; i < 32 && auxs.isArray() && !auxs[i].isNull(); ++i) Map(auxs[i], r.Auxs[i]);
   ReadAngles(f["PtzMotionRange"], r);
   f("SupportPresetTimeSection", r.SupportPresetTimeSection);
   f("Focus", r.Focus);
   f["AutoAreaScan"]("Support", r.AutoAreaScan);
-  f["AutoAreaScan"]("ScanNum", r.ScanNum);
+  f["AutoAreaScan"].natural("ScanNum", r.ScanNum);
   ReadMasking(f["PrivacyMasking"], r);
   if (f.has("SDMeasureDistance")) {
     const Fields distance = f["SDMeasureDistance"];
@@ -151,11 +158,12 @@ extern const Rows<Command> PtzCapsCommands = {
                                                                 .other = ParseRules::ReadsEmpty,
                                                                 .arrays = false}),
     ReadRow<PtzProtocolListInfo>("ptz.getProtocol", {.table = "info",
-                                                     .result = ParseRules::MustBeBool,
+                                                     .result = ParseRules::MustBeTrueBool,
                                                      .clears = ParseRules::Record,
                                                      .missing = ParseRules::ReadsEmpty,
                                                      .other = ParseRules::ReadsEmpty,
-                                                     .arrays = false}),
+                                                     .arrays = false,
+                                                     .length = ParseRules::AsReadOrZero}),
     ReadRow<PtzFactoryInstance>("ptz.factory.instance", {.table = nullptr, .result = ParseRules::Unread}),
 };
 

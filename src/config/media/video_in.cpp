@@ -49,8 +49,12 @@ static void Map(Fields f, MeteringEntry& r) {
   if (r.regionsValid) f("Regions", r.regions, r.regionCount);
 }
 static void Map(Fields f, VideoInMeteringInfo& r) {
-  f.list(r.entries, r.count);
   if (f.reading()) r.count = std::min(f.size(), 256u);
+  for (uint32_t i = 0; i < std::min(uint32_t(r.count), 256u); ++i) {
+    MeteringEntry& entry = r.entries[i];
+    const bool empty = !entry.modeValid && !(entry.regionsValid && entry.regionCount);
+    if (f.reading() || !empty) Map(f[int(i)], entry);
+  }
 }
 
 static void Map(Fields f, VideoInputCaps& r) {
@@ -138,17 +142,21 @@ static void Map(Fields f, BacklightInfo& r) {
   Map(f, r.profiles);
 }
 
-// The profiles of one channel, or a list of them for each channel.
-constexpr ParseRules Profiles{.clears = ParseRules::Nothing,
-                              .missing = ParseRules::SucceedsUntold,
-                              .other = ParseRules::Succeeds,
-                              .lists = true,
-                              .emptyLists = false};
+// The profiles of one channel, or a list of them for each channel: the first element tells.
+static uint32_t MapChannels(Fields f, const Records& records, bool allOrNone) {
+  if (f.writing()) return records.count() == 1 ? records.map(0, f) : records.list(f);
+  if (!f.size()) return 0;
+  if (!f[0].isArray()) return f[0].isObject() && records.map(0, f);
+  return allOrNone && f.size() > records.count() ? Refused : records.list(f);
+}
+static uint32_t MapDefog(Fields f, const Records& records) { return MapChannels(f, records, true); }
+static uint32_t MapBacklight(Fields f, const Records& records) { return MapChannels(f, records, false); }
+
+constexpr ParseRules Profiles{
+    .clears = ParseRules::Nothing, .missing = ParseRules::SucceedsUntold, .other = ParseRules::Succeeds, .lists = true};
 constexpr ParseRules AnyReply = But(OneCleared, &ParseRules::result, ParseRules::Unread);
 constexpr ParseRules Caps =
     But(But(OneCleared, &ParseRules::table, "caps"), &ParseRules::result, ParseRules::MustNotBeFalse);
-constexpr PackRules OneOrMany{.root = PackRules::ArrayUnlessOne, .clears = false, .cutsNewline = false};
-
 constexpr PackRules KeptText{.clears = false, .cutsNewline = false};
 
 extern const Rows<Command> VideoInCommands = {
@@ -157,8 +165,8 @@ extern const Rows<Command> VideoInCommands = {
     ReadRow<VideoInputCaps>("devVideoInput.getCaps", Caps),
     ReadRow<VideoInputCapsEx>("devVideoInput.getCapsEx", Caps),
     ReadRow<FocusStatusInfo>("devVideoInput.getFocusStatus", But(OneCleared, &ParseRules::table, "status")),
-    Row<DefogInfo>("VideoInDefog", But(Profiles, &ParseRules::allOrNone, true), OneOrMany),
-    Row<BacklightInfo>("VideoInBacklight", Profiles, OneOrMany),
+    Row<DefogInfo>("VideoInDefog", Profiles, KeptText, MapDefog),
+    Row<BacklightInfo>("VideoInBacklight", Profiles, KeptText, MapBacklight),
 };
 
 }  // namespace Quorin

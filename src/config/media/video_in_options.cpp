@@ -89,7 +89,7 @@ static void Map(Fields f, VideoInOptionsInfo& r) {
   Map(fishEye["Center"][1], r.fishEye.centerY);
   fishEye("Radius", r.fishEye.radius);
   fishEye("Direction", r.fishEye.direction);
-  fishEye("PlaceHolder", r.fishEye.placeHolder);
+  fishEye.natural("PlaceHolder", r.fishEye.placeHolder);
   fishEye("CalibrateMode", r.fishEye.calibrateMode, FishEyeModeNames);
 }
 

@@ -2,24 +2,24 @@
 
 namespace Quorin {
 
-template <size_t N> static void MapPlace(Fields f, uint8_t& place, const int32_t (&numbers)[N]) {
-  if (f.writing()) return place < N ? f.store(numbers[place]) : void();
+template <size_t N> static void MapPlace(Fields f, int at, uint8_t& place, const int32_t (&numbers)[N]) {
+  if (f.writing()) return place < N ? f[at].store(numbers[place]) : void();
   for (size_t i = 0; i < N; ++i)
-    if (numbers[i] == f.asInt()) place = uint8_t(i);
+    if (numbers[i] == f[at].asInt()) place = uint8_t(i);
 }
 
-static void MapPlace(Fields f, uint8_t& place, Names names) {
+static void MapPlace(Fields f, int at, uint8_t& place, int count, Names names) {
   int32_t code = place;
-  f.name(code, names);
+  if (f.reading() || code < count) f[at].name(code, names);
   if (f.reading()) place = uint8_t(code);
 }
 
 void MapSerialAttributes(Fields f, SerialAttributes& r) {
   if (f.reading()) r = {};
-  MapPlace(f[0], r.baudRateIndex, SerialBaudRates);
-  MapPlace(f[1], r.dataBitsIndex, SerialDataBits);
-  MapPlace(f[2], r.parityIndex, SerialParityNames);
-  MapPlace(f[3], r.stopBitsIndex, SerialStopBitNames);
+  MapPlace(f, 0, r.baudRateIndex, SerialBaudRates);
+  MapPlace(f, 1, r.dataBitsIndex, SerialDataBits);
+  MapPlace(f, 2, r.parityIndex, 5, SerialParityNames);
+  MapPlace(f, 3, r.stopBitsIndex, 3, SerialStopBitNames);
 }
 
 bool Map(Fields f, SerialAttributes& r) {

@@ -45,3 +45,11 @@ TEST(Regional, NTP) {
   r.size = 1463;
   EXPECT_EQ(r.pack(), "failed");
 }
+
+TEST(Regional, WorkTime) {
+  Buffer<WorkTimeInfo> r("WorkTime");
+  EXPECT_TRUE(r.parse(Reply(R"({"Enable":true,"WorkTimeEnd":"17:30:05","OutTimeStart":-4})")));
+  EXPECT_EQ(Values(r->Enable, r->WorkTimeEnd.Minute, r->OutTimeStart), "1 30 0");
+  r->Enable.value = 2;
+  EXPECT_TRUE(Has(Tree(r.pack()), R"({"Enable":false,"WorkTimeStart":"00:00:00","WorkTimeEnd":"17:30:05"})"));
+}

@@ -11,6 +11,8 @@ TEST(SerialPorts, Comm) {
   r->PortNum = 1;
   r->Ports[0].Attribute = {3, 0, 1, 12};
   EXPECT_EQ(r.pack(), Line(R"([{"Address":0,"Attribute":[null,8,"Odd","1"],"ProtocolName":"P"}])"));
+  r->Ports[0].Attribute = {3, 9, 9, 5};
+  EXPECT_EQ(Json::Write(Tree(r.pack())[0]["Attribute"]), Line("[9600,8]"));
   EXPECT_FALSE(r.parse(Reply("{}")));
 }
 
@@ -35,6 +37,7 @@ TEST(SerialPorts, CANFilter) {
   r->MaxFilterNum = 2;
   const std::string filters = ListOf(3, R"({"ResponseTimeout":9,"Filter":{"PID":[1,2,3,4,5],"Policy":"White"}})");
   EXPECT_FALSE(r.parse(Reply(filters)));  // nowhere to put the PIDs
+  EXPECT_EQ(r.length, 0);
   for (CanFilterInfo& filter : r->Filters) filter.PIDs = pids, filter.MaxPIDNum = 3;
   EXPECT_TRUE(r.parse(Reply(filters)));
   EXPECT_EQ(

@@ -99,10 +99,16 @@ TEST(Ptz, ProtocolCapabilities) {
       "3 1 0 8");
   EXPECT_TRUE(r.parse(caps(R"({"Move":["Directly"]})")));
   EXPECT_EQ(Values(r->MoveRelatively, r->MoveAbsolutely, r->MoveDirectly), "0 0 1");
+  EXPECT_TRUE(r.parse(caps(R"({"Move":null,"Auxs":["a",null,"c"],"TourMin":-1})")));
+  EXPECT_EQ(Values(r->MoveRelatively, r->Auxs[0], r->Auxs[2], r->TourMin), "0 a  0");
   EXPECT_FALSE(r.parse(R"({"result":true})"));
 
   Buffer<PtzProtocolListInfo> list("ptz.getProtocol");
-  EXPECT_FALSE(list.parse(R"({"result":1,"params":{"info":{}}})"));
+  for (const char* refused :
+       {"no text", R"({"result":1,"params":{"info":{}}})", R"({"result":false,"params":{"info":{}}})"}) {
+    EXPECT_FALSE(list.parse(refused));
+    EXPECT_EQ(list.length, 0);
+  }
   EXPECT_TRUE(list.parse(R"({"result":true,"params":{"info":{"RS":)" + ListOf(40, "\"PELCOD\"") + "}}}"));
   EXPECT_EQ(Values(list.length, list->RSNum, list->RS[31], list->CoaxialNum), "2060 32 PELCOD 0");
 

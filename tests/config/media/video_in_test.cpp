@@ -52,6 +52,7 @@ TEST(VideoIn, Metering) {
                    r->entries[1].regions[7][0], r->entries[2].mode),
             "3 0 0 8 0 1");
   r->entries[1].regionCount.value = 1;
+  r->count = 5u;  // empty entries at the end are left out
   EXPECT_EQ(r.pack(), Line(R"([null,{"Mode":"Average","Regions":[[0,1,2,3]]},{"Mode":"Partial"}])"));
 }
 
@@ -81,8 +82,10 @@ TEST(VideoIn, DefogAndBacklightOfOneOrManyChannels) {
   EXPECT_TRUE(defog.parse(Reply(R"([[],[{"Mode":"Manul"}]])")));
   EXPECT_EQ(Values(defog.length, defog[0].profileCount, defog[1].profiles[0].mode), "128 0 3");
   EXPECT_FALSE(defog.parse(Reply("[[],[],[]]")));  // no room for all
-  EXPECT_TRUE(defog.parse(Reply("{}")));
-  EXPECT_EQ(defog.length, 0);
+  for (const auto& [table, length] : {std::pair{"{}", 0}, {"[]", 0}, {"[7]", 0}, {"[null,{}]", 128}}) {
+    EXPECT_TRUE(defog.parse(Reply(table)));
+    EXPECT_EQ(defog.length, length) << table;
+  }
   defog.size = 64;
   defog->profileCount = 7;
   EXPECT_EQ(Tree(defog.pack()).size(), 3u);
@@ -136,6 +139,9 @@ TEST(Lens, Lighting) {
             "6184 0 1 1 2 4 1431655765");
   EXPECT_TRUE(r.parse(R"({"result":true,"channel":-1,"params":{"table":)" + ListOf(3, "[" + group + "]") + "}}"));
   EXPECT_EQ(Values(r.length, r[1].channel, Tree(r.pack()).size()), "12368 1 2");
+  r.size = 6185;
+  EXPECT_TRUE(Has(Tree(r.pack())[0][0][0], R"({"LightType":"WhiteLight"})"));
+  EXPECT_EQ(Parse(r.command, Reply("[]").c_str(), r.records.data(), r.size, nullptr), 0);
 }
 
 TEST(MatrixTour, LeavesGaps) {

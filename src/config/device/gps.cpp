@@ -1,0 +1,30 @@
+#include "config/device/gps.h"
+
+#include "config/command.h"
+
+namespace Quorin {
+
+constexpr Names GpsModeNames = ",GPS,BEIDOU,GLONASS,MIX";
+
+static void Map(Fields f, GPSModuleInfo& r) {
+  f("Enable", r.Enable);
+  f("SampleInterval", r.SampleInterval);
+  f("NotifyInterval", r.NotifyInterval);
+  f("SyncTime", r.SyncTime);
+  f("CurMode", r.CurMode, GpsModeNames);
+  f("SupportModes", r.SupportModes, r.SupportModesNum, GpsModeNames);
+  f("CurModule", r.CurModule);
+  f("ShowLocation", r.ShowLocation);
+  f("SaveDays", r.SaveDays);
+  f("TransferPlatform", r.TransferPlatform, r.TransferPlatformNum, ",QMS,JTBB");
+}
+void Map(Fields f, GPSConfigInfo& r) { f.list(r.Modules, r.ModuleNum); }
+
+void Map(Fields f, GPSLocationVersionInfo& r) { f("Version", r.Version); }
+
+extern const Rows<Command> GpsCommands = {
+    TableRow<GPSConfigInfo>("GPS"),
+    TableRow<GPSLocationVersionInfo>("GPSLocationVersion"),
+};
+
+}  // namespace Quorin

@@ -1,0 +1,30 @@
+// The positioning modules of a device.
+#pragma once
+#include "Mapping/types.h"
+
+namespace Quorin {
+
+struct GPSModuleInfo {
+  Bool Enable;
+  int32_t SampleInterval, NotifyInterval;
+  Bool SyncTime;
+  int32_t CurMode;  // 1 GPS, 2 Beidou, 3 GLONASS, 4 mixed
+  int32_t SupportModesNum;
+  int32_t SupportModes[5];
+  char CurModule[64];
+  Bool ShowLocation;
+  int32_t SaveDays;
+  int32_t TransferPlatformNum;
+  int32_t TransferPlatform[3];  // 1 QMS, 2 JTBB
+};
+struct GPSConfigInfo {
+  int32_t ModuleNum;
+  GPSModuleInfo Modules[16];
+};
+static_assert(sizeof(GPSConfigInfo) == 2116);
+
+struct GPSLocationVersionInfo {
+  uint32_t Version;
+};
+
+}  // namespace Quorin

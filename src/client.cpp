@@ -1,7 +1,9 @@
 #include "client.h"
 
 #include "Utils/log.h"
+#include "Utils/text.h"
 #include "config/command.h"
+#include "config/rules/rule_list.h"
 
 using namespace Quorin;
 
@@ -27,4 +29,16 @@ int32_t CLIENT_PacketData(const char* command, const void* in, uint32_t inSize, 
     const Command* found = command ? FindCommand(command) : nullptr;
     return found ? Pack(*found, in, inSize, out, outSize) : 0;
   });
+}
+
+static bool IsForSchemes(const char* command) { return command && StrCaseCompare(command, RuleSchemes.name) == 0; }
+
+int32_t CLIENT_ParseIntelliSchemeData(const char* command, const char* json, void* out, uint32_t outSize,
+                                      int32_t* returnedLength) {
+  return Guarded([&] { return IsForSchemes(command) ? Parse(RuleSchemes, json, out, outSize, returnedLength) : 0; });
+}
+
+int32_t CLIENT_PacketIntelliSchemeData(const char* command, const void* in, uint32_t inSize, char* out,
+                                       uint32_t outSize) {
+  return Guarded([&] { return IsForSchemes(command) ? Pack(RuleSchemes, in, inSize, out, outSize) : 0; });
 }

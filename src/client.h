@@ -17,6 +17,13 @@ QUORIN_API int32_t CLIENT_ParseData(const char* command, const char* json, void*
 /* Writes the text that sets a configuration from the caller's records. */
 QUORIN_API int32_t CLIENT_PacketData(const char* command, const void* in, uint32_t inSize, char* out, uint32_t outSize);
 
+/* The same for the rules of several analysis schemes: one rule list for each. The only command is "VideoAnalyseRule".
+ */
+QUORIN_API int32_t CLIENT_ParseIntelliSchemeData(const char* command, const char* json, void* out, uint32_t outSize,
+                                                 int32_t* returnedLength);
+QUORIN_API int32_t CLIENT_PacketIntelliSchemeData(const char* command, const void* in, uint32_t inSize, char* out,
+                                                  uint32_t outSize);
+
 #ifdef __cplusplus
 }
 #endif

@@ -1,0 +1,8 @@
+#include "config/command.h"
+
+namespace Quorin {
+
+LIST(Command, RuleCommands,
+     RuleListCommands);
+
+}  // namespace Quorin

@@ -1,0 +1,70 @@
+#include "config/rules/crossing.h"
+
+namespace Quorin {
+
+void Map(Fields f, EnableTimeRange& r) {
+  f("StartTime", r.StartTime);
+  f("StopTime", r.StopTime);
+  f("Enable", r.Enable);
+}
+
+template <class Rule> static void MapCrossing(Fields f, Rule& r, Names directions) {
+  MapRuleCommon(f, r);
+  f("TrackEnable", r.TrackEnable);
+  const Fields config = f["Config"];
+  config("Direction", r.Direction, AnyCase(directions).omitOthers());
+  config("TrackDuration", r.TrackDuration);
+  config.orNull("SizeFilter", r.SizeFilter, r.HasSizeFilter);
+}
+
+template <class Rule> static void MapRemote(Fields f, Rule& r) {
+  MapRuleHandler(f, "RemoteEventHandler", r.RemoteEventHandler, r.RemoteTimeSection);
+  if (f.writing() && RuleOf(f).withHandler) {
+    if (r.TimeSectionNull) f["EventHandler"]["TimeSection"].storeNull();
+    if (r.RemoteTimeSectionNull) f["RemoteEventHandler"]["TimeSection"].storeNull();
+  }
+  const Fields config = f["Config"];
+  if (f.writing()) config("VehicleType", r.VehicleType, r.VehicleTypeNum, VehicleTypeNameTable);
+  config("FeatureEnable", r.FeatureEnable);
+  config("ObjectFilter", r.ObjectFilter, r.HasObjectFilter);
+  config.orNull("AbsoluteTime", r.AbsoluteTime, r.AbsoluteTimeNum);
+}
+
+void Map(Fields f, CrossLineDetectionRule& r) {
+  MapCrossing(f, r, "LeftToRight,RightToLeft,Both");
+  MapRemote(f, r);
+  const Fields config = f["Config"];
+  config("DetectLine", r.DetectLine, r.DetectLineNum);
+  MapTriggerPosition(config, r.TriggerPosition, r.TriggerPositionNum);
+}
+
+void Map(Fields f, CrossRegionDetectionRule& r) {
+  MapCrossing(f, r, "Enter,Leave,Both");
+  MapRemote(f, r);
+  const Fields config = f["Config"];
+  config("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  if (f.writing()) config["Action"].storeEmptyList();
+  config("Action", r.Action, r.ActionNum, AnyCase("Appear,Disappear,Inside,Cross").omitOthers());
+  config("MinTargets", r.MinTargets);
+  config("MaxTargets", r.MaxTargets);
+  config("MinDuration", r.MinDuration);
+  config("ReportInterval", r.ReportInterval);
+  config("Sensitivity", r.Sensitivity);
+  config("AlarmType", r.AlarmType, ",Alarm,Warning,Shield");
+}
+
+void Map(Fields f, CrossFenceDetectionRule& r) {
+  MapCrossing(f, r, "LeftToRight,RightToLeft,Both");
+  const Fields config = f["Config"];
+  config.orNull("UpstairsLine", r.UpstairsLine, r.UpstairsLineNum);
+  config.orNull("DownstairsLine", r.DownstairsLine, r.DownstairsLineNum);
+  MapTriggerPosition(config, r.TriggerPosition, r.TriggerPositionNum);
+}
+
+extern const Rows<RuleType> CrossingRules = {
+    {2, TypeOf<CrossLineDetectionRule>},
+    {3, TypeOf<CrossRegionDetectionRule>},
+    {287, TypeOf<CrossFenceDetectionRule>},
+};
+
+}  // namespace Quorin

@@ -1,0 +1,99 @@
+// Rules about lines and regions that objects cross.
+#pragma once
+#include "config/rules/filters.h"
+#include "config/rules/rule.h"
+
+namespace Quorin {
+
+struct EnableTimeRange {
+  DateTime StartTime, StopTime;
+  Bool Enable;
+  uint8_t Reserved[28];
+};
+static_assert(sizeof(EnableTimeRange) == 80);
+void Map(Fields f, EnableTimeRange& r);
+
+struct CrossLineDetectionRule {
+  char Name[128];
+  Bool8 Enable, TrackEnable;
+  int32_t ObjectTypeNum;
+  char ObjectTypes[16][128];
+  int32_t Direction;  // 0 left to right, 1 right to left, 2 both
+  int32_t DetectLineNum;
+  RegionPoint DetectLine[20];
+  AlarmLinkage EventHandler;
+  struct TimeSection TimeSection[7][10];
+  Bool TimeSectionNull;  // writes no schedule
+  int32_t PtzPresetId;
+  Given32 HasSizeFilter;
+  struct SizeFilter SizeFilter;
+  int32_t TriggerPositionNum;
+  uint8_t TriggerPosition[8];
+  int32_t TrackDuration;
+  int32_t VehicleTypeNum, VehicleType[128];  // only written
+  Bool FeatureEnable;
+  AlarmLinkage RemoteEventHandler;
+  struct TimeSection RemoteTimeSection[7][10];
+  Bool RemoteTimeSectionNull;
+  Given32 HasObjectFilter;
+  ObjectFilterRecord ObjectFilter;
+  EnableTimeRange AbsoluteTime[24];
+  uint32_t AbsoluteTimeNum;
+  uint8_t Reserved[1024];
+};
+static_assert(sizeof(CrossLineDetectionRule) == 685656);
+
+struct CrossRegionDetectionRule {
+  char Name[128];
+  Bool8 Enable, TrackEnable;
+  int32_t ObjectTypeNum;
+  char ObjectTypes[16][128];
+  int32_t Direction;  // 0 enter, 1 leave, 2 both
+  int32_t DetectRegionNum;
+  RegionPoint DetectRegion[20];
+  AlarmLinkage EventHandler;
+  struct TimeSection TimeSection[7][10];
+  Bool TimeSectionNull;
+  int32_t PtzPresetId;
+  Given32 HasSizeFilter;
+  struct SizeFilter SizeFilter;
+  uint32_t ActionNum;
+  uint8_t Action[4];  // 0 appear, 1 disappear, 2 inside, 3 cross
+  int32_t MinTargets, MaxTargets, MinDuration, ReportInterval, TrackDuration;
+  int32_t VehicleTypeNum, VehicleType[128];
+  Bool FeatureEnable;
+  AlarmLinkage RemoteEventHandler;
+  struct TimeSection RemoteTimeSection[7][10];
+  Bool RemoteTimeSectionNull;
+  Given32 HasObjectFilter;
+  ObjectFilterRecord ObjectFilter;
+  uint32_t Sensitivity;
+  int32_t AlarmType;  // 1 alarm, 2 warning, 3 shield
+  EnableTimeRange AbsoluteTime[24];
+  uint32_t AbsoluteTimeNum;
+  uint8_t Reserved[1020];
+};
+static_assert(sizeof(CrossRegionDetectionRule) == 685672);
+
+struct CrossFenceDetectionRule {
+  char Name[128];
+  Bool8 Enable, TrackEnable;
+  int32_t ObjectTypeNum;
+  char ObjectTypes[16][128];
+  int32_t PtzPresetId;
+  int32_t Direction;  // 0 left to right, 1 right to left, 2 both
+  int32_t UpstairsLineNum;
+  RegionPoint UpstairsLine[20];
+  int32_t DownstairsLineNum;
+  RegionPoint DownstairsLine[20];
+  Given32 HasSizeFilter;
+  struct SizeFilter SizeFilter;
+  int32_t TriggerPositionNum;
+  uint8_t TriggerPosition[8];
+  AlarmLinkage EventHandler;
+  struct TimeSection TimeSection[7][10];
+  int32_t TrackDuration;
+};
+static_assert(sizeof(CrossFenceDetectionRule) == 342136);
+
+}  // namespace Quorin

@@ -1,0 +1,67 @@
+// Rules that tell faces by the groups they belong to, each group with its own look and linkage.
+#pragma once
+#include "config/rules/filters.h"
+#include "config/rules/rule.h"
+
+namespace Quorin {
+
+inline constexpr Names FaceFeatureNames = ",Sex,Age,Emotion,Glasses,Eye,Mouth,Mask,Beard,Attractive";
+
+struct FaceBeautification {
+  Bool Enable;
+  uint32_t BeautyLevel, ModelType, EeLevel, BlackEdge, WhiteEdge, Brightness, Saturation;
+};
+void Map(Fields f, FaceBeautification& r);
+
+struct FaceLinkGroup {
+  Bool Enable;
+  char GroupID[64];
+  uint8_t Similarity;
+  char Color[32];
+  Bool ShowTitle, ShowPlate;
+  uint8_t Reserved[512];
+  AlarmLinkage EventHandler;
+};
+
+struct FaceStrangerMode {  // for faces of no group
+  Bool Enable;
+  char Color[8];
+  Bool ShowTitle, ShowPlate;
+  uint8_t Reserved[512];
+  AlarmLinkage EventHandler;
+};
+
+struct FaceAnalysisRule {
+  char Name[128];
+  Bool8 Enable;
+  int32_t ObjectTypeNum;
+  char ObjectTypes[16][128];
+  int32_t DetectRegionNum;
+  RegionPoint DetectRegion[20];
+  AlarmLinkage EventHandler;
+  struct TimeSection TimeSection[7][10];
+  int32_t PtzPresetId;
+  int32_t Sensitivity;
+  int32_t LinkGroupNum;
+  FaceLinkGroup LinkGroup[20];
+  FaceStrangerMode StrangerMode;
+  ExactGiven HasSizeFilter;
+  struct SizeFilter SizeFilter;
+  Bool FeatureEnable;
+  CountOrNone FeatureListNum;
+  int32_t FeatureList[32];
+  Bool FeatureFilter;  // only beside FeatureEnable
+  int32_t MinQuality;
+  struct FaceBeautification FaceBeautification;
+  uint8_t Reserved[1152];
+};
+static_assert(sizeof(FaceAnalysisRule) == 7436488);
+
+struct FaceCompareRule : RuleCommonPartD {
+  CountOrNone LinkGroupNum;
+  FaceLinkGroup LinkGroup[20];
+  FaceStrangerMode StrangerMode;
+};
+static_assert(sizeof(FaceCompareRule) == 7434508);
+
+}  // namespace Quorin

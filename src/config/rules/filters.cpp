@@ -1,0 +1,78 @@
+#include "config/rules/filters.h"
+
+namespace Quorin {
+
+bool Map(Fields f, CalibrateBox& r) {
+  if (f.reading() && f.isNull()) return false;
+  const Fields center = f["CenterPoint"];
+  if (f.writing() || center.size() > 1) {
+    Map(center[0], r.nCenterX);
+    Map(center[1], r.nCenterY);
+  }
+  f("Ratio", r.fRatio);
+  return true;
+}
+
+// Width and height, which are read when there are at least so many numbers.
+static void MapSize(Fields f, float (&size)[2], Given& given, bool whole, uint32_t least) {
+  if (f.reading()) given = !f.isNull();
+  if (f.reading() ? f.size() < least : !given) return;
+  for (int i = 0; i < 2; ++i) {
+    if (f.writing() && whole) f[i].store(Clamped<uint32_t>(size[i]));
+    else Map(f[i], size[i]);
+  }
+}
+
+void Map(Fields f, SizeFilter& r) {
+  constexpr Names Modes = "Pixel,Metric,CalibratedPixel", Types = "ByLength,ByArea,ByWidthHeight";
+  const bool whole = r.bIntegerSize == 1;
+  f("MeasureMode", r.byMeasureMode, AnyCase(Modes).omitOthers(), r.bMeasureModePresent);
+  f("Type", r.byType, AnyCase(Types).omitOthers(), r.bTypePresent);
+  MapSize(f["MinSize"], r.stuMinSize, r.bMinSizePresent, whole, 2);
+  MapSize(f["MaxSize"], r.stuMaxSize, r.bMaxSizePresent, whole, 2);
+  f.orNull("CalibrateBoxs", r.stuCalibrateBoxs, r.nCalibrateBoxCount);
+  f.orNull("AreaCalibrateBoxs", r.stuAreaCalibrateBoxs, r.nAreaCalibrateBoxCount);
+  f.orNull("RatioCalibrateBoxs", r.stuRatioCalibrateBoxs, r.nRatioCalibrateBoxCount);
+  f("BySize", r.bBySize, r.bBySizePresent);
+
+  f("ByArea", r.bByArea, r.bByAreaPresent);
+  if (f.writing() || r.bByAreaPresent) {
+    f("MinArea", r.fMinArea, r.bMinAreaPresent);
+    f("MaxArea", r.fMaxArea, r.bMaxAreaPresent);
+    MapSize(f["MinAreaSize"], r.stuMinAreaSize, r.bMinAreaSizePresent, whole, 0);
+    MapSize(f["MaxAreaSize"], r.stuMaxAreaSize, r.bMaxAreaSizePresent, whole, 0);
+  }
+  f("ByRatio", r.bByRatio, r.bByRatioPresent);
+  if (f.writing() || r.bByRatioPresent) {
+    f("MinRatio", r.dMinRatio, r.bMinRatioPresent);
+    f("MaxRatio", r.dMaxRatio, r.bMaxRatioPresent);
+    MapSize(f["MinRatioSize"], r.stuMinRatioSize, r.bMinRatioSizePresent, whole, 0);
+    MapSize(f["MaxRatioSize"], r.stuMaxRatioSize, r.bMaxRatioSizePresent, whole, 0);
+  }
+}
+
+void Map(Fields f, ObjectFilterRecord& r) { f("Type", r.Type, r.TypeNum, ",Human,Vehicle"); }
+
+void MapTriggerPosition(Fields config, uint8_t (&codes)[8], int32_t& count) {
+  constexpr Names Sent = "Center,LeftCenter,TopCenter,RightCenter,BottomCenter";
+  constexpr Names Set =
+      "Center,LeftCenter,TopCenter,RightCenter,BottomCenter,ForeGround,TopLeftVertex,TopRightVertex,BottomLeftVertex,"
+      "BottomRightVertex";
+  config.orNull("TriggerPosition", codes, count, config.reading() ? AnyCase(Sent) : Set.omitOthers());
+}
+
+void MapVehicleType(Fields f, int32_t& code) {
+  constexpr int32_t FarmTractor = 20, Tractor = 54;  // one name
+  constexpr Names All =
+      ",Motor,Non-Motor,Bus,Bicycle,Motorcycle,UnlicensedMotor,LargeCar,MicroCar,EmbassyCar,MarginalCar,AreaoutCar,"
+      "ForeignCar,DualTriWheelMotorcycle,LightMotorcycle,EmbassyMotorcycle,MarginalMotorcycle,AreaoutMotorcycle,"
+      "ForeignMotorcycle,FarmTransmitCar,Tractor,Trailer,CoachCar,CoachMotorcycle,TrialCar,TrialMotorcycle,"
+      "TemporaryEntryCar,TemporaryEntryMotorcycle,TemporarySteerCar,PassengerCar,LargeTruck,MidTruck,SaloonCar,"
+      "Microbus,MicroTruck,Tricycle,Passerby,OilTankTruck,TankCar,SUV,MPV,Normal,Yellow,DoubleYellow,Police,Armed,"
+      "Military,DoubleMilitary,SAR,Trainning,Personal,Agri,Embassy,Moto,Tractor,OfficialCar,PersonalCar,WarCar,Other,"
+      "Civilaviation,Black,PureNewEnergyMicroCar,MixedNewEnergyMicroCar,PureNewEnergyLargeCar,MixedNewEnergyLargeCar";
+  f.name(code, AnyCase(All).omitOthers());
+  if (f.reading() && code == FarmTractor) code = Tractor;
+}
+
+}  // namespace Quorin

@@ -1,0 +1,67 @@
+// Which objects count for a rule: by their size, type, vehicle type and position.
+#pragma once
+#include "Mapping/fields.h"
+
+namespace Quorin {
+
+struct CalibrateBox {
+  int32_t nCenterX, nCenterY;
+  float fRatio;
+};
+static_assert(sizeof(CalibrateBox) == 12);
+bool Map(Fields f, CalibrateBox& r);
+
+struct SizeFilter {
+  int32_t nCalibrateBoxCount;
+  CalibrateBox stuCalibrateBoxs[10];
+  Given bMeasureModePresent;
+  uint8_t byMeasureMode;  // 0 pixels, 1 metres, 2 calibrated pixels
+  Given bTypePresent;
+  uint8_t byType;        // 0 by length, 1 by area, 2 by width and height
+  uint8_t bIntegerSize;  // 1: the sizes are written as whole numbers; reading leaves 0
+  uint8_t byReserved;
+  Given bMinSizePresent, bMaxSizePresent;
+  float stuMinSize[2], stuMaxSize[2];  // width and height
+  Given bByAreaPresent, bMinAreaPresent, bMaxAreaPresent, bMinAreaSizePresent, bMaxAreaSizePresent;
+  Bool8 bByArea;
+  float fMinArea, fMaxArea, stuMinAreaSize[2], stuMaxAreaSize[2];
+  Given bByRatioPresent, bMinRatioPresent, bMaxRatioPresent, bMinRatioSizePresent, bMaxRatioSizePresent;
+  Bool8 bByRatio;
+  double dMinRatio, dMaxRatio;
+  float stuMinRatioSize[2], stuMaxRatioSize[2];
+  int32_t nAreaCalibrateBoxCount;
+  CalibrateBox stuAreaCalibrateBoxs[10];
+  int32_t nRatioCalibrateBoxCount;
+  CalibrateBox stuRatioCalibrateBoxs[10];
+  Given bBySizePresent;
+  Bool8 bBySize;
+};
+static_assert(sizeof(SizeFilter) == 480);
+void Map(Fields f, SizeFilter& r);
+
+// Of length filters, which count from 1.
+inline constexpr Names LengthFilterMeasureModeNames = ",Pixel,Metric", LengthFilterTypeNames = ",ByHeight";
+
+struct ObjectFilterRecord {
+  uint32_t TypeNum;
+  int32_t Type[16];  // 1 humans, 2 vehicles
+  uint8_t Reserved[1024];
+};
+static_assert(sizeof(ObjectFilterRecord) == 1092);
+void Map(Fields f, ObjectFilterRecord& r);
+
+// The point of an object's box that has to cross a line or enter a region: 0 the centre.
+void MapTriggerPosition(Fields config, uint8_t (&codes)[8], int32_t& count);
+
+// The vehicle types of detection modules. Rules have others: VehicleTypeNameTable.
+void MapVehicleType(Fields f, int32_t& code);
+
+inline constexpr Names VehicleTypeNameTable =
+    ",Unknown,Motor,Bus,UnlicensedMotor,LargeCar,MicroCar,EmbassyCar,MarginalCar,AreaoutCar,ForeignCar,FarmTransmitCar,"
+    "Tractor,Trailer,CoachCar,TrialCar,TemporaryEntryCar,TemporaryEntryMotorcycle,TemporarySteerCar,LargeTruck,"
+    "MidTruck,MicroTruck,Microbus,SaloonCar,Carriage,MiniCarriage,SUV-MPV,SUV,MPV,PassengerCar,MotorBus,"
+    "MidPassengerCar,MiniBus,Pickup,OilTankTruck,TankCar,SlotTankCar,DregsCar,ConcreteMixerTruck,Taxi,Police,Ambulance,"
+    "General,WateringCar,FireEngine,MachineshopTruck,PowerLotVehicle,SuctionSewageTruck,NormalTankTrunk,SchoolBus,"
+    "Excavator,Bulldozer,Crane,PumpTruck,Forklift,Electricbike,Non-Motor,Escort";
+
+}  // namespace Quorin

@@ -1,0 +1,62 @@
+#include "config/rules/region_events.h"
+
+namespace Quorin {
+
+template <class Rule> static void MapRegionEvent(Fields f, Rule& r) {
+  MapRuleCommon(f, r);
+  const Fields config = f["Config"];
+  config("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  config("MinDuration", r.MinDuration);
+}
+
+void Map(Fields f, PreservationRule& r) { MapRegionEvent(f, r); }
+
+void Map(Fields f, FireDetectionRule& r) {
+  MapRegionEvent(f, r);
+  const Fields config = f["Config"];
+  config("Sensitivity", r.Sensitivity);
+  config("RepeatAlarmTime", r.RepeatAlarmTime);
+  config("RepeatAlarmEnable", r.RepeatAlarmEnable);
+  config("OverlapThreshold", r.OverlapThreshold);
+}
+
+void Map(Fields f, PasteDetectionRule& r) {
+  MapRegionEvent(f, r);
+  f["Config"]("Sensitivity", r.Sensitivity);
+}
+
+void Map(Fields f, TailDetectionRule& r) {
+  MapRegionEvent(f, r);
+  f["Config"]("Distance", r.Distance);
+  f["Config"]("Sensitivity", r.Sensitivity);
+}
+
+void Map(Fields f, FightDetectionRule& r) {
+  constexpr int32_t Both = 3, Another = 255;
+  MapRegionEvent(f, r);
+  const Fields config = f["Config"];
+  config("Sensitivity", r.Sensitivity);
+  if (f.reading() || (r.DetectMode > 0 && r.DetectMode < Another))
+    config("DetectMode", r.DetectMode, AnyCase(",ByVideo,ByAudio,Both").unknown(Another).writeOthersAs(Both));
+}
+
+void Map(Fields f, MoveDetectionRule& r) {
+  MapRegionEvent(f, r);
+  f("TrackEnable", r.TrackEnable);
+  const Fields config = f["Config"];
+  MapTriggerPosition(config, r.TriggerPosition, r.TriggerPositionNum);
+  config.orNull("SizeFilter", r.SizeFilter, r.HasSizeFilter);
+  config("Sensitivity", r.Sensitivity);
+  config("TriggerSpeed", r.TriggerSpeed);
+  config("DetectType", r.DetectType, r.DetectTypeNum, AnyCase("FastMove,AbruptSpeedup,AbruptSlowdown").omitOthers());
+  config("TrackDuration", r.TrackDuration);
+}
+
+extern const Rows<RuleType> RegionEventRules = {
+    {4, TypeOf<PasteDetectionRule>},  {8, TypeOf<PreservationRule>},
+    {9, TypeOf<MoveDetectionRule>},   {10, TypeOf<TailDetectionRule>},
+    {12, TypeOf<FireDetectionRule>},  {13, TypeOf<FireDetectionRule>},  // SmokeDetection
+    {14, TypeOf<FightDetectionRule>}, {272, TypeOf<PreservationRule>},  // ElectroSparkDetection
+};
+
+}  // namespace Quorin

@@ -1,0 +1,136 @@
+#include "config/rules/rule_list.h"
+
+#include <algorithm>
+
+#include "Mapping/registry.h"
+#include "Utils/log.h"
+#include "config/command.h"
+#include "config/rules/rule.h"
+#include "zqprotocolstack/events/dictionary.h"
+
+namespace Quorin {
+
+static uint32_t CountRules(Fields rules) { return rules.isArray() ? std::min(rules.size(), 32u) : 0; }
+
+static const RuleType* TypeOfRule(Fields rule) { return RuleTypes().find(EventTypeNameToCode(rule["Type"].asText())); }
+
+uint32_t GetRuleBufferSize(Fields rules) {
+  const uint32_t count = CountRules(rules);
+  uint32_t size = count * sizeof(CFG_RULE_INFO);
+  for (uint32_t i = 0; i < count; ++i)
+    if (const RuleType* type = TypeOfRule(rules[int(i)])) size += type->record.size;
+  return size;
+}
+
+static CFG_RULE_INFO HeaderOf(Fields rule, const RuleType& type) {
+  CFG_RULE_INFO header = {type.code, type.record.size, uint8_t(rule["Id"].asInt()), 0, {}};
+  rule("Class", header.nClassType, RuleClassNames);
+  if (rule["Class"].isNull()) LOG(LogInfo, "This class type is not exist!");
+  else if (!header.nClassType) LOG(LogInfo, "This calss:%s unknown!", rule["Class"].asText());
+  return header;
+}
+
+static bool ReadRules(Fields rules, RuleListInfo& r) {
+  const uint32_t need = GetRuleBufferSize(rules);
+  if (r.nRuleLen < 0 || uint32_t(r.nRuleLen) < need) {
+    LOG(LogError, "stuInfo.nRuleLen:%d is less than [nBufSize+nRules*sizeof(CFG_RULE_INFO)]:%d", r.nRuleLen, int(need));
+    return false;
+  }
+  if (r.pRuleBuf) std::memset(r.pRuleBuf, 0, size_t(r.nRuleLen));
+
+  RuleContext context(true);
+  context.exploring = rules.context().exploring;
+  char* at = r.pRuleBuf;
+  int32_t count = 0;
+  for (uint32_t i = 0; i < CountRules(rules); ++i) {
+    const Fields rule = rules[int(i)].with(context);
+    if (rule["Type"].isNull()) continue;
+    const RuleType* type = TypeOfRule(rule);
+    if (!type) {
+      LOG(LogError, "ERROR: failed GetAlarmTypeSize:%s, %d", rule["Type"].asText(), int(i));
+      continue;
+    }
+    const CFG_RULE_INFO header = HeaderOf(rule, *type);
+    if (!at || !MapRule(rule, *type, at + sizeof header, type->record.size)) {
+      LOG(LogError, "nRuleLen:0, ruleType:%x", type->code);
+      return false;
+    }
+    std::memcpy(at, &header, sizeof header);
+    at += sizeof header + type->record.size;
+    ++count;
+  }
+  r.nRules = count;
+  return true;
+}
+
+static bool WriteRules(Fields rules, const RuleListInfo& r) {
+  if (r.nRules < 0 || (r.nRules && !r.pRuleBuf)) return false;
+  rules.storeEmptyList();
+  char* at = r.pRuleBuf;
+  int64_t room = r.nRuleLen;
+  for (int32_t i = 0; i < r.nRules; ++i) {
+    CFG_RULE_INFO header;
+    room -= int64_t(sizeof header);
+    if (room <= 0) return false;
+    std::memcpy(&header, at, sizeof header);
+    at += sizeof header;
+
+    // A newer structure may be longer than ours.
+    const RuleType* type = RuleTypes().find(header.dwRuleType);
+    if (!type || header.nRuleSize < type->record.size || header.nRuleSize > room) return false;
+    RuleContext context(false);
+    context.Type = type->code;
+    context.Id = header.bRuleId;
+    context.Class = header.nClassType;
+    if (!MapRule(rules[i].with(context), *type, at, type->record.size)) return false;
+    at += header.nRuleSize;
+    room -= header.nRuleSize;
+  }
+  return true;
+}
+
+bool Map(Fields rules, RuleListInfo& r) {
+  if (rules.writing()) return WriteRules(rules, r);
+  if (ReadRules(rules, r)) return true;
+  LOG(LogError, "Failed to PraseRuleInfo.");
+  return false;
+}
+
+static uint32_t MapFrame(Fields frame, const Records& records) {
+  return Map(frame["VideoAnalyseRule"], records.at<RuleListInfo>(0)) ? 1 : Refused;
+}
+
+// The caller's lists change together or not at all. A scheme without rules is null, and absent at the end.
+static uint32_t MapSchemes(Fields table, const Records& records) {
+  if (table.writing()) table.storeEmptyList();
+  const uint32_t count = table.writing() ? records.count() : std::min(table.size(), records.count());
+  RuleListInfo* all = &records.at<RuleListInfo>(0);
+  std::vector<RuleListInfo> lists(all, all + count);
+  for (uint32_t i = 0; i < count; ++i)
+    if ((table.reading() || lists[i].nRules) && !Map(table[int(i)], lists[i])) return Refused;
+  if (table.reading()) std::copy(lists.begin(), lists.end(), all);
+  return count;
+}
+
+static constexpr ParseRules OneList = {.result = ParseRules::Unread,
+                                       .clears = ParseRules::Nothing,
+                                       .missing = ParseRules::ReadsEmpty,
+                                       .other = ParseRules::ReadsEmpty,
+                                       .arrays = false};
+static constexpr ParseRules Frame = {.table = nullptr, .result = ParseRules::Unread, .clears = ParseRules::Nothing};
+static constexpr ParseRules Schemes = {.result = ParseRules::Unread,
+                                       .clears = ParseRules::Nothing,
+                                       .missing = ParseRules::FailsWithLength,
+                                       .other = ParseRules::FailsWithLength,
+                                       .objects = false,
+                                       .emptyLists = false};
+
+extern const Rows<Command> RuleListCommands = {
+    Row<RuleListInfo>("VideoAnalyseRule", OneList, {}),
+    Row<RuleListInfo>("RemoteVideoAnalyseRule", OneList, {}),
+    Row<RuleListInfo>("AudioAnalyseRule", OneList, {}),
+    ReadRow<RuleListInfo>("IVSFramRule", Frame, MapFrame),
+};
+const Command RuleSchemes = Row<RuleListInfo>("VideoAnalyseRule", Schemes, {}, MapSchemes);
+
+}  // namespace Quorin

@@ -1,0 +1,34 @@
+// The rules of one camera in a caller's buffer, one behind the other without gaps: each a header and the structure of
+// its type.
+#pragma once
+#include "Mapping/fields.h"
+
+namespace Quorin {
+
+struct RuleListInfo {
+  int32_t nRules;
+  char* pRuleBuf;  // the caller's
+  int32_t nRuleLen;
+};
+static_assert(sizeof(RuleListInfo) == 24);
+
+struct CFG_RULE_INFO {
+  uint32_t dwRuleType;  // the code of an event type
+  uint32_t nRuleSize;   // of the structure behind this header
+  uint8_t bRuleId;
+  int32_t nClassType;
+  uint8_t byReserved[512];
+};
+static_assert(sizeof(CFG_RULE_INFO) == 528);
+
+// At most 32 rules are read, and those of unknown types are passed over. On failure the list stays as it was.
+bool Map(Fields rules, RuleListInfo& r);
+
+// The buffer that reading needs.
+uint32_t GetRuleBufferSize(Fields rules);
+
+// A table with one such list for each analysis scheme.
+struct Command;
+extern const Command RuleSchemes;
+
+}  // namespace Quorin

@@ -1,0 +1,29 @@
+// Rules that watch a water surface.
+#pragma once
+#include "config/rules/rule.h"
+
+namespace Quorin {
+
+struct FloatingObjectDetectionRule : RuleCommonPartB {
+  int32_t DetectRegionNum;
+  RegionPoint DetectRegion[20];
+  float AlarmThreshold;
+  uint32_t AlarmInterval;
+  Bool DataUpload;
+  uint32_t UpdateInterval;
+  uint8_t Reserved[4096];
+};
+static_assert(sizeof(FloatingObjectDetectionRule) == 345576);
+
+struct WaterLevelDetectionRule : RuleCommonPartB {
+  int32_t BaseLineNum;
+  RegionPoint BaseLine[16];
+  float BaseLevel, HighLevel, LowLevel;
+  uint32_t AlarmInterval;
+  ExactBool DataUpload;
+  uint32_t UploadInterval;
+  uint8_t Reserved[4096];
+};
+static_assert(sizeof(WaterLevelDetectionRule) == 345552);
+
+}  // namespace Quorin

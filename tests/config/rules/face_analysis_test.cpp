@@ -1,0 +1,32 @@
+#include "config/rules/face_analysis.h"
+
+#include "config/rules/check_rule.h"
+
+TEST(FaceRules, Analysis) {
+  auto r = std::make_unique<FaceAnalysisRule>();
+  const Json::Value bare = Tree(WriteConfig(535, *r));
+  EXPECT_EQ(bare.members().size(), 6u);
+  EXPECT_TRUE(Has(bare, R"({"Sensitivity":0,"FeatureEnable":false,"FeatureFilter":false,"MinQuality":0,
+      "StrangerMode":{"Enable":false,"Color":""},"FaceBeautification":{"Enable":false,"BeautyLevel":0}})"));
+
+  ReadRule(
+      535, *r,
+      R"({"Config":{"LinkGroup":)" +
+          ListOf(25, R"({"GroupID":")" + std::string(80, 'g') + R"(","Similarity":300,"EventHandler":{"Delay":4}})") +
+          R"(,"StrangerMode":{"Color":"123456789","ShowPlate":true},"FeatureFilter":true,
+      "FeatureList":["Sex","sex","Attractive"],"SizeFilter":{"BySize":true}}})");
+  EXPECT_EQ(Values(r->LinkGroupNum, std::strlen(r->LinkGroup[19].GroupID), r->FeatureList[2]), "20 63 9");
+  const Json::Value back = Tree(WriteConfig(535, *r));
+  EXPECT_TRUE(Has(back, R"({"FeatureEnable":false,"FeatureFilter":false,"FeatureList":["Sex","","Attractive"],
+      "SizeFilter":{"BySize":true},"StrangerMode":{"Color":"1234567","ShowPlate":true}})"));
+  EXPECT_TRUE(Has(back["LinkGroup"][19], R"({"Similarity":44,"EventHandler":{"Delay":4}})"));
+  r->FeatureEnable = true;
+  EXPECT_TRUE(Has(Tree(WriteConfig(535, *r)), R"({"FeatureEnable":true,"FeatureFilter":true})"));
+}
+
+TEST(FaceRules, Compare) {
+  auto r = std::make_unique<FaceCompareRule>();
+  EXPECT_EQ(Tree(WriteConfig(580, *r)).members().size(), 1u);
+  ReadRule(580, *r, R"({"Config":{"LinkGroup":[{"Color":"red"}]}})");
+  EXPECT_TRUE(Has(Tree(WriteConfig(580, *r))["LinkGroup"][0], R"({"Color":"red","ShowTitle":false})"));
+}

@@ -8,13 +8,13 @@ void Map(Fields f, EnableTimeRange& r) {
   f("Enable", r.Enable);
 }
 
-template <class Rule> static void MapCrossing(Fields f, Rule& r, Names directions) {
-  MapRuleCommon(f, r);
+template <class Rule> static Fields MapCrossing(Fields f, Rule& r, Names directions) {
+  const Fields config = MapRuleCommon(f, r);
   f("TrackEnable", r.TrackEnable);
-  const Fields config = f["Config"];
   config("Direction", r.Direction, AnyCase(directions).omitOthers());
   config("TrackDuration", r.TrackDuration);
   config.orNull("SizeFilter", r.SizeFilter, r.HasSizeFilter);
+  return config;
 }
 
 template <class Rule> static void MapRemote(Fields f, Rule& r) {
@@ -31,17 +31,15 @@ template <class Rule> static void MapRemote(Fields f, Rule& r) {
 }
 
 void Map(Fields f, CrossLineDetectionRule& r) {
-  MapCrossing(f, r, "LeftToRight,RightToLeft,Both");
+  const Fields config = MapCrossing(f, r, "LeftToRight,RightToLeft,Both");
   MapRemote(f, r);
-  const Fields config = f["Config"];
   config("DetectLine", r.DetectLine, r.DetectLineNum);
   MapTriggerPosition(config, r.TriggerPosition, r.TriggerPositionNum);
 }
 
 void Map(Fields f, CrossRegionDetectionRule& r) {
-  MapCrossing(f, r, "Enter,Leave,Both");
+  const Fields config = MapCrossing(f, r, "Enter,Leave,Both");
   MapRemote(f, r);
-  const Fields config = f["Config"];
   config("DetectRegion", r.DetectRegion, r.DetectRegionNum);
   if (f.writing()) config["Action"].storeEmptyList();
   config("Action", r.Action, r.ActionNum, AnyCase("Appear,Disappear,Inside,Cross").omitOthers());
@@ -54,8 +52,7 @@ void Map(Fields f, CrossRegionDetectionRule& r) {
 }
 
 void Map(Fields f, CrossFenceDetectionRule& r) {
-  MapCrossing(f, r, "LeftToRight,RightToLeft,Both");
-  const Fields config = f["Config"];
+  const Fields config = MapCrossing(f, r, "LeftToRight,RightToLeft,Both");
   config.orNull("UpstairsLine", r.UpstairsLine, r.UpstairsLineNum);
   config.orNull("DownstairsLine", r.DownstairsLine, r.DownstairsLineNum);
   MapTriggerPosition(config, r.TriggerPosition, r.TriggerPositionNum);

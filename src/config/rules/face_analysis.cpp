@@ -28,8 +28,7 @@ void Map(Fields f, FaceLinkGroup& r) {
 }
 
 void Map(Fields f, FaceAnalysisRule& r) {
-  MapRuleCommon(f, r);
-  const Fields config = f["Config"];
+  const Fields config = MapRuleCommon(f, r);
   config("DetectRegion", r.DetectRegion, r.DetectRegionNum);
   config("Sensitivity", r.Sensitivity);
   config("LinkGroup", r.LinkGroup, r.LinkGroupNum);

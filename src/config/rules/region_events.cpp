@@ -2,18 +2,17 @@
 
 namespace Quorin {
 
-template <class Rule> static void MapRegionEvent(Fields f, Rule& r) {
-  MapRuleCommon(f, r);
-  const Fields config = f["Config"];
+template <class Rule> static Fields MapRegionEvent(Fields f, Rule& r) {
+  const Fields config = MapRuleCommon(f, r);
   config("DetectRegion", r.DetectRegion, r.DetectRegionNum);
   config("MinDuration", r.MinDuration);
+  return config;
 }
 
 void Map(Fields f, PreservationRule& r) { MapRegionEvent(f, r); }
 
 void Map(Fields f, FireDetectionRule& r) {
-  MapRegionEvent(f, r);
-  const Fields config = f["Config"];
+  const Fields config = MapRegionEvent(f, r);
   config("Sensitivity", r.Sensitivity);
   config("RepeatAlarmTime", r.RepeatAlarmTime);
   config("RepeatAlarmEnable", r.RepeatAlarmEnable);
@@ -33,8 +32,7 @@ void Map(Fields f, TailDetectionRule& r) {
 
 void Map(Fields f, FightDetectionRule& r) {
   constexpr int32_t Both = 3, Another = 255;
-  MapRegionEvent(f, r);
-  const Fields config = f["Config"];
+  const Fields config = MapRegionEvent(f, r);
   config("Sensitivity", r.Sensitivity);
   if (f.reading() || (r.DetectMode > 0 && r.DetectMode < Another))
     config("DetectMode", r.DetectMode, AnyCase(",ByVideo,ByAudio,Both").unknown(Another).writeOthersAs(Both));

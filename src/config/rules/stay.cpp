@@ -2,21 +2,21 @@
 
 namespace Quorin {
 
-template <class Rule> static void MapStay(Fields f, Rule& r) {
-  MapRuleCommon(f, r);
-  const Fields config = f["Config"];
+template <class Rule> static Fields MapStay(Fields f, Rule& r) {
+  const Fields config = MapRuleCommon(f, r);
   config("DetectRegion", r.DetectRegion, r.DetectRegionNum);
   config("MinDuration", r.MinDuration);
   config("TrackDuration", r.TrackDuration);
   MapTriggerPosition(config, r.TriggerPosition, r.TriggerPositionNum);
   config("ReportInterval", r.ReportInterval);
   config.orNull("SizeFilter", r.SizeFilter, r.HasSizeFilter);
+  return config;
 }
 
 void Map(Fields f, StayDetectionRule& r) {
-  MapStay(f, r);
+  const Fields config = MapStay(f, r);
   f("TrackEnable", r.TrackEnable);
-  f["Config"]("TriggerTargetsNumber", r.TriggerTargetsNumber);
+  config("TriggerTargetsNumber", r.TriggerTargetsNumber);
 }
 
 void Map(Fields f, LeftDetectionRule& r) {
@@ -25,7 +25,8 @@ void Map(Fields f, LeftDetectionRule& r) {
 }
 
 extern const Rows<RuleType> StayRules = {
-    {5, TypeOf<LeftDetectionRule>},   {6, TypeOf<StayDetectionRule>},
+    {5, TypeOf<LeftDetectionRule>},    // LeftDetection
+    {6, TypeOf<StayDetectionRule>},    // StayDetection
     {7, TypeOf<StayDetectionRule>},    // WanderDetection
     {277, TypeOf<LeftDetectionRule>},  // TakenAwayDetection
     {278, TypeOf<LeftDetectionRule>},  // ParkingDetection

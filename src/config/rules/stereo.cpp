@@ -3,18 +3,17 @@
 namespace Quorin {
 
 // The common members, and those that all of these rules have in "Config".
-template <class Rule> static void MapStereo(Fields f, Rule& r) {
-  MapRuleCommon(f, r);
+template <class Rule> static Fields MapStereo(Fields f, Rule& r) {
+  const Fields config = MapRuleCommon(f, r);
   f("TrackEnable", r.TrackEnable);
-  const Fields config = f["Config"];
   config("Sensitivity", r.Sensitivity);
   config("MaxHeight", r.MaxHeight);
   config("MinHeight", r.MinHeight);
+  return config;
 }
 
 void Map(Fields f, ManStandDetectionRule& r) {
-  MapStereo(f, r);
-  const Fields config = f["Config"];
+  const Fields config = MapStereo(f, r);
   config("DetectLine", r.DetectLine, r.DetectLineNum);
   config("DetectRegion", r.DetectRegion, r.DetectRegionNum);
   config("Threshold", r.Threshold);
@@ -29,9 +28,8 @@ void Map(Fields f, ManStandDetectionRule& r) {
 }
 
 void Map(Fields f, ManNumDetectionRule& r) {
-  MapRuleCommon(f, r);
+  const Fields config = MapRuleCommon(f, r);
   f("TrackEnable", r.TrackEnable);
-  const Fields config = f["Config"];
   config("DetectRegion", r.DetectRegion, r.DetectRegionNum);
   config.strict("Threshold", r.Threshold);
   config.strict("DetectType", r.DetectType);
@@ -46,8 +44,7 @@ void Map(Fields f, ManNumDetectionRule& r) {
 }
 
 void Map(Fields f, StereoNumberStatRule& r) {
-  MapStereo(f, r);
-  const Fields config = f["Config"];
+  const Fields config = MapStereo(f, r);
   config("DetectLine", r.DetectLine, r.DetectLineNum);
   config("DetectRegion", r.DetectRegion, r.DetectRegionNum);
   config("EnterThreshold", r.EnterThreshold);
@@ -57,18 +54,17 @@ void Map(Fields f, StereoNumberStatRule& r) {
 }
 
 void Map(Fields f, StereoFightDetectionRule& r) {
-  MapStereo(f, r);
-  const Fields config = f["Config"];
+  const Fields config = MapStereo(f, r);
   config.orNull("DetectRegion", r.DetectRegion, r.DetectRegionNum);
   if (f.reading() || r.ActionType) config("ActionType", r.ActionType, ",DrasticMotion,SingleFight,MultiFight");
 }
 
-template <class Rule> static void MapLasting(Fields f, Rule& r) {
-  MapStereo(f, r);
-  const Fields config = f["Config"];
+template <class Rule> static Fields MapLasting(Fields f, Rule& r) {
+  const Fields config = MapStereo(f, r);
   config.orNull("DetectRegion", r.DetectRegion, r.DetectRegionNum);
   config("MinDuration", r.MinDuration);
   config("ReportInterval", r.ReportInterval);
+  return config;
 }
 
 void Map(Fields f, StereoFallDetectionRule& r) { MapLasting(f, r); }

@@ -3,8 +3,7 @@
 namespace Quorin {
 
 void Map(Fields f, FloatingObjectDetectionRule& r) {
-  MapRuleCommon(f, r);
-  const Fields config = f["Config"];
+  const Fields config = MapRuleCommon(f, r);
   config.orNull("DetectRegion", r.DetectRegion, r.DetectRegionNum);
   config("AlarmThreshold", r.AlarmThreshold);
   config("AlarmInterval", r.AlarmInterval);
@@ -13,8 +12,7 @@ void Map(Fields f, FloatingObjectDetectionRule& r) {
 }
 
 void Map(Fields f, WaterLevelDetectionRule& r) {
-  MapRuleCommon(f, r);
-  const Fields config = f["Config"];
+  const Fields config = MapRuleCommon(f, r);
   config.orNull("BaseLine", r.BaseLine, r.BaseLineNum);
   config("BaseLevel", r.BaseLevel);
   config("HighLevel", r.HighLevel);

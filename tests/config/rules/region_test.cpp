@@ -1,4 +1,5 @@
 #include "config/rules/check_rule.h"
+#include "config/rules/distraction.h"
 #include "config/rules/region_events.h"
 #include "config/rules/stay.h"
 #include "config/rules/water.h"
@@ -61,4 +62,11 @@ TEST(WaterRules, Settings) {
   const std::string level = R"({"AlarmInterval":1,"BaseLevel":0.5,"BaseLine":[[1,2]],"DataUpload":true,"HighLevel":1.5,
       "LowLevel":2.5,"UploadInterval":3})";
   EXPECT_EQ(Echo<WaterLevelDetectionRule>(605, level), Line(level));
+}
+
+TEST(DistractionRules, Settings) {
+  const std::string both = R"({"DetectRegion":[[1,2]],"MinDuration":3,"ReportInterval":4,"Sensitivity":5)";
+  EXPECT_EQ(Echo<SmokingDetectRule>(603, both + "}"), Line(both + "}"));
+  const std::string phone = both + R"(,"RelateFace":true,"SizeFilter":null})";
+  EXPECT_EQ(Echo<PhoneCallDetectRule>(602, phone), Line(phone));
 }

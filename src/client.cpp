@@ -4,6 +4,7 @@
 #include "Utils/text.h"
 #include "config/command.h"
 #include "config/rules/rule_list.h"
+#include "zqprotocolstack/events/delivery.h"
 
 using namespace Quorin;
 
@@ -41,4 +42,12 @@ int32_t CLIENT_ParseIntelliSchemeData(const char* command, const char* json, voi
 int32_t CLIENT_PacketIntelliSchemeData(const char* command, const void* in, uint32_t inSize, char* out,
                                        uint32_t outSize) {
   return Guarded([&] { return IsForSchemes(command) ? Pack(RuleSchemes, in, inSize, out, outSize) : 0; });
+}
+
+int32_t CLIENT_ParseAnalyzerEventData(const char* json, int32_t, EventDataCallback callback, void* user) {
+  return Guarded([&] { return json && callback ? ParseAnalyzerEventData(json, {callback, user}) : 0; });
+}
+
+int32_t CLIENT_ParseDataByCallback(const char* json, int32_t, EventDataCallback callback, void* user) {
+  return Guarded([&] { return json && callback ? ParseDataByCallback(json, {callback, user}) : 0; });
 }

@@ -24,6 +24,20 @@ QUORIN_API int32_t CLIENT_ParseIntelliSchemeData(const char* command, const char
 QUORIN_API int32_t CLIENT_PacketIntelliSchemeData(const char* command, const void* in, uint32_t inSize, char* out,
                                                   uint32_t outSize);
 
+/* Receives what a notification holds: its type and its structure, which is gone when the function returns. reserved is
+ * null, reserved2 is 0, and user is what the caller gave. */
+typedef void (*EventDataCallback)(uint32_t type, void* data, uint32_t size, void* reserved, int32_t reserved2,
+                                  void* user);
+
+/* Hands each intelligent event of a device's notification to the callback, with the number of its type. The text ends
+ * with a zero byte, whatever length says. */
+QUORIN_API int32_t CLIENT_ParseAnalyzerEventData(const char* json, int32_t length, EventDataCallback callback,
+                                                 void* user);
+
+/* The same for all that a notification may hold besides events: analysis rules (type 0x1000001), statistics (0x1000000
+ * and 0x1000003) and detected objects (0x1000002). */
+QUORIN_API int32_t CLIENT_ParseDataByCallback(const char* json, int32_t length, EventDataCallback callback, void* user);
+
 #ifdef __cplusplus
 }
 #endif

@@ -24,7 +24,9 @@ struct TrafficQueueState {
   double BackOfQueue;
   int32_t Rank;  // 1 rapid, 2 trunk, 3 secondary trunk, 4 branch
   int32_t State;
+  uint8_t Reserved[1024];
 };
+static_assert(sizeof(TrafficQueueState) == 2840);
 
 // These only read; the record must be zeroed.
 void Map(Fields f, TrafficFlowInfo& r);

@@ -1,0 +1,92 @@
+#include "zqprotocolstack/events/delivery.h"
+
+#include "Json/value.h"
+#include "config/device/status.h"
+#include "config/rules/rule_list.h"
+#include "zqprotocolstack/events/notification.h"
+#include "zqprotocolstack/events/object.h"
+#include "zqprotocolstack/records/traffic_flow.h"
+
+namespace Quorin {
+
+using Json::Value;
+
+// Each event is handed on and released before the next one is read.
+class Delivery : public CReqRealPicture {
+ public:
+  explicit Delivery(const Receiver& receiver) : receiver_(receiver) {}
+
+ protected:
+  void PushEvent(EventRecord event) override { receiver_(event.type, event.structure.get(), event.size); }
+
+ private:
+  const Receiver& receiver_;
+};
+
+template <Key key> static bool DeliverEvents(const Value& root, const Receiver& receiver) {
+  Delivery(receiver).ParseEventValue(root[key.name]);
+  return true;
+}
+
+static bool DeliverRuleList(const Value& root, const Receiver& receiver) {
+  const Context reading{true};
+  const Fields rules(root["VideoAnalyseRule"], reading);
+  RuleListInfo list = {};
+  list.nRuleLen = int32_t(GetRuleBufferSize(rules));
+  Arena buffer;
+  if (list.nRuleLen) {
+    list.pRuleBuf = static_cast<char*>(buffer.allocate(size_t(list.nRuleLen)));
+    if (!list.pRuleBuf || !Map(rules, list)) return false;
+  }
+  receiver(0x1000001, &list, sizeof list);
+  return list.nRuleLen;
+}
+
+static bool DeliverVideoStatSummary(const Value& root, const Receiver& receiver) {
+  CFG_VIDEO_STAT_SUMMARY_INFO summary = {};
+  Read(root["VideoStatSummary"], summary);
+  receiver(0x1000000, &summary, sizeof summary);
+  return true;
+}
+
+enum class Empty { Told, Untold };
+template <Key key, class T, uint32_t type, Empty empty>
+static bool DeliverList(const Value& root, const Receiver& receiver) {
+  if (!root[key.name].isArray()) return true;
+  Arena arena;
+  List<key, T> list = {};
+  Read(root, list, &arena);
+  if (arena.exhausted()) return false;
+  if (list.count || empty == Empty::Told) receiver(type, list.items, uint32_t(size_t(list.count) * sizeof(T)));
+  return true;
+}
+
+bool ParseAnalyzerEventData(const char* json, const Receiver& receiver) {
+  Value root;
+  if (!Json::Parse(json, root)) return false;
+  Delivery(receiver).ParseEventList(root);
+  return true;
+}
+
+bool ParseDataByCallback(const char* json, const Receiver& receiver) {
+  static constexpr struct {
+    const char* name;
+    bool (*deliver)(const Value& root, const Receiver& receiver);
+  } Members[] = {
+      {"VideoAnalyseRule", DeliverRuleList},
+      {"Event", DeliverEvents<"Event">},
+      {"EventList", DeliverEvents<"EventList">},
+      {"ObjectList", DeliverList<"ObjectList", ZQ_MSG_OBJECT, 0x1000002, Empty::Untold>},
+      {"TrafficFlowStatInfo", DeliverList<"TrafficFlowStatInfo", TrafficQueueState, 0x1000003, Empty::Told>},
+      {"VideoStatSummary", DeliverVideoStatSummary},
+  };
+  Value parsed;
+  if (!Json::Parse(json, parsed)) return false;
+  const Value& root = parsed;
+  bool delivered = false;
+  for (const auto& member : Members)
+    if (root.members().count(member.name)) delivered = member.deliver(root, receiver);
+  return delivered;
+}
+
+}  // namespace Quorin

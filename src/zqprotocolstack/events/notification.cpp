@@ -1,0 +1,120 @@
+#include "zqprotocolstack/events/notification.h"
+
+#include <algorithm>
+
+#include "Json/value.h"
+#include "Mapping/registry.h"
+#include "Utils/log.h"
+#include "zqprotocolstack/events/dictionary.h"
+#include "zqprotocolstack/events/pictures.h"
+
+namespace Quorin {
+
+using Json::Value;
+
+EventContext::EventContext(const PictureNotificationHeader& header) : EventContext() {
+  Common.Channel = header.Channel;
+  FileInfo = header.FileInfo;
+  Repeat = header.Repeat;
+  Flags = header.Flags;
+  Resolution = header.Resolution;
+  FilePath = header.FilePath;
+  FTPPath = header.FTPPath;
+  VideoPath = header.VideoPath;
+  Pictures = header.Image;
+  PicturesNum = header.ImageNum;
+  Header = &header;
+}
+
+CReqRealPicture::CReqRealPicture() { m_nResult = uint32_t(-1); }
+CReqRealPicture::~CReqRealPicture() = default;
+
+char* CReqRealPicture::Serialize(int*) { return nullptr; }
+
+int CReqRealPicture::Deserialize(const char* text, int) {
+  Value parsed;
+  if (!text || !Json::Parse(text, parsed)) return 0;
+  const Value& root = parsed;
+  m_nResult = root["result"].isNull();
+  if (!m_nResult) return 1;
+
+  const Value& info = root["params"]["info"];
+  m_pHeader = std::make_unique<PictureNotificationHeader>();
+  Read(info, *m_pHeader);
+  if (!info["EncryptInfo"].isNull()) {
+    PictureEncryptInfo keys = {};
+    Read(info["EncryptInfo"], keys);
+    DecryptPictures(m_pPayload, m_nPayloadLength, keys, *m_pHeader, m_strDeciphered);
+  }
+  EventContext context(*m_pHeader);
+  DispatchEvents(info["Events"], context);
+  return 1;
+}
+
+void CReqRealPicture::ParseEventList(const Value& root) {
+  ParseEventValue(root["Event"].isNull() ? root["EventList"] : root["Event"]);
+}
+
+void CReqRealPicture::ParseEventValue(const Value& events) {
+  EventContext context;
+  DispatchEvents(events, context);
+}
+
+void CReqRealPicture::DispatchEvents(const Value& events, EventContext& context) {
+  for (int i = 0; i < int(std::min(events.size(), 128u)); ++i) DispatchEvent(events[i], context);
+}
+
+static bool IsEventAcceptedWithoutData(uint32_t type) {
+  return type == 339 || type == 356 || type == 517 || type == 598 || type == 1132 || type == 1133;
+}
+
+void CReqRealPicture::DispatchEvent(const Value& event, EventContext& context) {
+  const char* const code = event["Code"].asText();
+  const uint32_t type = EventTypeNameToCode(code);
+  const Value& data = event["Data"];
+  if (data.isNull() && !IsEventAcceptedWithoutData(type))
+    return LOG(LogWarning, "The Data is nullValue of 0x%x, %s", type, code);
+  const EventType* row = EventTypes().find(type);
+  if (!row) return LOG(LogWarning, "Unknown dwAlarmType:%d", int(type));
+
+  const Fields f(event, context);
+  f["Action"].name(context.Action, AnyCase("Pulse,Start,Stop").keepUnknown());
+  f("PtzPresetId", context.PtzPresetId);
+  context.Common = {context.Common.Channel};
+  Map(f["Data"], context.Common);
+  if (const EventType* other = row->choose ? row->choose(f["Data"]) : nullptr) row = other;
+  if (void* structure = ReadEvent(row->record, data, context))
+    PushEvent({row->code, row->record.size, {structure, ReleaseEvent}});
+}
+
+void CReqRealPicture::PushEvent(EventRecord event) { m_lstEvents.push_back(std::move(event)); }
+
+uint32_t CReqRealPicture::ParseRequestedEvent(const Value& event, uint32_t type, void* out, uint32_t outSize,
+                                              uint32_t* written, Arena& owner) {
+  if (!out || !outSize) return LOG(LogError, "lpInfo is NULL or dwInfoSize is 0!\n"), ERR_BUFFER_TOO_SMALL;
+  const char* const code = event["Code"].asText();
+  if (EventTypeNameToCode(code) != type)
+    return LOG(LogError, "szAlarmType(%s) is not requested type!\n", code), ERR_DATA_INVALID;
+  const Value& data = event["Data"];
+  if (data.isNull()) return LOG(LogError, "The Data is nullValue of 0x%x, %s", type, code), ERR_DATA_INVALID;
+  static constexpr uint32_t Offered[] = {525, 526, 668, 879, 880};
+  const EventType* const row = EventTypes().find(type);
+  if (!row || std::find(std::begin(Offered), std::end(Offered), type) == std::end(Offered))
+    return LOG(LogError, "SDK is not supported!\n"), ERR_NOT_SUPPORTED;
+
+  EventContext context;
+  context.arena = &owner;
+  const Fields f(event, context);
+  if (f.has("Action")) f["Action"].name(context.Action, Names("Pulse,Start,Stop").unknown(3));
+  f("Index", context.Common.Channel);
+  context.Common.UTC = UtcSecondsToDateTime(0);
+  Map(f["Data"], context.Common);
+  void* const structure = owner.allocate(row->record.size);
+  if (!structure) return ERR_NO_MEMORY;
+  const bool good = row->record.map(f["Data"], structure);
+  *written = std::min(outSize, row->record.size);
+  std::memcpy(out, structure, *written);
+  return good ? 0 : ERR_DATA_INVALID;
+}
+
+}  // namespace Quorin

@@ -1,0 +1,84 @@
+#include "zqprotocolstack/events/notification.h"
+
+#include "client.h"
+#include "zqprotocolstack/events/check_event.h"
+#include "zqprotocolstack/events/parking_space.h"
+#include "zqprotocolstack/events/pictures.h"
+#include "zqprotocolstack/events/stay.h"
+#include "zqprotocolstack/records/traffic_flow.h"
+
+// What the callback gets: types, and the sizes of what is no event.
+static void Tell(uint32_t type, void* data, uint32_t size, void* reserved, int32_t reserved2, void* user) {
+  EXPECT_FALSE(reserved || reserved2);
+  std::ostringstream& told = *static_cast<std::ostringstream*>(user);
+  told << (told.str().empty() ? "" : " ");
+  if (type == 6) {
+    const auto* stay = static_cast<DEV_EVENT_STAY_INFO*>(data);
+    told << "stay:" << Values(stay->Common.Channel, int(stay->Action), int(stay->FileInfo.CountInGroup), stay->Count);
+  } else {
+    told << std::hex << type << ":" << std::dec << size;
+  }
+}
+
+TEST(Notification, Exports) {
+  const std::string stay = R"({"Code":"StayDetection","Data":{}})";
+  const std::string stop = R"({"Code":"StayDetection","Action":"stop","Data":{"CountInGroup":3,"Count":true}})";
+  const std::string crowd = "{\"Event\":" + ListOf(130, stay) + "}";
+  const struct {
+    std::string text;
+    int events, all;  // what the two functions give back
+    const char *toldOfEvents, *toldOfAll;
+  } cases[] = {
+      {"{", 0, 0, "", ""},
+      {"[]", 1, 0, "", ""},
+      {"{\"event\":[" + stay + "]}", 1, 0, "", ""},
+      {"{\"Event\":" + stay + "}", 1, 1, "", ""},
+      {"{\"EventList\":[" + stop + ",{},{\"Code\":\"StayDetection\"},{\"Code\":\"staydetection\",\"Data\":{}}," + stay +
+           "]}",
+       1, 1, "stay:-1 2 3 1 stay:-1 2 3 0", "stay:-1 2 3 1 stay:-1 2 3 0"},
+      {"{\"Event\":[" + stay + "],\"EventList\":[" + stop + "]}", 1, 1, "stay:-1 0 0 0", "stay:-1 0 0 0 stay:-1 2 3 1"},
+      {R"({"VideoStatSummary":{},"ObjectList":[{"Image":{"FilePath":"a"}},{}],"VideoAnalyseRule":[]})", 1, 1, "",
+       "1000001:24 1000002:1480 1000000:14132"},
+      {R"({"VideoAnalyseRule":[]})", 1, 0, "", "1000001:24"},
+      {R"({"VideoAnalyseRule":[{"Type":"StayDetection"}]})", 1, 1, "", "1000001:24"},
+      {R"({"TrafficFlowStatInfo":[{"Lane":1}]})", 1, 1, "", "1000003:2840"},
+      {R"({"TrafficFlowStatInfo":null})", 1, 1, "", "1000003:0"},
+      {R"({"TrafficFlowStatInfo":5,"ObjectList":[]})", 1, 1, "", ""},
+  };
+  for (const auto& c : cases) {
+    SCOPED_TRACE(c.text);
+    std::ostringstream events, all;
+    EXPECT_EQ(CLIENT_ParseAnalyzerEventData(c.text.c_str(), 0, Tell, &events), c.events);
+    EXPECT_EQ(CLIENT_ParseDataByCallback(c.text.c_str(), 0, Tell, &all), c.all);
+    EXPECT_EQ(Values(events.str(), all.str()), Values(c.toldOfEvents, c.toldOfAll));
+  }
+  EXPECT_FALSE(CLIENT_ParseAnalyzerEventData(nullptr, 0, Tell, nullptr));
+  EXPECT_FALSE(CLIENT_ParseDataByCallback("{}", 2, nullptr, nullptr));
+
+  int count = 0;
+  const auto add = [](uint32_t, void*, uint32_t, void*, int32_t, void* user) { ++*static_cast<int*>(user); };
+  CLIENT_ParseAnalyzerEventData(crowd.c_str(), 0, add, &count);
+  EXPECT_EQ(count, 128);
+}
+
+TEST(Notification, Deserialize) {
+  CReqRealPicture request;
+  EXPECT_EQ(Values(request.Deserialize("{", 1), request.Deserialize(R"({"result":true})", 0), request.GetResult()),
+            "0 1 0");
+  EXPECT_TRUE(request.m_lstEvents.empty());
+
+  const char* const text = R"({"params":{"info":{"Channel":2,"Resolution":[1920,1080],"Flags":["Event"],"Repeat":1,
+      "CountInGroup":4,"FTPPath":"/ftp","Image":[{"Offset":5,"Path":"a.jpg"}],"Events":[
+      {"Code":"StayDetection","Data":{"GroupID":9}},
+      {"Code":"TrafficParkingSpaceParking","Data":{"RealUTC":86400,"UTCMS":7}}]}}})";
+  EXPECT_EQ(Values(request.Deserialize(text, 0), request.GetResult(), request.m_lstEvents.size()), "1 1 2");
+  const auto* stay = static_cast<DEV_EVENT_STAY_INFO*>(request.m_lstEvents[0].structure.get());
+  EXPECT_EQ(Values(stay->Common.Channel, stay->Flags, stay->PictureIndex, stay->PicturesNum, stay->Pictures[0].Path),
+            "2 16 1 1 a.jpg");
+  const EventRecord& second = request.m_lstEvents[1];
+  const auto* parking = static_cast<DEV_EVENT_TRAFFIC_PARKING_SPACE_PARKING_INFO*>(second.structure.get());
+  EXPECT_EQ(Values(second.type, parking->FileInfo.CountInGroup, parking->FileInfo.GroupID, parking->CommInfo.FTPPath),
+            "299 4 9 /ftp");
+  EXPECT_EQ(Values(parking->HasRealUTC, parking->RealUTC.Day, parking->RealUTC.Millisecond, parking->Resolution.Width),
+            "1 2 7 1920");
+}

@@ -2,26 +2,20 @@
 
 #include "config/rules/check_rule.h"
 
-template <class Rule> static std::string Echo(uint32_t type, const std::string& config) {
-  const auto r = std::make_unique<Rule>();
-  ReadRule(type, *r, R"({"Config":)" + config + "}");
-  return WriteConfig(type, *r);
-}
-
 TEST(StereoRules, Settings) {
   const std::string region = R"({"DetectRegion":[[1,2]],"MaxHeight":3,"MinHeight":4,"Sensitivity":5,)";
   const std::string lasting = region + R"("MinDuration":6,"ReportInterval":7,"DetectType":8,)";
   const std::string fight = region + R"("ActionType":"SingleFight"})", distance = lasting + R"("Distance":9})",
                     people = lasting + R"("Threshold":9})";
-  EXPECT_EQ(Echo<StereoFightDetectionRule>(567, fight), Line(fight));
-  EXPECT_EQ(Echo<StereoDistanceDetectionRule>(568, distance), Line(distance));
-  EXPECT_EQ(Echo<StereoManNumDetectionRule>(585, people), Line(people));
-  EXPECT_EQ(Echo<StereoFallDetectionRule>(569, "null"), Line(R"({"DetectRegion":null,"MaxHeight":0,"MinDuration":0,
+  EXPECT_EQ(EchoConfig(567, fight), Line(fight));
+  EXPECT_EQ(EchoConfig(568, distance), Line(distance));
+  EXPECT_EQ(EchoConfig(585, people), Line(people));
+  EXPECT_EQ(EchoConfig(569, "null"), Line(R"({"DetectRegion":null,"MaxHeight":0,"MinDuration":0,
       "MinHeight":0,"ReportInterval":0,"Sensitivity":0})"));
   const std::string passers = region + R"("DetectLine":[[6,7]],"EnterThreshold":8,"ExitThreshold":9,
       "InsideThreshold":10,"Direction":"LeftToR"})";
-  EXPECT_EQ(Echo<StereoNumberStatRule>(527, passers), Line(passers));
-  EXPECT_EQ(Echo<ManStandDetectionRule>(372, region + R"("DetectType":7,"Threshold":8,"MinDuration":-1})"),
+  EXPECT_EQ(EchoConfig(527, passers), Line(passers));
+  EXPECT_EQ(EchoConfig(372, region + R"("DetectType":7,"Threshold":8,"MinDuration":-1})"),
             Line(region + R"("Threshold":8,"MinDuration":4294967295,"ReportInterval":0})"));
 }
 

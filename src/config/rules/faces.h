@@ -1,0 +1,81 @@
+// Rules that find faces, tell their features and compare them with known ones.
+#pragma once
+#include "config/rules/face_analysis.h"
+
+namespace Quorin {
+
+struct FaceRecognitionRule {
+  char Name[128];
+  Bool8 Enable;
+  int32_t ObjectTypeNum;
+  char ObjectTypes[16][128];
+  int32_t PtzPresetId;
+  uint8_t Similarity, Accuracy;
+  uint8_t Mode;  // 0 normal, 1 by areas, 2 automatic
+  uint8_t Important;
+  int32_t AreasNum;
+  uint8_t Areas[8];  // 0 eyebrows, 1 eyes, 2 nose, 3 mouth, 4 cheeks
+  int32_t MaxCandidate;
+  AlarmLinkage EventHandler;
+  struct TimeSection TimeSection[7][10];
+};
+static_assert(sizeof(FaceRecognitionRule) == 341320);
+
+struct FaceDetectionRule {
+  char Name[128];
+  Bool8 Enable;
+  int32_t ObjectTypeNum;
+  char ObjectTypes[16][128];
+  CountOrNone DetectRegionNum;
+  RegionPoint DetectRegion[20];
+  CountOrNone HumanFaceTypesNum;
+  char HumanFaceTypes[8][128];
+  AlarmLinkage EventHandler;
+  struct TimeSection TimeSection[7][10];
+  int32_t PtzPresetId;
+  int32_t MinDuration, Sensitivity, ReportInterval;
+  ExactGiven HasSizeFilter;
+  struct SizeFilter SizeFilter;
+  Bool FeatureEnable;
+  CountOrNone FeatureListNum;
+  int32_t FeatureList[32];
+  struct FaceBeautification FaceBeautification;
+  uint8_t Reserved[1152];
+};
+static_assert(sizeof(FaceDetectionRule) == 344312);
+
+struct FaceAttributeRule {
+  char Name[128];
+  Bool8 Enable;
+  int32_t ObjectTypeNum;
+  char ObjectTypes[16][128];
+  CountOrNone DetectRegionNum;
+  RegionPoint DetectRegion[20];
+  AlarmLinkage EventHandler;
+  struct TimeSection TimeSection[7][10];
+  int32_t PtzPresetId;
+  int32_t MinDuration, TriggerTargets, Sensitivity;
+  uint32_t ReportInterval;
+  ExactGiven HasSizeFilter;
+  struct SizeFilter SizeFilter;
+  CountOrNone FeatureListNum;
+  int32_t FeatureList[32];
+  uint8_t Reserved[12];
+};
+static_assert(sizeof(FaceAttributeRule) == 342112);
+
+struct HumanTraitRule : RuleCommonPartB {
+  int32_t HumanFaceTypesNum;
+  int32_t HumanFaceTypes[8];  // 1 normal, 2 to 4 eyes, nose or mouth hidden, 5 adjacent, 6 abnormal, 7 in a helmet
+  int32_t MinDuration, TriggerTargets;
+  uint32_t Sensitivity;
+  Given32 HasSizeFilter;
+  struct SizeFilter SizeFilter;
+  ExactBool FeatureEnable, FeatureFilter;  // the second only beside the first
+  uint32_t MinQuality;
+  int32_t FeatureListNum, FeatureList[32];
+  uint8_t Reserved[512];
+};
+static_assert(sizeof(HumanTraitRule) == 342488);
+
+}  // namespace Quorin

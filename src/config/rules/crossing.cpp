@@ -58,10 +58,19 @@ void Map(Fields f, CrossFenceDetectionRule& r) {
   MapTriggerPosition(config, r.TriggerPosition, r.TriggerPositionNum);
 }
 
+bool Map(Fields f, SpilledMaterialDetectionRule& r) {
+  const Fields config = MapRuleCommon(f, r);
+  config.orNull("DetectLine", r.DetectLine, r.DetectLineNum);
+  config("Direction", r.Direction, ",LeftToRight,RightToLeft,Both");
+  config("SizeFilter", r.SizeFilter);
+  return f.reading() || r.Direction;
+}
+
 extern const Rows<RuleType> CrossingRules = {
     {2, TypeOf<CrossLineDetectionRule>},
     {3, TypeOf<CrossRegionDetectionRule>},
     {287, TypeOf<CrossFenceDetectionRule>},
+    {584, TypeOf<SpilledMaterialDetectionRule>},
 };
 
 }  // namespace Quorin

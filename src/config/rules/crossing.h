@@ -96,4 +96,13 @@ struct CrossFenceDetectionRule {
 };
 static_assert(sizeof(CrossFenceDetectionRule) == 342136);
 
+struct SpilledMaterialDetectionRule : RuleCommonPartB {
+  int32_t DetectLineNum;
+  RegionPoint DetectLine[20];
+  int32_t Direction;  // 1 left to right, 2 right to left, 3 both; without one the rule can't be written
+  struct SizeFilter SizeFilter;
+  uint8_t Reserved[4096];
+};
+static_assert(sizeof(SpilledMaterialDetectionRule) == 346048);
+
 }  // namespace Quorin

@@ -36,10 +36,11 @@ void Map(Fields f, TrafficGateRule& r) {
 }
 
 void Map(Fields f, TrafficTollGateRule& r) {
+  constexpr Names TollGateDirectionNames = Names("Obverse,Reverse").from(1).omitOthers();
   const Fields config = MapRuleCommon(f, r);
   config("LaneNumber", r.LaneNumber);
   config("DetectLine", r.DetectLine, r.DetectLineNum);
-  config("Direction", r.Direction, r.DirectionNum, Names("Obverse,Reverse").from(1).omitOthers());
+  config("Direction", r.Direction, r.DirectionNum, TollGateDirectionNames);
 }
 
 void Map(Fields f, TrafficRunRedLightRule& r) {

@@ -30,12 +30,27 @@ void Map(Fields f, TailDetectionRule& r) {
   f["Config"]("Sensitivity", r.Sensitivity);
 }
 
-void Map(Fields f, FightDetectionRule& r) {
+static void MapFight(Fields config, int32_t& sensitivity, int32_t& mode) {
   constexpr int32_t Both = 3, Another = 255;
+  config("Sensitivity", sensitivity);
+  if (config.reading() || (mode > 0 && mode < Another))
+    config("DetectMode", mode, AnyCase(",ByVideo,ByAudio,Both").unknown(Another).writeOthersAs(Both));
+}
+
+void Map(Fields f, FightDetectionRule& r) { MapFight(MapRegionEvent(f, r), r.Sensitivity, r.DetectMode); }
+
+void Map(Fields f, NormalFightDetectionRule& r) {
   const Fields config = MapRegionEvent(f, r);
+  config["DetectRegion"].create();
+  MapFight(config, r.Sensitivity, r.DetectMode);
+  config("TrackDuration", r.TrackDuration);
+}
+
+void Map(Fields f, BannerDetectionRule& r) {
+  const Fields config = MapRegionEvent(f, r);
+  config["DetectRegion"].create();
   config("Sensitivity", r.Sensitivity);
-  if (f.reading() || (r.DetectMode > 0 && r.DetectMode < Another))
-    config("DetectMode", r.DetectMode, AnyCase(",ByVideo,ByAudio,Both").unknown(Another).writeOthersAs(Both));
+  config("ReportInterval", r.ReportInterval);
 }
 
 void Map(Fields f, MoveDetectionRule& r) {
@@ -51,10 +66,11 @@ void Map(Fields f, MoveDetectionRule& r) {
 }
 
 extern const Rows<RuleType> RegionEventRules = {
-    {4, TypeOf<PasteDetectionRule>},  {8, TypeOf<PreservationRule>},
-    {9, TypeOf<MoveDetectionRule>},   {10, TypeOf<TailDetectionRule>},
-    {12, TypeOf<FireDetectionRule>},  {13, TypeOf<FireDetectionRule>},  // SmokeDetection
-    {14, TypeOf<FightDetectionRule>}, {272, TypeOf<PreservationRule>},  // ElectroSparkDetection
+    {4, TypeOf<PasteDetectionRule>},    {8, TypeOf<PreservationRule>},
+    {9, TypeOf<MoveDetectionRule>},     {10, TypeOf<TailDetectionRule>},
+    {12, TypeOf<FireDetectionRule>},    {13, TypeOf<FireDetectionRule>},  // SmokeDetection
+    {14, TypeOf<FightDetectionRule>},   {272, TypeOf<PreservationRule>},  // ElectroSparkDetection
+    {571, TypeOf<BannerDetectionRule>}, {572, TypeOf<NormalFightDetectionRule>},
 };
 
 }  // namespace Quorin

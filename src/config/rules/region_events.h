@@ -68,4 +68,22 @@ struct MoveDetectionRule {
 };
 static_assert(sizeof(MoveDetectionRule) == 341984);
 
+struct NormalFightDetectionRule : RuleCommonPartD {
+  int32_t MinDuration;
+  int32_t DetectRegionNum;
+  RegionPoint DetectRegion[20];
+  int32_t TrackDuration, Sensitivity;
+  int32_t DetectMode;  // as above
+  uint8_t Reserved[512];
+};
+static_assert(sizeof(NormalFightDetectionRule) == 341992);
+
+struct BannerDetectionRule : RuleCommonPartC {
+  int32_t DetectRegionNum;
+  RegionPoint DetectRegion[20];
+  int32_t MinDuration, ReportInterval, Sensitivity;
+  uint8_t Reserved[512];
+};
+static_assert(sizeof(BannerDetectionRule) == 341988);
+
 }  // namespace Quorin

@@ -30,8 +30,10 @@ static_assert(sizeof(GpsInfo) == 776);
 
 struct GpsPoint {
   uint32_t Longitude, Latitude;  // in millionths of a degree
-  double Altitude, Speed, Bearing;
+  Packed<double> Altitude, Speed, Bearing;
+  uint8_t Reserved[8];
 };
+static_assert(sizeof(GpsPoint) == 40);
 
 struct GeoPoint {  // sent as plain numbers
   int32_t Longitude, Latitude;

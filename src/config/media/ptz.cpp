@@ -46,15 +46,17 @@ static void MapZoom(Fields f, int32_t& zoom) {
   const double z = f.asDouble();
   zoom = z >= 0 && z <= 1 ? int32_t(z * 128 + 0.5) : 0;
 }
+void MapPtzPosition(Fields f, int32_t& pan, int32_t& tilt, int32_t& zoom) {
+  if (f.reading() && !(f.isArray() && f.size() == 3)) return;
+  MapPan(f[0], pan);
+  MapTilt(f[1], tilt);
+  MapZoom(f[2], zoom);
+}
 
 static void Map(Fields f, PtzPresetInfo& r) {
   f("Enable", r.Enable);
   f("Name", r.Name);
-  const Fields position = f["Position"];
-  if (f.reading() && !(position.isArray() && position.size() == 3)) return;
-  MapPan(position[0], r.Pan);
-  MapTilt(position[1], r.Tilt);
-  MapZoom(position[2], r.Zoom);
+  MapPtzPosition(f["Position"], r.Pan, r.Tilt, r.Zoom);
 }
 
 static void Map(Fields, PtzPresetList&) {}

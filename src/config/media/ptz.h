@@ -33,6 +33,8 @@ struct PtzPresetInfo {
 };
 static_assert(sizeof(PtzPresetInfo) == 80);
 
+void MapPtzPosition(Fields f, int32_t& pan, int32_t& tilt, int32_t& zoom);  // a list of just three numbers
+
 struct PtzPresetList {
   uint32_t MaxCount;  // the room for presets, set by the caller
   uint32_t RetCount;

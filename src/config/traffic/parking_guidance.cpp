@@ -46,11 +46,39 @@ static void Map(Fields f, ParkingSpaceLightGroupConfig& r) {
   if (f.reading() || r.UseMoreGroups) f.list(r.MoreGroups, r.MoreGroupNum);
 }
 
+static void Map(Fields f, LightColorStates& r) {
+  constexpr Names Colors = AnyCase("Red,Yellow,Blue,Green,Purple,White,Pink").unknown(-1);
+  const int members = f.writing() ? 7 : f.isObject() ? int(f.size()) : 0;
+  for (int i = 0, given = 0; i < members && given < 8; ++i) {
+    int32_t color = i;
+    const Fields state = f.named(i, color, Colors);
+    if (f.reading() && state.isNull()) continue;
+    ++given;
+    if (color >= 0) Map(state, r.States[color]);
+  }
+}
+static void Map(Fields f, ParkingSpaceLightStateConfig& r) {
+  f("SpaceFree", r.SpaceFree);
+  f("SpaceFull", r.SpaceFull);
+  f("SpaceOverLine", r.SpaceOverLine);
+  f("SpaceOrder", r.SpaceOrder);
+  f["NetworkException"]("NetPortAbort", r.NetPortAbort, r.NetPortAbortNum);
+  f("SpaceSpecial", r.SpaceSpecial);
+}
+
 extern const Rows<Command> ParkingGuidanceCommands = {
     Row<CFG_PARKING_SPACE_SCREEN_INFO>("ParkingSpaceScreen", SomeCleared, WholeRecords),
     Row<CFG_PARKING_SPACE_CELL_STATUS_INFO>("ParkingSpaceCellStatus", SomeCleared, WholeRecords),
     TableRow<ParkingSpaceAccessFilterConfig>("ParkingSpaceAccessFilter"),
     TableRow<ParkingSpaceLightGroupConfig>("ParkingSpaceLightGroup"),
+    Row<ParkingSpaceLightStateConfig>("ParkingSpaceLightState",
+                                      {.result = ParseRules::Unread,
+                                       .clears = ParseRules::Record,
+                                       .missing = ParseRules::Fails,
+                                       .other = ParseRules::ReadsEmpty,
+                                       .arrays = false,
+                                       .length = ParseRules::Untold},
+                                      {.clears = false}),
 };
 
 }  // namespace Quorin

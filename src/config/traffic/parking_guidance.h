@@ -42,4 +42,15 @@ struct ParkingSpaceLightGroupConfig {  // reading fills both lists
 };
 static_assert(sizeof(ParkingSpaceLightGroupConfig) == 6952);
 
+struct LightColorStates {  // of the red, yellow, blue, green, purple, white and pink light
+  uint8_t States[8];
+};
+struct ParkingSpaceLightStateConfig {
+  LightColorStates SpaceFree, SpaceFull, SpaceOverLine, SpaceOrder;
+  CountOrNone NetPortAbortNum;
+  LightColorStates NetPortAbort[4];
+  LightColorStates SpaceSpecial;
+};
+static_assert(sizeof(ParkingSpaceLightStateConfig) == 76);
+
 }  // namespace Quorin

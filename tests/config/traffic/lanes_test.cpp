@@ -2,6 +2,7 @@
 
 #include "config/check_command.h"
 #include "config/media/thermal.h"
+#include "config/traffic/offline_transfer.h"
 #include "config/traffic/parking_guidance.h"
 
 TEST(Lanes, TrafficStrobe) {
@@ -73,6 +74,29 @@ TEST(Lanes, ParkingGuidance) {
   EXPECT_EQ(r.pack(), "failed");
   EXPECT_EQ(Json::Write(Echo("ParkingSpaceCellStatus", R"({"cellNumber":12,"cellType":2})")),
             Line(R"([{"cellNumber":12,"cellType":2}])"));
+}
+
+TEST(Lanes, ParkingSpaceLightState) {
+  Buffer<ParkingSpaceLightStateConfig> r("ParkingSpaceLightState");
+  const std::string nine =
+      R"({"A":1,"Blue":300,"Green":1,"Pink":1,"Purple":1,"Red":null,"White":1,"Yellow":1,"blue":2,"red":3})";
+  EXPECT_TRUE(r.parse(Reply(R"({"SpaceFree":{"red":1,"Green":2},"SpaceFull":)" + nine +
+                            R"(,"NetworkException":{"NetPortAbort":)" + ListOf(6, R"({"Pink":5})") + "}}")));
+  EXPECT_EQ(Values(r->SpaceFull.States[2], r->SpaceFull.States[0], r->NetPortAbortNum.value), "2 0 4");
+  r->NetPortAbortNum.value = 6;
+  const Json::Value text = Tree(r.pack());
+  EXPECT_EQ(Json::Write(text["SpaceFree"]),
+            Line(R"({"Blue":0,"Green":2,"Pink":0,"Purple":0,"Red":1,"White":0,"Yellow":0})"));
+  EXPECT_EQ(text["NetworkException"]["NetPortAbort"].size(), 4u);
+}
+
+TEST(Lanes, TrafficTransferOffline) {
+  Buffer<TrafficTransferOfflineConfig> r("TrafficTransferOffline");
+  EXPECT_TRUE(r.parse(Reply(R"({"Type":"MAC","Addresses":"A","ClientID":["A",5],"TransferTimes":[1,2,3]})")));
+  EXPECT_EQ(Values(r->Enable.value, r->AddressNum, r->ClientIDNum, r->ClientID[1], r->TransferTimeNum),
+            "1431655765 1431655765 2  2");
+  r->AddressNum = r->TransferTimeNum = 0;
+  EXPECT_TRUE(Has(Tree(r.pack()), R"({"Type":"MAC","Addresses":"absent","ClientID":["A",""],"TransferTimes":[]})"));
 }
 
 TEST(Thermal, Denoise) {

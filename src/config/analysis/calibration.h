@@ -1,0 +1,47 @@
+// How distances in the picture of a camera relate to those of the scene.
+#pragma once
+#include "Mapping/points.h"
+
+namespace Quorin {
+
+struct CalibrateStaff {
+  RegionPoint Start, End;
+  float Length;
+  int32_t Type;  // 1 horizontal, 2 vertical, 3 any, 4 a cross
+};
+
+struct CalibrateAreaInfo {
+  int32_t LineNum;
+  RegionPoint Line[20];
+  float Length;
+  int32_t AreaNum;
+  RegionPoint Area[20];
+  int32_t StaffNum;
+  CalibrateStaff Staffs[20];
+  int32_t Type;    // 1 ground, 2 horizontal, 3 vertical, 4 any
+  int32_t Method;  // 1 scene, 2 lane, 3 plate, 4 stereo
+};
+static_assert(sizeof(CalibrateAreaInfo) == 824);
+void Map(Fields f, CalibrateAreaInfo& r);
+
+struct CalibrateAreaGroup {
+  int32_t AreaNum;
+  CalibrateAreaInfo Areas[10];
+};
+static_assert(sizeof(CalibrateAreaGroup) == 8244);
+
+struct VideoAnalyseCalibrateInfo {
+  int32_t SceneID, PtzPresetID;
+  Given32 HasCalibrateArea;  // only read
+  CalibrateAreaGroup CalibrateArea;
+  int32_t Pan, Tilt, Zoom;  // as in PtzPresetInfo
+};
+static_assert(sizeof(VideoAnalyseCalibrateInfo) == 8268);
+
+struct VideoAnalyseCalibrateList {
+  int32_t MaxCount, Count;            // the caller sets the first before reading
+  VideoAnalyseCalibrateInfo* Scenes;  // the caller's
+};
+static_assert(sizeof(VideoAnalyseCalibrateList) == 16);
+
+}  // namespace Quorin

@@ -1,0 +1,9 @@
+#include "config/command.h"
+
+namespace Quorin {
+
+LIST(Command, AnalysisCommands,
+     CalibrationCommands,
+     SourceCommands);
+
+}  // namespace Quorin

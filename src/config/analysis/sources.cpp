@@ -1,0 +1,93 @@
+#include "config/analysis/sources.h"
+
+#include "config/command.h"
+
+namespace Quorin {
+
+static void Map(Fields f, VideoAnalyseSourceInfo& r) {
+  if (f.reading()) {  // nothing stays but the caller's list
+    const CFG_REMOTE_DEVICE_INFO lent = r.DeviceInfo;
+    r = {};
+    r.DeviceInfo.pstuVideoInputs = lent.pstuVideoInputs;
+    r.DeviceInfo.nMaxVideoInputs = lent.nMaxVideoInputs;
+  }
+  f("Enable", r.Enable);
+  f("Channel", r.Channel);
+  f("Stream", r.Stream, AnyCase("Snapshot,Main,Extra1,Extra2,Extra3,Object").omitOthers());
+  f("Device", r.Device);
+  f("DeviceInfo", r.DeviceInfo, r.HasDeviceInfo);
+  f("SourceType", r.SourceType, AnyCase("RealStream,FileStream").omitOthers());
+  if (f.writing() && r.SourceType != 1) return;
+  const Fields file = f["FileStreamInfo"];
+  file("FilePath", r.FilePath);
+  file("FileStreamType", r.FileStreamType, AnyCase(Names("Record,Picture").from(1)).omitOthers());
+}
+
+static void Map(Fields f, RainBrushInfo& r) {
+  f("Enable", r.Enable);
+  f("SpeedRate", r.SpeedRate);
+  f("Interval", r.Interval);
+  f("ProtectEnable", r.ProtectEnable);
+  f("ProtectTime", r.ProtectTime);
+  f["RainBrushTour"]("Times", r.TourTimes);
+  f["RainBrushTour"]("Period", r.TourPeriod);
+  f.all("TimeSchedule", r.TimeSchedule);
+  const Fields cycle = f["RainBrushCycle"];
+  cycle("Unit", r.CycleUnit);
+  cycle("CycleLength", r.CycleLength);
+  cycle("RunTime", r.CycleRunTime);
+  cycle("CycleInterval", r.CycleInterval);
+  cycle("SelfCleanTimes", r.CycleSelfCleanTimes);
+  f("SelfCleanRunTime", r.SelfCleanRunTime);
+}
+
+static void Map(Fields f, SnapSourceInfo& r) {
+  f("Enable", r.Enable);
+  f("Device", r.Device);
+  f("Channel", r.Channel);
+  f("LinkVideoChannel", r.LinkVideoChannel);
+}
+// A single source goes without a list.
+static bool Map(Fields f, SnapSourceList& r) {
+  if (f.writing() && uint32_t(r.SourceNum) > 256) return false;
+  if (f.reading() ? f.isArray() : r.SourceNum != 1) return f.list(r.Sources, r.SourceNum), true;
+  Map(f, r.Sources[0]);
+  if (f.reading()) r.SourceNum = 1;
+  return true;
+}
+
+static void Map(Fields f, VideoAnalyseDeviceChannels& r) {
+  if (f.reading() && f["result"].isInt()) r.Channels = f["result"].asInt();
+  f["params"].ifPresent("channels", r.Channels);
+}
+
+static void Map(Fields f, RemoteDeviceStatus& r) {
+  f("Online", r.Online);
+  f("Device", r.Device);
+}
+static bool Map(Fields f, RemoteDeviceStatusList& r) {
+  f.list(r.Devices, r.DeviceNum);
+  for (int32_t i = 0; f.reading() && i < r.DeviceNum; ++i)
+    if (!f[i].has("Online") || !f[i].has("Device")) return false;
+  return true;
+}
+
+constexpr ParseRules OneUntold =
+    But(But(OneCleared, &ParseRules::result, ParseRules::Unread), &ParseRules::length, ParseRules::Untold);
+constexpr ParseRules Reply{.table = nullptr, .result = ParseRules::MustNotBeFalse, .length = ParseRules::Untold};
+
+extern const Rows<Command> SourceCommands = {
+    Row<VideoAnalyseSourceInfo>("VideoAnalyseSource", But(OneKeptAlways, &ParseRules::result, ParseRules::Unread), {}),
+    Row<RainBrushInfo>("RainBrush", OneUntold, {}),
+    Row<SnapSourceList>("SnapSource", OneUntold, {}),
+    ReadRow<VideoAnalyseDeviceChannels>("intelli.getVideoAnalyseDeviceChannels", Reply),
+    ReadRow<VideoAnalyseDeviceChannels>("devVideoAnalyse.factory.getCollect", Reply),
+    ReadRow<RemoteDeviceStatusList>("netApp.getRemoteDeviceStatus", {.table = "status",
+                                                                     .result = ParseRules::MustNotBeFalse,
+                                                                     .missing = ParseRules::ReadsEmpty,
+                                                                     .other = ParseRules::ReadsEmpty,
+                                                                     .arrays = false,
+                                                                     .length = ParseRules::Untold}),
+};
+
+}  // namespace Quorin

@@ -34,7 +34,7 @@ static void MapDecimal(Fields f, const char* key, int32_t& number) {
 static void Map(Fields f, CFG_BUILDING_EXTERNAL_INFO& r) {
   MapDecimal(f, "FloorCount", r.nFloorCount);
   MapDecimal(f, "RoomCount", r.nRoomCount);
-  if (f.has("BeginNumber")) f.strict("BeginNumber", r.szBeginNumber, r.nBeginNumberNum);
+  f.ifStrict("BeginNumber", r.szBeginNumber, r.nBeginNumberNum);
   MapDecimal(f, "TotalBuildingNumber", r.nTotalBuildingNumber);
   MapDecimal(f, "BuildingPerUintNumber", r.nBuildingPerUintNumber);
 }

@@ -35,8 +35,8 @@ static void Map(Fields f, MultiServerInfo& r) {
 
 static void Map(Fields f, AlarmServerConfig& r) {
   Map(f, r.Main);
-  if (f.has("BackupAlarmServers")) f.strict("BackupAlarmServers", r.Backup, r.BackupAlarmServerCount);
-  if (f.has("MultiServer")) f.strict("MultiServer", r.MultiServer, r.MultiServerCount);
+  f.ifStrict("BackupAlarmServers", r.Backup, r.BackupAlarmServerCount);
+  f.ifStrict("MultiServer", r.MultiServer, r.MultiServerCount);
 }
 
 static void Map(Fields f, PSTNAlarmServerInfo& r) {

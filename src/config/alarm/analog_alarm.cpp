@@ -26,7 +26,7 @@ static void Map(Fields f, AnalogAlarmConfig& r) {
   f.ifPresent("LowerLimit", r.LowerLimit);
   f.ifPresent("Sensitivity", r.Sensitivity);
   f.ifPresent("Compensation", r.Compensation);
-  if (f.has("AlarmLimit")) f.strict("AlarmLimit", r.AlarmLimits, r.AlarmLimitCount);
+  f.ifStrict("AlarmLimit", r.AlarmLimits, r.AlarmLimitCount);
   for (int i = 0; f.reading() && f.has("AlarmLimit") && i < 4; ++i)
     r.AlarmLimitFirst[i] = float(f["AlarmLimit"][i].asDouble());
   if (f.has("Mode")) MapFlags(f["Mode"], r);

@@ -24,7 +24,7 @@ static void Map(Fields f, CommGlobalConfig& r) {
   f.ifPresent("ProfileEnable", r.ProfileEnable);
   if (f.writing() && r.CurrentProfile == 0) f["CurrentProfile"].store("");
   else if (f.has("CurrentProfile")) f.orNull("CurrentProfile", r.CurrentProfile, AnyCase(CommProfileNames));
-  if (f.has("Profiles")) f.strict("Profiles", r.Profiles, r.ProfileCount);
+  f.ifStrict("Profiles", r.Profiles, r.ProfileCount);
 }
 
 extern const Rows<Command> ArmingProfileCommands = {

@@ -18,8 +18,7 @@ void Map(Fields f, CalibrateAreaInfo& r) {
   f.ifPresent("Line", r.Line, r.LineNum);
   f.ifPresent("Length", r.Length);
   f.ifPresent("Method", r.Method, ",Scene,Lane,Plate,Stereo");
-  if (f.writing()) f["Area"].storeEmptyList();
-  f.ifPresent("Area", r.Area, r.AreaNum);
+  f.orEmpty("Area", r.Area, r.AreaNum);
   f.ifPresent("Staffs", r.Staffs, r.StaffNum);
   if (f.reading() || r.Type) f.ifPresent("Type", r.Type, AnyCase(",Groud,Horizontal,Vertical,Any").keepUnknown());
 }

@@ -10,8 +10,7 @@ namespace Quorin {
 // The addresses, each with a switch.
 static void MapAddresses(Fields f, const char* key, char (&addresses)[1024][96], int32_t& count, const char* switchKey,
                          Bool (&switches)[1024]) {
-  if (f.writing()) f[key].storeEmptyList();
-  f(key, addresses, count);
+  f.orEmpty(key, addresses, count);
   int32_t switched = count;
   f(switchKey, switches, switched);
 }
@@ -57,7 +56,7 @@ static void Map(Fields f, CFG_ALARM_BELL_INFO& r) {
 static void Map(Fields f, CFG_PHONE_EVENT_NOTIFY_INFO& r) {
   f.ifPresent("Enable", r.bEnable);
   if (f.writing()) f["Contacts"].storeEmptyList();
-  if (f.has("Contacts")) f.strict("Contacts", r.szContacts, r.nContactsNum);
+  f.ifStrict("Contacts", r.szContacts, r.nContactsNum);
 }
 
 static void Map(Fields f, CFG_COMM_SUBSCRIBE_INFO& r) {

@@ -68,7 +68,7 @@ static void Map(Fields f, CFG_NTP_INFO& r) {
   f.ifPresent("TimeZone", r.nTimeZone);
   f.ifPresent("TimeZoneDesc", r.szTimeZoneDesc);
   f.ifPresent("Tolerance", r.nTolerance);
-  if (f.has("ServerList")) f.strict("ServerList", r.stuServers, r.nServerCount);
+  f.ifStrict("ServerList", r.stuServers, r.nServerCount);
 }
 
 static void Map(Fields f, CFG_APP_EVENT_LANGUAGE_INFO& r) {

@@ -20,7 +20,7 @@ static void Map(Fields f, EncodeCaps& r) {
   f("PreviewMode", r.PreviewMode, AnyCase(",SnapShot,SplitEncode,SplitSnap"));
   r.PreviewSplitNum = 1;
   r.PreviewSplits[0] = -1;
-  if (f.has("PreviewSplitNumList")) f.strict("PreviewSplitNumList", r.PreviewSplits, r.PreviewSplitNum);
+  f.ifStrict("PreviewSplitNumList", r.PreviewSplits, r.PreviewSplitNum);
   f("AudioFrequence", r.AudioFrequence, r.AudioFrequenceNum);
   f("MaxExtraStream", r.MaxExtraStream, -1);
 }

@@ -88,8 +88,8 @@ static void Map(Fields f, CalibratePointPair& r) {
 static void Map(Fields f, CalibrateMatrixEx& r) {
   f.strict("MasterSN", r.MasterSN);
   f.strict("SlaveSN", r.SlaveSN);
-  if (f.has("Matrix")) f.strict("Matrix", r.Matrix, r.MatrixNum);
-  if (f.has("pointPair")) f.strict("pointPair", r.PointPairs, r.PointPairNum);
+  f.ifStrict("Matrix", r.Matrix, r.MatrixNum);
+  f.ifStrict("pointPair", r.PointPairs, r.PointPairNum);
   if (f.reading() ? f.has("ExpectRatio") && f["ExpectRatio"].isArray() : bool(r.HasExpectRatio)) {
     f.all("ExpectRatio", r.ExpectRatio);
     if (f.reading()) r.HasExpectRatio = true;

@@ -41,8 +41,7 @@ void Map(Fields f, CrossRegionDetectionRule& r) {
   const Fields config = MapCrossing(f, r, "Enter,Leave,Both");
   MapRemote(f, r);
   config("DetectRegion", r.DetectRegion, r.DetectRegionNum);
-  if (f.writing()) config["Action"].storeEmptyList();
-  config("Action", r.Action, r.ActionNum, AnyCase("Appear,Disappear,Inside,Cross").omitOthers());
+  config.orEmpty("Action", r.Action, r.ActionNum, AnyCase("Appear,Disappear,Inside,Cross").omitOthers());
   config("MinTargets", r.MinTargets);
   config("MaxTargets", r.MaxTargets);
   config("MinDuration", r.MinDuration);

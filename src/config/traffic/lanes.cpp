@@ -9,7 +9,7 @@ namespace Quorin {
 static void Map(Fields f, CFG_TRAFFIC_STROBE_INFO& r) {
   static constexpr Names ControlTypes = AnyCase(",TrafficTrustList,AllSnapCar,Order");
   f.ifPresent("Enable", r.bEnable);
-  if (f.has("ControlType")) f.strict("ControlType", r.emControlType, r.nControlTypeNum, ControlTypes);
+  f.ifStrict("ControlType", r.emControlType, r.nControlTypeNum, ControlTypes);
   f.ifPresent("EventHandler", r.stuEventHandler);
   f.ifPresent("EventHandlerClose", r.stuEventHandlerClose);
   f.ifPresent("AllSnapCar", r.emAllSnapCar, r.nAllSnapCarNum, ",Plate,NoPlate");
@@ -19,7 +19,7 @@ static void Map(Fields f, CFG_TRAFFIC_STROBE_INFO& r) {
 static void Map(Fields f, CFG_VOICE_BROADCAST_INFO& r) {
   static constexpr Names Said = AnyCase(",Tips,Plate");
   f["Enable"].create();
-  if (f.has("Enable")) f.strict("Enable", r.emEnable, r.nEnableNum, Said);
+  f.ifStrict("Enable", r.emEnable, r.nEnableNum, Said);
   f.ifPresent("NormalCar", r.szNormalCar);
   f.ifPresent("TrustCar", r.szTrustCar);
   f.ifPresent("SuspiciousCar", r.szSuspiciousCar);

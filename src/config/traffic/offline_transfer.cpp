@@ -7,10 +7,10 @@ namespace Quorin {
 static void Map(Fields f, TrafficTransferOfflineConfig& r) {
   f.ifPresent("Enable", r.Enable);
   f.ifPresent("Type", r.Type, Names("IPADDR,MAC").omitOthers());
-  if (f.has("Addresses")) f.strict("Addresses", r.Addresses, r.AddressNum);
-  if (f.has("ClientID")) f.strict("ClientID", r.ClientID, r.ClientIDNum);
+  f.ifStrict("Addresses", r.Addresses, r.AddressNum);
+  f.ifStrict("ClientID", r.ClientID, r.ClientIDNum);
   if (f.writing()) f["TransferTimes"].storeEmptyList();
-  if (f.has("TransferTimes")) f.strict("TransferTimes", r.TransferTimes, r.TransferTimeNum);
+  f.ifStrict("TransferTimes", r.TransferTimes, r.TransferTimeNum);
 }
 
 extern const Rows<Command> OfflineTransferCommands = {

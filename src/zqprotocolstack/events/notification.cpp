@@ -21,6 +21,8 @@ EventContext::EventContext(const PictureNotificationHeader& header) : EventConte
   FilePath = header.FilePath;
   FTPPath = header.FTPPath;
   VideoPath = header.VideoPath;
+  CameraID = header.CameraID;
+  UUID = header.EventUUID;
   Pictures = header.Image;
   PicturesNum = header.ImageNum;
   Header = &header;

@@ -10,7 +10,6 @@ void Map(Fields f, DEV_EVENT_TRAFFIC_DRIVER_NOBELT_INFO& r) {
   f("GPS", r.GPS);
   const PictureNotificationHeader* const header = EventOf(f).Header;
   if (!header) return;
-  std::copy(std::begin(header->VideoPath), std::end(header->VideoPath), r.VideoPath);
   r.RelatingVideoInfoNum = header->RelatingVideoInfoNum;
   std::copy(std::begin(header->RelatingVideoInfo), std::end(header->RelatingVideoInfo), r.RelatingVideoInfo);
 }

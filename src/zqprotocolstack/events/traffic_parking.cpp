@@ -8,7 +8,6 @@ void Map(Fields f, DEV_EVENT_TRAFFICPARKING_INFO& r) {
   f.ifPresent("StartParking", r.StartParking);
   f("AlarmInterval", r.AlarmInterval);
   f("ParkingAllowedTime", r.ParkingAllowedTime);
-  std::strncpy(r.FTPPath, EventOf(f).FTPPath, sizeof r.FTPPath - 1);
   f("PreAlarm", r.PreAlarm);
   f("PresetID", r.PresetID, int32_t(EventOf(f).PtzPresetId));
   f("SN", r.SN);

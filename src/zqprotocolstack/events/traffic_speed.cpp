@@ -27,7 +27,6 @@ void Map(Fields f, DEV_EVENT_TRAFFICOVERSPEED_INFO& r) {
   MapSpeedLimit(f["SpeedLimit"], r.SpeedLimit);
   f("SpeedingPercentage", r.SpeedingPercentage);
   r.HasSceneImage = f.has("SceneImage");
-  std::strncpy(r.VideoPath, EventOf(f).VideoPath, sizeof r.VideoPath - 1);
   f["Custom"]("RegionInfo", r.RegionInfo);
 }
 

@@ -25,7 +25,7 @@ void Map(Fields f, FaceAttributes& r) {
   f("Complexion", r.Complexion);
 }
 
-static void MapState(Fields f, int32_t& state) {  // 0, 1 or 2, kept as one more
+void MapFaceState(Fields f, int32_t& state) {
   const int32_t sent = f.isNull() ? -1 : f.asInt();
   state = sent >= 0 && sent <= 2 ? sent + 1 : 0;
 }
@@ -37,10 +37,10 @@ void Map(Fields f, FaceAttributesEx& r) {
   f.strict("Age", r.Age);
   f.inRange("AgeSeg", r.AgeSeg, 2, 60, 0);
   f("Feature", r.Feature, r.FeatureNum, FaceEmotionNames);
-  MapState(f["Eye"], r.Eye);
-  MapState(f["Mouth"], r.Mouth);
-  MapState(f["Mask"], r.Mask);
-  MapState(f["Beard"], r.Beard);
+  MapFaceState(f["Eye"], r.Eye);
+  MapFaceState(f["Mouth"], r.Mouth);
+  MapFaceState(f["Mask"], r.Mask);
+  MapFaceState(f["Beard"], r.Beard);
   f.upTo("Attractive", r.Attractive, 100);
   f("BoundingBox", r.BoundingBox);
   for (int i = 0; i < 3; ++i) r.Angle[i] = f["Angle"].isArray() && f.has("Angle") ? f["Angle"][i].asInt() : 999;

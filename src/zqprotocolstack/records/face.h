@@ -102,6 +102,8 @@ void Map(Fields f, FaceFeatureBrief& r);
 void Map(Fields f, HumanFeatureBrief& r);
 void Map(Fields f, RelatedObjectBox& r);
 
+void MapFaceState(Fields f, int32_t& state);  // 0, 1 or 2, kept as one more
+
 // The number of the algorithm that extracted a feature, 0 when it is not known. Only features of one can be compared.
 int32_t ParseFeatureVersionCode(const char* version);
 

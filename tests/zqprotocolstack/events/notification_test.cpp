@@ -2,6 +2,7 @@
 
 #include "client.h"
 #include "zqprotocolstack/events/check_event.h"
+#include "zqprotocolstack/events/classroom.h"
 #include "zqprotocolstack/events/parking_space.h"
 #include "zqprotocolstack/events/pictures.h"
 #include "zqprotocolstack/events/stay.h"
@@ -81,4 +82,28 @@ TEST(Notification, Deserialize) {
             "299 4 9 /ftp");
   EXPECT_EQ(Values(parking->HasRealUTC, parking->RealUTC.Day, parking->RealUTC.Millisecond, parking->Resolution.Width),
             "1 2 7 1920");
+}
+
+TEST(Notification, RequestedEvent) {
+  const struct {
+    const char* event;
+    uint32_t type, error;
+  } cases[] = {
+      {R"({"Code":"WriteOnTheBoardDetection","Action":"Stop","Index":4,"Data":{"PresetID":5}})", 668, 0},
+      {R"({"Code":"WriteOnTheBoardDetection"})", 668, uint32_t(ERR_DATA_INVALID)},
+      {R"({"Code":"WriteOnTheBoardDetection","Data":{}})", 525, uint32_t(ERR_DATA_INVALID)},
+      {R"({"Code":"StayDetection","Data":{}})", 6, uint32_t(ERR_NOT_SUPPORTED)},
+  };
+  Arena owner;
+  for (const auto& c : cases) {
+    DEV_EVENT_WRITE_ON_THE_BOARD_DETECTION_INFO r = {};
+    uint32_t written = 0;
+    const auto read = [&](uint32_t size) {
+      return CReqRealPicture::ParseRequestedEvent(Tree(c.event), c.type, &r, size, &written, owner);
+    };
+    EXPECT_EQ(read(sizeof r + 1), c.error) << c.event;
+    EXPECT_EQ(Values(written, r.Channel, r.Action, r.PresetID), c.error ? "0 0 0 0" : "1216 4 2 5");
+    EXPECT_EQ(Values(read(0), written), Values(uint32_t(ERR_BUFFER_TOO_SMALL), written));
+    if (!c.error) { EXPECT_EQ(Values(read(100), written), "0 100"); }
+  }
 }

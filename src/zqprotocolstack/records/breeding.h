@@ -1,0 +1,19 @@
+// An animal on a farm.
+#pragma once
+#include "zqprotocolstack/events/event.h"
+
+namespace Quorin {
+
+struct BreedObjectInfo {
+  uint32_t ObjectID;
+  int32_t Category;  // 1 pig
+  Rect BoundingBox;
+  uint32_t ObjectWeight;
+  SCENE_IMAGE_INFO_EX ImageData;
+  uint32_t MotionStatus, InoutRegion, ResultType;
+  uint8_t Reserved[1012];
+};
+static_assert(sizeof(BreedObjectInfo) == 1840);
+void Map(Fields f, BreedObjectInfo& r);  // only reads; the record must be zeroed
+
+}  // namespace Quorin

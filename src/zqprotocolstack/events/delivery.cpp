@@ -85,7 +85,7 @@ bool ParseDataByCallback(const char* json, const Receiver& receiver) {
   const Value& root = parsed;
   bool delivered = false;
   for (const auto& member : Members)
-    if (root.members().count(member.name)) delivered = member.deliver(root, receiver);
+    if (root.isMember(member.name)) delivered = member.deliver(root, receiver);
   return delivered;
 }
 

@@ -80,7 +80,7 @@ int CJsonParamsEncryptREQ::Deserialize(const char* text, int len) {
   if (!text) return LOG(LogError, "pBuf=%p, nLen=%d", static_cast<const void*>(text), len), ERR_DATA_INVALID;
   Value root;
   if (!Json::Parse(text, root)) return LOG(LogError, "Json deserialize fail"), ERR_JSON_PARSE;
-  if (root["result"].type() != Value::Bool) return LOG(LogError, "Json result not bool"), ERR_JSON_PARSE;
+  if (!root["result"].isBool()) return LOG(LogError, "Json result not bool"), ERR_JSON_PARSE;
   Value& params = root["params"];
   if (!ParamsCipher::IsEncrypted(params)) return m_pJsonReq->Deserialize(text, len);
   std::string plaintext;

@@ -9,7 +9,7 @@ TEST(Intercom, Building) {
   Buffer<CFG_BUILDING_INFO> r("Building");
   EXPECT_TRUE(r.parse(Reply(R"({"SystemType":3})")));
   EXPECT_EQ(Values(r->emSystemType, r->bEnableSection.value, r->bCreateRoom.value), "0 0 1431655765");
-  EXPECT_FALSE(Tree(r.pack()).members().count("SystemType"));
+  EXPECT_FALSE(Tree(r.pack()).isMember("SystemType"));
 
   Buffer<CFG_BUILDING_EXTERNAL_INFO> more("BuildingExternal");
   EXPECT_TRUE(more.parse(Reply(R"({"FloorCount":"12","RoomCount":"4b","TotalBuildingNumber":12,"BeginNumber":)" +

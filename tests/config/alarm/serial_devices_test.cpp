@@ -16,7 +16,7 @@ TEST(SerialDevices, KeyboardsAndBoxes) {
   Buffer<AlarmSerialDevice> keyboard("AlarmKeyboard"), box("ExAlarmBox");
   EXPECT_TRUE(keyboard.parse(Reply("[{}]")) && box.parse(Reply("[{}]")));
   EXPECT_EQ(Values(keyboard.length, keyboard->Port, box->Port), "48 0 1431655765");
-  EXPECT_EQ(Values(Tree(keyboard.pack()).type() == Json::Value::Object, Tree(box.pack()).size()), "1 1");
+  EXPECT_EQ(Values(Tree(keyboard.pack()).isObject(), Tree(box.pack()).size()), "1 1");
   EXPECT_TRUE(box.parse(Reply("5")));
   EXPECT_EQ(box.length, -1);
   EXPECT_FALSE(box.parse("no text"));

@@ -5,7 +5,7 @@
 TEST(FaceRules, Analysis) {
   auto r = std::make_unique<FaceAnalysisRule>();
   const Json::Value bare = Tree(WriteConfig(535, *r));
-  EXPECT_EQ(bare.members().size(), 6u);
+  EXPECT_EQ(bare.size(), 6u);
   EXPECT_TRUE(Has(bare, R"({"Sensitivity":0,"FeatureEnable":false,"FeatureFilter":false,"MinQuality":0,
       "StrangerMode":{"Enable":false,"Color":""},"FaceBeautification":{"Enable":false,"BeautyLevel":0}})"));
 
@@ -26,7 +26,7 @@ TEST(FaceRules, Analysis) {
 
 TEST(FaceRules, Compare) {
   auto r = std::make_unique<FaceCompareRule>();
-  EXPECT_EQ(Tree(WriteConfig(580, *r)).members().size(), 1u);
+  EXPECT_EQ(Tree(WriteConfig(580, *r)).size(), 1u);
   ReadRule(580, *r, R"({"Config":{"LinkGroup":[{"Color":"red"}]}})");
   EXPECT_TRUE(Has(Tree(WriteConfig(580, *r))["LinkGroup"][0], R"({"Color":"red","ShowTitle":false})"));
 }

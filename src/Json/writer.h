@@ -1,0 +1,47 @@
+#pragma once
+#include <string>
+
+#include "Json/value.h"
+
+namespace Quorin::Json {
+
+// Each appends to the text. Reals have 16 digits and always a point, whatever the process's locale.
+void valueToString(Value::Int64 number, std::string& out);
+void valueToString(Value::UInt64 number, std::string& out);
+inline void valueToString(Value::Int number, std::string& out) { valueToString(Value::Int64(number), out); }
+inline void valueToString(Value::UInt number, std::string& out) { valueToString(Value::UInt64(number), out); }
+void valueToString(double number, std::string& out);
+void valueToString(bool on, std::string& out);
+void quotedText(const char* text, std::string& out);
+
+// One line with a newline. Comments are left out.
+class CompactWriter {
+ public:
+  explicit CompactWriter(std::string* out) : out_(*out) {}
+  bool write(const Value& root);  // true
+
+ private:
+  void writeNode(const Value& value);
+
+  std::string& out_;
+};
+
+// Indented lines with comments; short arrays stand on one line.
+class StyledWriter {
+ public:
+  explicit StyledWriter(std::string* out) : out_(*out) {}
+  bool write(const Value& root);  // true
+
+ private:
+  void writeNode(const Value& value);
+  void writeArray(const Value& value);
+  bool onOneLine(const Value& array, std::string& line) const;
+  void startLine();
+  void writeCommentBefore(const Value& value);
+  void writeCommentsAfter(const Value& value);
+
+  std::string& out_;
+  std::string indent_;
+};
+
+}  // namespace Quorin::Json

@@ -76,11 +76,14 @@ void CReqRealPicture::DispatchEvent(const Value& event, EventContext& context) {
   const Value& data = event["Data"];
   if (data.isNull() && !IsEventAcceptedWithoutData(type))
     return LOG(LogWarning, "The Data is nullValue of 0x%x, %s", type, code);
-  const EventType* row = EventTypes().find(type);
-  if (!row) return LOG(LogWarning, "Unknown dwAlarmType:%d", int(type));
 
   const Fields f(event, context);
   f["Action"].name(context.Action, AnyCase("Pulse,Start,Stop").keepUnknown());
+  const EventType* row = EventTypes().find(type);
+  if (!row) {  // what it says of its group holds all the same
+    CorrectGroup(f["Data"], context.FileInfo);
+    return LOG(LogWarning, "Unknown dwAlarmType:%d", int(type));
+  }
   f("PtzPresetId", context.PtzPresetId);
   context.Common = {context.Common.Channel};
   Map(f["Data"], context.Common);

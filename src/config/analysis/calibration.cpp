@@ -7,7 +7,7 @@
 
 namespace Quorin {
 
-static void Map(Fields f, CalibrateStaff& r) {
+void Map(Fields f, CalibrateStaff& r) {
   f("Start", r.Start);
   f("End", r.End);
   f.ifPresent("Length", r.Length);

@@ -22,6 +22,7 @@ struct CalibrateAreaInfo {
   int32_t Method;  // 1 scene, 2 lane, 3 plate, 4 stereo
 };
 static_assert(sizeof(CalibrateAreaInfo) == 824);
+void Map(Fields f, CalibrateStaff& r);
 void Map(Fields f, CalibrateAreaInfo& r);
 
 struct CalibrateAreaGroup {

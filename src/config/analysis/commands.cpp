@@ -3,7 +3,14 @@
 namespace Quorin {
 
 LIST(Command, AnalysisCommands,
+     AnalysisCapsCommands,
      CalibrationCommands,
-     SourceCommands);
+     DiagnosisProfileCommands,
+     DiagnosisProjectCommands,
+     DiagnosisTaskCommands,
+     GlobalCommands,
+     ModuleCommands,
+     SourceCommands,
+     TrackSceneCommands);
 
 }  // namespace Quorin

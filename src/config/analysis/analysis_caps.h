@@ -1,0 +1,120 @@
+// What the analysis of a device can do as a whole.
+#pragma once
+#include "config/analysis/scene_caps.h"
+
+namespace Quorin {
+
+struct AnalyseCapsHead {
+  int32_t SupportedSceneNum;
+  char SupportedScene[32][128];
+  int32_t MaxModules;
+  int32_t ObjectTypeNum;
+  char ObjectTypes[16][128];
+  int32_t MaxRules;
+  int32_t RuleNum;
+  uint32_t Rules[128];  // event types
+  int32_t MaxStaffs, MaxPointOfLine, MaxPointOfRegion, MaxInternalOptions;
+  Bool8 ComplexSizeFilter, SpecifiedObjectFilter;
+  int32_t MaxExcludeRegions;  // or the two numbers of a pair, the second one first
+  int32_t ExcludeRegionPair[2];
+  int32_t MaxSpecialDetectRegions;
+  int32_t SupportedTimeSectionNum;
+  int32_t SpecialRegionPropertyNum, SpecialRegionProperties[4];  // as in SpecialRegionPropertyNames
+  uint32_t VideoChannelTypeMask;                                 // 1 digital, 2 analogue, 4 both
+  Bool8 SupportMultiSceneSwitch;
+  int32_t SceneNum;
+};
+static_assert(sizeof(AnalyseCapsHead) == 6748);
+
+struct CompCaps {  // scenes that go together
+  int32_t NameNum;
+  char Names[8][16];
+};
+
+struct NumberStatCaps {
+  uint32_t CameraType;
+  Bool SupportScheduleReport;
+  int32_t ReportPeriodNum, ReportPeriods[16];
+  struct {
+    Bool Support, SupportLocalDataStore;
+    int32_t RuleType;  // 1 counts, 2 faces, 3 counts of several cameras
+    int32_t ChannelNum, Channels[1024];
+    int32_t AreaNum;
+    Bool SupportTimeCfg;
+    int32_t DirectionNum, Directions[32];  // 1 in, 2 out
+    int32_t GranularityNum;
+    char Granularities[8][8];
+  } Accurate;
+};
+
+struct NumberStatMultCaps {
+  uint32_t MaxRules;
+  Bool HiddenDetail;
+  uint32_t CameraType;
+  int32_t RuleNum;
+  struct RuleLimits {
+    uint32_t NumberStat, QueueDetection, ManNumDetection;
+  } Rules[128];
+};
+static_assert(sizeof(NumberStatMultCaps) == 1552);
+
+struct VideoAnalyseCaps {
+  AnalyseCapsHead Head;
+  SceneCaps Scenes[32];
+  NumberStatCaps NumberStat;
+  int32_t CompNum;
+  CompCaps Comps[4];
+  uint8_t FilterMask;
+  int32_t DisplayCameraAngle;  // 1 a number, 2 a mode
+  int32_t NumberStatMultNum;
+  NumberStatMultCaps NumberStatMult[32];
+  char FullScenes[32][128];
+  int32_t FullSceneNum;
+  uint8_t Reserved1[4];
+  int32_t DynamicScenes[32], DynamicSceneNum;  // as in RuleClassNames
+  uint8_t Reserved2[252];
+  char ShortObjectTypes[32][32];
+  int32_t ShortObjectTypeNum;
+  uint8_t Reserved3[1020];
+};
+static_assert(sizeof(VideoAnalyseCaps) == 60287920);
+
+struct VideoAnalyseCapsEx {
+  AnalyseCapsHead Head;
+  SceneCapsEx Scenes[32];
+  int32_t CompNum;
+  CompCaps Comps[4];
+  uint8_t FilterMask;
+  int32_t DisplayCameraAngle;
+  int32_t DynamicScenes[32], DynamicSceneNum;
+  uint8_t Reserved[252];
+};
+static_assert(sizeof(VideoAnalyseCapsEx) == 24127096);
+
+// ---- smaller questions ----
+
+struct ServiceList {
+  int32_t ServiceNum;
+  char Services[128][128];
+};
+static_assert(sizeof(ServiceList) == 16388);
+
+struct EventHandlerCaps {
+  Bool TimeSectionEnable, RecordEnable, AlarmOutEnable, PtzLinkEnable, SnapshotEnable, MailEnable, BeepEnable,
+      DejitterEnable, TipEnable, MonitorTourEnable;
+};
+
+struct AudioAnalyseCaps {
+  int32_t RuleNum;
+  uint32_t Rules[128];  // event types
+};
+
+struct AnalyseModeCaps {
+  int32_t AnalyseMode;  // 0 live streams, 1 recordings, 2 pictures
+};
+
+struct VideoAnalyseWholeInfo {
+  int32_t VideoChannelType;  // 0 digital, 1 analogue, 2 both
+};
+
+}  // namespace Quorin

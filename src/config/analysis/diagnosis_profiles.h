@@ -1,0 +1,76 @@
+// What a diagnosis server checks pictures for, and from which thresholds on.
+#pragma once
+#include "config/analysis/own_lists.h"
+
+namespace Quorin {
+
+struct VideoDiagnosisCaps {
+  CountOrNone SupportedTypeCount;
+  char SupportedType[64][260];
+  int32_t MaxProfiles, MaxTasks, MaxSourcesOfTask, MaxProjects;
+  uint32_t SupportedProfileConfig, MaxSources, MaxConcurrent, LeftSources, LeftDiskSpace,
+      LeftDiskUsedDays;  // only read
+};
+static_assert(sizeof(VideoDiagnosisCaps) == 16684);
+
+struct DiagnosisThresholdCheck {
+  Bool Enable;
+  int32_t MinDuration;
+  uint8_t Threshold1, Threshold2;
+};
+struct DiagnosisStriationCheck {
+  Bool Enable;
+  int32_t MinDuration;
+  uint8_t Threshold1, Threshold2;
+  Bool UVDetection;
+};
+static_assert(sizeof(DiagnosisThresholdCheck) == 12 && sizeof(DiagnosisStriationCheck) == 16);
+struct DiagnosisDurationCheck {
+  Bool Enable;
+  int32_t MinDuration;
+};
+struct DiagnosisSwitchCheck {
+  Bool Enable;
+};
+struct DiagnosisBrightnessCheck {
+  Bool Enable;
+  int32_t MinDuration;
+  uint8_t LowerThreshold1, LowerThreshold2, UpperThreshold1, UpperThreshold2;
+};
+static_assert(sizeof(DiagnosisBrightnessCheck) == 12);
+struct DiagnosisLevelCheck {
+  Bool Enable;
+  int32_t Threshold1, Threshold2;  // a warning and an alarm, for some checks
+  int32_t MinDuration;
+};
+struct DiagnosisAlgorithm {
+  uint32_t Threshold, DetectionPercent, RecognitionPercent, AttributePercent;
+};
+struct DiagnosisAlgorithmCheck {
+  Bool Enable;
+  DiagnosisAlgorithm Face, HumanBody, Vehicle, PlateNum;
+};
+static_assert(sizeof(DiagnosisAlgorithmCheck) == 68);
+
+struct VideoDiagnosisProfile {
+  char Name[260];
+  // The caller's; null for a check that it does not want.
+  DiagnosisThresholdCheck* VideoDitherDetection;
+  DiagnosisStriationCheck* VideoStriationDetection;
+  DiagnosisDurationCheck* VideoLossDetection;
+  DiagnosisThresholdCheck* VideoCoverDetection;
+  DiagnosisDurationCheck* VideoFrozenDetection;
+  DiagnosisBrightnessCheck *VideoBrightnessDetection, *VideoContrastDetection;
+  DiagnosisThresholdCheck *VideoUnbalanceDetection, *VideoNoiseDetection, *VideoBlurDetection,
+      *VideoSceneChangeDetection;
+  DiagnosisSwitchCheck *VideoDelay, *PTZMoving;
+  DiagnosisLevelCheck *VideoBlackAndWhite, *VideoDramaticChange;
+  DiagnosisSwitchCheck* VideoAvailability;
+  DiagnosisLevelCheck* SnowflakeDetection;
+  DiagnosisAlgorithmCheck* VideoAlgorithmType;
+  DiagnosisLevelCheck *VideoFilckeringDetection, *VideoLossFrameDetection;
+  Bool IsCompareRecord;
+};
+static_assert(sizeof(VideoDiagnosisProfile) == 432);
+
+}  // namespace Quorin

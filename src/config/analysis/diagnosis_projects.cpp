@@ -1,0 +1,100 @@
+#include "config/analysis/diagnosis_projects.h"
+
+#include <cstdio>
+
+#include "config/command.h"
+
+namespace Quorin {
+
+static void WritePlain(Fields f, const TimeSection& r) {  // as Map, but "1 8:0:0-18:30:0"
+  char text[128];
+  std::snprintf(text, sizeof text, "%d %d:%d:%d-%d:%d:%d", r.Enable, r.BeginHour, r.BeginMinute, r.BeginSecond,
+                r.EndHour, r.EndMinute, r.EndSecond);
+  f.store(text);
+}
+
+static void Map(Fields f, VideoDiagnosisProjectTask& r) {
+  f.ifPresent("Enable", r.Enable);
+  f("Name", r.Name);
+  f.ifPresent("IsCycle", r.IsCycle);
+  f.ifPresent("IsRepeat", r.IsRepeat);
+  f.ifPresent("CycleInterval", r.CycleInterval);
+  if (f.reading()) return f.all("TimeSection", r.TimeSection);
+  for (int day = 0; day < 7; ++day)
+    for (int i = 0; i < 6; ++i) WritePlain(f["TimeSection"][day][i], r.TimeSection[day][i]);
+}
+
+static void Map(Fields f, VideoDiagnosisProject& r) {
+  if (f.reading()) return MapOwnList(f, "Tasks", r.Tasks, r.MaxTasks, r.RetTasks);
+  for (int32_t i = 0; r.Tasks && i < r.MaxTasks; ++i)
+    if (r.Tasks[i].Name[0]) Map(f["Tasks"][i], r.Tasks[i]);
+}
+static bool Map(Fields f, VideoDiagnosisList<VideoDiagnosisProject>& r) {
+  if (f.reading() && (!r.Records || !r.Records[0].Tasks || !r.Records[0].MaxTasks)) return false;
+  return MapNamed(f, r);
+}
+
+static void Map(Fields f, VideoDiagnosisGlobal& r) {
+  f("TourProject", r.TourProject, r.HasTourProject);
+  f("RealTimeProject", r.RealTimeProject, r.HasRealTimeProject);
+}
+static bool Map(Fields f, VideoDiagnosisList<VideoDiagnosisGlobal>& r) {
+  MapOwnList(f, nullptr, r.Records, r.MaxCount, r.RetCount);
+  return r.Records && r.MaxCount;
+}
+
+static void Map(Fields f, VideoDiagnosisCollect& r) { Map(f, r.Channels); }
+
+static void Map(Fields f, VideoDiagnosisState& r) {
+  f("Enable", r.Enable);
+  f("Running", r.Running);
+  f("CurrentProject", r.CurrentProject);
+  f("CurrentTask", r.CurrentTask);
+  f("CurrentProfile", r.CurrentProfile);
+  f("SourceCountOfCurrentTask", r.SourceCountOfCurrentTask);
+  f("IndexOfCurrentSource", r.IndexOfCurrentSource);
+  f("CurrentTimeSection", r.CurrentTimeSection);
+  f("TaskCountOfCurrentProject", r.TaskCountOfCurrentProject);
+  f("IndexOfCurrentTask", r.IndexOfCurrentTask);
+  f.inRange("TaskState", r.TaskState, 0, 3, -1);
+}
+
+static void Map(Fields f, VideoDiagnosisRealProject& r) {
+  f("Project", r.Project);
+  f["Task"].create();
+  f("Task", r.Task);
+}
+static bool Map(Fields f, VideoDiagnosisRealProjectList& r) {
+  if (f.reading() || (r.ProjectNum && !r.Projects)) return false;
+  for (uint32_t i = 0; i < r.ProjectNum; ++i) Map(f[int(i)], r.Projects[i]);
+  return true;
+}
+
+constexpr ParseRules One{.result = ParseRules::MustNotBeFalse,
+                         .clears = ParseRules::Nothing,
+                         .missing = ParseRules::ReadsEmpty,
+                         .other = ParseRules::ReadsEmpty,
+                         .arrays = false,
+                         .exact = true};
+constexpr PackRules ExactText{.exact = true, .clears = false, .cutsNewline = false};
+
+extern const Rows<Command> DiagnosisProjectCommands = {
+    Row<VideoDiagnosisList<VideoDiagnosisProject>>("VideoDiagnosisProject", One, ExactText),
+    Row<VideoDiagnosisList<VideoDiagnosisGlobal>>("VideoDiagnosisGlobal",
+                                                  {.result = ParseRules::MustNotBeFalse,
+                                                   .clears = ParseRules::Nothing,
+                                                   .missing = ParseRules::SucceedsUntold,
+                                                   .other = ParseRules::SucceedsUntold,
+                                                   .arrays = false,
+                                                   .lists = true,
+                                                   .exact = true},
+                                                  ExactText),
+    Row<VideoDiagnosisRealProjectList>("VideoDiagnosisRealProject", One, ExactText),
+    ReadRow<VideoDiagnosisCollect>("videoDiagnosisServer.factory.getCollect", But(One, &ParseRules::table, "channels")),
+    ReadRow<VideoDiagnosisState>("videoDiagnosisServer.getState", {.table = "state",
+                                                                   .result = ParseRules::MustNotBeFalse,
+                                                                   .missing = ParseRules::ReadsEmpty,
+                                                                   .other = ParseRules::SucceedsUntold}),
+};
+
+}  // namespace Quorin

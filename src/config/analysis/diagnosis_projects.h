@@ -1,0 +1,55 @@
+// When a diagnosis server works on which tasks, and how far it is.
+#pragma once
+#include "config/analysis/diagnosis_tasks.h"
+
+namespace Quorin {
+
+struct VideoDiagnosisProjectTask {
+  Bool Enable;
+  char Name[260];  // of the task; an entry without one is not written
+  struct TimeSection TimeSection[7][6];
+  ExactBool IsCycle, IsRepeat;
+  int32_t CycleInterval;
+};
+static_assert(sizeof(VideoDiagnosisProjectTask) == 1452);
+
+struct VideoDiagnosisProject {
+  char Name[260];
+  int32_t MaxTasks, RetTasks;
+  VideoDiagnosisProjectTask* Tasks;  // the caller's
+};
+static_assert(sizeof(VideoDiagnosisProject) == 280);
+
+struct VideoDiagnosisGlobal {
+  ExactGiven HasTourProject;
+  char TourProject[260];
+  ExactGiven HasRealTimeProject;
+  char RealTimeProject[260];
+};
+static_assert(sizeof(VideoDiagnosisGlobal) == 528);
+
+struct VideoDiagnosisCollect {
+  int32_t Channels;
+};
+
+struct VideoDiagnosisState {
+  Bool Enable, Running;
+  char CurrentProject[260], CurrentTask[260], CurrentProfile[260];
+  int32_t SourceCountOfCurrentTask, IndexOfCurrentSource;
+  TimeSection CurrentTimeSection;
+  int32_t TaskCountOfCurrentProject, IndexOfCurrentTask;
+  int32_t TaskState;  // 0 to 3; -1 unknown
+};
+static_assert(sizeof(VideoDiagnosisState) == 836);
+
+struct VideoDiagnosisRealProject {
+  char Project[260];
+  VideoDiagnosisTask Task;
+};
+struct VideoDiagnosisRealProjectList {  // only written
+  uint32_t ProjectNum;
+  VideoDiagnosisRealProject* Projects;  // the caller's
+};
+static_assert(sizeof(VideoDiagnosisRealProject) == 800 && sizeof(VideoDiagnosisRealProjectList) == 16);
+
+}  // namespace Quorin

@@ -1,0 +1,145 @@
+#include "config/analysis/global.h"
+
+#include <algorithm>
+#include <cstddef>
+#include <string>
+
+#include "Utils/base64.h"
+#include "Utils/log.h"
+#include "config/analysis/scene_extension.h"
+#include "config/command.h"
+#include "config/rules/rule.h"
+
+namespace Quorin {
+
+static_assert(offsetof(AnalyseGlobalInfo, Road) == 18000 && offsetof(AnalyseGlobalInfo, StaffNum) == 176992 &&
+              offsetof(AnalyseGlobalInfo, HasRuleMode) == 185932 && offsetof(AnalyseGlobalInfo, Day) == 187192 &&
+              offsetof(AnalyseGlobalInfo, Scenes) == 187280 && offsetof(AnalyseGlobalInfo, HasTypes) == 6558244 &&
+              offsetof(AnalyseGlobalInfo, VehicleCalibration) == 6564456 &&
+              offsetof(AnalyseGlobalInfo, ParkingStatistics) == 6564668);
+
+template <class T> static void MapTimePeriod(Fields f, T& r) {
+  f.all("Day", r.Day);
+  f.all("Night", r.Night);
+  f("SwitchMode", r.SwitchMode, AnyCase(Names("ByColor,ByBrightness,ByPos").from(1).omitOthers().keepUnknown()));
+  f.ifPresent("Longitude", r.Longitude);
+  f.ifPresent("Latitude", r.Latitude);
+}
+static void Map(Fields f, TimePeriodInfo& r) { MapTimePeriod(f, r); }
+
+static void Map(Fields f, CalibrateAreaGroup& r) {
+  if (f.writing()) f.storeEmptyList();
+  f.list(r.Areas, r.AreaNum);
+}
+
+// Members that are counted in their names, from 1 on to the first that is missing.
+template <class T> static void MapNumbered(Fields f, const std::string& name, T* items, uint32_t room, int32_t& count) {
+  if (f.reading() && room) count = 0;
+  const uint32_t most = std::min({f.reading() ? room : uint32_t(count), room, 32u});
+  for (uint32_t i = 0; items && i < most; ++i) {
+    const std::string key = name + std::to_string(i + 1);
+    if (!f.has(key.c_str())) return;
+    Map(f[key.c_str()], items[i]);
+    if (f.reading()) ++count;
+  }
+}
+
+static void MapCustomData(Fields f, AnalyseGlobalInfo& r) {
+  if (f.reading() ? !f.has("CustomData") : r.CustomDataLength <= 0) return;
+  const int32_t room = sizeof r.CustomData;
+  if (f.writing()) {
+    const int32_t length = std::min(r.CustomDataLength, room);
+    std::string text(size_t(Base64EncodeLen(length)), 0);
+    Base64Encode(text.data(), r.CustomData, length);
+    return f["CustomData"].store(text.c_str());
+  }
+  const char* text = f["CustomData"].asText();
+  std::string bytes(size_t(Base64DecodeLen(text)), 0);
+  r.CustomDataLength = std::min(Base64Decode(bytes.data(), text), room);
+  std::copy_n(bytes.data(), r.CustomDataLength, r.CustomData);
+}
+
+template <size_t N> static void MapDetail(Fields f, const char (&type)[N], AnalyseGlobalInfo& r) {
+  if (f.writing()) Map(f, r.VehicleCalibration);
+  switch (KindOfScene(type)) {
+    case SceneKind::Traffic:
+      MapTrafficScene(f, r);
+      f("ParkingSpaceChangeEnable", r.ParkingSpaceChangeEnable);
+      return f.ifPresent("ParkingStatistics", r.ParkingStatistics);
+    case SceneKind::Normal:
+    case SceneKind::NormalAlone: return MapNormalScene(f, r);
+    case SceneKind::Patrol: return f.ifStrict("PlateHints", r.PlateHints, r.PlateHintNum);
+    case SceneKind::FaceDetection:
+      if (f.reading()) r.HasFaceDetection = true;
+      return Map(f, r.FaceDetection);
+    case SceneKind::FaceRecognition:
+      if (f.reading()) r.HasFaceRecognition = true;
+      return Map(f, r.FaceRecognition);
+    case SceneKind::Crowd: return f("CameraHeight", r.CameraHeight);
+    case SceneKind::AnatomyTemp: return Map(f, r.AnatomyTemp);
+    case SceneKind::None: break;
+  }
+  if (f.reading()) Map(f, r.VehicleCalibration);
+  else LOG(LogInfo, "There is no configuration about this scene type.");
+}
+
+// The classes are the same types as codes, where they have one.
+static void MapClasses(Fields f, AnalyseGlobalInfo& r) {
+  constexpr Names Classes = Names(RuleClassNames).omitOthers();
+  if (f.reading() || r.SceneClass) f.ifPresent("Type", r.SceneClass, Classes);
+  const Fields types = f["TypeList"];
+  if (f.reading() && !types.isNull()) r.TypeClassNum = int32_t(std::min(types.size(), 32u));
+  for (uint32_t i = 0; i < std::min(uint32_t(r.TypeClassNum), 32u); ++i)
+    if (f.reading() || r.TypeClasses[i]) types[int(i)].name(r.TypeClasses[i], Classes);
+}
+
+void Map(Fields f, AnalyseGlobalInfo& r) {
+  MapTimePeriod(f["TimePeriod"], r);
+  MapNumbered(f, "TimePeriod", r.TimePeriods, r.MaxTimePeriods, r.TimePeriodNum);
+
+  const Fields scene = f["Scene"], detail = scene["Detail"];
+  MapScene(scene, r);
+  MapClasses(scene, r);
+  if (f.reading()) r.HasJitter = scene.has("Jitter"), r.HasDejitter = scene.has("Dejitter");
+  scene.ifPresent("Jitter", r.Jitter);
+  scene.ifPresent("Dejitter", r.Dejitter);
+  MapCustomData(scene, r);
+  MapDetail(detail, r.SceneType, r);
+  MapOwnList(detail, "DetectRegions", r.DetectRegions, r.MaxDetectRegions, r.DetectRegionNum);
+  for (uint32_t i = 0; r.HasTypes && i < std::min(uint32_t(r.TypeNum), 32u); ++i) MapDetail(detail, r.Types[i], r);
+  for (uint32_t i = 0; !r.HasTypes && i < std::min(uint32_t(r.ShortTypeNum), 8u); ++i)
+    MapDetail(detail, r.ShortTypes[i], r);
+  scene.ifPresent("Staffs", r.Staffs, r.StaffNum);
+
+  f.ifPresent("CalibrateArea", r.CalibrateArea.Areas, r.CalibrateArea.AreaNum);
+  MapNumbered(f, "CalibrateArea", r.CalibrateAreas, r.MaxCalibrateAreas, r.CalibrateAreaNum);
+  MapNumbered(f, "Scene", r.Scenes, 32, r.SceneNum);
+}
+
+static void Map(Fields f, AnalyseGlobalInfoEx& r) {
+  Map(f, r.Info);
+  MapSceneExtension(f["Scene"]["Detail"], r.Info.SceneType, r.Detail);
+}
+
+constexpr ParseRules One{.result = ParseRules::MustNotBeFalse,
+                         .clears = ParseRules::Nothing,
+                         .missing = ParseRules::ReadsEmpty,
+                         .other = ParseRules::ReadsEmpty,
+                         .arrays = false};
+constexpr ParseRules Some{.clears = ParseRules::Nothing, .other = ParseRules::Succeeds};
+constexpr PackRules SomeText{.root = PackRules::ArrayUnlessOne, .cutsNewline = false};
+
+// The larger record begins with the other one.
+constexpr Command Larger = Row<AnalyseGlobalInfoEx>("VideoAnalyseGlobal", One, WholeText),
+                  LargerRemote = Row<AnalyseGlobalInfoEx>("RemoteVideoAnalyseGlobal", Some, SomeText);
+constexpr Command WithLarger(Command row, const Command& larger) {
+  row.lister = &larger;
+  return row;
+}
+
+extern const Rows<Command> GlobalCommands = {
+    WithLarger(Row<AnalyseGlobalInfo>("VideoAnalyseGlobal", One, WholeText), Larger),
+    WithLarger(Row<AnalyseGlobalInfo>("RemoteVideoAnalyseGlobal", Some, SomeText), LargerRemote),
+};
+
+}  // namespace Quorin

@@ -1,0 +1,53 @@
+// The lanes of a road in the picture of a traffic camera.
+#pragma once
+#include "Mapping/fields.h"
+#include "Mapping/points.h"
+
+namespace Quorin {
+
+struct TrafficLane {
+  int32_t Number;
+  int32_t Direction;
+  RegionPoint LeftLine[20];
+  CountOrNone LeftLineNum;
+  RegionPoint RightLine[20];
+  CountOrNone RightLineNum;
+  int32_t LeftLineType, RightLineType;  // 1 white, 2 white and dotted, 3 yellow
+  Given32 HasDirectionTexts;            // in place of the number
+  CountOrNone DirectionTextNum;
+  char DirectionTexts[8][128];
+  CountOrNone StopLineNum;
+  RegionPoint StopLine[20];
+  int32_t TrafficLightNumber;
+  Given HasDetectLine, HasPreLine, HasPostLine;
+  CountOrNone DetectLineNum;
+  RegionPoint DetectLine[20];
+  CountOrNone PreLineNum;
+  RegionPoint PreLine[20];
+  CountOrNone PostLineNum;
+  RegionPoint PostLine[20];
+  int32_t DrivingDirection;  // 0 approaching, 1 leaving
+  char DrivingFrom[16], DrivingTo[16];
+  int32_t Rank;            // of the road: 1 rapid, 2 trunk, 3 lesser trunk, 4 branch
+  uint32_t RoadwayNumber;  // of the lanes of a traffic scene
+};
+static_assert(sizeof(TrafficLane) == 2084);
+void Map(Fields f, TrafficLane& r);
+
+struct TrafficLaneBlock {
+  char Type[128];
+  CountOrNone PlateHintNum;
+  char PlateHints[8][128];
+  CountOrNone LaneNum;
+  TrafficLane Lanes[8];
+};
+static_assert(sizeof(TrafficLaneBlock) == 17832);
+
+// The members that a traffic scene shares with the block.
+template <class T> void MapLaneBlock(Fields f, T& r) {
+  f.ifPresent("Type", r.Type);
+  f.ifStrict("PlateHints", r.PlateHints, r.PlateHintNum);
+  f.ifStrict("Lanes", r.Lanes, r.LaneNum);
+}
+
+}  // namespace Quorin

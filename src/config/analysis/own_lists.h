@@ -1,0 +1,30 @@
+// Lists that the caller keeps: it sets their room before reading, and the number of their records before writing.
+#pragma once
+#include "Mapping/fields.h"
+
+namespace Quorin {
+
+template <class T> struct VideoDiagnosisList {
+  int32_t MaxCount, RetCount;
+  T* Records;
+};
+
+template <class T> void MapOwnList(Fields f, const char* key, T* items, int32_t room, int32_t& filled) {
+  int32_t count = room;
+  f.kept(key, items, room, count);
+  if (f.reading()) filled = count;
+}
+
+// The members of an object, by name. There has to be room for all.
+template <class T> bool MapNamed(Fields f, VideoDiagnosisList<T>& r) {
+  if (!r.Records || (f.reading() && !r.MaxCount)) return false;
+  if (f.reading()) r.RetCount = 0;
+  const int32_t count = f.writing() ? r.MaxCount : f.isObject() ? int32_t(f.size()) : 0;
+  if (count > r.MaxCount) return false;
+  if (f.reading()) r.RetCount = count;
+  for (int32_t i = 0; i < count; ++i)
+    if (f.reading() || r.Records[i].Name[0]) Map(f.named(i, r.Records[i].Name), r.Records[i]);
+  return true;
+}
+
+}  // namespace Quorin

@@ -1,0 +1,33 @@
+#include "config/analysis/scenes.h"
+
+namespace Quorin {
+
+void Map(Fields f, SceneDetectRegion& r) {
+  f("Enable", r.Enable);
+  f.orEmpty("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+}
+
+static void MapDetail(Fields f, SceneListEntry& r) {
+  switch (KindOfScene(r.SceneType)) {
+    case SceneKind::Traffic: return MapTrafficScene(f, r.Traffic);
+    case SceneKind::Normal: return MapNormalScene(f, r.Normal);
+    case SceneKind::Patrol: return f.ifStrict("PlateHints", r.Patrol.PlateHints, r.Patrol.PlateHintNum);
+    case SceneKind::FaceDetection:
+    case SceneKind::FaceRecognition: return Map(f, r.Face);
+    case SceneKind::Crowd: return f("CameraHeight", r.CrowdCameraHeight);
+    case SceneKind::AnatomyTemp: return Map(f, r.AnatomyTemp);
+    default: return f.create();
+  }
+}
+
+void Map(Fields f, SceneListEntry& r) {
+  if (f.reading()) r.SceneType[0] = 0;
+  MapScene(f, r);
+  const Fields detail = f["Detail"];
+  MapDetail(detail, r);
+  MapOwnList(detail, "DetectRegions", r.DetectRegions, r.MaxDetectRegions, r.DetectRegionNum);
+  const bool typed = f.reading() ? f["TypeList"].size() : r.HasTypes ? r.TypeNum : r.ShortTypeNum;
+  if (typed) MapLaneBlock(detail, r.LaneBlock);
+}
+
+}  // namespace Quorin

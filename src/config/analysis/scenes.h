@@ -1,0 +1,51 @@
+// The scenes between which a camera changes.
+#pragma once
+#include "config/analysis/own_lists.h"
+#include "config/analysis/scene_details.h"
+
+namespace Quorin {
+
+struct SceneDetectRegion {
+  Bool Enable;
+  int32_t DetectRegionNum;
+  RegionPoint DetectRegion[20];
+};
+static_assert(sizeof(SceneDetectRegion) == 168);
+void Map(Fields f, SceneDetectRegion& r);
+
+struct SceneListEntry {
+  char SceneType[128];
+  union {  // by the kind of the scene
+    TrafficSceneDetail Traffic;
+    FaceSceneDetail Face;
+    NormalSceneDetail Normal;
+    PatrolSceneDetail Patrol;
+    AnatomyTempSceneDetail AnatomyTemp;
+    float CrowdCameraHeight;
+  };
+  int32_t Depth;  // 1 normal, 2 far, 3 middle, 4 near
+  int32_t PtzPresetId;
+  int32_t ShortTypeNum;
+  char ShortTypes[8][16];
+  TrafficLaneBlock LaneBlock;  // of a scene with a list of types
+  Bool HasTypes;               // else the short ones count
+  int32_t TypeNum;
+  char Types[32][128];
+  SceneDetectRegion* DetectRegions;  // the caller's
+  int32_t MaxDetectRegions, DetectRegionNum;
+};
+static_assert(sizeof(SceneListEntry) == 199088);
+void Map(Fields f, SceneListEntry& r);
+
+// The members that the record of all settings has for its own scene, too.
+template <class T> void MapScene(Fields f, T& r) {
+  f.ifPresent("Type", r.SceneType);
+  f.ifPresent("Depth", r.Depth, ",Normal,Far,Middle,Near");
+  f.ifPresent("PtzPresetId", r.PtzPresetId);
+  if (f.reading() && !f.has("TypeList")) return;
+  if (f.reading() || !r.HasTypes) f.orEmpty("TypeList", r.ShortTypes, r.ShortTypeNum);
+  if (f.reading() || r.HasTypes) f.orEmpty("TypeList", r.Types, r.TypeNum);
+  if (f.reading()) r.HasTypes = true;
+}
+
+}  // namespace Quorin

@@ -1,6 +1,6 @@
 // What a diagnosis server checks pictures for, and from which thresholds on.
 #pragma once
-#include "config/analysis/own_lists.h"
+#include "config/analysis/diagnosis_lists.h"
 
 namespace Quorin {
 

@@ -25,7 +25,7 @@ static void Map(Fields f, VideoDiagnosisProjectTask& r) {
 }
 
 static void Map(Fields f, VideoDiagnosisProject& r) {
-  if (f.reading()) return MapOwnList(f, "Tasks", r.Tasks, r.MaxTasks, r.RetTasks);
+  if (f.reading()) return f.keptWhole("Tasks", r.Tasks, r.MaxTasks, r.RetTasks);
   for (int32_t i = 0; r.Tasks && i < r.MaxTasks; ++i)
     if (r.Tasks[i].Name[0]) Map(f["Tasks"][i], r.Tasks[i]);
 }
@@ -39,7 +39,7 @@ static void Map(Fields f, VideoDiagnosisGlobal& r) {
   f("RealTimeProject", r.RealTimeProject, r.HasRealTimeProject);
 }
 static bool Map(Fields f, VideoDiagnosisList<VideoDiagnosisGlobal>& r) {
-  MapOwnList(f, nullptr, r.Records, r.MaxCount, r.RetCount);
+  f.keptWhole(nullptr, r.Records, r.MaxCount, r.RetCount);
   return r.Records && r.MaxCount;
 }
 

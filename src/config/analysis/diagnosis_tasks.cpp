@@ -12,7 +12,7 @@ static void Map(Fields f, VideoDiagnosisRemoteSource& r) {
   f.ifPresent("UserName", r.UserName);
   f.ifPresent("Password", r.Password);
   f.ifPresent("ProtocolType", r.ProtocolType);
-  MapOwnList(f, "VideoInputs", r.VideoInputs, r.MaxVideoInputs, r.RetVideoInputs);
+  f.keptWhole("VideoInputs", r.VideoInputs, r.MaxVideoInputs, r.RetVideoInputs);
 }
 
 template <class T> static void MapRecording(Fields f, T& r) {
@@ -53,7 +53,7 @@ static void Map(Fields f, VideoDiagnosisSource& r) {
 void Map(Fields f, VideoDiagnosisTask& r) {
   if (f.writing() && !r.Profile[0]) return;
   f("Profile", r.Profile);
-  MapOwnList(f, "Sources", r.Sources.Records, r.Sources.MaxCount, r.Sources.RetCount);
+  f.keptWhole("Sources", r.Sources.Records, r.Sources.MaxCount, r.Sources.RetCount);
 }
 
 using Tasks = VideoDiagnosisList<VideoDiagnosisTask>;

@@ -1,7 +1,7 @@
 // The tasks of a diagnosis server: which sources to check, and by which profile.
 #pragma once
 #include "Mapping/times.h"
-#include "config/analysis/own_lists.h"
+#include "config/analysis/diagnosis_lists.h"
 #include "config/device/remote_device.h"
 
 namespace Quorin {

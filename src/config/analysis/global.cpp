@@ -105,7 +105,7 @@ void Map(Fields f, AnalyseGlobalInfo& r) {
   scene.ifPresent("Dejitter", r.Dejitter);
   MapCustomData(scene, r);
   MapDetail(detail, r.SceneType, r);
-  MapOwnList(detail, "DetectRegions", r.DetectRegions, r.MaxDetectRegions, r.DetectRegionNum);
+  detail.keptWhole("DetectRegions", r.DetectRegions, r.MaxDetectRegions, r.DetectRegionNum);
   for (uint32_t i = 0; r.HasTypes && i < std::min(uint32_t(r.TypeNum), 32u); ++i) MapDetail(detail, r.Types[i], r);
   for (uint32_t i = 0; !r.HasTypes && i < std::min(uint32_t(r.ShortTypeNum), 8u); ++i)
     MapDetail(detail, r.ShortTypes[i], r);

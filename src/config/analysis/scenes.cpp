@@ -25,7 +25,7 @@ void Map(Fields f, SceneListEntry& r) {
   MapScene(f, r);
   const Fields detail = f["Detail"];
   MapDetail(detail, r);
-  MapOwnList(detail, "DetectRegions", r.DetectRegions, r.MaxDetectRegions, r.DetectRegionNum);
+  detail.keptWhole("DetectRegions", r.DetectRegions, r.MaxDetectRegions, r.DetectRegionNum);
   const bool typed = f.reading() ? f["TypeList"].size() : r.HasTypes ? r.TypeNum : r.ShortTypeNum;
   if (typed) MapLaneBlock(detail, r.LaneBlock);
 }

@@ -1,6 +1,5 @@
 // The scenes between which a camera changes.
 #pragma once
-#include "config/analysis/own_lists.h"
 #include "config/analysis/scene_details.h"
 
 namespace Quorin {

@@ -96,10 +96,8 @@ static void Map(Fields f, CompositeWindow& r) {
 static void Map(Fields f, CompositeSceneBlock& r) {
   f("ControlID", r.controlId);
   MapSplitMode(f["Mode"], r.splitMode);
-  int32_t count = r.windowCapacity;
   f["Windows"].create();
-  f.kept("Windows", r.windows, r.windowCapacity, count);
-  if (f.reading()) r.windowCount = count;
+  f.keptWhole("Windows", r.windows, r.windowCapacity, r.windowCount);
 }
 
 // The members of an object, by name, in a list that the caller provides.

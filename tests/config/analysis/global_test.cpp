@@ -10,8 +10,7 @@ static const std::string Lane =
 // What comes back of the detail of a scene, in the list of scenes and as the camera's own.
 static Json::Value EchoDetail(const std::string& type, const std::string& detail, bool own = true) {
   const std::string scene = R"({"Type":")" + type + R"(","Detail":)" + detail + "}";
-  const Json::Value back =
-      Echo("VideoAnalyseGlobal", "{\"" + std::string(own ? "Scene" : "Scene1") + "\":" + scene + "}");
+  const Json::Value back = Echo("VideoAnalyseGlobal", R"({"Scene)" + std::string(own ? "" : "1") + "\":" + scene + "}");
   return back[own ? "Scene" : "Scene1"]["Detail"];
 }
 

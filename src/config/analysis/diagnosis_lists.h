@@ -1,4 +1,5 @@
-// Lists that the caller keeps: it sets their room before reading, and the number of their records before writing.
+// The settings of a diagnosis server are lists that the caller keeps: it sets their room before reading, and the number
+// of their records before writing.
 #pragma once
 #include "Mapping/fields.h"
 
@@ -8,12 +9,6 @@ template <class T> struct VideoDiagnosisList {
   int32_t MaxCount, RetCount;
   T* Records;
 };
-
-template <class T> void MapOwnList(Fields f, const char* key, T* items, int32_t room, int32_t& filled) {
-  int32_t count = room;
-  f.kept(key, items, room, count);
-  if (f.reading()) filled = count;
-}
 
 // The members of an object, by name. There has to be room for all.
 template <class T> bool MapNamed(Fields f, VideoDiagnosisList<T>& r) {

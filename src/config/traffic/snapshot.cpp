@@ -1,0 +1,147 @@
+#include "config/traffic/snapshot.h"
+
+#include <algorithm>
+
+#include "config/command.h"
+
+namespace Quorin {
+
+static void Map(Fields f, BreakingSnapTimes& r) {
+  f("Normal", r.Normal);
+  f("RunRedLight", r.RunRedLight);
+  f("OverLine", r.OverLine);
+  f("OverYellowLine", r.OverYellowLine);
+  f("Retrograde", r.Retrograde);
+  f("UnderSpeed", r.UnderSpeed);
+  f("OverSpeed", r.OverSpeed);
+  f("WrongRunningRoute", r.WrongRunningRoute);
+  f("YellowInRoute", r.YellowInRoute);
+  f("SpecialRetrograde", r.SpecialRetrograde);
+  f("TurnLeft", r.TurnLeft);
+  f("TurnRight", r.TurnRight);
+  f("CrossLane", r.CrossLane);
+  f("U-Turn", r.U_Turn);
+  f("Parking", r.Parking);
+  f("WaitingArea", r.WaitingArea);
+  f("WrongRoute", r.WrongRoute);
+  f("ParkingSpaceParking", r.ParkingSpaceParking);
+  f("ParkingSpaceNoParking", r.ParkingSpaceNoParking);
+  f("RunYellowLight", r.RunYellowLight);
+  f("Stay", r.Stay);
+  f("PedestrainPriority", r.PedestrainPriority);
+  f("VehicleInBusRoute", r.VehicleInBusRoute);
+  f("Backing", r.Backing);
+  f("OverStopLine", r.OverStopLine);
+  f("ParkingOnYellowBox", r.ParkingOnYellowBox);
+  f("RestrictedPlate", r.RestrictedPlate);
+  f("NoPassing", r.NoPassing);
+  f("WithoutSafeBelt", r.WithoutSafeBelt);
+  f.strict("DriverSmoking", r.DriverSmoking);
+  f.strict("DriverCalling", r.DriverCalling);
+  f("PedestrianRunRedLight", r.PedestrianRunRedLight);
+  f.strict("PassNotInOrder", r.PassNotInOrder);
+}
+
+static void Map(Fields f, SnapshotRadar& r) {
+  f("Angle", r.Angle);
+  f("AntiJammingValue", r.AntiJammingValue);
+  f("ComeInValue", r.ComeInValue);
+  f("ComeOutValue", r.ComeOutValue);
+  f("DelayTime", r.DelayTime);
+  f("DetectBreaking", r.DetectBreaking);
+  f("DetectMode", r.DetectMode);
+  f("InstallMode", r.InstallMode);
+  f("Level", r.Level);
+  f("MultiTargetFilter", r.MultiTargetFilter);
+  f("WentEndValue", r.WentEndValue);
+  f("WentInValue", r.WentInValue);
+  f("WentOutValue", r.WentOutValue);
+}
+
+// The schemes stand at the top, where they hold for all lanes, or with each lane.
+static void MapSchemes(Fields f, TrafficSnapshotDetector& r) {
+  f.ifPresent("CarScheme", r.CarScheme);
+  f.ifPresent("SigScheme", r.SigScheme);
+}
+static void MapDetectors(Fields f, TrafficSnapshotConfig& r) {
+  const Fields lanes = f["Detector"];
+  f.all("Detector", r.Detector);
+  if (f.reading()) r.TopLevelScheme = true;
+  for (int i = 0; i < 6; ++i) {
+    if (f.reading() && (lanes[i].has("CarScheme") || lanes[i].has("SigScheme"))) r.TopLevelScheme = false;
+    MapSchemes(lanes[i], r.Detector[f.writing() && r.TopLevelScheme ? 0 : i]);
+  }
+  if (f.writing() || r.TopLevelScheme) MapSchemes(f, r.Detector[0]);
+}
+
+static void MapHandler(Fields f, TrafficSnapshotConfig& r) {
+  Map(f, r.EventHandler);
+  const uint32_t titles = std::min(uint32_t(r.EventHandler.SnapshotTitleCount), 256u);
+  for (uint32_t i = 0; r.EventHandler.HasSnapshotTitle && i < titles; ++i)
+    f["SnapshotTitle"][int(i)]("FontSize", r.SnapshotFontSizes[i]);
+}
+
+static void Map(Fields f, TrafficSnapshotConfig& r) {
+  f("DeviceAddress", r.DeviceAddress);
+  f("VideoTitleMask", r.VideoTitleMask);
+  f("VideoTitleMask1", r.VideoTitleMask1);
+  f("VideoTitleMask2", r.VideoTitleMask2);
+  f("MergeVideoTitleMask", r.MergeVideoTitleMask);
+  f("MergeVideoTitleMask1", r.MergeVideoTitleMask1);
+  f("MergeVideoTitleMask2", r.MergeVideoTitleMask2);
+  f("RedLightMargin", r.RedLightMargin);
+  f("LongVehicleLengthLevel", r.LongVehicleLengthLevel);
+  f.all("LargeVehicleLengthLevel", r.LargeVehicleLengthLevel);
+  f.all("MediumVehicleLengthLevel", r.MediumVehicleLengthLevel);
+  f.all("SmallVehicleLengthLevel", r.SmallVehicleLengthLevel);
+  f("MotoVehicleLengthLevel", r.MotoVehicleLengthLevel);
+  f("BreakingSnapTimes", r.BreakingSnapTimes);
+  f("Radar", r.Radar);
+  MapDetectors(f, r);
+  f("CarType", r.CarType);
+  f("MaxSpeed", r.MaxSpeed);
+  f("FrameMode", r.FrameMode);
+  f.all("AdaptiveSpeed", r.AdaptiveSpeed);
+  f("TriggerSource", r.TriggerSource);
+  f("SnapMode", r.SnapMode);
+  f("WorkMode", r.WorkMode);
+  f("CarThreShold", r.CarThreShold);
+  f("SnapType", r.SnapType);
+  f.all("CustomFrameInterval", r.CustomFrameInterval);
+  f("KeepAlive", r.KeepAlive);
+  f("ParkType", r.ParkType);
+  f("ValidUntilTime", r.ValidUntilTime);
+  f("OSD", r.OSD);
+  f("MergeOSD", r.MergeOSD);
+  f("RoadwayCode", r.RoadwayCode);
+  MapHandler(f["EventHandler"], r);
+  f("CoilSpeedAdjustDelayFrameTime", r.CoilSpeedAdjustDelayFrameTime);
+  f("CoilSpeedAdjustEnable", r.CoilSpeedAdjustEnable);
+  f("SnapSigMinConfidence", r.SnapSigMinConfidence);
+  f.inRange("MixSnapSpeedSource", r.MixSnapSpeedSource, 1, 2, 0);
+}
+
+static void Map(Fields f, TrafficSnapshotConfigList& r) {
+  f.list(r.Channels, r.ChannelNum);
+  if (f.reading() && f.isArray()) r.ChannelNum = int32_t(f.size());
+}
+static void Map(Fields f, TrafficSnapshotArrayInfo& r) {
+  f.keptWhole(nullptr, r.Channels, r.MaxChannels, r.ChannelNum);
+}
+
+constexpr ParseRules One{
+    .result = ParseRules::Unread, .missing = ParseRules::Fails, .other = ParseRules::ReadsEmpty, .arrays = false};
+constexpr Command OwnArray =
+    Row<TrafficSnapshotArrayInfo>("TrafficSnapshotNew", But(One, &ParseRules::clears, ParseRules::Nothing), WholeText);
+constexpr Command PerChannel = [] {
+  Command row = Row<TrafficSnapshotConfigList>("TrafficSnapshotNew", One, WholeText);
+  row.lister = &OwnArray;
+  return row;
+}();
+
+extern const Rows<Command> SnapshotCommands = {
+    Row<TrafficSnapshotConfig>("TrafficSnapshot", One, {}),
+    PerChannel,
+};
+
+}  // namespace Quorin

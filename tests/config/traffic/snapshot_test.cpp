@@ -1,0 +1,80 @@
+#include "config/traffic/snapshot.h"
+
+#include "config/check_command.h"
+#include "config/traffic/flow.h"
+
+TEST(TrafficSnapshot, ReadAndWritten) {
+  const struct {
+    const char *sent, *back = sent;
+  } cases[] = {
+      {R"({"BreakingSnapTimes":{"U-Turn":3,"DriverSmoking":2.0,"DriverCalling":2}})",
+       R"({"BreakingSnapTimes":{"U-Turn":3,"DriverSmoking":0,"DriverCalling":2,"Normal":0}})"},
+      {R"({"LargeVehicleLengthLevel":[4.5],"MixSnapSpeedSource":3,"AdaptiveSpeed":[1,2],"Radar":{"Level":4}})",
+       R"({"LargeVehicleLengthLevel":[4.5,0.0],"MixSnapSpeedSource":0,"AdaptiveSpeed":[1,2],"Radar":{"Level":4}})"},
+      {R"({"ValidUntilTime":"2024-01-02 03:04:05"})"},
+      {R"({"EventHandler":{"SnapshotTitle":[{"Text":"A","FontSize":12}]}})",
+       R"({"EventHandler":{"SnapshotTitle":[{"BackColor":[0,0,0,0],"FontSize":12,"FrontColor":[0,0,0,0],"Point":[0,0],
+                                             "Size":[0.0,0.0],"Text":"A"}]}})"},
+      {R"({"OSD":{"OSDBlackRegion":{"OSDPosition":"top"},"OSDAttrScheme":"Every Item","OSDWholeAttr":{"NewLine":true},
+                  "Seperater":45,"OSDCustomizeSort":[{"Element":[{"Name":"N"}]}],"OSDCustom":{"General":[true,false]}}})",
+       R"({"OSD":{"OSDBlackRegion":{"Height":0,"OSDPosition":"TOP"},"OSDAttrScheme":"Every Item","OSDWholeAttr":"absent",
+                  "Seperater":"-","OSDContentScheme":"absent","OSDCustom":{"General":[true,false]},"OSDCustomizeSort":
+                  [{"Element":[{"Name":"N","NameType":0,"Postfix":"","Prefix":"","SeperaterCount":0}]}]}})"},
+      {R"({"MergeOSD":{"Seperater":"-","OSDAttrScheme":"whole","OSDWholeAttr":{"Position":[1,2,3,4],"NewLine":1}}})",
+       R"({"MergeOSD":{"Seperater":"-","OSDAttrScheme":"Whole","OSDWholeAttr":{"Position":[1,2,3,4],"NewLine":1}}})"},
+  };
+  for (const auto& c : cases) EXPECT_TRUE(Has(Echo("TrafficSnapshot", c.sent), c.back)) << c.sent;
+}
+
+TEST(TrafficSnapshot, Lanes) {
+  const auto echo = [](const std::string& table) { return Echo("TrafficSnapshot", table); };
+  const Json::Value lanes =
+      echo(R"({"Detector":[{"DrivingDirection":1,"DrivingDirection1":["A","B"],"Direction":["obverse","x"],
+      "YellowSpeedLimit":[5],"CoilsMap":)" +
+           ListOf(20, R"({"PhyCoilID":3})") + R"(},{"DrivingDirection":0}]})")["Detector"];
+  EXPECT_EQ(lanes.size(), 6u);
+  EXPECT_EQ(lanes[0]["CoilsMap"].size(), 16u);
+  EXPECT_TRUE(Has(lanes[0], R"({"DrivingDirection":1,"DrivingDirection1":["A","B",""],"Direction":["Obverse",""],
+                                "YellowSpeedLimit":[0,0]})"));
+  EXPECT_TRUE(Has(lanes[1], R"({"DrivingDirection":0,"DrivingDirection1":["Approach","",""],"CoilsMap":"absent"})"));
+
+  // The schemes are those of all lanes, unless a lane has its own.
+  const Json::Value common = echo(R"({"CarScheme":3,"Detector":[{},{}]})");
+  EXPECT_EQ(Values(common["CarScheme"].asInt(), common["Detector"][1]["CarScheme"].asInt()), "3 3");
+  const Json::Value own = echo(R"({"CarScheme":3,"Detector":[{},{"CarScheme":4}]})");
+  EXPECT_EQ(Values(own["Detector"][0]["CarScheme"].asInt(), own["Detector"][1]["CarScheme"].asInt()), "0 4");
+}
+
+TEST(TrafficSnapshot, Channels) {
+  Buffer<TrafficSnapshotConfigList> list("TrafficSnapshotNew");
+  EXPECT_TRUE(list.parse(Reply(ListOf(10, R"({"CarType":4})"))));
+  EXPECT_EQ(Values(list.length, list->ChannelNum, list->Channels[7].CarType), "3116808 10 4");
+  EXPECT_EQ(Tree(list.pack()).size(), 8u);
+  list->ChannelNum = 0;
+  EXPECT_EQ(list.pack(), "null\n");
+
+  std::vector<TrafficSnapshotConfig> channels(2);
+  Buffer<TrafficSnapshotArrayInfo> own("TrafficSnapshotNew", 1, 0);
+  *own.operator->() = {channels.data(), 2, 0};
+  EXPECT_TRUE(own.parse(Reply(ListOf(5, R"({"CarType":4})"))));
+  EXPECT_EQ(Values(own.length, own->ChannelNum, channels[1].CarType, Tree(own.pack()).size()), "16 2 4 2");
+}
+
+TEST(TrafficFlow, ReadAndWritten) {
+  std::vector<TrafficFlowStatLane> more(2);
+  Buffer<TrafficFlowStatConfig> r("TrafficFlowStat", 1, 0);
+  r->MoreLanes = more.data(), r->MaxMoreLanes = 2;
+  EXPECT_TRUE(r.parse(R"({"params":{}})"));
+  const std::string lane = R"({"Enable":true,"DetectRegion":[[1,2],[3]],"DetectLine":[[1,2],[3,4]],"FlowLowerAlarm":
+      {"Limit":7,"EventHandler":{"TimeSection":[)" +
+                           ListOf(10, "\"1 08:00:00-18:30:00\"") + "]}}}";
+  EXPECT_TRUE(r.parse(Reply(R"({"PeriodByMili":500,"Config":[{},)" + ListOf(10, lane).substr(1) + "}")));
+  EXPECT_EQ(Values(r.length, r->LaneNum.value, r->MoreLaneNum, more[1].DetectRegionNum.value), "-1 8 2 1");
+  const Json::Value text = Tree(r.pack());
+  EXPECT_TRUE(Has(text, R"({"Period":0,"PeriodByMili":500})"));
+  EXPECT_EQ(Values(text["Config"].size(), text["Config"][0].isNull()), "10 1");
+  EXPECT_TRUE(
+      Has(text["Config"][9], R"({"DetectRegion":[[1,2]],"DetectLine":[[1,2],[3,4]],"FlowLowerAlarm":{"Limit":7}})"));
+  const Json::Value sections = text["Config"][9]["FlowLowerAlarm"]["EventHandler"]["TimeSection"];
+  EXPECT_EQ(Values(sections[0].size(), sections[0][9].asText()), "10 1 08:00:00-18:30:00");
+}

@@ -2,6 +2,7 @@
 
 #include "Utils/log.h"
 #include "Utils/text.h"
+#include "config/analysis/templates.h"
 #include "config/command.h"
 #include "config/rules/rule_list.h"
 #include "zqprotocolstack/events/delivery.h"
@@ -42,6 +43,12 @@ int32_t CLIENT_ParseIntelliSchemeData(const char* command, const char* json, voi
 int32_t CLIENT_PacketIntelliSchemeData(const char* command, const void* in, uint32_t inSize, char* out,
                                        uint32_t outSize) {
   return Guarded([&] { return IsForSchemes(command) ? Pack(RuleSchemes, in, inSize, out, outSize) : 0; });
+}
+
+int32_t CLIENT_ParseVideoInAnalyse(const char* method, int32_t sceneClass, const char* json, int32_t length, void* out,
+                                   int32_t outSize) {
+  if (!method || !json || !length || !out || outSize <= 0) return 0;
+  return Guarded([&] { return ParseVideoInAnalyse(method, sceneClass, json, out, uint32_t(outSize)); });
 }
 
 int32_t CLIENT_ParseAnalyzerEventData(const char* json, int32_t, EventDataCallback callback, void* user) {

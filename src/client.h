@@ -24,6 +24,11 @@ QUORIN_API int32_t CLIENT_ParseIntelliSchemeData(const char* command, const char
 QUORIN_API int32_t CLIENT_PacketIntelliSchemeData(const char* command, const void* in, uint32_t inSize, char* out,
                                                   uint32_t outSize);
 
+/* Reads what a device proposes for the analysis of a video input: see config/analysis/templates.h. The text ends with a
+ * zero byte, whatever length says. */
+QUORIN_API int32_t CLIENT_ParseVideoInAnalyse(const char* method, int32_t sceneClass, const char* json, int32_t length,
+                                              void* out, int32_t outSize);
+
 /* Receives what a notification holds: its type and its structure, which is gone when the function returns. reserved is
  * null, reserved2 is 0, and user is what the caller gave. */
 typedef void (*EventDataCallback)(uint32_t type, void* data, uint32_t size, void* reserved, int32_t reserved2,

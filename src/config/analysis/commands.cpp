@@ -11,6 +11,7 @@ LIST(Command, AnalysisCommands,
      GlobalCommands,
      ModuleCommands,
      SourceCommands,
-     TrackSceneCommands);
+     TrackSceneCommands,
+     VideoInRuleCommands);
 
 }  // namespace Quorin

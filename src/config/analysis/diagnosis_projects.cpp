@@ -35,8 +35,8 @@ static bool Map(Fields f, VideoDiagnosisList<VideoDiagnosisProject>& r) {
 }
 
 static void Map(Fields f, VideoDiagnosisGlobal& r) {
-  f("TourProject", r.TourProject, r.HasTourProject);
-  f("RealTimeProject", r.RealTimeProject, r.HasRealTimeProject);
+  f("TourProject", r.TourProject, r.TourProjectFlag);
+  f("RealTimeProject", r.RealTimeProject, r.RealTimeProjectFlag);
 }
 static bool Map(Fields f, VideoDiagnosisList<VideoDiagnosisGlobal>& r) {
   f.keptWhole(nullptr, r.Records, r.MaxCount, r.RetCount);

@@ -21,9 +21,9 @@ struct VideoDiagnosisProject {
 static_assert(sizeof(VideoDiagnosisProject) == 280);
 
 struct VideoDiagnosisGlobal {
-  ExactGiven HasTourProject;
+  ExactGiven TourProjectFlag;
   char TourProject[260];
-  ExactGiven HasRealTimeProject;
+  ExactGiven RealTimeProjectFlag;
   char RealTimeProject[260];
 };
 static_assert(sizeof(VideoDiagnosisGlobal) == 528);

@@ -28,14 +28,14 @@ static void Map(Fields f, VideoDiagnosisRecordInfo& r) {
 }
 
 static bool HasOrigin(const VideoDiagnosisSource& r) {
-  return (r.HasDevice || r.HasDeviceInfo) && (!r.HasDevice || r.Device[0]) &&
-         (!r.HasDeviceInfo || r.DeviceInfo.Address[0]);
+  return (r.DeviceFlag || r.DeviceInfoFlag) && (!r.DeviceFlag || r.Device[0]) &&
+         (!r.DeviceInfoFlag || r.DeviceInfo.Address[0]);
 }
 static void Map(Fields f, VideoDiagnosisSource& r) {
-  f("StartTime", r.StartTime, r.HasStartTime);
+  f("StartTime", r.StartTime, r.StartTimeFlag);
   if (f.reading()) {
-    r.HasDevice = f.has("Device");
-    r.HasDeviceInfo = f.has("DeviceInfo");
+    r.DeviceFlag = f.has("Device");
+    r.DeviceInfoFlag = f.has("DeviceInfo");
   } else if (!HasOrigin(r)) {
     return;
   }
@@ -46,8 +46,8 @@ static void Map(Fields f, VideoDiagnosisSource& r) {
   f("VideoStream", r.VideoStream, AnyCase(",Main,Extra1,Extra2,Extra3,Snapshot,Object"));
   f.ifPresent("Duration", r.Duration);
   f("VideoChannelSourceInputType", r.VideoChannelSourceInputType, ",STD,AHD,KRELV,VGA");
-  f("RecordInfo", r.RecordInfo, r.HasRecordInfo);
-  f("CompareRecordInfo", r.CompareRecordInfo, r.HasCompareRecordInfo);
+  f("RecordInfo", r.RecordInfo, r.RecordInfoFlag);
+  f("CompareRecordInfo", r.CompareRecordInfo, r.CompareRecordInfoFlag);
 }
 
 void Map(Fields f, VideoDiagnosisTask& r) {

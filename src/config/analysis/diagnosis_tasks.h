@@ -31,19 +31,19 @@ struct VideoDiagnosisCompareRecordInfo {
 static_assert(sizeof(VideoDiagnosisCompareRecordInfo) == 40);
 
 struct VideoDiagnosisSource {
-  Given HasDevice, HasDeviceInfo;  // a source has one of them at least
+  Given DeviceFlag, DeviceInfoFlag;  // a source has one of them at least
   char Device[260];
   VideoDiagnosisRemoteSource DeviceInfo;
   int32_t VideoChannel;
   int32_t VideoStream;  // 1 main, 2 to 4 extra, 5 snapshots, 6 objects
   int32_t Duration;
-  ExactGiven HasStartTime;
+  ExactGiven StartTimeFlag;
   DateTimeSized StartTime;
-  Given32 HasRecordInfo;
+  Given32 RecordInfoFlag;
   VideoDiagnosisRecordInfo RecordInfo;
   int32_t VideoChannelSourceInputType;  // 1 standard, 2 AHD, 3 KRELV, 4 VGA
   char Path[260];
-  Given32 HasCompareRecordInfo;
+  Given32 CompareRecordInfoFlag;
   VideoDiagnosisCompareRecordInfo CompareRecordInfo;
   uint8_t Reserved[260];
 };

@@ -9,13 +9,13 @@ void Map(Fields f, SceneDetectRegion& r) {
 
 static void MapDetail(Fields f, SceneListEntry& r) {
   switch (KindOfScene(r.SceneType)) {
-    case SceneKind::Traffic: return MapTrafficScene(f, r.Traffic);
-    case SceneKind::Normal: return MapNormalScene(f, r.Normal);
-    case SceneKind::Patrol: return f.ifStrict("PlateHints", r.Patrol.PlateHints, r.Patrol.PlateHintNum);
+    case SceneKind::Traffic: return MapTrafficScene(f, r.Detail.Traffic);
+    case SceneKind::Normal: return MapNormalScene(f, r.Detail.Normal);
+    case SceneKind::Patrol: return f.ifStrict("PlateHints", r.Detail.Patrol.PlateHints, r.Detail.Patrol.PlateHintNum);
     case SceneKind::FaceDetection:
-    case SceneKind::FaceRecognition: return Map(f, r.Face);
-    case SceneKind::Crowd: return f("CameraHeight", r.CrowdCameraHeight);
-    case SceneKind::AnatomyTemp: return Map(f, r.AnatomyTemp);
+    case SceneKind::FaceRecognition: return Map(f, r.Detail.Face);
+    case SceneKind::Crowd: return f("CameraHeight", r.Detail.CrowdCameraHeight);
+    case SceneKind::AnatomyTemp: return Map(f, r.Detail.AnatomyTemp);
     default: return f.create();
   }
 }

@@ -12,16 +12,17 @@ struct SceneDetectRegion {
 static_assert(sizeof(SceneDetectRegion) == 168);
 void Map(Fields f, SceneDetectRegion& r);
 
+union SceneDetail {  // by the kind of the scene
+  TrafficSceneDetail Traffic;
+  FaceSceneDetail Face;
+  NormalSceneDetail Normal;
+  PatrolSceneDetail Patrol;
+  AnatomyTempSceneDetail AnatomyTemp;
+  float CrowdCameraHeight;
+};
 struct SceneListEntry {
   char SceneType[128];
-  union {  // by the kind of the scene
-    TrafficSceneDetail Traffic;
-    FaceSceneDetail Face;
-    NormalSceneDetail Normal;
-    PatrolSceneDetail Patrol;
-    AnatomyTempSceneDetail AnatomyTemp;
-    float CrowdCameraHeight;
-  };
+  SceneDetail Detail;
   int32_t Depth;  // 1 normal, 2 far, 3 middle, 4 near
   int32_t PtzPresetId;
   int32_t ShortTypeNum;

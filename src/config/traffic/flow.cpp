@@ -19,29 +19,29 @@ static void Map(Fields f, TrafficFlowAlarm& r) {
 }
 
 static void Map(Fields f, TrafficFlowStatLane& r) {
-  if (f.reading()) r.HasEnable = f.has("Enable");
+  if (f.reading()) r.LaneValid = f.has("Enable");
   f.ifPresent("Enable", r.Enable);
   f.ifPresent("PresetID", r.PresetID);
   f.ifPresent("StatName", r.StatName);
   if (f.has("DetectRegion")) f.orNull("DetectRegion", r.DetectRegion, r.DetectRegionNum);
-  f("DetectLine", r.DetectLine, r.HasDetectLine);
+  f("DetectLine", r.DetectLine, r.DetectLineValid);
   f.ifPresent("FlowUpperAlarm", r.FlowUpperAlarm);
   f.ifPresent("FlowLowerAlarm", r.FlowLowerAlarm);
 }
 
 static void MapLanes(Fields f, TrafficFlowStatLane* lanes, uint32_t count, uint32_t first) {
   for (uint32_t i = 0; i < count; ++i)
-    if (f.reading() || lanes[i].HasEnable) Map(f["Config"][int(first + i)], lanes[i]);
+    if (f.reading() || lanes[i].LaneValid) Map(f["Config"][int(first + i)], lanes[i]);
 }
 
 void Map(Fields f, TrafficFlowStatConfig& r) {
   if (f.reading()) {
     const uint32_t sent = f["Config"].isArray() ? f["Config"].size() : 0;
-    r.HasPeriod = f.has("Period") || f.has("PeriodByMili");
+    r.PeriodValid = f.has("Period") || f.has("PeriodByMili");
     r.LaneNum = std::min(sent, 8u);
     r.MoreLaneNum = r.MoreLanes ? std::min(sent - r.LaneNum, r.MaxMoreLanes) : 0;
   }
-  if (r.HasPeriod) {
+  if (r.PeriodValid) {
     f.ifPresent("Period", r.Period);
     f.ifPresent("PeriodByMili", r.PeriodByMili);
   }

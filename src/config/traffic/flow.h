@@ -13,20 +13,20 @@ struct TrafficFlowAlarm {
 static_assert(sizeof(TrafficFlowAlarm) == 339140);
 
 struct TrafficFlowStatLane {
-  Given HasEnable;  // a lane without it is not written
+  Given LaneValid;  // a lane without it is not written
   Bool8 Enable;
   TrafficFlowAlarm FlowUpperAlarm, FlowLowerAlarm;
   CountOrNone DetectRegionNum;
   RegionPoint DetectRegion[20];
   char StatName[128];
   int32_t PresetID;
-  ExactGiven HasDetectLine;
+  ExactGiven DetectLineValid;
   RegionPoint DetectLine[2];
 };
 static_assert(sizeof(TrafficFlowStatLane) == 678600);
 
 struct TrafficFlowStatConfig {
-  Given HasPeriod;  // of one kind or the other
+  Given PeriodValid;  // of one kind or the other
   int32_t Period;
   CountOrNone LaneNum;
   TrafficFlowStatLane Lanes[8];

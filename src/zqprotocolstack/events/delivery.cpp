@@ -3,6 +3,7 @@
 #include "Json/value.h"
 #include "config/device/status.h"
 #include "config/rules/rule_list.h"
+#include "config/traffic/flow.h"
 #include "zqprotocolstack/events/notification.h"
 #include "zqprotocolstack/events/object.h"
 #include "zqprotocolstack/records/traffic_flow.h"
@@ -49,6 +50,22 @@ static bool DeliverVideoStatSummary(const Value& root, const Receiver& receiver)
   return true;
 }
 
+static bool DeliverTrafficFlowStat(const Value& root, const Receiver& receiver) {
+  const Value& stat = root["TrafficFlowStat"];
+  const uint32_t lanes = stat["Config"].isArray() ? stat["Config"].size() : 0;
+  Arena memory;
+  auto* config = static_cast<TrafficFlowStatConfig*>(memory.allocate(sizeof(TrafficFlowStatConfig)));
+  if (!config) return false;
+  if (lanes > 8) {
+    config->MaxMoreLanes = lanes - 8;
+    config->MoreLanes = static_cast<TrafficFlowStatLane*>(memory.allocate((lanes - 8) * sizeof(TrafficFlowStatLane)));
+    if (!config->MoreLanes) return false;
+  }
+  Read(stat, *config);
+  receiver(0x1000004, config, sizeof *config);
+  return true;
+}
+
 enum class Empty { Told, Untold };
 template <Key key, class T, uint32_t type, Empty empty>
 static bool DeliverList(const Value& root, const Receiver& receiver) {
@@ -77,6 +94,7 @@ bool ParseDataByCallback(const char* json, const Receiver& receiver) {
       {"Event", DeliverEvents<"Event">},
       {"EventList", DeliverEvents<"EventList">},
       {"ObjectList", DeliverList<"ObjectList", ZQ_MSG_OBJECT, 0x1000002, Empty::Untold>},
+      {"TrafficFlowStat", DeliverTrafficFlowStat},
       {"TrafficFlowStatInfo", DeliverList<"TrafficFlowStatInfo", TrafficQueueState, 0x1000003, Empty::Told>},
       {"VideoStatSummary", DeliverVideoStatSummary},
   };

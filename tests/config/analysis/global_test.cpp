@@ -10,8 +10,8 @@ static const std::string Lane =
 // What comes back of the detail of a scene, in the list of scenes and as the camera's own.
 static Json::Value EchoDetail(const std::string& type, const std::string& detail, bool own = true) {
   const std::string scene = R"({"Type":")" + type + R"(","Detail":)" + detail + "}";
-  const Json::Value back = Echo("VideoAnalyseGlobal", R"({"Scene)" + std::string(own ? "" : "1") + "\":" + scene + "}");
-  return back[own ? "Scene" : "Scene1"]["Detail"];
+  const std::string key = own ? "Scene" : "Scene1";
+  return Echo("VideoAnalyseGlobal", R"({")" + key + "\":" + scene + "}")[key.c_str()]["Detail"];
 }
 
 TEST(AnalysisGlobal, Details) {
@@ -105,7 +105,8 @@ TEST(AnalysisGlobal, LargerRecord) {
     return R"({"Scene":{"Type":")" + std::string(type) + R"(","Detail":)" + detail + "}}";
   };
   Buffer<AnalyseGlobalInfoEx> r("RemoteVideoAnalyseGlobal", 2, 0);
-  EXPECT_TRUE(r.parse(Reply("[" + table("City") + "," + table("FaceAnalysis") + ",{}]")));
+  const std::string city = table("City"), faces = table("FaceAnalysis");
+  EXPECT_TRUE(r.parse(Reply("[" + city + "," + faces + ",{}]")));
   EXPECT_EQ(
       Values(r.length, r[0].Detail.ParkingSpaceNum, r[1].Detail.ParkingSpaceNum, r[0].Detail.Lanes[2].RoadwayDirection),
       "14060864 64 0 3");
@@ -120,7 +121,7 @@ TEST(AnalysisGlobal, LargerRecord) {
   EXPECT_TRUE(Has(text[1]["Scene"]["Detail"], R"({"ParkingSpace":"absent","FaceAngleUp":4})"));
 
   Buffer<AnalyseGlobalInfoEx> one("VideoAnalyseGlobal", 1, 0);
-  EXPECT_TRUE(one.parse(Reply(table("City"))));
+  EXPECT_TRUE(one.parse(Reply(city)));
   EXPECT_EQ(one.length, 7030432);
   EXPECT_TRUE(Has(Tree(one.pack()), R"({"Scene":{"Detail":{"OSDMode":0}}})"));
 }

@@ -44,6 +44,7 @@ TEST(Notification, Exports) {
       {R"({"VideoAnalyseRule":[{"Type":"StayDetection"}]})", 1, 1, "", "1000001:24"},
       {R"({"TrafficFlowStatInfo":[{"Lane":1}]})", 1, 1, "", "1000003:2840"},
       {R"({"TrafficFlowStatInfo":null})", 1, 1, "", "1000003:0"},
+      {R"({"TrafficFlowStat":{"Config":)" + ListOf(10, "{}") + "}}", 1, 1, "", "1000004:5429096"},
       {R"({"TrafficFlowStatInfo":5,"ObjectList":[]})", 1, 1, "", ""},
   };
   for (const auto& c : cases) {

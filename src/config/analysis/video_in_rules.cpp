@@ -1,0 +1,98 @@
+#include "config/analysis/video_in_rules.h"
+
+#include <algorithm>
+#include <cstring>
+
+#include "Mapping/registry.h"
+#include "config/command.h"
+#include "config/rules/rule.h"
+#include "zqprotocolstack/events/dictionary.h"
+
+namespace Quorin {
+
+static void Clear(VideoInAnalyseRuleItem& r) {
+  char* const rules = r.Rules;
+  const int32_t length = r.RulesLength;
+  std::memset(&r, 0, sizeof r);
+  r.Rules = rules;
+  r.RulesLength = length;
+}
+static void Clear(VideoInAnalyseChannel& r) {
+  AnalyseGlobalInfo& global = r.Global;
+  TimePeriodInfo* const periods = global.TimePeriods;
+  CalibrateAreaGroup* const areas = global.CalibrateAreas;
+  const uint32_t maxPeriods = global.MaxTimePeriods, maxAreas = global.MaxCalibrateAreas;
+  std::memset(&global, 0, sizeof global);
+  global.TimePeriods = periods, global.MaxTimePeriods = maxPeriods;
+  global.CalibrateAreas = areas, global.MaxCalibrateAreas = maxAreas;
+  std::memset(&r.Module, 0, sizeof r.Module);
+  for (VideoInAnalyseRuleItem& rules : r.Rules) Clear(rules);
+  r.RuleNum = 0;
+}
+
+static void MapRules(Fields f, const RuleType& type, VideoInAnalyseRuleItem& r) {
+  f("Enable", r.Enable);
+  if (f.reading()) r.HasEventHandler = f.has("EventHandler");
+  if (r.HasEventHandler) {
+    f("EventHandler", r.EventHandler);
+    f["EventHandler"]("TimeSection", r.TimeSection);
+  }
+  const Fields rules = f["Rule"];
+  if (f.writing()) rules.storeEmptyList();
+  if (!r.Rules || !r.Size || r.RulesLength <= 0) return;
+  const uint32_t room = uint32_t(r.RulesLength) / r.Size;
+  if (f.reading()) r.RuleNum = rules.isArray() ? int32_t(std::min(rules.size(), room)) : 0;
+  if (r.RuleNum < 0 || uint32_t(r.RuleNum) > room) return;
+  RuleContext context(f.reading());
+  context.Type = type.code;
+  context.withHandler = !r.HasEventHandler;
+  for (int32_t i = 0; i < r.RuleNum; ++i) MapRule(rules[i].with(context), type, r.Rules + size_t(i) * r.Size, r.Size);
+}
+
+static void ReadRules(Fields f, VideoInAnalyseChannel& r) {
+  uint32_t count = 0;
+  for (int i = 0; f.isObject() && i < int(f.size()) && count < 8; ++i) {
+    const RuleType* type = RuleTypes().find(EventTypeNameToCode(f.nameAt(i)));
+    if (!type) continue;
+    VideoInAnalyseRuleItem& rules = r.Rules[count++];
+    rules.Type = type->code;
+    rules.Size = type->record.size;
+    MapRules(f[f.nameAt(i)], *type, rules);
+  }
+  r.RuleNum = count;
+}
+static void WriteRules(Fields f, VideoInAnalyseChannel& r) {
+  f.storeEmptyList();
+  for (uint32_t i = 0; i < r.RuleNum && i < 8; ++i)
+    if (const RuleType* type = RuleTypes().find(r.Rules[i].Type))
+      MapRules(f[GetRuleTypeName(type->code)], *type, r.Rules[i]);
+}
+
+static void Map(Fields f, VideoInAnalyseChannel& r) {
+  f.ifPresent("Global", r.Global);
+  f.ifPresent("Module", r.Module);
+  f.reading() ? ReadRules(f["Rules"], r) : WriteRules(f["Rules"], r);
+}
+
+static void Map(Fields f, VideoInAnalyseRuleList& r) {
+  for (VideoInAnalyseChannel& channel : r.Channels)
+    if (f.reading()) Clear(channel);
+  if (f.writing()) f.storeEmptyList();
+  f.list(r.Channels, r.ChannelNum);
+}
+static uint32_t MapChannels(Fields f, const Records& records) {
+  Map(f, records.at<VideoInAnalyseRuleList>(0));
+  return f.writing() || !f.isNull();
+}
+
+extern const Rows<Command> VideoInRuleCommands = {
+    Row<VideoInAnalyseRuleList>("VideoInAnalyseRule",
+                                {.result = ParseRules::Unread,
+                                 .clears = ParseRules::Nothing,
+                                 .missing = ParseRules::ReadsEmpty,
+                                 .arrays = false,
+                                 .lists = true},
+                                {.clears = false, .cutsNewline = false}, MapChannels),
+};
+
+}  // namespace Quorin

@@ -50,8 +50,8 @@ static void Map(Fields f, DiagnosisBrightnessCheck& r) {
 }
 
 static void MapAlgorithm(Fields f, const std::string& name, DiagnosisAlgorithm& r) {
-  f.ifPresent((name + "Threshold").c_str(), r.Threshold);
-  const Fields percents = f[name.c_str()];
+  f.ifPresent(name + "Threshold", r.Threshold);
+  const Fields percents = f[name];
   percents.ifPresent("DetectionPercent", r.DetectionPercent);
   percents.ifPresent("RecognitionPercent", r.RecognitionPercent);
   percents.ifPresent("AttributePercent", r.AttributePercent);
@@ -101,12 +101,8 @@ static void Map(Fields f, VideoDiagnosisProfile& r) {
 }
 static bool Map(Fields f, VideoDiagnosisList<VideoDiagnosisProfile>& r) { return r.MaxCount && MapNamed(f, r); }
 
-constexpr ParseRules One{.result = ParseRules::MustNotBeFalse,
-                         .clears = ParseRules::Nothing,
-                         .missing = ParseRules::ReadsEmpty,
-                         .other = ParseRules::ReadsEmpty,
-                         .arrays = false,
-                         .exact = true};
+constexpr ParseRules One =
+    But(But(OneKeptAlways, &ParseRules::exact, true), &ParseRules::result, ParseRules::MustNotBeFalse);
 constexpr PackRules ExactText{.exact = true, .clears = false, .cutsNewline = false};
 
 extern const Rows<Command> DiagnosisProfileCommands = {

@@ -70,12 +70,8 @@ static bool Map(Fields f, VideoDiagnosisRealProjectList& r) {
   return true;
 }
 
-constexpr ParseRules One{.result = ParseRules::MustNotBeFalse,
-                         .clears = ParseRules::Nothing,
-                         .missing = ParseRules::ReadsEmpty,
-                         .other = ParseRules::ReadsEmpty,
-                         .arrays = false,
-                         .exact = true};
+constexpr ParseRules One =
+    But(But(OneKeptAlways, &ParseRules::exact, true), &ParseRules::result, ParseRules::MustNotBeFalse);
 constexpr PackRules ExactText{.exact = true, .clears = false, .cutsNewline = false};
 
 extern const Rows<Command> DiagnosisProjectCommands = {

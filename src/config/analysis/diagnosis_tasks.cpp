@@ -80,12 +80,8 @@ static uint32_t MapTask(Fields f, const Records& records) {
   return 1;
 }
 
-constexpr ParseRules One{.result = ParseRules::MustNotBeFalse,
-                         .clears = ParseRules::Nothing,
-                         .missing = ParseRules::ReadsEmpty,
-                         .other = ParseRules::ReadsEmpty,
-                         .arrays = false,
-                         .exact = true};
+constexpr ParseRules One =
+    But(But(OneKeptAlways, &ParseRules::exact, true), &ParseRules::result, ParseRules::MustNotBeFalse);
 constexpr PackRules ExactText{.exact = true, .clears = false, .cutsNewline = false};
 
 extern const Rows<Command> DiagnosisTaskCommands = {

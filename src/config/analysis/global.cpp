@@ -38,8 +38,8 @@ template <class T> static void MapNumbered(Fields f, const std::string& name, T*
   const uint32_t most = std::min({f.reading() ? room : uint32_t(count), room, 32u});
   for (uint32_t i = 0; items && i < most; ++i) {
     const std::string key = name + std::to_string(i + 1);
-    if (!f.has(key.c_str())) return;
-    Map(f[key.c_str()], items[i]);
+    if (!f.has(key)) return;
+    Map(f[key], items[i]);
     if (f.reading()) ++count;
   }
 }
@@ -121,11 +121,7 @@ static void Map(Fields f, AnalyseGlobalInfoEx& r) {
   MapSceneExtension(f["Scene"]["Detail"], r.Info.SceneType, r.Detail);
 }
 
-constexpr ParseRules One{.result = ParseRules::MustNotBeFalse,
-                         .clears = ParseRules::Nothing,
-                         .missing = ParseRules::ReadsEmpty,
-                         .other = ParseRules::ReadsEmpty,
-                         .arrays = false};
+constexpr ParseRules One = But(OneKeptAlways, &ParseRules::result, ParseRules::MustNotBeFalse);
 constexpr ParseRules Some{.clears = ParseRules::Nothing, .other = ParseRules::Succeeds};
 constexpr PackRules SomeText{.root = PackRules::ArrayUnlessOne, .cutsNewline = false};
 

@@ -114,10 +114,7 @@ bool Map(Fields f, AnalyseModuleList& r) {
   return true;
 }
 
-constexpr ParseRules List{.result = ParseRules::MustNotBeFalse,
-                          .missing = ParseRules::ReadsEmpty,
-                          .other = ParseRules::ReadsEmpty,
-                          .arrays = false};
+constexpr ParseRules List = But(OneCleared, &ParseRules::result, ParseRules::MustNotBeFalse);
 
 extern const Rows<Command> ModuleCommands = {
     Row<AnalyseModuleList>("VideoAnalyseModule", List, WholeText),

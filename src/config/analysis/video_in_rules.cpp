@@ -30,6 +30,16 @@ static void Clear(VideoInAnalyseChannel& r) {
   r.RuleNum = 0;
 }
 
+// Three structures have grown, but not the places that callers keep for them.
+static uint32_t PlaceOf(const RuleType& type) {
+  switch (type.code) {
+    case 13: return 341472;
+    case 263: return 341316;
+    case 303: return 341480;
+    default: return type.record.size;
+  }
+}
+
 static void MapRules(Fields f, const RuleType& type, VideoInAnalyseRuleItem& r) {
   f("Enable", r.Enable);
   if (f.reading()) r.HasEventHandler = f.has("EventHandler");
@@ -56,7 +66,7 @@ static void ReadRules(Fields f, VideoInAnalyseChannel& r) {
     if (!type) continue;
     VideoInAnalyseRuleItem& rules = r.Rules[count++];
     rules.Type = type->code;
-    rules.Size = type->record.size;
+    rules.Size = PlaceOf(*type);
     MapRules(f[f.nameAt(i)], *type, rules);
   }
   r.RuleNum = count;

@@ -54,20 +54,19 @@ TEST(VideoInput, Rules) {
 
   const std::string rules =
       R"({"A":{},"FireDetection":{"Enable":true,"Rule":)" + ListOf(5, R"({"Name":"F"})") +
-      R"(,"EventHandler":{"TimeSection":[["1 08:00:00-18:30:00"]]}},"StayDetection":{"Rule":[{}]}})";
+      R"(,"EventHandler":{"TimeSection":[["1 08:00:00-18:30:00"]]}},"SmokeDetection":{"Rule":[{}]}})";
   EXPECT_TRUE(r.parse(Reply(R"([{"Global":{"TimePeriod1":{}},"Module":[{}],"Rules":)" + rules + "},{},{},{}]")));
   const VideoInAnalyseChannel& channel = r->Channels[0];
   EXPECT_EQ(
       Values(r.length, r->ChannelNum, channel.RuleNum.value, channel.Global.TimePeriodNum, channel.Module.ModuleNum),
       "28830080 3 2 1 1");
-  EXPECT_EQ(
-      Values(channel.Rules[0].Size == sizeof(FireDetectionRule), channel.Rules[0].RuleNum, channel.Rules[1].RuleNum),
-      "1 2 0");
+  EXPECT_EQ(Values(channel.Rules[0].Size == sizeof(FireDetectionRule), channel.Rules[0].RuleNum, channel.Rules[1].Size),
+            "1 2 341472");
   const Json::Value text = Tree(r.pack());
   const Json::Value fire = text[0]["Rules"]["FireDetection"];
   EXPECT_EQ(fire["Rule"].size(), 2u);
   EXPECT_TRUE(Has(fire["Rule"][1], R"({"Name":"F","EventHandler":"absent"})"));
   EXPECT_EQ(Values(fire["EventHandler"]["TimeSection"][0][0].asText()), "1 08:00:00-18:30:00");
-  EXPECT_TRUE(Has(text[0]["Rules"], R"({"StayDetection":{"Enable":false,"Rule":[]}})"));
+  EXPECT_TRUE(Has(text[0]["Rules"], R"({"SmokeDetection":{"Enable":false,"Rule":[]}})"));
   EXPECT_TRUE(Has(text[1], R"({"Rules":[],"Module":[]})"));
 }

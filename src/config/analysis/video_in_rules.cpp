@@ -40,7 +40,7 @@ static uint32_t PlaceOf(const RuleType& type) {
   }
 }
 
-static void MapRules(Fields f, const RuleType& type, VideoInAnalyseRuleItem& r) {
+static bool MapRules(Fields f, const RuleType& type, VideoInAnalyseRuleItem& r) {
   f("Enable", r.Enable);
   if (f.reading()) r.HasEventHandler = f.has("EventHandler");
   if (r.HasEventHandler) {
@@ -49,17 +49,18 @@ static void MapRules(Fields f, const RuleType& type, VideoInAnalyseRuleItem& r) 
   }
   const Fields rules = f["Rule"];
   if (f.writing()) rules.storeEmptyList();
-  if (!r.Rules || !r.Size || r.RulesLength <= 0) return;
-  const uint32_t room = uint32_t(r.RulesLength) / r.Size;
+  const uint32_t room = r.Rules && r.Size && r.RulesLength > 0 ? uint32_t(r.RulesLength) / r.Size : 0;
   if (f.reading()) r.RuleNum = rules.isArray() ? int32_t(std::min(rules.size(), room)) : 0;
-  if (r.RuleNum < 0 || uint32_t(r.RuleNum) > room) return;
+  if (uint32_t(r.RuleNum) > room) return false;
   RuleContext context(f.reading());
   context.Type = type.code;
   context.withHandler = !r.HasEventHandler;
-  for (int32_t i = 0; i < r.RuleNum; ++i) MapRule(rules[i].with(context), type, r.Rules + size_t(i) * r.Size, r.Size);
+  for (int32_t i = 0; i < r.RuleNum; ++i)
+    if (!MapRule(rules[i].with(context), type, r.Rules + size_t(i) * r.Size, r.Size)) return false;
+  return true;
 }
 
-static void ReadRules(Fields f, VideoInAnalyseChannel& r) {
+static bool ReadRules(Fields f, VideoInAnalyseChannel& r) {
   uint32_t count = 0;
   for (int i = 0; f.isObject() && i < int(f.size()) && count < 8; ++i) {
     const RuleType* type = RuleTypes().find(EventTypeNameToCode(f.nameAt(i)));
@@ -67,31 +68,37 @@ static void ReadRules(Fields f, VideoInAnalyseChannel& r) {
     VideoInAnalyseRuleItem& rules = r.Rules[count++];
     rules.Type = type->code;
     rules.Size = PlaceOf(*type);
-    MapRules(f[f.nameAt(i)], *type, rules);
+    if (!MapRules(f[f.nameAt(i)], *type, rules)) return false;
   }
   r.RuleNum = count;
+  return true;
 }
-static void WriteRules(Fields f, VideoInAnalyseChannel& r) {
+static bool WriteRules(Fields f, VideoInAnalyseChannel& r) {
   f.storeEmptyList();
-  for (uint32_t i = 0; i < r.RuleNum && i < 8; ++i)
-    if (const RuleType* type = RuleTypes().find(r.Rules[i].Type))
-      MapRules(f[GetRuleTypeName(type->code)], *type, r.Rules[i]);
+  for (uint32_t i = 0; i < r.RuleNum && i < 8; ++i) {
+    const RuleType* type = RuleTypes().find(r.Rules[i].Type);
+    if (!type || !MapRules(f[GetRuleTypeName(type->code)], *type, r.Rules[i])) return false;
+  }
+  return true;
 }
 
-static void Map(Fields f, VideoInAnalyseChannel& r) {
+// False when a part can't be converted: a device would take a list without it as an order to forget it.
+static bool Map(Fields f, VideoInAnalyseChannel& r) {
   f.ifPresent("Global", r.Global);
-  f.ifPresent("Module", r.Module);
-  f.reading() ? ReadRules(f["Rules"], r) : WriteRules(f["Rules"], r);
+  return Map(f["Module"], r.Module) && (f.reading() ? ReadRules(f["Rules"], r) : WriteRules(f["Rules"], r));
 }
 
-static void Map(Fields f, VideoInAnalyseRuleList& r) {
+static bool Map(Fields f, VideoInAnalyseRuleList& r) {
+  if (f.writing()) f.storeEmptyList();
+  else r.ChannelNum = std::min(f.size(), 3u);
   for (VideoInAnalyseChannel& channel : r.Channels)
     if (f.reading()) Clear(channel);
-  if (f.writing()) f.storeEmptyList();
-  f.list(r.Channels, r.ChannelNum);
+  for (uint32_t i = 0; i < r.ChannelNum && i < 3; ++i)
+    if (!Map(f[int(i)], r.Channels[i])) return false;
+  return true;
 }
 static uint32_t MapChannels(Fields f, const Records& records) {
-  Map(f, records.at<VideoInAnalyseRuleList>(0));
+  if (!Map(f, records.at<VideoInAnalyseRuleList>(0))) return Refused;
   return f.writing() || !f.isNull();
 }
 

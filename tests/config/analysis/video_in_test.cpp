@@ -69,4 +69,6 @@ TEST(VideoInput, Rules) {
   EXPECT_EQ(Values(fire["EventHandler"]["TimeSection"][0][0].asText()), "1 08:00:00-18:30:00");
   EXPECT_TRUE(Has(text[0]["Rules"], R"({"SmokeDetection":{"Enable":false,"Rule":[]}})"));
   EXPECT_TRUE(Has(text[1], R"({"Rules":[],"Module":[]})"));
+  r->Channels[0].Rules[0].RuleNum = 3;  // more than the buffer holds
+  EXPECT_EQ(r.pack(), "failed");
 }

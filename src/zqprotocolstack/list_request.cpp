@@ -1,0 +1,45 @@
+#include "zqprotocolstack/list_request.h"
+
+#include <utility>
+
+#include "Json/value.h"
+#include "Mapping/arena.h"
+#include "zqprotocolstack/stream/stream.h"
+
+namespace Quorin {
+
+CRequest::CRequest() { m_nResult = -1; }
+CRequest::~CRequest() {
+  for (Stream::EventRecord& event : m_lstResults) CRequest::FreeResult(&event);
+}
+
+bool CRequest::TakeResult(Stream::EventRecord& event) {
+  const std::lock_guard lock(m_mutex);
+  if (m_lstResults.empty()) return false;
+  event = m_lstResults.front();
+  m_lstResults.pop_front();
+  return true;
+}
+void CRequest::FreeResult(Stream::EventRecord* event) {
+  if (event) Arena::release(std::exchange(event->Structure, nullptr));
+}
+
+char* CRequest::Keep(const Json::Value& root, int* length) {
+  m_strText = Json::Write(root);
+  *length = int(m_strText.size());
+  return m_strText.data();
+}
+
+bool CRequest::AddResult(Stream::EventRecord event, const RecordType& type, const Json::Value& data) {
+  Arena* arena = Arena::create(type.size);
+  if (!arena) return false;
+  const Context context{true, arena};
+  type.map(Fields(data, context), arena->record());
+  event.Structure = arena->record();
+  event.StructureSize = type.size;
+  const std::lock_guard lock(m_mutex);
+  m_lstResults.push_back(event);
+  return true;
+}
+
+}  // namespace Quorin

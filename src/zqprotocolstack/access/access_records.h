@@ -1,0 +1,98 @@
+// What an access controller keeps of its users: a set each of persons, cards, fingerprints, faces ... All sets are
+// asked in the same way. This is what their requests share; every set adds its record and the names of its lists.
+#pragma once
+#include "zqprotocolstack/request.h"
+
+namespace Quorin {
+
+void AddService(Json::Value& root);
+
+// Calls the access control service. The reply's record reads the whole reply, for what it needs may be in its "params",
+// in its "error" or beside them. A reply is good unless the record's Map says otherwise or the device refuses.
+template <Key method, class In = NoRecord, class Out = NoRecord> class AccessRequest : public Request<method, In, Out> {
+ protected:
+  bool PacketParams(Json::Value& root) override {
+    return AddService(root), Request<method, In, Out>::PacketParams(root);
+  }
+  bool ParseResult(const Json::Value& root) override { return this->m_out.read(root, this->m_arena); }
+};
+
+// Records to add or to change. The caller keeps the arrays of these structures.
+template <Key key, class Record> struct ACS_BATCH_IN {
+  uint32_t dwSize;
+  CountOrNone nNum;
+  Record* pstuInfo;
+};
+template <Key key, class Record> void Map(Fields f, ACS_BATCH_IN<key, Record>& r) { f(key.name, r.pstuInfo, r.nNum); }
+
+// Why single records of a batch failed: 0 success, 1 unknown, from 2 the reasons of access controllers. Only a refusal
+// says so, with one code for each record.
+struct ACS_FAIL_OUT {
+  uint32_t dwSize;
+  int32_t nMaxRetNum;
+  int32_t* pFailCodes;
+};
+static_assert(sizeof(ACS_FAIL_OUT) == 16);
+void Map(Fields f, ACS_FAIL_OUT& r);
+
+struct ACS_FAIL_EXTRA_OUT {
+  uint32_t dwSize;
+  int32_t nMaxRetNum;
+  int32_t* pFailCodes;
+  char szExtraInfo[20][256];
+  int32_t nExtraInfoNum;
+  uint8_t Reserved[1020];
+};
+static_assert(sizeof(ACS_FAIL_EXTRA_OUT) == 6160);
+void Map(Fields f, ACS_FAIL_EXTRA_OUT& r);
+
+int32_t ReadFailCodes(Fields reply, int32_t* codes, int32_t room);  // how many
+
+// Users to look up or to remove.
+struct ACS_ID_LIST_IN {
+  uint32_t dwSize;
+  int32_t nNum;
+  char szUserID[100][32], szUserIDEx[100][128];
+  Bool bUserIDEx;  // the long ones count
+};
+static_assert(sizeof(ACS_ID_LIST_IN) == 16012);
+void Map(Fields f, ACS_ID_LIST_IN& r);
+
+// A search: the first reply tells its token, the next ones bring its records page by page.
+struct AccessSearch {
+  uint32_t Token, Total, Caps, ErrCode;
+};
+void Map(Fields f, AccessSearch& r);
+
+struct ACS_FIND_PAGE_IN {
+  uint32_t dwSize;
+  int32_t nOffset, nCount;
+};
+struct AccessPage {
+  ACS_FIND_PAGE_IN Page;
+  uint32_t Token;
+};
+void Map(Fields f, AccessPage& r);
+
+template <class Record> struct AccessFound {
+  Record* pstuInfo;  // valid until the next reply
+  int32_t nRetNum;
+};
+template <class Record> bool Map(Fields f, AccessFound<Record>& r) {
+  const Fields info = f["params"]["Info"];
+  if (!f["result"].asBool() || info.isNull()) return false;
+  f["params"]("Info", r.pstuInfo, r.nRetNum);
+  return true;
+}
+template <Key method, class Record> class AccessDoFind : public AccessRequest<method, AccessPage, AccessFound<Record>> {
+ protected:
+  bool ParseResult(const Json::Value& root) override {
+    const bool good = AccessRequest<method, AccessPage, AccessFound<Record>>::ParseResult(root);
+    const int32_t asked = this->m_stuIn.Page.nCount;
+    if (asked >= 0 && this->m_stuOut.nRetNum > asked) this->m_stuOut.nRetNum = asked;
+    return good;
+  }
+};
+template <Key method> using AccessStopFind = AccessRequest<method, One<"Token", uint32_t>>;
+
+}  // namespace Quorin

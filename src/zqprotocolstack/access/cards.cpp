@@ -1,0 +1,41 @@
+#include "zqprotocolstack/access/cards.h"
+
+namespace Quorin {
+
+void Map(Fields f, ACS_CARD_RECORD& r) {
+  if (f.reading()) r = {};
+  f("CardNo", r.szCardNo);
+  f("CardType", r.nCardType);
+  f("DynamicCheckCode", r.szDynamicCheckCode);
+  if (f.reading() || !r.bUserIDEx) f("UserID", r.szUserID);
+  if (f.reading() || r.bUserIDEx) f("UserID", r.szUserIDEx);
+  if (f.writing() || f.isNull()) return;
+  r.bUserIDEx = true;
+  if (f.has("UpdateTime")) MapUtcSeconds(f["UpdateTime"], r.stuUpdateTime);
+}
+
+void Map(Fields f, ACS_CARD_NO_LIST_IN& r) { f("CardNoList", r.szCardNo, r.nNum); }
+
+void Map(Fields f, ACS_CARD_LIST_OUT& r) {
+  int32_t n = 0;
+  if (f["result"].asBool()) return f["params"].lent("Cards", r.pstuInfo, r.nMaxNum, n);
+  const int32_t failed = ReadFailCodes(f, r.pFailCodes, r.nMaxNum);
+  if (!r.pstuInfo) return;
+  const Fields cards = f["error"]["detail"]["Cards"];
+  for (int32_t i = 0; i < failed; ++i) Map(cards[i], r.pstuInfo[i]);  // a card for each code
+}
+
+void Map(Fields f, ACS_CARD_UPDATE_OUT& r) {
+  Map(f, r.stuFailed);
+  if (!f["result"].asBool()) f("ErrCode", r.ErrCode);
+}
+
+void Map(Fields f, ACS_CARD_FIND_START_IN& r) {
+  const Fields condition = f["Condition"];
+  condition.create();
+  if (r.bUserIDEx) condition.unlessEmpty("UserID", r.szUserIDEx);
+  else condition.unlessEmpty("UserID", r.szUserID);
+  condition.unlessEmpty("CardNo", r.szCardNo);
+}
+
+}  // namespace Quorin

@@ -1,0 +1,63 @@
+#include "zqprotocolstack/analysis/analysis_device.h"
+
+#include <cstring>
+
+namespace Quorin {
+
+void Map(Fields f, NET_VIDEO_CHANNEL_STATE_INFO& r) {
+  f("progress", r.nProgress);
+  f("State", r.szState);
+  f("FailedCode", r.szFailedCode);
+}
+
+void Map(Fields f, NET_TEMPLATE_IMAGE_INFO& r) {
+  f.strict("Offset", r.nOffset);
+  f.strict("Length", r.nLength);
+  f.strict("Width", r.nWidth);
+  f.strict("Height", r.nHeight);
+  f.strict("FilePath", r.szFilePath);
+}
+void Map(Fields f, NET_IN_GET_TEMPLATE_IMAGE& r) { f("rule", r.szRule); }
+void Map(Fields f, NET_OUT_GET_TEMPLATE_IMAGE& r) { f("image", r.stuImages, r.nImageNum); }
+void Map(Fields f, NET_IN_SET_TEMPLATE_IMAGE& r) {
+  f("rule", r.szRule);
+  f("image", r.stuImages, r.nImageNum);
+}
+
+void Map(Fields f, NET_IN_GET_WATER_LEVEL_BY_EVENT& r) {
+  f("channel", r.nChannel);
+  f("PresetId", r.nPresetId);
+}
+
+void Map(Fields f, VideoAnalyseObjectBox& r) { f.all("boundingBox", r.boundingBox); }
+void Map(Fields f, VideoAnalyseObjectBoxes& r) {
+  f("channel", r.nChannel);
+  f("object", r.stuObjects, r.nObjectNum);
+}
+
+void Map(Fields f, VideoAnalysePlate& r) {
+  f("PlateNumber", r.szPlateNumber);
+  f.all("BoundingBox", r.BoundingBox);
+}
+void Map(Fields f, VideoAnalyseResult& r) {
+  f("channel", r.nChannel);
+  f.orEmpty("analyseResult", r.stuResults, r.nResultNum);
+  f("frameSequence", r.nFrameSequence);
+  f("PhysicalLane", r.nPhysicalLane);
+}
+
+int CReqVideoAnalyseGetTemplateImage::Deserialize(const char* text, int length) {
+  if (const int error = Request::Deserialize(text, length)) return error;
+  NET_OUT_GET_TEMPLATE_IMAGE& out = *m_stuOut.record;
+  int64_t size = 0;
+  for (uint32_t i = 0; i < out.nImageNum; ++i) size += out.stuImages[i].nLength;
+  if (size >= length) return ERR_DATA_INVALID;
+  out.nRetLen = int32_t(size);
+  if (out.nDataLen < size) return ERR_PAYLOAD_BUFFER_SMALL;
+  if (!out.pData || out.nDataLen < 1) return ERR_BUFFER_TOO_SMALL;
+  std::memset(out.pData, 0, size_t(out.nDataLen));
+  std::memcpy(out.pData, text + length - 1 - size, size_t(size));
+  return 0;
+}
+
+}  // namespace Quorin

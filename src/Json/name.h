@@ -1,26 +1,39 @@
 #pragma once
+#include <cstddef>
 #include <cstdint>
 
 namespace Quorin::Json {
 
-// A text that lives longer than the values and members made from it: they use it in place.
-struct StaticText {
-  constexpr explicit StaticText(const char* text) : text(text) {}
-  const char* text;
-};
-
-// The name of a member. The compiler knows the length of a literal.
+// The name of a member and what a look-up needs to know of it, for a literal from the compiler.
 struct Name {
-  [[gnu::always_inline]] constexpr Name(const char* text)
-      : text(text), length(text ? uint32_t(__builtin_strlen(text)) : 0) {}
-  constexpr Name(StaticText name) : Name(name.text) { isStatic = true; }
+  template <size_t N> consteval Name(const char (&text)[N]) : Name(text, N - 1, true) {}
+  template <size_t N> Name(char (&text)[N]) : Name(static_cast<const char*>(text)) {}
+  template <class Text>
+  requires requires(const Text& text) { *text; }
+  Name(const Text& text) : Name(text, text ? uint32_t(__builtin_strlen(text)) : 0, false) {}
   template <class String>
-  requires requires(const String& name) { name.c_str(); }
-  Name(const String& name) : Name(name.c_str()) {}
+  requires requires(const String& text) { text.c_str(); }
+  Name(const String& text) : Name(text.c_str()) {}
+
+  constexpr Name(decltype(nullptr)) : Name(nullptr, 0, false) {}  // none
+
+  // An even number. Names with different ones differ.
+  static constexpr uint32_t markOf(const char* text, uint32_t length) {
+    uint32_t first = 0;
+    if (length >= 4 && !__builtin_is_constant_evaluated()) __builtin_memcpy(&first, text, 4);
+    else
+      for (uint32_t i = 0; i < 4 && i < length; ++i) first |= uint32_t(uint8_t(text[i])) << 8 * i;
+    return length ? (first + uint8_t(text[length - 1]) * 0x9e3779b1) * 2 : 0;
+  }
+  uint32_t mark() const { return markAndLiteral & ~1u; }
+  bool isLiteral() const { return markAndLiteral & 1; }  // its text stays where it is
 
   const char* text;
-  uint32_t length;
-  bool isStatic = false;
+  uint32_t length, markAndLiteral;
+
+ private:
+  constexpr Name(const char* text, uint32_t length, bool isLiteral)
+      : text(text), length(length), markAndLiteral(markOf(text, length) | isLiteral) {}
 };
 
 }  // namespace Quorin::Json

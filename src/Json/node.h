@@ -1,39 +1,31 @@
-// How arrays and objects lie in memory: a node with chunks of entries, which never move.
+// How arrays and objects lie in memory. A node has chunks of values, which never move, and the keys to them. An array
+// whose elements were made in their order needs no keys.
 //
 // What is read from a text lies in one document, the memory of its outermost node, names and texts included. It goes
-// with that node, without a look at each entry, unless somebody had access to change one.
+// with that node, without a look at each value, unless somebody had access to change one. Objects with the same members
+// share their keys there.
 #pragma once
 #include <cstring>
-#include <vector>
+#include <new>
+#include <utility>
 
 #include "Json/value.h"
 
 namespace Quorin::Json {
 
-struct Value::Entry {
-  Value value;
-  const char* name;  // null for an element
-  uint32_t length;   // of the name; the index of an element
-  uint32_t mark;     // names with different ones differ
-
-  static constexpr uint32_t Erased = ~0u;
-  static uint32_t markOf(const char* name, uint32_t length) {
-    uint32_t first = 0, last = 0;
-    if (length >= 4) {
-      std::memcpy(&first, name, 4);
-      std::memcpy(&last, name + length - 4, 4);
-    } else {
-      for (uint32_t i = 0; i < length; ++i) first = first << 8 | uint8_t(name[i]);
-    }
-    return first + last * 0x9e3779b1;
-  }
-  bool is(const Entry& key) const {
-    return mark == key.mark && length == key.length && (!name || std::memcmp(name, key.name, length) == 0);
-  }
-  bool operator<(const Entry& other) const {
-    return name ? std::string_view(name, length) < std::string_view(other.name, other.length) : length < other.length;
-  }
-};
+// memcmp without a call for the usual names.
+inline bool isSame(const char* a, const char* b, size_t length) {
+  const auto differ = [=]<class Word>(size_t at, Word) {
+    Word x, y;
+    std::memcpy(&x, a + at, sizeof x);
+    std::memcpy(&y, b + at, sizeof y);
+    return x ^ y;
+  };
+  if (length > 16) return std::memcmp(a, b, length) == 0;
+  if (length >= 8) return (differ(0, uint64_t()) | differ(length - 8, uint64_t())) == 0;
+  if (length >= 4) return (differ(0, uint32_t()) | differ(length - 4, uint32_t())) == 0;
+  return !length || (differ(0, char()) | differ(length / 2, char()) | differ(length - 1, char())) == 0;
+}
 
 struct Value::Document {
   Node* root = nullptr;
@@ -41,7 +33,11 @@ struct Value::Document {
 
   static Document* create(size_t size);
   static void destroy(Document* document);
-  void* allocate(size_t size);
+  void* allocate(size_t size) {
+    size = (size + 7) & ~size_t(7);
+    if (size > size_t(end_ - at_)) grow(size);
+    return std::exchange(at_, at_ + size);
+  }
   const char* copy(const char* text, uint32_t length);
 
  private:
@@ -50,44 +46,116 @@ struct Value::Document {
     size_t size;
   };
   static Block* block(size_t size, Block* next);
+  void grow(size_t size);
   Block* blocks_;
   char *at_, *end_;
+};
+
+struct Value::Key {
+  const char* name;  // null for an element
+  uint32_t length;   // of the name; the index of an element
+  uint32_t mark;     // of the name
+  bool ownsName = false;
+  uint32_t place = 0;
+  const char* literal = nullptr;  // that it was asked for with
+  struct {
+    const char *text = nullptr, *names = nullptr;
+    int32_t code = 0;
+  } lastName;  // the last text in a document that stood for a code of these names
+
+  bool is(const Name& other) const {
+    return mark == other.mark() && length == other.length && isSame(name, other.text, length);
+  }
+  bool is(const Key& other) const {
+    return mark == other.mark && length == other.length && (!name || isSame(name, other.name, length));
+  }
+  bool operator<(const Key& other) const {
+    return name ? std::string_view(name, length) < std::string_view(other.name, other.length) : length < other.length;
+  }
+  bool isErased() const { return length == ~0u; }
+};
+
+struct alignas(8) Value::Keys {
+  uint32_t room = 0, count = 0, erased = 0;
+  bool isSorted = false;
+  bool isShared = false;  // lies in a document
+
+  static Keys* create(uint32_t room, Document* document = nullptr);
+  static void destroy(Keys* keys);
+  Key* all() { return reinterpret_cast<Key*>(this + 1); }
+  uint32_t* sorted() { return reinterpret_cast<uint32_t*>(all() + room); }  // their places in the order of the keys
+  void sort();
+  uint32_t add(const Key& key);  // gives its place
+  void erase(Key& key);
+
+  Key* find(uint32_t index) { return search({nullptr, index, 0}); }
+  Key* find(const Name& name);
+  Key* findKnown(const Name& name) {  // if it was asked for with the same literal before
+    for (uint32_t i = slotOf(name.markAndLiteral); slots_[i]; i = (i + 1) % Slots)
+      if (Key* const key = &all()[slots_[i] - 1]; key->literal == name.text) return key;
+    return nullptr;
+  }
+
+ private:
+  static constexpr uint32_t Slots = 128, Few = 96;  // more than a few are searched in their order
+  static uint32_t slotOf(uint32_t mark) { return mark >> 25; }
+  void index(uint32_t place);
+  Key* search(const Key& key);
+
+  uint8_t slots_[Slots] = {};  // a hash table of places + 1
 };
 
 struct Value::Node {
   struct Chunk {
     explicit Chunk(uint32_t room) : room(room) {}
-    Entry* entries() { return reinterpret_cast<Entry*>(this + 1); }
+    Value* values() { return reinterpret_cast<Value*>(this + 1); }
 
     Chunk* next = nullptr;
-    uint32_t room, used = 0;  // behind a chunk with room there are only empty ones
+    uint32_t room;
   };
 
   Document* document;
-  std::vector<Entry*>* sorted = nullptr;  // made when somebody asks for the order
-  uint32_t count = 0;
-  uint32_t size = 0;  // of an array: the highest index + 1
+  Keys* keys = nullptr;
+  uint32_t count = 0;   // of values, also erased ones
+  uint32_t length = 0;  // of an array: the highest index + 1
   Chunk first;
 
   Node(uint32_t room, Document* document) : document(document), first(room) {}
-  static Node* create(uint32_t room, Document* document = nullptr);
+  static Node* create(uint32_t room, Document* document = nullptr) {
+    const size_t size = sizeof(Node) + room * sizeof(Value);
+    return new (document ? document->allocate(size) : ::operator new(size)) Node(room, document);
+  }
   static void destroy(Node* node);
   Node* copy(Document* document);
-  Entry* find(uint32_t index);
-  Entry* find(const Entry& key);
-  Entry& add(const Entry& key);  // with its name in place
-  void erase(Entry& entry);
-  void eraseRepeated();  // the last of equal names stays
-  const std::vector<Entry*>& order();
-  template <class Do> void each(Do act) {
-    for (Chunk* chunk = &first; chunk; chunk = chunk->next)
-      for (uint32_t i = 0; i < chunk->used; ++i)
-        if (chunk->entries()[i].length != Entry::Erased) act(chunk->entries()[i]);
+
+  uint32_t size() const { return count - (keys ? keys->erased : 0); }
+  Value& at(uint32_t place) {
+    Chunk* chunk = &first;
+    for (; place >= chunk->room; chunk = chunk->next) place -= chunk->room;
+    return chunk->values()[place];
   }
+  uint32_t ordered(uint32_t i) {  // the place of the i-th in order
+    if (!keys) return i;
+    if (!keys->isSorted) keys->sort();
+    return keys->sorted()[i];
+  }
+  Key key(uint32_t place) const { return keys ? keys->all()[place] : Key{nullptr, place, 0}; }
+
+  Value* find(Name name) {
+    const Key* const key = keys ? keys->find(name) : nullptr;
+    return key ? &at(key->place) : nullptr;
+  }
+  Value* find(uint32_t index) {
+    if (!keys) return index < count ? &at(index) : nullptr;
+    const Key* const key = keys->find(index);
+    return key ? &at(key->place) : nullptr;
+  }
+  Value& add(const Key& key);
+  void erase(uint32_t place);
+  void eraseRepeated();  // the last of equal names stays
 
  private:
-  static constexpr uint32_t Many = 32;  // from there on entries are searched in their order
-  void forgetOrder();
+  void ownKeys();  // with room for one more
 };
 
 }  // namespace Quorin::Json

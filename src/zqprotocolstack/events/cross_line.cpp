@@ -12,7 +12,8 @@ template <class T> static void MapCrossLine(Fields f, T& r) {
   f("Direction", r.Direction, AnyCase("LeftToRight,RightToLeft"));
   f("Class", r.Class, SceneClassNames);
   f.ifPresent("SceneImage", r.SceneImage);
-  f(f.has("RuleID") ? "RuleID" : "RuleId", r.RuleID);
+  const char* const ruleId = f.has("RuleID") ? "RuleID" : "RuleId";
+  f(ruleId, r.RuleID);
   f("PresetID", r.PresetID);
   f("PresetID", r.PresetNumber);
   f("PresetName", r.PresetName);

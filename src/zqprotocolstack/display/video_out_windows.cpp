@@ -1,0 +1,43 @@
+#include "zqprotocolstack/display/video_out_windows.h"
+
+#include <cstdio>
+#include <cstdlib>
+#include <cstring>
+#include <new>
+
+namespace Quorin {
+
+char* CA4VideoOutWindows::Serialize(int* length) {
+  constexpr size_t Room = 64;
+  char* text = new (std::nothrow) char[Room];
+  if (text) *length = std::snprintf(text, Room, "Channel:%d\r\n\r\n", int(m_nChannel));
+  return text;
+}
+
+// The number behind the next marker, which ends with its line. The text then begins behind the marker.
+static bool ReadNumber(const char*& text, const char* marker, int32_t& number) {
+  const char* at = std::strstr(text, marker);
+  if (!at) return false;
+  text = at + std::strlen(marker);
+  const char* end = std::strstr(text, "\r\n");
+  if (!end || end - text >= 64) return false;
+  number = std::atoi(text);
+  return true;
+}
+
+int CA4VideoOutWindows::Deserialize(const char* text, int) {
+  int32_t outputs = 0;
+  const char* start = text;
+  if (!text || !ReadNumber(start, "VideoOutNum:", outputs)) return ERR_DATA_INVALID;
+  m_lstWindows.clear();
+  for (int32_t i = 0; i < outputs; ++i) {
+    VideoOutWindowInfo r = {sizeof r};
+    if (!ReadNumber(text, "BackboardNum:", r.BackboardNum) || !ReadNumber(text, "ScreenNum:", r.ScreenNum) ||
+        !ReadNumber(text, "Windows:", r.Windows))
+      return m_lstWindows.clear(), ERR_DATA_INVALID;
+    m_lstWindows.push_back(r);
+  }
+  return 0;
+}
+
+}  // namespace Quorin

@@ -1,0 +1,27 @@
+#pragma once
+#include <vector>
+
+#include "zqprotocolstack/request.h"
+
+namespace Quorin {
+
+struct VideoOutWindowInfo {
+  uint32_t dwSize;
+  int32_t BackboardNum, ScreenNum, Windows;
+};
+static_assert(sizeof(VideoOutWindowInfo) == 16);
+
+// The windows on each video output of a channel. Devices that know this request speak lines of text instead of JSON.
+class CA4VideoOutWindows : public IPDU {
+ public:
+  void SetChannel(uint32_t channel) { m_nChannel = channel; }
+  char* Serialize(int* length) override;
+  int Deserialize(const char* text, int length) override;
+
+  std::vector<VideoOutWindowInfo> m_lstWindows;  // in the order of the last reply
+
+ private:
+  uint32_t m_nChannel = 0;
+};
+
+}  // namespace Quorin

@@ -1,0 +1,39 @@
+// What a device does by itself when an alarm fires, as its event tells. Channels from 0 have a byte each.
+#pragma once
+#include "Mapping/fields.h"
+
+namespace Quorin::Stream {
+
+struct EventHandlerInfo {
+  struct PtzLink {
+    int32_t Type;  // 1 preset, 2 tour, 3 pattern
+    int32_t Value;
+  };
+
+  uint32_t ActionMask;  // what the device could do
+  uint32_t EnableMask;  // and what of it is on: 0x2 recording, 0x4 PTZ, 0x8 mail, 0x10 tour, 0x20 tip, 0x40 alarm
+                        // output, 0x100 beep, 0x200 voice, 0x400 snapshots
+  uint8_t AlarmOutChannels[32];
+  int32_t AlarmOutLatch;
+  uint8_t RecordChannels[32];
+  int32_t RecordLatch;
+  uint8_t SnapshotChannels[32], TourChannels[32];
+  PtzLink PtzLinks[32];
+  int32_t Dejitter;
+  uint8_t Reserved1[32];
+  Bool8 MessageEnable, MMSEnable;
+  uint8_t Reserved2;
+  Bool8 MatrixEnable;
+  uint8_t Reserved3[4];
+  Bool8 LogEnable;
+  uint8_t SnapshotPeriod;
+  uint8_t Reserved4[32];
+  uint8_t AttachmentType;  // 0 pictures, 1 videos
+  uint8_t MaxSize;         // megabytes
+  uint8_t MaxTimeLength;
+  uint8_t Reserved5[475];
+};
+static_assert(sizeof(EventHandlerInfo) == 956);
+void Map(Fields f, EventHandlerInfo& r);  // only reads
+
+}  // namespace Quorin::Stream

@@ -1,0 +1,64 @@
+#include "zqprotocolstack/stream/lifts.h"
+
+#include "zqprotocolstack/stream/stream.h"
+
+namespace Quorin::Stream {
+
+void Map(Fields f, ElevatorWorkInfo& r) {
+  MapEvent(f, r);
+  MapRealUTC(f["RealUTC"], r.Info.HasRealUTC, r.Info.RealUTC);
+  f("CurrentNumber", r.CurrentNumber);
+  f("ElevatorFloor", r.ElevatorFloor);
+  f("ElevatorWorkState", r.ElevatorWorkState);
+  f("ElevatorWorkSpeed", r.ElevatorWorkSpeed);
+  f("IsCheckFloor", r.IsCheckFloor);
+  f("DoorState", r.DoorState);
+  f("TemperatureUnit", r.TemperatureUnit);
+  f("Brightness", r.Brightness);
+  f("Temperature", r.Temperature);
+}
+
+void Map(Fields f, ElevatorAlarm& r) {
+  MapEvent(f, r);
+  MapRealUTC(f["RealUTC"], r.Info.HasRealUTC, r.Info.RealUTC);
+  f("AlarmType", r.AlarmType);
+  f("PresetID", r.PresetID);
+  const Fields data = f["Data"];
+  data("MaxAccel", r.MaxAccel);
+  data("MaxSpeed", r.MaxSpeed);
+  data("Speed", r.Speed);
+  data("Accel", r.Accel);
+  data("UnderFloor", r.UnderFloor);
+  data("UpFloor", r.UpFloor);
+  data("CurrentTemperature", r.CurrentTemperature);
+  data("PeripheralData", r.PeripheralData);
+  data("PeripheralAddress", r.PeripheralAddress);
+}
+
+static void Map(Fields f, DoorStateAbnormal& r) {
+  f("DSTimeSection", r.DSTimeSection);
+  f("DoorState", r.DoorState);
+}
+static void Map(Fields f, OpenDoorAbnormal& r) {
+  f("ODTimeSection", r.ODTimeSection);
+  f("LongTime", r.LongTime);
+}
+void Map(Fields f, DoorStateDetection& r) {
+  MapEvent(f, r);
+  f("RuleId", r.RuleId);
+  f("PresetID", r.PresetID);
+  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  f("SceneImage", r.SceneImage);
+  f("AlarmType", r.AlarmType);
+  f("DoorStateAbnormal", r.DoorStateAbnormal);
+  f("OpenDoorAbnormal", r.OpenDoorAbnormal);
+  f("Objects", r.Objects, r.ObjectsNum);
+}
+
+extern const Rows<AlarmType> LiftAlarms = {
+    {8620, TypeOf<ElevatorWorkInfo>},
+    {13536, TypeOf<DoorStateDetection>},
+    {13553, TypeOf<ElevatorAlarm>},
+};
+
+}  // namespace Quorin::Stream

@@ -1,8 +1,14 @@
 // Small parts of several replies and events.
 #pragma once
+#include "Mapping/fields.h"
 #include "Mapping/times.h"
 
 namespace Quorin {
+
+inline constexpr Names StorageErrorNames =
+    ",Partition,InitializeFS,ReadData,WriteData,RaidFailed,RaidDegraded,ISCSIFailed,StoragePoolFailed,DiskFailed,"
+    "FSAbnormal,RecognitionFailed,CapacityFailed,PredictDiskFailed,IOError,IOHung,IOSlow,ControllerOrOtherError";
+inline constexpr Names RaidErrorNames = ",RaidFailed,RaidDegraded";
 
 struct SourceEventInfo {  // the event that a linked one follows
   char SrcEvent[32];

@@ -1,0 +1,38 @@
+// The words of devices for values that many records share. None of them depends on its case.
+#pragma once
+#include "Mapping/fields.h"
+
+namespace Quorin {
+
+inline constexpr Names StreamTypeNames = AnyCase(",Main,Extra1,Extra2,Extra3,Snapshot,Object,Auto,Preview,None");
+
+inline constexpr Names SensorTypeNames =
+    AnyCase(
+        "DoorMagnetism,PassiveInfrared,GasSensor,SmokingSensor,WaterSensor,ActiveInfrared,GlassSensor,EmergencySwitch,"
+        "ShockSensor,DoubleMethod,ThreeMethod,TempSensor,HumiditySensor,WindSensor,CallButton,GasPressure,"
+        "GasConcentration,GasFlow,OtherSensor,Oil,MileageSensor,UrgencyButton,Steal,Perimeter,PreventRemove,DoorBell,"
+        "AlterVolt,DirectVolt,AlterCur,DirectCur,RSUGeneral,RSUDoor,RSUPowerOff,Temp1500,TempDS18B20,Humidity1500,"
+        "Infrared,FireAlarm,CO2,Sound,PM25,SF6,O3,AmbientLight,SignInButton,LiquidLevel,Distance,WaterFlow,"
+        "KeypressSensor,TempAndHumiSM7820B,WattHurDDSU666,CurtainSensor,CasePreventRemove,EmergencyHelp,MobileSensor,"
+        "Repeater,Thsensor,WristButton,Socket,Beams,RfidReader,RemoteControl,KeyBoard,AlarmBell,SmartLock,Duress")
+        .unknown(-1);
+inline constexpr Names SensorUnitNames = AnyCase("Centigrade,Fahrenheit,m/s,Percent").unknown(-1);
+
+inline constexpr Names VideoLossReasonNames =  // 12 stands for any other
+    AnyCase(
+        "Disconnect,ChannelNotExist,LoginOverTime,NoVideo,NoRight,PlatformLoginFailed,PlatformDisconnect,"
+        "GetStreamOverTime,NoEnoughStream,DecodeStreamFailed,OffLine,,NotSD,RtspProcessFailed,PlayFailed,SnapFailed,"
+        "FullChannelLinks,LicenseError,AuthorizationError")
+        .from(1)
+        .unknown(12);
+
+// These have several words for one value, or gaps between the values. A name may be null.
+int32_t ResolutionNameToCode(const char* name);                         // 255 for any other
+const char* ResolutionCodeToName(int32_t code);                         // "Original"
+uint8_t DeviceProtocolNameToCode(const char* name);                     // 0, as "Private"
+void DeviceProtocolCodeToName(uint8_t code, char* name, int32_t size);  // leaves it for a code without a name
+int32_t StatusNameToCode(const char* name);                             // -1
+int32_t DiskGroupTypeNameToCode(const char* name);                      // 0
+int32_t TourModeNameToCode(const char* name);                           // 2
+
+}  // namespace Quorin

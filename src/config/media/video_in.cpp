@@ -25,7 +25,7 @@ static void Map(Fields f, ExposureProfile& r) {
   f.ifPresent("RecoveryTime", r.recoveryTime);
   f.ifPresent("Value1", r.value1);
   f.ifPresent("Value2", r.value2);
-  f("BacklightRegion", r.backlightRegion);
+  MapLong(f["BacklightRegion"], r.backlightRegion);
   f.ifPresent("IrisMin", r.irisMin);
   f.ifPresent("IrisMax", r.irisMax);
   f.ifPresent("GainMin", r.gainMin);

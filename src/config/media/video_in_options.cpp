@@ -41,7 +41,7 @@ template <class Options> static void MapPicture(Fields f, Options& r) {
   f("Mirror", r.mirror);
   f("WideDynamicRange", r.wideDynamicRange);
   f("GlareInhibition", r.glareInhibition);
-  f("BacklightRegion", r.backlightRegion);
+  MapLong(f["BacklightRegion"], r.backlightRegion);
   f("FocusMode", r.focusMode);
   f("Flip", r.flip);
 }

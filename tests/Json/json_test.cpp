@@ -1,6 +1,7 @@
 #include <algorithm>
 #include <cmath>
 
+#include "Json/path.h"
 #include "Json/reader.h"
 #include "Json/writer.h"
 #include "check.h"
@@ -227,4 +228,39 @@ TEST(Json, Comments) {
   EXPECT_EQ(v["a"][0].getCommentText(Json::PlaceSameLine), "/* one */");
   const Value copy = v;
   EXPECT_EQ(copy["a"].getCommentText(Json::PlaceSameLine), "// a\n");
+}
+
+TEST(Json, Iterators) {
+  std::string found;
+  Value v = Tree(R"({"b":1,"a":[5,6]})");
+  for (auto member = v.begin(); member != v.end(); ++member) found += member.name() + Json::Write(*member);
+  EXPECT_EQ(found, "a[ 5, 6 ]\nb1\n");
+  for (Value& element : v["a"]) element = element.asInt() + 1;
+  const auto last = --v["a"].end();
+  EXPECT_EQ(Values(last->asInt(), last.index(), last.key().asInt(), last - v["a"].begin(), v.begin().key().asString()),
+            "7 1 1 1 a");
+  EXPECT_TRUE(v["b"].begin() == v["b"].end());
+}
+
+TEST(Json, Paths) {
+  using Json::ValuePath;
+  const Value v = Tree(R"({"a":{"b":[1,2,{"x":3}]},"c":[4]})");
+  const struct {
+    ValuePath path;
+    int found;
+  } cases[] = {
+      {{"a.b[2].x"}, 3},    {{".a..b[1]"}, 2},
+      {{"c["}, 4},          {{"%.%[%].x", "a", "b", 2u}, 3},
+      {{"[%]", "a"}, 0},    {{"%[0]", std::string("c")}, 4},
+      {{"a.b[3]"}, -1},     {{"c.x"}, -1},
+      {{"a.b[2].x.y"}, -1},
+  };
+  for (const auto& c : cases) {
+    EXPECT_EQ(c.path.resolveOr(v, -1).asInt(), c.found) << &c - cases;
+    EXPECT_EQ(c.path.resolve(v).asInt(), std::max(c.found, 0)) << &c - cases;
+  }
+  EXPECT_EQ(&ValuePath("c[5].x").resolve(v), &Value::sharedNull());
+  Value made;
+  EXPECT_EQ(&ValuePath("a.b").make(made), &made["a"]["b"]);
+  EXPECT_EQ(Json::Write(made), Line(R"({"a":{"b":null}})"));
 }

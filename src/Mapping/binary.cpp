@@ -1,0 +1,46 @@
+#include "Mapping/binary.h"
+
+#include <cstring>
+#include <memory>
+#include <new>
+
+#include "Mapping/fields.h"
+#include "Utils/base64.h"
+#include "Utils/log.h"
+
+namespace Quorin {
+
+static bool IsGood(const void* bytes, int32_t length) {
+  if (!bytes) LOG(LogError, "szInBuf is NULL.");
+  else if (length <= 0) LOG(LogError, "nBufLen is invalid, nBufLen = %d.", length);
+  return bytes && length > 0;
+}
+
+static std::unique_ptr<char[]> Allocate(int32_t size) {
+  std::unique_ptr<char[]> buffer(new (std::nothrow) char[size_t(size)]());
+  if (!buffer) LOG(LogError, "Failed to new buffer for data, size:%d", size);
+  return buffer;
+}
+
+bool GetJsonBase64Binary(Fields f, void* bytes, int32_t room, int32_t& length) {
+  if (!IsGood(bytes, room)) return false;
+  if (!f.isString()) return LOG(LogError, "pfaceData is NULL."), false;
+  const std::unique_ptr<char[]> decoded = Allocate(Base64DecodeLen(f.asText()));
+  if (!decoded) return false;
+  const int32_t size = Base64Decode(decoded.get(), f.asText());
+  if (size > room) return LOG(LogError, "Real length is greater than ,nRealLen:%d, nBufLen:%d", size, room), false;
+  std::memcpy(bytes, decoded.get(), size_t(size));
+  length = size;
+  return true;
+}
+
+bool SetJsonBase64Binary(Fields f, const void* bytes, int32_t length) {
+  if (!IsGood(bytes, length)) return false;
+  const std::unique_ptr<char[]> text = Allocate(Base64EncodeLen(length));
+  if (!text) return false;
+  Base64Encode(text.get(), static_cast<const char*>(bytes), length);
+  f.store(text.get());
+  return true;
+}
+
+}  // namespace Quorin

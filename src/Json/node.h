@@ -90,10 +90,16 @@ struct alignas(8) Value::Keys {
 
   Key* find(uint32_t index) { return search({nullptr, index, 0}); }
   Key* find(const Name& name);
-  Key* findKnown(const Name& name) {  // if it was asked for with the same literal before
-    for (uint32_t i = slotOf(name.markAndLiteral); slots_[i]; i = (i + 1) % Slots)
-      if (Key* const key = &all()[slots_[i] - 1]; key->literal == name.text) return key;
-    return nullptr;
+  // A look-up that gives up where the names would have to be compared.
+  enum Known : uint8_t { Unsure, Absent, Found };
+  Known findKnown(const Name& name, Key*& key) {
+    bool mayBe = count > Few;
+    for (uint32_t i = slotOf(name.markAndLiteral); slots_[i]; i = (i + 1) % Slots) {
+      key = &all()[slots_[i] - 1];
+      if (key->literal == name.text) return Found;  // it was asked for with this literal before
+      mayBe |= key->mark == name.mark();
+    }
+    return mayBe ? Unsure : Absent;
   }
 
  private:

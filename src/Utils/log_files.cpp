@@ -1,0 +1,61 @@
+#include "Utils/log_files.h"
+
+#include <sys/stat.h>
+#include <unistd.h>
+
+#include <algorithm>
+#include <cstring>
+
+namespace Quorin {
+
+void GetExecutableDir(char* buffer, size_t size) {
+  std::memset(buffer, 0, size);
+  if (readlink("/proc/self/exe", buffer, size - 1) <= 0) return;
+  if (char* slash = std::strrchr(buffer, '/')) *slash = 0;
+}
+
+static bool Exists(const std::string& path) {
+  struct stat found;
+  return !stat(path.c_str(), &found);
+}
+
+bool MakeDirectories(const std::string& directory) {
+  for (size_t slash = 0; slash != directory.npos && !Exists(directory);) {
+    slash = directory.find('/', slash + 1);
+    mkdir(directory.substr(0, slash).c_str(), 0755);
+  }
+  return Exists(directory);
+}
+
+static std::string Resolve(const std::string& program, const std::string& part) {
+  std::string resolved = program;
+  for (size_t begin = 0, end; begin < part.size(); begin = end + 1) {
+    end = std::min(part.find('/', begin), part.size());
+    const std::string name = part.substr(begin, end - begin);
+    if (name == "..") {
+      if (resolved.empty() || resolved.size() == 2) return program + "/Log";
+      resolved.resize(resolved.rfind('/'));
+    } else if (!name.empty() && name != ".") {
+      resolved += '/' + name;
+    }
+  }
+  return resolved;
+}
+
+void ResolveLogPath(const char* path, std::string& directory, std::string& fileName) {
+  char program[260];
+  GetExecutableDir(program, sizeof program);
+  std::string whole = path;
+  std::replace(whole.begin(), whole.end(), '\\', '/');
+
+  const size_t slash = whole.rfind('/');
+  fileName = whole.substr(slash + 1);  // all of it without a slash
+  directory = slash == whole.npos ? "" : whole.substr(0, slash);
+  if (whole[0] != '/' && *program) directory = Resolve(program, directory);
+  directory += '/';
+  if (MakeDirectories(directory)) return;
+  directory = program + std::string("/Log/"), fileName = "MyLog.log";
+  MakeDirectories(directory);
+}
+
+}  // namespace Quorin

@@ -1,0 +1,28 @@
+// Opens and closes the logger. At most one is open: opening another closes it.
+#pragma once
+#include <cstdint>
+
+namespace Quorin {
+
+// Gets every record, on a thread of its own: its number, its text and length, and the user value. Numbers that are
+// missing stand for records dropped because more than a hundred were waiting.
+using LogCallback = void (*)(int32_t sequence, const char* text, int32_t length, void* user);
+
+struct LogOpenParams {
+  char path[260];       // relative to the program's folder; empty: "./sdk_log/sdk_log.log"
+  int32_t maxFileSize;  // in KiB, 0: 10240
+  int32_t fileCount;    // full files that are kept beside the current one, 0: 10
+  int32_t outputMode;   // 1 file, 2 standard output
+  int32_t version;      // shown in every record
+  LogCallback callback;
+  void* user;
+  int32_t level;  // the least severe that is written
+  uint32_t categoryMask;
+};
+
+int32_t LogOpen(const LogOpenParams* params);  // 0, -2 when only the default settings worked, -3 when none did
+int32_t LogClose();                            // 0; the callback may call it too
+void LogCloseByName(const char* name);         // the path it was opened with; whichever is open gets no more records
+void LogCloseByNameW(const wchar_t* name);
+
+}  // namespace Quorin

@@ -33,4 +33,10 @@ std::string BytesToHex(const std::string& bytes) {
   return text;
 }
 
+int32_t BytesToHexLower(const void* bytes, uint32_t count, char* buffer, uint32_t size) {
+  if (!bytes || !buffer || size < 2 * uint64_t(count) + 1) return 1;
+  buffer[BytesToHex(bytes, int32_t(count), false, buffer)] = 0;
+  return 0;
+}
+
 }  // namespace Quorin

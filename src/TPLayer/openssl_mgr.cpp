@@ -1,13 +1,11 @@
 #include "TPLayer/openssl_mgr.h"
 
-#include <dlfcn.h>
-
+#include "Utils/dynamic_library.h"
 #include "Utils/log.h"
 
 namespace Quorin {
 
-void OpensslMgr::CloseLibrary::operator()(void* library) const { dlclose(library); }
-static void* Open(const char* path) { return path ? dlopen(path, RTLD_LAZY | RTLD_LOCAL) : nullptr; }
+void OpensslMgr::CloseLibrary::operator()(void* library) const { Quorin::CloseLibrary(library); }
 
 OpensslMgr& OpensslMgr::Instance() {
   static OpensslMgr mgr;
@@ -26,14 +24,14 @@ bool OpensslMgr::LoadOpenssl(const char* pLibeayPath, const char* pSsleayPath, c
     return false;
   }
   LOG(LogInfo, "LibtinyPath=%s \n", pTinyRsaPath);
-  crypto_.reset(Open(pLibeayPath));
+  crypto_.reset(OpenLibrary(pLibeayPath));
   if (!crypto_) LOG(LogError, "load crypto err\n");
-  ssl_.reset(Open(pSsleayPath));
+  ssl_.reset(OpenLibrary(pSsleayPath));
   if (!ssl_) LOG(LogError, "load ssl err\n");
-  engine_ = Open(pHardEnginePath);
+  engine_ = OpenLibrary(pHardEnginePath);
   LOG(LogError, "m_hHardEngineModule:%p\n", engine_);
   if (!engine_) LOG(LogError, "load hardengine err. path:%s\n", pHardEnginePath);
-  vendor_.reset(Open(pTinyRsaPath));
+  vendor_.reset(OpenLibrary(pTinyRsaPath));
   if (!vendor_) LOG(LogError, "load pTinyRsaPath err. path:%s\n", pTinyRsaPath);
   if (!crypto_ || !ssl_) {
     LOG(LogError, "LoadLibrary err ,m_hcryptoModule = %p,m_hsslModule = %p,\n", crypto_.get(), ssl_.get());
@@ -43,13 +41,13 @@ bool OpensslMgr::LoadOpenssl(const char* pLibeayPath, const char* pSsleayPath, c
   }
 
   for (Slot* slot = vendorFunctions_; slot; slot = slot->next)
-    slot->address = vendor_ ? dlsym(vendor_.get(), slot->name) : nullptr;
+    slot->address = vendor_ ? GetLibrarySymbol(vendor_.get(), slot->name) : nullptr;
   if (!RSA_pub_PKCS1Padding_Encode.address) LOG(LogError, "load rsa encode failed");
   for (Slot* slot = functions_; slot; slot = slot->next) {
     slot->address = nullptr;
     for (const char* name : {slot->name, slot->laterName})
       for (void* library : {crypto_.get(), ssl_.get()})
-        if (name && !slot->address) slot->address = dlsym(library, name);
+        if (name && !slot->address) slot->address = GetLibrarySymbol(library, name);
   }
 
   if (initialized_) {

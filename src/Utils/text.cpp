@@ -1,6 +1,10 @@
 #include "Utils/text.h"
 
+#include <algorithm>
 #include <bit>
+#include <charconv>
+#include <cstdarg>
+#include <cstdio>
 #include <cstdlib>
 #include <cstring>
 #include <string>
@@ -42,6 +46,36 @@ int32_t TrimUtf8Tail(char* text, int32_t length) {
     return static_cast<int32_t>(i);
   }
   return 8;
+}
+
+char* StrToUpper(char* text) {
+  for (char* c = text; *c; ++c)
+    if (*c >= 'a' && *c <= 'z') *c -= 'a' - 'A';
+  return text;
+}
+char* StrToLower(char* text) {
+  for (char* c = text; *c; ++c) *c = char(Lower(*c));
+  return text;
+}
+const char* StrReverse(char* text) {
+  if (!text) return "";
+  std::reverse(text, text + std::strlen(text));
+  return text;
+}
+
+char* StrDuplicate(const char* text) { return strdup(text); }
+
+char* IntToString(int32_t value, char* buffer, int32_t base) {
+  *std::to_chars(buffer, buffer + 34, value, base).ptr = 0;
+  return buffer;
+}
+
+int FormatString(char* buffer, size_t size, const char* format, ...) {
+  va_list args;
+  va_start(args, format);
+  const int length = std::vsnprintf(buffer, size, format, args);
+  va_end(args);
+  return length;
 }
 
 }  // namespace Quorin

@@ -1,4 +1,4 @@
-// Texts compared as devices and callers compare them: letters A to Z alike in both cases, whatever the process's
+// Texts as devices and callers write and compare them: only the letters A to Z have two cases, whatever the process's
 // locale.
 #pragma once
 #include <cstddef>
@@ -15,5 +15,16 @@ int32_t ParseVersionText(const char* text, int32_t length, uint32_t* version);
 // Cuts off a character of which only the first bytes are there. The distance of the last lead byte from the end, 8 when
 // there is none near it.
 int32_t TrimUtf8Tail(char* text, int32_t length);
+
+// These change the text in its place and return it.
+char* StrToUpper(char* text);
+char* StrToLower(char* text);
+const char* StrReverse(char* text);
+
+char* StrDuplicate(const char* text);  // for free()
+char* IntToString(int32_t value, char* buffer, int32_t base);
+
+// Cuts the text to the buffer, and returns the length of the whole.
+[[gnu::format(printf, 3, 4)]] int FormatString(char* buffer, size_t size, const char* format, ...);
 
 }  // namespace Quorin

@@ -28,3 +28,28 @@ TEST(Texts, EndWithWholeCharacters) {
     EXPECT_STREQ(text.c_str(), c.left);
   }
 }
+
+TEST(Text, ComparesWithoutCase) {
+  EXPECT_EQ(StrCaseCompare("VideoAnalyseRule", "videoanalyserule"), 0);
+  EXPECT_EQ(StrNCaseCompare("Alarm", "AlarmLocal", 5), 0);
+  EXPECT_LT(StrNCaseCompare("Alarm", "AlarmLocal", 6), 0);
+  EXPECT_GT(StrCaseCompare("\xc3", "c"), 0);
+}
+
+TEST(Text, ChangesAndFormats) {
+  char text[40] = "aZ-5\xe4";
+  EXPECT_STREQ(StrToUpper(text), "AZ-5\xe4");
+  EXPECT_STREQ(StrToLower(text), "az-5\xe4");
+  EXPECT_STREQ(StrReverse(text),
+               "\xe4"
+               "5-za");
+  EXPECT_STREQ(StrReverse(nullptr), "");
+  for (const auto& [value, base, expected] : std::vector<std::tuple<int, int, const char*>>{
+           {0, 10, "0"}, {1234, 10, "1234"}, {INT32_MIN, 10, "-2147483648"}, {255, 16, "ff"}})
+    EXPECT_STREQ(IntToString(value, text, base), expected);
+  EXPECT_EQ(FormatString(text, 4, "%s", "0123456789"), 10);
+  EXPECT_STREQ(text, "012");
+  char* copy = StrDuplicate(text);
+  EXPECT_STREQ(copy, "012");
+  free(copy);
+}

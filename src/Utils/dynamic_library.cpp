@@ -1,0 +1,12 @@
+#include "Utils/dynamic_library.h"
+
+#include <dlfcn.h>
+
+namespace Quorin {
+
+// Without a path, the system would open the program itself.
+void* OpenLibrary(const char* path) { return path ? dlopen(path, RTLD_LAZY | RTLD_LOCAL) : nullptr; }
+void* GetLibrarySymbol(void* library, const char* name) { return dlsym(library, name); }
+bool CloseLibrary(void* library) { return !dlclose(library); }
+
+}  // namespace Quorin

@@ -1,0 +1,48 @@
+// Mutexes that belong to their callers.
+#pragma once
+#include <pthread.h>
+
+namespace Quorin {
+
+inline void InitMutex(pthread_mutex_t* mutex) { pthread_mutex_init(mutex, nullptr); }
+inline void InitRecursiveMutex(pthread_mutex_t* mutex) {
+  pthread_mutexattr_t attributes;
+  pthread_mutexattr_init(&attributes);
+  pthread_mutexattr_settype(&attributes, PTHREAD_MUTEX_RECURSIVE);
+  pthread_mutex_init(mutex, &attributes);
+  pthread_mutexattr_destroy(&attributes);
+}
+inline void DestroyMutex(pthread_mutex_t* mutex) { pthread_mutex_destroy(mutex); }
+inline void LockMutex(pthread_mutex_t* mutex) { pthread_mutex_lock(mutex); }
+inline void LockMutexWait(pthread_mutex_t* mutex, bool) { pthread_mutex_lock(mutex); }
+inline void UnlockMutex(pthread_mutex_t* mutex) { pthread_mutex_unlock(mutex); }
+
+inline void CreateRecursiveMutex(pthread_mutex_t*& mutex) { InitRecursiveMutex(mutex = new pthread_mutex_t); }
+inline void DestroyHeapMutex(pthread_mutex_t*& mutex) {
+  if (mutex) DestroyMutex(mutex);
+  delete mutex;
+  mutex = nullptr;
+}
+
+// Holds such a mutex to its own end, or until Unlock. Where there is none, nothing is locked.
+class MutexPointerGuard {
+ public:
+  explicit MutexPointerGuard(pthread_mutex_t*& mutex) : mutex_(mutex) { Relock(); }
+  MutexPointerGuard(const MutexPointerGuard&) = delete;
+  ~MutexPointerGuard() { Unlock(); }
+
+  void Relock() {
+    if (!locked_ && mutex_) LockMutex(mutex_);
+    locked_ = true;
+  }
+  void Unlock() {
+    if (locked_ && mutex_) UnlockMutex(mutex_);
+    locked_ = false;
+  }
+
+ private:
+  pthread_mutex_t*& mutex_;
+  bool locked_ = false;
+};
+
+}  // namespace Quorin

@@ -200,4 +200,11 @@ void StyledWriter::writeCommentsAfter(const Value& value) {
   }
 }
 
+std::string CompactJsonText(const char* text) {
+  Value root;
+  if (!text || !Parse(text, root)) return "";
+  const Value& all = root;
+  return Write(all.isArray() ? all[0] : all);
+}
+
 }  // namespace Quorin::Json

@@ -26,6 +26,9 @@ class CompactWriter {
   std::string& out_;
 };
 
+// The text in that form; of an array just the first element. "" for what is no JSON.
+std::string CompactJsonText(const char* text);
+
 // Indented lines with comments; short arrays stand on one line.
 class StyledWriter {
  public:

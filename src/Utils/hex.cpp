@@ -1,5 +1,7 @@
 #include "Utils/hex.h"
 
+#include "Utils/log.h"
+
 namespace Quorin {
 
 uint8_t HexCharToNibble(char digit) {
@@ -37,6 +39,26 @@ int32_t BytesToHexLower(const void* bytes, uint32_t count, char* buffer, uint32_
   if (!bytes || !buffer || size < 2 * uint64_t(count) + 1) return 1;
   buffer[BytesToHex(bytes, int32_t(count), false, buffer)] = 0;
   return 0;
+}
+
+static void Append(const void* data, int32_t len, bool upper, std::string& out) {
+  const size_t end = out.size();
+  out.resize(end + 2 * size_t(len));
+  BytesToHex(data, len, upper, out.data() + end);
+}
+
+bool BytesToHexString(const void* data, int32_t len, bool upper, std::string& out) {
+  if (!data || len < 1) {
+    LOG(LogWarning, "param invalid, from:%p, len:%d", data, len);
+    return false;
+  }
+  out.clear();
+  Append(data, len, upper, out);
+  return true;
+}
+
+void AppendHexLower(const void* data, int32_t len, std::string& out) {
+  if (data && len > 0) Append(data, len, false, out);
 }
 
 }  // namespace Quorin

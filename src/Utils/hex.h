@@ -14,5 +14,7 @@ int32_t HexToBytes(const char* text, int32_t length, void* out);  // the number 
 int32_t BytesToHex(const void* bytes, int32_t length, bool upper, char* out);  // the number of digits; no terminator
 std::string BytesToHex(const std::string& bytes);                              // in upper case
 int32_t BytesToHexLower(const void* bytes, uint32_t count, char* buffer, uint32_t size);  // terminated; 1 if too small
+bool BytesToHexString(const void* data, int32_t len, bool upper, std::string& out);       // false without bytes
+void AppendHexLower(const void* data, int32_t len, std::string& out);
 
 }  // namespace Quorin

@@ -230,6 +230,15 @@ TEST(Json, Comments) {
   EXPECT_EQ(copy["a"].getCommentText(Json::PlaceSameLine), "// a\n");
 }
 
+TEST(Json, CompactTexts) {
+  const char* const cases[][2] = {{"// one\n{\n\"a\":1}", "{ \"a\" : 1 }\n"},
+                                  {R"([{"a":1},{"b":2}])", "{ \"a\" : 1 }\n"},
+                                  {"null", "null\n"},
+                                  {"[]", "null\n"},
+                                  {"{", ""}};
+  for (const auto& c : cases) EXPECT_EQ(Json::CompactJsonText(c[0]), c[1]);
+}
+
 TEST(Json, Iterators) {
   std::string found;
   Value v = Tree(R"({"b":1,"a":[5,6]})");

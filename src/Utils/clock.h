@@ -1,0 +1,13 @@
+// The time now, and times told by the local clock.
+#pragma once
+#include "Mapping/times.h"
+
+namespace Quorin {
+
+// Since 1970, as if there were no daylight saving. Numbers beyond their range count on: month 13 is the next January.
+int64_t LocalDateTimeToSeconds(int32_t year, int32_t month, int32_t day, int32_t hour, int32_t minute, int32_t second);
+
+double SecondsSince(const char* text);  // "2024-01-05 03:04:05"
+DateTimeEx CurrentUtcDateTimeEx();      // with microseconds in place of milliseconds, without the seconds since 1970
+
+}  // namespace Quorin

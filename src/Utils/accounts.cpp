@@ -6,6 +6,7 @@
 #include <string_view>
 #include <vector>
 
+#include "Mapping/versions.h"
 #include "Utils/log.h"
 #include "Utils/split.h"
 #include "zqprotocolstack/rpc_error.h"
@@ -366,5 +367,8 @@ void ConvertAccountRecord(int32_t kind, void* out, const void* in) {
   if (kind == 4) Convert(*group, *static_cast<const GroupInfo4268*>(in));
   if (kind == 5) ConvertUser(*user, *static_cast<const UserInfo4436*>(in));
 }
+
+void CopyLargeListRecordBySize(const GroupInfo4268* src, GroupInfo4268* dst) { CopyVersion(src, dst); }
+void CopySmallListRecordBySize(const GroupInfo1452* src, GroupInfo1452* dst) { CopyVersion(src, dst); }
 
 }  // namespace Quorin

@@ -109,4 +109,8 @@ int32_t FormatRightIdList(char* out, const uint32_t* rights, int32_t count, int3
 // UserInfo480 (2) or UserInfo4436 (5).
 void ConvertAccountRecord(int32_t kind, void* out, const void* in);
 
+// Between records of any versions: what both size words cover.
+void CopyLargeListRecordBySize(const GroupInfo4268* src, GroupInfo4268* dst);
+void CopySmallListRecordBySize(const GroupInfo1452* src, GroupInfo1452* dst);
+
 }  // namespace Quorin

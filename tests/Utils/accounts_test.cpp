@@ -229,3 +229,21 @@ TEST(Accounts, OperationsCheckTheirRecords) {
   user->rightCount = 1 << 30;
   EXPECT_EQ(pack(AddUser, 5, 3), -1);
 }
+
+TEST(Accounts, CopiesGroupsOfOtherVersions) {
+  const auto from = std::make_unique<GroupInfo4268>(), to = std::make_unique<GroupInfo4268>();
+  *from = {sizeof *from, 7, "admin", 2, {5, 6}, "memo"};
+  from->rights[1023] = 9;
+  to->dwSize = offsetof(GroupInfo4268, memo);  // an older one
+  CopyLargeListRecordBySize(from.get(), to.get());
+  EXPECT_EQ(Values(to->dwSize, to->id, to->name, to->rightCount, to->rights[1], to->rights[1023], to->memo),
+            "4236 7 admin 2 6 9 ");
+
+  GroupInfo1452 small = {sizeof small, 8, "user", 1, {3}, "memo"}, copy = {sizeof copy};
+  CopySmallListRecordBySize(&small, &copy);
+  EXPECT_EQ(std::memcmp(&small, &copy, sizeof copy), 0);
+  copy = {};
+  CopySmallListRecordBySize(&small, &copy);
+  CopySmallListRecordBySize(nullptr, &copy);
+  EXPECT_EQ(copy.id, 0u);
+}

@@ -36,7 +36,10 @@ TEST(CircleBuffer, ChangesItsSize) {
   EXPECT_TRUE(ring.Resize(4));
   EXPECT_EQ(Values(ring.GetDataLength(), ring.GetFreeSpace(), ring.IsFull()), "4 0 1");
   EXPECT_EQ(Take(ring, 20), "4 abcd");
-  EXPECT_EQ(Values(ring.Write("xyz", 3), ring.resetBuffer(0), ring.resetBuffer(3), ring.GetFreeSpace()), "1 0 1 2");
+  EXPECT_TRUE(ring.Write("xyz", 3));
+  EXPECT_FALSE(ring.resetBuffer(0));
+  EXPECT_TRUE(ring.resetBuffer(3));
+  EXPECT_EQ(ring.GetFreeSpace(), 2u);
   EXPECT_TRUE(ring.Clear());
 
   Ring none(-1, false);

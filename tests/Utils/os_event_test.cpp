@@ -12,7 +12,7 @@ TEST(OSEvent, ReleasesAsManyWaitsAsItWasSet) {
 
   event.CreateEvent(false, true);
   event.SetEvent();
-  EXPECT_EQ(Values(event.WaitForEvent(0), event.WaitForEvent(5), event.WaitForEvent(5)), "0 0 -1");
+  for (const int expected : {0, 0, -1}) EXPECT_EQ(event.WaitForEvent(5), expected);
   event.CreateEvent(true, false);
   EXPECT_EQ(event.WaitForEvent(0), -1);
   event.SetEvent();

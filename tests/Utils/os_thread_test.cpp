@@ -17,7 +17,9 @@ TEST(OSThread, IsWaitedForOnce) {
   EXPECT_EQ(thread.WaitThread(0), -1);
   EXPECT_FALSE(thread.TerminateThread(0));
   EXPECT_EQ(thread.CreateThread(0, Count, &counter, 0, nullptr), 0);
-  EXPECT_EQ(Values(thread.WaitThread(0), thread.WaitThread(0), counter.Add(0)), "0 0 1");
+  EXPECT_EQ(thread.WaitThread(0), 0);
+  EXPECT_EQ(thread.WaitThread(0), 0);
+  EXPECT_EQ(counter.Add(0), 1);
   thread.CloseThread();
   EXPECT_EQ(thread.WaitThread(0), -1);
 }

@@ -39,7 +39,8 @@ TEST(Split, HandsOutOneItemAfterTheOther) {
   const std::string beyond = "Access Violation! Possibly a fatal error, check your code.";
   CStrParse list;
   EXPECT_TRUE(list.Parse("1:b"));
-  EXPECT_EQ(Values(list.GetItem(-1), list.GetItem(1)), "1 b");
+  EXPECT_EQ(list.GetItem(-1), "1");
+  EXPECT_EQ(list.GetItem(1), "b");
   EXPECT_EQ(list.GetItem(-1), beyond);
   EXPECT_EQ(list.GetItemAsLong(0), 1);
   EXPECT_EQ(list.GetItem(-1), "b");

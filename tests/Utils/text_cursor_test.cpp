@@ -59,7 +59,8 @@ TEST(TextCursor, Moves) {
     EXPECT_EQ(Values(result, cursor.GetPos()), c.expected) << c.text << " " << &c - cases;
   }
   CStrParser cursor("a\0b", 3);
-  EXPECT_EQ(Values(cursor.GetSize(), cursor.SkipToChar('b'), cursor.CurrentChar(), cursor.PrevChar()), "3 2 98 0");
+  EXPECT_EQ(cursor.SkipToChar('b'), 2);
+  EXPECT_EQ(Values(cursor.GetSize(), cursor.CurrentChar(), cursor.PrevChar()), "3 98 0");
   EXPECT_EQ(cursor.Attach(nullptr), -1);
   EXPECT_EQ(Values(cursor.GetSize(), cursor.GetInt(), cursor.SkipSpaces(), cursor.LineEnd()), "0 -1 0 -1");
 }

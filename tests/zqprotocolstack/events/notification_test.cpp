@@ -65,15 +65,17 @@ TEST(Notification, Exports) {
 
 TEST(Notification, Deserialize) {
   CReqRealPicture request;
-  EXPECT_EQ(Values(request.Deserialize("{", 1), request.Deserialize(R"({"result":true})", 0), request.GetResult()),
-            "0 1 0");
+  EXPECT_EQ(request.Deserialize("{", 1), 0);
+  EXPECT_EQ(request.Deserialize(R"({"result":true})", 0), 1);
+  EXPECT_EQ(request.GetResult(), 0);
   EXPECT_TRUE(request.m_lstEvents.empty());
 
   const char* const text = R"({"params":{"info":{"Channel":2,"Resolution":[1920,1080],"Flags":["Event"],"Repeat":1,
       "CountInGroup":4,"FTPPath":"/ftp","Image":[{"Offset":5,"Path":"a.jpg"}],"Events":[
       {"Code":"StayDetection","Data":{"GroupID":9}},
       {"Code":"TrafficParkingSpaceParking","Data":{"RealUTC":86400,"UTCMS":7}}]}}})";
-  EXPECT_EQ(Values(request.Deserialize(text, 0), request.GetResult(), request.m_lstEvents.size()), "1 1 2");
+  EXPECT_EQ(request.Deserialize(text, 0), 1);
+  EXPECT_EQ(Values(request.GetResult(), request.m_lstEvents.size()), "1 2");
   const auto* stay = static_cast<DEV_EVENT_STAY_INFO*>(request.m_lstEvents[0].structure.get());
   EXPECT_EQ(Values(stay->Common.Channel, stay->Flags, stay->PictureIndex, stay->PicturesNum, stay->Pictures[0].Path),
             "2 16 1 1 a.jpg");

@@ -1,9 +1,11 @@
 // How arrays and objects lie in memory. A node has chunks of values, which never move, and the keys to them. An array
 // whose elements were made in their order needs no keys.
 //
-// What is read from a text lies in one document, the memory of its outermost node, names and texts included. It goes
-// with that node, without a look at each value, unless somebody had access to change one. Objects with the same members
-// share their keys there.
+// All of a tree lies in one document, the memory of its outermost node. It goes with that node, without a look at each
+// value unless somebody had access to change one. A value that comes from elsewhere brings its own document.
+//
+// The elements of a list are mostly alike. Objects share their keys as long as they have the same members in the same
+// order: each uses the first of them, as many as it has values.
 #pragma once
 #include <cstring>
 #include <new>
@@ -38,7 +40,7 @@ struct Value::Document {
     if (size > size_t(end_ - at_)) grow(size);
     return std::exchange(at_, at_ + size);
   }
-  const char* copy(const char* text, uint32_t length);
+  const char* copy(std::string_view text);
 
  private:
   struct Block {
@@ -55,7 +57,6 @@ struct Value::Key {
   const char* name;  // null for an element
   uint32_t length;   // of the name; the index of an element
   uint32_t mark;     // of the name
-  bool ownsName = false;
   uint32_t place = 0;
   const char* literal = nullptr;  // that it was asked for with
   struct {
@@ -76,12 +77,12 @@ struct Value::Key {
 };
 
 struct alignas(8) Value::Keys {
-  uint32_t room = 0, count = 0, erased = 0;
-  bool isSorted = false;
-  bool isShared = false;  // lies in a document
+  uint32_t room, count = 0, erased = 0;
+  bool isSorted = false, isShared = false;
 
-  static Keys* create(uint32_t room, Document* document = nullptr);
-  static void destroy(Keys* keys);
+  explicit Keys(uint32_t room) : room(room) {}
+
+  static Keys* create(uint32_t room, Document& document);
   Key* all() { return reinterpret_cast<Key*>(this + 1); }
   uint32_t* sorted() { return reinterpret_cast<uint32_t*>(all() + room); }  // their places in the order of the keys
   void sort();
@@ -120,19 +121,21 @@ struct Value::Node {
     uint32_t room;
   };
 
-  Document* document;
+  Document& document;
   Keys* keys = nullptr;
-  uint32_t count = 0;   // of values, also erased ones
-  uint32_t length = 0;  // of an array: the highest index + 1
+  Node* like = nullptr;  // one that this one is expected to resemble
+  uint32_t count = 0;    // of values, also erased ones
+  uint32_t length = 0;   // of an array: the highest index + 1
   Chunk first;
 
-  Node(uint32_t room, Document* document) : document(document), first(room) {}
-  static Node* create(uint32_t room, Document* document = nullptr) {
-    const size_t size = sizeof(Node) + room * sizeof(Value);
-    return new (document ? document->allocate(size) : ::operator new(size)) Node(room, document);
+  Node(uint32_t room, Document& document) : document(document), first(room) {}
+  static Node* create(uint32_t room, Document& document) {
+    return new (document.allocate(sizeof(Node) + room * sizeof(Value))) Node(room, document);
   }
+  static Node* createDocument(uint32_t room, size_t size);
   static void destroy(Node* node);
-  Node* copy(Document* document);
+  Node* copy(Document& document);
+  Node* modelOf(const Value& value);  // that of a value in this node
 
   uint32_t size() const { return count - (keys ? keys->erased : 0); }
   Value& at(uint32_t place) {
@@ -142,26 +145,29 @@ struct Value::Node {
   }
   uint32_t ordered(uint32_t i) {  // the place of the i-th in order
     if (!keys) return i;
+    if (keys->count != count) ownKeys(count);
     if (!keys->isSorted) keys->sort();
     return keys->sorted()[i];
   }
   Key key(uint32_t place) const { return keys ? keys->all()[place] : Key{nullptr, place, 0}; }
 
-  Value* find(Name name) {
+  Value* find(const Name& name) {
     const Key* const key = keys ? keys->find(name) : nullptr;
-    return key ? &at(key->place) : nullptr;
+    return key && key->place < count ? &at(key->place) : nullptr;
   }
   Value* find(uint32_t index) {
     if (!keys) return index < count ? &at(index) : nullptr;
     const Key* const key = keys->find(index);
     return key ? &at(key->place) : nullptr;
   }
-  Value& add(const Key& key);
+  Value& make(const Name& name);  // unless it is there
+  Value& make(uint32_t index);
   void erase(uint32_t place);
   void eraseRepeated();  // the last of equal names stays
 
  private:
-  void ownKeys();  // with room for one more
+  Value& add(uint32_t place);
+  void ownKeys(uint32_t room);
 };
 
 }  // namespace Quorin::Json

@@ -144,19 +144,19 @@ struct Reader::Parser {
     const size_t first = size_t(top - stack), firstName = names.size();
     const bool isObject = *at == '{';
     Node* const likeNode = like ? like->node() : nullptr;
-    Keys* keys = likeNode && likeNode->keys && likeNode->keys->isShared ? likeNode->keys : nullptr;
+    Keys* keys = likeNode && likeNode->keys && !likeNode->keys->erased ? likeNode->keys : nullptr;
     bool repeats = false;
     if (isObject) at = members(at + 1, depth + 1, likeNode ? likeNode->first.values() : nullptr, keys, repeats);
     else at = elements(at + 1, depth + 1, likeNode && likeNode->count ? likeNode->first.values() : nullptr);
 
     Value* const values = stack + first;
     const uint32_t count = uint32_t(top - values);
-    Node* const node = Node::create(count, document.get());
+    Node* const node = Node::create(count, *document);
     node->count = count;
     std::memcpy(static_cast<void*>(node->first.values()), static_cast<void*>(values), count * sizeof(Value));
     top = values;
     if (!isObject) node->length = count;
-    else if (keys && keys->count == count) node->keys = keys;
+    else if (keys && keys->count == count) node->keys = keys, keys->isShared = true;
     else if (count) node->keys = newKeys(keys ? keys->all() : &names[firstName], count);
     names.resize(firstName);
     if (repeats) node->eraseRepeated();
@@ -164,7 +164,7 @@ struct Reader::Parser {
     return at;
   }
   Keys* newKeys(const Key* from, uint32_t count) {
-    Keys* const keys = Keys::create(count, document.get());
+    Keys* const keys = Keys::create(count, *document);
     for (uint32_t i = 0; i < count; ++i) keys->add(from[i]);
     return keys;
   }

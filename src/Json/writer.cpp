@@ -1,7 +1,7 @@
 #include "Json/writer.h"
 
+#include <array>
 #include <charconv>
-#include <cstring>
 
 namespace Quorin::Json {
 
@@ -37,16 +37,24 @@ void valueToString(double number, std::string& out) {
   out.append(digits + 2 + exponent, size_t(15 - exponent));
 }
 
+// What stands behind the backslash for each byte; 0 for those that are written as they are.
+static constexpr auto Escapes = [] {
+  std::array<char, 256> escapes = {};
+  for (const char* pair : {"\bb", "\tt", "\nn", "\ff", "\rr", "\"\"", "//", "\\\\"})
+    escapes[uint8_t(pair[0])] = pair[1];
+  return escapes;
+}();
+
 void quotedText(const char* text, std::string& out) {
-  static constexpr char Special[] = "\b\t\n\f\r\"/\\", Escapes[] = "btnfr\"/\\";
   out += '"';
   for (;;) {
-    const size_t plain = std::strcspn(text, Special);
-    out.append(text, plain);
-    text += plain;
-    if (!*text) break;
+    const char* plain = text;
+    while (*plain && !Escapes[uint8_t(*plain)]) ++plain;
+    out.append(text, size_t(plain - text));
+    if (!*plain) break;
     out += '\\';
-    out += Escapes[std::strchr(Special, *text++) - Special];
+    out += Escapes[uint8_t(*plain)];
+    text = plain + 1;
   }
   out += '"';
 }
@@ -80,7 +88,7 @@ void CompactWriter::writeNode(const Value& value) {
     out_ += " ]";
   } else if (value.type() == TypeObject) {
     out_ += "{ ";
-    for (auto member = value.begin(); member != value.end(); ++member, comma = ", ") {
+    for (auto member = value.begin(), end = value.end(); member != end; ++member, comma = ", ") {
       out_ += comma;
       quotedText(member.name(), out_);
       out_ += " : ";

@@ -144,6 +144,9 @@ TEST(Json, Assignment) {
   Value other = std::move(v[1]);  // which outlives where it was
   v = Value();
   EXPECT_EQ(Json::Write(other), "[ 2 ]\n");
+  other = Tree("[[]]");
+  other = std::as_const(other);
+  EXPECT_EQ(Json::Write(other), "[ [  ] ]\n");
   other = Value(Json::TypeArray);
   EXPECT_TRUE(other.isNull());
 
@@ -151,6 +154,24 @@ TEST(Json, Assignment) {
   many = few;
   many[3] = 4;
   EXPECT_EQ(Json::Write(many), "[ [ 1, 2 ], 3, null, 4 ]\n");
+}
+
+// The elements of a list share what they have in common.
+TEST(Json, UnlikeElements) {
+  const char* const names[] = {"a", "Name", "b", "Enabled", "VeryLongNameOfAMember", "c"};
+  Value written;
+  for (int i = 0; i < 500; ++i)
+    for (int k = 0; k < 6; ++k)
+      if (const int place = (k + i / 64) % 6; i >> place & 1) written[i][names[place]]["x"] = i + place;
+  written[7]["d"] = 5;
+  written[300] = written[499];
+  written[8] = Value();
+  const Value read = Tree(Json::Write(written));
+  EXPECT_EQ(Json::Write(read), Json::Write(written));
+  for (const Value* list : {&std::as_const(written), &read})
+    for (int i = 9; i < 300; ++i)
+      for (int k = 0; k < 6; ++k) ASSERT_EQ((*list)[i][names[k]]["x"].asInt(), i >> k & 1 ? i + k : 0) << i << names[k];
+  EXPECT_EQ(Values(read[7].size(), read[7]["d"].asInt(), read[8].isNull(), read[300]["a"]["x"].asInt()), "4 5 1 499");
 }
 
 TEST(Json, Sizes) {

@@ -25,9 +25,10 @@ TEST(OSThread, IsWaitedForOnce) {
 }
 
 TEST(LockedCounter, SequencesBeginAgain) {
-  EXPECT_EQ(NextSequenceNumber(), 1u);
-  for (int i = 0; i < 8388591; ++i) NextSequenceNumber();
-  EXPECT_EQ(NextSequenceNumber(), 1u);
+  const uint32_t first = NextSequenceNumber();
+  uint32_t last = first;
+  for (int i = 1; i < 8388592; ++i) last = std::max(last, NextSequenceNumber());
+  EXPECT_EQ(Values(last, NextSequenceNumber()), Values(8388592, first));
 }
 
 // Another thread than the first reader may be the last to leave.
@@ -60,7 +61,10 @@ TEST(MutexPointerGuard, LocksWhatThereIs) {
     again.Relock();
     std::thread([&] { EXPECT_NE(pthread_mutex_trylock(mutex), 0); }).join();
   }
-  std::thread([&] { EXPECT_EQ(pthread_mutex_trylock(mutex), 0), UnlockMutex(mutex); }).join();
+  std::thread([&] {
+    EXPECT_EQ(pthread_mutex_trylock(mutex), 0);
+    UnlockMutex(mutex);
+  }).join();
   DestroyHeapMutex(mutex);
   EXPECT_FALSE(mutex);
 }

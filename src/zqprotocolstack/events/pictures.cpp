@@ -67,6 +67,13 @@ void Map(Fields f, PictureNotificationHeader& r) {
   f("RelatingVideoInfo", r.RelatingVideoInfo, r.RelatingVideoInfoNum);
 }
 
+void CopyRelatingVideos(Fields f, RelatingVideoItem (&videos)[16], int32_t& count) {
+  const PictureNotificationHeader* const header = EventOf(f).Header;
+  if (!header) return;
+  count = header->RelatingVideoInfoNum;
+  std::copy(std::begin(header->RelatingVideoInfo), std::end(header->RelatingVideoInfo), videos);
+}
+
 void Map(Fields f, PictureEncryptInfo& r) {
   f("Algorithm", r.Algorithm, ",AES256-OFB,SM1-OFB,SM4-OFB");
   f("Key", r.Key);

@@ -32,6 +32,7 @@ struct PictureNotificationHeader {
   RelatingVideoItem RelatingVideoInfo[16];
 };
 void Map(Fields f, PictureNotificationHeader& r);
+void CopyRelatingVideos(Fields f, RelatingVideoItem (&videos)[16], int32_t& count);  // those of an event
 
 struct PictureEncryptInfo {
   int32_t Algorithm;       // 1 AES256, 2 SM1, 3 SM4

@@ -1,8 +1,11 @@
 #include "zqprotocolstack/events/check_event.h"
 #include "zqprotocolstack/events/traffic_lanes.h"
 #include "zqprotocolstack/events/traffic_parking.h"
+#include "zqprotocolstack/events/traffic_restrictions.h"
+#include "zqprotocolstack/events/traffic_road.h"
 #include "zqprotocolstack/events/traffic_speed.h"
 #include "zqprotocolstack/events/traffic_turns.h"
+#include "zqprotocolstack/events/traffic_vehicles.h"
 
 static const char Data[] =
     R"({"Lane":3,"Speed":60,"Sequence":2,"GroupID":-1,"Object":{"Text":"old"},"Vehicle":{"ObjectID":5},
@@ -66,4 +69,67 @@ TEST(TrafficEvents, SpeedAndParking) {
                      parking->ViolationSnapSource, parking->Pictures[1].Path),
               "8 /ftp/1 1 7 0 ");
   }
+}
+
+TEST(TrafficEvents, Vehicles) {
+  EventContext event = Notification();
+  const auto snap = Structure<DEV_EVENT_TRAFFICMANUALSNAP_INFO>(
+      280, event,
+      R"({"Object":{"ObjectID":4},"OpenStrobeState":"Manual","VehicleDirection":"Tail","SerialNo":"s",
+          "Custom":{"WeighInfo":{"Tare":7}},"ParkingInfo":[{"Status":1,"ParkingNo":"P1"},{"Channel":2}]})");
+  EXPECT_EQ(Values(snap->FullObject->ObjectID, snap->OpenStrobeState, snap->VehicleDirection, snap->SerialNo,
+                   snap->WeighInfo.Tare, snap->ParkingInfoNum, snap->ParkingInfo[0].Channel,
+                   snap->ParkingInfo[0].ParkingNo, snap->ParkingInfo[1].Channel),
+            "4 3 2 s 7 2 -1 P1 2");
+  EXPECT_EQ(Shared(*Structure<DEV_EVENT_TRAFFICSTAY_INFO>(282, event, Data)), Kept);
+  EXPECT_EQ(Structure<DEV_EVENT_TRAFFICVEHICLEINROUTE_INFO>(283, event, Data)->Class, 25);
+  const auto bus = Structure<DEV_EVENT_TRAFFICVEHICLEINBUSROUTE_INFO>(292, event, "{}");
+  EXPECT_EQ(Values(bus->HasNonMotor, bus->NonMotor->ObjectID), "0 0");
+  EXPECT_EQ(Structure<DEV_EVENT_TRAFFICBACKING_INFO>(293, event, Data)->Pictures[0].Width, 30);
+  EXPECT_EQ(Structure<DEV_EVENT_TRAFFICPARKINGONYELLOWBOX_INFO>(298, event, R"({"FollowTime":4})")->FollowTime, 4);
+  EXPECT_EQ(Shared(*Structure<DEV_EVENT_TRAFFICPASSNOTINORDER_INFO>(316, event, Data)), Overridden);
+  const auto walker = Structure<DEV_EVENT_TRAFFICPEDESTRIANRUNREDLIGHT_INFO>(315, event, Data);
+  EXPECT_EQ(Values(walker->Vehicle->ObjectID, walker->FileInfo.CountInGroup), "5 0");
+}
+
+TEST(TrafficEvents, Restrictions) {
+  EventContext event = Notification();
+  const auto header = std::make_unique<PictureNotificationHeader>();
+  header->RelatingVideoInfoNum = 2;
+  std::strcpy(header->RelatingVideoInfo[1].VideoPath, "2.avi");
+  event.Header = header.get();
+  event.Common.PTS = 1234.9;
+  const auto pass = Structure<DEV_EVENT_TRAFFICNOPASSING_INFO>(273, event, Data);
+  EXPECT_EQ(Shared(*pass) + " " + Values(pass->PTS), Kept + " 1234");
+  const auto plate = Structure<DEV_EVENT_TRAFFICRESTRICTEDPLATE_INFO>(
+      310, event, R"({"TriggerType":1,"Mark":2,"FrameSequence":3,"Source":4,"Lane":5})");
+  EXPECT_EQ(Values(plate->TriggerType, plate->Mark, plate->FrameSequence, plate->Source, plate->Lane), "1 2 3 4 5");
+  const auto line = Structure<DEV_EVENT_TRAFFICOVERSTOPLINE_INFO>(311, event, Data);
+  EXPECT_EQ(Values(line->TrafficLightObject->ObjectID, line->NonMotor.ObjectID, line->HasNonMotor), "0 6 1");
+  const auto smoking = Structure<DEV_EVENT_TRAFFICDRIVERSMOKING_INFO>(313, event, R"({"DriverID":"d"})");
+  EXPECT_EQ(Values(smoking->DriverID, smoking->RelatingVideoInfoNum, smoking->RelatingVideoInfo[1].VideoPath,
+                   smoking->Pictures[0].Width),
+            "d 2 2.avi 30");
+  EXPECT_EQ(Structure<DEV_EVENT_TRAFFICDRIVERCALLING_INFO>(314, event, "{}")->Pictures[0].Width, 0);
+  EXPECT_EQ(Structure<DEV_EVENT_TRAFFICJAMFORBIDINTO_INFO>(355, event, Data)->Vehicle.ObjectID, 5);
+}
+
+TEST(TrafficEvents, Road) {
+  EventContext event = Notification();
+  const auto jam = Structure<DEV_EVENT_TRAFFICJAM_INFO>(
+      27, event,
+      R"({"JamLenght":300,"JamRealLength":300,"JamRegionFlag":0,"TrafficCar":{"GroupID":7},
+          "Extension":{"EventLongID":"id"}})");
+  EXPECT_EQ(Values(jam->JamLenght, jam->JamRealLength, jam->HasJamRegionFlag, jam->FileInfo.GroupID, jam->EventLongID),
+            "44 300 1 7 id");
+  std::string many = "[{\"ObjectID\":1}";
+  for (int i = 1; i < 150; ++i) many += ",{}";
+  const auto walker = Structure<DEV_EVENT_TRAFFICPEDESTRAIN_INFO>(
+      301, event, R"({"Vehicle":{"Category":"Bus"},"HumanList":[{"ObjectID":8}],"Objects":)" + many + "]}");
+  EXPECT_EQ(Values(walker->ObjectsNum, walker->Objects[0].ObjectID, walker->HumanList[0].ObjectID,
+                   walker->VehicleCategory, walker->Vehicle->Category),
+            "100 1 8 Bus Bus");
+  const auto thrown = Structure<DEV_EVENT_TRAFFICTHROW_INFO>(302, event, Data);
+  EXPECT_EQ(Values(thrown->PlateNumber, thrown->SceneImage.IndexInData, thrown->FileInfo.CountInGroup), "A123 -1 0");
+  EXPECT_STREQ(Structure<DEV_EVENT_TRAFFICIDLE_INFO>(303, event, "{}")->CommInfo.FTPPath, "/ftp/1");
 }

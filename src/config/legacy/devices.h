@@ -1,0 +1,33 @@
+// The cameras that a recorder connects to, and its video standard.
+#pragma once
+#include "Mapping/types.h"
+
+namespace Quorin {
+
+struct LegacyRemoteDevice {
+  char Reserved1[16];
+  uint16_t Port;
+  Bool8 Enable;
+  char Reserved2;
+  char UserName[16], Password[16];
+  char Reserved3[12];
+  int32_t ProtocolType;  // 0 Tarvo, 1 TarvoII, 2 TarvoBRQN, 3 TarvoQMS, 4 TarvoRtsp, 5 TS
+  char Name[32];
+  char Reserved4[33];
+  char Address[64];
+  char Reserved5[2];
+  uint8_t DeviceClass;  // 0 a camera
+  char Reserved6[48];
+};
+static_assert(sizeof(LegacyRemoteDevice) == 248);
+
+struct LegacyRemoteDeviceList {
+  int32_t Count;
+  LegacyRemoteDevice Devices[32];
+};
+
+struct LegacyVideoStandard {
+  int32_t Standard;
+};  // 0 PAL, 1 NTSC, 2 SECAM
+
+}  // namespace Quorin

@@ -1,0 +1,194 @@
+#include "config/legacy/system.h"
+
+#include <cstring>
+#include <string>
+
+#include "Utils/copy.h"
+#include "Utils/text.h"
+#include "config/legacy/translator.h"
+
+namespace Quorin {
+
+using General = LegacyGeneralConfig;
+
+static const char* const kDateOrders[] = {"yyyy-MM-dd", "MM-dd-yyyy", "dd-MM-yyyy"};
+
+static void Formats(const Fields& f, General& r) {
+  IfGiven(f, "DSTEnable", r.DSTEnable);
+  const Fields format = f["TimeFormat"];
+  if (f.writing()) {
+    const std::string date = kDateOrders[r.DateOrder < 2 ? r.DateOrder : 2];
+    return format.store((date + (r.HourStyle ? " hh:mm:ss" : " HH:mm:ss")).c_str());
+  }
+  const char* text = format.asText();
+  for (uint8_t i = 3; i-- > 0;)
+    if (strstr(text, kDateOrders[i])) r.DateOrder = i;
+  if (strstr(text, "HH")) r.HourStyle = 0;
+  else if (strstr(text, "hh")) r.HourStyle = 1;
+}
+
+static void Point(const Fields& f, LegacyDstPoint& r, bool byWeek) {
+  int32_t none = 0;
+  IfInt(f, "Week", byWeek ? r.Week : none);
+  none = 0;
+  IfInt(f, "Year", byWeek ? none : r.Year);
+  if (!byWeek) r.Week = 0;
+  IfInt(f, "Month", r.Month);
+  IfInt(f, "Day", r.Day);
+  IfInt(f, "Hour", r.Hour);
+  IfInt(f, "Minute", r.Minute);
+}
+static void SavingTime(const Fields& f, LegacyDstConfig& r) {
+  const Fields start = f["DSTStart"], end = f["DSTEnd"];
+  const bool byWeek = f.reading() ? start["Week"].asInt() || end["Week"].asInt() : r.Start.Week || r.End.Week;
+  if (f.reading()) r.Enable = f["DSTEnable"].asBool();
+  Point(start, r.Start, byWeek);
+  Point(end, r.End, byWeek);
+}
+static bool Locales(const Fields& f, const ProtocolFixParam& param) {
+  if (param.Variant == 0) return AsRecord<General, Formats>(f, param);
+  return param.Variant == 1 && AsRecord<LegacyDstConfig, SavingTime>(f, param);
+}
+
+static const char* const kLanguages[64] = {"English",
+                                           "SimpChinese",
+                                           "TradChinese",
+                                           "Italian",
+                                           "Spanish",
+                                           "Japanese",
+                                           "Russian",
+                                           "French",
+                                           "German",
+                                           "Portugal",
+                                           "Turkey",
+                                           "Poland",
+                                           "Romanian",
+                                           "Hungarian",
+                                           "Finnish",
+                                           "Estonian",
+                                           "Korean",
+                                           "Farsi",
+                                           "Dansk",
+                                           "Czechish",
+                                           "Bulgaria",
+                                           "Slovakian",
+                                           "Slovenia",
+                                           "Croatian",
+                                           "Dutch",
+                                           "Greek",
+                                           "Ukrainian",
+                                           "Swedish",
+                                           "Serbian",
+                                           "Vietnamese",
+                                           "Lithuanian",
+                                           "Filipino",
+                                           "Arabic",
+                                           "Catalan",
+                                           "Latvian",
+                                           "Thai",
+                                           "Hebrew",
+                                           "Bosnian",
+                                           "",
+                                           "",
+                                           "",
+                                           "",
+                                           "",
+                                           "Indonesia",
+                                           "",
+                                           "",
+                                           "",
+                                           "",
+                                           "",
+                                           "",
+                                           "",
+                                           "",
+                                           "",
+                                           "",
+                                           "",
+                                           "Kazakh",
+                                           "Bengali",
+                                           "Gujarati",
+                                           "Hindi",
+                                           "Tamil",
+                                           "Malayalam",
+                                           "Telugu",
+                                           "Kannada",
+                                           "Marathi"};
+
+static void Language(const Fields& f, General& r) {
+  if (f.writing()) {
+    if (r.Language < 64) f.store(kLanguages[r.Language]);
+    return;
+  }
+  const char* name = f.asText();
+  if (!StrCaseCompare(name, "Indonesian")) name = "Indonesia";
+  for (uint8_t i = 64; i-- > 0;)
+    if (!StrCaseCompare(name, kLanguages[i])) r.Language = i;
+}
+
+static void Ntp(const Fields& f, LegacyNtpConfig& r) {
+  IfGiven(f, "Enable", r.Enable);
+  IfInt(f, "TimeZone", r.TimeZone);
+  IfInt(f, "Port", r.Port);
+  IfInt(f, "UpdatePeriod", r.UpdatePeriod);
+  if (r.AddressKind == 1) IfText(f, "Address", r.HostName);
+  else if (f.reading() || r.AddressKind == 0) IfText(f, "Address", r.Address);
+  else f["Address"].store("");
+}
+
+static void AutoMaintain(const Fields& f, General& r) {
+  int32_t day = r.AutoRebootDay == 0 ? -1 : r.AutoRebootDay == 1 ? 7 : r.AutoRebootDay - 2;
+  IfGiven(f, "AutoRebootDay", day);
+  r.AutoRebootDay = uint8_t(day == -1 ? 0 : day == 7 ? 1 : uint32_t(day) + 2);
+  int32_t hour = r.AutoRebootHour;
+  IfGiven(f, "AutoRebootHour", hour);
+  r.AutoRebootHour = uint8_t(hour);
+}
+
+static void StorageGlobal(const Fields& f, General& r) {
+  int32_t time = r.FileHoldTime;
+  IfGiven(f, "FileHoldTime", time);
+  r.FileHoldTime = uint8_t(time);
+}
+
+static void MediaGlobal(const Fields& f, General& r) {
+  const Fields length = f["PacketLength"];
+  if (f.writing()) length.store(int32_t(r.PacketLength));
+  else if (length.isInt()) r.PacketLength = uint8_t(length.asUInt());
+}
+
+static void Names(const Fields& f, LegacyMachineNames& r) {
+  IfText(f, "MachineName", r.MachineName);
+  IfText(f, "MachineAddress", r.MachineAddress);
+}
+static void Number(const Fields& f, General& r) {
+  const Fields number = f["LocalNo"];
+  if (f.writing()) number.store(int32_t(r.LocalNo));
+  else if (number.asInt()) r.LocalNo = uint16_t(number.asUInt());
+}
+static bool GeneralNames(const Fields& f, const ProtocolFixParam& param) {
+  if (param.Variant == 0) return AsRecord<LegacyMachineNames, Names>(f, param);
+  return param.Variant == 1 && AsRecord<General, Number>(f, param);
+}
+
+static bool ChannelTitle(const Fields& f, const ProtocolFixParam& param) {
+  char* title = LegacyRecord<char>(f, param);
+  if (!title) return false;
+  const Fields name = f["Name"];
+  if (f.writing()) name.store(title);
+  else if (!name.isNull()) SafeStrCopy(name.asText(), title, int32_t(param.ParseTargetSize));
+  return true;
+}
+
+const LegacySetting kLegacySystemSettings[8] = {
+    {"Locales", Locales},
+    {"Language", AsRecord<General, Language>},
+    {"NTP", AsRecord<LegacyNtpConfig, Ntp>},
+    {"AutoMaintain", AsRecord<General, AutoMaintain>},
+    {"ChannelTitle", ChannelTitle},
+    {"StorageGlobal", AsRecord<General, StorageGlobal>},
+    {"General", GeneralNames},
+    {"MediaGlobal", AsRecord<General, MediaGlobal>},
+};
+
+}  // namespace Quorin

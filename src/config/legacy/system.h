@@ -1,0 +1,53 @@
+// How a device is called, and how it keeps its time, its files and itself.
+#pragma once
+#include <cstddef>
+
+#include "Mapping/types.h"
+
+namespace Quorin {
+
+struct LegacyGeneralConfig {  // several settings share it, and each leaves the others' fields alone
+  char Reserved1[4];
+  uint8_t AutoRebootDay;  // 0 never, 1 every day, 2 Sunday to 8 Saturday
+  uint8_t AutoRebootHour;
+  uint8_t FileHoldTime;
+  char Reserved2[191];
+  Bool8 OverWrite;
+  uint8_t PacketLength;
+  Bool8 DSTEnable;
+  char Reserved3;
+  uint16_t LocalNo;
+  char Reserved4;
+  uint8_t DateOrder;  // 0 year first, 1 month first, 2 day first
+  char Reserved5;
+  uint8_t HourStyle;  // 0 to 24, else to 12
+  uint8_t Language;
+  char Reserved6[3];
+};
+static_assert(offsetof(LegacyGeneralConfig, OverWrite) == 198 && offsetof(LegacyGeneralConfig, Language) == 208);
+
+struct LegacyDstPoint {
+  int32_t Year, Month, Hour, Minute, Week, Day;
+  char Reserved[32];
+};
+struct LegacyDstConfig {
+  char Reserved[8];
+  LegacyDstPoint Start, End;  // by week and day of the week when either has a week, else by date
+  Bool Enable;
+};
+static_assert(sizeof(LegacyDstConfig) == 124);
+
+struct LegacyMachineNames {
+  char MachineName[64], MachineAddress[64];
+};
+
+struct LegacyNtpConfig {
+  Bool Enable;
+  int32_t Port;
+  char Address[32], HostName[128];
+  int32_t AddressKind;  // 0 Address, 1 HostName
+  int32_t UpdatePeriod, TimeZone;
+};
+static_assert(sizeof(LegacyNtpConfig) == 180);
+
+}  // namespace Quorin

@@ -1,0 +1,67 @@
+// Translates a device's settings into the records of older callers, and back.
+#pragma once
+#include "Mapping/fields.h"
+#include "zqprotocolstack/list_request.h"
+
+namespace Quorin {
+
+struct ProtocolFixParam {
+  int32_t Mode;  // 0 for records
+  char Reserved1[4];
+  const char* Name;  // of the setting, in any case
+  int32_t Channel;
+  char Reserved2[4];
+  const void* PackSource;
+  uint32_t PackSourceSize;
+  char Reserved3[4];
+  void* ParseTarget;
+  uint32_t ParseTargetSize;
+  int32_t VideoStandard;  // 0 PAL, 1 NTSC
+  int32_t Variant;        // which of two records "Locales" and "General" translate
+  char Reserved4[4];
+  const char* CurrentText;  // the device's reply with its current settings, which variant 1 changes
+  char Reserved5[8];
+};
+static_assert(sizeof(ProtocolFixParam) == 80);
+
+class CReqConfigProtocolFix : public CRequest {
+ public:
+  // What the pointers lead to stays the caller's, and is used by the two calls below.
+  void SetParam(const ProtocolFixParam* param) { m_stuParam = *param; }
+  char* Serialize(int* length) override;                   // valid until the next call
+  int Deserialize(const char* text, int length) override;  // 1, -1 for what can't be translated, 0 for no such setting
+
+ private:
+  ProtocolFixParam m_stuParam = {};
+};
+
+// One setting, for both directions: false when it can't be translated.
+struct LegacySetting {
+  const char* name;
+  bool (*translate)(const Fields& table, const ProtocolFixParam& param);
+};
+extern const LegacySetting kLegacySystemSettings[8], kLegacyDeviceSettings[2];
+
+// The caller's record, null when there is none.
+template <class T> T* LegacyRecord(const Fields& f, const ProtocolFixParam& param) {
+  if (param.Mode != 0) return nullptr;
+  return static_cast<T*>(f.reading() ? param.ParseTarget : const_cast<void*>(param.PackSource));
+}
+template <class T, void (*map)(const Fields&, T&)> bool AsRecord(const Fields& f, const ProtocolFixParam& param) {
+  T* record = LegacyRecord<T>(f, param);
+  if (record) map(f, *record);
+  return record;
+}
+
+// The caller's field stays as it is when the member is absent, or no integer.
+template <class T> void IfGiven(const Fields& f, Json::Name key, T& field) {
+  if (f.writing() || !f[key].isNull()) f(key, field);
+}
+template <class T> void IfInt(const Fields& f, Json::Name key, T& field) {
+  if (f.writing() || f[key].isInt()) f(key, field);
+}
+template <size_t N> void IfText(const Fields& f, Json::Name key, char (&field)[N]) {
+  if (f.writing() || f[key].isString()) f(key, field);
+}
+
+}  // namespace Quorin

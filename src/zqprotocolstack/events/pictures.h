@@ -34,6 +34,9 @@ struct PictureNotificationHeader {
 void Map(Fields f, PictureNotificationHeader& r);
 void CopyRelatingVideos(Fields f, RelatingVideoItem (&videos)[16], int32_t& count);  // those of an event
 
+// The videos that came with an event.
+void CopyRelatingVideos(Fields f, RelatingVideoItem (&videos)[16], int32_t& count);
+
 struct PictureEncryptInfo {
   int32_t Algorithm;       // 1 AES256, 2 SM1, 3 SM4
   char Key[128], IV[128];  // in Base64

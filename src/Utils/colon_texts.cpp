@@ -11,10 +11,10 @@
 
 namespace Quorin {
 
-using Fields = std::vector<std::string>;
+using Items = std::vector<std::string>;
 
-static Fields Split(const std::string& text, const char* separator) {
-  Fields fields;
+static Items Split(const std::string& text, const char* separator) {
+  Items fields;
   size_t from = 0;
   for (size_t end; (end = text.find(separator, from)) != std::string::npos; from = end + 2)
     fields.push_back(text.substr(from, end - from));
@@ -22,7 +22,7 @@ static Fields Split(const std::string& text, const char* separator) {
   return fields;
 }
 
-static bool Join(const Fields& fields, const char* separator, std::string& text) {
+static bool Join(const Items& fields, const char* separator, std::string& text) {
   text = fields[0];
   for (size_t i = 1; i < fields.size(); ++i) text.append(separator).append(fields[i]);
   return Split(text, separator) == fields;
@@ -81,7 +81,7 @@ static bool ReadDdnsField(size_t place, bool last, const std::string& field, Ddn
 int32_t ParseDdnsServerItem(const char* text, int32_t length, DdnsServerItem* item, uint32_t* flags) {
   if (!text || length <= 0 || !item || !flags) return -1;
   *flags = 0;
-  const Fields fields = Split(std::string(text, static_cast<size_t>(length)), "&&");
+  const Items fields = Split(std::string(text, static_cast<size_t>(length)), "&&");
   for (size_t i = 0; i < fields.size(); ++i)
     if (!ReadDdnsField(i, i + 1 == fields.size(), fields[i], *item, *flags)) return -1;
   return 0;
@@ -103,9 +103,9 @@ int32_t ParseDdnsServerList(const char* text, int32_t length, DdnsServerList* li
 }
 
 static bool DdnsText(const DdnsServerItem& item, uint32_t flags, std::string& text) {
-  Fields fields = {std::to_string(item.id), Digit(item.Enable),        Text(item.Protocol),
-                   Text(item.Address),      std::to_string(item.Port), Text(item.HostName),
-                   Text(item.UserName),     Text(item.Password),       Text(item.Name)};
+  Items fields = {std::to_string(item.id), Digit(item.Enable),        Text(item.Protocol),
+                  Text(item.Address),      std::to_string(item.Port), Text(item.HostName),
+                  Text(item.UserName),     Text(item.Password),       Text(item.Name)};
   // The place tells what a field is, so those before it are there, too.
   if (flags & (DdnsKeepAlive | DdnsEmailAddress | DdnsDefaultHostName))
     fields.push_back(std::to_string(item.KeepAlive));
@@ -140,7 +140,7 @@ int32_t PacketDdnsServerList(const DdnsServerList* list, char* out, int32_t* out
 
 int32_t ParseDoubleColonRecord(const char* text, int32_t length, DoubleColonRecord* record) {
   if (!text || length <= 0 || !record) return -1;
-  Fields fields = Split(std::string(text, static_cast<size_t>(length)), "::");
+  Items fields = Split(std::string(text, static_cast<size_t>(length)), "::");
   if (fields.size() > 10) return -1;
   const size_t whole = fields.size() - 1;  // the last one is the tail, or cut off
   DoubleColonRecord& r = *record;
@@ -166,7 +166,7 @@ static const char* const kModes[] = {"ImgQlty-First", "Fluency-First", "Auto"};
 
 int32_t ParsePriorityMode(const char* text, int32_t length, PriorityModeRecord* record) {
   if (!text || length <= 0 || !record) return -1;
-  const Fields fields = Split(std::string(text, static_cast<size_t>(length)), "::");
+  const Items fields = Split(std::string(text, static_cast<size_t>(length)), "::");
   if (fields.size() < 2) return 0;
   if (!ReadSwitch(fields[0], record->Enable) || fields[1].size() > 31) return -1;
   for (int32_t i = 0; i < 3; ++i)

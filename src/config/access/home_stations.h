@@ -1,0 +1,70 @@
+// Settings of door stations and indoor stations: their numbers, their ring, the lift they call; and of entrance checks.
+#pragma once
+#include "Mapping/types.h"
+
+namespace Quorin {
+
+struct CFG_VTH_NUMBER_INFO {
+  char szShortNumber[32], szMiddleNumber[32], szVirtualNumber[32];
+  int32_t emType;
+  char szMainNumber[32], szSubNumber[32], szMainDeviceIP[64];
+  int32_t emAppType, nLockState;
+  char szUsername[64], szPassword[64];
+};
+static_assert(sizeof(CFG_VTH_NUMBER_INFO) == 364);
+
+struct CFG_CALL_LIFT_METHOD {
+  char szCallLiftProtocol[32];
+  int32_t emCallliftCmd;
+  uint8_t byReserved[60];
+};
+
+struct CFG_NETWORK_LIFT_INFO {
+  char szIP[40];
+  uint32_t dwPort;
+  char szName[32];
+  uint8_t byReserved[60];
+};
+
+struct CFG_VTO_CALL_LIFT_INFO {
+  int32_t nReserved;
+  Bool bIsCallLiftbyMainVTO;
+  char szMainVTOUsername[16], szMainVTOPassword[32], szMainVTOIP[40];
+  int32_t nCallLiftMethodNum;
+  CFG_CALL_LIFT_METHOD stuCallLiftMethod[16];
+  int32_t nCustomCallliftCmd, nScene, nCallLiftPattern;
+  int32_t nNetworkLiftInfoNum;
+  CFG_NETWORK_LIFT_INFO stuNetworkLiftInfo[64];
+  int32_t emCombinationMode;
+  Bool bIsOpenDoorDelayCallLift;
+  int32_t nDelayTime;
+  int32_t nPublicFloorsNum;
+  char szPublicFloors[256][8];
+};
+static_assert(sizeof(CFG_VTO_CALL_LIFT_INFO) == 12420);
+
+struct DoorBellSoundConfig {
+  Bool SilenceEnable;
+  uint32_t RingVolume;
+  char RingFile[64];
+};
+static_assert(sizeof(DoorBellSoundConfig) == 72);
+
+struct DelayStrategyConfig {
+  Bool Enable;
+  int32_t PreArrearsTerm, ArrearsTerm;
+};
+static_assert(sizeof(DelayStrategyConfig) == 12);
+
+struct DischargeLimits {
+  uint32_t HighValue, LowValue;
+  uint8_t Reserved[64];
+};
+struct DischargeCheckConfig {
+  uint32_t StartCheckMode;
+  DischargeLimits Hand, LeftFoot, RightFoot;
+  uint8_t Reserved[1020];
+};
+static_assert(sizeof(DischargeCheckConfig) == 1240);
+
+}  // namespace Quorin

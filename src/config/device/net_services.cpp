@@ -1,0 +1,90 @@
+#include "config/device/net_services.h"
+
+#include <algorithm>
+
+#include "config/command.h"
+
+namespace Quorin {
+
+static void Map(Fields f, CFG_WLAN_INFO& r) {
+  f("Enable", r.Enable);
+  f("SSID", r.SSID);
+  f("ConnectEnable", r.ConnectEnable);
+  f("LinkEnable", r.LinkEnable);
+  f("LinkMode", r.LinkMode, Names("Auto,Ad-hoc,Infrastructure").unknown(3));
+  f("Encryption", r.Encryption,
+    Names("Off,On,WEP-OPEN,WEP-SHARED,WPA-TKIP,WPA-PSK-TKIP,WPA2-TKIP,WPA2-PSK-TKIP,WPA-AES,WPA-PSK-AES,WPA2-AES,"
+          "WPA2-PSK-AES,AUTO")
+        .unknown(13));
+  f("Authentication", r.Authentication,
+    ",OPEN,SHARED,WPA,WPA-PSK,WPA2,WPA2-PSK,WPA-NONE,WPA-PSK/WPA2-PSK,WPA/WPA2,WPA/WPA-PSK,WPA2/WPA2-PSK,"
+    "WPA/WPA-PSK/WPA2/WPA2-PSK");
+  f("DataEncryption", r.DataEncryption, ",NONE,WEP,TKIP,AES,TKIP+AES");
+  f("KeyType", r.KeyType, Names("Hex,ASCII").unknown(2));
+  f("KeyID", r.KeyID);
+  f.all("Keys", r.Keys);
+  f("KeyFlag", r.KeyFlag);
+  const Fields eap = f["EAP"], network = f["Network"];
+  eap("Method", r.EAP.Method, ",PEAP,TLS,TTLS");
+  eap("AuthType", r.EAP.AuthType, ",NONE,PAP,MSCHAP,MSCHAPV2,GTC");
+  eap("Identity", r.EAP.Identity);
+  eap("AnonymousID", r.EAP.AnonymousID);
+  eap("Password", r.EAP.Password);
+  eap("CaCert", r.EAP.CaCert);
+  eap("UserCert", r.EAP.UserCert);
+  network("IPAddress", r.Network.IPAddress);
+  network("SubnetMask", r.Network.SubnetMask);
+  network("DefaultGateway", r.Network.DefaultGateway);
+  network("DhcpEnable", r.Network.DhcpEnable);
+  network.all("DnsServers", r.Network.DnsServers);
+}
+static void Map(Fields f, CFG_NETAPP_WLAN& r) {  // each interface is a member under its name
+  if (f.reading()) r.Count = f.isObject() ? f.size() : 0;
+  const uint32_t count = std::min(r.Count, 8u);
+  if (f.reading()) r.Count = count;
+  for (uint32_t i = 0; i < count; ++i) Map(f.named(int(i), r.Interfaces[i].Name), r.Interfaces[i]);
+}
+
+static void Map(Fields f, CFG_HTTPS_INFO& r) {
+  f("Enable", r.Enable);
+  f("Port", r.Port);
+  f["RootCertificate"]("Path", r.RootPath);
+  const Fields server = f["ServerCertificate"];
+  server("Country", r.Country);
+  server("State", r.State);
+  server("Locatity", r.Locality);
+  server("Organization", r.Organization);
+  server("OrganizationUnit", r.OrganizationUnit);
+  server("CommonName", r.CommonName);
+  server("Email", r.Email);
+  server("Name", r.Name);
+  server("Path", r.Path);
+  server("UsefulLife", r.UsefulLife);
+}
+
+static void Map(Fields f, CFG_UPNP_MAP_ENTRY& r) {
+  f.ifPresent("Enable", r.Enable);
+  f.ifPresent("ServiceName", r.ServiceName);
+  f.ifPresent("ServiceType", r.ServiceType,
+              Names("WebService,PrivService,RTSPService,HTTPSService,SNMPService").unknown(-1));
+  f.ifPresent("Protocol", r.Protocol, Names("TCP,UDP").unknown(-1));
+  f.ifPresent("InnerPort", r.InnerPort);
+  f.ifPresent("OuterPort", r.OuterPort);
+}
+static void Map(Fields f, CFG_UPNP_INFO& r) {
+  f("Enable", r.Enable);
+  f("StartDeviceDiscover", r.StartDeviceDiscover);
+  f("Mode", r.Mode, Names("Manual,Auto").unknown(-1));
+  const Fields entries = f["MapTable"];
+  if (f.reading()) r.Count = std::min(int32_t(entries.size()), std::max(r.Capacity, 0));
+  else entries.create();
+  for (int i = 0; r.Entries && i < r.Count; ++i) Map(entries[i], r.Entries[i]);
+}
+
+extern const Rows<Command> NetServiceCommands = {
+    TableRow<CFG_NETAPP_WLAN>("WLan"),
+    TableRow<CFG_HTTPS_INFO>("Https"),
+    TableRow<CFG_UPNP_INFO>("UPnP", Holds::One, true),
+};
+
+}  // namespace Quorin

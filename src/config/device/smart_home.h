@@ -1,0 +1,52 @@
+// What a smart-home controller drives.
+#pragma once
+#include "Mapping/types.h"
+
+namespace Quorin {
+
+struct CFG_COMM_ADDRESS_INFO {  // on the bus
+  int32_t count, addresses[16];
+};
+
+struct SmartLightConfig {
+  char DeviceID[48], Name[64], Brand[64];
+  CFG_COMM_ADDRESS_INFO Comm;
+  int32_t PosID, Point[2], State, Range, Type;
+};
+static_assert(sizeof(SmartLightConfig) == 268);
+
+struct CFG_CURTAIN_INFO {
+  char DeviceID[48], Name[64], Brand[64];
+  CFG_COMM_ADDRESS_INFO Comm;
+  int32_t PosID, Point[2], State;
+};
+static_assert(sizeof(CFG_CURTAIN_INFO) == 260);
+
+struct CFG_FRESH_AIR_INFO {
+  char DeviceID[48], Name[64], Brand[64];
+  CFG_COMM_ADDRESS_INFO Comm;
+  int32_t Mode, MotorSpeed[2];  // -1: not to be sent
+};
+static_assert(sizeof(CFG_FRESH_AIR_INFO) == 256);
+
+struct CFG_GROUND_HEAT_INFO {
+  char DeviceID[48], Name[64], Brand[64];
+  CFG_COMM_ADDRESS_INFO Comm;
+  int32_t State, Range;
+};
+static_assert(sizeof(CFG_GROUND_HEAT_INFO) == 252);
+
+struct CFG_SCENE_PROFILE_INFO {
+  int32_t SceneID;
+  char Brand[64];
+  int32_t Name;
+  CFG_COMM_ADDRESS_INFO Comm;
+};
+
+struct CFG_SCENE_MODE_INFO {
+  int32_t CurrentProfileID, count;
+  CFG_SCENE_PROFILE_INFO Profiles[54];
+};
+static_assert(sizeof(CFG_SCENE_MODE_INFO) == 7568);
+
+}  // namespace Quorin

@@ -1,0 +1,41 @@
+// Small settings of video channels.
+#pragma once
+#include "Mapping/types.h"
+
+namespace Quorin {
+
+struct CFG_INFRARED_SET_INFO {
+  int32_t emMode, emLight;
+  uint8_t byReserved[1024];
+};
+static_assert(sizeof(CFG_INFRARED_SET_INFO) == 1032);
+
+struct CFG_EXTRA_FORMAT_ADAPT {
+  int32_t nIPSmooth, bAdaptEnable;
+};
+struct CFG_NET_AUTO_ADAPT_ENCODE {
+  int32_t nMainIPSmooth;
+  uint8_t byReserved[28];
+  CFG_EXTRA_FORMAT_ADAPT stuExtraFormat[4];
+};
+static_assert(sizeof(CFG_NET_AUTO_ADAPT_ENCODE) == 64);
+
+struct CFG_TS_POINT_INFO {  // three points, x before y
+  uint32_t stuDisplay[6], stuScreen[6];
+};
+static_assert(sizeof(CFG_TS_POINT_INFO) == 48);
+
+struct CFG_CUSTOM_AUDIO {
+  char szPlateNotInDB[260];
+};
+
+struct AtmosphereOverlay {
+  int32_t EncodeBlend;
+  uint32_t Mask;
+};
+
+struct LaserDistMeasureElement {
+  Bool EncodeBlend, Enable;
+};
+
+}  // namespace Quorin

@@ -140,15 +140,15 @@ static void AutoMaintain(const Fields& f, General& r) {
   int32_t day = r.AutoRebootDay == 0 ? -1 : r.AutoRebootDay == 1 ? 7 : r.AutoRebootDay - 2;
   IfGiven(f, "AutoRebootDay", day);
   r.AutoRebootDay = uint8_t(day == -1 ? 0 : day == 7 ? 1 : uint32_t(day) + 2);
-  int32_t hour = r.AutoRebootHour;
-  IfGiven(f, "AutoRebootHour", hour);
-  r.AutoRebootHour = uint8_t(hour);
+  IfGiven(f, "AutoRebootHour", r.AutoRebootHour);
 }
 
-static void StorageGlobal(const Fields& f, General& r) {
-  int32_t time = r.FileHoldTime;
-  IfGiven(f, "FileHoldTime", time);
-  r.FileHoldTime = uint8_t(time);
+static void StorageGlobal(const Fields& f, General& r) { IfGiven(f, "FileHoldTime", r.FileHoldTime); }
+
+static void StorageGroup(const Fields& f, General& r) {
+  const Fields group = f.writing() || !f.isObject() ? f[0] : f, overWrite = group["OverWrite"];
+  if (f.writing()) group["Name"].store("ReadWrite");
+  if (f.writing() || overWrite.isBool()) group("OverWrite", r.OverWrite);
 }
 
 static void MediaGlobal(const Fields& f, General& r) {
@@ -180,13 +180,14 @@ static bool ChannelTitle(const Fields& f, const ProtocolFixParam& param) {
   return true;
 }
 
-const LegacySetting kLegacySystemSettings[8] = {
+const LegacySetting kLegacySystemSettings[9] = {
     {"Locales", Locales},
     {"Language", AsRecord<General, Language>},
     {"NTP", AsRecord<LegacyNtpConfig, Ntp>},
     {"AutoMaintain", AsRecord<General, AutoMaintain>},
     {"ChannelTitle", ChannelTitle},
     {"StorageGlobal", AsRecord<General, StorageGlobal>},
+    {"StorageGroup", AsRecord<General, StorageGroup>},
     {"General", GeneralNames},
     {"MediaGlobal", AsRecord<General, MediaGlobal>},
 };

@@ -8,8 +8,10 @@
 namespace Quorin {
 
 static const LegacySetting* Find(const char* name) {
-  for (const std::span<const LegacySetting> settings :
-       {std::span<const LegacySetting>(kLegacySystemSettings), std::span<const LegacySetting>(kLegacyDeviceSettings)})
+  static constexpr std::span<const LegacySetting> kAll[] = {kLegacySystemSettings, kLegacyDeviceSettings,
+                                                            kLegacyNetworkSettings, kLegacyOverlaySettings,
+                                                            kLegacySerialSettings};
+  for (const auto& settings : kAll)
     for (const LegacySetting& setting : settings)
       if (name && !StrCaseCompare(setting.name, name)) return &setting;
   return nullptr;

@@ -40,7 +40,8 @@ struct LegacySetting {
   const char* name;
   bool (*translate)(const Fields& table, const ProtocolFixParam& param);
 };
-extern const LegacySetting kLegacySystemSettings[8], kLegacyDeviceSettings[2];
+extern const LegacySetting kLegacySystemSettings[9], kLegacyDeviceSettings[2], kLegacyNetworkSettings[8],
+    kLegacyOverlaySettings[3], kLegacySerialSettings[2];
 
 // The caller's record, null when there is none.
 template <class T> T* LegacyRecord(const Fields& f, const ProtocolFixParam& param) {

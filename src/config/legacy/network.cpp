@@ -1,0 +1,150 @@
+#include "config/legacy/network.h"
+
+#include <algorithm>
+
+#include "Utils/text.h"
+#include "config/legacy/translator.h"
+
+namespace Quorin {
+
+using Net = LegacyNetConfig;
+
+static void Switch(const Fields& f, uint8_t& on) {  // written as on only for 1
+  if (f.writing()) f.store(on == 1);
+  else if (!f.isNull()) on = f.asBool();
+}
+static void UnsignedPort(const Fields& f, uint16_t& port) {
+  if (f.writing()) f.store(int32_t(port));
+  else if (!f.isNull()) port = uint16_t(f.asUInt());
+}
+static void Port(const Fields& f, uint16_t& port) {
+  if (f.writing()) f.store(int32_t(port));
+  else if (!f.isNull()) port = uint16_t(f.asInt());
+}
+
+static void Services(const Fields& f, Net& r) {
+  UnsignedPort(f["TCPPort"], r.TCPPort);
+  UnsignedPort(f["SSLPort"], r.SSLPort);
+  UnsignedPort(f["MaxConnections"], r.MaxConnections);
+  UnsignedPort(f["UDPPort"], r.UDPPort);
+  Switch(f["MCASTEnable"], r.Multicast.Enable);
+  IfGiven(f, "MCASTAddress", r.Multicast.Address);
+  UnsignedPort(f["MCASTPort"], r.Multicast.Port);
+}
+
+static void Web(const Fields& f, Net& r) { Port(f["Port"], r.WebPort); }
+
+static void Multicast(const Fields& f, Net& r) {
+  if (f.reading() && !f["ZEZI"].isArray()) return;
+  const Fields group = f["ZEZI"][0];
+  if (f.writing()) group["Enable"].store(r.Multicast.Enable != 0);
+  else Switch(group["Enable"], r.Multicast.Enable);
+  if (f.writing() || !group.isNull()) group("MulticastAddr", r.Multicast.Address);
+  Port(group["Port"], r.Multicast.Port);
+}
+
+static void PPPoE(const Fields& f, Net& r) {
+  Switch(f["Enable"], r.PPPoE.Enable);
+  IfGiven(f, "UserName", r.PPPoE.UserName);
+  IfGiven(f, "Password", r.PPPoE.Password);
+}
+
+static void Register(const Fields& f, LegacyRegisterConfig& r) {
+  const Fields all = f["RegisterServer"], servers = all["Servers"];
+  Switch(all["Enable"], r.Enable);
+  IfGiven(all, "DeviceID", r.DeviceID);
+  if (f.reading()) r.ServerCount = uint8_t(std::min(servers.size(), 10u));
+  for (int i = 0; i < std::min<int>(r.ServerCount, 10); ++i) {
+    LegacyRegisterServer& server = r.Servers[i];
+    if (f.reading()) server.ByHostName = 1;
+    if (server.ByHostName == 1) servers[i]("Address", server.HostName);
+    else servers[i]("Address", server.Address);
+    if (f.reading()) server.Port = servers[i]["Port"].asUInt();
+    else servers[i]["Port"].store(int32_t(server.Port));
+  }
+}
+
+static void Transfer(const Fields& f, LegacyTransferConfig& r) {
+  static const char* const kPolicies[] = {"Quality", "Fluency", "AutoAdapt"};
+  const Fields policy = f["StreamPolicy"];
+  if (f.writing()) {
+    if (!r.Enable) policy.store("None");
+    else if (r.Policy < 3) policy.store(kPolicies[r.Policy]);
+    else policy.storeNull();
+    return;
+  }
+  r.Enable = 0;
+  if (!StrCaseCompare(policy.asText(), "None")) return;
+  r.Policy = 0;
+  for (uint32_t i = 0; i < 3; ++i)
+    if (!StrCaseCompare(policy.asText(), kPolicies[i])) r.Enable = 1, r.Policy = i;
+}
+
+// The record has no room for an interface that is off, for a second one or for a third name server.
+static bool Interface(const Fields& f, LegacyIPv6Config& r) {
+  IfGiven(f, "IPAddress", r.IPAddress);
+  IfGiven(f, "DefaultGateway", r.DefaultGateway);
+  const Fields prefix = f["Prefix"], dhcp = f["DhcpEnable"], servers = f["DnsServers"];
+  if (f.writing()) {
+    f("LinkLocalAddress", r.LinkLocalAddress);
+    prefix.store(r.Prefix);
+    dhcp.store(r.DhcpEnable == 1);
+    f["DnsServerEnable"].store(true);
+  } else {
+    if (!prefix.isNull()) r.Prefix = uint32_t(prefix.asInt());
+    if (!dhcp.isNull()) r.DhcpEnable = dhcp.asBool();
+    if (!f["DnsServerEnable"].asBool() || servers.size() > 2) return false;
+  }
+  for (int i = 0; i < 2; ++i)
+    if (f.writing() || !servers[i].isNull()) Map(servers[i], r.DnsServers[i]);
+  return true;
+}
+static bool IPv6(const Fields& f, const ProtocolFixParam& param) {
+  auto* r = LegacyRecord<LegacyIPv6Config>(f, param);
+  if (!r) return false;
+  if (f.writing()) {
+    f["Enable"].store(true);
+    return Interface(f["eth0"], *r);
+  }
+  if (!f["Enable"].asBool()) return false;
+  for (int i = 0; i < int(f.size()); ++i) {
+    const char* name = f.nameAt(i);
+    if (!StrCaseCompare(name, "Enable")) continue;
+    if (StrCaseCompare(name, "eth0") || !Interface(f[Json::Name(name)], *r)) return false;
+  }
+  return true;
+}
+
+static constexpr Names kLinkModes = Names("Auto,Ad-hoc,Infrastructure").unknown(3);
+static constexpr Names kEncryptions =
+    Names(
+        "Off,On,WEP-OPEN,WEP-SHARED,WPA-TKIP,WPA-PSK-TKIP,WPA2-TKIP,WPA2-PSK-TKIP,WPA-AES,WPA-PSK-AES,WPA2-AES,"
+        "WPA2-PSK-AES,AUTO")
+        .unknown(13);
+static constexpr Names kKeyTypes = Names("Hex,ASCII").unknown(2);
+
+static void WLan(const Fields& table, LegacyWLanConfig& r) {
+  const Fields f = table["wlan0"];
+  if (f.writing()) f["Enable"].store(!r.Off);
+  else r.Off = !f["Enable"].asBool();
+  f("SSID", r.SSID);
+  f("LinkMode", r.LinkMode, kLinkModes);
+  f("Encryption", r.Encryption, kEncryptions);
+  f("KeyType", r.KeyType, kKeyTypes);
+  f("KeyID", r.KeyID);
+  for (int i = 0; i < 4; ++i) Map(f["Keys"][i], r.Keys[i]);
+  f("KeyFlag", r.KeyFlag);
+}
+
+const LegacySetting kLegacyNetworkSettings[8] = {
+    {"DVRIP_NET", AsRecord<Net, Services>},
+    {"DVRIP_REGISTER", AsRecord<LegacyRegisterConfig, Register>},
+    {"DVRIP_TRANS", AsRecord<LegacyTransferConfig, Transfer>},
+    {"PPPoE", AsRecord<Net, PPPoE>},
+    {"Web", AsRecord<Net, Web>},
+    {"Multicast", AsRecord<Net, Multicast>},
+    {"IPv6", IPv6},
+    {"WLan", AsRecord<LegacyWLanConfig, WLan>},
+};
+
+}  // namespace Quorin

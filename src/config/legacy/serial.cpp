@@ -1,0 +1,63 @@
+#include "config/legacy/serial.h"
+
+#include <algorithm>
+#include <string>
+
+#include "Utils/text.h"
+#include "config/legacy/translator.h"
+
+namespace Quorin {
+
+static constexpr int32_t kRates[] = {300, 600, 1200, 2400, 4800, 9600, 19200, 38400, 57600, 115200};
+static constexpr Names kParities = Names("None,Odd,Even,Mark,Space").keepUnknown().writeOthersAs(0);
+static constexpr Names kStopBits = Names("1,1.5,2").keepUnknown();
+
+static void Code(const Fields& f, uint8_t& code, Names names) {
+  int32_t wide = code;
+  f.name(wide, names);
+  code = uint8_t(wide);
+}
+
+static void Port(const Fields& f, LegacySerialPort& r, const char (*protocols)[16], uint32_t count) {
+  const Fields line = f["Attribute"], protocol = f["ProtocolName"];
+  if (f.writing()) {
+    line[0].store(kRates[std::min<int>(r.BaudRate, 9)]);
+    line[1].store(r.DataBits + 5);
+  } else if (!line.isNull()) {
+    r.BaudRate = uint8_t(std::find(kRates, kRates + 9, line[0].asInt()) - kRates);
+    r.DataBits = uint8_t(uint32_t(line[1].asInt()) - 5);
+  }
+  if (f.writing() || !line.isNull()) {
+    Code(line[2], r.Parity, kParities);
+    if (f.reading() || r.StopBits < 3) Code(line[3], r.StopBits, kStopBits);
+  }
+  const auto name = [&](uint32_t i) { return std::string(protocols[i], strnlen(protocols[i], 16)); };
+  if (f.writing()) protocol.store(r.Protocol < count ? name(r.Protocol).c_str() : "");
+  for (uint32_t i = 0; f.reading() && !protocol.isNull() && i < count; ++i) {
+    if (StrCaseCompare(protocol.asText(), name(i).c_str())) continue;
+    r.Protocol = uint8_t(i);
+    break;
+  }
+}
+
+static bool Drive(const Fields& f, const ProtocolFixParam& param) {
+  auto* r = LegacyRecord<LegacyPtzConfig>(f, param);
+  if (!r) return false;
+  if (f.reading() && !f.isObject()) return true;
+  if (param.Channel < 0 || param.Channel > 15) return false;
+  LegacySerialPort& drive = r->Drives[param.Channel];
+  IfGiven(f, "Address", drive.Address);
+  IfGiven(f, "NumberInMatrixs", drive.NumberInMatrixs);
+  Port(f, drive, r->Protocols, std::min(r->ProtocolCount, 100u));
+  return true;
+}
+
+static void Ports(const Fields& f, LegacyPtzConfig& r) {
+  if (f.reading() && !f.isArray()) return;
+  const uint32_t count = std::min(f.reading() ? f.size() : r.PortCount, 16u);
+  for (uint32_t i = 0; i < count; ++i) Port(f[int(i)], r.Ports[i], r.Functions, std::min(r.FunctionCount, 10u));
+}
+
+const LegacySetting kLegacySerialSettings[2] = {{"Ptz", Drive}, {"Comm", AsRecord<LegacyPtzConfig, Ports>}};
+
+}  // namespace Quorin

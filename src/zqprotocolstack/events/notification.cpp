@@ -78,6 +78,7 @@ void CReqRealPicture::DispatchEvent(const Value& event, EventContext& context) {
     return LOG(LogWarning, "The Data is nullValue of 0x%x, %s", type, code);
 
   const Fields f(event, context);
+  context.Entry = &event;
   f["Action"].name(context.Action, AnyCase("Pulse,Start,Stop").keepUnknown());
   const EventType* row = EventTypes().find(type);
   if (!row) {  // what it says of its group holds all the same

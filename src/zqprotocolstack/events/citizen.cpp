@@ -1,0 +1,91 @@
+#include "zqprotocolstack/events/citizen.h"
+
+#include <cstring>
+
+namespace Quorin {
+
+using Comparison = DEV_EVENT_CITIZEN_PICTURE_COMPARE_INFO;
+
+static void Map(Fields f, CitizenCardNumbers& r) { f.list(r.Numbers, r.Num); }
+static void Map(Fields f, CitizenFingerprints& r) { f.list(r.Fingerprints, r.Num); }
+
+template <class T> static void MapImage(Fields f, T& r) {
+  f("Offset", r.Offset);
+  f("Length", r.Length);
+  f("Width", r.Width);
+  f("Height", r.Height);
+}
+static void Map(Fields f, Comparison::Image& r) { MapImage(f, r); }
+static void Map(Fields f, Comparison::ImageEx& r) {
+  MapImage(f, r);
+  const uint32_t type = f["Type"].asUInt();
+  r.Type = type <= 1 ? int32_t(type) : -1;
+}
+
+static int32_t OneMore(int32_t number) { return int32_t(uint32_t(number) + 1); }
+
+static void MapCard(Fields f, Comparison& r) {
+  const int32_t sex = f["Sex"].isInt() ? f["Sex"].asInt() : 0;
+  r.Sex = sex == 9 ? 3 : sex == 1 || sex == 2 ? sex : 0;
+  f(f.has("Ethnicity") ? "Ethnicity" : "Minzu", r.Ethnicity);
+  f("Citizen", r.Citizen);
+  f("Address", r.Address);
+  f("Number", r.Number);
+  f("Authority", r.Authority);
+  f("Birth", r.Birth.Date);
+  f("Start", r.Start.Date);
+  r.Endless = !std::strcmp(f["End"].asText(), "Endless");
+  if (!r.Endless) f("End", r.End.Date);
+}
+
+static void MapVisit(Fields f, Comparison& r) {
+  f("CellPhone", r.CellPhone);
+  f("CallNumber", r.CallNumber);
+  f["Extension"]("EventLongID", r.EventLongID);
+  r.Method = OneMore(f["Method"].asInt());
+  f("EventGroupID", r.EventGroupID);
+  f("EventType", r.EventType);
+  f("UserID", r.UserID);
+  f("BuildingNumber", r.BuildingNumber);
+  f("BuildingUnitNumber", r.BuildingUnitNumber);
+  f("BuildingRoomNumber", r.BuildingRoomNumber);
+  f("FaceIndex", r.FaceIndex);
+  const uint32_t mask = f["Mask"].asUInt();
+  r.Mask = mask == 1 || mask == 2 ? int32_t(mask) + 1 : 0;
+  const Fields temperature = f["ManTemperatureInfo"];
+  r.HasTemperature = !temperature.isNull();
+  temperature("CurrentTemperature", r.CurrentTemperature);
+  if (temperature.has("TemperatureUnit")) temperature.inRange("TemperatureUnit", r.TemperatureUnit, 0, 2, -1);
+  temperature("IsOverTemperature", r.IsOverTemperature);
+  f("OilMass", r.OilMass);
+  f("Score", r.Score);
+  f("VisitorNumber", r.VisitorNumber);
+  f("TrafficPlate", r.TrafficPlate);
+  f("RespondentsName", r.RespondentsName);
+  f("StudentNum", r.StudentNum);
+}
+
+void Map(Fields f, Comparison& r) {
+  MapEvent(f, r);
+  f("CompareResult", r.CompareResult);
+  f("Similarity", r.Similarity);
+  f("Threshold", r.Threshold);
+  MapCard(f, r);
+  int32_t images = 0;
+  f.strict("ImageInfo", r.Images, images);
+  f.strict("ImageInfoEx", r.ImagesEx, images);
+  MapVisit(f, r);
+  f("CardNo", r.CardNo);
+  f("CardNoArray", r.CardNumbers);
+  f("Fingerprint", r.Fingerprints);
+  f("IDPhysicalNumber", r.IDPhysicalNumber);
+  f.plusOne("CardType", r.CardType);
+  f("CardTypeArray", r.CardTypes, r.CardTypesNum);
+  for (int32_t i = 0; i < r.CardTypesNum; ++i) r.CardTypes[i] = OneMore(r.CardTypes[i]);
+}
+
+extern const Rows<EventType> CitizenEvents = {
+    {521, TypeOf<Comparison>},
+};
+
+}  // namespace Quorin

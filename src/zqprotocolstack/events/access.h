@@ -1,7 +1,7 @@
 // A pass at an access point.
 #pragma once
-#include "zqprotocolstack/events/object.h"
 #include "zqprotocolstack/events/event.h"
+#include "zqprotocolstack/events/object.h"
 
 namespace Quorin {
 
@@ -47,7 +47,8 @@ struct DEV_EVENT_ACCESS_CONTROL_INFO {
   int32_t ReadCardState;
   char SN[32];
   int32_t HatType;
-  int32_t HatColor;  // -1 transparent, from 1: white, orange, pink, black, red, yellow, gray, blue, green, purple, brown
+  int32_t
+      HatColor;  // -1 transparent, from 1: white, orange, pink, black, red, yellow, gray, blue, green, purple, brown
   int32_t LiftCaller;
   Bool HasTemperature;
   float CurrentTemperature;
@@ -113,7 +114,7 @@ struct DEV_EVENT_ACCESS_CONTROL_INFO {
   uint32_t ButtonDoorIndex;
   uint8_t Reserved11[56];
   int32_t PassResult;
-  int32_t CustomerPWDType;             // one more than the number sent
+  int32_t CustomerPWDType;               // one more than the number sent
   NET_EVENT_ACCESS_CTL_INFO_EX* InfoEx;  // owned
   char OperatorID[36];
   uint8_t Reserved12[204];

@@ -27,12 +27,14 @@ TEST(BehaviourRules, MendWhatTheyRead) {
       {660, R"({"Direction":"both","ObjectFilter":{"Type":["Human","Car","Vehicle"]}})",
        R"({"Direction":"absent","ObjectFilter":{"Type":["Human","Vehicle"]}})"},
       {663, R"({"ParkingGroup":[{"ParkingArray":[{"Region":[[1,2],null,[5],7]}]}]})",
-       R"({"ParkingGroup":[{"ParkingArray":[{"Region":[[1,2],[0,0],[5,0],[0,0]]}]}]})"},
-      {664, R"({"LinkGroup":[{"GroupID":"G","Similarity":300,"EventHandler":{"Delay":4}}]})",
-       R"({"LinkGroup":[{"GroupID":"G","Similarity":44,"EventHandler":{"Delay":4}}]})"},
+       R"({"ParkingGroup":[{"Direction":"","ParkingArray":[{"ID":0,"Name":"","Region":[[1,2],[0,0],[5,0],[0,0]]}]}]})"},
       {668, "{}", R"({"CloseUpMode":0})"},
   };
   for (const auto& [type, sent, written] : cases) EXPECT_TRUE(Has(Tree(EchoConfig(type, sent)), written)) << type;
+
+  const Json::Value links = Tree(
+      EchoConfig(664, R"({"LinkGroup":[{"GroupID":"G","Similarity":300,"EventHandler":{"Delay":4}}]})"))["LinkGroup"];
+  EXPECT_TRUE(Has(links[0], R"({"GroupID":"G","Similarity":44,"EventHandler":{"Delay":4}})"));
 }
 
 TEST(BehaviourRules, WorkClothes) {

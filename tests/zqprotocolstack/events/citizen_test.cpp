@@ -14,7 +14,8 @@ TEST(CitizenEvents, Comparison) {
                    endless->CardTypesNum, endless->CardTypes[4], endless->Method),
             "2 b 0 5 5 1");
   const auto other = Structure<DEV_EVENT_CITIZEN_PICTURE_COMPARE_INFO>(
-      521, event, R"({"Sex":"1","End":"2030-01-02","Ethnicity":1,"Minzu":4,"Mask":3,"ImageInfo":{"Width":5},"Method":4})");
+      521, event,
+      R"({"Sex":"1","End":"2030-01-02","Ethnicity":1,"Minzu":4,"Mask":3,"ImageInfo":{"Width":5},"Method":4})");
   EXPECT_EQ(Values(other->Sex, other->Endless, other->End.Date.Year, other->Ethnicity, other->Mask,
                    other->Images[0].Width, other->Method),
             "0 0 2030 1 0 0 5");

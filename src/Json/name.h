@@ -26,6 +26,9 @@ struct Name {
     return length ? (first + uint8_t(text[length - 1]) * 0x9e3779b1) * 2 : 0;
   }
   uint32_t mark() const { return markAndLiteral & ~1u; }
+  static constexpr uint32_t Groups = 128;
+  static constexpr uint32_t groupOf(uint32_t mark) { return mark >> 25; }
+  constexpr uint32_t group() const { return groupOf(markAndLiteral); }
   bool isLiteral() const { return markAndLiteral & 1; }  // its text stays where it is
 
   const char* text;

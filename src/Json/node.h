@@ -95,17 +95,18 @@ struct alignas(8) Value::Keys {
   enum Known : uint8_t { Unsure, Absent, Found };
   Known findKnown(const Name& name, Key*& key) {
     bool mayBe = count > Few;
-    for (uint32_t i = slotOf(name.markAndLiteral); slots_[i]; i = (i + 1) % Slots) {
+    for (uint32_t i = name.group(); slots_[i]; i = (i + 1) % Slots) {
       key = &all()[slots_[i] - 1];
       if (key->literal == name.text) return Found;  // it was asked for with this literal before
       mayBe |= key->mark == name.mark();
     }
     return mayBe ? Unsure : Absent;
   }
+  // For each group of names: 0 when it has surely no member. Null when nothing is sure.
+  const uint8_t* groups() const { return count > Few ? nullptr : slots_; }
 
  private:
-  static constexpr uint32_t Slots = 128, Few = 96;  // more than a few are searched in their order
-  static uint32_t slotOf(uint32_t mark) { return mark >> 25; }
+  static constexpr uint32_t Slots = Name::Groups, Few = 96;  // more than a few are searched in their order
   void index(uint32_t place);
   Key* search(const Key& key);
 

@@ -24,7 +24,7 @@ static void Map(Fields f, Comparison::ImageEx& r) {
 
 static int32_t OneMore(int32_t number) { return int32_t(uint32_t(number) + 1); }
 
-static void MapCard(Fields f, Comparison& r) {
+template <class T> static void MapCard(Fields f, T& r) {
   const int32_t sex = f["Sex"].isInt() ? f["Sex"].asInt() : 0;
   r.Sex = sex == 9 ? 3 : sex == 1 || sex == 2 ? sex : 0;
   f(f.has("Ethnicity") ? "Ethnicity" : "Minzu", r.Ethnicity);
@@ -65,6 +65,11 @@ static void MapVisit(Fields f, Comparison& r) {
   f("StudentNum", r.StudentNum);
 }
 
+void Map(Fields f, DEV_EVENT_CITIZENIDCARD_INFO& r) {
+  MapEvent(f, r);
+  MapCard(f, r);
+}
+
 void Map(Fields f, Comparison& r) {
   MapEvent(f, r);
   f("CompareResult", r.CompareResult);
@@ -85,6 +90,7 @@ void Map(Fields f, Comparison& r) {
 }
 
 extern const Rows<EventType> CitizenEvents = {
+    {352, TypeOf<DEV_EVENT_CITIZENIDCARD_INFO>},
     {521, TypeOf<Comparison>},
 };
 

@@ -1,4 +1,4 @@
-// A live face compared with the picture on an identity card.
+// Identity cards, and live faces compared with the pictures on them.
 #pragma once
 #include "zqprotocolstack/events/event.h"
 
@@ -22,6 +22,25 @@ struct CitizenFingerprints {
   uint8_t Reserved[1024];
 };
 static_assert(sizeof(CitizenFingerprints) == 17412);
+
+struct DEV_EVENT_CITIZENIDCARD_INFO {
+  int32_t Channel;
+  char Name[128];
+  uint8_t Reserved1[8];
+  uint32_t PTS;
+  DateTimeEx UTC;
+  int32_t EventID, GroupID, CountInGroup, IndexInGroup;
+  char Citizen[64];
+  int32_t Sex;  // 1 male, 2 female, 3 not told
+  uint32_t Ethnicity;
+  CardDate Birth;
+  char Address[256], Number[64], Authority[256];
+  CardDate Start;
+  Bool Endless;
+  CardDate End;  // unless endless
+  uint8_t Reserved2[1024];
+};
+static_assert(sizeof(DEV_EVENT_CITIZENIDCARD_INFO) == 1944);
 
 struct DEV_EVENT_CITIZEN_PICTURE_COMPARE_INFO {
   int32_t Channel, Action;

@@ -20,3 +20,17 @@ TEST(CitizenEvents, Comparison) {
                    other->Images[0].Width, other->Method),
             "0 0 2030 1 0 0 5");
 }
+
+TEST(CitizenEvents, Card) {
+  EventContext event = Notification();
+  const struct {
+    const char *data, *values;
+  } cases[] = {
+      {R"({"Sex":9,"Ethnicity":3,"Minzu":5,"End":"Endless","Birth":"1990-02-03"})", "3 3 1 0 2"},
+      {R"({"Sex":"1","Minzu":5,"End":"2030-01-31","GroupID":4})", "0 5 0 2030 0"},
+  };
+  for (const auto& c : cases) {
+    const auto r = Structure<DEV_EVENT_CITIZENIDCARD_INFO>(352, event, c.data);
+    EXPECT_EQ(Values(r->Sex, r->Ethnicity, r->Endless, r->End.Date.Year, r->Birth.Date.Month), c.values) << c.data;
+  }
+}

@@ -1,0 +1,69 @@
+#include "zqprotocolstack/events/goods.h"
+
+namespace Quorin {
+
+void Map(Fields f, DEV_EVENT_ANTI_COUNTERFEIT_INFO& r) {
+  MapEvent(f, r);
+  f("RuleID", r.RuleID);
+  f("Sequence", r.Sequence);
+  f("FrameSequence", r.FrameSequence);
+  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  f("Direction", r.Direction);
+  f("Action", r.DataAction);
+  f("SceneImage", r.SceneImage);
+  f("Object", r.Object);
+  f("Mark", r.Mark);
+  f("Source", r.Source);
+  f("EventSeq", r.EventSeq);
+}
+
+void Map(Fields f, DEV_EVENT_FISH_STATE_DETECTION_INFO& r) {
+  MapEvent(f, r);
+  f("Objects", r.Objects, r.ObjectsNum);
+  f("SceneImage", r.SceneImage);
+  f("PresetID", r.PresetID);
+  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  f("UserName", r.UserName);
+  f("CurrentQuantity", r.CurrentQuantity);
+  f("AssessmentQuantity", r.AssessmentQuantity);
+  f("Type", r.Type);
+  f("ActualQuantity", r.ActualQuantity);
+  f("LowFish", r.LowFish);
+}
+
+static void Map(Fields f, DEV_EVENT_CIGARETTE_CASE_DETECTION_INFO::Case& r) {
+  f("CigaretteType", r.CigaretteType);
+  f("CigaretteNum", r.CigaretteNum);
+}
+
+void Map(Fields f, DEV_EVENT_CIGARETTE_CASE_DETECTION_INFO& r) {
+  MapEvent(f, r);
+  f("UTC", r.UTC);
+  f("EventID", r.EventID);
+  f("Class", r.Class, SceneClassNames);
+  f("CigaretteCase", r.CigaretteCase, r.CigaretteCaseNum);
+}
+
+void Map(Fields f, DEV_EVENT_GARBAGE_PLASTICBAG_INFO& r) {
+  MapEvent(f, r);
+  f("Objects", r.Objects, r.ObjectsNum);
+  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  f("PresetID", r.PresetID);
+  f("PresetName", r.PresetName);
+  f("SourceID", r.SourceID);
+}
+
+void Map(Fields f, DEV_EVENT_GATE_HEIGHT_DETECTION_INFO& r) {
+  MapEvent(f, r);
+  f("GateHeight", r.GateHeight);
+  f("Objects", r.Objects, r.ObjectsNum);
+  f("SceneImage", r.SceneImage);
+}
+
+extern const Rows<EventType> GoodsEvents = {
+    {1081, TypeOf<DEV_EVENT_ANTI_COUNTERFEIT_INFO>},         {1093, TypeOf<DEV_EVENT_FISH_STATE_DETECTION_INFO>},
+    {1104, TypeOf<DEV_EVENT_CIGARETTE_CASE_DETECTION_INFO>}, {1113, TypeOf<DEV_EVENT_GARBAGE_PLASTICBAG_INFO>},
+    {1142, TypeOf<DEV_EVENT_GATE_HEIGHT_DETECTION_INFO>},
+};
+
+}  // namespace Quorin

@@ -1,6 +1,7 @@
 // What happens in a classroom.
 #pragma once
 #include "zqprotocolstack/events/event.h"
+#include "zqprotocolstack/records/face.h"
 
 namespace Quorin {
 
@@ -14,5 +15,31 @@ struct DEV_EVENT_WRITE_ON_THE_BOARD_DETECTION_INFO {
   uint8_t Reserved[1024];
 };
 static_assert(sizeof(DEV_EVENT_WRITE_ON_THE_BOARD_DETECTION_INFO) == 1216);
+
+struct DEV_EVENT_CLASSROOM_BEHAVIOR_INFO {
+  int32_t Channel, Action;
+  char Name[128];
+  double PTS;
+  DateTimeEx UTC;
+  int32_t EventID;
+  EventFileInfo FileInfo;
+  int32_t Class;
+  uint32_t RuleID, ObjectID, Sequence;
+  int32_t PupilAction;  // 1 plays with a telephone, 2 hands up, 3 listens, 4 reads or writes, 5 on the table, 6 turns
+  Point16 DetectRegion[20];
+  int32_t DetectRegionNum;
+  uint32_t PresetID;
+  char PresetName[64], SerialUUID[22];
+  Rect64 BoundingBox;
+  ImageRefIndexed SceneImage;
+  uint8_t Reserved1[44];
+  ImageRefIndexed FaceImage;
+  uint8_t Reserved2[44];
+  struct FaceAttributes FaceAttributes;
+  NET_EVENT_PIC_INFO Pictures[32];
+  int32_t PicturesNum;
+  uint8_t Reserved3[1028];
+};
+static_assert(sizeof(DEV_EVENT_CLASSROOM_BEHAVIOR_INFO) == 10464);
 
 }  // namespace Quorin

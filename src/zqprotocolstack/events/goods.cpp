@@ -60,7 +60,44 @@ void Map(Fields f, DEV_EVENT_GATE_HEIGHT_DETECTION_INFO& r) {
   f("SceneImage", r.SceneImage);
 }
 
+void Map(Fields f, DEV_EVENT_DEPOSIT_DETECTION_INFO& r) {
+  MapGroup(f);
+  MapEvent(f, r);
+  f("DetectRegion", r.DetectRegion);
+  f("RegionName", r.RegionName);
+  f("StackThreshold", r.StackThreshold);
+  f("GridState", r.GridState);
+  f("ImageInfo", r.ImageInfo);
+  f("DepositImageInfo", r.DepositImageInfo);
+  f["MaskInfo"]("Offset", r.MaskOffset);
+  f["MaskInfo"]("Length", r.MaskLength);
+  f.inRange("SceneType", r.SceneType, 0, 1, -1);
+}
+
+static void Map(Fields f, PlatformImage& r) {
+  f("Offset", r.Offset);
+  f("Length", r.Length);
+  f("Width", r.Width);
+  f("Height", r.Height);
+  f("FilePath", r.FilePath);
+}
+
+static void Map(Fields f, DEV_EVENT_WEIGHING_PLATFORM_DETECTION_INFO::Candidate& r) {
+  f("Similarity", r.Similarity);
+  f.upTo("Type", r.Type, 27);
+}
+
+void Map(Fields f, DEV_EVENT_WEIGHING_PLATFORM_DETECTION_INFO& r) {
+  MapEvent(f, r);
+  f("Class", r.Class, SceneClassNames);
+  f("PresetID", r.PresetID);
+  f("Candidates", r.Candidates, r.CandidatesNum);
+  f("ImageInfo", r.ImageInfo);
+  f("FruitImage", r.FruitImage);
+}
+
 extern const Rows<EventType> GoodsEvents = {
+    {615, TypeOf<DEV_EVENT_DEPOSIT_DETECTION_INFO>},         {617, TypeOf<DEV_EVENT_WEIGHING_PLATFORM_DETECTION_INFO>},
     {1081, TypeOf<DEV_EVENT_ANTI_COUNTERFEIT_INFO>},         {1093, TypeOf<DEV_EVENT_FISH_STATE_DETECTION_INFO>},
     {1104, TypeOf<DEV_EVENT_CIGARETTE_CASE_DETECTION_INFO>}, {1113, TypeOf<DEV_EVENT_GARBAGE_PLASTICBAG_INFO>},
     {1142, TypeOf<DEV_EVENT_GATE_HEIGHT_DETECTION_INFO>},

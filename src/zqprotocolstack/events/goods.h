@@ -1,4 +1,5 @@
-// What cameras count and check: cigarette cases, banknotes, fish, bags of garbage and the height of a gate.
+// What cameras count and check: cigarette cases, banknotes, fish, stacks of goods and those on a scale, bags of garbage
+// and the height of a gate.
 #pragma once
 #include "zqprotocolstack/events/event.h"
 #include "zqprotocolstack/events/object.h"
@@ -96,5 +97,49 @@ struct DEV_EVENT_GATE_HEIGHT_DETECTION_INFO : EventHeaderBlock {
   uint8_t Reserved[1492];
 };
 static_assert(sizeof(DEV_EVENT_GATE_HEIGHT_DETECTION_INFO) == 9008);
+
+struct DEV_EVENT_DEPOSIT_DETECTION_INFO {
+  int32_t Channel, Action;
+  char Name[128];
+  double PTS;
+  DateTimeEx UTC;
+  EventFileInfo FileInfo;
+  int32_t EventID;
+  PointList DetectRegion;
+  char RegionName[64];
+  uint32_t StackThreshold, GridState;
+  ImageRefIndexed ImageInfo;
+  uint8_t Reserved1[44];
+  ImageRefIndexed DepositImageInfo;
+  uint8_t Reserved2[1068];
+  uint32_t MaskOffset, MaskLength;
+  uint8_t Reserved3[1016];
+  int32_t SceneType;  // 0 or 1; -1 for any other
+  uint8_t Reserved4[4];
+};
+static_assert(sizeof(DEV_EVENT_DEPOSIT_DETECTION_INFO) == 2568);
+
+struct PlatformImage {
+  uint32_t Offset, Length, Width, Height;
+  char FilePath[260];
+  uint8_t Reserved[512];
+};
+struct DEV_EVENT_WEIGHING_PLATFORM_DETECTION_INFO {
+  int32_t Channel, Action;
+  char Name[128];
+  double PTS;
+  DateTimeEx UTC;
+  int32_t EventID, Class, PresetID;
+  uint8_t Reserved1[124];
+  int32_t CandidatesNum;
+  struct Candidate {
+    uint32_t Similarity;
+    int32_t Type;  // from 0 to 27
+    uint8_t Reserved[1024];
+  } Candidates[100];
+  PlatformImage ImageInfo, FruitImage;
+  uint8_t Reserved2[1024];
+};
+static_assert(sizeof(DEV_EVENT_WEIGHING_PLATFORM_DETECTION_INFO) == 106120);
 
 }  // namespace Quorin

@@ -5,6 +5,59 @@
 
 namespace Quorin {
 
+struct DEV_EVENT_PIC_INFO_INFO {
+  int32_t Channel;
+  char Name[128];
+  uint8_t Reserved1[8];
+  uint32_t PTS;
+  DateTimeEx UTC;
+  int32_t EventID;
+  DateTimeEx Time;
+  uint32_t Type;  // the event that the picture shows
+  int32_t Speed, SpeedHighLine, Disk, Cluster, Partition;
+  char HappenAddress[128], PicID[32], Plate[16];
+  uint8_t Reserved2[2000];
+};
+static_assert(sizeof(DEV_EVENT_PIC_INFO_INFO) == 2420);
+
+struct DEV_EVENT_NET_PLAY_CHECK_INFO {
+  int32_t Channel;
+  char Name[128];
+  uint8_t Reserved1[8];
+  uint32_t PTS;
+  DateTimeEx UTC;
+  int32_t EventID;
+  DateTimeEx Time;  // of the picture
+  char IC[32], NetBarName[32], NetBarID[32], Address[64];
+};
+static_assert(sizeof(DEV_EVENT_NET_PLAY_CHECK_INFO) == 380);
+
+struct DEV_EVENT_PTZ_PRESET_INFO {
+  EventCommonInfo Common;
+  uint8_t Reserved1[64];
+  float Position[3];
+  uint8_t Reserved2[32];
+  int32_t PresetID;
+  uint8_t Reserved3[1024];
+};
+static_assert(sizeof(DEV_EVENT_PTZ_PRESET_INFO) == 1320);
+
+struct DEV_EVENT_RFID_INFO_INFO {
+  EventCommonInfo Common;
+  int32_t Stopped;
+  int32_t RFIDNum;
+  char RFID[10][12];
+  uint8_t Reserved[1024];
+};
+static_assert(sizeof(DEV_EVENT_RFID_INFO_INFO) == 1336);
+
+struct DEV_EVENT_ALARM_IPC_INFO {
+  EventCommonInfo Common;
+  uint32_t Stopped;
+  uint8_t Reserved[1028];
+};
+static_assert(sizeof(DEV_EVENT_ALARM_IPC_INFO) == 1216);
+
 struct DEV_EVENT_PASSCHANGE_INFO {
   int32_t Channel;
   char Name[128];

@@ -86,6 +86,7 @@ void CReqRealPicture::DispatchEvent(const Value& event, EventContext& context) {
     return LOG(LogWarning, "Unknown dwAlarmType:%d", int(type));
   }
   f("PtzPresetId", context.PtzPresetId);
+  f("Index", context.Index);
   context.Common = {context.Common.Channel};
   Map(f["Data"], context.Common);
   if (const EventType* other = row->choose ? row->choose(f["Data"]) : nullptr) row = other;

@@ -1,6 +1,42 @@
 #include "zqprotocolstack/events/sensor_alarms.h"
 
+#include "zqprotocolstack/records/sensors.h"
+
 namespace Quorin {
+
+void Map(Fields f, DEV_EVENT_ANALOG_ALARM_INFO& r) {
+  MapEvent(f, r);
+  f.ifPresent("SenseMethod", r.SenseMethod, SensorTypeNames);
+  f("status", r.Status, AnyCase("normal,invalid,upper1,upper2,upper3,upper4,lower1,lower2,lower3,lower4").unknown(-1));
+  f("value", r.Value);
+  if (f.has("time")) MapUtcSeconds(f["time"], r.Time);
+  f("unit", r.Unit, ",Centigrade,Fahrenheit");
+}
+
+template <class T> static void MapReading(Fields f, T& r) {
+  f("LiquidLevel", r.LiquidLevel);
+  f("DistMeasure", r.DistMeasure);
+  f("Temperature", r.Temperature);
+  f("Humidity", r.Humidity);
+}
+
+static void Map(Fields f, DEV_EVENT_SNAP_BY_TIME_INFO::Reading& r) {
+  MapReading(f, r);
+  f("WaterFlow", r.WaterFlow);
+  f("AlarmFlag", r.AlarmFlag);
+}
+
+void Map(Fields f, DEV_EVENT_SNAP_BY_TIME_INFO& r) {
+  MapEvent(f, r);
+  MapReading(f, r);
+  r.Time = EventOf(f).FileInfo.Time;
+  f("DataArray", r.DataArray, r.DataArrayNum);
+  f("Channel", r.SensorChannel);
+  f("SerialNumber", r.SerialNumber);
+  f("SubDeviceID", r.SubDeviceID);
+  f("EventType", r.EventType);
+  f("EventTime", r.EventTime);
+}
 
 void Map(Fields f, DEV_EVENT_TEMPERATURE_ALARM_INFO& r) {
   MapEvent(f, r);
@@ -43,10 +79,9 @@ void Map(Fields f, DEV_EVENT_METHANE_ALARM_INFO& r) {
 }
 
 extern const Rows<EventType> SensorAlarms = {
-    {1066, TypeOf<DEV_EVENT_TEMPERATURE_ALARM_INFO>},
-    {1067, TypeOf<DEV_EVENT_HUMIDITY_ALARM_INFO>},
-    {1068, TypeOf<DEV_EVENT_POWER_SWITCHER_ALARM_INFO>},
-    {1073, TypeOf<DEV_EVENT_METHANE_ALARM_INFO>},
+    {336, TypeOf<DEV_EVENT_ANALOG_ALARM_INFO>},          {356, TypeOf<DEV_EVENT_SNAP_BY_TIME_INFO>},
+    {1066, TypeOf<DEV_EVENT_TEMPERATURE_ALARM_INFO>},    {1067, TypeOf<DEV_EVENT_HUMIDITY_ALARM_INFO>},
+    {1068, TypeOf<DEV_EVENT_POWER_SWITCHER_ALARM_INFO>}, {1073, TypeOf<DEV_EVENT_METHANE_ALARM_INFO>},
 };
 
 }  // namespace Quorin

@@ -1,9 +1,49 @@
-// Alarms of sensors for temperature, humidity, power and methane.
+// Readings and alarms of sensors for temperature, humidity, power, methane, levels and others.
 #pragma once
 #include "zqprotocolstack/events/event.h"
 #include "zqprotocolstack/records/gps.h"
 
 namespace Quorin {
+
+struct DEV_EVENT_ANALOG_ALARM_INFO {
+  EventCommonInfo Common;
+  EventFileInfo FileInfo;
+  int32_t Index;
+  int32_t SenseMethod;  // of SensorTypeNames
+  int32_t Status;       // 0 normal, 1 invalid, from 2 above one of four limits, from 6 below one of four; else -1
+  float Value;
+  DateTime Time;
+  uint32_t Flags;
+  uint8_t Action;
+  int32_t Unit;  // 1 centigrade, 2 Fahrenheit
+  Bool HasRealUTC;
+  uint8_t Reserved1[4];
+  DateTimeEx RealUTC;
+  uint8_t Reserved2[2044];
+};
+static_assert(sizeof(DEV_EVENT_ANALOG_ALARM_INFO) == 2368);
+
+struct DEV_EVENT_SNAP_BY_TIME_INFO {
+  EventCommonInfo Common;
+  DateTimeEx Time;  // of the picture
+  uint32_t LiquidLevel, DistMeasure;
+  int32_t Temperature, Humidity;
+  int32_t DataArrayNum;
+  struct Reading {
+    uint32_t LiquidLevel, DistMeasure;
+    int32_t Temperature, Humidity;
+    uint32_t WaterFlow;
+    Bool AlarmFlag;
+    uint8_t Reserved[40];
+  } DataArray[20];
+  NET_IMAGE_INFO_EX3* Pictures;  // owned
+  int32_t PicturesNum;
+  int32_t SensorChannel;
+  char SerialNumber[64], SubDeviceID[64], EventType[64];
+  DateTime EventTime;
+  uint8_t Reserved[520];
+};
+static_assert(sizeof(DEV_EVENT_SNAP_BY_TIME_INFO) == 2272);
 
 struct DEV_EVENT_TEMPERATURE_ALARM_INFO {
   int32_t Channel, Action;

@@ -31,9 +31,19 @@ void Map(Fields f, DEV_EVENT_TRAFFIC_OVER_NON_MOTOR_LINE_INFO& r) {
   CopyPTS(f, r.FullPTS);
 }
 
+template <class T> static void MapCrossing(Fields f, T& r) {
+  MapSignedGroup(f);
+  MapVehicleEvent(f, r);
+  if (!r.NonMotor) f("NonMotor", r.NonMotor);
+}
+void Map(Fields f, DEV_EVENT_TRAFFIC_JAM_STOP_ON_ZEBRA_CROSSING_INFO& r) { MapCrossing(f, r); }
+void Map(Fields f, DEV_EVENT_TRAFFIC_OVER_PASSERSBY_LINE_INFO& r) { MapCrossing(f, r); }
+
 extern const Rows<EventType> TrafficLineEvents = {
+    {589, TypeOf<DEV_EVENT_TRAFFIC_JAM_STOP_ON_ZEBRA_CROSSING_INFO>},
     {793, TypeOf<DEV_EVENT_TRAFFIC_OVER_GUIDE_LINE_INFO>},
     {1110, TypeOf<DEV_EVENT_TRAFFIC_PLATE_ABNORMAL_INFO>},
+    {1175, TypeOf<DEV_EVENT_TRAFFIC_OVER_PASSERSBY_LINE_INFO>},
     {1176, TypeOf<DEV_EVENT_TRAFFIC_OVER_NON_MOTOR_LINE_INFO>},
 };
 

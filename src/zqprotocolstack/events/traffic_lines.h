@@ -1,4 +1,5 @@
-// Vehicles that cross a guide line or the line of another lane, and those with an odd plate.
+// Vehicles that cross a guide line, a line for pedestrians or that of another lane, that stop on a zebra crossing or
+// have an odd plate.
 #pragma once
 #include "zqprotocolstack/events/traffic_event.h"
 
@@ -76,5 +77,48 @@ struct DEV_EVENT_TRAFFIC_OVER_NON_MOTOR_LINE_INFO {
   uint8_t Reserved4[1008];
 };
 static_assert(sizeof(DEV_EVENT_TRAFFIC_OVER_NON_MOTOR_LINE_INFO) == 23304);
+
+struct DEV_EVENT_TRAFFIC_JAM_STOP_ON_ZEBRA_CROSSING_INFO {
+  EventCommonInfo Common;
+  EventFileInfo FileInfo;
+  int32_t Sequence, Lane;
+  uint8_t PictureIndex;
+  ZQ_MSG_OBJECT Object;
+  uint8_t Reserved1[4];
+  TrafficCarInfo TrafficCar;
+  EVENT_COMM_INFO CommInfo;
+  ZQ_MSG_OBJECT Vehicle;
+  PictureSize Resolution;
+  uint32_t Flags;
+  uint8_t Reserved2[4];
+  NonMotorObject* NonMotor;  // owned
+  Bool HasNonMotor;
+  uint8_t Reserved3[2036];
+};
+static_assert(sizeof(DEV_EVENT_TRAFFIC_JAM_STOP_ON_ZEBRA_CROSSING_INFO) == 8632);
+
+struct DEV_EVENT_TRAFFIC_OVER_PASSERSBY_LINE_INFO {
+  char Name[128];
+  int32_t Channel;
+  uint8_t Reserved1[4];
+  double PTS;
+  DateTimeEx UTC;
+  int32_t EventID;
+  EventFileInfo FileInfo;
+  int32_t Sequence, Lane;
+  uint8_t PictureIndex;
+  ZQ_MSG_OBJECT Object;
+  uint8_t Reserved2[4];
+  TrafficCarInfo TrafficCar;
+  EVENT_COMM_INFO CommInfo;
+  ZQ_MSG_OBJECT Vehicle;
+  PictureSize Resolution;
+  uint32_t Flags;
+  int32_t Action;
+  NonMotorObject* NonMotor;  // owned
+  Bool HasNonMotor;
+  uint8_t Reserved3[2028];
+};
+static_assert(sizeof(DEV_EVENT_TRAFFIC_OVER_PASSERSBY_LINE_INFO) == 8624);
 
 }  // namespace Quorin

@@ -15,13 +15,14 @@ inline constexpr Names RadarPlateColorNames =
 
 struct WeighAndRadarInfo {
   uint32_t roughWeight, tareWeight, netWeight;
-  uint8_t Reserved1[40];
+  uint8_t Reserved1[28];
+  uint32_t featureOffset, featureLength, vehicleHeadDirection;  // these and featureEnc only in a vehicle's passage
   uint32_t availableSpaceNum;
   uint64_t radarAbsTime;
   uint32_t radarVehicleId, radarObuMac;
   float leftTemperature, rightTemperature, headTemperature;
   int32_t temperatureUnit;  // 0 centigrade, 1 Fahrenheit, -1 unknown
-  uint8_t Reserved2[4];
+  Bool featureEnc;
   uint32_t radarTriggerLineNo;
 };
 void Map(Fields f, WeighAndRadarInfo& r);  // only reads, as those below

@@ -54,3 +54,18 @@ TEST(GoodsEvents, Station) {
               "8 2 3 2 8 128 4");
   }
 }
+
+TEST(GoodsEvents, Stacks) {
+  EventContext event = Notification();
+  const auto stack = Structure<DEV_EVENT_DEPOSIT_DETECTION_INFO>(
+      615, event, R"({"SceneType":2,"MaskInfo":{"Length":5},"DetectRegion":[[1,2]],"RegionName":"r"})");
+  EXPECT_EQ(Values(stack->SceneType, stack->MaskLength, stack->DetectRegion.Num, stack->RegionName,
+                   stack->ImageInfo.IndexInData, stack->FileInfo.GroupID),
+            "-1 5 1 r -1 0");
+  const auto scale = Structure<DEV_EVENT_WEIGHING_PLATFORM_DETECTION_INFO>(
+      617, event,
+      R"({"FruitImage":{"FilePath":"f"},"Candidates":[{"Type":27,"Similarity":90},{"Type":28},{"Type":-1}]})");
+  EXPECT_EQ(Values(scale->CandidatesNum, scale->Candidates[0].Type, scale->Candidates[0].Similarity,
+                   scale->Candidates[1].Type, scale->Candidates[2].Type, scale->FruitImage.FilePath),
+            "3 27 90 0 0 f");
+}

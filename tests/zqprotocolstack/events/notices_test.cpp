@@ -70,3 +70,50 @@ TEST(NoticeEvents, SmartMotion) {
              people->Regions[3].WindowId, people->ObjectsNum, people->Objects[0].HumanID, people->Objects[0].Rect.left),
       "3 3 c 0 1 6 0");
 }
+
+TEST(NoticeEvents, Pictures) {
+  EventContext event = Notification();
+  event.FileInfo.Time.Year = 2024;
+  event.Common.PTS = 7.5;
+  const auto picture = Structure<DEV_EVENT_PIC_INFO_INFO>(
+      353, event, R"({"Type":"CrossLineDetection","Cluster":4,"Plate":"A1","Time":"2024-05-06 07:08:09.120"})");
+  EXPECT_EQ(Values(picture->Type, picture->Cluster, picture->Plate, picture->Time.Millisecond, picture->PTS),
+            "2 4 A1 120 7");
+  const auto bar = Structure<DEV_EVENT_NET_PLAY_CHECK_INFO>(354, event, R"({"NetBarID":"b","Address":"a"})");
+  EXPECT_EQ(Values(bar->Time.Year, bar->NetBarID, bar->Address), "2024 b a");
+  const struct { const char *position, *values; } cases[] = {{"[1.5,2,3]", "1.5 3 6"}, {"[1.5,2]", "0 0 6"}};
+  for (const auto& c : cases) {
+    const auto preset = Structure<DEV_EVENT_PTZ_PRESET_INFO>(
+        357, event, R"({"PresetID":6,"Position":)" + std::string(c.position) + "}");
+    EXPECT_EQ(Values(preset->Position[0], preset->Position[2], preset->PresetID), c.values) << c.position;
+  }
+  const auto tags =
+      Structure<DEV_EVENT_RFID_INFO_INFO>(358, event, R"({"RFID":)" + ListOf(12, R"("12345678901234")") + "}");
+  EXPECT_EQ(Values(tags->RFIDNum, tags->RFID[9], tags->Stopped), "10 12345678901 1");
+  event.Action = 1;
+  EXPECT_EQ(Structure<DEV_EVENT_ALARM_IPC_INFO>(370, event, "{}")->Stopped, 0u);
+}
+
+TEST(NoticeEvents, Readings) {
+  EventContext event = Notification();
+  event.Index = 4;
+  const struct {
+    const char *data, *values;
+  } cases[] = {
+      {"{}", "0 -1 0 0"},
+      {R"({"SenseMethod":"PassiveInfrared","status":"UPPER2","unit":"Fahrenheit","time":3600})", "1 3 2 1970"},
+      {R"({"SenseMethod":"Nose","status":"upper5","unit":"centigrade"})", "-1 -1 0 0"},
+  };
+  for (const auto& c : cases) {
+    const auto r = Structure<DEV_EVENT_ANALOG_ALARM_INFO>(336, event, c.data);
+    EXPECT_EQ(Values(r->SenseMethod, r->Status, r->Unit, r->Time.Year), c.values) << c.data;
+    EXPECT_EQ(r->Index, 4);
+  }
+  const auto snap = Structure<DEV_EVENT_SNAP_BY_TIME_INFO>(
+      356, event,
+      R"({"Humidity":-2,"Channel":8,"EventTime":"2024-05-06 07:08:09","DataArray":)" +
+          ListOf(25, R"({"WaterFlow":5,"Temperature":-3})") + "}");
+  EXPECT_EQ(Values(snap->Humidity, snap->SensorChannel, snap->EventTime.Second, snap->DataArrayNum,
+                   snap->DataArray[19].WaterFlow, snap->DataArray[19].Temperature, snap->PicturesNum),
+            "-2 8 9 20 5 -3 2");
+}

@@ -15,3 +15,16 @@ TEST(PostureEvents, People) {
     EXPECT_EQ(Values(guard->Object.ObjectID, guard->DetectRegion.Points[1].y, guard->Action), "5 6 2");
   }
 }
+
+TEST(PostureEvents, Posts) {
+  EventContext event = Notification();
+  const auto climb = Structure<DEV_EVENT_IVS_CLIMB_INFO>(296, event, R"({"DetectLine":[[10,20],[30]],"Count":4})");
+  EXPECT_EQ(Values(climb->DetectLine.Num, climb->DetectLine.Points[0].y, climb->Count, climb->PictureIndex,
+                   climb->SceneImage.IndexInData, climb->PicturesNum),
+            "1 20 4 2 -1 2");
+  const auto left = Structure<DEV_EVENT_LEAVE_DETECTION_INFO>(
+      297, event, R"({"TriggerMode":"Static","State":0,"PresetID":5,"UserName":"u","SceneImage":{"Length":6}})");
+  EXPECT_EQ(Values(left->TriggerMode, left->State, left->PresetID, left->UserName, left->HasSceneImage,
+                   left->SceneImage.Length, left->Resolution.Height),
+            "3 1 5 u 1 6 1080");
+}

@@ -1,0 +1,63 @@
+#include "zqprotocolstack/events/water.h"
+
+namespace Quorin {
+
+template <class T> static void MapSurface(Fields f, T& r) {
+  MapGroup(f);
+  MapEvent(f, r);
+  f("Class", r.Class, SceneClassNames);
+  f("PresetID", r.PresetID);
+  f("PresetName", r.PresetName);
+  if constexpr (requires { r.DetectRegion; }) f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  if constexpr (requires { r.Objects; }) f("Objects", r.Objects, r.ObjectsNum);
+  if constexpr (requires { r.EventType; }) f("EventType", r.EventType, ",Real,Alarm");
+  if constexpr (requires { r.OriginalImage; }) {
+    f("OriginalImage", r.OriginalImage);
+    f("SceneImage", r.SceneImage);
+  }
+}
+
+void Map(Fields f, DEV_EVENT_FLOATING_OBJECT_DETECTION_INFO& r) {
+  MapSurface(f, r);
+  f("ExistFloatingObject", r.ExistFloatingObject);
+  f("CurrentRatio", r.CurrentRatio);
+  f("AlarmThreshold", r.AlarmThreshold);
+  f["Mask"]("ColNum", r.Mask.ColNum);
+  f["Mask"]("Offset", r.Mask.Offset);
+  f["Mask"]("Length", r.Mask.Length);
+  f("DetectSenceType", r.DetectSenceType, ",Nomal,Bubble");
+}
+
+void Map(Fields f, DEV_EVENT_SHIP_DETECTION_INFO& r) {
+  MapSurface(f, r);
+  f("Direction", r.Direction, ",Enter,Leave,Appear,Disappear");
+  f("Action", r.ShipAction, ",Inside,Cross,Appear,Disappear");
+  f("Track", r.Track);
+  f("Object", r.Object);
+  f("Tracks", r.Tracks, r.TracksNum);
+  f("ExistShip", r.ExistShip);
+}
+
+void Map(Fields f, DEV_EVENT_WATER_LEVEL_DETECTION_INFO& r) {
+  MapSurface(f, r);
+  f("ObjectUUID", r.ObjectUUID);
+  f("Status", r.Status);
+  const Fields ruler = f["WaterRuler"];
+  ruler("RulerColor", r.WaterRuler.RulerColor, "Other,Blue,Red");
+  ruler("RulerNum", r.WaterRuler.RulerNum);
+  ruler("WaterLevel", r.WaterRuler.WaterLevel);
+  ruler("HighLevel", r.WaterRuler.HighLevel);
+  ruler("LowLevel", r.WaterRuler.LowLevel);
+  f("Manual", r.Manual);
+  f("ChannelName", r.ChannelName);
+  f("DetectMethod", r.DetectMethod);
+  f("AlarmLevel", r.AlarmLevel);
+}
+
+extern const Rows<EventType> WaterEvents = {
+    {599, TypeOf<DEV_EVENT_FLOATING_OBJECT_DETECTION_INFO>},
+    {600, TypeOf<DEV_EVENT_SHIP_DETECTION_INFO>},
+    {605, TypeOf<DEV_EVENT_WATER_LEVEL_DETECTION_INFO>},
+};
+
+}  // namespace Quorin

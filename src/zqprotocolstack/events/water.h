@@ -1,0 +1,106 @@
+// What floats on a water surface, and how high the water stands.
+#pragma once
+#include "zqprotocolstack/events/event.h"
+#include "zqprotocolstack/events/object.h"
+
+namespace Quorin {
+
+struct DEV_EVENT_FLOATING_OBJECT_DETECTION_INFO {
+  int32_t Channel, Action;
+  char Name[128];
+  double PTS;
+  DateTimeEx UTC;
+  int32_t EventID;
+  EventFileInfo FileInfo;
+  Point16 DetectRegion[20];
+  int32_t DetectRegionNum, Repeat;
+  uint32_t Flags;
+  int32_t SourceIndex;
+  char SourceDevice[260];
+  uint32_t Count;
+  int32_t ObjectsNum;
+  ZQ_MSG_OBJECT Objects[200];
+  int32_t Class, PresetID;
+  uint8_t Reserved1[124];
+  char PresetName[64];
+  Bool ExistFloatingObject;
+  int32_t EventType;  // 1 regular, 2 alarm
+  float CurrentRatio, AlarmThreshold;
+  ImageRefIndexed OriginalImage;
+  uint8_t Reserved2[44];
+  ImageRefIndexed SceneImage;
+  uint8_t Reserved3[44];
+  struct {
+    uint32_t ColNum, Offset, Length;
+  } Mask;
+  uint8_t Reserved4[508];
+  int32_t DetectSenceType;  // 1 normal, 2 bubbles
+  int32_t PicturesNum;
+  uint8_t Reserved5[4];
+  NET_IMAGE_INFO_EX3* Pictures;  // owned
+  uint8_t Reserved6[3424];
+};
+static_assert(sizeof(DEV_EVENT_FLOATING_OBJECT_DETECTION_INFO) == 152896);
+
+struct DEV_EVENT_SHIP_DETECTION_INFO {
+  int32_t Channel, Action;
+  char Name[128];
+  double PTS;
+  DateTimeEx UTC;
+  int32_t EventID;
+  EventFileInfo FileInfo;
+  Point16 DetectRegion[20];
+  int32_t DetectRegionNum, Repeat;
+  uint32_t Flags;
+  int32_t SourceIndex;
+  int32_t Direction;   // 1 enters, 2 leaves, 3 appears, 4 disappears
+  int32_t ShipAction;  // 1 inside, 2 crosses, 3 appears, 4 disappears
+  char SourceDevice[260];
+  uint32_t Count;
+  PointList Track;
+  ZQ_MSG_OBJECT Object, Objects[200];
+  int32_t ObjectsNum;
+  int32_t TracksNum;
+  PointList Tracks[200];
+  int32_t Class, PresetID;
+  uint8_t Reserved1[124];
+  char PresetName[64];
+  Bool ExistShip;
+  uint8_t Reserved2[4100];
+};
+static_assert(sizeof(DEV_EVENT_SHIP_DETECTION_INFO) == 170528);
+
+struct DEV_EVENT_WATER_LEVEL_DETECTION_INFO {
+  int32_t Channel;
+  uint8_t Reserved1[4];
+  char Name[128];
+  double PTS;
+  DateTimeEx UTC;
+  int32_t EventID;
+  EventFileInfo FileInfo;
+  int32_t Class;
+  uint32_t PresetID;
+  uint8_t Reserved2[124];
+  char PresetName[64], ObjectUUID[48];
+  int32_t EventType;  // 1 regular, 2 alarm
+  int32_t Status;
+  struct {
+    int32_t RulerColor;  // 0 another, 1 blue, 2 red
+    char RulerNum[128];
+    float WaterLevel, HighLevel, LowLevel;
+  } WaterRuler;
+  uint8_t Reserved3[504];
+  ImageRefIndexed OriginalImage;
+  uint8_t Reserved4[44];
+  ImageRefIndexed SceneImage;
+  uint8_t Reserved5[44];
+  Bool Manual;
+  int32_t PicturesNum;
+  NET_IMAGE_INFO_EX3* Pictures;  // owned
+  char ChannelName[256];
+  int32_t DetectMethod, AlarmLevel;
+  uint8_t Reserved6[744];
+};
+static_assert(sizeof(DEV_EVENT_WATER_LEVEL_DETECTION_INFO) == 2280);
+
+}  // namespace Quorin

@@ -42,6 +42,16 @@ TEST(SmallTables, ReadAndWritten) {
        R"({"Port":443,"ServerCertificate":{"Locatity":"here","UsefulLife":0},"RootCertificate":{"Path":""}})"},
       {"WLan", R"({"eth2":{"LinkMode":"ad-hoc","Authentication":"WPA2","Keys":["a"],"Network":{"DhcpEnable":true}}})",
        R"({"eth2":{"LinkMode":"","Authentication":"WPA2","Keys":["a","","",""],"Network":{"DhcpEnable":true}}})"},
+      {"PoliceMap", R"(["a1",5,"b2"])", R"(["a1","","b2"])"},
+      {"MasterSlaveGroup",
+       R"({"Type":21,"MasterType":"Camera","Master":[{"Serial":"m"}],"Slaver":[{"Region":[[1,2],[3,4]]},{"Channel":9}]})",
+       R"([{"Type":21,"MasterType":"Camera","Group":0,"Name":"","Master":[{"Serial":"m","Channel":0},{"Serial":"","Channel":0}],"Slaver":[{"Region":[[1,2],[3,4]],"Channel":0,"Serial":""}]}])"},
+      {"ThermometryRule",
+       R"([{"Type":"Area","AlarmSetting":[{"Result":"ISO","PreThreshold":1.5},{"Id":7,"PreDuration":3}],"LocalParameters":{"ReflectedTemp":20.75}}])",
+       R"([{"Type":"Area","MeterRegion":{"Coordinates":null},"AreaSubType":"","BlackBodyTemp":0,"Enable":false,"Name":"","PresetId":0,"RuleId":0,"T":0,)"
+       R"("LocalParameters":{"ReflectedTemp":20,"DistanceDecimalPart":0.0,"Enable":false,"ObjectDistance":0,"ObjectEmissivity":0.0},"AlarmSetting":[)"
+       R"({"Result":"ISO","PreThreshold":1.5,"PreDuration":0,"Id":0,"AlarmCondition":"","Duration":0,"Enable":false,"Hysteresis":0.0,"Threshold":0.0},)"
+       R"({"Result":"","PreDuration":3,"Id":7,"AlarmCondition":"","Duration":0,"Enable":false,"Hysteresis":0.0,"Threshold":0.0}]}])"},
   };
   for (const auto& c : cases) EXPECT_TRUE(Has(Echo(c.command, c.sent), c.back)) << c.command;
 }

@@ -123,6 +123,29 @@ static void Map(Fields f, MasterSlaveGlobalConfig& r) {
   f("TrackZoomScale", r.TrackZoomScale);
 }
 
+static void Map(Fields f, MasterSlaveGroupMaster& r) {
+  f("Channel", r.Channel);
+  f("Serial", r.Serial);
+}
+static void Map(Fields f, MasterSlaveGroupSlaver& r) {
+  f("Channel", r.Channel);
+  f("Serial", r.Serial);
+  f("Region", r.Region, r.RegionNum);
+}
+
+// "Type" tells both numbers: 23 stands for two masters and three slaves. It holds whatever the lists bring.
+static void Map(Fields f, MasterSlaveGroupConfig& r) {
+  f("Name", r.Name);
+  f("Group", r.Group);
+  f("MasterType", r.MasterType, ",FishEye,Camera");
+  int32_t type = std::min(r.MasterNum, 5) * 10 + std::min(r.SlaverNum, 5);
+  f("Type", type);
+  int32_t masters = std::min(type / 10, 5), slavers = std::min(type % 10, 5);
+  if (f.reading()) r.MasterNum = masters, r.SlaverNum = slavers;
+  f.kept("Master", r.Master, masters, masters);
+  f.kept("Slaver", r.Slaver, slavers, slavers);
+}
+
 extern const Rows<Command> MasterSlaveCommands = {
     ReadRow<MasterSlaveTrackerCollect>("masterSlaveTracker.factory.getCollect", {.table = "channels",
                                                                                  .result = ParseRules::MustNotBeFalse,
@@ -135,6 +158,7 @@ extern const Rows<Command> MasterSlaveCommands = {
         But(But(OneCleared, &ParseRules::table, "caps"), &ParseRules::result, ParseRules::MustNotBeFalse)),
     Matrices,
     TableRow<MasterSlaveGlobalConfig>("MasterSlaveGlobal", Holds::AlwaysMany),
+    TableRow<MasterSlaveGroupConfig>("MasterSlaveGroup", Holds::AlwaysMany),
 };
 
 }  // namespace Quorin

@@ -78,4 +78,25 @@ struct MasterSlaveGlobalConfig {
 };
 static_assert(sizeof(MasterSlaveGlobalConfig) == 156);
 
+struct MasterSlaveGroupMaster {
+  int32_t Channel;
+  char Serial[48];
+};
+struct MasterSlaveGroupSlaver {
+  int32_t Channel;
+  char Serial[48];
+  int32_t RegionNum;
+  RegionPoint Region[20];
+};
+struct MasterSlaveGroupConfig {
+  char Name[64];
+  int32_t Group;
+  int32_t MasterType;  // 1 a fish-eye, 2 a camera
+  int32_t MasterNum;
+  MasterSlaveGroupMaster Master[5];
+  int32_t SlaverNum;
+  MasterSlaveGroupSlaver Slaver[5];
+};
+static_assert(sizeof(MasterSlaveGroupConfig) == 1420);
+
 }  // namespace Quorin

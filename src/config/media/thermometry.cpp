@@ -1,13 +1,61 @@
 #include "config/media/thermometry.h"
 
+#include <algorithm>
+
 #include "config/command.h"
 
 namespace Quorin {
 
+static constexpr Names MeterTypeNames = ",Spot,Line,Area";
+
+static void Map(Fields f, RadiometryAlarmSetting& r) {
+  f("Id", r.Id);
+  f("Enable", r.Enable);
+  f("Result", r.Result, ",Value,Max,Min,Aver,Std,Mid,ISO,Diff,Slope");
+  f("AlarmCondition", r.AlarmCondition, ",Below,Match,Above");
+  f("Threshold", r.Threshold);
+  f("Hysteresis", r.Hysteresis);
+  f("Duration", r.Duration);
+}
+
+static void Map(Fields f, RadiometryRule& r) {
+  f("Enable", r.Enable);
+  f("PresetId", r.PresetId);
+  f("RuleId", r.RuleId);
+  f("Name", r.Name);
+  f("Type", r.Type, MeterTypeNames);
+  f["MeterRegion"].orNull("Coordinates", r.Coordinates, r.CoordinatesNum);
+  f("T", r.T);
+  f.orEmpty("AlarmSetting", r.AlarmSetting, r.AlarmSettingNum);
+  const Fields local = f["LocalParameters"];
+  local("Enable", r.LocalParameters.Enable);
+  local("ObjectEmissivity", r.LocalParameters.ObjectEmissivity);
+  local("ObjectDistance", r.LocalParameters.ObjectDistance);
+  local("ReflectedTemp", r.LocalParameters.ReflectedTemp);
+  f("AreaSubType", r.AreaSubType, ",Rect,Ellipse,Polygon");
+}
+
+static void MapExtra(Fields f, const RadiometryRule& rule, RadiometryRuleExtra& r) {
+  const Fields local = f["LocalParameters"], settings = f["AlarmSetting"];
+  f("BlackBodyTemp", r.BlackBodyTemp);
+  if (f.reading() || r.WritesRealReflectedTemp) local("ReflectedTemp", r.ReflectedTemp);
+  local("DistanceDecimalPart", r.DistanceDecimalPart);
+  for (uint32_t i = 0; i < std::min(uint32_t(rule.AlarmSettingNum), 64u); ++i) {
+    settings[int(i)]("PreThreshold", r.AlarmSetting[i].PreThreshold, r.AlarmSetting[i].HasPreThreshold);
+    settings[int(i)]("PreDuration", r.AlarmSetting[i].PreDuration);
+  }
+}
+
+static void Map(Fields f, RadiometryRuleTable& r) {
+  if (f.writing()) f.storeEmptyList();
+  f.list(r.Rules, r.Count);
+  for (uint32_t i = 0; i < std::min(uint32_t(r.Count), 512u); ++i) MapExtra(f[int(i)], r.Rules[i], r.Extras[i]);
+}
+
 static void Map(Fields f, TemperatureStatisticsItem& r) {
   f("Enable", r.Enable);
   f("Name", r.Name);
-  f("Type", r.Type, ",Spot,Line,Area");
+  f("Type", r.Type, MeterTypeNames);
   f("Period", r.Period);
 }
 static void Map(Fields f, TemperatureStatisticsTable& r) { f.list(r.Items, r.Count); }
@@ -36,6 +84,7 @@ static void Map(Fields f, HeatImagingThermometryConfig& r) {
 }
 
 extern const Rows<Command> ThermometryCommands = {
+    TableRow<RadiometryRuleTable>("ThermometryRule", Holds::Lists),
     TableRow<TemperatureStatisticsTable>("TemperatureStatistics", Holds::Lists),
     TableRow<HeatImagingThermometryConfig>("HeatImagingThermometry"),
 };

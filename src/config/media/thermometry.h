@@ -1,8 +1,59 @@
 // What a thermal camera measures with, and its statistics.
 #pragma once
-#include "Mapping/types.h"
+#include "Mapping/points.h"
 
 namespace Quorin {
+
+struct RadiometryAlarmSetting {
+  int32_t Id;
+  Bool Enable;
+  int32_t Result;  // 1 value, 2 highest, 3 lowest, 4 average, 5 deviation, 6 median, 7 "ISO", 8 difference, 9 slope
+  int32_t AlarmCondition;  // 1 below, 2 equal, 3 above
+  float Threshold, Hysteresis;
+  int32_t Duration;
+};
+
+struct RadiometryRule {
+  Bool Enable;
+  int32_t PresetId, RuleId;
+  char Name[128];
+  int32_t Type;  // 1 a spot, 2 a line, 3 an area
+  PointU32 Coordinates[64];
+  int32_t CoordinatesNum, T;
+  RadiometryAlarmSetting AlarmSetting[64];
+  int32_t AlarmSettingNum;
+  struct {
+    Bool Enable;
+    float ObjectEmissivity;
+    int32_t ObjectDistance, ReflectedTemp;
+  } LocalParameters;
+  int32_t AreaSubType;  // 1 a rectangle, 2 an ellipse, 3 a polygon
+};
+static_assert(sizeof(RadiometryRule) == 2480);
+
+// What newer devices add to a rule.
+struct RadiometryAlarmSettingExtra {
+  float PreThreshold;
+  uint32_t PreDuration;
+  ExactGiven HasPreThreshold;
+  uint8_t Reserved[252];
+};
+struct RadiometryRuleExtra {
+  int32_t BlackBodyTemp;
+  Bool WritesRealReflectedTemp;  // in place of the rule's whole number; set by the caller
+  float ReflectedTemp;
+  RadiometryAlarmSettingExtra AlarmSetting[64];
+  float DistanceDecimalPart;
+  uint8_t Reserved[240];
+};
+static_assert(sizeof(RadiometryRuleExtra) == 17152);
+
+struct RadiometryRuleTable {
+  int32_t Count;
+  RadiometryRule Rules[512];
+  RadiometryRuleExtra Extras[512];
+};
+static_assert(sizeof(RadiometryRuleTable) == 10051588);
 
 struct TemperatureStatisticsItem {
   Bool Enable;

@@ -1,0 +1,42 @@
+// Who carries which body camera, and how a recording is marked as evidence.
+#pragma once
+#include "Mapping/times.h"
+
+namespace Quorin {
+
+struct PoliceIdList {
+  char PoliceID[64][32];
+  int32_t Count;
+};
+static_assert(sizeof(PoliceIdList) == 2052);
+
+struct SlotPoliceList {
+  uint32_t dwSize;
+  int32_t Count;
+  struct Entry {
+    int32_t Slot, PoliceIDNum;
+    char PoliceID[32][32];
+    uint8_t Reserved[512];
+  } List[64];
+};
+void Map(Fields f, SlotPoliceList& r);
+
+struct StateSerialList {
+  uint32_t dwSize;
+  int32_t Total, Count;
+  struct Entry {
+    int32_t State;
+    char SN[32];
+    uint8_t Reserved[256];
+  } List[64];
+};
+void Map(Fields f, StateSerialList& r);
+
+struct ResultList {
+  uint32_t dwSize;
+  int32_t Count;
+  Bool List[64];
+};
+void Map(Fields f, ResultList& r);
+
+}  // namespace Quorin

@@ -7,12 +7,21 @@ namespace Quorin {
 
 inline constexpr Names FaceEmotionNames =
     ",WearGlasses,Smile,Anger,Sadness,Disgust,Fear,Surprise,Neutral,Laugh,NoGlasses,Happy,Confused,Scream,SunGlasses";
+inline constexpr Names FaceDbTypeNames = Names("HistoryDB,BlackListDB,WhiteListDB,AlarmDB,PasserbyDB").from(1);
 
 // Some devices call a thief "ArgXT". A request to one of them says so in its context.
 struct PersonContext : Context {
   explicit PersonContext(uint32_t mode) : Context{false, nullptr, &Family<PersonContext>}, mode(mode) {}
   uint32_t mode;  // bit 0
 };
+template <class T> struct PersonInput {  // the input of such a request
+  T Input;
+  uint32_t Mode;
+};
+template <class T> void Map(Fields f, PersonInput<T>& r) {
+  const PersonContext context(r.Mode);
+  Map(f.with(context), r.Input);
+}
 
 struct FaceDbPersonInfoBasic {
   char szPersonName[16];  // the type's own name when that is a custom one

@@ -1,0 +1,53 @@
+// What a device's face recognition can do, and how good a picture has to be for it.
+#pragma once
+#include "Mapping/fields.h"
+#include "Mapping/points.h"
+
+namespace Quorin {
+
+struct NET_FACERECOGNITION_CAPS {
+  uint32_t dwSize;
+  Bool MultiFind;
+  uint32_t MaxFaceType;
+  Bool FaceBoxColorSupport;
+  Color FaceBoxDefaultColor;
+  uint8_t Reserved[1024];
+  Bool AsynPush;
+  uint32_t MaxGroupNum, MaxPersonNum, MultiAppendPicLength;
+  int32_t SearchObjectTypeMaskState;  // 0 not told, 1 none, 2 the mask below
+  uint32_t SearchObjectTypeMask;
+  uint32_t SinglePicMaxLength;
+  Bool PersonWithMultiFace, SupportIDFromServer;
+  uint32_t SupportSMDPicSearchMask, SupportRealUTC, DetectMethod;
+  int32_t LiftControlTypeCount, LiftControlTypes[8];  // 1 local, 2 over the network
+};
+void Map(Fields f, NET_FACERECOGNITION_CAPS& r);
+
+struct NET_FACE_QUALITY_THRESHOLD {
+  uint32_t dwSize;
+  int32_t RegMinQuality;
+  uint32_t MinFaceSize;
+  uint16_t Confidence, AlignScore;
+  int16_t Roll, Pitch, Yaw;
+};
+static_assert(sizeof(NET_FACE_QUALITY_THRESHOLD) == 24);
+void Map(Fields f, NET_FACE_QUALITY_THRESHOLD& r);
+
+struct NET_IN_FACE_QUALITY_THRESHOLD {
+  uint32_t dwSize;
+  int32_t Channel;
+  int32_t RegMinQuality;
+  uint32_t MinFaceSize;
+  uint16_t Confidence, AlignScore;
+  int16_t Roll, Pitch, Yaw;
+};
+static_assert(sizeof(NET_IN_FACE_QUALITY_THRESHOLD) == 28);
+void Map(Fields f, NET_IN_FACE_QUALITY_THRESHOLD& r);
+
+struct FaceQualityChannel {  // whose thresholds are asked for
+  uint32_t dwSize;
+  int32_t Channel;
+};
+void Map(Fields f, FaceQualityChannel& r);
+
+}  // namespace Quorin

@@ -1,0 +1,148 @@
+// The groups into which a device sorts the people of its face databases.
+#pragma once
+#include "Mapping/times.h"
+#include "zqprotocolstack/request.h"
+
+namespace Quorin {
+
+struct NET_PASSERBY_DB_CONFIG {
+  uint32_t Capacity;
+  int32_t OverWrite;
+  struct DuplicateRemoval {
+    Bool Enable;
+    int32_t Type;
+    struct TimeSection TimeSection[8][6];
+    uint32_t Interval;
+  } DuplicateRemove;
+  uint8_t Reserved1[260];
+  uint32_t FileHoldTime;
+  uint8_t Reserved2[260];
+};
+static_assert(sizeof(NET_PASSERBY_DB_CONFIG) == 1888);
+
+struct NET_FACE_GROUP_INFO {
+  uint32_t dwSize;
+  int32_t GroupType;  // of FaceDbTypeNames
+  char GroupID[64], GroupName[128], GroupDetail[256];
+  uint32_t groupSize;  // these are told by the device
+  int32_t similarityNum, similarity[1024];
+  int32_t channelsNum, channels[1024];
+  uint32_t FeatureState[4];
+  int32_t GroupAttribute;                   // 1 normal, 2 black list, 3 white list, 4 VIP, 5 staff, 6 leader
+  NET_PASSERBY_DB_CONFIG PasserbyDBConfig;  // and these told to it
+  uint32_t Similarity, MaskSimilarity, Capacity;
+  int32_t OverWrite;  // one more than the number sent; 0 when there is none
+  uint8_t Reserved[4];
+};
+static_assert(sizeof(NET_FACE_GROUP_INFO) == 10588);
+void Map(Fields f, NET_FACE_GROUP_INFO& r);
+
+struct NET_IN_CREATE_FACE_GROUP {
+  uint32_t dwSize;
+  NET_FACE_GROUP_INFO group;
+};
+using NET_IN_MODIFY_FACE_GROUP = NET_IN_CREATE_FACE_GROUP;
+
+struct NET_FACE_GROUP_ID {
+  uint32_t dwSize;
+  char groupID[64];
+};
+static_assert(sizeof(NET_FACE_GROUP_ID) == 68);
+void Map(Fields f, NET_FACE_GROUP_ID& r);
+using NET_OUT_CREATE_FACE_GROUP = NET_FACE_GROUP_ID;
+using NET_IN_DELETE_FACE_GROUP = NET_FACE_GROUP_ID;
+using NET_IN_FIND_FACE_GROUP = NET_FACE_GROUP_ID;
+
+struct NET_OUT_FIND_FACE_GROUP {
+  uint32_t dwSize;
+  NET_FACE_GROUP_INFO* pGroupInfo;
+  uint32_t nMaxGroupNum, nGroupNum;
+};
+static_assert(sizeof(NET_OUT_FIND_FACE_GROUP) == 24);
+struct NET_FACE_GROUP_REF {
+  uint32_t dwSize;
+  uint32_t Reserved1;
+  uint64_t Reserved2;
+};
+
+// The groups whose people a channel looks for, each with the least similarity that counts.
+struct NET_IN_SET_FACE_GROUP {
+  uint32_t dwSize;
+  int32_t channel;
+  CountOrNone groupIDNum;
+  char groupID[128][64];
+  int32_t similaryNum, similary[128];
+};
+static_assert(sizeof(NET_IN_SET_FACE_GROUP) == 8720);
+void Map(Fields f, NET_IN_SET_FACE_GROUP& r);
+
+struct FaceGroupsOfChannel {  // the same, as the device tells it
+  uint32_t dwSize;
+  int32_t groupIDNum;
+  char groupID[128][64];
+  int32_t similaryNum, similary[128];
+};
+void Map(Fields f, FaceGroupsOfChannel& r);
+
+// The same from the other side: the channels that look for the people of a group.
+struct ChannelsOfFaceGroup {
+  uint32_t dwSize;
+  char groupID[64];
+  int32_t listNum;
+  struct Channel {
+    int32_t channel, similary;
+    char channelCode[248];
+  } list[1024];
+};
+void Map(Fields f, ChannelsOfFaceGroup& r);
+
+struct ChannelNumbersOfFaceGroup {
+  uint32_t dwSize;
+  char groupID[64];
+  int32_t channelNum, channel[1024];
+};
+void Map(Fields f, ChannelNumbersOfFaceGroup& r);
+
+struct FaceGroupReport {  // whether each of the changes was made
+  uint32_t dwSize;
+  int32_t reportNum;
+  Bool report[1024];
+};
+void Map(Fields f, FaceGroupReport& r);
+
+struct FaceGroupIDs {
+  uint32_t dwSize;
+  int32_t GroupIDNum;
+  char GroupID[128][64];
+};
+void Map(Fields f, FaceGroupIDs& r);
+
+struct FacePersonUIDs {
+  struct Person {
+    char UID[1056];
+  };
+  uint32_t dwSize;
+  int32_t personNum;
+  Person* person;  // the caller's
+};
+void Map(Fields f, FacePersonUIDs& r);
+
+struct NET_OUT_GET_GROUP_SPACE_INFO {
+  uint32_t dwSize;
+  uint32_t totalSize, freeSize, totalCount, freeCount;
+};
+static_assert(sizeof(NET_OUT_GET_GROUP_SPACE_INFO) == 20);
+void Map(Fields f, NET_OUT_GET_GROUP_SPACE_INFO& r);
+
+struct CReqAddFaceRecognitionGroup
+    : Request<"faceRecognitionServer.createGroup", One<"group", NET_FACE_GROUP_INFO>, NET_OUT_CREATE_FACE_GROUP> {};
+struct CReqDeleteFaceRecognitionGroup : Request<"faceRecognitionServer.deleteGroup", NET_IN_DELETE_FACE_GROUP> {};
+struct CReqModifyFaceRecognitionGroup
+    : Request<"faceRecognitionServer.modifyGroup", One<"group", NET_FACE_GROUP_INFO>> {};
+struct CReqFindFaceRecognitionGroup
+    : Request<"faceRecognitionServer.findGroup", NET_IN_FIND_FACE_GROUP, List<"GroupList", NET_FACE_GROUP_INFO>> {};
+struct CReqSetFaceRecognitionGroup : Request<"faceRecognitionServer.setGroup", NET_IN_SET_FACE_GROUP> {};
+struct CReqGetFaceRecognitionGroupSpaceInfo
+    : Request<"faceRecognitionServer.getGroupSpaceInfo", NoRecord, NET_OUT_GET_GROUP_SPACE_INFO> {};
+
+}  // namespace Quorin

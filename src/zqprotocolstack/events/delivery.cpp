@@ -7,6 +7,7 @@
 #include "zqprotocolstack/events/notification.h"
 #include "zqprotocolstack/events/object.h"
 #include "zqprotocolstack/records/traffic_flow.h"
+#include "zqprotocolstack/synopsis/rule.h"
 
 namespace Quorin {
 
@@ -66,6 +67,16 @@ static bool DeliverTrafficFlowStat(const Value& root, const Receiver& receiver) 
   return true;
 }
 
+static bool DeliverVideoSynopsisRule(const Value& root, const Receiver& receiver) {
+  Arena memory;
+  NET_VIDEO_SYNOPSIS_ANALYSE_RULE rule = {.dwSize = sizeof rule, .DetailRuleLen = 4 << 20};
+  rule.DetailRule = static_cast<char*>(memory.allocate(rule.DetailRuleLen));
+  if (!rule.DetailRule) return false;
+  ParseVideoSynopsisAnalyseRule(root["VideoSynopsisAnalyseRule"], rule);
+  receiver(0x1000005, &rule, sizeof rule);
+  return true;
+}
+
 enum class Empty { Told, Untold };
 template <Key key, class T, uint32_t type, Empty empty>
 static bool DeliverList(const Value& root, const Receiver& receiver) {
@@ -97,6 +108,7 @@ bool ParseDataByCallback(const char* json, const Receiver& receiver) {
       {"TrafficFlowStat", DeliverTrafficFlowStat},
       {"TrafficFlowStatInfo", DeliverList<"TrafficFlowStatInfo", TrafficQueueState, 0x1000003, Empty::Told>},
       {"VideoStatSummary", DeliverVideoStatSummary},
+      {"VideoSynopsisAnalyseRule", DeliverVideoSynopsisRule},
   };
   Value parsed;
   if (!Json::Parse(json, parsed)) return false;

@@ -46,6 +46,7 @@ TEST(Notification, Exports) {
       {R"({"TrafficFlowStatInfo":null})", 1, 1, "", "1000003:0"},
       {R"({"TrafficFlowStat":{"Config":)" + ListOf(10, "{}") + "}}", 1, 1, "", "1000004:5429096"},
       {R"({"TrafficFlowStatInfo":5,"ObjectList":[]})", 1, 1, "", ""},
+      {R"({"VideoSynopsisAnalyseRule":{}})", 1, 1, "", "1000005:4680"},
   };
   for (const auto& c : cases) {
     SCOPED_TRACE(c.text);

@@ -1,0 +1,102 @@
+#include "zqprotocolstack/synopsis/rule.h"
+
+#include <algorithm>
+#include <cstdio>
+
+#include "Json/value.h"
+#include "Mapping/device_names.h"
+#include "Mapping/fields.h"
+
+namespace Quorin {
+
+struct PackedColor {
+  uint32_t value;
+};
+static void Map(Fields f, PackedColor& r) {
+  uint32_t value = 0;
+  for (int i = 0; i < 4; ++i) {
+    const uint32_t shift = uint32_t(24 - 8 * i);
+    if (f.reading()) value |= (f[i].asUInt() & 255) << shift;
+    else f[i].store(r.value >> shift & 255);
+  }
+  if (f.reading()) r.value = value;
+}
+static void MapColors(Fields f, uint32_t (&colors)[16], uint32_t& count) {
+  PackedColor all[16];
+  std::copy_n(colors, 16, &all[0].value);
+  f.list(all, count);
+  if (f.reading())
+    for (uint32_t i = 0; i < count; ++i) colors[i] = all[i].value;
+}
+
+// Devices may write something with a dash in front of the time.
+static void MapTimeOfDay(Fields f, DateTime& r) {
+  TimeOfDay time = {r.Hour, r.Minute, r.Second};
+  if (f.writing()) return Map(f, time);
+  const char *text = f.asText(), *dash = std::strchr(text, '-');
+  std::sscanf(dash ? dash + 1 : text, "%d : %d : %d", &r.Hour, &r.Minute, &r.Second);
+}
+
+static void Map(Fields f, NET_VIDEO_SYNOPSIS_CONDITION_FILTER& r) {
+  MapTimeOfDay(f["BeginTime"], r.BeginTime);
+  MapTimeOfDay(f["EndTime"], r.EndTime);
+  f("ObjectType", r.ObjectType);
+  f("Category", r.Category);
+  f("MinSizeClass", r.MinSizeClass);
+  f("MaxSizeClass", r.MaxSizeClass);
+  f("MinSpeed", r.MinSpeed);
+  f("MaxSpeed", r.MaxSpeed);
+  MapColors(f["MainColor"], r.MainColor, r.MainColorNum);
+  f.zeroOrOne("PartitionLowerUpperBodyColor", r.PartitionLowerUpperBodyColor);
+  if (r.PartitionLowerUpperBodyColor) MapColors(f["LowerBodyColor"], r.LowerBodyColor, r.LowerBodyColorNum);
+}
+
+static void MapOutputType(Fields f, uint8_t& type) {
+  int32_t types[2] = {type == 2 ? 2 : 1, 2}, count = type == 3 ? 2 : type == 1 || type == 2;
+  f.orNull("OutputType", types, count, Names("VideoSummary,SynopsisVideo").from(1));
+  if (f.reading()) type = uint8_t(count == 2 ? 3 : count ? types[0] : 0);
+}
+static void MapResolution(Fields f, NET_VIDEO_SYNOPSIS_ANALYSE_RULE& r) {
+  const Fields resolution = f["Resolution"];
+  if (f.writing()) return resolution.store(r.HasResolution ? ResolutionCodeToName(r.Resolution) : "Original");
+  r.HasResolution = f.has("Resolution") && std::strcmp(resolution.asText(), "Original") != 0;
+  r.Resolution = r.HasResolution ? ResolutionNameToCode(resolution.asText()) : 0;
+}
+
+static void Map(Fields f, NET_VIDEO_SYNOPSIS_ANALYSE_RULE& r) {
+  MapOutputType(f, r.OutputType);
+  f("Time", r.Time);
+  f("Density", r.Density);
+  f("EnableShowTime", r.EnableShowTime);
+  f("EnableShowBox", r.EnableShowBox);
+  f("EnableRecordResult", r.EnableRecordResult);
+  f("EnableMaximizeUsedCPU", r.EnableMaximizeUsedCPU);
+  f("EnableSmoothBorder", r.EnableSmoothBorder);
+  MapResolution(f, r);
+  f("ConditionFilter", r.ConditionFilter, r.ConditionFilterNum);
+  if (f.reading()) return;
+  if (r.OutputType == 2 || r.OutputType == 3) {
+    f("OutputSubType", r.OutputSubType, Names("NormalPlayBack,FastSlowPlayBack").from(1).omitOthers());
+    if (r.OutputSubType == 2) f("ExtractFrameRate", r.ExtractFrameRate);
+  }
+  f("Speed", r.Speed);
+  f("Size", r.Size);
+  if (r.HasDirection) f.all("Direction", r.Direction);
+}
+
+void ParseVideoSynopsisAnalyseRule(const Json::Value& from, NET_VIDEO_SYNOPSIS_ANALYSE_RULE& rule) {
+  Read(from, rule);
+  if (!rule.DetailRule || !rule.DetailRuleLen) return;
+  Json::Value reply;
+  reply["params"]["table"] = from["DetailRule"];
+  std::snprintf(rule.DetailRule, rule.DetailRuleLen, "%s", Json::Write(reply).c_str());
+}
+
+void PacketVideoSynopsisAnalyseRule(Json::Value& to, const NET_VIDEO_SYNOPSIS_ANALYSE_RULE& rule) {
+  Write(to, rule);
+  Json::Value detail;
+  if (!rule.DetailRule || !rule.DetailRule[0]) to["DetailRule"];
+  else if (Json::Parse(rule.DetailRule, detail)) to["DetailRule"] = detail;
+}
+
+}  // namespace Quorin

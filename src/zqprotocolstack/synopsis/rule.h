@@ -1,0 +1,48 @@
+// What a summary of recordings shows: which objects, how dense, how long, and what is drawn on it.
+#pragma once
+#include "Mapping/points.h"
+#include "Mapping/times.h"
+
+namespace Quorin {
+
+namespace Json {
+class Value;
+}
+
+struct NET_VIDEO_SYNOPSIS_CONDITION_FILTER {
+  uint32_t dwSize;
+  DateTime BeginTime, EndTime;  // just the times of day
+  char ObjectType[16], Category[64];
+  uint32_t MainColor[16], LowerBodyColor[16];  // red in the highest byte, then green, blue and alpha
+  uint32_t MinSizeClass, MaxSizeClass, MinSpeed, MaxSpeed;
+  uint32_t MainColorNum, LowerBodyColorNum;
+  Bool PartitionLowerUpperBodyColor;  // the lower body's colours count, too
+};
+static_assert(sizeof(NET_VIDEO_SYNOPSIS_CONDITION_FILTER) == 288);
+
+struct NET_VIDEO_SYNOPSIS_ANALYSE_RULE {
+  uint32_t dwSize;
+  uint8_t OutputType;  // 1 summary, 2 video, 3 both
+  uint8_t Density;
+  Bool8 EnableShowTime, EnableShowBox, EnableRecordResult;
+  uint8_t Time;
+  uint8_t Reserved[2];
+  NET_VIDEO_SYNOPSIS_CONDITION_FILTER ConditionFilter[16];
+  uint32_t ConditionFilterNum;
+  char* DetailRule;  // the caller's room for a JSON text, null when there is none
+  uint32_t DetailRuleLen;
+  Bool HasResolution;  // or the original one
+  int32_t Resolution;
+  Bool EnableMaximizeUsedCPU, EnableSmoothBorder;
+  int32_t OutputSubType;  // 1 normal, 2 fast and slow with the frame rate below
+  int32_t ExtractFrameRate, Speed, Size;
+  ExactGiven HasDirection;
+  Point16 Direction[2];
+};
+static_assert(sizeof(NET_VIDEO_SYNOPSIS_ANALYSE_RULE) == 4680);
+
+// The detailed rules of the device become the text of a reply that holds them as its table; writing takes any text.
+void ParseVideoSynopsisAnalyseRule(const Json::Value& from, NET_VIDEO_SYNOPSIS_ANALYSE_RULE& rule);
+void PacketVideoSynopsisAnalyseRule(Json::Value& to, const NET_VIDEO_SYNOPSIS_ANALYSE_RULE& rule);
+
+}  // namespace Quorin

@@ -19,6 +19,21 @@ void Map(Fields f, DEV_EVENT_AIRPLANE_DETECT_INFO& r) {
     "BeltStart,BeltEnd,TractorIn,TractorOut,GuideIn,GuideOut");
 }
 
-extern const Rows<EventType> AirplaneEvents = {{601, TypeOf<DEV_EVENT_AIRPLANE_DETECT_INFO>}};
+static void Map(Fields f, AirportVehicle& r) {
+  f("ObjectID", r.ObjectID);
+  f("VehicleType", r.VehicleType, ",Tanker,ConveyorCar,TrailerCar");
+  f("Rect", r.Rect);
+  f("Action", r.Action, ",EnterRegion,LeaveRegion,StartWork,OverWork,StartRefuel,OverRefuel");
+}
+
+void Map(Fields f, DEV_EVENT_AIRPORT_VEHICLE_DETECT_INFO& r) {
+  MapSceneEvent(f, r);
+  f("VehicleObject", r.VehicleObject, r.VehicleObjectNum);
+}
+
+extern const Rows<EventType> AirplaneEvents = {
+    {601, TypeOf<DEV_EVENT_AIRPLANE_DETECT_INFO>},
+    {650, TypeOf<DEV_EVENT_AIRPORT_VEHICLE_DETECT_INFO>},
+};
 
 }  // namespace Quorin

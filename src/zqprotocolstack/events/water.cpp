@@ -54,6 +54,16 @@ void Map(Fields f, DEV_EVENT_WATER_LEVEL_DETECTION_INFO& r) {
   f("AlarmLevel", r.AlarmLevel);
 }
 
+void Map(Fields f, DEV_EVENT_WATER_STAGE_MONITOR_INFO& r) {
+  MapSceneEvent(f, r);
+  f.upTo("SceneType", r.SceneType, 4);
+  f("Mark", r.Mark);
+  f("CrossPoint", r.CrossPoint);
+  f["Mask"]("ColNum", r.Mask.ColNum);
+  f["Mask"]("Offset", r.Mask.Offset);
+  f["Mask"]("Length", r.Mask.Length);
+}
+
 extern const Rows<EventType> WaterEvents = {
     {599, TypeOf<DEV_EVENT_FLOATING_OBJECT_DETECTION_INFO>},
     {600, TypeOf<DEV_EVENT_SHIP_DETECTION_INFO>},

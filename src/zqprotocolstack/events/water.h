@@ -1,7 +1,6 @@
 // What floats on a water surface, and how high the water stands.
 #pragma once
-#include "zqprotocolstack/events/event.h"
-#include "zqprotocolstack/events/object.h"
+#include "zqprotocolstack/events/scene_event.h"
 
 namespace Quorin {
 
@@ -102,5 +101,19 @@ struct DEV_EVENT_WATER_LEVEL_DETECTION_INFO {
   uint8_t Reserved6[744];
 };
 static_assert(sizeof(DEV_EVENT_WATER_LEVEL_DETECTION_INFO) == 2280);
+
+struct DEV_EVENT_WATER_STAGE_MONITOR_INFO : SceneEventHead {
+  uint32_t RuleID;
+  int32_t Class, SceneType;
+  uint8_t Reserved1[4];
+  double Mark;
+  Point16 CrossPoint;
+  struct {
+    int32_t ColNum, Offset, Length;
+  } Mask;
+  uint8_t Reserved2[2040];
+};
+static_assert(sizeof(DEV_EVENT_WATER_STAGE_MONITOR_INFO) == 2264);
+void Map(Fields f, DEV_EVENT_WATER_STAGE_MONITOR_INFO& r);  // comes only as the result of an analysis task
 
 }  // namespace Quorin

@@ -44,7 +44,7 @@ void Map(Fields f, WaybillInfo& r) {
   f("ImageInfo", r.ImageInfo, r.ImageInfoNum);
 }
 
-static void Map(Fields f, XRayObjectItem& r) {
+void Map(Fields f, XRayObjectItem& r) {
   if (f.reading()) f.inRange("Grade", r.Grade, 0, 2, -1);
   else MapOptional(f, "Grade", r.Grade);
   f("Similarity", r.Similarity);

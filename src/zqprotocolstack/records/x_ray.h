@@ -64,6 +64,7 @@ struct XRayObjectItem {
   uint8_t Reserved[68];
 };
 static_assert(sizeof(XRayObjectItem) == 136);
+void Map(Fields f, XRayObjectItem& r);
 
 struct XRayPicture {
   int32_t Offset, Length;

@@ -38,3 +38,11 @@ TEST(AirplaneEvents, Apron) {
                    r->AirPlaneState, r->AirPlaneID, r->Rect.bottom),
             "4 2 0 9 18 11 4");
 }
+
+TEST(WaterEvents, Stage) {
+  using Stage = DEV_EVENT_WATER_STAGE_MONITOR_INFO;
+  EventContext event = Notification();
+  const auto r =
+      Structure<Stage>(TypeOf<Stage>, event, R"({"SceneType":7,"Mark":1.5,"CrossPoint":[3,4],"Mask":{"Length":5}})");
+  EXPECT_EQ(Values(r->SceneType, r->Mark, r->CrossPoint.y, r->Mask.Length), "0 1.5 4 5");
+}

@@ -1,0 +1,45 @@
+// What many events tell of the watched scene.
+#pragma once
+#include "zqprotocolstack/events/event.h"
+#include "zqprotocolstack/events/object.h"
+
+namespace Quorin {
+
+struct SceneEventHead {
+  int32_t Channel, Action;
+  char Name[128];
+  double PTS;
+  DateTimeEx UTC;
+  int32_t EventID;
+};
+static_assert(sizeof(SceneEventHead) == 184);
+
+// As MapEvent, every member with one of these names is filled.
+template <class T> void MapSceneEvent(Fields f, T& r) {
+  MapEvent(f, r);
+  if constexpr (requires { r.Class % 2; }) f("Class", r.Class, SceneClassNames);
+  if constexpr (requires { r.RuleID; }) f("RuleID", r.RuleID);
+  if constexpr (requires { r.ObjectID; }) f("ObjectID", r.ObjectID);
+  if constexpr (requires { r.Sequence; }) f("Sequence", r.Sequence);
+  if constexpr (requires { r.FrameSequence; }) f("FrameSequence", r.FrameSequence);
+  if constexpr (requires { r.AreaID; }) f("AreaID", r.AreaID);
+  if constexpr (requires { r.PresetID; }) f("PresetID", r.PresetID);
+  if constexpr (requires { r.PresetName; }) f("PresetName", r.PresetName);
+  if constexpr (requires { r.SourceID; }) f("SourceID", r.SourceID);
+  if constexpr (requires { r.EventLongID; }) f["Extension"]("EventLongID", r.EventLongID);
+  if constexpr (requires { r.Object; }) f.ifPresent("Object", r.Object);
+  if constexpr (requires { r.ObjectsNum; }) f("Objects", r.Objects, r.ObjectsNum);
+  if constexpr (requires { r.TracksNum; }) f("Tracks", r.Tracks, r.TracksNum);
+  if constexpr (requires { r.DetectRegion.Num; }) f("DetectRegion", r.DetectRegion);
+  if constexpr (requires { r.DetectRegionNum; }) f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  if constexpr (requires { r.SceneImage; }) f("SceneImage", r.SceneImage);
+  if constexpr (requires { r.HasSceneImage; }) r.HasSceneImage = f.has("SceneImage");
+  if constexpr (requires { r.CurChannelHFOV; }) {
+    f("CurChannelHFOV", r.CurChannelHFOV);
+    f("CurChannelVFOV", r.CurChannelVFOV);
+  }
+  if constexpr (requires { r.MisReport; }) f("MisReport", r.MisReport);
+  if constexpr (requires { r.SecondEvaluation; }) f("SecondEvaluation", r.SecondEvaluation);
+}
+
+}  // namespace Quorin

@@ -20,7 +20,10 @@ void Map(Fields f, DEV_EVENT_TRAFFIC_NON_MOTOR_OVER_STOP_LINE_INFO& r) {
   f.inRange("Sequence", r.Sequence, 0, 1, -1);
 }
 
-void Map(Fields f, DEV_EVENT_TRAFFIC_NONMOTOR_DETECT_INFO& r) { MapTriggeredEvent(f, r); }
+void Map(Fields f, DEV_EVENT_TRAFFIC_NONMOTOR_DETECT_INFO& r) {
+  MapTriggeredEvent(f, r);
+  f.ifPresent("Vehicle", r.pstuVehicle);
+}
 
 extern const Rows<EventType> NonMotorTrafficEvents = {
     {780, TypeOf<DEV_EVENT_NON_MOTOR_ENTRYING_INFO>},

@@ -22,7 +22,7 @@ struct DEV_EVENT_TRAFFIC_NON_MOTOR_RUN_RED_LIGHT_INFO : SceneEventHead {
   EVENT_COMM_INFO CommInfo;
   EventFileInfo FileInfo;
   PictureSize Resolution;
-  TrafficCarInfo* TrafficCar;  // owned; null when there is none
+  TrafficCarInfo* pstuTrafficCar;  // owned; null when there is none
   uint8_t Reserved1[1008];
   Bool HasRealUTC;
   uint8_t Reserved2[4];
@@ -56,7 +56,7 @@ struct DEV_EVENT_TRAFFIC_NON_MOTOR_RETROGRADE_INFO : NonMotorOffenceHead {
   NET_IMAGE_INFO_EX3* Pictures;  // owned
   int32_t PicturesNum;
   uint8_t Reserved2[4];
-  TrafficCarInfo* TrafficCar;  // owned; null when there is none
+  TrafficCarInfo* pstuTrafficCar;  // owned; null when there is none
   uint8_t Reserved3[992];
 };
 static_assert(sizeof(DEV_EVENT_TRAFFIC_NON_MOTOR_RETROGRADE_INFO) == 17976);
@@ -70,7 +70,7 @@ struct DEV_EVENT_TRAFFIC_NON_MOTOR_OVER_STOP_LINE_INFO : NonMotorOffenceHead {
   EVENT_COMM_INFO CommInfo;
   uint32_t Flags;
   PictureSize Resolution;
-  TrafficCarInfo* TrafficCar;  // owned; null when there is none
+  TrafficCarInfo* pstuTrafficCar;  // owned; null when there is none
   uint8_t Reserved2[1008];
 };
 static_assert(sizeof(DEV_EVENT_TRAFFIC_NON_MOTOR_OVER_STOP_LINE_INFO) == 17952);
@@ -88,8 +88,8 @@ struct DEV_EVENT_TRAFFIC_NONMOTOR_DETECT_INFO : SceneEventHead {
   int32_t PicturesNum;
   uint8_t Reserved2[4];
   int32_t Sequence, Lane;
-  ZQ_MSG_OBJECT* Vehicle;      // owned; null when there is none
-  TrafficCarInfo* TrafficCar;  // the same
+  ZQ_MSG_OBJECT* pstuVehicle;      // owned; null when there is none
+  TrafficCarInfo* pstuTrafficCar;  // the same
   GpsPoint GPS;
   uint8_t Reserved3[944];
 };

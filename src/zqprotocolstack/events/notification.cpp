@@ -67,6 +67,8 @@ void CReqRealPicture::DispatchEvents(const Value& events, EventContext& context)
   for (int i = 0; i < int(std::min(events.size(), 128u)); ++i) DispatchEvent(events[i], context);
 }
 
+static constexpr uint32_t ParkingStatusChange = 880;  // only told on request
+
 static bool IsEventAcceptedWithoutData(uint32_t type) {
   return type == 339 || type == 356 || type == 517 || type == 598 || type == 1132 || type == 1133;
 }
@@ -81,7 +83,7 @@ void CReqRealPicture::DispatchEvent(const Value& event, EventContext& context) {
   const Fields f(event, context);
   context.Entry = &event;
   f["Action"].name(context.Action, AnyCase("Pulse,Start,Stop").keepUnknown());
-  const EventType* row = EventTypes().find(type);
+  const EventType* row = type == ParkingStatusChange ? nullptr : EventTypes().find(type);
   if (!row) {  // what it says of its group holds all the same
     CorrectGroup(f["Data"], context.FileInfo);
     return LOG(LogWarning, "Unknown dwAlarmType:%d", int(type));

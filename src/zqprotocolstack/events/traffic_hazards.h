@@ -55,7 +55,7 @@ struct DEV_EVENT_TRAFFIC_VISIBILITY_DETECT_INFO : SceneEventHead {
   int32_t PicturesNum;
   NET_IMAGE_INFO_EX3* Pictures;  // owned
   int32_t Sequence, Lane;
-  TrafficCarInfo* TrafficCar;  // owned; null when there is none
+  TrafficCarInfo* pstuTrafficCar;  // owned; null when there is none
   uint8_t Reserved1[4];
   int32_t DetectRegionNum;
   PointU16 DetectRegion[20];

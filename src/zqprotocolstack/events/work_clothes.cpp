@@ -67,7 +67,7 @@ void Map(Fields f, DEV_EVENT_WORK_CLOTHES_DETECTION_INFO& r) {
     "FireProofClothes,Uniform,Multimeter,BreathingMask,Glasses,Vest,WristGuard,SafetyShoes,Hood,SafeBelt,Shoes,"
     "Armband,Hair,DressCode,EmployeeClothes");
   f.plusOne("LegalAlarmType", r.LegalAlarmType);
-  f.ifPresent("EmployeeClothes", r.EmployeeClothes);
+  f.ifPresent("EmployeeClothes", r.pstuEmployeeClothes);
 
   MapHelmet(f.in("Helmet", r.HasHelmet), r);
   MapClothes(f.in("Clothes", r.HasClothes), r);

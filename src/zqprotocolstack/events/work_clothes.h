@@ -110,7 +110,7 @@ struct DEV_EVENT_WORK_CLOTHES_DETECTION_INFO : SceneEventHead {
   int32_t PresetID;
   char PresetName[64];
   uint8_t Reserved19[4];
-  struct EmployeeClothes* EmployeeClothes;  // owned; null when there are none
+  EmployeeClothes* pstuEmployeeClothes;  // owned; null when there are none
   int32_t SecondEvaluation;
   uint8_t Reserved20[220];
 };

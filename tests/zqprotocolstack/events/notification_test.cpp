@@ -38,6 +38,8 @@ TEST(Notification, Exports) {
            "]}",
        1, 1, "stay:-1 2 3 1 stay:-1 2 3 0", "stay:-1 2 3 1 stay:-1 2 3 0"},
       {"{\"Event\":[" + stay + "],\"EventList\":[" + stop + "]}", 1, 1, "stay:-1 0 0 0", "stay:-1 0 0 0 stay:-1 2 3 1"},
+      {R"({"Event":[{"Code":"ParkingStatusChangeDetection","Data":{}},{"Code":"ParkingLimitDetection","Data":{}}]})", 1,
+       1, "36f:5632", "36f:5632"},
       {R"({"VideoStatSummary":{},"ObjectList":[{"Image":{"FilePath":"a"}},{}],"VideoAnalyseRule":[]})", 1, 1, "",
        "1000001:24 1000002:1480 1000000:14132"},
       {R"({"VideoAnalyseRule":[]})", 1, 0, "", "1000001:24"},

@@ -23,7 +23,7 @@ TEST(TrafficHazardEvents, Kinds) {
   EXPECT_EQ(Values(fog->FogLevel, fog->EventType, fog->GroupID, fog->FileInfo.GroupID), "4 2 9 9");
   const auto sight = Structure<DEV_EVENT_TRAFFIC_VISIBILITY_DETECT_INFO>(
       823, event, R"({"Visibility":50,"DetectRegion":[[1,2],[4,5]],"TrafficCar":{"PlateNumber":"A1"},"RuleID":3})");
-  EXPECT_EQ(Values(sight->Visibility, sight->DetectRegion[1].y, sight->TrafficCar->PlateNumber, sight->TriggerType,
+  EXPECT_EQ(Values(sight->Visibility, sight->DetectRegion[1].y, sight->pstuTrafficCar->PlateNumber, sight->TriggerType,
                    sight->RuleID),
             "50 5 A1 -1 3");
   const auto crash = Structure<DEV_EVENT_TRAFFIC_REAREND_ACCIDENT_INFO>(
@@ -94,15 +94,15 @@ TEST(NonMotorTrafficEvents, Riders) {
       R"({"NonMotor":{"ObjectID":4},"TriggerType":2,"Lane":3,"TrafficCar":{"PlateNumber":"A1"},"Sequence":1,
           "Vehicle":{"ObjectID":5},"Object":{"ObjectID":6},"Objects":[{"ObjectID":7}]})";
   const auto back = Structure<DEV_EVENT_TRAFFIC_NON_MOTOR_RETROGRADE_INFO>(808, event, data);
-  EXPECT_EQ(Values(back->HasNonMotor, back->NonMotor.ObjectID, back->TriggerType, back->TrafficCar->PlateNumber,
+  EXPECT_EQ(Values(back->HasNonMotor, back->NonMotor.ObjectID, back->TriggerType, back->pstuTrafficCar->PlateNumber,
                    back->Resolution.Width, back->Lane),
             "1 4 3 A1 1920 3");
   const auto line = Structure<DEV_EVENT_TRAFFIC_NON_MOTOR_OVER_STOP_LINE_INFO>(809, event, data);
   EXPECT_EQ(Values(line->NonMotor.ObjectID, line->Sequence, line->Lane), "4 1 3");
   const auto seen = Structure<DEV_EVENT_TRAFFIC_NONMOTOR_DETECT_INFO>(821, event, data);
-  EXPECT_EQ(Values(seen->Vehicle->ObjectID, seen->Object.ObjectID, seen->TriggerType), "5 6 2");
+  EXPECT_EQ(Values(seen->pstuVehicle->ObjectID, seen->Object.ObjectID, seen->TriggerType), "5 6 2");
   const auto red = Structure<DEV_EVENT_TRAFFIC_NON_MOTOR_RUN_RED_LIGHT_INFO>(784, event, R"({"Lane":3})");
-  EXPECT_EQ(Values(red->NonMotor.ObjectID, red->Lane, red->TrafficCar == nullptr), "0 3 1");
+  EXPECT_EQ(Values(red->NonMotor.ObjectID, red->Lane, red->pstuTrafficCar == nullptr), "0 3 1");
   const auto enters = Structure<DEV_EVENT_NON_MOTOR_ENTRYING_INFO>(780, event, data);
   EXPECT_EQ(Values(enters->Object->ObjectID, enters->Objects[0].ObjectID, enters->SceneImage.IndexInData), "6 7 -1");
 }

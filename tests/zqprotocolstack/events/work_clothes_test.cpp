@@ -20,8 +20,8 @@ TEST(WorkClothesEvents, Items) {
             "1 -1 2 0 2 2 1 3 30 0 5 -1 2");
   EXPECT_EQ(Values(r->SafetyRope.HasSafeRope, r->SafetyRope.CompliantType, r->Vest.Worn, r->Vest.Legal, r->Uniform.Worn,
                    r->Clothes.HasClothes, r->Clothes.CutoutPolicy, r->Clothes.LinkGroupInfoNum,
-                   r->Clothes.LinkGroupInfo[1].GroupID, r->EmployeeClothes->CutoutPolicy,
-                   r->EmployeeClothes->LinkGroupInfoNum, r->Type, r->LegalAlarmType, r->GroupID),
+                   r->Clothes.LinkGroupInfo[1].GroupID, r->pstuEmployeeClothes->CutoutPolicy,
+                   r->pstuEmployeeClothes->LinkGroupInfoNum, r->Type, r->LegalAlarmType, r->GroupID),
             "2 0 1 2 6 2 1 2 b 0 16 19 1 8");
 
   const auto none = Structure<Clothes>(622, event, "{}");
@@ -29,7 +29,7 @@ TEST(WorkClothesEvents, Items) {
                    none->WristGuard.Legal, none->SafetyRope.CompliantType, none->Glasses.GlassesType,
                    none->Glasses.GlassesLegalMask, none->Prohelmet.Worn, none->HumanImage.IndexInData),
             "0 0 0 2 2 2 0 2 0 -1");
-  EXPECT_FALSE(none->EmployeeClothes);
+  EXPECT_FALSE(none->pstuEmployeeClothes);
 }
 
 TEST(WorkClothesEvents, Kitchen) {

@@ -30,6 +30,10 @@ char* CRequest::Keep(const Json::Value& root, int* length) {
   return m_strText.data();
 }
 
+void CRequest::AddResult(const Stream::EventRecord& event) {
+  const std::lock_guard lock(m_mutex);
+  m_lstResults.push_back(event);
+}
 bool CRequest::AddResult(Stream::EventRecord event, const RecordType& type, const Json::Value& data) {
   Arena* arena = Arena::create(type.size);
   if (!arena) return false;
@@ -37,8 +41,7 @@ bool CRequest::AddResult(Stream::EventRecord event, const RecordType& type, cons
   type.map(Fields(data, context), arena->record());
   event.Structure = arena->record();
   event.StructureSize = type.size;
-  const std::lock_guard lock(m_mutex);
-  m_lstResults.push_back(event);
+  AddResult(event);
   return true;
 }
 

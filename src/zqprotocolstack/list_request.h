@@ -30,6 +30,8 @@ class CRequest : public IPDU {
   // Keeps the text that Serialize gives, so that its caller must not release it.
   char* Keep(const Json::Value& root, int* length);
 
+  void AddResult(const Stream::EventRecord& event);  // with its structure, which is the list's from then on
+
   // Adds an event with a structure of this type, read from the data.
   bool AddResult(Stream::EventRecord event, const RecordType& type, const Json::Value& data);
 

@@ -38,7 +38,7 @@ void Map(Fields f, DEV_EVENT_XRAY_DETECTION_INFO& r) {
   f("ImageInfo", r.ImageInfo, r.ImageInfoNum);
   if (!f.has("ImageInfo")) {  // then all that came along is one picture
     r.ImageInfoNum = 1;
-    r.ImageInfo[0] = {0, 1, 0, EventOf(f).PayloadLength, {}};
+    r.ImageInfo[0] = {0, 1, 0, EventOf(f).PayloadSize, {}};
   }
   f("XRayCustomInfo", r.XRayCustomInfo, r.XRayCustomInfoNum);
   f("PackageTag", r.PackageTag);

@@ -1,0 +1,55 @@
+// What many records of the event stream begin with.
+#pragma once
+#include "Mapping/times.h"
+
+namespace Quorin::Stream {
+
+struct EventHead {
+  int32_t Index, Action;  // 0 pulse, 1 start, 2 stop, 3 state
+  Bool HasRealUTC;
+  uint8_t HeadReserved1[4];
+  DateTimeEx RealUTC;
+  uint8_t HeadReserved2[1020];
+};
+struct EventHeaderBlock : EventHead {
+  DateTimeEx UTC;
+};
+static_assert(sizeof(EventHead) == 1072 && sizeof(EventHeaderBlock) == 1108);
+
+struct IndexedEventHead {
+  int32_t Index, Action;
+  char Name[128];
+  double PTS;
+  DateTimeEx UTC;
+  uint32_t EventID;
+};
+static_assert(sizeof(IndexedEventHead) == 184);
+
+struct IndexActionTimeHead {
+  int32_t Index, Action;
+  DateTimeEx UTC;
+};
+struct ActionIndexTimeHead {
+  int32_t Action, Index;
+  DateTimeEx UTC;
+};
+static_assert(sizeof(IndexActionTimeHead) == 44 && sizeof(ActionIndexTimeHead) == 44);
+
+struct ActionTimeHead {
+  int32_t Action;
+  DateTimeEx UTC;
+};
+struct ActionTimePtsHead : ActionTimeHead {
+  double PTS;
+};
+static_assert(sizeof(ActionTimeHead) == 40 && sizeof(ActionTimePtsHead) == 48);
+
+struct StreamEventHead {
+  int32_t Action, Index;
+  double PTS;
+  DateTimeEx UTC;
+  uint32_t EventID;
+};
+static_assert(sizeof(StreamEventHead) == 56);
+
+}  // namespace Quorin::Stream

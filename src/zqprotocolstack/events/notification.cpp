@@ -49,7 +49,7 @@ int CReqRealPicture::Deserialize(const char* text, int) {
     DecryptPictures(m_pPayload, m_nPayloadLength, keys, *m_pHeader, m_strDeciphered);
   }
   EventContext context(*m_pHeader);
-  context.Payload = m_pPayload, context.PayloadSize = m_nPayloadLength;
+  context.Payload = static_cast<const char*>(m_pPayload), context.PayloadSize = m_nPayloadLength;
   DispatchEvents(info["Events"], context);
   return 1;
 }

@@ -8,25 +8,18 @@ namespace Quorin {
 
 using Junction = DEV_EVENT_TRAFFIC_JUNCTION_INFO;
 
-static void Map(Fields f, Junction::Card& r) { f("CardNumber", r.CardNumber); }
+void Map(Fields f, JunctionCard& r) { f("CardNumber", r.CardNumber); }
 
-static uint32_t OffencesOf(Fields f) {
-  uint32_t mask = 0;
+void MapOffences(Fields f, uint32_t& mask) {
+  mask = 0;
   for (int i = 0; f.isArray() && i < int(f.size()); ++i) {
     int32_t bit;
     f[i].name(bit, AnyCase("RunRedLight,WrongLane,Retrograde,U-Trun,TrafficJam,TrafficIdle,Overline").unknown(32));
     if (bit < 32) mask |= 1u << bit;
   }
-  return mask;
 }
 
 static void MapVehicle(Fields f, Junction& r) {
-  f("MainSeat", r.MainSeat, SafeBeltStateNames);
-  f("SlaveSeat", r.SlaveSeat, SafeBeltStateNames);
-  f("VehicleDirection", r.VehicleDirection, AnyCase(",Head,Tail"));
-  f("JunctionDirection", r.JunctionDirection, AnyCase(",Obverse,Reverse"));
-  f("OpenStrobeState", r.OpenStrobeState, StrobeStateNames);
-  f("CardInfo", r.CardInfo, r.CardInfoNum);
   static constexpr Names ColorNames = "Unknown,Other,Blue,Yellow,White,Black,Red,Green,ShadowGreen,YellowGreen";
   const Fields plates = f["PlateInfo"];
   plates("FrontPlateNumber", r.FrontPlate.Number);
@@ -46,40 +39,13 @@ static void MapVehicle(Fields f, Junction& r) {
   extra("Direction", r.VehicleExtra.Direction);
 }
 
-static void MapFeatures(Fields f, Junction& r) {
-  f.ifPresent("Custom", r.Custom);
-  f["CbirFeature"]("Offset", r.Custom.featureOffset);
-  f["CbirFeature"]("Length", r.Custom.featureLength);
-  f["CbirFeature"]("FeatureEnc", r.Custom.featureEnc);
-  f("VehicleHeadDirection", r.Custom.vehicleHeadDirection);
-  const Fields rider = f["NonMotorFeature"];
-  r.HasNonMotorFeature = !rider.isNull();
-  rider("Bag", r.Bag);
-  rider("Umbrella", r.Umbrella);
-  rider("CarrierBag", r.CarrierBag);
-  rider("Hat", r.Hat);
-  rider("Helmet", r.Helmet);
-  rider("Sex", r.Sex, GenderNames);
-  rider("Age", r.Age);
-  rider("UpperBodyColor", r.UpperBodyColor);
-  rider("LowerBodyColor", r.LowerBodyColor);
-  rider("UpClothes", r.UpClothes);
-  rider("DownClothes", r.DownClothes);
-}
-
 void Map(Fields f, Junction& r) {
-  MapTrafficEvent(f, r);
+  MapJunction(f, r);
   r.HasSceneImage = f.has("SceneImage");
   if (f.has("Class") && !r.Class) r.Class = 6;  // any other is traffic
-  f("LightState", r.LightState);
   f.ifPresent("Object", r.FullObject);
-  r.Breaking = OffencesOf(f["Breaking"]);
-  f.ifPresent("RedLightUTC", r.RedLightUTC);
-  f("RedLightUTCMS", r.RedLightUTC.Millisecond);
+  f["CbirFeature"]("FeatureEnc", r.Custom.featureEnc);
   MapVehicle(f, r);
-  MapFeatures(f, r);
-  f.strict("TriggerType", r.TriggerType);
-  f.natural("TextSource", r.TextSource);
   f("Objects", r.pstObjects, r.ObjectsNum);
   f("Objects", r.pstuObjectsEx2, r.ObjectsNum);
   CopyPictures(f, r.HeaderPictures, r.HeaderPicturesNum);
@@ -88,7 +54,6 @@ void Map(Fields f, Junction& r) {
     r.Transfer = header->Transfer;
   }
   f["Extension"]("EventLongID", r.EventLongID);
-  f("SerialNo", r.SerialNo);
   f("AlarmCompliance", r.AlarmCompliance);
   f("PresetID", r.PresetID);
   f("FeatureVersion", r.FeatureVersion);

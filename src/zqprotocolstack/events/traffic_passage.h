@@ -1,7 +1,6 @@
 // Vehicles that pass a junction, a scale or a parking space.
 #pragma once
-#include "zqprotocolstack/events/traffic_event.h"
-#include "zqprotocolstack/records/vehicle.h"
+#include "zqprotocolstack/events/junction.h"
 
 namespace Quorin {
 
@@ -42,10 +41,7 @@ struct DEV_EVENT_TRAFFIC_JUNCTION_INFO {
   uint8_t Reserved4[4];
   TrafficCarInfo TrafficCar;
   int32_t CardInfoNum;
-  struct Card {
-    char CardNumber[36];
-    uint8_t Reserved[32];
-  } CardInfo[16];
+  JunctionCard CardInfo[16];
   uint8_t Reserved5[4];
   EVENT_COMM_INFO CommInfo;
   Bool HasNonMotor;

@@ -13,7 +13,7 @@ template <class Alarm> static void MapUpload(Fields f, Alarm& r) {
   f["FilesInfo"]("PictureCount", r.PictureCount);
 }
 
-static void Map(Fields f, AlarmAreaInfo& r) {
+void Map(Fields f, AlarmAreaInfo& r) {
   f("Name", r.Name);
   f("Index", r.Index);
 }

@@ -12,6 +12,7 @@ struct AlarmAreaInfo {
   uint8_t Reserved[64];
 };
 static_assert(sizeof(AlarmAreaInfo) == 196);
+void Map(Fields f, AlarmAreaInfo& r);
 
 struct AlarmLocalInfo {
   uint32_t dwSize;

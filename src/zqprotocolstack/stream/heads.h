@@ -16,6 +16,13 @@ struct EventHeaderBlock : EventHead {
 };
 static_assert(sizeof(EventHead) == 1072 && sizeof(EventHeaderBlock) == 1108);
 
+struct NamedEventHead : EventHeaderBlock {
+  uint32_t EventID;
+  char Name[128], Class[16];
+  double PTS;
+};
+static_assert(sizeof(NamedEventHead) == 1264);
+
 struct IndexedEventHead {
   int32_t Index, Action;
   char Name[128];
@@ -50,6 +57,20 @@ struct StreamEventHead {
   DateTimeEx UTC;
   uint32_t EventID;
 };
-static_assert(sizeof(StreamEventHead) == 56);
+struct IndexActionPtsHead {
+  int32_t Index, Action;
+  double PTS;
+  DateTimeEx UTC;
+  uint32_t EventID;
+};
+struct PtsNameHead {
+  int32_t Index, Action;
+  double PTS;
+  char Name[128];
+  uint32_t EventID;
+  DateTimeEx UTC;
+};
+static_assert(sizeof(PtsNameHead) == 184);
+static_assert(sizeof(StreamEventHead) == 56 && sizeof(IndexActionPtsHead) == 56);
 
 }  // namespace Quorin::Stream

@@ -1,0 +1,76 @@
+// Traffic lights, their faults, and the lamps that light a scene for the cameras.
+#pragma once
+#include "zqprotocolstack/events/traffic_common.h"
+#include "zqprotocolstack/stream/heads.h"
+
+namespace Quorin::Stream {
+
+struct TrafficLightState : IndexedEventHead {
+  int32_t Source, FrameSequence;
+  int32_t LightSource;  // one more than the 0 to 2 sent
+  int32_t LightPeriodsNum;
+  struct Period {
+    int32_t Type;  // 1 red, 2 yellow, 3 green
+    int32_t Straight, TurnLeft, TurnRight, UTurn;
+    uint8_t Reserved[60];
+  } LightPeriods[4];
+  struct Light {
+    int32_t StraightLightState;  // 2 for a 1 sent and 1 for a 2, here and below
+    int32_t TurnLeftLightState, TurnRightLightState, UTurnLightState;
+    uint8_t Reserved[64];
+  } LightStates[8];
+  int32_t LightStatesNum;
+  uint8_t Reserved[1020];
+};
+static_assert(sizeof(TrafficLightState) == 2184);
+void Map(Fields f, TrafficLightState& r);
+
+struct NET_TRAFFIC_LAMP_STATUS {
+  uint32_t Port, Address;
+  char SoftwareVersion[128], DeviceID[32];
+  struct {
+    uint32_t Latitude, Longitude, NumOfSatellite;
+  } GPS;
+  uint8_t Reserved[4];
+  int32_t IsOffline, IsVoltageFault, IsCurrentFault, BrightState;  // 0 or 1, -1 unknown
+  uint32_t Power, Temperature, PhotoSensitivity, AmbientBrightnessThreshold;
+  int32_t WorkMode;  // 1 stroboscopic, 2 steady, 3 flash
+  struct {
+    uint32_t StroboscopicMode, StayTime, Frequency, BrightLevel, PulseWidth;
+    uint8_t Reserved[36];
+  } StroboscopicLampParam;
+  struct {
+    uint32_t TriggerMode, TriggerCount, FlashCount, PulseWidth, PulseWidthDetectThreshold, ErrorDetectThreshold;
+    uint8_t Reserved[32];
+  } FlashLampParam;
+  struct {
+    uint32_t BrightLevel;
+    uint8_t Reserved[124];
+  } SteadyLampParam;
+};
+static_assert(sizeof(NET_TRAFFIC_LAMP_STATUS) == 460);
+
+struct ALARM_TRAFFIC_LAMP_WORK_STATE_INFO {
+  DateTimeEx UTC;
+  uint32_t UTCMS;
+  int32_t Index, LampStatusNum;
+  NET_TRAFFIC_LAMP_STATUS LampStatus[8];
+  uint8_t Reserved[256];
+};
+static_assert(sizeof(ALARM_TRAFFIC_LAMP_WORK_STATE_INFO) == 3984);
+void Map(Fields f, ALARM_TRAFFIC_LAMP_WORK_STATE_INFO& r);
+
+struct TrafficLightFault {
+  int32_t Action, Index;
+  char Name[128];
+  double PTS;
+  DateTimeEx UTC;
+  int32_t DetectSource;                                      // 1 or 2, 0 unknown
+  int32_t Straight[3], TurnLeft[3], TurnRight[3], UTurn[3];  // 1 for a lamp at fault
+  EVENT_COMM_INFO CommInfo;
+  uint8_t Reserved[1024];
+};
+static_assert(sizeof(TrafficLightFault) == 3352);
+void Map(Fields f, TrafficLightFault& r);
+
+}  // namespace Quorin::Stream

@@ -1,0 +1,63 @@
+// The channels on which a device exchanges bytes with others.
+#pragma once
+#include "zqprotocolstack/list_request.h"
+#include "zqprotocolstack/peripherals/received_data.h"
+
+namespace Quorin {
+
+using DevCommDataInfo = ReceivedData;
+using DevCommAttachInput = ReceivedDataAttachInput;
+
+struct DevCommCollectInfo {
+  uint32_t dwSize;
+  int32_t channels;
+};
+static_assert(sizeof(DevCommCollectInfo) == 8);
+bool Map(Fields f, DevCommCollectInfo& r);
+
+struct DevCommExternalDataInput {
+  uint32_t dwSize;
+  int32_t Reserved;
+  int32_t mode;  // 1 sends the data
+  int32_t timeout;
+  int32_t length;
+  const uint8_t* data;
+};
+static_assert(sizeof(DevCommExternalDataInput) == 32);
+void Map(Fields f, DevCommExternalDataInput& r);
+
+struct DevCommExternalData {
+  uint8_t* content;  // valid until the next reply
+  uint32_t length;
+};
+bool Map(Fields f, DevCommExternalData& r);
+
+struct CommDeviceDataRecord {
+  uint32_t dwSize;
+  char text[2048];
+};
+static_assert(sizeof(CommDeviceDataRecord) == 2052);
+
+struct CReqDevCommGetCollect : Request<"devComm.factory.getCollect", NoRecord, DevCommCollectInfo> {};
+
+struct CReqDevCommGetExternalData : Request<"devComm.getExternalData", DevCommExternalDataInput, DevCommExternalData> {
+ protected:
+  bool ParseResult(const Json::Value& root) override;
+};
+
+// The same for callers that want the reply's parameters as a text, in a CommDeviceDataRecord.
+class CReqCommDevice : public CRequest {
+ public:
+  char* Serialize(int* length) override;
+  int Deserialize(const char* text, int length) override;  // 1, or 0 for a text that it can't read
+};
+
+struct CReqDevCommAttach : ReceivedDataAttach {
+  CReqDevCommAttach() : ReceivedDataAttach("devComm.attach", "client.notifyCommData") {}
+
+ protected:
+  int Read(const Json::Value& root) override;
+};
+struct CReqDevCommDetach : Acknowledged<"devComm.detach", One<"SID">> {};
+
+}  // namespace Quorin

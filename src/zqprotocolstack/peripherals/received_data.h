@@ -1,0 +1,44 @@
+// Subscriptions that hand received bytes to a function of the caller's.
+#pragma once
+#include "zqprotocolstack/request.h"
+
+namespace Quorin {
+
+struct ReceivedData {
+  uint32_t dwSize;
+  uint32_t length;
+  uint8_t* content;  // valid during the call
+};
+static_assert(sizeof(ReceivedData) == 16);
+void Map(Fields f, ReceivedData& r);
+
+struct ReceivedDataAttachInput {
+  uint32_t dwSize;
+  uint32_t Reserved;
+  void (*callback)(uint64_t handle, uint64_t context, const ReceivedData* data, uint64_t user);
+  uint64_t user;
+};
+static_assert(sizeof(ReceivedDataAttachInput) == 24);
+
+// GetResult tells what was read last: 0 a refusal, 1 the consent, 2 data that was handed on.
+class ReceivedDataAttach : public IREQ {
+ public:
+  int Deserialize(const char* text, int length) override;  // -1 without a text
+  void SetAttachInfo(const RequestInfo& info, const ReceivedDataAttachInput& in, uint64_t handle, uint64_t context) {
+    SetRequestInfo(info), m_stuIn = in, m_nHandle = handle, m_nContext = context;
+  }
+
+  ReceivedDataAttachInput m_stuIn = {.dwSize = sizeof m_stuIn};
+  int32_t m_nSID = 0;  // the subscription, where it has one
+
+ protected:
+  ReceivedDataAttach(const char* method, const char* notification)
+      : IREQ(method, Envelope::WithObject), m_pNotification(notification) {}
+  virtual int Read(const Json::Value& root);
+
+ private:
+  const char* m_pNotification;
+  uint64_t m_nHandle = 0, m_nContext = 0;
+};
+
+}  // namespace Quorin

@@ -1,0 +1,66 @@
+#include "zqprotocolstack/records/remote_device.h"
+
+#include "Mapping/device_names.h"
+
+namespace Quorin {
+
+static void StoreProtocol(Fields f, int32_t code) {
+  char name[64] = "";
+  DeviceProtocolCodeToName(uint8_t(code), name, sizeof name);
+  f.store(name);
+}
+
+void MapDeviceProtocol(Fields f, int32_t& code) {
+  constexpr Names names = Names("Tarvo2,Tarvo3,Onvif,VNC,TS,VAvira,General,GB28181").unknown(-1);
+  if (f.writing()) return code < 100 ? f.name(code, names) : StoreProtocol(f, code - 100);
+  code = CodeOf(f.asText(), names);
+  if (code < 0) code = 100 + DeviceProtocolNameToCode(f.asText());
+}
+
+static void MapVendor(Fields f, int32_t& code) {
+  constexpr const char* Own = "Tarvo";
+  if (f.reading()) code = std::strcmp(f.asText(), Own) ? DeviceProtocolNameToCode(f.asText()) : 0;
+  else if (code) StoreProtocol(f, code);
+  else f.store(Own);
+}
+
+static void Map(Fields f, ZQRemoteDeviceVideoInput& r) {
+  f("Enable", r.Enable);
+  f("Name", r.Name);
+  f("ControlID", r.ControlID);
+  f("MainStreamUrl", r.MainStreamUrl);
+  f("ExtraStreamUrl", r.ExtraStreamUrl);
+  f("ServiceType", r.ServiceType, Names("AUTO,TCP,UDP,MCAST").from(-1).unknown(-1).writeOthersAs(-1));
+  f.orNull("OptionalMainUrls", r.OptionalMainUrls, r.OptionalMainUrlCount);
+  f.orNull("OptionalExtraUrls", r.OptionalExtraUrls, r.OptionalExtraUrlCount);
+}
+
+void Map(Fields f, RemoteDeviceInfo& r) {
+  f("Name", r.Name);
+  f("Enable", r.Enable);
+  f("Definition", r.Definition, Names("Standard,High").writeOthersAs(0));
+  MapDeviceProtocol(f["ProtocolType"], r.ProtocolType);
+  f("VideoInputChannels", r.VideoInputChannels);
+  f("AudioInputChannels", r.AudioInputChannels);
+  f("Address", r.Address);
+  f("Port", r.Port);
+  f("UserName", r.UserName);
+  f("Password", r.Password);
+  f("DeviceClass", r.DeviceClass);
+  f("DeviceType", r.DeviceType);
+  f("HttpPort", r.HttpPort);
+  f("RtspPort", r.RtspPort);
+  f("MachineAddress", r.MachineAddress);
+  f("SerialNo", r.SerialNo);
+  f("VendorAbbr", r.VendorAbbr);
+  MapVendor(f["Vendor"], r.Vendor);
+  f("Hint", r.Hint, Names("Normal,Alarm").writeOthersAs(0));
+  f.orNull("VideoInputs", r.VideoInputs, r.VideoInputCount);
+  if (f.writing()) return;
+  f("SoftwareVersion", r.SoftwareVersion);
+  f("ActivationTime", r.ActivationTime);
+  f("Mac", r.Mac);
+  f("HttpsPort", r.HttpsPort);
+}
+
+}  // namespace Quorin

@@ -1,0 +1,45 @@
+// A camera or recorder that another device takes its pictures from.
+#pragma once
+#include "Mapping/fields.h"
+#include "Mapping/times.h"
+
+namespace Quorin {
+
+struct ZQRemoteDeviceVideoInput {
+  NumberBool Enable;
+  char Name[64], ControlID[128], MainStreamUrl[260], ExtraStreamUrl[260];
+  int32_t ServiceType;  // -1 automatic, 0 TCP, 1 UDP, 2 multicast
+  int32_t OptionalMainUrlCount;
+  char OptionalMainUrls[8][260];
+  int32_t OptionalExtraUrlCount;
+  char OptionalExtraUrls[8][260];
+};
+
+struct RemoteDeviceInfo {
+  char ID[128];  // its name in the table of devices
+  char Name[64];
+  ExactBool Enable;
+  int32_t Reserved1;
+  int32_t Definition;    // 0 standard, 1 high
+  int32_t ProtocolType;  // see MapDeviceProtocol
+  int32_t VideoInputChannels, AudioInputChannels;
+  char Address[64];
+  int32_t Port;
+  char UserName[128], Password[128], DeviceClass[32], DeviceType[32];
+  uint32_t HttpPort, RtspPort;
+  char MachineAddress[260], SerialNo[128], VendorAbbr[32], SoftwareVersion[64];
+  DateTime ActivationTime;
+  int32_t Vendor;                         // a code of DeviceProtocolNameToCode
+  int32_t Hint;                           // 0 normal, 1 alarm
+  ZQRemoteDeviceVideoInput* VideoInputs;  // owned by the arena of whoever read the record
+  int32_t VideoInputCount;
+  char Mac[20];
+  int32_t HttpsPort;
+  uint8_t Reserved2[12];
+};
+void Map(Fields f, RemoteDeviceInfo& r);
+
+// A protocol of the table in the source, or 100 and a code of DeviceProtocolNameToCode.
+void MapDeviceProtocol(Fields f, int32_t& code);
+
+}  // namespace Quorin

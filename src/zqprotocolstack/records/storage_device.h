@@ -1,0 +1,67 @@
+// A disk or another storage device: its partitions, its place in a RAID and in a tank.
+#pragma once
+#include "Mapping/fields.h"
+#include "zqprotocolstack/storage/storage.h"
+
+namespace Quorin {
+
+struct StoragePartitionInfo {
+  uint32_t dwSize;
+  char Name[128];
+  int64_t Total, Remain;
+  char MountOn[64], FileSystem[16];
+  int32_t Status;  // 1 available
+  Bool IsSupportFs;
+  Given32 HasIsSupportFs;
+};
+static_assert(sizeof(StoragePartitionInfo) == 248);
+
+struct RaidMemberInfo {
+  uint32_t dwSize;
+  uint32_t ID;
+  int32_t Spare;
+};
+static_assert(sizeof(RaidMemberInfo) == 12);
+
+struct StorageRaidInfo {
+  uint32_t dwSize;
+  int32_t Level;
+  uint32_t State;  // bits: active, inactive, clean, failed, degraded, recovering, resyncing, reshaping, checking, not
+                   // started
+  int32_t MembersNum;
+  char Members[32][128];
+  float RecoverPercent, RecoverMBps, RecoverTimeRemain;
+  RaidMemberInfo MemberInfos[32];
+  int32_t RaidDevices, TotalDevices, ActiveDevices, WorkingDevices, FailedDevices, SpareDevices;
+  char AliasName[24], AliasNameEx[32];
+};
+static_assert(sizeof(StorageRaidInfo) == 4588);
+
+struct StorageDeviceInfo {
+  uint32_t dwSize;
+  char Name[128];
+  int64_t Capacity;
+  int64_t Remain;  // of all partitions
+  uint8_t Media;   // 0 disk, 1 CD, 2 flash
+  uint8_t BUS;     // 0 ATA, 1 SATA, 2 USB, 3 SDIO, 4 SCSI
+  uint8_t Volume;  // the place in the source's table, as the next
+  uint8_t State;
+  int32_t PhysicNo, LogicNo;
+  char Parent[128], Module[128], SerialNo[48], Firmware[64];
+  int32_t PartitionsNum;
+  StoragePartitionInfo Partitions[32];
+  StorageRaidInfo Raid;
+  ISCSITargetInfo ISCSI;  // just the name
+  Given32 HasTank;
+  struct StorageTankInfo {
+    uint32_t dwSize;
+    int32_t Level, TankNo, Slot;
+  } Tank;
+  int32_t PowerMode;     // 1 none, 2 active, 3 standby, 4 idle
+  int32_t PreDiskCheck;  // 1 good, 2 warning, 3 error, 4 will fail, 5 fails, 6 none, 7 being checked, 8 check failed
+  int32_t OpState;
+};
+static_assert(sizeof(StorageDeviceInfo) == 13424);
+void Map(Fields f, StorageDeviceInfo& r);
+
+}  // namespace Quorin

@@ -1,0 +1,126 @@
+// The disks of a device: what they are and how they fare, formatting, hot spares. And the speed of its network cards.
+#pragma once
+#include <string>
+
+#include "zqprotocolstack/records/storage_device.h"
+#include "zqprotocolstack/request.h"
+
+namespace Quorin {
+
+struct StorageDevCollectItem {
+  uint32_t dwSize;
+  char name[128];
+};
+static_assert(sizeof(StorageDevCollectItem) == 132);
+void Map(Fields f, StorageDevCollectItem& r);
+
+struct StorageDeviceReply {
+  StorageDeviceInfo device;  // stays when a reply has none
+};
+void Map(Fields f, StorageDeviceReply& r);
+
+struct StorageDeviceName {
+  const char* name;  // without one nothing is sent
+};
+bool Map(Fields f, StorageDeviceName& r);
+
+struct StorageFormatPartitionInput {
+  uint32_t dwSize;
+  uint64_t Reserved;
+  const char *part, *fs;  // null ones are not sent
+};
+static_assert(sizeof(StorageFormatPartitionInput) == 32);
+void Map(Fields f, StorageFormatPartitionInput& r);
+
+struct StorageHotSpareInput {
+  char enable[16];  // "Enable"
+  char scope[16];   // "Global"
+  char name[160];
+};
+static_assert(sizeof(StorageHotSpareInput) == 192);
+void Map(Fields f, StorageHotSpareInput& r);
+
+struct StorageFormatPartitionAsynInput {
+  uint32_t dwSize;
+  uint32_t Reserved;
+  char part[32];
+  int32_t FSType;  // 1 EXT3, 2 EXT4, 3 XFS, 4 VFAT, 5 ZQFS, 6 JVFS, 7 NTFS
+  char VolumeLabel[2108];
+};
+static_assert(sizeof(StorageFormatPartitionAsynInput) == 2152);
+void Map(Fields f, StorageFormatPartitionAsynInput& r);
+struct StorageFormatPartitionAsynOutput {
+  uint32_t dwSize;
+};
+inline void Map(Fields, StorageFormatPartitionAsynOutput&) {}
+
+struct HarddiskTemperatureInfo {
+  uint32_t dwSize;
+  int32_t ID;
+  char Name[64];
+  int32_t Current, Worst, Threshold;
+  char Raw[32];
+  int32_t Predict, Sync;
+};
+static_assert(sizeof(HarddiskTemperatureInfo) == 124);
+bool Map(Fields f, HarddiskTemperatureInfo& r);
+
+struct StorageSmartValue {
+  uint32_t ID;
+  char Name[32];
+  uint32_t Current, Worst, Threshold;
+  char Raw[32];
+  int32_t Predict;
+  int32_t Sync;  // -1 when not sent
+  uint8_t Reserved[256];
+};
+static_assert(sizeof(StorageSmartValue) == 344);
+struct StorageSmartValues {
+  uint32_t dwSize;
+  int32_t count;
+  StorageSmartValue values[64];
+};
+static_assert(sizeof(StorageSmartValues) == 22024);
+void Map(Fields f, StorageSmartValues& r);
+
+struct EthBandSpeedInfo {
+  char EthName[16];
+  double ReceivedBytes, TransmittedBytes;
+  uint8_t Reserved[512];
+};
+static_assert(sizeof(EthBandSpeedInfo) == 544);
+struct DeviceEthBandInfo {
+  uint32_t dwSize;
+  int32_t count;
+  EthBandSpeedInfo BandSpeedInfo[10];
+};
+static_assert(sizeof(DeviceEthBandInfo) == 5448);
+void Map(Fields f, DeviceEthBandInfo& r);
+
+// The names of all storage devices. The object of one of them takes the other requests.
+struct CReqStorageDevCollect
+    : Request<"devStorage.factory.getCollect", NoRecord, List<"list", StorageDevCollectItem>, Envelope::WithObject> {
+  bool PacketParams(Json::Value& root) override;
+};
+struct CReqStorageDevInstance : Instance<"devStorage.factory.instance", StorageDeviceName> {};
+struct CReqStorageDevDestroy : Order<"devStorage.destroy"> {};
+
+struct CReqStorageDevGetDeviceInfo
+    : Request<"devStorage.getDeviceInfo", NoRecord, StorageDeviceReply, Envelope::WithObject> {};
+struct CReqStorageDevEject : Order<"devStorage.eject"> {};
+struct CReqStorageDevLoad : Order<"devStorage.load"> {};
+struct CReqStorageDevFormatPatition : Order<"devStorage.formatPatition", StorageFormatPartitionInput> {
+  std::string m_strPassword;
+
+ protected:
+  bool PacketParams(Json::Value& root) override;
+};
+struct CDevStorageFormatPartitionAsyn
+    : Request<"devStorage.formatPartitionAsynEx", StorageFormatPartitionAsynInput, StorageFormatPartitionAsynOutput> {};
+struct CReqStorageDevSetHotSpare : Order<"devStorage.setAsHotSpare", StorageHotSpareInput> {};
+struct CReqGetHarddiskTemperature : Request<"devStorage.getSmartValue", NoRecord, HarddiskTemperatureInfo> {};
+struct CReqGetDevStorageSmartValue : Request<"devStorage.getSmartValue", NoRecord, StorageSmartValues> {};
+
+struct CReqGetDeviceEthBandInfo : Request<"LogicDeviceManager.getDeviceEthBandInfo", NoRecord, DeviceEthBandInfo> {};
+
+}  // namespace Quorin

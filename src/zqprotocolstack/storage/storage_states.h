@@ -1,0 +1,43 @@
+// Tells how formatting goes on and what the storage devices are doing.
+#pragma once
+#include "zqprotocolstack/request.h"
+
+namespace Quorin {
+
+struct DevFormatNotifyInfo {
+  char name[32], aliasName[32];
+  uint32_t physicNo;
+  uint8_t Reserved1[2044];
+  int32_t State;
+  int32_t Percent;  // the last one sent
+  uint8_t Reserved2[2048];
+};
+static_assert(sizeof(DevFormatNotifyInfo) == 4168);
+void Map(Fields f, DevFormatNotifyInfo& r);
+
+struct DevOperateStateInfo {
+  char Name[128], AliasName[32];
+  uint32_t PhysicNo;
+  uint8_t Reserved1[512];
+  uint32_t state;
+  uint8_t Reserved2[512];
+};
+static_assert(sizeof(DevOperateStateInfo) == 1192);
+void Map(Fields f, DevOperateStateInfo& r);
+
+struct OpStateAttachInput {
+  uint32_t dwSize;
+  uint64_t Reserved1, Reserved2;  // the caller's
+};
+static_assert(sizeof(OpStateAttachInput) == 24);
+inline void Map(Fields, OpStateAttachInput&) {}
+
+// What ends a subscription carries the GetProc of the request that began it.
+struct CReqStorageDevFormat
+    : Attach<"Publisher.attachDevFormat", "client.notifyDevFormat", DevFormatNotifyInfo, NoRecord, Proc::Id> {};
+struct CReqStorageDevFormatDetach : Request<"Publisher.detachDevFormat", One<"proc", uint32_t>> {};
+struct CDevStorageAttachOpState : Attach<"Publisher.attachOpState", "client.notifyOpState", DevOperateStateInfo,
+                                         OpStateAttachInput, Proc::IdXorSession> {};
+struct CDevStorageDetachOpState : Detach<"Publisher.detachOpState", One<"proc", uint32_t>> {};
+
+}  // namespace Quorin

@@ -1,0 +1,41 @@
+#include "zqprotocolstack/records/remote_device.h"
+
+#include "zqprotocolstack/records/check_record.h"
+
+TEST(RemoteDevice, BothWays) {
+  const std::string urls = R"(["1","2","3","4","5","6","7","8")";
+  const std::string input = R"({"Enable":true,"Name":"in","ControlID":"c","MainStreamUrl":"m","ExtraStreamUrl":"e",
+      "ServiceType":"MCAST","OptionalExtraUrls":null,"OptionalMainUrls":)" +
+                            urls;
+  const std::string device = R"({"Name":"n","Enable":true,"Definition":"High","ProtocolType":"Onvif",
+      "VideoInputChannels":1,"AudioInputChannels":2,"Address":"a","Port":-3,"UserName":"u","Password":"p",
+      "DeviceClass":"dc","DeviceType":"dt","HttpPort":4,"RtspPort":5,"Vendor":"Tarvo","Hint":"Alarm","VendorAbbr":"v",
+      "MachineAddress":"ma","SerialNo":"s","VideoInputs":)";
+  Parsed<RemoteDeviceInfo> r(device + "[" + input + R"(,"9","10"]}],"SoftwareVersion":"1.2","Mac":"00:01",
+      "ActivationTime":"2024-01-05 03:04:05","HttpsPort":443})");
+  EXPECT_EQ(Values(r->VideoInputCount, r->VideoInputs[0].OptionalMainUrlCount, r->SoftwareVersion, r->Mac,
+                   r->ActivationTime.Minute, r->HttpsPort),
+            "1 8 1.2 00:01 4 443");
+  EXPECT_EQ(Json::Write(Written(*r)), Line(device + "[" + input + "]}]}"));  // the last four are only read
+}
+
+TEST(RemoteDevice, Names) {
+  const struct {
+    const char* text;
+    const char* codes;
+    const char* written;
+  } cases[] = {
+      {R"({"ProtocolType":"Tarvo3","Vendor":"Onvif","Definition":"high","Hint":"alarm"})", "1 22 0 0",
+       R"({"ProtocolType":"Tarvo3","Vendor":"Onvif","Definition":"Standard","Hint":"Normal"})"},
+      {R"({"ProtocolType":"onvif","Vendor":"no such"})", "122 0 0 0", R"({"ProtocolType":"Onvif","Vendor":"Tarvo"})"},
+      {R"({"ProtocolType":"no such"})", "100 0 0 0", R"({"ProtocolType":"Private","VideoInputs":null})"},
+  };
+  for (const auto& c : cases) {
+    const Parsed<RemoteDeviceInfo> r(c.text);
+    EXPECT_EQ(Values(r.record->ProtocolType, r.record->Vendor, r.record->Definition, r.record->Hint), c.codes)
+        << c.text;
+    EXPECT_TRUE(Has(Written(*r.record), c.written));
+  }
+  const RemoteDeviceInfo odd = {.ProtocolType = 50, .Vendor = 255};
+  EXPECT_TRUE(Has(Written(odd), R"({"ProtocolType":"","Vendor":""})"));
+}

@@ -1,0 +1,77 @@
+// The lines of a bus: their sites, areas and timetables.
+#pragma once
+#include "Mapping/times.h"
+#include "zqprotocolstack/request.h"
+
+namespace Quorin {
+
+inline constexpr Names BusDirectionNames = Names("Unknown,Positive,Negative,Around,Disperse").writeOthersAs(0);
+
+struct BusCheckLineInput {
+  uint32_t dwSize;
+  char LineID[32], Designation[32];
+  int32_t Direction;  // a place in BusDirectionNames
+  int32_t SiteCount;
+  char DirectionName[32], Version[32];
+};
+static_assert(sizeof(BusCheckLineInput) == 140);
+void Map(Fields f, BusCheckLineInput& r);
+
+struct BusCheckLineOutput {
+  uint32_t dwSize;
+  char DeviceID[32], LineID[32];
+  int32_t RecvStatus;  // 1 updated, 2 not updated
+};
+static_assert(sizeof(BusCheckLineOutput) == 72);
+void Map(Fields f, BusCheckLineOutput& r);
+
+struct BusPoint {
+  int32_t Longitude, Latitude;
+};
+
+struct BusLineInfo {
+  uint32_t dwSize;
+  char LineID[32];
+  int32_t SiteCount, Direction, SiteNum;
+  char SiteID[32], SiteName[32];
+  int32_t AreaType;  // 0 an enclosure, 1 a circle
+  int32_t GPSPointNum;
+  BusPoint GPSPoint[64];
+  int32_t Radius, Speed, DriverTime, TicketPrice;
+  TimeSection TimeSchedule[8][6];
+  char Designation[64], DirectionName[64], Version[32];
+  ExactBool HasLongSiteName;  // sends the long one
+  char LongSiteName[132];
+  int32_t LimitDistance;
+  int32_t InflexionNum;
+  BusPoint Inflexions[64];
+  BusPoint* InflexionsEx;  // take the places of the first ones above
+  int32_t InflexionsExNum;
+  int32_t LimitDuration;
+  uint8_t Reserved[1008];
+  TimeSection TimeScheduleEx[8][36];  // only for CReqBusDispatchLineInfoEx
+};
+static_assert(sizeof(BusLineInfo) == 11896);
+
+struct BusDispatchLineInput {
+  uint32_t dwSize;
+  int32_t count;
+  BusLineInfo lines[32];
+};
+static_assert(sizeof(BusDispatchLineInput) == 380680);
+void Map(Fields f, BusDispatchLineInput& r);
+
+struct BusDispatchLineInputEx {
+  uint32_t dwSize;
+  int32_t count;
+  BusLineInfo* lines;
+};
+static_assert(sizeof(BusDispatchLineInputEx) == 16);
+void Map(Fields f, BusDispatchLineInputEx& r);
+
+// Whether the terminal has this version of a line.
+struct CReqBusCheckLineInfo : Request<"bus.checkLine", BusCheckLineInput, BusCheckLineOutput> {};
+struct CReqBusDispatchLineInfo : Order<"bus.dispatchLineInfo", BusDispatchLineInput> {};
+struct CReqBusDispatchLineInfoEx : Order<"bus.dispatchLineInfo", BusDispatchLineInputEx> {};
+
+}  // namespace Quorin

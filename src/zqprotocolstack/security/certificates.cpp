@@ -1,0 +1,119 @@
+#include "zqprotocolstack/security/certificates.h"
+
+#include <algorithm>
+
+#include "Mapping/binary.h"
+#include "Utils/log.h"
+
+namespace Quorin {
+
+static constexpr Names CertTypeNames =
+    ",CACert,AdminCert,IdentityAuthCert,DataAuthCert,RemoteIdentityAuthCert,RemoteDataAuthCert";
+
+static void MapFamily(Fields f, int32_t& family) {
+  f("DigitalCertificateType", family, Names("GM,General").from(1).omitOthers());
+}
+
+template <class Subject> static void MapSubject(Fields f, Subject& r) {
+  f("Country", r.Country);
+  f("Province", r.Province);
+  f("City", r.City);
+  f("Area", r.Area);
+  f("CommonName", r.CommonName);
+  f("Organization", r.Organization);
+  f("OrganizationUnit", r.OrganizationUnit);
+}
+
+template <class Cert> static void MapCert(Fields f, Cert& r) {
+  f("Type", r.Type, CertTypeNames);
+  f("EffectiveDate", r.EffectiveDate);
+  f("ExpirationDate", r.ExpirationDate);
+  f("CertSN", r.CertSN);
+  f("RealCertSN", r.RealCertSN);
+  f("DeviceIdentifier", r.DeviceIdentifier);
+}
+
+void Map(Fields f, CertCreateInput& r) {
+  f("Type", r.Type,
+    ",CACert,AdminCert,IdentityAuthCert,DataAuthCert,RemoteIdentityAuthCert,RemoteDataAuthCert,CRL,DefRootCACert,"
+    "DefSubCACert,Default,SelfSign");
+  f("Alias", r.Alias);
+  MapFamily(f, r.DigitalCertificateType);
+  f("UsefulLife", r.UsefulLife);
+  MapSubject(f, r);
+  f("PubKeyAlg", r.PubKeyAlg);
+  f("CreationType", r.CreationType);
+}
+bool Map(Fields f, CertCreateOutput& r) {
+  if (f.isNull()) return false;
+  MapCert(f, r);
+  f("From", r.From);
+  return true;
+}
+
+void Map(Fields f, CertExportInput& r) {
+  MapFamily(f, r.DigitalCertificateType);
+  f("CertSN", r.CertSN);
+}
+bool Map(Fields f, CertExportOutput& r) {
+  if (f.isNull()) return false;
+  f("Cert", r.Cert);
+  return true;
+}
+
+void Map(Fields f, CertRequestInfo& r) {
+  f("Type", r.Type, Names("IdentityAuthCert,DataAuthCert").from(1).omitOthers());
+  f("Form", r.Form);
+  f("NetworkType", r.NetworkType, Names("01,02").omitOthers());
+  MapFamily(f, r.DigitalCertificateType);
+  MapSubject(f, r);
+  if (f.reading() || r.PubKeyType > 0) f.plusOne("PubKeyType", r.PubKeyType);
+}
+
+bool Map(Fields f, CertSigningRequestInfo& r) {
+  if (!f.has("ReqInfo")) return LOG(LogError, "ReqInfo is null"), false;
+  if (!GetJsonBase64Binary(f["ReqInfo"], r.ReqInfo, sizeof r.ReqInfo, r.ReqInfoLen)) return false;
+  f("SigInfo", r.SigInfo);
+  f("SigAlg", r.SigAlg);
+  f("CACertSN", r.CACertSN);
+  f("Issuer", r.Issuer);
+  return true;
+}
+
+// The first kind stands for all.
+static void MapServers(Fields f, const CertImportInfo& r) {
+  const int32_t *end = r.ServerName + std::min(uint32_t(r.ServerNameNum), 8u), *all = std::find(r.ServerName, end, 0);
+  if (all != end) return f[0].store("General");
+  int n = 0;
+  for (const int32_t* kind = r.ServerName; kind < end; ++kind)
+    if (*kind == 1 || *kind == 2) f[n++].store(*kind == 1 ? "802.1x" : "HTTPs");
+}
+bool Map(Fields f, CertImportInfo& r) {
+  constexpr int32_t AdminCert = 2, General = 2;
+  f("Type", r.Type, CertTypeNames);
+  if (!SetJsonBase64Binary(f["Cert"], r.Cert, r.CertLen)) return false;
+  if (r.Type == AdminCert) f("UserName", r.UserName);
+  MapFamily(f, r.DigitalCertificateType);
+  if (r.DigitalCertificateType != General) return true;
+  if (r.KeyLen > 0 && !SetJsonBase64Binary(f["Key"], r.Key, r.KeyLen)) return false;
+  const int32_t length = r.KeyPasswordLen;
+  if (length > int32_t(sizeof r.KeyPassword)) return false;
+  if (length > 0 && !SetJsonBase64Binary(f["KeyPassword"], r.KeyPassword, length)) return false;
+  MapServers(f["ServerName"], r);
+  f("ActiveCert", r.ActiveCert);
+  return true;
+}
+
+static void Map(Fields f, CertListEntry& r) {
+  MapCert(f, r);
+  f.plusOne("PubKeyType", r.PubKeyType);
+  f("CertUse", r.CertUse);
+}
+void Map(Fields f, CertListInfo& r) { f("List", r.List, r.count); }
+
+bool Map(Fields f, CrlUploadInfo& r) {
+  MapFamily(f, r.DigitalCertificateType);
+  return SetJsonBase64Binary(f["CRL"], r.CRL, r.CRLLen);
+}
+
+}  // namespace Quorin

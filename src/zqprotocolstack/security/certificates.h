@@ -1,0 +1,120 @@
+// The certificates of a device: created, signed, brought in and out, revoked.
+#pragma once
+#include "Mapping/times.h"
+#include "zqprotocolstack/request.h"
+
+namespace Quorin {
+
+// Wherever there is a DigitalCertificateType: 1 GM, 2 general; others are not sent. A PubKeyType is one more than the
+// device's own, 0 for none.
+
+struct CertCreateInput {
+  uint32_t dwSize;
+  int32_t DigitalCertificateType;
+  char Alias[64];
+  int32_t Type;  // the place in the source's table
+  int32_t UsefulLife;
+  char Country[4], Province[64], City[64], Area[64], CommonName[160], Organization[64], OrganizationUnit[64];
+  char PubKeyAlg[64];
+  uint32_t CreationType;
+};
+static_assert(sizeof(CertCreateInput) == 632);
+void Map(Fields f, CertCreateInput& r);
+
+struct CertCreateOutput {
+  uint32_t dwSize;
+  int32_t Type;
+  DateTime EffectiveDate, ExpirationDate;
+  char CertSN[40], RealCertSN[80], DeviceIdentifier[160];
+  int32_t From;
+};
+static_assert(sizeof(CertCreateOutput) == 340);
+bool Map(Fields f, CertCreateOutput& r);
+
+struct CertExportInput {
+  uint32_t dwSize;
+  int32_t DigitalCertificateType;
+  char CertSN[40];
+};
+static_assert(sizeof(CertExportInput) == 48);
+void Map(Fields f, CertExportInput& r);
+
+struct CertExportOutput {
+  uint32_t dwSize;
+  char Cert[1600];
+};
+static_assert(sizeof(CertExportOutput) == 1604);
+bool Map(Fields f, CertExportOutput& r);
+
+// The other methods of the service, as far as their parameters go.
+
+struct CertRequestInfo {
+  uint32_t dwSize;
+  int32_t Type;  // 1 for identities, 2 for data
+  int32_t Form;
+  char Country[4], Province[64], City[64], Area[64];
+  int32_t NetworkType;  // 0 "01", 1 "02"
+  int32_t DigitalCertificateType;
+  char CommonName[160], Organization[64], OrganizationUnit[64];
+  int32_t PubKeyType;
+};
+static_assert(sizeof(CertRequestInfo) == 508);
+void Map(Fields f, CertRequestInfo& r);
+
+struct CertSigningRequestInfo {
+  uint32_t dwSize;
+  int32_t ReqInfoLen;
+  uint8_t ReqInfo[1600];
+  char SigInfo[1024], SigAlg[64], CACertSN[40], Issuer[512];
+};
+static_assert(sizeof(CertSigningRequestInfo) == 3248);
+bool Map(Fields f, CertSigningRequestInfo& r);
+
+struct CertImportInfo {
+  uint32_t dwSize;
+  int32_t Type;
+  const uint8_t* Cert;  // without one nothing is sent
+  int32_t CertLen;
+  Bool ActiveCert;
+  char UserName[64];  // of an administrator's certificate
+  int32_t DigitalCertificateType;
+  int32_t KeyLen;  // the key and what follows are sent with general certificates only
+  const uint8_t* Key;
+  uint8_t KeyPassword[64];
+  int32_t KeyPasswordLen;
+  int32_t ServerName[8];  // 0 for all, 1 802.1x, 2 HTTPS
+  int32_t ServerNameNum;
+};
+static_assert(sizeof(CertImportInfo) == 208);
+bool Map(Fields f, CertImportInfo& r);
+
+struct CertListEntry {
+  int32_t Type;
+  DateTime EffectiveDate, ExpirationDate;
+  char CertSN[40], DeviceIdentifier[160], RealCertSN[80];
+  int32_t PubKeyType;
+  int32_t CertUse;
+  uint8_t Reserved[936];
+};
+static_assert(sizeof(CertListEntry) == 1276);
+struct CertListInfo {
+  uint32_t dwSize;
+  int32_t count;
+  CertListEntry List[8];
+};
+static_assert(sizeof(CertListInfo) == 10216);
+void Map(Fields f, CertListInfo& r);
+
+struct CrlUploadInfo {
+  uint32_t dwSize;
+  int32_t CRLLen;
+  const uint8_t* CRL;  // without one nothing is sent
+  int32_t DigitalCertificateType;
+};
+static_assert(sizeof(CrlUploadInfo) == 24);
+bool Map(Fields f, CrlUploadInfo& r);
+
+struct CReqCreateCert : Request<"DigitalCertificate.createCert", CertCreateInput, CertCreateOutput> {};
+struct CReqExportCert : Request<"DigitalCertificate.exportCert", CertExportInput, CertExportOutput> {};
+
+}  // namespace Quorin

@@ -3,6 +3,7 @@
 #include <new>
 
 #include "Utils/log.h"
+#include "zqprotocolstack/diagnosis/video_diagnosis.h"
 #include "zqprotocolstack/traffic/flow_statistics.h"
 
 namespace Quorin {
@@ -19,6 +20,7 @@ int COperation::Deserialize(const char* text, int length) {
   std::unique_ptr<CRequest> request;
   switch (m_nCode) {
     case 0xc0001: request.reset(new (std::nothrow) CReqTrafficFluxStat); break;
+    case 0xe0001: request.reset(new (std::nothrow) CReqVideoDiagnosis); break;
     default: return -1;
   }
   if (!request) return LOG(LogError, "Deserialize new F failure!"), -1;

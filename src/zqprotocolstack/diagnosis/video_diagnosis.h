@@ -1,0 +1,122 @@
+// Follows and searches what a device finds wrong with the pictures of its channels, and has it examine them.
+#pragma once
+#include "zqprotocolstack/diagnosis/diagnosis_results.h"
+#include "zqprotocolstack/list_request.h"
+
+namespace Quorin {
+
+struct NET_IN_VIDEO_DIAGNOSIS_START_FIND {
+  uint32_t dwSize;
+  uint8_t Reserved1[20];
+  const char* Device;
+  uint64_t Reserved2;
+  DateTime StartTime, EndTime;
+  int32_t VideoChannel;
+  int32_t DetectionNum;
+  NET_DIAGNOSIS_TEXT_BUFFER* Detection;  // the names of the checks, up to the first without a text
+  char Project[260];
+  int32_t CollectivityStateNum, CollectivityState[2];  // 0 successful, 1 failed
+};
+static_assert(offsetof(NET_IN_VIDEO_DIAGNOSIS_START_FIND, StartTime) == 40 &&
+              offsetof(NET_IN_VIDEO_DIAGNOSIS_START_FIND, CollectivityState) == 368);
+struct NET_OUT_VIDEO_DIAGNOSIS_START_FIND {
+  uint32_t dwSize;
+  uint8_t Reserved[12];
+  uint32_t TotalCount;
+};
+struct NET_IN_VIDEO_DIAGNOSIS_DO_FIND {
+  uint32_t dwSize;
+  uint8_t Reserved[8];
+  int32_t Count, BeginNumber;
+};
+
+// The sub-type chooses the method. What the device reports by itself waits as events with a NET_REAL_DIAGNOSIS_RESULT.
+class CReqVideoDiagnosis : public CRequest {
+ public:
+  enum : uint32_t {
+    Attach = 0xe0002,
+    StartFind = 0xe0004,
+    DoFind = 0xe0006,
+    StopFind = 0xe0008,
+    ManagerStartFind = 0xe000a,
+    ManagerDoFind = 0xe000c,
+    ManagerStopFind = 0xe000e,
+    ManagerAttach = 0xe0010,
+    Detach = 0xe0012,
+    ManagerDetach = 0xe0014,
+  };
+  char* Serialize(int* length) override;                   // the text stays the request's
+  int Deserialize(const char* text, int length) override;  // 1, or 0 for a text that it can't read
+
+  uint64_t m_nAttachObject = 0, m_nProc = 0;  // name the subscription
+  uint32_t m_nToken = 0;                      // of the search; a start stores it
+};
+
+struct NET_VIDEO_DIAGNOSIS_PLATFORM_INFO {
+  uint32_t dwSize;
+  int32_t Type;  // 1 to 3
+  char IP[64];
+  uint32_t Port;
+  char UserName[64], PassWord[64];
+  uint8_t Reserved[1024];
+};
+static_assert(sizeof(NET_VIDEO_DIAGNOSIS_PLATFORM_INFO) == 1228);
+void Map(Fields f, NET_VIDEO_DIAGNOSIS_PLATFORM_INFO& r);
+
+struct NET_IN_START_REAL_TIME_PROJECT {
+  uint32_t dwSize;
+  const char* ProjectInfo;  // a JSON text; without one nothing is sent, here and below
+};
+inline bool Map(Fields, NET_IN_START_REAL_TIME_PROJECT& r) { return r.ProjectInfo; }
+struct NET_IN_STOP_REAL_TIME_PROJECT {
+  uint32_t dwSize;
+  const char* ProjectNames;  // separated by commas
+};
+bool Map(Fields f, NET_IN_STOP_REAL_TIME_PROJECT& r);
+
+struct CReqStartRealTimeProject
+    : Request<"videoDiagnosisServerManager.startRealTimeProject", NET_IN_START_REAL_TIME_PROJECT> {
+ protected:
+  bool PacketParams(Json::Value& root) override;
+};
+struct CReqStopRealTimeProject
+    : Request<"videoDiagnosisServerManager.stopRealTimeProject", NET_IN_STOP_REAL_TIME_PROJECT> {};
+struct CReqGetVideoDiagnosisPlatform
+    : Request<"videoDiagnosisServerManager.getPlatform", NoRecord, One<"Info", NET_VIDEO_DIAGNOSIS_PLATFORM_INFO>> {};
+struct CReqSetVideoDiagnosisPlatform
+    : Request<"videoDiagnosisServerManager.setPlatform", One<"Info", NET_VIDEO_DIAGNOSIS_PLATFORM_INFO>> {};
+
+// ---- projects of the diagnosis, for requests that others send ----
+struct RealTimeProject {
+  uint32_t dwSize;
+  char Project[260];
+  DateTime StartTime;
+  Bool IsCycle;
+  char Task[260];
+};
+void Map(Fields f, RealTimeProject& r);
+struct RealTimeProjectName {
+  uint32_t dwSize;
+  char Project[260];
+};
+void Map(Fields f, RealTimeProjectName& r);
+struct RealTimeProjectTask {
+  uint32_t dwSize;
+  char Project[260], Task[260], Device[260];
+  int32_t VideoChannel;
+};
+void Map(Fields f, RealTimeProjectTask& r);
+struct RealTimeProjectCount {
+  uint32_t dwSize;
+  int32_t Count;
+};
+void Map(Fields f, RealTimeProjectCount& r);
+
+struct LocalRemoteLists {
+  uint32_t dwSize;
+  int32_t localNum, local[1024];
+  int32_t remoteNum, remote[1024];
+};
+void Map(Fields f, LocalRemoteLists& r);
+
+}  // namespace Quorin

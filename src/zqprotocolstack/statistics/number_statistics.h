@@ -1,0 +1,107 @@
+// How many people, vehicles and pigs come, go and stay in the areas of a rule.
+#pragma once
+#include "Mapping/times.h"
+#include "zqprotocolstack/request.h"
+
+namespace Quorin {
+
+struct NET_NUMBERSTAT_TEMP_COUNT {
+  uint32_t TotalCount, HighTempCount, LowTempCount, NormalTempCount, NoMaskCount, TimeKey;
+  uint8_t Reserved[1024];
+};
+static_assert(sizeof(NET_NUMBERSTAT_TEMP_COUNT) == 1048);
+
+struct NET_NUMBERSTAT_INFO {
+  uint32_t dwSize;
+  int32_t Channel;
+  char RuleName[32];
+  DateTime StartTime, EndTime;
+  int32_t EnteredSubtotal, ExitedSubtotal, AvgInside, MaxInside;
+  int32_t EnteredWithHelmet, EnteredWithoutHelmet, ExitedWithHelmet, ExitedWithoutHelmet, InsideSubtotal;
+  uint32_t PlanID, AreaID, AverageStayTime;
+  NET_NUMBERSTAT_TEMP_COUNT TempCount;
+  int32_t PassedSubtotal;
+  uint32_t EnteredDupSubtotal, ExitedDupSubtotal, EnteredNoDupSubtotal, ExitedNoDupSubtotal;
+  int32_t ClusterAreaID, BatchTotal;
+  uint32_t RealNumber, EnteredSpecSubtotal, ExitedSpecSubtotal, EnteredUmbrellaSubtotal, ExitedUmbrellaSubtotal;
+  int32_t PowerOff;
+};
+static_assert(sizeof(NET_NUMBERSTAT_INFO) == 1236);
+
+struct NET_OUT_NUMBERSTAT_RESULT {
+  uint32_t dwSize;
+  int32_t nCount;
+  NET_NUMBERSTAT_INFO* pstuNumberStat;
+  uint32_t nBufferLen;  // of the whole list in bytes
+  uint32_t Reserved;
+};
+static_assert(sizeof(NET_OUT_NUMBERSTAT_RESULT) == 24);
+
+// Copies what was found into the caller's list, whose records may be of an older layout. False when there is no room.
+bool CopyNumberStatResult(const NET_OUT_NUMBERSTAT_RESULT* found, NET_OUT_NUMBERSTAT_RESULT* pOutput);
+
+// Reads the replies to a search; others send the requests. The sub-type says which step it is.
+class CReqNumberStat : public IPDU {
+ public:
+  enum : uint32_t { FindStart = 0xd0004, FindStep = 0xd0006, FindStop = 0xd0009 };
+
+  CReqNumberStat() { m_nResult = -1; }
+  char* Serialize(int*) override { return nullptr; }
+  int Deserialize(const char* text, int length) override;  // 1, or 0 for a text that it can't read
+
+  bool m_bReply = false;  // the last reply's "result"
+  uint32_t m_nToken = 0;
+  int32_t m_nTotalCount = 0;
+  NET_OUT_NUMBERSTAT_RESULT m_stuFound = {sizeof m_stuFound};  // valid until the next step
+
+ private:
+  Arena m_arena;
+};
+
+struct NET_VIDEOSTAT_SUBTOTAL {
+  int32_t Total, Hour, Today, TotalInTimeSection;
+  uint32_t TotalNonMotor, HourNonMotor, TodayNonMotor, TotalPig, HourPig, TodayPig, TotalPigInTimeSection;
+  uint8_t Reserved[224];
+};
+static_assert(sizeof(NET_VIDEOSTAT_SUBTOTAL) == 268);
+
+template <size_t reserved> struct StayStat {
+  DateTime EnterTime, ExitTime;
+  uint8_t Reserved[reserved];
+};
+struct ManStayStat {
+  DateTime EnterTime, ExitTime;
+  int32_t ManID;
+  uint8_t Reserved[124];
+};
+template <size_t reserved> struct PlainSubtotal {
+  int32_t Total, Hour, Today, TotalInTimeSection;
+  uint8_t Reserved[reserved];
+};
+
+struct NET_VIDEOSTAT_SUMMARY {
+  int32_t Channel;
+  char RuleName[32];
+  DateTimeEx UTC;
+  NET_VIDEOSTAT_SUBTOTAL EnteredSubtotal, ExitedSubtotal;
+  uint32_t InsideTotal;
+  int32_t RuleType;  // 1 numbers, 2 people in an area, 3 a queue
+  int32_t ManStayStatCount;
+  struct ManStayStat ManStayStat[32];
+  uint32_t PlanID, AreaID;
+  uint32_t InsideToday, InsideTotalNonMotor, InsideTodayNonMotor;
+  int32_t NonMotorStayStatCount;
+  StayStat<128> NonMotorStayStat[32];
+  uint32_t InsideTotalPig;
+  int32_t PigStayStatCount;
+  StayStat<208> PigStayStat[32];
+  uint32_t InsideTodayPig;
+  uint8_t Reserved[4];
+  PlainSubtotal<112> PassedSubtotal, EnteredNoDupSubtotal, ExitedNoDupSubtotal;
+  PlainSubtotal<32> EnteredDupSubtotal, ExitedDupSubtotal;
+  char RuleClass[32];
+};
+static_assert(sizeof(NET_VIDEOSTAT_SUMMARY) == 20628);
+void Map(Fields f, NET_VIDEOSTAT_SUMMARY& r);  // of the object around it, which has one of two names for it
+
+}  // namespace Quorin

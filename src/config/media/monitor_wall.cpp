@@ -68,7 +68,7 @@ static void Map(Fields f, VideoOutputComposite& r) {
 }
 
 static void MapStream(Fields f, const char* key, int32_t& stream) {
-  if (f.writing() || f[key].isString()) f(key, stream, StreamTypeNames);
+  if (f.writing() || f[key].isString()) f(key, stream, SplitStreamNames);
 }
 
 static void Map(Fields f, CompositeWindowSource& r) {

@@ -59,7 +59,7 @@ static_assert(sizeof(VideoOutputComposite) == 156);
 struct CompositeWindowSource {
   LooseNumberBool enable;
   char device[128], controlId[128];
-  int32_t videoChannel, videoStream, audioChannel, audioStream;  // streams as in StreamTypeNames
+  int32_t videoChannel, videoStream, audioChannel, audioStream;  // streams as in SplitStreamNames
   Given32 hasDeviceInfo;
   CFG_REMOTE_DEVICE_INFO deviceInfo;
 };

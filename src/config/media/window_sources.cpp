@@ -11,9 +11,9 @@ namespace Quorin {
 template <class Source> static void MapSource(Fields f, Source& r) {
   f("Device", r.Device);
   f("VideoChannel", r.VideoChannel);
-  f("VideoStream", r.VideoStream, StreamTypeNames);
+  f("VideoStream", r.VideoStream, SplitStreamNames);
   f("AudioChannel", r.AudioChannel);
-  f("AudioStream", r.AudioStream, StreamTypeNames);
+  f("AudioStream", r.AudioStream, SplitStreamNames);
 }
 
 static void MapDisplayWindow(Fields f, WindowSource& r) {

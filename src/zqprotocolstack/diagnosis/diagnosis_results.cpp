@@ -141,7 +141,7 @@ static void Map(Fields f, NET_DIAGNOSIS_FIND_ITEM& r) {
 void Map(Fields f, NET_OUT_VIDEO_DIAGNOSIS_DO_FIND& r) {
   if (!r.Items || !f.has("found")) return;
   r.RetNum = std::min(r.MaxNum, f["found"].asUInt());
-  uint32_t filled;
+  uint32_t filled = 0;
   f.lent("results", r.Items, int32_t(std::min(r.RetNum, uint32_t(INT32_MAX))), filled);
 }
 

@@ -1,5 +1,6 @@
 // Finds the faces in pictures that are sent along: in one at once, in many with notifications of the progress.
 #pragma once
+#include "zqprotocolstack/events/face_events.h"
 #include "zqprotocolstack/records/candidate.h"
 #include "zqprotocolstack/records/non_motor.h"
 #include "zqprotocolstack/request.h"
@@ -95,15 +96,14 @@ struct NET_DETECT_FACE_FEATURE {
   char* Feature;  // valid until the next notification
   uint32_t FeatureLength;
   char FeatureID[64];
-  FaceAttributesEx Face;
-  uint8_t Reserved1[4];
+  NET_FACE_ATTRIBUTE_INFO Face;
   HumanAttributesFull Human;
   NonMotorObject NonMotor;
   char AlgorithmVersion[32], Vendor[32];
   int32_t ObjectType;  // 0 to 4, -1 for any other
   int16_t rect[4];
   VehicleAttributes TrafficCar;
-  uint8_t Reserved2[1024];
+  uint8_t Reserved[1024];
 };
 static_assert(sizeof(NET_DETECT_FACE_FEATURE) == 17432);
 

@@ -71,13 +71,13 @@ TEST(VideoDiagnosis, Events) {
   for (uint32_t i = 0; i < r.CheckNum; ++i) {
     const auto& header = *reinterpret_cast<const NET_DIAGNOSIS_RESULT_HEADER*>(at);
     const auto* numbers = reinterpret_cast<const int32_t*>(at + sizeof header);
-    checks += Values(header.Name, header.RecordSize);
-    if (header.RecordSize) checks += " " + Values(numbers[0], numbers[1], numbers[2], numbers[3]);
+    checks += Values(header.Name, header.RecordSize, "");
+    if (header.RecordSize) checks += Values(numbers[0], numbers[1], numbers[2], numbers[3]);
     checks += ";";
     at += sizeof header + header.RecordSize;
   }
   EXPECT_EQ(checks,
-            "New 0;PTZMoving 28 28 3 0 0;VideoDelay 16 16 1 0 3;VideoLossDetection 268 268 2 0 117;"
+            "New 0 ;PTZMoving 28 28 3 0 0;VideoDelay 16 16 1 0 3;VideoLossDetection 268 268 2 0 117;"
             "VideoNoiseDetection 272 272 7 3 8;");
   EXPECT_EQ(r.ChecksLen, 5 * 540u);
   request.FreeResult(&event);

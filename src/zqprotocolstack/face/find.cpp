@@ -223,9 +223,7 @@ bool Map(Fields f, FoundFacesEx& r) {
   out.nCandidateNum = int32_t(std::min(uint32_t(out.nMaxCandidateNum), sent));
   for (int i = 0; i < out.nCandidateNum; ++i) {
     if (candidates[i].isNull()) continue;
-    FaceDbPersonInfo& person = out.pstuCandidates[i].Face.stPersonInfo;  // its paths are not the caller's
-    for (ImageRefPath& picture : person.stuFacePicInfo) picture.FilePath = nullptr;
-    for (ImageRefFeature& picture : person.stuFacePicInfoEx) picture.FilePath = nullptr;
+    ForgetPaths(out.pstuCandidates[i].Face.stPersonInfo);
     Map(candidates[i], out.pstuCandidates[i]);
   }
   return true;

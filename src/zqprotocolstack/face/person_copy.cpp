@@ -91,4 +91,9 @@ FaceCandidateEx* CopyFacePersonInfo(const FaceCandidateEx* from, FaceCandidateEx
   return CopyCandidate(from, to, CopyFaceDbPersonInfoEx);
 }
 
+void ForgetPaths(FaceDbPersonInfo& r) {
+  for (ImageRefPath& picture : r.stuFacePicInfo) picture.FilePath = nullptr;
+  for (ImageRefFeature& picture : r.stuFacePicInfoEx) picture.FilePath = nullptr;
+}
+
 }  // namespace Quorin

@@ -1,0 +1,86 @@
+#include "zqprotocolstack/face/work_suits.h"
+
+#include <algorithm>
+
+namespace Quorin {
+
+static constexpr Names GroupTypeNames = ",BlockListDB";
+
+static void WriteGroup(Fields f, NET_WORK_SUIT_COMPARE_GROUP_INFO& r) {
+  f("GroupName", r.GroupName);
+  if (r.Similarity) f("Similarity", r.Similarity);
+  f("GroupType", r.GroupType, GroupTypeNames);
+  f("GroupDetail", r.GroupDetail);
+}
+void Map(Fields f, NET_IN_CREATE_WORK_SUIT_COMPARE_GROUP& r) {
+  WriteGroup(f["Group"], r.Group);
+  if (r.Group.CutoutPolicy != -1) f["Group"]("CutoutPolicy", r.Group.CutoutPolicy);
+}
+void Map(Fields f, NET_IN_MODIFY_WORK_SUIT_COMPARE_GROUP& r) {
+  WriteGroup(f["Group"], r.Group);
+  f["Group"]("GroupID", r.Group.GroupID);
+}
+void Map(Fields f, NET_IN_DELETE_WORK_SUIT_COMPARE_GROUP& r) { f("GroupID", r.GroupID); }
+
+static void Map(Fields f, NET_WORK_SUIT_COMPARE_GROUP_INFO& r) {
+  f("GroupID", r.GroupID);
+  f("GroupName", r.GroupName);
+  f("GroupDetail", r.GroupDetail);
+  f.inRange("CutoutPolicy", r.CutoutPolicy, 0, 1, -1);
+  f("GroupType", r.GroupType, GroupTypeNames);
+  f("GroupSize", r.GroupSize);
+  const Fields channels = f["Channels"], similarities = f["Similarity"];
+  r.ChannelNum = channels.isArray() ? int32_t(std::min(channels.size(), 1024u)) : 0;
+  for (int i = 0; i < r.ChannelNum; ++i) {
+    r.Channels[i].Channel = channels[i].asInt();
+    r.Channels[i].Similarity = similarities[i].asUInt();
+  }
+}
+bool Map(Fields f, NET_OUT_FIND_WORK_SUIT_COMPARE_GROUP& r) {
+  f.kept("GroupList", r.Groups, int32_t(r.MaxGroupNum), r.GroupNum);
+  return f["GroupList"].isArray();
+}
+
+static void Map(Fields f, NET_IN_SET_WORK_SUIT_COMPARE_GROUP_TO_CHANNEL::Group& r) {
+  f("GroupID", r.GroupID);
+  if (r.Similary) f("Similary", r.Similary);
+}
+void Map(Fields f, NET_IN_SET_WORK_SUIT_COMPARE_GROUP_TO_CHANNEL& r) {
+  f("Channel", r.Channel);
+  f("GroupList", r.Groups, r.GroupNum);
+}
+
+void Map(Fields f, NET_OUT_GET_WORK_SUIT_COMPARE_GROUP_APPEND_TOKEN& r) { f("Token", r.Token); }
+
+static void Map(Fields f, NET_WORK_SUIT_INFO& r) {
+  f("GroupID", r.GroupID);
+  f("GroupName", r.GroupName);
+  f("SourceFileName", r.SourceFileName);
+  f("SourceUID", r.SourceUID);
+  const Fields image = f["Image"];
+  image("FilePath", r.FilePath);
+  image("Offset", r.Offset);
+  image("Length", r.Length);
+  image("Width", r.Width);
+  image("Height", r.Height);
+}
+void Map(Fields f, NET_IN_MULTI_APPEND_TO_WORK_SUIT_COMPARE_GROUP& r) {
+  f("WorkSuit", r.WorkSuits, r.WorkSuitNum);
+  f["Info"]("Token", r.Token);
+  f["Info"]("State", r.State);
+}
+
+template <class Out> static void MapCodes(Fields codes, Out& r, int32_t last) {
+  codes.list(r.ErrCode, r.ErrCodeNum);
+  for (int i = 0; i < int(r.ErrCodeNum); ++i)
+    if (!codes[i].isInt() || r.ErrCode[i] < 0 || r.ErrCode[i] > last) r.ErrCode[i] = -1;
+}
+void Map(Fields f, NET_OUT_MULTI_APPEND_TO_WORK_SUIT_COMPARE_GROUP& r) { MapCodes(f["ErrCode"], r, 5); }
+
+void Map(Fields f, NET_IN_DELETE_WORK_SUIT_BY_SOURCE_UID& r) {
+  f("GroupID", r.GroupID);
+  f("SourceUID", r.SourceUID, r.SourceUIDNum);
+}
+void Map(Fields f, NET_OUT_DELETE_WORK_SUIT_BY_SOURCE_UID& r) { MapCodes(f["ErrCode"], r, 2); }
+
+}  // namespace Quorin

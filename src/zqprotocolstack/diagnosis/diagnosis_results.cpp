@@ -81,10 +81,13 @@ static void Map(Fields f, NET_DIAGNOSIS_ALGORITHM_TYPE_RESULT& r) {
   f("PlateNumAlgorithmValue", r.PlateNumAlgorithmValue);
 }
 
-static const struct Check {
+namespace {
+struct Check {
   const char* name;
   const RecordType* record;
-} Checks[] = {
+};
+}  // namespace
+static const Check Checks[] = {
     {"VideoDitherDetection", &TypeOf<NET_DIAGNOSIS_DETECTION_RESULT>},
     {"VideoStriationDetection", &TypeOf<NET_DIAGNOSIS_DETECTION_RESULT>},
     {"VideoLossDetection", &TypeOf<NET_DIAGNOSIS_STATE_RESULT>},

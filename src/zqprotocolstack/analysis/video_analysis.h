@@ -1,0 +1,174 @@
+// The object of a device's video analysis: its calibration, its inner options and modules, the last event that it had,
+// and what remote inputs can be analysed for.
+#pragma once
+#include "Mapping/points.h"
+#include "zqprotocolstack/list_request.h"
+
+namespace Quorin {
+
+struct NET_IN_TEST_CALIBRATE_WITH_SCREEN_POINTS {
+  uint32_t dwSize;
+  Point16 start, end;
+  int32_t type;  // 0 horizontal, 1 vertical
+};
+struct NET_OUT_TEST_CALIBRATE_WITH_SCREEN_POINTS {
+  uint32_t dwSize;
+  uint8_t Reserved[4];
+  double length;
+};
+static_assert(sizeof(NET_OUT_TEST_CALIBRATE_WITH_SCREEN_POINTS) == 16);
+struct NET_IN_TEST_CALIBRATE_WITH_METRIC_LENGTH {
+  uint32_t dwSize;
+  uint8_t Reserved[4];
+  double length;
+  Point16 start, direction;
+  int32_t type;
+};
+struct NET_OUT_TEST_CALIBRATE_WITH_METRIC_LENGTH {
+  uint32_t dwSize;
+  Point16 end;
+};
+
+struct NET_INTERNAL_OPTION {
+  uint32_t dwSize;
+  int32_t Index;
+  uint8_t Reserved1[8];
+  char* Key;  // in the caller's buffer
+  uint32_t KeyLen;
+  uint8_t Reserved2[4];
+  int32_t Value, MinValue, MaxValue;
+  uint8_t Reserved3[4];
+};
+static_assert(sizeof(NET_INTERNAL_OPTION) == 48);
+struct NET_OUT_GET_INTERNAL_OPTIONS {
+  uint32_t dwSize;
+  CountOrNone nMaxOptions;  // the room for them
+  int32_t nOptions;
+  uint8_t Reserved[4];
+  NET_INTERNAL_OPTION* pOptions;  // the caller's
+};
+static_assert(sizeof(NET_OUT_GET_INTERNAL_OPTIONS) == 24);
+struct NET_IN_TUNE_INTERNAL_OPTIONS {
+  uint32_t dwSize;
+  CountOrNone nOptions;
+  NET_INTERNAL_OPTION* pOptions;
+};
+
+struct NET_IN_SET_MODULE_STATE {
+  uint32_t dwSize;
+  int32_t state, index;
+};
+
+struct NET_IN_SET_PTZ_PRESET_STATUS {
+  uint32_t dwSize;
+  uint8_t Reserved1[4];
+  int32_t Pan, Tilt, Zoom;  // 0 to 3600, -1800 to 1800, 0 to 128
+  uint8_t MoveStatus;       // 1 moving, 2 idle
+  uint8_t Action;           // 1 scan, 2 tour, 3 pattern, 4 pan
+  uint8_t FocusStatus;      // 1 focusing, 2 idle
+  Bool8 IsEffectiveInTimeSection;
+  uint8_t Reserved2[4];
+  uint32_t PresetID;
+  float FocusPosition;
+  uint8_t ZoomStatus;  // 1 zooming, 2 idle
+};
+static_assert(offsetof(NET_IN_SET_PTZ_PRESET_STATUS, ZoomStatus) == 36);
+
+// The sub-type chooses the method.
+class CReqVideoAnalyse : public CRequest {
+ public:
+  enum : uint32_t {
+    TestScreenPoints = 0xf0002,
+    TestMetricLength = 0xf0003,
+    GetInternalOptions = 0xf0004,
+    TuneInternalOptions = 0xf0005,
+    ResetInternalOptions = 0xf0006,
+    SetModuleState = 0xf0007,
+    SetPtzPresetStatus = 0xf0008,
+  };
+  char* Serialize(int* length) override;                   // null without an input; the text stays the request's
+  int Deserialize(const char* text, int length) override;  // 1, or 0 for a text that is no answer
+};
+
+struct VideoAnalyseService {
+  int32_t channel;
+  const char* service;
+};
+void Map(Fields f, VideoAnalyseService& r);
+class CReqVideoAnalyseInstance : public Instance<"devVideoAnalyse.factory.instance", VideoAnalyseService> {
+ public:
+  bool SetChannel(const int& channel);  // false for a negative one
+  bool SetService(const char* service);
+
+ private:
+  Arena m_service;
+};
+struct CReqVideoAnalyseDestroy : Order<"devVideoAnalyse.destroy"> {};
+
+struct NET_IN_GET_LAST_EVENT_INFO {
+  uint32_t dwSize;
+  uint32_t Reserved;
+  int32_t ClassName;   // of SceneClassNames
+  uint32_t EventName;  // the number of an event type
+  Bool OnlySendFrame;
+};
+void Map(Fields f, NET_IN_GET_LAST_EVENT_INFO& r);
+struct NET_OUT_GET_LAST_EVENT_INFO {
+  uint32_t dwSize;
+  int32_t State;
+  void* pEventInfo;  // the caller's room for the event; what that points to is valid until the next reply
+  uint64_t nEventInfoLen;
+  uint32_t nRetLen;
+};
+void Map(Fields f, NET_OUT_GET_LAST_EVENT_INFO& r);
+struct CReqVideoAnalyseGetLastEventInfo
+    : Request<"devVideoAnalyse.getLastEventInfo", Lent<NET_IN_GET_LAST_EVENT_INFO>, Lent<NET_OUT_GET_LAST_EVENT_INFO>> {
+ protected:
+  bool ParseResult(const Json::Value& root) override;
+};
+
+struct NET_IN_CHECK_CALIBRATE {
+  uint32_t dwSize;
+  int32_t Channel;
+  char Class[16];
+  uint16_t SrcChannel, DstChannel;
+  PointU16 CheckPoint[20];
+  int32_t CheckPointNum;
+  uint8_t Reserved[1020];
+  int32_t CalibrateType;  // 1 two lenses, 2 a map of coordinates, 3 a map of the ground, 4 coordinates in space
+};
+static_assert(sizeof(NET_IN_CHECK_CALIBRATE) == 1136);
+void Map(Fields f, NET_IN_CHECK_CALIBRATE& r);
+struct NET_OUT_CHECK_CALIBRATE {
+  uint32_t dwSize;
+  int32_t CalibrateType;
+  char Class[16];
+  uint16_t CoordinateHeigh[20];
+  PointU16 CoordinatePoint[20];
+  struct Point3D {
+    float x, y, z;
+    uint8_t Reserved[28];
+  } Coordinate3DPoint[20];
+  int32_t CoordinateHeighNum, CoordinatePointNum, Coordinate3DPointNum;
+  uint8_t Reserved[1020];
+};
+static_assert(sizeof(NET_OUT_CHECK_CALIBRATE) == 1976);
+void Map(Fields f, NET_OUT_CHECK_CALIBRATE& r);
+struct CReqCheckVideoCalibrateServer
+    : Request<"videoCalibrateServer.checkCalibrate", NET_IN_CHECK_CALIBRATE, NET_OUT_CHECK_CALIBRATE> {};
+
+struct NET_IN_REMOTE_VIDEO_IN_ANALYSE_GET_CAPS {
+  uint32_t dwSize;
+  int32_t channel;
+};
+inline void Map(Fields f, NET_IN_REMOTE_VIDEO_IN_ANALYSE_GET_CAPS& r) { f("channel", r.channel); }
+struct NET_OUT_REMOTE_VIDEO_IN_ANALYSE_GET_CAPS {
+  uint32_t dwSize;
+  int32_t SupportedSceneNum, SupportedScene[32];  // of RuleClassNames
+};
+static_assert(sizeof(NET_OUT_REMOTE_VIDEO_IN_ANALYSE_GET_CAPS) == 136);
+bool Map(Fields f, NET_OUT_REMOTE_VIDEO_IN_ANALYSE_GET_CAPS& r);
+struct CReqRemoteVideoInAnalyse : Request<"RemoteVideoInAnalyse.getCaps", NET_IN_REMOTE_VIDEO_IN_ANALYSE_GET_CAPS,
+                                          NET_OUT_REMOTE_VIDEO_IN_ANALYSE_GET_CAPS> {};
+
+}  // namespace Quorin

@@ -1,0 +1,69 @@
+#include "zqprotocolstack/storage/tags.h"
+
+namespace Quorin {
+
+void Map(Fields f, NET_IN_TAG_MANAGER_START_TAG& r) {
+  f("channel", r.channel);
+  if (r.HasContextEx) f("context", r.contextEx);
+  else f("context", r.context);
+}
+void Map(Fields f, NET_IN_TAG_MANAGER_STOP_TAG& r) { f("channel", r.channel); }
+void Map(Fields f, NET_IN_TAG_MANAGER_SET_SUB_TAG& r) {
+  f("channel", r.channel);
+  f("subTagName", r.subTagName);
+}
+
+static void Map(Fields f, NET_TAG_MANAGER_TAG_STATE_SUB_TAG& r) {
+  f("Time", r.Time);
+  f("SubTagName", r.SubTagName);
+}
+static void Map(Fields f, NET_TAG_MANAGER_TAG_STATE_INFO& r) {
+  std::memset(&r, 0, sizeof r);
+  f("Channel", r.Channel);
+  f("Context", r.Context);
+  f("Context", r.ContextEx);
+  f("StartTime", r.StartTime);
+  f("SubTag", r.SubTag, r.SubTagNum);
+}
+void Map(Fields f, NET_OUT_TAG_MANAGER_GET_TAG_STATE& r) {
+  f("state", r.state);
+  f.kept("info", r.info, int32_t(r.maxInfoNum), r.infoNum);
+}
+
+static bool IsSet(const DateTime& t) { return t.Year | t.Month | t.Day | t.Hour | t.Minute | t.Second; }
+void Map(Fields f, NET_IN_TAG_MANAGER_START_FIND& r) {
+  const Fields condition = f["condition"];
+  if (IsSet(r.startTime) && IsSet(r.endTime)) {
+    condition("startTime", r.startTime);
+    condition("endTime", r.endTime);
+  }
+  condition("context", r.context);
+  condition("channel", r.channel);
+}
+void Map(Fields f, TagSearch& r) {
+  f("token", r.token);
+  f("totalCount", r.totalCount);
+}
+void Map(Fields f, TagPage& r) {
+  const Fields condition = f["condition"];
+  condition("token", r.token);
+  condition("beginNumber", r.Page.beginNumber);
+  condition("count", r.Page.count);
+}
+
+static void Map(Fields f, NET_TAG_MANAGER_SUB_TAG_INFO& r) {
+  f("startTime", r.startTime);
+  f("subTagName", r.subTagName);
+}
+static void Map(Fields f, NET_TAG_MANAGER_TAG_INFO& r) {
+  f("context", r.context);
+  f("startTime", r.startTime);
+  f("endTime", r.endTime);
+  f("subTag", r.subTag, r.subTagNum);
+}
+bool Map(Fields f, NET_OUT_TAG_MANAGER_DO_FIND& r) {
+  f.kept("tags", r.tags, int32_t(r.maxTagNum), r.tagNum);
+  return !f.isNull();
+}
+
+}  // namespace Quorin

@@ -138,7 +138,7 @@ struct CReqDetectFace
     : Request<"faceRecognitionServer.detectFace", One<"imageinfo", DetectedFace>, List<"imageinfo", DetectedFace>> {};
 struct CReqDetectMultiFace : Request<"faceRecognitionServer.detectMultiFace", NET_IN_DETECT_MULTI_FACE> {};
 struct CReqAttachDetectMultiFaceState
-    : Attach<"faceRecognitionServer.attachDetectState", "client.notifyDetectFaceState", DetectFaceNotice,
+    : Attach<"faceRecognitionServer.attachDetectState", "client.notifyDetectFaceState", Made<DetectFaceNotice>,
              NET_IN_ATTACH_DETECT_FACE_STATE, Proc::Id> {};
 struct CDetachDetectMultiFaceState : Detach<"faceRecognitionServer.detachDetectState", DetachDetectFaceState> {
   void SetTokens(const uint32_t* tokens, int32_t count);  // at most 10

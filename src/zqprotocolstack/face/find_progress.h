@@ -1,8 +1,6 @@
 // Follows searches that run in the background: how far they are, and what they found by a picture in the recordings of
 // faces, people or vehicles.
 #pragma once
-#include <memory>
-
 #include "zqprotocolstack/records/candidate.h"
 #include "zqprotocolstack/request.h"
 
@@ -163,13 +161,20 @@ void Map(Fields f, FindHistorySubscription& r);
 // Holds what a notification told, so that it stays when the request is gone. There is none until it is allocated.
 template <class Result> class HistoryResultBuffer {
  public:
-  void AllocBuffer() { m_pBuffer.reset(new (std::nothrow) Result()); }
-  void FreeBuffer() { m_pBuffer.reset(); }
-  Result* GetBuffer() const { return m_pBuffer.get(); }
+  void AllocBuffer() {
+    FreeBuffer();
+    m_pBuffer = static_cast<Result*>(m_arena.allocate(sizeof(Result)));
+  }
+  void FreeBuffer() {
+    m_arena.clear();
+    m_pBuffer = nullptr;
+  }
+  Result* GetBuffer() const { return m_pBuffer; }
   bool ParseNotify(const char* text);  // false for what is no such notification
 
  private:
-  std::unique_ptr<Result> m_pBuffer;
+  Result* m_pBuffer = nullptr;
+  Arena m_arena;
 };
 using CHumanHistoryResultBuffer = HistoryResultBuffer<NET_FIND_HUMAN_HISTORY_RESULT>;
 using CVehicleHistoryResultBuffer = HistoryResultBuffer<NET_FIND_VEHICLE_HISTORY_RESULT>;
@@ -177,7 +182,7 @@ using CVehicleHistoryResultBuffer = HistoryResultBuffer<NET_FIND_VEHICLE_HISTORY
 template <class Notice> using HistoryAttach =
     Attach<"faceRecognitionServer.attachFindResultHistory", "client.notifyFindHistoryResult", Notice,
            NET_IN_ATTACH_FIND_RESULT_HISTORY>;
-struct CReqResultOfHistoryByPicAttach : HistoryAttach<NET_FIND_HISTORY_RESULT> {};
+struct CReqResultOfHistoryByPicAttach : HistoryAttach<Made<NET_FIND_HISTORY_RESULT>> {};
 struct CReqResultOfHumanHistoryByPicAttach : HistoryAttach<NoRecord> {};  // the buffers read the notifications
 struct CReqResultOfVehicleHistoryByPicAttach : HistoryAttach<NoRecord> {};
 

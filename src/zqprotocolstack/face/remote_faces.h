@@ -112,7 +112,7 @@ struct CReqRemoteFaceRecognitionCreateGroup
               NET_OUT_REMOTE_FACE_RECOGNITION_CREATE_GROUP> {};
 struct CReqRemoteFaceRecognitionFindGroup
     : Request<"RemoteFaceRecognition.findGroup", NET_IN_REMOTE_FACE_RECOGNITION_FIND_GROUP,
-              NET_OUT_REMOTE_FACE_RECOGNITION_FIND_GROUP> {};
+              Made<NET_OUT_REMOTE_FACE_RECOGNITION_FIND_GROUP>> {};
 struct CReqRemoteFaceRecognitionModifyGroup
     : Request<"RemoteFaceRecognition.modifyGroup", NET_IN_REMOTE_FACE_RECOGNITION_MODIFY_GROUP> {};
 struct CReqRemoteFaceRecognitionDeleteGroup

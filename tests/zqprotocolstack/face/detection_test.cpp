@@ -39,19 +39,19 @@ TEST(FaceDetection, Pictures) {
 }
 
 TEST(FaceDetection, State) {
-  const auto attach = std::make_unique<CReqAttachDetectMultiFaceState>();
-  attach->SetRequestInfo({305, 7, 0});
+  CReqAttachDetectMultiFaceState attach;
+  attach.SetRequestInfo({305, 7, 0});
   const std::string method = "faceRecognitionServer.attachDetectState ";
-  EXPECT_EQ(Call(*attach), method + Line(R"({"proc":7,"tokens":[0]})"));
-  attach->m_stuIn.tokensNum = -1;
-  EXPECT_EQ(Call(*attach), method + Line(R"({"proc":7})"));
+  EXPECT_EQ(Call(attach), method + Line(R"({"proc":7,"tokens":[0]})"));
+  attach.m_stuIn.tokensNum = -1;
+  EXPECT_EQ(Call(attach), method + Line(R"({"proc":7})"));
 
   const std::string notice = R"({"method":"client.notifyDetectFaceState","params":{"state":)";
-  ASSERT_TRUE(Accepts(*attach, notice + R"({"Progress":50,"token":3,"CurrentCount":{"RequestID":"r","BigPicID":4,
+  ASSERT_TRUE(Accepts(attach, notice + R"({"Progress":50,"token":3,"CurrentCount":{"RequestID":"r","BigPicID":4,
       "errCode":3,"SmallPicIDs":[5,6],"ObjectTypes":[1,9],"SmallPos":[{"rect":[1,2,3,65540]},{"rect":[1,2,3]}],
       "Feature":["abc"],"Face":[{"Age":30}],"Human":[{"Age":31}],"TrafficCar":[{"PlateNumber":"P"}],
       "ImageInfo":[{"Offset":7,"Length":8}]}}}})"));
-  const auto& [state, ex] = attach->m_stuNotice;
+  const auto& [state, ex] = *attach.m_stuNotice.record;
   EXPECT_EQ(Values(state.Progress, state.BigPicID, state.errCode, state.SmallPicNum, state.SmallPics[0].ObjectType,
                    state.SmallPics[1].ObjectType, state.SmallPics[0].SmallPos.bottom, state.SmallPics[1].SmallPos.top),
             "50 4 -1 2 1 -1 65540 0");

@@ -40,21 +40,20 @@ static const std::string Found =
     "TimeRecord":{"ObjLeaveTime":"2024-01-05 03:04:06"}}]}]}})";
 
 TEST(FaceFindProgress, History) {
-  const auto faces = std::make_unique<CReqResultOfHistoryByPicAttach>();
-  faces->m_stuIn.Token = 7;
-  int length = 0;
-  EXPECT_EQ(Json::Write(Tree(std::unique_ptr<char[]>(faces->Serialize(&length)).get())["params"]),
-            Line(R"({"Token":7})"));
+  CReqResultOfHistoryByPicAttach faces;
+  faces.m_stuIn.Token = 7;
+  EXPECT_EQ(Json::Write(Tree(Sent(faces))["params"]), Line(R"({"Token":7})"));
   for (const char* uid : {"u", ""}) {  // nothing of an earlier one is left
-    EXPECT_EQ(faces->Deserialize(uid[0] ? Found.c_str() : R"({"method":"client.notifyFindHistoryResult","params":
+    EXPECT_EQ(faces.Deserialize(uid[0] ? Found.c_str() : R"({"method":"client.notifyFindHistoryResult","params":
         {"SID":6,"Detail":[{"Candidates":[{}]}]}})",
-                                 0),
+                                0),
               0);
-    const NET_FIND_HISTORY_PERSON& person = faces->m_stuNotice.Detail[0].Candidates[0].Person;
-    EXPECT_EQ(Values(faces->m_nSID, person.UID, person.Sex, person.Emotion, person.Eye, person.Attractive,
+    const NET_FIND_HISTORY_PERSON& person = faces.m_stuNotice->Detail[0].Candidates[0].Person;
+    EXPECT_EQ(Values(faces.m_nSID, person.UID, person.Sex, person.Emotion, person.Eye, person.Attractive,
                      person.ImageCount, person.Image[0].Height),
               uid[0] ? "6 u 2 3 1 -1 1 8" : "6  0 0 0 -1 0 0");
   }
+  EXPECT_TRUE(Accepts(faces, Found));
   FindHistorySubscription subscription = {6, 7};
   EXPECT_EQ(Call<CReqResultOfHistoryByPicDetach>(subscription),
             "faceRecognitionServer.detachFindResultHistory " + Line(R"({"SID":6,"Token":7})"));

@@ -39,10 +39,11 @@ TEST(FacePeople, Append) {
       {R"("UIDType":1,"UID":[7,8],"UID2":["x"])", Values(2, 7, "x", 0, "", 0, 0, uint32_t(ERR_DATA_INVALID))},
   };
   for (const auto& c : cases) {
+    Json::Value reply = Tree(std::string(R"({"result":true,"params":{)") + c.params + "}}");
     batch.m_stuOut = {.nResultNum = 3, .pstuResults = results};
-    EXPECT_TRUE(Accepts(batch, std::string(R"({"result":true,"params":{)") + c.params + "}}") || true);
+    Mistreat(reply, [&] { batch.Deserialize(Json::Write(reply).c_str(), 0); });
     batch.m_stuOut = {.nResultNum = 3, .pstuResults = results};
-    EXPECT_EQ(batch.Deserialize((std::string(R"({"result":true,"params":{)") + c.params + "}}").c_str(), 0), 0);
+    EXPECT_EQ(batch.Deserialize(Json::Write(reply).c_str(), 0), 0);
     EXPECT_EQ(Values(batch.m_stuOut.nResultNum, results[0].nUID, results[0].szUID2, results[0].nError,
                      results[0].szErrorMsg, results[1].nError, results[1].nErrCode, results[2].nError),
               c.results);

@@ -15,12 +15,12 @@ TEST(RemoteFaces, Groups) {
   EXPECT_STREQ(create.m_stuOut.groupID, "g");
   EXPECT_EQ(create.Deserialize(R"({"result":true})", 0), ERR_DATA_INVALID);
 
-  const auto find = std::make_unique<CReqRemoteFaceRecognitionFindGroup>();
-  EXPECT_EQ(Call(*find), Remote + "findGroup " + Line(R"({"channel":0,"groupID":""})"));
-  EXPECT_TRUE(Accepts(*find, R"({"result":true,"params":{"GroupList":[{"groupType":"AlarmDB","groupSize":3,
+  CReqRemoteFaceRecognitionFindGroup find;
+  EXPECT_EQ(Call(find), Remote + "findGroup " + Line(R"({"channel":0,"groupID":""})"));
+  EXPECT_TRUE(Accepts(find, R"({"result":true,"params":{"GroupList":[{"groupType":"AlarmDB","groupSize":3,
       "groupID":"g","channels":[4,5],"similarity":[80],"FeatureState":[6,7]},{"groupType":"WhiteListDB"}]}})"));
-  const NET_REMOTE_FACE_RECOGNITION_GROUP_INFO* groups = find->m_stuOut.Groups;
-  EXPECT_EQ(Values(find->m_stuOut.GroupNum, groups->groupType, groups->groupSize, groups->groupID, groups->channels[1],
+  const NET_REMOTE_FACE_RECOGNITION_GROUP_INFO* groups = find.m_stuOut->Groups;
+  EXPECT_EQ(Values(find.m_stuOut->GroupNum, groups->groupType, groups->groupSize, groups->groupID, groups->channels[1],
                    groups->similarityNum, groups->FeatureState[1], groups->FeatureState[2], groups[1].groupType),
             "2 3 3 g 5 1 7 0 0");
 

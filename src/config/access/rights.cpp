@@ -5,13 +5,7 @@
 #include <cstring>
 #include <string>
 
-#include "Mapping/fields.h"
-
 namespace Quorin {
-
-static constexpr Names AuthorityGroupNames =
-    ",AuthUserMag,AuthSysCfg,AuthOfflineUser,AuthDfUd,AuthPtzCtr,AuthSysInfo,AuthManuCtr,AuthBackup,AuthColorSet,"
-    "AuthStoreCfg,AuthEventCfg,AuthNetCfg,AuthRmtDevice,AuthDelLog,AuthShutdown";
 
 static constexpr Names RightNames =
     ",ShutDown,Monitor,Monitor_xx,Replay,Replay_xx,Backup,MHardisk,MPTZ,Account,QueryLog,DelLog,SysUpdate,AutoMaintain,"
@@ -25,7 +19,7 @@ static constexpr Names RightNames =
     "CourseRecord_BackupToFTP,CourseRecord_ExportAcconut,CourseRecord_QueryAccount,CourseRecord_ModifyAccount,"
     "CourseRecord_ResetPassword,CourseRecord_Authority";
 
-int32_t LookupAuthorityGroup(const char* name) { return CodeOf(name, AuthorityGroupNames); }
+int32_t LookupAuthorityGroup(const char* name) { return CodeOf(name, UserRightNames); }
 
 int32_t LookupRight(const char* name, int32_t& index) {
   index = -1;

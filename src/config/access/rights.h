@@ -1,10 +1,12 @@
 // What a user may do, as devices name it.
 #pragma once
-#include <cstdint>
+#include "Mapping/fields.h"
 
 namespace Quorin {
 
-class Fields;
+inline constexpr Names UserRightNames =  // of the groups of rights
+    ",AuthUserMag,AuthSysCfg,AuthOfflineUser,AuthDfUd,AuthPtzCtr,AuthSysInfo,AuthManuCtr,AuthBackup,AuthColorSet,"
+    "AuthStoreCfg,AuthEventCfg,AuthNetCfg,AuthRmtDevice,AuthDelLog,AuthShutdown";
 
 struct RightsListEntry {
   int32_t Group;  // 1 "AuthUserMag" ... 15 "AuthShutdown", 0 for any other

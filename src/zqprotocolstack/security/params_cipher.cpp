@@ -12,10 +12,15 @@ namespace Quorin {
 
 using Json::Value;
 
+ParamsCipher& ParamsCipher::operator=(const ParamsCipher& other) {
+  if (this != &other)
+    Init(other.m_strN, other.m_strE, other.m_nFlags, other.m_nAlgorithm, other.m_strKey, other.m_strSalt);
+  return *this;
+}
 void ParamsCipher::Init(const std::string& n, const std::string& e, int flags, int algorithm, const std::string& key,
                         const std::string& salt) {
   m_strN = n, m_strE = e, m_strKey = key, m_strSalt = salt;
-  m_nFlags = flags;
+  m_nFlags = flags, m_nAlgorithm = algorithm;
   m_pCryptoUtil.reset(CreateCryptoUtil(algorithm, flags));
 }
 
@@ -30,6 +35,15 @@ bool ParamsCipher::Encrypt(const std::string& plaintext, Value& params) {
   params["salt"] = parts.salt;
   params["cipher"] = parts.cipher;
   params["content"] = parts.content;
+  return true;
+}
+
+bool ParamsCipher::Encrypt(const HeldRecord& record, Value& root) {
+  Value plain;
+  if (!record.write(plain)) return false;
+  if (!HasPublicKey()) return LOG(LogError, "m_strN is empty or m_strE is empty"), false;
+  if (!HasCipher()) return LOG(LogError, "m_pCryptoUtil is null"), false;
+  if (!Encrypt(Json::Write(plain), root["params"])) return LOG(LogError, "m_pCryptoUtil EncryptData fail"), false;
   return true;
 }
 

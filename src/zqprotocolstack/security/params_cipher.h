@@ -10,6 +10,8 @@ namespace Quorin {
 // What a session agreed on, and its cipher.
 class ParamsCipher {
  public:
+  ParamsCipher() = default;
+  ParamsCipher& operator=(const ParamsCipher& other);  // with a cipher of its own
   void Init(const std::string& n, const std::string& e, int flags, int algorithm, const std::string& key,
             const std::string& salt);
   bool HasPublicKey() const { return !m_strN.empty() && !m_strE.empty(); }
@@ -17,6 +19,7 @@ class ParamsCipher {
   const std::string& GetSalt() const { return m_strSalt; }  // unless it was given, that of the first text
 
   bool Encrypt(const std::string& plaintext, Json::Value& params);
+  bool Encrypt(const HeldRecord& record, Json::Value& root);  // into its "params"
 
   // Content that was enciphered under the key of the last text sent, or under the session's.
   static bool IsEncrypted(const Json::Value& params);
@@ -25,7 +28,7 @@ class ParamsCipher {
 
  private:
   std::string m_strN, m_strE, m_strKey, m_strSalt;
-  int m_nFlags = 0;
+  int m_nFlags = 0, m_nAlgorithm = -1;
   std::unique_ptr<CCryptoUtil> m_pCryptoUtil;
 };
 
@@ -48,6 +51,24 @@ class CJsonParamsEncryptREQ : public IREQ {
 
  private:
   IREQ* m_pJsonReq = nullptr;
+  ParamsCipher m_cipher;
+};
+
+// Sends its own record enciphered. Any reply will do, unless the device refuses.
+template <Key method, class In, class Out = NoRecord> class SecureRequest : public Request<method, In, Out> {
+ public:
+  void Init(const RequestInfo& info, const In& in, const std::string& n, const std::string& e, int flags, int algorithm,
+            const std::string& key, const std::string& salt) {
+    this->SetRequest(info, in);
+    m_cipher.Init(n, e, flags, algorithm, key, salt);
+  }
+  std::string GetSalt() const { return m_cipher.GetSalt(); }
+
+ protected:
+  bool PacketParams(Json::Value& root) override { return m_cipher.Encrypt(this->m_in, root); }
+  bool ParseResult(const Json::Value& root) override { return IREQ::ParseResult(root); }
+
+ private:
   ParamsCipher m_cipher;
 };
 

@@ -1,0 +1,190 @@
+#include "zqprotocolstack/security/secure_configs.h"
+
+#include <algorithm>
+
+#include "Json/value.h"
+#include "Mapping/versions.h"
+#include "Utils/copy.h"
+#include "Utils/text.h"
+
+namespace Quorin {
+
+using Json::Value;
+
+static void Map(Fields f, SecureNASInfo& r) {
+  f("Enable", r.Enable);
+  f("Name", r.Name);
+  f("Address", r.Address);
+  f("Port", r.Port);
+  f("Directory", r.Directory);
+  f("UserName", r.UserName);
+  f("Password", r.Password);
+  f("Interval", r.Interval);
+  f("Anonymity", r.Anonymity);
+  f("Protocol", r.Protocol, ",FTP,SMB,NFS,ISCSI,Cloud");
+}
+
+static void Map(Fields f, SecurePPPoEInfo& r) {
+  f("Enable", r.Enable);
+  f("UserName", r.UserName);
+  f("Password", r.Password);
+}
+
+static void Map(Fields f, SecureEmailInfo& r) {
+  f("Enable", r.Enable);
+  f("Address", r.Address);
+  f("Port", r.Port);
+  f("SendAddress", r.SendAddress);
+  f("UserName", r.UserName);
+  f("Password", r.Password);
+  f("Title", r.Title);
+  f("SslEnable", r.SslEnable);
+  f("TlsEnable", r.TlsEnable);
+  f("SendInterv", r.SendInterv);
+  f("Anonymous", r.Anonymous);
+  f("AttachEnable", r.AttachEnable);
+  const Fields receivers = f["Receivers"];
+  if (f.writing()) {
+    if (r.Receivers[0]) receivers[0].store(r.Receivers);
+    return;
+  }
+  r.ReceiversNum = receivers.isArray() ? int32_t(receivers.size()) : 0;
+  for (int i = 0; i < std::min({r.ReceiversNum, r.ReceiverBufferNum, 128}); ++i)
+    if (r.ReceiverBuffers[i]) Map(receivers[i], *r.ReceiverBuffers[i]);
+  f["HealthReport"]("Enable", r.HealthReportEnable);
+  f["HealthReport"]("Interval", r.HealthReportInterval);
+}
+
+static void Map(Fields f, DdnsServerItem& r) {
+  const auto known = [](const char* protocol) {
+    return StrCaseCompare(protocol, "TARVO DDNS") ? protocol : "ROVADU";  // the one has become the other
+  };
+  f("Enable", r.Enable);
+  if (f.reading()) SafeStrCopy(known(f["Protocol"].asText()), r.Protocol, sizeof r.Protocol);
+  else f["Protocol"].store(known(r.Protocol));
+  f("Address", r.Address);
+  f("Port", r.Port);
+  f("HostName", r.HostName);
+  f("UserName", r.UserName);
+  f("Password", r.Password);
+  f("Name", r.Name);
+  f("EmailAddress", r.EmailAddress);
+  const Fields keepAlive = f["KeepAlive"], host = f["DefaultHostName"];  // minutes, and seconds in the record
+  if (f.reading()) {
+    r.KeepAlive = int32_t(uint32_t(keepAlive.asInt()) * 60);
+    r.DefaultHostNameEnable = host["Enable"].asBool();
+    if (r.DefaultHostNameEnable) host("HostName", r.DefaultHostName);
+  } else {
+    keepAlive.store(r.KeepAlive / 60);
+    host["Enable"].store(r.DefaultHostNameEnable == 1);
+    if (r.DefaultHostNameEnable == 1) host("HostName", r.DefaultHostName);
+    else host["HostName"].store("");
+  }
+}
+
+static void Map(Fields f, SecureSIPInfo& r) {
+  f("SIPServerPort", r.SIPServerPort);
+  f.unlessEmpty("SIPServer", r.SIPServer);
+  f.unlessEmpty("AccoutName", r.AccoutName);
+  f.unlessEmpty("OutboundProxy", r.OutboundProxy);
+  f.unlessEmpty("OutboundProxyID", r.OutboundProxyID);
+  f("OutboundProxyPort", r.OutboundProxyPort);
+  f("UserType", r.UserType);
+  f.unlessEmpty("UserID", r.UserID);
+  f.unlessEmpty("AuthID", r.AuthID);
+  f.unlessEmpty("AuthPassword", r.AuthPassword);
+  f.unlessEmpty("STUNServer", r.STUNServer);
+  f.unlessEmpty("RegisterRealm", r.RegisterRealm);
+  f("RegExpiration", r.RegExpiration);
+  f("LocalSIPPort", r.LocalSIPPort);
+  f("LocalRTPPort", r.LocalRTPPort);
+  f("UnregisterOnReboot", r.UnregisterOnReboot);
+  f.unlessEmpty("DefaultCallNumber", r.DefaultCallNumber);
+  f["MediaDetail"]("VideoStream", r.VideoStream, ",Main,Extra1,Extra2,Extra3");
+  f["MediaDetail"]("AudioStream", r.AudioStream, ",Main,Extra1,Extra2,Extra3");
+  f("RouteEnable", r.RouteEnable);
+  f.orEmpty("Route", r.Route, r.RouteNum);
+  f.unlessEmpty("SIPServerLoginUserName", r.SIPServerLoginUserName);
+  f.unlessEmpty("SIPServerLoginPWD", r.SIPServerLoginPWD);
+  f.unlessEmpty("SIPServerRedundancy", r.SIPServerRedundancy);
+  f.unlessEmpty("SIPServerRedundancyUserName", r.SIPServerRedundancyUserName);
+  f.unlessEmpty("SIPServerRedundancyPassWord", r.SIPServerRedundancyPassWord);
+  f.unlessEmpty("AnalogNumberStart", r.AnalogNumberStart);
+  f.unlessEmpty("AnalogNumberEnd", r.AnalogNumberEnd);
+  f.unlessEmpty("SIPServerID", r.SIPServerID);
+  f("IsMainVTO", r.IsMainVTO);
+  f("UserEnable", r.UserEnable);
+}
+
+// A table is a record or a list of them.
+template <class Record> static void ReadTable(const Value& table, void* buffer, int32_t count) {
+  const bool isList = table.type() == Json::TypeArray;
+  const int32_t n = isList ? std::min(count, int32_t(table.size())) : table.isObject();
+  Arena arena;
+  auto* record = static_cast<Record*>(arena.allocate(sizeof(Record)));
+  for (int32_t i = 0; record && i < n; ++i) {
+    Record& target = static_cast<Record*>(buffer)[i];
+    std::memset(record, 0, sizeof *record);
+    record->dwSize = sizeof *record;
+    if constexpr (requires { record->ReceiverBuffers; }) CopyVersion(&target, record);
+    Read(isList ? table[i] : table, *record);
+    CopyVersion(record, &target);
+  }
+}
+template <class Record> static void WriteTable(Value& table, const void* buffer, int32_t count) {
+  const auto* records = static_cast<const Record*>(buffer);
+  if (count == 1 && __is_same(Record, SecureSIPInfo)) return Write(table, *records);
+  for (int32_t i = 0; i < count; ++i) Write(table[i], records[i]);
+}
+
+template <> void ReadTable<DdnsServerList>(const Value& table, void* buffer, int32_t) {
+  DdnsServerList list = {.dwSize = sizeof list};
+  const Context context{true};
+  if (table.type() == Json::TypeArray) Fields(table, context).list(list.items, list.count);
+  else if (table.isObject()) list.count = 1, Read(table, list.items[0]);
+  CopyVersion(&list, static_cast<DdnsServerList*>(buffer));
+}
+template <> void WriteTable<DdnsServerList>(Value& table, const void* buffer, int32_t) {
+  const auto& list = *static_cast<const DdnsServerList*>(buffer);
+  for (int32_t i = 0; i < std::min(list.count, 10); ++i) Write(table[i], list.items[i]);
+}
+
+static constexpr struct {
+  const char* name;
+  void (*read)(const Value& table, void* buffer, int32_t count);
+  void (*write)(Value& table, const void* buffer, int32_t count);
+} Configs[] = {
+    {"NAS", ReadTable<SecureNASInfo>, WriteTable<SecureNASInfo>},
+    {"PPPoE", ReadTable<SecurePPPoEInfo>, WriteTable<SecurePPPoEInfo>},
+    {"Email", ReadTable<SecureEmailInfo>, WriteTable<SecureEmailInfo>},
+    {"DDNS", ReadTable<DdnsServerList>, WriteTable<DdnsServerList>},
+    {"SIP", ReadTable<SecureSIPInfo>, WriteTable<SecureSIPInfo>},
+};
+static const auto* FindConfig(int32_t type) { return type >= 1700 && type <= 1704 ? &Configs[type - 1700] : nullptr; }
+
+int SecureConfigRequest::SetConfigBuffer(const RequestInfo& info, void* buffer, int32_t count) {
+  if (!buffer || count == 0) return -1;
+  SetRequestInfo(info);
+  m_pBuffer = buffer, m_nCount = count;
+  return 0;
+}
+bool SecureConfigRequest::PacketParams(Value& root) {
+  const auto* config = FindConfig(m_nType);
+  root["params"]["name"] = config ? config->name : "";
+  return true;
+}
+bool CConfigGetSecureReq::ParseResult(const Value& root) {
+  const auto* config = FindConfig(m_nType);
+  if (!config || !m_pBuffer || root["params"].isNull()) return false;
+  config->read(root["params"]["table"], m_pBuffer, m_nCount);
+  return true;
+}
+bool CConfigSetSecureReq::PacketParams(Value& root) {
+  const auto* config = FindConfig(m_nType);
+  if (!config || !m_pBuffer) return false;
+  config->write(root["params"]["table"], m_pBuffer, m_nCount);
+  return SecureConfigRequest::PacketParams(root);
+}
+bool CConfigSetSecureReq::ParseResult(const Value& root) { return root["result"].asBool(); }
+
+}  // namespace Quorin

@@ -1,0 +1,95 @@
+// The settings that hold accounts of other servers: network storage, dial-up, mail, dynamic DNS and telephony. They are
+// read and written through the security service.
+#pragma once
+#include "Utils/colon_texts.h"
+#include "zqprotocolstack/request.h"
+
+namespace Quorin {
+
+struct SecureNASInfo {
+  uint32_t dwSize;
+  ExactBool Enable;
+  char Name[128], Address[64];
+  uint16_t Port;
+  uint8_t Reserved[2];
+  char Directory[240], UserName[64], Password[64];
+  int32_t Interval;
+  ExactBool Anonymity;
+  int32_t Protocol;  // 1 FTP, 2 SMB, 3 NFS, 4 iSCSI, 5 cloud
+};
+static_assert(sizeof(SecureNASInfo) == 584);
+
+struct SecurePPPoEInfo {
+  uint32_t dwSize;
+  ExactBool Enable;
+  char UserName[128], Password[128];
+};
+static_assert(sizeof(SecurePPPoEInfo) == 264);
+
+struct SecureEmailInfo {
+  uint32_t dwSize;
+  ExactBool Enable;
+  char Address[256];
+  uint16_t Port;
+  uint8_t Reserved[2];
+  char SendAddress[128], UserName[64], Password[64], Receivers[128], Title[64];
+  char (*ReceiverBuffers[128])[128];  // the caller's; they take all receivers, while Receivers is the one to set
+  int32_t ReceiverBufferNum, ReceiversNum;
+  ExactBool SslEnable, TlsEnable;
+  uint16_t SendInterv;
+  Flag<uint8_t, false, true> Anonymous, AttachEnable;
+  Bool HealthReportEnable;  // told by the device, as the next
+  int32_t HealthReportInterval;
+};
+static_assert(sizeof(SecureEmailInfo) == 1776);
+
+struct SecureSIPInfo {
+  uint32_t dwSize, SIPServerPort;
+  char SIPServer[64], AccoutName[64], OutboundProxy[40], OutboundProxyID[16];
+  uint32_t OutboundProxyPort;
+  int32_t UserType;
+  char UserID[16], AuthID[64], AuthPassword[64], STUNServer[64], RegisterRealm[64];
+  uint32_t RegExpiration, LocalSIPPort, LocalRTPPort;
+  ExactBool UnregisterOnReboot;
+  char DefaultCallNumber[16];
+  int32_t VideoStream, AudioStream;  // 1 main, from 2 the extra ones
+  uint8_t Reserved[128];
+  ExactBool RouteEnable;
+  int32_t RouteNum;
+  char Route[128][128], SIPServerLoginUserName[64], SIPServerLoginPWD[64], SIPServerRedundancy[40];
+  char SIPServerRedundancyUserName[64], SIPServerRedundancyPassWord[64], AnalogNumberStart[64], AnalogNumberEnd[64];
+  char SIPServerID[16];
+  int32_t IsMainVTO;
+  ExactBool UserEnable;
+};
+static_assert(sizeof(SecureSIPInfo) == 17480);
+
+// The caller keeps an array of such records: type 1700 SecureNASInfo, 1701 SecurePPPoEInfo, 1702 SecureEmailInfo, 1704
+// SecureSIPInfo, and a single DdnsServerList for 1703.
+class SecureConfigRequest : public IREQ {
+ public:
+  void SetType(int32_t type) { m_nType = type; }
+  int SetConfigBuffer(const RequestInfo& info, void* buffer, int32_t count);  // -1, and no change, without one
+
+ protected:
+  using IREQ::IREQ;
+  bool PacketParams(Json::Value& root) override;
+
+  void* m_pBuffer = nullptr;
+  int32_t m_nCount = 0, m_nType = 1700;
+};
+struct CConfigGetSecureReq : SecureConfigRequest {
+  CConfigGetSecureReq() : SecureConfigRequest("Security.getConfig") {}
+
+ protected:
+  bool ParseResult(const Json::Value& root) override;
+};
+struct CConfigSetSecureReq : SecureConfigRequest {
+  CConfigSetSecureReq() : SecureConfigRequest("Security.setConfig") {}
+
+ protected:
+  bool PacketParams(Json::Value& root) override;
+  bool ParseResult(const Json::Value& root) override;
+};
+
+}  // namespace Quorin

@@ -1,0 +1,44 @@
+#include "zqprotocolstack/system/network.h"
+
+#include "zqprotocolstack/check_request.h"
+
+TEST(Network, Caps) {
+  CReqGetRemoteNetAppCaps get;
+  get.SetRequest({}, {0, 3});
+  EXPECT_EQ(Call(get), "RemoteNetApp.getCaps " + Line(R"({"Channel":3})"));
+  EXPECT_TRUE(Accepts(get, R"({"result":true,"params":{"caps":{"LLDPPoint":true,"NetAccessPriority":{"NetTypes":)" +
+                               ListOf(40, R"("WIFI")") + R"(},"3G":true,"Wifi":["a","b"],"ConnectionRange":[10],
+      "SupportDownloadSpeed":["1"],"SupportNetCardList":["c"],"BandWidthLimit":"l","P2P":{"Support":true},
+      "NetModeList":{"eth0":["x","y","z"]},"SupportEmailPics":true,"NetworkModules":["4G"]}}})"));
+  const NetAppCaps& r = get.m_stuOut;
+  EXPECT_EQ(Values(r.dwSize, r.LLDP, r.NetTypesNum, r.NetTypes[31], r._3G, r.VPN, r.WifiNum, r.ConnectionRange[0],
+                   r.ConnectionRange[1], r.SupportDownloadSpeedNum, r.SupportNetCardList[0], r.BandWidthLimit, r.Bond,
+                   r.P2P, r.eth0[2], r.SupportEmailPics, r.NetworkModules[0]),
+            "6768 1 32 WIFI 1 0 2 10 0 1 c l -1 1 z 1 4G");
+}
+
+TEST(Network, Cells) {
+  CReqGetNeighbourCellInfo get;
+  get.SetRequest({}, {0, 4});
+  EXPECT_EQ(Call(get), "Wireless.getNeighbourCellInfo " + Line(R"({"EthName":"3G3"})"));
+  EXPECT_TRUE(Accepts(get, R"({"result":true,"params":{"NeighbourCellInfo":)" +
+                               ListOf(12, R"({"ARFCN":1,"RSRP":-2,"PLMN":3,"BAND":"b","TAC":"t","PCI":4,"CELLID":"c",
+                                              "RSRQ":-5})") +
+                               "}}"));
+  const NeighbourCell& cell = get.m_stuOut.Cells[9];
+  EXPECT_EQ(Values(get.m_stuOut.CellNum, cell.ARFCN, cell.RSRP, cell.PLMN, cell.BAND, cell.TAC, cell.PCI, cell.CELLID,
+                   cell.RSRQ),
+            "10 1 -2 3 b t 4 c -5");
+}
+
+TEST(Network, Wlan) {
+  CReqWlanManagerGetCaps get;
+  EXPECT_EQ(Call(get), "WlanManager.getCaps null\n");
+  EXPECT_TRUE(Accepts(get, R"({"result":true,"params":{"IgnoreNetCardToConn":true,"Wifi":["AP","client","WPS"]}})"));
+  const WlanCaps& r = get.m_stuOut;
+  EXPECT_EQ(Values(r.IgnoreNetCardToConn, r.WifiNum, r.Wifi[0], r.Wifi[1], r.Wifi[2]), "1 3 2 0 3");
+
+  EXPECT_EQ(Call<CReqSetWlanConfigInfo>({0, "b", "s", 1, 2, 1, {"k", "", "m"}}),
+            "WlanManager.setWlanConfigInfo " +
+                Line(R"({"BSSID":"b","SSID":"s","Channel":1,"KeyID":2,"Encryption":"AUTO","Keys":["k","","m",""]})"));
+}

@@ -30,7 +30,7 @@ TEST(SecurityGateEvents, Person) {
 TEST(XRayEvents, Package) {
   using Detection = DEV_EVENT_XRAY_DETECTION_INFO;
   EventContext event = Notification();
-  event.PayloadLength = 1234;
+  event.PayloadSize = 1234;
   static const char item[] = R"({"Type":"Pistol","Grade":2,"CommonGrade":0,"BoundingBox":[1,2,3,4]})";
   const auto r =
       Structure<Detection>(547, event,

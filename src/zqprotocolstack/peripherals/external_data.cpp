@@ -54,8 +54,8 @@ int CReqCommDevice::Deserialize(const char* text, int) {
   return 1;
 }
 
-int CReqDevCommAttach::Read(const Value& root) {
-  return root["result"].isNull() && !m_stuIn.callback ? 0 : ReceivedDataAttach::Read(root);
+int CReqDevCommAttach::ReadText(const Value& root) {
+  return root["result"].isNull() && !m_stuIn.callback ? 0 : ReceivedDataAttach::ReadText(root);
 }
 
 }  // namespace Quorin

@@ -56,7 +56,7 @@ struct CReqDevCommAttach : ReceivedDataAttach {
   CReqDevCommAttach() : ReceivedDataAttach("devComm.attach", "client.notifyCommData") {}
 
  protected:
-  int Read(const Json::Value& root) override;
+  int ReadText(const Json::Value& root) override;
 };
 struct CReqDevCommDetach : Acknowledged<"devComm.detach", One<"SID">> {};
 

@@ -11,12 +11,12 @@ void Map(Fields f, ReceivedData& r) { f("content", r.content, r.length); }
 int ReceivedDataAttach::Deserialize(const char* text, int length) {
   if (!text || length < 1) return -1;
   Value root;
-  const int error = Json::Parse(text, root) ? Read(root) : ERR_DATA_INVALID;
+  const int error = Json::Parse(text, root) ? ReadText(root) : ERR_DATA_INVALID;
   m_nErrorCode = uint32_t(error);
   return error;
 }
 
-int ReceivedDataAttach::Read(const Value& root) {
+int ReceivedDataAttach::ReadText(const Value& root) {
   const Value &result = root["result"], &params = root["params"], &data = params["data"];
   if (!result.isNull()) {
     m_nResult = result.asBool();
@@ -26,7 +26,7 @@ int ReceivedDataAttach::Read(const Value& root) {
   if (std::strcmp(root["method"].asText(), m_pNotification) != 0 || data.isNull()) return ERR_DATA_INVALID;
   Arena memory;
   ReceivedData received = {};
-  Quorin::Read(data, received, &memory);
+  Read(data, received, &memory);
   if (memory.exhausted()) return ERR_NO_MEMORY;
   if (!m_stuIn.callback) return 0;
   m_nResult = 2;

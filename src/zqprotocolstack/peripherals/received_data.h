@@ -34,7 +34,7 @@ class ReceivedDataAttach : public IREQ {
  protected:
   ReceivedDataAttach(const char* method, const char* notification)
       : IREQ(method, Envelope::WithObject), m_pNotification(notification) {}
-  virtual int Read(const Json::Value& root);
+  virtual int ReadText(const Json::Value& root);
 
  private:
   const char* m_pNotification;

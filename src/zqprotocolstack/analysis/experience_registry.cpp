@@ -1,6 +1,5 @@
 #include "zqprotocolstack/analysis/experience_registry.h"
 
-#include "Json/value.h"
 #include "Utils/log.h"
 
 namespace Quorin {
@@ -178,9 +177,6 @@ static void Map(Fields f, NET_REMOTE_EXPERIENCE_REGISTRY_SUCCESS_PIC_INFO& r) {
 void Map(Fields f, NET_OUT_MULTI_APPEND_REMOTE_EXPERIENCE_REGISTRY& r) {
   f("ErrCode", r.errCodes, r.errCodeCount);
   f("SuccessPicInfo", r.success, r.successCount);
-}
-bool CReqMultiAppendRemoteExperienceRegistry::ParseResult(const Json::Value& root) {
-  return m_out.read(root["params"], m_arena) && root["result"].asBool();
 }
 
 void Map(Fields f, NET_IN_START_FIND_REMOTE_EXPERIENCE_REGISTRY& r) {

@@ -166,7 +166,7 @@ struct FaceSearch {
 void Map(Fields f, FaceSearch& r);
 
 // A start copies its input as far as the caller's version of it reaches.
-template <Key method, class In> struct FaceFindStart : Request<method, PersonInput<In>, FaceSearch> {
+template <Key method, class In> struct FaceFindStart : ReadAnyway<method, PersonInput<In>, FaceSearch> {
   void SetRequest(const RequestInfo& info, const In& in, uint32_t personMode) {
     this->SetRequestInfo(info);
     this->clear();
@@ -176,7 +176,7 @@ template <Key method, class In> struct FaceFindStart : Request<method, PersonInp
   }
 };
 struct CReqStartFindFaceDB
-    : Request<"faceRecognitionServer.startFind", PersonInput<NET_IN_STARTFIND_FACEDB>, FaceSearch> {};
+    : ReadAnyway<"faceRecognitionServer.startFind", PersonInput<NET_IN_STARTFIND_FACEDB>, FaceSearch> {};
 struct CReqStartMultiFindFace : FaceFindStart<"faceRecognitionServer.startMultiFind", NET_IN_STARTMULTIFIND_FACE> {};
 struct CReqStartMultiFindFaceEx : Request<"faceRecognitionServer.startMultiFindEx",
                                           PersonInput<NET_IN_STARTMULTIFIND_FACE_EX>, NET_OUT_STARTMULTIFIND_FACE_EX> {

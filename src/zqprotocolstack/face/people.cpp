@@ -91,12 +91,7 @@ bool CReqGetFaceRecognitionServerPersonType::ParseResult(const Json::Value& root
   params("Default", m_stuOut.Default, m_stuOut.DefaultCount,
          Names(m_nTypeNameMode & 1 ? ",Normal,Suspicion,ArgXYF,VIP,FateCheck,Staff"
                                    : ",Normal,Suspicion,Thief,VIP,FateCheck,Staff"));
-  return Request::ParseResult(root);
-}
-
-// The code comes with a refusal.
-bool CReqDeleteFaceRecognitionServerPersonType::ParseResult(const Json::Value& root) {
-  return m_out.read(root["params"], m_arena) && root["result"].asBool();
+  return ReadAnyway::ParseResult(root);
 }
 
 }  // namespace Quorin

@@ -186,7 +186,7 @@ struct NET_OUT_DELETE_PERSON_TYPE {
 void Map(Fields f, NET_OUT_DELETE_PERSON_TYPE& r);
 
 struct CReqGetFaceRecognitionServerPersonType
-    : Request<"faceRecognitionServer.getPersonTypes", NoRecord, NET_OUT_GET_PERSON_TYPES> {
+    : ReadAnyway<"faceRecognitionServer.getPersonTypes", NoRecord, NET_OUT_GET_PERSON_TYPES> {
   void SetTypeNameMode(uint32_t mode) { m_nTypeNameMode = mode; }  // bit 0: a thief is called "ArgXYF"
 
  protected:
@@ -200,9 +200,6 @@ struct CReqAddFaceRecognitionServerPersonType : Request<"faceRecognitionServer.a
 struct CReqModifyFaceRecognitionServerPersonType
     : Request<"faceRecognitionServer.modifyPersonType", NET_IN_MODIFY_PERSON_TYPE> {};
 struct CReqDeleteFaceRecognitionServerPersonType
-    : Request<"faceRecognitionServer.deletePersonType", NET_IN_DELETE_PERSON_TYPE, NET_OUT_DELETE_PERSON_TYPE> {
- protected:
-  bool ParseResult(const Json::Value& root) override;
-};
+    : ReadAnyway<"faceRecognitionServer.deletePersonType", NET_IN_DELETE_PERSON_TYPE, NET_OUT_DELETE_PERSON_TYPE> {};
 
 }  // namespace Quorin

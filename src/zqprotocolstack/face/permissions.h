@@ -55,7 +55,7 @@ struct FoundPermissions {
 bool Map(Fields f, FoundPermissions& r);
 
 struct CReqStartFindPermission
-    : Request<"faceRecognitionServer.startFindPermission", NET_IN_START_FIND_PERMISSION, PermissionSearch> {};
+    : ReadAnyway<"faceRecognitionServer.startFindPermission", NET_IN_START_FIND_PERMISSION, PermissionSearch> {};
 struct CReqDoFindPermission : Request<"faceRecognitionServer.doFindPermission", PermissionPage, FoundPermissions> {};
 struct CStopFindPermission : Request<"faceRecognitionServer.stopFindPermission", One<"token", uint32_t>> {};
 

@@ -142,6 +142,9 @@ TEST(FaceGroups, Requests) {
             "2 10588 7 3 3 80 2 4 4");
   EXPECT_EQ(Values(found[1].channelsNum, found[1].FeatureState[0], found[1].GroupAttribute), "0 0 0");
 
+  EXPECT_NE(find.Deserialize(R"({"result":false,"params":{"GroupList":[{"groupID":"8"}]}})", 0), 0);
+  EXPECT_EQ(Values(find.m_stuOut.count, find.m_stuOut.items->GroupID), "1 8");
+
   const auto set = std::make_unique<CReqSetFaceRecognitionGroup>();
   set->m_stuIn.channel = 4;
   set->m_stuIn.groupIDNum = 1;

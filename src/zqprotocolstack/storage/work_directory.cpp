@@ -25,11 +25,10 @@ static void Map(Fields f, FileTypeStorageInfo::State& r) {
   f("isCurrent", r.isCurrent);
   f("isError", r.isError);
 }
-static void Map(Fields f, FileTypeStorageInfo& r) {
+void Map(Fields f, FileTypeStorageInfo& r) {
   f("Image", r.Image);
   f("Video", r.Video);
 }
-void Map(Fields f, ArrayResult& r) { f.kept("info", r.items, r.capacity, r.count); }
 
 bool CWorkDirectoryInstance::PacketParams(Json::Value& root) {
   root["subClassID"] = m_stuIn.subClassID;  // beside the parameters

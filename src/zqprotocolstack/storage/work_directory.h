@@ -1,6 +1,6 @@
 // The named storage areas of a device.
 #pragma once
-#include "zqprotocolstack/request.h"
+#include "zqprotocolstack/storage/array_result.h"
 
 namespace Quorin {
 
@@ -54,14 +54,7 @@ struct FileTypeStorageInfo {
 };
 static_assert(sizeof(FileTypeStorageInfo) == 1040);
 
-struct ArrayResult {
-  uint32_t dwSize;
-  int32_t capacity;
-  FileTypeStorageInfo* items;  // the caller's
-  int32_t count;
-};
-static_assert(sizeof(ArrayResult) == 24);
-void Map(Fields f, ArrayResult& r);
+void Map(Fields f, FileTypeStorageInfo& r);
 
 struct CWorkDirectoryInstance : Instance<"workDirectory.factory.instance", WorkDirectoryName> {
   bool PacketParams(Json::Value& root) override;
@@ -70,6 +63,7 @@ struct CWorkDirectoryDestroy : Request<"workDirectory.destroy"> {};
 struct CSetWorkDirectoryGoup : Request<"workDirectory.setGroup", WorkDirectoryGroupParam> {};
 struct CGetWorkDirectoryBitmapEx : Request<"workDirectory.getBitmapEx", WorkDirectoryBitmapQuery, WorkDirectoryBitmap> {
 };
-struct CGetStorageInfoByFileType : Request<"workDirectory.getStorageInfoByFileType", FileTypeQuery, ArrayResult> {};
+struct CGetStorageInfoByFileType
+    : Request<"workDirectory.getStorageInfoByFileType", FileTypeQuery, ArrayResult<"info", FileTypeStorageInfo>> {};
 
 }  // namespace Quorin

@@ -1,0 +1,17 @@
+#pragma once
+#include "zqprotocolstack/request.h"
+
+namespace Quorin {
+
+// A list that is read into the caller's own array.
+template <Key key, class Item> struct ArrayResult {
+  uint32_t dwSize;
+  int32_t capacity;
+  Item* items;
+  int32_t count;
+};
+template <Key key, class Item> void Map(Fields f, ArrayResult<key, Item>& r) {
+  f.kept(key.name, r.items, r.capacity, r.count);
+}
+
+}  // namespace Quorin

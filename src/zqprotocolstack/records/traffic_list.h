@@ -1,0 +1,36 @@
+// A vehicle on the list of those that are let in or of those that are looked for.
+#pragma once
+#include "Mapping/times.h"
+
+namespace Quorin {
+
+class Fields;
+
+struct TrafficAuthority {
+  uint32_t dwSize;
+  int32_t emAuthorityType;  // 1 opens the gate
+  Bool bAuthorityEnable;
+};
+
+struct TrafficListRecord {
+  uint32_t dwSize;
+  int32_t nRecordNo;
+  char szMasterOfCar[16], szPlateNumber[32];
+  int32_t emPlateType;  // of PlateTypeNames
+  int32_t emPlateColor, emVehicleType, emVehicleColor;
+  DateTime stuBeginTime, stuCancelTime;
+  int32_t nAuthrityNum;
+  TrafficAuthority stAuthrityTypes[16];
+  int32_t emControlledType;  // why the vehicle is looked for
+  uint32_t nControlledRouteID, nLocation;
+  ExactBool bLocationValid;
+  char szCustomParkNo[32], szProvince[64], szMasterOfCarEx[64];
+  Bool bUseMasterOfCarEx;  // the longer name is written
+  char szOwnerRemark[128], szDepartMent[128], szCardID[32], szTelephoneNumber[20];
+};
+static_assert(sizeof(TrafficListRecord) == 804);
+
+enum class TrafficList { Allowed = 1, Blocked = 2 };
+bool MapTrafficList(Fields f, TrafficListRecord& r, TrafficList list);  // false for null; what is absent stays
+
+}  // namespace Quorin

@@ -44,6 +44,7 @@ void Map(Fields f, DEV_EVENT_PHONECALL_DETECT_INFO& r) {
 void Map(Fields f, DEV_EVENT_SMOKING_DETECT_INFO& r) {
   MapScene(f, r);
   f["Object"]("SerialUUID", r.SerialUUID);
+  if (!r.PicturesNum) f("Image", r.Pictures, r.PicturesNum);  // of an analysis task
 }
 
 static void Map(Fields f, QueueRegionPoint& r) { Map(f, r.At); }

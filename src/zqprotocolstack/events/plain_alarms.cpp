@@ -40,7 +40,7 @@ void Map(Fields f, DEV_EVENT_TIME_CHANGE_FOR_QKSDK_INFO& r) {
   f("SN", r.SN);
 }
 
-static void Map(Fields f, EventImageInfo& r) {
+void Map(Fields f, EventImageInfo& r) {
   f("Offset", r.Offset);
   f("Length", r.Length);
   f("Width", r.Width);

@@ -62,6 +62,7 @@ struct EventImageInfo {
   uint8_t Reserved[64];
 };
 static_assert(sizeof(EventImageInfo) == 80);
+void Map(Fields f, EventImageInfo& r);
 
 struct DEV_EVENT_HOSPITAL_TALK_CONTROL_INFO : EventHeaderBlock {
   DateTimeEx UTC;

@@ -1,0 +1,129 @@
+#include "zqprotocolstack/events/object_changes.h"
+
+#include "config/rules/class_names.h"
+
+namespace Quorin {
+
+void Map(Fields f, DEV_EVENT_OBJECT_PLACEMENT_DETECTION_INFO& r) {
+  MapEvent(f, r);
+  f("Class", r.Class, SceneClassNames);
+  f("RuleID", r.RuleID);
+  f("PreRecord", r.PreRecord);
+  f.ifPresent("Object", r.Object);
+  f["SceneImage"].natural("IndexInData", r.SceneImageIndexInData, -1);
+  f("Objects", r.Objects, r.ObjectsNum);
+}
+
+void Map(Fields f, DEV_EVENT_OBJECT_REMOVAL_DETECTION_INFO& r) {
+  Map(f, static_cast<DEV_EVENT_OBJECT_PLACEMENT_DETECTION_INFO&>(r));
+  f("Class", r.Class, RuleClassNames);
+}
+
+static void Map(Fields f, DEV_EVENT_PIC_COMPARE_DETECTION_INFO::Picture& r) {
+  f("IndexInData", r.IndexInData, -1);
+  f("PicType", r.PicType);
+  f("Offset", r.Offset);
+  f("Length", r.Length);
+  f("FilePath", r.FilePath);
+  f("BoundingBox", r.BoundingBox);
+  f("URL", r.URL);
+}
+
+void Map(Fields f, DEV_EVENT_PIC_COMPARE_DETECTION_INFO& r) {
+  MapEvent(f, r);
+  f("PresetID", r.PresetID);
+  f("TaskID", r.TaskID);
+  f("IsAlarm", r.IsAlarm);
+  f("ImageInfo", r.ImageInfo, r.ImageInfoNum);
+}
+
+void Map(Fields f, DEV_EVENT_CHANGE_DETECTION_INFO& r) {
+  MapEvent(f, r);
+  f("Objects", r.Objects, r.ObjectsNum);
+}
+
+void Map(Fields f, DEV_EVENT_OBJECT_APPEAR_DETECTION_INFO& r) {
+  MapEvent(f, r);
+  f("RuleID", r.RuleID);
+  f("Sequence", r.Sequence);
+  f("FrameSequence", r.FrameSequence);
+  f("Objects", r.Objects, r.ObjectsNum);
+  f("SceneImage", r.SceneImage);
+  f("AlgId", r.AlgId);
+  f("AlarmId", r.AlarmId);
+  f("AlgName", r.AlgName);
+}
+
+void Map(Fields f, DEV_EVENT_OBJECT_DISAPPEAR_DETECTION_INFO& r) {
+  MapEvent(f, r);
+  f("RuleID", r.RuleID);
+  f("Sequence", r.Sequence);
+  f("FrameSequence", r.FrameSequence);
+  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  f("Objects", r.Objects, r.ObjectsNum);
+  f("SceneImage", r.SceneImage);
+  f("AlgId", r.AlgId);
+  f("AlarmId", r.AlarmId);
+  f("AlgName", r.AlgName);
+}
+
+void Map(Fields f, DEV_EVENT_OBJECT_STATE_DETECTION_INFO& r) {
+  MapEvent(f, r);
+  f("RuleID", r.RuleID);
+  f("Sequence", r.Sequence);
+  f("FrameSequence", r.FrameSequence);
+  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  f("Objects", r.Objects, r.ObjectsNum);
+  f("SceneImage", r.SceneImage);
+  f("ObjectStatus", r.ObjectStatus);
+  f("AlarmId", r.AlarmId);
+  f("AlgName", r.AlgName);
+  f("AlgId", r.AlgId);
+  f("PresetID", r.PresetID);
+  f("TaskID", r.TaskID);
+}
+
+void Map(Fields f, DEV_EVENT_COVERING_DETECTION_INFO& r) {
+  MapEvent(f, r);
+  f("EventType", r.EventType, ",Real,Alarm");
+  f("ObjectType", r.ObjectType);
+}
+
+void Map(Fields f, DEV_EVENT_OBJECT_CHANGE_DETECTION_INFO& r) {
+  MapEvent(f, r);
+  f("RuleID", r.RuleID);
+  f("Sequence", r.Sequence);
+  f("FrameSequence", r.FrameSequence);
+  f("SceneImage", r.SceneImage);
+  f("Objects", r.Objects, r.ObjectsNum);
+  f("AlgId", r.AlgId);
+  f("AlgName", r.AlgName);
+  f("AlarmId", r.AlarmId);
+}
+
+constexpr Names MaskedObjectNames =
+    "Unknown,Human,Vehicle,Fire,Smoke,Plate,HumanFace,Container,Animal,TrafficLight,PastePaper,HumanHead,Line,Entity,"
+    "BulletHole,FacePrivateData,SimpleVehicle,NonMotor,SignalFlow,Pedestrain,DetailSnap,XRayImage,ShopPresence,"
+    "FlowBusiness,WaterLevelRuler,Boat,Fruit,BarCode,Glove,Ladder,Curtain,Fence,Signboard,ElectricBelt,ParkingSpace,"
+    "RMB,Key,Seal,ForeignCurrency,WaterFloating,FireLaneJams,OCR,Pram,Luggage,ForeignMatter,Package,RadarDetect,Plane,"
+    "Bag,Box,HighTossCard,Card,EmptyRadar,Wheel,Water,Bulk,Roadcone,FireExtinguisher,Umbrella,FishingRod,"
+    "HangingPackage,TripCode,UniForm";
+
+void Map(Fields f, DEV_EVENT_MOSAIC_INFO& r) {
+  MapEvent(f, r);
+  f("SceneImage", r.SceneImage);
+  f("ObjectID", r.ObjectID);
+  f("ObjectType", r.ObjectType, MaskedObjectNames);
+  f("Plate", r.Plate, r.HasPlate);
+  r.ObjectImageIndexInData = f.has("ObjectImage") ? f["ObjectImage"]["IndexInData"].asInt() : -1;
+}
+
+extern const Rows<EventType> ObjectChangeEvents = {
+    {873, TypeOf<DEV_EVENT_OBJECT_PLACEMENT_DETECTION_INFO>}, {874, TypeOf<DEV_EVENT_OBJECT_REMOVAL_DETECTION_INFO>},
+    {1055, TypeOf<DEV_EVENT_PIC_COMPARE_DETECTION_INFO>},     {1056, TypeOf<DEV_EVENT_CHANGE_DETECTION_INFO>},
+    {1119, TypeOf<DEV_EVENT_OBJECT_APPEAR_DETECTION_INFO>},   {1120, TypeOf<DEV_EVENT_OBJECT_DISAPPEAR_DETECTION_INFO>},
+    {1121, TypeOf<DEV_EVENT_OBJECT_STATE_DETECTION_INFO>},    {1124, TypeOf<DEV_EVENT_COVERING_DETECTION_INFO>},
+    {1168, TypeOf<DEV_EVENT_OBJECT_CHANGE_DETECTION_INFO>},   {1202, TypeOf<DEV_EVENT_MOSAIC_INFO>},
+};
+
+}  // namespace Quorin

@@ -1,0 +1,69 @@
+#include "zqprotocolstack/events/radar_events.h"
+
+namespace Quorin {
+
+static void Map(Fields f, DEV_EVENT_LINK_AGE_RADAR_ALARM_INFO::Track& r) {
+  f("TrackID", r.TrackID);
+  f("Speed", r.Speed);
+  f("Longitude", r.Longitude);
+  f("Latitude", r.Latitude);
+  f("TargetUUID", r.TargetUUID);
+}
+
+void Map(Fields f, DEV_EVENT_LINK_AGE_RADAR_ALARM_INFO& r) {
+  MapEvent(f, r);
+  f("AlarmFlag", r.AlarmFlag);
+  f("UpDownGoing", r.UpDownGoing, -1);
+  f("TrackObject", r.TrackObject);
+}
+
+void Map(Fields f, NET_DEV_EVENT_COLLISION_CONFLICT_INFO& r) {
+  MapEvent(f, r);
+  f.all("Position", r.Position);
+  f.all("GPSPosition", r.GPSPosition);
+  f("Objects", r.Objects, r.ObjectsNum);
+  f("LeftTime", r.LeftTime);
+  f("Type", r.Type);
+  f("ConflictLevel", r.ConflictLevel);
+  f("Confidence", r.Confidence);
+}
+
+static void Map(Fields f, DEV_EVENT_RADAR_ANALYSE_DETECTION_INFO::Link& r) {
+  f("LinkObjectID", r.LinkObjectID);
+  f("LinkEventID", r.LinkEventID);
+  f("SpeedValue", r.SpeedValue);
+  f("AlarmType", r.AlarmType);
+  f("Longitude", r.Longitude);
+  f("Latitude", r.Latitude);
+  f("Distance", r.Distance);
+  f("ObjectType", r.ObjectType);
+  f("LinkRealUTC", r.LinkRealUTC);
+  f("LinkTargetUUID", r.LinkTargetUUID);
+  f("LinkDayNightState", r.LinkDayNightState);
+  f("RadarLinkState", r.RadarLinkState);
+}
+
+void Map(Fields f, DEV_EVENT_RADAR_ANALYSE_DETECTION_INFO& r) {
+  MapEvent(f, r);
+  f("LocaleTime", r.LocaleTime);
+  f("RadarStartTime", r.RadarStartTime);
+  f("LinkInfo", r.LinkInfo);
+  f("Objects", r.Objects, r.ObjectsNum);
+}
+
+void Map(Fields f, DEV_EVENT_SONAR_ALARM_INFO& r) {
+  MapEvent(f, r);
+  f("AlarmType", r.AlarmType);
+  f("DeviceCode", r.DeviceCode);
+  f("DeviceName", r.DeviceName);
+  f("AlarmDate", r.AlarmDate);
+}
+
+extern const Rows<EventType> RadarEvents = {
+    {1057, TypeOf<DEV_EVENT_LINK_AGE_RADAR_ALARM_INFO>},
+    {1115, TypeOf<NET_DEV_EVENT_COLLISION_CONFLICT_INFO>},
+    {1191, TypeOf<DEV_EVENT_RADAR_ANALYSE_DETECTION_INFO>},
+    {1229, TypeOf<DEV_EVENT_SONAR_ALARM_INFO>},
+};
+
+}  // namespace Quorin

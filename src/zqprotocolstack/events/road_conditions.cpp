@@ -1,0 +1,105 @@
+#include "zqprotocolstack/events/road_conditions.h"
+
+namespace Quorin {
+
+void Map(Fields f, DEV_EVENT_ROAD_OBSTACLE_DETECTION_INFO& r) {
+  MapEvent(f, r);
+  f("Class", r.Class, SceneClassNames);
+  f("RuleID", r.RuleID);
+}
+
+void Map(Fields f, DEV_EVENT_ROAD_CONDITIONS_DETECTION_INFO& r) {
+  MapEvent(f, r);
+  f.inRange("RoadLevel", r.RoadLevel, 0, 6, -1);
+  f("GPS", r.GPS);
+  f("DamageArea", r.DamageArea);
+  f("DamageLength", r.DamageLength);
+  f("PileID", r.PileID);
+  f("PileDistance", r.PileDistance);
+  f("PileName", r.PileName);
+  f("LineName", r.LineName);
+  f("RoadAttribute", r.RoadAttribute);
+}
+
+void Map(Fields f, DEV_EVENT_GREEN_BELT_INFO& r) {
+  MapEvent(f, r);
+  f("Ratio", r.Ratio);
+}
+
+void Map(Fields f, DEV_EVENT_ROAD_DAMAGE_INFO& r) {
+  MapEvent(f, r);
+  f("Objects", r.Objects, r.ObjectsNum);
+  if (r.ObjectsNum > 64) r.ObjectsNum = 64;
+}
+
+void Map(Fields f, DEV_EVENT_TRAFFIC_RAIN_DETECTION_INFO& r) {
+  MapEvent(f, r);
+  f("RuleID", r.RuleID);
+  f.ifPresent("Object", r.Object);
+  f("SceneImage", r.SceneImage);
+}
+
+void Map(Fields f, DEV_EVENT_NATURAL_DISASTER_DETECTION_INFO& r) {
+  MapEvent(f, r);
+  f("RuleID", r.RuleID);
+  f("Sequence", r.Sequence);
+  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  f("ObjectType", r.ObjectType);
+  f("PresetId", r.PresetId);
+}
+
+static void Map(Fields f, DEV_EVENT_TRAFFIC_FACILITIES_ABNORMAL_INFO::Facility& r) {
+  f("BoundingBox", r.BoundingBox);
+  f("ObjectID", r.ObjectID);
+}
+
+void Map(Fields f, DEV_EVENT_TRAFFIC_FACILITIES_ABNORMAL_INFO& r) {
+  MapEvent(f, r);
+  f("PresetID", r.PresetID);
+  f("Objects", r.Objects, r.ObjectsNum);
+  f.plusOne("PictureType", r.PictureType);
+  f("RuleID", r.RuleID);
+  f["SceneImage"].natural("IndexInData", r.SceneImageIndexInData, -1);
+  f("PresetName", r.PresetName);
+}
+
+static void Map(Fields f, DEV_EVENT_ROAD_SURFACE_COLLAPSE_INFO::Collapse& r) {
+  f("BoundingBox", r.BoundingBox);
+  f("ObjectID", r.ObjectID);
+}
+
+void Map(Fields f, DEV_EVENT_ROAD_SURFACE_COLLAPSE_INFO& r) {
+  MapEvent(f, r);
+  f("PresetID", r.PresetID);
+  f("PictureType", r.PictureType, -1);
+  f("Objects", r.Objects, r.ObjectsNum);
+  f("PresetName", r.PresetName);
+  f("RuleID", r.RuleID);
+  f["SceneImage"].natural("IndexInData", r.SceneImageIndexInData, -1);
+}
+
+void Map(Fields f, DEV_EVENT_HIGHWAY_DISASTER_DETECTION_INFO& r) {
+  MapEvent(f, r);
+  f("RuleID", r.RuleID);
+  f("Sequence", r.Sequence);
+  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  f("DisasterRegion", r.DisasterRegion, r.DisasterRegionNum);
+  f("PresetId", r.PresetId);
+  f("ObjectType", r.ObjectType);
+}
+
+extern const Rows<EventType> RoadConditionEvents = {
+    {862, TypeOf<DEV_EVENT_ROAD_OBSTACLE_DETECTION_INFO>},
+    {922, TypeOf<DEV_EVENT_ROAD_CONDITIONS_DETECTION_INFO>},
+    {1037, TypeOf<DEV_EVENT_GREEN_BELT_INFO>},
+    {1038, TypeOf<DEV_EVENT_ROAD_DAMAGE_INFO>},
+    {1179, TypeOf<DEV_EVENT_TRAFFIC_RAIN_DETECTION_INFO>},
+    {1180, TypeOf<DEV_EVENT_TRAFFIC_SNOW_DETECTION_INFO>},
+    {1181, TypeOf<DEV_EVENT_TRAFFIC_FOG_DETECTION_INFO>},
+    {1198, TypeOf<DEV_EVENT_NATURAL_DISASTER_DETECTION_INFO>},
+    {1224, TypeOf<DEV_EVENT_TRAFFIC_FACILITIES_ABNORMAL_INFO>},
+    {1226, TypeOf<DEV_EVENT_ROAD_SURFACE_COLLAPSE_INFO>},
+    {1228, TypeOf<DEV_EVENT_HIGHWAY_DISASTER_DETECTION_INFO>},
+};
+
+}  // namespace Quorin

@@ -1,0 +1,96 @@
+#include "zqprotocolstack/events/temperatures.h"
+
+#include "zqprotocolstack/events/thermal.h"
+
+namespace Quorin {
+
+constexpr Names ConditionNames = ",Below,Match,Above", ResultNames = ",Value,Max,Min,Aver,Std,Mid,ISO,Diff,Slope";
+
+// x and y in turn, without a list for each point.
+static void MapFlatPoints(Fields f, Point16 (&points)[20], int32_t& count) {
+  count = f.size() / 2 < 20 ? f.size() / 2 : 20;
+  for (int i = 0; i < count; ++i) points[i] = {int16_t(f[2 * i].asInt()), int16_t(f[2 * i + 1].asInt())};
+}
+
+void Map(Fields f, DEV_EVENT_HEAT_IMAGING_TEMPER_INFO& r) {
+  MapEvent(f, r);
+  f("AlarmId", r.AlarmId);
+  f("Result", r.Result, ResultNames);
+  f("AlarmCondition", r.AlarmCondition, ConditionNames);
+  f("Value", r.Value);
+  f("TemperatureUnit", r.TemperatureUnit, TemperatureUnitNames);
+  f("Coordinate", r.FirstCoordinate);
+  f("PresetID", r.PresetID);
+  f("Channel", r.DataChannel);
+  MapFlatPoints(f["Coordinate"], r.Coordinate, r.CoordinateNum);
+  r.Kind = 1;
+  f("Name", r.LongName);
+  f("Threshold", r.Threshold);
+  f("SlopePeriod", r.SlopePeriod);
+  f("SlopeMutation", r.SlopeMutation);
+  f("PresetName", r.PresetName);
+  f("SequenceNum", r.SequenceNum);
+  f("MaxValue", r.MaxValue);
+  f("MinValue", r.MinValue);
+  f("HotPoint", r.HotPoint);
+  f("ColdPoint", r.ColdPoint);
+  f("LocaleTime", r.LocaleTime);
+}
+
+void Map(Fields f, DEV_EVENT_HEAT_IMAGING_TEMPER_INFO_INFO& r) {
+  MapEvent(f, r);
+  f("SequenceNum", r.SequenceNum);
+  f("AlarmId", r.AlarmId);
+  f("Result", r.Result, ResultNames);
+  f("AlarmCondition", r.AlarmCondition, ConditionNames);
+  f("TemperatureUnit", r.TemperatureUnit, TemperatureUnitNames);
+  f("PresetID", r.PresetID);
+  f("Channel", r.DataChannel);
+  MapFlatPoints(f["Coordinate"], r.Coordinate, r.CoordinateNum);
+  f("Value", r.Value);
+  f("Threshold", r.Threshold);
+  f("SlopePeriod", r.SlopePeriod);
+  f("SlopeMutation", r.SlopeMutation);
+  f("MaxValue", r.MaxValue);
+  f("MinValue", r.MinValue);
+  f("HotPoint", r.HotPoint);
+  f("ColdPoint", r.ColdPoint);
+  f("LocaleTime", r.LocaleTime);
+}
+
+void Map(Fields f, DEV_EVENT_PRE_HEAT_IMAGING_TEMPER_INFO& r) {
+  MapEvent(f, r);
+  f("Channel", r.DataChannel);
+  f("PresetID", r.PresetID);
+  f("PresetName", r.PresetName);
+  f("AlarmId", r.AlarmId);
+  f("Value", r.Value);
+  f("TemperatureUnit", r.TemperatureUnit, TemperatureUnitNames);
+  f("Coordinate", r.Coordinate, r.CoordinateNum);
+  f("AlarmCondition", r.AlarmCondition, ConditionNames);
+  f("Result", r.Result, ResultNames);
+}
+
+void Map(Fields f, DEV_EVENT_BETWEEN_RULES_TEMPER_DIFF_ALARM_INFO& r) {
+  MapEvent(f, r);
+  f("Channel", r.DataChannel);
+  f("AlarmCondition", r.AlarmCondition, ConditionNames);
+  f("TemperatureUnit", r.TemperatureUnit);
+  f("RuleId1", r.RuleId1);
+  f("RuleId2", r.RuleId2);
+  f("DiffValue", r.DiffValue);
+  f("PresetID", r.PresetID);
+  f("PresetName", r.PresetName);
+}
+
+void Map(Fields f, DEV_EVENT_INFRARED_TEMPERATURE_DETECTION_INFO& r) { MapEvent(f, r); }
+
+extern const Rows<EventType> TemperatureAlarms = {
+    {860, TypeOf<DEV_EVENT_HEAT_IMAGING_TEMPER_INFO>},
+    {1184, TypeOf<DEV_EVENT_HEAT_IMAGING_TEMPER_INFO_INFO>},
+    {1199, TypeOf<DEV_EVENT_PRE_HEAT_IMAGING_TEMPER_INFO>},
+    {1211, TypeOf<DEV_EVENT_BETWEEN_RULES_TEMPER_DIFF_ALARM_INFO>},
+    {1227, TypeOf<DEV_EVENT_INFRARED_TEMPERATURE_DETECTION_INFO>},
+};
+
+}  // namespace Quorin

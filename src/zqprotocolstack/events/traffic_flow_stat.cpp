@@ -1,0 +1,171 @@
+#include "zqprotocolstack/events/traffic_flow_stat.h"
+
+namespace Quorin {
+
+static void Map(Fields f, LaneFlowExtension::Occupation& r) {
+  f("SpaceOccupyRatio", r.SpaceOccupyRatio);
+  f("ID", r.ID);
+}
+
+static void Map(Fields f, LaneFlowExtension::Section& r) {
+  f("SectionID", r.SectionID);
+  f("FractureSurfaceID", r.FractureSurfaceID);
+  f("MeanSpeed", r.MeanSpeed);
+  f("MotorVehicles", r.MotorVehicles);
+}
+
+static void Map(Fields f, LaneFlowExtension& r) {
+  f("Type", r.Type, ",Normal,NonMotor,Light-duty,Bus,Emergency,Dangerous");
+  f("VehiclesMultiFlag", r.VehiclesMultiFlag);
+  f("MachineAddress", r.MachineAddress);
+  f("MachineName", r.MachineName);
+  f("VehiclesMulti", r.VehiclesMulti);
+  f("VehicleFlag", r.VehicleFlag, -1);
+  f("HumanFlag", r.HumanFlag, -1);
+  f("SpaceOccupyRatioMulti", r.SpaceOccupyRatioMulti, r.SpaceOccupyRatioMultiNum);
+  f("StatTypeEx", r.StatTypeEx);
+  f("NonMotorLeftVehicles", r.NonMotorLeftVehicles);
+  f("NonMotorRightVehicles", r.NonMotorRightVehicles);
+  f("NonMotorStraightVehicles", r.NonMotorStraightVehicles);
+  f("MultiSectionsFlowInfo", r.MultiSectionsFlowInfo, r.MultiSectionsFlowInfoNum);
+  f("FinalVehicleDist", r.FinalVehicleDist);
+  f("DisplaceSpeed", r.DisplaceSpeed, r.DisplaceSpeedNum);
+  f("DisplaceSpeedValue", r.DisplaceSpeedValue, r.DisplaceSpeedValueNum);
+}
+
+static void Map(Fields f, VehicleTypeFlow& r) {
+  f("ShovelLoaderVehicles", r.ShovelLoaderVehicles);
+  f("PoultryVehicles", r.PoultryVehicles);
+  f("EscortVehicles", r.EscortVehicles);
+  f("PumpTruckVehicles", r.PumpTruckVehicles);
+  f("CraneVehicles", r.CraneVehicles);
+  f("BulldozerVehicles", r.BulldozerVehicles);
+  f("ExcavatorVehicles", r.ExcavatorVehicles);
+  f("NoMannedConvertibleTricycleVehicles", r.NoMannedConvertibleTricycleVehicles);
+  f("MannedConvertibleTricycleVehicles", r.MannedConvertibleTricycleVehicles);
+  f("VanTricycleVehicles", r.VanTricycleVehicles);
+  f("BicycleVehicles", r.BicycleVehicles);
+  f("SchoolBusVehicles", r.SchoolBusVehicles);
+  f("TwocycleVehicles", r.TwocycleVehicles);
+  f("NormalTankTrunkVehicles", r.NormalTankTrunkVehicles);
+  f("SuctionSewageTruckVehicles", r.SuctionSewageTruckVehicles);
+  f("PowerLotVehicleVehicles", r.PowerLotVehicleVehicles);
+  f("MachineshopTruckVehicles", r.MachineshopTruckVehicles);
+  f("TractorVehicles", r.TractorVehicles);
+  f("FireEngineVehicles", r.FireEngineVehicles);
+  f("WateringCarVehicles", r.WateringCarVehicles);
+  f("AmbulanceVehicles", r.AmbulanceVehicles);
+  f("PoliceVehicles", r.PoliceVehicles);
+  f("TaxiVehicles", r.TaxiVehicles);
+  f("SlotTankCarVehicles", r.SlotTankCarVehicles);
+  f("DregsCarVehicles", r.DregsCarVehicles);
+  f("ConcreteMixerTruckVehicles", r.ConcreteMixerTruckVehicles);
+  f("TrailerVehicles", r.TrailerVehicles);
+}
+
+// A lane without its three directions ends there.
+static bool MapDriving(Fields f, LaneFlow& r) {
+  if (f.isNull()) return true;
+  f[0].name(r.Driving, ",Approach,Leave");
+  Map(f[1], r.DrivingFrom);
+  Map(f[2], r.DrivingTo);
+  return !f[0].isNull() && !f[1].isNull() && !f[2].isNull();
+}
+
+static void Map(Fields f, LaneFlow& r) {
+  if (f.isNull()) return;
+  f("Lane", r.Lane);
+  f("State", r.State);
+  f("Flow", r.Flow);
+  f("Period", r.Period);
+  f.inRange("CustomFlowAttribute", r.CustomFlowAttribute, 0, 2, 0);
+  f("RoadFreeLength", r.RoadFreeLength);
+  f.plusOne("OverflowState", r.OverflowState);
+  f("PeriodByMili", r.PeriodByMili);
+  f("JamState", r.JamState, ",Clear,Jammed,Slowed");
+
+  const Fields detail = f["DetailInfo"], types = detail["VehicleTypeFlow"];
+  detail("Vehicles", r.Vehicles);
+  detail("AverageSpeed", r.AverageSpeed);
+  detail("AverageLength", r.AverageLength);
+  detail("TimeOccupyRatio", r.TimeOccupyRatio);
+  detail("SpaceOccupyRatio", r.SpaceOccupyRatio);
+  detail("SpaceHeadway", r.SpaceHeadway);
+  detail("TimeHeadway", r.TimeHeadway);
+  detail("Density", r.Density);
+  detail("OverSpeedVehicles", r.OverSpeedVehicles);
+  detail("UnderSpeedVehicles", r.UnderSpeedVehicles);
+  detail("LargeVehicles", r.LargeVehicles);
+  detail("MediumVehicles", r.MediumVehicles);
+  detail("SmallVehicles", r.SmallVehicles);
+  detail("MotoVehicles", r.MotoVehicles);
+  detail("LongVehicles", r.LongVehicles);
+  detail("Volume", r.Volume);
+  detail("FlowRate", r.FlowRate);
+  detail("BackOfQueue", r.BackOfQueue);
+  detail("TravelTime", r.TravelTime);
+  detail("Delay", r.Delay);
+  detail("QueueVehicleNum", r.QueueVehicleNum);
+  detail("Direction", r.Direction, r.DirectionNum, AnyCase(",TurnLeft,TurnRight,Straight,U-Turn"));
+  types("PassengerCarVehicles", r.PassengerCarVehicles);
+  types("LargeTruckVehicles", r.LargeTruckVehicles);
+  types("MidTruckVehicles", r.MidTruckVehicles);
+  types("SaloonCarVehicles", r.SaloonCarVehicles);
+  types("MicrobusVehicles", r.MicrobusVehicles);
+  types("MicroTruckVehicles", r.MicroTruckVehicles);
+  types("TricycleVehicles", r.TricycleVehicles);
+  types("MotorcycleVehicles", r.MotorcycleVehicles);
+  types("PasserbyVehicles", r.PasserbyVehicles);
+  types("BusVehicles", r.BusVehicles);
+  types("MPVVehicles", r.MPVVehicles);
+  types("MidPassengerCarVehicles", r.MidPassengerCarVehicles);
+  types("MiniCarriageVehicles", r.MiniCarriageVehicles);
+  types("OilTankTruckVehicles", r.OilTankTruckVehicles);
+  types("PickupVehicles", r.PickupVehicles);
+  types("SUVVehicles", r.SUVVehicles);
+  types("SuvMpvVehicles", r.SuvMpvVehicles);
+  types("TankCarVehicles", r.TankCarVehicles);
+  types("UnknownVehicles", r.UnknownVehicles);
+  detail.ifPresent("VehicleTypeFlow", r.pstuVehicleTypeFlow);
+  if (!MapDriving(f["DrivingDirection"], r)) return;
+
+  detail("Rank", r.Rank, ",Rapid,Trunk,SubTrunk,Branch");
+  detail("State", r.DetailState);
+  detail("BackOfQueue", r.BackOfQueueEx);
+  detail("Occupyheadcoil", r.Occupyheadcoil);
+  detail("OccupyTailcoil", r.OccupyTailcoil);
+  detail("Statistics", r.Statistics);
+  detail("LeftVehicles", r.LeftVehicles);
+  detail("RightVehicles", r.RightVehicles);
+  detail("StraightVehicles", r.StraightVehicles);
+  detail("UTurnVehicles", r.UTurnVehicles);
+  detail("QueueEnd", r.QueueEnd);
+  detail("TotalStopNum", r.TotalStopNum);
+  detail("TotalDelayTime", r.TotalDelayTime);
+  detail("TotalNum", r.TotalNum);
+  detail("AverageStopNum", r.AverageStopNum);
+  detail("AverageDelayTime", r.AverageDelayTime);
+  detail("FlowSaturationRatio", r.FlowSaturationRatio);
+  detail("MaxQueueLen", r.MaxQueueLen);
+  detail("QueueStartingPoint", r.QueueStartingPoint);
+  detail("QueueFinishingPoint", r.QueueFinishingPoint);
+  detail("SpaceOccupyNum", r.SpaceOccupyNum);
+  f("DetailInfo", r.Extension);
+}
+
+void Map(Fields f, DEV_EVENT_TRAFFIC_FLOW_STAT_INFO& r) {
+  MapEvent(f, r);
+  f("RuleID", r.RuleID);
+  f("Sequence", r.Sequence);
+  f("FlowStates", r.FlowStates, r.FlowStatesNum);
+  f("Class", r.Class, SceneClassNames);
+  f("StopVehiclenum", r.StopVehiclenum);
+  f("DetectionAreaVehicleNum", r.DetectionAreaVehicleNum);
+  f["Custom"]("GPS", r.GPS);
+}
+
+extern const Rows<EventType> TrafficFlowStatEvents = {
+    {281, TypeOf<DEV_EVENT_TRAFFIC_FLOW_STAT_INFO>},
+};
+
+}  // namespace Quorin

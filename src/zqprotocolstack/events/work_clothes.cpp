@@ -103,13 +103,6 @@ void Map(Fields f, DEV_EVENT_WORK_CLOTHES_DETECTION_INFO& r) {
   rope.inRange("HasSafeRope", r.SafetyRope.HasSafeRope, 1, 2, 0);
 }
 
-static void Map(Fields f, NET_EVENT_PIC_INFO& r) {
-  f("Type", r.Type, ImageTypeNames);
-  f("Offset", r.Offset);
-  f("Length", r.Length);
-  f("Path", r.Path);
-}
-
 void Map(Fields f, DEV_EVENT_SMART_KITCHEN_CLOTHES_DETECTION_INFO& r) {
   MapSceneEvent(f, r);
   f("ClassAlias", r.ClassAlias);

@@ -6,24 +6,24 @@
 
 namespace Quorin {
 
-struct NamedCode {
+struct DeviceName {
   int32_t code;
   const char* name;
 };
 
 // The first row counts, for a name and for a code.
-template <size_t N> static int32_t CodeOf(const NamedCode (&rows)[N], const char* name, int32_t unknown) {
-  for (const NamedCode& row : rows)
+template <size_t N> static int32_t CodeOf(const DeviceName (&rows)[N], const char* name, int32_t unknown) {
+  for (const DeviceName& row : rows)
     if (name && StrCaseCompare(row.name, name) == 0) return row.code;
   return unknown;
 }
-template <size_t N> static const char* NameOf(const NamedCode (&rows)[N], int32_t code) {
-  for (const NamedCode& row : rows)
+template <size_t N> static const char* NameOf(const DeviceName (&rows)[N], int32_t code) {
+  for (const DeviceName& row : rows)
     if (row.code == code) return row.name;
   return nullptr;
 }
 
-static constexpr NamedCode Resolutions[] = {
+static constexpr DeviceName Resolutions[] = {
     {0, "D1"},         {1, "HD1"},        {2, "BCIF"},       {2, "2CIF"},       {3, "CIF"},        {4, "QCIF"},
     {5, "640x480"},    {5, "VGA"},        {6, "320x240"},    {6, "QVGA"},       {7, "SVCD"},       {8, "QQVGA"},
     {9, "SVGA"},       {10, "XVGA"},      {11, "WXGA"},      {12, "SXGA"},      {13, "WSXGA"},     {14, "1600x1200"},
@@ -40,7 +40,7 @@ const char* ResolutionCodeToName(int32_t code) {
   return name ? name : "Original";
 }
 
-static constexpr NamedCode Protocols[] = {
+static constexpr DeviceName Protocols[] = {
     {0, "Private"},    {1, "AEBell"},     {2, "Panasonic"},    {3, "Sony"},       {4, "Dynacolor"},  {5, "TCWS"},
     {6, "Samsung"},    {7, "YOKO"},       {8, "AXIS"},         {9, "SANYO"},      {10, "Bosch"},     {11, "Pelco"},
     {12, "Provideo"},  {13, "ACTi"},      {14, "Vivotek"},     {15, "Arecont"},   {16, "PrivateEH"}, {17, "IMatek"},
@@ -64,7 +64,7 @@ void DeviceProtocolCodeToName(uint8_t code, char* name, int32_t size) {
 }
 
 int32_t StatusNameToCode(const char* name) {
-  static constexpr NamedCode Statuses[] = {
+  static constexpr DeviceName Statuses[] = {
       {0, "OK"},
       {1, "InValidAuthority"},
       {3, "ResouceLimited"},
@@ -86,16 +86,17 @@ int32_t StatusNameToCode(const char* name) {
 }
 
 int32_t DiskGroupTypeNameToCode(const char* name) {
-  static constexpr NamedCode Whole[] = {{4098, "ReadOnly"}, {4099, "Redundant"}, {4100, "Backup"}, {4101, "DrawFrame"}};
-  static constexpr NamedCode Beginnings[] = {{4097, "ReadWrite"}, {4102, "NASFTP-"},   {4103, "NASNFS-"},
-                                             {4104, "NASSMB-"},   {4105, "NASISCSI-"}, {4106, "NASCloud-"}};
-  for (const NamedCode& row : Beginnings)
+  static constexpr DeviceName Whole[] = {
+      {4098, "ReadOnly"}, {4099, "Redundant"}, {4100, "Backup"}, {4101, "DrawFrame"}};
+  static constexpr DeviceName Beginnings[] = {{4097, "ReadWrite"}, {4102, "NASFTP-"},   {4103, "NASNFS-"},
+                                              {4104, "NASSMB-"},   {4105, "NASISCSI-"}, {4106, "NASCloud-"}};
+  for (const DeviceName& row : Beginnings)
     if (name && StrNCaseCompare(row.name, name, std::strlen(row.name)) == 0) return row.code;
   return CodeOf(Whole, name, 0);
 }
 
 int32_t TourModeNameToCode(const char* name) {
-  static constexpr NamedCode Modes[] = {{0, "Rotation"}, {0, "Tour"}, {1, "Real"}, {1, "RealTime"}};
+  static constexpr DeviceName Modes[] = {{0, "Rotation"}, {0, "Tour"}, {1, "Real"}, {1, "RealTime"}};
   return CodeOf(Modes, name, 2);
 }
 

@@ -1,6 +1,6 @@
 #include "zqprotocolstack/events/alarm_accessories.h"
 
-#include "zqprotocolstack/records/sensors.h"
+#include "Mapping/device_names.h"
 
 namespace Quorin {
 

@@ -1,7 +1,7 @@
 #include "zqprotocolstack/events/device_alarms.h"
 
+#include "Mapping/device_names.h"
 #include "zqprotocolstack/events/traffic_event.h"
-#include "zqprotocolstack/records/sensors.h"
 
 namespace Quorin {
 

@@ -1,6 +1,6 @@
 #include "zqprotocolstack/events/sensor_alarms.h"
 
-#include "zqprotocolstack/records/sensors.h"
+#include "Mapping/device_names.h"
 
 namespace Quorin {
 

@@ -1,6 +1,6 @@
 #include "zqprotocolstack/stream/alarm_host.h"
 
-#include "zqprotocolstack/records/sensors.h"
+#include "Mapping/device_names.h"
 #include "zqprotocolstack/stream/stream.h"
 
 namespace Quorin::Stream {

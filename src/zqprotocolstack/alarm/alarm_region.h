@@ -1,0 +1,251 @@
+// The areas of an alarm control panel and their zones: arms and disarms them, bypasses zones, tells what there is.
+#pragma once
+#include "zqprotocolstack/request.h"
+
+namespace Quorin {
+
+// Many of these structures have a list twice: short, and long for callers that know it. Both are read from the same
+// text; when both are written, the long one goes over the short one.
+
+struct NET_ALARM_REGION_PARTIAL_ARM {
+  Bool bEnable;
+  int32_t nIndex;
+  uint8_t Reserved[64];
+};
+static_assert(sizeof(NET_ALARM_REGION_PARTIAL_ARM) == 72);
+
+struct NET_ALARM_REGION_SIM_CARD {
+  int32_t nIndex;
+  Bool bEnable;
+  uint8_t Reserved[64];
+};
+static_assert(sizeof(NET_ALARM_REGION_SIM_CARD) == 72);
+
+struct NET_OUT_GET_ALARM_REGION_CAPS {
+  uint32_t dwSize;
+  int32_t nSirenNum, nAlarmInNum, nAlarmOutNum, nRemoteControlNum, nICCardNum, nKeypadNum, nTelephoneNumberNum;
+  int32_t nKeypadUserCount, nAlarmAreaNum;
+  Bool bSupportOneClickArmMode, bSupportDefenceArmMode, bSupportArmProfile, bOutDoor, bAtHome, bTotalArm;
+  int32_t nPartialArmNum;
+  NET_ALARM_REGION_PARTIAL_ARM stuPartialArm[4];
+  Bool bDisArm;
+  uint8_t Reserved[516];
+  int32_t nZoneModeNum, emZoneMode[16];  // 1 off, 2 active, 3 bypassed, 4 isolated, 5 test
+  Bool bSupportAlarmClear;
+  int32_t nNetworkUserCount, nSIMCardNum;
+  NET_ALARM_REGION_SIM_CARD stuSIMCard[8];
+};
+static_assert(sizeof(NET_OUT_GET_ALARM_REGION_CAPS) == 1532);
+void Map(Fields f, NET_OUT_GET_ALARM_REGION_CAPS& r);
+
+struct NET_ALARM_REGION_ARM_MODE_INFO {
+  int32_t emArmMode;  // 1 "T", 2 "p1", 3 "p2", 4 "P", 5 "t", 6 "D"
+  uint8_t Reserved[1024];
+};
+static_assert(sizeof(NET_ALARM_REGION_ARM_MODE_INFO) == 1028);
+
+struct NET_OUT_GET_ALARM_REGION_ARM_MODE {
+  uint32_t dwSize;
+  int32_t nArmModeNum;
+  NET_ALARM_REGION_ARM_MODE_INFO stuArmMode[8];
+  int32_t nArmModeNumEx;
+  NET_ALARM_REGION_ARM_MODE_INFO stuArmModeEx[64];
+};
+static_assert(sizeof(NET_OUT_GET_ALARM_REGION_ARM_MODE) == 74028);
+void Map(Fields f, NET_OUT_GET_ALARM_REGION_ARM_MODE& r);
+
+struct NET_IN_SET_ALARM_REGION_ARM_MODE {
+  uint32_t dwSize;
+  int32_t emArmMode;
+  char szPwd[256];
+  int32_t nAreaNum, anArea[8];
+  int32_t emProfile;      // 1 outdoor, 2 at home, 3 whole, 4 right now, 5 auto, 6 force, 7 custom, 8 sleeping
+  int32_t emTriggerMode;  // 1 keypad, 2 remote control, 3 user, 4 local, 5 timer, 6 key, 7 remote ... 11 platform
+  int32_t nID;
+  char szName[64], szClientAddress[324];
+  int32_t nAreaNumEx, anAreaEx[64];
+};
+static_assert(sizeof(NET_IN_SET_ALARM_REGION_ARM_MODE) == 960);
+void Map(Fields f, NET_IN_SET_ALARM_REGION_ARM_MODE& r);
+
+struct NET_ALARM_REGION_ARM_DETAIL {
+  int32_t nArea, nAlarmSourceNum, anAlarmSource[72];
+  uint8_t Reserved[1024];
+};
+static_assert(sizeof(NET_ALARM_REGION_ARM_DETAIL) == 1320);
+
+struct NET_ALARM_REGION_ZONE_ABNORMAL {
+  int32_t nIndex;
+  char szName[32], szReason[32];
+  uint8_t Reserved[188];
+};
+static_assert(sizeof(NET_ALARM_REGION_ZONE_ABNORMAL) == 256);
+
+struct NET_ALARM_REGION_AREA_ABNORMAL {
+  int32_t nArea, nAlarmSourceNum, anAlarmSource[256], nZoneAbnormalNum;
+  NET_ALARM_REGION_ZONE_ABNORMAL stuZoneAbnormal[1024];
+};
+static_assert(sizeof(NET_ALARM_REGION_AREA_ABNORMAL) == 263180);
+
+struct NET_ALARM_REGION_DEVICE_FAULT {
+  char szName[32], szReason[32];
+  uint8_t Reserved[512];
+};
+static_assert(sizeof(NET_ALARM_REGION_DEVICE_FAULT) == 576);
+
+struct NET_OUT_SET_ALARM_REGION_ARM_MODE {
+  uint32_t dwSize;
+  int32_t nArmResult, nDetailNum;
+  NET_ALARM_REGION_ARM_DETAIL stuDetail[8];
+  int32_t nAreaAbnormalNum;  // the room in the caller's array, then how many there are in it
+  NET_ALARM_REGION_AREA_ABNORMAL* pstuAreaAbnormal;
+  int32_t nDeviceFaultNum;
+  NET_ALARM_REGION_DEVICE_FAULT stuDeviceFault[256];
+};
+static_assert(sizeof(NET_OUT_SET_ALARM_REGION_ARM_MODE) == 158048);
+void Map(Fields f, NET_OUT_SET_ALARM_REGION_ARM_MODE& r);
+
+struct NET_IN_SET_ALARM_REGION_BYPASS_MODE {
+  uint32_t dwSize;
+  char szPwd[256];
+  int32_t emMode, nZoneNum, anZone[72], nZoneNumEx, anZoneEx[256];
+};
+static_assert(sizeof(NET_IN_SET_ALARM_REGION_BYPASS_MODE) == 1584);
+void Map(Fields f, NET_IN_SET_ALARM_REGION_BYPASS_MODE& r);
+
+struct NET_IN_GET_ALARM_REGION_BYPASS_MODE {
+  uint32_t dwSize;
+  int32_t nZoneNum, anZone[72], nZoneNumEx, anZoneEx[256];
+};
+static_assert(sizeof(NET_IN_GET_ALARM_REGION_BYPASS_MODE) == 1324);
+void Map(Fields f, NET_IN_GET_ALARM_REGION_BYPASS_MODE& r);
+
+struct NET_OUT_GET_ALARM_REGION_BYPASS_MODE {
+  uint32_t dwSize;
+  int32_t nModeNum, emMode[72], nModeNumEx, emModeEx[256];
+};
+static_assert(sizeof(NET_OUT_GET_ALARM_REGION_BYPASS_MODE) == 1324);
+void Map(Fields f, NET_OUT_GET_ALARM_REGION_BYPASS_MODE& r);
+
+struct NET_IN_GET_ALARM_REGION_AREA_ZONES {
+  uint32_t dwSize;
+  int32_t nAreaNum, anArea[8], nAreaNumEx, anAreaEx[64];
+};
+static_assert(sizeof(NET_IN_GET_ALARM_REGION_AREA_ZONES) == 300);
+void Map(Fields f, NET_IN_GET_ALARM_REGION_AREA_ZONES& r);
+
+struct NET_ALARM_REGION_AREA_ZONES {
+  int32_t nArea, nZoneNum, anZone[72];
+  uint8_t Reserved[1024];
+};
+static_assert(sizeof(NET_ALARM_REGION_AREA_ZONES) == 1320);
+
+struct NET_ALARM_REGION_AREA_ZONES_EX {
+  int32_t nArea, nZoneNum, anZone[256];
+  uint8_t Reserved[1024];
+};
+static_assert(sizeof(NET_ALARM_REGION_AREA_ZONES_EX) == 2056);
+
+struct NET_ALARM_REGION_ZONE_INFO {
+  int32_t nIndex;
+  char szName[128];
+  uint32_t bSupPartial;
+  uint8_t Reserved[512];
+};
+static_assert(sizeof(NET_ALARM_REGION_ZONE_INFO) == 648);
+
+struct NET_ALARM_REGION_AREA_ZONES_INFO {
+  NET_ALARM_REGION_ZONE_INFO stuZoneInfo[256];
+  char szAreaName[128];
+  uint8_t Reserved[1024];
+};
+static_assert(sizeof(NET_ALARM_REGION_AREA_ZONES_INFO) == 167040);
+
+struct NET_OUT_GET_ALARM_REGION_AREA_ZONES {
+  uint32_t dwSize;
+  int32_t nAreaNum;
+  NET_ALARM_REGION_AREA_ZONES stuArea[8];
+  int32_t nAreaNumEx;
+  NET_ALARM_REGION_AREA_ZONES_EX stuAreaEx[64];
+  NET_ALARM_REGION_AREA_ZONES_INFO stuAreaInfoEx[64];
+};
+static_assert(sizeof(NET_OUT_GET_ALARM_REGION_AREA_ZONES) == 10832716);
+void Map(Fields f, NET_OUT_GET_ALARM_REGION_AREA_ZONES& r);
+
+struct NET_IN_SET_ZONE_ARM_MODE {
+  uint32_t dwSize;
+  int32_t nZoneNum, anZone[256];
+  char szPwd[64], szArmMode[32];
+  int32_t emProfile, emTriggerMode;
+  char szName[64], szClientAddress[64];
+  uint32_t nID;
+};
+void Map(Fields f, NET_IN_SET_ZONE_ARM_MODE& r);
+
+struct NET_ZONE_ARM_ZONE_ABNORMAL {
+  char szName[32], szReason[32];
+  int32_t nIndex;
+  uint8_t Reserved[1020];
+};
+static_assert(sizeof(NET_ZONE_ARM_ZONE_ABNORMAL) == 1088);
+
+struct NET_ZONE_ARM_AREA_ABNORMAL {
+  int32_t nArea, nAlarmSourceNum, anAlarmSource[256], nZoneAbnormalNum;
+  NET_ZONE_ARM_ZONE_ABNORMAL stuZoneAbnormal[1024];
+  uint8_t Reserved[128];
+};
+static_assert(sizeof(NET_ZONE_ARM_AREA_ABNORMAL) == 1115276);
+
+struct NET_ZONE_ARM_DEVICE_FAULT {
+  char szName[32], szReason[32];
+  uint8_t Reserved[1024];
+};
+static_assert(sizeof(NET_ZONE_ARM_DEVICE_FAULT) == 1088);
+
+struct NET_OUT_SET_ZONE_ARM_MODE {
+  uint32_t dwSize;
+  int32_t nArmResult;
+  int32_t nMaxAreaAbnormalNum;  // the room in the caller's array
+  int32_t nDeviceFaultNum;
+  int32_t nRetAreaAbnormalNum;  // how many there are, also of those that found no room
+  uint32_t nErrorCode;
+  NET_ZONE_ARM_AREA_ABNORMAL* pstuAreaAbnormal;
+  NET_ZONE_ARM_DEVICE_FAULT stuDeviceFault[64];
+  char szErrorMessage[256];
+};
+bool Map(Fields f, NET_OUT_SET_ZONE_ARM_MODE& r);
+
+struct NET_IN_GET_ZONE_ARM_MODE {
+  uint32_t dwSize;
+  int32_t nZoneNum, anZone[256];
+};
+static_assert(sizeof(NET_IN_GET_ZONE_ARM_MODE) == 1032);
+void Map(Fields f, NET_IN_GET_ZONE_ARM_MODE& r);
+
+struct NET_OUT_GET_ZONE_ARM_MODE {
+  uint32_t dwSize;
+  int32_t nStateNum;
+  char szState[256][32];
+};
+static_assert(sizeof(NET_OUT_GET_ZONE_ARM_MODE) == 8200);
+void Map(Fields f, NET_OUT_GET_ZONE_ARM_MODE& r);
+
+struct CReqGetAlarmCapsOfAlarmRegion : Request<"AlarmRegion.getCaps", NoRecord, NET_OUT_GET_ALARM_REGION_CAPS> {};
+struct CReqGetArmModeOfAlarmRegion : Request<"AlarmRegion.getArmMode", NoRecord, NET_OUT_GET_ALARM_REGION_ARM_MODE> {};
+struct CReqSetArmModeOfAlarmRegion
+    : Request<"AlarmRegion.setArmMode", NET_IN_SET_ALARM_REGION_ARM_MODE, NET_OUT_SET_ALARM_REGION_ARM_MODE> {};
+struct CReqSetBypassModeOfAlarmRegion : Order<"AlarmRegion.setBypassMode", NET_IN_SET_ALARM_REGION_BYPASS_MODE> {};
+struct CReqGetBypassModeOfAlarmRegion
+    : Request<"AlarmRegion.getBypassMode", NET_IN_GET_ALARM_REGION_BYPASS_MODE, NET_OUT_GET_ALARM_REGION_BYPASS_MODE> {
+};
+struct CReqGetAreaZonesOfAlarmRegion
+    : Request<"AlarmRegion.getAreaZones", NET_IN_GET_ALARM_REGION_AREA_ZONES, NET_OUT_GET_ALARM_REGION_AREA_ZONES> {};
+// A refusal tells what is wrong with the areas.
+class CSetZoneArmMode
+    : public Request<"AlarmRegion.setZoneArmMode", Lent<NET_IN_SET_ZONE_ARM_MODE>, Lent<NET_OUT_SET_ZONE_ARM_MODE>> {
+  bool ParseResult(const Json::Value& root) override;
+};
+struct CGetZoneArmMode
+    : Request<"AlarmRegion.getZoneArmMode", Lent<NET_IN_GET_ZONE_ARM_MODE>, Lent<NET_OUT_GET_ZONE_ARM_MODE>> {};
+
+}  // namespace Quorin

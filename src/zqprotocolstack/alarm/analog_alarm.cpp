@@ -1,0 +1,60 @@
+#include "zqprotocolstack/alarm/analog_alarm.h"
+
+#include "Json/value.h"
+#include "Mapping/device_names.h"
+
+namespace Quorin {
+
+static void Map(Fields f, NET_ANALOGALARM_SENSOR_INFO& r) {
+  f.ifPresent("index", r.nIndex);
+  f.ifPresent("type", r.nType, SensorTypeNames);
+  f.ifPresent("value", r.fValue);
+  if (f.has("time")) MapUtcSeconds(f["time"], r.stuTime);
+  f("status", r.emStatus,
+    AnyCase("normal,invalid,upper1,upper2,upper3,upper4,lower1,lower2,lower3,lower4").unknown(-1));
+  if (f.has("GPS")) {
+    r.stuGPS = {};
+    Map(f["GPS"], r.stuGPS);
+  }
+  f("unit", r.emUnit, ",Centigrade,Fahrenheit");
+}
+
+void Map(Fields f, NET_ANALOGALARM_DATA& r) {
+  if (f.writing()) return f["index"][0].store(r.nIndex);
+  const Fields info = f["info"];
+  if (info.isArray()) Map(info[0], r.stuInfo);
+  else if (info.isObject()) Map(info, r.stuInfo);
+}
+
+bool Map(Fields f, NET_OUT_GET_ANALOGALARM_SENSOR_LIST& r) {
+  f("sensorList", r.szSensor, r.nSensorNum);
+  return f.has("sensorList") && f["sensorList"].isArray();
+}
+
+void Map(Fields f, NET_ANALOGALARM_IN_CHANNEL& r) {
+  f("Slot", r.nSlot);
+  f("Level1", r.nLevel1, -1);
+  f("Level2", r.nLevel2, -1);
+  f("Name", r.szName);
+  f("SenseMethod", r.szSenseMethod);
+  f("IsNull", r.bIsNull);
+}
+void Map(Fields f, NET_ALARM_IN_SLOT_CHANNEL_INFO& r) {
+  f("Slot", r.nSlot);
+  f("Channel", r.nChannel);
+  f("Name", r.szName);
+}
+
+void Map(Fields f, NET_IN_ANALOGALARM_ATTACH& r) { f["index"][0].store(r.nChannel); }
+
+bool CReqAnalogAlarmAttach::ReadNotice(const Json::Value& params) {
+  Arena arena;
+  List<"content", NET_ANALOGALARM_SENSOR_INFO> values = {};
+  Read(params, values, &arena);
+  if (arena.exhausted()) return false;
+  for (int32_t i = 0; i < values.count; ++i) values.items[i].nChannel = params["channel"].asInt();
+  Notify(values.items, uint32_t(values.count));
+  return true;
+}
+
+}  // namespace Quorin

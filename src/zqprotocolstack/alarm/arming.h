@@ -1,0 +1,140 @@
+// Arms and disarms a device, its subregions and its defence areas, and tells their states.
+#pragma once
+#include "Mapping/times.h"
+#include "zqprotocolstack/request.h"
+
+namespace Quorin {
+
+// Adds a password to the parameters of a request: its digest, or the text as it is.
+void AddPassword(Json::Value& root, Json::Name key, const char* password, size_t room, bool asGiven);
+
+// A request with the password pszPwd or szPwd of its record.
+template <class Base> class WithPassword : public Base {
+ public:
+  bool m_bPwdAsGiven = false;
+
+ protected:
+  bool PacketParams(Json::Value& root) override {
+    const auto& in = this->m_stuIn;
+    if (!Base::PacketParams(root)) return false;
+    if constexpr (requires { in.pszPwd; }) AddPassword(root, "pwd", in.pszPwd, SIZE_MAX, m_bPwdAsGiven);
+    else AddPassword(root, "pwd", in.szPwd, sizeof in.szPwd, m_bPwdAsGiven);
+    return true;
+  }
+};
+
+// Reads a list into the caller's array. The count tells how many there are, also of those without a place in it.
+template <class T> void ReadCounted(Fields list, T* items, int32_t room, int32_t& count) {
+  int32_t n = 0;
+  if (!list.isArray()) return;
+  list.lent(nullptr, items, room, n);
+  count = int32_t(list.size());
+}
+
+struct NET_IN_SET_ARM_MODE {
+  uint8_t byArmMode;  // 0 disarm, 1 arm, 2 arm by force
+  const char* pszPwd;
+  int32_t emProfile;  // 1 outdoor, 2 at home
+  const char* pszTarget;
+  uint8_t Reserved[16];
+};
+static_assert(sizeof(NET_IN_SET_ARM_MODE) == 48);
+void Map(Fields f, NET_IN_SET_ARM_MODE& r);
+
+struct NET_IN_SET_ARM_MODE_EX {
+  uint32_t dwSize;
+  int32_t emArmMode;  // as above
+  const char* pszPwd;
+  int32_t emProfile;  // 1 outdoor, 2 at home, 3 whole, 4 right now, 5 sleeping, 6 custom
+  const char* pszTarget;
+};
+static_assert(sizeof(NET_IN_SET_ARM_MODE_EX) == 32);
+void Map(Fields f, NET_IN_SET_ARM_MODE_EX& r);
+
+struct NET_OUT_SET_ARM_MODE_EX {
+  uint32_t dwSize;
+  int32_t nAlarmSourceNum, anAlarmSource[256], nAlarmLinkNum, anAlarmLink[256];
+};
+static_assert(sizeof(NET_OUT_SET_ARM_MODE_EX) == 2060);
+void Map(Fields f, NET_OUT_SET_ARM_MODE_EX& r);
+
+struct NET_IN_SET_SUBREGION_ARM_MODE {
+  uint32_t dwSize;
+  int32_t nChannel;
+  char szPwd[64];
+  int32_t emArmMode;  // 1 arm, 2 disarm; any other is not sent
+};
+static_assert(sizeof(NET_IN_SET_SUBREGION_ARM_MODE) == 76);
+void Map(Fields f, NET_IN_SET_SUBREGION_ARM_MODE& r);
+
+struct NET_IN_SET_DEFENCE_MODE {
+  uint32_t dwSize;
+  char szPwd[64];
+  int32_t nChannel;
+  int32_t emArmMode;  // as above
+};
+static_assert(sizeof(NET_IN_SET_DEFENCE_MODE) == 76);
+void Map(Fields f, NET_IN_SET_DEFENCE_MODE& r);
+
+struct NET_IN_GET_DEFENCE_STATE {
+  int32_t nChannelNum, anChannel[640];
+};
+static_assert(sizeof(NET_IN_GET_DEFENCE_STATE) == 2564);
+void Map(Fields f, NET_IN_GET_DEFENCE_STATE& r);
+
+struct NET_OUT_GET_DEFENCE_STATE {
+  int32_t nStateNum;
+  int32_t emState[512];  // 1 bypass, 2 open, 3 close, 4 alarming, 5 isolated, 6 short, 7 break, 8 intruded
+  int32_t Reserved[128];
+};
+static_assert(sizeof(NET_OUT_GET_DEFENCE_STATE) == 2564);
+void Map(Fields f, NET_OUT_GET_DEFENCE_STATE& r);
+
+struct NET_ACTIVATE_DEFENCE_AREA_INFO {
+  uint32_t dwSize;
+  int32_t nChannel;
+  DateTime stuActivationTime;
+};
+static_assert(sizeof(NET_ACTIVATE_DEFENCE_AREA_INFO) == 32);
+
+struct NET_OUT_GET_ACTIVATE_DEFENCE_AREA {
+  uint32_t dwSize;
+  int32_t nMaxDefenceArea, nRetDefenceArea;  // the room in the caller's array, and how many areas there are
+  NET_ACTIVATE_DEFENCE_AREA_INFO* pstuDefenceArea;
+  int32_t nMaxExDefenceArea, nRetExDefenceArea;  // the same for the areas of extension modules
+  NET_ACTIVATE_DEFENCE_AREA_INFO* pstuExDefenceArea;
+};
+static_assert(sizeof(NET_OUT_GET_ACTIVATE_DEFENCE_AREA) == 40);
+void Map(Fields f, NET_OUT_GET_ACTIVATE_DEFENCE_AREA& r);
+
+struct CReqAlarmInstance : Instance<"alarm.factory.instance"> {};
+using CReqSetArmModeInstance = CReqAlarmInstance;
+struct CReqAlarmDestroy : Order<"alarm.destroy"> {};
+class CReqSetArmModeDestroy : public Request<"alarm.destroy"> {
+  bool ParseResult(const Json::Value& root) override { return ParseAnswer(root); }
+};
+
+// Sends the command to another device when m_bTarget is set.
+template <class In, class Out = NoRecord> class ArmRequest : public WithPassword<Request<"alarm.setArmMode", In, Out>> {
+ public:
+  bool m_bTarget = false;
+
+ protected:
+  bool PacketParams(Json::Value& root) override;
+};
+struct CReqSetArmMode : ArmRequest<NET_IN_SET_ARM_MODE> {};
+// Fails, too, when the device tells of alarm sources or links; they are in the output then.
+class CReqSetArmModeEx : public ArmRequest<NET_IN_SET_ARM_MODE_EX, NET_OUT_SET_ARM_MODE_EX> {
+  bool ParseResult(const Json::Value& root) override;
+};
+class CReqSetSubsystemArmMode
+    : public WithPassword<
+          Request<"alarmSubregion.setArmMode", NET_IN_SET_SUBREGION_ARM_MODE, NET_OUT_SET_ARM_MODE_EX>> {
+  bool ParseResult(const Json::Value& root) override;  // the lists come with a refusal, too
+};
+struct CReqSetDefenceArmMode : WithPassword<Order<"alarm.setDefenceMode", NET_IN_SET_DEFENCE_MODE>> {};
+struct CReqGetDefenceState : Request<"alarm.getDefenceState", NET_IN_GET_DEFENCE_STATE, NET_OUT_GET_DEFENCE_STATE> {};
+struct CReqAlarmGetActivateDefenceArea
+    : Request<"alarm.getActivateDefenceArea", NoRecord, NET_OUT_GET_ACTIVATE_DEFENCE_AREA> {};
+
+}  // namespace Quorin

@@ -1,0 +1,176 @@
+// Tells a device of events, confirms and resets its own, and asks what they are linked to.
+#pragma once
+#include <string>
+
+#include "Mapping/times.h"
+#include "zqprotocolstack/request.h"
+
+namespace Quorin {
+
+// The events that an application can report. The action is 0 start or 1 stop.
+struct NET_CARD_RECORD_EVENT {
+  uint32_t dwSize;
+  int32_t emAction, nIndex;
+  int32_t nFieldNum;
+  char szField[16][256];
+  int32_t emSaveFlag;  // 1 mark, 2 save
+};
+static_assert(sizeof(NET_CARD_RECORD_EVENT) == 4116);
+struct NET_CHANNEL_EVENT {  // alarms of the network and of motion
+  uint32_t dwSize;
+  int32_t emAction, nIndex;
+};
+struct NET_WIDE_VIEW_REGION_EVENT {
+  uint32_t dwSize;
+  int32_t emAction;  // only 0 is told
+};
+struct NET_APK_INSTALL_EVENT {
+  uint32_t dwSize;
+  char szApkPath[128];
+};
+static_assert(sizeof(NET_APK_INSTALL_EVENT) == 132);
+struct NET_ALARM_LOCAL_EVENT {
+  uint32_t dwSize;
+  int32_t nChannel, emAction;
+  DateTime stuTime;
+  uint8_t Reserved[964];
+  uint32_t dwEventID;
+  char szName[128];
+};
+static_assert(offsetof(NET_ALARM_LOCAL_EVENT, dwEventID) == 1000);
+struct NET_SERVICE_ALARM_EVENT {
+  int32_t nIndex, emAction;
+  uint8_t Reserved[1100];
+  char szServiceAlarm[1024];
+};
+static_assert(offsetof(NET_SERVICE_ALARM_EVENT, szServiceAlarm) == 1108);
+struct NET_INDEX_EVENT {
+  int32_t nIndex;
+};
+
+struct NET_IN_CONFIRM_EVENT {
+  uint32_t dwSize;
+  int32_t nIndex;
+  int32_t emCode;      // 0 local alarm, 1 alarm of an extension, 2 temperature, 3 emergency, 4 emergency call, 5 all
+  const char* pszPwd;  // may be null
+  ExactBool bUseAlarmCode;
+  int32_t nAlarmCode;  // of the dictionary, in place of emCode
+  char szName[128];
+  Bool bNameValid;
+};
+static_assert(sizeof(NET_IN_CONFIRM_EVENT) == 168);
+void Map(Fields f, NET_IN_CONFIRM_EVENT& r);
+
+struct NET_IN_GET_EVENT_LINK {
+  uint32_t dwSize;
+  int32_t nCodeNum, emCode[8];
+};
+static_assert(sizeof(NET_IN_GET_EVENT_LINK) == 40);
+void Map(Fields f, NET_IN_GET_EVENT_LINK& r);
+
+struct NET_OUT_GET_EVENT_LINK {
+  uint32_t dwSize;
+  int32_t emLink[8][16];  // for each code
+};
+static_assert(sizeof(NET_OUT_GET_EVENT_LINK) == 516);
+void Map(Fields f, NET_OUT_GET_EVENT_LINK& r);
+
+struct NET_IN_GET_REMOTE_EVENT_LINK {
+  uint32_t dwSize;
+  int32_t nChannel;
+  int32_t Reserved;
+  int32_t nCodeNum, emCode[8];
+};
+static_assert(sizeof(NET_IN_GET_REMOTE_EVENT_LINK) == 48);
+void Map(Fields f, NET_IN_GET_REMOTE_EVENT_LINK& r);
+
+struct NET_REMOTE_EVENT_LINK_INFO {
+  int32_t emLink[16], nLinkNum;
+  uint8_t Reserved[1020];
+};
+static_assert(sizeof(NET_REMOTE_EVENT_LINK_INFO) == 1088);
+struct NET_OUT_GET_REMOTE_EVENT_LINK {
+  uint32_t dwSize;
+  int32_t nLinkGroupNum;
+  NET_REMOTE_EVENT_LINK_INFO stuLinkGroup[8];
+};
+static_assert(sizeof(NET_OUT_GET_REMOTE_EVENT_LINK) == 8712);
+void Map(Fields f, NET_OUT_GET_REMOTE_EVENT_LINK& r);
+
+struct NET_IN_GET_EVENT_INDEXES {
+  uint32_t dwSize;
+  int32_t nAlarmCode;  // of the dictionary
+};
+static_assert(sizeof(NET_IN_GET_EVENT_INDEXES) == 8);
+bool Map(Fields f, NET_IN_GET_EVENT_INDEXES& r);
+
+struct NET_OUT_GET_EVENT_INDEXES {
+  uint32_t dwSize;
+  int32_t nIndexNum, anIndex[1024];
+  uint8_t Reserved[64];
+};
+static_assert(sizeof(NET_OUT_GET_EVENT_INDEXES) == 4168);
+bool Map(Fields f, NET_OUT_GET_EVENT_INDEXES& r);
+
+struct NET_IN_EVENT_RECEIPT {
+  uint32_t dwSize, dwEventID;
+};
+static_assert(sizeof(NET_IN_EVENT_RECEIPT) == 8);
+void Map(Fields f, NET_IN_EVENT_RECEIPT& r);
+
+struct EventResetInfo {
+  std::string strCode, strOther;
+  int32_t nIndex;
+};
+
+// The name of an older alarm number, "" for one that has none.
+const char* AlarmCodeToEventCodeName(int32_t code);
+
+struct CReqEventManagerInstance : Instance<"eventManager.factory.instance"> {};
+struct CReqEventManagerDestroy : Order<"eventManager.destroy"> {};
+
+class CReqEventNotifyEvent : public Request<"eventManager.notify"> {
+ public:
+  // The event is the structure above that belongs to the alarm's code. It is the caller's.
+  void SetRequest(const RequestInfo& info, int32_t alarmCode, const void* event) {
+    SetRequestInfo(info), m_emEventType = alarmCode, m_pEventInfo = event;
+  }
+
+ protected:
+  bool PacketParams(Json::Value& root) override;
+
+ private:
+  int32_t m_emEventType = 0;
+  const void* m_pEventInfo = nullptr;
+};
+
+class CReqEventConfirmEvent : public Request<"eventManager.confirmEvent", NET_IN_CONFIRM_EVENT> {
+ public:
+  bool HasPassword() const { return m_stuIn.pszPwd; }
+  bool m_bPwdAsGiven = false;
+
+ protected:
+  bool PacketParams(Json::Value& root) override;
+};
+
+struct CReqEventManagerGetEventLink
+    : Request<"eventManager.getEventLink", NET_IN_GET_EVENT_LINK, NET_OUT_GET_EVENT_LINK> {};
+struct CReqRemoteEventManagerGetEventLink
+    : Request<"RemoteEventManager.getEventLink", NET_IN_GET_REMOTE_EVENT_LINK, NET_OUT_GET_REMOTE_EVENT_LINK> {};
+struct CReqEventManagerGetEventIndexes
+    : Request<"eventManager.getEventIndexes", NET_IN_GET_EVENT_INDEXES, NET_OUT_GET_EVENT_INDEXES> {};
+struct CReqEventManagerReceipt : Order<"eventManager.receipt", Lent<NET_IN_EVENT_RECEIPT>> {};
+
+class CReqEventReset : public IREQ {
+ public:
+  CReqEventReset() : IREQ("eventManager.reset") {}
+  void SetRequest(const RequestInfo& info, const EventResetInfo& event) { SetRequestInfo(info), m_stuParam = event; }
+
+ protected:
+  bool PacketParams(Json::Value& root) override;
+
+ private:
+  EventResetInfo m_stuParam = {};
+};
+
+}  // namespace Quorin

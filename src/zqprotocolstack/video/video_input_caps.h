@@ -1,0 +1,104 @@
+// What a video input can do: a general record, and sets of capabilities that are asked for by name.
+#pragma once
+#include "Mapping/points.h"
+#include "zqprotocolstack/request.h"
+#include "zqprotocolstack/video/image_caps.h"
+#include "zqprotocolstack/video/lighting_caps.h"
+
+namespace Quorin {
+
+struct VideoInSubArea {
+  Rect64 Rect;
+};
+struct NET_VIDEOIN_CAPS_INFO {
+  uint32_t dwSize;      // 0 until there is a reply
+  uint32_t SignalType;  // a bit each: CVBS, SDI, VGA, DVI, HDMI, YPbPr, SFP, KRELT, dual link
+  int32_t AutofocusPeak, ElectricFocus, SyncFocus, SetColor, Gain, Phase;
+  int32_t SubAreasNum;
+  uint32_t Reserved;
+  VideoInSubArea SubAreas[16];  // of 8192 by 8192; the whole picture when the device tells none
+};
+static_assert(sizeof(NET_VIDEOIN_CAPS_INFO) == 552);
+void Map(Fields f, NET_VIDEOIN_CAPS_INFO& r);
+
+struct NET_VIDEOIN_FISHEYE_CAPS {
+  uint32_t dwSize;
+  int32_t MountModeNum, MountMode[4];           // 1 ceiling, 2 wall, 3 floor
+  int32_t CalibrateModeNum, CalibrateMode[16];  // 1 original, 2 configured, 3 panorama, 4 two panoramas ... 8 normal
+  int32_t EPtzCmdNum, EPtzCmd[64];              // of FishEyeEPtzNames
+  int32_t Type;                                 // 1 chip, 2 plug-in, 3 both
+};
+static_assert(sizeof(NET_VIDEOIN_FISHEYE_CAPS) == 356);
+void Map(Fields f, NET_VIDEOIN_FISHEYE_CAPS& r);
+
+struct NET_VIDEOIN_IMAGE_CONTROL_CAPS {
+  uint32_t dwSize;
+  Bool Support, Mirror, Flip, Rotate90, Freeze;
+  int32_t Stable;
+};
+static_assert(sizeof(NET_VIDEOIN_IMAGE_CONTROL_CAPS) == 28);
+void Map(Fields f, NET_VIDEOIN_IMAGE_CONTROL_CAPS& r);
+
+struct NET_VIDEOIN_ZOOM_CAPS {
+  uint32_t dwSize;
+  Bool Support;
+  int32_t SpeedRange[2];
+  Bool DigitalZoomSupport;
+  int32_t ZoomLimitRange[2];
+};
+static_assert(sizeof(NET_VIDEOIN_ZOOM_CAPS) == 28);
+void Map(Fields f, NET_VIDEOIN_ZOOM_CAPS& r);
+
+struct NET_VIDEOIN_RAW_FRAME_TYPE_CAPS {
+  uint32_t dwSize;
+  int32_t ListNum;
+  char List[16][8];
+  uint8_t Reserved[1024];
+};
+static_assert(sizeof(NET_VIDEOIN_RAW_FRAME_TYPE_CAPS) == 1160);
+void Map(Fields f, NET_VIDEOIN_RAW_FRAME_TYPE_CAPS& r);
+
+struct NET_VIDEOIN_MODE_CAPS {
+  uint32_t dwSize;
+  Bool SwitchByDayNight;
+};
+static_assert(sizeof(NET_VIDEOIN_MODE_CAPS) == 8);
+void Map(Fields f, NET_VIDEOIN_MODE_CAPS& r);
+
+struct VideoInCaps {  // each set called as the device calls it
+  NET_VIDEOIN_FISHEYE_CAPS VideoInFishEye;
+  NET_VIDEOIN_IMAGE_CONTROL_CAPS VideoImageControl;
+  NET_VIDEOIN_EXPOSURE_CAPS VideoInExposure;
+  NET_VIDEOIN_DENOISE_CAPS VideoInDenoise;
+  NET_VIDEOIN_BACKLIGHT_CAPS VideoInBacklight;
+  NET_VIDEOIN_WHITEBALANCE_CAPS VideoInWhiteBalance;
+  NET_VIDEOIN_DAYNIGHT_CAPS VideoInDayNight;
+  NET_VIDEOIN_ZOOM_CAPS VideoInZoom;
+  NET_VIDEOIN_FOCUS_CAPS VideoInFocus;
+  NET_VIDEOIN_SHARPNESS_CAPS VideoInSharpness;
+  NET_VIDEOIN_COLOR_CAPS VideoInColor;
+  NET_VIDEOIN_RAW_FRAME_TYPE_CAPS VideoInRawFrameType;
+  NET_VIDEOIN_LIGHTING_CONTROL_CAPS LightingControl;
+  NET_VIDEOIN_DEFOG_CAPS VideoInDefog;
+  NET_VIDEOIN_LIGHTING_MIX_CAPS LightingMixSolution;
+  NET_VIDEOIN_MODE_CAPS VideoInMode;
+};
+struct VideoInCapsName {
+  char Name[64];
+};
+void Map(Fields f, VideoInCapsName& r);
+
+struct CReqDevVideoInGetCaps : Request<"devVideoInput.getCaps", NoRecord, NET_VIDEOIN_CAPS_INFO> {
+  CReqDevVideoInGetCaps() { m_stuOut.dwSize = 0; }
+};
+class CReqDevVideoInGetCapsEx : public Request<"devVideoInput.getCapsEx", VideoInCapsName> {
+ public:
+  CReqDevVideoInGetCapsEx();
+  void* GetCapsStruct();  // the set that was asked for, null for a name that is none
+  VideoInCaps m_stuCaps = {};
+
+ protected:
+  bool ParseResult(const Json::Value& root) override;
+};
+
+}  // namespace Quorin

@@ -1,0 +1,35 @@
+// The sound that a device can send: its formats and its sources.
+#pragma once
+#include "Mapping/fields.h"
+
+namespace Quorin {
+
+struct NET_IN_AUDIO_CHANNEL_STREAM {
+  uint32_t dwSize;
+  int32_t nChannel;
+  int32_t emStream;  // 0 main, 1 to 3 extra, 4 talkback, whose channels devices count from 1
+};
+void Map(Fields f, NET_IN_AUDIO_CHANNEL_STREAM& r);
+
+struct NET_AUDIO_FORMAT_INFO {
+  int32_t emCompression;  // of TalkAudioCompressionNames, but for G.723
+  int32_t nDepth, nFrequency, nPacketPeriod;
+  uint8_t byReserved[60];
+};
+static_assert(sizeof(NET_AUDIO_FORMAT_INFO) == 76);
+struct NET_AUDIO_FORMAT_LIST {
+  uint32_t dwSize;
+  int32_t nFormatCount;
+  NET_AUDIO_FORMAT_INFO stuFormats[64];
+};
+void Map(Fields f, NET_AUDIO_FORMAT_LIST& r);
+
+struct NET_AUDIO_SOURCE_CAPS {
+  uint32_t dwSize;
+  Bool bSupportSourceSelect;
+  int32_t nSourceTypeCount;
+  char szSourceType[16][32];
+};
+void Map(Fields f, NET_AUDIO_SOURCE_CAPS& r);
+
+}  // namespace Quorin

@@ -1,0 +1,65 @@
+// What the streams of a video channel can be encoded to.
+#pragma once
+#include "zqprotocolstack/request.h"
+
+namespace Quorin {
+
+struct NET_IN_ENCODE_GET_CONFIG_CAPS {
+  uint32_t dwSize;
+  int32_t nChannel;
+  int32_t emStream;       // 0 main, 1 to 3 extra, 4 snapshot; any other is not sent
+  const char* pszConfig;  // the text of a configuration to start from, or null
+};
+static_assert(sizeof(NET_IN_ENCODE_GET_CONFIG_CAPS) == 24);
+void Map(Fields f, NET_IN_ENCODE_GET_CONFIG_CAPS& r);
+
+struct NET_ENCODE_RESOLUTION {
+  int16_t nWidth, nHeight;
+};
+struct NET_ENCODE_RESOLUTION_LIMIT {  // two resolutions that depend on each other; -1 where there is none
+  int32_t emResolution1, emResolution2;
+  uint8_t byReserved[1024];
+};
+static_assert(sizeof(NET_ENCODE_RESOLUTION_LIMIT) == 1032);
+
+// The video compressions: MPEG4, MS-MPEG4, MPEG2, MPEG1, H.263, MJPG, FCC-MPEG4, H.264, H.265, SVAC.
+struct NET_ENCODE_FORMAT_CAPS {
+  uint32_t dwSize;
+  int32_t emAudioCompression[64], nAudioCompressionNum;  // some of TalkAudioCompressionNames
+  uint32_t dwVideoCompressionMask;                       // a bit each
+  NET_ENCODE_RESOLUTION stuResolution[64];
+  int32_t nResolutionFPSMax[64];
+  int32_t nResolutionNum;
+  int32_t nBitRateOptions[2];  // the most, then the least
+  uint8_t byH264Profile[4];    // 1 baseline, 2 main, 3 extended, 4 high
+  int32_t nH264ProfileNum;
+  int32_t nCifPFrameSize[2];                              // the most, then the least
+  int32_t nFPSMax;                                        // 0 when each resolution has its own
+  NET_ENCODE_RESOLUTION stuIndividualResolution[16][64];  // of each video compression
+  Bool bIndividualResolution;
+  int32_t nIndividualResolutionNum[16];
+  int32_t nResolutionLimitNum, nResolutionLimitExNum;
+  NET_ENCODE_RESOLUTION_LIMIT stuResolutionLimit[10], stuResolutionLimitEx[10];
+};
+static_assert(sizeof(NET_ENCODE_FORMAT_CAPS) == 25624);
+
+struct NET_OUT_ENCODE_GET_CONFIG_CAPS {
+  uint32_t dwSize;
+  NET_ENCODE_FORMAT_CAPS stuMainFormat[3], stuExtraFormat[3], stuSnapFormat[2];
+  int32_t nMainFormatNum, nExtraFormatNum, nSnapFormatNum;
+};
+static_assert(sizeof(NET_OUT_ENCODE_GET_CONFIG_CAPS) == 205008);
+void Map(Fields f, NET_OUT_ENCODE_GET_CONFIG_CAPS& r);
+
+class CReqEncodeGetCfgCaps
+    : public Request<"encode.getConfigCaps", NET_IN_ENCODE_GET_CONFIG_CAPS, NET_OUT_ENCODE_GET_CONFIG_CAPS> {
+ public:
+  CReqEncodeGetCfgCaps();
+  uint32_t m_nVideoStandard = 0;  // 0 PAL, 1 NTSC: some resolutions depend on it
+
+ protected:
+  bool PacketParams(Json::Value& root) override;
+  bool ParseResult(const Json::Value& root) override;
+};
+
+}  // namespace Quorin

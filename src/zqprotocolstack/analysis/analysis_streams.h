@@ -1,0 +1,84 @@
+// What a video analysis sees, as it sees it: the tracks of objects, and the objects and events of each picture. The
+// records belong to the request, up to the next notification.
+#pragma once
+#include "zqprotocolstack/records/analysed_object.h"
+#include "zqprotocolstack/request.h"
+
+namespace Quorin {
+
+struct NET_IN_ATTACH_VIDEO_ANALYSE_PROC {
+  uint32_t dwSize;
+  int32_t nChannel;
+  uint64_t Reserved[2];
+};
+static_assert(sizeof(NET_IN_ATTACH_VIDEO_ANALYSE_PROC) == 24);
+void Map(Fields f, NET_IN_ATTACH_VIDEO_ANALYSE_PROC& r);
+using NET_IN_ATTACH_VIDEO_TRACK_PROC = NET_IN_ATTACH_VIDEO_ANALYSE_PROC;
+
+struct NET_VIDEO_TRACK_OBJECT {
+  char szObjectUUID[128];
+  int32_t nObjectTypes[32], nObjectTypeNum;  // 0 to 3, or -1 for any other
+  Rect stuBoundingBox;
+};
+static_assert(sizeof(NET_VIDEO_TRACK_OBJECT) == 276);
+struct AISFuseObject {  // the ship that belongs to it
+  uint32_t nID;
+  int32_t nConfidence;
+  double dbLongitude, dbLatitude, dbHeadingAngle;
+  PointU16 stuObjectPosition;
+  uint8_t Reserved[60];
+};
+struct NET_VIDEO_TRACK_OBJECT_EX {
+  int32_t nAngle[3], nSpeed;
+  AISFuseObject stuAISFuseObject;
+  double dbCenterPoints[3];
+  uint8_t Reserved[888];
+};
+static_assert(sizeof(NET_VIDEO_TRACK_OBJECT_EX) == 1024);
+struct NET_VIDEO_TRACK_INFO {
+  uint32_t dwSize;
+  int32_t nChannel;
+  NET_VIDEO_TRACK_OBJECT stuTrackObject[128];
+  int32_t nTrackObjectNum;
+  NET_VIDEO_TRACK_OBJECT_EX* pstuTrackObjectEx;  // more about the same objects
+  uint8_t Reserved[248];
+};
+static_assert(sizeof(NET_VIDEO_TRACK_INFO) == 35600);
+void Map(Fields f, NET_VIDEO_TRACK_INFO& r);
+
+struct NET_VIDEO_ANALYSE_INFO {
+  int32_t nChannel;
+  double dbPTS;
+  DateTimeEx stuUTC;
+  uint32_t nUTCMS, nSequence;
+  NET_VIDEO_ANALYSE_OBJECT* pstuObjects;
+  int32_t nObjectNum;
+  int32_t nEventNum;
+  int32_t emEventType[32];  // only 1115, with a NET_DEV_EVENT_COLLISION_CONFLICT_INFO
+  void* pstuEventList[32];
+  uint8_t Reserved[1664];
+};
+static_assert(sizeof(NET_VIDEO_ANALYSE_INFO) == 2128);
+void Map(Fields f, NET_VIDEO_ANALYSE_INFO& r);
+
+struct NET_VIDEO_ANALYSE_TEXT {
+  char* pszText;
+  int32_t nTextLen;
+  uint8_t Reserved[252];
+};
+static_assert(sizeof(NET_VIDEO_ANALYSE_TEXT) == 264);
+inline void Map(Fields, NET_VIDEO_ANALYSE_TEXT&) {}
+
+struct CAttachVideoAnalyseTrackProc : Attach<"devVideoAnalyse.attachTrackProc", "client.notifyVideoTrackInfo",
+                                             NET_VIDEO_TRACK_INFO, NET_IN_ATTACH_VIDEO_TRACK_PROC> {};
+struct CDetachVideoAnalyseTrackProc : Detach<"devVideoAnalyse.detachTrackProc", One<"SID">> {};
+struct CAttachVideoAnalyseAnalyseProc : Attach<"devVideoAnalyse.attachAnalyseProc", "client.notifyVideoAnalyse",
+                                               NET_VIDEO_ANALYSE_INFO, NET_IN_ATTACH_VIDEO_ANALYSE_PROC> {};
+// The same notifications as they were sent.
+class CAttachVideoAnalyseAnalyseProcEx : public Attach<"devVideoAnalyse.attachAnalyseProc", "client.notifyVideoAnalyse",
+                                                       NET_VIDEO_ANALYSE_TEXT, NET_IN_ATTACH_VIDEO_ANALYSE_PROC> {
+  bool ReadNotice(const Json::Value& params) override;
+};
+struct CDetachVideoAnalyseAnalyseProc : Detach<"devVideoAnalyse.detachAnalyseProc", One<"SID">> {};
+
+}  // namespace Quorin

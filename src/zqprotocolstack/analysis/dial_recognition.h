@@ -1,0 +1,118 @@
+// Tasks of a camera that reads meters, looks for faults of electrical equipment and checks QR codes.
+#pragma once
+#include "Mapping/points.h"
+#include "Mapping/times.h"
+#include "zqprotocolstack/records/images.h"
+#include "zqprotocolstack/request.h"
+
+namespace Quorin {
+
+struct NET_DIAL_IMAGE_INFO {
+  int32_t nPicType;  // 0, or -1 for any other
+  uint32_t nOffset, nLength;
+  char szFilePath[256];
+  uint8_t Reserved[1024];
+};
+static_assert(sizeof(NET_DIAL_IMAGE_INFO) == 1292);
+struct NET_DIAL_RECOGNITION_INFO {
+  uint32_t nChannel, nPresetID;
+  int32_t emType;  // 1 state, 2 its match, 3 meter, 4 characters, 5 oil, 7 light, 8 switch, 9 looks, 10 and 11 levels
+  NET_DIAL_IMAGE_INFO stuImages[8];
+  int32_t nImageNum;
+  char szDialResult[2048];
+};
+static_assert(sizeof(NET_DIAL_RECOGNITION_INFO) == 12400);
+
+struct ElectricFaultBox {
+  Rect stuBoundingBox;
+};
+struct ElectricFaultState {
+  int32_t emState;
+  Rect stuBoundingBox;
+};
+struct NET_ELECTRIC_FAULT_INFO {
+  int32_t emClass;  // of SceneClassNames
+  uint32_t nIndex;
+  char szName[128];
+  double dbPTS;
+  DateTimeEx stuUTC;
+  int32_t nEventID, nPresetID;
+  int32_t nEnableRuleNum, emEnableRules[16];  // 1 to 10 the kinds below in their order, 11 corrosion
+  int32_t nAirborneNum;
+  ElectricFaultState stuAirborne[8];  // 1 plastic bag, 2 textile, 3 kite
+  int32_t nNestNum;
+  ElectricFaultBox stuNest[8];
+  int32_t nDialNum;
+  ElectricFaultState stuDial[8];  // 1 normal, 2 dim, 3 dial broken, 4 shell broken, 5 odd reading
+  int32_t nLeakageNum;
+  ElectricFaultBox stuLeakage[8];
+  int32_t nDoorNum;
+  ElectricFaultState stuDoor[8];  // 1 open, 2 closed
+  int32_t nRespiratorNum;
+  ElectricFaultState stuRespirator[8];  // 1 normal, 2 silica gel discoloured, 3 its barrel broken, 4 odd oil level
+  ImageRefIndexed stuSceneImage;
+  uint8_t Reserved1[52];
+  int32_t nSmokingNum;
+  ElectricFaultBox stuSmoking[8];
+  int32_t nInsulatorNum;
+  ElectricFaultState stuInsulator[8];  // 1 normal, 2 broken
+  int32_t nCoverPlateNum;
+  ElectricFaultState stuCoverPlate[8];  // the same
+  int32_t nPressingPlateNum;
+  ElectricFaultState stuPressingPlate[8];  // 1 disconnected, 2 closed
+  uint8_t Reserved2[1024];
+};
+static_assert(sizeof(NET_ELECTRIC_FAULT_INFO) == 2896);
+
+struct NET_QRCODE_CHECK_INFO {
+  int32_t emClass;
+  uint32_t nIndex;
+  char szName[128];
+  double dbPTS;
+  DateTimeEx stuUTC;
+  int32_t nEventID, nPresetID;
+  char szQRCode[512];
+  uint8_t Reserved[1024];
+};
+static_assert(sizeof(NET_QRCODE_CHECK_INFO) == 1728);
+
+struct NET_DIAL_TASK_STATE_INFO {
+  char szTaskID[64];
+  int32_t emState;      // 1 failed, 2 succeeded
+  int32_t emErrorCode;  // 0 unknown, 1 none, 2 no picture, 3 algorithm
+  NET_DIAL_RECOGNITION_INFO stuDialRecognition;
+  int32_t emCode;  // 1 meter reading, 2 electrical faults, 3 QR code
+  void* pResult;   // the structure of that kind, valid until the next notification
+};
+static_assert(sizeof(NET_DIAL_TASK_STATE_INFO) == 12488);
+void Map(Fields f, NET_DIAL_TASK_STATE_INFO& r);
+
+struct NET_IN_DIAL_ADD_TASK {
+  uint32_t dwSize;
+  uint32_t nChannel, nPresetID;
+};
+void Map(Fields f, NET_IN_DIAL_ADD_TASK& r);
+struct NET_IN_DIAL_ADD_TASK_EX {
+  uint32_t dwSize;
+  uint32_t nChannel, nPresetID;
+  int32_t emTaskType;  // 1 meter, 2 QR code; 0 is not sent
+};
+void Map(Fields f, NET_IN_DIAL_ADD_TASK_EX& r);
+struct NET_OUT_DIAL_ADD_TASK {
+  uint32_t dwSize;
+  int32_t emAddResult;  // 0 added, 1 not, 2 as the device says
+  char szTaskID[64];
+};
+static_assert(sizeof(NET_OUT_DIAL_ADD_TASK) == 72);
+void Map(Fields f, NET_OUT_DIAL_ADD_TASK& r);
+using NET_OUT_DIAL_ADD_TASK_EX = NET_OUT_DIAL_ADD_TASK;
+
+struct CReqTaskProc
+    : Attach<"DialRecognition.attachTaskProc", "DialRecognition.notifyTaskState", NET_DIAL_TASK_STATE_INFO> {
+  CReqTaskProc();
+};
+struct CReqDialRecognitionAddTask : Request<"DialRecognition.addTask", NET_IN_DIAL_ADD_TASK, NET_OUT_DIAL_ADD_TASK> {};
+struct CReqDialRecognitionAddTaskEx
+    : Request<"DialRecognition.addTaskEx", NET_IN_DIAL_ADD_TASK_EX, NET_OUT_DIAL_ADD_TASK_EX> {};
+
+}  // namespace Quorin

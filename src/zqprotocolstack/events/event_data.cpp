@@ -1,0 +1,15 @@
+#include "zqprotocolstack/events/event_data.h"
+
+#include "Mapping/registry.h"
+
+namespace Quorin {
+
+void MapEventData(Fields data, uint32_t type, EventContext event, void* structure) {
+  event.arena = data.context().arena;
+  event.exploring = data.context().exploring;
+  const Fields f = data.with(event);
+  Map(f, event.Common);
+  EventTypes().find(type)->record.map(f, structure);
+}
+
+}  // namespace Quorin

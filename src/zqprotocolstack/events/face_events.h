@@ -262,5 +262,6 @@ struct DEV_EVENT_FACERECOGNITION_CANDIDATES_INFO {
   uint8_t Reserved1[10244];
 };
 static_assert(sizeof(DEV_EVENT_FACERECOGNITION_CANDIDATES_INFO) == 11168);
+void Map(Fields f, DEV_EVENT_FACERECOGNITION_CANDIDATES_INFO& r);
 
 }  // namespace Quorin

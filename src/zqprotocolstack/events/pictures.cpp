@@ -10,7 +10,7 @@
 
 namespace Quorin {
 
-static void Map(Fields f, NET_IMAGE_INFO_EX3& r) {
+void Map(Fields f, NET_IMAGE_INFO_EX3& r) {
   f("Type", r.Type, ImageTypeNames);
   f("Offset", r.Offset);
   f("Length", r.Length);

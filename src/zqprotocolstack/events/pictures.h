@@ -6,6 +6,8 @@
 
 namespace Quorin {
 
+void Map(Fields f, NET_IMAGE_INFO_EX3& r);
+
 struct RelatingVideoItem {
   char VideoPath[256];
   uint8_t Reserved[128];

@@ -1,0 +1,160 @@
+#include "zqprotocolstack/tasks/results.h"
+
+#include <algorithm>
+#include <atomic>
+
+#include "Mapping/registry.h"
+#include "zqprotocolstack/events/dictionary.h"
+#include "zqprotocolstack/events/electric_work.h"
+#include "zqprotocolstack/events/face_body.h"
+#include "zqprotocolstack/events/face_events.h"
+#include "zqprotocolstack/events/pictures.h"
+#include "zqprotocolstack/events/water.h"
+
+namespace Quorin {
+
+void Map(Fields f, NET_IN_ATTACH_ANALYSE_TASK_RESULT& r) {
+  const NET_ANALYSE_TASK_RESULT_FILTER& filter = r.stuFilter;
+  const Fields filters = f["Filters"], imageTypes = filters["ImageDataType"];
+  f("TaskID", r.nTaskIDs, r.nTaskIDNum);
+  for (uint32_t i = 0; i < std::min(filter.nEventTypeNum, 64u); ++i)
+    filters["Events"][int(i)].store(EventTypeCodeToName(filter.nEventTypes[i]));
+  filters["ImageDataFlag"].store(filter.nImageDataFlag);
+  for (int i = 0; filter.pnImageTypes && i < filter.nImageTypeNum; ++i)
+    imageTypes[i].name(filter.pnImageTypes[i], ",ObjectImage,SceneImage");
+}
+
+static constexpr Names TaskResultEventNames =
+    ",All,FaceDetection,FaceRecognition,TrafficJunction,HumanTrait,XRayDetection,WorkClothesDetection,"
+    "WorkStatDetection,CrossLineDetection,CrossRegionDetection,FeatureAbstract,ElectricGloveDetection,"
+    "ElectricLadderDetection,ElectricCurtainDetection,ElectricFenceDetection,ElectricSignboardDetection,"
+    "ElectricBeltDetection,BannerDetection,SmartKitchenClothesDetection,WaterStageMonitor,FloatingObjectDetection,"
+    "RioterDetection,LeftDetection,ParkingDetection,WanderDetection,VideoAbnormalDetection,MoveDetection,"
+    "VideoNormalDetection,ConveyorBeltBulk,ConveyorBeltNonLoad,ConveyorBeltRunOff,ConveyorBlockDetection,NumberStat,"
+    "FightDetection,SmokeDetection,FireDetection,PhoneCallDetect,SmokingDetect,TumbleDetection,WaterLevelDetection,"
+    "ClimbDetection,ManNumDetection,DialRecognition,ElectricFaultDetect,TrafficRoadBlock,TrafficRoadConstruction,"
+    "TrafficFlowStat,TrafficOverSpeed,TrafficUnderSpeed,TrafficOverYellowLine,TrafficCrossLane,TrafficJam,"
+    "TrafficPedestrain,TrafficThrow,TrafficRetrograde,TrafficAccident,TrafficBacking,FogDetection,"
+    "CrossRegionDetection,TrafficParking,FinanceCashTransaction,LeaveDetection,LadleNoDetection,StayDetection,"
+    "NearObjectDetect,CraneLoadStayDetection,PicCompareDetection,ConveyorArticleType,ConveyorBeltStatus,"
+    "SignalLightOffDetection,SingleColorLightAlwaysOnDetection,SignalLightOnDetection,"
+    "SignalLightNotBrightEnoughDetection,SignalLightBlockingDetection,SignalLightFlashYellowDetection,"
+    "LEDScreenNotLightUpDetection,ObjectPlacementDetection,OpenIntelli,FireExtinguisherDetection,"
+    "ObjectDisappearDetection,ObjectAppearDetection,MaterialFlowStatusDetection,TrafficRainDetection,"
+    "TrafficSnowDetection,TrafficFogDetection,GroundThingDetection,OCRDetection,SleepDetect,CityNonMotorParking,"
+    "HuddleMaterial,ShopPresence,FlowBusiness,Mosaic,TailDetection,RunDetection,FireLaneDetection,CityMotorParking,"
+    "PlayMobilephone,RidingMotorCycle,WalkAroundDetect,CashBoxState,GoodsDetection,GenealAttitude,"
+    "CrossFenceDetection,SignalLightSkewDetection,CropDetection,BreakRuleBuildingDetection";
+enum : uint32_t {
+  FaceRecognition = 3,
+  CrossLineDetection = 9,
+  FeatureAbstract = 11,
+  ElectricGloveDetection,
+  ElectricLadderDetection,
+  ElectricCurtainDetection,
+  BannerDetection = 18,
+  WaterStageMonitor = 20,
+  Codes = 108
+};
+
+static std::atomic<uint32_t> Variants[Codes];
+void SetTaskResultStructVariant(const TaskResultStructVariant& wanted) {
+  if (wanted.code < Codes) Variants[wanted.code] = wanted.variant;
+}
+uint32_t GetTaskResultStructVariant(uint32_t code) { return code < Codes ? uint32_t(Variants[code]) : 0; }
+
+static const RecordType* FindStructure(uint32_t& code, Fields event) {
+  switch (code) {
+    case FeatureAbstract: return &TypeOf<DEV_EVENT_FEATURE_ABSTRACT_INFO>;
+    case ElectricGloveDetection: return &TypeOf<DEV_EVENT_ELECTRIC_GLOVE_DETECTION_INFO>;
+    case ElectricLadderDetection: return &TypeOf<DEV_EVENT_ELECTRIC_LADDER_DETECTION_INFO>;
+    case ElectricCurtainDetection: return &TypeOf<DEV_EVENT_ELECTRIC_CURTAIN_DETECTION_INFO>;
+    case WaterStageMonitor: return &TypeOf<DEV_EVENT_WATER_STAGE_MONITOR_INFO>;
+    case FaceRecognition:
+      if (GetTaskResultStructVariant(code) == 2) return &TypeOf<DEV_EVENT_FACERECOGNITION_CANDIDATES_INFO>;
+  }
+  const EventType* type = code > 1 ? EventTypes().find(EventTypeNameToCode(event["Code"].asText())) : nullptr;
+  if (code == CrossLineDetection)
+    if (const EventType* objects = type->choose(event["Data"]))
+      type = objects, code = NET_ANALYSE_TASK_EVENT_INFO::CrossLineObjects;
+  return type ? &type->record : nullptr;
+}
+
+namespace {
+struct ResultContext : Context {
+  ResultContext(Arena& arena, uint32_t payloadSize)
+      : Context{true, &arena, &Family<ResultContext>}, PayloadSize(payloadSize) {}
+  uint32_t PayloadSize;
+};
+}  // namespace
+
+void Map(Fields f, NET_ANALYSE_TASK_EVENT_INFO& r) {
+  f("Code", r.emEventType, TaskResultEventNames);
+  const RecordType* type = FindStructure(r.emEventType, f);
+  void* const structure = type ? f.allocate(type->size) : nullptr;
+  if (!structure) return;
+
+  EventContext event;
+  event.arena = f.context().arena;
+  event.Common = {};
+  f["Action"].name(event.Action, AnyCase("Pulse,Start,Stop").keepUnknown());
+  if (r.emEventType == BannerDetection) event.FileInfo.CountInGroup = 1;
+  if (const ResultContext* result = f.context().find<ResultContext>()) event.PayloadSize = result->PayloadSize;
+  const Fields data = f["Data"].with(event);
+  Map(data, event.Common);
+  CorrectGroup(data, event.FileInfo);
+  if (type->map(data, structure) || r.emEventType != r.CrossLineObjects) r.pstEventInfo = structure;
+}
+
+static void Map(Fields f, NET_ANALYSE_TASK_ACTIVEMQ_INFO& r) {
+  f("ip", r.szIP);
+  f("port", r.nPort);
+  f("channelSeq", r.nChannelSeq, -1);
+  f("deviceCode", r.szDeviceCode);
+  f("imgUrl", r.szImgUrl);
+  f("sceneImgUrl", r.szSceneImgUrl);
+  f("beginTime", r.stuBeginTime);
+  f("endTime", r.stuEndTime);
+  f("captureTime", r.stuCaptureTime);
+  f("taskCode", r.szTaskCode);
+  f("plateImgUrl", r.szPlateImgUrl);
+  f("humanFaceUrl", r.szHumanFaceUrl);
+}
+
+static void Map(Fields f, NET_ANALYSE_TASK_RESULT_INFO& r) {
+  f("TaskID", r.nTaskID);
+  f("FileID", r.szFileID);
+  f.inRange("FileState", r.emFileState, 0, 7, -1);
+  f("FileAnalyseMsg", r.szFileAnalyseMsg);
+  const Fields custom = f["TaskCustomData"];
+  custom("ClientIP", r.stuTaskCustomData.szClientIP);
+  custom("DeviceID", r.stuTaskCustomData.szDeviceID);
+  Map(custom["ActiveMqInfo"]["info"], r.stuTaskCustomData.pstuActiveMqInfo);
+  f("UserData", r.szUserData);
+  f("TaskUserData", r.szTaskUserData);
+  f("UserDefineData", r.szUserDefineData);
+  f("FailedFileSize", r.nFailedFileSize);
+  f("Events", r.stuEventInfos, r.nEventNum);
+  f("Events", r.pstuEventInfosEx, r.nEventNumEx);
+  f("Image", r.pstuImageInfo, r.nImageNum);
+  r.nImageNum = std::min(r.nImageNum, 32);
+}
+
+bool Map(Fields f, NET_ANALYSE_TASK_RESULT_LIST& r) {
+  const Fields infos = f["Infos"];
+  if (!infos.isArray()) return false;
+  r.nTaskResultNum = std::min(infos.size(), 64u);
+  for (uint32_t i = 0; i < r.nTaskResultNum; ++i) {
+    Map(infos[int(i)], r.stuTaskResultInfos[i]);
+    if (!infos[int(i)]["Events"].isArray()) return false;
+  }
+  return true;
+}
+
+bool CReqAttachAnalyseTaskResult::ReadNotice(const Json::Value& params) {
+  if (!m_arena.empty()) m_out.clear(m_arena);
+  const ResultContext context(m_arena, m_nBinaryDataLength);
+  return Map(Fields(params, context), m_stuNotice);  // what memory sufficed for is better than nothing
+}
+
+}  // namespace Quorin

@@ -1,0 +1,103 @@
+// What the analysis tasks of a device find: notifications with the events of each task.
+#pragma once
+#include "zqprotocolstack/events/event.h"
+#include "zqprotocolstack/request.h"
+
+namespace Quorin {
+
+struct NET_ANALYSE_TASK_RESULT_FILTER {
+  uint32_t nEventTypes[64];
+  uint32_t nEventTypeNum;
+  int32_t nImageDataFlag;
+  uint8_t Reserved1[4];
+  int32_t nImageTypeNum;
+  int32_t* pnImageTypes;  // the caller's: 1 of the object, 2 of the scene
+  uint8_t Reserved2[1032];
+};
+struct NET_IN_ATTACH_ANALYSE_TASK_RESULT {
+  uint32_t dwSize;
+  uint32_t nTaskIDs[64];
+  uint32_t nTaskIDNum;
+  NET_ANALYSE_TASK_RESULT_FILTER stuFilter;
+};
+static_assert(sizeof(NET_IN_ATTACH_ANALYSE_TASK_RESULT) == 1576);
+void Map(Fields f, NET_IN_ATTACH_ANALYSE_TASK_RESULT& r);
+
+// The structure is that of the event type with the same name; a line crossed by several objects has a code of its own.
+// Codes 0 and 1 have no structure.
+struct NET_ANALYSE_TASK_EVENT_INFO {
+  static constexpr uint32_t CrossLineObjects = 2000;
+
+  uint32_t emEventType;  // of TaskResultEventNames
+  void* pstEventInfo;
+  uint8_t Reserved[1024];
+};
+static_assert(sizeof(NET_ANALYSE_TASK_EVENT_INFO) == 1040);
+void Map(Fields f, NET_ANALYSE_TASK_EVENT_INFO& r);
+
+struct NET_ANALYSE_TASK_ACTIVEMQ_INFO {
+  char szIP[64];
+  int32_t nPort, nChannelSeq;
+  char szDeviceCode[256], szImgUrl[512], szSceneImgUrl[512];
+  DateTimeEx stuBeginTime, stuEndTime, stuCaptureTime;
+  char szTaskCode[256], szPlateImgUrl[512], szHumanFaceUrl[512];
+  uint8_t Reserved[2048];
+};
+static_assert(sizeof(NET_ANALYSE_TASK_ACTIVEMQ_INFO) == 4788);
+
+struct NET_ANALYSE_TASK_RESULT_INFO {
+  uint32_t nTaskID;
+  char szFileID[128];
+  int32_t emFileState;  // 0 to 7, or -1
+  char szFileAnalyseMsg[256];
+  NET_ANALYSE_TASK_EVENT_INFO stuEventInfos[8];  // the first of all
+  int32_t nEventNum;
+  uint8_t Reserved1[4];
+  struct {
+    char szClientIP[128], szDeviceID[128];
+    NET_ANALYSE_TASK_ACTIVEMQ_INFO* pstuActiveMqInfo;
+  } stuTaskCustomData;
+  uint8_t Reserved2[248];
+  char szUserData[64], szTaskUserData[256];
+  NET_ANALYSE_TASK_EVENT_INFO* pstuEventInfosEx;  // all of them
+  int32_t nEventNumEx;
+  char szUserDefineData[512];
+  uint32_t nFailedFileSize;
+  int32_t nImageNum;
+  NET_IMAGE_INFO_EX3* pstuImageInfo;
+  uint8_t Reserved3[168];
+};
+static_assert(sizeof(NET_ANALYSE_TASK_RESULT_INFO) == 10264);
+
+struct NET_ANALYSE_TASK_RESULT_LIST {
+  NET_ANALYSE_TASK_RESULT_INFO stuTaskResultInfos[64];
+  uint32_t nTaskResultNum;
+  uint8_t Reserved[1024];
+};
+static_assert(sizeof(NET_ANALYSE_TASK_RESULT_LIST) == 657928);
+bool Map(Fields f, NET_ANALYSE_TASK_RESULT_LIST& r);
+
+// Applications may want another structure than the usual one, variant 0. Recognised faces (code 3) have a compact one,
+// variant 2.
+struct TaskResultStructVariant {
+  uint32_t dwSize, code, variant;
+};
+void SetTaskResultStructVariant(const TaskResultStructVariant& wanted);
+uint32_t GetTaskResultStructVariant(uint32_t code);
+
+// Each notification replaces the results of the last, with all that they point to.
+class CReqAttachAnalyseTaskResult : public Attach<"analyseTaskManager.attachResult", "client.notifyTaskResult",
+                                                  NET_ANALYSE_TASK_RESULT_LIST, NET_IN_ATTACH_ANALYSE_TASK_RESULT> {
+ public:
+  CReqAttachAnalyseTaskResult() { m_nResult = -1; }
+  void SetBinaryDataLength(uint32_t length) { m_nBinaryDataLength = length; }  // of what follows the next text
+
+ protected:
+  bool ReadNotice(const Json::Value& params) override;
+
+ private:
+  uint32_t m_nBinaryDataLength = 0;
+};
+struct CReqDetachAnalyseTaskResult : Detach<"analyseTaskManager.detachResult"> {};
+
+}  // namespace Quorin

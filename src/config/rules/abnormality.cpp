@@ -3,11 +3,8 @@
 namespace Quorin {
 
 void Map(Fields f, VideoAbnormalDetectionRule& r) {
-  constexpr Names Types =
-      "Loss,Cover,Frozen,Light,Dark,SceneChange,Striation,Noise,Unbalance,Blur,Contrast,Motion,Filckering,Color,"
-      "UnFocus,OverExposure,DramaticChange,SnowNoise,NoVideoData";
   const Fields config = MapRuleCommon(f, r);
-  config("DetectType", r.DetectType, r.DetectTypeNum, AnyCase(Types).omitOthers());
+  config("DetectType", r.DetectType, r.DetectTypeNum, AnyCase(VideoAbnormalNames).omitOthers());
   config("MinDuration", r.MinDuration);
   config("Sensitivity", r.Sensitivity);
   config("Threshold", r.Threshold, r.ThresholdNum);

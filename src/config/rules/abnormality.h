@@ -4,6 +4,10 @@
 
 namespace Quorin {
 
+inline constexpr Names VideoAbnormalNames =
+    "Loss,Cover,Frozen,Light,Dark,SceneChange,Striation,Noise,Unbalance,Blur,Contrast,Motion,Filckering,Color,"
+    "UnFocus,OverExposure,DramaticChange,SnowNoise,NoVideoData";
+
 struct VideoAbnormalDetectionRule {
   char Name[128];
   Bool8 Enable;

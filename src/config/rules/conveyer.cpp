@@ -17,8 +17,7 @@ static void Map(Fields f, ConveyerAlarmLevel& r) {
   f("AlarmRuleType", r.AlarmRuleType, ",NonLoad,RunOff,Block,Bulk");
 }
 
-void Map(Fields f, ConveyerBeltDetectionRule& r) {
-  const Fields config = MapRuleCommon(f, r);
+void Map(Fields config, NET_CONVEYER_BELT_DETECTION_RULE_INFO& r) {
   config("DetectRegion", r.DetectRegion, r.DetectRegionNum);
   config("RuleType", r.RuleType, ",FullLoad,NonLoad,RunOff,Block,Bulk,CoalRatio,Article,SthToNth,NthToSth");
   config("MinDuration", r.MinDuration);
@@ -37,6 +36,10 @@ void Map(Fields f, ConveyerBeltDetectionRule& r) {
   config("AlarmLevelThreshold", r.AlarmLevelThreshold, r.AlarmLevelThresholdNum);
   config("LoadingRateReportInterval", r.LoadingRateReportInterval);
   config("LoadingThreshold", r.LoadingThreshold);
+}
+
+void Map(Fields f, ConveyerBeltDetectionRule& r) {
+  Map(MapRuleCommon(f, r), static_cast<NET_CONVEYER_BELT_DETECTION_RULE_INFO&>(r));
 }
 
 extern const Rows<RuleType> ConveyerRules = {{848, TypeOf<ConveyerBeltDetectionRule>}};

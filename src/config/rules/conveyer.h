@@ -13,7 +13,7 @@ struct ConveyerAlarmLevel {
   int32_t AlarmRuleType;  // 1 no load, 2 running off, 3 blocked, 4 bulky
   uint8_t Reserved[64];
 };
-struct ConveyerBeltDetectionRule : RuleCommonPartC {
+struct NET_CONVEYER_BELT_DETECTION_RULE_INFO {  // which analysis tasks have, too
   int32_t DetectRegionNum;
   RegionPoint DetectRegion[20];
   int32_t RuleType;
@@ -28,6 +28,10 @@ struct ConveyerBeltDetectionRule : RuleCommonPartC {
   ConveyerAlarmLevel AlarmLevelThreshold[20];
   int32_t AlarmLevelThresholdNum;
   uint32_t LoadingRateReportInterval, LoadingThreshold;
+};
+void Map(Fields config, NET_CONVEYER_BELT_DETECTION_RULE_INFO& r);
+
+struct ConveyerBeltDetectionRule : RuleCommonPartC, NET_CONVEYER_BELT_DETECTION_RULE_INFO {
   uint8_t Reserved[2264];
 };
 static_assert(sizeof(ConveyerBeltDetectionRule) == 345604);

@@ -105,4 +105,29 @@ struct SpilledMaterialDetectionRule : RuleCommonPartB {
 };
 static_assert(sizeof(SpilledMaterialDetectionRule) == 346048);
 
+// What the rules of cameras and those of analysis tasks say alike.
+template <class Rule> void MapCrossing(Fields config, Rule& r) {
+  if (config.writing()) config("VehicleType", r.VehicleType, r.VehicleTypeNum, VehicleTypeNameTable);
+  config("TrackDuration", r.TrackDuration);
+  config("ObjectFilter", r.ObjectFilter, r.HasObjectFilter);
+  config.orNull("SizeFilter", r.SizeFilter, r.HasSizeFilter);
+}
+template <class Rule> void MapLineCrossing(Fields config, Rule& r) {
+  MapCrossing(config, r);
+  config("Direction", r.Direction, AnyCase("LeftToRight,RightToLeft,Both").omitOthers());
+  config("DetectLine", r.DetectLine, r.DetectLineNum);
+  MapTriggerPosition(config, r.TriggerPosition, r.TriggerPositionNum);
+}
+template <class Rule> void MapRegionCrossing(Fields config, Rule& r) {
+  MapCrossing(config, r);
+  config("Direction", r.Direction, AnyCase("Enter,Leave,Both").omitOthers());
+  config("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  config("Action", r.Action, r.ActionNum, AnyCase("Appear,Disappear,Inside,Cross").omitOthers());
+  config("MinTargets", r.MinTargets);
+  config("MaxTargets", r.MaxTargets);
+  config("MinDuration", r.MinDuration);
+  config("ReportInterval", r.ReportInterval);
+  config("Sensitivity", r.Sensitivity);
+}
+
 }  // namespace Quorin

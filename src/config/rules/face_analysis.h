@@ -64,4 +64,31 @@ struct FaceCompareRule : RuleCommonPartD {
 };
 static_assert(sizeof(FaceCompareRule) == 7434508);
 
+// What the rules of cameras and those of analysis tasks say alike.
+template <class Faces> void MapFaces(Fields f, Faces& r) {
+  f("Enable", r.Enable);
+  f("Color", r.Color);
+  f("ShowTitle", r.ShowTitle);
+  f("ShowPlate", r.ShowPlate);
+  f.ifPresent("EventHandler", r.EventHandler);
+}
+template <class Group> void MapFaceGroup(Fields f, Group& r) {
+  MapFaces(f, r);
+  f("GroupID", r.GroupID);
+  f("Similarity", r.Similarity);
+}
+template <class Rule> void MapFaceAnalysis(Fields config, Rule& r) {
+  config("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  config("Sensitivity", r.Sensitivity);
+  config("LinkGroup", r.LinkGroup, r.LinkGroupNum);
+  config("StrangerMode", r.StrangerMode);
+  config("SizeFilter", r.SizeFilter, r.HasSizeFilter);
+  config("FeatureEnable", r.FeatureEnable);
+  config("FeatureList", r.FeatureList, r.FeatureListNum, FaceFeatureNames);
+  if (config.reading()) config("FeatureFilter", r.FeatureFilter);
+  else config["FeatureFilter"].store(r.FeatureFilter.value == 1 && r.FeatureEnable.value == 1);
+  config("MinQuality", r.MinQuality);
+  config("FaceBeautification", r.FaceBeautification);
+}
+
 }  // namespace Quorin

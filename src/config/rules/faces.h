@@ -78,4 +78,27 @@ struct HumanTraitRule : RuleCommonPartB {
 };
 static_assert(sizeof(HumanTraitRule) == 342488);
 
+// What the rules of cameras and those of analysis tasks say alike.
+template <class Rule> void MapFaceRegion(Fields config, Rule& r) {
+  config("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  config("MinDuration", r.MinDuration);
+  config("Sensitivity", r.Sensitivity);
+  config("ReportInterval", r.ReportInterval);
+  config("SizeFilter", r.SizeFilter, r.HasSizeFilter);
+  config("FeatureList", r.FeatureList, r.FeatureListNum, FaceFeatureNames);
+}
+template <class Rule> void MapHumanTrait(Fields config, Rule& r) {
+  constexpr Names FaceTypes = ",Normal,HideEye,HideNose,HideMouth,AdjacentFace,AbnormalFace,HelmetFace";
+  config("MinDuration", r.MinDuration);
+  config("TriggerTargets", r.TriggerTargets);
+  config("Sensitivity", r.Sensitivity);
+  config.orNull("SizeFilter", r.SizeFilter, r.HasSizeFilter);
+  config("FeatureEnable", r.FeatureEnable);
+  if (config.reading()) r.FeatureFilter = r.FeatureEnable && config["FeatureFilter"].asBool();
+  else config["FeatureFilter"].store(r.FeatureEnable && r.FeatureFilter);
+  config("MinQuality", r.MinQuality);
+  config("HumanFaceTypes", r.HumanFaceTypes, r.HumanFaceTypesNum, FaceTypes);
+  config("FeatureList", r.FeatureList, r.FeatureListNum, FaceFeatureNames);
+}
+
 }  // namespace Quorin

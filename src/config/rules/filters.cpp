@@ -23,7 +23,7 @@ static void MapSize(Fields f, float (&size)[2], Given& given, bool whole, uint32
   }
 }
 
-void Map(Fields f, SizeFilter& r) {
+template <class Filter> static void MapSizeFilter(Fields f, Filter& r) {
   constexpr Names Modes = "Pixel,Metric,CalibratedPixel", Types = "ByLength,ByArea,ByWidthHeight";
   const bool whole = r.bIntegerSize == 1;
   f("MeasureMode", r.byMeasureMode, AnyCase(Modes).omitOthers(), r.bMeasureModePresent);
@@ -51,15 +51,10 @@ void Map(Fields f, SizeFilter& r) {
   }
 }
 
-void Map(Fields f, ObjectFilterRecord& r) { f("Type", r.Type, r.TypeNum, ",Human,Vehicle"); }
+void Map(Fields f, SizeFilter& r) { MapSizeFilter(f, r); }
+void Map(Fields f, NET_SIZE_FILTER_INFO& r) { MapSizeFilter(f, r); }
 
-void MapTriggerPosition(Fields config, uint8_t (&codes)[8], int32_t& count) {
-  constexpr Names Sent = "Center,LeftCenter,TopCenter,RightCenter,BottomCenter";
-  constexpr Names Set =
-      "Center,LeftCenter,TopCenter,RightCenter,BottomCenter,ForeGround,TopLeftVertex,TopRightVertex,BottomLeftVertex,"
-      "BottomRightVertex";
-  config.orNull("TriggerPosition", codes, count, config.reading() ? AnyCase(Sent) : Set.omitOthers());
-}
+void Map(Fields f, ObjectFilterRecord& r) { f("Type", r.Type, r.TypeNum, ",Human,Vehicle"); }
 
 void MapVehicleType(Fields f, int32_t& code) {
   constexpr int32_t FarmTractor = 20, Tractor = 54;  // one name

@@ -39,6 +39,33 @@ struct SizeFilter {
 static_assert(sizeof(SizeFilter) == 480);
 void Map(Fields f, SizeFilter& r);
 
+struct NET_SIZE_FILTER_INFO {  // of analysis tasks
+  int32_t nCalibrateBoxCount;
+  CalibrateBox stuCalibrateBoxs[10];
+  Given bMeasureModePresent;
+  uint8_t byMeasureMode;
+  Given bTypePresent;
+  uint8_t byType;
+  Given bMinSizePresent, bMaxSizePresent, bByAreaPresent, bMinAreaPresent, bMaxAreaPresent, bMinAreaSizePresent,
+      bMaxAreaSizePresent;
+  Bool8 bByArea;
+  float stuMinSize[2], stuMaxSize[2], fMinArea, fMaxArea, stuMinAreaSize[2], stuMaxAreaSize[2];
+  Given bByRatioPresent, bMinRatioPresent, bMaxRatioPresent, bMinRatioSizePresent, bMaxRatioSizePresent;
+  Bool8 bByRatio;
+  double dMinRatio, dMaxRatio;
+  float stuMinRatioSize[2], stuMaxRatioSize[2];
+  int32_t nAreaCalibrateBoxCount;
+  CalibrateBox stuAreaCalibrateBoxs[10];
+  int32_t nRatioCalibrateBoxCount;
+  CalibrateBox stuRatioCalibrateBoxs[10];
+  Given bBySizePresent;
+  Bool8 bBySize;
+  uint8_t bIntegerSize;
+  uint8_t byReserved[517];
+};
+static_assert(sizeof(NET_SIZE_FILTER_INFO) == 984);
+void Map(Fields f, NET_SIZE_FILTER_INFO& r);
+
 // Of length filters, which count from 1.
 inline constexpr Names LengthFilterMeasureModeNames = ",Pixel,Metric", LengthFilterTypeNames = ",ByHeight";
 
@@ -51,7 +78,13 @@ static_assert(sizeof(ObjectFilterRecord) == 1092);
 void Map(Fields f, ObjectFilterRecord& r);
 
 // The point of an object's box that has to cross a line or enter a region: 0 the centre.
-void MapTriggerPosition(Fields config, uint8_t (&codes)[8], int32_t& count);
+template <size_t N> void MapTriggerPosition(Fields config, uint8_t (&codes)[N], int32_t& count) {
+  constexpr Names Sent = "Center,LeftCenter,TopCenter,RightCenter,BottomCenter";
+  constexpr Names Set =
+      "Center,LeftCenter,TopCenter,RightCenter,BottomCenter,ForeGround,TopLeftVertex,TopRightVertex,BottomLeftVertex,"
+      "BottomRightVertex";
+  config.orNull("TriggerPosition", codes, count, config.reading() ? AnyCase(Sent) : Set.omitOthers());
+}
 
 // The vehicle types of detection modules. Rules have others: VehicleTypeNameTable.
 void MapVehicleType(Fields f, int32_t& code);

@@ -16,10 +16,7 @@ void Map(Fields f, HeatMapRule& r) {
 void Map(Fields f, VehicleDetectRule& r) { MapRuleCommon(f, r)("SnapThreshold", r.SnapThreshold); }
 
 void Map(Fields f, NonMotorDetectRule& r) {
-  constexpr Names Features =
-      "Helmet,NumOfCycling,NonMotorColor,Sex,Age,Hat,Bag,CarrierBag,Umbrella,UpperBodyColor,LowerBodyColor,UpClothes,"
-      "DownClothes,Category";
-  MapRuleCommon(f, r).orNull("FeatureList", r.FeatureList, r.FeatureListNum, Features.omitOthers());
+  MapRuleCommon(f, r).orNull("FeatureList", r.FeatureList, r.FeatureListNum, NonMotorFeatureNames.omitOthers());
 }
 
 extern const Rows<RuleType> VehicleRules = {

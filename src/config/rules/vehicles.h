@@ -26,9 +26,13 @@ static_assert(sizeof(VehicleDetectRule) == 341816);
 
 struct NonMotorDetectRule : RuleCommonPartB {
   int32_t FeatureListNum;
-  int32_t FeatureList[32];  // 0 helmet, 1 number of riders ... 13 category
+  int32_t FeatureList[32];  // of NonMotorFeatureNames
   uint8_t Reserved[512];
 };
 static_assert(sizeof(NonMotorDetectRule) == 341944);
+
+inline constexpr Names NonMotorFeatureNames =
+    "Helmet,NumOfCycling,NonMotorColor,Sex,Age,Hat,Bag,CarrierBag,Umbrella,UpperBodyColor,LowerBodyColor,UpClothes,"
+    "DownClothes,Category";
 
 }  // namespace Quorin

@@ -2,13 +2,15 @@
 
 namespace Quorin {
 
-void Map(Fields f, FloatingObjectDetectionRule& r) {
-  const Fields config = MapRuleCommon(f, r);
+void Map(Fields config, NET_FLOATING_OBJECT_DETECTION_RULE_INFO& r) {
   config.orNull("DetectRegion", r.DetectRegion, r.DetectRegionNum);
   config("AlarmThreshold", r.AlarmThreshold);
   config("AlarmInterval", r.AlarmInterval);
   config("DataUpload", r.DataUpload);
   config("UpdateInterval", r.UpdateInterval);
+}
+void Map(Fields f, FloatingObjectDetectionRule& r) {
+  Map(MapRuleCommon(f, r), static_cast<NET_FLOATING_OBJECT_DETECTION_RULE_INFO&>(r));
 }
 
 void Map(Fields f, WaterLevelDetectionRule& r) {

@@ -4,13 +4,17 @@
 
 namespace Quorin {
 
-struct FloatingObjectDetectionRule : RuleCommonPartB {
+struct NET_FLOATING_OBJECT_DETECTION_RULE_INFO {  // which analysis tasks have, too
   int32_t DetectRegionNum;
   RegionPoint DetectRegion[20];
   float AlarmThreshold;
   uint32_t AlarmInterval;
   Bool DataUpload;
   uint32_t UpdateInterval;
+};
+void Map(Fields config, NET_FLOATING_OBJECT_DETECTION_RULE_INFO& r);
+
+struct FloatingObjectDetectionRule : RuleCommonPartB, NET_FLOATING_OBJECT_DETECTION_RULE_INFO {
   uint8_t Reserved[4096];
 };
 static_assert(sizeof(FloatingObjectDetectionRule) == 345576);

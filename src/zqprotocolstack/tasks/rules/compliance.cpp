@@ -1,0 +1,98 @@
+#include "zqprotocolstack/tasks/rules/compliance.h"
+
+#include <algorithm>
+#include <iterator>
+
+#include "zqprotocolstack/records/colors.h"
+#include "zqprotocolstack/records/face.h"
+
+namespace Quorin {
+
+// Codes that say nothing leave their place in the list empty. Without names the codes themselves are sent.
+static constexpr int32_t Nothing = 0, NoCode = INT32_MIN;
+template <class Filter> static void MapFilter(Fields f, Filter& r, int32_t nothing, const Names* names = nullptr) {
+  f["Enable"].store(r.Enable != 0);
+  const uint32_t n = r.Enable == 1 ? std::min(uint32_t(r.ShowListNum), uint32_t(std::size(r.ShowList))) : 0;
+  const Fields list = f["ShowList"];
+  for (uint32_t i = 0; i < n; ++i) {
+    int32_t code = r.ShowList[i];
+    if (code == nothing) continue;
+    if (names) list[int(i)].name(code, *names);
+    else list[int(i)].store(code);
+  }
+}
+template <class Filter> static void MapNames(Fields f, Filter& r, Names names, int32_t nothing = Nothing) {
+  MapFilter(f, r, nothing, &names);
+}
+
+static constexpr Names AgeNames = ",Child,Adult,Elderly";
+static void Map(Fields f, NET_AGE_DESC& r) {
+  f("Name", r.Name, AgeNames);
+  f.all("Range", r.Range);
+}
+
+static void Map(Fields f, NET_HUMAN_COMPLIANT_FORMAT& r) {
+  MapNames(f["Age"], r.Age, AgeNames);
+  uint32_t ages = r.Age.Enable == 1 ? std::min(uint32_t(r.Age.ShowListNum), 16u) : 0;
+  f["Age"].lent("Desc", r.Age.Desc, 16, ages);
+  MapNames(f["Sex"], r.Sex, ",Male,Female");
+  MapNames(f["Emotion"], r.Emotion, EmotionNames);
+  MapFilter(f["Glasses"], r.Glasses, NoCode);
+  if (r.Glasses.Enable == 1) f["Glasses"]("HasGlasses", r.Glasses.HasGlasses);
+  MapFilter(f["Mask"], r.Mask, Nothing);
+  MapNames(f["Beard"], r.Beard, ",None,Beard");
+  MapNames(f["CoatType"], r.CoatType, ",LongSleeve,ShortSleeve");
+  MapNames(f["CoatColor"], r.CoatColor, HumanColorNames, NoCode);
+  MapNames(f["TrousersType"], r.TrousersType, ",ShortPants,Pants,Skirt");
+  MapNames(f["TrousersColor"], r.TrousersColor, HumanColorNames, NoCode);
+  MapNames(f["HasBag"], r.HasBag, ",Bag,CarrierBag,ShoulderBag,None");
+  MapNames(f["HasUmbrella"], r.HasUmbrella, ",WithUmbrella,NoUmbrella");
+  MapNames(f["RainCoat"], r.RainCoat, ",Yes,No");
+  MapNames(f["HasHat"], r.HasHat, ",WithHat,WithHelmet,NoHat");
+  MapNames(f["Helmet"], r.Helmet, HumanColorNames, NoCode);
+  if (r.Helmet.Enable == 1) f["Helmet"]("HasHelmet", r.Helmet.HasHelmet);
+  MapFilter(f["Vest"], r.Vest, -1);
+  MapNames(f["HairStyle"], r.HairStyle, ",Long,Short,Ponytail,Updo,HeadCovered");
+  MapNames(f["Angle"], r.Angle, ",Front,Side,Rear");
+  MapNames(f["HoldBaby"], r.HoldBaby, ",Hold,NoHold");
+}
+
+static void Map(Fields f, NET_VEHICLE_COMPLIANT_FORMAT& r) {
+  constexpr Names Types =
+      ",PassengerCar,LargeTrunk,MidTruck,MidPassengerCar,SaloonCar,Microbus,MicroTruck,SUV,SUVMPV,MPVPickup,"
+      "MiniCarriage,TankCar,ConcreteMixerTruck,SuctionSewageTruck,NormalTankTrunk,Tractor,MachineshopTruck,DregsCar,"
+      "Police,Ambulance,FireEngine,WateringCar,Taxi,PowerLotVehicle,SchoolBus,Bus,Escort,Other";
+  constexpr Names PlateColors =
+      ",Blue,Yellow,White,Black,YellowbottomBlackText,BluebottomWhiteText,BlackBottomWhiteText,ShadowGreen,YellowGreen";
+  MapNames(f["VehicleColor"], r.VehicleColor, ObjectColorNames);
+  MapFilter(f["Brand"], r.Brand, NoCode);
+  MapNames(f["VehicleType"], r.VehicleType, Types);
+  MapNames(f["PlateColor"], r.PlateColor, PlateColors, NoCode);
+  MapNames(f["Calling"], r.Calling, ",Calling,NoCall");
+  MapNames(f["SafeBelt"], r.SafeBelt, ",WithSafeBelt,WithoutSafeBelt");
+  MapNames(f["Attachment"], r.Attachment, ",Furniture,Pendant,TissueBox,PerfumeBox,Danger,None,Card");
+}
+
+static void Map(Fields f, NET_NON_MOTOR_COMPLIANT_FORMAT& r) {
+  MapNames(f["NonMotorColor"], r.NonMotorColor, ObjectColorNames);
+  f["NumOfCycling"]["Enable"].store(r.NumOfCycling.Enable != 0);
+  if (r.NumOfCycling.Enable == 1) f["NumOfCycling"]("ShowList", r.NumOfCycling.Number);
+  MapNames(f["Category"], r.Category,
+           ",Bicycle,VanTricycle,Motorbike,MannedConvertibleTricycle,NoMannedConvertibleTricycle");
+}
+
+static void Map(Fields f, NET_COMPLIANT_FORMAT& r) {
+  f("Human", r.Human, r.HasHuman);
+  f("Vehicle", r.Vehicle, r.HasVehicle);
+  f("NonMotor", r.NonMotor, r.HasNonMotor);
+  MapNames(f["Boat"]["BoatType"], r.Boat.BoatType, ",SandMiningShip");
+}
+
+void Map(Fields f, NET_COMPLIANT_INFO& r) {
+  if (f.reading()) return;
+  f("CompliantType", r.CompliantType);
+  f["CompliantEnable"].store(r.CompliantEnable != 0);
+  if (r.CompliantEnable == 1) f("CompliantFormat", r.CompliantFormat);
+}
+
+}  // namespace Quorin

@@ -1,0 +1,143 @@
+#include "zqprotocolstack/tasks/rules/traffic.h"
+
+namespace Quorin {
+
+static void Map(Fields f, TrafficLimits& r) {
+  Map(f[0], r.Lower);
+  Map(f[1], r.Upper);
+}
+
+static void Map(Fields f, NET_TRAFFIC_ROAD_BLOCK_RULE_INFO& r) { MapRegionRule(f, r); }
+
+static void Map(Fields f, NET_TRAFFIC_FLOW_STAT_RULE_INFO& r) {
+  MapRegionRule(f, r);
+  f("DetectLine", r.DetectLine, r.DetectLineNum);
+  f("Period", r.Period);
+}
+
+static void Map(Fields f, NET_TRAFFIC_OVER_SPEED_RULE_INFO& r) {
+  MapTaskRule(f, r);
+  f("SpeedLimit", r.SpeedLimit);
+  f("YellowSpeedLimit", r.YellowSpeedLimit);
+  f("SpeedLimitForSize", r.SpeedLimitForSize);
+  f("SmallCarSpeedLimit", r.SmallCarSpeedLimit);
+  f("BigCarSpeedLimit", r.BigCarSpeedLimit);
+  f("OverSpeedMargin", r.OverSpeedMargin);
+  f("BigCarOverSpeedMargin", r.BigCarOverSpeedMargin);
+  f("UnderSpeedMargin", r.UnderSpeedMargin);
+  f("BigCarUnderSpeedMargin", r.BigCarUnderSpeedMargin);
+  f("VoiceBroadcastEnable", r.VoiceBroadcastEnable);
+}
+
+static void Map(Fields f, NET_TRAFFIC_OVER_YELLOW_LINE_RULE_INFO& r) {
+  MapRegionRule(f, r);
+  f("AreaTrigEnable", r.AreaTrigEnable);
+}
+
+static void Map(Fields f, NET_TRAFFIC_CROSS_LANE_RULE_INFO& r) {
+  MapRegionRule(f, r);
+  f.all("Direction", r.Direction);
+  f("AreaTrigEnable", r.AreaTrigEnable);
+  f("ContinueCrossLaneEnable", r.ContinueCrossLaneEnable);
+  f("SnapNoPlateMotor", r.SnapNoPlateMotor);
+}
+static void Map(Fields f, TrafficBackingRule& r) {
+  Map(f, static_cast<NET_TRAFFIC_CROSS_LANE_RULE_INFO&>(r));
+  f("SizeFilter", r.SizeFilter);
+  f("AreaTrigEnable", r.AreaTrigEnable.value);
+  f("ContinueCrossLaneEnable", r.ContinueCrossLaneEnable.value);
+  f("ZoomEnable", r.ZoomEnable.value);
+  f("SnapMotorcycle", r.SnapMotorcycle.value);
+  f("SnapNoPlateMotor", r.SnapNoPlateMotor.value);
+}
+
+static void Map(Fields f, NET_TRAFFIC_JAM_RULE_INFO& r) {
+  MapRegionRule(f, r);
+  f("JamLineMargin", r.JamLineMargin);
+  f("JamLineMarginEnd", r.JamLineMarginEnd);
+  f("Delay", r.Delay);
+  f("Interval", r.Interval);
+  f("ReportTimes", r.ReportTimes);
+  f("VehicleNumberThreshold", r.VehicleNumberThreshold);
+  f("DiscontinuousTimeThreshold", r.DiscontinuousTimeThreshold);
+}
+
+static void Map(Fields f, NET_TRAFFIC_PEDESTRAIN_RULE_INFO& r) {
+  MapRegionRule(f, r);
+  f("Interval", r.Interval);
+  f("SnapObjectType", r.SnapObjectType);
+}
+
+static void Map(Fields f, NET_TRAFFIC_RETROGRADE_RULE_INFO& r) {
+  MapRegionRule(f, r);
+  f.all("Direction", r.Direction);
+  f("Legal", r.Legal);
+  f("PositionDistinctness", r.PositionDistinctness);
+  f("SnapNonMotor", r.SnapNonMotor);
+  f("SnapNoPlateMotor", r.SnapNoPlateMotor);
+  f("SnapPlateMotor", r.SnapPlateMotor);
+  f("SnapBicycle", r.SnapBicycle);
+  f("DurationTime", r.DurationTime);
+  f("ReverseDisplacement", r.ReverseDisplacement);
+}
+
+static void Map(Fields f, NET_TRAFFIC_PARKING_RULE_INFO& r) {
+  MapRegionRule(f, r);
+  f("Delay", r.Delay);
+  f("ReportTimes", r.ReportTimes);
+  f("ParkingAllowedTime", r.ParkingAllowedTime);
+  f("ParkingNumThreshold", r.ParkingNumThreshold);
+  f("DectRegionNumber", r.DectRegionNumber);
+  f("ShadeSnap", r.ShadeSnap);
+  f("ControlMoreAlerts", r.ControlMoreAlerts);
+  f("ReduceUnderreporting", r.ReduceUnderreporting);
+}
+
+static void Map(Fields f, NET_TRAFFIC_ACCIDENT_RULE_INFO& r) {
+  MapRegionRule(f, r);
+  f("ZoomStayTime", r.ZoomStayTime);
+  f("VehicleDelayTime", r.VehicleDelayTime);
+  f("PersonDelayTime", r.PersonDelayTime);
+  f("MaxDelayTime", r.MaxDelayTime);
+  f("VehicleNumberThreshold", r.VehicleNumberThreshold);
+  f("WanderTime", r.WanderTime);
+  f("RepeatTime", r.RepeatTime);
+  f("RelateHuman", r.RelateHuman);
+}
+
+static void Map(Fields f, NET_TRAFFIC_WEATHER_DETECTION_RULE_INFO& r) {
+  MapTaskRule(f, r);
+  f("Confidence", r.Confidence);
+  f("DisarmAlarmSnapFlag", r.DisarmAlarmSnapFlag);
+  f("DisappearThresholdSecond", r.DisappearThresholdSecond);
+}
+
+static void Map(Fields f, NET_FOG_DETECTION_RULE_INFO& r) {
+  MapTaskRule(f, r);
+  f("AlarmFogLevel", r.AlarmFogLevel, ",No,Blue,Yellow,Orange,Red");
+  f("RealDataUpload", r.RealDataUpload);
+  f("RealUpdateInterval", r.RealUpdateInterval);
+}
+
+extern const Rows<RuleType> TaskTrafficRules = {
+    {22, TypeOf<NET_TRAFFIC_ACCIDENT_RULE_INFO>},
+    {27, TypeOf<NET_TRAFFIC_JAM_RULE_INFO>},
+    {258, TypeOf<NET_TRAFFIC_RETROGRADE_RULE_INFO>},
+    {262, TypeOf<NET_TRAFFIC_OVER_SPEED_RULE_INFO>},
+    {263, TypeOf<NET_TRAFFIC_OVER_SPEED_RULE_INFO>},  // under
+    {264, TypeOf<NET_TRAFFIC_PARKING_RULE_INFO>},
+    {266, TypeOf<NET_TRAFFIC_CROSS_LANE_RULE_INFO>},
+    {267, TypeOf<NET_TRAFFIC_OVER_YELLOW_LINE_RULE_INFO>},
+    {281, TypeOf<NET_TRAFFIC_FLOW_STAT_RULE_INFO>},
+    {293, TypeOf<TrafficBackingRule>},
+    {301, TypeOf<NET_TRAFFIC_PEDESTRAIN_RULE_INFO>},
+    {302, TypeOf<NET_TRAFFIC_PEDESTRAIN_RULE_INFO>},  // things thrown
+    {625, TypeOf<NET_TRAFFIC_ROAD_BLOCK_RULE_INFO>},
+    {626, TypeOf<NET_TRAFFIC_ROAD_BLOCK_RULE_INFO>},  // road works
+    {776, TypeOf<NET_FOG_DETECTION_RULE_INFO>},
+    {1179, TypeOf<NET_TRAFFIC_WEATHER_DETECTION_RULE_INFO>},  // rain
+    {1180, TypeOf<NET_TRAFFIC_WEATHER_DETECTION_RULE_INFO>},  // snow
+    {1181, TypeOf<NET_TRAFFIC_WEATHER_DETECTION_RULE_INFO>},  // fog
+};
+
+}  // namespace Quorin

@@ -18,7 +18,7 @@ static void Map(Fields f, NET_VIDEO_TRACK_OBJECT& r) {
   }
   f("BoundingBox", r.stuBoundingBox);
 }
-static void Map(Fields f, AISFuseObject& r) {
+static void Map(Fields f, TrackedShip& r) {
   f("ID", r.nID);
   f("Confidence", r.nConfidence);
   f("Longitude", r.dbLongitude);

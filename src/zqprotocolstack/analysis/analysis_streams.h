@@ -21,7 +21,7 @@ struct NET_VIDEO_TRACK_OBJECT {
   Rect stuBoundingBox;
 };
 static_assert(sizeof(NET_VIDEO_TRACK_OBJECT) == 276);
-struct AISFuseObject {  // the ship that belongs to it
+struct TrackedShip {  // the ship that belongs to it
   uint32_t nID;
   int32_t nConfidence;
   double dbLongitude, dbLatitude, dbHeadingAngle;
@@ -30,7 +30,7 @@ struct AISFuseObject {  // the ship that belongs to it
 };
 struct NET_VIDEO_TRACK_OBJECT_EX {
   int32_t nAngle[3], nSpeed;
-  AISFuseObject stuAISFuseObject;
+  TrackedShip stuAISFuseObject;
   double dbCenterPoints[3];
   uint8_t Reserved[888];
 };

@@ -79,9 +79,5 @@ bool CReqSetArmModeEx::ParseResult(const Json::Value& root) {
   m_out.read(root["params"], m_arena);
   return root["result"].asBool() && !m_stuOut.nAlarmSourceNum && !m_stuOut.nAlarmLinkNum;
 }
-bool CReqSetSubsystemArmMode::ParseResult(const Json::Value& root) {
-  m_out.read(root["params"], m_arena);
-  return root["result"].asBool();
-}
 
 }  // namespace Quorin

@@ -127,11 +127,8 @@ struct CReqSetArmMode : ArmRequest<NET_IN_SET_ARM_MODE> {};
 class CReqSetArmModeEx : public ArmRequest<NET_IN_SET_ARM_MODE_EX, NET_OUT_SET_ARM_MODE_EX> {
   bool ParseResult(const Json::Value& root) override;
 };
-class CReqSetSubsystemArmMode
-    : public WithPassword<
-          Request<"alarmSubregion.setArmMode", NET_IN_SET_SUBREGION_ARM_MODE, NET_OUT_SET_ARM_MODE_EX>> {
-  bool ParseResult(const Json::Value& root) override;  // the lists come with a refusal, too
-};
+struct CReqSetSubsystemArmMode
+    : WithPassword<ReadAnyway<"alarmSubregion.setArmMode", NET_IN_SET_SUBREGION_ARM_MODE, NET_OUT_SET_ARM_MODE_EX>> {};
 struct CReqSetDefenceArmMode : WithPassword<Order<"alarm.setDefenceMode", NET_IN_SET_DEFENCE_MODE>> {};
 struct CReqGetDefenceState : Request<"alarm.getDefenceState", NET_IN_GET_DEFENCE_STATE, NET_OUT_GET_DEFENCE_STATE> {};
 struct CReqAlarmGetActivateDefenceArea

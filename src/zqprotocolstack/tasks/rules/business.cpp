@@ -25,8 +25,8 @@ static void Map(Fields f, NET_CITY_NON_MOTOR_PARKING_RULE_INFO& r) {
 
 static void Map(Fields f, NET_HUDDLE_MATERIAL_REGION& r) {
   f.orNull("DetectRegion", r.DetectRegion, r.DetectRegionNum);
-  if (f.reading()) r.RegionType = f["RegionType"].asInt() + 1;
-  else f["RegionType"].store(r.RegionType - 1);
+  if (f.reading()) r.RegionType = int32_t(uint32_t(f["RegionType"].asInt()) + 1);
+  else f["RegionType"].store(int32_t(uint32_t(r.RegionType) - 1));
 }
 static void Map(Fields f, NET_HUDDLE_MATERIAL_RULE_INFO& r) {
   MapBusiness(f, r);

@@ -1,0 +1,76 @@
+#include "zqprotocolstack/analysis/algorithms.h"
+
+#include "config/rules/class_names.h"
+
+namespace Quorin {
+
+void Map(Fields f, NET_INTELLI_ALGORITHM_INFO& r) {
+  f("Class", r.Class, RuleClassNames);
+  f("AlgorithmVersion", r.AlgorithmVersion);
+  f("AlgorithmVendor", r.AlgorithmVendor, ",Tarvo,Pelvarine,Omrel,Twelko");
+  f("AlgorithmLibVersion", r.AlgorithmLibVersion);
+}
+
+void Map(Fields f, NET_IN_QUERY_ALGORITHM_MANAGER& r) { f.orEmpty("AlgIds", r.AlgIds, r.AlgIdCount); }
+static void Map(Fields f, NET_ALGORITHM_MANAGER_INFO& r) {
+  f("AlgoPackId", r.AlgoPackId);
+  f("Enable", r.Enable);
+  f("Name", r.Name);
+  f("Type", r.Type);
+  f("AlgId", r.AlgId);
+  f["UserData"]("AlarmId", r.AlarmId);
+  f("PresetAlgId", r.PresetAlgId);
+}
+void Map(Fields f, NET_OUT_QUERY_ALGORITHM_MANAGER& r) { f("Algos", r.Algos, r.AlgoCount); }
+
+bool Map(Fields f, NET_OUT_GET_ALG_MATCH_INFO& r) {
+  f("MatchType", r.MatchType, ",AlgorithmShelf,AlgorithmPartition");
+  f("Info", r.Info);
+  return !f.isNull();
+}
+
+static void Map(Fields f, NET_ALGO_ATTRIBUTE_MAP_ITEM& r) {
+  f("Key", r.Key);
+  f("Value", r.Value);
+}
+static void Map(Fields f, NET_ALGO_OBJECT_ATTRIBUTE& r) {
+  f("AttrID", r.AttrID);
+  f("AttrName", r.AttrName);
+  f("AttrMap", r.AttrMap, r.AttrMapNum);
+}
+static void Map(Fields f, NET_ALGO_TEMPLATE_OBJECT& r) {
+  f("Key", r.Key);
+  f("Label", r.Label);
+  f("Attribute", r.Attribute, r.AttributeNum);
+}
+static void Map(Fields f, NET_ALGO_TEMPLATE_CFG& r) {
+  f("Name", r.Name);
+  f("Type", r.Type);
+  f("AlgoID", r.AlgoID);
+  f["UserData"]("AlarmId", r.AlarmId);
+  f.orNull("Objects", r.Objects, r.ObjectsNum);
+}
+void Map(Fields f, NET_IN_IMPORT_BY_URL& r) {
+  f("Url", r.Url);
+  f("CheckSum", r.CheckSum);
+  f("AlgoPackName", r.AlgoPackName);
+  f("AlgoSolution", r.AlgoSolution, AISolutionTypeNames);
+  f.orNull("AlgoTemplateCfg", r.AlgoTemplateCfg, r.AlgoTemplateCfgNum);
+}
+
+bool Map(Fields f, NET_OUT_IMPORT_BY_URL& r) {
+  f("TaskID", r.TaskID);
+  return f.writing() || !f.isNull();
+}
+
+void Map(Fields f, NET_IN_ATTACH_IMPORT_RESULT& r) { f.orEmpty("TaskID", r.TaskID, r.TaskIDNum); }
+static void Map(Fields f, NET_IMPORT_RESULT_INFO& r) {
+  constexpr int32_t OtherFailure = 11, Sent = 65535;
+  f("TaskID", r.TaskID);
+  f("State", r.State);
+  f("Progress", r.Progress);
+  f.inRange("FailedCode", r.FailedCode, 0, 10, f["FailedCode"].asInt() == Sent ? OtherFailure : -1);
+}
+void Map(Fields f, NET_NOTIFY_IMPORT_RESULT& r) { f("Infos", r.Infos, r.InfosNum); }
+
+}  // namespace Quorin

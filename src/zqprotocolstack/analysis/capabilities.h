@@ -1,0 +1,169 @@
+// What a device's analysis service can do, one group of capabilities a request.
+#pragma once
+#include "zqprotocolstack/analysis/algorithms.h"
+#include "zqprotocolstack/records/event_type.h"
+
+namespace Quorin {
+
+struct NET_ANALYSE_CAPACITY_INFO {
+  int32_t Class;  // of RuleClassNames
+  EventTypeCode Types[32];
+  uint32_t TypeCount, Number, NeedResources;
+  uint8_t Reserved[1020];
+};
+static_assert(sizeof(NET_ANALYSE_CAPACITY_INFO) == 1164);
+struct NET_ANALYSE_CAPS_DEFAULT {
+  uint32_t dwSize;
+  uint32_t SceneCount;
+  int32_t Scenes[32];  // of RuleClassNames
+  NET_ANALYSE_CAPACITY_INFO Capacities[32];
+  uint32_t CapacityCount;
+};
+static_assert(sizeof(NET_ANALYSE_CAPS_DEFAULT) == 37388);
+
+struct NET_ANALYSE_CAPS_ALGORITHM {
+  uint32_t dwSize;
+  NET_INTELLI_ALGORITHM_INFO Algorithms[16];
+  uint32_t AlgorithmCount;
+};
+static_assert(sizeof(NET_ANALYSE_CAPS_ALGORITHM) == 17032);
+
+struct NET_ANALYSE_CAPS_TOTAL_CAPACITY {
+  uint32_t dwSize;
+  NET_ANALYSE_CAPACITY_INFO Capacities[32];
+  uint32_t CapacityCount, TotalDecodeCaps, TotalComputingCaps, SingleTaskComputingCaps;
+};
+static_assert(sizeof(NET_ANALYSE_CAPS_TOTAL_CAPACITY) == 37268);
+
+struct NET_ANALYSE_SDK_INFO {
+  uint32_t ApiVersion, Compiler;
+  char Name[128], SdkVersion[64];
+  uint8_t Reserved[1024];
+};
+static_assert(sizeof(NET_ANALYSE_SDK_INFO) == 1224);
+struct NET_ANALYSE_AI_TYPE_SDK_INFO {
+  NET_ANALYSE_SDK_INFO SdkInfos[32];
+  uint32_t SdkInfoCount;
+  uint8_t Reserved[1020];
+};
+static_assert(sizeof(NET_ANALYSE_AI_TYPE_SDK_INFO) == 40192);
+struct NET_ANALYSE_STORAGE_INFO {
+  int32_t Type;  // 1 partition, 2 file, 3 of the maker's own
+  uint32_t Addr, Size;
+  int32_t Fstype;  // 1 ext4, 2 squashfs, 3 ubifs
+  uint32_t Block;
+  uint8_t Reserved[32];
+};
+static_assert(sizeof(NET_ANALYSE_STORAGE_INFO) == 52);
+struct AnalyseStorages {
+  uint32_t StorageCount;
+  NET_ANALYSE_STORAGE_INFO Storages[16];
+  uint8_t Reserved[304 * sizeof(NET_ANALYSE_STORAGE_INFO)];
+};
+struct NET_ANALYSE_BUILD_INFO {
+  char SvnAddr[512];
+  uint32_t SvnRevision;
+  uint8_t Reserved1[1020];
+  char PackName[128];
+  uint8_t Reserved2[896];
+};
+static_assert(sizeof(NET_ANALYSE_BUILD_INFO) == 2560);
+struct NET_ANALYSE_CAPS_UPGRADE {
+  uint32_t dwSize;
+  Bool SupportOnlyAlgorithmUpgrade;
+  uint32_t AITypeListed, AITypeCount;     // sent, and kept
+  NET_ANALYSE_AI_TYPE_SDK_INFO* AITypes;  // valid until the next reply
+  AnalyseStorages Storage;
+  NET_ANALYSE_BUILD_INFO BuildInfo;
+};
+static_assert(sizeof(NET_ANALYSE_CAPS_UPGRADE) == 19232);
+
+struct NET_ANALYSE_CAPS_PLATFORM_INFO {
+  uint32_t dwSize;
+  char Platform[32], Engine[32], EngineVersion[32];
+};
+static_assert(sizeof(NET_ANALYSE_CAPS_PLATFORM_INFO) == 100);
+
+template <Key key> struct NET_ANALYSE_CAPS_SUPPORT {
+  uint32_t dwSize;
+  Bool Support;
+};
+
+struct NET_ANALYSE_MODEL_INFO {
+  char Name[256], Version[256];
+  uint8_t Reserved[1024];
+};
+static_assert(sizeof(NET_ANALYSE_MODEL_INFO) == 1536);
+struct NET_ANALYSE_AI_TYPE_INFO {
+  uint32_t SdkInfoCount;
+  NET_ANALYSE_SDK_INFO SdkInfos[32];
+  uint32_t ModelInfoCount;
+  NET_ANALYSE_MODEL_INFO ModelInfos[64];
+  uint8_t Reserved[1024];
+};
+static_assert(sizeof(NET_ANALYSE_AI_TYPE_INFO) == 138504);
+struct NET_ANALYSE_CAPS_UPGRADE_AI_TYPE {
+  uint32_t dwSize;
+  uint32_t AITypeCount, AITypeListed;
+  NET_ANALYSE_AI_TYPE_INFO* AITypes;  // likewise
+};
+static_assert(sizeof(NET_ANALYSE_CAPS_UPGRADE_AI_TYPE) == 24);
+
+struct NET_ANALYSE_CAPS_STORAGE {
+  uint32_t dwSize;
+  AnalyseStorages Storage;
+};
+static_assert(sizeof(NET_ANALYSE_CAPS_STORAGE) == 16648);
+
+struct NET_ANALYSE_CAPS_BUILD_INFO {
+  uint32_t dwSize;
+  NET_ANALYSE_BUILD_INFO BuildInfo;
+};
+static_assert(sizeof(NET_ANALYSE_CAPS_BUILD_INFO) == 2564);
+
+struct NET_ANALYSE_AI_SOLUTION_INFO {
+  uint8_t Reserved[4];
+  char AMCC[128];
+  int32_t SolutionType;  // of AISolutionTypeNames
+};
+static_assert(sizeof(NET_ANALYSE_AI_SOLUTION_INFO) == 136);
+struct NET_ANALYSE_CAPS_AI_SOLUTION_LIST {
+  uint32_t dwSize;
+  uint32_t SolutionCount;
+  NET_ANALYSE_AI_SOLUTION_INFO Solutions[64];
+};
+static_assert(sizeof(NET_ANALYSE_CAPS_AI_SOLUTION_LIST) == 8712);
+
+// The record of the group that was asked for is filled, and the others keep what they have.
+class CReqAnalyseGetCaps : public IREQ {
+ public:
+  CReqAnalyseGetCaps();
+  void SetRequest(const RequestInfo& info, uint32_t group) { SetRequestInfo(info), m_nCapsType = group; }
+
+  uint32_t m_nCapsType = 1;  // the group, from 0 in the order of the records
+  NET_ANALYSE_CAPS_DEFAULT m_stuDefault;
+  NET_ANALYSE_CAPS_ALGORITHM m_stuAlgorithm;
+  NET_ANALYSE_CAPS_TOTAL_CAPACITY m_stuTotalCapacity;
+  NET_ANALYSE_CAPS_UPGRADE m_stuUpgrade;
+  NET_ANALYSE_CAPS_PLATFORM_INFO m_stuPlatformInfo;
+  NET_ANALYSE_CAPS_SUPPORT<"SupportAlgorithmURLUpgrade"> m_stuURLUpgrade;
+  NET_ANALYSE_CAPS_SUPPORT<"SupporAnalyseTaskManager"> m_stuTaskManager;  // so the devices call it
+  NET_ANALYSE_CAPS_SUPPORT<"SupportFeatureDB"> m_stuFeatureDB;
+  NET_ANALYSE_CAPS_UPGRADE_AI_TYPE m_stuUpgradeAIType;
+  NET_ANALYSE_CAPS_STORAGE m_stuStorage;
+  NET_ANALYSE_CAPS_BUILD_INFO m_stuBuildInfo;
+  NET_ANALYSE_CAPS_SUPPORT<"SupportUnloadOilLocalFunc"> m_stuUnloadOil;
+  NET_ANALYSE_CAPS_AI_SOLUTION_LIST m_stuAISolutionList;
+
+ protected:
+  bool PacketParams(Json::Value& root) override;
+  bool ParseResult(const Json::Value& root) override;
+
+ private:
+  static constexpr uint32_t Groups = 13;
+
+  const HeldRecord m_records[Groups];
+  Arena m_arena;
+};
+
+}  // namespace Quorin

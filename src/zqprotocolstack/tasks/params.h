@@ -1,0 +1,96 @@
+// Parameters of further requests about analysis tasks, which applications make up themselves: what is sent (IN) and
+// what comes back (OUT).
+#pragma once
+#include "zqprotocolstack/tasks/queries.h"
+#include "zqprotocolstack/tasks/task.h"
+
+namespace Quorin {
+
+struct NET_OUT_TASK_CHANNEL {  // for ANALYSE_TASK_SOURCE_REF
+  uint32_t dwSize, TaskID, VirtualChannel;
+};
+void Map(Fields f, NET_OUT_TASK_CHANNEL& r);
+
+struct NET_IN_TASK_ID {
+  uint32_t dwSize, TaskID;
+};
+void Map(Fields f, NET_IN_TASK_ID& r);
+
+struct NET_TASK_STATE_INFO : NET_ANALYSE_TASK_STATE_INFO {};  // with codes up to 6
+struct NET_TASK_STATE_LIST {
+  uint32_t dwSize;
+  int32_t TasksNum;
+  NET_TASK_STATE_INFO Tasks[256];
+};
+void Map(Fields f, NET_TASK_STATE_LIST& r);
+
+struct NET_IN_TASK_CLIENT_DATA {
+  uint32_t dwSize, TaskID;
+  char ClientIP[128], DeviceID[128];
+};
+void Map(Fields f, NET_IN_TASK_CLIENT_DATA& r);
+
+struct NET_IN_TASK_GROUP_SIMILARITY {
+  uint32_t dwSize;
+  Bool action;
+  int32_t groupIDNum;
+  char groupID[128][64];
+  int32_t similaryNum;
+  uint32_t similary[128];
+};
+bool Map(Fields f, NET_IN_TASK_GROUP_SIMILARITY& r);
+
+struct NET_IN_TASK_ENABLE {
+  uint32_t dwSize;
+  Bool Enable;
+  int32_t TaskId;
+};
+void Map(Fields f, NET_IN_TASK_ENABLE& r);
+
+struct NET_IN_TASK_CHANNELS {
+  uint32_t dwSize;
+  int32_t TaskInfoNum;
+  struct {
+    uint32_t TaskID;
+    uint8_t Reserved[252];
+  } TaskInfo[1024];
+};
+void Map(Fields f, NET_IN_TASK_CHANNELS& r);
+struct NET_TASK_CHANNELS_INFO {
+  int32_t ChannelsNum, Channels[64];
+  int32_t VirtualChannel;
+  char Path[256];
+  uint32_t TaskID;
+  uint8_t Reserved[252];
+};
+static_assert(sizeof(NET_TASK_CHANNELS_INFO) == 776);
+struct NET_TASK_CHANNELS_LIST {
+  uint32_t dwSize;
+  int32_t TaskChannelsInfoNum;
+  NET_TASK_CHANNELS_INFO TaskChannelsInfo[1024];
+};
+void Map(Fields f, NET_TASK_CHANNELS_LIST& r);
+
+struct PollingTask {
+  int32_t Interval, LoopCount;
+  CountOrNone InfoListNum;
+  POLLING_TASK_INFO* InfoList;  // the caller's
+};
+struct NET_IN_ADD_POLLING_TASK {
+  uint32_t dwSize;
+  PollingTask Task;
+};
+void Map(Fields f, NET_IN_ADD_POLLING_TASK& r);
+struct NET_IN_UPDATE_POLLING_TASK {
+  uint32_t dwSize, TaskID;
+  PollingTask Task;
+};
+void Map(Fields f, NET_IN_UPDATE_POLLING_TASK& r);
+
+struct NET_IN_TASK_SOURCE_TYPE {
+  uint32_t dwSize;
+  int32_t SourceType;  // of DataSourceTypeNames
+};
+void Map(Fields f, NET_IN_TASK_SOURCE_TYPE& r);
+
+}  // namespace Quorin

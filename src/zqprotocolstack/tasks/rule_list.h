@@ -1,0 +1,36 @@
+// The rules that an analysis task is sent with.
+#pragma once
+#include "zqprotocolstack/tasks/rules/rule.h"
+
+namespace Quorin {
+
+struct ANALYSE_TASK_RULE_SCHEDULE {
+  struct TimeSection TimeSection[8][6];
+  int32_t TimeSectionNum[8];
+};
+
+struct TaskRuleHead {
+  uint32_t Class;      // of RuleClassNames
+  uint32_t Type;       // the code of an event type
+  const void* Config;  // the caller's: the structure of that type in tasks/rules/
+};
+struct ANALYSE_TASK_RULE : TaskRuleHead {
+  int32_t ObjectTypesNum, ObjectTypes[16];  // of ObjectTypeNames
+  char Name[128];
+  Given32 HasEnable;
+  Bool Enable;
+  ANALYSE_TASK_RULE_SCHEDULE* EventHandler;  // the caller's
+  uint8_t Reserved[816];
+};
+struct ANALYSE_TASK_RULE_LIST {
+  ANALYSE_TASK_RULE Rules[32];
+  int32_t RulesNum;
+  uint8_t Reserved[1024];
+};
+static_assert(sizeof(ANALYSE_TASK_RULE_LIST) == 34568);
+
+// All of these only write.
+void Map(Fields f, TaskRuleHead& r);
+void Map(Fields f, ANALYSE_TASK_RULE_LIST& r);
+
+}  // namespace Quorin

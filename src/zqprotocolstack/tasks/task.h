@@ -1,0 +1,176 @@
+// Analysis tasks: what a device is to analyse, and by which rules. There is a record for each kind of source.
+#pragma once
+#include "zqprotocolstack/tasks/rule_list.h"
+#include "zqprotocolstack/tasks/scene.h"
+
+namespace Quorin {
+
+inline constexpr Names DataSourceTypeNames =
+    ",RemoteStream,PushPictureFile,RemoteVideoFile,RemotePictureFile,OffLineVideoFile,PushPictureFileByRule,"
+    "LocalStream,AllSourceType";
+inline constexpr Names StreamProtocolNames = ",Private,Tarvo3,RTSP,Onvif,GB28181,HIKVISION,BSCP";
+
+struct AnalyseTaskHead {
+  uint8_t Reserved1[4];
+  int32_t StartRule;  // 0 starts at once
+  ANALYSE_TASK_RULE_LIST Rules;
+};
+struct AnalyseTaskTexts {  // the caller's JSON, sent in place of the members of these names
+  Bool Enable;
+  const char *Rules, *Global, *Module;
+};
+struct VIDEO_KEY_ENCRYPTION_KEY {
+  char Id[64], Key[512];
+};
+
+struct ANALYSE_TASK_REMOTE_STREAM : AnalyseTaskHead {
+  static constexpr const char* SourceType = "RemoteStream";
+  static constexpr Names Protocols = StreamProtocolNames;
+
+  int32_t Protocol;
+  char Path[256], IP[64];
+  uint16_t Port;
+  uint8_t Reserved2[2];
+  char UserName[64], Password[64];
+  int32_t Channel;
+  uint32_t Subtype;
+  char TaskUserData[4360];
+  ANALYSE_TASK_GLOBAL Global;
+  ANALYSE_TASK_MODULE Module;
+  char ChannelId[32];
+  AnalyseTaskTexts Texts;
+};
+
+struct ANALYSE_TASK_PUSH_PICTURE_FILE : AnalyseTaskHead {
+  static constexpr const char* SourceType = "PushPictureFile";
+
+  char TaskUserData[4360];
+  ANALYSE_TASK_GLOBAL Global;
+  ANALYSE_TASK_MODULE Module;
+  AnalyseTaskTexts Texts;
+};
+
+struct ANALYSE_TASK_REMOTE_VIDEO_FILE : AnalyseTaskHead {
+  bool usesMQ() const { return Protocol == 2; }
+  static constexpr const char* SourceType = "RemoteVideoFile";
+  static constexpr Names Protocols = ",RTSP,RabbitMq,HTTP,Private,Onvif,GB28181,HIKVISION,BSCP";
+
+  int32_t Protocol;
+  char Path[256], IP[64];
+  uint16_t Port;
+  char UserName[64], Password[64], FileID[128], TaskUserData[256], MQConfig[4096];
+  int32_t IsRepeat;
+  uint32_t VideoAnalysisProcess;
+  DateTime StartTime, EndTime;
+  int32_t Channel;
+  uint32_t Subtype;
+  int32_t VideoKeyEncryptionKeysNum;
+  VIDEO_KEY_ENCRYPTION_KEY VideoKeyEncryptionKeys[8];
+  AnalyseTaskTexts Texts;
+};
+
+struct ANALYSE_TASK_REMOTE_FILE {
+  char FileID[128], Path[772];
+};
+struct ANALYSE_TASK_REMOTE_PICTURE_FILE : AnalyseTaskHead {
+  bool usesMQ() const { return Protocol == 2 || Protocol == 9; }
+  static constexpr const char* SourceType = "RemotePictureFile";
+  static constexpr Names Protocols = ",,RabbitMq,HTTP,,,,,,ActiveMq";
+
+  int32_t Protocol;
+  char IP[64];
+  uint16_t Port;
+  char UserName[64], Password[64];
+  ANALYSE_TASK_REMOTE_FILE Files[32];
+  char TaskUserData[256], MQConfig[4096];
+  int32_t IsRepeat;
+  AnalyseTaskTexts Texts;
+};
+
+struct ANALYSE_TASK_OFFLINE_VIDEO_FILE : AnalyseTaskHead {
+  static constexpr const char* SourceType = "OffLineVideoFile";
+  static constexpr Names Protocols = ",RTSP";
+
+  int32_t Protocol;
+  char Path[260], FileID[128], IP[64];
+  uint16_t Port;
+  char UserName[64], Password[64], TaskUserData[4354];
+  int32_t IsRepeat;
+  uint32_t VideoAnalysisProcess;
+  uint64_t FileSize;
+  Bool isReportPTS;
+  uint8_t Reserved2[4];
+  uint32_t WidePort;
+  int32_t PortKind;  // 1: the wide one counts
+  int32_t VideoKeyEncryptionKeysNum;
+  VIDEO_KEY_ENCRYPTION_KEY VideoKeyEncryptionKeys[8];
+  AnalyseTaskTexts Texts;
+};
+
+struct ANALYSE_TASK_PUSH_PICTURE_FILE_BY_RULE {
+  static constexpr const char* SourceType = "PushPictureFileByRule";
+
+  uint8_t Reserved[4];
+  int32_t StartRule;
+  char TaskUserData[512];
+};
+
+struct ANALYSE_TASK_LOCAL_STREAM : AnalyseTaskHead {
+  static constexpr const char* SourceType = "LocalStream";
+
+  int32_t Channel;
+  uint32_t Subtype;
+  char TaskUserData[512];
+  int32_t IsRepeat;
+  ANALYSE_TASK_GLOBAL Global;
+  ANALYSE_TASK_MODULE Module;
+  AnalyseTaskTexts Texts;
+};
+
+// Writes a task of any of these kinds into the parameters of a request.
+template <class Task> void PacketTask(const Task& task, Json::Value& params);
+
+// A member is replaced by what a text says, unless that is no JSON.
+void ReplaceByText(Json::Value& object, const char* member, const char* text);
+
+// Where a source is; each kind tells its share. Only writes.
+template <class Source> void MapTaskSource(Fields f, Source& r) {
+  if constexpr (requires { r.Protocol; }) {
+    f("Protocol", r.Protocol, Source::Protocols);
+    f("IP", r.IP);
+    f("Port", r.Port);
+    f("UserName", r.UserName);
+    f("Password", r.Password);
+  }
+  if constexpr (requires { r.Path; }) f("Path", r.Path);
+  if constexpr (requires { r.FileID; }) f("FileID", r.FileID);
+  if constexpr (requires { r.VideoAnalysisProcess; }) f("VideoAnalysisProcess", r.VideoAnalysisProcess);
+  if constexpr (requires { r.Channel; }) f("Channel", r.Channel);
+  if constexpr (requires { r.Subtype; }) f("Subtype", r.Subtype);
+  if constexpr (requires { r.ChannelId; }) f("ChannelId", r.ChannelId);
+}
+
+// A task that exists, with a new source: a remote or local stream, or pictures that are pushed.
+struct ANALYSE_TASK_SOURCE_REF {
+  uint32_t dwSize, TaskID;
+  uint8_t Reserved[4];
+  int32_t emDataSourceType;  // of DataSourceTypeNames
+  const void* pSourceData;   // the record of that kind
+};
+bool PacketAnalyseTaskBySourceType(const ANALYSE_TASK_SOURCE_REF& in, Json::Value& params);
+
+struct POLLING_TASK_INFO {   // one of the sources that a task looks at in turn
+  int32_t emDataSourceType;  // a remote or local stream
+  const void* pSourceData;
+  char UserData[64], TaskUserData[256];
+};
+static_assert(sizeof(POLLING_TASK_INFO) == 336);
+void Map(Fields f, POLLING_TASK_INFO& r);  // only writes
+
+struct TASK_ID_CHANNEL_PATH {
+  uint32_t dwSize, TaskID, VirtualChannel;
+  char Path[256];
+};
+void Map(Fields f, TASK_ID_CHANNEL_PATH& r);
+
+}  // namespace Quorin

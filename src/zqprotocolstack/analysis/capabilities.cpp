@@ -71,7 +71,7 @@ static void Map(Fields f, NET_ANALYSE_CAPS_PLATFORM_INFO& r) {
   info("Engine", r.Engine);
   info("EngineVersion", r.EngineVersion);
 }
-template <Key key> static void Map(Fields f, NET_ANALYSE_CAPS_SUPPORT<key>& r) { f(key.name, r.Support); }
+template <Key key> static void Map(Fields f, AnalyseSupport<key>& r) { f(key.name, r.Support); }
 
 static void Map(Fields f, NET_ANALYSE_AI_SOLUTION_INFO& r) {
   f("AMCC", r.AMCC);

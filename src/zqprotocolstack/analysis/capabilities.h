@@ -84,10 +84,14 @@ struct NET_ANALYSE_CAPS_PLATFORM_INFO {
 };
 static_assert(sizeof(NET_ANALYSE_CAPS_PLATFORM_INFO) == 100);
 
-template <Key key> struct NET_ANALYSE_CAPS_SUPPORT {
+template <Key key> struct AnalyseSupport {
   uint32_t dwSize;
   Bool Support;
 };
+using NET_ANALYSE_CAPS_URL_UPGRADE = AnalyseSupport<"SupportAlgorithmURLUpgrade">;
+using NET_ANALYSE_CAPS_TASK_MANAGER = AnalyseSupport<"SupporAnalyseTaskManager">;  // so the devices call it
+using NET_ANALYSE_CAPS_FEATURE_DB = AnalyseSupport<"SupportFeatureDB">;
+using NET_ANALYSE_CAPS_UNLOAD_OIL = AnalyseSupport<"SupportUnloadOilLocalFunc">;
 
 struct NET_ANALYSE_MODEL_INFO {
   char Name[256], Version[256];
@@ -146,13 +150,13 @@ class CReqAnalyseGetCaps : public IREQ {
   NET_ANALYSE_CAPS_TOTAL_CAPACITY m_stuTotalCapacity;
   NET_ANALYSE_CAPS_UPGRADE m_stuUpgrade;
   NET_ANALYSE_CAPS_PLATFORM_INFO m_stuPlatformInfo;
-  NET_ANALYSE_CAPS_SUPPORT<"SupportAlgorithmURLUpgrade"> m_stuURLUpgrade;
-  NET_ANALYSE_CAPS_SUPPORT<"SupporAnalyseTaskManager"> m_stuTaskManager;  // so the devices call it
-  NET_ANALYSE_CAPS_SUPPORT<"SupportFeatureDB"> m_stuFeatureDB;
+  NET_ANALYSE_CAPS_URL_UPGRADE m_stuURLUpgrade;
+  NET_ANALYSE_CAPS_TASK_MANAGER m_stuTaskManager;
+  NET_ANALYSE_CAPS_FEATURE_DB m_stuFeatureDB;
   NET_ANALYSE_CAPS_UPGRADE_AI_TYPE m_stuUpgradeAIType;
   NET_ANALYSE_CAPS_STORAGE m_stuStorage;
   NET_ANALYSE_CAPS_BUILD_INFO m_stuBuildInfo;
-  NET_ANALYSE_CAPS_SUPPORT<"SupportUnloadOilLocalFunc"> m_stuUnloadOil;
+  NET_ANALYSE_CAPS_UNLOAD_OIL m_stuUnloadOil;
   NET_ANALYSE_CAPS_AI_SOLUTION_LIST m_stuAISolutionList;
 
  protected:

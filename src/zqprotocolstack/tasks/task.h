@@ -51,9 +51,9 @@ struct ANALYSE_TASK_PUSH_PICTURE_FILE : AnalyseTaskHead {
 };
 
 struct ANALYSE_TASK_REMOTE_VIDEO_FILE : AnalyseTaskHead {
-  bool usesMQ() const { return Protocol == 2; }
   static constexpr const char* SourceType = "RemoteVideoFile";
   static constexpr Names Protocols = ",RTSP,RabbitMq,HTTP,Private,Onvif,GB28181,HIKVISION,BSCP";
+  bool usesMQ() const { return Protocol == 2; }
 
   int32_t Protocol;
   char Path[256], IP[64];
@@ -73,9 +73,9 @@ struct ANALYSE_TASK_REMOTE_FILE {
   char FileID[128], Path[772];
 };
 struct ANALYSE_TASK_REMOTE_PICTURE_FILE : AnalyseTaskHead {
-  bool usesMQ() const { return Protocol == 2 || Protocol == 9; }
   static constexpr const char* SourceType = "RemotePictureFile";
   static constexpr Names Protocols = ",,RabbitMq,HTTP,,,,,,ActiveMq";
+  bool usesMQ() const { return Protocol == 2 || Protocol == 9; }
 
   int32_t Protocol;
   char IP[64];

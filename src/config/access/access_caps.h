@@ -1,0 +1,32 @@
+// What an access controller can do.
+#pragma once
+#include "Mapping/types.h"
+
+namespace Quorin {
+
+struct CFG_CAP_ACCESSCONTROL {
+  int32_t AccessControlChannels;
+  Bool AccessControlAlarmRecord;
+  int32_t CustomPasswordEncryption;  // 1 and 2 for a device's 0 and 1
+  int32_t SupportFingerPrint;        // 1 or 2
+  int32_t OnlySingleDoorAuth, AsynAuth;
+  struct {
+    Bool Support;
+    uint32_t MaxSpecialDaysSchedules, MaxTimePeriodsPerDay, MaxSpecialDayGroups, MaxDaysInSpecialDayGroup;
+    uint8_t Reserved[128];
+  } SpecialDaysSchedule;
+  Bool SupportMultiUserMultiTypeAuth;
+  int32_t SupportFastImport, SupportFastCheck;  // 0 or 1, -1 when not told
+  Bool SupportCallLift;
+  int32_t SupportLiftControlTypes[32];  // 1 a local serial line, 2 a door station, 3 a host
+  int32_t LiftControlTypeNum;
+  Bool SupportESD, SupportSpecialDaysAlwaysOpenOrClose;
+  uint32_t SupportPersonCollection;
+  Bool SupportSpecialDaysConfig, SupportSetDoorChannelSensorType, SupportAccessControlSnap;
+  uint32_t CardSetFunction;
+  Bool SupportSetRepeatCardEnterTime;
+  uint8_t Reserved[1004];
+};
+static_assert(sizeof(CFG_CAP_ACCESSCONTROL) == 1356);
+
+}  // namespace Quorin

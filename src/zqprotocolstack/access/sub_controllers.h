@@ -1,0 +1,185 @@
+// What a master access controller does for those on its bus: their addresses, states, logs and clocks; and the routes
+// that people have to take through its doors.
+#pragma once
+#include "zqprotocolstack/request.h"
+
+namespace Quorin {
+
+struct BusAddresses {
+  uint32_t dwSize;
+  int32_t devAddrs[64];
+  CountOrNone devAddrNum;
+};
+static_assert(sizeof(BusAddresses) == 264);
+void Map(Fields f, BusAddresses& r);
+
+struct SubController {
+  uint32_t dwSize;
+  int32_t devAddr;
+  char name[128];
+};
+static_assert(sizeof(SubController) == 136);
+struct AddedSubController : SubController {};
+void Map(Fields f, SubController& r);
+void Map(Fields f, AddedSubController& r);
+
+struct RemovedSubControllers {
+  struct Result {
+    int32_t DevAddr, FaiedCode;
+    uint8_t Reserved[128];
+  };
+  uint32_t dwSize;
+  int32_t ResultNum;
+  Result Results[64];
+};
+static_assert(sizeof(RemovedSubControllers) == 8712);
+void Map(Fields f, RemovedSubControllers& r);
+
+struct SubControllerStates {
+  struct Result {
+    int32_t DevAddr, State;
+    uint8_t Reserved[128];
+  };
+  uint32_t dwSize;
+  Result States[64];
+  int32_t StateNum;
+};
+static_assert(sizeof(SubControllerStates) == 8712);
+void Map(Fields f, SubControllerStates& r);
+
+struct SubControllerDoor {
+  int32_t Door;
+  int32_t ReaderIDNum;
+  char ReaderID[32][32];
+  uint8_t Reserved[64];
+};
+static_assert(sizeof(SubControllerDoor) == 1096);
+struct SubControllerInfo {
+  int32_t DevAddr;
+  char Name[128];
+  int32_t AccessProperty;  // 1 in both directions, 2 in one
+  char DeviceType[128], Version[128];
+  int32_t DoorNum;
+  SubControllerDoor Doors[128];
+  uint8_t Reserved[128];
+};
+static_assert(sizeof(SubControllerInfo) == 140812);
+struct SubControllerInfos {
+  uint32_t dwSize;
+  SubControllerInfo Infos[64];
+  int32_t InfoNum;
+};
+static_assert(sizeof(SubControllerInfos) == 9011976);
+struct LastSubControllerInfos {
+  SubControllerInfos* record;  // valid until the next reply
+};
+void Map(Fields f, LastSubControllerInfos& r);
+
+struct BusAddress {
+  uint32_t dwSize;
+  int32_t devAddrs;
+};
+static_assert(sizeof(BusAddress) == 8);
+void Map(Fields f, BusAddress& r);
+
+struct UnsynchronizedControllers {
+  uint32_t dwSize;
+  int32_t errorDevAddrs[64], errorDevAddrNum;
+};
+static_assert(sizeof(UnsynchronizedControllers) == 264);
+void Map(Fields f, UnsynchronizedControllers& r);
+
+// A route leads from point to point. Readers are its points against entering twice, doors those of an interlock.
+struct RepeatEnterPoint {
+  CountOrNone ReaderIDNum;
+  char ReaderID[32][32];
+  uint8_t Reserved[128];
+};
+static_assert(sizeof(RepeatEnterPoint) == 1156);
+struct ABLockPoint {
+  CountOrNone DoorNum;
+  int32_t Doors[128];
+  uint8_t Reserved[128];
+};
+static_assert(sizeof(ABLockPoint) == 644);
+template <class Point> struct AccessRoute {
+  CountOrNone PointNum;
+  Point PointInfo[32];
+  int32_t TimeSections;
+  Bool Flag;
+  char Name[128];
+};
+template <class Point> struct AccessRouteInput {
+  uint32_t dwSize, index;
+  AccessRoute<Point> routeInfo;
+};
+template <class Point> struct AccessRouteOutput {
+  uint32_t dwSize;
+  AccessRoute<Point> routeInfo;
+};
+static_assert(sizeof(AccessRouteInput<RepeatEnterPoint>) == 37140 && sizeof(AccessRouteInput<ABLockPoint>) == 20756);
+void Map(Fields f, RepeatEnterPoint& r);
+void Map(Fields f, ABLockPoint& r);
+template <class Point> void Map(Fields f, AccessRoute<Point>& r) {
+  f("TimeSections", r.TimeSections);
+  f.zeroOrOne("Flag", r.Flag);
+  f("Name", r.Name);
+  f("PointInfo", r.PointInfo, r.PointNum);
+}
+template <class Point> void Map(Fields f, AccessRouteInput<Point>& r) {
+  f("index", r.index);
+  f("routeInfo", r.routeInfo);
+}
+template <class Point> void Map(Fields f, AccessRouteOutput<Point>& r) { f("routeInfo", r.routeInfo); }
+
+struct QRCodeDecodeInfo {
+  uint32_t dwSize;
+  int32_t cipher;  // 1 "AES-256"
+  char key[36];
+  int32_t bKeyEx;  // 1 when the long one counts
+  char keyEx[128];
+};
+static_assert(sizeof(QRCodeDecodeInfo) == 176);
+void Map(Fields f, QRCodeDecodeInfo& r);
+
+struct RepeatEnterCard {
+  char CardNo[32];
+  uint8_t Reserved[1024];
+};
+static_assert(sizeof(RepeatEnterCard) == 1056);
+void Map(Fields f, RepeatEnterCard& r);
+
+struct ReqAccessCTLManagerAddDeivce : Request<"accessControlManager.addDevice", AddedSubController, One<"FaiedCode">> {
+};
+struct ReqAccessCTLManagerModifyDeivce : Order<"accessControlManager.modifyDevice", SubController> {};
+struct ReqAccessCTLManagerRemoveDeivce
+    : Request<"accessControlManager.removeDevice", BusAddresses, RemovedSubControllers> {};
+struct ReqAccessCTLManagerGetInfo
+    : Request<"accessControlManager.getSubControllerInfo", BusAddresses, LastSubControllerInfos> {};
+struct ReqAccessCTLManagerGetState
+    : Request<"accessControlManager.getSubControllerStates", BusAddresses, SubControllerStates> {};
+struct ReqAccessCTLManagerSyncTime
+    : Request<"accessControlManager.syncSubControllerTime", BusAddresses, UnsynchronizedControllers> {};
+struct ReqAccessCTLManagerSyncOfflineLog : Order<"accessControlManager.syncOfflineLog", BusAddress> {};
+struct ReqAccessCTLManagerGetLogState : Order<"accessControlManager.getLogStatus", BusAddress> {  // see GetResult
+ protected:
+  bool ParseResult(const Json::Value& root) override { return ParseAnswer(root), true; }
+};
+
+struct ReqAccessCTLManagerSetRepeatEnterRoute
+    : Order<"accessControlManager.setRepeatEnterRoute", AccessRouteInput<RepeatEnterPoint>> {};
+struct ReqAccessCTLManagerGetRepeatEnterRoute
+    : Request<"accessControlManager.getRepeatEnterRoute", One<"index", uint32_t>, AccessRouteOutput<RepeatEnterPoint>> {
+};
+struct ReqAccessCTLManagerSetABLockRoute : Order<"accessControlManager.setABLockRoute", AccessRouteInput<ABLockPoint>> {
+};
+struct ReqAccessCTLManagerGetABLockRoute
+    : Request<"accessControlManager.getABLockRoute", One<"index", uint32_t>, AccessRouteOutput<ABLockPoint>> {};
+struct CReqClearRepeatEnter : Order<"accessControlManager.clearRepeatEnter", RepeatEnterCard> {};
+
+struct ReqAccessCTLManagerSetQRDecodeInfo : Order<"accessControlManager.setQRCodeDecodeInfo", QRCodeDecodeInfo> {};
+struct CGetDeviceCardParam : Request<"accessControlManager.getDeviceCardParam", NoRecord, One<"CardParam", uint32_t>> {
+};
+struct CSetDeviceCardParam : Order<"accessControlManager.setDeviceCardParam", One<"CardParam", uint32_t>> {};
+
+}  // namespace Quorin

@@ -17,6 +17,14 @@ template <Key method, class In = NoRecord, class Out = NoRecord> class AccessReq
   bool ParseResult(const Json::Value& root) override { return this->m_out.read(root, this->m_arena); }
 };
 
+// A text that has a longer form beside it. Reading fills both; the flag says which of them counts.
+template <size_t N, size_t Longer>
+void MapEither(Fields f, Json::Name key, char (&text)[N], char (&longer)[Longer], Bool& isLonger) {
+  if (f.reading() || !isLonger) f(key, text);
+  if (f.reading() || isLonger) f(key, longer);
+  if (f.reading()) isLonger = true;
+}
+
 // Records to add or to change. The caller keeps the arrays of these structures.
 template <Key key, class Record> struct ACS_BATCH_IN {
   uint32_t dwSize;
@@ -57,6 +65,26 @@ struct ACS_ID_LIST_IN {
 };
 static_assert(sizeof(ACS_ID_LIST_IN) == 16012);
 void Map(Fields f, ACS_ID_LIST_IN& r);
+
+// The records of users, or of a refusal those that it is about, with a code for each.
+template <Key key, class Record> struct ACS_RECORD_LIST_OUT {
+  uint32_t dwSize;
+  int32_t nMaxNum;  // the room of both arrays, which are the caller's
+  Record* pstuInfo;
+  int32_t* pFailCodes;
+};
+template <Key key, class Record> void Map(Fields f, ACS_RECORD_LIST_OUT<key, Record>& r) {
+  int32_t n = 0;
+  const bool good = f["result"].asBool();
+  (good ? f["params"] : f["error"]["detail"]).lent(key.name, r.pstuInfo, r.nMaxNum, n);
+  if (!good) ReadFailCodes(f, r.pFailCodes, r.nMaxNum);
+}
+
+struct ACS_FIND_START_IN {
+  uint32_t dwSize;
+  char szUserID[32];
+};
+static_assert(sizeof(ACS_FIND_START_IN) == 36);
 
 // A search: the first reply tells its token, the next ones bring its records page by page.
 struct AccessSearch {

@@ -7,11 +7,8 @@ void Map(Fields f, ACS_CARD_RECORD& r) {
   f("CardNo", r.szCardNo);
   f("CardType", r.nCardType);
   f("DynamicCheckCode", r.szDynamicCheckCode);
-  if (f.reading() || !r.bUserIDEx) f("UserID", r.szUserID);
-  if (f.reading() || r.bUserIDEx) f("UserID", r.szUserIDEx);
-  if (f.writing() || f.isNull()) return;
-  r.bUserIDEx = true;
-  if (f.has("UpdateTime")) MapUtcSeconds(f["UpdateTime"], r.stuUpdateTime);
+  MapEither(f, "UserID", r.szUserID, r.szUserIDEx, r.bUserIDEx);
+  if (f.reading() && f.has("UpdateTime")) MapUtcSeconds(f["UpdateTime"], r.stuUpdateTime);
 }
 
 void Map(Fields f, ACS_CARD_NO_LIST_IN& r) { f("CardNoList", r.szCardNo, r.nNum); }

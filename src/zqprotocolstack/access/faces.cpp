@@ -1,0 +1,74 @@
+#include "zqprotocolstack/access/faces.h"
+
+#include <algorithm>
+
+#include "Json/value.h"
+#include "Mapping/binary.h"
+#include "Utils/log.h"
+
+namespace Quorin {
+
+static bool MapBytes(Fields f, char* bytes, int32_t room, int32_t& length) {
+  return f.reading() ? GetJsonBase64Binary(f, bytes, room, length) : SetJsonBase64Binary(f, bytes, length);
+}
+static uint32_t MapCount(Fields list, int32_t& count, uint32_t room) {
+  if (list.reading()) count = int32_t(list.isArray() ? std::min(list.size(), room) : 0);
+  return std::min(uint32_t(count), room);
+}
+static bool MapBuffers(Fields list, int32_t& count, char* (&buffers)[5], const int32_t (&rooms)[5],
+                       int32_t (&lengths)[5]) {
+  const uint32_t n = MapCount(list, count, 5);
+  for (uint32_t i = 0; i < n; ++i)
+    if (!MapBytes(list[int(i)], buffers[i], rooms[i], lengths[i])) return false;
+  return true;
+}
+
+bool Map(Fields f, ACS_FACE_RECORD& r) {
+  MapEither(f, "UserID", r.szUserID, r.szUserIDEx, r.bUserIDEx);
+  const Fields faces = f["FaceData"];
+  const uint32_t n = MapCount(faces, r.nFaceDataNum, 20);
+  if (f.reading()) r.bFaceDataEx = true;
+  const bool extended = r.bFaceDataEx.value == 1;
+  for (uint32_t i = 0; extended && i < n; ++i) {
+    if (MapBytes(faces[int(i)], r.pFaceDataEx[i], r.nFaceDataExRoom[i], r.nFaceDataExLen[i])) continue;
+    LOG(LogInfo,
+        f.reading() ? "Failed to ParaseBase64Code in pFaceDataEx. Index:%d"
+                    : "Failed to PacketBase64Encode in pFaceDataEx. Index:%d",
+        int(i));
+    if (f.writing()) return false;  // reading does without: the same data follow
+  }
+  for (uint32_t i = 0; (f.reading() || !extended) && i < n; ++i) {
+    if (MapBytes(faces[int(i)], r.szFaceData[i], sizeof r.szFaceData[i], r.nFaceDataLen[i])) continue;
+    if (f.writing()) LOG(LogInfo, "Failed to PacketBase64Encode in szFaceData. Index:%d", int(i));
+    return false;
+  }
+  if (f.reading() && f.has("UpdateTime")) MapUtcSeconds(f["UpdateTime"], r.stuUpdateTime);
+  return MapBuffers(f["PhotoData"], r.nPhotoNum, r.pszPhotoData, r.nPhotoRoom, r.nPhotoLen) &&
+         MapBuffers(f["EigenData"], r.nEigenDataNum, r.pszEigenData, r.nEigenDataRoom, r.nEigenDataLen);
+}
+
+bool Map(Fields f, ACS_FACE_BATCH_IN& r) {
+  for (int32_t i = 0; r.pstuInfo && i < r.nNum; ++i)
+    if (!Map(f["FaceList"][i], r.pstuInfo[i])) return false;
+  return true;
+}
+
+bool Map(Fields f, ACS_FACE_LIST_OUT& r) {
+  const bool good = f["result"].asBool();
+  const Fields faces = (good ? f["params"] : f["error"]["detail"])["FaceDataList"];
+  const int32_t n = faces.isArray() ? int32_t(faces.size()) : 0;
+  for (int32_t i = 0; r.pstuInfo && i < std::min(n, r.nMaxNum); ++i)
+    if (!Map(faces[i], r.pstuInfo[i])) return false;
+  if (!good) ReadFailCodes(f, r.pFailCodes, r.nMaxNum);
+  return true;
+}
+
+void Map(Fields f, ACS_FACE_FIND_RECORD& r) {
+  f("MD5", r.szMD5, r.nMD5Num);
+  f("UserID", r.szUserID);
+}
+void Map(Fields f, ACS_FACE_FIND_START_IN& r) { f["Condition"].unlessEmpty("UserID", r.szUserID); }
+
+bool CReqFaceService_Clear::ParseResult(const Json::Value& root) { return root["result"].asBool(); }
+
+}  // namespace Quorin

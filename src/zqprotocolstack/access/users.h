@@ -1,0 +1,145 @@
+// The people that an access controller knows.
+#pragma once
+#include "Mapping/times.h"
+#include "zqprotocolstack/access/access_records.h"
+
+namespace Quorin {
+
+// Extensions of a user record. They are the caller's, who decides which of them are read.
+struct ACS_FLOORS_EX2 {
+  int32_t nFloorNum;
+  char szFloors[256][8];
+};
+struct ACS_USER_INFO_EX {
+  char szConsumptionTimeSections[42][34];
+};
+struct ACS_MULTI_TIME_SECTION {
+  int32_t nDoor;
+  int32_t nTimeSectionNum;
+  uint32_t nTimeSections[128], nSpecialDaysSchedule[128];
+  int32_t nSpecialDaysScheduleNum;
+  uint8_t Reserved[508];
+};
+static_assert(sizeof(ACS_MULTI_TIME_SECTION) == 1544);
+struct ACS_USER_INFO_EX2 {
+  char szSecretProjectInfo[30][64];
+  int32_t nSecretProjectInfoNum;
+  int32_t nMultiTimeSectionNum;
+  ACS_MULTI_TIME_SECTION stuMultiTimeSections[128];
+  Bool bSecretProjectInfoEx;  // the next array counts
+  char szSecretProjectInfoEx[512][64];
+  int32_t nOperationModeNum;
+  uint32_t nOperationMode[256];
+};
+struct ACS_USER_INFO_EX3 {
+  char szWorkInfo[1024];
+};
+
+struct ACS_USER_RECORD {
+  char szUserID[32], szUserName[32];
+  int32_t nUserType, nUserStatus, nUseTime;
+  char szCitizenIDNo[32], szPassword[64];
+  CountOrNone nDoorNum;
+  int32_t nDoors[32];
+  CountOrNone nTimeSectionNum;
+  int32_t nTimeSections[32];
+  CountOrNone nSpecialDaysScheduleNum;
+  int32_t nSpecialDaysSchedule[128];
+  DateTime stuValidFrom, stuValidTo;
+  Bool bFirstEnter;
+  CountOrNone nFirstEnterDoorNum;
+  int32_t nFirstEnterDoors[32];
+  int32_t nAuthority;  // 1 and 0 for a device's 1 and 2
+  int32_t nRepeatEnterRouteTimeout;
+  int32_t nFloorNum;
+  char szFloors[64][16];
+  CountOrNone nRoomNum;
+  char szRoomNo[32][16];
+  Bool bFloorsEx;  // these count
+  int32_t nFloorExNum;
+  char szFloorsEx[256][4];
+  char szClassInfo[256], szStudentNum[64], szCitizenAddress[128];
+  CalendarDate stuBirthday;
+  uint8_t Reserved1[12];
+  int32_t nSex;  // 1 male, 2 female
+  char szSection[128], szSiteCode[32], szPhoneNumber[32], szDefaultFloor[8];
+  Bool bFloorsEx2;  // pstuFloorsEx2 counts
+  ACS_FLOORS_EX2* pstuFloorsEx2;
+  Bool bHealthStatus;
+  int32_t nUserTimeSectionNum;
+  char szUserTimeSections[6][20];
+  char szEthnicity[64];
+  int32_t nTypeOfCertificate;  // 1 to 9
+  char szCountryOrAreaCode[8], szCountryOrAreaName[64], szCertificateVersionNumber[64], szApplicationAgencyCode[64];
+  char szIssuingAuthority[64], szStartTimeOfCertificateValidity[64], szEndTimeOfCertificateValidity[64];
+  int32_t nSignNum;
+  char szActualResidentialAddr[108], szWorkClass[256];
+  DateTime stuStartTimeInPeriodOfValidity;
+  int32_t nTestItems;  // 0 to 4, -1 for any other
+  Bool bUserNameEx;    // the long one counts
+  char szUserNameEx[128];
+  Bool bUserInfoEx;
+  ACS_USER_INFO_EX* pstuUserInfoEx;
+  uint32_t nAuthOverdueTime;
+  int32_t nGreenCNHealthStatus;  // 1 to 4, one more than sent
+  int32_t nAllowPermitFlag;      // 1 to 3
+  int32_t nHolidayGroupIndex;
+  DateTime stuUpdateTime;  // none without a year
+  char szValidFroms[8][24];
+  int32_t nValidFromNum, nValidToNum;
+  char szValidTos[8][24];
+  char szUserIDEx[128];
+  Bool bUserIDEx;              // the long one counts
+  int32_t nFinancialUserType;  // -1 for none
+  int32_t nCustomUserType;
+  uint32_t nCustomUserTypeValue;
+  DateTimeEx stuAllowCheckInTime, stuAllowCheckOutTime;
+  ACS_USER_INFO_EX2* pstuUserInfoEx2;
+  Bool bUserInfoEx2;
+  uint32_t nRoleID;
+  char szWorkPermitDate[24], szInductionExpireDate[24], szMedicalExpireDate[24];
+  ACS_USER_INFO_EX3* pstuUserInfoEx3;
+  Bool bUserInfoEx3;
+  uint8_t Reserved2[556];
+};
+static_assert(sizeof(ACS_USER_RECORD) == 6840);
+void Map(Fields f, ACS_USER_RECORD& r);
+
+struct ACS_USER_BATCH_IN {
+  ACS_BATCH_IN<"UserList", ACS_USER_RECORD> stuUsers;
+  uint32_t nOptions;  // 2: "Ethnicity" is called "Minzu"
+};
+void Map(Fields f, ACS_USER_BATCH_IN& r);
+
+struct ACS_USER_FIND_START_IN : ACS_FIND_START_IN {};
+void Map(Fields f, ACS_USER_FIND_START_IN& r);
+
+struct ACS_FIND_PAGE_OUT {
+  uint32_t dwSize;
+  int32_t nRetNum;
+  ACS_USER_RECORD* pstuInfo;  // the caller's
+  int32_t nMaxNum;
+};
+static_assert(sizeof(ACS_FIND_PAGE_OUT) == 24);
+struct AccessUserPage {
+  ACS_FIND_PAGE_OUT Page;
+  uint32_t ErrCode;
+};
+bool Map(Fields f, AccessUserPage& r);
+
+struct AccessErrCodes {
+  uint32_t ErrCodes;
+};
+void Map(Fields f, AccessErrCodes& r);
+
+struct COperateAccessUserService_Insert : AccessRequest<"AccessUser.insertMulti", ACS_USER_BATCH_IN, ACS_FAIL_OUT> {};
+struct COperateAccessUserService_Get
+    : AccessRequest<"AccessUser.list", ACS_ID_LIST_IN, ACS_RECORD_LIST_OUT<"Users", ACS_USER_RECORD>> {};
+struct COperateAccessUserService_Remove : AccessRequest<"AccessUser.removeMulti", ACS_ID_LIST_IN, ACS_FAIL_OUT> {};
+struct COperateAccessUserService_Clear : AccessRequest<"AccessUser.removeAll"> {};
+
+struct CReqUserInfoServiceStartFind : AccessRequest<"AccessUser.startFind", ACS_USER_FIND_START_IN, AccessSearch> {};
+struct CReqUserInfoServiceDoFind : AccessRequest<"AccessUser.doFind", AccessPage, AccessUserPage> {};
+struct CReqUserInfoServiceStopFind : AccessRequest<"AccessUser.stopFind", One<"Token", uint32_t>, AccessErrCodes> {};
+
+}  // namespace Quorin

@@ -1,0 +1,68 @@
+// The storage devices of one kind, all that is told of them, and how busy they are.
+#pragma once
+#include "zqprotocolstack/records/storage_device.h"
+#include "zqprotocolstack/request.h"
+
+namespace Quorin {
+
+struct StorageVolume {
+  int32_t volume;  // 0 any, 1 physical, 2 RAID, 3 group, 4 iSCSI, 5 single physical, 6 spare, 7 NAS, 8 single RAID
+};
+bool Map(Fields f, StorageVolume& r);  // nothing is sent for any other
+
+struct StorageDeviceNameList {
+  uint32_t dwSize;
+  int32_t nameNum;
+  char names[128][128];
+};
+static_assert(sizeof(StorageDeviceNameList) == 16392);
+bool Map(Fields f, StorageDeviceNameList& r);
+
+struct StorageDeviceInfoBlock {
+  uint32_t dwSize;
+  int32_t deviceNum;
+  StorageDeviceInfo devices[128];
+};
+static_assert(sizeof(StorageDeviceInfoBlock) == 1718280);
+struct DeviceInfoArray {
+  uint32_t dwSize;
+  int32_t count, capacity;
+  StorageDeviceInfo* devices;  // the caller's
+};
+static_assert(sizeof(DeviceInfoArray) == 24);
+struct StorageDevices {
+  StorageDeviceInfoBlock* block;  // valid until the next reply
+};
+bool Map(Fields f, StorageDevices& r);
+
+struct StorageDeviceIostat {
+  char DeviceName[32];
+  uint32_t ReadIos, ReadMerges;
+  uint64_t ReadSectors;
+  uint32_t WriteIos, WriteMerges;
+  uint64_t WriteSectors;
+  uint32_t Size, Queue, Wait, Svctm, Util;
+  uint8_t Reserved[132];
+};
+static_assert(sizeof(StorageDeviceIostat) == 216);
+struct StorageIostats {
+  uint32_t dwSize;
+  int32_t deviceNum;
+  StorageDeviceIostat devices[512];
+};
+static_assert(sizeof(StorageIostats) == 110600);
+void Map(Fields f, StorageIostats& r);
+
+struct CReqStorageDevMgrInstance : Instance<"StorageDeviceManager.factory.instance"> {};
+struct CReqStorageDevMgrDestroy : Order<"StorageDeviceManager.destroy"> {};
+struct CReqStorageDevMgrGetDevNames
+    : Request<"StorageDeviceManager.getDeviceList", StorageVolume, StorageDeviceNameList> {};
+struct CReqStorageDevMgrGetDevInfos : Request<"StorageDeviceManager.getDeviceInfos", StorageVolume, StorageDevices> {
+  DeviceInfoArray m_stuArray = {};  // may take a copy, as far as there is room
+
+ protected:
+  bool ParseResult(const Json::Value& root) override;
+};
+struct CReqStorageDeviceIostats : Request<"StorageDeviceManager.getDeviceIostats", NoRecord, StorageIostats> {};
+
+}  // namespace Quorin

@@ -1,0 +1,108 @@
+// The cards and persons that an access controller admits.
+#pragma once
+#include "Mapping/fields.h"
+#include "Mapping/times.h"
+
+namespace Quorin {
+
+// The doors, or schedules, of a card or a password. Callers that set the owner's flag mean the longer list.
+struct AccessNumbers {
+  int32_t Num, Numbers[32];
+};
+struct AccessNumbersEx {
+  int32_t Num, Numbers[128];
+};
+void Map(Fields f, AccessNumbers& r, AccessNumbersEx& ex, bool useEx);
+
+struct AccessCardBlock {  // of the caller's
+  uint32_t dwSize;
+  uint32_t Reserved1[2];
+  void* Reserved2;
+};
+static_assert(sizeof(AccessCardBlock) == 24);
+
+struct AccessCardFingerprint {
+  int32_t Length, Count;
+  uint8_t Reserved1[12];
+  uint32_t CardValue;  // never sent
+  int32_t DuressIndex;
+  uint8_t Reserved2[1020];
+};
+static_assert(sizeof(AccessCardFingerprint) == 1048);
+
+struct AccessCardFloors {
+  int32_t Num;
+  char Floors[256][8];
+};
+struct AccessDoorTimeSections {
+  int32_t Door;
+  int32_t TimeSectionsNum;
+  uint32_t TimeSections[128];
+  uint8_t Reserved[504];
+};
+static_assert(sizeof(AccessDoorTimeSections) == 1024);
+
+struct AccessCardRecord {
+  uint32_t dwSize;
+  int32_t RecNo;
+  DateTime CreateTime;
+  char CardNo[32], UserID[32];
+  int32_t CardStatus, CardType;
+  char Password[64];
+  AccessNumbers Doors, TimeSections;
+  int32_t UseTime;
+  DateTime ValidDateStart, ValidDateEnd;
+  Bool IsValid;
+  AccessCardBlock Reserved1;
+  Bool FirstEnter;
+  char CardName[64], VTOPosition[64];
+  Bool Handicap;
+  Bool HasFingerprintPacket;  // the caller's wish
+  AccessCardFingerprint FingerprintPacket;
+  int32_t FaceDataNum;
+  char FaceData[20][2048];
+  char DynamicCheckCode[16];
+  int32_t RepeatEnterRouteNum, RepeatEnterRoute[12], RepeatEnterRouteTimeout;
+  Bool UseDoorsEx;  // the longer lists are written
+  AccessNumbersEx DoorsEx, TimeSectionsEx;
+  char CitizenIDNo[32];
+  int32_t SpecialDaysScheduleNum;
+  uint32_t SpecialDaysSchedule[128], UserType;
+  int32_t FloorsNum;
+  char Floors[64][4], Section[64];
+  int32_t Score;
+  char CompanyName[200];
+  uint32_t SectionID;
+  int32_t Sex;  // 1 male, 2 female
+  char Role[32], ProjNo[32], ProjName[64], BuilderName[64], BuilderID[32], BuilderType[32], BuilderTypeID[8];
+  char PictureID[64], ContractID[16], WorkerTypeID[8], WorkerTypeName[32];
+  Bool PersonStatus;
+  int32_t Authority;  // only 1 and 2 are written
+  char CompanionName[120], CompanionCompany[200];
+  DateTime TempAuthDateStart, TempAuthDateStop;
+  Bool UseFloorsEx;
+  int32_t FloorsExNum;
+  char FloorsEx[512][4], SubUserID[32], PhoneNumber[32], PhotoPath[256], Cause[64], CompanionCard[32];
+  char CitizenAddress[128];
+  DateTime Birthday;  // without a time
+  Bool UseFloorsEx2;
+  AccessCardFloors* pstuFloorsEx2;  // the caller's own
+  char DefaultFloor[8];
+  int32_t UserTimeSectionsNum;
+  char UserTimeSections[6][20], WorkClass[256];
+  DateTime StartTimeInPeriodOfValidity;
+  int32_t TestItems;
+  uint32_t AuthOverdueTime;
+  int32_t GreenCNHealthStatus;  // one more than the code sent, 0 without one
+  int32_t AllowPermitFlag;      // 1 to 3
+  int32_t RentState;            // one more than the code sent
+  int32_t ConsumptionTimeSectionsNum;
+  char ConsumptionTimeSections[42][34];
+  AccessDoorTimeSections MultiTimeSections[128];
+  int32_t MultiTimeSectionsNum;
+  uint8_t Reserved2[8];
+};
+static_assert(sizeof(AccessCardRecord) == 181208);
+void Map(Fields f, AccessCardRecord& r);
+
+}  // namespace Quorin

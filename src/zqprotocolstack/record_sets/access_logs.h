@@ -1,0 +1,53 @@
+// What an access controller logs beside passages: payments, alarms, doors that opened and closed.
+#pragma once
+#include "Mapping/times.h"
+
+namespace Quorin {
+
+class Fields;
+
+struct ConsumptionRecord {
+  uint32_t dwSize, RecNo, BlockId;
+  DateTime CreateTime;
+  char CardNo[16], CardName[128];
+  int32_t CardType;  // 0 to 19, -1 for any other
+  char UserID[12];
+  int32_t Type;    // 1 entry, 2 exit
+  int32_t Status;  // 0 or 1, -1 for any other
+  int32_t Method;  // 1 to 48
+  uint32_t Door;
+  char ReaderID[32];
+  uint32_t ErrorCode, Similarity;
+  char SnapFaceURL[128];
+  int32_t RecordType;  // 0 to 2, -1 for any other
+  uint32_t ConsumptionAmount, RechargeAmount;
+  char TransactionSerialNumber[128];
+};
+static_assert(sizeof(ConsumptionRecord) == 520);
+void Map(Fields f, ConsumptionRecord& r);
+
+struct AccessAlarmRecord {
+  uint32_t dwSize;
+  int32_t RecNo;
+  char UserID[128];
+  int32_t EventCode;  // 1 door not closed, 2 break-in, 3 repeated entry, 4 duress, 5 local alarm ...
+  int32_t DevAddrs, IndexNum;
+  int32_t Method;  // 1 password, 2 fingerprint, 3 card
+  DateTime Time;
+  char ReaderID[32];
+  DateTimeEx CreateTimeRealUTC;
+};
+static_assert(sizeof(AccessAlarmRecord) == 244);
+void Map(Fields f, AccessAlarmRecord& r);
+
+struct DoorStatusRecord {
+  uint32_t dwSize, RecNo;
+  DateTime CreateTime;
+  int32_t Status;  // 1 open, 2 closed, 3 always closed, 4 always open
+  char URL[256];
+  uint32_t DoorIndex;
+};
+static_assert(sizeof(DoorStatusRecord) == 296);
+void Map(Fields f, DoorStatusRecord& r);
+
+}  // namespace Quorin

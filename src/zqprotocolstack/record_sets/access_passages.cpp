@@ -1,0 +1,150 @@
+#include "zqprotocolstack/record_sets/access_passages.h"
+
+#include <algorithm>
+
+#include "zqprotocolstack/record_sets/record_fields.h"
+
+namespace Quorin {
+
+// Two methods that devices number 8 and 9 have their place behind the others.
+static void MapMethod(Fields f, int32_t& method) {
+  if (f.writing()) return f.store(method == 10 || method == 11 ? method - 2 : int32_t(uint32_t(method) - 1));
+  const int32_t sent = f.asInt();
+  method = sent == 8 || sent == 9 ? sent + 2 : int32_t(uint32_t(sent) + 1);
+}
+
+static void MapIdentityCard(Fields f, AccessEventRecord& r) {
+  f("CitizenIDResult", r.CitizenIDResult);
+  f("CitizenIDName", r.CitizenIDName);
+  f("CitizenIDNo", r.CitizenIDNo);
+  if (f.writing()) f["CitizenIDSex"].store(r.CitizenIDSex == 3 ? 9 : r.CitizenIDSex);
+  else if (f("CitizenIDSex", r.CitizenIDSex); r.CitizenIDSex == 9) r.CitizenIDSex = 3;
+  const bool isEthnicity = f.writing() ? RecordKeys::isOther(f, RecordKeys::Ethnicity) : f.has("CitizenIDEthnicity");
+  f.ifPresent(isEthnicity ? "CitizenIDEthnicity" : "CitizenIDMinzu", r.CitizenIDEthnicity);
+  f("CitizenIDAddress", r.CitizenIDAddress);
+  f("CitizenIDAuthority", r.CitizenIDAuthority);
+  f("CitizenPictureURL", r.CitizenPictureURL);
+  MapDate(f["CitizenIDBirth"], r.CitizenIDBirth);
+  MapDate(f["CitizenIDStart"], r.CitizenIDStart);
+  const Fields end = f["CitizenIDEnd"];
+  if (f.reading()) r.IsCitizenIDEndless = !std::strcmp(end.asText(), "Endless");
+  if (!r.IsCitizenIDEndless) MapDate(end, r.CitizenIDEnd);
+  else if (f.writing()) end.store("Endless");
+}
+
+static void MapCompanions(Fields f, AccessEventRecord& r) {
+  constexpr uint32_t Room = 12;
+  const Fields names = f["CompanionNames"], cards = f["CompanionCards"];
+  if (f.reading()) {
+    const uint32_t named = names.isArray() ? names.size() : 0, carded = cards.isArray() ? cards.size() : 0;
+    r.CompanionsNum = int32_t(std::min(Room, std::max(named, carded)));
+  }
+  for (uint32_t i = 0; i < std::min(Room, uint32_t(r.CompanionsNum)); ++i) {
+    Map(names[int(i)], r.Companions[i].CompanionNames);
+    Map(cards[int(i)], r.Companions[i].CompanionCards);
+  }
+}
+
+// The rest is told by devices, and never to them.
+static void ReadDetails(Fields f, AccessEventRecord& r) {
+  f.ifPresent("ReaderID", r.ReaderID);
+  f("CardType", r.CardType, -1);
+  f.ifPresent("ErrorCode", r.ErrorCode);
+  f.ifPresent("RecordURL", r.RecordURL);
+  f.ifPresent("Numbers", r.Numbers);
+  f.ifStrict("SN", r.SN);
+  f("HatType", r.HatType);
+  f("HatColor", r.HatColor,
+    Names("Transparent,Unknown,White,Orange,Pink,Black,Red,Yellow,Gray,Blue,Green,Purple,Brown").from(-1));
+  f.ifPresent("CurrentTemperature", r.CurrentTemperature);
+  f.inRange("TemperatureUnit", r.TemperatureUnit, 0, 2, -1);
+  f.ifPresent("IsOverTemperature", r.IsOverTemperature);
+  f("Score", r.Score);
+  f("FaceCheck", r.FaceCheck);
+  f.inRange("QRCodeIsExpired", r.QRCodeIsExpired, 1, 2, 0);
+  f("QRCodeState", r.QRCodeState, "Unknown,Cleared,Not Cleared");
+  f("QRCodeValidTo", r.QRCodeValidTo);
+  f.inRange("LiftCaller", r.LiftCaller, 0, 4, 0);
+  f("BlockId", r.BlockId);
+  f("Section", r.Section);
+  f("WorkClass", r.WorkClass);
+  f.inRange("TestItems", r.TestItems, 0, 4, -1);
+  f("HandValue", r.HandValue);
+  f("LeftFootValue", r.LeftFootValue);
+  f("RightFootValue", r.RightFootValue);
+  f.inRange("ESDResult", r.ESDResult, 0, 6, -1);
+  f("RecordLocalUrl", r.RecordLocalUrl);
+  f("CheckOutType", r.CheckOutType);
+  f("CheckOutCause", r.CheckOutCause);
+  f.ifPresent("UserID", r.UserIDEx);
+  const uint32_t scarf = f["ObjectProperties"]["RedScarfResult"].asUInt();
+  r.RedScarfResult = uint8_t(scarf);
+  if (r.RedScarfResult != 255 && f["ObjectProperties"].has("RedScarfResult")) ++r.RedScarfResult;
+}
+
+void Map(Fields f, AccessEventRecord& r) {
+  f.ifPresent("RecNo", r.RecNo);
+  f.ifPresent("CardNo", r.CardNo);
+  f.ifPresent("Password", r.Password);
+  if (f.has("DateTime")) MapUtcSeconds(f["DateTime"], r.CreateTime);
+  if (f.has("CreateTime")) MapUtcSeconds(f["CreateTime"], r.CreateTime);
+  if (f.reading()) f.ifPresent("Status", r.Status);
+  else f["Status"].store(r.Status ? 1 : 0);
+  if (f.has("Method")) MapMethod(f["Method"], r.Method);
+  f.ifPresent("Door", r.Door);
+  f.ifPresent("UserID", r.UserID);
+  f.ifPresent("URL", r.URL);
+  f.ifPresent("AttendanceState", r.AttendanceState);
+  f("Type", r.Type, ",Entry,Exit");
+  f.ifStrict("ClassNumber", r.ClassNumber);
+  f.ifStrict("PhoneNumber", r.PhoneNumber);
+  if (f.reading() && f["CardName"].isString()) {
+    f("CardName", r.CardName);
+    r.UseCardNameEx = true;
+  }
+  if (r.UseCardNameEx) f.ifStrict("CardName", r.CardNameEx);
+  else if (f.writing()) f("CardName", r.CardName);
+  MapIdentityCard(f, r);
+  f("SnapFaceURL", r.SnapFaceURL);
+  f("Sex", r.Sex, ",Male,Female");
+  f("Role", r.Role);
+  f("ProjNo", r.ProjNo);
+  f("ProjName", r.ProjName);
+  f("BuilderName", r.BuilderName);
+  f("BuilderID", r.BuilderID);
+  f("BuilderType", r.BuilderType);
+  f("BuilderTypeID", r.BuilderTypeID);
+  f("PictureID", r.PictureID);
+  f("ContractID", r.ContractID);
+  f("WorkerTypeID", r.WorkerTypeID);
+  f("WorkerTypeName", r.WorkerTypeName);
+  f("PersonStatus", r.PersonStatus);
+  MapCompanions(f, r);
+  if (f.reading()) r.Mask = f["Mask"].asUInt() ? int32_t(f["Mask"].asUInt() + 1) : 0;
+  else if (r.Mask != 1) f["Mask"].store(r.Mask ? int32_t(uint32_t(r.Mask) - 1) : 0);
+  f("FaceIndex", r.FaceIndex);
+  f.ifPresent("LiftNo", r.LiftNo);
+  f.ifPresent("QRCode", r.QRCode);
+  f("HSJCResult", r.HSJCResult, -1);
+  f("HSJCReportDate", r.HSJCReportDate);
+  f("HSJCExpiresIn", r.HSJCExpiresIn);
+  f("AntigenReportDate", r.AntigenReportDate);
+  f("AntigenStatus", r.AntigenStatus, -1);
+  f("AntigenExpiresIn", r.AntigenExpiresIn);
+  f.ifPresent("VaccinateFlag", r.VaccinateFlag);
+  f("VaccineName", r.VaccineName);
+  f("VaccinateDate", r.VaccinateDate, r.VaccinateDateNum);
+  f("TravelCodeColor", r.TravelCodeColor, ",Red,Green,Yellow,Orange");
+  f("PassingCity", r.PassingCity, r.PassingCityNum);
+  f("TrafficPlate", r.TrafficPlate);
+  f.ifPresent("CreateTimeRealUTC", r.CreateTimeRealUTC);
+  f("LocationName", r.LocationName);
+  f("LocationAddress", r.LocationAddress);
+  f("LocationType", r.LocationType);
+  f.ifPresent("PassResult", r.PassResult);
+  f.plusOne("CustomerPWDType", r.CustomerPWDType);
+  if (f.reading()) ReadDetails(f, r);
+  else if (r.RedScarfResult) f["RedScarfResult"].store(r.RedScarfResult == 255 ? 255 : r.RedScarfResult - 1);
+}
+
+}  // namespace Quorin

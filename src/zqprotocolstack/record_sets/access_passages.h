@@ -1,0 +1,95 @@
+// Who passed an access controller's doors, how, and what the device knew of the person.
+#pragma once
+#include "Mapping/times.h"
+
+namespace Quorin {
+
+class Fields;
+
+struct AccessCompanion {
+  char CompanionCards[32];
+  uint8_t Reserved1[32];
+  char CompanionNames[120];
+  uint8_t Reserved2[256];
+};
+static_assert(sizeof(AccessCompanion) == 440);
+
+struct AccessEventRecord {
+  uint32_t dwSize;
+  int32_t RecNo;
+  char CardNo[32], Password[64];
+  DateTime CreateTime;
+  int32_t Status;
+  int32_t Method, Door;
+  char UserID[32];
+  uint8_t Reserved1[4];
+  char URL[260], ReaderID[32];
+  int32_t CardType;  // -1 when not sent
+  int32_t ErrorCode;
+  char RecordURL[128];
+  int32_t Numbers, AttendanceState;
+  int32_t Type;  // 1 entry, 2 exit
+  char ClassNumber[32], PhoneNumber[16], CardName[64], SN[32];
+  Bool CitizenIDResult;
+  char CitizenIDName[30];
+  uint8_t RedScarfResult;  // one more than the code sent, 0 without one; 255 is kept
+  int32_t CitizenIDSex;    // 3 for the 9 of devices
+  int32_t CitizenIDEthnicity;
+  DateTime CitizenIDBirth;  // without a time, as the next two
+  char CitizenIDAddress[108], CitizenIDAuthority[48];
+  DateTime CitizenIDStart, CitizenIDEnd;
+  ExactBool IsCitizenIDEndless;
+  char SnapFaceURL[128], CitizenPictureURL[128], CitizenIDNo[20];
+  int32_t Sex;  // 1 male, 2 female
+  char Role[32], ProjNo[32], ProjName[64], BuilderName[64], BuilderID[32], BuilderType[32], BuilderTypeID[8];
+  char PictureID[64], ContractID[16], WorkerTypeID[8], WorkerTypeName[32];
+  Bool PersonStatus;
+  int32_t HatType;
+  int32_t HatColor;  // -1 transparent, 1 white, 2 orange, 3 pink, 4 black, 5 red, 6 yellow, 7 gray, 8 blue ...
+  float CurrentTemperature;
+  int32_t TemperatureUnit;  // 0 to 2, -1 for any other
+  Bool IsOverTemperature;
+  uint8_t Reserved2[260];
+  int32_t CompanionsNum;
+  AccessCompanion Companions[12];
+  int32_t Mask;  // one more than the code sent
+  uint32_t FaceIndex;
+  int32_t Score, LiftNo;
+  char QRCode[512];
+  int32_t FaceCheck;
+  int32_t QRCodeIsExpired;  // 1 or 2
+  int32_t QRCodeState;      // 1 cleared, 2 not cleared
+  DateTime QRCodeValidTo;
+  int32_t LiftCaller;  // 0 to 4
+  uint32_t BlockId;
+  char Section[64], WorkClass[256];
+  int32_t TestItems;  // 0 to 4, -1 for any other
+  uint32_t HandValue, LeftFootValue, RightFootValue;
+  int32_t ESDResult;  // 0 to 6, -1 for any other
+  uint8_t Reserved3[128];
+  Bool UseCardNameEx;
+  char CardNameEx[128];
+  int32_t HSJCResult;  // -1 when not sent
+  int32_t VaccinateFlag;
+  char VaccineName[128];
+  int32_t VaccinateDateNum;
+  char VaccinateDate[8][32];
+  int32_t TravelCodeColor;  // 1 red, 2 green, 3 yellow, 4 orange
+  int32_t PassingCityNum;
+  char PassingCity[16][128], TrafficPlate[32], RecordLocalUrl[128], HSJCReportDate[32];
+  int32_t HSJCExpiresIn;
+  char AntigenReportDate[32];
+  int32_t AntigenStatus;  // -1 when not sent
+  int32_t AntigenExpiresIn;
+  char CheckOutType[32], CheckOutCause[512];
+  uint32_t CreateTimeRealUTC;
+  uint8_t Reserved4[20];
+  char LocationName[256], LocationAddress[256], LocationType[256];
+  int32_t PassResult;
+  int32_t CustomerPWDType;  // one more than the code sent
+  char UserIDEx[128];
+};
+static_assert(sizeof(AccessEventRecord) == 12600);
+void Map(Fields f, AccessEventRecord& r);
+
+}  // namespace Quorin

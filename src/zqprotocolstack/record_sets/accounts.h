@@ -1,0 +1,48 @@
+// Smaller sets of intercom and access devices: alarms, accounts of phones, contacts, doors to look at while they ring.
+#pragma once
+#include "Mapping/times.h"
+
+namespace Quorin {
+
+class Fields;
+
+struct AlarmRecordInfo {
+  uint32_t dwSize;
+  int32_t RecNo;
+  DateTime CreateTime;
+  int32_t Channel;
+  int32_t SenseMethod;  // of SensorTypeNames and, from 66 on, some that are only written
+  char RoomNumber[32];
+  int32_t ReadFlag;  // 0 or 1, 2 for any other
+  char Notes[128];
+};
+static_assert(sizeof(AlarmRecordInfo) == 204);
+void Map(Fields f, AlarmRecordInfo& r);
+
+struct AccessBlueToothInfo {
+  uint32_t dwSize;
+  int32_t RecNo;
+  char UserName[128], UserPassword[128], Mac[32], Note[128];
+};
+static_assert(sizeof(AccessBlueToothInfo) == 424);
+void Map(Fields f, AccessBlueToothInfo& r);
+
+struct HttpPlanContactInfo {
+  uint32_t dwSize;
+  int32_t RecNo;
+  char IP_SIP[64], UserName[64], Password[64], URL[128];
+};
+static_assert(sizeof(HttpPlanContactInfo) == 328);
+void Map(Fields f, HttpPlanContactInfo& r);
+
+struct RtspRingMonitorInfo {
+  uint32_t dwSize;
+  int32_t RecNo;
+  char DeviceNumber[32], DeviceName[64], URL[128], UserName[64], Password[64];
+  int32_t Display;
+  uint32_t UTC;
+};
+static_assert(sizeof(RtspRingMonitorInfo) == 368);
+void Map(Fields f, RtspRingMonitorInfo& r);
+
+}  // namespace Quorin

@@ -1,0 +1,34 @@
+// Tells which records of a set were added, removed and changed.
+#pragma once
+#include "zqprotocolstack/request.h"
+
+namespace Quorin {
+
+struct RecordChangeInfo {
+  uint32_t dwSize;
+  int32_t nInsertCount, nInsertRecNo[128];
+  int32_t nDeleteCount, nDeleteRecNo[128];
+  int32_t nUpdateCount, nUpdateRecNo[128];
+};
+static_assert(sizeof(RecordChangeInfo) == 1552);
+void Map(Fields f, RecordChangeInfo& r);
+
+struct RecordUpdaterAttachParam {
+  uint32_t dwSize;
+  uint32_t Reserved;
+  void (*cbRecordChange)(uint64_t first, uint64_t second, const RecordChangeInfo* changes, uint32_t size,
+                         uint64_t user);
+  uint64_t dwUser;
+};
+static_assert(sizeof(RecordUpdaterAttachParam) == 24);
+void Map(Fields f, RecordUpdaterAttachParam& r);
+
+class CReqRecordUpdaterAttach
+    : public CallbackAttach<"RecordUpdater.attach", "client.notifyRecordChange", RecordUpdaterAttachParam> {
+ protected:
+  bool ReadNotice(const Json::Value& params) override;
+};
+// With the low half of the callback's address.
+struct CReqRecordUpdaterDetach : Acknowledged<"RecordUpdater.detach", One<"proc">> {};
+
+}  // namespace Quorin

@@ -1,0 +1,76 @@
+#include "zqprotocolstack/record_sets/record_finder.h"
+
+#include <algorithm>
+#include <cstring>
+
+#include "Json/value.h"
+#include "Utils/log.h"
+#include "zqprotocolstack/record_sets/record_sets.h"
+
+namespace Quorin {
+
+static uint32_t SizeOf(const void* record) {
+  uint32_t size;
+  std::memcpy(&size, record, sizeof size);
+  return size;
+}
+
+bool Map(Fields f, RecordFindParam& r) {
+  const Fields condition = f["condition"];
+  condition.create();
+  if (!r.pCondition) return true;
+  if (!SizeOf(r.pCondition)) {
+    LOG(LogError, "Structure's dwSize is illegal,nDwSize:%d", 0);
+    return false;
+  }
+  const RecordSet* set = FindRecordSet(r.emType, RecordSet::Found);
+  if (!set || !set->conditionLayout) return set;
+  Arena memory;
+  void* current = memory.allocate(set->condition.size);
+  if (!current) return false;
+  SetSizes(*set->conditionLayout, current);
+  CopyVersion(*set->conditionLayout, r.pCondition, current);
+  set->condition.map(condition, current);
+  return true;
+}
+
+void Map(Fields f, NextRecords& r) { f("count", r.count); }
+void Map(Fields f, RecordsFromPlace& r) {
+  f("count", r.count);
+  f("offset", r.offset);
+}
+
+bool FoundRecords::ReadPage(const Json::Value& root, int32_t type, bool isByPlace) {
+  if (!root["result"].asBool()) return false;
+  const Json::Value &params = root["params"], &records = params["records"];
+  const auto found = uint32_t(params["found"].asInt());
+  if (!found) return true;
+  if (records.isNull()) return false;
+
+  m_memory.clear();
+  m_nRecords = 0;
+  m_pSet = FindRecordSet(type, isByPlace ? RecordSet::FoundByPlace : RecordSet::Found);
+  const uint32_t count = m_pSet && records.isArray() ? std::min(found, records.size()) : 0;
+  if (!count) return true;
+  const size_t size = m_pSet->record.size;
+  m_pRecords = static_cast<char*>(m_memory.allocate(count * size));
+  if (!m_pRecords) return false;
+  const Context context{true, &m_memory};
+  for (int i = 0; i < int(count); ++i)
+    if (ReadRecord(*m_pSet, {records[i], context}, m_pRecords + m_nRecords * size)) ++m_nRecords;
+  return true;
+}
+
+void FoundRecords::GetRecords(RecordPageOut* out) {
+  out->nReturned = 0;
+  if (!out->pRecords || out->nCapacity <= 0) return;
+  const uint32_t count = std::min(m_nRecords, uint32_t(out->nCapacity)), length = SizeOf(out->pRecords);
+  for (size_t i = 0; i < count; ++i)
+    CopyVersion(*m_pSet->layout, m_pRecords + i * m_pSet->record.size, static_cast<char*>(out->pRecords) + i * length,
+                m_pSet->record.size, length);
+  out->nReturned = int32_t(count);
+  m_nRecords = 0;
+  m_memory.clear();
+}
+
+}  // namespace Quorin

@@ -1,0 +1,132 @@
+#include "zqprotocolstack/record_sets/record_updater.h"
+
+#include <algorithm>
+#include <cstdio>
+
+#include "Json/value.h"
+#include "zqprotocolstack/record_sets/access_cards.h"
+#include "zqprotocolstack/record_sets/device_records.h"
+#include "zqprotocolstack/record_sets/record_fields.h"
+#include "zqprotocolstack/records/traffic_list.h"
+
+namespace Quorin {
+
+enum : int32_t { RedList = 1, BlackList = 2, BurnCases = 3, AccessCards = 4, AccessPassages = 16 };
+
+static void WriteRecord(Fields f, const RecordSet& set, void* record, uint32_t keys = 0) {
+  const RecordKeys context(keys);
+  set.record.map(f.with(context), record);
+}
+
+static void WriteNumber(Fields f, const RecordSet& set, const void* record) {
+  struct Head {
+    uint32_t dwSize;
+    int32_t nRecNo;
+  };
+  const int32_t number = set.type == BurnCases ? static_cast<const BurnCaseRecord*>(record)->nNum
+                                               : static_cast<const Head*>(record)->nRecNo;
+  if (set.uses & RecordSet::Unsigned) f.store(uint32_t(number));
+  else f.store(number);
+}
+
+void Map(Fields f, RecordSetInsertResult& r) { f("recno", r.nRecNo); }
+
+bool Map(Fields f, RecordToInsert& r) {
+  const RecordSet* set = FindRecordSet(r.emType, RecordSet::Written);
+  if (set && r.pRecord) WriteRecord(f["record"], *set, r.pRecord, r.nKeys);
+  return r.pRecord;
+}
+bool Map(Fields f, RecordToUpdate& r) {
+  const RecordSet* set = FindRecordSet(r.emType, RecordSet::Written);
+  if (set && r.pRecord) WriteNumber(f["recno"], *set, r.pRecord);
+  return Map(f, static_cast<RecordToInsert&>(r));
+}
+
+// A burnt case has no number to ask for, though its record is read.
+bool Map(Fields f, RecordToGet& r) {
+  const RecordSet* set = FindRecordSet(r.emType, RecordSet::Got);
+  if (set && r.pRecord && r.emType != BurnCases) WriteNumber(f["recno"], *set, r.pRecord);
+  return r.pRecord;
+}
+bool CReqRcordUpdaterGet::ParseResult(const Json::Value& root) {
+  if (!root["result"].asBool() || !m_stuIn.pRecord) return false;
+  const RecordSet* set = FindRecordSet(m_stuIn.emType, RecordSet::Got);
+  if (!set) return true;
+  const Context context{true, &m_arena};
+  return ReadRecord(*set, {root["params"]["record"], context}, m_stuIn.pRecord);
+}
+void CReqRcordUpdaterGet::SetCardValue(uint32_t value) {
+  if (m_stuIn.emType == AccessCards && m_stuIn.pRecord)
+    static_cast<AccessCardRecord*>(m_stuIn.pRecord)->FingerprintPacket.CardValue = value;
+}
+
+bool Map(Fields f, RecordToRemove& r) {
+  if (r.pRecord) f["recno"].store(*static_cast<const int32_t*>(r.pRecord));
+  return r.pRecord;
+}
+
+// Only vehicles may come in an older layout.
+bool Map(Fields f, RecordsToImport& r) {
+  if (!r.pRecord) return false;
+  const RecordSet* set = FindRecordSet(r.emType, RecordSet::Imported);
+  if (!set) return true;
+  const bool isVehicle = r.emType == RedList || r.emType == BlackList;
+  const uint32_t length = isVehicle ? *static_cast<const uint32_t*>(r.pRecord) : set->record.size;
+  if (!length) return false;
+  const uint32_t count = r.nBufLen > 0 ? uint32_t(r.nBufLen) / length : 0;
+  char* record = static_cast<char*>(r.pRecord);
+  for (uint32_t i = 0; i < count; ++i, record += length) {
+    TrafficListRecord vehicle = {};
+    vehicle.dwSize = sizeof vehicle;
+    if (isVehicle) CopyVersion(*set->layout, record, &vehicle, length);
+    WriteRecord(f["records"][int(i)], *set, isVehicle ? static_cast<void*>(&vehicle) : record);
+  }
+  return true;
+}
+
+// "One of" is an operator with as many operands as there are.
+template <class T> static void WriteChoice(Fields f, T (&items)[1024], int32_t count) {
+  f[0].store("||");
+  const uint32_t n = std::min(uint32_t(count), 1024u);
+  for (uint32_t i = 0; i < n; ++i) Map(f[int(i) + 1], items[i]);
+}
+static bool WriteCondition(Fields f, int32_t type, RecordRemoveCondition* r) {
+  if (!r) return false;
+  if ((type == RedList || type == BlackList) && r->bTrafficConditionEnable) {
+    if (r->bRecNoEnable) WriteChoice(f["RecNo"], r->nRecNo, r->nRecNoCount);
+    if (r->bPlateNumberEnable) WriteChoice(f["PlateNumber"], r->szPlateNumber, r->nPlateNumberCount);
+  } else if (type == AccessPassages && r->bCreateTimeEnable) {
+    f["CreateTime"][0].store(DateTimeToUtcSeconds(r->stuStartTime));
+    f["CreateTime"][1].store(DateTimeToUtcSeconds(r->stuEndTime));
+  }
+  return true;
+}
+bool Map(Fields f, RecordsToRemove& r) {
+  return WriteCondition(f["condition"], r.emType, static_cast<RecordRemoveCondition*>(r.pRecord));
+}
+
+void Map(Fields f, RecordSchemaResult& r) {
+  if (f["key"][0].isString()) f("key", r.szKeys, r.nKeyCount);
+}
+
+void Map(Fields f, FileImportStateResult& r) { f("state", r.nState, -1); }
+
+bool Map(Fields f, RemoteRecordInsertParam& r) {
+  f("channel", r.nChannel);
+  f("name", r.szName);
+  const RecordSet* set = FindRecordSet(r.stuIn.emType, RecordSet::WrittenAfar);
+  if (set && r.stuIn.pRecord) WriteRecord(f["record"], *set, r.stuIn.pRecord);
+  return r.stuIn.pRecord;
+}
+
+bool Map(Fields f, RemoteRecordRemoveParam& r) {
+  f("channel", r.nChannel);
+  f("name", r.szName);
+  return WriteCondition(f["condition"], r.emType, r.pCondition);
+}
+
+CReqRecordUpdaterInstance::CReqRecordUpdaterInstance(const char* name) {
+  std::snprintf(m_stuIn.value, sizeof m_stuIn.value, "%s", name);
+}
+
+}  // namespace Quorin

@@ -1,0 +1,53 @@
+// What traffic devices keep beside their lists of vehicles: flow by lane, electronic tags that passed, snapshots.
+#pragma once
+#include "Mapping/times.h"
+
+namespace Quorin {
+
+class Fields;
+
+struct TrafficFlowRecord {
+  uint32_t dwSize;
+  int32_t nRecordNo, nChannel, nLane, nVehicles;
+  float fAverageSpeed, fTimeOccupyRatio, fSpaceOccupyRatio, fSpaceHeadway, fTimeHeadway;
+  int32_t nLargeVehicles, nMediumVehicles, nSmallVehicles;
+  float fBackOfQueue;
+  int32_t nPasserbyVehicles;
+};
+static_assert(sizeof(TrafficFlowRecord) == 60);
+void Map(Fields f, TrafficFlowRecord& r);
+
+struct TrafficEleTagRecord {
+  uint32_t dwSize;
+  int32_t nRecordNo;
+  ExactBool bMatch;
+  uint32_t nDevID;
+  char szCardID[16];
+  int32_t nCardType, nCardProvince;
+  char szPlateNumber[32], szProductionDate[16];
+  int32_t nCarType, nPower, nDisplacement, nAntennaID, nPlateType;
+  char szInspectionValidity[16];
+  int32_t nInspectionFlag, nMandatoryRetirement, nCarColor, nApprovedCapacity, nApprovedTotalQuality;
+  DateTimeEx stuThroughTime;
+  int32_t nUseProperty;
+  char szPlateCode[8], szPlateSN[16];
+  uint8_t Reserved[104];
+};
+static_assert(sizeof(TrafficEleTagRecord) == 312);
+void Map(Fields f, TrafficEleTagRecord& r);
+
+struct TrafficSnapRecord {
+  uint32_t dwSize, nRecordNo, nCreateTime, nTime, nEvent, nLane;
+  char szPlateNumber[32], szDetailedAddress[128], szLocation[32], szCountry[20], szPlateSize[12], szIP[64];
+  int32_t nRedAttribute, nBlackAttribute;  // 0 or 1, -1 for any other
+  int32_t emCategory;                      // of VehicleTypeNameTable
+  int32_t emPlateColor, emVehicleColor;    // of ObjectColorNames
+  int32_t nJunctionDirection;              // 0 to 2
+  int32_t emSnapSource;                    // 0 video, 1 coil, 2 manual, -1 for any other
+  int32_t nHelmet;                         // 1 or 2
+  int32_t nHumanNum;
+};
+static_assert(sizeof(TrafficSnapRecord) == 348);
+void Map(Fields f, TrafficSnapRecord& r);
+
+}  // namespace Quorin

@@ -1,0 +1,84 @@
+#include "zqprotocolstack/display/composite_scene.h"
+
+#include "Mapping/arena.h"
+#include "Mapping/callers_list.h"
+#include "config/media/split_mode.h"
+#include "zqprotocolstack/records/remote_device.h"
+
+namespace Quorin::Display {
+
+void Map(Fields f, WindowOsdItem& r) {
+  f("Enable", r.Enable);
+  f.exactly("FrontColor", r.FrontColor);
+  f.exactly("BackColor", r.BackColor);
+  f.exactly("ForegroundRect", r.ForegroundRect);
+  f.exactly("BackgroundRect", r.BackgroundRect);
+  f("Type", r.Type, Names("Text,Icon,Time").writeOthersAs(0));
+  if (f.reading() || !r.ContentEx[0]) f("Content", r.Content);
+  if (f.reading() || r.ContentEx[0]) f("Content", r.ContentEx);
+  f("Font", r.Font);
+  f("TextAlign", r.TextAlign, Names("Left,Center,Right").writeOthersAs(0));
+  f("IsRoll", r.IsRoll);
+  f("RollMode", r.RollMode, Names("L2R,R2L,T2B,B2T").writeOthersAs(0));
+  f("RollSpeed", r.RollSpeed);
+  f("Pitch", r.Pitch);
+  f("FontType", r.FontType);
+}
+
+// Devices are told about another device as in their own table of devices.
+static void WriteDevice(Fields f, const RemoteDeviceDesc& r) {
+  Arena arena;
+  RemoteDeviceInfo device = {};
+  ConvertRemoteDeviceFromNet(r, device, arena);
+  Map(f, device);
+}
+
+void Map(Fields f, WindowSource& r) {
+  f("Enable", r.Enable);
+  if (f.reading() || r.Device[0]) f("Device", r.Device);
+  f("ControlID", r.ControlID);
+  f("VideoChannel", r.VideoChannel);
+  f("VideoStream", r.VideoStream, SplitStreamNames);
+  f("AudioChannel", r.AudioChannel);
+  f("AudioStream", r.AudioStream, SplitStreamNames);
+  f("Interval", r.Interval);
+  if (f.reading() || r.SRect[0] || r.SRect[1] || r.SRect[2] || r.SRect[3]) f.all("SRect", r.SRect);
+  if (f.writing()) return r.HasDeviceInfo ? WriteDevice(f["DeviceInfo"], r.DeviceInfo) : void();
+  f("UniqueChannel", r.UniqueChannel);
+  f("DeviceInfo", r.DeviceInfo, r.HasDeviceInfo);
+}
+
+template <class Window> static void MapWindow(Fields f, Window& r) {
+  f("Enable", r.Enable);
+  f("WindowID", r.WindowID);
+  f("ControlID", r.ControlID);
+  const Fields position = f["FreePosition"];
+  position.exactly("Rect", r.Rect);
+  position("Directable", r.Directable);
+  position("Zorder", r.Zorder);
+  f("Source", r.Source);
+  f("Lock", r.Lock);
+  f("Dock", r.Dock);
+  f("MeetingMode", r.MeetingMode);
+  f("AudioEnable", r.AudioEnable);
+  f("TourEnable", r.TourEnable);
+}
+static void Map(Fields f, SceneWindow& r) {
+  MapWindow(f, r);
+  f("OSD", r.OSD, r.OSDNum);
+}
+static void Map(Fields f, SceneWindowCompact& r) {
+  MapWindow(f, r);
+  MapVersions(f, "OSD", r.OSD, r.OSDNum, r.OSDReturned);
+}
+
+void Map(Fields f, CompositeSceneInfo& r) {
+  f("ControlID", r.ControlID);
+  MapSplitMode(f["Mode"], r.Mode);
+  const bool hasWindows = r.Windows && r.WindowNum;
+  if (f.reading() || hasWindows) MapVersions(f, "Windows", r.Windows, r.WindowNum, r.WindowsReturned);
+  if (f.reading() || !hasWindows)
+    MapVersions(f, "Windows", r.CompactWindows, r.CompactWindowNum, r.CompactWindowsReturned);
+}
+
+}  // namespace Quorin::Display

@@ -1,0 +1,181 @@
+#include "zqprotocolstack/records/remote_device_desc.h"
+
+#include <algorithm>
+
+#include "Mapping/arena.h"
+#include "Mapping/callers_list.h"
+#include "zqprotocolstack/records/remote_device.h"
+
+namespace Quorin {
+
+static void Map(Fields f, RemoteVideoInputDesc& r) {
+  f("Enable", r.Enable);
+  f("Name", r.Name);
+  f("ControlID", r.ControlID);
+  f("MainStreamUrl", r.MainStreamUrl);
+  f("ExtraStreamUrl", r.ExtraStreamUrl);
+  if (f.writing()) return;
+  f("OptionalMainUrls", r.OptionalMainUrls, r.OptionalMainUrlNum);
+  f("OptionalExtraUrls", r.OptionalExtraUrls, r.OptionalExtraUrlNum);
+  f("Caption", r.Caption);
+  f("ServiceType", r.ServiceType, ",TCP,UDP,MCAST,AUTO");
+  const Fields encrypt = f["Encrypt"];
+  encrypt("level", r.EncryptLevel, ",None,IFrame256,IFrameWhole,IAXFrame");
+  encrypt("Algorithm", r.EncryptAlgorithm, ",AES,DES,3DES");
+  encrypt("Exchange", r.EncryptExchange, ",Mikey,PSK,PK,DH");
+  encrypt("Unvarnished", r.EncryptUnvarnished);
+  encrypt("PSK", r.EncryptPSK);
+}
+
+static const char* UserNameOf(const RemoteDeviceDesc& r) { return r.UserName[0] ? r.UserName : r.ShortUserName; }
+static const char* PasswordOf(const RemoteDeviceDesc& r) {
+  if (r.CredentialEx && r.CredentialEx->HasPassword) return r.CredentialEx->Password;
+  return r.Password[0] ? r.Password : r.ShortPassword;
+}
+
+static void MapCredentials(Fields f, RemoteDeviceDesc& r) {
+  if (f.writing()) {
+    f["UserName"].store(UserNameOf(r));
+    f["Password"].store(PasswordOf(r));
+    return;
+  }
+  f("UserName", r.UserName);
+  f("Password", r.Password);
+  f("UserName", r.ShortUserName);
+  f("Password", r.ShortPassword);
+  if (!r.CredentialEx) return;
+  r.CredentialEx->HasPassword = true;
+  f("Password", r.CredentialEx->Password);
+}
+
+void Map(Fields f, RemoteDeviceDesc& r) {
+  f("Enable", r.Enable);
+  f("Address", r.Address);
+  MapCredentials(f, r);
+  f("Port", r.Port);
+  f("VideoInputChannels", r.VideoInputChannels);
+  f("AudioInputChannels", r.AudioInputChannels);
+  f("Definition", r.Definition, Names("Standard,High").writeOthersAs(0));
+  MapDeviceProtocol(f["ProtocolType"], r.ProtocolType);
+  f("DeviceClass", r.DeviceClass);
+  f("DeviceType", r.DeviceType);
+  f("Name", r.Name);
+  f("HttpPort", r.HttpPort);
+  f("RtspPort", r.RtspPort);
+  f("SerialNo", r.SerialNo);
+  f("MachineAddress", r.MachineAddress);
+  if (f.writing()) return MapVersions(f, "VideoInputs", r.VideoInputs, r.VideoInputNum);
+  f("VendorAbbr", r.VendorAbbr);
+  f("SoftwareVersion", r.SoftwareVersion);
+  f("ActivationTime", r.ActivationTime);
+  if (r.VideoInputs) return f.kept("VideoInputs", r.VideoInputs, r.VideoInputCapacity, r.VideoInputNum);
+  f("VideoInputs", r.VideoInputs, r.VideoInputNum);
+  r.VideoInputCapacity = r.VideoInputNum.value;
+}
+
+template <size_t N> static void Copy(const char* from, char (&to)[N]) {
+  std::memset(to, 0, N);
+  std::memcpy(to, from, strnlen(from, N - 1));
+}
+
+static void ConvertInput(const ZQRemoteDeviceVideoInput& from, RemoteVideoInputDesc& to) {
+  to.dwSize = sizeof to;
+  to.Enable = from.Enable;
+  Copy(from.Name, to.Name);
+  Copy(from.ControlID, to.ControlID);
+  Copy(from.MainStreamUrl, to.MainStreamUrl);
+  Copy(from.ExtraStreamUrl, to.ExtraStreamUrl);
+  to.OptionalMainUrlNum = from.OptionalMainUrlCount;
+  std::memcpy(to.OptionalMainUrls, from.OptionalMainUrls, sizeof to.OptionalMainUrls);
+  to.OptionalExtraUrlNum = from.OptionalExtraUrlCount;
+  std::memcpy(to.OptionalExtraUrls, from.OptionalExtraUrls, sizeof to.OptionalExtraUrls);
+  to.ServiceType = from.ServiceType < 0 ? 4 : from.ServiceType + 1;
+}
+static void ConvertInput(const RemoteVideoInputDesc& from, ZQRemoteDeviceVideoInput& to) {
+  to.Enable = from.Enable;
+  Copy(from.Name, to.Name);
+  Copy(from.ControlID, to.ControlID);
+  Copy(from.MainStreamUrl, to.MainStreamUrl);
+  Copy(from.ExtraStreamUrl, to.ExtraStreamUrl);
+  to.OptionalMainUrlCount = from.OptionalMainUrlNum;
+  std::memcpy(to.OptionalMainUrls, from.OptionalMainUrls, sizeof to.OptionalMainUrls);
+  to.OptionalExtraUrlCount = from.OptionalExtraUrlNum;
+  std::memcpy(to.OptionalExtraUrls, from.OptionalExtraUrls, sizeof to.OptionalExtraUrls);
+  to.ServiceType = from.ServiceType >= 1 && from.ServiceType <= 3 ? from.ServiceType - 1 : -1;
+}
+
+void ConvertRemoteDeviceToNet(const RemoteDeviceInfo& from, RemoteDeviceDesc& to) {
+  to.Enable = from.Enable;
+  Copy(from.Address, to.Address);
+  Copy(from.UserName, to.ShortUserName);
+  Copy(from.Password, to.ShortPassword);
+  to.Port = from.Port;
+  to.Definition = from.Definition;
+  to.ProtocolType = from.ProtocolType;
+  Copy(from.Name, to.Name);
+  to.VideoInputChannels = from.VideoInputChannels;
+  to.AudioInputChannels = from.AudioInputChannels;
+  Copy(from.DeviceClass, to.DeviceClass);
+  Copy(from.DeviceType, to.DeviceType);
+  to.HttpPort = int32_t(from.HttpPort);
+  Copy(from.MachineAddress, to.MachineAddress);
+  Copy(from.SerialNo, to.SerialNo);
+  to.RtspPort = int32_t(from.RtspPort);
+  Copy(from.UserName, to.UserName);
+  Copy(from.Password, to.Password);
+  Copy(from.VendorAbbr, to.VendorAbbr);
+  Copy(from.SoftwareVersion, to.SoftwareVersion);
+  to.ActivationTime = from.ActivationTime;
+  Copy(from.Mac, to.Mac);
+  to.HttpsPort = from.HttpsPort;
+  if (RemoteDeviceCredentialEx* more = to.CredentialEx) {
+    more->HasPassword = more->HasAddress = true;
+    Copy(from.Password, more->Password);
+    Copy(from.Address, more->Address);
+  }
+  const bool both = from.VideoInputs && to.VideoInputs;
+  to.VideoInputNum = both ? uint32_t(std::clamp(from.VideoInputCount, 0, std::max(to.VideoInputCapacity, 0))) : 0;
+  for (uint32_t i = 0; i < to.VideoInputNum; ++i) {
+    RemoteVideoInputDesc input = {};
+    ConvertInput(from.VideoInputs[i], input);
+    const size_t stride = to.VideoInputs->dwSize;
+    CopyVersion(LayoutOf<RemoteVideoInputDesc>, &input, reinterpret_cast<char*>(to.VideoInputs) + i * stride,
+                sizeof input, stride);
+  }
+}
+
+void ConvertRemoteDeviceFromNet(const RemoteDeviceDesc& from, RemoteDeviceInfo& to, Arena& arena) {
+  const RemoteDeviceCredentialEx* more = from.CredentialEx;
+  to.Enable = from.Enable;
+  Copy(more && more->HasAddress ? more->Address : from.Address, to.Address);
+  Copy(UserNameOf(from), to.UserName);
+  Copy(PasswordOf(from), to.Password);
+  to.Port = from.Port;
+  to.Definition = from.Definition;
+  to.ProtocolType = from.ProtocolType;
+  Copy(from.Name, to.Name);
+  to.VideoInputChannels = from.VideoInputChannels;
+  to.AudioInputChannels = from.AudioInputChannels;
+  Copy(from.DeviceClass, to.DeviceClass);
+  Copy(from.DeviceType, to.DeviceType);
+  to.HttpPort = uint32_t(from.HttpPort);
+  Copy(from.MachineAddress, to.MachineAddress);
+  Copy(from.SerialNo, to.SerialNo);
+  to.RtspPort = uint32_t(from.RtspPort);
+  Copy(from.VendorAbbr, to.VendorAbbr);
+  Copy(from.SoftwareVersion, to.SoftwareVersion);
+  to.ActivationTime = from.ActivationTime;
+  Copy(from.Mac, to.Mac);
+  to.HttpsPort = from.HttpsPort;
+  to.VideoInputs = nullptr;
+  to.VideoInputCount = 0;
+  const uint32_t count = from.VideoInputNum ? from.VideoInputNum : uint32_t(std::max(from.VideoInputCapacity, 0));
+  if (!from.VideoInputs || !count) return;
+  to.VideoInputs = static_cast<ZQRemoteDeviceVideoInput*>(arena.allocate(count * sizeof *to.VideoInputs));
+  if (!to.VideoInputs) return;
+  CallersList<RemoteVideoInputDesc> inputs(from.VideoInputs);
+  for (uint32_t i = 0; i < count; ++i)
+    if (const RemoteVideoInputDesc* input = inputs[i]) ConvertInput(*input, to.VideoInputs[to.VideoInputCount++]);
+}
+
+}  // namespace Quorin

@@ -1,0 +1,69 @@
+// A remote device as callers describe it, and as they are told about it.
+#pragma once
+#include "Mapping/fields.h"
+#include "Mapping/times.h"
+
+namespace Quorin {
+
+class Arena;
+struct RemoteDeviceInfo;
+
+struct RemoteVideoInputDesc {
+  uint32_t dwSize;
+  char Name[64];
+  NumberBool Enable;
+  char ControlID[128], MainStreamUrl[260], ExtraStreamUrl[260];
+  int32_t OptionalMainUrlNum;
+  char OptionalMainUrls[8][260];
+  int32_t OptionalExtraUrlNum;
+  char OptionalExtraUrls[8][260];
+  char Caption[32];
+  int32_t ServiceType;  // 1 TCP, 2 UDP, 3 multicast, 4 automatic
+  int32_t EncryptLevel, EncryptAlgorithm, EncryptExchange;
+  Bool EncryptUnvarnished;
+  char EncryptPSK[1032];
+  uint8_t Reserved[1024];
+};
+static_assert(sizeof(RemoteVideoInputDesc) == 6996);
+
+// Where the fields of the description are too short.
+struct RemoteDeviceCredentialEx {
+  char Password[128];
+  ExactBool HasPassword;
+  char Address[64];
+  ExactBool HasAddress;
+  uint8_t Reserved[952];
+};
+static_assert(sizeof(RemoteDeviceCredentialEx) == 1152);
+
+struct RemoteDeviceDesc {
+  uint32_t dwSize;
+  Bool Enable;
+  char Address[16], ShortUserName[8], ShortPassword[8];  // the short ones count when there are no long ones
+  int32_t Port;
+  int32_t Definition;    // 0 standard, 1 high
+  int32_t ProtocolType;  // see MapDeviceProtocol
+  char Name[64];
+  int32_t VideoInputChannels, AudioInputChannels;
+  char DeviceClass[32], DeviceType[32];
+  int32_t HttpPort;
+  int32_t VideoInputCapacity;
+  CountOrNone VideoInputNum;
+  RemoteVideoInputDesc* VideoInputs;  // the caller's with its capacity; without one, the arena's
+  char MachineAddress[256], SerialNo[48];
+  int32_t RtspPort;
+  char UserName[32], Password[32], VendorAbbr[32], SoftwareVersion[64];
+  DateTime ActivationTime;
+  char Mac[20];
+  int32_t HttpsPort;
+  RemoteDeviceCredentialEx* CredentialEx;  // the caller's, or null
+};
+static_assert(sizeof(RemoteDeviceDesc) == 736 && offsetof(RemoteDeviceDesc, VideoInputs) == 200);
+void Map(Fields f, RemoteDeviceDesc& r);
+
+// Between the two forms of a device. The first fills a caller's list of video inputs as far as it reaches; the second
+// takes the memory for them from the arena.
+void ConvertRemoteDeviceToNet(const RemoteDeviceInfo& from, RemoteDeviceDesc& to);
+void ConvertRemoteDeviceFromNet(const RemoteDeviceDesc& from, RemoteDeviceInfo& to, Arena& arena);
+
+}  // namespace Quorin

@@ -1,0 +1,106 @@
+#include "zqprotocolstack/display/monitor_wall.h"
+
+#include "zqprotocolstack/check_request.h"
+
+using namespace Display;
+
+static const std::string Section = R"("1 08:00:00-12:30:00")", NoSection = R"("0 00:00:00-00:00:00")";
+static const std::string Row = "[" + Section + "," + ListOf(5, NoSection).substr(1),
+                         Schedule = "[" + Row + "," + ListOf(7, ListOf(6, NoSection)).substr(1);
+static const std::string Wall = R"({"Name":"Hall","GridLine":2,"GridColumn":3,"Enable":true,"Desc":"d","Blocks":[
+  {"Name":"a","CompositeID":"c","ControlID":"i","BlockType":"LCD","Column":4,"Line":5,"Rect":[1,2,3,4],"Delay":6,
+   "PowerSchedule":)" + Schedule +
+                                R"(,"VideoOutputs":[{"Device":"d","Channel":7,"Name":"n","Virtual":true,
+   "Address":"10.0.0.1","Mode":{"Width":8,"Height":9}}]}]})";
+static const std::string Window = R"({"Enable":true,"WindowID":1,"ControlID":"w","Lock":true,"Dock":false,
+  "MeetingMode":true,"AudioEnable":false,"TourEnable":true,
+  "FreePosition":{"Rect":[1,2,3,4],"Directable":true,"Zorder":5},
+  "Source":{"Enable":true,"Device":"cam","ControlID":"s","VideoChannel":6,"VideoStream":"Extra1","AudioChannel":7,
+            "AudioStream":"Main","Interval":8,"SRect":[0,0,9,9]},
+  "OSD":[{"Enable":true,"FrontColor":[1,2,3,4],"BackColor":[5,6,7,8],"ForegroundRect":[1,2,3,4],
+          "BackgroundRect":[5,6,7,8],"Type":"Icon","Content":"text","Font":9,"TextAlign":"Right","IsRoll":true,
+          "RollMode":"B2T","RollSpeed":3,"Pitch":1.25,"FontType":"f"}]})";
+static const std::string Scene = "{\"MonitorWall\":" + Wall +
+                                 R"(,"Blocks":{"a":{"CompositeScene":{"ControlID":"x","Mode":"Split4","Windows":[)" +
+                                 Window + R"(]}},"b":{"CompositeScene":{"ControlID":"","Mode":"PIP1"}}}})";
+
+TEST(MonitorWall, SceneComesBackAsItWasRead) {
+  CReqMonitorWallGetScene get;
+  EXPECT_TRUE(Accepts(get, R"({"result":true,"params":{"currentCollectionName":"Day","infos":)" + Scene + "}}"));
+  const MonitorWallSceneResult& out = get.m_stuOut;
+  EXPECT_EQ(Values(out.currentCollectionName, out.infos.BlockNum, out.infos.Blocks[0].Name, out.infos.Blocks[0].Mode,
+                   out.infos.Blocks[1].Name, out.infos.Blocks[1].Mode, out.infos.Blocks[1].Windows),
+            "Day 2 a 4 b 1001 0");
+  const SceneWindowCompact& window = out.infos.Blocks[0].CompactWindows[0];
+  EXPECT_EQ(Values(window.OSDReturned, window.OSD[0].Content, window.OSD[0].Type, window.Source.VideoStream),
+            "1 text 1 1");
+
+  MonitorWallSetSceneInput in = {sizeof in, 2, out.infos};
+  EXPECT_EQ(Call<CReqMonitorWallSetScene>(in),
+            "monitorWall.setScene " + Line(R"({"channel":2,"infos":)" + Scene + "}"));
+  in.infos.Blocks[0].Windows = nullptr;  // the compact ones serve as well
+  CReqMonitorWallSetScene set;
+  set.SetRequest({1, 2, 3}, in);
+  EXPECT_EQ(Call(set), "monitorWall.setScene " + Line("{\"infos\":" + Scene + "}"));
+}
+
+TEST(MonitorWall, CallersOlderRecords) {
+  struct OldOutput {  // as it was before the positions
+    uint32_t dwSize;
+    char Device[128];
+    int32_t Channel;
+  } outputs[] = {{sizeof(OldOutput), "a", 1}, {sizeof(OldOutput), "b", 2}};
+  MonitorWallBlock block = {};
+  block.dwSize = sizeof block;
+  block.VideoOutputs = reinterpret_cast<MonitorWallOutput*>(outputs);
+  block.VideoOutputNum = 2;
+  MonitorWallInfo wall = {};
+  wall.Disabled = true;
+  wall.Blocks = &block;
+  wall.BlockNum = 1;
+  const auto written = [&](int coordinateType) {
+    wall.CoordinateType = coordinateType;
+    Json::Value text;
+    Write(text, wall);
+    return text;
+  };
+  EXPECT_TRUE(Has(written(1), R"({"Enable":false,"CoordinateType":0})"));
+  EXPECT_TRUE(
+      Has(written(1)["Blocks"][0]["VideoOutputs"][1], R"({"Device":"b","Channel":2,"Name":"","PosX":"absent"})"));
+  EXPECT_TRUE(Has(written(2)["Blocks"][0]["VideoOutputs"][1], R"({"Device":"b","PosX":0,"PosY":0})"));
+  EXPECT_TRUE(Has(written(0), R"({"CoordinateType":"absent"})"));
+}
+
+TEST(MonitorWall, WindowCounts) {
+  CReqMonitorWallGetScene count(true);
+  count.SetRequest({1, 2, 0}, {5});
+  EXPECT_EQ(Call(count), "monitorWall.getScene " + Line(R"({"channel":5})"));
+  count.SetRequest({1, 2, 9}, {5});
+  EXPECT_EQ(Call(count), "monitorWall.getScene null\n");
+  EXPECT_TRUE(Accepts(count, R"({"result":true,"params":{"infos":{"Blocks":{"b":{},
+                                "a":{"CompositeScene":{"Windows":[{},{}]}}}}}})"));
+  EXPECT_EQ(Values(count.m_stuCounts.BlockNum, count.m_stuCounts.WindowNum[0], count.m_stuCounts.WindowNum[1]),
+            "2 2 0");
+}
+
+// A window's source tells where its device is.
+TEST(MonitorWall, SourceDevice) {
+  Arena arena;
+  WindowSource source = {};
+  Read(Tree(R"({"DeviceInfo":{"Name":"cam","Address":"10.0.0.2","UserName":"administrator","Password":"secret phrase",
+                              "Definition":"High","ProtocolType":"Onvif","Port":80,
+                              "VideoInputs":[{"Name":"in","ServiceType":"UDP","OptionalMainUrls":["u"]}]},
+                "UniqueChannel":4})"),
+       source, &arena);
+  const RemoteDeviceDesc& device = source.DeviceInfo;
+  EXPECT_EQ(Values(source.UniqueChannel, source.HasDeviceInfo, device.ShortUserName, device.UserName,
+                   device.VideoInputNum, device.VideoInputs[0].ServiceType),
+            "4 1 adminis administrator 1 2");
+  Json::Value text;
+  Write(text, source);
+  EXPECT_TRUE(Has(text, R"({"UniqueChannel":"absent","Device":"absent","SRect":"absent"})"));
+  EXPECT_TRUE(Has(text["DeviceInfo"], R"({"Name":"cam","UserName":"administrator","Password":"secret phrase",
+                                          "Definition":"High","ProtocolType":"Onvif","Port":80})"));
+  EXPECT_TRUE(
+      Has(text["DeviceInfo"]["VideoInputs"][0], R"({"Name":"in","ServiceType":"UDP","OptionalMainUrls":["u"]})"));
+}

@@ -1,0 +1,44 @@
+#include "zqprotocolstack/display/screen_control.h"
+
+#include <algorithm>
+
+#include "Mapping/device_names.h"
+
+namespace Quorin {
+
+static void Map(Fields f, ScreenInPortConnection& r) {
+  f("Type", r.Type);
+  f("Address", r.Address);
+  f["Connection"]("Device", r.Device);
+  f["Connection"]("OutputChannel", r.OutputChannel);
+}
+static void Map(Fields f, ScreenInPort& r) {
+  f.create();  // one without connections keeps its place
+  f.list(r.connections, r.count);
+}
+
+static void MapResolutions(Fields f, ScreenControlParams& r) {
+  if (f.reading()) r.resolutionCount = f.isArray() ? int32_t(std::min(f.size(), 64u)) : 0;
+  for (uint32_t i = 0; i < std::min(uint32_t(r.resolutionCount), 64u); ++i) {
+    if (f.reading()) r.resolutions[i] = ResolutionNameToCode(f[int(i)].asText());
+    else f[int(i)].store(ResolutionCodeToName(r.resolutions[i]));
+  }
+}
+
+void Map(Fields f, ScreenControlParams& r) {
+  const Fields line = f["CommPort"];
+  line("PortIndex", r.PortIndex);
+  line("Attribute", r.Attribute);
+  line("Protocol", r.Protocol);
+  line.orNull("ScreenCode", r.screenCodes, r.screenCodeCount);
+  f["VideoOutputResolution"].create();
+  MapResolutions(f["VideoOutputResolution"], r);
+  f.orNull("ScreenInPorts", r.ports, r.portCount);
+}
+
+void Map(Fields f, MonitorWallScreenControlInput& r) {
+  f["compositeID"].store(r.compositeID);
+  f("screenParams", r.screenParams);
+}
+
+}  // namespace Quorin

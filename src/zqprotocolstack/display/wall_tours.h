@@ -1,0 +1,43 @@
+// Tours of a monitor wall through its collections, and what it tells about them and about its scene.
+#pragma once
+#include "zqprotocolstack/display/monitor_wall.h"
+
+namespace Quorin {
+
+struct CollectionTourControl {
+  int32_t channel;
+  int32_t action;  // 0 stop, 1 start
+};
+void Map(Fields f, CollectionTourControl& r);
+struct CReqMonitorWallCtrlCollectionTour : WallRequest<"monitorWall.controlCollectionTour", CollectionTourControl> {};
+
+// GetProc names a subscription, here and to the request that ends it.
+struct CReqMonitorWallAttachTour : ToWall<Order<"monitorWall.attachTour", WallNumber, Proc::IdXorSession>> {};
+struct CReqAttachMonitorWallScene : ToWall<Order<"monitorWall.attachScene", WallNumber, Proc::IdXorSession>> {};
+struct MonitorWallSubscription {
+  int32_t channel;
+  uint32_t proc;
+};
+void Map(Fields f, MonitorWallSubscription& r);
+struct CReqMonitorWallDetachTour : WallOrder<"monitorWall.detachTour", MonitorWallSubscription> {};
+struct CReqDetachMonitorWallScene : WallOrder<"monitorWall.detachScene", MonitorWallSubscription> {};
+
+struct MonitorWallTourStatus {
+  uint32_t dwSize;
+  int32_t status;  // 1 started, 2 stopped
+  Display::MonitorWallScene detail;
+};
+static_assert(sizeof(MonitorWallTourStatus) == 712);
+bool Map(Fields f, MonitorWallTourStatus& r);
+struct CReqMonitorWallNotifyTourStatus : Notified<"client.notifyTourStatus", MonitorWallTourStatus> {};
+
+struct MonitorWallSceneNotice {
+  char currentCollectionName[32];
+  Display::MonitorWallScene info;
+  uint8_t Reserved[1024];
+};
+static_assert(sizeof(MonitorWallSceneNotice) == 1760);
+bool Map(Fields f, MonitorWallSceneNotice& r);
+struct CReqNotifyMonitorWallScene : Notified<"client.notifyMonitorWallScene", MonitorWallSceneNotice> {};
+
+}  // namespace Quorin

@@ -55,10 +55,50 @@ void Map(Fields f, DoorStateDetection& r) {
   f("Objects", r.Objects, r.ObjectsNum);
 }
 
+void Map(Fields f, ElevatorRunInfo& r) {
+  MapEvent(f, r);
+  f("RunTimeTotal", r.RunTimeTotal);
+  f("PresetID", r.PresetID);
+  f("BeginFloor", r.BeginFloor);
+  f("EndFloor", r.EndFloor);
+  if (f.has("BeginTime")) MapUtcSeconds(f["BeginTime"], r.BeginTime);
+  if (f.has("EndTime")) MapUtcSeconds(f["EndTime"], r.EndTime);
+  f("RunMileageTotal", r.RunMileageTotal);
+  f("EnteredNumber", r.EnteredNumber);
+  f("ExitedNumber", r.ExitedNumber);
+  f("DirectionChangeNum", r.DirectionChangeNum);
+  f("OpenDoorNum", r.OpenDoorNum);
+  f("MoveNum", r.MoveNum);
+  f("Distance", r.Distance);
+  f("FloorChangeNum", r.FloorChangeNum);
+}
+
+void Map(Fields f, OpenCloseDoorDetection& r) {
+  MapEvent(f, r);
+  f("RuleId", r.RuleId);
+  f("PresetID", r.PresetID);
+  f("SceneImage", r.SceneImage);
+  f("Objects", r.Objects, r.ObjectsNum);
+  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  f("OpenCloseCount", r.OpenCloseCount);
+}
+
+void Map(Fields f, TrappedInLiftDetection& r) {
+  MapEvent(f, r);
+  f("RuleId", r.RuleId);
+  f("PresetID", r.PresetID);
+  f("TrappedTime", r.TrappedTime);
+  f("CurrentNumber", r.CurrentNumber);
+  f.plusOne("ElevatorWorkState", r.ElevatorWorkState);
+  f("ElevatorFloor", r.ElevatorFloor);
+  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  f("Objects", r.Objects, r.ObjectsNum);
+  f("SceneImage", r.SceneImage);
+}
+
 extern const Rows<AlarmType> LiftAlarms = {
-    {8620, TypeOf<ElevatorWorkInfo>},
-    {13536, TypeOf<DoorStateDetection>},
-    {13553, TypeOf<ElevatorAlarm>},
+    {13589, TypeOf<ElevatorRunInfo>}, {13552, TypeOf<OpenCloseDoorDetection>}, {13539, TypeOf<TrappedInLiftDetection>},
+    {8620, TypeOf<ElevatorWorkInfo>}, {13536, TypeOf<DoorStateDetection>},     {13553, TypeOf<ElevatorAlarm>},
 };
 
 }  // namespace Quorin::Stream

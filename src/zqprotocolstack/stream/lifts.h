@@ -1,6 +1,7 @@
 // Lifts and doors.
 #pragma once
 #include "zqprotocolstack/events/object.h"
+#include "zqprotocolstack/stream/heads.h"
 
 namespace Quorin::Stream {
 
@@ -78,5 +79,52 @@ struct DoorStateDetection {
 };
 static_assert(sizeof(DoorStateDetection) == 4384);
 void Map(Fields f, DoorStateDetection& r);
+
+struct ElevatorRunInfo : EventHeaderBlock {
+  uint32_t RunTimeTotal;
+  double PTS;
+  char Name[128];
+  uint32_t PresetID, EventID;
+  char BeginFloor[32], EndFloor[32];
+  DateTime BeginTime, EndTime;
+  uint32_t RunMileageTotal, EnteredNumber, ExitedNumber, DirectionChangeNum, OpenDoorNum, MoveNum;
+  double Distance;
+  uint32_t FloorChangeNum;
+  uint8_t Reserved[1020];
+};
+static_assert(sizeof(ElevatorRunInfo) == 2424);
+void Map(Fields f, ElevatorRunInfo& r);
+
+struct OpenCloseDoorDetection : NamedEventHead {
+  uint32_t RuleId;
+  int32_t GroupID, CountInGroup, IndexInGroup;
+  uint32_t PresetID;
+  int32_t ObjectsNum;
+  ImageRefWithId SceneImage;
+  uint8_t Reserved1[464];
+  ZQ_MSG_OBJECT Objects[64];
+  PointU16 DetectRegion[20];
+  int32_t DetectRegionNum, OpenCloseCount;
+  uint8_t Reserved2[1020];
+};
+static_assert(sizeof(OpenCloseDoorDetection) == 50544);
+void Map(Fields f, OpenCloseDoorDetection& r);
+
+struct TrappedInLiftDetection : EventHeaderBlock {
+  uint32_t RuleId;
+  char Name[128], Class[16];
+  double PTS;
+  int32_t GroupID, CountInGroup, IndexInGroup;
+  uint32_t EventID, PresetID, TrappedTime, CurrentNumber;
+  int32_t ElevatorWorkState;  // one more than the number sent; 0 when there was none
+  char ElevatorFloor[32];
+  PointU16 DetectRegion[20];
+  int32_t DetectRegionNum, ObjectsNum;
+  ZQ_MSG_OBJECT* Objects;  // owned
+  ImageRefIndexed SceneImage;
+  uint8_t Reserved[1076];
+};
+static_assert(sizeof(TrappedInLiftDetection) == 2520);
+void Map(Fields f, TrappedInLiftDetection& r);
 
 }  // namespace Quorin::Stream

@@ -83,7 +83,18 @@ void Map(Fields f, OverLoad& r) {
   f("InsideTotal", r.InsideTotal);
 }
 
+void Map(Fields f, TrafficTrustCar& r) {
+  MapEvent(f, r);
+  f("Source", r.Source);
+  f.ifPresent("Vehicle", r.Vehicle);
+  f.ifPresent("Object", r.Object);
+  MapTrafficList(f["CarInfo"], r.CarInfo, TrafficList::Blocked);
+  f.ifPresent("CommInfo", r.CommInfo);
+  f("FrameSequence", r.FrameSequence);
+}
+
 extern const Rows<AlarmType> RoadAlarms = {
+    {13549, TypeOf<TrafficTrustCar>},
     {13381, TypeOf<TrafficVehicleInOut>},
     {13395, TypeOf<ClearCar>},
     {13408, TypeOf<RegionParkingTimeout>},

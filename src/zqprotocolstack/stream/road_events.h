@@ -1,5 +1,7 @@
 // What cameras see on the road: dangers, offences, single vehicles, and cars in a parking region.
 #pragma once
+#include "zqprotocolstack/events/traffic_common.h"
+#include "zqprotocolstack/records/traffic_list.h"
 #include "zqprotocolstack/stream/heads.h"
 
 namespace Quorin::Stream {
@@ -113,5 +115,18 @@ struct OverLoad : ActionIndexTimeHead {
 };
 static_assert(sizeof(OverLoad) == 1080);
 void Map(Fields f, OverLoad& r);
+
+struct TrafficTrustCar : EventHeaderBlock {
+  int32_t Source;
+  char Name[128];
+  ZQ_MSG_OBJECT Vehicle, Object;
+  TrafficListRecord CarInfo;
+  uint8_t Reserved1[4];
+  EVENT_COMM_INFO CommInfo;
+  int32_t FrameSequence;
+  uint8_t Reserved2[1020];
+};
+static_assert(sizeof(TrafficTrustCar) == 6648);
+void Map(Fields f, TrafficTrustCar& r);
 
 }  // namespace Quorin::Stream

@@ -35,3 +35,18 @@ TEST(Lifts, Doors) {
                    door.OpenDoorAbnormal.ODTimeSection.Sections[6][0].EndMinute),
             "6 7 30");
 }
+
+TEST(Lifts, Rides) {
+  const auto ride =
+      Structure<ElevatorRunInfo>("ElevatorRunInfo", R"("BeginFloor":"1F","EndTime":86400,"Distance":1.5)");
+  EXPECT_EQ(Values(ride.BeginFloor, ride.BeginTime.Year, ride.EndTime.Day, ride.Distance), "1F 0 2 1.5");
+  const auto trapped = Large<TrappedInLiftDetection>("TrappedInLiftDetection", R"("TrappedTime":3,"ElevatorWorkState":0,
+      "Objects":[{},{"ObjectID":4}])");
+  EXPECT_EQ(Values(trapped->TrappedTime, trapped->ElevatorWorkState, trapped->ObjectsNum, trapped->Objects[1].ObjectID,
+                   trapped->SceneImage.IndexInData),
+            "3 1 2 4 -1");
+  const auto doors = Large<OpenCloseDoorDetection>("OpenCloseDoorDetection", R"("OpenCloseCount":3,"SceneImage":{
+      "ImageID":"i"},"Objects":)" + ListOf(70, "{\"ObjectID\":4}"));
+  EXPECT_EQ(Values(doors->OpenCloseCount, doors->SceneImage.ImageID, doors->ObjectsNum, doors->Objects[63].ObjectID),
+            "3 i 64 4");
+}

@@ -70,7 +70,7 @@ TEST(TrafficLights, States) {
   EXPECT_EQ(Large<TrafficLightState>("TrafficLightState", "\"LightSource\":3")->LightSource, 0);
 
   const auto fault = Large<TrafficLightFault>("TrafficLightFault", R"("DetectSource":2,"CommInfo":{"Humidity":3},
-      "FaultStates":{"StraightLightMask":6,"U-TurnLightMask":1}})");
+      "FaultStates":{"StraightLightMask":6,"U-TurnLightMask":1})");
   EXPECT_EQ(Values(fault->DetectSource, fault->Straight[0], fault->Straight[1], fault->Straight[2], fault->UTurn[0]),
             "2 0 1 1 1");
 
@@ -97,4 +97,12 @@ TEST(StreamJunction, Vehicle) {
   EXPECT_EQ(Values(r->HasNonMotorFeature, r->Sex, r->UpperBodyColor.left, r->Custom.featureOffset, r->SerialNo,
                    r->HasNonMotor, r->EventID),
             "1 2 0 6 s 0 0");
+}
+
+TEST(RoadEvents, TrustedCar) {
+  const auto car = Large<TrafficTrustCar>("TrafficTrustCar", R"("Source":3,"Object":{"ObjectID":4},"FrameSequence":5,
+      "CarInfo":{"PlateNumber":"p","ControlledType":"FakePlateCar"})");
+  EXPECT_EQ(Values(car->Source, car->Vehicle.ObjectID, car->Object.ObjectID, car->FrameSequence,
+                   car->CarInfo.szPlateNumber, car->CarInfo.emControlledType),
+            "3 0 4 5 p 7");
 }

@@ -200,6 +200,7 @@ class OpensslMgr {
   Function<SSL*(SSL_CTX*)> SSL_new{*this, "SSL_new"};
   Function<void(SSL*)> SSL_free{*this, "SSL_free"};
   Function<int(SSL*, int)> SSL_set_fd{*this, "SSL_set_fd"};
+  Function<long(SSL*, int, long, OrNull<void>)> SSL_ctrl{*this, "SSL_ctrl"};
   Function<void(SSL*, BIO*, BIO*)> SSL_set_bio{*this, "SSL_set_bio"};
   Function<X509_VERIFY_PARAM*(SSL*)> SSL_get0_param{*this, "SSL_get0_param"};
   Function<SSL_SESSION*(SSL*)> SSL_get1_session{*this, "SSL_get1_session"};

@@ -1,0 +1,133 @@
+#include "TPLayer/multiplexer.h"
+
+#include <fcntl.h>
+#include <unistd.h>
+
+#include <algorithm>
+#include <cerrno>
+#include <new>
+
+#include "Utils/log.h"
+
+namespace Quorin::DEV_IVIR {
+
+static thread_local bool servesSockets = false;
+
+WakeupPipe::WakeupPipe() {
+  if (pipe2(ends_, O_NONBLOCK | O_CLOEXEC)) ends_[0] = ends_[1] = -1;
+}
+WakeupPipe::~WakeupPipe() {
+  if (IsOpen()) close(ends_[0]), close(ends_[1]);
+}
+void WakeupPipe::Notify() {
+  // When the pipe is full, the thread wakes up anyway.
+  if (IsOpen()) [[maybe_unused]]
+    const ssize_t written = write(ends_[1], "0", 1);
+}
+void WakeupPipe::Drain() {
+  char bytes[1024];
+  while (read(ends_[0], bytes, sizeof bytes) == ssize_t(sizeof bytes)) {}
+}
+
+int32_t TPPollMultiplexer::Run() {
+  if (!wakeup_.IsOpen()) return -1;
+  {
+    const std::lock_guard lock(mutex_);
+    thread_ = std::this_thread::get_id();
+  }
+  servesSockets = true;
+  for (bool changed = true; !stopped_;) {
+    if (changed && !FillEntries()) {
+      LOG(LogInfo, "poll list renew failure !");
+      poll(nullptr, 0, 100);
+      continue;
+    }
+    changed = false;
+    const int ready = poll(entries_.get(), count_, -1);
+    if (ready < 1) {
+      if (errno != EINTR) LOG(LogInfo, "poll return %d (0:timeout -1:error)! max =%u errno=%d\n", ready, count_, errno);
+      continue;
+    }
+    if (entries_[0].revents) {
+      wakeup_.Drain();
+      changed = true;
+    }
+    Dispatch();
+  }
+  servesSockets = false;
+  return 0;
+}
+
+bool TPPollMultiplexer::FillEntries() {
+  const std::lock_guard lock(mutex_);
+  const uint32_t needed = uint32_t(drivers_.size()) + 1;
+  if (needed > capacity_) {
+    entries_.reset();
+    entries_.reset(new (std::nothrow) pollfd[std::max(needed, 4096u)]);
+    capacity_ = entries_ ? std::max(needed, 4096u) : 0;
+    if (!entries_) return false;
+  }
+  entries_[0] = wakeup_.Entry();
+  count_ = 1;
+  for (const Registration& each : drivers_) each.driver->FillPollEntry(entries_.get(), &count_);
+  return true;
+}
+
+void TPPollMultiplexer::Dispatch() {
+  void* lists[2][16] = {};
+  std::unique_lock lock(mutex_);
+  for (next_ = 0; next_ < drivers_.size();) {
+    IIODriver* const driver = called_ = drivers_[next_++].driver;
+    lock.unlock();
+    driver->HandleEvents(lists[0], lists[1]);
+    lock.lock();
+    called_ = nullptr;
+    callEnded_.notify_all();
+  }
+}
+
+void TPPollMultiplexer::Stop() {
+  stopped_ = true;
+  wakeup_.Notify();
+}
+
+int32_t TPPollMultiplexer::Add(int32_t sock, IIODriver* driver) {
+  if (stopped_ || !wakeup_.IsOpen()) return -1;
+  {
+    const std::lock_guard lock(mutex_);
+    drivers_.push_back({sock, driver});
+  }
+  wakeup_.Notify();
+  return 0;
+}
+
+int32_t TPPollMultiplexer::Remove(int32_t sock, IIODriver* driver) {
+  {
+    const std::lock_guard lock(mutex_);
+    for (size_t i = drivers_.size(); i-- > 0;)
+      if (drivers_[i].sock == sock && drivers_[i].driver == driver) {
+        drivers_.erase(drivers_.begin() + ptrdiff_t(i));
+        if (i < next_) --next_;
+      }
+  }
+  wakeup_.Notify();
+  if (!servesSockets) AwaitEnd(driver);
+  return 0;
+}
+
+void TPPollMultiplexer::AwaitEnd(IIODriver* driver) {
+  std::unique_lock lock(mutex_);
+  if (thread_ != std::this_thread::get_id()) callEnded_.wait(lock, [&] { return called_ != driver; });
+}
+
+int32_t TPPollMultiplexer::Update(int32_t, int32_t) {
+  wakeup_.Notify();
+  return 0;
+}
+
+int32_t TPPollMultiplexer::GetCount() {
+  const std::lock_guard lock(mutex_);
+  return wakeup_.IsOpen() ? int32_t(drivers_.size()) : -1;
+}
+
+}  // namespace Quorin::DEV_IVIR

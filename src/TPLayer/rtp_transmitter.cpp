@@ -1,0 +1,86 @@
+#include "TPLayer/rtp_transmitter.h"
+
+#include <algorithm>
+#include <cstring>
+
+namespace Quorin::DEV_IVIR {
+
+constexpr int32_t LargestPacket = 1548, LargestPayload = 1400, LargestFragment = LargestPayload - 2;
+
+CRTPTransmitter::CRTPTransmitter(TPPollThreadPool* pool, int32_t payloadMode)
+    : TPUDPClient(pool, LargestPacket + 1, this),  // so that a longer one is seen to be too long
+      payloadMode_(payloadMode), received_(std::make_shared<CSortRTPPacket>(payloadMode)) {}
+
+void CRTPTransmitter::SetCallback(RTPFrameCallback callback, void* user1, void* user2) {
+  callback_ = callback;
+  user1_ = user1;
+  user2_ = user2;
+}
+
+int32_t CRTPTransmitter::Start(const char* localIp, int32_t localPort, const char* remoteIp, int32_t remotePort) {
+  const int32_t result = OpenWithLocal(localIp, localPort, remoteIp, remotePort);
+  if (result >= 0 && remoteIp && remotePort) {
+    const char header[12] = {char(0x80)};
+    Send(0, header, sizeof header);
+  }
+  return result;
+}
+
+int32_t CRTPTransmitter::Packetize(int32_t type, const void* data, int32_t length, Packets& packets) const {
+  const auto* from = static_cast<const uint8_t*>(data);
+  const auto add = [&](const uint8_t* header, int32_t headerLength, const uint8_t* bytes, int32_t count, bool last) {
+    uint8_t payload[LargestPayload];
+    std::copy_n(header, headerLength, payload);
+    std::copy_n(bytes, count, payload + headerLength);
+    auto packet = std::make_unique<CRTPPacket>(LargestPacket);
+    packet->SetPayloadType(type == 1 ? 8 : 96);
+    packet->SetMarker(last);
+    if (packet->SetPayload(payload, headerLength + count)) packets.push_back(std::move(packet));
+  };
+  if (!data || length <= 0) return payloadMode_ || type ? 0 : -1;
+  if (!payloadMode_ && !type) {
+    if (length < 5 || std::memcmp(data, "\0\0\0\1", 4)) return -1;
+    from += 4, length -= 4;
+    if (length > LargestPayload) {
+      const uint8_t unit = *from++;
+      --length;
+      for (uint8_t first = 0x80; length > 0; first = 0) {
+        const int32_t count = std::min(length, LargestFragment);
+        const bool last = count == length;
+        const uint8_t header[] = {uint8_t((unit & 0x60) | 28), uint8_t((unit & 31) | first | (last ? 0x40 : 0))};
+        add(header, 2, from, count, last);
+        from += count, length -= count;
+      }
+      return 0;
+    }
+  }
+  while (length > 0) {
+    const int32_t count = std::min(length, LargestPayload);
+    add(nullptr, 0, from, count, count == length);
+    from += count, length -= count;
+  }
+  return 0;
+}
+
+int32_t CRTPTransmitter::OnData(void*, int32_t, char* data, int32_t length) {
+  // The callback may close this object, or delete it.
+  const auto received = received_;
+  const SocketRef socket = GetSocket();
+  const auto callback = callback_;
+  void *const user1 = user1_, *const user2 = user2_;
+  CRTPPacket* const packet = received->GetFreePacket();
+  if (!packet || !socket) return 0;
+  if (!packet->Assign(data, length) || received->Insert(packet) < 0) {
+    received->ReleasePacket(packet);
+    return 0;
+  }
+  while (const RTPSortEntry* const each = socket->closed ? nullptr : received->Pop()) {
+    if (callback)
+      callback(&each->packet, each->isAudio, each->isNonIdr, each->frameBytes, each->framePackets, each->frameIndex,
+               each->prefix, each->prefixLength, each->payload, each->payloadLength, user1, user2);
+    received->ReleasePacket(&each->packet);
+  }
+  return 0;
+}
+
+}  // namespace Quorin::DEV_IVIR

@@ -1,0 +1,353 @@
+#include "TPLayer/tcp_client.h"
+
+#include <fcntl.h>
+#include <netinet/in.h>
+#include <netinet/tcp.h>
+
+#include <algorithm>
+#include <cerrno>
+#include <cstring>
+#include <new>
+#include <utility>
+#include <vector>
+
+#include "Utils/log.h"
+
+namespace Quorin::DEV_IVIR {
+
+constexpr int32_t FirstBufferSize = 1024, LargestBufferSize = 51200;
+
+TPTCPClient::TPTCPClient(TPPollThreadPool* pool, int32_t maxRecvBufLen, ITPListener* listener)
+    : TPObject(pool), m_nMaxRecvBufLen(maxRecvBufLen) {
+  m_pListener = listener;
+}
+
+int32_t TPTCPClient::Close() {
+  CloseSocket(this);
+  m_nUserValue1 = 0;
+  return 0;
+}
+int32_t TPTCPClient::CloseGracefully() {
+  m_nUserValue1 = 0;
+  const SocketRef socket = CloseSocket(this);
+  if (!socket) return 0;
+  const linger inBackground = {};
+  setsockopt(socket->fd, SOL_SOCKET, SO_LINGER, &inBackground, sizeof inBackground);
+  if (socket->tls) socket->tls->Shutdown();
+  shutdown(socket->fd, SHUT_WR);
+  WaitFor(socket->fd, POLLRDHUP, Deadline(100));  // closing with unread data resets the connection
+  return 0;
+}
+int32_t TPTCPClient::Disconnect() {
+  Close();
+  ClearOpensslData();
+  return 0;
+}
+
+int32_t TPTCPClient::Connect(const char* remoteIp, int32_t remotePort, int32_t timeoutMs) {
+  if (GetSocket()) return -1;
+  const Deadline deadline(timeoutMs);
+  SetTarget(remoteIp, remotePort);
+  if (CreateSocket(Tcp)) {
+    LOG(LogError, "Failed to create connection");
+    return -1;
+  }
+  std::unique_lock lock(m_mutex);
+  const SocketRef socket = m_socket;
+  if (!socket) return -1;
+  int error = connect(socket->fd, m_pAddress.sockAddr(), socklen_t(m_pAddress.sockAddrLen())) ? errno : 0;
+  lock.unlock();
+
+  if (error == EINPROGRESS) {
+    socklen_t length = sizeof error;
+    if (!WaitFor(socket->fd, POLLOUT, deadline)) error = ETIMEDOUT;
+    else if (getsockopt(socket->fd, SOL_SOCKET, SO_ERROR, &error, &length)) error = errno;
+  }
+  if (error) {
+    LOG(LogError, "connect() failed: %s", std::strerror(error));
+    return Fail(socket);
+  }
+  if (Start(socket)) return -1;
+  char host[128] = "";
+  int32_t port = 0;
+  LOG(LogInfo, "Connect Client Ip : %s ", GetSockName(host, sizeof host));
+  GetLocalAddress(host, sizeof host, &port);
+  LOG(LogInfo, "Connect Client Port : %d", port);
+  return 0;
+}
+
+int32_t TPTCPClient::ConnectFrom(const char* localIp, int32_t localPort, const char* remoteIp, int32_t remotePort,
+                                 int32_t timeoutMs) {
+  SetLocalAddress(localIp, localPort);
+  return Connect(remoteIp, remotePort, timeoutMs);
+}
+
+int32_t TPTCPClient::Attach(int32_t sock, int32_t connId, const char* remoteIp, int32_t remotePort) {
+  if (sock < 0 || !Adopt(sock)) return -1;
+  const int on = 1, flags = fcntl(sock, F_GETFL);
+  fcntl(sock, F_SETFL, flags | O_NONBLOCK);
+  if (const int result = setsockopt(sock, SOL_SOCKET, SO_REUSEADDR, &on, sizeof on))
+    LOG(LogError, "set socket SO_REUSEADDR failed, Local socket:%d, return %d, errno = %d", sock, result, errno);
+  SetTarget(remoteIp, remotePort);
+  m_nUserValue1 = 0, m_nUserValue2 = 1;
+  m_nconnId = connId;
+  const SocketRef socket = GetSocket();
+  return socket ? Start(socket) : -1;
+}
+
+int32_t TPTCPClient::Fail(const SocketRef& socket) {
+  if (!socket->closed) CloseSocket(this);
+  return -1;
+}
+int32_t TPTCPClient::Start(const SocketRef& socket) {
+  if (!AllocateBuffer(*socket, FirstBufferSize)) {
+    LOG(LogError, "Failed to create environment");
+    return Fail(socket);
+  }
+  TouchRecvTime();
+  {
+    const std::lock_guard lock(m_mutex);
+    socket->connected = true;
+  }
+  return Register(socket, this) ? Fail(socket) : 0;
+}
+
+void TPTCPClient::UpdateEvents() {
+  if (m_pMultiplexer) m_pMultiplexer->Update(0, 0);
+}
+
+int32_t TPTCPClient::Write(Socket& socket, const char* data, int32_t length) {
+  int32_t written = 0;
+  while (written < length) {
+    const char* const rest = data + written;
+    const int32_t count = socket.tls ? socket.tls->Write(rest, length - written)
+                                     : int32_t(send(socket.fd, rest, size_t(length - written), MSG_NOSIGNAL));
+    if (count < 0 && (socket.tls || (errno != EAGAIN && errno != EINTR))) return -1;
+    if (count <= 0) break;
+    written += count;
+  }
+  return written;
+}
+
+int32_t TPTCPClient::Send(int32_t sendId, const char* data, int32_t length) {
+  std::unique_lock lock(m_mutex);
+  const SocketRef socket = m_socket;
+  if (!socket || !socket->connected || (socket->refusesPlain && m_bTlsEnabled)) return -2;
+  if (length < 0 || (length && !data)) return -1;
+  auto& queue = socket->sendQueue;
+  int32_t sent = 0;
+  if (queue.empty()) {
+    sent = std::max(Write(*socket, data, length), 0);  // what is wrong shows again on the thread that reports it
+    if (sent == length) {
+      lock.unlock();
+      if (sendId != -1 && m_pListener) m_pListener->OnSendDone(m_nEngineId, m_nconnId, sendId, 0, 0);
+      return 0;
+    }
+  } else if (sendId != -1 && queue.size() > size_t(m_nMaxSendQueue)) {
+    return -3;
+  }
+
+  SendItem item = {sendId, std::unique_ptr<char[]>(new (std::nothrow) char[size_t(length - sent)]), length - sent, 0};
+  if (!item.data) {
+    if (sent) shutdown(socket->fd, SHUT_RDWR);  // nothing can follow half a message
+    return -1;
+  }
+  std::copy(data + sent, data + length, item.data.get());
+  auto place = queue.end();
+  if (sendId == -1 && !queue.empty())  // behind the first one, of which a part may be written
+    place = std::find_if(queue.begin() + 1, queue.end(), [](const SendItem& each) { return each.sendId != -1; });
+  queue.insert(place, std::move(item));
+  socket->events |= POLLOUT;
+  UpdateEvents();
+  return 0;
+}
+
+int32_t TPTCPClient::HandleEvents(void*, void*) {
+  short events;
+  const SocketRef socket = TakeEvents(events);
+  if (!socket) return 0;
+  bool reads, writes;
+  {
+    const std::lock_guard lock(m_mutex);
+    reads = socket->events & POLLIN && (events & ~POLLOUT || socket->readsPending);
+    writes = socket->events & POLLOUT && events & ~POLLIN;
+  }
+  if (reads) OnReadable(socket);
+  if (writes && !socket->closed) OnWritable(socket);
+  return 0;
+}
+
+// How many bytes have come; 0 when there are none yet, -1 when the connection has ended.
+int32_t TPTCPClient::Receive(Socket& socket) {
+  char* const to = socket.buffer.get() + socket.filled;
+  const int32_t room = socket.size - socket.filled;
+  if (!room) return errno = ENOBUFS, -1;  // the listener waits for the rest of a message that has no room
+  const std::lock_guard lock(m_mutex);
+  if (socket.closed) return 0;
+  errno = 0;
+  if (socket.tls) return socket.tls->Read(to, room);
+  const ssize_t count = recv(socket.fd, to, size_t(room), 0);
+  return count > 0 ? int32_t(count) : count < 0 && (errno == EAGAIN || errno == EINTR) ? 0 : -1;
+}
+
+void TPTCPClient::OnReadable(const SocketRef& socket) {
+  for (bool more = true; more;) {
+    const int32_t count = Receive(*socket);
+    if (count < 0) return OnReceiveError(socket, errno);
+    if (!count) return;
+    socket->filled += count;
+    if (socket->filled == socket->size && socket->size <= FirstBufferSize) ResizeRecvBuffer(*socket);
+    TouchRecvTime();
+    const int32_t length = socket->filled;
+    const TlsSession* const tls = socket->tls.get();
+    int32_t kept = 0;
+    if (m_pListener) kept = m_pListener->OnData(m_nEngineId, m_nconnId, socket->buffer.get(), length);
+    if (socket->closed) return;  // and this object may be gone
+
+    const std::lock_guard lock(m_mutex);
+    // What came before the handshake can't be the beginning of a message that comes after it.
+    socket->filled = socket->tls.get() == tls ? std::clamp(kept, 0, length) : 0;
+    socket->readsPending = socket->tls && socket->tls->HasMore();
+    more = socket->readsPending && socket->events & POLLIN;
+  }
+}
+
+void TPTCPClient::ResizeRecvBuffer(Socket& socket) {
+  const int32_t size = std::min(m_nMaxRecvBufLen, LargestBufferSize);
+  if (size <= socket.size) {
+    LOG(LogError, "Too small cash Len:%d", m_nMaxRecvBufLen);
+    return;
+  }
+  std::unique_ptr<char[]> larger(new (std::nothrow) char[size_t(size)]);
+  if (!larger) {
+    LOG(LogError, "resize circle buffer error!");
+    return;
+  }
+  std::copy_n(socket.buffer.get(), socket.filled, larger.get());
+  socket.buffer = std::move(larger);
+  socket.size = size;
+}
+
+void TPTCPClient::OnReceiveError(const SocketRef& socket, int error) {
+  std::unique_lock lock(m_mutex);
+  if (socket->closed || socket->lost) return;
+  if (socket->connected) LOG(LogError, "Receive failed, errno is :%d", error);
+  socket->lost = true;
+  socket->connected = false;
+  socket->events = 0;
+  UpdateEvents();
+  lock.unlock();
+  if (!m_pListener) return;
+  LOG(LogError, "onDisconnect , m_nconnId is :%d  m_nEngineId is %d", m_nconnId,
+      int(reinterpret_cast<intptr_t>(m_nEngineId)));
+  m_pListener->OnDisconnect(m_nEngineId, m_nconnId);
+}
+
+void TPTCPClient::OnWritable(const SocketRef& socket) {
+  std::unique_lock lock(m_mutex);
+  auto& queue = socket->sendQueue;
+  std::vector<int32_t> done;
+  bool failed = false;
+  while (!queue.empty() && !failed) {
+    SendItem& item = queue.front();
+    const int32_t count = Write(*socket, item.data.get() + item.sent, item.length - item.sent);
+    failed = count < 0;
+    if (!failed) item.sent += count;
+    if (item.sent < item.length) break;
+    if (item.sendId != -1) done.push_back(item.sendId);
+    queue.pop_front();
+  }
+  const int error = errno;
+  if (queue.empty()) {
+    socket->events &= ~POLLOUT;
+    UpdateEvents();
+  }
+  lock.unlock();
+  for (const int32_t sendId : done) {
+    if (m_pListener) m_pListener->OnSendDone(m_nEngineId, m_nconnId, sendId, 0, 0);
+    if (socket->closed) return;  // and this object may be gone
+  }
+  if (failed) OnReceiveError(socket, error);
+}
+
+int32_t TPTCPClient::SetHeartbeat(const char* data, int32_t size, int32_t interval, int32_t timeoutSec) {
+  m_nAliveTimeout = timeoutSec;
+  m_nHeartbeatInterval = interval;
+  if (!data || size <= 0) return -1;
+  m_heartbeat.assign(data, size_t(size));
+  return 0;
+}
+
+int32_t TPTCPClient::EnableReceive(bool enable) {
+  const std::lock_guard lock(m_mutex);
+  const SocketRef& socket = m_socket;
+  if (!socket || socket->lost || !m_pMultiplexer) return -1;
+  if (bool(socket->events & POLLIN) == enable) return 0;
+  socket->events ^= POLLIN;
+  LOG(LogTrace, "TPTCPClient::EnableReceive:%d m_nFdEvent:%d", enable, socket->events);
+  UpdateEvents();
+  return 0;
+}
+int32_t TPTCPClient::SetNoDelay(bool on) {
+  const SocketRef socket = GetSocket();
+  const int value = on;
+  if (socket && !setsockopt(socket->fd, IPPROTO_TCP, TCP_NODELAY, &value, sizeof value)) return 0;
+  LOG(LogError, "Set tcp no delay err");
+  return -1;
+}
+int32_t TPTCPClient::SetConnected(bool connected) {
+  const std::lock_guard lock(m_mutex);
+  if (!m_socket || m_socket->lost) return -1;
+  m_socket->connected = connected;
+  return 0;
+}
+int32_t TPTCPClient::CheckAliveTimeout() {
+  const uint32_t last = m_nLastRecvTick, elapsed = GetTickMs() - last;
+  const std::lock_guard lock(m_mutex);
+  if (!m_socket) return 1;
+  if (last && elapsed > uint32_t(m_nAliveTimeout) * 1000) m_socket->connected = false;
+  return !m_socket->connected;
+}
+
+int32_t TPTCPClient::StartTls(int32_t, const OpensslDataRef& previous) {
+  std::unique_lock lock(m_mutex);
+  const SocketRef socket = m_socket;
+  if (!m_bTlsEnabled || !socket || !socket->connected || socket->tls || !socket->sendQueue.empty()) return 0;
+  socket->connected = false;
+  socket->opening = true;
+  lock.unlock();
+  Unregister(socket, this);
+  AwaitEnd(this);
+
+  const Ref<TlsSession> session(new TlsSession);
+  const TlsPeer peer = {m_szIP, certificates_.empty() ? nullptr : certificates_.c_str()};
+  const bool secure = session->Start(socket->fd, peer, previous, Deadline(m_nTlsTimeout));
+
+  lock.lock();
+  if (socket->closed) return 0;
+  if (secure) {
+    socket->tls = m_openssl = session;
+    socket->filled = 0;
+    socket->readsPending = session->HasMore();
+  }
+  socket->refusesPlain = !secure;
+  socket->connected = true;
+  lock.unlock();
+  return Register(socket, this) == 0 && secure;
+}
+OpensslDataRef TPTCPClient::GetOpensslData() const {
+  const std::lock_guard lock(m_mutex);
+  return m_openssl.get();
+}
+void TPTCPClient::ClearOpensslData() {
+  const std::lock_guard lock(m_mutex);
+  if (!m_openssl) return;
+  LOG(LogInfo, "Clear Openssl Data");
+  m_openssl->Clear();
+}
+int32_t TPTCPClient::GetSslError(int32_t result) {
+  const std::lock_guard lock(m_mutex);
+  return m_openssl ? m_openssl->GetError(result) : -1;
+}
+
+}  // namespace Quorin::DEV_IVIR

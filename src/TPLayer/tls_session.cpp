@@ -1,0 +1,146 @@
+#include "TPLayer/tls_session.h"
+
+#include <poll.h>
+
+#include <cerrno>
+#include <string>
+
+#include "TPLayer/openssl_mgr.h"
+#include "Utils/log.h"
+
+namespace Quorin::DEV_IVIR {
+
+// OpenSSL's numbers for what the layer asks of it.
+enum { SslWantRead = 2, SslWantWrite = 3, SslWantConnect = 7, SslWantAccept = 8 };
+enum { SetMode = 33, PartialWrite = 1, MovingWriteBuffer = 2, SetServerName = 55, VerifyPeer = 1 };
+
+static OpensslMgr& Ssl() { return OpensslMgr::Instance(); }
+
+bool TlsSession::IsFatal(int32_t error) {
+  return error && error != SslWantRead && error != SslWantWrite && error != SslWantConnect && error != SslWantAccept;
+}
+
+int32_t TlsSession::GetError(int32_t result) {
+  const CScopedLock lock(GetMutex());
+  return Ssl().GetSslErrorAndClear(GetSsl(), result);
+}
+
+void TlsSession::LogFailure(const char* function, int32_t result) {
+  const int systemError = errno, error = Ssl().SSL_get_error(GetSsl(), result);
+  char text[256] = "";
+  Ssl().ERR_error_string_n(Ssl().ERR_get_error(), text, sizeof text);
+  const char* const state = Ssl().SSL_state_string_long(GetSsl());
+  LOG(LogError, "%s failed, errno:%d, SSL Error no:%d, Error string:%s, SSL state:%s, ", function, systemError, error,
+      text, state ? state : "");
+  while (Ssl().ERR_get_error()) {}
+}
+
+bool TlsSession::Prepare(int fd, const TlsPeer& peer) {
+  SSL_CTX* const context = Ssl().SSL_CTX_new(Ssl().SSLv23_client_method());
+  SetSslContext(context);
+  if (!context) {
+    LOG(LogError, "SSL_CTX_new return NULL");
+    return false;
+  }
+  Ssl().SSL_CTX_set_verify(context, VerifyPeer, nullptr);
+  Ssl().SSL_CTX_ctrl(context, SetMode, PartialWrite | MovingWriteBuffer, nullptr);
+  if ((peer.certificates ? Ssl().SSL_CTX_load_verify_locations(context, peer.certificates, nullptr)
+                         : Ssl().SSL_CTX_set_default_verify_paths(context)) != 1) {
+    LogFailure("SSL_CTX_load_verify_locations", 0);
+    return false;
+  }
+
+  SSL* const ssl = Ssl().SSL_new(context);
+  SetSsl(ssl);
+  if (!ssl) {
+    LOG(LogError, "SSL_new return NULL");
+    return false;
+  }
+  std::string host = peer.host;
+  host.resize(std::min(host.find('%'), host.size()));
+  X509_VERIFY_PARAM* const verified = Ssl().SSL_get0_param(ssl);
+  const bool isNumber = Ssl().X509_VERIFY_PARAM_set1_ip_asc(verified, host.c_str()) == 1;
+  if (host.empty() || (!isNumber && Ssl().X509_VERIFY_PARAM_set1_host(verified, host.c_str(), host.size()) != 1)) {
+    LogFailure("X509_VERIFY_PARAM_set1_host", 0);  // an empty name would allow any
+    return false;
+  }
+  if (!isNumber) Ssl().SSL_ctrl(ssl, SetServerName, 0, host.data());
+  if (const int result = Ssl().SSL_set_fd(ssl, fd); result != 1) {
+    LogFailure("SSL_set_fd", result);
+    return false;
+  }
+  return true;
+}
+
+bool TlsSession::TakeUp(const OpensslDataRef& previous) {
+  if (!previous) return true;
+  SSL_SESSION* session;
+  {
+    const CScopedLock lock(previous->GetMutex());
+    session = Ssl().SSL_get1_session(previous->GetSsl());
+  }
+  if (!session) return true;
+  const int result = Ssl().SSL_set_session(GetSsl(), session);
+  if (result != 1) LogFailure("SSL_set_session", result);
+  Ssl().SSL_SESSION_free(session);
+  return result == 1;
+}
+
+bool TlsSession::Start(int fd, const TlsPeer& peer, const OpensslDataRef& previous, const Deadline& deadline) {
+  while (Ssl().ERR_get_error()) {}  // what others have left there would be taken for an error of this session
+  if (!Prepare(fd, peer) || !TakeUp(previous)) return false;
+  for (;;) {
+    const int result = Ssl().SSL_connect(GetSsl());
+    if (result == 1) return usable_ = true;
+    const int error = Ssl().SSL_get_error(GetSsl(), result);
+    const short events = error == SslWantRead ? POLLIN : error == SslWantWrite ? POLLOUT : short(0);
+    if (!events || !WaitFor(fd, events, deadline)) {
+      LogFailure("SSL_connect", result);
+      return false;
+    }
+  }
+}
+
+int32_t TlsSession::Check(int32_t result, const char* function) {
+  if (result > 0) return result;
+  const int error = Ssl().SSL_get_error(GetSsl(), result);
+  usable_ = !IsFatal(error);
+  if (!usable_) LOG(LogInfo, "%s failed. Error code:%d", function, error);
+  while (const unsigned long queued = Ssl().ERR_get_error()) {
+    char text[256] = "";
+    if (Ssl().ERR_error_string_n(queued, text, sizeof text)) LOG(LogError, "err_buf:%s", text);
+  }
+  return usable_ ? 0 : -1;
+}
+int32_t TlsSession::Read(char* data, int32_t length) {
+  const CScopedLock lock(GetMutex());
+  if (!GetSsl()) {
+    LOG(LogError, "The m_ssl is illegal");
+    return -1;
+  }
+  return usable_ ? Check(Ssl().SSL_read(GetSsl(), data, length), "SSL_read") : -1;
+}
+int32_t TlsSession::Write(const char* data, int32_t length) {
+  const CScopedLock lock(GetMutex());
+  return usable_ ? Check(Ssl().SSL_write(GetSsl(), data, length), "SSL_write") : -1;
+}
+bool TlsSession::HasMore() {
+  const CScopedLock lock(GetMutex());
+  return usable_ && Ssl().SSL_pending(GetSsl()) > 0;
+}
+
+void TlsSession::Shutdown() {
+  const CScopedLock lock(GetMutex());
+  if (usable_) GetError(Ssl().SSL_shutdown(GetSsl()));
+  usable_ = false;
+}
+void TlsSession::Clear() {
+  const CScopedLock lock(GetMutex());
+  Shutdown();
+  if (GetSsl()) Ssl().SSL_free(GetSsl());
+  if (GetSslContext()) Ssl().SSL_CTX_free(GetSslContext());
+  SetSsl(nullptr);
+  SetSslContext(nullptr);
+}
+
+}  // namespace Quorin::DEV_IVIR

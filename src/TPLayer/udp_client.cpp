@@ -1,0 +1,133 @@
+#include "TPLayer/udp_client.h"
+
+#include <net/if.h>
+#include <netinet/in.h>
+#include <unistd.h>
+
+#include <algorithm>
+#include <cerrno>
+#include <cstring>
+#include <string>
+
+#include "TPLayer/address_texts.h"
+#include "Utils/copy.h"
+#include "Utils/log.h"
+
+namespace Quorin::DEV_IVIR {
+
+TPUDPClient::TPUDPClient(TPPollThreadPool* pool, uint32_t recvBufLen, ITPListener* listener)
+    : TPObject(pool), recvBufLen_(std::min<uint32_t>(recvBufLen, INT32_MAX)) {
+  m_pListener = listener;
+}
+int32_t TPUDPClient::Close() {
+  CloseSocket(this);
+  return 0;
+}
+
+int32_t TPUDPClient::Open(const char* remoteIp, int32_t remotePort) {
+  if (GetSocket()) return -1;
+  SetTarget(remoteIp, remotePort);
+  return CreateSocket(Udp) ? -1 : StartReceiving();
+}
+int32_t TPUDPClient::OpenWithLocal(const char* localIp, int32_t localPort, const char* remoteIp, int32_t remotePort) {
+  SetLocalAddress(localIp, std::max(localPort, 0));
+  return Open(remoteIp, remotePort);
+}
+
+int32_t TPUDPClient::StartReceiving() {
+  const SocketRef socket = GetSocket();
+  if (!socket) return -1;
+  if (!AllocateBuffer(*socket, int32_t(recvBufLen_))) {
+    LOG(LogError, "New memory failed, len:%u", recvBufLen_);
+  } else if (Register(socket, this)) {
+    LOG(LogError, "add socket Error:%s,%d,%p", m_szPeerIp, ntohs(m_nPeerPort), static_cast<void*>(this));
+  } else {
+    return 0;
+  }
+  if (!socket->closed) CloseSocket(this);
+  return -1;
+}
+
+bool TPUDPClient::CreateOnInterface(int family, uint16_t port) {
+  if (GetSocket()) {
+    LOG(LogError, "Create udp socket failed, local is not null");
+    return false;
+  }
+  const int fd = socket(family, SOCK_DGRAM | SOCK_NONBLOCK | SOCK_CLOEXEC, IPPROTO_UDP), on = 1;
+  if (fd < 0) {
+    LOG(LogError, "Create udp socket failed");
+    return false;
+  }
+  if (const int result = setsockopt(fd, SOL_SOCKET, SO_REUSEADDR, &on, sizeof on))
+    LOG(LogError, "set socket SO_REUSEADDR failed, Local socket:%d, return %d, errno = %d", fd, result, errno);
+  if (*m_szLocalIp) {
+    char name[IFNAMSIZ] = "eth0";
+    (family == AF_INET6 ? GetEthNameIPv6 : GetEthName)(m_szLocalIp, name, sizeof name);
+    LOG(LogInfo, "getEhtName:%s,localIP:%s", name, m_szLocalIp);
+    if (const int result = setsockopt(fd, SOL_SOCKET, SO_BINDTODEVICE, name, socklen_t(std::strlen(name))))
+      LOG(LogError, "set socket SO_BINDTODEVICE failed, Local socket:%d, return %d, errno = %d", fd, result, errno);
+  }
+  IPAddress any;
+  IPAddress::tryParse(family == AF_INET6 ? "::" : "", port, &any);
+  if (bind(fd, any.sockAddr(), socklen_t(any.sockAddrLen()))) {
+    LOG(LogError, "Bind socket failed. Local socket:%d", fd);
+    close(fd);
+    return false;
+  }
+  ApplyBufferSizes(fd);
+  return Adopt(fd);
+}
+
+int32_t TPUDPClient::Send(int32_t sendId, const char* data, int32_t length) {
+  std::unique_lock lock(m_mutex);
+  const std::string ip = m_szPeerIp;
+  const uint16_t port = m_nPeerPort;
+  lock.unlock();
+  return SendTo(sendId, data, length, ip.c_str(), port);
+}
+int32_t TPUDPClient::SendTo(int32_t sendId, const char* data, int32_t length, const char* ip, uint16_t port) {
+  const SocketRef socket = GetSocket();
+  if (!socket || length < 0 || (length && !data)) return -1;
+  IPAddress to;
+  if (!IPAddress::tryParse(ip, port, &to)) {
+    LOG(LogError, "IPAddress::tryParse failed, remoteIp: %s", ip);
+    return -1;
+  }
+  const ssize_t sent = sendto(socket->fd, data, size_t(length), 0, to.sockAddr(), socklen_t(to.sockAddrLen()));
+  if (sent != length) {
+    LOG(LogError, "udp sendto %s:%d, totalLen:%d, sendLen:%d, error:%d:%s", ip, port, length, int(sent), errno,
+        std::strerror(errno));
+    return -1;
+  }
+  if (m_pListener && sendId != -1) m_pListener->OnSendDone(m_nEngineId, m_nconnId, sendId, 0, 0);
+  return 0;
+}
+
+int32_t TPUDPClient::HandleEvents(void*, void*) {
+  short events;
+  const SocketRef socket = TakeEvents(events);
+  return events ? Receive(socket) : 0;
+}
+
+int32_t TPUDPClient::Receive(const SocketRef& socket) {
+  if (socket->filled == socket->size) socket->filled = 0;  // what the listener keeps would shut out all others
+  sockaddr_storage from = {};
+  socklen_t length = sizeof from;
+  char* const to = socket->buffer.get() + socket->filled;
+  const ssize_t count =
+      recvfrom(socket->fd, to, size_t(socket->size - socket->filled), 0, reinterpret_cast<sockaddr*>(&from), &length);
+  if (count <= 0) return 0;
+  {
+    const std::lock_guard lock(m_mutex);
+    if (socket->closed) return 0;
+    uint16_t port;
+    if (!*m_szPeerIp && FormatAddress(from, m_szPeerIp, sizeof m_szPeerIp, &port)) m_nPeerPort = htons(port);
+  }
+  if (!m_pListener) return 1;
+  const int32_t filled = socket->filled + int32_t(count);
+  const int32_t kept = m_pListener->OnData(m_nEngineId, socket->fd, socket->buffer.get(), filled);
+  socket->filled = std::clamp(kept, 0, filled);
+  return 1;
+}
+
+}  // namespace Quorin::DEV_IVIR

@@ -59,9 +59,13 @@ struct Recorder : ITPListener {
     return 0;
   }
   testing::AssertionResult Receives(const std::string& text) {
-    if (monitor.Await([&] { return received.size() >= text.size(); }) && received == text)
-      return testing::AssertionSuccess();
-    return testing::AssertionFailure() << received.size() << " bytes: " << received.substr(0, 100);
+    bool same = false;
+    monitor.Await([&] {
+      same = received == text;
+      return received.size() >= text.size();
+    });
+    if (same) return testing::AssertionSuccess();
+    return testing::AssertionFailure() << "something else than " << text.substr(0, 99);
   }
   bool Loses(int count = 1) {
     return monitor.Await([&] { return lost == count; });

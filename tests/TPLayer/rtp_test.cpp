@@ -133,9 +133,10 @@ TEST(PacketOrder, ReleasesPacketsInOrder) {
   const auto add = [&](uint32_t sequence) {
     auto item = std::make_unique<SortPacketItem>();
     item->sequence = sequence;
-    std::string all = std::to_string(InsertSortedPacket(std::move(item), list));
-    while (const auto next = PopSortedPacket(list)) all += " " + std::to_string(next->sequence);
-    return all;
+    std::ostringstream all;
+    all << InsertSortedPacket(std::move(item), list);
+    while (const auto next = PopSortedPacket(list)) all << " " << next->sequence;
+    return all.str();
   };
   EXPECT_EQ(add(65533), "1 65533");
   EXPECT_EQ(add(65535), "1");

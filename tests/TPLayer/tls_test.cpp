@@ -62,6 +62,7 @@ class Device {
 
 struct Client : TPTCPClient {
   Client(Pool& pool, Recorder& events) : TPTCPClient(&pool, 51200, &events) { EnableTls(true); }
+  ~Client() override { Close(); }
   using TPTCPClient::m_nTlsTimeout;
 };
 

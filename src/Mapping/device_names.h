@@ -6,6 +6,10 @@ namespace Quorin {
 
 inline constexpr Names StreamTypeNames = AnyCase(",Main,Extra1,Extra2,Extra3,Snapshot,Object,Auto,Preview,None");
 
+// Of what a sensor measures: 2 to 5 above an upper limit, 6 to 9 below a lower one.
+inline constexpr Names MeasureStateNames =
+    AnyCase("normal,invalid,upper1,upper2,upper3,upper4,lower1,lower2,lower3,lower4").unknown(-1);
+
 inline constexpr Names SensorTypeNames =
     AnyCase(
         "DoorMagnetism,PassiveInfrared,GasSensor,SmokingSensor,WaterSensor,ActiveInfrared,GlassSensor,EmergencySwitch,"

@@ -10,8 +10,7 @@ static void Map(Fields f, NET_ANALOGALARM_SENSOR_INFO& r) {
   f.ifPresent("type", r.nType, SensorTypeNames);
   f.ifPresent("value", r.fValue);
   if (f.has("time")) MapUtcSeconds(f["time"], r.stuTime);
-  f("status", r.emStatus,
-    AnyCase("normal,invalid,upper1,upper2,upper3,upper4,lower1,lower2,lower3,lower4").unknown(-1));
+  f("status", r.emStatus, MeasureStateNames);
   if (f.has("GPS")) {
     r.stuGPS = {};
     Map(f["GPS"], r.stuGPS);

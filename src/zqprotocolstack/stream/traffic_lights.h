@@ -25,6 +25,18 @@ struct TrafficLightState : IndexedEventHead {
 static_assert(sizeof(TrafficLightState) == 2184);
 void Map(Fields f, TrafficLightState& r);
 
+struct NET_STROBOSCOPIC_LAMP_PARAM {
+  uint32_t StroboscopicMode, StayTime, Frequency, BrightLevel, PulseWidth;
+  uint8_t Reserved[36];
+};
+struct NET_FLASH_LAMP_PARAM {
+  uint32_t TriggerMode, TriggerCount, FlashCount, PulseWidth, PulseWidthDetectThreshold, ErrorDetectThreshold;
+  uint8_t Reserved[32];
+};
+struct NET_STEADY_LAMP_PARAM {
+  uint32_t BrightLevel;
+  uint8_t Reserved[124];
+};
 struct NET_TRAFFIC_LAMP_STATUS {
   uint32_t Port, Address;
   char SoftwareVersion[128], DeviceID[32];
@@ -35,18 +47,9 @@ struct NET_TRAFFIC_LAMP_STATUS {
   int32_t IsOffline, IsVoltageFault, IsCurrentFault, BrightState;  // 0 or 1, -1 unknown
   uint32_t Power, Temperature, PhotoSensitivity, AmbientBrightnessThreshold;
   int32_t WorkMode;  // 1 stroboscopic, 2 steady, 3 flash
-  struct {
-    uint32_t StroboscopicMode, StayTime, Frequency, BrightLevel, PulseWidth;
-    uint8_t Reserved[36];
-  } StroboscopicLampParam;
-  struct {
-    uint32_t TriggerMode, TriggerCount, FlashCount, PulseWidth, PulseWidthDetectThreshold, ErrorDetectThreshold;
-    uint8_t Reserved[32];
-  } FlashLampParam;
-  struct {
-    uint32_t BrightLevel;
-    uint8_t Reserved[124];
-  } SteadyLampParam;
+  NET_STROBOSCOPIC_LAMP_PARAM StroboscopicLampParam;
+  NET_FLASH_LAMP_PARAM FlashLampParam;
+  NET_STEADY_LAMP_PARAM SteadyLampParam;
 };
 static_assert(sizeof(NET_TRAFFIC_LAMP_STATUS) == 460);
 

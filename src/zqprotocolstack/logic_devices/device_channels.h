@@ -1,0 +1,121 @@
+// The channels of a device that takes cameras from others: how many there are, what is on them, and orders to a camera.
+#pragma once
+#include "zqprotocolstack/request.h"
+
+namespace Quorin {
+
+struct ChannelCountInfo {
+  uint32_t dwSize;
+  int32_t MaxTotal, CurTotal, MaxLocal, CurLocal, MaxRemote, CurRemote;
+};
+static_assert(sizeof(ChannelCountInfo) == 28);
+void Map(Fields f, ChannelCountInfo& r);
+struct CReqLogicDevMgrGetVideoInChn
+    : Request<"LogicDeviceManager.getVideoInputChannels", NoRecord, One<"channelCountInfo", ChannelCountInfo>> {};
+struct CReqLogicDevMgrGetVideoOutChn
+    : Request<"LogicDeviceManager.getVideoOutputChannels", NoRecord, One<"channelCountInfo", ChannelCountInfo>> {};
+
+struct VideoInputInfoQuery {
+  uint32_t dwSize;
+  int32_t Type;  // 1 bandwidth
+};
+void Map(Fields f, VideoInputInfoQuery& r);
+struct VideoInputBandWidthInfo {
+  double BandWidthLimit, BandWidthLeft;
+};
+struct VideoInputInfo {
+  uint32_t dwSize;
+  VideoInputBandWidthInfo* BandWidth;  // the caller's
+};
+bool Map(Fields f, VideoInputInfo& r);
+struct CReqLogicDeviceGetVideoInputInfo
+    : Query<"LogicDeviceManager.getVideoInputInfo", VideoInputInfoQuery, VideoInputInfo> {};
+
+struct ActiveChannelItem {
+  uint32_t Channel, Port;
+  char Name[256], SerialNo[64], Mac[64], Address[64], ProtocolType[32];
+  uint8_t Reserved[1024];
+};
+struct ActiveChannelList {
+  uint32_t dwSize;
+  int32_t CameraNum;
+  ActiveChannelItem Camera[1024];
+};
+static_assert(sizeof(ActiveChannelList) == 1548296);
+void Map(Fields f, ActiveChannelList& r);
+struct CGetActiveChannelInfo : Query<"LogicDeviceManager.getActiveChannelInfo", NoRecord, Made<ActiveChannelList>> {};
+
+struct CameraSleepInput {
+  uint32_t dwSize;
+  int32_t UniqueChannel;
+  Bool IsSleepAllowed;
+};
+void Map(Fields f, CameraSleepInput& r);
+struct CReqControlCameraSleep : Request<"LogicDeviceManager.controlCameraSleep", CameraSleepInput> {};
+struct CameraWakeUpInput {
+  uint32_t dwSize;
+  int32_t uniqueChannel;
+};
+void Map(Fields f, CameraWakeUpInput& r);
+struct CReqWakeUpCamera : Request<"LogicDeviceManager.wakeUpCamera", CameraWakeUpInput> {};
+
+struct CameraPasswordInput {
+  uint32_t dwSize;
+  int32_t uniqueChannel;
+  char userName[128], password[128], oldPassword[128];
+};
+static_assert(sizeof(CameraPasswordInput) == 392);
+void Map(Fields f, CameraPasswordInput& r);
+struct CameraPasswordOutput {  // of a refusal
+  uint32_t dwSize;
+  uint32_t code;                                  // the library's
+  uint32_t remainModifyTimes, remainLockSeconds;  // all bits set when they were not told
+};
+void Map(Fields f, CameraPasswordOutput& r);
+struct CReqLogicDeviceManagerModifyPassword
+    : public Request<"LogicDeviceManager.modifyPassword", CameraPasswordInput, CameraPasswordOutput> {
+ public:
+  CReqLogicDeviceManagerModifyPassword() { m_stuOut.remainModifyTimes = m_stuOut.remainLockSeconds = UINT32_MAX; }
+
+ protected:
+  bool ParseResult(const Json::Value& root) override;
+};
+
+// Which kinds of channels there are.
+struct MaxLocalChannels {
+  uint32_t dwSize;
+  int32_t MaxLocal;
+};
+void Map(Fields f, MaxLocalChannels& r);
+struct ChannelKindQuery {
+  uint32_t dwSize;
+  int32_t type;  // 0 all, 1 inputs, 2 outputs
+};
+void Map(Fields f, ChannelKindQuery& r);
+struct ChannelKindInfo {
+  uint32_t dwSize;
+  int32_t ThermographyNum, Thermography[64];
+  int32_t MultiPreviewNum, MultiPreview[4];
+  int32_t PIPNum, PIP[4];
+  int32_t CompressPlayNum, CompressPlay[4];
+  int32_t SDNum, SD[64];  // the first ones, as for PTZ
+  int32_t PTZNum;
+  int16_t PTZ[64];
+  int32_t FuseRadarNum, FuseRadar[64];
+  int32_t PureRadarNum, PureRadar[64];
+  Bool HasPTZ;
+  uint8_t Reserved1[4092];
+  int32_t VGANum, VGA[128];
+  int32_t TVNum, TV[128];
+  uint8_t Reserved2[512];
+  int32_t AllSDNum;
+  uint16_t AllSD[1024];
+  int32_t AllPTZNum;
+  uint16_t AllPTZ[1024];
+  Bool HasAllPTZ;
+};
+static_assert(offsetof(ChannelKindInfo, HasPTZ) == 1236 && offsetof(ChannelKindInfo, VGANum) == 5332);
+static_assert(offsetof(ChannelKindInfo, AllSDNum) == 6876);
+void Map(Fields f, ChannelKindInfo& r);
+
+}  // namespace Quorin

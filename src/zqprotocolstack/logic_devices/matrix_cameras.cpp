@@ -1,0 +1,83 @@
+#include "zqprotocolstack/logic_devices/matrix_cameras.h"
+
+#include "Mapping/device_names.h"
+#include "Mapping/versions.h"
+
+namespace Quorin {
+
+bool Map(Fields f, MatrixCameraRecord& r) {
+  if (f.reading() && f.isNull()) return false;
+  f("Name", r.Name);
+  f("DeviceID", r.DeviceID);
+  f("ControlID", r.ControlID);
+  f("Channel", r.Channel);
+  f("UniqueChannel", r.UniqueChannel);
+  f("DeviceInfo", r.DeviceInfo, r.HasDeviceInfo);
+  f("Type", r.Type, Names("Local,Remote,Compose,Matrix,Cascade").from(1).omitOthers());
+  f("Enable", r.Enable);
+  f("VideoStream", r.VideoStream, ",Main,Extra1,Extra2,Extra3,Auto,Preview,None");
+  if (f.reading() && f["VideoStream"].isString()) f("VideoStream", r.StreamType, StreamTypeNames);
+  return true;
+}
+bool Map(Fields f, MatrixCamerasToSet& r) {
+  f("cameras", r.cameras, r.cameraNum);
+  return r.cameras && r.cameraNum;
+}
+
+template <class From, class To> static void CopyCamera(const From& from, To& to) {
+  const auto copy = [](const char(&text)[128], char(&to)[128]) {
+    std::memset(to, 0, sizeof to);
+    std::memcpy(to, text, strnlen(text, sizeof to - 1));
+  };
+  copy(from.Name, to.Name);
+  copy(from.DeviceID, to.DeviceID);
+  copy(from.ControlID, to.ControlID);
+  to.Channel = from.Channel;
+  to.UniqueChannel = from.UniqueChannel;
+  to.HasDeviceInfo = from.HasDeviceInfo;
+  to.StreamType = from.StreamType;
+  to.Type = from.Type;
+  to.Enable = from.Enable;
+  to.VideoStream = from.VideoStream;
+}
+
+// The caller's description may be an older one, and brings the list that is to be filled.
+void ConvertMatrixCameraToInfo(const MatrixCameraRecord* src, MatrixCameraInfo* dst) {
+  CopyCamera(*src, *dst);
+  if (!src->HasDeviceInfo) return;
+  RemoteDeviceDesc device = {};
+  device.dwSize = sizeof device;
+  CopyVersion(&dst->DeviceInfo, &device);
+  ConvertRemoteDeviceToNet(src->DeviceInfo, device);
+  CopyVersion(&device, &dst->DeviceInfo);
+}
+void ConvertMatrixCameraFromInfo(const MatrixCameraInfo* src, MatrixCameraRecord* dst, Arena& arena) {
+  CopyCamera(*src, *dst);
+  if (!src->HasDeviceInfo) return;
+  RemoteDeviceDesc device = {};
+  device.dwSize = sizeof device;
+  CopyVersion(&src->DeviceInfo, &device);
+  ConvertRemoteDeviceFromNet(device, dst->DeviceInfo, arena);
+}
+
+void Map(Fields f, CameraUsersQuery& r) {
+  f("ChannelOffset", r.ChannelOffset);
+  f("Count", r.Count);
+}
+void Map(Fields f, CameraUsers& r) {
+  r = {};
+  const Fields users = f["Users"];
+  if (users.isNull() || !(users.isArray() || users.isObject())) return;
+  const uint32_t sent = users.isArray() ? users.size() : 1;
+  r.items = static_cast<CameraUser*>(f.allocate(sent * sizeof *r.items));
+  for (uint32_t i = 0; r.items && i < sent; ++i) {
+    const Fields user = users.isArray() ? users[int(i)] : users;
+    if (user.isNull()) continue;
+    CameraUser& item = r.items[r.count++];
+    item.index = int32_t(i);
+    user("Name", item.Name);
+    user("Password", item.Password);
+  }
+}
+
+}  // namespace Quorin

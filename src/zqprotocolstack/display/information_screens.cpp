@@ -1,0 +1,71 @@
+#include "zqprotocolstack/display/information_screens.h"
+
+#include <algorithm>
+
+#include "zqprotocolstack/display/programmes.h"
+
+namespace Quorin {
+
+static bool IsList(Fields f, const char* key) { return f.writing() || (f.has(key) && f[key].isArray()); }
+
+static void Map(Fields f, NET_SCREEN_TIME_INFO& r) {
+  f.ifPresent("Enable", r.Enable);
+  if (f.reading() || r.DateType <= 3) MapChoice(f, "DateType", r.DateType, 2);
+  if (IsList(f, "PlayDates")) f("PlayDates", r.PlayDates, r.PlayDateNum);
+  f.ifPresent("OpenTime", r.OpenTime);
+  f.ifPresent("CloseTime", r.CloseTime);
+}
+
+static void Map(Fields f, NET_SPLIT_SCREEN_INFO& r) {
+  f.ifPresent("ScreenId", r.ScreenId);
+  f("Rect", r.ScreenRect);
+  f("ChildScreenBright", r.ChildScreenBright);
+}
+
+static void Map(Fields f, NET_DISPLAY_SCREEN_CFG::SunTime& r) {
+  const bool isSet = f.reading() || r.Sunrise || r.Sunset;
+  NET_DISPLAY_SCREEN_CFG::SunTime usual = {6, 18}, &time = isSet ? r : usual;
+  f("Sunrise", time.Sunrise);
+  f("Sunset", time.Sunset);
+}
+
+void Map(Fields f, NET_DISPLAY_SCREEN_CFG& r) {
+  f.ifPresent("ID", r.ID);
+  if (f.reading()) r.Status = 0;
+  if (f.reading() ? f.has("Status") : r.Status <= 2) MapChoice(f, "Status", r.Status, 1);
+  f.ifPresent("IsForeverOpen", r.IsForeverOpen);
+  if (IsList(f, "Time")) f.orNull("Time", r.Time, r.TimeNum);
+  f("Bright", r.Bright);
+  f("Contrast", r.Contrast);
+  f("Saturation", r.Saturation);
+  f("Volume", r.Volume);
+  f("Width", r.Width);
+  f("Height", r.Height);
+  if (IsList(f, "SplitScreenList")) f.orNull("SplitScreenList", r.SplitScreenList, r.SplitScreenNum);
+  if (!f.has("AutoBright")) return;
+  const Fields bright = f["AutoBright"];
+  bright("Enable", r.AutoBright);
+  bright("LightBright", r.LightBright);
+  bright("DarkBright", r.DarkBright);
+  for (int i = 0; IsList(bright, "Time") && i < 12; ++i) Map(bright["Time"][i], r.SunTimes[i]);
+}
+
+void Map(Fields f, NET_IN_SCREEN_CFG_LIST& r) {
+  f["infos"].create();
+  for (uint32_t i = 0; r.infos && i < r.count; ++i) Map(f["infos"].named(int(i), r.infos[i].ID), r.infos[i]);
+}
+void Map(Fields f, NET_IN_SCREEN_ID& r) { f("ScreenID", r.ScreenID); }
+void Map(Fields f, NET_OUT_SCREEN_CFG& r) { Map(f["DisplayScreenCfg"], r.DisplayScreenCfg); }
+void Map(Fields f, NET_OUT_SCREEN_CFG_LIST& r) { ReadInfos(f["infos"], r.infos, r.capacity, r.count); }
+
+void Map(Fields f, NET_IN_SCREEN_STATUS& r) {
+  uint32_t count = std::min(r.GDNum, 170u);
+  char codes[170 * 3 + 1] = "";
+  for (uint32_t i = 0; i < count && r.Status[i] <= 2; ++i)
+    for (uint32_t k = 0; k < 3; ++k) codes[3 * i + k] = r.Status[i] == k ? '1' : '0';
+  f("ScreenId", r.ScreenId);
+  f("GDNum", count);
+  f("Status", codes);
+}
+
+}  // namespace Quorin

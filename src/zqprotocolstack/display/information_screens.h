@@ -1,0 +1,76 @@
+// Information screens: when each is on, its picture, how it is split, and how bright it is by day and by night.
+#pragma once
+#include "Mapping/points.h"
+#include "Mapping/times.h"
+#include "zqprotocolstack/display/programme_elements.h"
+
+namespace Quorin {
+
+struct NET_SCREEN_TIME_INFO {
+  Bool Enable;
+  int32_t DateType;  // see MapChoice
+  int32_t PlayDateNum;
+  uint32_t PlayDates[32];
+  TimeOfDay OpenTime, CloseTime;
+  uint8_t Reserved[128];
+};
+static_assert(sizeof(NET_SCREEN_TIME_INFO) == 292);
+struct NET_SPLIT_SCREEN_INFO {
+  char ScreenId[64];
+  Rect ScreenRect;
+  uint32_t ChildScreenBright;
+  uint8_t Reserved[132];
+};
+static_assert(sizeof(NET_SPLIT_SCREEN_INFO) == 216);
+struct NET_DISPLAY_SCREEN_CFG {
+  uint32_t dwSize;
+  char ID[64];
+  int32_t Status;  // see MapChoice
+  Bool IsForeverOpen;
+  int32_t TimeNum;
+  NET_SCREEN_TIME_INFO Time[8];
+  uint32_t Bright, Contrast, Saturation, Volume, Width, Height;
+  int32_t SplitScreenNum;
+  NET_SPLIT_SCREEN_INFO SplitScreenList[16];
+  Bool AutoBright;
+  uint32_t LightBright, DarkBright;
+  struct SunTime {
+    uint32_t Sunrise, Sunset;  // both 0 stand for 6 and 18
+  } SunTimes[12];
+  uint8_t Reserved[1024];
+};
+static_assert(sizeof(NET_DISPLAY_SCREEN_CFG) == 7032);
+void Map(Fields f, NET_DISPLAY_SCREEN_CFG& r);
+
+// What the requests of the service carry, each without its envelope.
+struct NET_IN_SCREEN_CFG_LIST {
+  uint32_t dwSize;
+  CountOrNone count;
+  NET_DISPLAY_SCREEN_CFG* infos;
+};
+void Map(Fields f, NET_IN_SCREEN_CFG_LIST& r);
+struct NET_IN_SCREEN_ID {
+  uint32_t dwSize;
+  char ScreenID[64];
+};
+void Map(Fields f, NET_IN_SCREEN_ID& r);
+struct NET_OUT_SCREEN_CFG {
+  uint32_t dwSize;
+  NET_DISPLAY_SCREEN_CFG DisplayScreenCfg;
+};
+void Map(Fields f, NET_OUT_SCREEN_CFG& r);
+struct NET_OUT_SCREEN_CFG_LIST {
+  uint32_t dwSize;
+  int32_t capacity, count;
+  NET_DISPLAY_SCREEN_CFG* infos;  // the caller's
+};
+void Map(Fields f, NET_OUT_SCREEN_CFG_LIST& r);
+struct NET_IN_SCREEN_STATUS {
+  uint32_t dwSize;
+  char ScreenId[64];
+  uint32_t GDNum;
+  uint32_t Status[170];  // 0 to 2; any other ends the list
+};
+void Map(Fields f, NET_IN_SCREEN_STATUS& r);
+
+}  // namespace Quorin

@@ -1,0 +1,138 @@
+#include "zqprotocolstack/display/programme_elements.h"
+
+#include <algorithm>
+
+namespace Quorin {
+
+void MapChoice(Fields f, Json::Name key, int32_t& choice, int32_t last) {
+  if (f.writing()) return choice ? f[key].store(choice - 1) : void();
+  const int32_t sent = f[key].asInt();
+  choice = sent >= 0 && sent <= last ? sent + 1 : 0;
+}
+
+void Map(Fields f, NET_PROGRAMME_TEXT_INFO& r) {
+  f.ifPresent("Content", r.Content);
+  f("FontSize", r.FontSize);
+  f("FontColor", r.FontColor);
+  f.ifPresent("FontStyle", r.FontStyle);
+  f("LineHeight", r.LineHeight);
+  MapChoice(f, "TextHoriAlign", r.TextHoriAlign, 2);
+  MapChoice(f, "TextVertAlign", r.TextVertAlign, 2);
+  f("PlayTime", r.PlayTime);
+  f("PlayCount", r.PlayCount);
+  f("StayTime", r.StayTime);
+  MapChoice(f, "EnterStyle", r.EnterStyle, 4);
+  MapChoice(f, "ExitStyle", r.ExitStyle, 4);
+}
+
+void Map(Fields f, NET_ELEMENT_NOTE_INFO& r) {
+  f.ifPresent("Enable", r.Enable);
+  f.ifPresent("NoteInfo", r.NoteInfo);
+  f("NoteRect", r.NoteRect);
+}
+
+// What all elements have.
+template <class Element> static void MapElement(Fields f, Element& r, int32_t type) {
+  f.ifPresent("Name", r.Name);
+  f("FillerState", r.FillerState);
+  if (f.writing()) f["Type"].store(type);
+  if (f.writing() || (f.has("Note") && f["Note"].isArray())) f("Note", r.Note, r.NoteNum);
+}
+
+void Map(Fields f, NET_VIDEO_ELEMENT_INFO& r) {
+  MapElement(f, r, 0);
+  const Fields video = f["Video"];
+  video.ifPresent("Path", r.Path);
+  video("PlayCount", r.PlayCount);
+}
+
+void Map(Fields f, NET_PICTURE_ELEMENT_INFO& r) {
+  MapElement(f, r, 1);
+  const Fields picture = f["Picture"];
+  picture.ifPresent("Path", r.Path);
+  picture("PlayTime", r.PlayTime);
+  picture("PlayCount", r.PlayCount);
+  picture("Diaphaneity", r.Diaphaneity);
+  picture("StayTime", r.StayTime);
+  MapChoice(picture, "EnterStyle", r.EnterStyle, 4);
+  MapChoice(picture, "ExitStyle", r.ExitStyle, 4);
+  if (f.reading() || r.PictureType != -1) picture.inRange("PictureType", r.PictureType, 0, 1, -1);
+}
+
+void Map(Fields f, NET_TEXT_ELEMENT_INFO& r) {
+  MapElement(f, r, 2);
+  f("Text", r.Text);
+}
+
+void Map(Fields f, NET_PLAIN_ELEMENT_INFO& r) { MapElement(f, r, 3); }
+
+static void Map(Fields f, NET_ELEMENT_OSD_INFO& r) {
+  if (f.reading()) std::memset(&r, 0, sizeof r);
+  f("Enable", r.Enable);
+  f("FontColor", r.FontColor);
+  f("BackColor", r.BackColor);
+  f("FontSize", r.FontSize);
+  f("Content", r.Content);
+}
+void Map(Fields f, NET_DEVICE_ELEMENT_INFO& r) {
+  MapElement(f, r, 4);
+  const Fields device = f["DeviceInfo"];
+  device.ifPresent("UserName", r.UserName);
+  device.ifPresent("Password", r.Password);
+  device.ifPresent("IP", r.IP);
+  device("Port", r.Port);
+  device("Channel", r.Channel);
+  MapChoice(device, "CaptureType", r.CaptureType, 1);
+  device("PlayTime", r.PlayTime);
+  if (r.OSD) device.ifPresent("OSD", *r.OSD);
+}
+
+void Map(Fields f, NET_PDF_ELEMENT_INFO& r) {
+  MapElement(f, r, 5);
+  const Fields pdf = f["PDF"];
+  pdf.ifPresent("Path", r.Path);
+  pdf("PlayTime", r.PlayTime);
+  pdf("PlayCount", r.PlayCount);
+  pdf("StayTime", r.StayTime);
+  MapChoice(pdf, "EnterStyle", r.EnterStyle, 4);
+  MapChoice(pdf, "ExitStyle", r.ExitStyle, 4);
+}
+
+void Map(Fields f, NET_AUDIO_ELEMENT_INFO& r) {
+  MapElement(f, r, 6);
+  const Fields audio = f["Audio"];
+  audio.ifPresent("Path", r.Path);
+  audio("PlayCount", r.PlayCount);
+}
+
+static constexpr RecordType ElementTypes[] = {
+    TypeOf<NET_VIDEO_ELEMENT_INFO>, TypeOf<NET_PICTURE_ELEMENT_INFO>, TypeOf<NET_TEXT_ELEMENT_INFO>,
+    TypeOf<NET_PLAIN_ELEMENT_INFO>, TypeOf<NET_DEVICE_ELEMENT_INFO>,  TypeOf<NET_PDF_ELEMENT_INFO>,
+    TypeOf<NET_AUDIO_ELEMENT_INFO>,
+};
+
+void MapElements(Fields f, char* buffer, uint64_t room, int32_t& count, int32_t lastType) {
+  if (!buffer) return;
+  const int32_t elements = f.reading() ? int32_t(f.size()) : count;
+  int32_t n = 0;
+  for (uint64_t used = 0; n < elements && room - used >= sizeof(ElementHeader); ++n) {
+    char *const header = buffer + used, *const element = header + sizeof(ElementHeader);
+    int32_t type;
+    if (f.writing()) std::memcpy(&type, header, sizeof type);
+    else MapChoice(f[n], "Type", type, lastType - 1);
+    const bool isKnown = type >= 1 && type <= lastType;
+    const uint32_t size = isKnown ? ElementTypes[type - 1].size : 0;
+    if (room - used < sizeof(ElementHeader) + size) break;
+    if (f.reading()) std::memcpy(header, &type, sizeof type);
+    if (isKnown) {
+      alignas(8) char record[sizeof(NET_PDF_ELEMENT_INFO)];
+      std::memcpy(record, element, size);
+      ElementTypes[type - 1].map(f[n], record);
+      if (f.reading()) std::memcpy(element, record, size);
+    }
+    used += sizeof(ElementHeader) + size;
+  }
+  if (f.reading()) count = n;
+}
+
+}  // namespace Quorin

@@ -1,0 +1,131 @@
+// What an information screen shows in the windows of a programme: videos, pictures, texts, devices, documents and
+// sound, each with up to four notes over it.
+//
+// A choice is kept as one more than the device's number, so that 0 means not set. What a reply lacks mostly stays as
+// the caller had it.
+#pragma once
+#include "Mapping/fields.h"
+#include "Mapping/points.h"
+
+namespace Quorin {
+
+void MapChoice(Fields f, Json::Name key, int32_t& choice, int32_t last);  // the device's numbers go from 0 to last
+
+struct NET_PROGRAMME_TEXT_INFO {
+  char Content[512];
+  uint32_t FontSize;
+  Color FontColor;
+  char FontStyle[32];
+  double LineHeight;
+  int32_t TextHoriAlign, TextVertAlign;
+  uint32_t PlayTime, PlayCount, StayTime;
+  int32_t EnterStyle, ExitStyle;
+  uint8_t Reserved[128];
+};
+static_assert(sizeof(NET_PROGRAMME_TEXT_INFO) == 736);
+void Map(Fields f, NET_PROGRAMME_TEXT_INFO& r);
+
+struct NET_ELEMENT_NOTE_INFO {
+  Bool Enable;
+  NET_PROGRAMME_TEXT_INFO NoteInfo;
+  Rect NoteRect;
+  uint8_t Reserved[128];
+};
+static_assert(sizeof(NET_ELEMENT_NOTE_INFO) == 888);
+void Map(Fields f, NET_ELEMENT_NOTE_INFO& r);
+
+struct NET_VIDEO_ELEMENT_INFO {
+  char Name[64];
+  Bool FillerState;
+  char Path[128];
+  uint32_t PlayCount;
+  int32_t NoteNum;
+  NET_ELEMENT_NOTE_INFO Note[4];
+  uint8_t Reserved[128];
+};
+struct NET_PICTURE_ELEMENT_INFO {
+  char Name[64];
+  Bool FillerState;
+  char Path[128];
+  uint32_t PlayTime, PlayCount, Diaphaneity, StayTime;
+  int32_t EnterStyle, ExitStyle;
+  int32_t NoteNum;
+  NET_ELEMENT_NOTE_INFO Note[4];
+  int32_t PictureType;  // 0, 1, or -1 for none
+  uint8_t Reserved[124];
+};
+struct NET_TEXT_ELEMENT_INFO {
+  char Name[64];
+  Bool FillerState;
+  NET_PROGRAMME_TEXT_INFO Text;
+  int32_t NoteNum;
+  NET_ELEMENT_NOTE_INFO Note[4];
+  uint8_t Reserved[128];
+};
+struct NET_PLAIN_ELEMENT_INFO {  // nothing but its notes
+  char Name[64];
+  Bool FillerState;
+  int32_t NoteNum;
+  NET_ELEMENT_NOTE_INFO Note[4];
+  uint8_t Reserved[128];
+};
+struct NET_ELEMENT_OSD_INFO {
+  Bool Enable;
+  Color FontColor, BackColor;
+  uint32_t FontSize;
+  char Content[512];
+  uint8_t Reserved[1024];
+};
+struct NET_DEVICE_ELEMENT_INFO {
+  char Name[64];
+  Bool FillerState;
+  char UserName[32], Password[32], IP[40];
+  uint32_t Port, Channel;
+  int32_t CaptureType;
+  uint32_t PlayTime;
+  int32_t NoteNum;
+  NET_ELEMENT_NOTE_INFO Note[4];
+  NET_ELEMENT_OSD_INFO* OSD;  // the caller's, or null
+  uint8_t Reserved[128];
+};
+struct NET_PDF_ELEMENT_INFO {
+  char Name[64];
+  Bool FillerState;
+  char Path[128];
+  uint32_t PlayTime, PlayCount, StayTime;
+  int32_t EnterStyle, ExitStyle;
+  int32_t NoteNum;
+  NET_ELEMENT_NOTE_INFO Note[4];
+  uint8_t Reserved[1024];
+};
+struct NET_AUDIO_ELEMENT_INFO {
+  char Name[64];
+  Bool FillerState;
+  char Path[128];
+  uint32_t PlayCount;
+  int32_t NoteNum;
+  NET_ELEMENT_NOTE_INFO Note[4];
+  uint8_t Reserved[1024];
+};
+static_assert(sizeof(NET_VIDEO_ELEMENT_INFO) == 3888 && sizeof(NET_PICTURE_ELEMENT_INFO) == 3904);
+static_assert(sizeof(NET_TEXT_ELEMENT_INFO) == 4496 && sizeof(NET_PLAIN_ELEMENT_INFO) == 3752);
+static_assert(sizeof(NET_DEVICE_ELEMENT_INFO) == 3880 && sizeof(NET_ELEMENT_OSD_INFO) == 1576);
+static_assert(sizeof(NET_PDF_ELEMENT_INFO) == 4800 && sizeof(NET_AUDIO_ELEMENT_INFO) == 4784);
+void Map(Fields f, NET_VIDEO_ELEMENT_INFO& r);
+void Map(Fields f, NET_PICTURE_ELEMENT_INFO& r);
+void Map(Fields f, NET_TEXT_ELEMENT_INFO& r);
+void Map(Fields f, NET_PLAIN_ELEMENT_INFO& r);
+void Map(Fields f, NET_DEVICE_ELEMENT_INFO& r);
+void Map(Fields f, NET_PDF_ELEMENT_INFO& r);
+void Map(Fields f, NET_AUDIO_ELEMENT_INFO& r);
+
+// The elements of a window stand back to back in a buffer of the caller's, each behind this header. Nothing is aligned.
+struct ElementHeader {
+  int32_t type;  // 1 video, 2 picture, 3 text, 4 plain, 5 device, 6 PDF, 7 audio; any other has nothing behind it
+  uint8_t Reserved[128];
+};
+// Reads as many whole elements as there is room for, and writes those within the room. Types above the last one are not
+// known.
+void MapElements(Fields f, char* buffer, uint64_t room, int32_t& count, int32_t lastType);
+
+}  // namespace Quorin

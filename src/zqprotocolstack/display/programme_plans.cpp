@@ -1,0 +1,86 @@
+#include "zqprotocolstack/display/programme_plans.h"
+
+#include <cstdio>
+
+namespace Quorin {
+
+template <class Plan> static void MapPlan(Fields f, Plan& r, int32_t type) {
+  f.ifPresent("PlanName", r.PlanName);
+  f.ifPresent("PlanID", r.PlanID);
+  f.ifPresent("SplitScreenID", r.SplitScreenID);
+  if (f.writing()) f["PlanType"].store(type);
+}
+
+void Map(Fields f, NET_IMMEDIATE_PLAN_INFO& r) {
+  MapPlan(f, r, 0);
+  if (!f.has("Immediately")) return;
+  const Fields plan = f["Immediately"];
+  plan("Enable", r.Enable);
+  plan("PlayTime", r.PlayTime);
+  plan.ifPresent("ProgrammeName", r.ProgrammeName);
+  plan.ifPresent("ProgrammeID", r.ProgrammeID);
+  plan.ifPresent("TemplateType", r.TemplateType);
+}
+
+static void Map(Fields f, NET_PLAN_PROGRAMME_INFO& r) {
+  f.ifPresent("ProgrammeName", r.ProgrammeName);
+  f.ifPresent("ProgrammeID", r.ProgrammeID);
+  f("IsBgProgramme", r.IsBgProgramme);
+  f.ifPresent("StartTime", r.StartTime);
+  f.ifPresent("EndTime", r.EndTime);
+}
+
+// "2024:01:31". Numbers that the text lacks stay as they are.
+static void MapDate(Fields f, CalendarDate& r) {
+  if (f.reading()) return void(std::sscanf(f.asText(), "%4u:%2u:%2u", &r.Year, &r.Month, &r.Day));
+  char text[40];
+  std::snprintf(text, sizeof text, "%04u:%02u:%02u", r.Year, r.Month, r.Day);
+  text[15] = 0;
+  f.store(text);
+}
+
+static bool IsList(Fields f, const char* key) { return f.writing() || (f.has(key) && f[key].isArray()); }
+
+void Map(Fields f, NET_TIMER_PLAN_INFO& r) {
+  MapPlan(f, r, 1);
+  if (!f.has("Timer")) return;
+  const Fields timer = f["Timer"];
+  MapChoice(timer, "PeriodType", r.PeriodType, 3);
+  if (IsList(timer, "PlayDates")) timer.orNull("PlayDates", r.PlayDates, r.PlayDateNum);
+  MapDate(timer["CustomPlayDate"]["PlayStartDate"], r.PlayStartDate);
+  MapDate(timer["CustomPlayDate"]["PlayEndDate"], r.PlayEndDate);
+  MapChoice(timer, "ReviewState", r.ReviewState, 1);
+  f.ifPresent("ReviewOpinion", r.ReviewOpinion);
+  timer("Overdue", r.Overdue);
+  if (IsList(timer, "Programmes")) timer.orNull("Programmes", r.Programmes, r.ProgrammeNum);
+}
+
+void Map(Fields f, NET_OUT_PROGRAMME_PLAN_LIST& r) {
+  const Fields infos = f["infos"];
+  r.immediateNum = r.timerNum = 0;
+  for (int i = 0; infos.isObject() && i < int(infos.size()); ++i) {
+    const Fields plan = infos[infos.nameAt(i)];
+    const int32_t type = plan["PlanType"].asInt();
+    if (type == 0 && r.immediate && r.immediateNum < r.capacity) Map(plan, r.immediate[r.immediateNum++]);
+    if (type == 1 && r.timer && r.timerNum < r.capacity) Map(plan, r.timer[r.timerNum++]);
+  }
+}
+
+void Map(Fields f, NET_IN_PROGRAMME_PLAN_ID& r) { f("ProgrammePlanID", r.ProgrammePlanID); }
+void Map(Fields f, NET_OUT_PROGRAMME_PLAN& r) {
+  const Fields plan = f["ProgrammePlan"];
+  MapChoice(plan, "PlanType", r.kind, 1);
+  if (r.kind == 1) Map(plan, r.immediate);
+  if (r.kind == 2) Map(plan, r.timer);
+}
+void PacketImmediatePlanWithId(Fields f, NET_IN_IMMEDIATE_PLAN& r) {
+  f("ProgrammePlan", r.info);
+  f("ProgrammePlanID", r.info.PlanID);
+}
+void PacketTimerPlanWithId(Fields f, NET_IN_TIMER_PLAN& r) {
+  f("ProgrammePlan", r.info);
+  f("ProgrammePlanID", r.info.PlanID);
+}
+void Map(Fields f, NET_IN_PROGRAMME_PLAN_ID_LIST& r) { f("ProgrammePlanIDList", r.ProgrammePlanIDList, r.count); }
+
+}  // namespace Quorin

@@ -1,0 +1,162 @@
+// Programmes of information screens: layouts of windows with their elements, and advertisements.
+#pragma once
+#include "zqprotocolstack/display/programme_elements.h"
+
+namespace Quorin {
+
+struct NET_PROGRAMME_WINDOW_INFO {
+  char WinID[64];
+  int32_t Volume;
+  Color BackgroundColor;
+  uint32_t Diaphaneity;
+  int32_t TourPeriod;
+  uint32_t TourPeriodTime;  // when TourPeriod is 3
+  uint32_t Reserved1[2];
+  int32_t ElementNum;
+  char* pstElementsBuf;  // see MapElements
+  uint32_t ElementsBufLen;
+  uint8_t Reserved2[128];
+};
+static_assert(sizeof(NET_PROGRAMME_WINDOW_INFO) == 256);
+struct NET_ORDINARY_PROGRAMME_INFO {
+  Bool TempletState;
+  char Description[128];
+  int32_t WindowNum;
+  NET_PROGRAMME_WINDOW_INFO Windows[16];
+};
+struct NET_PROGRAMME_INFO {
+  char ProgrammeName[64], ProgrammeID[64];
+  Bool Enable;
+  NET_ORDINARY_PROGRAMME_INFO Ordinary;
+  uint8_t Reserved[640];
+};
+static_assert(sizeof(NET_PROGRAMME_INFO) == 5008);
+void Map(Fields f, NET_PROGRAMME_INFO& r);
+
+// The second form: windows lie freely on a canvas, or there is an advertisement in their place.
+struct NET_AD_LOGO_INFO {
+  char Path[128];
+  Rect BackgroundRect;
+  uint32_t Diaphaneity;
+  uint8_t Reserved[128];
+};
+struct NET_AD_BAR_INFO {
+  char Content[512];
+  Color FontColor;
+  uint32_t FontSize;
+  char FontStyle[32];
+  uint32_t PlaySpeed;
+  Rect BackgroundRect;
+  Color BackColor;
+  uint32_t Diaphaneity;
+  uint8_t Reserved[128];
+};
+static_assert(sizeof(NET_AD_LOGO_INFO) == 276 && sizeof(NET_AD_BAR_INFO) == 732);
+struct NET_PROGRAMME_WINDOW_INFO_EX {
+  Rect FreePosition;
+  uint32_t Zorder;
+  int32_t Volume;
+  Color BackgroundColor;
+  uint32_t Diaphaneity;
+  int32_t TourPeriod;
+  uint32_t TourPeriodTime;
+  Bool AutoPlay, LoopPlay;
+  int32_t ElementNum;
+  char* pstElementsBuf;
+  uint32_t ElementsBufLen;
+  uint8_t Reserved[128];
+};
+static_assert(sizeof(NET_PROGRAMME_WINDOW_INFO_EX) == 208);
+struct NET_ORDINARY_PROGRAMME_INFO_EX {
+  Bool TempletState;
+  char Description[128];
+  uint32_t CanvasWidth, CanvasHeight;
+  int32_t WindowNum;
+  NET_PROGRAMME_WINDOW_INFO_EX Windows[16];
+};
+struct NET_PROGRAMME_INFO_EX {
+  char ProgrammeName[64], ProgrammeID[64];
+  Bool Enable;
+  int32_t Kind;  // 0 logo, 1 bar, 2 ordinary
+  NET_AD_LOGO_INFO Logo;
+  NET_AD_BAR_INFO Bar;
+  NET_ORDINARY_PROGRAMME_INFO_EX Ordinary;
+  uint8_t Reserved[640];
+};
+static_assert(sizeof(NET_PROGRAMME_INFO_EX) == 5256);
+bool Map(Fields f, NET_PROGRAMME_INFO_EX& r);  // false when one of the windows to read has no buffer
+
+struct NET_PROGRAMME_BRIEF_INFO {
+  char ProgrammeName[64], ProgrammeID[64];
+  int32_t ProgrammeType;
+  Bool Enable, TempletState;
+  uint8_t Reserved[512];
+};
+static_assert(sizeof(NET_PROGRAMME_BRIEF_INFO) == 652);
+
+// What the requests of the service carry, each without its envelope.
+struct NET_IN_PROGRAMME_ID {
+  uint32_t dwSize;
+  char ProgrammeID[64];
+};
+using NET_OUT_PROGRAMME_ID = NET_IN_PROGRAMME_ID;
+void Map(Fields f, NET_IN_PROGRAMME_ID& r);
+
+template <class Programme> struct ProgrammeToAdd {
+  uint32_t dwSize;
+  Programme info;
+};
+using NET_IN_PROGRAMME = ProgrammeToAdd<NET_PROGRAMME_INFO>;
+using NET_IN_PROGRAMME_EX = ProgrammeToAdd<NET_PROGRAMME_INFO_EX>;
+template <class Programme> void Map(Fields f, ProgrammeToAdd<Programme>& r) { f("info", r.info); }
+void PacketProgrammeWithId(Fields f, NET_IN_PROGRAMME& r);  // to change the programme with its ID
+void PacketProgrammeExWithId(Fields f, NET_IN_PROGRAMME_EX& r);
+
+struct NET_OUT_PROGRAMME {
+  uint32_t dwSize;
+  NET_PROGRAMME_INFO Programme;
+};
+void Map(Fields f, NET_OUT_PROGRAMME& r);
+struct NET_OUT_PROGRAMME_EX {
+  uint32_t dwSize;
+  NET_PROGRAMME_INFO_EX Programme;
+};
+bool Map(Fields f, NET_OUT_PROGRAMME_EX& r);
+
+struct NET_OUT_PROGRAMME_LIST {
+  uint32_t dwSize;
+  int32_t capacity, count;
+  NET_PROGRAMME_INFO* infos;  // the caller's
+};
+void Map(Fields f, NET_OUT_PROGRAMME_LIST& r);
+struct NET_OUT_PROGRAMME_LIST_EX {
+  uint32_t dwSize;
+  int32_t capacity, count;
+  NET_PROGRAMME_INFO_EX* infos;
+};
+bool Map(Fields f, NET_OUT_PROGRAMME_LIST_EX& r);
+struct NET_OUT_PROGRAMME_BRIEF_LIST {
+  uint32_t dwSize;
+  int32_t count;
+  NET_PROGRAMME_BRIEF_INFO infos[32];
+};
+void Map(Fields f, NET_OUT_PROGRAMME_BRIEF_LIST& r);
+struct NET_IN_PROGRAMME_ID_LIST {
+  uint32_t dwSize;
+  int32_t count;
+  char ProgrammeIDList[32][64];
+};
+void Map(Fields f, NET_IN_PROGRAMME_ID_LIST& r);
+
+// Reads the members of an object, in the order of their names, as far as there is room. False as soon as one is
+// refused.
+template <class T> bool ReadInfos(Fields infos, T* items, int32_t capacity, int32_t& count) {
+  const int32_t sent = items && infos.isObject() ? int32_t(infos.size()) : 0;
+  int32_t n = 0;
+  for (; n < sent && n < capacity; ++n)
+    if (!MapAny<T>(infos[infos.nameAt(n)], items + n)) return false;
+  count = n;
+  return true;
+}
+
+}  // namespace Quorin

@@ -5,10 +5,9 @@
 
 namespace Quorin::DEV_IVIR {
 
-// A connection with TCP, and with TLS if wanted. Its events go to the listener on the thread that serves it. When Close
-// returns, the listener is not called any more and no call of it is running, except for those that themselves led to
-// it.
-// A derived class calls Close in its destructor.
+// A connection with TCP, and with TLS if wanted. Its events go to the listener on the thread that serves it. After
+// Close the listener is not called any more, and no call of it is running, unless it is a listener that closes. A
+// derived class calls Close in its destructor.
 class TPTCPClient : public TPObject, public IIODriver {
  public:
   TPTCPClient(TPPollThreadPool* pool, int32_t maxRecvBufLen, ITPListener* listener);

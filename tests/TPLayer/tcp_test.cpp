@@ -97,6 +97,8 @@ TEST(TcpClient, ReportsEachLostConnectionOnce) {
     EXPECT_TRUE(events.Loses(i));
     EXPECT_EQ(Values(client.Send(1, "x", 1), client.CheckAliveTimeout()), "-2 1");
     client.Close();
+    pool.Stop();
+    EXPECT_EQ(pool.Start(1), 0);
   }
   EXPECT_EQ(events.received, "byebyebye");
   EXPECT_EQ(server.ids, "0 1 2 ");

@@ -56,9 +56,9 @@ TEST(GroupClients, ReceiveWhatIsSentToTheirGroup) {
   TPMulticastClient member(&pool, 2000, &events);
   ASSERT_EQ(member.OpenWithLocal(Home, 0, "239.1.2.3", 0), 0);
   const int fd = socket(AF_INET, SOCK_DGRAM, 0);
-  const in_addr home = {htonl(INADDR_LOOPBACK)};
-  EXPECT_EQ(setsockopt(fd, IPPROTO_IP, IP_MULTICAST_IF, &home, sizeof home), 0);
-  IPAddress group;
+  IPAddress home, group;
+  ASSERT_TRUE(IPAddress::tryParse(Home, 0, &home));
+  EXPECT_EQ(bind(fd, home.sockAddr(), socklen_t(home.sockAddrLen())), 0);
   ASSERT_TRUE(IPAddress::tryParse("239.1.2.3", htons(uint16_t(PortOf(member))), &group));
   EXPECT_EQ(sendto(fd, "all", 3, 0, group.sockAddr(), socklen_t(group.sockAddrLen())), 3);
   close(fd);

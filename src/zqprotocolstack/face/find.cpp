@@ -167,10 +167,6 @@ void Map(Fields f, FaceFindPageEx& r) {
 }
 void Map(Fields f, FaceRecordPage& r) { MapPage(f, r, r.token); }
 
-static void Allocate(Fields f, char*& buffer, uint8_t& size, uint8_t room) {
-  buffer = static_cast<char*>(f.allocate(room));
-  if (buffer) size = room;
-}
 template <class T> static void Allocate(Fields f, T*& block) { block = static_cast<T*>(f.allocate(sizeof(T))); }
 
 bool Map(Fields f, FoundFaces& r) {
@@ -180,11 +176,7 @@ bool Map(Fields f, FoundFaces& r) {
   for (int i = 0; candidates.isArray() && i < int(std::min(candidates.size(), 20u)); ++i) {
     if (candidates[i].isNull()) continue;
     FaceCandidate& face = r.Candidates[r.CandidatesNum];
-    FaceDbPersonInfoBasic& person = face.stPersonInfo;
-    Allocate(f, person.pszComment, person.byCommentLen, 100);
-    Allocate(f, person.pszGroupID, person.byGroupIDLen, 64);
-    Allocate(f, person.pszGroupName, person.byGroupNameLen, 128);
-    Allocate(f, person.pszFeatureValue, person.byFeatureValueLen, 128);
+    AllocateTexts(f, face.stPersonInfo);
     Map(candidates[i], face);
 
     FaceCandidateEx& faceEx = r.CandidatesEx[r.CandidatesNum++];

@@ -56,6 +56,17 @@ static void MapLent(Fields f, char* buffer, uint8_t size) {
   else if (f.isString()) std::snprintf(buffer, size, "%s", f.asText());
 }
 
+static void Allocate(Fields f, char*& buffer, uint8_t& size, uint8_t room) {
+  buffer = static_cast<char*>(f.allocate(room));
+  if (buffer) size = room;
+}
+void AllocateTexts(Fields f, FaceDbPersonInfoBasic& r) {
+  Allocate(f, r.pszComment, r.byCommentLen, 100);
+  Allocate(f, r.pszGroupID, r.byGroupIDLen, 64);
+  Allocate(f, r.pszGroupName, r.byGroupNameLen, 128);
+  Allocate(f, r.pszFeatureValue, r.byFeatureValueLen, 128);
+}
+
 void Map(Fields f, FaceDbPersonInfoBasic& r) {
   if (f.reading() || r.szPersonNameEx[0]) f("Name", r.szPersonNameEx);
   else f("Name", r.szPersonName);

@@ -1,7 +1,8 @@
-// What a search for recognised faces finds among a device's files.
+// Searches for pictures of faces: those that a device compared with its databases, and those that it just detected.
 #pragma once
 #include "zqprotocolstack/events/object.h"
 #include "zqprotocolstack/records/candidate.h"
+#include "zqprotocolstack/search/file_fields.h"
 
 namespace Quorin {
 
@@ -11,6 +12,7 @@ struct MEDIAFILE_IMAGE_PATH {
   char FilePath[260];
 };
 static_assert(sizeof(MEDIAFILE_IMAGE_PATH) == 268);
+void Map(Fields f, MEDIAFILE_IMAGE_PATH& r);
 
 struct MediaFilePaths {
   char FilePath[260];
@@ -60,5 +62,111 @@ struct MEDIAFILE_FACE_RECOGNITION_RECORD {
   DateTime StartTimeRealUTC, EndTimeRealUTC;
 };
 static_assert(sizeof(MEDIAFILE_FACE_RECOGNITION_RECORD) == 1106560);
+void Map(Fields f, MEDIAFILE_FACE_RECOGNITION_RECORD& r);
+
+struct MEDIAFILE_FACE_RECOGNITION_CONDITION {
+  uint32_t dwSize;
+  DateTime StartTime, EndTime;
+  char MachineAddress[260];
+  int32_t AlarmType;  // 1 All, 2 BlackList, 3 WhiteList
+  ExactGiven HasPerson;
+  FaceDbPersonInfoBasic Person;
+  int32_t Channel;  // where there are no Channels
+  CountOrNone GroupIDNum;
+  char GroupID[128][64];
+  ExactGiven HasPersonEx;
+  FaceDbPersonInfo PersonEx;
+  ExactGiven HasSimilaryRange;
+  int32_t SimilaryRange[2];
+  int32_t Types;  // of FileKindNames
+  int32_t TimeMode;
+  DateTime StartTimeRealUTC, EndTimeRealUTC;
+  int32_t Channels[256];
+  uint32_t ChannelsNum;
+};
+static_assert(sizeof(MEDIAFILE_FACE_RECOGNITION_CONDITION) == 16584);
+void Map(Fields f, MEDIAFILE_FACE_RECOGNITION_CONDITION& r);
+
+struct FaceDetectionObjectFilter {
+  uint32_t dwSize;
+  uint32_t ObjectID, Sequence;
+  DateTimeEx TimeStamp;
+};
+static_assert(sizeof(FaceDetectionObjectFilter) == 48);
+
+struct MEDIAFILE_FACE_DETECTION_CONDITION {
+  uint32_t dwSize;
+  int32_t Channel;
+  DateTime StartTime, EndTime;
+  int32_t ImageType;  // 1 GlobalSence, 2 Small
+  Given32 HasObject;
+  FaceDetectionObjectFilter Object;
+  int32_t Sex;  // of SexNames
+  Given32 HasAge;
+  int32_t Age[2];
+  uint32_t EmotionNum;
+  int32_t Emotion[32];  // of FaceEmotionNames, 0 for any
+  int32_t Glasses;      // 1 without, 2 with
+  int32_t Mask, Beard;  // one more than the number sent
+  uint32_t IsStranger;
+  int32_t TimeMode;
+  DateTime StartTimeRealUTC, EndTimeRealUTC;
+  int32_t Channels[256];
+  CountOrNone ChannelsNum;
+  Bool WithoutGlasses;
+};
+static_assert(sizeof(MEDIAFILE_FACE_DETECTION_CONDITION) == 1360);
+void Map(Fields f, MEDIAFILE_FACE_DETECTION_CONDITION& r);
+
+struct MEDIAFILE_FACE_DETECTION_RECORD {
+  uint32_t dwSize;
+  int32_t Channel;
+  char FilePath[128];
+  uint32_t Length;
+  DateTime StartTime, EndTime;
+  uint32_t WorkDirSN;
+  uint8_t Type, Repeat, Disk;
+  uint8_t PictureType;  // 1 Mosaic, 2 Cutout
+  uint32_t Cluster;
+  int32_t ImageType;  // 1 GlobalSence, 2 Small
+  uint32_t ObjectID;
+  uint32_t Sequence[2], SequenceNum;
+  DateTimeEx TimeStamp[2];
+  uint32_t TimeStampNum;
+  int32_t PicIndex;
+  int32_t Sex, Age, Emotion, Glasses;
+  uint64_t FileLength;
+  int32_t Mask, Beard;  // one more than the number sent, and 1 when there was none, as below
+  uint8_t Reserved1[4];
+  int32_t Eye, Mouth;
+  int32_t Attractive;
+  uint32_t IsStranger;
+  char ObjectUrl[128];
+  int32_t Angle[3];  // 999 when there was none
+  uint32_t FaceQuality;
+  int32_t ImageLength;
+  char ImagePath[260];
+  uint8_t Reserved2[128];
+  PointU16 Center;
+  Given32 HasRealUTC;
+  DateTime StartTimeRealUTC, EndTimeRealUTC;
+};
+static_assert(sizeof(MEDIAFILE_FACE_DETECTION_RECORD) == 952);
+void Map(Fields f, MEDIAFILE_FACE_DETECTION_RECORD& r);
+
+// Devices number some kinds of glasses otherwise: 1 and 2 change places. A number above the last is 0.
+void MapFileGlasses(Fields f, int32_t& glasses, int32_t last);
+// What all records of a face tell. The states are one more than the number sent, and 0 when there was none.
+template <class T> void MapFoundFace(Fields f, T& r, int32_t lastGlasses) {
+  f("Sex", r.Sex, SexNames);
+  f("Age", r.Age);
+  f("Emotion", r.Emotion, FaceEmotionNames);
+  MapFileGlasses(f["Glasses"], r.Glasses, lastGlasses);
+  f.plusOne("Eye", r.Eye);
+  f.plusOne("Mouth", r.Mouth);
+  f.plusOne("Mask", r.Mask);
+  f.plusOne("Beard", r.Beard);
+  f("Attractive", r.Attractive);
+}
 
 }  // namespace Quorin

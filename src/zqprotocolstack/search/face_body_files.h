@@ -1,0 +1,110 @@
+// Searches for pictures of people with their faces and bodies, and for those that were compared with a database.
+#pragma once
+#include "zqprotocolstack/events/face_body.h"
+#include "zqprotocolstack/search/media_files.h"
+
+namespace Quorin {
+
+struct FaceAttributeCondition {  // what is 0 is not sought, but for the age
+  int32_t Sex;                   // of SexNames
+  uint32_t Age;
+  int32_t Glass;
+  int32_t Beard;  // one more than the number sent
+  uint8_t Reserved1[4];
+  int32_t Mask, Emotion;  // likewise
+  DateTimeEx SnapTime;
+  int32_t Liveness;
+  uint8_t Reserved2[1020];
+};
+static_assert(sizeof(FaceAttributeCondition) == 1088);
+
+struct HumanAttributeCondition {  // what is 0 is not sought; the colours are of HumanColorNames
+  int32_t Sex, AgeGroup, CoatType, TrousersType, Angle, UpperPattern, TrousersColor, Umbrella, UmbrellaColor, Hold,
+      TrousersPattern, HatType, HatColor, UpperType, CoatColor, HairStyle, HairColor, ShoesType, ShoesColor, Bag,
+      BagColor, Mask, MaskColor;
+  DateTimeEx SnapTime;
+  uint8_t Reserved[2048];
+};
+static_assert(sizeof(HumanAttributeCondition) == 2176);
+
+struct MEDIAFILE_FACEBODY_DETECT_CONDITION {
+  uint32_t dwSize;
+  int32_t Types, Channel;
+  int32_t VideoStream;  // of SoughtStreamNames
+  DateTime StartTime, EndTime;
+  int32_t Flags[128];
+  CountOrNone FlagsNum;
+  MediaQueryCardCondition Card;
+  int32_t Order;  // 1 Ascent, 2 Descent
+  uint8_t Reserved[4];
+  int32_t AgeRange[2];
+  FaceAttributeCondition FaceAttributes;
+  HumanAttributeCondition HumanAttributes;
+  int32_t TimeMode;
+  DateTime StartTimeRealUTC, EndTimeRealUTC;
+};
+static_assert(sizeof(MEDIAFILE_FACEBODY_DETECT_CONDITION) == 8380);
+void Map(Fields f, MEDIAFILE_FACEBODY_DETECT_CONDITION& r);
+
+struct MEDIAFILE_FACEBODY_ANALYSE_CONDITION {
+  uint32_t dwSize;
+  int32_t Types, Channel, VideoStream;
+  DateTime StartTime, EndTime;
+  int32_t Flags[128];
+  CountOrNone FlagsNum;
+  MediaQueryCardCondition Card;
+  int32_t Order;
+  uint8_t Reserved1[4];
+  int32_t AgeRange[2];
+  int32_t Sex;  // of GenderNames
+  char Country[4], Province[64], City[64], ID[32];
+  int32_t CertificateType;  // 1 IC, 2 Passport, 3 Military
+  uint8_t Reserved2[1028];
+  int32_t TimeMode;
+  DateTime StartTimeRealUTC, EndTimeRealUTC;
+};
+static_assert(sizeof(MEDIAFILE_FACEBODY_ANALYSE_CONDITION) == 6316);
+void Map(Fields f, MEDIAFILE_FACEBODY_ANALYSE_CONDITION& r);
+
+struct MEDIAFILE_FACEBODY_DETECT_INFO {
+  uint32_t dwSize;
+  int32_t Channel;
+  DateTime StartTime, EndTime;
+  int32_t Type;
+  uint32_t Length;
+  int32_t VideoStream;
+  uint32_t Partition, Cluster;
+  char FilePath[260];
+  int32_t Flags[128], FlagsNum;
+  uint32_t Disk;
+  FaceFeatureBrief FaceAttributes;
+  HumanFeatureBrief HumanAttributes;
+  FaceBodyPicture FaceImage, BodyImage, SceneImage;
+  Given32 HasRealUTC;
+  DateTime StartTimeRealUTC, EndTimeRealUTC;
+};
+static_assert(sizeof(MEDIAFILE_FACEBODY_DETECT_INFO) == 4732);
+bool Map(Fields f, MEDIAFILE_FACEBODY_DETECT_INFO& r);
+
+struct MEDIAFILE_FACEBODY_ANALYSE_INFO {
+  uint32_t dwSize;
+  int32_t Channel;
+  DateTime StartTime, EndTime;
+  uint32_t Length;
+  int32_t Type, VideoStream;
+  uint32_t Partition, Cluster;
+  char FilePath[260];
+  int32_t Flags[128], FlagsNum;
+  uint32_t Disk;
+  FaceFeatureBrief FaceAttributes;
+  HumanFeatureBrief HumanAttributes;
+  FaceBodyPicture FaceImage, BodyImage, SceneImage;
+  FaceCandidateEx Candidates[50];
+  int32_t CandidatesNum;
+  Given32 HasRealUTC;
+  DateTime StartTimeRealUTC, EndTimeRealUTC;
+};
+static_assert(sizeof(MEDIAFILE_FACEBODY_ANALYSE_INFO) == 323536);
+bool Map(Fields f, MEDIAFILE_FACEBODY_ANALYSE_INFO& r);
+
+}  // namespace Quorin

@@ -1,0 +1,104 @@
+// Searches for pictures of people by their clothes and bearing, and of bicycles and the like with their riders.
+#pragma once
+#include "Mapping/points.h"
+#include "zqprotocolstack/search/file_fields.h"
+
+namespace Quorin {
+
+struct MEDIAFILE_HUMAN_TRAIT_CONDITION {
+  uint32_t dwSize;
+  int32_t Channel;
+  DateTime StartTime, EndTime;
+  int32_t CoatColor[4], TrousersColor[4];  // of HumanColorNames, 0 is passed over
+  int32_t CoatType[2], TrousersType[2];
+  uint32_t CoatColorNum, TrousersColorNum, CoatTypeNum, TrousersTypeNum;
+  int32_t HasHat, HasBag;
+  int32_t Sex;  // of GenderNames
+  int32_t HairStyle;
+  uint32_t Age[2];
+  int32_t TimeMode;
+  DateTime StartTimeRealUTC, EndTimeRealUTC;
+  int32_t HasUmbrella, Cap;
+  int32_t Events[256];
+  CountOrNone EventsNum;
+  uint32_t ChannelsNum;
+  int32_t Channels[256];
+  Bool WithoutAge, WithoutHasBag, WithoutHasHat;  // these are not sought
+};
+static_assert(sizeof(MEDIAFILE_HUMAN_TRAIT_CONDITION) == 2272);
+void Map(Fields f, MEDIAFILE_HUMAN_TRAIT_CONDITION& r);
+
+struct HumanTraitHumanAttributes {
+  int32_t CoatColor, TrousersColor;
+  uint32_t CoatType, TrousersType, HasHat, HasBag;
+  int32_t Sex;
+  uint32_t Age, HairStyle, HasUmbrella, Bag, Cap;
+  uint8_t Reserved[1024];
+};
+struct HumanTraitFaceAttributes {
+  int32_t Sex;  // of SexNames
+  uint32_t Age;
+  int32_t Mask, Beard;  // one more than the number sent; 0 when there was none
+  uint32_t Glass;
+  int32_t Emotion;  // of FaceEmotionNames
+  uint8_t Reserved[1024];
+};
+struct MEDIAFILE_HUMAN_TRAIT_INFO {
+  uint32_t dwSize;
+  int32_t Channel;
+  DateTime StartTime, EndTime;
+  char FilePath[260];
+  uint32_t Length;
+  char FacePath[260], FaceScenePath[260], HumanPath[260], HumanSceneImage[260];
+  uint32_t FaceImageLength, FaceSceneImageLength, HumanImageLength, HumanSceneImageLength;
+  HumanTraitHumanAttributes HumanAttributes;
+  HumanTraitFaceAttributes FaceAttributes;
+  PointU16 FaceCenter, HumanCenter;
+  Given32 HasRealUTC;
+  DateTime StartTimeRealUTC, EndTimeRealUTC;
+};
+static_assert(sizeof(MEDIAFILE_HUMAN_TRAIT_INFO) == 3556);
+void Map(Fields f, MEDIAFILE_HUMAN_TRAIT_INFO& r);
+
+struct MEDIAFILE_NONMOTOR_CONDITION {
+  uint32_t dwSize;
+  int32_t Channel;
+  DateTime StartTime, EndTime;
+  uint32_t CyclingRange[2];
+  int32_t Color, Category;  // of the names of such vehicles
+  int32_t Helmet;
+  int32_t TimeMode;
+  DateTime StartTimeRealUTC, EndTimeRealUTC;
+  uint32_t NumOfCycling;    // counts before the range
+  int32_t NumOfCyclingCmp;  // 1 equal, 2 less, 3 greater
+  int32_t Events[256];
+  CountOrNone EventsNum;
+  int32_t UpperBodyColor[16], UpperBodyColorNum;
+  int32_t HasHat;
+  Bool WithoutNumOfCycling, WithoutNumOfCyclingCmp;
+  uint32_t ChannelsNum;
+  int32_t Channels[256];
+  Bool WithoutHasHat;
+};
+static_assert(sizeof(MEDIAFILE_NONMOTOR_CONDITION) == 2276);
+void Map(Fields f, MEDIAFILE_NONMOTOR_CONDITION& r);
+
+struct MEDIAFILE_NONMOTOR_INFO {
+  uint32_t dwSize;
+  int32_t Channel;
+  DateTime StartTime, EndTime;
+  char FilePath[260];
+  uint32_t Length, NumOfCycling;
+  int32_t Color, Category;
+  uint32_t Helmet;
+  PointU16 FaceCenter;
+  Given32 HasRealUTC;
+  DateTime StartTimeRealUTC, EndTimeRealUTC;
+  int32_t ImageLength;
+  char ImagePath[128];
+  uint8_t Reserved[256];
+};
+static_assert(sizeof(MEDIAFILE_NONMOTOR_INFO) == 780);
+void Map(Fields f, MEDIAFILE_NONMOTOR_INFO& r);
+
+}  // namespace Quorin

@@ -1,0 +1,123 @@
+#include "zqprotocolstack/search/search.h"
+
+#include <algorithm>
+#include <cstring>
+#include <memory>
+
+#include "Json/value.h"
+#include "Mapping/registry.h"
+#include "zqprotocolstack/search/file_type.h"
+
+namespace Quorin {
+
+using Json::Value;
+
+LIST(FileType, SearchedFiles,
+     AnalysedFiles,
+     DoorFiles,
+     FaceBodyFiles,
+     FaceFiles,
+     MediaFiles,
+     PeopleFiles);
+
+const Registry<FileType>& FileTypes() {
+  static const Registry<FileType> all = {SearchedFiles};
+  return all;
+}
+
+CReqSearch::CReqSearch() : IREQ("mediaFileFind.findFile") {}
+
+void CReqSearch::SetCondition(const RequestInfo& info, uint32_t kind, const void* condition, uint32_t personInfoMode) {
+  SetRequestInfo(info);
+  m_nSubType = kind;
+  m_pCondition = condition;
+  m_nPersonInfoMode = personInfoMode;
+}
+
+bool CReqSearch::PacketParams(Value& root) {
+  const FileType* type = FileTypes().find(m_nSubType);
+  if (!type || !type->condition.map) return false;
+  uint32_t size = 0;
+  if (m_pCondition) std::memcpy(&size, m_pCondition, sizeof size);
+  if (type->habits & FileType::NeedsCondition && !size) return false;
+  const PersonContext context(m_nPersonInfoMode);
+  return !m_pCondition ||
+         type->condition.map(Fields(&root["params"]["condition"], context), const_cast<void*>(m_pCondition));
+}
+
+void CReqSearch::ReleaseRecords() {
+  m_records.clear();
+  m_stuResult.pRecords = nullptr;
+}
+
+bool CReqSearch::ReadFiles(const FileType& type, const Value& params, PageContext& context) {
+  const Value &infos = params["infos"], &found = params["found"];
+  const uint32_t sent = infos.type() == Json::TypeArray ? infos.size() : 0;
+  const uint32_t count = type.habits & FileType::AllSent ? sent : std::min(sent, found.asUInt());
+  char* file = static_cast<char*>(count ? m_records.allocate(size_t(count) * type.file.size) : nullptr);
+  m_stuResult.pRecords = file;
+  m_stuResult.nFound = found.asUInt();
+  m_stuResult.nCount = 0;
+  for (uint32_t i = 0; file && i < count; ++i) {
+    context.file = &infos[int(i)];
+    if (context.file->isNull() || type.file.map(Fields(*context.file, context), file)) {
+      file += type.file.size;
+      ++m_stuResult.nCount;
+    } else {
+      std::memset(file, 0, type.file.size);
+    }
+  }
+  if (m_records.exhausted()) {
+    ReleaseRecords();
+    m_stuResult.nCount = m_stuResult.nBytes = 0;
+    return false;
+  }
+  m_stuResult.nBytes = m_stuResult.nCount * type.file.size;
+  m_stuResult.bResult = m_stuResult.nCount;
+  if (!m_stuResult.nCount) m_bFindEnd = 1;
+  return count || !(type.habits & FileType::NoneIsError || m_stuResult.nFound);
+}
+
+int ParseFindFileReply(CReqSearch* search, const char* text, int length, int cutLength, const DateTime* windowStart,
+                       const DateTime* windowEnd) {
+  const FileType* type = FileTypes().find(search->m_nSubType);
+  if (!type) return 0;
+  search->ReleaseRecords();
+  MediaFindResult& result = search->m_stuResult;
+  Value root;
+  if (!text || !Json::Parse(std::string(text, size_t(std::max(length, 0))).c_str(), root)) {
+    result.nErrorCode = uint32_t(ERR_DATA_INVALID);
+    return 0;
+  }
+  const Value &params = root["params"], &answer = root["result"];
+  search->m_nResultType = !params["infos"].isNull() || !params["found"].isNull();
+  if (search->m_nResultType) {
+    PageContext context(&search->m_records, cutLength != 0, windowStart, windowEnd);
+    return search->ReadFiles(*type, params, context);
+  }
+  result.bResult = (answer.isNull() ? params["result"] : answer).asBool();
+  if (!params["this"].isNull()) result.nThis = params["this"].asUInt();
+  if (!result.bResult) result.nErrorCode = uint32_t(ParseRpcError(root));
+  return 1;
+}
+
+void Map(Fields f, NextFiles& r) {
+  f("this", r.finder);
+  f("object", r.finder);
+  f["count"].store(32);
+}
+std::string FindNextFileRequest::Packet(bool several) {
+  m_pMethod = several ? "mediaFileFind.findNextFiles" : "mediaFileFind.findNextFile";
+  int length;
+  const std::unique_ptr<char[]> text(Serialize(&length));
+  return text ? text.get() : "";
+}
+
+bool CReqMediaFileFindInstance::PacketParams(Value& root) {
+  if (m_nMode == 1) root["subClassID"] = "AssistDevice";
+  return Instance::PacketParams(root);
+}
+
+void Map(Fields f, FinderOption& r) { f["options"]("offset", r.offset); }
+
+}  // namespace Quorin

@@ -1,0 +1,117 @@
+#include "zqprotocolstack/network/net_app.h"
+
+namespace Quorin {
+
+constexpr Names EM_MOBILE_WORK_MODE =
+    ",CDMA1x,EVDO,TD-SCDMA,WCDMA,EDGE,TDD-LTE,FDD-LTE,GPRS,NR,NOService,AMPS,CDMA2000,GSM,LTE,TD-LTE,Auto";
+
+void Map(Fields f, WpsConnection& r) {
+  if (!r.info) return;
+  const Fields info = f["info"];
+  if (f.reading()) return info.ifPresent("WLanPin", r.info->RetWLanPin);
+  info("Type", r.info->Type);
+  info("SSID", r.info->SSID);
+  info("ApPin", r.info->ApPin);
+  info("WLanPin", r.info->WLanPin);
+}
+
+void Map(Fields f, NET_NETAPP_INTERFACE_INFO& r) {
+  f("Valid", r.Valid);
+  f("Virtual", r.Virtual);
+  f("Speed", r.Speed);
+  f.ifPresent("DHCP", r.DHCP, Names("Disable,Working,Success").unknown(-1));
+  f("Name", r.Name);
+  f("Type", r.Type);
+  f("PhysicalAddress", r.PhysicalAddress);
+  f("ApSSID", r.ApSSID);
+  f("ConnStatus", r.ConnStatus);
+  f("SupportedModes", r.SupportedModes, r.SupportedModesNum);
+  f("SupportLongPoE", r.SupportLongPoE);
+  f("NetCardName", r.NetCardName);
+  f("ModuleName", r.ModuleName);
+  f("IMEI", r.IMEI);
+  f("ICCID", r.ICCID);
+  f("IMSI", r.IMSI);
+}
+void Map(Fields f, NetInterfaces& r) { f.lent("netInterface", r.interfaces, 64, r.count); }
+void Map(Fields f, NET_OUT_NETAPP_NET_INTERFACES& r) { f("netInterface", r.netInterface, r.netInterfaceNum); }
+
+void Map(Fields f, NET_IN_GET_PING_STATUS& r) { f["info"]("Address", r.Address); }
+bool Map(Fields f, NET_OUT_GET_PING_STATUS& r) {
+  f["status"]("AveDelay", r.AveDelay);
+  f["status"]("LossRate", r.LossRate);
+  return !f.isNull();
+}
+
+void Map(Fields f, NET_OUT_NETAPP_NET_RESOURCE_STAT& r) {
+  static const char* const keys[] = {
+      "IPChanneIn",       "NetRemain",           "NetCapability", "RemotePreview", "RemotePlayAndDownload",
+      "RemoteSendRemain", "RemoteSendCapability"};
+  for (int i = 0; i < 7 && !f.isNull(); ++i) {
+    r.Forms[i] = !f[keys[i]].isInt();
+    if (r.Forms[i]) f(keys[i], r.Texts[i]);
+    else f(keys[i], r.Values[i]);
+  }
+}
+
+void Map(Fields f, NET_IN_GET_MOBILE_RSSI& r) { f("name", r.name, ",3G,3G1,3G2,3G3"); }
+void Map(Fields f, NET_OUT_GET_MOBILE_RSSI& r) {
+  const Fields info = f["info"];
+  info("WorkMode", r.WorkMode, EM_MOBILE_WORK_MODE);
+  info("TD-SCDMA", r.TD_SCDMA);
+  info("WCDMA", r.WCDMA);
+  info("CDMA1x", r.CDMA1x);
+  info("EDGE", r.EDGE);
+  info("EVDO", r.EVDO);
+  info("TD-LTE", r.TD_LTE);
+  info("FDD-LTE", r.FDD_LTE);
+  info("NR", r.NR);
+  info.ifPresent("RSSI", r.RSSI);
+  info.ifPresent("SINR", r.SINR);
+  info.ifPresent("SignalLevel", r.SignalLevel);
+  info.ifPresent("BAND", r.BAND);
+  info("ARFCN", r.ARFCN);
+  info("BandWidth", r.BandWidth);
+  info("PCI", r.PCI);
+  info("V2X_SINR", r.V2X_SINR);
+  info("V2X_RSRP", r.V2X_RSRP);
+  info("CELLID", r.CELLID);
+  info("PLMN", r.PLMN);
+  info("TAC", r.TAC);
+  info.ifPresent("RSRP", r.RSRP);
+  r.CSQ_RSSI = 99;
+  info.ifPresent("CSQ_RSSI", r.CSQ_RSSI);
+}
+
+static void Map(Fields f, NET_NETAPP_WLAN_DEVICE& r) {
+  f("SSID", r.SSID);
+  f("Strength", r.Strength);
+  f("AuthMode", r.AuthMode);
+  f("EncrAlgr", r.EncrAlgr);
+}
+void Map(Fields f, NET_OUT_NETAPP_WLAN_DEVICES& r) { f("wlanDevice", r.wlanDevice, r.wlanDeviceNum); }
+
+void Map(Fields f, NET_NETAPP_NETWORK_LINK_INFO& r) {
+  f("IPAddress", r.IPAddress);
+  f("SubnetMask", r.SubnetMask);
+  f("DefaultGateway", r.DefaultGateway);
+  f.all("DnsServers", r.DnsServers);
+  f("IPv6Address", r.IPv6Address);
+  f("IPv6DefaultGateway", r.IPv6DefaultGateway);
+  f("IPv6Prefix", r.IPv6Prefix);
+  f.all("IPv6DnsServers", r.IPv6DnsServers);
+  f("IPv6LinkLocalAddress", r.IPv6LinkLocalAddress);
+  f("Vendor", r.Vendor);
+  f("Network", r.Network, EM_NETAPP_NETWORK_TYPE);
+  f("State", r.State, ",success,dialing,failed");
+}
+
+void Map(Fields f, NET_NETAPP_RSSI_INFO& r) { f("rssi", r.rssi); }
+void Map(Fields f, NET_NETAPP_NET_CARD& r) { f("Name", r.Name, ",eth0,eth2,3G"); }
+void Map(Fields f, NET_NETAPP_WLAN_TARGET& r) {
+  f.unlessEmpty("SSID", r.SSID);
+  if (f.reading() || r.Name[0]) f("Name", r.Name);
+  else f["Name"].store("eth2");
+}
+
+}  // namespace Quorin

@@ -1,0 +1,246 @@
+#include "zqprotocolstack/peripherals/accessory_params.h"
+
+#include <algorithm>
+#include <cfloat>
+#include <memory>
+#include <new>
+
+#include "Json/value.h"
+#include "Mapping/device_names.h"
+
+namespace Quorin {
+
+using Json::Value;
+
+constexpr Names AccessoryTypes =
+    Names(
+        "DoorMagnetism,PassiveInfrared,GasSensor,SmokingSensor,WaterSensor,ActiveInfrared,GlassSensor,EmergencySwitch,"
+        "ShockSensor,DoubleMethod,ThreeMethod,TempSensor,HumiditySensor,WindSensor,CallButton,GasPressure,"
+        "GasConcentration,GasFlow,OtherSensor,Oil,MileageSensor,UrgencyButton,Steal,Perimeter,PreventRemove,DoorBell,"
+        "AlterVolt,DirectVolt,AlterCur,DirectCur,RSUGeneral,RSUDoor,RSUPowerOff,Temp1500,TempDS18B20,Humidity1500,"
+        "Infrared,FireAlarm,CO2,Sound,PM25,SF6,O3,AmbientLight,SignInButton,LiquidLevel,Distance,WaterFlow,"
+        "KeypressSensor,TempAndHumiSM7820B,WattHurDDSU666,CurtainSensor,CasePreventRemove,EmergencyHelp,MobileSensor,"
+        "Repeater,Thsensor,WristButton,Socket,Beams,RfidReader,RemoteControl,KeyBoard,AlarmBell,SmartLock,Duress,"
+        "VideoMotion,PIRCam,IntercomSiren,SingleChannel,Curtain,Relay,WallSwitch,LEDKeypad,Keypad,LCDKeypad,Smoke,"
+        "ProRepeater,GlassBreak,OutDoorPIRCam,MultiIOTransmitter,MultiIOTransmitterP,CarbonMonoxideAlarm")
+        .unknown(-1);
+
+// These keep a value for what the accessory did not tell, and do not send it.
+template <class T> static void Told(Fields f, Json::Name key, T& value, T none) {
+  if (f.reading() && !f.has(key)) value = none;
+  else if (f.reading() || value != none) f(key, value);
+}
+static void Told(Fields f, Json::Name key, uint8_t& value) { Told(f, key, value, uint8_t(255)); }
+static void Told(Fields f, Json::Name key, uint32_t& value) { Told(f, key, value, UINT32_MAX); }
+static void Told(Fields f, Json::Name key, float& value) { Told(f, key, value, FLT_MAX); }
+static void Level(Fields f, Json::Name key, int32_t& level, int32_t low, int32_t high, int32_t none) {
+  if (f.reading() || level != none) f.inRange(key, level, low, high, none);
+}
+
+static void Map(Fields f, NET_WPAN_RELAY_TRAN& r) {
+  Level(f, "Enable", r.Enable, 0, 2, -1);
+  f("RelayIndex", r.RelayIndex);
+}
+static void Map(Fields f, NET_WPAN_HEARTBEAT& r) {
+  f("Interval", r.Interval);
+  f("OfflineTimes", r.OfflineTimes);
+}
+static void Map(Fields f, NET_WPAN_ACCESSORY_CAPS& r) {
+  f("SupportAlarmTone", r.SupportAlarmTone);
+  f("SupportCardReader", r.SupportCardReader);
+  f("SupportChime", r.SupportChime);
+  f("SupportOverTemperatureAlarm", r.SupportOverTemperatureAlarm);
+  f("SupportExternalWifi", r.SupportExternalWifi);
+  f("SupportWifiInfo", r.SupportWifiInfo);
+}
+static void Map(Fields f, NET_WPAN_LOCK_INFO& r) {
+  f("LockLoginEnable", r.LockLoginEnable);
+  f("LoginFailLockTime", r.LoginFailLockTime);
+  f("LockLoginTimes", r.LockLoginTimes);
+}
+static void Map(Fields f, NET_WPAN_CARD_READER& r) {
+  f("Enable", r.Enable);
+  f("Encryption", r.Encryption);
+}
+static void Map(Fields f, NET_WPAN_IMAGE_INFO& r) {
+  const Fields resolution = f["ResolutionName"];
+  if (f.reading()) r.ResolutionName = ResolutionNameToCode(resolution.asText());
+  else resolution.store(ResolutionCodeToName(r.ResolutionName));
+  f("SnapshotNumber", r.SnapshotNumber);
+  f("SnapshotTimes", r.SnapshotTimes);
+}
+static void Map(Fields f, NET_WPAN_EXTERNAL_WIFI& r) {
+  f("Enable", r.Enable);
+  Level(f, "Priority", r.Priority, 1, 3, 0);
+}
+static void Map(Fields f, NET_WPAN_WIFI_INFO& r) {
+  f("SyncEnable", r.SyncEnable);
+  f("SSID", r.SSID);
+  f("Password", r.Password);
+}
+static void Map(Fields f, NET_WPAN_OVER_TEMPERATURE_ALARM& r) {
+  f("Enable", r.Enable);
+  f("LowerLimit", r.LowerLimit);
+  f("UpperLimit", r.UpperLimit);
+}
+static void Map(Fields f, NET_WPAN_ARMING_INFO& r) {
+  f("Type", r.Type, Names("ArmingAtHome,ArmedOut").unknown(-1));
+  f("Enable", r.Enable);
+  f("DelayEnable", r.DelayEnable);
+}
+static void Map(Fields f, NET_WPAN_BUTTON& r) {
+  f("Enable", r.Enable);
+  f("Type", r.Type, Names("Fire,Emergency,Medical").unknown(-1));
+  f.orNull("SirenLinkage", r.SirenLinkage, r.SirenLinkageNum);
+}
+static void Map(Fields f, NET_WPAN_OUTPUT& r) {
+  f.plusOne("Status", r.Status);
+  if (f.writing()) return;
+  f("Mode", r.Mode);
+  f("PulseDuration", r.PulseDuration);
+}
+static void Map(Fields f, NET_WPAN_TAMPER_INFO& r) {
+  f("Enable", r.Enable, r.HasEnable);
+  f("Type", r.Type, ",NC,NO");
+  f.plusOne("Status", r.Status);
+}
+static void Map(Fields f, NET_WPAN_EXTERNAL_SENSOR& r) {
+  f("TamperInfo", r.TamperInfo);
+  f("Status", r.Status, -1);
+  f("InputType", r.InputType);
+}
+static void Map(Fields f, NET_WPAN_MOVEMENT_DETECTED& r) {
+  f("Enable", r.Enable, r.HasEnable);
+  f("SirenLinkage", r.SirenLinkage, r.SirenLinkageNum);
+}
+static void Map(Fields f, NET_WPAN_CAMERA_INFO& r) {
+  r.Valid = !f.isNull();
+  f("Status", r.Status);
+  f("Version", r.Version);
+  f("SN", r.SN);
+}
+
+static void MapStates(Fields f, NET_WPAN_ACCESSORY_INFO& r) {
+  constexpr Names switches = "OFF,ON,off,on";
+  Told(f, "AlarmLedIndication", r.AlarmLedIndication);
+  f("ExPowerCheck", r.ExPowerCheck);
+  if (f.reading() || r.Tamper != 255) f("Tamper", r.Tamper, switches);
+  if (f.reading()) r.Tamper = f.has("Tamper") ? r.Tamper & 1 : 255;
+  Told(f, "24HDefenceStatus", r._24HDefenceStatus);
+  Told(f, "AlarmStatus", r.AlarmStatus);
+  f("ExternalAlarmStatus", r.ExternalAlarmStatus);
+  Told(f, "LedIndication", r.LedIndication);
+  Told(f, "BeepIndication", r.BeepIndication);
+  Told(f, "SosStatus", r.SosStatus);
+  Told(f, "ViaTrace", r.ViaTrace);
+  f("SensorType", r.SensorType, "NC,NO");
+  Told(f, "LockState", r.LockState);
+  f("SensorFailure", r.SensorFailure);
+  f("SignalStrengthTest", r.SignalStrengthTest);
+  f("SensitivityTest", r.SensitivityTest);
+  f("VolumeTest", r.VolumeTest);
+  f("SnapshotTest", r.SnapshotTest);
+  f("WifiTest", r.WifiTest);
+  f("BlockState", r.BlockState);
+}
+static void MapLevels(Fields f, NET_WPAN_ACCESSORY_INFO& r) {
+  f("ShortAddr", r.ShortAddr);
+  Told(f, "Percent", r.Percent);
+  Told(f, "SignalLevel", r.SignalLevel);
+  Told(f, "EntryDelay", r.EntryDelay);
+  Told(f, "ExitDelay", r.ExitDelay);
+  Told(f, "AlarmDuring", r.AlarmDuring);
+  f("TriggerAlarmInterval", r.TriggerAlarmInterval);
+  Level(f, "State", r.State, 0, 2, -1);
+  Level(f, "BeepVolume", r.BeepVolume, 1, 3, 0);
+  Level(f, "Sensentivity", r.Sensentivity, 1, 3, 0);
+  Level(f, "PowerRegulation", r.PowerRegulation, 0, 3, -1);
+  f.inRange("Online", r.Online, 1, 2, 0);
+  f("AlarmType", r.AlarmType, Names("Intrusion,Fire,Medical,Panic,Gas,Hold-up").unknown(-1));
+  f("InputType", r.InputType, Names("Tamper,Sensor").unknown(-1));
+  Level(f, "LedBrightnessLevel", r.LedBrightnessLevel, 0, 3, -1);
+  f("OperationMode", r.OperationMode, Names("Panic,Control,MuteFireAlarm").unknown(-1));
+  Level(f, "AntiMispress", r.AntiMispress, 1, 3, 0);
+  Level(f, "ExPowerState", r.ExPowerState, 0, 2, f.reading() && f.has("ExPowerState") ? 2 : -1);
+  Level(f, "Volume", r.Volume, 1, 3, 0);
+  Told(f, "AmbientTemperature", r.AmbientTemperature);
+}
+static void ReadMeasurements(Fields f, NET_WPAN_ACCESSORY_INFO& r) {
+  f("DeviceIdentification", r.DeviceIdentification);
+  f("ExternalSensor", r.ExternalSensor, r.ExternalSensorNum);
+  f("MovementDetected", r.MovementDetected);
+  Told(f, "InputVoltage", r.InputVoltage);
+  Told(f, "ElectricCurrent", r.ElectricCurrent);
+  Told(f, "Power", r.Power);
+  Told(f, "ElectricEnergy", r.ElectricEnergy);
+  f("Chime", r.Chime, r.HasChime);
+  f("CameraInfo", r.CameraInfo);
+}
+void Map(Fields f, NET_WPAN_ACCESSORY_INFO& r) {
+  f("RecordEnable", r.RecordEnable);
+  f("ExternalAlarmEnable", r.ExternalAlarmEnable);
+  f("ArmingWithoutPassword", r.ArmingWithoutPassword);
+  MapStates(f, r);
+  MapLevels(f, r);
+  f("SN", r.SN);
+  f("Name", r.Name);
+  f("Version", r.Version);
+  f("Model", r.Model);
+  f("AlarmTone", r.AlarmTone);
+  f.ifPresent("RelayTran", r.RelayTran);
+  f("Type", r.Type, AccessoryTypes);
+  f("Heartbeat", r.Heartbeat);
+  f("Caps", r.Caps);
+  f("LockInfo", r.LockInfo);
+  f("CardReader", r.CardReader);
+  f.ifPresent("ImageInfo", r.ImageInfo);
+  f("ExternalWifi", r.ExternalWifi);
+  f("WifiInfo", r.WifiInfo);
+  f("OverTemperatureAlarm", r.OverTemperatureAlarm);
+  f("AreaNumber", r.AreaNumber, r.AreaNumberNum);
+  f("ControlAreaNum", r.ControlAreaNum, r.ControlAreaNumNum);
+  f("RecordChannels", r.RecordChannels, r.RecordChannelsNum);
+  f("SirenLinkage", r.SirenLinkage, r.SirenLinkageNum);
+  f("ArmingInfo", r.ArmingInfo, r.ArmingInfoNum);
+  f("Button", r.Button, r.ButtonNum);
+  f("Output", r.Output);
+  f.unlessEmpty("DelayUploadSeq", r.DelayUploadSeq);
+  if (f.reading()) ReadMeasurements(f, r);
+}
+
+void Map(Fields f, NET_IN_GET_ACCESSORY_INFO& r) {
+  const Fields condition = f["Condition"];
+  condition.orNull("SN", r.SN, r.SNNum);
+  condition("FilterValidField", r.FilterValidField);
+}
+bool Map(Fields f, NET_IN_SET_ACCESSORY_PARAM& r) {
+  if (!r.info.SN[0]) return false;
+  f["Condition"]("SN", r.info.SN);
+  f["Condition"]("FilterValidField", r.info.FilterValidField);
+  f("Info", r.info);
+  return true;
+}
+
+// The caller's records may be shorter or longer than ours: they lie as far apart as the first one says.
+bool CReqLowRateWPANGetAccessoryInfo::ParseResult(const Value& root) {
+  const Value& info = root["params"]["Info"];
+  if (!root["result"].asBool() || !m_stuIn.records || info.isNull() || !info.isArray()) return false;
+  const std::unique_ptr<NET_WPAN_ACCESSORY_INFO> read(new (std::nothrow) NET_WPAN_ACCESSORY_INFO);
+  if (!read) return false;
+  constexpr uint32_t Word = sizeof read->dwSize;
+  const size_t stride = m_stuIn.records->dwSize;
+  const uint32_t room = stride < Word ? 0 : uint32_t(std::max(m_stuIn.capacity, 0));
+  m_stuIn.recordsNum = int32_t(std::min(info.size(), room));
+  for (int i = 0; i < m_stuIn.recordsNum; ++i) {
+    *read = {};
+    Read(info[i], *read);
+    char* const record = reinterpret_cast<char*>(m_stuIn.records) + size_t(i) * stride;
+    uint32_t size;
+    std::memcpy(&size, record, Word);
+    size = uint32_t(std::min({size_t(size), stride, sizeof *read}));
+    if (size > Word) std::memcpy(record + Word, reinterpret_cast<const char*>(read.get()) + Word, size - Word);
+  }
+  return true;
+}
+
+}  // namespace Quorin

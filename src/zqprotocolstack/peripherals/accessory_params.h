@@ -1,0 +1,176 @@
+// The settings and the readings of wireless accessories, of whatever kind they are. What an accessory did not tell has
+// a value that says so, and is not written back.
+#pragma once
+#include "zqprotocolstack/request.h"
+
+namespace Quorin {
+
+struct NET_WPAN_RELAY_TRAN {
+  int32_t Enable;  // 0 to 2, or -1
+  int32_t RelayIndex;
+  uint8_t Reserved[32];
+};
+struct NET_WPAN_HEARTBEAT {
+  uint32_t Interval, OfflineTimes;
+  uint8_t Reserved[32];
+};
+struct NET_WPAN_ACCESSORY_CAPS {
+  Bool SupportAlarmTone, SupportCardReader, SupportChime, SupportOverTemperatureAlarm;
+  Bool SupportExternalWifi, SupportWifiInfo;
+  uint8_t Reserved[32];
+};
+struct NET_WPAN_LOCK_INFO {
+  Bool LockLoginEnable;
+  uint32_t LoginFailLockTime;
+  uint8_t LockLoginTimes;
+  uint8_t Reserved[31];
+};
+struct NET_WPAN_CARD_READER {
+  Bool Enable;
+  uint8_t Encryption;
+  uint8_t Reserved[31];
+};
+struct NET_WPAN_IMAGE_INFO {
+  int32_t ResolutionName;  // as of ResolutionNameToCode
+  int32_t SnapshotNumber, SnapshotTimes;
+  uint8_t Reserved[32];
+};
+struct NET_WPAN_EXTERNAL_WIFI {
+  Bool Enable;
+  int32_t Priority;  // 1 to 3, or 0
+  uint8_t Reserved[32];
+};
+struct NET_WPAN_WIFI_INFO {
+  Bool SyncEnable;
+  char SSID[128], Password[64];
+  uint8_t Reserved[32];
+};
+struct NET_WPAN_OVER_TEMPERATURE_ALARM {
+  Bool Enable;
+  double LowerLimit, UpperLimit;
+  uint8_t Reserved[32];
+};
+struct NET_WPAN_ARMING_INFO {
+  int32_t Type;  // 0 "ArmingAtHome", 1 "ArmedOut", or -1
+  Bool Enable, DelayEnable;
+  uint8_t Reserved[32];
+};
+struct NET_WPAN_BUTTON {
+  Bool Enable;
+  int32_t Type;  // 0 "Fire", 1 "Emergency", 2 "Medical", or -1
+  int32_t SirenLinkageNum, SirenLinkage[64];
+  uint8_t Reserved[32];
+};
+struct NET_WPAN_OUTPUT {
+  int32_t Status;  // one more than sent, 0 when not sent
+  int32_t Mode, PulseDuration;
+  uint8_t Reserved[64];
+};
+struct NET_WPAN_TAMPER_INFO {
+  Given32 HasEnable;
+  Bool Enable;
+  int32_t Type;    // 1 "NC", 2 "NO"
+  int32_t Status;  // one more than sent, 0 when not sent
+  uint8_t Reserved[64];
+};
+struct NET_WPAN_EXTERNAL_SENSOR {
+  NET_WPAN_TAMPER_INFO TamperInfo;
+  int32_t Status;  // or -1
+  char InputType[32];
+  uint8_t Reserved[1020];
+};
+struct NET_WPAN_MOVEMENT_DETECTED {
+  Given32 HasEnable;
+  Bool Enable;
+  int32_t SirenLinkageNum, SirenLinkage[256];
+  uint8_t Reserved[64];
+};
+struct NET_WPAN_CAMERA_INFO {
+  Given32 Valid;
+  int32_t Status;
+  char Version[64], SN[32];
+  uint8_t Reserved[124];
+};
+
+struct NET_WPAN_ACCESSORY_INFO {
+  uint32_t dwSize;
+  Bool RecordEnable, ExternalAlarmEnable, ArmingWithoutPassword;
+  // 255 when not told, from here to BlockState, unless the accessory always says it
+  uint8_t AlarmLedIndication, ExPowerCheck;
+  uint8_t Tamper;  // 0 off, 1 on
+  uint8_t _24HDefenceStatus, AlarmStatus, ExternalAlarmStatus, LedIndication, BeepIndication, SosStatus, ViaTrace;
+  uint8_t SensorType;  // 0 "NC", 1 "NO"
+  uint8_t LockState, SensorFailure, SignalStrengthTest, SensitivityTest, VolumeTest, SnapshotTest, WifiTest, BlockState;
+  uint32_t ShortAddr;
+  uint32_t Percent, SignalLevel, EntryDelay, ExitDelay, AlarmDuring;  // all bits set when not told
+  int32_t TriggerAlarmInterval;
+  int32_t State;                     // 0 to 2, or -1
+  int32_t BeepVolume, Sensentivity;  // 1 to 3, or 0
+  int32_t PowerRegulation;           // 0 to 3, or -1
+  int32_t Online;                    // 1, 2, or 0
+  int32_t AlarmType;                 // 0 "Intrusion", "Fire", "Medical", "Panic", "Gas", 5 "Hold-up", or -1
+  int32_t InputType;                 // 0 "Tamper", 1 "Sensor", or -1
+  int32_t LedBrightnessLevel;        // 0 to 3, or -1
+  int32_t OperationMode;             // 0 "Panic", 1 "Control", 2 "MuteFireAlarm", or -1
+  int32_t AntiMispress;              // 1 to 3, or 0
+  int32_t ExPowerState;              // 0 to 2, or -1
+  int32_t Volume;                    // 1 to 3, or 0
+  float AmbientTemperature;          // FLT_MAX when not told
+  char SN[32], Name[64], Version[64], Model[64], AlarmTone[128];
+  NET_WPAN_RELAY_TRAN RelayTran;
+  int32_t Type;  // 0 "DoorMagnetism" to 82 "CarbonMonoxideAlarm", or -1
+  NET_WPAN_HEARTBEAT Heartbeat;
+  NET_WPAN_ACCESSORY_CAPS Caps;
+  NET_WPAN_LOCK_INFO LockInfo;
+  NET_WPAN_CARD_READER CardReader;
+  NET_WPAN_IMAGE_INFO ImageInfo;
+  NET_WPAN_EXTERNAL_WIFI ExternalWifi;
+  NET_WPAN_WIFI_INFO WifiInfo;
+  NET_WPAN_OVER_TEMPERATURE_ALARM OverTemperatureAlarm;
+  int32_t AreaNumberNum, AreaNumber[64], ControlAreaNumNum, ControlAreaNum[64];
+  int32_t RecordChannelsNum, RecordChannels[256], SirenLinkageNum, SirenLinkage[256];
+  int32_t ArmingInfoNum;
+  NET_WPAN_ARMING_INFO ArmingInfo[4];
+  int32_t ButtonNum;
+  NET_WPAN_BUTTON Button[16];
+  // From here on nothing is written but the output's state, the mark of the filter and DelayUploadSeq.
+  char DeviceIdentification[32];
+  NET_WPAN_OUTPUT Output;
+  int32_t ExternalSensorNum;
+  NET_WPAN_EXTERNAL_SENSOR ExternalSensor[16];
+  NET_WPAN_MOVEMENT_DETECTED MovementDetected;
+  float InputVoltage, ElectricCurrent, Power, ElectricEnergy;  // FLT_MAX when not told
+  Given32 HasChime;
+  Bool Chime, FilterValidField;
+  NET_WPAN_CAMERA_INFO CameraInfo;
+  char DelayUploadSeq[64];
+};
+static_assert(sizeof(NET_WPAN_ACCESSORY_INFO) == 28328);
+void Map(Fields f, NET_WPAN_ACCESSORY_INFO& r);
+
+struct NET_IN_GET_ACCESSORY_INFO {
+  uint32_t dwSize;
+  int32_t SNNum;
+  char SN[56][32];
+  int32_t capacity;                  // of records
+  NET_WPAN_ACCESSORY_INFO* records;  // the caller's, each with its size word
+  int32_t recordsNum;
+  Bool FilterValidField;
+};
+static_assert(sizeof(NET_IN_GET_ACCESSORY_INFO) == 1824);
+void Map(Fields f, NET_IN_GET_ACCESSORY_INFO& r);
+
+struct NET_IN_SET_ACCESSORY_PARAM {
+  uint32_t dwSize;
+  NET_WPAN_ACCESSORY_INFO info;  // without a serial number nothing is sent
+};
+static_assert(sizeof(NET_IN_SET_ACCESSORY_PARAM) == 28336);
+bool Map(Fields f, NET_IN_SET_ACCESSORY_PARAM& r);
+
+struct CReqLowRateWPANGetAccessoryInfo : Request<"LowRateWPAN.getAccessoryInfo", NET_IN_GET_ACCESSORY_INFO> {
+ protected:
+  bool ParseResult(const Json::Value& root) override;
+};
+struct CReqLowRateWPANSetAccessoryParam : Request<"LowRateWPAN.setAccessoryParam", NET_IN_SET_ACCESSORY_PARAM> {};
+
+}  // namespace Quorin

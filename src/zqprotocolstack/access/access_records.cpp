@@ -1,36 +1,56 @@
 #include "zqprotocolstack/access/access_records.h"
 
+#include <span>
+
 #include "Json/value.h"
+#include "Utils/log.h"
 
 namespace Quorin {
 
 void AddService(Json::Value& root) { root["service"] = "ACS"; }
 
 // Runs of the library's codes with the first of the codes that callers get for them.
-static constexpr struct {
+struct FailCodeRun {
   uint32_t first, count;
   int32_t code;
-} FailCodes[] = {
+};
+static constexpr FailCodeRun FailCodes[] = {
     {0, 1, 0},           {0x8000046d, 19, 2}, {0x80000404, 5, 21},  {0x8000040c, 1, 26},
     {0x80000480, 1, 27}, {0x80000519, 1, 28}, {0x8000048b, 1, 29},  {0x8000052b, 1, 30},
     {0x80000528, 1, 31}, {0x80000514, 5, 32}, {0x8000051b, 10, 37}, {0x8000052c, 4, 47},
     {0x8000053c, 1, 51}, {0x80000092, 1, 52}, {0x8000048a, 1, 53},  {0x800004b9, 1, 54},
-    {0x800004da, 1, 62}, {0x800004c1, 3, 63}, {0x800004d2, 2, 66},
 };
+static constexpr FailCodeRun MoreFailCodes[] = {{0x800004da, 1, 62}, {0x800004c1, 3, 63}, {0x800004d2, 2, 66}};
+static constexpr FailCodeRun IrisFailCodes[] = {{0x800004ba, 7, 55}};
 
-static int32_t FailCode(int32_t sent) {
-  uint32_t error;
-  if (!MapDeviceErrorCode(sent, &error, true)) return 1;
-  for (const auto& run : FailCodes)
+static int32_t FailCode(uint32_t error, std::span<const FailCodeRun> runs) {
+  for (const FailCodeRun& run : runs)
     if (error - run.first < run.count) return run.code + int32_t(error - run.first);
   return 1;
 }
 
-int32_t ReadFailCodes(Fields reply, int32_t* codes, int32_t room) {
+int32_t ReadFailCodes(Fields reply, int32_t* codes, int32_t room, bool ofIrises) {
   int32_t n = 0;
   if (!reply["result"].asBool()) reply["error"]["detail"].lent("FailCodes", codes, room, n);
-  for (int32_t i = 0; i < n; ++i) codes[i] = FailCode(codes[i]);
+  for (int32_t i = 0; i < n; ++i) {
+    uint32_t error;
+    const bool known = MapDeviceErrorCode(codes[i], &error, true);
+    codes[i] = known ? FailCode(error, FailCodes) : 1;
+    if (known && codes[i] == 1) codes[i] = ofIrises ? FailCode(error, IrisFailCodes) : FailCode(error, MoreFailCodes);
+  }
   return n;
+}
+
+void ReadSentCodes(Fields reply, int32_t* codes, int32_t room, int32_t& count) {
+  if (!codes) LOG(LogError, "m_stuOut.pFailCodes is NULL");
+  reply["error"]["detail"].kept("FailCodes", codes, room, count);
+}
+void ReadLibraryCodes(Fields reply, int32_t* codes, int32_t room, int32_t& count) {
+  ReadSentCodes(reply, codes, room, count);
+  for (int32_t i = 0; i < count; ++i) {
+    uint32_t error;
+    codes[i] = MapDeviceErrorCode(codes[i], &error, false) ? int32_t(error) : 0;
+  }
 }
 
 void Map(Fields f, ACS_FAIL_OUT& r) { ReadFailCodes(f, r.pFailCodes, r.nMaxRetNum); }
@@ -50,6 +70,11 @@ void Map(Fields f, AccessSearch& r) {
   params("Total", r.Total);
   params("Caps", r.Caps);
   f("ErrCode", r.ErrCode);
+}
+bool AddCondition(Json::Value& root, const char* text) {
+  Json::Value condition;
+  if (Json::Parse(text, condition)) root["params"]["Condition"] = condition;
+  return true;
 }
 void Map(Fields f, AccessPage& r) {
   f("Token", r.Token);

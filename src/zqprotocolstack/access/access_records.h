@@ -7,14 +7,20 @@ namespace Quorin {
 
 void AddService(Json::Value& root);
 
-// Calls the access control service. The reply's record reads the whole reply, for what it needs may be in its "params",
-// in its "error" or beside them. A reply is good unless the record's Map says otherwise or the device refuses.
-template <Key method, class In = NoRecord, class Out = NoRecord> class AccessRequest : public Request<method, In, Out> {
+// The reply's record reads the whole reply, for what it needs may be in its "params", in its "error" or beside them. A
+// reply is good unless the record's Map says otherwise or the device refuses.
+template <Key method, class In = NoRecord, class Out = NoRecord> class RecordSetRequest
+    : public Request<method, In, Out> {
+ protected:
+  bool ParseResult(const Json::Value& root) override { return this->m_out.read(root, this->m_arena); }
+};
+// The same for the sets that belong to the access control service.
+template <Key method, class In = NoRecord, class Out = NoRecord> class AccessRequest
+    : public RecordSetRequest<method, In, Out> {
  protected:
   bool PacketParams(Json::Value& root) override {
     return AddService(root), Request<method, In, Out>::PacketParams(root);
   }
-  bool ParseResult(const Json::Value& root) override { return this->m_out.read(root, this->m_arena); }
 };
 
 // A text that has a longer form beside it. Reading fills both; the flag says which of them counts.
@@ -54,7 +60,18 @@ struct ACS_FAIL_EXTRA_OUT {
 static_assert(sizeof(ACS_FAIL_EXTRA_OUT) == 6160);
 void Map(Fields f, ACS_FAIL_EXTRA_OUT& r);
 
-int32_t ReadFailCodes(Fields reply, int32_t* codes, int32_t room);  // how many
+int32_t ReadFailCodes(Fields reply, int32_t* codes, int32_t room, bool ofIrises = false);  // how many
+
+// Other sets keep more of a refusal: the device's code and message, and how many records failed.
+template <class Out> void ReadRefusal(Fields reply, Out& r) {
+  const Fields error = reply["error"];
+  error("code", r.nErrorCode);
+  error("message", r.szMessage);
+  error["detail"]("FailCount", r.nFailCount);
+}
+// And a code for each as it was sent, or as the library has it.
+void ReadSentCodes(Fields reply, int32_t* codes, int32_t room, int32_t& count);
+void ReadLibraryCodes(Fields reply, int32_t* codes, int32_t room, int32_t& count);
 
 // Users to look up or to remove.
 struct ACS_ID_LIST_IN {
@@ -65,6 +82,10 @@ struct ACS_ID_LIST_IN {
 };
 static_assert(sizeof(ACS_ID_LIST_IN) == 16012);
 void Map(Fields f, ACS_ID_LIST_IN& r);
+
+// The same for other sets, each of whose methods has its own name for the list.
+template <Key key, class Users> struct Under : Users {};
+template <Key key, class Users> void Map(Fields f, Under<key, Users>& r) { f(key.name, r.szUserIDs, r.nNum); }
 
 // The records of users, or of a refusal those that it is about, with a code for each.
 template <Key key, class Record> struct ACS_RECORD_LIST_OUT {
@@ -91,6 +112,21 @@ struct AccessSearch {
   uint32_t Token, Total, Caps, ErrCode;
 };
 void Map(Fields f, AccessSearch& r);
+
+// Starts a search by a condition that the caller writes as JSON.
+template <int size> struct AccessCondition {
+  uint32_t dwSize;
+  char szCondition[size];
+};
+template <int size> void Map(Fields, AccessCondition<size>&) {}
+bool AddCondition(Json::Value& root, const char* text);
+template <Key method, class In> class AccessStartFind : public RecordSetRequest<method, In, AccessSearch> {
+ protected:
+  bool PacketParams(Json::Value& root) override {
+    return RecordSetRequest<method, In, AccessSearch>::PacketParams(root) &&
+           AddCondition(root, this->m_stuIn.szCondition);
+  }
+};
 
 struct ACS_FIND_PAGE_IN {
   uint32_t dwSize;
@@ -121,6 +157,18 @@ template <Key method, class Record> class AccessDoFind : public AccessRequest<me
     return good;
   }
 };
+// A page that goes into the caller's array.
+template <class Record> struct AccessFoundPage {
+  uint32_t dwSize;
+  int32_t nMaxNum;
+  Record* pstuInfo;
+  int32_t nRetNum;
+};
+template <class Record> bool Map(Fields f, AccessFoundPage<Record>& r) {
+  if (!f["result"].asBool() || !r.pstuInfo || f["params"].isNull()) return false;
+  f["params"].kept("Info", r.pstuInfo, r.nMaxNum, r.nRetNum);
+  return true;
+}
 template <Key method> using AccessStopFind = AccessRequest<method, One<"Token", uint32_t>>;
 
 }  // namespace Quorin

@@ -3,6 +3,7 @@
 namespace Quorin {
 
 static void MapFingerprints(Fields f, NET_ACCESS_CARD_RECORD& r) {
+  if (f.reading() && f.isNull()) return;
   if (!r.bFingerprintEx) {
     f("Count", r.nFingerprintCount);
     f("Length", r.nFingerprintLength);
@@ -11,23 +12,38 @@ static void MapFingerprints(Fields f, NET_ACCESS_CARD_RECORD& r) {
   f("Count", r.nFingerprintCountEx);
   f("Length", r.nFingerprintLengthEx);
   f("DuressIndex", r.nDuressIndex);
-  f("FingerPrintName", r.szFingerPrintName, r.nFingerprintCountEx);
+  if (f.writing()) f("FingerPrintName", r.szFingerPrintName, r.nFingerprintCountEx);
+  else r.nPacketLengthEx = int32_t(uint32_t(r.nFingerprintCountEx) * uint32_t(r.nFingerprintLengthEx));
+}
+
+// Lists with a longer form. Reading fills both.
+static void MapRights(Fields f, NET_ACCESS_CARD_RECORD& r) {
+  if (f.writing()) {
+    if (r.bLargeDoorLists) {
+      f.orNull("Doors", r.nDoorsEx, r.nDoorNumEx);
+      f.orNull("TimeSections", r.nTimeSectionsEx, r.nTimeSectionNumEx);
+    } else {
+      f.orNull("Doors", r.nDoors, r.nDoorNum);
+      f.orNull("TimeSections", r.nTimeSections, r.nTimeSectionNum);
+    }
+    return;
+  }
+  f.ifStrict("Doors", r.nDoors, r.nDoorNum);
+  f.ifStrict("Doors", r.nDoorsEx, r.nDoorNumEx);
+  if (r.nDoorNumEx > 32) r.bLargeDoorLists = true;
+  f.ifStrict("TimeSections", r.nTimeSections, r.nTimeSectionNum);
+  f.ifStrict("TimeSections", r.nTimeSectionsEx, r.nTimeSectionNumEx);
 }
 
 void Map(Fields f, NET_ACCESS_CARD_RECORD& r) {
+  if (f.reading()) f("RecNo", r.nRecNo);
   MapUtcSeconds(f["CreateTime"], r.stuCreateTime);
   f("CardNo", r.szCardNo);
   f("UserID", r.szUserID);
   f("CardStatus", r.nCardStatus);
   f("CardType", r.nCardType);
   f("Password", r.szPassword);
-  if (r.bLargeDoorLists) {
-    f.orNull("Doors", r.nDoorsEx, r.nDoorNumEx);
-    f.orNull("TimeSections", r.nTimeSectionsEx, r.nTimeSectionNumEx);
-  } else {
-    f.orNull("Doors", r.nDoors, r.nDoorNum);
-    f.orNull("TimeSections", r.nTimeSections, r.nTimeSectionNum);
-  }
+  MapRights(f, r);
   f("UseTime", r.nUseTime);
   f("ValidDateStart", r.stuValidDateStart);
   f("ValidDateEnd", r.stuValidDateEnd);
@@ -37,10 +53,10 @@ void Map(Fields f, NET_ACCESS_CARD_RECORD& r) {
   f("VTOPosition", r.szVTOPosition);
   f("Handicap", r.bHandicap);
   MapFingerprints(f["FingerprintPacket"], r);
-  f("FaceData", r.szFaceData, r.nFaceDataNum);
+  if (f.writing()) f("FaceData", r.szFaceData, r.nFaceDataNum);
   f("DynamicCheckCode", r.szDynamicCheckCode);
-  f("CitizenIDNo", r.szCitizenIDNo);
-  f("SpecialDaysSchedule", r.nSpecialDaysSchedule, r.nSpecialDaysScheduleNum);
+  f.ifPresent("CitizenIDNo", r.szCitizenIDNo);
+  f.ifPresent("SpecialDaysSchedule", r.nSpecialDaysSchedule, r.nSpecialDaysScheduleNum);
 }
 
 void Map(Fields f, NET_IN_INSERT_CARDS& r) {

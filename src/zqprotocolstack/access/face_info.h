@@ -1,0 +1,101 @@
+// The older service for the faces of an access controller's users.
+#pragma once
+#include "zqprotocolstack/access/faces.h"
+
+namespace Quorin {
+
+struct FaceInfoFindStart : ACS_FIND_START_IN {};
+void Map(Fields f, FaceInfoFindStart& r);
+struct FaceInfoSearch {
+  uint32_t token, total;
+};
+void Map(Fields f, FaceInfoSearch& r);
+struct FaceInfoPage : AccessPage {};
+void Map(Fields f, FaceInfoPage& r);
+struct FaceInfoDigests : ACS_FACE_FIND_RECORD {};
+void Map(Fields f, FaceInfoDigests& r);
+struct FaceInfoFound {
+  FaceInfoDigests* info;  // valid until the next reply
+  int32_t infoNum;
+};
+bool Map(Fields f, FaceInfoFound& r);
+
+struct NET_USER_PICTURE_DATA {
+  const char* PhotoData;  // the caller's
+  int32_t PhotoDataLen;
+  uint8_t Reserved[1020];
+};
+static_assert(sizeof(NET_USER_PICTURE_DATA) == 1032);
+struct NET_IN_RETURN_USER_PICTURE {
+  uint32_t dwSize;
+  int32_t Result;
+  char CitizenID[32], UserID[64];
+  NET_USER_PICTURE_DATA PhotoData[5];
+  int32_t PhotoDataNum;
+  uint8_t Reserved[4];
+};
+static_assert(sizeof(NET_IN_RETURN_USER_PICTURE) == 5272);
+void Map(Fields f, NET_IN_RETURN_USER_PICTURE& r);
+
+// The faces of a user, to be added or changed. All buffers are the caller's.
+struct FaceInfoData {
+  char UserName[128];
+  int32_t RoomNoNum;
+  char RoomNo[32][16];
+  int32_t FaceDataNum;
+  char FaceData[20][2048];
+  int32_t FaceDataLen[20];  // 0: it is a text already
+  int32_t PhotoDataNum, PhotoDataLen[5];
+  char* PhotoData[5];
+  Bool HasValidDate;
+  DateTime ValidDateStart, ValidDateEnd;
+  int32_t ValidCounts;
+  ExactGiven HasValidCounts;
+  Bool IsFaceDataEx;  // the next ones count
+  char* FaceDataEx[20];
+};
+struct FaceInfoOfUser {
+  uint32_t dwSize;
+  char UserID[32];
+  FaceInfoData info;
+};
+bool Map(Fields f, FaceInfoOfUser& r);  // false when something can't be converted
+
+struct FaceInfoRead {
+  uint32_t dwSize;
+  int32_t FaceDataNum;
+  char FaceData[20][2048];
+  int32_t PhotoDataNum, PhotoDataRoom[5], PhotoDataLen[5];
+  char* PhotoData[5];
+};
+bool Map(Fields f, FaceInfoRead& r);
+
+struct FaceInfoPhoto {
+  uint32_t dwSize;
+  int32_t PhotoDataLen;
+  char* PhotoData;
+};
+bool Map(Fields f, FaceInfoPhoto& r);
+struct FaceInfoEigen {
+  uint32_t dwSize;
+  int32_t FaceEigenRoom, FaceEigenLen;
+  char* FaceEigen;
+};
+bool Map(Fields f, FaceInfoEigen& r);
+
+struct FaceInfoCaps {
+  uint32_t dwSize;
+  int32_t RecognitionType, RecognitionAlgorithm, RecognitionVersion, MaxFaces, MaxPhotoSize, MaxInsertRate;
+  Bool IsSupportGetPhoto, IsSupportFaceEigen, IsSupportMultiFace, IsSupportOnlyImportFaceEigen;
+};
+void Map(Fields f, FaceInfoCaps& r);
+
+struct CReqFaceInfoManagerStartFind : Query<"FaceInfoManager.startFind", FaceInfoFindStart, FaceInfoSearch> {};
+struct CReqFaceInfoManagerDoFind : Request<"FaceInfoManager.doFind", FaceInfoPage, FaceInfoFound> {
+ protected:
+  bool ParseResult(const Json::Value& root) override;
+};
+struct CReqFaceInfoManagerStopFind : Order<"FaceInfoManager.stopFind", One<"token", uint32_t>> {};
+struct CReqFaceInfoManagerReturnUserPicture : Order<"FaceInfoManager.returnUserPicture", NET_IN_RETURN_USER_PICTURE> {};
+
+}  // namespace Quorin

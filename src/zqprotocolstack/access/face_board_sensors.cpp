@@ -1,5 +1,7 @@
 #include "zqprotocolstack/access/face_board_sensors.h"
 
+#include <initializer_list>
+
 namespace Quorin {
 
 void Map(Fields f, NET_FACE_BOARD_CAPS& r) {

@@ -1,0 +1,136 @@
+// Lists the files of a device: a directory at once, or page by page.
+#pragma once
+#include <vector>
+
+#include "Mapping/times.h"
+#include "zqprotocolstack/request.h"
+
+namespace Quorin {
+
+struct tagZQ_IN_LIST_REMOTE_FILE {
+  uint32_t dwSize;
+  const char* pszPath;  // the caller's
+  Bool bFileNameOnly;
+  int32_t emCondition;  // 1 voice files, wherever they are
+};
+static_assert(sizeof(tagZQ_IN_LIST_REMOTE_FILE) == 24);
+
+struct RemoteFileEntry {
+  uint32_t dwSize;
+  int32_t type;  // 0 file, 1 directory
+  char path[260];
+  DateTime CreateTime, ModifyTime;
+  int64_t Size;
+  char FileType[64];
+};
+static_assert(sizeof(RemoteFileEntry) == 392);
+
+struct tagZQ_OUT_LIST_REMOTE_FILE {
+  uint32_t dwSize;
+  RemoteFileEntry* pstuFiles;  // valid until the next call of SetMaxFileCount
+  int32_t nMaxFileCount, nRetFileCount;
+};
+static_assert(sizeof(tagZQ_OUT_LIST_REMOTE_FILE) == 24);
+
+class CReqResRemoteFile : public IREQ {
+ public:
+  void SetMaxFileCount(int32_t count);  // makes room for a reply; without it no file is kept
+
+  tagZQ_IN_LIST_REMOTE_FILE m_stuIn = {sizeof(tagZQ_IN_LIST_REMOTE_FILE), nullptr, {}, 0};
+  tagZQ_OUT_LIST_REMOTE_FILE m_stuOut = {sizeof(tagZQ_OUT_LIST_REMOTE_FILE), nullptr, 0, 0};
+
+ protected:
+  using IREQ::IREQ;
+  bool PacketPath(Json::Value& root, const char* key);
+  bool ReadFiles(const Json::Value& list, void (*read)(Fields f, RemoteFileEntry& r));
+
+ private:
+  Arena m_files;
+};
+struct CFileManagerList : CReqResRemoteFile {
+  CFileManagerList() : CReqResRemoteFile("FileManager.list") {}
+
+ protected:
+  bool PacketParams(Json::Value& root) override;
+  bool ParseResult(const Json::Value& root) override;
+};
+struct CFileManagerFileNames : CReqResRemoteFile {
+  CFileManagerFileNames() : CReqResRemoteFile("FileManager.getFileNames") {}
+
+ protected:
+  bool PacketParams(Json::Value& root) override;
+  bool ParseResult(const Json::Value& root) override;
+};
+struct CFileManagerListCond : CReqResRemoteFile {
+  CFileManagerListCond() : CReqResRemoteFile("FileManager.listCondition") {}
+
+ protected:
+  bool PacketParams(Json::Value& root) override;
+  bool ParseResult(const Json::Value& root) override;
+};
+// The request that the condition and the flag ask for, for the caller to delete. It has no input yet.
+CReqResRemoteFile* CreateRemoteFileListRequest(const tagZQ_IN_LIST_REMOTE_FILE& in);
+
+struct FileListStart {
+  uint32_t dwSize, Reserved;
+  char path[600];
+};
+static_assert(sizeof(FileListStart) == 608);
+void Map(Fields f, FileListStart& r);
+
+struct FileListPage {
+  uint32_t Reserved, count;
+  uint32_t token;
+};
+void Map(Fields f, FileListPage& r);
+
+struct ListedElement {
+  struct File {
+    DateTime CreateTime, ModifyTime;
+    uint64_t Size;
+    char path[600], FileType[32];
+    uint8_t Reserved[2048];
+  } file;
+  struct Directory {
+    DateTime CreateTime;
+    char path[600];
+    uint8_t Reserved[2048];
+  } directory;
+  int32_t type;  // 1 file, 2 directory
+  uint8_t Reserved[2044];
+};
+static_assert(sizeof(ListedElement) == 7456);
+void Map(Fields f, ListedElement& r);
+
+struct CFileManagerStartList : Request<"FileManager.startList", FileListStart, One<"token", uint32_t>> {};
+struct CFileManagerDoList : Request<"FileManager.doList", FileListPage> {
+  std::vector<ListedElement> m_lstElements;  // of all pages so far
+
+ protected:
+  bool ParseResult(const Json::Value& root) override;
+};
+struct CFileManagerStopList : Order<"FileManager.stopList", One<"token", uint32_t>> {};
+
+struct FileListInput {
+  uint32_t dwSize, Reserved;
+  char Path[1280];
+};
+static_assert(sizeof(FileListInput) == 1288);
+void Map(Fields f, FileListInput& r);
+struct FileListEntry {
+  char Size[32], Name[128], Duration[32], Status[16], FileType[32];
+  uint32_t ID;
+  uint8_t Reserved[204];
+};
+static_assert(sizeof(FileListEntry) == 448);
+struct FileListOutput {
+  uint32_t dwSize;
+  int32_t FileListNum;
+  FileListEntry FileList[1024];
+};
+static_assert(sizeof(FileListOutput) == 458760);
+void Map(Fields f, FileListOutput& r);
+
+struct CReqGetFileList : Request<"FileManager.getFileList", FileListInput, FileListOutput> {};
+
+}  // namespace Quorin

@@ -1,0 +1,198 @@
+// Manages the files of a device. An object on the device is made first, and the other requests name it in their
+// RequestInfo.
+#pragma once
+#include "Mapping/times.h"
+#include "zqprotocolstack/request.h"
+#include "zqprotocolstack/system/remote_files.h"
+
+namespace Quorin {
+
+// Texts and buffers behind pointers stay the caller's until the request was sent or its reply was read.
+struct FileDirectory {
+  const char* name;
+};
+bool Map(Fields f, FileDirectory& r);
+
+struct FileNames {
+  const char* const* names;
+  int32_t count;
+};
+void Map(Fields f, FileNames& r);
+
+struct FileNewName {
+  const char *oldName, *newName;
+};
+bool Map(Fields f, FileNewName& r);
+
+struct FileAttribute {
+  uint32_t dwSize, Disk, Partition, Cluster;
+  int32_t Action;  // 1 marks the file
+  char Value[64];
+};
+static_assert(sizeof(FileAttribute) == 84);
+void Map(Fields f, FileAttribute& r);
+
+struct DownloadFileInput {
+  const char *fileName, *localPath;  // the path counts without a buffer
+};
+struct DownloadFileOutput {
+  uint32_t dwSize, dwFileBufLen;
+  char* pstFileBuf;
+  uint32_t dwRetFileLen;  // also when the buffer is too small for it
+};
+static_assert(sizeof(DownloadFileOutput) == 24);
+
+struct DownloadPieceInput {
+  uint32_t dwSize;
+  char fileName[260];
+  uint32_t offset, needLength;
+};
+static_assert(sizeof(DownloadPieceInput) == 272);
+bool Map(Fields f, DownloadPieceInput& r);
+struct DownloadPieceOutput {
+  uint32_t dwSize;
+  int32_t fileLength, packetLength;
+  char* pData;  // the caller's, as its length
+  uint32_t nDataLength;
+};
+static_assert(sizeof(DownloadPieceOutput) == 32);
+void Map(Fields f, DownloadPieceOutput& r);
+
+struct UploadFileInput {
+  const char* fileName;
+  uint64_t Reserved;
+  uint32_t fileLength;
+  const char* Path;  // may be null
+  int32_t Status;    // 1 begin, 2 uploading, 3 end
+};
+bool Map(Fields f, UploadFileInput& r);
+
+struct PreUploadFileInput {
+  const char* filePath;
+  uint32_t fileLength;
+};
+void Map(Fields f, PreUploadFileInput& r);
+
+struct UploadPathInput {
+  uint32_t dwSize;
+  char inName[128];
+};
+void Map(Fields f, UploadPathInput& r);
+struct UploadPathOutput {
+  uint32_t dwSize;
+  char uploadName[128], filePath[256];
+};
+static_assert(sizeof(UploadPathOutput) == 388);
+void Map(Fields f, UploadPathOutput& r);
+
+struct DelayUploadClient {
+  uint32_t dwSize;
+  char UUID[36];
+};
+void Map(Fields f, DelayUploadClient& r);
+
+struct ExFileInfoInput {
+  uint32_t dwSize;
+  char path[256];
+};
+void Map(Fields f, ExFileInfoInput& r);
+struct ExFileInfo {
+  uint32_t dwSize;
+  int32_t state;  // 1 uploading, 2 paused, 3 succeeded
+  DateTimeEx startTime, endTime;
+  uint32_t progress, currentSlice;
+  uint64_t fileLength;
+  int32_t reason;
+};
+static_assert(sizeof(ExFileInfo) == 104);
+void Map(Fields f, ExFileInfo& r);
+
+struct MediaFileInput {
+  uint32_t dwSize, Reserved;
+  char filePath[640];
+};
+static_assert(sizeof(MediaFileInput) == 648);
+void Map(Fields f, MediaFileInput& r);
+struct MediaFileOutput {
+  uint32_t dwSize, Duration;
+  uint8_t Reserved[2044];
+};
+static_assert(sizeof(MediaFileOutput) == 2052);
+void Map(Fields f, MediaFileOutput& r);
+
+struct MediaFileEntry {
+  char fileName[128];
+  uint32_t picId;
+  int32_t channelsNum, channels[256];
+  uint8_t Reserved[128];
+};
+static_assert(sizeof(MediaFileEntry) == 1288);
+struct RemoveMediaFilesInput {
+  uint32_t dwSize;
+  int32_t fileInfoNum;
+  MediaFileEntry fileInfo[256];
+  DateTime startTime, endTime;
+};
+static_assert(sizeof(RemoveMediaFilesInput) == 329784);
+void Map(Fields f, RemoveMediaFilesInput& r);
+struct RemoveMediaFilesOutput {
+  uint32_t dwSize;
+  int32_t beingStoredVideoNum;
+  char beingStoredVideo[128][256];  // what is still written to stays
+};
+static_assert(sizeof(RemoveMediaFilesOutput) == 32776);
+void Map(Fields f, RemoveMediaFilesOutput& r);
+
+struct UploadTaskState {
+  uint32_t dwSize, Progress;
+  uint8_t Reserved[256];
+  char UniqueID[128], FilePath[256];
+  int32_t State;  // 1 preparing, 2 loading, 3 succeeded, 4 failed, 5 cancelled
+  uint32_t errorCode;
+};
+void Map(Fields f, UploadTaskState& r);
+
+struct CReqFileManagerInstance : Instance<"FileManager.factory.instance"> {};
+struct CReqFileManagerDestroy : Order<"FileManager.destroy"> {};
+struct CReqFileManagerCreate : Order<"FileManager.createDirectory", FileDirectory> {};
+class CReqFileManagerRemove : public Order<"FileManager.removeFiles", FileNames> {
+ public:
+  void SetRequest(const RequestInfo& info, const FileNames& in);  // copies the names
+
+ private:
+  Arena m_names;
+};
+struct CReqFileManagerRename : Order<"FileManager.rename", FileNewName> {};
+struct CReqFileManagerSetAttribute : Order<"FileManager.setAttribute", FileAttribute> {};
+
+// The reply's text is followed by the file, which goes into the caller's buffer or to the local path.
+class CReqFileManagerDownload : public IREQ {
+ public:
+  CReqFileManagerDownload() : IREQ("FileManager.downloadFile") {}
+  void SetRequest(const RequestInfo& info, const DownloadFileInput& in, const DownloadFileOutput& out) {
+    SetRequestInfo(info), m_stuIn = in, m_stuFile = out;
+  }
+  int Deserialize(const char* text, int length) override;
+  DownloadFileInput m_stuIn = {};
+  DownloadFileOutput m_stuFile = {sizeof(DownloadFileOutput), 0, nullptr, 0};
+
+ protected:
+  bool PacketParams(Json::Value& root) override;
+
+ private:
+  bool HasBuffer() const { return m_stuFile.pstFileBuf && m_stuFile.dwFileBufLen; }
+};
+struct CReqFileManagerDownloadPiece : Request<"FileManager.downloadPiece", DownloadPieceInput, DownloadPieceOutput> {};
+
+struct CReqFileManagerUpload : Order<"FileManager.uploadFile", UploadFileInput> {};
+struct ReqFileManagerPreUpload
+    : Request<"FileManager.preUploadFile", PreUploadFileInput, NET_OUT_REMOTE_PRE_UPLOAD_FILE> {};
+struct CReqGetUploadPath : Request<"FileManager.getUploadPath", UploadPathInput, UploadPathOutput> {};
+struct CReqAddDelayUploadClient : Request<"FileManager.addDelayUploadClient", DelayUploadClient> {};
+
+struct CGetExFileInfoByPath : Request<"FileManager.getExFileInfoByPath", ExFileInfoInput, ExFileInfo> {};
+struct CFileManagerMediaFileInfo : Request<"FileManager.getMediaFileInfo", MediaFileInput, MediaFileOutput> {};
+struct CRemoveMediaFilesInfo : Request<"FileManager.removeMediaFiles", RemoveMediaFilesInput, RemoveMediaFilesOutput> {
+};
+
+}  // namespace Quorin

@@ -1,0 +1,80 @@
+#include "zqprotocolstack/files/stream_tags.h"
+
+#include <cstring>
+
+#include "Mapping/versions.h"
+
+namespace Quorin {
+
+// The caller's tags may have an older layout, but each has the place of a current one.
+static StreamTag Current(const StreamTag& r) {
+  StreamTag tag = {};
+  tag.dwSize = sizeof tag;
+  CopyVersion(&r, &tag);
+  return tag;
+}
+static void MapMark(Fields f, StreamTag& r) {
+  f("Time", r.Time);
+  f("Context", r.Context);
+  f("UserName", r.UserName);
+  f("ChannelName", r.ChannelName);
+}
+void Map(Fields f, StreamTag& r) {
+  StreamTag tag = Current(r);
+  MapMark(f, tag);
+  f("Duration", tag.Duration);
+}
+void Map(Fields f, StreamTagList& r) { f("tags", r.pstuTags, r.nTagNum); }
+void Map(Fields f, StreamTagsToClear& r) {  // a tag is found by its other members
+  for (uint32_t i = 0; r.pstuTags && i < r.nTagNum; ++i) {
+    StreamTag tag = Current(r.pstuTags[i]);
+    MapMark(f["tags"][int(i)], tag);
+  }
+}
+
+static void Map(Fields f, StreamTagInfo& r) {
+  r = {.dwSize = sizeof r};  // nothing of an earlier one is left
+  f("Time", r.Time);
+  f("Millisecond", r.Millisecond);
+  f("Sequence", r.Sequence);
+  f("Context", r.Context);
+  f("StartTime", r.StartTime);
+  f("EndTime", r.EndTime);
+  f("Type", r.Type, AnyCase(",normal,alarm,detection"));
+  f("UserName", r.UserName);
+  f("ChannelName", r.ChannelName);
+  f("Duration", r.Duration);
+}
+void Map(Fields f, StreamTagsOutput& r) { f.kept("tags", r.pstuTags, r.nMaxNum, r.nRetNum); }
+
+void Map(Fields f, StreamTagFilter& r) {
+  const Fields filter = f["filter"];
+  filter("Context", r.Context);
+  filter("UserName", r.UserName);
+  filter("ChannelName", r.ChannelName);
+}
+
+static void Map(Fields f, SubTagInfo& r) {
+  f("Time", r.Time);
+  f("SubTagName", r.SubTagName);
+}
+static void Map(Fields f, FoundTag& r) {
+  std::memset(&r, 0, sizeof r);
+  f("Context", r.Context);
+  f("StartTime", r.StartTime);
+  f("EndTime", r.EndTime);
+  f("SubTag", r.SubTag, r.SubTagNum);
+}
+void Map(Fields f, FindTagsInput& r) {
+  f("offset", r.offset);
+  f("count", r.count);
+  if (r.UseCondition) f["condition"]("Context", r.Context);
+  else f("token", r.token);
+}
+void Map(Fields f, FindTagsOutput& r) {
+  f.ifPresent("token", r.token);
+  f.ifPresent("total", r.total);
+  f.kept("tags", r.pstuTags, r.nMaxNum, r.nRetNum);
+}
+
+}  // namespace Quorin

@@ -1,0 +1,74 @@
+#include "zqprotocolstack/logs/device_log.h"
+
+#include <algorithm>
+
+#include "Json/value.h"
+#include "Utils/copy.h"
+#include "Utils/text.h"
+
+namespace Quorin {
+
+const char* LogTypeToName(uint32_t type) {
+  static constexpr const char* Names[] = {"All", "System",  "Config",    "Storage", "Event",
+                                          "All", "Account", "Log.Clear", "Play"};
+  return type < std::size(Names) ? Names[type] : "All";
+}
+
+void ReadLogDetail(const Json::Value& entry, char* text, int32_t size) {
+  StringToBuffer(entry["Detail"].toStyledString(), text, size);
+}
+
+bool IsSet(const DateTime& t) { return t.Year || t.Month || t.Day || t.Hour || t.Minute || t.Second; }
+
+void Map(Fields f, LogQueryCondition& r) {
+  const Fields condition = f["condition"], types = condition["Types"];
+  if (r.UseRealUTC) {
+    if (IsSet(r.StartTimeRealUTC) && IsSet(r.EndTimeRealUTC)) {
+      MapDateTimeUtcZ(condition["StartTimeRealUTC"], r.StartTimeRealUTC);
+      MapDateTimeUtcZ(condition["EndTimeRealUTC"], r.EndTimeRealUTC);
+    }
+  } else if (IsSet(r.StartTime) && IsSet(r.EndTime)) {
+    condition("StartTime", r.StartTime);
+    condition("EndTime", r.EndTime);
+  }
+  condition["Translate"].store(true);
+  if (r.StartNo) condition("StartNo", r.StartNo);
+  if (StrCaseCompare(r.Type, "All")) Map(types[0], r.Type);
+  if (r.UseTypes) condition("Types", r.Types, r.TypesNum);
+  if (r.Order) condition("Order", r.Order, ",Ascent,Descent");
+}
+
+static void Map(Fields f, LogItem& r) {
+  r = {.dwSize = sizeof r};  // nothing of an earlier one is left
+  f("Time", r.Time);
+  f("User", r.User);
+  f("Type", r.Type);
+  MapDateTimeUtcZ(f["TimeRealUTC"], r.TimeRealUTC);
+}
+void Map(Fields f, LogItemList& r) { f.kept("items", r.pItems, r.nMaxNum, r.nRetNum); }
+void Map(Fields f, LogPage& r) {
+  f("token", r.token);
+  f("count", r.count);
+}
+bool CReqQueryLog::ParseResult(const Json::Value& root) {
+  const Json::Value& items = root["params"]["items"];
+  if (!items.isArray() || !Request::ParseResult(root)) return false;
+  for (int i = 0; i < m_stuOut.nRetNum; ++i) {
+    LogDetail& detail = m_stuOut.pItems[i].stuDetail;
+    detail.dwSize = sizeof detail;
+    ReadLogDetail(items[i], detail.Detail, sizeof detail.Detail);
+  }
+  return true;
+}
+
+void Map(Fields f, LogExport& r) {
+  f("Token", r.Token);
+  f["Condition"]("RequestLength", r.Input.RequestLength);
+}
+void Map(Fields f, LogExportOutput& r) { f["Info"]("DataLength", r.DataLength); }
+void Map(Fields f, LogEncryptKey& r) {
+  f["Condition"]("Token", r.Token);
+  f["Condition"]("Password", r.Input.Password);
+}
+
+}  // namespace Quorin

@@ -1,0 +1,54 @@
+#include "zqprotocolstack/storage/nas.h"
+
+namespace Quorin {
+
+void Map(Fields f, NASDirectoryName& r) { f.unlessEmpty("name", r.name); }
+
+void Map(Fields f, NASDirectoryInfo& r) {
+  const Fields info = f["info"];
+  info.ifPresent("FreeSpace", r.FreeSpace);
+  info.ifPresent("TotalSpace", r.TotalSpace);
+  info.ifPresent("State", r.State, ",Active,LvFailed,Inactive,VgFailed,NotStarted");
+}
+
+void Map(Fields f, NASFileFinderCondition& r) {
+  f("key", r.Key);
+  f("findPaths", r.FindPaths, r.FindPathCount);
+  f("offset", r.Offset);
+  f("counts", r.Counts);
+}
+void Map(Fields f, NASFileFinderResult& r) {
+  f("fileList", r.FileList, r.FileCount);
+  f("finished", r.Finished);
+}
+
+// The volumes are told only when they change.
+void Map(Fields f, NASRepairStateInfo& r) {
+  r.Status = f.has("status") && uint32_t(f["status"].asInt()) < 2 ? f["status"].asInt() : -1;
+  f.ifStrict("lvName", r.LvNames, r.LvNameCount);
+}
+
+void Map(Fields f, NASFileTransferParam& r) {
+  f("ID", r.ID);
+  f("srcList", r.SrcList, r.SrcCount);
+  f("dstPath", r.DstPath);
+  f("option", r.Option, Names("u,f").from(1).omitOthers());
+}
+void Map(Fields f, NASFileNameList& r) {
+  f("ID", r.ID);
+  f("fileName", r.FileNames, r.FileCount);
+}
+void Map(Fields f, NASFileFinderParam& r) {
+  f("proc", r.Proc);
+  f("key", r.Key);
+  f("findPaths", r.FindPaths, r.FindPathCount);
+  f("offset", r.Offset);
+  f("counts", r.Counts);
+}
+void Map(Fields f, NASRepairStateParam& r) { f("proc", r.Proc); }
+void Map(Fields f, NASRepairStateNotify& r) {
+  r.Status = f.has("status") && uint32_t(f["status"].asInt()) < 4 ? f["status"].asInt() : -1;
+  f.ifStrict("lvName", r.LvNames, r.LvNameCount);
+}
+
+}  // namespace Quorin

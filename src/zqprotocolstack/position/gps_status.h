@@ -1,0 +1,78 @@
+// The satellite receiver of a device, and the places and roads that it knows.
+#pragma once
+#include "zqprotocolstack/records/gps.h"
+#include "zqprotocolstack/request.h"
+
+namespace Quorin {
+
+struct NET_OUT_GET_GPS_STATUS {
+  uint32_t dwSize;
+  GpsInfo status;
+};
+static_assert(sizeof(NET_OUT_GET_GPS_STATUS) == 784);
+void Map(Fields f, NET_OUT_GET_GPS_STATUS& r);
+
+struct NET_OUT_GPS_STATUS_SIMPLE {  // what is not sent stays
+  uint32_t dwSize;
+  int32_t Time[6];             // year to second
+  double Longitude, Latitude;  // in millionths of a degree
+  double Altitude, Speed, Bearing;
+  int32_t AntennasStatus, PositioningResult;  // 0, 1, or 2 when unknown
+  int32_t SatelliteCount;
+  int32_t WorkStatus;                        // 1 to 5, or 0
+  int32_t AlarmPointsNum, AlarmPoints[128];  // numbers of alarms, or -1
+  float HDOP;
+};
+void Map(Fields f, NET_OUT_GPS_STATUS_SIMPLE& r);
+
+struct NET_IN_GPS_STATUS {
+  uint32_t dwSize;
+  Bool enable;
+  int32_t channel;
+  int32_t Reserved;
+  int32_t Source;  // 0 "GPS", else "InertialNavigation"
+  int32_t Time[6];
+  double Longitude, Latitude;  // in degrees
+  double Altitude, Speed, Bearing;
+  int32_t AntennasStatus, PositioningResult;  // others than 0 and 1 are not sent
+  int32_t SatelliteCount;
+  int32_t WorkStatus;  // 1 to 5; others are not sent
+  int32_t AlarmPointsNum, AlarmPoints[128];
+  double HDOP;
+};
+void Map(Fields f, NET_IN_GPS_STATUS& r);
+
+struct NET_OUT_GPS_MODULE_INFO {
+  uint32_t dwSize;
+  char Latitude[16], Longitude[16], Speed[16], ModuleState[16], Position[16], RfState[16], Signal[16];
+  int32_t BD, GPS, GLONASS, BDEffect, GPSEffect, GLONASSEffect, InfoEffect, InfoTotal;  // satellites
+};
+void Map(Fields f, NET_OUT_GPS_MODULE_INFO& r);
+
+struct PositionAddress {
+  uint32_t dwSize;
+  char Address[512];
+};
+void Map(Fields f, PositionAddress& r);
+
+struct NET_OUT_CITY_ROAD_LIST {
+  uint32_t dwSize;
+  char City[32], RoadList[2048][256];
+  int32_t RoadListNum;
+};
+void Map(Fields f, NET_OUT_CITY_ROAD_LIST& r);
+
+struct PositionChannel {
+  uint32_t dwSize;
+  int32_t channel;
+};
+void Map(Fields f, PositionChannel& r);
+struct ChannelTimeLevel {
+  uint32_t dwSize;
+  int32_t channel, time, level;
+};
+void Map(Fields f, ChannelTimeLevel& r);
+
+struct CGetGpsStatus : Request<"GpsControl.getGpsStatus", NoRecord, NET_OUT_GET_GPS_STATUS> {};
+
+}  // namespace Quorin

@@ -1,0 +1,49 @@
+#include "zqprotocolstack/system/system_control.h"
+
+#include <algorithm>
+
+#include "Json/value.h"
+
+namespace Quorin {
+
+using Json::Value;
+
+void Map(Fields f, NET_IN_GET_CPU_TEMPERATURE& r) { f("index", r.index); }
+void Map(Fields f, NET_OUT_GET_CPU_TEMPERATURE& r) { f("temperature", r.temperature); }
+
+void Map(Fields f, NET_OUT_GET_SYSTEM_INFO_NEW& r) {
+  const Fields info = f["info"];
+  if (info.isNull()) return;
+  info.ifPresent("hasRTC", r.hasRTC);
+  info("MCUVersion", r.MCUVersion, r.MCUVersionNum);
+}
+
+void Map(Fields f, NET_OUT_GET_WORK_MODE_CAPS& r) {
+  const Fields modes = f["WorkModes"];
+  f("SupportWorkMode", r.SupportWorkMode);
+  f("WorkModes", r.WorkModes, r.WorkModesNum);
+  for (int i = 0; i < r.WorkModesNum; ++i)
+    if (!modes[i].isInt() || r.WorkModes[i] < 0 || r.WorkModes[i] > 5) r.WorkModes[i] = -1;
+}
+
+void Map(Fields f, NET_IN_REBOOT_DELAY& r) { f("delay", r.delay); }
+void Map(Fields f, ProductDefinitionName& r) { f("name", r.name); }
+
+template <class Definition> static void ReadDefinition(const Value& from, uint32_t most, Definition& to) {
+  const uint32_t count = from.type() == Json::TypeArray ? std::min(from.size(), most) : 0;
+  to = {};
+  to.Count = decltype(to.Count)(count);
+  for (uint32_t i = 0; i < count; ++i) to.Channel[i] = uint16_t(from[int(i)]["Channel"].asInt());
+}
+
+bool CReqGetProductionDefnition::ParseResult(const Value& root) {
+  const Value& definition = root["params"]["definition"];
+  const auto begins = [&](const char* with) { return !std::strncmp(m_stuIn.name, with, std::strlen(with)); };
+  const bool isPicture = begins("PicInPicCom");
+  if (!isPicture && !begins("RemotePreviewChannel")) return false;
+  if (isPicture) ReadDefinition(definition, 255, m_unDefinition.picture);
+  else ReadDefinition(definition, 256, m_unDefinition.preview);
+  return m_bRead = true;
+}
+
+}  // namespace Quorin

@@ -95,7 +95,7 @@ struct NET_WPAN_CAMERA_INFO {
 struct NET_WPAN_ACCESSORY_INFO {
   uint32_t dwSize;
   Bool RecordEnable, ExternalAlarmEnable, ArmingWithoutPassword;
-  // 255 when not told, from here to BlockState, unless the accessory always says it
+  // These bytes are 255, some of them 0, when not told.
   uint8_t AlarmLedIndication, ExPowerCheck;
   uint8_t Tamper;  // 0 off, 1 on
   uint8_t _24HDefenceStatus, AlarmStatus, ExternalAlarmStatus, LedIndication, BeepIndication, SosStatus, ViaTrace;

@@ -1,0 +1,66 @@
+#include "zqprotocolstack/ptz/lens.h"
+
+namespace Quorin {
+
+void Map(Fields f, NET_IN_PTZ_SET_ZOOM_VALUE& r) { f("value", r.value); }
+void Map(Fields f, NET_IN_PTZ_SET_FOCUS_VALUE& r) {
+  f("channel", r.channel);
+  f("value", r.value);
+}
+void Map(Fields f, NET_IN_PTZ_ADJUST_IRIS& r) { f("change", r.change); }
+void Map(Fields f, NET_IN_PTZ_FOCUS_CONTINUOUSLY& r) {
+  f("speed", r.speed);
+  f("timeout", r.timeout);
+}
+
+void Map(Fields f, NET_IN_PTZ_LENS_WISDOM_STATE& r) {
+  f("Channel", r.Channel);
+  f("Mode", r.Mode);
+}
+void Map(Fields f, NET_IN_PTZ_FOCUS_AREA& r) {
+  f("Channel", r.Channel);
+  f("State", r.State);
+  f("Rect", r.Area);
+}
+
+void Map(Fields f, NET_IN_PTZ_TRACK_MOVE& r) {
+  f("channel", r.channel);
+  f("flag", r.flag);
+  f.all("position", r.position);
+  f.all("speed", r.speed);
+  const Fields object = f.in("TrackObject", r.HasTrackObject);
+  object("Command", r.Command);
+  object("LinkObjectID", r.LinkObjectID);
+  object("LinkEventID", r.LinkEventID);
+  object("AlarmType", r.AlarmType);
+  object("SpeedValue", r.SpeedValue);
+  object("Longitude", r.Longitude);
+  object("Latitude", r.Latitude);
+  object("Distance", r.Distance);
+  object("ObjectType", r.ObjectType);
+  MapUtcSeconds(object["LinkRealUTC"], r.LinkRealUTC);
+  object("Azimuth", r.Azimuth);
+  object("LinkTargetUUID", r.LinkTargetUUID);
+}
+
+bool Map(Fields f, NET_OUT_PTZ_TRACK_MOVE_STATUS& r) {
+  f("ControlSource", r.ControlSource);
+  f.inRange("TrackStatus", r.TrackStatus, 0, 2, -1);
+  return !f.isNull();
+}
+
+void Map(Fields f, NET_IN_PTZ_TRACK_OBJECT_INFO& r) {
+  f("Speed", r.Speed, r.HasSpeed);
+  f("Azimuth", r.Azimuth, r.HasAzimuth);
+  f("Action", r.Action, r.HasAction);
+  f("Longitude", r.Longitude, r.HasLongitude);
+  f("Latitude", r.Latitude, r.HasLatitude);
+  f("Distance", r.Distance, r.HasDistance);
+  f("Channel", r.Channel, r.HasChannel);
+  f("Time", r.Time, r.HasTime);
+  f("TargetId", r.TargetId, r.HasTargetId);
+  f("Position", r.Position, r.PositionNum);
+  f("ExtBusinessID", r.ExtBusinessID, r.HasExtBusinessID);
+}
+
+}  // namespace Quorin

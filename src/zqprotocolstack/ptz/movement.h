@@ -1,0 +1,104 @@
+// Moves a camera and its lens.
+#pragma once
+#include "zqprotocolstack/request.h"
+
+namespace Quorin {
+
+struct NET_IN_PTZ_MOVE_ABSOLUTELY {
+  int32_t Pan;   // 0 to 3600 tenths of a degree
+  int32_t Tilt;  // -1800 to 1800
+  int32_t Zoom;  // 1 to 128
+  uint8_t Reserved[32];
+  float Speed[3];  // of pan, tilt and zoom
+};
+static_assert(sizeof(NET_IN_PTZ_MOVE_ABSOLUTELY) == 56);
+void Map(Fields f, NET_IN_PTZ_MOVE_ABSOLUTELY& r);
+
+struct NET_IN_PTZ_MOVE_CONTINUOUSLY {
+  float Speed[3];
+  uint8_t Reserved[32];
+  int32_t timeout;
+};
+static_assert(sizeof(NET_IN_PTZ_MOVE_CONTINUOUSLY) == 48);
+void Map(Fields f, NET_IN_PTZ_MOVE_CONTINUOUSLY& r);
+
+struct NET_IN_PTZ_FOCUS_ABSOLUTELY {
+  uint32_t Position;  // 1 to 8191, or 0
+  uint32_t Speed;     // 1 to 7, or 0
+};
+void Map(Fields f, NET_IN_PTZ_FOCUS_ABSOLUTELY& r);
+
+struct NET_IN_PTZ_MOVE_DIRECTLY {
+  uint32_t dwSize;
+  float Screen[3];
+  uint8_t Reserved1[32];
+  float Speed[3];
+  uint8_t Reserved2[32];
+};
+static_assert(sizeof(NET_IN_PTZ_MOVE_DIRECTLY) == 92);
+void Map(Fields f, NET_IN_PTZ_MOVE_DIRECTLY& r);
+
+struct PtzRelativeMove {  // -1 to 1 on the screen at speeds from 0 to 1; others are not sent
+  NET_IN_PTZ_MOVE_DIRECTLY move;
+};
+void Map(Fields f, PtzRelativeMove& r);
+
+struct PtzDirection {
+  uint32_t dwSize;
+  int32_t direction;  // 1 east, 2 south, 3 west, 4 north
+};
+void Map(Fields f, PtzDirection& r);
+struct PtzChannelMode {
+  uint32_t dwSize;
+  int32_t channel, mode;
+};
+void Map(Fields f, PtzChannelMode& r);
+
+struct NET_OUT_PTZ_ZOOM_VALUE {
+  uint32_t dwSize;
+  int32_t value;
+};
+static_assert(sizeof(NET_OUT_PTZ_ZOOM_VALUE) == 8);
+bool Map(Fields f, NET_OUT_PTZ_ZOOM_VALUE& r);
+
+struct NET_IN_PTZ_START_STOP {
+  uint32_t dwSize;
+  char code[32];
+  int32_t arg1, arg2, arg3, arg4;
+};
+static_assert(sizeof(NET_IN_PTZ_START_STOP) == 52);
+void Map(Fields f, NET_IN_PTZ_START_STOP& r);
+
+struct NET_IN_PTZ_AUX_CONTROL {
+  uint32_t dwSize;
+  char function[32];
+};
+static_assert(sizeof(NET_IN_PTZ_AUX_CONTROL) == 36);
+struct PtzAuxSwitch {
+  NET_IN_PTZ_AUX_CONTROL control;
+  Bool open;
+};
+void Map(Fields f, PtzAuxSwitch& r);
+
+// The object of a channel takes the other requests.
+struct CReqPtzControlInstance : Instance<"ptz.factory.instance", One<"channel">> {
+  explicit CReqPtzControlInstance(int32_t channel = 0) { m_stuIn.value = channel; }
+};
+struct CReqPtzControlDestroy : Acknowledged<"ptz.destroy"> {};
+struct CReqPtzReset : Order<"ptz.reset"> {};
+
+struct CReqPtzControlAbsolutely
+    : Request<"ptz.moveAbsolutely", NET_IN_PTZ_MOVE_ABSOLUTELY, NoRecord, Envelope::WithObject> {};
+struct CReqPtzControlContinuously
+    : Request<"ptz.moveContinuously", NET_IN_PTZ_MOVE_CONTINUOUSLY, NoRecord, Envelope::WithObject> {};
+struct CReqPtzFocusAbsolutely
+    : Request<"ptz.focusAbsolutely", NET_IN_PTZ_FOCUS_ABSOLUTELY, NoRecord, Envelope::WithObject> {};
+struct CReqPtzMoveDirectly : Request<"ptz.moveDirectly", NET_IN_PTZ_MOVE_DIRECTLY> {};
+struct CReqPtzStopMove : Request<"ptz.stopMove"> {};
+struct CReqPtzControlZoomInfo_Get
+    : Request<"ptz.getZoomValue", NoRecord, NET_OUT_PTZ_ZOOM_VALUE, Envelope::WithObject> {};
+struct CReqPtzStart : Request<"ptz.start", NET_IN_PTZ_START_STOP> {};
+struct CReqPtzStop : Request<"ptz.stop", NET_IN_PTZ_START_STOP> {};
+struct CReqPtzControlAuxiliary : Request<"ptz.auxControl", PtzAuxSwitch> {};
+
+}  // namespace Quorin

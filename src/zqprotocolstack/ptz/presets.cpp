@@ -1,0 +1,40 @@
+#include "zqprotocolstack/ptz/presets.h"
+
+#include <algorithm>
+
+#include "Utils/log.h"
+
+namespace Quorin {
+
+void Map(Fields f, NET_PTZ_PRESET_INFO& r) {
+  if (f.writing()) {
+    f("index", r.Index);
+    if (r.SendsLongName) f("name", r.LongName);
+    else f("name", r.Name);
+    return;
+  }
+  f("Index", r.Index);
+  f("Name", r.Name);
+  f("Name", r.LongName);
+  f.all("Position", r.Position);
+}
+
+void Map(Fields f, NET_IN_PTZ_GOTO_PRESET& r) {
+  f("index", r.index);
+  f.all("speed", r.Speed);
+}
+
+void CReqPtzGetPreset::GetPresets(NET_OUT_PTZ_PRESET_LIST* list) const {
+  constexpr uint32_t counts = offsetof(NET_OUT_PTZ_PRESET_LIST, presets);  // an older list ends here
+  if (!list) return;
+  const bool isWhole = list->dwSize >= sizeof *list;
+  if (list->dwSize < counts || list->capacity < 1 || (isWhole && !list->presets)) {
+    LOG(LogError, "Invalid param, size:%d, number:%d, list:%p", list->dwSize,
+        list->dwSize < counts ? 0 : list->capacity, isWhole ? static_cast<void*>(list->presets) : nullptr);
+    return;
+  }
+  list->count = std::min(m_stuOut.count, list->capacity);
+  if (isWhole) std::copy_n(m_stuOut.items, list->count, list->presets);
+}
+
+}  // namespace Quorin

@@ -1,0 +1,102 @@
+#include "zqprotocolstack/ptz/status.h"
+
+#include <cmath>
+#include <cstring>
+
+#include "Json/value.h"
+
+namespace Quorin {
+
+// Devices count half a turn as 1 and the other half from -1.
+static int32_t Tenths(double value, double low, double high, double factor, double offset = 0) {
+  return value >= low && value <= high ? int32_t(std::round(value * factor + offset)) : 0;
+}
+static int32_t Azimuth(double value) { return Tenths(value, -1, 1, 1800, value < 0 ? 3600 : 0); }
+
+// 1 or 2 for a text that begins with the first or the second word.
+static uint8_t StateOf(Fields f, const char* first, const char* second) {
+  const auto begins = [&](const char* word) { return !std::strncmp(f.asText(), word, std::strlen(word)); };
+  return begins(first) ? 1 : begins(second) ? 2 : 0;
+}
+
+static void ReadPosition(Fields f, NET_PTZ_STATUS_INFO& r) {
+  if (!f.isArray() || f.size() != 3) return;
+  const double pan = f[0].asDouble();
+  r.Pan = Tenths(pan, -1, 1, 1800);
+  if (pan < 0 && pan >= -1) r.Pan += 3600;
+  r.Tilt = Tenths(f[1].asDouble(), -1, 1, -1800);
+  r.Zoom = Tenths(f[2].asDouble(), 0, 1, 128);
+}
+bool Map(Fields f, NET_PTZ_STATUS_INFO& r) {
+  const Fields status = f["status"], focus = status["Focus"];
+  r = {};
+  ReadPosition(status["Postion"], r);
+  r.MoveStatus = StateOf(status["MoveStatus"], "Moving", "Idle");
+  status("Action", r.Action,
+         Names("Preset,Scan,Tour,Pattern,Pan,GeneralMove,PatternRecord,WideViewScan,HeatMap,AbsoluteMove,"
+               "CheckDeviceOffset,IntelliConfigure,Restart")
+             .unknown(255));
+  r.FocusStatus = StateOf(focus["Status"], "Focusing", "Idle");
+  r.IsEffectiveInTimeSection = status["IsEffectiveInTimeSection"].asBool();
+  status("ActionID", r.ActionID);
+  status("PresetID", r.PresetID);
+  focus("FocusPosition", r.FocusPosition);
+  r.ZoomStatus = StateOf(status["ZoomStatus"], "Zooming", "Idle");
+  status("Sequence", r.Sequence);
+  status("UTC", r.UTC);
+  status("PresetStatus", r.PresetStatus, ",Reach,Unreach");
+  status("ZoomValue", r.ZoomValue);
+  status.exactly("AbsPosition", r.AbsPosition);
+  status("FocusMapValue", r.FocusMapValue);
+  status("ZoomMapValue", r.ZoomMapValue);
+  r.PanTiltStatus = StateOf(status["PanTiltStatus"], "Idle", "Moving");
+  return !status.isNull();
+}
+
+void Map(Fields f, NET_PTZ_VIEW_RANGE_STATUS& r) {
+  const Fields status = f["status"];
+  status.ifPresent("Distance", r.Distance);
+  if (status.has("AngelH")) r.AngelH = Clamped<int32_t>(std::round(status["AngelH"].asDouble() * 10));
+  if (status.has("AzimuthH")) r.AzimuthH = Azimuth(status["AzimuthH"].asDouble());
+  if (status.has("InclinationH")) r.InclinationH = Tenths(status["InclinationH"].asDouble(), -1, 1, 900);
+  if (status.has("AngelV")) r.AngelV = Clamped<int32_t>(std::round(status["AngelV"].asDouble() * 10));
+  if (status.has("AzimuthV")) r.AzimuthV = Azimuth(status["AzimuthV"].asDouble());
+  status.ifPresent("Pan", r.Pan);
+  status.ifPresent("Tilt", r.Tilt);
+  status.ifPresent("Zoom", r.Zoom);
+}
+
+void Map(Fields f, NET_PTZ_WEATHER_INFO& r) {
+  const Fields info = f["info"];
+  info("WindSpeed", r.WindSpeed);
+  info("Temperature", r.Temperature);
+  info("Humidity", r.Humidity);
+  info("Light", r.Light);
+  info("WindDirection", r.WindDirection);
+  info("AirPressure", r.AirPressure);
+  info("Rainfall", r.Rainfall);
+}
+
+void Map(Fields f, NET_IN_PTZ_SET_VIEW_RANGE& r) {
+  const Fields azimuth = f["viewRange"]["AzimuthH"];
+  if (r.AzimuthH < 0 || r.AzimuthH > 3600) azimuth.store(0);
+  else azimuth.store((r.AzimuthH > 1800 ? r.AzimuthH - 3600 : r.AzimuthH) / 1800.0);
+}
+void Map(Fields f, NET_IN_PTZ_SET_VIEW_RANGE_BY_GPS& r) {
+  f("Channel", r.Channel);
+  f("Longtitude", r.Longitude);
+  f("Latitude", r.Latitude);
+}
+void Map(Fields f, NET_IN_PTZ_SET_VIEW_RANGE_BY_OBJECT& r) {
+  f("channel", r.channel);
+  f("distance", r.distance);
+  f("width", r.width);
+  f("screenRatio", r.screenRatio);
+}
+
+bool CReqPtzStatusProcAttach::PacketParams(Json::Value& root) {
+  root["params"]["proc"] = int32_t(reinterpret_cast<uintptr_t>(m_stuIn.cbNotify));
+  return true;
+}
+
+}  // namespace Quorin

@@ -1,6 +1,7 @@
 #include "zqprotocolstack/face/find.h"
 
 #include <algorithm>
+#include <cstring>
 
 #include "Mapping/binary.h"
 #include "Utils/log.h"
@@ -247,6 +248,30 @@ bool Map(Fields f, NET_FACE_RECOGNITION_RESULTS& r) {
   results("recognition", r.stuResults, r.nResultNum);
   r.nResultNum = std::min(r.nResultNum, std::max(found, 0));
   return !results.isNull() && found >= 0;
+}
+
+template <class Result, class Candidate>
+static void CopyResult(const Result& from, Result& to, Candidate* copy(const Candidate*, Candidate*)) {
+  const ImageRefPath own = to.Object.Image;
+  std::memcpy(&to, &from, offsetof(Result, Candidates));
+  to.Object.Image = own;
+  CopyFaceDbPicture(&from.Object.Image, &to.Object.Image);
+  to.CandidatesNum = std::clamp(from.CandidatesNum, 0, 50);
+  for (int i = 0; i < to.CandidatesNum; ++i) copy(&from.Candidates[i], &to.Candidates[i]);
+  std::memcpy(to.CandidateImages, from.CandidateImages, sizeof to - offsetof(Result, CandidateImages));
+}
+template <class List, class Candidate>
+static void CopyResults(const List* from, List* to, Candidate* copy(const Candidate*, Candidate*)) {
+  if (!from || !to || from->dwSize < sizeof(List) || to->dwSize < sizeof(List)) return;
+  const bool areThere = from->stuResults && to->stuResults;
+  to->nResultNum = areThere ? int32_t(std::min<uint32_t>(std::max(from->nResultNum, 0), to->nMaxResultNum)) : 0;
+  for (int i = 0; i < to->nResultNum; ++i) CopyResult(from->stuResults[i], to->stuResults[i], copy);
+}
+void CopyFaceRecognitionResultListBySize(const FaceRecognitionResultList* from, FaceRecognitionResultList* to) {
+  CopyResults(from, to, CopyFaceCandidate);
+}
+void CopyFaceRecognitionResultListExBySize(const NET_FACE_RECOGNITION_RESULTS* from, NET_FACE_RECOGNITION_RESULTS* to) {
+  CopyResults(from, to, CopyFacePersonInfo);
 }
 
 void Map(Fields f, NET_IN_SET_SEARCH_IMAGE_INFO& r) {

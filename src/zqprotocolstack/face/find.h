@@ -287,11 +287,36 @@ static_assert(sizeof(NET_FACE_RECOGNITION_RECORD) == 1582904);
 struct NET_FACE_RECOGNITION_RESULTS {
   uint32_t dwSize;
   NET_FACE_RECOGNITION_RECORD* stuResults;  // valid until the next reply
-  uint32_t Reserved;
+  uint32_t nMaxResultNum;                   // the room, where that is the caller's own
   int32_t nResultNum;
 };
 static_assert(sizeof(NET_FACE_RECOGNITION_RESULTS) == 24);
 bool Map(Fields f, NET_FACE_RECOGNITION_RESULTS& r);
+
+struct FaceRecognitionResult {  // the older form
+  Bool IsGlobalScene;
+  NET_RECOG_IMAGE ImageInfo;
+  ZQ_MSG_OBJECT Object;
+  NET_RECOG_IMAGE ObjectImage;
+  int32_t CandidatesNum;
+  FaceCandidate Candidates[50];
+  NET_FACE_RECOGNITION_RECORD::Pictures CandidateImages[50];
+  DateTime StartTime;
+  char MachineAddress[260];
+  int32_t Channel;
+  uint8_t Reserved[256];
+};
+static_assert(sizeof(FaceRecognitionResult) == 1396536);
+struct FaceRecognitionResultList {
+  uint32_t dwSize;
+  FaceRecognitionResult* stuResults;
+  uint32_t nMaxResultNum;
+  int32_t nResultNum;
+};
+
+// Copy as many results as the caller has room for. What his records point to stays his, and is filled.
+void CopyFaceRecognitionResultListBySize(const FaceRecognitionResultList* from, FaceRecognitionResultList* to);
+void CopyFaceRecognitionResultListExBySize(const NET_FACE_RECOGNITION_RESULTS* from, NET_FACE_RECOGNITION_RESULTS* to);
 
 struct FaceRecordPage {
   int32_t beginNumber, count, token;

@@ -48,6 +48,17 @@ template <class T> void MapSoughtFlags(Fields f, T& r) {
   if (uint32_t(r.FlagsNum)) f("Flags", r.Flags, r.FlagsNum, RecordFlagNames);
   else f["Flags"][0].store("*");
 }
+// What searches by event have in common; false when they cannot be sent.
+template <class T> bool MapSoughtFiles(Fields f, T& r) {
+  if (!IsEventCount(r.EventsNum)) return false;
+  f("Channel", r.Channel);
+  MapSoughtTimes(f, r);
+  f("Types", r.Types, r.TypesNum, SoughtFileNames);
+  MapSoughtFlags(f, r);
+  f("VideoStream", r.VideoStream, FileStreamNames);
+  MapSoughtEvents(f["Events"], r.Events, uint32_t(r.EventsNum));
+  return true;
+}
 
 // ---- files found ----
 
@@ -101,6 +112,12 @@ template <class T> void MapFoundFile(Fields f, T& r, bool cut = false) {
   if constexpr (requires { r.VideoKeyEncryptionKeyIds; })
     f("VideoKeyEncryptionKeyIds", r.VideoKeyEncryptionKeyIds, r.VideoKeyEncryptionKeyIdsNum);
   if constexpr (requires { r.EventUUIDStr; }) f("EventUUIDStr", r.EventUUIDStr);
+}
+
+// Some files count as pictures when the device does not say what they are.
+template <class T> void MapFoundPicture(Fields f, T& r, bool cut = false) {
+  MapFoundFile(f, r, cut);
+  if (!r.Type) r.Type = 1;
 }
 
 }  // namespace Quorin

@@ -15,10 +15,18 @@ using Json::Value;
 LIST(FileType, SearchedFiles,
      AnalysedFiles,
      DoorFiles,
+     EnforcementFiles,
      FaceBodyFiles,
      FaceFiles,
      MediaFiles,
-     PeopleFiles);
+     PeopleFiles,
+     PlaceFiles,
+     SafetyFiles,
+     TemperatureFiles,
+     TrafficCarFiles,
+     ViolationFiles,
+     WaterFiles,
+     XRayFiles);
 
 const Registry<FileType>& FileTypes() {
   static const Registry<FileType> all = {SearchedFiles};
@@ -40,9 +48,11 @@ bool CReqSearch::PacketParams(Value& root) {
   uint32_t size = 0;
   if (m_pCondition) std::memcpy(&size, m_pCondition, sizeof size);
   if (type->habits & FileType::NeedsCondition && !size) return false;
+  if (!m_pCondition) return true;
   const PersonContext context(m_nPersonInfoMode);
-  return !m_pCondition ||
-         type->condition.map(Fields(&root["params"]["condition"], context), const_cast<void*>(m_pCondition));
+  Value& condition = root["params"]["condition"];
+  if (m_nSubType == 0x50012) condition["DB"]["SnapshotWithMarkFilter"] = Json::TypeObject;  // never anything in it
+  return type->condition.map(Fields(&condition, context), const_cast<void*>(m_pCondition));
 }
 
 void CReqSearch::ReleaseRecords() {

@@ -1,0 +1,124 @@
+#include "zqprotocolstack/search/enforcement_files.h"
+
+#include "zqprotocolstack/search/file_type.h"
+
+namespace Quorin {
+
+void Map(Fields f, PoliceFileCondition& r) {
+  f("Channel", r.Channel);
+  MapSoughtTimes(f, r);
+  f("VideoStream", r.VideoStream, FileStreamNames);
+  MapSoughtKind(f, r.Types);
+  const Fields police = f["DB"]["Police"];
+  police("Policeman", r.Policeman);
+  police("CrimeType", r.CrimeType);
+  police("CrimeTag", r.CrimeTag);
+  police("SN", r.SN);
+}
+void Map(Fields f, PoliceFileInfo& r) {
+  MapFoundFile(f, r);
+  const Fields police = f["Summary"]["Police"];
+  police("CrimeType", r.CrimeType);
+  police("CrimeTag", r.CrimeTag);
+  police("Comment", r.Comment);
+}
+
+void Map(Fields f, MobileEnforceCondition& r) {
+  f("Channel", r.Channel);
+  MapSoughtTimes(f, r);
+  if (r.HasCollectTime && r.CollectTimeIsUTC) {
+    f("CollectStartTimeRealUTC", r.CollectStartTimeRealUTC);
+    f("CollectEndTimeRealUTC", r.CollectEndTimeRealUTC);
+  } else if (r.HasCollectTime) {
+    f("CollectStartTime", r.CollectStartTime);
+    f("CollectEndTime", r.CollectEndTime);
+  }
+  if (r.uploadFlag != UINT32_MAX) f("uploadFlag", r.uploadFlag);
+  f("Types", r.Types, r.TypesNum, SoughtFileNames);
+  f("SerialNo", r.SerialNo, r.SerialNoNum);
+  f("RegistID", r.RegistID, r.RegistIDNum);
+  MapSoughtFlags(f, r);
+  f.unlessEmpty("PoliceID", r.PoliceID);
+}
+void Map(Fields f, MEDIAFILE_MOBILE_ENFORCE_INFO& r) {
+  MapFoundFile(f, r);
+  f("UniqueID", r.UniqueID);
+  f("OriginalDeviceID", r.OriginalDeviceID);
+  f("Format", r.Format);
+  f("FileType", r.FileType, ",dav,mp4,aac,mp3,jpg,mov,avi,flv,wav,wma,bmp,png,raw,m4v");
+  f("FileName", r.FileName);
+  f("ExtraInfos", r.ExtraInfos);
+  f("CollectTime", r.CollectTime);
+  f("IntegrityCheckID", r.IntegrityCheckID);
+  MapDateTimeUtcZ(f["CollectTimeRealUTC"], r.CollectTimeRealUTC);
+  f("Flags", r.Flags, r.FlagsNum, RecordFlagNames.unknown(-1));
+  f("CaseCode", r.CaseCode);
+  f("Remark", r.Remark);
+  f("CardID", r.CardID);
+  f("CustomDeviceID", r.CustomDeviceID);
+  f("CollectTimeUTCOffset", r.CollectTimeUTCOffset);
+  f("Attachments", r.Attachments, r.AttachmentsNum);
+}
+
+static void Map(Fields f, PoliceAlertInfo& r) {
+  f("AlertTime", r.AlertTime);
+  f("AlertLevel", r.AlertLevel);
+  f.unlessEmpty("AlertDataID", r.AlertDataID);
+  f.unlessEmpty("AlertAddress", r.AlertAddress);
+  f.unlessEmpty("AlertContent", r.AlertContent);
+  f.unlessEmpty("AlertPerson", r.AlertPerson);
+  f.unlessEmpty("AlertTel", r.AlertTel);
+  f.unlessEmpty("FileName", r.FileName);
+  f("VideoKeyEncryptionKeyIds", r.VideoKeyEncryptionKeyIds, r.VideoKeyEncryptionKeyIdsNum);
+}
+static void Map(Fields f, PoliceVehicleDataInfo& r) {
+  f.unlessEmpty("TerminalSn", r.TerminalSn);
+  f.unlessEmpty("Uid", r.Uid);
+  f.unlessEmpty("UserName", r.UserName);
+  f.unlessEmpty("GroupId", r.GroupId);
+  f.unlessEmpty("VtrNumber", r.VtrNumber);
+  f.unlessEmpty("BopmNumber", r.BopmNumber);
+  f.unlessEmpty("CaseCode", r.CaseCode);
+  f.unlessEmpty("CaseType", r.CaseType);
+  f.unlessEmpty("AdditionalInfo", r.AdditionalInfo);
+  f.unlessEmpty("Md5", r.Md5);
+  f.unlessEmpty("ReserveA", r.ReserveA);
+  f.unlessEmpty("ReserveB", r.ReserveB);
+  f.unlessEmpty("ReserveC", r.ReserveC);
+  f("RecordStartTime", r.RecordStartTime);
+  f("EventTime", r.EventTime);
+  f("RecordStartUTC", r.RecordStartUTC);
+  f("RecordEndUTC", r.RecordEndUTC);
+  f("UploadStartUTC", r.UploadStartUTC);
+  f("UploadEndUTC", r.UploadEndUTC);
+  f("FileLength", r.FileLength);
+  f("RecNo", r.RecNo);
+  f.unlessEmpty("FileType", r.FileType);
+  f.unlessEmpty("VideoResolution", r.VideoResolution);
+  f.unlessEmpty("RecordType", r.RecordType);
+  f.unlessEmpty("LocalPath", r.LocalPath);
+  f.unlessEmpty("FtpUrl", r.FtpUrl);
+  f.unlessEmpty("UploadState", r.UploadState);
+  f.unlessEmpty("Longitude", r.Longitude);
+  f.unlessEmpty("Latitude", r.Latitude);
+  if (f.writing() && r.Alert) Map(f, *r.Alert);
+}
+
+bool Map(Fields f, PoliceVehicleCondition& r) {
+  f("PoliceVehicleData", r.PoliceVehicleData);
+  return MapSoughtFiles(f, r);
+}
+void Map(Fields f, MEDIAFILE_POLICE_VEHICLE_INFO& r) {
+  MapFoundFile(f, r, true);
+  MapRepeat(f, r.Repeat);
+  f("PoliceVehicleData", r.PoliceVehicleData);
+  f("PoliceVehicleData", r.Alert);
+}
+
+extern const Rows<FileType> EnforcementFiles = {
+    {0x5000a, TypeOf<PoliceFileCondition>, TypeOf<PoliceFileInfo>},
+    {0x5001c, TypeOf<MobileEnforceCondition>, TypeOf<MEDIAFILE_MOBILE_ENFORCE_INFO>},
+    {0x50025, TypeOf<PoliceVehicleCondition>, TypeOf<MEDIAFILE_POLICE_VEHICLE_INFO>},
+};
+
+}  // namespace Quorin

@@ -1,0 +1,144 @@
+// Searches for what the police recorded: by officer and crime, by device, or by vehicle.
+#pragma once
+#include "zqprotocolstack/search/file_fields.h"
+
+namespace Quorin {
+
+struct PoliceFileCondition {
+  uint32_t dwSize;
+  int32_t Channel;
+  DateTime StartTime, EndTime;
+  int32_t Types;        // of FileKindNames
+  int32_t VideoStream;  // of FileStreamNames
+  char Policeman[32];
+  int32_t CrimeType, CrimeTag;
+  char SN[32];
+  int32_t TimeMode;
+  DateTime StartTimeRealUTC, EndTimeRealUTC;
+};
+static_assert(sizeof(PoliceFileCondition) == 188);
+void Map(Fields f, PoliceFileCondition& r);
+
+struct PoliceFileInfo {
+  uint32_t dwSize;
+  int32_t Channel;
+  DateTime StartTime, EndTime;
+  char FilePath[128];
+  uint32_t Type, VideoStream, Length, Cluster, Partition, Disk;
+  int32_t CrimeType, CrimeTag;
+  char Comment[256];
+  uint64_t FileLength;
+  Given32 HasRealUTC;
+  DateTime StartTimeRealUTC, EndTimeRealUTC;
+};
+static_assert(sizeof(PoliceFileInfo) == 536);
+void Map(Fields f, PoliceFileInfo& r);
+
+struct MobileEnforceCondition {
+  uint32_t dwSize;
+  int32_t Channel;
+  DateTime StartTime, EndTime;
+  uint32_t uploadFlag;          // 0xffffffff for any
+  int32_t TypesNum, Types[32];  // of SoughtFileNames
+  int32_t SerialNoNum;
+  char SerialNo[256][128];
+  int32_t RegistIDNum;
+  char RegistID[256][128];
+  DateTime CollectStartTime, CollectEndTime;
+  ExactGiven HasCollectTime;
+  int32_t TimeMode;
+  DateTime StartTimeRealUTC, EndTimeRealUTC, CollectStartTimeRealUTC, CollectEndTimeRealUTC;
+  ExactBool CollectTimeIsUTC;
+  int32_t Flags[128];
+  CountOrNone FlagsNum;
+  char PoliceID[64];
+};
+void Map(Fields f, MobileEnforceCondition& r);
+
+struct MEDIAFILE_MOBILE_ENFORCE_INFO {
+  uint32_t dwSize;
+  int32_t Channel;
+  DateTime StartTime, EndTime;
+  char FilePath[260];
+  uint32_t Length;
+  char UniqueID[128], OriginalDeviceID[128];
+  uint32_t Format;
+  int32_t FileType;  // 1 dav, 2 mp4, 3 aac, 4 mp3, 5 jpg, 6 mov, 7 avi, 8 flv, 9 wav, 10 wma, 11 bmp, 12 png ...
+  char FileName[256], ExtraInfos[256];
+  DateTime CollectTime;
+  char IntegrityCheckID[128];
+  Given32 HasRealUTC;
+  DateTime StartTimeRealUTC, EndTimeRealUTC, CollectTimeRealUTC;
+  int32_t Flags[64], FlagsNum;  // of RecordFlagNames, -1 for another one
+  char Uid[32], UserName[32], VideoResolution[32];
+  int32_t VideoKeyEncryptionKeyIdsNum;
+  char VideoKeyEncryptionKeyIds[8][64];
+  char CaseCode[64], Md5[64], Remark[64], CardID[32], CustomDeviceID[64];
+  int32_t CollectTimeUTCOffset;
+  int32_t AttachmentsNum;
+  char Attachments[5][256];
+};
+static_assert(sizeof(MEDIAFILE_MOBILE_ENFORCE_INFO) == 3772);
+void Map(Fields f, MEDIAFILE_MOBILE_ENFORCE_INFO& r);
+
+struct PoliceAlertInfo {
+  uint32_t AlertTime;
+  int32_t AlertLevel;
+  char AlertDataID[64], AlertAddress[256], AlertContent[256], AlertPerson[64], AlertTel[32], FileName[64];
+  char VideoKeyEncryptionKeyIds[8][64];
+  int32_t VideoKeyEncryptionKeyIdsNum;
+};
+static_assert(sizeof(PoliceAlertInfo) == 1260);
+
+struct PoliceVehicleDataInfo {
+  char TerminalSn[32], Uid[32], UserName[32], GroupId[32], VtrNumber[32], BopmNumber[32], CaseCode[32], CaseType[32],
+      AdditionalInfo[32], Md5[64], ReserveA[256], ReserveB[256], ReserveC[256];
+  uint32_t RecordStartTime, EventTime, RecordStartUTC, RecordEndUTC, UploadStartUTC, UploadEndUTC, FileLength, RecNo;
+  char FileType[32], VideoResolution[32], RecordType[32], LocalPath[256], FtpUrl[256], UploadState[32], Longitude[32],
+      Latitude[32];
+  PoliceAlertInfo* Alert;  // to be sought; null for any
+  uint8_t Reserved[280];
+};
+static_assert(sizeof(PoliceVehicleDataInfo) == 2144);
+
+struct PoliceVehicleCondition {
+  uint32_t dwSize;
+  int32_t Channel;
+  DateTime StartTime, EndTime;
+  int32_t TypesNum, Types[8];
+  int32_t VideoStream;
+  int32_t Events[256], EventsNum;
+  int32_t Flags[128];
+  CountOrNone FlagsNum;
+  PoliceVehicleDataInfo PoliceVehicleData;
+  int32_t TimeMode;
+  DateTime StartTimeRealUTC, EndTimeRealUTC;
+};
+static_assert(offsetof(PoliceVehicleCondition, PoliceVehicleData) == 1640);
+bool Map(Fields f, PoliceVehicleCondition& r);
+
+struct MEDIAFILE_POLICE_VEHICLE_INFO {
+  uint32_t dwSize;
+  int32_t Channel;
+  DateTime StartTime, EndTime;
+  char FilePath[260];
+  int32_t Type;
+  uint32_t Length, Cluster, Repeat, Disk;
+  int32_t VideoStream;
+  int32_t Events[256], EventsNum;
+  int32_t Flags[128], FlagsNum;
+  PoliceVehicleDataInfo PoliceVehicleData;
+  uint64_t FileLength;
+  Given32 HasRealUTC;
+  DateTime StartTimeRealUTC, EndTimeRealUTC;
+  char Uid[32], UserName[32], VideoResolution[32];
+  int32_t VideoKeyEncryptionKeyIdsNum;
+  char VideoKeyEncryptionKeyIds[8][64];
+  char Md5[64];
+  PoliceAlertInfo Alert;
+  uint8_t Reserved[1020];
+};
+static_assert(sizeof(MEDIAFILE_POLICE_VEHICLE_INFO) == 7048);
+void Map(Fields f, MEDIAFILE_POLICE_VEHICLE_INFO& r);
+
+}  // namespace Quorin

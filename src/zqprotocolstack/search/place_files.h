@@ -1,0 +1,168 @@
+// Searches for what happened in kitchens, exam rooms, classrooms and banks, and for animals.
+#pragma once
+#include "zqprotocolstack/records/face.h"
+#include "zqprotocolstack/search/file_fields.h"
+
+namespace Quorin {
+
+struct KitchenClothesCondition {
+  uint32_t dwSize;
+  int32_t Channel;
+  DateTime StartTime, EndTime;
+  Given32 HasChefMask;
+  int32_t HasMask[3];
+  uint8_t Reserved1[1024];
+  Given32 HasHat;
+  int32_t HasChefHat[3];
+  uint8_t Reserved2[1024];
+  Given32 HasClothes;
+  int32_t HasChefClothes[3];
+  int32_t ChefClothesColor[3];  // 1 Red, 2 Black, 3 White
+  uint8_t Reserved3[1024];
+  int32_t TimeMode;
+  DateTime StartTimeRealUTC, EndTimeRealUTC;
+};
+static_assert(sizeof(KitchenClothesCondition) == 3240);
+void Map(Fields f, KitchenClothesCondition& r);
+
+struct MEDIAFILE_SMART_KITCHEN_CLOTHES_DETECTION_INFO {
+  uint32_t dwSize;
+  int32_t Channel;
+  DateTime StartTime, EndTime;
+  int32_t HasMask, HasChefHat, HasChefClothes;  // 1 or 2 as the device says, 0 for another number
+  int32_t ChefClothesColor;
+  char FaceImagePath[260];
+  uint32_t FaceImageLength;
+  char HumanImagePath[260];
+  uint32_t HumanImageLength;
+  char SceneImagePath[260];
+  uint32_t SceneImageLength;
+  Given32 HasRealUTC;
+  DateTime StartTimeRealUTC, EndTimeRealUTC;
+};
+static_assert(sizeof(MEDIAFILE_SMART_KITCHEN_CLOTHES_DETECTION_INFO) == 916);
+void Map(Fields f, MEDIAFILE_SMART_KITCHEN_CLOTHES_DETECTION_INFO& r);
+
+struct ExamInfoCondition {
+  uint32_t dwSize;
+  int32_t Channel;
+  DateTime StartTime, EndTime;
+  char Name[64], Number[64], CameraIP[32];
+};
+void Map(Fields f, ExamInfoCondition& r);
+
+struct NET_MEDIAFILE_EXAM_INFO {
+  uint32_t dwSize;
+  int32_t Channel;
+  DateTime StartTime, EndTime;
+  char Name[64], Number[64], CameraIP[32];
+};
+static_assert(sizeof(NET_MEDIAFILE_EXAM_INFO) == 216);
+void Map(Fields f, NET_MEDIAFILE_EXAM_INFO& r);
+
+struct ClassroomBehaviorCondition {
+  uint32_t dwSize;
+  DateTime StartTime, EndTime;
+  int32_t ActionNum;
+  int32_t Action[8];  // 1 PlayPhone, 2 HandsUp, 3 Listen, 4 ReadWrite, 5 Table, 6 Turn, 255 any
+};
+static_assert(sizeof(ClassroomBehaviorCondition) == 88);
+void Map(Fields f, ClassroomBehaviorCondition& r);
+
+struct NET_MEDIA_CLASSROOM_BEHAVIOR_INFO {
+  uint32_t dwSize;
+  int32_t Channel;
+  DateTime StartTime, EndTime;
+  int32_t Action;
+  uint32_t PresetID, IsStranger;
+  uint8_t Reserved1[4];
+  struct FaceAttributes FaceAttributes;  // the sex of SexNames, the angle 0 when there was none
+  RectU16 ObjectBoundingBox;
+  char FacePath[256], ScenePath[256];
+  uint32_t Similarity;
+  char FaceDB[128], CandidatePath[256], Name[64];
+  uint8_t Reserved2[252];
+};
+static_assert(sizeof(NET_MEDIA_CLASSROOM_BEHAVIOR_INFO) == 1440);
+void Map(Fields f, NET_MEDIA_CLASSROOM_BEHAVIOR_INFO& r);
+
+struct AnimalDetectionCondition {
+  uint32_t dwSize;
+  int32_t Channel;
+  DateTime StartTime, EndTime;
+  int32_t TypesNum, Types[8];  // of SoughtFileNames
+  int32_t VideoStream;         // of FileStreamNames
+  int32_t Events[256], EventsNum;
+  int32_t Flags[128];
+  CountOrNone FlagsNum;
+  int32_t TimeMode;
+  DateTime StartTimeRealUTC, EndTimeRealUTC;
+  int32_t DetectionSceneType;  // 1 AnimalScene, 2 BirdScene
+};
+static_assert(sizeof(AnimalDetectionCondition) == 1696);
+bool Map(Fields f, AnimalDetectionCondition& r);
+
+struct MEDIAFILE_ANIMAL_DETECTION_INFO {
+  uint32_t dwSize;
+  int32_t Channel;
+  DateTime StartTime, EndTime;
+  char FilePath[260];
+  int32_t Type;
+  uint32_t Disk, Cluster, Repeat, PicIndex, Partition;
+  int32_t VideoStream;
+  int32_t Events[256], EventsNum;
+  int32_t Flags[128], FlagsNum;
+  Given32 HasRealUTC;
+  DateTime StartTimeRealUTC, EndTimeRealUTC;
+  char Uid[32], UserName[32], VideoResolution[32];
+  int32_t VideoKeyEncryptionKeyIdsNum;
+  char VideoKeyEncryptionKeyIds[8][64];
+  char Md5[64];
+  uint64_t FileLength;
+  int32_t DetectionSceneType;
+  int32_t GlobalScenePicLength;
+  char GlobalSceneFilePath[256];
+  int32_t ImageLength;
+  char ImagePath[128];
+  uint8_t Reserved[252];
+};
+static_assert(sizeof(MEDIAFILE_ANIMAL_DETECTION_INFO) == 3272);
+void Map(Fields f, MEDIAFILE_ANIMAL_DETECTION_INFO& r);
+
+struct FinanceRegulationCondition {
+  uint32_t dwSize;
+  int32_t Channel;
+  DateTime StartTime, EndTime;
+  int32_t Types[8], TypesNum;
+  int32_t VideoStream;
+  int32_t Events[256], EventsNum;
+  CountOrNone FlagsNum;
+  int32_t Flags[128];
+  DateTime StartTimeRealUTC, EndTimeRealUTC;
+  int32_t TimeMode;
+  Given32 HasFilter;
+  char EventType[128][32], EventUUIDs[64][64];
+  int32_t EventTypeNum, EventUUIDsNum;
+};
+static_assert(sizeof(FinanceRegulationCondition) == 9896);
+bool Map(Fields f, FinanceRegulationCondition& r);
+
+struct MEDIAFILE_FINANCE_REGULATION_INFO {
+  uint32_t dwSize;
+  int32_t Channel;
+  DateTime StartTime, EndTime;
+  char FilePath[260];
+  int32_t Type;
+  uint32_t Disk, Cluster, Repeat, PicIndex, Partition;
+  int32_t VideoStream;
+  int32_t EventsNum, Events[256];
+  int32_t Flags[128], FlagsNum;
+  Given32 HasRealUTC;
+  DateTime StartTimeRealUTC, EndTimeRealUTC;
+  uint64_t FileLength;
+  char EventUUIDStr[32], EventType[32], SummaryPath[260], EventUUID[64], AttitudeType[64];
+};
+static_assert(sizeof(MEDIAFILE_FINANCE_REGULATION_INFO) == 2408);
+void Map(Fields f, MEDIAFILE_FINANCE_REGULATION_INFO& r);
+
+}  // namespace Quorin

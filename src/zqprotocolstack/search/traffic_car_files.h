@@ -1,0 +1,129 @@
+// Searches for pictures of vehicles by plate, look, speed and offence.
+#pragma once
+#include "zqprotocolstack/search/file_fields.h"
+
+namespace Quorin {
+
+struct TrafficCarConditionExtra {
+  char ViolationCode[16], Country[4];
+  int32_t TimeMode;
+  DateTime StartTimeRealUTC, EndTimeRealUTC;
+  char PlateCode[16];
+  Given32 HasViolationCode, HasCountry, HasPlateCode;
+  Bool WithoutRandomAccess, WithoutChannel;
+};
+
+struct TrafficCarCondition {
+  int32_t Channel;
+  DateTime StartTime, EndTime;
+  int32_t Types;       // of FileKindNames
+  uint32_t EventType;  // 562 for any
+  char PlateNumber[32];
+  int32_t UpperSpeed, LowerSpeed;
+  ExactGiven HasSpeed;
+  uint32_t Breaking;  // offences; what a bit means depends on the event type
+  char PlateType[32], PlateColor[16], VehicleColor[16], VehicleSize[16];
+  int32_t GroupID;  // negative for any, as the next and the direction
+  int16_t Lane;
+  uint8_t Flag;  // 0 any, 1 Timing, 2 Manual, 3 Event, 4 Marked, 5 Mosaic, 255 those of FlagMask
+  uint8_t RandomAccess;
+  int32_t FlagMask;  // -1 for any
+  int32_t Direction;
+  const char* Dirs;           // "a;b"
+  const int32_t* EventTypes;  // in place of the one above
+  int32_t EventTypesNum;
+  const char *DeviceAddress, *MachineAddress, *VehicleSign;
+  uint16_t SubBrand, BrandYear;
+  int32_t SafeBelt;  // 1 Unknow, 2 WithSafeBelt, 3 WithoutSafeBelt
+  int32_t Calling;
+  int32_t Attachment;  // of FileAttachmentNames
+  int32_t Category;    // of VehicleTypeNameTable
+  TrafficCarConditionExtra* Extra;
+  uint8_t Reserved[16];
+};
+static_assert(sizeof(TrafficCarCondition) == 304);
+void Map(Fields f, TrafficCarCondition& r);
+
+struct TrafficCarChannelsCondition {
+  uint32_t dwSize;
+  TrafficCarCondition Car;
+  int32_t Channels[256];
+  uint32_t ChannelsNum;
+};
+static_assert(sizeof(TrafficCarChannelsCondition) == 1344);
+void Map(Fields f, TrafficCarChannelsCondition& r);
+
+struct TrafficCarFileInfo {
+  int32_t Channel;
+  char FilePath[128];
+  uint32_t Length;
+  DateTime StartTime, EndTime;
+  int32_t WorkDirSN;
+  uint8_t Type, PicIndex, Disk;
+  uint32_t Cluster;
+  uint8_t PictureType;  // 1 mosaic, 2 cut out
+  uint8_t VideoStream, Partition;
+  uint8_t Reserved1;
+  char PlateNumber[32], PlateType[32], PlateColor[16], VehicleColor[16];
+  int32_t Speed;
+  int32_t EventsNum, Events[32];
+  uint32_t Breaking;  // 1 Retrograde, 2 Overline, 4 Overspeed, 8 Underpeed
+  char VehicleSize[16], ChannelName[32], MachineName[16];
+  int32_t UpperSpeedLimit, LowerSpeedLimit;
+  uint32_t GroupID;
+  uint8_t CountInGroup, IndexInGroup, Lane;
+  uint8_t Reserved2[21];
+  DateTime UTC;
+  int32_t Direction;  // 8 when there was none
+  char MachineAddress[260];
+  uint64_t FileLength;
+};
+static_assert(sizeof(TrafficCarFileInfo) == 832);
+void Map(Fields f, TrafficCarFileInfo& r);
+
+struct TrafficCarUpload {
+  char ClientID[20];
+  int32_t UploadFlag;
+  DateTime UploadTime;
+  uint8_t Reserved[64];
+};
+struct TrafficCarAttachment {
+  int32_t Type;  // of FileAttachmentNames
+  uint8_t Reserved[128];
+};
+struct TrafficCarPicture {
+  char FilePath[128];
+  int32_t Length;
+  uint8_t Reserved[252];
+};
+struct TrafficCarFileInfoEx {
+  uint32_t dwSize;
+  TrafficCarFileInfo Car;
+  char DeviceAddress[256], VehicleSign[32], CustomParkNo[64];
+  uint16_t SubBrand, BrandYear;
+  DateTime EleTagInfoUTC;
+  int32_t Flags[128], FlagsNum;  // of RecordFlagNames
+  int32_t SafeBelt;              // as above
+  int32_t Calling;               // one more than the number sent; 0 when there was none
+  int32_t AttachmentNum;
+  TrafficCarAttachment Attachment[8];
+  char Country[32];
+  int32_t Category;
+  int32_t SunShade;  // 1 with, 2 without
+  int32_t Smoking, AnnualInspection;
+  uint8_t Reserved1[4];
+  uint32_t PicIDHigh, PicIDLow;
+  TrafficCarUpload Uploads[2];
+  char ExtraPlateNumber[3][32];
+  int32_t ExtraPlateNumberNum;
+  uint32_t EntranceTime, OilTime, ExitTime;
+  Given32 HasRealUTC;
+  DateTime StartTimeRealUTC, EndTimeRealUTC;
+  TrafficCarPicture PlateImage, SceneImage;
+  char PlateCode[16];
+  uint8_t Reserved2[4];
+};
+static_assert(sizeof(TrafficCarFileInfoEx) == 4040);
+void Map(Fields f, TrafficCarFileInfoEx& r);
+
+}  // namespace Quorin

@@ -1,0 +1,34 @@
+// Searches for X-ray pictures of parcels by their danger or by what is inside.
+#pragma once
+#include "zqprotocolstack/search/file_fields.h"
+
+namespace Quorin {
+
+struct XRayFileCondition {
+  uint32_t dwSize;
+  int32_t Channel;
+  DateTime StartTime, EndTime;
+  int32_t By;  // 0 the grades, 1 what is inside
+  int32_t GradeNum, Grade[8];
+  int32_t InsideNum, Inside[32];  // of XRayObjectTypeNames
+  int32_t TimeMode;
+  DateTime StartTimeRealUTC, EndTimeRealUTC;
+};
+static_assert(sizeof(XRayFileCondition) == 280);
+void Map(Fields f, XRayFileCondition& r);
+
+struct MEDIAFILE_XRAY_DETECTION_INFO {
+  uint32_t dwSize;
+  int32_t Channel;
+  DateTime StartTime, EndTime;
+  char FilePath[260], OriginalPath[260];
+  uint32_t OriginalLength;
+  int32_t Grade;  // 0 to 2, -1 when there was none
+  int32_t Inside[32], InsideNum;
+  Given32 HasRealUTC;
+  DateTime StartTimeRealUTC, EndTimeRealUTC;
+};
+static_assert(sizeof(MEDIAFILE_XRAY_DETECTION_INFO) == 768);
+void Map(Fields f, MEDIAFILE_XRAY_DETECTION_INFO& r);
+
+}  // namespace Quorin

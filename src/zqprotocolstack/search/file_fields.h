@@ -84,14 +84,11 @@ template <class T> void MapRepeat(Fields f, T& number) {
 // Fills every member that has one of these names.
 template <class T> void MapFoundFile(Fields f, T& r, bool cut = false) {
   if constexpr (requires { r.Channel; }) f("Channel", r.Channel);
-  if constexpr (requires { r.HasRealUTC; }) r.HasRealUTC = MapRealTimes(f, r.StartTimeRealUTC, r.EndTimeRealUTC);
-  if constexpr (requires { r.StartTime; }) {
-    if constexpr (requires { r.HasRealUTC; }) {
-      if (!r.HasRealUTC) MapLocalTimes(f, r);
-    } else {
-      MapLocalTimes(f, r);
-    }
-  }
+  bool isUtc = false;
+  if constexpr (requires { r.HasRealUTC; })
+    isUtc = r.HasRealUTC = MapRealTimes(f, r.StartTimeRealUTC, r.EndTimeRealUTC);
+  if constexpr (requires { r.StartTime; })
+    if (!isUtc) MapLocalTimes(f, r);
   if constexpr (requires { r.Type; }) f("Type", r.Type, FileKindNames);
   if constexpr (requires { r.FilePath; }) f("FilePath", r.FilePath);
   if constexpr (requires { r.Length; }) r.Length = uint32_t(ParseFileLength(f, cut));

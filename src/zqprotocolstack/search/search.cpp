@@ -6,6 +6,7 @@
 
 #include "Json/value.h"
 #include "Mapping/registry.h"
+#include "Utils/log.h"
 #include "zqprotocolstack/search/file_type.h"
 
 namespace Quorin {
@@ -47,7 +48,7 @@ bool CReqSearch::PacketParams(Value& root) {
   if (!type || !type->condition.map) return false;
   uint32_t size = 0;
   if (m_pCondition) std::memcpy(&size, m_pCondition, sizeof size);
-  if (type->habits & FileType::NeedsCondition && !size) return false;
+  if (type->habits & FileType::NeedsCondition && !size) return LOG(LogError, "dwSize = %u", size), false;
   if (!m_pCondition) return true;
   const PersonContext context(m_nPersonInfoMode);
   Value& condition = root["params"]["condition"];
@@ -58,6 +59,7 @@ bool CReqSearch::PacketParams(Value& root) {
 void CReqSearch::ReleaseRecords() {
   m_records.clear();
   m_stuResult.pRecords = nullptr;
+  m_stuResult.nBytes = m_stuResult.nCount = 0;
 }
 
 bool CReqSearch::ReadFiles(const FileType& type, const Value& params, PageContext& context) {
@@ -67,7 +69,6 @@ bool CReqSearch::ReadFiles(const FileType& type, const Value& params, PageContex
   char* file = static_cast<char*>(count ? m_records.allocate(size_t(count) * type.file.size) : nullptr);
   m_stuResult.pRecords = file;
   m_stuResult.nFound = found.asUInt();
-  m_stuResult.nCount = 0;
   for (uint32_t i = 0; file && i < count; ++i) {
     context.file = &infos[int(i)];
     if (context.file->isNull() || type.file.map(Fields(*context.file, context), file)) {
@@ -77,14 +78,10 @@ bool CReqSearch::ReadFiles(const FileType& type, const Value& params, PageContex
       std::memset(file, 0, type.file.size);
     }
   }
-  if (m_records.exhausted()) {
-    ReleaseRecords();
-    m_stuResult.nCount = m_stuResult.nBytes = 0;
-    return false;
-  }
+  if (m_records.exhausted()) return ReleaseRecords(), false;
   m_stuResult.nBytes = m_stuResult.nCount * type.file.size;
   m_stuResult.bResult = m_stuResult.nCount;
-  if (!m_stuResult.nCount) m_bFindEnd = 1;
+  if (!count) m_bFindEnd = 1;  // though all that were sent may have been passed over
   return count || !(type.habits & FileType::NoneIsError || m_stuResult.nFound);
 }
 

@@ -1,0 +1,171 @@
+// Missions that a client gives to a device, and what the device finds when it checks itself.
+#pragma once
+#include "Mapping/times.h"
+#include "zqprotocolstack/records/gps.h"
+#include "zqprotocolstack/request.h"
+
+namespace Quorin {
+
+struct NET_MISSION_HDD_PARTITION {
+  uint32_t dwSize;
+  int32_t Status;  // 0 good, 1 faulty
+  double Total, Remain;
+};
+static_assert(sizeof(NET_MISSION_HDD_PARTITION) == 24);
+
+struct NET_MISSION_HDD_STATE {
+  uint32_t dwSize;
+  int32_t State;  // 0 good, 1 faulty, 2 full
+  double Capacity;
+  NET_MISSION_HDD_PARTITION Partitions[32];
+  int32_t PartitionsNum;
+};
+static_assert(sizeof(NET_MISSION_HDD_STATE) == 792);
+
+struct NET_MISSION_CHANNEL_STATE {
+  uint32_t dwSize;
+  uint8_t RecState, VideoInState;
+};
+static_assert(sizeof(NET_MISSION_CHANNEL_STATE) == 8);
+
+struct NET_MISSION_SELFCHECK_INFO {
+  uint32_t dwSize;
+  int32_t AlarmIn, AlarmOut;
+  DateTime Time;
+  char CarNo[32], ICCID[16];
+  uint8_t Orientation, ACCState, ConstantElec, Antenna, ReportStation, ControlScreen, POS, CoinMachine;
+  Bool TimerSnap, ElectronEnclosure, TeleUpgrade;
+  NET_MISSION_HDD_STATE HDDState[256];
+  int32_t HDDStateNum;
+  NET_MISSION_CHANNEL_STATE* ChannelState;  // the caller's when there is room behind it
+  int32_t ChannelStateNum, ChannelStateRoom;
+  int32_t ConnState, HomeState;  // 1 no, 2 yes, 0 any other
+  char ICCIDEx[256];
+  uint8_t State3G, WifiState, GpsState, BlackBoxState;
+  int32_t CpuUsage, Temperature;
+  char Vendor[32], FirmwareVersion[128], SecurityBaseLineVersion[8];
+  GpsInfo GPS;
+  char NetworkOperName[32];
+  int32_t EmergencyStatus, TamperAletStatus;  // 0, 1, or -1 for any other
+  char IMEI[16];
+  uint32_t GSMsignalStrength, MCC, MNC, LAC, CI;
+  int32_t AlarmInStatusNum;
+  uint32_t AlarmInStatus[32];
+  int32_t AlarmOutStatusNum;
+  uint32_t AlarmOutStatus[32];
+  char MasterSvrAddr[128], SlaveSvrAddr[128], SerialNo[48];
+  int32_t GPSSignalStrength;
+  int32_t DataType;  // 1 of the moment, 2 of the past
+};
+static_assert(sizeof(NET_MISSION_SELFCHECK_INFO) == 204760);
+void Map(Fields f, NET_MISSION_SELFCHECK_INFO& r);
+
+struct NET_MISSION_HOSPITAL_ALARM {
+  char RoomNumber[16], BedNumber[8], DeviceCode[64];
+  uint32_t UTC;
+  char CallNumber[32];
+  int32_t LightMode;
+  Bool HasRoomNumberEx;  // the long one counts
+  char RoomNumberEx[64];
+  Bool HasBedNumberEx;
+  char BedNumberEx[64];
+  uint32_t HandledUTC;
+  uint8_t Reserved[12];
+};
+static_assert(sizeof(NET_MISSION_HOSPITAL_ALARM) == 280);
+
+struct NET_MISSION_POLICE_ALERT {
+  uint32_t AlertTime;
+  int32_t AlertLevel;
+  char AlertDataID[64], AlertAddress[256], AlertContent[256], AlertPerson[64], AlertTel[32], FileName[64];
+  char VideoKeyEncryptionKeyIds[8][64];
+  int32_t VideoKeyEncryptionKeyIdsNum;
+};
+
+struct NET_MISSION_POLICE_VEHICLE_DATA {
+  char TerminalSn[32], Uid[32], UserName[32], GroupId[32], VtrNumber[32], BopmNumber[32], CaseCode[32], CaseType[32];
+  char AdditionalInfo[32], Md5[64], ReserveA[256], ReserveB[256], ReserveC[256];
+  uint32_t RecordStartTime, EventTime, RecordStartUTC, RecordEndUTC, UploadStartUTC, UploadEndUTC, FileLength, RecNo;
+  char FileType[32], VideoResolution[32], RecordType[32], LocalPath[256], FtpUrl[256], UploadState[32];
+  char Longitude[32], Latitude[32];
+  NET_MISSION_POLICE_ALERT* Alert;  // may be null
+};
+
+struct NET_MISSION_APPRAISE_ITEM {
+  char AppraiseID[64], AppraiseQuestion[512];
+  int32_t TotalScore, EvaluationScore;
+  uint8_t Reserved[64];
+};
+static_assert(sizeof(NET_MISSION_APPRAISE_ITEM) == 648);
+
+struct NET_MISSION_HOSPITAL_APPRAISE {
+  char DevID[64];
+  int32_t Status;  // one more than what is told; 0 for none
+  char AppraiseRequestID[128];
+  DateTime AppraiseUTC, DeliveryUTC;
+  char TemplateID[128];
+  int32_t AppraiseListsNum;
+  NET_MISSION_APPRAISE_ITEM AppraiseLists[32];
+};
+
+struct NET_MISSION_PATIENT_SIGN {
+  char RoomNumber[64], BedNumber[64], DeviceCode[64];
+  DateTime UTC;
+  int32_t HeartbeatRate, BreathingRate;
+  Bool DepartureData;
+  uint8_t Reserved[252];
+};
+static_assert(sizeof(NET_MISSION_PATIENT_SIGN) == 480);
+
+struct NET_MISSION_PATIENT_MEDICAL {
+  char DevID[64], PatientMedicalID[128], Data[4096];
+  DateTime PatientMedicalUTC;
+  int32_t PatientMedicalEventType;  // likewise
+  uint32_t PageId, PageMaxSize, TotalPages;
+  Bool HasNext;
+  uint8_t Reserved[196];
+};
+static_assert(sizeof(NET_MISSION_PATIENT_MEDICAL) == 4528);
+
+struct NET_IN_ADD_MISSION {
+  uint32_t dwSize;
+  char Title[256], ID[256], Comment[256];
+  int32_t FeedBack;  // 1 yes
+  int32_t Type;
+  Bool HasCommentEx;  // the long one counts
+  char CommentEx[2048];
+  int32_t Channel[16], Duration;
+  CountOrNone ChannelNum;
+  int32_t HospitalAlarmsNum;
+  NET_MISSION_HOSPITAL_ALARM HospitalAlarms[64];
+  NET_MISSION_POLICE_VEHICLE_DATA PoliceVehicleData;  // of type 22
+  uint8_t Reserved1[280];
+  NET_MISSION_HOSPITAL_APPRAISE HospitalAppraises;  // 23
+  uint8_t Reserved2[256];
+  int32_t PatientSignsNum;
+  NET_MISSION_PATIENT_SIGN PatientSigns[128];  // 26
+  int32_t PatientMedicalNum, PatientMedicalRoom;
+  NET_MISSION_PATIENT_MEDICAL* pstuPatientMedical;  // 27
+};
+static_assert(sizeof(NET_IN_ADD_MISSION) == 105808);
+void Map(Fields f, NET_IN_ADD_MISSION& r);
+
+struct MissionSubscription {
+  int32_t mission;  // 1 the device checks itself; it knows no other
+  uint32_t proc;
+};
+bool Map(Fields f, MissionSubscription& r);
+
+struct CReqMissionCenterInstance : Instance<"MissionCenter.factory.instance"> {};
+struct CReqMissionCenterDestroy : Order<"MissionCenter.destroy"> {};
+class CReqMissionAttach : public Attach<"MissionCenter.attach", "client.notifyMission",
+                                        Made<NET_MISSION_SELFCHECK_INFO>, MissionSubscription> {
+ public:
+  CReqMissionAttach() { m_bAnyCase = true; }
+
+ protected:
+  bool ReadNotice(const Json::Value& params) override;
+};
+struct CReqMissionAdd : Order<"MissionCenter.add", NET_IN_ADD_MISSION> {};
+
+}  // namespace Quorin

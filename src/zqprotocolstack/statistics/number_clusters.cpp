@@ -231,7 +231,8 @@ static void Map(Fields f, NET_CLUSTER_STATE_TASK_INFO& r) {
 
 void Map(Fields f, NET_OUT_FIND_CLUSTER_STATE_TASK& r) {
   f("TaskCount", r.TaskCount);
-  f.kept("TaskList", r.TaskList, r.TaskListNum < r.TaskCount ? r.TaskListNum : r.TaskCount, r.TaskListNum);
+  const CountOrNone room = {r.TaskListNum < r.TaskCount ? r.TaskListNum : r.TaskCount};
+  f.kept("TaskList", r.TaskList, room, r.TaskListNum);
 }
 
 void Map(Fields f, NET_IN_REMOVE_CLUSTER_STATE_TASK& r) { f("TaskID", r.TaskID); }

@@ -91,7 +91,8 @@ struct NET_OUT_GET_CLUSTER_RULE {
   uint32_t dwSize;
   int32_t DuplicateTimeNum;
   NET_CLUSTER_DUPLICATE_TIME DuplicateTime[24];
-  int32_t AreaInfoRoom, AreaInfoNum;
+  CountOrNone AreaInfoRoom;
+  int32_t AreaInfoNum;
   NET_CLUSTER_AREA_INFO* AreaInfo;  // the caller's, as all lists of outputs
   NET_CLUSTER_BATCH_RULE BatchRule;
   NET_CLUSTER_BUSINESS_HOUR BusinessHour;
@@ -177,7 +178,8 @@ struct NET_OUT_DO_FIND_NUMBERSTAT_CLUSTER {
   int32_t Found;
   uint64_t BatchTotal;
   NET_CLUSTER_RESULT_DETAIL* Info;
-  int32_t InfoRoom, InfoNum;
+  CountOrNone InfoRoom;
+  int32_t InfoNum;
 };
 static_assert(sizeof(NET_OUT_DO_FIND_NUMBERSTAT_CLUSTER) == 96);
 void Map(Fields f, NET_OUT_DO_FIND_NUMBERSTAT_CLUSTER& r);

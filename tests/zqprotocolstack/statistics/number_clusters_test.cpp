@@ -42,7 +42,7 @@ TEST(NumberClusters, Rule) {
   get->m_stuIn = {.RuleType = "r", .Channels = {4, 5}, .ChannelsNum = 2, .HasFilter = {1}};
   EXPECT_EQ(Call(*get), "NumberStatCluster.getClusterRule " + Line(R"({"RuleType":"r","Filter":{"Channels":[4,5]}})"));
   get->m_stuOut.AreaInfo = areas;
-  get->m_stuOut.AreaInfoRoom = 2;
+  get->m_stuOut.AreaInfoRoom.value = 2;
   EXPECT_TRUE(Accepts(*get, R"({"result":true,"params":{"AreaInfo":[{},{"AreaID":6,"AreaName":"b"},{}],)" + hours +
                                 R"(,"GranularityInfo":{"Granularity":"Minute"},"Local":{"Enable":true}}})"));
   const NET_OUT_GET_CLUSTER_RULE& r = get->m_stuOut;
@@ -76,7 +76,7 @@ TEST(NumberClusters, Searches) {
                 Line(R"({"Condition":{"Date":"2024-01-02 00:00:00","RuleType":"r","AreaID":[4]}})"));
   CDoFindNumberStatCluster find;
   const auto details = std::make_unique<NET_CLUSTER_RESULT_DETAIL[]>(3);
-  find.SetRequest({}, {.Token = 3, .BeginNumber = 1, .Count = 2}, {.Info = details.get(), .InfoRoom = 3});
+  find.SetRequest({}, {.Token = 3, .BeginNumber = 1, .Count = 2}, {.Info = details.get(), .InfoRoom = {3}});
   EXPECT_EQ(Call(find), "NumberStatCluster.doFind " + Line(R"({"Token":3,"BeginNumber":1,"Count":2})"));
   EXPECT_TRUE(Accepts(find, R"({"result":true,"params":{"Found":1000,"BatchTotal":5,"Info":)" +
                                 ListOf(4, R"({"AreaID":6,"ClusterInfo":[{"TotalNum":7}]})") + "}}"));

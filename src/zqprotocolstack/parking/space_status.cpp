@@ -1,0 +1,29 @@
+#include "zqprotocolstack/parking/space_status.h"
+
+namespace Quorin {
+
+static void Map(Fields f, NET_PARKING_SPACE_STATUS_INFO& r) {
+  f("Lane", r.Lane);
+  f("Status", r.Status, ",Park,NoPark");
+  f("CustomParkNo", r.CustomParkNo);
+  f.inRange("SpaceType", r.SpaceType, 0, 1, -1);
+  f.ifPresent("Plate", r.Plate);
+  f.ifPresent("Enable", r.Enable);
+  f.ifPresent("Time", r.Time);
+}
+
+static void Map(Fields f, NET_PARKING_AREA_STATUS_INFO& r) {
+  f("Name", r.Name);
+  f("Count", r.Count);
+  f.inRange("SpaceType", r.SpaceType, 0, 1, -1);
+  f("RemainCnt", r.RemainCnt);
+}
+
+void Map(Fields f, NET_OUT_GET_ALL_PARKING_SPACE_STATUS& r) {
+  f.kept("status", r.pStatus, r.nMaxCount, r.nRetCount);
+  f("sceneType", r.sceneType, ",ParkingSpace,ParkingStatistics");
+  f("statisticsMode", r.statisticsMode, ",AreaMode,SpaceMode");
+  f("areaStatus", r.areas, r.nAreaCount);
+}
+
+}  // namespace Quorin

@@ -1,0 +1,56 @@
+// Records of tills: what was sold, when and on which channel it can be seen. Callers convert the parameters themselves.
+#pragma once
+#include "Mapping/fields.h"
+#include "Mapping/times.h"
+
+namespace Quorin {
+
+struct NET_IN_POS_FIND_CONDITION {
+  uint32_t dwSize;
+  int32_t Channel;
+  DateTimeEx StartTime, EndTime;
+  char Goods[4][32];
+  int32_t fuzzy[4];  // 1: the name may be a part of what was sold
+  int32_t PosID;
+  CountOrNone channelCount;
+  int32_t* channels;
+  char GoodsEx[4][128];
+  int32_t goodsExCount;
+  ExactBool bGoodsEx;  // the long ones count
+  int32_t posIDCount, PosIDs[64];
+};
+void Map(Fields f, NET_IN_POS_FIND_CONDITION& r);
+
+struct NET_OUT_POS_START_FIND {
+  uint32_t dwSize, token, totalCount;
+};
+void Map(Fields f, NET_OUT_POS_START_FIND& r);
+
+struct NET_IN_POS_DO_FIND {
+  uint32_t dwSize, token, beginNumber, count;
+};
+void Map(Fields f, NET_IN_POS_DO_FIND& r);
+
+struct NET_IN_POS_STOP_FIND {
+  uint32_t dwSize, token;
+};
+void Map(Fields f, NET_IN_POS_STOP_FIND& r);
+
+struct NET_POS_RECORD_INFO {
+  int32_t PosID;
+  uint8_t detail[512];
+  int32_t detailLength;
+  int32_t Channel;
+  uint8_t Reserved[1020];
+};
+static_assert(sizeof(NET_POS_RECORD_INFO) == 1544);
+
+struct NET_OUT_POS_DO_FIND {
+  uint32_t dwSize;
+  int32_t found;
+  DateTime Time[64];  // of the records below
+  NET_POS_RECORD_INFO Info[64];
+};
+void Map(Fields f, NET_OUT_POS_DO_FIND& r);
+
+}  // namespace Quorin

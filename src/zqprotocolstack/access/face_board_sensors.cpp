@@ -1,7 +1,5 @@
 #include "zqprotocolstack/access/face_board_sensors.h"
 
-#include <initializer_list>
-
 namespace Quorin {
 
 void Map(Fields f, NET_FACE_BOARD_CAPS& r) {
@@ -21,8 +19,9 @@ void Map(Fields f, BoardPlace& r) { f("type", r.Type, "All,CPU,Cabinet,Mainboard
 void Map(Fields f, BoardProcessor& r) { f("type", r.Type, "CPU"); }
 
 void Map(Fields f, BoardValues& r) {
+  static constexpr const char* Parts[] = {"Power", "Cabinet", "Global", "Mainboard", "Card", "Backboard", "CPU"};
   r.Count = 0;
-  for (const char* part : {"Power", "Cabinet", "Global", "Mainboard", "Card", "Backboard", "CPU"}) {
+  for (const char* part : Parts) {
     if (!f["info"].has(part)) continue;
     BoardValues::Part& values = r.Parts[r.Count++];
     values.Type = CodeOf(part, PartNames);

@@ -41,12 +41,12 @@ int32_t ReadFailCodes(Fields reply, int32_t* codes, int32_t room, bool ofIrises)
   return n;
 }
 
-void ReadSentCodes(Fields reply, int32_t* codes, int32_t room, int32_t& count) {
-  if (!codes) LOG(LogError, "m_stuOut.pFailCodes is NULL");
+void ReadSentCodes(Fields reply, int32_t* codes, int32_t room, int32_t& count, const char* owner) {
+  if (!codes) LOG(LogError, "%s.pFailCodes is NULL", owner);
   reply["error"]["detail"].kept("FailCodes", codes, room, count);
 }
-void ReadLibraryCodes(Fields reply, int32_t* codes, int32_t room, int32_t& count) {
-  ReadSentCodes(reply, codes, room, count);
+void ReadLibraryCodes(Fields reply, int32_t* codes, int32_t room, int32_t& count, const char* owner) {
+  ReadSentCodes(reply, codes, room, count, owner);
   for (int32_t i = 0; i < count; ++i) {
     uint32_t error;
     codes[i] = MapDeviceErrorCode(codes[i], &error, false) ? int32_t(error) : 0;

@@ -70,8 +70,8 @@ template <class Out> void ReadRefusal(Fields reply, Out& r) {
   error["detail"]("FailCount", r.nFailCount);
 }
 // And a code for each as it was sent, or as the library has it.
-void ReadSentCodes(Fields reply, int32_t* codes, int32_t room, int32_t& count);
-void ReadLibraryCodes(Fields reply, int32_t* codes, int32_t room, int32_t& count);
+void ReadSentCodes(Fields reply, int32_t* codes, int32_t room, int32_t& count, const char* owner = "m_stuOutParam");
+void ReadLibraryCodes(Fields reply, int32_t* codes, int32_t room, int32_t& count, const char* owner = "m_stuOutParam");
 
 // Users to look up or to remove.
 struct ACS_ID_LIST_IN {

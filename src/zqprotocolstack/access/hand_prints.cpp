@@ -52,12 +52,12 @@ bool Map(Fields f, NET_IN_HANDPRINT_WRITE& r) {
 bool Map(Fields f, NET_OUT_HANDPRINT_WRITE& r) {
   if (f["result"].asBool()) return true;
   ReadRefusal(f, r);
-  ReadLibraryCodes(f, r.pFailCodes, r.nMaxRetNum, r.nRetFailCodes);
+  ReadLibraryCodes(f, r.pFailCodes, r.nMaxRetNum, r.nRetFailCodes, "m_stuOut");
   return false;
 }
 bool Map(Fields f, NET_OUT_HANDPRINT_LIST& r) {
   const bool good = f["result"].asBool();
-  if (!good) ReadRefusal(f, r), ReadLibraryCodes(f, r.pFailCodes, r.nMaxRetNum, r.nRetFailCodes);
+  if (!good) ReadRefusal(f, r), ReadLibraryCodes(f, r.pFailCodes, r.nMaxRetNum, r.nRetFailCodes, "m_stuOut");
   if (!r.pstuHandPrintList) LOG(LogError, "m_stuOut.pstuHandPrintList is NULL");
   (good ? f["params"] : f["error"]["detail"]).kept("HandPrintDataList", r.pstuHandPrintList, r.nMaxNum, r.nRetNum);
   return good;

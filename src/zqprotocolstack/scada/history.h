@@ -1,0 +1,39 @@
+// Searches for the recorded values of points.
+#pragma once
+#include "zqprotocolstack/scada/points.h"
+
+namespace Quorin {
+
+struct NET_IN_SCADA_STARTFIND {
+  uint32_t dwSize;
+  DateTime StartTime;
+  Bool HasEndTime;
+  DateTime EndTime;
+  char DeviceId[64], ID[32];
+  CountOrNone IDsNum;
+  char IDs[32][32];
+};
+void Map(Fields f, NET_IN_SCADA_STARTFIND& r);
+struct ScadaSearch {
+  int32_t token, totalCount;
+};
+void Map(Fields f, ScadaSearch& r);
+
+struct ScadaPage {
+  int32_t count, token, beginNumber;
+};
+void Map(Fields f, ScadaPage& r);
+struct ScadaRecord : NET_SCADA_POINT_VALUE_INFO {};  // only the value that belongs to its kind
+struct ScadaRecords : List<"info", ScadaRecord> {};
+bool Map(Fields f, ScadaRecords& r);
+
+struct CReqStartFindSCADA : ReadAnyway<"SCADA.startFind", NET_IN_SCADA_STARTFIND, ScadaSearch> {
+  int32_t GetToken() const { return m_stuOut.token; }
+  int32_t GetTotalCount() const { return m_stuOut.totalCount; }
+};
+struct CReqDoFindSCADA : Request<"SCADA.doFind", ScadaPage, ScadaRecords> {};
+struct CReqStopFindSCADA : Request<"SCADA.stopFind", One<"token">> {
+  CReqStopFindSCADA() { m_stuIn.value = -1; }
+};
+
+}  // namespace Quorin

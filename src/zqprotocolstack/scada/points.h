@@ -1,0 +1,141 @@
+// The points that a host supervises for power and environment: measured values and states, those to set, thresholds and
+// attributes. A point's kind is 2 YC, a measured number, 3 YX, a measured state, 4 YT, a number to set, or 5 YK, a
+// state to set; 1 asks for all, and 0 is none. Its status is 0 to 6, -1 when not told.
+#pragma once
+#include "Mapping/times.h"
+#include "zqprotocolstack/request.h"
+
+namespace Quorin {
+
+struct NET_SCADA_POINT_VALUE_INFO {
+  uint32_t dwSize;
+  int32_t Type;
+  char ID[64];
+  int32_t MeasuredVal;
+  float MeasuredFloat;
+  int32_t SetupVal;
+  float SetupFloat;
+  int32_t Status;
+  DateTime RecordTime;
+  char PointName[32];
+};
+static_assert(sizeof(NET_SCADA_POINT_VALUE_INFO) == 148);
+bool Map(Fields f, NET_SCADA_POINT_VALUE_INFO& r);
+
+struct NET_IN_SCADA_GET {
+  uint32_t dwSize;
+  char DeviceId[64];
+  CountOrNone IDNum;
+  char ID[128][64];
+  Bool IsHandle;
+  int32_t Reserved1, Reserved2;
+  uint64_t Reserved3;
+};
+void Map(Fields f, NET_IN_SCADA_GET& r);
+struct ScadaValues : List<"info", NET_SCADA_POINT_VALUE_INFO> {};
+bool Map(Fields f, ScadaValues& r);
+
+struct NET_SCADA_SET_POINT_INFO {
+  uint32_t dwSize;
+  int32_t Type;
+  char ID[64];
+  int32_t SetupVal;
+  float SetupFloat;
+};
+static_assert(sizeof(NET_SCADA_SET_POINT_INFO) == 80);
+struct NET_IN_SCADA_SET {
+  uint32_t dwSize;
+  char DeviceId[32];
+  CountOrNone PointNum;
+  NET_SCADA_SET_POINT_INFO Points[128];
+};
+void Map(Fields f, NET_IN_SCADA_SET& r);
+
+// The points or devices that took a setting, and those that refused it.
+template <int room> struct ScadaOutcome {
+  uint32_t dwSize;
+  int32_t SuccessNum;
+  char Success[room][32];
+  int32_t FailNum;
+  char Fail[room][32];
+};
+template <int room> bool Map(Fields f, ScadaOutcome<room>& r) {
+  f["state"]("Success", r.Success, r.SuccessNum);
+  f["state"]("Fail", r.Fail, r.FailNum);
+  return f.has("state");
+}
+using NET_OUT_SCADA_SET = ScadaOutcome<128>;
+using NET_OUT_SCADA_SETTHRESHOLD = ScadaOutcome<1024>;
+static_assert(sizeof(NET_OUT_SCADA_SET) == 8204 && sizeof(NET_OUT_SCADA_SETTHRESHOLD) == 65548);
+
+struct NET_SCADA_THRESHOLD_INFO {
+  uint32_t dwSize;
+  int32_t Type;  // told by the device
+  char ID[32];
+  float Threshold, AbsoluteVal, RelativeVal;
+  int32_t Status;
+};
+static_assert(sizeof(NET_SCADA_THRESHOLD_INFO) == 56);
+void Map(Fields f, NET_SCADA_THRESHOLD_INFO& r);
+
+struct NET_IN_SCADA_GETTHRESHOLD {
+  uint32_t dwSize;
+  char DeviceId[64];
+  CountOrNone IDNum;
+  char ID[1024][32];
+};
+static_assert(sizeof(NET_IN_SCADA_GETTHRESHOLD) == 32840);
+void Map(Fields f, NET_IN_SCADA_GETTHRESHOLD& r);
+struct ScadaThresholds : List<"info", NET_SCADA_THRESHOLD_INFO> {};
+bool Map(Fields f, ScadaThresholds& r);
+struct NET_IN_SCADA_SETTHRESHOLD {
+  uint32_t dwSize;
+  char DeviceId[64];
+  CountOrNone PointNum;
+  NET_SCADA_THRESHOLD_INFO* Points;  // the caller's
+};
+void Map(Fields f, NET_IN_SCADA_SETTHRESHOLD& r);
+
+struct NET_IN_SCADA_GETATTRIBUTE {
+  uint32_t dwSize;
+  char DeviceId[32];
+  Bool HasID;  // else all points are asked for
+  char ID[256][256];
+  int32_t IDNum;
+  uint8_t Reserved[256];
+};
+static_assert(sizeof(NET_IN_SCADA_GETATTRIBUTE) == 65836);
+void Map(Fields f, NET_IN_SCADA_GETATTRIBUTE& r);
+struct NET_SCADA_ATTRIBUTE_INFO {
+  char SignalName[128], Unit[20];
+  int32_t Type;
+  char ID[32];
+  uint32_t StartDelay, StopDelay, Period;
+  float Threshold, AlarmWaveVal, AbsoluteVal, RelativeVal;
+  int32_t Status;
+  Bool DisplayOption1, DisplayOption2;
+  uint8_t Reserved1[120];
+  Bool Valid;
+  uint32_t Delay;
+  char Describe[120];
+  uint8_t Reserved2[136];
+};
+static_assert(sizeof(NET_SCADA_ATTRIBUTE_INFO) == 608);
+void Map(Fields f, NET_SCADA_ATTRIBUTE_INFO& r);
+struct NET_OUT_SCADA_GETATTRIBUTE {
+  uint32_t dwSize;
+  int32_t MaxInfoNum;
+  NET_SCADA_ATTRIBUTE_INFO* Info;  // the caller's
+  int32_t InfoNum;
+};
+static_assert(sizeof(NET_OUT_SCADA_GETATTRIBUTE) == 24);
+void Map(Fields f, NET_OUT_SCADA_GETATTRIBUTE& r);
+
+struct CReqSCADAGetByID : Request<"SCADA.get", NET_IN_SCADA_GET, ScadaValues> {};
+struct CReqSCADASetByID : Request<"SCADA.set", NET_IN_SCADA_SET, NET_OUT_SCADA_SET> {};
+struct CReqSCADAGetThreshold : Request<"SCADA.getThreshold", NET_IN_SCADA_GETTHRESHOLD, ScadaThresholds> {};
+struct CReqSCADASetThreshold : Request<"SCADA.setThreshold", NET_IN_SCADA_SETTHRESHOLD, NET_OUT_SCADA_SETTHRESHOLD> {};
+struct CReqSCADAGetAttributeInfo : Query<"SCADA.getAttribute", NET_IN_SCADA_GETATTRIBUTE, NET_OUT_SCADA_GETATTRIBUTE> {
+};
+
+}  // namespace Quorin

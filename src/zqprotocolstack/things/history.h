@@ -1,0 +1,71 @@
+// What things report: their events and changed properties, as they happen and from the past.
+#pragma once
+#include "Mapping/times.h"
+#include "zqprotocolstack/things/properties.h"
+
+namespace Quorin {
+
+struct ThingsTopic {
+  char DeviceID[64], ProductID[64];
+  int32_t Topic;  // 0 all, 1 properties, 2 events
+};
+void Map(Fields f, ThingsTopic& r);
+struct NET_NOTIFY_THINGS {
+  int32_t Topics;  // as above
+  int32_t SID;
+  char ProductID[64], DeviceID[128], EventID[64];
+  DateTimeEx EventTime;
+  NET_THINGS_NOTIFY_PROPERTY_INFO* Data;  // valid until the next notification
+  int32_t DataNum;
+  uint8_t Reserved[256];
+};
+bool Map(Fields f, NET_NOTIFY_THINGS& r);
+
+struct NET_IN_THINGS_STARTHISTORYDATA {
+  uint32_t dwSize;
+  int32_t TopicsNum;
+  char Topics[64][288];
+};
+static_assert(sizeof(NET_IN_THINGS_STARTHISTORYDATA) == 18440);
+void Map(Fields f, NET_IN_THINGS_STARTHISTORYDATA& r);
+struct ThingsHistorySearch {
+  uint32_t Token, Count;
+};
+void Map(Fields f, ThingsHistorySearch& r);
+
+struct NET_IN_THINGS_DOHISTORYDATA {
+  uint32_t dwSize, Offset, Count;
+};
+static_assert(sizeof(NET_IN_THINGS_DOHISTORYDATA) == 12);
+struct ThingsHistoryPage {
+  NET_IN_THINGS_DOHISTORYDATA Page;
+  uint32_t Token;
+};
+void Map(Fields f, ThingsHistoryPage& r);
+struct NET_THINGS_HISTORY_DATA_INFO {
+  char EventID[32], DeviceID[32], DevSN[64];
+  DateTimeEx EventTime;
+  char ProductID[32];
+  int32_t Order;
+  int32_t DataNum, MaxDataNum;
+  NET_THINGS_HISTORY_PROPERTY_INFO* Data;  // the caller's
+  uint8_t Reserved[512];
+};
+struct NET_OUT_THINGS_DOHISTORYDATA {
+  uint32_t dwSize;
+  int32_t DataNum, MaxDataNum;
+  NET_THINGS_HISTORY_DATA_INFO* Data;  // the caller's
+};
+static_assert(sizeof(NET_OUT_THINGS_DOHISTORYDATA) == 24);
+bool Map(Fields f, NET_OUT_THINGS_DOHISTORYDATA& r);  // false, and nothing further is read, at a record without data
+
+struct CReqThignsAttach : Attach<"Things.attach", "client.notifyThings", NET_NOTIFY_THINGS, ThingsTopic> {};
+struct CReqThignsDetach : Detach<"Things.detach"> {};
+
+struct CReqThingsHistoryDataStart
+    : Request<"Things.startHistoryData", NET_IN_THINGS_STARTHISTORYDATA, ThingsHistorySearch> {};
+struct CReqThingsHistoryDataDoFind : Request<"Things.doHistoryData", ThingsHistoryPage, NET_OUT_THINGS_DOHISTORYDATA> {
+};
+struct CReqThingsHistoryDataStop : Order<"Things.stopHistoryData", One<"Token", uint32_t>> {};
+
+}  // namespace Quorin

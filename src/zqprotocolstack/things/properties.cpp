@@ -1,0 +1,70 @@
+#include "zqprotocolstack/things/properties.h"
+
+#include <cstdio>
+#include <cstdlib>
+#include <cstring>
+
+namespace Quorin {
+
+bool ReadThingText(Fields f, char* text, size_t size, int32_t& type) {
+  if (f.isBool()) type = 2, std::snprintf(text, size, "%s", f.asBool() ? "true" : "false");
+  else if (f.isString()) type = 3, MapText(f, text, size);
+  else if (f.isInt()) type = 1, std::snprintf(text, size, "%d", f.asInt());
+  else return false;
+  return true;
+}
+bool WriteThingText(Fields f, const char* text, int32_t type) {
+  if (type == 1) return f.store(int32_t(std::strtol(text, nullptr, 10))), true;
+  if (type == 3) return f.store(text), true;
+  const bool on = !std::strcmp(text, "true");
+  if (type != 2 || (!on && std::strcmp(text, "false") != 0)) return false;
+  return f.store(on), true;
+}
+
+static void Map(Fields f, NET_THINGS_PROPERTY_NAME_INFO& r) { Map(f, r.name); }
+static void Map(Fields f, NET_THINGS_PROPERTY_INFO& r) {  // the last member counts
+  for (uint32_t i = 0; f.isObject() && i < f.size(); ++i) MapMember(f, int(i), r);
+}
+
+void Map(Fields f, NET_IN_THINGS_GET& r) {
+  f("DeviceID", r.DeviceID);
+  f("ProductID", r.ProductID);
+  f("Properties", r.Properties, r.PropertiesNum);
+}
+bool Map(Fields f, NET_OUT_THINGS_GET& r) {
+  if (f.isNull() || !f["Properties"].isArray()) return false;
+  f.ifPresent("DeviceID", r.DeviceID);
+  f.ifPresent("ProductID", r.ProductID);
+  f.kept("Properties", r.Properties, r.MaxPropertiesNum, r.PropertiesNum);
+  return true;
+}
+bool Map(Fields f, NET_IN_THINGS_SET& r) {
+  const Fields properties = f["Properties"];
+  f("DeviceID", r.DeviceID);
+  f("ProductID", r.ProductID);
+  properties.create();
+  for (int32_t i = 0; r.Properties && i < r.PropertiesNum; ++i)
+    if (!MapMember(properties[i], 0, r.Properties[i])) return false;
+  return true;
+}
+
+void Map(Fields f, NET_IN_THINGS_GETDEVCAPS& r) { f("DeviceID", r.DeviceID); }
+bool Map(Fields f, NET_OUT_THINGS_GETDEVCAPS& r) {
+  f.kept("Caps", r.Caps, r.MaxCapsNum, r.CapsNum);
+  return !f.isNull() && f["Caps"].isArray();
+}
+
+static void Map(Fields f, NET_THINGS_DEVICE_INFO& r) {
+  f("DevID", r.DevID);
+  f("DevClass", r.DevClass);
+}
+bool Map(Fields f, NET_OUT_THINGS_GETDEVLIST& r) {
+  f.kept("Devlist", r.Devlist, r.MaxDevlistNum, r.DevlistNum);
+  return !f.isNull() && f["Devlist"].isArray();
+}
+bool Map(Fields f, NET_OUT_THINGS_GETNETSTATE& r) {
+  f["Info"].inRange("ConnectState", r.ConnectState, 0, 1, -1);
+  return !f.isNull();
+}
+
+}  // namespace Quorin

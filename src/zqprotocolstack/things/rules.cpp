@@ -1,0 +1,93 @@
+#include "zqprotocolstack/things/rules.h"
+
+#include <algorithm>
+#include <cstdio>
+#include <cstring>
+#include <string>
+
+#include "Json/value.h"
+
+namespace Quorin {
+
+static void MapCron(Fields f, NET_THINGS_CRON_INFO& r) {
+  f("CronType", r.CronType, Names(",quartz_cron,linux").from(0).omitOthers());
+  const int first = r.CronType == 1 ? 0 : 1, end = r.CronType == 1 ? 7 : r.CronType == 2 ? 6 : 0;
+  if (f.writing()) {
+    std::string text;
+    for (int i = first; i < end; ++i) {
+      if (i > first) text += ' ';
+      text += r.Cron[i];
+    }
+    return f["Cron"].store(text.c_str());
+  }
+  const char* text = f["Cron"].asText();
+  for (int i = first; i < end; ++i) {
+    const size_t length = std::strcspn(text, " ");
+    std::snprintf(r.Cron[i], sizeof r.Cron[i], "%.*s", int(length), text);
+    text += length + (text[length] == ' ');
+  }
+}
+
+static void MapTrigger(Fields f, NET_THINGS_RULE_TRIGGER_INFO& r, const char* uris) {
+  const Fields params = f["Params"];
+  f.create();
+  if (f.writing() && r.Uri != 1 && r.Uri != 2) return;
+  f("Uri", r.Uri, uris);
+  if (r.Uri == 1) {
+    MapCron(params, r.Cron);
+    params("TimezoneID", r.TimezoneID);
+  }
+  if (r.Uri != 2) return;
+  params("ProductId", r.ProductId);
+  params("DeviceName", r.DeviceName);
+  params("PropertyName", r.PropertyName);
+  params("CompareType", r.CompareType);
+  if (f.writing()) WriteThingText(params["CompareValue"], r.CompareValue, r.CompareValueType);
+  else ReadThingText(params["CompareValue"], r.CompareValue, sizeof r.CompareValue, r.CompareValueType);
+}
+
+static void MapAction(Fields f, NET_THINGS_RULE_ACTION_INFO& r, const char* uris) {
+  const Fields params = f["Params"];
+  f.create();
+  if (f.writing() && r.Uri != 1) return;
+  f("Uri", r.Uri, uris);
+  if (r.Uri != 1) return;
+  params("ProductId", r.ProductId);
+  params("DeviceName", r.DeviceName);
+  params("PropertyName", r.PropertyName);
+  if (f.writing()) WriteThingText(params["PropertyValue"], r.PropertyValue, r.PropertyValueType);
+  else ReadThingText(params["PropertyValue"], r.PropertyValue, sizeof r.PropertyValue, r.PropertyValueType);
+}
+
+template <class Content> static void MapContent(Fields f, Content& r) {
+  static constexpr const char* Triggers = ",trigger/timer,trigger/device/property";
+  static constexpr const char* Conditions = ",condition/timeRange,condition/device/property";
+  f("Type", r.Type, ",IFTTT");
+  for (int32_t i = 0; r.Trigger && i < r.TriggerNum; ++i) MapTrigger(f["Trigger"][i], r.Trigger[i], Triggers);
+  for (int32_t i = 0; r.Action && i < r.ActionNum; ++i)
+    MapAction(f["Action"][i], r.Action[i], ",action/device/setProperty");
+  for (int32_t i = 0; r.Condition && i < r.ConditionNum; ++i) MapTrigger(f["Condition"][i], r.Condition[i], Conditions);
+}
+
+void Map(Fields f, NET_THINGS_RULE_CONTENT_INFO& r) {
+  Json::Value content;
+  const Context context{false};
+  if (r.Type == 1) MapContent(Fields(&content, context), r);
+  f.store(Json::Write(content).c_str());
+}
+
+static void Count(Fields list, const void* items, int32_t room, int32_t& count) {
+  if (items) count = list.isArray() ? std::min(int32_t(list.size()), std::max(room, 0)) : 0;
+}
+bool Map(Fields f, NET_THINGS_RULE_CONTENT_OUT_INFO& r) {
+  Json::Value parsed;
+  if (!Json::Parse(f.asText(), parsed)) return false;
+  const Fields content(parsed, f.context());
+  Count(content["Trigger"], r.Trigger, r.MaxTriggerNum, r.TriggerNum);
+  Count(content["Action"], r.Action, r.MaxActionNum, r.ActionNum);
+  Count(content["Condition"], r.Condition, r.MaxConditionNum, r.ConditionNum);
+  MapContent(content, r);
+  return true;
+}
+
+}  // namespace Quorin

@@ -43,7 +43,7 @@ template <int room, int reserved> bool MapMember(Fields object, int place, Thing
 // All members of an object, as many as there is room for.
 template <class Property> void ReadMembers(Fields object, Property* properties, int32_t room, int32_t& count) {
   const int32_t members = object.isObject() ? int32_t(object.size()) : 0;
-  count = properties ? members < room ? members : room : 0;
+  count = !properties || room < 0 ? 0 : members < room ? members : room;
   for (int32_t i = 0; i < count; ++i) MapMember(object, i, properties[i]);
 }
 

@@ -10,7 +10,7 @@
 namespace Quorin {
 
 static void MapCron(Fields f, NET_THINGS_CRON_INFO& r) {
-  f("CronType", r.CronType, Names(",quartz_cron,linux").from(0).omitOthers());
+  f("CronType", r.CronType, Names("quartz_cron,linux").from(1).omitOthers());
   const int first = r.CronType == 1 ? 0 : 1, end = r.CronType == 1 ? 7 : r.CronType == 2 ? 6 : 0;
   if (f.writing()) {
     std::string text;

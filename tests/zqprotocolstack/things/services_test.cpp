@@ -76,6 +76,11 @@ TEST(ThingServices, Rules) {
   CReqServiceAddRule add;
   add.SetRequest({}, {{0, "p", "d"}, "", written});
   EXPECT_EQ(Tree(Sent(add))["params"]["ParamIn"][0]["RuleContent"].asText(), Line(Content));
+  triggers[0].Cron.CronType = 0, triggers[1].CompareValueType = 2;
+  EXPECT_TRUE(Has(Tree(Tree(Sent(add))["params"]["ParamIn"][0]["RuleContent"].asText())["Trigger"][0]["Params"],
+                  R"({"CronType":"absent","Cron":""})"));
+  EXPECT_TRUE(Has(Tree(Tree(Sent(add))["params"]["ParamIn"][0]["RuleContent"].asText())["Trigger"][1]["Params"],
+                  R"({"CompareType":">","CompareValue":"absent"})"));
   EXPECT_TRUE(Accepts(add, R"({"result":true,"params":{"ParamOut":[{"RuleID":"r"}]}})"));
   EXPECT_STREQ(add.m_stuOut.RuleID, "r");
   EXPECT_EQ(Call<CReqServiceModRule>({{0, "p", "d"}, "r", "c", "", {}}),

@@ -22,7 +22,9 @@ TEST(ExternalSensors, Search) {
     NET_OUT_DO_FIND_EXTERNAL_SENSOR out = {sizeof out, 5, room, records.get()};
     find.GetSensorRecords(out);
     EXPECT_EQ(out.returned, expected);
-    if (expected) EXPECT_EQ(Values(records[0].VideoChannel, records[0].RecordTime.Hour, records[0].Data), "4 3 1.5");
+    if (expected) {
+      EXPECT_EQ(Values(records[0].VideoChannel, records[0].RecordTime.Hour, records[0].Data), "4 3 1.5");
+    }
   }
   EXPECT_FALSE(Accepts(find, R"({"result":true,"params":{"found":5,"info":{"a":1}}})"));
   EXPECT_TRUE(Accepts(find, R"({"result":true,"params":{"found":0}})"));

@@ -19,14 +19,13 @@ TEST(FaceFlow, Search) {
   const auto find = std::make_unique<CReqDoFindFaceFlowStat>();
   find->m_stuIn = {5, 1, 2};
   EXPECT_EQ(Call(*find), "FaceFlowStat.doFind " + Line(R"({"token":5,"beginNumber":1,"count":2})"));
-  for (const auto& [found, expected] : {std::pair{100, 64}, {3, 3}})
-    EXPECT_EQ(find->Deserialize((R"({"params":{"info":)" +
-                                 ListOf(100, R"({"Channel":4,"PresetID":[5,6],"EndTime":"2024-01-02 03:04:05",
-                                     "RepeatCount":7,"FaceDetectCount":8,"FaceAnalysisCount":9})") +
-                                 ",\"found\":" + std::to_string(found) + "},\"result\":true}")
-                                    .c_str(),
-                                0),
-              int(find->m_stuOut.infoNum) - expected);
+  const std::string infos = ListOf(100, R"({"Channel":4,"PresetID":[5,6],"EndTime":"2024-01-02 03:04:05",
+      "RepeatCount":7,"FaceDetectCount":8,"FaceAnalysisCount":9})");
+  for (const auto& [found, expected] : {std::pair{"100", 64}, {"3", 3}}) {
+    const std::string reply = R"({"result":true,"params":{"found":)" + std::string(found) + ",\"info\":" + infos + "}}";
+    EXPECT_EQ(find->Deserialize(reply.c_str(), 0), 0);
+    EXPECT_EQ(find->m_stuOut.infoNum, expected);
+  }
   const NET_FACE_FLOW_STAT_INFO& r = find->m_stuOut.info[2];
   EXPECT_EQ(Values(r.Channel, r.PresetIDNum, r.PresetID[1], r.EndTime.Second, r.RepeatCount, r.FaceDetectCount,
                    r.FaceAnalysisCount),

@@ -62,7 +62,7 @@ uint64_t ParseFileLength(Fields f, bool cut) {
 }
 
 Fields SummaryOf(Fields summary, const char* key) {
-  if (!StrCaseCompare(summary["Key"].asText(), key)) return summary["Value"];
+  if (summary.context().exploring || !StrCaseCompare(summary["Key"].asText(), key)) return summary["Value"];
   if (!summary.isNull()) LOG(LogError, "Key is not %s", key);
   return {Json::Value::sharedNull(), summary.context()};
 }

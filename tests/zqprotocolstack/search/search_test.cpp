@@ -73,8 +73,6 @@ TEST(FileSearch, AllTypes) {
       context.file = &tree;
       type.file.map({tree, context}, arena.allocate(type.file.size));
     });
-    for (const char* key : page["SummaryNew"].getMemberNames())
-      if (std::string(key) == "Key") page["SummaryNew"]["Key"] = type.code;
     Json::Value reply;
     reply["params"]["found"] = 1;
     reply["params"]["infos"][0] = page;

@@ -2,25 +2,13 @@
 
 #include <algorithm>
 
+#include "zqprotocolstack/events/access_pass.h"
+
 namespace Quorin {
 
 using Access = DEV_EVENT_ACCESS_CONTROL_INFO;
 
 static void Map(Fields f, NET_EVENT_ACCESS_CTL_INFO_EX& r) { f("AttendanceMode", r.AttendanceMode); }
-
-static int32_t OneMore(int32_t number) { return int32_t(uint32_t(number) + 1); }
-
-// A member that leaves 0 when it is absent, and has another default for what is out of its range.
-static void MapRange(Fields f, Json::Name key, int32_t& number, int32_t low, int32_t high, int32_t other) {
-  if (f.has(key)) f.inRange(key, number, low, high, other);
-}
-
-static int32_t CardTypeOf(int32_t sent) { return (sent >= 0 && sent <= 8) || sent == 19 || sent == 255 ? sent : -1; }
-
-static int32_t OpenMethodOf(int32_t sent) {
-  if (sent < 0 || sent == 10 || sent == 16) return 0;
-  return sent == 8 || sent == 9 ? sent + 2 : OneMore(sent);
-}
 
 static void Map(Fields f, Access::Image& r) {
   f("Type", r.Type, -1);
@@ -63,8 +51,8 @@ static void MapCompanions(Fields f, Access& r) {
 static void MapPass(Fields f, Access& r) {
   f("Type", r.Type, AnyCase(",Entry,Exit"));
   r.Status = !f.has("Status") || f["Status"].asInt();
-  r.CardType = f.has("CardType") ? CardTypeOf(f["CardType"].asInt()) : -1;
-  r.Method = f.has("Method") ? OpenMethodOf(f["Method"].asInt()) : 0;
+  r.CardType = CardTypeOf(f["CardType"]);
+  r.Method = OpenMethodOf(f["Method"]);
   f("CardNo", r.CardNo);
   f("Password", r.Password);
   f("ReaderID", r.ReaderID);
@@ -82,7 +70,7 @@ static void MapPass(Fields f, Access& r) {
   f("EventGroupID", r.EventGroupID);
   f.inRange("ReadCardState", r.ReadCardState, 0, 1, -1);
   f("SN", r.SN);
-  MapRange(f, "LiftCaller", r.LiftCaller, 1, 3, 0);
+  MapAccessRange(f, "LiftCaller", r.LiftCaller, 1, 3, 0);
   r.HasClassNumber = f["ClassNumber"].isString();
   f("ClassNumber", r.ClassNumberEx);
   r.HasCardName = f["CardName"].isString();
@@ -123,54 +111,7 @@ static void MapPerson(Fields f, Access& r) {
   f("Age", r.Age);
   f("CompanyName", r.CompanyName);
   f("CustomWorkerInfo", r.CustomWorkerInfo);
-  const uint32_t mask = f["Mask"].asUInt();
-  r.Mask = mask ? int32_t(mask + 1) : 0;
-  const Fields properties = f["ObjectProperties"], hat = properties["HatInfo"];
-  hat("HatType", r.HatType);
-  hat("HatColor", r.HatColor, ",Transparent,Unknown,White,Orange,Pink,Black,Red,Yellow,Gray,Blue,Green,Purple,Brown");
-  if (r.HatColor) r.HatColor -= 2;
-  if (properties.has("RedScarfResult")) {
-    const uint32_t scarf = properties["RedScarfResult"].asUInt();
-    r.RedScarfResult = int32_t(scarf == 255 ? scarf : scarf + 1);
-  }
-}
-
-static void MapHealth(Fields f, Access& r) {
-  const Fields temperature = f["ManTemperatureInfo"];
-  r.HasTemperature = !temperature.isNull();
-  temperature("CurrentTemperature", r.CurrentTemperature);
-  MapRange(temperature, "TemperatureUnit", r.TemperatureUnit, 0, 2, -1);
-  temperature("IsOverTemperature", r.IsOverTemperature);
-  MapRange(temperature, "TempType", r.TemperatureType, 0, 2, -1);
-  f("QRCode", r.QRCode);
-  f("QRCodeEx", r.QRCodeEx);
-  MapRange(f, "QRCodeIsExpired", r.QRCodeIsExpired, 1, 2, 0);
-  f("QRCodeState", r.QRCodeState, "Unknown,Cleared,Not Cleared");
-  f("QRCodeValidTo", r.QRCodeValidTo);
-  f("RemoteQRCodeType", r.RemoteQRCodeType, -1);
-  MapRange(f, "TestItems", r.TestItems, 0, 4, -1);
-  const Fields test = f["TestResult"], vaccine = f["VaccineInfo"], travel = f["TravelInfo"];
-  test("HandValue", r.HandValue);
-  test("LeftFootValue", r.LeftFootValue);
-  test("RightFootValue", r.RightFootValue);
-  MapRange(test, "ESDResult", r.ESDResult, 0, 6, -1);
-  vaccine("VaccinateFlag", r.VaccinateFlag);
-  vaccine("VaccineName", r.VaccineName);
-  vaccine("VaccinateDate", r.VaccinateDates, r.VaccinateDatesNum);
-  travel("TravelCodeColor", r.TravelCodeColor, ",Red,Green,Yellow,Orange");
-  travel("PassingCity", r.PassingCities, r.PassingCitiesNum);
-  f("HSJCResult", r.HSJCResult, -1);
-  if (const Fields report = f["HSJCInfo"]; !report.isNull()) {
-    report("HSJCReportDate", r.HSJCReportDate);
-    report("HSJCExpiresIn", r.HSJCExpiresIn);
-    report("HSJCResult", r.HSJCInfoResult, -1);
-  }
-  if (const Fields antigen = f["AntigenInfo"]; !antigen.isNull()) {
-    antigen("AntigenReportDate", r.AntigenReportDate);
-    antigen("AntigenStatus", r.AntigenStatus, -1);
-    antigen("AntigenExpiresIn", r.AntigenExpiresIn);
-  }
-  f("HealthGreenStatus", r.HealthGreenStatus);
+  MapAccessTraits(f, r);
 }
 
 void Map(Fields f, Access& r) {
@@ -181,7 +122,8 @@ void Map(Fields f, Access& r) {
   MapPass(f, r);
   MapCompanions(f, r);
   MapPerson(f, r);
-  MapHealth(f, r);
+  MapAccessHealth(f, r);
+  f("RemoteQRCodeType", r.RemoteQRCodeType, -1);
   r.HasRealUTC2 = r.HasRealUTC;
   r.RealUTC2 = r.RealUTC;
   Map(f, r.InfoEx);

@@ -46,10 +46,7 @@ struct HighSpeed : ActionTimePtsHead {
 };
 static_assert(sizeof(HighSpeed) == 1344);
 
-struct AutoInspection {
-  double PTS;
-  DateTimeEx UTC;
-  uint32_t EventID;
+struct AutoInspection : PtsTimeHead {
   DateTimeEx StartTime;
   Bool CheckResult, HasRealUTC;
   uint8_t Reserved1[4];

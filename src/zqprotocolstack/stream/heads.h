@@ -73,4 +73,47 @@ struct PtsNameHead {
 static_assert(sizeof(PtsNameHead) == 184);
 static_assert(sizeof(StreamEventHead) == 56 && sizeof(IndexActionPtsHead) == 56);
 
+struct PtsTimeHead {
+  double PTS;
+  DateTimeEx UTC;
+  uint32_t EventID;
+};
+struct EventTimePtsHead {
+  uint32_t EventID;
+  DateTimeEx UTC;
+  double PTS;
+};
+struct IndexEventTimeHead {
+  int32_t Index;
+  uint32_t EventID;
+  DateTimeEx UTC;
+};
+static_assert(sizeof(PtsTimeHead) == 48 && sizeof(EventTimePtsHead) == 48 && sizeof(IndexEventTimeHead) == 44);
+
+struct SizedEventHead {
+  uint32_t dwSize;
+  int32_t Index;
+  double PTS;
+  DateTimeEx UTC;
+  int32_t EventID;
+};
+struct SizedIndexTimeHead {
+  uint32_t dwSize;
+  int32_t Index;
+  DateTime UTC;
+};
+struct SizedNameHead {
+  uint32_t dwSize;
+  int32_t Index;
+  char Name[128];
+};
+struct SizedStopTimeHead {
+  uint32_t dwSize;
+  int32_t Index;
+  int32_t Stopped;  // 0 only when it starts
+  DateTime UTC;
+};
+static_assert(sizeof(SizedEventHead) == 56 && sizeof(SizedIndexTimeHead) == 32);
+static_assert(sizeof(SizedNameHead) == 136 && sizeof(SizedStopTimeHead) == 36);
+
 }  // namespace Quorin::Stream

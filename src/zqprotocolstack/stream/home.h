@@ -12,13 +12,10 @@ struct HomeSceneChange {
 };
 static_assert(sizeof(HomeSceneChange) == 1188);
 
-struct AreaArmModeChange {
-  int32_t Index;
-  uint32_t EventID;
-  DateTimeEx UTC;
-  int32_t
-      TriggerMode;  // 1 keypad, 2 remote control, 3 user, 4 local, 5 timer, 6 key, 7 remote, 8 QMS, 9 ZAZAVE, 10 TAVI
-  int32_t User;     // 1 supervisor, 2 manager, 3 master, 4 user, 5 temporary, 6 duress, 7 patrol
+struct AreaArmModeChange : IndexEventTimeHead {
+  int32_t TriggerMode;  // 1 keypad, 2 remote control, 3 user, 4 local, 5 timer, 6 key, 7 remote, 8 QMS, 9 ZAZAVE, 10
+                        // TAVI
+  int32_t User;         // 1 supervisor, 2 manager, 3 master, 4 user, 5 temporary, 6 duress, 7 patrol
   uint32_t ID;
   int32_t Mode;                 // 1 T, 2 p1, 3 p2, 4 P, 5 t, 6 D
   int32_t AreaInfoNum;          // at most 64
@@ -54,12 +51,9 @@ struct ZoneModuleLost {
 };
 static_assert(sizeof(ZoneModuleLost) == 1364);
 
-struct AreaAlarm {
-  int32_t Index;
-  uint32_t EventID;
-  DateTimeEx UTC;
+struct AreaAlarm : IndexEventTimeHead {
   char Name[128];
-  int32_t DefenceAreaType;  // 1 immediate, 2 delay, 3 delay2, 4 follow, 5 exitend, 6 fullday, 7 fire, 8 panic, 9
+  int32_t DefenceAreaType;  // 1 immediate, 2 delay, 3 Delay2, 4 follow, 5 exitend, 6 fullday, 7 fire, 8 panic, 9
                             // robbery, 10 medical, 11 key
   int32_t AreaIndex;
   int32_t Means;  // 1 alarm, 2 tamper, 3 mask, 4 short

@@ -4,10 +4,7 @@
 
 namespace Quorin::Stream {
 
-struct CitizenPictureCompare {
-  int32_t Index;
-  uint32_t EventID;
-  DateTimeEx UTC;
+struct CitizenPictureCompare : IndexEventTimeHead {
   Bool CompareResult;
   uint8_t Similarity, Threshold;
   uint8_t Reserved1[2];
@@ -32,10 +29,7 @@ struct CitizenPictureCompare {
 };
 static_assert(sizeof(CitizenPictureCompare) == 1864);
 
-struct FaceVerificationAccessSnap {
-  double PTS;
-  DateTimeEx UTC;
-  uint32_t EventID;
+struct FaceVerificationAccessSnap : PtsTimeHead {
   int32_t RecNo;
   int32_t Type;  // 1 entry, 2 exit
   struct Person {
@@ -54,10 +48,7 @@ struct FaceVerificationAccessSnap {
 };
 static_assert(sizeof(FaceVerificationAccessSnap) == 93904);
 
-struct FaceFeatureAbstract {
-  uint32_t EventID;
-  DateTimeEx UTC;
-  double PTS;
+struct FaceFeatureAbstract : EventTimePtsHead {
   uint8_t Reserved1[4];
   int32_t InfosNum;
   struct Progress {
@@ -89,10 +80,7 @@ struct VTHConflict {
 };
 static_assert(sizeof(VTHConflict) == 2296);
 
-struct UserLock {
-  double PTS;
-  DateTimeEx UTC;
-  uint32_t EventID;
+struct UserLock : PtsTimeHead {
   char User[128], Group[128], IP[40];
   Bool HasRealUTC;
   uint8_t Reserved1[4];
@@ -140,10 +128,7 @@ struct StrangerAlarm {
 };
 static_assert(sizeof(StrangerAlarm) == 1072);
 
-struct QRCodeCheck {
-  uint32_t EventID;
-  DateTimeEx UTC;
-  double PTS;
+struct QRCodeCheck : EventTimePtsHead {
   char QRCode[256];
   int32_t Index;
   uint8_t Reserved1[4];
@@ -152,20 +137,14 @@ struct QRCodeCheck {
 };
 static_assert(sizeof(QRCodeCheck) == 1328);
 
-struct LockMode {
-  uint32_t EventID;
-  DateTimeEx UTC;
-  double PTS;
+struct LockMode : EventTimePtsHead {
   char SN[32];
   int32_t Mode;  // 0, 1, or 2 for another
   uint8_t Reserved[1020];
 };
 static_assert(sizeof(LockMode) == 1104);
 
-struct LockRoomNumBind {
-  uint32_t EventID;
-  DateTimeEx UTC;
-  double PTS;
+struct LockRoomNumBind : EventTimePtsHead {
   char SN[32], Name[64];
   uint32_t TaskID;
   char RoomNo[64];

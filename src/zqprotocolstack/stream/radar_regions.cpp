@@ -11,9 +11,9 @@ static void Map(Fields f, RadarTarget& r) {
   f("ObjectType", r.ObjectType, ",Human,Vehicle");
 }
 
-static void Map(Fields f, RadarRegionDetection::Card& r) { f("CardId", r.CardId); }
+static void Map(Fields f, ALARM_RADAR_REGIONDETECTION_INFO::Card& r) { f("CardId", r.CardId); }
 
-static void Map(Fields f, RadarRegionDetection& r) {
+static void Map(Fields f, ALARM_RADAR_REGIONDETECTION_INFO& r) {
   MapEvent(f, r);
   f("Objects", r.Objects, r.ObjectsNum);
   f("PresetID", r.PresetID);
@@ -35,7 +35,7 @@ static void Map(Fields f, RadarRegionDetection& r) {
   f("TargetUUID", r.TargetUUID);
 }
 
-static void Map(Fields f, RadarLineDetection& r) {
+static void Map(Fields f, ALARM_RADAR_LINEDETECTION_INFO& r) {
   MapEvent(f, r);
   f("Objects", r.Objects, r.ObjectsNum);
   f("PresetID", r.PresetID);
@@ -77,8 +77,12 @@ static void Map(Fields f, StayDetection& r) {
 static void Map(Fields f, LeaveDetection& r) { MapEvent(f, r); }
 
 extern const Rows<AlarmType> RadarRegionAlarms = {
-    {13061, TypeOf<CrowdDetection>}, {13134, TypeOf<DistanceDetection>},    {13135, TypeOf<StayDetection>},
-    {13149, TypeOf<LeaveDetection>}, {13168, TypeOf<RadarRegionDetection>}, {13169, TypeOf<RadarLineDetection>},
+    {13061, TypeOf<CrowdDetection>},
+    {13134, TypeOf<DistanceDetection>},
+    {13135, TypeOf<StayDetection>},
+    {13149, TypeOf<LeaveDetection>},
+    {13168, TypeOf<ALARM_RADAR_REGIONDETECTION_INFO>},
+    {13169, TypeOf<ALARM_RADAR_LINEDETECTION_INFO>},
     {13373, TypeOf<LeaveDetection>},
 };
 

@@ -12,7 +12,7 @@ struct RadarTarget {
 };
 static_assert(sizeof(RadarTarget) == 1032);
 
-struct RadarRegionDetection : ActionTimeHead {
+struct ALARM_RADAR_REGIONDETECTION_INFO : ActionTimeHead {
   int32_t Index, ObjectsNum;
   RadarTarget Objects[100];
   char Name[128];
@@ -38,9 +38,9 @@ struct RadarRegionDetection : ActionTimeHead {
   char TargetUUID[32];
   uint8_t Reserved3[960];
 };
-static_assert(sizeof(RadarRegionDetection) == 177260);
+static_assert(sizeof(ALARM_RADAR_REGIONDETECTION_INFO) == 177260);
 
-struct RadarLineDetection {
+struct ALARM_RADAR_LINEDETECTION_INFO {
   int32_t Index, Action;
   char Name[128];
   DateTimeEx UTC;
@@ -54,7 +54,7 @@ struct RadarLineDetection {
   DateTimeEx RealUTC;
   uint8_t Reserved2[2032];
 };
-static_assert(sizeof(RadarLineDetection) == 105560);
+static_assert(sizeof(ALARM_RADAR_LINEDETECTION_INFO) == 105560);
 
 struct CrowdDetection {
   int32_t Index;

@@ -5,7 +5,7 @@
 
 namespace Quorin::Stream {
 
-static void Map(Fields f, FileCompressStatus& r) {
+static void Map(Fields f, ALARM_FILE_COMPRESS_STATUS_INFO& r) {
   MapEvent(f, r);
   f("ID", r.ID);
   MapOneMore(f["Type"], r.Type, 1);
@@ -25,14 +25,14 @@ static void Map(Fields f, NASFileStatus& r) {
   f("progress", r.progress);
 }
 
-static void Map(Fields f, NASFileRemoveStatus& r) {
+static void Map(Fields f, ALARM_NAS_FILE_REMOVE_STATUS_INFO& r) {
   MapEvent(f, r);
   MapOneMore(f["status"], r.status, 1);
   f("ID", r.ID);
   f("progress", r.progress);
 }
 
-static void Map(Fields f, NASApkInstallStatus& r) {
+static void Map(Fields f, ALARM_NAS_APK_INSTALL_STATUS_INFO& r) {
   MapEvent(f, r);
   MapOneMore(f["Status"], r.Status, 2);
   f("ApkPath", r.ApkPath);
@@ -46,7 +46,7 @@ static void Map(Fields f, DownloadRemoteFile& r) {
   f("Velocity", r.Velocity);
 }
 
-static void Map(Fields f, CoaxialAlarmLocal& r) {
+static void Map(Fields f, ALARM_COAXIAL_ALARM_LOCAL_INFO& r) {
   MapEvent(f, r);
   f("alarmChannel", r.alarmChannel);
   f.ifPresent("SenseMethod", r.SenseMethod, SensorTypeNames);
@@ -134,10 +134,10 @@ extern const Rows<AlarmType> SystemChangeAlarms = {
     {13067, TypeOf<HDDHealthAlarm>},
     {13136, TypeOf<DevBoardHotPlug>},
     {13138, TypeOf<StorageWorkDirectorySwitch>},
-    {13140, TypeOf<CoaxialAlarmLocal>},
-    {13141, TypeOf<NASFileRemoveStatus>},
-    {13143, TypeOf<NASApkInstallStatus>},
-    {13144, TypeOf<FileCompressStatus>},
+    {13140, TypeOf<ALARM_COAXIAL_ALARM_LOCAL_INFO>},
+    {13141, TypeOf<ALARM_NAS_FILE_REMOVE_STATUS_INFO>},
+    {13143, TypeOf<ALARM_NAS_APK_INSTALL_STATUS_INFO>},
+    {13144, TypeOf<ALARM_FILE_COMPRESS_STATUS_INFO>},
 };
 
 }  // namespace Quorin::Stream

@@ -5,7 +5,7 @@
 
 namespace Quorin::Stream {
 
-struct FileCompressStatus {
+struct ALARM_FILE_COMPRESS_STATUS_INFO {
   uint32_t EventID;
   int32_t Action;
   double PTS;
@@ -18,7 +18,7 @@ struct FileCompressStatus {
   uint32_t Progress;
   uint8_t Reserved[1028];
 };
-static_assert(sizeof(FileCompressStatus) == 2376);
+static_assert(sizeof(ALARM_FILE_COMPRESS_STATUS_INFO) == 2376);
 
 struct NASFileStatus {
   double PTS;
@@ -32,7 +32,7 @@ struct NASFileStatus {
 };
 static_assert(sizeof(NASFileStatus) == 2368);
 
-struct NASFileRemoveStatus {
+struct ALARM_NAS_FILE_REMOVE_STATUS_INFO {
   uint32_t EventID;
   int32_t Action;
   double PTS;
@@ -42,9 +42,9 @@ struct NASFileRemoveStatus {
   uint32_t progress;
   uint8_t Reserved[1028];
 };
-static_assert(sizeof(NASFileRemoveStatus) == 1216);
+static_assert(sizeof(ALARM_NAS_FILE_REMOVE_STATUS_INFO) == 1216);
 
-struct NASApkInstallStatus {
+struct ALARM_NAS_APK_INSTALL_STATUS_INFO {
   uint32_t EventID;
   int32_t Action;
   double PTS;
@@ -54,19 +54,16 @@ struct NASApkInstallStatus {
   uint32_t Progress;
   uint8_t Reserved[1028];
 };
-static_assert(sizeof(NASApkInstallStatus) == 1216);
+static_assert(sizeof(ALARM_NAS_APK_INSTALL_STATUS_INFO) == 1216);
 
-struct DownloadRemoteFile {
-  double PTS;
-  DateTimeEx UTC;
-  uint32_t EventID;
+struct DownloadRemoteFile : PtsTimeHead {
   char FileUrl[256];
   uint32_t Progress, Velocity;
   uint8_t Reserved[1016];
 };
 static_assert(sizeof(DownloadRemoteFile) == 1328);
 
-struct CoaxialAlarmLocal : ActionTimeHead {
+struct ALARM_COAXIAL_ALARM_LOCAL_INFO : ActionTimeHead {
   int32_t alarmChannel;
   int32_t SenseMethod;  // of SensorTypeNames
   char Name[64];
@@ -76,7 +73,7 @@ struct CoaxialAlarmLocal : ActionTimeHead {
   DateTimeEx RealUTC;
   uint8_t Reserved2[2040];
 };
-static_assert(sizeof(CoaxialAlarmLocal) == 2200);
+static_assert(sizeof(ALARM_COAXIAL_ALARM_LOCAL_INFO) == 2200);
 
 struct LabelInfoAlarm {
   int32_t Index;

@@ -3,7 +3,7 @@
 #include "zqprotocolstack/stream/check_stream.h"
 #include "zqprotocolstack/stream/vehicle_terminals.h"
 
-TEST(Drivers, Alarms) {
+TEST(StreamDrivers, Alarms) {
   const char* const data = R"("GPS":{"Speed":3},"RealUTC":172800,"EventID":4)";
   const auto smoking = Structure<TrafficDriverSmoking>("TrafficDriverSmoking", data);
   EXPECT_EQ(Values(smoking.Action, smoking.Index, smoking.EventID, smoking.GPS.Speed, smoking.RealUTC.Day),

@@ -3,7 +3,7 @@
 #include "zqprotocolstack/stream/check_stream.h"
 #include "zqprotocolstack/stream/home.h"
 
-TEST(Identities, Citizens) {
+TEST(StreamIdentities, Citizens) {
   const struct {
     const char *data, *values;
   } cases[] = {
@@ -17,7 +17,7 @@ TEST(Identities, Citizens) {
   }
 }
 
-TEST(Identities, Lists) {
+TEST(StreamIdentities, Lists) {
   const auto faces = Large<FaceVerificationAccessSnap>("FaceVerificationAccessSnap", R"("Type":1,"Operation":"Check",
       "PersonInfo":[{},{"CheckResult":true,"Name":"n"}],"GoodInfo":[{"Code":"c"}])");
   EXPECT_EQ(Values(faces->Type, faces->Operation, faces->PersonInfoNum, faces->PersonInfo[1].CheckResult,
@@ -35,7 +35,7 @@ TEST(Identities, Lists) {
   EXPECT_EQ(Values(banned.UserID, banned.UserIDEx), id.substr(0, 31) + ' ' + id);
 }
 
-TEST(Home, Alarms) {
+TEST(StreamHome, Alarms) {
   const std::string areas = ListOf(70, R"({"Name":"a","Index":3})");
   const auto armed =
       Large<AreaArmModeChange>("AreaArmModeChange", R"("TriggerMode":"ZAZAVE","Mode":"p1","AreaInfo":)" + areas);

@@ -4,7 +4,7 @@
 #include "zqprotocolstack/stream/radar_regions.h"
 #include "zqprotocolstack/stream/traffic_cameras.h"
 
-TEST(Roads, Rules) {
+TEST(StreamRoads, Rules) {
   const auto jam = Structure<CongestionDetection>("CongestionDetection", R"("Class":"Traffic","RuleID":3,"GroupID":4,
       "CountInGroup":5,"PresetName":"p","CrowdRankResult":6,"DetectRegion":[[5],)" +
                                                                              ListOf(40, "[1,2]").substr(1));
@@ -19,7 +19,7 @@ TEST(Roads, Rules) {
       "3 2 a -1 4 5 7");
 }
 
-TEST(Roads, Junctions) {
+TEST(StreamRoads, Junctions) {
   const auto state =
       Large<TrafficXinKong>("TrafficXinKong", R"("PedestrationNum":3,"LaneInfo":[{},{"Lane":4,"CarSpeed":5.5,
       "Coils":[[],[{"CarId":6},{"CarId":7,"CarType":36,"Direction":0},{"CarId":8}]],"SolidLaneNum":[1,2],
@@ -44,11 +44,12 @@ TEST(Roads, Junctions) {
 TEST(RadarRegions, Alarms) {
   const std::string data = R"("AlarmType":"Warning","AlarmLevel":"Warning","ObjectType":5,"DetectRegion":[[1,2],[3]],
       "RFIDCardInfo":[{"CardId":"c"}],"Objects":)";
-  const auto region = Large<RadarRegionDetection>("RadarRegionDetection", data + R"([{"ObjectType":"Vehicle"}])");
+  const auto region =
+      Large<ALARM_RADAR_REGIONDETECTION_INFO>("RadarRegionDetection", data + R"([{"ObjectType":"Vehicle"}])");
   EXPECT_EQ(Values(region->AlarmType, region->AlarmLevel, region->ObjectType, region->DetectRegionNum,
                    region->RFIDCardInfo[0].CardId, region->ObjectsNum, region->Objects[0].ObjectType),
             "2 1 5 1 c 1 2");
-  const auto line = Large<RadarLineDetection>("RadarLineDetection", data + "{\"a\":1}");
+  const auto line = Large<ALARM_RADAR_LINEDETECTION_INFO>("RadarLineDetection", data + "{\"a\":1}");
   EXPECT_EQ(Values(line->AlarmType, line->AlarmLevel, line->ObjectsNum), "2 1 0");
   const auto crowd =
       Structure<CrowdDetection>("CrowdDetection", R"("AlarmMask":7,"CrowdList":[{"Center":[1,2],"Radius":3}],

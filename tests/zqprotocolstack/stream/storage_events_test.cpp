@@ -38,12 +38,12 @@ TEST(SystemChanges, Alarms) {
   } packed[] = {
       {R"("Type":1,"Status":4,"SrcList":["a","b"])", "2 5 2"}, {R"("Type":2,"Status":5)", "0 0 0"}, {"", "1 1 0"}};
   for (const auto& c : packed) {
-    const auto r = Structure<FileCompressStatus>("FileCompressStatus", c.data);
+    const auto r = Structure<ALARM_FILE_COMPRESS_STATUS_INFO>("FileCompressStatus", c.data);
     EXPECT_EQ(Values(r.Type, r.Status, r.SrcListNum), c.values);
   }
   for (const auto& [data, sensor] :
        {std::pair{R"("SenseMethod":"doorbell")", 25}, {R"("SenseMethod":"?")", -1}, {"", 0}})
-    EXPECT_EQ(Structure<CoaxialAlarmLocal>("CoaxialAlarmLocal", data).SenseMethod, sensor);
+    EXPECT_EQ(Structure<ALARM_COAXIAL_ALARM_LOCAL_INFO>("CoaxialAlarmLocal", data).SenseMethod, sensor);
   const auto label = Structure<LabelInfoAlarm>("LabelInfoAlarm", R"("State":"Leave","DateTime":172800)");
   EXPECT_EQ(Values(label.State, label.Time.Day), "1 3");
   EXPECT_EQ(Structure<Upgrade>("Upgrade", R"("State":"NetworkErrror")").State, 16);

@@ -1,0 +1,117 @@
+#include "zqprotocolstack/stream/heat.h"
+
+#include <algorithm>
+
+#include "zqprotocolstack/events/thermal.h"
+#include "zqprotocolstack/stream/stream.h"
+
+namespace Quorin::Stream {
+
+static void Map(Fields f, HotSpotWarning& r) {
+  MapEvent(f, r);
+  f("Point", r.Point);
+  f("HotSpotValue", r.Value);
+  f.ifPresent("ColdSpotValue", r.Value);
+  f("TemperatureUnit", r.TemperatureUnit, TemperatureUnitNames);
+}
+
+static void Map(Fields f, FaceOverHeating& r) {
+  MapEvent(f, r);
+  f("RelativeID", r.RelativeID);
+  f("TemperatureUnit", r.TemperatureUnit, TemperatureUnitNames);
+  f("TemperatureValue", r.TemperatureValue);
+}
+
+static void Map(Fields f, BetweenRulesTemperDiffAlarm& r) {
+  MapEvent(f, r);
+  f("Channel", r.Channel);
+  f("AlarmCondition", r.AlarmCondition, ",Below,Match,Above");
+  f("RuleId1", r.RuleId1);
+  f("RuleId2", r.RuleId2);
+  f("DiffValue", r.DiffValue);
+  f("TemperatureUnit", r.TemperatureUnit, TemperatureUnitNames);
+  f("PresetID", r.PresetID);
+  f("PresetName", r.PresetName);
+}
+
+static void Map(Fields f, FireWarningDetails::Fire& r) {
+  f("PresetId", r.PresetId);
+  f("BoundingBox", r.BoundingBox);
+  f("TemperatureUnit", r.TemperatureUnit, TemperatureUnitNames);
+  f("Temperature", r.Temperature);
+  f("Distance", r.Distance);
+  const Fields gps = f["GPS"], firing = f["FiringGPS"];
+  gps("Longitude", r.Longitude);
+  gps("Latitude", r.Latitude);
+  f.all("Postion", r.Position);
+  gps("Altitude", r.AltitudeNarrow);
+  f("ThermoHFOV", r.ThermoHFOV);
+  f("ThermoVFOV", r.ThermoVFOV);
+  f("FSID", r.FSID);
+  firing("Longitude", r.FiringLongitude);
+  firing("Latitude", r.FiringLatitude);
+  firing("Altitude", r.FiringAltitude);
+  f.inRange("FireType", r.FireType, 0, 2, -1);
+  gps("Altitude", r.Altitude);
+}
+
+static void Map(Fields f, FireWarningDetails& r) {
+  MapEvent(f, r);
+  f("Info", r.Info, r.InfoNum);
+}
+
+// 0 when it starts, 1 when it stops, -1 otherwise.
+static int32_t EdgeOf(Fields f) {
+  const int32_t action = EventOf(f).Action;
+  return action == 1 ? 0 : action == 2 ? 1 : -1;
+}
+static void Map(Fields f, FireWarningInfo& r) {
+  MapEvent(f, r);
+  f("PresetId", r.PresetId);
+  r.Edge = EdgeOf(f);
+  f("BoundingBox", r.BoundingBox);
+  f("TemperatureUnit", r.TemperatureUnit, TemperatureUnitNames);
+  f("Temperature", r.Temperature);
+  f("Distance", r.Distance);
+  const Fields gps = f["GPS"];
+  gps("Longitude", r.Longitude);
+  gps("Latitude", r.Latitude);
+  f("IsLeaveFireDetect", r.IsLeaveFireDetect);
+}
+
+static void Map(Fields f, HeatImagingTemperAlarmInfo& r) {
+  MapEvent(f, r);
+  f("AlarmId", r.AlarmId);
+  f("Result", r.Result, ",Value,Max,Min,Aver,Std,Mid,ISO,Diff,Slope");
+  f("AlarmCondition", r.AlarmCondition, ",Below,Match,Above");
+  f("Value", r.Value);
+  f("TemperatureUnit", r.TemperatureUnit, TemperatureUnitNames);
+  f("Coordinate", r.Coordinate);
+  f("PresetID", r.PresetID);
+  f("Channel", r.Channel);
+  r.Edge = EdgeOf(f);
+  const Fields numbers = f["Coordinate"];
+  r.PointsNum = std::min(int(numbers.size()) / 2, 20);
+  for (int i = 0; i < r.PointsNum; ++i)
+    r.Points[i] = {int16_t(numbers[2 * i].asInt()), int16_t(numbers[2 * i + 1].asInt())};
+  f("MaxValue", r.MaxValue);
+  f("MinValue", r.MinValue);
+  f("PresetName", r.PresetName);
+  f("SequenceNum", r.SequenceNum);
+  f("Threshold", r.Threshold);
+  f("LocaleTime", r.LocaleTime);
+  f.exactly("HotPoint", r.HotPoint);
+  f.exactly("ColdPoint", r.ColdPoint);
+}
+
+extern const Rows<AlarmType> HeatAlarms = {
+    {12714, TypeOf<HeatImagingTemperAlarmInfo>},
+    {12725, TypeOf<FireWarningInfo>},
+    {12758, TypeOf<BetweenRulesTemperDiffAlarm>},
+    {12760, TypeOf<HotSpotWarning>},
+    {12761, TypeOf<HotSpotWarning>},
+    {12762, TypeOf<FireWarningDetails>},
+    {12763, TypeOf<FaceOverHeating>},
+};
+
+}  // namespace Quorin::Stream

@@ -1,0 +1,111 @@
+// Thermal cameras: hot and cold spots, fires, temperatures out of their limits.
+#pragma once
+#include "Mapping/points.h"
+#include "zqprotocolstack/stream/heads.h"
+
+namespace Quorin::Stream {
+
+struct HotSpotWarning {
+  int32_t Stopped;  // 0 only when it starts, here and below
+  int32_t Index;
+  Point16 Point;
+  float Value;
+  int32_t TemperatureUnit;  // 1 centigrade, 2 fahrenheit, here and below
+  Bool HasRealUTC;
+  uint8_t Reserved1[4];
+  DateTimeEx RealUTC;
+  uint8_t Reserved2[1020];
+};
+static_assert(sizeof(HotSpotWarning) == 1084);
+using ColdSpotWarning = HotSpotWarning;
+
+struct FaceOverHeating {
+  int32_t RelativeID, TemperatureUnit;
+  float TemperatureValue;
+  int32_t Index;
+  uint8_t Reserved[124];
+};
+static_assert(sizeof(FaceOverHeating) == 140);
+
+struct BetweenRulesTemperDiffAlarm {
+  int32_t Stopped, Index, Channel;
+  int32_t AlarmCondition;  // 1 below, 2 match, 3 above
+  int32_t RuleId1, RuleId2;
+  float DiffValue;
+  int32_t TemperatureUnit;
+  uint32_t PresetID;
+  Bool HasRealUTC;
+  uint8_t Reserved1[4];
+  DateTimeEx RealUTC;
+  uint8_t Reserved2[1020];
+  char PresetName[64];
+  uint8_t Reserved3[64];
+};
+static_assert(sizeof(BetweenRulesTemperDiffAlarm) == 1228);
+
+struct FireWarningDetails {
+  int32_t Index, InfoNum;
+  struct Fire {
+    int32_t PresetId;
+    Rect BoundingBox;
+    int32_t TemperatureUnit;
+    float Temperature;
+    uint32_t Distance, Longitude, Latitude;
+    int32_t Position[3];
+    uint8_t Reserved1[32];
+    float AltitudeNarrow;  // the altitude below
+    uint32_t ThermoHFOV, ThermoVFOV, FSID;
+    uint8_t Reserved2[4];
+    uint32_t FiringLongitude, FiringLatitude;
+    double FiringAltitude;
+    uint8_t Reserved3[32];
+    int32_t FireType;  // 0 to 2, -1 unknown
+    uint8_t Reserved4[4];
+    double Altitude;
+    uint8_t Reserved5[136];
+  } Info[4];
+  Bool HasRealUTC;
+  uint8_t Reserved1[4];
+  DateTimeEx RealUTC;
+  uint8_t Reserved2[1276];
+};
+static_assert(sizeof(FireWarningDetails) == 2544);
+
+struct FireWarningInfo {
+  int32_t PresetId;
+  int32_t Edge;  // 0 starts, 1 stops, -1 another, here and below
+  Rect64 BoundingBox;
+  int32_t TemperatureUnit;
+  float Temperature;
+  uint32_t Distance, Longitude, Latitude;
+  int32_t Index;
+  Bool IsLeaveFireDetect;
+  uint8_t Reserved[252];
+};
+static_assert(sizeof(FireWarningInfo) == 320);
+
+struct HeatImagingTemperAlarmInfo {
+  char Name[64];
+  int32_t AlarmId;
+  int32_t Result;  // 1 value, 2 highest, 3 lowest, 4 average, 5 deviation, 6 median, 7 ISO, 8 difference, 9 slope
+  int32_t AlarmCondition;  // 1 below, 2 match, 3 above
+  float Value;
+  int32_t TemperatureUnit;
+  Point16 Coordinate;
+  int32_t PresetID, Channel, Edge, PointsNum;
+  Point16 Points[20];  // all that Coordinate tells
+  double MaxValue, MinValue;
+  Bool HasRealUTC;
+  uint8_t Reserved1[4];
+  DateTimeEx RealUTC;
+  uint8_t Reserved2[1020];
+  char PresetName[64];
+  int32_t SequenceNum;
+  float Threshold;
+  DateTime LocaleTime;
+  int32_t HotPoint[2], ColdPoint[2], Index;
+  uint8_t Reserved3[28];
+};
+static_assert(sizeof(HeatImagingTemperAlarmInfo) == 1408);
+
+}  // namespace Quorin::Stream

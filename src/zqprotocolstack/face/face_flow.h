@@ -35,18 +35,22 @@ struct NET_OUT_DO_FIND_FACE_FLOW_STAT {
 static_assert(sizeof(NET_OUT_DO_FIND_FACE_FLOW_STAT) == 151560);
 void Map(Fields f, NET_OUT_DO_FIND_FACE_FLOW_STAT& r);
 
-struct FaceFlowSearch {
+struct NET_OUT_START_FIND_FACE_FLOW_STAT {
+  uint32_t dwSize;
   uint32_t token, totalCount;
 };
-void Map(Fields f, FaceFlowSearch& r);
-struct FaceFlowPage {
+void Map(Fields f, NET_OUT_START_FIND_FACE_FLOW_STAT& r);
+struct NET_IN_DO_FIND_FACE_FLOW_STAT {
+  uint32_t dwSize;
   uint32_t token, beginNumber, count;
 };
-void Map(Fields f, FaceFlowPage& r);
+void Map(Fields f, NET_IN_DO_FIND_FACE_FLOW_STAT& r);
 
 struct CReqGetFaceFlowStatCaps : Query<"FaceFlowStat.getCaps", NoRecord, One<"Caps", One<"Support", uint32_t>>> {};
-struct CReqStartFindFaceFlowStat : Query<"FaceFlowStat.startFind", NET_IN_START_FIND_FACE_FLOW_STAT, FaceFlowSearch> {};
-struct CReqDoFindFaceFlowStat : Query<"FaceFlowStat.doFind", FaceFlowPage, NET_OUT_DO_FIND_FACE_FLOW_STAT> {};
+struct CReqStartFindFaceFlowStat
+    : Query<"FaceFlowStat.startFind", NET_IN_START_FIND_FACE_FLOW_STAT, NET_OUT_START_FIND_FACE_FLOW_STAT> {};
+struct CReqDoFindFaceFlowStat
+    : Query<"FaceFlowStat.doFind", NET_IN_DO_FIND_FACE_FLOW_STAT, NET_OUT_DO_FIND_FACE_FLOW_STAT> {};
 struct CReqStopFindFaceFlowStat : Order<"FaceFlowStat.stopFind", One<"token", uint32_t>> {};
 
 }  // namespace Quorin

@@ -126,8 +126,7 @@ bool CAttachIotboxCommEx::ReadNotice(const Json::Value& params) {
   const std::string text = params["Deviceinfo"].toStyledString();
   m_stuNotice.pszOutBuf = m_arena.copy(text.c_str());
   m_stuNotice.nLen = m_stuNotice.pszOutBuf ? int32_t(text.size()) : 0;
-  if (!m_stuNotice.pszOutBuf) LOG(LogError, "new m_pstuResultInfo->pszOutBuf failed");
-  return true;
+  return m_stuNotice.pszOutBuf != nullptr;
 }
 
 }  // namespace Quorin

@@ -17,14 +17,14 @@ TEST(FaceFlow, Search) {
   EXPECT_EQ(Values(start.m_stuOut.token, start.m_stuOut.totalCount), "5 6");
 
   const auto find = std::make_unique<CReqDoFindFaceFlowStat>();
-  find->m_stuIn = {5, 1, 2};
+  find->m_stuIn = {.token = 5, .beginNumber = 1, .count = 2};
   EXPECT_EQ(Call(*find), "FaceFlowStat.doFind " + Line(R"({"token":5,"beginNumber":1,"count":2})"));
-  const std::string infos = ListOf(100, R"({"Channel":4,"PresetID":[5,6],"EndTime":"2024-01-02 03:04:05",
-      "RepeatCount":7,"FaceDetectCount":8,"FaceAnalysisCount":9})");
-  for (const auto& [found, expected] : {std::pair{"100", 64}, {"3", 3}}) {
-    const std::string reply = R"({"result":true,"params":{"found":)" + std::string(found) + ",\"info\":" + infos + "}}";
+  const std::string info = ListOf(100, R"({"Channel":4,"PresetID":[5,6],"EndTime":"2024-01-02 03:04:05","RepeatCount":7,
+      "FaceDetectCount":8,"FaceAnalysisCount":9})");
+  for (const uint32_t found : {100, 3}) {
+    const std::string reply = R"({"params":{"info":)" + info + ",\"found\":" + std::to_string(found) + "}}";
     EXPECT_EQ(find->Deserialize(reply.c_str(), 0), 0);
-    EXPECT_EQ(find->m_stuOut.infoNum, expected);
+    EXPECT_EQ(find->m_stuOut.infoNum, found > 64 ? 64 : found);
   }
   const NET_FACE_FLOW_STAT_INFO& r = find->m_stuOut.info[2];
   EXPECT_EQ(Values(r.Channel, r.PresetIDNum, r.PresetID[1], r.EndTime.Second, r.RepeatCount, r.FaceDetectCount,

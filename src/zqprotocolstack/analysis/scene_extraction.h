@@ -1,0 +1,51 @@
+// What a device can extract in the scenes of its channels, and snapshots taken as if something had happened.
+#pragma once
+#include "zqprotocolstack/request.h"
+
+namespace Quorin {
+
+struct NET_IN_MANUAL_SNAP_BY_EVENT {
+  uint32_t dwSize, Channel, PresetID;
+  int32_t EventCode;  // 0 an abnormal shop sign, 1 a change
+  uint32_t Times;
+  uint8_t Reserved[124];
+};
+static_assert(sizeof(NET_IN_MANUAL_SNAP_BY_EVENT) == 144);
+void Map(Fields f, NET_IN_MANUAL_SNAP_BY_EVENT& r);
+
+// Callers convert the parameters of these themselves.
+struct NET_IN_GET_CHANNEL_SCENE_CAPS {
+  uint32_t dwSize;
+  int32_t channelsNum;
+  uint32_t channels[1024];
+};
+void Map(Fields f, NET_IN_GET_CHANNEL_SCENE_CAPS& r);
+
+struct NET_OBJECT_EXTRACT_CAPS {
+  Bool Present, FeatureExtract, AttributeExtract;
+  uint8_t Reserved[32];
+};
+struct NET_SCENE_EXTRACT_CAPS {
+  int32_t Type;  // of SceneClassNames
+  Bool ObjectDetect, FeatureExtract, AttributeExtract;
+  NET_OBJECT_EXTRACT_CAPS HumanTrait, Vehicle, NonMotor;
+  uint8_t Reserved[372];
+};
+static_assert(sizeof(NET_SCENE_EXTRACT_CAPS) == 520);
+struct NET_CHANNEL_SCENE_CAPS {
+  int32_t channel, ScenesNum;
+  NET_SCENE_EXTRACT_CAPS Scenes[32];
+  uint8_t Reserved[512];
+};
+static_assert(sizeof(NET_CHANNEL_SCENE_CAPS) == 17160);
+struct NET_OUT_GET_CHANNEL_SCENE_CAPS {
+  uint32_t dwSize;
+  int32_t infoNum;
+  CountOrNone infoRoom;
+  NET_CHANNEL_SCENE_CAPS* info;  // the caller's
+};
+void Map(Fields f, NET_OUT_GET_CHANNEL_SCENE_CAPS& r);
+
+struct CReqManualSnapByEvent : Request<"IntelliSnapshot.manualSnapByEvent", NET_IN_MANUAL_SNAP_BY_EVENT> {};
+
+}  // namespace Quorin

@@ -31,16 +31,15 @@ template <class Group> static void MapAnalysis(Fields f, Group& r) {
   f("Disposition", r.dispositions, r.dispositionCount);
 }
 
-template <class In> static void MapCreation(Fields f, In& r) {
-  const Fields group = f["Group"];
-  MapGroup(group, r);
-  MapAnalysis(group, r);
-  group("CutoutPolicy", r.cutoutPolicy);
-  group("Channel", r.groupChannel);
-  f("GroupID", r.groupID);
+void Map(Fields f, NET_EXPERIENCE_REGISTRY_GROUP_DEFINITION& r) {
+  MapGroup(f, r);
+  MapAnalysis(f, r);
+  f("CutoutPolicy", r.cutoutPolicy);
+  f("Channel", r.channel);
 }
 void Map(Fields f, NET_IN_CREATE_REMOTE_EXPERIENCE_REGISTRY_GROUP& r) {
-  MapCreation(f, r);
+  f("Group", r.group);
+  f("GroupID", r.groupID);
   f("Channel", r.channel);
 }
 void Map(Fields f, NET_OUT_CREATE_REMOTE_EXPERIENCE_REGISTRY_GROUP& r) {
@@ -72,13 +71,13 @@ bool Map(Fields f, NET_OUT_FIND_REMOTE_EXPERIENCE_REGISTRY_GROUP& r) {
   return r.groups;
 }
 
-template <class In> static void MapChange(Fields f, In& r) {
+void Map(Fields f, NET_EXPERIENCE_REGISTRY_GROUP_UPDATE& r) {
   f["Group"]("GroupID", r.groupID);
   MapGroup(f["Group"], r);
   f("Disposition", r.dispositions, r.dispositionCount);
 }
 void Map(Fields f, NET_IN_MODIFY_REMOTE_EXPERIENCE_REGISTRY_GROUP& r) {
-  MapChange(f, r);
+  Map(f, r.group);
   f("Channel", r.channel);
 }
 void Map(Fields f, NET_IN_DELETE_REMOTE_EXPERIENCE_REGISTRY_GROUP& r) {
@@ -154,7 +153,7 @@ static void Map(Fields f, NET_REMOTE_EXPERIENCE_REGISTRY_EVENT_INFO& r) {
   f("ObjectType", r.objectType);
   f("PtzPresetId", r.ptzPresetId);
 }
-static void Map(Fields f, NET_REMOTE_EXPERIENCE_REGISTRY_APPEND_PIC_INFO& r) {
+void Map(Fields f, NET_REMOTE_EXPERIENCE_REGISTRY_APPEND_PIC_INFO& r) {
   f("GroupID", r.groupID);
   f("BigID", r.bigID);
   f("BigName", r.bigName);
@@ -168,17 +167,14 @@ static void Map(Fields f, NET_REMOTE_EXPERIENCE_REGISTRY_APPEND_PIC_INFO& r) {
   f("ObjectRect", r.objectRects, r.objectRectCount);
   f("EventInfo", r.eventInfo);
 }
-template <class In> static void MapPictures(Fields f, In& r) {
+void Map(Fields f, NET_IN_MULTI_APPEND_REMOTE_EXPERIENCE_REGISTRY& r) {
   f("PicInfo", r.pictures, r.picCount);
   f["Info"]("Token", r.token);
   f["Info"]("State", r.state);
   f["Info"]("DetectWay", r.detectWay);
-}
-void Map(Fields f, NET_IN_MULTI_APPEND_REMOTE_EXPERIENCE_REGISTRY& r) {
-  MapPictures(f, r);
   f("Channel", r.channel);
 }
-static void Map(Fields f, NET_REMOTE_EXPERIENCE_REGISTRY_SUCCESS_PIC_INFO& r) {
+void Map(Fields f, NET_REMOTE_EXPERIENCE_REGISTRY_SUCCESS_PIC_INFO& r) {
   f("ID", r.id);
   f("Name", r.name);
   f("Url", r.url);
@@ -252,47 +248,5 @@ void Map(Fields f, NET_OUT_DOWNLOAD_REMOTE_EXPERIENCE_REGISTRY_PIECE& r) {
   f("fileLength", r.fileLength);
   f("packetLength", r.packetLength);
 }
-
-// ---- the device's own pictures ----
-void Map(Fields f, NET_IN_MULTI_APPEND_EXPERIENCE_REGISTRY& r) { MapPictures(f, r); }
-void Map(Fields f, NET_OUT_MULTI_APPEND_EXPERIENCE_REGISTRY& r) {
-  f("ErrCode", r.errCodes, r.errCodeCount);
-  f.kept("SuccessPicInfo", r.success, int32_t(r.successCapacity), r.successCount);
-}
-
-void Map(Fields f, NET_IN_FIND_EXPERIENCE_REGISTRY_GROUP& r) {
-  f("GroupID", r.groupIDs, r.groupIDCount);
-  f("GroupType", r.groupType);
-}
-
-void Map(Fields f, NET_IN_ATTACH_EXPERIENCE_REGISTRY_FEATURE_STATE& r) { f("Tokens", r.tokens, r.tokenCount); }
-static void Map(Fields f, NET_EXPERIENCE_REGISTRY_FAILED_PIC_DETAIL& r) {
-  f("DetectWay", r.detectWay);
-  f("SmallName", r.smallName);
-  f("BigName", r.bigName);
-  f("ErrCode", r.errCode);
-  f("BigID", r.bigID);
-}
-static void Map(Fields f, NET_EXPERIENCE_REGISTRY_SUCCESS_PIC_DETAIL& r) { f("BigID", r.bigID); }
-void Map(Fields f, NET_EXPERIENCE_REGISTRY_FEATURE_STATE& r) {
-  const Fields info = f["info"];
-  info("Progress", r.progress);
-  info("Token", r.token);
-  info("SucceedCnt", r.succeedCnt);
-  info("FailedCnt", r.failedCnt);
-  info("FailedPicDetails", r.failedPics, r.failedPicCount);
-  info("SuccessPicDetails", r.successPics, r.successPicCount);
-  info("GroupID", r.groupID);
-}
-
-void Map(Fields f, NET_IN_EXPERIENCE_REGISTRY_CAPS& r) { f("AlgoType", r.algoType); }
-void Map(Fields f, NET_IN_EXPERIENCE_REGISTRY_CREATE_GROUP& r) { MapCreation(f, r); }
-void Map(Fields f, NET_IN_EXPERIENCE_REGISTRY_MODIFY_GROUP& r) { MapChange(f, r); }
-void Map(Fields f, NET_IN_EXPERIENCE_REGISTRY_DELETE_GROUP& r) { f("GroupID", r.groupID); }
-void Map(Fields f, NET_IN_EXPERIENCE_REGISTRY_SOURCE_PIC& r) {
-  f("SourcePicID", r.sourcePicIDs, r.sourcePicCount);
-  f("GroupID", r.groupID);
-}
-void Map(Fields f, NET_OUT_EXPERIENCE_REGISTRY_SOURCE_PIC& r) { f("ErrCode", r.errCodes, r.errCodeCount); }
 
 }  // namespace Quorin

@@ -6,7 +6,7 @@ namespace Quorin {
 
 struct NET_IN_ATTACH_RECALL_INFO {
   uint32_t dwSize;
-  uint8_t Reserved[20];  // reserved, or told elsewhere
+  uint8_t Reserved[20];
 };
 static_assert(sizeof(NET_IN_ATTACH_RECALL_INFO) == 24);
 void Map(Fields f, NET_IN_ATTACH_RECALL_INFO& r);

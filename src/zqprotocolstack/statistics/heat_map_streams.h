@@ -29,7 +29,7 @@ struct NET_IN_ATTACH_HEATMAP_GRAY_INFO {
 static_assert(sizeof(NET_IN_ATTACH_HEATMAP_GRAY_INFO) == 24);
 void Map(Fields f, NET_IN_ATTACH_HEATMAP_GRAY_INFO& r);
 
-// All read -1 until they are set.
+// The channel and the subscription are -1 until they are set.
 struct CReqHeatMapRawStreamAttach : Order<"HeatMapManager.attachRaw", One<"channel">> {
   CReqHeatMapRawStreamAttach() { m_stuIn = {-1}; }
 };

@@ -143,7 +143,7 @@ void Map(Fields f, NET_CLUSTER_RESULT_INFO& r);
 
 struct NET_IN_ATTACH_CLUSTER_RESULT {
   uint32_t dwSize;
-  uint8_t Reserved[20];  // reserved, or told elsewhere
+  uint8_t Reserved[20];
 };
 static_assert(sizeof(NET_IN_ATTACH_CLUSTER_RESULT) == 24);
 void Map(Fields f, NET_IN_ATTACH_CLUSTER_RESULT& r);

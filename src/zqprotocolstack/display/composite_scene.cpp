@@ -1,9 +1,7 @@
 #include "zqprotocolstack/display/composite_scene.h"
 
-#include "Mapping/arena.h"
 #include "Mapping/callers_list.h"
 #include "config/media/split_mode.h"
-#include "zqprotocolstack/records/remote_device.h"
 
 namespace Quorin::Display {
 
@@ -25,14 +23,6 @@ void Map(Fields f, WindowOsdItem& r) {
   f("FontType", r.FontType);
 }
 
-// Devices are told about another device as in their own table of devices.
-static void WriteDevice(Fields f, const RemoteDeviceDesc& r) {
-  Arena arena;
-  RemoteDeviceInfo device = {};
-  ConvertRemoteDeviceFromNet(r, device, arena);
-  Map(f, device);
-}
-
 void Map(Fields f, WindowSource& r) {
   f("Enable", r.Enable);
   if (f.reading() || r.Device[0]) f("Device", r.Device);
@@ -43,7 +33,7 @@ void Map(Fields f, WindowSource& r) {
   f("AudioStream", r.AudioStream, SplitStreamNames);
   f("Interval", r.Interval);
   if (f.reading() || r.SRect[0] || r.SRect[1] || r.SRect[2] || r.SRect[3]) f.all("SRect", r.SRect);
-  if (f.writing()) return r.HasDeviceInfo ? WriteDevice(f["DeviceInfo"], r.DeviceInfo) : void();
+  if (f.writing()) return r.HasDeviceInfo ? MapTableEntry(f["DeviceInfo"], r.DeviceInfo) : void();
   f("UniqueChannel", r.UniqueChannel);
   f("DeviceInfo", r.DeviceInfo, r.HasDeviceInfo);
 }

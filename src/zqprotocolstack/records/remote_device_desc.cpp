@@ -20,9 +20,9 @@ static void Map(Fields f, RemoteVideoInputDesc& r) {
   f("Caption", r.Caption);
   f("ServiceType", r.ServiceType, ",TCP,UDP,MCAST,AUTO");
   const Fields encrypt = f["Encrypt"];
-  encrypt("level", r.EncryptLevel, ",None,IFrame256,IFrameWhole,IAXFrame");
-  encrypt("Algorithm", r.EncryptAlgorithm, ",AES,DES,3DES");
-  encrypt("Exchange", r.EncryptExchange, ",Mikey,PSK,PK,DH");
+  encrypt("level", r.EncryptLevel, EncryptLevelNames);
+  encrypt("Algorithm", r.EncryptAlgorithm, EncryptAlgorithmNames);
+  encrypt("Exchange", r.EncryptExchange, EncryptExchangeNames);
   encrypt("Unvarnished", r.EncryptUnvarnished);
   encrypt("PSK", r.EncryptPSK);
 }
@@ -176,6 +176,23 @@ void ConvertRemoteDeviceFromNet(const RemoteDeviceDesc& from, RemoteDeviceInfo& 
   CallersList<RemoteVideoInputDesc> inputs(from.VideoInputs);
   for (uint32_t i = 0; i < count; ++i)
     if (const RemoteVideoInputDesc* input = inputs[i]) ConvertInput(*input, to.VideoInputs[to.VideoInputCount++]);
+}
+
+void MapTableEntry(Fields f, RemoteDeviceDesc& r) {
+  RemoteDeviceInfo device = {};
+  if (f.writing()) {
+    Arena arena;
+    ConvertRemoteDeviceFromNet(r, device, arena);
+    return Map(f, device);
+  }
+  Map(f, device);
+  r.dwSize = sizeof r;
+  r.CredentialEx = static_cast<RemoteDeviceCredentialEx*>(f.allocate(sizeof *r.CredentialEx));
+  const int32_t count = r.VideoInputCapacity = device.VideoInputCount;
+  r.VideoInputs = nullptr;
+  if (count > 0) r.VideoInputs = static_cast<RemoteVideoInputDesc*>(f.allocate(size_t(count) * sizeof *r.VideoInputs));
+  for (int32_t i = 0; r.VideoInputs && i < count; ++i) r.VideoInputs[i].dwSize = sizeof *r.VideoInputs;
+  ConvertRemoteDeviceToNet(device, r);
 }
 
 }  // namespace Quorin

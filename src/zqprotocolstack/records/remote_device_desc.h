@@ -8,6 +8,11 @@ namespace Quorin {
 class Arena;
 struct RemoteDeviceInfo;
 
+// How a stream is encrypted.
+inline constexpr Names EncryptLevelNames = ",None,IFrame256,IFrameWhole,IAXFrame";
+inline constexpr Names EncryptAlgorithmNames = ",AES,DES,3DES";
+inline constexpr Names EncryptExchangeNames = ",Mikey,PSK,PK,DH";
+
 struct RemoteVideoInputDesc {
   uint32_t dwSize;
   char Name[64];
@@ -60,6 +65,9 @@ struct RemoteDeviceDesc {
 };
 static_assert(sizeof(RemoteDeviceDesc) == 736 && offsetof(RemoteDeviceDesc, VideoInputs) == 200);
 void Map(Fields f, RemoteDeviceDesc& r);
+// The same as an entry of a device's own table of devices. Reading makes the list of video inputs and the longer
+// credentials, too.
+void MapTableEntry(Fields f, RemoteDeviceDesc& r);
 
 // Between the two forms of a device. The first fills a caller's list of video inputs as far as it reaches; the second
 // takes the memory for them from the arena.

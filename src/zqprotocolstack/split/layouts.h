@@ -1,0 +1,52 @@
+// How a split is divided into windows, and which ways of dividing it there are. Modes are those of
+// ConvertSplitModeName.
+#pragma once
+#include "zqprotocolstack/split/split_request.h"
+
+namespace Quorin {
+
+struct NET_OUT_SPLIT_GETMODE {
+  uint32_t dwSize;
+  int32_t mode, group;
+  int32_t displayType;  // 1 general, 2 picture in picture, 3 custom
+};
+static_assert(sizeof(NET_OUT_SPLIT_GETMODE) == 16);
+bool Map(Fields f, NET_OUT_SPLIT_GETMODE& r);  // for reading
+struct CReqSplitGetMode : SplitRequest<"split.getMode", NoRecord, NET_OUT_SPLIT_GETMODE> {};
+
+struct SplitModeInput {
+  int32_t mode, group, displayType;
+};
+void Map(Fields f, SplitModeInput& r);
+struct CReqSplitSetMode : SplitRequest<"split.setMode", SplitModeInput> {};
+
+struct SplitModeQuery {
+  int32_t mode;
+};
+void Map(Fields f, SplitModeQuery& r);
+struct CReqSplitGroupCount : SplitRequest<"split.getGroupCount", SplitModeQuery, One<"count">> {};
+
+struct NET_OUT_SPLIT_GETCAPS {
+  uint32_t dwSize;
+  int32_t ModeNum, Modes[64];
+  int32_t DisplaySources, FreeWindowCount, SupportedMonitorCollection;
+  uint32_t DisplayTypes;  // a mask: 1 general, 2 picture in picture
+  int32_t PIPModeNum, PIPModes[64];
+  int32_t InputChannels[256], InputChannelNum;
+  int32_t BootModeNum, BootModes[64];
+};
+static_assert(sizeof(NET_OUT_SPLIT_GETCAPS) == 1828);
+void Map(Fields f, NET_OUT_SPLIT_GETCAPS& r);  // for reading
+struct CReqSplitGetCaps : SplitRequest<"split.getCaps", NoRecord, One<"caps", NET_OUT_SPLIT_GETCAPS>> {};
+
+struct NET_IN_SPLIT_CONFIG {
+  uint32_t dwSize;
+  int32_t channel;
+  const char* compositeID;
+  int32_t WorkMode;  // 1 local, 2 replay
+};
+static_assert(sizeof(NET_IN_SPLIT_CONFIG) == 24);
+void Map(Fields f, NET_IN_SPLIT_CONFIG& r);
+struct CReqSplitConfig : SplitOrder<"split.config", NET_IN_SPLIT_CONFIG> {};
+
+}  // namespace Quorin

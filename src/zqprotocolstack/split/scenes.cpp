@@ -1,0 +1,74 @@
+#include "zqprotocolstack/split/scenes.h"
+
+#include <algorithm>
+
+#include "Mapping/callers_list.h"
+#include "config/media/split_mode.h"
+
+namespace Quorin {
+
+static constexpr Names WindowAudioStreamNames = Names("Main,Extra1,Extra2,Extra3,Auto").unknown(-1).writeOthersAs(0);
+static constexpr Names WindowVideoStreamNames =
+    Names("Main,Extra1,Extra2,Extra3,Auto,Preview").unknown(-1).writeOthersAs(0);
+
+static void MapSource(Fields f, Display::SplitWindow& r) {
+  f("VideoStream", r.VideoStream, WindowVideoStreamNames);
+  f("AudioStream", r.AudioStream, WindowAudioStreamNames);
+  MapTableEntry(f["DeviceInfo"], r.DeviceInfo);
+}
+
+static void WriteWindow(Fields f, Display::SplitWindow& r) {
+  f["Enable"].store(r.Enable > 0);
+  const Fields position = f["FreePosition"], source = f["Source"];
+  position.exactly("Rect", r.Rect);
+  position["Directable"].store(r.Directable > 0);
+  position("Zorder", r.Zorder);
+  if (r.SourceEnable <= 0) return;
+  source["Enable"].store(true);
+  source["Device"].create();
+  source.unlessEmpty("Device", r.Device);
+  source("VideoChannel", r.VideoChannel);
+  source("AudioChannel", r.AudioChannel);
+  source("Interval", r.Interval);
+  MapSource(source, r);
+}
+
+void Map(Fields f, NamedStreamsWindow& r) {
+  Display::Map(f, r);
+  MapSource(f["Source"], r);
+}
+
+void Map(Fields f, NumberedStreamsWindow& r) {
+  Display::Map(f, r);
+  const Fields source = f["Source"];
+  source("VideoStream", r.VideoStream);
+  source("AudioStream", r.AudioStream);
+  MapTableEntry(source["DeviceInfo"], r.DeviceInfo);
+}
+
+void Map(Fields f, AllWindowInfo& r) {
+  MapSplitMode(f["Mode"], r.Mode);
+  f("Windows", r.Windows, r.WindowNum);
+}
+
+void Map(Fields f, SceneInfo& r) {
+  MapSplitMode(f["Mode"], r.Mode);
+  f("Screen", r.Screen);
+  f("Windows", r.Windows, r.WindowNum);
+}
+
+void Map(Fields f, NET_IN_SPLIT_SETSCENE& r) {
+  const Fields infos = f["infos"], windows = infos["Windows"];
+  Display::SplitScene& scene = r.scene;
+  infos("Screen", scene.Screen);
+  MapSplitMode(infos["Mode"], scene.Mode);
+  const bool isLong = scene.AllWindows && scene.AllWindowsReturned > scene.WindowNum;
+  const int32_t room = isLong ? scene.AllWindowsCapacity : 128,
+                sent = isLong ? scene.AllWindowsReturned : scene.WindowNum;
+  const int32_t count = sent < 0 ? room : std::min(sent, room);
+  CallersList<Display::SplitWindow> list(isLong ? scene.AllWindows : scene.Windows);
+  for (int32_t i = 0; i < count; ++i)
+    if (Display::SplitWindow* window = isLong ? list[uint32_t(i)] : &scene.Windows[i]) WriteWindow(windows[i], *window);
+}
+
+}  // namespace Quorin

@@ -1,0 +1,114 @@
+// Which sources the windows of a split show, and which they shall show.
+#pragma once
+#include "zqprotocolstack/split/sources.h"
+#include "zqprotocolstack/split/split_request.h"
+
+namespace Quorin {
+
+struct LoneSplitSource : SplitSourceReply {};  // without a unique channel that is -1
+void Map(Fields f, LoneSplitSource& r);
+struct CReqSplitGetSource : SplitRequest<"split.getSource", One<"window">, One<"source", LoneSplitSource>> {};
+struct CReqSplitGetSources : SplitRequest<"split.getSources", NoRecord, List<"sources", SplitSourceReply>> {};
+struct CReqSplitSaveSources : SplitRequest<"split.saveSources"> {};
+
+struct SplitSourceList {
+  SplitSourceReply* items;
+  int32_t count;
+};
+void Map(Fields f, SplitSourceList& r);  // for reading
+struct WindowSourceLists {
+  Bool all;  // of all windows, or of one
+  SplitSourceList* windows;
+  int32_t windowNum;
+};
+void Map(Fields f, WindowSourceLists& r);  // for reading
+class CReqSplitGetWinSource
+    : public SplitRequest<"split.getWinSource", One<"window">, WindowSourceLists, SignedSplitAddress> {
+ protected:
+  bool ParseResult(const Json::Value& root) override;
+};
+
+struct SetSourceInput {
+  int32_t window;                 // -1: one source for each window, any other takes the first
+  NET_SPLIT_SOURCE_INFO* source;  // the caller's, as in all these records
+  uint32_t sourceNum;
+};
+void Map(Fields f, SetSourceInput& r);
+struct CReqSplitSetSource : SplitRequest<"split.setSource", SetSourceInput, NoRecord, SignedSplitAddress> {};
+
+struct SetWinSourceInput {
+  int32_t window;
+  NET_SPLIT_SOURCE_INFO* source;
+  CountOrNone sourceNum;
+};
+bool Map(Fields f, SetWinSourceInput& r);
+struct CReqSplitSetWinSource : Addressed<Order<"split.setWinSource", SetWinSourceInput>, SignedSplitAddress> {};
+
+struct SetMultiWindowSourceInput {
+  int32_t channel;
+  char compositeID[64];
+  Bool HasMode;
+  int32_t mode, group;  // modes are those of ConvertSplitModeName
+  int32_t* window;      // as many as sources
+  NET_SPLIT_SOURCE_INFO* source;
+  CountOrNone sourceNum;
+};
+bool Map(Fields f, SetMultiWindowSourceInput& r);
+struct CReqSplitSetMulitWindowSource
+    : Addressed<Order<"split.setMultiWindowSource", SetMultiWindowSourceInput>, SignedSplitAddress> {};
+
+struct SetBackupSourcesInput {
+  uint32_t dwSize;
+  uint32_t sourceNum;
+  NET_SPLIT_SOURCE_INFO* source;
+};
+static_assert(sizeof(SetBackupSourcesInput) == 16);
+void Map(Fields f, SetBackupSourcesInput& r);
+struct CReqSetBackupSources : Request<"windowManager.setBackupSources", SetBackupSourcesInput> {};
+
+struct NET_IN_SPLIT_SET_PREPULL_SOURCE {
+  uint32_t dwSize;
+  int32_t channel, window;
+  uint32_t sourceNum;
+  NET_SPLIT_SOURCE_INFO* source;
+};
+static_assert(sizeof(NET_IN_SPLIT_SET_PREPULL_SOURCE) == 24);
+void Map(Fields f, NET_IN_SPLIT_SET_PREPULL_SOURCE& r);
+struct NET_PREPULL_SOURCE_RESULT {
+  uint32_t dwSize;
+  Bool success;
+  uint32_t code;  // the error of a source that failed
+};
+static_assert(sizeof(NET_PREPULL_SOURCE_RESULT) == 12);
+struct PrepullSourceResults {
+  NET_PREPULL_SOURCE_RESULT* items;  // in the order of the sources; one that the device left out has no size
+  uint32_t count;
+};
+void Map(Fields f, PrepullSourceResults& r);  // for reading
+struct NET_OUT_SPLIT_SET_PREPULL_SOURCE {
+  uint32_t dwSize;
+  uint32_t count;  // the room, then how many there are
+  NET_PREPULL_SOURCE_RESULT* results;
+};
+static_assert(sizeof(NET_OUT_SPLIT_SET_PREPULL_SOURCE) == 16);
+struct CReqSplitSetPrepullSrc
+    : Addressed<
+          ReadAnyway<"split.setPrepullSource", NET_IN_SPLIT_SET_PREPULL_SOURCE, One<"info", PrepullSourceResults>>> {
+  bool GetPrepullSourceResult(NET_OUT_SPLIT_SET_PREPULL_SOURCE* out) const;  // into the caller's list, of any layout
+};
+
+struct NET_IN_SPLIT_SET_SOURCE_ATTRIBUTE {
+  uint32_t dwSize;
+  int32_t channel;
+  char compositeID[64];
+  int32_t window;
+  uint8_t Brightness, Contrast, Saturation, EQ;
+  int32_t Reserved1;
+  int32_t Margin[4];
+  uint8_t Reserved2[512];
+};
+static_assert(sizeof(NET_IN_SPLIT_SET_SOURCE_ATTRIBUTE) == 612);
+void Map(Fields f, NET_IN_SPLIT_SET_SOURCE_ATTRIBUTE& r);
+struct CReqSplitSetSourceAttribute : SplitRequest<"split.setSourceAttribute", NET_IN_SPLIT_SET_SOURCE_ATTRIBUTE> {};
+
+}  // namespace Quorin

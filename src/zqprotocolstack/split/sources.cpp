@@ -1,0 +1,109 @@
+#include "zqprotocolstack/split/sources.h"
+
+#include <algorithm>
+
+#include "config/media/split_mode.h"
+#include "zqprotocolstack/records/remote_device_desc.h"
+
+namespace Quorin {
+
+static void Map(Fields f, NET_CASCADE_AUTH_INFO& r) {
+  f("UserName", r.UserName);
+  f("PassWord", r.PassWord);
+  f("SerialNo", r.SerialNo);
+}
+
+static void WriteUrls(Fields f, const char (&urls)[8][260], int32_t count) {
+  if (count > 0) f.create();
+  for (int32_t i = 0; i < std::min(count, 8); ++i)
+    if (urls[i][0]) f[i].store(urls[i]);
+}
+
+static void WriteInput(Fields f, NET_SPLIT_SOURCE_INFO& r) {
+  f("ServiceType", r.ServiceType, Names("TCP,UDP,MCAST,AUTO").writeOthersAs(3));
+  f["MainStreamUrl"].store(r.HasLongUrls ? r.LongMainStreamUrl : r.MainStreamUrl);
+  f["ExtraStreamUrl"].store(r.HasLongUrls ? r.LongExtraStreamUrl : r.ExtraStreamUrl);
+  f("Name", r.ChannelName);
+  f("Caption", r.Caption);
+  const Fields encrypt = f["Encrypt"];
+  encrypt("Level", r.EncryptLevel, EncryptLevelNames);
+  encrypt("Algorithm", r.EncryptAlgorithm, EncryptAlgorithmNames);
+  encrypt("Exchange", r.EncryptExchange, EncryptExchangeNames);
+  encrypt("PSK", r.EncryptPSK);
+  encrypt("Unvarnished", r.EncryptUnvarnished);
+  WriteUrls(f["OptionalMainUrls"], r.OptionalMainUrls, r.OptionalMainUrlNum);
+  WriteUrls(f["OptionalExtraUrls"], r.OptionalExtraUrls, r.OptionalExtraUrlNum);
+}
+
+static void WriteDevice(Fields f, NET_SPLIT_SOURCE_INFO& r, const char* address) {
+  if (r.Definition > 0) f("Definition", r.Definition, Names("Standard,High").writeOthersAs(0));
+  MapDeviceProtocol(f["ProtocolType"], r.ProtocolType);
+  f["Address"].store(address);
+  f("Port", r.Port);
+  f("SerialNo", r.SerialNo);
+  f["UserName"].store(r.UserName[0] ? r.UserName : r.ShortUserName);
+  f["Password"].store(r.Password[0] ? r.Password : r.ShortPassword);
+  f["Name"].store(r.Name[0] ? r.Name : r.IP);
+  f("VideoInputChannels", r.VideoInputChannels);
+  f("AudioInputChannels", r.AudioInputChannels);
+  f["Enable"].store(true);
+  if (r.HttpPort) f("HttpPort", r.HttpPort);
+  if (r.RtspPort) f("RtspPort", r.RtspPort);
+  f.unlessEmpty("DeviceClass", r.DeviceClass);
+  f.unlessEmpty("DeviceType", r.DeviceType);
+  if (r.VideoChannel >= 0) WriteInput(f["VideoInputs"][r.VideoChannel], r);
+  f("Hint", r.Hint, Names("Normal,Alarm").writeOthersAs(0));
+}
+
+void Map(Fields f, NET_SPLIT_SOURCE_INFO& r) {
+  const char* address = r.Address[0] ? r.Address : r.IP;
+  if (r.PushMode != 1 && !r.Device[0] && !address[0]) return f.create();
+  f("Enable", r.Enable);
+  if (r.PushMode == 1) {
+    f["ConnectingMethod"].store(r.ServiceType == 1 ? "UDP-Push" : "TCP-Push");
+    if (r.ServiceType <= 1) f("PushStream", r.PushStream, PushStreamNames.omitOthers());
+    return;
+  }
+  f["Device"].create();
+  f.unlessEmpty("Device", r.Device);
+  f("VideoChannel", r.VideoChannel);
+  f("VideoStream", r.VideoStream, SplitStreamNames);
+  f("Interval", r.Interval);
+  if (r.CascadeAuthenticator.UserName[0]) f("CascadeAuthenticator", r.CascadeAuthenticator);
+  if (r.SRect[0] || r.SRect[1] || r.SRect[2] || r.SRect[3]) f.all("SRect", r.SRect);
+  if (!r.Device[0]) WriteDevice(f["DeviceInfo"], r, address);
+}
+
+static void ReadDevice(Fields f, SplitSourceReply& r) {
+  const char* name = f.asText();
+  const bool isLocal = !*name || !std::strncmp(name, "Local", 5), isUnique = !std::strcmp(name, "Unique");
+  r.DeviceKind = isLocal ? 0 : isUnique ? 2 : 1;
+  if (r.DeviceKind == 1 && std::strcmp(name, "Remote") != 0) Map(f, r.Device);
+}
+
+void Map(Fields f, SplitSourceReply& r) {
+  std::memset(&r, 0, sizeof r);
+  r.HasDevice = f.has("Device") || f.has("DeviceInfo");
+  f("Enable", r.Enable);
+  f("MapChannel", r.MapChannel);
+  f("VideoChannel", r.VideoChannel);
+  f("VideoStream", r.VideoStream, SplitStreamNames);
+  f("AudioChannel", r.AudioChannel);
+  f("AudioStream", r.AudioStream, SplitStreamNames);
+  f("RemoteChannel", r.RemoteChannel);
+  f("UniqueChannel", r.UniqueChannel);
+  ReadDevice(f["Device"], r);
+  if (f.has("DeviceInfo")) {
+    r.DeviceKind = 1;
+    r.HasDeviceInfo = true;
+    f("DeviceInfo", r.DeviceInfo);
+    f("Device", r.DeviceInfo.ID);
+  }
+  f("CascadeAuthenticator", r.CascadeAuthenticator);
+  f("ConnectingMethod", r.ConnectingMethod, "Pull,TCP-Push,UDP-Push");
+  if (r.ConnectingMethod) f("PushStream", r.PushStream, PushStreamNames);
+  f.strict("Interval", r.Interval);
+  f.all("SRect", r.SRect);
+}
+
+}  // namespace Quorin

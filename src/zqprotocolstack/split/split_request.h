@@ -1,0 +1,71 @@
+// Requests to a split, the windows that share one output of a decoder or of a monitor wall.
+#pragma once
+#include "zqprotocolstack/request.h"
+
+namespace Quorin {
+
+// What names a split that has no object on the device: its composite screen or, without one, its output.
+struct SplitAddress {
+  void setScreen(const char* id);
+  void write(Fields params) const;
+
+  int32_t channel = 0;
+  char compositeID[64] = "";
+};
+struct SignedSplitAddress : SplitAddress {  // for the methods that take a negative channel
+  void write(Fields params) const;
+};
+struct WindowAddress {  // of the window manager
+  void setScreen(const char* id) { compositeID = id; }
+  void write(Fields params) const;
+
+  int32_t channel = 0;
+  const char* compositeID = nullptr;  // the caller's
+};
+
+// The address comes from the input's members "channel" and "compositeID", or stands beside the input.
+template <class Base, class Address = SplitAddress> class Addressed : public Base {
+ public:
+  using In = decltype(Base::m_stuIn);
+  void SetRequest(const RequestInfo& info, const In& in) {
+    Base::SetRequest(info, in);
+    if constexpr (requires { in.channel; }) m_stuAddress.channel = in.channel;
+    if constexpr (requires { in.compositeID; }) m_stuAddress.setScreen(this->m_stuIn.compositeID);
+  }
+  void SetRequest(const RequestInfo& info, const In& in, int32_t channel, const char* compositeID = nullptr) {
+    SetRequest(info, in);
+    m_stuAddress.channel = channel;
+    if (compositeID) m_stuAddress.setScreen(compositeID);
+  }
+
+ protected:
+  bool PacketParams(Json::Value& root) override {
+    const Context context{false};
+    if (!this->m_stuInfo.object) m_stuAddress.write(Fields(&root, context)["params"]);
+    return Base::PacketParams(root);
+  }
+
+  Address m_stuAddress;
+};
+template <Key method, class In = NoRecord, class Out = NoRecord, class Address = SplitAddress> using SplitRequest =
+    Addressed<Request<method, In, Out>, Address>;
+template <Key method, class In = NoRecord, Proc proc = Proc::None> using SplitOrder =
+    Addressed<Order<method, In, proc>>;
+
+// The object of a split on the device: of an output or of a composite screen.
+struct SplitInstanceInput {
+  uint32_t channel;
+  const char* compositeID;  // the caller's
+};
+void Map(Fields f, SplitInstanceInput& r);
+class CReqSplitInstance : public Instance<"split.factory.instance", SplitInstanceInput> {
+ public:
+  explicit CReqSplitInstance(uint32_t channel) { m_stuIn.channel = channel; }
+  explicit CReqSplitInstance(const char* compositeID) {
+    m_pMethod = "split.factory.instanceByCompositeID";
+    m_stuIn.compositeID = compositeID;
+  }
+};
+struct CReqSplitDestroy : Acknowledged<"split.destroy"> {};
+
+}  // namespace Quorin

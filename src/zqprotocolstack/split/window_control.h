@@ -1,0 +1,65 @@
+// Docking, swapping and highlighting windows of a split, and how their pictures are decoded.
+#pragma once
+#include "zqprotocolstack/split/windows.h"
+
+namespace Quorin {
+
+struct SplitDockInput {
+  uint32_t dwSize;
+  int32_t channel;
+  char compositeID[64];
+  int32_t window;
+  ExactBool dock;
+};
+static_assert(sizeof(SplitDockInput) == 80);
+void Map(Fields f, SplitDockInput& r);
+struct CReqSplitDockControl : SplitRequest<"split.dockControl", SplitDockInput> {};
+
+struct SplitExchangeInput {
+  int32_t window1, window2;
+};
+void Map(Fields f, SplitExchangeInput& r);
+struct CReqSplitExchangeSource : SplitRequest<"split.exchangeSource", SplitExchangeInput> {};
+
+struct SplitHighLightInput {
+  uint32_t dwSize;
+  int32_t channel, window;
+  ExactBool enable;
+  Color color;
+  int32_t blinkTimes, blinkInterval;
+};
+static_assert(sizeof(SplitHighLightInput) == 40);
+void Map(Fields f, SplitHighLightInput& r);
+struct CReqSplitSetHighLight : SplitRequest<"split.setHighLight", SplitHighLightInput> {};
+
+// The codes of a policy are the device's own.
+struct CReqSplitGetDecoderPolicy : Addressed<Query<"split.getDecoderPolicy", SplitWindowInput, One<"policy">>> {};
+struct SplitDecoderPolicyInput {
+  uint32_t dwSize;
+  int32_t channel, window, policy;
+};
+void Map(Fields f, SplitDecoderPolicyInput& r);
+struct CReqSplitSetDecoderPolicy : SplitOrder<"split.setDecoderPolicy", SplitDecoderPolicyInput> {};
+
+// What the window service is told about a window, beside SplitWindowInput.
+struct WindowInstanceInput {
+  uint32_t dwSize;
+  int32_t channel;
+  const char* composite;  // null for an output
+};
+void Map(Fields f, WindowInstanceInput& r);
+struct WindowRectInput {
+  uint32_t dwSize;
+  int32_t channel, window;
+  Rect rect;
+};
+void Map(Fields f, WindowRectInput& r);
+struct WindowOperationInput {
+  uint32_t dwSize;
+  int32_t channel, window;
+  int32_t Operation, Flag, ZDelta;
+  Point16 Point;
+};
+void Map(Fields f, WindowOperationInput& r);
+
+}  // namespace Quorin

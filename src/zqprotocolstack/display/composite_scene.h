@@ -18,7 +18,7 @@ struct WindowOsdItem {
   char Content[260];
   float Pitch;
   char FontType[64];
-  uint8_t Reserved2[8];
+  char Pattern[8];       // only of a single window's texts
   char ContentEx[1024];  // the whole text; Content counts when it is empty
 };
 static_assert(sizeof(WindowOsdItem) == 1480);

@@ -25,25 +25,4 @@ void Map(Fields f, SplitDecoderPolicyInput& r) {
   f("policy", r.policy);
 }
 
-void Map(Fields f, WindowInstanceInput& r) {
-  f["composite"].create();
-  f["channel"].create();
-  if (r.composite) f["composite"].store(r.composite);
-  else f("channel", r.channel);
-}
-
-void Map(Fields f, WindowRectInput& r) {
-  f("window", r.window);
-  f("rect", r.rect);
-}
-
-void Map(Fields f, WindowOperationInput& r) {
-  f("window", r.window);
-  const Fields info = f["info"];
-  info("Operation", r.Operation);
-  info("Flag", r.Flag);
-  info("ZDelta", r.ZDelta);
-  info("Point", r.Point);
-}
-
 }  // namespace Quorin

@@ -41,25 +41,4 @@ struct SplitDecoderPolicyInput {
 void Map(Fields f, SplitDecoderPolicyInput& r);
 struct CReqSplitSetDecoderPolicy : SplitOrder<"split.setDecoderPolicy", SplitDecoderPolicyInput> {};
 
-// What the window service is told about a window, beside SplitWindowInput.
-struct WindowInstanceInput {
-  uint32_t dwSize;
-  int32_t channel;
-  const char* composite;  // null for an output
-};
-void Map(Fields f, WindowInstanceInput& r);
-struct WindowRectInput {
-  uint32_t dwSize;
-  int32_t channel, window;
-  Rect rect;
-};
-void Map(Fields f, WindowRectInput& r);
-struct WindowOperationInput {
-  uint32_t dwSize;
-  int32_t channel, window;
-  int32_t Operation, Flag, ZDelta;
-  Point16 Point;
-};
-void Map(Fields f, WindowOperationInput& r);
-
 }  // namespace Quorin

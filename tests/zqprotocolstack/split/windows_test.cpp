@@ -101,11 +101,4 @@ TEST(Split, WindowControl) {
   CReqSplitGetDecoderPolicy get;
   EXPECT_TRUE(Accepts(get, R"({"params":{"policy":5}})"));
   EXPECT_EQ(get.m_stuOut.value, 5);
-
-  Json::Value to;
-  Write(to["instance"], WindowInstanceInput{0, 1, nullptr});
-  Write(to["rect"], WindowRectInput{0, 1, 2, {3, 4, 5, 6}});
-  Write(to["operation"], WindowOperationInput{0, 1, 2, 3, 4, 5, {6, 7}});
-  EXPECT_EQ(Json::Write(to), Line(R"({"instance":{"channel":1,"composite":null},"rect":{"window":2,"rect":[3,4,5,6]},
-    "operation":{"window":2,"info":{"Operation":3,"Flag":4,"ZDelta":5,"Point":[6,7]}}})"));
 }

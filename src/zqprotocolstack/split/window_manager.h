@@ -1,0 +1,126 @@
+// The window manager of an output or of a composite screen: sets and tells how its windows are stacked, toured, turned
+// and used.
+#pragma once
+#include "zqprotocolstack/split/windows.h"
+
+namespace Quorin {
+
+inline constexpr Names WindowTourStatusNames = ",start,stop";
+
+struct WindowInstanceInput {
+  uint32_t dwSize;
+  int32_t channel;
+  const char* composite;  // null for an output
+};
+void Map(Fields f, WindowInstanceInput& r);
+struct CReqWindowManagerInstance : Instance<"windowManager.factory.instance", WindowInstanceInput> {};
+struct CReqWindowManagerDestroy : Order<"windowManager.destroy"> {};
+
+template <Key method, class In, class Out> using WindowRequest = SplitRequest<method, In, Out, WindowAddress>;
+template <Key method, class In> using WindowOrder = Addressed<Order<method, In>, WindowAddress>;
+
+struct WindowQuery {
+  uint32_t dwSize;
+  int32_t channel;
+  const char* compositeID;  // null for an output, here and below
+  int32_t window;
+};
+void Map(Fields f, WindowQuery& r);
+
+// A window and one thing to set for it.
+template <Key key, class T, class Screen = const char*> struct WindowSetting {
+  uint32_t dwSize;
+  int32_t channel;
+  Screen compositeID;
+  int32_t window;
+  T value;
+};
+template <Key key, class T, class Screen> void Map(Fields f, WindowSetting<key, T, Screen>& r) {
+  f("window", r.window);
+  f(key.name, r.value);
+}
+template <Key names> struct Named {  // a code that is sent by its name
+  int32_t value;
+};
+template <Key names> void Map(Fields f, Named<names>& r) { f.name(r.value, names.name); }
+
+using WindowWorkMode = Named<",Display,Replay">;
+struct CReqWindowManagerSetZOrder
+    : WindowRequest<"windowManager.setZorder", WindowSetting<"zorder", Named<"Top,Bottom,Up,Down">>,
+                    List<"zorders", NET_SPLIT_WINDOW_ZORDER>> {};
+struct CReqWindowManagerSetTour : WindowOrder<"windowManager.setTour", WindowSetting<"action", Named<"start,stop">>> {};
+struct CReqWindowManagerSetWorkMode : WindowOrder<"windowManager.setWorkMode", WindowSetting<"mode", WindowWorkMode>> {
+};
+struct CReqWindowManagerGetWorkMode
+    : WindowRequest<"windowManager.getWorkMode", WindowQuery, One<"mode", WindowWorkMode>> {};
+struct CReqWindowManagerSetCorridorMode
+    : WindowOrder<"windowManager.setCorridorMode", WindowSetting<"corridor", Bool>> {};
+struct CReqWindowManagerGetCorridorMode
+    : WindowRequest<"windowManager.getCorridorMode", WindowQuery, One<"corridor", Bool>> {};
+struct CReqWmSetRotateMode : WindowOrder<"windowManager.setRotateMode", WindowSetting<"rotate", int32_t>> {};
+struct CReqWindowSetMeetingMode
+    : WindowRequest<"windowManager.setMeetingMode", WindowSetting<"enable", Bool, char[64]>, NoRecord> {};
+struct CReqWindowLockPosition
+    : WindowRequest<"windowManager.lockPosition", WindowSetting<"lock", ExactBool, char[64]>, NoRecord> {};
+
+struct WindowTourStatus {
+  uint32_t dwSize;
+  int32_t window, status;  // of WindowTourStatusNames
+};
+void Map(Fields f, WindowTourStatus& r);
+struct CReqWindowManagerGetTourStatus
+    : WindowRequest<"windowManager.getTourStatus", WindowQuery, List<"status", WindowTourStatus>> {};
+
+struct WindowExceptionLevelInput {
+  uint32_t dwSize;
+  int32_t channel, window, level;
+};
+void Map(Fields f, WindowExceptionLevelInput& r);
+struct CReqWindowSetExceptionLevel
+    : WindowRequest<"windowManager.setExceptionLevel", WindowExceptionLevelInput, NoRecord> {};
+
+struct VolumeColumnInput {  // for all windows
+  uint32_t dwSize;
+  int32_t channel;
+  const char* compositeID;
+  Bool enable;
+};
+void Map(Fields f, VolumeColumnInput& r);
+struct CReqWindowManagerSetVolumeColumnMode : WindowOrder<"windowManager.setVolumeColumn", VolumeColumnInput> {};
+struct CReqWindowManagerGetVolumeColumnMode
+    : WindowRequest<"windowManager.getVolumeColumn", NoRecord, One<"enable", Bool>> {};
+
+struct WindowBackgroundInput {
+  uint32_t dwSize;
+  int32_t channel;
+  const char* compositeID;
+  int32_t window;
+  Bool enable;
+  char name[128];
+};
+void Map(Fields f, WindowBackgroundInput& r);
+struct CReqWmSetBackground : Order<"windowManager.setBackground", WindowBackgroundInput> {};  // just to an object
+struct WindowBackground {
+  uint32_t dwSize;
+  Bool enable;
+  char name[128];
+};
+void Map(Fields f, WindowBackground& r);
+struct CReqWmGetBackground : WindowRequest<"windowManager.getBackground", WindowQuery, WindowBackground> {};
+
+// What else the service can be told about a window.
+struct WindowRectInput {
+  uint32_t dwSize;
+  int32_t channel, window;
+  Rect rect;
+};
+void Map(Fields f, WindowRectInput& r);
+struct WindowOperationInput {
+  uint32_t dwSize;
+  int32_t channel, window;
+  int32_t Operation, Flag, ZDelta;
+  Point16 Point;
+};
+void Map(Fields f, WindowOperationInput& r);
+
+}  // namespace Quorin

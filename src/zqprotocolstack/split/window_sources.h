@@ -1,0 +1,33 @@
+// Notifications of which camera a window shows, live or recorded.
+#pragma once
+#include "Mapping/times.h"
+#include "zqprotocolstack/split/split_request.h"
+
+namespace Quorin {
+
+struct CReqAttachWindowSource : SplitOrder<"windowManager.attachWindowSource", One<"window">, Proc::Session> {};
+struct CReqDetachWindowSource : SplitOrder<"windowManager.detachWindowSource", One<"window">, Proc::Session> {};
+
+struct NET_WINDOW_SOURCE_NOTIFY_INFO {
+  int32_t window, CameraChannel;
+  DateTime StartTime;
+  int32_t Mode;  // 0 live, 1 recorded, 2 any other
+  uint8_t Reserved[128];
+};
+void Map(Fields f, NET_WINDOW_SOURCE_NOTIFY_INFO& r);
+struct WindowSourceNotice {
+  uint32_t dwSize;
+  int32_t count;
+  NET_WINDOW_SOURCE_NOTIFY_INFO* list;  // valid until the next notification
+};
+static_assert(sizeof(WindowSourceNotice) == 16);
+bool Map(Fields f, WindowSourceNotice& r);
+class CReqNotifyWindowSource : public Notified<"client.notifyWindowSource", WindowSourceNotice> {
+ public:
+  int32_t m_nWindow = 0;  // the only one to tell about; -1 for all
+
+ protected:
+  bool ParseResult(const Json::Value& root) override;
+};
+
+}  // namespace Quorin

@@ -1,0 +1,98 @@
+#include "zqprotocolstack/split/window_manager.h"
+
+#include "zqprotocolstack/check_request.h"
+#include "zqprotocolstack/split/window_drawing.h"
+#include "zqprotocolstack/split/window_sources.h"
+
+TEST(WindowManager, Settings) {
+  EXPECT_EQ(Call<CReqWindowManagerInstance>({0, 1, nullptr}),
+            "windowManager.factory.instance " + Line(R"({"channel":1,"composite":null})"));
+  EXPECT_EQ(Call<CReqWindowManagerInstance>({0, 1, "wall"}),
+            "windowManager.factory.instance " + Line(R"({"channel":null,"composite":"wall"})"));
+  EXPECT_EQ(Call<CReqWindowManagerSetZOrder>({0, -1, nullptr, 2, {3}}),
+            "windowManager.setZorder " + Line(R"({"channel":-1,"window":2,"zorder":"Down"})"));
+  EXPECT_EQ(Call<CReqWindowManagerSetZOrder>({0, 1, "", 2, {4}}),
+            "windowManager.setZorder " + Line(R"({"compositeID":"","window":2,"zorder":""})"));
+  EXPECT_EQ(Call<CReqWindowManagerSetTour>({0, 1, nullptr, 2, {1}}),
+            "windowManager.setTour " + Line(R"({"channel":1,"window":2,"action":"stop"})"));
+  EXPECT_EQ(Call<CReqWindowManagerSetWorkMode>({0, 1, nullptr, 2, {2}}),
+            "windowManager.setWorkMode " + Line(R"({"channel":1,"window":2,"mode":"Replay"})"));
+  EXPECT_EQ(Call<CReqWindowLockPosition>({0, 1, "wall", 2, {2}}),
+            "windowManager.lockPosition " + Line(R"({"compositeID":"wall","window":2,"lock":false})"));
+  EXPECT_EQ(Call<CReqWindowSetExceptionLevel>({0, 1, 2, 3}),
+            "windowManager.setExceptionLevel " + Line(R"({"channel":1,"window":2,"level":3})"));
+  EXPECT_EQ(Call<CReqWindowManagerSetVolumeColumnMode>({0, 1, nullptr, {2}}),
+            "windowManager.setVolumeColumn " + Line(R"({"channel":1,"enable":true})"));
+  EXPECT_EQ(Call<CReqWmSetBackground>({0, 1, "wall", 2, {1}, "n"}),
+            "windowManager.setBackground " + Line(R"({"window":2,"enable":true,"name":"n"})"));
+
+  Json::Value to;
+  Write(to["rect"], WindowRectInput{0, 1, 2, {3, 4, 5, 6}});
+  Write(to["operation"], WindowOperationInput{0, 1, 2, 3, 4, 5, {6, 7}});
+  EXPECT_EQ(Json::Write(to), Line(R"({"rect":{"window":2,"rect":[3,4,5,6]},
+    "operation":{"window":2,"info":{"Operation":3,"Flag":4,"ZDelta":5,"Point":[6,7]}}})"));
+}
+
+TEST(WindowManager, Answers) {
+  CReqWindowManagerSetZOrder order;
+  EXPECT_TRUE(Accepts(order, R"({"result":true,"params":{"zorders":[{"window":3,"zorder":4}]}})"));
+  EXPECT_EQ(Values(order.m_stuOut.count, order.m_stuOut.items->window, order.m_stuOut.items->zorder), "1 3 4");
+  CReqWindowManagerGetTourStatus tour;
+  EXPECT_TRUE(Accepts(tour, R"({"result":true,"params":{"status":[{"window":3,"status":"stop"}]}})"));
+  EXPECT_EQ(Values(tour.m_stuOut.items->dwSize, tour.m_stuOut.items->window, tour.m_stuOut.items->status), "12 3 2");
+  CReqWindowManagerGetWorkMode mode;
+  EXPECT_TRUE(Accepts(mode, R"({"result":true,"params":{"mode":"Replay"}})"));
+  EXPECT_EQ(mode.m_stuOut.value.value, 2);
+  EXPECT_TRUE(Accepts(mode, R"({"result":true,"params":{"mode":"display"}})"));
+  EXPECT_EQ(mode.m_stuOut.value.value, 0);
+  CReqWmGetBackground background;
+  EXPECT_TRUE(Accepts(background, R"({"result":true,"params":{"enable":true,"name":"n"}})"));
+  EXPECT_EQ(Values(background.m_stuOut.enable, background.m_stuOut.name), "1 n");
+}
+
+TEST(WindowManager, Drawing) {
+  const auto set = std::make_unique<CReqWindowSetMode>();
+  set->SetRequest({}, {0, 1, 2, 4});
+  EXPECT_EQ(Call(*set), "windowManager.setMode " + Line(R"({"channel":1,"window":2,"mode":"Split4"})"));
+  EXPECT_FALSE(Accepts(*set, R"({"result":true})"));
+  EXPECT_TRUE(Accepts(*set, R"({"result":true,"params":{"windows":[{"rect":[1,2,3,4],"window":5,"zorder":6,
+      "ControlID":"c"}]}})"));
+  const LaidOutWindow& r = set->m_stuOut.windows[0];
+  EXPECT_EQ(Values(set->m_stuOut.windowNum, r.rect[3], r.window, r.zorder, r.ControlID), "1 4 5 6 c");
+
+  NET_IN_WM_SETFISHEYEPARAM eye = {0, 1, nullptr, 2, 0, 3, 4, 5, 6, {1}, {{1, 2, 3, 4, 5}}, 7, 8, 9};
+  EXPECT_EQ(Call<CReqWindowManagerSetFishEyeParam>(eye),
+            "windowManager.setFishEyeParam " + Line(R"({"channel":1,"window":2,"operation":{"CalibrateMode":3,
+              "InitParam":{"UseRegion":4,"Circular":5,"Panorama":6,"Region":[{"X":1,"Y":2,"H":3,"V":4,"Available":5}]}},
+              "EPtz":{"OptWayType":7,"OptWinNum":8,"OptWayData":9}})"));
+
+  CReqWindowSetAnnotation line;
+  line.SetRequest({}, {0, 1, 2, {-3, 4}, 2, 5, {6, 7, 8, 9}});
+  EXPECT_EQ(Call(line), "windowManager.setPostil " + Line(R"({"channel":1,"Window":2,"Point":[-3,4],
+      "AnnotationState":"Continue","Thickness":5,"Color":[6,7,8,9]})"));
+  EXPECT_FALSE(Accepts(line, R"({"result":true,"params":null})"));
+  EXPECT_TRUE(Accepts(line, R"({"result":true,"params":{}})"));
+  EXPECT_EQ(Call<CReqWindowClearAnnotation>({0, 1, 2}),
+            "windowManager.clearPostil " + Line(R"({"channel":1,"Window":2})"));
+}
+
+TEST(WindowManager, SourceNotices) {
+  CReqAttachWindowSource attach;
+  attach.SetRequest({5, 3}, {2}, 1);
+  EXPECT_EQ(Call(attach), "windowManager.attachWindowSource " + Line(R"({"channel":1,"window":2,"proc":5})"));
+
+  CReqNotifyWindowSource notice;
+  notice.m_nWindow = -1;
+  const std::string text = R"({"method":"client.notifyWindowSource","params":{"list":[{"window":3},{"window":4,"info":
+    {"CameraChannel":5,"StartTime":"2024-05-01 10:20:30","Mode":"Replay"}}]}})";
+  EXPECT_TRUE(Accepts(notice, text));
+  const WindowSourceNotice& r = notice.m_stuOut;
+  EXPECT_EQ(Values(r.count, r.list[0].Mode, r.list[1].CameraChannel, r.list[1].StartTime.Second, r.list[1].Mode),
+            "2 2 5 30 1");
+  notice.m_nWindow = 4;
+  EXPECT_TRUE(Accepts(notice, text));
+  EXPECT_EQ(Values(r.count, r.list->window, r.list->CameraChannel), "1 4 5");
+  notice.m_nWindow = 6;
+  EXPECT_TRUE(Accepts(notice, text));
+  EXPECT_EQ(Values(r.count, r.list->window, r.list->CameraChannel), "1 6 0");
+}

@@ -52,6 +52,11 @@ template <Key method, class In = NoRecord, class Out = NoRecord, class Address =
 template <Key method, class In = NoRecord, Proc proc = Proc::None> using SplitOrder =
     Addressed<Order<method, In, proc>>;
 
+template <Key names> struct Named {  // a code that is sent by its name
+  int32_t value;
+};
+template <Key names> void Map(Fields f, Named<names>& r) { f.name(r.value, names.name); }
+
 // The object of a split on the device: of an output or of a composite screen.
 struct SplitInstanceInput {
   uint32_t channel;

@@ -39,10 +39,6 @@ template <Key key, class T, class Screen> void Map(Fields f, WindowSetting<key, 
   f("window", r.window);
   f(key.name, r.value);
 }
-template <Key names> struct Named {  // a code that is sent by its name
-  int32_t value;
-};
-template <Key names> void Map(Fields f, Named<names>& r) { f.name(r.value, names.name); }
 
 using WindowWorkMode = Named<",Display,Replay">;
 struct CReqWindowManagerSetZOrder

@@ -1,0 +1,71 @@
+// Playing recordings over a connection of their own.
+#pragma once
+#include <string>
+
+#include "Mapping/times.h"
+#include "zqprotocolstack/request.h"
+
+namespace Quorin {
+
+void NameMediaService(Json::Value& root);  // which the device hands the request to
+template <class Base> class ToMediaService : public Base {
+ protected:
+  bool PacketParams(Json::Value& root) override {
+    NameMediaService(root);
+    return Base::PacketParams(root);
+  }
+};
+
+struct NET_IN_RECORDSTREAM_PLAY {
+  int32_t Channel;
+  DateTime StartTime, EndTime;
+  int32_t Direction, Reserved;
+  int32_t StreamType;  // 1 the main one, 2 and more the extra ones
+  int32_t Flag[128];   // of RecordFlagNames
+  CountOrNone FlagNum;
+  int32_t Event[256];  // 1 any, or types of events
+  CountOrNone EventNum;
+  int32_t PlayFramerate;
+};
+static_assert(sizeof(NET_IN_RECORDSTREAM_PLAY) == 403 * 4);
+void Map(Fields f, NET_IN_RECORDSTREAM_PLAY& r);
+struct NET_OUT_RECORDSTREAM_PLAY {
+  char SSID[64];  // names the playback
+  char ServerIP[128];
+  int32_t ServerPort;
+  uint32_t DataSize;
+  int32_t Timeout;
+};
+void Map(Fields f, NET_OUT_RECORDSTREAM_PLAY& r);
+class CReqRecordStreamPlay
+    : public ToMediaService<Query<"RecordStream.play", NET_IN_RECORDSTREAM_PLAY, NET_OUT_RECORDSTREAM_PLAY>> {
+ public:
+  // What stands in for an address or a port that the device leaves open.
+  void SetDefaultServerIP(const char* address) { m_strServerIP = address ? address : ""; }
+  void SetDefaultServerPort(int32_t port) { m_nServerPort = port; }
+
+ protected:
+  bool ParseResult(const Json::Value& root) override;
+
+ private:
+  std::string m_strServerIP;
+  int32_t m_nServerPort = 0;
+};
+
+using PlaybackName = One<"SSID", char[64]>;
+struct CReqRecordStreamPause : ToMediaService<Order<"RecordStream.pause", PlaybackName>> {};
+struct CReqRecordStreamResume : ToMediaService<Order<"RecordStream.resume", PlaybackName>> {};
+struct CReqRecordStreamTearDown : ToMediaService<Order<"RecordStream.teardown", PlaybackName>> {};
+struct RecordSeekInput {
+  char SSID[64], SeekTime[64];
+};
+void Map(Fields f, RecordSeekInput& r);
+struct CReqRecordStreamSeek : ToMediaService<Query<"RecordStream.seek", RecordSeekInput, One<"DataSize", uint32_t>>> {};
+struct RecordSpeedInput {
+  char SSID[64];
+  int32_t Speed, Mode, Direction;
+};
+void Map(Fields f, RecordSpeedInput& r);
+struct CReqRecordStreamSetSpeed : ToMediaService<Order<"RecordStream.setSpeed", RecordSpeedInput>> {};
+
+}  // namespace Quorin

@@ -19,6 +19,8 @@ TEST(WindowManager, Settings) {
             "windowManager.setWorkMode " + Line(R"({"channel":1,"window":2,"mode":"Replay"})"));
   EXPECT_EQ(Call<CReqWindowLockPosition>({0, 1, "wall", 2, {2}}),
             "windowManager.lockPosition " + Line(R"({"compositeID":"wall","window":2,"lock":false})"));
+  EXPECT_EQ(Call<CReqWindowSetMeetingMode>({0, 1, "", 2, {2}}),
+            "windowManager.setMeetingMode " + Line(R"({"channel":1,"window":2,"enable":true})"));
   EXPECT_EQ(Call<CReqWindowSetExceptionLevel>({0, 1, 2, 3}),
             "windowManager.setExceptionLevel " + Line(R"({"channel":1,"window":2,"level":3})"));
   EXPECT_EQ(Call<CReqWindowManagerSetVolumeColumnMode>({0, 1, nullptr, {2}}),

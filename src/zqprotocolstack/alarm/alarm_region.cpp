@@ -6,9 +6,7 @@
 
 namespace Quorin {
 
-constexpr Names EM_ALARM_REGION_ARM_MODE = ",T,p1,p2,P,t,D";
 constexpr Names EM_ALARM_ZONE_MODE = ",Off,Active,Bypassed,Isolated,Test";
-constexpr Names EM_ARM_PROFILE = ",Outdoor,AtHome,Whole,RightNow,Auto,Force,Custom,Sleeping";
 constexpr Names EM_ARM_TRIGGER_MODE = ",Keypad,RemoteControl,User,Local,Timer,Key,Remote,QMS,ZAZAVE,TAVI,Platform";
 
 static void Map(Fields f, NET_ALARM_REGION_PARTIAL_ARM& r) {

@@ -4,6 +4,9 @@
 
 namespace Quorin {
 
+inline constexpr Names EM_ALARM_REGION_ARM_MODE = ",T,p1,p2,P,t,D";
+inline constexpr Names EM_ARM_PROFILE = ",Outdoor,AtHome,Whole,RightNow,Auto,Force,Custom,Sleeping";
+
 // Many of these structures have a list twice: short, and long for callers that know it. Both are read from the same
 // text; when both are written, the long one goes over the short one.
 

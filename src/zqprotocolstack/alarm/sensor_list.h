@@ -19,4 +19,21 @@ struct NET_ALARM_SENSOR_LIST {
 };
 void Map(Fields f, NET_ALARM_SENSOR_LIST& r);
 
+struct NET_CHANNEL_ALARM_SENSOR {
+  NET_ALARM_SENSOR_INFO stuSensorId;
+  Bool bIsOnline;
+  char szAlarmName[128];
+  int32_t emSensorClass;  // 1 alarm input, 2 alarm output, 3 analog alarm
+  char szSN[32];
+  uint8_t Reserved[256];
+};
+static_assert(sizeof(NET_CHANNEL_ALARM_SENSOR) == 572);
+struct NET_CHANNEL_ALARM_SENSORS {  // of one channel
+  uint32_t dwSize;
+  int32_t nSensorNum;
+  NET_CHANNEL_ALARM_SENSOR stuSensor[256];
+};
+static_assert(sizeof(NET_CHANNEL_ALARM_SENSORS) == 146440);
+void Map(Fields f, NET_CHANNEL_ALARM_SENSORS& r);
+
 }  // namespace Quorin

@@ -53,4 +53,13 @@ static void Map(Fields f, NET_SPEAKER_PROGRAM_PLAY_STATE& r) {
 }
 void Map(Fields f, NET_SPEAKER_PROGRAM_PLAY_STATE_LIST& r) { f.lent("PlayInfo", r.stuStates, 1024, r.nCount); }
 
+void Map(Fields f, NET_IN_DIGITAL_SPEAKER_VOLUME& r) {
+  f("Id", r.nId);
+  f("Vol", r.nVolume);
+}
+void Map(Fields f, NET_IN_DIGITAL_SPEAKER_AMPLIFIER& r) {
+  f("Id", r.nId);
+  f("Enable", r.bEnable);
+}
+
 }  // namespace Quorin

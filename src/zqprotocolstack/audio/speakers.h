@@ -125,4 +125,22 @@ struct CReqAttachSpeakerProgramManagerPlayState
              NET_SPEAKER_PROGRAM_PLAY_STATE_LIST> {};
 struct CReqDetachSpeakerProgramManagerPlayState : Detach<"SpeakerProgramManager.detachPlayState"> {};
 
+// ---- digital speakers ----
+
+struct NET_IN_DIGITAL_SPEAKER_VOLUME {
+  uint32_t dwSize, nId, nVolume;
+};
+static_assert(sizeof(NET_IN_DIGITAL_SPEAKER_VOLUME) == 12);
+void Map(Fields f, NET_IN_DIGITAL_SPEAKER_VOLUME& r);
+struct NET_IN_DIGITAL_SPEAKER_AMPLIFIER {
+  uint32_t dwSize, nId;
+  Bool bEnable;
+};
+static_assert(sizeof(NET_IN_DIGITAL_SPEAKER_AMPLIFIER) == 12);
+void Map(Fields f, NET_IN_DIGITAL_SPEAKER_AMPLIFIER& r);
+
+struct CReqDigitalSpeakerReboot : Order<"DigitalSpeaker.reboot", One<"Id", uint32_t>> {};
+struct CReqDigitalSpeakerSetVolume : Order<"DigitalSpeaker.setVolume", NET_IN_DIGITAL_SPEAKER_VOLUME> {};
+struct CReqDigitalSpeakerSetAmp : Order<"DigitalSpeaker.setAmp", NET_IN_DIGITAL_SPEAKER_AMPLIFIER> {};
+
 }  // namespace Quorin

@@ -1,0 +1,33 @@
+// The role of a device among those that stand in for each other, and what the server tells where it registered.
+#pragma once
+#include "zqprotocolstack/request.h"
+
+namespace Quorin {
+
+struct NET_CLUSTER_STATE {
+  uint32_t dwSize;
+  int32_t emState;  // 1 idle, 2 master, 3 slave
+};
+static_assert(sizeof(NET_CLUSTER_STATE) == 8);
+void Map(Fields f, NET_CLUSTER_STATE& r);
+
+struct NET_IN_REG_SERVER_QUERY_NET {
+  uint32_t dwSize;
+  char szRegID[48];
+};
+static_assert(sizeof(NET_IN_REG_SERVER_QUERY_NET) == 52);
+void Map(Fields f, NET_IN_REG_SERVER_QUERY_NET& r);
+struct NET_OUT_REG_SERVER_QUERY_NET {
+  uint32_t dwSize;
+  int32_t nCellular;  // 0 or 1, -1 when the device tells none
+};
+static_assert(sizeof(NET_OUT_REG_SERVER_QUERY_NET) == 8);
+bool Map(Fields f, NET_OUT_REG_SERVER_QUERY_NET& r);
+
+struct CReqClusterInstance : Instance<"cluster.factory.instance"> {};
+struct CReqClusterDestroy : Order<"cluster.destroy"> {};
+struct CReqClusterGetState : Request<"cluster.getState", NoRecord, NET_CLUSTER_STATE> {};
+struct CReqDevRegServer : Request<"DevRegServer.queryNet", NET_IN_REG_SERVER_QUERY_NET, NET_OUT_REG_SERVER_QUERY_NET> {
+};
+
+}  // namespace Quorin

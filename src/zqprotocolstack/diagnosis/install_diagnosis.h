@@ -1,0 +1,57 @@
+// How well the cameras of a device are installed: angles, quality and picture size for each kind of analysis.
+#pragma once
+#include "zqprotocolstack/records/event_type.h"
+#include "zqprotocolstack/request.h"
+
+namespace Quorin {
+
+struct NET_INSTALL_DIAGNOSTIC_CHANNEL {
+  int32_t nChannel, nEventNum;
+  EventTypeCode emEvent[32];
+  uint8_t Reserved[256];
+};
+static_assert(sizeof(NET_INSTALL_DIAGNOSTIC_CHANNEL) == 392);
+struct NET_OUT_INSTALL_DIAGNOSTIC_CAPS {
+  uint32_t dwSize;
+  int32_t nChannelNum;
+  NET_INSTALL_DIAGNOSTIC_CHANNEL stuChannel[16];
+};
+static_assert(sizeof(NET_OUT_INSTALL_DIAGNOSTIC_CAPS) == 6280);
+void Map(Fields f, NET_OUT_INSTALL_DIAGNOSTIC_CAPS& r);
+
+struct NET_INSTALL_DIAGNOSTIC_FILTER {
+  uint32_t dwSize;
+  int32_t nChannelNum, nChannel[16];
+  int32_t nEventNum;
+  EventTypeCode emEvent[32];
+};
+void Map(Fields f, NET_INSTALL_DIAGNOSTIC_FILTER& r);
+
+struct NET_INSTALL_DIAGNOSTIC_DATA {
+  int32_t nPitchAngle, nYawAngle, nRollAngle, nQuality, nWidth, nHeight;
+  uint8_t Reserved[64];
+};
+static_assert(sizeof(NET_INSTALL_DIAGNOSTIC_DATA) == 88);
+struct NET_INSTALL_DIAGNOSTIC_RESULT {
+  uint32_t nCode;  // of the event
+  int32_t nDataNum;
+  NET_INSTALL_DIAGNOSTIC_DATA stuData[128];
+  uint8_t Reserved[256];
+};
+static_assert(sizeof(NET_INSTALL_DIAGNOSTIC_RESULT) == 11528);
+struct NET_INSTALL_DIAGNOSTIC_INFO {
+  int32_t nChannel, nResultNum;
+  NET_INSTALL_DIAGNOSTIC_RESULT stuResult[32];
+};
+void Map(Fields f, NET_INSTALL_DIAGNOSTIC_INFO& r);
+
+struct CReqGetInstallDiagnosticStatCaps
+    : Request<"installDiagnosticStat.getCaps", NoRecord, NET_OUT_INSTALL_DIAGNOSTIC_CAPS> {};
+
+// Subscribes to the results, by the method that the device has for it. One<"SID"> is what ends the subscription.
+struct CReqInstallDiagnosticStat : Attach<"", "client.notifyInstallDiagnosticInfo", Made<NET_INSTALL_DIAGNOSTIC_INFO>,
+                                          NET_INSTALL_DIAGNOSTIC_FILTER> {
+  explicit CReqInstallDiagnosticStat(const char* method) { SetMethod(method); }
+};
+
+}  // namespace Quorin

@@ -1,0 +1,24 @@
+#include "zqprotocolstack/logs/alarm_log.h"
+
+namespace Quorin {
+
+void Map(Fields f, NET_IN_ALARM_LOG_LIST& r) { f("uuid", r.szUuid); }
+void Map(Fields f, NET_IN_ALARM_LOG_QUERY& r) {
+  f("uuid", r.szUuid);
+  f("QueryID", r.nQueryID);
+}
+
+static void Map(Fields f, NET_ALARM_LOG& r) {
+  f("EventType", r.emEventType,
+    ",Motion detect,Input alarm,Video loss,No disk,Disk error,Disk full,Net abort,IP conflict,Temperature alarm,"
+    "Power fault");
+  f("Channel", r.nChannel);
+  f.ifPresent("StartTime", r.stuStartTime);
+}
+void Map(Fields f, NET_OUT_ALARM_LOG_LIST& r) {
+  f("LogList", r.stuLog, r.nLogNum);
+  f("DeviceName", r.szDeviceName);
+  f("QueryID", r.nQueryID);
+}
+
+}  // namespace Quorin

@@ -1,0 +1,32 @@
+// The white light and the speaker of a camera, for requests that applications make up themselves.
+#pragma once
+#include "Mapping/fields.h"
+
+namespace Quorin {
+
+struct NET_LIGHT_SPEAKER_CAPS {
+  uint32_t dwSize;
+  Bool bLight, bSpeaker, bFullcolorLight, bSuperLight, bIntelliLight, bIntelliSpeaker, bWhiteBlueLight;
+};
+void Map(Fields f, NET_LIGHT_SPEAKER_CAPS& r);  // only reads
+
+struct NET_LIGHT_SPEAKER_STATUS {
+  uint32_t dwSize;
+  int32_t emWhiteLight, emSpeaker;  // 1 on, 2 off
+};
+void Map(Fields f, NET_LIGHT_SPEAKER_STATUS& r);
+
+struct NET_LIGHT_CONTROL_ENTRY {  // what is 0 is not sent
+  int32_t nType, nIO, nTriggerMode, nLightMode;
+  uint8_t Reserved[124];
+};
+static_assert(sizeof(NET_LIGHT_CONTROL_ENTRY) == 140);
+struct NET_IN_LIGHT_CONTROL {
+  uint32_t dwSize;
+  int32_t nChannel;
+  CountOrNone nInfoNum;
+  NET_LIGHT_CONTROL_ENTRY stuInfo[8];
+};
+void Map(Fields f, NET_IN_LIGHT_CONTROL& r);
+
+}  // namespace Quorin

@@ -1,0 +1,33 @@
+// The keys with which a device encrypts its video.
+#pragma once
+#include "zqprotocolstack/request.h"
+
+namespace Quorin {
+
+inline constexpr Names MediaEncryptAlgorithmNames = ",AES256-OFB,SM4-OFB,SM1-OFB,SM4-CTR";
+
+struct VKInfoBlock {
+  uint8_t VKID[128], VK[128];
+  int32_t Algorithm;  // of the names above
+  int32_t VKIDLength, VKLength;
+  uint8_t Reserved1[8];
+  uint8_t MACKey[48];
+  int32_t MACKeyLength;
+  uint32_t Scheme;
+  uint8_t Reserved2[436];
+};
+static_assert(sizeof(VKInfoBlock) == 768);
+bool Map(Fields f, VKInfoBlock& r);  // only reads; false without a key, and for one that is longer than its field
+
+struct CurrentVKInfo {
+  uint32_t dwSize;
+  VKInfoBlock vkInfo;
+  Bool HasPrevVkInfo;
+  VKInfoBlock prevVkInfo;
+};
+static_assert(sizeof(CurrentVKInfo) == 1544);
+bool Map(Fields f, CurrentVKInfo& r);  // only reads, and changes nothing when it gives false
+
+struct CReqGetCurrentVK : Query<"MediaEncrypt.getCurrentVK", One<"channel">, CurrentVKInfo> {};
+
+}  // namespace Quorin

@@ -1,11 +1,15 @@
 // Records for requests that applications make up themselves.
 #include "check.h"
 #include "zqprotocolstack/alarm/sensor_list.h"
+#include "zqprotocolstack/display/custom_layouts.h"
 #include "zqprotocolstack/display/play_lists.h"
+#include "zqprotocolstack/display/source_groups.h"
 #include "zqprotocolstack/logs/alarm_log.h"
 #include "zqprotocolstack/network/link_states.h"
 #include "zqprotocolstack/peripherals/light_speaker.h"
+#include "zqprotocolstack/system/nations.h"
 #include "zqprotocolstack/system/online_upgrade.h"
+#include "zqprotocolstack/video/privacy_masks.h"
 
 template <class Record> static std::string Written(const Record& r) {
   Json::Value root;
@@ -81,4 +85,68 @@ TEST(OwnRequests, PlayLists) {
   const auto plain = std::make_unique<NET_MEDIA_PLAY_LIST>();
   plain->emMode = 3;
   EXPECT_EQ(Written(*plain), Line(R"({"Port":0,"Mode":""})"));
+}
+
+TEST(OwnRequests, Nations) {
+  const auto nations = ReadFrom<NET_NATION_INFO_LIST>(R"({"NationInfo":[{"Country":"c","Abbreviation":"abcd",
+      "Language":"SimplifiedChinese","VideoStandard":"NTSC","TimeZoneDesc":"t"}]})");
+  const NET_NATION_INFO& r = nations->NationInfo[0];
+  EXPECT_EQ(Values(nations->NationInfoNum, r.Country, r.Abbreviation, r.Language, r.LongLanguage, r.VideoStandard,
+                   r.TimeZoneDesc),
+            "1 c abc SimplifiedC SimplifiedChinese 2 t");
+  const auto texts = ReadFrom<NET_DUAL_WIDTH_TEXT_LIST>(ListOf(60, "\"SimplifiedChinese\""));
+  EXPECT_EQ(Values(texts->ShortNum, texts->Short[49], texts->LongNum, texts->Long[49]),
+            "50 SimplifiedC 50 SimplifiedChinese");
+}
+
+TEST(OwnRequests, WindowLayouts) {
+  const std::string window = R"({"rect":[1,2,3,4],"logicChannel":5,"zOrder":6})";
+  const auto layouts = ReadFrom<NET_WINDOW_LAYOUTS>(R"({"res":[{"mode":7,"info":{"name":"n","windows":[)" + window +
+                                                    R"(,{"rect":[1,2,3]}]}},{"mode":8}]})");
+  EXPECT_EQ(Values(layouts->infoNum, layouts->info[0].windowsNum, layouts->info[0].windows[1].rect.left), "2 2 0");
+  layouts->infoNum = 1;
+  layouts->info[0].windowsNum = 1;
+  EXPECT_EQ(Written(*layouts), Line(R"({"mode":[7],"info":[{"name":"n","windows":[)" + window + "]}]}"));
+  const auto codes = ReadFrom<NET_WINDOW_LAYOUT_RETURN_CODES>(R"({"res":)" + ListOf(100, R"({"returnCode":9})") + "}");
+  EXPECT_EQ(Values(codes->returnCodeNum, codes->returnCode[63]), "64 9");
+}
+
+TEST(OwnRequests, SourceGroups) {
+  NET_SOURCE_GROUP_SOURCE sources[2] = {{.Channel = 1, .VideoStream = 6, .DeviceID = "d"},
+                                        {.Channel = 3,
+                                         .VideoStream = 5,
+                                         .Definition = 1,
+                                         .Address = "a",
+                                         .UserName = "u",
+                                         .Password = "p",
+                                         .Port = 2,
+                                         .Hint = 1,
+                                         .MainStreamUrl = "m"}};
+  const std::string sent = Written(NET_IN_SET_GROUP_SOURCES{0, "g", 2, sources});
+  EXPECT_TRUE(Has(Tree(sent)["Sources"][1], R"({"Channel":3,"VideoStream":"Preview","DeviceID":"absent","DeviceInfo":{
+      "Definition":"High","Address":"a","UserName":"u","Password":"p","Port":2,"Hint":"Alarm",
+      "VideoInputs":[null,null,null,{"MainStreamUrl":"m"}]}})"));
+  EXPECT_EQ(Json::Write(Tree(sent)["Sources"][0]), Line(R"({"Channel":1,"DeviceID":"d"})"));
+
+  const auto groups = std::make_unique<NET_OUT_GET_GROUP_SOURCES>();
+  std::vector<NET_SOURCE_GROUP_SOURCE> read(2);
+  groups->InfoList[0].Sources = read.data();
+  groups->InfoList[0].MaxSourcesNum = 2;
+  Read(Tree("{\"InfoList\":[" + sent + "]}"), *groups);
+  const NET_SOURCE_GROUP_SOURCE& r = read[1];
+  EXPECT_EQ(Values(groups->InfoList[0].SourcesNum, read[0].VideoStream, read[0].DeviceID, r.VideoStream, r.Definition,
+                   r.Address, r.Password, r.Port, r.Hint, r.MainStreamUrl),
+            "2 -1 d 5 1 a p 2 1 m");
+  EXPECT_EQ(Written(NET_IN_SOURCE_GROUP_CELLS{0, "g", {1, 2}, {3, 4}}),
+            Line(R"({"GroupID":"g","Start":[1,2],"End":[3,4]})"));
+}
+
+TEST(OwnRequests, PrivacyMasks) {
+  const std::string mask = R"({"Index":1,"Enable":5,"Name":"n","ShapeType":"Polygon","Rect":[1,2,3,4],
+      "Polygon":[[5,6],[7,8]],"Color":[9,10,11,12],"Mosaic":13,"ShieldZoom":14})";
+  const auto page = ReadFrom<NET_OUT_PRIVACY_MASKING_PAGE>(R"({"total":40,"PrivacyMasking":)" + ListOf(30, mask) + "}");
+  EXPECT_EQ(Values(page->total, page->PrivacyMaskingNum), "40 24");
+  EXPECT_EQ(Written(NET_IN_SET_PRIVACY_MASKING{0, 2, page->PrivacyMasking[23]}),
+            Line(R"({"channel":2,"PrivacyMasking":)" + mask + "}"));
+  EXPECT_EQ(Written(NET_IN_PRIVACY_MASKING_ENABLE{0, 2, {5}}), Line(R"({"channel":2,"Enable":true})"));
 }

@@ -1,0 +1,110 @@
+#include "zqprotocolstack/network/mobile_push.h"
+
+#include "zqprotocolstack/events/dictionary.h"
+
+namespace Quorin {
+
+static void Map(Fields f, NET_MOBILE_PUSH_REGISTER_GROUP& r) {
+  f("Index", r.Index);
+  f("Group", r.Group, r.GroupNum);
+}
+void Map(Fields f, NET_MOBILE_PUSH_SUBSCRIBE& r) {
+  f("Code", r.Code);
+  f("Sound", r.Sound);
+  f("SubCode", r.SubCode);
+  if (r.CustomFilter && !std::strncmp(r.Code, "FaceComparision", sizeof r.Code))
+    f["CustomFilter"]("RegisterGroup", r.CustomFilter->RegisterGroup, r.CustomFilter->RegisterGroupNum);
+  if (f.reading()) {
+    f("Indexs", r.Indexs, r.IndexsNum);
+    f.all("IndexsExt", r.IndexsExt);
+  } else {  // as many texts as numbers
+    CountOrNone count = {r.IndexsNum};
+    f.orNull("Indexs", r.Indexs, count);
+    f.orNull("IndexsExt", r.IndexsExt, count);
+  }
+  f["CallNoAnswered"]("Number", r.CallNoAnswered);
+}
+
+template <class Cfg> static void MapPushCfg(Fields f, Cfg& r) {
+  f("RegisterID", r.RegisterID);
+  f("AppID", r.AppID);
+  f("ServerType", r.ServerType, ",Apple,Android,TARVO_CLOUD");
+  f("PushGatewayType", r.PushGatewayType, ",ApplePush,AndroidTarvoPush,AndroidJPush,AndroidGCM");
+  f("PeriodOfValidity", r.PeriodOfValidity);
+  f("AuthServerAddr", r.AuthServerAddr);
+  f("AuthServerPort", r.AuthServerPort);
+  f("DevName", r.DevName);
+  f("DevID", r.DevID);
+  f("Certificate", r.Certificate);
+  f("SecretKey", r.SecretKey);
+  f("BindingUserName", r.BindingUserName);
+  f["PushServerMain"]("Address", r.MainAddress);
+  f["PushServerMain"]("Port", r.MainPort);
+}
+void Map(Fields f, NET_MOBILE_PUSH_NOTIFICATION_CFG& r) {
+  MapPushCfg(f, r);
+  f("User", r.User);
+  MapSections(f["AllEventPushTime"], r.AllEventPushTime[0], 7, 6);
+  if (r.Subscribes) f.kept("Subscribes", r.Subscribes, r.MaxSubscribeNum, r.SubscribeNum);
+}
+void Map(Fields f, NET_MOBILE_PUSH_CFG_INFO& r) {
+  MapPushCfg(f, r);
+  f("PushServerAddr", r.PushServerAddr);
+  f("PushServerPort", r.PushServerPort);
+  if (r.HasLongUser) f("User", r.LongUser);
+  else f("User", r.User);
+  if (r.HasAllEventPushTime) MapSections(f["AllEventPushTime"], r.AllEventPushTime[0], 7, 6);
+  f("Subscribes", r.Subscribes, r.SubscribeNum);
+}
+
+void Map(Fields f, NET_IN_MOBILEPUSHER_GET_NOTIFICATION_CFG& r) {
+  f("GetMode", r.GetMode, ",All,Single");
+  f("RegisterID", r.RegisterID);
+  f("AppID", r.AppID);
+}
+bool Map(Fields f, NET_OUT_MOBILEPUSHER_GET_NOTIFICATION_CFG& r) {
+  if (!r.table) return false;
+  f("name", r.name, ",MobilePushNotification,MobilePushNotificationCfg");
+  const Fields table = f["table"];
+  const int32_t size = table.isObject() ? int32_t(table.size()) : 0;
+  r.RetNum = size < r.MaxNum ? size : r.MaxNum > 0 ? r.MaxNum : 0;
+  for (int i = 0; i < r.RetNum; ++i) {
+    char name[1];
+    const Fields entry = table.named(i, name);
+    if (!entry.isNull() && entry.isObject()) Map(entry, r.table[i]);
+  }
+  return true;
+}
+
+static void Map(Fields f, NET_REMOTE_EVENT_INFO& r) {
+  constexpr int32_t faceComparison = 640;
+  f("Code", r.Code);
+  r.Type = int32_t(EventTypeNameToCode(f["Code"].asText()));
+  const Fields caps = f["CustomCaps"];
+  r.SupportPushByGroup = r.Type != faceComparison || caps.isNull() ? 0 : caps["SupportPushByGroup"].asBool() ? 1 : 2;
+}
+static void Map(Fields f, NET_REMOTE_EVENT_CHANNEL& r) { f.list(r.Events, r.EventNum); }
+void Map(Fields f, NET_IN_REMOTEEVENTMANAGER_GET_EVENT_LIST& r) { f("Channel", r.Channel, r.ChannelNum); }
+bool Map(Fields f, NET_OUT_REMOTEEVENTMANAGER_GET_EVENT_LIST& r) {
+  if (!r.Info) return false;
+  f.kept("Info", r.Info, r.MaxNum, r.RetNum);
+  return true;
+}
+
+void Map(Fields f, NET_MOBILE_PUSH_CAPS& r) {
+  f.ifPresent("enablePush", r.enablePush);
+  f.ifPresent("addNotification", r.addNotification);
+  f.ifPresent("delNotification", r.delNotification);
+  f.ifPresent("supportPriority", r.supportPriority);
+  f.ifPresent("pushEventSchedule", r.pushEventSchedule);
+  f("pushErrorCode", r.pushErrorCode);
+  f("getPushConfig", r.getPushConfig);
+  for (int i = 0; i < 2; ++i) r.newChannelSubEvent[i] = f["newChannelSubEvent"].asUInt() >> i & 1;
+}
+void Map(Fields f, NET_MOBILE_PUSH_ENABLE& r) { f("PushNotificationEnable", r.PushNotificationEnable); }
+void Map(Fields f, NET_MOBILE_PUSH_REGISTRATION& r) {
+  f("RegisterID", r.RegisterID);
+  f("AppID", r.AppID);
+}
+
+}  // namespace Quorin

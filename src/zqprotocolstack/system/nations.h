@@ -1,0 +1,30 @@
+// The countries that a device offers, for requests that applications make up themselves.
+#pragma once
+#include "Mapping/fields.h"
+
+namespace Quorin {
+
+struct NET_NATION_INFO {
+  char Country[64], Abbreviation[4], Language[12];
+  int32_t VideoStandard;  // 1 PAL, 2 NTSC, 3 SECAM
+  char TimeZoneDesc[80], LongLanguage[32];
+  uint8_t Reserved[96];
+};
+static_assert(sizeof(NET_NATION_INFO) == 292);
+struct NET_NATION_INFO_LIST {
+  uint32_t dwSize;
+  int32_t NationInfoNum;
+  NET_NATION_INFO NationInfo[300];
+};
+bool Map(Fields f, NET_NATION_INFO_LIST& r);
+
+struct NET_DUAL_WIDTH_TEXT_LIST {  // the same texts twice, cut to 11 and to 23 characters
+  uint32_t dwSize;
+  int32_t ShortNum;
+  char Short[50][12];
+  int32_t LongNum;
+  char Long[50][24];
+};
+bool Map(Fields f, NET_DUAL_WIDTH_TEXT_LIST& r);
+
+}  // namespace Quorin

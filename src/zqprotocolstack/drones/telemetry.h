@@ -1,0 +1,158 @@
+// What a drone tells of itself while it flies.
+#pragma once
+#include "Mapping/times.h"
+#include "zqprotocolstack/request.h"
+
+namespace Quorin {
+
+enum EM_UAV_INFO_TYPE : uint32_t {
+  UAVInfoNone,
+  UAVInfoHeartBeat,
+  UAVInfoSysStatus,
+  UAVInfoGPSStatus,
+  UAVInfoAttitude,
+  UAVInfoRCChannels,
+  UAVInfoVFRHUD,
+  UAVInfoStatusText,
+  UAVInfoGlobalPosition,
+  UAVInfoGPSRaw,
+  UAVInfoSysTime,
+  UAVInfoMissionCurrent,
+  UAVInfoMountStatus,
+  UAVInfoHomePosition,
+  UAVInfoMissionReached,
+  UAVInfoCommandAck,
+  UAVInfoBatteryStatus,
+};
+struct NET_NOTIFY_UAVINFO {
+  EM_UAV_INFO_TYPE emType;
+  void* pInfo;  // the record of that type
+  uint32_t nInfoSize;
+  uint8_t byReserved[516];
+};
+static_assert(sizeof(NET_NOTIFY_UAVINFO) == 536);
+
+struct NET_UAV_HEARTBEAT {
+  int32_t nFlightMode, nVehicleType, nSystemStatus;
+  Bool bArmed, bManualInput, bHardwareInLoop, bStabilize, bGuided, bAuto, bTest;
+  int32_t nReserved[3];
+};
+static_assert(sizeof(NET_UAV_HEARTBEAT) == 52);
+
+struct NET_UAV_SENSOR {
+  int32_t nSensor;  // 1 to 32
+  Bool bEnabled, bHealthy;
+};
+struct NET_UAV_SYS_STATUS {
+  int32_t nSensorCount;
+  NET_UAV_SENSOR stuSensors[32];
+  int32_t nBatteryVoltage, nBatteryCurrent, nErrorsCount3, nErrorsCount2, nErrorsCount4, nBatteryRemaining;
+  uint8_t byReserved[16];
+};
+static_assert(sizeof(NET_UAV_SYS_STATUS) == 428);
+
+struct NET_UAV_SATELLITE {
+  Bool bUsed;
+  int32_t nPRN, nElevation, nAzimuth, nSNR;
+};
+struct NET_UAV_GPS_STATUS {
+  int32_t nVisible;
+  NET_UAV_SATELLITE stuSatellites[20];
+};
+static_assert(sizeof(NET_UAV_GPS_STATUS) == 404);
+
+struct NET_UAV_ATTITUDE {
+  float fRoll, fPitch, fYaw;  // degrees
+  uint8_t byReserved[16];
+};
+static_assert(sizeof(NET_UAV_ATTITUDE) == 28);
+
+struct NET_UAV_RC_CHANNELS {
+  int32_t nRSSI;
+  uint8_t byReserved[80];
+};
+static_assert(sizeof(NET_UAV_RC_CHANNELS) == 84);
+
+struct NET_UAV_VFR_HUD {
+  float fGroundSpeed, fAltitude, fClimbRate;
+  uint8_t byReserved[12];
+};
+static_assert(sizeof(NET_UAV_VFR_HUD) == 24);
+
+struct NET_UAV_STATUSTEXT {
+  int32_t nSeverity;
+  char szText[64];
+};
+static_assert(sizeof(NET_UAV_STATUSTEXT) == 68);
+
+struct NET_UAV_GLOBAL_POSITION {
+  float fLatitude, fLongitude;  // degrees
+  int32_t nAltitude, nRelativeAltitude, nVelocity[3];
+  int32_t nTimeSinceBoot;  // milliseconds
+  int32_t nHeading;
+  uint8_t byReserved[4];
+};
+static_assert(sizeof(NET_UAV_GLOBAL_POSITION) == 40);
+
+struct NET_UAV_GPS_RAW {
+  int32_t nHorizontalDilution, nVelocity, nVisible, nVerticalDilution, nCourse, nFixType;
+  uint8_t byReserved[20];
+};
+static_assert(sizeof(NET_UAV_GPS_RAW) == 44);
+
+struct NET_UAV_SYS_TIME {
+  DateTimeEx stuTime;
+  int32_t nTimeSinceBoot;  // milliseconds
+};
+static_assert(sizeof(NET_UAV_SYS_TIME) == 40);
+
+struct NET_UAV_MISSION_CURRENT {
+  int32_t nSeq;
+  uint8_t byReserved[16];
+};
+static_assert(sizeof(NET_UAV_MISSION_CURRENT) == 20);
+using NET_UAV_MISSION_REACHED = NET_UAV_MISSION_CURRENT;
+
+struct NET_UAV_MOUNT_STATUS {
+  float fPointingB, fPointingA, fPointingC;  // degrees
+  int32_t nModes[3];
+  uint8_t byReserved[8];
+};
+static_assert(sizeof(NET_UAV_MOUNT_STATUS) == 32);
+
+struct NET_UAV_HOME_POSITION {
+  float fLatitude, fLongitude;  // degrees
+  int32_t nAltitude;
+  float fPosition[3], fApproach[3];
+  uint8_t byReserved[16];
+};
+static_assert(sizeof(NET_UAV_HOME_POSITION) == 52);
+
+struct NET_UAV_COMMAND_ACK {
+  uint16_t wCommand;
+  uint8_t byResult, byReserved[17];
+};
+static_assert(sizeof(NET_UAV_COMMAND_ACK) == 20);
+
+struct NET_UAV_BATTERY_STATUS {
+  int32_t nValues[25], nReserved[7];
+};
+static_assert(sizeof(NET_UAV_BATTERY_STATUS) == 128);
+
+// The autopilots number their modes anew for each kind of vehicle. A flight mode is that number, and 100 for
+// quadrotors, 200 for rovers, 300 for hexarotors. 0 for what there is not.
+int CustomModeToFlightMode(int vehicleType, int customMode);
+int FlightModeToCustomMode(int flightMode);
+
+// The output tells how many bytes follow the text. They are for DecodeUAVInfo.
+class CReqNotifyUAVInfo : public Notified<"client.notifyUAVInfo", One<"length">> {
+ public:
+  bool DecodeUAVInfo(const uint8_t* data, int length);
+  void GetUAVInfo(NET_NOTIFY_UAVINFO& info) const { info = m_stuInfo; }  // valid as long as this object
+
+ private:
+  NET_NOTIFY_UAVINFO m_stuInfo = {};
+  Arena m_record;
+};
+
+}  // namespace Quorin

@@ -1,0 +1,44 @@
+#include "zqprotocolstack/drones/missions.h"
+
+#include "zqprotocolstack/drones/check_frames.h"
+
+TEST(DroneMissions, Waypoints) {
+  NET_UAV_WAYPOINT_INFO points[3] = {{1, 1, 5, UAVCmdTakeOff, {1, 2, 3, {}, {}}, {}},
+                                     {0, 1, 6, UAVCmdSetMode, {}, {}},
+                                     {0, 1, 7, UAVCmdJump, {1, 2, 0, {}, {{3}, {4}}}, {}}};
+  points[0].stuCommand.stuValues[4].fValue = 20;
+  CReqWriteUAVMission write;
+  write.SetParam({}, {0, 3, points});
+  const Bytes frames = Frames(write),
+              takeOff = Frame(39, Payload(0, 0, 0, 0, 0, 0, 20.f, int16_t(5), int16_t(22)) + Bytes{1, 2, 3, 1, 1});
+  EXPECT_EQ(Bytes(frames.begin(), frames.begin() + 90), takeOff + Bytes(45));  // no place in a mission for the second
+  EXPECT_EQ(Call(write), "uavMission.writeWaypoints " + Line(R"({"length":135})"));
+
+  NET_UAV_WAYPOINT_INFO back[3] = {};
+  back[1].nSeq = 99;
+  NET_OUT_UAVMISSION_READWAYPOINTS out = {};
+  CReqReadUAVMission read;
+  read.SetParam({}, {8, 3, back});
+  EXPECT_EQ(read.GetReplyCapacity(), 136);
+  EXPECT_EQ(Call(read), "uavMission.readWaypoints " + Line("null"));
+  Receive(read, frames);
+  read.GetWaypoints(out);
+  EXPECT_EQ(Values(out.dwSize, out.nCount, back[0].nSeq, back[0].nCurrent, back[0].nCommandType,
+                   back[0].stuCommand.stuValues[4].fValue, back[0].stuCommand.nConfirmation),
+            "8 3 5 1 0 20 0");
+  EXPECT_EQ(Values(back[1].nSeq, back[2].nSeq, back[2].nCommandType, back[2].stuCommand.stuValues[1].nValue),
+            "99 7 25 4");
+  write.SetParam({}, {0, 0, nullptr});
+  EXPECT_EQ(Call(write), "uavMission.writeWaypoints " + Line(R"({"length":0})"));
+}
+
+TEST(DroneMissions, Progress) {
+  CReqNotifyUAVMission notification;
+  EXPECT_TRUE(Accepts(notification, R"({"method":"client.notifyWaypointEvent",
+      "params":{"Type":"WP_DOWNLOAD","State":"Success","Count":10,"Index":9}})"));
+  const NET_NOTIFY_WAYPOINTEVENT& r = notification.m_stuOut;
+  EXPECT_EQ(Values(r.emType, r.emState, r.nCount, r.nIndex), "2 3 10 9");
+  EXPECT_FALSE(Accepts(notification, R"({"method":"client.notify","params":{}})"));
+  EXPECT_EQ(Call<CReqRallyDetachPoint>({7, 3}), "uavMission.detach " + Line(R"({"SID":7,"proc":3})"));
+  EXPECT_EQ(Call<CReqFenceDetachPoint>({7, 3}), "uavNoFlyZones.detach " + Line(R"({"SID":7,"proc":3})"));
+}

@@ -6,13 +6,11 @@
 
 namespace Quorin {
 
-static constexpr Names MeterTypeNames = ",Spot,Line,Area";
-
 static void Map(Fields f, RadiometryAlarmSetting& r) {
   f("Id", r.Id);
   f("Enable", r.Enable);
-  f("Result", r.Result, ",Value,Max,Min,Aver,Std,Mid,ISO,Diff,Slope");
-  f("AlarmCondition", r.AlarmCondition, ",Below,Match,Above");
+  f("Result", r.Result, RadiometryResultNames);
+  f("AlarmCondition", r.AlarmCondition, AlarmConditionNames);
   f("Threshold", r.Threshold);
   f("Hysteresis", r.Hysteresis);
   f("Duration", r.Duration);
@@ -66,7 +64,7 @@ static void Map(Fields f, HeatImagingThermometryConfig& r) {
   f("ObjectEmissivity", r.ObjectEmissivity);
   f("ObjectDistance", r.ObjectDistance);
   f("ReflectedTemperature", r.ReflectedTemperature);
-  f("TemperatureUnit", r.TemperatureUnit, ",Centigrade,Fahrenheit");
+  f("TemperatureUnit", r.TemperatureUnit, TemperatureUnitNames);
   const Fields isotherm = f["Isotherm"];
   isotherm("Enable", r.Isotherm.Enable);
   isotherm("MinLimitTemp", r.Isotherm.MinLimitTemp);

@@ -1,8 +1,13 @@
 // What a thermal camera measures with, and its statistics.
 #pragma once
+#include "Mapping/fields.h"
 #include "Mapping/points.h"
 
 namespace Quorin {
+
+inline constexpr Names MeterTypeNames = ",Spot,Line,Area", TemperatureUnitNames = ",Centigrade,Fahrenheit",
+                       AlarmConditionNames = ",Below,Match,Above",
+                       RadiometryResultNames = ",Value,Max,Min,Aver,Std,Mid,ISO,Diff,Slope";
 
 struct RadiometryAlarmSetting {
   int32_t Id;

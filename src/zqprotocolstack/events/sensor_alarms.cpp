@@ -7,7 +7,7 @@ namespace Quorin {
 void Map(Fields f, DEV_EVENT_ANALOG_ALARM_INFO& r) {
   MapEvent(f, r);
   f.ifPresent("SenseMethod", r.SenseMethod, SensorTypeNames);
-  f("status", r.Status, AnyCase("normal,invalid,upper1,upper2,upper3,upper4,lower1,lower2,lower3,lower4").unknown(-1));
+  f("status", r.Status, MeasureStateNames);
   f("value", r.Value);
   if (f.has("time")) MapUtcSeconds(f["time"], r.Time);
   f("unit", r.Unit, ",Centigrade,Fahrenheit");

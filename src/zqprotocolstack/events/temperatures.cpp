@@ -1,10 +1,8 @@
 #include "zqprotocolstack/events/temperatures.h"
 
-#include "zqprotocolstack/events/thermal.h"
+#include "config/media/thermometry.h"
 
 namespace Quorin {
-
-constexpr Names ConditionNames = ",Below,Match,Above", ResultNames = ",Value,Max,Min,Aver,Std,Mid,ISO,Diff,Slope";
 
 // x and y in turn, without a list for each point.
 static void MapFlatPoints(Fields f, Point16 (&points)[20], int32_t& count) {
@@ -15,8 +13,8 @@ static void MapFlatPoints(Fields f, Point16 (&points)[20], int32_t& count) {
 void Map(Fields f, DEV_EVENT_HEAT_IMAGING_TEMPER_INFO& r) {
   MapEvent(f, r);
   f("AlarmId", r.AlarmId);
-  f("Result", r.Result, ResultNames);
-  f("AlarmCondition", r.AlarmCondition, ConditionNames);
+  f("Result", r.Result, RadiometryResultNames);
+  f("AlarmCondition", r.AlarmCondition, AlarmConditionNames);
   f("Value", r.Value);
   f("TemperatureUnit", r.TemperatureUnit, TemperatureUnitNames);
   f("Coordinate", r.FirstCoordinate);
@@ -41,8 +39,8 @@ void Map(Fields f, DEV_EVENT_HEAT_IMAGING_TEMPER_INFO_INFO& r) {
   MapEvent(f, r);
   f("SequenceNum", r.SequenceNum);
   f("AlarmId", r.AlarmId);
-  f("Result", r.Result, ResultNames);
-  f("AlarmCondition", r.AlarmCondition, ConditionNames);
+  f("Result", r.Result, RadiometryResultNames);
+  f("AlarmCondition", r.AlarmCondition, AlarmConditionNames);
   f("TemperatureUnit", r.TemperatureUnit, TemperatureUnitNames);
   f("PresetID", r.PresetID);
   f("Channel", r.DataChannel);
@@ -67,14 +65,14 @@ void Map(Fields f, DEV_EVENT_PRE_HEAT_IMAGING_TEMPER_INFO& r) {
   f("Value", r.Value);
   f("TemperatureUnit", r.TemperatureUnit, TemperatureUnitNames);
   f("Coordinate", r.Coordinate, r.CoordinateNum);
-  f("AlarmCondition", r.AlarmCondition, ConditionNames);
-  f("Result", r.Result, ResultNames);
+  f("AlarmCondition", r.AlarmCondition, AlarmConditionNames);
+  f("Result", r.Result, RadiometryResultNames);
 }
 
 void Map(Fields f, DEV_EVENT_BETWEEN_RULES_TEMPER_DIFF_ALARM_INFO& r) {
   MapEvent(f, r);
   f("Channel", r.DataChannel);
-  f("AlarmCondition", r.AlarmCondition, ConditionNames);
+  f("AlarmCondition", r.AlarmCondition, AlarmConditionNames);
   f("TemperatureUnit", r.TemperatureUnit);
   f("RuleId1", r.RuleId1);
   f("RuleId2", r.RuleId2);

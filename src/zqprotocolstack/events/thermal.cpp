@@ -1,5 +1,7 @@
 #include "zqprotocolstack/events/thermal.h"
 
+#include "config/media/thermometry.h"
+
 namespace Quorin {
 
 static void Map(Fields f, NET_FIREWARNING_INFO& r) {

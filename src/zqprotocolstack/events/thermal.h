@@ -4,8 +4,6 @@
 
 namespace Quorin {
 
-inline constexpr Names TemperatureUnitNames = ",Centigrade,Fahrenheit";
-
 struct NET_FIREWARNING_INFO {
   int32_t PresetId;
   Rect BoundingBox;

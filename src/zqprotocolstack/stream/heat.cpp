@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "zqprotocolstack/events/thermal.h"
+#include "config/media/thermometry.h"
 #include "zqprotocolstack/stream/stream.h"
 
 namespace Quorin::Stream {
@@ -25,7 +25,7 @@ static void Map(Fields f, FaceOverHeating& r) {
 static void Map(Fields f, BetweenRulesTemperDiffAlarm& r) {
   MapEvent(f, r);
   f("Channel", r.Channel);
-  f("AlarmCondition", r.AlarmCondition, ",Below,Match,Above");
+  f("AlarmCondition", r.AlarmCondition, AlarmConditionNames);
   f("RuleId1", r.RuleId1);
   f("RuleId2", r.RuleId2);
   f("DiffValue", r.DiffValue);
@@ -82,8 +82,8 @@ static void Map(Fields f, FireWarningInfo& r) {
 static void Map(Fields f, HeatImagingTemperAlarmInfo& r) {
   MapEvent(f, r);
   f("AlarmId", r.AlarmId);
-  f("Result", r.Result, ",Value,Max,Min,Aver,Std,Mid,ISO,Diff,Slope");
-  f("AlarmCondition", r.AlarmCondition, ",Below,Match,Above");
+  f("Result", r.Result, RadiometryResultNames);
+  f("AlarmCondition", r.AlarmCondition, AlarmConditionNames);
   f("Value", r.Value);
   f("TemperatureUnit", r.TemperatureUnit, TemperatureUnitNames);
   f("Coordinate", r.Coordinate);

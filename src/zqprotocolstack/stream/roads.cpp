@@ -1,6 +1,7 @@
 #include "zqprotocolstack/stream/roads.h"
 
 #include "Utils/log.h"
+#include "zqprotocolstack/parking/lane_locks.h"
 #include "zqprotocolstack/stream/stream.h"
 
 namespace Quorin::Stream {
@@ -108,7 +109,7 @@ static void Map(Fields f, DeviceAbnormal& r) {
 static void Map(Fields f, ParkingLockState& r) {
   MapEvent(f, r);
   f("Lane", r.Lane);
-  f("State", r.State, ",LockRise,LockDown,LockError");
+  f("State", r.State, LaneLockStateNames);
   f("TriggerSource", r.TriggerSource);
 }
 

@@ -1,0 +1,24 @@
+// The locks in the lanes of a car park.
+#pragma once
+#include "Mapping/fields.h"
+
+namespace Quorin {
+
+inline constexpr Names LaneLockStateNames = ",LockRise,LockDown,LockError";
+
+struct LaneLockState {
+  uint32_t Lane;
+  int32_t State;         // of LaneLockStateNames
+  int32_t VoltageState;  // only told
+  uint8_t Reserved[252];
+};
+struct LaneLockStateRecord {
+  uint32_t dwSize;
+  int32_t StateListNum;
+  LaneLockState StateList[6];
+  int32_t ControlType;  // 1 normal, 2 manual; only sent
+};
+static_assert(sizeof(LaneLockStateRecord) == 1596);
+void Map(Fields f, LaneLockStateRecord& r);
+
+}  // namespace Quorin

@@ -1,0 +1,29 @@
+// The distance that a camera measures with its laser.
+#pragma once
+#include "zqprotocolstack/request.h"
+
+namespace Quorin {
+
+struct LaserDistanceResult {
+  uint32_t dwSize;
+  uint32_t Distance;  // as the device counts it
+  int32_t OverTimeStatus;
+  int32_t Status;  // 0 to 7, or -1
+};
+static_assert(sizeof(LaserDistanceResult) == 16);
+inline bool Map(Fields f, LaserDistanceResult& r) {
+  f("Distance", r.Distance);
+  f("OverTimeStatus", r.OverTimeStatus);
+  f.inRange("Status", r.Status, 0, 7, -1);
+  return !f.isNull();
+}
+
+struct LaserDistance {
+  uint32_t dwSize, distance;
+};
+inline void Map(Fields f, LaserDistance& r) { f("distance", r.distance); }
+
+struct CReqGetDistanceRes : Request<"LaserDistMeasure.getDistanceRes", One<"Channel", uint32_t>, LaserDistanceResult> {
+};
+
+}  // namespace Quorin

@@ -1,0 +1,43 @@
+#include "zqprotocolstack/ptz/lens_functions.h"
+
+namespace Quorin {
+
+void Map(Fields f, LensFocusSteps& r) {
+  f("Channel", r.Channel);
+  const Fields steps = f["CmdInfo"];
+  steps("Zoom", r.Zoom);
+  steps("Focus", r.Focus);
+  steps("Action", r.Action);
+}
+void Map(Fields f, LensInfo& r) { f["Info"]("Type", r.Type); }
+
+void Map(Fields f, LensAngleAdjustment& r) {
+  f("Channel", r.Channel);
+  f["Direction"].store(int64_t(r.Direction) - 1);
+  f("Velocity", r.Velocity);
+}
+void Map(Fields f, LensFocusAdjustment& r) {
+  f("Channel", r.Channel);
+  f("Type", r.Type);
+  f("Direction", r.Direction);
+  f("Step", r.Step);
+  f("Mode", r.Mode);
+}
+
+void Map(Fields f, LensCaps& r) {
+  const Fields caps = f["Caps"], angle = caps["AngleAdjust"], scene = caps["SceneCorrection"];
+  caps.ifPresent("DepthField", r.DepthField);
+  if (angle.has("Support")) r.AngleAdjustSupport = angle["Support"].asUInt() + 1;
+  angle.ifPresent("MaxVelocity", r.MaxVelocity);
+  if (scene.isNull()) return;
+  scene("Support", r.SceneCorrectionSupport);
+  scene("Modes", r.Modes, r.ModesNum, ",Manual,Auto");
+}
+void Map(Fields f, LensDepthFieldStatus& r) {
+  const Fields status = f["status"];
+  status.ifPresent("Status", r.Status, ",Normal,AutoDepthField");
+  status.ifPresent("DepthField", r.DepthField);
+  status.ifPresent("TotalDepthFieldSteps", r.TotalDepthFieldSteps);
+}
+
+}  // namespace Quorin

@@ -1,0 +1,130 @@
+// Groups of master and slave cameras: their calibration, and the parameters and replies of tracking in them.
+#pragma once
+#include "Mapping/points.h"
+#include "zqprotocolstack/request.h"
+
+namespace Quorin {
+
+struct MainSubGroupAttachInput {
+  uint32_t dwSize;
+  uint64_t Caller[2];  // is not sent, here and below
+  int32_t group, Channel;
+};
+static_assert(sizeof(MainSubGroupAttachInput) == 32);
+void Map(Fields f, MainSubGroupAttachInput& r);
+
+struct StartAutoCalibrateInput {
+  uint32_t dwSize;
+  char Mode[8];
+  int32_t PresetID, GroupIndex;
+  uint8_t Reserved[256];
+};
+static_assert(sizeof(StartAutoCalibrateInput) == 276);
+void Map(Fields f, StartAutoCalibrateInput& r);
+
+struct CalibrateStatusAttachInput {
+  uint32_t dwSize, Group;
+  ExactBool GroupAll;
+  uint64_t Caller[2];
+};
+static_assert(sizeof(CalibrateStatusAttachInput) == 32);
+void Map(Fields f, CalibrateStatusAttachInput& r);
+struct CalibrateStatusDetachInput {
+  uint32_t dwSize, Group;
+  ExactBool GroupAll;
+};
+static_assert(sizeof(CalibrateStatusDetachInput) == 12);
+void Map(Fields f, CalibrateStatusDetachInput& r);
+struct CalibrateStatusInfo {  // what a notification doesn't tell stays as it was
+  char Mode[32];
+  int32_t State;  // 1 starts, 2 goes on, 3 has ended, 4 lacks a scene
+  uint32_t Progress, FailedGroups[64];
+  int32_t FailedGroupsNum;
+  uint32_t Group;
+  uint8_t Reserved[1024];
+};
+static_assert(sizeof(CalibrateStatusInfo) == 1328);
+void Map(Fields f, CalibrateStatusInfo& r);
+
+struct CReqMainSubGroupAttach : Query<"masterSlaveGroup.attach", MainSubGroupAttachInput, One<"SID", uint32_t>> {};
+struct CReqMainSubGroupDetach : Detach<"masterSlaveGroup.detach"> {};
+struct CReqStartAutoCalibrate : Order<"masterSlaveGroup.startAutoCalibrate", StartAutoCalibrateInput> {};
+struct CReqCalibrateStatusAttach : Attach<"masterSlaveGroup.attachCalibrateStatus", "client.notifyCalibrateStatus",
+                                          CalibrateStatusInfo, CalibrateStatusAttachInput> {};
+class CReqCalibrateStatusDetach : public Order<"masterSlaveGroup.detachCalibrateStatus", CalibrateStatusDetachInput> {
+ public:
+  uint32_t m_nSID = 0;
+
+ protected:
+  bool PacketParams(Json::Value& root) override;
+};
+
+struct MasterSlaveGroupCaps {
+  uint32_t dwSize;
+  int32_t role;  // 1 "Commander" to 10 "CloseUp"
+  int32_t CalibrationModesNum;
+  int32_t CalibrationModes[4];  // 1 automatic, 2 manual
+  int32_t CaliSceneCnt;
+  int32_t CaliSceneSplit;  // 1 none, 2 horizontal
+  Bool Support;            // tracking
+  int32_t MasterNum;
+  One<"Channel"> Master[16];
+  int32_t SlaverNum;
+  One<"Channel"> Slaver[16];
+  int32_t SupportMode;  // 1 linked, 2 independent, 3 the default, also when not told
+};
+static_assert(sizeof(MasterSlaveGroupCaps) == 180);
+void Map(Fields f, MasterSlaveGroupCaps& r);
+
+struct MasterSlaveGroupChannel {
+  uint32_t dwSize;
+  int32_t group, slave, master, Channel;
+};
+void Map(Fields f, MasterSlaveGroupChannel& r);
+
+struct TrackToken {
+  uint32_t dwSize, token;
+};
+void Map(Fields f, TrackToken& r);
+struct TrackPoint {
+  uint32_t dwSize, token;
+  Point16 point;
+  int32_t masterInfo[3];
+};
+void Map(Fields f, TrackPoint& r);
+struct TrackObject {
+  uint32_t dwSize, token;
+  char classOfObject[16];
+  uint32_t objectID;
+};
+void Map(Fields f, TrackObject& r);
+struct TrackRect {
+  uint32_t dwSize, token;
+  Rect rect;
+  int32_t Direction;
+};
+void Map(Fields f, TrackRect& r);
+struct TrackRectPtz {
+  uint32_t dwSize, Token;
+  int32_t PTZ[3];
+  Rect Area;
+};
+void Map(Fields f, TrackRectPtz& r);
+
+struct TrackedRect {
+  uint32_t dwSize;
+  Rect Area;
+};
+void Map(Fields f, TrackedRect& r);
+template <class Int> struct TrackedPosition {
+  uint32_t dwSize;
+  Int ptz[3];
+};
+template <class Int> bool Map(Fields f, TrackedPosition<Int>& r) {
+  const Fields ptz = f["ptz"];
+  if (ptz.isNull() || !ptz.isArray()) return false;
+  for (int i = 0; i < 3; ++i) Map(ptz[i], r.ptz[i]);
+  return true;
+}
+
+}  // namespace Quorin

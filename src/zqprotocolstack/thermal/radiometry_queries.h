@@ -1,0 +1,132 @@
+// The parameters and replies of queries for temperatures: of a rule, a point or a region, now or as recorded.
+#pragma once
+#include "Mapping/points.h"
+#include "Mapping/times.h"
+#include "zqprotocolstack/records/ranges.h"
+#include "zqprotocolstack/request.h"
+
+namespace Quorin {
+
+struct RadiometryTemperInfo {
+  int32_t Type;             // of MeterTypeNames, here and below
+  int32_t TemperatureUnit;  // of TemperatureUnitNames
+  float TemperAver, TemperMax, TemperMin, TemperMid, TemperStd;
+  PointU16 TemperMaxPoint, TemperMinPoint;
+};
+static_assert(sizeof(RadiometryTemperInfo) == 36);
+void Map(Fields f, RadiometryTemperInfo& r);
+template <Key key> struct RadiometryTemperReply {
+  uint32_t dwSize;
+  RadiometryTemperInfo Info;
+};
+template <Key key> void Map(Fields f, RadiometryTemperReply<key>& r) { f(key.name, r.Info); }
+using PointTempInfoReply = RadiometryTemperReply<"pointTempInfo">;
+using TempInfoReply = RadiometryTemperReply<"TempInfo">;
+
+struct RadiometryQueryCondition {
+  int32_t PresetId, RuleId, Type;
+  char Name[64];
+  int32_t channel;
+};
+static_assert(sizeof(RadiometryQueryCondition) == 80);
+struct RadiometryTemperQuery {
+  uint32_t dwSize;
+  RadiometryQueryCondition condition;
+};
+void Map(Fields f, RadiometryTemperQuery& r);
+struct RadiometryPointQuery {
+  uint32_t dwSize;
+  int32_t Reserved;
+  Point16 coordinate;
+};
+void Map(Fields f, RadiometryPointQuery& r);
+
+struct RadiometryRegionQuery {
+  uint32_t dwSize;
+  int32_t Channel, PolygonNum;
+  Point16 Polygon[8];
+};
+void Map(Fields f, RadiometryRegionQuery& r);
+struct RegionTempInfo {
+  uint32_t dwSize;
+  int32_t TemperatureUnit;  // 0 centigrade, 1 fahrenheit, -1 another
+  int32_t TemperAver, TemperMax, TemperMin;
+  uint16_t TemperMaxPoint[2], TemperMinPoint[2];
+};
+void Map(Fields f, RegionTempInfo& r);
+
+struct RadiometryCaps {
+  uint32_t dwSize;
+  uint32_t MaxNum, Spots, Lines, MaxAreas;
+  uint8_t Reserved[32];
+  uint32_t MaxPresets;
+  uint32_t MeterTypes;  // bits: 1 spots, 2 lines, 3 areas, 0 others
+  ValueRange ObjectEmissivity, ObjectDistanceMeter, ReflectedTemperature, RelativeHumidity, AtmosphericTemperature;
+  int32_t MinPeriod;
+  float MaxTemp, MinTemp;
+};
+static_assert(sizeof(RadiometryCaps) == 272);
+void Map(Fields f, RadiometryCaps& r);
+struct RadiometryCapsName {};  // asks for all
+void Map(Fields f, RadiometryCapsName& r);
+
+// Recorded temperatures are searched for in three steps; the token names the search.
+struct TemperStatFindCondition {
+  uint32_t dwSize;
+  DateTime StartTime, EndTime;
+  int32_t Type, channel, Period;
+};
+void Map(Fields f, TemperStatFindCondition& r);
+struct TemperFindStart {
+  uint32_t dwSize;
+  int32_t token, totalCount;
+};
+void Map(Fields f, TemperFindStart& r);
+struct TemperFindNext {
+  uint32_t dwSize;
+  int32_t token, beginNumber, count;
+};
+void Map(Fields f, TemperFindNext& r);
+struct TemperFindToken {
+  uint32_t dwSize;
+  int32_t token;
+};
+void Map(Fields f, TemperFindToken& r);
+
+struct TemperQueryItem {
+  DateTime Time;
+  int32_t PresetId, RuleId;
+  char Name[64];
+  Point16 FirstCoordinate;
+  int32_t channel, Type, TemperatureUnit;
+  float TemperAve, TemperMax, TemperMin;
+  uint8_t Reserved1[72];
+  Point16 Coordinate[8];
+  int32_t CoordinateNum;
+  uint8_t Reserved2[220];
+};
+static_assert(sizeof(TemperQueryItem) == 452);
+struct TemperFindReply {
+  uint32_t dwSize;
+  int32_t found;  // as the device says; 32 at most are here
+  TemperQueryItem info[32];
+};
+void Map(Fields f, TemperFindReply& r);
+struct TemperQueryItemB {
+  DateTime Time;
+  int32_t PresetId, RuleId;
+  int32_t Type;  // 1 a spot, 2 an area, 3 a line
+  char Name[64];
+  Point16 Coordinate[8];
+  int32_t channel, TemperatureUnit;
+  float TemperAve, TemperMax, TemperMin;
+  uint8_t Reserved[384];
+};
+static_assert(sizeof(TemperQueryItemB) == 536);
+struct TemperQueryInfoList {
+  int32_t infoNum;
+  TemperQueryItemB info[32];
+};
+void Map(Fields f, TemperQueryInfoList& r);
+
+}  // namespace Quorin

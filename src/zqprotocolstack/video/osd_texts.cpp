@@ -1,0 +1,35 @@
+#include "zqprotocolstack/video/osd_texts.h"
+
+namespace Quorin {
+
+void Map(Fields f, NET_IN_ADD_OSD_TEXT& r) {
+  f("Type", r.Type);
+  f("Channel", r.Channel, r.ChannelNum);
+  f("Text", r.Text);
+  f("Duration", r.Duration);
+}
+
+void Map(Fields f, NET_IN_GET_OSD_CAPS& r) {
+  f("Channel", r.Channel);
+  f.unlessEmpty("DateSeparator", r.DateSeparator);
+}
+
+static void Map(Fields f, NET_OSD_CAPS_INFO& r) {
+  r.SupportChannelTitle = r.SupportTimeTitle = r.SupportCustomTitle = true;
+  f("Channel", r.Channel);
+  f.ifPresent("SupportChannelTitle", r.SupportChannelTitle);
+  f.ifPresent("SupportTimeTitle", r.SupportTimeTitle);
+  f.ifPresent("SupportCustomTitle", r.SupportCustomTitle);
+  f("SupportTimeTitleFormat", r.SupportTimeTitleFormat, r.SupportTimeTitleFormatNum);
+  f.ifPresent("FontSizeRange", r.FontSizeRange, r.FontSizeRangeNum);
+  const Fields own = f["UserDefinedTitle"];
+  own.ifPresent("Support", r.UserDefinedTitle.Support);
+  own.ifPresent("WebExtensionTitleLine", r.UserDefinedTitle.WebExtensionTitleLine);
+  own.ifPresent("SupportFontSizeAlone", r.UserDefinedTitle.SupportFontSizeAlone);
+  own.ifPresent("SupportFontColorAlone", r.UserDefinedTitle.SupportFontColorAlone);
+  f.ifPresent("SupportFontSizeSetting", r.SupportFontSizeSetting);
+  f.ifPresent("SupportFontColourSetting", r.SupportFontColourSetting);
+}
+void Map(Fields f, NET_OUT_GET_OSD_CAPS& r) { f.kept("caps", r.caps, r.capacity, r.capsNum); }
+
+}  // namespace Quorin

@@ -1,0 +1,137 @@
+#include "zqprotocolstack/check_request.h"
+#include "zqprotocolstack/ptz/master_slave_group.h"
+#include "zqprotocolstack/ptz/master_slave_tracker.h"
+#include "zqprotocolstack/records/check_record.h"
+
+// What is sent for a method, its input made from the caller's record.
+template <class T> static std::string Sends(const char* method, T in) {
+  in.dwSize = sizeof in;
+  MainSubRecord caller = {}, record = {};
+  std::strcpy(caller.method, method);
+  std::strcpy(record.method, method);
+  caller.block = &in;
+  EXPECT_TRUE(AllocMainSubInput(&record) && CopyMainSubInputBySize(&caller, &record));
+  CReqMainSub request;
+  request.SetRequestInfo({3, 4, 0});
+  request.m_pInput = &record;
+  int length = 0;
+  const char* text = request.Serialize(&length);
+  return text ? text : "none";
+}
+static std::string Tracker(const std::string& method, const std::string& params) {
+  return Line(R"({"id":4,"object":0,"session":3,"method":")" + method + "\",\"params\":" + params + "}");
+}
+
+TEST(MasterSlaveTracker, Sends) {
+  EXPECT_EQ(Sends("masterSlaveTracker.start", MainSubNothing()), Tracker("masterSlaveTracker.start", "null"));
+  EXPECT_EQ(Sends("another", MainSubNothing()), Tracker("another", "null"));
+  EXPECT_EQ(Sends("masterSlaveTracker.selectPointTrack", MainSubPointInput{0, {1, -2}}),
+            Tracker("masterSlaveTracker.selectPointTrack", R"({"point":[1,-2]})"));
+  EXPECT_EQ(
+      Sends("masterSlaveTracker.manualSelectObjectTrack", MainSubObjectInput{0, -5}),
+      Tracker("masterSlaveTracker.manualSelectObjectTrack", R"({"object":{"BoundingBox":[0,0,0,0],"ObjectID":-1}})"));
+  EXPECT_EQ(Sends("masterSlaveTracker.addCalibratePoint",
+                  MainSubAddPointInput{0, {1}, {sizeof(MainSubPointPair), {1, 2}, {3, 4}}}),
+            Tracker("masterSlaveTracker.addCalibratePoint",
+                    R"({"masterPoint":[1,2],"slavePoint":[3,4],"slavePointEnable":true})"));
+  EXPECT_EQ(Sends("masterSlaveTracker.removeCalibratePoint", MainSubRemovePointInput{0, {5, 6}}),
+            Tracker("masterSlaveTracker.removeCalibratePoint", R"({"masterPoint":[5,6]})"));
+  MainSubRecord empty = {"masterSlaveTracker.start", nullptr};
+  CReqMainSub request;
+  int length = 0;
+  EXPECT_FALSE(request.Serialize(&length));
+  request.m_pInput = &empty;
+  EXPECT_FALSE(request.Serialize(&length));
+}
+
+TEST(MasterSlaveTracker, Receives) {
+  CReqMainSub request;
+  EXPECT_FALSE(request.SetMethod(nullptr));
+  EXPECT_TRUE(request.SetMethod("masterSlaveTracker.getCalibratePoints"));
+  EXPECT_EQ(request.Deserialize("no", 0), 0);
+  Json::Value reply = Tree(R"({"result":true,"params":{"pointGroups":)" +
+                           ListOf(300, R"({"masterPoint":[1,2],"slavePoint":[70000,4,5]})") + "}}");
+  Mistreat(reply, [&] { request.Deserialize(Json::Write(reply).c_str(), 0); });
+  EXPECT_EQ(request.Deserialize(Json::Write(reply).c_str(), 0), 1);
+  const auto* points = static_cast<const CalibratePointsOutput*>(request.m_stuReply.block);
+  const MainSubPointPair& last = points->pointGroups[255];
+  EXPECT_EQ(Values(request.m_nReply, points->dwSize, points->pointGroupsNum, last.dwSize, last.masterPoint[0],
+                   last.masterPoint[1], last.slavePoint[0], last.slavePoint[1]),
+            "1 3080 256 12 1 2 4464 4");
+
+  uint32_t shorter[500] = {sizeof shorter};  // has no room for all pairs
+  MainSubRecord to = {"masterSlaveTracker.getCalibratePoints", shorter};
+  EXPECT_TRUE(CopyMainSubOutputBySize(&request.m_stuReply, &to));
+  EXPECT_EQ(Values(shorter[1], shorter[3]), "256 0");
+
+  request.SetMethod("masterSlaveTracker.addCalibratePoint");
+  EXPECT_EQ(request.Deserialize(R"({"params":{"slavePoint":[1.5,2]}})", 0), 1);
+  const auto* added = static_cast<const MainSubAddPointOutput*>(request.m_stuReply.block);
+  EXPECT_EQ(Values(request.m_nReply, added->slavePoint[0], added->slavePoint[1]), "1 0 2");
+  request.SetMethod("masterSlaveTracker.stop");
+  EXPECT_EQ(request.Deserialize(R"({"result":false})", 0), 1);
+  EXPECT_EQ(Values(request.m_nReply, request.m_stuReply.block), "0 0");
+}
+
+TEST(MasterSlaveGroup, Requests) {
+  CReqMainSubGroupAttach attach;
+  attach.SetRequest({}, {0, {7, 8}, 1, 2});
+  EXPECT_EQ(Call(attach), "masterSlaveGroup.attach " + Line(R"({"Channel":2,"group":1})"));
+  EXPECT_TRUE(Accepts(attach, R"({"result":true,"params":{"SID":9}})"));
+  EXPECT_EQ(attach.m_stuOut.value, 9u);
+  EXPECT_EQ(Call<CReqMainSubGroupDetach>({9}), "masterSlaveGroup.detach " + Line(R"({"SID":9})"));
+  const std::string info = R"("CalibrateInfo":{"GroupIndex":2,"PresetID":1})";
+  EXPECT_EQ(Call<CReqStartAutoCalibrate>({0, "", 1, 2, {}}),
+            "masterSlaveGroup.startAutoCalibrate " + Line("{" + info + "}"));
+  EXPECT_EQ(Call<CReqStartAutoCalibrate>({0, "Auto", 1, 2, {}}),
+            "masterSlaveGroup.startAutoCalibrate " + Line(R"({"Mode":"Auto",)" + info + "}"));
+}
+
+TEST(MasterSlaveGroup, CalibrateStatus) {
+  CReqCalibrateStatusAttach attach;
+  attach.SetRequest({}, {0, 1, {2}, {}});
+  EXPECT_EQ(Call(attach), "masterSlaveGroup.attachCalibrateStatus " + Line(R"({"Group":1,"GroupAll":false})"));
+  EXPECT_TRUE(Accepts(attach, R"({"result":true,"params":{"SID":7}})"));
+  EXPECT_EQ(Values(attach.m_nSID, attach.GetResult()), "7 0");
+  EXPECT_TRUE(Accepts(attach, R"({"method":"client.notifyCalibrateStatus","params":{"Group":3,"Mode":"Auto"}})"));
+  EXPECT_EQ(attach.Deserialize((R"({"method":"client.notifyCalibrateStatus","params":{"SID":8,"State":"LackScene",
+      "Progress":40,"FailedGroups":)" +
+                                ListOf(70, "5") + "}}")
+                                   .c_str(),
+                               0),
+            0);
+  const CalibrateStatusInfo& r = attach.m_stuNotice;
+  EXPECT_EQ(Values(attach.m_nSID, attach.GetResult(), r.Group, r.Mode, r.State, r.Progress, r.FailedGroupsNum,
+                   r.FailedGroups[63]),
+            "8 1 3 Auto 4 40 64 5");
+  CReqCalibrateStatusDetach detach;
+  detach.SetRequest({}, {0, 1, {1}});
+  detach.m_nSID = 8;
+  EXPECT_EQ(Call(detach), "masterSlaveGroup.detachCalibrateStatus " + Line(R"({"Group":1,"GroupAll":true,"SID":8})"));
+}
+
+TEST(MasterSlaveGroup, Caps) {
+  Parsed<MasterSlaveGroupCaps> r(R"({"role":"CloseUp","CaliSceneCnt":2,"CaliSceneSplit":"HorizontalSplit",
+      "CalibrationModes":["Auto","Manual","Auto","Manual","Auto"],"MasterSlaveTrack":{"SupportMode":"Indepent",
+      "Support":true,"Master":)" +
+                                 ListOf(20, R"({"Channel":3})") + R"(,"Slaver":[{"Channel":4},{"Channel":5}]}})");
+  EXPECT_EQ(Values(r->role, r->CaliSceneCnt, r->CaliSceneSplit, r->CalibrationModesNum, r->CalibrationModes[3],
+                   r->SupportMode, r->Support, r->MasterNum, r->Master[15].value, r->SlaverNum, r->Slaver[1].value),
+            "10 2 2 4 2 2 1 16 3 2 5");
+  EXPECT_EQ(Parsed<MasterSlaveGroupCaps>("{}")->SupportMode, 3);
+  EXPECT_EQ(Parsed<MasterSlaveGroupCaps>(R"({"MasterSlaveTrack":{"SupportMode":"Independent"}})")->SupportMode, 0);
+}
+
+TEST(MasterSlaveGroup, Tracking) {
+  const auto text = [](const auto& record) { return Json::Write(Written(record)); };
+  EXPECT_EQ(text(MasterSlaveGroupChannel{0, 1, 2, 3, 4}), Line(R"({"Channel":4,"group":1,"master":3,"slave":2})"));
+  EXPECT_EQ(text(TrackToken{0, 1}), Line(R"({"token":1})"));
+  EXPECT_EQ(text(TrackPoint{0, 1, {2, 3}, {4, 5, 6}}), Line(R"({"masterInfo":[4,5,6],"point":[2,3],"token":1})"));
+  EXPECT_EQ(text(TrackObject{0, 1, "Human", 2}), Line(R"({"class":"Human","objectID":2,"token":1})"));
+  EXPECT_EQ(text(TrackRect{0, 1, {2, 3, 4, 5}, 6}), Line(R"({"Direction":6,"rect":[2,3,4,5],"token":1})"));
+  EXPECT_EQ(text(TrackRectPtz{0, 1, {2, 3, 4}, {5, 6, 7, 8}}), Line(R"({"PTZ":[2,3,4],"Rect":[5,6,7,8],"Token":1})"));
+  EXPECT_EQ(Parsed<TrackedRect>(R"({"Rect":[5,6,7,8]})")->Area.bottom, 8);
+  const Parsed<TrackedPosition<int16_t>> position(R"({"ptz":[70000,1,2]})");
+  EXPECT_EQ(Values(position.record->ptz[0], position.record->ptz[2]), "4464 2");
+  EXPECT_EQ(Parsed<TrackedPosition<int32_t>>(R"({"ptz":[70000,1,2]})")->ptz[0], 70000);
+}

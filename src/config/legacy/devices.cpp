@@ -41,9 +41,10 @@ static void VideoStandard(const Fields& f, LegacyVideoStandard& r) {
   }
 }
 
-const LegacySetting kLegacyDeviceSettings[2] = {
+static const LegacySetting kDevice[] = {
     {"RemoteDevice", AsRecord<LegacyRemoteDeviceList, RemoteDevice>},
     {"VideoStandard", AsRecord<LegacyVideoStandard, VideoStandard>},
 };
+const LegacySettings kLegacyDeviceSettings = kDevice;
 
 }  // namespace Quorin

@@ -136,7 +136,7 @@ static void WLan(const Fields& table, LegacyWLanConfig& r) {
   f("KeyFlag", r.KeyFlag);
 }
 
-const LegacySetting kLegacyNetworkSettings[8] = {
+static const LegacySetting kNetwork[] = {
     {"DVRIP_NET", AsRecord<Net, Services>},
     {"DVRIP_REGISTER", AsRecord<LegacyRegisterConfig, Register>},
     {"DVRIP_TRANS", AsRecord<LegacyTransferConfig, Transfer>},
@@ -146,5 +146,6 @@ const LegacySetting kLegacyNetworkSettings[8] = {
     {"IPv6", IPv6},
     {"WLan", AsRecord<LegacyWLanConfig, WLan>},
 };
+const LegacySettings kLegacyNetworkSettings = kNetwork;
 
 }  // namespace Quorin

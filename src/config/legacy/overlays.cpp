@@ -73,10 +73,73 @@ static void ChannelWidgets(const Fields& f, LegacyChannelWidgetConfig& r) {
   Switch(f["TimeTitle"]["ShowWeek"], r.Time.ShowWeek);
 }
 
-const LegacySetting kLegacyOverlaySettings[3] = {
+static constexpr Json::Name kColorNames[] = {"Red", "Green", "Blue", "Alpha"},
+                            kSideNames[] = {"Left", "Top", "Right", "Bottom"};
+
+// The device has a list where the older text has four members.
+static void FourText(const LegacyText& t, Json::Name key, const Json::Name (&names)[4]) {
+  const Json::Value& from = t.from[key];
+  if (t.toLegacy && from.size() < 4) return;
+  for (int i = 0; i < 4; ++i) {
+    if (t.toLegacy) (*t.to)[key][names[i]] = from[i];
+    else if (!from[names[i]].isNull()) (*t.to)[key][i] = from[names[i]];
+  }
+}
+static void OverlayText(const LegacyText& t, Json::Name encodeBlend) {
+  if (!t.to) return;
+  FourText(t, "FrontColor", kColorNames);
+  FourText(t, "BackColor", kColorNames);
+  FourText(t, "Rect", kSideNames);
+  t.flag("EncodeBlend", encodeBlend);
+}
+static void OverlayTexts(const LegacyText& t, Json::Name device, Json::Name group, Json::Name list, bool hasColors) {
+  if (t.toLegacy) (*t.to)[group][list] = Json::Value();
+  const Json::Value& from = t.toLegacy ? t.from[device] : t.from[group][list];
+  for (int i = 0; i < int(from.size()); ++i) {
+    const LegacyText overlay = {from[i], t.toLegacy ? &(*t.to)[group][list][i] : &(*t.to)[device][i], t.toLegacy};
+    if (hasColors) OverlayText(overlay, "EncodeBlend");
+    else FourText(overlay, "Rect", kSideNames), overlay.flag("EncodeBlend", "EncodeBlend");
+    overlay.flag("PreviewBlend", "PreviewBlend");
+  }
+}
+static void WidgetText(const LegacyText& t) {
+  if (t.toLegacy && !t.from.isObject()) return;
+  OverlayText(t.in("ChannelTitle", "ChnTitle"), "Show");
+  OverlayText(t.in("TimeTitle"), "Show");
+  OverlayTexts(t, "Covers", "Covers", "CoverBlock", false);
+  OverlayTexts(t, "CustomTitle", "UserDefinedOSD", "OSDs", true);
+}
+
+static void WaterMark(const Fields& table, LegacyWaterMarkConfig& r) {
+  const Fields f = table.writing() || table.isObject() ? table : table[0];
+  f.ifPresent("Enable", r.Enable);
+  const Fields text = f["String"];
+  if (f.reading() && text.isNull()) return;
+  if (f.reading()) r.HasText = true;
+  Map(text, r.Text);
+}
+static void WaterMarkText(const LegacyText& all) {
+  const bool isList = all.from.isArray(), isLegacyList = all.toLegacy ? all.to->isArray() : isList;
+  if (!all.toLegacy) {
+    const LegacyText t = {isList ? all.from[0] : all.from, all.to, false};
+    t.flag("Enable", "En");
+    return t.copy("String");
+  }
+  const int count = isList && isLegacyList ? int(all.from.size()) : isList || all.from.isObject();
+  for (int i = 0; i < count; ++i) {
+    const LegacyText t = {isList ? all.from[i] : all.from, isLegacyList ? &(*all.to)[i] : all.to, true, true};
+    t.flag("Enable", "En");
+    t.copy("String");
+  }
+}
+
+static const LegacySetting kOverlay[] = {
     {"VideoWidget_OSD", AsRecord<LegacyOsdConfig, Titles>},
     {"VideoWidget_COVER", AsRecord<LegacyCoverConfig, Covers>},
     {"VideoWidget_CHANNEL", AsRecord<LegacyChannelWidgetConfig, ChannelWidgets>},
+    {"VideoWidget", nullptr, AsText<WidgetText>, "Encode"},
+    {"VideoWaterMark", AsRecord<LegacyWaterMarkConfig, WaterMark>, AsText<WaterMarkText>, "WaterMark"},
 };
+const LegacySettings kLegacyOverlaySettings = kOverlay;
 
 }  // namespace Quorin

@@ -50,4 +50,13 @@ struct LegacyChannelWidgetConfig {
 };
 static_assert(offsetof(LegacyChannelWidgetConfig, Channel) == 304);
 
+struct LegacyWaterMarkConfig {
+  char Reserved1[4];
+  ExactBool Enable;
+  char Reserved2[4];
+  Given32 HasText;
+  char Text[128];
+};
+static_assert(sizeof(LegacyWaterMarkConfig) == 144);
+
 }  // namespace Quorin

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <string>
+#include <utility>
 
 #include "Utils/text.h"
 #include "config/legacy/translator.h"
@@ -58,6 +59,44 @@ static void Ports(const Fields& f, LegacyPtzConfig& r) {
   for (uint32_t i = 0; i < count; ++i) Port(f[int(i)], r.Ports[i], r.Functions, std::min(r.FunctionCount, 10u));
 }
 
-const LegacySetting kLegacySerialSettings[2] = {{"Ptz", Drive}, {"Comm", AsRecord<LegacyPtzConfig, Ports>}};
+// The older text has the list of protocols, and the number of this one.
+static void DriveToDevice(const LegacyText& t, const Json::Value& protocols) {
+  const auto line = [&](int i) -> Json::Value& { return (*t.to)["Attribute"][i]; };
+  const Json::Value &protocol = t.from["ProName"], &rate = t.from["BaudBase"], &bits = t.from["DataBits"],
+                    &parity = t.from["Parity"];
+  if (!protocol.isNull() && protocols.isArray()) (*t.to)["ProtocolName"] = protocols[protocol.asInt()]["name"];
+  if (!rate.isNull()) line(0) = kRates[uint32_t(rate.asInt()) < 10 ? rate.asInt() : 9];
+  if (!bits.isNull()) line(1) = bits.asInt64() + 5;
+  if (!parity.isNull()) line(2) = TranslateName(parity, false, kParities);
+  if (t.from["StopBits"].isNull()) return;
+  const Json::Value stopBits = TranslateName(t.from["StopBits"], false, kStopBits);
+  if (!stopBits.isNull()) line(3) = stopBits;
+}
+static bool DriveText(const LegacyText& t, const ProtocolFixParam& param) {
+  if (t.toLegacy && !t.from.isObject()) return true;
+  if (param.Channel == -1) return false;
+  t.copy("Address");
+  t.copy("NumberInMatrixs", "MartixID");
+  const Json::Value& protocols = (t.toLegacy ? std::as_const(*t.to) : t.from)["DecProName"];
+  if (!t.toLegacy) return DriveToDevice(t, protocols), true;
+  const Json::Value &line = t.from["Attribute"], &name = t.from["ProtocolName"];
+  if (!line.isNull()) {
+    (*t.to)["BaudBase"] = int32_t(std::find(kRates, kRates + 9, line[0].asInt()) - kRates);
+    (*t.to)["DataBits"] = line[1].asInt64() - 5;
+    const Json::Value parity = TranslateName(line[2], true, kParities),
+                      stopBits = TranslateName(line[3], true, kStopBits);
+    if (!parity.isNull()) (*t.to)["Parity"] = parity;
+    if (!stopBits.isNull()) (*t.to)["StopBits"] = stopBits;
+  }
+  for (int i = 0; !name.isNull() && protocols.isArray() && i < int(protocols.size()); ++i) {
+    if (StrCaseCompare(protocols[i]["name"].asText(), name.asText())) continue;
+    (*t.to)["ProName"] = i;
+    break;
+  }
+  return true;
+}
+
+static const LegacySetting kSerial[] = {{"Ptz", Drive, DriveText}, {"Comm", AsRecord<LegacyPtzConfig, Ports>}};
+const LegacySettings kLegacySerialSettings = kSerial;
 
 }  // namespace Quorin

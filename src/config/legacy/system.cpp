@@ -180,7 +180,7 @@ static bool ChannelTitle(const Fields& f, const ProtocolFixParam& param) {
   return true;
 }
 
-const LegacySetting kLegacySystemSettings[9] = {
+static const LegacySetting kSystem[] = {
     {"Locales", Locales},
     {"Language", AsRecord<General, Language>},
     {"NTP", AsRecord<LegacyNtpConfig, Ntp>},
@@ -191,5 +191,6 @@ const LegacySetting kLegacySystemSettings[9] = {
     {"General", GeneralNames},
     {"MediaGlobal", AsRecord<General, MediaGlobal>},
 };
+const LegacySettings kLegacySystemSettings = kSystem;
 
 }  // namespace Quorin

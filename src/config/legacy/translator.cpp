@@ -1,20 +1,47 @@
 #include "config/legacy/translator.h"
 
-#include <span>
-
 #include "Json/value.h"
+#include "Utils/copy.h"
 #include "Utils/text.h"
 
 namespace Quorin {
 
+Json::Value TranslateName(const Json::Value& from, bool toLegacy, Names names) {
+  names.habits &= uint8_t(~Names::KeepsUnknown);
+  int32_t code = toLegacy ? CodeOf(from.asText(), names.unknown(-1)) : from.asInt();
+  Json::Value to;
+  if (toLegacy && code >= 0) to = code;
+  if (!toLegacy) Fields(&to, Context{false}).name(code, names.othersCode < 0 ? names.omitOthers() : names);
+  return to;
+}
+
 static const LegacySetting* Find(const char* name) {
-  static constexpr std::span<const LegacySetting> kAll[] = {kLegacySystemSettings, kLegacyDeviceSettings,
-                                                            kLegacyNetworkSettings, kLegacyOverlaySettings,
-                                                            kLegacySerialSettings};
-  for (const auto& settings : kAll)
-    for (const LegacySetting& setting : settings)
+  static constexpr const LegacySettings* kAll[] = {
+      &kLegacyAlarmSettings,   &kLegacyDeviceSettings,  &kLegacyEncodingSettings,  &kLegacyInterfaceSettings,
+      &kLegacyNetworkSettings, &kLegacyOverlaySettings, &kLegacyRecordingSettings, &kLegacySerialSettings,
+      &kLegacyServerSettings,  &kLegacySystemSettings,  &kLegacyVideoInputSettings};
+  for (const LegacySettings* settings : kAll)
+    for (const LegacySetting& setting : *settings)
       if (name && !StrCaseCompare(setting.name, name)) return &setting;
   return nullptr;
+}
+
+static bool Translate(const LegacySetting& setting, Json::Value& table, const ProtocolFixParam& param, bool toLegacy) {
+  if (param.Mode == 0) {
+    const Context context{toLegacy};
+    return setting.translate && setting.translate(toLegacy ? Fields(table, context) : Fields(&table, context), param);
+  }
+  if (!setting.translateText || (param.Mode != 1 && !(toLegacy && setting.readsAnyMode))) return false;
+  const char* text = static_cast<const char*>(toLegacy ? param.ParseTarget : param.PackSource);
+  Json::Value root;
+  if (!text || !Json::Parse(text, root)) return false;
+  Json::Value& legacy = root[Json::Name(setting.textName ? setting.textName : setting.name)];
+  if (!toLegacy) return setting.translateText({legacy, &table, false}, param);
+  if (!setting.translateText({table, &legacy, true}, param)) return false;
+  const std::string changed = Json::Write(root);
+  if (changed.size() > param.ParseTargetSize) return false;
+  StringToBuffer(changed, static_cast<char*>(param.ParseTarget), int32_t(param.ParseTargetSize));
+  return true;
 }
 
 char* CReqConfigProtocolFix::Serialize(int* length) {
@@ -28,7 +55,7 @@ char* CReqConfigProtocolFix::Serialize(int* length) {
     sound = m_stuParam.CurrentText && Json::Parse(m_stuParam.CurrentText, current);
     if (sound) table = current["params"]["table"];
   }
-  root["result"] = sound && setting->translate(Fields(&table, Context{false}), m_stuParam);
+  root["result"] = sound && Translate(*setting, table, m_stuParam, false);
   root["channel"] = m_stuParam.Channel;
   root["id"] = m_stuInfo.id;
   return Keep(root, length);
@@ -38,7 +65,7 @@ int CReqConfigProtocolFix::Deserialize(const char* text, int) {
   Json::Value root;
   const LegacySetting* setting = Find(m_stuParam.Name);
   if (!setting || !text || !Json::Parse(text, root)) return 0;
-  return setting->translate(Fields(root, Context{true}), m_stuParam) ? 1 : -1;
+  return Translate(*setting, root, m_stuParam, true) ? 1 : -1;
 }
 
 }  // namespace Quorin

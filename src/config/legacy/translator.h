@@ -1,20 +1,23 @@
 // Translates a device's settings into the records of older callers, and back.
 #pragma once
+#include <span>
+
 #include "Mapping/fields.h"
+#include "config/legacy/text.h"
 #include "zqprotocolstack/list_request.h"
 
 namespace Quorin {
 
 struct ProtocolFixParam {
-  int32_t Mode;  // 0 for records
+  int32_t Mode;  // 0 records, 1 texts
   char Reserved1[4];
   const char* Name;  // of the setting, in any case
   int32_t Channel;
   char Reserved2[4];
-  const void* PackSource;
+  const void* PackSource;  // a record or a text
   uint32_t PackSourceSize;
   char Reserved3[4];
-  void* ParseTarget;
+  void* ParseTarget;  // a record, or room for the text, with the one to change
   uint32_t ParseTargetSize;
   int32_t VideoStandard;  // 0 PAL, 1 NTSC
   int32_t Variant;        // which of two records "Locales" and "General" translate
@@ -38,10 +41,16 @@ class CReqConfigProtocolFix : public CRequest {
 // One setting, for both directions: false when it can't be translated.
 struct LegacySetting {
   const char* name;
-  bool (*translate)(const Fields& table, const ProtocolFixParam& param);
+  bool (*translate)(const Fields& table, const ProtocolFixParam& param);  // null when there are only texts
+  bool (*translateText)(const LegacyText& text,
+                        const ProtocolFixParam& param) = nullptr;  // null when there are only records
+  const char* textName = nullptr;                                  // of the member of older texts, if another
+  bool readsAnyMode = false;                                       // as text
 };
-extern const LegacySetting kLegacySystemSettings[9], kLegacyDeviceSettings[2], kLegacyNetworkSettings[8],
-    kLegacyOverlaySettings[3], kLegacySerialSettings[2];
+using LegacySettings = std::span<const LegacySetting>;
+extern const LegacySettings kLegacyAlarmSettings, kLegacyDeviceSettings, kLegacyEncodingSettings,
+    kLegacyInterfaceSettings, kLegacyNetworkSettings, kLegacyOverlaySettings, kLegacyRecordingSettings,
+    kLegacySerialSettings, kLegacyServerSettings, kLegacySystemSettings, kLegacyVideoInputSettings;
 
 // The caller's record, null when there is none.
 template <class T> T* LegacyRecord(const Fields& f, const ProtocolFixParam& param) {
@@ -52,6 +61,11 @@ template <class T, void (*map)(const Fields&, T&)> bool AsRecord(const Fields& f
   T* record = LegacyRecord<T>(f, param);
   if (record) map(f, *record);
   return record;
+}
+
+template <void (*translate)(const LegacyText&)> bool AsText(const LegacyText& text, const ProtocolFixParam&) {
+  translate(text);
+  return true;
 }
 
 // The caller's field stays as it is when the member is absent, or no integer.

@@ -1,9 +1,14 @@
 #include "config/legacy/translator.h"
 
 #include "check.h"
+#include "config/legacy/alarms.h"
 #include "config/legacy/devices.h"
+#include "config/legacy/encoding.h"
+#include "config/legacy/interfaces.h"
 #include "config/legacy/overlays.h"
+#include "config/legacy/recording.h"
 #include "config/legacy/serial.h"
+#include "config/legacy/servers.h"
 #include "config/legacy/system.h"
 
 static int Parse(const char* name, const std::string& text, void* record, uint32_t size, int variant = 0) {
@@ -16,6 +21,7 @@ static int Parse(const char* name, const std::string& text, void* record, uint32
 static std::string Packet(const char* name, const void* record, int variant = 0, const char* current = nullptr) {
   ProtocolFixParam param = {};
   param.Name = name, param.PackSource = record, param.Variant = variant, param.CurrentText = current;
+  param.PackSourceSize = sizeof(LegacyEncodeConfig);  // the only one that is asked for its size
   CReqConfigProtocolFix request;
   request.SetParam(&param);
   int length = 0;
@@ -79,6 +85,57 @@ TEST(LegacySettings, AreReadAndWrittenAgain) {
                    "KeyType": "ASCII", "KeyID": 1, "Keys": ["a", "b"], "KeyFlag": true}})",
        R"({"wlan0": {"Enable": true, "SSID": "s", "LinkMode": "", "Encryption": "WPA2-PSK-AES", "KeyType": "ASCII",
            "KeyID": 1, "Keys": ["a", "b", "", ""], "KeyFlag": true}})"},
+      {"RTSP", R"({"Port": 554})", R"({"Port": 554})"},
+      {"Network_DNS", R"({"DefaultInterface": "eth1", "eth1": {"DnsServers": ["10.0.0.1", 5]}})",
+       R"({"DnsServers": ["10.0.0.1", ""]})"},
+      {"AccessFilter", R"({"Enable": true, "Type": "bannedlist", "BannedList": ["10.0.0.1", 5, "10.0.0.3"]})",
+       R"({"Enable": true, "Type": "BannedList", "TrustList": [], "BannedList": ["10.0.0.1", "", "10.0.0.3"]})"},
+      {"DDNS",
+       R"([{"Enable": true, "Protocol": "Tarvo DDNS", "Address": "a", "Port": 1, "HostName": "h", "UserName": "u",
+            "Password": "p", "KeepAlive": 5, "EmailAddress": "e", "DefaultHostName": {"Enable": true, "HostName": "d"}},
+           {"DefaultHostName": {"HostName": "d"}}])",
+       R"([{"Enable": true, "Protocol": "ROVADU", "Address": "a", "Port": 1, "HostName": "h", "UserName": "u",
+            "Password": "p", "KeepAlive": 5, "EmailAddress": "e", "DefaultHostName": {"Enable": true, "HostName": "d"}},
+           {"Enable": false, "Protocol": "", "Address": "", "Port": 0, "HostName": "", "UserName": "", "Password": "",
+            "KeepAlive": 0, "EmailAddress": "", "DefaultHostName": {"Enable": false, "HostName": ""}}])"},
+      {"Email",
+       R"({"Enable": true, "SslEnable": false, "TlsEnable": true, "Anonymous": true, "AttachEnable": true,
+           "Address": "a", "SendAddress": "s", "UserName": "u", "Password": "p", "Title": "t", "Port": 25,
+           "SendInterv": 60, "Receivers": ["", "", "r"]})",
+       R"({"Enable": true, "SslEnable": false, "TlsEnable": true, "Anonymous": true, "AttachEnable": true,
+           "Address": "a", "SendAddress": "s", "UserName": "u", "Password": "p", "Title": "t", "Port": 25,
+           "SendInterv": 60, "Receivers": [null, null, "r"]})"},
+      {"AlarmServer", R"({"Enable": true, "Address": "a", "Port": 9, "ReportWeekDay": 7, "ReportTime": "14:30:00"})",
+       R"({"Enable": true, "Address": "a", "Port": 9, "ReportWeekDay": 7, "ReportTime": "14:0:0"})"},
+      {"AlarmServer", R"({"ReportWeekDay": -1, "ReportTime": "14:30"})",
+       R"({"Enable": false, "Address": "", "Port": 0, "ReportWeekDay": -1, "ReportTime": "0:0:0"})"},
+      {"NAS", R"([{"Enable": true, "Address": "a", "Port": 21, "UserName": "u", "Password": "p", "Directory": "d",
+                   "SubDirectory": "s", "Protocol": "NFS"}])",
+       R"([{"Enable": true, "Address": "a", "Port": 21, "UserName": "u", "Password": "p", "Directory": "d",
+            "SubDirectory": "s", "Protocol": "NFS"}])"},
+      {"RecordSource", R"({"VideoStream": "extra2"})", R"({"VideoStream": "Extra2"})"},
+      {"VideoColor",
+       R"({"Brightness": 300, "Contrast": 2, "Saturation": 3, "Hue": 4, "TimeSection": "23 08:00:00-17:30:00"})",
+       R"([{"Brightness": 44, "Contrast": 2, "Saturation": 3, "Hue": 4, "TimeSection": "23 08:00:00-17:30:00"},
+           {"Brightness": 0, "Contrast": 0, "Saturation": 0, "Hue": 0, "TimeSection": "0 00:00:00-00:00:00"}])"},
+      {"VideoWaterMark", R"([{"Enable": true, "String": "s"}])", R"({"Enable": true, "String": "s"})"},
+      {"VideoInOptions",
+       R"({"Flip": true, "Mirror": true, "IrisAuto": true, "ExternalSyncPhase": 300.7, "ExternalSync": 258,
+           "Backlight": 1, "Rotate90": 2, "WideDynamicRange": 3, "ExposureSpeed": 4, "GainRed": 5, "GainBlue": 6,
+           "GainGreen": 7, "SignalFormat": "1080sF", "WhiteBalance": "Sunny", "ExposureValue1": 0.5,
+           "ExposureValue2": 1.5, "FlashControl": {"Mode": 8, "Pole": 9, "PreValue": 10, "Value": 11},
+           "NightOptions": {"SunriseHour": 12, "SunriseMinute": 13, "SunriseSecond": 14, "SunsetHour": 15,
+             "SunsetMinute": 16, "SunsetSecond": 17, "WhiteBalance": "sunny", "GainRed": 18, "GainBlue": 19,
+             "GainGreen": 20, "Gain": 21, "GainAuto": 22, "BrightnessThreshold": 23, "ReferenceLevel": 24,
+             "ExposureSpeed": 25, "ExposureValue1": 2.5, "ExposureValue2": 3.5, "WideDynamicRange": 26}})",
+       R"({"Flip": 1, "Mirror": true, "IrisAuto": true, "ExternalSyncPhase": 44, "ExternalSync": 258,
+           "Backlight": 1, "Rotate90": 2, "WideDynamicRange": 3, "ExposureSpeed": 4, "GainRed": 5, "GainBlue": 6,
+           "GainGreen": 7, "SignalFormat": "1080sF", "WhiteBalance": "Sunny", "ExposureValue1": 0.5,
+           "ExposureValue2": 1.5, "FlashControl": {"Mode": 8, "Pole": 9, "PreValue": 10, "Value": 11},
+           "NightOptions": {"SunriseHour": 12, "SunriseMinute": 13, "SunriseSecond": 14, "SunsetHour": 15,
+             "SunsetMinute": 16, "SunsetSecond": 17, "WhiteBalance": "Disable", "GainRed": 18, "GainBlue": 19,
+             "GainGreen": 20, "Gain": 21, "GainAuto": 22, "BrightnessThreshold": 23, "ReferenceLevel": 24,
+             "ExposureSpeed": 25, "ExposureValue1": 2.5, "ExposureValue2": 3.5, "WideDynamicRange": 26}})"},
       {"VideoWidget_CHANNEL",
        R"({"ChannelTitle": {"FrontColor": [255, 1, 2, 128], "BackColor": [1, 2, 3], "Rect": [-5, 10, 100, 200]},
            "TimeTitle": {"EncodeBlend": true, "ShowWeek": true}})",
@@ -88,7 +145,7 @@ TEST(LegacySettings, AreReadAndWrittenAgain) {
                          "EncodeBlend": true, "ShowWeek": true}})"},
   };
   for (const auto& c : cases) {
-    const auto record = std::make_unique<LegacyRemoteDeviceList>();  // the largest
+    const auto record = std::make_unique<LegacyAccessFilterConfig>();  // the largest
     EXPECT_EQ(Parse(c.name, c.text, record.get(), sizeof *record, c.variant), 1) << c.name;
     const std::string again = Packet(c.name, record.get(), c.variant, c.current);
     EXPECT_EQ(again, c.again == std::string("failed") ? c.again : Line(c.again)) << c.name;
@@ -160,4 +217,247 @@ TEST(LegacySettings, RefuseWhatTheRecordCannotHold) {
   for (const char* text : {"{}", R"({"Enable": true, "eth0": {}})", R"({"Enable": true, "eth1": {}})",
                            R"({"Enable": true, "eth0": {"DnsServerEnable": true, "DnsServers": ["a", "b", "c"]}})"})
     EXPECT_EQ(Parse("IPv6", text, record, sizeof record), -1) << text;
+}
+
+TEST(LegacySettings, HoldInterfaces) {
+  struct {
+    LegacyInterfaceConfig config;
+    LegacyInterface all[2];
+  } r = {};
+  r.config.Count = 2;
+  strcpy(r.all[0].Name, "eth0"), strcpy(r.all[1].Name, "bond0");
+  r.all[0].Flags = 4;
+  EXPECT_EQ(Parse("Network", R"({"Hostname": "h", "DefaultInterface": "ETH0", "eth1": {"IPAddress": "x"},
+      "eth0": {"IPAddress": "10.0.0.1", "SubnetMask": "255.0.0.0", "DefaultGateway": "10.0.0.2", "Enable": true},
+      "bond0": {"Bonding": true, "Mode": "activebackup", "DhcpEnable": true}})",
+                  &r, sizeof r),
+            1);
+  EXPECT_EQ(Values(r.all[0].Flags, r.all[1].Flags, r.all[0].Bonding, r.all[0].IsDefault), "5 2 3 1");
+  EXPECT_EQ(Packet("Network", &r), Line(R"({"Hostname": "h", "DefaultInterface": "eth0",
+      "eth0": {"IPAddress": "10.0.0.1", "SubnetMask": "255.0.0.0", "DefaultGateway": "10.0.0.2", "Enable": true,
+               "DhcpEnable": false},
+      "bond0": {"IPAddress": "", "SubnetMask": "", "DefaultGateway": "", "Enable": false, "DhcpEnable": true,
+                "Bonding": true, "Mode": "ActiveBackup"}})"));
+}
+
+// With every action, and one that is no switch.
+static const char* const kHandler = R"({"RecordEnable": true, "AlarmOutEnable": true, "PtzLinkEnable": true,
+    "SnapshotEnable": true, "TipEnable": true, "MailEnable": true, "BeepEnable": true, "VoiceEnable": 1,
+    "MessageEnable": true, "LogEnable": true, "MMSEnable": true, "MatrixEnable": true, "RecordChannels": [0, 32, -1, 9],
+    "AlarmOutChannels": [1], "SnapshotChannels": [2, 16], "RecordLatch": 3, "AlarmOutLatch": 4, "Dejitter": 5,
+    "SnapshotPeriod": 6, "PtzLink": [["Preset", 3, 0, 0, 2], ["Tour"], ["Pattern", 7, 0, 0, 20]],
+    "MailDetail": {"AttachmentType": "Video", "MaxSize": 1500, "MaxTimeLength": 7},
+    "MonitorTour": [{"Enable": true, "Channels": [8]}]})";
+
+TEST(LegacySettings, HoldWhatAnAlarmSetsOff) {
+  const std::string common = R"("RecordEnable": true, "AlarmOutEnable": true, "PtzLinkEnable": true,
+      "SnapshotEnable": true, "TipEnable": true, "MailEnable": true, "BeepEnable": true, "VoiceEnable": false,
+      "MessageEnable": true, "LogEnable": true, "MMSEnable": true, "MatrixEnable": true, "RecordChannels": [0, 9],
+      "AlarmOutChannels": [1], "SnapshotChannels": [2], "RecordLatch": 3, "AlarmOutLatch": 4, "Dejitter": 5,
+      "SnapshotPeriod": 6, "MailDetail": {"AttachmentType": "video", "MaxSize": 1024, "MaxTimeLength": 7},
+      "MonitorTour": [{"Enable": true, "Channels": [8]}])";
+  const auto record = std::make_unique<LegacyStorageAlarmConfig>();
+  const std::string setting = R"({"Enable": true, "EventHandler": )" + std::string(kHandler) + "}";
+  EXPECT_EQ(Parse("IPConflict", setting, record.get(), sizeof *record), 1);
+  EXPECT_EQ(Packet("IPConflict", record.get()), Line(R"({"Enable": true, "EventHandler": {)" + common + "}}"));
+
+  *record = {};
+  EXPECT_EQ(Parse("NetAbort", setting, record.get(), sizeof *record), 1);
+  EXPECT_EQ(Packet("NetAbort", record.get()),
+            Line(R"({"Enable": true, "EventHandler": {"PtzLink": [["Tour", 3, 0, 0, 2], ["Pattern", 7, 0, 0, 20]],)" +
+                 common + "}}"));
+  EXPECT_EQ(Parse("NetAbort", R"({"EventHandler": {}})", record.get(), sizeof *record), 1);
+  const Json::Value kept = Tree(Packet("NetAbort", record.get()))["EventHandler"];
+  EXPECT_TRUE(Has(kept, R"({"RecordEnable": true, "RecordChannels": "absent", "PtzLink": "absent", "Dejitter": 5})"));
+}
+
+TEST(LegacySettings, HoldAlarms) {
+  const std::string week = ListOf(7, ListOf(6, R"("1 08:00:00-17:30:00")"));
+  const auto record = std::make_unique<LegacyStorageAlarmConfig>();
+  const struct {
+    const char *name, *text, *again;
+  } cases[] = {
+      {"Alarm", R"("SensorType": "no")", R"("SensorType": "NO")"},
+      {"NetAlarm", R"("SensorType": "NC")", R"("SensorType": "NC")"},
+      {"StorageNotExist", R"("LowerLimit": 300)", R"("LowerLimit": "absent")"},
+      {"StorageLowSpace", R"("LowerLimit": 300)", R"("LowerLimit": 44)"},
+      {"StorageFailure", R"("LowerLimit": 300)", R"("LowerLimit": "absent")"},
+      {"LossDetect", R"("Level": 3)", R"("Level": "absent")"},
+      {"BlindDetect", R"("Level": 3)", R"("Level": 3)"},
+      {"MotionDetect", R"("Level": 3, "Row": 2, "Col": 40, "Region": [5, -2147483648, 1])",
+       R"("Level": 3, "Row": 2, "Col": 32, "Region": [5, -2147483648])"},
+  };
+  for (const auto& c : cases) {
+    *record = {};
+    const std::string rest = R"({"Enable": true, "EventHandler": {"TimeSection": )" + week + "}, ";
+    EXPECT_EQ(Parse(c.name, rest + c.text + "}", record.get(), sizeof *record), 1) << c.name;
+    EXPECT_TRUE(Has(Tree(Packet(c.name, record.get())), rest + c.again + "}")) << c.name;
+  }
+}
+
+TEST(LegacySettings, HoldEncodings) {
+  LegacyEncodeConfig r = {};
+  r.SnapFormat[0].Quality = 50;
+  const std::string text = R"({"MainFormat": [null, {"VideoEnable": true, "AudioEnable": true,
+        "Video": {"Compression": "H.265", "Width": 1920, "Height": 1080, "BitRateControl": "VBR", "Quality": 4,
+                  "GOP": 50, "BitRate": 4096, "FPS": 25, "Profile": "main"},
+        "Audio": {"Compression": "AAC", "Frequency": 48000, "Depth": 16}}],
+      "ExtraFormat": [{"Video": {"Compression": "?", "Width": 5, "Height": 5, "Profile": "High"}}],
+      "SnapFormat": [{"Video": {"Quality": 5, "FPS": 0.25}, "SnapEnable": true}]})";
+  EXPECT_EQ(Parse("Encode", text, &r, sizeof r), -1);  // without snapshots
+  EXPECT_EQ(r.SnapFormat[0].FrameRate, 0);
+  EXPECT_EQ(Parse("Encode", text, &r, sizeof r + 1), 1);
+  EXPECT_EQ(Values(r.SnapFormat[0].Quality, r.SnapFormat[0].FrameRate, r.ExtraFormat[0].Compression), "80 -4 255");
+  EXPECT_TRUE(Has(Tree(Packet("Encode", &r))["MainFormat"][1], R"({"VideoEnable": true, "AudioEnable": true,
+      "QualityRange": 6, "Video": {"Compression": "H.265", "Width": 1920, "Height": 1080, "BitRateControl": "VBR",
+      "Quality": 4, "GOP": 50, "BitRate": 4096, "FPS": 25, "Profile": "Main"},
+      "Audio": {"Compression": "AAC", "Frequency": 48000, "Depth": 16}})"));
+  EXPECT_TRUE(Has(Tree(Packet("Encode", &r))["ExtraFormat"][0]["Video"],
+                  R"({"Compression": "", "Width": 704, "Height": 576, "Profile": "absent"})"));
+  EXPECT_TRUE(Has(Tree(Packet("Encode", &r))["SnapFormat"][0],
+                  R"({"SnapEnable": true, "Video": {"Quality": 5, "QualityRange": 6, "FPS": 0.25}})"));
+}
+
+TEST(LegacySettings, HoldSchedules) {
+  const auto record = std::make_unique<LegacyRemoteStorageConfig>();
+  const std::string week = ListOf(7, ListOf(6, R"("6 08:00:00-17:30:00")"));
+  EXPECT_EQ(Parse("Record", R"({"PreRecord": 260, "TimeSection": )" + week + "}", record.get(), sizeof *record), 1);
+  EXPECT_EQ(reinterpret_cast<LegacyRecordConfig*>(record.get())->Schedule[6][5].Enable, 3);
+  EXPECT_EQ(Packet("Record", record.get()), Line(R"({"PreRecord": 4, "TimeSection": )" + week + "}"));
+
+  *record = {};
+  const std::string day = R"({"TimeSchedule": [["6 00:00:00-24:00:00", "16 00:00:00-01:00:00"]]})";
+  EXPECT_EQ(Parse("RemoteStorageLimit", R"([{"FileLength": 5, "Interval": 6, "Channels": )" + ListOf(20, day) + "}]",
+                  record.get(), sizeof *record),
+            1);
+  const Json::Value again = Tree(Packet("RemoteStorageLimit", record.get()))[0];
+  EXPECT_EQ(Values(again["FileLength"].asInt(), again["Interval"].asInt(), again["Channels"].size()), "5 6 16");
+  EXPECT_EQ(Json::Write(again["Channels"][15]["TimeSchedule"][0]),
+            Line(R"(["6 00:00:00-24:00:00", "0 00:00:00-01:00:00"])"));
+  EXPECT_EQ(Parse("RemoteStorageLimit", R"({"FileLength": 5})", record.get(), sizeof *record), -1);
+}
+
+// The older text after reading a setting into it, and the setting that this text gives.
+static std::string Change(const char* name, const std::string& setting, const std::string& old, int size = 4096) {
+  std::vector<char> text(4096);
+  strcpy(text.data(), old.c_str());
+  ProtocolFixParam param = {};
+  param.Mode = 1, param.Name = name, param.ParseTarget = text.data(), param.ParseTargetSize = uint32_t(size);
+  CReqConfigProtocolFix request;
+  request.SetParam(&param);
+  return request.Deserialize(setting.c_str(), 0) == 1 ? text.data() : "failed";
+}
+static std::string FromText(const char* name, const std::string& old) {
+  ProtocolFixParam param = {};
+  param.Mode = 1, param.Name = name, param.PackSource = old.c_str();
+  CReqConfigProtocolFix request;
+  request.SetParam(&param);
+  int length;
+  const Json::Value root = Tree(request.Serialize(&length));
+  return root["result"].asBool() ? Json::Write(root["params"]["table"]) : "failed";
+}
+
+TEST(LegacySettings, ChangeOlderTexts) {
+  const struct {
+    const char *name, *old, *setting, *changed, *again;
+  } cases[] = {
+      {"NAS", R"({"NAS": {"Kept": 1}, "Other": 2})",
+       R"({"Enable": 1, "Address": "a", "Port": 21, "UserName": "u", "Password": "p", "Directory": "d",
+           "Protocol": "SMB", "FileLength": 5, "Interval": 6})",
+       R"({"NAS": {"Kept": 1, "En": 1, "Address": "a", "Port": 21, "UserName": "u", "Password": "p", "Directory": "d",
+                   "Protocol": 1, "FileLen": 5, "Interval": 6}, "Other": 2})",
+       R"([{"Enable": 1, "Address": "a", "Port": 21, "UserName": "u", "Password": "p", "Directory": "d",
+            "Protocol": "SMB"}])"},
+      {"HealthMail", "{}", R"({"HealthReport": {"Enable": true, "Interval": 1799}})",
+       R"({"HealthMail": {"En": 1, "Interval": 29}})", R"({"HealthReport": {"Enable": true, "Interval": 1740}})"},
+      {"Encode", R"({"Encode": {"MainFormat": [{"Video": {"FPS": 1}}]}})",
+       R"({"MainFormat": [{"VideoEnable": true, "AudioEnable": false, "Audio": {"Compression": "G.711A"},
+              "Video": {"Compression": "H.264", "Width": 704, "Height": 576, "BitRateControl": "CBR", "Quality": 3,
+                        "BitRate": 512, "FPS": 12.5, "GOP": 25}}],
+           "ExtraFormat": [{"Video": {"FPS": 6, "GOP": 12}}],
+           "SnapFormat": [{"Video": {"Width": 352, "Height": 288, "Quality": 2, "FPS": 0.5}}]})",
+       R"({"Encode": {"Audio": {"Format": "G711A"}, "MainFormat": [{"VideoEn": 1, "AudioEn": 0,
+              "Video": {"Compression": "H.264", "Width": 704, "Height": 576, "BitRateControl": "CBR", "Quality": 3,
+                        "BitRate": 512, "FPS": 12, "GOP": 25}}],
+           "ExtraFormat": [{"Video": {"FPS": 6}}],
+           "SnapFormat": [{"Video": {"Width": 352, "Height": 288, "Quality": 2, "FPS": -2}}]}})",
+       nullptr},
+      {"VideoColor", R"({"Encode": {"Kept": 1}})", R"([{"Brightness": 300, "Hue": 4}, {"Hue": 5}])",
+       R"({"Encode": {"Kept": 1, "VideoColor": {"Brightness": 300, "Hue": 4}}})", R"([{"Brightness": 300, "Hue": 4}])"},
+      {"Record", "{}", R"({"PreRecord": 260, "TimeSection": [[1, "6 08:00:00-17:30:00"]]})",
+       R"({"Record": {"PreRec": 260, "TimeSection": [[null, "3 08:00:00-17:30:00"]]}})",
+       R"({"PreRecord": 260, "TimeSection": [[null, "6 08:00:00-17:30:00"]]})"},
+      {"RecordSource", "{}", R"({"VideoStream": "extra1"})", R"({"Record": {"Stream": 1}})",
+       R"({"VideoStream": "Extra1"})"},
+      {"RemoteStorageLimit", R"({"NAS": {"Kept": 1}})",
+       R"([{"FileLength": 5, "Interval": 6, "Channels": [null, {"TimeSchedule": [["6 08:00:00-17:30:00"]]}]}])",
+       R"({"NAS": {"Kept": 1, "FileLen": 5, "Interval": 6,
+                   "ChnTime": [null, [{"En0": 6, "Time0": "08:00:00-17:30:00"}]]}})",
+       nullptr},
+      {"VideoWidget", R"({"Encode": {"Covers": {"CoverBlock": [1, 2]}, "TimeTitle": {"Show": 1}}})",
+       R"({"ChannelTitle": {"FrontColor": [1, 2, 3, 4], "BackColor": [1, 2, 3], "EncodeBlend": true},
+           "CustomTitle": [{"BackColor": [5, 6, 7, 8], "PreviewBlend": true},
+                           {"Rect": [1, 2, 3, 4], "EncodeBlend": false}]})",
+       R"({"Encode": {"Covers": {"CoverBlock": null}, "TimeTitle": {"Show": 1},
+            "ChnTitle": {"FrontColor": {"Red": 1, "Green": 2, "Blue": 3, "Alpha": 4}, "Show": 1},
+            "UserDefinedOSD": {"OSDs": [
+              {"BackColor": {"Red": 5, "Green": 6, "Blue": 7, "Alpha": 8}, "PreviewBlend": 1},
+              {"Rect": {"Left": 1, "Top": 2, "Right": 3, "Bottom": 4}, "EncodeBlend": 0}]}}})",
+       R"({"ChannelTitle": {"FrontColor": [1, 2, 3, 4], "EncodeBlend": true}, "TimeTitle": {"EncodeBlend": true},
+           "CustomTitle": [{"BackColor": [5, 6, 7, 8], "PreviewBlend": true},
+                           {"Rect": [1, 2, 3, 4], "EncodeBlend": false}]})"},
+      {"VideoWaterMark", R"({"WaterMark": [{"En": 0, "Kept": 1}]})", R"([{"Enable": true, "String": "s"}, {}])",
+       R"({"WaterMark": [{"En": 1, "String": "s", "Kept": 1}, {"En": 0, "String": null}]})",
+       R"({"Enable": true, "String": "s"})"},
+      {"Ptz", R"({"Ptz": {"DecProName": [{"name": "A"}, {"name": "B"}]}})",
+       R"({"Address": 1, "NumberInMatrixs": 2, "Attribute": [110, 8, "Odd", "1.5"], "ProtocolName": "b"})",
+       R"({"Ptz": {"DecProName": [{"name": "A"}, {"name": "B"}], "Address": 1, "MartixID": 2, "BaudBase": 9,
+                   "DataBits": 3, "Parity": 1, "StopBits": 1, "ProName": 1}})",
+       R"({"Address": 1, "NumberInMatrixs": 2, "Attribute": [115200, 8, "Odd", "1.5"], "ProtocolName": "B"})"},
+      {"MotionDetect", "{}", R"({"Enable": true, "Level": 3, "Row": 2, "Col": 4, "Region": [5, -2147483648]})",
+       R"({"MotionDetect": {"En": 1, "Level": 3, "Row": 2, "Col": 4, "Region": [{"En": "0101"}, {"En": "0000"}]}})",
+       R"({"Enable": true, "Level": 3, "Row": 2, "Col": 4, "Region": [5, 0]})"},
+      {"MotionDetect", "{}", R"({"Region": [-2147483647]})",
+       R"({"MotionDetect": {"Region": [{"En": "10000000000000000000000000000001"}]}})", R"({"Region": [-2147483647]})"},
+      {"StorageLowSpace", "{}", R"({"Enable": true, "LowerLimit": 300})",
+       R"({"StorageLowSpace": {"En": 1, "LowerLimit": 300}})", R"({"Enable": true, "LowerLimit": 300})"},
+      {"NetAlarm", R"({"NetAlarm": {"En": 0, "Name": "n"}})", R"({"Enable": true})",
+       R"({"NetAlarm": {"En": 1, "Name": "n"}})", R"({"Enable": true, "Name": "n", "SensorType": null})"},
+  };
+  for (const auto& c : cases) {
+    const std::string changed = Change(c.name, c.setting, c.old);
+    EXPECT_EQ(changed, Line(c.changed)) << c.name;
+    if (c.again) {
+      EXPECT_EQ(FromText(c.name, changed), Line(c.again)) << c.name;
+    }
+  }
+  EXPECT_TRUE(Has(Tree(FromText("Encode", R"({"Encode": {"Audio": {"Format": "G711U"},
+                  "SnapFormat": [{"Video": {"FPS": -4}}]}})")),
+                  R"({"SnapFormat": [{"Video": {"FPS": 0.25, "Height": 0, "Quality": 0, "QualityRange": 6, "Width": 0}},
+                      {"Video": {"FPS": 0.0, "Height": 0, "Quality": 0, "QualityRange": 6, "Width": 0}}]})"));
+
+  const std::string changed = Change("NetAbort", R"({"Enable": true})", "{}");
+  EXPECT_EQ(Change("NetAbort", R"({"Enable": true})", "{}", int(changed.size())) + "\n", changed);
+  for (const char* old : {"{", ""}) EXPECT_EQ(FromText("NetAbort", old), "failed");
+  EXPECT_EQ(Change("NetAbort", R"({"Enable": true})", "{}", int(changed.size()) - 1), "failed");
+  EXPECT_EQ(Change("RemoteStorageLimit", R"([{"Channels": [{"TimeSchedule": [["1 08:00-17:30"]]}]}])", "{}"), "failed");
+}
+
+TEST(LegacySettings, ChangeWhatAnAlarmSetsOffInOlderTexts) {
+  const std::string off = R"([{"En": 1}, {"En": 0}, {"En": 0}])";
+  const std::string changed = Change(
+      "NetAbort", R"({"EventHandler": )" + std::string(kHandler) + "}",
+      R"({"NetAbort": {"EventHandler": {"Record": )" + off + R"(, "Tour": )" + off + R"(, "PtzLink": [0, 1, 2]}}})");
+  EXPECT_EQ(changed, Line(R"({"NetAbort": {"EventHandler": {"TimeSection": null, "SnapshotTimes": null,
+      "RecordLatch": 3, "AlarmOutLatch": 4, "SnapshotPeriod": 6, "EventLatch": 5, "RecordEn": 1, "AlarmOutEn": 1,
+      "PtzLinkEn": 1, "SnapshotEn": 1, "TipEn": 1, "MailEn": 1, "MessageToNetEn": 1, "BeepEn": 1, "VoiceEn": 1,
+      "LogEn": 1, "MMSEn": 1, "MatrixEn": 1, "TourEn": 1, "AlarmOut": null, "Snapshot": null,
+      "Record": [{"En": 1}, {"En": 0}, {"En": 0}], "Tour": [{"En": 0}, {"En": 0}, {"En": 0}],
+      "PtzLink": [{"Type": "None", "Value": 0}, {"Type": "None", "Value": 0}, {"Type": "Preset", "Value": 3}]}}})"));
+  EXPECT_EQ(FromText("NetAbort", changed), Line(R"({"EventHandler": {"TimeSection": null, "SnapshotTimes": null,
+      "RecordLatch": 3, "AlarmOutLatch": 4, "SnapshotPeriod": 6, "Dejitter": 5, "RecordEnable": true,
+      "AlarmOutEnable": true, "PtzLinkEnable": true, "SnapshotEnable": true, "TipEnable": true, "MailEnable": true,
+      "MessageEnable": true, "BeepEnable": true, "VoiceEnable": true, "LogEnable": true, "MMSEnable": true,
+      "MatrixEnable": true, "MonitorTour": [{"Enable": true}], "RecordChannels": [0],
+      "PtzLink": [["None", 0], ["None", 0], ["Preset", 3, 0, 0, 2]]}})"));
 }

@@ -1,0 +1,58 @@
+// The alarms of a device, each with what it sets off and when.
+#pragma once
+#include "config/legacy/linkage.h"
+
+namespace Quorin {
+
+struct LegacyNetAlarmConfig {  // also of an input of the device itself
+  uint8_t SensorType;          // 0 normally closed, 1 normally open
+  LegacySwitch Enable;
+  char Reserved[2];
+  LegacyWeekSchedule Schedule;
+  LegacyEventHandler EventHandler;
+};
+static_assert(sizeof(LegacyNetAlarmConfig) == 2136);
+
+struct LegacyConflictConfig {  // of IP or MAC addresses
+  ExactBool Enable;
+  LegacyEventHandlerShort EventHandler;
+};
+
+struct LegacyNetAbortConfig {
+  LegacySwitch Enable;
+  char Reserved[3];
+  LegacyEventHandler EventHandler;
+};
+
+struct LegacyStorageAlarmPart {
+  LegacySwitch Enable;
+  uint8_t LowerLimit;  // of free space
+  char Reserved[2];
+  LegacyWeekSchedule Schedule;
+  LegacyEventHandler EventHandler;
+};
+struct LegacyStorageAlarmConfig {  // several settings share it, and each leaves the others' fields alone
+  LegacyStorageAlarmPart NotExist, LowSpace, Failure;
+};
+static_assert(sizeof(LegacyStorageAlarmConfig) == 6408);
+
+struct LegacyBlindDetectConfig {  // also of a lost picture
+  LegacySwitch Enable;
+  uint8_t Level;
+  char Reserved[2];
+  LegacyWeekSchedule Schedule;
+  LegacyEventHandler EventHandler;
+};
+using LegacyLossDetectConfig = LegacyBlindDetectConfig;
+
+struct LegacyMotionDetectConfig {
+  LegacySwitch Enable;
+  char Reserved;
+  uint16_t Level, Row, Col;
+  uint8_t Region[32][32];  // by row and column
+  LegacyWeekSchedule Schedule;
+  LegacyEventHandler EventHandler;
+};
+static_assert(offsetof(LegacyMotionDetectConfig, EventHandler) == 2208);
+
+}  // namespace Quorin

@@ -1,0 +1,171 @@
+#include "config/legacy/encoding.h"
+
+#include <algorithm>
+
+#include "config/legacy/linkage.h"
+#include "config/legacy/translator.h"
+
+namespace Quorin {
+
+static constexpr Names kCompressions =
+    Names("MPEG4,MS-MPEG4,MPEG2,MPEG1,H.263,MJPG,FCC-MPEG4,H.264,H.265,SVAC").unknown(-1);
+static constexpr Names kRateControls = Names("CBR,VBR").unknown(-1);
+static constexpr Names kProfiles = AnyCase("Baseline,Main,Extended,High").from(1).unknown(-1).omitOthers();
+static constexpr Names kAudioFormats = "G.711A,PCM,G.711Mu,AMR,AAC";
+
+// By code; the heights are those of PAL and of NTSC.
+static constexpr struct {
+  int16_t width, heights[2];
+} kResolutions[] = {
+    {704, {576, 480}},    {352, {576, 480}},    {704, {288, 240}},    {352, {288, 240}},    {176, {144, 120}},
+    {640, {480, 480}},    {320, {240, 240}},    {480, {480, 480}},    {160, {128, 128}},    {800, {592, 592}},
+    {1024, {768, 768}},   {1280, {800, 800}},   {1280, {1024, 1024}}, {1600, {1024, 1024}}, {1600, {1200, 1200}},
+    {1920, {1200, 1200}}, {240, {192, 192}},    {1280, {720, 720}},   {1920, {1080, 1080}}, {1280, {960, 960}},
+    {1872, {1408, 1408}}, {3744, {1408, 1408}}, {2048, {1536, 1536}}, {2432, {2050, 2050}}, {1216, {1024, 1024}},
+    {1408, {1024, 1024}}, {3296, {2472, 2472}}, {2560, {1920, 1920}}, {960, {576, 480}},    {960, {720, 720}},
+    {640, {360, 360}},    {320, {180, 180}},    {160, {90, 90}},
+};
+static void Resolution(const Fields& f, uint8_t& code, bool isNtsc) {
+  const Fields width = f["Width"], height = f["Height"];
+  if (f.writing()) {
+    const bool isKnown = code < std::size(kResolutions);
+    width.store(isKnown ? int32_t(kResolutions[code].width) : 0);
+    height.store(isKnown ? int32_t(kResolutions[code].heights[isNtsc && code != 28]) : 0);
+  } else if (!width.isNull() && !height.isNull()) {
+    code = 0;
+    for (uint8_t i = std::size(kResolutions); i-- > 0;)
+      if (width.asInt() == kResolutions[i].width && height.asInt() == kResolutions[i].heights[isNtsc]) code = i;
+  }
+}
+
+static void MapStream(const Fields& f, LegacyStreamFormat& r, bool isNtsc, bool isExtra) {
+  const Fields video = f["Video"], audio = f["Audio"];
+  f.ifPresent("VideoEnable", r.VideoEnable);
+  video.ifPresent("Compression", r.Compression, kCompressions);
+  Resolution(video, r.Resolution, isNtsc);
+  video.ifPresent("BitRateControl", r.BitRateControl, kRateControls);
+  video.ifPresent("BitRate", r.BitRate);
+  video.ifPresent("GOP", r.GOP);
+  if (f.writing() || !isExtra) video.ifPresent("Profile", r.Profile, kProfiles);
+  int32_t rate = uint8_t(r.FrameRate), quality = r.Quality & 127;
+  video.ifPresent("FPS", rate);
+  video.ifPresent("Quality", quality);
+  if (f.reading()) r.FrameRate = int8_t(rate), r.Quality = uint8_t((r.Quality & 128) | (quality & 127));
+  else f["QualityRange"].store(r.Quality & 128 ? 100 : 6);
+  f.ifPresent("AudioEnable", r.AudioEnable);
+  audio.ifPresent("Compression", r.AudioFormat, kAudioFormats);
+  audio.ifPresent("Frequency", r.AudioFrequency);
+  audio.ifPresent("Depth", r.AudioDepth);
+}
+
+static double RateOf(int32_t number) { return number < 0 ? -1.0 / number : number; }
+static int32_t NumberOf(double rate) {
+  return Clamped<int32_t>(rate > 0 && rate < 1 ? -(1 / rate + 0.5) : std::max(rate, 0.0));
+}
+
+static void Snapshot(const Fields& f, LegacyStreamFormat& r, bool isNtsc) {
+  static constexpr uint8_t kLevels[] = {10, 30, 50, 60, 80, 100};
+  const Fields rate = f["FPS"], quality = f["Quality"];
+  f.ifPresent("Compression", r.Compression, kCompressions);
+  Resolution(f, r.Resolution, isNtsc);
+  const bool isLevel = r.Quality < 128 && r.Quality > 9;
+  const uint8_t* const level = std::find(kLevels, kLevels + 6, r.Quality);
+  if (f.writing()) {
+    f["QualityRange"].store(r.Quality & 128 ? 100 : 6);
+    quality.store(!isLevel ? r.Quality & 127 : level == kLevels + 6 ? 0 : int32_t(level - kLevels) + 1);
+    return rate.store(RateOf(r.FrameRate));
+  }
+  if (!rate.isNull()) r.FrameRate = int8_t(std::clamp(NumberOf(rate.asDouble()), -128, 127));
+  const int32_t sent = quality.asInt();
+  if (quality.isNull()) return;
+  if (!isLevel) r.Quality = uint8_t((r.Quality & 128) | (sent & 127));
+  else if (sent > 0 && sent < 7) r.Quality = kLevels[sent - 1];
+}
+
+static bool Encode(const Fields& f, const ProtocolFixParam& param) {
+  auto* r = LegacyRecord<LegacyEncodeConfig>(f, param);
+  const uint32_t size = f.reading() ? param.ParseTargetSize : param.PackSourceSize;
+  if (!r || size <= 408) return false;
+  const bool isNtsc = param.VideoStandard == 1;
+  for (int i = 0; i < 3; ++i) {
+    MapStream(f["MainFormat"][i], r->MainFormat[i], isNtsc, false);
+    MapStream(f["ExtraFormat"][i], r->ExtraFormat[i], isNtsc, true);
+  }
+  const Fields snapshots = f["SnapFormat"];
+  if (size < sizeof *r + f.reading()) return false;  // without room for snapshots
+  for (int i = 0; i < 2; ++i)
+    if (const Fields video = snapshots[i]["Video"]; f.writing() || !video.isNull())
+      Snapshot(video, r->SnapFormat[i], isNtsc);
+  snapshots[0]("SnapEnable", r->SnapEnable);
+  return true;
+}
+
+static void Period(const Fields& f, LegacyColorPeriod& r) {
+  f.ifPresent("Brightness", r.Brightness);
+  f.ifPresent("Contrast", r.Contrast);
+  f.ifPresent("Saturation", r.Saturation);
+  f.ifPresent("Hue", r.Hue);
+  MapRecordSection(f["TimeSection"], r.Section);
+}
+static void VideoColor(const Fields& f, LegacyEncodeConfig& r) {
+  if (f.reading() && f.isObject()) return Period(f, r.Colors[0]);
+  for (int i = 0; i < 2 && (f.writing() || i < int(f.size())); ++i) Period(f[i], r.Colors[i]);
+}
+
+static void CopyAudioFormat(const Json::Value& from, Json::Value& to, bool toLegacy) {
+  static constexpr const char* kNames[][2] = {{"G.711A", "G711A"}, {"G.711Mu", "G711U"}};
+  to = from;
+  for (const auto& names : kNames)
+    if (from.asView() == names[!toLegacy]) to = names[toLegacy];
+}
+
+static void StreamText(const LegacyText& t, bool isExtra) {
+  t.flag("VideoEnable", "VideoEn");
+  t.flag("AudioEnable", "AudioEn");
+  const LegacyText video = t.in("Video");
+  for (const char* key : {"Compression", "Width", "Height", "BitRateControl", "Quality", "BitRate"}) video.copy(key);
+  if (t.toLegacy) {
+    video.integer("FPS", "FPS");
+    if (!isExtra) video.integer("GOP", "GOP");
+    return;
+  }
+  video.copy("FPS");
+  video.copy("GOP");
+  (*t.to)["QualityRange"] = 6;
+}
+static void SnapshotText(const LegacyText& t) {
+  for (const char* key : {"Width", "Height", "Quality"}) t.integer(key, key);
+  if (!t.has("FPS", "FPS")) return;
+  const Json::Value& rate = t.from["FPS"];
+  if (t.toLegacy) (*t.to)["FPS"] = NumberOf(rate.asDouble());
+  else (*t.to)["FPS"] = RateOf(rate.asInt()), (*t.to)["QualityRange"] = 6;
+}
+static void EncodeText(const LegacyText& all) {
+  LegacyText t = all;
+  t.whole = !t.toLegacy;
+  for (const char* key : {"MainFormat", "ExtraFormat"})
+    for (int i = 0; i < 3; ++i) {
+      const LegacyText stream = t.in(key).at(i);
+      StreamText(stream, key[0] == 'E');
+      if (const Json::Value& format = t.from["Audio"]["Format"]; !t.toLegacy && !format.isNull())
+        CopyAudioFormat(format, (*stream.to)["Audio"]["Compression"], false);
+    }
+  for (int i = 0; i < 2; ++i) SnapshotText(t.in("SnapFormat").at(i).in("Video"));
+  const Json::Value& format = t.from["MainFormat"][0]["Audio"]["Compression"];
+  if (t.toLegacy && !format.isNull()) CopyAudioFormat(format, (*t.to)["Audio"]["Format"], true);
+}
+
+static void VideoColorText(const LegacyText& t) {
+  const bool isList = t.from.type() == Json::TypeArray;
+  const LegacyText colors = t.toLegacy ? LegacyText{isList ? t.from[0] : t.from, &(*t.to)["VideoColor"], true}
+                                       : LegacyText{t.from["VideoColor"], &(*t.to)[0], false};
+  for (const char* key : {"Brightness", "Contrast", "Saturation", "Hue"}) colors.copy(key);
+}
+
+static const LegacySetting kEncoding[] = {
+    {"Encode", Encode, AsText<EncodeText>},
+    {"VideoColor", AsRecord<LegacyEncodeConfig, VideoColor>, AsText<VideoColorText>, "Encode"},
+};
+const LegacySettings kLegacyEncodingSettings = kEncoding;
+
+}  // namespace Quorin

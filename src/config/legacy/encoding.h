@@ -1,0 +1,46 @@
+// How a channel encodes its streams and snapshots, and the colours of its picture.
+#pragma once
+#include <cstddef>
+
+#include "config/legacy/types.h"
+
+namespace Quorin {
+
+struct LegacyStreamFormat {
+  LegacySwitch VideoEnable;
+  uint8_t BitRateControl;  // 0 constant, 1 variable
+  int8_t FrameRate;        // of snapshots also below 0: one in so many seconds
+  uint8_t Compression, Resolution;
+  uint8_t Quality;  // with bit 7 from 0 to 100, else one of six levels
+  uint16_t BitRate;
+  LegacySwitch AudioEnable;
+  uint8_t AudioFormat;
+  char Reserved1[2];
+  uint16_t AudioDepth;
+  char Reserved2;
+  uint8_t Profile;
+  uint32_t AudioFrequency;
+  uint8_t GOP;
+  char Reserved3[3];
+};
+static_assert(sizeof(LegacyStreamFormat) == 24);
+
+struct LegacyColorPeriod {
+  TimeSection Section;
+  uint8_t Brightness, Contrast, Saturation, Hue;
+  char Reserved[4];
+};
+static_assert(sizeof(LegacyColorPeriod) == 36);
+
+struct LegacyEncodeConfig {  // two settings share it, and each leaves the other's fields alone
+  char Reserved1[36];
+  LegacyStreamFormat MainFormat[3], ExtraFormat[3];
+  LegacyColorPeriod Colors[2];
+  char Reserved2[160];
+  Bool8 SnapEnable;
+  char Reserved3[3];
+  LegacyStreamFormat SnapFormat[2];
+};
+static_assert(offsetof(LegacyEncodeConfig, SnapEnable) == 412 && sizeof(LegacyEncodeConfig) == 464);
+
+}  // namespace Quorin

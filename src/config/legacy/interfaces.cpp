@@ -1,0 +1,88 @@
+#include "config/legacy/interfaces.h"
+
+#include <algorithm>
+#include <string>
+
+#include "Utils/text.h"
+#include "config/legacy/translator.h"
+
+namespace Quorin {
+
+static std::string NameOf(const LegacyInterface& r) { return {r.Name, strnlen(r.Name, sizeof r.Name)}; }
+
+static void MapFlag(const Fields& f, Json::Name key, uint8_t& flags, uint8_t bit) {
+  Bool on = {flags & bit};
+  f.ifPresent(key, on);
+  if (f.reading()) flags = uint8_t(on ? flags | bit : flags & ~bit);
+}
+
+static uint8_t BondingOf(const Fields& f) {  // 0 when it is not known
+  static constexpr Names kModes = AnyCase("BalanceRR,BalanceXOR,BalanceTLB,BalanceALB,Broadcast,ActiveBackup").from(1);
+  if (f["Bonding"].isNull()) return 0;
+  if (!f["Bonding"].asBool()) return 2;
+  const int32_t mode = CodeOf(f["Mode"].asText(), kModes);
+  return mode > 4 ? 3 : mode > 0;
+}
+static void StoreBonding(const Fields& f, uint8_t bonding) {
+  if (bonding < 1 || bonding > 3) return;
+  f["Bonding"].store(bonding != 2);
+  if (bonding != 2) f["Mode"].store(bonding == 1 ? "BalanceRR" : "ActiveBackup");
+}
+
+static void Network(const Fields& f, LegacyInterfaceConfig& r) {
+  auto* const interfaces = reinterpret_cast<LegacyInterface*>(&r + 1);
+  std::string standard = f.reading() ? f["DefaultInterface"].asText() : "";
+  const uint8_t bonding = f.reading() ? BondingOf(f["bond0"]) : 0;
+  f.ifPresent("Hostname", r.HostName);
+  for (uint32_t i = 0; i < r.Count; ++i) {
+    LegacyInterface& to = interfaces[i];
+    const std::string name = NameOf(to);
+    const Fields from = f[Json::Name(name)];
+    if (f.reading()) {
+      if (from.isNull()) continue;
+      if (bonding) to.Bonding = bonding;
+      to.IsDefault = !StrCaseCompare(name.c_str(), standard.c_str());
+    } else {
+      if (to.IsDefault) standard = name;
+      if (!StrCaseCompare(name.c_str(), "bond0")) StoreBonding(from, to.Bonding);
+    }
+    from.ifPresent("IPAddress", to.IPAddress);
+    from.ifPresent("SubnetMask", to.SubnetMask);
+    from.ifPresent("DefaultGateway", to.DefaultGateway);
+    MapFlag(from, "Enable", to.Flags, 1);
+    MapFlag(from, "DhcpEnable", to.Flags, 2);
+  }
+  if (f.writing()) f["DefaultInterface"].store(standard.c_str());
+}
+
+static void NameServers(const Fields& f, LegacyDnsConfig& r) {
+  if (f.writing()) return f.all("DnsServers", r.Servers);
+  const Fields standard = f["DefaultInterface"];
+  const Fields servers = f[Json::Name(standard.isNull() ? "eth0" : standard.asText())]["DnsServers"];
+  for (int i = 0; i < 2; ++i)
+    if (servers.isArray() && servers[i].isString()) Map(servers[i], r.Servers[i]);
+}
+
+static bool Rtsp(const Fields& f, const ProtocolFixParam& param) {
+  auto* r = LegacyRecord<LegacyRtspConfig>(f, param);
+  if (!r || (f.reading() && f["Port"].isNull())) return false;
+  f("Port", r->Port);
+  return true;
+}
+
+static void AccessFilter(const Fields& f, LegacyAccessFilterConfig& r) {
+  f.ifPresent("Enable", r.Enable);
+  f.ifPresent("Type", r.Type, AnyCase("TrustList,BannedList").keepUnknown().omitOthers());
+  f.orEmpty("TrustList", r.Trusted, r.TrustedCount);
+  f.orEmpty("BannedList", r.Banned, r.BannedCount);
+}
+
+static const LegacySetting kInterface[] = {
+    {"Network", AsRecord<LegacyInterfaceConfig, Network>},
+    {"Network_DNS", AsRecord<LegacyDnsConfig, NameServers>},
+    {"RTSP", Rtsp},
+    {"AccessFilter", AsRecord<LegacyAccessFilterConfig, AccessFilter>},
+};
+const LegacySettings kLegacyInterfaceSettings = kInterface;
+
+}  // namespace Quorin

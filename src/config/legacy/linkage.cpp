@@ -1,0 +1,216 @@
+#include "config/legacy/linkage.h"
+
+#include <algorithm>
+#include <cstring>
+
+#include "config/legacy/text.h"
+
+namespace Quorin {
+
+using Json::Value;
+
+static void Channels(const Fields& f, uint8_t* channels, int room) {
+  if (f.reading()) std::fill_n(channels, room, uint8_t(0));
+  for (int i = 0; f.reading() && i < int(f.size()); ++i)
+    if (const int32_t channel = f[i].asInt(); channel >= 0 && channel < room) channels[channel] = 1;
+  for (int i = 0, n = 0; f.writing() && i < 32; ++i)
+    if (channels[i] == 1) f[n++].store(i);
+}
+
+static constexpr Names kLinkTypes = "None,Preset,Tour,Pattern";
+
+// An entry repeats what it lacks from the one before.
+static void Links(const Fields& f, LegacyPtzLink (&links)[32]) {
+  if (f.writing()) {
+    for (int32_t i = 0, n = 0; i < 32; ++i) {
+      if (!links[i].Type) continue;
+      const Fields link = f[n++];
+      link[0].name(links[i].Type, kLinkTypes);
+      Map(link[1], links[i].Value);
+      for (int k : {2, 3}) link[k].store(0);
+      link[4].store(i);
+    }
+    return;
+  }
+  std::fill_n(links, 32, LegacyPtzLink{});
+  LegacyPtzLink to = {};
+  int32_t channel = 0;
+  for (int i = 0; i < int(f.size()); ++i) {
+    const Fields link = f[i];
+    if (link[0].isString()) link[0].name(to.Type, kLinkTypes);
+    if (link[1].isInt()) to.Value = link[1].asInt();
+    if (link[4].isInt()) channel = link[4].asInt();
+    if (channel >= 0 && channel < 32) links[channel] = to;
+  }
+}
+
+static void Action(const Fields& f, Json::Name key, uint32_t& actions, uint32_t bit) {
+  Bool on = {int32_t(actions & bit)};
+  f.ifStrict(key, on);
+  if (f.reading()) actions = on ? actions | bit : actions & ~bit;
+}
+
+void MapLinkage(const Fields& f, LegacyEventHandler& r) {
+  Action(f, "RecordEnable", r.Actions, 2);
+  Action(f, "PtzLinkEnable", r.Actions, 4);
+  Action(f, "MailEnable", r.Actions, 8);
+  Action(f, "TipEnable", r.Actions, 32);
+  Action(f, "AlarmOutEnable", r.Actions, 64);
+  Action(f, "BeepEnable", r.Actions, 256);
+  Action(f, "VoiceEnable", r.Actions, 512);
+  Action(f, "SnapshotEnable", r.Actions, 1024);
+  f.ifStrict("MessageEnable", r.MessageEnable);
+  f.ifStrict("MMSEnable", r.MMSEnable);
+  f.ifStrict("MatrixEnable", r.MatrixEnable);
+  f.ifStrict("LogEnable", r.LogEnable);
+
+  Channels(f["RecordChannels"], r.RecordChannels, 32);
+  Channels(f["AlarmOutChannels"], r.AlarmOutChannels, 32);
+  Channels(f["SnapshotChannels"], r.SnapshotChannels, 16);
+  f.ifPresent("RecordLatch", r.RecordLatch);
+  f.ifPresent("AlarmOutLatch", r.AlarmOutLatch);
+  f.ifPresent("Dejitter", r.Dejitter);
+  f.ifPresent("SnapshotPeriod", r.SnapshotPeriod);
+  Links(f["PtzLink"], r.PtzLinks);
+
+  const Fields mail = f["MailDetail"], tours = f["MonitorTour"];
+  mail.ifPresent("AttachmentType", r.AttachmentType, AnyCase("picture,video").keepUnknown().omitOthers());
+  int32_t size = r.MaxSize * 1024;
+  mail.ifPresent("MaxSize", size);
+  if (f.reading()) r.MaxSize = uint8_t(size / 1024);
+  mail.ifPresent("MaxTimeLength", r.MaxTimeLength);
+
+  if (f.reading() && !tours.isArray()) return;
+  Action(tours[0], "Enable", r.Actions, 16);
+  Channels(tours[0]["Channels"], r.TourChannels, 32);
+}
+
+template <class From, class To> static void CopyLinkage(const From& from, To& to) {
+  to.Reserved1 = from.Reserved1, to.Actions = from.Actions;
+  std::copy_n(from.AlarmOutChannels, 16, to.AlarmOutChannels);
+  std::copy_n(from.RecordChannels, 16, to.RecordChannels);
+  std::copy_n(from.SnapshotChannels, 16, to.SnapshotChannels);
+  std::copy_n(from.TourChannels, 16, to.TourChannels);
+  to.AlarmOutLatch = from.AlarmOutLatch, to.RecordLatch = from.RecordLatch, to.Dejitter = from.Dejitter;
+  std::copy_n(from.Reserved2, 16, to.Reserved2);
+  to.MessageEnable = from.MessageEnable, to.MMSEnable = from.MMSEnable, to.MatrixEnable = from.MatrixEnable;
+  to.Reserved4 = from.Reserved4, to.Reserved5 = from.Reserved5;
+  to.LogEnable = from.LogEnable, to.SnapshotPeriod = from.SnapshotPeriod;
+  to.AttachmentType = from.AttachmentType, to.MaxSize = from.MaxSize, to.MaxTimeLength = from.MaxTimeLength;
+}
+void MapLinkage(const Fields& f, LegacyEventHandlerShort& r) {
+  LegacyEventHandler all = {};
+  CopyLinkage(r, all);
+  MapLinkage(f, all);
+  if (f.reading()) CopyLinkage(all, r);
+}
+
+void MapSchedule(const Fields& f, LegacyWeekSchedule& schedule) {
+  for (int day = 0; day < 7; ++day)
+    for (int i = 0; i < 6; ++i) Map(f[day][i], schedule[day][i]);
+}
+
+bool ReadWhole(const Fields& f, TimeSection& r) {
+  const int32_t endSecond = r.EndSecond;
+  r.EndSecond = INT32_MIN;  // which no text has
+  Map(f, r);
+  if (r.EndSecond != INT32_MIN) return true;
+  r.EndSecond = endSecond;
+  return false;
+}
+
+bool MapRecordSection(const Fields& f, TimeSection& r) {
+  static constexpr int32_t kBits[][2] = {{1, 2}, {2, 4}, {4, 1}, {8, 16}};
+  TimeSection section = r;
+  const bool isWhole = f.writing() || ReadWhole(f, section);
+  int32_t mask = 0;
+  for (const auto& [legacy, device] : kBits)
+    if (section.Enable & (f.writing() ? legacy : device)) mask |= f.writing() ? device : legacy;
+  section.Enable = isWhole ? mask : r.Enable;
+  if (f.writing()) Map(f, section);
+  else r = section;
+  return isWhole;
+}
+
+// The older text has an entry for each channel, the device a list of those that are on.
+static void TranslateChannels(const LegacyText& t, Json::Name device, Json::Name legacy) {
+  const Value& from = t.source(device, legacy);
+  if (!t.toLegacy) {
+    for (int i = 0; i < int(from.size()); ++i)
+      if (from[i]["En"].asInt() == 1) t.target(device, legacy).append(i);
+    return;
+  }
+  Value& to = t.target(device, legacy);
+  const int count = int(to.size());
+  for (int i = 0; i < count; ++i) to[i]["En"] = 0;
+  for (int i = 0; i < int(from.size()); ++i)
+    if (const int32_t channel = from[i].asInt(); channel >= 0 && channel < count) to[channel]["En"] = 1;
+}
+
+static void LinksToDevice(const Value& from, Value& handler) {
+  for (int i = 0; i < int(from.size()); ++i) {
+    const Value& type = from[i]["Type"];
+    if (!type.isString()) continue;
+    Value& link = handler["PtzLink"][i];
+    link[0] = type;
+    if (type.asView() == "None") {
+      link[1] = 0;
+      continue;
+    }
+    if (from[i]["Value"].isInt()) link[1] = from[i]["Value"];
+    link[2] = link[3] = 0;
+    link[4] = i;
+  }
+}
+static void LinksToLegacy(const Value& from, Value& to) {
+  const int count = int(to.size());
+  for (int i = 0; i < count; ++i) to[i]["Type"] = "None", to[i]["Value"] = 0;
+  Value type = "", value = 0;
+  int32_t channel = 0;
+  for (int i = 0; i < int(from.size()); ++i) {
+    const Value& link = from[i];
+    if (!link.isArray() || link.size() < 5) continue;
+    if (link[0].isString()) type = link[0];
+    if (link[1].isInt()) value = link[1];
+    if (link[4].isInt()) channel = link[4].asInt();
+    if (channel >= 0 && channel < count) to[channel]["Type"] = type, to[channel]["Value"] = value;
+  }
+}
+
+void TranslateLinkage(LegacyText t) {
+  if (!t.to) return;
+  static constexpr Json::Name kCopied[] = {"TimeSection", "RecordLatch", "AlarmOutLatch", "SnapshotPeriod",
+                                           "SnapshotTimes"};
+  static constexpr Json::Name kLists[][2] = {{"RecordChannels", "Record"}, {"AlarmOutChannels", "AlarmOut"}};
+  t.whole = true;
+  for (const Json::Name key : kCopied) t.copy(key);
+  t.flag("RecordEnable", "RecordEn");
+  t.flag("AlarmOutEnable", "AlarmOutEn");
+  t.flag("PtzLinkEnable", "PtzLinkEn");
+  t.flag("SnapshotEnable", "SnapshotEn");
+  t.flag("TipEnable", "TipEn");
+  t.flag("MailEnable", "MailEn");
+  t.flag("MessageEnable", "MessageToNetEn");
+  t.flag("BeepEnable", "BeepEn");
+  t.flag("VoiceEnable", "VoiceEn");
+  t.flag("LogEnable", "LogEn");
+  t.flag("MMSEnable", "MMSEn");
+  t.flag("MatrixEnable", "MatrixEn");
+  t.integer("Dejitter", "EventLatch");
+
+  for (const auto& [device, legacy] : kLists) {
+    if (!t.toLegacy && t.from[legacy].size()) (*t.to)[device] = Json::TypeArray;
+    TranslateChannels(t, device, legacy);
+  }
+  TranslateChannels(t, "SnapshotChannels", "Snapshot");
+  if (t.toLegacy) LinksToLegacy(t.from["PtzLink"], (*t.to)["PtzLink"]);
+  else LinksToDevice(t.from["PtzLink"], *t.to);
+
+  if (t.toLegacy && !t.from["MonitorTour"].isArray()) return;
+  const LegacyText tour = {t.toLegacy ? t.from["MonitorTour"][0] : t.from,
+                           t.toLegacy ? t.to : &(*t.to)["MonitorTour"][0], t.toLegacy, true};
+  tour.flag("Enable", "TourEn");
+  TranslateChannels(tour, "Channels", "Tour");
+}
+
+}  // namespace Quorin

@@ -1,0 +1,143 @@
+#include "config/legacy/recording.h"
+
+#include <algorithm>
+
+#include "Utils/text.h"
+#include "config/legacy/linkage.h"
+#include "config/legacy/translator.h"
+
+namespace Quorin {
+
+using Json::Value;
+
+static constexpr Context kReading{true}, kWriting{false};
+
+static void Record(const Fields& f, LegacyRecordConfig& r) {
+  f.ifPresent("PreRecord", r.PreRecord);
+  const Fields days = f["TimeSection"];
+  for (int day = 0; day < 7; ++day)
+    for (int i = 0; i < 6; ++i) MapRecordSection(days[day][i], r.Schedule[day][i]);
+}
+static void RecordText(const LegacyText& t) {
+  t.integer("PreRecord", "PreRec");
+  const Value& days = t.from["TimeSection"];
+  for (int day = 0; day < 7; ++day)
+    for (int i = 0; i < 6; ++i) {
+      if (!days[day][i].isString()) continue;
+      Value& to = (*t.to)["TimeSection"][day][i];
+      TimeSection section = {};
+      if (t.toLegacy) MapRecordSection(Fields(days[day][i], kReading), section);
+      else Map(Fields(days[day][i], kReading), section);
+      if (t.toLegacy) Map(Fields(&to, kWriting), section);
+      else MapRecordSection(Fields(&to, kWriting), section);
+    }
+}
+
+static constexpr Names kStreams = AnyCase("Main,Extra1,Extra2,Extra3");
+
+static void Source(const Fields& f, LegacyRecordConfig& r) {
+  f.ifPresent("VideoStream", r.Stream, kStreams.keepUnknown().omitOthers());
+}
+static void SourceText(const LegacyText& t) {
+  if (!t.has("VideoStream", "Stream")) return;
+  const Value& from = t.source("VideoStream", "Stream");
+  const Value to = TranslateName(t.toLegacy ? from : Value(int32_t(from.asUInt())), t.toLegacy, kStreams);
+  if (!to.isNull()) t.target("VideoStream", "Stream") = to;
+}
+
+static constexpr Names kStorageProtocols = "FTP,SMB,NFS,ISCSI";
+
+static void Storage(const Fields& table, LegacyRemoteStorageConfig& r) {
+  const bool isList = table.writing() || !table.isObject();
+  const Fields f = isList ? table[0] : table;
+  f.ifPresent("Enable", r.Enable);
+  f.ifPresent("Address", r.Address);
+  f.ifPresent("Port", r.Port);
+  f.ifPresent("UserName", r.UserName);
+  f.ifPresent("Password", r.Password);
+  f.ifPresent("Directory", r.Directory);
+  f.ifPresent("SubDirectory", r.SubDirectory);
+  f.ifPresent("Protocol", r.Protocol, kStorageProtocols.keepUnknown().writeOthersAs(0));
+  if (isList) return;
+  f.ifPresent("FileLength", r.FileLength);
+  f.ifPresent("Interval", r.Interval);
+}
+static void StorageText(const LegacyText& all) {
+  const bool isList = !all.toLegacy || all.from.type() == Json::TypeArray;
+  const LegacyText t = !all.toLegacy ? LegacyText{all.from, &(*all.to)[0], false}
+                       : isList      ? LegacyText{all.from[0], all.to, true}
+                                     : all;
+  t.copy("Enable", "En");
+  for (const char* key : {"Address", "UserName", "Password", "Directory"}) t.copy(key);
+  const Value& port = t.from["Port"];
+  if (!port.isNull()) (*t.to)["Port"] = t.toLegacy ? Value(port.asUInt()) : port;
+  const Value protocol =
+      t.from["Protocol"].isNull() ? Value() : TranslateName(t.from["Protocol"], t.toLegacy, kStorageProtocols);
+  if (!protocol.isNull()) (*t.to)["Protocol"] = protocol;
+  if (isList) return;
+  t.copy("FileLength", "FileLen");
+  t.copy("Interval");
+}
+
+static bool StorageSchedule(const Fields& table, const ProtocolFixParam& param) {
+  auto* r = LegacyRecord<LegacyRemoteStorageConfig>(table, param);
+  if (!r || (table.reading() && !table.isArray())) return false;
+  const Fields f = table[0], channels = f["Channels"];
+  for (int i = 0; i < 16 * 14; ++i) {
+    const Fields text = channels[i / 14]["TimeSchedule"][i / 2 % 7][i % 2];
+    LegacyStorageSection& to = r->Schedule[i / 14][i / 2 % 7][i % 2];
+    if (f.writing()) {
+      TimeSection section = to.Section;
+      section.Enable = (to.Bits[0] == 1) | (to.Bits[1] == 1) << 1 | (to.Bits[2] == 1) << 2;
+      MapRecordSection(text, section);
+    } else if (text.isString()) {
+      MapRecordSection(text, to.Section);
+      for (int bit = 0; bit < 3; ++bit) to.Bits[bit] = to.Section.Enable >> bit & 1;
+    }
+  }
+  f.ifPresent("FileLength", r->FileLength);
+  f.ifPresent("Interval", r->Interval);
+  return true;
+}
+
+// The older text has the mask and the times of a section in two members.
+static bool StorageScheduleText(const LegacyText& all, const ProtocolFixParam&) {
+  static constexpr Json::Name kMasks[] = {"En0", "En1"}, kTimes[] = {"Time0", "Time1"};
+  const LegacyText t =
+      all.toLegacy ? LegacyText{all.from[0], all.to, true} : LegacyText{all.from, &(*all.to)[0], false};
+  const Value& channels = t.source("Channels", "ChnTime");
+  for (int i = 0; channels.isArray() && i < int(channels.size()) * 14; ++i) {
+    const int channel = i / 14, day = i / 2 % 7, k = i % 2;
+    TimeSection r = {};
+    const auto mapTimes = [&](const Fields& f) {
+      MapTimeRange(f, r.BeginHour, r.BeginMinute, r.BeginSecond, r.EndHour, r.EndMinute, r.EndSecond);
+    };
+    if (t.toLegacy) {
+      const Value& text = channels[channel]["TimeSchedule"][day][k];
+      if (!text.isString()) continue;
+      if (!ReadWhole(Fields(text, kReading), r)) return false;
+      Value& to = (*t.to)["ChnTime"][channel][day];
+      to[kMasks[k]] = r.Enable;
+      mapTimes(Fields(&to[kTimes[k]], kWriting));
+    } else if (!channels[channel].isNull()) {
+      const Value& from = channels[channel][day];
+      r.Enable = from[kMasks[k]].asInt();
+      mapTimes(Fields(from[kTimes[k]], kReading));
+      Map(Fields(&(*t.to)["Channels"][channel]["TimeSchedule"][day][k], kWriting), r);
+    }
+  }
+  t.copy("FileLength", "FileLen");
+  if (t.toLegacy) t.integer("Interval", "Interval");
+  else t.copy("Interval");
+  return true;
+}
+
+static const LegacySetting kRecording[] = {
+    {"Record", AsRecord<LegacyRecordConfig, Record>, AsText<RecordText>},
+    {"RecordSource", AsRecord<LegacyRecordConfig, Source>, AsText<SourceText>, "Record"},
+    {"NAS", AsRecord<LegacyRemoteStorageConfig, Storage>, AsText<StorageText>},
+    {"RemoteStorageLimit", StorageSchedule, StorageScheduleText, "NAS", true},
+};
+const LegacySettings kLegacyRecordingSettings = kRecording;
+
+}  // namespace Quorin

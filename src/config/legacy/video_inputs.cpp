@@ -1,0 +1,61 @@
+#include "config/legacy/video_inputs.h"
+
+#include "config/legacy/translator.h"
+
+namespace Quorin {
+
+static constexpr Names kWhiteBalances =
+    Names(
+        "Disable,Auto,Custom,Sunny,Cloudy,Home,Office,Night,HighColorTemperature,LowColorTemperature,"
+        "AutoColorTemperature,CustomColorTemperature")
+        .writeOthersAs(0);
+static constexpr Names kSignalFormats = Names("Inside,BT656,720p,1080p,1080i,1080sF").writeOthersAs(0);
+
+template <class Options> static void Exposure(const Fields& f, Options& r) {
+  f.ifPresent("ExposureSpeed", r.ExposureSpeed);
+  f.ifPresent("ExposureValue1", r.ExposureValue1);
+  f.ifPresent("ExposureValue2", r.ExposureValue2);
+  f.ifPresent("WhiteBalance", r.WhiteBalance, kWhiteBalances);
+  f.ifPresent("WideDynamicRange", r.WideDynamicRange);
+  f.ifPresent("GainRed", r.GainRed);
+  f.ifPresent("GainBlue", r.GainBlue);
+  f.ifPresent("GainGreen", r.GainGreen);
+}
+
+static void Night(const Fields& f, LegacyNightOptions& r) {
+  Exposure(f, r);
+  f.ifPresent("SunriseHour", r.SunriseHour);
+  f.ifPresent("SunriseMinute", r.SunriseMinute);
+  f.ifPresent("SunriseSecond", r.SunriseSecond);
+  f.ifPresent("SunsetHour", r.SunsetHour);
+  f.ifPresent("SunsetMinute", r.SunsetMinute);
+  f.ifPresent("SunsetSecond", r.SunsetSecond);
+  f.ifPresent("Gain", r.Gain);
+  f.ifPresent("GainAuto", r.GainAuto);
+  f.ifPresent("BrightnessThreshold", r.BrightnessThreshold);
+  f.ifPresent("ReferenceLevel", r.ReferenceLevel);
+}
+
+static void VideoIn(const Fields& f, LegacyVideoInOptions& r) {
+  Exposure(f, r);
+  f.ifPresent("Backlight", r.Backlight);
+  f.ifPresent("Mirror", r.Mirror);
+  f.ifPresent("IrisAuto", r.IrisAuto);
+  f.ifPresent("Rotate90", r.Rotate90);
+  f.ifPresent("SignalFormat", r.SignalFormat, kSignalFormats);
+  f.ifPresent("ExternalSync", r.ExternalSync);
+  const Fields flip = f["Flip"], phase = f["ExternalSyncPhase"], flash = f["FlashControl"];
+  if (f.writing()) flip.store(int32_t(r.Flip)), phase.store(int32_t(r.ExternalSyncPhase));
+  if (f.reading() && !flip.isNull()) r.Flip = flip.asBool();
+  if (f.reading() && !phase.isNull()) r.ExternalSyncPhase = uint8_t(Clamped<uint32_t>(phase.asDouble()));
+  flash.ifPresent("Mode", r.FlashMode);
+  flash.ifPresent("Value", r.FlashValue);
+  flash.ifPresent("Pole", r.FlashPole);
+  flash.ifPresent("PreValue", r.FlashPreValue);
+  Night(f["NightOptions"], r.Night);
+}
+
+static const LegacySetting kVideoInput[] = {{"VideoInOptions", AsRecord<LegacyVideoInOptions, VideoIn>}};
+const LegacySettings kLegacyVideoInputSettings = kVideoInput;
+
+}  // namespace Quorin

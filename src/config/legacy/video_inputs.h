@@ -1,0 +1,46 @@
+// How a camera takes its pictures, by day and at night.
+#pragma once
+#include <cstddef>
+
+#include "Mapping/types.h"
+
+namespace Quorin {
+
+struct LegacyNightOptions {
+  char Reserved1;
+  uint8_t SunriseHour, SunriseMinute, SunriseSecond, SunsetHour, SunsetMinute, SunsetSecond;
+  uint8_t WhiteBalance;
+  uint8_t GainRed, GainBlue, GainGreen, Gain, GainAuto;
+  uint8_t BrightnessThreshold, ReferenceLevel, ExposureSpeed;
+  float ExposureValue1, ExposureValue2;
+  char Reserved2;
+  uint8_t WideDynamicRange;
+  char Reserved3[14];
+};
+static_assert(sizeof(LegacyNightOptions) == 40);
+
+struct LegacyVideoInOptions {
+  char Reserved1[4];
+  uint8_t ExposureSpeed, Backlight;
+  char Reserved2;
+  Bool8 Mirror;
+  uint8_t Flip;
+  char Reserved3;
+  Bool8 IrisAuto;
+  uint8_t WhiteBalance;  // 0 off, 1 automatic, 2 by the gains, from 3 on for a place or a light
+  uint8_t SignalFormat;  // 0 the camera's own, 1 BT656, 2 720p, 3 1080p, 4 1080i, 5 1080sF
+  uint8_t Rotate90;
+  char Reserved4[2];
+  float ExposureValue1, ExposureValue2;
+  LegacyNightOptions Night;
+  uint8_t GainRed, GainBlue, GainGreen;
+  uint8_t FlashMode, FlashValue, FlashPole;
+  uint8_t ExternalSyncPhase;
+  uint8_t FlashPreValue;
+  uint16_t ExternalSync;
+  char Reserved5[2];
+  uint8_t WideDynamicRange;
+};
+static_assert(offsetof(LegacyVideoInOptions, WideDynamicRange) == 76);
+
+}  // namespace Quorin

@@ -124,7 +124,7 @@ int32_t PacketDdnsServerItem(const DdnsServerItem* item, char* out, int32_t* out
 }
 
 int32_t PacketDdnsServerList(const DdnsServerList* list, char* out, int32_t* outSize, uint32_t flags) {
-  if (!list || !out || !outSize || list->count > 10) return -1;
+  if (!list || !out || !outSize || list->count < 0 || list->count > 10) return -1;
   const int32_t room = *outSize;
   int32_t written = 0, result = 0;
   for (int32_t i = 0; i < list->count && !result; ++i) {

@@ -25,7 +25,7 @@ static constexpr Bits<48> PC2 = {14, 17, 11, 24, 1,  5,  3,  28, 15, 6,  21, 10,
 static constexpr uint8_t Rotations[16] = {1, 1, 2, 2, 2, 2, 2, 2, 1, 2, 2, 2, 2, 2, 2, 1};
 static constexpr char S[8][65] = {  // four rows of sixteen each
     "E4D12FB83A6C5907"
-    "0F74E2D1A6CBB953"
+    "0F74E2D1A6CB9538"
     "41E8D62BFC973A50"
     "FC8249175B3EA06D",
     "F18E6B34972DC05A"

@@ -1,10 +1,11 @@
 #include "Utils/des.h"
 
+#include "Utils/digest.h"
 #include "Utils/hex.h"
 #include "check.h"
 
 static std::string Encrypted(const std::string& text, const std::string& key) {
-  char out[64], back[64];
+  char out[256], back[256];
   int32_t length = 0;
   EXPECT_TRUE(DesEncrypt(out, text.data(), int32_t(text.size()), key.data(), int32_t(key.size()), &length));
   EXPECT_TRUE(DesDecrypt(back, out, length, key.data(), int32_t(key.size())));
@@ -15,10 +16,17 @@ static std::string Encrypted(const std::string& text, const std::string& key) {
 }
 
 TEST(Des, EnciphersWithOneKeyOrTwo) {
-  EXPECT_EQ(Encrypted("hello", "12345678"), "1C0D46225F7C77C0");
-  EXPECT_EQ(Encrypted("hello", "12345678abcd"), "3221B5CBD0FDCF62");
+  EXPECT_EQ(Encrypted("hello", "12345678"), "7333DF43F79E63E5");
+  EXPECT_EQ(Encrypted("hello", "12345678abcd"), "374D122F518E2ED2");
   EXPECT_EQ(Encrypted("hello you", "1234567812345678"), Encrypted("hello you", "12345678"));
   EXPECT_EQ(Encrypted("hello", "12345678abcdefghijkl"), Encrypted("hello", "12345678abcdefgh"));
+
+  std::string all;  // enough to need every number of the tables
+  for (int i = 1; i < 249; ++i) all += char(i);
+  const std::string digits = Encrypted(all, "12345678");
+  char digest[33] = {};
+  Md5Hex(digits.data(), uint32_t(digits.size()), digest);
+  EXPECT_STREQ(digest, "40c13634fe0798aac6248a60620ca4be");
 
   int32_t length = 0;
   char block[8] = {};

@@ -25,6 +25,27 @@ void Map(Fields f, WorkClothesDetectionRule& r) {
   config("WorkClothesDescription", r.WorkClothesDescription, r.WorkClothesDescriptionNum);
 }
 
-extern const Rows<RuleType> WorkClothesRules = {{622, TypeOf<WorkClothesDetectionRule>}};
+static void Map(Fields f, WorkStatDescription& r) {
+  f("WorkClothesDescription", r.WorkClothesDescription);
+  f("TriggerNum", r.TriggerNum);
+  if (f.reading() || r.ConditionExpr) f.inRange("ConditionExpr", r.ConditionExpr, 1, 3, 0);
+  f("StatInterval", r.StatInterval);
+  f("AlarmTime", r.AlarmTime);
+  f("AlarmRepeatTime", r.AlarmRepeatTime);
+  f("Sensitivity", r.Sensitivity);
+}
+
+void Map(Fields f, WorkStatDetectionRule& r) {
+  const Fields config = MapRuleCommon(f, r);
+  config("DectRegionNumber", r.DectRegionNumber);
+  config.orNull("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  config("RuleType", r.RuleType, r.RuleTypeNum, ",NoWorker,SingleWorker,NoWorkLeader");
+  config("WorkStatDescription", r.WorkStatDescription, r.WorkStatDescriptionNum);
+}
+
+extern const Rows<RuleType> WorkClothesRules = {
+    {622, TypeOf<WorkClothesDetectionRule>},
+    {628, TypeOf<WorkStatDetectionRule>},
+};
 
 }  // namespace Quorin

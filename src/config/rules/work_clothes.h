@@ -1,4 +1,4 @@
-// Rules about what people wear at work.
+// Rules about what people wear at work, and how many of them there are.
 #pragma once
 #include "config/rules/rule.h"
 
@@ -27,5 +27,25 @@ struct WorkClothesDetectionRule : RuleCommonPartC {
   uint8_t Reserved[1028];
 };
 static_assert(sizeof(WorkClothesDetectionRule) == 390624);
+
+struct WorkStatDescription {
+  struct WorkClothesDescription WorkClothesDescription;
+  uint32_t TriggerNum;
+  int32_t ConditionExpr;  // 1 to 3, 0 for none
+  uint32_t StatInterval, AlarmTime, AlarmRepeatTime, Sensitivity;
+};
+static_assert(sizeof(WorkStatDescription) == 776);
+
+struct WorkStatDetectionRule : RuleCommonPartD {
+  uint32_t DectRegionNumber;
+  RegionPoint DetectRegion[20];
+  int32_t DetectRegionNum;
+  int32_t RuleTypeNum;
+  int32_t RuleType[32];  // 1 no worker, 2 a single one, 3 no leader
+  struct WorkStatDescription WorkStatDescription[64];
+  int32_t WorkStatDescriptionNum;
+  uint8_t Reserved[4092];
+};
+static_assert(sizeof(WorkStatDetectionRule) == 395360);
 
 }  // namespace Quorin

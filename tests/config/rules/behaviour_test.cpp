@@ -45,4 +45,12 @@ TEST(BehaviourRules, WorkClothes) {
                 "Helmet":{"Color":"Yellow","DetectColor":true,"Enable":true,"Weared":true},"Sensitivity":0,
                 "WorkClothes":)" +
                  none + R"(,"WorkPants":)" + none + R"(,"WorkVest":)" + none + "}]}"));
+
+  const Json::Value stat = Tree(EchoConfig(628, R"({"DectRegionNumber":7,"RuleType":["SingleWorker","noworker"],
+      "WorkStatDescription":[{"ConditionExpr":2,"TriggerNum":3,"StatInterval":4,"AlarmTime":5,"AlarmRepeatTime":6,
+      "Sensitivity":8,"WorkClothesDescription":{"Helmet":{"Color":"Red"}}},{"ConditionExpr":4}]})"));
+  EXPECT_TRUE(Has(stat, R"({"DectRegionNumber":7,"DetectRegion":null,"RuleType":["SingleWorker",""]})"));
+  EXPECT_TRUE(Has(stat["WorkStatDescription"][0], R"({"ConditionExpr":2,"TriggerNum":3,"StatInterval":4,"AlarmTime":5,
+      "AlarmRepeatTime":6,"Sensitivity":8,"WorkClothesDescription":{"Helmet":{"Color":"Red"}}})"));
+  EXPECT_FALSE(stat["WorkStatDescription"][1].isMember("ConditionExpr"));
 }

@@ -1,0 +1,48 @@
+// Terminals where people ask for the balance of a card or recharge it. The client keeps the accounts.
+#pragma once
+#include "Mapping/times.h"
+#include "zqprotocolstack/request.h"
+
+namespace Quorin {
+
+struct NET_RECHARGE_EVENT_INFO {
+  int32_t queryType;  // 1 or 2, 0 when not told
+  char cardNo[32], userID[32];
+  DateTimeEx localTime;
+  uint8_t* photoData;
+  int32_t photoLength;
+  uint32_t amount;  // to recharge
+};
+static_assert(sizeof(NET_RECHARGE_EVENT_INFO) == 120);
+struct NET_NOTIFY_RECHARGEBUSINESS {
+  int32_t businessType;  // 1 asks for the balance, 2 recharges
+  uint8_t Reserved[4];
+  char businessID[32];
+  NET_RECHARGE_EVENT_INFO* event;
+};
+static_assert(sizeof(NET_NOTIFY_RECHARGEBUSINESS) == 48);
+void Map(Fields f, NET_NOTIFY_RECHARGEBUSINESS& r);
+
+// Reads a notification. What the record points to is the arena's.
+bool ParseRechargeBusinessNotify(NET_NOTIFY_RECHARGEBUSINESS& notice, const char* json, Arena& arena);
+
+struct NET_IN_RECHARGEBUSINESS_SETQUERYRESULT {
+  uint32_t dwSize;
+  char cardNo[32], userID[32];
+  char businessID[32];  // from the notification
+  int32_t balance;
+  int32_t errorCode;  // 0 success
+};
+static_assert(sizeof(NET_IN_RECHARGEBUSINESS_SETQUERYRESULT) == 108);
+void Map(Fields f, NET_IN_RECHARGEBUSINESS_SETQUERYRESULT& r);
+struct NET_IN_RECHARGEBUSINESS_SETRECHARGERESULT : NET_IN_RECHARGEBUSINESS_SETQUERYRESULT {};
+void Map(Fields f, NET_IN_RECHARGEBUSINESS_SETRECHARGERESULT& r);
+
+struct CReqRechargeBusinessAttach : Query<"RechargeBusiness.attach", NoRecord, One<"SID", uint32_t>> {};
+struct CReqRechargeBusinessDetach : Detach<"RechargeBusiness.detach", One<"SID">> {};
+struct CReqRechargeBusinessSetQueryResult
+    : Order<"RechargeBusiness.setQueryResult", NET_IN_RECHARGEBUSINESS_SETQUERYRESULT> {};
+struct CReqRechargeBusinessSetRechargeResult
+    : Order<"RechargeBusiness.setRechargeResult", NET_IN_RECHARGEBUSINESS_SETRECHARGERESULT> {};
+
+}  // namespace Quorin

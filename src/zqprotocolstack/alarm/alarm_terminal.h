@@ -1,0 +1,45 @@
+// A terminal that takes alarms from its users' applications, and how it is.
+#pragma once
+#include "config/alarm/linkage.h"
+#include "zqprotocolstack/request.h"
+
+namespace Quorin {
+
+struct NET_IN_UNIFIEDINFOCOLLECT_TRIGGERALARM {
+  uint32_t dwSize;
+  int32_t TriggerMode;  // 1 an application
+  char Name[128];
+  RuleAlarmLinkage EventHandler;
+  double GPS[3];
+  uint8_t Reserved[128];
+  int32_t AlarmType;  // 1 fire, 2 duress, 3 robber, 4 medical, 5 emergency, 6 panic, 7 gas, 8 intrusion, 9 hold-up
+};
+static_assert(sizeof(NET_IN_UNIFIEDINFOCOLLECT_TRIGGERALARM) == 337496);
+void Map(Fields f, NET_IN_UNIFIEDINFOCOLLECT_TRIGGERALARM& r);
+
+struct CReqUnifiedInfoCollectTriggerAlarm
+    : Request<"UnifiedInfoCollect.triggerAlarm", NET_IN_UNIFIEDINFOCOLLECT_TRIGGERALARM> {};
+
+struct NET_UNIFIEDINFO_SIM_INFO {
+  int32_t Status;  // 1 online, 2 offline
+  uint8_t Index;
+  int32_t PINStatus;       // 1 there, 2 locked
+  int32_t PositionStatus;  // 1 there, 2 not
+  uint8_t Reserved[20];
+};
+struct NET_UNIFIEDINFO_STATUS_INFO {  // -1 stands for what is not told
+  uint32_t Reserved;
+  int32_t BatteryPercent, PowerType, WifiIntensity;
+  uint32_t WifiSignal, CellulSignal;
+  int32_t CellulIntensity;
+  int32_t EthState;  // 1 connected, 2 not, as the other two
+  uint32_t Flux3G, FluxByTime3G;
+  int32_t WifiState, CellularState;
+  int32_t SimInfoNum;
+  NET_UNIFIEDINFO_SIM_INFO SimInfo[8];
+  char Version[32];
+  int32_t Tamper;  // 0, 1 or -1
+};
+bool Map(Fields f, NET_UNIFIEDINFO_STATUS_INFO& r);  // reads the object around "Status"
+
+}  // namespace Quorin

@@ -1,0 +1,55 @@
+// The named schedules of a device, as the "params" of requests and replies.
+#pragma once
+#include "Mapping/fields.h"
+#include "Mapping/times.h"
+
+namespace Quorin {
+
+struct NET_SCHEDULE_INFO {  // as it is written
+  char Name[64];
+  int32_t Type;  // 1 of a day, 2 of a week
+  TimeSection Days[7][6];
+  uint8_t Reserved[260];
+};
+static_assert(sizeof(NET_SCHEDULE_INFO) == 1504);
+struct NET_SCHEDULE_DETAIL_INFO {  // as it is read
+  uint32_t ID;
+  int32_t Type;
+  char Name[64];
+  TimeSection Days[7][6];
+  uint8_t Reserved[256];
+};
+static_assert(sizeof(NET_SCHEDULE_DETAIL_INFO) == 1504);
+
+struct NET_SCHEDULE_LIST {
+  uint32_t dwSize;
+  int32_t ScheduleListNum;
+  NET_SCHEDULE_INFO ScheduleList[32];
+};
+void Map(Fields f, NET_SCHEDULE_LIST& r);
+struct NET_SCHEDULE_ID_LIST {
+  uint32_t dwSize;
+  int32_t IDNum;
+  uint32_t ID[32];
+};
+void Map(Fields f, NET_SCHEDULE_ID_LIST& r);
+struct NET_SCHEDULE_ID_AND_LIST {
+  uint32_t dwSize;
+  int32_t ScheduleListNum;
+  uint32_t ID[32];  // of each
+  NET_SCHEDULE_INFO ScheduleList[32];
+};
+void Map(Fields f, NET_SCHEDULE_ID_AND_LIST& r);
+struct NET_SCHEDULE_DETAIL_LIST {
+  uint32_t dwSize;
+  int32_t ScheduleListNum;
+  NET_SCHEDULE_DETAIL_INFO ScheduleList[32];
+};
+void Map(Fields f, NET_SCHEDULE_DETAIL_LIST& r);
+struct NET_SCHEDULE_QUERY {
+  uint32_t dwSize;
+  int32_t Type;  // or 3 for all
+};
+void Map(Fields f, NET_SCHEDULE_QUERY& r);
+
+}  // namespace Quorin

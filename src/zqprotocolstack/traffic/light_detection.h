@@ -1,0 +1,106 @@
+// Cameras that watch traffic lights: their settings, and the lights as they see them.
+#pragma once
+#include "Mapping/times.h"
+#include "zqprotocolstack/request.h"
+
+namespace Quorin {
+
+struct NET_TRAFFICLIGHT_CAMERA_INFO {
+  char IP[32];
+  uint32_t Port;
+  char UserName[32], Password[32];
+  Bool UseLongPassword;  // sends the other one
+  char LongPassword[64];
+  uint8_t Reserved[956];
+};
+static_assert(sizeof(NET_TRAFFICLIGHT_CAMERA_INFO) == 1124);
+struct NET_IN_TRAFFICLIGHT_SET_CAMERA_CFG {
+  uint32_t dwSize;
+  int32_t CameraNo;
+  NET_TRAFFICLIGHT_CAMERA_INFO CameraInfo;
+};
+static_assert(sizeof(NET_IN_TRAFFICLIGHT_SET_CAMERA_CFG) == 1132);
+void Map(Fields f, NET_IN_TRAFFICLIGHT_SET_CAMERA_CFG& r);
+using NET_OUT_TRAFFICLIGHT_GET_CAMERA_CFG = NET_IN_TRAFFICLIGHT_SET_CAMERA_CFG;
+
+struct NET_TRAFFICLIGHT_CHANNEL_INFO {
+  int32_t CameraNo;
+  int32_t EntryDirection;  // 1 to 8
+  int32_t EntryType[16], EntryTypeNum;
+  int32_t LaneNo;
+  int32_t* CameraNos;  // when given, they are sent in place of CameraNo; the first one is the same
+  int32_t CameraNosMax, CameraNosNum;
+  uint8_t Reserved[944];
+};
+static_assert(sizeof(NET_TRAFFICLIGHT_CHANNEL_INFO) == 1040);
+struct NET_IN_TRAFFICLIGHT_SET_CHANNEL_CFG {
+  uint32_t dwSize;
+  int32_t ChannelNo;
+  NET_TRAFFICLIGHT_CHANNEL_INFO ChannelInfo;
+};
+static_assert(sizeof(NET_IN_TRAFFICLIGHT_SET_CHANNEL_CFG) == 1048);
+void Map(Fields f, NET_IN_TRAFFICLIGHT_SET_CHANNEL_CFG& r);
+using NET_OUT_TRAFFICLIGHT_GET_CHANNEL_CFG = NET_IN_TRAFFICLIGHT_SET_CHANNEL_CFG;
+
+struct NET_IN_TRAFFICLIGHT_SET_DETECT_MODE {
+  uint32_t dwSize;
+  int32_t DetectTimeout;
+  int32_t Mode;  // 0 or 1
+};
+static_assert(sizeof(NET_IN_TRAFFICLIGHT_SET_DETECT_MODE) == 12);
+void Map(Fields f, NET_IN_TRAFFICLIGHT_SET_DETECT_MODE& r);
+using NET_OUT_TRAFFICLIGHT_GET_DETECT_MODE = NET_IN_TRAFFICLIGHT_SET_DETECT_MODE;
+
+struct NET_TRAFFICLIGHT_LIGHT_INFO {
+  int32_t LightNo;
+  int32_t LightState;  // -1 to 1
+  uint8_t Reserved[504];
+};
+static_assert(sizeof(NET_TRAFFICLIGHT_LIGHT_INFO) == 512);
+struct NET_OUT_TRAFFICLIGHT_GET_CAMERA_INFO {
+  uint32_t dwSize;
+  int32_t CameraNo;
+  int32_t ConnectState;  // -1 to 1
+  int32_t LightInfoNum;
+  NET_TRAFFICLIGHT_LIGHT_INFO LightInfo[16];
+};
+static_assert(sizeof(NET_OUT_TRAFFICLIGHT_GET_CAMERA_INFO) == 8208);
+void Map(Fields f, NET_OUT_TRAFFICLIGHT_GET_CAMERA_INFO& r);
+
+struct NET_TRAFFICLIGHT_CHANNEL_STATE {
+  uint32_t ChannelNo;
+  int32_t EntryDirection, EntryType[32], EntryTypeNum;
+  int32_t LightState;  // -1 to 1
+  uint8_t Reserved[368];
+};
+static_assert(sizeof(NET_TRAFFICLIGHT_CHANNEL_STATE) == 512);
+struct NET_TRAFFICLIGHT_INFO {
+  DateTime EventTime;  // UTC
+  int32_t ChannelInfoNum;
+  NET_TRAFFICLIGHT_CHANNEL_STATE ChannelInfo[32];
+  int32_t ChangeChannelGrpNum;
+  uint32_t ChangeChannelGrp[32];
+  uint8_t Reserved[512];
+};
+static_assert(sizeof(NET_TRAFFICLIGHT_INFO) == 17056);
+void Map(Fields f, NET_TRAFFICLIGHT_INFO& r);
+
+struct CReqSetCameraCfg : Request<"TrafficLightDetect.setCameraCfg", NET_IN_TRAFFICLIGHT_SET_CAMERA_CFG> {};
+struct CReqGetCameraCfg
+    : Request<"TrafficLightDetect.getCameraCfg", One<"CameraNo">, NET_OUT_TRAFFICLIGHT_GET_CAMERA_CFG> {};
+struct CReqSetChannelCfg : Request<"TrafficLightDetect.setChannelCfg", NET_IN_TRAFFICLIGHT_SET_CHANNEL_CFG> {};
+struct CReqGetChannelCfg
+    : Request<"TrafficLightDetect.getChannelCfg", One<"ChannelNo">, NET_OUT_TRAFFICLIGHT_GET_CHANNEL_CFG> {
+  void GetOutput(NET_OUT_TRAFFICLIGHT_GET_CHANNEL_CFG& out) const;  // fills the caller's own list of cameras
+};
+struct CReqSetDetectMode : Request<"TrafficLightDetect.setDetectMode", NET_IN_TRAFFICLIGHT_SET_DETECT_MODE> {};
+struct CReqGetDetectMode : Request<"TrafficLightDetect.getDetectMode", NoRecord, NET_OUT_TRAFFICLIGHT_GET_DETECT_MODE> {
+};
+struct CReqGetCameraInfo
+    : Request<"TrafficLightDetect.getCameraInfo", One<"CameraNo">, NET_OUT_TRAFFICLIGHT_GET_CAMERA_INFO> {};
+
+struct CReqTrafficLightStateAttach : Query<"TrafficLightDetect.attachTrafficLight", NoRecord, One<"SID", uint32_t>> {};
+struct CReqTrafficLightStateNotity : Notified<"client.notifyTrafficLightState", NET_TRAFFICLIGHT_INFO> {};
+struct CReqTrafficLightStateDetach : Detach<"TrafficLightDetect.detachTrafficLight"> {};
+
+}  // namespace Quorin

@@ -1,0 +1,179 @@
+// The vehicles that a device knows, in groups that are black or white lists.
+#pragma once
+#include "Mapping/times.h"
+#include "zqprotocolstack/request.h"
+
+namespace Quorin {
+
+struct NET_VEHICLE_REGISTER_INFO {
+  uint32_t UID;
+  char GroupID[64], GroupName[128], PlateNumber[64], PlateCountry[4];
+  int32_t PlateType, Type, Brand, Serie, CarSeriesModelYearIndex, VehicleColor[4], PlateColor[4];
+  char Name[64];            // of the owner, as all up to PhoneNo
+  int32_t Sex;              // 0 unknown, 1 male, 2 female; reads 3 for any other text
+  int32_t CertificateType;  // 0 unknown, 1 identity card, 2 passport, 3 military; reads 4 for any other text
+  char ID[32], Country[4], Province[64], City[64], HomeAddress[128], Email[32], PhoneNo[128];
+  int32_t VehicleColorState, PlateColorState;  // whether the colours are valid
+  char UUID[64];
+  DateTime ModifyTime, RegisterStorageTime;
+  uint8_t Reserved[392];
+};
+static_assert(sizeof(NET_VEHICLE_REGISTER_INFO) == 1352);
+void Map(Fields f, NET_VEHICLE_REGISTER_INFO& r);
+
+// ---- groups ----
+struct NET_IN_VEHICLE_REGISTER_DB_CREATE_GROUP {
+  uint32_t dwSize;
+  char GroupName[128], GroupDetail[256];
+  Bool IsBlackList;
+};
+static_assert(sizeof(NET_IN_VEHICLE_REGISTER_DB_CREATE_GROUP) == 392);
+void Map(Fields f, NET_IN_VEHICLE_REGISTER_DB_CREATE_GROUP& r);
+struct NET_OUT_VEHICLE_REGISTER_DB_CREATE_GROUP {
+  uint32_t dwSize;
+  char groupID[64], ErrorMessage[256];
+  int32_t ErrorCode;  // the device's own
+};
+static_assert(sizeof(NET_OUT_VEHICLE_REGISTER_DB_CREATE_GROUP) == 328);
+bool Map(Fields f, NET_OUT_VEHICLE_REGISTER_DB_CREATE_GROUP& r);
+
+struct NET_IN_VEHICLE_REGISTER_DB_DELETE_GROUP {
+  uint32_t dwSize;
+  char groupID[64];
+};
+static_assert(sizeof(NET_IN_VEHICLE_REGISTER_DB_DELETE_GROUP) == 68);
+void Map(Fields f, NET_IN_VEHICLE_REGISTER_DB_DELETE_GROUP& r);
+using NET_IN_VEHICLE_REGISTER_DB_FIND_GROUP = NET_IN_VEHICLE_REGISTER_DB_DELETE_GROUP;
+
+struct NET_IN_VEHICLE_REGISTER_DB_MODIFY_GROUP {
+  uint32_t dwSize;
+  char GroupID[64], GroupName[128], GroupDetail[256];
+  int32_t GroupType;  // 1 black list, 2 white list
+  uint8_t Reserved[512];
+};
+static_assert(sizeof(NET_IN_VEHICLE_REGISTER_DB_MODIFY_GROUP) == 968);
+void Map(Fields f, NET_IN_VEHICLE_REGISTER_DB_MODIFY_GROUP& r);
+
+struct NET_VEHICLE_REGISTER_GROUP_INFO {
+  char groupID[64], groupName[128], groupDetail[256];
+  int32_t groupType, groupSize;
+  int32_t channels[1024], channelsNum;
+  uint8_t Reserved[508];
+};
+static_assert(sizeof(NET_VEHICLE_REGISTER_GROUP_INFO) == 5064);
+struct NET_OUT_VEHICLE_REGISTER_DB_FIND_GROUP {
+  uint32_t dwSize;
+  int32_t GroupListNum;
+  NET_VEHICLE_REGISTER_GROUP_INFO GroupList[128];
+};
+void Map(Fields f, NET_OUT_VEHICLE_REGISTER_DB_FIND_GROUP& r);
+
+// ---- vehicles ----
+// The results of a batch: 1 added; 2, 3, 4 and (extended) 5 are what a device refuses for, 0 anything else.
+struct NET_IN_VEHICLE_REGISTER_DB_MULTI_APPEND {
+  uint32_t dwSize;
+  CountOrNone vehicleNum;
+  NET_VEHICLE_REGISTER_INFO* vehicle;
+  Bool replace;
+};
+void Map(Fields f, NET_IN_VEHICLE_REGISTER_DB_MULTI_APPEND& r);
+struct NET_OUT_VEHICLE_REGISTER_DB_MULTI_APPEND {
+  uint32_t dwSize, ErrCodeMax, ErrCodeNum;
+  int32_t* ErrCode;  // the caller's
+};
+bool Map(Fields f, NET_OUT_VEHICLE_REGISTER_DB_MULTI_APPEND& r);
+
+struct NET_IN_VEHICLE_REGISTER_DB_MULTI_APPEND_EX {
+  uint32_t dwSize;
+  CountOrNone VehicleNum;
+  NET_VEHICLE_REGISTER_INFO* Vehicle;
+  Bool Replace;
+  uint32_t Token;
+  int32_t State;  // 0 none, 1 start, 2 run, 3 stop, 4 cancel
+};
+void Map(Fields f, NET_IN_VEHICLE_REGISTER_DB_MULTI_APPEND_EX& r);
+struct NET_OUT_VEHICLE_REGISTER_DB_MULTI_APPEND_EX {
+  uint32_t dwSize, ErrCodeMax, ErrCodeNum;
+  int32_t* ErrCode;  // the caller's, as UID
+  uint32_t UIDMax, UIDNum;
+  uint32_t* UID;
+};
+void Map(Fields f, NET_OUT_VEHICLE_REGISTER_DB_MULTI_APPEND_EX& r);
+
+struct NET_IN_VEHICLE_REGISTER_DB_MODIFY_VEHICLE {
+  uint32_t dwSize;
+  NET_VEHICLE_REGISTER_INFO vehicle;
+};
+static_assert(sizeof(NET_IN_VEHICLE_REGISTER_DB_MODIFY_VEHICLE) == 1356);
+void Map(Fields f, NET_IN_VEHICLE_REGISTER_DB_MODIFY_VEHICLE& r);
+
+struct NET_IN_VEHICLE_REGISTER_DB_DELETE_VEHICLE {
+  uint32_t dwSize, UID;
+  char groupID[64], plateNumber[64];
+};
+static_assert(sizeof(NET_IN_VEHICLE_REGISTER_DB_DELETE_VEHICLE) == 136);
+void Map(Fields f, NET_IN_VEHICLE_REGISTER_DB_DELETE_VEHICLE& r);
+
+struct NET_IN_VEHICLE_REGISTER_DB_DELETE_BY_UUID {
+  uint32_t dwSize;
+  int32_t UUIDNum;
+  char UUID[512][64];
+};
+void Map(Fields f, NET_IN_VEHICLE_REGISTER_DB_DELETE_BY_UUID& r);
+struct NET_OUT_VEHICLE_REGISTER_DB_DELETE_BY_UUID {
+  uint32_t dwSize;
+  uint32_t ErrCodeNum, ErrCode[512];  // the device's own
+  uint32_t UIDNum, UID[512];
+};
+static_assert(sizeof(NET_OUT_VEHICLE_REGISTER_DB_DELETE_BY_UUID) == 4108);
+void Map(Fields f, NET_OUT_VEHICLE_REGISTER_DB_DELETE_BY_UUID& r);
+
+struct NET_VEHICLE_REGISTER_FILTER {
+  char PlateCountry[4], PlateNumber[64];
+  int32_t Type, Brand, VehicleColor[3];
+  Bool HasVehicleColor;
+  char Name[64], ID[32], PhoneNo[128], Email[32], HomeAddress[128];
+  uint8_t Reserved[512];
+};
+static_assert(sizeof(NET_VEHICLE_REGISTER_FILTER) == 988);
+struct NET_IN_VEHICLE_REGISTER_DB_DELETE_BY_CONDITION {
+  uint32_t dwSize;
+  char groupID[64];
+  NET_VEHICLE_REGISTER_FILTER filterCondition;
+  uint32_t UIDNum;
+  char UID[1024][32];
+  int32_t UUIDNum;
+  char UUID[512][64];
+};
+void Map(Fields f, NET_IN_VEHICLE_REGISTER_DB_DELETE_BY_CONDITION& r);
+
+struct CReqVehicleRegisterDBCreateGroup
+    : Request<"VehicleRegisterDB.createGroup", NET_IN_VEHICLE_REGISTER_DB_CREATE_GROUP,
+              NET_OUT_VEHICLE_REGISTER_DB_CREATE_GROUP> {
+ protected:
+  bool ParseResult(const Json::Value& root) override;
+};
+struct CReqVehicleRegisterDBDeleteGroup
+    : Request<"VehicleRegisterDB.deleteGroup", NET_IN_VEHICLE_REGISTER_DB_DELETE_GROUP> {};
+struct CReqModifyGroupForVehicleRegisterDB
+    : Request<"VehicleRegisterDB.modifyGroup", NET_IN_VEHICLE_REGISTER_DB_MODIFY_GROUP> {};
+struct CReqFindGroupFormVehicleRegisterDB
+    : Request<"VehicleRegisterDB.findGroup", NET_IN_VEHICLE_REGISTER_DB_FIND_GROUP,
+              Lent<NET_OUT_VEHICLE_REGISTER_DB_FIND_GROUP>> {};
+struct CReqVehicleRegisterDBMultiAppend
+    : Request<"VehicleRegisterDB.multiAppend", Lent<NET_IN_VEHICLE_REGISTER_DB_MULTI_APPEND>,
+              Lent<NET_OUT_VEHICLE_REGISTER_DB_MULTI_APPEND>> {};
+struct CReqVehicleRegisterDBMultiAppendEx
+    : Request<"VehicleRegisterDB.multiAppendEx", Lent<NET_IN_VEHICLE_REGISTER_DB_MULTI_APPEND_EX>,
+              Lent<NET_OUT_VEHICLE_REGISTER_DB_MULTI_APPEND_EX>> {};
+struct CReqModifyVehicleForVehicleRegisterDB
+    : Request<"VehicleRegisterDB.modifyVehicle", NET_IN_VEHICLE_REGISTER_DB_MODIFY_VEHICLE> {};
+struct CReqDeleteVehicleFromVehicleRegisterDB
+    : Request<"VehicleRegisterDB.deleteVehicle", NET_IN_VEHICLE_REGISTER_DB_DELETE_VEHICLE> {};
+struct CDeleteVehicleRegisterDBByUUID
+    : Request<"VehicleRegisterDB.deleteByUUID", Lent<NET_IN_VEHICLE_REGISTER_DB_DELETE_BY_UUID>,
+              NET_OUT_VEHICLE_REGISTER_DB_DELETE_BY_UUID> {};
+struct CReqVehicleRegisterDBDeleteByCondition
+    : Request<"VehicleRegisterDB.deleteByCondition", Lent<NET_IN_VEHICLE_REGISTER_DB_DELETE_BY_CONDITION>> {};
+
+}  // namespace Quorin

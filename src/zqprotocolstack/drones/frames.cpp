@@ -73,14 +73,16 @@ bool FrameRequest::PacketParams(Json::Value& root) {
 bool FrameRequest::ParseResult(const Json::Value& root) { return root["result"].asBool(); }
 
 uint8_t* FrameRequest::NewFrames(const void* items, int count, int frameLength) {
+  m_request.clear();
   m_pRequest = nullptr, m_nRequestLength = 0;
-  if (count > 0 && items) m_pRequest = static_cast<uint8_t*>(m_frames.allocate(size_t(count) * size_t(frameLength)));
+  if (count > 0 && items) m_pRequest = static_cast<uint8_t*>(m_request.allocate(size_t(count) * size_t(frameLength)));
   if (m_pRequest) m_nRequestLength = count * frameLength;
   m_bMissing = count > 0 && !m_pRequest;
   return m_pRequest;
 }
 void FrameRequest::SetReplyCapacity(int64_t bytes) {
-  m_pReply = bytes > 0 ? static_cast<uint8_t*>(m_frames.allocate(size_t(bytes))) : nullptr;
+  m_reply.clear();
+  m_pReply = bytes > 0 ? static_cast<uint8_t*>(m_reply.allocate(size_t(bytes))) : nullptr;
   m_nReplyCapacity = m_pReply ? int(bytes) : 0;
   m_nReplyLength = 0;
 }

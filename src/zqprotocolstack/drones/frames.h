@@ -77,7 +77,7 @@ class FrameRequest : public IREQ {
 
   uint8_t *m_pRequest = nullptr, *m_pReply = nullptr;
   int m_nRequestLength = 0, m_nReplyCapacity = 0;
-  Arena m_frames;
+  Arena m_request, m_reply;
 };
 
 }  // namespace Quorin

@@ -1,5 +1,7 @@
 // The places where a drone may gather, and the outlines of those where it must not fly.
 #pragma once
+#include <type_traits>
+
 #include "zqprotocolstack/drones/frames.h"
 
 namespace Quorin {

@@ -45,6 +45,7 @@ static bool DeliverRuleList(const Value& root, const Receiver& receiver) {
 }
 
 static bool DeliverVideoStatSummary(const Value& root, const Receiver& receiver) {
+  if (root["VideoStatSummary"].isNull()) return true;
   CFG_VIDEO_STAT_SUMMARY_INFO summary = {};
   Read(root["VideoStatSummary"], summary);
   receiver(0x1000000, &summary, sizeof summary);

@@ -42,6 +42,7 @@ TEST(Notification, Exports) {
        1, "36f:5632", "36f:5632"},
       {R"({"VideoStatSummary":{},"ObjectList":[{"Image":{"FilePath":"a"}},{}],"VideoAnalyseRule":[]})", 1, 1, "",
        "1000001:24 1000002:1480 1000000:14132"},
+      {R"({"VideoStatSummary":null})", 1, 1, "", ""},
       {R"({"VideoAnalyseRule":[]})", 1, 0, "", "1000001:24"},
       {R"({"VideoAnalyseRule":[{"Type":"StayDetection"}]})", 1, 1, "", "1000001:24"},
       {R"({"TrafficFlowStatInfo":[{"Lane":1}]})", 1, 1, "", "1000003:2840"},

@@ -23,10 +23,6 @@ bool Map(Fields f, NET_OUT_LIVESTREAM_QUERY& r) {
   return true;
 }
 
-template <Key method, class In, class Out> bool LiveStreamRequest<method, In, Out>::PacketParams(Json::Value& root) {
-  root["service"] = "MSS";
-  return Request<method, In, Out>::PacketParams(root);
-}
 template <Key method, class In, class Out>
 bool LiveStreamRequest<method, In, Out>::ParseResult(const Json::Value& root) {
   if (!root["result"].asBool()) m_nDeviceError = root["error"]["code"].asInt();

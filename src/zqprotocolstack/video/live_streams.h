@@ -1,6 +1,6 @@
 // Lets a device push live pictures to an address.
 #pragma once
-#include "zqprotocolstack/request.h"
+#include "zqprotocolstack/video/record_stream.h"
 
 namespace Quorin {
 
@@ -29,12 +29,12 @@ struct NET_OUT_LIVESTREAM_QUERY {
 static_assert(sizeof(NET_OUT_LIVESTREAM_QUERY) == 48);
 bool Map(Fields f, NET_OUT_LIVESTREAM_QUERY& r);
 
-template <Key method, class In, class Out = NoRecord> class LiveStreamRequest : public Request<method, In, Out> {
+template <Key method, class In, class Out = NoRecord> class LiveStreamRequest
+    : public ToMediaService<Request<method, In, Out>> {
  public:
   int32_t m_nDeviceError = 0;  // the device's own code of the last refusal
 
  protected:
-  bool PacketParams(Json::Value& root) override;
   bool ParseResult(const Json::Value& root) override;
 };
 struct CRequestPushLiveStream : LiveStreamRequest<"LiveStream.play", NET_IN_LIVESTREAM_PLAY> {};

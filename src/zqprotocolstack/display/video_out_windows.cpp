@@ -28,8 +28,8 @@ static bool ReadNumber(const char*& text, const char* marker, int32_t& number) {
 int CA4VideoOutWindows::Deserialize(const char* text, int) {
   int32_t outputs = 0;
   const char* start = text;
-  if (!text || !ReadNumber(start, "VideoOutNum:", outputs)) return ERR_DATA_INVALID;
   m_lstWindows.clear();
+  if (!text || !ReadNumber(start, "VideoOutNum:", outputs)) return ERR_DATA_INVALID;
   for (int32_t i = 0; i < outputs; ++i) {
     VideoOutWindowInfo r = {sizeof r};
     if (!ReadNumber(text, "BackboardNum:", r.BackboardNum) || !ReadNumber(text, "ScreenNum:", r.ScreenNum) ||

@@ -84,8 +84,8 @@ void Map(Fields f, NonMotorObject& r) {
   f("ObjectID", r.ObjectID);
   f("Category", r.Category, NonMotorCategoryNames);
   f("Speed", r.Speed);
-  f("BoundingBox", r.BoundingBox);
-  f("OriginalBoundingBox", r.OriginalBoundingBox);
+  MapLong(f["BoundingBox"], r.BoundingBox);
+  MapLong(f["OriginalBoundingBox"], r.OriginalBoundingBox);
   f("Color", r.Color, ObjectColorNames);
   if (f["MainColor"].size() >= 4) f.all("MainColor", r.MainColor);
   f.inRange("NonMotorAngle", r.NonMotorAngle, 1, 3, 0);
@@ -110,7 +110,7 @@ void Map(Fields f, NonMotorObject& r) {
   r.FeatureVersion = ParseFeatureVersionCode(f["FeatureVersion"].asText());
   f("FeatureVersion", r.FeatureVersionText);
   if (f.has("Plate")) f("Plate", r.Plate);
-  f("Center", r.Center);
+  MapLong(f["Center"], r.Center);
   f("CategoryConf", r.CategoryConf);
   f("AbsScore", r.AbsScore);
   f("SerialUUID", r.SerialUUID);

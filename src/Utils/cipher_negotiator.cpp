@@ -36,6 +36,7 @@ int32_t CCipherNegotiator::ParseAsymmetric(const EncryptInfo& info, std::string&
     key = name = "";
     for (int i = 0; i < info.asymmetricExNum && i < 16 && !*name; ++i)
       if (!std::strcmp(info.asymmetricEx[i], suggested)) key = info.pubEx[i], name = suggested;
+    if (!*key && !std::strcmp(name, "SM")) key = info.pubEx[0];  // where a device's reply puts it
   }
   std::string_view first, second, label, value;
   if (!Halve(key, ',', first, second)) return -1;

@@ -4,7 +4,7 @@
 #include "zqprotocolstack/security/encrypt_info.h"
 
 TEST(CipherNegotiator, ReadsWhatADeviceAccepts) {
-  const std::string both = R"("asymmetricEx":["RSA","SM"],"pubEx":{"SM":"unused"},"suggestedAsymmetric":)";
+  const std::string both = R"("asymmetricEx":["RSA","SM"],"pubEx":{"SM":"X:5,Y:6"},"suggestedAsymmetric":)";
   const struct {
     std::string info, expected;  // result, N, E, ciphers, paddings, algorithm, AES mode, RSA padding
   } cases[] = {
@@ -25,7 +25,6 @@ TEST(CipherNegotiator, ReadsWhatADeviceAccepts) {
   for (const auto& c : cases) {
     EncryptInfo info = {};
     Read(Tree("{" + c.info + "}"), info);
-    std::strcpy(info.pubEx[1], "X:5,Y:6");  // as a device with several would fill it
     std::string n, e;
     int32_t caps = -1, paddings = -1, algorithm = -1;
     const int32_t result = CCipherNegotiator().Negotiate(info, n, e, caps, paddings, algorithm);

@@ -120,6 +120,15 @@ std::string FindNextFileRequest::Packet(bool several) {
   return text ? text.get() : "";
 }
 
+bool CReqQueryRecordFileAttach::PacketParams(Value& root) {
+  m_stuSearch.m_nSubType = 0x50004;
+  int length;
+  const std::unique_ptr<char[]> text(m_stuSearch.Serialize(&length));
+  if (!text || !Json::Parse(text.get(), root)) return false;
+  root["params"]["proc"] = GetRequestId();
+  return true;
+}
+
 bool CReqMediaFileFindInstance::PacketParams(Value& root) {
   if (m_nMode == 1) root["subClassID"] = "AssistDevice";
   return Instance::PacketParams(root);

@@ -57,6 +57,15 @@ struct FindNextFileRequest : Request<"mediaFileFind.findNextFile", NextFiles, No
   std::string Packet(bool several);  // up to 32 files, where the device can send several
 };
 
+// Lets the device search on its own. The search inside names the condition, a MediaQueryCondition.
+struct CReqQueryRecordFileAttach : IREQ {
+  CReqQueryRecordFileAttach() : IREQ("AsyncFind.attach") {}
+  CReqSearch m_stuSearch;
+
+ protected:
+  bool PacketParams(Json::Value& root) override;
+};
+
 struct CReqGetTotalFileCount : Request<"mediaFileFind.getCount", NoRecord, One<"count">> {};
 
 struct CReqMediaFileFindInstance : Instance<"mediaFileFind.factory.create"> {

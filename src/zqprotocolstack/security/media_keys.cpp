@@ -1,5 +1,7 @@
 #include "zqprotocolstack/security/media_keys.h"
 
+#include <algorithm>
+
 #include "Mapping/binary.h"
 
 namespace Quorin {
@@ -37,5 +39,27 @@ bool Map(Fields f, CurrentVKInfo& r) {
   r = read;
   return true;
 }
+
+bool Map(Fields f, VKIdentifier& r) {
+  int32_t length;
+  if (!GetJsonBase64Binary(f["VKID"], r.VKID, sizeof r.VKID - 1, length)) return false;
+  r.VKID[length] = 0;
+  return true;
+}
+
+void Map(Fields f, MediaEncryptChannelRange& r) {
+  f("ChannelOffset", r.ChannelOffset);
+  f("Count", r.Count);
+}
+
+bool Map(Fields f, MediaEncryptCaps& r) {
+  const Fields caps = f["caps"];
+  if (!r.caps) return false;
+  r.count = int32_t(caps.size());
+  for (int32_t i = 0; i < std::min(r.count, r.capacity); ++i) r.caps[i].support = caps[i]["support"].asUInt() == 1;
+  return true;
+}
+
+void Map(Fields f, PlainPasswordResult& r) { f("plainPasswd", r.plainPasswd); }
 
 }  // namespace Quorin

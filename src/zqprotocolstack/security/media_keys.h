@@ -29,5 +29,39 @@ static_assert(sizeof(CurrentVKInfo) == 1544);
 bool Map(Fields f, CurrentVKInfo& r);  // only reads, and changes nothing when it gives false
 
 struct CReqGetCurrentVK : Query<"MediaEncrypt.getCurrentVK", One<"channel">, CurrentVKInfo> {};
+struct CReqDetachVK : Detach<"MediaEncrypt.detach", One<"proc">> {};
+
+struct VKIdentifier {
+  uint32_t dwSize;
+  char VKID[129];
+};
+bool Map(Fields f, VKIdentifier& r);  // only reads
+
+struct MediaEncryptChannelRange {
+  uint32_t dwSize;
+  int32_t ChannelOffset, Count;
+};
+void Map(Fields f, MediaEncryptChannelRange& r);
+
+struct MediaEncryptCapsEntry {
+  Bool support;
+  uint8_t Reserved[256];
+};
+static_assert(sizeof(MediaEncryptCapsEntry) == 260);
+struct MediaEncryptCaps {
+  uint32_t dwSize;
+  uint32_t Reserved;
+  MediaEncryptCapsEntry* caps;  // the caller's
+  int32_t capacity;
+  int32_t count;  // of all that were sent
+};
+bool Map(Fields f, MediaEncryptCaps& r);  // only reads
+
+struct PlainPasswordResult {
+  uint32_t dwSize;
+  char plainPasswd[129];
+};
+void Map(Fields f, PlainPasswordResult& r);
+using EncryptedPassword = One<"encryptedPasswd", char*>;
 
 }  // namespace Quorin

@@ -11,7 +11,7 @@ void Map(Fields f, CourseRecordModeParam& r) {
 void Map(Fields f, ClassroomQuery& r) { f("classroomId", r.classroomId); }
 void Map(Fields f, CourseRecordMode& r) { f("recordMode", r.recordMode, CourseRecordModeNames); }
 
-static void Map(Fields f, LogicChannelList::Channel& r) { Map(f, r.logic); }
+void Map(Fields f, LogicChannelList::Channel& r) { Map(f, r.logic); }
 void Map(Fields f, LogicChannelList& r) { f("logic", r.Channels, r.ChannelNum); }
 void Map(Fields f, RealChannelList& r) { f("real", r.real, r.realNum); }
 

@@ -36,6 +36,7 @@ struct LogicChannelList {
   Channel Channels[64];
 };
 static_assert(sizeof(LogicChannelList) == 2568);
+void Map(Fields f, LogicChannelList::Channel& r);
 void Map(Fields f, LogicChannelList& r);
 
 struct RealChannelList {

@@ -28,6 +28,17 @@ TEST(FileSearch, Envelope) {
   EXPECT_EQ(Sent(search), Line(R"({"id":4,"session":3,"method":"mediaFileFind.findFile","params":null})"));
 }
 
+TEST(FileSearch, OnItsOwn) {
+  CReqQueryRecordFileAttach attach;
+  attach.SetRequestInfo({3, 7, 0});
+  int length = 0;
+  EXPECT_EQ(attach.Serialize(&length), nullptr);
+  MediaQueryCondition condition = {.dwSize = sizeof condition, .Channel = 2};
+  attach.m_stuSearch.SetCondition({1, 2, 9}, 0, &condition);
+  EXPECT_TRUE(Has(Tree(Sent(attach)), R"({"id":7,"method":"AsyncFind.attach","object":9,"session":3,
+                                          "params":{"condition":{"Channel":2},"proc":7}})"));
+}
+
 TEST(FileSearch, Replies) {
   CReqSearch search;
   const MediaFindResult& r = search.m_stuResult;

@@ -23,3 +23,17 @@ TEST(MediaKeys, Current) {
   EXPECT_FALSE(Accepts(request, reply(key + R"(,"MACKey":")" + std::string(68, 'A') + '"', "")));  // 51 bytes
   EXPECT_EQ(r.vkInfo.VKIDLength, 3);
 }
+
+TEST(MediaKeys, OtherMessages) {
+  EXPECT_EQ(Call<CReqDetachVK>({7}), "MediaEncrypt.detach " + Line(R"({"proc":7})"));
+  VKIdentifier id = {};
+  Read(Tree(R"({"VKID":"YWJj"})"), id);
+  EXPECT_STREQ(id.VKID, "abc");
+  MediaEncryptCapsEntry entries[3] = {};
+  MediaEncryptCaps caps = {0, 0, entries, 2, 0};
+  Read(Tree(R"({"caps":[{"support":2},{"support":1},{"support":1}]})"), caps);
+  EXPECT_EQ(Values(caps.count, entries[0].support, entries[1].support, entries[2].support), "3 0 1 0");
+  Json::Value range;
+  Write(range, MediaEncryptChannelRange{0, 4, 5});
+  EXPECT_EQ(Json::Write(range), Line(R"({"ChannelOffset":4,"Count":5})"));
+}

@@ -1,6 +1,7 @@
 #include "zqprotocolstack/security/user_manager.h"
 
 #include "zqprotocolstack/check_request.h"
+#include "zqprotocolstack/security/password_reset.h"
 
 TEST(UserManager, ActiveUsers) {
   CUserManagerAttachActiveUserState attach;
@@ -90,4 +91,11 @@ TEST(UserManager, ForgottenPasswords) {
     EXPECT_TRUE(Accepts(check, R"({"result":true,"params":{"PwdResetState":)" + std::string(state) + "}}"));
     EXPECT_EQ(check.m_stuOut.PwdResetState, *state == '3' ? 3 : -1);
   }
+
+  CReqResetWebPwd reset;
+  reset.SetRequest({}, {0, "u", "new"});
+  reset.m_strAuthentication = "old";
+  EXPECT_EQ(Call(reset),
+            "UnboundUser.resetPassword " +
+                Line(R"({"user":"u","pwd":"new","belong":"SDK","authN":{"mode":"pwd","password":"old"}})"));
 }

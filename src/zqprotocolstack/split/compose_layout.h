@@ -1,0 +1,50 @@
+// Channels composed of several pictures: their windows, and what each of them shows.
+#pragma once
+#include "Mapping/points.h"
+
+namespace Quorin {
+
+struct ComposeChannelQuery {
+  uint32_t dwSize;
+  int32_t ComposeChannel;
+};
+void Map(Fields f, ComposeChannelQuery& r);
+
+struct ComposeWindowId {
+  int32_t WindowId, UniqueChannel;
+  uint8_t Reserved[128];
+};
+static_assert(sizeof(ComposeWindowId) == 136);
+struct ComposeWindowList {
+  uint32_t dwSize;
+  int32_t ComposeChannel, WindowsNum;
+  ComposeWindowId Windows[36];
+};
+void Map(Fields f, ComposeWindowList& r);
+
+struct ComposeWindow {
+  int32_t Channel;
+  Bool Audio;
+  Rect64 Position;
+  uint8_t Reserved[128];
+};
+static_assert(sizeof(ComposeWindow) == 168);
+struct ComposeSplitConfig {
+  uint32_t dwSize;
+  int32_t ComposeChannel;
+  int32_t Split;  // as in ConvertSplitModeName
+  int32_t WindowsNum;
+  ComposeWindow Windows[36];
+};
+void Map(Fields f, ComposeSplitConfig& r);
+
+struct ComposeSplitInfo {
+  uint32_t dwSize;
+  int32_t Split;  // as above
+  int32_t WindowsNum;
+  uint32_t Reserved;
+  ComposeWindow Windows[36];
+};
+void Map(Fields f, ComposeSplitInfo& r);
+
+}  // namespace Quorin

@@ -1,0 +1,96 @@
+#include "zqprotocolstack/storage/classrooms.h"
+
+#include "zqprotocolstack/check_request.h"
+#include "zqprotocolstack/storage/course_files.h"
+
+template <class T> static std::string Written(const T& r) {
+  Json::Value v;
+  Write(v, r);
+  return Json::Write(v);
+}
+
+TEST(Classrooms, BindChannels) {
+  const struct {
+    int32_t mode;
+    const char* params;
+  } cases[] = {{0, R"({"classroomId":5})"},
+               {2, R"({"classroomId":5,"bindMode":"SemiAutomatic"})"},
+               {9, R"({"classroomId":5,"bindMode":""})"}};
+  for (const auto& c : cases)
+    EXPECT_EQ(Call<CSetBindMode>({0, 5, c.mode}), "CourseCompositeChannel.setBindMode " + Line(c.params));
+  EXPECT_EQ(Call<CBindCourseCompositeChannel>({0, 5, 0x80000000}),
+            "CourseCompositeChannel.bindChannel " + Line(R"({"classroomId":5,"realChannel":2147483648})"));
+  CGetBindMode get;
+  get.SetRequest({}, {0, 5});
+  EXPECT_EQ(Call(get), "CourseCompositeChannel.getBindMode " + Line(R"({"classroomId":5})"));
+  EXPECT_TRUE(Accepts(get, R"({"result":true,"params":{"bindMode":"Manual"}})"));
+  EXPECT_EQ(get.m_stuOut.bindMode, 3);
+}
+
+TEST(Classrooms, Records) {
+  const auto channels = std::make_unique<CourseRealLogicChannels>();
+  channels->count = 2, channels->real[1] = 4, channels->logic[1].logic[1] = 5;
+  EXPECT_EQ(Written(*channels), Line(R"({"real":[0,4],"logic":[[0,0],[0,5]]})"));
+  EXPECT_EQ(Written(CourseRealChannels{0, 1, {4}}), Line(R"({"realChannel":[4]})"));
+  EXPECT_EQ(Written(ClassroomRecordStates{0, 5, {-1}, {}}), Line(R"({"classroomId":5})"));
+  EXPECT_EQ(Written(ClassroomTime{0, 5, {2024, 1, 5, 3, 4, 5}}),
+            Line(R"({"classroomId":5,"time":"2024-01-05 03:04:05"})"));
+  EXPECT_EQ(Written(ClassroomLogicChannelB{0, 9, 5, 6}), Line(R"({"classroomId":5,"logicChannel":6})"));
+  const std::string info =
+      R"("Info":{"courseName":"c","teacherName":"t","compositeChannelMode":3,"canStartStream":[1,0]}})";
+  EXPECT_EQ(Written(CourseCompositeInfoRequest{0, 5, "c", "t", 3, {2}, {1}}), Line(R"({"classroomId":5,)" + info));
+  CourseCompositeInfo composite;
+  Read(Tree("{" + info), composite);
+  EXPECT_EQ(Written(composite), Line("{" + info));
+
+  CourseMediaTypes types;
+  Read(Tree(R"({"media":["VGA","HDMI","DVI"]})"), types);
+  EXPECT_EQ(Values(types.count, types.media[0], types.media[1], types.media[2]), "3 1 2 0");
+  ClassroomRecordings recordings;
+  Read(Tree(R"({"Info":{"isRecord":[0,1]}})"), recordings);
+  EXPECT_EQ(Values(recordings.count, recordings.isRecord[1]), "2 1");
+  CompositeChannelState states[3];
+  Read(Tree(R"({"state":0})"), states[0]);
+  Read(Tree(R"({"state":1})"), states[1]);
+  Read(Tree("{}"), states[2]);
+  EXPECT_EQ(Values(states[0].isOn, states[1].isOn, states[2].isOn), "1 0 1");
+}
+
+TEST(CourseFiles, AreFound) {
+  EXPECT_EQ(Written(CourseMediaFindCondition{0, {2024, 1, 5, 3, 4, 5}, {2024, 1, 6, 0, 0, 0}, "k", 7, 8}),
+            Line(R"({"StartTime":"2024-01-05 03:04:05","EndTime":"2024-01-06 00:00:00","Keyword":"k","Type":7,)"
+                 R"("RecordType":8})"));
+  EXPECT_EQ(Written(CourseMediaFindNext{0, 3, 4, 5}), Line(R"({"findID":3,"offset":4,"count":5})"));
+  const auto r = std::make_unique<CourseMediaFindResult>();
+  const std::string record = R"({"realChannel":1,"StartTime":"2024-01-05 03:04:05","fileLen":2,"fileLenEx":3,
+      "recordTime":4,"fileType":5,"Compression":"H.265","needUpload":6})";
+  const std::string files = ListOf(70, R"({"id":9,"courseInfo":{"courseName":"c","teacherName":"t","introduction":"i"},
+      "recordInfo":[[],)" + ListOf(20, record) +
+                                           "]}");
+  for (const char* count : {"2", "100", "-1"}) {
+    *r = {};
+    Read(Tree(R"({"countResult":)" + std::string(count) + R"(,"courseMediaFile":)" + files + "}"), *r);
+    EXPECT_EQ(Values(r->countResult, r->courseMediaFile[1].id, r->courseMediaFile[2].id, r->courseMediaFile[63].id),
+              count + std::string(count == std::string("2") ? " 9 0 0" : " 9 9 9"));
+  }
+  const CourseMediaFile& file = r->courseMediaFile[63];
+  const CourseRecordFile& last = file.recordInfo[1][15];
+  EXPECT_EQ(Values(file.courseName, file.teacherName, file.introduction, file.recordInfoNum, file.recordNums[1],
+                   last.realChannel, last.StartTime.Second, last.fileLen, last.fileLenEx, last.recordTime,
+                   last.fileType, last.Compression, last.needUpload),
+            "c t i 2 16 1 5 2 3 4 5 2 6");
+}
+
+TEST(CourseFiles, AreChanged) {
+  int32_t ids[] = {5, 6}, changed[3] = {};
+  CourseMediaFileInfo infos[2] = {{"c", "t", "i", 1, 2, {}, {1960, 1, 1, 0, 0, 0}, "v", 3, {}}};
+  CModifyCoureMediaFile modify;
+  modify.SetRequest({}, {0, {1}, ids, infos}, {0, 2, changed, 0});
+  EXPECT_EQ(Call(modify),
+            "CourseMediaFile.modifyCoureMediaFile " +
+                Line(R"({"id":[5],"courseInfo":[{"courseName":"c","teacherName":"t","introduction":"i","lockState":1,
+                     "UploadType":2,"startTime":0,"endTime":0,"videoConferenceId":"v","videoConferenceCreator":3}]})"));
+  EXPECT_TRUE(Accepts(modify, R"({"result":true,"params":{"resultId":[5,6,7]}})"));
+  EXPECT_EQ(Values(modify.m_stuOut.count, changed[1], changed[2]), "2 6 0");
+  EXPECT_EQ(Call<CModifyCoureMediaFile>({0, {-1}, ids, infos}), "CourseMediaFile.modifyCoureMediaFile null\n");
+}

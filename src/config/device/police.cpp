@@ -23,6 +23,16 @@ void Map(Fields f, StateSerialList& r) {
 
 void Map(Fields f, ResultList& r) { f("list", r.List, r.Count); }
 
+void Map(Fields f, CrimeTagRecord& r) {
+  f("Channel", r.Channel);
+  f("StartTime", r.StartTime);
+  f("EndTime", r.EndTime);
+  f("Types", r.Types, r.TypesNum, Names(",jpg,dav").omitOthers());
+  f("Comment", r.Comment);
+  f["Custom"]("CrimeType", r.CrimeType);
+  f["Custom"]("CrimeTag", r.CrimeTag);
+}
+
 extern const Rows<Command> PoliceCommands = {TableRow<PoliceIdList>("PoliceMap")};
 
 }  // namespace Quorin

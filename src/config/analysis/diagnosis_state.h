@@ -1,0 +1,28 @@
+// How far the projects of a diagnosis server are.
+#pragma once
+#include "Mapping/times.h"
+
+namespace Quorin {
+
+struct ProjectName {
+  uint32_t dwSize;
+  char Project[260];
+};
+void Map(Fields f, ProjectName& r);
+
+struct ProjectRunState {
+  Bool Enable, Running;
+  char CurrentProject[260], CurrentTask[260], CurrentProfile[260];
+  int32_t SourceCountOfCurrentTask, IndexOfCurrentSource;
+  TimeSection CurrentTimeSection;
+  int32_t TaskCountOfCurrentProject, IndexOfCurrentTask;
+  int32_t IncompleteCause, TaskState;  // -1 when not told
+  uint8_t Reserved[504];
+};
+struct ProjectRunStates {
+  uint32_t dwSize;
+  ProjectRunState state[2];
+};
+void Map(Fields f, ProjectRunStates& r);
+
+}  // namespace Quorin

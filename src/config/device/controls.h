@@ -1,0 +1,82 @@
+// Small orders to a device and what it answers: moving a camera, following targets, parking spaces, power switches.
+#pragma once
+#include "Mapping/types.h"
+
+namespace Quorin {
+
+class Fields;
+
+struct PatrolStatusEvent {
+  uint32_t dwSize;
+  int32_t Status;  // 1 begun, 2 ended, 3 failed
+};
+void Map(Fields f, PatrolStatusEvent& r);  // only writes, as the whole event
+
+struct SwitchStateList {
+  uint32_t dwSize;
+  int32_t count, Switch[16];  // 1 on, 2 off, 3 on with a fault
+};
+bool Map(Fields f, SwitchStateList& r);  // false without a list
+
+struct ChannelList {
+  uint32_t dwSize;
+  CountOrNone count;
+  int32_t channel[32];
+};
+void Map(Fields f, ChannelList& r);
+
+struct ParkingSpaceStatus {
+  uint32_t dwSize;
+  int32_t channel;
+  char ParkingNum[32];
+  uint32_t PresetNum;
+  ExactBool HaveCar, ParkingFault;
+  int32_t SnapTimes, SnapInterval;
+};
+void Map(Fields f, ParkingSpaceStatus& r);
+
+struct PtzCommand {
+  uint32_t dwSize;
+  uint32_t channel;
+  int32_t code;  // 0 up, 1 down, 2 left, 3 right; 4 sets, 5 clears, 6 goes to a preset
+  uint32_t arg1, arg2, arg3;
+};
+void Map(Fields f, PtzCommand& r);
+
+struct TargetDisplay {
+  uint32_t dwSize;
+  int32_t channel;
+  ExactBool displayTargetBox, displayTrackBox, displayTargetNumber;
+};
+void Map(Fields f, TargetDisplay& r);
+
+struct TrackMode {
+  uint32_t dwSize;
+  int32_t channel;
+  int32_t mode;  // 0 to 3, -1 for any other
+};
+void Map(Fields f, TrackMode& r);
+
+struct BallCameraPosition {
+  uint32_t dwSize;
+  int32_t channel;
+  char ballip[64];
+  uint16_t x, y;
+  float zoom;
+};
+void Map(Fields f, BallCameraPosition& r);
+
+struct LinkList {
+  uint32_t dwSize;
+  int32_t count, linkList[512];
+};
+void Map(Fields f, LinkList& r);
+
+struct LinkListTable {
+  uint32_t dwSize;
+  int32_t count, counts[64];
+  int32_t linkList[64][512];
+};
+void Map(Fields f, LinkListTable& r);  // only reads
+
+}  // namespace Quorin

@@ -1,0 +1,49 @@
+// How a channel can hide parts of its picture, and which streams it can divide into layers.
+#pragma once
+#include "Mapping/types.h"
+
+namespace Quorin {
+
+class Fields;
+
+struct ColorMaskingCaps {
+  Bool Support;
+  uint32_t MaxNum;
+  int32_t SupportTypeNum, SupportType[8];  // 1 rectangles, 2 polygons
+  uint32_t MaxPolygonPoints;
+  Bool SetColorSupport, SetColorIndependent;
+};
+static_assert(sizeof(ColorMaskingCaps) == 56);
+struct MosaicMaskingCaps {
+  Bool Support;
+  uint32_t MaxNum;
+  int32_t SupportTypeNum, SupportType[8];  // as above
+  uint32_t MaxPolygonPoints;
+  int32_t SupportMosaicTypeNum, SupportMosaicType[8];
+};
+static_assert(sizeof(MosaicMaskingCaps) == 84);
+struct ShieldZoomCaps {
+  Bool Support;
+  int32_t ShieldZoomMin, ShieldZoomMax;
+};
+
+struct EncodeMaskingCaps {
+  uint32_t dwSize;
+  int32_t SvcEncodeTypesNum;  // this and the next three stay when they are not sent
+  char SvcEncodeTypes[32][32];
+  int32_t GOPCustomEncodesNum;
+  char GOPCustomEncodes[32][32];
+  int32_t MaxSVCTLevel;
+  Bool Support;
+  int32_t Version;  // 1 "V1" to 3 "V3"
+  int32_t SupportMaskingNum;
+  uint32_t MaxChipMaskingNum;
+  ColorMaskingCaps Color;
+  uint8_t Reserved1[128];
+  MosaicMaskingCaps Mosaic;
+  uint8_t Reserved2[128];
+  ShieldZoomCaps ShieldZoom;
+};
+void Map(Fields f, EncodeMaskingCaps& r);
+
+}  // namespace Quorin

@@ -1,0 +1,85 @@
+#include "config/device/controls.h"
+
+#include "config/check_record.h"
+#include "config/device/cabin_led.h"
+#include "config/device/faults.h"
+#include "config/device/name_lists.h"
+#include "config/device/police.h"
+
+TEST(DeviceControls, ComeBack) {
+  const struct {
+    std::string (*again)(const std::string&);
+    const char* text;
+  } cases[] = {
+      {Again<ChannelList>, R"({"channel":[4,5]})"},
+      {Again<ParkingSpaceStatus>, R"({"channel":1,"ParkingNum":"n","PresetNum":2,"HaveCar":true,"ParkingFault":false,
+                                      "SnapTimes":3,"SnapInterval":4})"},
+      {Again<PtzCommand>, R"({"channel":1,"command":{"code":"GotoPreset","arg1":2,"arg2":3,"arg3":4}})"},
+      {Again<TargetDisplay>, R"({"channel":1,"displayTargetBox":1,"displayTrackBox":0,"displayTargetNumber":1})"},
+      {Again<TrackMode>, R"({"channel":1,"mode":3})"},
+      {Again<BallCameraPosition>, R"({"channel":1,"ballip":"10.0.0.1","x":2,"y":65535,"zoom":0.5})"},
+      {Again<LinkList>, R"({"linkList":[4,5]})"},
+      {Again<PageRange>, R"({"offset":3,"count":4})"},
+      {Again<ReportDeleteCaps>, R"({"SupportReport":true,"SupportDelInfo":false,"SupportDelAllInfo":true})"},
+      {Again<DeduplicateCaps>, R"({"Support":1,"SupportOptimization":2,"DeduplicatePeriod":[3,4]})"},
+      {Again<ContentText>, R"({"content":"c"})"},
+      {Again<TypeValue>, R"({"type":3})"},
+      {Again<NameList>, R"({"names":["a","b"]})"},
+      {Again<NameValueTable>, R"({"table":{"a":"1","b":"2"}})"},
+      {Again<CabinLedCommand>, R"({"content":{"Cmd":1,"MsgId":2,"Effect":3,"Speed":4,"Duration":5,"Text":"t"}})"},
+      {Again<CabinLedMessage>, R"({"content":{"MsgId":2,"Effect":3,"Speed":4,"Duration":5,"Text":"t"}})"},
+      {Again<CabinLedEncoding>, R"({"CharacterEncoding":3})"},
+      {Again<CrimeTagRecord>, R"({"Channel":1,"StartTime":"2024-01-05 03:04:05","EndTime":"2024-01-06 00:00:00",
+                                  "Types":["jpg","dav"],"Comment":"c","Custom":{"CrimeType":2,"CrimeTag":3}})"},
+  };
+  for (const auto& c : cases) EXPECT_EQ(c.again(c.text), Line(c.text));
+}
+
+TEST(DeviceControls, Oddities) {
+  EXPECT_EQ(Written(PatrolStatusEvent{0, 2}),
+            Line(R"({"code":"PatrolStatus","action":"Pulse","index":0,"param":null,"data":{"Status":"End"}})"));
+  EXPECT_EQ(Written(PtzCommand{0, 1, 7, 2, 3, 4}), Line(R"({"channel":1,"command":{"arg1":2,"arg2":3,"arg3":4}})"));
+  EXPECT_EQ(ReadNew<TrackMode>(R"({"mode":4})")->mode, -1);
+  EXPECT_EQ(ReadNew<TargetDisplay>(R"({"displayTrackBox":2})")->displayTrackBox.value, 0);
+  SwitchStateList switches;
+  EXPECT_TRUE(Refuses("{}", switches));
+  EXPECT_FALSE(Refuses(R"({"state":)" + ListOf(20, R"({"Switch":"OnFault"})") + "}", switches));
+  EXPECT_EQ(Values(switches.count, switches.Switch[15]), "16 3");
+  const auto table = ReadNew<LinkListTable>(R"({"linkList":[[],)" + ListOf(600, "7") + "]}");
+  EXPECT_EQ(Values(table->count, table->counts[0], table->counts[1], table->linkList[1][511]), "2 0 512 7");
+  auto crime = ReadNew<CrimeTagRecord>("{}");
+  crime->TypesNum = 3, crime->Types[0] = 1, crime->Types[1] = 7, crime->Types[2] = 2;
+  EXPECT_TRUE(Has(Tree(Written(*crime)), R"({"Types":["jpg",null,"dav"]})"));
+}
+
+TEST(DeviceFaults, FillTheCallersList) {
+  FaultItem items[3] = {};
+  FaultList list = {0, 0, items, 2, 0};
+  const Json::Value text = Tree(R"({"total":25,"items":)" + ListOf(5, R"({"FaultCode":7,"Time":86400})") + "}");
+  Read(text, list);
+  EXPECT_EQ(
+      Values(list.total, list.count, items[1].FaultCode, items[1].Time.Year, items[1].Time.Day, items[2].FaultCode),
+      "25 2 7 1970 2 0");
+  list = {0, 0, nullptr, 9, 0};
+  Read(text, list);
+  EXPECT_EQ(list.count, 5u);
+}
+
+TEST(NameLists, Passwords) {
+  EXPECT_EQ(Written(PasswordAuth{0, "p"}), Line(R"({"authN":{"mode":"pwd","password":"p"}})"));
+  EXPECT_EQ(Written(TypedPasswordAuth{0, 3, "p"}), Line(R"({"type":3,"authN":{"mode":"pwd","password":"p"}})"));
+}
+
+TEST(CabinLed, Schedules) {
+  CabinLedSchedule schedule = {0, 5, {{1, 8, 0, 0, 12, 0, 0}, {0, 1, 0, 0, 2, 0, 0}, {2, 13, 0, 0, 14, 0, 0}}};
+  EXPECT_EQ(Written(schedule), Line(R"({"index":5,"TimeSection":["1 08:00:00-12:00:00","2 13:00:00-14:00:00"]})"));
+  CabinLedSections sections = {};
+  EXPECT_TRUE(Refuses(R"({"TimeSection":[]})", sections));
+  EXPECT_TRUE(Refuses(R"({"timeSection":["1 08:00:00-12:00:00","none"]})", sections));
+  EXPECT_EQ(sections.TimeSections[0].EndHour, 12);
+  EXPECT_FALSE(Refuses(R"({"timeSection":)" + ListOf(10, R"("1 08:00:00-12:00:00")") + "}", sections));
+  std::string actions;
+  for (int32_t action : {0, 1, 8, 9, 10}) actions += Written(CabinLedAction{0, action});
+  EXPECT_EQ(actions,
+            "null\n" + Line(R"({"action":0})") + Line(R"({"action":7})") + Line(R"({"action":255})") + "null\n");
+}

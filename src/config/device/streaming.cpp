@@ -23,7 +23,7 @@ static void MapStreamType(Fields f, int32_t& type) {
                     .writeOthersAs(0));
 }
 
-static void Map(Fields f, CFG_MULTICAST_ENTRY_INFO& r) {
+void Map(Fields f, CFG_MULTICAST_ENTRY_INFO& r) {
   f("Enable", r.bEnable);
   f("MulticastAddr", r.szMulticastAddr);
   f("Port", r.nPort);

@@ -4,6 +4,8 @@
 
 namespace Quorin {
 
+class Fields;
+
 struct CFG_RTSP_INFO {
   uint32_t dwSize;
   Bool bEnable;
@@ -25,6 +27,7 @@ struct CFG_MULTICAST_ENTRY_INFO {
   int32_t emStreamType;  // 0 main, 1 to 3 extra 1 to 3, 4 snapshots, 5 objects, 7 to 10 and 14 to 18 further extra ones
 };
 static_assert(sizeof(CFG_MULTICAST_ENTRY_INFO) == 536);
+void Map(Fields f, CFG_MULTICAST_ENTRY_INFO& r);
 
 struct CFG_MULTICAST_GROUP_INFO {
   uint32_t dwSize;  // set by the caller; one with another size is passed over

@@ -149,6 +149,8 @@ TEST(LegacySettings, AreReadAndWrittenAgain) {
     EXPECT_EQ(Parse(c.name, c.text, record.get(), sizeof *record, c.variant), 1) << c.name;
     const std::string again = Packet(c.name, record.get(), c.variant, c.current);
     EXPECT_EQ(again, c.again == std::string("failed") ? c.again : Line(c.again)) << c.name;
+    Json::Value text = Tree(c.text);
+    Mistreat(text, [&] { Parse(c.name, Json::Write(text), record.get(), sizeof *record, c.variant); });
   }
 }
 
@@ -339,7 +341,7 @@ TEST(LegacySettings, HoldSchedules) {
 
 // The older text after reading a setting into it, and the setting that this text gives.
 static std::string Change(const char* name, const std::string& setting, const std::string& old, int size = 4096) {
-  std::vector<char> text(4096);
+  std::vector<char> text(std::max(old.size() + 1, size_t(4096)));
   strcpy(text.data(), old.c_str());
   ProtocolFixParam param = {};
   param.Mode = 1, param.Name = name, param.ParseTarget = text.data(), param.ParseTargetSize = uint32_t(size);
@@ -427,9 +429,10 @@ TEST(LegacySettings, ChangeOlderTexts) {
   for (const auto& c : cases) {
     const std::string changed = Change(c.name, c.setting, c.old);
     EXPECT_EQ(changed, Line(c.changed)) << c.name;
-    if (c.again) {
-      EXPECT_EQ(FromText(c.name, changed), Line(c.again)) << c.name;
-    }
+    Json::Value setting = Tree(c.setting), old = Tree(c.changed);
+    Mistreat(setting, [&] { Change(c.name, Json::Write(setting), c.old); });
+    Mistreat(old, [&] { Change(c.name, c.setting, Json::Write(old)), FromText(c.name, Json::Write(old)); });
+    if (c.again) { EXPECT_EQ(FromText(c.name, changed), Line(c.again)) << c.name; }
   }
   EXPECT_TRUE(Has(Tree(FromText("Encode", R"({"Encode": {"Audio": {"Format": "G711U"},
                   "SnapFormat": [{"Video": {"FPS": -4}}]}})")),

@@ -2,6 +2,7 @@
 
 #include "Mapping/binary.h"
 #include "Utils/log.h"
+#include "zqprotocolstack/records/site_worker.h"
 
 namespace Quorin {
 
@@ -28,22 +29,18 @@ static void Map(Fields f, FaceDoorHealthCode& r) {
   f("EpidemicAreaExperience", r.Experience, r.ExperienceNum);
 }
 
-static void StoreDate(Fields f, const DateTime& t) {
-  CalendarDate date = {uint32_t(t.Year), uint32_t(t.Month), uint32_t(t.Day)};
-  Map(f, date);
-}
 static void Map(Fields f, FaceDoorIDCard& r) {
   f.create();
   if (!r.Type) return;
   f["Type"].store(int32_t(uint32_t(r.Type) - 1));
   f("CitizenName", r.CitizenName);
   f["Sex"].store(r.Sex == 3 ? 9 : r.Sex);
-  StoreDate(f["BirthDay"], r.BirthDay);
+  MapDate(f["BirthDay"], r.BirthDay);
   f("Address", r.Address);
   f("CitizenID", r.CitizenID);
   f("Authority", r.Authority);
-  StoreDate(f["BeginValidTime"], r.BeginValidTime);
-  StoreDate(f["EndValidTime"], r.EndValidTime);
+  MapDate(f["BeginValidTime"], r.BeginValidTime);
+  MapDate(f["EndValidTime"], r.EndValidTime);
   f("EventGroupID", r.EventGroupID);
 }
 
@@ -60,18 +57,9 @@ static void Map(Fields f, FaceDoorBusStation& r) {
 
 static void Map(Fields f, FaceDoorWorker& r) {
   f("Sex", r.Sex);
-  f("Role", r.Role);
-  f("ProjNo", r.ProjNo);
   if (r.bProjNameEx) f("ProjName", r.ProjNameEx);
   else f("ProjName", r.ProjName);
-  f("BuilderName", r.BuilderName);
-  f("BuilderID", r.BuilderID);
-  f("BuilderType", r.BuilderType);
-  f("BuilderTypeID", r.BuilderTypeID);
-  f("PictureID", r.PictureID);
-  f("ContractID", r.ContractID);
-  f("WorkerTypeID", r.WorkerTypeID);
-  f("WorkerTypeName", r.WorkerTypeName);
+  MapSiteWorker(f, r);
   f.zeroOrOne("PersonStatus", r.PersonStatus);
 }
 

@@ -24,9 +24,7 @@ void Map(Fields f, NET_IMAGE_INFO_EX3& r) {
 static void Map(Fields f, RelatingVideoItem& r) { f("VideoPath", r.VideoPath); }
 
 static void Map(Fields f, EventFileInfo& r) {
-  DateTime time = {};
-  f("Time", time);
-  r.Time = {time.Year, time.Month, time.Day, time.Hour, time.Minute, time.Second};
+  MapDateTime(f["Time"], r.Time);
   r.CountInGroup = 1;
   f.ifPresent("CountInGroup", r.CountInGroup);
   f("IndexInGroup", r.IndexInGroup);

@@ -9,11 +9,9 @@
 
 namespace Quorin {
 
-static void MapBirthdays(Fields f, const DateTime (&days)[2]) {
+static void MapBirthdays(Fields f, DateTime (&days)[2]) {
   for (int i = 0; i < 2; ++i) {
-    const DateTime& d = days[i];
-    CalendarDate date = {uint32_t(d.Year), uint32_t(d.Month), uint32_t(d.Day)};
-    if (d.Year | d.Month | d.Day | d.Hour | d.Minute | d.Second) Map(f[i], date);
+    if (IsSet(days[i])) MapDate(f[i], days[i]);
     else f[i].store("");
   }
 }

@@ -101,9 +101,8 @@ void Map(Fields f, NET_IN_REMOTE_FACE_RECOGNITION_START_FIND_REG_INFO& r) {
   condition("Range", r.Range, r.RangeNum, RemoteFaceGroupTypeNames);
   condition("GroupID", r.GroupID, r.GroupIDNum);
   for (int i = 0; i < 2; ++i) {
-    DateTime& day = r.BirthdayRange[i];
     const Fields birthday = condition["BirthdayRange"][i];
-    if (day.Year | day.Month | day.Day | day.Hour | day.Minute | day.Second) Map(birthday, day);
+    if (IsSet(r.BirthdayRange[i])) Map(birthday, r.BirthdayRange[i]);
     else birthday.store("");
   }
   condition("StartTime", r.StartTime);

@@ -6,11 +6,9 @@
 
 namespace Quorin {
 
-static bool IsGiven(const DateTime& r) { return r.Year | r.Month | r.Day | r.Hour | r.Minute | r.Second; }
-
 void Map(Fields f, NET_IN_XRAY_PACKAGE_START_FIND& r) {
   const Fields condition = f["Condition"], types = condition["ObjectType"];
-  if (IsGiven(r.StartTime) && IsGiven(r.EndTime)) {
+  if (IsSet(r.StartTime) && IsSet(r.EndTime)) {
     condition("StartTime", r.StartTime);
     condition("EndTime", r.EndTime);
   }

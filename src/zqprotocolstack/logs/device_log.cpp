@@ -18,8 +18,6 @@ void ReadLogDetail(const Json::Value& entry, char* text, int32_t size) {
   StringToBuffer(entry["Detail"].toStyledString(), text, size);
 }
 
-bool IsSet(const DateTime& t) { return t.Year || t.Month || t.Day || t.Hour || t.Minute || t.Second; }
-
 void Map(Fields f, LogQueryCondition& r) {
   const Fields condition = f["condition"], types = condition["Types"];
   if (r.UseRealUTC) {

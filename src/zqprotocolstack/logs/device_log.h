@@ -8,7 +8,6 @@ namespace Quorin {
 
 const char* LogTypeToName(uint32_t type);                                // 1 "System" to 8 "Play", "All" for any other
 void ReadLogDetail(const Json::Value& entry, char* text, int32_t size);  // of whatever kind, as JSON on many lines
-bool IsSet(const DateTime& t);
 
 struct LogQueryCondition {
   DateTime StartTime, EndTime;  // sent when both are set

@@ -18,7 +18,6 @@ struct RecordKeys : Context {
   }
 };
 
-void MapDate(Fields f, DateTime& r);  // "2024-01-05", the time stays
 void MapYesNo(Fields f, int32_t& r);  // 1 for the number 1, 2 for the number 0, 0 for none
 
 }  // namespace Quorin

@@ -6,10 +6,6 @@
 
 namespace Quorin {
 
-static void MapDateTime(Fields f, DateTimeEx& r) {
-  DateTime time = {r.Year, r.Month, r.Day, r.Hour, r.Minute, r.Second};
-  Map(f, time);
-}
 template <size_t N> static void StoreGoods(Fields f, char (&goods)[4][N], uint32_t count) {
   int stored = 0;
   for (uint32_t i = 0; i < count && i < 4; ++i)

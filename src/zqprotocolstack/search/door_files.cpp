@@ -21,9 +21,7 @@ static void Map(Fields f, DoorControlPerson& r) {
   f("Sex", r.Sex, SexNames);
   f("Image", r.Image, r.ImageNum);
   f("Name", r.Name);
-  CalendarDate birthday = {};
-  f("Birthday", birthday);
-  r.Birthday = {int32_t(birthday.Year), int32_t(birthday.Month), int32_t(birthday.Day), 0, 0, 0};
+  MapDate(f["Birthday"], r.Birthday);
   f("Country", r.Country);
   f("Province", r.Province);
   f("City", r.City);

@@ -4,10 +4,6 @@ namespace Quorin {
 
 constexpr Names HeatMapTypeNames = ",Graydata,Sourcedata";
 
-static void MapSeconds(Fields f, DateTimeEx& r) {
-  DateTime time = {r.Year, r.Month, r.Day, r.Hour, r.Minute, r.Second};
-  Map(f, time);
-}
 static void Map(Fields f, NET_CROWD_REGION_PEOPLE_INFO& r) {
   f("RegionID", r.RegionID);
   f("RegionName", r.RegionName);
@@ -18,8 +14,8 @@ static void Map(Fields f, NET_CROWD_REGION_PEOPLE_INFO& r) {
 void Map(Fields f, NET_QUERY_HEAT_MAP_INFO& r) {
   if (f.writing()) {
     const Fields info = f["info"];
-    MapSeconds(info["StartTime"], r.StartTime);
-    MapSeconds(info["EndTime"], r.EndTime);
+    MapDateTime(info["StartTime"], r.StartTime);
+    MapDateTime(info["EndTime"], r.EndTime);
     if (r.PlanId) info("PlanId", r.PlanId);
     if (r.Type == 2) f("Type", r.Type, HeatMapTypeNames);
     info("PtzPresetId", r.PtzPresetId);

@@ -22,10 +22,6 @@ bool Map(Fields f, RecordBackupTaskIdList& r) {
   return r.TaskIDs && r.TaskIDCount > 0;
 }
 
-static bool IsSet(const DateTime& t) {
-  static constexpr DateTime None = {};
-  return std::memcmp(&t, &None, sizeof t);
-}
 void Map(Fields f, RecordBackupTaskQuery& r) {
   if (r.QueryType < 1 || r.QueryType > 3) return;
   f["FindType"].store(r.QueryType - 1);

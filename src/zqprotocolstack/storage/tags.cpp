@@ -13,7 +13,7 @@ void Map(Fields f, NET_IN_TAG_MANAGER_SET_SUB_TAG& r) {
   f("subTagName", r.subTagName);
 }
 
-static void Map(Fields f, NET_TAG_MANAGER_TAG_STATE_SUB_TAG& r) {
+void Map(Fields f, NET_TAG_MANAGER_TAG_STATE_SUB_TAG& r) {
   f("Time", r.Time);
   f("SubTagName", r.SubTagName);
 }
@@ -30,7 +30,6 @@ void Map(Fields f, NET_OUT_TAG_MANAGER_GET_TAG_STATE& r) {
   f.kept("info", r.info, int32_t(r.maxInfoNum), r.infoNum);
 }
 
-static bool IsSet(const DateTime& t) { return t.Year | t.Month | t.Day | t.Hour | t.Minute | t.Second; }
 void Map(Fields f, NET_IN_TAG_MANAGER_START_FIND& r) {
   const Fields condition = f["condition"];
   if (IsSet(r.startTime) && IsSet(r.endTime)) {

@@ -33,6 +33,7 @@ struct NET_TAG_MANAGER_TAG_STATE_SUB_TAG {
   uint8_t Reserved[512];
 };
 static_assert(sizeof(NET_TAG_MANAGER_TAG_STATE_SUB_TAG) == 600);
+void Map(Fields f, NET_TAG_MANAGER_TAG_STATE_SUB_TAG& r);
 struct NET_TAG_MANAGER_TAG_STATE_INFO {
   int32_t Channel;
   char Context[64];

@@ -1,5 +1,7 @@
 #include "zqprotocolstack/alarm/sensor_list.h"
 
+#include "zqprotocolstack/peripherals/wireless_accessories.h"
+
 namespace Quorin {
 
 constexpr const char* SensorKinds =
@@ -9,8 +11,7 @@ static void Map(Fields f, NET_ALARM_SENSOR_INFO& r) {
   f("MediaType", r.MediaType, ",Coaxial,433");
   f("APIndex", r.APIndex);
   f("AlarmChannel", r.AlarmChannel);
-  f("DeviceType", r.DeviceType,
-    ",KeyBoard,Defence,RemoteControl,Magnetomer,AlarmBell,Switcher,SmartLock,WirelessRepeater");
+  f("DeviceType", r.DeviceType, AccessoryKindNames);
   f("SensorType", r.SensorType, SensorKinds);
 }
 void Map(Fields f, NET_ALARM_SENSOR_LIST& r) { f("sensorId", r.Sensors, r.SensorCount); }

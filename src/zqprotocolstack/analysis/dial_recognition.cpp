@@ -1,6 +1,6 @@
 #include "zqprotocolstack/analysis/dial_recognition.h"
 
-#include "zqprotocolstack/events/event.h"
+#include "zqprotocolstack/events/equipment_checks.h"
 
 namespace Quorin {
 
@@ -14,7 +14,7 @@ static void Map(Fields f, NET_DIAL_RECOGNITION_INFO& r) {
   for (NET_DIAL_IMAGE_INFO& image : r.stuImages) image.nPicType = -1;
   f("Channel", r.nChannel);
   f("PresetID", r.nPresetID);
-  f("Type", r.emType, ",State,StateMatch,Meter,Char,Oil,Swiiden,Light,Switch,Appearance,LevelGauge,FloaterMeter");
+  f("Type", r.emType, DialTypeNames);
   f("ImageInfo", r.stuImages, r.nImageNum);
   f("DialResult", r.szDialResult);
 }
@@ -37,16 +37,13 @@ static void MapStates(Fields list, ElectricFaultState (&items)[8], int32_t& coun
 }
 static void Map(Fields f, NET_ELECTRIC_FAULT_INFO& r) {
   MapHead(f, r);
-  f("EnableRules", r.emEnableRules, r.nEnableRuleNum,
-    ",AirborneDetect,NestDetect,DialDetect,LeakageDetect,DoorDetect,RespiratorDetect,SmokingDetect,InsulatorDetect,"
-    "CoverPlateDetect,PressingPlateDetect,CorrosionDetect");
+  f("EnableRules", r.emEnableRules, r.nEnableRuleNum, FaultRuleNames);
   MapStates(f["AirborneDetect"], r.stuAirborne, r.nAirborneNum, "Type", ",PlasticBag,Textile,Kite");
   f("NestDetect", r.stuNest, r.nNestNum);
-  MapStates(f["DialDetect"], r.stuDial, r.nDialNum, "State", ",Normal,Dim,DialBroken,ShellBroken,AbnormalReading");
+  MapStates(f["DialDetect"], r.stuDial, r.nDialNum, "State", DialStateNames);
   f("LeakageDetect", r.stuLeakage, r.nLeakageNum);
   MapStates(f["DoorDetect"], r.stuDoor, r.nDoorNum, "State", ",Open,Close");
-  MapStates(f["RespiratorDetect"], r.stuRespirator, r.nRespiratorNum, "State",
-            ",Normal,SilicaGelColorChange,SilicaGelBarrelBroken,AbnormalOilLevel");
+  MapStates(f["RespiratorDetect"], r.stuRespirator, r.nRespiratorNum, "State", RespiratorStateNames);
   f("SceneImage", r.stuSceneImage);
   f("SmokingDetect", r.stuSmoking, r.nSmokingNum);
   MapStates(f["InsulatorDetect"], r.stuInsulator, r.nInsulatorNum, "State", ",Normal,Broken");

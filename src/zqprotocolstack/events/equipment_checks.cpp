@@ -2,9 +2,6 @@
 
 namespace Quorin {
 
-constexpr Names DialTypeNames =
-    ",State,StateMatch,Meter,Char,Oil,Swiiden,Light,Switch,Appearance,LevelGauge,FloaterMeter";
-
 static void Map(Fields f, DEV_EVENT_DIALRECOGNITION_INFO::Picture& r) {
   f("PicType", r.PicType);
   f("Offset", r.Offset);
@@ -40,10 +37,6 @@ void Map(Fields f, DEV_EVENT_DIALRECOGNITION_INFO& r) {
   if (r.pstuDialObjectsNum > 100) r.pstuDialObjectsNum = 100;
 }
 
-constexpr Names FaultRuleNames =
-    ",AirborneDetect,NestDetect,DialDetect,LeakageDetect,DoorDetect,RespiratorDetect,SmokingDetect,InsulatorDetect,"
-    "CoverPlateDetect,PressingPlateDetect,CorrosionDetect";
-
 static void Map(Fields f, FaultBox& r) { f("BoundingBox", r.BoundingBox); }
 
 static void MapStates(Fields f, FaultState (&states)[8], int32_t& count, Names names, Json::Name key = "State") {
@@ -74,11 +67,10 @@ void Map(Fields f, DEV_EVENT_ELECTRICFAULTDETECT_INFO& r) {
   f("EnableRules", r.EnableRules, r.EnableRulesNum, FaultRuleNames);
   MapStates(f["AirborneDetect"], r.AirborneDetect, r.AirborneDetectNum, ",PlasticBag,Textile,Kite", "Type");
   f("NestDetect", r.NestDetect, r.NestDetectNum);
-  MapStates(f["DialDetect"], r.DialDetect, r.DialDetectNum, ",Normal,Dim,DialBroken,ShellBroken,AbnormalReading");
+  MapStates(f["DialDetect"], r.DialDetect, r.DialDetectNum, DialStateNames);
   f("LeakageDetect", r.LeakageDetect, r.LeakageDetectNum);
   MapStates(f["DoorDetect"], r.DoorDetect, r.DoorDetectNum, ",Open,Close");
-  MapStates(f["RespiratorDetect"], r.RespiratorDetect, r.RespiratorDetectNum,
-            ",Normal,SilicaGelColorChange,SilicaGelBarrelBroken,AbnormalOilLevel");
+  MapStates(f["RespiratorDetect"], r.RespiratorDetect, r.RespiratorDetectNum, RespiratorStateNames);
   f("SmokingDetect", r.SmokingDetect, r.SmokingDetectNum);
   f("SceneImage", r.SceneImage);
   MapStates(f["InsulatorDetect"], r.InsulatorDetect, r.InsulatorDetectNum, ",Normal,Broken");

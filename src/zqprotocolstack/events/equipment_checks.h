@@ -4,6 +4,14 @@
 
 namespace Quorin {
 
+inline constexpr Names DialTypeNames =
+    ",State,StateMatch,Meter,Char,Oil,Swiiden,Light,Switch,Appearance,LevelGauge,FloaterMeter";
+inline constexpr Names DialStateNames = ",Normal,Dim,DialBroken,ShellBroken,AbnormalReading";
+inline constexpr Names RespiratorStateNames = ",Normal,SilicaGelColorChange,SilicaGelBarrelBroken,AbnormalOilLevel";
+inline constexpr Names FaultRuleNames =
+    ",AirborneDetect,NestDetect,DialDetect,LeakageDetect,DoorDetect,RespiratorDetect,SmokingDetect,InsulatorDetect,"
+    "CoverPlateDetect,PressingPlateDetect,CorrosionDetect";
+
 struct DEV_EVENT_DIALRECOGNITION_INFO {
   uint32_t DataChannel, PresetID;
   char TaskID[64];

@@ -1,5 +1,7 @@
 #include "zqprotocolstack/events/people.h"
 
+#include "zqprotocolstack/records/person.h"
+
 namespace Quorin {
 
 void Map(Fields f, DEV_EVENT_SHOOTING_SCORE_RECOGNITION_INFO& r) {
@@ -22,8 +24,7 @@ static void Map(Fields f, FeatureEventTraits& r) {
   f("Bag", r.Bag);
   f("Umbrella", r.Umbrella);
   f("Glasses", r.Glasses);
-  f("Emotion", r.Emotion,
-    ",WearGlasses,Smile,Anger,Sadness,Disgust,Fear,Surprise,Neutral,Laugh,NoGlasses,Happy,Confused,Scream,SunGlasses");
+  f("Emotion", r.Emotion, FaceEmotionNames);
   f("UpperBodyColor", r.UpperBodyColor);
   f("LowerBodyColor", r.LowerBodyColor);
   f("BoundingBox", r.BoundingBox);

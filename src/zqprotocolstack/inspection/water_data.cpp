@@ -2,7 +2,7 @@
 
 namespace Quorin {
 
-static void Map(Fields f, WaterMeasures& r) {
+void Map(Fields f, WaterMeasures& r) {
   f("PH", r.PH);
   f("NTU", r.NTU);
   f("NH3-N", r.NH3N);

@@ -12,6 +12,7 @@ struct WaterMeasures {
   float PH, NTU, NH3N, TN, SD, COD, NN, DO, ChlA, TP, CODMn, SS, BOD5, NO3N, TSI;
   int32_t BlackSmellyLevel;  // 1 normal, 2 light, 3 heavy
 };
+void Map(Fields f, WaterMeasures& r);
 
 struct NET_OUT_WATER_DATA_CAPS {
   uint32_t dwSize;

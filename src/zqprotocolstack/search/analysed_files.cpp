@@ -1,17 +1,14 @@
 #include "zqprotocolstack/search/analysed_files.h"
 
 #include "zqprotocolstack/records/event_type.h"
+#include "zqprotocolstack/records/small_objects.h"
 #include "zqprotocolstack/search/file_type.h"
 
 namespace Quorin {
 
 static constexpr Names ActionNames = Names(",Inside,Cross,Appear,Disappear").unknown(5);
 static constexpr Names ObjectNames = ",Unknown,Human,Vehicle,NonMotor";
-static constexpr Names AnalysedObjectNames =
-    Names(
-        "Unknown,Human,Vehicle,Fire,Smoke,Plate,HumanFace,Container,Animal,TrafficLight,PastePaper,HumanHead,Entity,"
-        "Package")
-        .unknown(14);
+static constexpr Names AnalysedObjectNames = ObjectTypeNames.unknown(14);
 
 template <class T> static void MapSoughtFile(Fields f, T& r) {
   f("Channel", r.Channel);

@@ -1,6 +1,7 @@
 #include "zqprotocolstack/stream/field_terminals.h"
 
 #include "Mapping/device_names.h"
+#include "zqprotocolstack/scada/catalogue.h"
 #include "zqprotocolstack/stream/stream.h"
 
 namespace Quorin::Stream {
@@ -93,9 +94,7 @@ static void Map(Fields f, SCADADevAlarm& r) {
   f("FSUID", r.FSUID);
   f("PointName", r.PointName);
   f("AlarmFlag", r.AlarmFlag);
-  f("DevType", r.DevType,
-    ",Leakage,THController,UPS,SwitchingPower,ElectricMeter,CommercialPower,Battery,Aircondition,Access,SmokingSensor,"
-    "Infrared,Chemical,Perimeter,DoorMagnetism,Distance,WindSensor,Location,Atmosphere,SolarPower");
+  f("DevType", r.DevType, ScadaDeviceTypeNames);
   f("DevStatus", r.DevStatus);
 }
 

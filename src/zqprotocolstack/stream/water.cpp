@@ -1,6 +1,7 @@
 #include "zqprotocolstack/stream/water.h"
 
 #include "config/rules/class_names.h"
+#include "zqprotocolstack/inspection/water_data.h"
 #include "zqprotocolstack/stream/stream.h"
 
 namespace Quorin::Stream {
@@ -58,25 +59,8 @@ void Map(Fields f, FloatingObjectDetection& r) {
 
 void Map(Fields f, WaterQualityDetection& r) {
   MapEvent(f, r);
-  const Fields info = f["UploadInfo"];
-  info("PH", r.UploadInfo.PH);
-  info("NTU", r.UploadInfo.NTU);
-  info("NH3-N", r.UploadInfo.NH3N);
-  info("TN", r.UploadInfo.TN);
-  info("SD", r.UploadInfo.SD);
-  info("COD", r.UploadInfo.COD);
-  info("NN", r.UploadInfo.NN);
-  info("DO", r.UploadInfo.DO);
-  info("Chl-a", r.UploadInfo.ChlA);
-  info("TP", r.UploadInfo.TP);
-  info("CODMn", r.UploadInfo.CODMn);
-  info("SS", r.UploadInfo.SS);
-  info("BOD5", r.UploadInfo.BOD5);
-  info("NO3-N", r.UploadInfo.NO3N);
-  info("TSI", r.UploadInfo.TSI);
-  info("BlackSmellyLevel", r.UploadInfo.BlackSmellyLevel, ",Normal,Light,Heavy");
-  f("AlarmType", r.AlarmType, r.AlarmTypeNum,
-    ",Quality,PH,NTU,NH3-N,TN,SD,COD,NN,DO,Chl-a,TP,CODMn,SS,BOD5,NO3-N,TSI,BlackSmellyLevel");
+  f("UploadInfo", r.UploadInfo);
+  f("AlarmType", r.AlarmType, r.AlarmTypeNum, WaterDataTypeNames);
 }
 
 void Map(Fields f, RainFallMsg& r) {

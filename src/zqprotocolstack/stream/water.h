@@ -1,5 +1,6 @@
 // Water and rain: speed, level, quality and what floats on it.
 #pragma once
+#include "zqprotocolstack/inspection/water_data.h"
 #include "zqprotocolstack/records/images.h"
 #include "zqprotocolstack/stream/heads.h"
 
@@ -71,10 +72,7 @@ struct WaterQualityDetection {
   int32_t Index, Action;
   char Name[128], Class[16];
   DateTimeEx UTC;
-  struct {
-    float PH, NTU, NH3N, TN, SD, COD, NN, DO, ChlA, TP, CODMn, SS, BOD5, NO3N, TSI;
-    int32_t BlackSmellyLevel;  // 1 normal, 2 light, 3 heavy
-  } UploadInfo;
+  WaterMeasures UploadInfo;
   uint8_t Reserved1[512];
   int32_t AlarmType[32], AlarmTypeNum;  // 1 the whole, then in the order of the measurements
   uint8_t Reserved2[1024];

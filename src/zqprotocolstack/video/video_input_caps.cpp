@@ -2,6 +2,7 @@
 
 #include "Json/value.h"
 #include "Mapping/mask.h"
+#include "config/media/fish_eye.h"
 #include "zqprotocolstack/video/video_input.h"
 
 namespace Quorin {
@@ -28,8 +29,7 @@ void Map(Fields f, NET_VIDEOIN_CAPS_INFO& r) {
 
 void Map(Fields f, NET_VIDEOIN_FISHEYE_CAPS& r) {
   f("MountMode", r.MountMode, r.MountModeNum, Names("CeilMode,WallMode,FloorMode").from(1));
-  f("CalibrateMode", r.CalibrateMode, r.CalibrateModeNum,
-    ",Original,Config,Panorama,DoublePanorama,OriginalPlusThreeEPtzRegion,Single,FourEPtzRegion,Normal");
+  f("CalibrateMode", r.CalibrateMode, r.CalibrateModeNum, FishEyeModeNames);
   f("EPtzCmd", r.EPtzCmd, r.EPtzCmdNum, FishEyeEPtzNames);
   f("Type", r.Type, Names("Chip,Plugin,ChipAndPlugin ").from(1));
 }

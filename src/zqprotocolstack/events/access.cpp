@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "zqprotocolstack/events/access_pass.h"
+#include "zqprotocolstack/records/site_worker.h"
 
 namespace Quorin {
 
@@ -21,17 +22,8 @@ static void Map(Fields f, Access::Image& r) {
 
 static void Map(Fields f, Access::Worker& r) {
   f("Sex", r.Sex, ",Male,Female");
-  f("Role", r.Role);
-  f("ProjNo", r.ProjNo);
   f("ProjName", r.ProjName);
-  f("BuilderName", r.BuilderName);
-  f("BuilderID", r.BuilderID);
-  f("BuilderType", r.BuilderType);
-  f("BuilderTypeID", r.BuilderTypeID);
-  f("PictureID", r.PictureID);
-  f("ContractID", r.ContractID);
-  f("WorkerTypeID", r.WorkerTypeID);
-  f("WorkerTypeName", r.WorkerTypeName);
+  MapSiteWorker(f, r);
   f("PersonStatus", r.PersonStatus);
 }
 

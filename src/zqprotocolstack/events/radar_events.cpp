@@ -29,16 +29,7 @@ void Map(Fields f, NET_DEV_EVENT_COLLISION_CONFLICT_INFO& r) {
 }
 
 static void Map(Fields f, DEV_EVENT_RADAR_ANALYSE_DETECTION_INFO::Link& r) {
-  f("LinkObjectID", r.LinkObjectID);
-  f("LinkEventID", r.LinkEventID);
-  f("SpeedValue", r.SpeedValue);
-  f("AlarmType", r.AlarmType);
-  f("Longitude", r.Longitude);
-  f("Latitude", r.Latitude);
-  f("Distance", r.Distance);
-  f("ObjectType", r.ObjectType);
-  f("LinkRealUTC", r.LinkRealUTC);
-  f("LinkTargetUUID", r.LinkTargetUUID);
+  Map(f, static_cast<EventLinkInfo&>(r));
   f("LinkDayNightState", r.LinkDayNightState);
   f("RadarLinkState", r.RadarLinkState);
 }

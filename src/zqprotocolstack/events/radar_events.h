@@ -1,6 +1,7 @@
 // What radars, sonars and roadside sensors find, alone or together with a camera.
 #pragma once
 #include "zqprotocolstack/events/event.h"
+#include "zqprotocolstack/events/stay.h"
 #include "zqprotocolstack/records/analysed_object.h"
 
 namespace Quorin {
@@ -46,11 +47,7 @@ struct DEV_EVENT_RADAR_ANALYSE_DETECTION_INFO : EventHeaderBlock {
   DateTimeEx UTC;
   int32_t EventID;
   DateTime LocaleTime, RadarStartTime;
-  struct Link {
-    uint32_t LinkObjectID, LinkEventID, SpeedValue, AlarmType, Longitude, Latitude, Distance;
-    char ObjectType[16];
-    DateTimeEx LinkRealUTC;
-    char LinkTargetUUID[32];
+  struct Link : EventLinkInfo {
     uint32_t LinkDayNightState;
     char RadarLinkState[32];
   } LinkInfo;

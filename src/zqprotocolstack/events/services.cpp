@@ -133,13 +133,6 @@ void Map(Fields f, DEV_EVENT_REFUELING_GUN_PERSON_INFO& r) {
   f("AgeSeg", r.AgeSeg);
 }
 
-static void Map(Fields f, DEV_EVENT_HOSPITAL_APPRAISE_INFO::Question& r) {
-  f("AppraiseID", r.AppraiseID);
-  f("AppraiseQuestion", r.AppraiseQuestion);
-  f("TotalScore", r.TotalScore);
-  f("EvaluationScore", r.EvaluationScore);
-}
-
 void Map(Fields f, DEV_EVENT_HOSPITAL_APPRAISE_INFO& r) {
   MapEvent(f, r);
   f.plusOne("Status", r.Status);

@@ -3,6 +3,7 @@
 #include "zqprotocolstack/events/event.h"
 #include "zqprotocolstack/events/object.h"
 #include "zqprotocolstack/events/plain_alarms.h"
+#include "zqprotocolstack/records/appraisal.h"
 #include "zqprotocolstack/records/breeding.h"
 
 namespace Quorin {
@@ -187,11 +188,7 @@ struct DEV_EVENT_HOSPITAL_APPRAISE_INFO : EventHeaderBlock {
   DateTime AppraiseUTC, DeliveryUTC;
   char TemplateID[128];
   int32_t AppraiseListsNum;
-  struct Question {
-    char AppraiseID[64], AppraiseQuestion[512];
-    int32_t TotalScore, EvaluationScore;
-    uint8_t Reserved[64];
-  } AppraiseLists[32];
+  AppraiseItem AppraiseLists[32];
   uint8_t Reserved[1020];
 };
 static_assert(sizeof(DEV_EVENT_HOSPITAL_APPRAISE_INFO) == 23240);

@@ -41,7 +41,7 @@ void Map(Fields f, DEV_EVENT_HOTSPOTWARNING_INFO& r) {
   f("Threshold", r.Threshold);
 }
 
-static void Map(Fields f, DEV_EVENT_ANATOMYTEMPDETECT_INFO::Person& r) {
+void Map(Fields f, PersonTemperature& r) {
   f("ObjectID", r.ObjectID);
   f("BoundingBox", r.BoundingBox);
   f("HighTemp", r.HighTemp);

@@ -57,26 +57,28 @@ struct DEV_EVENT_HOTSPOTWARNING_INFO {
 };
 static_assert(sizeof(DEV_EVENT_HOTSPOTWARNING_INFO) == 496);
 
+struct PersonTemperature {
+  uint32_t ObjectID;
+  Rect BoundingBox;
+  double HighTemp;
+  uint32_t TempUnit;
+  Bool IsOverTemp, IsUnderTemp;
+  uint32_t Offset, Length;
+  int32_t IsMask;  // 1 or 2; 0 for any other
+  Rect TherBoundingBox;
+  uint32_t Age;
+  int32_t Sex;          // 1 man, 2 woman
+  int32_t IndexInData;  // -1: not among the pictures sent along
+  uint8_t Reserved[36];
+};
+void Map(Fields f, PersonTemperature& r);
 struct DEV_EVENT_ANATOMYTEMPDETECT_INFO {
   int32_t Channel, Action;
   char Name[128];
   double PTS;
   DateTimeEx UTC;
   int32_t EventID, Class, PresetID;
-  struct Person {
-    uint32_t ObjectID;
-    Rect BoundingBox;
-    double HighTemp;
-    uint32_t TempUnit;
-    Bool IsOverTemp, IsUnderTemp;
-    uint32_t Offset, Length;
-    int32_t IsMask;  // 1 or 2; 0 for any other
-    Rect TherBoundingBox;
-    uint32_t Age;
-    int32_t Sex;          // 1 man, 2 woman
-    int32_t IndexInData;  // -1: not among the pictures sent along
-    uint8_t Reserved[36];
-  } ManTempInfo;
+  PersonTemperature ManTempInfo;
   ImageRefIndexed VisSceneImage;
   uint8_t Reserved1[60];
   ImageRefIndexed ThermalSceneImage;

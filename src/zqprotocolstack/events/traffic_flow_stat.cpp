@@ -1,5 +1,7 @@
 #include "zqprotocolstack/events/traffic_flow_stat.h"
 
+#include "zqprotocolstack/records/lane_flow.h"
+
 namespace Quorin {
 
 static void Map(Fields f, LaneFlowExtension::Occupation& r) {
@@ -74,75 +76,19 @@ static bool MapDriving(Fields f, LaneFlow& r) {
 
 static void Map(Fields f, LaneFlow& r) {
   if (f.isNull()) return;
-  f("Lane", r.Lane);
-  f("State", r.State);
-  f("Flow", r.Flow);
-  f("Period", r.Period);
-  f.inRange("CustomFlowAttribute", r.CustomFlowAttribute, 0, 2, 0);
-  f("RoadFreeLength", r.RoadFreeLength);
-  f.plusOne("OverflowState", r.OverflowState);
-  f("PeriodByMili", r.PeriodByMili);
-  f("JamState", r.JamState, ",Clear,Jammed,Slowed");
-
-  const Fields detail = f["DetailInfo"], types = detail["VehicleTypeFlow"];
-  detail("Vehicles", r.Vehicles);
-  detail("AverageSpeed", r.AverageSpeed);
-  detail("AverageLength", r.AverageLength);
-  detail("TimeOccupyRatio", r.TimeOccupyRatio);
-  detail("SpaceOccupyRatio", r.SpaceOccupyRatio);
-  detail("SpaceHeadway", r.SpaceHeadway);
-  detail("TimeHeadway", r.TimeHeadway);
-  detail("Density", r.Density);
-  detail("OverSpeedVehicles", r.OverSpeedVehicles);
-  detail("UnderSpeedVehicles", r.UnderSpeedVehicles);
-  detail("LargeVehicles", r.LargeVehicles);
-  detail("MediumVehicles", r.MediumVehicles);
-  detail("SmallVehicles", r.SmallVehicles);
-  detail("MotoVehicles", r.MotoVehicles);
-  detail("LongVehicles", r.LongVehicles);
-  detail("Volume", r.Volume);
-  detail("FlowRate", r.FlowRate);
+  MapLaneFlow(f, r);
+  const Fields detail = f["DetailInfo"];
   detail("BackOfQueue", r.BackOfQueue);
-  detail("TravelTime", r.TravelTime);
-  detail("Delay", r.Delay);
-  detail("QueueVehicleNum", r.QueueVehicleNum);
-  detail("Direction", r.Direction, r.DirectionNum, AnyCase(",TurnLeft,TurnRight,Straight,U-Turn"));
-  types("PassengerCarVehicles", r.PassengerCarVehicles);
-  types("LargeTruckVehicles", r.LargeTruckVehicles);
-  types("MidTruckVehicles", r.MidTruckVehicles);
-  types("SaloonCarVehicles", r.SaloonCarVehicles);
-  types("MicrobusVehicles", r.MicrobusVehicles);
-  types("MicroTruckVehicles", r.MicroTruckVehicles);
-  types("TricycleVehicles", r.TricycleVehicles);
-  types("MotorcycleVehicles", r.MotorcycleVehicles);
-  types("PasserbyVehicles", r.PasserbyVehicles);
-  types("BusVehicles", r.BusVehicles);
-  types("MPVVehicles", r.MPVVehicles);
-  types("MidPassengerCarVehicles", r.MidPassengerCarVehicles);
-  types("MiniCarriageVehicles", r.MiniCarriageVehicles);
-  types("OilTankTruckVehicles", r.OilTankTruckVehicles);
-  types("PickupVehicles", r.PickupVehicles);
-  types("SUVVehicles", r.SUVVehicles);
-  types("SuvMpvVehicles", r.SuvMpvVehicles);
-  types("TankCarVehicles", r.TankCarVehicles);
-  types("UnknownVehicles", r.UnknownVehicles);
   detail.ifPresent("VehicleTypeFlow", r.pstuVehicleTypeFlow);
   if (!MapDriving(f["DrivingDirection"], r)) return;
 
-  detail("Rank", r.Rank, ",Rapid,Trunk,SubTrunk,Branch");
-  detail("State", r.DetailState);
+  MapLaneState(detail, r);
   detail("BackOfQueue", r.BackOfQueueEx);
-  detail("Occupyheadcoil", r.Occupyheadcoil);
-  detail("OccupyTailcoil", r.OccupyTailcoil);
-  detail("Statistics", r.Statistics);
   detail("LeftVehicles", r.LeftVehicles);
   detail("RightVehicles", r.RightVehicles);
   detail("StraightVehicles", r.StraightVehicles);
   detail("UTurnVehicles", r.UTurnVehicles);
   detail("QueueEnd", r.QueueEnd);
-  detail("TotalStopNum", r.TotalStopNum);
-  detail("TotalDelayTime", r.TotalDelayTime);
-  detail("TotalNum", r.TotalNum);
   detail("AverageStopNum", r.AverageStopNum);
   detail("AverageDelayTime", r.AverageDelayTime);
   detail("FlowSaturationRatio", r.FlowSaturationRatio);

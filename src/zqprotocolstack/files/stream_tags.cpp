@@ -54,10 +54,6 @@ void Map(Fields f, StreamTagFilter& r) {
   filter("ChannelName", r.ChannelName);
 }
 
-static void Map(Fields f, SubTagInfo& r) {
-  f("Time", r.Time);
-  f("SubTagName", r.SubTagName);
-}
 static void Map(Fields f, FoundTag& r) {
   std::memset(&r, 0, sizeof r);
   f("Context", r.Context);

@@ -2,6 +2,7 @@
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"
+#include "zqprotocolstack/storage/tags.h"
 
 namespace Quorin {
 
@@ -50,12 +51,7 @@ struct StreamTagFilter {
 static_assert(sizeof(StreamTagFilter) == 164);
 void Map(Fields f, StreamTagFilter& r);
 
-struct SubTagInfo {
-  DateTime Time;
-  char SubTagName[64];
-  uint8_t Reserved[512];
-};
-static_assert(sizeof(SubTagInfo) == 600);
+using SubTagInfo = NET_TAG_MANAGER_TAG_STATE_SUB_TAG;
 struct FoundTag {
   char Context[64];
   DateTime StartTime, EndTime;

@@ -93,56 +93,9 @@ static void Map(Fields f, NET_MISSION_HOSPITAL_ALARM& r) {
   f("HandledUTC", r.HandledUTC);
 }
 
-static void Map(Fields f, NET_MISSION_POLICE_ALERT& r) {
-  f("AlertTime", r.AlertTime);
-  f("AlertLevel", r.AlertLevel);
-  f.unlessEmpty("AlertDataID", r.AlertDataID);
-  f.unlessEmpty("AlertAddress", r.AlertAddress);
-  f.unlessEmpty("AlertContent", r.AlertContent);
-  f.unlessEmpty("AlertPerson", r.AlertPerson);
-  f.unlessEmpty("AlertTel", r.AlertTel);
-  f.unlessEmpty("FileName", r.FileName);
-  f("VideoKeyEncryptionKeyIds", r.VideoKeyEncryptionKeyIds, r.VideoKeyEncryptionKeyIdsNum);
-}
-
 static void Map(Fields f, NET_MISSION_POLICE_VEHICLE_DATA& r) {
-  f("TerminalSn", r.TerminalSn);
-  f("Uid", r.Uid);
-  f("UserName", r.UserName);
-  f("GroupId", r.GroupId);
-  f("VtrNumber", r.VtrNumber);
-  f("BopmNumber", r.BopmNumber);
-  f("CaseCode", r.CaseCode);
-  f("CaseType", r.CaseType);
-  f("AdditionalInfo", r.AdditionalInfo);
-  f("Md5", r.Md5);
-  f("ReserveA", r.ReserveA);
-  f("ReserveB", r.ReserveB);
-  f("ReserveC", r.ReserveC);
-  f("RecordStartTime", r.RecordStartTime);
-  f("EventTime", r.EventTime);
-  f("RecordStartUTC", r.RecordStartUTC);
-  f("RecordEndUTC", r.RecordEndUTC);
-  f("UploadStartUTC", r.UploadStartUTC);
-  f("UploadEndUTC", r.UploadEndUTC);
-  f("FileLength", r.FileLength);
-  f("RecNo", r.RecNo);
-  f("FileType", r.FileType);
-  f("VideoResolution", r.VideoResolution);
-  f("RecordType", r.RecordType);
-  f("LocalPath", r.LocalPath);
-  f("FtpUrl", r.FtpUrl);
-  f("UploadState", r.UploadState);
-  f("Longitude", r.Longitude);
-  f("Latitude", r.Latitude);
+  MapPoliceVehicleRecord(f, r, true);
   if (r.Alert) Map(f, *r.Alert);
-}
-
-static void Map(Fields f, NET_MISSION_APPRAISE_ITEM& r) {
-  f("AppraiseID", r.AppraiseID);
-  f("AppraiseQuestion", r.AppraiseQuestion);
-  f("TotalScore", r.TotalScore);
-  f("EvaluationScore", r.EvaluationScore);
 }
 
 static void Map(Fields f, NET_MISSION_HOSPITAL_APPRAISE& r) {

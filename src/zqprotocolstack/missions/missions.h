@@ -1,7 +1,9 @@
 // Missions that a client gives to a device, and what the device finds when it checks itself.
 #pragma once
 #include "Mapping/times.h"
+#include "zqprotocolstack/records/appraisal.h"
 #include "zqprotocolstack/records/gps.h"
+#include "zqprotocolstack/records/police_vehicle.h"
 #include "zqprotocolstack/request.h"
 
 namespace Quorin {
@@ -74,30 +76,12 @@ struct NET_MISSION_HOSPITAL_ALARM {
 };
 static_assert(sizeof(NET_MISSION_HOSPITAL_ALARM) == 280);
 
-struct NET_MISSION_POLICE_ALERT {
-  uint32_t AlertTime;
-  int32_t AlertLevel;
-  char AlertDataID[64], AlertAddress[256], AlertContent[256], AlertPerson[64], AlertTel[32], FileName[64];
-  char VideoKeyEncryptionKeyIds[8][64];
-  int32_t VideoKeyEncryptionKeyIdsNum;
-};
-
-struct NET_MISSION_POLICE_VEHICLE_DATA {
-  char TerminalSn[32], Uid[32], UserName[32], GroupId[32], VtrNumber[32], BopmNumber[32], CaseCode[32], CaseType[32];
-  char AdditionalInfo[32], Md5[64], ReserveA[256], ReserveB[256], ReserveC[256];
-  uint32_t RecordStartTime, EventTime, RecordStartUTC, RecordEndUTC, UploadStartUTC, UploadEndUTC, FileLength, RecNo;
-  char FileType[32], VideoResolution[32], RecordType[32], LocalPath[256], FtpUrl[256], UploadState[32];
-  char Longitude[32], Latitude[32];
+using NET_MISSION_POLICE_ALERT = PoliceAlertInfo;
+struct NET_MISSION_POLICE_VEHICLE_DATA : PoliceVehicleRecord {
   NET_MISSION_POLICE_ALERT* Alert;  // may be null
 };
 
-struct NET_MISSION_APPRAISE_ITEM {
-  char AppraiseID[64], AppraiseQuestion[512];
-  int32_t TotalScore, EvaluationScore;
-  uint8_t Reserved[64];
-};
-static_assert(sizeof(NET_MISSION_APPRAISE_ITEM) == 648);
-
+using NET_MISSION_APPRAISE_ITEM = AppraiseItem;
 struct NET_MISSION_HOSPITAL_APPRAISE {
   char DevID[64];
   int32_t Status;  // one more than what is told; 0 for none

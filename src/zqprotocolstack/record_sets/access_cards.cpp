@@ -2,6 +2,7 @@
 
 #include "Utils/log.h"
 #include "zqprotocolstack/record_sets/record_fields.h"
+#include "zqprotocolstack/records/site_worker.h"
 
 namespace Quorin {
 
@@ -39,17 +40,8 @@ static void MapPerson(Fields f, AccessCardRecord& r) {
   f("Score", r.Score);
   f("CompanyName", r.CompanyName);
   f("Sex", r.Sex, ",Male,Female");
-  f("Role", r.Role);
-  f("ProjNo", r.ProjNo);
   f("ProjName", r.ProjName);
-  f("BuilderName", r.BuilderName);
-  f("BuilderID", r.BuilderID);
-  f("BuilderType", r.BuilderType);
-  f("BuilderTypeID", r.BuilderTypeID);
-  f("PictureID", r.PictureID);
-  f("ContractID", r.ContractID);
-  f("WorkerTypeID", r.WorkerTypeID);
-  f("WorkerTypeName", r.WorkerTypeName);
+  MapSiteWorker(f, r);
   f("PersonStatus", r.PersonStatus);
   if (f.reading() || r.Authority == 1 || r.Authority == 2) f("Authority", r.Authority);
   f("CompanionName", r.CompanionName);

@@ -1,6 +1,7 @@
 #include "zqprotocolstack/records/traffic_flow.h"
 
 #include "Mapping/fields.h"
+#include "zqprotocolstack/records/lane_flow.h"
 
 namespace Quorin {
 
@@ -12,21 +13,7 @@ void Map(Fields f, TrafficFlowInfo& r) {
   f("Period", r.Period);
   f.ifPresent("UTC", r.UTC);
   f.ifPresent("UTCMS", r.UTC.Millisecond);
-  f("Vehicles", r.Vehicles);
-  f("AverageSpeed", r.AverageSpeed);
-  f("AverageLength", r.AverageLength);
-  f("TimeOccupyRatio", r.TimeOccupyRatio);
-  f("SpaceOccupyRatio", r.SpaceOccupyRatio);
-  f("SpaceHeadway", r.SpaceHeadway);
-  f("TimeHeadway", r.TimeHeadway);
-  f("Density", r.Density);
-  f("OverSpeedVehicles", r.OverSpeedVehicles);
-  f("UnderSpeedVehicles", r.UnderSpeedVehicles);
-  f("LargeVehicles", r.LargeVehicles);
-  f("MediumVehicles", r.MediumVehicles);
-  f("SmallVehicles", r.SmallVehicles);
-  f("MotoVehicles", r.MotoVehicles);
-  f("LongVehicles", r.LongVehicles);
+  MapFlowCounts(f, r);
   f("Channel", r.Channel);
   f["VehicleTypeFlow"]("PassengerCarVehicles", r.PassengerCarVehicles);
   f["VehicleTypeFlow"]("LargeTruckVehicles", r.LargeTruckVehicles);

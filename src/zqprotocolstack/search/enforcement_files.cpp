@@ -60,47 +60,8 @@ void Map(Fields f, MEDIAFILE_MOBILE_ENFORCE_INFO& r) {
   f("Attachments", r.Attachments, r.AttachmentsNum);
 }
 
-static void Map(Fields f, PoliceAlertInfo& r) {
-  f("AlertTime", r.AlertTime);
-  f("AlertLevel", r.AlertLevel);
-  f.unlessEmpty("AlertDataID", r.AlertDataID);
-  f.unlessEmpty("AlertAddress", r.AlertAddress);
-  f.unlessEmpty("AlertContent", r.AlertContent);
-  f.unlessEmpty("AlertPerson", r.AlertPerson);
-  f.unlessEmpty("AlertTel", r.AlertTel);
-  f.unlessEmpty("FileName", r.FileName);
-  f("VideoKeyEncryptionKeyIds", r.VideoKeyEncryptionKeyIds, r.VideoKeyEncryptionKeyIdsNum);
-}
 static void Map(Fields f, PoliceVehicleDataInfo& r) {
-  f.unlessEmpty("TerminalSn", r.TerminalSn);
-  f.unlessEmpty("Uid", r.Uid);
-  f.unlessEmpty("UserName", r.UserName);
-  f.unlessEmpty("GroupId", r.GroupId);
-  f.unlessEmpty("VtrNumber", r.VtrNumber);
-  f.unlessEmpty("BopmNumber", r.BopmNumber);
-  f.unlessEmpty("CaseCode", r.CaseCode);
-  f.unlessEmpty("CaseType", r.CaseType);
-  f.unlessEmpty("AdditionalInfo", r.AdditionalInfo);
-  f.unlessEmpty("Md5", r.Md5);
-  f.unlessEmpty("ReserveA", r.ReserveA);
-  f.unlessEmpty("ReserveB", r.ReserveB);
-  f.unlessEmpty("ReserveC", r.ReserveC);
-  f("RecordStartTime", r.RecordStartTime);
-  f("EventTime", r.EventTime);
-  f("RecordStartUTC", r.RecordStartUTC);
-  f("RecordEndUTC", r.RecordEndUTC);
-  f("UploadStartUTC", r.UploadStartUTC);
-  f("UploadEndUTC", r.UploadEndUTC);
-  f("FileLength", r.FileLength);
-  f("RecNo", r.RecNo);
-  f.unlessEmpty("FileType", r.FileType);
-  f.unlessEmpty("VideoResolution", r.VideoResolution);
-  f.unlessEmpty("RecordType", r.RecordType);
-  f.unlessEmpty("LocalPath", r.LocalPath);
-  f.unlessEmpty("FtpUrl", r.FtpUrl);
-  f.unlessEmpty("UploadState", r.UploadState);
-  f.unlessEmpty("Longitude", r.Longitude);
-  f.unlessEmpty("Latitude", r.Latitude);
+  MapPoliceVehicleRecord(f, r, false);
   if (f.writing() && r.Alert) Map(f, *r.Alert);
 }
 

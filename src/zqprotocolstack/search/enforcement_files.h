@@ -1,5 +1,6 @@
 // Searches for what the police recorded: by officer and crime, by device, or by vehicle.
 #pragma once
+#include "zqprotocolstack/records/police_vehicle.h"
 #include "zqprotocolstack/search/file_fields.h"
 
 namespace Quorin {
@@ -81,21 +82,7 @@ struct MEDIAFILE_MOBILE_ENFORCE_INFO {
 static_assert(sizeof(MEDIAFILE_MOBILE_ENFORCE_INFO) == 3772);
 void Map(Fields f, MEDIAFILE_MOBILE_ENFORCE_INFO& r);
 
-struct PoliceAlertInfo {
-  uint32_t AlertTime;
-  int32_t AlertLevel;
-  char AlertDataID[64], AlertAddress[256], AlertContent[256], AlertPerson[64], AlertTel[32], FileName[64];
-  char VideoKeyEncryptionKeyIds[8][64];
-  int32_t VideoKeyEncryptionKeyIdsNum;
-};
-static_assert(sizeof(PoliceAlertInfo) == 1260);
-
-struct PoliceVehicleDataInfo {
-  char TerminalSn[32], Uid[32], UserName[32], GroupId[32], VtrNumber[32], BopmNumber[32], CaseCode[32], CaseType[32],
-      AdditionalInfo[32], Md5[64], ReserveA[256], ReserveB[256], ReserveC[256];
-  uint32_t RecordStartTime, EventTime, RecordStartUTC, RecordEndUTC, UploadStartUTC, UploadEndUTC, FileLength, RecNo;
-  char FileType[32], VideoResolution[32], RecordType[32], LocalPath[256], FtpUrl[256], UploadState[32], Longitude[32],
-      Latitude[32];
+struct PoliceVehicleDataInfo : PoliceVehicleRecord {
   PoliceAlertInfo* Alert;  // to be sought; null for any
   uint8_t Reserved[280];
 };
@@ -114,7 +101,7 @@ struct PoliceVehicleCondition {
   int32_t TimeMode;
   DateTime StartTimeRealUTC, EndTimeRealUTC;
 };
-static_assert(offsetof(PoliceVehicleCondition, PoliceVehicleData) == 1640);
+static_assert(sizeof(PoliceVehicleCondition) == 3840);
 bool Map(Fields f, PoliceVehicleCondition& r);
 
 struct MEDIAFILE_POLICE_VEHICLE_INFO {

@@ -24,20 +24,8 @@ void Map(Fields f, HumanTrait& r) {
 void Map(Fields f, AnatomyTempDetect& r) {
   MapEvent(f, r);
   f("PresetID", r.PresetID);
-  const Fields manTempInfo = f["ManTempInfo"];
-  manTempInfo("ObjectID", r.ObjectID);
-  manTempInfo("BoundingBox", r.BoundingBox);
-  manTempInfo("HighTemp", r.HighTemp);
-  manTempInfo("TempUnit", r.TempUnit);
-  manTempInfo("IsOverTemp", r.IsOverTemp);
-  manTempInfo("IsUnderTemp", r.IsUnderTemp);
-  manTempInfo("Offset", r.Offset);
-  manTempInfo("Length", r.Length);
-  manTempInfo.inRange("IsMask", r.IsMask, 1, 2, 0);
-  manTempInfo("TherBoundingBox", r.TherBoundingBox);
-  manTempInfo("Age", r.Age);
-  manTempInfo("Sex", r.Sex, ",Man,Woman");
-  manTempInfo("IndexInData", r.IndexInData, -1);
+  f("ManTempInfo", r.ManTempInfo);
+  f["ManTempInfo"]("IndexInData", r.ManTempInfo.IndexInData, -1);
   f("Sequence", r.Sequence);
   f("EventRelevanceID", r.EventRelevanceID);
   f("IsFaceRecognition", r.IsFaceRecognition);

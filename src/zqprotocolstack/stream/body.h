@@ -1,5 +1,6 @@
 // People's temperature, breath and bearing.
 #pragma once
+#include "zqprotocolstack/events/thermal.h"
 #include "zqprotocolstack/records/human.h"
 #include "zqprotocolstack/stream/heads.h"
 
@@ -33,18 +34,7 @@ void Map(Fields f, HumanTrait& r);
 struct AnatomyTempDetect : IndexedEventHead {
   uint32_t PresetID;
   uint8_t Reserved1[4];
-  uint32_t ObjectID;
-  Rect BoundingBox;
-  double HighTemp;
-  uint32_t TempUnit;
-  Bool IsOverTemp, IsUnderTemp;
-  uint32_t Offset, Length;
-  int32_t IsMask;  // 1 or 2, 0 unknown
-  Rect TherBoundingBox;
-  uint32_t Age;
-  int32_t Sex;
-  int32_t IndexInData;  // -1: not among the pictures sent along
-  uint8_t Reserved2[36];
+  PersonTemperature ManTempInfo;
   uint32_t Sequence, EventRelevanceID;
   Bool IsFaceRecognition, HasRealUTC;
   uint8_t Reserved3[4];

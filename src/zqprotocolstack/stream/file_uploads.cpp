@@ -21,30 +21,9 @@ void Map(Fields f, SpecialFileDelayUpload& r) {
   f("Files", r.Files, r.FilesNum);
 }
 
-static void Map(Fields f, EmergencyFileExtra& r) {
-  f("Uid", r.Uid);
-  f("UserName", r.UserName);
-  f("VideoResolution", r.VideoResolution);
-  f("VideoKeyEncryptionKeyIds", r.VideoKeyEncryptionKeyIds, r.VideoKeyEncryptionKeyIdsNum);
-  f("CaseCode", r.CaseCode);
-  f("Md5", r.Md5);
-}
 static void Map(Fields f, EmergencyFile& r) {
-  f("UniqueID", r.UniqueID);
-  f("OriginalDeviceID", r.OriginalDeviceID);
-  f("Format", r.Format);
-  f("FileType", r.FileType, ",dav,mp4,aac,mp3,jpg");
-  f("FileName", r.FileName);
-  f("FilePath", r.FilePath);
-  f("StartTime", r.StartTime);
-  f("EndTime", r.EndTime);
-  f("Length", r.Length);
-  MapDateTimeUtcZ(f["StartTimeRealUTC"], r.StartTimeRealUTC);
-  MapDateTimeUtcZ(f["EndTimeRealUTC"], r.EndTimeRealUTC);
-  int32_t flags = 0;
-  f("Flags", r.Flags, flags, ",Timing,Event,Marked,Card,Tag,Restrict");
-  Map(f, r.Extra);
-  f("Remark", r.Remark);
+  Map(f, static_cast<NET_EMERGENCY_FILE_INFO&>(r));
+  f("Format", r.format);
 }
 
 void Map(Fields f, EmergencyFileUpload& r) {

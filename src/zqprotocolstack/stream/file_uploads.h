@@ -1,5 +1,6 @@
 // Files that a device uploads later or in an emergency, and data that it sends over short distances.
 #pragma once
+#include "zqprotocolstack/records/analysis_task.h"
 #include "zqprotocolstack/stream/heads.h"
 
 namespace Quorin::Stream {
@@ -22,28 +23,7 @@ struct SpecialFileDelayUpload : EventHeaderBlock {
 static_assert(sizeof(SpecialFileDelayUpload) == 37664);
 void Map(Fields f, SpecialFileDelayUpload& r);
 
-struct EmergencyFileExtra {
-  char Uid[32], UserName[32], VideoResolution[32];
-  int32_t VideoKeyEncryptionKeyIdsNum;
-  char VideoKeyEncryptionKeyIds[8][64], CaseCode[64], Md5[64];
-  uint8_t Reserved[508];
-};
-static_assert(sizeof(EmergencyFileExtra) == 1248);
-
-struct EmergencyFile {
-  char UniqueID[128], OriginalDeviceID[128];
-  uint32_t Format;
-  int32_t FileType;
-  char FileName[260], FilePath[260];
-  DateTime StartTime, EndTime;
-  uint32_t Length;
-  DateTime StartTimeRealUTC, EndTimeRealUTC;
-  int32_t Flags[64];          // 1 timing, 2 event, 3 marked, 4 card, 5 tag, 6 restricted
-  EmergencyFileExtra* Extra;  // owned
-  char Remark[64];
-  uint8_t Reserved[120];
-};
-static_assert(sizeof(EmergencyFile) == 1336);
+struct EmergencyFile : NET_EMERGENCY_FILE_INFO {};  // of any format
 
 struct EmergencyFileUpload {
   EmergencyFile Files[50];

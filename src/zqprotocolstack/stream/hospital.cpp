@@ -11,12 +11,6 @@ void Map(Fields f, HospitalRound& r) {
   f("SrcDevCode", r.SrcDevCode);
 }
 
-static void Map(Fields f, AppraiseItem& r) {
-  f("AppraiseID", r.AppraiseID);
-  f("AppraiseQuestion", r.AppraiseQuestion);
-  f("TotalScore", r.TotalScore);
-  f("EvaluationScore", r.EvaluationScore);
-}
 void Map(Fields f, HospitalAppraise& r) {
   MapEvent(f, r);
   f.plusOne("Status", r.Status);

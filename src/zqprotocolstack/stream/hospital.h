@@ -1,5 +1,6 @@
 // Hospital wards: rounds, calls, talks with patients and what they think of it all.
 #pragma once
+#include "zqprotocolstack/records/appraisal.h"
 #include "zqprotocolstack/stream/heads.h"
 
 namespace Quorin::Stream {
@@ -10,13 +11,6 @@ struct HospitalRound : EventHeaderBlock {
 };
 static_assert(sizeof(HospitalRound) == 2320);
 void Map(Fields f, HospitalRound& r);
-
-struct AppraiseItem {
-  char AppraiseID[64], AppraiseQuestion[512];
-  int32_t TotalScore, EvaluationScore;
-  uint8_t Reserved[64];
-};
-static_assert(sizeof(AppraiseItem) == 648);
 
 struct HospitalAppraise : EventHeaderBlock {
   int32_t Status;  // one more than the number sent; 0 when there was none

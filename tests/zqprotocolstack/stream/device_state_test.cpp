@@ -94,7 +94,7 @@ TEST(FileUploads, Files) {
       R"("Files":)" +
           ListOf(60, R"({"FileType":"mp4","Flags":["Card"],"Remark":"r","Md5":"m","VideoKeyEncryptionKeyIds":["k"]})"));
   const EmergencyFile& last = now->Files[49];
-  EXPECT_EQ(Values(last.FileType, last.Flags[0], last.Remark, last.Extra->Md5, last.Extra->VideoKeyEncryptionKeyIds[0]),
+  EXPECT_EQ(Values(last.fileType, last.flags[0], last.remark, last.extension->md5, last.extension->keyIds[0]),
             "2 4 r m k");
   const auto sent = Structure<LeTransferSendData>("LeTransferSendData", "\"Data\":\"" + std::string(2000, 'd') + "\"");
   EXPECT_EQ(std::strlen(sent.Data), 1023u);

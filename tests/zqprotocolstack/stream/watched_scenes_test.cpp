@@ -59,7 +59,8 @@ TEST(Body, Traits) {
   EXPECT_EQ(Structure<HumanTrait>("HumanTrait", R"("FaceAttributes":{"Angle":45})").FaceAttributes.Angle[2], 999);
   const auto heat =
       Structure<AnatomyTempDetect>("AnatomyTempDetect", R"("ManTempInfo":{"HighTemp":38.5,"IsOverTemp":true,
-      "TherBoundingBox":[1,2,3,4],"Sex":"Woman"})");
+      "TherBoundingBox":[1,2,3,4],"Sex":"Woman"})")
+          .ManTempInfo;
   EXPECT_EQ(Values(heat.HighTemp, heat.IsOverTemp, heat.TherBoundingBox.bottom, heat.Sex, heat.IndexInData),
             "38.5 1 4 2 -1");
   const auto phone = Structure<AnatomyTempDetectToPhone>("AnatomyTempDetectToPhone", R"("TempType":2,"TempUnit":3)");

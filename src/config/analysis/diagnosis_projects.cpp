@@ -30,7 +30,7 @@ static void Map(Fields f, VideoDiagnosisProject& r) {
     if (r.Tasks[i].Name[0]) Map(f["Tasks"][i], r.Tasks[i]);
 }
 static bool Map(Fields f, VideoDiagnosisList<VideoDiagnosisProject>& r) {
-  if (f.reading() && (!r.Records || !r.Records[0].Tasks || !r.Records[0].MaxTasks)) return false;
+  if (f.reading() && (r.MaxCount < 1 || !r.Records || !r.Records[0].Tasks || !r.Records[0].MaxTasks)) return false;
   return MapNamed(f, r);
 }
 

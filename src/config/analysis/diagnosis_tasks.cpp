@@ -58,7 +58,7 @@ void Map(Fields f, VideoDiagnosisTask& r) {
 
 using Tasks = VideoDiagnosisList<VideoDiagnosisTask>;
 static bool HasRoom(const Tasks& r) {
-  return r.Records && r.MaxCount && r.Records[0].Sources.Records && r.Records[0].Sources.MaxCount;
+  return r.Records && r.MaxCount > 0 && r.Records[0].Sources.Records && r.Records[0].Sources.MaxCount;
 }
 static bool Map(Fields f, Tasks& r) { return r.MaxCount && (f.writing() || HasRoom(r)) && MapNamed(f, r); }
 

@@ -51,7 +51,7 @@ struct FaceAnalysisRule {
   CountOrNone FeatureListNum;
   int32_t FeatureList[32];
   Bool FeatureFilter;  // only beside FeatureEnable
-  int32_t MinQuality;
+  uint32_t MinQuality;
   struct FaceBeautification FaceBeautification;
   uint8_t Reserved[1152];
 };

@@ -92,6 +92,8 @@ TEST(Diagnosis, Projects) {
   const Json::Value tasks = Tree(r.pack())["Week"]["Tasks"];
   EXPECT_EQ(Values(tasks.size(), tasks[0]["TimeSection"][0][0].asText(), tasks[1].isNull(), tasks[2]["Name"].asText()),
             "3 1 8:0:0-18:30:0 1 C");
+  *r.operator->() = {0, 0, reinterpret_cast<VideoDiagnosisProject*>(16)};  // without room there is no first record
+  EXPECT_FALSE(r.parse(Reply("{}")));
 
   VideoDiagnosisGlobal globals[2] = {};
   Buffer<VideoDiagnosisList<VideoDiagnosisGlobal>> global("VideoDiagnosisGlobal", 1, 0);

@@ -14,10 +14,11 @@ TEST(FaceRules, Analysis) {
       R"({"Config":{"LinkGroup":)" +
           ListOf(25, R"({"GroupID":")" + std::string(80, 'g') + R"(","Similarity":300,"EventHandler":{"Delay":4}})") +
           R"(,"StrangerMode":{"Color":"123456789","ShowPlate":true},"FeatureFilter":true,
-      "FeatureList":["Sex","sex","Attractive"],"SizeFilter":{"BySize":true}}})");
+      "MinQuality":-1,"FeatureList":["Sex","sex","Attractive"],"SizeFilter":{"BySize":true}}})");
   EXPECT_EQ(Values(r->LinkGroupNum, std::strlen(r->LinkGroup[19].GroupID), r->FeatureList[2]), "20 63 9");
   const Json::Value back = Tree(WriteConfig(535, *r));
-  EXPECT_TRUE(Has(back, R"({"FeatureEnable":false,"FeatureFilter":false,"FeatureList":["Sex","","Attractive"],
+  EXPECT_TRUE(
+      Has(back, R"({"FeatureEnable":false,"FeatureFilter":false,"MinQuality":0,"FeatureList":["Sex","","Attractive"],
       "SizeFilter":{"BySize":true},"StrangerMode":{"Color":"1234567","ShowPlate":true}})"));
   EXPECT_TRUE(Has(back["LinkGroup"][19], R"({"Similarity":44,"EventHandler":{"Delay":4}})"));
   r->FeatureEnable = true;

@@ -121,11 +121,15 @@ static void Map(Fields f, TrafficSnapshotConfig& r) {
   f.inRange("MixSnapSpeedSource", r.MixSnapSpeedSource, 1, 2, 0);
 }
 
+// A device with one channel may send it without a list.
+static bool IsSingle(Fields f) { return f.reading() && f.isObject() && f.size(); }
 static void Map(Fields f, TrafficSnapshotConfigList& r) {
+  if (IsSingle(f)) return r.ChannelNum = 1, Map(f, r.Channels[0]);
   f.list(r.Channels, r.ChannelNum);
   if (f.reading() && f.isArray()) r.ChannelNum = int32_t(f.size());
 }
 static void Map(Fields f, TrafficSnapshotArrayInfo& r) {
+  if (IsSingle(f) && r.Channels && r.MaxChannels > 0) return r.ChannelNum = 1, Map(f, r.Channels[0]);
   f.keptWhole(nullptr, r.Channels, r.MaxChannels, r.ChannelNum);
 }
 

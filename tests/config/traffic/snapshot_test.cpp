@@ -52,12 +52,17 @@ TEST(TrafficSnapshot, Channels) {
   EXPECT_EQ(Tree(list.pack()).size(), 8u);
   list->ChannelNum = 0;
   EXPECT_EQ(list.pack(), "null\n");
+  const std::string single = Reply(R"({"CarType":3})");
+  EXPECT_TRUE(list.parse(single));
+  EXPECT_EQ(Values(list->ChannelNum, list->Channels[0].CarType), "1 3");
 
   std::vector<TrafficSnapshotConfig> channels(2);
   Buffer<TrafficSnapshotArrayInfo> own("TrafficSnapshotNew", 1, 0);
   *own.operator->() = {channels.data(), 2, 0};
   EXPECT_TRUE(own.parse(Reply(ListOf(5, R"({"CarType":4})"))));
   EXPECT_EQ(Values(own.length, own->ChannelNum, channels[1].CarType, Tree(own.pack()).size()), "16 2 4 2");
+  EXPECT_TRUE(own.parse(single));
+  EXPECT_EQ(Values(own->ChannelNum, channels[0].CarType), "1 3");
 }
 
 TEST(TrafficFlow, ReadAndWritten) {

@@ -87,8 +87,9 @@ template <size_t N> static void MapDetail(Fields f, const char (&type)[N], Analy
 static void MapClasses(Fields f, AnalyseGlobalInfo& r) {
   constexpr Names Classes = Names(RuleClassNames).omitOthers();
   if (f.reading() || r.SceneClass) f.ifPresent("Type", r.SceneClass, Classes);
+  if (!f.has("TypeList")) return;
   const Fields types = f["TypeList"];
-  if (f.reading() && !types.isNull()) r.TypeClassNum = int32_t(std::min(types.size(), 32u));
+  if (f.reading()) r.TypeClassNum = int32_t(std::min(types.size(), 32u));
   for (uint32_t i = 0; i < std::min(uint32_t(r.TypeClassNum), 32u); ++i)
     if (f.reading() || r.TypeClasses[i]) types[int(i)].name(r.TypeClasses[i], Classes);
 }

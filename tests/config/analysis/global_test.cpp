@@ -93,7 +93,7 @@ TEST(AnalysisGlobal, Scenes) {
   EXPECT_TRUE(Has(text["Scene2"], R"({"Depth":"Far","Type":"","TypeList":[]})"));
 
   EXPECT_TRUE(r.parse(Reply("[]")));  // keeps what it doesn't tell
-  EXPECT_EQ(Values(r->SceneNum, r->Jitter), "0 5");
+  EXPECT_EQ(Values(r->SceneNum, r->Jitter, r->TypeClasses[0]), "0 5 60");
   EXPECT_FALSE(r.parse(R"({"result":false,"params":{"table":{}}})"));
 }
 

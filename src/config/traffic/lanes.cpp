@@ -65,10 +65,12 @@ static void Map(Fields f, CFG_CONSTANT_LAMP_ITEM_INFO& r) {
 }
 static void Map(Fields f, CFG_CONSTANT_LAMP_INFO& r) { f.list(r.stuLamp, r.nLampNum); }
 
-// A code outside of its range is neither read nor written.
+// A code outside of its range is neither read nor written. An absent one is 0.
 static void MapCode(Fields f, const char* key, int32_t& code, int32_t last) {
-  if (f.reading()) f.inRange(key, code, 0, last, code);
-  else if (code >= 0 && code <= last) f(key, code);
+  const int32_t given = f.reading() ? f[key].asInt() : code;
+  if (given < 0 || given > last) return;
+  if (f.reading()) code = given;
+  else f(key, code);
 }
 
 static void Map(Fields f, CFG_TRAFFIC_IO_COIL_INFO& r) {

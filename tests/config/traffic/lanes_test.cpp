@@ -60,7 +60,8 @@ TEST(Lanes, LampsAndCoils) {
   Buffer<CFG_TRAFFIC_IO_INFO> io("TrafficIO");
   EXPECT_TRUE(io.parse(Reply(R"({"Lanes":[{"WorkMode":2,"Coils":[{"RedDirection":9,"TriggerMode":3,"Type":-1}]}]})")));
   const CFG_TRAFFIC_IO_COIL_INFO& coil = io->stuLanes[0].stuCoils[0];
-  EXPECT_EQ(Values(io->nLaneNum, coil.emRedDirection, coil.emTriggerMode, coil.emType), "1 1431655765 3 1431655765");
+  EXPECT_EQ(Values(io->nLaneNum, coil.emRedDirection, coil.emTriggerMode, coil.emType, coil.emSnapTriggerMode),
+            "1 1431655765 3 1431655765 0");
   EXPECT_TRUE(Has(Tree(io.pack())["Lanes"][0]["Coils"][0], R"({"RedDirection":"absent","TriggerMode":3})"));
 }
 

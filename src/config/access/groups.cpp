@@ -45,7 +45,7 @@ static void Map(Fields f, CFG_OPEN_DOOR_ROUTE_INFO& r) {
 static uint32_t MapRoutes(Fields f, const Records& records) {
   if (f.reading()) return f.isArray() ? records.list(f) : records.map(0, f);
   if (records.at<CFG_OPEN_DOOR_ROUTE_INFO>(0).bClearAll) f.storeEmptyList();
-  else if (records.count() == 1) records.map(0, f);
+  else if (records.exact()) records.map(0, f);
   else records.list(f);
   return records.count();
 }

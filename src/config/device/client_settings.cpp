@@ -1,7 +1,6 @@
 #include "config/device/client_settings.h"
 
 #include <algorithm>
-#include <cstdio>
 
 #include "config/command.h"
 
@@ -34,7 +33,7 @@ static void Map(Fields f, CFG_REMOTE_EVENT_INFO& r) {
 static void Map(Fields f, CFG_CLIENT_CUSTOM_DATA_INFO& r) {
   f("Description", r.szDescription);
   if (r.pData && f.writing()) f["Data"].store(r.pData);
-  else if (r.pData) std::snprintf(r.pData, r.nDataLen, "%s", f["Data"].isString() ? f["Data"].asText() : "");
+  else if (r.pData && r.nDataLen) MapText(f["Data"], r.pData, r.nDataLen);
   if (f.reading()) r.bBinary = f.has("Binary") && f["Binary"].isArray();
   if (r.bBinary) f("Binary", r.nBinary, r.nBinaryNum);
 }

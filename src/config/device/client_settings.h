@@ -18,7 +18,7 @@ static_assert(sizeof(CFG_ACCESS_FILTER_INFO) == 204820);
 
 struct CFG_REMOTE_EVENT_INFO {
   uint32_t dwSize;
-  ExactBool bEnable;
+  NumberBool bEnable;
   char szDevice[64], szCode[64];
   int32_t nIndex;
   Given32 bSensorType;

@@ -138,9 +138,9 @@ static void Map(Fields f, MasterSlaveGroupConfig& r) {
   f("Name", r.Name);
   f("Group", r.Group);
   f("MasterType", r.MasterType, ",FishEye,Camera");
-  int32_t type = std::min(r.MasterNum, 5) * 10 + std::min(r.SlaverNum, 5);
+  int32_t type = std::clamp(r.MasterNum, 0, 5) * 10 + std::clamp(r.SlaverNum, 0, 5);
   f("Type", type);
-  int32_t masters = std::min(type / 10, 5), slavers = std::min(type % 10, 5);
+  int32_t masters = std::clamp(type / 10, 0, 5), slavers = std::clamp(type % 10, 0, 5);
   if (f.reading()) r.MasterNum = masters, r.SlaverNum = slavers;
   f.kept("Master", r.Master, masters, masters);
   f.kept("Slaver", r.Slaver, slavers, slavers);

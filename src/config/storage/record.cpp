@@ -51,7 +51,7 @@ static void Map(Fields f, CFG_RECORD_INFO& r) {
   f("PreRecord", r.nPreRecord);
   f("Redundancy", r.bRedundancy);
   MapSchedule(f, r);
-  if (f.reading() || r.nStream >= 0) f("Stream", r.nStream);
+  if (f.reading() || r.nStream >= 0) f.natural("Stream", r.nStream);
   f("BackupLive", r.stuBackupLive, r.nBackupLiveNum);
   f("SaveVideo", r.bSaveVideo);
   f("SaveAudio", r.bSaveAudio);
@@ -79,7 +79,7 @@ extern const Rows<Command> RecordCommands = {
     Row<CFG_RECORD_INFO>(
         "Record", {}, {.tooShort = PackRules::WritesNull, .root = PackRules::ArrayUnlessExact, .cutsNewline = false}),
     ReadRow<CFG_RECORD_MANAGER_CAPS_INFO>("recordManager.getCaps", {.table = "caps",
-                                                                    .result = ParseRules::MustNotBeFalse,
+                                                                    .result = ParseRules::MustSayTrue,
                                                                     .clears = ParseRules::Nothing,
                                                                     .missing = ParseRules::SucceedsUntold,
                                                                     .other = ParseRules::ReadsEmpty,

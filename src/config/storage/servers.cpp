@@ -12,7 +12,7 @@ static void MapSection(Fields f, int place, TimeSection& r, int32_t& count) {
   if (!f.has(enableKey)) return;
   f(enableKey, r.Enable);
   MapTimeRange(f[timeKey], r.BeginHour, r.BeginMinute, r.BeginSecond, r.EndHour, r.EndMinute, r.EndSecond);
-  count += f.reading();
+  if (f.reading()) ++count;
 }
 
 static void Map(Fields f, CFG_NAS_SINGLE_INFO& r) {
@@ -94,7 +94,7 @@ static bool MapLimit(Fields f, CFG_REMOTE_STORAGE_LIMIT_ITEM_INFO& r) {
   f.strict("FileLength", r.nFileLength);
   f.strict("Interval", r.nInterval);
   const Fields channels = f["Channels"];
-  if (f.reading()) r.nRetChannelNum = int32_t(std::min(uint32_t(r.nMaxChannelNum), channels.size()));
+  if (f.reading()) r.nRetChannelNum = int32_t(std::min(uint32_t(std::max(r.nMaxChannelNum, 0)), channels.size()));
   if (r.nRetChannelNum > 0 && !r.pstuTimeSchedule) return false;
   for (int channel = 0; channel < std::min(r.nRetChannelNum, f.reading() ? r.nRetChannelNum : 256); ++channel) {
     const Fields schedule = channels[channel]["TimeSchedule"];

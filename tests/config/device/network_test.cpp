@@ -54,6 +54,8 @@ TEST(Platforms, NamedEntries) {
   EXPECT_TRUE(r.parse(Reply(table)));
   EXPECT_EQ(Values(r->nCount, r->stuEntries[0].szName, r->stuEntries[1].bEnable), "2 a 1");
   EXPECT_EQ(r.pack(), Line(R"({"a":{"Enable":false,"MaxTime":30},"b":{"Enable":true,"MaxTime":60}})"));
+  EXPECT_FALSE(r.parse(R"({"result":false})"));
+  EXPECT_EQ(r->nCount, 2);
   r->stuEntries[1].szName[0] = 0;
   EXPECT_EQ(r.pack(), "failed");
 
@@ -75,6 +77,8 @@ TEST(Streaming, Rtsp) {
   EXPECT_EQ(Values(r.length, r->nPort, r->nRtpEndPort), "28 554 9");
   r->dwSize = 12;
   EXPECT_TRUE(Has(Tree(r.pack()), R"({"Port":554,"RTP":{"EndPort":0}})"));
+  EXPECT_FALSE(r.parse("?"));
+  EXPECT_EQ(Values(r->dwSize, r->nPort), "12 0");
 }
 
 TEST(Streaming, Multicast) {

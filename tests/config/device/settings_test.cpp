@@ -38,7 +38,7 @@ TEST(ClientSettings, CustomData) {
   EXPECT_EQ(Values(data, r->bBinary, r->nBinaryNum), "abc 1 2");
   EXPECT_EQ(r.pack(), Line(R"({"Binary":[1,2],"Data":"abc","Description":""})"));
   EXPECT_TRUE(r.parse(Reply("null")));
-  EXPECT_EQ(Values(r.length, data, r->bBinary), "800  0");
+  EXPECT_EQ(Values(r.length, data, data[2], r->bBinary), "800  0 0");
 }
 
 TEST(ClientSettings, Small) {

@@ -24,6 +24,11 @@ TEST(Record, Schedule) {
   r->nStream = -1, r->bEnable.value = r->bSaveVideo.value = 2;
   EXPECT_TRUE(
       Has(Tree(r.pack())[0], R"({"Stream":"absent","Enable":false,"SaveVideo":true,"HolidayEnable":"absent"})"));
+
+  Buffer<CFG_RECORD_MANAGER_CAPS_INFO> caps("recordManager.getCaps");
+  EXPECT_TRUE(caps.parse(R"({"result":"TRUE","params":{"caps":{"MaxStreams":3}}})"));
+  EXPECT_EQ(Values(caps.length, caps->nMaxStreams, caps->nMaxPreRecordTime), "28 3 0");
+  EXPECT_FALSE(caps.parse(R"({"result":"false","params":{"caps":{}}})"));
 }
 
 TEST(Disks, Tanks) {
@@ -99,6 +104,8 @@ TEST(Servers, Nas) {
                    r->nServerNum),
             "0 1 1 6 0");
   char text[10000];
+  static const CFG_NAS_SINGLE_INFO unwritable = {.nChnTimeNum = 1};
+  EXPECT_TRUE(PacketDataNASLegacy(&unwritable, sizeof unwritable, text, sizeof text));
   ASSERT_TRUE(PacketDataNASLegacy(&r->stuSingle, sizeof r->stuSingle, text, sizeof text));
   EXPECT_TRUE(Has(Tree(text)["NAS"]["ChnTime"][0][0], R"({"En0":0,"Time1":"01:02:03-04:05:06"})"));
 
@@ -122,7 +129,10 @@ TEST(Servers, Limits) {
   EXPECT_TRUE(r.parse(Reply("[{\"Name\":\"n\",\"FileLength\":5,\"Channels\":" + ListOf(3, channel) + "}]")));
   EXPECT_EQ(Values(r.length, r->nLimitNum, r->stuLimits[0].nRetChannelNum, schedule[0][0][0].Enable), "2440 1 1 3");
   EXPECT_STREQ(Tree(r.pack())[0]["Channels"][0]["TimeSchedule"][0][0].asText(), "6 01:00:00-02:00:00");
-  r->stuLimits[0].pstuTimeSchedule = nullptr;
+  r->stuLimits[0].nMaxChannelNum = -1;
+  EXPECT_TRUE(r.parse(Reply("[{\"Channels\":" + ListOf(3, channel) + "}]")));
+  EXPECT_EQ(r->stuLimits[0].nRetChannelNum, 0);
+  r->stuLimits[0].nRetChannelNum = 1, r->stuLimits[0].pstuTimeSchedule = nullptr;
   EXPECT_EQ(r.pack(), "failed");
 }
 

@@ -55,13 +55,14 @@ static bool Map(Fields f, CFG_NAS_INFO& r) {  // read from the whole reply, writ
   if (f.writing()) return f.list(r.stuServers, r.nServerNum), true;
   r.nForm = !f.has("NAS");
   if (!r.nForm) return Map(f, r.stuSingle), true;
+  if (!f["result"].asBool()) return false;
   const Fields servers = f["params"]["table"];
   for (int i = 0; servers.isArray() && i < int(servers.size()) && i < 16; ++i) {
     if (servers[i].isNull()) continue;
     Map(servers[i], r.stuServers[i]);
     ++r.nServerNum;
   }
-  return f["result"].asBool();
+  return true;
 }
 
 int PacketDataNASLegacy(const void* in, uint32_t inSize, char* out, uint32_t outSize) {

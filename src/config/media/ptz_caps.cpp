@@ -164,7 +164,7 @@ extern const Rows<Command> PtzCapsCommands = {
                                                      .other = ParseRules::ReadsEmpty,
                                                      .arrays = false,
                                                      .length = ParseRules::AsReadOrZero}),
-    ReadRow<PtzFactoryInstance>("ptz.factory.instance", {.table = nullptr, .result = ParseRules::Unread}),
+    ReadRow<PtzFactoryInstance>("ptz.factory.instance", {.table = nullptr, .result = ParseRules::IsTheRecord}),
 };
 
 }  // namespace Quorin

@@ -131,6 +131,8 @@ TEST(Doors, OpenDoorRoute) {
       r.pack(),
       Line(
           R"({"DoorList":[{"Doors":[{"ReaderID":"1"},{"ReaderID":""}],"ResetTime":5}],"ResetTime":30,"TimeSections":0})"));
+  r.size += 1;
+  EXPECT_EQ(Tree(r.pack()).size(), 1u);  // a list
   r->bClearAll = true;
   EXPECT_EQ(r.pack(), Line("[]"));
   EXPECT_FALSE(r.parse(R"({"result":true,"params":{}})"));

@@ -19,7 +19,7 @@ TEST(LinkageAlarms, Habits) {
     Buffer<LinkageAlarmConfig> r(c.command);
     EXPECT_EQ(r.parse("{" + table + "}"), c.withoutResult);
     EXPECT_TRUE(r.parse(R"({"result":true,)" + table + "}"));
-    EXPECT_EQ(Values(r.length, r->Enable, r->EventHandler.Delay), "337156 0 3");
+    EXPECT_EQ(Values(r.length, r->Enable, r->EventHandler.Delay, r->EventHandler.RecordEnable), "337156 0 3 0");
     EXPECT_EQ(r->EventHandler.BeepTime == 0, c.cleared);
     EXPECT_FALSE(r.parse(R"({"result":true})"));
     EXPECT_EQ(r.length, c.lengthWithoutTable);

@@ -135,6 +135,9 @@ TEST(Servers, Limits) {
   EXPECT_EQ(r->stuLimits[0].nRetChannelNum, 0);
   r->stuLimits[0].nRetChannelNum = 1, r->stuLimits[0].pstuTimeSchedule = nullptr;
   EXPECT_EQ(r.pack(), "failed");
+  r->stuLimits[0].pstuTimeSchedule = schedule, r->stuLimits[0].nMaxChannelNum = -1;
+  EXPECT_TRUE(r.parse(Reply(R"([{"Channels":[{}]}])")));
+  EXPECT_EQ(r->stuLimits[0].nRetChannelNum, 0);
 }
 
 TEST(Burning, Plans) {

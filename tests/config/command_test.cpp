@@ -54,6 +54,36 @@ TEST(Commands, Tables) {
   }
 }
 
+TEST(Commands, Results) {
+  const struct {
+    const char *command, *reply;
+    bool good;
+  } cases[] = {
+      {"SplitTour", R"({"result":false,"id":3,"params":null})", false},
+      {"SplitTour", R"({"result":false,"SplitTour":{}})", true},
+      {"recordManager.getCaps", R"({"result":1,"params":{"caps":{}}})", false},
+      {"masterSlaveTracker.factory.getCollect", R"({"result":0,"params":{"channels":4}})", true},
+      {"masterSlaveTracker.factory.getCollect", R"({"result":false,"params":{"channels":4}})", false},
+  };
+  for (const auto& c : cases) {
+    Buffer<char> r(c.command, FindCommand(c.command)->record.size, 0);
+    if (r.command.layout) SetSizes(*r.command.layout, r.records.data());
+    EXPECT_EQ(r.parse(c.reply), c.good) << c.command << c.reply;
+  }
+}
+
+TEST(Commands, FailuresWithLengthZero) {
+  for (const char* command :
+       {"AnalogMatrix", "MonitorWallCollection", "OSDManager.getCaps", "OSDManager.getCustomCaps",
+        "ParkingSpaceCellStatus", "ParkingSpaceScreen", "PicInPic", "RainBrushMode", "RecordToGroup", "StorageDevGroup",
+        "VideoIn", "VideoInBoundary", "WorkState", "encode.getCropCaps", "encode.getNAACaps"}) {
+    Buffer<char> r(command, FindCommand(command)->record.size, 0);
+    if (r.command.layout) SetSizes(*r.command.layout, r.records.data());
+    EXPECT_FALSE(r.parse("no text"));
+    EXPECT_EQ(r.length, 0) << command;
+  }
+}
+
 TEST(Commands, Texts) {
   const OsdLineSpacing records[2] = {{3}, {4}};
   const std::string one = Line(R"({"OSDLineSpacing":3})");
@@ -94,9 +124,10 @@ TEST(Commands, ShortInputs) {
     const char* command;
     uint32_t size;
     const char* text;
-  } cases[] = {{"Comm", 643, "null\n"},       {"InfraredBoard", 1283, "failed"}, {"InfraredBoard", 0, "null\n"},
-               {"PtzTour", 70147, "failed"},  {"PtzTour", 0, "null\n"},          {"SplitTour", 584, "null\n"},
-               {"VideoInFocus", 4, "null\n"}, {"VideoInFocus", 0, "failed"},     {"VideoInZoom", 0, "null\n"}};
+  } cases[] = {{"Comm", 643, "null\n"},        {"InfraredBoard", 1283, "failed"}, {"InfraredBoard", 0, "null\n"},
+               {"PtzTour", 70147, "failed"},   {"PtzTour", 0, "null\n"},          {"SplitTour", 584, "null\n"},
+               {"SmartEncode", 259, "null\n"}, {"SmartEncode", 0, "failed"},      {"VideoInFocus", 4, "null\n"},
+               {"VideoInFocus", 0, "failed"},  {"VideoInZoom", 0, "null\n"}};
   for (const auto& c : cases) {
     Buffer<char> r(c.command, c.size + 1, 0);
     r.size = c.size;

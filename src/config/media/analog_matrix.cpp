@@ -70,17 +70,18 @@ static void Map(Fields table, AnalogMatrixProtocol& r) {
 }
 
 constexpr ParseRules Kept{.clears = ParseRules::Nothing, .other = ParseRules::Succeeds};
+constexpr ParseRules KeptOrZero = But(Kept, &ParseRules::length, ParseRules::AsReadOrZero);
 constexpr ParseRules ByName{.clears = ParseRules::Nothing, .other = ParseRules::Succeeds, .named = true};
 constexpr PackRules OneOrMany{
     .tooShort = PackRules::WritesNull, .root = PackRules::ArrayUnlessExact, .clears = false, .cutsNewline = false};
 
 extern const Rows<Command> AnalogMatrixCommands = {
     Row<VideoInChannel>(
-        "VideoIn", Kept,
+        "VideoIn", KeptOrZero,
         {.tooShort = PackRules::WritesNull, .root = PackRules::ArrayUnlessOne, .clears = false, .cutsNewline = false}),
-    Row<VideoInBoundary>("VideoInBoundary", But(Kept, &ParseRules::clears, ParseRules::Everything), OneOrMany),
+    Row<VideoInBoundary>("VideoInBoundary", But(KeptOrZero, &ParseRules::clears, ParseRules::Everything), OneOrMany),
     Row<VideoOutputTitle>("VideoOutputTitle", Kept, OneOrMany),
-    Row<AnalogMatrix>("AnalogMatrix", ByName, NullForShort),
+    Row<AnalogMatrix>("AnalogMatrix", But(ByName, &ParseRules::length, ParseRules::AsReadOrZero), NullForShort),
     Row<AnalogMatrixProtocol>("AnalogMatrixProtocol", ByName, NullForShort),
 };
 

@@ -89,10 +89,11 @@ static void Map(Fields whole, DspEncodeCaps& r) {
   f("ResolutionNum_1", r.ResolutionNum_1);
   f.all("Resolution", r.Resolution);
   f.all("Resolution_1", r.Resolution_1);
-  MapSizes(f["ImageSize"], r.ImageSize);
-  const Fields assistant = f["ImageSize_Assi"];
-  for (int i = 0; i < 256 && (f.reading() || r.ImageSize[i] != 255); ++i) MapSizes(assistant[i], r.ImageSize_Assi[i]);
-  if (f.reading() && !f.has("ImageSize")) ListMasks(r);
+  const bool listed = f.has("ImageSize");
+  const Fields sizes = f["ImageSize"], assistants = listed ? f["ImageSize_Assi"] : sizes;
+  MapSizes(sizes, r.ImageSize);
+  for (int i = 0; i < 256 && (f.reading() || r.ImageSize[i] != 255); ++i) MapSizes(assistants[i], r.ImageSize_Assi[i]);
+  if (!listed) ListMasks(r);
 }
 
 static void Map(Fields f, EncodeNAACaps& r) {
@@ -133,7 +134,12 @@ static void Map(Fields f, OSDManagerCustomCaps& r) {
 }
 
 constexpr ParseRules WholeReply{.table = nullptr, .result = ParseRules::MustNotBeFalse};
-constexpr ParseRules Caps = But(But(OneCleared, &ParseRules::table, "caps"), &ParseRules::clears, ParseRules::Record);
+constexpr ParseRules Caps = {.table = "caps",
+                             .clears = ParseRules::Record,
+                             .missing = ParseRules::ReadsEmpty,
+                             .other = ParseRules::ReadsEmpty,
+                             .arrays = false,
+                             .length = ParseRules::AsReadOrZero};
 constexpr ParseRules AnyCaps = But(Caps, &ParseRules::result, ParseRules::MustBeBool);
 
 extern const Rows<Command> EncodeCapsCommands = {

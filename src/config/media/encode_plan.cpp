@@ -108,7 +108,7 @@ extern const Rows<Command> EncodePlanCommands = {
         {.clears = ParseRules::Nothing, .missing = ParseRules::Fails, .other = ParseRules::SucceedsUntold},
         {.root = PackRules::ArrayUnlessExact, .cutsNewline = false}),
     Row<SmartEncodeConfig>("SmartEncode", {.clears = ParseRules::Nothing, .other = ParseRules::ReadsEmpty},
-                           {.tooShort = PackRules::WritesNull, .root = PackRules::ArrayUnlessExact}),
+                           {.tooShort = PackRules::EmptyFails, .root = PackRules::ArrayUnlessExact}),
     Row<VideoEncodeROIConfig>("VideoEncodeROI", But(OneCleared, &ParseRules::result, ParseRules::Unread), {}),
 };
 

@@ -12,7 +12,12 @@ constexpr Names TrackingModes =
         "SlaveCameraSelfControl")
         .omitOthers();
 
-static void Map(Fields f, MasterSlaveTrackerCollect& r) { Map(f, r.Channels); }
+static bool Map(Fields f, MasterSlaveTrackerCollect& r) {
+  const Fields result = TableOf(f).reply["result"];
+  if (result.isBool() && !result.asBool()) return false;
+  Map(f, r.Channels);
+  return true;
+}
 
 // A whole number, kept as a real one.
 static void MapWhole(Fields f, float& number) {
@@ -148,7 +153,7 @@ static void Map(Fields f, MasterSlaveGroupConfig& r) {
 
 extern const Rows<Command> MasterSlaveCommands = {
     ReadRow<MasterSlaveTrackerCollect>("masterSlaveTracker.factory.getCollect", {.table = "channels",
-                                                                                 .result = ParseRules::MustNotBeFalse,
+                                                                                 .result = ParseRules::Unread,
                                                                                  .missing = ParseRules::ReadsEmpty,
                                                                                  .other = ParseRules::ReadsEmpty,
                                                                                  .arrays = false}),

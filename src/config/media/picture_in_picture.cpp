@@ -71,7 +71,11 @@ static void Map(Fields f, CombinationList& r) {
 }
 
 extern const Rows<Command> PictureInPictureCommands = {
-    Row<PicInPicDescriptor>("PicInPic", {.clears = ParseRules::Nothing, .other = ParseRules::Succeeds, .arrays = false},
+    Row<PicInPicDescriptor>("PicInPic",
+                            {.clears = ParseRules::Nothing,
+                             .other = ParseRules::Succeeds,
+                             .arrays = false,
+                             .length = ParseRules::AsReadOrZero},
                             {.clears = false, .cutsNewline = false}, MapLayouts),
     TableRow<CombinationList>("FreeCombination", Holds::Many, true),
 };

@@ -116,8 +116,13 @@ static void Map(Fields f, RecordSourceConfig& r) {
   MapSource(f, r);
 }
 
+// Without a table there are no collections, and no length.
+static uint32_t MapCollections(Fields table, const Records& records) {
+  return records.map(0, table) && !table.isNull();
+}
+
 extern const Rows<Command> WindowSourceCommands = {
-    Row<MonitorCollectionConfig>("MonitorCollection", OneKeptAlways, NullForShort),
+    Row<MonitorCollectionConfig>("MonitorCollection", OneKeptAlways, NullForShort, MapCollections),
     Row<DisplaySourceConfig>("DisplaySource", {.lists = true, .emptyLists = false}, NullForShort),
     Row<RecordSourceConfig>("RecordSource", {}, NullForShort),
 };

@@ -71,11 +71,15 @@ static uint32_t MapDeviceGroups(Fields f, const Records& records) {
 constexpr PackRules AlwaysArray = {.root = PackRules::Array, .clears = false, .cutsNewline = false};
 
 extern const Rows<Command> GroupCommands = {
-    Row<CFG_RECORD_TO_GROUP_INFO>("RecordToGroup", {.missing = ParseRules::Fails, .objects = false}, AlwaysArray,
-                                  MapPresent),
-    Row<CFG_STORAGE_DEV_GROUP_INFO>(
-        "StorageDevGroup", {.clears = ParseRules::Nothing, .missing = ParseRules::FailsWithLength, .objects = false},
-        AlwaysArray, MapDeviceGroups),
+    Row<CFG_RECORD_TO_GROUP_INFO>("RecordToGroup",
+                                  {.missing = ParseRules::Fails, .objects = false, .length = ParseRules::AsReadOrZero},
+                                  AlwaysArray, MapPresent),
+    Row<CFG_STORAGE_DEV_GROUP_INFO>("StorageDevGroup",
+                                    {.clears = ParseRules::Nothing,
+                                     .missing = ParseRules::Fails,
+                                     .objects = false,
+                                     .length = ParseRules::AsReadOrZero},
+                                    AlwaysArray, MapDeviceGroups),
     Row<CFG_STORAGE_GROUP_INFO>("StorageGroup", {.other = ParseRules::Succeeds, .objects = false}, AlwaysArray),
 };
 

@@ -57,7 +57,7 @@ TEST(Encoding, Capabilities) {
 
 TEST(Encoding, DspListsImageSizes) {
   Buffer<DspEncodeCaps> r("DspEncodeCap");
-  EXPECT_TRUE(r.parse(R"({"DspEncodeCap":{"ImageSizeMask":5,"ImageSizeMask_Assi":[1,0,6],"Resolution":[1,2,3]}})"));
+  EXPECT_TRUE(r.parse(R"({"DspEncodeCap":{"ImageSizeMask":5,"ImageSizeMask_Assi":[1,0,6],"ImageSize_Assi":[[7,8]]}})"));
   EXPECT_EQ(Values(r.length, r->ImageSize[0], r->ImageSize[1], r->ImageSize[2]), "66744 0 2 255");
   EXPECT_EQ(Values(r->ImageSize_Assi[0][1], r->ImageSize_Assi[1][0], r->ImageSize_Assi[1][1], r->ImageSize_Assi[1][2]),
             "255 1 2 255");

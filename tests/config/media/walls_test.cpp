@@ -86,6 +86,8 @@ TEST(Walls, MonitorCollection) {
   r->Capacity = 1;
   EXPECT_TRUE(r.parse(Reply(table)));
   EXPECT_EQ(r->Count, 1);
+  EXPECT_TRUE(r.parse(Reply("null")));
+  EXPECT_EQ(Values(r.length, r->Count), "0 0");
 }
 
 TEST(Walls, DisplayAndRecordSources) {

@@ -4,7 +4,7 @@
 
 namespace Quorin {
 
-static void Map(Fields f, NET_FIREWARNING_INFO& r) {
+void Map(Fields f, NET_FIREWARNING_INFO& r) {
   f("PresetId", r.PresetId);
   f("BoundingBox", r.BoundingBox);
   f("TemperatureUnit", r.TemperatureUnit, TemperatureUnitNames);

@@ -25,6 +25,7 @@ struct NET_FIREWARNING_INFO {
   uint8_t Reserved4[136];
 };
 static_assert(sizeof(NET_FIREWARNING_INFO) == 304);
+void Map(Fields f, NET_FIREWARNING_INFO& r);
 
 struct DEV_EVENT_FIREWARNING_INFO {
   int32_t Channel;

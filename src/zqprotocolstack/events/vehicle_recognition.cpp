@@ -7,36 +7,9 @@ namespace Quorin {
 using Recognition = DEV_EVENT_VEHICLE_RECOGNITION_INFO;
 
 void Map(Fields f, CarCandidate& r) {
-  const Fields car = f["Vehicle"];
-  car("UID", r.UID);
-  car("GroupID", r.GroupID);
-  car("GroupName", r.GroupName);
-  car("PlateNumber", r.PlateNumber);
-  car("PlateCountry", r.PlateCountry);
-  car("PlateType", r.PlateType);
-  car("Type", r.Type);
-  car("Brand", r.Brand);
-  car("Serie", r.Serie);
-  car("CarSeriesModelYearIndex", r.CarSeriesModelYearIndex);
-  car("VehicleColor", r.VehicleColor);
-  car("PlateColor", r.PlateColor);
-  car("Name", r.Name);
-  car("Sex", r.Sex, "Unknown,Male,Female");
-  car("CertificateType", r.CertificateType, Names("Unknown,IC,Passport,Military").unknown(4));
-  car("ID", r.ID);
-  car("Country", r.Country);
-  car("Province", r.Province);
-  car("City", r.City);
-  car("HomeAddress", r.HomeAddress);
-  car("Email", r.Email);
-  car("PhoneNo", r.PhoneNo);
-  car("VehicleColorState", r.VehicleColorState);
-  car("PlateColorState", r.PlateColorState);
-  car("UUID", r.UUID);
-  car("ModifyTime", r.ModifyTime);
-  car("RegisterStorageTime", r.RegisterStorageTime);
-  f("DifferentAttributres", r.DifferentAttributres, r.DifferentAttributresNum,
-    ",Country,Brand,Type,VehicleColor,PlateColor");
+  Map(f["Vehicle"], static_cast<NET_VEHICLE_REGISTER_INFO&>(r));
+  f["Vehicle"]("Sex", r.Sex, "Unknown,Male,Female");
+  f("DifferentAttributres", r.DifferentAttributres, r.DifferentAttributresNum, VehicleDifferenceNames);
   f("GroupType", r.GroupType, ",BlackListDB,WhiteListDB");
 }
 

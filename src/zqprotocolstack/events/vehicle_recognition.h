@@ -3,22 +3,11 @@
 #include "zqprotocolstack/events/event.h"
 #include "zqprotocolstack/events/traffic_common.h"
 #include "zqprotocolstack/records/gps.h"
+#include "zqprotocolstack/traffic/vehicle_register.h"
 
 namespace Quorin {
 
-struct CarCandidate {
-  uint32_t UID;
-  char GroupID[64], GroupName[128], PlateNumber[64], PlateCountry[4];
-  uint32_t PlateType, Type, Brand, Serie, CarSeriesModelYearIndex;
-  Color VehicleColor, PlateColor;
-  char Name[64];            // of the owner, as all down to the telephone
-  int32_t Sex;              // 1 male, 2 female
-  int32_t CertificateType;  // 1 identity card, 2 passport, 3 military, 4 another
-  char ID[32], Country[4], Province[64], City[64], HomeAddress[128], Email[32], PhoneNo[128];
-  uint32_t VehicleColorState, PlateColorState;
-  char UUID[64];
-  DateTime ModifyTime, RegisterStorageTime;
-  uint8_t Reserved1[392];
+struct CarCandidate : NET_VEHICLE_REGISTER_INFO {
   int32_t DifferentAttributresNum;
   int32_t DifferentAttributres[16];  // 1 country, 2 brand, 3 type, 4 colour, 5 colour of the plate
   int32_t GroupType;                 // 1 of those to be stopped, 2 of those to be let through

@@ -5,16 +5,7 @@ namespace Quorin {
 void Map(Fields f, NET_FACERECOGNITION_CAPS& r) {
   f("multiFind", r.MultiFind);
   f("maxFaceType", r.MaxFaceType);
-  f["FaceBoxColor"]("Support", r.FaceBoxColorSupport);
-  f["FaceBoxColor"]("DefaultColor", r.FaceBoxDefaultColor);
-  f("AsynPush", r.AsynPush);
-  f("MaxGroupNum", r.MaxGroupNum);
-  f("MaxPersonNum", r.MaxPersonNum);
-  f("MultiAppendPicLength", r.MultiAppendPicLength);
-  f("SearchObjectTypeMask", r.SearchObjectTypeMask);
-  r.SearchObjectTypeMaskState = r.SearchObjectTypeMask ? 2 : f.has("SearchObjectTypeMask");
-  f("SinglePicMaxLength", r.SinglePicMaxLength);
-  f("PersonWithMultiFace", r.PersonWithMultiFace);
+  MapFaceGroupCaps(f, r);
   f("SupportIDFromServer", r.SupportIDFromServer);
   f("SupportSMDPicSearchMask", r.SupportSMDPicSearchMask);
   f("SupportRealUTC", r.SupportRealUTC);

@@ -23,6 +23,20 @@ struct NET_FACERECOGNITION_CAPS {
 };
 void Map(Fields f, NET_FACERECOGNITION_CAPS& r);
 
+// What devices tell of their groups of people, also of those of remote devices.
+template <class T> void MapFaceGroupCaps(Fields f, T& r) {
+  f["FaceBoxColor"]("Support", r.FaceBoxColorSupport);
+  f["FaceBoxColor"]("DefaultColor", r.FaceBoxDefaultColor);
+  f("AsynPush", r.AsynPush);
+  f("MaxGroupNum", r.MaxGroupNum);
+  f("MaxPersonNum", r.MaxPersonNum);
+  f("MultiAppendPicLength", r.MultiAppendPicLength);
+  f("SearchObjectTypeMask", r.SearchObjectTypeMask);
+  r.SearchObjectTypeMaskState = r.SearchObjectTypeMask ? 2 : f.has("SearchObjectTypeMask");
+  f("SinglePicMaxLength", r.SinglePicMaxLength);
+  f("PersonWithMultiFace", r.PersonWithMultiFace);
+}
+
 struct NET_FACE_QUALITY_THRESHOLD {
   uint32_t dwSize;
   int32_t RegMinQuality;

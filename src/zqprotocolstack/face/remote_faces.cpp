@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "Json/value.h"
+#include "zqprotocolstack/face/face_capabilities.h"
 #include "zqprotocolstack/face/person_copy.h"
 
 namespace Quorin {
@@ -171,17 +172,8 @@ bool Map(Fields f, NET_OUT_REMOTE_FACE_RECOGNITION_GET_CAPS& r) {
   f.inRange("function", r.function, 0, 1, -1);
   f.inRange("reAbstract", r.reAbstract, 0, 1, -1);
   f("detectMethod", r.detectMethod);
-  f["FaceBoxColor"]("Support", r.FaceBoxColorSupport);
-  f["FaceBoxColor"]("DefaultColor", r.FaceBoxDefaultColor);
-  f("AsynPush", r.AsynPush);
   r.ModifyPersonByToken = f["ModifyPersonByToken"].asUInt() == 1;
-  f("MaxGroupNum", r.MaxGroupNum);
-  f("MaxPersonNum", r.MaxPersonNum);
-  f("MultiAppendPicLength", r.MultiAppendPicLength);
-  f("SearchObjectTypeMask", r.SearchObjectTypeMask);
-  r.SearchObjectTypeMaskState = r.SearchObjectTypeMask ? 2 : f.has("SearchObjectTypeMask");
-  f("SinglePicMaxLength", r.SinglePicMaxLength);
-  f("PersonWithMultiFace", r.PersonWithMultiFace);
+  MapFaceGroupCaps(f, r);
   return !f.isNull();
 }
 

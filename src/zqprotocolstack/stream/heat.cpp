@@ -34,27 +34,6 @@ static void Map(Fields f, BetweenRulesTemperDiffAlarm& r) {
   f("PresetName", r.PresetName);
 }
 
-static void Map(Fields f, FireWarningDetails::Fire& r) {
-  f("PresetId", r.PresetId);
-  f("BoundingBox", r.BoundingBox);
-  f("TemperatureUnit", r.TemperatureUnit, TemperatureUnitNames);
-  f("Temperature", r.Temperature);
-  f("Distance", r.Distance);
-  const Fields gps = f["GPS"], firing = f["FiringGPS"];
-  gps("Longitude", r.Longitude);
-  gps("Latitude", r.Latitude);
-  f.all("Postion", r.Position);
-  gps("Altitude", r.AltitudeNarrow);
-  f("ThermoHFOV", r.ThermoHFOV);
-  f("ThermoVFOV", r.ThermoVFOV);
-  f("FSID", r.FSID);
-  firing("Longitude", r.FiringLongitude);
-  firing("Latitude", r.FiringLatitude);
-  firing("Altitude", r.FiringAltitude);
-  f.inRange("FireType", r.FireType, 0, 2, -1);
-  gps("Altitude", r.Altitude);
-}
-
 static void Map(Fields f, FireWarningDetails& r) {
   MapEvent(f, r);
   f("Info", r.Info, r.InfoNum);

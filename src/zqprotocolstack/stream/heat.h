@@ -1,6 +1,7 @@
 // Thermal cameras: hot and cold spots, fires, temperatures out of their limits.
 #pragma once
 #include "Mapping/points.h"
+#include "zqprotocolstack/events/thermal.h"
 #include "zqprotocolstack/stream/heads.h"
 
 namespace Quorin::Stream {
@@ -45,25 +46,7 @@ static_assert(sizeof(BetweenRulesTemperDiffAlarm) == 1228);
 
 struct FireWarningDetails {
   int32_t Index, InfoNum;
-  struct Fire {
-    int32_t PresetId;
-    Rect BoundingBox;
-    int32_t TemperatureUnit;
-    float Temperature;
-    uint32_t Distance, Longitude, Latitude;
-    int32_t Position[3];
-    uint8_t Reserved1[32];
-    float AltitudeNarrow;  // the altitude below
-    uint32_t ThermoHFOV, ThermoVFOV, FSID;
-    uint8_t Reserved2[4];
-    uint32_t FiringLongitude, FiringLatitude;
-    double FiringAltitude;
-    uint8_t Reserved3[32];
-    int32_t FireType;  // 0 to 2, -1 unknown
-    uint8_t Reserved4[4];
-    double Altitude;
-    uint8_t Reserved5[136];
-  } Info[4];
+  NET_FIREWARNING_INFO Info[4];
   Bool HasRealUTC;
   uint8_t Reserved1[4];
   DateTimeEx RealUTC;

@@ -5,6 +5,8 @@
 
 namespace Quorin {
 
+inline constexpr Names VehicleDifferenceNames = ",Country,Brand,Type,VehicleColor,PlateColor";
+
 struct NET_VEHICLE_REGISTER_INFO {
   uint32_t UID;
   char GroupID[64], GroupName[128], PlateNumber[64], PlateCountry[4];

@@ -35,8 +35,7 @@ void Map(Fields f, NET_IN_VEHICLE_REGISTER_DB_DO_FIND& r) {
 }
 static void Map(Fields f, NET_VEHICLE_REGISTER_CANDIDATE& r) {
   f("Vehicle", r.Vehicle);
-  f("DifferentAttributres", r.DifferentAttributres, r.DifferentAttributresNum,
-    Names(",Country,Brand,Type,VehicleColor,PlateColor"));
+  f("DifferentAttributres", r.DifferentAttributres, r.DifferentAttributresNum, VehicleDifferenceNames);
 }
 void Map(Fields f, NET_OUT_VEHICLE_REGISTER_DB_DO_FIND& r) {
   f["results"]("found", r.found);

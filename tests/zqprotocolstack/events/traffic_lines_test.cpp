@@ -39,7 +39,7 @@ TEST(TrafficLineEvents, VehicleRecognition) {
                    r->SlaveSeat.SafeBelt, r->VehicleAttachsNum, r->VehicleAttachs[7].Type, r->CommInfo.FTPPath),
             "FR s 2 4 1 2 8 4 /ftp/1");
   const CarCandidate& car = r->CarCandidate[49];
-  EXPECT_EQ(Values(r->CarCandidateNum, car.UID, car.CertificateType, car.PlateColor.alpha, car.ModifyTime.Second,
+  EXPECT_EQ(Values(r->CarCandidateNum, car.UID, car.CertificateType, car.PlateColor[3], car.ModifyTime.Second,
                    car.GroupType, car.DifferentAttributresNum, car.DifferentAttributres[0]),
             "50 7 4 4 5 2 1 2");
 }

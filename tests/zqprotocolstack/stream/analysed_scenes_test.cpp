@@ -47,9 +47,9 @@ TEST(StreamHeat, Alarms) {
   EXPECT_EQ(Structure<ColdSpotWarning>("ColdSpotWarning", R"("ColdSpotValue":2.5)").Value, 2.5);
   const auto fires = Structure<FireWarningDetails>("FireWarningInfo", R"("Info":[{},{"FireType":2,"Postion":[1,2,3],
       "GPS":{"Latitude":4,"Altitude":5.5},"FiringGPS":{"Altitude":6.5}}])");
-  EXPECT_EQ(Values(fires.InfoNum, fires.Info[0].FireType, fires.Info[1].FireType, fires.Info[1].Position[2],
-                   fires.Info[1].Latitude, fires.Info[1].AltitudeNarrow, fires.Info[1].Altitude,
-                   fires.Info[1].FiringAltitude),
+  EXPECT_EQ(Values(fires.InfoNum, fires.Info[0].FireType, fires.Info[1].FireType, fires.Info[1].Postion[2],
+                   fires.Info[1].Latitude, fires.Info[1].Altitude, fires.Info[1].AltitudeEx,
+                   fires.Info[1].FiringGPS.Altitude),
             "2 -1 2 3 4 5.5 5.5 6.5");
   const auto fire = Structure<FireWarningInfo>("FireWarning", R"("BoundingBox":[1,2,3,4],"IsLeaveFireDetect":true)");
   EXPECT_EQ(Values(fire.Edge, fire.BoundingBox.bottom, fire.IsLeaveFireDetect), "1 4 1");

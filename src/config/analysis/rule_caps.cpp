@@ -1,6 +1,7 @@
 #include "config/analysis/rule_caps.h"
 
 #include "Utils/text.h"
+#include "config/rules/faces.h"
 #include "config/rules/rule.h"
 #include "zqprotocolstack/events/dictionary.h"
 
@@ -78,8 +79,7 @@ void ReadRuleCaps(Fields f, const char* name, RuleCapsEx& r) {
   f("SupportedObjectTypes", r.ObjectTypes, r.ObjectTypeNum, Objects);
   f("SupportedActions", r.Actions, r.ActionNum, ",Appear,Disappear,Inside,Cross");
   f("SupportedDetectTypes", r.DetectTypes, r.DetectTypeNum, Faults);
-  f("SupportedHumanFaceTypes", r.HumanFaceTypes, r.HumanFaceTypeNum,
-    ",Normal,HideEye,HideNose,HideMouth,AdjacentFace,AbnormalFace,HelmetFace");
+  f("SupportedHumanFaceTypes", r.HumanFaceTypes, r.HumanFaceTypeNum, HumanFaceTypeNames);
 }
 
 }  // namespace Quorin

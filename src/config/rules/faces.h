@@ -4,6 +4,8 @@
 
 namespace Quorin {
 
+inline constexpr Names HumanFaceTypeNames = ",Normal,HideEye,HideNose,HideMouth,AdjacentFace,AbnormalFace,HelmetFace";
+
 struct FaceRecognitionRule {
   char Name[128];
   Bool8 Enable;
@@ -88,7 +90,6 @@ template <class Rule> void MapFaceRegion(Fields config, Rule& r) {
   config("FeatureList", r.FeatureList, r.FeatureListNum, FaceFeatureNames);
 }
 template <class Rule> void MapHumanTrait(Fields config, Rule& r) {
-  constexpr Names FaceTypes = ",Normal,HideEye,HideNose,HideMouth,AdjacentFace,AbnormalFace,HelmetFace";
   config("MinDuration", r.MinDuration);
   config("TriggerTargets", r.TriggerTargets);
   config("Sensitivity", r.Sensitivity);
@@ -97,7 +98,7 @@ template <class Rule> void MapHumanTrait(Fields config, Rule& r) {
   if (config.reading()) r.FeatureFilter = r.FeatureEnable && config["FeatureFilter"].asBool();
   else config["FeatureFilter"].store(r.FeatureEnable && r.FeatureFilter);
   config("MinQuality", r.MinQuality);
-  config("HumanFaceTypes", r.HumanFaceTypes, r.HumanFaceTypesNum, FaceTypes);
+  config("HumanFaceTypes", r.HumanFaceTypes, r.HumanFaceTypesNum, HumanFaceTypeNames);
   config("FeatureList", r.FeatureList, r.FeatureListNum, FaceFeatureNames);
 }
 

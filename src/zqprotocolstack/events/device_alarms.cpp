@@ -9,9 +9,7 @@ void Map(Fields f, DEV_EVENT_VIDEOMOTION_INFO& r) {
   MapEvent(f, r);
   MapCommInfo(f["CommInfo"], r.CommInfo);
   f.ifPresent("SenseMethod", r.SenseMethod, SensorTypeNames);
-  f("DefenceAreaType", r.DefenceAreaType,
-    ",Intime,Delay,Fullday,Follow,Medical,Panic,Fire,FulldaySound,FulldaySlient,Entrance1,Entrance2,Inside,Outside,"
-    "PeopleDetect,Robbery");
+  f("DefenceAreaType", r.DefenceAreaType, DefenceAreaTypeNames);
   f("GPS", r.GPS);
   f("UserID", r.UserID);
   f("UserName", r.UserName);

@@ -6,6 +6,10 @@
 
 namespace Quorin {
 
+inline constexpr Names DefenceAreaTypeNames =
+    ",Intime,Delay,Fullday,Follow,Medical,Panic,Fire,FulldaySound,FulldaySlient,Entrance1,Entrance2,Inside,Outside,"
+    "PeopleDetect,Robbery";
+
 struct DEV_EVENT_VIDEOMOTION_INFO {
   EventCommonInfo Common;
   EventFileInfo FileInfo;

@@ -3,6 +3,7 @@
 #include <strings.h>
 
 #include "zqprotocolstack/events/pictures.h"
+#include "zqprotocolstack/records/colors.h"
 
 namespace Quorin {
 
@@ -20,12 +21,11 @@ void MapOffences(Fields f, uint32_t& mask) {
 }
 
 static void MapVehicle(Fields f, Junction& r) {
-  static constexpr Names ColorNames = "Unknown,Other,Blue,Yellow,White,Black,Red,Green,ShadowGreen,YellowGreen";
   const Fields plates = f["PlateInfo"];
   plates("FrontPlateNumber", r.FrontPlate.Number);
-  plates("FrontPlateColor", r.FrontPlate.Color, ColorNames);
+  plates("FrontPlateColor", r.FrontPlate.Color, NonMotorPlateColorNames);
   plates("BackPlateNumber", r.BackPlate.Number);
-  plates("BackPlateColor", r.BackPlate.Color, ColorNames);
+  plates("BackPlateColor", r.BackPlate.Color, NonMotorPlateColorNames);
   f.inRange("VehiclePosture", r.VehiclePosture, 0, 3, 0);
   f("VehicleSignConfidence", r.VehicleSignConfidence);
   f("CategoryConfidence", r.CategoryConfidence);

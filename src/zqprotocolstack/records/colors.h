@@ -13,5 +13,8 @@ inline constexpr Names ObjectColorNames =
     "Darkorange,Mistyrose,Tomato,Olive,Gold,Darkolivegreen,Chartreuse,Greenyellow,Forestgreen,Seagreen,Deepskyblue,"
     "Cyan,Other,,Fuchsia,Lime,Navy,Teal,Aqua,Orangered";
 inline constexpr Names ClothesColorNames = ",White,Orange,Pink,Black,Red,Yellow,Gray,Blue,Green,Purple,Brown,Other";
+inline constexpr Names WorkClothesColorNames = ",White,Orange,Pink,Black,Red,Yellow,Gray,Blue,Green,Purple,Brown";
+inline constexpr Names NonMotorPlateColorNames =
+    "Unknown,Other,Blue,Yellow,White,Black,Red,Green,ShadowGreen,YellowGreen";
 
 }  // namespace Quorin

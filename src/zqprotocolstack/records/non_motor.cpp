@@ -10,7 +10,6 @@ constexpr Names NonMotorCategoryNames =
     ",Tricycle,Motorcycle,Non-Motor,Bicycle,DualTriWheelMotorcycle,LightMotorcycle,EmbassyMotorcycle,"
     "MarginalMotorcycle,AreaoutMotorcycle,ForeignMotorcycle,TrialMotorcycle,CoachMotorcycle,Passerby,VanTricycle,"
     "MannedConvertibleTricycle,NoMannedConvertibleTricycle,Electricbike,FourWheelerNonMotor,Scooter";
-constexpr Names NonMotorPlateColorNames = "Unknown,Other,Blue,Yellow,White,Black,Red,Green,ShadowGreen,YellowGreen";
 
 void Map(Fields f, FeatureVector& r) {
   f("Offset", r.Offset);

@@ -6,11 +6,6 @@
 namespace Quorin {
 
 constexpr Names ListColorNames = AnyCase("Other,White,Black,Red,Yellow,Gray,Blue,Green,Pink,Purple,Brown");
-constexpr Names ControlledTypeNames = Names(
-                                          "Other,OverdueNoCheck,BrigandageCar,Breaking,CausetroubleEscape,"
-                                          "OverdueParking,CounterfeitPlateCar,FakePlateCar,FocalCar,GuaranteeCar,"
-                                          "FollowCar")
-                                          .keepUnknown();
 
 // A code of 0 is written with a name of its own.
 static void MapKind(Fields f, int32_t& code, Names names, const char* none) {
@@ -78,7 +73,7 @@ bool MapTrafficList(Fields f, TrafficListRecord& r, TrafficList list) {
   f.ifPresent("CancelTime", r.stuCancelTime);
   if (list == TrafficList::Allowed) MapAllowed(f, r);
   if (list == TrafficList::Blocked) {
-    f.ifPresent("ControlledType", r.emControlledType, ControlledTypeNames);
+    f.ifPresent("ControlledType", r.emControlledType, ControlledTypeNames.keepUnknown());
     f("ControlledRouteID", r.nControlledRouteID);
   }
   return true;

@@ -1,8 +1,13 @@
 // A vehicle on the list of those that are let in or of those that are looked for.
 #pragma once
+#include "Mapping/fields.h"
 #include "Mapping/times.h"
 
 namespace Quorin {
+
+inline constexpr Names ControlledTypeNames =
+    "Other,OverdueNoCheck,BrigandageCar,Breaking,CausetroubleEscape,OverdueParking,CounterfeitPlateCar,FakePlateCar,"
+    "FocalCar,GuaranteeCar,FollowCar";
 
 class Fields;
 

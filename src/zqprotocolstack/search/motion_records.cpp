@@ -2,13 +2,11 @@
 
 namespace Quorin {
 
-constexpr Names MotionTypeNames = ",smdTypeHuman,smdTypeVehicle,smdTypeHumanAndVehicle";
-
 void Map(Fields f, NET_IN_SMDDATAFINDER_STARTFIND& r) {
   const Fields condition = f["Condition"];
   if (r.ChannelsNum) condition("Channels", r.Channels, r.ChannelsNum);
   else condition("Channel", r.Channel);
-  condition("SmdType", r.SmdType, r.SmdTypeNum, MotionTypeNames);
+  condition("SmdType", r.SmdType, r.SmdTypeNum, SmdTypeNames);
   condition("StartTime", r.StartTime);
   condition("EndTime", r.EndTime);
   condition("Order", r.Order, ",ascOrder,descOrder");
@@ -27,7 +25,7 @@ static void Map(Fields f, NET_SMD_INFO& r) {
   f("Channel", r.Channel);
   f("StartTime", r.StartTime);
   f("EndTime", r.EndTime);
-  f("Type", r.Type, MotionTypeNames);
+  f("Type", r.Type, SmdTypeNames);
 }
 void Map(Fields f, NET_OUT_SMDDATAFINDER_DOFIND& r) { f("SmdInfo", r.SmdInfo, r.SmdInfoNum); }
 

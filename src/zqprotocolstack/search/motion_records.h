@@ -5,6 +5,8 @@
 
 namespace Quorin {
 
+inline constexpr Names SmdTypeNames = ",smdTypeHuman,smdTypeVehicle,smdTypeHumanAndVehicle";
+
 struct NET_IN_SMDDATAFINDER_STARTFIND {
   uint32_t dwSize;
   int32_t Channel;  // when there are no Channels

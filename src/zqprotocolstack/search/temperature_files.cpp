@@ -2,6 +2,7 @@
 
 #include "zqprotocolstack/records/event_type.h"
 #include "zqprotocolstack/search/file_type.h"
+#include "zqprotocolstack/search/motion_records.h"
 
 namespace Quorin {
 
@@ -53,7 +54,6 @@ void Map(Fields f, MEDIAFILE_ANATOMY_TEMP_INFO& r) {
   Map(f["ObjectUrl"][1], r.SecondObjectUrl);
 }
 
-static constexpr Names SmdTypeNames = ",smdTypeHuman,smdTypeVehicle,smdTypeHumanAndVehicle";
 void Map(Fields f, SMDRecordCondition& r) {
   f("Channel", r.Channel);
   MapSoughtTimes(f, r);

@@ -1,6 +1,7 @@
 #include "zqprotocolstack/stream/alarm_host.h"
 
 #include "Mapping/device_names.h"
+#include "zqprotocolstack/events/device_alarms.h"
 #include "zqprotocolstack/stream/stream.h"
 
 namespace Quorin::Stream {
@@ -24,9 +25,7 @@ void Map(Fields f, AlarmLocalInfo& r) {
   if (!handler.isNull()) Map(handler, r.EventHandler);
   f("Count", r.AlarmCount);
   f.ifPresent("SenseMethod", r.SenseMethod, SensorTypeNames);
-  f("DefenceAreaType", r.DefenceAreaType,
-    ",Intime,Delay,Fullday,Follow,Medical,Panic,Fire,FulldaySound,FulldaySlient,Entrance1,Entrance2,Inside,Outside,"
-    "PeopleDetect,Robbery");
+  f("DefenceAreaType", r.DefenceAreaType, DefenceAreaTypeNames);
   f("GPS", r.GPS);
   f("UserID", r.UserID);
   f("UserName", r.UserName);

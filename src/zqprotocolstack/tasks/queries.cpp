@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "Utils/log.h"
+#include "config/media/encode.h"
 #include "config/rules/class_names.h"
 #include "zqprotocolstack/tasks/task.h"
 
@@ -29,8 +30,7 @@ bool Map(Fields f, NET_OUT_ANALYSE_TASK_MANAGER_CAPS& r) {
     caps["RemotePictureFile"]("Protocols", r.RemotePictureFileProtocols, r.RemotePictureFileProtocolCount, ",RabbitMQ");
   caps("Rules", r.Rules, r.RuleCount);
   caps("Rules", r.RuleLimits, r.RuleCount);
-  caps("CompressionTypes", r.CompressionTypes, r.CompressionTypeCount,
-       "MPEG4,MS-MPEG4,MPEG2,MPEG1,H.263,MJPG,FCC-MPEG4,H.264,H.265,SVAC");
+  caps("CompressionTypes", r.CompressionTypes, r.CompressionTypeCount, VideoCompressionNames);
   return !f.isNull();
 }
 

@@ -4,6 +4,7 @@
 
 #include "Json/value.h"
 #include "Utils/text.h"
+#include "config/media/encode.h"
 #include "zqprotocolstack/records/resolution.h"
 
 namespace Quorin {
@@ -65,7 +66,7 @@ static void MapVideo(Fields f, NET_ENCODE_FORMAT_CAPS& r) {
   f.ifPresent("EncodingResolutionLimit", r.stuResolutionLimit, r.nResolutionLimitNum);
   f.ifPresent("EncodingResolutionLimitEx", r.stuResolutionLimitEx, r.nResolutionLimitExNum);
 
-  constexpr Names compressions = Names("MPEG4,MS-MPEG4,MPEG2,MPEG1,H.263,MJPG,FCC-MPEG4,H.264,H.265,SVAC").unknown(-1);
+  constexpr Names compressions = VideoCompressionNames.unknown(-1);
   const Fields types = f["CompressionTypes"];
   for (int i = 0; types.isArray() && i < int(types.size()); ++i) {
     const char* name = types[i].asText();

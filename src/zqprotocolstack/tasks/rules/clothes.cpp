@@ -53,11 +53,10 @@ static void Map(Fields f, NET_WORK_CLOTHES_DETECTION_RULE_INFO& r) {
 }
 
 static void Map(Fields f, NET_WORK_STAT_DESCRIPTION& r) {
-  constexpr Names Colors = ",White,Orange,Pink,Black,Red,Yellow,Gray,Blue,Green,Purple,Brown";
   const Fields clothes = f["WorkClothesDescription"];
-  MapGarment(clothes["Helmet"], r.WorkClothesDescription.Helmet, Colors);
-  MapGarment(clothes["WorkClothes"], r.WorkClothesDescription.WorkClothes, Colors);
-  MapGarment(clothes["WorkVest"], r.WorkClothesDescription.WorkVest, Colors);
+  MapGarment(clothes["Helmet"], r.WorkClothesDescription.Helmet, WorkClothesColorNames);
+  MapGarment(clothes["WorkClothes"], r.WorkClothesDescription.WorkClothes, WorkClothesColorNames);
+  MapGarment(clothes["WorkVest"], r.WorkClothesDescription.WorkVest, WorkClothesColorNames);
   f("TriggerNum", r.TriggerNum);
   f("ConditionExpr", r.ConditionExpr);
   f("StatInterval", r.StatInterval);

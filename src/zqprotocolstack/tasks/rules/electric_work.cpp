@@ -1,12 +1,14 @@
 #include "zqprotocolstack/tasks/rules/electric_work.h"
 
+#include "zqprotocolstack/records/colors.h"
+
 namespace Quorin {
 
 static void Map(Fields f, ElectricInsulation& r) { f("Insulate", r.Insulate); }
 static void Map(Fields f, ElectricCurtain& r) {
   const Fields color = f["Color"];
   if (f.reading() || r.Comparison >= 0) color[0].name(r.Comparison, "!=,==");
-  color[1].name(r.Color, ",White,Orange,Pink,Black,Red,Yellow,Gray,Blue,Green,Purple,Brown");
+  color[1].name(r.Color, WorkClothesColorNames);
 }
 static void Map(Fields f, ElectricFence& r) { f("Shape", r.Shape, "Unknown,General,Columnar,Grid"); }
 static void Map(Fields f, ElectricSignboard& r) { f("Type", r.Type, "Unknown,General,Warning,Nameplate"); }

@@ -120,9 +120,6 @@ static void Map(Fields f, NET_EX_MODULE_INFO& r) {
 }
 void Map(Fields f, NET_EX_MODULE_LIST& r) { f("exModule", r.exModule, r.exModuleNum); }
 
-bool ReqGetAlarmModuleStatus::ParseResult(const Json::Value& root) {
-  return root["result"].isBool() && m_out.read(root["params"], m_arena);
-}
 template <Key method, class Record> bool AlarmInquiry<method, Record>::ParseResult(const Json::Value& root) {
   return root["result"].asBool() && this->m_in.read(root["params"], this->m_arena);
 }

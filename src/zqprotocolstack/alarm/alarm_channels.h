@@ -1,6 +1,7 @@
 // The alarm inputs, outputs and bells of a device and of its extension boxes: their states, and what bypasses them.
 #pragma once
 #include "zqprotocolstack/alarm/arming.h"
+#include "zqprotocolstack/answered.h"
 
 namespace Quorin {
 
@@ -162,10 +163,8 @@ struct CReqExAlarmChannels : Request<"alarm.getExAlarmChannels", ExAlarmChannelC
 };
 struct CReqGetAlarmInChannels
     : Request<"alarm.getAlarmInChannels", NoRecord, List<"channels", NET_ALARM_IN_CHANNEL_INFO>> {};
-class ReqGetAlarmModuleStatus
-    : public Request<"alarm.getConnectionStatus", NoRecord, Lent<NET_OUT_GET_ALARM_MODULE_STATUS>> {
-  bool ParseResult(const Json::Value& root) override;  // a refusal tells the states, too
-};
+struct ReqGetAlarmModuleStatus
+    : Answered<"alarm.getConnectionStatus", NoRecord, Lent<NET_OUT_GET_ALARM_MODULE_STATUS>> {};
 struct CReqGetExAlarmBoxCaps
     : Request<"alarm.getExAlarmBoxCaps", NET_IN_GET_EX_ALARM_BOX_CAPS, NET_OUT_GET_EX_ALARM_BOX_CAPS> {};
 struct CReqGetExModuleDetail

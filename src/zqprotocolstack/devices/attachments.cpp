@@ -17,10 +17,6 @@ bool Map(Fields f, NET_OUT_ALARM_BOX_CAPS& r) {
   return !caps.isNull();
 }
 void Map(Fields f, NET_ALARM_BOX_VIDEO_STATUS& r) { f("state", r.nState, r.nStateNum); }
-bool ReqGetAlarmBoxVideoConnectionStatus::ParseResult(const Json::Value& root) {
-  return root["result"].isBool() && m_out.read(root["params"], m_arena);
-}
-
 bool Map(Fields f, NET_OUT_ICCARD_GET_DRIVER_INFO& r) {
   const Fields info = f["info"];
   MapUtcSeconds(info["Time"], r.Time);

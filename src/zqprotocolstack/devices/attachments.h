@@ -1,7 +1,7 @@
 // What is attached to a device: alarm boxes, card readers, the filter for infrared light, a cooler, remote controls.
 #pragma once
 #include "Mapping/times.h"
-#include "zqprotocolstack/request.h"
+#include "zqprotocolstack/answered.h"
 
 namespace Quorin {
 
@@ -67,10 +67,8 @@ void Map(Fields f, NET_REGULATOR_ALARM_SUPPORT& r);
 struct CReqControlThermoSensor : Request<"ThermoRefrigerate.controlSensor", NET_IN_CONTROL_THERMO_SENSOR> {};
 struct CReqControlThermoDelayShutDown : Request<"ThermoRefrigerate.delayShutDown", One<"Channel">> {};
 struct CReqGetAlarmBoxCaps : Request<"AlarmBoxManager.getCaps", NoRecord, NET_OUT_ALARM_BOX_CAPS> {};
-class ReqGetAlarmBoxVideoConnectionStatus
-    : public Request<"AlarmBoxVideo.getConnectionStatus", NoRecord, Lent<NET_ALARM_BOX_VIDEO_STATUS>> {
-  bool ParseResult(const Json::Value& root) override;  // a refusal tells the states, too
-};
+struct ReqGetAlarmBoxVideoConnectionStatus
+    : Answered<"AlarmBoxVideo.getConnectionStatus", NoRecord, Lent<NET_ALARM_BOX_VIDEO_STATUS>> {};
 struct CReqGetDriverInfo : Request<"ICCard.getDriverInfo", NoRecord, NET_OUT_ICCARD_GET_DRIVER_INFO> {};
 struct CReqGetVehicleInfo : Request<"ICCard.getVehicleInfo", NoRecord, NET_OUT_ICCARD_GET_VEHICLE_INFO> {};
 struct CReqICRGetState : Request<"ICR.getState", NoRecord, NET_OUT_ICR_STATE> {};

@@ -6,8 +6,6 @@
 
 namespace Quorin {
 
-static bool IsList(Fields f, const char* key) { return f.writing() || (f.has(key) && f[key].isArray()); }
-
 static void Map(Fields f, NET_SCREEN_TIME_INFO& r) {
   f.ifPresent("Enable", r.Enable);
   if (f.reading() || r.DateType <= 3) MapChoice(f, "DateType", r.DateType, 2);

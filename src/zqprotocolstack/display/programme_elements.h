@@ -128,4 +128,7 @@ struct ElementHeader {
 // known.
 void MapElements(Fields f, char* buffer, uint64_t room, int32_t& count, int32_t lastType);
 
+// Whether there is a list to read; writing always goes ahead.
+inline bool IsList(Fields f, Json::Name key) { return f.writing() || (f.has(key) && f[key].isArray()); }
+
 }  // namespace Quorin

@@ -39,8 +39,6 @@ static void MapDate(Fields f, CalendarDate& r) {
   f.store(text);
 }
 
-static bool IsList(Fields f, const char* key) { return f.writing() || (f.has(key) && f[key].isArray()); }
-
 void Map(Fields f, NET_TIMER_PLAN_INFO& r) {
   MapPlan(f, r, 1);
   if (!f.has("Timer")) return;

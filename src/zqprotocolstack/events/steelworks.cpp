@@ -73,15 +73,6 @@ static void Map(Fields f, SteelImage& r) {
   f("ImageID", r.ImageID);
 }
 
-static void Map(Fields f, DEV_EVENT_SCRAPSTEEL_DETECT_INFO::Statistic& r) {
-  f("Type", r.Type);
-  f("SubType", r.SubType);
-  f("Num", r.Num);
-  f("NumRatio", r.NumRatio);
-  f("AreaRatio", r.AreaRatio);
-  f("Area", r.Area);
-}
-
 void Map(Fields f, DEV_EVENT_SCRAPSTEEL_DETECT_INFO& r) {
   MapEvent(f, r);
   f("RuleID", r.RuleID);

@@ -2,6 +2,7 @@
 #pragma once
 #include "zqprotocolstack/events/event.h"
 #include "zqprotocolstack/events/object.h"
+#include "zqprotocolstack/inspection/scrap_steel.h"
 
 namespace Quorin {
 
@@ -130,12 +131,7 @@ struct DEV_EVENT_SCRAPSTEEL_DETECT_INFO {
   int32_t ScrapsteelState;
   float ConsistConfidence, Similarity;
   int32_t ScrapsteelType, StatisticsNum;
-  struct Statistic {
-    int32_t Type, SubType, Num;
-    float NumRatio, AreaRatio;
-    int32_t Area;
-    uint8_t Reserved[256];
-  } Statistics[32];
+  NET_SCRAPSTEEL_STATISTICS Statistics[32];
   uint8_t Reserved1[256];
   NET_EVENT_PIC_INFO Pictures[32];
   int32_t PicturesNum;

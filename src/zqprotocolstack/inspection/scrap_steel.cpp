@@ -4,7 +4,7 @@
 
 namespace Quorin {
 
-static void Map(Fields f, NET_SCRAPSTEEL_STATISTICS& r) {
+void Map(Fields f, NET_SCRAPSTEEL_STATISTICS& r) {
   f("Type", r.Type);
   f("SubType", r.SubType);
   f("Num", r.Num);

@@ -10,6 +10,7 @@ struct NET_SCRAPSTEEL_STATISTICS {
   int32_t Area;
   uint8_t Reserved[256];
 };
+void Map(Fields f, NET_SCRAPSTEEL_STATISTICS& r);
 static_assert(sizeof(NET_SCRAPSTEEL_STATISTICS) == 280);
 struct NET_SCRAPSTEEL_LAYER_DETECT_INFO {
   int32_t ScrapsteelState;

@@ -91,10 +91,6 @@ static void Map(Fields f, NET_NMP_DEVICE_INFO& r) {
   f("MemUsage", r.MemUsage);
 }
 void Map(Fields f, NET_OUT_NMPMANAGER_GET_DEVICE_INFO& r) { f("Device", r.Device); }
-bool CReqGetNMPDeviceInfo::ParseResult(const Json::Value& root) {
-  return root["result"].isBool() && m_out.read(root["params"], m_arena);
-}
-
 bool Map(Fields f, NET_OUT_NMPMANAGER_GET_CAPS& r) {
   f["caps"]("SupportPage", r.SupportPage);
   return !f.isNull();

@@ -1,6 +1,6 @@
 // What a managed switch tells about itself, its ports, and the devices that it finds on them.
 #pragma once
-#include "zqprotocolstack/request.h"
+#include "zqprotocolstack/answered.h"
 
 namespace Quorin {
 
@@ -112,9 +112,7 @@ struct NET_OUT_NMPMANAGER_GET_PORT_INFO_BY_PAGE {
 };
 bool Map(Fields f, NET_OUT_NMPMANAGER_GET_PORT_INFO_BY_PAGE& r);
 
-class CReqGetNMPDeviceInfo
-    : public Request<"NMPManager.getDeviceInfo", NoRecord, Lent<NET_OUT_NMPMANAGER_GET_DEVICE_INFO>> {
-  bool ParseResult(const Json::Value& root) override;  // a refusal tells the device, too
+struct CReqGetNMPDeviceInfo : Answered<"NMPManager.getDeviceInfo", NoRecord, Lent<NET_OUT_NMPMANAGER_GET_DEVICE_INFO>> {
 };
 struct CReqGetNMPDevCaps : Request<"NMPManager.getCaps", NoRecord, NET_OUT_NMPMANAGER_GET_CAPS> {};
 struct CReqGetNMPNeighborInfoByPage

@@ -52,9 +52,4 @@ void Map(Fields f, CloudUploadCaps& r) { f["caps"].ifStrict("SupportAsyncUpload"
 
 void Map(Fields f, CloudUploadProcInput& r) { f("proc", r.proc); }
 
-// The names of the file come with a refusal, too.
-bool CReqCloudUploadPicture::ParseResult(const Json::Value& root) {
-  return m_out.read(root["params"], m_arena) && root["result"].asBool();
-}
-
 }  // namespace Quorin

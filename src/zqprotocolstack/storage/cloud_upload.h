@@ -68,10 +68,7 @@ struct CloudUploadProcInput {
 void Map(Fields f, CloudUploadProcInput& r);
 
 struct CReqCloudUploadPicture
-    : Request<"CloudUpload.UploadPicture", CloudUploadPictureInput, CloudUploadPictureOutput> {
- protected:
-  bool ParseResult(const Json::Value& root) override;
-};
+    : ReadAnyway<"CloudUpload.UploadPicture", CloudUploadPictureInput, CloudUploadPictureOutput> {};
 struct CReqCloudUploadVideo : Request<"CloudUpload.UploadVideo", CloudUploadVideoInput, CloudUploadVideoOutput> {};
 struct CReqCloudUploadState
     : Attach<"CloudUpload.attachState", "client.notifyCloudUploadState", CloudUploadStateInfo, NoRecord, Proc::Id> {};

@@ -2,7 +2,7 @@
 #pragma once
 #include "Mapping/points.h"
 #include "Mapping/times.h"
-#include "zqprotocolstack/request.h"
+#include "zqprotocolstack/answered.h"
 
 namespace Quorin {
 
@@ -151,7 +151,7 @@ struct CReqRadiometryGetCurTemperAll
     : Query<"RadiometryManager.getCurTemperAll", CurTemperAllInput, CurTemperAllOutput> {};
 struct CReqRadiometryGetTemper : Query<"RadiometryManager.getTemper", GetTemperInput, GetTemperOutput> {};
 struct ReqGetRadiometryYImage
-    : ReadAnyway<"RadiometryManager.getThermalYImage", One<"info", One<"Channel">>, Lent<ThermalYImageOutput>> {};
+    : Answered<"RadiometryManager.getThermalYImage", One<"info", One<"Channel">>, Lent<ThermalYImageOutput>> {};
 struct CReqSetRadiometryRule : Order<"RadiometryManager.setRule", SetRadiometryRuleInput> {};
 
 }  // namespace Quorin

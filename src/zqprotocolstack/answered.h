@@ -1,0 +1,13 @@
+#pragma once
+#include "Json/value.h"
+#include "zqprotocolstack/request.h"
+
+namespace Quorin {
+
+// Reads what comes with any answer, true or false, but nothing without one.
+template <Key method, class In, class Out> class Answered : public Request<method, In, Out> {
+ protected:
+  bool ParseResult(const Json::Value& root) override { return root["result"].isBool() && this->ParseParams(root); }
+};
+
+}  // namespace Quorin

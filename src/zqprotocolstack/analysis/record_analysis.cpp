@@ -55,10 +55,6 @@ template <class Count> static void MapTaskIDs(Fields f, uint32_t (&ids)[32], Cou
 void Map(Fields f, NET_IN_RECORD_SECONDARY_ANALYSE_START_FIND& r) {
   MapTaskIDs(f["condition"], r.taskIDs, r.taskIDCount);
 }
-void Map(Fields f, RecordAnalyseSearch& r) {
-  f("token", r.token);
-  f("totalCount", r.totalCount);
-}
 void Map(Fields f, RecordAnalysePage& r) {
   f("token", r.token);
   f("beginNumber", r.Page.beginNumber);

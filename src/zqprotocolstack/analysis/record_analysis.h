@@ -2,6 +2,7 @@
 #pragma once
 #include "zqprotocolstack/records/small_objects.h"
 #include "zqprotocolstack/request.h"
+#include "zqprotocolstack/started_search.h"
 
 namespace Quorin {
 
@@ -42,11 +43,6 @@ struct NET_IN_RECORD_SECONDARY_ANALYSE_START_FIND {
 };
 static_assert(sizeof(NET_IN_RECORD_SECONDARY_ANALYSE_START_FIND) == 136);
 void Map(Fields f, NET_IN_RECORD_SECONDARY_ANALYSE_START_FIND& r);
-struct RecordAnalyseSearch {
-  uint32_t token, totalCount;
-};
-void Map(Fields f, RecordAnalyseSearch& r);
-
 struct NET_IN_RECORD_SECONDARY_ANALYSE_DO_FIND {
   uint32_t dwSize;
   uint32_t beginNumber, count;
@@ -79,7 +75,7 @@ struct NET_OUT_RECORD_SECONDARY_ANALYSE_TASK_STATE {
 void Map(Fields f, NET_OUT_RECORD_SECONDARY_ANALYSE_TASK_STATE& r);
 
 struct CReqRecordSecondaryAnalyseFindTask
-    : Request<"RecordSecondaryAnalyse.startFind", NET_IN_RECORD_SECONDARY_ANALYSE_START_FIND, RecordAnalyseSearch> {};
+    : Request<"RecordSecondaryAnalyse.startFind", NET_IN_RECORD_SECONDARY_ANALYSE_START_FIND, StartedSearch<>> {};
 struct CReqRecordSecondaryAnalyseDoFindTask : Request<"RecordSecondaryAnalyse.doFind", RecordAnalysePage,
                                                       List<"list", NET_RECORD_SECONDARY_ANALYSE_TASK_INFO>> {
  protected:

@@ -9,10 +9,6 @@ void Map(Fields f, NET_IN_START_FIND_PERMISSION& r) {
   condition("GroupID", r.GroupIDs, r.GroupIDCount);
   condition("UIDs", r.UIDs, r.UIDCount);
 }
-void Map(Fields f, PermissionSearch& r) {
-  f("token", r.token);
-  f("totalCount", r.totalCount);
-}
 void Map(Fields f, PermissionPage& r) {
   const Fields condition = f["condition"];
   condition("beginNumber", r.Page.BeginNumber);

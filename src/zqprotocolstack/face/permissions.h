@@ -3,6 +3,7 @@
 #include "Mapping/times.h"
 #include "Mapping/versions.h"
 #include "zqprotocolstack/request.h"
+#include "zqprotocolstack/started_search.h"
 
 namespace Quorin {
 
@@ -17,12 +18,6 @@ struct NET_IN_START_FIND_PERMISSION {
 };
 static_assert(sizeof(NET_IN_START_FIND_PERMISSION) == 6672);
 void Map(Fields f, NET_IN_START_FIND_PERMISSION& r);
-
-struct PermissionSearch {
-  uint32_t token;
-  int32_t totalCount;
-};
-void Map(Fields f, PermissionSearch& r);
 
 struct NET_IN_DO_FIND_PERMISSION {
   uint32_t dwSize;
@@ -54,8 +49,8 @@ struct FoundPermissions {
 };
 bool Map(Fields f, FoundPermissions& r);
 
-struct CReqStartFindPermission
-    : ReadAnyway<"faceRecognitionServer.startFindPermission", NET_IN_START_FIND_PERMISSION, PermissionSearch> {};
+struct CReqStartFindPermission : ReadAnyway<"faceRecognitionServer.startFindPermission", NET_IN_START_FIND_PERMISSION,
+                                            StartedSearch<uint32_t, int32_t>> {};
 struct CReqDoFindPermission : Request<"faceRecognitionServer.doFindPermission", PermissionPage, FoundPermissions> {};
 struct CStopFindPermission : Request<"faceRecognitionServer.stopFindPermission", One<"token", uint32_t>> {};
 

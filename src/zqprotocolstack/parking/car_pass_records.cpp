@@ -52,11 +52,6 @@ bool Map(Fields f, NET_IN_PARKINGCONTROL_START_FIND& r) {
   condition.orNull("Flag", r.Flag, Names("Normal,Abnormal,ALL").omitOthers(), r.bFlag);
   return true;
 }
-void Map(Fields f, CarPassSearch& r) {
-  f("token", r.token);
-  f("totalCount", r.totalCount);
-}
-
 void Map(Fields f, CarPassPage& r) {
   f("count", r.count);
   f("token", r.token);

@@ -2,6 +2,7 @@
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"
+#include "zqprotocolstack/started_search.h"
 
 namespace Quorin {
 
@@ -69,11 +70,6 @@ struct NET_IN_PARKINGCONTROL_START_FIND {
 };
 static_assert(sizeof(NET_IN_PARKINGCONTROL_START_FIND) == 84);
 bool Map(Fields f, NET_IN_PARKINGCONTROL_START_FIND& r);
-struct CarPassSearch {
-  int32_t token, totalCount;
-};
-void Map(Fields f, CarPassSearch& r);
-
 struct CarPassPage {
   int32_t count, token;
 };
@@ -93,7 +89,7 @@ static_assert(sizeof(NET_OUT_PARKINGCONTROL_DO_FIND) == 24);
 struct CReqParkingControlInstance : Instance<"ParkingControl.factory.instance"> {};
 struct CReqParkingControlDestroy : Order<"ParkingControl.destroy"> {};
 struct CReqParkingControlStartFind
-    : ReadAnyway<"ParkingControl.startFind", NET_IN_PARKINGCONTROL_START_FIND, CarPassSearch> {};
+    : ReadAnyway<"ParkingControl.startFind", NET_IN_PARKINGCONTROL_START_FIND, StartedSearch<int32_t>> {};
 struct CReqParkingControlDoFind : Request<"ParkingControl.doFind", CarPassPage, CarPassRecords> {
   void GetRecords(NET_OUT_PARKINGCONTROL_DO_FIND& out);  // once for each page
 };

@@ -39,10 +39,6 @@ void Map(Fields f, NET_IN_TAG_MANAGER_START_FIND& r) {
   condition("context", r.context);
   condition("channel", r.channel);
 }
-void Map(Fields f, TagSearch& r) {
-  f("token", r.token);
-  f("totalCount", r.totalCount);
-}
 void Map(Fields f, TagPage& r) {
   const Fields condition = f["condition"];
   condition("token", r.token);

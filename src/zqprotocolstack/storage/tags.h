@@ -2,6 +2,7 @@
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"
+#include "zqprotocolstack/started_search.h"
 
 namespace Quorin {
 
@@ -62,11 +63,6 @@ struct NET_IN_TAG_MANAGER_START_FIND {
 };
 static_assert(sizeof(NET_IN_TAG_MANAGER_START_FIND) == 312);
 void Map(Fields f, NET_IN_TAG_MANAGER_START_FIND& r);
-struct TagSearch {
-  uint32_t token, totalCount;
-};
-void Map(Fields f, TagSearch& r);
-
 struct NET_IN_TAG_MANAGER_DO_FIND {
   uint32_t dwSize;
   int32_t beginNumber, count;
@@ -106,7 +102,7 @@ struct CReqTagManagerStopTag : Request<"TagManager.stopTag", NET_IN_TAG_MANAGER_
 struct CReqTagManagerSetSubTag : Request<"TagManager.setSubTag", NET_IN_TAG_MANAGER_SET_SUB_TAG> {};
 struct CReqTagManagerGetTagState : Request<"TagManager.getTagState", NoRecord, NET_OUT_TAG_MANAGER_GET_TAG_STATE> {};
 struct CReqTagManagerGetCaps : Request<"TagManager.getCaps", NoRecord, One<"maxCount", uint32_t>> {};
-struct CReqTagManagerStartFind : Request<"TagManager.startFind", NET_IN_TAG_MANAGER_START_FIND, TagSearch> {};
+struct CReqTagManagerStartFind : Request<"TagManager.startFind", NET_IN_TAG_MANAGER_START_FIND, StartedSearch<>> {};
 struct CReqTagManagerDoFind : Request<"TagManager.doFind", TagPage, NET_OUT_TAG_MANAGER_DO_FIND> {};
 struct CReqTagManagerStopFind : Request<"TagManager.stopFind", One<"token", uint32_t>> {};
 

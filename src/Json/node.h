@@ -91,10 +91,10 @@ struct alignas(8) Value::Keys {
 
   Key* find(uint32_t index) { return search({nullptr, index, 0}); }
   Key* find(const Name& name);
-  // A look-up that gives up where the names would have to be compared.
+  // A look-up that gives up where the names would have to be compared. Only for objects that tell their groups.
   enum Known : uint8_t { Unsure, Absent, Found };
   Known findKnown(const Name& name, Key*& key) {
-    bool mayBe = count > Few;
+    bool mayBe = false;
     for (uint32_t i = name.group(); slots_[i]; i = (i + 1) % Slots) {
       key = &all()[slots_[i] - 1];
       if (key->literal == name.text) return Found;  // it was asked for with this literal before

@@ -162,7 +162,7 @@ int32_t PacketDoubleColonRecord(const DoubleColonRecord* record, char* out, int3
   return Write(text, out, outLength);
 }
 
-static const char* const kModes[] = {"ImgQlty-First", "Fluency-First", "Auto"};
+static const char* const Modes[] = {"ImgQlty-First", "Fluency-First", "Auto"};
 
 int32_t ParsePriorityMode(const char* text, int32_t length, PriorityModeRecord* record) {
   if (!text || length <= 0 || !record) return -1;
@@ -170,14 +170,14 @@ int32_t ParsePriorityMode(const char* text, int32_t length, PriorityModeRecord* 
   if (fields.size() < 2) return 0;
   if (!ReadSwitch(fields[0], record->Enable) || fields[1].size() > 31) return -1;
   for (int32_t i = 0; i < 3; ++i)
-    if (!StrCaseCompare(fields[1].c_str(), kModes[i])) record->Mode = i;
+    if (!StrCaseCompare(fields[1].c_str(), Modes[i])) record->Mode = i;
   return 0;
 }
 
 int32_t PacketPriorityMode(const PriorityModeRecord* record, char* out, int32_t* outLength) {
   if (!record || !out || !outLength) return -1;
   const bool known = record->Mode == 1 || record->Mode == 2;
-  return Write(Digit(record->Enable) + "::" + kModes[known ? record->Mode : 0], out, outLength);
+  return Write(Digit(record->Enable) + "::" + Modes[known ? record->Mode : 0], out, outLength);
 }
 
 int32_t ParseEnableFlagText(const char* text, int32_t length, EnableFlagRecord* record) {

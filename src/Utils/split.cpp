@@ -9,7 +9,7 @@
 
 namespace Quorin {
 
-static const char kBlanks[] = " \t\r\n";
+static const char Blanks[] = " \t\r\n";
 
 static size_t LengthOf(const char* text, int32_t length) {
   return length > 0 ? strnlen(text, static_cast<size_t>(length)) : strlen(text);
@@ -38,8 +38,8 @@ int32_t SplitAtDelimiter(const char* src, char* dst, char* rest, const char* del
 int32_t TrimBlanks(char* text, int32_t length) {
   if (!text || !*text) return 0;
   const std::string_view all(text, LengthOf(text, length));
-  const size_t lead = std::min(all.find_first_not_of(kBlanks), all.size());
-  const size_t end = all.find_last_not_of(kBlanks) + 1;  // 0 where all are blanks
+  const size_t lead = std::min(all.find_first_not_of(Blanks), all.size());
+  const size_t end = all.find_last_not_of(Blanks) + 1;  // 0 where all are blanks
   const size_t kept = end > lead ? end - lead : 0;
   const size_t removed = all.size() - kept;
   memmove(text, text + lead, kept);
@@ -78,8 +78,8 @@ bool CStrParse::Parse(const std::string& text) {
     const size_t end = std::min(all.find(delimiter, from), all.size());
     std::string_view item = all.substr(from, end - from);
     if (m_trim) {
-      item.remove_prefix(std::min(item.find_first_not_of(kBlanks), item.size()));
-      item = item.substr(0, item.find_last_not_of(kBlanks) + 1);
+      item.remove_prefix(std::min(item.find_first_not_of(Blanks), item.size()));
+      item = item.substr(0, item.find_last_not_of(Blanks) + 1);
     }
     m_items.emplace_back(item);
     from = end + delimiter.size();

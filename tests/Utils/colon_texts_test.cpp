@@ -2,7 +2,7 @@
 
 #include "check.h"
 
-static const std::string kItem = "3&&1&&Dyn&&d.example&&80&&h.example&&user&&secret&&";
+static const std::string Item = "3&&1&&Dyn&&d.example&&80&&h.example&&user&&secret&&";
 
 // Reads a text and writes it again.
 template <class Record, class Parse, class Packet>
@@ -20,13 +20,13 @@ TEST(ColonTexts, HoldDdnsServers) {
     std::string text, again;
     uint32_t flags;
   } cases[] = {
-      {kItem + "Name", kItem + "Name", 0},
-      {kItem + "Name&&5", kItem + "Name&&5", 8},
-      {kItem + "Name&&5&&a@b", kItem + "Name&&5&&a@b", 0x18},
-      {kItem + "Name&&5&&a@b&&default&&x.example", kItem + "Name&&5&&a@b&&Default&&x.example", 0x38},
-      {kItem + "Name&&5&&a@b&&Own&&x.example&&13", kItem + "Name&&5&&a@b&&Manual&&x.example", 0x38},
-      {kItem + lengthy, kItem + lengthy.substr(0, 31), 0},
-      {kItem + lengthy + "&&5", "-1", 0},
+      {Item + "Name", Item + "Name", 0},
+      {Item + "Name&&5", Item + "Name&&5", 8},
+      {Item + "Name&&5&&a@b", Item + "Name&&5&&a@b", 0x18},
+      {Item + "Name&&5&&a@b&&default&&x.example", Item + "Name&&5&&a@b&&Default&&x.example", 0x38},
+      {Item + "Name&&5&&a@b&&Own&&x.example&&13", Item + "Name&&5&&a@b&&Manual&&x.example", 0x38},
+      {Item + lengthy, Item + lengthy.substr(0, 31), 0},
+      {Item + lengthy + "&&5", "-1", 0},
       {"", "-1", 0},
   };
   for (const auto& c : cases) {
@@ -46,7 +46,7 @@ TEST(ColonTexts, HoldDdnsServers) {
         text, list, [&](auto... a) { return ParseDdnsServerList(a..., &flags); },
         [&](auto... a) { return PacketDdnsServerList(a..., flags); });
   };
-  const std::string one = kItem + "a", two = one + "::" + kItem + "b";
+  const std::string one = Item + "a", two = one + "::" + Item + "b";
   EXPECT_EQ(again(one + "::"), "-1");
   EXPECT_EQ(again(two), two);
   char out[1024];

@@ -98,21 +98,21 @@ static void MotionText(const LegacyText& t) {
   PlainText(t);
 }
 
-static constexpr auto kPlainText = AsText<PlainText>;
-static const LegacySetting kAlarm[] = {
+static constexpr auto AsPlainText = AsText<PlainText>;
+static const LegacySetting Settings[] = {
     {"Alarm", AsRecord<LegacyNetAlarmConfig, Sensor>, AsText<SensorText>},
     {"NetAlarm", AsRecord<LegacyNetAlarmConfig, Sensor>, AsText<SensorText>},
-    {"IPConflict", AsRecord<LegacyConflictConfig, Conflict>, kPlainText},
-    {"MacConflict", AsRecord<LegacyConflictConfig, Conflict>, kPlainText},
-    {"NetAbort", AsRecord<LegacyNetAbortConfig, Alarm>, kPlainText},
-    {"StorageNotExist", AsRecord<LegacyStorageAlarmConfig, Storage<&LegacyStorageAlarmConfig::NotExist>>, kPlainText},
+    {"IPConflict", AsRecord<LegacyConflictConfig, Conflict>, AsPlainText},
+    {"MacConflict", AsRecord<LegacyConflictConfig, Conflict>, AsPlainText},
+    {"NetAbort", AsRecord<LegacyNetAbortConfig, Alarm>, AsPlainText},
+    {"StorageNotExist", AsRecord<LegacyStorageAlarmConfig, Storage<&LegacyStorageAlarmConfig::NotExist>>, AsPlainText},
     {"StorageLowSpace", AsRecord<LegacyStorageAlarmConfig, Storage<&LegacyStorageAlarmConfig::LowSpace>>,
      AsText<LowSpaceText>},
-    {"StorageFailure", AsRecord<LegacyStorageAlarmConfig, Storage<&LegacyStorageAlarmConfig::Failure>>, kPlainText},
-    {"LossDetect", AsRecord<LegacyLossDetectConfig, Alarm>, kPlainText},
+    {"StorageFailure", AsRecord<LegacyStorageAlarmConfig, Storage<&LegacyStorageAlarmConfig::Failure>>, AsPlainText},
+    {"LossDetect", AsRecord<LegacyLossDetectConfig, Alarm>, AsPlainText},
     {"BlindDetect", AsRecord<LegacyBlindDetectConfig, Blind>, AsText<BlindText>},
     {"MotionDetect", AsRecord<LegacyMotionDetectConfig, Motion>, AsText<MotionText>},
 };
-const LegacySettings kLegacyAlarmSettings = kAlarm;
+const LegacySettings LegacyAlarmSettings = Settings;
 
 }  // namespace Quorin

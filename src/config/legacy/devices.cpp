@@ -7,7 +7,7 @@
 
 namespace Quorin {
 
-static constexpr Names kProtocols = AnyCase("Tarvo,TarvoII,TarvoBRQN,TarvoQMS,TarvoRtsp,TS").writeOthersAs(0);
+static constexpr Names Protocols = AnyCase("Tarvo,TarvoII,TarvoBRQN,TarvoQMS,TarvoRtsp,TS").writeOthersAs(0);
 
 static void Device(const Fields& f, LegacyRemoteDevice& r) {
   IfGiven(f, "Enable", r.Enable);
@@ -18,7 +18,7 @@ static void Device(const Fields& f, LegacyRemoteDevice& r) {
   int32_t port = r.Port;
   IfGiven(f, "Port", port);
   r.Port = uint16_t(port);
-  if (f.writing() || !f["ProtocolType"].isNull()) f("ProtocolType", r.ProtocolType, kProtocols);
+  if (f.writing() || !f["ProtocolType"].isNull()) f("ProtocolType", r.ProtocolType, Protocols);
   if (f.writing()) f["DeviceClass"].store("IPC");
   else if (!strcmp(f["DeviceClass"].asText(), "IPC")) r.DeviceClass = 0;
 }
@@ -34,17 +34,17 @@ static void RemoteDevice(const Fields& f, LegacyRemoteDeviceList& r) {
 }
 
 static void VideoStandard(const Fields& f, LegacyVideoStandard& r) {
-  static const char* const kStandards[] = {"PAL", "NTSC", "SECAM"};
+  static const char* const Standards[] = {"PAL", "NTSC", "SECAM"};
   for (int32_t i = 0; i < 3; ++i) {
-    if (f.writing() && r.Standard == i) f.store(kStandards[i]);
-    if (f.reading() && f.isString() && !StrCaseCompare(f.asText(), kStandards[i])) r.Standard = i;
+    if (f.writing() && r.Standard == i) f.store(Standards[i]);
+    if (f.reading() && f.isString() && !StrCaseCompare(f.asText(), Standards[i])) r.Standard = i;
   }
 }
 
-static const LegacySetting kDevice[] = {
+static const LegacySetting Settings[] = {
     {"RemoteDevice", AsRecord<LegacyRemoteDeviceList, RemoteDevice>},
     {"VideoStandard", AsRecord<LegacyVideoStandard, VideoStandard>},
 };
-const LegacySettings kLegacyDeviceSettings = kDevice;
+const LegacySettings LegacyDeviceSettings = Settings;
 
 }  // namespace Quorin

@@ -4,19 +4,19 @@
 
 #include "config/legacy/linkage.h"
 #include "config/legacy/translator.h"
+#include "config/media/encode.h"
 
 namespace Quorin {
 
-static constexpr Names kCompressions =
-    Names("MPEG4,MS-MPEG4,MPEG2,MPEG1,H.263,MJPG,FCC-MPEG4,H.264,H.265,SVAC").unknown(-1);
-static constexpr Names kRateControls = Names("CBR,VBR").unknown(-1);
-static constexpr Names kProfiles = AnyCase("Baseline,Main,Extended,High").from(1).unknown(-1).omitOthers();
-static constexpr Names kAudioFormats = "G.711A,PCM,G.711Mu,AMR,AAC";
+static constexpr Names Compressions = VideoCompressionNames.unknown(-1);
+static constexpr Names RateControls = Names("CBR,VBR").unknown(-1);
+static constexpr Names Profiles = AnyCase("Baseline,Main,Extended,High").from(1).unknown(-1).omitOthers();
+static constexpr Names AudioFormats = "G.711A,PCM,G.711Mu,AMR,AAC";
 
 // By code; the heights are those of PAL and of NTSC.
 static constexpr struct {
   int16_t width, heights[2];
-} kResolutions[] = {
+} Resolutions[] = {
     {704, {576, 480}},    {352, {576, 480}},    {704, {288, 240}},    {352, {288, 240}},    {176, {144, 120}},
     {640, {480, 480}},    {320, {240, 240}},    {480, {480, 480}},    {160, {128, 128}},    {800, {592, 592}},
     {1024, {768, 768}},   {1280, {800, 800}},   {1280, {1024, 1024}}, {1600, {1024, 1024}}, {1600, {1200, 1200}},
@@ -28,32 +28,32 @@ static constexpr struct {
 static void Resolution(const Fields& f, uint8_t& code, bool isNtsc) {
   const Fields width = f["Width"], height = f["Height"];
   if (f.writing()) {
-    const bool isKnown = code < std::size(kResolutions);
-    width.store(isKnown ? int32_t(kResolutions[code].width) : 0);
-    height.store(isKnown ? int32_t(kResolutions[code].heights[isNtsc && code != 28]) : 0);
+    const bool isKnown = code < std::size(Resolutions);
+    width.store(isKnown ? int32_t(Resolutions[code].width) : 0);
+    height.store(isKnown ? int32_t(Resolutions[code].heights[isNtsc && code != 28]) : 0);
   } else if (!width.isNull() && !height.isNull()) {
     code = 0;
-    for (uint8_t i = std::size(kResolutions); i-- > 0;)
-      if (width.asInt() == kResolutions[i].width && height.asInt() == kResolutions[i].heights[isNtsc]) code = i;
+    for (uint8_t i = std::size(Resolutions); i-- > 0;)
+      if (width.asInt() == Resolutions[i].width && height.asInt() == Resolutions[i].heights[isNtsc]) code = i;
   }
 }
 
 static void MapStream(const Fields& f, LegacyStreamFormat& r, bool isNtsc, bool isExtra) {
   const Fields video = f["Video"], audio = f["Audio"];
   f.ifPresent("VideoEnable", r.VideoEnable);
-  video.ifPresent("Compression", r.Compression, kCompressions);
+  video.ifPresent("Compression", r.Compression, Compressions);
   Resolution(video, r.Resolution, isNtsc);
-  video.ifPresent("BitRateControl", r.BitRateControl, kRateControls);
+  video.ifPresent("BitRateControl", r.BitRateControl, RateControls);
   video.ifPresent("BitRate", r.BitRate);
   video.ifPresent("GOP", r.GOP);
-  if (f.writing() || !isExtra) video.ifPresent("Profile", r.Profile, kProfiles);
+  if (f.writing() || !isExtra) video.ifPresent("Profile", r.Profile, Profiles);
   int32_t rate = uint8_t(r.FrameRate), quality = r.Quality & 127;
   video.ifPresent("FPS", rate);
   video.ifPresent("Quality", quality);
   if (f.reading()) r.FrameRate = int8_t(rate), r.Quality = uint8_t((r.Quality & 128) | (quality & 127));
   else f["QualityRange"].store(r.Quality & 128 ? 100 : 6);
   f.ifPresent("AudioEnable", r.AudioEnable);
-  audio.ifPresent("Compression", r.AudioFormat, kAudioFormats);
+  audio.ifPresent("Compression", r.AudioFormat, AudioFormats);
   audio.ifPresent("Frequency", r.AudioFrequency);
   audio.ifPresent("Depth", r.AudioDepth);
 }
@@ -64,22 +64,22 @@ static int32_t NumberOf(double rate) {
 }
 
 static void Snapshot(const Fields& f, LegacyStreamFormat& r, bool isNtsc) {
-  static constexpr uint8_t kLevels[] = {10, 30, 50, 60, 80, 100};
+  static constexpr uint8_t Levels[] = {10, 30, 50, 60, 80, 100};
   const Fields rate = f["FPS"], quality = f["Quality"];
-  f.ifPresent("Compression", r.Compression, kCompressions);
+  f.ifPresent("Compression", r.Compression, Compressions);
   Resolution(f, r.Resolution, isNtsc);
   const bool isLevel = r.Quality < 128 && r.Quality > 9;
-  const uint8_t* const level = std::find(kLevels, kLevels + 6, r.Quality);
+  const uint8_t* const level = std::find(Levels, Levels + 6, r.Quality);
   if (f.writing()) {
     f["QualityRange"].store(r.Quality & 128 ? 100 : 6);
-    quality.store(!isLevel ? r.Quality & 127 : level == kLevels + 6 ? 0 : int32_t(level - kLevels) + 1);
+    quality.store(!isLevel ? r.Quality & 127 : level == Levels + 6 ? 0 : int32_t(level - Levels) + 1);
     return rate.store(RateOf(r.FrameRate));
   }
   if (!rate.isNull()) r.FrameRate = int8_t(std::clamp(NumberOf(rate.asDouble()), -128, 127));
   const int32_t sent = quality.asInt();
   if (quality.isNull()) return;
   if (!isLevel) r.Quality = uint8_t((r.Quality & 128) | (sent & 127));
-  else if (sent > 0 && sent < 7) r.Quality = kLevels[sent - 1];
+  else if (sent > 0 && sent < 7) r.Quality = Levels[sent - 1];
 }
 
 static bool Encode(const Fields& f, const ProtocolFixParam& param) {
@@ -113,9 +113,9 @@ static void VideoColor(const Fields& f, LegacyEncodeConfig& r) {
 }
 
 static void CopyAudioFormat(const Json::Value& from, Json::Value& to, bool toLegacy) {
-  static constexpr const char* kNames[][2] = {{"G.711A", "G711A"}, {"G.711Mu", "G711U"}};
+  static constexpr const char* FormatNames[][2] = {{"G.711A", "G711A"}, {"G.711Mu", "G711U"}};
   to = from;
-  for (const auto& names : kNames)
+  for (const auto& names : FormatNames)
     if (from.asView() == names[!toLegacy]) to = names[toLegacy];
 }
 
@@ -162,10 +162,10 @@ static void VideoColorText(const LegacyText& t) {
   for (const char* key : {"Brightness", "Contrast", "Saturation", "Hue"}) colors.copy(key);
 }
 
-static const LegacySetting kEncoding[] = {
+static const LegacySetting Settings[] = {
     {"Encode", Encode, AsText<EncodeText>},
     {"VideoColor", AsRecord<LegacyEncodeConfig, VideoColor>, AsText<VideoColorText>, "Encode"},
 };
-const LegacySettings kLegacyEncodingSettings = kEncoding;
+const LegacySettings LegacyEncodingSettings = Settings;
 
 }  // namespace Quorin

@@ -17,10 +17,10 @@ static void MapFlag(const Fields& f, Json::Name key, uint8_t& flags, uint8_t bit
 }
 
 static uint8_t BondingOf(const Fields& f) {  // 0 when it is not known
-  static constexpr Names kModes = AnyCase("BalanceRR,BalanceXOR,BalanceTLB,BalanceALB,Broadcast,ActiveBackup").from(1);
+  static constexpr Names Modes = AnyCase("BalanceRR,BalanceXOR,BalanceTLB,BalanceALB,Broadcast,ActiveBackup").from(1);
   if (f["Bonding"].isNull()) return 0;
   if (!f["Bonding"].asBool()) return 2;
-  const int32_t mode = CodeOf(f["Mode"].asText(), kModes);
+  const int32_t mode = CodeOf(f["Mode"].asText(), Modes);
   return mode > 4 ? 3 : mode > 0;
 }
 static void StoreBonding(const Fields& f, uint8_t bonding) {
@@ -77,12 +77,12 @@ static void AccessFilter(const Fields& f, LegacyAccessFilterConfig& r) {
   f.orEmpty("BannedList", r.Banned, r.BannedCount);
 }
 
-static const LegacySetting kInterface[] = {
+static const LegacySetting Settings[] = {
     {"Network", AsRecord<LegacyInterfaceConfig, Network>},
     {"Network_DNS", AsRecord<LegacyDnsConfig, NameServers>},
     {"RTSP", Rtsp},
     {"AccessFilter", AsRecord<LegacyAccessFilterConfig, AccessFilter>},
 };
-const LegacySettings kLegacyInterfaceSettings = kInterface;
+const LegacySettings LegacyInterfaceSettings = Settings;
 
 }  // namespace Quorin

@@ -17,7 +17,7 @@ static void Channels(const Fields& f, uint8_t* channels, int room) {
     if (channels[i] == 1) f[n++].store(i);
 }
 
-static constexpr Names kLinkTypes = "None,Preset,Tour,Pattern";
+static constexpr Names LinkTypes = "None,Preset,Tour,Pattern";
 
 // An entry repeats what it lacks from the one before.
 static void Links(const Fields& f, LegacyPtzLink (&links)[32]) {
@@ -25,7 +25,7 @@ static void Links(const Fields& f, LegacyPtzLink (&links)[32]) {
     for (int32_t i = 0, n = 0; i < 32; ++i) {
       if (!links[i].Type) continue;
       const Fields link = f[n++];
-      link[0].name(links[i].Type, kLinkTypes);
+      link[0].name(links[i].Type, LinkTypes);
       Map(link[1], links[i].Value);
       for (int k : {2, 3}) link[k].store(0);
       link[4].store(i);
@@ -37,7 +37,7 @@ static void Links(const Fields& f, LegacyPtzLink (&links)[32]) {
   int32_t channel = 0;
   for (int i = 0; i < int(f.size()); ++i) {
     const Fields link = f[i];
-    if (link[0].isString()) link[0].name(to.Type, kLinkTypes);
+    if (link[0].isString()) link[0].name(to.Type, LinkTypes);
     if (link[1].isInt()) to.Value = link[1].asInt();
     if (link[4].isInt()) channel = link[4].asInt();
     if (channel >= 0 && channel < 32) links[channel] = to;
@@ -120,11 +120,11 @@ bool ReadWhole(const Fields& f, TimeSection& r) {
 }
 
 bool MapRecordSection(const Fields& f, TimeSection& r) {
-  static constexpr int32_t kBits[][2] = {{1, 2}, {2, 4}, {4, 1}, {8, 16}};
+  static constexpr int32_t Bits[][2] = {{1, 2}, {2, 4}, {4, 1}, {8, 16}};
   TimeSection section = r;
   const bool isWhole = f.writing() || ReadWhole(f, section);
   int32_t mask = 0;
-  for (const auto& [legacy, device] : kBits)
+  for (const auto& [legacy, device] : Bits)
     if (section.Enable & (f.writing() ? legacy : device)) mask |= f.writing() ? device : legacy;
   section.Enable = isWhole ? mask : r.Enable;
   if (f.writing()) Map(f, section);
@@ -179,11 +179,11 @@ static void LinksToLegacy(const Value& from, Value& to) {
 
 void TranslateLinkage(LegacyText t) {
   if (!t.to) return;
-  static constexpr Json::Name kCopied[] = {"TimeSection", "RecordLatch", "AlarmOutLatch", "SnapshotPeriod",
-                                           "SnapshotTimes"};
-  static constexpr Json::Name kLists[][2] = {{"RecordChannels", "Record"}, {"AlarmOutChannels", "AlarmOut"}};
+  static constexpr Json::Name Copied[] = {"TimeSection", "RecordLatch", "AlarmOutLatch", "SnapshotPeriod",
+                                          "SnapshotTimes"};
+  static constexpr Json::Name Lists[][2] = {{"RecordChannels", "Record"}, {"AlarmOutChannels", "AlarmOut"}};
   t.whole = true;
-  for (const Json::Name key : kCopied) t.copy(key);
+  for (const Json::Name key : Copied) t.copy(key);
   t.flag("RecordEnable", "RecordEn");
   t.flag("AlarmOutEnable", "AlarmOutEn");
   t.flag("PtzLinkEnable", "PtzLinkEn");
@@ -198,7 +198,7 @@ void TranslateLinkage(LegacyText t) {
   t.flag("MatrixEnable", "MatrixEn");
   t.integer("Dejitter", "EventLatch");
 
-  for (const auto& [device, legacy] : kLists) {
+  for (const auto& [device, legacy] : Lists) {
     if (!t.toLegacy && t.from[legacy].size()) (*t.to)[device] = Json::TypeArray;
     TranslateChannels(t, device, legacy);
   }

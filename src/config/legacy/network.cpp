@@ -65,11 +65,11 @@ static void Register(const Fields& f, LegacyRegisterConfig& r) {
 }
 
 static void Transfer(const Fields& f, LegacyTransferConfig& r) {
-  static const char* const kPolicies[] = {"Quality", "Fluency", "AutoAdapt"};
+  static const char* const Policies[] = {"Quality", "Fluency", "AutoAdapt"};
   const Fields policy = f["StreamPolicy"];
   if (f.writing()) {
     if (!r.Enable) policy.store("None");
-    else if (r.Policy < 3) policy.store(kPolicies[r.Policy]);
+    else if (r.Policy < 3) policy.store(Policies[r.Policy]);
     else policy.storeNull();
     return;
   }
@@ -77,7 +77,7 @@ static void Transfer(const Fields& f, LegacyTransferConfig& r) {
   if (!StrCaseCompare(policy.asText(), "None")) return;
   r.Policy = 0;
   for (uint32_t i = 0; i < 3; ++i)
-    if (!StrCaseCompare(policy.asText(), kPolicies[i])) r.Enable = 1, r.Policy = i;
+    if (!StrCaseCompare(policy.asText(), Policies[i])) r.Enable = 1, r.Policy = i;
 }
 
 // The record has no room for an interface that is off, for a second one or for a third name server.
@@ -115,28 +115,28 @@ static bool IPv6(const Fields& f, const ProtocolFixParam& param) {
   return true;
 }
 
-static constexpr Names kLinkModes = Names("Auto,Ad-hoc,Infrastructure").unknown(3);
-static constexpr Names kEncryptions =
+static constexpr Names LinkModes = Names("Auto,Ad-hoc,Infrastructure").unknown(3);
+static constexpr Names Encryptions =
     Names(
         "Off,On,WEP-OPEN,WEP-SHARED,WPA-TKIP,WPA-PSK-TKIP,WPA2-TKIP,WPA2-PSK-TKIP,WPA-AES,WPA-PSK-AES,WPA2-AES,"
         "WPA2-PSK-AES,AUTO")
         .unknown(13);
-static constexpr Names kKeyTypes = Names("Hex,ASCII").unknown(2);
+static constexpr Names KeyTypes = Names("Hex,ASCII").unknown(2);
 
 static void WLan(const Fields& table, LegacyWLanConfig& r) {
   const Fields f = table["wlan0"];
   if (f.writing()) f["Enable"].store(!r.Off);
   else r.Off = !f["Enable"].asBool();
   f("SSID", r.SSID);
-  f("LinkMode", r.LinkMode, kLinkModes);
-  f("Encryption", r.Encryption, kEncryptions);
-  f("KeyType", r.KeyType, kKeyTypes);
+  f("LinkMode", r.LinkMode, LinkModes);
+  f("Encryption", r.Encryption, Encryptions);
+  f("KeyType", r.KeyType, KeyTypes);
   f("KeyID", r.KeyID);
   for (int i = 0; i < 4; ++i) Map(f["Keys"][i], r.Keys[i]);
   f("KeyFlag", r.KeyFlag);
 }
 
-static const LegacySetting kNetwork[] = {
+static const LegacySetting Settings[] = {
     {"DVRIP_NET", AsRecord<Net, Services>},
     {"DVRIP_REGISTER", AsRecord<LegacyRegisterConfig, Register>},
     {"DVRIP_TRANS", AsRecord<LegacyTransferConfig, Transfer>},
@@ -146,6 +146,6 @@ static const LegacySetting kNetwork[] = {
     {"IPv6", IPv6},
     {"WLan", AsRecord<LegacyWLanConfig, WLan>},
 };
-const LegacySettings kLegacyNetworkSettings = kNetwork;
+const LegacySettings LegacyNetworkSettings = Settings;
 
 }  // namespace Quorin

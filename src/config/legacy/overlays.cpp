@@ -73,8 +73,8 @@ static void ChannelWidgets(const Fields& f, LegacyChannelWidgetConfig& r) {
   Switch(f["TimeTitle"]["ShowWeek"], r.Time.ShowWeek);
 }
 
-static constexpr Json::Name kColorNames[] = {"Red", "Green", "Blue", "Alpha"},
-                            kSideNames[] = {"Left", "Top", "Right", "Bottom"};
+static constexpr Json::Name ColorNames[] = {"Red", "Green", "Blue", "Alpha"},
+                            SideNames[] = {"Left", "Top", "Right", "Bottom"};
 
 // The device has a list where the older text has four members.
 static void FourText(const LegacyText& t, Json::Name key, const Json::Name (&names)[4]) {
@@ -87,9 +87,9 @@ static void FourText(const LegacyText& t, Json::Name key, const Json::Name (&nam
 }
 static void OverlayText(const LegacyText& t, Json::Name encodeBlend) {
   if (!t.to) return;
-  FourText(t, "FrontColor", kColorNames);
-  FourText(t, "BackColor", kColorNames);
-  FourText(t, "Rect", kSideNames);
+  FourText(t, "FrontColor", ColorNames);
+  FourText(t, "BackColor", ColorNames);
+  FourText(t, "Rect", SideNames);
   t.flag("EncodeBlend", encodeBlend);
 }
 static void OverlayTexts(const LegacyText& t, Json::Name device, Json::Name group, Json::Name list, bool hasColors) {
@@ -98,7 +98,7 @@ static void OverlayTexts(const LegacyText& t, Json::Name device, Json::Name grou
   for (int i = 0; i < int(from.size()); ++i) {
     const LegacyText overlay = {from[i], t.toLegacy ? &(*t.to)[group][list][i] : &(*t.to)[device][i], t.toLegacy};
     if (hasColors) OverlayText(overlay, "EncodeBlend");
-    else FourText(overlay, "Rect", kSideNames), overlay.flag("EncodeBlend", "EncodeBlend");
+    else FourText(overlay, "Rect", SideNames), overlay.flag("EncodeBlend", "EncodeBlend");
     overlay.flag("PreviewBlend", "PreviewBlend");
   }
 }
@@ -133,13 +133,13 @@ static void WaterMarkText(const LegacyText& all) {
   }
 }
 
-static const LegacySetting kOverlay[] = {
+static const LegacySetting Settings[] = {
     {"VideoWidget_OSD", AsRecord<LegacyOsdConfig, Titles>},
     {"VideoWidget_COVER", AsRecord<LegacyCoverConfig, Covers>},
     {"VideoWidget_CHANNEL", AsRecord<LegacyChannelWidgetConfig, ChannelWidgets>},
     {"VideoWidget", nullptr, AsText<WidgetText>, "Encode"},
     {"VideoWaterMark", AsRecord<LegacyWaterMarkConfig, WaterMark>, AsText<WaterMarkText>, "WaterMark"},
 };
-const LegacySettings kLegacyOverlaySettings = kOverlay;
+const LegacySettings LegacyOverlaySettings = Settings;
 
 }  // namespace Quorin

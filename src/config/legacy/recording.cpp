@@ -10,7 +10,7 @@ namespace Quorin {
 
 using Json::Value;
 
-static constexpr Context kReading{true}, kWriting{false};
+static constexpr Context Reading{true}, Writing{false};
 
 static void Record(const Fields& f, LegacyRecordConfig& r) {
   f.ifPresent("PreRecord", r.PreRecord);
@@ -26,26 +26,26 @@ static void RecordText(const LegacyText& t) {
       if (!days[day][i].isString()) continue;
       Value& to = (*t.to)["TimeSection"][day][i];
       TimeSection section = {};
-      if (t.toLegacy) MapRecordSection(Fields(days[day][i], kReading), section);
-      else Map(Fields(days[day][i], kReading), section);
-      if (t.toLegacy) Map(Fields(&to, kWriting), section);
-      else MapRecordSection(Fields(&to, kWriting), section);
+      if (t.toLegacy) MapRecordSection(Fields(days[day][i], Reading), section);
+      else Map(Fields(days[day][i], Reading), section);
+      if (t.toLegacy) Map(Fields(&to, Writing), section);
+      else MapRecordSection(Fields(&to, Writing), section);
     }
 }
 
-static constexpr Names kStreams = AnyCase("Main,Extra1,Extra2,Extra3");
+static constexpr Names Streams = AnyCase("Main,Extra1,Extra2,Extra3");
 
 static void Source(const Fields& f, LegacyRecordConfig& r) {
-  f.ifPresent("VideoStream", r.Stream, kStreams.keepUnknown().omitOthers());
+  f.ifPresent("VideoStream", r.Stream, Streams.keepUnknown().omitOthers());
 }
 static void SourceText(const LegacyText& t) {
   if (!t.has("VideoStream", "Stream")) return;
   const Value& from = t.source("VideoStream", "Stream");
-  const Value to = TranslateName(t.toLegacy ? from : Value(int32_t(from.asUInt())), t.toLegacy, kStreams);
+  const Value to = TranslateName(t.toLegacy ? from : Value(int32_t(from.asUInt())), t.toLegacy, Streams);
   if (!to.isNull()) t.target("VideoStream", "Stream") = to;
 }
 
-static constexpr Names kStorageProtocols = "FTP,SMB,NFS,ISCSI";
+static constexpr Names StorageProtocols = "FTP,SMB,NFS,ISCSI";
 
 static void Storage(const Fields& table, LegacyRemoteStorageConfig& r) {
   const bool isList = table.writing() || !table.isObject();
@@ -57,7 +57,7 @@ static void Storage(const Fields& table, LegacyRemoteStorageConfig& r) {
   f.ifPresent("Password", r.Password);
   f.ifPresent("Directory", r.Directory);
   f.ifPresent("SubDirectory", r.SubDirectory);
-  f.ifPresent("Protocol", r.Protocol, kStorageProtocols.keepUnknown().writeOthersAs(0));
+  f.ifPresent("Protocol", r.Protocol, StorageProtocols.keepUnknown().writeOthersAs(0));
   if (isList) return;
   f.ifPresent("FileLength", r.FileLength);
   f.ifPresent("Interval", r.Interval);
@@ -72,7 +72,7 @@ static void StorageText(const LegacyText& all) {
   const Value& port = t.from["Port"];
   if (!port.isNull()) (*t.to)["Port"] = t.toLegacy ? Value(port.asUInt()) : port;
   const Value protocol =
-      t.from["Protocol"].isNull() ? Value() : TranslateName(t.from["Protocol"], t.toLegacy, kStorageProtocols);
+      t.from["Protocol"].isNull() ? Value() : TranslateName(t.from["Protocol"], t.toLegacy, StorageProtocols);
   if (!protocol.isNull()) (*t.to)["Protocol"] = protocol;
   if (isList) return;
   t.copy("FileLength", "FileLen");
@@ -102,7 +102,7 @@ static bool StorageSchedule(const Fields& table, const ProtocolFixParam& param) 
 
 // The older text has the mask and the times of a section in two members.
 static bool StorageScheduleText(const LegacyText& all, const ProtocolFixParam&) {
-  static constexpr Json::Name kMasks[] = {"En0", "En1"}, kTimes[] = {"Time0", "Time1"};
+  static constexpr Json::Name Masks[] = {"En0", "En1"}, Times[] = {"Time0", "Time1"};
   const LegacyText t =
       all.toLegacy ? LegacyText{all.from[0], all.to, true} : LegacyText{all.from, &(*all.to)[0], false};
   const Value& channels = t.source("Channels", "ChnTime");
@@ -115,15 +115,15 @@ static bool StorageScheduleText(const LegacyText& all, const ProtocolFixParam&) 
     if (t.toLegacy) {
       const Value& text = channels[channel]["TimeSchedule"][day][k];
       if (!text.isString()) continue;
-      if (!ReadWhole(Fields(text, kReading), r)) return false;
+      if (!ReadWhole(Fields(text, Reading), r)) return false;
       Value& to = (*t.to)["ChnTime"][channel][day];
-      to[kMasks[k]] = r.Enable;
-      mapTimes(Fields(&to[kTimes[k]], kWriting));
+      to[Masks[k]] = r.Enable;
+      mapTimes(Fields(&to[Times[k]], Writing));
     } else if (!channels[channel].isNull()) {
       const Value& from = channels[channel][day];
-      r.Enable = from[kMasks[k]].asInt();
-      mapTimes(Fields(from[kTimes[k]], kReading));
-      Map(Fields(&(*t.to)["Channels"][channel]["TimeSchedule"][day][k], kWriting), r);
+      r.Enable = from[Masks[k]].asInt();
+      mapTimes(Fields(from[Times[k]], Reading));
+      Map(Fields(&(*t.to)["Channels"][channel]["TimeSchedule"][day][k], Writing), r);
     }
   }
   t.copy("FileLength", "FileLen");
@@ -132,12 +132,12 @@ static bool StorageScheduleText(const LegacyText& all, const ProtocolFixParam&) 
   return true;
 }
 
-static const LegacySetting kRecording[] = {
+static const LegacySetting Settings[] = {
     {"Record", AsRecord<LegacyRecordConfig, Record>, AsText<RecordText>},
     {"RecordSource", AsRecord<LegacyRecordConfig, Source>, AsText<SourceText>, "Record"},
     {"NAS", AsRecord<LegacyRemoteStorageConfig, Storage>, AsText<StorageText>},
     {"RemoteStorageLimit", StorageSchedule, StorageScheduleText, "NAS", true},
 };
-const LegacySettings kLegacyRecordingSettings = kRecording;
+const LegacySettings LegacyRecordingSettings = Settings;
 
 }  // namespace Quorin

@@ -9,9 +9,9 @@
 
 namespace Quorin {
 
-static constexpr int32_t kRates[] = {300, 600, 1200, 2400, 4800, 9600, 19200, 38400, 57600, 115200};
-static constexpr Names kParities = Names("None,Odd,Even,Mark,Space").keepUnknown().writeOthersAs(0);
-static constexpr Names kStopBits = Names("1,1.5,2").keepUnknown();
+static constexpr int32_t Rates[] = {300, 600, 1200, 2400, 4800, 9600, 19200, 38400, 57600, 115200};
+static constexpr Names Parities = Names("None,Odd,Even,Mark,Space").keepUnknown().writeOthersAs(0);
+static constexpr Names StopBits = Names("1,1.5,2").keepUnknown();
 
 static void Code(const Fields& f, uint8_t& code, Names names) {
   int32_t wide = code;
@@ -22,15 +22,15 @@ static void Code(const Fields& f, uint8_t& code, Names names) {
 static void Port(const Fields& f, LegacySerialPort& r, const char (*protocols)[16], uint32_t count) {
   const Fields line = f["Attribute"], protocol = f["ProtocolName"];
   if (f.writing()) {
-    line[0].store(kRates[std::min<int>(r.BaudRate, 9)]);
+    line[0].store(Rates[std::min<int>(r.BaudRate, 9)]);
     line[1].store(r.DataBits + 5);
   } else if (!line.isNull()) {
-    r.BaudRate = uint8_t(std::find(kRates, kRates + 9, line[0].asInt()) - kRates);
+    r.BaudRate = uint8_t(std::find(Rates, Rates + 9, line[0].asInt()) - Rates);
     r.DataBits = uint8_t(uint32_t(line[1].asInt()) - 5);
   }
   if (f.writing() || !line.isNull()) {
-    Code(line[2], r.Parity, kParities);
-    if (f.reading() || r.StopBits < 3) Code(line[3], r.StopBits, kStopBits);
+    Code(line[2], r.Parity, Parities);
+    if (f.reading() || r.StopBits < 3) Code(line[3], r.StopBits, StopBits);
   }
   const auto name = [&](uint32_t i) { return std::string(protocols[i], strnlen(protocols[i], 16)); };
   if (f.writing()) protocol.store(r.Protocol < count ? name(r.Protocol).c_str() : "");
@@ -65,11 +65,11 @@ static void DriveToDevice(const LegacyText& t, const Json::Value& protocols) {
   const Json::Value &protocol = t.from["ProName"], &rate = t.from["BaudBase"], &bits = t.from["DataBits"],
                     &parity = t.from["Parity"];
   if (!protocol.isNull() && protocols.isArray()) (*t.to)["ProtocolName"] = protocols[protocol.asInt()]["name"];
-  if (!rate.isNull()) line(0) = kRates[uint32_t(rate.asInt()) < 10 ? rate.asInt() : 9];
+  if (!rate.isNull()) line(0) = Rates[uint32_t(rate.asInt()) < 10 ? rate.asInt() : 9];
   if (!bits.isNull()) line(1) = bits.asInt64() + 5;
-  if (!parity.isNull()) line(2) = TranslateName(parity, false, kParities);
+  if (!parity.isNull()) line(2) = TranslateName(parity, false, Parities);
   if (t.from["StopBits"].isNull()) return;
-  const Json::Value stopBits = TranslateName(t.from["StopBits"], false, kStopBits);
+  const Json::Value stopBits = TranslateName(t.from["StopBits"], false, StopBits);
   if (!stopBits.isNull()) line(3) = stopBits;
 }
 static bool DriveText(const LegacyText& t, const ProtocolFixParam& param) {
@@ -81,10 +81,10 @@ static bool DriveText(const LegacyText& t, const ProtocolFixParam& param) {
   if (!t.toLegacy) return DriveToDevice(t, protocols), true;
   const Json::Value &line = t.from["Attribute"], &name = t.from["ProtocolName"];
   if (!line.isNull()) {
-    (*t.to)["BaudBase"] = int32_t(std::find(kRates, kRates + 9, line[0].asInt()) - kRates);
+    (*t.to)["BaudBase"] = int32_t(std::find(Rates, Rates + 9, line[0].asInt()) - Rates);
     (*t.to)["DataBits"] = line[1].asInt64() - 5;
-    const Json::Value parity = TranslateName(line[2], true, kParities),
-                      stopBits = TranslateName(line[3], true, kStopBits);
+    const Json::Value parity = TranslateName(line[2], true, Parities),
+                      stopBits = TranslateName(line[3], true, StopBits);
     if (!parity.isNull()) (*t.to)["Parity"] = parity;
     if (!stopBits.isNull()) (*t.to)["StopBits"] = stopBits;
   }
@@ -96,7 +96,7 @@ static bool DriveText(const LegacyText& t, const ProtocolFixParam& param) {
   return true;
 }
 
-static const LegacySetting kSerial[] = {{"Ptz", Drive, DriveText}, {"Comm", AsRecord<LegacyPtzConfig, Ports>}};
-const LegacySettings kLegacySerialSettings = kSerial;
+static const LegacySetting Settings[] = {{"Ptz", Drive, DriveText}, {"Comm", AsRecord<LegacyPtzConfig, Ports>}};
+const LegacySettings LegacySerialSettings = Settings;
 
 }  // namespace Quorin

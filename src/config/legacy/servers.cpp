@@ -92,12 +92,12 @@ static void HealthMailText(const LegacyText& all) {
     (*t.to)["Interval"] = t.toLegacy ? interval / 60 : interval * 60;
 }
 
-static const LegacySetting kServer[] = {
+static const LegacySetting Settings[] = {
     {"DDNS", AsRecord<LegacyDdnsConfig, Ddns>},
     {"Email", AsRecord<LegacyMailConfig, Email>},
     {"AlarmServer", AsRecord<LegacyAlarmServerConfig, AlarmServer>},
     {"HealthMail", nullptr, AsText<HealthMailText>},
 };
-const LegacySettings kLegacyServerSettings = kServer;
+const LegacySettings LegacyServerSettings = Settings;
 
 }  // namespace Quorin

@@ -11,18 +11,18 @@ namespace Quorin {
 
 using General = LegacyGeneralConfig;
 
-static const char* const kDateOrders[] = {"yyyy-MM-dd", "MM-dd-yyyy", "dd-MM-yyyy"};
+static const char* const DateOrders[] = {"yyyy-MM-dd", "MM-dd-yyyy", "dd-MM-yyyy"};
 
 static void Formats(const Fields& f, General& r) {
   IfGiven(f, "DSTEnable", r.DSTEnable);
   const Fields format = f["TimeFormat"];
   if (f.writing()) {
-    const std::string date = kDateOrders[r.DateOrder < 2 ? r.DateOrder : 2];
+    const std::string date = DateOrders[r.DateOrder < 2 ? r.DateOrder : 2];
     return format.store((date + (r.HourStyle ? " hh:mm:ss" : " HH:mm:ss")).c_str());
   }
   const char* text = format.asText();
   for (uint8_t i = 3; i-- > 0;)
-    if (strstr(text, kDateOrders[i])) r.DateOrder = i;
+    if (strstr(text, DateOrders[i])) r.DateOrder = i;
   if (strstr(text, "HH")) r.HourStyle = 0;
   else if (strstr(text, "hh")) r.HourStyle = 1;
 }
@@ -50,80 +50,80 @@ static bool Locales(const Fields& f, const ProtocolFixParam& param) {
   return param.Variant == 1 && AsRecord<LegacyDstConfig, SavingTime>(f, param);
 }
 
-static const char* const kLanguages[64] = {"English",
-                                           "SimpChinese",
-                                           "TradChinese",
-                                           "Italian",
-                                           "Spanish",
-                                           "Japanese",
-                                           "Russian",
-                                           "French",
-                                           "German",
-                                           "Portugal",
-                                           "Turkey",
-                                           "Poland",
-                                           "Romanian",
-                                           "Hungarian",
-                                           "Finnish",
-                                           "Estonian",
-                                           "Korean",
-                                           "Farsi",
-                                           "Dansk",
-                                           "Czechish",
-                                           "Bulgaria",
-                                           "Slovakian",
-                                           "Slovenia",
-                                           "Croatian",
-                                           "Dutch",
-                                           "Greek",
-                                           "Ukrainian",
-                                           "Swedish",
-                                           "Serbian",
-                                           "Vietnamese",
-                                           "Lithuanian",
-                                           "Filipino",
-                                           "Arabic",
-                                           "Catalan",
-                                           "Latvian",
-                                           "Thai",
-                                           "Hebrew",
-                                           "Bosnian",
-                                           "",
-                                           "",
-                                           "",
-                                           "",
-                                           "",
-                                           "Indonesia",
-                                           "",
-                                           "",
-                                           "",
-                                           "",
-                                           "",
-                                           "",
-                                           "",
-                                           "",
-                                           "",
-                                           "",
-                                           "",
-                                           "Kazakh",
-                                           "Bengali",
-                                           "Gujarati",
-                                           "Hindi",
-                                           "Tamil",
-                                           "Malayalam",
-                                           "Telugu",
-                                           "Kannada",
-                                           "Marathi"};
+static const char* const Languages[64] = {"English",
+                                          "SimpChinese",
+                                          "TradChinese",
+                                          "Italian",
+                                          "Spanish",
+                                          "Japanese",
+                                          "Russian",
+                                          "French",
+                                          "German",
+                                          "Portugal",
+                                          "Turkey",
+                                          "Poland",
+                                          "Romanian",
+                                          "Hungarian",
+                                          "Finnish",
+                                          "Estonian",
+                                          "Korean",
+                                          "Farsi",
+                                          "Dansk",
+                                          "Czechish",
+                                          "Bulgaria",
+                                          "Slovakian",
+                                          "Slovenia",
+                                          "Croatian",
+                                          "Dutch",
+                                          "Greek",
+                                          "Ukrainian",
+                                          "Swedish",
+                                          "Serbian",
+                                          "Vietnamese",
+                                          "Lithuanian",
+                                          "Filipino",
+                                          "Arabic",
+                                          "Catalan",
+                                          "Latvian",
+                                          "Thai",
+                                          "Hebrew",
+                                          "Bosnian",
+                                          "",
+                                          "",
+                                          "",
+                                          "",
+                                          "",
+                                          "Indonesia",
+                                          "",
+                                          "",
+                                          "",
+                                          "",
+                                          "",
+                                          "",
+                                          "",
+                                          "",
+                                          "",
+                                          "",
+                                          "",
+                                          "Kazakh",
+                                          "Bengali",
+                                          "Gujarati",
+                                          "Hindi",
+                                          "Tamil",
+                                          "Malayalam",
+                                          "Telugu",
+                                          "Kannada",
+                                          "Marathi"};
 
 static void Language(const Fields& f, General& r) {
   if (f.writing()) {
-    if (r.Language < 64) f.store(kLanguages[r.Language]);
+    if (r.Language < 64) f.store(Languages[r.Language]);
     return;
   }
   const char* name = f.asText();
   if (!StrCaseCompare(name, "Indonesian")) name = "Indonesia";
   for (uint8_t i = 64; i-- > 0;)
-    if (!StrCaseCompare(name, kLanguages[i])) r.Language = i;
+    if (!StrCaseCompare(name, Languages[i])) r.Language = i;
 }
 
 static void Ntp(const Fields& f, LegacyNtpConfig& r) {
@@ -180,7 +180,7 @@ static bool ChannelTitle(const Fields& f, const ProtocolFixParam& param) {
   return true;
 }
 
-static const LegacySetting kSystem[] = {
+static const LegacySetting Settings[] = {
     {"Locales", Locales},
     {"Language", AsRecord<General, Language>},
     {"NTP", AsRecord<LegacyNtpConfig, Ntp>},
@@ -191,6 +191,6 @@ static const LegacySetting kSystem[] = {
     {"General", GeneralNames},
     {"MediaGlobal", AsRecord<General, MediaGlobal>},
 };
-const LegacySettings kLegacySystemSettings = kSystem;
+const LegacySettings LegacySystemSettings = Settings;
 
 }  // namespace Quorin

@@ -16,11 +16,11 @@ Json::Value TranslateName(const Json::Value& from, bool toLegacy, Names names) {
 }
 
 static const LegacySetting* Find(const char* name) {
-  static constexpr const LegacySettings* kAll[] = {
-      &kLegacyAlarmSettings,   &kLegacyDeviceSettings,  &kLegacyEncodingSettings,  &kLegacyInterfaceSettings,
-      &kLegacyNetworkSettings, &kLegacyOverlaySettings, &kLegacyRecordingSettings, &kLegacySerialSettings,
-      &kLegacyServerSettings,  &kLegacySystemSettings,  &kLegacyVideoInputSettings};
-  for (const LegacySettings* settings : kAll)
+  static constexpr const LegacySettings* All[] = {
+      &LegacyAlarmSettings,   &LegacyDeviceSettings,  &LegacyEncodingSettings,  &LegacyInterfaceSettings,
+      &LegacyNetworkSettings, &LegacyOverlaySettings, &LegacyRecordingSettings, &LegacySerialSettings,
+      &LegacyServerSettings,  &LegacySystemSettings,  &LegacyVideoInputSettings};
+  for (const LegacySettings* settings : All)
     for (const LegacySetting& setting : *settings)
       if (name && !StrCaseCompare(setting.name, name)) return &setting;
   return nullptr;

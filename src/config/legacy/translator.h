@@ -48,9 +48,9 @@ struct LegacySetting {
   bool readsAnyMode = false;                                       // as text
 };
 using LegacySettings = std::span<const LegacySetting>;
-extern const LegacySettings kLegacyAlarmSettings, kLegacyDeviceSettings, kLegacyEncodingSettings,
-    kLegacyInterfaceSettings, kLegacyNetworkSettings, kLegacyOverlaySettings, kLegacyRecordingSettings,
-    kLegacySerialSettings, kLegacyServerSettings, kLegacySystemSettings, kLegacyVideoInputSettings;
+extern const LegacySettings LegacyAlarmSettings, LegacyDeviceSettings, LegacyEncodingSettings, LegacyInterfaceSettings,
+    LegacyNetworkSettings, LegacyOverlaySettings, LegacyRecordingSettings, LegacySerialSettings, LegacyServerSettings,
+    LegacySystemSettings, LegacyVideoInputSettings;
 
 // The caller's record, null when there is none.
 template <class T> T* LegacyRecord(const Fields& f, const ProtocolFixParam& param) {

@@ -4,18 +4,18 @@
 
 namespace Quorin {
 
-static constexpr Names kWhiteBalances =
+static constexpr Names WhiteBalances =
     Names(
         "Disable,Auto,Custom,Sunny,Cloudy,Home,Office,Night,HighColorTemperature,LowColorTemperature,"
         "AutoColorTemperature,CustomColorTemperature")
         .writeOthersAs(0);
-static constexpr Names kSignalFormats = Names("Inside,BT656,720p,1080p,1080i,1080sF").writeOthersAs(0);
+static constexpr Names SignalFormats = Names("Inside,BT656,720p,1080p,1080i,1080sF").writeOthersAs(0);
 
 template <class Options> static void Exposure(const Fields& f, Options& r) {
   f.ifPresent("ExposureSpeed", r.ExposureSpeed);
   f.ifPresent("ExposureValue1", r.ExposureValue1);
   f.ifPresent("ExposureValue2", r.ExposureValue2);
-  f.ifPresent("WhiteBalance", r.WhiteBalance, kWhiteBalances);
+  f.ifPresent("WhiteBalance", r.WhiteBalance, WhiteBalances);
   f.ifPresent("WideDynamicRange", r.WideDynamicRange);
   f.ifPresent("GainRed", r.GainRed);
   f.ifPresent("GainBlue", r.GainBlue);
@@ -42,7 +42,7 @@ static void VideoIn(const Fields& f, LegacyVideoInOptions& r) {
   f.ifPresent("Mirror", r.Mirror);
   f.ifPresent("IrisAuto", r.IrisAuto);
   f.ifPresent("Rotate90", r.Rotate90);
-  f.ifPresent("SignalFormat", r.SignalFormat, kSignalFormats);
+  f.ifPresent("SignalFormat", r.SignalFormat, SignalFormats);
   f.ifPresent("ExternalSync", r.ExternalSync);
   const Fields flip = f["Flip"], phase = f["ExternalSyncPhase"], flash = f["FlashControl"];
   if (f.writing()) flip.store(int32_t(r.Flip)), phase.store(int32_t(r.ExternalSyncPhase));
@@ -55,7 +55,7 @@ static void VideoIn(const Fields& f, LegacyVideoInOptions& r) {
   Night(f["NightOptions"], r.Night);
 }
 
-static const LegacySetting kVideoInput[] = {{"VideoInOptions", AsRecord<LegacyVideoInOptions, VideoIn>}};
-const LegacySettings kLegacyVideoInputSettings = kVideoInput;
+static const LegacySetting Settings[] = {{"VideoInOptions", AsRecord<LegacyVideoInOptions, VideoIn>}};
+const LegacySettings LegacyVideoInputSettings = Settings;
 
 }  // namespace Quorin

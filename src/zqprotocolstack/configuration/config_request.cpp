@@ -26,11 +26,11 @@ char* CReqConfig::Serialize(int* length) {
 }
 
 static void ReadOptions(const Value& options, ConfigDeleteResult& r) {
-  static const char* const kOptions[] = {"NeedRestart", "NeedReboot", "WriteFileError", "CapsNotSupport",
-                                         "ValidateFailed"};
+  static const char* const Options[] = {"NeedRestart", "NeedReboot", "WriteFileError", "CapsNotSupport",
+                                        "ValidateFailed"};
   for (int i = 0; i < int(std::min(options.size(), 32u)); ++i)
     for (int bit = 0; bit < 5; ++bit)
-      if (!StrCaseCompare(options[i].asText(), kOptions[bit])) r.options |= 1u << bit;
+      if (!StrCaseCompare(options[i].asText(), Options[bit])) r.options |= 1u << bit;
 }
 
 static void ReadNames(const Value& names, ConfigMemberNames& r) {

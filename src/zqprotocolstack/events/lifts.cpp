@@ -2,18 +2,7 @@
 
 namespace Quorin {
 
-void Map(Fields f, DEV_EVENT_TRAPPED_IN_LIFT_DETECTION_INFO& r) {
-  MapEvent(f, r);
-  f("RuleId", r.RuleId);
-  f("PresetID", r.PresetID);
-  f("TrappedTime", r.TrappedTime);
-  f("CurrentNumber", r.CurrentNumber);
-  f.plusOne("ElevatorWorkState", r.ElevatorWorkState);
-  f("ElevatorFloor", r.ElevatorFloor);
-  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
-  f("Objects", r.Objects, r.ObjectsNum);
-  f("SceneImage", r.SceneImage);
-}
+void Map(Fields f, DEV_EVENT_TRAPPED_IN_LIFT_DETECTION_INFO& r) { MapTrapped(f, r); }
 
 void Map(Fields f, DEV_EVENT_ELEVATOR_WORK_INFO& r) {
   MapEvent(f, r);

@@ -6,6 +6,20 @@
 
 namespace Quorin {
 
+// People trapped in a lift: the same in the event and in what the event stream tells of it.
+template <class T> void MapTrapped(Fields f, T& r) {
+  MapEvent(f, r);
+  f("RuleId", r.RuleId);
+  f("PresetID", r.PresetID);
+  f("TrappedTime", r.TrappedTime);
+  f("CurrentNumber", r.CurrentNumber);
+  f.plusOne("ElevatorWorkState", r.ElevatorWorkState);
+  f("ElevatorFloor", r.ElevatorFloor);
+  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  f("Objects", r.Objects, r.ObjectsNum);
+  f("SceneImage", r.SceneImage);
+}
+
 struct DEV_EVENT_TRAPPED_IN_LIFT_DETECTION_INFO : EventHeaderBlock {
   DateTimeEx UTC;
   uint32_t RuleId;

@@ -135,13 +135,7 @@ void Map(Fields f, DEV_EVENT_REFUELING_GUN_PERSON_INFO& r) {
 
 void Map(Fields f, DEV_EVENT_HOSPITAL_APPRAISE_INFO& r) {
   MapEvent(f, r);
-  f.plusOne("Status", r.Status);
-  f("DevID", r.DevID);
-  f("AppraiseRequestID", r.AppraiseRequestID);
-  MapUtcSeconds(f["AppraiseUTC"], r.AppraiseUTC);
-  MapUtcSeconds(f["DeliveryUTC"], r.DeliveryUTC);
-  f("TemplateID", r.TemplateID);
-  f("AppraiseLists", r.AppraiseLists, r.AppraiseListsNum);
+  MapAppraisal(f, r);
 }
 
 static void Map(Fields f, DEV_EVENT_INFUSION_DETECTION_INFO::Drip& r) {

@@ -4,21 +4,15 @@
 
 namespace Quorin {
 
-void Map(Fields f, DEV_EVENT_VALVE_ABNORMAL_INFO& r) {
+template <class T> static void MapAbnormal(Fields f, T& r) {
   MapEvent(f, r);
   f("Class", r.Class, SceneClassNames);
   f("RuleID", r.RuleID);
   f("Sequence", r.Sequence);
   f("SceneImage", r.SceneImage);
 }
-
-void Map(Fields f, DEV_EVENT_DISCHARGE_PORT_ABNORMAL_INFO& r) {
-  MapEvent(f, r);
-  f("Class", r.Class, SceneClassNames);
-  f("RuleID", r.RuleID);
-  f("Sequence", r.Sequence);
-  f("SceneImage", r.SceneImage);
-}
+void Map(Fields f, DEV_EVENT_VALVE_ABNORMAL_INFO& r) { MapAbnormal(f, r); }
+void Map(Fields f, DEV_EVENT_DISCHARGE_PORT_ABNORMAL_INFO& r) { MapAbnormal(f, r); }
 
 void Map(Fields f, DEV_EVENT_SILICON_FIRE_DETECTION_INFO& r) {
   MapEvent(f, r);

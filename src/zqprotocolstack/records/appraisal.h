@@ -1,6 +1,7 @@
 // The questions by which patients appraise a hospital, and their answers.
 #pragma once
 #include "Mapping/fields.h"
+#include "Mapping/times.h"
 
 namespace Quorin {
 
@@ -11,5 +12,16 @@ struct AppraiseItem {
 };
 static_assert(sizeof(AppraiseItem) == 648);
 void Map(Fields f, AppraiseItem& r);
+
+// The same in the event and in what the event stream tells of it.
+template <class T> void MapAppraisal(Fields f, T& r) {
+  f.plusOne("Status", r.Status);
+  f("DevID", r.DevID);
+  f("AppraiseRequestID", r.AppraiseRequestID);
+  MapUtcSeconds(f["AppraiseUTC"], r.AppraiseUTC);
+  MapUtcSeconds(f["DeliveryUTC"], r.DeliveryUTC);
+  f("TemplateID", r.TemplateID);
+  f("AppraiseLists", r.AppraiseLists, r.AppraiseListsNum);
+}
 
 }  // namespace Quorin

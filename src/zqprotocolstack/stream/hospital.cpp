@@ -13,13 +13,7 @@ void Map(Fields f, HospitalRound& r) {
 
 void Map(Fields f, HospitalAppraise& r) {
   MapEvent(f, r);
-  f.plusOne("Status", r.Status);
-  f("DevID", r.DevID);
-  f("AppraiseRequestID", r.AppraiseRequestID);
-  MapUtcSeconds(f["AppraiseUTC"], r.AppraiseUTC);
-  MapUtcSeconds(f["DeliveryUTC"], r.DeliveryUTC);
-  f("TemplateID", r.TemplateID);
-  f("AppraiseLists", r.AppraiseLists, r.AppraiseListsNum);
+  MapAppraisal(f, r);
 }
 
 static void Map(Fields f, HospitalTalkControl::Image& r) {

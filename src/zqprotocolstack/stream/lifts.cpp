@@ -1,5 +1,6 @@
 #include "zqprotocolstack/stream/lifts.h"
 
+#include "zqprotocolstack/events/lifts.h"
 #include "zqprotocolstack/stream/stream.h"
 
 namespace Quorin::Stream {
@@ -83,18 +84,7 @@ void Map(Fields f, OpenCloseDoorDetection& r) {
   f("OpenCloseCount", r.OpenCloseCount);
 }
 
-void Map(Fields f, TrappedInLiftDetection& r) {
-  MapEvent(f, r);
-  f("RuleId", r.RuleId);
-  f("PresetID", r.PresetID);
-  f("TrappedTime", r.TrappedTime);
-  f("CurrentNumber", r.CurrentNumber);
-  f.plusOne("ElevatorWorkState", r.ElevatorWorkState);
-  f("ElevatorFloor", r.ElevatorFloor);
-  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
-  f("Objects", r.Objects, r.ObjectsNum);
-  f("SceneImage", r.SceneImage);
-}
+void Map(Fields f, TrappedInLiftDetection& r) { MapTrapped(f, r); }
 
 extern const Rows<AlarmType> LiftAlarms = {
     {13589, TypeOf<ElevatorRunInfo>}, {13552, TypeOf<OpenCloseDoorDetection>}, {13539, TypeOf<TrappedInLiftDetection>},

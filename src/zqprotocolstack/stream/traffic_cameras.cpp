@@ -24,21 +24,15 @@ static void Map(Fields f, TrafficParking& r) {
   f("recordEndTime", r.recordEndTime);
 }
 
-static void Map(Fields f, TrafficOverSpeed& r) {
+template <class T> static void MapSpeed(Fields f, T& r) {
   MapEvent(f, r);
   f("Speed", r.Speed);
   r.UpperLimit = f["SpeedLimit"][1].asInt();
   r.LowerLimit = f["SpeedLimit"][0].asInt();
   f("Lane", r.Lane);
 }
-
-static void Map(Fields f, TrafficUnderSpeed& r) {
-  MapEvent(f, r);
-  f("Speed", r.Speed);
-  r.UpperLimit = f["SpeedLimit"][1].asInt();
-  r.LowerLimit = f["SpeedLimit"][0].asInt();
-  f("Lane", r.Lane);
-}
+static void Map(Fields f, TrafficOverSpeed& r) { MapSpeed(f, r); }
+static void Map(Fields f, TrafficUnderSpeed& r) { MapSpeed(f, r); }
 
 static void Map(Fields f, TrafficStrobeState& r) {
   MapEvent(f, r);

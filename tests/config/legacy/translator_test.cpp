@@ -243,7 +243,7 @@ TEST(LegacySettings, HoldInterfaces) {
 }
 
 // With every action, and one that is no switch.
-static const char* const kHandler = R"({"RecordEnable": true, "AlarmOutEnable": true, "PtzLinkEnable": true,
+static const char* const Handler = R"({"RecordEnable": true, "AlarmOutEnable": true, "PtzLinkEnable": true,
     "SnapshotEnable": true, "TipEnable": true, "MailEnable": true, "BeepEnable": true, "VoiceEnable": 1,
     "MessageEnable": true, "LogEnable": true, "MMSEnable": true, "MatrixEnable": true, "RecordChannels": [0, 32, -1, 9],
     "AlarmOutChannels": [1], "SnapshotChannels": [2, 16], "RecordLatch": 3, "AlarmOutLatch": 4, "Dejitter": 5,
@@ -259,7 +259,7 @@ TEST(LegacySettings, HoldWhatAnAlarmSetsOff) {
       "SnapshotPeriod": 6, "MailDetail": {"AttachmentType": "video", "MaxSize": 1024, "MaxTimeLength": 7},
       "MonitorTour": [{"Enable": true, "Channels": [8]}])";
   const auto record = std::make_unique<LegacyStorageAlarmConfig>();
-  const std::string setting = R"({"Enable": true, "EventHandler": )" + std::string(kHandler) + "}";
+  const std::string setting = R"({"Enable": true, "EventHandler": )" + std::string(Handler) + "}";
   EXPECT_EQ(Parse("IPConflict", setting, record.get(), sizeof *record), 1);
   EXPECT_EQ(Packet("IPConflict", record.get()), Line(R"({"Enable": true, "EventHandler": {)" + common + "}}"));
 
@@ -449,7 +449,7 @@ TEST(LegacySettings, ChangeOlderTexts) {
 TEST(LegacySettings, ChangeWhatAnAlarmSetsOffInOlderTexts) {
   const std::string off = R"([{"En": 1}, {"En": 0}, {"En": 0}])";
   const std::string changed = Change(
-      "NetAbort", R"({"EventHandler": )" + std::string(kHandler) + "}",
+      "NetAbort", R"({"EventHandler": )" + std::string(Handler) + "}",
       R"({"NetAbort": {"EventHandler": {"Record": )" + off + R"(, "Tour": )" + off + R"(, "PtzLink": [0, 1, 2]}}})");
   EXPECT_EQ(changed, Line(R"({"NetAbort": {"EventHandler": {"TimeSection": null, "SnapshotTimes": null,
       "RecordLatch": 3, "AlarmOutLatch": 4, "SnapshotPeriod": 6, "EventLatch": 5, "RecordEn": 1, "AlarmOutEn": 1,

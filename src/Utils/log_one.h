@@ -1,4 +1,4 @@
-// What a logger is, and the loggers that there are. Log statements need log.h only.
+// What a logger is, and the loggers that there are. Log statements need log_print.h only.
 #pragma once
 #include <cstdarg>
 #include <cstdint>
@@ -36,7 +36,7 @@ class LogOne {
   virtual void Trace(int32_t value, bool enter) = 0;
   virtual ~LogOne() = default;
   virtual void Suspend() = 0;      // prints nothing until OpenLogFile
-  virtual void OpenLogFile() = 0;  // also after somebody has removed the file
+  virtual bool OpenLogFile() = 0;  // also after somebody has removed the file. False when it can't be written
   virtual void SetMaxFileSize(int32_t kilobytes) = 0;
   virtual void SetFileCount(int32_t count) = 0;
   virtual void SetLevelThreshold(int32_t level) = 0;

@@ -48,13 +48,14 @@ bool LogOneImpl::OpenFile() {
   return file_;
 }
 
-void LogOneImpl::OpenLogFile() {
+bool LogOneImpl::OpenLogFile() {
   const std::lock_guard lock(mutex_);
-  if (output_ == ToFile && access((directory_ + fileName_).c_str(), F_OK) && errno == ENOENT) {
-    if (file_) std::fclose(file_);
-    OpenFile();
-  }
   suspended_ = false;
+  const bool exists = !access((directory_ + fileName_).c_str(), F_OK);
+  if (output_ != ToFile || (file_ && exists)) return true;
+  if (file_) std::fclose(file_);
+  beginPending_ = exists;
+  return OpenFile();
 }
 
 void LogOneImpl::BeginFile() {
@@ -82,14 +83,14 @@ void LogOneImpl::RotateIfFull() {
 
 bool LogOneImpl::IsReady() {
   if (suspended_) return false;
-  if (output_ == ToFile) file_ ? RotateIfFull() : BeginFile();
+  if (output_ == ToFile) file_ && !beginPending_ ? RotateIfFull() : BeginFile();
   return true;
 }
 
 // Records. Their texts are made in the logger's own memory, so that a program that has none left can still say so.
 
 const char* LogOneImpl::MakeHeader(const LogLocation& at) {
-  if (!(output_ & ToFile && file_) && !(output_ & ToStandardOutput)) return nullptr;
+  if (!(output_ & ToFile && file_) && !(output_ & ToStandardOutput) && !writer_) return nullptr;
   const std::string_view file = at.file;
   const std::string_view name = file.substr(file.find_last_of("/\\") + 1);
   char now[32];

@@ -30,7 +30,7 @@ class LogOneImpl final : public LogOne {
   void TraceAt(int32_t value, const char* function, int line, bool enter) override;
   void Trace(int32_t value, bool enter) override;
   void Suspend() override;
-  void OpenLogFile() override;
+  bool OpenLogFile() override;
   void SetMaxFileSize(int32_t kilobytes) override;
   void SetFileCount(int32_t count) override;
   void SetLevelThreshold(int32_t level) override;

@@ -9,12 +9,12 @@ namespace Quorin {
 using LogCallback = void (*)(int32_t sequence, const char* text, int32_t length, void* user);
 
 struct LogOpenParams {
-  char path[260];       // relative to the program's folder; empty: "./sdk_log/sdk_log.log"
-  int32_t maxFileSize;  // in KiB, 0: 10240
-  int32_t fileCount;    // full files that are kept beside the current one, 0: 10
-  int32_t outputMode;   // 1 file, 2 standard output
-  int32_t version;      // shown in every record
-  LogCallback callback;
+  char path[260];        // relative to the program's folder; empty: "./sdk_log/sdk_log.log"
+  int32_t maxFileSize;   // in KiB, 0: 10240
+  int32_t fileCount;     // full files that are kept beside the current one, 0: 10
+  int32_t outputMode;    // 1 file, 2 standard output
+  int32_t version;       // shown in every record
+  LogCallback callback;  // may be null; with one, a file that can't be written is no failure
   void* user;
   int32_t level;  // the least severe that is written
   uint32_t categoryMask;

@@ -2,6 +2,7 @@
 
 #include <clocale>
 #include <cstdlib>
+#include <initializer_list>
 
 namespace Quorin {
 
@@ -10,8 +11,9 @@ static void Convert(To* to, const From* from, size_t& count, Function function) 
   constexpr size_t failed = -1;
   if (!from) return;
   size_t written = function(to, from, count);
-  if (written == failed) {
-    if (const locale_t locale = newlocale(LC_CTYPE_MASK, "", nullptr)) {
+  for (const char* const name : {"", "C.UTF-8"}) {
+    if (written != failed) break;
+    if (const locale_t locale = newlocale(LC_CTYPE_MASK, name, nullptr)) {
       const locale_t before = uselocale(locale);
       written = function(to, from, count);
       uselocale(before);

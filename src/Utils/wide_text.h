@@ -1,4 +1,5 @@
-// Between wide characters and bytes, by the locale of the calling thread or, where that fails, of its environment.
+// Between wide characters and bytes, by the locale of the calling thread or, where that fails, of its environment, or
+// as UTF-8.
 #pragma once
 #include <cstddef>
 

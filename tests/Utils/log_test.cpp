@@ -75,6 +75,7 @@ TEST_F(Log, WritesRecordsAsTheirLocationSays) {
   EXPECT_EQ(Text("a.log"), "warn Quorin:7 transport:88]code 5\ninfo Quorin:7 socket.cpp:9]" + std::string(51198, 'x') +
                                "\nerror Quorin:7 a:2]01 AB FF \n");
 
+  setenv("LC_ALL", "C", 1);  // like a service that has none
   params = Params("b.log");  // closes the first
   ASSERT_EQ(LogOpen(&params), 0);
   LogSetLocation("a", 3, LogError);
@@ -84,13 +85,13 @@ TEST_F(Log, WritesRecordsAsTheirLocationSays) {
   ASSERT_TRUE(logger);
   { const FunctionTrace trace(&logger, "AFunctionNameOfJustAboutFortyCharacters", 12); }
   logger->Print(0, "back");
-  logger->PrintExLoc(LogError, 0, "w", 4, L"%ls %d", L"wide", 5);
+  logger->PrintExLoc(LogError, 0, "w", 4, L"%ls %d", L"K\u00fcche", 5);
   logger->Suspend();
   LOG(LogError, "suspended");
   EXPECT_EQ(Text("b.log"),
             "info Quorin:0 AFunctionNameOfJustAboutFortyCharacters:12][Enter]\n"
             "info Quorin:0 AFunctionNameOfJustAboutFortyCharacters:12][Leave]\n"
-            "error Quorin:0 a:3]back\nerror Quorin:0 w:4]wide 5\n");
+            "error Quorin:0 a:3]back\nerror Quorin:0 w:4]K\u00fcche 5\n");
   EXPECT_EQ(LogClose(), 0);
   EXPECT_FALSE(LogIsOpen());
   EXPECT_FALSE(GetLoggerRegistry().FindById(id));
@@ -161,6 +162,23 @@ TEST_F(Log, CallbackMayLogAndClose) {
     LOG(LogError, "closed");
     EXPECT_EQ(heard.records, records);
   }
+}
+
+TEST_F(Log, NeedsAFileOrACallback) {
+  Heard heard;
+  LogOpenParams params = {"/proc/self/none.log"};
+  params.callback = Hear, params.user = &heard;
+  ASSERT_EQ(LogOpen(&params), 0);
+  LOG(LogError, "first");
+  Await(heard, 2);
+  params.callback = nullptr;
+  EXPECT_EQ(LogOpen(&params), -2);
+  LogClose();
+  char program[260];
+  GetExecutableDir(program, sizeof program);
+  const std::string defaults = program + std::string("/sdk_log");
+  EXPECT_EQ(unlink((defaults + "/sdk_log.log").c_str()), 0);
+  rmdir(defaults.c_str());
 }
 
 TEST_F(Log, ManyThreadsLogWhileItOpensAndCloses) {

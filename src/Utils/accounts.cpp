@@ -19,17 +19,7 @@ static_assert(sizeof(GroupInfo4156) == 4156 && sizeof(GroupInfo1452) == 1452 && 
 static_assert(sizeof(GroupInfo12464) == 12464 && sizeof(UserInfo1620) == 1620 && sizeof(UserInfo4436) == 4436);
 static_assert(sizeof(UserInfo12624) == 12624);
 
-using Texts = std::vector<std::string_view>;
-
-// The items of bytes that need not be terminated.
-static Texts Split(std::string_view text, std::string_view delimiter) {
-  Texts items;
-  for (size_t from = 0, end = 0; end != text.npos; from = end + delimiter.size()) {
-    end = text.find(delimiter, from);
-    items.push_back(text.substr(from, end == text.npos ? end : end - from));
-  }
-  return items;
-}
+using Texts = std::vector<std::string>;
 
 // Without items where the text is empty.
 static CStrParse Parse(const std::string& text, const char* delimiter, bool trim = true) {

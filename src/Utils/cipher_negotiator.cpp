@@ -1,26 +1,12 @@
 #include "Utils/cipher_negotiator.h"
 
 #include <cstring>
-#include <string_view>
 
+#include "Utils/split.h"
 #include "Utils/text.h"
 #include "zqprotocolstack/security/encrypt_info.h"
 
 namespace Quorin {
-
-static std::string_view Trimmed(std::string_view text) {
-  constexpr char Blanks[] = " \t\r\n";
-  const size_t begin = text.find_first_not_of(Blanks);
-  return begin == text.npos ? "" : text.substr(begin, text.find_last_not_of(Blanks) + 1 - begin);
-}
-
-// Cuts a text in two, and fails when that gives more or less.
-static bool Halve(std::string_view text, char at, std::string_view& first, std::string_view& second) {
-  const size_t cut = text.find(at);
-  if (cut == text.npos || text.find(at, cut + 1) != text.npos) return false;
-  first = Trimmed(text.substr(0, cut)), second = Trimmed(text.substr(cut + 1));
-  return true;
-}
 
 int32_t CCipherNegotiator::Negotiate(const EncryptInfo& info, std::string& n, std::string& e, int32_t& caps,
                                      int32_t& paddings, int32_t& algorithm) {
@@ -38,12 +24,11 @@ int32_t CCipherNegotiator::ParseAsymmetric(const EncryptInfo& info, std::string&
       if (!std::strcmp(info.asymmetricEx[i], suggested)) key = info.pubEx[i], name = suggested;
     if (!*key && !std::strcmp(name, "SM")) key = info.pubEx[0];  // where a device's reply puts it
   }
-  std::string_view first, second, label, value;
-  if (!Halve(key, ',', first, second)) return -1;
-  if (!Halve(first, ':', label, value)) return -1;
-  n = value;
-  if (!Halve(second, ':', label, value)) return -1;
-  e = value;
+  CStrParse items(key, ","), first(items.GetItem(0), ":"), second(items.GetItem(1), ":");
+  if (items.Count() != 2 || first.Count() != 2) return -1;
+  n = first.GetItem(1);
+  if (second.Count() != 2) return -1;
+  e = second.GetItem(1);
 
   const bool rsa = !std::strcmp(name, "RSA");
   if (!rsa && std::strcmp(name, "SM")) return -1;

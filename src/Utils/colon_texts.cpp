@@ -6,21 +6,13 @@
 #include <vector>
 
 #include "Utils/copy.h"
+#include "Utils/split.h"
 #include "Utils/text.h"
 #include "zqprotocolstack/rpc_error.h"
 
 namespace Quorin {
 
 using Items = std::vector<std::string>;
-
-static Items Split(const std::string& text, const char* separator) {
-  Items fields;
-  size_t from = 0;
-  for (size_t end; (end = text.find(separator, from)) != std::string::npos; from = end + 2)
-    fields.push_back(text.substr(from, end - from));
-  fields.push_back(text.substr(from));
-  return fields;
-}
 
 static bool Join(const Items& fields, const char* separator, std::string& text) {
   text = fields[0];
@@ -30,7 +22,7 @@ static bool Join(const Items& fields, const char* separator, std::string& text) 
 
 static int32_t Write(const std::string& text, char* out, int32_t* length) {
   text.copy(out, text.size());
-  *length = static_cast<int32_t>(text.size());
+  *length = int32_t(text.size());
   return 0;
 }
 
@@ -46,7 +38,7 @@ template <size_t size> static bool Read(const std::string& field, char (&to)[siz
 }
 static bool Read(const std::string& field, int32_t& to) {
   if (field.size() > 31) return false;
-  to = atoi(field.c_str());
+  to = std::atoi(field.c_str());
   return true;
 }
 template <class Switch> static bool ReadSwitch(const std::string& field, Switch& to) {
@@ -81,7 +73,7 @@ static bool ReadDdnsField(size_t place, bool last, const std::string& field, Ddn
 int32_t ParseDdnsServerItem(const char* text, int32_t length, DdnsServerItem* item, uint32_t* flags) {
   if (!text || length <= 0 || !item || !flags) return -1;
   *flags = 0;
-  const Items fields = Split(std::string(text, static_cast<size_t>(length)), "&&");
+  const Items fields = Split({text, size_t(length)}, "&&");
   for (size_t i = 0; i < fields.size(); ++i)
     if (!ReadDdnsField(i, i + 1 == fields.size(), fields[i], *item, *flags)) return -1;
   return 0;
@@ -91,11 +83,10 @@ int32_t ParseDdnsServerList(const char* text, int32_t length, DdnsServerList* li
   if (!text || length <= 0 || !list || !flags) return -1;
   *list = {};
   list->dwSize = sizeof *list;
-  for (const std::string& item : Split(std::string(text, static_cast<size_t>(length)), "::")) {
+  for (const std::string& item : Split({text, size_t(length)}, "::")) {
     if (list->count == 10) break;
     uint32_t found = 0;
-    if (ParseDdnsServerItem(item.data(), static_cast<int32_t>(item.size()), &list->items[list->count], &found))
-      return -1;
+    if (ParseDdnsServerItem(item.data(), int32_t(item.size()), &list->items[list->count], &found)) return -1;
     *flags |= found;
     ++list->count;
   }
@@ -130,8 +121,7 @@ int32_t PacketDdnsServerList(const DdnsServerList* list, char* out, int32_t* out
   for (int32_t i = 0; i < list->count && !result; ++i) {
     std::string item, text;
     const bool sound = DdnsText(list->items[i], flags, item) && item.size() <= 400 && Join({item, ""}, "::", text);
-    if (sound && static_cast<int32_t>(text.size()) <= room - written)
-      written += static_cast<int32_t>(text.copy(out + written, text.size()));
+    if (sound && int32_t(text.size()) <= room - written) written += int32_t(text.copy(out + written, text.size()));
     else result = -1;
   }
   *outSize = std::max(written - 2, 0);
@@ -140,7 +130,7 @@ int32_t PacketDdnsServerList(const DdnsServerList* list, char* out, int32_t* out
 
 int32_t ParseDoubleColonRecord(const char* text, int32_t length, DoubleColonRecord* record) {
   if (!text || length <= 0 || !record) return -1;
-  Items fields = Split(std::string(text, static_cast<size_t>(length)), "::");
+  Items fields = Split({text, size_t(length)}, "::");
   if (fields.size() > 10) return -1;
   const size_t whole = fields.size() - 1;  // the last one is the tail, or cut off
   DoubleColonRecord& r = *record;
@@ -166,7 +156,7 @@ static const char* const Modes[] = {"ImgQlty-First", "Fluency-First", "Auto"};
 
 int32_t ParsePriorityMode(const char* text, int32_t length, PriorityModeRecord* record) {
   if (!text || length <= 0 || !record) return -1;
-  const Items fields = Split(std::string(text, static_cast<size_t>(length)), "::");
+  const Items fields = Split({text, size_t(length)}, "::");
   if (fields.size() < 2) return 0;
   if (!ReadSwitch(fields[0], record->Enable) || fields[1].size() > 31) return -1;
   for (int32_t i = 0; i < 3; ++i)
@@ -182,7 +172,7 @@ int32_t PacketPriorityMode(const PriorityModeRecord* record, char* out, int32_t*
 
 int32_t ParseEnableFlagText(const char* text, int32_t length, EnableFlagRecord* record) {
   if (!text || length <= 0 || !record) return -1;
-  return ReadSwitch(Split(std::string(text, static_cast<size_t>(length)), "::")[0], record->Enable) ? 0 : -1;
+  return ReadSwitch(Split({text, size_t(length)}, "::")[0], record->Enable) ? 0 : -1;
 }
 
 int32_t PacketEnableFlagText(const EnableFlagRecord* record, char* out, int32_t* outLength) {

@@ -2,6 +2,7 @@
 #pragma once
 #include <cstdint>
 #include <string>
+#include <string_view>
 #include <vector>
 
 namespace Quorin {
@@ -14,6 +15,8 @@ int32_t SplitAtDelimiter(const char* src, char* dst, char* rest, const char* del
 int32_t TrimBlanks(char* text, int32_t length);
 // Items between "&&", each in its slot of a zeroed buffer; the number of those that fitted.
 int32_t SplitToSlots(const char* src, int32_t srcLength, char* buffer, int32_t bufferSize, int32_t slotSize);
+
+std::vector<std::string> Split(std::string_view text, std::string_view delimiter);  // an empty text is one empty item
 
 class CStrParse {
  public:
@@ -31,7 +34,6 @@ class CStrParse {
   uint64_t Count() const { return m_items.size(); }
 
  private:
-  std::string m_text;
   std::string m_delimiter = ":";
   bool m_trim = true;
   uint64_t m_cursor = 0;  // behind the item last handed out

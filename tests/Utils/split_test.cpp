@@ -23,6 +23,7 @@ TEST(Split, KeepsEmptyItems) {
       {" a\t: \r\n:b c ", ":", "[a][][b c]"},
       {"1:x&&2&&", "&&", "[1:x][2][]"},
       {"axbX", "x", "[a][bX][]"},
+      {"a&&&", "&&", "[a][&][]"},
   };
   for (const auto& c : cases) {
     CStrParse list(c.text, c.delimiter);
@@ -33,6 +34,11 @@ TEST(Split, KeepsEmptyItems) {
   list.SetTrim(false);
   EXPECT_TRUE(list.Parse(" a : b"));
   EXPECT_EQ(Items(list), "[ a ][ b]");
+  list.SetDelimiter("&&");
+  EXPECT_TRUE(list.Parse("1:a long name:2&&3"));
+  list.SetDelimiter(":");
+  EXPECT_TRUE(list.Parse(list.GetItem(0)));
+  EXPECT_EQ(Items(list), "[1][a long name][2]");
 }
 
 TEST(Split, HandsOutOneItemAfterTheOther) {

@@ -53,6 +53,8 @@ TEST_F(RecordFiles, AreChosenByTime) {
   EXPECT_EQ(Values(record.IsRealUTC, record.Entry.StartTime.Year, record.Entry.EndTime.Year), "1 0 0");
   file->EndTimeRealUTC = From;
   EXPECT_EQ(Values(Filter(true), Filter(false)), "0 1");
+  file->EndTimeRealUTC = Clock(7, 30);
+  EXPECT_EQ(Filter(true), 0);
   file->IsRealUTC = 2;
   EXPECT_EQ(Filter(), 0);
 }

@@ -29,11 +29,12 @@ int32_t BytesToHex(const void* bytes, int32_t length, bool upper, char* out) {
   return 2 * length;
 }
 
-std::string BytesToHex(const std::string& bytes) {
-  std::string text(2 * bytes.size(), 0);
-  BytesToHex(bytes.data(), int32_t(bytes.size()), true, text.data());
+static std::string Hex(const void* bytes, size_t length, bool upper) {
+  std::string text(2 * length, 0);
+  BytesToHex(bytes, int32_t(length), upper, text.data());
   return text;
 }
+std::string BytesToHex(const std::string& bytes) { return Hex(bytes.data(), bytes.size(), true); }
 
 int32_t BytesToHexLower(const void* bytes, uint32_t count, char* buffer, uint32_t size) {
   if (!bytes || !buffer || size < 2 * uint64_t(count) + 1) return 1;
@@ -41,24 +42,17 @@ int32_t BytesToHexLower(const void* bytes, uint32_t count, char* buffer, uint32_
   return 0;
 }
 
-static void Append(const void* data, int32_t len, bool upper, std::string& out) {
-  const size_t end = out.size();
-  out.resize(end + 2 * size_t(len));
-  BytesToHex(data, len, upper, out.data() + end);
-}
-
 bool BytesToHexString(const void* data, int32_t len, bool upper, std::string& out) {
   if (!data || len < 1) {
     LOG(LogWarning, "param invalid, from:%p, len:%d", data, len);
     return false;
   }
-  out.clear();
-  Append(data, len, upper, out);
+  out = Hex(data, size_t(len), upper);
   return true;
 }
 
 void AppendHexLower(const void* data, int32_t len, std::string& out) {
-  if (data && len > 0) Append(data, len, false, out);
+  if (data && len > 0) out += Hex(data, size_t(len), false);
 }
 
 }  // namespace Quorin

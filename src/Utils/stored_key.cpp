@@ -31,7 +31,7 @@ int32_t DecryptStoredKey(const StoredKey& stored, char* pKeyBuffer, int32_t nLen
   if (PBKDF2Algorithm().DeriveKey(input, params.key) || !CBase64Codec().Decode(stored.key, enciphered) ||
       !AesDecrypt(params, enciphered, key) || key.empty())
     return LOG(LogError, "Decrypt failed!"), -1;
-  strncpy(pKeyBuffer, key.c_str(), std::min(key.size(), size_t(nLen)));
+  std::strncpy(pKeyBuffer, key.c_str(), std::min(key.size(), size_t(nLen)));
   return 0;
 }
 

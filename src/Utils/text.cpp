@@ -23,27 +23,27 @@ int StrCaseCompare(const char* a, const char* b) { return StrNCaseCompare(a, b, 
 int32_t ParseVersionText(const char* text, int32_t length, uint32_t* version) {
   if (!text || !version || length <= 0) return -1;
   *version = 0;
-  const std::string all(text, static_cast<size_t>(length));
+  const std::string all(text, size_t(length));
   const size_t dot = all.find('.');
   if (dot == std::string::npos) return 0;
   const std::string major = all.substr(0, dot), minor = all.substr(dot + 1, all.find('.', dot + 1) - dot - 1);
   if (major.size() > 31) return -1;
-  *version = static_cast<uint32_t>(atoi(major.c_str())) << 16;
+  *version = uint32_t(std::atoi(major.c_str())) << 16;
   if (minor.size() > 31) return -1;
-  *version |= static_cast<uint32_t>(atoi(minor.c_str()));
+  *version |= uint32_t(std::atoi(minor.c_str()));
   return 0;
 }
 
 int32_t TrimUtf8Tail(char* text, int32_t length) {
   if (!text || length < 0) return -1;
-  const size_t size = strlen(text), n = length ? static_cast<size_t>(length) : size;
+  const size_t size = std::strlen(text), n = length ? size_t(length) : size;
   if (n > size) return 0;
   for (size_t i = 0; i < 8 && i < n; ++i) {
-    const uint8_t lead = static_cast<uint8_t>(text[n - 1 - i]);
+    const uint8_t lead = uint8_t(text[n - 1 - i]);
     if (lead < 0xC0) continue;
-    const size_t following = lead == 0xFF ? 8 : static_cast<size_t>(std::countl_one(lead)) - 1;
-    if (i < following) memset(text + n - 1 - i, 0, i + 1);
-    return static_cast<int32_t>(i);
+    const size_t following = lead == 0xFF ? 8 : size_t(std::countl_one(lead)) - 1;
+    if (i < following) std::memset(text + n - 1 - i, 0, i + 1);
+    return int32_t(i);
   }
   return 8;
 }

@@ -17,7 +17,7 @@ static bool IsSpace(char c) { return c == ' ' || (c >= '\t' && c <= '\r'); }
 static bool IsDigit(char c) { return c >= '0' && c <= '9'; }
 static bool IsHexDigit(char c) { return IsDigit(c) || (c >= 'A' && c <= 'F') || (c >= 'a' && c <= 'f'); }
 static bool IsOfIPv6(char c) { return IsHexDigit(c) || c == ':' || c == '.' || c == '%'; }
-static bool Flagged(const int32_t* table, char c) { return table[static_cast<uint8_t>(c)] != 0; }
+static bool Flagged(const int32_t* table, char c) { return table[uint8_t(c)] != 0; }
 
 bool IsVisibleChar(char c) { return c >= 33 && c <= 126; }
 
@@ -34,7 +34,7 @@ const char* MemFindNoCase(const char* data, int32_t dataLen, const char* s, int3
   return Search(data, dataLen, s, sLen, [](char a, char b) { return !StrNCaseCompare(&a, &b, 1); });
 }
 
-int32_t CStrParser::Attach(const char* text) { return Attach(text, text ? static_cast<uint32_t>(strlen(text)) : 0); }
+int32_t CStrParser::Attach(const char* text) { return Attach(text, text ? uint32_t(std::strlen(text)) : 0); }
 
 int32_t CStrParser::Attach(const char* text, uint32_t length) {
   Reset();
@@ -45,11 +45,11 @@ int32_t CStrParser::Attach(const char* text, uint32_t length) {
 
 int32_t CStrParser::SetPos(int32_t pos) { return m_pos = std::max(std::min(pos, GetSize() - 1), 0); }
 
-int32_t CStrParser::CountLines() const { return static_cast<int32_t>(std::count(m_data.begin(), m_data.end(), '\n')); }
+int32_t CStrParser::CountLines() const { return int32_t(std::count(m_data.begin(), m_data.end(), '\n')); }
 
 // The number of characters up to the first one to stop at, or to the end.
 template <class Stop> int32_t CStrParser::Run(Stop stop) const {
-  return static_cast<int32_t>(std::find_if(Here(), Here() + Remaining(), stop) - Here());
+  return int32_t(std::find_if(Here(), Here() + Remaining(), stop) - Here());
 }
 
 template <class Stop> int32_t CStrParser::SkipTo(Stop stop) {
@@ -67,18 +67,18 @@ int32_t CStrParser::Find(const char* s, int32_t from, int32_t to, Finder* find) 
   from = std::max(from, 0);
   to = std::min(to, GetSize());
   if (!s || from >= to) return -1;
-  const char* found = find(GetData() + from, to - from, s, static_cast<int32_t>(strlen(s)));
-  return found ? m_pos = static_cast<int32_t>(found - GetData()) : -1;
+  const char* found = find(GetData() + from, to - from, s, int32_t(std::strlen(s)));
+  return found ? m_pos = int32_t(found - GetData()) : -1;
 }
 
 int32_t CStrParser::CompareAt(const char* s) const {
-  const size_t length = strlen(s);
-  return static_cast<size_t>(Remaining()) < length ? -1 : strncmp(Here(), s, length);
+  const size_t length = std::strlen(s);
+  return size_t(Remaining()) < length ? -1 : std::strncmp(Here(), s, length);
 }
 
 int32_t CStrParser::CompareAtNoCase(const char* s) const {
-  const size_t length = strlen(s);
-  return static_cast<size_t>(Remaining()) < length ? -1 : StrNCaseCompare(Here(), s, length);
+  const size_t length = std::strlen(s);
+  return size_t(Remaining()) < length ? -1 : StrNCaseCompare(Here(), s, length);
 }
 
 int32_t CStrParser::ExpectChar(char c) { return Remaining() && *Here() == c ? ++m_pos : -1; }
@@ -144,7 +144,7 @@ int32_t CStrParser::NumberEnd(int32_t from, int32_t last) const {
   at = std::find_if_not(at, end, IsDigit);
   if (at == digits) return -1;
   if (at != end && *at == '.' && at + 1 != end && IsDigit(at[1])) at = std::find_if_not(at + 1, end, IsDigit);
-  return static_cast<int32_t>(at - GetData()) - 1;
+  return int32_t(at - GetData()) - 1;
 }
 
 template <class T> T CStrParser::ReadNumber(T otherwise) {
@@ -170,14 +170,14 @@ uint32_t CStrParser::GetHex() {
 
 int32_t CStrParser::GetAddress(char* buf, int32_t size) {
   if (!buf || size < 7 || !Remaining()) return -1;
-  memset(buf, 0, static_cast<size_t>(size));
-  const auto length = [=] { return *buf ? static_cast<int32_t>(strlen(buf)) : -1; };
+  std::memset(buf, 0, size_t(size));
+  const auto length = [=] { return *buf ? int32_t(std::strlen(buf)) : -1; };
 
   const int32_t blanks = Run([](char c) { return !IsSpace(c); });
   int a, b, c, d;
-  if (sscanf(std::string(Here() + blanks, std::min<size_t>(Remaining() - blanks, 48)).c_str(), "%d.%d.%d.%d", &a, &b,
-             &c, &d) == 4) {
-    snprintf(buf, static_cast<size_t>(size), "%d.%d.%d.%d", a, b, c, d);
+  if (std::sscanf(std::string(Here() + blanks, std::min<size_t>(Remaining() - blanks, 48)).c_str(), "%d.%d.%d.%d", &a,
+                  &b, &c, &d) == 4) {
+    std::snprintf(buf, size_t(size), "%d.%d.%d.%d", a, b, c, d);
     m_pos += blanks;
     Advance(Run([](char at) { return !IsDigit(at) && at != '.'; }), nullptr, 0);
     return length();
@@ -186,7 +186,7 @@ int32_t CStrParser::GetAddress(char* buf, int32_t size) {
   const bool bracket = *Here() == '[';
   const char* from = Here() + bracket;
   const char* end = std::find_if_not(from, GetData() + GetSize(), IsOfIPv6);
-  const int32_t n = static_cast<int32_t>(end - from);
+  const int32_t n = int32_t(end - from);
   if (bracket) {
     if (*end != ']') return -1;
     ++m_pos;

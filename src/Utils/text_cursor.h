@@ -19,15 +19,15 @@ class CStrParser {
   int32_t Attach(const char* text, uint32_t length);
 
   const char* GetData() const { return m_data.c_str(); }
-  int32_t GetSize() const { return static_cast<int32_t>(m_data.size()); }
+  int32_t GetSize() const { return int32_t(m_data.size()); }
   int32_t GetPos() const { return m_pos; }
   int32_t GetStatus() const { return m_status; }  // -1 after a number that could not be read
   void Reset() { m_pos = m_status = 0; }
   int32_t SetPos(int32_t pos);  // the nearest one that there is
 
   int32_t CountLines() const;
-  char CurrentChar() const { return m_pos < GetSize() ? m_data[static_cast<size_t>(m_pos)] : '\0'; }
-  char PrevChar() const { return m_pos > 0 ? m_data[static_cast<size_t>(m_pos) - 1] : '\0'; }
+  char CurrentChar() const { return m_pos < GetSize() ? m_data[size_t(m_pos)] : '\0'; }
+  char PrevChar() const { return m_pos > 0 ? m_data[size_t(m_pos) - 1] : '\0'; }
   int32_t LineEnd() const;  // where the line feed is, or the last character
 
   // These move to what they find and give its position, or -1.
@@ -62,7 +62,7 @@ class CStrParser {
   int32_t GetInt();                                     // of a fraction, too, which is cut off
   uint32_t GetUInt();
   double GetDouble();
-  float GetFloat() { return static_cast<float>(GetDouble()); }
+  float GetFloat() { return float(GetDouble()); }
   uint32_t GetHex();
 
   int32_t GetAddress(char* buf, int32_t size);  // "10.0.0.1", "[fe80::1]", "fe80::1" or "host", up to a port's colon

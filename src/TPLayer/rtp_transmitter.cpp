@@ -68,8 +68,8 @@ int32_t CRTPTransmitter::OnData(void*, int32_t, char* data, int32_t length) {
   const SocketRef socket = GetSocket();
   const auto callback = callback_;
   void *const user1 = user1_, *const user2 = user2_;
-  CRTPPacket* const packet = received->GetFreePacket();
-  if (!packet || !socket) return 0;
+  CRTPPacket* const packet = socket ? received->GetFreePacket() : nullptr;
+  if (!packet) return 0;
   if (!packet->Assign(data, length) || received->Insert(packet) < 0) {
     received->ReleasePacket(packet);
     return 0;

@@ -16,6 +16,11 @@ enum { SetMode = 33, PartialWrite = 1, MovingWriteBuffer = 2, SetServerName = 55
 
 static OpensslMgr& Ssl() { return OpensslMgr::Instance(); }
 
+// What anybody has left on this thread would be taken for an error of the next call.
+static void ForgetErrors() {
+  while (Ssl().ERR_get_error()) {}
+}
+
 bool TlsSession::IsFatal(int32_t error) {
   return error && error != SslWantRead && error != SslWantWrite && error != SslWantConnect && error != SslWantAccept;
 }
@@ -32,7 +37,7 @@ void TlsSession::LogFailure(const char* function, int32_t result) {
   const char* const state = Ssl().SSL_state_string_long(GetSsl());
   LOG(LogError, "%s failed, errno:%d, SSL Error no:%d, Error string:%s, SSL state:%s, ", function, systemError, error,
       text, state ? state : "");
-  while (Ssl().ERR_get_error()) {}
+  ForgetErrors();
 }
 
 bool TlsSession::Prepare(int fd, const TlsPeer& peer) {
@@ -87,7 +92,7 @@ bool TlsSession::TakeUp(const OpensslDataRef& previous) {
 }
 
 bool TlsSession::Start(int fd, const TlsPeer& peer, const OpensslDataRef& previous, const Deadline& deadline) {
-  while (Ssl().ERR_get_error()) {}  // what others have left there would be taken for an error of this session
+  ForgetErrors();
   if (!Prepare(fd, peer) || !TakeUp(previous)) return false;
   for (;;) {
     const int result = Ssl().SSL_connect(GetSsl());
@@ -114,15 +119,16 @@ int32_t TlsSession::Check(int32_t result, const char* function) {
 }
 int32_t TlsSession::Read(char* data, int32_t length) {
   const CScopedLock lock(GetMutex());
-  if (!GetSsl()) {
-    LOG(LogError, "The m_ssl is illegal");
-    return -1;
-  }
-  return usable_ ? Check(Ssl().SSL_read(GetSsl(), data, length), "SSL_read") : -1;
+  if (!GetSsl()) LOG(LogError, "The m_ssl is illegal");
+  if (!usable_) return -1;
+  ForgetErrors();
+  return Check(Ssl().SSL_read(GetSsl(), data, length), "SSL_read");
 }
 int32_t TlsSession::Write(const char* data, int32_t length) {
   const CScopedLock lock(GetMutex());
-  return usable_ ? Check(Ssl().SSL_write(GetSsl(), data, length), "SSL_write") : -1;
+  if (!usable_) return -1;
+  ForgetErrors();
+  return Check(Ssl().SSL_write(GetSsl(), data, length), "SSL_write");
 }
 bool TlsSession::HasMore() {
   const CScopedLock lock(GetMutex());

@@ -1,6 +1,7 @@
 #include "TPLayer/udp_client.h"
 
 #include <net/if.h>
+#include <netdb.h>
 #include <netinet/in.h>
 #include <unistd.h>
 
@@ -37,6 +38,12 @@ int32_t TPUDPClient::OpenWithLocal(const char* localIp, int32_t localPort, const
 int32_t TPUDPClient::StartReceiving() {
   const SocketRef socket = GetSocket();
   if (!socket) return -1;
+  {
+    const std::lock_guard lock(m_mutex);
+    if (*m_szPeerIp)  // the number: a name would be looked up for each datagram
+      getnameinfo(m_pAddress.sockAddr(), socklen_t(m_pAddress.sockAddrLen()), m_szPeerIp, sizeof m_szPeerIp, nullptr, 0,
+                  NI_NUMERICHOST);
+  }
   if (!AllocateBuffer(*socket, int32_t(recvBufLen_))) {
     LOG(LogError, "New memory failed, len:%u", recvBufLen_);
   } else if (Register(socket, this)) {

@@ -3,6 +3,7 @@
 #include "TPLayer/check_openssl.h"
 #include "TPLayer/check_sockets.h"
 #include "TPLayer/tcp_client.h"
+#include "Utils/sm_cipher.h"
 
 namespace {
 
@@ -88,6 +89,12 @@ TEST(TcpClientTls, SendsAndReceives) {
   Recorder events;
   Client client(pool, events);
   client.SetTrustedCertificates(device.file.c_str());
+  const auto fail = [] {  // and leave errors where OpenSSL finds them with the next call on this thread
+    std::string out;
+    const std::string noPoint(64, '1');
+    EXPECT_FALSE(Sm2PublicKeyEncrypt(noPoint, noPoint, "key", out));
+  };
+  events.onData = [&](char*, int32_t) { return fail(), 0; };
   OpensslDataRef previous;
   for (const int known : {0, 1}) {
     events.received.clear();
@@ -96,7 +103,10 @@ TEST(TcpClientTls, SendsAndReceives) {
     std::thread answering([&] { resumed = Echo(device, server.Accept()); });
     EXPECT_EQ(client.StartTls(0, previous), 1);
     const std::string text(2'000'000, 'x');
-    for (int i = 0; i < 2; ++i) EXPECT_EQ(client.Send(i, text.data(), int(text.size())), 0);
+    for (int i = 0; i < 2; ++i) {
+      fail();
+      EXPECT_EQ(client.Send(i, text.data(), int(text.size())), 0);
+    }
     EXPECT_TRUE(events.Receives(text + text));
     client.Close();
     answering.join();

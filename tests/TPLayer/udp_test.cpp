@@ -37,6 +37,16 @@ TEST(UdpClient, AnswersTheFirstOneWhoSends) {
   }
 }
 
+TEST(UdpClient, LooksNamesUpOnce) {
+  struct Client : TPUDPClient {
+    using TPUDPClient::m_szPeerIp, TPUDPClient::TPUDPClient;
+  };
+  Pool pool;
+  Client client(&pool, 2000, nullptr);
+  ASSERT_EQ(client.Open("localhost", 9), 0);
+  EXPECT_NE(IPAddress::getIpVersion(client.m_szPeerIp, 0), 0) << client.m_szPeerIp;
+}
+
 TEST(UdpClient, KeepsWhatTheListenerCannotUseYet) {
   Pool pool;
   Recorder events;
@@ -102,6 +112,7 @@ TEST(RtpTransmitter, CarriesFrames) {
   Pool pool;
   CRTPTransmitter from(&pool, 0), to(&pool, 0);
   to.SetCallback(Frames::Add, &frames, nullptr);
+  for (int i = 0; i < 320; ++i) to.OnData(nullptr, 0, std::string(12, '\x80').data(), 12);  // too late for its socket
   ASSERT_EQ(to.Start(Home, 0, nullptr, 0), 0);
   ASSERT_EQ(from.Start(Home, 0, Home, PortOf(to)), 0);
 

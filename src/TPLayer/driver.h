@@ -18,11 +18,13 @@ class IIODriver {
 };
 
 // Learns what happens to a socket, whose pool is the engine. No lock is held meanwhile: it may send on the socket,
-// close it and even delete it.
+// close it and even delete it. All connections that were made with Connect have the number 0: several of them need a
+// listener each.
 class ITPListener {
  public:
   // The data stand in the socket's own buffer. Returns how many bytes of them it has moved to the buffer's beginning,
-  // because the rest of a message is missing: what comes next is put behind them.
+  // because the rest of a message is missing: what comes next is put behind them. When they fill the buffer, the
+  // connection ends: messages above 51,200 bytes are collected by the listener, which returns 0.
   virtual int32_t OnData(void* engineId, int32_t connId, char* data, int32_t length) = 0;
   virtual int32_t OnSendDone(void* engineId, int32_t connId, int32_t sendId, int32_t, int32_t) = 0;
   virtual int32_t OnDisconnect(void* engineId, int32_t connId) = 0;  // once for each connection that is lost

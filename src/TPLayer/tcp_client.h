@@ -10,6 +10,8 @@ namespace Quorin::DEV_IVIR {
 // derived class calls Close in its destructor.
 class TPTCPClient : public TPObject, public IIODriver {
  public:
+  // The buffer grows to maxRecvBufLen, but to 51,200 bytes at most: longer messages are collected by the listener,
+  // whose OnData returns 0.
   TPTCPClient(TPPollThreadPool* pool, int32_t maxRecvBufLen, ITPListener* listener);
   ~TPTCPClient() override { Finish(this); }
 
@@ -28,12 +30,15 @@ class TPTCPClient : public TPObject, public IIODriver {
   // such data go before others that still wait. -1 without memory, -2 without a connection, -3 when too much waits.
   virtual int32_t Send(int32_t sendId, const char* data, int32_t length);
 
-  virtual int32_t SetHeartbeat(const char* data, int32_t size, int32_t interval, int32_t timeoutSec);  // for the owner
+  // Sends nothing: it keeps the data and the interval for a derived class, and the time that CheckAliveTimeout allows.
+  virtual int32_t SetHeartbeat(const char* data, int32_t size, int32_t interval, int32_t timeoutSec);
   int32_t EnableReceive(bool enable);
   int32_t SetNoDelay(bool on);
   int32_t SetConnected(bool connected);
   void TouchRecvTime() { m_nLastRecvTick = GetTickMs(); }
-  int32_t CheckAliveTimeout();  // 1 when there is no connection, or nothing has come for too long
+  // 1 when there is no connection, or nothing has come for too long. The owner calls UpdateTickMs regularly, from
+  // before Connect on: without that no time passes.
+  int32_t CheckAliveTimeout();
 
   // Connect, EnableTls, StartTls: from then on all data are enciphered. After a handshake that failed, nothing can be
   // sent until TLS is turned off.

@@ -1,54 +1,41 @@
 // A device's reply to "Encode" read into its records, and what a user would write instead: RapidJSON's document and the
-// same members read from it. nlohmann's document is parsed only.
+// same members read from it. Then the records written, beside RapidJSON's writer and a document that is ready for it.
 #include "config/media/encode.h"
 
-#include <benchmark/benchmark.h>
 #include <rapidjson/document.h>
+#include <rapidjson/writer.h>
 
 #include <algorithm>
 #include <cstdio>
+#include <cstdlib>
 #include <cstring>
 #include <nlohmann/json.hpp>
 #include <string>
 #include <vector>
 
 #include "client.h"
+#include "measure.h"
 
 using Quorin::EncodeConfig;
 using Quorin::StreamFormat;
 
 constexpr int Channels = 32;
 
-// As a device writes it, with some variety in the numbers.
-static std::string Formats(int channel, int count) {
-  std::string list = "[ ";
-  for (int i = 0; i < count; ++i) {
-    char format[800];
-    std::snprintf(format, sizeof format,
-                  R"({ "Audio" : { "Channels" : [ 0, 1 ], "Compression" : "G.711A", "Depth" : 16, "Frequency" : 8000, )"
-                  R"("Mix" : false, "Mode" : 0, "Pack" : "VODE", "PacketPeriod" : 20 }, "AudioEnable" : true, )"
-                  R"("SnapEnable" : false, "Video" : { "BitRate" : %d, "BitRateControl" : "VBR", )"
-                  R"("Compression" : "%s", "FPS" : %d.000000, "GOP" : %d, "Height" : %d, "MaxBitrate" : 8192, )"
-                  R"("Pack" : "VODE", "Profile" : "High", "Quality" : %d, "Width" : %d, "resolution" : "%s" }, )"
-                  R"("VideoEnable" : true })",
-                  4096 >> i, channel % 3 ? "H.265" : "H.264", 25 - i, 50 + channel, channel % 5 ? 1080 : 720, 4 + i % 3,
-                  channel % 5 ? 1920 : 1280, channel % 5 ? "1920x1080" : "720P");
-    if (i) list += ", ";
-    list += format;
-  }
-  return list + " ]";
-}
+static const std::string Format = R"({ "Audio" : { "Channels" : [ 0, 1 ], "Compression" : "<AAC|G.711A|G.711Mu>",
+  "Depth" : 16, "Frequency" : <8000|16000|48000>, "Mix" : false, "Mode" : 0, "Pack" : "VODE", "PacketPeriod" : 20 },
+  "AudioEnable" : <true|false>, "SnapEnable" : false, "Video" : { "BitRate" : <256-8192>, "BitRateControl" : "<CBR|VBR>",
+  "Compression" : "<H.264|H.265>", "FPS" : <10-30>.000000, "GOP" : <20-120>, "Height" : <576|720|1080|1440|2160>,
+  "MaxBitrate" : 8192, "Pack" : "VODE", "Profile" : "<Main|High>", "Quality" : <1-6>,
+  "Width" : <704|1280|1920|2560|3840>, "resolution" : "<D1|720P|1080P|4K>" }, "VideoEnable" : true })";
 
-static const std::string& Reply() {
-  static const std::string reply = [] {
-    std::string text = R"({ "id" : 4, "params" : { "table" : [ )";
-    for (int i = 0; i < Channels; ++i) {
-      text += i ? R"(, { "ExtraFormat" : )" : R"({ "ExtraFormat" : )";
-      text += Formats(i, 1) + R"(, "MainFormat" : )" + Formats(i, 4) + R"(, "SnapFormat" : )" + Formats(i, 1) + " }";
-    }
-    return text + R"( ] }, "result" : true, "session" : 1187345 })";
-  }();
-  return reply;
+static const std::string Channel = R"({ "ExtraFormat" : [ )" + Format + R"( ], "MainFormat" : [ )" + Format + ", " +
+                                   Format + ", " + Format + ", " + Format + R"( ], "SnapFormat" : [ )" + Format +
+                                   " ] }";
+
+static std::string Reply() {
+  std::string channels;
+  for (int i = 0; i < Channels; ++i) channels += (i ? ", " : "") + Vary(Channel);
+  return R"({ "id" : 4, "params" : { "table" : [ )" + channels + R"( ] }, "result" : true, "session" : 1187345 })";
 }
 
 // ---- with RapidJSON ----
@@ -140,36 +127,35 @@ static bool ReadWithRapidJson(const char* text, EncodeConfig* channels, uint32_t
 
 // ---- the comparison ----
 
-static std::vector<EncodeConfig> Read(bool withRapidJson) {
-  std::vector<EncodeConfig> channels(Channels);
-  const uint32_t size = uint32_t(channels.size() * sizeof channels[0]);
-  const bool good = withRapidJson ? ReadWithRapidJson(Reply().c_str(), channels.data(), Channels)
-                                  : CLIENT_ParseData("Encode", Reply().c_str(), channels.data(), size, nullptr);
-  if (!good) channels.clear();
-  return channels;
+static bool ReadWithLibrary(const char* text, EncodeConfig* channels, uint32_t room) {
+  return CLIENT_ParseData("Encode", text, channels, uint32_t(room * sizeof *channels), nullptr);
 }
 
-static void Encode(benchmark::State& state, bool withRapidJson) {
-  const auto expected = Read(true), found = Read(false);
-  if (expected.empty() || std::memcmp(expected.data(), found.data(), expected.size() * sizeof expected[0]) != 0)
-    return state.SkipWithError("they read different records");
-  std::vector<EncodeConfig> channels(Channels);
-  for (auto _ : state) {
-    const uint32_t size = uint32_t(channels.size() * sizeof channels[0]);
-    if (withRapidJson) ReadWithRapidJson(Reply().c_str(), channels.data(), Channels);
-    else CLIENT_ParseData("Encode", Reply().c_str(), channels.data(), size, nullptr);
-    benchmark::DoNotOptimize(channels.data());
-    benchmark::ClobberMemory();
+void MeasureEncode() {
+  static std::vector<EncodeConfig> channels(Channels), expected(Channels);
+  static const std::string reply = Reply();
+  if (!ReadWithLibrary(reply.c_str(), channels.data(), Channels) ||
+      !ReadWithRapidJson(reply.c_str(), expected.data(), Channels) ||
+      std::memcmp(channels.data(), expected.data(), Channels * sizeof channels[0]) != 0) {
+    std::puts("The libraries read different records.");
+    std::exit(1);
   }
-  state.SetBytesProcessed(int64_t(state.iterations() * Reply().size()));
-}
-BENCHMARK_CAPTURE(Encode, CLIENT_ParseData, false);
-BENCHMARK_CAPTURE(Encode, RapidJSON, true);
+  Measure("Encode read/Quorin", reply.size(), [] { return ReadWithLibrary(reply.c_str(), channels.data(), Channels); });
+  Measure("Encode read/RapidJSON", reply.size(),
+          [] { return ReadWithRapidJson(reply.c_str(), expected.data(), Channels); });
+  Measure("Encode read/nlohmann, parsed only", reply.size(), [] { return !nlohmann::json::parse(reply).empty(); });
 
-static void EncodeParsed(benchmark::State& state) {
-  for (auto _ : state) benchmark::DoNotOptimize(nlohmann::json::parse(Reply()));
-  state.SetBytesProcessed(int64_t(state.iterations() * Reply().size()));
+  // Both write the same members.
+  static char text[100000];
+  constexpr uint32_t size = uint32_t(Channels * sizeof channels[0]);
+  CLIENT_PacketData("Encode", channels.data(), size, text, sizeof text);
+  static rapidjson::Document document;
+  document.Parse(text);
+  Measure("Encode written/Quorin", std::strlen(text),
+          [] { return CLIENT_PacketData("Encode", channels.data(), size, text, sizeof text); });
+  Measure("Encode written/RapidJSON", std::strlen(text), [] {
+    rapidjson::StringBuffer out;
+    rapidjson::Writer writer(out);
+    return document.Accept(writer);
+  });
 }
-BENCHMARK(EncodeParsed)->Name("Encode/nlohmann, parsed only");
-
-BENCHMARK_MAIN();

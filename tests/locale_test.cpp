@@ -4,6 +4,9 @@
 #include "Utils/text.h"
 #include "check.h"
 
+// The C library keeps the search path for each locale that is made.
+extern "C" const char* __lsan_default_suppressions() { return "leak:argz_add_sep"; }
+
 static bool Changed(const char* locale) { return std::setlocale(LC_ALL, locale); }
 
 TEST(Locale, DecimalComma) {

@@ -6,7 +6,7 @@ namespace Quorin::Json {
 
 // The name of a member and what a look-up needs to know of it, for a literal from the compiler.
 struct Name {
-  template <size_t N> consteval Name(const char (&text)[N]) : Name(text, N - 1, true) {}
+  template <size_t N> consteval Name(const char (&text)[N]) : Name(text, uint32_t(__builtin_strlen(text)), true) {}
   template <size_t N> Name(char (&text)[N]) : Name(static_cast<const char*>(text)) {}
   template <class Text>
   requires requires(const Text& text) { *text; }
@@ -17,26 +17,26 @@ struct Name {
 
   constexpr Name(decltype(nullptr)) : Name(nullptr, 0, false) {}  // none
 
+  constexpr Name(const char* text, uint32_t length, bool isLiteral = false)
+      : text(text), length(length), markAndLiteral(markOf(text, length) | isLiteral) {}
+
   // An even number. Names with different ones differ.
   static constexpr uint32_t markOf(const char* text, uint32_t length) {
-    uint32_t first = 0;
-    if (length >= 4 && !__builtin_is_constant_evaluated()) __builtin_memcpy(&first, text, 4);
-    else
-      for (uint32_t i = 0; i < 4 && i < length; ++i) first |= uint32_t(uint8_t(text[i])) << 8 * i;
-    return length ? (first + uint8_t(text[length - 1]) * 0x9e3779b1) * 2 : 0;
+    uint32_t first = 0, last = 0;
+    for (uint32_t i = 0; i < 4 && i < length; ++i) {
+      first = first << 8 | uint8_t(text[i]);
+      last = last << 8 | uint8_t(text[length - 1 - i]);
+    }
+    return ((first ^ last * 0x9e3779b1) + length) * 0x85ebca6b << 1;
   }
   uint32_t mark() const { return markAndLiteral & ~1u; }
-  static constexpr uint32_t Groups = 128;
-  static constexpr uint32_t groupOf(uint32_t mark) { return mark >> 25; }
+  static constexpr uint32_t Groups = 256;
+  static constexpr uint32_t groupOf(uint32_t mark) { return mark >> 24; }
   constexpr uint32_t group() const { return groupOf(markAndLiteral); }
   bool isLiteral() const { return markAndLiteral & 1; }  // its text stays where it is
 
   const char* text;
   uint32_t length, markAndLiteral;
-
- private:
-  constexpr Name(const char* text, uint32_t length, bool isLiteral)
-      : text(text), length(length), markAndLiteral(markOf(text, length) | isLiteral) {}
 };
 
 }  // namespace Quorin::Json

@@ -4,8 +4,9 @@
 // All of a tree lies in one document, the memory of its outermost node. It goes with that node, without a look at each
 // value unless somebody had access to change one. A value that comes from elsewhere brings its own document.
 //
-// The elements of a list are mostly alike. Objects share their keys as long as they have the same members in the same
-// order: each uses the first of them, as many as it has values.
+// The elements of a list are mostly alike. So each place in a tree knows the keys of the last object there, and the
+// next one shares them as long as it has the same members in the same order: it uses the first of them, as many as it
+// has values.
 #pragma once
 #include <cstring>
 #include <new>
@@ -23,14 +24,25 @@ inline bool isSame(const char* a, const char* b, size_t length) {
     std::memcpy(&y, b + at, sizeof y);
     return x ^ y;
   };
-  if (length > 16) return std::memcmp(a, b, length) == 0;
+  if (length > 24) return std::memcmp(a, b, length) == 0;
+  if (length > 16 && differ(8, uint64_t())) return false;
   if (length >= 8) return (differ(0, uint64_t()) | differ(length - 8, uint64_t())) == 0;
   if (length >= 4) return (differ(0, uint32_t()) | differ(length - 4, uint32_t())) == 0;
   return !length || (differ(0, char()) | differ(length / 2, char()) | differ(length - 1, char())) == 0;
 }
 
+// A name that was read, and its place among all of its kind. Devices send the same few again and again.
+struct KnownName {
+  const KnownName* next;
+  const char *all, *name;
+  uint32_t length;
+  uint8_t habits;
+  int32_t place;
+};
+
 struct Value::Document {
   Node* root = nullptr;
+  Keys* last = nullptr;  // of the last object in a list that is the root
   bool changed = false;  // something in it may have memory of its own
 
   static Document* create(size_t size);
@@ -54,15 +66,14 @@ struct Value::Document {
 };
 
 struct Value::Key {
-  const char* name;  // null for an element
-  uint32_t length;   // of the name; the index of an element
-  uint32_t mark;     // of the name
-  uint32_t place = 0;
-  const char* literal = nullptr;  // that it was asked for with
-  struct {
-    const char *text = nullptr, *names = nullptr;
-    int32_t code = 0;
-  } lastName;  // the last text in a document that stood for a code of these names
+  const char* name;                  // null for an element
+  uint32_t length;                   // of the name; the index of an element
+  uint32_t mark;                     // of the name
+  const char* literal = nullptr;     // that it was asked for with
+  Keys* inside = nullptr;            // of the last object that stood here, or in a list here
+  const KnownName* names = nullptr;  // that the value had
+  const char* before = nullptr;      // for the reader: the text from the end of the value before on
+  uint32_t beforeLength = 0;
 
   bool is(const Name& other) const {
     return mark == other.mark() && length == other.length && isSame(name, other.text, length);
@@ -73,10 +84,28 @@ struct Value::Key {
   bool operator<(const Key& other) const {
     return name ? std::string_view(name, length) < std::string_view(other.name, other.length) : length < other.length;
   }
+  // The same for one who may ask again.
+  bool answers(const Name& other) {
+    if (literal == other.text) return literal;
+    if (!is(other)) return false;
+    if (other.isLiteral()) literal = other.text;
+    return true;
+  }
   bool isErased() const { return length == ~0u; }
 };
 
+// The keys themselves stand behind it, then their places in the order of the keys.
 struct alignas(8) Value::Keys {
+  // A hash table of places + 1: each group of names has its slot. 0 when surely no member is in that group. Only the
+  // first few keys are in it; objects with more are searched in their order.
+  static constexpr uint32_t Slots = Name::Groups, Few = 96;
+  uint8_t slots[Slots] = {};
+  // For the writer: what stands before each value, `, "Name" : `, in the order of the names. Null after changes.
+  struct Head {
+    const char* text;
+    uint32_t length, place;
+  };
+  const Head* heads = nullptr;
   uint32_t room, count = 0, erased = 0;
   bool isSorted = false, isShared = false;
 
@@ -84,33 +113,20 @@ struct alignas(8) Value::Keys {
 
   static Keys* create(uint32_t room, Document& document);
   Key* all() { return reinterpret_cast<Key*>(this + 1); }
-  uint32_t* sorted() { return reinterpret_cast<uint32_t*>(all() + room); }  // their places in the order of the keys
+  const Key* all() const { return reinterpret_cast<const Key*>(this + 1); }
+  uint32_t* sorted() { return reinterpret_cast<uint32_t*>(all() + room); }
   void sort();
-  uint32_t add(const Key& key);  // gives its place
+  uint32_t add(const Key& key);                // gives its place
+  bool fill(const Key* keys, uint32_t count);  // new ones; false when some names may be the same
   void erase(Key& key);
 
-  Key* find(uint32_t index) { return search({nullptr, index, 0}); }
-  Key* find(const Name& name);
-  // A look-up that gives up where the names would have to be compared. Only for objects that tell their groups.
-  enum Known : uint8_t { Unsure, Absent, Found };
-  Known findKnown(const Name& name, Key*& key) {
-    bool mayBe = false;
-    for (uint32_t i = name.group(); slots_[i]; i = (i + 1) % Slots) {
-      key = &all()[slots_[i] - 1];
-      if (key->literal == name.text) return Found;  // it was asked for with this literal before
-      mayBe |= key->mark == name.mark();
-    }
-    return mayBe ? Unsure : Absent;
-  }
-  // For each group of names: 0 when it has surely no member. Null when nothing is sure.
-  const uint8_t* groups() const { return count > Few ? nullptr : slots_; }
+  static constexpr uint32_t NoPlace = ~0u;
+  uint32_t find(const Name& name);
+  uint32_t find(uint32_t index) { return search({nullptr, index, 0}); }
 
  private:
-  static constexpr uint32_t Slots = Name::Groups, Few = 96;  // more than a few are searched in their order
-  void index(uint32_t place);
-  Key* search(const Key& key);
-
-  uint8_t slots_[Slots] = {};  // a hash table of places + 1
+  bool index(uint32_t place);  // false when the same name is there already
+  uint32_t search(const Key& key);
 };
 
 struct Value::Node {
@@ -124,9 +140,9 @@ struct Value::Node {
 
   Document& document;
   Keys* keys = nullptr;
-  Node* like = nullptr;  // one that this one is expected to resemble
-  uint32_t count = 0;    // of values, also erased ones
-  uint32_t length = 0;   // of an array: the highest index + 1
+  Keys** last = &document.last;  // where the keys of the last object in this place are
+  uint32_t count = 0;            // of values, also erased ones
+  uint32_t length = 0;           // of an array: the highest index + 1
   Chunk first;
 
   Node(uint32_t room, Document& document) : document(document), first(room) {}
@@ -136,7 +152,7 @@ struct Value::Node {
   static Node* createDocument(uint32_t room, size_t size);
   static void destroy(Node* node);
   Node* copy(Document& document);
-  Node* modelOf(const Value& value);  // that of a value in this node
+  Keys** lastOf(const Value& value);  // the same for a value in this node
 
   uint32_t size() const { return count - (keys ? keys->erased : 0); }
   Value& at(uint32_t place) {
@@ -153,13 +169,12 @@ struct Value::Node {
   Key key(uint32_t place) const { return keys ? keys->all()[place] : Key{nullptr, place, 0}; }
 
   Value* find(const Name& name) {
-    const Key* const key = keys ? keys->find(name) : nullptr;
-    return key && key->place < count ? &at(key->place) : nullptr;
+    const uint32_t place = keys ? keys->find(name) : Keys::NoPlace;
+    return place < count ? &at(place) : nullptr;
   }
   Value* find(uint32_t index) {
-    if (!keys) return index < count ? &at(index) : nullptr;
-    const Key* const key = keys->find(index);
-    return key ? &at(key->place) : nullptr;
+    const uint32_t place = keys ? keys->find(index) : index;
+    return place < count ? &at(place) : nullptr;
   }
   Value& make(const Name& name);  // unless it is there
   Value& make(uint32_t index);

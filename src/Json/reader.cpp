@@ -14,11 +14,11 @@
 
 namespace Quorin::Json {
 
-// Values come on a stack. Once an array or object is complete, its values move from there into their node.
+// What reads a part of the text begins at `at` and returns where it stopped, or null after an error. Values are read
+// into `to`; those of a new array or object wait on a stack until their number is known.
 //
-// What reads a part of the text begins at `at` and returns where it stopped, or null after an error. `like` is the
-// value that stood in the same place of the list's last element: mostly the new one has the same members in the same
-// order and many of the same texts, so that is what is looked for first.
+// `like` are the keys of the last object in the same place, such as the element before. Mostly the next one has the
+// same members in the same order, down to the blanks between them.
 struct Reader::Parser {
   using Document = Value::Document;
   using Key = Value::Key;
@@ -37,18 +37,15 @@ struct Reader::Parser {
                                                           Document::destroy};
   char* texts = static_cast<char*>(document->allocate(size_t(end - begin) + 2 * sizeof(Bytes)));  // decoded
   Value *stack = nullptr, *top = nullptr, *limit = nullptr;
-  std::vector<Key> names;     // of the open objects that are unlike the last ones
-  bool areNamesPlain = true;  // without escapes
+  std::vector<Key> names;  // of the open objects that are unlike the last ones
 
   std::string comments;           // that wait for the next value
   const char* lastEnd = nullptr;  // of the last complete value
-  size_t last = 0;
 
   ~Parser() { std::free(static_cast<void*>(stack)); }
 
   bool read(Value& root) {
-    makeRoom();
-    const char* const at = value(begin, 1, nullptr);
+    const char* const at = push(begin, 1, document->last);
     Value& read = *stack;
     if (collects) {
       if (at) skipComments(at);
@@ -62,13 +59,30 @@ struct Reader::Parser {
     return at;
   }
 
-  void makeRoom() {
-    if (top == limit) grow();
+  // ---- the stack ----
+
+  const char* push(const char* at, int depth, Keys*& like) {
+    return collects ? pushWithComments(at, depth, like) : pushValue(at, depth, like);
   }
-  void push(JsonType type, Value::Data data, uint32_t length = 0, Value::Storage textIs = Value::Static) {
-    new (top++) Value(type, data, length, textIs);
+  const char* pushWithComments(const char* at, int depth, Keys*& like) {
+    at = skipComments(at);
+    const std::string before = std::exchange(comments, "");
+    lastEnd = pushValue(at, depth, like);
+    if (!before.empty()) top[-1].setCommentText(before, PlaceBefore);
+    return lastEnd;
   }
-  void grow() {
+  [[gnu::noinline]] const char* pushValue(const char* at, int depth, Keys*& like) {
+    alignas(Value) char read[sizeof(Value)];
+    at = value(at, depth, like, read);
+    push(read, 1);
+    return at;
+  }
+  void push(const void* values, size_t count) {
+    while (size_t(limit - top) < count) grow();
+    std::memcpy(static_cast<void*>(top), values, count * sizeof(Value));
+    top += count;
+  }
+  [[gnu::noinline]] void grow() {
     const size_t count = size_t(top - stack), room = count ? 2 * count : 64;
     void* const grown = std::realloc(static_cast<void*>(stack), room * sizeof(Value));
     if (!grown) throw std::bad_alloc();
@@ -76,181 +90,160 @@ struct Reader::Parser {
     top = stack + count;
     limit = stack + room;
   }
+  // Moves all but the first so many into a node.
+  Node* pop(size_t first) {
+    const uint32_t count = uint32_t(top - stack - first);
+    Node* const node = Node::create(count, *document);
+    node->count = count;
+    top = stack + first;
+    if (count) std::memcpy(static_cast<void*>(node->first.values()), static_cast<void*>(top), count * sizeof(Value));
+    return node;
+  }
 
   // ---- values ----
 
-  // Pushes one, null after an error. There has to be room for it.
-  [[gnu::always_inline]] const char* value(const char* at, int depth, const Value* like) {
-    return collects ? valueWithComments(at, depth, like) : plainValue(at, depth, like);
-  }
-  [[gnu::noinline]] const char* valueWithComments(const char* at, int depth, const Value* like) {
-    at = skipComments(at);
-    const std::string before = std::exchange(comments, "");
-    const size_t to = size_t(top - stack);
-    at = plainValue(at, depth, like);
-    if (!before.empty()) stack[to].setCommentText(before, PlaceBefore);
-    lastEnd = at;
-    last = to;
-    return at;
+  static void put(void* to, JsonType type, Value::Data data, uint32_t length = 0,
+                  Value::Storage textIs = Value::Static) {
+    new (to) Value(type, data, length, textIs);
   }
 
-  [[gnu::always_inline]] const char* plainValue(const char* at, int depth, const Value* like) {
+  [[gnu::always_inline]] const char* value(const char* at, int depth, Keys*& like, void* to) {
+    if (isDigit(*at)) return number(at, to);
     switch (*at) {
       case '{':
       case '[':
-        if (depth <= MaxDepth) return container(at, depth, like);
-        fail("Syntax error: nesting too deep.", at);
-        break;
+        if (depth > MaxDepth) return noValue(at, to, "Syntax error: nesting too deep.");
+        return *at == '{' ? object(at, depth + 1, like, to) : array(at, depth + 1, like, to);
       case '"': {
-        if (like && like->textIs_ == Value::InDocument && isNext(at, like->data_.text, like->length_)) {
-          push(TypeString, like->data_, like->length_, Value::InDocument);
-          return at + like->length_ + 2;
-        }
         const char* const text = texts;
         uint32_t length;
         const char* const behind = string(at, length, NoValue);
-        if (!behind) break;
-        push(TypeString, {.text = text}, length, behind - at == length + 2 ? Value::InDocument : Value::Decoded);
+        if (behind) put(to, TypeString, {.text = text}, length, Value::InDocument);
+        else put(to, TypeNull, {.i = 0});
         return behind;
       }
       case 't':
-        if (at[1] != 'r' || at[2] != 'u' || at[3] != 'e') return noValue(at);
-        push(TypeBool, {.i = 1});
+        if (at[1] != 'r' || at[2] != 'u' || at[3] != 'e') return noValue(at, to);
+        put(to, TypeBool, {.i = 1});
         return at + 4;
       case 'f':
-        if (at[1] != 'a' || at[2] != 'l' || at[3] != 's' || at[4] != 'e') return noValue(at);
-        push(TypeBool, {.i = 0});
+        if (at[1] != 'a' || at[2] != 'l' || at[3] != 's' || at[4] != 'e') return noValue(at, to);
+        put(to, TypeBool, {.i = 0});
         return at + 5;
       case 'n':
-        if (at[1] != 'u' || at[2] != 'l' || at[3] != 'l') return noValue(at);
-        push(TypeNull, {.i = 0});
+        if (at[1] != 'u' || at[2] != 'l' || at[3] != 'l') return noValue(at, to);
+        put(to, TypeNull, {.i = 0});
         return at + 4;
-      default: return isDigit(*at) || *at == '-' ? number(at) : laterValue(at, depth, like);
+      default: return *at == '-' ? otherNumber(at, to) : laterValue(at, depth, like, to);
     }
-    push(TypeNull, {.i = 0});
-    return nullptr;
   }
-  [[gnu::noinline]] const char* laterValue(const char* at, int depth, const Value* like) {
+  [[gnu::noinline]] const char* laterValue(const char* at, int depth, Keys*& like, void* to) {
     const char* const start = skipComments(at);
-    return start != at ? plainValue(start, depth, like) : noValue(at);
+    return start != at ? value(start, depth, like, to) : noValue(at, to);
   }
-  [[gnu::noinline]] const char* noValue(const char* at) { return noValue(at, NoValue); }
-  [[gnu::noinline]] const char* noValue(const char* at, const std::string& message) {
-    push(TypeNull, {.i = 0});
+  [[gnu::noinline]] const char* noValue(const char* at, void* to) { return noValue(at, to, NoValue); }
+  [[gnu::noinline]] const char* noValue(const char* at, void* to, const std::string& message) {
+    put(to, TypeNull, {.i = 0});
     return fail(message, at);
   }
 
-  [[gnu::noinline]] const char* container(const char* at, int depth, const Value* like) {
-    const size_t first = size_t(top - stack), firstName = names.size();
-    const bool isObject = *at == '{';
-    Node* const likeNode = like ? like->node() : nullptr;
-    Keys* keys = likeNode && likeNode->keys && !likeNode->keys->erased ? likeNode->keys : nullptr;
-    bool repeats = false;
-    if (isObject) at = members(at + 1, depth + 1, likeNode ? likeNode->first.values() : nullptr, keys, repeats);
-    else at = elements(at + 1, depth + 1, likeNode && likeNode->count ? likeNode->first.values() : nullptr);
+  // ---- arrays and objects ----
 
-    Value* const values = stack + first;
-    const uint32_t count = uint32_t(top - values);
-    Node* const node = Node::create(count, *document);
-    node->count = count;
-    std::memcpy(static_cast<void*>(node->first.values()), static_cast<void*>(values), count * sizeof(Value));
-    top = values;
-    if (!isObject) node->length = count;
-    else if (keys && keys->count == count) node->keys = keys, keys->isShared = true;
-    else if (count) node->keys = newKeys(keys ? keys->all() : &names[firstName], count);
-    names.resize(firstName);
-    if (repeats) node->eraseRepeated();
-    push(isObject ? TypeObject : TypeArray, {.node = node});
+  [[gnu::noinline]] const char* array(const char* at, int depth, Keys*& like, void* to) {
+    const size_t first = size_t(top - stack);
+    at = elements(at + 1, depth, like);
+    Node* const node = pop(first);
+    node->length = node->count;
+    put(to, TypeArray, {.node = node});
     return at;
   }
-  Keys* newKeys(const Key* from, uint32_t count) {
-    Keys* const keys = Keys::create(count, *document);
-    for (uint32_t i = 0; i < count; ++i) keys->add(from[i]);
-    return keys;
-  }
-
-  // `expected` are the keys of the object before, null once there was another one.
-  const char* members(const char* at, int depth, const Value* like, Keys*& expected, bool& repeats) {
-    const Key* key = expected ? expected->all() : nullptr;
-    const Key* const lastKey = expected ? key + expected->count : nullptr;
-    uint64_t seen = 0;
-    at = skipComments(at);
-    if (*at == '}') return at + 1;
-    for (uint32_t i = 0;; ++i) {
-      if (*at != '"') {
-        at = skipComments(at);
-        if (*at != '"') return fail(NoName, at);
-      }
-      if (key != lastKey && areNamesPlain && isNext(at, key->name, key->length)) {
-        at += key++->length + 2;
-      } else {
-        if (expected) names.insert(names.end(), expected->all(), expected->all() + i);
-        expected = nullptr;
-        key = lastKey;
-        like = nullptr;
-        at = name(at, names.size() - i, seen, repeats);
-        if (!at) return nullptr;
-      }
-      // The blanks are those that devices write.
-      if (at[0] == ' ' && at[1] == ':' && at[2] == ' ') {
-        at += 3;
-      } else {
-        at = skipBlanks(at);
-        if (*at != ':') return fail("Missing ':' after object member name", at);
-        ++at;
-      }
-      makeRoom();
-      at = value(at, depth, like);
-      if (!at) return nullptr;
-      if (like) ++like;
-      if (at[0] == ',' && at[1] == ' ') {
-        at += 2;
-        continue;
-      }
-      at = skipBlanks(at);
-      if (*at == '}') return at + 1;
-      if (*at != ',') return fail("Missing ',' or '}' in object declaration", at);
-      ++at;
-    }
-  }
-
-  // Whether this plain string stands here.
-  bool isNext(const char* at, const char* text, uint32_t length) const {
-    return size_t(end - at) > length + 1 && at[length + 1] == '"' && isSame(at + 1, text, length);
-  }
-
-  // Adds a name to those of its object, which begin at `first`, and tells when it is there already. `seen` has a bit
-  // for each, which some of them share.
-  [[gnu::noinline]] const char* name(const char* at, size_t first, uint64_t& seen, bool& repeats) {
-    const char* const start = at;
-    Key key = {texts, 0, 0};
-    at = string(at, key.length, NoName);
-    if (!at) return nullptr;
-    if (at - start != key.length + 2) areNamesPlain = false;
-    key.mark = Name::markOf(key.name, key.length);
-
-    const auto bit = [](const Key& key) { return uint64_t(1) << (key.mark * 0x9e3779b1 >> 26); };
-    if (!seen)
-      for (size_t i = first; i < names.size(); ++i) seen |= bit(names[i]);
-    if (seen & bit(key) && !repeats)
-      repeats = names.size() - first > 32 ||
-                std::any_of(names.begin() + first, names.end(), [&](const Key& other) { return other.is(key); });
-    seen |= bit(key);
-    names.push_back(key);
-    return at;
-  }
-
-  const char* elements(const char* at, int depth, const Value* like) {
+  const char* elements(const char* at, int depth, Keys*& like) {
     at = skipBlanks(at);
     if (*at == ']') return at + 1;
-    for (bool isFirst = true;; isFirst = false) {
-      makeRoom();
-      at = value(at, depth, isFirst ? like : top - 1);
+    for (;;) {
+      at = push(at, depth, like);
       if (!at) return nullptr;
       at = skipBlanks(at);
       if (*at == ']') return at + 1;
       if (*at != ',') return fail("Missing ',' or ']' in array declaration", at);
-      ++at;
+      at = skipBlanks(at + 1);
+    }
+  }
+
+  // An object is taken for one like the last, until it differs.
+  [[gnu::noinline]] const char* object(const char* at, int depth, Keys*& like, void* to) {
+    if (!like) return newObject(at, depth, like, nullptr, to);
+    Node* const node = Node::create(like->count, *document);
+    node->keys = like;
+    Value* next = node->first.values();
+    for (Key *key = like->all(), *const last = key + like->count; key != last; ++key) {
+      if (!isNext(at, *key)) return newObject(at, depth, like, node, to);
+      ++node->count;
+      at = value(at + key->beforeLength, depth, key->inside, next++);
+      if (!at) return put(to, TypeObject, {.node = node}), nullptr;
+    }
+    const char* const close = skipBlanks(at);
+    if (*close != '}') return newObject(at, depth, like, node, to);
+    put(to, TypeObject, {.node = node});
+    return close + 1;
+  }
+
+  bool isNext(const char* at, const Key& key) const {
+    return size_t(end - at) > key.beforeLength && isSame(at, key.before, key.beforeLength);
+  }
+
+  // Goes on behind the members that `begun` has, if any.
+  [[gnu::noinline]] const char* newObject(const char* at, int depth, Keys*& like, Node* begun, void* to) {
+    const size_t first = size_t(top - stack), firstName = names.size();
+    if (begun) {
+      push(begun->first.values(), begun->count);
+      names.insert(names.end(), like->all(), like->all() + begun->count);
+    }
+    at = members(at, depth, like, begun ? begun->count : 0);
+    Node* const node = pop(first);
+    if (node->count) {
+      node->keys = Keys::create(node->count, *document);
+      const bool areNew = node->keys->fill(&names[firstName], node->count);
+      if (!areNew) node->eraseRepeated();
+      else if (!collects) like = node->keys;
+    }
+    names.resize(firstName);
+    put(to, TypeObject, {.node = node});
+    return at;
+  }
+
+  // Pushes the members behind the first so many, and adds their keys to `names`.
+  const char* members(const char* at, int depth, Keys* last, uint32_t count) {
+    for (;; ++count) {
+      const char* const start = at;
+      if (count) {
+        at = skipBlanks(at);
+        if (*at == '}') return at + 1;
+        if (*at != ',') return fail("Missing ',' or '}' in object declaration", at);
+      }
+      at = skipComments(at + 1);
+      if (!count && *at == '}') return at + 1;
+      if (*at != '"') return fail(NoName, at);
+      const char* const text = texts;
+      uint32_t length;
+      at = string(at, length, NoName);
+      if (!at) return nullptr;
+      at = skipBlanks(at);
+      if (*at != ':') return fail("Missing ':' after object member name", at);
+      at = skipBlanks(at + 1);
+
+      const Name name(text, length);
+      const uint32_t place = last ? last->find(name) : Keys::NoPlace;
+      Keys* inside = place != Keys::NoPlace ? last->all()[place].inside : nullptr;
+      names.push_back({.name = text,
+                       .length = length,
+                       .mark = name.mark(),
+                       .inside = inside,
+                       .before = start,
+                       .beforeLength = uint32_t(at - start)});
+      at = push(at, depth, inside);
+      names.back().inside = inside;
+      if (!at) return nullptr;
     }
   }
 
@@ -259,43 +252,51 @@ struct Reader::Parser {
   static bool isDigit(char c) { return c >= '0' && c <= '9'; }
   static bool isOfReal(char c) { return c == '.' || c == 'e' || c == 'E' || c == '+' || c == '-'; }
 
-  [[gnu::noinline]] const char* number(const char* at) {
+  [[gnu::always_inline]] const char* number(const char* at, void* to) {
+    uint64_t n = 0;
+    const char* c = at;
+    for (uint8_t digit; (digit = uint8_t(*c - '0')) <= 9; ++c) n = n * 10 + digit;
+    if (c - at > 18 || (*c != ',' && isOfReal(*c))) return otherNumber(at, to);
+    put(to, TypeInt, {.u = n});
+    return c;
+  }
+  [[gnu::noinline]] const char* otherNumber(const char* at, void* to) {
     const bool isNegative = *at == '-';
     const char* const digits = at + isNegative;
     uint64_t n = 0;
     const char* c = digits;
     for (; isDigit(*c); ++c) n = n * 10 + uint64_t(*c - '0');
-    if (isOfReal(*c)) return *c == '.' ? decimal(at, digits, c, n) : real(at);
-    if (c - digits > 19 && std::from_chars(digits, c, n).ec != std::errc()) return real(at);
-    if (isNegative && n > uint64_t(1) << 63) return real(at);
-    push(isNegative || n >> 63 == 0 ? TypeInt : TypeUInt, {.u = isNegative ? 0 - n : n});
+    if (isOfReal(*c)) return *c == '.' ? decimal(at, digits, c, n, to) : real(at, to);
+    if (c - digits > 19 && std::from_chars(digits, c, n).ec != std::errc()) return real(at, to);
+    if (isNegative && n > uint64_t(1) << 63) return real(at, to);
+    put(to, isNegative || n >> 63 == 0 ? TypeInt : TypeUInt, {.u = isNegative ? 0 - n : n});
     return c;
   }
 
   // With up to 15 digits both parts of the fraction are exact, and so is the result.
-  [[gnu::noinline]] const char* decimal(const char* at, const char* digits, const char* point, uint64_t n) {
+  const char* decimal(const char* at, const char* digits, const char* point, uint64_t n, void* to) {
     static constexpr double Powers[] = {1,   1e1, 1e2,  1e3,  1e4,  1e5,  1e6,  1e7,
                                         1e8, 1e9, 1e10, 1e11, 1e12, 1e13, 1e14, 1e15};
     const char* c = point + 1;
     for (; isDigit(*c); ++c) n = n * 10 + uint64_t(*c - '0');
-    if (c - digits > 16 || c - digits < 2 || isOfReal(*c)) return real(at);
+    if (c - digits > 16 || c - digits < 2 || isOfReal(*c)) return real(at, to);
     const double value = double(n) / Powers[c - point - 1];
-    push(TypeReal, {.d = digits == at ? value : -value});
+    put(to, TypeReal, {.d = digits == at ? value : -value});
     return c;
   }
 
-  [[gnu::noinline]] const char* real(const char* at) {
+  [[gnu::noinline]] const char* real(const char* at, void* to) {
     const char* last = at;
     while (isDigit(*last) || isOfReal(*last)) ++last;
     double n = 0;
     const std::errc error = std::from_chars(at, last, n).ec;
     if (error == std::errc::invalid_argument)
-      return noValue(at, std::string("'").append(at, last) + "' is not a number.");
+      return noValue(at, to, std::string("'").append(at, last) + "' is not a number.");
     if (error == std::errc::result_out_of_range) {  // infinite or nearly 0
       static const locale_t plain = newlocale(LC_ALL_MASK, "C", nullptr);
       n = strtod_l(at, nullptr, plain);
     }
-    push(TypeReal, {.d = n});
+    put(to, TypeReal, {.d = n});
     return last;
   }
 
@@ -304,7 +305,16 @@ struct Reader::Parser {
   // Decodes a string to the end of the texts, where there is room for it: none grows.
   const char* string(const char* const at, uint32_t& length, const char* unterminated) {
     char* to = texts;
-    const char* from = copyPlain(at + 1, to);
+    const char* const from = copyPlain(at + 1, to);
+    if (*from != '"' || hasZeros) return otherString(at, from, to, length, unterminated);
+    *to = 0;
+    length = uint32_t(to - texts);
+    texts = to + 1;
+    return from + 1;
+  }
+  // Goes on where there is an escape or the end. A zero ends a text.
+  [[gnu::noinline]] const char* otherString(const char* const at, const char* from, char* to, uint32_t& length,
+                                            const char* unterminated) {
     while (*from != '"') {
       if (from == end) return fail(unterminated, at);
       from = escape(from, to, at, unterminated);
@@ -312,8 +322,7 @@ struct Reader::Parser {
       from = copyPlain(from, to);
     }
     *to = 0;
-    const bool mayEndEarly = hasZeros || from - at != to - texts + 1;
-    length = uint32_t(mayEndEarly ? std::strlen(texts) : size_t(to - texts));
+    length = uint32_t(std::strlen(texts));
     texts = to + 1;
     return from + 1;
   }
@@ -398,7 +407,11 @@ struct Reader::Parser {
   // ---- blanks and comments ----
 
   [[gnu::always_inline]] static const char* skipBlanks(const char* at) {
-    while (uint8_t(*at) <= ' ' && (*at == ' ' || *at == '\n' || *at == '\r' || *at == '\t')) ++at;
+    if (*at == ' ') ++at;  // mostly one or none
+    return uint8_t(*at) > ' ' ? at : skipMoreBlanks(at);
+  }
+  [[gnu::noinline]] static const char* skipMoreBlanks(const char* at) {
+    while (*at == ' ' || *at == '\n' || *at == '\r' || *at == '\t') ++at;
     return at;
   }
   [[gnu::always_inline]] const char* skipComments(const char* at) {
@@ -429,7 +442,7 @@ struct Reader::Parser {
     document->changed = true;
     const std::string text(at, behind);
     if (lastEnd && !breaksLine(lastEnd, at) && !(isBlock && breaksLine(at, behind))) {
-      stack[last].setCommentText(text, PlaceSameLine);
+      top[-1].setCommentText(text, PlaceSameLine);
     } else {
       if (!comments.empty()) comments += '\n';
       comments += text;
@@ -475,7 +488,8 @@ bool Reader::parseRange(const char* begin, const char* end, Value& root, bool co
 }
 
 bool Parse(const char* text, Value& root) {
-  return Reader().parseTerminated(text, text + std::strlen(text), root, false);
+  std::string messages;
+  return Reader::Parser{text, text + std::strlen(text), false, false, messages}.read(root);
 }
 
 }  // namespace Quorin::Json

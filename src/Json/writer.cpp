@@ -1,7 +1,12 @@
 #include "Json/writer.h"
 
+#include <algorithm>
 #include <array>
 #include <charconv>
+#include <cstring>
+#include <utility>
+
+#include "Json/node.h"
 
 namespace Quorin::Json {
 
@@ -13,28 +18,26 @@ void valueToString(Value::Int64 number, std::string& out) { AppendInteger(number
 void valueToString(Value::UInt64 number, std::string& out) { AppendInteger(number, out); }
 void valueToString(bool on, std::string& out) { out += on ? "true" : "false"; }
 
-// As printf("%#.16g") writes it with a point.
-void valueToString(double number, std::string& out) {
+// As printf("%#.16g") writes it with a point. Gives the end.
+static char* WriteReal(char* to, double number) {
   char text[32];
   const char* const end = std::to_chars(text, text + sizeof text, number, std::chars_format::scientific, 15).ptr;
   const char* digits = text + (text[0] == '-');
   const char* const mark = digits + 17;  // 1.234567890123456e+05
   int exponent = 16;
   if (end > mark && *mark == 'e') std::from_chars(mark + 1 + (mark[1] == '+'), end, exponent);
-  if (exponent < -4 || exponent > 15) {
-    out.append(text, size_t(end - text));
-    return;
-  }
-  out.append(text, size_t(digits - text));
-  if (exponent < 0) out.append("0.000", size_t(1 - exponent));
-  out += digits[0];
-  if (exponent < 0) {
-    out.append(digits + 2, 15);
-    return;
-  }
-  out.append(digits + 2, size_t(exponent));
-  out += '.';
-  out.append(digits + 2 + exponent, size_t(15 - exponent));
+  if (exponent < -4 || exponent > 15) return std::copy(std::as_const(text), end, to);
+  if (digits != text) *to++ = '-';
+  if (exponent < 0) to = std::copy_n("0.000", 1 - exponent, to);
+  *to++ = digits[0];
+  if (exponent < 0) return std::copy_n(digits + 2, 15, to);
+  to = std::copy_n(digits + 2, exponent, to);
+  *to++ = '.';
+  return std::copy_n(digits + 2 + exponent, 15 - exponent, to);
+}
+void valueToString(double number, std::string& out) {
+  char text[32];
+  out.append(text, WriteReal(text, number));
 }
 
 // What stands behind the backslash for each byte; 0 for those that are written as they are.
@@ -73,30 +76,95 @@ static void AppendScalar(const Value& value, std::string& out) {
 bool CompactWriter::write(const Value& root) {
   out_.clear();
   writeNode(root);
-  out_ += '\n';
+  writeMark("\n");
+  flush();
   return true;
 }
 
+void CompactWriter::flush() {
+  out_.append(buffer_, end_);
+  end_ = buffer_;
+}
+inline char* CompactWriter::room(size_t size) {
+  if (size > size_t(buffer_ + sizeof buffer_ - end_)) flush();
+  return end_;
+}
+template <size_t N> void CompactWriter::writeMark(const char (&mark)[N]) {
+  std::memcpy(room(N - 1), mark, N - 1);
+  end_ += N - 1;
+}
+
+// Gives the end. There has to be room for twice the length.
+static char* WriteText(char* to, std::string_view text) {
+  for (const char c : text) {
+    const char escape = Escapes[uint8_t(c)];
+    if (escape) *to++ = '\\';
+    *to++ = escape ? escape : c;
+  }
+  return to;
+}
+void CompactWriter::writeText(std::string_view text) {
+  for (size_t length; !text.empty(); text.remove_prefix(length)) {
+    length = std::min(text.size(), sizeof buffer_ / 2);
+    end_ = WriteText(room(2 * length), text.substr(0, length));
+  }
+}
+
+constexpr uint32_t UsualHead = 32;
+
+void CompactWriter::makeHeads(Value::Node& object) {
+  using Head = Value::Keys::Head;
+  const uint32_t size = object.size();
+  Head* const heads = static_cast<Head*>(object.document.allocate(size * sizeof(Head)));
+  for (uint32_t i = 0; i < size; ++i) {
+    const uint32_t place = object.ordered(i);
+    const Value::Key& key = object.keys->all()[place];
+    char* const text = static_cast<char*>(object.document.allocate(2 * key.length + 7 + UsualHead));
+    char* const end = WriteText(std::copy_n(", \"", 3, text), {key.name, key.length});
+    heads[i] = {text, uint32_t(std::copy_n("\" : ", 4, end) - text), place};
+  }
+  object.keys->heads = heads;
+}
+
+void CompactWriter::writeMembers(Value::Node& object) {
+  object.ordered(0);  // from now on the keys are those of just this object and its like
+  if (!object.keys->heads) makeHeads(object);
+  const Value::Keys::Head* head = object.keys->heads;
+  for (uint32_t i = 0, size = object.size(); i < size; ++i, ++head) {
+    const uint32_t skipped = i ? 0 : 2, length = head->length - skipped;  // the first comma
+    if (length > UsualHead) {
+      flush();
+      out_.append(head->text + skipped, length);
+    } else {
+      std::memcpy(room(UsualHead), head->text + skipped, UsualHead);
+      end_ += length;
+    }
+    writeNode(object.at(head->place));
+  }
+}
+
 void CompactWriter::writeNode(const Value& value) {
-  const char* comma = "";
-  if (value.type() == TypeArray) {
-    out_ += "[ ";
-    for (Value::UInt i = 0, size = value.size(); i < size; ++i, comma = ", ") {
-      out_ += comma;
-      writeNode(value[Value::Int(i)]);
-    }
-    out_ += " ]";
-  } else if (value.type() == TypeObject) {
-    out_ += "{ ";
-    for (auto member = value.begin(), end = value.end(); member != end; ++member, comma = ", ") {
-      out_ += comma;
-      quotedText(member.name(), out_);
-      out_ += " : ";
-      writeNode(*member);
-    }
-    out_ += " }";
-  } else {
-    AppendScalar(value, out_);
+  switch (value.type()) {
+    case TypeArray:
+      writeMark("[ ");
+      for (Value::UInt i = 0, size = value.size(); i < size; ++i) {
+        if (i) writeMark(", ");
+        writeNode(value[Value::Int(i)]);
+      }
+      return writeMark(" ]");
+    case TypeObject:
+      writeMark("{ ");
+      if (value.size()) writeMembers(*value.node());
+      return writeMark(" }");
+    case TypeInt: end_ = std::to_chars(room(32), buffer_ + sizeof buffer_, value.asInt64()).ptr; return;
+    case TypeUInt: end_ = std::to_chars(room(32), buffer_ + sizeof buffer_, value.asUInt64()).ptr; return;
+    case TypeReal: end_ = WriteReal(room(32), value.asDouble()); return;
+    case TypeBool: return value.asBool() ? writeMark("true") : writeMark("false");
+    case TypeString:
+      writeMark("\"");
+      writeText(value.asView());
+      return writeMark("\"");
+    default: writeMark("null");
   }
 }
 

@@ -22,8 +22,15 @@ class CompactWriter {
 
  private:
   void writeNode(const Value& value);
+  void writeMembers(Value::Node& object);
+  static void makeHeads(Value::Node& object);
+  void writeText(std::string_view text);
+  template <size_t N> void writeMark(const char (&mark)[N]);
+  char* room(size_t size);
+  void flush();
 
   std::string& out_;
+  char buffer_[1000], *end_ = buffer_;  // of what is still to be added
 };
 
 // The text in that form; of an array just the first element. "" for what is no JSON.

@@ -7,17 +7,17 @@
 
 namespace Quorin {
 
-// Gives each record in the current layout. All are as long as the first one says.
+// Gives each record in the current layout. All are as long as the first one says, which may also say 0 for that.
 template <SizeWorded T> class CallersList {
  public:
   explicit CallersList(T* first) : first_(first) {}
   T* operator[](uint32_t i) {  // until the next one is asked for; null when there is no memory
-    if (first_->dwSize == sizeof(T)) return first_ + i;
+    if (!first_->dwSize || first_->dwSize == sizeof(T)) return first_ + i;
     if (!copy_) copy_.reset(new (std::nothrow) T);
     if (!copy_) return nullptr;
     std::memset(static_cast<void*>(copy_.get()), 0, sizeof(T));
     SetSizes(LayoutOf<T>, copy_.get());
-    CopyVersion(LayoutOf<T>, reinterpret_cast<const char*>(first_) + size_t(i) * first_->dwSize, copy_.get());
+    TakeVersion(LayoutOf<T>, reinterpret_cast<const char*>(first_) + size_t(i) * first_->dwSize, copy_.get());
     return copy_.get();
   }
 

@@ -126,6 +126,10 @@ TEST(Json, References) {
   v[2] = 1;
   v[-1] = 5;
   EXPECT_EQ(Json::Write(v), "[ null, null, 1 ]\n");
+
+  constexpr static char Key[16] = "q";  // more room than text
+  v = Tree(R"({"q":5})");
+  EXPECT_EQ(Values(v[Key].asInt(), v.size()), "5 1");
 }
 
 // A value may be given a part of itself. Members that both have stay where they are.
@@ -249,6 +253,15 @@ TEST(Json, Comments) {
   EXPECT_EQ(v["a"][0].getCommentText(Json::PlaceSameLine), "/* one */");
   const Value copy = v;
   EXPECT_EQ(copy["a"].getCommentText(Json::PlaceSameLine), "// a\n");
+
+  const std::string text(300, 'x');
+  EXPECT_TRUE(Json::Reader().parse("[// c\n\"" + text + "\",\"" + text + "\"]", v, true));
+  EXPECT_EQ(v[1].asString(), text);
+
+  v = Tree(R"({"keep":1,"old":2})");
+  v["old"].setCommentText("// about the old one", Json::PlaceBefore);
+  v = Tree(R"({"keep":1,"new":2})");
+  EXPECT_FALSE(v["new"].hasCommentText(Json::PlaceBefore));
 }
 
 TEST(Json, CompactTexts) {

@@ -61,9 +61,9 @@ class Device {
   void* context_;
 };
 
-struct Client : TPTCPClient {
-  Client(Pool& pool, Recorder& events) : TPTCPClient(&pool, 51200, &events) { EnableTls(true); }
-  ~Client() override { Close(); }
+struct TlsClient : TPTCPClient {
+  TlsClient(Pool& pool, Recorder& events) : TPTCPClient(&pool, 51200, &events) { EnableTls(true); }
+  ~TlsClient() override { Close(); }
   using TPTCPClient::m_nTlsTimeout;
 };
 
@@ -87,7 +87,7 @@ TEST(TcpClientTls, SendsAndReceives) {
   Pool pool;
   Server server;
   Recorder events;
-  Client client(pool, events);
+  TlsClient client(pool, events);
   client.SetTrustedCertificates(device.file.c_str());
   const auto fail = [] {  // and leave errors where OpenSSL finds them with the next call on this thread
     std::string out;
@@ -133,7 +133,7 @@ TEST(TcpClientTls, TrustsOnlyTheDeviceThatItWants) {
   for (const auto& each : cases) {
     const Device device(each.name);
     Recorder events;
-    Client client(pool, events);
+    TlsClient client(pool, events);
     if (each.known) client.SetTrustedCertificates(device.file.c_str());
     ASSERT_EQ(client.Connect(each.host, server.port, 30000), 0);
     std::thread answering([&] { Echo(device, server.Accept()); });
@@ -149,7 +149,7 @@ TEST(TcpClientTls, GivesUpAHandshake) {
   Pool pool;
   Server server;
   Recorder events;
-  Client client(pool, events);
+  TlsClient client(pool, events);
   EXPECT_EQ(client.StartTls(0, nullptr), 0);
   ASSERT_EQ(client.Connect(Home, server.port, 30000), 0);
   const Peer peer(server.Accept());

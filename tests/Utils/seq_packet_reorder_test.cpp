@@ -2,7 +2,7 @@
 
 #include "check.h"
 
-static std::unique_ptr<DataBlock> Packet(uint32_t seq) { return std::make_unique<DataBlock>("data", 4, seq); }
+static std::unique_ptr<DataBlock> Arriving(uint32_t seq) { return std::make_unique<DataBlock>("data", 4, seq); }
 
 static std::string PopAll(CSeqPacketReorder& buffer) {
   std::string all;
@@ -23,7 +23,7 @@ TEST(SeqPacketReorder, HandsOutInOrder) {
   for (const auto& c : cases) {
     CSeqPacketReorder buffer;
     EXPECT_TRUE(buffer.AcceptInOrder(c.accepted));
-    for (uint32_t seq : c.pushed) EXPECT_TRUE(buffer.Push(Packet(seq)));
+    for (uint32_t seq : c.pushed) EXPECT_TRUE(buffer.Push(Arriving(seq)));
     EXPECT_EQ(PopAll(buffer), c.popped);
   }
 }
@@ -34,9 +34,9 @@ TEST(SeqPacketReorder, RefusesWhatIsLateOrThere) {
   EXPECT_TRUE(buffer.AcceptInOrder(100));
   EXPECT_TRUE(buffer.AcceptInOrder(101));
   EXPECT_FALSE(buffer.AcceptInOrder(103));
-  EXPECT_TRUE(buffer.Push(Packet(103)));
+  EXPECT_TRUE(buffer.Push(Arriving(103)));
   for (uint32_t seq : {99, 103, 0x10000}) {
-    auto packet = Packet(seq);
+    auto packet = Arriving(seq);
     EXPECT_FALSE(buffer.Push(std::move(packet)));
     EXPECT_TRUE(packet);  // still the caller's
   }
@@ -48,17 +48,17 @@ TEST(SeqPacketReorder, RefusesWhatIsLateOrThere) {
 TEST(SeqPacketReorder, GivesUpMissingPackets) {
   CSeqPacketReorder buffer;
   buffer.AcceptInOrder(101);
-  for (uint32_t seq = 103; seq < 132; ++seq) buffer.Push(Packet(seq));
+  for (uint32_t seq = 103; seq < 132; ++seq) buffer.Push(Arriving(seq));
   EXPECT_EQ(PopAll(buffer), "");
-  buffer.Push(Packet(140));
+  buffer.Push(Arriving(140));
   EXPECT_EQ(buffer.Pop()->seq.Get(), 103u);
-  EXPECT_FALSE(buffer.Push(Packet(102)));
+  EXPECT_FALSE(buffer.Push(Arriving(102)));
   EXPECT_TRUE(buffer.AcceptInOrder(104));
 
   CSeqPacketReorder unordered;
   unordered.SetLimits({100, 0});
   EXPECT_EQ(PopAll(unordered), "");
-  unordered.Push(Packet(7));
-  unordered.Push(Packet(5));
+  unordered.Push(Arriving(7));
+  unordered.Push(Arriving(5));
   EXPECT_EQ(PopAll(unordered), "5 7 ");
 }

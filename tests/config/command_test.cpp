@@ -1,4 +1,10 @@
 // The habits of the tables, seen through the exported functions.
+#include <unistd.h>
+
+#include <fstream>
+
+#include "Utils/log.h"
+#include "Utils/log_open.h"
 #include "client.h"
 #include "config/check_command.h"
 #include "config/media/day_night.h"
@@ -20,6 +26,27 @@ TEST(Commands, Arguments) {
   EXPECT_EQ(CLIENT_PacketData("VideoWidget2", nullptr, 4, out, 100), 0);
   EXPECT_EQ(CLIENT_PacketData("VideoWidget2", out, 4, nullptr, 100), 0);
   EXPECT_EQ(CLIENT_PacketData("VideoWidget2", out, 4, out, 0), 0);
+}
+
+TEST(Commands, TheLogTellsWhyACallFailed) {
+  const std::string path = testing::TempDir() + "quorin_failures_" + std::to_string(getpid()) + ".log";
+  LogOpenParams params = {.level = LogError};
+  std::strcpy(params.path, path.c_str());
+  ASSERT_EQ(LogOpen(&params), 0);
+  char out[4] = {};
+  for (const char* reply : {"?", R"({"result":false})"}) CLIENT_ParseData("VideoWidget2", reply, out, 4, nullptr);
+  CLIENT_ParseData("VideoWidget2", "{}", out, 3, nullptr);
+  CLIENT_ParseData("VideoWidget3", "{}", out, 4, nullptr);
+  CLIENT_PacketData("VideoWidget2", out, 4, out, 4);
+  CLIENT_ParseDataByCallback("{}", 2, nullptr, nullptr);
+  LogClose();
+  std::ostringstream log;
+  log << std::ifstream(path).rdbuf();
+  unlink(path.c_str());
+  for (const char* reason : {"VideoWidget2: the reply is no JSON text", "VideoWidget2: the device refused",
+                             "VideoWidget2: no room for a record", "Unknown command: VideoWidget3",
+                             "VideoWidget2: no room for the text", "CLIENT_ParseDataByCallback: a parameter"})
+    EXPECT_NE(log.str().find(reason), std::string::npos) << reason << log.str();
 }
 
 TEST(Commands, Tables) {
@@ -104,8 +131,9 @@ TEST(Commands, Texts) {
 
 TEST(DayNight, BothWays) {
   Buffer<VideoInDayNight> r("VideoInDayNight", 2);
-  EXPECT_TRUE(r.parse(Reply("[" + Channel + R"(,[{"Type":"mechanism"},{},{}]])")));
+  EXPECT_TRUE(r.parse(Reply("[" + Channel + R"(,[{"Type":"mechanism"},{"Delay":3},{}]])")));
   EXPECT_EQ(Values(r[0].Profiles[2].Type, r[0].Profiles[2].Delay, r[1].Profiles[0].Type), "2 4 0");
+  EXPECT_EQ(Tree(r.pack())[1].size(), 2u);  // empty profiles at the end are none
   r[0].Profiles[1].Mode = 9;
   EXPECT_TRUE(Has(Tree(r.pack())[0][1], R"({"Type":"Mechanism","Mode":"","Delay":4,"Sensitivity":0})"));
 }

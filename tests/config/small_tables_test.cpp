@@ -49,7 +49,7 @@ TEST(SmallTables, ReadAndWritten) {
       {"ThermometryRule",
        R"([{"Type":"Area","AlarmSetting":[{"Result":"ISO","PreThreshold":1.5},{"Id":7,"PreDuration":3}],"LocalParameters":{"ReflectedTemp":20.75}}])",
        R"([{"Type":"Area","MeterRegion":{"Coordinates":null},"AreaSubType":"","BlackBodyTemp":0,"Enable":false,"Name":"","PresetId":0,"RuleId":0,"T":0,)"
-       R"("LocalParameters":{"ReflectedTemp":20,"DistanceDecimalPart":0.0,"Enable":false,"ObjectDistance":0,"ObjectEmissivity":0.0},"AlarmSetting":[)"
+       R"("LocalParameters":{"ReflectedTemp":20.75,"DistanceDecimalPart":0.0,"Enable":false,"ObjectDistance":0,"ObjectEmissivity":0.0},"AlarmSetting":[)"
        R"({"Result":"ISO","PreThreshold":1.5,"PreDuration":0,"Id":0,"AlarmCondition":"","Duration":0,"Enable":false,"Hysteresis":0.0,"Threshold":0.0},)"
        R"({"Result":"","PreDuration":3,"Id":7,"AlarmCondition":"","Duration":0,"Enable":false,"Hysteresis":0.0,"Threshold":0.0}]}])"},
   };
@@ -63,20 +63,22 @@ TEST(SmallTables, FreshAirLeavesOutWhatIsNotSet) {
   const std::string text = r.pack();
   EXPECT_EQ(text.find("Mode"), std::string::npos);
   EXPECT_NE(text.find("[ null, 3 ]"), std::string::npos) << text;
+  r->MotorSpeed[1] = -1;
+  EXPECT_EQ(r.pack().find("MotorSpeed"), std::string::npos);
 }
 
 TEST(SmallTables, PortsGoToTheCallersEntries) {
-  CFG_UPNP_MAP_ENTRY entries[3] = {{.ServiceName = "kept"}};
+  CFG_UPNP_MAP_ENTRY entries[3] = {{.ServiceName = "old"}};
   Buffer<CFG_UPNP_INFO> r("UPnP", 1, 0);
   r->Capacity = 2;
   r->Entries = entries;
   EXPECT_TRUE(r.parse(Reply(R"({"Mode":"Auto","MapTable":[{"InnerPort":80},{"Protocol":"UDP"},{"InnerPort":9}]})")));
   EXPECT_EQ(Values(r->Mode, r->Count, entries[0].InnerPort, entries[0].ServiceName, entries[1].Protocol,
                    entries[2].InnerPort),
-            "1 2 80 kept 1 0");
+            "1 2 80  1 0");
   const Json::Value ports = Tree(r.pack())["MapTable"];
   EXPECT_EQ(ports.size(), 2u);
-  EXPECT_TRUE(Has(ports[0], R"({"InnerPort":80,"ServiceName":"kept"})"));
+  EXPECT_TRUE(Has(ports[0], R"({"InnerPort":80,"ServiceName":""})"));
   EXPECT_TRUE(Has(ports[1], R"({"Protocol":"UDP"})"));
   r->Entries = nullptr;
   EXPECT_TRUE(r.parse(Reply(R"({"MapTable":[{},{},{}]})")));

@@ -12,7 +12,8 @@
 // What a device sends, and what it gets back once the record was read.
 TEST(TableDriven, Echoes) {
   const struct {
-    const char *command, *table, *written;
+    const char* command;
+    std::string table, written;
   } cases[] = {
       {"ArmLink", R"({"EventLink":{"PSTNAlarmServer":{"Destination":[300,2]},"AlarmOutChannels":5}})",
        R"({"EventLink":{"MMSEnable":false,"PSTNAlarmServer":{"NeedReport":false,"Destination":[44,2]},
@@ -28,6 +29,8 @@ TEST(TableDriven, Echoes) {
       {"ParkingSpaceAccessFilter", "{}", R"({"Enable":false,"Type":"TrustList","TrustList":[]})"},
       {"ParkingSpaceLightGroup", R"([{"Enable":true,"Lanes":[0,1,2,-1,true]}])",
        R"([{"AcceptNetCtrl":0,"Enable":1,"Lanes":[0,1,0,0,1]}])"},
+      {"ParkingSpaceLightGroup", ListOf(12, R"({"AcceptNetCtrl":0,"Enable":1,"Lanes":[1]})"),
+       ListOf(12, R"({"AcceptNetCtrl":0,"Enable":1,"Lanes":[1]})")},
       {"PlatformMonitorIPC", R"({"ProtocolType":"ONVIF"})",
        R"({"Address":"","Channel":0,"Enable":false,"Password":"","Port":0,"ProtocolType":"Onvif","StreamType":"Main","UserName":""})"},
       {"VideoMosaic", R"({"Mosaic":3,"Regions":[[1,2]]})", R"({"Enable":false,"Mosaic":3,"Regions":[[1,2,0,0]]})"},
@@ -37,13 +40,17 @@ TEST(TableDriven, Echoes) {
        R"({"Enable":false,"Function":"Auto","PatternId":0,"PresetId":0,"ScanId":0,"TourId":0})"},
       {"FlatFieldCorrection", R"({"Mode":"Manual","Period":5})", R"({"Mode":"Manual","Period":5})"},
       {"TarvoRadar", R"({"SpeedLimitForSize":true,"SmallCarTriggerSpeed":[5,6],"MediumCarTriggerSpeed":[30,80]})",
-       R"({"Angle":0,"BigCarSpeedLimit":[null,0],"BigCarTriggerSpeed":[null,0],"DetectMode":-1,"LowSpeedTrigger":false,
-           "MediumCarSpeedLimit":[null,0],"MediumCarTriggerSpeed":[null,80],"Name":"","Sensitivity":0,
-           "SmallCarSpeedLimit":[null,0],"SmallCarTriggerSpeed":[null,6],"SpeedLimitForSize":true})"},
+       R"({"Angle":0,"BigCarSpeedLimit":[0,0],"BigCarTriggerSpeed":[0,0],"DetectMode":-1,"LowSpeedTrigger":false,
+           "MediumCarSpeedLimit":[0,0],"MediumCarTriggerSpeed":[30,80],"Name":"","Sensitivity":0,
+           "SmallCarSpeedLimit":[0,0],"SmallCarTriggerSpeed":[5,6],"SpeedLimitForSize":true})"},
       {"SceneSnapShotWithRule",
        R"([{"PresetID":2,"SnapShotWithRule":[{"RuleType":"CrossLineDetection","SnapShotType":["Near","far"]}]}])",
        R"([{"PresetID":2,"SnapShotWithRule":[{"RuleType":"CrossLineDetection","RepeatInterval":0,"SnapShotType":["Near","","",""],
             "SingleInterval":[0,0,0,0]}]}])"},
+      {"SceneSnapShotWithRule", R"([{"SnapShotWithRule":[{"RuleType":"All"},{"RuleType":"New"}]}])",
+       R"([{"PresetID":0,"SnapShotWithRule":[
+            {"RuleType":"All","RepeatInterval":0,"SnapShotType":["","","",""],"SingleInterval":[0,0,0,0]},
+            {"RepeatInterval":0,"SnapShotType":["","","",""],"SingleInterval":[0,0,0,0]}]}])"},
       {"VTOCallInfo", R"({"RoomRule":"serial","MaxExtensionIndex":7})",
        R"({"CallVTSEnable":{"TimeSection":"0 00:00:00-00:00:00"},"GroupCallEnable":false,"MainVtoIP":"","ManagerNumber":"",
            "MaxExtensionIndex":7,"MulticastEnable":false,"RoomRule":"","UrgentNumber":""})"},
@@ -81,7 +88,7 @@ TEST(TableDriven, ThermographyOptionsOfManyChannels) {
 
 TEST(TableDriven, RemoteCamerasKeepTheirNumbers) {
   Buffer<CFG_VTH_REMOTE_IPC_INFO> r("VTHRemoteIPCInfo");
-  EXPECT_TRUE(r.parse(Reply(R"({"Ipc05":{"ProtocolType":"tarvo3 ","Port":80},"Ipc07":null})")));
+  EXPECT_TRUE(r.parse(Reply(R"({"Ipc05":{"ProtocolType":"tarvo3 ","Port":80},"Ipc06":{},"Ipc07":null})")));
   EXPECT_EQ(Values(r->nRemoteIPCNum, r->stuRemoteIPC[5].ProtocolType), "1 2");
   const Json::Value text = Tree(r.pack());
   EXPECT_EQ(text.size(), 1u);
@@ -103,4 +110,6 @@ TEST(TableDriven, FreeCombination) {
                    modes[1].SplitMode),
             "2 10 1 4 4 4001");
   EXPECT_EQ(r.pack(), Line(R"({"Split3":[{"Combination":[1,2,3,4]}]})"));
+  EXPECT_TRUE(r.parse(Reply(R"({"Split3":[{}]})")));
+  EXPECT_EQ(combinations[0].RetItemNum, 0);
 }

@@ -13,8 +13,8 @@ static void Map(Fields f, CFG_ACCESS_CONTROL_TEXT_DISPLAY_INFO& r) {
 }
 
 static void Map(Fields f, CFG_SMART_HOME_SCENE_LIST_INFO& r) {
-  f.ifPresent("SceneID", r.szSceneID);
-  f.ifPresent("Name", r.szName);
+  f("SceneID", r.szSceneID);
+  f("Name", r.szName);
 }
 
 // Devices read fewer characters of these texts than the record has room for.
@@ -43,12 +43,11 @@ static void Map(Fields f, CFG_ACCESS_OEM_SETTINGS_INFO& r) {
 }
 
 extern const Rows<Command> DisplayCommands = {
-    Row<CFG_ACCESS_CONTROL_TEXT_DISPLAY_INFO>("AccessControlTextDisplay", OneKeptAlways,
+    Row<CFG_ACCESS_CONTROL_TEXT_DISPLAY_INFO>("AccessControlTextDisplay", Keeping(OneOrNone),
                                               {.clears = false, .cutsNewline = false}),
-    Row<CFG_SMART_HOME_SCENE_LIST_INFO>("SmartHomeSceneList",
-                                        {.clears = ParseRules::Nothing, .other = ParseRules::ReadsEmpty},
+    Row<CFG_SMART_HOME_SCENE_LIST_INFO>("SmartHomeSceneList", {.other = ParseRules::ReadsEmpty},
                                         {.tooShort = PackRules::WritesNull, .root = PackRules::Array}),
-    Row<CFG_ACCESS_OEM_SETTINGS_INFO>("AccessOEMSettings", OneKept, {}),
+    Row<CFG_ACCESS_OEM_SETTINGS_INFO>("AccessOEMSettings", OneRecord, {}),
 };
 
 }  // namespace Quorin

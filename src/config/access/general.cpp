@@ -141,9 +141,9 @@ static bool Map(Fields f, CFG_ACCESS_CONTROL_GENERAL_INFO& r) {
 }
 
 extern const Rows<Command> AccessGeneralCommands = {
-    Row<CFG_ACCESS_CONTROL_GENERAL_INFO>(
-        "AccessControlGeneral", {.clears = ParseRules::Nothing, .other = ParseRules::ReadsEmpty, .arrays = false},
-        {.clears = false, .cutsNewline = false}),
+    Row<CFG_ACCESS_CONTROL_GENERAL_INFO>("AccessControlGeneral",
+                                         Keeping({.other = ParseRules::ReadsEmpty, .arrays = false}),
+                                         {.clears = false, .cutsNewline = false}),
 };
 
 }  // namespace Quorin

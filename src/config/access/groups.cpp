@@ -16,12 +16,15 @@ static void Map(Fields f, CFG_OPEN_DOOR_DETAIL_INFO& r) {
 }
 
 static void Map(Fields f, CFG_OPEN_DOOR_GROUP_ENTRY_INFO& r) {
-  f.ifPresent("Count", r.nCount);
+  f.keep(r.bUseDetailEx, r.nMaxDetailEx, r.pstuDetailEx);
+  f("Count", r.nCount);
   if (r.bUseDetailEx == 1 && r.pstuDetailEx) f.kept("Detail", r.pstuDetailEx, r.nMaxDetailEx, r.nDetailNum);
   else f("Detail", r.stuDetail, r.nDetailNum);
 }
 
 static void Map(Fields f, CFG_OPEN_DOOR_GROUP_INFO& r) {
+  f.keep(r.nMaxGroupEx, r.pstuGroupEx);
+  for (const auto& group : r.stuGroup) f.keep(group.bUseDetailEx, group.nMaxDetailEx, group.pstuDetailEx);
   const bool kept = r.nMaxGroupEx && r.pstuGroupEx;
   if (kept) f.kept("Group", r.pstuGroupEx, r.nMaxGroupEx, r.nRetGroupEx);
   if (f.reading() || !kept) f.strict("Group", r.stuGroup, r.nGroupNum);
@@ -29,13 +32,13 @@ static void Map(Fields f, CFG_OPEN_DOOR_GROUP_INFO& r) {
 
 static void Map(Fields f, CFG_OPEN_DOOR_ROUTE_DOOR_LIST_INFO& r) {
   const Fields doors = f["Doors"];
-  if (f.reading() && doors.isArray()) r.nDoorNum = std::min(doors.size(), 8u);
-  for (uint32_t i = 0; i < std::min(uint32_t(r.nDoorNum), 8u); ++i)
-    doors[int(i)].ifPresent("ReaderID", r.szReaderID[i]);
+  if (f.reading()) r.nDoorNum = doors.isArray() ? std::min(doors.size(), 8u) : 0;
+  for (uint32_t i = 0; i < std::min(uint32_t(r.nDoorNum), 8u); ++i) doors[int(i)]("ReaderID", r.szReaderID[i]);
   f("ResetTime", r.nResetTime);
 }
 
 static void Map(Fields f, CFG_OPEN_DOOR_ROUTE_INFO& r) {
+  f.keep(r.bClearAll, r.bOmitHolidayScheduleID);
   f.strict("DoorList", r.stuDoorList, r.nDoorListNum);
   f.strict("TimeSections", r.nTimeSections);
   f.strict("ResetTime", r.nResetTime);
@@ -50,14 +53,13 @@ static uint32_t MapRoutes(Fields f, const Records& records) {
   return records.count();
 }
 
-constexpr ParseRules OneOrManyKept{
-    .clears = ParseRules::Nothing, .missing = ParseRules::Fails, .other = ParseRules::SucceedsUntold};
+constexpr ParseRules Groups = Lending({.missing = ParseRules::Fails, .other = ParseRules::SucceedsUntold});
 constexpr PackRules OneOrMany{
     .tooShort = PackRules::WritesNull, .root = PackRules::ArrayUnlessExact, .clears = false, .cutsNewline = false};
 
 extern const Rows<Command> DoorGroupCommands = {
-    Row<CFG_OPEN_DOOR_GROUP_INFO>("OpenDoorGroup", OneOrManyKept, OneOrMany),
-    Row<CFG_OPEN_DOOR_ROUTE_INFO>("OpenDoorRoute", OneOrManyKept, OneOrMany, MapRoutes),
+    Row<CFG_OPEN_DOOR_GROUP_INFO>("OpenDoorGroup", Groups, OneOrMany),
+    Row<CFG_OPEN_DOOR_ROUTE_INFO>("OpenDoorRoute", Groups, OneOrMany, MapRoutes),
 };
 
 }  // namespace Quorin

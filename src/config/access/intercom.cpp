@@ -28,52 +28,47 @@ static void Map(Fields f, CFG_BUILDING_INFO& r) {
 // A number that is sent as a text.
 static void MapDecimal(Fields f, const char* key, int32_t& number) {
   if (f.writing()) f[key].store(std::to_string(number).c_str());
-  else if (f.has(key)) number = std::atoi(f[key].asText());
+  else number = f[key].isInt() ? f[key].asInt() : std::atoi(f[key].asText());
 }
 
 static void Map(Fields f, CFG_BUILDING_EXTERNAL_INFO& r) {
   MapDecimal(f, "FloorCount", r.nFloorCount);
   MapDecimal(f, "RoomCount", r.nRoomCount);
-  f.ifStrict("BeginNumber", r.szBeginNumber, r.nBeginNumberNum);
+  f.strict("BeginNumber", r.szBeginNumber, r.nBeginNumberNum);
   MapDecimal(f, "TotalBuildingNumber", r.nTotalBuildingNumber);
   MapDecimal(f, "BuildingPerUintNumber", r.nBuildingPerUintNumber);
 }
 
 static void Map(Fields f, CFG_VT_NO_ANSWER_FORWARD_GROUP_INFO& r) {
-  f.ifPresent("RoomNumber", r.szRoomNumber);
-  const Fields numbers = f["ForwardNumbers"];
-  if (f.reading() && (numbers.isNull() || !numbers.isArray())) return;
-  if (f.reading()) r.nForwardNumbersNum = std::min(numbers.size(), 8u);
-  for (uint32_t i = 0; i < std::min(uint32_t(r.nForwardNumbersNum), 8u); ++i)
-    Map(numbers[int(i)], r.szForwardNumbers[i]);
+  f("RoomNumber", r.szRoomNumber);
+  f("ForwardNumbers", r.szForwardNumbers, r.nForwardNumbersNum);
 }
 
 static void Map(Fields f, CFG_VT_NO_ANSWER_FORWARD_INFO& r) {
-  f.ifPresent("Enable", r.bEnable);
-  if (!f.has("Groups")) return;
-  f.strict("Groups", r.stuGroups, r.nGroupsNum);
+  f("Enable", r.bEnable);
+  f("Groups", r.stuGroups, r.nGroupsNum);
   if (f.reading() && f["Groups"].isArray()) r.nGroupsNum = f["Groups"].size();
 }
 
 static void Map(Fields f, CFG_VTO_CALL_INFO& r) {
-  f.ifPresent("AreaEnable", r.bAreaEnable);
-  f.ifPresent("AreaNumber", r.szAreaNumber);
-  f.ifPresent("MiddleNumberCallEnable", r.bMiddleNumberCallEnable);
-  f.ifPresent("VTHMiddleNumberPrefix", r.szVTHMiddleNumberPrefix);
-  f.ifPresent("VTHLongNumberPrefix", r.szVTHLongNumberPrefix);
-  f.ifPresent("VTOShortNumber", r.szVTOShortNumber);
-  f.ifPresent("VTOMiddleNumberPrefix", r.szVTOMiddleNumberPrefix);
-  f.ifPresent("VTOLongNumbrPrefix", r.szVTOLongNumbrPrefix);
-  f.ifPresent("VTSLongNumber", r.szVTSLongNumber);
-  f.ifPresent("VillaCallVTHNum", r.szVillaCallVTHNum);
+  f("AreaEnable", r.bAreaEnable);
+  f("AreaNumber", r.szAreaNumber);
+  f("MiddleNumberCallEnable", r.bMiddleNumberCallEnable);
+  f("VTHMiddleNumberPrefix", r.szVTHMiddleNumberPrefix);
+  f("VTHLongNumberPrefix", r.szVTHLongNumberPrefix);
+  f("VTOShortNumber", r.szVTOShortNumber);
+  f("VTOMiddleNumberPrefix", r.szVTOMiddleNumberPrefix);
+  f("VTOLongNumbrPrefix", r.szVTOLongNumbrPrefix);
+  f("VTSLongNumber", r.szVTSLongNumber);
+  f("VillaCallVTHNum", r.szVillaCallVTHNum);
 }
 
 static void Map(Fields f, CFG_DIAL_RULE_INFO& r) {
-  f.ifPresent("BuildingModeEnable", r.bBuildingModeEnable);
-  f.ifPresent("UnitModeEnable", r.bUnitModeEnable);
-  f.ifPresent("ExtentionModeEnable", r.bExtentionModeEnable);
+  f("BuildingModeEnable", r.bBuildingModeEnable);
+  f("UnitModeEnable", r.bUnitModeEnable);
+  f("ExtentionModeEnable", r.bExtentionModeEnable);
   char seperator[2] = {r.cSeperator};
-  f.ifPresent("Seperator", seperator);
+  f("Seperator", seperator);
   if (f.reading()) r.cSeperator = seperator[0];
 }
 
@@ -85,9 +80,7 @@ static void Map(Fields f, CFG_SHORTCUT_CALL_ITEM_INFO& r) {
 }
 
 static void Map(Fields f, CFG_SHORTCUT_CALL_INFO& r) {
-  if (!r.pstuShortcutCalls || (f.writing() && r.nMaxCount < r.nRetCount)) return;
-  if (f.reading()) r.nRetCount = std::clamp(int32_t(f.size()), 0, std::max(r.nMaxCount, 0));
-  for (int32_t i = 0; i < r.nRetCount; ++i) Map(f[i], r.pstuShortcutCalls[i]);
+  if (f.reading() || r.nMaxCount >= r.nRetCount) f.kept(nullptr, r.pstuShortcutCalls, r.nMaxCount, r.nRetCount);
 }
 
 void Map(Fields f, VTOBasicInfo& r) {
@@ -100,13 +93,12 @@ void Map(Fields f, VTOBasicInfo& r) {
 }
 
 extern const Rows<Command> IntercomCommands = {
-    Row<CFG_BUILDING_INFO>("Building", OneKept, WholeText),
-    Row<CFG_BUILDING_EXTERNAL_INFO>("BuildingExternal", OneKept, WholeText),
-    Row<CFG_VT_NO_ANSWER_FORWARD_INFO>("VTNoAnswerForward", OneKept, WholeText),
-    Row<CFG_VTO_CALL_INFO>("VTOCall", OneKept, WholeText),
-    Row<CFG_DIAL_RULE_INFO>("DialRule", OneKept, WholeText),
-    Row<CFG_VTS_CALL_INFO>("VTSCallInfo",
-                           {.clears = ParseRules::Nothing, .other = ParseRules::ReadsEmpty, .arrays = false},
+    Row<CFG_BUILDING_INFO>("Building", Keeping(OneRecord), WholeText),
+    Row<CFG_BUILDING_EXTERNAL_INFO>("BuildingExternal", OneRecord, WholeText),
+    Row<CFG_VT_NO_ANSWER_FORWARD_INFO>("VTNoAnswerForward", OneRecord, WholeText),
+    Row<CFG_VTO_CALL_INFO>("VTOCall", OneRecord, WholeText),
+    Row<CFG_DIAL_RULE_INFO>("DialRule", OneRecord, WholeText),
+    Row<CFG_VTS_CALL_INFO>("VTSCallInfo", Keeping({.other = ParseRules::ReadsEmpty, .arrays = false}),
                            {.clears = false, .cutsNewline = false}),
     TableRow<CFG_SHORTCUT_CALL_INFO>("ShortcutCall", Holds::One, true),
     TableRow<VTOBasicInfo>("VTOBasicInfo"),

@@ -27,7 +27,7 @@ static_assert(sizeof(CFG_BUILDING_EXTERNAL_INFO) == 2068);
 struct CFG_VT_NO_ANSWER_FORWARD_GROUP_INFO {
   char szRoomNumber[32];
   CountOrNone nForwardNumbersNum;
-  char szForwardNumbers[32][64];  // the first 8 are used
+  char szForwardNumbers[32][64];
 };
 static_assert(sizeof(CFG_VT_NO_ANSWER_FORWARD_GROUP_INFO) == 2084);
 

@@ -1,7 +1,5 @@
 #include "config/access/phone.h"
 
-#include <algorithm>
-
 #include "config/command.h"
 
 namespace Quorin {
@@ -18,17 +16,15 @@ static void Map(Fields f, CFG_DEV_LIST_DEVICE_INFO& r) {
 }
 
 // A reply may hold a single device in place of the list.
-static uint32_t MapDevices(Fields f, const Records& records) {
-  CFG_DEV_LIST_INFO& r = records.at<CFG_DEV_LIST_INFO>(0);
-  if (!r.pstuDevs || r.nMaxDevNum == 0 || (f.writing() && r.nMaxDevNum < 0)) return Refused;
-  const bool many = f.writing() || f.isArray();
-  if (f.reading()) r.nRetDevNum = many ? int32_t(f.size()) : 1;
-  const int32_t n = f.reading() ? std::min(r.nRetDevNum, r.nMaxDevNum) : r.nMaxDevNum;
-  for (int32_t i = 0; i < n; ++i) Map(many ? f[i] : f, r.pstuDevs[i]);
-  return 1;
+static bool Map(Fields f, CFG_DEV_LIST_INFO& r) {
+  f.keep(r.pstuDevs, r.nMaxDevNum);
+  if (!r.pstuDevs || r.nMaxDevNum == 0 || (f.writing() && r.nMaxDevNum < 0)) return false;
+  const bool single = f.reading() && !f.isArray();
+  (single ? f[0] : f).keptWhole(nullptr, r.pstuDevs, r.nMaxDevNum, r.nRetDevNum);
+  if (f.reading()) r.nRetDevNum = single ? f.renew(r.pstuDevs, TypeOf<CFG_DEV_LIST_DEVICE_INFO>) : int32_t(f.size());
+  return true;
 }
-
-static void Map(Fields, CFG_DEV_LIST_INFO&) {}
+static uint32_t MapDevices(Fields f, const Records& records) { return records.map(0, f) ? 1 : Refused; }
 
 static void Map(Fields f, CFG_VT_TIME_LIMIT_INFO& r) {
   f("MaxRingingTime", r.nMaxRingingTime);
@@ -82,10 +78,8 @@ static void Map(Fields f, CFG_VIDEO_TALK_PHONE_BASIC_INFO& r) {
   f("EnableCall", r.bEnableCall);
 }
 
-constexpr ParseRules PhoneSettings{.clears = ParseRules::Nothing,
-                                   .missing = ParseRules::SucceedsUntold,
-                                   .other = ParseRules::ReadsEmpty,
-                                   .arrays = false};
+constexpr ParseRules PhoneSettings{
+    .missing = ParseRules::SucceedsUntold, .other = ParseRules::ReadsEmpty, .arrays = false};
 
 static void Map(Fields f, CallForwardConfig& r) {
   f("AlwaysForwardEnable", r.AlwaysForwardEnable);
@@ -109,7 +103,7 @@ static void Map(Fields f, VTOCallInfoConfig& r) {
 }
 
 extern const Rows<Command> PhoneCommands = {
-    Row<CFG_DEV_LIST_INFO>("DevList", {.clears = ParseRules::Nothing, .other = ParseRules::SucceedsUntold},
+    Row<CFG_DEV_LIST_INFO>("DevList", Lending({.other = ParseRules::SucceedsUntold}),
                            {.clears = false, .cutsNewline = false}, MapDevices),
     Row<CFG_VIDEO_TALK_PHONE_GENERAL_INFO>("VideoTalkPhoneGeneral", PhoneSettings, NullForShort),
     Row<CFG_VIDEO_TALK_PHONE_BASIC_INFO>("VideoTalkPhoneBasic", PhoneSettings, NullForShort),

@@ -1,20 +1,17 @@
 #include "config/access/schedules.h"
 
 #include <algorithm>
+#include <cstring>
 
 #include "config/command.h"
 
 namespace Quorin {
 
+// Ten sections to a day.
 static void MapTimeList(Fields days, CFG_ACCESS_TIME_SCHEDULE_INFO& r) {
-  constexpr int Days = 8, PerDay = 10;
-  const int room = std::min(r.nMaxTimeList, Days * PerDay);
-  int n = 0;
-  for (int day = 0; day < Days; ++day) {
-    const int sections = days.reading() ? std::min(int(days[day].size()), PerDay) : PerDay;
-    for (int i = 0; i < sections && n < room; ++i) Map(days[day][i], r.pstuTimeList[n++]);
-  }
-  if (days.reading()) r.nRetTimeList = n;
+  const int32_t room = std::clamp(r.nMaxTimeList, 0, 80);
+  if (days.reading()) r.nRetTimeList = days.size() ? room : 0;
+  for (int32_t i = 0; i < room; ++i) Map(days[i / 10][i % 10], r.pstuTimeList[i]);
 }
 
 // A number that was not sent is 0.
@@ -24,7 +21,16 @@ template <class Int, size_t rows, size_t columns> static void MapNumbers(Fields 
     for (size_t k = 0; k < columns; ++k) Map(f[int(i)][int(k)], table[i][k]);
 }
 
+// See Mapping/both.h.
+template <class T, size_t days, size_t moreDays>
+static bool AreCutFrom(const T (&r)[days][4], const T (&whole)[moreDays][6]) {
+  for (size_t day = 0; day < days; ++day)
+    if (std::memcmp(r[day], whole[day], sizeof r[day])) return false;
+  return true;
+}
+
 static void Map(Fields f, CFG_ACCESS_TIME_SCHEDULE_INFO& r) {
+  f.keep(r.bUseTimeEx, r.bUseConsumptionTimesEx, r.bUseTimeList, r.nMaxTimeList, r.pstuTimeList);
   const Fields days = f["TimeSchedule"], times = f["TimeScheduleConsumptionTimes"];
   if (f.reading()) {
     Map(days, r.stuTime);
@@ -33,14 +39,16 @@ static void Map(Fields f, CFG_ACCESS_TIME_SCHEDULE_INFO& r) {
     MapNumbers(times, r.nConsumptionTimes);
     MapNumbers(times, r.nConsumptionTimesEx);
   } else {
-    if (r.bUseTimeEx) Map(days, r.stuTimeEx);
-    else if (r.bUseTimeList && r.pstuTimeList) MapTimeList(days, r);
+    const bool usesList = r.bUseTimeList && r.pstuTimeList;
+    if (r.bUseTimeEx || (!usesList && AreCutFrom(r.stuTime, r.stuTimeEx))) Map(days, r.stuTimeEx);
+    else if (usesList) MapTimeList(days, r);
     else Map(days, r.stuTime);
-    if (r.bUseConsumptionTimesEx) MapNumbers(times, r.nConsumptionTimesEx);
+    if (r.bUseConsumptionTimesEx || AreCutFrom(r.nConsumptionTimes, r.nConsumptionTimesEx))
+      MapNumbers(times, r.nConsumptionTimesEx);
     else MapNumbers(times, r.nConsumptionTimes);
   }
-  f.ifPresent("Enable", r.bEnable);
-  f.ifPresent("Name", r.szName);
+  f("Enable", r.bEnable);
+  f("Name", r.szName);
   f.strict("ConsumptionStrategy", r.szConsumptionStrategy, r.nConsumptionStrategyNum);
 }
 
@@ -50,18 +58,15 @@ static void Map(Fields f, CFG_ACCESS_WORK_MODE_INFO& r) {
   f("Mode", r.emMode, ",Normal,Clean,Decoration,Unused,Outstanding");
 }
 
-constexpr ParseRules Schedules{
-    .clears = ParseRules::Nothing, .missing = ParseRules::ReadsEmpty, .other = ParseRules::SucceedsUntold};
+constexpr ParseRules Schedules{.missing = ParseRules::ReadsEmpty, .other = ParseRules::SucceedsUntold};
 constexpr PackRules OneOrMany{
     .tooShort = PackRules::WritesNull, .root = PackRules::ArrayUnlessExact, .clears = false, .cutsNewline = false};
 
 extern const Rows<Command> ScheduleCommands = {
-    Row<CFG_ACCESS_TIME_SCHEDULE_INFO>("AccessTimeSchedule", Schedules, OneOrMany),
+    Row<CFG_ACCESS_TIME_SCHEDULE_INFO>("AccessTimeSchedule", Lending(Schedules), OneOrMany),
     Row<CFG_ACCESS_DOOR_STATUS_INFO>("AccessDoorStatus", Schedules, OneOrMany),
-    Row<CFG_ACCESS_WORK_MODE_INFO>(
-        "AccessWorkMode",
-        {.clears = ParseRules::Nothing, .missing = ParseRules::Fails, .other = ParseRules::ReadsEmpty},
-        {.root = PackRules::ArrayUnlessOne, .clears = false, .cutsNewline = false}),
+    Row<CFG_ACCESS_WORK_MODE_INFO>("AccessWorkMode", {.missing = ParseRules::Fails, .other = ParseRules::ReadsEmpty},
+                                   {.root = PackRules::ArrayUnlessOne, .clears = false, .cutsNewline = false}),
 };
 
 }  // namespace Quorin

@@ -36,7 +36,7 @@ static void Map(Fields f, VTOInfo& r) {
 }
 
 extern const Rows<Command> StationCommands = {
-    Row<VTOInfo>("VTOInfo", But(OneCleared, &ParseRules::clears, ParseRules::Record), NullForShort),
+    Row<VTOInfo>("VTOInfo", OneOrNone, NullForShort),
 };
 
 }  // namespace Quorin

@@ -19,18 +19,18 @@ static void Map(Fields f, AlarmOutConfig& r) {
 
 static void Map(Fields f, ExAlarmOutConfig& r) {
   f.ifPresent("Name", r.Name);
-  f.ifPresent("Mode", r.Mode);
+  f("Mode", r.Mode);
 }
 
 static void Map(Fields f, AlarmSubSystemConfig& r) {
   f("EventHandler", r.EventHandler);
-  f.ifPresent("Name", r.Name);
-  f.ifPresent("Enable", r.Enable);
+  f("Name", r.Name);
+  f("Enable", r.Enable);
   f("Zone", r.Zone, r.ZoneCount);
   f("ExZone", r.ExZone, r.ExZoneCount);
-  f.ifPresent("DisableDelay", r.DisableDelay);
-  f.ifPresent("EnableDelay", r.EnableDelay);
-  f.ifPresent("IsPublic", r.IsPublic);
+  f("DisableDelay", r.DisableDelay);
+  f("EnableDelay", r.EnableDelay);
+  f("IsPublic", r.IsPublic);
   if (f.reading() || r.IsPublic) f("PublicSubSystem", r.PublicSubSystem, r.PublicSubSystemCount);
 }
 
@@ -55,9 +55,8 @@ constexpr PackRules Many = {.root = PackRules::ArrayUnlessExact, .cutsNewline = 
 extern const Rows<Command> AlarmOutputCommands = {
     Row<AlarmOutConfig>("AlarmOut", {.clears = ParseRules::Nothing, .missing = ParseRules::Fails}, Many),
     Row<AlarmShieldRuleConfig>("AlarmShieldRule", Untold, {}),
-    Row<AlarmSubSystemConfig>(
-        "AlarmSubSystem",
-        {.clears = ParseRules::Nothing, .missing = ParseRules::Fails, .other = ParseRules::SucceedsUntold}, WholeText),
+    Row<AlarmSubSystemConfig>("AlarmSubSystem", {.missing = ParseRules::Fails, .other = ParseRules::SucceedsUntold},
+                              WholeText),
     Row<DefenceAreaDelayConfig>("DefenceAreaDelay", Untold, {}),
     Row<ExAlarmOutConfig>("ExAlarmOut", {.clears = ParseRules::Nothing, .other = ParseRules::ReadsEmpty}, Many),
 };

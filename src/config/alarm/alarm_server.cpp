@@ -15,38 +15,38 @@ static void MapReportTime(Fields time, AlarmServerInfo& r) {
 }
 
 static void Map(Fields f, AlarmServerInfo& r) {
-  f.ifPresent("Enable", r.Enable);
-  f.ifPresent("Protocol", r.Protocol);
-  f.ifPresent("Connection", r.Connection);
-  f.ifPresent("Address", r.Address);
-  f.ifPresent("Port", r.Port);
-  f.ifPresent("UserName", r.UserName);
-  f.ifPresent("Password", r.Password);
-  f.ifPresent("ReportWeekDay", r.ReportWeekDay);
+  f("Enable", r.Enable);
+  f("Protocol", r.Protocol);
+  f("Connection", r.Connection);
+  f("Address", r.Address);
+  f("Port", r.Port);
+  f("UserName", r.UserName);
+  f("Password", r.Password);
+  f("ReportWeekDay", r.ReportWeekDay);
   MapReportTime(f["ReportTime"], r);
-  f.ifPresent("MaxBufferSize", r.MaxBufferSize, r.HaveMaxBufferSize);
+  f("MaxBufferSize", r.MaxBufferSize, r.HaveMaxBufferSize);
 }
 
 static void Map(Fields f, MultiServerInfo& r) {
   f("Address", r.Address);
   f("Port", r.Port);
-  f.ifPresent("MaxBufferSize", r.MaxBufferSize, r.HaveMaxBufferSize);
+  f("MaxBufferSize", r.MaxBufferSize, r.HaveMaxBufferSize);
 }
 
 static void Map(Fields f, AlarmServerConfig& r) {
   Map(f, r.Main);
-  f.ifStrict("BackupAlarmServers", r.Backup, r.BackupAlarmServerCount);
-  f.ifStrict("MultiServer", r.MultiServer, r.MultiServerCount);
+  f("BackupAlarmServers", r.Backup, r.BackupAlarmServerCount);
+  f("MultiServer", r.MultiServer, r.MultiServerCount);
 }
 
 static void Map(Fields f, PSTNAlarmServerInfo& r) {
-  f.ifPresent("Name", r.Name);
-  f.ifPresent("Number", r.Number);
-  f.ifPresent("Protocol", r.Protocol, AnyCase(",CID"));
-  f.ifPresent("Mode", r.Mode, AnyCase(",DTMF 5/S,DTMF 10/S"));
-  f.ifPresent("TryCount", r.TryCount);
-  f.ifPresent("Delay", r.Delay);
-  f.ifPresent("Account", r.Account);
+  f("Name", r.Name);
+  f("Number", r.Number);
+  f("Protocol", r.Protocol, AnyCase(",CID"));
+  f("Mode", r.Mode, AnyCase(",DTMF 5/S,DTMF 10/S"));
+  f("TryCount", r.TryCount);
+  f("Delay", r.Delay);
+  f("Account", r.Account);
 }
 
 static bool Map(Fields f, PSTNAlarmServerConfig& r) {
@@ -65,9 +65,9 @@ static void Map(Fields f, KbuserPasswordEntry& r) {
 static void Map(Fields f, KbuserPasswordConfig& r) { f.strict("Servers", r.Servers, r.ServerCount); }
 
 extern const Rows<Command> AlarmServerCommands = {
-    Row<AlarmServerConfig>("AlarmServer", OneKeptAlways, WholeText),
-    Row<KbuserPasswordConfig>("KbuserPassword", OneKept, {}),
-    Row<PSTNAlarmServerConfig>("PSTNAlarmServer", OneKept, WholeText),
+    Row<AlarmServerConfig>("AlarmServer", OneOrNone, WholeText),
+    Row<KbuserPasswordConfig>("KbuserPassword", OneRecord, {}),
+    Row<PSTNAlarmServerConfig>("PSTNAlarmServer", OneRecord, WholeText),
 };
 
 }  // namespace Quorin

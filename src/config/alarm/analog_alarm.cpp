@@ -1,7 +1,6 @@
 #include "config/alarm/analog_alarm.h"
 
 #include <algorithm>
-#include <cstring>
 
 #include "config/command.h"
 
@@ -20,25 +19,25 @@ static void MapFlags(Fields mode, AnalogAlarmConfig& r) {
 }
 
 static void Map(Fields f, AnalogAlarmConfig& r) {
-  f.ifPresent("Enable", r.Enable);
-  f.ifPresent("Name", r.Name);
-  f.ifPresent("UpperLimit", r.UpperLimit);
-  f.ifPresent("LowerLimit", r.LowerLimit);
-  f.ifPresent("Sensitivity", r.Sensitivity);
-  f.ifPresent("Compensation", r.Compensation);
+  f("Enable", r.Enable);
+  f("Name", r.Name);
+  f("UpperLimit", r.UpperLimit);
+  f("LowerLimit", r.LowerLimit);
+  f("Sensitivity", r.Sensitivity);
+  f("Compensation", r.Compensation);
+  f.keep(r.AlarmLimitCount);  // "Mode" has flags for so many limits, also when none are sent
   f.ifStrict("AlarmLimit", r.AlarmLimits, r.AlarmLimitCount);
   for (int i = 0; f.reading() && f.has("AlarmLimit") && i < 4; ++i)
     r.AlarmLimitFirst[i] = float(f["AlarmLimit"][i].asDouble());
   if (f.has("Mode")) MapFlags(f["Mode"], r);
-  f.ifPresent("SenseMethod", r.SenseMethod, SenseMethodNames);
-  f.ifPresent("Type", r.Type);
+  f("SenseMethod", r.SenseMethod, SenseMethodNames);
+  f("Type", r.Type);
   f("Slot", r.Slot, -1);
   f("Level1", r.Level1, -1);
   f("Level2", r.Level2, r.Level2Present);
   if (f.reading() && !r.Level2Present) r.Level2 = -1;
-  f.ifPresent("NotifyInterval", r.NotifyInterval);
-  f.ifPresent("AlarmInterval", r.AlarmInterval);
-  if (f.reading()) std::memset(&r.EventHandler, 0, sizeof r.EventHandler);  // the rest keeps what was not sent
+  f("NotifyInterval", r.NotifyInterval);
+  f("AlarmInterval", r.AlarmInterval);
   f("EventHandler", r.EventHandler);
 }
 
@@ -69,16 +68,15 @@ static uint32_t MapSnapLinkages(Fields table, const Records& records) {
 }
 
 extern const Rows<Command> AnalogAlarmCommands = {
-    Row<AnalogAlarmConfig>("AnalogAlarm", {.clears = ParseRules::Nothing, .missing = ParseRules::SucceedsUntold},
+    Row<AnalogAlarmConfig>("AnalogAlarm", {.clears = ParseRules::AllButLent, .missing = ParseRules::SucceedsUntold},
                            {.root = PackRules::ArrayUnlessOne, .cutsNewline = false}),
     ReadRow<AnalogAlarmCaps>("AnalogAlarm.getCaps", {.table = "caps",
                                                      .result = ParseRules::MustNotBeFalse,
                                                      .missing = ParseRules::ReadsEmpty,
                                                      .other = ParseRules::ReadsEmpty,
                                                      .arrays = false}),
-    Row<SensorSamplingConfig>("SensorSampling", OneKeptAlways, WholeText),
-    Row<SnapLinkageConfig>("SnapLinkage", {.clears = ParseRules::Nothing, .missing = ParseRules::FailsWithLength}, {},
-                           MapSnapLinkages),
+    Row<SensorSamplingConfig>("SensorSampling", Keeping(OneOrNone), WholeText),
+    Row<SnapLinkageConfig>("SnapLinkage", {.missing = ParseRules::FailsWithLength}, {}, MapSnapLinkages),
 };
 
 }  // namespace Quorin

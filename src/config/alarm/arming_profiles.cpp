@@ -16,19 +16,20 @@ static void Map(Fields f, CommProfile& r) {
     if (!r.RetAlarmInChannelCount) r.AlarmInChannelCount = 0;
   }
   channels.create();
-  f.lent("AlarmInChannels", r.AlarmInChannels, r.AlarmInChannelCount, r.AlarmInChannelCount);
+  f.kept("AlarmInChannels", r.AlarmInChannels, r.AlarmInChannelCount, r.AlarmInChannelCount);
 }
 
 static void Map(Fields f, CommGlobalConfig& r) {
-  f.ifPresent("AlarmEnable", r.AlarmEnable);
-  f.ifPresent("ProfileEnable", r.ProfileEnable);
+  for (CommProfile& profile : r.Profiles) f.keep(profile.AlarmInChannels, profile.AlarmInChannelCount);
+  f("AlarmEnable", r.AlarmEnable);
+  f("ProfileEnable", r.ProfileEnable);
   if (f.writing() && r.CurrentProfile == 0) f["CurrentProfile"].store("");
   else if (f.has("CurrentProfile")) f.orNull("CurrentProfile", r.CurrentProfile, AnyCase(CommProfileNames));
-  f.ifStrict("Profiles", r.Profiles, r.ProfileCount);
+  f("Profiles", r.Profiles, r.ProfileCount);
 }
 
 extern const Rows<Command> ArmingProfileCommands = {
-    Row<CommGlobalConfig>("CommGlobal", OneKeptAlways, WholeText),
+    Row<CommGlobalConfig>("CommGlobal", Lending(OneOrNone), WholeText),
 };
 
 }  // namespace Quorin

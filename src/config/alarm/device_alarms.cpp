@@ -17,7 +17,7 @@ static void Map(Fields f, BurnFullEntry& r) {
 static void Map(Fields f, BurnFullConfig& r) { f.list(r.Entries, r.Count); }
 
 static void Map(Fields f, BatteryLowPowerAlarmConfig& r) {
-  f.ifPresent("Enable", r.Enable);
+  f("Enable", r.Enable);
   f("EventHandler", r.EventHandler);
   if (f.reading() || r.Mode != -1) f("Mode", r.Mode);
   f("Pressure", r.Pressure);
@@ -27,26 +27,23 @@ static void Map(Fields f, BatteryLowPowerAlarmConfig& r) {
 }
 
 static void Map(Fields f, SCADADevConfig& r) {
-  f.ifPresent("Enable", r.Enable);
-  f.ifPresent("DevType", r.DevType);
-  f.ifPresent("DevName", r.DevName);
-  f.ifPresent("Slot", r.Slot);
-  f.ifPresent("Level", r.Level);
+  f("Enable", r.Enable);
+  f("DevType", r.DevType);
+  f("DevName", r.DevName);
+  f("Slot", r.Slot);
+  f("Level", r.Level);
   f.ifPresent("EventHandler", r.EventHandler);
 }
 
 extern const Rows<Command> DeviceAlarmCommands = {
-    Row<BatteryLowPowerAlarmConfig>("BatteryLowPowerAlarm",
-                                    {.clears = ParseRules::Nothing,
-                                     .missing = ParseRules::FailsWithLength,
-                                     .other = ParseRules::ReadsEmpty,
-                                     .arrays = false},
-                                    {}),
+    Row<BatteryLowPowerAlarmConfig>(
+        "BatteryLowPowerAlarm",
+        {.missing = ParseRules::FailsWithLength, .other = ParseRules::ReadsEmpty, .arrays = false}, {}),
     Row<BurnFullConfig>(
         "BurnFull",
         {.missing = ParseRules::FailsWithLength, .other = ParseRules::FailsWithLength, .arrays = false, .lists = true},
         {.clears = false}),
-    Row<SCADADevConfig>("SCADADev", {.clears = ParseRules::Nothing, .missing = ParseRules::Fails},
+    Row<SCADADevConfig>("SCADADev", {.missing = ParseRules::Fails},
                         {.root = PackRules::ArrayUnlessOne, .cutsNewline = false}),
 };
 

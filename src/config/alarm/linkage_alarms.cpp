@@ -12,6 +12,7 @@ static void Map(Fields f, LinkageAlarmConfig& r) {
 // One of several is written as on only for exactly 1.
 struct NetMonitorAbortConfig : LinkageAlarmConfig {};
 static void Map(Fields f, NetMonitorAbortConfig& r) {
+  f.keep(r.Enable);
   if (f.writing() && TableOf(f).index >= 0) f["Enable"].store(r.Enable.value == 1);
   else f.ifPresent("Enable", r.Enable);
   f("EventHandler", r.EventHandler);
@@ -63,6 +64,7 @@ static void Map(Fields f, LowSpeedConfig& r) {
 static void Map(Fields f, FluxAlarmConfig& r) {
   if (f.reading()) r.Enable.value = f["Enable"].asInt();
   else f("Enable", r.Enable);
+  f.keep(r.Normal);
   f.exactly("Normal", r.Normal);
   f("EventHandler", r.EventHandler);
   MapSections(f["EventHandler"]["TimeSection"], r.TimeSection[0], 7, 6);
@@ -72,6 +74,7 @@ static void Map(Fields f, PowerFaultEntry& r) {
   f("Enable", r.Enable);
   f("CheckInterval", r.CheckInterval);
   f("EncodeBlend", r.EncodeBlend);
+  f.keep(r.Rect);
   f.exactly("Rect", r.Rect);
   f("EventHandler", r.EventHandler);
 }
@@ -84,19 +87,10 @@ static bool Map(Fields f, PowerFaultConfig& r) {  // a single entry may be the t
   return true;
 }
 
-// Most of them need a true "result". Some then also tell a length of 0 when there is no table, and read into a cleared
-// record or over what the caller holds.
-constexpr ParseRules True = {
-    .clears = ParseRules::Record, .missing = ParseRules::Fails, .other = ParseRules::ReadsEmpty, .arrays = false};
-constexpr ParseRules Told = {.clears = ParseRules::Record,
-                             .missing = ParseRules::FailsWithLength,
-                             .other = ParseRules::ReadsEmpty,
-                             .arrays = false};
-constexpr ParseRules Kept = {.clears = ParseRules::Nothing,
-                             .missing = ParseRules::FailsWithLength,
-                             .other = ParseRules::ReadsEmpty,
-                             .arrays = false};
-constexpr ParseRules Flux = {.clears = ParseRules::Nothing, .other = ParseRules::ReadsEmpty, .arrays = false};
+// Most of them need a true "result". Some then also tell a length of 0 when there is no table.
+constexpr ParseRules True = {.missing = ParseRules::Fails, .other = ParseRules::ReadsEmpty, .arrays = false};
+constexpr ParseRules Told = {.missing = ParseRules::FailsWithLength, .other = ParseRules::ReadsEmpty, .arrays = false};
+constexpr ParseRules Flux = {.clears = ParseRules::AllButLent, .other = ParseRules::ReadsEmpty, .arrays = false};
 constexpr PackRules FluxText = {.tooShort = PackRules::WritesNull, .cutsNewline = false};
 
 extern const Rows<Command> LinkageAlarmCommands = {
@@ -124,11 +118,11 @@ extern const Rows<Command> LinkageAlarmCommands = {
     Row<LinkageAlarmConfig>("DoorNotClosed", Told, {}),
     Row<LinkageAlarmConfig>("BreakIn", Told, {}),
     Row<LinkageAlarmConfig>("AntiPassback", Told, {}),
-    Row<LinkageAlarmConfig>("ChassisIntrusion", Kept, {}),
-    Row<LinkageAlarmConfig>("Emergency", Kept, {}),
+    Row<LinkageAlarmConfig>("ChassisIntrusion", Told, {}),
+    Row<LinkageAlarmConfig>("Emergency", Told, {}),
     Row<NetMonitorAbortConfig>("NetMonitorAbort",
                                {.result = ParseRules::Unread,
-                                .clears = ParseRules::Nothing,
+                                .clears = ParseRules::AllButLent,
                                 .missing = ParseRules::Fails,
                                 .other = ParseRules::ReadsEmpty},
                                {.root = PackRules::ArrayUnlessOne}),
@@ -141,15 +135,15 @@ extern const Rows<Command> LinkageAlarmCommands = {
     Row<ValueAlarm<DelayLinkTime>>("Duress", Told, {}),
     Row<ValueAlarm<LimitedTimes>>("MaliciousAccessControl", Told, {}),
     Row<ValueAlarm<Senstivity>>("RegulatorDetect", Told, {}),
-    Row<ValueAlarm<Sensitivity>>("MovedDetect", OneCleared, NullForShort),
+    Row<ValueAlarm<Sensitivity>>("MovedDetect", OneOrNone, NullForShort),
     Row<RCEmergencyCallConfig>("RCEmergencyCall", OneAnyResult, {}),
     Row<HighSpeedConfig>("HighSpeed", OneAnyResult, {}),
     Row<LowSpeedConfig>("LowSpeed", OneAnyResult, {}),
     Row<FluxAlarmConfig>("DiskFluxAlarm", Flux, FluxText),
     Row<FluxAlarmConfig>("NetFluxAlarm", Flux, FluxText),
     Row<PowerFaultConfig>(
-        "PowerFault", {.clears = ParseRules::Nothing, .other = ParseRules::ReadsEmpty, .arrays = false, .lists = true},
-        {}),
+        "PowerFault",
+        {.clears = ParseRules::AllButLent, .other = ParseRules::ReadsEmpty, .arrays = false, .lists = true}, {}),
 };
 
 }  // namespace Quorin

@@ -1,6 +1,7 @@
 #include "config/alarm/video_detection.h"
 
 #include <algorithm>
+#include <cstring>
 
 #include "config/command.h"
 
@@ -18,7 +19,7 @@ static void MapGrid(Fields f, uint8_t (&cells)[32][32], int32_t rows, int32_t co
     if (f.writing()) f[i].store(bits);
   }
 }
-constexpr int Columns = 22;  // of every grid that is sent
+constexpr int Columns = 22;  // of a grid that doesn't say how many it has
 
 static void Map(Fields f, MotionWindowRect& r) {
   f("Threshold", r.Threshold);
@@ -31,17 +32,23 @@ static void Map(Fields f, MotionWindowRegion& r) {
   f("Name", r.Name);
   f("Threshold", r.Threshold);
   f("Sensitive", r.Sensitive);
-  if (f.reading()) r.Rows = int32_t(std::min(f["Region"].size(), 32u)), r.Cols = Columns;
+  if (f.reading()) r.Rows = int32_t(std::min(f["Region"].size(), 32u));
   MapGrid(f["Region"], r.Region, r.Rows, r.Cols, true);
 }
 
+constexpr char GridVersion[] = "V3.0";  // whose windows have grids
+
 // A window has a rectangle, a grid or both.
-static void ReadWindows(Fields windows, MotionDetectConfig& r) {
+static void ReadWindows(Fields f, MotionDetectConfig& r) {
+  const Fields windows = f["MotionDetectWindow"];
+  const int32_t columns = f["Col"].asInt() > 0 ? f["Col"].asInt() : Columns;
+  r.RegionWindowsPresent = std::strcmp(f["DetectVersion"].asText(), GridVersion) == 0;
   const uint32_t sent = windows.isArray() ? std::min(windows.size(), 10u) : 0;
   for (uint32_t i = 0; i < sent; ++i) {
     const Fields window = windows[int(i)];
     if (window.has("Region") && window["Region"].isArray()) {
       r.RegionWindowsPresent = true, r.RegionWindowCount = sent;
+      r.RegionWindows[i].Cols = columns;
       Map(window, r.RegionWindows[i]);
     }
     if (window.has("Window")) {
@@ -51,7 +58,8 @@ static void ReadWindows(Fields windows, MotionDetectConfig& r) {
   }
 }
 static void WriteWindows(Fields windows, MotionDetectConfig& r) {
-  if (r.WindowRectsPresent && !r.WindowRectCount && !r.RegionWindowCount) windows.storeEmptyList();
+  const bool given = r.WindowRectsPresent || r.RegionWindowsPresent;
+  if (given && !r.WindowRectCount && !r.RegionWindowCount) windows.storeEmptyList();
   for (uint32_t i = 0; r.WindowRectsPresent && i < r.WindowRectCount && i < 10; ++i)
     Map(windows[int(i)], r.WindowRects[i]);
   for (uint32_t i = 0; r.RegionWindowsPresent && i < r.RegionWindowCount && i < 10; ++i)
@@ -68,7 +76,7 @@ static void ReadRegion(Fields f, MotionDetectConfig& r) {
   f.ifPresent("Col", r.Cols);
 }
 static void WriteRegion(Fields f, MotionDetectConfig& r) {
-  f["DetectVersion"].store(r.RegionWindowsPresent ? "V3.0" : "V1.0");
+  f["DetectVersion"].store(r.RegionWindowsPresent ? GridVersion : "V1.0");
   if (r.RegionWindowsPresent) return;
   f("Level", r.Level, r.LevelPresent);
   MapGrid(f["Region"], r.Region, r.Rows, r.Cols, false);
@@ -82,7 +90,7 @@ static void Map(Fields f, MotionDetectConfig& r) {
   f("SubRatio", r.SubRatio, r.SubRatioPresent);
   if (f.reading()) {
     r.ParsedMarker = TableOf(f).index <= 0;
-    ReadWindows(f["MotionDetectWindow"], r);
+    ReadWindows(f, r);
     ReadRegion(f, r);
   } else {
     WriteWindows(f["MotionDetectWindow"], r);

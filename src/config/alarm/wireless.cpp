@@ -32,7 +32,7 @@ static void Map(Fields f, WirelessConfig& r) {
 }
 
 extern const Rows<Command> WirelessCommands = {
-    Row<WirelessConfig>("Wireless", OneKeptAlways, WholeText),
+    Row<WirelessConfig>("Wireless", Keeping(OneOrNone), WholeText),
 };
 
 }  // namespace Quorin

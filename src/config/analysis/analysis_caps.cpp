@@ -1,7 +1,6 @@
 #include "config/analysis/analysis_caps.h"
 
 #include <algorithm>
-#include <cstring>
 
 #include "Utils/log.h"
 #include "config/analysis/modules.h"
@@ -92,10 +91,7 @@ static void Map(Fields reply, VideoAnalyseCaps& r) {
 }
 static void Map(Fields reply, VideoAnalyseCapsEx& r) { ReadCaps(reply["params"], r); }
 
-static void Map(Fields f, ServiceList& r) {
-  std::memset(&r, 0, sizeof r);
-  f.list(r.Services, r.ServiceNum);
-}
+static void Map(Fields f, ServiceList& r) { f.list(r.Services, r.ServiceNum); }
 
 static void Map(Fields f, EventHandlerCaps& r) {
   f("TimeSectionEnable", r.TimeSectionEnable);
@@ -126,7 +122,7 @@ static void Map(Fields f, VideoAnalyseWholeInfo& r) {
 
 constexpr ParseRules Reply{.table = nullptr};
 constexpr ParseRules Caps =
-    But(But(OneCleared, &ParseRules::table, "caps"), &ParseRules::result, ParseRules::MustNotBeFalse);
+    But(But(OneOrNone, &ParseRules::table, "caps"), &ParseRules::result, ParseRules::MustNotBeFalse);
 
 extern const Rows<Command> AnalysisCapsCommands = {
     ReadRow<VideoAnalyseCaps>("devVideoAnalyse.getCaps", Reply),
@@ -134,16 +130,15 @@ extern const Rows<Command> AnalysisCapsCommands = {
     ReadRow<VideoAnalyseCapsEx>("devVideoAnalyse.getCapsEx", Reply),
     ReadRow<ServiceList>("system.listService", {.table = "service",
                                                 .result = ParseRules::MustNotBeFalse,
-                                                .clears = ParseRules::Nothing,
+                                                .clears = ParseRules::AllButLent,
                                                 .missing = ParseRules::SucceedsUntold,
                                                 .other = ParseRules::ReadsEmpty,
                                                 .arrays = false,
                                                 .lists = true}),
-    ReadRow<EventHandlerCaps>("capsManager.get&EventManagerEventHandler",
-                              But(Caps, &ParseRules::clears, ParseRules::Nothing)),
+    ReadRow<EventHandlerCaps>("capsManager.get&EventManagerEventHandler", Caps),
     ReadRow<AudioAnalyseCaps>("devAudioAnalyse.getCaps", But(Caps, &ParseRules::missing, ParseRules::Fails)),
     ReadRow<AnalyseModeCaps>("intelli.getCaps.AnalyseMode", Caps),
-    Row<VideoAnalyseWholeInfo>("VideoAnalyseWhole", OneCleared, {}),
+    Row<VideoAnalyseWholeInfo>("VideoAnalyseWhole", OneOrNone, {}),
 };
 
 }  // namespace Quorin

@@ -10,33 +10,36 @@ namespace Quorin {
 void Map(Fields f, CalibrateStaff& r) {
   f("Start", r.Start);
   f("End", r.End);
-  f.ifPresent("Length", r.Length);
-  if (f.reading() || r.Type) f.ifPresent("Type", r.Type, AnyCase(",Horizontal,Vertical,Any,Cross").keepUnknown());
+  f("Length", r.Length);
+  if (f.reading() || r.Type) f("Type", r.Type, AnyCase(",Horizontal,Vertical,Any,Cross").keepUnknown());
 }
 
 void Map(Fields f, CalibrateAreaInfo& r) {
-  f.ifPresent("Line", r.Line, r.LineNum);
-  f.ifPresent("Length", r.Length);
-  f.ifPresent("Method", r.Method, ",Scene,Lane,Plate,Stereo");
+  f("Line", r.Line, r.LineNum);
+  f("Length", r.Length);
+  f("Method", r.Method, ",Scene,Lane,Plate,Stereo");
   f.orEmpty("Area", r.Area, r.AreaNum);
-  f.ifPresent("Staffs", r.Staffs, r.StaffNum);
-  if (f.reading() || r.Type) f.ifPresent("Type", r.Type, AnyCase(",Groud,Horizontal,Vertical,Any").keepUnknown());
+  f("Staffs", r.Staffs, r.StaffNum);
+  if (f.reading() || r.Type) f("Type", r.Type, AnyCase(",Groud,Horizontal,Vertical,Any").keepUnknown());
 }
 
 static void Map(Fields f, VideoAnalyseCalibrateInfo& r) {
-  f.ifPresent("SceneID", r.SceneID);
-  f.ifPresent("PtzPresetID", r.PtzPresetID);
+  f("SceneID", r.SceneID);
+  f("PtzPresetID", r.PtzPresetID);
   if (f.reading()) r.HasCalibrateArea = f.has("CalibrateArea");
   f("CalibrateArea", r.CalibrateArea.Areas, r.CalibrateArea.AreaNum);
   MapPtzPosition(f["Position"], r.Pan, r.Tilt, r.Zoom);
 }
 
 static bool Map(Fields f, VideoAnalyseCalibrateList& r) {
+  f.keep(r.MaxCount, r.Scenes);
   if (f.reading()) r.Count = int32_t(std::min(f.size(), uint32_t(std::max(r.MaxCount, 0))));
   if (r.Count && !r.Scenes) return false;
   for (int32_t i = 0; i < r.Count; ++i) {
-    if (f.reading() && (f[i].isNull() || !f[i].isObject())) return false;
-    Map(f[i], r.Scenes[i]);
+    const Fields scene = f[i];
+    if (f.writing()) Map(scene, r.Scenes[i]);
+    else if (scene.isNull() || !scene.isObject()) return false;
+    else scene.renew(&r.Scenes[i], TypeOf<VideoAnalyseCalibrateInfo>);
   }
   return true;
 }
@@ -44,7 +47,7 @@ static bool Map(Fields f, VideoAnalyseCalibrateList& r) {
 extern const Rows<Command> CalibrationCommands = {
     Row<VideoAnalyseCalibrateList>("VideoAnalyseCalibrate",
                                    {.result = ParseRules::Unread,
-                                    .clears = ParseRules::Nothing,
+                                    .clears = ParseRules::AllButLent,
                                     .missing = ParseRules::ReadsEmpty,
                                     .arrays = false,
                                     .lists = true,

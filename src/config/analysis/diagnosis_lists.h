@@ -10,15 +10,20 @@ template <class T> struct VideoDiagnosisList {
   T* Records;
 };
 
-// The members of an object, by name. There has to be room for all.
+// The members of an object, by name. There has to be room for all, and what is left over is emptied. The records keep
+// their names.
 template <class T> bool MapNamed(Fields f, VideoDiagnosisList<T>& r) {
   if (!r.Records || (f.reading() && !r.MaxCount)) return false;
-  if (f.reading()) r.RetCount = 0;
-  const int32_t count = f.writing() ? r.MaxCount : f.isObject() ? int32_t(f.size()) : 0;
-  if (count > r.MaxCount) return false;
-  if (f.reading()) r.RetCount = count;
-  for (int32_t i = 0; i < count; ++i)
-    if (f.reading() || r.Records[i].Name[0]) Map(f.named(i, r.Records[i].Name), r.Records[i]);
+  if (f.reading()) {
+    const int32_t count = f.isObject() ? int32_t(f.size()) : 0;
+    if (count > r.MaxCount) return false;
+    r.RetCount = count;
+  }
+  for (int32_t i = 0; i < r.MaxCount; ++i) {
+    T& record = r.Records[i];
+    if (f.reading()) f.named(i, record.Name).renew(&record, TypeOf<T>);
+    else if (record.Name[0]) Map(f.named(i, record.Name), record);
+  }
   return true;
 }
 

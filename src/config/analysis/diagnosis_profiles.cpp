@@ -1,6 +1,5 @@
 #include "config/analysis/diagnosis_profiles.h"
 
-#include <cstring>
 #include <string>
 
 #include "config/command.h"
@@ -8,7 +7,6 @@
 namespace Quorin {
 
 static void Map(Fields f, VideoDiagnosisCaps& r) {
-  if (f.reading()) std::memset(&r, 0, sizeof r);
   f("SupportedType", r.SupportedType, r.SupportedTypeCount);
   f("MaxProfiles", r.MaxProfiles);
   f("MaxTasks", r.MaxTasks);
@@ -24,59 +22,62 @@ static void Map(Fields f, VideoDiagnosisCaps& r) {
 }
 
 template <class T> static void MapThresholds(Fields f, T& r) {
-  f.ifPresent("Enable", r.Enable);
-  f.ifPresent("Threshold1", r.Threshold1);
-  f.ifPresent("Threshold2", r.Threshold2);
-  f.ifPresent("MinDuration", r.MinDuration);
+  f("Enable", r.Enable);
+  f("Threshold1", r.Threshold1);
+  f("Threshold2", r.Threshold2);
+  f("MinDuration", r.MinDuration);
 }
 static void Map(Fields f, DiagnosisThresholdCheck& r) { MapThresholds(f, r); }
 static void Map(Fields f, DiagnosisStriationCheck& r) {
   MapThresholds(f, r);
-  if (f.has("UVDetection")) f.zeroOrOne("UVDetection", r.UVDetection);
+  f.zeroOrOne("UVDetection", r.UVDetection);
 }
 static void Map(Fields f, DiagnosisLevelCheck& r) { MapThresholds(f, r); }
 static void Map(Fields f, DiagnosisDurationCheck& r) {
-  f.ifPresent("Enable", r.Enable);
-  f.ifPresent("MinDuration", r.MinDuration);
+  f("Enable", r.Enable);
+  f("MinDuration", r.MinDuration);
 }
-static void Map(Fields f, DiagnosisSwitchCheck& r) { f.ifPresent("Enable", r.Enable); }
+static void Map(Fields f, DiagnosisSwitchCheck& r) { f("Enable", r.Enable); }
 static void Map(Fields f, DiagnosisBrightnessCheck& r) {
-  f.ifPresent("Enable", r.Enable);
-  f.ifPresent("MinDuration", r.MinDuration);
-  f.ifPresent("LowerThreshold1", r.LowerThreshold1);
-  f.ifPresent("LowerThreshold2", r.LowerThreshold2);
-  f.ifPresent("UpperThreshold1", r.UpperThreshold1);
-  f.ifPresent("UpperThreshold2", r.UpperThreshold2);
+  f("Enable", r.Enable);
+  f("MinDuration", r.MinDuration);
+  f("LowerThreshold1", r.LowerThreshold1);
+  f("LowerThreshold2", r.LowerThreshold2);
+  f("UpperThreshold1", r.UpperThreshold1);
+  f("UpperThreshold2", r.UpperThreshold2);
 }
 
 static void MapAlgorithm(Fields f, const std::string& name, DiagnosisAlgorithm& r) {
-  f.ifPresent(name + "Threshold", r.Threshold);
+  f(name + "Threshold", r.Threshold);
   const Fields percents = f[name];
-  percents.ifPresent("DetectionPercent", r.DetectionPercent);
-  percents.ifPresent("RecognitionPercent", r.RecognitionPercent);
-  percents.ifPresent("AttributePercent", r.AttributePercent);
+  percents("DetectionPercent", r.DetectionPercent);
+  percents("RecognitionPercent", r.RecognitionPercent);
+  percents("AttributePercent", r.AttributePercent);
 }
 static void Map(Fields f, DiagnosisAlgorithmCheck& r) {
-  f.ifPresent("Enable", r.Enable);
+  f("Enable", r.Enable);
   MapAlgorithm(f, "FaceAlgorithm", r.Face);
   MapAlgorithm(f, "HumanBodyAlgorithm", r.HumanBody);
   MapAlgorithm(f, "VehicleAlgorithm", r.Vehicle);
   MapAlgorithm(f, "PlateNumAlgorithm", r.PlateNum);
 }
 
-template <class T> static void MapCheck(Fields f, const char* key, T* check) {
-  if (check) f.ifPresent(key, *check);
+template <class T> static void MapCheck(Fields f, const char* key, T* const& check) {
+  f.keep(check);
+  if (check) f(key, *check);
 }
-static void MapLevels(Fields f, const char* key, DiagnosisLevelCheck* check) {
-  if (!check || !f.has(key)) return;
+static void MapLevels(Fields f, const char* key, DiagnosisLevelCheck* const& check) {
+  f.keep(check);
+  if (!check) return;
   const Fields levels = f[key];
-  levels.ifPresent("Enable", check->Enable);
-  levels.ifPresent("WarnThreshold", check->Threshold1);
-  levels.ifPresent("AlarmThreshold", check->Threshold2);
-  levels.ifPresent("MinDuration", check->MinDuration);
+  levels("Enable", check->Enable);
+  levels("WarnThreshold", check->Threshold1);
+  levels("AlarmThreshold", check->Threshold2);
+  levels("MinDuration", check->MinDuration);
 }
 
 static void Map(Fields f, VideoDiagnosisProfile& r) {
+  f.keep(r.Name);
   MapCheck(f, "VideoDitherDetection", r.VideoDitherDetection);
   MapCheck(f, "VideoStriationDetection", r.VideoStriationDetection);
   MapCheck(f, "VideoLossDetection", r.VideoLossDetection);
@@ -99,10 +100,13 @@ static void Map(Fields f, VideoDiagnosisProfile& r) {
   MapLevels(f, "VideoLossFrameDetection", r.VideoLossFrameDetection);
   f("IsCompareRecord", r.IsCompareRecord);
 }
-static bool Map(Fields f, VideoDiagnosisList<VideoDiagnosisProfile>& r) { return r.MaxCount && MapNamed(f, r); }
+static bool Map(Fields f, VideoDiagnosisList<VideoDiagnosisProfile>& r) {
+  f.keep(r.MaxCount, r.Records);
+  return r.MaxCount && MapNamed(f, r);
+}
 
 constexpr ParseRules One =
-    But(But(OneKeptAlways, &ParseRules::exact, true), &ParseRules::result, ParseRules::MustNotBeFalse);
+    But(But(Lending(OneOrNone), &ParseRules::exact, true), &ParseRules::result, ParseRules::MustNotBeFalse);
 constexpr PackRules ExactText{.exact = true, .clears = false, .cutsNewline = false};
 
 extern const Rows<Command> DiagnosisProfileCommands = {

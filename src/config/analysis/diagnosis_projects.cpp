@@ -14,22 +14,24 @@ static void WritePlain(Fields f, const TimeSection& r) {  // as Map, but "1 8:0:
 }
 
 static void Map(Fields f, VideoDiagnosisProjectTask& r) {
-  f.ifPresent("Enable", r.Enable);
+  f("Enable", r.Enable);
   f("Name", r.Name);
-  f.ifPresent("IsCycle", r.IsCycle);
-  f.ifPresent("IsRepeat", r.IsRepeat);
-  f.ifPresent("CycleInterval", r.CycleInterval);
+  f("IsCycle", r.IsCycle);
+  f("IsRepeat", r.IsRepeat);
+  f("CycleInterval", r.CycleInterval);
   if (f.reading()) return f.all("TimeSection", r.TimeSection);
   for (int day = 0; day < 7; ++day)
     for (int i = 0; i < 6; ++i) WritePlain(f["TimeSection"][day][i], r.TimeSection[day][i]);
 }
 
 static void Map(Fields f, VideoDiagnosisProject& r) {
+  f.keep(r.Name);
   if (f.reading()) return f.keptWhole("Tasks", r.Tasks, r.MaxTasks, r.RetTasks);
   for (int32_t i = 0; r.Tasks && i < r.MaxTasks; ++i)
     if (r.Tasks[i].Name[0]) Map(f["Tasks"][i], r.Tasks[i]);
 }
 static bool Map(Fields f, VideoDiagnosisList<VideoDiagnosisProject>& r) {
+  f.keep(r.MaxCount, r.Records);
   if (f.reading() && (r.MaxCount < 1 || !r.Records || !r.Records[0].Tasks || !r.Records[0].MaxTasks)) return false;
   return MapNamed(f, r);
 }
@@ -71,14 +73,14 @@ static bool Map(Fields f, VideoDiagnosisRealProjectList& r) {
 }
 
 constexpr ParseRules One =
-    But(But(OneKeptAlways, &ParseRules::exact, true), &ParseRules::result, ParseRules::MustNotBeFalse);
+    But(But(Lending(OneOrNone), &ParseRules::exact, true), &ParseRules::result, ParseRules::MustNotBeFalse);
 constexpr PackRules ExactText{.exact = true, .clears = false, .cutsNewline = false};
 
 extern const Rows<Command> DiagnosisProjectCommands = {
     Row<VideoDiagnosisList<VideoDiagnosisProject>>("VideoDiagnosisProject", One, ExactText),
     Row<VideoDiagnosisList<VideoDiagnosisGlobal>>("VideoDiagnosisGlobal",
                                                   {.result = ParseRules::MustNotBeFalse,
-                                                   .clears = ParseRules::Nothing,
+                                                   .clears = ParseRules::AllButLent,
                                                    .missing = ParseRules::SucceedsUntold,
                                                    .other = ParseRules::SucceedsUntold,
                                                    .arrays = false,

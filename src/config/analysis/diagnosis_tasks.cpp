@@ -7,11 +7,11 @@
 namespace Quorin {
 
 static void Map(Fields f, VideoDiagnosisRemoteSource& r) {
-  f.ifPresent("Address", r.Address);
-  f.ifPresent("Port", r.Port);
-  f.ifPresent("UserName", r.UserName);
-  f.ifPresent("Password", r.Password);
-  f.ifPresent("ProtocolType", r.ProtocolType);
+  f("Address", r.Address);
+  f("Port", r.Port);
+  f("UserName", r.UserName);
+  f("Password", r.Password);
+  f("ProtocolType", r.ProtocolType);
   f.keptWhole("VideoInputs", r.VideoInputs, r.MaxVideoInputs, r.RetVideoInputs);
 }
 
@@ -33,24 +33,21 @@ static bool HasOrigin(const VideoDiagnosisSource& r) {
 }
 static void Map(Fields f, VideoDiagnosisSource& r) {
   f("StartTime", r.StartTime, r.StartTimeFlag);
-  if (f.reading()) {
-    r.DeviceFlag = f.has("Device");
-    r.DeviceInfoFlag = f.has("DeviceInfo");
-  } else if (!HasOrigin(r)) {
-    return;
-  }
-  f.ifPresent("Device", r.Device);
-  f.ifPresent("DeviceInfo", r.DeviceInfo);
+  if (f.writing() && !HasOrigin(r)) return;
+  if (f.reading()) r.DeviceFlag = f.has("Device");
+  f("Device", r.Device);
+  Map(f.in("DeviceInfo", r.DeviceInfoFlag), r.DeviceInfo);
   f("Path", r.Path);
-  f.ifPresent("VideoChannel", r.VideoChannel);
+  f("VideoChannel", r.VideoChannel);
   f("VideoStream", r.VideoStream, AnyCase(",Main,Extra1,Extra2,Extra3,Snapshot,Object"));
-  f.ifPresent("Duration", r.Duration);
+  f("Duration", r.Duration);
   f("VideoChannelSourceInputType", r.VideoChannelSourceInputType, ",STD,AHD,KRELV,VGA");
   f("RecordInfo", r.RecordInfo, r.RecordInfoFlag);
   f("CompareRecordInfo", r.CompareRecordInfo, r.CompareRecordInfoFlag);
 }
 
 void Map(Fields f, VideoDiagnosisTask& r) {
+  f.keep(r.Name);
   if (f.writing() && !r.Profile[0]) return;
   f("Profile", r.Profile);
   f.keptWhole("Sources", r.Sources.Records, r.Sources.MaxCount, r.Sources.RetCount);
@@ -60,28 +57,30 @@ using Tasks = VideoDiagnosisList<VideoDiagnosisTask>;
 static bool HasRoom(const Tasks& r) {
   return r.Records && r.MaxCount > 0 && r.Records[0].Sources.Records && r.Records[0].Sources.MaxCount;
 }
-static bool Map(Fields f, Tasks& r) { return r.MaxCount && (f.writing() || HasRoom(r)) && MapNamed(f, r); }
+static bool Map(Fields f, Tasks& r) {
+  f.keep(r.MaxCount, r.Records);
+  return r.MaxCount && (f.writing() || HasRoom(r)) && MapNamed(f, r);
+}
 
 // One task on its own. A device says its name behind the command's.
 static uint32_t MapTask(Fields f, const Records& records) {
   auto& r = records.at<Tasks>(0);
   if (f.reading() ? !HasRoom(r) : !r.Records || r.MaxCount != 1) return Refused;
   VideoDiagnosisTask& task = r.Records[0];
-  if (f.reading()) {
-    r.RetCount = 1;
-    const Fields name = TableOf(f).reply["params"]["name"];
-    const char* last = std::strrchr(name.asText(), '.');
-    if (last) {
-      std::memset(task.Name, 0, sizeof task.Name);
-      std::memcpy(task.Name, last + 1, strnlen(last + 1, sizeof task.Name - 1));
-    }
+  if (f.writing()) return Map(f, task), 1;
+  r.RetCount = 1;
+  const Fields name = TableOf(f).reply["params"]["name"];
+  const char* last = std::strrchr(name.asText(), '.');
+  if (last) {
+    std::memset(task.Name, 0, sizeof task.Name);
+    std::memcpy(task.Name, last + 1, strnlen(last + 1, sizeof task.Name - 1));
   }
-  Map(f, task);
+  f.renew(&task, TypeOf<VideoDiagnosisTask>);
   return 1;
 }
 
 constexpr ParseRules One =
-    But(But(OneKeptAlways, &ParseRules::exact, true), &ParseRules::result, ParseRules::MustNotBeFalse);
+    But(But(Lending(OneOrNone), &ParseRules::exact, true), &ParseRules::result, ParseRules::MustNotBeFalse);
 constexpr PackRules ExactText{.exact = true, .clears = false, .cutsNewline = false};
 
 extern const Rows<Command> DiagnosisTaskCommands = {

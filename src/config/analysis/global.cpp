@@ -22,8 +22,8 @@ template <class T> static void MapTimePeriod(Fields f, T& r) {
   f.all("Day", r.Day);
   f.all("Night", r.Night);
   f("SwitchMode", r.SwitchMode, AnyCase(Names("ByColor,ByBrightness,ByPos").from(1).omitOthers().keepUnknown()));
-  f.ifPresent("Longitude", r.Longitude);
-  f.ifPresent("Latitude", r.Latitude);
+  f("Longitude", r.Longitude);
+  f("Latitude", r.Latitude);
 }
 static void Map(Fields f, TimePeriodInfo& r) { MapTimePeriod(f, r); }
 
@@ -34,13 +34,13 @@ static void Map(Fields f, CalibrateAreaGroup& r) {
 
 // Members that are counted in their names, from 1 on to the first that is missing.
 template <class T> static void MapNumbered(Fields f, const std::string& name, T* items, uint32_t room, int32_t& count) {
-  if (f.reading() && room) count = 0;
   const uint32_t most = std::min({f.reading() ? room : uint32_t(count), room, 32u});
+  if (f.reading()) count = 0;
   for (uint32_t i = 0; items && i < most; ++i) {
     const std::string key = name + std::to_string(i + 1);
     if (!f.has(key)) return;
-    Map(f[key], items[i]);
-    if (f.reading()) ++count;
+    if (f.reading()) f[key].renew(&items[i], TypeOf<T>), ++count;
+    else Map(f[key], items[i]);
   }
 }
 
@@ -65,10 +65,9 @@ template <size_t N> static void MapDetail(Fields f, const char (&type)[N], Analy
     case SceneKind::Traffic:
       MapTrafficScene(f, r);
       f("ParkingSpaceChangeEnable", r.ParkingSpaceChangeEnable);
-      return f.ifPresent("ParkingStatistics", r.ParkingStatistics);
-    case SceneKind::Normal:
-    case SceneKind::NormalAlone: return MapNormalScene(f, r);
-    case SceneKind::Patrol: return f.ifStrict("PlateHints", r.PlateHints, r.PlateHintNum);
+      return f("ParkingStatistics", r.ParkingStatistics);
+    case SceneKind::Normal: return MapNormalScene(f, r);
+    case SceneKind::Patrol: return f.strict("PlateHints", r.PlateHints, r.PlateHintNum);
     case SceneKind::FaceDetection:
       if (f.reading()) r.HasFaceDetection = true;
       return Map(f, r.FaceDetection);
@@ -86,7 +85,7 @@ template <size_t N> static void MapDetail(Fields f, const char (&type)[N], Analy
 // The classes are the same types as codes, where they have one.
 static void MapClasses(Fields f, AnalyseGlobalInfo& r) {
   constexpr Names Classes = Names(RuleClassNames).omitOthers();
-  if (f.reading() || r.SceneClass) f.ifPresent("Type", r.SceneClass, Classes);
+  if (f.reading() || r.SceneClass) f("Type", r.SceneClass, Classes);
   if (!f.has("TypeList")) return;
   const Fields types = f["TypeList"];
   if (f.reading()) r.TypeClassNum = int32_t(std::min(types.size(), 32u));
@@ -95,6 +94,9 @@ static void MapClasses(Fields f, AnalyseGlobalInfo& r) {
 }
 
 void Map(Fields f, AnalyseGlobalInfo& r) {
+  f.keep(r.TimePeriods, r.MaxTimePeriods, r.CalibrateAreas, r.MaxCalibrateAreas);
+  for (const SceneListEntry& entry : r.Scenes) f.keep(entry.DetectRegions, entry.MaxDetectRegions);
+
   MapTimePeriod(f["TimePeriod"], r);
   MapNumbered(f, "TimePeriod", r.TimePeriods, r.MaxTimePeriods, r.TimePeriodNum);
 
@@ -102,17 +104,17 @@ void Map(Fields f, AnalyseGlobalInfo& r) {
   MapScene(scene, r);
   MapClasses(scene, r);
   if (f.reading()) r.HasJitter = scene.has("Jitter"), r.HasDejitter = scene.has("Dejitter");
-  scene.ifPresent("Jitter", r.Jitter);
-  scene.ifPresent("Dejitter", r.Dejitter);
+  scene("Jitter", r.Jitter);
+  scene("Dejitter", r.Dejitter);
   MapCustomData(scene, r);
   MapDetail(detail, r.SceneType, r);
   detail.keptWhole("DetectRegions", r.DetectRegions, r.MaxDetectRegions, r.DetectRegionNum);
   for (uint32_t i = 0; r.HasTypes && i < std::min(uint32_t(r.TypeNum), 32u); ++i) MapDetail(detail, r.Types[i], r);
   for (uint32_t i = 0; !r.HasTypes && i < std::min(uint32_t(r.ShortTypeNum), 8u); ++i)
     MapDetail(detail, r.ShortTypes[i], r);
-  scene.ifPresent("Staffs", r.Staffs, r.StaffNum);
+  scene("Staffs", r.Staffs, r.StaffNum);
 
-  f.ifPresent("CalibrateArea", r.CalibrateArea.Areas, r.CalibrateArea.AreaNum);
+  f("CalibrateArea", r.CalibrateArea.Areas, r.CalibrateArea.AreaNum);
   MapNumbered(f, "CalibrateArea", r.CalibrateAreas, r.MaxCalibrateAreas, r.CalibrateAreaNum);
   MapNumbered(f, "Scene", r.Scenes, 32, r.SceneNum);
 }
@@ -122,8 +124,8 @@ static void Map(Fields f, AnalyseGlobalInfoEx& r) {
   MapSceneExtension(f["Scene"]["Detail"], r.Info.SceneType, r.Detail);
 }
 
-constexpr ParseRules One = But(OneKeptAlways, &ParseRules::result, ParseRules::MustNotBeFalse);
-constexpr ParseRules Some{.clears = ParseRules::Nothing, .other = ParseRules::Succeeds};
+constexpr ParseRules One = But(Lending(OneOrNone), &ParseRules::result, ParseRules::MustNotBeFalse);
+constexpr ParseRules Some{.clears = ParseRules::AllButLent, .other = ParseRules::Succeeds};
 constexpr PackRules SomeText{.root = PackRules::ArrayUnlessOne, .cutsNewline = false};
 
 // The larger record begins with the other one.

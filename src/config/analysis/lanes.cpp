@@ -10,27 +10,27 @@ static void MapLine(Fields f, const char* key, RegionPoint (&line)[20], CountOrN
 
 void Map(Fields f, TrafficLane& r) {
   constexpr Names LineTypes = Names("WhiteSolid,WhiteDotted,Yellow").from(1).omitOthers().keepUnknown();
-  f.ifPresent("Number", r.Number);
+  f("Number", r.Number);
   const Fields driving = f["DrivingDirection"];
   driving[0].name(r.DrivingDirection, Names("Approach,Leave").omitOthers().keepUnknown());
-  if (f.writing() || !driving[1].isNull()) Map(driving[1], r.DrivingFrom);
-  if (f.writing() || !driving[2].isNull()) Map(driving[2], r.DrivingTo);
+  Map(driving[1], r.DrivingFrom);
+  Map(driving[2], r.DrivingTo);
 
   const Fields direction = f["Direction"];
   if (f.reading()) r.HasDirectionTexts = !direction.isInt() && direction.size();
   if (r.HasDirectionTexts) MapTexts(direction, r.DirectionTexts, r.DirectionTextNum);
-  else f.ifPresent("Direction", r.Direction);
+  else f("Direction", r.Direction);
 
-  f.ifPresent("LeftLine", r.LeftLine, r.LeftLineNum);
-  f.ifPresent("LeftLineType", r.LeftLineType, LineTypes);
-  f.ifPresent("RightLine", r.RightLine, r.RightLineNum);
-  f.ifPresent("RightLineType", r.RightLineType, LineTypes);
-  f.ifPresent("StopLine", r.StopLine, r.StopLineNum);
-  f.ifPresent("TrafficLightNumber", r.TrafficLightNumber);
+  f("LeftLine", r.LeftLine, r.LeftLineNum);
+  f("LeftLineType", r.LeftLineType, LineTypes);
+  f("RightLine", r.RightLine, r.RightLineNum);
+  f("RightLineType", r.RightLineType, LineTypes);
+  f("StopLine", r.StopLine, r.StopLineNum);
+  f("TrafficLightNumber", r.TrafficLightNumber);
   MapLine(f, "DetectLine", r.DetectLine, r.DetectLineNum, r.HasDetectLine);
   MapLine(f, "PreLine", r.PreLine, r.PreLineNum, r.HasPreLine);
   MapLine(f, "PostLine", r.PostLine, r.PostLineNum, r.HasPostLine);
-  f.ifPresent("Rank", r.Rank, ",Rapid,Trunk,SubTrunk,Branch");
+  f("Rank", r.Rank, ",Rapid,Trunk,SubTrunk,Branch");
 }
 
 }  // namespace Quorin

@@ -45,9 +45,9 @@ static_assert(sizeof(TrafficLaneBlock) == 17832);
 
 // The members that a traffic scene shares with the block.
 template <class T> void MapLaneBlock(Fields f, T& r) {
-  f.ifPresent("Type", r.Type);
-  f.ifStrict("PlateHints", r.PlateHints, r.PlateHintNum);
-  f.ifStrict("Lanes", r.Lanes, r.LaneNum);
+  f("Type", r.Type);
+  f.strict("PlateHints", r.PlateHints, r.PlateHintNum);
+  f.strict("Lanes", r.Lanes, r.LaneNum);
 }
 
 }  // namespace Quorin

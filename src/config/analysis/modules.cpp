@@ -14,8 +14,8 @@ static_assert(offsetof(AnalyseModule, ExcludeRegionNum) == 484 && offsetof(Analy
 void Map(Fields f, RegionPolygon& r) { f.list(r.Points, r.PointNum); }
 
 static void Map(Fields f, ModuleObjectFilter& r) {
-  f.ifPresent("ObjectType", r.ObjectType);
-  f.ifPresent("SizeFilter", r.SizeFilter);
+  f("ObjectType", r.ObjectType);
+  f("SizeFilter", r.SizeFilter);
 }
 
 static void Map(Fields f, SpecialDetectRegionInfo& r) {
@@ -41,19 +41,15 @@ static void MapSizeFilter(Fields f, AnalyseModule& r) {
   f.orNull("AreaCalibrateBoxs", r.AreaCalibrateBoxs, r.AreaCalibrateBoxNum);
   f.orNull("RatioCalibrateBoxs", r.RatioCalibrateBoxs, r.RatioCalibrateBoxNum);
   MapLimit(f, "ByArea", r.ByArea, r.HasByArea);
-  if (f.writing() || r.HasByArea) {
-    MapLimit(f, "MinArea", r.MinArea, r.HasMinArea);
-    MapLimit(f, "MaxArea", r.MaxArea, r.HasMaxArea);
-    MapLimit(f, "MinAreaSize", r.MinAreaSize, r.HasMinAreaSize);
-    MapLimit(f, "MaxAreaSize", r.MaxAreaSize, r.HasMaxAreaSize);
-  }
+  MapLimit(f, "MinArea", r.MinArea, r.HasMinArea);
+  MapLimit(f, "MaxArea", r.MaxArea, r.HasMaxArea);
+  MapLimit(f, "MinAreaSize", r.MinAreaSize, r.HasMinAreaSize);
+  MapLimit(f, "MaxAreaSize", r.MaxAreaSize, r.HasMaxAreaSize);
   MapLimit(f, "ByRatio", r.ByRatio, r.HasByRatio);
-  if (f.writing() || r.HasByRatio) {
-    MapLimit(f, "MinRatio", r.MinRatio, r.HasMinRatio);
-    MapLimit(f, "MaxRatio", r.MaxRatio, r.HasMaxRatio);
-    MapLimit(f, "MinRatioSize", r.MinRatioSize, r.HasMinRatioSize);
-    MapLimit(f, "MaxRatioSize", r.MaxRatioSize, r.HasMaxRatioSize);
-  }
+  MapLimit(f, "MinRatio", r.MinRatio, r.HasMinRatio);
+  MapLimit(f, "MaxRatio", r.MaxRatio, r.HasMaxRatio);
+  MapLimit(f, "MinRatioSize", r.MinRatioSize, r.HasMinRatioSize);
+  MapLimit(f, "MaxRatioSize", r.MaxRatioSize, r.HasMaxRatioSize);
 }
 
 void Map(Fields f, AnalyseModule& r) {
@@ -114,7 +110,7 @@ bool Map(Fields f, AnalyseModuleList& r) {
   return true;
 }
 
-constexpr ParseRules List = But(OneCleared, &ParseRules::result, ParseRules::MustNotBeFalse);
+constexpr ParseRules List = But(OneOrNone, &ParseRules::result, ParseRules::MustNotBeFalse);
 
 extern const Rows<Command> ModuleCommands = {
     Row<AnalyseModuleList>("VideoAnalyseModule", List, WholeText),

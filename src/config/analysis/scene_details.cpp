@@ -5,19 +5,19 @@
 namespace Quorin {
 
 void Map(Fields f, FaceSceneDetail& r) {
-  f.ifPresent("CameraHeight", r.CameraHeight);
-  f.ifPresent("CameraDistance", r.CameraDistance);
-  f.ifPresent("MainDirection", r.MainDirection, r.MainDirectionNum);
-  f.ifPresent("FaceAngleDown", r.FaceAngleDown);
-  f.ifPresent("FaceAngleUp", r.FaceAngleUp);
-  f.ifPresent("FaceAngleLeft", r.FaceAngleLeft);
-  f.ifPresent("FaceAngleRight", r.FaceAngleRight);
+  f("CameraHeight", r.CameraHeight);
+  f("CameraDistance", r.CameraDistance);
+  f("MainDirection", r.MainDirection, r.MainDirectionNum);
+  f("FaceAngleDown", r.FaceAngleDown);
+  f("FaceAngleUp", r.FaceAngleUp);
+  f("FaceAngleLeft", r.FaceAngleLeft);
+  f("FaceAngleRight", r.FaceAngleRight);
   f("DetectType", r.DetectType, AnyCase(Names("SmallFace,LargeFace,Both").from(1).omitOthers().keepUnknown()));
 }
 
 void Map(Fields f, AnatomyTempSceneDetail& r) {
   f("FaceDetectType", r.FaceDetectType, ",Visual,Thermal,SwitchByTime");
-  f.ifPresent("TimeSection", r.TimeSection);
+  f("TimeSection", r.TimeSection);
   if (!f.has("Visual")) return;
   const Fields visual = f["Visual"];
   visual("FaceAngleUp", r.FaceAngleUp);
@@ -66,9 +66,9 @@ SceneKind KindOfScene(const char* type, size_t size) {
                {"ElecPolice", SceneKind::Traffic},
                {"Normal", SceneKind::Normal},
                {"NumberStat", SceneKind::Normal},
-               {"OperateMonitor", SceneKind::NormalAlone},
-               {"FaceAnalysis", SceneKind::NormalAlone},
-               {"HeatMap", SceneKind::NormalAlone},
+               {"OperateMonitor", SceneKind::Normal},
+               {"FaceAnalysis", SceneKind::Normal},
+               {"HeatMap", SceneKind::Normal},
                {"TrafficPatrol", SceneKind::Patrol},
                {"FaceDetection", SceneKind::FaceDetection},
                {"FaceRecognition", SceneKind::FaceRecognition},

@@ -21,9 +21,9 @@ struct NormalSceneDetail {
 };
 static_assert(sizeof(NormalSceneDetail) == 28);
 template <class T> void MapNormalScene(Fields f, T& r) {
-  f.ifPresent("CameraHeight", r.CameraHeight);
-  f.ifPresent("CameraDistance", r.CameraDistance);
-  f.ifPresent("CameraAngle", r.CameraAngle);
+  f("CameraHeight", r.CameraHeight);
+  f("CameraDistance", r.CameraDistance);
+  f("CameraAngle", r.CameraAngle);
   f.exactly("Landline", r.Landline);
 }
 
@@ -76,17 +76,7 @@ struct ParkingStatistics {
 static_assert(sizeof(ParkingStatistics) == 47132);
 void Map(Fields f, ParkingStatistics& r);
 
-enum class SceneKind : uint8_t {
-  None,
-  Traffic,
-  Normal,
-  NormalAlone,  // in a list of scenes these have no detail
-  Patrol,
-  FaceDetection,
-  FaceRecognition,
-  Crowd,
-  AnatomyTemp
-};
+enum class SceneKind : uint8_t { None, Traffic, Normal, Patrol, FaceDetection, FaceRecognition, Crowd, AnatomyTemp };
 SceneKind KindOfScene(const char* type, size_t size);
 template <size_t N> SceneKind KindOfScene(const char (&type)[N]) { return KindOfScene(type, N); }
 

@@ -7,24 +7,22 @@ namespace Quorin {
 
 static void Map(Fields f, TrafficLightAttributeEx& r) {
   Map(f, r.Common);
-  f.ifPresent("DetectorPort", r.DetectorPort);
-  f.ifPresent("GroupType", r.GroupType);
+  f("DetectorPort", r.DetectorPort);
+  f("GroupType", r.GroupType);
 }
 static void Map(Fields f, TrafficLightGroupEx& r) {
   Map(f, r.Common);
-  f.ifPresent("PassType", r.PassType);
+  f("PassType", r.PassType);
 }
 
-static void Map(Fields f, RoadwayLane& r) {
-  if (f.has("RoadwayDirection")) f.plusOne("RoadwayDirection", r.RoadwayDirection);
-}
+static void Map(Fields f, RoadwayLane& r) { f.plusOne("RoadwayDirection", r.RoadwayDirection); }
 
 static void MapTraffic(Fields f, SceneDetailEx& r) {
   f("ParkingSpace", r.ParkingSpace, r.ParkingSpaceNum);
   for (uint32_t i = 0; i < std::min(uint32_t(r.ParkingSpaceNum), 64u); ++i)
     f["ParkingSpace"][int(i)]("AssociateDevice", r.ParkingSpace[i].AssociateDevice,
                               r.ParkingSpace[i].AssociateDeviceNum);
-  f.ifPresent("LightGroups", r.LightGroups, r.LightGroupNum);
+  f("LightGroups", r.LightGroups, r.LightGroupNum);
   f.orEmpty("PositionMatchLine", r.PositionMatchLine, r.PositionMatchLineNum);
   f.orEmpty("PositionDetectRegion", r.PositionDetectRegion, r.PositionDetectRegionNum);
   f.orEmpty("StraightDivisionLine", r.StraightDivisionLine, r.StraightDivisionLineNum);
@@ -42,10 +40,10 @@ void MapSceneExtension(Fields f, const char (&type)[128], SceneDetailEx& r) {
   beautification("Brightness", r.FaceBeautification.Brightness);
   beautification("Saturation", r.FaceBeautification.Saturation);
   f("OSDMode", r.OSDMode);
-  f.ifPresent("Lanes", r.Lanes, r.LaneNum);
+  f("Lanes", r.Lanes, r.LaneNum);
   if (std::strncmp(type, "FaceAnalysis", sizeof type) != 0) return;
-  f.ifPresent("FaceAngleUp", r.FaceAngleUp);
-  f.ifPresent("FaceAngleRight", r.FaceAngleRight);
+  f("FaceAngleUp", r.FaceAngleUp);
+  f("FaceAngleRight", r.FaceAngleRight);
 }
 
 }  // namespace Quorin

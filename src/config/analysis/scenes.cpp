@@ -11,17 +11,16 @@ static void MapDetail(Fields f, SceneListEntry& r) {
   switch (KindOfScene(r.SceneType)) {
     case SceneKind::Traffic: return MapTrafficScene(f, r.Detail.Traffic);
     case SceneKind::Normal: return MapNormalScene(f, r.Detail.Normal);
-    case SceneKind::Patrol: return f.ifStrict("PlateHints", r.Detail.Patrol.PlateHints, r.Detail.Patrol.PlateHintNum);
+    case SceneKind::Patrol: return f.strict("PlateHints", r.Detail.Patrol.PlateHints, r.Detail.Patrol.PlateHintNum);
     case SceneKind::FaceDetection:
     case SceneKind::FaceRecognition: return Map(f, r.Detail.Face);
     case SceneKind::Crowd: return f("CameraHeight", r.Detail.CrowdCameraHeight);
     case SceneKind::AnatomyTemp: return Map(f, r.Detail.AnatomyTemp);
-    default: return f.create();
+    case SceneKind::None: break;
   }
 }
 
 void Map(Fields f, SceneListEntry& r) {
-  if (f.reading()) r.SceneType[0] = 0;
   MapScene(f, r);
   const Fields detail = f["Detail"];
   MapDetail(detail, r);

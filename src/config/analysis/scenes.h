@@ -39,9 +39,9 @@ void Map(Fields f, SceneListEntry& r);
 
 // The members that the record of all settings has for its own scene, too.
 template <class T> void MapScene(Fields f, T& r) {
-  f.ifPresent("Type", r.SceneType);
-  f.ifPresent("Depth", r.Depth, ",Normal,Far,Middle,Near");
-  f.ifPresent("PtzPresetId", r.PtzPresetId);
+  f("Type", r.SceneType);
+  f("Depth", r.Depth, ",Normal,Far,Middle,Near");
+  f("PtzPresetId", r.PtzPresetId);
   if (f.reading() && !f.has("TypeList")) return;
   if (f.reading() || !r.HasTypes) f.orEmpty("TypeList", r.ShortTypes, r.ShortTypeNum);
   if (f.reading() || r.HasTypes) f.orEmpty("TypeList", r.Types, r.TypeNum);

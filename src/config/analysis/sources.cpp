@@ -5,17 +5,11 @@
 namespace Quorin {
 
 static void Map(Fields f, VideoAnalyseSourceInfo& r) {
-  if (f.reading()) {  // nothing stays but the caller's list
-    const CFG_REMOTE_DEVICE_INFO lent = r.DeviceInfo;
-    r = {};
-    r.DeviceInfo.pstuVideoInputs = lent.pstuVideoInputs;
-    r.DeviceInfo.nMaxVideoInputs = lent.nMaxVideoInputs;
-  }
   f("Enable", r.Enable);
   f("Channel", r.Channel);
   f("Stream", r.Stream, AnyCase("Snapshot,Main,Extra1,Extra2,Extra3,Object").omitOthers());
   f("Device", r.Device);
-  f("DeviceInfo", r.DeviceInfo, r.HasDeviceInfo);
+  MapAny<CFG_REMOTE_DEVICE_INFO>(f.in("DeviceInfo", r.HasDeviceInfo), &r.DeviceInfo);
   f("SourceType", r.SourceType, AnyCase("RealStream,FileStream").omitOthers());
   if (f.writing() && r.SourceType != 1) return;
   const Fields file = f["FileStreamInfo"];
@@ -73,11 +67,12 @@ static bool Map(Fields f, RemoteDeviceStatusList& r) {
 }
 
 constexpr ParseRules OneUntold =
-    But(But(OneCleared, &ParseRules::result, ParseRules::Unread), &ParseRules::length, ParseRules::Untold);
+    But(But(OneOrNone, &ParseRules::result, ParseRules::Unread), &ParseRules::length, ParseRules::Untold);
 constexpr ParseRules Reply{.table = nullptr, .result = ParseRules::MustNotBeFalse, .length = ParseRules::Untold};
 
 extern const Rows<Command> SourceCommands = {
-    Row<VideoAnalyseSourceInfo>("VideoAnalyseSource", But(OneKeptAlways, &ParseRules::result, ParseRules::Unread), {}),
+    Row<VideoAnalyseSourceInfo>("VideoAnalyseSource", But(Lending(OneOrNone), &ParseRules::result, ParseRules::Unread),
+                                {}),
     Row<RainBrushInfo>("RainBrush", OneUntold, {}),
     Row<SnapSourceList>("SnapSource", OneUntold, {}),
     ReadRow<VideoAnalyseDeviceChannels>("intelli.getVideoAnalyseDeviceChannels", Reply),

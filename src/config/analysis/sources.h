@@ -1,5 +1,7 @@
 // Where analysis takes its pictures from.
 #pragma once
+#include <cstddef>
+
 #include "Mapping/times.h"
 #include "config/device/remote_device.h"
 
@@ -36,10 +38,12 @@ static_assert(sizeof(RainBrushInfo) == 3300);
 
 struct SnapSourceInfo {
   Bool8 Enable;
+  uint8_t Reserved1[3];
   char Device[64];
   int32_t Channel, LinkVideoChannel;
-  uint8_t Reserved[512];
+  uint8_t Reserved2[512];
 };
+static_assert(offsetof(SnapSourceInfo, Device) == 4);
 struct SnapSourceList {
   int32_t SourceNum;
   SnapSourceInfo Sources[256];

@@ -4,23 +4,21 @@
 
 #include "Json/value.h"
 #include "Mapping/arena.h"
-#include "Mapping/registry.h"
 #include "config/rules/rule.h"
 #include "config/rules/rule_list.h"
-#include "zqprotocolstack/events/dictionary.h"
 
 namespace Quorin {
 
 using Json::Value;
 
 static bool ReadGlobal(Fields params, VideoInAnalyseGlobalTemplate& r) {
-  params.ifPresent("CalibrateArea", r.CalibrateArea.Areas, r.CalibrateArea.AreaNum);
+  params("CalibrateArea", r.CalibrateArea.Areas, r.CalibrateArea.AreaNum);
   if (!params.has("Scene")) return true;
   Arena memory;
   auto* entry = static_cast<SceneListEntry*>(memory.allocate(sizeof(SceneListEntry)));
   if (!entry) return false;
   Map(params["Scene"], *entry);
-  params["Scene"].ifPresent("Type", r.SceneClass, RuleClassNames);
+  params["Scene"]("Type", r.SceneClass, RuleClassNames);
   r.PtzPresetId = entry->PtzPresetId;
   if ((r.SceneClass >= 1 && r.SceneClass <= 4) || r.SceneClass == 9)
     std::memcpy(&r.Detail, &entry->Detail, sizeof r.Detail);
@@ -38,7 +36,7 @@ static bool ReadRules(const Value& proposed, RuleListInfo& r) {
   Value rules;
   for (const Value& rule : proposed) {
     if (rules.size() == 32) break;
-    if (rule["Class"].isNull() || !RuleTypes().find(EventTypeNameToCode(rule["Type"].asText()))) return false;
+    if (rule["Class"].isNull() || !FindRuleType(rule["Type"].asText())) return false;
     rules.append(rule);
   }
   const Context reading{true};
@@ -57,6 +55,7 @@ bool ParseVideoInAnalyse(const char* method, int32_t sceneClass, const char* jso
   const Value& reply = root;
   if (!reply["result"].isNull() && !reply["result"].asBool()) return false;
 
+  if (global || module) std::memset(out, 0, least);
   const Context reading{true}, writing{false};
   const Value& params = reply["params"];
   if (global) return ReadGlobal(Fields(params, reading), *static_cast<VideoInAnalyseGlobalTemplate*>(out));

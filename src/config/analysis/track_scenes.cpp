@@ -61,7 +61,8 @@ static void Map(Fields f, IntelliTrackSceneConfig& r) {
 extern const Rows<Command> TrackSceneCommands = {
     Row<IntelliTrackSceneConfig>(
         "IntelliTrackScene",
-        But(But(OneKeptAlways, &ParseRules::result, ParseRules::Unread), &ParseRules::length, ParseRules::Current), {}),
+        But(But(Lending(OneOrNone), &ParseRules::result, ParseRules::Unread), &ParseRules::length, ParseRules::Current),
+        {}),
 };
 
 }  // namespace Quorin

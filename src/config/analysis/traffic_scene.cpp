@@ -3,10 +3,10 @@
 namespace Quorin {
 
 void Map(Fields f, TrafficLightAttribute& r) {
-  f.ifPresent("Enable", r.Enable);
-  f.ifPresent("YellowTime", r.YellowTime);
-  f.ifPresent("Types", r.Types, r.TypeNum);
-  f.ifPresent("Direction", r.Direction, r.DirectionNum);
+  f("Enable", r.Enable);
+  f("YellowTime", r.YellowTime);
+  f("Types", r.Types, r.TypeNum);
+  f("Direction", r.Direction, r.DirectionNum);
 }
 
 void Map(Fields f, TrafficParkingSpace& r) {
@@ -17,7 +17,7 @@ void Map(Fields f, TrafficParkingSpace& r) {
 }
 
 void Map(Fields f, TrafficRoad& r) {
-  f.ifPresent("LightGroups", r.LightGroups, r.LightGroupNum);
+  f("LightGroups", r.LightGroups, r.LightGroupNum);
   f("YellowPlateLetter", r.YellowPlateLetter);
   f("HangingWordPlate", r.HangingWordPlate);
   f("NonStdPolicePlate", r.NonStdPolicePlate);

@@ -27,12 +27,12 @@ template <class Attribute> struct LightGroup {
   Attribute LightAttribute[8];
 };
 template <class Attribute> void Map(Fields f, LightGroup<Attribute>& r) {
-  f.ifPresent("Number", r.Number);
+  f("Number", r.Number);
   if (f.writing() || f["Area"].size() > 3) f.all("Area", r.Area);
-  f.ifPresent("Direction", r.Direction, Names("Horizontal,Vertical").from(1).omitOthers().keepUnknown());
-  f.ifPresent("ExternalDetection", r.ExternalDetection);
-  f.ifPresent("SwingDetection", r.SwingDetection);
-  f.ifPresent("LightAttribute", r.LightAttribute, r.LightAttributeNum);
+  f("Direction", r.Direction, Names("Horizontal,Vertical").from(1).omitOthers().keepUnknown());
+  f("ExternalDetection", r.ExternalDetection);
+  f("SwingDetection", r.SwingDetection);
+  f("LightAttribute", r.LightAttribute, r.LightAttributeNum);
 }
 using TrafficLightGroup = LightGroup<TrafficLightAttribute>;
 static_assert(sizeof(TrafficLightGroup) == 16548);
@@ -94,11 +94,10 @@ template <class T> void MapTrafficScene(Fields f, T& r) {
   f("CameraDistance", r.CameraDistance);
   f("NearDetectPoint", r.NearDetectPoint);
   f("FarDetectPoint", r.FarDetectPoint);
-  f.ifPresent("NearDistance", r.NearDistance);
-  f.ifPresent("FarDistance", r.FarDistance);
+  f("NearDistance", r.NearDistance);
+  f("FarDistance", r.FarDistance);
   MapLaneBlock(f, r);
-  for (uint32_t i = 0; i < r.LaneNum && i < 8; ++i)
-    f["Lanes"][int(i)].ifPresent("RoadwayNumber", r.Lanes[i].RoadwayNumber);
+  for (uint32_t i = 0; i < r.LaneNum && i < 8; ++i) f["Lanes"][int(i)]("RoadwayNumber", r.Lanes[i].RoadwayNumber);
   Map(f, r.Road);
 }
 

@@ -63,7 +63,7 @@ static bool MapRules(Fields f, const RuleType& type, VideoInAnalyseRuleItem& r) 
 static bool ReadRules(Fields f, VideoInAnalyseChannel& r) {
   uint32_t count = 0;
   for (int i = 0; f.isObject() && i < int(f.size()) && count < 8; ++i) {
-    const RuleType* type = RuleTypes().find(EventTypeNameToCode(f.nameAt(i)));
+    const RuleType* type = FindRuleType(f.nameAt(i));
     if (!type) continue;
     VideoInAnalyseRuleItem& rules = r.Rules[count++];
     rules.Type = type->code;
@@ -84,7 +84,7 @@ static bool WriteRules(Fields f, VideoInAnalyseChannel& r) {
 
 // False when a part can't be converted: a device would take a list without it as an order to forget it.
 static bool Map(Fields f, VideoInAnalyseChannel& r) {
-  f.ifPresent("Global", r.Global);
+  f("Global", r.Global);
   return Map(f["Module"], r.Module) && (f.reading() ? ReadRules(f["Rules"], r) : WriteRules(f["Rules"], r));
 }
 

@@ -18,7 +18,8 @@ struct VideoInAnalyseRuleItem {  // the rules of one type
 };
 static_assert(sizeof(VideoInAnalyseRuleItem) == 338536);
 
-// Reading keeps the buffers for rules, time periods and calibration areas, and clears all else.
+// Reading keeps the buffers for rules, time periods and calibration areas, and clears all else. So it brings no
+// detection regions: "VideoAnalyseGlobal" does.
 struct VideoInAnalyseChannel {
   AnalyseGlobalInfo Global;
   AnalyseModuleList Module;

@@ -20,7 +20,7 @@ static void Map(Fields f, CFG_AIR_CONDITION_INFO& r) {
 }
 
 extern const Rows<Command> AirConditionCommands = {
-    Row<CFG_AIR_CONDITION_INFO>("AirCondition", OneKept, WholeText),
+    Row<CFG_AIR_CONDITION_INFO>("AirCondition", Keeping(OneRecord), WholeText),
 };
 
 }  // namespace Quorin

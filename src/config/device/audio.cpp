@@ -13,9 +13,9 @@ static bool Map(Fields f, CFG_AUDIO_DETECT_INFO& r) {
   f.strict("AnomalySensitive", r.nAnomalySensitive);
   f.strict("MutationDetect", r.bMutationDetect);
   f.strict("MutationThreold", r.nMutationThreshold);
-  f.ifPresent("EventHandler", r.stuEventHandler);
+  f("EventHandler", r.stuEventHandler);
   f.strict("IntensityDetect", r.bIntensityDetect);
-  f.ifPresent("IntensityDecibelGate", r.nIntensityDecibelGate);
+  f("IntensityDecibelGate", r.nIntensityDecibelGate);
   return true;
 }
 
@@ -60,15 +60,11 @@ static void Map(Fields f, CFG_AUDIO_OUT_EQUALIZER_INFO& r) { MapChannels(f, r.st
 static void Map(Fields f, CFG_AUDIO_OUT_SUPPRESSION_INFO& r) { MapChannels(f, r.stuChannels, r.nChannelCount); }
 static void Map(Fields f, CFG_AUDIO_IN_CONTROL_INFO& r) { MapChannels(f, r.stuChannels, r.nChannelCount); }
 
-constexpr ParseRules Channels = {.clears = ParseRules::Nothing,
-                                 .missing = ParseRules::ReadsEmpty,
-                                 .other = ParseRules::ReadsEmpty,
-                                 .arrays = false,
-                                 .lists = true};
+constexpr ParseRules Channels = But(OneOrNone, &ParseRules::lists, true);
 
 extern const Rows<Command> AudioCommands = {
     Row<CFG_AUDIO_DETECT_INFO>("AudioDetect",
-                               {.clears = ParseRules::Nothing,
+                               {.clears = ParseRules::AllButLent,
                                 .missing = ParseRules::Fails,
                                 .other = ParseRules::Succeeds,
                                 .length = ParseRules::AsRoom},

@@ -26,13 +26,8 @@ void Map(Fields f, CabinLedSchedule& r) {
 bool Map(Fields f, CabinLedSections& r) {
   const Fields sections = f["timeSection"];
   if (sections.isNull() || !sections.isArray()) return false;
-  for (int i = 0; i < 8 && i < int(sections.size()); ++i) {
-    TimeSection& section = r.TimeSections[i];
-    const int32_t endSecond = section.EndSecond;
-    section.EndSecond = INT32_MIN;  // which no text has
-    Map(sections[i], section);
-    if (section.EndSecond == INT32_MIN) return section.EndSecond = endSecond, false;
-  }
+  for (int i = 0; i < 8 && i < int(sections.size()); ++i)
+    if (!ReadWhole(sections[i], r.TimeSections[i])) return false;
   return true;
 }
 

@@ -31,6 +31,7 @@ static void Map(Fields f, CFG_REMOTE_EVENT_INFO& r) {
 }
 
 static void Map(Fields f, CFG_CLIENT_CUSTOM_DATA_INFO& r) {
+  f.keep(r.pData, r.nDataLen);
   f("Description", r.szDescription);
   if (r.pData && f.writing()) f["Data"].store(r.pData);
   else if (r.pData && r.nDataLen) MapText(f["Data"], r.pData, r.nDataLen);
@@ -40,10 +41,10 @@ static void Map(Fields f, CFG_CLIENT_CUSTOM_DATA_INFO& r) {
 
 static bool Map(Fields f, CFG_DEVICE_KEEP_ALIVE_INFO& r) {
   if (f.writing() && r.nInterval < 10) return false;
-  f.ifPresent("Enable", r.bEnable);
-  f.ifPresent("Interval", r.nInterval);
-  f.ifPresent("FailTimes", r.nFailTimes);
-  f.ifPresent("WaitBootTime", r.nWaitBootTime);
+  f("Enable", r.bEnable);
+  f("Interval", r.nInterval);
+  f("FailTimes", r.nFailTimes);
+  f("WaitBootTime", r.nWaitBootTime);
   return true;
 }
 
@@ -53,15 +54,13 @@ static void Map(Fields f, CFG_ALARM_BELL_INFO& r) {
 }
 
 static void Map(Fields f, CFG_PHONE_EVENT_NOTIFY_INFO& r) {
-  f.ifPresent("Enable", r.bEnable);
-  if (f.writing()) f["Contacts"].storeEmptyList();
-  f.ifStrict("Contacts", r.szContacts, r.nContactsNum);
+  f("Enable", r.bEnable);
+  f.orEmpty("Contacts", r.szContacts, r.nContactsNum);
 }
 
 static void Map(Fields f, CFG_COMM_SUBSCRIBE_INFO& r) {
-  if (f.reading() && !f.isArray()) return;
-  if (f.reading()) r.nReadCycleNum = std::min(f.size(), 16u);
-  for (uint32_t i = 0; i < r.nReadCycleNum && i < 16; ++i) f[int(i)].ifPresent("ReadCycle", r.nReadCycle[i]);
+  if (f.reading()) r.nReadCycleNum = f.isArray() ? std::min(f.size(), 16u) : 0;
+  for (uint32_t i = 0; i < r.nReadCycleNum && i < 16; ++i) f[int(i)]("ReadCycle", r.nReadCycle[i]);
 }
 
 extern const Rows<Command> ClientSettingCommands = {
@@ -69,15 +68,13 @@ extern const Rows<Command> ClientSettingCommands = {
     Row<CFG_REMOTE_EVENT_INFO>(
         "RemoteEvent", {.missing = ParseRules::FailsWithLength, .other = ParseRules::FailsWithLength, .objects = false},
         {.root = PackRules::Array, .clears = false, .cutsNewline = false}),
-    Row<CFG_CLIENT_CUSTOM_DATA_INFO>(
-        "ClientCustomData", {.clears = ParseRules::Nothing, .missing = ParseRules::ReadsEmpty, .arrays = false},
-        {.exact = true, .clears = false, .cutsNewline = false}),
-    Row<CFG_DEVICE_KEEP_ALIVE_INFO>("DeviceKeepAlive", OneKeptAlways, WholeText),
-    Row<CFG_ALARM_BELL_INFO>(
-        "AlarmBell", {.clears = ParseRules::Nothing, .missing = ParseRules::Fails, .other = ParseRules::SucceedsUntold},
-        {.root = PackRules::ArrayUnlessOne, .clears = false, .cutsNewline = false}),
-    Row<CFG_PHONE_EVENT_NOTIFY_INFO>("PhoneEventNotify", OneKept, WholeText),
-    Row<CFG_COMM_SUBSCRIBE_INFO>("CommSubscribe", OneKept, WholeText),
+    Row<CFG_CLIENT_CUSTOM_DATA_INFO>("ClientCustomData", Lending({.missing = ParseRules::ReadsEmpty, .arrays = false}),
+                                     {.exact = true, .clears = false, .cutsNewline = false}),
+    Row<CFG_DEVICE_KEEP_ALIVE_INFO>("DeviceKeepAlive", OneOrNone, WholeText),
+    Row<CFG_ALARM_BELL_INFO>("AlarmBell", {.missing = ParseRules::Fails, .other = ParseRules::SucceedsUntold},
+                             {.root = PackRules::ArrayUnlessOne, .clears = false, .cutsNewline = false}),
+    Row<CFG_PHONE_EVENT_NOTIFY_INFO>("PhoneEventNotify", OneRecord, WholeText),
+    Row<CFG_COMM_SUBSCRIBE_INFO>("CommSubscribe", OneRecord, WholeText),
 };
 
 }  // namespace Quorin

@@ -74,4 +74,14 @@ void Map(Fields f, LinkListTable& r) {
   for (int32_t i = 0; i < r.count; ++i) rows[i].list(r.linkList[i], r.counts[i]);
 }
 
+void Map(Fields f, AudioInputCaps& r) {
+  f["caps"].ifPresent("Mic", r.Mic);
+  f["caps"].ifPresent("LineIn", r.LineIn);
+}
+
+void Map(Fields f, RegionModeRect& r) {
+  f("mode", r.mode, "Global,Auto,InROIRegion,OutROIRegion");
+  f("rect", r.rect);
+}
+
 }  // namespace Quorin

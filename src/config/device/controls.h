@@ -1,10 +1,8 @@
 // Small orders to a device and what it answers: moving a camera, following targets, parking spaces, power switches.
 #pragma once
-#include "Mapping/types.h"
+#include "Mapping/points.h"
 
 namespace Quorin {
-
-class Fields;
 
 struct PatrolStatusEvent {
   uint32_t dwSize;
@@ -78,5 +76,18 @@ struct LinkListTable {
   int32_t linkList[64][512];
 };
 void Map(Fields f, LinkListTable& r);  // only reads
+
+struct AudioInputCaps {
+  uint32_t dwSize;
+  int32_t Mic, LineIn;  // their number; what a device does not tell stays
+};
+void Map(Fields f, AudioInputCaps& r);
+
+struct RegionModeRect {
+  uint32_t dwSize;
+  int32_t mode;  // 0 the whole picture, 1 automatic, 2 inside and 3 outside of the regions of interest
+  Rect rect;
+};
+void Map(Fields f, RegionModeRect& r);
 
 }  // namespace Quorin

@@ -5,13 +5,13 @@
 namespace Quorin {
 
 static void Map(Fields f, StandingTimeInfo& r) {
-  f.ifPresent("Enable", r.Enable);
-  f.ifPresent("Upperlimit", r.Upperlimit);
-  f.ifPresent("Interval", r.Interval);
+  f("Enable", r.Enable);
+  f("Upperlimit", r.Upperlimit);
+  f("Interval", r.Interval);
 }
 
 static void Map(Fields f, EnclosureSchedule& r) {
-  f.ifPresent("EnclosureID", r.EnclosureID);
+  f("EnclosureID", r.EnclosureID);
   MapSections(f["TimeSchedule"], r.TimeSchedule[0], 8, 6);
 }
 
@@ -24,15 +24,15 @@ static void Map(Fields f, EnclosureTimeScheduleInfo& r) {
     Map(enclosures, r.Enclosures[0]);
     r.EnclosureNum = 1;
   }
-  f.ifPresent("Version", r.Version);
+  f("Version", r.Version);
 }
 
-constexpr ParseRules Kept{.clears = ParseRules::Nothing, .missing = ParseRules::Fails};
+constexpr ParseRules OneOrSome{.missing = ParseRules::Fails};
 constexpr PackRules OneOrMany{.root = PackRules::ArrayUnlessExact, .cutsNewline = false};
 
 extern const Rows<Command> EnclosureCommands = {
-    Row<StandingTimeInfo>("StandingTime", Kept, OneOrMany),
-    Row<EnclosureTimeScheduleInfo>("EnclosureTimeSchedule", Kept, OneOrMany),
+    Row<StandingTimeInfo>("StandingTime", OneOrSome, OneOrMany),
+    Row<EnclosureTimeScheduleInfo>("EnclosureTimeSchedule", OneOrSome, OneOrMany),
 };
 
 }  // namespace Quorin

@@ -18,8 +18,8 @@ static void Map(Fields f, FaultItem& r) {
 void Map(Fields f, FaultList& r) {
   const Fields items = f["items"];
   f("total", r.total);
+  f.kept("items", r.items, r.capacity, r.count);
   r.count = std::min(r.capacity, items.size());
-  for (uint32_t i = 0; r.items && i < r.count; ++i) Map(items[int(i)], r.items[i]);
 }
 
 void Map(Fields f, ReportDeleteCaps& r) {

@@ -31,10 +31,10 @@ static bool Map(Fields f, CFG_PRODUCT_DEFINITION_INFO& r) {  // devices send one
 }
 
 static void Map(Fields f, CFG_TRAFFIC_SNAP_DEVICE_INFO& r) {
-  f.ifPresent("Type", r.szType);
-  f.ifPresent("SerialNo", r.szSerialNo);
-  f.ifPresent("Vendor", r.szVendor);
-  f.ifPresent("WokingState", r.nWokingState);
+  f("Type", r.szType);
+  f("SerialNo", r.szSerialNo);
+  f("Vendor", r.szVendor);
+  f("WokingState", r.nWokingState);
   f("LightState", r.ucLightState);
 }
 
@@ -56,20 +56,13 @@ extern const Rows<Command> IdentityCommands = {
     ReadRow<CFG_DEVICE_CLASS_INFO>("magicBox.getDeviceClass", {.table = nullptr}),
     ReadRow<CFG_PRODUCT_DEFINITION_INFO>(
         "magicBox.getProductDefinition",
-        {.table = "definition", .clears = ParseRules::Nothing, .missing = ParseRules::Fails, .arrays = false}),
-    ReadRow<CFG_TRAFFIC_SNAP_GET_DEVICE_STATUS_INFO>("trafficSnap.getDeviceStatus", {.table = "status",
-                                                                                     .clears = ParseRules::Nothing,
-                                                                                     .other = ParseRules::Succeeds,
-                                                                                     .arrays = false,
-                                                                                     .lists = true}),
-    ReadRow<CFG_NET_APP_GET_CAPS_INFO>(
-        "netApp.getCaps",
-        {.table = "caps", .clears = ParseRules::Record, .other = ParseRules::ReadsEmpty, .arrays = false}),
-    ReadRow<CFG_LOWRATEWPAN_CAPS_INFO>("LowRateWPAN.getCaps", {.table = "caps",
-                                                               .clears = ParseRules::Nothing,
-                                                               .missing = ParseRules::ReadsEmpty,
-                                                               .other = ParseRules::ReadsEmpty,
-                                                               .arrays = false}),
+        Keeping({.table = "definition", .missing = ParseRules::Fails, .arrays = false})),
+    ReadRow<CFG_TRAFFIC_SNAP_GET_DEVICE_STATUS_INFO>(
+        "trafficSnap.getDeviceStatus",
+        {.table = "status", .other = ParseRules::Succeeds, .arrays = false, .lists = true}),
+    ReadRow<CFG_NET_APP_GET_CAPS_INFO>("netApp.getCaps",
+                                       {.table = "caps", .other = ParseRules::ReadsEmpty, .arrays = false}),
+    ReadRow<CFG_LOWRATEWPAN_CAPS_INFO>("LowRateWPAN.getCaps", Keeping(But(OneOrNone, &ParseRules::table, "caps"))),
 };
 
 }  // namespace Quorin

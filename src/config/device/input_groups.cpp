@@ -12,30 +12,35 @@ static void Map(Fields f, CFG_VIDEO_INPUT_GROUP_INPUT_INFO& r) {
   f("Interval", r.nInterval);
   f("Stream", r.emStream, ",Main,Extra1,Extra2,Extra3");
   f("ConnectingMethod", r.emConnectingMethod, ",Direct,ViaQMS");
-  if (f.has("CascadeAuthenticator")) {
-    const Fields login = f["CascadeAuthenticator"];
-    login("UserName", r.szUserName);
-    login("PassWord", r.szPassWord);
-    login("SerialNo", r.szSerialNo);
-  }
-  f.ifPresent("DeviceInfo", r.stuDeviceInfo);
+  const Fields login = f["CascadeAuthenticator"];
+  login("UserName", r.szUserName);
+  login("PassWord", r.szPassWord);
+  login("SerialNo", r.szSerialNo);
+  f("DeviceInfo", r.stuDeviceInfo);
 }
 
 static void Map(Fields f, CFG_VIDEO_INPUT_GROUP_ENTRY_INFO& r) {
+  for (const auto& input : r.stuInputs)
+    f.keep(input.stuDeviceInfo.pstuVideoInputs, input.stuDeviceInfo.nMaxVideoInputs);
   f("ControlID", r.szControlID);
-  f.ifPresent("Inputs", r.stuInputs, r.nInputCount);
+  f("Inputs", r.stuInputs, r.nInputCount);
 }
 
 static bool Map(Fields f, CFG_VIDEO_INPUT_GROUP_INFO& r) {
+  f.keep(r.nMaxGroupCount, r.pstuGroups);
   if (r.nMaxGroupCount <= 0 || !r.pstuGroups) return false;
   if (f.reading()) r.nRetGroupCount = f.isObject() ? std::min(int32_t(f.size()), r.nMaxGroupCount) : 0;
-  for (int i = 0; i < r.nRetGroupCount && i < r.nMaxGroupCount; ++i)
-    Map(f.named(i, r.pstuGroups[i].szName), r.pstuGroups[i]);
+  for (int i = 0; i < r.nRetGroupCount && i < r.nMaxGroupCount; ++i) {
+    CFG_VIDEO_INPUT_GROUP_ENTRY_INFO& group = r.pstuGroups[i];
+    if (f.reading()) f[f.nameAt(i)].renew(&group, TypeOf<CFG_VIDEO_INPUT_GROUP_ENTRY_INFO>);
+    const Fields named = f.named(i, group.szName);
+    if (f.writing()) Map(named, group);
+  }
   return true;
 }
 
 extern const Rows<Command> InputGroupCommands = {
-    Row<CFG_VIDEO_INPUT_GROUP_INFO>("VideoInputGroup", OneKept, WholeText),
+    Row<CFG_VIDEO_INPUT_GROUP_INFO>("VideoInputGroup", Lending(OneRecord), WholeText),
 };
 
 }  // namespace Quorin

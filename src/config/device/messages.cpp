@@ -50,9 +50,9 @@ static void Map(Fields f, CFG_MOBILE_INFO& r) {
 static void Map(Fields f, CFG_STP_INFO& r) { f.ifPresent("Enable", r.bEnable); }
 
 extern const Rows<Command> MessageCommands = {
-    Row<CFG_EMAIL_INFO>("Email", OneCleared, {.clears = false, .cutsNewline = false}),
-    Row<CFG_MOBILE_INFO>("Mobile", OneKeptAlways, WholeText),
-    Row<CFG_STP_INFO>("STP", OneKeptAlways, WholeText),
+    Row<CFG_EMAIL_INFO>("Email", OneOrNone, {.clears = false, .cutsNewline = false}),
+    Row<CFG_MOBILE_INFO>("Mobile", Keeping(OneOrNone), WholeText),
+    Row<CFG_STP_INFO>("STP", Keeping(OneOrNone), WholeText),
 };
 
 }  // namespace Quorin

@@ -63,22 +63,22 @@ static void Map(Fields f, CFG_HTTPS_INFO& r) {
 }
 
 static void Map(Fields f, CFG_UPNP_MAP_ENTRY& r) {
-  f.ifPresent("Enable", r.Enable);
-  f.ifPresent("ServiceName", r.ServiceName);
-  f.ifPresent("ServiceType", r.ServiceType,
-              Names("WebService,PrivService,RTSPService,HTTPSService,SNMPService").unknown(-1));
-  f.ifPresent("Protocol", r.Protocol, Names("TCP,UDP").unknown(-1));
-  f.ifPresent("InnerPort", r.InnerPort);
-  f.ifPresent("OuterPort", r.OuterPort);
+  f("Enable", r.Enable);
+  f("ServiceName", r.ServiceName);
+  f("ServiceType", r.ServiceType, Names("WebService,PrivService,RTSPService,HTTPSService,SNMPService").unknown(-1));
+  f("Protocol", r.Protocol, Names("TCP,UDP").unknown(-1));
+  f("InnerPort", r.InnerPort);
+  f("OuterPort", r.OuterPort);
 }
 static void Map(Fields f, CFG_UPNP_INFO& r) {
+  f.keep(r.Capacity, r.Entries);
   f("Enable", r.Enable);
   f("StartDeviceDiscover", r.StartDeviceDiscover);
   f("Mode", r.Mode, Names("Manual,Auto").unknown(-1));
   const Fields entries = f["MapTable"];
+  entries.create();
+  f.kept("MapTable", r.Entries, f.reading() ? r.Capacity : r.Count, r.Count);
   if (f.reading()) r.Count = std::min(int32_t(entries.size()), std::max(r.Capacity, 0));
-  else entries.create();
-  for (int i = 0; r.Entries && i < r.Count; ++i) Map(entries[i], r.Entries[i]);
 }
 
 extern const Rows<Command> NetServiceCommands = {

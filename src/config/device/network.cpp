@@ -91,7 +91,7 @@ static void Map(Fields f, AroudWifiSearchInfo& r) {
 }
 
 extern const Rows<Command> NetworkCommands = {
-    Row<CFG_NETWORK_INFO>("Network", OneCleared, NullForShort),
+    Row<CFG_NETWORK_INFO>("Network", OneOrNone, NullForShort),
     TableRow<AroudWifiSearchInfo>("AroudWifiSearch", Holds::Many),
 };
 

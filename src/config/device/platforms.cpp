@@ -45,7 +45,7 @@ static bool Map(Fields f, CFG_RTMP_INFO& r) {
 }
 
 static bool Map(Fields f, CFG_EMERGENCY_RECORD_FOR_PULL_INFO& r) {
-  if (f.reading()) r = {.nCount = f.isObject() ? int32_t(std::min(f.size(), 8u)) : 0};
+  if (f.reading()) r.nCount = f.isObject() ? int32_t(std::min(f.size(), 8u)) : 0;
   for (uint32_t i = 0; i < uint32_t(r.nCount) && i < 8; ++i) {
     CFG_EMERGENCY_RECORD_ITEM_INFO& entry = r.stuEntries[i];
     if (f.writing() && !entry.szName[0]) return false;
@@ -57,8 +57,8 @@ static bool Map(Fields f, CFG_EMERGENCY_RECORD_FOR_PULL_INFO& r) {
 }
 
 static void Map(Fields f, CFG_REGISTER_SERVER_ADDRESS_INFO& r) {
-  f.ifPresent("Port", r.nPort);
-  f.ifPresent("Address", r.szAddress);
+  f("Port", r.nPort);
+  f("Address", r.szAddress);
   f("Enable", r.bEnable, r.bEnableValid);
 }
 
@@ -107,11 +107,11 @@ static void Map(Fields f, CFG_DVRIP_INFO& r) {
 static void Map(Fields f, CFG_AIO_APP_CONFIG_INFO& r) { f("Address", r.szAddress); }
 
 extern const Rows<Command> PlatformCommands = {
-    Row<CFG_VSP_GAYS_INFO>("VSP_GAYS", OneKept, WholeText),
-    Row<CFG_RTMP_INFO>("RTMP", OneKept, WholeText),
-    Row<CFG_EMERGENCY_RECORD_FOR_PULL_INFO>("EmergencyRecordForPull", OneKeptAlways, WholeText),
-    Row<CFG_DVRIP_INFO>("DVRIP", OneCleared, NullForShort),
-    Row<CFG_AIO_APP_CONFIG_INFO>("AIOAppConfig", OneCleared, NullForShort),
+    Row<CFG_VSP_GAYS_INFO>("VSP_GAYS", Keeping(OneRecord), WholeText),
+    Row<CFG_RTMP_INFO>("RTMP", Keeping(OneRecord), WholeText),
+    Row<CFG_EMERGENCY_RECORD_FOR_PULL_INFO>("EmergencyRecordForPull", OneOrNone, WholeText),
+    Row<CFG_DVRIP_INFO>("DVRIP", OneOrNone, NullForShort),
+    Row<CFG_AIO_APP_CONFIG_INFO>("AIOAppConfig", OneOrNone, NullForShort),
 };
 
 }  // namespace Quorin

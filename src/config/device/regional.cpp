@@ -4,16 +4,12 @@
 
 namespace Quorin {
 
-#define OLDER_LANGUAGES                                                                                         \
-  "English,SimpChinese,TradChinese,Italian,Spanish,Japanese,Russian,French,German,Portugal,Turkey,Poland,"      \
-  "Romanian,Hungarian,Finnish,Estonian,Korean,Farsi,Dansk,Czechish,Bulgaria,Slovakian,Slovenia,Croatian,Dutch," \
-  "Greek,Ukrainian,Swedish,Serbian,Vietnamese,Lithuanian,Filipino,Arabic,Catalan,Latvian,Thai,Hebrew,Bosnian"
-constexpr Names EventLanguageNames = OLDER_LANGUAGES;
-constexpr Names LanguageNames = AnyCase(
-    OLDER_LANGUAGES
-    ",Portuguese,Polish,Czech,SpanishEU,Norwegian,Indonesia,PortugalBR,BritishEnglish,TradChinese2,Kazakh,Bengali,"
-    "Gujarati,Hindi,Tamil,Malayalam,Telugu,Kannada,Marathi");
-#undef OLDER_LANGUAGES
+constexpr Names LanguageNames =
+    "English,SimpChinese,TradChinese,Italian,Spanish,Japanese,Russian,French,German,Portugal,Turkey,Poland,"
+    "Romanian,Hungarian,Finnish,Estonian,Korean,Farsi,Dansk,Czechish,Bulgaria,Slovakian,Slovenia,Croatian,Dutch,"
+    "Greek,Ukrainian,Swedish,Serbian,Vietnamese,Lithuanian,Filipino,Arabic,Catalan,Latvian,Thai,Hebrew,Bosnian,"
+    "Portuguese,Polish,Czech,SpanishEU,Norwegian,Indonesia,PortugalBR,BritishEnglish,TradChinese2,Kazakh,Bengali,"
+    "Gujarati,Hindi,Tamil,Malayalam,Telugu,Kannada,Marathi";
 
 static void Map(Fields f, CFG_DST_TIME_INFO& r) {
   f("Year", r.nYear);
@@ -35,7 +31,7 @@ static void Map(Fields f, CFG_LOCALES_INFO& r) {
 
 static bool Map(Fields f, CFG_LANGUAGE_INFO& r) {  // the table is the name alone
   if (f.reading() && !f.isString()) return false;
-  f.name(r.emLanguage, LanguageNames.omitOthers());
+  f.name(r.emLanguage, AnyCase(LanguageNames.omitOthers()));
   if (f.reading()) f.name(r.emLanguage, AnyCase(Names("Indonesian").from(43).keepUnknown()));
   return true;
 }
@@ -72,8 +68,8 @@ static void Map(Fields f, CFG_NTP_INFO& r) {
 }
 
 static void Map(Fields f, CFG_APP_EVENT_LANGUAGE_INFO& r) {
-  f("CurrLanguage", r.emCurrLanguage, EventLanguageNames);
-  f("AllLanguages", r.emAllLanguages, r.nAllLanguagesCount, EventLanguageNames);
+  f("CurrLanguage", r.emCurrLanguage, LanguageNames);
+  f("AllLanguages", r.emAllLanguages, r.nAllLanguagesCount, LanguageNames);
 }
 
 void Map(Fields f, WorkTimeInfo& r) {
@@ -88,8 +84,8 @@ extern const Rows<Command> RegionalCommands = {
     Row<CFG_LOCALES_INFO>("Locales", {.arrays = false}, NullForShort),
     Row<CFG_LANGUAGE_INFO>("Language", {.other = ParseRules::ReadsEmpty, .arrays = false}, NullForShort),
     Row<CFG_AUTO_MAINTAIN_INFO>("AutoMaintain", {.arrays = false}, NullForShort),
-    Row<CFG_NTP_INFO>("NTP", OneKept, {.exact = true, .clears = false, .cutsNewline = false}),
-    Row<CFG_APP_EVENT_LANGUAGE_INFO>("AppEventLanguage", OneKept, WholeText),
+    Row<CFG_NTP_INFO>("NTP", Keeping(OneRecord), {.exact = true, .clears = false, .cutsNewline = false}),
+    Row<CFG_APP_EVENT_LANGUAGE_INFO>("AppEventLanguage", OneRecord, WholeText),
     TableRow<WorkTimeInfo>("WorkTime"),
 };
 

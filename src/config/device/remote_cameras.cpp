@@ -10,14 +10,14 @@
 
 namespace Quorin {
 
-// Devices send this name with a blank at its end, and know it without.
+// Some devices send this name with a blank at its end, but know it without.
 static void MapProtocol(Fields f, int32_t& protocol) {
   if (f.writing()) {
     if (protocol == 1 || protocol == 2) f.store(protocol == 1 ? "HIKVISION" : "Tarvo3");
     return;
   }
   const auto is = [&](const char* name) { return StrCaseCompare(f.asText(), name) == 0; };
-  protocol = is("HIKVISION") ? 1 : is("Tarvo3 ") ? 2 : 0;
+  protocol = is("HIKVISION") ? 1 : is("Tarvo3") || is("Tarvo3 ") ? 2 : 0;
 }
 
 static void Map(Fields f, RemoteIpcEntry& r) {
@@ -46,7 +46,7 @@ static void Map(Fields f, CFG_VTH_REMOTE_IPC_INFO& r) {
     std::snprintf(name, sizeof name, "Ipc%02d", i);
     if (f.reading() ? !f.has(name) : held == r.nRemoteIPCNum ? isFree(camera) : i >= r.nRemoteIPCNum) continue;
     Map(f[name], camera);
-    if (f.reading()) ++r.nRemoteIPCNum;
+    if (f.reading() && !isFree(camera)) ++r.nRemoteIPCNum;
   }
 }
 

@@ -36,15 +36,17 @@ static void Map(Fields f, InfraredBoardInfo& r) {
 static void Map(Fields f, InfraredBoardTable& r) { f.list(r.Boards, r.BoardNum); }
 
 static void Map(Fields f, CanFilterInfo& r) {
-  f.ifPresent("ResponseTimeout", r.ResponseTimeout);
-  f.ifPresent("RequestTimeout", r.RequestTimeout);
+  f("ResponseTimeout", r.ResponseTimeout);
+  f("RequestTimeout", r.RequestTimeout);
   const Fields filter = f["Filter"];
-  int32_t count = f.reading() ? r.RetPIDNum : r.MaxPIDNum;
-  filter.lent("PID", r.PIDs, r.MaxPIDNum, count);
-  if (f.reading() && filter.has("PID") && filter["PID"].isArray()) r.RetPIDNum = int32_t(filter["PID"].size());
-  if (filter.has("Policy")) filter.orNull("Policy", r.Policy, Names("None,White,Black").from(1).omitOthers());
+  int32_t count = r.MaxPIDNum;
+  filter.kept("PID", r.PIDs, r.MaxPIDNum, count);
+  if (f.reading()) r.RetPIDNum = filter["PID"].isArray() ? int32_t(filter["PID"].size()) : 0;
+  filter.orNull("Policy", r.Policy, Names("None,White,Black").from(1).omitOthers());
 }
 static bool Map(Fields f, CanFilterTable& r) {
+  f.keep(r.MaxFilterNum);
+  for (const CanFilterInfo& filter : r.Filters) f.keep(filter.MaxPIDNum, filter.PIDs);
   if (f.reading()) r.RetFilterNum = int32_t(f.size());
   const int32_t n = std::min({f.reading() ? r.RetFilterNum : r.MaxFilterNum, r.MaxFilterNum, 16});
   for (int32_t i = 0; i < n; ++i) {
@@ -59,15 +61,13 @@ static uint32_t MapFilters(Fields f, const Records& records) {
   return f.reading() ? RefusedWithLength : Refused;
 }
 
-constexpr ParseRules Lists = But(OneCleared, &ParseRules::clears, ParseRules::Record);
 constexpr PackRules KeptText{.tooShort = PackRules::EmptyWritesNull, .clears = false, .cutsNewline = false};
 
 extern const Rows<Command> SerialPortCommands = {
     Row<CommPortTable>("Comm", {.missing = ParseRules::ReadsEmpty, .arrays = false, .lists = true}, NullForShort),
-    Row<InfraredBoardTemplateTable>("InfraredBoardTemplate", Lists, KeptText),
-    Row<InfraredBoardTable>("InfraredBoard", Lists, KeptText),
-    Row<CanFilterTable>("CANFilter", {.clears = ParseRules::Nothing, .arrays = false, .lists = true}, WholeText,
-                        MapFilters),
+    Row<InfraredBoardTemplateTable>("InfraredBoardTemplate", OneOrNone, KeptText),
+    Row<InfraredBoardTable>("InfraredBoard", OneOrNone, KeptText),
+    Row<CanFilterTable>("CANFilter", Lending({.arrays = false, .lists = true}), WholeText, MapFilters),
 };
 
 }  // namespace Quorin

@@ -32,13 +32,11 @@ static void Map(Fields f, CFG_CURTAIN_INFO& r) {
   if (f.writing()) f["Type"].store("Curtain");
 }
 
-static void MapIfSet(Fields f, int32_t& number) {
-  if (f.reading() || number != -1) Map(f, number);
-}
 static void Map(Fields f, CFG_FRESH_AIR_INFO& r) {
   MapDevice(f, r);
-  MapIfSet(f["Mode"], r.Mode);
-  for (int i = 0; i < 2; ++i) MapIfSet(f["MotorSpeed"][i], r.MotorSpeed[i]);
+  if (f.reading() || r.Mode != -1) f("Mode", r.Mode);
+  for (int i = 0; i < 2; ++i)
+    if (f.reading() || r.MotorSpeed[i] != -1) Map(f["MotorSpeed"][i], r.MotorSpeed[i]);
 }
 
 static void Map(Fields f, CFG_GROUND_HEAT_INFO& r) {

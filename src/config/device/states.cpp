@@ -45,9 +45,7 @@ bool Map(Fields f, FluxInfo& r) {
   info("SendFlux", r.SendFlux);
   info("RecvFlux", r.RecvFlux);
   info("LastMonthTotalFlux", r.LastMonthTotalFlux);
-  r.Time.Second = -1;
-  info("Time", r.Time);
-  if (r.Time.Second < 0) return r.Time.Second = 0, false;
+  if (!ReadWhole(info["Time"], r.Time)) return false;
   if (!records.isArray()) return true;
   records.list(r.Record, r.RecordNum);
   r.RecordNum = int32_t(records.size());

@@ -97,25 +97,24 @@ static uint32_t MapSummary(Fields table, const Records& records) {
 }
 
 static void Map(Fields f, CFG_NET_COLLECTION_INFO& r) {
-  f.ifPresent("IP", r.szIP);
-  f.ifPresent("Port", r.nPort);
+  f("IP", r.szIP);
+  f("Port", r.nPort);
 }
 
 static void Map(Fields f, CFG_ALARM_SLOT_BOND_INFO& r) {
-  if (f.has("Type")) f.orNull("Type", r.emType, AnyCase(Names("Comm,NetCollection").from(1).omitOthers()));
-  f.ifPresent("Channel", r.nChannel);
+  f.orNull("Type", r.emType, AnyCase(Names("Comm,NetCollection").from(1).omitOthers()));
+  f("Channel", r.nChannel);
 }
 
-constexpr ParseRules Kept = {.clears = ParseRules::Nothing, .missing = ParseRules::FailsWithLength};
+constexpr ParseRules OneOrSome = {.missing = ParseRules::FailsWithLength};
 constexpr PackRules OneOrMany = {.root = PackRules::ArrayUnlessExact};
 
 extern const Rows<Command> StatusCommands = {
-    Row<CFG_ALARM_SLOT_BOND_INFO>("AlarmSlotBond", Kept, OneOrMany),
+    Row<CFG_ALARM_SLOT_BOND_INFO>("AlarmSlotBond", OneOrSome, OneOrMany),
     ReadRow<CFG_DEVICE_STATUS_INFO>("DeviceStatus", {.table = nullptr, .result = ParseRules::Unread}),
-    Row<CFG_NET_COLLECTION_INFO>("NetCollection", Kept, OneOrMany),
+    Row<CFG_NET_COLLECTION_INFO>("NetCollection", OneOrSome, OneOrMany),
     InPlace(ReadRow<CFG_ACTIVE_USER_LIST_INFO>("userManager.getActiveUserInfoAll", {.table = "users",
                                                                                     .result = ParseRules::Unread,
-                                                                                    .clears = ParseRules::Nothing,
                                                                                     .missing = ParseRules::ReadsEmpty,
                                                                                     .other = ParseRules::ReadsEmpty,
                                                                                     .arrays = false,

@@ -15,12 +15,13 @@ static void Map(Fields f, CFG_RTSP_INFO& r) {
   f["RtspOverHttp"]("Port", r.nRtspOverHttpPort);
 }
 
+static int32_t StreamType(int32_t code) { return code == 6 || (code > 10 && code < 14) ? 0 : code; }  // no gaps
 static void MapStreamType(Fields f, int32_t& type) {
-  if (f.reading()) return f.name(type, AnyCase("Main,Extra1,Extra2,Extra3,Snapshot,Object"));
-  int32_t known = type == 6 || (type > 10 && type < 14) ? 0 : type;
-  f.name(known, Names("Main,Extra1,Extra2,Extra3,Snapshot,Object,,Extra4,Extra5,Extra6,Extra7,,,,Extra8,Extra9,Extra10,"
-                      "Extra11,Extra12")
-                    .writeOthersAs(0));
+  int32_t code = StreamType(type);
+  f.name(code, AnyCase(Names("Main,Extra1,Extra2,Extra3,Snapshot,Object,,Extra4,Extra5,Extra6,Extra7,,,,Extra8,Extra9,"
+                             "Extra10,Extra11,Extra12")
+                           .writeOthersAs(0)));
+  if (f.reading()) type = StreamType(code);
 }
 
 void Map(Fields f, CFG_MULTICAST_ENTRY_INFO& r) {
@@ -67,18 +68,12 @@ static constexpr Command ReadInPlace(const Command& row, const Command& packer) 
   both.packer = &packer;
   return both;
 }
-constexpr ParseRules AnyReply = {
-    .result = ParseRules::Unread, .missing = ParseRules::ReadsEmpty, .other = ParseRules::ReadsEmpty, .arrays = false};
-constexpr ParseRules AnyReplyKept = {.result = ParseRules::Unread,
-                                     .clears = ParseRules::Nothing,
-                                     .missing = ParseRules::ReadsEmpty,
-                                     .other = ParseRules::ReadsEmpty,
-                                     .arrays = false};
+constexpr ParseRules AnyReply = But(OneOrNone, &ParseRules::result, ParseRules::Unread);
 static constexpr Command WriteMulticast = Row<CFG_MULTICAST_PACKET_INFO>("Multicast", {}, {.clears = false});
 static constexpr Command WriteRTSP = Row<CFG_RTSP_INFO>("RTSP", {}, {.clears = false});
 
 extern const Rows<Command> StreamingCommands = {
-    ReadInPlace(ReadRow<CFG_MULTICAST_INFO>("Multicast", AnyReplyKept), WriteMulticast),
+    ReadInPlace(ReadRow<CFG_MULTICAST_INFO>("Multicast", Keeping(AnyReply)), WriteMulticast),
     ReadInPlace(ReadRow<CFG_RTSP_INFO>("RTSP", AnyReply), WriteRTSP),
 };
 

@@ -45,8 +45,8 @@ static void MapClock(Fields time, int32_t& hour, int32_t& minute) {
 }
 static void Map(Fields f, VoiceAlertEntry& r) {
   MapClock(f["Time"], r.Hour, r.Minute);
-  f.ifPresent("Interval", r.Interval);
-  f.ifPresent("Text", r.Text);
+  f("Interval", r.Interval);
+  f("Text", r.Text);
 }
 static void Map(Fields f, VoiceAlertConfig& r) { f.list(r.Entries, r.Count); }
 
@@ -79,9 +79,9 @@ extern const Rows<Command> VehicleCommands = {
                           {.result = ParseRules::Unread, .other = ParseRules::ReadsEmpty, .arrays = false}, {}),
     Row<JVDTSetConfig>("JVDTSet", {.other = ParseRules::ReadsEmpty, .arrays = false}, WholeText),
     Row<Oil4GFlowConfig>("Oil4GFlow", OneAnyResult, {}),
-    Row<TimeSpeedLimitConfig>("TimeSpeedLimit", OneKeptAlways, ListText),
+    Row<TimeSpeedLimitConfig>("TimeSpeedLimit", Keeping(OneOrNone), ListText),
     Row<VideoWidget4GFlowConfig>("VideoWidget4GFlow", OneAnyResult, {}),
-    Row<VoiceAlertConfig>("VoiceAlert", OneKeptAlways, ListText),
+    Row<VoiceAlertConfig>("VoiceAlert", OneOrNone, ListText),
     TableRow<CarDiverStateConfig>("CarDiverState", Holds::Many),
     TableRow<IdlingThresholdInfo>("IdlingTime", Holds::Many),
     TableRow<PlateNumberConfig>("Vehicle", Holds::Many),

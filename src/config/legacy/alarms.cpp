@@ -15,7 +15,7 @@ template <class T> static void Handler(const Fields& f, T& r) {
 
 static void Sensor(const Fields& f, LegacyNetAlarmConfig& r) {
   f.ifPresent("Enable", r.Enable);
-  f.ifPresent("SensorType", r.SensorType, AnyCase("NC,NO").keepUnknown().omitOthers());
+  f.ifPresent("SensorType", r.SensorType, AnyCase("NC,NO").orNone());
   Handler(f, r);
 }
 static void Conflict(const Fields& f, LegacyConflictConfig& r) {

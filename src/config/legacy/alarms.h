@@ -5,7 +5,7 @@
 namespace Quorin {
 
 struct LegacyNetAlarmConfig {  // also of an input of the device itself
-  uint8_t SensorType;          // 0 normally closed, 1 normally open
+  uint8_t SensorType;          // 0 normally closed, 1 normally open, 255 another, which is not written
   LegacySwitch Enable;
   char Reserved[2];
   LegacyWeekSchedule Schedule;

@@ -1,44 +1,48 @@
 #include "config/legacy/devices.h"
 
 #include <algorithm>
+#include <cstdio>
+#include <cstring>
 
 #include "Utils/text.h"
 #include "config/legacy/translator.h"
 
 namespace Quorin {
 
-static constexpr Names Protocols = AnyCase("Tarvo,TarvoII,TarvoBRQN,TarvoQMS,TarvoRtsp,TS").writeOthersAs(0);
+static constexpr Names Protocols = AnyCase("Tarvo,TarvoII,TarvoBRQN,TarvoQMS,TarvoRtsp,TS").orNone();
 
 static void Device(const Fields& f, LegacyRemoteDevice& r) {
-  IfGiven(f, "Enable", r.Enable);
-  IfGiven(f, "Address", r.Address);
-  IfGiven(f, "UserName", r.UserName);
-  IfGiven(f, "Password", r.Password);
-  IfGiven(f, "Name", r.Name);
-  int32_t port = r.Port;
-  IfGiven(f, "Port", port);
-  r.Port = uint16_t(port);
-  if (f.writing() || !f["ProtocolType"].isNull()) f("ProtocolType", r.ProtocolType, Protocols);
+  f("Enable", r.Enable);
+  f("Address", r.Address);
+  f("UserName", r.UserName);
+  f("Password", r.Password);
+  f("Name", r.Name);
+  f("Port", r.Port);
+  f("ProtocolType", r.ProtocolType, Protocols);
   if (f.writing()) f["DeviceClass"].store("IPC");
-  else if (!strcmp(f["DeviceClass"].asText(), "IPC")) r.DeviceClass = 0;
 }
 
+// Each has the place that its name tells. Free places are not written.
 static void RemoteDevice(const Fields& f, LegacyRemoteDeviceList& r) {
-  if (f.reading()) r.Count = int32_t(std::min(f.size(), 32u));
-  if (f.reading() && !f.isObject()) return;
-  for (int32_t i = 0; i < std::min(r.Count, 32); ++i) {
+  static constexpr LegacyRemoteDevice Free = {};
+  if (f.reading()) r = {};
+  for (int32_t i = 0; f.reading() && f.isObject() && i < int(f.size()); ++i) {
+    const char* const name = f.nameAt(i);
+    int32_t place = i;
+    std::sscanf(name, "uuid:%d", &place);
+    if (place < 0 || place > 31 || f[Json::Name(name)].isNull()) continue;
+    Device(f[Json::Name(name)], r.Devices[place]);
+    r.Count = std::max(r.Count, place + 1);
+  }
+  for (int32_t i = 0; f.writing() && i < std::min(r.Count, 32); ++i) {
     char name[64];
     FormatString(name, sizeof name, "uuid:%d", i);
-    Device(f.named(i, name), r.Devices[i]);
+    if (std::memcmp(&r.Devices[i], &Free, sizeof Free)) Device(f[Json::Name(name)], r.Devices[i]);
   }
 }
 
 static void VideoStandard(const Fields& f, LegacyVideoStandard& r) {
-  static const char* const Standards[] = {"PAL", "NTSC", "SECAM"};
-  for (int32_t i = 0; i < 3; ++i) {
-    if (f.writing() && r.Standard == i) f.store(Standards[i]);
-    if (f.reading() && f.isString() && !StrCaseCompare(f.asText(), Standards[i])) r.Standard = i;
-  }
+  f.name(r.Standard, AnyCase("PAL,NTSC,SECAM").orNone());
 }
 
 static const LegacySetting Settings[] = {

@@ -11,7 +11,7 @@ struct LegacyRemoteDevice {
   char Reserved2;
   char UserName[16], Password[16];
   char Reserved3[12];
-  int32_t ProtocolType;  // 0 Tarvo, 1 TarvoII, 2 TarvoBRQN, 3 TarvoQMS, 4 TarvoRtsp, 5 TS
+  int32_t ProtocolType;  // 0 Tarvo, 1 TarvoII, 2 TarvoBRQN, 3 TarvoQMS, 4 TarvoRtsp, 5 TS; -1 another, not written
   char Name[32];
   char Reserved4[33];
   char Address[64];
@@ -28,6 +28,6 @@ struct LegacyRemoteDeviceList {
 
 struct LegacyVideoStandard {
   int32_t Standard;
-};  // 0 PAL, 1 NTSC, 2 SECAM
+};  // 0 PAL, 1 NTSC, 2 SECAM; -1 another, not written
 
 }  // namespace Quorin

@@ -2,16 +2,16 @@
 
 #include <algorithm>
 
-#include "config/legacy/linkage.h"
 #include "config/legacy/translator.h"
 #include "config/media/encode.h"
+#include "config/storage/record.h"
 
 namespace Quorin {
 
-static constexpr Names Compressions = VideoCompressionNames.unknown(-1);
-static constexpr Names RateControls = Names("CBR,VBR").unknown(-1);
-static constexpr Names Profiles = AnyCase("Baseline,Main,Extended,High").from(1).unknown(-1).omitOthers();
-static constexpr Names AudioFormats = "G.711A,PCM,G.711Mu,AMR,AAC";
+static constexpr Names Compressions = VideoCompressionNames.orNone();
+static constexpr Names RateControls = Names("CBR,VBR").orNone();
+static constexpr Names Profiles = AnyCase("Baseline,Main,Extended,High").from(1).orNone();
+static constexpr Names AudioFormats = Names("G.711A,PCM,G.711Mu,AMR,AAC").orNone();
 
 // By code; the heights are those of PAL and of NTSC.
 static constexpr struct {
@@ -28,17 +28,23 @@ static constexpr struct {
 static void Resolution(const Fields& f, uint8_t& code, bool isNtsc) {
   const Fields width = f["Width"], height = f["Height"];
   if (f.writing()) {
-    const bool isKnown = code < std::size(Resolutions);
-    width.store(isKnown ? int32_t(Resolutions[code].width) : 0);
-    height.store(isKnown ? int32_t(Resolutions[code].heights[isNtsc && code != 28]) : 0);
+    if (code >= std::size(Resolutions)) return;
+    width.store(int32_t(Resolutions[code].width));
+    height.store(int32_t(Resolutions[code].heights[isNtsc]));
   } else if (!width.isNull() && !height.isNull()) {
-    code = 0;
+    code = 255;
     for (uint8_t i = std::size(Resolutions); i-- > 0;)
       if (width.asInt() == Resolutions[i].width && height.asInt() == Resolutions[i].heights[isNtsc]) code = i;
   }
 }
 
-static void MapStream(const Fields& f, LegacyStreamFormat& r, bool isNtsc, bool isExtra) {
+// The highest bit of the quality tells its range. Without the range it is as the caller has it.
+static uint8_t RangeOf(const Fields& f, uint8_t quality) {
+  if (f.has("QualityRange")) return f["QualityRange"].asInt() == 100 ? 128 : 0;
+  return quality & 128;
+}
+
+static void MapStream(const Fields& f, LegacyStreamFormat& r, bool isNtsc) {
   const Fields video = f["Video"], audio = f["Audio"];
   f.ifPresent("VideoEnable", r.VideoEnable);
   video.ifPresent("Compression", r.Compression, Compressions);
@@ -46,11 +52,11 @@ static void MapStream(const Fields& f, LegacyStreamFormat& r, bool isNtsc, bool 
   video.ifPresent("BitRateControl", r.BitRateControl, RateControls);
   video.ifPresent("BitRate", r.BitRate);
   video.ifPresent("GOP", r.GOP);
-  if (f.writing() || !isExtra) video.ifPresent("Profile", r.Profile, Profiles);
+  video.ifPresent("Profile", r.Profile, Profiles);
   int32_t rate = uint8_t(r.FrameRate), quality = r.Quality & 127;
   video.ifPresent("FPS", rate);
   video.ifPresent("Quality", quality);
-  if (f.reading()) r.FrameRate = int8_t(rate), r.Quality = uint8_t((r.Quality & 128) | (quality & 127));
+  if (f.reading()) r.FrameRate = int8_t(rate), r.Quality = uint8_t(RangeOf(f, r.Quality) | (quality & 127));
   else f["QualityRange"].store(r.Quality & 128 ? 100 : 6);
   f.ifPresent("AudioEnable", r.AudioEnable);
   audio.ifPresent("Compression", r.AudioFormat, AudioFormats);
@@ -77,8 +83,9 @@ static void Snapshot(const Fields& f, LegacyStreamFormat& r, bool isNtsc) {
   }
   if (!rate.isNull()) r.FrameRate = int8_t(std::clamp(NumberOf(rate.asDouble()), -128, 127));
   const int32_t sent = quality.asInt();
+  const uint8_t range = RangeOf(f, r.Quality);
   if (quality.isNull()) return;
-  if (!isLevel) r.Quality = uint8_t((r.Quality & 128) | (sent & 127));
+  if (range || !isLevel) r.Quality = uint8_t(range | (sent & 127));
   else if (sent > 0 && sent < 7) r.Quality = Levels[sent - 1];
 }
 
@@ -88,11 +95,11 @@ static bool Encode(const Fields& f, const ProtocolFixParam& param) {
   if (!r || size <= 408) return false;
   const bool isNtsc = param.VideoStandard == 1;
   for (int i = 0; i < 3; ++i) {
-    MapStream(f["MainFormat"][i], r->MainFormat[i], isNtsc, false);
-    MapStream(f["ExtraFormat"][i], r->ExtraFormat[i], isNtsc, true);
+    MapStream(f["MainFormat"][i], r->MainFormat[i], isNtsc);
+    MapStream(f["ExtraFormat"][i], r->ExtraFormat[i], isNtsc);
   }
   const Fields snapshots = f["SnapFormat"];
-  if (size < sizeof *r + f.reading()) return false;  // without room for snapshots
+  if (size < sizeof *r) return false;  // without room for snapshots
   for (int i = 0; i < 2; ++i)
     if (const Fields video = snapshots[i]["Video"]; f.writing() || !video.isNull())
       Snapshot(video, r->SnapFormat[i], isNtsc);
@@ -105,7 +112,7 @@ static void Period(const Fields& f, LegacyColorPeriod& r) {
   f.ifPresent("Contrast", r.Contrast);
   f.ifPresent("Saturation", r.Saturation);
   f.ifPresent("Hue", r.Hue);
-  MapRecordSection(f["TimeSection"], r.Section);
+  if (f.has("TimeSection")) MapRecordSection(f["TimeSection"], r.Section);
 }
 static void VideoColor(const Fields& f, LegacyEncodeConfig& r) {
   if (f.reading() && f.isObject()) return Period(f, r.Colors[0]);
@@ -119,14 +126,14 @@ static void CopyAudioFormat(const Json::Value& from, Json::Value& to, bool toLeg
     if (from.asView() == names[!toLegacy]) to = names[toLegacy];
 }
 
-static void StreamText(const LegacyText& t, bool isExtra) {
+static void StreamText(const LegacyText& t) {
   t.flag("VideoEnable", "VideoEn");
   t.flag("AudioEnable", "AudioEn");
   const LegacyText video = t.in("Video");
   for (const char* key : {"Compression", "Width", "Height", "BitRateControl", "Quality", "BitRate"}) video.copy(key);
   if (t.toLegacy) {
     video.integer("FPS", "FPS");
-    if (!isExtra) video.integer("GOP", "GOP");
+    video.integer("GOP", "GOP");
     return;
   }
   video.copy("FPS");
@@ -146,7 +153,7 @@ static void EncodeText(const LegacyText& all) {
   for (const char* key : {"MainFormat", "ExtraFormat"})
     for (int i = 0; i < 3; ++i) {
       const LegacyText stream = t.in(key).at(i);
-      StreamText(stream, key[0] == 'E');
+      StreamText(stream);
       if (const Json::Value& format = t.from["Audio"]["Format"]; !t.toLegacy && !format.isNull())
         CopyAudioFormat(format, (*stream.to)["Audio"]["Compression"], false);
     }

@@ -6,7 +6,7 @@
 
 namespace Quorin {
 
-struct LegacyStreamFormat {
+struct LegacyStreamFormat {  // 255 stands for a name or a size without a code, and is not written
   LegacySwitch VideoEnable;
   uint8_t BitRateControl;  // 0 constant, 1 variable
   int8_t FrameRate;        // of snapshots also below 0: one in so many seconds

@@ -16,23 +16,28 @@ static void MapFlag(const Fields& f, Json::Name key, uint8_t& flags, uint8_t bit
   if (f.reading()) flags = uint8_t(on ? flags | bit : flags & ~bit);
 }
 
-static uint8_t BondingOf(const Fields& f) {  // 0 when it is not known
-  static constexpr Names Modes = AnyCase("BalanceRR,BalanceXOR,BalanceTLB,BalanceALB,Broadcast,ActiveBackup").from(1);
-  if (f["Bonding"].isNull()) return 0;
-  if (!f["Bonding"].asBool()) return 2;
-  const int32_t mode = CodeOf(f["Mode"].asText(), Modes);
-  return mode > 4 ? 3 : mode > 0;
-}
-static void StoreBonding(const Fields& f, uint8_t bonding) {
-  if (bonding < 1 || bonding > 3) return;
-  f["Bonding"].store(bonding != 2);
-  if (bonding != 2) f["Mode"].store(bonding == 1 ? "BalanceRR" : "ActiveBackup");
+static constexpr Names BondingModes =
+    AnyCase("BalanceRR,BalanceXOR,BalanceTLB,BalanceALB,Broadcast,ActiveBackup").from(1);
+static uint8_t BondingOf(int32_t mode) { return mode > 4 ? 3 : mode > 0; }
+
+static void Bonding(const Fields& f, LegacyInterface& r) {
+  int32_t mode = r.BondingMode;
+  if (f.writing()) {
+    if (r.Bonding < 1 || r.Bonding > 3) return;
+    f["Bonding"].store(r.Bonding != 2);
+    if (r.Bonding == 2) return;
+    if (BondingOf(mode) != r.Bonding) mode = r.Bonding == 1 ? 1 : 6;
+    return f["Mode"].name(mode, BondingModes);
+  }
+  if (f["Bonding"].isNull()) return;
+  f["Mode"].name(mode, BondingModes);
+  const uint8_t bonding = f["Bonding"].asBool() ? BondingOf(mode) : 2;
+  if (bonding) r.Bonding = bonding, r.BondingMode = uint8_t(mode);
 }
 
 static void Network(const Fields& f, LegacyInterfaceConfig& r) {
   auto* const interfaces = reinterpret_cast<LegacyInterface*>(&r + 1);
   std::string standard = f.reading() ? f["DefaultInterface"].asText() : "";
-  const uint8_t bonding = f.reading() ? BondingOf(f["bond0"]) : 0;
   f.ifPresent("Hostname", r.HostName);
   for (uint32_t i = 0; i < r.Count; ++i) {
     LegacyInterface& to = interfaces[i];
@@ -40,11 +45,11 @@ static void Network(const Fields& f, LegacyInterfaceConfig& r) {
     const Fields from = f[Json::Name(name)];
     if (f.reading()) {
       if (from.isNull()) continue;
-      if (bonding) to.Bonding = bonding;
+      Bonding(f["bond0"], to);
       to.IsDefault = !StrCaseCompare(name.c_str(), standard.c_str());
     } else {
       if (to.IsDefault) standard = name;
-      if (!StrCaseCompare(name.c_str(), "bond0")) StoreBonding(from, to.Bonding);
+      if (!StrCaseCompare(name.c_str(), "bond0")) Bonding(from, to);
     }
     from.ifPresent("IPAddress", to.IPAddress);
     from.ifPresent("SubnetMask", to.SubnetMask);
@@ -52,15 +57,14 @@ static void Network(const Fields& f, LegacyInterfaceConfig& r) {
     MapFlag(from, "Enable", to.Flags, 1);
     MapFlag(from, "DhcpEnable", to.Flags, 2);
   }
-  if (f.writing()) f["DefaultInterface"].store(standard.c_str());
+  if (f.writing() && !standard.empty()) f["DefaultInterface"].store(standard.c_str());
 }
 
 static void NameServers(const Fields& f, LegacyDnsConfig& r) {
   if (f.writing()) return f.all("DnsServers", r.Servers);
   const Fields standard = f["DefaultInterface"];
   const Fields servers = f[Json::Name(standard.isNull() ? "eth0" : standard.asText())]["DnsServers"];
-  for (int i = 0; i < 2; ++i)
-    if (servers.isArray() && servers[i].isString()) Map(servers[i], r.Servers[i]);
+  Map(servers, r.Servers);
 }
 
 static bool Rtsp(const Fields& f, const ProtocolFixParam& param) {
@@ -72,7 +76,7 @@ static bool Rtsp(const Fields& f, const ProtocolFixParam& param) {
 
 static void AccessFilter(const Fields& f, LegacyAccessFilterConfig& r) {
   f.ifPresent("Enable", r.Enable);
-  f.ifPresent("Type", r.Type, AnyCase("TrustList,BannedList").keepUnknown().omitOthers());
+  f.ifPresent("Type", r.Type, AnyCase("TrustList,BannedList").orNone());
   f.orEmpty("TrustList", r.Trusted, r.TrustedCount);
   f.orEmpty("BannedList", r.Banned, r.BannedCount);
 }

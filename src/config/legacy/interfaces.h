@@ -12,8 +12,9 @@ struct LegacyInterface {
   uint8_t Flags;  // 1 enabled, 2 with an address by DHCP
   uint8_t IsDefault;
   char Reserved2[40];
-  uint8_t Bonding;  // 0 unknown, 1 for load, 2 none, 3 for safety
-  char Reserved3[31];
+  uint8_t Bonding;      // 0 unknown, 1 for load, 2 none, 3 for safety
+  uint8_t BondingMode;  // as the device has it; it is kept while Bonding stays
+  char Reserved3[30];
   char Name[64];  // reading looks for it
 };
 static_assert(sizeof(LegacyInterface) == 188);
@@ -31,7 +32,7 @@ struct LegacyDnsConfig {
 };
 
 struct LegacyRtspConfig {
-  int16_t Port;
+  uint16_t Port;
 };
 
 struct LegacyAccessFilterConfig {

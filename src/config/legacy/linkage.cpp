@@ -3,7 +3,7 @@
 #include <algorithm>
 #include <cstring>
 
-#include "config/legacy/text.h"
+#include "config/legacy/translator.h"
 
 namespace Quorin {
 
@@ -19,7 +19,6 @@ static void Channels(const Fields& f, uint8_t* channels, int room) {
 
 static constexpr Names LinkTypes = "None,Preset,Tour,Pattern";
 
-// An entry repeats what it lacks from the one before.
 static void Links(const Fields& f, LegacyPtzLink (&links)[32]) {
   if (f.writing()) {
     for (int32_t i = 0, n = 0; i < 32; ++i) {
@@ -33,14 +32,12 @@ static void Links(const Fields& f, LegacyPtzLink (&links)[32]) {
     return;
   }
   std::fill_n(links, 32, LegacyPtzLink{});
-  LegacyPtzLink to = {};
-  int32_t channel = 0;
   for (int i = 0; i < int(f.size()); ++i) {
     const Fields link = f[i];
-    if (link[0].isString()) link[0].name(to.Type, LinkTypes);
-    if (link[1].isInt()) to.Value = link[1].asInt();
-    if (link[4].isInt()) channel = link[4].asInt();
-    if (channel >= 0 && channel < 32) links[channel] = to;
+    const int32_t channel = link[4].isInt() ? link[4].asInt() : -1;
+    if (channel < 0 || channel > 31) continue;
+    link[0].name(links[channel].Type, LinkTypes);
+    links[channel].Value = link[1].asInt();
   }
 }
 
@@ -66,7 +63,7 @@ void MapLinkage(const Fields& f, LegacyEventHandler& r) {
 
   Channels(f["RecordChannels"], r.RecordChannels, 32);
   Channels(f["AlarmOutChannels"], r.AlarmOutChannels, 32);
-  Channels(f["SnapshotChannels"], r.SnapshotChannels, 16);
+  Channels(f["SnapshotChannels"], r.SnapshotChannels, 32);
   f.ifPresent("RecordLatch", r.RecordLatch);
   f.ifPresent("AlarmOutLatch", r.AlarmOutLatch);
   f.ifPresent("Dejitter", r.Dejitter);
@@ -74,10 +71,8 @@ void MapLinkage(const Fields& f, LegacyEventHandler& r) {
   Links(f["PtzLink"], r.PtzLinks);
 
   const Fields mail = f["MailDetail"], tours = f["MonitorTour"];
-  mail.ifPresent("AttachmentType", r.AttachmentType, AnyCase("picture,video").keepUnknown().omitOthers());
-  int32_t size = r.MaxSize * 1024;
-  mail.ifPresent("MaxSize", size);
-  if (f.reading()) r.MaxSize = uint8_t(size / 1024);
+  mail.ifPresent("AttachmentType", r.AttachmentType, AnyCase("picture,video").orNone());
+  MapCapped(mail, "MaxSize", r.MaxSize, 1024);
   mail.ifPresent("MaxTimeLength", r.MaxTimeLength);
 
   if (f.reading() && !tours.isArray()) return;
@@ -110,28 +105,6 @@ void MapSchedule(const Fields& f, LegacyWeekSchedule& schedule) {
     for (int i = 0; i < 6; ++i) Map(f[day][i], schedule[day][i]);
 }
 
-bool ReadWhole(const Fields& f, TimeSection& r) {
-  const int32_t endSecond = r.EndSecond;
-  r.EndSecond = INT32_MIN;  // which no text has
-  Map(f, r);
-  if (r.EndSecond != INT32_MIN) return true;
-  r.EndSecond = endSecond;
-  return false;
-}
-
-bool MapRecordSection(const Fields& f, TimeSection& r) {
-  static constexpr int32_t Bits[][2] = {{1, 2}, {2, 4}, {4, 1}, {8, 16}};
-  TimeSection section = r;
-  const bool isWhole = f.writing() || ReadWhole(f, section);
-  int32_t mask = 0;
-  for (const auto& [legacy, device] : Bits)
-    if (section.Enable & (f.writing() ? legacy : device)) mask |= f.writing() ? device : legacy;
-  section.Enable = isWhole ? mask : r.Enable;
-  if (f.writing()) Map(f, section);
-  else r = section;
-  return isWhole;
-}
-
 // The older text has an entry for each channel, the device a list of those that are on.
 static void TranslateChannels(const LegacyText& t, Json::Name device, Json::Name legacy) {
   const Value& from = t.source(device, legacy);
@@ -150,13 +123,9 @@ static void TranslateChannels(const LegacyText& t, Json::Name device, Json::Name
 static void LinksToDevice(const Value& from, Value& handler) {
   for (int i = 0; i < int(from.size()); ++i) {
     const Value& type = from[i]["Type"];
-    if (!type.isString()) continue;
-    Value& link = handler["PtzLink"][i];
+    if (!type.isString() || type.asView() == "None") continue;
+    Value& link = handler["PtzLink"][int(handler["PtzLink"].size())];
     link[0] = type;
-    if (type.asView() == "None") {
-      link[1] = 0;
-      continue;
-    }
     if (from[i]["Value"].isInt()) link[1] = from[i]["Value"];
     link[2] = link[3] = 0;
     link[4] = i;
@@ -165,15 +134,11 @@ static void LinksToDevice(const Value& from, Value& handler) {
 static void LinksToLegacy(const Value& from, Value& to) {
   const int count = int(to.size());
   for (int i = 0; i < count; ++i) to[i]["Type"] = "None", to[i]["Value"] = 0;
-  Value type = "", value = 0;
-  int32_t channel = 0;
   for (int i = 0; i < int(from.size()); ++i) {
     const Value& link = from[i];
-    if (!link.isArray() || link.size() < 5) continue;
-    if (link[0].isString()) type = link[0];
-    if (link[1].isInt()) value = link[1];
-    if (link[4].isInt()) channel = link[4].asInt();
-    if (channel >= 0 && channel < count) to[channel]["Type"] = type, to[channel]["Value"] = value;
+    const int32_t channel = link.isArray() && link[4].isInt() ? link[4].asInt() : -1;
+    if (channel < 0 || channel >= count) continue;
+    to[channel]["Type"] = link[0].asText(), to[channel]["Value"] = link[1].asInt();
   }
 }
 

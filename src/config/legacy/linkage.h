@@ -32,7 +32,7 @@ struct LegacyEventHandler {
   uint8_t SnapshotPeriod;
   char Reserved6[32];
   uint8_t AttachmentType;  // 0 picture, 1 video
-  uint8_t MaxSize;         // of an attachment, in KiB
+  uint8_t MaxSize;         // of an attachment, in KiB; 255 for more, which is not written
   uint8_t MaxTimeLength;
   char Reserved7[475];
 };
@@ -64,10 +64,5 @@ void MapLinkage(const Fields& f, LegacyEventHandlerShort& r);
 void TranslateLinkage(LegacyText t);
 
 void MapSchedule(const Fields& f, LegacyWeekSchedule& schedule);
-
-// Devices and older callers give the bits of a section's mask different meanings. False for a text that is no section:
-// reading keeps the mask then.
-bool MapRecordSection(const Fields& f, TimeSection& r);
-bool ReadWhole(const Fields& f, TimeSection& r);  // the same with the mask as it is
 
 }  // namespace Quorin

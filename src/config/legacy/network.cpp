@@ -65,28 +65,20 @@ static void Register(const Fields& f, LegacyRegisterConfig& r) {
 }
 
 static void Transfer(const Fields& f, LegacyTransferConfig& r) {
-  static const char* const Policies[] = {"Quality", "Fluency", "AutoAdapt"};
+  static constexpr Names Policies = AnyCase("Quality,Fluency,AutoAdapt").unknown(3).omitOthers();
   const Fields policy = f["StreamPolicy"];
-  if (f.writing()) {
-    if (!r.Enable) policy.store("None");
-    else if (r.Policy < 3) policy.store(Policies[r.Policy]);
-    else policy.storeNull();
-    return;
-  }
-  r.Enable = 0;
-  if (!StrCaseCompare(policy.asText(), "None")) return;
-  r.Policy = 0;
-  for (uint32_t i = 0; i < 3; ++i)
-    if (!StrCaseCompare(policy.asText(), Policies[i])) r.Enable = 1, r.Policy = i;
+  if (f.reading()) r.Enable = StrCaseCompare(policy.asText(), "None") != 0;
+  if (f.writing() && !r.Enable) return policy.store("None");
+  if (r.Enable) f("StreamPolicy", r.Policy, Policies);
 }
 
 // The record has no room for an interface that is off, for a second one or for a third name server.
 static bool Interface(const Fields& f, LegacyIPv6Config& r) {
+  f("LinkLocalAddress", r.LinkLocalAddress);
   IfGiven(f, "IPAddress", r.IPAddress);
   IfGiven(f, "DefaultGateway", r.DefaultGateway);
   const Fields prefix = f["Prefix"], dhcp = f["DhcpEnable"], servers = f["DnsServers"];
   if (f.writing()) {
-    f("LinkLocalAddress", r.LinkLocalAddress);
     prefix.store(r.Prefix);
     dhcp.store(r.DhcpEnable == 1);
     f["DnsServerEnable"].store(true);
@@ -95,8 +87,7 @@ static bool Interface(const Fields& f, LegacyIPv6Config& r) {
     if (!dhcp.isNull()) r.DhcpEnable = dhcp.asBool();
     if (!f["DnsServerEnable"].asBool() || servers.size() > 2) return false;
   }
-  for (int i = 0; i < 2; ++i)
-    if (f.writing() || !servers[i].isNull()) Map(servers[i], r.DnsServers[i]);
+  Map(servers, r.DnsServers);
   return true;
 }
 static bool IPv6(const Fields& f, const ProtocolFixParam& param) {
@@ -115,13 +106,14 @@ static bool IPv6(const Fields& f, const ProtocolFixParam& param) {
   return true;
 }
 
-static constexpr Names LinkModes = Names("Auto,Ad-hoc,Infrastructure").unknown(3);
+static constexpr Names LinkModes = Names("Auto,Ad-hoc,Infrastructure").unknown(3).omitOthers();
 static constexpr Names Encryptions =
     Names(
         "Off,On,WEP-OPEN,WEP-SHARED,WPA-TKIP,WPA-PSK-TKIP,WPA2-TKIP,WPA2-PSK-TKIP,WPA-AES,WPA-PSK-AES,WPA2-AES,"
         "WPA2-PSK-AES,AUTO")
-        .unknown(13);
-static constexpr Names KeyTypes = Names("Hex,ASCII").unknown(2);
+        .unknown(13)
+        .omitOthers();
+static constexpr Names KeyTypes = Names("Hex,ASCII").unknown(2).omitOthers();
 
 static void WLan(const Fields& table, LegacyWLanConfig& r) {
   const Fields f = table["wlan0"];

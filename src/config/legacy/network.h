@@ -48,7 +48,7 @@ static_assert(offsetof(LegacyRegisterConfig, DeviceID) == 1009);
 struct LegacyTransferConfig {
   char Reserved[4];
   uint32_t Enable;
-  uint32_t Policy;  // 0 quality, 1 fluency, 2 as it fits
+  uint32_t Policy;  // 0 quality, 1 fluency, 2 as it fits, 3 another, which is not written
 };
 
 struct LegacyIPv6Config {
@@ -63,7 +63,7 @@ static_assert(sizeof(LegacyIPv6Config) == 212);
 struct LegacyWLanConfig {
   uint32_t Off;
   char SSID[36];
-  int32_t LinkMode, Encryption, KeyType;  // an unknown one is the number of those there are
+  int32_t LinkMode, Encryption, KeyType;  // an unknown one is the number of those there are, and not written
   int32_t KeyID;
   char Keys[4][32];
   Bool KeyFlag;

@@ -6,9 +6,9 @@
 
 namespace Quorin {
 
-// Reading adds to the bits that the caller left in the word.
 static void Color(const Fields& f, uint32_t& color, bool blueFirst = false) {
   if (f.reading() && (!f.isArray() || f.size() < 4)) return;
+  if (f.reading()) color = 0;
   for (int i = 0; i < 4; ++i) {
     const int shift = 8 * (blueFirst && i < 3 ? 2 - i : i);
     if (f.writing()) f[i].store(int32_t(color >> shift & 255));
@@ -32,11 +32,11 @@ template <class T> static void Switch(const Fields& f, T& on) {
 
 static void Titles(const Fields& f, LegacyOsdConfig& r) {
   const Fields titles = f["CustomTitle"];
-  const int count = f.writing() ? 8 : int(std::min(titles.size(), 8u));
-  for (int i = 0; i < count; ++i) {
+  for (int i = 0; i < 8; ++i) {
     const Fields title = titles[i];
     LegacyOsdTitle& to = r.Titles[i];
-    IfGiven(title, "Text", to.Text);
+    if (f.reading()) to = {};
+    title("Text", to.Text);
     Rect(title["Rect"], to.Rect);
     Color(title["BackColor"], to.BackColor);
     Color(title["FrontColor"], to.FrontColor);
@@ -48,7 +48,7 @@ static void Titles(const Fields& f, LegacyOsdConfig& r) {
 static void Covers(const Fields& f, LegacyCoverConfig& r) {
   const Fields covers = f["Covers"];
   if (f.reading()) {
-    if (covers.isNull()) std::fill_n(r.Covers, 16, LegacyCoverBlock{});
+    std::fill_n(r.Covers, 16, LegacyCoverBlock{});
     r.Count = uint8_t(std::min({covers.size(), uint32_t(r.Capacity), 16u}));
   }
   for (int i = 0; i < std::min<int>(r.Count, 16); ++i) {

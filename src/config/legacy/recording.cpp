@@ -5,6 +5,7 @@
 #include "Utils/text.h"
 #include "config/legacy/linkage.h"
 #include "config/legacy/translator.h"
+#include "config/storage/record.h"
 
 namespace Quorin {
 
@@ -35,9 +36,7 @@ static void RecordText(const LegacyText& t) {
 
 static constexpr Names Streams = AnyCase("Main,Extra1,Extra2,Extra3");
 
-static void Source(const Fields& f, LegacyRecordConfig& r) {
-  f.ifPresent("VideoStream", r.Stream, Streams.keepUnknown().omitOthers());
-}
+static void Source(const Fields& f, LegacyRecordConfig& r) { f.ifPresent("VideoStream", r.Stream, Streams.orNone()); }
 static void SourceText(const LegacyText& t) {
   if (!t.has("VideoStream", "Stream")) return;
   const Value& from = t.source("VideoStream", "Stream");
@@ -57,7 +56,7 @@ static void Storage(const Fields& table, LegacyRemoteStorageConfig& r) {
   f.ifPresent("Password", r.Password);
   f.ifPresent("Directory", r.Directory);
   f.ifPresent("SubDirectory", r.SubDirectory);
-  f.ifPresent("Protocol", r.Protocol, StorageProtocols.keepUnknown().writeOthersAs(0));
+  f.ifPresent("Protocol", r.Protocol, StorageProtocols.orNone());
   if (isList) return;
   f.ifPresent("FileLength", r.FileLength);
   f.ifPresent("Interval", r.Interval);
@@ -88,7 +87,8 @@ static bool StorageSchedule(const Fields& table, const ProtocolFixParam& param) 
     LegacyStorageSection& to = r->Schedule[i / 14][i / 2 % 7][i % 2];
     if (f.writing()) {
       TimeSection section = to.Section;
-      section.Enable = (to.Bits[0] == 1) | (to.Bits[1] == 1) << 1 | (to.Bits[2] == 1) << 2;
+      section.Enable &= ~7;
+      for (int bit = 0; bit < 3; ++bit) section.Enable |= (to.Bits[bit] == 1) << bit;
       MapRecordSection(text, section);
     } else if (text.isString()) {
       MapRecordSection(text, to.Section);

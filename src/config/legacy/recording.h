@@ -31,7 +31,7 @@ struct LegacyRemoteStorageConfig {  // two settings share it, and each leaves th
   char Reserved2[2];
   int32_t FileLength, Interval;
   LegacyStorageSection Schedule[16][7][2];  // by channel and day
-  uint8_t Protocol;                         // 0 FTP, 1 SMB, 2 NFS, 3 ISCSI
+  uint8_t Protocol;                         // 0 FTP, 1 SMB, 2 NFS, 3 ISCSI; 255 another, which is not written
   char Reserved3[263];
   char SubDirectory[128];
 };

@@ -10,35 +10,34 @@
 namespace Quorin {
 
 static constexpr int32_t Rates[] = {300, 600, 1200, 2400, 4800, 9600, 19200, 38400, 57600, 115200};
-static constexpr Names Parities = Names("None,Odd,Even,Mark,Space").keepUnknown().writeOthersAs(0);
-static constexpr Names StopBits = Names("1,1.5,2").keepUnknown();
+static uint8_t PlaceOf(int32_t rate) { return uint8_t(std::find(Rates, std::end(Rates), rate) - Rates); }
+static constexpr Names Parities = Names("None,Odd,Even,Mark,Space").orNone();
+static constexpr Names StopBits = Names("1,1.5,2").orNone();
 
 static void Code(const Fields& f, uint8_t& code, Names names) {
   int32_t wide = code;
   f.name(wide, names);
-  code = uint8_t(wide);
+  if (f.reading()) code = uint8_t(wide);
 }
 
 static void Port(const Fields& f, LegacySerialPort& r, const char (*protocols)[16], uint32_t count) {
   const Fields line = f["Attribute"], protocol = f["ProtocolName"];
   if (f.writing()) {
-    line[0].store(Rates[std::min<int>(r.BaudRate, 9)]);
+    if (r.BaudRate < std::size(Rates)) line[0].store(Rates[r.BaudRate]);
     line[1].store(r.DataBits + 5);
   } else if (!line.isNull()) {
-    r.BaudRate = uint8_t(std::find(Rates, Rates + 9, line[0].asInt()) - Rates);
+    r.BaudRate = PlaceOf(line[0].asInt());
     r.DataBits = uint8_t(uint32_t(line[1].asInt()) - 5);
   }
   if (f.writing() || !line.isNull()) {
     Code(line[2], r.Parity, Parities);
-    if (f.reading() || r.StopBits < 3) Code(line[3], r.StopBits, StopBits);
+    Code(line[3], r.StopBits, StopBits);
   }
   const auto name = [&](uint32_t i) { return std::string(protocols[i], strnlen(protocols[i], 16)); };
-  if (f.writing()) protocol.store(r.Protocol < count ? name(r.Protocol).c_str() : "");
-  for (uint32_t i = 0; f.reading() && !protocol.isNull() && i < count; ++i) {
-    if (StrCaseCompare(protocol.asText(), name(i).c_str())) continue;
-    r.Protocol = uint8_t(i);
-    break;
-  }
+  if (f.writing() && r.Protocol < count) protocol.store(name(r.Protocol).c_str());
+  if (f.reading() && !protocol.isNull()) r.Protocol = 255;
+  for (uint32_t i = count; f.reading() && i-- > 0;)
+    if (!StrCaseCompare(protocol.asText(), name(i).c_str())) r.Protocol = uint8_t(i);
 }
 
 static bool Drive(const Fields& f, const ProtocolFixParam& param) {
@@ -65,7 +64,7 @@ static void DriveToDevice(const LegacyText& t, const Json::Value& protocols) {
   const Json::Value &protocol = t.from["ProName"], &rate = t.from["BaudBase"], &bits = t.from["DataBits"],
                     &parity = t.from["Parity"];
   if (!protocol.isNull() && protocols.isArray()) (*t.to)["ProtocolName"] = protocols[protocol.asInt()]["name"];
-  if (!rate.isNull()) line(0) = Rates[uint32_t(rate.asInt()) < 10 ? rate.asInt() : 9];
+  if (!rate.isNull() && uint32_t(rate.asInt()) < std::size(Rates)) line(0) = Rates[rate.asInt()];
   if (!bits.isNull()) line(1) = bits.asInt64() + 5;
   if (!parity.isNull()) line(2) = TranslateName(parity, false, Parities);
   if (t.from["StopBits"].isNull()) return;
@@ -81,7 +80,7 @@ static bool DriveText(const LegacyText& t, const ProtocolFixParam& param) {
   if (!t.toLegacy) return DriveToDevice(t, protocols), true;
   const Json::Value &line = t.from["Attribute"], &name = t.from["ProtocolName"];
   if (!line.isNull()) {
-    (*t.to)["BaudBase"] = int32_t(std::find(Rates, Rates + 9, line[0].asInt()) - Rates);
+    (*t.to)["BaudBase"] = int32_t(PlaceOf(line[0].asInt()));
     (*t.to)["DataBits"] = line[1].asInt64() - 5;
     const Json::Value parity = TranslateName(line[2], true, Parities),
                       stopBits = TranslateName(line[3], true, StopBits);

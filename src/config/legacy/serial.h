@@ -9,8 +9,8 @@ struct LegacySerialPort {
   uint8_t DataBits;  // 0 for 5
   uint8_t StopBits;  // 0 one, 1 one and a half, 2 two
   uint8_t Parity;    // 0 none, 1 odd, 2 even, 3 mark, 4 space
-  uint8_t BaudRate;  // 0 300, each step twice as fast up to 38400, 8 57600, 9 115200
-  uint8_t Protocol;  // its place in the list of names
+  uint8_t BaudRate;  // 0 300, each step twice as fast up to 38400, 8 57600, 9 115200; 10 another, not written
+  uint8_t Protocol;  // its place in the list of names; 255 another, not written
   uint8_t Reserved;
   uint8_t Address, NumberInMatrixs;  // of a drive
 };

@@ -69,7 +69,7 @@ static void AlarmServer(const Fields& f, LegacyAlarmServerConfig& r) {
   const Fields day = f["ReportWeekDay"], time = f["ReportTime"];
   if (f.writing()) {
     char text[32];
-    FormatString(text, sizeof text, "%d:0:0", r.ReportHour);
+    FormatString(text, sizeof text, "%d:%d:0", r.ReportHour, r.ReportMinute);
     time.store(text);
     if (!r.Reports || !r.ReportDay) day.store(-1);
     else if (r.ReportDay > 0 && r.ReportDay < 9) day.store(r.ReportDay == 1 ? 7 : r.ReportDay - 2);
@@ -81,7 +81,8 @@ static void AlarmServer(const Fields& f, LegacyAlarmServerConfig& r) {
     r.ReportDay = sent == -1 ? 0 : sent == 7 ? 1 : int32_t(uint32_t(sent) + 2);
   }
   int32_t hour, minute, second;
-  if (std::sscanf(time.asText(), "%d:%d:%d", &hour, &minute, &second) == 3) r.ReportHour = hour;
+  if (std::sscanf(time.asText(), "%d:%d:%d", &hour, &minute, &second) == 3)
+    r.ReportHour = hour, r.ReportMinute = uint8_t(minute);
 }
 
 static void HealthMailText(const LegacyText& all) {

@@ -44,7 +44,7 @@ static_assert(offsetof(LegacyMailConfig, AttachEnable) == 1227);
 
 struct LegacyAlarmServerConfig {
   LegacySwitch Enable;
-  char Reserved;
+  uint8_t ReportMinute;
   uint16_t Port;
   char Address[16];
   int32_t Reports;

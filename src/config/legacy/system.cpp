@@ -32,7 +32,7 @@ static void Point(const Fields& f, LegacyDstPoint& r, bool byWeek) {
   IfInt(f, "Week", byWeek ? r.Week : none);
   none = 0;
   IfInt(f, "Year", byWeek ? none : r.Year);
-  if (!byWeek) r.Week = 0;
+  if (f.reading() && !byWeek) r.Week = 0;
   IfInt(f, "Month", r.Month);
   IfInt(f, "Day", r.Day);
   IfInt(f, "Hour", r.Hour);
@@ -50,80 +50,17 @@ static bool Locales(const Fields& f, const ProtocolFixParam& param) {
   return param.Variant == 1 && AsRecord<LegacyDstConfig, SavingTime>(f, param);
 }
 
-static const char* const Languages[64] = {"English",
-                                          "SimpChinese",
-                                          "TradChinese",
-                                          "Italian",
-                                          "Spanish",
-                                          "Japanese",
-                                          "Russian",
-                                          "French",
-                                          "German",
-                                          "Portugal",
-                                          "Turkey",
-                                          "Poland",
-                                          "Romanian",
-                                          "Hungarian",
-                                          "Finnish",
-                                          "Estonian",
-                                          "Korean",
-                                          "Farsi",
-                                          "Dansk",
-                                          "Czechish",
-                                          "Bulgaria",
-                                          "Slovakian",
-                                          "Slovenia",
-                                          "Croatian",
-                                          "Dutch",
-                                          "Greek",
-                                          "Ukrainian",
-                                          "Swedish",
-                                          "Serbian",
-                                          "Vietnamese",
-                                          "Lithuanian",
-                                          "Filipino",
-                                          "Arabic",
-                                          "Catalan",
-                                          "Latvian",
-                                          "Thai",
-                                          "Hebrew",
-                                          "Bosnian",
-                                          "",
-                                          "",
-                                          "",
-                                          "",
-                                          "",
-                                          "Indonesia",
-                                          "",
-                                          "",
-                                          "",
-                                          "",
-                                          "",
-                                          "",
-                                          "",
-                                          "",
-                                          "",
-                                          "",
-                                          "",
-                                          "Kazakh",
-                                          "Bengali",
-                                          "Gujarati",
-                                          "Hindi",
-                                          "Tamil",
-                                          "Malayalam",
-                                          "Telugu",
-                                          "Kannada",
-                                          "Marathi"};
-
+static constexpr Names Languages =
+    AnyCase(
+        "English,SimpChinese,TradChinese,Italian,Spanish,Japanese,Russian,French,German,Portugal,Turkey,Poland,"
+        "Romanian,Hungarian,Finnish,Estonian,Korean,Farsi,Dansk,Czechish,Bulgaria,Slovakian,Slovenia,Croatian,Dutch,"
+        "Greek,Ukrainian,Swedish,Serbian,Vietnamese,Lithuanian,Filipino,Arabic,Catalan,Latvian,Thai,Hebrew,Bosnian,"
+        ",,,,,Indonesia,,,,,,,,,,,,Kazakh,Bengali,Gujarati,Hindi,Tamil,Malayalam,Telugu,Kannada,Marathi")
+        .orNone();
 static void Language(const Fields& f, General& r) {
-  if (f.writing()) {
-    if (r.Language < 64) f.store(Languages[r.Language]);
-    return;
-  }
-  const char* name = f.asText();
-  if (!StrCaseCompare(name, "Indonesian")) name = "Indonesia";
-  for (uint8_t i = 64; i-- > 0;)
-    if (!StrCaseCompare(name, Languages[i])) r.Language = i;
+  int32_t code = r.Language;
+  f.name(code, Languages);
+  if (f.reading()) r.Language = StrCaseCompare(f.asText(), "Indonesian") ? uint8_t(code) : 43;
 }
 
 static void Ntp(const Fields& f, LegacyNtpConfig& r) {
@@ -139,11 +76,11 @@ static void Ntp(const Fields& f, LegacyNtpConfig& r) {
 static void AutoMaintain(const Fields& f, General& r) {
   int32_t day = r.AutoRebootDay == 0 ? -1 : r.AutoRebootDay == 1 ? 7 : r.AutoRebootDay - 2;
   IfGiven(f, "AutoRebootDay", day);
-  r.AutoRebootDay = uint8_t(day == -1 ? 0 : day == 7 ? 1 : uint32_t(day) + 2);
+  if (f.reading()) r.AutoRebootDay = uint8_t(day == -1 ? 0 : day == 7 ? 1 : uint32_t(day) + 2);
   IfGiven(f, "AutoRebootHour", r.AutoRebootHour);
 }
 
-static void StorageGlobal(const Fields& f, General& r) { IfGiven(f, "FileHoldTime", r.FileHoldTime); }
+static void StorageGlobal(const Fields& f, General& r) { MapCapped(f, "FileHoldTime", r.FileHoldTime); }
 
 static void StorageGroup(const Fields& f, General& r) {
   const Fields group = f.writing() || !f.isObject() ? f[0] : f, overWrite = group["OverWrite"];

@@ -10,7 +10,7 @@ struct LegacyGeneralConfig {  // several settings share it, and each leaves the 
   char Reserved1[4];
   uint8_t AutoRebootDay;  // 0 never, 1 every day, 2 Sunday to 8 Saturday
   uint8_t AutoRebootHour;
-  uint8_t FileHoldTime;
+  uint8_t FileHoldTime;  // in days; 255 for more, which is not written
   char Reserved2[191];
   Bool8 OverWrite;
   uint8_t PacketLength;
@@ -21,7 +21,7 @@ struct LegacyGeneralConfig {  // several settings share it, and each leaves the 
   uint8_t DateOrder;  // 0 year first, 1 month first, 2 day first
   char Reserved5;
   uint8_t HourStyle;  // 0 to 24, else to 12
-  uint8_t Language;
+  uint8_t Language;   // 255 one without a code, which is not written
   char Reserved6[3];
 };
 static_assert(offsetof(LegacyGeneralConfig, OverWrite) == 198 && offsetof(LegacyGeneralConfig, Language) == 208);

@@ -7,11 +7,10 @@
 namespace Quorin {
 
 Json::Value TranslateName(const Json::Value& from, bool toLegacy, Names names) {
-  names.habits &= uint8_t(~Names::KeepsUnknown);
-  int32_t code = toLegacy ? CodeOf(from.asText(), names.unknown(-1)) : from.asInt();
+  int32_t code = toLegacy ? CodeOf(from.asText(), names) : from.asInt();
   Json::Value to;
   if (toLegacy && code >= 0) to = code;
-  if (!toLegacy) Fields(&to, Context{false}).name(code, names.othersCode < 0 ? names.omitOthers() : names);
+  if (!toLegacy) Fields(&to, Context{false}).name(code, names);
   return to;
 }
 

@@ -1,5 +1,6 @@
 // Translates a device's settings into the records of older callers, and back.
 #pragma once
+#include <algorithm>
 #include <span>
 
 #include "Mapping/fields.h"
@@ -74,6 +75,11 @@ template <class T> void IfGiven(const Fields& f, Json::Name key, T& field) {
 }
 template <class T> void IfInt(const Fields& f, Json::Name key, T& field) {
   if (f.writing() || f[key].isInt()) f(key, field);
+}
+// At most 255, which is not written, since it may stand for more.
+inline void MapCapped(const Fields& f, Json::Name key, uint8_t& number, int32_t unit = 1) {
+  if (f.reading() && f.has(key)) number = uint8_t(std::clamp(f[key].asInt() / unit, 0, 255));
+  if (f.writing() && number != 255) f[key].store(number * unit);
 }
 template <size_t N> void IfText(const Fields& f, Json::Name key, char (&field)[N]) {
   if (f.writing() || f[key].isString()) f(key, field);

@@ -1,21 +1,17 @@
 #include "config/legacy/video_inputs.h"
 
 #include "config/legacy/translator.h"
+#include "config/media/video_in_options.h"
 
 namespace Quorin {
 
-static constexpr Names WhiteBalances =
-    Names(
-        "Disable,Auto,Custom,Sunny,Cloudy,Home,Office,Night,HighColorTemperature,LowColorTemperature,"
-        "AutoColorTemperature,CustomColorTemperature")
-        .writeOthersAs(0);
-static constexpr Names SignalFormats = Names("Inside,BT656,720p,1080p,1080i,1080sF").writeOthersAs(0);
+static constexpr Names SignalFormats = Names("Inside,BT656,720p,1080p,1080i,1080sF").orNone();
 
 template <class Options> static void Exposure(const Fields& f, Options& r) {
   f.ifPresent("ExposureSpeed", r.ExposureSpeed);
   f.ifPresent("ExposureValue1", r.ExposureValue1);
   f.ifPresent("ExposureValue2", r.ExposureValue2);
-  f.ifPresent("WhiteBalance", r.WhiteBalance, WhiteBalances);
+  f.ifPresent("WhiteBalance", r.WhiteBalance, WhiteBalanceNames.orNone());
   f.ifPresent("WideDynamicRange", r.WideDynamicRange);
   f.ifPresent("GainRed", r.GainRed);
   f.ifPresent("GainBlue", r.GainBlue);

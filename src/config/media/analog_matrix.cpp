@@ -37,7 +37,6 @@ static void Map(Fields f, VideoInBoundary& r) {
 static void Map(Fields f, VideoOutputTitle& r) { f("Name", r.name); }
 
 static void Map(Fields f, AnalogMatrixInput& r) {
-  if (f.reading() && f.isNull()) return;
   f("Name", r.name);
   f("ControlID", r.controlId);
   f("Active", r.active);
@@ -60,8 +59,7 @@ static void Map(Fields table, AnalogMatrix& r) {
     port.ifPresent("Attribute", r.serial);
   }
   f["InputChannelSource"].create();
-  int32_t& count = f.reading() ? r.inputCount : r.inputCapacity;
-  f.lent("InputChannelSource", r.inputs, r.inputCapacity, count);
+  f.keptWhole("InputChannelSource", r.inputs, r.inputCapacity, r.inputCount);
 }
 
 static void Map(Fields table, AnalogMatrixProtocol& r) {
@@ -69,20 +67,23 @@ static void Map(Fields table, AnalogMatrixProtocol& r) {
   table.named(TableOf(table).index, r.name)("Protocol", r.protocol);
 }
 
-constexpr ParseRules Kept{.clears = ParseRules::Nothing, .other = ParseRules::Succeeds};
-constexpr ParseRules KeptOrZero = But(Kept, &ParseRules::length, ParseRules::AsReadOrZero);
-constexpr ParseRules ByName{.clears = ParseRules::Nothing, .other = ParseRules::Succeeds, .named = true};
+constexpr ParseRules OrZero{.other = ParseRules::Succeeds, .length = ParseRules::AsReadOrZero};
 constexpr PackRules OneOrMany{
     .tooShort = PackRules::WritesNull, .root = PackRules::ArrayUnlessExact, .clears = false, .cutsNewline = false};
 
 extern const Rows<Command> AnalogMatrixCommands = {
     Row<VideoInChannel>(
-        "VideoIn", KeptOrZero,
+        "VideoIn", Keeping(OrZero),
         {.tooShort = PackRules::WritesNull, .root = PackRules::ArrayUnlessOne, .clears = false, .cutsNewline = false}),
-    Row<VideoInBoundary>("VideoInBoundary", But(KeptOrZero, &ParseRules::clears, ParseRules::Everything), OneOrMany),
-    Row<VideoOutputTitle>("VideoOutputTitle", Kept, OneOrMany),
-    Row<AnalogMatrix>("AnalogMatrix", But(ByName, &ParseRules::length, ParseRules::AsReadOrZero), NullForShort),
-    Row<AnalogMatrixProtocol>("AnalogMatrixProtocol", ByName, NullForShort),
+    Row<VideoInBoundary>("VideoInBoundary", OrZero, OneOrMany),
+    Row<VideoOutputTitle>("VideoOutputTitle", {.other = ParseRules::Succeeds}, OneOrMany),
+    Row<AnalogMatrix>("AnalogMatrix",
+                      {.clears = ParseRules::Nothing,
+                       .other = ParseRules::Succeeds,
+                       .named = true,
+                       .length = ParseRules::AsReadOrZero},
+                      NullForShort),
+    Row<AnalogMatrixProtocol>("AnalogMatrixProtocol", {.other = ParseRules::Succeeds, .named = true}, NullForShort),
 };
 
 }  // namespace Quorin

@@ -8,7 +8,6 @@
 namespace Quorin {
 
 static void Map(Fields f, AudioSpiritProperty& r) {
-  if (f.reading() && f.isNull()) return;
   f("Channel", r.Channel);
   f("Priority", r.Priority);
   f("Preset", r.Preset);
@@ -24,20 +23,18 @@ static void Map(Fields f, AudioSpirit& r) {
 static void Map(Fields f, AudioMatrixOutput& r) {
   if (f.reading()) r.Present = !f.isNull();
   if (r.Present) f("InputChannel", r.InputChannels, r.InputChannelNum);
-  else if (f.reading()) r = {};
 }
 static void Map(Fields f, AudioMatrix& r) {
   if (f.reading()) r.Present = !f.isNull();
   if (r.Present) f.list(r.Outputs, r.OutputNum);
-  else if (f.reading()) r = {};
 }
-static void Map(Fields f, AudioMatrixConfig& r) {
-  if (f.writing() || !f.isNull()) f.list(r.Matrices, r.MatrixNum);
-}
+static void Map(Fields f, AudioMatrixConfig& r) { f.list(r.Matrices, r.MatrixNum); }
 
-// Only the outputs that are silenced, each with its place.
+// Only the outputs that are silenced, each with its place. All that there is room for is written, so reading empties
+// it.
 static bool Map(Fields f, AudioMatrixSilence& r) {
   constexpr int32_t Matrices = 4, Outputs = 8;
+  f.keep(r.Entries, r.MaxEntryNum);
   const int32_t room = r.Entries ? r.MaxEntryNum : 0;
   if (f.writing()) {
     for (int32_t i = 0; i < room; ++i) {
@@ -47,7 +44,7 @@ static bool Map(Fields f, AudioMatrixSilence& r) {
     }
     return true;
   }
-  r.RetEntryNum = 0;
+  std::fill_n(r.Entries, room, AudioSilenceEntry());
   for (int32_t matrix = 0; matrix < Matrices; ++matrix) {
     for (int32_t output = 0; output < Outputs && r.RetEntryNum < room; ++output) {
       const Fields silenced = f[matrix][output];
@@ -93,15 +90,15 @@ static void Map(Fields f, AudioTouchConfig& r) {
 }
 
 extern const Rows<Command> AudioMatrixCommands = {
-    Row<AudioSpirit>("AudioSpirit", OneKeptAlways, NullForShort),
-    Row<AudioMatrixConfig>("AudioMatrixConfig", OneKeptAlways, NullForShort),
-    Row<AudioMatrixSilence>("AudioMatrixSilence", OneKeptAlways, NullForShort),
-    Row<ComposeChannel>("ComposeChannel", OneKeptAlways, NullForShort),
-    Row<ComposeChannel>("ComposeLinkage", OneKeptAlways, NullForShort),
-    Row<LowerMatrix>("LowerMatrix", But(OneCleared, &ParseRules::clears, ParseRules::Record), NullForShort),
-    Row<AudioVolume>("AudioInputVolume", OneKept, KeptText),
-    Row<AudioVolume>("AudioOutputVolume", OneKept, KeptText),
-    Row<AudioVolume>("AudioMixVolume", OneKept, KeptText),
+    Row<AudioSpirit>("AudioSpirit", Lending(OneOrNone), NullForShort),
+    Row<AudioMatrixConfig>("AudioMatrixConfig", OneOrNone, NullForShort),
+    Row<AudioMatrixSilence>("AudioMatrixSilence", Lending(OneOrNone), NullForShort),
+    Row<ComposeChannel>("ComposeChannel", OneOrNone, NullForShort),
+    Row<ComposeChannel>("ComposeLinkage", OneOrNone, NullForShort),
+    Row<LowerMatrix>("LowerMatrix", OneOrNone, NullForShort),
+    Row<AudioVolume>("AudioInputVolume", OneRecord, KeptText),
+    Row<AudioVolume>("AudioOutputVolume", OneRecord, KeptText),
+    Row<AudioVolume>("AudioMixVolume", OneRecord, KeptText),
     TableRow<AudioMixChannelConfig>("AudioMixChannel"),
     TableRow<AudioTouchConfig>("AudioTouch"),
 };

@@ -11,10 +11,7 @@ static void Map(Fields f, DayNightProfile& r) {
   f("Sensitivity", r.Sensitivity);
 }
 
-static void Map(Fields f, VideoInDayNight& r) {
-  if (f.reading() && f.size() != 3) return;
-  Map(f, r.Profiles);
-}
+static void Map(Fields f, VideoInDayNight& r) { MapUsed(f, r.Profiles); }
 
 static void Map(Fields f, OsdLineSpacing& r) { f("OSDLineSpacing", r.OSDLineSpacing); }
 

@@ -1,5 +1,6 @@
 // When a camera changes between day and night, and two texts that it writes into its picture.
 #pragma once
+#include "Mapping/fields.h"
 #include "Mapping/points.h"
 
 namespace Quorin {
@@ -10,7 +11,7 @@ struct DayNightProfile {
   int32_t Sensitivity, Delay;
 };
 struct VideoInDayNight {
-  DayNightProfile Profiles[3];
+  DayNightProfile Profiles[3];  // empty ones at the end are not written
 };
 static_assert(sizeof(VideoInDayNight) == 48);
 
@@ -26,6 +27,14 @@ struct EncodeBlendWidget {  // how many came and went
   Bool ShowEnterNum, ShowExitNum;
 };
 static_assert(sizeof(EncodeBlendWidget) == 76);
+
+// A camera has up to so many profiles. The record doesn't tell how many, so empty ones at its end are none.
+template <class Profile, size_t N> void MapUsed(Fields f, Profile (&profiles)[N]) {
+  constexpr Profile Empty = {};
+  uint32_t count = N;
+  while (f.writing() && count && std::memcmp(&profiles[count - 1], &Empty, sizeof Empty) == 0) --count;
+  f.list(profiles, count);
+}
 
 // Where a text stands in its place: 1 to 9 for the numbers 0, 1, 16, 17, 2, 32, 64, 128 and 256; 0 for any other.
 void MapTextAlign(Fields f, int32_t& align);

@@ -135,7 +135,6 @@ static void Map(Fields f, OSDManagerCustomCaps& r) {
 
 constexpr ParseRules WholeReply{.table = nullptr, .result = ParseRules::MustNotBeFalse};
 constexpr ParseRules Caps = {.table = "caps",
-                             .clears = ParseRules::Record,
                              .missing = ParseRules::ReadsEmpty,
                              .other = ParseRules::ReadsEmpty,
                              .arrays = false,
@@ -144,10 +143,10 @@ constexpr ParseRules AnyCaps = But(Caps, &ParseRules::result, ParseRules::MustBe
 
 extern const Rows<Command> EncodeCapsCommands = {
     ReadRow<EncodeCaps>("encode.getCaps",
-                        But(But(OneCleared, &ParseRules::table, "caps"), &ParseRules::result, ParseRules::Unread)),
+                        But(But(OneOrNone, &ParseRules::table, "caps"), &ParseRules::result, ParseRules::Unread)),
     ReadRow<SnapInfoCaps>("SnapInfo", WholeReply),
     Row<DspEncodeCaps>("DspEncodeCap", But(WholeReply, &ParseRules::result, ParseRules::Unread), {}),
-    ReadRow<EncodeNAACaps>("encode.getNAACaps", But(AnyCaps, &ParseRules::clears, ParseRules::Nothing)),
+    ReadRow<EncodeNAACaps>("encode.getNAACaps", AnyCaps),
     ReadRow<EncodeCropCaps>("encode.getCropCaps", Caps),
     ReadRow<OSDManagerCaps>("OSDManager.getCaps", AnyCaps),
     ReadRow<OSDManagerCustomCaps>("OSDManager.getCustomCaps", AnyCaps),

@@ -56,7 +56,7 @@ void MapEncodeResolution(Fields f, int32_t& resolution) {
 
 template <class Encoding> static void MapEncoding(Fields f, Encoding& r) {
   if (f.has("Resolution")) MapEncodeResolution(f["Resolution"], r.Resolution);
-  f.ifPresent("BitRate", r.BitRate);
+  f("BitRate", r.BitRate);
 }
 
 static void Map(Fields f, EncodePlanEntry& r) {
@@ -72,12 +72,12 @@ static uint32_t MapPlan(Fields f, const Records& records) {
 }
 
 static void Map(Fields f, EncodeAdaptConfig& r) {
-  f.ifPresent("Policy", r.Policy, Names("None,Quality,Fluency").from(1).omitOthers());
-  f.ifPresent("FluencyMode", r.FluencyMode, Names("Fast,Slow,Sync,Slowsync").from(1).omitOthers());
+  f("Policy", r.Policy, Names("None,Quality,Fluency").from(1).omitOthers());
+  f("FluencyMode", r.FluencyMode, Names("Fast,Slow,Sync,Slowsync").from(1).omitOthers());
 }
 
 static void Map(Fields f, CompressPlayConfig& r) {
-  f.ifPresent("Enable", r.Enable);
+  f("Enable", r.Enable);
   MapEncoding(f, r);
 }
 
@@ -101,15 +101,13 @@ static void Map(Fields f, VideoEncodeROIConfig& r) {
 extern const Rows<Command> EncodePlanCommands = {
     Row<EncodePlanEntry>("EncodePlan", {.result = ParseRules::Unread, .other = ParseRules::Succeeds, .objects = false},
                          {}, MapPlan),
-    Row<EncodeAdaptConfig>("EncodeAdapt", {.clears = ParseRules::Nothing, .missing = ParseRules::Fails},
+    Row<EncodeAdaptConfig>("EncodeAdapt", {.missing = ParseRules::Fails},
                            {.tooShort = PackRules::WritesNull, .root = PackRules::ArrayUnlessExact, .clears = false}),
-    Row<CompressPlayConfig>(
-        "CompressPlay",
-        {.clears = ParseRules::Nothing, .missing = ParseRules::Fails, .other = ParseRules::SucceedsUntold},
-        {.root = PackRules::ArrayUnlessExact, .cutsNewline = false}),
-    Row<SmartEncodeConfig>("SmartEncode", {.clears = ParseRules::Nothing, .other = ParseRules::ReadsEmpty},
+    Row<CompressPlayConfig>("CompressPlay", {.missing = ParseRules::Fails, .other = ParseRules::SucceedsUntold},
+                            {.root = PackRules::ArrayUnlessExact, .cutsNewline = false}),
+    Row<SmartEncodeConfig>("SmartEncode", {.other = ParseRules::ReadsEmpty},
                            {.tooShort = PackRules::EmptyFails, .root = PackRules::ArrayUnlessExact}),
-    Row<VideoEncodeROIConfig>("VideoEncodeROI", But(OneCleared, &ParseRules::result, ParseRules::Unread), {}),
+    Row<VideoEncodeROIConfig>("VideoEncodeROI", But(OneOrNone, &ParseRules::result, ParseRules::Unread), {}),
 };
 
 }  // namespace Quorin

@@ -7,25 +7,23 @@
 namespace Quorin {
 
 static void Map(Fields f, FishEyeWindowPosition& r) {
-  f.ifPresent("WinID", r.winId);
-  f.ifPresent("X", r.x);
-  f.ifPresent("Y", r.y);
-  f.ifPresent("HorizontalAngle", r.horizontalAngle);
-  f.ifPresent("VerticalAngle", r.verticalAngle);
+  f("WinID", r.winId);
+  f("X", r.x);
+  f("Y", r.y);
+  f("HorizontalAngle", r.horizontalAngle);
+  f("VerticalAngle", r.verticalAngle);
 }
 
 static void Map(Fields f, FishEyeInfo& r) {
   const Fields position = f["Position"];
-  if (f.has("Position")) {
-    if (f.reading()) r.modeCount = position.isObject() ? std::min(position.size(), 8u) : 0;
-    for (uint32_t i = 0; i < std::min(r.modeCount, 8u); ++i) {
-      const Fields windows = position.named(int(i), r.modes[i].mode, FishEyeModeNames);
-      windows.create();
-      windows.list(r.modes[i].windows, r.modes[i].windowCount);
-    }
+  if (f.reading()) r.modeCount = position.isObject() ? std::min(position.size(), 8u) : 0;
+  for (uint32_t i = 0; i < std::min(r.modeCount, 8u); ++i) {
+    const Fields windows = position.named(int(i), r.modes[i].mode, FishEyeModeNames);
+    windows.create();
+    windows.list(r.modes[i].windows, r.modes[i].windowCount);
   }
   const bool known = r.calibrateMode >= 1 && r.calibrateMode <= 8;
-  if (f.reading() ? f["CalibrateMode"].isString() : known) f("CalibrateMode", r.calibrateMode, FishEyeModeNames);
+  if (f.reading() || known) f("CalibrateMode", r.calibrateMode, FishEyeModeNames);
 }
 
 // The length told is always that of one record.
@@ -37,10 +35,7 @@ static uint32_t MapFishEyes(Fields f, const Records& records) {
 
 extern const Rows<Command> FishEyeCommands = {
     Row<FishEyeInfo>("FishEye",
-                     {.result = ParseRules::Unread,
-                      .clears = ParseRules::Nothing,
-                      .missing = ParseRules::ReadsEmpty,
-                      .other = ParseRules::ReadsEmpty},
+                     {.result = ParseRules::Unread, .missing = ParseRules::ReadsEmpty, .other = ParseRules::ReadsEmpty},
                      {.clears = false, .cutsNewline = false}, MapFishEyes),
 };
 

@@ -10,7 +10,6 @@ static void Map(Fields f, LightSwitch& r) { f("Enable", r.Enable); }
 static void Map(Fields f, LightGlobal& r) { f.list(r.Lights, r.LightNum); }
 
 static void Map(Fields f, StroboscopicLampEntry& r) {
-  if (f.reading()) r = {};
   f("Mode", r.Mode);
   f("Value", r.Value);
   f("Pole", r.Pole);
@@ -26,13 +25,13 @@ static void Map(Fields f, StroboscopicLampEntry& r) {
 }
 static void Map(Fields f, StroboscopicLampConfig& r) { f.list(r.Entries, r.EntryNum); }
 
-constexpr ParseRules Modes = But(OneCleared, &ParseRules::clears, ParseRules::Record);
+constexpr ParseRules Modes = OneOrNone;
 
 extern const Rows<Command> LampCommands = {
     Row<LightMode>("Floodlight", Modes, NullForShort),
     Row<LightMode>("AirFan", Modes, NullForShort),
-    Row<LightGlobal>("LightGlobal", OneKept, NullForShort),
-    Row<StroboscopicLampConfig>("StroboscopicLamp", But(OneKept, &ParseRules::missing, ParseRules::SucceedsUntold),
+    Row<LightGlobal>("LightGlobal", OneRecord, NullForShort),
+    Row<StroboscopicLampConfig>("StroboscopicLamp", But(OneRecord, &ParseRules::missing, ParseRules::SucceedsUntold),
                                 {.clears = false}),
 };
 

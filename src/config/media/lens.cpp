@@ -45,8 +45,8 @@ static void Map(Fields f, LightingUnit& r) {
   f("NearLight", r.NearLight, r.NearLightNum);
   f("MiddleLight", r.MiddleLight, r.MiddleLightNum);
   f("FarLight", r.FarLight, r.FarLightNum);
-  f.ifPresent("PercentOfMaxBrightness", r.PercentOfMaxBrightness);
-  f.ifPresent("AIMixLightSwitchDelay", r.AIMixLightSwitchDelay);
+  f("PercentOfMaxBrightness", r.PercentOfMaxBrightness);
+  f("AIMixLightSwitchDelay", r.AIMixLightSwitchDelay);
 }
 static void Map(Fields f, LightingV2Info& r) {
   if (f.reading()) r.GroupNum = int32_t(std::min(f.size(), 8u));
@@ -69,8 +69,7 @@ static uint32_t MapLighting(Fields f, const Records& records) {
   return records.map(0, f);
 }
 
-constexpr ParseRules ProfileList{
-    .clears = ParseRules::Record, .missing = ParseRules::SucceedsUntold, .arrays = false, .lists = true};
+constexpr ParseRules ProfileList{.missing = ParseRules::SucceedsUntold, .arrays = false, .lists = true};
 constexpr PackRules ProfileText(PackRules::Short tooShort) {
   return {.tooShort = tooShort, .clears = false, .cutsNewline = false, .spares = true};
 }
@@ -78,10 +77,8 @@ constexpr PackRules ProfileText(PackRules::Short tooShort) {
 extern const Rows<Command> LensCommands = {
     Row<VideoInZoomInfo>("VideoInZoom", ProfileList, ProfileText(PackRules::WritesNull)),
     Row<VideoInFocusInfo>("VideoInFocus", ProfileList, ProfileText(PackRules::EmptyFails)),
-    Row<LightingV2Info>(
-        "Lighting_V2",
-        {.clears = ParseRules::Nothing, .other = ParseRules::ReadsEmpty, .length = ParseRules::MustBeAsked}, {},
-        MapLighting),
+    Row<LightingV2Info>("Lighting_V2", {.other = ParseRules::ReadsEmpty, .length = ParseRules::MustBeAsked}, {},
+                        MapLighting),
 };
 
 }  // namespace Quorin

@@ -87,33 +87,26 @@ static void Map(Fields f, CalibrateMatrix& r) {
 }
 
 static void Map(Fields f, CalibratePointPair& r) {
-  if (f.has("masterPoint")) f.all("masterPoint", r.Master);
-  if (f.has("slavePoint")) f.all("slavePoint", r.Slave);
+  f.all("masterPoint", r.Master);
+  f.all("slavePoint", r.Slave);
 }
 static void Map(Fields f, CalibrateMatrixEx& r) {
   f.strict("MasterSN", r.MasterSN);
   f.strict("SlaveSN", r.SlaveSN);
-  f.ifStrict("Matrix", r.Matrix, r.MatrixNum);
-  f.ifStrict("pointPair", r.PointPairs, r.PointPairNum);
-  if (f.reading() ? f.has("ExpectRatio") && f["ExpectRatio"].isArray() : bool(r.HasExpectRatio)) {
-    f.all("ExpectRatio", r.ExpectRatio);
-    if (f.reading()) r.HasExpectRatio = true;
-  }
+  f("Matrix", r.Matrix, r.MatrixNum);
+  f("pointPair", r.PointPairs, r.PointPairNum);
+  if (f.reading()) r.HasExpectRatio = f.has("ExpectRatio") && f["ExpectRatio"].isArray();
+  if (r.HasExpectRatio) f.all("ExpectRatio", r.ExpectRatio);
 }
-static void Map(Fields f, CalibrateMatrixExList& r) {
-  if (!r.Elements || (f.reading() && (f.isNull() || !f.isArray()))) return;
-  if (f.reading()) r.Count = std::min(f.size(), r.MaxCount);
-  for (uint32_t i = 0; i < std::min(r.Count, r.MaxCount); ++i) Map(f[int(i)], r.Elements[i]);
-}
+static void Map(Fields f, CalibrateMatrixExList& r) { f.kept(nullptr, r.Elements, r.MaxCount, r.Count); }
 
 constexpr PackRules OneOrMany{
     .tooShort = PackRules::WritesNull, .root = PackRules::ArrayUnlessExact, .clears = false, .cutsNewline = false};
 constexpr Command ListOfMatrices =
-    Row<CalibrateMatrixExList>("CalibrateMatrix", OneKeptAlways, {.clears = false, .cutsNewline = false});
+    Row<CalibrateMatrixExList>("CalibrateMatrix", Lending(OneOrNone), {.clears = false, .cutsNewline = false});
 constexpr Command Matrices = [] {
-  Command row = Row<CalibrateMatrix>(
-      "CalibrateMatrix",
-      {.clears = ParseRules::Nothing, .missing = ParseRules::Fails, .other = ParseRules::SucceedsUntold}, OneOrMany);
+  Command row = Row<CalibrateMatrix>("CalibrateMatrix",
+                                     {.missing = ParseRules::Fails, .other = ParseRules::SucceedsUntold}, OneOrMany);
   row.lister = &ListOfMatrices;
   return row;
 }();
@@ -147,8 +140,8 @@ static void Map(Fields f, MasterSlaveGroupConfig& r) {
   f("Type", type);
   int32_t masters = std::clamp(type / 10, 0, 5), slavers = std::clamp(type % 10, 0, 5);
   if (f.reading()) r.MasterNum = masters, r.SlaverNum = slavers;
-  f.kept("Master", r.Master, masters, masters);
-  f.kept("Slaver", r.Slaver, slavers, slavers);
+  f("Master", r.Master, masters);
+  f("Slaver", r.Slaver, slavers);
 }
 
 extern const Rows<Command> MasterSlaveCommands = {
@@ -157,10 +150,10 @@ extern const Rows<Command> MasterSlaveCommands = {
                                                                                  .missing = ParseRules::ReadsEmpty,
                                                                                  .other = ParseRules::ReadsEmpty,
                                                                                  .arrays = false}),
-    Row<MasterSlaveTrackerGlobal>("MasterSlaveTrackerGlobal", OneKept, {.clears = false}),
+    Row<MasterSlaveTrackerGlobal>("MasterSlaveTrackerGlobal", OneRecord, {.clears = false}),
     ReadRow<MasterSlaveTrackerCaps>(
         "capsManager.get&MasterSlaveTracker",
-        But(But(OneCleared, &ParseRules::table, "caps"), &ParseRules::result, ParseRules::MustNotBeFalse)),
+        But(But(OneOrNone, &ParseRules::table, "caps"), &ParseRules::result, ParseRules::MustNotBeFalse)),
     Matrices,
     TableRow<MasterSlaveGlobalConfig>("MasterSlaveGlobal", Holds::AlwaysMany),
     TableRow<MasterSlaveGroupConfig>("MasterSlaveGroup", Holds::AlwaysMany),

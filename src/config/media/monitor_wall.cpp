@@ -69,6 +69,7 @@ static void Map(Fields f, VideoOutputComposite& r) {
 
 static void MapStream(Fields f, const char* key, int32_t& stream) {
   if (f.writing() || f[key].isString()) f(key, stream, SplitStreamNames);
+  else f.keep(stream);
 }
 
 static void Map(Fields f, CompositeWindowSource& r) {
@@ -93,34 +94,41 @@ static void Map(Fields f, CompositeWindow& r) {
   if (f.reading() || r.enable) f("Source", r.source);
 }
 
-static void Map(Fields f, CompositeSceneBlock& r) {
+static void Map(Fields block, CompositeSceneBlock& r) {
+  const Fields f = block["CompositeScene"];
   f("ControlID", r.controlId);
   MapSplitMode(f["Mode"], r.splitMode);
   f["Windows"].create();
   f.keptWhole("Windows", r.windows, r.windowCapacity, r.windowCount);
 }
 
-// The members of an object, by name, in a list that the caller provides.
-template <class T, class MapItem>
-static void MapNamed(Fields f, T* items, int32_t capacity, int32_t& count, MapItem map) {
+// The members of an object, by name, in a list that the caller provides. All that there is room for is written, so
+// reading empties the rest.
+template <class T> static void MapNamed(Fields f, T* items, int32_t capacity, int32_t& count) {
   if (f.reading()) count = f.isObject() ? std::clamp(int32_t(f.size()), 0, std::max(capacity, 0)) : 0;
-  for (int32_t i = 0; items && i < (f.reading() ? count : capacity); ++i) map(f.named(i, items[i].name), items[i]);
+  for (int32_t i = 0; items && i < capacity; ++i) {
+    if (f.writing()) {
+      Map(f.named(i, items[i].name), items[i]);
+      continue;
+    }
+    char name[sizeof items->name] = {};
+    const Fields item = i < count ? f.named(i, name) : f.absent();
+    item.renew(&items[i], TypeOf<T>);
+    std::memcpy(items[i].name, name, sizeof name);
+  }
 }
 
 static void Map(Fields f, MonitorWallScene& r) {
   f("ControlID", r.controlId);
   f("Type", r.type, ",Video,Additional");
-  if (f.reading()) std::memset(&r.monitorWall, 0, sizeof r.monitorWall);
   f("MonitorWall", r.monitorWall);
   f["Blocks"].create();
-  MapNamed(f["Blocks"], r.blocks, r.blockCapacity, r.blockCount, [](Fields f, CompositeSceneBlock& block) {
-    if (f.has("CompositeScene")) Map(f["CompositeScene"], block);
-  });
+  f.keep(r.blocks, r.blockCapacity);
+  MapNamed(f["Blocks"], r.blocks, r.blockCapacity, r.blockCount);
 }
 
 static void Map(Fields f, MonitorWallCollection& r) {
-  if (r.scenes && r.capacity > 0)
-    MapNamed(f, r.scenes, r.capacity, r.count, [](Fields f, MonitorWallScene& scene) { Map(f, scene); });
+  if (r.scenes && r.capacity > 0) MapNamed(f, r.scenes, r.capacity, r.count);
 }
 
 static void Map(Fields f, MonitorWallCollectionTour& r) {
@@ -140,7 +148,8 @@ static void Map(Fields f, MonitorWallMapWall& r) {
 }
 
 static void Map(Fields f, MonitorWallCollectionMap& r) {
-  if (f.reading() ? f.isArray() : bool(r.isArray)) {
+  if (f.reading()) r.isArray = f.isArray();
+  if (r.isArray) {
     f.list(r.walls, r.wallCount);
   } else if (f.reading() || r.wallCount) {
     Map(f, r.walls[0]);
@@ -160,12 +169,12 @@ extern const Rows<Command> MonitorWallCommands = {
                                 .objects = false,
                                 .length = ParseRules::AsReadOrZero},
                                Walls),
-    Row<MonitorWallCollectionTour>("MonitorWallCollectionTour", {.clears = ParseRules::Nothing},
+    Row<MonitorWallCollectionTour>("MonitorWallCollectionTour", {},
                                    {.tooShort = PackRules::WritesNull,
                                     .root = PackRules::ArrayUnlessExact,
                                     .clears = false,
                                     .cutsNewline = false}),
-    Row<MonitorWallCollectionMap>("MonitorWallCollectionMap", OneKept,
+    Row<MonitorWallCollectionMap>("MonitorWallCollectionMap", OneRecord,
                                   {.exact = true, .clears = false, .cutsNewline = false}),
 };
 

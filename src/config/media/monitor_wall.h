@@ -122,7 +122,7 @@ static_assert(sizeof(MonitorWallMapWall) == 6280);
 
 struct MonitorWallCollectionMap {
   uint32_t reserved1;
-  Bool isArray;  // set by the caller, for writing: all walls, not just the first
+  Bool isArray;  // all walls are written, not just the first
   uint32_t reserved2;
   int32_t wallCount;
   MonitorWallMapWall walls[16];

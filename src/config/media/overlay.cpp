@@ -59,7 +59,7 @@ static void Map(Fields f, VideoWidgetSensorInfo& r) {
 // A title that the device does not have leaves the caller's as it is.
 static void MapTitle(Fields f, const char* key, VideoWidgetItem& r) {
   if (f.has(key)) f(key, r);
-  else r.dwSize = 0;
+  else f.keep(r);
 }
 
 static void Map(Fields f, VideoWidgetConfig& r) {
@@ -83,15 +83,12 @@ static void Map(Fields f, VideoWidgetConfig& r) {
 
 constexpr PackRules OneOrMany{.root = PackRules::ArrayUnlessExact, .clears = false, .cutsNewline = false};
 
-template <class Sized> static void MapMarked(Fields f, const char* key, Sized& r) {
-  if (f.writing() || r.dwSize == sizeof r) f(key, r);
-}
 static void Map(Fields f, OsdAbnormalOverlay& r) {
-  MapMarked(f, "BackColor", r.BackColor);
+  f("BackColor", r.BackColor);
   f.zeroOrOne("EncodeBlend", r.EncodeBlend);
-  MapMarked(f, "FrontColor", r.FrontColor);
+  f("FrontColor", r.FrontColor);
   f.zeroOrOne("PreviewBlend", r.PreviewBlend);
-  MapMarked(f, "Rect", r.Rect);
+  f("Rect", r.Rect);
   f("DisplayTime", r.DisplayTime);
   f.zeroOrOne("NetAbort", r.NetAbort);
   f.zeroOrOne("IPConflict", r.IPConflict);
@@ -112,7 +109,7 @@ extern const Rows<Command> OverlayCommands = {
          .clears = false,
          .cutsNewline = false}),
     Row<VideoWidgetConfig>("VideoWidget", {}, OneOrMany),
-    TableRow<OsdAbnormalOverlay>("OSDSysAbnormal", Holds::Many, true),
+    TableRow<OsdAbnormalOverlay>("OSDSysAbnormal", Holds::Many),
 };
 
 }  // namespace Quorin

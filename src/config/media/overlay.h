@@ -86,7 +86,7 @@ struct VideoWidgetConfig {
 };
 static_assert(sizeof(VideoWidgetConfig) == 13992);
 
-struct OsdAbnormalOverlay {  // the caller sets the size words of the colours and the rectangle that are to be read
+struct OsdAbnormalOverlay {
   ColorEx BackColor;
   Bool EncodeBlend;
   ColorEx FrontColor;

@@ -10,15 +10,15 @@ namespace Quorin {
 
 static void Map(Fields f, PicInPicSmallPic& r) {
   f("DeviceID", r.DeviceID);
-  f.ifPresent("Channel", r.Channel);
-  f.ifPresent("Audio", r.Audio);
+  f("Channel", r.Channel);
+  f("Audio", r.Audio);
   f.exactly("Position", r.Position);
 }
 
 static void Map(Fields f, PicInPicWindow& r) {
-  f.ifPresent("Enable", r.Enable);
+  f("Enable", r.Enable);
   f("DeviceID", r.DeviceID);
-  f.ifPresent("Channel", r.Channel);
+  f("Channel", r.Channel);
   f.kept("SmallPic", r.SmallPics, r.MaxSmallPicNum, r.RetSmallPicNum);
 }
 
@@ -55,18 +55,19 @@ static uint32_t MapLayouts(Fields f, const Records& records) {
   return n;
 }
 
-static void Map(Fields f, CombinationEntry& r) { f.lent("Combination", r.Items, r.MaxItemNum, r.RetItemNum); }
+static void Map(Fields f, CombinationEntry& r) { f.kept("Combination", r.Items, r.MaxItemNum, r.RetItemNum); }
 
 // The members are split modes, by name.
 static void Map(Fields f, CombinationList& r) {
+  f.keep(r.Modes, r.MaxModeNum);
   if (!r.Modes || (f.reading() && !f.isObject())) return;
   if (f.reading()) r.RetModeNum = int32_t(std::min(f.size(), r.MaxModeNum));
   for (int32_t i = 0; i < r.RetModeNum; ++i) {
     SplitModeCombinations& mode = r.Modes[i];
     const std::string name = f.reading() ? f.nameAt(i) : ConvertSplitModeValue(mode.SplitMode);
     if (name.empty()) continue;
-    if (f.reading()) mode.SplitMode = ConvertSplitModeName(name.c_str()), mode.RetCombinationNum = 0;
-    f.lent(name.c_str(), mode.Combinations, mode.MaxCombinationNum, mode.RetCombinationNum);
+    if (f.reading()) mode.SplitMode = ConvertSplitModeName(name.c_str());
+    f.kept(name.c_str(), mode.Combinations, mode.MaxCombinationNum, mode.RetCombinationNum);
   }
 }
 

@@ -34,7 +34,7 @@ static void MapPan(Fields f, int32_t& pan) {
     return f.store((pan < 1800 ? pan : pan - 3600) / 1800.0);
   }
   const double p = f.asDouble();
-  pan = p >= 0 && p <= 1 ? int32_t(p * 1800 + 0.5) : p >= -1 && p < 0 ? int32_t(p * 1800 + 3600) : 0;
+  pan = p >= 0 && p <= 1 ? int32_t(p * 1800 + 0.5) : p >= -1 && p < 0 ? int32_t(p * 1800 + 3600.5) : 0;
 }
 static void MapTilt(Fields f, int32_t& tilt) {
   if (f.writing()) return tilt < -1800 || tilt > 1800 ? f.store(0) : f.store(-tilt / 1800.0);
@@ -64,12 +64,7 @@ static uint32_t MapPresets(Fields f, const Records& records) {
   PtzPresetList& r = records.at<PtzPresetList>(0);
   if (f.writing() && (!r.MaxCount || !r.Presets)) return WithoutText;
   if (!r.Presets || (f.writing() && r.RetCount > r.MaxCount)) return Refused;
-  if (f.reading() && !f.isArray()) return 1;  // and nothing changes
-  if (f.reading()) r.RetCount = std::min(f.size(), r.MaxCount);
-  for (uint32_t i = 0; i < r.RetCount; ++i) {
-    if (f.reading()) r.Presets[i] = {};
-    Map(f[int(i)], r.Presets[i]);
-  }
+  if (f.writing() || f.isArray()) f.kept(nullptr, r.Presets, r.MaxCount, r.RetCount);  // else nothing changes
   return 1;
 }
 
@@ -86,8 +81,8 @@ static void Map(Fields f, PtzTourListInfo& r) { f.list(r.Tours, r.TourNum); }
 
 static void Map(Fields f, PtzAutoMovementInfo& r) {
   f("Enable", r.Enable);
-  f.ifPresent("TimeSection", r.TimeSection);
-  f.ifPresent("Function", r.Function, AnyCase(Names("Tour,Pattern,Preset,Scan,None").unknown(4).writeOthersAs(4)));
+  f("TimeSection", r.TimeSection);
+  f("Function", r.Function, AnyCase(Names("Tour,Pattern,Preset,Scan,None").unknown(4).writeOthersAs(4)));
   f("TourId", r.TourId);
   f("PatternId", r.PatternId);
   f("PresetId", r.PresetId);
@@ -133,14 +128,14 @@ static uint32_t MapAutoMovements(Fields f, const Records& records) {
 }
 
 static void Map(Fields f, IdleMotionInfo& r) {
-  f.ifPresent("Enable", r.Enable);
-  f.ifPresent("Timer", r.Timer);
-  f.ifPresent("Function", r.Function, AnyCase("None,Preset,Scan,Tour,Pattern,AutoPanGroup"));
-  f.ifPresent("PresetId", r.PresetId);
-  f.ifPresent("ScanId", r.ScanId);
-  f.ifPresent("TourId", r.TourId);
-  f.ifPresent("PatternId", r.PatternId);
-  f.ifPresent("Second", r.Second);
+  f("Enable", r.Enable);
+  f("Timer", r.Timer);
+  f("Function", r.Function, AnyCase("None,Preset,Scan,Tour,Pattern,AutoPanGroup"));
+  f("PresetId", r.PresetId);
+  f("ScanId", r.ScanId);
+  f("TourId", r.TourId);
+  f("PatternId", r.PatternId);
+  f("Second", r.Second);
 }
 
 static void Map(Fields f, PowerUpConfig& r) {
@@ -173,7 +168,7 @@ extern const Rows<Command> PtzCommands = {
                         .other = ParseRules::ReadsEmpty,
                         .length = ParseRules::Untold},
                        {.cutsNewline = false, .spares = true}, MapPresets),
-    Row<PtzTourListInfo>("PtzTour", But(OneCleared, &ParseRules::clears, ParseRules::Record),
+    Row<PtzTourListInfo>("PtzTour", OneOrNone,
                          {.tooShort = PackRules::EmptyWritesNull, .clears = false, .cutsNewline = false}),
     Row<PtzAutoMovementList>("PtzAutoMovement",
                              {.result = ParseRules::MustNotBeFalse,
@@ -183,7 +178,7 @@ extern const Rows<Command> PtzCommands = {
                               .emptyLists = false,
                               .length = ParseRules::Untold},
                              {.clears = false}, MapAutoMovements),
-    Row<IdleMotionInfo>("IdleMotion", {.clears = ParseRules::Nothing, .missing = ParseRules::Fails},
+    Row<IdleMotionInfo>("IdleMotion", {.missing = ParseRules::Fails},
                         {.root = PackRules::ArrayUnlessExact, .cutsNewline = false}),
     TableRow<PowerUpConfig>("PowerUp", Holds::Many),
     TableRow<PtzDeviceConfig>("PtzDevice", Holds::Many),

@@ -18,24 +18,19 @@ static void Map(Fields whole, WaterMarkConfig& r) {
 
 static void Map(Fields f, EncodeEncryptEntry& r) {
   f("EncryptEnable", r.EncryptEnable);
-  f("Type", r.Type, Names("AES").unknown(1));
-  f("Mode", r.Mode, Names("ECB,CBC,CFB,OFB").unknown(4));
+  f("Type", r.Type, Names("AES").unknown(1).omitOthers());
+  f("Mode", r.Mode, Names("ECB,CBC,CFB,OFB").unknown(4).omitOthers());
   f("Length", r.Length);
-  if (f.writing() || r.Time.dwSize == sizeof r.Time) f("Time", r.Time);
-  if (f.writing() || r.Type == 0) f.ifPresent("Key", r.Key);
+  f("Time", r.Time);
+  if (r.Type == 0) f.unlessEmpty("Key", r.Key);  // a key that was not read must not replace the device's
 }
 
 static void Map(Fields f, EncodeEncryptConfig& r) {
-  if (f.reading()) {
-    r.Channel = TableOf(f).reply["params"]["channel"].asInt();
-    r.RetEntryNum = 0;
-  }
-  const uint8_t room = r.Entries ? r.MaxEntryNum : 0;
-  for (uint8_t i = 0; i < room; ++i) {
-    if (f.reading() && f[i].isNull()) break;
-    Map(f[i], r.Entries[i]);
-    if (f.reading()) ++r.RetEntryNum;
-  }
+  f.keptWhole(nullptr, r.Entries, r.MaxEntryNum, r.RetEntryNum);
+  if (f.writing()) return;
+  r.Channel = TableOf(f).reply["params"]["channel"].asInt();
+  for (uint8_t i = 0; i < r.RetEntryNum; ++i)
+    if (f[i].isNull()) r.RetEntryNum = i;  // the list ends here
 }
 
 static void Map(Fields f, NvrEncryptEntry& r) {
@@ -48,12 +43,9 @@ static void Map(Fields f, NvrEncryptEntry& r) {
 }
 
 static void Map(Fields f, NvrEncryptConfig& r) {
-  const bool first = TableOf(f).index <= 0, alone = TableOf(f).index < 0;
-  if (f.reading()) {
-    r = {};
-    if (first) r.Channel = TableOf(f).reply["params"]["channel"].asInt();
-  }
-  if (f.writing() && alone && r.Channel == -1) f[0].list(r.Entries, r.EntryNum);
+  const int index = TableOf(f).index;
+  if (f.reading() && index <= 0) r.Channel = TableOf(f).reply["params"]["channel"].asInt();
+  if (f.writing() && index < 0 && r.Channel == -1) f[0].list(r.Entries, r.EntryNum);
   else f.list(r.Entries, r.EntryNum);
 }
 
@@ -61,15 +53,14 @@ extern const Rows<Command> StreamProtectionCommands = {
     Row<WaterMarkConfig>("WaterMark", {.table = nullptr, .result = ParseRules::MustNotBeFalse}, {}),
     Row<EncodeEncryptConfig>("EncodeEncrypt",
                              {.result = ParseRules::Unread,
-                              .clears = ParseRules::Nothing,
+                              .clears = ParseRules::AllButLent,
                               .missing = ParseRules::Fails,
                               .other = ParseRules::SucceedsUntold,
                               .arrays = false,
                               .lists = true},
                              {.clears = false}),
     Row<NvrEncryptConfig>("NvrEncrypt",
-                          {.clears = ParseRules::Nothing,
-                           .missing = ParseRules::SucceedsUntold,
+                          {.missing = ParseRules::SucceedsUntold,
                            .other = ParseRules::Succeeds,
                            .lists = true,
                            .emptyLists = false,

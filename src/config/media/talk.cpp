@@ -36,8 +36,8 @@ static void Map(Fields f, SpeakCaps& r) {
 static void Map(Fields f, AudioInput& r) { f("AudioSource", r.AudioSource); }
 
 extern const Rows<Command> TalkCommands = {
-    ReadRow<SpeakCaps>("speak.getCaps", But(OneKeptAlways, &ParseRules::table, "caps")),
-    Row<AudioInput>("AudioInput", OneKeptAlways, NullForShort),
+    ReadRow<SpeakCaps>("speak.getCaps", Keeping(But(OneOrNone, &ParseRules::table, "caps"))),
+    Row<AudioInput>("AudioInput", OneOrNone, NullForShort),
 };
 
 }  // namespace Quorin

@@ -5,15 +5,14 @@
 namespace Quorin {
 
 static void Map(Fields f, CFG_THERM_DENOISE_ENTRY_INFO& r) {
-  if (f.reading()) r = {};
   f("Enable", r.bEnable);
   f("DenoiseValue", r.nDenoiseValue);
 }
 static void Map(Fields f, CFG_THERM_DENOISE_INFO& r) { Map(f, r.stuDenoise); }
 
-static void Map(Fields f, OptimizedRegion& r) {
+void Map(Fields f, OptimizedRegion& r) {
   f("Enable", r.Enable);
-  f("Type", r.Type, ",Full Screen,Sky,Ground,Horizontal,Center 75%,Center 50%,Center 25%,Custom");
+  f("Type", r.Type, OptimizedRegionTypeNames);
   f("Regions", r.Regions, r.RegionNum);
 }
 
@@ -23,15 +22,17 @@ template <class Gain> static void MapGain(Fields f, Gain& r) {
   f("AgcPlateau", r.AgcPlateau);
 }
 
-static void Map(Fields f, ThermographyOption& r) {
+void Map(Fields f, ThermographyImage& r) {
   f("EZoom", r.EZoom);
   f("ThermographyGamma", r.ThermographyGamma);
-  f("Colorization", r.Colorization,
-    ",White Hot,Black Hot,Ironbow2,Icefire,Fusion,Rainbow,Globow,Ironbow1,Sepia,Color1,Color2,Rain,Red Hot,Green Hot,"
-    "Spring,Summer,Winter,Autumn,Alarm");
+  f("Colorization", r.Colorization, ThermographyColorizationNames);
   f("SmartOptimizer", r.SmartOptimizer);
   f("OptimizedRegion", r.OptimizedRegion);
   MapGain(f, r);
+}
+
+static void Map(Fields f, ThermographyOption& r) {
+  Map(f, static_cast<ThermographyImage&>(r));
   f("Mode", r.Mode, ",HighTemperature,LowTemperature,Auto");
   const Fields change = f["Auto"];
   change("LowToHigh", r.Auto.LowToHigh);
@@ -96,9 +97,8 @@ static void Map(Fields f, LocationCalibrateConfig& r) {
 }
 
 extern const Rows<Command> ThermalCommands = {
-    Row<CFG_THERM_DENOISE_INFO>(
-        "ThermDenoise", {.clears = ParseRules::Nothing, .missing = ParseRules::Fails, .lists = true, .allOrNone = true},
-        {.root = PackRules::ArrayUnlessOne, .cutsNewline = false}),
+    Row<CFG_THERM_DENOISE_INFO>("ThermDenoise", {.missing = ParseRules::Fails, .lists = true, .allOrNone = true},
+                                {.root = PackRules::ArrayUnlessOne, .cutsNewline = false}),
     TableRow<ThermographyOptionsConfig>("ThermographyOptions", Holds::Lists),
     TableRow<FlatFieldCorrectionConfig>("FlatFieldCorrection", Holds::Many),
     TableRow<ThermographyFusionConfig>("ThermographyFusion", Holds::Many),

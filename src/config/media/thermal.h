@@ -1,6 +1,6 @@
 // Thermal cameras.
 #pragma once
-#include "Mapping/types.h"
+#include "Mapping/fields.h"
 
 namespace Quorin {
 
@@ -24,12 +24,25 @@ struct OptimizedRegion {
 };
 static_assert(sizeof(OptimizedRegion) == 1292);
 
-struct ThermographyOption {
+void Map(Fields f, OptimizedRegion& r);
+
+inline constexpr Names OptimizedRegionTypeNames =
+    ",Full Screen,Sky,Ground,Horizontal,Center 75%,Center 50%,Center 25%,Custom";
+inline constexpr Names ThermographyColorizationNames =
+    ",White Hot,Black Hot,Ironbow2,Icefire,Fusion,Rainbow,Globow,Ironbow1,Sepia,Color1,Color2,Rain,Red Hot,Green Hot,"
+    "Spring,Summer,Winter,Autumn,Alarm";
+
+struct ThermographyImage {
   int32_t EZoom, ThermographyGamma;
   int32_t Colorization;  // a palette, 1 to 19
   int32_t SmartOptimizer;
   struct OptimizedRegion OptimizedRegion;
   int32_t Agc, AgcMaxGain, AgcPlateau;
+};
+static_assert(sizeof(ThermographyImage) == 1320);
+void Map(Fields f, ThermographyImage& r);
+
+struct ThermographyOption : ThermographyImage {
   int32_t Mode;  // 1 high temperature, 2 low temperature, 3 automatic
   struct {
     int32_t LowToHigh, LHROI, HighToLow, HLROI;

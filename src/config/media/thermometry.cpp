@@ -36,7 +36,9 @@ static void Map(Fields f, RadiometryRule& r) {
 static void MapExtra(Fields f, const RadiometryRule& rule, RadiometryRuleExtra& r) {
   const Fields local = f["LocalParameters"], settings = f["AlarmSetting"];
   f("BlackBodyTemp", r.BlackBodyTemp);
-  if (f.reading() || r.WritesRealReflectedTemp) local("ReflectedTemp", r.ReflectedTemp);
+  // Also while the rule has its whole part, so that a record that was read loses nothing.
+  const bool isSame = Clamped<int32_t>(r.ReflectedTemp) == rule.LocalParameters.ReflectedTemp;
+  if (f.reading() || r.WritesRealReflectedTemp || isSame) local("ReflectedTemp", r.ReflectedTemp);
   local("DistanceDecimalPart", r.DistanceDecimalPart);
   for (uint32_t i = 0; i < std::min(uint32_t(rule.AlarmSettingNum), 64u); ++i) {
     settings[int(i)]("PreThreshold", r.AlarmSetting[i].PreThreshold, r.AlarmSetting[i].HasPreThreshold);

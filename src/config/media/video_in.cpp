@@ -3,43 +3,40 @@
 #include <algorithm>
 
 #include "config/command.h"
+#include "config/media/day_night.h"
 
 namespace Quorin {
 
 static void Map(Fields f, ExposureProfile& r) {
-  f.ifPresent("SlowShutter", r.slowShutter);
-  f.ifPresent("Mode", r.mode);
-  f.ifPresent("AntiFlicker", r.antiFlicker);
-  f.ifPresent("Compensation", r.compensation);
-  f.ifPresent("AutoGainMax", r.autoGainMax);
-  f.ifPresent("Gain", r.gain);
-  f.ifPresent("SlowAutoExposure", r.slowAutoExposure);
-  f.ifPresent("Speed", r.speed);
-  f.ifPresent("SlowSpeed", r.slowSpeed);
-  f.ifPresent("Iris", r.iris);
-  f.ifPresent("Backlight", r.backlight);
-  f.ifPresent("WideDynamicRange", r.wideDynamicRange);
-  f.ifPresent("WideDynamicRangeMode", r.wideDynamicRangeMode);
-  f.ifPresent("GlareInhibition", r.glareInhibition);
-  f.ifPresent("DoubleExposure", r.doubleExposure);
-  f.ifPresent("RecoveryTime", r.recoveryTime);
-  f.ifPresent("Value1", r.value1);
-  f.ifPresent("Value2", r.value2);
-  MapLong(f["BacklightRegion"], r.backlightRegion);
-  f.ifPresent("IrisMin", r.irisMin);
-  f.ifPresent("IrisMax", r.irisMax);
-  f.ifPresent("GainMin", r.gainMin);
-  f.ifPresent("GainMax", r.gainMax);
+  f("SlowShutter", r.slowShutter);
+  f("Mode", r.mode);
+  f("AntiFlicker", r.antiFlicker);
+  f("Compensation", r.compensation);
+  f("AutoGainMax", r.autoGainMax);
+  f("Gain", r.gain);
+  f("SlowAutoExposure", r.slowAutoExposure);
+  f("Speed", r.speed);
+  f("SlowSpeed", r.slowSpeed);
+  f("Iris", r.iris);
+  f("Backlight", r.backlight);
+  f("WideDynamicRange", r.wideDynamicRange);
+  f("WideDynamicRangeMode", r.wideDynamicRangeMode);
+  f("GlareInhibition", r.glareInhibition);
+  f("DoubleExposure", r.doubleExposure);
+  f("RecoveryTime", r.recoveryTime);
+  f("Value1", r.value1);
+  f("Value2", r.value2);
+  f("BacklightRegion", r.backlightRegion);
+  f("IrisMin", r.irisMin);
+  f("IrisMax", r.irisMax);
+  f("GainMin", r.gainMin);
+  f("GainMax", r.gainMax);
 }
 
 static bool Map(Fields f, ExposureProfileList& r) {
   if (!r.maxCount || !r.profiles) return false;
   if (f.writing() && (!r.retCount || r.retCount > r.maxCount)) return false;
-  if (f.reading()) {
-    if (f.isNull() || !f.isArray()) return true;
-    r.retCount = std::min(r.maxCount, f.size());
-  }
-  for (uint32_t i = 0; i < r.retCount; ++i) Map(f[int(i)], r.profiles[i]);
+  if (f.writing() || (f.isArray() && !f.isNull())) f.kept(nullptr, r.profiles, r.maxCount, r.retCount);
   return true;
 }
 
@@ -106,10 +103,7 @@ static void Map(Fields f, DefogProfile& r) {
   f("LightIntensityLevel", r.lightIntensityLevel);
   f.zeroOrOne("CamDefogEnable", r.camDefogEnable);
 }
-static void Map(Fields f, DefogInfo& r) {
-  if (f.reading()) r = {};
-  f.list(r.profiles, r.profileCount);
-}
+static void Map(Fields f, DefogInfo& r) { f.list(r.profiles, r.profileCount); }
 
 static void Map(Fields f, BacklightProfile& r) {
   const auto sent = [&](int32_t mode) { return f.reading() || r.mode == mode; };
@@ -137,10 +131,7 @@ static void Map(Fields f, BacklightProfile& r) {
     if (f.reading() || r.intensityMode == 3) f("Intensity", r.intensity);
   }
 }
-static void Map(Fields f, BacklightInfo& r) {
-  if (f.reading()) r = {};
-  Map(f, r.profiles);
-}
+static void Map(Fields f, BacklightInfo& r) { MapUsed(f, r.profiles); }
 
 // The profiles of one channel, or a list of them for each channel: the first element tells.
 static uint32_t MapChannels(Fields f, const Records& records, bool allOrNone) {
@@ -152,19 +143,21 @@ static uint32_t MapChannels(Fields f, const Records& records, bool allOrNone) {
 static uint32_t MapDefog(Fields f, const Records& records) { return MapChannels(f, records, true); }
 static uint32_t MapBacklight(Fields f, const Records& records) { return MapChannels(f, records, false); }
 
-constexpr ParseRules Profiles{
-    .clears = ParseRules::Nothing, .missing = ParseRules::SucceedsUntold, .other = ParseRules::Succeeds, .lists = true};
-constexpr ParseRules AnyReply = But(OneCleared, &ParseRules::result, ParseRules::Unread);
+constexpr ParseRules Profiles{.clears = ParseRules::AllButLent,
+                              .missing = ParseRules::SucceedsUntold,
+                              .other = ParseRules::Succeeds,
+                              .lists = true};
+constexpr ParseRules AnyReply = But(OneOrNone, &ParseRules::result, ParseRules::Unread);
 constexpr ParseRules Caps =
-    But(But(OneCleared, &ParseRules::table, "caps"), &ParseRules::result, ParseRules::MustNotBeFalse);
+    But(But(OneOrNone, &ParseRules::table, "caps"), &ParseRules::result, ParseRules::MustNotBeFalse);
 constexpr PackRules KeptText{.clears = false, .cutsNewline = false};
 
 extern const Rows<Command> VideoInCommands = {
-    Row<ExposureProfileList>("VideoInExposure", But(AnyReply, &ParseRules::clears, ParseRules::Nothing), KeptText),
+    Row<ExposureProfileList>("VideoInExposure", Keeping(AnyReply), KeptText),
     Row<VideoInMeteringInfo>("VideoInMetering", AnyReply, KeptText),
     ReadRow<VideoInputCaps>("devVideoInput.getCaps", Caps),
     ReadRow<VideoInputCapsEx>("devVideoInput.getCapsEx", Caps),
-    ReadRow<FocusStatusInfo>("devVideoInput.getFocusStatus", But(OneCleared, &ParseRules::table, "status")),
+    ReadRow<FocusStatusInfo>("devVideoInput.getFocusStatus", But(OneOrNone, &ParseRules::table, "status")),
     Row<DefogInfo>("VideoInDefog", Profiles, KeptText, MapDefog),
     Row<BacklightInfo>("VideoInBacklight", Profiles, KeptText, MapBacklight),
 };

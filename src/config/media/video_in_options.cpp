@@ -6,12 +6,6 @@
 namespace Quorin {
 
 constexpr Names SignalFormatNames = Names("Inside,BT656,720p,1080p,1080i,1080sF").writeOthersAs(0);
-constexpr Names WhiteBalanceNames =
-    Names(
-        "Disable,Auto,Custom,Sunny,Cloudy,Home,Office,Night,HighColorTemperature,LowColorTemperature,"
-        "AutoColorTemperature,CustomColorTemperature,Indoor,Outdoor,ATW,Manual,AutoOutdoor,SodiumAuto,Sodium,Track,"
-        "AutoTrack,ManualDatum,PartWhiteBalance,Natural,StreetLamp")
-        .writeOthersAs(0);
 
 // What every set of options has,
 template <class Options> static void MapExposure(Fields f, Options& r) {
@@ -41,7 +35,7 @@ template <class Options> static void MapPicture(Fields f, Options& r) {
   f("Mirror", r.mirror);
   f("WideDynamicRange", r.wideDynamicRange);
   f("GlareInhibition", r.glareInhibition);
-  MapLong(f["BacklightRegion"], r.backlightRegion);
+  f("BacklightRegion", r.backlightRegion);
   f("FocusMode", r.focusMode);
   f("Flip", r.flip);
 }

@@ -1,8 +1,16 @@
 // How a camera takes its pictures: the image options of each video input.
 #pragma once
+#include "Mapping/fields.h"
 #include "Mapping/points.h"
 
 namespace Quorin {
+
+inline constexpr Names WhiteBalanceNames =
+    Names(
+        "Disable,Auto,Custom,Sunny,Cloudy,Home,Office,Night,HighColorTemperature,LowColorTemperature,"
+        "AutoColorTemperature,CustomColorTemperature,Indoor,Outdoor,ATW,Manual,AutoOutdoor,SodiumAuto,Sodium,Track,"
+        "AutoTrack,ManualDatum,PartWhiteBalance,Natural,StreetLamp")
+        .writeOthersAs(0);
 
 struct VideoInOptionsInfo {
   uint8_t backlight, dayNightColor;

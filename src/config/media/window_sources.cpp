@@ -54,7 +54,6 @@ static void ReadItems(Fields f, const std::string& path, MonitorCollectionConfig
     MonitorCollectionItem* item = r.Items ? &r.Items[r.Count] : nullptr;
     ++r.Count;
     if (item && item->dwSize == sizeof *item) {
-      std::memset(&item->Directory, 0, sizeof *item - sizeof item->dwSize);
       item->Directory = directory;
       std::memcpy(item->Name, name.c_str(), std::min(name.size(), sizeof item->Name - 1));
       std::memcpy(item->Path, path.c_str(), std::min(path.size(), sizeof item->Path - 1));
@@ -94,9 +93,13 @@ static void WriteItem(Fields root, MonitorCollectionItem& item) {
   MapWindows(node["Windows"], item.Windows, item.WindowCount, MapCollectionWindow);
 }
 
+// All that there is room for is written, so reading empties it first.
 static void Map(Fields f, MonitorCollectionConfig& r) {
+  f.keep(r.Items, r.Capacity);
   if (f.reading()) {
-    r.Count = 0;
+    for (int32_t i = 0; r.Items && i < r.Capacity; ++i)
+      if (MonitorCollectionItem& item = r.Items[i]; item.dwSize == sizeof item)
+        std::memset(&item.Directory, 0, sizeof item - sizeof item.dwSize);
     if (f.isObject()) ReadItems(f, "", r);
     return;
   }
@@ -122,7 +125,7 @@ static uint32_t MapCollections(Fields table, const Records& records) {
 }
 
 extern const Rows<Command> WindowSourceCommands = {
-    Row<MonitorCollectionConfig>("MonitorCollection", OneKeptAlways, NullForShort, MapCollections),
+    Row<MonitorCollectionConfig>("MonitorCollection", Lending(OneOrNone), NullForShort, MapCollections),
     Row<DisplaySourceConfig>("DisplaySource", {.lists = true, .emptyLists = false}, NullForShort),
     Row<RecordSourceConfig>("RecordSource", {}, NullForShort),
 };

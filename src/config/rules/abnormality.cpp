@@ -4,7 +4,7 @@ namespace Quorin {
 
 void Map(Fields f, VideoAbnormalDetectionRule& r) {
   const Fields config = MapRuleCommon(f, r);
-  config("DetectType", r.DetectType, r.DetectTypeNum, AnyCase(VideoAbnormalNames).omitOthers());
+  config("DetectType", r.DetectType, r.DetectTypeNum, AnyCase(VideoAbnormalNames).omitOthers().skipNulls());
   config("MinDuration", r.MinDuration);
   config("Sensitivity", r.Sensitivity);
   config("Threshold", r.Threshold, r.ThresholdNum);

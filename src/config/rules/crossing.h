@@ -30,7 +30,7 @@ struct CrossLineDetectionRule {
   int32_t TriggerPositionNum;
   uint8_t TriggerPosition[8];
   int32_t TrackDuration;
-  int32_t VehicleTypeNum, VehicleType[128];  // only written
+  int32_t VehicleTypeNum, VehicleType[128];  // of VehicleTypeNameTable
   Bool FeatureEnable;
   AlarmLinkage RemoteEventHandler;
   struct TimeSection RemoteTimeSection[7][10];
@@ -107,7 +107,7 @@ static_assert(sizeof(SpilledMaterialDetectionRule) == 346048);
 
 // What the rules of cameras and those of analysis tasks say alike.
 template <class Rule> void MapCrossing(Fields config, Rule& r) {
-  if (config.writing()) config("VehicleType", r.VehicleType, r.VehicleTypeNum, VehicleTypeNameTable);
+  config("VehicleType", r.VehicleType, r.VehicleTypeNum, VehicleTypeNameTable);
   config("TrackDuration", r.TrackDuration);
   config("ObjectFilter", r.ObjectFilter, r.HasObjectFilter);
   config.orNull("SizeFilter", r.SizeFilter, r.HasSizeFilter);
@@ -122,7 +122,7 @@ template <class Rule> void MapRegionCrossing(Fields config, Rule& r) {
   MapCrossing(config, r);
   config("Direction", r.Direction, AnyCase("Enter,Leave,Both").omitOthers());
   config("DetectRegion", r.DetectRegion, r.DetectRegionNum);
-  config("Action", r.Action, r.ActionNum, AnyCase("Appear,Disappear,Inside,Cross").omitOthers());
+  config("Action", r.Action, r.ActionNum, AnyCase("Appear,Disappear,Inside,Cross").omitOthers().skipNulls());
   config("MinTargets", r.MinTargets);
   config("MaxTargets", r.MaxTargets);
   config("MinDuration", r.MinDuration);

@@ -50,7 +50,7 @@ struct FaceAnalysisRule {
   Bool FeatureEnable;
   CountOrNone FeatureListNum;
   int32_t FeatureList[32];
-  Bool FeatureFilter;  // only beside FeatureEnable
+  Bool FeatureFilter;  // only counts beside FeatureEnable
   uint32_t MinQuality;
   struct FaceBeautification FaceBeautification;
   uint8_t Reserved[1152];
@@ -70,7 +70,7 @@ template <class Faces> void MapFaces(Fields f, Faces& r) {
   f("Color", r.Color);
   f("ShowTitle", r.ShowTitle);
   f("ShowPlate", r.ShowPlate);
-  f.ifPresent("EventHandler", r.EventHandler);
+  f("EventHandler", r.EventHandler);
 }
 template <class Group> void MapFaceGroup(Fields f, Group& r) {
   MapFaces(f, r);
@@ -85,8 +85,7 @@ template <class Rule> void MapFaceAnalysis(Fields config, Rule& r) {
   config("SizeFilter", r.SizeFilter, r.HasSizeFilter);
   config("FeatureEnable", r.FeatureEnable);
   config("FeatureList", r.FeatureList, r.FeatureListNum, FaceFeatureNames);
-  if (config.reading()) config("FeatureFilter", r.FeatureFilter);
-  else config["FeatureFilter"].store(r.FeatureFilter.value == 1 && r.FeatureEnable.value == 1);
+  config("FeatureFilter", r.FeatureFilter);
   config("MinQuality", r.MinQuality);
   config("FaceBeautification", r.FaceBeautification);
 }

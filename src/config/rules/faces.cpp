@@ -5,7 +5,7 @@ namespace Quorin {
 void Map(Fields f, FaceRecognitionRule& r) {
   const Fields config = MapRuleCommon(f, r);
   config("Mode", r.Mode, AnyCase("Normal,Area,Auto").omitOthers());
-  config("Areas", r.Areas, r.AreasNum, AnyCase("Eyebrow,Eye,Nose,Mouth,Cheek").omitOthers());
+  config("Areas", r.Areas, r.AreasNum, AnyCase("Eyebrow,Eye,Nose,Mouth,Cheek").omitOthers().skipNulls());
   config("Accuracy", r.Accuracy);
   config("Similarity", r.Similarity);
   config("MaxCandidate", r.MaxCandidate);

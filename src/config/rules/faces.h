@@ -73,7 +73,7 @@ struct HumanTraitRule : RuleCommonPartB {
   uint32_t Sensitivity;
   Given32 HasSizeFilter;
   struct SizeFilter SizeFilter;
-  ExactBool FeatureEnable, FeatureFilter;  // the second only beside the first
+  ExactBool FeatureEnable, FeatureFilter;  // the second only counts beside the first
   uint32_t MinQuality;
   int32_t FeatureListNum, FeatureList[32];
   uint8_t Reserved[512];
@@ -95,8 +95,7 @@ template <class Rule> void MapHumanTrait(Fields config, Rule& r) {
   config("Sensitivity", r.Sensitivity);
   config.orNull("SizeFilter", r.SizeFilter, r.HasSizeFilter);
   config("FeatureEnable", r.FeatureEnable);
-  if (config.reading()) r.FeatureFilter = r.FeatureEnable && config["FeatureFilter"].asBool();
-  else config["FeatureFilter"].store(r.FeatureEnable && r.FeatureFilter);
+  config("FeatureFilter", r.FeatureFilter);
   config("MinQuality", r.MinQuality);
   config("HumanFaceTypes", r.HumanFaceTypes, r.HumanFaceTypesNum, HumanFaceTypeNames);
   config("FeatureList", r.FeatureList, r.FeatureListNum, FaceFeatureNames);

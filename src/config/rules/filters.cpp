@@ -36,19 +36,15 @@ template <class Filter> static void MapSizeFilter(Fields f, Filter& r) {
   f("BySize", r.bBySize, r.bBySizePresent);
 
   f("ByArea", r.bByArea, r.bByAreaPresent);
-  if (f.writing() || r.bByAreaPresent) {
-    f("MinArea", r.fMinArea, r.bMinAreaPresent);
-    f("MaxArea", r.fMaxArea, r.bMaxAreaPresent);
-    MapSize(f["MinAreaSize"], r.stuMinAreaSize, r.bMinAreaSizePresent, whole, 0);
-    MapSize(f["MaxAreaSize"], r.stuMaxAreaSize, r.bMaxAreaSizePresent, whole, 0);
-  }
+  f("MinArea", r.fMinArea, r.bMinAreaPresent);
+  f("MaxArea", r.fMaxArea, r.bMaxAreaPresent);
+  MapSize(f["MinAreaSize"], r.stuMinAreaSize, r.bMinAreaSizePresent, whole, 0);
+  MapSize(f["MaxAreaSize"], r.stuMaxAreaSize, r.bMaxAreaSizePresent, whole, 0);
   f("ByRatio", r.bByRatio, r.bByRatioPresent);
-  if (f.writing() || r.bByRatioPresent) {
-    f("MinRatio", r.dMinRatio, r.bMinRatioPresent);
-    f("MaxRatio", r.dMaxRatio, r.bMaxRatioPresent);
-    MapSize(f["MinRatioSize"], r.stuMinRatioSize, r.bMinRatioSizePresent, whole, 0);
-    MapSize(f["MaxRatioSize"], r.stuMaxRatioSize, r.bMaxRatioSizePresent, whole, 0);
-  }
+  f("MinRatio", r.dMinRatio, r.bMinRatioPresent);
+  f("MaxRatio", r.dMaxRatio, r.bMaxRatioPresent);
+  MapSize(f["MinRatioSize"], r.stuMinRatioSize, r.bMinRatioSizePresent, whole, 0);
+  MapSize(f["MaxRatioSize"], r.stuMaxRatioSize, r.bMaxRatioSizePresent, whole, 0);
 }
 
 void Map(Fields f, SizeFilter& r) { MapSizeFilter(f, r); }

@@ -79,11 +79,10 @@ void Map(Fields f, ObjectFilterRecord& r);
 
 // The point of an object's box that has to cross a line or enter a region: 0 the centre.
 template <size_t N> void MapTriggerPosition(Fields config, uint8_t (&codes)[N], int32_t& count) {
-  constexpr Names Sent = "Center,LeftCenter,TopCenter,RightCenter,BottomCenter";
-  constexpr Names Set =
+  constexpr Names Positions =
       "Center,LeftCenter,TopCenter,RightCenter,BottomCenter,ForeGround,TopLeftVertex,TopRightVertex,BottomLeftVertex,"
       "BottomRightVertex";
-  config.orNull("TriggerPosition", codes, count, config.reading() ? AnyCase(Sent) : Set.omitOthers());
+  config.orNull("TriggerPosition", codes, count, AnyCase(Positions).omitOthers().skipNulls());
 }
 
 // The vehicle types of detection modules. Rules have others: VehicleTypeNameTable.

@@ -28,7 +28,7 @@ static void Map(Fields f, VehicleCompareLinkGroup& r) {
   f("Color", r.Color);
   f("ShowTitle", r.ShowTitle);
   f("ShowPlate", r.ShowPlate);
-  f.ifPresent("EventHandler", r.EventHandler);
+  f("EventHandler", r.EventHandler);
 }
 
 void Map(Fields f, VehicleCompareRule& r) {

@@ -4,7 +4,7 @@ namespace Quorin {
 
 // Two numbers, which are read only together.
 template <class Number> static void MapPair(Fields f, Number& first, Number& second) {
-  if (f.reading() && f.size() < 2) return;
+  if (f.reading() ? f.size() < 2 : f.isUnknown(&first)) return;
   Map(f[0], first);
   Map(f[1], second);
 }
@@ -73,7 +73,7 @@ void Map(Fields f, TrafficOverSpeedRule& r) {
   config("SpeedLimitForSize", r.SpeedLimitForSize);
   config("SnapMotorcycle", r.SnapMotorcycle);
   if (f.reading()) config("SnapNoPlateMotor", r.SnapNoPlateMotor);
-  else config["SnapNoPlateMotor"].store(int32_t(r.SnapNoPlateMotor));
+  else if (!f.isUnknown(&r.SnapNoPlateMotor)) config["SnapNoPlateMotor"].store(int32_t(r.SnapNoPlateMotor));
 }
 
 extern const Rows<RuleType> JunctionRules = {

@@ -6,8 +6,7 @@ template <class Rule> static Fields MapLane(Fields f, Rule& r) {
   const Fields config = MapRuleCommon(f, r);
   config("LaneNumber", r.LaneNumber);
   config.orNull("DetectRegion", r.DetectRegion, r.DetectRegionNum);
-  // Devices send it beside "Config" and take it inside.
-  if constexpr (requires { r.TrackEnable; }) (f.reading() ? f : config)("TrackEnable", r.TrackEnable);
+  if constexpr (requires { r.TrackEnable; }) MapTrackEnable(f, r);
   return config;
 }
 

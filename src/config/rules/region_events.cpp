@@ -61,7 +61,8 @@ void Map(Fields f, MoveDetectionRule& r) {
   config.orNull("SizeFilter", r.SizeFilter, r.HasSizeFilter);
   config("Sensitivity", r.Sensitivity);
   config("TriggerSpeed", r.TriggerSpeed);
-  config("DetectType", r.DetectType, r.DetectTypeNum, AnyCase("FastMove,AbruptSpeedup,AbruptSlowdown").omitOthers());
+  config("DetectType", r.DetectType, r.DetectTypeNum,
+         AnyCase("FastMove,AbruptSpeedup,AbruptSlowdown").omitOthers().skipNulls());
   config("TrackDuration", r.TrackDuration);
 }
 

@@ -6,13 +6,12 @@
 #include "Utils/log.h"
 #include "config/command.h"
 #include "config/rules/rule.h"
-#include "zqprotocolstack/events/dictionary.h"
 
 namespace Quorin {
 
 static uint32_t CountRules(Fields rules) { return rules.isArray() ? std::min(rules.size(), 32u) : 0; }
 
-static const RuleType* TypeOfRule(Fields rule) { return RuleTypes().find(EventTypeNameToCode(rule["Type"].asText())); }
+static const RuleType* TypeOfRule(Fields rule) { return FindRuleType(rule["Type"].asText()); }
 
 uint32_t GetRuleBufferSize(Fields rules) {
   const uint32_t count = CountRules(rules);
@@ -100,14 +99,14 @@ static uint32_t MapFrame(Fields frame, const Records& records) {
   return Map(frame["VideoAnalyseRule"], records.at<RuleListInfo>(0)) ? 1 : Refused;
 }
 
-// The caller's lists change together or not at all. A scheme without rules is null, and absent at the end.
+// The caller's lists change together or not at all.
 static uint32_t MapSchemes(Fields table, const Records& records) {
   if (table.writing()) table.storeEmptyList();
   const uint32_t count = table.writing() ? records.count() : std::min(table.size(), records.count());
   RuleListInfo* all = &records.at<RuleListInfo>(0);
   std::vector<RuleListInfo> lists(all, all + count);
   for (uint32_t i = 0; i < count; ++i)
-    if ((table.reading() || lists[i].nRules) && !Map(table[int(i)], lists[i])) return Refused;
+    if (!Map(table[int(i)], lists[i])) return Refused;
   if (table.reading()) std::copy(lists.begin(), lists.end(), all);
   return count;
 }

@@ -21,7 +21,8 @@ struct CFG_RULE_INFO {
 };
 static_assert(sizeof(CFG_RULE_INFO) == 528);
 
-// At most 32 rules are read, and those of unknown types are passed over. On failure the list stays as it was.
+// At most 32 rules are read. Those of unknown types are passed over, so a device that is sent the list loses them. On
+// failure the list stays as it was.
 bool Map(Fields rules, RuleListInfo& r);
 
 // The buffer that reading needs.

@@ -21,7 +21,8 @@ void Map(Fields f, RunDetectionRule& r) {
   f("TrackEnable", r.TrackEnable);
   config("TriggerSpeed", r.TriggerSpeed);
   config("MinDuration", r.MinDuration);
-  config("DetectType", r.DetectType, r.DetectTypeNum, AnyCase("FastRun,AbruptSpeedup,AbruptSlowdown").omitOthers());
+  config("DetectType", r.DetectType, r.DetectTypeNum,
+         AnyCase("FastRun,AbruptSpeedup,AbruptSlowdown").omitOthers().skipNulls());
 }
 
 extern const Rows<RuleType> RunningRules = {

@@ -4,6 +4,7 @@ namespace Quorin {
 
 template <class Rule> static Fields MapStay(Fields f, Rule& r) {
   const Fields config = MapRuleCommon(f, r);
+  f("TrackEnable", r.TrackEnable);
   config("DetectRegion", r.DetectRegion, r.DetectRegionNum);
   config("MinDuration", r.MinDuration);
   config("TrackDuration", r.TrackDuration);
@@ -13,16 +14,9 @@ template <class Rule> static Fields MapStay(Fields f, Rule& r) {
   return config;
 }
 
-void Map(Fields f, StayDetectionRule& r) {
-  const Fields config = MapStay(f, r);
-  f("TrackEnable", r.TrackEnable);
-  config("TriggerTargetsNumber", r.TriggerTargetsNumber);
-}
+void Map(Fields f, StayDetectionRule& r) { MapStay(f, r)("TriggerTargetsNumber", r.TriggerTargetsNumber); }
 
-void Map(Fields f, LeftDetectionRule& r) {
-  MapStay(f, r);
-  if (f.reading()) f("TrackEnable", r.TrackEnable);
-}
+void Map(Fields f, LeftDetectionRule& r) { MapStay(f, r); }
 
 extern const Rows<RuleType> StayRules = {
     {5, TypeOf<LeftDetectionRule>},    // LeftDetection

@@ -17,8 +17,8 @@ void Map(Fields f, ManStandDetectionRule& r) {
   config("DetectLine", r.DetectLine, r.DetectLineNum);
   config("DetectRegion", r.DetectRegion, r.DetectRegionNum);
   config("Threshold", r.Threshold);
+  config("DetectType", r.DetectType);
   if (f.reading()) {
-    config("DetectType", r.DetectType);
     config("MinDuration", r.MinDuration);
     config("ReportInterval", r.ReportInterval);
   } else {

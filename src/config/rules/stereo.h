@@ -20,9 +20,7 @@ struct ManStandDetectionRule : StereoRulePart {
   RegionPoint DetectLine[20];
   CountOrNone DetectRegionNum;
   RegionPoint DetectRegion[20];
-  int32_t Threshold;
-  int32_t DetectType;  // only read
-  int32_t Sensitivity, MaxHeight, MinHeight, MinDuration, ReportInterval;
+  int32_t Threshold, DetectType, Sensitivity, MaxHeight, MinHeight, MinDuration, ReportInterval;
   uint8_t Reserved[504];
 };
 static_assert(sizeof(ManStandDetectionRule) == 342164);

@@ -7,31 +7,34 @@
 
 namespace Quorin {
 
-// Reading lends each device the list of video inputs that the caller's one has.
+// Reading lends each device the list of video inputs that the caller's one has, and empties those that are left over:
+// all that there is room for is written.
 static void Map(Fields f, RecordBackupRestore& r) {
   constexpr const Layout& layout = LayoutOf<CFG_REMOTE_DEVICE_INFO>;
+  f.keep(r.Devices, r.MaxDeviceNum);
   f("BitrateLimit", r.BitrateLimit);
   const Fields devices = f["BackupDevices"];
   const uint32_t stride = r.Devices ? r.Devices->dwSize : 0;
-  int32_t n = stride ? r.MaxDeviceNum : 0;
-  if (f.reading()) r.RetDeviceNum = n = devices.isObject() ? std::clamp(int32_t(devices.size()), 0, std::max(n, 0)) : 0;
-  for (int32_t i = 0; i < n; ++i) {
+  const int32_t room = stride ? std::max(r.MaxDeviceNum, 0) : 0;
+  if (f.reading()) r.RetDeviceNum = devices.isObject() ? std::min(int32_t(devices.size()), room) : 0;
+  for (int32_t i = 0; i < room; ++i) {
     char* callers = reinterpret_cast<char*>(r.Devices) + size_t(i) * stride;
     CFG_REMOTE_DEVICE_INFO device = {.dwSize = sizeof device};
-    if (f.reading()) {
-      if (!devices.has(devices.nameAt(i))) continue;
-      LendLists(layout, callers, &device, stride);
-      Map(devices.named(i, device.szID), device);
-      CopyVersion(layout, &device, callers, sizeof device, stride);
-    } else {
-      CopyVersion(layout, callers, &device, stride);
+    TakeVersion(layout, callers, &device, stride);
+    if (f.writing()) {
       if (device.szID[0]) Map(devices.named(i, device.szID), device);
+      continue;
     }
+    const Fields sent = devices[devices.nameAt(i)];
+    sent.renew(&device, TypeOf<CFG_REMOTE_DEVICE_INFO>);
+    if (!sent.isNull()) devices.named(i, device.szID);
+    CopyVersion(layout, &device, callers, sizeof device, stride);
   }
 }
 
 // A single speed stands without a list.
 static bool Map(Fields f, RecordDownloadSpeed& r) {
+  f.keep(r.Speeds, r.MaxSpeedNum);
   if (f.writing() && r.SpeedNum <= 0) return true;
   if (f.reading() && !f.isArray() && !f.isInt()) {
     LOG(LogError, "Media_RecordDownloadSpeed_Parse Function Parameter table is invalid");
@@ -43,17 +46,17 @@ static bool Map(Fields f, RecordDownloadSpeed& r) {
     return false;
   }
   const bool many = f.reading() ? f.isArray() : r.SpeedNum > 1;
-  if (f.reading()) r.SpeedNum = std::clamp(many ? int32_t(f.size()) : 1, 0, std::max(r.MaxSpeedNum, 0));
-  for (int32_t i = 0; i < r.SpeedNum; ++i) Map(many ? f[i] : f, r.Speeds[i]);
+  if (f.reading()) r.SpeedNum = many ? int32_t(f.size()) : 1;
+  for (int32_t i = 0; i < std::min(r.SpeedNum, r.MaxSpeedNum); ++i) Map(many ? f[i] : f, r.Speeds[i]);
   return true;
 }
 
 static void Map(Fields f, SnapConfig& r) { f("TimeSection", r.TimeSection); }
 
 extern const Rows<Command> BackupCommands = {
-    Row<RecordBackupRestore>("RecordBackupRestore", OneKeptAlways, NullForShort),
-    InPlace(Row<RecordDownloadSpeed>("RecordDownloadSpeed", OneKept, WholeText)),
-    Row<SnapConfig>("Snap", OneKeptAlways, NullForShort),
+    Row<RecordBackupRestore>("RecordBackupRestore", OneOrNone, NullForShort),
+    InPlace(Row<RecordDownloadSpeed>("RecordDownloadSpeed", Lending(OneRecord), WholeText)),
+    Row<SnapConfig>("Snap", OneOrNone, NullForShort),
 };
 
 }  // namespace Quorin

@@ -18,7 +18,7 @@ struct RecordDownloadSpeed {
   uint32_t dwSize;
   int32_t MaxSpeedNum;  // the room for speeds, set by the caller
   uint32_t* Speeds;     // the caller's
-  int32_t SpeedNum;
+  int32_t SpeedNum;     // as many as the device has, also when there is no room for all
 };
 static_assert(sizeof(RecordDownloadSpeed) == 24);
 

@@ -14,7 +14,7 @@ static void Map(Fields f, CFG_MULTI_BURN_INFO& r) {
 
 static void Map(Fields f, CFG_BURN_MANAGER_GET_CAPS_INFO& r) {
   f.strict("SupportMultiBurn", r.bSupportMultiBurn);
-  f.ifPresent("MultiBurnGroups", r.nMultiBurnGroups);
+  f("MultiBurnGroups", r.nMultiBurnGroups);
 }
 
 static void Map(Fields f, CFG_BURN_PLAN_ITEM_INFO& r) {
@@ -29,23 +29,22 @@ static void Map(Fields f, CFG_BURN_PLAN_ITEM_INFO& r) {
 static void Map(Fields f, CFG_BURN_PLAN_INFO& r) { f.list(r.stuPlans, r.nPlanNum); }
 
 static bool Map(Fields f, CFG_FILE_MANAGER_GET_CAPS_INFO& r) {
-  f.ifPresent("MaxUploadFileSize", r.nMaxUploadFileSize);
+  f("MaxUploadFileSize", r.nMaxUploadFileSize);
   return f.has("MaxUploadFileSize");
 }
 
 static void Map(Fields f, CFG_LOG_GET_CAPS_INFO& r) {
-  f.ifPresent("MaxSize", r.nMaxSize);
-  f.ifPresent("MaxPageSize", r.nMaxPageSize);
-  f.ifPresent("SupportStartNo", r.bSupportStartNo);
-  f.ifPresent("SupportTypeFilter", r.bSupportTypeFilter);
-  f.ifPresent("SupportTimeFilter", r.bSupportTimeFilter);
-  f.ifPresent("SupportRealUTC", r.bSupportRealUTC);
+  f("MaxSize", r.nMaxSize);
+  f("MaxPageSize", r.nMaxPageSize);
+  f("SupportStartNo", r.bSupportStartNo);
+  f("SupportTypeFilter", r.bSupportTypeFilter);
+  f("SupportTimeFilter", r.bSupportTimeFilter);
+  f("SupportRealUTC", r.bSupportRealUTC);
 }
 
 // Burners answer without a "result".
 constexpr ParseRules AnyReply(bool lists) {
   return {.result = ParseRules::Unread,
-          .clears = ParseRules::Nothing,
           .missing = ParseRules::ReadsEmpty,
           .other = ParseRules::ReadsEmpty,
           .arrays = false,
@@ -57,23 +56,17 @@ constexpr PackRules Exact = {.exact = true, .clears = false};
 extern const Rows<Command> BurningCommands = {
     ReadRow<CFG_BURN_MANAGER_GET_CAPS_INFO>("BurnManager.getCaps", {.table = "caps",
                                                                     .result = ParseRules::MustNotBeFalse,
-                                                                    .clears = ParseRules::Nothing,
                                                                     .missing = ParseRules::ReadsEmpty,
                                                                     .other = ParseRules::ReadsEmpty,
                                                                     .arrays = false,
                                                                     .exact = true,
                                                                     .length = ParseRules::Untold}),
     Row<CFG_BURN_PLAN_INFO>("BurnPlan", AnyReply(true), Exact),
-    Row<CFG_BURN_RECORD_FORMAT_INFO>("BurnRecordFormat", AnyReply(false), Exact),
-    ReadRow<CFG_FILE_MANAGER_GET_CAPS_INFO>(
-        "FileManager.getCaps",
-        {.table = "caps", .clears = ParseRules::Nothing, .missing = ParseRules::Fails, .arrays = false}),
-    ReadRow<CFG_LOG_GET_CAPS_INFO>("log.getCaps", {.table = "caps",
-                                                   .clears = ParseRules::Nothing,
-                                                   .missing = ParseRules::ReadsEmpty,
-                                                   .other = ParseRules::ReadsEmpty,
-                                                   .arrays = false}),
-    Row<CFG_MULTI_BURN_INFO>("MultiBurn", {.result = ParseRules::Unread, .clears = ParseRules::Nothing},
+    Row<CFG_BURN_RECORD_FORMAT_INFO>("BurnRecordFormat", Keeping(AnyReply(false)), Exact),
+    ReadRow<CFG_FILE_MANAGER_GET_CAPS_INFO>("FileManager.getCaps",
+                                            {.table = "caps", .missing = ParseRules::Fails, .arrays = false}),
+    ReadRow<CFG_LOG_GET_CAPS_INFO>("log.getCaps", But(OneOrNone, &ParseRules::table, "caps")),
+    Row<CFG_MULTI_BURN_INFO>("MultiBurn", Keeping({.result = ParseRules::Unread}),
                              {.root = PackRules::Array, .clears = false}),
 };
 

@@ -49,6 +49,7 @@ static void MapStates(Fields f, CFG_RAID_GROUP_ITEM_INFO& r) {
   }
   r.byStatusNum = !f.isNull();
   if (f.isArray() && f.size()) f.list(r.byStatusList, r.byStatusNum);
+  else Map(f, r.byStatusList[0]);
   r.byStatus = r.byStatusList[0];
 }
 

@@ -26,8 +26,9 @@ static void Map(Fields f, CFG_STORAGE_GROUP_INFO& r) {
 }
 
 static void Map(Fields f, CFG_STORAGE_DEV_GROUP_INFO& r) {
-  f.ifPresent("Name", r.szName);
-  f.ifPresent("Index", r.nIndex);
+  f.keep(r.pbyMembers, r.nMaxMemberNum);
+  f("Name", r.szName);
+  f("Index", r.nIndex);
   const Fields members = f["Members"];
   const int32_t room = r.pbyMembers ? std::max(r.nMaxMemberNum, 0) : 0;
   if (f.reading()) {
@@ -68,18 +69,13 @@ static uint32_t MapDeviceGroups(Fields f, const Records& records) {
   return MapPresent(f, records);
 }
 
+constexpr ParseRules ListOfGroups = {
+    .missing = ParseRules::Fails, .objects = false, .length = ParseRules::AsReadOrZero};
 constexpr PackRules AlwaysArray = {.root = PackRules::Array, .clears = false, .cutsNewline = false};
 
 extern const Rows<Command> GroupCommands = {
-    Row<CFG_RECORD_TO_GROUP_INFO>("RecordToGroup",
-                                  {.missing = ParseRules::Fails, .objects = false, .length = ParseRules::AsReadOrZero},
-                                  AlwaysArray, MapPresent),
-    Row<CFG_STORAGE_DEV_GROUP_INFO>("StorageDevGroup",
-                                    {.clears = ParseRules::Nothing,
-                                     .missing = ParseRules::Fails,
-                                     .objects = false,
-                                     .length = ParseRules::AsReadOrZero},
-                                    AlwaysArray, MapDeviceGroups),
+    Row<CFG_RECORD_TO_GROUP_INFO>("RecordToGroup", ListOfGroups, AlwaysArray, MapPresent),
+    Row<CFG_STORAGE_DEV_GROUP_INFO>("StorageDevGroup", Lending(ListOfGroups), AlwaysArray, MapDeviceGroups),
     Row<CFG_STORAGE_GROUP_INFO>("StorageGroup", {.other = ParseRules::Succeeds, .objects = false}, AlwaysArray),
 };
 

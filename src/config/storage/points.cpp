@@ -28,7 +28,6 @@ static void ReadPoints(Fields f, CFG_RECORD_STORAGE_POINT_INFO& r) {
   r.nPointNum = f.isObject() ? int32_t(std::min(f.size(), 32u)) : 0;
   for (int i = 0; i < r.nPointNum; ++i) {
     CFG_RECORD_STORAGE_POINT_ITEM_INFO& point = r.stuPoints[i];
-    point = {};
     point.dwSize = sizeof point;
     Map(f.named(i, point.emRecordType, RecordTypeNames), point);
   }
@@ -50,29 +49,18 @@ static void WritePoints(Fields f, const CFG_RECORD_STORAGE_POINT_INFO& r) {
 static void Map(Fields f, CFG_RECORD_STORAGE_POINT_INFO& r) { f.reading() ? ReadPoints(f, r) : WritePoints(f, r); }
 
 static bool Map(Fields f, CFG_RECORD_STORAGE_POINT_LIST_INFO& r) {
-  if (f.writing() && (!r.pstuInfos || !r.nMaxNum)) return false;
-  const int room = r.pstuInfos ? std::max(r.nMaxNum, 0) : 0;
-  if (f.reading()) r.nRetNum = int32_t(std::min(f.size(), uint32_t(room)));
-  for (int i = 0; i < (f.reading() ? r.nRetNum : room); ++i) Map(f[i], r.pstuInfos[i]);
-  return true;
+  f.keptWhole(nullptr, r.pstuInfos, r.nMaxNum, r.nRetNum);
+  return f.reading() || (r.pstuInfos && r.nMaxNum);
 }
 
-static constexpr Command ListOfPoints = InPlace(Row<CFG_RECORD_STORAGE_POINT_LIST_INFO>("RecordStoragePoint",
-                                                                                        {.result = ParseRules::Unread,
-                                                                                         .clears = ParseRules::Nothing,
-                                                                                         .missing = ParseRules::Fails,
-                                                                                         .arrays = false,
-                                                                                         .lists = true},
-                                                                                        {.clears = false}));
+static constexpr Command ListOfPoints = InPlace(Row<CFG_RECORD_STORAGE_POINT_LIST_INFO>(
+    "RecordStoragePoint",
+    Lending({.result = ParseRules::Unread, .missing = ParseRules::Fails, .arrays = false, .lists = true}),
+    {.clears = false}));
 
 static constexpr Command PointsRow() {
-  Command row = Row<CFG_RECORD_STORAGE_POINT_INFO>("RecordStoragePoint",
-                                                   {.result = ParseRules::Unread,
-                                                    .clears = ParseRules::Nothing,
-                                                    .missing = ParseRules::ReadsEmpty,
-                                                    .other = ParseRules::ReadsEmpty,
-                                                    .arrays = false},
-                                                   {.clears = false});
+  Command row = Row<CFG_RECORD_STORAGE_POINT_INFO>(
+      "RecordStoragePoint", But(OneOrNone, &ParseRules::result, ParseRules::Unread), {.clears = false});
   row.lister = &ListOfPoints;
   return row;
 }

@@ -4,36 +4,31 @@
 
 namespace Quorin {
 
-// Devices keep the kinds of recording in another order of bits than callers do.
-struct KindBits {
-  uint32_t device, caller;
-};
-static constexpr KindBits WeekBits[] = {{0x1, 0x4}, {0x2, 0x1}, {0x4, 0x2}, {0x10, 0x8}, {0x8, 0x10}};
-static constexpr KindBits HolidayBits[] = {{0x1, 0x4}, {0x2, 0x1}, {0x4, 0x2}, {0x10, 0x8}};
+void MapRecordSection(Fields f, TimeSection& r) {
+  static constexpr struct {
+    int32_t device, caller;
+  } Bits[] = {{0x1, 0x4}, {0x2, 0x1}, {0x4, 0x2}, {0x10, 0x8}, {0x8, 0x10}};
+  TimeSection section = r;
+  if (f.reading()) Map(f, section);
+  int32_t mask = section.Enable & 0x70060;
+  for (const auto& [device, caller] : Bits)
+    if (section.Enable & (f.reading() ? device : caller)) mask |= f.reading() ? caller : device;
+  section.Enable = mask;
+  if (f.writing()) Map(f, section);
+  else r = section;
+}
 
-template <size_t N>
-static void MapSections(Fields f, TimeSection (&sections)[6], const KindBits (&bits)[N], uint32_t sameBits) {
-  for (int i = 0; i < 6; ++i) {
-    TimeSection section = sections[i];
-    if (f.reading() && !f[i].isString()) continue;
-    if (f.reading()) Map(f[i], section);
-    const uint32_t mask = uint32_t(section.Enable);
-    uint32_t mapped = mask & sameBits;
-    for (const KindBits& bit : bits)
-      if (mask & (f.reading() ? bit.device : bit.caller)) mapped |= f.reading() ? bit.caller : bit.device;
-    section.Enable = int32_t(mapped);
-    if (f.writing()) Map(f[i], section);
-    else sections[i] = section;
-  }
+static void MapDay(Fields f, TimeSection (&sections)[6]) {
+  for (int i = 0; i < 6; ++i) MapRecordSection(f[i], sections[i]);
 }
 
 static void MapSchedule(Fields f, CFG_RECORD_INFO& r) {
   const Fields rows = f["TimeSection"];
-  for (int day = 0; day < 7; ++day) MapSections(rows[day], r.stuTimeSection[day], WeekBits, 0x70060);
+  for (int day = 0; day < 7; ++day) MapDay(rows[day], r.stuTimeSection[day]);
   if (f.reading()) r.bHolidaySchedule = rows.size() > 7;
   if (!r.bHolidaySchedule) return;
   f("HolidayEnable", r.bHolidayEnable);
-  MapSections(rows[7], r.stuHolidayTimeSection, HolidayBits, f.reading() ? 0x70040 : 0x40);
+  MapDay(rows[7], r.stuHolidayTimeSection);
 }
 
 static void Map(Fields f, CFG_RECORD_BACKUP_LIVE_INFO& r) {
@@ -80,16 +75,12 @@ extern const Rows<Command> RecordCommands = {
         "Record", {}, {.tooShort = PackRules::WritesNull, .root = PackRules::ArrayUnlessExact, .cutsNewline = false}),
     ReadRow<CFG_RECORD_MANAGER_CAPS_INFO>("recordManager.getCaps", {.table = "caps",
                                                                     .result = ParseRules::MustSayTrue,
-                                                                    .clears = ParseRules::Nothing,
                                                                     .missing = ParseRules::SucceedsUntold,
                                                                     .other = ParseRules::ReadsEmpty,
                                                                     .arrays = false,
                                                                     .exact = true}),
-    ReadRow<CFG_RECORD_FINDER_GET_CAPS_INFO>("RecordFinder.getCaps", {.table = "caps",
-                                                                      .clears = ParseRules::Nothing,
-                                                                      .missing = ParseRules::ReadsEmpty,
-                                                                      .other = ParseRules::ReadsEmpty,
-                                                                      .arrays = false}),
+    ReadRow<CFG_RECORD_FINDER_GET_CAPS_INFO>("RecordFinder.getCaps",
+                                             Keeping(But(OneOrNone, &ParseRules::table, "caps"))),
 };
 
 }  // namespace Quorin

@@ -4,6 +4,11 @@
 
 namespace Quorin {
 
+class Fields;
+
+// A section whose mask tells the kinds of recording: devices keep them in another order of bits than callers do.
+void MapRecordSection(Fields f, TimeSection& r);
+
 struct CFG_RECORD_BACKUP_LIVE_INFO {
   Bool bEnable;
   int32_t nBackupRate;

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "config/command.h"
+#include "config/storage/record.h"
 
 namespace Quorin {
 
@@ -79,19 +80,8 @@ static void Map(Fields f, CFG_META_DATA_SERVER_INFO& r) {
   f("DeviceID", r.szDeviceID);
 }
 
-// Devices keep the three kinds of recording in another order of bits.
-static void MapLimitSection(Fields f, TimeSection& r) {
-  TimeSection section = r;
-  if (f.reading() && f.isString()) Map(f, section);
-  const uint32_t mask = uint32_t(section.Enable);
-  section.Enable =
-      f.reading() ? int32_t((mask >> 1 & 3) | (mask & 1) << 2) : int32_t((mask & 3) << 1 | (mask >> 2 & 1));
-  if (f.writing()) Map(f, section);
-  else r = section;
-}
-
 static bool MapLimit(Fields f, CFG_REMOTE_STORAGE_LIMIT_ITEM_INFO& r) {
-  f.ifPresent("Name", r.szName);
+  f("Name", r.szName);
   f.strict("FileLength", r.nFileLength);
   f.strict("Interval", r.nInterval);
   const Fields channels = f["Channels"];
@@ -102,13 +92,15 @@ static bool MapLimit(Fields f, CFG_REMOTE_STORAGE_LIMIT_ITEM_INFO& r) {
     const int days = f.writing() ? 7 : std::min(int(schedule.size()), 7);
     for (int day = 0; day < days; ++day) {
       const int sections = f.writing() ? 2 : std::min(int(schedule[day].size()), 2);
-      for (int i = 0; i < sections; ++i) MapLimitSection(schedule[day][i], r.pstuTimeSchedule[channel][day][i]);
+      for (int i = 0; i < sections; ++i) MapRecordSection(schedule[day][i], r.pstuTimeSchedule[channel][day][i]);
     }
   }
   return true;
 }
 
 static bool Map(Fields f, CFG_REMOTE_STORAGE_LIMIT_INFO& r) {
+  for (const CFG_REMOTE_STORAGE_LIMIT_ITEM_INFO& limit : r.stuLimits)
+    f.keep(limit.pstuTimeSchedule, limit.nMaxChannelNum);
   if (f.reading()) r.nLimitNum = int32_t(std::min(f.size(), 16u));
   for (int i = 0; i < std::min(r.nLimitNum, 16); ++i)
     if (!MapLimit(f[i], r.stuLimits[i]) && f.writing()) return false;
@@ -129,13 +121,13 @@ extern const Rows<Command> ServerCommands = {
     Row<CFG_NAS_INFO>("NAS", {.table = nullptr, .result = ParseRules::Unread}, {.clears = false, .cutsNewline = false}),
     Row<CFG_REMOTE_STORAGE_LIMIT_INFO>("RemoteStorageLimit",
                                        {.result = ParseRules::Unread,
-                                        .clears = ParseRules::Nothing,
+                                        .clears = ParseRules::AllButLent,
                                         .missing = ParseRules::ReadsEmpty,
                                         .other = ParseRules::ReadsEmpty,
                                         .arrays = false,
                                         .lists = true},
                                        {.clears = false}),
-    Row<CFG_SPECIAL_DIRECTORY_DEFINE_INFO>("SpecialDirectoryDefine", OneCleared,
+    Row<CFG_SPECIAL_DIRECTORY_DEFINE_INFO>("SpecialDirectoryDefine", OneOrNone,
                                            {.clears = false, .cutsNewline = false}),
 };
 

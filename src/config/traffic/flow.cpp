@@ -19,22 +19,26 @@ static void Map(Fields f, TrafficFlowAlarm& r) {
 }
 
 static void Map(Fields f, TrafficFlowStatLane& r) {
-  if (f.reading()) r.LaneValid = f.has("Enable");
-  f.ifPresent("Enable", r.Enable);
-  f.ifPresent("PresetID", r.PresetID);
-  f.ifPresent("StatName", r.StatName);
-  if (f.has("DetectRegion")) f.orNull("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  if (f.reading()) r.LaneValid = !f.isNull();
+  f("Enable", r.Enable);
+  f("PresetID", r.PresetID);
+  f("StatName", r.StatName);
+  f.orNull("DetectRegion", r.DetectRegion, r.DetectRegionNum);
   f("DetectLine", r.DetectLine, r.DetectLineValid);
-  f.ifPresent("FlowUpperAlarm", r.FlowUpperAlarm);
-  f.ifPresent("FlowLowerAlarm", r.FlowLowerAlarm);
+  f("FlowUpperAlarm", r.FlowUpperAlarm);
+  f("FlowLowerAlarm", r.FlowLowerAlarm);
 }
 
 static void MapLanes(Fields f, TrafficFlowStatLane* lanes, uint32_t count, uint32_t first) {
-  for (uint32_t i = 0; i < count; ++i)
-    if (f.reading() || lanes[i].LaneValid) Map(f["Config"][int(first + i)], lanes[i]);
+  for (uint32_t i = 0; i < count; ++i) {
+    const Fields lane = f["Config"][int(first + i)];
+    if (f.reading() && first) lane.renew(&lanes[i], TypeOf<TrafficFlowStatLane>);
+    else if (f.reading() || lanes[i].LaneValid) Map(lane, lanes[i]);
+  }
 }
 
 void Map(Fields f, TrafficFlowStatConfig& r) {
+  f.keep(r.MaxMoreLanes, r.MoreLanes);
   if (f.reading()) {
     const uint32_t sent = f["Config"].isArray() ? f["Config"].size() : 0;
     r.PeriodValid = f.has("Period") || f.has("PeriodByMili");
@@ -42,8 +46,8 @@ void Map(Fields f, TrafficFlowStatConfig& r) {
     r.MoreLaneNum = r.MoreLanes ? std::min(sent - r.LaneNum, r.MaxMoreLanes) : 0;
   }
   if (r.PeriodValid) {
-    f.ifPresent("Period", r.Period);
-    f.ifPresent("PeriodByMili", r.PeriodByMili);
+    f("Period", r.Period);
+    f("PeriodByMili", r.PeriodByMili);
   }
   MapLanes(f, r.Lanes, std::min(uint32_t(r.LaneNum), 8u), 0);
   if (r.LaneNum >= 8 && r.MoreLanes && r.MoreLaneNum <= r.MaxMoreLanes) MapLanes(f, r.MoreLanes, r.MoreLaneNum, 8);
@@ -51,12 +55,11 @@ void Map(Fields f, TrafficFlowStatConfig& r) {
 
 extern const Rows<Command> FlowCommands = {
     Row<TrafficFlowStatConfig>("TrafficFlowStat",
-                               {.result = ParseRules::Unread,
-                                .clears = ParseRules::Nothing,
-                                .missing = ParseRules::SucceedsUntold,
-                                .other = ParseRules::ReadsEmpty,
-                                .arrays = false,
-                                .length = ParseRules::Untold},
+                               Lending({.result = ParseRules::Unread,
+                                        .missing = ParseRules::SucceedsUntold,
+                                        .other = ParseRules::ReadsEmpty,
+                                        .arrays = false,
+                                        .length = ParseRules::Untold}),
                                {}),
 };
 

@@ -8,21 +8,21 @@ namespace Quorin {
 
 static void Map(Fields f, CFG_TRAFFIC_STROBE_INFO& r) {
   static constexpr Names ControlTypes = AnyCase(",TrafficTrustList,AllSnapCar,Order");
-  f.ifPresent("Enable", r.bEnable);
-  f.ifStrict("ControlType", r.emControlType, r.nControlTypeNum, ControlTypes);
-  f.ifPresent("EventHandler", r.stuEventHandler);
-  f.ifPresent("EventHandlerClose", r.stuEventHandlerClose);
-  f.ifPresent("AllSnapCar", r.emAllSnapCar, r.nAllSnapCarNum, ",Plate,NoPlate");
-  f.ifPresent("FlowCarEnable", r.bFlowCarEnable);
+  f("Enable", r.bEnable);
+  f.strict("ControlType", r.emControlType, r.nControlTypeNum, ControlTypes);
+  f("EventHandler", r.stuEventHandler);
+  f("EventHandlerClose", r.stuEventHandlerClose);
+  f("AllSnapCar", r.emAllSnapCar, r.nAllSnapCarNum, ",Plate,NoPlate");
+  f("FlowCarEnable", r.bFlowCarEnable);
 }
 
 static void Map(Fields f, CFG_VOICE_BROADCAST_INFO& r) {
   static constexpr Names Said = AnyCase(",Tips,Plate");
   f["Enable"].create();
-  f.ifStrict("Enable", r.emEnable, r.nEnableNum, Said);
-  f.ifPresent("NormalCar", r.szNormalCar);
-  f.ifPresent("TrustCar", r.szTrustCar);
-  f.ifPresent("SuspiciousCar", r.szSuspiciousCar);
+  f.strict("Enable", r.emEnable, r.nEnableNum, Said);
+  f("NormalCar", r.szNormalCar);
+  f("TrustCar", r.szTrustCar);
+  f("SuspiciousCar", r.szSuspiciousCar);
 }
 static void Map(Fields f, CFG_TRAFFIC_VOICE_BROADCAST_INFO& r) { f.list(r.stuBroadcast, r.nBroadcastNum); }
 
@@ -97,20 +97,19 @@ static void Map(Fields f, CFG_TRAFFIC_IO_INFO& r) {
   f("Lanes", r.stuLanes, r.nLaneNum);
 }
 
-constexpr ParseRules ListKept{
-    .clears = ParseRules::Nothing, .missing = ParseRules::Fails, .arrays = false, .lists = true};
+constexpr ParseRules OneList{.missing = ParseRules::Fails, .arrays = false, .lists = true};
 
 extern const Rows<Command> LaneCommands = {
-    Row<CFG_TRAFFIC_STROBE_INFO>("TrafficStrobe", {.clears = ParseRules::Nothing, .missing = ParseRules::Fails},
+    Row<CFG_TRAFFIC_STROBE_INFO>("TrafficStrobe", {.missing = ParseRules::Fails},
                                  {.root = PackRules::ArrayUnlessExact, .cutsNewline = false}),
-    Row<CFG_TRAFFIC_VOICE_BROADCAST_INFO>("TrafficVoiceBroadcast", ListKept, WholeText),
-    Row<CFG_LANES_STATE_REPORT_INFO>("LanesStateReport", OneKept, WholeText),
-    Row<CFG_WORK_STATE_INFO>("WorkState", SomeCleared, {.exact = true, .clears = false, .cutsNewline = false},
+    Row<CFG_TRAFFIC_VOICE_BROADCAST_INFO>("TrafficVoiceBroadcast", OneList, WholeText),
+    Row<CFG_LANES_STATE_REPORT_INFO>("LanesStateReport", Keeping(OneRecord), WholeText),
+    Row<CFG_WORK_STATE_INFO>("WorkState", SomeRecords, {.exact = true, .clears = false, .cutsNewline = false},
                              MapWorkStates),
-    Row<CFG_RAIN_BRUSH_MODE_INFO>("RainBrushMode", SomeCleared,
+    Row<CFG_RAIN_BRUSH_MODE_INFO>("RainBrushMode", SomeRecords,
                                   {.root = PackRules::ArrayUnlessExact, .cutsNewline = false}),
-    Row<CFG_CONSTANT_LAMP_INFO>("ConstantLamp", ListKept, WholeText),
-    Row<CFG_TRAFFIC_IO_INFO>("TrafficIO", OneKept, WholeText),
+    Row<CFG_CONSTANT_LAMP_INFO>("ConstantLamp", Keeping(OneList), WholeText),
+    Row<CFG_TRAFFIC_IO_INFO>("TrafficIO", Keeping(OneRecord), WholeText),
 };
 
 }  // namespace Quorin

@@ -5,18 +5,16 @@
 namespace Quorin {
 
 static void Map(Fields f, TrafficTransferOfflineConfig& r) {
-  f.ifPresent("Enable", r.Enable);
-  f.ifPresent("Type", r.Type, Names("IPADDR,MAC").omitOthers());
-  f.ifStrict("Addresses", r.Addresses, r.AddressNum);
-  f.ifStrict("ClientID", r.ClientID, r.ClientIDNum);
-  if (f.writing()) f["TransferTimes"].storeEmptyList();
-  f.ifStrict("TransferTimes", r.TransferTimes, r.TransferTimeNum);
+  f("Enable", r.Enable);
+  f("Type", r.Type, Names("IPADDR,MAC").omitOthers());
+  f.strict("Addresses", r.Addresses, r.AddressNum);
+  f.strict("ClientID", r.ClientID, r.ClientIDNum);
+  f.orEmpty("TransferTimes", r.TransferTimes, r.TransferTimeNum);
 }
 
 extern const Rows<Command> OfflineTransferCommands = {
     Row<TrafficTransferOfflineConfig>("TrafficTransferOffline",
                                       {.result = ParseRules::Unread,
-                                       .clears = ParseRules::Nothing,
                                        .missing = ParseRules::Fails,
                                        .other = ParseRules::ReadsEmpty,
                                        .arrays = false,

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "Mapping/both.h"
 #include "config/command.h"
 
 namespace Quorin {
@@ -42,8 +43,9 @@ static void Map(Fields f, ParkingSpaceLightEntry& r) {
   }
 }
 static void Map(Fields f, ParkingSpaceLightGroupConfig& r) {
-  if (f.reading() || !r.UseMoreGroups) f.list(r.Groups, r.GroupNum);
-  if (f.reading() || r.UseMoreGroups) f.list(r.MoreGroups, r.MoreGroupNum);
+  const bool all = r.UseMoreGroups || IsCutFrom(r.Groups, uint32_t(r.GroupNum), r.MoreGroups, uint32_t(r.MoreGroupNum));
+  if (f.reading() || !all) f.list(r.Groups, r.GroupNum);
+  if (f.reading() || all) f.list(r.MoreGroups, r.MoreGroupNum);
 }
 
 static void Map(Fields f, LightColorStates& r) {
@@ -67,13 +69,12 @@ static void Map(Fields f, ParkingSpaceLightStateConfig& r) {
 }
 
 extern const Rows<Command> ParkingGuidanceCommands = {
-    Row<CFG_PARKING_SPACE_SCREEN_INFO>("ParkingSpaceScreen", SomeCleared, WholeRecords),
-    Row<CFG_PARKING_SPACE_CELL_STATUS_INFO>("ParkingSpaceCellStatus", SomeCleared, WholeRecords),
+    Row<CFG_PARKING_SPACE_SCREEN_INFO>("ParkingSpaceScreen", SomeRecords, WholeRecords),
+    Row<CFG_PARKING_SPACE_CELL_STATUS_INFO>("ParkingSpaceCellStatus", SomeRecords, WholeRecords),
     TableRow<ParkingSpaceAccessFilterConfig>("ParkingSpaceAccessFilter"),
     TableRow<ParkingSpaceLightGroupConfig>("ParkingSpaceLightGroup"),
     Row<ParkingSpaceLightStateConfig>("ParkingSpaceLightState",
                                       {.result = ParseRules::Unread,
-                                       .clears = ParseRules::Record,
                                        .missing = ParseRules::Fails,
                                        .other = ParseRules::ReadsEmpty,
                                        .arrays = false,

@@ -1,17 +1,11 @@
 #include "config/traffic/radar.h"
 
+#include <cstring>
+
 #include "config/command.h"
 #include "zqprotocolstack/events/dictionary.h"
 
 namespace Quorin {
-
-// The low speeds count only where a low speed triggers.
-static void MapSpeeds(Fields trigger, Fields limit, RadarSpeeds& r, bool lowTrigger, bool lowLimit) {
-  if (lowTrigger) Map(trigger[0], r.Trigger[0]);
-  if (lowLimit) Map(limit[0], r.Limit[0]);
-  Map(trigger[1], r.Trigger[1]);
-  Map(limit[1], r.Limit[1]);
-}
 
 static void Map(Fields f, RadarSpeedConfig& r) {
   f("Angle", r.Angle);
@@ -20,11 +14,13 @@ static void Map(Fields f, RadarSpeedConfig& r) {
   f("Name", r.Name);
   f("Sensitivity", r.Sensitivity);
   f("DetectMode", r.DetectMode, -1);
-  const bool low = r.LowSpeedTrigger;
-  MapSpeeds(f["SmallCarTriggerSpeed"], f["SmallCarSpeedLimit"], r.SmallCar, low, low);
+  f.all("SmallCarTriggerSpeed", r.SmallCar.Trigger);
+  f.all("SmallCarSpeedLimit", r.SmallCar.Limit);
   if (!r.SpeedLimitForSize) return;
-  MapSpeeds(f["MediumCarTriggerSpeed"], f["MediumCarSpeedLimit"], r.MediumCar, false, low);
-  MapSpeeds(f["BigCarTriggerSpeed"], f["BigCarSpeedLimit"], r.BigCar, false, low);
+  f.all("MediumCarTriggerSpeed", r.MediumCar.Trigger);
+  f.all("MediumCarSpeedLimit", r.MediumCar.Limit);
+  f.all("BigCarTriggerSpeed", r.BigCar.Trigger);
+  f.all("BigCarSpeedLimit", r.BigCar.Limit);
 }
 
 static void Map(Fields f, RadarSpeedMeasureConfig& r) {
@@ -40,8 +36,12 @@ static void Map(Fields f, TrafficSnapMosaicConfig& r) {
 
 static void Map(Fields f, SnapshotRuleEntry& r) {
   const Fields type = f["RuleType"], types = f["SnapShotType"];
-  if (f.reading()) r.RuleType = int32_t(EventTypeNameToCode(type.asText()));
-  else type.store(EventTypeCodeToName(uint32_t(r.RuleType)));
+  if (f.reading()) {
+    r.RuleType = int32_t(EventTypeNameToCode(type.asText()));
+    if (!r.RuleType && std::strcmp(type.asText(), "All")) r.RuleType = -1;
+  } else if (r.RuleType != -1) {
+    type.store(EventTypeCodeToName(uint32_t(r.RuleType)));
+  }
   f("RepeatInterval", r.RepeatInterval);
   for (int i = 0; i < 4; ++i) types[i].name(r.SnapShotTypes[i], ",Near,Far");
   f.all("SingleInterval", r.SingleIntervals);

@@ -30,7 +30,7 @@ struct TrafficSnapMosaicConfig {
 static_assert(sizeof(TrafficSnapMosaicConfig) == 12);
 
 struct SnapshotRuleEntry {
-  int32_t RuleType;  // an event type
+  int32_t RuleType;  // an event type; -1 for one that is not known, which is not written
   int32_t RepeatInterval;
   int32_t SnapShotTypes[4];  // 1 near, 2 far
   int32_t SingleIntervals[4];

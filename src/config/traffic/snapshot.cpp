@@ -68,10 +68,11 @@ static void MapDetectors(Fields f, TrafficSnapshotConfig& r) {
   f.all("Detector", r.Detector);
   if (f.reading()) r.TopLevelScheme = true;
   for (int i = 0; i < 6; ++i) {
+    if (f.reading()) MapSchemes(f, r.Detector[i]);
     if (f.reading() && (lanes[i].has("CarScheme") || lanes[i].has("SigScheme"))) r.TopLevelScheme = false;
     MapSchemes(lanes[i], r.Detector[f.writing() && r.TopLevelScheme ? 0 : i]);
   }
-  if (f.writing() || r.TopLevelScheme) MapSchemes(f, r.Detector[0]);
+  if (f.writing()) MapSchemes(f, r.Detector[0]);
 }
 
 static void MapHandler(Fields f, TrafficSnapshotConfig& r) {
@@ -110,7 +111,7 @@ static void Map(Fields f, TrafficSnapshotConfig& r) {
   f.all("CustomFrameInterval", r.CustomFrameInterval);
   f("KeepAlive", r.KeepAlive);
   f("ParkType", r.ParkType);
-  f("ValidUntilTime", r.ValidUntilTime);
+  f.ifPresent("ValidUntilTime", r.ValidUntilTime);
   f("OSD", r.OSD);
   f("MergeOSD", r.MergeOSD);
   f("RoadwayCode", r.RoadwayCode);
@@ -129,14 +130,15 @@ static void Map(Fields f, TrafficSnapshotConfigList& r) {
   if (f.reading() && f.isArray()) r.ChannelNum = int32_t(f.size());
 }
 static void Map(Fields f, TrafficSnapshotArrayInfo& r) {
-  if (IsSingle(f) && r.Channels && r.MaxChannels > 0) return r.ChannelNum = 1, Map(f, r.Channels[0]);
-  f.keptWhole(nullptr, r.Channels, r.MaxChannels, r.ChannelNum);
+  f.keep(r.Channels, r.MaxChannels);
+  const bool single = IsSingle(f) && r.Channels && r.MaxChannels > 0;
+  (single ? f[0] : f).keptWhole(nullptr, r.Channels, r.MaxChannels, r.ChannelNum);
+  if (single) r.ChannelNum = f.renew(r.Channels, TypeOf<TrafficSnapshotConfig>);
 }
 
 constexpr ParseRules One{
     .result = ParseRules::Unread, .missing = ParseRules::Fails, .other = ParseRules::ReadsEmpty, .arrays = false};
-constexpr Command OwnArray =
-    Row<TrafficSnapshotArrayInfo>("TrafficSnapshotNew", But(One, &ParseRules::clears, ParseRules::Nothing), WholeText);
+constexpr Command OwnArray = Row<TrafficSnapshotArrayInfo>("TrafficSnapshotNew", Lending(One), WholeText);
 constexpr Command PerChannel = [] {
   Command row = Row<TrafficSnapshotConfigList>("TrafficSnapshotNew", One, WholeText);
   row.lister = &OwnArray;

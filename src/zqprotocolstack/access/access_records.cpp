@@ -31,7 +31,7 @@ static int32_t FailCode(uint32_t error, std::span<const FailCodeRun> runs) {
 
 int32_t ReadFailCodes(Fields reply, int32_t* codes, int32_t room, bool ofIrises) {
   int32_t n = 0;
-  if (!reply["result"].asBool()) reply["error"]["detail"].lent("FailCodes", codes, room, n);
+  reply["error"]["detail"].kept("FailCodes", codes, room, n);
   for (int32_t i = 0; i < n; ++i) {
     uint32_t error;
     const bool known = MapDeviceErrorCode(codes[i], &error, true);
@@ -53,10 +53,15 @@ void ReadLibraryCodes(Fields reply, int32_t* codes, int32_t room, int32_t& count
   }
 }
 
-void Map(Fields f, ACS_FAIL_OUT& r) { ReadFailCodes(f, r.pFailCodes, r.nMaxRetNum); }
+void Map(Fields f, ACS_FAIL_OUT& r) {
+  f.keep(r.nMaxRetNum, r.pFailCodes);
+  if (!f["result"].asBool()) ReadFailCodes(f, r.pFailCodes, r.nMaxRetNum);
+}
 void Map(Fields f, ACS_FAIL_EXTRA_OUT& r) {
+  f.keep(r.nMaxRetNum, r.pFailCodes);
+  if (f["result"].asBool()) return;
   ReadFailCodes(f, r.pFailCodes, r.nMaxRetNum);
-  if (!f["result"].asBool()) f["error"]["detail"].ifStrict("ExtraInfo", r.szExtraInfo, r.nExtraInfoNum);
+  f["error"]["detail"]("ExtraInfo", r.szExtraInfo, r.nExtraInfoNum);
 }
 
 void Map(Fields f, ACS_ID_LIST_IN& r) {

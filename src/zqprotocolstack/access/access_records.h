@@ -1,6 +1,7 @@
 // What an access controller keeps of its users: a set each of persons, cards, fingerprints, faces ... All sets are
 // asked in the same way. This is what their requests share; every set adds its record and the names of its lists.
 #pragma once
+#include "Mapping/both.h"
 #include "zqprotocolstack/request.h"
 
 namespace Quorin {
@@ -26,8 +27,7 @@ template <Key method, class In = NoRecord, class Out = NoRecord> class AccessReq
 // A text that has a longer form beside it. Reading fills both; the flag says which of them counts.
 template <size_t N, size_t Longer>
 void MapEither(Fields f, Json::Name key, char (&text)[N], char (&longer)[Longer], Bool& isLonger) {
-  if (f.reading() || !isLonger) f(key, text);
-  if (f.reading() || isLonger) f(key, longer);
+  MapBoth(f, key, text, longer, isLonger);
   if (f.reading()) isLonger = true;
 }
 
@@ -95,9 +95,10 @@ template <Key key, class Record> struct ACS_RECORD_LIST_OUT {
   int32_t* pFailCodes;
 };
 template <Key key, class Record> void Map(Fields f, ACS_RECORD_LIST_OUT<key, Record>& r) {
+  f.keep(r.nMaxNum, r.pstuInfo, r.pFailCodes);
   int32_t n = 0;
   const bool good = f["result"].asBool();
-  (good ? f["params"] : f["error"]["detail"]).lent(key.name, r.pstuInfo, r.nMaxNum, n);
+  (good ? f["params"] : f["error"]["detail"]).kept(key.name, r.pstuInfo, r.nMaxNum, n);
   if (!good) ReadFailCodes(f, r.pFailCodes, r.nMaxNum);
 }
 
@@ -165,6 +166,7 @@ template <class Record> struct AccessFoundPage {
   int32_t nRetNum;
 };
 template <class Record> bool Map(Fields f, AccessFoundPage<Record>& r) {
+  f.keep(r.nMaxNum, r.pstuInfo);
   if (!f["result"].asBool() || !r.pstuInfo || f["params"].isNull()) return false;
   f["params"].kept("Info", r.pstuInfo, r.nMaxNum, r.nRetNum);
   return true;

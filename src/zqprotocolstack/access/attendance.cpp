@@ -27,10 +27,9 @@ void Map(Fields f, NET_IN_ATTENDANCE_FIND_USER& r) {
   f("count", r.Count);
 }
 bool Map(Fields f, NET_OUT_ATTENDANCE_FIND_USER& r) {
-  f.ifPresent("total", r.Total);
-  if (!f.has("userInfo") || !f["userInfo"].isArray()) return false;
+  f("total", r.Total);
   f.kept("userInfo", r.UserInfos, r.MaxCount, r.RetCount);
-  return true;
+  return f.has("userInfo") && f["userInfo"].isArray();
 }
 
 void Map(Fields f, NET_IN_CHECK_REQUESTING_LEAVE& r) {

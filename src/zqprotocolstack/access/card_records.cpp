@@ -1,9 +1,10 @@
 #include "zqprotocolstack/access/card_records.h"
 
+#include "Mapping/both.h"
+
 namespace Quorin {
 
 static void MapFingerprints(Fields f, NET_ACCESS_CARD_RECORD& r) {
-  if (f.reading() && f.isNull()) return;
   if (!r.bFingerprintEx) {
     f("Count", r.nFingerprintCount);
     f("Length", r.nFingerprintLength);
@@ -16,23 +17,13 @@ static void MapFingerprints(Fields f, NET_ACCESS_CARD_RECORD& r) {
   else r.nPacketLengthEx = int32_t(uint32_t(r.nFingerprintCountEx) * uint32_t(r.nFingerprintLengthEx));
 }
 
-// Lists with a longer form. Reading fills both.
 static void MapRights(Fields f, NET_ACCESS_CARD_RECORD& r) {
-  if (f.writing()) {
-    if (r.bLargeDoorLists) {
-      f.orNull("Doors", r.nDoorsEx, r.nDoorNumEx);
-      f.orNull("TimeSections", r.nTimeSectionsEx, r.nTimeSectionNumEx);
-    } else {
-      f.orNull("Doors", r.nDoors, r.nDoorNum);
-      f.orNull("TimeSections", r.nTimeSections, r.nTimeSectionNum);
-    }
-    return;
-  }
-  f.ifStrict("Doors", r.nDoors, r.nDoorNum);
-  f.ifStrict("Doors", r.nDoorsEx, r.nDoorNumEx);
-  if (r.nDoorNumEx > 32) r.bLargeDoorLists = true;
-  f.ifStrict("TimeSections", r.nTimeSections, r.nTimeSectionNum);
-  f.ifStrict("TimeSections", r.nTimeSectionsEx, r.nTimeSectionNumEx);
+  f["Doors"].create();
+  f["TimeSections"].create();
+  MapBoth(f, "Doors", r.nDoors, r.nDoorNum, r.nDoorsEx, r.nDoorNumEx, r.bLargeDoorLists);
+  MapBoth(f, "TimeSections", r.nTimeSections, r.nTimeSectionNum, r.nTimeSectionsEx, r.nTimeSectionNumEx,
+          r.bLargeDoorLists);
+  if (f.reading()) r.bLargeDoorLists = r.nDoorNumEx > 32;
 }
 
 void Map(Fields f, NET_ACCESS_CARD_RECORD& r) {
@@ -55,8 +46,8 @@ void Map(Fields f, NET_ACCESS_CARD_RECORD& r) {
   MapFingerprints(f["FingerprintPacket"], r);
   if (f.writing()) f("FaceData", r.szFaceData, r.nFaceDataNum);
   f("DynamicCheckCode", r.szDynamicCheckCode);
-  f.ifPresent("CitizenIDNo", r.szCitizenIDNo);
-  f.ifPresent("SpecialDaysSchedule", r.nSpecialDaysSchedule, r.nSpecialDaysScheduleNum);
+  f("CitizenIDNo", r.szCitizenIDNo);
+  f("SpecialDaysSchedule", r.nSpecialDaysSchedule, r.nSpecialDaysScheduleNum);
 }
 
 void Map(Fields f, NET_IN_INSERT_CARDS& r) {
@@ -64,6 +55,7 @@ void Map(Fields f, NET_IN_INSERT_CARDS& r) {
   f("length", r.nLength);
 }
 void Map(Fields f, NET_OUT_INSERT_CARDS& r) {
+  f.keep(r.nNum, r.pnRecNo);
   for (int32_t i = 0; r.pnRecNo && i < r.nNum; ++i) r.pnRecNo[i] = f["recno"][i].asInt();
 }
 

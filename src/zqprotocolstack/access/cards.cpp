@@ -3,7 +3,6 @@
 namespace Quorin {
 
 void Map(Fields f, ACS_CARD_RECORD& r) {
-  if (f.reading()) r = {};
   f("CardNo", r.szCardNo);
   f("CardType", r.nCardType);
   f("DynamicCheckCode", r.szDynamicCheckCode);
@@ -14,12 +13,11 @@ void Map(Fields f, ACS_CARD_RECORD& r) {
 void Map(Fields f, ACS_CARD_NO_LIST_IN& r) { f("CardNoList", r.szCardNo, r.nNum); }
 
 void Map(Fields f, ACS_CARD_LIST_OUT& r) {
+  f.keep(r.nMaxNum, r.pstuInfo, r.pFailCodes);
   int32_t n = 0;
-  if (f["result"].asBool()) return f["params"].lent("Cards", r.pstuInfo, r.nMaxNum, n);
+  if (f["result"].asBool()) return f["params"].kept("Cards", r.pstuInfo, r.nMaxNum, n);
   const int32_t failed = ReadFailCodes(f, r.pFailCodes, r.nMaxNum);
-  if (!r.pstuInfo) return;
-  const Fields cards = f["error"]["detail"]["Cards"];
-  for (int32_t i = 0; i < failed; ++i) Map(cards[i], r.pstuInfo[i]);  // a card for each code
+  f["error"]["detail"].kept("Cards", r.pstuInfo, failed, n);  // a card for each code
 }
 
 void Map(Fields f, ACS_CARD_UPDATE_OUT& r) {

@@ -12,13 +12,12 @@ static void Map(Fields f, NET_CITIZEN_FACE_INFO& r) {
 }
 
 static void MapCitizen(Fields f, NET_CITIZEN_COLLECT_INFO& r, const char* ethnicity) {
-  if (f.reading() && f.isNull()) return;
   int32_t sex = r.Sex == 3 ? 9 : r.Sex;
   f("Sex", sex);
   if (f.reading()) r.Sex = sex == 9 ? 3 : sex;
   f("CitizenID", r.CitizenID);
   f("Citizen", r.Citizen);
-  f.ifPresent(ethnicity, r.Ethnicity);
+  f(ethnicity, r.Ethnicity);
   f("Birth", r.Birth);
   f("Address", r.Address);
   f("ValidStart", r.ValidStart);

@@ -3,7 +3,7 @@
 namespace Quorin {
 
 void Map(Fields f, NET_OUT_GET_AC_RUNTIME_ENV& r) {
-  f["UserManager"].ifPresent("AllowDevPlatformControl", r.bAllowDevPlatformControl);
+  f["UserManager"]("AllowDevPlatformControl", r.bAllowDevPlatformControl);
 }
 void Map(Fields f, NET_IN_SET_CARD_MANAGER_STATE& r) {
   f("CardID", r.szCardID);

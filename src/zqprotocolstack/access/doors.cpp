@@ -13,7 +13,7 @@ void Map(Fields f, OpenDoorParam& r) {
 }
 
 void Map(Fields f, DoorStatus& r) {
-  f["Info"].ifPresent("status", r.status, AnyCase(",Open,Close,Break,CloseAlways,OpenAlways"));
+  f["Info"]("status", r.status, AnyCase(",Open,Close,Break,CloseAlways,OpenAlways"));
 }
 
 bool Map(Fields f, DoorPasswordParam& r) {

@@ -23,8 +23,8 @@ void Map(Fields f, NET_IN_WRITE_CARD_INFO& r) {
   f["Content"].store(r.Content);
 }
 bool Map(Fields f, NET_OUT_WRITE_CARD_INFO& r) {
-  f["error"].ifPresent("code", r.ErrorCode);
-  f["error"].ifPresent("message", r.ErrorMessage);
+  f["error"]("code", r.ErrorCode);
+  f["error"]("message", r.ErrorMessage);
   return f["result"].asBool();
 }
 

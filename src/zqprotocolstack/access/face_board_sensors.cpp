@@ -8,7 +8,7 @@ void Map(Fields f, NET_FACE_BOARD_CAPS& r) {
   caps("PowerVoltageDetect", r.PowerVoltageDetect);
   r.SupportTemperatures = caps.has("Temperatures");
   r.SupportOSDTemperatureUnit = caps.has("OSDTemperatureUnit");
-  caps.ifPresent("OSDTemperatureUnit", r.Units, r.UnitCount, Names("Centigrade,Fahrenheit,Kelvin"));
+  caps("OSDTemperatureUnit", r.Units, r.UnitCount, Names("Centigrade,Fahrenheit,Kelvin"));
   caps("SupportDevStateLight", r.SupportDevStateLight);
   caps("WaterLevelDetect", r.WaterLevelDetect);
 }

@@ -74,6 +74,7 @@ bool Map(Fields f, FaceInfoOfUser& r) {
 }
 
 bool Map(Fields f, FaceInfoRead& r) {
+  f.keep(r.PhotoDataRoom, r.PhotoData);
   const Fields info = f["info"], photos = info["PhotoData"];
   info("FaceData", r.FaceData, r.FaceDataNum);
   r.PhotoDataNum = photos.isArray() ? int32_t(std::min(photos.size(), 5u)) : 0;
@@ -84,6 +85,7 @@ bool Map(Fields f, FaceInfoRead& r) {
 
 bool Map(Fields f, FaceInfoPhoto& r) { return SetJsonBase64Binary(f["PhotoData"], r.PhotoData, r.PhotoDataLen); }
 bool Map(Fields f, FaceInfoEigen& r) {
+  f.keep(r.FaceEigenRoom, r.FaceEigen);
   return GetJsonBase64Binary(f["FaceEigen"], r.FaceEigen, r.FaceEigenRoom, r.FaceEigenLen);
 }
 

@@ -24,6 +24,7 @@ static bool MapBuffers(Fields list, int32_t& count, char* (&buffers)[5], const i
 }
 
 bool Map(Fields f, ACS_FACE_RECORD& r) {
+  f.keep(r.nPhotoRoom, r.pszPhotoData, r.nFaceDataExRoom, r.pFaceDataEx, r.nEigenDataRoom, r.pszEigenData);
   MapEither(f, "UserID", r.szUserID, r.szUserIDEx, r.bUserIDEx);
   const Fields faces = f["FaceData"];
   const uint32_t n = MapCount(faces, r.nFaceDataNum, 20);
@@ -35,10 +36,13 @@ bool Map(Fields f, ACS_FACE_RECORD& r) {
         f.reading() ? "Failed to ParaseBase64Code in pFaceDataEx. Index:%d"
                     : "Failed to PacketBase64Encode in pFaceDataEx. Index:%d",
         int(i));
-    if (f.writing()) return false;  // reading does without: the same data follow
+    if (f.writing()) return false;
+    r.bFaceDataEx = false;  // the same data follow
   }
   for (uint32_t i = 0; (f.reading() || !extended) && i < n; ++i) {
-    if (MapBytes(faces[int(i)], r.szFaceData[i], sizeof r.szFaceData[i], r.nFaceDataLen[i])) continue;
+    constexpr int32_t Room = sizeof r.szFaceData[i];
+    if ((f.reading() || r.nFaceDataLen[i] <= Room) && MapBytes(faces[int(i)], r.szFaceData[i], Room, r.nFaceDataLen[i]))
+      continue;
     if (f.writing()) LOG(LogInfo, "Failed to PacketBase64Encode in szFaceData. Index:%d", int(i));
     return false;
   }
@@ -54,11 +58,12 @@ bool Map(Fields f, ACS_FACE_BATCH_IN& r) {
 }
 
 bool Map(Fields f, ACS_FACE_LIST_OUT& r) {
+  f.keep(r.nMaxNum, r.pstuInfo, r.pFailCodes);
   const bool good = f["result"].asBool();
   const Fields faces = (good ? f["params"] : f["error"]["detail"])["FaceDataList"];
   const int32_t n = faces.isArray() ? int32_t(faces.size()) : 0;
   for (int32_t i = 0; r.pstuInfo && i < std::min(n, r.nMaxNum); ++i)
-    if (!Map(faces[i], r.pstuInfo[i])) return false;
+    if (!faces[i].renew(&r.pstuInfo[i], TypeOf<ACS_FACE_RECORD>)) return false;
   if (!good) ReadFailCodes(f, r.pFailCodes, r.nMaxNum);
   return true;
 }

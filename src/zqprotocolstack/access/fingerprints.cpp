@@ -8,7 +8,6 @@
 namespace Quorin {
 
 void Map(Fields f, ACS_FINGERPRINT_RECORD& r) {
-  if (f.reading() && f.isNull()) return;
   const Fields packet = f["FingerprintPacket"];
   MapEither(f, "UserID", r.szUserID, r.szUserIDEx, r.bUserIDEx);
   packet("Length", r.nLength);
@@ -74,20 +73,19 @@ void Map(Fields f, FingerprintReplyEx& r) {
   }
 }
 
-void Map(Fields f, ACS_FINGERPRINT_UPDATE_OUT& r) {
+template <class Out> static void MapFailures(Fields f, Out& r) {
   Map(f, r.stuFailed);
+  ReadFailCodes(f, r.stuFailed.pFailCodes, r.stuFailed.nMaxRetNum);  // here a consent may have some, too
   f["error"]("code", r.nError);
 }
-void Map(Fields f, ACS_FINGERPRINT_REMOVE_OUT& r) {
-  Map(f, r.stuFailed);
-  f["error"]("code", r.nError);
-}
+void Map(Fields f, ACS_FINGERPRINT_UPDATE_OUT& r) { MapFailures(f, r); }
+void Map(Fields f, ACS_FINGERPRINT_REMOVE_OUT& r) { MapFailures(f, r); }
 bool CReqFingerPrintServiceUpdate::SetRequest(const RequestInfo& info, const ACS_FINGERPRINT_BATCH_IN& in,
                                               const ACS_FAIL_EXTRA_OUT* out) {
   AccessRequest::SetRequest(info, in);
   m_stuOut.stuFailed.dwSize = sizeof m_stuOut.stuFailed;
   if (!out || out->dwSize < 4) return LOG(LogError, "_ParamConvert: invalid dwSize"), false;
-  CopyVersion(out, &m_stuOut.stuFailed);
+  TakeVersion(out, &m_stuOut.stuFailed);
   return true;
 }
 

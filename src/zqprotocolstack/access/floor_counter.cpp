@@ -7,10 +7,10 @@ namespace Quorin {
 
 void Map(Fields f, NET_IN_GET_ELEVATOR_WORK_INFO& r) { f("Channel", r.Channel); }
 void Map(Fields f, NET_OUT_GET_ELEVATOR_WORK_INFO& r) {
-  f.ifPresent("ElevatorFloor", r.Floor);
-  f.ifPresent("ElevatorWorkState", r.WorkState);
-  f.ifPresent("ElevatorWorkSpeed", r.WorkSpeed);
-  f.ifStrict("IsCheckFloor", r.IsCheckFloor);
+  f("ElevatorFloor", r.Floor);
+  f("ElevatorWorkState", r.WorkState);
+  f("ElevatorWorkSpeed", r.WorkSpeed);
+  f.strict("IsCheckFloor", r.IsCheckFloor);
   if (f.has("UTC")) MapUtcSeconds(f["UTC"], r.UTC);
   if (f.has("RealUTC")) MapUtcSeconds(f["RealUTC"], r.RealUTC);
   f("CurrentNumber", r.CurrentNumber);
@@ -35,16 +35,15 @@ static void Map(Fields f, NET_NOTIFY_ELEVATOR_FLOOR_COUNTER_EXTDATA_INFO& r) {
     LOG(LogInfo, "Failed to ParaseBase64Code in BinaryData");
 }
 void Map(Fields f, NET_NOTIFY_ELEVATOR_FLOOR_COUNTER_INFO& r) {
-  const Fields info = f["Info"], vibration = info["VibrationAcceleration"];
-  info.ifPresent("CurrentNumber", r.CurrentNumber);
-  info.ifPresent("Speed", r.Speed);
-  info.ifPresent("FloorNum", r.FloorNum);
-  info.ifPresent("Temperature", r.Temperature);
-  info.ifPresent("Acceleration", r.Acceleration);
-  if (!vibration.isNull() && vibration.isArray())
-    for (int i = 0; i < 2; ++i) r.VibrationAcceleration[i] = vibration[i].asDouble();
-  info.ifPresent("Brightness", r.Brightness);
-  f.ifPresent("Channel", r.Channel);
+  const Fields info = f["Info"];
+  info("CurrentNumber", r.CurrentNumber);
+  info("Speed", r.Speed);
+  info("FloorNum", r.FloorNum);
+  info("Temperature", r.Temperature);
+  info("Acceleration", r.Acceleration);
+  info.all("VibrationAcceleration", r.VibrationAcceleration);
+  info("Brightness", r.Brightness);
+  f("Channel", r.Channel);
   if (!info.has("ExtData")) return;
   info("ExtData", r.ExtData);
   if (!r.ExtData) LOG(LogError, "NEW NET_NOTIFY_ELEVATOR_FLOOR_COUNTER_EXTDATA_INFO failed.");
@@ -56,8 +55,8 @@ void Map(Fields f, NET_IN_FLOOR_CALIBRATE& r) {
   f["param"]("Benchmark", r.Benchmark);
 }
 void Map(Fields f, NET_OUT_FLOOR_CALIBRATE& r) {
-  f["cfg"].ifPresent("Height", r.Height);
-  f["cfg"].ifPresent("LastFloor", r.LastFloor);
+  f["cfg"]("Height", r.Height);
+  f["cfg"]("LastFloor", r.LastFloor);
 }
 
 void Map(Fields f, NET_IN_AUTO_CALIBRATE& r) { f("Mode", r.Mode); }
@@ -72,23 +71,23 @@ void Map(Fields f, NET_IN_MODIFY_FLOOR_HEIGHT& r) {
 void Map(Fields f, NET_IN_GET_ELEVATOR_FLOOR_COUNTER_CAPS& r) { f("Channel", r.Channel); }
 void Map(Fields f, NET_OUT_GET_ELEVATOR_FLOOR_COUNTER_CAPS& r) {
   const Fields many = f["IsMultidimensionalElevatorFloorCounter"], alarm = f["ElevatorAlarm"];
-  f.ifPresent("isElevatorFloorCounter", r.IsElevatorFloorCounter);
-  many.ifPresent("Support", r.Support);
-  many.ifPresent("SupportTemperature", r.SupportTemperature);
-  many.ifPresent("SupportCurrentNumber", r.SupportCurrentNumber);
-  many.ifPresent("SupportSpeed", r.SupportSpeed);
-  many.ifPresent("SupportFloorNumber", r.SupportFloorNumber);
-  many.ifPresent("SupportDoorState", r.SupportDoorState);
-  many.ifPresent("SupportBrightness", r.SupportBrightness);
-  many.ifPresent("SupportAutoCalibrate", r.SupportAutoCalibrate);
-  alarm["OpenDoorMove"].ifPresent("Support", r.OpenDoorMove);
-  alarm["TemperatureAbnormal"].ifPresent("Support", r.TemperatureAbnormal);
-  alarm["StopBetweenFloors"].ifPresent("Support", r.StopBetweenFloors);
-  alarm["MoveUnderBottom"].ifPresent("Support", r.MoveUnderBottom);
-  alarm["MoveOverTop"].ifPresent("Support", r.MoveOverTop);
-  alarm["OverSpeed"].ifPresent("Support", r.OverSpeed);
-  alarm["SwayAbnormal"].ifPresent("Support", r.SwayAbnormal);
-  f.ifPresent("AccelUpdateCountPerSec", r.AccelUpdateCountPerSec);
+  f("isElevatorFloorCounter", r.IsElevatorFloorCounter);
+  many("Support", r.Support);
+  many("SupportTemperature", r.SupportTemperature);
+  many("SupportCurrentNumber", r.SupportCurrentNumber);
+  many("SupportSpeed", r.SupportSpeed);
+  many("SupportFloorNumber", r.SupportFloorNumber);
+  many("SupportDoorState", r.SupportDoorState);
+  many("SupportBrightness", r.SupportBrightness);
+  many("SupportAutoCalibrate", r.SupportAutoCalibrate);
+  alarm["OpenDoorMove"]("Support", r.OpenDoorMove);
+  alarm["TemperatureAbnormal"]("Support", r.TemperatureAbnormal);
+  alarm["StopBetweenFloors"]("Support", r.StopBetweenFloors);
+  alarm["MoveUnderBottom"]("Support", r.MoveUnderBottom);
+  alarm["MoveOverTop"]("Support", r.MoveOverTop);
+  alarm["OverSpeed"]("Support", r.OverSpeed);
+  alarm["SwayAbnormal"]("Support", r.SwayAbnormal);
+  f("AccelUpdateCountPerSec", r.AccelUpdateCountPerSec);
 }
 
 }  // namespace Quorin

@@ -50,12 +50,14 @@ bool Map(Fields f, NET_IN_HANDPRINT_WRITE& r) {
 }
 
 bool Map(Fields f, NET_OUT_HANDPRINT_WRITE& r) {
+  f.keep(r.nMaxRetNum, r.pFailCodes);
   if (f["result"].asBool()) return true;
   ReadRefusal(f, r);
   ReadLibraryCodes(f, r.pFailCodes, r.nMaxRetNum, r.nRetFailCodes, "m_stuOut");
   return false;
 }
 bool Map(Fields f, NET_OUT_HANDPRINT_LIST& r) {
+  f.keep(r.nMaxNum, r.pstuHandPrintList, r.nMaxRetNum, r.pFailCodes);
   const bool good = f["result"].asBool();
   if (!good) ReadRefusal(f, r), ReadLibraryCodes(f, r.pFailCodes, r.nMaxRetNum, r.nRetFailCodes, "m_stuOut");
   if (!r.pstuHandPrintList) LOG(LogError, "m_stuOut.pstuHandPrintList is NULL");
@@ -75,6 +77,7 @@ void Map(Fields f, NET_HANDPRINT_FIND_INFO& r) {
   f("MD5", r.stuMD5, r.nMD5Num);
 }
 bool Map(Fields f, NET_OUT_HANDPRINT_DO_FIND& r) {
+  f.keep(r.nMaxNum, r.pstuInfo);
   if (f["result"].asBool() && f["params"]["Info"].isNull()) return LOG(LogError, "params.Info is NULL"), false;
   if (!r.pstuInfo) LOG(LogError, "m_stuOut.pstuInfo is NULL");
   return Map(f, static_cast<AccessFoundPage<NET_HANDPRINT_FIND_INFO>&>(r));

@@ -6,10 +6,12 @@
 namespace Quorin {
 
 static void ReadBytes(Fields f, const char* key, void* bytes, int32_t room, int32_t& length) {
+  length = 0;
   if (!GetJsonBase64Binary(f[key], bytes, room, length)) LOG(LogInfo, "Failed to ParaseBase64Code in %s", key);
 }
 
 static void Map(Fields f, NET_IRIS_ENTRY& r) {
+  f.keep(r.nPhotoDataLen, r.pszPhotoData, r.pszEigenValue, r.nEigenValueLen);
   f("Type", r.nType);
   f.unlessEmpty("PhotoUrl", r.szPhotoUrl);
   if (f.reading()) {
@@ -49,10 +51,15 @@ static void Map(Fields f, NET_IRIS_LIST_GROUP& r) {
   f.kept("IrisInfoSmall", r.pstuIrisInfoSmall, r.nIrisInfoSmallMax, r.nIrisInfoSmallRet);
 }
 static void Map(Fields f, NET_ACCESS_IRIS_LIST_INFO& r) {
+  for (NET_IRIS_LIST_GROUP& group : r.stuIrisData) {
+    f.keep(group.nIrisInfoSmallMax, group.pstuIrisInfoSmall);
+    for (NET_IRIS_LIST_ENTRY& iris : group.stuIrisInfo) f.keep(iris.nPhotoDataLen, iris.pszPhotoData);
+  }
   f("UserID", r.szUserID);
   f("IrisData", r.stuIrisData, r.nIrisDataNum);
 }
 bool Map(Fields f, NET_OUT_IRIS_LIST& r) {
+  f.keep(r.nMaxNum, r.pstuIrisDataList, r.nMaxRetNum, r.pFailCodes);
   const bool good = f["result"].asBool();
   if (!good) ReadRefusal(f, r), ReadLibraryCodes(f, r.pFailCodes, r.nMaxRetNum, r.nRetFailCodes);
   if (!r.pstuIrisDataList) LOG(LogError, "m_stuOutParam.pstuIrisDataList is NULL");
@@ -75,6 +82,7 @@ void Map(Fields f, NET_IRIS_FIND_INFO& r) {
   f("MD5", r.stuMD5, r.nMD5Num);
 }
 bool Map(Fields f, AccessIrisPage& r) {
+  f.keep(r.nMaxNum, r.pstuInfo);
   if (!f["result"].asBool() || !r.pstuInfo) return false;
   f["params"].kept("Info", r.pstuInfo, r.nMaxNum, r.nRetNum);
   return true;

@@ -12,8 +12,7 @@ static void Map(Fields f, NET_ASG_VOICE_INFO& r) {
 }
 
 static void MapGateType(Fields f, int32_t& type) {
-  const int32_t sent = f["GateType"].asInt();
-  if (f.reading() ? sent >= 0 && sent <= 22 : type >= 0 && type <= 21) f.inRange("GateType", type, 0, 22, -1);
+  if (f.reading() || (type >= 0 && type <= 21)) f.inRange("GateType", type, 0, 22, -1);
 }
 
 void Map(Fields f, NET_ASG_MAINBOARD_CONFIG& r) {

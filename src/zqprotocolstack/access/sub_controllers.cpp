@@ -38,8 +38,7 @@ static void Map(Fields f, SubControllerInfo& r) {
   f("VerSion", r.Version);
   f("DoorToReadID", r.Doors, r.DoorNum);
 }
-static void Map(Fields f, SubControllerInfos& r) { f("devInfo", r.Infos, r.InfoNum); }
-void Map(Fields f, LastSubControllerInfos& r) { Map(f, r.record); }
+void Map(Fields f, SubControllerInfos& r) { f("devInfo", r.Infos, r.InfoNum); }
 
 void Map(Fields f, UnsynchronizedControllers& r) { f("errorDevAddrs", r.errorDevAddrs, r.errorDevAddrNum); }
 

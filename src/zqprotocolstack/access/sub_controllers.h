@@ -70,10 +70,7 @@ struct SubControllerInfos {
   int32_t InfoNum;
 };
 static_assert(sizeof(SubControllerInfos) == 9011976);
-struct LastSubControllerInfos {
-  SubControllerInfos* record;  // valid until the next reply
-};
-void Map(Fields f, LastSubControllerInfos& r);
+void Map(Fields f, SubControllerInfos& r);
 
 struct BusAddress {
   uint32_t dwSize;
@@ -149,17 +146,18 @@ struct RepeatEnterCard {
 static_assert(sizeof(RepeatEnterCard) == 1056);
 void Map(Fields f, RepeatEnterCard& r);
 
-struct ReqAccessCTLManagerAddDeivce : Request<"accessControlManager.addDevice", AddedSubController, One<"FaiedCode">> {
-};
+// A refusal tells what failed.
+struct ReqAccessCTLManagerAddDeivce
+    : ReadAnyway<"accessControlManager.addDevice", AddedSubController, One<"FaiedCode">> {};
 struct ReqAccessCTLManagerModifyDeivce : Order<"accessControlManager.modifyDevice", SubController> {};
 struct ReqAccessCTLManagerRemoveDeivce
-    : Request<"accessControlManager.removeDevice", BusAddresses, RemovedSubControllers> {};
+    : ReadAnyway<"accessControlManager.removeDevice", BusAddresses, RemovedSubControllers> {};
 struct ReqAccessCTLManagerGetInfo
-    : Request<"accessControlManager.getSubControllerInfo", BusAddresses, LastSubControllerInfos> {};
+    : Request<"accessControlManager.getSubControllerInfo", BusAddresses, Overwritten<SubControllerInfos>> {};
 struct ReqAccessCTLManagerGetState
     : Request<"accessControlManager.getSubControllerStates", BusAddresses, SubControllerStates> {};
 struct ReqAccessCTLManagerSyncTime
-    : Request<"accessControlManager.syncSubControllerTime", BusAddresses, UnsynchronizedControllers> {};
+    : ReadAnyway<"accessControlManager.syncSubControllerTime", BusAddresses, UnsynchronizedControllers> {};
 struct ReqAccessCTLManagerSyncOfflineLog : Order<"accessControlManager.syncOfflineLog", BusAddress> {};
 struct ReqAccessCTLManagerGetLogState : Order<"accessControlManager.getLogStatus", BusAddress> {  // see GetResult
  protected:

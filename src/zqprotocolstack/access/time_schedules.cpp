@@ -22,12 +22,14 @@ bool Map(Fields f, NET_IN_TIME_SCHEDULE_IDS& r) {
 }
 
 bool Map(Fields f, NET_OUT_TIME_SCHEDULE_WRITE& r) {
+  f.keep(r.nMaxRetNum, r.pFailCodes);
   if (f["result"].asBool()) return true;
   ReadRefusal(f, r);
   ReadSentCodes(f, r.pFailCodes, r.nMaxRetNum, r.nRetFailCodes);
   return false;
 }
 bool Map(Fields f, NET_OUT_TIME_SCHEDULE_LIST& r) {
+  f.keep(r.nMaxNum, r.pstuTimeScheduleInfoList, r.nMaxRetNum, r.pFailCodes);
   if (!f["result"].asBool()) {
     ReadRefusal(f, r);
     ReadSentCodes(f, r.pFailCodes, r.nMaxRetNum, r.nRetFailCodes);

@@ -16,14 +16,22 @@ static bool Uses(Fields f, const void* extension, Bool& used, const char* missin
   return true;
 }
 
+// Floors have three lists: all of them with names of seven or of three characters, and the first ones with whole names.
+// These are written while the chosen list holds just what was cut from them.
 static void MapFloors(Fields f, ACS_USER_RECORD& r) {
   const bool extended =
       Uses(f, r.pstuFloorsEx2, r.bFloorsEx2,
            f.reading() ? "The pstuFloorsEx2 is doesn't exit" : "The Device's extension floor does not exist");
-  if (extended) f("Floors", r.pstuFloorsEx2->szFloors, r.pstuFloorsEx2->nFloorNum);
+  const auto map = [&](auto& floors, int32_t& count) {
+    const uint32_t whole = std::min(uint32_t(r.nFloorNum), 64u);
+    if (f.writing() && IsCutFrom(floors, uint32_t(count), r.szFloors, whole)) f("Floors", r.szFloors, r.nFloorNum);
+    else f("Floors", floors, count);
+  };
+  if (f.reading()) f("Floors", r.szFloors, r.nFloorNum);
+  if (extended) map(r.pstuFloorsEx2->szFloors, r.pstuFloorsEx2->nFloorNum);
   if (f.writing() && r.bFloorsEx2) return;
-  if (f.reading() || r.bFloorsEx) f("Floors", r.szFloorsEx, r.nFloorExNum);
-  if (f.reading() || !r.bFloorsEx) f("Floors", r.szFloors, r.nFloorNum);
+  if (f.reading() || r.bFloorsEx) map(r.szFloorsEx, r.nFloorExNum);
+  else f("Floors", r.szFloors, r.nFloorNum);
   if (f.reading()) r.bFloorsEx = true;
 }
 
@@ -47,35 +55,22 @@ static void MapTimeText(Fields f, DateTimeEx& r) {  // "2024-5-7 8:30:5"
   r.Hour = t.Hour, r.Minute = t.Minute, r.Second = t.Second;
 }
 
-// Members that are read only when they are there, and written only when they say something.
+// Members that are written only when they say something.
 static void MapStates(Fields f, ACS_USER_RECORD& r) {
-  if (f.writing()) {
-    if (r.nAuthority == 0 || r.nAuthority == 1) f["Authority"].store(r.nAuthority ? 1 : 2);
-    if (r.nGreenCNHealthStatus) f["GreenCNHealthStatus"].store(int32_t(uint32_t(r.nGreenCNHealthStatus) - 1));
-    if (r.nAllowPermitFlag) f("AllowPermitFlag", r.nAllowPermitFlag);
-    if (r.nFinancialUserType >= 0) f("FinancialUserType", r.nFinancialUserType);
-    if (r.stuUpdateTime.Year) MapUtcSeconds(f["UpdateTime"], r.stuUpdateTime);
-    f.unlessEmpty("WorkPermitDate", r.szWorkPermitDate);
-    f.unlessEmpty("InductionExpireDate", r.szInductionExpireDate);
-    f.unlessEmpty("MedicalExpireDate", r.szMedicalExpireDate);
-    return;
-  }
-  const uint32_t authority = f["Authority"].asUInt();
-  if (authority == 1 || authority == 2) r.nAuthority = authority == 1;
-  if (f.has("GreenCNHealthStatus")) {
-    const int32_t status = f["GreenCNHealthStatus"].asInt();
-    r.nGreenCNHealthStatus = status >= 0 && status < 4 ? status + 1 : 0;
-  }
-  if (f.has("AllowPermitFlag")) f.inRange("AllowPermitFlag", r.nAllowPermitFlag, 1, 3, 0);
-  f("FinancialUserType", r.nFinancialUserType, -1);
-  if (f.has("UpdateTime")) MapUtcSeconds(f["UpdateTime"], r.stuUpdateTime);
-  f.ifPresent("WorkPermitDate", r.szWorkPermitDate);
-  f.ifPresent("InductionExpireDate", r.szInductionExpireDate);
-  f.ifPresent("MedicalExpireDate", r.szMedicalExpireDate);
+  if (f.reading()) r.nAuthority = f["Authority"].asUInt() == 1;
+  else if (r.nAuthority == 0 || r.nAuthority == 1) f["Authority"].store(r.nAuthority ? 1 : 2);
+  f.plusOne("GreenCNHealthStatus", r.nGreenCNHealthStatus);
+  if (f.reading() && uint32_t(r.nGreenCNHealthStatus) > 4) r.nGreenCNHealthStatus = 0;
+  if (f.reading() || r.nAllowPermitFlag) f.inRange("AllowPermitFlag", r.nAllowPermitFlag, 1, 3, 0);
+  if (f.reading() || r.nFinancialUserType >= 0) f("FinancialUserType", r.nFinancialUserType, -1);
+  if (f.reading() ? f.has("UpdateTime") : r.stuUpdateTime.Year != 0) MapUtcSeconds(f["UpdateTime"], r.stuUpdateTime);
+  f.unlessEmpty("WorkPermitDate", r.szWorkPermitDate);
+  f.unlessEmpty("InductionExpireDate", r.szInductionExpireDate);
+  f.unlessEmpty("MedicalExpireDate", r.szMedicalExpireDate);
 }
 
 static void MapUser(Fields f, ACS_USER_RECORD& r, const char* ethnicity) {
-  if (f.reading() && f.isNull()) return;
+  f.keep(r.pstuFloorsEx2, r.pstuUserInfoEx, r.pstuUserInfoEx2, r.pstuUserInfoEx3);
   MapEither(f, "UserID", r.szUserID, r.szUserIDEx, r.bUserIDEx);
   MapEither(f, "UserName", r.szUserName, r.szUserNameEx, r.bUserNameEx);
   MapStates(f, r);
@@ -107,9 +102,7 @@ static void MapUser(Fields f, ACS_USER_RECORD& r, const char* ethnicity) {
   f("DefaultFloor", r.szDefaultFloor);
   f("HealthStatus", r.bHealthStatus);
   f("UserTimeSections", r.szUserTimeSections, r.nUserTimeSectionNum);
-  if (f.writing()) f[ethnicity].store(r.szEthnicity);
-  else if (f.has("Ethnicity")) f("Ethnicity", r.szEthnicity);
-  else f.ifPresent("Minzu", r.szEthnicity);
+  f(f.has(ethnicity) ? ethnicity : "Minzu", r.szEthnicity);
   f.inRange("TypeOfCertificate", r.nTypeOfCertificate, 1, 9, 0);
   f("CountryOrAreaCode", r.szCountryOrAreaCode);
   f("CountryOrAreaName", r.szCountryOrAreaName);
@@ -123,21 +116,20 @@ static void MapUser(Fields f, ACS_USER_RECORD& r, const char* ethnicity) {
   f("WorkClass", r.szWorkClass);
   f("StartTimeInPeriodOfValidity", r.stuStartTimeInPeriodOfValidity);
   if (f.writing() || f.has("TestItems")) f.inRange("TestItems", r.nTestItems, 0, 4, -1);
-  f.ifPresent("AuthOverdueTime", r.nAuthOverdueTime);
+  f("AuthOverdueTime", r.nAuthOverdueTime);
   f("HolidayGroupIndex", r.nHolidayGroupIndex);
-  f.ifPresent("CustomUserType", r.nCustomUserType);
-  f.ifPresent("CustomUserTypeValue", r.nCustomUserTypeValue);
-  f.ifPresent("RoleID", r.nRoleID);
-  if (f.has("AllowCheckInTime")) MapTimeText(f["AllowCheckInTime"], r.stuAllowCheckInTime);
-  if (f.has("AllowCheckOutTime")) MapTimeText(f["AllowCheckOutTime"], r.stuAllowCheckOutTime);
+  f("CustomUserType", r.nCustomUserType);
+  f("CustomUserTypeValue", r.nCustomUserTypeValue);
+  f("RoleID", r.nRoleID);
+  MapTimeText(f["AllowCheckInTime"], r.stuAllowCheckInTime);
+  MapTimeText(f["AllowCheckOutTime"], r.stuAllowCheckOutTime);
 
   if (Uses(f, r.pstuUserInfoEx, r.bUserInfoEx,
            f.reading() ? "The pstuUserInfoEx is doesn't exit" : "The Device's extension suerinfo does not exist"))
     for (int i = 0; i < 42; ++i) Map(f["ConsumptionTimeSections"][i], r.pstuUserInfoEx->szConsumptionTimeSections[i]);
   if (Uses(f, r.pstuUserInfoEx2, r.bUserInfoEx2, "The pstuUserInfoEx2 is NULL")) Map(f, *r.pstuUserInfoEx2);
-  if (Uses(f, r.pstuUserInfoEx3, r.bUserInfoEx3, "The pstuUserInfoEx3 is NULL") &&
-      (f.reading() ? f.has("WorkInfo") : r.pstuUserInfoEx3->szWorkInfo[0] != 0))
-    f("WorkInfo", r.pstuUserInfoEx3->szWorkInfo);
+  if (Uses(f, r.pstuUserInfoEx3, r.bUserInfoEx3, "The pstuUserInfoEx3 is NULL"))
+    f.unlessEmpty("WorkInfo", r.pstuUserInfoEx3->szWorkInfo);
 }
 void Map(Fields f, ACS_USER_RECORD& r) { MapUser(f, r, "Ethnicity"); }
 
@@ -152,6 +144,7 @@ void Map(Fields f, ACS_USER_FIND_START_IN& r) {
   f["Condition"].unlessEmpty("UserID", r.szUserID);
 }
 bool Map(Fields f, AccessUserPage& r) {
+  f.keep(r.Page.pstuInfo, r.Page.nMaxNum);
   f("ErrCode", r.ErrCode);
   if (!r.Page.pstuInfo) return LOG(LogError, "m_stuOut.pstuInfo is NULL"), false;
   if (!f["result"].asBool() || !f["params"].has("Info")) return false;

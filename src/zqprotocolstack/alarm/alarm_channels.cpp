@@ -7,16 +7,17 @@ namespace Quorin {
 constexpr Names EM_ALARM_BYPASS_MODE = AnyCase(Names("Bypass,Normal,Isolated").from(1));
 
 template <class Record> static void MapChannels(Fields f, Record& r) {
-  f.lent("Local", r.pnLocal, 0, r.nLocalNum);
-  f.lent("Extended", r.pnExtended, 0, r.nExtendedNum);
+  f.kept("Local", r.pnLocal, r.nLocalNum, r.nLocalNum);
+  f.kept("Extended", r.pnExtended, r.nExtendedNum, r.nExtendedNum);
 }
 
 static void ReadModes(Fields list, const int32_t* channels, uint32_t count, int32_t* modes) {
-  if (!channels || !modes || list.isNull() || !list.isArray()) return;
+  if (!channels || !modes) return;
   for (uint32_t i = 0; i < count; ++i) list[int(i)].name(modes[i], EM_ALARM_BYPASS_MODE);
 }
 bool Map(Fields f, NET_GET_BYPASS_MODE& r) {
   if (f.writing()) return MapChannels(f["channels"], r), true;
+  f.keep(r);
   const Fields modes = f["modes"];
   ReadModes(modes["Local"], r.pnLocal, r.nLocalNum, r.pemLocalMode);
   ReadModes(modes["Extended"], r.pnExtended, r.nExtendedNum, r.pemExtendedMode);
@@ -45,6 +46,7 @@ bool Map(Fields f, NET_GET_CHANNELS_STATE& r) {
     f["condition"]("Type", r.emType, "All,AlarmIn,AlarmOut,AlarmBell,ExAlarmIn,ExAlarmOut");
     return r.emType >= 0 && r.emType <= 5;
   }
+  f.keep(r);
   const Fields states = f["states"];
   Read(states["In"], r.In);
   Read(states["Out"], r.Out);

@@ -146,7 +146,7 @@ struct NET_EX_MODULE_LIST {
 void Map(Fields f, NET_EX_MODULE_LIST& r);
 
 struct CReqAlarmBell : Order<"", One<"channel">> {
-  explicit CReqAlarmBell(const char* method) { m_pMethod = method ? method : ""; }
+  explicit CReqAlarmBell(const char* method) { SetMethod(method); }
 };
 struct CReqAlarmGetInState : Query<"alarm.getInState", NoRecord, One<"state", uint32_t>> {};
 template <Key method, class Record> class AlarmInquiry : public Request<method, Record> {  // reads into its input

@@ -13,7 +13,7 @@ void Map(Fields f, NET_IN_UNIFIEDINFOCOLLECT_TRIGGERALARM& r) {
 }
 
 static void Map(Fields f, NET_UNIFIEDINFO_SIM_INFO& r) {
-  f.ifPresent("Index", r.Index);
+  f("Index", r.Index);
   f("Status", r.Status, ",Online,Offline");
   f("PINStatus", r.PINStatus, ",Exist,PINLock");
   f("PositionStatus", r.PositionStatus, ",Exist,Unexist");
@@ -21,23 +21,19 @@ static void Map(Fields f, NET_UNIFIEDINFO_SIM_INFO& r) {
 bool Map(Fields f, NET_UNIFIEDINFO_STATUS_INFO& r) {
   if (!f.has("Status")) return false;
   const Fields status = f["Status"], power = status["Power"], net = status["Net"];
-  if (!power.isNull()) {
-    power("BatteryPercent", r.BatteryPercent, -1);
-    power.inRange("PowerType", r.PowerType, 0, 2, -1);
-  }
-  if (!net.isNull()) {
-    constexpr Names ConnectionNames = ",Connect,Disconnect";
-    net("WifiIntensity", r.WifiIntensity, -1);
-    net("WifiSignal", r.WifiSignal);
-    net("CellulSignal", r.CellulSignal);
-    net("CellulIntensity", r.CellulIntensity, -1);
-    net("EthState", r.EthState, ConnectionNames);
-    net("3Gflux", r.Flux3G);
-    net("3GfluxByTime", r.FluxByTime3G);
-    net("WifiState", r.WifiState, ConnectionNames);
-    net("CellularState", r.CellularState, ConnectionNames);
-    net.ifPresent("SimInfo", r.SimInfo, r.SimInfoNum);
-  }
+  power("BatteryPercent", r.BatteryPercent, -1);
+  power.inRange("PowerType", r.PowerType, 0, 2, -1);
+  constexpr Names ConnectionNames = ",Connect,Disconnect";
+  net("WifiIntensity", r.WifiIntensity, -1);
+  net("WifiSignal", r.WifiSignal);
+  net("CellulSignal", r.CellulSignal);
+  net("CellulIntensity", r.CellulIntensity, -1);
+  net("EthState", r.EthState, ConnectionNames);
+  net("3Gflux", r.Flux3G);
+  net("3GfluxByTime", r.FluxByTime3G);
+  net("WifiState", r.WifiState, ConnectionNames);
+  net("CellularState", r.CellularState, ConnectionNames);
+  net("SimInfo", r.SimInfo, r.SimInfoNum);
   status["System"]("Version", r.Version);
   status["Basic"].inRange("Tamper", r.Tamper, 0, 1, -1);
   return true;

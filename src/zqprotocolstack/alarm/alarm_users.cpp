@@ -9,6 +9,7 @@ constexpr Names AlarmUserStatusNames = ",NotPresent,Inactivated,Activated";
 constexpr Names AlarmUserTypeNames = ",Keypad,ICCard,RemoteControl,Mobile,Key";
 
 void Map(Fields f, NET_ALARM_USER_INFO& r) {
+  f.keep(r.pstuCredentials);
   f("Id", r.szId);
   f("Status", r.emStatus, AlarmUserStatusNames);
   f("Name", r.szName);
@@ -20,7 +21,8 @@ void Map(Fields f, NET_ALARM_USER_INFO& r) {
   f("Reserved", r.bReserved);
   f("UserType", r.emUserType, AlarmUserTypeNames);
   f("Interval", r.nInterval);
-  f.all("AccessAllowTime", r.stuAccessAllowTime);
+  const bool isLimited = IsSet(r.stuAccessAllowTime[0]) || IsSet(r.stuAccessAllowTime[1]);
+  if (f.reading() || isLimited) f.all("AccessAllowTime", r.stuAccessAllowTime);
   f("Memo", r.szMemo);
   f("SubSystems", r.nSubSystem, r.nSubSystemNum);
   f("Zones", r.nZone, r.nZoneNum);
@@ -34,7 +36,10 @@ void Map(Fields f, NET_ALARM_USER_INFO& r) {
   f("DuressPassword", r.pstuCredentials->szDuressPassword);
   f("Card", r.pstuCredentials->szCard, r.pstuCredentials->nCardNum);
 }
-void Map(Fields f, NET_ALARM_USER_LIST& r) { f("UserInfos", r.stuUser, r.nUserNum); }
+void Map(Fields f, NET_ALARM_USER_LIST& r) {
+  for (NET_ALARM_USER_INFO& user : r.stuUser) f.keep(user.pstuCredentials);
+  f("UserInfos", r.stuUser, r.nUserNum);
+}
 
 void Map(Fields f, NET_IN_ALARM_USER_CONDITION& r) {
   f["Condition"]("UserType", r.emUserType, AlarmUserTypeNames);
@@ -64,6 +69,7 @@ bool Map(Fields f, NET_IN_TRANSMIT_CMD& r) {
   return HasMessage(r.pMessage);
 }
 bool Map(Fields f, NET_OUT_TRANSMIT_CMD& r) {
+  f.keep(r.nMaxMessageNum, r.pMessage);
   f("channel", r.channel);
   f("hannel", r.hannel);
   if (!HasMessage(r.pMessage)) return false;

@@ -6,23 +6,19 @@
 namespace Quorin {
 
 static void Map(Fields f, NET_ANALOGALARM_SENSOR_INFO& r) {
-  f.ifPresent("index", r.nIndex);
-  f.ifPresent("type", r.nType, SensorTypeNames);
-  f.ifPresent("value", r.fValue);
+  f("index", r.nIndex);
+  f("type", r.nType, SensorTypeNames);
+  f("value", r.fValue);
   if (f.has("time")) MapUtcSeconds(f["time"], r.stuTime);
   f("status", r.emStatus, MeasureStateNames);
-  if (f.has("GPS")) {
-    r.stuGPS = {};
-    Map(f["GPS"], r.stuGPS);
-  }
+  f("GPS", r.stuGPS);
   f("unit", r.emUnit, ",Centigrade,Fahrenheit");
 }
 
 void Map(Fields f, NET_ANALOGALARM_DATA& r) {
   if (f.writing()) return f["index"][0].store(r.nIndex);
   const Fields info = f["info"];
-  if (info.isArray()) Map(info[0], r.stuInfo);
-  else if (info.isObject()) Map(info, r.stuInfo);
+  MapAny<NET_ANALOGALARM_SENSOR_INFO>(info.isArray() ? info[0] : info, &r.stuInfo);
 }
 
 bool Map(Fields f, NET_OUT_GET_ANALOGALARM_SENSOR_LIST& r) {

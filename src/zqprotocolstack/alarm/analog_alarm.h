@@ -80,9 +80,7 @@ struct CReqAnalogAlarmInChannels : Request<"AnalogAlarm.getAnalogAlarmInChannels
                                            AlarmChannelList<NET_ANALOGALARM_IN_CHANNEL>> {};
 struct CReqAlarmInChannels
     : Request<"alarm.getAlarmInChannels", NoRecord, AlarmChannelList<NET_ALARM_IN_SLOT_CHANNEL_INFO>> {};
-struct CReqGetAnalogAlarmData : Request<"AnalogAlarm.getInfo", NET_ANALOGALARM_DATA, NET_ANALOGALARM_DATA> {
-  CReqGetAnalogAlarmData() { m_stuOut.stuInfo.nType = -1; }
-};
+struct CReqGetAnalogAlarmData : Request<"AnalogAlarm.getInfo", NET_ANALOGALARM_DATA, NET_ANALOGALARM_DATA> {};
 
 class CReqAnalogAlarmAttach
     : public CallbackAttach<"AnalogAlarm.attach", "client.notifyAnalogAlarm", NET_IN_ANALOGALARM_ATTACH> {

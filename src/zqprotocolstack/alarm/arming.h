@@ -24,11 +24,10 @@ template <class Base> class WithPassword : public Base {
 };
 
 // Reads a list into the caller's array. The count tells how many there are, also of those without a place in it.
-template <class T> void ReadCounted(Fields list, T* items, int32_t room, int32_t& count) {
+template <class T> void ReadCounted(Fields list, T* const& items, const int32_t& room, int32_t& count) {
   int32_t n = 0;
-  if (!list.isArray()) return;
-  list.lent(nullptr, items, room, n);
-  count = int32_t(list.size());
+  list.kept(nullptr, items, room, n);
+  count = list.isArray() ? int32_t(list.size()) : 0;
 }
 
 struct NET_IN_SET_ARM_MODE {

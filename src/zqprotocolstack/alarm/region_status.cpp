@@ -97,20 +97,22 @@ static void Map(Fields f, NET_ALARM_REGION_ACCESSORY_INFO& r) {
   r.bSupportSensitivity = f["Caps"]["SupportSensitivity"].asUInt() != 0;
 }
 bool Map(Fields f, NET_OUT_GET_ALARM_REGION_ACCESSORY_INFO& r) {
+  f.keep(r.nMaxInfoNum, r.pstuInfo);
   if (!r.pstuInfo || !r.nMaxInfoNum) return false;
-  f.kept("AccessoryInfo", r.pstuInfo, int32_t(r.nMaxInfoNum), r.nRetInfoNum);
+  f.kept("AccessoryInfo", r.pstuInfo, r.nMaxInfoNum, r.nRetInfoNum);
   return true;
 }
 
 void Map(Fields f, NET_IN_GET_ZONES_INFO& r) { f["Condition"]("Zones", r.anZone, r.nZoneNum); }
 static void Map(Fields f, NET_ZONE_INFO_EX& r) {
   f("Zone", r.nZone);
-  f.ifPresent("SN", r.szSN);
+  f("SN", r.szSN);
   f["Caps"]("SupportSnapshot", r.nSupportSnapshot, 2);
 }
 void Map(Fields f, NET_OUT_GET_ZONES_INFO& r) {
+  f.keep(r.nMaxInfoNum, r.pstuInfo);
   if (!r.pstuInfo) LOG(LogError, "m_stuOut.pstuInfo is NULL");
-  f.kept("Info", r.pstuInfo, int32_t(r.nMaxInfoNum), r.nRetInfoNum);
+  f.kept("Info", r.pstuInfo, r.nMaxInfoNum, r.nRetInfoNum);
 }
 
 }  // namespace Quorin

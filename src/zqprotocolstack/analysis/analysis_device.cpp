@@ -18,7 +18,10 @@ void Map(Fields f, NET_TEMPLATE_IMAGE_INFO& r) {
   f.strict("FilePath", r.szFilePath);
 }
 void Map(Fields f, NET_IN_GET_TEMPLATE_IMAGE& r) { f("rule", r.szRule); }
-void Map(Fields f, NET_OUT_GET_TEMPLATE_IMAGE& r) { f("image", r.stuImages, r.nImageNum); }
+void Map(Fields f, NET_OUT_GET_TEMPLATE_IMAGE& r) {
+  f.keep(r.pData, r.nDataLen);
+  f("image", r.stuImages, r.nImageNum);
+}
 void Map(Fields f, NET_IN_SET_TEMPLATE_IMAGE& r) {
   f("rule", r.szRule);
   f("image", r.stuImages, r.nImageNum);
@@ -51,7 +54,7 @@ int CReqVideoAnalyseGetTemplateImage::Deserialize(const char* text, int length) 
   NET_OUT_GET_TEMPLATE_IMAGE& out = *m_stuOut.record;
   int64_t size = 0;
   for (uint32_t i = 0; i < out.nImageNum; ++i) size += out.stuImages[i].nLength;
-  if (size >= length) return ERR_DATA_INVALID;
+  if (size && size >= length - 1 - int64_t(std::strlen(text))) return ERR_DATA_INVALID;  // they were cut short
   out.nRetLen = int32_t(size);
   if (out.nDataLen < size) return ERR_PAYLOAD_BUFFER_SMALL;
   if (!out.pData || out.nDataLen < 1) return ERR_BUFFER_TOO_SMALL;

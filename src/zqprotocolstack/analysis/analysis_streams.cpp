@@ -69,7 +69,7 @@ void Map(Fields f, NET_VIDEO_ANALYSE_INFO& r) {
 
 bool CAttachVideoAnalyseAnalyseProcEx::ReadNotice(const Json::Value& params) {
   const std::string text = Json::Write(params);
-  m_out.clear(m_arena);
+  m_arena.clear();
   m_stuNotice.pszText = m_arena.copy(text.c_str());
   m_stuNotice.nTextLen = int32_t(text.size());
   return true;

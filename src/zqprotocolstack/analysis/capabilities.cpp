@@ -84,7 +84,7 @@ CReqAnalyseGetCaps::CReqAnalyseGetCaps()
                                          m_stuPlatformInfo,  m_stuURLUpgrade, m_stuTaskManager,   m_stuFeatureDB,
                                          m_stuUpgradeAIType, m_stuStorage,    m_stuBuildInfo,     m_stuUnloadOil,
                                          m_stuAISolutionList} {
-  for (const HeldRecord& record : m_records) record.clear(m_arena);
+  for (const HeldRecord& record : m_records) record.clear();
 }
 
 bool CReqAnalyseGetCaps::PacketParams(Json::Value& root) {
@@ -109,8 +109,7 @@ bool CReqAnalyseGetCaps::PacketParams(Json::Value& root) {
 
 bool CReqAnalyseGetCaps::ParseResult(const Json::Value& root) {
   if (!root["result"].asBool() || m_nCapsType >= Groups) return false;
-  if (!m_arena.empty())  // two of the records point into it
-    for (const HeldRecord& record : {m_records[3], m_records[8]}) record.clear(m_arena);
+  for (const HeldRecord& record : {m_records[3], m_records[8]}) record.clear();  // these point into the arena
   return m_records[m_nCapsType].read(root["params"]["caps"], m_arena);
 }
 

@@ -46,17 +46,17 @@ static void Map(Fields f, NET_CLASSIFY_INFO& r) {
   f("info", r.info);
   f("status", r.status);
   f("classifyResource", r.classifyResource);
-  f.ifPresent("fileName", r.fileName);
-  f.ifPresent("trainingRequireUrl", r.trainingRequireUrl);
-  f.ifPresent("md5", r.md5);
-  f.ifPresent("version", r.version);
-  f.ifPresent("groupId", r.groupId);
+  f("fileName", r.fileName);
+  f("trainingRequireUrl", r.trainingRequireUrl);
+  f("md5", r.md5);
+  f("version", r.version);
+  f("groupId", r.groupId);
 }
 
 bool Map(Fields f, NET_OUT_GET_CLASSIFY& r) {
-  if (!r.pstuResult) return LOG(LogInfo, "m_stuOutParam.pstuResult is NULL"), false;
   f.kept("result", r.pstuResult, r.nMaxCount, r.nRetCount);
-  return true;
+  if (!r.pstuResult) LOG(LogInfo, "m_stuOutParam.pstuResult is NULL");
+  return r.pstuResult;
 }
 
 void Map(Fields f, NET_OUT_GET_AI_PICKUP_DEVICE_INFO& r) {

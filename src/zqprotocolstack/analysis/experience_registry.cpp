@@ -66,7 +66,7 @@ static void Map(Fields f, NET_REMOTE_EXPERIENCE_REGISTRY_GROUP_INFO& r) {
   f("EventType", r.eventType);
 }
 bool Map(Fields f, NET_OUT_FIND_REMOTE_EXPERIENCE_REGISTRY_GROUP& r) {
-  f.kept("GroupList", r.groups, int32_t(r.capacity), r.returnedCount);
+  f.kept("GroupList", r.groups, r.capacity, r.returnedCount);
   if (!r.groups) LOG(LogError, "ReqFindExperienceRegistryGroup OnDeserialize pstuGroupList is null");
   return r.groups;
 }
@@ -140,7 +140,7 @@ void Map(Fields f, NET_OUT_GET_APPEND_REMOTE_EXPERIENCE_REGISTRY_CAPS& r) {
   f("ImportBigNumber", r.importBigNumber);
   f("AlgoList", r.algos, r.algoCount);
   f("OpenAlgoList", r.openAlgos, r.openAlgoCount);
-  f.kept("GroupTypeList", r.groupTypes, int32_t(r.groupTypeCapacity), r.groupTypeCount);
+  f.kept("GroupTypeList", r.groupTypes, r.groupTypeCapacity, r.groupTypeCount);
 }
 
 void Map(Fields f, NET_IN_GET_APPEND_REMOTE_EXPERIENCE_REGISTRY_DETECT_TOKEN& r) { f("Channel", r.channel); }
@@ -153,7 +153,7 @@ static void Map(Fields f, NET_REMOTE_EXPERIENCE_REGISTRY_EVENT_INFO& r) {
   f("ObjectType", r.objectType);
   f("PtzPresetId", r.ptzPresetId);
 }
-void Map(Fields f, NET_REMOTE_EXPERIENCE_REGISTRY_APPEND_PIC_INFO& r) {
+template <class Box> void Map(Fields f, ExperienceRegistryPicture<Box>& r) {
   f("GroupID", r.groupID);
   f("BigID", r.bigID);
   f("BigName", r.bigName);
@@ -167,6 +167,8 @@ void Map(Fields f, NET_REMOTE_EXPERIENCE_REGISTRY_APPEND_PIC_INFO& r) {
   f("ObjectRect", r.objectRects, r.objectRectCount);
   f("EventInfo", r.eventInfo);
 }
+template void Map(Fields f, ExperienceRegistryPicture<Rect16>& r);
+template void Map(Fields f, ExperienceRegistryPicture<RectU16>& r);
 void Map(Fields f, NET_IN_MULTI_APPEND_REMOTE_EXPERIENCE_REGISTRY& r) {
   f("PicInfo", r.pictures, r.picCount);
   f["Info"]("Token", r.token);
@@ -189,8 +191,9 @@ void Map(Fields f, NET_IN_START_FIND_REMOTE_EXPERIENCE_REGISTRY& r) {
   f["Condition"]("FeatureState", r.featureStates, r.featureStateCount);
   f("Channel", r.channel);
 }
+static void Map(Fields f, NET_OUT_START_FIND_REMOTE_EXPERIENCE_REGISTRY& r) { f("TotalCount", r.totalCount); }
 void Map(Fields f, RemoteExperienceRegistrySearch& r) {
-  f("TotalCount", r.Out.totalCount);
+  MapAny<NET_OUT_START_FIND_REMOTE_EXPERIENCE_REGISTRY>(f, &r.Out);
   f("Token", r.token);
 }
 void Map(Fields f, RemoteExperienceRegistryPage& r) {
@@ -203,7 +206,6 @@ void Map(Fields f, RemoteExperienceRegistryPage& r) {
 static void Map(Fields f, NET_REMOTE_EXPERIENCE_REGISTRY_PIC_INFO& r) {
   f("BigID", r.bigID);
   f("BigUrl", r.bigUrl);
-  r.objectRect = {};
   f("Object", r.objectRect);
   f("GroupID", r.groupID);
   f("SmallID", r.smallID);
@@ -223,7 +225,7 @@ static void Map(Fields f, NET_REMOTE_EXPERIENCE_REGISTRY_PIC_INFO& r) {
 }
 void Map(Fields f, NET_OUT_DO_FIND_REMOTE_EXPERIENCE_REGISTRY& r) {
   f["Results"]("Found", r.found);
-  f["Results"].kept("PicInfoList", r.pictures, int32_t(r.capacity), r.returnedCount);
+  f["Results"].kept("PicInfoList", r.pictures, r.capacity, r.returnedCount);
 }
 void Map(Fields f, RemoteExperienceRegistryStop& r) {
   f("Token", r.token);

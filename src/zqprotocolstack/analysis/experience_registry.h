@@ -205,16 +205,17 @@ struct NET_REMOTE_EXPERIENCE_REGISTRY_EVENT_INFO {
   char eventClass[32], ruleType[32], objectType[32];
   uint32_t ptzPresetId;
 };
-struct NET_REMOTE_EXPERIENCE_REGISTRY_APPEND_PIC_INFO {
+template <class Box> struct ExperienceRegistryPicture {
   char groupID[64], bigID[64], bigName[64];
   uint32_t imageWidth, imageHeight, imageOffset, imageLength;
   char filePath[512], smallName[64];
   int32_t objectRectCount;
-  RectU16 objectRects[32];
+  Box objectRects[32];
   NET_REMOTE_EXPERIENCE_REGISTRY_EVENT_INFO eventInfo;
   uint8_t Reserved[508];
 };
-void Map(Fields f, NET_REMOTE_EXPERIENCE_REGISTRY_APPEND_PIC_INFO& r);
+using NET_REMOTE_EXPERIENCE_REGISTRY_APPEND_PIC_INFO = ExperienceRegistryPicture<Rect16>;
+template <class Box> void Map(Fields f, ExperienceRegistryPicture<Box>& r);
 struct NET_IN_MULTI_APPEND_REMOTE_EXPERIENCE_REGISTRY {
   uint32_t dwSize;
   int32_t picCount;

@@ -85,7 +85,7 @@ static void Map(Fields f, NET_FEATURE_DB_RETRIEVAL_SINGLE_RESULT& r) {
   f("FeatureID", r.FeatureID);
   f("RepositoryID", r.RepositoryID);
   f("Similarity", r.Similarity);
-  f.ifPresent("CapTime", r.CapTime);
+  f("CapTime", r.CapTime);
 }
 
 static void Map(Fields f, NET_FEATURE_DB_PROCESS_INFO& r) {
@@ -95,12 +95,12 @@ static void Map(Fields f, NET_FEATURE_DB_PROCESS_INFO& r) {
 
 static void Map(Fields f, NET_FEATURE_DB_RETRIEVAL_RESULT& r) {
   f("RequestID", r.RequestID);
-  f.ifPresent("ReturnCode", r.ReturnCode);
-  f.ifPresent("ErrorCode", r.ErrorCode);
-  f.ifPresent("RetrievalSingleResults", r.RetrievalSingleResults, r.RetrievalSingleResultsNum);
+  f("ReturnCode", r.ReturnCode);
+  f("ErrorCode", r.ErrorCode);
+  f("RetrievalSingleResults", r.RetrievalSingleResults, r.RetrievalSingleResultsNum);
   f("ProcessInfo", r.ProcessInfo, r.ProcessInfoNum);
 }
 
-void Map(Fields f, NET_OUT_FEATURE_DB_RETRIEVAL& r) { f.ifPresent("results", r.results, r.resultsNum); }
+void Map(Fields f, NET_OUT_FEATURE_DB_RETRIEVAL& r) { f("results", r.results, r.resultsNum); }
 
 }  // namespace Quorin

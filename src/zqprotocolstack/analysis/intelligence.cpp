@@ -36,9 +36,9 @@ static void Map(Fields f, NET_FEATURE_MATCH_INFO& r) {
   f("RepositoryType", r.RepositoryType, r.RepositoryTypeNum);
   for (int i = 0; i < r.RepositoryTypeNum; ++i)
     if (!types[i].isInt() || r.RepositoryType[i] < 0 || r.RepositoryType[i] > 3) r.RepositoryType[i] = -1;
-  f.ifPresent("ComparePerSecond", r.ComparePerSecond);
-  f.ifPresent("FeatureCapacity", r.FeatureCapacity);
-  f.ifPresent("FreeFeatureCapacity", r.FreeFeatureCapacity);
+  f("ComparePerSecond", r.ComparePerSecond);
+  f("FeatureCapacity", r.FeatureCapacity);
+  f("FreeFeatureCapacity", r.FreeFeatureCapacity);
 }
 template <class Capacities> static void MapCapacities(Fields f, Capacities& r) {
   f("RemainCapacity", r.RemainCapacity, r.RemainCapacityNum);
@@ -93,8 +93,8 @@ static void Map(Fields f, NET_CHANNEL_INTELLI_STATE_EX& r) {
   f("IntelliClosedInfo", r.IntelliClosedInfo, r.IntelliClosedInfoNum);
 }
 void Map(Fields f, NET_OUT_GET_CHANNEL_STATE& r) {
-  f.lent("State", r.State, r.StateMax, r.StateNum);
-  f.lent("State", r.StateEx, r.StateMax, r.StateNum);
+  f.kept("State", r.State, r.StateMax, r.StateNum);
+  f.kept("State", r.StateEx, r.StateMax, r.StateNum);
   r.StateNum = int32_t(std::min(f["State"].size(), uint32_t(std::max(r.StateMax, 0))));
 }
 

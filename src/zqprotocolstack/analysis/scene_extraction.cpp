@@ -35,6 +35,6 @@ void Map(Fields f, NET_IN_MANUAL_SNAP_BY_EVENT& r) {
 
 void Map(Fields f, NET_IN_GET_CHANNEL_SCENE_CAPS& r) { f("channels", r.channels, r.channelsNum); }
 
-void Map(Fields f, NET_OUT_GET_CHANNEL_SCENE_CAPS& r) { f.kept("info", r.info, int32_t(r.infoRoom), r.infoNum); }
+void Map(Fields f, NET_OUT_GET_CHANNEL_SCENE_CAPS& r) { f.kept("info", r.info, r.infoRoom, r.infoNum); }
 
 }  // namespace Quorin

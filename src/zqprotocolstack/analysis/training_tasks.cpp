@@ -42,13 +42,14 @@ static bool ReadTask(Fields f, NET_TRAINING_TASK_INFO& r) {
   f("baseModelId", r.baseModelId);
   f("estimateTrainTime", r.estimateTrainTime);
   if (f.has("labelList") && !r.pstuLabelList) return LOG(LogInfo, "m_stuOutParam.pstuLabelList is NULL"), false;
-  f.kept("labelList", r.pstuLabelList, int32_t(r.maxLabelNum), r.labelNum);
+  f.kept("labelList", r.pstuLabelList, r.maxLabelNum, r.labelNum);
   f("maskTaskInfo", r.maskTaskInfo, r.maskTaskInfoNum);
   f("modelStoreId", r.modelStoreId);
   f("errorMsg", r.errorMsg);
   return true;
 }
 bool Map(Fields f, NET_OUT_FIND_TRAINING_TASK& r) {
+  f.keep(r.tasks, r.maxTaskNum);
   f("total", r.total);
   const Fields tasks = f["result"];
   r.taskNum = tasks.isArray() && r.tasks ? std::min(r.maxTaskNum, tasks.size()) : 0;
@@ -63,10 +64,10 @@ void Map(Fields f, NET_IN_ATTACH_TRAIN_TASK& r) {
 void Map(Fields f, NET_TRAIN_TASK_NOTIFY_INFO& r) {
   f("taskId", r.taskId);
   f("status", r.status);
-  f.ifPresent("totalIterationNumber", r.totalIterationNumber);  // told once for all
-  f.ifPresent("finishedIterationNumber", r.finishedIterationNumber);
-  f.ifPresent("runningTime", r.runningTime);
-  f.ifPresent("modelStatus", r.modelStatus);
+  f("totalIterationNumber", r.totalIterationNumber);
+  f("finishedIterationNumber", r.finishedIterationNumber);
+  f("runningTime", r.runningTime);
+  f("modelStatus", r.modelStatus);
 }
 
 }  // namespace Quorin

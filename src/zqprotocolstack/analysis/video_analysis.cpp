@@ -17,7 +17,7 @@ static void Map(Fields f, NET_IN_TEST_CALIBRATE_WITH_SCREEN_POINTS& r) {
   f("start", r.start);
   f("end", r.end);
 }
-static void Map(Fields f, NET_OUT_TEST_CALIBRATE_WITH_SCREEN_POINTS& r) { f.ifPresent("length", r.length); }
+static void Map(Fields f, NET_OUT_TEST_CALIBRATE_WITH_SCREEN_POINTS& r) { f("length", r.length); }
 static void Map(Fields f, NET_IN_TEST_CALIBRATE_WITH_METRIC_LENGTH& r) {
   f("type", r.type, LineNames);
   f("length", r.length);
@@ -27,6 +27,7 @@ static void Map(Fields f, NET_IN_TEST_CALIBRATE_WITH_METRIC_LENGTH& r) {
 static void Map(Fields f, NET_OUT_TEST_CALIBRATE_WITH_METRIC_LENGTH& r) { f("end", r.end); }
 
 static void Map(Fields f, NET_INTERNAL_OPTION& r) {
+  f.keep(r.Key, r.KeyLen);
   f("Index", r.Index);
   if (f.writing()) f["Key"].store(r.Key);
   else if (r.Key) std::snprintf(r.Key, r.KeyLen, "%s", f["Key"].asText());
@@ -34,9 +35,7 @@ static void Map(Fields f, NET_INTERNAL_OPTION& r) {
   f("MinValue", r.MinValue);
   f("MaxValue", r.MaxValue);
 }
-static void Map(Fields f, NET_OUT_GET_INTERNAL_OPTIONS& r) {
-  f.kept("options", r.pOptions, int32_t(r.nMaxOptions), r.nOptions);
-}
+static void Map(Fields f, NET_OUT_GET_INTERNAL_OPTIONS& r) { f.kept("options", r.pOptions, r.nMaxOptions, r.nOptions); }
 static void Map(Fields f, NET_IN_TUNE_INTERNAL_OPTIONS& r) { f("options", r.pOptions, r.nOptions); }
 
 static void Map(Fields f, NET_IN_SET_MODULE_STATE& r) {
@@ -145,7 +144,10 @@ void Map(Fields f, NET_IN_GET_LAST_EVENT_INFO& r) {
   f["EventName"].store(EventTypeCodeToName(r.EventName));
   f("OnlySendFrame", r.OnlySendFrame);
 }
-void Map(Fields f, NET_OUT_GET_LAST_EVENT_INFO& r) { f("State", r.State); }
+void Map(Fields f, NET_OUT_GET_LAST_EVENT_INFO& r) {
+  f.keep(r.pEventInfo, r.nEventInfoLen);
+  f("State", r.State);
+}
 bool CReqVideoAnalyseGetLastEventInfo::ParseResult(const Json::Value& root) {
   m_arena.clear();  // but the caller's record stays
   const Json::Value& params = root["params"];

@@ -19,8 +19,8 @@ void Map(Fields f, NET_AUDIO_FORMAT_LIST& r) { f("formats", r.stuFormats, r.nFor
 
 void Map(Fields f, NET_AUDIO_SOURCE_CAPS& r) {
   const Fields caps = f["caps"];
-  caps.ifPresent("SupportSourceSelect", r.bSupportSourceSelect);
-  caps.ifPresent("SourceType", r.szSourceType, r.nSourceTypeCount);
+  caps("SupportSourceSelect", r.bSupportSourceSelect);
+  caps("SourceType", r.szSourceType, r.nSourceTypeCount);
 }
 
 }  // namespace Quorin

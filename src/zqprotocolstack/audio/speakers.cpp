@@ -38,20 +38,19 @@ void Map(Fields f, NET_IN_START_SPEAKER_PROGRAM_PLAY& r) {
   f["PlayInfo"]("PlayTimes", r.nPlayTimes);
   f["PlayInfo"]("FileList", r.stuFiles, r.nFileCount);
 }
-void Map(Fields f, NET_OUT_START_SPEAKER_PROGRAM_PLAY& r) { f.ifPresent("PlayID", r.szPlayID); }
+void Map(Fields f, NET_OUT_START_SPEAKER_PROGRAM_PLAY& r) { f("PlayID", r.szPlayID); }
 void Map(Fields f, NET_IN_STOP_SPEAKER_PROGRAM_PLAY& r) { f.unlessEmpty("PlayID", r.szPlayID); }
 
 static void Map(Fields f, NET_SPEAKER_PROGRAM_PLAY_STATE& r) {
-  f.ifPresent("PlayID", r.szPlayID);
-  f.ifPresent("Status", r.szStatus);
-  f.ifPresent("ProgramID", r.szProgramID);
-  f.ifPresent("PlayTimes", r.nPlayTimes);
-  f.ifPresent("CurPlayCount", r.nCurPlayCount);
-  if (!f.has("CurFileInfo")) return;
+  f("PlayID", r.szPlayID);
+  f("Status", r.szStatus);
+  f("ProgramID", r.szProgramID);
+  f("PlayTimes", r.nPlayTimes);
+  f("CurPlayCount", r.nCurPlayCount);
   f["CurFileInfo"]("ID", r.nCurFileID);
   f["CurFileInfo"]("Name", r.szCurFileName);
 }
-void Map(Fields f, NET_SPEAKER_PROGRAM_PLAY_STATE_LIST& r) { f.lent("PlayInfo", r.stuStates, 1024, r.nCount); }
+void Map(Fields f, NET_SPEAKER_PROGRAM_PLAY_STATE_LIST& r) { f("PlayInfo", r.stuStates, r.nCount); }
 
 void Map(Fields f, NET_IN_DIGITAL_SPEAKER_VOLUME& r) {
   f("Id", r.nId);

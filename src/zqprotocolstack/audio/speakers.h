@@ -119,7 +119,6 @@ struct CReqStartSpeakerProgramManagerPlay
               NET_OUT_START_SPEAKER_PROGRAM_PLAY> {};
 struct CReqStopSpeakerProgramManagerPlay : Request<"SpeakerProgramManager.stopPlay", NET_IN_STOP_SPEAKER_PROGRAM_PLAY> {
 };
-// A notification tells what has changed; the rest of a play's state stays.
 struct CReqAttachSpeakerProgramManagerPlayState
     : Attach<"SpeakerProgramManager.attachPlayState", "client.notifyIPSProgramPlayState",
              NET_SPEAKER_PROGRAM_PLAY_STATE_LIST> {};

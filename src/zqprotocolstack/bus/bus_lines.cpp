@@ -1,5 +1,7 @@
 #include "zqprotocolstack/bus/bus_lines.h"
 
+#include "Mapping/callers_list.h"
+
 namespace Quorin {
 
 void Map(Fields f, BusCheckLineInput& r) {
@@ -59,9 +61,12 @@ void Map(Fields f, BusDispatchLineInput& r) { f.orNull("LinesiteInfos", r.lines,
 void Map(Fields f, BusDispatchLineInputEx& r) {
   const Fields lines = f["LinesiteInfos"];
   lines.create();
+  CallersList<BusLineInfo> list(r.lines);
   for (int i = 0; r.lines && i < r.count; ++i) {
-    Map(lines[i], r.lines[i]);
-    MapSections(lines[i]["TimeScheduleEx"], r.lines[i].TimeScheduleEx[0], 8, 36);
+    BusLineInfo* const line = list[uint32_t(i)];
+    if (!line) return;
+    Map(lines[i], *line);
+    MapSections(lines[i]["TimeScheduleEx"], line->TimeScheduleEx[0], 8, 36);
   }
 }
 

@@ -28,13 +28,13 @@ char* CReqConfig::Serialize(int* length) {
 static void ReadOptions(const Value& options, ConfigDeleteResult& r) {
   static const char* const Options[] = {"NeedRestart", "NeedReboot", "WriteFileError", "CapsNotSupport",
                                         "ValidateFailed"};
+  r.options = 0;
   for (int i = 0; i < int(std::min(options.size(), 32u)); ++i)
     for (int bit = 0; bit < 5; ++bit)
       if (!StrCaseCompare(options[i].asText(), Options[bit])) r.options |= 1u << bit;
 }
 
 static void ReadNames(const Value& names, ConfigMemberNames& r) {
-  if (names.isNull()) return;
   r.count = std::min(int32_t(names.size()), r.capacity);
   for (int32_t i = 0; r.names && i < r.count; ++i) {
     ConfigMemberBuffer& to = r.names[i];

@@ -66,6 +66,7 @@ bool CReqConfigRemoteDevice::PacketParams(Value& root) {
   return Request::PacketParams(root);
 }
 bool CReqConfigRemoteDevice::ParseResult(const Value& root) {
+  m_stuOut = {};  // also when the device refuses
   return m_bGet ? Request::ParseResult(root) : ParseAnswer(root);
 }
 

@@ -42,7 +42,7 @@ bool Map(Fields f, NET_OUT_ICCARD_GET_VEHICLE_INFO& r) {
 
 void Map(Fields f, NET_OUT_ICR_STATE& r) {
   f["info"]("State", r.State, -1);
-  f["info"].ifPresent("Type", r.Type, ",Normal,IR,CPL");
+  f["info"]("Type", r.Type, ",Normal,IR,CPL");
 }
 
 void Map(Fields f, NET_HUMAN_INPUT& r) {

@@ -16,7 +16,7 @@ static void Map(Fields f, NET_DIAGNOSIS_TEXT_BUFFER& r) {
     r.pBuffer = static_cast<char*>(f.allocate(length));
     r.dwBufferLen = r.pBuffer ? length : 0;
   }
-  if (!f.isNull() && r.pBuffer) std::snprintf(r.pBuffer, r.dwBufferLen, "%s", f.asText());
+  if (r.pBuffer) std::snprintf(r.pBuffer, r.dwBufferLen, "%s", f.asText());
 }
 
 static void Map(Fields f, NET_DIAGNOSIS_COMMON_INFO& r) {
@@ -31,11 +31,9 @@ static void Map(Fields f, NET_DIAGNOSIS_COMMON_INFO& r) {
   f("VideoStream", r.VideoStream, StreamTypeNames);
   r.ResultType = TourModeNameToCode(f["ResultType"].asText());
   r.CollectivityState = IsSuccessText(f["CollectivityState"].asText());
-  r.FailedCause = 0;
-  if (!r.CollectivityState) {
-    f("FailedCause", r.FailedCause, VideoLossReasonNames);
-    f.ifPresent("FailedCause", r.FailedCauseText);
-  }
+  f("FailedCause", r.FailedCause, VideoLossReasonNames);
+  f("FailedCause", r.FailedCauseText);
+  if (r.CollectivityState) r.FailedCause = r.FailedCauseText[0] = 0;
   f("ResultAddress", r.ResultAddressShort);
   f("ResultAddress", r.ResultAddress);
   f.strict("FrameRate", r.FrameRate);
@@ -133,6 +131,8 @@ void Map(Fields f, NET_REAL_DIAGNOSIS_RESULT& r) {
 }
 
 static void Map(Fields f, NET_DIAGNOSIS_FIND_ITEM& r) {
+  f.keep(r.Common);
+  for (auto& check : r.Checks) f.keep(check.Record);
   if (f.isNull()) return;
   if (r.Common) MapAny<NET_DIAGNOSIS_COMMON_INFO>(f, r.Common);
   for (size_t i = 0; i < sizeof Checks / sizeof Checks[0]; ++i) {
@@ -142,10 +142,9 @@ static void Map(Fields f, NET_DIAGNOSIS_FIND_ITEM& r) {
   }
 }
 void Map(Fields f, NET_OUT_VIDEO_DIAGNOSIS_DO_FIND& r) {
-  if (!r.Items || !f.has("found")) return;
-  r.RetNum = std::min(r.MaxNum, f["found"].asUInt());
-  uint32_t filled = 0;
-  f.lent("results", r.Items, int32_t(std::min(r.RetNum, uint32_t(INT32_MAX))), filled);
+  f.keep(r.Items, r.MaxNum);
+  const uint32_t wanted = std::min(r.MaxNum, f["found"].asUInt());
+  f.kept("results", r.Items, wanted, r.RetNum);
 }
 
 }  // namespace Quorin

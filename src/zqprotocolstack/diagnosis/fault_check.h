@@ -34,7 +34,7 @@ static_assert(sizeof(NET_FAULT_CHECK_PROGRESS) == 561712);
 void Map(Fields f, NET_FAULT_CHECK_PROGRESS& r);
 
 struct CAttachFaultCheckProgress : Attach<"FaultCheck.attachProgress", "client.notifyFaultCheckProgress",
-                                          One<"progress", Made<NET_FAULT_CHECK_PROGRESS>>> {};
+                                          Made<One<"progress", NET_FAULT_CHECK_PROGRESS>>> {};
 struct CDetachFaultCheckProgress : Detach<"FaultCheck.detachProgress"> {};
 
 // ---- for requests that applications make up themselves ----

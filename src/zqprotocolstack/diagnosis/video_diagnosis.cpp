@@ -84,9 +84,9 @@ int CReqVideoDiagnosis::Deserialize(const char* text, int) {
     m_nReply = result.asBool();
     const Context context{true};
     const Fields f(params, context);
-    if (method.kind == FindStart) f.ifPresent("token", m_nToken);
+    if (method.kind == FindStart) f("token", m_nToken);
     if (method.kind == FindStart && m_pRecord)
-      f.ifPresent("totalCount", static_cast<NET_OUT_VIDEO_DIAGNOSIS_START_FIND*>(m_pRecord)->TotalCount);
+      f("totalCount", static_cast<NET_OUT_VIDEO_DIAGNOSIS_START_FIND*>(m_pRecord)->TotalCount);
     if (method.kind == FindStep && m_pRecord) Map(f, *static_cast<NET_OUT_VIDEO_DIAGNOSIS_DO_FIND*>(m_pRecord));
     return 1;
   }

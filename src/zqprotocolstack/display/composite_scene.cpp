@@ -33,9 +33,8 @@ void Map(Fields f, WindowSource& r) {
   f("AudioStream", r.AudioStream, SplitStreamNames);
   f("Interval", r.Interval);
   if (f.reading() || r.SRect[0] || r.SRect[1] || r.SRect[2] || r.SRect[3]) f.all("SRect", r.SRect);
-  if (f.writing()) return r.HasDeviceInfo ? MapTableEntry(f["DeviceInfo"], r.DeviceInfo) : void();
-  f("UniqueChannel", r.UniqueChannel);
-  f("DeviceInfo", r.DeviceInfo, r.HasDeviceInfo);
+  if (f.reading()) f("UniqueChannel", r.UniqueChannel);
+  if (f.has("DeviceInfo", r.HasDeviceInfo)) MapTableEntry(f["DeviceInfo"], r.DeviceInfo);
 }
 
 template <class Window> static void MapWindow(Fields f, Window& r) {

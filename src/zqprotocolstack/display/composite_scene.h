@@ -63,23 +63,24 @@ struct SceneWindowCompact {
   int32_t Zorder;
   WindowSource Source;
   Bool Lock, Dock, MeetingMode, AudioEnable, TourEnable;
-  CountOrNone OSDNum;
+  ListRoom OSDNum;
   int32_t OSDReturned;
   WindowOsdItem* OSD;
 };
 static_assert(sizeof(SceneWindowCompact) == 1272);
 
-// Reading gives the windows in both forms. Writing takes the compact ones only when there are no others.
+// Reading gives the windows in both forms. CopyVersion fills the lists of a caller. Writing takes the compact ones only
+// when there are no others.
 struct CompositeSceneInfo {
   uint32_t dwSize;
   char Name[128];  // of the block
   char ControlID[128];
   int32_t Mode;  // of ConvertSplitModeName
   SceneWindow* Windows;
-  CountOrNone WindowNum;
+  ListRoom WindowNum;
   int32_t WindowsReturned;
   SceneWindowCompact* CompactWindows;
-  CountOrNone CompactWindowNum;
+  ListRoom CompactWindowNum;
   int32_t CompactWindowsReturned;
 };
 static_assert(sizeof(CompositeSceneInfo) == 296);

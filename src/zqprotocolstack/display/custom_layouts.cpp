@@ -3,13 +3,12 @@
 namespace Quorin {
 
 static void Map(Fields f, NET_WINDOW_LAYOUT_WINDOW& r) {
-  if (f.reading()) r.rect = {};
   f("rect", r.rect);
-  f.ifPresent("logicChannel", r.logicChannel);
-  f.ifPresent("zOrder", r.zOrder);
+  f("logicChannel", r.logicChannel);
+  f("zOrder", r.zOrder);
 }
 static void Map(Fields f, NET_WINDOW_LAYOUT_INFO& r) {
-  f.ifPresent("name", r.name);
+  f("name", r.name);
   f("windows", r.windows, r.windowsNum);
 }
 void Map(Fields f, NET_IN_ADD_WINDOW_LAYOUTS& r) { f("info", r.info, r.infoNum); }

@@ -7,15 +7,15 @@
 namespace Quorin {
 
 static void Map(Fields f, NET_SCREEN_TIME_INFO& r) {
-  f.ifPresent("Enable", r.Enable);
+  f("Enable", r.Enable);
   if (f.reading() || r.DateType <= 3) MapChoice(f, "DateType", r.DateType, 2);
-  if (IsList(f, "PlayDates")) f("PlayDates", r.PlayDates, r.PlayDateNum);
-  f.ifPresent("OpenTime", r.OpenTime);
-  f.ifPresent("CloseTime", r.CloseTime);
+  f("PlayDates", r.PlayDates, r.PlayDateNum);
+  f("OpenTime", r.OpenTime);
+  f("CloseTime", r.CloseTime);
 }
 
 static void Map(Fields f, NET_SPLIT_SCREEN_INFO& r) {
-  f.ifPresent("ScreenId", r.ScreenId);
+  f("ScreenId", r.ScreenId);
   f("Rect", r.ScreenRect);
   f("ChildScreenBright", r.ChildScreenBright);
 }
@@ -28,24 +28,23 @@ static void Map(Fields f, NET_DISPLAY_SCREEN_CFG::SunTime& r) {
 }
 
 void Map(Fields f, NET_DISPLAY_SCREEN_CFG& r) {
-  f.ifPresent("ID", r.ID);
+  f("ID", r.ID);
   if (f.reading()) r.Status = 0;
   if (f.reading() ? f.has("Status") : r.Status <= 2) MapChoice(f, "Status", r.Status, 1);
-  f.ifPresent("IsForeverOpen", r.IsForeverOpen);
-  if (IsList(f, "Time")) f.orNull("Time", r.Time, r.TimeNum);
+  f("IsForeverOpen", r.IsForeverOpen);
+  f.orNull("Time", r.Time, r.TimeNum);
   f("Bright", r.Bright);
   f("Contrast", r.Contrast);
   f("Saturation", r.Saturation);
   f("Volume", r.Volume);
   f("Width", r.Width);
   f("Height", r.Height);
-  if (IsList(f, "SplitScreenList")) f.orNull("SplitScreenList", r.SplitScreenList, r.SplitScreenNum);
-  if (!f.has("AutoBright")) return;
+  f.orNull("SplitScreenList", r.SplitScreenList, r.SplitScreenNum);
   const Fields bright = f["AutoBright"];
   bright("Enable", r.AutoBright);
   bright("LightBright", r.LightBright);
   bright("DarkBright", r.DarkBright);
-  for (int i = 0; IsList(bright, "Time") && i < 12; ++i) Map(bright["Time"][i], r.SunTimes[i]);
+  bright.all("Time", r.SunTimes);
 }
 
 void Map(Fields f, NET_IN_SCREEN_CFG_LIST& r) {

@@ -20,7 +20,7 @@ static void Map(Fields f, MonitorWallOutput& r) {
   f("Address", r.Address);
   f["Mode"]("Width", r.Width);
   f["Mode"]("Height", r.Height);
-  if (!f.context().find<PhysicalContext>()) return;
+  if (f.writing() && !f.context().find<PhysicalContext>()) return;
   f("PosX", r.PosX);
   f("PosY", r.PosY);
 }
@@ -43,10 +43,10 @@ void Map(Fields f, MonitorWallInfo& r) {
   f("GridLine", r.GridLine);
   f("GridColumn", r.GridColumn);
   f("Desc", r.Desc);
-  Bool enable = {!r.Disabled};
-  f("Enable", enable);
+  Bool enable = {f.reading() || !r.Disabled};  // unless the device says otherwise
+  f.ifPresent("Enable", enable);
   if (f.reading()) r.Disabled = !enable;
-  else f.plusOne("CoordinateType", r.CoordinateType);
+  f.plusOne("CoordinateType", r.CoordinateType);
   const PhysicalContext physical(f.context());
   const bool hasPositions = f.writing() && r.CoordinateType == 2;
   MapVersions(hasPositions ? f.with(physical) : f, "Blocks", r.Blocks, r.BlockNum, r.BlocksReturned);

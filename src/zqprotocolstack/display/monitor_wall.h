@@ -15,7 +15,7 @@ struct MonitorWallOutput {
   char Address[40];
   int32_t Width, Height;
   uint8_t Reserved[256];
-  int32_t PosX, PosY;  // written only, and only in physical coordinates
+  int32_t PosX, PosY;  // written only in physical coordinates
 };
 static_assert(sizeof(MonitorWallOutput) == 580);
 
@@ -26,7 +26,7 @@ struct MonitorWallBlock {
   int64_t Rect[4];
   TimeSection PowerSchedule[8][6];
   MonitorWallOutput* VideoOutputs;
-  CountOrNone VideoOutputNum;
+  ListRoom VideoOutputNum;
   int32_t VideoOutputsReturned;
   char BlockType[32];
   int32_t Delay;
@@ -38,11 +38,11 @@ struct MonitorWallInfo {
   char Name[128];
   int32_t GridLine, GridColumn;
   MonitorWallBlock* Blocks;
-  CountOrNone BlockNum;
+  ListRoom BlockNum;
   int32_t BlocksReturned;
   Bool Disabled;
   char Desc[256];
-  int32_t CoordinateType;  // written only: one more than the device's number, 0 when not set
+  int32_t CoordinateType;  // one more than the device's number, 0 when not set; 2 physical
 };
 static_assert(sizeof(MonitorWallInfo) == 424);
 void Map(Fields f, MonitorWallInfo& r);
@@ -53,7 +53,7 @@ struct MonitorWallScene {
   char Reserved[128];
   MonitorWallInfo MonitorWall;
   CompositeSceneInfo* Blocks;
-  CountOrNone BlockNum;
+  ListRoom BlockNum;
   int32_t BlocksReturned;
 };
 static_assert(sizeof(MonitorWallScene) == 704);

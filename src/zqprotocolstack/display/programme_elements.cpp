@@ -11,10 +11,10 @@ void MapChoice(Fields f, Json::Name key, int32_t& choice, int32_t last) {
 }
 
 void Map(Fields f, NET_PROGRAMME_TEXT_INFO& r) {
-  f.ifPresent("Content", r.Content);
+  f("Content", r.Content);
   f("FontSize", r.FontSize);
   f("FontColor", r.FontColor);
-  f.ifPresent("FontStyle", r.FontStyle);
+  f("FontStyle", r.FontStyle);
   f("LineHeight", r.LineHeight);
   MapChoice(f, "TextHoriAlign", r.TextHoriAlign, 2);
   MapChoice(f, "TextVertAlign", r.TextVertAlign, 2);
@@ -26,30 +26,30 @@ void Map(Fields f, NET_PROGRAMME_TEXT_INFO& r) {
 }
 
 void Map(Fields f, NET_ELEMENT_NOTE_INFO& r) {
-  f.ifPresent("Enable", r.Enable);
-  f.ifPresent("NoteInfo", r.NoteInfo);
+  f("Enable", r.Enable);
+  f("NoteInfo", r.NoteInfo);
   f("NoteRect", r.NoteRect);
 }
 
 // What all elements have.
 template <class Element> static void MapElement(Fields f, Element& r, int32_t type) {
-  f.ifPresent("Name", r.Name);
+  f("Name", r.Name);
   f("FillerState", r.FillerState);
   if (f.writing()) f["Type"].store(type);
-  if (f.writing() || (f.has("Note") && f["Note"].isArray())) f("Note", r.Note, r.NoteNum);
+  f("Note", r.Note, r.NoteNum);
 }
 
 void Map(Fields f, NET_VIDEO_ELEMENT_INFO& r) {
   MapElement(f, r, 0);
   const Fields video = f["Video"];
-  video.ifPresent("Path", r.Path);
+  video("Path", r.Path);
   video("PlayCount", r.PlayCount);
 }
 
 void Map(Fields f, NET_PICTURE_ELEMENT_INFO& r) {
   MapElement(f, r, 1);
   const Fields picture = f["Picture"];
-  picture.ifPresent("Path", r.Path);
+  picture("Path", r.Path);
   picture("PlayTime", r.PlayTime);
   picture("PlayCount", r.PlayCount);
   picture("Diaphaneity", r.Diaphaneity);
@@ -67,7 +67,6 @@ void Map(Fields f, NET_TEXT_ELEMENT_INFO& r) {
 void Map(Fields f, NET_PLAIN_ELEMENT_INFO& r) { MapElement(f, r, 3); }
 
 static void Map(Fields f, NET_ELEMENT_OSD_INFO& r) {
-  if (f.reading()) std::memset(&r, 0, sizeof r);
   f("Enable", r.Enable);
   f("FontColor", r.FontColor);
   f("BackColor", r.BackColor);
@@ -77,20 +76,20 @@ static void Map(Fields f, NET_ELEMENT_OSD_INFO& r) {
 void Map(Fields f, NET_DEVICE_ELEMENT_INFO& r) {
   MapElement(f, r, 4);
   const Fields device = f["DeviceInfo"];
-  device.ifPresent("UserName", r.UserName);
-  device.ifPresent("Password", r.Password);
-  device.ifPresent("IP", r.IP);
+  device("UserName", r.UserName);
+  device("Password", r.Password);
+  device("IP", r.IP);
   device("Port", r.Port);
   device("Channel", r.Channel);
   MapChoice(device, "CaptureType", r.CaptureType, 1);
   device("PlayTime", r.PlayTime);
-  if (r.OSD) device.ifPresent("OSD", *r.OSD);
+  if (f.writing() || f.context().arena) device.ifPresent("OSD", r.OSD);
 }
 
 void Map(Fields f, NET_PDF_ELEMENT_INFO& r) {
   MapElement(f, r, 5);
   const Fields pdf = f["PDF"];
-  pdf.ifPresent("Path", r.Path);
+  pdf("Path", r.Path);
   pdf("PlayTime", r.PlayTime);
   pdf("PlayCount", r.PlayCount);
   pdf("StayTime", r.StayTime);
@@ -101,7 +100,7 @@ void Map(Fields f, NET_PDF_ELEMENT_INFO& r) {
 void Map(Fields f, NET_AUDIO_ELEMENT_INFO& r) {
   MapElement(f, r, 6);
   const Fields audio = f["Audio"];
-  audio.ifPresent("Path", r.Path);
+  audio("Path", r.Path);
   audio("PlayCount", r.PlayCount);
 }
 
@@ -112,8 +111,7 @@ static constexpr RecordType ElementTypes[] = {
 };
 
 void MapElements(Fields f, char* buffer, uint64_t room, int32_t& count, int32_t lastType) {
-  if (!buffer) return;
-  const int32_t elements = f.reading() ? int32_t(f.size()) : count;
+  const int32_t elements = !buffer ? 0 : f.writing() ? count : f.isArray() ? int32_t(f.size()) : 0;
   int32_t n = 0;
   for (uint64_t used = 0; n < elements && room - used >= sizeof(ElementHeader); ++n) {
     char *const header = buffer + used, *const element = header + sizeof(ElementHeader);
@@ -125,8 +123,8 @@ void MapElements(Fields f, char* buffer, uint64_t room, int32_t& count, int32_t 
     if (room - used < sizeof(ElementHeader) + size) break;
     if (f.reading()) std::memcpy(header, &type, sizeof type);
     if (isKnown) {
-      alignas(8) char record[sizeof(NET_PDF_ELEMENT_INFO)];
-      std::memcpy(record, element, size);
+      alignas(8) char record[sizeof(NET_PDF_ELEMENT_INFO)] = {};
+      if (f.writing()) std::memcpy(record, element, size);
       ElementTypes[type - 1].map(f[n], record);
       if (f.reading()) std::memcpy(element, record, size);
     }

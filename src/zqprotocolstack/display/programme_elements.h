@@ -1,8 +1,7 @@
 // What an information screen shows in the windows of a programme: videos, pictures, texts, devices, documents and
 // sound, each with up to four notes over it.
 //
-// A choice is kept as one more than the device's number, so that 0 means not set. What a reply lacks mostly stays as
-// the caller had it.
+// A choice is kept as one more than the device's number, so that 0 means not set.
 #pragma once
 #include "Mapping/fields.h"
 #include "Mapping/points.h"
@@ -85,7 +84,7 @@ struct NET_DEVICE_ELEMENT_INFO {
   uint32_t PlayTime;
   int32_t NoteNum;
   NET_ELEMENT_NOTE_INFO Note[4];
-  NET_ELEMENT_OSD_INFO* OSD;  // the caller's, or null
+  NET_ELEMENT_OSD_INFO* OSD;  // read only into an arena, and gone with that
   uint8_t Reserved[128];
 };
 struct NET_PDF_ELEMENT_INFO {
@@ -127,8 +126,4 @@ struct ElementHeader {
 // Reads as many whole elements as there is room for, and writes those within the room. Types above the last one are not
 // known.
 void MapElements(Fields f, char* buffer, uint64_t room, int32_t& count, int32_t lastType);
-
-// Whether there is a list to read; writing always goes ahead.
-inline bool IsList(Fields f, Json::Name key) { return f.writing() || (f.has(key) && f[key].isArray()); }
-
 }  // namespace Quorin

@@ -5,55 +5,58 @@
 namespace Quorin {
 
 template <class Plan> static void MapPlan(Fields f, Plan& r, int32_t type) {
-  f.ifPresent("PlanName", r.PlanName);
-  f.ifPresent("PlanID", r.PlanID);
-  f.ifPresent("SplitScreenID", r.SplitScreenID);
+  f("PlanName", r.PlanName);
+  f("PlanID", r.PlanID);
+  f("SplitScreenID", r.SplitScreenID);
   if (f.writing()) f["PlanType"].store(type);
 }
 
 void Map(Fields f, NET_IMMEDIATE_PLAN_INFO& r) {
   MapPlan(f, r, 0);
-  if (!f.has("Immediately")) return;
   const Fields plan = f["Immediately"];
   plan("Enable", r.Enable);
   plan("PlayTime", r.PlayTime);
-  plan.ifPresent("ProgrammeName", r.ProgrammeName);
-  plan.ifPresent("ProgrammeID", r.ProgrammeID);
-  plan.ifPresent("TemplateType", r.TemplateType);
+  plan("ProgrammeName", r.ProgrammeName);
+  plan("ProgrammeID", r.ProgrammeID);
+  plan("TemplateType", r.TemplateType);
 }
 
 static void Map(Fields f, NET_PLAN_PROGRAMME_INFO& r) {
-  f.ifPresent("ProgrammeName", r.ProgrammeName);
-  f.ifPresent("ProgrammeID", r.ProgrammeID);
+  f("ProgrammeName", r.ProgrammeName);
+  f("ProgrammeID", r.ProgrammeID);
   f("IsBgProgramme", r.IsBgProgramme);
-  f.ifPresent("StartTime", r.StartTime);
-  f.ifPresent("EndTime", r.EndTime);
+  f("StartTime", r.StartTime);
+  f("EndTime", r.EndTime);
 }
 
-// "2024:01:31". Numbers that the text lacks stay as they are.
-static void MapDate(Fields f, CalendarDate& r) {
-  if (f.reading()) return void(std::sscanf(f.asText(), "%4u:%2u:%2u", &r.Year, &r.Month, &r.Day));
-  char text[40];
-  std::snprintf(text, sizeof text, "%04u:%02u:%02u", r.Year, r.Month, r.Day);
-  text[15] = 0;
-  f.store(text);
+// "2024:01:31". A date of zeros is none.
+static void MapDate(Fields f, Json::Name key, CalendarDate& r) {
+  if (f.reading()) {
+    r = {};
+    std::sscanf(f[key].asText(), "%4u:%2u:%2u", &r.Year, &r.Month, &r.Day);
+  } else if (r.Year || r.Month || r.Day) {
+    char text[40];
+    std::snprintf(text, sizeof text, "%04u:%02u:%02u", r.Year, r.Month, r.Day);
+    text[15] = 0;
+    f[key].store(text);
+  }
 }
 
 void Map(Fields f, NET_TIMER_PLAN_INFO& r) {
   MapPlan(f, r, 1);
-  if (!f.has("Timer")) return;
   const Fields timer = f["Timer"];
   MapChoice(timer, "PeriodType", r.PeriodType, 3);
-  if (IsList(timer, "PlayDates")) timer.orNull("PlayDates", r.PlayDates, r.PlayDateNum);
-  MapDate(timer["CustomPlayDate"]["PlayStartDate"], r.PlayStartDate);
-  MapDate(timer["CustomPlayDate"]["PlayEndDate"], r.PlayEndDate);
+  timer.orNull("PlayDates", r.PlayDates, r.PlayDateNum);
+  MapDate(timer["CustomPlayDate"], "PlayStartDate", r.PlayStartDate);
+  MapDate(timer["CustomPlayDate"], "PlayEndDate", r.PlayEndDate);
   MapChoice(timer, "ReviewState", r.ReviewState, 1);
-  f.ifPresent("ReviewOpinion", r.ReviewOpinion);
+  f("ReviewOpinion", r.ReviewOpinion);
   timer("Overdue", r.Overdue);
-  if (IsList(timer, "Programmes")) timer.orNull("Programmes", r.Programmes, r.ProgrammeNum);
+  timer.orNull("Programmes", r.Programmes, r.ProgrammeNum);
 }
 
 void Map(Fields f, NET_OUT_PROGRAMME_PLAN_LIST& r) {
+  f.keep(r.capacity, r.immediate, r.timer);
   const Fields infos = f["infos"];
   r.immediateNum = r.timerNum = 0;
   for (int i = 0; infos.isObject() && i < int(infos.size()); ++i) {

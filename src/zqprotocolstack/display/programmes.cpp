@@ -11,15 +11,14 @@ template <class Window> static void MapWindow(Fields f, Window& r) {
   MapChoice(f, "TourPeriod", r.TourPeriod, 2);
   if (r.TourPeriod == 3) f("TourPeriodTime", r.TourPeriodTime);
 }
-static bool HasElements(Fields f) { return f.writing() || (f.has("Elements") && f["Elements"].isArray()); }
 
 static void Map(Fields f, NET_PROGRAMME_WINDOW_INFO& r) {
-  f.ifPresent("WinID", r.WinID);
+  f("WinID", r.WinID);
   MapWindow(f, r);
   f["Elements"].create();
   // Writing has always gone by the count alone, so a caller may have left out the length.
   const uint64_t room = f.writing() && !r.ElementsBufLen ? UINT64_MAX : r.ElementsBufLen;
-  if (HasElements(f)) MapElements(f["Elements"], r.pstElementsBuf, room, r.ElementNum, 5);
+  MapElements(f["Elements"], r.pstElementsBuf, room, r.ElementNum, 5);
 }
 static void Map(Fields f, NET_PROGRAMME_WINDOW_INFO_EX& r) {
   f["FreePosition"]("Rect", r.FreePosition);
@@ -28,45 +27,45 @@ static void Map(Fields f, NET_PROGRAMME_WINDOW_INFO_EX& r) {
   f("AutoPlay", r.AutoPlay);
   f("LoopPlay", r.LoopPlay);
   if (r.pstElementsBuf) f["Elements"].create();
-  if (HasElements(f)) MapElements(f["Elements"], r.pstElementsBuf, r.ElementsBufLen, r.ElementNum, 7);
+  MapElements(f["Elements"], r.pstElementsBuf, r.ElementsBufLen, r.ElementNum, 7);
 }
 
 template <class Ordinary> static void MapOrdinary(Fields f, Ordinary& r) {
   f("TempletState", r.TempletState);
-  f.ifPresent("Description", r.Description);
+  f("Description", r.Description);
   f["Windows"].create();
-  if (f.writing() || (f.has("Windows") && f["Windows"].isArray())) f("Windows", r.Windows, r.WindowNum);
+  f("Windows", r.Windows, r.WindowNum);
 }
 static void Map(Fields f, NET_ORDINARY_PROGRAMME_INFO& r) { MapOrdinary(f, r); }
 static void Map(Fields f, NET_ORDINARY_PROGRAMME_INFO_EX& r) {
-  if (f.has("Canvas")) {
-    f["Canvas"]("Width", r.CanvasWidth);
-    f["Canvas"]("Height", r.CanvasHeight);
-  }
+  f["Canvas"]("Width", r.CanvasWidth);
+  f["Canvas"]("Height", r.CanvasHeight);
   MapOrdinary(f, r);
 }
 
 template <class Programme> static void MapProgramme(Fields f, Programme& r) {
-  f.ifPresent("ProgrammeName", r.ProgrammeName);
-  f.ifPresent("ProgrammeID", r.ProgrammeID);
+  if constexpr (requires { r.Ordinary; })
+    for (const auto& window : r.Ordinary.Windows) f.keep(window.pstElementsBuf, window.ElementsBufLen);
+  f("ProgrammeName", r.ProgrammeName);
+  f("ProgrammeID", r.ProgrammeID);
   f("Enable", r.Enable);
 }
 void Map(Fields f, NET_PROGRAMME_INFO& r) {
   MapProgramme(f, r);
   if (f.writing()) f["ProgrammeType"].store(0);
-  f.ifPresent("Ordinary", r.Ordinary);
+  f("Ordinary", r.Ordinary);
 }
 
 static void Map(Fields f, NET_AD_LOGO_INFO& r) {
-  f.ifPresent("Path", r.Path);
+  f("Path", r.Path);
   f("BackgroundRect", r.BackgroundRect);
   f("Diaphaneity", r.Diaphaneity);
 }
 static void Map(Fields f, NET_AD_BAR_INFO& r) {
-  f.ifPresent("Content", r.Content);
+  f("Content", r.Content);
   f("FontColor", r.FontColor);
   f("FontSize", r.FontSize);
-  f.ifPresent("FontStyle", r.FontStyle);
+  f("FontStyle", r.FontStyle);
   f("PlaySpeed", r.PlaySpeed);
   f("BackgroundRect", r.BackgroundRect);
   f("BackColor", r.BackColor);
@@ -92,14 +91,13 @@ static int32_t ReadKind(Fields f) {
 }
 bool Map(Fields f, NET_PROGRAMME_INFO_EX& r) {
   MapProgramme(f, r);
-  const int32_t kind = f.reading() ? ReadKind(f) : r.Kind;
-  if (kind < 0 || kind > 2) return true;
-  if (f.reading()) r.Kind = kind;
-  else f["ProgrammeType"].store(int32_t(kind != 2));
-  if (f.writing() && kind != 2) f["AD"]["Type"].store(kind);
-  if (kind == 0) f["AD"]("Logo", r.Logo);
-  if (kind == 1) f["AD"]("Bar", r.Bar);
-  if (kind != 2) return true;
+  if (f.reading()) r.Kind = ReadKind(f);
+  if (r.Kind < 0 || r.Kind > 2) return true;
+  if (f.writing()) f["ProgrammeType"].store(int32_t(r.Kind != 2));
+  if (f.writing() && r.Kind != 2) f["AD"]["Type"].store(r.Kind);
+  if (r.Kind == 0) f["AD"]("Logo", r.Logo);
+  if (r.Kind == 1) f["AD"]("Bar", r.Bar);
+  if (r.Kind != 2) return true;
   if (f.reading() && !HaveBuffers(r.Ordinary)) return false;
   f("Ordinary", r.Ordinary);
   return true;
@@ -107,6 +105,7 @@ bool Map(Fields f, NET_PROGRAMME_INFO_EX& r) {
 
 static void Map(Fields f, NET_PROGRAMME_BRIEF_INFO& r) {
   MapProgramme(f, r);
+  if (f.reading()) r.ProgrammeType = 0;
   if (f.has("ProgrammeType")) MapChoice(f, "ProgrammeType", r.ProgrammeType, 1);
   f("TempletState", r.TempletState);
 }
@@ -124,7 +123,7 @@ void Map(Fields f, NET_OUT_PROGRAMME& r) { f("Programme", r.Programme); }
 bool Map(Fields f, NET_OUT_PROGRAMME_EX& r) { return Map(f["Programme"], r.Programme); }
 void Map(Fields f, NET_OUT_PROGRAMME_LIST& r) { ReadInfos(f["infos"], r.infos, r.capacity, r.count); }
 bool Map(Fields f, NET_OUT_PROGRAMME_LIST_EX& r) { return ReadInfos(f["infos"], r.infos, r.capacity, r.count); }
-void Map(Fields f, NET_OUT_PROGRAMME_BRIEF_LIST& r) { ReadInfos(f["infos"], r.infos, 32, r.count); }
+void Map(Fields f, NET_OUT_PROGRAMME_BRIEF_LIST& r) { ReadInfos(f["infos"], &r.infos[0], 32, r.count); }
 void Map(Fields f, NET_IN_PROGRAMME_ID_LIST& r) { f("ProgrammeIDList", r.ProgrammeIDList, r.count); }
 
 }  // namespace Quorin

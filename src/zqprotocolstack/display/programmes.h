@@ -77,7 +77,7 @@ struct NET_ORDINARY_PROGRAMME_INFO_EX {
 struct NET_PROGRAMME_INFO_EX {
   char ProgrammeName[64], ProgrammeID[64];
   Bool Enable;
-  int32_t Kind;  // 0 logo, 1 bar, 2 ordinary
+  int32_t Kind;  // 0 logo, 1 bar, 2 ordinary, -1 none of these
   NET_AD_LOGO_INFO Logo;
   NET_AD_BAR_INFO Bar;
   NET_ORDINARY_PROGRAMME_INFO_EX Ordinary;
@@ -150,7 +150,8 @@ void Map(Fields f, NET_IN_PROGRAMME_ID_LIST& r);
 
 // Reads the members of an object, in the order of their names, as far as there is room. False as soon as one is
 // refused.
-template <class T> bool ReadInfos(Fields infos, T* items, int32_t capacity, int32_t& count) {
+template <class T> bool ReadInfos(Fields infos, T* const& items, const int32_t& capacity, int32_t& count) {
+  infos.keep(items, capacity);
   const int32_t sent = items && infos.isObject() ? int32_t(infos.size()) : 0;
   int32_t n = 0;
   for (; n < sent && n < capacity; ++n)

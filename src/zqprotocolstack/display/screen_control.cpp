@@ -17,9 +17,14 @@ static void Map(Fields f, ScreenInPort& r) {
   f.list(r.connections, r.count);
 }
 
+// A list with one that has no code is not written: the wall keeps it.
 static void MapResolutions(Fields f, ScreenControlParams& r) {
+  constexpr int32_t unknown = 255;
   if (f.reading()) r.resolutionCount = f.isArray() ? int32_t(std::min(f.size(), 64u)) : 0;
-  for (uint32_t i = 0; i < std::min(uint32_t(r.resolutionCount), 64u); ++i) {
+  const uint32_t count = std::min(uint32_t(r.resolutionCount), 64u);
+  if (f.writing() && std::count(r.resolutions, r.resolutions + count, unknown)) return;
+  f.create();
+  for (uint32_t i = 0; i < count; ++i) {
     if (f.reading()) r.resolutions[i] = ResolutionNameToCode(f[int(i)].asText());
     else f[int(i)].store(ResolutionCodeToName(r.resolutions[i]));
   }
@@ -31,7 +36,6 @@ void Map(Fields f, ScreenControlParams& r) {
   line("Attribute", r.Attribute);
   line("Protocol", r.Protocol);
   line.orNull("ScreenCode", r.screenCodes, r.screenCodeCount);
-  f["VideoOutputResolution"].create();
   MapResolutions(f["VideoOutputResolution"], r);
   f.orNull("ScreenInPorts", r.ports, r.portCount);
 }

@@ -31,7 +31,7 @@ static_assert(sizeof(ScreenControlParams) == 694584);
 void Map(Fields f, ScreenControlParams& r);
 
 struct CReqMonitorWallGetScreenControlParams : WallRequest<"monitorWall.getScreenControlParams", MonitorWallQueryInput,
-                                                           One<"screenParams", Made<ScreenControlParams>>> {};
+                                                           Made<One<"screenParams", ScreenControlParams>>> {};
 
 struct MonitorWallScreenControlInput {
   uint32_t dwSize;

@@ -18,17 +18,14 @@ static void MapDevice(Fields f, NET_SOURCE_GROUP_SOURCE& r) {
   f("DeviceClass", r.DeviceClass);
   f("DeviceType", r.DeviceType);
   f("Hint", r.Hint, Names("Normal,Alarm").writeOthersAs(0));
-  constexpr int32_t maxChannels = 4096;  // the list has an element for each channel up to this one
-  if (r.Channel < 0 || r.Channel >= maxChannels) return;
-  const Fields inputs = f["VideoInputs"];
-  if (f.writing() || (inputs.isArray() && !inputs.isNull())) inputs[r.Channel]("MainStreamUrl", r.MainStreamUrl);
+  if (r.Channel >= 0 && r.Channel < MaxVideoInputs) f["VideoInputs"][r.Channel]("MainStreamUrl", r.MainStreamUrl);
 }
 void Map(Fields f, NET_SOURCE_GROUP_SOURCE& r) {
   if (f.writing()) f["Channel"].store(uint32_t(r.Channel));
   else f("Channel", r.Channel);
   f("VideoStream", r.VideoStream, Names("Main,Extra1,Extra2,Extra3,Auto,Preview").unknown(-1).omitOthers());
-  if (f.reading() ? f.has("DeviceID") : r.DeviceID[0] != 0) f("DeviceID", r.DeviceID);
-  else if (f.has("DeviceInfo")) MapDevice(f["DeviceInfo"], r);
+  f.unlessEmpty("DeviceID", r.DeviceID);
+  if (f.reading() || (!r.DeviceID[0] && r.Address[0])) MapDevice(f["DeviceInfo"], r);
 }
 
 static void Map(Fields f, SourceGroupGrid& r) {
@@ -38,7 +35,7 @@ static void Map(Fields f, SourceGroupGrid& r) {
   f("EncChannel", r.EncChannel);
 }
 void Map(Fields f, NET_IN_CREATE_SOURCE_GROUP& r) { f("Info", r.Info); }
-void Map(Fields f, NET_OUT_CREATE_SOURCE_GROUP& r) { f.ifPresent("GroupID", r.GroupID); }
+void Map(Fields f, NET_OUT_CREATE_SOURCE_GROUP& r) { f("GroupID", r.GroupID); }
 void Map(Fields f, NET_IN_DELETE_SOURCE_GROUPS& r) { f("GroupIDList", r.GroupIDList, r.GroupIDListNum); }
 void Map(Fields f, NET_IN_MODIFY_SOURCE_GROUP& r) {
   f("GroupID", r.GroupID);
@@ -58,9 +55,12 @@ void Map(Fields f, NET_IN_SET_GROUP_SOURCES& r) {
 }
 static void Map(Fields f, NET_GROUP_SOURCES& r) {
   f("GroupID", r.GroupID);
-  f.kept("Sources", r.Sources, int32_t(r.MaxSourcesNum), r.SourcesNum);
+  f.kept("Sources", r.Sources, r.MaxSourcesNum, r.SourcesNum);
 }
-void Map(Fields f, NET_OUT_GET_GROUP_SOURCES& r) { f("InfoList", r.InfoList, r.InfoListNum); }
+void Map(Fields f, NET_OUT_GET_GROUP_SOURCES& r) {
+  for (const NET_GROUP_SOURCES& group : r.InfoList) f.keep(group.Sources, group.MaxSourcesNum);
+  f("InfoList", r.InfoList, r.InfoListNum);
+}
 
 void Map(Fields f, NET_IN_SOURCE_GROUP_CELLS& r) {
   f("GroupID", r.GroupID);

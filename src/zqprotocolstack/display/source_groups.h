@@ -8,7 +8,7 @@ namespace Quorin {
 struct NET_SOURCE_GROUP_SOURCE {
   int32_t Channel;
   int32_t VideoStream;   // 0 main, 1 to 3 extra 1 to 3, 4 auto, 5 preview, -1 for any other
-  char DeviceID[64];     // of a device that is known; without one the fields below say which
+  char DeviceID[64];     // of a device that is known; without one the address below says which
   int32_t Definition;    // 0 standard, 1 high
   int32_t ProtocolType;  // see MapDeviceProtocol
   char Address[32], UserName[64], Password[64];

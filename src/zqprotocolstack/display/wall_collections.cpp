@@ -111,7 +111,6 @@ void Map(Fields f, CollectionGetScheduleInput& r) {
 }
 
 void Map(Fields f, CollectionScheduleList& r) {
-  std::memset(&r, 0, sizeof r);
   SetSizes(LayoutOf<CollectionScheduleList>, &r);
   const Fields info = f["info"];
   r.count = info.isObject() ? int32_t(std::min(info.size(), 64u)) : 0;

@@ -32,7 +32,8 @@ struct SplitScene {
   int32_t Screen;
   char Name[128];
   SplitWindow* AllWindows;
-  int32_t AllWindowsCapacity, AllWindowsReturned;
+  ListRoom AllWindowsCapacity;
+  int32_t AllWindowsReturned;
   int32_t DisplayTitleNum;
   WindowOsdItem DisplayTitle[20];
   Bool ScreenBackgroundEnable;
@@ -60,7 +61,7 @@ struct CollectionQuery {
 };
 void Map(Fields f, CollectionQuery& r);
 struct CReqMonitorWallGetCollection
-    : WallRequest<"monitorWall.getCollection", CollectionQuery, One<"collection", Made<MonitorWallCollection>>> {};
+    : WallRequest<"monitorWall.getCollection", CollectionQuery, Made<One<"collection", MonitorWallCollection>>> {};
 
 // Keeps the reply as it came.
 class CReqMonitorWallGetCollectionV1 : public WallRequest<"monitorWall.getCollection", CollectionQuery> {

@@ -1,9 +1,9 @@
 #include "zqprotocolstack/display/wall_settings.h"
 
-#include <algorithm>
 #include <bit>
 
 #include "Mapping/mask.h"
+#include "Mapping/versions.h"
 #include "zqprotocolstack/records/resolution.h"
 
 namespace Quorin {
@@ -51,10 +51,7 @@ void Map(Fields f, MonitorWallPowerInput& r) {
 }
 
 void Map(Fields f, MonitorWallQueryInput& r) { f["compositeID"].store(r.compositeID); }
-void Map(Fields f, MonitorWallPowerSchedule& r) {
-  std::memset(r.powerSchedule, 0, sizeof r.powerSchedule);
-  MapSections(f["powerSchedule"], r.powerSchedule[0], 8, 6);
-}
+void Map(Fields f, MonitorWallPowerSchedule& r) { MapSections(f["powerSchedule"], r.powerSchedule[0], 8, 6); }
 void Map(Fields f, MonitorWallSetPowerScheduleInput& r) {
   f["compositeID"].store(r.compositeID);
   MapSections(f["powerSchedule"], r.powerSchedule[0], 8, 6);
@@ -74,23 +71,16 @@ void Map(Fields f, DisplayModeQuery& r) {
 static void Map(Fields f, DisplayModeRow& r) {
   const uint32_t count = f.isArray() ? f.size() : 0;
   r.Modes = count ? static_cast<int32_t*>(f.allocate(count * sizeof *r.Modes)) : nullptr;
-  r.ModeNum = r.ModesReturned = r.Modes ? int32_t(count) : 0;
-  for (int32_t i = 0; i < r.ModeNum; ++i) f[i].name(r.Modes[i], DisplayModeNames);
+  r.ModeNum = r.Modes ? count : 0;
+  r.ModesReturned = r.ModeNum.value;
+  for (int32_t i = 0; i < r.ModesReturned; ++i) f[i].name(r.Modes[i], DisplayModeNames);
 }
 void Map(Fields f, DisplayModeList& r) {
   f("Mode", r.Mode, r.RowNum);
-  r.RowsReturned = r.RowNum;
+  r.RowsReturned = r.RowNum.value;
 }
 
-void CReqMonitorWallGetDispMode::GetOutput(DisplayModeList* out) const {
-  out->RowsReturned = out->Mode ? std::clamp(out->RowNum, 0, m_stuOut.RowsReturned) : 0;
-  for (int32_t i = 0; i < out->RowsReturned; ++i) {
-    const DisplayModeRow& from = m_stuOut.Mode[i];
-    DisplayModeRow& to = out->Mode[i];
-    to.ModesReturned = to.Modes ? std::clamp(to.ModeNum, 0, from.ModesReturned) : 0;
-    std::copy_n(from.Modes, to.ModesReturned, to.Modes);
-  }
-}
+void CReqMonitorWallGetDispMode::GetOutput(DisplayModeList* out) const { CopyVersion(&m_stuOut, out); }
 
 void Map(Fields f, MonitorWallVsyncInput& r) { f("CompositeID", r.CompositeID); }
 

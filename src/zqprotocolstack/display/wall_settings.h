@@ -136,12 +136,14 @@ void Map(Fields f, DisplayModeQuery& r);
 struct DisplayModeRow {
   uint32_t dwSize;
   int32_t* Modes;
-  int32_t ModeNum, ModesReturned;
+  ListRoom ModeNum;
+  int32_t ModesReturned;
 };
 struct DisplayModeList {
   uint32_t dwSize;
   DisplayModeRow* Mode;
-  int32_t RowNum, RowsReturned;
+  ListRoom RowNum;
+  int32_t RowsReturned;
 };
 static_assert(sizeof(DisplayModeRow) == 24 && sizeof(DisplayModeList) == 24);
 void Map(Fields f, DisplayModeList& r);

@@ -1,6 +1,7 @@
 #include "zqprotocolstack/drones/dock.h"
 
 #include "Json/value.h"
+#include "Utils/copy.h"
 
 namespace Quorin {
 
@@ -8,6 +9,11 @@ bool UnwrapData(Json::Value& root) {
   Json::Value &data = root["params"]["data"], parsed;
   data = Json::Parse(data.asText(), parsed) ? parsed : Json::Value();
   return true;
+}
+
+void WrapData(const Json::Value& root, char* data, int32_t size) {
+  const Json::Value& sent = root["params"]["data"];
+  if (!sent.isNull() && !sent.isString()) StringToBuffer(Json::Write(sent), data, size);
 }
 
 template <class T> static void MapMessage(Fields f, T& r) {

@@ -8,7 +8,7 @@ struct NET_UASDOCK_MESSAGE {
   uint32_t dwSize;
   uint64_t nTimestamp;
   char szTopic[128], szTid[128], szBid[128], szGateway[128], szMethod[128];
-  char szData[10240];  // JSON; of a reply only a text
+  char szData[10240];  // JSON
 };
 static_assert(sizeof(NET_UASDOCK_MESSAGE) == 10896);
 void Map(Fields f, NET_UASDOCK_MESSAGE& r);
@@ -32,14 +32,21 @@ void Map(Fields f, NET_UASDOCK_PROPERTY& r);
 using NET_IN_UASDOCKSERVICE_DOCKPROPERTYSET = NET_UASDOCK_PROPERTY;
 using NET_OUT_UASDOCKSERVICE_DOCKPROPERTYSET = NET_UASDOCK_PROPERTY;
 
-// Sends the data as the JSON that it is, or null.
+// Sends the data as the JSON that it is, or null, and reads them from a text or as the JSON that comes.
 bool UnwrapData(Json::Value& root);
-template <Key method, class In, class Out = NoRecord> class DockRequest : public Request<method, In, Out> {
+void WrapData(const Json::Value& root, char* data, int32_t size);
+template <class Base> class DockMessage : public Base {
  protected:
-  bool PacketParams(Json::Value& root) override {
-    return Request<method, In, Out>::PacketParams(root) && UnwrapData(root);
+  bool PacketParams(Json::Value& root) override { return Base::PacketParams(root) && UnwrapData(root); }
+  bool ParseResult(const Json::Value& root) override {
+    if (!Base::ParseResult(root)) return false;
+    if constexpr (requires { this->m_stuOut.szData; })
+      WrapData(root, this->m_stuOut.szData, sizeof this->m_stuOut.szData);
+    return true;
   }
 };
+template <Key method, class In, class Out = NoRecord> using DockRequest = DockMessage<Request<method, In, Out>>;
+template <Key notification, class Notice> using DockNotice = DockMessage<Notified<notification, Notice>>;
 struct CReqDockEventsReply : DockRequest<"uasDockService.dockEventsReply", NET_UASDOCK_MESSAGE> {};
 struct CReqDockStatusReply : DockRequest<"uasDockService.dockStatusReply", NET_UASDOCK_MESSAGE> {};
 struct CReqDockPropertySet : DockRequest<"uasDockService.dockPropertySet", NET_UASDOCK_PROPERTY, NET_UASDOCK_PROPERTY> {
@@ -73,8 +80,8 @@ struct NET_NOTIFY_UASDOCKEVENTS {
 static_assert(sizeof(NET_NOTIFY_UASDOCKEVENTS) == 34448);
 void Map(Fields f, NET_NOTIFY_UASDOCKEVENTS& r);
 
-struct CReqNotifyUASDockStatus : Notified<"client.notifyUASDockStatus", NET_NOTIFY_UASDOCKSTATUS> {};
-struct CReqNotifyUASDockInfo : Notified<"client.notifyUASDockInfo", NET_NOTIFY_UASDOCKINFO> {};
-struct CReqNotifyUASDockEvents : Notified<"client.notifyUASDockEvents", NET_NOTIFY_UASDOCKEVENTS> {};
+struct CReqNotifyUASDockStatus : DockNotice<"client.notifyUASDockStatus", NET_NOTIFY_UASDOCKSTATUS> {};
+struct CReqNotifyUASDockInfo : DockNotice<"client.notifyUASDockInfo", NET_NOTIFY_UASDOCKINFO> {};
+struct CReqNotifyUASDockEvents : DockNotice<"client.notifyUASDockEvents", NET_NOTIFY_UASDOCKEVENTS> {};
 
 }  // namespace Quorin

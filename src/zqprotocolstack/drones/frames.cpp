@@ -74,9 +74,8 @@ bool FrameRequest::ParseResult(const Json::Value& root) { return root["result"].
 
 uint8_t* FrameRequest::NewFrames(const void* items, int count, int frameLength) {
   m_request.clear();
-  m_pRequest = nullptr, m_nRequestLength = 0;
+  m_pRequest = nullptr;
   if (count > 0 && items) m_pRequest = static_cast<uint8_t*>(m_request.allocate(size_t(count) * size_t(frameLength)));
-  if (m_pRequest) m_nRequestLength = count * frameLength;
   m_bMissing = count > 0 && !m_pRequest;
   return m_pRequest;
 }

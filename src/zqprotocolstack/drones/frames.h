@@ -42,7 +42,7 @@ class CUAVMessageParser {
 };
 
 // A request that tells the length of its frames, which the caller sends after the text. What follows the reply's text
-// the caller puts into the reply buffer.
+// the caller puts into the reply buffer, and tells its length.
 class FrameRequest : public IREQ {
  public:
   const uint8_t* GetRequestFrames() const { return m_pRequest; }
@@ -56,15 +56,17 @@ class FrameRequest : public IREQ {
   bool PacketParams(Json::Value& root) override;  // nothing is sent without the frames that were wanted
   bool ParseResult(const Json::Value& root) override;
 
-  // A frame for each item. write(payload, item) fills it, or says false to leave zeros in its place.
+  // A frame for each item that write(payload, item) can fill.
   template <class T, class Write>
   void SetFrames(const T* items, int count, uint8_t messageId, uint8_t payloadLength, Write write) {
     uint8_t* frame = NewFrames(items, count, UAVFrameLength(payloadLength));
-    for (int i = 0; frame && i < count; ++i, frame += UAVFrameLength(payloadLength)) {
+    m_nRequestLength = 0;
+    for (int i = 0; frame && i < count; ++i) {
       CUAVMessageBuilder builder(messageId, payloadLength);
       if (!write(builder.GetPayload(), items[i])) continue;
       builder.Pack();
-      std::memcpy(frame, builder.GetFrame(), size_t(builder.GetFrameLength()));
+      std::memcpy(frame + m_nRequestLength, builder.GetFrame(), size_t(builder.GetFrameLength()));
+      m_nRequestLength += builder.GetFrameLength();
     }
   }
   void SetReplyCapacity(int64_t bytes);

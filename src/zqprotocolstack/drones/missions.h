@@ -6,9 +6,10 @@ namespace Quorin {
 
 struct NET_UAV_WAYPOINT_INFO {
   int32_t nCurrent, nAutocontinue, nSeq;
-  int32_t nCommandType;  // EM_UAV_COMMAND_TYPE
+  int32_t nCommandType;  // EM_UAV_COMMAND_TYPE; -1 for one that was read and is none of them
   NET_UAV_COMMAND_INFO stuCommand;
-  uint8_t byReserved[8];
+  uint8_t byFrame;  // of the coordinates: one more than the number sent; 0 for 3, heights above the start
+  uint8_t byReserved[7];
 };
 static_assert(sizeof(NET_UAV_WAYPOINT_INFO) == 68);
 
@@ -19,8 +20,7 @@ struct NET_OUT_UAVMISSION_READWAYPOINTS {
 };
 using NET_IN_UAVMISSION_WRITEWAYPOINTS = NET_OUT_UAVMISSION_READWAYPOINTS;
 
-// The reply's frames go into the reply buffer, and from there into the caller's waypoints. One that is damaged or of an
-// unknown command leaves its waypoint as it was.
+// The reply's frames go into the reply buffer, and from there into the caller's waypoints.
 class CReqReadUAVMission : public FrameRequest {
  public:
   CReqReadUAVMission() : FrameRequest("uavMission.readWaypoints") {}
@@ -35,6 +35,7 @@ class CReqReadUAVMission : public FrameRequest {
   NET_OUT_UAVMISSION_READWAYPOINTS m_stuOut = {};
 };
 
+// Nothing is sent when a command has no place in a mission.
 class CReqWriteUAVMission : public FrameRequest {
  public:
   CReqWriteUAVMission() : FrameRequest("uavMission.writeWaypoints") {}

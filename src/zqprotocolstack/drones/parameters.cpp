@@ -24,11 +24,13 @@ int ParamNameToIndex(const char* name) {
   return -1;
 }
 
-static void PutName(uint8_t* to, int number) {
+static bool PutName(uint8_t* to, int number) {
   const char* name = ParamIndexToName(number);
   std::memcpy(to, name, std::strlen(name));
+  return *name;
 }
 static bool ParseParamValue(const uint8_t* frame, NET_UAV_PARAM_INFO& r) {
+  r = {.nParam = -1};
   CUAVMessageParser parser;
   if (!parser.Parse(frame, ParamValueFrame)) return false;
   char name[ParamNameLength + 1] = {};
@@ -43,8 +45,7 @@ void CReqGetUAVParam::SetRequest(const RequestInfo& info, const NET_IN_UAVPARAMS
   SetFrames(in.pParams, in.nCount, 20, 20, [&in](uint8_t* payload, int32_t number) {
     payload[0] = payload[1] = 0xff;  // not by its index, but by its name
     payload[2] = uint8_t(in.nTargetSystem), payload[3] = uint8_t(in.nTargetComponent);
-    PutName(payload + 4, number);
-    return true;
+    return PutName(payload + 4, number);
   });
   SetReplyCapacity(in.pParams ? int64_t(in.nCount) * ParamValueFrame : 0);
 }
@@ -59,8 +60,7 @@ void CReqSetUAVParam::SetRequest(const RequestInfo& info, const NET_IN_UAVPARAMS
   SetFrames(in.pParams, in.nCount, 23, 23, [&in](uint8_t* payload, const NET_UAV_PARAM_INFO& param) {
     std::memcpy(payload, &param.fValue, sizeof param.fValue);
     payload[4] = uint8_t(in.nTargetSystem), payload[5] = uint8_t(in.nTargetComponent);
-    PutName(payload + 6, param.nParam);
-    return true;
+    return PutName(payload + 6, param.nParam);
   });
 }
 

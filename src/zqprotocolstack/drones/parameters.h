@@ -6,7 +6,7 @@
 namespace Quorin {
 
 struct NET_UAV_PARAM_INFO {
-  int32_t nParam;  // its number; -1 for one that has none
+  int32_t nParam;  // its number; -1 for one that has none, which is not sent
   float fValue;
   uint8_t byReserved[12];
 };

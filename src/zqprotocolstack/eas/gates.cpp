@@ -25,8 +25,8 @@ static void MapAlarms(Fields f, EasAlarms& r, uint32_t& count, uint32_t& strengt
   f("Type", r.szType);
   const Fields data = f["AlarmData"];
   data("FalseAlarmCount", r.nFalseAlarmCount, r.nFalseAlarmCountNum);
-  data.ifPresent("AlarmCount", count);
-  data.ifPresent("AlarmSignalStrength", strength);
+  data("AlarmCount", count);
+  data("AlarmSignalStrength", strength);
 }
 static void Map(Fields f, NET_EAS_ALARM_INFO_NOTIFY& r) {
   MapAlarms(f, r, r.nAlarmCount, r.nAlarmSignalStrength);
@@ -55,9 +55,10 @@ static void Map(Fields f, NET_EAS_ORIGINAL_DATA& r) {
 static void Map(Fields f, NET_EAS_CHANNEL_ORIGINAL_DATA& r) {
   f("DeviceChannel", r.nDeviceChannel);
   f("DetectChannel", r.nDetectChannel);
-  ReadCounted(f["OriginalData"], r.stuOriginalData, 64, r.nOriginalDataNum);
+  ReadCounted(f["OriginalData"], &r.stuOriginalData[0], 64, r.nOriginalDataNum);
 }
 bool Map(Fields f, NET_OUT_GET_EAS_CHANNEL_ORIGINAL_DATA& r) {
+  f.keep(r.nEASChannelOriDataNum, r.pstuEASChannelOriData);
   if (!r.nEASChannelOriDataNum || !r.pstuEASChannelOriData)
     return LOG(LogInfo, "nEASChannelOriDataNum == 0 or pstuEASChannelOriData is NULL"), false;
   ReadCounted(f["Info"], r.pstuEASChannelOriData, r.nEASChannelOriDataNum, r.nRetEASChannelOriDataNum);

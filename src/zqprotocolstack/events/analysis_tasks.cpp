@@ -67,7 +67,7 @@ void Map(Fields f, DEV_EVENT_PERSON_SPACE_TRACK_INFO& r) {
 void Map(Fields f, DEV_EVENT_AUDIO_ANALYSIS_INFO& r) {
   MapEvent(f, r);
   f("TargetType", r.TargetType);
-  f["SceneImage"].natural("IndexInData", r.SceneImageIndexInData, -1);
+  f["SceneImage"]("IndexInData", r.SceneImageIndexInData, -1);
 }
 
 static void Map(Fields f, DEV_EVENT_VISION_LANG_MODEL_DETECTION_INFO::Vector& r) {
@@ -91,7 +91,7 @@ void Map(Fields f, DEV_EVENT_VISION_LANG_MODEL_DETECTION_INFO& r) {
 
 static void Map(Fields f, DEV_EVENT_SMART_MOTION_EQUIPMENT_INFO::Equipment& r) {
   f("Rect", r.Rect);
-  f["Image"].natural("IndexInData", r.ImageIndexInData, -1);
+  f["Image"]("IndexInData", r.ImageIndexInData, -1);
   f.inRange("MotionStatus", r.MotionStatus, 1, 2, 0);
   f("AlarmRegionId", r.AlarmRegionId);
 }
@@ -99,7 +99,7 @@ static void Map(Fields f, DEV_EVENT_SMART_MOTION_EQUIPMENT_INFO::Equipment& r) {
 void Map(Fields f, DEV_EVENT_SMART_MOTION_EQUIPMENT_INFO& r) {
   MapEvent(f, r);
   f("Object", r.Object, r.ObjectNum);
-  f["SceneImage"].natural("IndexInData", r.SceneImageIndexInData, -1);
+  f["SceneImage"]("IndexInData", r.SceneImageIndexInData, -1);
 }
 
 void Map(Fields f, NET_DEV_EVENT_TARGET_PROPORTION_INFO& r) {
@@ -108,14 +108,14 @@ void Map(Fields f, NET_DEV_EVENT_TARGET_PROPORTION_INFO& r) {
   f("Ratio", r.Ratio);
   f("Level", r.Level);
   f("Objects", r.Objects, r.ObjectsNum);
-  f["SceneImage"].natural("IndexInData", r.SceneImageIndexInData, -1);
+  f["SceneImage"]("IndexInData", r.SceneImageIndexInData, -1);
 }
 
 void Map(Fields f, NET_DEV_EVENT_OPEN_ALG_ARRANGE_INFO& r) {
   MapEvent(f, r);
   f("RuleID", r.RuleID);
   f("Objects", r.Objects, r.ObjectsNum);
-  f["SceneImage"].natural("IndexInData", r.SceneImageIndexInData, -1);
+  f["SceneImage"]("IndexInData", r.SceneImageIndexInData, -1);
 }
 
 void Map(Fields f, DEV_EVENT_PUBLIC_SECURITY_ABNORMAL_INFO& r) {
@@ -123,8 +123,8 @@ void Map(Fields f, DEV_EVENT_PUBLIC_SECURITY_ABNORMAL_INFO& r) {
   f("RuleID", r.RuleID);
   f("Humans", r.Humans, r.HumansNum);
   f("PublicSecurityAbnormalType", r.PublicSecurityAbnormalType);
-  f["SceneImage"].natural("IndexInData", r.SceneImageIndexInData, -1);
-  f["HumanImage"].natural("IndexInData", r.HumanImageIndexInData, -1);
+  f["SceneImage"]("IndexInData", r.SceneImageIndexInData, -1);
+  f["HumanImage"]("IndexInData", r.HumanImageIndexInData, -1);
 }
 
 void Map(Fields f, DEV_EVENT_PATROL_TASK_FAILURE_INFO& r) {
@@ -132,7 +132,7 @@ void Map(Fields f, DEV_EVENT_PATROL_TASK_FAILURE_INFO& r) {
   f("PresetNo", r.PresetNo);
   f("Error", r.Error);
   f("TaskID", r.TaskID);
-  f["SceneImage"].natural("IndexInData", r.SceneImageIndexInData, -1);
+  f["SceneImage"]("IndexInData", r.SceneImageIndexInData, -1);
 }
 
 static void Map(Fields f, DEV_EVENT_INTELLI_TASK_CUSTOM_INFO::Flow::Node& r) {
@@ -140,7 +140,7 @@ static void Map(Fields f, DEV_EVENT_INTELLI_TASK_CUSTOM_INFO::Flow::Node& r) {
   f("Code", r.Code);
   f("EventUUID", r.EventUUID);
   f("UTC", r.UTC);
-  f["SceneImage"].natural("IndexInData", r.SceneImageIndexInData, -1);
+  f["SceneImage"]("IndexInData", r.SceneImageIndexInData, -1);
   f("Channel", r.Channel);
 }
 

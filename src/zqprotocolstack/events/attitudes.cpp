@@ -67,7 +67,7 @@ void Map(Fields f, DEV_EVENT_PASS_WINDOW_DELIVERY_INFO& r) {
   f("Objects", r.Objects, r.ObjectsNum);
   f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
   f("DeliveryRegion", r.DeliveryRegion, r.DeliveryRegionNum);
-  f["SceneImage"].natural("IndexInData", r.SceneImageIndexInData, -1);
+  f["SceneImage"]("IndexInData", r.SceneImageIndexInData, -1);
 }
 
 static void Map(Fields f, DEV_EVENT_RAILING_PASS_DETECTION_INFO::Climber& r) {

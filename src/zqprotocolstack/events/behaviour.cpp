@@ -38,7 +38,7 @@ void Map(Fields f, DEV_EVENT_PHONECALL_DETECT_INFO& r) {
     f("Object", r.Serials[0]);
     r.SerialsNum = 1;
   }
-  if (!f["Objects"].isNull()) f("Objects", r.Serials, r.SerialsNum);
+  if (f["Objects"].size()) f("Objects", r.Serials, r.SerialsNum);
 }
 
 void Map(Fields f, DEV_EVENT_SMOKING_DETECT_INFO& r) {

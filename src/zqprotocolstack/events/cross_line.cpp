@@ -28,9 +28,9 @@ template <class T> static void MapCrossLine(Fields f, T& r) {
   f.natural("CarLightStatus", r.CarLightStatus, -1);
   f("BoatObjects", r.BoatObjects, r.BoatObjectsNum);
   f("UpDownGoing", r.UpDownGoing, Names(",UpGoing,DownGoing").unknown(3));
-  f["HumanImage"].natural("IndexInData", r.HumanImageIndexInData, -1);
-  f["FaceImage"].natural("IndexInData", r.FaceImageIndexInData, -1);
-  f["FaceSceneImage"].natural("IndexInData", r.FaceSceneImageIndexInData, -1);
+  f["HumanImage"]("IndexInData", r.HumanImageIndexInData, -1);
+  f["FaceImage"]("IndexInData", r.FaceImageIndexInData, -1);
+  f["FaceSceneImage"]("IndexInData", r.FaceSceneImageIndexInData, -1);
   f("MisReport", r.MisReport);
   f("SecondEvaluation", r.SecondEvaluation);
 }

@@ -4,7 +4,7 @@
 
 namespace Quorin {
 
-static void Map(Fields f, AISFuseObject::Picture& r) { f.natural("IndexInData", r.IndexInData, -1); }
+static void Map(Fields f, AISFuseObject::Picture& r) { f("IndexInData", r.IndexInData, -1); }
 
 static void Map(Fields f, AISFuseObject& r) {
   const Fields ais = f["AISFuseObject"];
@@ -58,9 +58,9 @@ void Map(Fields f, DEV_EVENT_CROSSREGION_INFO& r) {
   f("EventType", r.EventType, ",BoatGlobal,BoatDetail");
   f("LinkTargetUUID", r.LinkTargetUUID);
   f("ReviewMode", r.ReviewMode, ",TrackingMode,VideoMode");
-  f["HumanImage"].natural("IndexInData", r.HumanImageIndexInData, -1);
-  f["FaceImage"].natural("IndexInData", r.FaceImageIndexInData, -1);
-  f["FaceSceneImage"].natural("IndexInData", r.FaceSceneImageIndexInData, -1);
+  f["HumanImage"]("IndexInData", r.HumanImageIndexInData, -1);
+  f["FaceImage"]("IndexInData", r.FaceImageIndexInData, -1);
+  f["FaceSceneImage"]("IndexInData", r.FaceSceneImageIndexInData, -1);
 
   f("Humans", r.Humans, r.HumansNum);
   int32_t count = 0;

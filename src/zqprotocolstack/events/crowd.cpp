@@ -11,9 +11,9 @@ void Map(Fields f, DEV_EVENT_FIGHT_INFO& r) {
   f("SourceID", r.SourceID);
   f("ActionType", r.ActionType, ",DrasticMotion,SingleFight,MultiFight");
   f("SceneImage", r.SceneImage);
-  f["HumanImage"].natural("IndexInData", r.HumanImageIndexInData, -1);
-  f["FaceImage"].natural("IndexInData", r.FaceImageIndexInData, -1);
-  f["FaceSceneImage"].natural("IndexInData", r.FaceSceneImageIndexInData, -1);
+  f["HumanImage"]("IndexInData", r.HumanImageIndexInData, -1);
+  f["FaceImage"]("IndexInData", r.FaceImageIndexInData, -1);
+  f["FaceSceneImage"]("IndexInData", r.FaceSceneImageIndexInData, -1);
   f.ifPresent("HumanAttributes", r.HumanAttributes);
   f.ifPresent("HumanAttributes", r.HumanAttributesEx);
   f.ifPresent("FaceAttributes", r.FaceAttributes);

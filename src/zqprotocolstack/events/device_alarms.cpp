@@ -18,7 +18,7 @@ void Map(Fields f, DEV_EVENT_VIDEOMOTION_INFO& r) {
 }
 
 static void Map(Fields f, DEV_EVENT_VIDEOBLIND_INFO::Image& r) {
-  f.natural("IndexInData", r.IndexInData, -1);
+  f("IndexInData", r.IndexInData, -1);
   f("Offset", r.Offset);
   f("Length", r.Length);
   f.inRange("Type", r.Type, 0, 1, -1);

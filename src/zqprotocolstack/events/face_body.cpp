@@ -31,7 +31,7 @@ static void Map(Fields f, AbstractedFeature& r) {
   f["FeatureVector"]("Length", r.Length);
   const Fields face = f["FaceAttributes"];
   for (int32_t& angle : r.Angle) angle = 999;
-  face.all("Angle", r.Angle);
+  if (face.has("Angle")) face.all("Angle", r.Angle);
   face("FaceQuality", r.FaceQuality);
   face("FaceAlignScore", r.FaceAlignScore, -1);
 }

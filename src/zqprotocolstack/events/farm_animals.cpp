@@ -13,7 +13,7 @@ void Map(Fields f, DEV_EVENT_ANIMAL_DETECTION_INFO& r) {
   MapSceneEvent(f, r);
   f["SceneImage"]("Offset", r.ScenePicture.Offset);
   f["SceneImage"]("Length", r.ScenePicture.Length);
-  f["SceneImage"].natural("IndexInData", r.ScenePicture.IndexInData, -1);
+  f["SceneImage"]("IndexInData", r.ScenePicture.IndexInData, -1);
   const Fields statistics = f["ObjectsStatistics"];
   statistics("AnimalsAmount", r.AnimalsAmount);
   for (uint32_t i = 0; i < r.AnimalsAmount && i < 32; ++i) Map(statistics["AnimalTypes"][int(i)], r.AnimalTypes[i]);

@@ -8,7 +8,7 @@ namespace Quorin {
 void Map(Fields f, DEV_EVENT_TRAFFIC_NON_MOTOR_IN_MOTOR_ROUTE_INFO& r) {
   MapTrafficEvent(f, r);
   const EventContext& event = EventOf(f);
-  r.Common.RuleID = uint32_t(event.Action);
+  r.Common.Action = uint32_t(event.Action);
   if (event.Header) CopyText(event.Header->RecordFile, r.RecordFile);
   CopyText(event.FilePath, r.FilePath);
 }
@@ -42,7 +42,7 @@ void Map(Fields f, DEV_EVENT_NON_MOTOR_DETECT_INFO& r) {
 static void Map(Fields f, RiderOffenceHead& r) {
   MapGroup(f);
   MapVehicleEvent(f, r);
-  r.Common.RuleID = uint32_t(EventOf(f).Action);
+  r.Common.Action = uint32_t(EventOf(f).Action);
   f("PresetID", r.PresetID);
 }
 

@@ -10,7 +10,7 @@ void Map(Fields f, DEV_EVENT_OBJECT_PLACEMENT_DETECTION_INFO& r) {
   f("RuleID", r.RuleID);
   f("PreRecord", r.PreRecord);
   f.ifPresent("Object", r.Object);
-  f["SceneImage"].natural("IndexInData", r.SceneImageIndexInData, -1);
+  f["SceneImage"]("IndexInData", r.SceneImageIndexInData, -1);
   f("Objects", r.Objects, r.ObjectsNum);
 }
 

@@ -9,7 +9,7 @@ void Map(Fields f, DEV_EVENT_PARKING_SPACE_STATUS_INFO& r) {
   MapSceneEvent(f, r);
   f("Source", r.Source);
   f("Mark", r.Mark);
-  r.ParkingSpaceStatus = int32_t(f["ParkingSpaceStatus"].asUInt() + 1);
+  r.ParkingSpaceStatus = int32_t(uint32_t(f["ParkingSpaceStatus"].asInt()) + 1);
   f("ParkingNum", r.ParkingNum);
   f("Text", r.Text);
   f.upTo("CarDoorState", r.CarDoorState, 2);

@@ -51,15 +51,16 @@ void Map(Fields f, DEV_EVENT_TUMBLE_DETECTION_INFO& r) {
   MapEvent(f, r);
   f("Class", r.Class, SceneClassNames);
   const Fields object = f["Object"];
-  object("ObjectID", r.ObjectID);
+  f("ObjectID", r.ObjectID);  // of an analysis task
+  object.ifPresent("ObjectID", r.ObjectID);
   object("ObjectType", r.ObjectType);
   object("BoundingBox", r.BoundingBox);
   object("SerialUUID", r.SerialUUID);
   f("SceneImage", r.SceneImage);
   f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
-  f["HumanImage"].natural("IndexInData", r.HumanImageIndexInData, -1);
-  f["FaceImage"].natural("IndexInData", r.FaceImageIndexInData, -1);
-  f["FaceSceneImage"].natural("IndexInData", r.FaceSceneImageIndexInData, -1);
+  f["HumanImage"]("IndexInData", r.HumanImageIndexInData, -1);
+  f["FaceImage"]("IndexInData", r.FaceImageIndexInData, -1);
+  f["FaceSceneImage"]("IndexInData", r.FaceSceneImageIndexInData, -1);
   f.ifPresent("HumanAttributes", r.HumanAttributes);
   f.ifPresent("HumanAttributes", r.HumanAttributesEx);
   f.ifPresent("FaceAttributes", r.FaceAttributes);

@@ -83,7 +83,7 @@ void Map(Fields f, DEV_EVENT_PERSONNEL_CATEGORY_COUNT_INFO& r) {
   MapEvent(f, r);
   f("RuleID", r.RuleID);
   const Fields sceneImage = f["SceneImage"];
-  sceneImage.natural("IndexInData", r.SceneImageIndexInData, -1);
+  sceneImage("IndexInData", r.SceneImageIndexInData, -1);
   sceneImage("Offset", r.SceneImageOffset);
   sceneImage("Length", r.SceneImageLength);
   f("PersonInfo", r.PersonInfo, r.PersonInfoNum);

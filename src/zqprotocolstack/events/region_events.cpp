@@ -9,7 +9,7 @@ void Map(Fields f, DEV_EVENT_PASTE_INFO& r) {
 
 void Map(Fields f, DEV_EVENT_PRESERVATION_INFO& r) {
   MapRegionEvent(f, r);
-  f["SceneImage"].natural("IndexInData", r.SceneImageIndexInData, -1);
+  f["SceneImage"]("IndexInData", r.SceneImageIndexInData, -1);
   f("Objects", r.Objects, r.ObjectsNum);
 }
 

@@ -12,7 +12,7 @@ void Map(Fields f, DEV_EVENT_TRAFFIC_DRIVER_NOBELT_INFO& r) {
 void Map(Fields f, DEV_EVENT_RIDING_MOTOR_CYCLE_INFO& r) {
   MapEvent(f, r);
   f("Objects", r.Objects, r.ObjectsNum);
-  f["SceneImage"].natural("IndexInData", r.SceneImageIndexInData, -1);
+  f["SceneImage"]("IndexInData", r.SceneImageIndexInData, -1);
 }
 
 extern const Rows<EventType> RidingEvents = {

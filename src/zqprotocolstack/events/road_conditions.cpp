@@ -59,7 +59,7 @@ void Map(Fields f, DEV_EVENT_TRAFFIC_FACILITIES_ABNORMAL_INFO& r) {
   f("Objects", r.Objects, r.ObjectsNum);
   f.plusOne("PictureType", r.PictureType);
   f("RuleID", r.RuleID);
-  f["SceneImage"].natural("IndexInData", r.SceneImageIndexInData, -1);
+  f["SceneImage"]("IndexInData", r.SceneImageIndexInData, -1);
   f("PresetName", r.PresetName);
 }
 
@@ -75,7 +75,7 @@ void Map(Fields f, DEV_EVENT_ROAD_SURFACE_COLLAPSE_INFO& r) {
   f("Objects", r.Objects, r.ObjectsNum);
   f("PresetName", r.PresetName);
   f("RuleID", r.RuleID);
-  f["SceneImage"].natural("IndexInData", r.SceneImageIndexInData, -1);
+  f["SceneImage"]("IndexInData", r.SceneImageIndexInData, -1);
 }
 
 void Map(Fields f, DEV_EVENT_HIGHWAY_DISASTER_DETECTION_INFO& r) {

@@ -146,7 +146,7 @@ static void Map(Fields f, DEV_EVENT_INFUSION_DETECTION_INFO::Drip& r) {
   f.plusOne("CategoryType", r.CategoryType);
   f("RemainPercent", r.RemainPercent);
   f.exactly("BoundingBox", r.BoundingBox);
-  f["Image"].natural("IndexInData", r.ImageIndexInData, -1);
+  f["Image"]("IndexInData", r.ImageIndexInData, -1);
 }
 
 void Map(Fields f, DEV_EVENT_INFUSION_DETECTION_INFO& r) {

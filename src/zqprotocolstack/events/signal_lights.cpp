@@ -44,7 +44,7 @@ void Map(Fields f, NET_DEV_EVENT_SIGNAL_LIGHT_ON_DETECTION_INFO& r) {
   MapEvent(f, r);
   f.ifPresent("Object", r.Object);
   f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
-  f["SceneImage"].natural("IndexInData", r.SceneImageIndexInData, -1);
+  f["SceneImage"]("IndexInData", r.SceneImageIndexInData, -1);
   f("ChannelId", r.ChannelId);
 }
 
@@ -59,7 +59,7 @@ void Map(Fields f, DEV_EVENT_SIGNAL_LIGHT_SKEW_DETECTION_INFO& r) {
   MapEvent(f, r);
   f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
   f("Object", r.Object);
-  f["SceneImage"].natural("IndexInData", r.SceneImageIndexInData, -1);
+  f["SceneImage"]("IndexInData", r.SceneImageIndexInData, -1);
   f("ChannelId", r.ChannelId);
 }
 

@@ -61,7 +61,7 @@ void Map(Fields f, DEV_EVENT_TANK_DUMPING_DETECTION_INFO& r) {
 constexpr Names CrossingNames = ",null,Enter,Leave,Both";
 
 static void Map(Fields f, SteelImage& r) {
-  f.natural("IndexInData", r.IndexInData, -1);
+  f("IndexInData", r.IndexInData, -1);
   f("Width", r.Width);
   f("Height", r.Height);
   f("ImageID", r.ImageID);

@@ -4,7 +4,7 @@ namespace Quorin {
 
 void Map(Fields f, DEV_EVENT_TRAFFIC_FCC_INFO& r) {
   MapEvent(f, r);
-  f("TriggerID", r.Common.RuleID);
+  f("TriggerID", r.Common.TriggerID);
   f("Num", r.Num);
   f("Litre", r.Litre);
   f("Type", r.Type, AnyCase(",98#,97#,95#,93#,90#,10#,5#,0#,-10#,-20#,-35#,-50#"));

@@ -54,7 +54,7 @@ void Map(Fields f, PersonTemperature& r) {
   f("TherBoundingBox", r.TherBoundingBox);
   f("Age", r.Age);
   f("Sex", r.Sex, ",Man,Woman");
-  f.natural("IndexInData", r.IndexInData, -1);
+  f("IndexInData", r.IndexInData, -1);
 }
 
 void Map(Fields f, DEV_EVENT_ANATOMYTEMPDETECT_INFO& r) {

@@ -43,6 +43,8 @@ void Map(Fields f, DEV_EVENT_TRAFFICACCIDENT_INFO& r) {
   f("Objects", r.Objects, r.ObjectsNum);
   f["TrafficCar"]("MachineName", r.MachineName);
   f["TrafficCar"]("RoadwayNo", r.RoadwayNo);
+  f["TrafficCar"]("PlateNumber", r.PlateNumber);
+  f["TrafficCar"]("Category", r.Category);
   f.ifPresent("CommInfo", r.CommInfo);
   f("SecondEvaluation", r.SecondEvaluation);
   f["Custom"]("GPS", r.GPS);

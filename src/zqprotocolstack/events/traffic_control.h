@@ -52,8 +52,8 @@ struct DEV_EVENT_TRAFFICACCIDENT_INFO {
   uint8_t Reserved1[2];
   uint8_t PictureIndex;
   uint32_t Flags;
-  char MachineName[128], RoadwayNo[32];
-  uint8_t Reserved2[352];
+  char MachineName[128], RoadwayNo[32], PlateNumber[32], Category[32];
+  uint8_t Reserved2[288];
   uint32_t Lane;
   int32_t PicturesNum;
   NET_IMAGE_INFO_EX3* Pictures;  // owned

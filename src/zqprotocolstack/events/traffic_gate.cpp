@@ -55,7 +55,7 @@ void Map(Fields f, DEV_EVENT_TRAFFICGATE_INFO& r) {
   MapVehicleEvent(f, r);
   int32_t barrier = 0;
   f("OpenStrobeState", barrier, StrobeStateNames);
-  r.Common.RuleID = uint32_t(barrier);
+  r.Common.Barrier = uint32_t(barrier);
   f("LightState", r.LightState);
   if (const Fields limit = f["SpeedLimit"]; limit.isArray() && limit.size() > 1) {
     r.LowerSpeedLimit = limit[0].asInt();

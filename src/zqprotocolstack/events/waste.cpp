@@ -52,7 +52,7 @@ void Map(Fields f, DEV_EVENT_WASTE_MIXED_INVEST_INFO& r) {
 void Map(Fields f, DEV_EVENT_DROP_DETECTION_INFO& r) {
   MapEvent(f, r);
   f("Objects", r.Objects, r.ObjectsNum);
-  f["SceneImage"].natural("IndexInData", r.SceneImageIndexInData, -1);
+  f["SceneImage"]("IndexInData", r.SceneImageIndexInData, -1);
 }
 
 extern const Rows<EventType> WasteEvents = {

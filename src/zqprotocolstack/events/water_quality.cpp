@@ -100,7 +100,7 @@ void Map(Fields f, DEV_EVENT_WATERLOGGED_DETECTION_INFO& r) {
   f("PresetID", r.PresetID);
   f("AlarmLevel", r.AlarmLevel);
   f("AlarmRatio", r.AlarmRatio);
-  f["SceneImage"].natural("IndexInData", r.SceneImageIndexInData, -1);
+  f["SceneImage"]("IndexInData", r.SceneImageIndexInData, -1);
 }
 
 void Map(Fields f, DEV_EVENT_WADING_DETECTION_INFO& r) {
@@ -109,7 +109,7 @@ void Map(Fields f, DEV_EVENT_WADING_DETECTION_INFO& r) {
   f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
   f("DetectRegion", r.WholeRegion, r.WholeRegionNum);
   f("AlarmRatio", r.AlarmRatio);
-  f["SceneImage"].natural("IndexInData", r.SceneImageIndexInData, -1);
+  f["SceneImage"]("IndexInData", r.SceneImageIndexInData, -1);
   f("AlarmStatus", r.AlarmStatus);
 }
 

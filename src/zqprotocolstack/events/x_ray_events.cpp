@@ -100,6 +100,8 @@ void Map(Fields f, DEV_EVENT_XRAY_DETECT_PACKAGE_INFO& r) {
   f("ModelName", r.ModelName);
   f("ChannelInfoList", r.ChannelInfoList, r.ChannelInfoListNum);
   f("RelatedImageInfo", r.RelatedImageInfo, r.RelatedImageInfoNum);
+  for (XRayRelatedPicture& image : r.RelatedImageInfo)
+    if (image.ImageType == 2) image.ImageType = -1;  // packages don't have it
   f["AllChannelInfoList"]("ImageList", r.ImageList, r.ImageListNum);
 }
 

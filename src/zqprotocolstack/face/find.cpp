@@ -145,8 +145,8 @@ void Map(Fields f, NET_IN_STARTRECOGFIND_FACE& r) {
 }
 
 void Map(Fields f, FaceSearch& r) {
-  f.ifPresent("token", r.token);
-  f.ifPresent("totalCount", r.totalCount);
+  f("token", r.token);
+  f("totalCount", r.totalCount);
 }
 
 template <class Page> static Fields MapPage(Fields f, Page& r, int32_t token) {
@@ -202,26 +202,15 @@ void CopyFoundFaces(const FoundFaces& from, NET_OUT_DOFIND_FACE_DB* to) {
   }
 }
 
-bool Map(Fields f, FoundFacesEx& r) {
-  const Fields results = f["results"], candidates = results["candidates"];
-  if (results.isNull()) return false;
-  if (results.has("found")) {
-    results("found", r.m_nFound);
-    LOG(LogInfo, "m_nFound = %d", r.m_nFound);
-  }
-  NET_OUT_DOFIND_FACE_DB_EX& out = r.Candidates;
-  const uint32_t sent = candidates.isArray() && out.pstuCandidates ? candidates.size() : 0;
-  out.nCandidateNum = int32_t(std::min(uint32_t(out.nMaxCandidateNum), sent));
-  for (int i = 0; i < out.nCandidateNum; ++i) {
-    if (candidates[i].isNull()) continue;
-    ForgetPaths(out.pstuCandidates[i].Face.stPersonInfo);
-    Map(candidates[i], out.pstuCandidates[i]);
-  }
-  return true;
+static void Map(Fields f, NET_OUT_DOFIND_FACE_DB_EX& r) {
+  f.kept("candidates", r.pstuCandidates, r.nMaxCandidateNum, r.nCandidateNum);
 }
-bool CReqDoFindFaceDBEx::ParseResult(const Json::Value& root) {
-  m_arena.clear();  // but the caller's array stays
-  return Request::ParseResult(root);
+bool Map(Fields f, FoundFacesEx& r) {
+  const Fields results = f["results"];
+  results("found", r.m_nFound);
+  if (results.has("found")) LOG(LogInfo, "m_nFound = %d", r.m_nFound);
+  MapAny<NET_OUT_DOFIND_FACE_DB_EX>(results, &r.Candidates);
+  return !results.isNull();
 }
 
 static void Map(Fields f, NET_RECOG_IMAGE& r) {

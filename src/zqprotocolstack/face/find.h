@@ -171,7 +171,7 @@ template <Key method, class In> struct FaceFindStart : ReadAnyway<method, Person
     this->SetRequestInfo(info);
     this->clear();
     SetSizes(LayoutOf<In>, &this->m_stuIn.Input);
-    CopyVersion(&in, &this->m_stuIn.Input);
+    TakeVersion(&in, &this->m_stuIn.Input);
     this->m_stuIn.Mode = personMode;
   }
 };
@@ -253,10 +253,7 @@ struct FoundFacesEx {
 };
 bool Map(Fields f, FoundFacesEx& r);
 
-struct CReqDoFindFaceDBEx : Request<"faceRecognitionServer.doFind3", FaceFindPageEx, FoundFacesEx> {
- protected:
-  bool ParseResult(const Json::Value& root) override;
-};
+struct CReqDoFindFaceDBEx : Request<"faceRecognitionServer.doFind3", FaceFindPageEx, FoundFacesEx> {};
 
 struct NET_RECOG_IMAGE {
   int32_t Length;

@@ -36,12 +36,13 @@ static uint32_t LibraryError(uint32_t code) {
   return !code ? 0 : MapDeviceErrorCode(int32_t(code), &error, false) ? error : uint32_t(ERR_DATA_INVALID);
 }
 void Map(Fields f, NET_OUT_FACE_RECOGNITION_MULTI_APPEND& r) {
+  f.keep(r.nResultNum, r.pstuResults);
   const Fields uids = f["UID"];
-  f.ifPresent("UIDType", r.nUIDType);
+  f("UIDType", r.nUIDType);
   const uint32_t sent = uids.isArray() && r.pstuResults ? uids.size() : 0;
   r.nResultNum = int32_t(std::min(uint32_t(r.nResultNum), sent));
   for (int i = 0; i < r.nResultNum; ++i) {
-    NET_FACE_RECOGNITION_APPEND_RESULT& result = r.pstuResults[i];
+    NET_FACE_RECOGNITION_APPEND_RESULT& result = r.pstuResults[i] = {};
     if (r.nUIDType == 1) Map(f["UID2"][i], result.szUID2);
     else Map(uids[i], result.nUID);
     Map(f["ErrCode"][i], result.nErrCode);
@@ -86,12 +87,13 @@ void Map(Fields f, NET_IN_MODIFY_PERSON_TYPE& r) {
 void Map(Fields f, NET_OUT_DELETE_PERSON_TYPE& r) { f("FailedCode", r.FailedCode); }
 
 bool CReqGetFaceRecognitionServerPersonType::ParseResult(const Json::Value& root) {
+  const bool good = ReadAnyway::ParseResult(root);
   const Context context{true};
   const Fields params(root["params"], context);
   params("Default", m_stuOut.Default, m_stuOut.DefaultCount,
          Names(m_nTypeNameMode & 1 ? ",Normal,Suspicion,ArgXYF,VIP,FateCheck,Staff"
                                    : ",Normal,Suspicion,Thief,VIP,FateCheck,Staff"));
-  return ReadAnyway::ParseResult(root);
+  return good;
 }
 
 }  // namespace Quorin

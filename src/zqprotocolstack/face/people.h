@@ -95,6 +95,11 @@ template <Key method, Key key, size_t size, class Out> class RemovePeople
     std::memcpy(this->m_stuIn.items, ids, bytes);
   }
 
+ protected:
+  bool PacketParams(Json::Value& root) override {  // nobody to remove: nothing is sent
+    return this->m_stuIn.count && Request<method, List<key, char[size]>, Out>::PacketParams(root);
+  }
+
  private:
   Arena m_ids;
 };

@@ -6,8 +6,8 @@
 namespace Quorin {
 
 static void CopyBuffer(const char* from, size_t fromSize, char* to, size_t toSize) {
-  if (!from || !to || !fromSize || !toSize) return;
-  const size_t length = strnlen(from, std::min(fromSize, toSize) - 1);
+  if (!to || !toSize) return;
+  const size_t length = from && fromSize ? strnlen(from, std::min(fromSize, toSize) - 1) : 0;
   std::memcpy(to, from, length);
   to[length] = 0;
 }
@@ -67,7 +67,9 @@ FaceDbPersonInfo* CopyFaceDbPersonInfoEx(const FaceDbPersonInfo* from, FaceDbPer
   to->nCustomPersonInfoNum = std::min(to->nCustomPersonInfoNum, 4u);
   const auto copy = [&](auto FaceDbPersonInfo::*block) {
     to->*block = own.*block;
-    if (to->*block && from->*block) *(to->*block) = *(from->*block);
+    if (!(to->*block)) return;
+    if (from->*block) *(to->*block) = *(from->*block);
+    else *(to->*block) = {};
   };
   copy(&FaceDbPersonInfo::pstuPasserbyInfo);
   copy(&FaceDbPersonInfo::pstuExamineeInfo);
@@ -89,11 +91,6 @@ FaceCandidate* CopyFaceCandidate(const FaceCandidate* from, FaceCandidate* to) {
 }
 FaceCandidateEx* CopyFacePersonInfo(const FaceCandidateEx* from, FaceCandidateEx* to) {
   return CopyCandidate(from, to, CopyFaceDbPersonInfoEx);
-}
-
-void ForgetPaths(FaceDbPersonInfo& r) {
-  for (ImageRefPath& picture : r.stuFacePicInfo) picture.FilePath = nullptr;
-  for (ImageRefFeature& picture : r.stuFacePicInfoEx) picture.FilePath = nullptr;
 }
 
 }  // namespace Quorin

@@ -12,7 +12,4 @@ FaceDbPersonInfo* CopyFaceDbPersonInfoEx(const FaceDbPersonInfo* from, FaceDbPer
 FaceCandidate* CopyFaceCandidate(const FaceCandidate* from, FaceCandidate* to);
 FaceCandidateEx* CopyFacePersonInfo(const FaceCandidateEx* from, FaceCandidateEx* to);
 
-// Before a request reads a person into the caller's record: the paths in it will be the request's own.
-void ForgetPaths(FaceDbPersonInfo& r);
-
 }  // namespace Quorin

@@ -4,7 +4,6 @@
 
 #include "Json/value.h"
 #include "zqprotocolstack/face/face_capabilities.h"
-#include "zqprotocolstack/face/person_copy.h"
 
 namespace Quorin {
 
@@ -134,17 +133,16 @@ void Map(Fields f, RemoteFacePage& r) {
   condition("NeedData", r.Page.NeedData);
 }
 static void Map(Fields f, NET_REMOTE_FACE_RECOGNITION_CANDIDATE& r) {
-  ForgetPaths(r.Person);
+  KeepBlocks(f, r.Person);
   f("Range", r.Range, RemoteFaceGroupTypeNames);
   f("Person", r.Person);
 }
 bool Map(Fields f, NET_OUT_REMOTE_FACE_RECOGNITION_DO_FIND& r) {
   f("found", r.found);
-  f.kept("candidates", r.Candidates, std::max(r.MaxCandidateNum, 0), r.CandidateNum);
+  f.kept("candidates", r.Candidates, r.MaxCandidateNum, r.CandidateNum);
   return !f.isNull();
 }
 bool CReqRemoteFaceRecognitionDoFind::ParseResult(const Json::Value& root) {
-  m_arena.clear();  // but the caller's array stays
   m_stuOut.MaxCandidateNum = m_stuIn.Page.count;
   return Request::ParseResult(root);
 }

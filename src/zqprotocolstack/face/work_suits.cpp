@@ -37,7 +37,7 @@ static void Map(Fields f, NET_WORK_SUIT_COMPARE_GROUP_INFO& r) {
   }
 }
 bool Map(Fields f, NET_OUT_FIND_WORK_SUIT_COMPARE_GROUP& r) {
-  f.kept("GroupList", r.Groups, int32_t(r.MaxGroupNum), r.GroupNum);
+  f.kept("GroupList", r.Groups, r.MaxGroupNum, r.GroupNum);
   return f["GroupList"].isArray();
 }
 

@@ -15,7 +15,6 @@ void CReqResRemoteFile::SetMaxFileCount(int32_t count) {
   m_files.clear();
   m_stuOut.pstuFiles = static_cast<RemoteFileEntry*>(m_files.allocate(size_t(count) * sizeof(RemoteFileEntry)));
   m_stuOut.nMaxFileCount = m_stuOut.pstuFiles ? count : 0;
-  for (int32_t i = 0; i < m_stuOut.nMaxFileCount; ++i) m_stuOut.pstuFiles[i].dwSize = sizeof(RemoteFileEntry);
 }
 bool CReqResRemoteFile::PacketPath(Value& root, const char* key) {
   if (m_stuIn.pszPath) root["params"][key] = m_stuIn.pszPath;
@@ -25,7 +24,10 @@ bool CReqResRemoteFile::ReadFiles(const Value& list, void (*read)(Fields f, Remo
   const Context context{true};
   const uint32_t count = list.isArray() ? list.size() : 0;
   m_stuOut.nRetFileCount = int32_t(std::min(count, uint32_t(m_stuOut.nMaxFileCount)));
-  for (int i = 0; i < m_stuOut.nRetFileCount; ++i) read({list[i], context}, m_stuOut.pstuFiles[i]);
+  for (int i = 0; i < m_stuOut.nRetFileCount; ++i) {
+    m_stuOut.pstuFiles[i] = {.dwSize = sizeof(RemoteFileEntry)};
+    read({list[i], context}, m_stuOut.pstuFiles[i]);
+  }
   return true;
 }
 

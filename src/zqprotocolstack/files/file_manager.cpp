@@ -15,14 +15,15 @@ bool Map(Fields f, FileDirectory& r) {
   return r.name;
 }
 
-void Map(Fields f, FileNames& r) {
-  f["fileName"].create();
+bool Map(Fields f, FileNames& r) {
   for (int32_t i = 0; i < r.count; ++i) f["fileName"][i].store(r.names[i]);
+  return r.count > 0;
 }
 void CReqFileManagerRemove::SetRequest(const RequestInfo& info, const FileNames& in) {
   SetRequestInfo(info);
-  if (!in.names || in.count <= 0) return;
   m_names.clear();
+  m_stuIn = {};
+  if (!in.names || in.count <= 0) return;
   const auto names = static_cast<const char**>(m_names.allocate(size_t(in.count) * sizeof(char*)));
   m_stuIn = {names, names ? in.count : 0};
   for (int32_t i = 0; i < m_stuIn.count; ++i) names[i] = m_names.copy(in.names[i]);
@@ -84,6 +85,7 @@ bool Map(Fields f, DownloadPieceInput& r) {
   return r.fileName[0];
 }
 void Map(Fields f, DownloadPieceOutput& r) {
+  f.keep(r.pData, r.nDataLength);
   f("fileLength", r.fileLength);
   f("packetLength", r.packetLength);
 }
@@ -115,7 +117,7 @@ void Map(Fields f, ExFileInfo& r) {
   const Fields info = f["fileInfos"];
   MapTimeWithMs(info["startTime"], r.startTime);
   MapTimeWithMs(info["endTime"], r.endTime);
-  info.ifPresent("state", r.state, ",Uploading,Paused,Succeeded");
+  info("state", r.state, ",Uploading,Paused,Succeeded");
   info("progress", r.progress);
   info("currentSlice", r.currentSlice);
   info("fileLength", r.fileLength);

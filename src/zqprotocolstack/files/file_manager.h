@@ -17,7 +17,7 @@ struct FileNames {
   const char* const* names;
   int32_t count;
 };
-void Map(Fields f, FileNames& r);
+bool Map(Fields f, FileNames& r);  // nothing is sent without any
 
 struct FileNewName {
   const char *oldName, *newName;

@@ -15,7 +15,7 @@ void PacketRecordFileCondition(Fields f, RecordFileCondition& r, bool isRealUTC)
   f("Partition", r.Partition);
   f("FilePath", r.FilePath);
   f["Type"].store("dav");
-  f("RecordType", r.RecordType, Names("All,General,Alarm,Motion,Card").from(-1));
+  f("RecordType", r.RecordType, Names("All,General,Alarm,Motion,Card").from(-1).writeOthersAs(-2));
   f("StreamType", r.StreamType, FileStreamNames);
 }
 

@@ -33,7 +33,6 @@ void Map(Fields f, StreamTagsToClear& r) {  // a tag is found by its other membe
 }
 
 static void Map(Fields f, StreamTagInfo& r) {
-  r = {.dwSize = sizeof r};  // nothing of an earlier one is left
   f("Time", r.Time);
   f("Millisecond", r.Millisecond);
   f("Sequence", r.Sequence);
@@ -55,7 +54,6 @@ void Map(Fields f, StreamTagFilter& r) {
 }
 
 static void Map(Fields f, FoundTag& r) {
-  std::memset(&r, 0, sizeof r);
   f("Context", r.Context);
   f("StartTime", r.StartTime);
   f("EndTime", r.EndTime);
@@ -68,8 +66,8 @@ void Map(Fields f, FindTagsInput& r) {
   else f("token", r.token);
 }
 void Map(Fields f, FindTagsOutput& r) {
-  f.ifPresent("token", r.token);
-  f.ifPresent("total", r.total);
+  f("token", r.token);
+  f("total", r.total);
   f.kept("tags", r.pstuTags, r.nMaxNum, r.nRetNum);
 }
 

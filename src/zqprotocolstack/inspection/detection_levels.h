@@ -58,7 +58,7 @@ struct NET_XRAY_MULTI_LEVEL_DETECT_CFG {
   uint8_t Reserved3[1024];
 };
 static_assert(sizeof(NET_XRAY_MULTI_LEVEL_DETECT_CFG) == 1056);
-void Map(Fields f, NET_XRAY_MULTI_LEVEL_DETECT_CFG& r);
+bool Map(Fields f, NET_XRAY_MULTI_LEVEL_DETECT_CFG& r);
 
 struct CGetXRayMultiLevelDetectCfg
     : Request<"XRayMultiLevelDetectConfig.getConfig", NoRecord, NET_XRAY_MULTI_LEVEL_DETECT_CFG> {};

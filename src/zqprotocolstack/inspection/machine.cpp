@@ -8,12 +8,15 @@ static void Map(Fields f, XRayDiagnosisState& r) {
   f("State", r.State, -1);
   f("FailReason", r.FailReason, -1);
   f("ConfirmResult", r.ConfirmResult, -1);
-  f("Progress", r.Progress);
-  f["Report"]("Offset", r.ReportOffset);
-  f["Report"]("Length", r.ReportLength);
+  f.ifPresent("Progress", r.Progress);
+  f["Report"].ifPresent("Offset", r.ReportOffset);
+  f["Report"].ifPresent("Length", r.ReportLength);
   f("DiagnosisResult", r.DiagnosisResult, -1);
 }
-void Map(Fields f, NET_OUT_XRAY_GET_DIAGNOSIS_STATE& r) { Map(f["StateInfo"], r.Info); }
+bool Map(Fields f, NET_OUT_XRAY_GET_DIAGNOSIS_STATE& r) {
+  Map(f["StateInfo"], r.Info);
+  return !f.isNull();
+}
 void Map(Fields f, NET_XRAY_DIAGNOSIS_STATE_INFO& r) { Map(f["StateInfo"], r.Info); }
 
 void Map(Fields f, NET_IN_XRAY_SEND_KEY& r) {
@@ -45,9 +48,10 @@ static void Map(Fields f, NET_XRAY_CHANNEL_INFO& r) {
   f("RemoteChannel", r.RemoteChannel, -1);
   f("LogicChannel", r.LogicChannel, -1);
 }
-void Map(Fields f, NET_OUT_XRAY_GET_INOUT_CHANNEL_INFO& r) {
+bool Map(Fields f, NET_OUT_XRAY_GET_INOUT_CHANNEL_INFO& r) {
   f("In", r.In);
   f("Out", r.Out);
+  return !f.isNull();
 }
 static void Map(Fields f, NET_XRAY_PERIPHERAL_DEVICE& r) {
   f("IP", r.IP);

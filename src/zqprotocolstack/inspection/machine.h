@@ -17,7 +17,7 @@ struct NET_OUT_XRAY_GET_DIAGNOSIS_STATE {
   uint8_t Reserved2[1036];
 };
 static_assert(sizeof(NET_OUT_XRAY_GET_DIAGNOSIS_STATE) == 1072);
-void Map(Fields f, NET_OUT_XRAY_GET_DIAGNOSIS_STATE& r);
+bool Map(Fields f, NET_OUT_XRAY_GET_DIAGNOSIS_STATE& r);
 struct NET_XRAY_DIAGNOSIS_STATE_INFO {
   XRayDiagnosisState Info;
   uint8_t Reserved[2052];
@@ -28,7 +28,7 @@ void Map(Fields f, NET_XRAY_DIAGNOSIS_STATE_INFO& r);
 struct CReqGetDiagnosisState
     : Request<"XRayWorkModeManager.getDiagnosisState", NoRecord, NET_OUT_XRAY_GET_DIAGNOSIS_STATE> {};
 struct CAttachDiagnosisState : Attach<"XRayWorkModeManager.attachDiagnosisState", "client.notifyXRayDiagnosisState",
-                                      NET_XRAY_DIAGNOSIS_STATE_INFO> {};
+                                      Changes<NET_XRAY_DIAGNOSIS_STATE_INFO>> {};
 struct CDetachDiagnosisState : Detach<"XRayWorkModeManager.detachDiagnosisState", One<"SID">> {};
 
 struct NET_IN_XRAY_SEND_KEY {
@@ -97,7 +97,7 @@ struct NET_OUT_XRAY_GET_INOUT_CHANNEL_INFO {
   NET_XRAY_CHANNEL_INFO In, Out;
 };
 static_assert(sizeof(NET_OUT_XRAY_GET_INOUT_CHANNEL_INFO) == 2324);
-void Map(Fields f, NET_OUT_XRAY_GET_INOUT_CHANNEL_INFO& r);
+bool Map(Fields f, NET_OUT_XRAY_GET_INOUT_CHANNEL_INFO& r);
 struct CGetInOutChannelInfo
     : Request<"XRayChannelManager.getInOutChannelInfo", NoRecord, NET_OUT_XRAY_GET_INOUT_CHANNEL_INFO> {};
 

@@ -58,7 +58,7 @@ struct NET_OUT_XRAY_PACKAGE_FIND_NEXT {
   NET_XRAY_PACKAGE_FIND_INFO* Records;  // the caller's, with room for MaxCount
 };
 static_assert(sizeof(NET_OUT_XRAY_PACKAGE_FIND_NEXT) == 24);
-void Map(Fields f, NET_OUT_XRAY_PACKAGE_FIND_NEXT& r);
+bool Map(Fields f, NET_OUT_XRAY_PACKAGE_FIND_NEXT& r);
 
 struct CReqStartFindXRayPkg : Request<"XRayPackageFind.startFind", NET_IN_XRAY_PACKAGE_START_FIND, StatisticsToken> {};
 struct CReqSetFindXRayPkgOffset : Request<"XRayPackageFind.setFindOffset", XRayPackageOffset> {};

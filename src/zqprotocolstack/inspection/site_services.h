@@ -5,8 +5,11 @@
 
 namespace Quorin {
 
-struct CSecurityInspectorCheckOnJob
-    : Request<"SecurityInspectorManager.checkOnJob", NoRecord, One<"CheckInfo", One<"CheckID", uint32_t>>> {};
+struct OnJobCheck {
+  uint32_t CheckID;
+};
+bool Map(Fields f, OnJobCheck& r);
+struct CSecurityInspectorCheckOnJob : Request<"SecurityInspectorManager.checkOnJob", NoRecord, OnJobCheck> {};
 
 struct NET_INSPECTOR_CHECK_RESULT_INFO {
   uint32_t dwSize;

@@ -94,8 +94,9 @@ static void Map(Fields f, NET_XRAY_PACKAGE_STATISTICS_PERIOD_INFO& r) {
   f("StatisticsByGrade", r.ByGrade, r.GradeCount);
   f("StatisticsByType", r.ByType, r.TypeCount);
 }
-void Map(Fields f, NET_OUT_XRAY_PACKAGE_STATISTICS_FIND_NEXT& r) {
+bool Map(Fields f, NET_OUT_XRAY_PACKAGE_STATISTICS_FIND_NEXT& r) {
   f.kept("ResultList", r.Records, r.MaxCount, r.RetCount);
+  return !f.isNull();
 }
 
 static void Map(Fields f, NET_GATE_CLASSIFY_STATISTICS& r) {

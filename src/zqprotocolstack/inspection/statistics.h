@@ -180,7 +180,7 @@ struct NET_OUT_XRAY_PACKAGE_STATISTICS_FIND_NEXT {
   uint8_t Reserved[4];
 };
 static_assert(sizeof(NET_OUT_XRAY_PACKAGE_STATISTICS_FIND_NEXT) == 24);
-void Map(Fields f, NET_OUT_XRAY_PACKAGE_STATISTICS_FIND_NEXT& r);
+bool Map(Fields f, NET_OUT_XRAY_PACKAGE_STATISTICS_FIND_NEXT& r);
 
 struct CReqStartFindXRayPackageStatistics
     : Request<"XRayPackageStatisticsFind.startFind", NET_IN_XRAY_PACKAGE_STATISTICS_START_FIND, StatisticsToken> {};

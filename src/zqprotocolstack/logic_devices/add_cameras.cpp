@@ -67,6 +67,7 @@ static bool ReadGroup(Fields f, GroupAdded& r) {
   return true;
 }
 bool Map(Fields f, GroupsAdded& r) {
+  f.keep(r.groupNum, r.group);
   const Fields group = f["group"];
   if (!group.size()) {
     LOG(LogInfo, "group size is 0 return true\n");

@@ -18,9 +18,10 @@ void Map(Fields f, ChannelCountInfo& r) {
 void Map(Fields f, VideoInputInfoQuery& r) { f("Type", r.Type, ",VideoInputBandWidthInfo"); }
 bool Map(Fields f, VideoInputInfo& r) {
   const Fields info = f["VideoInputBandWidthInfo"];
+  f.keep(r.BandWidth);
   if (!r.BandWidth) return false;
-  info.ifPresent("BandWidthLimit", r.BandWidth->BandWidthLimit);
-  info.ifPresent("BandWidthLeft", r.BandWidth->BandWidthLeft);
+  info("BandWidthLimit", r.BandWidth->BandWidthLimit);
+  info("BandWidthLeft", r.BandWidth->BandWidthLeft);
   return true;
 }
 
@@ -52,10 +53,10 @@ void Map(Fields f, CameraPasswordOutput& r) {
   f.ifPresent("remainLockSeconds", r.remainLockSeconds);
 }
 bool CReqLogicDeviceManagerModifyPassword::ParseResult(const Json::Value& root) {
-  if (root["result"].asBool()) return true;
-  m_stuOut = {sizeof m_stuOut, uint32_t(ParseRpcError(root)), UINT32_MAX, UINT32_MAX};
+  const bool good = root["result"].asBool();
+  m_stuOut = {sizeof m_stuOut, good ? 0 : uint32_t(ParseRpcError(root)), UINT32_MAX, UINT32_MAX};
   Read(root["error"]["detail"], m_stuOut);
-  return true;
+  return good;
 }
 
 void Map(Fields f, MaxLocalChannels& r) { f["channelCountInfo"]("MaxLocal", r.MaxLocal); }

@@ -15,7 +15,7 @@ bool Map(Fields f, MatrixCameraRecord& r) {
   f("DeviceInfo", r.DeviceInfo, r.HasDeviceInfo);
   f("Type", r.Type, Names("Local,Remote,Compose,Matrix,Cascade").from(1).omitOthers());
   f("Enable", r.Enable);
-  f("VideoStream", r.VideoStream, ",Main,Extra1,Extra2,Extra3,Auto,Preview,None");
+  f("VideoStream", r.VideoStream, Names("Main,Extra1,Extra2,Extra3,Auto,Preview,None").from(1).omitOthers());
   if (f.reading() && f["VideoStream"].isString()) f("VideoStream", r.StreamType, StreamTypeNames);
   return true;
 }
@@ -47,7 +47,7 @@ void ConvertMatrixCameraToInfo(const MatrixCameraRecord* src, MatrixCameraInfo* 
   if (!src->HasDeviceInfo) return;
   RemoteDeviceDesc device = {};
   device.dwSize = sizeof device;
-  CopyVersion(&dst->DeviceInfo, &device);
+  TakeVersion(&dst->DeviceInfo, &device);
   ConvertRemoteDeviceToNet(src->DeviceInfo, device);
   CopyVersion(&device, &dst->DeviceInfo);
 }
@@ -56,7 +56,7 @@ void ConvertMatrixCameraFromInfo(const MatrixCameraInfo* src, MatrixCameraRecord
   if (!src->HasDeviceInfo) return;
   RemoteDeviceDesc device = {};
   device.dwSize = sizeof device;
-  CopyVersion(&src->DeviceInfo, &device);
+  TakeVersion(&src->DeviceInfo, &device);
   ConvertRemoteDeviceFromNet(device, dst->DeviceInfo, arena);
 }
 

@@ -13,7 +13,7 @@ static void Map(Fields f, NET_ALARM_LOG& r) {
     ",Motion detect,Input alarm,Video loss,No disk,Disk error,Disk full,Net abort,IP conflict,Temperature alarm,"
     "Power fault");
   f("Channel", r.nChannel);
-  f.ifPresent("StartTime", r.stuStartTime);
+  f("StartTime", r.stuStartTime);
 }
 void Map(Fields f, NET_OUT_ALARM_LOG_LIST& r) {
   f("LogList", r.stuLog, r.nLogNum);

@@ -37,7 +37,6 @@ void Map(Fields f, LogQueryCondition& r) {
 }
 
 static void Map(Fields f, LogItem& r) {
-  r = {.dwSize = sizeof r};  // nothing of an earlier one is left
   f("Time", r.Time);
   f("User", r.User);
   f("Type", r.Type);

@@ -7,8 +7,7 @@
 
 namespace Quorin {
 
-static int32_t NoOrYes(Fields f) { return f.asUInt() < 2 ? f.asInt() + 1 : 0; }
-static int32_t ZeroOrOne(Fields f) { return f.asUInt() < 2 ? f.asInt() : -1; }
+static int32_t ZeroOrOne(Fields f) { return uint32_t(f.asInt()) < 2 ? f.asInt() : -1; }
 
 static void Map(Fields f, NET_MISSION_HDD_PARTITION& r) {
   f(f.has("State") ? "State" : "Status", r.Status, AnyCase("OK,ERR"));
@@ -51,8 +50,8 @@ void Map(Fields f, NET_MISSION_SELFCHECK_INFO& r) {
   if (r.ChannelState && r.ChannelStateRoom > 0)
     f.kept("ChannelState", r.ChannelState, r.ChannelStateRoom, r.ChannelStateNum);
   else f("ChannelState", r.ChannelState, r.ChannelStateNum);
-  r.ConnState = NoOrYes(f["ConnState"]);
-  r.HomeState = NoOrYes(f["HomeState"]);
+  r.ConnState = ZeroOrOne(f["ConnState"]) + 1;
+  r.HomeState = ZeroOrOne(f["HomeState"]) + 1;
   f("3GState", r.State3G);
   f("WifiState", r.WifiState);
   f("GpsState", r.GpsState);

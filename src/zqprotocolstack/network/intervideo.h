@@ -14,7 +14,7 @@ struct Gb28181Info {
   uint32_t dwSize;
   char Gb28181[16];
 };
-inline void Map(Fields f, Gb28181Info& r) { f["info"].ifPresent("Gb28181", r.Gb28181); }
+inline void Map(Fields f, Gb28181Info& r) { f["info"]("Gb28181", r.Gb28181); }
 
 struct CReqGetNewProtocolCaps : Request<"IntervideoManager.getNewProtocolCaps", NoRecord, One<"NewProtocolCaps">> {};
 

@@ -14,8 +14,6 @@ void Map(Fields f, NET_SIM_CARD_IDS& r) {
   f("ICCID", r.ICCID);
 }
 void Map(Fields f, NET_SIM_CARD_STATE& r) { f("State", r.State, "Unknown,Unexist,Exist,Unmatch,Pinlock,Puklock"); }
-void Map(Fields f, NET_MOBILE_STATE& r) {
-  if (f.has("state")) f.inRange("state", r.state, 0, 3, -1);
-}
+void Map(Fields f, NET_MOBILE_STATE& r) { f.inRange("state", r.state, 0, 3, -1); }
 
 }  // namespace Quorin

@@ -9,19 +9,16 @@ static void Map(Fields f, NET_MOBILE_PUSH_REGISTER_GROUP& r) {
   f("Group", r.Group, r.GroupNum);
 }
 void Map(Fields f, NET_MOBILE_PUSH_SUBSCRIBE& r) {
+  f.keep(r.CustomFilter);
   f("Code", r.Code);
   f("Sound", r.Sound);
   f("SubCode", r.SubCode);
   if (r.CustomFilter && !std::strncmp(r.Code, "FaceComparision", sizeof r.Code))
     f["CustomFilter"]("RegisterGroup", r.CustomFilter->RegisterGroup, r.CustomFilter->RegisterGroupNum);
-  if (f.reading()) {
-    f("Indexs", r.Indexs, r.IndexsNum);
-    f.all("IndexsExt", r.IndexsExt);
-  } else {  // as many texts as numbers
-    CountOrNone count = {r.IndexsNum};
-    f.orNull("Indexs", r.Indexs, count);
-    f.orNull("IndexsExt", r.IndexsExt, count);
-  }
+  f.orNull("Indexs", r.Indexs, r.IndexsNum);
+  int32_t texts = 32;  // up to the last that is not empty
+  while (f.writing() && texts && !r.IndexsExt[texts - 1][0]) --texts;
+  f.orNull("IndexsExt", r.IndexsExt, texts);
   f["CallNoAnswered"]("Number", r.CallNoAnswered);
 }
 
@@ -45,7 +42,7 @@ void Map(Fields f, NET_MOBILE_PUSH_NOTIFICATION_CFG& r) {
   MapPushCfg(f, r);
   f("User", r.User);
   MapSections(f["AllEventPushTime"], r.AllEventPushTime[0], 7, 6);
-  if (r.Subscribes) f.kept("Subscribes", r.Subscribes, r.MaxSubscribeNum, r.SubscribeNum);
+  f.kept("Subscribes", r.Subscribes, r.MaxSubscribeNum, r.SubscribeNum);
 }
 void Map(Fields f, NET_MOBILE_PUSH_CFG_INFO& r) {
   MapPushCfg(f, r);
@@ -63,16 +60,14 @@ void Map(Fields f, NET_IN_MOBILEPUSHER_GET_NOTIFICATION_CFG& r) {
   f("AppID", r.AppID);
 }
 bool Map(Fields f, NET_OUT_MOBILEPUSHER_GET_NOTIFICATION_CFG& r) {
+  f.keep(r.table, r.MaxNum);
   if (!r.table) return false;
   f("name", r.name, ",MobilePushNotification,MobilePushNotificationCfg");
   const Fields table = f["table"];
   const int32_t size = table.isObject() ? int32_t(table.size()) : 0;
   r.RetNum = size < r.MaxNum ? size : r.MaxNum > 0 ? r.MaxNum : 0;
-  for (int i = 0; i < r.RetNum; ++i) {
-    char name[1];
-    const Fields entry = table.named(i, name);
-    if (!entry.isNull() && entry.isObject()) Map(entry, r.table[i]);
-  }
+  for (int i = 0; i < r.RetNum; ++i)
+    table[table.nameAt(i)].renew(&r.table[i], TypeOf<NET_MOBILE_PUSH_NOTIFICATION_CFG>);
   return true;
 }
 
@@ -86,17 +81,16 @@ static void Map(Fields f, NET_REMOTE_EVENT_INFO& r) {
 static void Map(Fields f, NET_REMOTE_EVENT_CHANNEL& r) { f.list(r.Events, r.EventNum); }
 void Map(Fields f, NET_IN_REMOTEEVENTMANAGER_GET_EVENT_LIST& r) { f("Channel", r.Channel, r.ChannelNum); }
 bool Map(Fields f, NET_OUT_REMOTEEVENTMANAGER_GET_EVENT_LIST& r) {
-  if (!r.Info) return false;
   f.kept("Info", r.Info, r.MaxNum, r.RetNum);
-  return true;
+  return r.Info;
 }
 
 void Map(Fields f, NET_MOBILE_PUSH_CAPS& r) {
-  f.ifPresent("enablePush", r.enablePush);
-  f.ifPresent("addNotification", r.addNotification);
-  f.ifPresent("delNotification", r.delNotification);
-  f.ifPresent("supportPriority", r.supportPriority);
-  f.ifPresent("pushEventSchedule", r.pushEventSchedule);
+  f("enablePush", r.enablePush);
+  f("addNotification", r.addNotification);
+  f("delNotification", r.delNotification);
+  f("supportPriority", r.supportPriority);
+  f("pushEventSchedule", r.pushEventSchedule);
   f("pushErrorCode", r.pushErrorCode);
   f("getPushConfig", r.getPushConfig);
   for (int i = 0; i < 2; ++i) r.newChannelSubEvent[i] = f["newChannelSubEvent"].asUInt() >> i & 1;

@@ -17,7 +17,8 @@ struct NET_MOBILE_PUSH_REGISTER_GROUPS {
 };
 struct NET_MOBILE_PUSH_SUBSCRIBE {
   char Code[64], SubCode[64];
-  int32_t IndexsNum, Indexs[256];
+  CountOrNone IndexsNum;
+  int32_t Indexs[256];
   char CallNoAnswered[16];  // the number to call when nobody answers
   char Sound[64], IndexsExt[32][16];
   NET_MOBILE_PUSH_REGISTER_GROUPS* CustomFilter;  // the caller's, for compared faces

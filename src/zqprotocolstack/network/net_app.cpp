@@ -6,9 +6,10 @@ constexpr Names EM_MOBILE_WORK_MODE =
     ",CDMA1x,EVDO,TD-SCDMA,WCDMA,EDGE,TDD-LTE,FDD-LTE,GPRS,NR,NOService,AMPS,CDMA2000,GSM,LTE,TD-LTE,Auto";
 
 void Map(Fields f, WpsConnection& r) {
+  f.keep(r.info);
   if (!r.info) return;
   const Fields info = f["info"];
-  if (f.reading()) return info.ifPresent("WLanPin", r.info->RetWLanPin);
+  if (f.reading()) return info("WLanPin", r.info->RetWLanPin);
   info("Type", r.info->Type);
   info("SSID", r.info->SSID);
   info("ApPin", r.info->ApPin);
@@ -33,7 +34,7 @@ void Map(Fields f, NET_NETAPP_INTERFACE_INFO& r) {
   f("ICCID", r.ICCID);
   f("IMSI", r.IMSI);
 }
-void Map(Fields f, NetInterfaces& r) { f.lent("netInterface", r.interfaces, 64, r.count); }
+void Map(Fields f, NetInterfaces& r) { f.kept("netInterface", r.interfaces, 64, r.count); }
 void Map(Fields f, NET_OUT_NETAPP_NET_INTERFACES& r) { f("netInterface", r.netInterface, r.netInterfaceNum); }
 
 void Map(Fields f, NET_IN_GET_PING_STATUS& r) { f["info"]("Address", r.Address); }
@@ -66,10 +67,10 @@ void Map(Fields f, NET_OUT_GET_MOBILE_RSSI& r) {
   info("TD-LTE", r.TD_LTE);
   info("FDD-LTE", r.FDD_LTE);
   info("NR", r.NR);
-  info.ifPresent("RSSI", r.RSSI);
-  info.ifPresent("SINR", r.SINR);
-  info.ifPresent("SignalLevel", r.SignalLevel);
-  info.ifPresent("BAND", r.BAND);
+  info("RSSI", r.RSSI);
+  info("SINR", r.SINR);
+  info("SignalLevel", r.SignalLevel);
+  info("BAND", r.BAND);
   info("ARFCN", r.ARFCN);
   info("BandWidth", r.BandWidth);
   info("PCI", r.PCI);
@@ -78,7 +79,7 @@ void Map(Fields f, NET_OUT_GET_MOBILE_RSSI& r) {
   info("CELLID", r.CELLID);
   info("PLMN", r.PLMN);
   info("TAC", r.TAC);
-  info.ifPresent("RSRP", r.RSRP);
+  info("RSRP", r.RSRP);
   r.CSQ_RSSI = 99;
   info.ifPresent("CSQ_RSSI", r.CSQ_RSSI);
 }

@@ -77,7 +77,7 @@ static void Map(Fields f, NET_NMP_DEVICE_INFO& r) {
   f("SerialNo", r.SerialNo);
   f("Name", r.Name);
   f("PortNumber", r.PortNumber);
-  f.kept("PortList", r.Ports, int32_t(r.MaxPortNum), r.PortNum);
+  f.kept("PortList", r.Ports, r.MaxPortNum, r.PortNum);
   f("PoESupport", r.PoESupport);
   f("PoETotalPower", r.PoETotalPower);
   f("PoERemainPower", r.PoERemainPower);
@@ -109,11 +109,10 @@ static void Map(Fields f, NET_NMP_PORT_NEIGHBOR_INFO& r) {
   f("NeighborList", r.Neighbors, r.NeighborNum);
 }
 bool Map(Fields f, NET_OUT_NMPMANAGER_GET_NEIGHBOR_INFO_BY_PAGE& r) {
-  if (f.isNull()) return false;
   f("TotalSize", r.TotalSize);
   f("MatchSize", r.MatchSize);
-  if (r.Ports && r.MaxPortNum) f.kept("PortList", r.Ports, int32_t(r.MaxPortNum), r.PortNum);
-  return true;
+  f.kept("PortList", r.Ports, r.MaxPortNum, r.PortNum);
+  return !f.isNull();
 }
 
 void Map(Fields f, NET_IN_NMPMANAGER_GET_PORT_INFO_BY_PAGE& r) {
@@ -121,10 +120,9 @@ void Map(Fields f, NET_IN_NMPMANAGER_GET_PORT_INFO_BY_PAGE& r) {
   f("Length", r.Length);
 }
 bool Map(Fields f, NET_OUT_NMPMANAGER_GET_PORT_INFO_BY_PAGE& r) {
-  if (f.isNull()) return false;
   f("TotalSize", r.TotalSize);
-  if (r.Ports) f.kept("PortList", r.Ports, int32_t(r.MaxPortNum), r.PortNum);
-  return true;
+  f.kept("PortList", r.Ports, r.MaxPortNum, r.PortNum);
+  return !f.isNull();
 }
 
 }  // namespace Quorin

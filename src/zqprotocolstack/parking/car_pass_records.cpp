@@ -64,7 +64,7 @@ bool Map(Fields f, CarPassRecords& r) {
 }
 void CReqParkingControlDoFind::GetRecords(NET_OUT_PARKINGCONTROL_DO_FIND& out) {
   out.returned = 0;
-  if (!out.records || out.capacity < 1) return;
+  if (!out.records || out.capacity < 1 || !out.records->dwSize) return;
   out.returned = std::min(m_stuOut.count, out.capacity);
   for (int i = 0; i < out.returned; ++i) CopyVersion(&m_stuOut.items[i], &out.records[i]);
   m_stuOut.count = 0;

@@ -7,9 +7,9 @@ static void Map(Fields f, NET_PARKING_SPACE_STATUS_INFO& r) {
   f("Status", r.Status, ",Park,NoPark");
   f("CustomParkNo", r.CustomParkNo);
   f.inRange("SpaceType", r.SpaceType, 0, 1, -1);
-  f.ifPresent("Plate", r.Plate);
-  f.ifPresent("Enable", r.Enable);
-  f.ifPresent("Time", r.Time);
+  f("Plate", r.Plate);
+  f("Enable", r.Enable);
+  f("Time", r.Time);
 }
 
 static void Map(Fields f, NET_PARKING_AREA_STATUS_INFO& r) {

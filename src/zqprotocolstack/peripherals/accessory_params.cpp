@@ -4,6 +4,7 @@
 #include <cfloat>
 #include <memory>
 #include <new>
+#include <utility>
 
 #include "Json/value.h"
 #include "Mapping/device_names.h"
@@ -23,7 +24,7 @@ constexpr Names AccessoryTypes =
         "Repeater,Thsensor,WristButton,Socket,Beams,RfidReader,RemoteControl,KeyBoard,AlarmBell,SmartLock,Duress,"
         "VideoMotion,PIRCam,IntercomSiren,SingleChannel,Curtain,Relay,WallSwitch,LEDKeypad,Keypad,LCDKeypad,Smoke,"
         "ProRepeater,GlassBreak,OutDoorPIRCam,MultiIOTransmitter,MultiIOTransmitterP,CarbonMonoxideAlarm")
-        .unknown(-1);
+        .orNone();
 
 // These keep a value for what the accessory did not tell, and do not send it.
 template <class T> static void Told(Fields f, Json::Name key, T& value, T none) {
@@ -36,6 +37,24 @@ static void Told(Fields f, Json::Name key, float& value) { Told(f, key, value, F
 static void Level(Fields f, Json::Name key, int32_t& level, int32_t low, int32_t high, int32_t none) {
   if (f.reading() || level != none) f.inRange(key, level, low, high, none);
 }
+
+// Others are marked in that case, and sent once they have a value.
+class Marked {
+ public:
+  Marked(Fields f, uint32_t& untold) : f_(f), untold_(untold) {}
+  template <class T, class... AndNames> void operator()(Json::Name key, T& value, AndNames... names) {
+    static constexpr char None[sizeof value] = {};
+    const uint32_t mark = std::exchange(next_, next_ << 1);
+    const bool isTold = f_.reading() ? f_.has(key) : !(untold_ & mark) || std::memcmp(&value, None, sizeof value);
+    if (isTold) f_(key, value, names...);
+    else if (f_.reading()) untold_ |= mark;
+  }
+
+ private:
+  Fields f_;
+  uint32_t& untold_;
+  uint32_t next_ = 1;
+};
 
 static void Map(Fields f, NET_WPAN_RELAY_TRAN& r) {
   Level(f, "Enable", r.Enable, 0, 2, -1);
@@ -120,46 +139,46 @@ static void Map(Fields f, NET_WPAN_CAMERA_INFO& r) {
   f("SN", r.SN);
 }
 
-static void MapStates(Fields f, NET_WPAN_ACCESSORY_INFO& r) {
+static void MapStates(Fields f, Marked& marked, NET_WPAN_ACCESSORY_INFO& r) {
   constexpr Names switches = "OFF,ON,off,on";
   Told(f, "AlarmLedIndication", r.AlarmLedIndication);
-  f("ExPowerCheck", r.ExPowerCheck);
+  marked("ExPowerCheck", r.ExPowerCheck);
   if (f.reading() || r.Tamper != 255) f("Tamper", r.Tamper, switches);
   if (f.reading()) r.Tamper = f.has("Tamper") ? r.Tamper & 1 : 255;
   Told(f, "24HDefenceStatus", r._24HDefenceStatus);
   Told(f, "AlarmStatus", r.AlarmStatus);
-  f("ExternalAlarmStatus", r.ExternalAlarmStatus);
+  marked("ExternalAlarmStatus", r.ExternalAlarmStatus);
   Told(f, "LedIndication", r.LedIndication);
   Told(f, "BeepIndication", r.BeepIndication);
   Told(f, "SosStatus", r.SosStatus);
   Told(f, "ViaTrace", r.ViaTrace);
-  f("SensorType", r.SensorType, "NC,NO");
+  marked("SensorType", r.SensorType, "NC,NO");
   Told(f, "LockState", r.LockState);
-  f("SensorFailure", r.SensorFailure);
-  f("SignalStrengthTest", r.SignalStrengthTest);
-  f("SensitivityTest", r.SensitivityTest);
-  f("VolumeTest", r.VolumeTest);
-  f("SnapshotTest", r.SnapshotTest);
-  f("WifiTest", r.WifiTest);
-  f("BlockState", r.BlockState);
+  marked("SensorFailure", r.SensorFailure);
+  marked("SignalStrengthTest", r.SignalStrengthTest);
+  marked("SensitivityTest", r.SensitivityTest);
+  marked("VolumeTest", r.VolumeTest);
+  marked("SnapshotTest", r.SnapshotTest);
+  marked("WifiTest", r.WifiTest);
+  marked("BlockState", r.BlockState);
 }
-static void MapLevels(Fields f, NET_WPAN_ACCESSORY_INFO& r) {
-  f("ShortAddr", r.ShortAddr);
+static void MapLevels(Fields f, Marked& marked, NET_WPAN_ACCESSORY_INFO& r) {
+  marked("ShortAddr", r.ShortAddr);
   Told(f, "Percent", r.Percent);
   Told(f, "SignalLevel", r.SignalLevel);
   Told(f, "EntryDelay", r.EntryDelay);
   Told(f, "ExitDelay", r.ExitDelay);
   Told(f, "AlarmDuring", r.AlarmDuring);
-  f("TriggerAlarmInterval", r.TriggerAlarmInterval);
+  marked("TriggerAlarmInterval", r.TriggerAlarmInterval);
   Level(f, "State", r.State, 0, 2, -1);
   Level(f, "BeepVolume", r.BeepVolume, 1, 3, 0);
   Level(f, "Sensentivity", r.Sensentivity, 1, 3, 0);
   Level(f, "PowerRegulation", r.PowerRegulation, 0, 3, -1);
-  f.inRange("Online", r.Online, 1, 2, 0);
-  f("AlarmType", r.AlarmType, Names("Intrusion,Fire,Medical,Panic,Gas,Hold-up").unknown(-1));
-  f("InputType", r.InputType, Names("Tamper,Sensor").unknown(-1));
+  Level(f, "Online", r.Online, 1, 2, 0);
+  f("AlarmType", r.AlarmType, Names("Intrusion,Fire,Medical,Panic,Gas,Hold-up").orNone());
+  f("InputType", r.InputType, Names("Tamper,Sensor").orNone());
   Level(f, "LedBrightnessLevel", r.LedBrightnessLevel, 0, 3, -1);
-  f("OperationMode", r.OperationMode, Names("Panic,Control,MuteFireAlarm").unknown(-1));
+  f("OperationMode", r.OperationMode, Names("Panic,Control,MuteFireAlarm").orNone());
   Level(f, "AntiMispress", r.AntiMispress, 1, 3, 0);
   Level(f, "ExPowerState", r.ExPowerState, 0, 2, f.reading() && f.has("ExPowerState") ? 2 : -1);
   Level(f, "Volume", r.Volume, 1, 3, 0);
@@ -177,26 +196,27 @@ static void ReadMeasurements(Fields f, NET_WPAN_ACCESSORY_INFO& r) {
   f("CameraInfo", r.CameraInfo);
 }
 void Map(Fields f, NET_WPAN_ACCESSORY_INFO& r) {
-  f("RecordEnable", r.RecordEnable);
-  f("ExternalAlarmEnable", r.ExternalAlarmEnable);
-  f("ArmingWithoutPassword", r.ArmingWithoutPassword);
-  MapStates(f, r);
-  MapLevels(f, r);
+  Marked marked(f, r.Output.Untold);
+  marked("RecordEnable", r.RecordEnable);
+  marked("ExternalAlarmEnable", r.ExternalAlarmEnable);
+  marked("ArmingWithoutPassword", r.ArmingWithoutPassword);
+  MapStates(f, marked, r);
+  MapLevels(f, marked, r);
   f("SN", r.SN);
-  f("Name", r.Name);
-  f("Version", r.Version);
-  f("Model", r.Model);
-  f("AlarmTone", r.AlarmTone);
-  f.ifPresent("RelayTran", r.RelayTran);
+  marked("Name", r.Name);
+  marked("Version", r.Version);
+  marked("Model", r.Model);
+  marked("AlarmTone", r.AlarmTone);
+  marked("RelayTran", r.RelayTran);
   f("Type", r.Type, AccessoryTypes);
-  f("Heartbeat", r.Heartbeat);
-  f("Caps", r.Caps);
-  f("LockInfo", r.LockInfo);
-  f("CardReader", r.CardReader);
-  f.ifPresent("ImageInfo", r.ImageInfo);
-  f("ExternalWifi", r.ExternalWifi);
-  f("WifiInfo", r.WifiInfo);
-  f("OverTemperatureAlarm", r.OverTemperatureAlarm);
+  marked("Heartbeat", r.Heartbeat);
+  marked("Caps", r.Caps);
+  marked("LockInfo", r.LockInfo);
+  marked("CardReader", r.CardReader);
+  marked("ImageInfo", r.ImageInfo);
+  marked("ExternalWifi", r.ExternalWifi);
+  marked("WifiInfo", r.WifiInfo);
+  marked("OverTemperatureAlarm", r.OverTemperatureAlarm);
   f("AreaNumber", r.AreaNumber, r.AreaNumberNum);
   f("ControlAreaNum", r.ControlAreaNum, r.ControlAreaNumNum);
   f("RecordChannels", r.RecordChannels, r.RecordChannelsNum);

@@ -64,7 +64,8 @@ struct NET_WPAN_BUTTON {
 struct NET_WPAN_OUTPUT {
   int32_t Status;  // one more than sent, 0 when not sent
   int32_t Mode, PulseDuration;
-  uint8_t Reserved[64];
+  uint32_t Untold;  // a bit for each member of the accessory that has no value for that
+  uint8_t Reserved[60];
 };
 struct NET_WPAN_TAMPER_INFO {
   Given32 HasEnable;

@@ -4,7 +4,7 @@
 
 namespace Quorin {
 
-void Map(Fields f, DeviceCountOutput& r) { f.ifPresent("count", r.count); }
+void Map(Fields f, DeviceCountOutput& r) { f("count", r.count); }
 
 void Map(Fields f, DeviceCountQuery& r) {
   if (r.type == 340) f["type"].store("AlarmKeyboard");

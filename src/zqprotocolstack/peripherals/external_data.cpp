@@ -8,17 +8,17 @@ namespace Quorin {
 using Json::Value;
 
 bool Map(Fields f, DevCommCollectInfo& r) {
-  f.ifPresent("channels", r.channels);
+  f("channels", r.channels);
   return f.has("channels");
 }
 
 void Map(Fields f, DevCommExternalDataInput& r) {
   const Fields info = f["info"];
-  const bool sends = r.mode == 1;
+  const bool sends = r.mode == 1 && r.data;
   info("timeout", r.timeout);
   info["length"].store(sends ? r.length : 0);
   if (!sends) info["data"].storeNull();
-  for (int i = 0; sends && r.data && i < r.length; ++i) info["data"][i].store(int32_t(r.data[i]));
+  for (int i = 0; sends && i < r.length; ++i) info["data"][i].store(int32_t(r.data[i]));
 }
 
 bool Map(Fields f, DevCommExternalData& r) {
@@ -50,7 +50,7 @@ int CReqCommDevice::Deserialize(const char* text, int) {
   if (!m_pRecord) return 1;
   auto& record = *static_cast<CommDeviceDataRecord*>(m_pRecord);
   record.dwSize = sizeof record;
-  if (!params["data"].isNull()) StringToBuffer(Json::Write(params), record.text, sizeof record.text);
+  StringToBuffer(params["data"].isNull() ? "" : Json::Write(params), record.text, sizeof record.text);
   return 1;
 }
 

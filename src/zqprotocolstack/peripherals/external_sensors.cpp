@@ -33,9 +33,9 @@ void Map(Fields f, NET_IN_DO_FIND_EXTERNAL_SENSOR& r) {
   f("count", r.count);
 }
 bool Map(Fields f, ExternalSensorRecords& r) {
-  const uint32_t found = f["found"].asUInt();
+  const int32_t found = f["found"].asInt();
   f("info", r.info, r.count);
-  r.count = int32_t(std::min(uint32_t(r.count), found));
+  if (found >= 0) r.count = std::min(r.count, found);
   return !f.isNull() && (!found || (f.has("info") && f["info"].isArray()));
 }
 void CReqDoFindExternalSensor::GetSensorRecords(NET_OUT_DO_FIND_EXTERNAL_SENSOR& out) const {

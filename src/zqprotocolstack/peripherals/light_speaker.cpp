@@ -1,5 +1,7 @@
 #include "zqprotocolstack/peripherals/light_speaker.h"
 
+#include <algorithm>
+
 namespace Quorin {
 
 void Map(Fields f, NET_LIGHT_SPEAKER_CAPS& r) {
@@ -27,7 +29,12 @@ static void Map(Fields f, NET_LIGHT_CONTROL_ENTRY& r) {
 }
 void Map(Fields f, NET_IN_LIGHT_CONTROL& r) {
   f("channel", r.nChannel);
-  f.orNull("info", r.stuInfo, r.nInfoNum);
+  uint32_t n = std::min(uint32_t(r.nInfoNum), 8u);
+  const auto isEmpty = [](const NET_LIGHT_CONTROL_ENTRY& e) {
+    return !(e.nType | e.nIO | e.nTriggerMode | e.nLightMode);
+  };
+  while (n && isEmpty(r.stuInfo[n - 1])) --n;  // would be null
+  f.orNull("info", r.stuInfo, n);
 }
 
 }  // namespace Quorin

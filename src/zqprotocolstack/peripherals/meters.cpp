@@ -37,11 +37,11 @@ void Map(Fields f, NET_IN_SET_HYGROTHERMOGRAPH_CONFIG& r) {
 }
 
 static void Map(Fields f, NET_HYGROTHERMOGRAPH_INFO& r) {
-  f.ifPresent("online", r.online);
-  f.ifPresent("TemperatureAlarm", r.TemperatureAlarm);
-  f.ifPresent("HumidityAlarm", r.HumidityAlarm);
-  f.ifPresent("CurrentTemperature", r.CurrentTemperature);
-  f.ifPresent("CurrentHumidity", r.CurrentHumidity);
+  f("online", r.online);
+  f("TemperatureAlarm", r.TemperatureAlarm);
+  f("HumidityAlarm", r.HumidityAlarm);
+  f("CurrentTemperature", r.CurrentTemperature);
+  f("CurrentHumidity", r.CurrentHumidity);
 }
 void Map(Fields f, NET_OUT_GET_HYGROTHERMOGRAPH_INFO& r) { f("infos", r.infos, r.infosNum); }
 

@@ -100,7 +100,7 @@ static void Map(Fields f, NET_ACCESSORY_SIGNAL_LIST::Item& r) {
 }
 void Map(Fields f, NET_ACCESSORY_SIGNAL_LIST& r) {  // a single accessory comes without a list
   f("info", r.info, r.infoNum);
-  if (!f.has("info") || f["info"].isArray()) return;
+  if (!f.has("info") || !f["info"].isObject()) return;
   f("info", r.info[0]);
   r.infoNum = 1;
 }

@@ -7,10 +7,7 @@
 
 namespace Quorin {
 
-void Map(Fields f, NET_OUT_GET_GPS_STATUS& r) {
-  r.status = {};
-  Map(f["status"], r.status);
-}
+void Map(Fields f, NET_OUT_GET_GPS_STATUS& r) { f("status", r.status); }
 
 constexpr int32_t WorkStates[] = {-1, 0, 1, 2, 3, 6};  // as devices number them
 
@@ -18,21 +15,19 @@ static void ReadState(Fields f, int32_t& state) { state = f.isNull() ? 2 : f.asB
 void Map(Fields f, NET_OUT_GPS_STATUS_SIMPLE& r) {
   const Fields status = f["status"], work = status["WorkStatus"];
   status["Time"].readNumbers(r.Time, 6);
-  if (status.has("Longitude")) r.Longitude = GpsDmsToDouble(status["Longitude"]);
-  if (status.has("Latitude")) r.Latitude = GpsDmsToDouble(status["Latitude"]);
-  status.ifPresent("Altitude", r.Altitude);
-  status.ifPresent("Speed", r.Speed);
-  status.ifPresent("Bearing", r.Bearing);
+  r.Longitude = GpsDmsToDouble(status["Longitude"]);
+  r.Latitude = GpsDmsToDouble(status["Latitude"]);
+  status("Altitude", r.Altitude);
+  status("Speed", r.Speed);
+  status("Bearing", r.Bearing);
   ReadState(status["AntennasStatus"], r.AntennasStatus);
   ReadState(status["PositioningResult"], r.PositioningResult);
-  status.ifPresent("SatelliteCount", r.SatelliteCount);
+  status("SatelliteCount", r.SatelliteCount);
   const auto* const state = std::find(std::begin(WorkStates) + 1, std::end(WorkStates), work.asInt());
   r.WorkStatus = work.isNull() || state == std::end(WorkStates) ? 0 : int32_t(state - WorkStates);
-  if (status.has("AlarmPoints")) {
-    status("AlarmPoints", r.AlarmPoints, r.AlarmPointsNum);
-    for (int i = 0; i < r.AlarmPointsNum; ++i) r.AlarmPoints[i] = AlarmTypeToEventCode(r.AlarmPoints[i]);
-  }
-  status.ifPresent("HDOP", r.HDOP);
+  status("AlarmPoints", r.AlarmPoints, r.AlarmPointsNum);
+  for (int i = 0; i < r.AlarmPointsNum; ++i) r.AlarmPoints[i] = AlarmTypeToEventCode(r.AlarmPoints[i]);
+  status("HDOP", r.HDOP);
 }
 
 void Map(Fields f, NET_IN_GPS_STATUS& r) {

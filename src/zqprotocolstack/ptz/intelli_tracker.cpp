@@ -106,7 +106,7 @@ bool CAttachIntelliTrackerDetail::PacketParams(Json::Value& root) {
 }
 bool CAttachIntelliTrackerDetail::ParseResult(const Json::Value& root) {
   const bool good = Attach::ParseResult(root);
-  if (good && m_nResult) m_nProc = root["callback"].asUInt();
+  if (good && m_nResult && !root["callback"].isNull()) m_nProc = root["callback"].asUInt();
   return good;
 }
 

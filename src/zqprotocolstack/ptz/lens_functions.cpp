@@ -26,18 +26,17 @@ void Map(Fields f, LensFocusAdjustment& r) {
 
 void Map(Fields f, LensCaps& r) {
   const Fields caps = f["Caps"], angle = caps["AngleAdjust"], scene = caps["SceneCorrection"];
-  caps.ifPresent("DepthField", r.DepthField);
-  if (angle.has("Support")) r.AngleAdjustSupport = angle["Support"].asUInt() + 1;
-  angle.ifPresent("MaxVelocity", r.MaxVelocity);
-  if (scene.isNull()) return;
+  caps("DepthField", r.DepthField);
+  r.AngleAdjustSupport = angle.has("Support") ? angle["Support"].asUInt() + 1 : 0;
+  angle("MaxVelocity", r.MaxVelocity);
   scene("Support", r.SceneCorrectionSupport);
   scene("Modes", r.Modes, r.ModesNum, ",Manual,Auto");
 }
 void Map(Fields f, LensDepthFieldStatus& r) {
   const Fields status = f["status"];
-  status.ifPresent("Status", r.Status, ",Normal,AutoDepthField");
-  status.ifPresent("DepthField", r.DepthField);
-  status.ifPresent("TotalDepthFieldSteps", r.TotalDepthFieldSteps);
+  status("Status", r.Status, ",Normal,AutoDepthField");
+  status("DepthField", r.DepthField);
+  status("TotalDepthFieldSteps", r.TotalDepthFieldSteps);
 }
 
 }  // namespace Quorin

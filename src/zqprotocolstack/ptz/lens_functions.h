@@ -45,7 +45,7 @@ struct LensFocusAdjustment {
 };
 void Map(Fields f, LensFocusAdjustment& r);
 
-struct LensCaps {  // what a device doesn't tell stays as it is
+struct LensCaps {
   uint32_t dwSize;
   int32_t DepthField;
   uint32_t AngleAdjustSupport;  // one more than the device's number, 0 when it told none
@@ -57,7 +57,7 @@ struct LensCaps {  // what a device doesn't tell stays as it is
 static_assert(sizeof(LensCaps) == 152);
 void Map(Fields f, LensCaps& r);
 
-struct LensDepthFieldStatus {  // likewise
+struct LensDepthFieldStatus {
   uint32_t dwSize;
   float DepthField;
   uint32_t TotalDepthFieldSteps;

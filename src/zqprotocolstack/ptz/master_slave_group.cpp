@@ -23,11 +23,12 @@ void Map(Fields f, CalibrateStatusDetachInput& r) {
   f("GroupAll", r.GroupAll);
 }
 void Map(Fields f, CalibrateStatusInfo& r) {
+  f.keep(r.Group, r.Mode);
   f.ifPresent("Group", r.Group);
   f.ifPresent("Mode", r.Mode);
-  f.ifPresent("State", r.State, ",Start,Doing,End,LackScene");
-  f.ifPresent("Progress", r.Progress);
-  f.ifPresent("FailedGroups", r.FailedGroups, r.FailedGroupsNum);
+  f("State", r.State, ",Start,Doing,End,LackScene");
+  f("Progress", r.Progress);
+  f("FailedGroups", r.FailedGroups, r.FailedGroupsNum);
 }
 bool CReqCalibrateStatusDetach::PacketParams(Json::Value& root) {
   root["params"]["SID"] = m_nSID;

@@ -35,7 +35,7 @@ struct CalibrateStatusDetachInput {
 };
 static_assert(sizeof(CalibrateStatusDetachInput) == 12);
 void Map(Fields f, CalibrateStatusDetachInput& r);
-struct CalibrateStatusInfo {  // what a notification doesn't tell stays as it was
+struct CalibrateStatusInfo {  // a notification may leave out the group and the mode: they stay
   char Mode[32];
   int32_t State;  // 1 starts, 2 goes on, 3 has ended, 4 lacks a scene
   uint32_t Progress, FailedGroups[64];

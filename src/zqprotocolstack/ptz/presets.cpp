@@ -2,21 +2,17 @@
 
 #include <algorithm>
 
+#include "Mapping/both.h"
 #include "Utils/log.h"
 
 namespace Quorin {
 
 void Map(Fields f, NET_PTZ_PRESET_INFO& r) {
-  if (f.writing()) {
-    f("index", r.Index);
-    if (r.SendsLongName) f("name", r.LongName);
-    else f("name", r.Name);
-    return;
-  }
-  f("Index", r.Index);
-  f("Name", r.Name);
-  f("Name", r.LongName);
-  f.all("Position", r.Position);
+  const char *index = "index", *name = "name";
+  if (f.reading()) index = "Index", name = "Name";
+  f(index, r.Index);
+  MapBoth(f, name, r.Name, r.LongName, r.SendsLongName);
+  if (f.reading()) f.all("Position", r.Position);
 }
 
 void Map(Fields f, NET_IN_PTZ_GOTO_PRESET& r) {

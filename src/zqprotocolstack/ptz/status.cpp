@@ -29,7 +29,6 @@ static void ReadPosition(Fields f, NET_PTZ_STATUS_INFO& r) {
 }
 bool Map(Fields f, NET_PTZ_STATUS_INFO& r) {
   const Fields status = f["status"], focus = status["Focus"];
-  r = {};
   ReadPosition(status["Postion"], r);
   r.MoveStatus = StateOf(status["MoveStatus"], "Moving", "Idle");
   status("Action", r.Action,
@@ -55,15 +54,15 @@ bool Map(Fields f, NET_PTZ_STATUS_INFO& r) {
 
 void Map(Fields f, NET_PTZ_VIEW_RANGE_STATUS& r) {
   const Fields status = f["status"];
-  status.ifPresent("Distance", r.Distance);
-  if (status.has("AngelH")) r.AngelH = Clamped<int32_t>(std::round(status["AngelH"].asDouble() * 10));
-  if (status.has("AzimuthH")) r.AzimuthH = Azimuth(status["AzimuthH"].asDouble());
-  if (status.has("InclinationH")) r.InclinationH = Tenths(status["InclinationH"].asDouble(), -1, 1, 900);
-  if (status.has("AngelV")) r.AngelV = Clamped<int32_t>(std::round(status["AngelV"].asDouble() * 10));
-  if (status.has("AzimuthV")) r.AzimuthV = Azimuth(status["AzimuthV"].asDouble());
-  status.ifPresent("Pan", r.Pan);
-  status.ifPresent("Tilt", r.Tilt);
-  status.ifPresent("Zoom", r.Zoom);
+  status("Distance", r.Distance);
+  r.AngelH = Clamped<int32_t>(std::round(status["AngelH"].asDouble() * 10));
+  r.AzimuthH = Azimuth(status["AzimuthH"].asDouble());
+  r.InclinationH = Tenths(status["InclinationH"].asDouble(), -1, 1, 900);
+  r.AngelV = Clamped<int32_t>(std::round(status["AngelV"].asDouble() * 10));
+  r.AzimuthV = Azimuth(status["AzimuthV"].asDouble());
+  status("Pan", r.Pan);
+  status("Tilt", r.Tilt);
+  status("Zoom", r.Zoom);
 }
 
 void Map(Fields f, NET_PTZ_WEATHER_INFO& r) {
@@ -95,7 +94,7 @@ void Map(Fields f, NET_IN_PTZ_SET_VIEW_RANGE_BY_OBJECT& r) {
 }
 
 bool CReqPtzStatusProcAttach::PacketParams(Json::Value& root) {
-  root["params"]["proc"] = int32_t(reinterpret_cast<uintptr_t>(m_stuIn.cbNotify));
+  root["params"]["proc"] = int32_t(GetProc());
   return true;
 }
 

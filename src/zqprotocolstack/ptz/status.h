@@ -99,6 +99,9 @@ class CReqPtzStatus : public Request<"ptz.getStatus", NoRecord, NET_PTZ_STATUS_I
 // This subscription is named by the address of the caller's function.
 class CReqPtzStatusProcAttach
     : public PtzAttach<"ptz.attachStatusProc", "client.notifyPtzStream", NET_PTZ_STATUS_INFO> {
+ public:
+  uint32_t GetProc() const { return uint32_t(reinterpret_cast<uintptr_t>(m_stuIn.cbNotify)); }
+
  protected:
   bool PacketParams(Json::Value& root) override;
 };

@@ -1,16 +1,15 @@
 #include "zqprotocolstack/record_sets/access_cards.h"
 
+#include "Mapping/both.h"
 #include "Utils/log.h"
 #include "zqprotocolstack/record_sets/record_fields.h"
 #include "zqprotocolstack/records/site_worker.h"
 
 namespace Quorin {
 
-void Map(Fields f, AccessNumbers& r, AccessNumbersEx& ex, bool useEx) {
-  if (f.reading() && f.isNull()) return;
-  f.create();
-  if (f.reading() || useEx) f.list(ex.Numbers, ex.Num);
-  if (f.reading() || !useEx) f.list(r.Numbers, r.Num);
+void MapNumbers(Fields f, Json::Name key, AccessNumbers& r, AccessNumbersEx& ex, bool useEx) {
+  f[key].create();
+  MapBoth(f, key, r.Numbers, r.Num, ex.Numbers, ex.Num, useEx);
 }
 
 static void Map(Fields f, AccessDoorTimeSections& r) {
@@ -20,7 +19,6 @@ static void Map(Fields f, AccessDoorTimeSections& r) {
 
 static void MapFloors(Fields f, AccessCardRecord& r) {
   if (f.reading()) {
-    if (!f.has("Floors")) return;
     f("Floors", r.Floors, r.FloorsNum);
     f("Floors", r.FloorsEx, r.FloorsExNum);
     r.UseFloorsEx = true;
@@ -64,23 +62,24 @@ static void MapPerson(Fields f, AccessCardRecord& r) {
 }
 
 void Map(Fields f, AccessCardRecord& r) {
-  if (f.reading()) f.ifPresent("RecNo", r.RecNo);
-  if (f.has("CreateTime")) MapUtcSeconds(f["CreateTime"], r.CreateTime);
-  f.ifPresent("CardNo", r.CardNo);
-  f.ifPresent("CardName", r.CardName);
-  f.ifPresent("UserID", r.UserID);
-  f.ifPresent("UserType", r.UserType);
-  f.ifPresent("CardStatus", r.CardStatus);
-  f.ifPresent("CardType", r.CardType);
-  f.ifPresent("Password", r.Password);
-  Map(f["Doors"], r.Doors, r.DoorsEx, r.UseDoorsEx);
-  Map(f["TimeSections"], r.TimeSections, r.TimeSectionsEx, r.UseDoorsEx);
-  f.ifPresent("UseTime", r.UseTime);
+  f.keep(r.Reserved1, r.HasFingerprintPacket, r.FingerprintPacket.CardValue, r.UseDoorsEx, r.pstuFloorsEx2);
+  if (f.reading()) f("RecNo", r.RecNo);
+  MapUtcSeconds(f["CreateTime"], r.CreateTime);
+  f("CardNo", r.CardNo);
+  f("CardName", r.CardName);
+  f("UserID", r.UserID);
+  f("UserType", r.UserType);
+  f("CardStatus", r.CardStatus);
+  f("CardType", r.CardType);
+  f("Password", r.Password);
+  MapNumbers(f, "Doors", r.Doors, r.DoorsEx, r.UseDoorsEx);
+  MapNumbers(f, "TimeSections", r.TimeSections, r.TimeSectionsEx, r.UseDoorsEx);
+  f("UseTime", r.UseTime);
   f("ValidDateStart", r.ValidDateStart);
   f("ValidDateEnd", r.ValidDateEnd);
-  f.ifPresent("IsValid", r.IsValid);
-  f.ifPresent("FirstEnter", r.FirstEnter);
-  f.ifPresent("VTOPosition", r.VTOPosition);
+  f("IsValid", r.IsValid);
+  f("FirstEnter", r.FirstEnter);
+  f("VTOPosition", r.VTOPosition);
   f("Handicap", r.Handicap);
   if (f.reading() ? r.HasFingerprintPacket.value == 1 && f.has("FingerprintPacket") : r.HasFingerprintPacket) {
     const Fields packet = f["FingerprintPacket"];
@@ -88,23 +87,29 @@ void Map(Fields f, AccessCardRecord& r) {
     packet("Count", r.FingerprintPacket.Count);
     packet("DuressIndex", r.FingerprintPacket.DuressIndex);
   }
-  f.ifPresent("FaceData", r.FaceData, r.FaceDataNum);
-  f.ifPresent("DynamicCheckCode", r.DynamicCheckCode);
-  if (f.has("RepeatEnterRoute")) f.orEmpty("RepeatEnterRoute", r.RepeatEnterRoute, r.RepeatEnterRouteNum);
-  f.ifPresent("RepeatEnterRouteTimeout", r.RepeatEnterRouteTimeout);
-  f.ifPresent("CitizenIDNo", r.CitizenIDNo);
-  f.ifPresent("SpecialDaysSchedule", r.SpecialDaysSchedule, r.SpecialDaysScheduleNum);
+  f("FaceData", r.FaceData, r.FaceDataNum);
+  f("DynamicCheckCode", r.DynamicCheckCode);
+  f.orEmpty("RepeatEnterRoute", r.RepeatEnterRoute, r.RepeatEnterRouteNum);
+  f("RepeatEnterRouteTimeout", r.RepeatEnterRouteTimeout);
+  f("CitizenIDNo", r.CitizenIDNo);
+  f("SpecialDaysSchedule", r.SpecialDaysSchedule, r.SpecialDaysScheduleNum);
   MapFloors(f, r);
-  f.ifPresent("DefaultFloor", r.DefaultFloor);
-  f.ifPresent("Section", r.Section);
-  f.ifPresent("SectionID", r.SectionID);
-  f.ifPresent("WorkClass", r.WorkClass);
-  f.ifPresent("TestItems", r.TestItems);
-  f.ifPresent("AuthOverdueTime", r.AuthOverdueTime);
-  f.ifPresent("UserTimeSections", r.UserTimeSections, r.UserTimeSectionsNum);
-  f.ifPresent("ConsumptionTimeSections", r.ConsumptionTimeSections, r.ConsumptionTimeSectionsNum);
-  if (f.has("MultiTimeSections")) f.orEmpty("MultiTimeSections", r.MultiTimeSections, r.MultiTimeSectionsNum);
+  f("DefaultFloor", r.DefaultFloor);
+  f("Section", r.Section);
+  f("SectionID", r.SectionID);
+  f("WorkClass", r.WorkClass);
+  f("TestItems", r.TestItems);
+  f("AuthOverdueTime", r.AuthOverdueTime);
+  f("UserTimeSections", r.UserTimeSections, r.UserTimeSectionsNum);
+  f("ConsumptionTimeSections", r.ConsumptionTimeSections, r.ConsumptionTimeSectionsNum);
+  f.orEmpty("MultiTimeSections", r.MultiTimeSections, r.MultiTimeSectionsNum);
   MapPerson(f, r);
+}
+
+void CopyFloors(const AccessCardRecord& found, AccessCardRecord& card) {
+  if (card.dwSize < offsetof(AccessCardRecord, DefaultFloor)) return;
+  card.UseFloorsEx2 = card.pstuFloorsEx2 != nullptr;
+  if (card.pstuFloorsEx2 && found.pstuFloorsEx2) *card.pstuFloorsEx2 = *found.pstuFloorsEx2;
 }
 
 }  // namespace Quorin

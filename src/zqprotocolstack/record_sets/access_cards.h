@@ -12,7 +12,7 @@ struct AccessNumbers {
 struct AccessNumbersEx {
   int32_t Num, Numbers[128];
 };
-void Map(Fields f, AccessNumbers& r, AccessNumbersEx& ex, bool useEx);
+void MapNumbers(Fields f, Json::Name key, AccessNumbers& r, AccessNumbersEx& ex, bool useEx);
 
 struct AccessCardBlock {  // of the caller's
   uint32_t dwSize;
@@ -104,5 +104,7 @@ struct AccessCardRecord {
 };
 static_assert(sizeof(AccessCardRecord) == 181208);
 void Map(Fields f, AccessCardRecord& r);
+// The floors of a card that was found go into the list that the caller lends to his.
+void CopyFloors(const AccessCardRecord& found, AccessCardRecord& card);
 
 }  // namespace Quorin

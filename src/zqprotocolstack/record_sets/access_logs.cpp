@@ -43,7 +43,7 @@ void Map(Fields f, AccessAlarmRecord& r) {
   f("Method", r.Method, ",PWD,FingerPrint,Card");
   f("Time", r.Time);
   f("ReaderID", r.ReaderID);
-  f.ifPresent("CreateTimeRealUTC", r.CreateTimeRealUTC);
+  f("CreateTimeRealUTC", r.CreateTimeRealUTC);
 }
 
 void Map(Fields f, DoorStatusRecord& r) {

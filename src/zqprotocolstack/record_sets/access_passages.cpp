@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "Mapping/both.h"
 #include "zqprotocolstack/record_sets/record_fields.h"
 
 namespace Quorin {
@@ -20,7 +21,7 @@ static void MapIdentityCard(Fields f, AccessEventRecord& r) {
   if (f.writing()) f["CitizenIDSex"].store(r.CitizenIDSex == 3 ? 9 : r.CitizenIDSex);
   else if (f("CitizenIDSex", r.CitizenIDSex); r.CitizenIDSex == 9) r.CitizenIDSex = 3;
   const bool isEthnicity = f.writing() ? RecordKeys::isOther(f, RecordKeys::Ethnicity) : f.has("CitizenIDEthnicity");
-  f.ifPresent(isEthnicity ? "CitizenIDEthnicity" : "CitizenIDMinzu", r.CitizenIDEthnicity);
+  f(isEthnicity ? "CitizenIDEthnicity" : "CitizenIDMinzu", r.CitizenIDEthnicity);
   f("CitizenIDAddress", r.CitizenIDAddress);
   f("CitizenIDAuthority", r.CitizenIDAuthority);
   f("CitizenPictureURL", r.CitizenPictureURL);
@@ -47,18 +48,18 @@ static void MapCompanions(Fields f, AccessEventRecord& r) {
 
 // The rest is told by devices, and never to them.
 static void ReadDetails(Fields f, AccessEventRecord& r) {
-  f.ifPresent("ReaderID", r.ReaderID);
+  f("ReaderID", r.ReaderID);
   f("CardType", r.CardType, -1);
-  f.ifPresent("ErrorCode", r.ErrorCode);
-  f.ifPresent("RecordURL", r.RecordURL);
-  f.ifPresent("Numbers", r.Numbers);
-  f.ifStrict("SN", r.SN);
+  f("ErrorCode", r.ErrorCode);
+  f("RecordURL", r.RecordURL);
+  f("Numbers", r.Numbers);
+  f.strict("SN", r.SN);
   f("HatType", r.HatType);
   f("HatColor", r.HatColor,
     Names("Transparent,Unknown,White,Orange,Pink,Black,Red,Yellow,Gray,Blue,Green,Purple,Brown").from(-1));
-  f.ifPresent("CurrentTemperature", r.CurrentTemperature);
+  f("CurrentTemperature", r.CurrentTemperature);
   f.inRange("TemperatureUnit", r.TemperatureUnit, 0, 2, -1);
-  f.ifPresent("IsOverTemperature", r.IsOverTemperature);
+  f("IsOverTemperature", r.IsOverTemperature);
   f("Score", r.Score);
   f("FaceCheck", r.FaceCheck);
   f.inRange("QRCodeIsExpired", r.QRCodeIsExpired, 1, 2, 0);
@@ -76,34 +77,30 @@ static void ReadDetails(Fields f, AccessEventRecord& r) {
   f("RecordLocalUrl", r.RecordLocalUrl);
   f("CheckOutType", r.CheckOutType);
   f("CheckOutCause", r.CheckOutCause);
-  f.ifPresent("UserID", r.UserIDEx);
+  f("UserID", r.UserIDEx);
   const uint32_t scarf = f["ObjectProperties"]["RedScarfResult"].asUInt();
   r.RedScarfResult = uint8_t(scarf);
   if (r.RedScarfResult != 255 && f["ObjectProperties"].has("RedScarfResult")) ++r.RedScarfResult;
 }
 
 void Map(Fields f, AccessEventRecord& r) {
-  f.ifPresent("RecNo", r.RecNo);
-  f.ifPresent("CardNo", r.CardNo);
-  f.ifPresent("Password", r.Password);
+  f("RecNo", r.RecNo);
+  f("CardNo", r.CardNo);
+  f("Password", r.Password);
   if (f.has("DateTime")) MapUtcSeconds(f["DateTime"], r.CreateTime);
   if (f.has("CreateTime")) MapUtcSeconds(f["CreateTime"], r.CreateTime);
-  if (f.reading()) f.ifPresent("Status", r.Status);
+  if (f.reading()) f("Status", r.Status);
   else f["Status"].store(r.Status ? 1 : 0);
   if (f.has("Method")) MapMethod(f["Method"], r.Method);
-  f.ifPresent("Door", r.Door);
-  f.ifPresent("UserID", r.UserID);
-  f.ifPresent("URL", r.URL);
-  f.ifPresent("AttendanceState", r.AttendanceState);
+  f("Door", r.Door);
+  f("UserID", r.UserID);
+  f("URL", r.URL);
+  f("AttendanceState", r.AttendanceState);
   f("Type", r.Type, ",Entry,Exit");
-  f.ifStrict("ClassNumber", r.ClassNumber);
-  f.ifStrict("PhoneNumber", r.PhoneNumber);
-  if (f.reading() && f["CardName"].isString()) {
-    f("CardName", r.CardName);
-    r.UseCardNameEx = true;
-  }
-  if (r.UseCardNameEx) f.ifStrict("CardName", r.CardNameEx);
-  else if (f.writing()) f("CardName", r.CardName);
+  f.strict("ClassNumber", r.ClassNumber);
+  f.strict("PhoneNumber", r.PhoneNumber);
+  MapBoth(f, "CardName", r.CardName, r.CardNameEx, r.UseCardNameEx);
+  if (f.reading()) r.UseCardNameEx = true;
   MapIdentityCard(f, r);
   f("SnapFaceURL", r.SnapFaceURL);
   f("Sex", r.Sex, ",Male,Female");
@@ -123,25 +120,25 @@ void Map(Fields f, AccessEventRecord& r) {
   if (f.reading()) r.Mask = f["Mask"].asUInt() ? int32_t(f["Mask"].asUInt() + 1) : 0;
   else if (r.Mask != 1) f["Mask"].store(r.Mask ? int32_t(uint32_t(r.Mask) - 1) : 0);
   f("FaceIndex", r.FaceIndex);
-  f.ifPresent("LiftNo", r.LiftNo);
-  f.ifPresent("QRCode", r.QRCode);
+  f("LiftNo", r.LiftNo);
+  f("QRCode", r.QRCode);
   f("HSJCResult", r.HSJCResult, -1);
   f("HSJCReportDate", r.HSJCReportDate);
   f("HSJCExpiresIn", r.HSJCExpiresIn);
   f("AntigenReportDate", r.AntigenReportDate);
   f("AntigenStatus", r.AntigenStatus, -1);
   f("AntigenExpiresIn", r.AntigenExpiresIn);
-  f.ifPresent("VaccinateFlag", r.VaccinateFlag);
+  f("VaccinateFlag", r.VaccinateFlag);
   f("VaccineName", r.VaccineName);
   f("VaccinateDate", r.VaccinateDate, r.VaccinateDateNum);
   f("TravelCodeColor", r.TravelCodeColor, ",Red,Green,Yellow,Orange");
   f("PassingCity", r.PassingCity, r.PassingCityNum);
   f("TrafficPlate", r.TrafficPlate);
-  f.ifPresent("CreateTimeRealUTC", r.CreateTimeRealUTC);
+  f("CreateTimeRealUTC", r.CreateTimeRealUTC);
   f("LocationName", r.LocationName);
   f("LocationAddress", r.LocationAddress);
   f("LocationType", r.LocationType);
-  f.ifPresent("PassResult", r.PassResult);
+  f("PassResult", r.PassResult);
   f.plusOne("CustomerPWDType", r.CustomerPWDType);
   if (f.reading()) ReadDetails(f, r);
   else if (r.RedScarfResult) f["RedScarfResult"].store(r.RedScarfResult == 255 ? 255 : r.RedScarfResult - 1);

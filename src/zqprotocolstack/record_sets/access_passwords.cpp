@@ -3,15 +3,15 @@
 namespace Quorin {
 
 void Map(Fields f, AccessCustomPasswordRecord& r) {
-  if (f.reading()) f.ifPresent("RecNo", r.RecNo);
-  if (f.has("CreateTime")) MapUtcSeconds(f["CreateTime"], r.CreateTime);
-  f.ifPresent("UserID", r.UserID);
-  f.ifPresent("OpenDoorPassword", r.OpenDoorPassword);
-  f.ifPresent("AlarmPassword", r.AlarmPassword);
-  f.ifPresent("VTOPosition", r.VTOPosition);
-  f.ifPresent("CitizenIDNo", r.CitizenIDNo);
-  Map(f["Doors"], r.Doors, r.DoorsEx, r.UseDoorsEx);
-  Map(f["TimeSections"], r.TimeSections, r.TimeSectionsEx, r.UseDoorsEx);
+  if (f.reading()) f("RecNo", r.RecNo);
+  MapUtcSeconds(f["CreateTime"], r.CreateTime);
+  f("UserID", r.UserID);
+  f("OpenDoorPassword", r.OpenDoorPassword);
+  f("AlarmPassword", r.AlarmPassword);
+  f("VTOPosition", r.VTOPosition);
+  f("CitizenIDNo", r.CitizenIDNo);
+  MapNumbers(f, "Doors", r.Doors, r.DoorsEx, r.UseDoorsEx);
+  MapNumbers(f, "TimeSections", r.TimeSections, r.TimeSectionsEx, r.UseDoorsEx);
   MapDateTimeCompact(f["ValidDateStart"], r.ValidDateStart);
   MapDateTimeCompact(f["ValidDateEnd"], r.ValidDateEnd);
   f("ValidCounts", r.ValidCounts);
@@ -31,27 +31,27 @@ void Map(Fields f, AccessCommonPasswordRecord& r) {
 }
 
 void Map(Fields f, AccessQRCodeRecord& r) {
-  if (f.reading()) f.ifStrict("RecNo", r.RecNo);
+  if (f.reading()) f.strict("RecNo", r.RecNo);
   f("QRCode", r.QRCode);
   f("RoomNumber", r.RoomNumber);
   f("UserID", r.UserID);
-  f.ifStrict("LeftTimes", r.LeftTimes);
+  f.strict("LeftTimes", r.LeftTimes);
   MapDateTimeCompact(f["ValidDateStart"], r.ValidDateStart);
   MapDateTimeCompact(f["ValidDateEnd"], r.ValidDateEnd);
 }
 
 void Map(Fields f, HolidayRecord& r) {
-  if (f.reading()) f.ifPresent("RecNo", r.RecNo);
-  f.ifPresent("Doors", r.Doors, r.DoorsNum);
+  if (f.reading()) f("RecNo", r.RecNo);
+  f("Doors", r.Doors, r.DoorsNum);
   f("DateStart", r.DateStart);
   f("DateEnd", r.DateEnd);
-  f.ifPresent("Enable", r.Enable);
-  f.ifPresent("HolidayNo", r.HolidayNo);
-  f.ifPresent("Name", r.Name);
+  f("Enable", r.Enable);
+  f("HolidayNo", r.HolidayNo);
+  f("Name", r.Name);
 }
 
 void Map(Fields f, ResidentRecord& r) {
-  if (f.reading()) f.ifStrict("RecNo", r.RecNo);
+  if (f.reading()) f.strict("RecNo", r.RecNo);
   f("ResidentName", r.ResidentName);
   f("CardNo", r.CardNo);
   f("ValidDateStart", r.ValidDateStart);

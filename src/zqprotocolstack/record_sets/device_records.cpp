@@ -1,7 +1,5 @@
 #include "zqprotocolstack/record_sets/device_records.h"
 
-#include <cstring>
-
 #include "Mapping/device_names.h"
 #include "zqprotocolstack/record_sets/record_fields.h"
 
@@ -16,7 +14,6 @@ static void MapPeople(Fields f, char (&people)[32][32]) {
 }
 
 void Map(Fields f, BurnCaseRecord& r) {
-  if (f.reading()) std::memset(&r, 0, sizeof r), r.dwSize = sizeof r;
   f("StartTime", r.stuStartTime);
   f("EndTime", r.stuEndTime);
   f("Channel", r.nChannel);
@@ -27,9 +24,8 @@ void Map(Fields f, BurnCaseRecord& r) {
   title("name", r.szName);
   title("place", r.szPlace);
   MapPeople(title["police"], r.szPolice);
-  const bool isOther = RecordKeys::isOther(f, RecordKeys::Suspects);
-  if (f.reading() || !isOther) MapPeople(title["suspect"], r.szSuspect);
-  if (f.reading() || isOther) MapPeople(title["ArgXYF"], r.szSuspect);
+  const bool isOther = f.reading() ? title.has("ArgXYF") : RecordKeys::isOther(f, RecordKeys::Suspects);
+  MapPeople(title[isOther ? "ArgXYF" : "suspect"], r.szSuspect);
   title("memo", r.szMemo);
   title("videoName", r.szVideoName);
   title("clonePerson", r.szClonePerson);
@@ -37,7 +33,7 @@ void Map(Fields f, BurnCaseRecord& r) {
 
 void Map(Fields f, SensorRecord& r) {
   f("RecNo", r.nRecordNo);
-  if (f.has("time")) MapUtcSeconds(f["time"], r.stuTime);
+  MapUtcSeconds(f["time"], r.stuTime);
   f("ID", r.nID);
   f("Status", r.byStatus);
   f("ExceptionCode", r.byExceptionCode);

@@ -1,33 +1,30 @@
 #include "zqprotocolstack/record_sets/hospital.h"
 
-#include "Mapping/fields.h"
+#include "Mapping/both.h"
 
 namespace Quorin {
 
-// Rooms and beds have a short and a long text. Both are read; the owner's flag says which is written.
 template <class T> static void MapPlace(Fields f, T& r) {
-  if (f.reading() || !r.UseRoomNumberEx) f.ifPresent("RoomNumber", r.RoomNumber);
-  if (f.reading() || r.UseRoomNumberEx) f.ifPresent("RoomNumber", r.RoomNumberEx);
-  if (f.reading() || !r.UseBedNumberEx) f.ifPresent("BedNumber", r.BedNumber);
-  if (f.reading() || r.UseBedNumberEx) f.ifPresent("BedNumber", r.BedNumberEx);
+  MapBoth(f, "RoomNumber", r.RoomNumber, r.RoomNumberEx, r.UseRoomNumberEx);
+  MapBoth(f, "BedNumber", r.BedNumber, r.BedNumberEx, r.UseBedNumberEx);
 }
 
 void Map(Fields f, HospitalUserInfo& r) {
-  f.ifPresent("RecNo", r.RecNo);
-  f.ifPresent("ID", r.ID);
-  f.ifPresent("DoctorID", r.DoctorID, r.DoctorIDNum);
-  f.ifPresent("CitizenID", r.CitizenID);
-  f.ifPresent("Name", r.Name);
+  f("RecNo", r.RecNo);
+  f("ID", r.ID);
+  f("DoctorID", r.DoctorID, r.DoctorIDNum);
+  f("CitizenID", r.CitizenID);
+  f("Name", r.Name);
   f("Sex", r.Sex);
   f("Age", r.Age);
   f("Type", r.Type);
   MapPlace(f, r);
   f("Level", r.Level);
-  f.ifPresent("InUTC", r.InUTC);
-  f.ifPresent("OutUTC", r.OutUTC);
-  f.ifPresent("AdviceInfo", r.AdviceInfo);
-  f.ifPresent("ExpenseInfo", r.ExpenseInfo);
-  f.ifPresent("SurgeryInfo", r.SurgeryInfo);
+  f("InUTC", r.InUTC);
+  f("OutUTC", r.OutUTC);
+  f("AdviceInfo", r.AdviceInfo);
+  f("ExpenseInfo", r.ExpenseInfo);
+  f("SurgeryInfo", r.SurgeryInfo);
   f("DeviceCode", r.DeviceCode);
   f("Intro", r.Intro);
   f.orEmpty("CareLabels", r.CareLabels, r.CareLabelsNum);
@@ -37,17 +34,17 @@ void Map(Fields f, HospitalUserInfo& r) {
   f("UserLabelColor", r.UserLabelColor);
   f("UserTypeName", r.UserTypeName);
   f("AgeStr", r.AgeStr);
-  f.ifPresent("UserOrder", r.UserOrder);
-  f.ifPresent("UserQrcode", r.UserQrcode);
+  f("UserOrder", r.UserOrder);
+  f("UserQrcode", r.UserQrcode);
   f.orEmpty("UserCards", r.UserCards, r.UserCardsNum);
   f("DepartmentName", r.DepartmentName);
 }
 
 void Map(Fields f, HospitalDeviceInfo& r) {
-  f.ifPresent("RecNo", r.RecNo);
-  f.ifPresent("DeviceCode", r.DeviceCode);
-  f.ifPresent("DeviceName", r.DeviceName);
-  f.ifPresent("CallNumber", r.CallNumber);
+  f("RecNo", r.RecNo);
+  f("DeviceCode", r.DeviceCode);
+  f("DeviceName", r.DeviceName);
+  f("CallNumber", r.CallNumber);
   MapPlace(f, r);
   f("DeviceType", r.DeviceType);
   f("Address", r.Address);

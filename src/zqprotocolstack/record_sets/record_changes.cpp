@@ -1,24 +1,32 @@
 #include "zqprotocolstack/record_sets/record_changes.h"
 
+#include <algorithm>
+
 #include "Json/value.h"
 
 namespace Quorin {
-
-void Map(Fields f, RecordChangeInfo& r) {
-  f("insert", r.nInsertRecNo, r.nInsertCount);
-  f("delete", r.nDeleteRecNo, r.nDeleteCount);
-  f("update", r.nUpdateRecNo, r.nUpdateCount);
-}
 
 void Map(Fields f, RecordUpdaterAttachParam& r) {
   f["proc"].store(int32_t(reinterpret_cast<uintptr_t>(r.cbRecordChange)));
 }
 
 bool CReqRecordUpdaterAttach::ReadNotice(const Json::Value& params) {
-  if (params["changeRec"].isNull()) return false;
-  RecordChangeInfo changes = {};
-  Read(params["changeRec"], changes);
-  if (m_stuIn.cbRecordChange) m_stuIn.cbRecordChange(m_nFirst, m_nSecond, &changes, sizeof changes, m_stuIn.dwUser);
+  const Json::Value& sent = params["changeRec"];
+  if (sent.isNull()) return false;
+  uint32_t first = 0, most = 0;
+  const auto take = [&](const char* key, int32_t(&numbers)[128], int32_t& count) {
+    const Json::Value& all = sent[key];
+    const uint32_t size = all.isArray() ? all.size() : 0;
+    for (uint32_t i = first; i < size && count < 128; ++i) numbers[count++] = all[int(i)].asInt();
+    most = std::max(most, size);
+  };
+  for (; m_stuIn.cbRecordChange && (!first || first < most); first += 128) {
+    RecordChangeInfo changes = {sizeof changes};
+    take("insert", changes.nInsertRecNo, changes.nInsertCount);
+    take("delete", changes.nDeleteRecNo, changes.nDeleteCount);
+    take("update", changes.nUpdateRecNo, changes.nUpdateCount);
+    m_stuIn.cbRecordChange(m_nFirst, m_nSecond, &changes, sizeof changes, m_stuIn.dwUser);
+  }
   return true;
 }
 

@@ -11,7 +11,6 @@ struct RecordChangeInfo {
   int32_t nUpdateCount, nUpdateRecNo[128];
 };
 static_assert(sizeof(RecordChangeInfo) == 1552);
-void Map(Fields f, RecordChangeInfo& r);
 
 struct RecordUpdaterAttachParam {
   uint32_t dwSize;
@@ -23,6 +22,7 @@ struct RecordUpdaterAttachParam {
 static_assert(sizeof(RecordUpdaterAttachParam) == 24);
 void Map(Fields f, RecordUpdaterAttachParam& r);
 
+// Calls back as often as it takes for all the numbers of a notification.
 class CReqRecordUpdaterAttach
     : public CallbackAttach<"RecordUpdater.attach", "client.notifyRecordChange", RecordUpdaterAttachParam> {
  protected:

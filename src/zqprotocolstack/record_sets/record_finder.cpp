@@ -5,9 +5,12 @@
 
 #include "Json/value.h"
 #include "Utils/log.h"
+#include "zqprotocolstack/record_sets/access_cards.h"
 #include "zqprotocolstack/record_sets/record_sets.h"
 
 namespace Quorin {
+
+static bool IsCard(const RecordSet& set) { return set.layout == &LayoutOf<AccessCardRecord>; }
 
 static uint32_t SizeOf(const void* record) {
   uint32_t size;
@@ -56,8 +59,14 @@ bool FoundRecords::ReadPage(const Json::Value& root, int32_t type, bool isByPlac
   m_pRecords = static_cast<char*>(m_memory.allocate(count * size));
   if (!m_pRecords) return false;
   const Context context{true, &m_memory};
-  for (int i = 0; i < int(count); ++i)
-    if (ReadRecord(*m_pSet, {records[i], context}, m_pRecords + m_nRecords * size)) ++m_nRecords;
+  for (int i = 0; i < int(count); ++i) {
+    char* const record = m_pRecords + m_nRecords * size;
+    if (IsCard(*m_pSet)) {
+      void* const floors = m_memory.allocate(sizeof(AccessCardFloors));
+      reinterpret_cast<AccessCardRecord*>(record)->pstuFloorsEx2 = static_cast<AccessCardFloors*>(floors);
+    }
+    if (ReadRecord(*m_pSet, {records[i], context}, record)) ++m_nRecords;
+  }
   return true;
 }
 
@@ -65,9 +74,14 @@ void FoundRecords::GetRecords(RecordPageOut* out) {
   out->nReturned = 0;
   if (!out->pRecords || out->nCapacity <= 0) return;
   const uint32_t count = std::min(m_nRecords, uint32_t(out->nCapacity)), length = SizeOf(out->pRecords);
-  for (size_t i = 0; i < count; ++i)
-    CopyVersion(*m_pSet->layout, m_pRecords + i * m_pSet->record.size, static_cast<char*>(out->pRecords) + i * length,
-                m_pSet->record.size, length);
+  if (length < 4) return;
+  for (size_t i = 0; i < count; ++i) {
+    const void* found = m_pRecords + i * m_pSet->record.size;
+    void* record = static_cast<char*>(out->pRecords) + i * length;
+    CopyVersion(*m_pSet->layout, found, record, m_pSet->record.size, length);
+    if (IsCard(*m_pSet))
+      CopyFloors(*static_cast<const AccessCardRecord*>(found), *static_cast<AccessCardRecord*>(record));
+  }
   out->nReturned = int32_t(count);
   m_nRecords = 0;
   m_memory.clear();

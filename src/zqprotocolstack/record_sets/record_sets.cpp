@@ -81,8 +81,9 @@ const RecordSet* FindRecordSet(int32_t type, uint32_t use) {
   return nullptr;
 }
 
-bool ReadRecord(const RecordSet& set, Fields f, void* record) {
-  return !(f.isNull() && !(set.uses & RecordSet::NeverNull)) && set.record.map(f, record);
+bool ReadRecord(const RecordSet& set, Fields f, void* record, bool isNew) {
+  if (f.isNull() && !(set.uses & RecordSet::NeverNull)) return false;
+  return isNew ? set.record.map(f, record) : f.renew(record, set.record);
 }
 
 const char* GetRecordSetName(int32_t type) {

@@ -26,8 +26,8 @@ struct RecordSet {
   const Layout* conditionLayout;
 };
 
-const RecordSet* FindRecordSet(int32_t type, uint32_t use);  // null unless it is used so
-bool ReadRecord(const RecordSet& set, Fields f, void* record);
-const char* GetRecordSetName(int32_t type);  // "" for a set without a name
+const RecordSet* FindRecordSet(int32_t type, uint32_t use);                        // null unless it is used so
+bool ReadRecord(const RecordSet& set, Fields f, void* record, bool isNew = true);  // false for what is no record
+const char* GetRecordSetName(int32_t type);                                        // "" for a set without a name
 
 }  // namespace Quorin

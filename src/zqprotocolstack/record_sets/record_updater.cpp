@@ -18,13 +18,15 @@ static void WriteRecord(Fields f, const RecordSet& set, void* record, uint32_t k
   set.record.map(f.with(context), record);
 }
 
-static void WriteNumber(Fields f, const RecordSet& set, const void* record) {
+static int32_t& NumberOf(const RecordSet& set, void* record) {
   struct Head {
     uint32_t dwSize;
     int32_t nRecNo;
   };
-  const int32_t number = set.type == BurnCases ? static_cast<const BurnCaseRecord*>(record)->nNum
-                                               : static_cast<const Head*>(record)->nRecNo;
+  return set.type == BurnCases ? static_cast<BurnCaseRecord*>(record)->nNum : static_cast<Head*>(record)->nRecNo;
+}
+static void WriteNumber(Fields f, const RecordSet& set, void* record) {
+  const int32_t number = NumberOf(set, record);
   if (set.uses & RecordSet::Unsigned) f.store(uint32_t(number));
   else f.store(number);
 }
@@ -53,7 +55,11 @@ bool CReqRcordUpdaterGet::ParseResult(const Json::Value& root) {
   const RecordSet* set = FindRecordSet(m_stuIn.emType, RecordSet::Got);
   if (!set) return true;
   const Context context{true, &m_arena};
-  return ReadRecord(*set, {root["params"]["record"], context}, m_stuIn.pRecord);
+  int32_t& number = NumberOf(*set, m_stuIn.pRecord);
+  const int32_t asked = number;
+  const bool good = ReadRecord(*set, {root["params"]["record"], context}, m_stuIn.pRecord, false);
+  if (!number) number = asked;  // not every device repeats it
+  return good;
 }
 void CReqRcordUpdaterGet::SetCardValue(uint32_t value) {
   if (m_stuIn.emType == AccessCards && m_stuIn.pRecord)
@@ -85,20 +91,21 @@ bool Map(Fields f, RecordsToImport& r) {
 }
 
 // "One of" is an operator with as many operands as there are.
-template <class T> static void WriteChoice(Fields f, T (&items)[1024], int32_t count) {
+template <class T> static bool WriteChoice(Fields f, T (&items)[1024], int32_t count) {
   f[0].store("||");
-  const uint32_t n = std::min(uint32_t(count), 1024u);
-  for (uint32_t i = 0; i < n; ++i) Map(f[int(i) + 1], items[i]);
+  for (int32_t i = 0; i < std::min(count, 1024); ++i) Map(f[i + 1], items[i]);
+  return count > 0;
 }
+// False when nothing is chosen: then nothing may be removed.
 static bool WriteCondition(Fields f, int32_t type, RecordRemoveCondition* r) {
-  if (!r) return false;
-  if ((type == RedList || type == BlackList) && r->bTrafficConditionEnable) {
-    if (r->bRecNoEnable) WriteChoice(f["RecNo"], r->nRecNo, r->nRecNoCount);
-    if (r->bPlateNumberEnable) WriteChoice(f["PlateNumber"], r->szPlateNumber, r->nPlateNumberCount);
-  } else if (type == AccessPassages && r->bCreateTimeEnable) {
-    f["CreateTime"][0].store(DateTimeToUtcSeconds(r->stuStartTime));
-    f["CreateTime"][1].store(DateTimeToUtcSeconds(r->stuEndTime));
+  if (r && (type == RedList || type == BlackList) && r->bTrafficConditionEnable) {
+    if (r->bRecNoEnable && !WriteChoice(f["RecNo"], r->nRecNo, r->nRecNoCount)) return false;
+    if (r->bPlateNumberEnable && !WriteChoice(f["PlateNumber"], r->szPlateNumber, r->nPlateNumberCount)) return false;
+    return r->bRecNoEnable || r->bPlateNumberEnable;
   }
+  if (!r || type != AccessPassages || !r->bCreateTimeEnable) return false;
+  f["CreateTime"][0].store(DateTimeToUtcSeconds(r->stuStartTime));
+  f["CreateTime"][1].store(DateTimeToUtcSeconds(r->stuEndTime));
   return true;
 }
 bool Map(Fields f, RecordsToRemove& r) {

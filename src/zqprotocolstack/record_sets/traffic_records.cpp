@@ -6,51 +6,51 @@
 namespace Quorin {
 
 void Map(Fields f, TrafficFlowRecord& r) {
-  f.ifPresent("Channel", r.nChannel);
-  f.ifPresent("Lane", r.nLane);
-  f.ifPresent("Vehicles", r.nVehicles);
-  f.ifPresent("AverageSpeed", r.fAverageSpeed);
-  f.ifPresent("TimeOccupyRatio", r.fTimeOccupyRatio);
-  f.ifPresent("SpaceOccupyRatio", r.fSpaceOccupyRatio);
-  f.ifPresent("SpaceHeadway", r.fSpaceHeadway);
-  f.ifPresent("TimeHeadway", r.fTimeHeadway);
-  f.ifPresent("LargeVehicles", r.nLargeVehicles);
-  f.ifPresent("MediumVehicles", r.nMediumVehicles);
-  f.ifPresent("SmallVehicles", r.nSmallVehicles);
-  f.ifPresent("BackOfQueue", r.fBackOfQueue);
+  f("Channel", r.nChannel);
+  f("Lane", r.nLane);
+  f("Vehicles", r.nVehicles);
+  f("AverageSpeed", r.fAverageSpeed);
+  f("TimeOccupyRatio", r.fTimeOccupyRatio);
+  f("SpaceOccupyRatio", r.fSpaceOccupyRatio);
+  f("SpaceHeadway", r.fSpaceHeadway);
+  f("TimeHeadway", r.fTimeHeadway);
+  f("LargeVehicles", r.nLargeVehicles);
+  f("MediumVehicles", r.nMediumVehicles);
+  f("SmallVehicles", r.nSmallVehicles);
+  f("BackOfQueue", r.fBackOfQueue);
   if (f.writing()) return;
-  f.ifPresent("RecNo", r.nRecordNo);
-  f.ifPresent("PasserbyVehicles", r.nPasserbyVehicles);
+  f("RecNo", r.nRecordNo);
+  f("PasserbyVehicles", r.nPasserbyVehicles);
 }
 
 void Map(Fields f, TrafficEleTagRecord& r) {
   if (f.reading()) {
-    f.ifPresent("RecNo", r.nRecordNo);
-    if (f.has("Match")) r.bMatch = f["Match"].asInt() == 1;
+    f("RecNo", r.nRecordNo);
+    r.bMatch = f["Match"].asInt() == 1;
   } else {
     f["Match"].store(int32_t(bool(r.bMatch)));
   }
-  f.ifPresent("DevID", r.nDevID);
-  f.ifPresent("CardID", r.szCardID);
-  f.ifPresent("CardType", r.nCardType);
-  f.ifPresent("CardProvince", r.nCardProvince);
-  f.ifPresent("PlateNumber", r.szPlateNumber);
-  f.ifPresent("ProductionDate", r.szProductionDate);
-  f.ifPresent("CarType", r.nCarType);
-  f.ifPresent("Power", r.nPower);
-  f.ifPresent("Displacement", r.nDisplacement);
-  f.ifPresent("AntennaID", r.nAntennaID);
-  f.ifPresent("PlateType", r.nPlateType);
-  f.ifPresent("InspectionValidity", r.szInspectionValidity);
-  f.ifPresent("InspectionFlag", r.nInspectionFlag);
-  f.ifPresent("MandatoryRetirement", r.nMandatoryRetirement);
-  f.ifPresent("CarColor", r.nCarColor);
-  f.ifPresent("ApprovedCapacity", r.nApprovedCapacity);
-  f.ifPresent("ApprovedTotalQuality", r.nApprovedTotalQuality);
-  f.ifPresent("ThroughTime", r.stuThroughTime);
-  f.ifPresent("UseProperty", r.nUseProperty);
-  f.ifPresent("PlateCode", r.szPlateCode);
-  f.ifPresent("PlateSN", r.szPlateSN);
+  f("DevID", r.nDevID);
+  f("CardID", r.szCardID);
+  f("CardType", r.nCardType);
+  f("CardProvince", r.nCardProvince);
+  f("PlateNumber", r.szPlateNumber);
+  f("ProductionDate", r.szProductionDate);
+  f("CarType", r.nCarType);
+  f("Power", r.nPower);
+  f("Displacement", r.nDisplacement);
+  f("AntennaID", r.nAntennaID);
+  f("PlateType", r.nPlateType);
+  f("InspectionValidity", r.szInspectionValidity);
+  f("InspectionFlag", r.nInspectionFlag);
+  f("MandatoryRetirement", r.nMandatoryRetirement);
+  f("CarColor", r.nCarColor);
+  f("ApprovedCapacity", r.nApprovedCapacity);
+  f("ApprovedTotalQuality", r.nApprovedTotalQuality);
+  f("ThroughTime", r.stuThroughTime);
+  f("UseProperty", r.nUseProperty);
+  f("PlateCode", r.szPlateCode);
+  f("PlateSN", r.szPlateSN);
 }
 
 void Map(Fields f, TrafficSnapRecord& r) {
@@ -71,7 +71,7 @@ void Map(Fields f, TrafficSnapRecord& r) {
   f("PlateColor", r.emPlateColor, ObjectColorNames);
   f("VehicleColor", r.emVehicleColor, ObjectColorNames);
   if (f.has("JunctionDirection")) f.inRange("JunctionDirection", r.nJunctionDirection, 0, 2, 2);
-  f.ifPresent("SnapSource", r.emSnapSource, Names("Video,Coil,Manual").unknown(-1));
+  f("SnapSource", r.emSnapSource, Names("Video,Coil,Manual").unknown(-1));
   f.inRange("Helmet", r.nHelmet, 1, 2, 0);
   f("HumanNum", r.nHumanNum);
 }

@@ -21,7 +21,7 @@ void Map(Fields f, FaceAttributes& r) {
   f("Emotion", r.Emotion, EmotionNames);
   f("BoundingBox", r.BoundingBox);
   for (int i = 0; i < 3; ++i) r.Angle[i] = f["Angle"][i].isNull() ? 180 : f["Angle"][i].asInt();
-  MapLong(f["Center"], r.Center);
+  f("Center", r.Center);
   f("Complexion", r.Complexion);
 }
 
@@ -47,7 +47,7 @@ void Map(Fields f, FaceAttributesEx& r) {
   f("FaceQuality", r.FaceQuality);
   f("FaceAlignScore", r.FaceAlignScore, -1);
   f("FaceClarity", r.FaceClarity, -1);
-  MapLong(f["Center"], r.Center);
+  f("Center", r.Center);
   f.upTo("Glass", r.Glass, 4);
   if (r.Glass == 1 || r.Glass == 2) r.Glass = 3 - r.Glass;  // devices number these two the other way round
   f("FaceDetectConf", r.FaceDetectConf);

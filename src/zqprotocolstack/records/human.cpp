@@ -44,7 +44,7 @@ void Map(Fields f, HumanAttributes& r) {
 void Map(Fields f, HumanAttributesFull& r) {
   MapHuman(f, r);
   f("CoatType", r.RawCoatType);
-  MapLong(f["Center"], r.Center);
+  f("Center", r.Center);
   f("HasVest", r.HasVest);
   f.inRange("HasBadge", r.HasBadge, 0, 2, 0);
   f.inRange("HasBabyCarriage", r.HasBabyCarriage, 0, 2, 0);

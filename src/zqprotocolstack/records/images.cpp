@@ -11,20 +11,20 @@ template <class Image> static void MapPlace(Fields f, Image& r) {
 
 void Map(Fields f, ImageRefIndexed& r) {
   MapPlace(f, r);
-  f.natural("IndexInData", r.IndexInData, -1);
+  f("IndexInData", r.IndexInData, -1);
 }
 
 void Map(Fields f, ImageInfoEx& r) {
   MapPlace(f, r);
   f("FilePath", r.FilePath);
-  f.natural("IndexInData", r.IndexInData, -1);
+  f("IndexInData", r.IndexInData, -1);
 }
 
 void Map(Fields f, ImageRefWithId& r) {
   MapPlace(f, r);
   f("FilePath", r.FilePath);
   f("ImageID", r.ImageID);
-  f.natural("IndexInData", r.IndexInData, -1);
+  f("IndexInData", r.IndexInData, -1);
 }
 
 void Map(Fields f, ImageRefPath& r) {
@@ -32,7 +32,7 @@ void Map(Fields f, ImageRefPath& r) {
   if (f.writing()) return f["IsDetected"].store(int32_t(r.IsDetected));
   f.strict("IsDetected", r.IsDetected);
   f("FilePath", r.FilePath);
-  f.natural("IndexInData", r.IndexInData, -1);
+  f("IndexInData", r.IndexInData, -1);
 }
 
 void Map(Fields f, ImageRefFeature& r) {
@@ -54,7 +54,7 @@ void Map(Fields f, ImageInfoFeature& r) {
   f("FeatureState", r.FeatureState);
   f("FeatureErrCode", r.FeatureErrCode);
   f("PicOperate", r.PicOperate);
-  f.natural("IndexInData", r.IndexInData, -1);
+  f("IndexInData", r.IndexInData, -1);
 }
 
 void Map(Fields f, ImageInfoShortPath& r) {

@@ -83,8 +83,8 @@ void Map(Fields f, NonMotorObject& r) {
   f("ObjectID", r.ObjectID);
   f("Category", r.Category, NonMotorCategoryNames);
   f("Speed", r.Speed);
-  MapLong(f["BoundingBox"], r.BoundingBox);
-  MapLong(f["OriginalBoundingBox"], r.OriginalBoundingBox);
+  f("BoundingBox", r.BoundingBox);
+  f("OriginalBoundingBox", r.OriginalBoundingBox);
   f("Color", r.Color, ObjectColorNames);
   if (f["MainColor"].size() >= 4) f.all("MainColor", r.MainColor);
   f.inRange("NonMotorAngle", r.NonMotorAngle, 1, 3, 0);
@@ -109,7 +109,7 @@ void Map(Fields f, NonMotorObject& r) {
   r.FeatureVersion = ParseFeatureVersionCode(f["FeatureVersion"].asText());
   f("FeatureVersion", r.FeatureVersionText);
   if (f.has("Plate")) f("Plate", r.Plate);
-  MapLong(f["Center"], r.Center);
+  f("Center", r.Center);
   f("CategoryConf", r.CategoryConf);
   f("AbsScore", r.AbsScore);
   f("SerialUUID", r.SerialUUID);

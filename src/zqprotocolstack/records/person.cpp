@@ -2,6 +2,7 @@
 
 #include <cstdio>
 
+#include "Mapping/both.h"
 #include "zqprotocolstack/events/traffic_car.h"
 #include "zqprotocolstack/records/colors.h"
 
@@ -69,7 +70,7 @@ void AllocateTexts(Fields f, FaceDbPersonInfoBasic& r) {
 
 void Map(Fields f, FaceDbPersonInfoBasic& r) {
   if (f.reading() || r.szPersonNameEx[0]) f("Name", r.szPersonNameEx);
-  else f("Name", r.szPersonName);
+  else if (!r.byIsCustomType) f("Name", r.szPersonName);
   MapPerson(f, r);
   if (r.byIsCustomType == 1) f("Type", r.szPersonName);
   f("Image", r.stuFacePicInfo, r.wFacePicNum);
@@ -109,6 +110,9 @@ static void Map(Fields f, ResidentHouse& r) {
   f("BuildingNo", r.BuildingNo);
 }
 
+static void MapTime(Fields f, Json::Name key, DateTime& r) {
+  if (f.reading() || IsSet(r)) f(key, r);
+}
 static void Map(Fields f, PersonInfoExtra& r) {
   f("NameEX", r.NameEX);
   f("IDEX", r.IDEX);
@@ -118,12 +122,12 @@ static void Map(Fields f, PersonInfoExtra& r) {
     f("UID2", r.UID2);
     f("UIDType", r.UIDType);
   }
-  if (f.reading()) return;
-  f.unlessEmpty("Comment", r.Comment);
-  f("AppointmentStartTime", r.AppointmentStartTime);
-  f("AppointmentEndTime", r.AppointmentEndTime);
-  if (r.AllowFloorsEx[0]) f("AllowFloors", r.AllowFloorsEx);
-  else f("AllowFloors", r.AllowFloors);
+  MapTime(f, "AppointmentStartTime", r.AppointmentStartTime);
+  MapTime(f, "AppointmentEndTime", r.AppointmentEndTime);
+  if (f.reading() || !r.AllowFloorsEx[0]) f("AllowFloors", r.AllowFloors);
+  if (f.reading() || r.AllowFloorsEx[0]) f("AllowFloors", r.AllowFloorsEx);
+  if (f.writing()) f.unlessEmpty("Comment", r.Comment);
+  else if (IsCutFrom(r.AllowFloorsEx, r.AllowFloors)) r.AllowFloorsEx[0] = 0;  // the shorter list holds them all
 }
 
 void Map(Fields f, FaceDbPersonInfo& r) {
@@ -145,7 +149,7 @@ void Map(Fields f, FaceDbPersonInfo& r) {
   if (f.reading() || r.nAttractive >= 0) f("Attractive", r.nAttractive, -1);
   if (f.reading() || r.emFeatureState) f("FeatureState", r.emFeatureState);
   f("CustomPersonInfo", r.stuCustomPersonInfo, r.nCustomPersonInfoNum);
-  f("EffectiveTime", r.stuEffectiveTime);
+  MapTime(f, "EffectiveTime", r.stuEffectiveTime);
   f("FrozenStatus", r.bFrozenStatus);
   if (r.pstuResidentsInfo) f["CustomResidentsInfo"]("House", r.pstuResidentsInfo->House, r.pstuResidentsInfo->HouseNum);
   if (r.pstuPersonInfoExtra) Map(f, *r.pstuPersonInfoExtra);
@@ -166,6 +170,10 @@ void Map(Fields f, FaceDbPersonInfo& r) {
   f("RecordId", r.szRecordId);
   if (r.pstuPasserbyInfo) Map(f["CustomPasserbyInfo"], *r.pstuPasserbyInfo);
   if (r.pstuExamineeInfo) Map(f["CustomExamineeInfo"], *r.pstuExamineeInfo);
+}
+
+void KeepBlocks(Fields f, const FaceDbPersonInfo& r) {
+  f.keep(r.pstuPasserbyInfo, r.pstuExamineeInfo, r.pstuResidentsInfo, r.pstuPersonInfoExtra);
 }
 
 static void Map(Fields f, TrafficCarAttribute& r) {

@@ -162,6 +162,7 @@ struct NET_FACE_PERSON_IMAGE_INFO {
 static_assert(sizeof(NET_FACE_PERSON_IMAGE_INFO) == 40320);
 
 void AllocateTexts(Fields f, FaceDbPersonInfoBasic& r);  // where the caller gave no buffers
+void KeepBlocks(Fields f, const FaceDbPersonInfo& r);    // where a person is read into the caller's own record
 void Map(Fields f, FaceDbPersonInfoBasic& r);
 void Map(Fields f, FaceDbPersonInfo& r);
 void Map(Fields f, NET_FACE_PERSON_IMAGE_INFO& r);  // only writes

@@ -10,7 +10,7 @@ static void Map(Fields f, ExtraPlateInfo& r) {
   const Fields image = f["Image"];
   image("Offset", r.Offset);
   image("Length", r.Length);
-  image.natural("IndexInData", r.IndexInData, -1);
+  image("IndexInData", r.IndexInData, -1);
   f("Text", r.Text);
   f("Category", r.Category, PlateTypeNames);
   f.ifPresent("Color", r.Color, RadarPlateColorNames);

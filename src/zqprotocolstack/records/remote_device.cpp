@@ -1,27 +1,31 @@
 #include "zqprotocolstack/records/remote_device.h"
 
 #include "Mapping/device_names.h"
+#include "Utils/text.h"
 
 namespace Quorin {
 
+// What has no code is not written: a device keeps it.
 static void StoreProtocol(Fields f, int32_t code) {
   char name[64] = "";
   DeviceProtocolCodeToName(uint8_t(code), name, sizeof name);
-  f.store(name);
+  if (name[0]) f.store(name);
 }
 
 void MapDeviceProtocol(Fields f, int32_t& code) {
-  constexpr Names names = Names("Tarvo2,Tarvo3,Onvif,VNC,TS,VAvira,General,GB28181").unknown(-1);
+  constexpr Names names = Names("Tarvo2,Tarvo3,Onvif,VNC,TS,VAvira,General,GB28181").orNone();
   if (f.writing()) return code < 100 ? f.name(code, names) : StoreProtocol(f, code - 100);
   code = CodeOf(f.asText(), names);
-  if (code < 0) code = 100 + DeviceProtocolNameToCode(f.asText());
+  if (code >= 0) return;
+  const int32_t other = DeviceProtocolNameToCode(f.asText());
+  if (other || !StrCaseCompare(f.asText(), "Private")) code = 100 + other;
 }
 
 static void MapVendor(Fields f, int32_t& code) {
   constexpr const char* Own = "Tarvo";
-  if (f.reading()) code = std::strcmp(f.asText(), Own) ? DeviceProtocolNameToCode(f.asText()) : 0;
-  else if (code) StoreProtocol(f, code);
-  else f.store(Own);
+  if (f.writing()) return code ? StoreProtocol(f, code) : f.store(Own);
+  code = DeviceProtocolNameToCode(f.asText());
+  if (!code && std::strcmp(f.asText(), Own) != 0) code = -1;
 }
 
 static void Map(Fields f, ZQRemoteDeviceVideoInput& r) {
@@ -54,13 +58,13 @@ void Map(Fields f, RemoteDeviceInfo& r) {
   f("SerialNo", r.SerialNo);
   f("VendorAbbr", r.VendorAbbr);
   MapVendor(f["Vendor"], r.Vendor);
-  f("Hint", r.Hint, Names("Normal,Alarm").writeOthersAs(0));
-  f.orNull("VideoInputs", r.VideoInputs, r.VideoInputCount);
+  f("Hint", r.Hint, Names("Normal,Alarm").orNone());
+  if (f.reading() || r.VideoInputCount >= 0) f.orNull("VideoInputs", r.VideoInputs, r.VideoInputCount);
+  f.unlessEmpty("Mac", r.Mac);
+  if (f.reading() || r.HttpsPort) f("HttpsPort", r.HttpsPort);
   if (f.writing()) return;
   f("SoftwareVersion", r.SoftwareVersion);
   f("ActivationTime", r.ActivationTime);
-  f("Mac", r.Mac);
-  f("HttpsPort", r.HttpsPort);
 }
 
 }  // namespace Quorin

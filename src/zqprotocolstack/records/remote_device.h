@@ -29,17 +29,20 @@ struct RemoteDeviceInfo {
   uint32_t HttpPort, RtspPort;
   char MachineAddress[260], SerialNo[128], VendorAbbr[32], SoftwareVersion[64];
   DateTime ActivationTime;
-  int32_t Vendor;                         // a code of DeviceProtocolNameToCode
-  int32_t Hint;                           // 0 normal, 1 alarm
+  int32_t Vendor;                         // 0 "Tarvo", or a code of DeviceProtocolNameToCode; -1 for any other
+  int32_t Hint;                           // 0 normal, 1 alarm, -1 when not told
   ZQRemoteDeviceVideoInput* VideoInputs;  // owned by the arena of whoever read the record
-  int32_t VideoInputCount;
+  int32_t VideoInputCount;                // -1: the device shall keep its own
   char Mac[20];
   int32_t HttpsPort;
   uint8_t Reserved2[12];
 };
 void Map(Fields f, RemoteDeviceInfo& r);
 
-// A protocol of the table in the source, or 100 and a code of DeviceProtocolNameToCode.
+// A protocol of the table in the source, or 100 and a code of DeviceProtocolNameToCode; -1 for any other.
 void MapDeviceProtocol(Fields f, int32_t& code);
+
+// The list "VideoInputs" has an element for each channel up to the one that is meant: so many at most.
+inline constexpr int32_t MaxVideoInputs = 4096;
 
 }  // namespace Quorin

@@ -27,28 +27,19 @@ static void Map(Fields f, RemoteVideoInputDesc& r) {
   encrypt("PSK", r.EncryptPSK);
 }
 
-static const char* UserNameOf(const RemoteDeviceDesc& r) { return r.UserName[0] ? r.UserName : r.ShortUserName; }
-static const char* PasswordOf(const RemoteDeviceDesc& r) {
-  if (r.CredentialEx && r.CredentialEx->HasPassword) return r.CredentialEx->Password;
-  return r.Password[0] ? r.Password : r.ShortPassword;
-}
-
+// The longest text that is set is written: it replaces the one before.
 static void MapCredentials(Fields f, RemoteDeviceDesc& r) {
-  if (f.writing()) {
-    f["UserName"].store(UserNameOf(r));
-    f["Password"].store(PasswordOf(r));
-    return;
-  }
-  f("UserName", r.UserName);
-  f("Password", r.Password);
+  RemoteDeviceCredentialEx* const more = r.CredentialEx;
   f("UserName", r.ShortUserName);
+  if (f.reading() || r.UserName[0]) f("UserName", r.UserName);
   f("Password", r.ShortPassword);
-  if (!r.CredentialEx) return;
-  r.CredentialEx->HasPassword = true;
-  f("Password", r.CredentialEx->Password);
+  if (f.reading() || r.Password[0]) f("Password", r.Password);
+  if (f.reading() && more) more->HasPassword = true;
+  if (more && more->HasPassword) f("Password", more->Password);
 }
 
 void Map(Fields f, RemoteDeviceDesc& r) {
+  f.keep(r.VideoInputs, r.VideoInputCapacity, r.CredentialEx);
   f("Enable", r.Enable);
   f("Address", r.Address);
   MapCredentials(f, r);
@@ -68,14 +59,13 @@ void Map(Fields f, RemoteDeviceDesc& r) {
   f("VendorAbbr", r.VendorAbbr);
   f("SoftwareVersion", r.SoftwareVersion);
   f("ActivationTime", r.ActivationTime);
-  if (r.VideoInputs) return f.kept("VideoInputs", r.VideoInputs, r.VideoInputCapacity, r.VideoInputNum);
-  f("VideoInputs", r.VideoInputs, r.VideoInputNum);
-  r.VideoInputCapacity = r.VideoInputNum.value;
+  if (r.VideoInputCapacity) f.kept("VideoInputs", r.VideoInputs, r.VideoInputCapacity, r.VideoInputNum);
+  else f("VideoInputs", r.VideoInputs, r.VideoInputNum);
 }
 
-template <size_t N> static void Copy(const char* from, char (&to)[N]) {
-  std::memset(to, 0, N);
-  std::memcpy(to, from, strnlen(from, N - 1));
+template <size_t N, size_t M> static void Copy(const char (&from)[N], char (&to)[M]) {
+  std::memset(to, 0, M);
+  std::memcpy(to, from, strnlen(from, std::min(N, M - 1)));
 }
 
 static void ConvertInput(const ZQRemoteDeviceVideoInput& from, RemoteVideoInputDesc& to) {
@@ -134,7 +124,7 @@ void ConvertRemoteDeviceToNet(const RemoteDeviceInfo& from, RemoteDeviceDesc& to
     Copy(from.Address, more->Address);
   }
   const bool both = from.VideoInputs && to.VideoInputs;
-  to.VideoInputNum = both ? uint32_t(std::clamp(from.VideoInputCount, 0, std::max(to.VideoInputCapacity, 0))) : 0;
+  to.VideoInputNum = both ? std::min(uint32_t(from.VideoInputCount), uint32_t(to.VideoInputCapacity)) : 0;
   for (uint32_t i = 0; i < to.VideoInputNum; ++i) {
     RemoteVideoInputDesc input = {};
     ConvertInput(from.VideoInputs[i], input);
@@ -147,9 +137,13 @@ void ConvertRemoteDeviceToNet(const RemoteDeviceInfo& from, RemoteDeviceDesc& to
 void ConvertRemoteDeviceFromNet(const RemoteDeviceDesc& from, RemoteDeviceInfo& to, Arena& arena) {
   const RemoteDeviceCredentialEx* more = from.CredentialEx;
   to.Enable = from.Enable;
-  Copy(more && more->HasAddress ? more->Address : from.Address, to.Address);
-  Copy(UserNameOf(from), to.UserName);
-  Copy(PasswordOf(from), to.Password);
+  Copy(from.Address, to.Address);
+  if (more && more->HasAddress) Copy(more->Address, to.Address);
+  Copy(from.ShortUserName, to.UserName);
+  if (from.UserName[0]) Copy(from.UserName, to.UserName);
+  Copy(from.ShortPassword, to.Password);
+  if (from.Password[0]) Copy(from.Password, to.Password);
+  if (more && more->HasPassword) Copy(more->Password, to.Password);
   to.Port = from.Port;
   to.Definition = from.Definition;
   to.ProtocolType = from.ProtocolType;
@@ -167,10 +161,11 @@ void ConvertRemoteDeviceFromNet(const RemoteDeviceDesc& from, RemoteDeviceInfo& 
   to.ActivationTime = from.ActivationTime;
   Copy(from.Mac, to.Mac);
   to.HttpsPort = from.HttpsPort;
+  to.Vendor = to.Hint = to.VideoInputCount = -1;
   to.VideoInputs = nullptr;
-  to.VideoInputCount = 0;
-  const uint32_t count = from.VideoInputNum ? from.VideoInputNum : uint32_t(std::max(from.VideoInputCapacity, 0));
+  const uint32_t count = from.VideoInputNum ? from.VideoInputNum : from.VideoInputCapacity;
   if (!from.VideoInputs || !count) return;
+  to.VideoInputCount = 0;
   to.VideoInputs = static_cast<ZQRemoteDeviceVideoInput*>(arena.allocate(count * sizeof *to.VideoInputs));
   if (!to.VideoInputs) return;
   CallersList<RemoteVideoInputDesc> inputs(from.VideoInputs);
@@ -188,11 +183,12 @@ void MapTableEntry(Fields f, RemoteDeviceDesc& r) {
   Map(f, device);
   r.dwSize = sizeof r;
   r.CredentialEx = static_cast<RemoteDeviceCredentialEx*>(f.allocate(sizeof *r.CredentialEx));
-  const int32_t count = r.VideoInputCapacity = device.VideoInputCount;
+  const uint32_t count = r.VideoInputCapacity = uint32_t(device.VideoInputCount);
   r.VideoInputs = nullptr;
-  if (count > 0) r.VideoInputs = static_cast<RemoteVideoInputDesc*>(f.allocate(size_t(count) * sizeof *r.VideoInputs));
-  for (int32_t i = 0; r.VideoInputs && i < count; ++i) r.VideoInputs[i].dwSize = sizeof *r.VideoInputs;
+  if (count) r.VideoInputs = static_cast<RemoteVideoInputDesc*>(f.allocate(count * sizeof *r.VideoInputs));
+  for (uint32_t i = 0; r.VideoInputs && i < count; ++i) r.VideoInputs[i].dwSize = sizeof *r.VideoInputs;
   ConvertRemoteDeviceToNet(device, r);
+  r.VideoInputCapacity = 0;
 }
 
 }  // namespace Quorin

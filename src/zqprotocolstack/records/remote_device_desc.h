@@ -33,6 +33,7 @@ static_assert(sizeof(RemoteVideoInputDesc) == 6996);
 
 // Where the fields of the description are too short.
 struct RemoteDeviceCredentialEx {
+  static constexpr bool IsSingle = true;
   char Password[128];
   ExactBool HasPassword;
   char Address[64];
@@ -52,9 +53,9 @@ struct RemoteDeviceDesc {
   int32_t VideoInputChannels, AudioInputChannels;
   char DeviceClass[32], DeviceType[32];
   int32_t HttpPort;
-  int32_t VideoInputCapacity;
+  ListRoom VideoInputCapacity;
   CountOrNone VideoInputNum;
-  RemoteVideoInputDesc* VideoInputs;  // the caller's with its capacity; without one, the arena's
+  RemoteVideoInputDesc* VideoInputs;  // the caller's, with its capacity; without one, the arena's
   char MachineAddress[256], SerialNo[48];
   int32_t RtspPort;
   char UserName[32], Password[32], VendorAbbr[32], SoftwareVersion[64];

@@ -4,6 +4,7 @@ namespace Quorin {
 
 template <size_t N> static void MapPlace(Fields f, int at, uint8_t& place, const int32_t (&numbers)[N]) {
   if (f.writing()) return place < N ? f[at].store(numbers[place]) : void();
+  if (!f[at].isNull()) place = N;
   for (size_t i = 0; i < N; ++i)
     if (numbers[i] == f[at].asInt()) place = uint8_t(i);
 }

@@ -61,14 +61,14 @@ void Map(Fields f, ObjectCenterTypeEx& r) {
   f("ObjectType", r.ObjectType);
   f("Sequence", r.Sequence);
   f("Score", r.Score);
-  MapLong(f["BoundingBox"], r.BoundingBox);
-  MapLong(f["Center"], r.Center);
+  f("BoundingBox", r.BoundingBox);
+  f("Center", r.Center);
 }
 
 void Map(Fields f, BelongBoxInfo& r) {
   f.all("BelongBox", r.BelongBox);
   f("BoxInfo", r.BoxInfo);
-  MapLong(f["Point"], r.Point);
+  f("Point", r.Point);
 }
 
 void Map(Fields f, ObjectText& r) {

@@ -1,5 +1,6 @@
 #include "zqprotocolstack/records/traffic_list.h"
 
+#include "Mapping/both.h"
 #include "Utils/log.h"
 #include "zqprotocolstack/events/traffic_car.h"
 
@@ -26,54 +27,44 @@ static void MapAuthorities(Fields f, TrafficListRecord& r) {
     }
     return;
   }
-  const int32_t count = f.size() < Room ? f.size() : Room;
-  for (int32_t i = 0; i < count; ++i) {
-    const Fields gate = count == 1 && !f.isArray() ? f["OpenGate"] : f[i]["OpenGate"];
-    r.stAuthrityTypes[i].dwSize = sizeof(TrafficAuthority);
-    if (gate.isNull()) continue;
-    r.stAuthrityTypes[i].emAuthorityType = 1;
-    r.stAuthrityTypes[i].bAuthorityEnable = gate.asBool();
-    ++r.nAuthrityNum;
+  const int32_t sent = f.isArray() ? int32_t(f.size()) : 1;  // a single one comes without a list
+  r.nAuthrityNum = 0;
+  for (int32_t i = 0; i < sent && r.nAuthrityNum < Room; ++i) {
+    const Fields gate = (f.isArray() ? f[i] : f)["OpenGate"];
+    if (!gate.isNull()) r.stAuthrityTypes[r.nAuthrityNum++] = {sizeof(TrafficAuthority), 1, {gate.asBool()}};
   }
 }
 
 static void MapAllowed(Fields f, TrafficListRecord& r) {
-  if (f.writing() || f.has("AuthorityList")) MapAuthorities(f["AuthorityList"], r);
-  f.ifPresent("CustomParkNo", r.szCustomParkNo);
-  if (f.writing()) {
-    if (r.bLocationValid) f["Location"].store(r.nLocation);
-    return;
-  }
-  if (f.has("Location")) f("Location", r.nLocation), r.bLocationValid = true;
-  f.ifPresent("DepartMent", r.szDepartMent);
-  f.ifPresent("TelephoneNumber", r.szTelephoneNumber);
-  f.ifPresent("CardID", r.szCardID);
+  MapAuthorities(f["AuthorityList"], r);
+  f("CustomParkNo", r.szCustomParkNo);
+  if (f.reading()) r.bLocationValid = f.has("Location");
+  if (r.bLocationValid) f("Location", r.nLocation);
+  if (f.writing()) return;
+  f("DepartMent", r.szDepartMent);
+  f("TelephoneNumber", r.szTelephoneNumber);
+  f("CardID", r.szCardID);
 }
 
 bool MapTrafficList(Fields f, TrafficListRecord& r, TrafficList list) {
   if (f.reading()) {
     if (f.isNull()) return false;
     r.dwSize = sizeof r;
-    f.ifPresent("RecNo", r.nRecordNo);
-    f.ifPresent("MasterOfCar", r.szMasterOfCar);
-    f.ifPresent("MasterOfCar", r.szMasterOfCarEx);
-    f.ifPresent("OwnerRemark", r.szOwnerRemark);
-    if (f["PlateColor"].isString()) f("PlateColor", r.emPlateColor, PlateColorNames);
-  } else {
-    if (r.bUseMasterOfCarEx) f("MasterOfCar", r.szMasterOfCarEx);
-    else f("MasterOfCar", r.szMasterOfCar);
-    f("PlateColor", r.emPlateColor, PlateColorNames);
+    f("RecNo", r.nRecordNo);
+    f("OwnerRemark", r.szOwnerRemark);
   }
-  f.ifPresent("PlateNumber", r.szPlateNumber);
+  MapBoth(f, "MasterOfCar", r.szMasterOfCar, r.szMasterOfCarEx, r.bUseMasterOfCarEx);
+  f("PlateColor", r.emPlateColor, PlateColorNames);
+  f("PlateNumber", r.szPlateNumber);
   MapKind(f["PlateType"], r.emPlateType, PlateTypeNames, "Unknown");
   MapKind(f["VehicleType"], r.emVehicleType, VehicleCategoryNames, "Other");
-  f.ifPresent("VehicleColor", r.emVehicleColor, ListColorNames);
-  f.ifPresent("Province", r.szProvince);
-  f.ifPresent("BeginTime", r.stuBeginTime);
-  f.ifPresent("CancelTime", r.stuCancelTime);
+  f("VehicleColor", r.emVehicleColor, ListColorNames);
+  f("Province", r.szProvince);
+  f("BeginTime", r.stuBeginTime);
+  f("CancelTime", r.stuCancelTime);
   if (list == TrafficList::Allowed) MapAllowed(f, r);
   if (list == TrafficList::Blocked) {
-    f.ifPresent("ControlledType", r.emControlledType, ControlledTypeNames.keepUnknown());
+    f("ControlledType", r.emControlledType, ControlledTypeNames.keepUnknown());
     f("ControlledRouteID", r.nControlledRouteID);
   }
   return true;

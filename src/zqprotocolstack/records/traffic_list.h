@@ -36,6 +36,6 @@ struct TrafficListRecord {
 static_assert(sizeof(TrafficListRecord) == 804);
 
 enum class TrafficList { Allowed = 1, Blocked = 2 };
-bool MapTrafficList(Fields f, TrafficListRecord& r, TrafficList list);  // false for null; what is absent stays
+bool MapTrafficList(Fields f, TrafficListRecord& r, TrafficList list);  // false for null
 
 }  // namespace Quorin

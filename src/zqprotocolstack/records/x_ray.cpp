@@ -1,5 +1,7 @@
 #include "zqprotocolstack/records/x_ray.h"
 
+#include "Mapping/both.h"
+
 namespace Quorin {
 
 // -1 stands for no number.
@@ -61,16 +63,18 @@ static void Map(Fields f, XRayPicture& r) {
   f("Length", r.Length);
 }
 
+static void MapInside(Fields f, Json::Name key, XRayObjectItem (&some)[32], int32_t& count, XRayObjectItem*& all,
+                      int32_t& total, bool writesAll) {
+  if (f.writing() && all && total > 32) writesAll = writesAll || IsCutFrom(some, uint32_t(count), all, uint32_t(total));
+  if (f.reading() || writesAll) f(key, all, total);
+  if (f.reading() || !writesAll) f(key, some, count);
+}
 void Map(Fields f, XRayPackageInfo& r) {
   f("PackageTag", r.PackageTag);
-  if (f.reading() || r.UseLists) {
-    f("MainViewInside", r.AllMainViewInside, r.MainViewTotal);
-    f("SlaveViewInside", r.AllSlaveViewInside, r.SlaveViewTotal);
-  }
-  if (f.reading() || !r.UseLists) {
-    f("MainViewInside", r.MainViewInside, r.MainViewInsideNum);
-    f("SlaveViewInside", r.SlaveViewInside, r.SlaveViewInsideNum);
-  }
+  MapInside(f, "MainViewInside", r.MainViewInside, r.MainViewInsideNum, r.AllMainViewInside, r.MainViewTotal,
+            r.UseLists);
+  MapInside(f, "SlaveViewInside", r.SlaveViewInside, r.SlaveViewInsideNum, r.AllSlaveViewInside, r.SlaveViewTotal,
+            r.UseLists);
   f("ImageInfo", r.ImageInfo, r.ImageInfoNum);
   f.unlessEmpty("InspectorID", r.InspectorID);
 }

@@ -83,7 +83,7 @@ struct XRayPackageInfo {
   char InspectorID[32];
   int32_t MainViewTotal, SlaveViewTotal;                   // of all objects, in the lists below
   XRayObjectItem *AllMainViewInside, *AllSlaveViewInside;  // owned when read
-  int32_t UseLists;                                        // writing takes them in place of the arrays
+  int32_t UseLists;                                        // writing takes them though the arrays were changed
   uint8_t Reserved2[452];
 };
 static_assert(sizeof(XRayPackageInfo) == 9784);

@@ -43,6 +43,8 @@ void Map(Fields f, NET_IN_POS_STOP_FIND& r) { f("token", r.token); }
 
 static void Map(Fields f, NET_POS_RECORD_INFO& r) {
   f("PosID", r.PosID);
+  std::memset(r.detail, 0, sizeof r.detail);
+  r.detailLength = 0;
   if (f["detail"].isString()) GetJsonBase64Binary(f["detail"], r.detail, sizeof r.detail, r.detailLength);
   f("Channel", r.Channel);
 }
@@ -50,7 +52,7 @@ static void Map(Fields f, NET_POS_RECORD_INFO& r) {
 void Map(Fields f, NET_OUT_POS_DO_FIND& r) {
   const Fields info = f["info"];
   const uint32_t sent = info.isArray() ? info.size() : 0;
-  r.found = int32_t(std::min({sent, f["found"].asUInt(), 64u}));
+  r.found = int32_t(std::min({sent, uint32_t(f["found"].asInt()), 64u}));  // with -1 all
   for (int i = 0; i < r.found; ++i) {
     info[i]("Time", r.Time[i]);
     Map(info[i], r.Info[i]);

@@ -15,7 +15,6 @@ bool Map(Fields f, NET_OUT_ROBOTCHARGINGSTATION_GETCHARGINGINFO& r) {
 }
 void Map(Fields f, NET_IN_ROBOTCHARGINGSTATION_ACKCHARGINGDOCK& r) { f("Ack", r.Ack, "UnknownDevice,OK"); }
 
-// What a notification does not tell stays as it was told last.
 bool Map(Fields f, NET_NOTIFY_ROBOTCHARGINGSTATE& r) {
   f.ifPresent("ErrorCode", r.ErrorCode);
   f.ifPresent("SerialNumber", r.SerialNumber);

@@ -33,9 +33,9 @@ struct NET_NOTIFY_ROBOTCHARGINGSTATE {
   uint8_t Reserved[480];
 };
 bool Map(Fields f, NET_NOTIFY_ROBOTCHARGINGSTATE& r);
-struct CReqRobotChargingManagerAttach : RobotAttach<"RobotChargingStation.attachState",
-                                                    "client.notifyRobotChargingState", NET_NOTIFY_ROBOTCHARGINGSTATE> {
-};
+struct CReqRobotChargingManagerAttach
+    : RobotAttach<"RobotChargingStation.attachState", "client.notifyRobotChargingState",
+                  Changes<NET_NOTIFY_ROBOTCHARGINGSTATE>> {};
 
 struct NET_NOTIFY_ROBOTCHARGINGMODE {
   int32_t Mode;
@@ -44,7 +44,8 @@ struct NET_NOTIFY_ROBOTCHARGINGMODE {
 };
 bool Map(Fields f, NET_NOTIFY_ROBOTCHARGINGMODE& r);
 struct CReqRobotChargingModeManagerAttach
-    : RobotAttach<"RobotChargingStation.attachMode", "client.notifyRobotChargingMode", NET_NOTIFY_ROBOTCHARGINGMODE> {};
+    : RobotAttach<"RobotChargingStation.attachMode", "client.notifyRobotChargingMode",
+                  Changes<NET_NOTIFY_ROBOTCHARGINGMODE>> {};
 
 struct NET_NOTIFY_ROBOTCHARGINGPOWER {
   double Voltage, Current;
@@ -54,6 +55,6 @@ struct NET_NOTIFY_ROBOTCHARGINGPOWER {
 bool Map(Fields f, NET_NOTIFY_ROBOTCHARGINGPOWER& r);
 struct CReqRobotChargingPowerManagerAttach
     : RobotAttach<"RobotChargingStation.attachPowerState", "client.notifyRobotChargingPower",
-                  NET_NOTIFY_ROBOTCHARGINGPOWER> {};
+                  Changes<NET_NOTIFY_ROBOTCHARGINGPOWER>> {};
 
 }  // namespace Quorin

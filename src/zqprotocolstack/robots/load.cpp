@@ -16,7 +16,6 @@ bool Map(Fields f, NET_OUT_ROBOT_GETSHELFSTATE& r) {
   return !f.isNull();
 }
 
-// What a notification does not tell stays as it was told last, where ifPresent says so.
 void Map(Fields f, NET_NOTIFY_SHELFSTATE& r) {
   f("shelfState", r.shelfState);
   f("SerialNumber", r.SerialNumber);
@@ -26,10 +25,11 @@ bool Map(Fields f, NET_NOTIFY_ROLLERSTATE& r) {
   f["rollerState"].ifPresent("LoadState", r.LoadState);
   return !f.isNull();
 }
+static int32_t ZeroOrOne(Fields f) { return !f.isNull() && uint32_t(f.asInt()) < 2 ? f.asInt() : -1; }
 bool Map(Fields f, NET_NOTIFY_TIPPERSTATE& r) {
   if (f.isNull()) return false;
-  f.inRange("TipperState", r.TipperState, 0, 1, -1);
-  f.inRange("LoadState", r.LoadState, 0, 1, -1);
+  r.TipperState = ZeroOrOne(f["TipperState"]);
+  r.LoadState = ZeroOrOne(f["LoadState"]);
   f.ifPresent("SerialNumber", r.SerialNumber);
   return true;
 }

@@ -34,7 +34,7 @@ struct NET_NOTIFY_ROLLERSTATE {
 };
 bool Map(Fields f, NET_NOTIFY_ROLLERSTATE& r);
 struct CReqRobotRollerStateManagerAttach
-    : RobotAttach<"Robot.attachRollerState", "client.notifyRollerState", NET_NOTIFY_ROLLERSTATE> {};
+    : RobotAttach<"Robot.attachRollerState", "client.notifyRollerState", Changes<NET_NOTIFY_ROLLERSTATE>> {};
 
 struct NET_NOTIFY_TIPPERSTATE {
   int32_t TipperState, LoadState;  // 0 or 1; -1 unknown
@@ -43,7 +43,7 @@ struct NET_NOTIFY_TIPPERSTATE {
 };
 bool Map(Fields f, NET_NOTIFY_TIPPERSTATE& r);
 struct CReqRobotTipperStateManagerAttach
-    : RobotAttach<"Robot.attachTipperState", "client.notifyTipperState", NET_NOTIFY_TIPPERSTATE> {};
+    : RobotAttach<"Robot.attachTipperState", "client.notifyTipperState", Changes<NET_NOTIFY_TIPPERSTATE>> {};
 
 struct NET_NOTIFY_FORKSTATE {
   char SerialNumber[32];
@@ -86,7 +86,7 @@ struct NET_NOTIFY_ROBOTWORKMODE {
 };
 void Map(Fields f, NET_NOTIFY_ROBOTWORKMODE& r);
 struct CReqRobotWorkModeAttach
-    : RobotAttach<"Robot.attachWorkMode", "client.notifyRobotWorkMode", NET_NOTIFY_ROBOTWORKMODE> {};
+    : RobotAttach<"Robot.attachWorkMode", "client.notifyRobotWorkMode", Changes<NET_NOTIFY_ROBOTWORKMODE>> {};
 
 struct NET_OUT_ROBOT_GETPALLETINFO {
   uint32_t dwSize;

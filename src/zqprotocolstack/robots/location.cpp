@@ -3,7 +3,7 @@
 namespace Quorin {
 
 bool Map(Fields f, RobotScanPoint& r) {
-  if (f.reading() && (!f.isArray() || f.size() != 2)) return false;
+  if (f.reading() && (!f.isArray() || f.size() < 2)) return false;
   Map(f[0], r.x);
   Map(f[1], r.y);
   return true;

@@ -33,22 +33,23 @@ void Map(Fields f, NET_ROBOT_ACTION_INFO& r) {
   f("Param3", r.Param3);
   f("ID", r.ID);
   f("Timeout", r.Timeout);
-  if (f.reading()) return;
   f("Param4", r.Param4);
   f("FailureHandle", r.FailureHandle);
 }
 
-// An object with one member, whose name is the type. Of several the first type counts.
-static void Map(Fields f, NET_ROBOT_ACTION_GROUP_INFO& r) {
-  if (f.writing()) return f.named(0, r.Type, EM_ROBOT_ACTION_GROUP_TYPE).list(r.Actions, r.ActionsNum);
-  const int members = f.isObject() ? int(f.size()) : 0;
-  for (int i = 0, first = 0; i < members; ++i) {
-    int32_t type;
-    const Fields actions = f.named(i, type, EM_ROBOT_ACTION_GROUP_TYPE);
-    if (!type || actions.isNull() || (first && type > first)) continue;
-    first = r.Type = type;
-    actions.list(r.Actions, r.ActionsNum);
-  }
+// An object with a member for each group, whose name is the type. Written is one group in each object.
+static void Map(Fields f, NET_ROBOT_ACTION_GROUP_INFO& r, int member = 0) {
+  f.named(member, r.Type, EM_ROBOT_ACTION_GROUP_TYPE).list(r.Actions, r.ActionsNum);
+}
+static void MapActions(Fields f, NET_ROBOT_TASK_INFO& r) {
+  if (f.writing()) return f("Actions", r.ActionGroups, r.ActionGroupsNum);
+  const Fields all = f["Actions"];
+  int32_t& n = r.ActionGroupsNum = 0;
+  for (int i = 0; all.isArray() && i < int(all.size()); ++i)
+    for (int member = 0; all[i].isObject() && member < int(all[i].size()) && n < 12; ++member) {
+      Map(all[i], r.ActionGroups[n], member);
+      if (r.ActionGroups[n].Type) ++n;
+    }
 }
 
 void Map(Fields f, NET_ROBOT_TASK_TIMING_INFO& r) {
@@ -69,12 +70,12 @@ void Map(Fields f, NET_ROBOT_TASK_INFO& r) {
   f("StartPoint", r.StartPoint);
   f("EndPoint", r.EndPoint);
   f("WayPoints", r.WayPoints, r.WayPointsNum);
-  f("Actions", r.ActionGroups, r.ActionGroupsNum);
+  MapActions(f, r);
   f("Timing", r.Timing);
   f("Timeout", r.Timeout);
   MapNeedACK(f, r.NeedACK);
   f["EndPosition"]("Position", r.EndPosition);
-  f["EndPosition"].natural("Angle", r.EndAngle);
+  f["EndPosition"]("Angle", r.EndAngle);
   f("Area", r.Area);
 }
 

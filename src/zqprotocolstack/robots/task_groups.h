@@ -19,7 +19,7 @@ struct NET_NOTIFY_ACTIONSTATE {
 };
 bool Map(Fields f, NET_NOTIFY_ACTIONSTATE& r);
 struct CReqRobotActionManagerAttach
-    : RobotAttach<"RobotTaskManager.attachAction", "client.notifyActionState", NET_NOTIFY_ACTIONSTATE> {};
+    : RobotAttach<"RobotTaskManager.attachAction", "client.notifyActionState", Changes<NET_NOTIFY_ACTIONSTATE>> {};
 
 struct NET_IN_ROBOTTASKMANAGER_ACKACTION {
   uint32_t dwSize;
@@ -39,7 +39,7 @@ struct NET_NOTIFY_PATHPLAN {
 };
 bool Map(Fields f, NET_NOTIFY_PATHPLAN& r);
 struct CReqRobotPathPlanManagerAttach
-    : RobotAttach<"RobotTaskManager.attachPathPlan", "client.notifyPathPlan", NET_NOTIFY_PATHPLAN> {};
+    : RobotAttach<"RobotTaskManager.attachPathPlan", "client.notifyPathPlan", Changes<NET_NOTIFY_PATHPLAN>> {};
 
 struct NET_ROBOT_TASK_GROUP_INFO {
   char GroupID[64];

@@ -12,7 +12,7 @@ struct NET_NOTIFY_ROBOTTASK {
 };
 bool Map(Fields f, NET_NOTIFY_ROBOTTASK& r);
 struct CReqRobotTaskManagerAttach
-    : RobotAttach<"RobotTaskManager.attach", "client.notifyRobotTask", NET_NOTIFY_ROBOTTASK> {};
+    : RobotAttach<"RobotTaskManager.attach", "client.notifyRobotTask", Changes<NET_NOTIFY_ROBOTTASK>> {};
 
 struct RobotFailedTasks {
   uint32_t dwSize;

@@ -14,8 +14,8 @@ void Map(Fields f, NET_IN_SCADA_STARTFIND& r) {
   condition("IDs", r.IDs, r.IDsNum);
 }
 void Map(Fields f, ScadaSearch& r) {
-  f.ifPresent("token", r.token);
-  f.ifPresent("totalCount", r.totalCount);
+  f("token", r.token);
+  f("totalCount", r.totalCount);
 }
 
 void Map(Fields f, ScadaPage& r) {
@@ -35,7 +35,6 @@ static void Map(Fields f, ScadaRecord& r) {
 }
 bool Map(Fields f, ScadaRecords& r) {
   const uint32_t found = f["found"].asUInt();
-  r = {};
   if (!found) return true;
   f("info", r.items, r.count);
   r.count = int32_t(std::min(uint32_t(r.count), found));

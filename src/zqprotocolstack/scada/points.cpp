@@ -4,18 +4,14 @@ namespace Quorin {
 
 static const Names ReadTypes = AnyCase(",,YC,YX,YT,YK");
 
-// A value may come as either kind of number: a whole one counts for the integer, and a fraction for both.
-static void ReadValue(Fields f, int32_t& whole, float& real) {
-  const bool isNumber = !f.isNull() && !f.isString() && !f.isBool() && !f.isArray() && !f.isObject();
-  if (isNumber && !f.isInt()) real = float(f.asDouble());
-  if (f.asInt()) whole = f.asInt();
-}
 bool Map(Fields f, NET_SCADA_POINT_VALUE_INFO& r) {
   if (f.isNull()) return false;
   f("Type", r.Type, ReadTypes);
   f("ID", r.ID);
-  ReadValue(f["MeasuredVal"], r.MeasuredVal, r.MeasuredFloat);
-  ReadValue(f["SetupVal"], r.SetupVal, r.SetupFloat);
+  f("MeasuredVal", r.MeasuredVal);  // either kind of number counts for both
+  f("MeasuredVal", r.MeasuredFloat);
+  f("SetupVal", r.SetupVal);
+  f("SetupVal", r.SetupFloat);
   f.inRange("Status", r.Status, 0, 6, -1);
   f("RecordTime", r.RecordTime);
   f("PointName", r.PointName);
@@ -51,7 +47,7 @@ void Map(Fields f, NET_SCADA_THRESHOLD_INFO& r) {
   f("Threshold", r.Threshold);
   f("AbsoluteVal", r.AbsoluteVal);
   f("RelativeVal", r.RelativeVal);
-  f.inRange("Status", r.Status, 0, 6, -1);
+  if (f.reading() || r.Status != -1) f.inRange("Status", r.Status, 0, 6, -1);
 }
 void Map(Fields f, NET_IN_SCADA_GETTHRESHOLD& r) {
   f["condition"]("DeviceId", r.DeviceId);

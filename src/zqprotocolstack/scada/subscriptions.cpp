@@ -1,7 +1,5 @@
 #include "zqprotocolstack/scada/subscriptions.h"
 
-#include <cstring>
-
 #include "Mapping/versions.h"
 
 namespace Quorin {
@@ -18,8 +16,6 @@ static void Map(Fields f, NET_SCADA_ALARM_INFO& r) {
 }
 bool Map(Fields f, NET_NOTIFY_ALARMINFO& r) {
   const Fields info = f["info"];
-  std::memset(&r, 0, sizeof r);
-  r.dwSize = sizeof r;
   f("info", r.Info, r.InfoNum);
   for (int i = 0; i < r.InfoNum; ++i) info[i]("EventValue", r.Extra[i].EventValue);
   return info.isArray();

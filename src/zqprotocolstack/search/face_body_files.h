@@ -106,5 +106,7 @@ struct MEDIAFILE_FACEBODY_ANALYSE_INFO {
 };
 static_assert(sizeof(MEDIAFILE_FACEBODY_ANALYSE_INFO) == 323536);
 bool Map(Fields f, MEDIAFILE_FACEBODY_ANALYSE_INFO& r);
+void CopyVersion(const MEDIAFILE_FACEBODY_ANALYSE_INFO* from,
+                 MEDIAFILE_FACEBODY_ANALYSE_INFO* to);  // keeps his buffers
 
 }  // namespace Quorin

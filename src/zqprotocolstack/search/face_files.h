@@ -63,6 +63,8 @@ struct MEDIAFILE_FACE_RECOGNITION_RECORD {
 };
 static_assert(sizeof(MEDIAFILE_FACE_RECOGNITION_RECORD) == 1106560);
 void Map(Fields f, MEDIAFILE_FACE_RECOGNITION_RECORD& r);
+// What a caller's people and pictures point to stays his, and is filled.
+void CopyVersion(const MEDIAFILE_FACE_RECOGNITION_RECORD* from, MEDIAFILE_FACE_RECOGNITION_RECORD* to);
 
 struct MEDIAFILE_FACE_RECOGNITION_CONDITION {
   uint32_t dwSize;

@@ -22,6 +22,7 @@ int CollectRecordFilesFromReply(const char* text, int length, RecordFileQueryCon
   search.SetCondition({}, 0x50004, nullptr);
   if (!ParseFindFileReply(&search, text, length, context->bCutToWindow)) return 0;
   const MediaFindResult& page = search.m_stuResult;
+  if (!search.GetResult() && !page.bResult) return 0;
   const auto* files = static_cast<const NET_OUT_MEDIA_QUERY_FILE*>(page.pRecords);
   for (uint32_t i = 0; i < page.nCount; ++i) {
     std::unique_ptr<RecordFileRecord> record(new (std::nothrow) RecordFileRecord());

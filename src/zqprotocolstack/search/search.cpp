@@ -65,7 +65,7 @@ void CReqSearch::ReleaseRecords() {
 bool CReqSearch::ReadFiles(const FileType& type, const Value& params, PageContext& context) {
   const Value &infos = params["infos"], &found = params["found"];
   const uint32_t sent = infos.type() == Json::TypeArray ? infos.size() : 0;
-  const uint32_t count = type.habits & FileType::AllSent ? sent : std::min(sent, found.asUInt());
+  const uint32_t count = type.habits & FileType::AllSent || found.isNull() ? sent : std::min(sent, found.asUInt());
   char* file = static_cast<char*>(count ? m_records.allocate(size_t(count) * type.file.size) : nullptr);
   m_stuResult.pRecords = file;
   m_stuResult.nFound = found.asUInt();
@@ -90,7 +90,9 @@ int ParseFindFileReply(CReqSearch* search, const char* text, int length, int cut
   const FileType* type = FileTypes().find(search->m_nSubType);
   if (!type) return 0;
   search->ReleaseRecords();
+  search->m_bFindEnd = 0;
   MediaFindResult& result = search->m_stuResult;
+  result.nErrorCode = 0;
   Value root;
   if (!text || !Json::Parse(std::string(text, size_t(std::max(length, 0))).c_str(), root)) {
     result.nErrorCode = uint32_t(ERR_DATA_INVALID);

@@ -112,6 +112,7 @@ struct MEDIAFILE_ANATOMY_TEMP_INFO {
 static_assert(sizeof(MEDIAFILE_ANATOMY_TEMP_INFO) == 348480);
 static_assert(offsetof(MEDIAFILE_ANATOMY_TEMP_INFO, SecondObjectUrl) == 348164);
 void Map(Fields f, MEDIAFILE_ANATOMY_TEMP_INFO& r);
+void CopyVersion(const MEDIAFILE_ANATOMY_TEMP_INFO* from, MEDIAFILE_ANATOMY_TEMP_INFO* to);  // keeps his buffers
 
 struct SMDRecordCondition {
   uint32_t dwSize;

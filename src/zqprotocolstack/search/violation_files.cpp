@@ -9,8 +9,10 @@ namespace Quorin {
 
 // In Chinese, and in GBK, as these devices send it.
 #define ILLEGAL_PARKING "\xCE\xA5\xB7\xA8\xCD\xA3\xB3\xB5"
-static constexpr Names OffenceNames = "," ILLEGAL_PARKING ",A\xC0\xE0" ILLEGAL_PARKING ",B\xC0\xE0" ILLEGAL_PARKING
-                                      ",C\xC0\xE0" ILLEGAL_PARKING ",D\xC0\xE0" ILLEGAL_PARKING;
+static constexpr Names OffenceNames = Names(ILLEGAL_PARKING ",A\xC0\xE0" ILLEGAL_PARKING ",B\xC0\xE0" ILLEGAL_PARKING
+                                                            ",C\xC0\xE0" ILLEGAL_PARKING ",D\xC0\xE0" ILLEGAL_PARKING)
+                                          .from(1)
+                                          .omitOthers();
 #undef ILLEGAL_PARKING
 
 static bool IsNothing(const char* text) { return !text[0]; }
@@ -32,7 +34,8 @@ void Map(Fields f, TrafficIllegalCondition& r) {
   const Fields filter = f["DB"]["TrafficIllegal"];
   filter.create();
   filter("PlateNumber", r.PlateNumber);
-  MapComparison(filter["Event"], r.Event, [](Fields f, int32_t& code) { f.name(code, OffenceNames.omitOthers()); });
+  if (r.Event.Relation != 1 || (r.Event.Operands[0] >= 1 && r.Event.Operands[0] <= 5))
+    MapComparison(filter["Event"], r.Event, [](Fields f, int32_t& code) { f.name(code, OffenceNames); });
   filter("PlateColor", r.PlateColor);
   filter("VehicleColor", r.VehicleColor);
   filter("VehicleType", r.VehicleType);

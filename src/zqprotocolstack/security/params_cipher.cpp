@@ -94,9 +94,9 @@ int CJsonParamsEncryptREQ::Deserialize(const char* text, int len) {
   if (!text) return LOG(LogError, "pBuf=%p, nLen=%d", static_cast<const void*>(text), len), ERR_DATA_INVALID;
   Value root;
   if (!Json::Parse(text, root)) return LOG(LogError, "Json deserialize fail"), ERR_JSON_PARSE;
-  if (!root["result"].isBool()) return LOG(LogError, "Json result not bool"), ERR_JSON_PARSE;
   Value& params = root["params"];
   if (!ParamsCipher::IsEncrypted(params)) return m_pJsonReq->Deserialize(text, len);
+  if (!root["result"].isBool()) return LOG(LogError, "Json result not bool"), ERR_JSON_PARSE;
   std::string plaintext;
   if (!m_cipher.DecryptReply(params, plaintext)) return LOG(LogError, "Decrypt data fail"), ERR_DECRYPT;
   if (!Json::Parse(plaintext.c_str(), params)) return ERR_JSON_PARSE;  // zeros may follow

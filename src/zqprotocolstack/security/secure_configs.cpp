@@ -4,7 +4,6 @@
 
 #include "Json/value.h"
 #include "Mapping/versions.h"
-#include "Utils/copy.h"
 #include "Utils/text.h"
 
 namespace Quorin {
@@ -45,7 +44,7 @@ static void Map(Fields f, SecureEmailInfo& r) {
   f("AttachEnable", r.AttachEnable);
   const Fields receivers = f["Receivers"];
   if (f.writing()) {
-    if (r.Receivers[0]) receivers[0].store(r.Receivers);
+    if (r.Receivers[0]) Map(receivers[0], r.Receivers);
     return;
   }
   r.ReceiversNum = receivers.isArray() ? int32_t(receivers.size()) : 0;
@@ -56,12 +55,12 @@ static void Map(Fields f, SecureEmailInfo& r) {
 }
 
 static void Map(Fields f, DdnsServerItem& r) {
-  const auto known = [](const char* protocol) {
-    return StrCaseCompare(protocol, "TARVO DDNS") ? protocol : "ROVADU";  // the one has become the other
-  };
   f("Enable", r.Enable);
-  if (f.reading()) SafeStrCopy(known(f["Protocol"].asText()), r.Protocol, sizeof r.Protocol);
-  else f["Protocol"].store(known(r.Protocol));
+  f("Protocol", r.Protocol);
+  if (!StrCaseCompare(r.Protocol, "TARVO DDNS")) {  // has another name by now
+    if (f.reading()) std::strcpy(r.Protocol, "ROVADU");
+    else f["Protocol"].store("ROVADU");
+  }
   f("Address", r.Address);
   f("Port", r.Port);
   f("HostName", r.HostName);

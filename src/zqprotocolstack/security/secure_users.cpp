@@ -29,13 +29,14 @@ void Map(Fields f, ModifyPasswordRequest& r) {
 
 void Map(Fields f, ModifyPasswordResult& r) {
   f("message", r.message);
-  f["detail"].ifPresent("remainModifyTimes", r.remainModifyTimes);
-  f["detail"].ifPresent("remainLockSeconds", r.remainLockSeconds);
+  f["detail"]("remainModifyTimes", r.remainModifyTimes);
+  f["detail"]("remainLockSeconds", r.remainLockSeconds);
 }
 
 bool CReqSecurityModifyPasswordPlain::ParseResult(const Json::Value& root) {
-  if (root["result"].asBool()) return true;
-  m_out.read(root["error"], m_arena);
+  const bool good = root["result"].asBool();
+  m_out.read(good ? Json::Value::sharedNull() : root["error"], m_arena);
+  if (good) return true;
   m_stuOut.ErrorCode = uint32_t(ParseRpcError(root));
   return false;
 }

@@ -31,9 +31,7 @@ void Map(Fields f, NET_OUT_GET_TEMPORARY_TOKEN& r) {
   user("Token", r.Token);
 }
 
-void Map(Fields f, NET_OUT_USER_MANAGER_CAPS& r) {
-  f["caps"].ifStrict("SupportTokenLoginType", r.SupportTokenLoginType);
-}
+void Map(Fields f, NET_OUT_USER_MANAGER_CAPS& r) { f["caps"].strict("SupportTokenLoginType", r.SupportTokenLoginType); }
 
 void Map(Fields f, NET_IN_GET_PWD_VALID_PERIOD& r) { f("name", r.name); }
 void Map(Fields f, NET_OUT_GET_PWD_VALID_PERIOD& r) {

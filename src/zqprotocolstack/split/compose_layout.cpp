@@ -18,8 +18,7 @@ void Map(Fields f, ComposeWindowList& r) {
 static void Map(Fields f, ComposeWindow& r) {
   f("Channel", r.Channel);
   f("Audio", r.Audio);
-  if (f.reading()) r.Position = {};
-  Map(f["Position"], r.Position);
+  f("Position", r.Position);
 }
 void Map(Fields f, ComposeSplitConfig& r) {
   f("ComposeChannel", r.ComposeChannel);

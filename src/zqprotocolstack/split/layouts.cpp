@@ -24,7 +24,6 @@ void Map(Fields f, SplitModeQuery& r) { MapSplitMode(f["mode"], r.mode); }
 
 static void MapModes(Fields f, int32_t (&modes)[64], int32_t& count) {
   count = int32_t(std::min(f.size(), 64u));
-  std::memset(modes, 0, sizeof modes);
   for (int32_t i = 0; i < count; ++i) MapSplitMode(f[i], modes[i]);
 }
 

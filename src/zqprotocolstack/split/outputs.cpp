@@ -26,7 +26,7 @@ void Map(Fields f, SplitAudioOutput& r) {
 void Map(Fields f, SplitAudioOutputEx& r) {
   f("mode", r.mode, AudioOutputModeNames);
   f("window", r.windows, r.returned);
-  r.capacity = r.returned;
+  r.capacity = uint32_t(r.returned);
   if (r.mode == 2 && r.returned) r.window = r.windows[0];
 }
 

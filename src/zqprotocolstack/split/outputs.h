@@ -26,7 +26,8 @@ struct SplitAudioOutput {
   int32_t mode;  // 0 automatic, 1 none, 2 one alone, 3 one more, 4 one less, 5 several
   int32_t window;
   int32_t* windows;  // only the extended reply has them
-  int32_t capacity, returned;
+  ListRoom capacity;
+  int32_t returned;
 };
 void Map(Fields f, SplitAudioOutput& r);
 struct CReqSplitGetAudioOutput : Addressed<Query<"split.getAudioOutput", NoRecord, SplitAudioOutput>> {};

@@ -40,8 +40,8 @@ void Map(Fields f, PlaylistQuery& r) {
 }
 
 static void Map(Fields f, NET_PLAYER_PLAYLIST_ITEM& r) {
-  f.ifPresent("FilePath", r.FilePath);
-  f.ifPresent("Url", r.Url);
+  f("FilePath", r.FilePath);
+  f("Url", r.Url);
   const char* protocol = f["UrlProtocol"].asText();
   r.UrlProtocol = !std::strcmp(protocol, "Private") ? 100 : !std::strcmp(protocol, "Onvif") ? 2 : 148;
   f("StartTime", r.StartTime);
@@ -51,6 +51,7 @@ static void Map(Fields f, NET_PLAYER_PLAYLIST_ITEM& r) {
 void Map(Fields f, NET_OUT_PLAYER_GETPLAYLIST& r) { f.kept("playlist", r.playlist, r.capacity, r.returned); }
 
 void Map(Fields f, NET_OUT_PLAYER_GETPLAYLISTTIMESECTION& r) {
+  for (const NET_PLAYER_TIMESECTION_INFO& info : r.timeSection) f.keep(info.TimeSections, info.capacity);
   const Fields list = f["timeSection"];
   r.count = int32_t(std::min(list.size(), 256u));
   for (int32_t i = 0; i < r.count; ++i) {

@@ -7,14 +7,17 @@
 
 namespace Quorin {
 
-static constexpr Names WindowAudioStreamNames = Names("Main,Extra1,Extra2,Extra3,Auto").unknown(-1).writeOthersAs(0);
-static constexpr Names WindowVideoStreamNames =
-    Names("Main,Extra1,Extra2,Extra3,Auto,Preview").unknown(-1).writeOthersAs(0);
-
+static void MapStream(Fields f, int32_t& stream, Names names) {  // some devices send numbers
+  if (f.reading() && f.isInt()) stream = f.asInt();
+  else f.name(stream, names);
+}
+static bool HasAddress(const RemoteDeviceDesc& r) {
+  return r.Address[0] || (r.CredentialEx && r.CredentialEx->HasAddress && r.CredentialEx->Address[0]);
+}
 static void MapSource(Fields f, Display::SplitWindow& r) {
-  f("VideoStream", r.VideoStream, WindowVideoStreamNames);
-  f("AudioStream", r.AudioStream, WindowAudioStreamNames);
-  MapTableEntry(f["DeviceInfo"], r.DeviceInfo);
+  MapStream(f["VideoStream"], r.VideoStream, Names("Main,Extra1,Extra2,Extra3,Auto,Preview").orNone());
+  MapStream(f["AudioStream"], r.AudioStream, Names("Main,Extra1,Extra2,Extra3,Auto").orNone());
+  if (f.reading() || HasAddress(r.DeviceInfo)) MapTableEntry(f["DeviceInfo"], r.DeviceInfo);
 }
 
 static void WriteWindow(Fields f, Display::SplitWindow& r) {
@@ -33,22 +36,9 @@ static void WriteWindow(Fields f, Display::SplitWindow& r) {
   MapSource(source, r);
 }
 
-void Map(Fields f, NamedStreamsWindow& r) {
+void Map(Fields f, WindowWithDevice& r) {
   Display::Map(f, r);
   MapSource(f["Source"], r);
-}
-
-void Map(Fields f, NumberedStreamsWindow& r) {
-  Display::Map(f, r);
-  const Fields source = f["Source"];
-  source("VideoStream", r.VideoStream);
-  source("AudioStream", r.AudioStream);
-  MapTableEntry(source["DeviceInfo"], r.DeviceInfo);
-}
-
-void Map(Fields f, AllWindowInfo& r) {
-  MapSplitMode(f["Mode"], r.Mode);
-  f("Windows", r.Windows, r.WindowNum);
 }
 
 void Map(Fields f, SceneInfo& r) {
@@ -63,7 +53,7 @@ void Map(Fields f, NET_IN_SPLIT_SETSCENE& r) {
   infos("Screen", scene.Screen);
   MapSplitMode(infos["Mode"], scene.Mode);
   const bool isLong = scene.AllWindows && scene.AllWindowsReturned > scene.WindowNum;
-  const int32_t room = isLong ? scene.AllWindowsCapacity : 128,
+  const int32_t room = isLong ? scene.AllWindowsCapacity.value : 128,
                 sent = isLong ? scene.AllWindowsReturned : scene.WindowNum;
   const int32_t count = sent < 0 ? room : std::min(sent, room);
   CallersList<Display::SplitWindow> list(isLong ? scene.AllWindows : scene.Windows);

@@ -6,26 +6,17 @@
 
 namespace Quorin {
 
-// Streams: 0 the main one, 1 to 3 the extra ones, 4 automatic, 5 preview.
-struct NamedStreamsWindow : Display::SplitWindow {};
-void Map(Fields f, NamedStreamsWindow& r);               // for reading
-struct NumberedStreamsWindow : Display::SplitWindow {};  // streams as the device numbers them
-void Map(Fields f, NumberedStreamsWindow& r);            // for reading
-
-struct AllWindowInfo {
-  int32_t Mode;  // of ConvertSplitModeName
-  NamedStreamsWindow* Windows;
-  int32_t WindowNum;
-};
-void Map(Fields f, AllWindowInfo& r);
-struct CReqSplitGetAllWindowInfo : SplitRequest<"split.getAllWindowInfo", NoRecord, One<"infos", AllWindowInfo>> {};
+// Streams: 0 the main one, 1 to 3 the extra ones, 4 automatic, 5 preview, -1 any other, which is not sent.
+struct WindowWithDevice : Display::SplitWindow {};
+void Map(Fields f, WindowWithDevice& r);  // for reading
 
 struct SceneInfo {
-  int32_t Mode, Screen;
-  NumberedStreamsWindow* Windows;
+  int32_t Mode, Screen;  // modes are those of ConvertSplitModeName
+  WindowWithDevice* Windows;
   int32_t WindowNum;
 };
 void Map(Fields f, SceneInfo& r);
+struct CReqSplitGetAllWindowInfo : SplitRequest<"split.getAllWindowInfo", NoRecord, One<"infos", SceneInfo>> {};
 struct CReqSplitGetScene : SplitRequest<"split.getScene", NoRecord, One<"infos", SceneInfo>> {};
 struct CReqSplitGetSceneEx : SplitRequest<"split.getScene", NoRecord, One<"infos", Display::CompositeSceneInfo>> {};
 
@@ -37,6 +28,12 @@ struct NET_IN_SPLIT_SETSCENE {
 };
 static_assert(sizeof(NET_IN_SPLIT_SETSCENE) == 209368);
 void Map(Fields f, NET_IN_SPLIT_SETSCENE& r);
-struct CReqSplitSetAllWindowInfo : SplitOrder<"split.setScene", NET_IN_SPLIT_SETSCENE> {};
+struct CReqSplitSetAllWindowInfo : SplitOrder<"split.setScene", NET_IN_SPLIT_SETSCENE> {
+  using Addressed::SetRequest;
+  void SetRequest(const RequestInfo& info, const NET_IN_SPLIT_SETSCENE& in, int32_t channel,
+                  const char* compositeID = nullptr) {  // counts when the record names none
+    Addressed::SetRequest(info, in, channel, in.compositeID[0] ? nullptr : compositeID);
+  }
+};
 
 }  // namespace Quorin

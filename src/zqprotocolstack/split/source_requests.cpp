@@ -20,6 +20,7 @@ void Map(Fields f, SplitSourceList& r) {
 }
 
 void Map(Fields f, WindowSourceLists& r) {
+  f.keep(r.all);
   if (r.all) return f("source", r.windows, r.windowNum);
   r.windows = static_cast<SplitSourceList*>(f.allocate(sizeof *r.windows));
   r.windowNum = r.windows != nullptr;
@@ -27,7 +28,6 @@ void Map(Fields f, WindowSourceLists& r) {
 }
 
 bool CReqSplitGetWinSource::ParseResult(const Json::Value& root) {
-  m_out.clear(m_arena);
   m_stuOut.all = m_stuIn.value < 0;
   return RecordRequest::ParseResult(root);
 }

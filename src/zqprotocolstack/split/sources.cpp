@@ -13,16 +13,21 @@ static void Map(Fields f, NET_CASCADE_AUTH_INFO& r) {
   f("SerialNo", r.SerialNo);
 }
 
-static void WriteUrls(Fields f, const char (&urls)[8][260], int32_t count) {
+static void WriteUrls(Fields f, char (&urls)[8][260], int32_t count) {
   if (count > 0) f.create();
   for (int32_t i = 0; i < std::min(count, 8); ++i)
-    if (urls[i][0]) f[i].store(urls[i]);
+    if (urls[i][0]) Map(f[i], urls[i]);
+}
+
+template <size_t N, size_t M>
+static void WriteOne(Fields f, Json::Name key, bool first, char (&text)[N], char (&other)[M]) {
+  first ? f(key, text) : f(key, other);
 }
 
 static void WriteInput(Fields f, NET_SPLIT_SOURCE_INFO& r) {
   f("ServiceType", r.ServiceType, Names("TCP,UDP,MCAST,AUTO").writeOthersAs(3));
-  f["MainStreamUrl"].store(r.HasLongUrls ? r.LongMainStreamUrl : r.MainStreamUrl);
-  f["ExtraStreamUrl"].store(r.HasLongUrls ? r.LongExtraStreamUrl : r.ExtraStreamUrl);
+  WriteOne(f, "MainStreamUrl", r.HasLongUrls, r.LongMainStreamUrl, r.MainStreamUrl);
+  WriteOne(f, "ExtraStreamUrl", r.HasLongUrls, r.LongExtraStreamUrl, r.ExtraStreamUrl);
   f("Name", r.ChannelName);
   f("Caption", r.Caption);
   const Fields encrypt = f["Encrypt"];
@@ -35,15 +40,15 @@ static void WriteInput(Fields f, NET_SPLIT_SOURCE_INFO& r) {
   WriteUrls(f["OptionalExtraUrls"], r.OptionalExtraUrls, r.OptionalExtraUrlNum);
 }
 
-static void WriteDevice(Fields f, NET_SPLIT_SOURCE_INFO& r, const char* address) {
+static void WriteDevice(Fields f, NET_SPLIT_SOURCE_INFO& r) {
   if (r.Definition > 0) f("Definition", r.Definition, Names("Standard,High").writeOthersAs(0));
   MapDeviceProtocol(f["ProtocolType"], r.ProtocolType);
-  f["Address"].store(address);
+  WriteOne(f, "Address", r.Address[0], r.Address, r.IP);
   f("Port", r.Port);
   f("SerialNo", r.SerialNo);
-  f["UserName"].store(r.UserName[0] ? r.UserName : r.ShortUserName);
-  f["Password"].store(r.Password[0] ? r.Password : r.ShortPassword);
-  f["Name"].store(r.Name[0] ? r.Name : r.IP);
+  WriteOne(f, "UserName", r.UserName[0], r.UserName, r.ShortUserName);
+  WriteOne(f, "Password", r.Password[0], r.Password, r.ShortPassword);
+  WriteOne(f, "Name", r.Name[0], r.Name, r.IP);
   f("VideoInputChannels", r.VideoInputChannels);
   f("AudioInputChannels", r.AudioInputChannels);
   f["Enable"].store(true);
@@ -51,13 +56,12 @@ static void WriteDevice(Fields f, NET_SPLIT_SOURCE_INFO& r, const char* address)
   if (r.RtspPort) f("RtspPort", r.RtspPort);
   f.unlessEmpty("DeviceClass", r.DeviceClass);
   f.unlessEmpty("DeviceType", r.DeviceType);
-  if (r.VideoChannel >= 0) WriteInput(f["VideoInputs"][r.VideoChannel], r);
+  if (r.VideoChannel >= 0 && r.VideoChannel < MaxVideoInputs) WriteInput(f["VideoInputs"][r.VideoChannel], r);
   f("Hint", r.Hint, Names("Normal,Alarm").writeOthersAs(0));
 }
 
 void Map(Fields f, NET_SPLIT_SOURCE_INFO& r) {
-  const char* address = r.Address[0] ? r.Address : r.IP;
-  if (r.PushMode != 1 && !r.Device[0] && !address[0]) return f.create();
+  if (r.PushMode != 1 && !r.Device[0] && !r.Address[0] && !r.IP[0]) return f.create();
   f("Enable", r.Enable);
   if (r.PushMode == 1) {
     f["ConnectingMethod"].store(r.ServiceType == 1 ? "UDP-Push" : "TCP-Push");
@@ -71,7 +75,7 @@ void Map(Fields f, NET_SPLIT_SOURCE_INFO& r) {
   f("Interval", r.Interval);
   if (r.CascadeAuthenticator.UserName[0]) f("CascadeAuthenticator", r.CascadeAuthenticator);
   if (r.SRect[0] || r.SRect[1] || r.SRect[2] || r.SRect[3]) f.all("SRect", r.SRect);
-  if (!r.Device[0]) WriteDevice(f["DeviceInfo"], r, address);
+  if (!r.Device[0]) WriteDevice(f["DeviceInfo"], r);
 }
 
 static void ReadDevice(Fields f, SplitSourceReply& r) {
@@ -82,7 +86,6 @@ static void ReadDevice(Fields f, SplitSourceReply& r) {
 }
 
 void Map(Fields f, SplitSourceReply& r) {
-  std::memset(&r, 0, sizeof r);
   r.HasDevice = f.has("Device") || f.has("DeviceInfo");
   f("Enable", r.Enable);
   f("MapChannel", r.MapChannel);

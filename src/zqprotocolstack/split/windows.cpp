@@ -28,10 +28,7 @@ void Map(Fields f, NET_IN_SPLIT_CLOSEWINDOW& r) { f("window", r.window); }
 
 void Map(Fields f, NET_IN_SPLIT_GETRECT& r) { f("window", r.window); }
 
-void Map(Fields f, NET_OUT_SPLIT_GETRECT& r) {
-  std::memset(r.rect, 0, sizeof r.rect);
-  f.exactly("rect", r.rect);
-}
+void Map(Fields f, NET_OUT_SPLIT_GETRECT& r) { f.exactly("rect", r.rect); }
 
 void Map(Fields f, NET_IN_SPLIT_SETRECT& r) {
   f("window", r.window);

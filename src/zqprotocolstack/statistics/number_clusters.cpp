@@ -128,6 +128,7 @@ void Map(Fields f, NET_OUT_DO_FIND_NUMBERSTAT_CLUSTER& r) {
   f("RuleType", r.RuleType);
   f("Found", r.Found);
   f("BatchTotal", r.BatchTotal);
+  f.keep(r.InfoRoom);
   f.kept("Info", r.Info, r.InfoRoom < 50 ? r.InfoRoom : 50, r.InfoNum);
 }
 
@@ -193,6 +194,7 @@ static void Map(Fields f, NET_CLUSTER_DETAIL_RECORD& r) {
 }
 
 void Map(Fields f, NET_OUT_DO_FIND_DETAIL_CLUSTER& r) {
+  for (const NET_CLUSTER_DETAIL_RECORD& detail : r.ClusterDetail) f.keep(detail.Extension);
   f("found", r.Found);
   f("ClusterDetail", r.ClusterDetail, r.ClusterDetailNum);
 }
@@ -208,8 +210,8 @@ void Map(Fields f, NET_OUT_GET_CLUSTER_STATE& r) {
   MapTimeWithMs(f["DealTime"], r.DealTime);
   f("ClusterDate", r.ClusterDate);
   f("ClusterType", r.ClusterType);
-  f.ifPresent("ClusterMessage", r.ClusterMessage);
-  f.ifPresent("RecordID", r.RecordID);
+  f("ClusterMessage", r.ClusterMessage);
+  f("RecordID", r.RecordID);
 }
 
 void Map(Fields f, NET_IN_ADD_CLUSTER_STATE_TASK& r) {
@@ -226,11 +228,12 @@ static void Map(Fields f, NET_CLUSTER_STATE_TASK_INFO& r) {
   f("BeginDate", r.BeginDate);
   f("EndDate", r.EndDate);
   f("ClusterType", r.ClusterType);
-  f.ifPresent("TaskType", r.TaskType);
+  f("TaskType", r.TaskType);
 }
 
 void Map(Fields f, NET_OUT_FIND_CLUSTER_STATE_TASK& r) {
   f("TaskCount", r.TaskCount);
+  f.keep(r.TaskListNum);
   const CountOrNone room = {r.TaskListNum < r.TaskCount ? r.TaskListNum : r.TaskCount};
   f.kept("TaskList", r.TaskList, room, r.TaskListNum);
 }

@@ -347,6 +347,7 @@ struct CGetClusterState
 struct CAddClusterStateTask : Request<"NumberStatCluster.addTask", NET_IN_ADD_CLUSTER_STATE_TASK> {};
 struct CFindClusterStateTask : Request<"NumberStatCluster.findTask", NoRecord, NET_OUT_FIND_CLUSTER_STATE_TASK> {};
 struct CRemoveClusterStateTask
-    : Request<"NumberStatCluster.removeTask", NET_IN_REMOVE_CLUSTER_STATE_TASK, NET_OUT_REMOVE_CLUSTER_STATE_TASK> {};
+    : ReadAnyway<"NumberStatCluster.removeTask", NET_IN_REMOVE_CLUSTER_STATE_TASK, NET_OUT_REMOVE_CLUSTER_STATE_TASK> {
+};
 
 }  // namespace Quorin

@@ -169,9 +169,10 @@ void Map(Fields f, NET_IN_VIDEOSTATISTICS_STARTFIND& r) {
   condition("AreaNameList", r.AreaNameList, r.AreaNameCount);
   condition("Granularity", r.Granularity, ",Day,Week,Month");
 }
+static void Map(Fields f, NET_OUT_VIDEOSTATISTICS_STARTFIND& r) { f("TotalCount", r.TotalCount); }
 void Map(Fields f, VideoStatisticsSearch& r) {
   f("Token", r.Token);
-  f("TotalCount", r.Out.TotalCount);
+  MapAny<NET_OUT_VIDEOSTATISTICS_STARTFIND>(f, &r.Out);
 }
 void Map(Fields f, VideoStatisticsPage& r) {
   f("Token", r.Token);

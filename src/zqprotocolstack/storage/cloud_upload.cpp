@@ -32,23 +32,23 @@ void Map(Fields f, CloudUploadVideoInput& r) {
 }
 
 static void Map(Fields f, CloudUploadStateInfo::Picture& r) {
-  f.ifStrict("fileName", r.fileName);
-  f.ifStrict("state", r.state);
-  f.ifStrict("url", r.url);
+  f("fileName", r.fileName);
+  f.strict("state", r.state);
+  f("url", r.url);
 }
 static void Map(Fields f, CloudUploadStateInfo::Video& r) {
-  f.ifStrict("fileName", r.fileName);
+  f("fileName", r.fileName);
   f("channel", r.channel);
-  f.ifPresent("startTime", r.startTime);
-  f.ifPresent("endTime", r.endTime);
-  f.ifStrict("state", r.state);
+  f("startTime", r.startTime);
+  f("endTime", r.endTime);
+  f.strict("state", r.state);
 }
 void Map(Fields f, CloudUploadStateInfo& r) {
-  f.ifPresent("snapPicInfo", r.snapPicInfo);
-  f.ifPresent("videoInfo", r.videoInfo);
+  f("snapPicInfo", r.snapPicInfo);
+  f("videoInfo", r.videoInfo);
 }
 
-void Map(Fields f, CloudUploadCaps& r) { f["caps"].ifStrict("SupportAsyncUpload", r.SupportAsyncUpload); }
+void Map(Fields f, CloudUploadCaps& r) { f["caps"].strict("SupportAsyncUpload", r.SupportAsyncUpload); }
 
 void Map(Fields f, CloudUploadProcInput& r) { f("proc", r.proc); }
 

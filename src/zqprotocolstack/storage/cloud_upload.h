@@ -37,7 +37,7 @@ struct CloudUploadVideoOutput {
 };
 inline void Map(Fields, CloudUploadVideoOutput&) {}
 
-struct CloudUploadStateInfo {  // what a notification lacks stays
+struct CloudUploadStateInfo {
   struct Picture {
     char fileName[256];
     Bool state;

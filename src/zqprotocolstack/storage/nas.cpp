@@ -6,9 +6,9 @@ void Map(Fields f, NASDirectoryName& r) { f.unlessEmpty("name", r.name); }
 
 void Map(Fields f, NASDirectoryInfo& r) {
   const Fields info = f["info"];
-  info.ifPresent("FreeSpace", r.FreeSpace);
-  info.ifPresent("TotalSpace", r.TotalSpace);
-  info.ifPresent("State", r.State, ",Active,LvFailed,Inactive,VgFailed,NotStarted");
+  info("FreeSpace", r.FreeSpace);
+  info("TotalSpace", r.TotalSpace);
+  info("State", r.State, ",Active,LvFailed,Inactive,VgFailed,NotStarted");
 }
 
 void Map(Fields f, NASFileFinderCondition& r) {
@@ -22,10 +22,9 @@ void Map(Fields f, NASFileFinderResult& r) {
   f("finished", r.Finished);
 }
 
-// The volumes are told only when they change.
 void Map(Fields f, NASRepairStateInfo& r) {
   r.Status = f.has("status") && uint32_t(f["status"].asInt()) < 2 ? f["status"].asInt() : -1;
-  f.ifStrict("lvName", r.LvNames, r.LvNameCount);
+  f("lvName", r.LvNames, r.LvNameCount);
 }
 
 void Map(Fields f, NASFileTransferParam& r) {
@@ -48,7 +47,7 @@ void Map(Fields f, NASFileFinderParam& r) {
 void Map(Fields f, NASRepairStateParam& r) { f("proc", r.Proc); }
 void Map(Fields f, NASRepairStateNotify& r) {
   r.Status = f.has("status") && uint32_t(f["status"].asInt()) < 4 ? f["status"].asInt() : -1;
-  f.ifStrict("lvName", r.LvNames, r.LvNameCount);
+  f("lvName", r.LvNames, r.LvNameCount);
 }
 
 }  // namespace Quorin

@@ -26,9 +26,10 @@ void Map(Fields f, RecordBackupRemoteTaskList& r) {
 
 static void Map(Fields f, RecordBackupTaskIdInfo& r) { f("TaskID", r.TaskIDs, r.TaskIDCount); }
 bool CReqRecBakRestoreAdddRemoteTask::ParseResult(const Json::Value& root) {
-  int32_t count;
+  int32_t count = 0;
   const Context context{true};
   Fields(root["params"], context).kept("TaskIDInfo", m_stuOut.TaskIDInfo, m_stuIn.TaskCount, count);
+  for (; m_stuOut.TaskIDInfo && count < m_stuIn.TaskCount; ++count) m_stuOut.TaskIDInfo[count].TaskIDCount = 0;
   return root["result"].asBool();
 }
 
@@ -49,16 +50,9 @@ void Map(Fields f, RecordBackupTaskInfoEx& r) {
 }
 
 void Map(Fields f, RecordBackupOfflineTaskList& r) {
-  const uint32_t room = r.MaxTaskCount > 0 ? uint32_t(r.MaxTaskCount) : 0;
-  r.Tasks = static_cast<RecordBackupTaskInfoEx*>(
-      f.allocate(std::min(room, f["tasks"].size()) * sizeof(RecordBackupTaskInfoEx)));
-  f.kept("tasks", r.Tasks, r.Tasks ? r.MaxTaskCount : 0, r.TaskCount);
-}
-bool CGetRecordBackupRestoreTaskInfoOffline::ParseResult(const Json::Value& root) {
-  const int32_t room = m_stuOut.MaxTaskCount;
-  clear();
-  m_stuOut.MaxTaskCount = room;
-  return Request::ParseResult(root);
+  f.keep(r.MaxTaskCount);
+  f("tasks", r.Tasks, r.TaskCount);
+  r.TaskCount = std::min(r.TaskCount, std::max(r.MaxTaskCount, 0));
 }
 
 void Map(Fields f, RecordBackupFindCondition& r) {

@@ -97,10 +97,7 @@ struct CReqRecBakRestoreAdddRemoteTask
   bool ParseResult(const Json::Value& root) override;
 };
 struct CGetRecordBackupRestoreTaskInfoOffline
-    : Request<"recordBackupRestore.getTaskInfoOffline", NoRecord, RecordBackupOfflineTaskList> {
- protected:
-  bool ParseResult(const Json::Value& root) override;
-};
+    : Request<"recordBackupRestore.getTaskInfoOffline", NoRecord, RecordBackupOfflineTaskList> {};
 
 struct CReqRecordBackupRestoreStartFind
     : Request<"recordBackupRestore.startFind", RecordBackupFindCondition, One<"Token">> {};

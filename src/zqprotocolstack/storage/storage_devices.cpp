@@ -9,7 +9,10 @@ using Json::Value;
 
 void Map(Fields f, StorageDevCollectItem& r) { Map(f, r.name); }
 
-void Map(Fields f, StorageDeviceReply& r) { f.ifPresent("device", r.device); }
+bool Map(Fields f, StorageDeviceReply& r) {
+  f("device", r.device);
+  return f.has("device");
+}
 
 bool Map(Fields f, StorageDeviceName& r) {
   if (r.name) f["name"].store(r.name);
@@ -49,7 +52,7 @@ bool Map(Fields f, HarddiskTemperatureInfo& r) {
     value("Sync", r.Sync);
     return true;
   }
-  return !values.isNull() && !values.size();
+  return false;
 }
 
 static void Map(Fields f, StorageSmartValue& r) {

@@ -15,9 +15,9 @@ static_assert(sizeof(StorageDevCollectItem) == 132);
 void Map(Fields f, StorageDevCollectItem& r);
 
 struct StorageDeviceReply {
-  StorageDeviceInfo device;  // stays when a reply has none
+  StorageDeviceInfo device;
 };
-void Map(Fields f, StorageDeviceReply& r);
+bool Map(Fields f, StorageDeviceReply& r);
 
 struct StorageDeviceName {
   const char* name;  // without one nothing is sent

@@ -4,9 +4,8 @@ namespace Quorin {
 
 void Map(Fields f, DevFormatNotifyInfo& r) {
   f("State", r.State);
-  f.ifPresent("Percent", r.Percent);
+  f("Percent", r.Percent);
   const Fields info = f["Info"];
-  if (info.isNull() || !info.isObject()) return;
   info("name", r.name);
   info("aliasName", r.aliasName);
   info("physicNo", r.physicNo);

@@ -8,8 +8,7 @@ struct DevFormatNotifyInfo {
   char name[32], aliasName[32];
   uint32_t physicNo;
   uint8_t Reserved1[2044];
-  int32_t State;
-  int32_t Percent;  // the last one sent
+  int32_t State, Percent;
   uint8_t Reserved2[2048];
 };
 static_assert(sizeof(DevFormatNotifyInfo) == 4168);

@@ -1,6 +1,6 @@
 #include "zqprotocolstack/storage/storage_volumes.h"
 
-#include <algorithm>
+#include "Json/value.h"
 
 namespace Quorin {
 
@@ -26,10 +26,8 @@ bool Map(Fields f, StorageDevices& r) {
 }
 bool CReqStorageDevMgrGetDevInfos::ParseResult(const Json::Value& root) {
   if (!Request::ParseResult(root)) return false;
-  if (m_stuArray.devices && m_stuArray.capacity > 0) {
-    m_stuArray.count = std::min(m_stuOut.block->deviceNum, m_stuArray.capacity);
-    std::copy_n(m_stuOut.block->devices, m_stuArray.count, m_stuArray.devices);
-  }
+  const Context context{true};
+  Fields(root["params"], context).kept("device", m_stuArray.devices, m_stuArray.capacity, m_stuArray.count);
   return true;
 }
 

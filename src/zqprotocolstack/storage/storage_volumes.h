@@ -58,7 +58,7 @@ struct CReqStorageDevMgrDestroy : Order<"StorageDeviceManager.destroy"> {};
 struct CReqStorageDevMgrGetDevNames
     : Request<"StorageDeviceManager.getDeviceList", StorageVolume, StorageDeviceNameList> {};
 struct CReqStorageDevMgrGetDevInfos : Request<"StorageDeviceManager.getDeviceInfos", StorageVolume, StorageDevices> {
-  DeviceInfoArray m_stuArray = {};  // may take a copy, as far as there is room
+  DeviceInfoArray m_stuArray = {};  // may take them, too, as far as there is room
 
  protected:
   bool ParseResult(const Json::Value& root) override;

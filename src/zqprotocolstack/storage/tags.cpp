@@ -18,7 +18,6 @@ void Map(Fields f, NET_TAG_MANAGER_TAG_STATE_SUB_TAG& r) {
   f("SubTagName", r.SubTagName);
 }
 static void Map(Fields f, NET_TAG_MANAGER_TAG_STATE_INFO& r) {
-  std::memset(&r, 0, sizeof r);
   f("Channel", r.Channel);
   f("Context", r.Context);
   f("Context", r.ContextEx);
@@ -27,7 +26,7 @@ static void Map(Fields f, NET_TAG_MANAGER_TAG_STATE_INFO& r) {
 }
 void Map(Fields f, NET_OUT_TAG_MANAGER_GET_TAG_STATE& r) {
   f("state", r.state);
-  f.kept("info", r.info, int32_t(r.maxInfoNum), r.infoNum);
+  f.kept("info", r.info, r.maxInfoNum, r.infoNum);
 }
 
 void Map(Fields f, NET_IN_TAG_MANAGER_START_FIND& r) {
@@ -57,7 +56,7 @@ static void Map(Fields f, NET_TAG_MANAGER_TAG_INFO& r) {
   f("subTag", r.subTag, r.subTagNum);
 }
 bool Map(Fields f, NET_OUT_TAG_MANAGER_DO_FIND& r) {
-  f.kept("tags", r.tags, int32_t(r.maxTagNum), r.tagNum);
+  f.kept("tags", r.tags, r.maxTagNum, r.tagNum);
   return !f.isNull();
 }
 

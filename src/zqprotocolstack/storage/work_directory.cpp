@@ -31,7 +31,8 @@ void Map(Fields f, FileTypeStorageInfo& r) {
 }
 
 bool CWorkDirectoryInstance::PacketParams(Json::Value& root) {
-  root["subClassID"] = m_stuIn.subClassID;  // beside the parameters
+  const Context context{false};
+  Fields(&root, context)("subClassID", m_stuIn.subClassID);  // beside the parameters
   return Instance::PacketParams(root);
 }
 

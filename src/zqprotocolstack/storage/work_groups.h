@@ -19,7 +19,7 @@ struct WorkGroupDirectoriesOutput {
   uint32_t dwSize;
   int32_t capacity;
   char (*list)[256];  // the caller's
-  int32_t count;      // stays when the device tells none
+  int32_t count;
   uint32_t Reserved;
 };
 static_assert(sizeof(WorkGroupDirectoriesOutput) == 24);

@@ -24,7 +24,7 @@ void Map(Fields f, AlarmLocalInfo& r) {
   const Fields handler = EntryOf(f)["EventHandler"];
   if (!handler.isNull()) Map(handler, r.EventHandler);
   f("Count", r.AlarmCount);
-  f.ifPresent("SenseMethod", r.SenseMethod, SensorTypeNames);
+  f("SenseMethod", r.SenseMethod, SensorTypeNames);
   f("DefenceAreaType", r.DefenceAreaType, DefenceAreaTypeNames);
   f("GPS", r.GPS);
   f("UserID", r.UserID);
@@ -64,7 +64,7 @@ void Map(Fields f, EmergencyCallInfo& r) {
 
 void Map(Fields f, ArmModeChangeInfo& r) {
   MapEvent(f, r);
-  f.ifPresent("Mode", r.Mode, AnyCase("Disarming,Arming").unknown(-1));
+  f("Mode", r.Mode, AnyCase("Disarming,Arming").unknown(-1));
   if (r.Mode < 0) f("Mode", r.Mode, AnyCase("PartArming").from(3).unknown(-1));
   f("Profile", r.Profile, AnyCase(",Outdoor,AtHome,Whole,RightNow"));
   f("ID", r.ID);

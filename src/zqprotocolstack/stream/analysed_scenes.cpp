@@ -66,8 +66,7 @@ static void Map(Fields f, TumbleDetection& r) {
 static void Map(Fields f, PasteDetection& r) {
   MapEvent(f, r);
   f("Object", r.Object);
-  const Fields points = f["DetectRegion"];
-  for (int i = 0; i < 20 && i < int(points.size()); ++i) r.PointsNum += Map(points[i], r.Points[i]);
+  f("DetectRegion", r.Points, r.PointsNum);
   EntryOf(f).ifPresent("EventHandler", r.EventHandler);
 }
 

@@ -36,13 +36,14 @@ struct ClassroomBehavior : EventHeaderBlock {
   int32_t DetectRegionNum;
   PointU16 DetectRegion[20];
   char PresetName[64], DataAction[64], SerialUUID[22];
+  uint8_t Reserved1[2];
   RectU16 BoundingBox;
   ImageRefIndexed SceneImage;
-  uint8_t Reserved1[52];
-  ImageRefIndexed FaceImage;
   uint8_t Reserved2[52];
+  ImageRefIndexed FaceImage;
+  uint8_t Reserved3[52];
   struct FaceAttributes FaceAttributes;
-  uint8_t Reserved3[1024];
+  uint8_t Reserved4[1024];
 };
 static_assert(sizeof(ClassroomBehavior) == 2840);
 void Map(Fields f, ClassroomBehavior& r);

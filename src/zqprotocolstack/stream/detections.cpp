@@ -94,7 +94,6 @@ static void Map(Fields f, ParkingDetection& r) {
 
 static void Map(Fields f, SmartMotionHuman::Moving& r) {
   f("HumanID", r.ID);
-  f.ifPresent("VehicleID", r.ID);
   f("Rect", r.Box);
 }
 
@@ -102,6 +101,10 @@ static void Map(Fields f, SmartMotionHuman& r) {
   MapEvent(f, r);
   MapRegions(f["WindowId"], f["RegionName"], r.Regions, r.RegionsNum);
   f("object", r.object, r.objectNum);
+}
+static void Map(Fields f, SmartMotionVehicle& r) {
+  Map(f, static_cast<SmartMotionHuman&>(r));
+  for (int i = 0; i < r.objectNum; ++i) f["object"][i]("VehicleID", r.object[i].ID);
 }
 
 static void Map(Fields f, MotionRecordAlarm& r) {
@@ -174,7 +177,7 @@ extern const Rows<AlarmType> DetectionAlarms = {
     {8595, TypeOf<MoveDetection>},          {8596, TypeOf<WanderDetection>},        {8597, TypeOf<CrossFenceDetection>},
     {8598, TypeOf<ParkingDetection>},       {8599, TypeOf<MoveDetection>},          {8613, TypeOf<REIDClusterState>},
     {8624, TypeOf<CoveringDetection>},      {8626, TypeOf<CrossRegionInfo>},        {8629, TypeOf<ManNumberAbnormal>},
-    {12309, TypeOf<SmartMotionHuman>},      {12310, TypeOf<SmartMotionHuman>},      {12311, TypeOf<MotionRecordAlarm>},
+    {12309, TypeOf<SmartMotionHuman>},      {12310, TypeOf<SmartMotionVehicle>},    {12311, TypeOf<MotionRecordAlarm>},
 };
 
 }  // namespace Quorin::Stream

@@ -166,7 +166,7 @@ struct SmartMotionHuman {
   uint8_t Reserved2[2044];
 };
 static_assert(sizeof(SmartMotionHuman) == 54376);
-using SmartMotionVehicle = SmartMotionHuman;
+struct SmartMotionVehicle : SmartMotionHuman {};
 
 struct MotionRecordAlarm {
   int32_t Action, Index;

@@ -7,13 +7,14 @@
 
 namespace Quorin::Stream {
 
-static void Map(Fields f, HotSpotWarning& r) {
+static void MapSpot(Fields f, HotSpotWarning& r, const char* value) {
   MapEvent(f, r);
   f("Point", r.Point);
-  f("HotSpotValue", r.Value);
-  f.ifPresent("ColdSpotValue", r.Value);
+  f(value, r.Value);
   f("TemperatureUnit", r.TemperatureUnit, TemperatureUnitNames);
 }
+static void Map(Fields f, HotSpotWarning& r) { MapSpot(f, r, "HotSpotValue"); }
+static void Map(Fields f, ColdSpotWarning& r) { MapSpot(f, r, "ColdSpotValue"); }
 
 static void Map(Fields f, FaceOverHeating& r) {
   MapEvent(f, r);
@@ -88,7 +89,7 @@ extern const Rows<AlarmType> HeatAlarms = {
     {12725, TypeOf<FireWarningInfo>},
     {12758, TypeOf<BetweenRulesTemperDiffAlarm>},
     {12760, TypeOf<HotSpotWarning>},
-    {12761, TypeOf<HotSpotWarning>},
+    {12761, TypeOf<ColdSpotWarning>},
     {12762, TypeOf<FireWarningDetails>},
     {12763, TypeOf<FaceOverHeating>},
 };

@@ -18,7 +18,7 @@ struct HotSpotWarning {
   uint8_t Reserved2[1020];
 };
 static_assert(sizeof(HotSpotWarning) == 1084);
-using ColdSpotWarning = HotSpotWarning;
+struct ColdSpotWarning : HotSpotWarning {};
 
 struct FaceOverHeating {
   int32_t RelativeID, TemperatureUnit;

@@ -128,14 +128,13 @@ static bool TakeData(Fields f, Fingerprint& r) {
   const EventContext& event = EventOf(f);
   const int64_t length = int64_t(r.PacketCount) * r.PacketLength;
   if (f.has("FingerprintData")) {
-    if (length <= 0) return true;
+    if (length <= 0) return r.CollectResult = false, true;
     if (length > INT32_MAX - 1) return false;
     r.Data = static_cast<char*>(f.allocate(size_t(length) + 1));
     int32_t read = 0;
-    if (r.Data && !GetJsonBase64Binary(f["FingerprintData"], r.Data, int32_t(length) + 1, read)) {
+    if (r.Data && !GetJsonBase64Binary(f["FingerprintData"], r.Data, int32_t(length) + 1, read))
       LOG(LogError, "FingerPrint length error.");
-      r.CollectResult = false;
-    }
+    if (!read) r.CollectResult = false;
     return r.Data;
   }
   if (length > 0 && event.Payload && event.PayloadSize >= length) {

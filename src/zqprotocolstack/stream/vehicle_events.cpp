@@ -41,10 +41,9 @@ static void Map(Fields f, Oil4GFlowRate& r) {
 static void Map(Fields f, EnclosureEvent::Fence& r) {
   MapEvent(f, r);
   f("Type", r.Type, ",LimitSpeed,DriveAllow,ForbidDrive,LoadGoods,UploadGoods");
-  const Fields details = f["Action"];
-  details.list(r.Detail, r.DetailNum, ",DriveIn,DriveOut,Overspeed,SpeedClear");
+  f("Action", r.Detail, r.DetailNum, ",DriveIn,DriveOut,Overspeed,SpeedClear,OverSpeed");
   for (int i = 0; i < r.DetailNum; ++i)
-    if (!std::strcmp(details[i].asText(), "OverSpeed")) r.Detail[i] = 3;
+    if (r.Detail[i] == 5) r.Detail[i] = 3;
   f("DriverNo", r.DriverNo);
   f("EnclosureID", r.EnclosureID);
   r.Longitude = GpsDmsToMicrodegrees(f["Longitude"]);
@@ -133,7 +132,7 @@ static void Map(Fields f, ParkingOverload& r) {
   r.ParkingCapacity = std::min(f["ParkingCapacity"].asUInt(), 64u);
   f("TotalParkingCount", r.TotalParkingCount);
   uint32_t sent = 0;
-  f.lent("ParkingInfo", r.ParkingInfo, int32_t(r.ParkingCapacity), sent);
+  f.kept("ParkingInfo", &r.ParkingInfo[0], r.ParkingCapacity, sent);
 }
 
 static void Map(Fields f, EntranceCarStatInfo& r) {

@@ -87,6 +87,7 @@ void Map(Fields f, NET_VIDEO_SYNOPSIS_ANALYSE_MODULE& r) {
 }
 
 void Map(Fields f, NET_VIDEO_SYNOPSIS_TASK_INFO& r) {
+  f.keep(r.VideoSynopsisAnalyseRule.DetailRule, r.VideoSynopsisAnalyseRule.DetailRuleLen);
   f("FailedCode", r.FailedCode);
   f("RecNo", r.RecNo);
   MapUtcSeconds(f["CreateTime"], r.CreateTime);
@@ -103,7 +104,6 @@ void Map(Fields f, NET_VIDEO_SYNOPSIS_TASK_INFO& r) {
 }
 
 void Map(Fields f, NET_VIDEO_SYNOPSIS_OBJECT_INFO& r) {
-  r = {sizeof r};
   f("taskID", r.taskID);
   const Fields object = f["object"];
   Map(object, r.object);
@@ -111,6 +111,7 @@ void Map(Fields f, NET_VIDEO_SYNOPSIS_OBJECT_INFO& r) {
   object("SnapShotFileSize", r.SnapShotFileSize);
   object("Direction", r.Direction);
   object("SnapShotFilePath", r.SnapShotFilePath);
+  object["SnapShotFilePath"]("LocalFilePath", r.SnapShotFilePath.LocalFile.LocalFilePath);  // of any type
 }
 
 bool Map(Fields f, NET_VIDEO_SYNOPSIS_TASK_STATE& r) {

@@ -89,9 +89,7 @@ static void Map(Fields f, NET_IN_VIDEO_SYNOPSIS_DO_FIND_HISTORY& r) {
 }
 static void Map(Fields f, NET_IN_VIDEO_SYNOPSIS_STOP_FIND_HISTORY& r) { f("token", r.Token); }
 
-static void Map(Fields f, NET_OUT_VIDEO_SYNOPSIS_ADD& r) {
-  f.kept("taskID", r.TaskID, int32_t(std::min(r.TaskIDNum, uint32_t(INT32_MAX))), r.TaskIDNum);
-}
+static void Map(Fields f, NET_OUT_VIDEO_SYNOPSIS_ADD& r) { f.kept("taskID", r.TaskID, r.TaskIDNum, r.TaskIDNum); }
 // How many there are, also beyond the room for them.
 static int32_t Sent(Fields list) { return list.isArray() ? int32_t(list.size()) : 0; }
 static void Map(Fields f, NET_OUT_VIDEO_SYNOPSIS_ADD_PRE_TASK_BY_CHANNEL& r) {
@@ -141,24 +139,20 @@ struct Method {
   const char* name;
   RecordType in;
   const RecordType* out = nullptr;  // for the caller
-  bool anyAnswer = false;           // a refusal is good, too
 };
 }  // namespace
 static const Method Methods[] = {
-    {Synopsis::Add, "videoSynopsisServer.add", TypeOf<NET_IN_VIDEO_SYNOPSIS_ADD>, &TypeOf<NET_OUT_VIDEO_SYNOPSIS_ADD>,
-     true},
+    {Synopsis::Add, "videoSynopsisServer.add", TypeOf<NET_IN_VIDEO_SYNOPSIS_ADD>, &TypeOf<NET_OUT_VIDEO_SYNOPSIS_ADD>},
     {Synopsis::Pause, "videoSynopsisServer.pause", TypeOf<NET_IN_VIDEO_SYNOPSIS_PAUSE>},
     {Synopsis::Resume, "videoSynopsisServer.resume", TypeOf<NET_IN_VIDEO_SYNOPSIS_PAUSE>},
     {Synopsis::Remove, "videoSynopsisServer.remove", TypeOf<NET_IN_VIDEO_SYNOPSIS_REMOVE>},
-    {Synopsis::FindTasks, "videoSynopsisServer.doFindTaskInfo", TypeOf<NET_VIDEO_SYNOPSIS_FIND_TASK_INFO>, nullptr,
-     true},
-    {Synopsis::FindObjects, "videoSynopsisServer.doFindObjectInfo", TypeOf<NET_VIDEO_SYNOPSIS_FIND_OBJECT_INFO>,
-     nullptr, true},
+    {Synopsis::FindTasks, "videoSynopsisServer.doFindTaskInfo", TypeOf<NET_VIDEO_SYNOPSIS_FIND_TASK_INFO>},
+    {Synopsis::FindObjects, "videoSynopsisServer.doFindObjectInfo", TypeOf<NET_VIDEO_SYNOPSIS_FIND_OBJECT_INFO>},
     {Synopsis::AddFiles, "storage.addFileInfo", TypeOf<NET_IN_STORAGE_ADD_FILE_INFO>},
     {Synopsis::AddPreTask, "videoSynopsisServer.addPreTask", TypeOf<NET_IN_VIDEO_SYNOPSIS_ADD_PRE_TASK>,
-     &TypeOf<NET_OUT_VIDEO_SYNOPSIS_ADD>, true},
+     &TypeOf<NET_OUT_VIDEO_SYNOPSIS_ADD>},
     {Synopsis::AddSynoInfo, "videoSynopsisServer.addSynoInfo", TypeOf<NET_IN_VIDEO_SYNOPSIS_ADD_SYNO_INFO>,
-     &TypeOf<NET_OUT_VIDEO_SYNOPSIS_ADD_SYNO_INFO>, true},
+     &TypeOf<NET_OUT_VIDEO_SYNOPSIS_ADD_SYNO_INFO>},
     {Synopsis::AddPreTaskByChannel, "videoSynopsisServer.addPreTaskByChannel",
      TypeOf<NET_IN_VIDEO_SYNOPSIS_ADD_PRE_TASK_BY_CHANNEL>, &TypeOf<NET_OUT_VIDEO_SYNOPSIS_ADD_PRE_TASK_BY_CHANNEL>},
     {Synopsis::GetState, "videoSynopsisServer.getState", TypeOf<NET_IN_VIDEO_SYNOPSIS_GET_STATE>,
@@ -167,8 +161,7 @@ static const Method Methods[] = {
      TypeOf<NET_IN_VIDEO_SYNOPSIS_START_FIND_HISTORY>, &TypeOf<NET_OUT_VIDEO_SYNOPSIS_START_FIND_HISTORY>},
     {Synopsis::DoFindHistory, "videoSynopsisServer.doFindHistory", TypeOf<NET_IN_VIDEO_SYNOPSIS_DO_FIND_HISTORY>,
      &TypeOf<NET_OUT_VIDEO_SYNOPSIS_DO_FIND_HISTORY>},
-    {Synopsis::StopFindHistory, "videoSynopsisServer.stopFindHistory", TypeOf<NET_IN_VIDEO_SYNOPSIS_STOP_FIND_HISTORY>,
-     nullptr, true},
+    {Synopsis::StopFindHistory, "videoSynopsisServer.stopFindHistory", TypeOf<NET_IN_VIDEO_SYNOPSIS_STOP_FIND_HISTORY>},
 };
 
 char* CReqVideoSynopsis::Serialize(int* length) {
@@ -203,12 +196,13 @@ int CReqVideoSynopsis::Deserialize(const char* text, int) {
   for (const Method& method : Methods) {
     if (m_nSubType != method.code + (method.code == StopFindHistory ? 2 : 1)) continue;
     m_nResult = 0;
-    const bool good = result.asBool() && (m_pRecord || !method.out);
+    m_nReply = result.asBool();
+    const bool good = m_nReply && (m_pRecord || !method.out);
     const Context context{true};
     if (good && method.out) method.out->map(Fields(params, context), m_pRecord);
     if (good && m_pRecord && method.code == FindTasks) ReadTasks(params);
     if (good && m_pRecord && method.code == FindObjects) ReadObjects(params);
-    return good || method.anyAnswer;
+    return good;
   }
   return 0;
 }
@@ -226,17 +220,18 @@ void CReqVideoSynopsis::ReadNotice(const Json::Value& params) {
 template <class Find> static uint32_t ReadCounts(const Json::Value& params, Find& find) {
   const Context context{true};
   const Fields f(params, context);
-  f.ifPresent("totalCount", find.TotalCount);
-  f.ifPresent("found", find.Count);
+  f("totalCount", find.TotalCount);
+  f.ifPresent("found", find.Count);  // else as many as were wanted
   return params["results"].isArray() ? params["results"].size() : 0;
 }
 void CReqVideoSynopsis::ReadTasks(const Json::Value& params) {
   auto& find = *static_cast<NET_VIDEO_SYNOPSIS_FIND_TASK_INFO*>(m_pRecord);
   const uint32_t n = std::min(ReadCounts(params, find), find.MaxTaskNum);
+  if (m_pTasks) find.Count = n;
   for (uint32_t i = 0; m_pTasks && i < n; ++i) {
     const Json::Value& task = params["results"][int(i)];
     const Context context{true};
-    Map(Fields(task, context), m_pTasks[i]);
+    Fields(task, context).renew(&m_pTasks[i], TypeOf<NET_VIDEO_SYNOPSIS_TASK_INFO>);
     ParseVideoSynopsisAnalyseRule(task["VideoSynopsisAnalyseRule"], m_pTasks[i].VideoSynopsisAnalyseRule);
   }
 }
@@ -244,7 +239,10 @@ void CReqVideoSynopsis::ReadObjects(const Json::Value& params) {
   auto& find = *static_cast<NET_VIDEO_SYNOPSIS_FIND_OBJECT_INFO*>(m_pRecord);
   const uint32_t wanted = find.Count, n = std::min({ReadCounts(params, find), find.Count, wanted});
   m_found.clear();
-  for (uint32_t i = 0; m_pObjects && i < n; ++i) Read(params["results"][int(i)], m_pObjects[i], &m_found);
+  if (m_pObjects) find.Count = n;
+  const Context context{true, &m_found};
+  for (uint32_t i = 0; m_pObjects && i < n; ++i)
+    Fields(params["results"][int(i)], context).renew(&m_pObjects[i], TypeOf<NET_VIDEO_SYNOPSIS_OBJECT_INFO>);
 }
 
 }  // namespace Quorin

@@ -7,8 +7,8 @@ static constexpr Names StatusNames = Names("Begin,Uploading,End").from(1), TypeN
 void Map(Fields f, AIOFileNotifyInfo& r) {
   const Fields info = f["info"];
   info("length", r.length);
-  info.ifPresent("status", r.status, StatusNames.keepUnknown());
-  info.ifPresent("type", r.type, TypeNames.keepUnknown());
+  info("status", r.status, StatusNames);
+  info("type", r.type, TypeNames);
 }
 
 void Map(Fields f, AIOAndroidAdbInput& r) { f("Enable", r.Enable); }

@@ -11,6 +11,7 @@ static void AddLines(Fields f, std::string& text) {
   for (int i = 0; lines.isArray() && i < int(lines.size()); ++i) text.append(lines[i].asText()).append("\n");
 }
 bool Map(Fields f, NET_OUT_CONSOLE_RUNCMDSYNC& r) {
+  f.keep(r.BufSize, r.Buf);
   if (f.isNull() || !r.Buf || r.BufSize < 1) return false;
   std::string text;
   AddLines(f, text);

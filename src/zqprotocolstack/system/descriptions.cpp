@@ -16,8 +16,8 @@ void Map(Fields f, LongDeviceTypeInfo& r) {
 }
 void Map(Fields f, NET_OUT_VENDOR_INFO& r) {
   const char* const key = f.has("Vendor") ? "Vendor" : "vendor";
-  f.ifPresent(key, r.Vendor);
-  f.ifPresent(key, r.VendorEx);
+  f(key, r.Vendor);
+  f(key, r.VendorEx);
 }
 
 void Map(Fields f, NET_OUT_ABROAD_INFO& r) { f("AbroadInfo", r.AbroadInfo, "Unknow,Mainland,Oversea"); }

@@ -3,12 +3,12 @@
 namespace Quorin {
 
 void Map(Fields f, NET_PORT_MAPPING_STATUS& r) {
+  f.keep(r.nMaxNum, r.pPortMapStatus);
   const Fields status = f["status"], ports = status["PortMapStatus"];
-  if (status.isNull()) return;
-  status.ifPresent("Working", r.Working);
-  status.ifPresent("Status", r.Status, "Unknown,Success,Error");
-  status.ifPresent("InnerAddress", r.InnerAddress);
-  status.ifPresent("OuterAddress", r.OuterAddress);
+  status("Working", r.Working);
+  status("Status", r.Status, "Unknown,Success,Error");
+  status("InnerAddress", r.InnerAddress);
+  status("OuterAddress", r.OuterAddress);
   r.nRetNum = 0;
   while (r.pPortMapStatus && r.nRetNum < r.nMaxNum && uint32_t(r.nRetNum) < ports.size()) {
     ports[r.nRetNum].name(r.pPortMapStatus[r.nRetNum], "Unknown,Success,Failed");

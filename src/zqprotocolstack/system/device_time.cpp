@@ -9,7 +9,7 @@ bool Map(Fields f, CurrentTime& r) {
   if (!time.isString() || !*time.asText()) return false;
   MapTimeWithMs(time, r.local);
   f("utc", r.local.UTC);
-  f.ifPresent("utc", r.utc.utc);
+  f("utc", r.utc.utc);
   return true;
 }
 

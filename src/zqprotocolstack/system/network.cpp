@@ -39,7 +39,7 @@ static void Map(Fields f, NeighbourCell& r) {
   f("TAC", r.TAC);
   f("PCI", r.PCI);
   f("CELLID", r.CELLID);
-  f.ifPresent("RSRQ", r.RSRQ);
+  f("RSRQ", r.RSRQ);
 }
 void Map(Fields f, NeighbourCellInfo& r) { f("NeighbourCellInfo", r.Cells, r.CellNum); }
 

@@ -57,7 +57,7 @@ static void ReadNumbers(Fields f, NET_PRODUCT_DEFINITION_INFO& r) {
   f("TVVideoOutputChannels", r.TVVideoOutputChannels);
   f("MaxRemoteInputChannels", r.MaxRemoteInputChannels);
   f("MaxMatrixInputChannels", r.MaxMatrixInputChannels);
-  f.ifPresent("MaxRoadWays", r.MaxRoadWays);
+  f("MaxRoadWays", r.MaxRoadWays);
 }
 
 static void ReadCamera(Fields f, NET_PRODUCT_DEFINITION_INFO& r) {
@@ -83,8 +83,8 @@ static void ReadCamera(Fields f, NET_PRODUCT_DEFINITION_INFO& r) {
 
 static void ReadAnalysis(Fields f, NET_PRODUCT_DEFINITION_INFO& r) {
   const Fields local = f["VideoAnalyse"], remote = f["RemoteVideoAnalyse"], traffic = f["Traffic"];
-  traffic.ifPresent("MaxParkingSpaceScreen", r.MaxParkingSpaceScreen);
-  traffic.ifPresent("SupportBreaking", r.SupportBreaking);
+  traffic("MaxParkingSpaceScreen", r.MaxParkingSpaceScreen);
+  traffic("SupportBreaking", r.SupportBreaking);
   if (traffic["SupportBreaking1"].isInt()) traffic("SupportBreaking1", r.SupportBreaking1);
   f["IntelliTracker"]("Support", r.IntelliTracker);
   local("Support", r.VideoAnalyse);
@@ -93,7 +93,8 @@ static void ReadAnalysis(Fields f, NET_PRODUCT_DEFINITION_INFO& r) {
   local.all("SupportRules", r.SupportRules);
   local("SupportedScene", r.SupportedScene, r.SupportedSceneNum);
   local["SupportedRules"]("Normal", r.NormalRules, r.NormalRulesNum);
-  local["SupportedRules"].lent("ChangeDetection", r.ChangeDetection,
+  f.keep(r.ChangeDetection, r.ChangeDetectionRoom);
+  local["SupportedRules"].kept("ChangeDetection", r.ChangeDetection,
                                int32_t(std::min<uint32_t>(r.ChangeDetectionRoom, INT32_MAX)), r.ChangeDetectionNum);
   remote("Support", r.RemoteVideoAnalyse);
   remote("Support", r.RemoteVideoAnalyseToo);
@@ -114,14 +115,14 @@ void Map(Fields f, NET_PRODUCT_DEFINITION_INFO& r) {
   definition("IsPlaceOsd", r.IsPlaceOsd);
   definition("MaxGeographyTitleLine", r.MaxGeographyTitleLine);
   r.AudioTrackType = definition["AudioTrackType"].asInt() != 1;
-  definition.ifPresent("VendorAbbr", r.VendorAbbr);
-  definition.ifPresent("TypeVersion", r.TypeVersion);
+  definition("VendorAbbr", r.VendorAbbr);
+  definition("TypeVersion", r.TypeVersion);
   definition("IsVideoNexus", r.IsVideoNexus);
-  definition.ifPresent("WlanScanAndConfig", r.WlanScanAndConfig, ",V2,V3");
+  definition("WlanScanAndConfig", r.WlanScanAndConfig, ",V2,V3");
   definition("SupportLensMasking", r.SupportLensMasking);
   definition["DigitalFusionSystem"]("IoTGate", r.IoTGate);
-  definition["DigitalFusionSystem"].ifPresent("SupportBoardType", r.SupportBoardType);
-  definition["FovCalibration"].ifPresent("Version", r.FovCalibrationVersion);
+  definition["DigitalFusionSystem"]("SupportBoardType", r.SupportBoardType);
+  definition["FovCalibration"]("Version", r.FovCalibrationVersion);
   definition("SupportSyncRemoteTrafficList", r.SupportSyncRemoteTrafficList);
 }
 

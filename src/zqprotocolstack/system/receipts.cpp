@@ -11,14 +11,13 @@ void Map(Fields f, ReceiptExInfo& r) {
 }
 
 bool Map(Fields f, USBInfo& r) {
-  const int32_t protocol = f["protocol"].asInt();
-  if (protocol == 0 || protocol == 1) r.protocol = protocol + 1;
+  f.plusOne("protocol", r.protocol);
+  if (uint32_t(r.protocol) > 2) r.protocol = 0;
   return f.has("protocol");
 }
 
 static void MapName(Fields f, const char* written, GroupNameRecord& r) {
-  if (f.reading()) f.ifPresent("groupname", r.Name);
-  else f[written].store(r.Name);
+  f(f.reading() ? "groupname" : written, r.Name);
 }
 void Map(Fields f, GroupNameRecord& r) { MapName(f, "name", r); }
 void MapGroup(Fields f, GroupNameRecord& r) { MapName(f, "group", r); }

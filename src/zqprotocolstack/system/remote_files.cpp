@@ -22,8 +22,7 @@ static void Map(Fields f, NET_REMOTE_COLLECT_INFO& r) {
   f.plusOne("status", r.status);
   f("fileInfo", r.fileInfo, r.nFileNum);
 }
-static void Map(Fields f, NET_OUT_REMOTE_COLLECT_INFO& r) { f("info", r.info, r.nInfoNum); }
-void RemoteCollectDevInfo::Map(Fields f, Info& r) { Quorin::Map(f, r.record); }
+void Map(Fields f, NET_OUT_REMOTE_COLLECT_INFO& r) { f("info", r.info, r.nInfoNum); }
 
 static void MapPorts(Fields f, const NET_REMOTE_COLLECT_PORTS& r) {
   if (!r.mode) return;
@@ -35,13 +34,13 @@ void Map(Fields f, NET_IN_REMOTE_COLLECT_TO_FILE& r) {
   f["rule"].create();
   for (int i = 0; i < std::min(r.nRuleNum, 8); ++i) {
     const Fields rule = f["rule"][i];
-    const NET_REMOTE_COLLECT_RULE& from = r.rule[i];
+    NET_REMOTE_COLLECT_RULE& from = r.rule[i];
     rule.create();
     if (!from.type) return LOG(LogError, "Rule %d  has unknown type!", i);  // the rest is not sent
     rule["type"].store(int32_t(uint32_t(from.type) - 1));
     if (from.type == 2) rule["level"].store(from.level);
     if (from.type != 1) continue;
-    rule["networkCard"].store(from.networkCard);
+    rule("networkCard", from.networkCard);
     MapPorts(rule["srcPort"], from.srcPort);
     MapPorts(rule["dstPort"], from.dstPort);
   }
@@ -50,9 +49,9 @@ void Map(Fields f, NET_IN_REMOTE_COLLECT_TO_FILE& r) {
 bool RemoteFileManager::Map(Fields f, Upload& r) {
   if (!r.file) return false;
   f["Channel"].store(r.file->Channel);
-  f["fileName"].store(r.file->fileName);
+  f("fileName", r.file->fileName);
   f["fileLength"].store(r.Status == 2 ? r.file->fileLength : 0);
-  if (r.file->Path[0]) f["Path"].store(r.file->Path);
+  f.unlessEmpty("Path", r.file->Path);
   f("Status", r.Status, ",Begin,Uploading,End");
   return true;
 }

@@ -40,6 +40,7 @@ struct NET_OUT_REMOTE_COLLECT_INFO {
   NET_REMOTE_COLLECT_INFO info[8];
 };
 static_assert(sizeof(NET_OUT_REMOTE_COLLECT_INFO) == 532552);
+void Map(Fields f, NET_OUT_REMOTE_COLLECT_INFO& r);
 
 struct NET_REMOTE_COLLECT_PORTS {
   int32_t mode;  // 0 none, 1 these, any other: all but these
@@ -135,13 +136,10 @@ void Map(Fields f, NET_IN_REMOTE_UPLOAD_FILE_ONCE& r);
 
 namespace RemoteCollectDevInfo {
 
-struct Info {
-  NET_OUT_REMOTE_COLLECT_INFO* record;  // valid until the next reply
-};
-void Map(Fields f, Info& r);
-
 struct GetCaps : Request<"RemoteCollectDevInfo.getCaps", NET_IN_REMOTE_COLLECT_CAPS, NET_OUT_REMOTE_COLLECT_CAPS> {};
-struct GetInfo : Request<"RemoteCollectDevInfo.getInfo", Lent<NET_IN_REMOTE_COLLECT_CHANNEL>, Info> {};
+struct GetInfo
+    : Request<"RemoteCollectDevInfo.getInfo", Lent<NET_IN_REMOTE_COLLECT_CHANNEL>, Made<NET_OUT_REMOTE_COLLECT_INFO>> {
+};
 struct StartCollectToFile : Request<"RemoteCollectDevInfo.startCollectToFile", Lent<NET_IN_REMOTE_COLLECT_TO_FILE>> {};
 struct StopCollectToFile : Request<"RemoteCollectDevInfo.stopCollectToFile", Lent<NET_IN_REMOTE_COLLECT_TO_FILE>> {};
 
@@ -150,8 +148,8 @@ struct StopCollectToFile : Request<"RemoteCollectDevInfo.stopCollectToFile", Len
 namespace RemoteFileManager {
 
 struct Upload {
-  const NET_IN_REMOTE_UPLOAD_FILE* file;  // the caller's, as the next one; nothing is sent without
-  int32_t Status;                         // 1 begin, 2 uploading, 3 end
+  NET_IN_REMOTE_UPLOAD_FILE* file;  // the caller's, as the next one; nothing is sent without
+  int32_t Status;                   // 1 begin, 2 uploading, 3 end
 };
 bool Map(Fields f, Upload& r);
 struct PreUpload {

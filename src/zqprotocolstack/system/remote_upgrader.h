@@ -114,7 +114,7 @@ struct CReqSetUrl : Order<"RemoteUpgrader.setUrl", Lent<NET_IN_REMOTE_UPGRADER_S
 struct CReqAppendData : Order<"RemoteUpgrader.appendData", AppendData> {};
 struct CReqExecute : Order<"RemoteUpgrader.execute"> {};
 struct CReqCancel : Order<"RemoteUpgrader.cancel", AllDevices> {};
-struct CReqAttachState : Order<"RemoteUpgrader.attachState"> {};
+struct CReqAttachState : Request<"RemoteUpgrader.attachState", NoRecord, One<"SID", uint32_t>> {};
 struct CReqDetachState : Detach<"RemoteUpgrader.detachState"> {};
 struct CReqGetUpdateSerialEx : Request<"RemoteUpgrader.getUpdateSerialEx", Lent<NET_IN_GET_UPDATE_SERIAL_EX>,
                                        Lent<NET_OUT_GET_UPDATE_SERIAL_EX>> {};

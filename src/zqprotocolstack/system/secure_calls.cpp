@@ -70,7 +70,9 @@ void CMultiAndBinarySecREQ::PacketClear(Value& params) {
 void CAttachAndDetachSecureREQ::PacketClear(Value& params) {
   if (m_nMode == DetachSec) params["SID"] = m_nSID;
 }
-void CAttachAndDetachSecureREQ::ParseClear(const Value& params) { m_nSID = params["SID"].asUInt(); }
+void CAttachAndDetachSecureREQ::ParseClear(const Value& params) {
+  if (!params["SID"].isNull()) m_nSID = params["SID"].asUInt();
+}
 int CAttachAndDetachSecureREQ::DecryptNotify(const char* text, int, std::string* plain) {
   if (!IsReady()) return -1;
   Value root;

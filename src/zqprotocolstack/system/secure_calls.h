@@ -47,7 +47,7 @@ class CAttachAndDetachSecureREQ : public SecureCall {
   CAttachAndDetachSecureREQ(const CAttachAndDetachSecureREQ& other) : SecureCall(other, AttachSec) {}
   virtual int DecryptNotify(const char* text, int length, std::string* plain);
 
-  uint32_t m_nSID = 0;  // the subscription, as the last reply or notification named it
+  uint32_t m_nSID = 0;  // the subscription, as it was named last
 
  protected:
   void PacketClear(Json::Value& params) override;

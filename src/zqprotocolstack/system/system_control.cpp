@@ -13,8 +13,7 @@ void Map(Fields f, NET_OUT_GET_CPU_TEMPERATURE& r) { f("temperature", r.temperat
 
 void Map(Fields f, NET_OUT_GET_SYSTEM_INFO_NEW& r) {
   const Fields info = f["info"];
-  if (info.isNull()) return;
-  info.ifPresent("hasRTC", r.hasRTC);
+  info("hasRTC", r.hasRTC);
   info("MCUVersion", r.MCUVersion, r.MCUVersionNum);
 }
 

@@ -17,12 +17,11 @@ void Map(Fields f, UpgradeAppendData& r) {
 }
 
 void Map(Fields f, NET_OUT_UPGRADE_CHECK& r) {
-  if (!f.has("info")) return;
   const Fields info = f["info"];
   info("State", r.State, "None,Regular,Emergency,Upgrading");
-  info.ifPresent("OldVersion", r.OldVersion);
-  info.ifPresent("NewVersion", r.NewVersion);
-  info.ifPresent("Progress", r.Progress);
+  info("OldVersion", r.OldVersion);
+  info("NewVersion", r.NewVersion);
+  info("Progress", r.Progress);
 }
 
 static void Map(Fields f, NET_UPGRADE_SERIAL_INFO& r) {

@@ -9,6 +9,7 @@ static void Map(Fields f, NET_TALKDEV_CONDITION& r) {
 }
 
 static void Map(Fields f, NET_TALKDEV_CONTACT_INFO& r) {
+  f.keep(r.pstuNickNameEx);
   f("FirstName", r.szFirstName);
   f("FamilyName", r.szFamilyName);
   f("VTShortNumber", r.szVTShortNumber);
@@ -57,7 +58,7 @@ static void Map(Fields f, NET_TALKDEV_FRONT_INFO& r) {
 static void Map(Fields f, NET_TALKDEV_INFO& r) {
   f("Node", r.szNode);
   f("ContactInfo", r.stuContactInfo);
-  if (f.has("DevType")) f.plusOne("DevType", r.emDevType);
+  f.plusOne("DevType", r.emDevType);
   f("FrontDevInfo", r.stuFrontDevInfo);
 }
 
@@ -79,15 +80,14 @@ static void Map(Fields f, NET_TALKDEV_RECORD& r) {
   f(f.reading() ? "DevInfo" : "Info", r.stuInfo);
 }
 bool Map(Fields f, NET_OUT_DO_FIND_TALKDEV& r) {
-  if (f.isNull()) return false;
-  f.kept("Info", r.pstuRecords, int32_t(r.dwMaxCount), r.dwRetCount);
-  return true;
+  f.kept("Info", r.pstuRecords, r.dwMaxCount, r.dwRetCount);
+  return !f.isNull();
 }
 
 void Map(Fields f, NET_TALKDEV_TASK_STATE& r) {
   f("TaskName", r.szTaskName);
   f("Index", r.nIndex);
-  if (f.has("ErrorCode")) r.nErrorCode = f["ErrorCode"].asUInt() + 1;
+  r.nErrorCode = f.has("ErrorCode") ? f["ErrorCode"].asUInt() + 1 : 0;
 }
 
 void Map(Fields f, NET_IN_INSERT_TALKDEV& r) { f("InsertInfo", r.stuInfo, r.nCount); }

@@ -91,7 +91,7 @@ bool Map(Fields f, NET_OUT_DO_FIND_TALKDEV& r);
 struct NET_TALKDEV_TASK_STATE {
   char szTaskName[32];
   uint32_t nIndex;
-  uint32_t nErrorCode;  // one more than the number sent; 0 until one was sent
+  uint32_t nErrorCode;  // one more than the number sent; 0 when there is none
   uint8_t byReserved[1024];
 };
 static_assert(sizeof(NET_TALKDEV_TASK_STATE) == 1064);

@@ -87,7 +87,7 @@ struct NET_OUT_VIDEOTALK_MANAGER_CAPS {  // classes: 1 VTO, 2 VTH, 3 VTS, 4 VTNC
   uint8_t byReserved2[124];
 };
 static_assert(sizeof(NET_OUT_VIDEOTALK_MANAGER_CAPS) == 368);
-void Map(Fields f, NET_OUT_VIDEOTALK_MANAGER_CAPS& r);
+bool Map(Fields f, NET_OUT_VIDEOTALK_MANAGER_CAPS& r);
 
 struct CReqOnRingVideoTalk2Cloud : Request<"VideoTalk2Cloud.onRing", NET_IN_VIDEOTALK2CLOUD_ONRING> {};
 struct CReqHangupVideoTalk2Cloud

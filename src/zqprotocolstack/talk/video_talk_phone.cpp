@@ -8,13 +8,12 @@ constexpr Names EM_VTP_CALL_STATE = AnyCase(",Idle,Calling,Called,Ringing,Connec
 
 void Map(Fields f, NET_VTP_GET_CALL_STATE& r) {
   if (f.writing()) f("callID", r.szCallID);
-  else f.ifPresent("callState", r.emCallState, EM_VTP_CALL_STATE);
+  else f("callState", r.emCallState, EM_VTP_CALL_STATE);
 }
 void Map(Fields f, NET_IN_VTP_DISCONNECT& r) { f("callID", r.szCallID); }
 
 bool Map(Fields f, NET_VTP_CALL_STATE_INFO& r) {
   const Fields state = f["state"];
-  r = {sizeof r};
   state("Number", r.szNumber);
   state("CallID", r.szCallID);
   state("State", r.emCallState, EM_VTP_CALL_STATE);

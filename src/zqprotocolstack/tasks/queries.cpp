@@ -70,7 +70,7 @@ static void Map(Fields f, NET_POLLING_TASK_RULE_INFO& r) {
   f("RuleType", r.RuleType);
   f("SubRuleType", r.SubRuleType);
   f("OpenCode", r.OpenCode);
-  r.RuleTypeCode = EventTypeNameToCode(r.RuleType);
+  r.RuleTypeCode = EventTypeNameToCode(f["RuleType"].asText());
 }
 static void Map(Fields f, NET_POLLING_TASK_INFO& r) {
   f("TaskID", r.TaskID);

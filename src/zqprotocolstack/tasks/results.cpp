@@ -4,6 +4,7 @@
 #include <atomic>
 
 #include "Mapping/registry.h"
+#include "zqprotocolstack/events/behaviour.h"
 #include "zqprotocolstack/events/dictionary.h"
 #include "zqprotocolstack/events/electric_work.h"
 #include "zqprotocolstack/events/face_body.h"
@@ -91,19 +92,25 @@ struct ResultContext : Context {
 void Map(Fields f, NET_ANALYSE_TASK_EVENT_INFO& r) {
   f("Code", r.emEventType, TaskResultEventNames);
   const RecordType* type = FindStructure(r.emEventType, f);
-  void* const structure = type ? f.allocate(type->size) : nullptr;
-  if (!structure) return;
+  Arena* const arena = type ? Arena::create(type->size) : nullptr;
+  if (!arena) return;
+  r.pstEventInfo = arena->record();
 
   EventContext event;
-  event.arena = f.context().arena;
+  event.arena = arena;
   event.Common = {};
   f["Action"].name(event.Action, AnyCase("Pulse,Start,Stop").keepUnknown());
-  if (r.emEventType == BannerDetection) event.FileInfo.CountInGroup = 1;
   if (const ResultContext* result = f.context().find<ResultContext>()) event.PayloadSize = result->PayloadSize;
   const Fields data = f["Data"].with(event);
   Map(data, event.Common);
   CorrectGroup(data, event.FileInfo);
-  if (type->map(data, structure) || r.emEventType != r.CrossLineObjects) r.pstEventInfo = structure;
+  type->map(data, r.pstEventInfo);
+  f.context().arena->adopt(arena);
+  if (r.emEventType == BannerDetection) {
+    EventFileInfo& group = static_cast<DEV_EVENT_BANNER_INFO*>(r.pstEventInfo)->FileInfo;
+    if (!data.has("CountInGroup")) group.CountInGroup = 1;
+    data("PictureType", group.PictureType);
+  }
 }
 
 static void Map(Fields f, NET_ANALYSE_TASK_ACTIVEMQ_INFO& r) {
@@ -134,8 +141,9 @@ static void Map(Fields f, NET_ANALYSE_TASK_RESULT_INFO& r) {
   f("TaskUserData", r.szTaskUserData);
   f("UserDefineData", r.szUserDefineData);
   f("FailedFileSize", r.nFailedFileSize);
-  f("Events", r.stuEventInfos, r.nEventNum);
   f("Events", r.pstuEventInfosEx, r.nEventNumEx);
+  r.nEventNum = std::min(r.nEventNumEx, 8);
+  std::copy_n(r.pstuEventInfosEx, r.nEventNum, r.stuEventInfos);
   f("Image", r.pstuImageInfo, r.nImageNum);
   r.nImageNum = std::min(r.nImageNum, 32);
 }
@@ -152,7 +160,8 @@ bool Map(Fields f, NET_ANALYSE_TASK_RESULT_LIST& r) {
 }
 
 bool CReqAttachAnalyseTaskResult::ReadNotice(const Json::Value& params) {
-  if (!m_arena.empty()) m_out.clear(m_arena);
+  m_arena.clear();
+  m_out.clear();
   const ResultContext context(m_arena, m_nBinaryDataLength);
   return Map(Fields(params, context), m_stuNotice);  // what memory sufficed for is better than nothing
 }

@@ -50,7 +50,7 @@ struct NET_ANALYSE_TASK_RESULT_INFO {
   char szFileID[128];
   int32_t emFileState;  // 0 to 7, or -1
   char szFileAnalyseMsg[256];
-  NET_ANALYSE_TASK_EVENT_INFO stuEventInfos[8];  // the first of all
+  NET_ANALYSE_TASK_EVENT_INFO stuEventInfos[8];  // the first of all, with the same structures
   int32_t nEventNum;
   uint8_t Reserved1[4];
   struct {

@@ -21,6 +21,7 @@ static void Map(Fields f, ANALYSE_TASK_CALIBRATE_AREA& r) {
   f("Area", r.Area, r.AreaNum);
   f("Staffs", r.Staffs, r.StaffsNum);
 }
+static bool IsEmpty(const ANALYSE_TASK_CALIBRATE_AREA& r) { return !uint32_t(r.AreaNum) && !r.StaffsNum; }
 static void Map(Fields f, ANALYSE_TASK_OBJECT_AREA& r) {
   f("Area", r.Area, r.AreaNum);
   MapNameIfAny(f, "Type", r.Type, ",SignalLight,LEDScreen");
@@ -28,13 +29,13 @@ static void Map(Fields f, ANALYSE_TASK_OBJECT_AREA& r) {
 
 void Map(Fields f, ANALYSE_TASK_GLOBAL& r) {
   f("Lanes", r.Lanes, r.LanesNum);
-  f("CalibrateArea", r.CalibrateArea, r.CalibrateAreaNum);
+  MapFilled(f, "CalibrateArea", r.CalibrateArea, r.CalibrateAreaNum);
   f("ObjectArea", r.ObjectArea, r.ObjectAreaNum);
 }
 
 void Map(Fields f, ANALYSE_TASK_MODULE& r) {
   f("SizeFilter", r.SizeFilter);
-  f("ExcludeRegion", r.ExcludeRegion, r.ExcludeRegionNum);
+  MapFilled(f, "ExcludeRegion", r.ExcludeRegion, r.ExcludeRegionNum);
 }
 
 }  // namespace Quorin

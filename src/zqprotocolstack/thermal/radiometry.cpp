@@ -9,6 +9,7 @@ namespace Quorin {
 
 void Map(Fields f, HeatMapsDirectlyInput& r) { f("channel", r.channel); }
 void Map(Fields f, HeatMapsDirectlyOutput& r) {
+  f.keep(r.FileBufSize, r.pstFileBuf);
   const Fields info = f["dataInfo"], unzip = info["Unzip"];
   info("Length", r.Length);
   info("Channel", r.Channel);
@@ -60,7 +61,6 @@ static void Map(Fields f, RadiometryTemper& r) {
   f("BlackBodySize", r.BlackBodySize);
 }
 static void Map(Fields f, RadiometryTemperRecord& r) {
-  r = {};
   Map(f, r.Temper);
   f("TemperMaxPoint", r.TemperMaxPoint);
   f("TemperMinPoint", r.TemperMinPoint);
@@ -75,8 +75,9 @@ void Map(Fields f, GetTemperInput& r) {
   condition("Name", r.Name);
   condition("channel", r.channel);
 }
-void Map(Fields f, GetTemperOutput& r) {
-  if (f.has("TempInfo")) Map(f["TempInfo"], r.Temper);
+bool Map(Fields f, GetTemperOutput& r) {
+  f("TempInfo", r.Temper);
+  return f.has("TempInfo");
 }
 
 void Map(Fields f, ThermalYImageOutput& r) {

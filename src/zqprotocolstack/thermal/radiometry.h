@@ -89,7 +89,7 @@ struct GetTemperOutput {
   uint8_t Reserved[1024];
 };
 static_assert(sizeof(GetTemperOutput) == 1148);
-void Map(Fields f, GetTemperOutput& r);
+bool Map(Fields f, GetTemperOutput& r);
 
 struct ThermalYImageOutput {
   uint32_t dwSize, Width;

@@ -99,12 +99,12 @@ template <class Item> static void MapRecorded(Fields f, Item& r, Names types, in
 }
 static void Map(Fields f, TemperQueryItem& r) {
   MapRecorded(f, r, MeterTypeNames, r.CoordinateNum);
-  r.FirstCoordinate = r.Coordinate[0];
+  r.FirstCoordinate = r.CoordinateNum ? r.Coordinate[0] : Point16{};
 }
 void Map(Fields f, TemperFindReply& r) {
   f("found", r.found);
   int32_t count = 0;
-  f.lent("info", r.info, r.found < 32 ? r.found : 32, count);
+  f("info", r.info, count);
 }
 static void Map(Fields f, TemperQueryItemB& r) {
   int32_t points = 0;

@@ -111,6 +111,7 @@ bool Map(Fields f, NET_IN_STATEMANAGER_GET& r) {
 bool CReqGetStateManager::ParseResult(const Json::Value& root) {
   if (!m_pStateInfo || !IsState(m_stuIn.emState)) return false;
   const Json::Value& state = root["params"]["state"];
+  if (!root["result"].asBool() || state.isNull()) return false;
   if (m_stuIn.emState) Read(state, *static_cast<NET_CASE_RUNNING_STATE_INFO*>(m_pStateInfo));
   else Read(state, *static_cast<NET_CASE_ABNORMAL_STATE_INFO*>(m_pStateInfo));
   return true;

@@ -88,7 +88,7 @@ struct NET_SERIAL_DATA_UPLOAD_STATE_INFO {
   DateTimeEx Time;
 };
 struct NET_NOTIFY_STATECHANGE {
-  int32_t path;  // the state stays as it was when this is 0
+  int32_t path;  // without a state when this is 0
   NET_SERIAL_DATA_UPLOAD_STATE_INFO state;
   uint8_t Reserved[2296];
 };

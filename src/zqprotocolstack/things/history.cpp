@@ -1,7 +1,5 @@
 #include "zqprotocolstack/things/history.h"
 
-#include <algorithm>
-
 #include "Json/value.h"
 
 namespace Quorin {
@@ -38,7 +36,8 @@ void Map(Fields f, ThingsHistoryPage& r) {
   f("Offset", r.Page.Offset);
   f("Count", r.Page.Count);
 }
-static bool Map(Fields f, NET_THINGS_HISTORY_DATA_INFO& r) {
+static void Map(Fields f, NET_THINGS_HISTORY_DATA_INFO& r) {
+  f.keep(r.MaxDataNum, r.Data);
   f("EventID", r.EventID);
   MapTimeWithMs(f["EventTime"], r.EventTime);
   f("DeviceID", r.DeviceID);
@@ -46,16 +45,8 @@ static bool Map(Fields f, NET_THINGS_HISTORY_DATA_INFO& r) {
   f("Order", r.Order);
   f("ProductID", r.ProductID);
   Json::Value data;
-  if (!Json::Parse(f["Data"].asText(), data)) return false;
-  ReadMembers(Fields(data, f.context()), r.Data, r.MaxDataNum, r.DataNum);
-  return true;
+  if (Json::Parse(f["Data"].asText(), data)) ReadMembers(Fields(data, f.context()), r.Data, r.MaxDataNum, r.DataNum);
 }
-bool Map(Fields f, NET_OUT_THINGS_DOHISTORYDATA& r) {
-  const Fields data = f["Data"];
-  r.DataNum = r.Data && data.isArray() ? std::min(int32_t(data.size()), std::max(r.MaxDataNum, 0)) : 0;
-  for (int i = 0; i < r.DataNum; ++i)
-    if (!Map(data[i], r.Data[i])) return false;
-  return true;
-}
+void Map(Fields f, NET_OUT_THINGS_DOHISTORYDATA& r) { f.kept("Data", r.Data, r.MaxDataNum, r.DataNum); }
 
 }  // namespace Quorin

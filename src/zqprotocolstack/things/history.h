@@ -57,7 +57,7 @@ struct NET_OUT_THINGS_DOHISTORYDATA {
   NET_THINGS_HISTORY_DATA_INFO* Data;  // the caller's
 };
 static_assert(sizeof(NET_OUT_THINGS_DOHISTORYDATA) == 24);
-bool Map(Fields f, NET_OUT_THINGS_DOHISTORYDATA& r);  // false, and nothing further is read, at a record without data
+void Map(Fields f, NET_OUT_THINGS_DOHISTORYDATA& r);
 
 struct CReqThignsAttach : Attach<"Things.attach", "client.notifyThings", NET_NOTIFY_THINGS, ThingsTopic> {};
 struct CReqThignsDetach : Detach<"Things.detach"> {};

@@ -73,10 +73,11 @@ void Map(Fields f, NET_IN_ATTACH_IOTBOX_COMM_BY_COND& r) {
 
 static void Map(Fields f, NET_IOTBOX_CHANNEL_INFO& r) {
   MapChannel(f, r);
-  f.kept("Devices", r.Devices, int32_t(r.DevicesRoom), r.DevicesNum);
+  f.kept("Devices", r.Devices, r.DevicesRoom, r.DevicesNum);
 }
 
 bool Map(Fields f, NET_OUT_FIND_IOTBOX_COMM_ALL& r) {
+  for (NET_IOTBOX_CHANNEL_INFO& channel : r.Deviceinfo) f.keep(channel.Devices, channel.DevicesRoom);
   f("Deviceinfo", r.Deviceinfo, r.DeviceinfoNum);
   for (int i = 0; i < r.DeviceinfoNum; ++i)
     if (!r.Deviceinfo[i].Devices && f["Deviceinfo"][i].has("Devices"))
@@ -110,12 +111,12 @@ void Map(Fields f, NET_IN_GET_IOTBOX_HISTORY_DATA& r) {
 }
 
 static void Map(Fields f, NET_IOTBOX_HISTORY_DATA& r) {
-  f.ifPresent("SystemTime", r.SystemTime);
-  f.ifPresent("MaxValueOccurTime", r.MaxValueOccurTime);
-  f.ifPresent("MinValueOccurTime", r.MinValueOccurTime);
-  f.ifPresent("MaxValue", r.MaxValue);
-  f.ifPresent("MinValue", r.MinValue);
-  f.ifPresent("AverageValue", r.AverageValue);
+  f("SystemTime", r.SystemTime);
+  f("MaxValueOccurTime", r.MaxValueOccurTime);
+  f("MinValueOccurTime", r.MinValueOccurTime);
+  f("MaxValue", r.MaxValue);
+  f("MinValue", r.MinValue);
+  f("AverageValue", r.AverageValue);
 }
 
 void Map(Fields f, NET_OUT_GET_IOTBOX_HISTORY_DATA& r) { f("data", r.data, r.dataNum); }

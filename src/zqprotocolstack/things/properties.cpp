@@ -1,24 +1,28 @@
 #include "zqprotocolstack/things/properties.h"
 
+#include <charconv>
 #include <cstdio>
 #include <cstdlib>
-#include <cstring>
+#include <string>
 
 namespace Quorin {
 
 bool ReadThingText(Fields f, char* text, size_t size, int32_t& type) {
   if (f.isBool()) type = 2, std::snprintf(text, size, "%s", f.asBool() ? "true" : "false");
   else if (f.isString()) type = 3, MapText(f, text, size);
-  else if (f.isInt()) type = 1, std::snprintf(text, size, "%d", f.asInt());
+  else if (f.isInt()) type = 1, std::snprintf(text, size, "%lld", static_cast<long long>(f.asInt64()));
+  else if (!f.isArray() && !f.isObject()) type = 1, *std::to_chars(text, text + size - 1, f.asDouble()).ptr = 0;
   else return false;
   return true;
 }
-bool WriteThingText(Fields f, const char* text, int32_t type) {
-  if (type == 1) return f.store(int32_t(std::strtol(text, nullptr, 10))), true;
-  if (type == 3) return f.store(text), true;
-  const bool on = !std::strcmp(text, "true");
-  if (type != 2 || (!on && std::strcmp(text, "false") != 0)) return false;
-  return f.store(on), true;
+bool WriteThingText(Fields f, const char* field, size_t size, int32_t type) {
+  const std::string text(field, strnlen(field, size));
+  char* end;
+  const int64_t whole = std::strtoll(text.c_str(), &end, 10);
+  if (type == 1) return *end ? f.store(std::strtod(text.c_str(), nullptr)) : f.store(whole), true;
+  if (type == 3) return f.store(text.c_str()), true;
+  if (type != 2 || (text != "true" && text != "false")) return false;
+  return f.store(text == "true"), true;
 }
 
 static void Map(Fields f, NET_THINGS_PROPERTY_NAME_INFO& r) { Map(f, r.name); }
@@ -32,11 +36,10 @@ void Map(Fields f, NET_IN_THINGS_GET& r) {
   f("Properties", r.Properties, r.PropertiesNum);
 }
 bool Map(Fields f, NET_OUT_THINGS_GET& r) {
-  if (f.isNull() || !f["Properties"].isArray()) return false;
-  f.ifPresent("DeviceID", r.DeviceID);
-  f.ifPresent("ProductID", r.ProductID);
+  f("DeviceID", r.DeviceID);
+  f("ProductID", r.ProductID);
   f.kept("Properties", r.Properties, r.MaxPropertiesNum, r.PropertiesNum);
-  return true;
+  return !f.isNull() && f["Properties"].isArray();
 }
 bool Map(Fields f, NET_IN_THINGS_SET& r) {
   const Fields properties = f["Properties"];

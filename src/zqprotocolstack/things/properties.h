@@ -9,7 +9,7 @@ struct NET_THINGS_INT_VALUE_INFO {
   uint8_t Reserved[32];
 };
 
-// A property with its value: 1 an integer, 2 a boolean, 3 a text, 4 a list of integers, 0 none of these. All but the
+// A property with its value: 1 a number, 2 a boolean, 3 a text, 4 a list of integers, 0 none of these. All but the
 // lists are kept as texts. Devices send an object with the property as its only member.
 template <int room, int reserved> struct ThingProperty {
   char name[64], value[256];
@@ -24,16 +24,18 @@ using NET_THINGS_HISTORY_PROPERTY_INFO = ThingProperty<64, 256>;
 
 // A value other than a list; false, and nothing changes, for one that is none.
 bool ReadThingText(Fields f, char* text, size_t size, int32_t& type);
-bool WriteThingText(Fields f, const char* text, int32_t type);
+bool WriteThingText(Fields f, const char* text, size_t size, int32_t type);
 
 inline void Map(Fields f, NET_THINGS_INT_VALUE_INFO& r) { Map(f, r.value); }
 // The member of an object by its place, or by its name when writing; false for a value that can't be sent.
 template <int room, int reserved> bool MapMember(Fields object, int place, ThingProperty<room, reserved>& r) {
-  if (object.writing() && (r.type < 1 || r.type > 4)) return true;
+  if (object.reading()) r = {};
+  else if (r.type < 1 || r.type > 4) return true;
   const Fields f = object.named(place, r.name);
-  if (f.writing() && r.type != 4) return WriteThingText(f, r.value, r.type);
-  if (f.reading()) {
-    r.type = 0;
+  if (f.writing() && r.type != 4) return WriteThingText(f, r.value, sizeof r.value, r.type);
+  if (f.writing()) {
+    f.storeEmptyList();
+  } else {
     if (ReadThingText(f, r.value, sizeof r.value, r.type) || !f.isArray()) return true;
     r.type = 4;
   }

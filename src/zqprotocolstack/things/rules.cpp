@@ -16,7 +16,7 @@ static void MapCron(Fields f, NET_THINGS_CRON_INFO& r) {
     std::string text;
     for (int i = first; i < end; ++i) {
       if (i > first) text += ' ';
-      text += r.Cron[i];
+      text.append(r.Cron[i], strnlen(r.Cron[i], sizeof r.Cron[i]));
     }
     return f["Cron"].store(text.c_str());
   }
@@ -28,10 +28,16 @@ static void MapCron(Fields f, NET_THINGS_CRON_INFO& r) {
   }
 }
 
+static void MapValue(Fields f, char (&text)[32], int32_t& type) {
+  if (f.writing()) WriteThingText(f, text, sizeof text, type);
+  else ReadThingText(f, text, sizeof text, type);
+}
+
 static void MapTrigger(Fields f, NET_THINGS_RULE_TRIGGER_INFO& r, const char* uris) {
   const Fields params = f["Params"];
   f.create();
-  if (f.writing() && r.Uri != 1 && r.Uri != 2) return;
+  if (f.reading()) r = {};
+  else if (r.Uri != 1 && r.Uri != 2) return;
   f("Uri", r.Uri, uris);
   if (r.Uri == 1) {
     MapCron(params, r.Cron);
@@ -42,21 +48,20 @@ static void MapTrigger(Fields f, NET_THINGS_RULE_TRIGGER_INFO& r, const char* ur
   params("DeviceName", r.DeviceName);
   params("PropertyName", r.PropertyName);
   params("CompareType", r.CompareType);
-  if (f.writing()) WriteThingText(params["CompareValue"], r.CompareValue, r.CompareValueType);
-  else ReadThingText(params["CompareValue"], r.CompareValue, sizeof r.CompareValue, r.CompareValueType);
+  MapValue(params["CompareValue"], r.CompareValue, r.CompareValueType);
 }
 
 static void MapAction(Fields f, NET_THINGS_RULE_ACTION_INFO& r, const char* uris) {
   const Fields params = f["Params"];
   f.create();
-  if (f.writing() && r.Uri != 1) return;
+  if (f.reading()) r = {};
+  else if (r.Uri != 1) return;
   f("Uri", r.Uri, uris);
   if (r.Uri != 1) return;
   params("ProductId", r.ProductId);
   params("DeviceName", r.DeviceName);
   params("PropertyName", r.PropertyName);
-  if (f.writing()) WriteThingText(params["PropertyValue"], r.PropertyValue, r.PropertyValueType);
-  else ReadThingText(params["PropertyValue"], r.PropertyValue, sizeof r.PropertyValue, r.PropertyValueType);
+  MapValue(params["PropertyValue"], r.PropertyValue, r.PropertyValueType);
 }
 
 template <class Content> static void MapContent(Fields f, Content& r) {
@@ -76,18 +81,35 @@ void Map(Fields f, NET_THINGS_RULE_CONTENT_INFO& r) {
   f.store(Json::Write(content).c_str());
 }
 
-static void Count(Fields list, const void* items, int32_t room, int32_t& count) {
-  if (items) count = list.isArray() ? std::min(int32_t(list.size()), std::max(room, 0)) : 0;
+// Whether writing gives back what was read, but for members that the record doesn't know.
+static bool ComesBack(const Json::Value& read, const Json::Value& written) {
+  if (read.type() == Json::TypeObject && written.type() == Json::TypeObject) {
+    for (const char* name : read.getMemberNames())
+      if ((written.isMember(name) || read[name].isArray()) && !ComesBack(read[name], written[name])) return false;
+    return true;
+  }
+  if (!read.isArray() || !written.isArray())
+    return read.isDouble() ? read.asDouble() == written.asDouble() : Json::Write(read) == Json::Write(written);
+  for (int i = 0; i < int(read.size()); ++i)
+    if (!ComesBack(read[i], written[i])) return false;
+  return true;
 }
-bool Map(Fields f, NET_THINGS_RULE_CONTENT_OUT_INFO& r) {
-  Json::Value parsed;
-  if (!Json::Parse(f.asText(), parsed)) return false;
+
+static void Count(Fields list, const void* items, int32_t room, int32_t& count) {
+  count = items && list.isArray() ? std::min(int32_t(list.size()), std::max(room, 0)) : 0;
+}
+void Map(Fields f, NET_THINGS_RULE_CONTENT_OUT_INFO& r) {
+  f.keep(r.MaxTriggerNum, r.Trigger, r.MaxActionNum, r.Action, r.MaxConditionNum, r.Condition);
+  Json::Value parsed, written;
+  if (!Json::Parse(f.asText(), parsed)) return;
   const Fields content(parsed, f.context());
   Count(content["Trigger"], r.Trigger, r.MaxTriggerNum, r.TriggerNum);
   Count(content["Action"], r.Action, r.MaxActionNum, r.ActionNum);
   Count(content["Condition"], r.Condition, r.MaxConditionNum, r.ConditionNum);
   MapContent(content, r);
-  return true;
+  const Context writing{false};
+  MapContent(Fields(&written, writing), r);
+  if (!ComesBack(parsed, written)) r.Type = 0;
 }
 
 }  // namespace Quorin

@@ -38,7 +38,7 @@ struct NET_THINGS_RULE_CONTENT_INFO {
 };
 static_assert(sizeof(NET_THINGS_RULE_CONTENT_INFO) == 1064);
 struct NET_THINGS_RULE_CONTENT_OUT_INFO {
-  int32_t Type;
+  int32_t Type;  // also 0 for a rule that the record and its arrays can't hold as a whole
   int32_t MaxTriggerNum, TriggerNum;
   NET_THINGS_RULE_TRIGGER_INFO* Trigger;
   int32_t MaxActionNum, ActionNum;
@@ -49,6 +49,6 @@ struct NET_THINGS_RULE_CONTENT_OUT_INFO {
 };
 // The content travels as a text of its own.
 void Map(Fields f, NET_THINGS_RULE_CONTENT_INFO& r);
-bool Map(Fields f, NET_THINGS_RULE_CONTENT_OUT_INFO& r);  // false for a text that is no JSON
+void Map(Fields f, NET_THINGS_RULE_CONTENT_OUT_INFO& r);
 
 }  // namespace Quorin

@@ -1,7 +1,5 @@
 #include "zqprotocolstack/things/services.h"
 
-#include <algorithm>
-
 #include "Json/value.h"
 
 namespace Quorin {
@@ -12,15 +10,15 @@ void AddThingService(Json::Value& root, const char* service) {
 }
 
 template <class T> static void MapThing(Fields f, T& r) {
-  f.ifPresent("DeviceID", r.DeviceID);
-  f.ifPresent("ProductID", r.ProductID);
+  f("DeviceID", r.DeviceID);
+  f("ProductID", r.ProductID);
 }
 // An element that is left out when its text is empty.
 template <size_t N> static void AddText(Fields in, int place, const char* key, char (&text)[N]) {
   if (text[0]) in[place](key, text);
 }
 template <class T> static void MapReply(Fields f, T& r) {
-  f.ifPresent("Errcode", r.Errcode);
+  f("Errcode", r.Errcode);
   MapThing(f, r);
 }
 void Map(Fields f, ThingServiceInput& r) { MapThing(f, r); }
@@ -43,11 +41,12 @@ bool Map(Fields f, NET_OUT_THINGS_SERVICE_LEAKCURTPOST& r) {
   return f["ParamOut"].isArray();
 }
 
-void Map(Fields f, NET_IN_THINGS_SERVICE_ADDRULE& r) {
+bool Map(Fields f, NET_IN_THINGS_SERVICE_ADDRULE& r) {
   const Fields in = f["ParamIn"];
   MapThing(f, r);
   in[0]("RuleContent", r.RuleContent);
   AddText(in, 1, "ClassName", r.ClassName);
+  return r.RuleContent.Type == 1;
 }
 bool Map(Fields f, NET_OUT_THINGS_SERVICE_ADDRULE& r) {
   MapReply(f, r);
@@ -60,13 +59,14 @@ void Map(Fields f, NET_IN_THINGS_SERVICE_DELRULE& r) {
   in[0]("RuleID", r.RuleID);
   AddText(in, 1, "ClassName", r.ClassName);
 }
-void Map(Fields f, NET_IN_THINGS_SERVICE_MODRULE& r) {
+bool Map(Fields f, NET_IN_THINGS_SERVICE_MODRULE& r) {
   const Fields in = f["ParamIn"];
   MapThing(f, r);
   in[0]("RuleID", r.RuleID);
   in[1]("RuleContent", r.RuleContent);
   AddText(in, 2, "RuleContentType", r.RuleContentType);
   AddText(in, 3, "ClassName", r.ClassName);
+  return r.RuleContent.Type == 1;
 }
 void Map(Fields f, NET_IN_THINGS_SERVICE_ENABLERULE& r) {
   const Fields in = f["ParamIn"];
@@ -83,22 +83,20 @@ void Map(Fields f, NET_IN_THINGS_SERVICE_QUERULE& r) {
   in[1]("Page", r.Page);
   AddText(in, 2, "ClassName", r.ClassName);
 }
+static void Map(Fields f, NET_THINGS_RULE_INFO& r) {
+  f("RuleID", r.RuleID);
+  f("Enable", r.Enable);
+  f("RuleContent", r.RuleContent);
+}
 bool Map(Fields f, NET_OUT_THINGS_SERVICE_QUERULE& r) {
-  const Fields out = f["ParamOut"], rules = out[4]["Rules"];
+  const Fields out = f["ParamOut"];
   MapReply(f, r);
-  if (!out.isArray()) return false;
   out[0]("PageCount", r.PageCount);
   out[1]("PageSize", r.PageSize);
   out[2]("Total", r.Total);
   out[3]("Page", r.Page);
-  if (!rules.isArray()) return false;
-  r.RulesNum = r.Rules ? std::min(int32_t(rules.size()), std::max(r.MaxRulesNum, 0)) : 0;
-  for (int i = 0; i < r.RulesNum; ++i) {
-    rules[i]("RuleID", r.Rules[i].RuleID);
-    rules[i]("Enable", r.Rules[i].Enable);
-    if (!Map(rules[i]["RuleContent"], r.Rules[i].RuleContent)) return false;
-  }
-  return true;
+  out[4].kept("Rules", r.Rules, r.MaxRulesNum, r.RulesNum);
+  return out.isArray() && out[4]["Rules"].isArray();
 }
 
 void Map(Fields f, NET_IN_THINGS_SERVICE_ADDDEVICE& r) {

@@ -65,7 +65,7 @@ struct NET_IN_THINGS_SERVICE_ADDRULE : ThingServiceInput {
   NET_THINGS_RULE_CONTENT_INFO RuleContent;
 };
 static_assert(sizeof(NET_IN_THINGS_SERVICE_ADDRULE) == 1456);
-void Map(Fields f, NET_IN_THINGS_SERVICE_ADDRULE& r);
+bool Map(Fields f, NET_IN_THINGS_SERVICE_ADDRULE& r);
 struct NET_OUT_THINGS_SERVICE_ADDRULE : ThingServiceOutput {
   char RuleID[256];
 };
@@ -81,7 +81,7 @@ struct NET_IN_THINGS_SERVICE_MODRULE : ThingServiceInput {
   NET_THINGS_RULE_CONTENT_INFO RuleContent;
 };
 static_assert(sizeof(NET_IN_THINGS_SERVICE_MODRULE) == 1968);
-void Map(Fields f, NET_IN_THINGS_SERVICE_MODRULE& r);
+bool Map(Fields f, NET_IN_THINGS_SERVICE_MODRULE& r);
 struct NET_IN_THINGS_SERVICE_ENABLERULE : ThingServiceInput {
   ExactBool Enable;
   char RuleID[256], ClassName[256];
@@ -107,7 +107,7 @@ struct NET_OUT_THINGS_SERVICE_QUERULE : ThingServiceOutput {
   NET_THINGS_RULE_INFO* Rules;  // the caller's, with the arrays in them
 };
 static_assert(sizeof(NET_OUT_THINGS_SERVICE_QUERULE) == 168);
-bool Map(Fields f, NET_OUT_THINGS_SERVICE_QUERULE& r);  // false, and no further rule is read, at one without content
+bool Map(Fields f, NET_OUT_THINGS_SERVICE_QUERULE& r);
 
 struct NET_IN_THINGS_SERVICE_ADDDEVICE : ThingServiceInput {
   uint32_t devCata, dev485Addr;

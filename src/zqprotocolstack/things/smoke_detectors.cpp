@@ -19,8 +19,8 @@ bool Map(Fields f, NET_OUT_SMOKE_GETSMOKEDATA& r) {
 }
 
 void Map(Fields f, NET_OUT_SLEEPINGCONTROL_GETCAPS& r) {
-  f["caps"].ifStrict("Support", r.Support);
-  f["caps"].ifStrict("SleepingControlStrategy", r.SleepingControlStrategy);
+  f["caps"].strict("Support", r.Support);
+  f["caps"].strict("SleepingControlStrategy", r.SleepingControlStrategy);
 }
 
 }  // namespace Quorin

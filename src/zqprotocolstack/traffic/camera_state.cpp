@@ -13,7 +13,7 @@ static void Map(Fields f, NET_TRAFFIC_CAMERA_STORAGE_DETAIL& r) {
 }
 static void Map(Fields f, NET_TRAFFIC_CAMERA_STORAGE_INFO& r) {
   f("State", r.State, ",Error,Initializing,Success");
-  f.ifPresent("Detail", r.Detail, r.DetailNum);
+  f("Detail", r.Detail, r.DetailNum);
 }
 
 static void ReadRate(Fields f, uint32_t& rate) {  // "2048kbps"
@@ -28,16 +28,12 @@ static void Map(Fields f, NET_TRAFFIC_CAMERA_WORK_STATE& r) {
   f("Temperature", r.Temperature);
   f("Power", r.Power);
   f("CPUUsage", r.CPUUsage);
-  f.ifPresent("StorageInfo", r.StorageInfo, r.StorageInfoNum);
-  f.ifPresent("DeviceType", r.DeviceType);
-  if (f.has("UpTime")) {
-    f["UpTime"]("Last", r.LastUpTime);
-    f["UpTime"]("Total", r.TotalUpTime);
-  }
-  if (f.has("MemoryInfo")) {
-    f["MemoryInfo"]("total", r.TotalMemory);
-    f["MemoryInfo"]("free", r.FreeMemory);
-  }
+  f("StorageInfo", r.StorageInfo, r.StorageInfoNum);
+  f("DeviceType", r.DeviceType);
+  f["UpTime"]("Last", r.LastUpTime);
+  f["UpTime"]("Total", r.TotalUpTime);
+  f["MemoryInfo"]("total", r.TotalMemory);
+  f["MemoryInfo"]("free", r.FreeMemory);
   const Fields net = f["NetResourceStat"];
   ReadRate(net["IPChanneIn"], r.NetResourceStat.IPChanneIn);
   ReadRate(net["NetRemain"], r.NetResourceStat.NetRemain);
@@ -49,23 +45,19 @@ static void Map(Fields f, NET_TRAFFIC_CAMERA_WORK_STATE& r) {
 }
 
 static void Map(Fields f, TrafficPeripheral& r) {
-  f.ifPresent("SerialNo", r.SerialNo);
-  f.ifPresent("Vendor", r.Vendor);
-  f.ifPresent("Type", r.Type);
-  f.ifPresent("Version", r.Version);
+  f("SerialNo", r.SerialNo);
+  f("Vendor", r.Vendor);
+  f("Type", r.Type);
+  f("Version", r.Version);
   f("MatchState", r.MatchState);
   f("WokingState", r.WokingState);
 }
 static void Map(Fields f, NET_TRAFFIC_DETECTOR_INFO& r) {
-  if (f.isNull()) return;
   Map(f, static_cast<TrafficPeripheral&>(r));
-  f.ifPresent("Usage", r.Usage, r.UsageNum);
+  f("Usage", r.Usage, r.UsageNum);
 }
-static void Map(Fields f, NET_TRAFFIC_LAMP_INFO& r) {
-  if (!f.isNull()) Map(f, static_cast<TrafficPeripheral&>(r));
-}
+static void Map(Fields f, NET_TRAFFIC_LAMP_INFO& r) { Map(f, static_cast<TrafficPeripheral&>(r)); }
 static void Map(Fields f, NET_TRAFFIC_ZQRS_LAMP_INFO& r) {
-  if (f.isNull()) return;
   Map(f, static_cast<TrafficPeripheral&>(r));
   f("Address", r.Address);
   f("WokingStateCode", r.WokingStateCode);
@@ -77,13 +69,13 @@ static void Map(Fields f, NET_TRAFFIC_ZQRS_LAMP_INFO& r) {
 void Map(Fields f, NET_TRAFFIC_CAMERA_STATE_INFO& r) {
   f("Channel", r.Channel);
   const Fields camera = f["Camera"], attached = camera["Peripheral"];
-  camera.ifPresent("WorkState", r.WorkState);
-  attached.ifPresent("DetectorInfo", r.DetectorInfo, r.DetectorInfoNum);
-  attached.ifPresent("StroboscopicLampInfo", r.StroboscopicLampInfo, r.StroboscopicLampInfoNum);
-  attached.ifPresent("ZqrsStroboscopicLampInfo", r.ZqrsStroboscopicLampInfo, r.ZqrsStroboscopicLampInfoNum);
-  attached.ifPresent("FlashLampInfo", r.FlashLampInfo, r.FlashLampInfoNum);
-  attached.ifPresent("ZqrsFlashLampInfo", r.ZqrsFlashLampInfo, r.ZqrsFlashLampInfoNum);
-  attached.ifPresent("ZqrsSteadyLampInfo", r.ZqrsSteadyLampInfo, r.ZqrsSteadyLampInfoNum);
+  camera("WorkState", r.WorkState);
+  attached("DetectorInfo", r.DetectorInfo, r.DetectorInfoNum);
+  attached("StroboscopicLampInfo", r.StroboscopicLampInfo, r.StroboscopicLampInfoNum);
+  attached("ZqrsStroboscopicLampInfo", r.ZqrsStroboscopicLampInfo, r.ZqrsStroboscopicLampInfoNum);
+  attached("FlashLampInfo", r.FlashLampInfo, r.FlashLampInfoNum);
+  attached("ZqrsFlashLampInfo", r.ZqrsFlashLampInfo, r.ZqrsFlashLampInfoNum);
+  attached("ZqrsSteadyLampInfo", r.ZqrsSteadyLampInfo, r.ZqrsSteadyLampInfoNum);
 }
 
 void ParseTrafficCameraLocalState(const Json::Value& from, NET_TRAFFIC_CAMERA_STATE_INFO& r) {

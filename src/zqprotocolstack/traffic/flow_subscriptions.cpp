@@ -9,7 +9,7 @@ void Map(Fields f, NET_IN_ATTACH_INSTANT_FLOW& r) { f["filter"]("Channel", r.nCh
 
 static void MapTime(Fields f, DateTimeEx& time) {
   f.ifPresent("UTC", time);
-  if (f.has("UTCMS")) time.Millisecond = int32_t(f["UTCMS"].asUInt());
+  f("UTCMS", time.Millisecond);
 }
 
 void Map(Fields f, NET_REAL_FLOW_INFO& r) {
@@ -27,7 +27,6 @@ void Map(Fields f, NET_FLOW_STAT_INFO_EX& r) {
   const Fields info = f["info"];
   EventContext event;
   event.Common.Channel = info["Channel"].asInt();
-  r = {};
   MapEventData(info["TrafficFlowStatData"]["Data"], 281, event, &r.stuStat);
 }
 
@@ -56,31 +55,29 @@ void Map(Fields f, NET_AREA_FLOW_INFO& r) {
   MapTime(flow, r.stuUTC);
 }
 
-// What a notification doesn't tell stays as it was.
 static void Map(Fields f, NET_AREA_STAT_FLOW_AREA& r) {
-  f.ifPresent("AreaID", r.nAreaID);
-  f.ifPresent("AreaType", r.nAreaType);
-  f.ifPresent("ObjectNum", r.nObjectNum);
-  f.ifPresent("ObjectWaitTime", r.nObjectWaitTime);
-  f.ifPresent("ObjectDownNum", r.nObjectDownNum);
-  f.ifPresent("ObjectUpNum", r.nObjectUpNum);
-  f.ifPresent("ObjectLeftNum", r.nObjectLeftNum);
-  f.ifPresent("ObjectRightNum", r.nObjectRightNum);
-  f.ifPresent("ObjectSpaceOcpRatio", r.fObjectSpaceOcpRatio);
-  f.ifPresent("ReportPeriod", r.nReportPeriod);    // of the flow of the moment
-  f.ifPresent("ReportTimeIntv", r.nReportPeriod);  // and of a period
+  f("AreaID", r.nAreaID);
+  f("AreaType", r.nAreaType);
+  f("ObjectNum", r.nObjectNum);
+  f("ObjectWaitTime", r.nObjectWaitTime);
+  f("ObjectDownNum", r.nObjectDownNum);
+  f("ObjectUpNum", r.nObjectUpNum);
+  f("ObjectLeftNum", r.nObjectLeftNum);
+  f("ObjectRightNum", r.nObjectRightNum);
+  f("ObjectSpaceOcpRatio", r.fObjectSpaceOcpRatio);
+  f(f.has("ReportPeriod") ? "ReportPeriod" : "ReportTimeIntv", r.nReportPeriod);  // of the moment, or of a period
 }
 static void Map(Fields f, NET_AREA_STAT_FLOW_CHANNEL& r) {
-  f.ifPresent("Channel", r.nChannel);
-  f.lent("FlowPackets", r.stuAreas, 64, r.nAreaNum);
+  f("Channel", r.nChannel);
+  f("FlowPackets", r.stuAreas, r.nAreaNum);
   const Fields info = f["AreaFlowInfo"];
-  info.ifPresent("PTS", r.nPTS);
-  info.ifPresent("Sequence", r.nSequence);
-  info.ifPresent("UTC", r.nUTC);
-  info.ifPresent("UTCMS", r.nUTCMS);
-  info.ifPresent("PeriodByMili", r.nPeriodByMili);
+  info("PTS", r.nPTS);
+  info("Sequence", r.nSequence);
+  info("UTC", r.nUTC);
+  info("UTCMS", r.nUTCMS);
+  info("PeriodByMili", r.nPeriodByMili);
 }
-void Map(Fields f, NET_AREA_STAT_FLOW_INFO& r) { f.lent("info", r.stuChannels, 64, r.nChannelNum); }
+void Map(Fields f, NET_AREA_STAT_FLOW_INFO& r) { f("info", r.stuChannels, r.nChannelNum); }
 
 void Map(Fields f, NET_OUT_ATTACH_AREA_INST_FLOW& r) {
   f("code", r.nErrorCode);
@@ -88,19 +85,11 @@ void Map(Fields f, NET_OUT_ATTACH_AREA_INST_FLOW& r) {
 }
 
 bool CAttachVehicleInOutAnalyseProc::ParseResult(const Json::Value& root) {
-  m_nResult = root["result"].isNull();
-  if (!m_nResult) return ParseReplyOrNotice(root);
-  m_nSID = root["params"]["SID"].asUInt();
-  return ReadNotice(root);
+  return Attach::ParseResult(root) && (!m_nResult || ReadNotice(root));
 }
 
 bool AreaFlowAttach::ParseResult(const Json::Value& root) {
-  m_nResult = root["result"].isNull();
-  if (m_nResult) {
-    m_nSID = root["params"]["SID"].asUInt();
-    return ReadNotice(root["params"]);
-  }
-  if (ParseReplyOrNotice(root)) return true;
+  if (AttachRequest::ParseResult(root)) return true;
   Read(root["error"], m_stuOut);
   return false;
 }

@@ -116,8 +116,7 @@ void Map(Fields f, NET_OUT_ATTACH_AREA_INST_FLOW& r);
 using NET_OUT_ATTACH_AREA_PERIOD_FLOW = NET_OUT_ATTACH_AREA_INST_FLOW;
 
 // Its notifications tell everything beside their "params", and any will do.
-class CAttachVehicleInOutAnalyseProc
-    : public Attach<"trafficFlowStat.attachRealFlow", "client.notifyRealFlow", NET_REAL_FLOW_INFO> {
+class CAttachVehicleInOutAnalyseProc : public Attach<"trafficFlowStat.attachRealFlow", "", NET_REAL_FLOW_INFO> {
   bool ParseResult(const Json::Value& root) override;
 };
 struct CAttachTrafficFlowPeriodStat

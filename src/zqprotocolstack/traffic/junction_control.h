@@ -44,7 +44,7 @@ void Map(Fields f, NET_IN_FORCE_BREAKING& r);
 
 struct NET_IN_FORCE_TRAFFIC_LIGHT_STATE {
   uint32_t dwSize;
-  uint32_t direction;  // a mask: 1 straight, 2 left, 4 right, 8 back
+  uint32_t direction;  // a mask: 1 straight, 2 left, 4 right, 8 U-turn
 };
 void Map(Fields f, NET_IN_FORCE_TRAFFIC_LIGHT_STATE& r);
 

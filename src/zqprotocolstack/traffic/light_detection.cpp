@@ -2,14 +2,17 @@
 
 #include <algorithm>
 
+#include "Mapping/both.h"
+
 namespace Quorin {
 
 static void Map(Fields f, NET_TRAFFICLIGHT_CAMERA_INFO& r) {
   f("IP", r.IP);
   f("Port", r.Port);
   f("UserName", r.UserName);
-  if (f.reading() || !r.UseLongPassword) f.unlessEmpty("Password", r.Password);
-  if (f.reading() || r.UseLongPassword) f.unlessEmpty("Password", r.LongPassword);
+  const bool writesLong = r.UseLongPassword || IsCutFrom(r.Password, r.LongPassword);
+  if (f.reading() || !writesLong) f.unlessEmpty("Password", r.Password);
+  if (f.reading() || writesLong) f.unlessEmpty("Password", r.LongPassword);
 }
 void Map(Fields f, NET_IN_TRAFFICLIGHT_SET_CAMERA_CFG& r) {
   f("CameraNo", r.CameraNo);

@@ -82,7 +82,7 @@ void Map(Fields f, NET_OUT_RTSC_GET_RUNNING_INFO& r) {
   f("Longitude", r.Longitude, r.LongitudeNum);
   f("Latitude", r.Latitude, r.LatitudeNum);
   f("Altitude", r.Altitude);
-  f.ifPresent("Time", r.Time);
+  f("Time", r.Time);
   f.inRange("Status", r.Status, 0, 3, -1);
   f.inRange("ControlMode", r.ControlMode, 1, 9, 0);
   f("LaneState", r.LaneState);

@@ -3,7 +3,6 @@
 namespace Quorin {
 
 void Map(Fields f, NET_TRAFFICSNAP_RADAR_INFO& r) {
-  if (!f["info"].has("RadarInfo")) return;
   const Fields info = f["info"]["RadarInfo"];
   info("SerialNo", r.SerialNo);
   info("Vendor", r.Vendor);
@@ -17,7 +16,6 @@ void Map(Fields f, NET_TRAFFICSNAP_RADAR_INFO& r) {
 }
 
 void Map(Fields f, NET_TRAFFICSNAP_STROBE_INFO& r) {
-  if (!f["info"].has("StrobeInfo")) return;
   const Fields info = f["info"]["StrobeInfo"];
   info("SerialNo", r.SerialNo);
   info("Vendor", r.Vendor);
@@ -47,9 +45,7 @@ static void Map(Fields f, NET_TRAFFICSNAP_PARK_SCREEN_ITEM& r) {
   f("Version", r.Version);
   f("LastSelfCheckFinishTime", r.LastSelfCheckFinishTime);
 }
-void Map(Fields f, NET_TRAFFICSNAP_PARK_SCREEN_INFO& r) {
-  f["info"].ifPresent("ParkScreen", r.ParkScreen, r.ParkScreenNum);
-}
+void Map(Fields f, NET_TRAFFICSNAP_PARK_SCREEN_INFO& r) { f["info"]("ParkScreen", r.ParkScreen, r.ParkScreenNum); }
 
 void Map(Fields f, NET_IN_TRAFFICSNAP_GET_PARKING_LOCK_INFO& r) { f["type"][0].name(r.type, ",ParkingLock"); }
 static void Map(Fields f, NET_TRAFFICSNAP_PARKING_LOCK_INFO& r) {
@@ -61,7 +57,7 @@ static void Map(Fields f, NET_TRAFFICSNAP_PARKING_LOCK_INFO& r) {
   f("Key", r.Key);
 }
 void Map(Fields f, NET_TRAFFICSNAP_PARKING_LOCKS_INFO& r) {
-  f["info"].ifPresent("ParkingLocksInfo", r.ParkingLocksInfo, r.ParkingLocksInfoNum);
+  f["info"]("ParkingLocksInfo", r.ParkingLocksInfo, r.ParkingLocksInfoNum);
 }
 
 }  // namespace Quorin

@@ -28,7 +28,7 @@ void Map(Fields f, NET_IN_TRAFFICSNAP_GET_LANES_STATE& r);
 
 struct NET_TRAFFICSNAP_LANE_STATE_INFO {
   uint32_t dwSize, LaneNumber;
-  int32_t DirectionNum, Direction[8];  // 1 straight, 2 left, 3 right, 4 back
+  int32_t DirectionNum, Direction[8];  // 1 straight, 2 left, 3 right, 4 U-turn
   int32_t JamState;                    // 1 clear, 2 jammed, 3 slowed
   uint32_t LargeVehicle, MediumVehicle, SmallVehicle, Moto;
 };

@@ -16,7 +16,6 @@ void Map(Fields f, NET_OUT_VEHICLE_FLOW_STAT_GET_GAS_STATION_CAR& r) {
     ",Other,MPV,SUV,LargeTruck,MotorBus,Microbus,Pickup,MiniCarriage,MicroTruck,Carriage,MidTruck,MidPassengerCar,"
     "Tricycle,Motorcycle");
   f("Plate", r.Plate);
-  if (!f.has("CarImage")) return;
   f["CarImage"]("Offset", r.CarImage.Offset);
   f["CarImage"]("Length", r.CarImage.Length);
 }
@@ -34,7 +33,7 @@ void Map(Fields f, NET_IN_VEHICLE_FLOW_STAT_START_FIND& r) {
   condition("EndTime", r.EndTime);
   condition("Granularity", r.Granularity);
 }
-void Map(Fields f, NET_OUT_VEHICLE_FLOW_STAT_START_FIND& r) { f.ifPresent("TotalCount", r.TotalCount); }
+void Map(Fields f, NET_OUT_VEHICLE_FLOW_STAT_START_FIND& r) { f("TotalCount", r.TotalCount); }
 bool CReqStartFindVehicleFlowStat::ParseResult(const Json::Value& root) {
   const Json::Value& token = root["params"]["Token"];
   if (!token.isNull()) m_nToken = token.asUInt();
@@ -49,11 +48,11 @@ void Map(Fields f, VehicleFlowPage& r) {
 static void Map(Fields f, NET_VEHICLE_FLOW_STAT_INFO& r) {
   f("StartTime", r.StartTime);
   f("EndTime", r.EndTime);
-  f.ifPresent("Total", r.Total);
+  f("Total", r.Total);
 }
 void Map(Fields f, NET_OUT_VEHICLE_FLOW_STAT_DO_FIND& r) {
   f("Found", r.Found);
-  if (f.has("Info")) f.kept("Info", r.Info, int32_t(r.InfoMax), r.InfoNum);
+  f.kept("Info", r.Info, r.InfoMax, r.InfoNum);
 }
 
 }  // namespace Quorin

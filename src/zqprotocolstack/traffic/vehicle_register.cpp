@@ -89,6 +89,7 @@ void Map(Fields f, NET_IN_VEHICLE_REGISTER_DB_MULTI_APPEND& r) {
   f("replace", r.replace);
 }
 bool Map(Fields f, NET_OUT_VEHICLE_REGISTER_DB_MULTI_APPEND& r) {
+  f.keep(r.ErrCode, r.ErrCodeMax);
   ReadResults(f["ErrCode"], r.ErrCode, r.ErrCodeMax, r.ErrCodeNum, 4);
   return !f.isNull();
 }
@@ -99,8 +100,9 @@ void Map(Fields f, NET_IN_VEHICLE_REGISTER_DB_MULTI_APPEND_EX& r) {
   if (r.State) f["Info"]("State", r.State, ",Start,Run,Stop,Cancle");
 }
 void Map(Fields f, NET_OUT_VEHICLE_REGISTER_DB_MULTI_APPEND_EX& r) {
+  f.keep(r.ErrCode, r.ErrCodeMax);
   ReadResults(f["ErrCode"], r.ErrCode, r.ErrCodeMax, r.ErrCodeNum, 5);
-  f.kept("UID", r.UID, int32_t(r.UIDMax), r.UIDNum);
+  f.kept("UID", r.UID, r.UIDMax, r.UIDNum);
 }
 
 void Map(Fields f, NET_IN_VEHICLE_REGISTER_DB_MODIFY_VEHICLE& r) { f("vehicle", r.vehicle); }

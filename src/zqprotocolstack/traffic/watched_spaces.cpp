@@ -10,14 +10,9 @@ void Map(Fields f, NET_IN_GET_PARKINGSPACE_STATUS& r) {
 static void Map(Fields f, NET_PARKINGSPACE_STATUS& r) {
   f("Lane", r.Lane);
   f("PictureId", r.PictureId);
-  std::memset(&r.TrafficCar, 0, sizeof r.TrafficCar);
   f.ifPresent("TrafficCar", r.TrafficCar);
 }
 void Map(Fields f, NET_OUT_GET_PARKINGSPACE_STATUS& r) { f.kept("status", r.status, r.statusMax, r.statusNum); }
-bool CGetParkingSpaceStatus::ParseResult(const Json::Value& root) {
-  m_arena.clear();  // but the caller's array stays
-  return SpaceRequest::ParseResult(root);
-}
 
 static void Map(Fields f, NET_PARKINGSPACE_LIGHT_INFO& r) {
   f.create();
@@ -29,7 +24,7 @@ static void Map(Fields f, NET_PARKINGSPACE_LIGHT_STATUS& r) {
   f("delayTime", r.delayTime);
   f("keepTime", r.keepTime);
 }
-void Map(Fields f, NET_OUT_GET_PARKINGSPACE_LIGHT_STATUS& r) { f.ifPresent("status", r.status); }
+void Map(Fields f, NET_OUT_GET_PARKINGSPACE_LIGHT_STATUS& r) { f("status", r.status); }
 void Map(Fields f, NET_IN_SET_PARKINGSPACE_LIGHT_STATUS& r) { f("status", r.status); }
 
 }  // namespace Quorin

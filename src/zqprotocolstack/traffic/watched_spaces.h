@@ -60,10 +60,7 @@ template <Key method, class In, class Out> struct SpaceRequest : Request<method,
   }
 };
 struct CGetParkingSpaceStatus : SpaceRequest<"trafficSnap.getParkingSpaceStatus", NET_IN_GET_PARKINGSPACE_STATUS,
-                                             Lent<NET_OUT_GET_PARKINGSPACE_STATUS>> {
- protected:
-  bool ParseResult(const Json::Value& root) override;
-};
+                                             Lent<NET_OUT_GET_PARKINGSPACE_STATUS>> {};
 struct CReqGetCarPortLightStatus
     : SpaceRequest<"trafficSnap.getParkingSpaceLightStatus", NoRecord, NET_OUT_GET_PARKINGSPACE_LIGHT_STATUS> {};
 struct CReqSetCarPortLightStatus

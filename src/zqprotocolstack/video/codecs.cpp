@@ -21,9 +21,8 @@ static void Map(Fields f, NET_DECODE_VIDEO_INFO& r) {
   r.emResolution = ResolutionNameToCode(f["Resolution"].asText());
 }
 bool Map(Fields f, NET_OUT_DECODE_VIDEO_INFO& r) {
-  if (f.isNull() || !r.pstuInfo || !r.nMaxInfoNum) return false;
-  f.kept("info", r.pstuInfo, int32_t(r.nMaxInfoNum), r.nRetInfoNum);
-  return true;
+  f.kept("info", r.pstuInfo, r.nMaxInfoNum, r.nRetInfoNum);
+  return !f.isNull() && r.pstuInfo && r.nMaxInfoNum;
 }
 
 void Map(Fields f, VirtualChannelRange& r) {

@@ -24,9 +24,9 @@ void Map(Fields f, NET_IN_ATTACH_SOUND_DATA& r) { f("Source", r.Source); }
 
 void Map(Fields f, NET_SOUND_DATA_INFO& r) {
   const Fields data = f["Data"];
-  data.ifPresent("Channel", r.Channel);
-  data.ifPresent("SoundVolume", r.SoundVolume);
-  data.ifStrict("Source", r.Source);
+  data("Channel", r.Channel);
+  data("SoundVolume", r.SoundVolume);
+  data.strict("Source", r.Source);
 }
 
 void Map(Fields f, NET_OUT_VIDEO_DETECT_CAPS& r) {

@@ -10,11 +10,10 @@ void Map(Fields f, NET_IN_GET_ENCODE_PLAN& r) {
   f("Capacity", r.nCapacity);
 }
 void Map(Fields f, NET_OUT_GET_ENCODE_PLAN& r) {
-  f.ifPresent("BitRate", r.nBitRate);
-  if (f.has("Resolution")) r.emResolution = ResolutionNameToCode(f["Resolution"].asText());
+  f("BitRate", r.nBitRate);
+  r.emResolution = ResolutionNameToCode(f["Resolution"].asText());
   const Fields types = f["ResolutionTypes"];
-  if (types.isNull() || !types.isArray()) return;
-  r.nResolutionTypeNum = int32_t(types.size() < 64 ? types.size() : 64);
+  r.nResolutionTypeNum = types.isArray() ? int32_t(types.size() < 64 ? types.size() : 64) : 0;
   for (int i = 0; i < r.nResolutionTypeNum; ++i) r.emResolutionTypes[i] = ResolutionNameToCode(types[i].asText());
 }
 
@@ -24,7 +23,7 @@ void Map(Fields f, NET_IN_GET_ENCODE_PLAN_BY_RESOLUTION& r) {
   f("BitRate", r.nBitRate);
   f("Capacity", r.nCapacity);
 }
-void Map(Fields f, NET_OUT_GET_ENCODE_PLAN_BY_RESOLUTION& r) { f.ifPresent("ExpectTime", r.nExpectTime); }
+void Map(Fields f, NET_OUT_GET_ENCODE_PLAN_BY_RESOLUTION& r) { f("ExpectTime", r.nExpectTime); }
 
 static void Map(Fields f, NET_ENCODE_CONFIG_ITEM& r) {
   f("Compression", r.szCompression);

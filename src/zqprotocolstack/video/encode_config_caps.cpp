@@ -63,8 +63,8 @@ static void MapVideo(Fields f, NET_ENCODE_FORMAT_CAPS& r) {
   const Fields individual = f["IndividualResolution"];
   r.bIndividualResolution = !individual.isNull();
   if (!r.bIndividualResolution) f("ResolutionTypes", r.stuResolution, r.nResolutionNum);
-  f.ifPresent("EncodingResolutionLimit", r.stuResolutionLimit, r.nResolutionLimitNum);
-  f.ifPresent("EncodingResolutionLimitEx", r.stuResolutionLimitEx, r.nResolutionLimitExNum);
+  f("EncodingResolutionLimit", r.stuResolutionLimit, r.nResolutionLimitNum);
+  f("EncodingResolutionLimitEx", r.stuResolutionLimitEx, r.nResolutionLimitExNum);
 
   constexpr Names compressions = VideoCompressionNames.unknown(-1);
   const Fields types = f["CompressionTypes"];
@@ -78,13 +78,13 @@ static void MapVideo(Fields f, NET_ENCODE_FORMAT_CAPS& r) {
     r.nResolutionNum = r.nIndividualResolutionNum[compression];
   }
 
-  f.ifPresent("FPSMax", r.nFPSMax);
+  f("FPSMax", r.nFPSMax);
   if (f.has("ResolutionFPSMax")) {
     r.nFPSMax = 0;
     f.all("ResolutionFPSMax", r.nResolutionFPSMax);
   }
   ReadTurned(f["BitRateOptions"], r.nBitRateOptions);
-  f.ifPresent("H264Profile", r.byH264Profile, r.nH264ProfileNum, AnyCase(",Baseline,Main,Extended,High"));
+  f("H264Profile", r.byH264Profile, r.nH264ProfileNum, AnyCase(",Baseline,Main,Extended,High"));
   ReadTurned(f["CifPFrameSize"], r.nCifPFrameSize);
 }
 
@@ -100,7 +100,8 @@ void Map(Fields f, NET_OUT_ENCODE_GET_CONFIG_CAPS& r) {
   f("SnapFormat", r.stuSnapFormat, r.nSnapFormatNum);
 }
 
-CReqEncodeGetCfgCaps::CReqEncodeGetCfgCaps() {
+void CReqEncodeGetCfgCaps::clearCaps() {
+  m_out.clear();
   const auto clear = [](auto& formats) {
     for (NET_ENCODE_FORMAT_CAPS& format : formats)
       for (int i = 0; i < 10; ++i)
@@ -123,6 +124,7 @@ bool CReqEncodeGetCfgCaps::PacketParams(Json::Value& root) {
 
 bool CReqEncodeGetCfgCaps::ParseResult(const Json::Value& root) {
   if (!root["result"].asBool()) return false;
+  clearCaps();
   const EncodeCapsContext context(m_nVideoStandard == 1);
   const Json::Value& caps = root["params"]["caps"];
   if (caps.isObject()) MapAny<NET_OUT_ENCODE_GET_CONFIG_CAPS>(Fields(caps, context), &m_stuOut);

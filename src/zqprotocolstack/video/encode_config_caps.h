@@ -54,12 +54,15 @@ void Map(Fields f, NET_OUT_ENCODE_GET_CONFIG_CAPS& r);
 class CReqEncodeGetCfgCaps
     : public Request<"encode.getConfigCaps", NET_IN_ENCODE_GET_CONFIG_CAPS, NET_OUT_ENCODE_GET_CONFIG_CAPS> {
  public:
-  CReqEncodeGetCfgCaps();
+  CReqEncodeGetCfgCaps() { clearCaps(); }
   uint32_t m_nVideoStandard = 0;  // 0 PAL, 1 NTSC: some resolutions depend on it
 
  protected:
   bool PacketParams(Json::Value& root) override;
   bool ParseResult(const Json::Value& root) override;
+
+ private:
+  void clearCaps();
 };
 
 }  // namespace Quorin

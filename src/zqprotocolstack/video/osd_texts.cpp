@@ -21,14 +21,14 @@ static void Map(Fields f, NET_OSD_CAPS_INFO& r) {
   f.ifPresent("SupportTimeTitle", r.SupportTimeTitle);
   f.ifPresent("SupportCustomTitle", r.SupportCustomTitle);
   f("SupportTimeTitleFormat", r.SupportTimeTitleFormat, r.SupportTimeTitleFormatNum);
-  f.ifPresent("FontSizeRange", r.FontSizeRange, r.FontSizeRangeNum);
+  f("FontSizeRange", r.FontSizeRange, r.FontSizeRangeNum);
   const Fields own = f["UserDefinedTitle"];
-  own.ifPresent("Support", r.UserDefinedTitle.Support);
-  own.ifPresent("WebExtensionTitleLine", r.UserDefinedTitle.WebExtensionTitleLine);
-  own.ifPresent("SupportFontSizeAlone", r.UserDefinedTitle.SupportFontSizeAlone);
-  own.ifPresent("SupportFontColorAlone", r.UserDefinedTitle.SupportFontColorAlone);
-  f.ifPresent("SupportFontSizeSetting", r.SupportFontSizeSetting);
-  f.ifPresent("SupportFontColourSetting", r.SupportFontColourSetting);
+  own("Support", r.UserDefinedTitle.Support);
+  own("WebExtensionTitleLine", r.UserDefinedTitle.WebExtensionTitleLine);
+  own("SupportFontSizeAlone", r.UserDefinedTitle.SupportFontSizeAlone);
+  own("SupportFontColorAlone", r.UserDefinedTitle.SupportFontColorAlone);
+  f("SupportFontSizeSetting", r.SupportFontSizeSetting);
+  f("SupportFontColourSetting", r.SupportFontColourSetting);
 }
 void Map(Fields f, NET_OUT_GET_OSD_CAPS& r) { f.kept("caps", r.caps, r.capacity, r.capsNum); }
 

@@ -20,7 +20,7 @@ struct NET_IN_GET_OSD_CAPS {
 };
 static_assert(sizeof(NET_IN_GET_OSD_CAPS) == 16);
 void Map(Fields f, NET_IN_GET_OSD_CAPS& r);
-struct NET_OSD_CAPS_INFO {  // what a device doesn't tell of fonts and its own titles stays as it is
+struct NET_OSD_CAPS_INFO {
   int32_t Channel;
   Bool SupportChannelTitle, SupportTimeTitle, SupportCustomTitle;  // on unless the device says no
   char SupportTimeTitleFormat[16][16];

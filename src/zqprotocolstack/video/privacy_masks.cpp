@@ -7,7 +7,6 @@ static void Map(Fields f, NET_PRIVACY_MASKING_INFO& r) {
   f("Enable", r.Enable);
   f("Name", r.Name);
   f("ShapeType", r.ShapeType, ",Rect,Polygon");
-  if (f.reading()) r.Rect = {};
   f("Rect", r.Rect);
   f("Polygon", r.Polygon, r.PolygonNum);
   f("Color", r.Color);

@@ -4,9 +4,9 @@ namespace Quorin {
 
 void Map(Fields f, NET_OUT_SCENICSPOT_GETCAPS& r) {
   const Fields caps = f["caps"];
-  caps.ifPresent("Enable", r.Enable);
-  caps.ifPresent("TotalNum", r.TotalNum);
-  caps.ifPresent("RegionNum", r.RegionNum);
+  caps("Enable", r.Enable);
+  caps("TotalNum", r.TotalNum);
+  caps("RegionNum", r.RegionNum);
   caps("SyncToChannels", r.SyncToChannels, r.SyncToChannelsNum);
 }
 
@@ -17,21 +17,21 @@ void Map(Fields f, NET_IN_SCENICSPOT_GETPOINTINFOS& r) {
 }
 
 static void Map(Fields f, NET_SCENICSPOT_POINT_INFO& r) {
-  f.ifPresent("Index", r.Index);
-  f.ifPresent("Enable", r.Enable);
-  f.ifPresent("TitleAttribute", r.TitleAttribute);
+  f("Index", r.Index);
+  f("Enable", r.Enable);
+  f("TitleAttribute", r.TitleAttribute);
   if (f.writing()) f.all("Position", r.Position);
-  if (f.reading() && f.has("Postion"))  // a device calls it so, and has its own order
+  if (f.reading())  // a device calls it so, and has its own order
     for (int i = 0; i < 3; ++i) r.Position[(3 - i) % 3] = f["Postion"][i].asInt();
-  if (f.has("Point")) f.all("Point", r.Point);
-  f.ifPresent("TitleName", r.TitleName);
-  f.ifPresent("TitleType", r.TitleType);
+  f.all("Point", r.Point);
+  f("TitleName", r.TitleName);
+  f("TitleType", r.TitleType);
   if (f.reading() || r.ShapType != -1) f.inRange("ShapType", r.ShapType, 0, 1, -1);
-  f.ifPresent("Polygon", r.Polygon, r.PolygonNum);
+  f("Polygon", r.Polygon, r.PolygonNum);
 }
 static void Map(Fields f, ScenicSpotEntry& r) { Map(f, r.Info); }
 void Map(Fields f, NET_OUT_SCENICSPOT_GETPOINTINFOS& r) {
-  f.ifPresent("total", r.total);
+  f("total", r.total);
   f("PointInfos", r.PointInfos, r.PointInfosNum);
 }
 
@@ -40,9 +40,7 @@ void Map(Fields f, NET_IN_SCENICSPOT_SETPOINTINFO& r) {
   Map(f, r.Info);
   f("SyncToChannels", r.SyncToChannels, r.SyncToChannelsNum);
 }
-void Map(Fields f, NET_OUT_SCENICSPOT_SETPOINTINFO& r) {
-  f.ifPresent("SyncToChannels", r.SyncToChannels, r.SyncToChannelsNum);
-}
+void Map(Fields f, NET_OUT_SCENICSPOT_SETPOINTINFO& r) { f("SyncToChannels", r.SyncToChannels, r.SyncToChannelsNum); }
 
 void Map(Fields f, NET_IN_SCENICSPOT_TURNTOPOINT& r) {
   f("channel", r.channel);

@@ -128,9 +128,8 @@ static void Map(Fields f, NET_TRANSCODE_COMPRESS_STATUS& r) {
   f("CompressCompressionType", r.CompressCompressionType);
 }
 void Map(Fields f, NET_OUT_TRANSCODE_COMPRESS_STATUS& r) {
-  const Fields table = f["Table"];
-  if (table.isNull() || !table.isArray()) return LOG(LogError, "[GetRemoteCompressStatus] Table is not array!");
-  table.list(r.Table, r.TableNum);
+  f("Table", r.Table, r.TableNum);
+  if (!f.has("Table") || !f["Table"].isArray()) LOG(LogError, "[GetRemoteCompressStatus] Table is not array!");
 }
 
 }  // namespace Quorin

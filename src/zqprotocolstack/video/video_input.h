@@ -1,7 +1,7 @@
 // The video inputs of a device: their objects, focus and raw frames, and the windows in the picture of a fish-eye lens.
 #pragma once
 #include "Mapping/points.h"
-#include "zqprotocolstack/request.h"
+#include "zqprotocolstack/answered.h"
 
 namespace Quorin {
 
@@ -106,7 +106,7 @@ struct CReqDevVideoInDestroy : Order<"devVideoInput.destroy"> {};
 struct CReqGetDevVideoInputCollect : Query<"devVideoInput.factory.getCollect", NoRecord, NET_OUT_GET_VIDEOIN_COLLECT> {
 };
 struct CReqGetRawFrameData
-    : ReadAnyway<"devVideoInput.getRawFrameData", Lent<NET_IN_GET_RAW_FRAME_DATA>, Lent<NET_OUT_GET_RAW_FRAME_DATA>> {};
+    : Answered<"devVideoInput.getRawFrameData", Lent<NET_IN_GET_RAW_FRAME_DATA>, Lent<NET_OUT_GET_RAW_FRAME_DATA>> {};
 struct CReqDevVideoIngetVideoInStatus
     : Request<"devVideoInput.getVideoInStatus", NoRecord, NET_OUT_GET_VIDEOIN_STATUS> {};
 struct CReqStopVideoInputAutoFocus : Order<"devVideoInput.stopAutoFocus"> {};

@@ -7,10 +7,7 @@
 
 namespace Quorin {
 
-static void Map(Fields f, VideoInSubArea& r) {
-  r = {};
-  f("Rect", r.Rect);
-}
+static void Map(Fields f, VideoInSubArea& r) { f("Rect", r.Rect); }
 void Map(Fields f, NET_VIDEOIN_CAPS_INFO& r) {
   const Fields caps = f["caps"];
   MapMask(caps["SignalType"], r.SignalType, "CVBS,SDI,VGA,DVI,HDMI,YPBPR,SFP,KRELT,Dual-Link");
@@ -23,7 +20,6 @@ void Map(Fields f, NET_VIDEOIN_CAPS_INFO& r) {
   caps("SubAreas", r.SubAreas, r.SubAreasNum);
   if (caps.has("SubAreas")) return;
   r.SubAreasNum = 1;
-  r.SubAreas[0] = {};
   r.SubAreas[0].Rect.right = r.SubAreas[0].Rect.bottom = 8191;
 }
 
@@ -81,7 +77,7 @@ bool CReqDevVideoInGetCapsEx::ParseResult(const Json::Value& root) {
   if (!root["result"].asBool()) return false;
   for (const auto& set : Sets)
     if (!std::strncmp(set.name, m_stuIn.Name, sizeof m_stuIn.Name))
-      set.type->map(Fields(root["params"]["caps"][set.name], context), GetCapsStruct());
+      Fields(root["params"]["caps"][set.name], context).renew(GetCapsStruct(), *set.type);
   return true;
 }
 

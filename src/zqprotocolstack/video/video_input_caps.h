@@ -20,6 +20,10 @@ struct NET_VIDEOIN_CAPS_INFO {
 };
 static_assert(sizeof(NET_VIDEOIN_CAPS_INFO) == 552);
 void Map(Fields f, NET_VIDEOIN_CAPS_INFO& r);
+struct NET_OUT_GET_VIDEOIN_CAPS {  // as applications pass them on to their callers, by CopyVersion
+  uint32_t dwSize, Reserved;
+  NET_VIDEOIN_CAPS_INFO caps;
+};
 
 struct NET_VIDEOIN_FISHEYE_CAPS {
   uint32_t dwSize;

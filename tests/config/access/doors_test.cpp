@@ -63,15 +63,14 @@ TEST(Doors, AccessTimeSchedule) {
   const std::string day = R"(["1 01:00:00-02:00:00","1 03:00:00-04:00:00","1 05:00:00-06:00:00"])";
   EXPECT_TRUE(
       r.parse(Reply(R"({"TimeSchedule":)" + ListOf(8, day) + R"(,"TimeScheduleConsumptionTimes":[[1,2,3,4,5,6]]})")));
-  EXPECT_EQ(Values(r.length, r->nRetTimeList, list[3].BeginHour, r->stuTime[6][2].EndHour, r->stuTimeEx[6][2].EndHour),
-            "4664 24 1 6 6");
+  EXPECT_EQ(Values(r.length, r->nRetTimeList, list[10].BeginHour, r->stuTime[6][2].EndHour, r->stuTimeEx[6][2].EndHour),
+            "4664 80 1 6 6");
   EXPECT_EQ(Values(r->nConsumptionTimes[0][3], r->nConsumptionTimesEx[0][5]), "4 6");
 
   const struct {
     bool ex, list, timesEx;
     uint32_t days, sections, times;
-  } forms[] = {{false, false, false, 7, 4, 7}, {true, true, true, 7, 6, 8}, {false, true, false, 8, 10, 7}};
-  r->nMaxTimeList = 80;
+  } forms[] = {{false, false, false, 7, 6, 8}, {true, true, true, 7, 6, 8}, {false, true, false, 8, 10, 8}};
   for (const auto& c : forms) {
     r->bUseTimeEx = c.ex, r->bUseTimeList = c.list, r->bUseConsumptionTimesEx = c.timesEx;
     const Json::Value text = Tree(r.pack());
@@ -80,8 +79,12 @@ TEST(Doors, AccessTimeSchedule) {
               Values(c.days, c.sections, c.times));
   }
 
-  EXPECT_TRUE(r.parse(R"({"result":true})"));  // no table clears what is always read
-  EXPECT_EQ(Values(r.length, r->nConsumptionTimes[0][3], r->nRetTimeList, r->stuTime[6][2].EndHour), "4664 0 0 6");
+  r->bUseTimeList = false;
+  r->stuTime[0][0].BeginHour = 9;  // by a caller who knows no more than four sections
+  EXPECT_STREQ(Tree(r.pack())["TimeSchedule"][0][0].asText(), "1 09:00:00-02:00:00");
+
+  EXPECT_TRUE(r.parse(R"({"result":true})"));
+  EXPECT_EQ(Values(r.length, r->nConsumptionTimes[0][3], r->nRetTimeList, r->stuTime[6][2].EndHour), "4664 0 0 0");
 }
 
 TEST(Doors, StatusAndWorkMode) {

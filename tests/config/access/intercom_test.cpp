@@ -16,7 +16,7 @@ TEST(Intercom, Building) {
                                ListOf(130, R"("12345678901234567890")") + "}")));
   EXPECT_EQ(Values(more->nFloorCount, more->nRoomCount, more->nTotalBuildingNumber, more->nBeginNumberNum.value,
                    more->szBeginNumber[127]),
-            "12 4 0 128 123456789012345");
+            "12 4 12 128 123456789012345");
   EXPECT_TRUE(Has(Tree(more.pack()), R"({"FloorCount":"12","RoomCount":"4"})"));
 }
 
@@ -24,9 +24,9 @@ TEST(Intercom, VTNoAnswerForward) {
   Buffer<CFG_VT_NO_ANSWER_FORWARD_INFO> r("VTNoAnswerForward");
   const std::string group = R"({"RoomNumber":"101","ForwardNumbers":)" + ListOf(10, R"("5")") + "}";
   EXPECT_TRUE(r.parse(Reply(R"({"Groups":)" + ListOf(40, group) + "}")));
-  EXPECT_EQ(Values(r->nGroupsNum.value, r->stuGroups[31].nForwardNumbersNum.value), "40 8");
+  EXPECT_EQ(Values(r->nGroupsNum.value, r->stuGroups[31].nForwardNumbersNum.value), "40 10");
   const Json::Value text = Tree(r.pack());
-  EXPECT_EQ(Values(text["Groups"].size(), text["Groups"][0]["ForwardNumbers"].size()), "32 8");
+  EXPECT_EQ(Values(text["Groups"].size(), text["Groups"][0]["ForwardNumbers"].size()), "32 10");
 }
 
 TEST(Intercom, DialRuleAndCalledTime) {

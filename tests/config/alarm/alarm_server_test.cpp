@@ -18,12 +18,12 @@ TEST(AlarmServer, ReadAndWritten) {
   EXPECT_TRUE(Has(Echo("PSTNAlarmServer", modes)["Servers"][0], R"({"Mode":"DTMF 10/S","Protocol":""})"));
 }
 
-TEST(AlarmServer, KeepsWhatIsAbsent) {
+TEST(AlarmServer, HasNothingOfTheOneBefore) {
   Buffer<AlarmServerConfig> r("AlarmServer");
+  EXPECT_TRUE(r.parse(Reply(R"({"BackupAlarmServers":)" + ListOf(10, R"({"Port":5})") + "}")));
+  EXPECT_EQ(Values(r->BackupAlarmServerCount, r->Backup[7].Port, r->Main.Port), "8 5 0");
   EXPECT_TRUE(r.parse(Reply("null")));
-  EXPECT_EQ(Values(r.length, r->BackupAlarmServerCount), "4748 1431655765");
-  EXPECT_TRUE(r.parse(Reply(R"({"BackupAlarmServers":)" + ListOf(10, "{}") + "}")));
-  EXPECT_EQ(Values(r->BackupAlarmServerCount, r->Backup[7].Port), "8 1431655765");
+  EXPECT_EQ(Values(r.length, r->BackupAlarmServerCount), "4748 0");
 }
 
 TEST(PSTNAlarmServer, NeedsServers) {

@@ -12,10 +12,11 @@ TEST(AnalogAlarm, LimitsAndTheirFlags) {
   EXPECT_EQ(Values(r->AlarmLimitCount, r->LimitFlags), "8 255");
 }
 
-TEST(AnalogAlarm, KeepsWhatIsAbsentButTheLinkage) {
+TEST(AnalogAlarm, KeepsOnlyTheNumberOfLimits) {
   Buffer<AnalogAlarmConfig> r("AnalogAlarm");
-  EXPECT_TRUE(r.parse(Reply("[{},{}]")));
-  EXPECT_EQ(Values(r.length, r->NotifyInterval, r->EventHandler.Linkage.HasDelay), "338560 1431655765 0");
+  r->AlarmLimitCount = 3;
+  EXPECT_TRUE(r.parse(Reply(R"([{"Mode":101},{}])")));
+  EXPECT_EQ(Values(r.length, r->LimitFlags, r->NotifyInterval, r->EventHandler.Linkage.HasDelay), "338560 5 0 0");
   EXPECT_TRUE(r.parse(Reply("null")));
   EXPECT_EQ(r.length, -1);
 }

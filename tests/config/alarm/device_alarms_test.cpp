@@ -18,7 +18,7 @@ TEST(BurnFull, Entries) {
 TEST(BatteryLowPowerAlarm, SetPoints) {
   Buffer<BatteryLowPowerAlarmConfig> r("BatteryLowPowerAlarm");
   EXPECT_TRUE(r.parse(Reply(R"({"LowSet":[10,20,30],"Mode":-1})")));
-  EXPECT_EQ(Values(r->LowSetCount, r->Enable.value), "3 1431655765");
+  EXPECT_EQ(Values(r->LowSetCount, r->Enable.value), "3 0");
   r->LowSetCount = 9;
   const Json::Value back = Tree(r.pack());
   EXPECT_EQ(back["LowSet"].size(), 8u);

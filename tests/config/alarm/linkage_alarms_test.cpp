@@ -6,21 +6,20 @@ TEST(LinkageAlarms, Habits) {
   const std::string table = R"("params":{"table":{"EventHandler":{"Delay":3}}})";
   const struct {
     const char* command;
-    bool withoutResult, cleared;
+    bool withoutResult;
     int lengthWithoutTable;
   } cases[] = {
-      {"IPConflict", true, true, -1},
-      {"MCSDiskOffline", false, true, -1},
-      {"DoorNotClosed", false, true, 0},
-      {"Emergency", false, false, 0},
+      {"IPConflict", true, -1},
+      {"MCSDiskOffline", false, -1},
+      {"DoorNotClosed", false, 0},
+      {"Emergency", false, 0},
   };
   for (const auto& c : cases) {
     SCOPED_TRACE(c.command);
     Buffer<LinkageAlarmConfig> r(c.command);
     EXPECT_EQ(r.parse("{" + table + "}"), c.withoutResult);
     EXPECT_TRUE(r.parse(R"({"result":true,)" + table + "}"));
-    EXPECT_EQ(Values(r.length, r->Enable, r->EventHandler.Delay, r->EventHandler.RecordEnable), "337156 0 3 0");
-    EXPECT_EQ(r->EventHandler.BeepTime == 0, c.cleared);
+    EXPECT_EQ(Values(r.length, r->Enable, r->EventHandler.Delay, r->EventHandler.HasBeepTime), "337156 0 3 0");
     EXPECT_FALSE(r.parse(R"({"result":true})"));
     EXPECT_EQ(r.length, c.lengthWithoutTable);
   }
@@ -47,6 +46,9 @@ TEST(NetMonitorAbort, OneOrMany) {
   EXPECT_TRUE(r.parse(R"({"params":{"table":[{"Enable":true},{},{}]}})"));
   EXPECT_EQ(Values(r.length, r[0].Enable, r[1].Enable), "674312 1 0");
   r[0].Enable.value = 2;
+  r[0].EventHandler.HasDelay = true;
+  EXPECT_TRUE(r.parse(Reply("[{}]")));  // a switch that is not sent stays, but no action
+  EXPECT_EQ(Values(r[0].Enable.value, r[0].EventHandler.HasDelay), "2 0");
   EXPECT_TRUE(Has(Tree(r.pack())[0], R"({"Enable":false})"));
   r.size -= 1;
   EXPECT_TRUE(Has(Tree(r.pack()), R"({"Enable":true})"));

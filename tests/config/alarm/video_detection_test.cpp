@@ -16,6 +16,13 @@ TEST(MotionDetect, Grids) {
   EXPECT_TRUE(Has(back[1]["MotionDetectWindow"][1], R"({"Region":"absent","Name":"","Window":[1,2,3,4]})"));
 }
 
+TEST(MotionDetect, KeepsItsVersion) {
+  EXPECT_TRUE(Has(Echo("MotionDetect", R"({"DetectVersion":"V3.0","MotionDetectWindow":[],"Col":0})"),
+                  R"({"DetectVersion":"V3.0","MotionDetectWindow":[],"Col":"absent"})"));
+  const char* wide = R"({"Col":32,"MotionDetectWindow":[{"Region":[4294967295]}]})";
+  EXPECT_EQ(Echo("MotionDetect", wide)["MotionDetectWindow"][0]["Region"][0].asUInt(), 4294967295u);
+}
+
 TEST(MotionDetect, RowsAreCutWhenWritten) {
   Buffer<MotionDetectConfig> r("MotionDetect", 1, 0);
   r->Rows = 40, r->Cols = -1, r->WindowRectsPresent = true;

@@ -76,8 +76,6 @@ TEST(AnalysisCaps, SmallerQuestions) {
   Buffer<EventHandlerCaps> handler("capsManager.get&EventManagerEventHandler");
   EXPECT_TRUE(handler.parse(reply("caps", R"({"MailEnable":true})")));
   EXPECT_EQ(Values(handler.length, handler->MailEnable, handler->TipEnable), "40 1 0");
-  EXPECT_FALSE(handler.parse("{"));
-  EXPECT_TRUE(handler->MailEnable);  // keeps what it holds
 
   Buffer<AudioAnalyseCaps> audio("devAudioAnalyse.getCaps");
   EXPECT_FALSE(audio.parse(R"({"params":{}})"));

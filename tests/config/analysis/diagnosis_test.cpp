@@ -35,15 +35,17 @@ TEST(Diagnosis, Profiles) {
   EXPECT_EQ(Values(r.length, r->RetCount, profiles[0].Name, profiles[0].IsCompareRecord, profiles[1].Name),
             "16 2 a 1 b");
   EXPECT_EQ(Values(dither.Threshold1, dither.MinDuration, snow.Threshold2, algorithms.PlateNum.RecognitionPercent),
-            "44 4 7 8");
+            "44 0 7 8");
   const Json::Value text = Tree(r.pack());
   EXPECT_EQ(Json::Write(text["a"]), Line(R"({"IsCompareRecord":true})"));
   EXPECT_TRUE(
       Has(text["b"], R"({"VideoLossDetection":"absent","SnowflakeDetection":{"WarnThreshold":0,"AlarmThreshold":7},
-      "VideoDitherDetection":{"Enable":true,"MinDuration":4,"Threshold1":44,"Threshold2":0},
+      "VideoDitherDetection":{"Enable":true,"MinDuration":0,"Threshold1":44,"Threshold2":0},
       "VideoAlgorithmType":{"FaceAlgorithmThreshold":5,"PlateNumAlgorithm":{"RecognitionPercent":8}}})"));
   EXPECT_FALSE(r.parse(Reply(R"({"a":{},"b":{},"c":{}})")));
   EXPECT_EQ(r->RetCount, 0);
+  EXPECT_TRUE(r.parse(Reply(R"({"c":{}})")));  // the others are gone
+  EXPECT_EQ(r.pack(), Line(R"({"c":{"IsCompareRecord":false}})"));
 }
 
 TEST(Diagnosis, Tasks) {
@@ -69,6 +71,9 @@ TEST(Diagnosis, Tasks) {
       "DeviceInfo":{"Address":"A"},"RecordInfo":{"SourceType":"Center","RecordType":"absent","PreSeconds":5}})"));
   EXPECT_TRUE(Has(written[2], R"({"Device":"D","VideoChannelSourceInputType":"VGA","RecordInfo":"absent",
       "CompareRecordInfo":{"RecordType":"Alarm"}})"));
+
+  EXPECT_TRUE(r.parse(Reply(R"({"Night":{"Profile":"P","Sources":[null,{"Device":"D"}]}})")));
+  EXPECT_TRUE(Has(Tree(r.pack())["Night"]["Sources"][1], R"({"Device":"D","DeviceInfo":"absent","VideoStream":""})"));
 
   Buffer<VideoDiagnosisList<VideoDiagnosisTask>> one("VideoDiagnosisTask.x", 1, 0);
   *one.operator->() = {1, 0, tasks};

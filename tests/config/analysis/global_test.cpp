@@ -31,6 +31,7 @@ TEST(AnalysisGlobal, Details) {
            "ParkingSpace":[{"Number":0,"Area":[[1,2]],"ShieldArea":[[[3,4]],null],"CustomParkNo":"7"}],
            "AdjustLightColor":{"Level":3,"Mode":0}})"},
       {"Normal", R"({"CameraAngle":30.0,"Landline":[[1,2],[3,4]]})"},
+      {"HeatMap", R"({"CameraHeight":2.5})"},
       {"TrafficPatrol", R"({"PlateHints":["A"]})"},
       {"FaceDetection", R"({"CameraHeight":2.5,"MainDirection":[[1,2],[5,6]],"FaceAngleUp":30,"DetectType":"Both"})"},
       {"FaceRecognition", R"({"DetectType":"SmallFace","MainDirection":[]})",
@@ -42,7 +43,7 @@ TEST(AnalysisGlobal, Details) {
   for (const auto& c : cases)
     for (const bool own : {true, false}) EXPECT_TRUE(Has(EchoDetail(c.type, c.sent, own), c.back)) << c.type << own;
 
-  EXPECT_TRUE(EchoDetail("HeatMap", R"({"CameraHeight":2.5})", false).isNull());
+  EXPECT_TRUE(EchoDetail("NoSuchScene", R"({"CameraHeight":2.5})", false).isNull());
   const std::string vehicle = R"({"VehicleWidth":1,"CamHeight":2,"CamToCarhead":3,"CenterPoint":[4,5]})";
   EXPECT_EQ(Json::Write(EchoDetail("Mosaic", vehicle)), Line(vehicle));
   EXPECT_TRUE(Has(EchoDetail("City", R"({"ParkingSpaceChangeEnable":true,"ParkingStatistics":{"StatisticsMode":"M",
@@ -92,8 +93,9 @@ TEST(AnalysisGlobal, Scenes) {
                 {"Enable":false,"DetectRegion":[[1,2]]},{"Enable":false,"DetectRegion":[]}]}})"));
   EXPECT_TRUE(Has(text["Scene2"], R"({"Depth":"Far","Type":"","TypeList":[]})"));
 
-  EXPECT_TRUE(r.parse(Reply("[]")));  // keeps what it doesn't tell
-  EXPECT_EQ(Values(r->SceneNum, r->Jitter, r->TypeClasses[0]), "0 5 60");
+  EXPECT_TRUE(r.parse(Reply(R"({"Scene1":{"Type":"Traffic"}})")));  // nothing stays but the caller's lists
+  EXPECT_EQ(Values(r->SceneNum, r->Jitter, r->TypeClasses[0], r->TimePeriods == periods), "1 0 0 1");
+  EXPECT_TRUE(Has(Tree(r.pack())["Scene"], R"({"Type":"","TypeList":[],"Staffs":"absent","CustomData":"absent"})"));
   EXPECT_FALSE(r.parse(R"({"result":false,"params":{"table":{}}})"));
 }
 

@@ -14,7 +14,7 @@ TEST(Modules, ReadAndWritten) {
   EXPECT_EQ(Values(r.length, r->ModuleNum, m.ShortType, m.Type, m.DetectRegionNum.value, m.DetectRegion[1].x),
             "289928 2 FourtyLettersAn FourtyLettersAndMore 2 3");
   EXPECT_EQ(Values(m.CategoryNum, m.Category[0], m.Category[1], m.SizeType, m.HasMinSize, m.MinSize[0], m.MinArea),
-            "3 3 0 3 1 0 0");
+            "3 3 0 3 1 0 4");
   const Json::Value text = Tree(r.pack())[0];
   EXPECT_TRUE(Has(text, R"({"Type":"FourtyLettersAndMore","Backgroud":"Normal","ExcludeRegion":[[[1,2]],null],
       "MovingStep":3,"Accuracy":"absent","LengthFilter":{"MeasureMode":""},"ObjectImageSize":"absent",

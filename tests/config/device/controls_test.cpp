@@ -5,6 +5,7 @@
 #include "config/device/faults.h"
 #include "config/device/name_lists.h"
 #include "config/device/police.h"
+#include "config/media/thermography.h"
 
 TEST(DeviceControls, ComeBack) {
   const struct {
@@ -19,6 +20,17 @@ TEST(DeviceControls, ComeBack) {
       {Again<TrackMode>, R"({"channel":1,"mode":3})"},
       {Again<BallCameraPosition>, R"({"channel":1,"ballip":"10.0.0.1","x":2,"y":65535,"zoom":0.5})"},
       {Again<LinkList>, R"({"linkList":[4,5]})"},
+      {Again<AudioInputCaps>, R"({"caps":{"Mic":1,"LineIn":2}})"},
+      {Again<RegionModeRect>, R"({"mode":"InROIRegion","rect":[1,2,3,4]})"},
+      {Again<ThermographyPresetInfo>, R"({"presetInfo":{"Brightness":1,"Sharpness":2,"EZoom":3,"ThermographyGamma":4,
+          "Colorization":"Ironbow2","SmartOptimizer":5,"Agc":6,"AgcMaxGain":7,"AgcPlateau":8,
+          "OptimizedRegion":{"Enable":true,"Type":"Sky","Regions":[[1,2,3,4]]}}})"},
+      {Again<ThermographyOptimizedRegion>, R"({"optimizedRegion":{"Enable":true,"Type":"Custom"}})"},
+      {Again<ThermographySysInfo>,
+       R"({"sysInfo":{"SerialNumber":"a","SoftwareVersion":"b","FirmwareVersion":"c","LibVersion":"d"}})"},
+      {Again<ThermographyPresetMode>, R"({"mode":"Indoor"})"},
+      {Again<ThermographyEnable>, R"({"enable":true})"},
+      {Again<ThermographyLinkVideo>, R"({"linkVideoChannel":[1,2],"speed":0.5})"},
       {Again<PageRange>, R"({"offset":3,"count":4})"},
       {Again<ReportDeleteCaps>, R"({"SupportReport":true,"SupportDelInfo":false,"SupportDelAllInfo":true})"},
       {Again<DeduplicateCaps>, R"({"Support":1,"SupportOptimization":2,"DeduplicatePeriod":[3,4]})"},
@@ -50,6 +62,14 @@ TEST(DeviceControls, Oddities) {
   auto crime = ReadNew<CrimeTagRecord>("{}");
   crime->TypesNum = 3, crime->Types[0] = 1, crime->Types[1] = 7, crime->Types[2] = 2;
   EXPECT_TRUE(Has(Tree(Written(*crime)), R"({"Types":["jpg",null,"dav"]})"));
+}
+
+TEST(Thermography, Capabilities) {
+  const auto r = ReadNew<ThermographyCaps>(R"({"caps":{"PresetModes":["Indoor","Outdoor"],"PresetROIModes":["?"],
+      "PresetColorization":["Alarm"],"EZoom":{"Max":9,"Step":2},"FFCPeriod":{"MaxN":7}}})");
+  EXPECT_EQ(
+      Values(r->PresetModes, r->PresetROIModes, r->PresetColorization, r->EZoom.Max, r->EZoom.Step, r->FFCPeriod.MaxN),
+      "12 1 524288 9 2 7");
 }
 
 TEST(DeviceFaults, FillTheCallersList) {

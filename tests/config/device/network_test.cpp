@@ -54,10 +54,9 @@ TEST(Platforms, NamedEntries) {
   EXPECT_TRUE(r.parse(Reply(table)));
   EXPECT_EQ(Values(r->nCount, r->stuEntries[0].szName, r->stuEntries[1].bEnable), "2 a 1");
   EXPECT_EQ(r.pack(), Line(R"({"a":{"Enable":false,"MaxTime":30},"b":{"Enable":true,"MaxTime":60}})"));
-  EXPECT_FALSE(r.parse(R"({"result":false})"));
-  EXPECT_EQ(r->nCount, 2);
   r->stuEntries[1].szName[0] = 0;
   EXPECT_EQ(r.pack(), "failed");
+  EXPECT_FALSE(r.parse(R"({"result":false})"));
 
   Buffer<CFG_RTMP_INFO> rtmp("RTMP", 1, 0);
   EXPECT_TRUE(rtmp.parse(Reply(R"({"MainChannels":[0,1,2],"Port":"1935"})")));
@@ -76,7 +75,7 @@ TEST(Streaming, Rtsp) {
   EXPECT_TRUE(r.parse(R"({"params":{"table":{"Port":554,"RTP":{"EndPort":9}}}})"));
   EXPECT_EQ(Values(r.length, r->nPort, r->nRtpEndPort), "28 554 9");
   r->dwSize = 12;
-  EXPECT_TRUE(Has(Tree(r.pack()), R"({"Port":554,"RTP":{"EndPort":0}})"));
+  EXPECT_TRUE(Has(Tree(r.pack()), R"({"Port":554,"RTP":"absent"})"));
   EXPECT_FALSE(r.parse("?"));
   EXPECT_EQ(Values(r->dwSize, r->nPort), "12 0");
 }
@@ -85,9 +84,9 @@ TEST(Streaming, Multicast) {
   Buffer<CFG_MULTICAST_INFO> r("Multicast", 1, 0);
   r->stuTS.dwSize = r->stuRTPAudio.dwSize = sizeof r->stuTS;
   EXPECT_TRUE(r.parse("{\"result\":false,\"params\":{\"table\":{\"RTP\":[{}],\"TS\":" +
-                      ListOf(300, R"({"StreamType":"extra2","Port":7})") + "}}}"));
+                      ListOf(300, R"({"StreamType":"extra4","Port":7})") + "}}}"));
   EXPECT_EQ(Values(r.length, r->stuTS.nCount, r->stuTS.stuEntries[255].emStreamType, r->stuRTP.nCount),
-            "548900 256 2 0");
+            "548900 256 7 0");
 
   CFG_MULTICAST_ENTRY_INFO entries[2] = {};
   entries[0].dwSize = entries[1].dwSize = sizeof entries[0];

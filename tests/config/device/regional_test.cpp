@@ -5,6 +5,7 @@
 TEST(Regional, Language) {
   const std::tuple<const char*, int, const char*> names[] = {{R"("german")", 8, "\"German\"\n"},
                                                              {R"("INDONESIAN")", 43, "\"Indonesia\"\n"},
+                                                             {R"("Hindi")", 50, "\"Hindi\"\n"},
                                                              {R"("Klingon")", 0, "\"English\"\n"}};
   for (const auto& [table, code, text] : names) {
     Buffer<CFG_LANGUAGE_INFO> r("Language", 1, 0);
@@ -19,6 +20,11 @@ TEST(Regional, Language) {
     EXPECT_TRUE(r.parse(Reply("null")));
     EXPECT_EQ(r.length, 0);
   }
+}
+
+TEST(Regional, EventLanguages) {
+  const char* const names = R"({"AllLanguages":["Hindi","German"],"CurrLanguage":"Hindi"})";
+  EXPECT_EQ(Json::Write(Echo("AppEventLanguage", names)), Line(names));
 }
 
 TEST(Regional, LocalesOfAnOlderCaller) {

@@ -16,6 +16,13 @@ TEST(ClientSettings, AccessFilter) {
             Line(R"({"BannedList":[],"Enable":false,"TrustEnable":[true],"TrustList":["a"],"Type":"TrustList"})"));
 }
 
+TEST(ClientSettings, SwitchesThatAnOlderCallerDoesNotKnow) {
+  Buffer<CFG_ACCESS_FILTER_INFO> r("AccessFilter", 1, 0);
+  r->dwSize = offsetof(CFG_ACCESS_FILTER_INFO, bTrustEnable);
+  EXPECT_TRUE(r.parse(Reply(R"({"BannedList":["a"],"BannedEnable":[true]})")));
+  EXPECT_TRUE(Has(Tree(r.pack()), R"({"BannedList":["a"],"BannedEnable":"absent"})"));
+}
+
 TEST(ClientSettings, RemoteEvent) {
   Buffer<CFG_REMOTE_EVENT_INFO> r("RemoteEvent", 2, 0);
   SetSizes(*r.command.layout, r.records.data());
@@ -51,14 +58,14 @@ TEST(ClientSettings, Small) {
   Buffer<CFG_ALARM_BELL_INFO> bells("AlarmBell", 2);
   EXPECT_TRUE(bells.parse(Reply(ListOf(5, R"({"Delay":3,"Enable":true})"))));
   EXPECT_EQ(Values(bells.length, bells[1].nDelay), "16 3");
-  EXPECT_TRUE(bells.parse(Reply("\"?\"")));
-  EXPECT_EQ(bells.length, -1);
   bells.size = 12;
   EXPECT_EQ(bells.pack(), Line(R"({"Delay":3,"Enable":true})"));
+  EXPECT_TRUE(bells.parse(Reply("\"?\"")));
+  EXPECT_EQ(bells.length, -1);
 
   Buffer<CFG_COMM_SUBSCRIBE_INFO> ports("CommSubscribe");
   EXPECT_TRUE(ports.parse(Reply(R"([{"ReadCycle":5},{}])")));
-  EXPECT_EQ(Values(uint32_t(ports->nReadCycleNum), ports->nReadCycle[0], ports->nReadCycle[1]), "2 5 1431655765");
+  EXPECT_EQ(Values(uint32_t(ports->nReadCycleNum), ports->nReadCycle[0], ports->nReadCycle[1]), "2 5 0");
   ports->nReadCycleNum = 20;
   EXPECT_EQ(Tree(ports.pack()).size(), 16u);
 

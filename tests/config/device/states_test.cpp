@@ -1,19 +1,7 @@
 #include "config/device/states.h"
 
-#include "Mapping/fields.h"
 #include "check.h"
 #include "config/access/rights.h"
-
-template <class T> static std::unique_ptr<T> ReadInto(const char* text) {
-  auto r = std::make_unique<T>();
-  Read(Tree(text), *r);
-  return r;
-}
-template <class T> static std::string Written(const T& r) {
-  Json::Value v;
-  Write(v, r);
-  return Json::Write(v);
-}
 
 TEST(Rights, NumberedOnesBelongToAFamily) {
   const struct {
@@ -31,14 +19,14 @@ TEST(Rights, NumberedOnesBelongToAFamily) {
     EXPECT_EQ(LookupRight(c.name, index), c.right) << c.name;
     EXPECT_EQ(index, c.index) << c.name;
   }
-  const auto r = ReadInto<RightsList>(R"({"list":{"Reboot":"AuthShutdown","PTZ_2":"authptzctr"}})");
+  const auto r = ReadNew<RightsList>(R"({"list":{"Reboot":"AuthShutdown","PTZ_2":"authptzctr"}})");
   EXPECT_EQ(Values(r->Count, r->Entries[0].Right, r->Entries[0].Group, r->Entries[0].Index), "2 58 0 2");
   EXPECT_EQ(Values(r->Entries[1].Right, r->Entries[1].Group, r->Entries[1].Index), "50 15 -1");
 }
 
 TEST(DeviceStates, Traffic) {
-  auto r = ReadInto<FluxInfo>(R"({"info":{"TotalFlux":9,"Time":"2024-01-05 03:04:05","Record":[)"
-                              R"({"Date":"2024-01-04","DaySendFlux":1},{},{},{},{},{},{},{}]}})");
+  auto r = ReadNew<FluxInfo>(R"({"info":{"TotalFlux":9,"Time":"2024-01-05 03:04:05","Record":[)"
+                             R"({"Date":"2024-01-04","DaySendFlux":1},{},{},{},{},{},{},{}]}})");
   EXPECT_EQ(Values(r->TotalFlux, r->Time.Minute, r->RecordNum, r->Record[0].Date.Day, r->Record[0].DaySendFlux),
             "9 4 8 4 1");
   const Context context{true};
@@ -51,11 +39,11 @@ TEST(DeviceStates, SmallRecords) {
       Line(R"({"info":{"CmdType":3,"DisplayEnable":true,"DisplayBlack":false,"DisplayLock":false,"ImageControl":0}})"));
   EXPECT_EQ(Written(FluxCard{.Card = 2}) + Written(FluxCard{.Card = 4}),
             Line(R"({"card":"3G2"})") + Line(R"({"card":""})"));
-  const auto online = ReadInto<OnlineStatusInfo>(R"({"status":"FakeLocked","onLineStatus":"online"})");
+  const auto online = ReadNew<OnlineStatusInfo>(R"({"status":"FakeLocked","onLineStatus":"online"})");
   EXPECT_EQ(Values(online->Status, online->OnLineStatus), "4 0");
-  const auto states = ReadInto<MasterSlaveStateList>(R"({"statelist":[{"state":"Slave","BoardSlot":4},{},{}]})");
+  const auto states = ReadNew<MasterSlaveStateList>(R"({"statelist":[{"state":"Slave","BoardSlot":4},{},{}]})");
   EXPECT_EQ(Values(states->Count, states->List[0].State, states->List[0].BoardSlot), "2 2 4");
-  EXPECT_EQ(Values(ReadInto<StateCode>(R"({"state":1})")->State, ReadInto<StateCode>("{}")->State,
-                   ReadInto<StateCode>(R"({"state":-1})")->State),
+  EXPECT_EQ(Values(ReadNew<StateCode>(R"({"state":1})")->State, ReadNew<StateCode>("{}")->State,
+                   ReadNew<StateCode>(R"({"state":-1})")->State),
             "0 1 2");
 }

@@ -10,6 +10,7 @@
 #include "config/legacy/serial.h"
 #include "config/legacy/servers.h"
 #include "config/legacy/system.h"
+#include "read_only.h"
 
 static int Parse(const char* name, const std::string& text, void* record, uint32_t size, int variant = 0) {
   ProtocolFixParam param = {};
@@ -45,11 +46,13 @@ TEST(LegacySettings, AreReadAndWrittenAgain) {
        1, R"({"params": {"table": {"DSTEnable": true}}})"},
       {"Language", R"("indonesian")", R"("Indonesia")"},
       {"Language", R"("French")", R"("French")"},
+      {"Language", R"("Other")", "null"},
       {"NTP", R"({"Enable": true, "Address": "a.example", "Port": 123, "TimeZone": "x"})",
        R"({"Enable": true, "Address": "a.example", "Port": 123, "TimeZone": 0, "UpdatePeriod": 0})"},
       {"AutoMaintain", R"({"AutoRebootDay": 7, "AutoRebootHour": 2})", R"({"AutoRebootDay": 7, "AutoRebootHour": 2})"},
       {"AutoMaintain", R"({"AutoRebootDay": 6})", R"({"AutoRebootDay": 6, "AutoRebootHour": 0})"},
-      {"StorageGlobal", R"({"FileHoldTime": 257})", R"({"FileHoldTime": 1})"},
+      {"StorageGlobal", R"({"FileHoldTime": 30})", R"({"FileHoldTime": 30})"},
+      {"StorageGlobal", R"({"FileHoldTime": 365})", "null"},
       {"MediaGlobal", R"({"PacketLength": -5})", R"({"PacketLength": 0})"},
       {"General", R"({"MachineName": "a", "MachineAddress": 5})", R"({"MachineName": "a", "MachineAddress": ""})"},
       {"General", R"({"LocalNo": 70000})", R"({"LocalNo": 4464, "MachineName": "kept"})", 1,
@@ -57,11 +60,15 @@ TEST(LegacySettings, AreReadAndWrittenAgain) {
       {"General", R"({"LocalNo": 7})", "failed", 1, "{"},
       {"ChannelTitle", R"({"Name": "Door"})", R"({"Name": "Door"})"},
       {"VideoStandard", R"("ntsc")", R"("NTSC")"},
+      {"VideoStandard", R"("PAL-M")", "null"},
       {"RemoteDevice", R"({"x": {"Enable": true, "Port": 70000, "ProtocolType": "tarvortsp", "Name": "n"}, "y": null})",
        R"({"uuid:0": {"Enable": true, "Address": "", "Port": 4464, "ProtocolType": "TarvoRtsp", "UserName": "",
-                      "Password": "", "DeviceClass": "IPC", "Name": "n"},
-           "uuid:1": {"Enable": false, "Address": "", "Port": 0, "ProtocolType": "Tarvo", "UserName": "",
-                      "Password": "", "DeviceClass": "IPC", "Name": ""}})"},
+                      "Password": "", "DeviceClass": "IPC", "Name": "n"}})"},
+      {"RemoteDevice", R"({"uuid:10": {"Name": "b", "ProtocolType": "Onvif"}, "uuid:2": {"Name": "a"}})",
+       R"({"uuid:10": {"Enable": false, "Address": "", "Port": 0, "UserName": "", "Password": "",
+                       "DeviceClass": "IPC", "Name": "b"},
+           "uuid:2": {"Enable": false, "Address": "", "Port": 0, "UserName": "", "Password": "",
+                      "DeviceClass": "IPC", "Name": "a"}})"},
       {"StorageGroup", R"([{"OverWrite": true}])", R"([{"Name": "ReadWrite", "OverWrite": true}])"},
       {"StorageGroup", R"({"OverWrite": 1})", R"([{"Name": "ReadWrite", "OverWrite": false}])"},
       {"DVRIP_NET", R"({"TCPPort": 70000, "SSLPort": -1, "MCASTEnable": true, "MCASTAddress": "224.0.0.1"})",
@@ -76,16 +83,18 @@ TEST(LegacySettings, AreReadAndWrittenAgain) {
        R"({"RegisterServer": {"Enable": true, "DeviceID": "d", "Servers": [{"Address": "a", "Port": 7}]}})",
        R"({"RegisterServer": {"Enable": true, "DeviceID": "d", "Servers": [{"Address": "a", "Port": 7}]}})"},
       {"DVRIP_TRANS", R"({"StreamPolicy": "autoadapt"})", R"({"StreamPolicy": "AutoAdapt"})"},
-      {"DVRIP_TRANS", R"({"StreamPolicy": "Other"})", R"({"StreamPolicy": "None"})"},
-      {"IPv6", R"({"Enable": true, "eth0": {"IPAddress": "fe80::1", "Prefix": 64, "DhcpEnable": true,
+      {"DVRIP_TRANS", R"({"StreamPolicy": "none"})", R"({"StreamPolicy": "None"})"},
+      {"DVRIP_TRANS", R"({"StreamPolicy": "Other"})", "null"},
+      {"IPv6",
+       R"({"Enable": true, "eth0": {"LinkLocalAddress": "l", "IPAddress": "fe80::1", "Prefix": 64, "DhcpEnable": true,
                    "DnsServerEnable": true, "DnsServers": ["::1"]}})",
-       R"({"Enable": true, "eth0": {"LinkLocalAddress": "", "IPAddress": "fe80::1", "Prefix": 64, "DefaultGateway": "",
+       R"({"Enable": true, "eth0": {"LinkLocalAddress": "l", "IPAddress": "fe80::1", "Prefix": 64, "DefaultGateway": "",
            "DhcpEnable": true, "DnsServerEnable": true, "DnsServers": ["::1", ""]}})"},
       {"WLan", R"({"wlan0": {"Enable": true, "SSID": "s", "LinkMode": "Adhoc", "Encryption": "WPA2-PSK-AES",
                    "KeyType": "ASCII", "KeyID": 1, "Keys": ["a", "b"], "KeyFlag": true}})",
-       R"({"wlan0": {"Enable": true, "SSID": "s", "LinkMode": "", "Encryption": "WPA2-PSK-AES", "KeyType": "ASCII",
+       R"({"wlan0": {"Enable": true, "SSID": "s", "Encryption": "WPA2-PSK-AES", "KeyType": "ASCII",
            "KeyID": 1, "Keys": ["a", "b", "", ""], "KeyFlag": true}})"},
-      {"RTSP", R"({"Port": 554})", R"({"Port": 554})"},
+      {"RTSP", R"({"Port": 65000})", R"({"Port": 65000})"},
       {"Network_DNS", R"({"DefaultInterface": "eth1", "eth1": {"DnsServers": ["10.0.0.1", 5]}})",
        R"({"DnsServers": ["10.0.0.1", ""]})"},
       {"AccessFilter", R"({"Enable": true, "Type": "bannedlist", "BannedList": ["10.0.0.1", 5, "10.0.0.3"]})",
@@ -106,7 +115,7 @@ TEST(LegacySettings, AreReadAndWrittenAgain) {
            "Address": "a", "SendAddress": "s", "UserName": "u", "Password": "p", "Title": "t", "Port": 25,
            "SendInterv": 60, "Receivers": [null, null, "r"]})"},
       {"AlarmServer", R"({"Enable": true, "Address": "a", "Port": 9, "ReportWeekDay": 7, "ReportTime": "14:30:00"})",
-       R"({"Enable": true, "Address": "a", "Port": 9, "ReportWeekDay": 7, "ReportTime": "14:0:0"})"},
+       R"({"Enable": true, "Address": "a", "Port": 9, "ReportWeekDay": 7, "ReportTime": "14:30:0"})"},
       {"AlarmServer", R"({"ReportWeekDay": -1, "ReportTime": "14:30"})",
        R"({"Enable": false, "Address": "", "Port": 0, "ReportWeekDay": -1, "ReportTime": "0:0:0"})"},
       {"NAS", R"([{"Enable": true, "Address": "a", "Port": 21, "UserName": "u", "Password": "p", "Directory": "d",
@@ -122,7 +131,7 @@ TEST(LegacySettings, AreReadAndWrittenAgain) {
       {"VideoInOptions",
        R"({"Flip": true, "Mirror": true, "IrisAuto": true, "ExternalSyncPhase": 300.7, "ExternalSync": 258,
            "Backlight": 1, "Rotate90": 2, "WideDynamicRange": 3, "ExposureSpeed": 4, "GainRed": 5, "GainBlue": 6,
-           "GainGreen": 7, "SignalFormat": "1080sF", "WhiteBalance": "Sunny", "ExposureValue1": 0.5,
+           "GainGreen": 7, "SignalFormat": "1080sF", "WhiteBalance": "StreetLamp", "ExposureValue1": 0.5,
            "ExposureValue2": 1.5, "FlashControl": {"Mode": 8, "Pole": 9, "PreValue": 10, "Value": 11},
            "NightOptions": {"SunriseHour": 12, "SunriseMinute": 13, "SunriseSecond": 14, "SunsetHour": 15,
              "SunsetMinute": 16, "SunsetSecond": 17, "WhiteBalance": "sunny", "GainRed": 18, "GainBlue": 19,
@@ -130,10 +139,10 @@ TEST(LegacySettings, AreReadAndWrittenAgain) {
              "ExposureSpeed": 25, "ExposureValue1": 2.5, "ExposureValue2": 3.5, "WideDynamicRange": 26}})",
        R"({"Flip": 1, "Mirror": true, "IrisAuto": true, "ExternalSyncPhase": 44, "ExternalSync": 258,
            "Backlight": 1, "Rotate90": 2, "WideDynamicRange": 3, "ExposureSpeed": 4, "GainRed": 5, "GainBlue": 6,
-           "GainGreen": 7, "SignalFormat": "1080sF", "WhiteBalance": "Sunny", "ExposureValue1": 0.5,
+           "GainGreen": 7, "SignalFormat": "1080sF", "WhiteBalance": "StreetLamp", "ExposureValue1": 0.5,
            "ExposureValue2": 1.5, "FlashControl": {"Mode": 8, "Pole": 9, "PreValue": 10, "Value": 11},
            "NightOptions": {"SunriseHour": 12, "SunriseMinute": 13, "SunriseSecond": 14, "SunsetHour": 15,
-             "SunsetMinute": 16, "SunsetSecond": 17, "WhiteBalance": "Disable", "GainRed": 18, "GainBlue": 19,
+             "SunsetMinute": 16, "SunsetSecond": 17, "GainRed": 18, "GainBlue": 19,
              "GainGreen": 20, "Gain": 21, "GainAuto": 22, "BrightnessThreshold": 23, "ReferenceLevel": 24,
              "ExposureSpeed": 25, "ExposureValue1": 2.5, "ExposureValue2": 3.5, "WideDynamicRange": 26}})"},
       {"VideoWidget_CHANNEL",
@@ -145,12 +154,14 @@ TEST(LegacySettings, AreReadAndWrittenAgain) {
                          "EncodeBlend": true, "ShowWeek": true}})"},
   };
   for (const auto& c : cases) {
-    const auto record = std::make_unique<LegacyAccessFilterConfig>();  // the largest
-    EXPECT_EQ(Parse(c.name, c.text, record.get(), sizeof *record, c.variant), 1) << c.name;
-    const std::string again = Packet(c.name, record.get(), c.variant, c.current);
+    constexpr uint32_t Largest = sizeof(LegacyAccessFilterConfig);
+    Record memory(Largest);
+    void* const record = memory.clear();
+    EXPECT_EQ(Parse(c.name, c.text, record, Largest, c.variant), 1) << c.name;
+    const std::string again = memory.write([&](void* r) { return Packet(c.name, r, c.variant, c.current); });
     EXPECT_EQ(again, c.again == std::string("failed") ? c.again : Line(c.again)) << c.name;
     Json::Value text = Tree(c.text);
-    Mistreat(text, [&] { Parse(c.name, Json::Write(text), record.get(), sizeof *record, c.variant); });
+    Mistreat(text, [&] { Parse(c.name, Json::Write(text), record, Largest, c.variant); });
   }
 }
 
@@ -161,7 +172,6 @@ TEST(LegacySettings, LeaveWhatIsNotGiven) {
   for (const char* name : {"Locales", "AutoMaintain", "StorageGlobal", "MediaGlobal"})
     EXPECT_EQ(Parse(name, "{}", &general, sizeof general), 1);
   EXPECT_EQ(Parse("General", R"({"LocalNo": 0})", &general, sizeof general, 1), 1);
-  EXPECT_EQ(Parse("Language", R"("Other")", &general, sizeof general), 1);
   EXPECT_EQ(memcmp(&general, &before, sizeof general), 0);
 
   char title[5] = "old";
@@ -205,9 +215,7 @@ TEST(LegacySettings, HoldSerialPorts) {
   EXPECT_EQ(again(R"([{"Attribute": [9600, 8, "Even", "1.5"], "ProtocolName": "console"}])"),
             Line(R"([{"Attribute": [9600, 8, "Even", "1.5"], "ProtocolName": "Console"}])"));
   EXPECT_EQ(again(R"([{"Attribute": [110, 7, "even", "3"], "ProtocolName": "Far"}])"),
-            Line(R"([{"Attribute": [115200, 7, "Even", "1.5"], "ProtocolName": "Console"}])"));
-  serial.Ports[0].StopBits = 3;
-  EXPECT_EQ(Tree(again("[]"))[0]["Attribute"].size(), 3u);
+            Line(R"([{"Attribute": [null, 7, null, null]}])"));
 
   EXPECT_EQ(Parse("Ptz", R"({"Address": 5, "ProtocolName": "p"})", &serial, sizeof serial), 1);
   EXPECT_EQ(Packet("Ptz", &serial),
@@ -247,12 +255,12 @@ static const char* const Handler = R"({"RecordEnable": true, "AlarmOutEnable": t
     "SnapshotEnable": true, "TipEnable": true, "MailEnable": true, "BeepEnable": true, "VoiceEnable": 1,
     "MessageEnable": true, "LogEnable": true, "MMSEnable": true, "MatrixEnable": true, "RecordChannels": [0, 32, -1, 9],
     "AlarmOutChannels": [1], "SnapshotChannels": [2, 16], "RecordLatch": 3, "AlarmOutLatch": 4, "Dejitter": 5,
-    "SnapshotPeriod": 6, "PtzLink": [["Preset", 3, 0, 0, 2], ["Tour"], ["Pattern", 7, 0, 0, 20]],
+    "SnapshotPeriod": 6, "PtzLink": [["Preset", 3, 0, 0, 2], ["Tour", 4], ["Pattern", 7, 0, 0, 20]],
     "MailDetail": {"AttachmentType": "Video", "MaxSize": 1500, "MaxTimeLength": 7},
     "MonitorTour": [{"Enable": true, "Channels": [8]}]})";
 
 TEST(LegacySettings, HoldWhatAnAlarmSetsOff) {
-  const std::string common = R"("RecordEnable": true, "AlarmOutEnable": true, "PtzLinkEnable": true,
+  std::string common = R"("RecordEnable": true, "AlarmOutEnable": true, "PtzLinkEnable": true,
       "SnapshotEnable": true, "TipEnable": true, "MailEnable": true, "BeepEnable": true, "VoiceEnable": false,
       "MessageEnable": true, "LogEnable": true, "MMSEnable": true, "MatrixEnable": true, "RecordChannels": [0, 9],
       "AlarmOutChannels": [1], "SnapshotChannels": [2], "RecordLatch": 3, "AlarmOutLatch": 4, "Dejitter": 5,
@@ -263,10 +271,11 @@ TEST(LegacySettings, HoldWhatAnAlarmSetsOff) {
   EXPECT_EQ(Parse("IPConflict", setting, record.get(), sizeof *record), 1);
   EXPECT_EQ(Packet("IPConflict", record.get()), Line(R"({"Enable": true, "EventHandler": {)" + common + "}}"));
 
+  common.replace(common.find("[2]"), 3, "[2, 16]");
   *record = {};
   EXPECT_EQ(Parse("NetAbort", setting, record.get(), sizeof *record), 1);
   EXPECT_EQ(Packet("NetAbort", record.get()),
-            Line(R"({"Enable": true, "EventHandler": {"PtzLink": [["Tour", 3, 0, 0, 2], ["Pattern", 7, 0, 0, 20]],)" +
+            Line(R"({"Enable": true, "EventHandler": {"PtzLink": [["Preset", 3, 0, 0, 2], ["Pattern", 7, 0, 0, 20]],)" +
                  common + "}}"));
   EXPECT_EQ(Parse("NetAbort", R"({"EventHandler": {}})", record.get(), sizeof *record), 1);
   const Json::Value kept = Tree(Packet("NetAbort", record.get()))["EventHandler"];
@@ -300,22 +309,22 @@ TEST(LegacySettings, HoldAlarms) {
 TEST(LegacySettings, HoldEncodings) {
   LegacyEncodeConfig r = {};
   r.SnapFormat[0].Quality = 50;
-  const std::string text = R"({"MainFormat": [null, {"VideoEnable": true, "AudioEnable": true,
+  const std::string text = R"({"MainFormat": [null, {"VideoEnable": true, "AudioEnable": true, "QualityRange": 100,
         "Video": {"Compression": "H.265", "Width": 1920, "Height": 1080, "BitRateControl": "VBR", "Quality": 4,
                   "GOP": 50, "BitRate": 4096, "FPS": 25, "Profile": "main"},
         "Audio": {"Compression": "AAC", "Frequency": 48000, "Depth": 16}}],
       "ExtraFormat": [{"Video": {"Compression": "?", "Width": 5, "Height": 5, "Profile": "High"}}],
       "SnapFormat": [{"Video": {"Quality": 5, "FPS": 0.25}, "SnapEnable": true}]})";
-  EXPECT_EQ(Parse("Encode", text, &r, sizeof r), -1);  // without snapshots
+  EXPECT_EQ(Parse("Encode", text, &r, sizeof r - 1), -1);  // without snapshots
   EXPECT_EQ(r.SnapFormat[0].FrameRate, 0);
-  EXPECT_EQ(Parse("Encode", text, &r, sizeof r + 1), 1);
+  EXPECT_EQ(Parse("Encode", text, &r, sizeof r), 1);
   EXPECT_EQ(Values(r.SnapFormat[0].Quality, r.SnapFormat[0].FrameRate, r.ExtraFormat[0].Compression), "80 -4 255");
   EXPECT_TRUE(Has(Tree(Packet("Encode", &r))["MainFormat"][1], R"({"VideoEnable": true, "AudioEnable": true,
-      "QualityRange": 6, "Video": {"Compression": "H.265", "Width": 1920, "Height": 1080, "BitRateControl": "VBR",
+      "QualityRange": 100, "Video": {"Compression": "H.265", "Width": 1920, "Height": 1080, "BitRateControl": "VBR",
       "Quality": 4, "GOP": 50, "BitRate": 4096, "FPS": 25, "Profile": "Main"},
       "Audio": {"Compression": "AAC", "Frequency": 48000, "Depth": 16}})"));
   EXPECT_TRUE(Has(Tree(Packet("Encode", &r))["ExtraFormat"][0]["Video"],
-                  R"({"Compression": "", "Width": 704, "Height": 576, "Profile": "absent"})"));
+                  R"({"Compression": "absent", "Width": "absent", "Height": "absent", "Profile": "High"})"));
   EXPECT_TRUE(Has(Tree(Packet("Encode", &r))["SnapFormat"][0],
                   R"({"SnapEnable": true, "Video": {"Quality": 5, "QualityRange": 6, "FPS": 0.25}})"));
 }
@@ -335,7 +344,7 @@ TEST(LegacySettings, HoldSchedules) {
   const Json::Value again = Tree(Packet("RemoteStorageLimit", record.get()))[0];
   EXPECT_EQ(Values(again["FileLength"].asInt(), again["Interval"].asInt(), again["Channels"].size()), "5 6 16");
   EXPECT_EQ(Json::Write(again["Channels"][15]["TimeSchedule"][0]),
-            Line(R"(["6 00:00:00-24:00:00", "0 00:00:00-01:00:00"])"));
+            Line(R"(["6 00:00:00-24:00:00", "16 00:00:00-01:00:00"])"));
   EXPECT_EQ(Parse("RemoteStorageLimit", R"({"FileLength": 5})", record.get(), sizeof *record), -1);
 }
 
@@ -381,7 +390,7 @@ TEST(LegacySettings, ChangeOlderTexts) {
        R"({"Encode": {"Audio": {"Format": "G711A"}, "MainFormat": [{"VideoEn": 1, "AudioEn": 0,
               "Video": {"Compression": "H.264", "Width": 704, "Height": 576, "BitRateControl": "CBR", "Quality": 3,
                         "BitRate": 512, "FPS": 12, "GOP": 25}}],
-           "ExtraFormat": [{"Video": {"FPS": 6}}],
+           "ExtraFormat": [{"Video": {"FPS": 6, "GOP": 12}}],
            "SnapFormat": [{"Video": {"Width": 352, "Height": 288, "Quality": 2, "FPS": -2}}]}})",
        nullptr},
       {"VideoColor", R"({"Encode": {"Kept": 1}})", R"([{"Brightness": 300, "Hue": 4}, {"Hue": 5}])",
@@ -413,9 +422,9 @@ TEST(LegacySettings, ChangeOlderTexts) {
        R"({"Enable": true, "String": "s"})"},
       {"Ptz", R"({"Ptz": {"DecProName": [{"name": "A"}, {"name": "B"}]}})",
        R"({"Address": 1, "NumberInMatrixs": 2, "Attribute": [110, 8, "Odd", "1.5"], "ProtocolName": "b"})",
-       R"({"Ptz": {"DecProName": [{"name": "A"}, {"name": "B"}], "Address": 1, "MartixID": 2, "BaudBase": 9,
+       R"({"Ptz": {"DecProName": [{"name": "A"}, {"name": "B"}], "Address": 1, "MartixID": 2, "BaudBase": 10,
                    "DataBits": 3, "Parity": 1, "StopBits": 1, "ProName": 1}})",
-       R"({"Address": 1, "NumberInMatrixs": 2, "Attribute": [115200, 8, "Odd", "1.5"], "ProtocolName": "B"})"},
+       R"({"Address": 1, "NumberInMatrixs": 2, "Attribute": [null, 8, "Odd", "1.5"], "ProtocolName": "B"})"},
       {"MotionDetect", "{}", R"({"Enable": true, "Level": 3, "Row": 2, "Col": 4, "Region": [5, -2147483648]})",
        R"({"MotionDetect": {"En": 1, "Level": 3, "Row": 2, "Col": 4, "Region": [{"En": "0101"}, {"En": "0000"}]}})",
        R"({"Enable": true, "Level": 3, "Row": 2, "Col": 4, "Region": [5, 0]})"},
@@ -462,5 +471,5 @@ TEST(LegacySettings, ChangeWhatAnAlarmSetsOffInOlderTexts) {
       "AlarmOutEnable": true, "PtzLinkEnable": true, "SnapshotEnable": true, "TipEnable": true, "MailEnable": true,
       "MessageEnable": true, "BeepEnable": true, "VoiceEnable": true, "LogEnable": true, "MMSEnable": true,
       "MatrixEnable": true, "MonitorTour": [{"Enable": true}], "RecordChannels": [0],
-      "PtzLink": [["None", 0], ["None", 0], ["Preset", 3, 0, 0, 2]]}})"));
+      "PtzLink": [["Preset", 3, 0, 0, 2]]}})"));
 }

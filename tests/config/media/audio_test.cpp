@@ -34,6 +34,9 @@ TEST(Audio, MatrixSilence) {
   EXPECT_EQ(Values(r->RetEntryNum, entries[0].MatrixIndex, entries[0].OutputIndex, entries[1].MatrixIndex), "2 1 2 2");
   r->MaxEntryNum = 1;
   EXPECT_EQ(r.pack(), Line(R"([null,[null,null,{"InputChannel":[5]}]])"));
+  r->MaxEntryNum = 2;
+  EXPECT_TRUE(r.parse(Reply(R"([[{"InputChannel":[7]}]])")));
+  EXPECT_EQ(r.pack(), Line(R"([[{"InputChannel":[7]}]])"));  // without those silenced before
   entries[0].OutputIndex = 8;
   EXPECT_EQ(r.pack(), "failed");
 }

@@ -75,7 +75,6 @@ TEST(Encoding, WaterMark) {
 
 TEST(Encoding, EncodeEncrypt) {
   EncodeEncryptEntry entries[2] = {};
-  entries[0].Time.dwSize = sizeof(DateTimeSized);
   Buffer<EncodeEncryptConfig> r("EncodeEncrypt", 1, 0);
   r->Entries = entries;
   r->MaxEntryNum = 2;
@@ -83,10 +82,13 @@ TEST(Encoding, EncodeEncrypt) {
   EXPECT_TRUE(r.parse(R"({"params":{"channel":3,"table":)" + ListOf(3, entry) + "}}"));
   EXPECT_EQ(Values(r.length, r->Channel, r->RetEntryNum, entries[1].Mode, entries[1].Key, entries[0].Time.nDay,
                    entries[1].Time.nDay),
-            "24 3 2 1 0123 5 0");
-  EXPECT_TRUE(Has(Tree(r.pack())[1], R"({"Type":"AES","Mode":"CBC","Time":null})"));
+            "24 3 2 1 0123 5 5");
+  EXPECT_TRUE(Has(Tree(r.pack())[1], R"({"Type":"AES","Mode":"CBC","Key":"0123"})"));
   EXPECT_TRUE(r.parse(Reply("[" + entry + ",null," + entry + "]")));
   EXPECT_EQ(r->RetEntryNum, 1);
+  EXPECT_TRUE(r.parse(Reply(R"([{"Type":"AES"},{"Type":"SM4","Mode":"GCM","Key":"4567"}])")));
+  EXPECT_TRUE(Has(Tree(r.pack())[0], R"({"Type":"AES","Key":"absent"})"));
+  EXPECT_TRUE(Has(Tree(r.pack())[1], R"({"Type":"absent","Mode":"absent","Key":"absent"})"));
 }
 
 TEST(Encoding, NvrEncrypt) {

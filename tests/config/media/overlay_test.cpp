@@ -32,3 +32,8 @@ TEST(Overlay, VideoWidget) {
   EXPECT_TRUE(Has(text["CustomTitle"][1], R"({"TextAlign":"absent"})"));
   EXPECT_TRUE(Has(text, R"({"SensorInfo":null,"FontSolutionSnapshot":""})"));
 }
+
+TEST(Overlay, SystemAbnormal) {
+  const char* table = R"({"BackColor":[1,2,3,4],"Rect":[5,6,7,8],"NetAbort":1})";
+  EXPECT_TRUE(Has(Echo("OSDSysAbnormal", table), table));
+}

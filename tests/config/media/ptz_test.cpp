@@ -29,7 +29,7 @@ TEST(Ptz, PresetPositions) {
   } cases[] = {
       {"[0.5,0.5,0.5]", "900 -900 64", "[0.5,0.5,0.5]"}, {"[-0.5,-0.5,1]", "2700 900 128", "[-0.5,-0.5,1.0]"},
       {"[1.5,2,-0.1]", "0 0 0", "[0.0,0.0,0]"},          {"[1,0]", "0 0 0", "[0.0,0.0,0]"},
-      {"[-0.0001,1,0]", "3599 -1800 0", nullptr},
+      {"[-0.0001,1,0]", "3600 -1800 0", nullptr},        {"[-0.1266667,1,0]", "3372 -1800 0", nullptr},
   };
   for (const auto& c : cases) {
     EXPECT_TRUE(r.parse(Reply(ListOf(10, std::string(R"({"Enable":true,"Position":)") + c.position + "}"))));
@@ -76,7 +76,7 @@ TEST(Ptz, AutoMovement) {
 TEST(Ptz, IdleMotion) {
   Buffer<IdleMotionInfo> r("IdleMotion", 2);
   EXPECT_TRUE(r.parse(Reply(R"([{"Function":"autopangroup","Timer":5},{"Function":"Home"},{}])")));
-  EXPECT_EQ(Values(r.length, r[0].Function, r[0].Timer, r[1].Function, r[1].Timer), "64 5 5 0 1431655765");
+  EXPECT_EQ(Values(r.length, r[0].Function, r[0].Timer, r[1].Function, r[1].Timer), "64 5 5 0 0");
   EXPECT_EQ(Tree(r.pack()).size(), 2u);
   EXPECT_FALSE(r.parse(Reply("5")));
 }

@@ -35,7 +35,7 @@ TEST(VideoIn, Exposure) {
   r->profiles = profiles.data();
   EXPECT_TRUE(r.parse(Reply(ListOf(5, R"({"SlowShutter":true,"BacklightRegion":[1,2]})"))));
   EXPECT_EQ(Values(r.length, r->retCount, profiles[0].speed, profiles[2].slowShutter, profiles[2].backlightRegion.left),
-            "16 3 7 1 0");
+            "16 3 0 1 0");
   r->retCount = 1000;
   EXPECT_TRUE(r.parse(Reply("{}")));  // no list changes nothing
   EXPECT_EQ(r->retCount, 1000u);
@@ -95,7 +95,7 @@ TEST(VideoIn, DefogAndBacklightOfOneOrManyChannels) {
                                                "Name":"12345678901234567890"}])"))));
   EXPECT_EQ(Values(light.length, light[1].profiles[0].name), "2064 123456789012345");
   EXPECT_EQ(Json::Write(Tree(light.pack())[1]), Line(R"([{"Mode":"Backlight","BacklightMode":"Region",
-      "BacklightRegion":[5,6,0,0],"Name":"123456789012345"},{"Mode":""},{"Mode":""}])"));
+      "BacklightRegion":[5,6,0,0],"Name":"123456789012345"}])"));
 }
 
 TEST(VideoIn, FishEye) {
@@ -136,7 +136,7 @@ TEST(Lens, Lighting) {
   EXPECT_TRUE(r.parse(Reply("[" + group + "]")));
   EXPECT_EQ(Values(r.length, r->channel, r->GroupNum, r->Groups[0].UnitNum, r->Groups[0].Units[0].LightType,
                    r->Groups[0].Units[0].NearLightNum, r->Groups[0].Units[0].PercentOfMaxBrightness),
-            "6184 0 1 1 2 4 1431655765");
+            "6184 0 1 1 2 4 0");
   EXPECT_TRUE(r.parse(R"({"result":true,"channel":-1,"params":{"table":)" + ListOf(3, "[" + group + "]") + "}}"));
   EXPECT_EQ(Values(r.length, r[1].channel, Tree(r.pack()).size()), "12368 1 2");
   r.size = 6185;

@@ -36,6 +36,9 @@ TEST(Walls, Collections) {
   EXPECT_TRUE(Has(scene, R"({"Mode":"Split4"})"));
   EXPECT_TRUE(Has(scene["Windows"][0], R"({"Source":{"VideoStream":"Extra3","DeviceInfo":"absent"}})"));
   EXPECT_TRUE(Has(scene["Windows"][1], R"({"Enable":false,"Source":"absent"})"));
+  EXPECT_TRUE(r.parse(Reply("[{}]")));
+  EXPECT_EQ(Values(r->count, scenes[0].name, scenes[0].blocks == &block, block.windows == windows, block.name),
+            "0  1 1 ");
 }
 
 TEST(Walls, ToursAndMaps) {
@@ -52,8 +55,8 @@ TEST(Walls, ToursAndMaps) {
   const std::string wall =
       R"({"A":{"AdditionalName":"","ControlID":"1","VideoName":""},"B":{"AdditionalName":"","ControlID":"","VideoName":"V"}})";
   EXPECT_EQ(map.pack(), Line(wall));
-  map->isArray = true;
-  EXPECT_EQ(map.pack(), Line("[" + wall + "]"));
+  EXPECT_TRUE(map.parse(Reply("[" + wall + "," + wall + "]")));
+  EXPECT_EQ(map.pack(), Line("[" + wall + "," + wall + "]"));
   EXPECT_FALSE(map.parse(Reply("null")));
   map.size -= 1;
   EXPECT_EQ(map.pack(), "failed");
@@ -83,6 +86,8 @@ TEST(Walls, MonitorCollection) {
                   R"({"Enable":true,"Source":{"Device":"A","VideoStream":"Extra1","AudioStream":"Main"}})"));
   items[2].Windows[1].WindowIndex = 2000000000;  // no place that a monitor has
   EXPECT_EQ(Tree(r.pack())["Gate"]["Windows"].size(), 1u);
+  EXPECT_TRUE(r.parse(Reply("{" + gate + "}")));
+  EXPECT_EQ(Values(r->Count, items[0].Name, items[1].Name, items[2].Name), "1 Gate  ");
   r->Capacity = 1;
   EXPECT_TRUE(r.parse(Reply(table)));
   EXPECT_EQ(r->Count, 1);
@@ -130,6 +135,8 @@ TEST(Walls, AnalogMatrix) {
   EXPECT_EQ(text["M1"]["InputChannelSource"].size(), 4u);
   EXPECT_TRUE(Has(text["M1"]["InputChannelSource"][0], R"({"Active":true,"Format":"VGA"})"));
   EXPECT_TRUE(text["M2"]["InputChannelSource"].isNull());
+  EXPECT_TRUE(r.parse(Reply(R"({"M1":{}})")));
+  EXPECT_EQ(Values(r->inputCount, inputs[0].active.value, r->commPortIndex), "0 0 1");
   EXPECT_TRUE(r.parse(Reply("[]")));
   EXPECT_EQ(r.length, 0);
   EXPECT_EQ(Json::Write(Echo("AnalogMatrixProtocol", R"({"P":{"Protocol":"X"}})")), Line(R"({"P":{"Protocol":"X"}})"));

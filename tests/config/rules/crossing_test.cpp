@@ -11,15 +11,13 @@ TEST(CrossingRules, Line) {
       "RemoteEventHandler":{"Delay":3,"TimeSection":[[],["1 07:00:00-08:00:00"]]},
       "Config":{"Direction":"both","DetectLine":[[1,2],null,[3],[5,6]],
       "TriggerPosition":["centER",null,"ForeGround","BottomCenter"],"ObjectFilter":{"Type":["Human","human","Vehicle"]},
-      "VehicleType":["Bus"],"AbsoluteTime":[{"StartTime":"2024-01-02 03:04:05","Enable":true}]}})");
+      "VehicleType":["Bus","?"],"AbsoluteTime":[{"StartTime":"2024-01-02 03:04:05","Enable":true}]}})");
   EXPECT_EQ(Values(r->DetectLineNum, r->DetectLine[1].x, r->TriggerPositionNum, r->TriggerPosition[2]), "2 5 3 4");
-  EXPECT_EQ(Values(r->ObjectFilter.TypeNum, r->VehicleTypeNum, r->RemoteTimeSection[1][0].BeginHour), "3 0 7");
-  r->VehicleTypeNum = 2;
-  r->VehicleType[0] = 3;
+  EXPECT_EQ(Values(r->ObjectFilter.TypeNum, r->VehicleTypeNum, r->RemoteTimeSection[1][0].BeginHour), "3 2 7");
   const std::string config = R"({"AbsoluteTime":[{"Enable":true,"StartTime":"2024-01-02 03:04:05",
       "StopTime":"0000-00-00 00:00:00"}],"DetectLine":[[1,2],[5,6]],"Direction":"Both","FeatureEnable":false,
       "ObjectFilter":{"Type":["Human","","Vehicle"]},"SizeFilter":null,"TrackDuration":0,
-      "TriggerPosition":["Center","Center","BottomCenter"],"VehicleType":["Bus",""]})";
+      "TriggerPosition":["Center","ForeGround","BottomCenter"],"VehicleType":["Bus",""]})";
   EXPECT_EQ(WriteConfig(2, *r), Line(config));
 
   RuleContext context(false);

@@ -18,11 +18,9 @@ TEST(FaceRules, Analysis) {
   EXPECT_EQ(Values(r->LinkGroupNum, std::strlen(r->LinkGroup[19].GroupID), r->FeatureList[2]), "20 63 9");
   const Json::Value back = Tree(WriteConfig(535, *r));
   EXPECT_TRUE(
-      Has(back, R"({"FeatureEnable":false,"FeatureFilter":false,"MinQuality":0,"FeatureList":["Sex","","Attractive"],
+      Has(back, R"({"FeatureEnable":false,"FeatureFilter":true,"MinQuality":0,"FeatureList":["Sex","","Attractive"],
       "SizeFilter":{"BySize":true},"StrangerMode":{"Color":"1234567","ShowPlate":true}})"));
   EXPECT_TRUE(Has(back["LinkGroup"][19], R"({"Similarity":44,"EventHandler":{"Delay":4}})"));
-  r->FeatureEnable = true;
-  EXPECT_TRUE(Has(Tree(WriteConfig(535, *r)), R"({"FeatureEnable":true,"FeatureFilter":true})"));
 }
 
 TEST(FaceRules, Compare) {

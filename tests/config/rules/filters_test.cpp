@@ -21,7 +21,7 @@ TEST(Filters, Size) {
   const std::string none = R"("AreaCalibrateBoxs":null,"CalibrateBoxs":null,"RatioCalibrateBoxs":null})";
   const std::pair<const char*, const char*> cases[] = {
       {"{}", "{"},
-      {R"({"MinArea":30,"MinRatio":1})", "{"},  // count only beside their switches
+      {R"({"MinArea":30,"MinRatio":1})", R"({"MinArea":30.0,"MinRatio":1.0,)"},
       {R"({"MeasureMode":"metric","Type":"?"})", R"({"MeasureMode":"Metric","Type":"ByLength",)"},
       {R"({"MinSize":[5],"MaxSize":[12.7,-3]})", R"({"MinSize":[0,0],"MaxSize":[12,0],)"},
       {R"({"ByArea":1,"MinAreaSize":[5]})", R"({"ByArea":true,"MinAreaSize":[5,0],)"},

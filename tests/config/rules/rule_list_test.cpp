@@ -1,9 +1,11 @@
 #include "config/rules/rule_list.h"
 
+#include "Mapping/registry.h"
 #include "client.h"
 #include "config/check_command.h"
 #include "config/rules/crossing.h"
 #include "config/rules/region_events.h"
+#include "zqprotocolstack/events/dictionary.h"
 
 // A list with room for so many bytes.
 struct List : RuleListInfo {
@@ -51,6 +53,10 @@ TEST(RuleList, RulesOfSeveralTypes) {
   EXPECT_EQ(back.size(), 2u);
   EXPECT_TRUE(Has(back[0], R"({"Type":"SmokeDetection","Id":44,"Class":"Normal","Name":"s","ObjectTypes":"absent"})"));
   EXPECT_TRUE(Has(back[1], R"({"Type":"CrossLineDetection","Id":0,"Class":"","Enable":false})"));
+}
+
+TEST(RuleList, EveryTypeIsReadAsItIsWritten) {
+  for (const RuleType& type : RuleTypes()) EXPECT_EQ(FindRuleType(GetRuleTypeName(type.code)), &type) << type.code;
 }
 
 TEST(RuleList, Refused) {
@@ -117,9 +123,9 @@ TEST(RuleList, Schemes) {
   };
   EXPECT_TRUE(pack(sizeof lists));
   const Json::Value all = Tree(text.data());
-  EXPECT_EQ(Values(all.size(), all[0].size(), all[1].isNull(), all[2].size()), "3 1 1 1");
+  EXPECT_EQ(Values(all.size(), all[0].size(), all[1].isArray() && !all[1].size(), all[2].size()), "3 1 1 1");
   EXPECT_TRUE(pack(48));
-  EXPECT_EQ(Tree(text.data()).size(), 1u);  // the last scheme has no rules
+  EXPECT_EQ(Tree(text.data()).size(), 2u);  // though the last scheme has no rules
   lists[1].nRules = -1;
   EXPECT_FALSE(pack(sizeof lists));
   EXPECT_FALSE(CLIENT_PacketIntelliSchemeData("AudioAnalyseRule", lists, 24, text.data(), 9));

@@ -27,7 +27,7 @@ TEST(Rules, FacesAndFaults) {
            "WhiteEdge":0},"MinDuration":0,"ReportInterval":0,"Sensitivity":0})"},
       {579, R"({"DetectRegion":[[1,2]],"MinDuration":3,"ReportInterval":4,"Sensitivity":5,"TriggerTargets":6})"},
       {533, R"({"FeatureFilter":true,"HumanFaceTypes":["HideEye","?"],"MinQuality":1})",
-       R"({"FeatureEnable":false,"FeatureFilter":false,"HumanFaceTypes":["HideEye",""],"MinDuration":0,"MinQuality":1,
+       R"({"FeatureEnable":false,"FeatureFilter":true,"HumanFaceTypes":["HideEye",""],"MinDuration":0,"MinQuality":1,
            "Sensitivity":0,"SizeFilter":null,"TriggerTargets":0})"},
   });
 }
@@ -60,7 +60,7 @@ TEST(Rules, Lanes) {
       {270, R"({"BackCarDisplacement":1,"DelayTime":2,"DetectRegion":[[3,4]],"Direction":[[1,1],3,[2,2]],"LaneNumber":5,
            "Sensitivity":300,"SnapWhiteSolidLine":6,"TrackEnable":true})",
        R"({"BackCarDisplacement":1,"DelayTime":2,"DetectRegion":[[3,4]],"Direction":[[1,1],[2,2]],"LaneNumber":5,
-           "Sensitivity":44,"SnapWhiteSolidLine":6,"TrackEnable":false})"},
+           "Sensitivity":44,"SnapWhiteSolidLine":6,"TrackEnable":true})"},
       {292, R"({"CarTypeInBusLane":1,"DetectRegion":null,"Enclosure":2,"LaneNumber":3,"Sensitivity":4,
            "TrackEnable":false})"},
       {267, R"({"DelayTime":1,"DetectRegion":[[2,3]],"LaneNumber":4,"OverWhiteLine":true,"Sensitivity":300})"},

@@ -16,7 +16,7 @@ TEST(StereoRules, Settings) {
       "InsideThreshold":10,"Direction":"LeftToR"})";
   EXPECT_EQ(EchoConfig(527, passers), Line(passers));
   EXPECT_EQ(EchoConfig(372, region + R"("DetectType":7,"Threshold":8,"MinDuration":-1})"),
-            Line(region + R"("Threshold":8,"MinDuration":4294967295,"ReportInterval":0})"));
+            Line(region + R"("DetectType":7,"Threshold":8,"MinDuration":4294967295,"ReportInterval":0})"));
 }
 
 TEST(StereoRules, PeopleCount) {

@@ -16,7 +16,7 @@ TEST(Backup, RemoteDevices) {
             "24 9 3 A B 80  N");
   EXPECT_EQ(Tree(r.pack())["BackupDevices"].size(), 2u);  // the third has no name
   EXPECT_TRUE(r.parse(Reply("{}")));
-  EXPECT_EQ(r->RetDeviceNum, 0);
+  EXPECT_EQ(Values(r->RetDeviceNum, devices[0].szID, devices[1].nPort, devices[0].nMaxVideoInputs), "0  0 2");
 }
 
 TEST(Backup, DownloadSpeed) {
@@ -25,7 +25,7 @@ TEST(Backup, DownloadSpeed) {
   EXPECT_FALSE(r.parse(Reply("[1]")));
   *r.operator->() = {.dwSize = 24, .MaxSpeedNum = 2, .Speeds = speeds};
   EXPECT_TRUE(r.parse(Reply("[1,2,3,4]")));
-  EXPECT_EQ(Values(r.length, r->SpeedNum, speeds[1]), "24 2 2");
+  EXPECT_EQ(Values(r.length, r->SpeedNum, speeds[1]), "24 4 2");
   EXPECT_EQ(r.pack(), Line("[1,2]"));
   EXPECT_TRUE(r.parse(Reply("8")));
   EXPECT_EQ(r.pack(), "8\n");

@@ -13,7 +13,7 @@ TEST(Record, Schedule) {
       r.parse(Reply(ListOf(16, "{\"TimeSection\":" + ListOf(8, day) + R"(,"HolidayEnable":true,"Enable":true})"))));
   EXPECT_EQ(Values(r.length, r[2].nChannel, r[0].stuTimeSection[6][0].Enable, r[0].stuTimeSection[0][1].Enable,
                    r[0].stuHolidayTimeSection[0].Enable, r[0].stuHolidayTimeSection[1].Enable, r[0].bHolidayEnable),
-            "8112 2 5 16 5 0 1");
+            "8112 2 5 16 5 16 1");
   const Json::Value text = Tree(r.pack())[0];
   EXPECT_EQ(text["TimeSection"].size(), 8u);
   EXPECT_STREQ(text["TimeSection"][0][1].asText(), "8 01:02:03-04:05:06");
@@ -51,7 +51,7 @@ TEST(Disks, Raids) {
                       "}},{\"Name\":\"b\",\"Status\":3}]}"));
   EXPECT_EQ(Values(uint32_t(r->nRaidNum), r->stuRaids[0].byStatus, r->stuRaids[0].nMemberNum,
                    r->stuRaids[1].byStatusNum, r->stuRaids[1].byStatus),
-            "2 3 20 1 0");
+            "2 3 20 1 3");
   r->stuRaids[0].byStatusNum = 0;
   EXPECT_TRUE(Has(Tree(r.pack())["RaidGroup"][0], R"({"Raid":{"Name":"a","Status":[3]}})"));
 

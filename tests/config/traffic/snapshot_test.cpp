@@ -12,6 +12,7 @@ TEST(TrafficSnapshot, ReadAndWritten) {
       {R"({"LargeVehicleLengthLevel":[4.5],"MixSnapSpeedSource":3,"AdaptiveSpeed":[1,2],"Radar":{"Level":4}})",
        R"({"LargeVehicleLengthLevel":[4.5,0.0],"MixSnapSpeedSource":0,"AdaptiveSpeed":[1,2],"Radar":{"Level":4}})"},
       {R"({"ValidUntilTime":"2024-01-02 03:04:05"})"},
+      {"{}", R"({"ValidUntilTime":null})"},
       {R"({"EventHandler":{"SnapshotTitle":[{"Text":"A","FontSize":12}]}})",
        R"({"EventHandler":{"SnapshotTitle":[{"BackColor":[0,0,0,0],"FontSize":12,"FrontColor":[0,0,0,0],"Point":[0,0],
                                              "Size":[0.0,0.0],"Text":"A"}]}})"},
@@ -42,7 +43,7 @@ TEST(TrafficSnapshot, Lanes) {
   const Json::Value common = echo(R"({"CarScheme":3,"Detector":[{},{}]})");
   EXPECT_EQ(Values(common["CarScheme"].asInt(), common["Detector"][1]["CarScheme"].asInt()), "3 3");
   const Json::Value own = echo(R"({"CarScheme":3,"Detector":[{},{"CarScheme":4}]})");
-  EXPECT_EQ(Values(own["Detector"][0]["CarScheme"].asInt(), own["Detector"][1]["CarScheme"].asInt()), "0 4");
+  EXPECT_EQ(Values(own["Detector"][0]["CarScheme"].asInt(), own["Detector"][1]["CarScheme"].asInt()), "3 4");
 }
 
 TEST(TrafficSnapshot, Channels) {
@@ -73,7 +74,7 @@ TEST(TrafficFlow, ReadAndWritten) {
   const std::string lane = R"({"Enable":true,"DetectRegion":[[1,2],[3]],"DetectLine":[[1,2],[3,4]],"FlowLowerAlarm":
       {"Limit":7,"EventHandler":{"TimeSection":[)" +
                            ListOf(10, "\"1 08:00:00-18:30:00\"") + "]}}}";
-  EXPECT_TRUE(r.parse(Reply(R"({"PeriodByMili":500,"Config":[{},)" + ListOf(10, lane).substr(1) + "}")));
+  EXPECT_TRUE(r.parse(Reply(R"({"PeriodByMili":500,"Config":[null,)" + ListOf(10, lane).substr(1) + "}")));
   EXPECT_EQ(Values(r.length, r->LaneNum.value, r->MoreLaneNum, more[1].DetectRegionNum.value), "-1 8 2 1");
   const Json::Value text = Tree(r.pack());
   EXPECT_TRUE(Has(text, R"({"Period":0,"PeriodByMili":500})"));

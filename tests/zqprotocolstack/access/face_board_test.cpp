@@ -1,6 +1,5 @@
-#include "zqprotocolstack/access/face_board_sensors.h"
-
 #include "Mapping/versions.h"
+#include "zqprotocolstack/access/face_board_sensors.h"
 #include "zqprotocolstack/check_request.h"
 
 TEST(FaceBoard, Settings) {
@@ -47,13 +46,14 @@ TEST(FaceBoard, Parts) {
                    r.Battery[0].Voltage, r.Battery[0].TemperState),
             "2 2 3 2 0 1 1 1 2 2 2.5 5");
   EXPECT_NE(power.Deserialize(R"({"params":{}})", 0), 0);
-  EXPECT_EQ(r.PowerNum, 0);
 }
 
 TEST(FaceBoard, Caps) {
   NET_FACE_BOARD_CAPS r = {};
-  Read(Tree(R"({"caps":{"HasBattery":true,"Temperatures":[],"OSDTemperatureUnit":["Kelvin","x"],"WaterLevelDetect":true}})"),
-       r);
+  Read(
+      Tree(
+          R"({"caps":{"HasBattery":true,"Temperatures":[],"OSDTemperatureUnit":["Kelvin","x"],"WaterLevelDetect":true}})"),
+      r);
   EXPECT_EQ(Values(r.HasBattery, r.PowerVoltageDetect, r.SupportTemperatures, r.SupportOSDTemperatureUnit, r.UnitCount,
                    r.Units[0], r.Units[1], r.SupportDevStateLight, r.WaterLevelDetect),
             "1 0 1 1 2 2 0 0 1");

@@ -32,6 +32,8 @@ TEST(AccessFaces, Batches) {
     EXPECT_FALSE(insert.Serialize(&length));
     *wrong = kept;
   }
+  face->bFaceDataEx = false, face->nFaceDataLen[0] = 2049;
+  EXPECT_FALSE(insert.Serialize(&length));
 }
 
 TEST(AccessFaces, List) {
@@ -48,7 +50,10 @@ TEST(AccessFaces, List) {
   const ACS_FACE_RECORD& r = faces[0];
   EXPECT_EQ(Values(r.szUserIDEx, r.nFaceDataNum, r.szFaceData[19], r.nFaceDataLen[19], r.bFaceDataEx, extension,
                    r.nFaceDataExLen[1], r.nPhotoNum, photo, r.nPhotoLen[0], r.stuUpdateTime.Day),
-            "u 20 abc 3 1 abc 3 1 photo 5 5");
+            "u 20 abc 3 0 abc 3 1 photo 5 5");
+  CReqFaceService_Insert insert;  // without a buffer for each, the data are sent from the record itself
+  insert.SetRequest({}, {0, 1, faces.data()});
+  EXPECT_EQ(Tree(Sent(insert))["params"]["FaceList"][0]["FaceData"].size(), 20u);
   get.Deserialize((R"({"result":false,"error":{"detail":{"FailCodes":[1],"FaceDataList":)" + face + "}}}").c_str(), 0);
   EXPECT_EQ(codes[0], 1);
   faces[0].nPhotoRoom[0] = 4;  // too small

@@ -34,7 +34,7 @@ TEST(AccessFingerprints, Get) {
   EXPECT_EQ(Values(r.dwSize, r.nLength, r.nCount, r.nDuressIndex, r.stuUpdateTime.Day, r.szFingerPrintName[2]),
             "152 9 5 1 5 c");
   get.Deserialize(R"({"result":false,"error":{"code":5}})", 0);
-  EXPECT_EQ(Values(get.m_stuOut.nError, r.nLength), "5 9");
+  EXPECT_EQ(Values(get.m_stuOut.nError, r.nLength), "5 0");
 
   const auto ex = std::make_unique<CReqFingerPrintServiceGetEx>();
   ex->SetRequest({}, {0, "u"});

@@ -8,11 +8,10 @@ TEST(FloorCounter, WorkInfo) {
   EXPECT_EQ(Call(get), "ElevatorFloorCounter.getElevatorWorkInfo " + Line(R"({"Channel":1})"));
   EXPECT_TRUE(Accepts(get, R"({"result":true,"params":{"ElevatorWorkState":1,"ElevatorFloor":"B2","ElevatorWorkSpeed":3,
       "IsCheckFloor":true,"CurrentNumber":4,"DoorState":5,"RealUTC":1704423845,"UTC":1704510245}})"));
-  get.Deserialize(R"({"result":true,"params":{"IsCheckFloor":0,"CurrentNumber":6}})", 0);
   const NET_OUT_GET_ELEVATOR_WORK_INFO& r = get.m_stuOut;
-  EXPECT_EQ(Values(r.WorkState, r.Floor, r.WorkSpeed, r.IsCheckFloor, r.CurrentNumber, r.DoorState, r.RealUTC.Day,
-                   r.UTC.Day),
-            "1 B2 3 1 6 0 5 6");
+  EXPECT_EQ(
+      Values(r.WorkState, r.Floor, r.WorkSpeed, r.IsCheckFloor, r.CurrentNumber, r.DoorState, r.RealUTC.Day, r.UTC.Day),
+      "1 B2 3 1 4 5 5 6");
   EXPECT_EQ(Call<CReqElevatorSetElevatorWorkInfo>({0, 1, "B2"}),
             "ElevatorFloorCounter.setElevatorFloorInfo " + Line(R"({"Channel":1,"CheckBaseFloor":"B2"})"));
 }
@@ -21,7 +20,8 @@ TEST(FloorCounter, Notifications) {
   CReqElevatorFloorCounterAttach attach;
   attach.SetRequest({}, {0, {{3}, {4}}, 2, {}});
   EXPECT_EQ(Call(attach), "ElevatorFloorCounter.attach " + Line(R"({"Filter":[{"Channel":3},{"Channel":4}]})"));
-  EXPECT_TRUE(Accepts(attach, R"({"method":"client.notifyElevatorFloorCounterInfo","params":{"SID":12,"Channel":3,"Info":{
+  EXPECT_TRUE(
+      Accepts(attach, R"({"method":"client.notifyElevatorFloorCounterInfo","params":{"SID":12,"Channel":3,"Info":{
       "CurrentNumber":1,"Speed":2.5,"FloorNum":3,"Temperature":4,"Acceleration":5.5,"VibrationAcceleration":[6.5],
       "Brightness":7,"ExtData":{"StartTime":8,"StopTime":9,"Length":10,"Offset":11,"FileName":"f","BinaryData":"YWJj",
       "Transfer":"t"}}}})"));

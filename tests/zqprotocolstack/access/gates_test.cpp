@@ -38,17 +38,20 @@ TEST(SpeedGates, Config) {
   set.SetRequest({}, get.m_stuOut);
   EXPECT_EQ(Call(set), "ASGManager.setConfig " + Line(board));
 
-  get.Deserialize(R"({"result":true,"params":{"MainBoard":{"VoiceList":[{}],"PassMode":9,"WorkMode":"1","GateType":30}}})", 0);
+  get.Deserialize(
+      R"({"result":true,"params":{"MainBoard":{"VoiceList":[{}],"PassMode":9,"WorkMode":"1","GateType":30}}})", 0);
   const NET_ASG_MAINBOARD_CONFIG& r = get.m_stuOut;
-  EXPECT_EQ(Values(r.Voices[0].VoiceID, r.PassMode, r.WorkMode, r.GateType), "-1 -1 -1 21");
+  EXPECT_EQ(Values(r.Voices[0].VoiceID, r.PassMode, r.WorkMode, r.GateType), "-1 -1 -1 -1");
   set.SetRequest({}, r);
   set.m_stuIn.GateType = 22;
-  EXPECT_TRUE(Has(Tree(Sent(set))["params"]["MainBoard"],
-                  R"({"PassMode":-1,"WorkMode":"absent","GateType":"absent","VoiceList":[{"DirectionIndication":0}]})"));
+  EXPECT_TRUE(
+      Has(Tree(Sent(set))["params"]["MainBoard"],
+          R"({"PassMode":-1,"WorkMode":"absent","GateType":"absent","VoiceList":[{"DirectionIndication":0}]})"));
 }
 
 TEST(SpeedGates, States) {
-  EXPECT_EQ(Call<CASGManagerClearStatistics>({0, {1}}), "ASGManager.clearStatistics " + Line(R"({"ClearPassNum":true})"));
+  EXPECT_EQ(Call<CASGManagerClearStatistics>({0, {1}}),
+            "ASGManager.clearStatistics " + Line(R"({"ClearPassNum":true})"));
   CASGManagerGetConfigCaps caps;
   EXPECT_TRUE(Accepts(caps, R"({"result":true,"params":{"SupportPassMode":true,"SupportGateMaterial":true}})"));
   EXPECT_EQ(Values(caps.m_stuOut.SupportVoiceList, caps.m_stuOut.SupportPassMode, caps.m_stuOut.SupportGateMaterial),

@@ -61,7 +61,6 @@ TEST(AccessCardRecords, Insert) {
 TEST(AccessControllerState, Requests) {
   CReqGetACRuntimeEnvironment environment;
   EXPECT_TRUE(Accepts(environment, R"({"result":true,"params":{"UserManager":{"AllowDevPlatformControl":true}}})"));
-  environment.Deserialize(R"({"result":true,"params":{"UserManager":{}}})", 0);
   EXPECT_TRUE(environment.m_stuOut.bAllowDevPlatformControl);
   EXPECT_EQ(Call<CReqSetCardManagerState>({0, 1, "c", 2}),
             "CardStateManager.setState " + Line(R"({"CardID":"c","State":1})"));

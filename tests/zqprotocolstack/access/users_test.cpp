@@ -6,7 +6,7 @@ static const std::string User =
     R"({"UserID":"u","UserName":"n","UserType":1,"UserStatus":2,"UseTime":3,"CitizenIDNo":"c",
     "Password":"p","Doors":[4,5],"TimeSections":[6],"SpecialDaysSchedule":[7],"ValidFrom":"2024-01-05 03:04:05",
     "ValidTo":"2025-01-05 03:04:05","IsFirstEnter":true,"FirstEnterDoors":[8],"Authority":2,"RepeatEnterRouteTimeout":9,
-    "Floors":["10","11"],"RoomNo":["12"],"ClassInfo":"d","StudentNum":"e","CitizenAddress":"f","Birthday":"2000-02-03",
+    "Floors":["10","Lobby"],"RoomNo":["12"],"ClassInfo":"d","StudentNum":"e","CitizenAddress":"f","Birthday":"2000-02-03",
     "Sex":"Male","Section":"g","SiteCode":"h","PhoneNumber":"i","DefaultFloor":"j","HealthStatus":true,
     "UserTimeSections":["k"],"Ethnicity":"l","TypeOfCertificate":9,"CountryOrAreaCode":"m","CountryOrAreaName":"o",
     "CertificateVersionNumber":"q","ApplicationAgencyCode":"r","IssuingAuthority":"s",
@@ -17,7 +17,7 @@ static const std::string User =
     "AllowCheckOutTime":"2024-5-8 8:30:5","RoleID":18,"WorkPermitDate":"A","InductionExpireDate":"B",
     "MedicalExpireDate":"C")";
 
-static std::string Written(ACS_USER_RECORD& user, uint32_t options = 0) {
+static std::string Inserted(ACS_USER_RECORD& user, uint32_t options = 0) {
   COperateAccessUserService_Insert insert;
   insert.SetRequest({}, {{0, {1}, &user}, options});
   return Json::Write(Tree(Sent(insert))["params"]["UserList"][0]);
@@ -36,11 +36,11 @@ TEST(AccessUsers, ComeBackAsTheyWere) {
   const auto projects = std::make_unique<ACS_USER_INFO_EX2>();
   ACS_USER_INFO_EX3 work = {};
   EXPECT_TRUE(ReadUsers(&user, 1, ListOf(1, User + "}")));
-  EXPECT_EQ(Written(user), Line(User + "}"));
+  EXPECT_EQ(Inserted(user), Line(User + "}"));
   EXPECT_EQ(Values(user.szUserID, user.szUserIDEx, user.nAuthority, user.nGreenCNHealthStatus, user.stuBirthday.Day,
                    user.stuAllowCheckInTime.Hour),
             "u u 0 1 3 8");
-  EXPECT_TRUE(Has(Tree(Written(user, 2)), R"({"Minzu":"l","Ethnicity":"absent"})"));
+  EXPECT_TRUE(Has(Tree(Inserted(user, 2)), R"({"Minzu":"l","Ethnicity":"absent"})"));
 
   user.pstuFloorsEx2 = &floors, user.pstuUserInfoEx = &consumption;
   user.pstuUserInfoEx2 = projects.get(), user.pstuUserInfoEx3 = &work;
@@ -49,26 +49,27 @@ TEST(AccessUsers, ComeBackAsTheyWere) {
   EXPECT_TRUE(ReadUsers(&user, 1, ListOf(1, more + R"(["F"]})")));
   std::string rest = R"(["F")";
   for (int i = 1; i < 42; ++i) rest += R"(,"")";
-  EXPECT_EQ(Written(user), Line(more + rest + "]}"));
+  EXPECT_EQ(Inserted(user), Line(more + rest + "]}"));
   EXPECT_EQ(Values(floors.nFloorNum, floors.szFloors[1], projects->stuMultiTimeSections[0].nTimeSections[0]),
-            "2 11 21");
+            "2 Lobby 21");
 }
 
 TEST(AccessUsers, OddValues) {
   ACS_USER_RECORD user = {};
-  user.nAuthority = 7, user.nTestItems = 3, user.nFinancialUserType = 5;
+  user.nAuthority = 1, user.nTestItems = 3, user.nFinancialUserType = 5;
   EXPECT_TRUE(ReadUsers(&user, 1,
                         R"([{"Authority":5,"GreenCNHealthStatus":4,"TypeOfCertificate":"3","Sex":"male","Minzu":"m",
                                   "AllowPermitFlag":4,"Floors":)" +
                             ListOf(70, R"("123456789")") + "}]"));
   EXPECT_EQ(Values(user.nAuthority, user.nGreenCNHealthStatus, user.nTypeOfCertificate, user.nSex, user.szEthnicity,
                    user.nAllowPermitFlag, user.nTestItems, user.nFinancialUserType),
-            "7 0 0 0 m 0 3 -1");
+            "0 0 0 0 m 0 0 -1");
   EXPECT_EQ(Values(user.nFloorNum, user.nFloorExNum, user.szFloors[63], user.szFloorsEx[69]), "64 70 123456789 123");
-  EXPECT_TRUE(Has(Tree(Written(user)), R"({"Authority":"absent","FinancialUserType":"absent","UpdateTime":"absent",
+  user.nAuthority = 7;
+  EXPECT_TRUE(Has(Tree(Inserted(user)), R"({"Authority":"absent","FinancialUserType":"absent","UpdateTime":"absent",
                                         "WorkPermitDate":"absent","GreenCNHealthStatus":"absent"})"));
   user.bFloorsEx2 = true;  // in use, but there is none
-  EXPECT_TRUE(Has(Tree(Written(user)), R"({"Floors":"absent"})"));
+  EXPECT_TRUE(Has(Tree(Inserted(user)), R"({"Floors":"absent"})"));
 }
 
 TEST(AccessUsers, Requests) {

@@ -91,15 +91,15 @@ TEST(AlarmRegion, AreasAndZones) {
             "AlarmRegion.setBypassMode " +
                 Line(R"({"mode":"Isolated","pwd":"p","zones":[5,)" + ListOf(71, "0").substr(1) + "}"));
   CReqGetBypassModeOfAlarmRegion bypass;
-  EXPECT_TRUE(Accepts(bypass, R"({"result":true,"params":{"modes":["Off","Bypassed"]}})"));
-  EXPECT_EQ(Values(bypass.m_stuOut.nModeNum, bypass.m_stuOut.emMode[1], bypass.m_stuOut.emModeEx[1]), "2 3 3");
+  EXPECT_TRUE(Accepts(bypass, R"({"result":true,"params":{"modes":["Off",null,"Bypassed"]}})"));
+  EXPECT_EQ(Values(bypass.m_stuOut.nModeNum, bypass.m_stuOut.emMode[2], bypass.m_stuOut.emModeEx[2]), "3 3 3");
 
   const auto zones = std::make_unique<CReqGetAreaZonesOfAlarmRegion>();
   zones->m_stuIn = {.nAreaNum = 1, .anArea = {2}};
   EXPECT_EQ(Call(*zones), "AlarmRegion.getAreaZones " + Line(R"({"areas":[2]})"));
   EXPECT_TRUE(Accepts(*zones, R"({"result":true,"params":{"info":[{"Area":2,"Zones":[3],"AreaName":"a","ZonesInfo":
       [{"Index":3,"Name":"z","SupPartial":1},{"Index":4}]}]}})"));
-  const NET_OUT_GET_ALARM_REGION_AREA_ZONES& r = zones->m_stuOut;
+  const NET_OUT_GET_ALARM_REGION_AREA_ZONES& r = *zones->m_stuOut.record;
   const NET_ALARM_REGION_AREA_ZONES_INFO& info = r.stuAreaInfoEx[0];
   EXPECT_EQ(Values(r.nAreaNum, r.stuArea[0].anZone[0], r.stuAreaEx[0].anZone[0], info.szAreaName,
                    info.stuZoneInfo[0].szName, info.stuZoneInfo[0].bSupPartial, info.stuZoneInfo[1].nIndex),
@@ -140,7 +140,7 @@ TEST(RegionStatus, Lists) {
   const char* reply = R"({"result":true,"params":{"areas":[{"Area":1,"Zones":[{"Index":2,"Status":"Short"}]}],
                           "zones":[{"Index":3,"Type":"Short"}]}})";
   EXPECT_TRUE(Accepts(*areas, reply));
-  EXPECT_EQ(Values(areas->m_stuOut.stuArea[0].stuZone[0].emStatus, areas->m_stuOut.stuAreaEx[0].stuZone[0].nIndex),
+  EXPECT_EQ(Values(areas->m_stuOut->stuArea[0].stuZone[0].emStatus, areas->m_stuOut->stuAreaEx[0].stuZone[0].nIndex),
             "4 2");
   const auto trouble = std::make_unique<CReqGetZonesTroubleOfAlarmRegion>();
   EXPECT_TRUE(Accepts(*trouble, reply));

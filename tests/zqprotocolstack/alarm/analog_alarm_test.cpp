@@ -26,7 +26,7 @@ TEST(AnalogAlarm, Subscription) {
       {"[]", "7 8 0 9"},
       {R"([{"index":1,"type":"Oil","value":0.5,"status":"Upper2","unit":"Fahrenheit","GPS":{"Speed":3}},{}])",
        "7 8 1664 9 1 19 0.5 3 2 4"},
-      {R"([{"status":"x","unit":"fahrenheit"}])", "7 8 832 9 0 0 0 -1 0 4"},
+      {R"([{"status":"x","unit":"fahrenheit"}])", "7 8 832 9 0 -1 0 -1 0 4"},
   };
   for (const auto& c : cases) {
     EXPECT_EQ(attach.Deserialize((notice + c.content + "}}").c_str(), 0), 0);
@@ -46,9 +46,7 @@ TEST(AnalogAlarm, Values) {
   EXPECT_EQ(Call(data), "AnalogAlarm.getInfo " + Line(R"({"index":[3]})"));
   const NET_ANALOGALARM_SENSOR_INFO& r = data.m_stuOut.stuInfo;
   EXPECT_EQ(data.Deserialize(R"({"result":true,"params":{"info":5}})", 0), 0);
-  EXPECT_EQ(Values(r.nType, r.emStatus), "-1 0");
-  EXPECT_EQ(data.Deserialize(R"({"result":true,"params":{}})", 0), 0);
-  EXPECT_EQ(Values(r.nType, r.emStatus), "-1 -1");
+  EXPECT_EQ(Values(r.dwSize, r.nType, r.emStatus), "832 -1 -1");
   EXPECT_TRUE(Accepts(data, R"({"result":true,"params":{"info":{"index":3,"time":86400}}})"));
   EXPECT_EQ(Values(r.nIndex, r.stuTime.Year, r.stuTime.Day, r.emStatus), "3 1970 2 -1");
 }

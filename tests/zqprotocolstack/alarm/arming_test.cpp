@@ -35,9 +35,9 @@ TEST(Arming, Answers) {
     const char* lists;
   } cases[] = {
       {R"({"result":true,"params":{"detail":{"AlarmSource":[3,5],"AlarmLink":[]}}})", false, true, "2 3 5 0"},
-      {R"({"result":false,"params":{"detail":{"AlarmLink":[7]}}})", false, false, "0 3 5 1"},
-      {R"({"result":true})", true, true, "0 3 5 0"},
-      {"{}", false, false, "0 3 5 0"},
+      {R"({"result":false,"params":{"detail":{"AlarmLink":[7]}}})", false, false, "0 0 0 1"},
+      {R"({"result":true})", true, true, "0 0 0 0"},
+      {"{}", false, false, "0 0 0 0"},
   };
   CReqSetArmModeEx device;
   CReqSetSubsystemArmMode subregion;
@@ -89,7 +89,7 @@ TEST(AlarmChannels, BypassModes) {
   EXPECT_TRUE(get.Deserialize(R"({"result":true,"params":{}})", 0));
   EXPECT_EQ(get.Deserialize(R"({"result":true,"params":{"modes":{"Local":["bypass","NORMAL","x"],"Extended":{}}}})", 0),
             0);
-  EXPECT_EQ(Values(modes[0], modes[1], modes[2], extendedMode), "1 2 0 9");
+  EXPECT_EQ(Values(modes[0], modes[1], modes[2], extendedMode), "1 2 0 0");
 
   CReqAlarmSetBypassMode set;
   set.m_bPwdAsGiven = true;

@@ -19,11 +19,10 @@ TEST(RemoteAlarms, Names) {
       {R"([[{"Name":"a"},{"Name":"b"}],[{"Name":"c"}]])", "2 2 1 a  c"},
       {R"([{"Name":"a"},{},{}])", "1 3 0 a  "},
       {"null", "0 0 0   "},
-      {R"({"Name":"a"})", "7 0 0   "},
+      {R"({"Name":"a"})", "0 0 0   "},
   };
   for (const auto& c : cases) {
     std::memset(entries.get(), 0, 3 * sizeof entries[0]);
-    get->m_stuOut.AlarmConfigNum = 7;
     get->m_stuOut.AlarmConfig[0] = {1, 0, entries.get()};
     get->m_stuOut.AlarmConfig[1] = {2, 0, entries.get() + 1};
     const std::string reply = R"({"result":true,"params":{"AlarmConfig":)" + std::string(c.config) + "}}";
@@ -84,5 +83,5 @@ TEST(AlarmTerminal, Status) {
   EXPECT_EQ(Values(r.SimInfoNum, r.SimInfo->Status, r.SimInfo->Index, r.SimInfo->PINStatus, r.SimInfo->PositionStatus),
             "1 2 9 2 2");
   Read(Tree(R"({"Status":{"Power":{"PowerType":3},"Basic":{"Tamper":true}}})"), r);
-  EXPECT_EQ(Values(r.BatteryPercent, r.PowerType, r.WifiSignal, r.Version, r.Tamper), "-1 -1 4  -1");
+  EXPECT_EQ(Values(r.BatteryPercent, r.PowerType, r.WifiSignal, r.Version, r.Tamper), "-1 -1 0  -1");
 }

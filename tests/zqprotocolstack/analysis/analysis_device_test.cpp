@@ -23,6 +23,7 @@ TEST(AnalysisDevice, GetTemplates) {  // the pictures stand behind the text
   std::string pictures = R"({"result":true,"params":{"image":[{"Length":3,"Width":1920.0,"FilePath":"a"},
                              {"Offset":3,"Length":2,"Width":1920}]}})";
   pictures += std::string("\0abcde", 7);
+  const std::string cut = pictures.substr(0, pictures.size() - 1);
   std::string none = R"({"result":true,"params":{}})";
   none += '\0';
   std::string more = R"({"result":true,"params":{"image":[{"Length":4294967295},{"Length":4294967295}]}})";
@@ -40,6 +41,7 @@ TEST(AnalysisDevice, GetTemplates) {  // the pictures stand behind the text
       {none, data, 6, 0, 0, ""},
       {none, nullptr, 0, ERR_BUFFER_TOO_SMALL, 0, "xxxxx"},
       {more, data, 6, ERR_DATA_INVALID, 0, "xxxxx"},
+      {cut, data, 6, ERR_DATA_INVALID, 0, "xxxxx"},
   };
   for (const auto& c : cases) {
     SCOPED_TRACE(Values(c.reply.size(), c.room));

@@ -26,7 +26,7 @@ TEST(Classification, Classes) {
   EXPECT_EQ(Values(r.classifyId, r.fileName, r.version, r.classifyResource.algorithmType, check.imgFormat[0],
                    check.labelLimit.maxNumMarkTypeLevel3, check.maxImgSize[0], check.maxImgSize[1],
                    r.classifyResource.supportMarkTypeShape[0]),
-            "4 kept v 6 123456789 5 6 0 s");
+            "4  v 6 123456789 5 6 0 s");
 }
 
 TEST(Classification, PickUp) {

@@ -80,10 +80,10 @@ TEST(ExperienceRegistry, Pictures) {
   append->m_stuIn.picCount = 1;
   append->m_stuIn.pictures[0].imageWidth = 5;
   append->m_stuIn.pictures[0].objectRectCount = 1;
-  append->m_stuIn.pictures[0].objectRects[0] = {1, 2, 3, 4};
+  append->m_stuIn.pictures[0].objectRects[0] = {-5, 2, 3, 4};
   EXPECT_EQ(Json::Write(Tree(Sent(*append))["params"]["PicInfo"]), Line(R"([{"BigID":"","BigName":"","EventInfo":{
       "Channel":0,"Class":"","ObjectType":"","PtzPresetId":0,"RuleType":"","UTC":0},"GroupID":"","Image":{"FilePath":"",
-      "Height":0,"Length":0,"Offset":0,"Width":5},"ObjectRect":[[1,2,3,4]],"SmallName":""}])"));
+      "Height":0,"Length":0,"Offset":0,"Width":5},"ObjectRect":[[-5,2,3,4]],"SmallName":""}])"));
   EXPECT_NE(append->Deserialize(R"({"result":false,"params":{"ErrCode":[1,2,3],"SuccessPicInfo":[{"ID":"i"}]}})", 0),
             0);
   EXPECT_EQ(Values(append->m_stuOut.errCodeCount, append->m_stuOut.successCount, append->m_stuOut.success[0].id),
@@ -93,7 +93,7 @@ TEST(ExperienceRegistry, Pictures) {
   start.m_stuIn.featureStateCount = 9;
   EXPECT_EQ(Call(start), Service + "startFind " + Line(R"({"Channel":0,"Condition":{"FeatureState":[0,0,0,0,0]}})"));
   EXPECT_TRUE(Accepts(start, R"({"result":true,"params":{"TotalCount":8,"Token":7}})"));
-  EXPECT_EQ(Values(start.m_stuOut.Out.totalCount, start.m_stuOut.token), "8 7");
+  EXPECT_EQ(Values(start.m_stuOut.Out.dwSize, start.m_stuOut.Out.totalCount, start.m_stuOut.token), "8 8 7");
 
   const auto pictures = std::make_unique<NET_REMOTE_EXPERIENCE_REGISTRY_PIC_INFO[]>(2);
   CReqDoFindRemoteExperienceRegistry find;

@@ -2,12 +2,6 @@
 
 #include "zqprotocolstack/check_request.h"
 
-template <class T> static std::string Written(const T& record) {
-  Json::Value v;
-  Write(v, record);
-  return Json::Write(v);
-}
-
 TEST(FeatureDatabase, States) {
   CReqAttachFeatureDBState attach;
   EXPECT_EQ(Call(attach), "featureDBManager.attachState null\n");
@@ -54,9 +48,6 @@ TEST(FeatureDatabase, Retrieval) {
       "EndTime":0,"TopN":4,"ObjectSubType":0,"MultiMergeResult":0}})"));
 
   const auto out = std::make_unique<NET_OUT_FEATURE_DB_RETRIEVAL>();
-  out->resultsNum = 7;
-  Read(Tree("{}"), *out);
-  EXPECT_EQ(out->resultsNum, 7u);
   Json::Value reply = Tree(R"({"results":[{"RequestID":"r","ErrorCode":4,"RetrievalSingleResults":[{"Similarity":5,
       "CapTime":6}],"ProcessInfo":[{"RepositoryID":"p","Total":7}]}]})");
   Mistreat(reply, [&] { Read(reply, *out); });

@@ -9,12 +9,12 @@ TEST(FlowQuery, Condition) {
                                                                        .Direction = 3,
                                                                        .TimeKey = 2});
   const std::string rest = R"("StartTime":"2024-01-05 03:04:05","EndTime":"2024-02-05 03:04:05","Channel":7,)";
-  EXPECT_EQ(Json::Write(Written(*query)), Line("{\"Condition\":{" + rest + R"("Direction":"*","TimeKey":"Day"}})"));
+  EXPECT_EQ(Written(*query), Line("{\"Condition\":{" + rest + R"("Direction":"*","TimeKey":"Day"}})"));
   query->ChannelsNum = 600;
   query->Direction = query->TimeKey = 4;
-  EXPECT_EQ(Json::Write(Written(*query)),
+  EXPECT_EQ(Written(*query),
             Line("{\"Condition\":{" + rest + R"("Direction":"","TimeKey":"","Channels":)" + ListOf(512, "0") + "}}"));
-  EXPECT_EQ(Json::Write(Written(FlowStatToken{0, 4294967295})), Line(R"({"Token":4294967295})"));
+  EXPECT_EQ(Written(FlowStatToken{0, 4294967295}), Line(R"({"Token":4294967295})"));
 }
 
 TEST(FlowQuery, Results) {

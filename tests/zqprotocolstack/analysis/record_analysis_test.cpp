@@ -4,11 +4,11 @@
 #include "zqprotocolstack/events/face_events.h"
 #include "zqprotocolstack/events/human_trait.h"
 
-static const std::string Service = "RecordSecondaryAnalyse.";
+static const std::string Secondary = "RecordSecondaryAnalyse.";
 
 TEST(RecordAnalysis, Tasks) {
   EXPECT_EQ(Call<CReqRecordSecondaryAnalyseFindTask>({}),
-            Service + "startFind " + Line(R"({"condition":{"taskID":[0]}})"));
+            Secondary + "startFind " + Line(R"({"condition":{"taskID":[0]}})"));
   CReqRecordSecondaryAnalyseFindTask start;
   start.m_stuIn.taskIDCount = 40;
   EXPECT_EQ(Tree(Sent(start))["params"]["condition"]["taskID"].size(), 32u);
@@ -17,7 +17,7 @@ TEST(RecordAnalysis, Tasks) {
 
   CReqRecordSecondaryAnalyseDoFindTask find;
   find.m_stuIn = {{.beginNumber = 1, .count = 2}, 7};
-  EXPECT_EQ(Call(find), Service + "doFind " + Line(R"({"beginNumber":1,"count":2,"token":7})"));
+  EXPECT_EQ(Call(find), Secondary + "doFind " + Line(R"({"beginNumber":1,"count":2,"token":7})"));
   EXPECT_TRUE(Accepts(find, R"({"result":true,"params":{"list":[{"taskID":5,"path":"p","needSave":true,
       "state":"Analysing","startTime":"2024-01-02 03:04:05","rule":[{"Type":"FaceAttribute","config":{}},
       {"Type":"FaceAnalysis","config":{"similarity":80,"groupID":["a","b"]}}]},{"state":"analysing"},{}]}})"));
@@ -32,25 +32,25 @@ TEST(RecordAnalysis, Tasks) {
   copy->rules[1].config = &config;
   CopyRecordSecondaryAnalyseTaskInfo(&task, copy.get());
   EXPECT_EQ(Values(copy->path, config.similarity, copy->rules[1].config == &config), "p 80 1");
-  EXPECT_EQ(Call<CReqRecordSecondaryAnalyseStopFindTask>({7}), Service + "stopFind " + Line(R"({"token":7})"));
+  EXPECT_EQ(Call<CReqRecordSecondaryAnalyseStopFindTask>({7}), Secondary + "stopFind " + Line(R"({"token":7})"));
 
   CReqRecordSecondaryAnalyseAttachTaskState attach;
   attach.SetRequestInfo({305, 7, 0});
-  EXPECT_EQ(Call(attach), Service + "attachTaskState " + Line(R"({"proc":7})"));
+  EXPECT_EQ(Call(attach), Secondary + "attachTaskState " + Line(R"({"proc":7})"));
   EXPECT_TRUE(Accepts(attach, R"({"method":"client.notifyRecordSecondaryAnalyseState","params":{"list":[
       {"taskID":5,"state":"PauseAnalyse","name":"n","progress":50}]}})"));
   const NET_RECORD_SECONDARY_ANALYSE_TASK_STATE& state = attach.m_stuNotice.list[0];
   EXPECT_EQ(Values(attach.m_stuNotice.count, state.taskID, state.state, state.name, state.progress), "1 5 11 n 50");
-  EXPECT_EQ(Call<CDetachSecondaryAnalyseTaskState>({7}), Service + "detachTaskState " + Line(R"({"proc":7})"));
+  EXPECT_EQ(Call<CDetachSecondaryAnalyseTaskState>({7}), Secondary + "detachTaskState " + Line(R"({"proc":7})"));
 }
 
 TEST(RecordAnalysis, Results) {
   CAttachRecordSecondaryAnalyseResultStateCallinfo attach;
   attach.SetRequest({305, 7, 0}, {.eventCount = 2, .events = {5, 2}, .needData = {true}});
   const std::string filter = R"("filter":{"taskID":[0],"Events":["","FaceDetection"],"NeedData":true})";
-  EXPECT_EQ(Call(attach), Service + "attachResultState " + Line("{\"proc\":7," + filter + "}"));
+  EXPECT_EQ(Call(attach), Secondary + "attachResultState " + Line("{\"proc\":7," + filter + "}"));
   EXPECT_EQ(Call<CDetachRecordSecondaryAnalyseResultState>({7, attach.m_stuIn}),
-            Service + "detachResultState " + Line("{\"proc\":7," + filter + "}"));
+            Secondary + "detachResultState " + Line("{\"proc\":7," + filter + "}"));
 
   const std::string notice = R"({"method":"client.notifyRecordSecondaryAnalyseResult","params":{"info":{"taskID":5,
       "Time":"2024-01-02 03:04:05","Events":[

@@ -58,14 +58,15 @@ TEST(Speak, Formats) {
   EXPECT_EQ(Json::Write(talkback), Line(R"({"channel":1,"stream":"Talkback"})"));
   NET_AUDIO_FORMAT_LIST list = {};
   Read(Tree(R"({"formats":[{"Compression":"ADPCM","Depth":16,"Frequency":8000.0,"PacketPeriod":20},
-                           {"Compression":"G.723.53"}]})"),
+                           {"Compression":"G.723.53","Depth":2147483648}]})"),
        list);
   EXPECT_EQ(Values(list.nFormatCount, list.stuFormats[0].emCompression, list.stuFormats[0].nDepth,
-                   list.stuFormats[0].nFrequency, list.stuFormats[0].nPacketPeriod, list.stuFormats[1].emCompression),
-            "2 21 16 0 20 0");
+                   list.stuFormats[0].nFrequency, list.stuFormats[0].nPacketPeriod, list.stuFormats[1].emCompression,
+                   list.stuFormats[1].nDepth),
+            "2 21 16 0 20 0 0");
   NET_AUDIO_SOURCE_CAPS caps = {.nSourceTypeCount = 3};
   Read(Tree(R"({"caps":{"SupportSourceSelect":true}})"), caps);
-  EXPECT_EQ(Values(caps.bSupportSourceSelect, caps.nSourceTypeCount), "1 3");
+  EXPECT_EQ(Values(caps.bSupportSourceSelect, caps.nSourceTypeCount), "1 0");
 }
 
 TEST(Speakers, Remote) {
@@ -108,9 +109,8 @@ TEST(Speakers, Programmes) {
                                           "CurFileInfo":{"ID":5,"Name":"f"}}]}})";
   EXPECT_TRUE(Accepts(*attach, whole));
   EXPECT_EQ(attach->Deserialize((notice + R"([{"CurPlayCount":5},{}]}})").c_str(), 0), 0);
-  EXPECT_EQ(attach->Deserialize((notice + "{}}}").c_str(), 0), 0);
   const NET_SPEAKER_PROGRAM_PLAY_STATE& r = attach->m_stuNotice.stuStates[0];
   EXPECT_EQ(Values(attach->m_nSID, attach->m_stuNotice.nCount, r.szPlayID, r.szStatus, r.szProgramID, r.nPlayTimes,
                    r.nCurPlayCount, r.nCurFileID, r.szCurFileName),
-            "9 2 1 Playing 2 3 5 5 f");
+            "9 2    0 5 0 ");
 }

@@ -64,6 +64,15 @@ TEST(BusLines, Dispatch) {
   const Json::Value lines = Tree(Sent(list))["params"]["LinesiteInfos"];
   EXPECT_EQ(lines.size(), 32u);
   EXPECT_TRUE(Has(lines[0], R"({"SiteName":"long","TimeScheduleEx":)" + ListOf(8, ListOf(36, section)) + "}"));
+
+  constexpr uint32_t length = offsetof(BusLineInfo, Designation);  // of an older caller's lines
+  std::string older(2 * length, 0);
+  for (uint32_t i = 0; i < 2; ++i) {
+    std::memcpy(&older[i * length], &length, sizeof length);
+    older[i * length + offsetof(BusLineInfo, LineID)] = char('a' + i);
+  }
+  list.m_stuIn = {.count = 2, .lines = reinterpret_cast<BusLineInfo*>(older.data())};
+  EXPECT_TRUE(Has(Tree(Sent(list))["params"]["LinesiteInfos"][1], R"({"LineID":"b","Designation":""})"));
   list.m_stuIn.lines = nullptr;
   EXPECT_EQ(Call(list), "bus.dispatchLineInfo " + Line(R"({"LinesiteInfos":null})"));
 }

@@ -84,7 +84,7 @@ TEST(ConfigManager, MediaEncrypt) {
     const char* read;
   } cases[] = {
       {"{" + own + R"("SM4-OFB"}}})", "20 1 60 0 2"},
-      {"7", "20 1 60 0 2"},  // is no table
+      {"7", "20 0 0 0 0"},  // is no table
       {"{" + own + R"("SM1-OFB"}},"RTSPOverTls":{"Enable":true}})", "20 1 60 1 0"},
       {R"({"RTSPOverTls":{"Enable":true}})", "20 0 0 1 0"},
       {"null", "20 0 0 0 0"},

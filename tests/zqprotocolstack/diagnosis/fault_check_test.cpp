@@ -14,7 +14,7 @@ TEST(FaultCheck, Progress) {
       "CheckState":"Ignore","Class":"c","ResultDataEx":[{"FaultCode":10,"FaultChannel":11}]})") +
                            "}}}";
   EXPECT_EQ(attach.Deserialize(text.c_str(), 0), 0);
-  const NET_FAULT_CHECK_PROGRESS& r = *attach.m_stuNotice.value.record;
+  const NET_FAULT_CHECK_PROGRESS& r = attach.m_stuNotice->value;
   const NET_FAULT_CHECK_ITEM& item = r.stuItem[127];
   EXPECT_EQ(Values(attach.GetResult(), attach.m_nSID, r.emCheckResult, r.stuCheckTime.Second, r.nProgress,
                    r.emCheckState, r.nWarningNum, r.nAbnormalNum, r.nItemNum, item.szName, item.emCheckResult,
@@ -30,7 +30,7 @@ TEST(FaultCheck, OwnRequests) {
   caps->nOneKeyItemNum = 5;
   Read(told, *caps);
   EXPECT_EQ(Values(caps->bSupportAsyncCheck, caps->szDetectItem[0], caps->emReportMode[0], caps->nOneKeyItemNum),
-            "1 d 2 5");
+            "1 d 2 0");
   std::vector<NET_FAULT_CHECK_ONE_KEY_ITEM> items(2);
   caps->pstuOneKeyItem = items.data();
   caps->nMaxOneKeyItemNum = 2;

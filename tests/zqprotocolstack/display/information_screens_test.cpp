@@ -3,12 +3,6 @@
 #include "check.h"
 #include "zqprotocolstack/display/programme_plans.h"
 
-template <class T> static Json::Value Written(const T& record) {
-  Json::Value text;
-  Write(text, record);
-  return text;
-}
-
 static const std::string Screen = R"({"ID":"s","Status":1,"IsForeverOpen":true,"Time":[{"Enable":true,"DateType":2,
     "PlayDates":[1,2],"OpenTime":"07:05:03","CloseTime":"20:00:00"}],"Bright":1,"Contrast":2,"Saturation":3,"Volume":4,
     "Width":5,"Height":6,"SplitScreenList":[{"ScreenId":"c","Rect":[1,2,3,4],"ChildScreenBright":7}],
@@ -23,14 +17,14 @@ TEST(InformationScreens, ScreensComeBackAsTheyWereRead) {
   EXPECT_EQ(Values(read.count, r.Status, r.Time[0].DateType, r.Time[0].OpenTime.Minute, r.SunTimes[0].Sunset),
             "1 2 3 5 20");
   r.SunTimes[3] = {0, 0};
-  EXPECT_EQ(Json::Write(Written(NET_IN_SCREEN_CFG_LIST{0, {1}, &r})), Line("{\"infos\":{\"s\":" + Screen + "}}"));
-  EXPECT_EQ(Json::Write(Written(NET_IN_SCREEN_CFG_LIST{})), Line("{\"infos\":null}"));
+  EXPECT_EQ(Written(NET_IN_SCREEN_CFG_LIST{0, {1}, &r}), Line("{\"infos\":{\"s\":" + Screen + "}}"));
+  EXPECT_EQ(Written(NET_IN_SCREEN_CFG_LIST{}), Line("{\"infos\":null}"));
 
   Read(Tree(R"({"Status":5,"Time":[{"OpenTime":"12","DateType":3}]})"), r);
   EXPECT_EQ(Values(r.ID, r.Status, r.Time[0].OpenTime.Hour, r.Time[0].OpenTime.Minute, r.Time[0].DateType, r.Bright,
                    r.LightBright),
-            "s 0 12 5 0 0 8");
-  EXPECT_TRUE(Has(Written(r), R"({"Status":"absent"})"));
+            " 0 12 0 0 0 0");
+  EXPECT_TRUE(Has(TreeOf(r), R"({"Status":"absent"})"));
 }
 
 TEST(InformationScreens, Status) {
@@ -39,8 +33,8 @@ TEST(InformationScreens, Status) {
     const char* text;
   } cases[] = {{{0, "s", 3, {0, 2, 1}}, R"({"ScreenId":"s","GDNum":3,"Status":"100001010"})"},
                {{0, "s", 3, {0, 7, 1}}, R"({"ScreenId":"s","GDNum":3,"Status":"100"})"}};
-  for (const auto& c : cases) EXPECT_EQ(Json::Write(Written(c.in)), Line(c.text));
-  EXPECT_TRUE(Has(Written(NET_IN_SCREEN_STATUS{0, "s", 200, {}}), R"({"GDNum":170})"));
+  for (const auto& c : cases) EXPECT_EQ(Written(c.in), Line(c.text));
+  EXPECT_TRUE(Has(TreeOf(NET_IN_SCREEN_STATUS{0, "s", 200, {}}), R"({"GDNum":170})"));
 }
 
 static const std::string Immediate = R"({"PlanName":"a","PlanID":"b","SplitScreenID":"c","PlanType":0,"Immediately":{
@@ -54,15 +48,17 @@ TEST(ProgrammePlans, ComeBackAsTheyWereRead) {
   const auto plan = std::make_unique<NET_OUT_PROGRAMME_PLAN>();
   Read(Tree("{\"ProgrammePlan\":" + Immediate + "}"), *plan);
   EXPECT_EQ(plan->kind, 1);
-  EXPECT_EQ(Json::Write(Written(plan->immediate)), Line(Immediate));
+  EXPECT_EQ(Written(plan->immediate), Line(Immediate));
   Read(Tree("{\"ProgrammePlan\":" + Timer + "}"), *plan);
   EXPECT_EQ(plan->kind, 2);
-  EXPECT_EQ(Json::Write(Written(plan->timer)), Line(Timer));
+  EXPECT_EQ(Written(plan->timer), Line(Timer));
+  Read(Tree(R"({"ProgrammePlan":{"PlanType":1}})"), *plan);
+  EXPECT_EQ(Values(plan->timer.PlanName, plan->timer.PlayStartDate.Year, plan->timer.ReviewOpinion), " 0 ");
 
   const auto add = std::make_unique<NET_IN_TIMER_PLAN>();
   std::strcpy(add->info.PlanID, "id");
-  EXPECT_TRUE(Has(Written(*add)["info"]["Timer"], R"({"PeriodType":"absent","PlayDates":null,"Programmes":null,
-      "CustomPlayDate":{"PlayStartDate":"0000:00:00","PlayEndDate":"0000:00:00"}})"));
+  EXPECT_TRUE(Has(TreeOf(*add)["info"]["Timer"], R"({"PeriodType":"absent","PlayDates":null,"Programmes":null,
+      "CustomPlayDate":"absent"})"));
   Json::Value text;
   const Context context{false};
   PacketTimerPlanWithId(Fields(&text, context), *add);

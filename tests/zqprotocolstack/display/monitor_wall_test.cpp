@@ -1,5 +1,6 @@
 #include "zqprotocolstack/display/monitor_wall.h"
 
+#include "Mapping/versions.h"
 #include "zqprotocolstack/check_request.h"
 
 using namespace Display;
@@ -7,11 +8,13 @@ using namespace Display;
 static const std::string Section = R"("1 08:00:00-12:30:00")", NoSection = R"("0 00:00:00-00:00:00")";
 static const std::string Row = "[" + Section + "," + ListOf(5, NoSection).substr(1),
                          Schedule = "[" + Row + "," + ListOf(7, ListOf(6, NoSection)).substr(1);
-static const std::string Wall = R"({"Name":"Hall","GridLine":2,"GridColumn":3,"Enable":true,"Desc":"d","Blocks":[
+static const std::string Wall =
+    R"({"Name":"Hall","GridLine":2,"GridColumn":3,"Enable":true,"Desc":"d","CoordinateType":1,"Blocks":[
   {"Name":"a","CompositeID":"c","ControlID":"i","BlockType":"LCD","Column":4,"Line":5,"Rect":[1,2,3,4],"Delay":6,
-   "PowerSchedule":)" + Schedule +
-                                R"(,"VideoOutputs":[{"Device":"d","Channel":7,"Name":"n","Virtual":true,
-   "Address":"10.0.0.1","Mode":{"Width":8,"Height":9}}]}]})";
+   "PowerSchedule":)" +
+    Schedule +
+    R"(,"VideoOutputs":[{"Device":"d","Channel":7,"Name":"n","Virtual":true,
+   "Address":"10.0.0.1","Mode":{"Width":8,"Height":9},"PosX":10,"PosY":11}]}]})";
 static const std::string Window = R"({"Enable":true,"WindowID":1,"ControlID":"w","Lock":true,"Dock":false,
   "MeetingMode":true,"AudioEnable":false,"TourEnable":true,
   "FreePosition":{"Rect":[1,2,3,4],"Directable":true,"Zorder":5},
@@ -42,6 +45,29 @@ TEST(MonitorWall, SceneComesBackAsItWasRead) {
   CReqMonitorWallSetScene set;
   set.SetRequest({1, 2, 3}, in);
   EXPECT_EQ(Call(set), "monitorWall.setScene " + Line("{\"infos\":" + Scene + "}"));
+}
+
+TEST(MonitorWall, SceneForCallers) {
+  CompositeSceneInfo block = {};
+  SceneWindowCompact window = {};
+  RemoteDeviceCredentialEx credentials = {};
+  window.Source.DeviceInfo.CredentialEx = &credentials;
+  block.CompactWindows = &window;
+  block.CompactWindowNum = 1;
+  MonitorWallSceneResult mine = {.dwSize = sizeof mine};
+  mine.infos.Blocks = &block;
+  mine.infos.BlockNum = 1;
+  {
+    CReqMonitorWallGetScene get;
+    get.Deserialize((R"({"result":true,"params":{"infos":)" + Scene + "}}").c_str(), 0);
+    RemoteDeviceCredentialEx sent = {.Password = "long one"};
+    get.m_stuOut.infos.Blocks[0].CompactWindows[0].Source.DeviceInfo.CredentialEx = &sent;
+    CopyVersion(&get.m_stuOut, &mine);
+  }
+  EXPECT_EQ(Values(mine.infos.MonitorWall.Name, mine.infos.MonitorWall.Blocks, mine.infos.MonitorWall.BlocksReturned,
+                   mine.infos.BlocksReturned, block.Name, block.WindowsReturned, block.CompactWindowsReturned,
+                   window.ControlID, window.OSDReturned, credentials.Password),
+            "Hall 0 0 1 a 0 1 w 0 long one");
 }
 
 TEST(MonitorWall, CallersOlderRecords) {
@@ -87,11 +113,13 @@ TEST(MonitorWall, WindowCounts) {
 TEST(MonitorWall, SourceDevice) {
   Arena arena;
   WindowSource source = {};
-  Read(Tree(R"({"DeviceInfo":{"Name":"cam","Address":"10.0.0.2","UserName":"administrator","Password":"secret phrase",
+  Read(
+      Tree(
+          R"({"DeviceInfo":{"Name":"cam","Address":"2001:db8:85a3::8a2e:370:7334","UserName":"administrator","Password":"a secret phrase of more than 31 characters",
                               "Definition":"High","ProtocolType":"Onvif","Port":80,
                               "VideoInputs":[{"Name":"in","ServiceType":"UDP","OptionalMainUrls":["u"]}]},
                 "UniqueChannel":4})"),
-       source, &arena);
+      source, &arena);
   const RemoteDeviceDesc& device = source.DeviceInfo;
   EXPECT_EQ(Values(source.UniqueChannel, source.HasDeviceInfo, device.ShortUserName, device.UserName,
                    device.VideoInputNum, device.VideoInputs[0].ServiceType),
@@ -99,8 +127,9 @@ TEST(MonitorWall, SourceDevice) {
   Json::Value text;
   Write(text, source);
   EXPECT_TRUE(Has(text, R"({"UniqueChannel":"absent","Device":"absent","SRect":"absent"})"));
-  EXPECT_TRUE(Has(text["DeviceInfo"], R"({"Name":"cam","UserName":"administrator","Password":"secret phrase",
-                                          "Definition":"High","ProtocolType":"Onvif","Port":80})"));
+  EXPECT_TRUE(Has(text["DeviceInfo"], R"({"Name":"cam","Address":"2001:db8:85a3::8a2e:370:7334",
+      "UserName":"administrator","Password":"a secret phrase of more than 31 characters","Definition":"High",
+      "ProtocolType":"Onvif","Port":80,"Vendor":"absent"})"));
   EXPECT_TRUE(
       Has(text["DeviceInfo"]["VideoInputs"][0], R"({"Name":"in","ServiceType":"UDP","OptionalMainUrls":["u"]})"));
 }

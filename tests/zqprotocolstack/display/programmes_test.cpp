@@ -1,12 +1,7 @@
 #include "zqprotocolstack/display/programmes.h"
 
+#include "Mapping/arena.h"
 #include "check.h"
-
-template <class T> static std::string Written(const T& record) {
-  Json::Value text;
-  Write(text, record);
-  return Json::Write(text);
-}
 
 static const std::string Texts = R"("Content":"c","FontSize":12,"FontColor":[1,2,3,4],"FontStyle":"s","LineHeight":1.5,
     "TextHoriAlign":1,"TextVertAlign":2,"PlayTime":3,"PlayCount":4,"StayTime":5,"EnterStyle":0,"ExitStyle":4)";
@@ -22,7 +17,8 @@ static const std::string Elements[] = {
     Element(2, ",\"Text\":{" + Texts + "}"),
     Element(3, ""),
     Element(4, R"(,"DeviceInfo":{"UserName":"u","Password":"p","IP":"10.0.0.1","Port":1,"Channel":2,"CaptureType":1,
-                                 "PlayTime":3})"),
+                                 "PlayTime":3,"OSD":{"Enable":true,"FontColor":[1,2,3,4],"BackColor":[5,6,7,8],
+                                 "FontSize":9,"Content":"c"}})"),
     Element(5, R"(,"PDF":{"Path":"p","PlayTime":1,"PlayCount":2,"StayTime":4,"EnterStyle":1,"ExitStyle":2})"),
     Element(6, R"(,"Audio":{"Path":"p","PlayCount":1})"),
 };
@@ -33,8 +29,8 @@ static const std::string AllElements = [] {
 }();
 
 // A programme whose windows have buffers of so many bytes, not aligned to anything.
-template <class Programme> struct Screen {
-  explicit Screen(uint32_t room) : buffers(16 * size_t(room) + 1), programme(new Programme()) {
+template <class Programme> struct Buffered {
+  explicit Buffered(uint32_t room) : buffers(16 * size_t(room) + 1), programme(new Programme()) {
     for (size_t i = 0; i < 16; ++i) {
       programme->Ordinary.Windows[i].pstElementsBuf = buffers.data() + 1 + i * room;
       programme->Ordinary.Windows[i].ElementsBufLen = room;
@@ -50,9 +46,10 @@ TEST(Programmes, FreeWindowsComeBackAsTheyWereRead) {
       "Rect":[1,2,3,4],"Zorder":5},"Volume":6,"BackgroundColor":[5,6,7,8],"Diaphaneity":7,"TourPeriod":2,
       "TourPeriodTime":8,"AutoPlay":true,"LoopPlay":false,"Elements":)" +
                            AllElements + "}]}}";
-  Screen<NET_PROGRAMME_INFO_EX> screen(40000);
+  Buffered<NET_PROGRAMME_INFO_EX> screen(40000);
   NET_PROGRAMME_INFO_EX& r = *screen.programme;
-  Read(Tree(text), r);
+  Arena arena;
+  Read(Tree(text), r, &arena);
   EXPECT_EQ(Values(r.Kind, r.Ordinary.WindowNum, r.Ordinary.Windows[0].ElementNum, r.Ordinary.Windows[0].TourPeriod),
             "2 1 7 3");
   EXPECT_EQ(Written(r), Line(text));
@@ -66,7 +63,7 @@ TEST(Programmes, FreeWindowsComeBackAsTheyWereRead) {
 }
 
 TEST(Programmes, ElementsInTheirBuffer) {
-  Screen<NET_PROGRAMME_INFO> screen(132 + 3888 + 132 + 132 + 4496);
+  Buffered<NET_PROGRAMME_INFO> screen(132 + 3888 + 132 + 132 + 4496);
   NET_PROGRAMME_WINDOW_INFO& window = screen.programme->Ordinary.Windows[0];
   const auto read = [&](const std::string& elements) {
     Read(Tree(R"({"Ordinary":{"Windows":[{"WinID":"w","Elements":)" + elements + "}]}}"), *screen.programme);
@@ -101,17 +98,13 @@ TEST(Programmes, Advertisements) {
 }
 
 TEST(Programmes, AbsentMembers) {
-  NET_TEXT_ELEMENT_INFO text = {.Text = {.Content = "kept", .FontSize = 7}, .NoteNum = 2};
+  NET_TEXT_ELEMENT_INFO text = {.Text = {.Content = "old", .FontSize = 7}, .NoteNum = 2};
   Read(Tree(R"({"Note":"none"})"), text);
-  EXPECT_EQ(Values(text.Text.Content, text.Text.FontSize, text.Text.TextHoriAlign, text.NoteNum), "kept 0 1 2");
+  EXPECT_EQ(Values(text.Text.Content, text.Text.FontSize, text.Text.TextHoriAlign, text.NoteNum), " 0 1 0");
   NET_PICTURE_ELEMENT_INFO picture = {};
   Read(Tree(R"({"Picture":{"PictureType":2,"EnterStyle":5}})"), picture);
   EXPECT_EQ(Values(picture.PictureType, picture.EnterStyle), "-1 0");
   EXPECT_TRUE(Has(Tree(Written(picture))["Picture"], R"({"PictureType":"absent","EnterStyle":"absent"})"));
-  NET_ELEMENT_OSD_INFO osd = {.FontColor = {1, 2, 3, 4}, .Content = "old"};
-  NET_DEVICE_ELEMENT_INFO device = {.OSD = &osd};
-  Read(Tree(R"({"DeviceInfo":{"OSD":{"FontColor":[1,2,3],"FontSize":9}}})"), device);
-  EXPECT_EQ(Values(osd.FontColor.red, osd.FontSize, osd.Content), "0 9 ");
 }
 
 TEST(Programmes, Lists) {

@@ -18,7 +18,7 @@ TEST(WallCollections, Content) {
                                  .c_str(),
                              0),
             0);
-  const MonitorWallCollection& r = *get->m_stuOut.value.record;
+  const MonitorWallCollection& r = get->m_stuOut->value;
   const SplitScene& b = r.Blocks[1];
   EXPECT_EQ(Values(r.Type, r.MonitorWall.Name, r.BlockNum, r.Blocks[0].Name, b.Name, b.Mode, b.Screen),
             "2 w 2 a b 9 3");
@@ -80,7 +80,7 @@ TEST(WallCollections, Schedules) {
   const CollectionScheduleList& r = get->m_stuOut;
   const TimeSection(&day)[6] = r.info[0].schedule[1];
   EXPECT_EQ(Values(r.count, r.info[0].name, day[0].BeginMinute, day[0].EndHour, day[2].Enable, r.info[1].name),
-            "2 a 5 9 0 b");
+            "2 a 5 9 1 b");
 
   const auto set = std::make_unique<CReqMonitorWallCollectionSetSchedule>();
   EXPECT_EQ(Call(*set), "monitorWallCollection.setSchedule " + Line(R"({"channel":0,"info":null})"));

@@ -106,8 +106,8 @@ TEST(WallSettings, DisplayModes) {
   EXPECT_EQ(Values(r.RowsReturned, r.Mode[0].ModesReturned, r.Mode[0].Modes[1], r.Mode[1].ModeNum, r.Mode[2].Modes[0]),
             "3 2 2 0 1");
   int32_t room[] = {7, 7};
-  DisplayModeRow rows[] = {{sizeof rows[0], room, 1, 0}, {}};
-  DisplayModeList mine = {sizeof mine, rows, 2, 0};
+  DisplayModeRow rows[] = {{sizeof rows[0], room, {{1}}, 0}, {}};
+  DisplayModeList mine = {sizeof mine, rows, {{2}}, 0};
   modes.GetOutput(&mine);
   EXPECT_EQ(Values(mine.RowsReturned, rows[0].ModesReturned, room[0], room[1], rows[1].ModesReturned), "2 1 0 7 0");
 }

@@ -8,10 +8,10 @@ TEST(DroneDock, Orders) {
   EXPECT_EQ(Call(*prepare), "uasDockService.flightTaskPrepare " + Line(R"({"topic":"t","tid":"1","bid":"2",
       "timestamp":5000000000,"gateway":"g","method":"m","data":{"id":[3]}})"));
   EXPECT_TRUE(Accepts(*prepare, R"({"result":true,"params":{"topic":"T","tid":"3","bid":"4","timestamp":6000000000,
-      "gateway":"G","method":"M","data":{}}})"));
+      "gateway":"G","method":"M","data":{"result":0}}})"));
   const NET_UASDOCK_MESSAGE& r = prepare->m_stuOut;
   EXPECT_EQ(Values(r.szTopic, r.szTid, r.szBid, r.nTimestamp, r.szGateway, r.szMethod, r.szData),
-            "T 3 4 6000000000 G M ");
+            "T 3 4 6000000000 G M " + Line(R"({"result":0})"));
   const auto property = std::make_unique<CReqDockPropertySet>();
   strcpy(property->m_stuIn.szData, "abc");
   EXPECT_EQ(Call(*property), "uasDockService.dockPropertySet " +

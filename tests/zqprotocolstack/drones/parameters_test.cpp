@@ -14,8 +14,8 @@ TEST(DroneParameters, Read) {
   CReqGetUAVParam request;
   request.SetRequest({}, {0, 1, 2, params, 2});
   const Bytes head = Payload(int16_t(-1), uint8_t(1), uint8_t(2));
-  EXPECT_EQ(Frames(request), Frame(20, head + Name("RTL_ALT")) + Frame(20, head + Name("")));
-  EXPECT_EQ(Call(request), "uavParams.get " + Line(R"({"length":56})"));
+  EXPECT_EQ(Frames(request), Frame(20, head + Name("RTL_ALT")));  // and none for the other one
+  EXPECT_EQ(Call(request), "uavParams.get " + Line(R"({"length":28})"));
   EXPECT_TRUE(Accepts(request, R"({"result":true})"));
 
   NET_UAV_PARAM_INFO read[2] = {};
@@ -23,9 +23,9 @@ TEST(DroneParameters, Read) {
   Receive(request, Value(1.5, "WPNAV_LOIT_SPEED") + Value(2.5, "SPEED") + Value(3.5, "RTL_ALT"));
   request.GetResult(out);
   EXPECT_EQ(Values(out.nRetCount, read[0].nParam, read[0].fValue, read[1].nParam, read[1].fValue), "2 18 1.5 -1 2.5");
-  Receive(request, Value(4.5, "RTL_ALT") + Bytes(32));
+  Receive(request, Value(4.5, "RTL_ALT") + Bytes(33));  // the second is damaged
   request.GetResult(out);
-  EXPECT_EQ(Values(out.nRetCount, read[0].nParam, read[0].fValue), "1 17 4.5");
+  EXPECT_EQ(Values(out.nRetCount, read[0].nParam, read[0].fValue, read[1].nParam), "2 17 4.5 -1");
 
   request.SetRequest({}, {0, 1, 2, nullptr, 0});
   EXPECT_EQ(Call(request), "uavParams.get " + Line(R"({"length":0})"));

@@ -90,7 +90,7 @@ TEST(Gates, Signals) {
   EXPECT_TRUE(Accepts(*monitor, R"({"method":"client.notifyEASEnvMonitorData","params":{"Info":[{"DeviceChannel":1,
       "SamplingFrequency":2,"PhaseAdjustment":3,"TimingDiagram":[4],"EnvMonitorData":[{"Signal":[5],"ChannelCount":6,"Noise":)" +
                                     ListOf(300, "7") + "}]}]}}"));
-  const NET_EAS_ENV_MONITOR_INFO& m = monitor->m_stuNotice.stuInfo[0];
+  const NET_EAS_ENV_MONITOR_INFO& m = monitor->m_stuNotice->stuInfo[0];
   const NET_EAS_ENV_MONITOR_DATA& d = m.stuEnvMonitorData[0];
   EXPECT_EQ(Values(m.nSamplingFrequency, m.nPhaseAdjustment, m.nTimingDiagram[0], d.nSignalNum, d.nSignal[0],
                    d.nNoise[255], d.nSnr[0], d.nChannelCount),
@@ -101,9 +101,9 @@ TEST(Gates, Signals) {
   EXPECT_EQ(Call(*wave), "EASEnvMonitorData.attachEnvWaveFromData " + Line(R"({"Info":[{"DeviceChannel":0}]})"));
   EXPECT_TRUE(Accepts(*wave, R"({"method":"client.notifyEASEnvWaveFromData","params":{"Info":[{"DeviceChannel":1,
       "EnvWavefromData":[{"Signal":[2],"Noise":[3],"Threshold":[4,5],"ChannelCerts":6}]}]}})"));
-  const NET_EAS_ENV_WAVE_DATA& w = wave->m_stuNotice.stuInfo[0].stuWaveData[0];
+  const NET_EAS_ENV_WAVE_DATA& w = wave->m_stuNotice->stuInfo[0].stuWaveData[0];
   EXPECT_EQ(
-      Values(wave->m_stuNotice.nReserved, w.nSignal[0], w.nNoise[0], w.nThresholdNum, w.nThreshold[1], w.nChannelCerts),
+      Values(wave->m_stuNotice->nReserved, w.nSignal[0], w.nNoise[0], w.nThresholdNum, w.nThreshold[1], w.nChannelCerts),
       "0 2 3 2 5 6");
   EXPECT_EQ(Call<CReqEASEnvMonitorDataClearAlarmCount>({.nAlarmChannel = 3}),
             "EASEnvMonitorData.clearAlarmCount " + Line(R"({"DeviceChannel":{"AlarmChannel":3}})"));
@@ -121,7 +121,7 @@ TEST(Gates, Phases) {
             "2 3 4 300 1 6");
   const auto get = std::make_unique<CGetPhaseConfig>();
   EXPECT_TRUE(Accepts(*get, R"({"result":true,)" + info));
-  const NET_OUT_GET_EAS_PHASE_CONFIG& r = get->m_stuOut;
+  const NET_OUT_GET_EAS_PHASE_CONFIG& r = *get->m_stuOut.record;
   EXPECT_EQ(Values(r.stuInfo[0].nSyncMode, r.stuSequence[0].nSequenceSectionNum,
                    r.stuSequence[0].stuSequenceSection[127].nStart),
             "3 128 5");

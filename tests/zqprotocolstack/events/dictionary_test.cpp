@@ -25,7 +25,7 @@ TEST(Dictionary, Alarms) {
       {13587, "LoginFailure"},
       {12811, "AlarmCutLine"},
       {12916, "RobotEmergencyStopEx"},
-      {12759, nullptr},
+      {12759, "TrafficPictureAnalyse"},
       {8474, nullptr},
       {0, nullptr},
   };
@@ -42,7 +42,7 @@ TEST(Dictionary, EventTypes) {
       {2, "CrossLineDetection", "CrossLineDetection"},
       {270, "TrafficYellowPlateInLane", "TrafficYellowInRoute"},
       {511, "Traffic*", "Traffic*"},
-      {562, "All", "All"},
+      {562, "PassChange", "PassChange"},
       {802, "TrafficReaRendAccident", "TrafficReaRendAccident"},
       {826, "TruckNotCleanForVOKT", "TruckNotCleanForVOKT"},
       {881, "All", "IntelliDial"},
@@ -54,10 +54,9 @@ TEST(Dictionary, EventTypes) {
     EXPECT_STREQ(EventTypeCodeToName(code), filter) << code;
     EXPECT_STREQ(GetRuleTypeName(code), rule) << code;
   }
-  EXPECT_EQ(EventTypeNameToCode("TruckNotCleanForVOKT"), 1170u);
-  EXPECT_EQ(EventTypeNameToCode("TrafficJamForDUVO"), 806u);
-  EXPECT_EQ(EventTypeNameToCode("PassChange"), 562u);
-  EXPECT_EQ(EventTypeNameToCode("CrowdDistriMap"), 556u);
+  for (const char* ending : {"VOKT", "DUVO", "QDRN", "ZEBL"})
+    EXPECT_EQ(EventTypeNameToCode((std::string("TruckNotCleanFor") + ending).c_str()), 1170u);
+  for (uint32_t code : {270, 556, 572, 873, 881, 882}) EXPECT_EQ(EventTypeNameToCode(GetRuleTypeName(code)), code);
 }
 
 TEST(Dictionary, PointsOfPositionReports) {

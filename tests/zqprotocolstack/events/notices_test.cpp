@@ -36,7 +36,7 @@ TEST(NoticeEvents, Sensors) {
       1068, event, R"({"SwitchOn":0,"InterfaceType":"C","AlarmType":["HighPower","Other","LowCurrent"]})");
   EXPECT_EQ(Values(power->UTC.Year, power->SwitchOn, power->InterfaceType, power->AlarmTypeNum, power->AlarmType[0],
                    power->AlarmType[1], power->AlarmType[2]),
-            "1970 1 3 3 6 0 1");
+            "0 1 3 3 6 0 1");
   const auto gas = Structure<DEV_EVENT_METHANE_ALARM_INFO>(1073, event, R"({"UTC":99,"ReportType":"Alarm"})");
   EXPECT_EQ(Values(gas->UTC.Hour, gas->UTC.UTC, gas->ReportType), "5 99 2");
 }
@@ -53,7 +53,7 @@ TEST(NoticeEvents, ThermalCameras) {
       "3 1 -1 2.5 7 3 2 2");
   EXPECT_FALSE(Structure<DEV_EVENT_FIREWARNING_INFO>(581, event, R"({"Info":{"FSID":1}})")->Info);
   const auto spot = Structure<DEV_EVENT_HOTSPOTWARNING_INFO>(616, event, R"({"Point":[1,2,3],"HotSpotValue":80.5})");
-  EXPECT_EQ(Values(spot->Point.x, spot->HotSpotValue), "0 80.5");
+  EXPECT_EQ(Values(spot->Point.x, spot->HotSpotValue), "1 80.5");
   const auto person = Structure<DEV_EVENT_ANATOMYTEMPDETECT_INFO>(
       771, event, R"({"ManTempInfo":{"HighTemp":38.5,"IsMask":3,"Sex":"Woman"},"ThermalSceneImage":{"Length":5}})");
   EXPECT_EQ(Values(person->ManTempInfo.HighTemp, person->ManTempInfo.IsMask, person->ManTempInfo.Sex,
@@ -68,7 +68,7 @@ TEST(NoticeEvents, SmartMotion) {
   EXPECT_EQ(
       Values(people->RegionsNum, people->Regions[2].WindowId, people->Regions[2].RegionName,
              people->Regions[3].WindowId, people->ObjectsNum, people->Objects[0].HumanID, people->Objects[0].Rect.left),
-      "3 3 c 0 1 6 0");
+      "3 3 c 0 1 6 1");
 }
 
 TEST(NoticeEvents, Pictures) {

@@ -26,7 +26,7 @@ TEST(RegionEvents, Movements) {
   const auto back = Structure<DEV_EVENT_RETROGRADE_INFO>(275, event, R"({"Track":[[1,2]],"Direction":[[3,4],[5,6]]})");
   EXPECT_EQ(Values(back->Track.Num, back->Direction.Num, back->DetectRegion.Num), "1 2 0");
   const auto inside = Structure<DEV_EVENT_INREGION_INFO>(276, event, R"({"Tracks":[null,[[1,2],[3,4]]]})");
-  EXPECT_EQ(Values(inside->TracksNum, inside->Tracks[0].Num, inside->Tracks[0].Points[1].x), "1 2 3");
+  EXPECT_EQ(Values(inside->TracksNum, inside->Tracks[0].Num, inside->Tracks[1].Points[1].x), "2 0 3");
   const auto taken = Structure<DEV_EVENT_TAKENAWAY_INFO>(
       277, event, R"({"PresetID":5,"PresetName":"door","Extension":{"EventLongID":"e1"}})");
   EXPECT_EQ(Values(taken->PresetID, taken->PresetName, taken->EventLongID, taken->Pictures[0].Path), "5 door e1 a.jpg");

@@ -65,7 +65,7 @@ TEST(TrafficCheckpoints, Bans) {
   const auto ban = Structure<DEV_EVENT_TRAFFICBAN_INFO>(
       565, event, R"({"TriggerType":3,"PreAlarm":1,"Custom":{"GPS":{"Longitude":[1,30,0],"Speed":2.5}}})");
   EXPECT_EQ(Values(ban->TriggerType, ban->PreAlarm, ban->StartParking.Year, ban->GPS.Longitude, ban->GPS.Speed),
-            "-1 1 1970 1.5e+06 2.5");
+            "-1 1 0 1.5e+06 2.5");
   const auto lane =
       Structure<DEV_EVENT_TRAFFICVEHICLEINEMERGENCYLANE_INFO>(785, event, R"({"Name":"n","NonMotor":{"ObjectID":6}})");
   EXPECT_EQ(Values(lane->Name, lane->NonMotor.ObjectID, lane->SceneImage->IndexInData, lane->PicturesNum), "n 6 -1 2");

@@ -65,7 +65,7 @@ TEST(VehicleInspectionEvents, Measurement) {
   EXPECT_EQ(Values(r->CardNumber, r->OpenStrobeState, r->MainSeat, r->LightState, r->FrontPlate.Color,
                    r->BackPlate.Number, r->TriggerOccur, r->CarWeightInfo.totalWeight, r->RadarInfo.VehSpeed,
                    r->FullVehicle->ObjectID, r->RedLightUTC.Year),
-            "c 3 1 0 10 B 1 9000 60 5 1970");
+            "c 3 1 0 10 B 1 9000 60 5 0");
   const struct {
     const char* data;
     int state;

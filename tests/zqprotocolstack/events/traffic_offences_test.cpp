@@ -9,7 +9,7 @@
 #include "zqprotocolstack/events/traffic_speeds.h"
 #include "zqprotocolstack/events/unwanted_vehicles.h"
 
-static const char Data[] =
+static const char Offence[] =
     R"({"Name":"n","Lane":2,"Sequence":1,"Speed":4,"TriggerType":1,"Mark":5,"Source":6,"FrameSequence":7,"RuleID":8,
         "EventType":9,"GroupID":10,"Object":{"ObjectID":11},"Vehicle":{"ObjectID":12},"NonMotor":{"ObjectID":13},
         "TrafficCar":{"PlateNumber":"A1","GroupID":14},"CommInfo":{"RegionCode":15},
@@ -18,7 +18,7 @@ static const char Data[] =
 // What these structures share, "-" for what one lacks.
 template <class T> static std::string Told(uint32_t type) {
   EventContext event = Notification();
-  const auto r = Structure<T>(type, event, Data);
+  const auto r = Structure<T>(type, event, Offence);
   std::string all = r->Name;
 #define MEMBER(x)                                              \
   if constexpr (requires { r->x; }) all += " " + Values(r->x); \
@@ -112,7 +112,7 @@ TEST(TrafficOffences, Lists) {
   };
   EXPECT_TRUE(Has(written(trusted, TrafficList::Allowed),
                   R"({"AuthorityList":{"OpenGate":true},"BeginTime":"0000-00-00 00:00:00","ControlledType":"absent",
-                      "Location":3,"MasterOfCar":"a name that is ","PlateColor":"Blue","PlateType":"Unknown",
+                      "Location":3,"MasterOfCar":"a name that is longer","PlateColor":"Blue","PlateType":"Unknown",
                       "VehicleType":"Other"})"));
   EXPECT_TRUE(Has(written(suspicious, TrafficList::Blocked),
                   R"({"AuthorityList":"absent","ControlledRouteID":4,"ControlledType":"FakePlateCar"})"));

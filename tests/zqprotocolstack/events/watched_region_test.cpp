@@ -14,9 +14,9 @@ TEST(WatchedRegionEvents, Kinds) {
             "7 door id 3 v.dav 4 1 2 -1");
   const auto wander = Structure<DEV_EVENT_WANDER_INFO>(
       7, event, R"({"Tracks":[null,[[1,1],[2,3]]],"Postion":[1,2],"CurChannelVFOV":6,"SceneImage":{"Width":5}})");
-  EXPECT_EQ(Values(wander->TracksNum, wander->Tracks[0].Points[1].y, wander->Postion[0], wander->CurChannelVFOV,
+  EXPECT_EQ(Values(wander->TracksNum, wander->Tracks[1].Points[1].y, wander->Postion[0], wander->CurChannelVFOV,
                    wander->HasSceneImage, wander->SceneImage->Width),
-            "1 3 0 6 1 5");
+            "2 3 0 6 1 5");
   const auto move = Structure<DEV_EVENT_MOVE_DETECTION_INFO>(
       9, event, R"({"Track":[[5,5]],"Animals":[{"Category":"Cat"}],"Objects":[{},{"ObjectID":8}]})");
   EXPECT_EQ(Values(move->Track.Num, move->AnimalsNum, move->Animals->Category, move->ObjectsNum,
@@ -62,7 +62,7 @@ TEST(CrossRegionEvents, Boats) {
   EXPECT_EQ(Values(r->RuleID, r->PresetID, r->PresetNumber, r->Direction, r->RegionAction, r->Action, r->Sequence,
                    r->TriggerType, r->DetectRegionNum, r->DetectRegion[1].y, r->TracksNum, r->CargoChannelInfoNum,
                    r->CargoChannelInfo[0], double(r->GPS.Bearing)),
-            "7 5 5 1 3 2 -1 2 2 6 1 8 1.5 4");
+            "7 5 5 1 3 2 -1 2 2 6 2 8 1.5 4");
   EXPECT_EQ(Values(r->BoatObjectsNum, r->BoatObjects[1].BoatCargoType, r->BoatObjects[1].HangFlag,
                    r->AISFuseObjects[0].IMONumber, r->AISFuseObjects[1].IMONumber, r->AISFuseObjects[1].Destination,
                    r->AISFuseObjects[1].BoatImageNum, r->AISFuseObjects[1].BoatImage[0].IndexInData,

@@ -14,7 +14,7 @@ TEST(FaceDetection, Pictures) {
                                {"Point":[7,8,9]}]}})"));
   const DetectedFace* faces = one.m_stuOut.items;
   EXPECT_EQ(Values(one.m_stuOut.count, faces[0].Offset, faces[0].Width, faces[0].stuPoint.y, faces[1].stuPoint.y),
-            "2 5 6 8 0");
+            "2 5 6 8 8");
 
   const auto many = std::make_unique<CReqDetectMultiFace>();
   NET_IN_DETECT_MULTI_FACE& in = many->m_stuIn;

@@ -160,6 +160,10 @@ TEST(FaceFind, Pages) {
             "20 20 g p 3 1");
   EXPECT_FALSE(out->Candidates[1].stPersonInfo.pszComment || out->Candidates[0].stPersonInfo.pszGroupName ||
                person.pstuPasserbyInfo);
+  const std::string fewer = R"({"result":true,"params":{"results":{"found":30,"candidates":[{},{}]}}})";
+  ASSERT_EQ(find->Deserialize(fewer.c_str(), 0), 0);
+  CopyFoundFaces(found, out.get());
+  EXPECT_EQ(Values(out->CandidatesNum, name, residents.House[0].Floor, person.wFacePicNum), "2  0 0");
 
   const auto ex = std::make_unique<CReqDoFindFaceDBEx>();
   const auto room = std::make_unique<NonMotorCandidate[]>(5);
@@ -170,6 +174,11 @@ TEST(FaceFind, Pages) {
       "beginNumber":1,"count":20,"token":8}})"));
   ASSERT_TRUE(Accepts(*ex, candidates));
   EXPECT_EQ(Values(ex->m_stuOut.m_nFound, ex->m_stuOut.Candidates.nCandidateNum, room[4].Face.bySimilarity), "30 5 90");
+  room[1].Face.stPersonInfo.pstuResidentsInfo = &residents;
+  ASSERT_EQ(ex->Deserialize(fewer.c_str(), 0), 0);
+  EXPECT_EQ(Values(ex->m_stuOut.Candidates.nCandidateNum, room[1].Face.bySimilarity,
+                   room[1].Face.stPersonInfo.szPersonName, room[1].Face.stPersonInfo.pstuResidentsInfo == &residents),
+            "2 0  1");
 }
 
 TEST(FaceFind, Records) {

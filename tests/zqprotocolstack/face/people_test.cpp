@@ -36,7 +36,7 @@ TEST(FacePeople, Append) {
   } cases[] = {
       {R"("UID":[7,8,9,10],"ErrCode":[0,268632064,1],"ErrorMsg":["a","b"])",
        Values(3, 7, "", 0, "a", uint32_t(0x8000043e), 268632064, uint32_t(ERR_DATA_INVALID))},
-      {R"("UIDType":1,"UID":[7,8],"UID2":["x"])", Values(2, 7, "x", 0, "", 0, 0, uint32_t(ERR_DATA_INVALID))},
+      {R"("UIDType":1,"UID":[7,8],"UID2":["x"])", Values(2, 0, "x", 0, "", 0, 0, uint32_t(ERR_DATA_INVALID))},
   };
   for (const auto& c : cases) {
     Json::Value reply = Tree(std::string(R"({"result":true,"params":{)") + c.params + "}}");
@@ -57,7 +57,8 @@ TEST(FacePeople, Remove) {
   EXPECT_TRUE(Accepts(byUID, R"({"result":true,"params":{"ErrCode":)" + ListOf(600, "5") + "}}"));
   EXPECT_EQ(Values(byUID.m_stuOut.nErrCodeNum, byUID.m_stuOut.nErrCodes[511]), "512 5");
   CReqDeleteByUIDFaceRecognitionDB nobody(0, uids);
-  EXPECT_EQ(Call(nobody), Service + "deleteByUID null\n");
+  int length;
+  EXPECT_EQ(nobody.Serialize(&length), nullptr);
 
   CDeleteByUUIDFaceRecognitionDB byUUID(1, uuids);
   EXPECT_EQ(Call(byUUID), Service + "deleteByUUID " + Line(R"({"UUID":["c"]})"));

@@ -18,11 +18,12 @@ TEST(FileManager, Changes) {
   EXPECT_EQ(Call<CReqFileManagerCreate>({"d"}), Service + "createDirectory " + Line(R"({"name":"d"})"));
   const char* names[] = {"a", "b"};
   CReqFileManagerRemove remove;
-  EXPECT_EQ(Call(remove), Service + "removeFiles " + Line(R"({"fileName":null})"));
   remove.SetRequest({}, {names, 2});
   names[0] = "c";
-  remove.SetRequest({}, {names, 0});  // changes nothing
   EXPECT_EQ(Call(remove), Service + "removeFiles " + Line(R"({"fileName":["a","b"]})"));
+  int length;
+  remove.SetRequest({}, {names, 0});
+  EXPECT_EQ(remove.Serialize(&length), nullptr);
   EXPECT_EQ(Call<CReqFileManagerRename>({"a", "b"}), Service + "rename " + Line(R"({"oldName":"a","newName":"b"})"));
   EXPECT_FALSE(IsSent<CReqFileManagerRename>({"a", ""}) || IsSent<CReqFileManagerCreate>({}) ||
                IsSent<CReqFileManagerUpload>({}) || IsSent<CReqFileManagerDownloadPiece>({}));

@@ -3,7 +3,7 @@
 #include "zqprotocolstack/check_request.h"
 #include "zqprotocolstack/files/stream_tags.h"
 
-static const std::string Service = "fileStream.";
+static const std::string FileStream = "fileStream.";
 static const RecordFileCondition Recording = {1,   "p", {2024, 1, 2, 3, 4, 5}, {2024, 1, 2, 3, 4, 6}, 2, 3, -1, 0,
                                               255, 4};
 
@@ -13,25 +13,26 @@ TEST(FileStreams, Open) {
   const std::string times = R"({"condition":{"StartTime":"2024-01-02 03:04:05","EndTime":"2024-01-02 03:04:06",)";
   CReqFileStreamFactory open;
   open.m_stuIn = {520, 0, "f", Recording, 0, {0}, {2024, 1, 2, 3, 4, 7}, {2024, 1, 2, 3, 4, 8}};
-  EXPECT_EQ(Call(open), Service + "factory.create " + Line(times + recording));
+  EXPECT_EQ(Call(open), FileStream + "factory.create " + Line(times + recording));
   open.m_stuIn.UseRealUTC = true;
-  EXPECT_EQ(Call(open), Service + "factory.create " + Line(R"({"condition":{"StartTimeRealUTC":"2024-01-02T03:04:07Z",
+  EXPECT_EQ(Call(open),
+            FileStream + "factory.create " + Line(R"({"condition":{"StartTimeRealUTC":"2024-01-02T03:04:07Z",
       "EndTimeRealUTC":"2024-01-02T03:04:08Z",)" + recording));
   open.m_stuIn.Mode = 1;
-  EXPECT_EQ(Call(open), Service + "factory.create " + Line(R"({"filename":"f"})"));
+  EXPECT_EQ(Call(open), FileStream + "factory.create " + Line(R"({"filename":"f"})"));
   EXPECT_TRUE(Accepts(open, R"({"result":7})"));
   EXPECT_EQ(open.GetObject(), 7u);
   EXPECT_EQ(Call<CReqFileStreamMotionMatchInstance>({548, 0, "f", Recording, 0, {}}),
-            Service + "factory.create " + Line(times + recording));
+            FileStream + "factory.create " + Line(times + recording));
 }
 
 TEST(FileStreams, Motion) {
   CReqFileStreamMotionMatch match;
   match.m_stuIn.regionNum = -1;
-  EXPECT_EQ(Call(match), Service + "motionMatch " + Line("null"));
+  EXPECT_EQ(Call(match), FileStream + "motionMatch " + Line("null"));
   match.m_stuIn.regionNum = 2;
   match.m_stuIn.region[1] = {3, -4};
-  EXPECT_EQ(Call(match), Service + "motionMatch " + Line(R"({"region":[[0,0],[3,-4]]})"));
+  EXPECT_EQ(Call(match), FileStream + "motionMatch " + Line(R"({"region":[[0,0],[3,-4]]})"));
   EXPECT_TRUE(Accepts(match, R"({"result":true,"params":{"timeSections":[{},{"StartTime":"2024-01-02 03:04:05",
       "EndTime":"2024-01-02 03:04:06"}]}})"));
   const MotionSection& section = match.m_stuOut.timeSections[1];
@@ -39,7 +40,8 @@ TEST(FileStreams, Motion) {
 
   CReqFileStreamGetFrameInfo frames;
   frames.SetRequest({}, {6, 9});
-  EXPECT_EQ(Call(frames), Service + "getFrameInfo " + Line(R"({"condition":{"count":9,"type":["Human","Vehicle"]}})"));
+  EXPECT_EQ(Call(frames),
+            FileStream + "getFrameInfo " + Line(R"({"condition":{"count":9,"type":["Human","Vehicle"]}})"));
   EXPECT_TRUE(Accepts(frames, R"({"result":true,"params":{"infos":[{"Channel":1,"StartTime":"2024-01-02 03:04:05",
       "EndTime":"2024-01-02 03:04:06","StartTimeRealUTC":"2024-01-02T03:04:07Z","EndTimeRealUTC":"2024-01-02T03:04:08Z",
       "StreamType":"extra2","MotionFrame":{"Pts":"2024-01-02 03:04:09","PtsRealUTC":"2024-01-02T03:04:10Z",
@@ -64,16 +66,16 @@ TEST(FileStreams, Tags) {
   const std::string second =
       R"({"Time":"2024-01-02 03:04:06","Context":"","UserName":"","ChannelName":"")";  // is older
   EXPECT_EQ(Call<CReqFileStreamSetTags>({16, {2}, tags}),
-            Service + "setTags " + Line(first + R"(,"Duration":6},)" + second + R"(,"Duration":0}]})"));
+            FileStream + "setTags " + Line(first + R"(,"Duration":6},)" + second + R"(,"Duration":0}]})"));
   EXPECT_EQ(Call<CReqFileStreamClearTags>({{16, {2}, tags}}),
-            Service + "clearTags " + Line(first + "}," + second + "}]}"));
-  EXPECT_EQ(Call<CReqFileStreamSetTags>({16, {0}, tags}), Service + "setTags " + Line("null"));
+            FileStream + "clearTags " + Line(first + "}," + second + "}]}"));
+  EXPECT_EQ(Call<CReqFileStreamSetTags>({16, {0}, tags}), FileStream + "setTags " + Line("null"));
 
   StreamTagInfo found[2] = {};
   CReqFileStreamFilterTags filter;
   filter.SetRequest({}, {164, "c", "u", "n"}, {24, 2, 0, found});
   EXPECT_EQ(Call(filter),
-            Service + "filterTags " + Line(R"({"filter":{"Context":"c","UserName":"u","ChannelName":"n"}})"));
+            FileStream + "filterTags " + Line(R"({"filter":{"Context":"c","UserName":"u","ChannelName":"n"}})"));
   EXPECT_TRUE(
       Accepts(filter, R"({"result":true,"params":{"tags":[{"Time":"2024-01-02 03:04:05","Millisecond":1,"Sequence":2,
       "Context":"c","StartTime":"2024-01-02 03:04:06","EndTime":"2024-01-02 03:04:07","Type":"ALARM","UserName":"u",
@@ -87,9 +89,9 @@ TEST(FileStreams, Tags) {
   const auto room = std::make_unique<FoundTag[]>(1);
   CReqFileStreamFindTags find;
   find.SetRequest({}, {1108, {1}, "c", {}, 7, 1, 2}, {32, 0, 0, 1, 0, room.get()});
-  EXPECT_EQ(Call(find), Service + "findTags " + Line(R"({"offset":1,"count":2,"condition":{"Context":"c"}})"));
+  EXPECT_EQ(Call(find), FileStream + "findTags " + Line(R"({"offset":1,"count":2,"condition":{"Context":"c"}})"));
   find.m_stuIn.UseCondition = false;
-  EXPECT_EQ(Call(find), Service + "findTags " + Line(R"({"offset":1,"count":2,"token":7})"));
+  EXPECT_EQ(Call(find), FileStream + "findTags " + Line(R"({"offset":1,"count":2,"token":7})"));
   EXPECT_TRUE(Accepts(find, R"({"result":true,"params":{"token":7,"total":8,"tags":[{"Context":"c",
       "StartTime":"2024-01-02 03:04:05","EndTime":"2024-01-02 03:04:06","SubTag":)" +
                                 ListOf(25, R"({"Time":"2024-01-02 03:04:07","SubTagName":"s"})") + "},{}]}}"));

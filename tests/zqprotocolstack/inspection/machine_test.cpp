@@ -32,6 +32,9 @@ TEST(XRayMachine, TellsTheStateOfItsDiagnosis) {
   CAttachDiagnosisState attach;
   EXPECT_TRUE(Accepts(attach, R"({"method":"client.notifyXRayDiagnosisState",)" + state));
   EXPECT_EQ(Values(attach.GetResult(), attach.m_nSID, values(attach.m_stuNotice.Info)), "1 9 1 2 3 4 5 6 7");
+  EXPECT_TRUE(
+      attach.Deserialize(R"({"method":"client.notifyXRayDiagnosisState","params":{"StateInfo":{"State":2}}})", 0) == 0);
+  EXPECT_EQ(values(attach.m_stuNotice.Info), "2 -1 -1 4 5 6 -1");  // only what has changed is told
 }
 
 TEST(XRayMachine, TellsKeysSensorsAndChannels) {

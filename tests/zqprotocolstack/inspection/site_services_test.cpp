@@ -2,6 +2,10 @@
 
 #include "zqprotocolstack/alarm/sensor_list.h"
 #include "zqprotocolstack/check_request.h"
+#include "zqprotocolstack/inspection/detection_levels.h"
+#include "zqprotocolstack/inspection/machine.h"
+#include "zqprotocolstack/inspection/package_search.h"
+#include "zqprotocolstack/inspection/statistics.h"
 
 TEST(SiteServices, Calls) {
   EXPECT_EQ(Call<CReplyRemoteApproval>({0, 1, {5}, "id", "name"}),
@@ -22,10 +26,16 @@ TEST(SiteServices, Calls) {
             "SecurityImExport.getTaskStatus " + Line(R"({"Type":1,"channel":2})"));
 }
 
+template <class... Request> static void RefuseEmptyReplies() {
+  for (const int error : {std::make_unique<Request>()->Deserialize(R"({"result":true})", 0)...})
+    EXPECT_EQ(error, ERR_DATA_INVALID);
+}
 TEST(SiteServices, Answers) {
+  RefuseEmptyReplies<CReqGetDiagnosisState, CGetInOutChannelInfo, CGetXRayMultiLevelDetectCfg,
+                     CSecurityInspectorCheckOnJob, CReqDoFindXRayPkg, CReqFindNextXRayPackageStatistics>();
   CSecurityInspectorCheckOnJob onJob;
   EXPECT_TRUE(Accepts(onJob, R"({"result":true,"params":{"CheckInfo":{"CheckID":5}}})"));
-  EXPECT_EQ(onJob.m_stuOut.value.value, 5u);
+  EXPECT_EQ(onJob.m_stuOut.CheckID, 5u);
   CGetVaultDoorState door;
   EXPECT_TRUE(Accepts(door, R"({"result":true,"params":{"LockState":"IsOpened","DoorState":"isopened"}})"));
   EXPECT_EQ(Values(door.m_stuOut.LockState, door.m_stuOut.DoorState), "2 0");

@@ -141,6 +141,12 @@ TEST(LogicDevices, CameraGroups) {
   group->CameraNum = 1;
   group->Cameras = cameras;
   CameraGroupList list = {sizeof list, 1, 0, group.get()};
+  for (int i = 0; i < 2; ++i) {  // the second list of inputs doesn't go where the first one was
+    Arena arena;
+    Read(Tree(R"({"group":[{"DeviceInfo":{"VideoInputs":[{"Name":"in"}]}}]})"), list, &arena);
+    EXPECT_STREQ(group->DeviceInfo.VideoInputs[0].Name, "in");
+  }
+  group->CameraNum = 1;
   Read(Tree(R"({"group":[{"DeviceID":"a","DeviceInfo":{"Port":4},"Cameras":[{"UniqueChannel":1,"Channel":2,
                 "Type":"Compose","VideoStream":"Auto","ControlID":"c"},{}]},{}]})"),
        list);
@@ -168,7 +174,7 @@ TEST(LogicDevices, MatrixCameras) {
   RemoteVideoInputDesc room = {};
   room.dwSize = sizeof room;
   MatrixCameraInfo info = {};
-  info.DeviceInfo = {.dwSize = sizeof info.DeviceInfo, .VideoInputCapacity = 1, .VideoInputs = &room};
+  info.DeviceInfo = {.dwSize = sizeof info.DeviceInfo, .VideoInputCapacity = {{1}}, .VideoInputs = &room};
   ConvertMatrixCameraToInfo(r, &info);
   EXPECT_EQ(Values(info.Name, info.UniqueChannel, info.DeviceInfo.UserName, info.DeviceInfo.VideoInputNum, room.Name),
             "n 2 me 1 in");
@@ -181,9 +187,13 @@ TEST(LogicDevices, MatrixCameras) {
   EXPECT_TRUE(Has(sent, R"({"Name":"n","Type":"Compose","VideoStream":"Extra1","Enable":true})"));
   EXPECT_TRUE(Has(sent["DeviceInfo"], R"({"Name":"cam","UserName":"me"})"));
   EXPECT_TRUE(Has(sent["DeviceInfo"]["VideoInputs"][0], R"({"Name":"in"})"));
+  info.DeviceInfo.VideoInputs = nullptr;  // what callers don't tell the device keeps
+  ConvertMatrixCameraFromInfo(&info, &back, arena);
+  EXPECT_TRUE(Has(Tree(Sent(set))["params"]["cameras"][0]["DeviceInfo"],
+                  R"({"Name":"cam","VideoInputs":"absent","Vendor":"absent","Hint":"absent"})"));
   back = {};
-  EXPECT_TRUE(
-      Has(Tree(Sent(set))["params"]["cameras"][0], R"({"Type":"absent","DeviceInfo":"absent","VideoStream":""})"));
+  EXPECT_TRUE(Has(Tree(Sent(set))["params"]["cameras"][0],
+                  R"({"Type":"absent","DeviceInfo":"absent","VideoStream":"absent"})"));
 }
 
 TEST(LogicDevices, Users) {
@@ -245,4 +255,5 @@ TEST(LogicDevices, Orders) {
             int(0x8000043e));
   const CameraPasswordOutput& r = password.m_stuOut;
   EXPECT_EQ(Values(r.code == 0x8000043e, r.remainModifyTimes, int32_t(r.remainLockSeconds)), "1 2 -1");
+  EXPECT_NE(password.Deserialize(R"({"error":{"code":268632064}})", 0), 0);
 }

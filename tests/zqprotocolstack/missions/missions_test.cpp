@@ -14,7 +14,7 @@ TEST(Missions, SelfCheck) {
       Accepts(attach, R"({"method":"Client.NotifyMission","params":{"info":{"AlarmIn":4,"ICCID":"12345678901234567",
       "3GState":300,"Peripheral":{"POS":5},"Caps":{"TimerSnap":2,"TeleUpgrade":1},"HDDState":[{"State":"full",
       "Partitions":[{"Status":"x","State":"err","Remain":0.5}]}],"ChannelState":[{},{"RecState":6}],"ConnState":1,
-      "GPS":{"AntennasStatus":1},"EmergencyStatus":2,"TamperAletStatus":1,"AlarmInStatus":[7,8],"DataType":"History"}}})"));
+      "GPS":{"AntennasStatus":1},"EmergencyStatus":-5,"TamperAletStatus":1,"AlarmInStatus":[7,8],"DataType":"History"}}})"));
   const NET_MISSION_SELFCHECK_INFO& r = *attach.m_stuNotice.record;
   EXPECT_EQ(
       Values(attach.GetResult(), r.dwSize, r.AlarmIn, r.ICCID, r.ICCIDEx, r.State3G, r.POS, r.TimerSnap, r.TeleUpgrade),

@@ -11,7 +11,7 @@ TEST(MobilePhone, Requests) {
   Read(Tree(R"({"State":"Pinlock"})"), card);
   EXPECT_EQ(card.State, 4);
   NET_MOBILE_STATE state = {0, 7};
-  for (const auto& [text, read] : {std::pair("{}", 7), {R"({"state":3})", 3}, {R"({"state":"2"})", -1}}) {
+  for (const auto& [text, read] : {std::pair("{}", -1), {R"({"state":3})", 3}, {R"({"state":"2"})", -1}}) {
     Read(Tree(text), state);
     EXPECT_EQ(state.state, read) << text;
   }

@@ -51,7 +51,7 @@ TEST(MobilePush, Configuration) {
   Write(again, *set);
   EXPECT_EQ(Values(again["User"].asText(), again["AllEventPushTime"].size(), again["Subscribes"][0].isMember("Indexs"),
                    again["Subscribes"][0]["IndexsExt"].isNull()),
-            " 7 1 1");
+            " 7 1 0");
 }
 
 TEST(MobilePush, Events) {
@@ -73,5 +73,5 @@ TEST(MobilePush, Events) {
   Read(Tree(R"({"addNotification":true,"newChannelSubEvent":2})"), caps);
   EXPECT_EQ(Values(caps.enablePush, caps.addNotification, caps.pushErrorCode, caps.newChannelSubEvent[0],
                    caps.newChannelSubEvent[1]),
-            "1 1 0 0 1");
+            "0 1 0 0 1");
 }

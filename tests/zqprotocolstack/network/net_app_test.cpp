@@ -31,7 +31,7 @@ TEST(NetApp, Interfaces) {
                    r.NetCardName, r.ModuleName, r.IMEI, r.ICCID, r.IMSI),
             "64 1 1 100 2 eth0 t mac ap c 64 63 1 n mod 1 2 3");
   EXPECT_EQ(get.Deserialize(R"({"result":true,"params":{"netInterface":[{"DHCP":"disable"},{}]}})", 0), 0);
-  EXPECT_EQ(Values(get.m_stuOut.count, cards[0].DHCP, cards[1].DHCP), "2 -1 2");
+  EXPECT_EQ(Values(get.m_stuOut.count, cards[0].DHCP, cards[1].DHCP), "2 -1 0");
 
   Parsed<NET_OUT_NETAPP_NET_INTERFACES> list(R"({"netInterface":[{"Speed":1},{"Speed":2}]})");
   EXPECT_EQ(Values(list->netInterfaceNum, list->netInterface[1].Speed), "2 2");
@@ -51,7 +51,6 @@ TEST(NetApp, States) {
       "RemotePreview":4,"RemotePlayAndDownload":5,"RemoteSendRemain":6,"RemoteSendCapability":7.5}})",
                              0),
             0);
-  EXPECT_EQ(stat.Deserialize(R"({"result":true})", 0), 0);  // changes nothing
   const NET_OUT_NETAPP_NET_RESOURCE_STAT& r = stat.m_stuOut;
   EXPECT_EQ(Values(r.Values[0], r.Forms[0], r.Texts[1], r.Forms[1], r.Values[5], r.Forms[6], r.Texts[6]),
             "1 0 2M 1 6 1 ");
@@ -70,7 +69,7 @@ TEST(NetApp, MobileSignal) {
                    r.RSRP, r.CSQ_RSSI),
             "10 1 2 3 4 5 6 7 8 -9 10 11 b 12 13 14 15 16 cell 17 tac 18 19");
   EXPECT_EQ(get.Deserialize(R"({"result":true,"params":{"info":{"PCI":1}}})", 0), 0);
-  EXPECT_EQ(Values(r.RSSI, r.PCI, r.CSQ_RSSI), "-9 1 99");
+  EXPECT_EQ(Values(r.RSSI, r.PCI, r.CSQ_RSSI), "0 1 99");
 }
 
 TEST(NetApp, Records) {
@@ -87,7 +86,7 @@ TEST(NetApp, Records) {
                    link->Vendor, link->Network, link->State),
             "a b c e f g 64 i j k 14 2");
 
-  EXPECT_EQ(Json::Write(Written(NET_NETAPP_NET_CARD{0, 2})), Line(R"({"Name":"eth2"})"));
-  EXPECT_EQ(Json::Write(Written(NET_NETAPP_WLAN_TARGET{})), Line(R"({"Name":"eth2"})"));
-  EXPECT_EQ(Json::Write(Written(NET_NETAPP_WLAN_TARGET{0, "s", "wlan0"})), Line(R"({"Name":"wlan0","SSID":"s"})"));
+  EXPECT_EQ(Written(NET_NETAPP_NET_CARD{0, 2}), Line(R"({"Name":"eth2"})"));
+  EXPECT_EQ(Written(NET_NETAPP_WLAN_TARGET{}), Line(R"({"Name":"eth2"})"));
+  EXPECT_EQ(Written(NET_NETAPP_WLAN_TARGET{0, "s", "wlan0"}), Line(R"({"Name":"wlan0","SSID":"s"})"));
 }

@@ -48,12 +48,6 @@ TEST(ParkingService, Cars) {
   }
 }
 
-template <class T> static std::string Written(const T& record) {
-  Json::Value text;
-  Write(text, record);
-  return Json::Write(text);
-}
-
 TEST(ParkingService, Texts) {
   static NET_PARKING_SCREEN_INFO screens = {.ScreenShowInfoNum = 1, .BroadcastInfoNum = 1, .Channel = 9};
   screens.ScreenShowInfo[0] = {1, "t", 2, 3, 4, 5, 6, {}};

@@ -118,7 +118,7 @@ const char Settings[] = R"({"24HDefenceStatus":1,"AlarmDuring":2,"AlarmLedIndica
 
 TEST(AccessoryParams, Settings) {
   Parsed<NET_WPAN_ACCESSORY_INFO> r(Settings);
-  EXPECT_EQ(Json::Write(Written(*r)), Line(Settings));
+  EXPECT_EQ(Written(*r), Line(Settings));
   EXPECT_EQ(Values(r->Tamper, r->Type, r->Output.Status, r->Button[1].Type), "1 82 1 -1");
 
   r.read(Tree(R"({"Tamper":"on","ExPowerState":5,"RelayTran":{"Enable":true},"ImageInfo":{}})"));
@@ -128,10 +128,9 @@ TEST(AccessoryParams, Settings) {
   EXPECT_EQ(Values(r->Tamper, r->SosStatus, r->Percent, r->State, r->BeepVolume, r->ExPowerState, r->Type,
                    r->AmbientTemperature == FLT_MAX),
             "255 255 4294967295 -1 0 -1 -1 1");
-  const Json::Value written = Written(*r);
-  for (const char* key : {"Tamper", "SosStatus", "Percent", "State", "BeepVolume", "ExPowerState", "AmbientTemperature",
-                          "Output", "AreaNumber", "DelayUploadSeq", "CameraInfo"})
-    EXPECT_FALSE(written.isMember(key)) << key;
+  EXPECT_EQ(Written(*r), Line(R"({"SN":""})"));
+  r->LockInfo.LockLoginTimes = 3;  // but what the caller sets is
+  EXPECT_TRUE(Has(TreeOf(*r), R"({"LockInfo":{"LockLoginEnable":false,"LockLoginTimes":3}})"));
 }
 
 TEST(AccessoryParams, Measurements) {

@@ -8,7 +8,6 @@ TEST(CommPort, DeviceCount) {
   EXPECT_EQ(Call<CReqGetDeviceCount>({3}), "commPort.getDeviceCount null\n");
   CReqGetDeviceCount get;
   EXPECT_TRUE(Accepts(get, R"({"result":true,"params":{"count":6}})"));
-  EXPECT_EQ(get.Deserialize(R"({"result":true})", 0), 0);  // keeps the last count
   EXPECT_EQ(Values(get.m_stuOut.dwSize, get.m_stuOut.count), "8 6");
   EXPECT_EQ(get.Deserialize(R"({"params":{"count":7}})", 0), ERR_DATA_INVALID);
   EXPECT_EQ(get.m_stuOut.count, 6);
@@ -21,8 +20,8 @@ TEST(CommPort, Records) {
   Parsed<CommPortInfoList> ports(R"({"info":[{"Type":"RS-1"},)" + ListOf(9, port).substr(1) + "}");
   EXPECT_EQ(Values(ports->count, ports->info[0].Type, ports->info[7].Type, ports->info[7].Count), "8 0 4 3");
 
-  EXPECT_EQ(Json::Write(Written(DeviceCountType{0, 4})), Line(R"({"type":"ExAlarmBox"})"));
-  EXPECT_EQ(Json::Write(Written(DeviceCountType{0, 5})), Line(R"({"type":""})"));
+  EXPECT_EQ(Written(DeviceCountType{0, 4}), Line(R"({"type":"ExAlarmBox"})"));
+  EXPECT_EQ(Written(DeviceCountType{0, 5}), Line(R"({"type":""})"));
 
   int32_t indexes[5] = {};
   const Json::Value reply = Tree(R"({"count":9,"index":[1,2,3,4,5,6]})");

@@ -64,8 +64,8 @@ TEST(ExternalData, Channels) {
   CReqDevCommGetCollect get;
   EXPECT_EQ(Call(get), "devComm.factory.getCollect null\n");
   EXPECT_TRUE(Accepts(get, R"({"result":true,"params":{"channels":4}})"));
-  EXPECT_EQ(get.Deserialize(R"({"result":true,"params":{}})", 0), ERR_DATA_INVALID);
   EXPECT_EQ(get.m_stuOut.channels, 4);
+  EXPECT_EQ(get.Deserialize(R"({"result":true,"params":{}})", 0), ERR_DATA_INVALID);
   EXPECT_EQ(Call<CReqDevCommDetach>({0}), "devComm.detach " + Line(R"({"SID":0})"));
 }
 
@@ -75,7 +75,7 @@ TEST(ExternalData, Exchange) {
   const std::string method = "devComm.getExternalData ";
   EXPECT_EQ(Call<CReqDevCommGetExternalData>(in),
             method + Line(R"({"info":{"data":[1,255,16],"length":3,"timeout":9}})"));
-  in.mode = 0;
+  in.data = nullptr;
   EXPECT_EQ(Call<CReqDevCommGetExternalData>(in), method + Line(R"({"info":{"data":null,"length":0,"timeout":9}})"));
   CReqDevCommGetExternalData get;
   EXPECT_TRUE(Accepts(get, R"({"result":true,"params":{"data":{"content":[7,300]}}})"));
@@ -95,6 +95,8 @@ TEST(ExternalData, AsText) {
   EXPECT_EQ(get.Deserialize((R"({"result":true,"params":{"data":")" + data + "\"}}").c_str(), 0), 1);
   EXPECT_EQ(Values(get.m_nReply, get.GetResult(), record.dwSize), "1 0 2052");
   EXPECT_EQ(record.text, Line("{\"data\":\"" + data + "\"}").substr(0, 2047));
+  EXPECT_EQ(get.Deserialize(R"({"result":true,"params":{}})", 0), 1);
+  EXPECT_STREQ(record.text, "");
   EXPECT_EQ(get.Deserialize("no", 0), 0);
   get.m_nSubType = 1;
   EXPECT_EQ(get.Deserialize(R"({"result":true})", 0), 0);

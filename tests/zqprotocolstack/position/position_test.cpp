@@ -103,7 +103,7 @@ TEST(GpsStatus, Records) {
   EXPECT_EQ(Values(r->Time[0], r->WorkStatus), "0 0");
 
   NET_IN_GPS_STATUS in = {0, {1}, 2, 0, 1, {2024, 1, 2, 3, 4, 5}, 120.5, 30, 1.5, 2.5, 3.5, 1, 2, 4, 5, 1, {6}, 0.5};
-  EXPECT_EQ(Json::Write(Written(in)), Line(R"({"channel":2,"enable":true,"status":{"AlarmPoints":[6],"Altitude":1.5,
+  EXPECT_EQ(Written(in), Line(R"({"channel":2,"enable":true,"status":{"AlarmPoints":[6],"Altitude":1.5,
       "AntennasStatus":1,"Bearing":3.5,"HDOP":0.5,"Latitude":[30,0,0.0],"Longitude":[120,30,0.0],"SatelliteCount":4,
       "Source":"InertialNavigation","Speed":2.5,"Time":[2024,1,2,3,4,5],"WorkStatus":6}})"));
 
@@ -117,7 +117,7 @@ TEST(GpsStatus, Records) {
 
   Parsed<NET_OUT_CITY_ROAD_LIST> city(R"({"info":{"City":"c","RoadList":["r","s"]}})");
   EXPECT_EQ(Values(city->City, city->RoadListNum, city->RoadList[1]), "c 2 s");
-  EXPECT_EQ(Json::Write(Written(PositionAddress{0, "a"})), Line(R"({"position":{"Address":"a"}})"));
-  EXPECT_EQ(Json::Write(Written(PositionChannel{0, 1})), Line(R"({"channel":1})"));
-  EXPECT_EQ(Json::Write(Written(ChannelTimeLevel{0, 1, 2, 3})), Line(R"({"channel":1,"level":3,"time":2})"));
+  EXPECT_EQ(Written(PositionAddress{0, "a"}), Line(R"({"position":{"Address":"a"}})"));
+  EXPECT_EQ(Written(PositionChannel{0, 1}), Line(R"({"channel":1})"));
+  EXPECT_EQ(Written(ChannelTimeLevel{0, 1, 2, 3}), Line(R"({"channel":1,"level":3,"time":2})"));
 }

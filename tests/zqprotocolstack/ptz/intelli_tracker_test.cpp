@@ -59,6 +59,8 @@ TEST(IntelliTracker, State) {
   EXPECT_TRUE(Accepts(attach, R"({"method":"client.notifyTrackerState","callback":8,"params":{"state":"stop",
       "info":{"stopType":6}}})"));
   EXPECT_EQ(Values(attach.m_nProc, attach.m_stuNotice.state, attach.m_stuNotice.stopType), "8 2 6");
+  EXPECT_EQ(attach.Deserialize(R"({"method":"client.notifyTrackerState","params":{}})", 0), 0);
+  EXPECT_EQ(attach.m_nProc, 8u);
   EXPECT_EQ(Call<CDetachIntelliTrackerDetail>({8}), "devIntelliTracker.detachDetail " + Line(R"({"proc":8})"));
 
   for (const uint32_t own : {0, 9}) {

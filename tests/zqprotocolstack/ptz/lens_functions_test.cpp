@@ -15,12 +15,11 @@ TEST(LensFunctions, Requests) {
 }
 
 TEST(LensFunctions, Parameters) {
-  EXPECT_EQ(Json::Write(Written(LensAngleAdjustment{0, -1, 1, 2})),
-            Line(R"({"Channel":-1,"Direction":0,"Velocity":2})"));
-  EXPECT_TRUE(Has(Written(LensAngleAdjustment{}), R"({"Direction":-1})"));
-  EXPECT_EQ(Json::Write(Written(LensDepthField{0, 1, 0.5})), Line(R"({"Channel":1,"DepthField":0.5})"));
-  EXPECT_EQ(Json::Write(Written(LensDepthFieldSpeed{0, 1, 0.5})), Line(R"({"Channel":1,"DepthFieldSpeed":0.5})"));
-  EXPECT_EQ(Json::Write(Written(LensFocusAdjustment{0, 1, 2, 3, 4, 5})),
+  EXPECT_EQ(Written(LensAngleAdjustment{0, -1, 1, 2}), Line(R"({"Channel":-1,"Direction":0,"Velocity":2})"));
+  EXPECT_TRUE(Has(TreeOf(LensAngleAdjustment{}), R"({"Direction":-1})"));
+  EXPECT_EQ(Written(LensDepthField{0, 1, 0.5}), Line(R"({"Channel":1,"DepthField":0.5})"));
+  EXPECT_EQ(Written(LensDepthFieldSpeed{0, 1, 0.5}), Line(R"({"Channel":1,"DepthFieldSpeed":0.5})"));
+  EXPECT_EQ(Written(LensFocusAdjustment{0, 1, 2, 3, 4, 5}),
             Line(R"({"Channel":1,"Direction":3,"Mode":5,"Step":4,"Type":2})"));
 }
 
@@ -34,9 +33,6 @@ TEST(LensFunctions, Replies) {
       R"({"status":{"Status":"AutoDepthField","DepthField":0.5,"TotalDepthFieldSteps":3}})");
   status.read(Json::Value());
   EXPECT_EQ(Values(status->Status, status->DepthField, status->TotalDepthFieldSteps), "0 0 0");
-  Read(Tree(R"({"status":{"Status":"Normal","DepthField":0.5,"TotalDepthFieldSteps":3}})"), *status);
-  Read(Tree(R"({"status":null})"), *status);
-  EXPECT_EQ(Values(status->Status, status->DepthField, status->TotalDepthFieldSteps), "1 0.5 3");
 }
 
 TEST(LaserDistance, Result) {

@@ -123,13 +123,13 @@ TEST(MasterSlaveGroup, Caps) {
 }
 
 TEST(MasterSlaveGroup, Tracking) {
-  const auto text = [](const auto& record) { return Json::Write(Written(record)); };
-  EXPECT_EQ(text(MasterSlaveGroupChannel{0, 1, 2, 3, 4}), Line(R"({"Channel":4,"group":1,"master":3,"slave":2})"));
-  EXPECT_EQ(text(TrackToken{0, 1}), Line(R"({"token":1})"));
-  EXPECT_EQ(text(TrackPoint{0, 1, {2, 3}, {4, 5, 6}}), Line(R"({"masterInfo":[4,5,6],"point":[2,3],"token":1})"));
-  EXPECT_EQ(text(TrackObject{0, 1, "Human", 2}), Line(R"({"class":"Human","objectID":2,"token":1})"));
-  EXPECT_EQ(text(TrackRect{0, 1, {2, 3, 4, 5}, 6}), Line(R"({"Direction":6,"rect":[2,3,4,5],"token":1})"));
-  EXPECT_EQ(text(TrackRectPtz{0, 1, {2, 3, 4}, {5, 6, 7, 8}}), Line(R"({"PTZ":[2,3,4],"Rect":[5,6,7,8],"Token":1})"));
+  EXPECT_EQ(Written(MasterSlaveGroupChannel{0, 1, 2, 3, 4}), Line(R"({"Channel":4,"group":1,"master":3,"slave":2})"));
+  EXPECT_EQ(Written(TrackToken{0, 1}), Line(R"({"token":1})"));
+  EXPECT_EQ(Written(TrackPoint{0, 1, {2, 3}, {4, 5, 6}}), Line(R"({"masterInfo":[4,5,6],"point":[2,3],"token":1})"));
+  EXPECT_EQ(Written(TrackObject{0, 1, "Human", 2}), Line(R"({"class":"Human","objectID":2,"token":1})"));
+  EXPECT_EQ(Written(TrackRect{0, 1, {2, 3, 4, 5}, 6}), Line(R"({"Direction":6,"rect":[2,3,4,5],"token":1})"));
+  EXPECT_EQ(Written(TrackRectPtz{0, 1, {2, 3, 4}, {5, 6, 7, 8}}),
+            Line(R"({"PTZ":[2,3,4],"Rect":[5,6,7,8],"Token":1})"));
   EXPECT_EQ(Parsed<TrackedRect>(R"({"Rect":[5,6,7,8]})")->Area.bottom, 8);
   const Parsed<TrackedPosition<int16_t>> position(R"({"ptz":[70000,1,2]})");
   EXPECT_EQ(Values(position.record->ptz[0], position.record->ptz[2]), "4464 2");

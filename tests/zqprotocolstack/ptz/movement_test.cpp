@@ -37,10 +37,10 @@ TEST(PtzMovement, Others) {
   EXPECT_EQ(Call<CReqPtzMoveDirectly>({0, {1, 2, 3}, {}, {4, 5, 6}, {}}),
             "ptz.moveDirectly " + Line(R"({"screen":[1.0,2.0,3.0],"speed":[4.0,5.0,6.0]})"));
   EXPECT_EQ(Call<CReqPtzStopMove>({}), "ptz.stopMove null\n");
-  EXPECT_EQ(Json::Write(Written(PtzRelativeMove{{0, {2, 0.5, -3}, {}, {-0.5, 0, 1}, {}}})),
+  EXPECT_EQ(Written(PtzRelativeMove{{0, {2, 0.5, -3}, {}, {-0.5, 0, 1}, {}}}),
             Line(R"({"speed":[null,0.0,1.0],"translation":[null,0.5]})"));
-  EXPECT_EQ(Json::Write(Written(PtzDirection{0, 3})), Line(R"({"direction":"West"})"));
-  EXPECT_EQ(Json::Write(Written(PtzChannelMode{0, 3, 4})), Line(R"({"channel":3,"mode":4})"));
+  EXPECT_EQ(Written(PtzDirection{0, 3}), Line(R"({"direction":"West"})"));
+  EXPECT_EQ(Written(PtzChannelMode{0, 3, 4}), Line(R"({"channel":3,"mode":4})"));
   const std::string command = Line(R"({"arg1":1,"arg2":2,"arg3":3,"arg4":4,"code":"Up"})");
   EXPECT_EQ(Call<CReqPtzStart>({0, "Up", 1, 2, 3, 4}), "ptz.start " + command);
   EXPECT_EQ(Call<CReqPtzStop>({0, "Up", 1, 2, 3, 4}), "ptz.stop " + command);

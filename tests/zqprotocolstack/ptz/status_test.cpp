@@ -52,9 +52,7 @@ static void Follow(const std::string& method, const std::string& notice, const s
                                     uint64_t user) { told = Values(first, second, size, user, TextOf(*r)); },
                      .dwUser = 9},
                     7, 8);
-  const int proc =
-      std::is_same_v<Notice, NET_PTZ_STATUS_INFO> ? int(reinterpret_cast<uintptr_t>(attach.m_stuIn.cbNotify)) : 6;
-  EXPECT_EQ(Call(attach), method + " " + Line("{\"proc\":" + std::to_string(proc) + "}"));
+  EXPECT_EQ(Call(attach), method + " " + Line("{\"proc\":" + std::to_string(int32_t(attach.GetProc())) + "}"));
   EXPECT_TRUE(Accepts(attach, R"({"result":true})"));
   EXPECT_EQ(attach.GetResult(), 1);
   EXPECT_TRUE(Accepts(attach, notice));

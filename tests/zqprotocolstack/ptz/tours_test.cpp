@@ -16,6 +16,7 @@ TEST(PtzPresets, List) {
   EXPECT_EQ(Values(list.count, r.Index, r.Position[0], r.Position[1], r.Position[2], std::strlen(r.Name),
                    std::strlen(r.LongName), r.SendsLongName),
             "2 2 0 -3 4 63 100 0");
+  EXPECT_TRUE(Has(Tree(Call<CReqPtzSetPreset>(r).substr(14)), "{\"name\":\"" + std::string(100, 'n') + "\"}"));
   list = {16, 5, 0, nullptr};  // an older list has no room for presets
   get.GetPresets(&list);
   EXPECT_EQ(list.count, 3);

@@ -1,9 +1,11 @@
 #include "zqprotocolstack/record_sets/record_finder.h"
 
 #include "zqprotocolstack/check_request.h"
+#include "zqprotocolstack/record_sets/access_cards.h"
 #include "zqprotocolstack/record_sets/finder_conditions.h"
 #include "zqprotocolstack/record_sets/record_sets.h"
 #include "zqprotocolstack/record_sets/video_talk.h"
+#include "zqprotocolstack/records/traffic_list.h"
 
 template <class T> static std::string Condition(int32_t type, T condition) {
   condition.dwSize = sizeof condition;
@@ -115,4 +117,27 @@ TEST(RecordFinder, Pages) {
   seek.GetRecords(&out);  // serials are only found page by page
   EXPECT_EQ(out.nReturned, 0);
   EXPECT_EQ(seek.Deserialize(R"({"result":true,"params":{"found":1}})", 0), ERR_DATA_INVALID);
+}
+
+TEST(RecordFinder, ListsInsideOfRecords) {
+  const auto find = [](int32_t type, const char* record, void* to) {
+    CReqFindNextDBRecord next;
+    next.SetRequest({}, {1, type});
+    const std::string reply = R"({"result":true,"params":{"found":1,"records":[)" + std::string(record) + "]}}";
+    EXPECT_EQ(next.Deserialize(reply.c_str(), 0), 0);
+    RecordPageOut out = {sizeof out, to, 1, 0};
+    next.GetRecords(&out);
+    return out.nReturned;
+  };
+  AccessCardFloors floors = {};
+  const auto card = std::make_unique<AccessCardRecord>();
+  EXPECT_EQ(find(4, "{}", card.get()), 0);  // without a size word
+  card->dwSize = sizeof *card, card->pstuFloorsEx2 = &floors;
+  EXPECT_EQ(find(4, R"({"Floors":["1001","B12"]})", card.get()), 1);
+  EXPECT_EQ(Values(card->pstuFloorsEx2 == &floors, card->UseFloorsEx2, floors.Num, floors.Floors[0]), "1 1 2 1001");
+
+  TrafficListRecord vehicle = {sizeof vehicle};
+  EXPECT_EQ(find(1, R"({"AuthorityList":{"OpenGate":true,"Unknown":false}})", &vehicle), 1);
+  const TrafficAuthority& right = vehicle.stAuthrityTypes[0];
+  EXPECT_EQ(Values(vehicle.nAuthrityNum, right.emAuthorityType, right.bAuthorityEnable), "1 1 1");
 }

@@ -89,7 +89,7 @@ TEST(RecordForms, ThereAndBack) {
           "ExpirTime":"2025-01-02 03:04:05","State":5,"ReadFlag":1,"BackgroundPicture":2,"Type":"y"})",
        R"({"RecNo":"absent","State":3})"},
       {13,
-       R"({"RecNo":1,"CreateTime":1704164645,"Channel":2,"SenseMethod":"SmokingSensor","RoomNumber":"r","ReadFlag":1,
+       R"({"RecNo":1,"CreateTime":1704164645,"Channel":2,"SenseMethod":"CarbonMonoxideAlarm","RoomNumber":"r","ReadFlag":1,
           "Notes":"n"})",
        R"({"RecNo":"absent"})"},
       {14,
@@ -120,7 +120,7 @@ TEST(RecordForms, ThereAndBack) {
           "AdviceInfo":"h","ExpenseInfo":"i","SurgeryInfo":"j","DeviceCode":"k","Intro":"l","CareLabels":["m"],
           "DietLabels":["n"],"DiagnosisInfo":"o","AllergyInfo":"p","UserLabelColor":"q","UserTypeName":"r","AgeStr":"s",
           "UserOrder":"t","UserQrcode":"u","UserCards":["v"],"DepartmentName":"w"})",
-       R"({"RoomNumber":"123456789012345"})"},
+       "{}"},
       {28,
        R"({"RecNo":1,"DeviceCode":"a","DeviceName":"b","CallNumber":"c","RoomNumber":"d","BedNumber":"e","DeviceType":2,
           "Address":"f","UserName":"g","Password":"h","HostCode":["i"],"OnlineStatus":3,"DeviceOrder":"j",
@@ -232,8 +232,8 @@ TEST(RecordForms, Passages) {
 
 TEST(RecordForms, Suspects) {
   Kept kept(3, R"({"TitleInfo":{"police":["","a"],"suspect":["b","c"],"ArgXYF":["d"]}})");
-  EXPECT_TRUE(Has(kept.sentBack(RecordKeys::Suspects),
-                  R"({"TitleInfo":{"police":["a"],"suspect":"absent","ArgXYF":["d","c"]}})"));
+  EXPECT_TRUE(
+      Has(kept.sentBack(RecordKeys::Suspects), R"({"TitleInfo":{"police":["a"],"suspect":"absent","ArgXYF":["d"]}})"));
   EXPECT_TRUE(Has(Kept(3, "{}").sentBack(), R"({"TitleInfo":{"police":null,"suspect":null,"ArgXYF":"absent"}})"));
 }
 

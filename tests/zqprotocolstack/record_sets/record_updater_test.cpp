@@ -55,12 +55,11 @@ TEST(RecordUpdater, OneRecord) {
   EXPECT_TRUE(Accepts(get, R"({"result":true,"params":{"record":{"RecNo":1,"UserName":"v"}}})"));
   EXPECT_EQ(Values(account.RecNo, account.UserName, account.Mac), "1 v ");
   const auto card = std::make_unique<AccessCardRecord>();
-  card->CardType = 3;
-  std::strcpy(card->CompanyName, "c");
+  card->RecNo = 5, card->CardType = 3;
   get.SetRequest({}, {Operate(4, card.get())});
   get.SetCardValue(7);
   EXPECT_EQ(get.Deserialize(R"({"result":true,"params":{"record":{}}})", 0), 0);
-  EXPECT_EQ(Values(card->CardType, card->CompanyName, card->FingerprintPacket.CardValue), "3  7");  // as it was
+  EXPECT_EQ(Values(card->RecNo, card->CardType, card->FingerprintPacket.CardValue), "5 0 7");  // but for the caller's
   EXPECT_EQ(get.Deserialize(R"({"result":true})", 0), ERR_DATA_INVALID);
   get.SetRequest({}, {Operate(12, card.get())});
   EXPECT_EQ(Values(Json::Write(Tree(Sent(get))["params"]), get.Deserialize(R"({"result":true})", 0)),
@@ -104,7 +103,10 @@ TEST(RecordUpdater, RemoveMany) {
   EXPECT_EQ(Call<CReqRecordUpdaterRemoveEx>({Operate(1, &c)}), Service + "removeEx " + Line("{" + numbers + "}"));
   EXPECT_EQ(Call<CReqRecordUpdaterRemoveEx>({Operate(16, &c)}),
             Service + "removeEx " + Line(R"({"condition":{"CreateTime":[1704164645,1704164646]}})"));
-  EXPECT_EQ(Call<CReqRecordUpdaterRemoveEx>({Operate(4, &c)}), Service + "removeEx " + Line("null"));
+  CReqRecordUpdaterRemoveEx cards;  // nothing chooses them
+  int length;
+  cards.SetRequest({}, {Operate(4, &c)});
+  EXPECT_EQ(cards.Serialize(&length), nullptr);
   RemoteRecordRemoveParam remote = {sizeof remote, 2, &c, 0, 3, "n"};
   EXPECT_EQ(Call<CReqRemoteRecordUpdaterRemoveEx>(remote),
             "RemoteRecordUpdater.removeEx " + Line(R"({"channel":3,"name":"n",)" + numbers + "}"));
@@ -141,19 +143,22 @@ TEST(RecordUpdater, Changes) {
   RecordUpdaterAttachParam in = {
       sizeof in, 0,
       [](uint64_t first, uint64_t second, const RecordChangeInfo* changes, uint32_t size, uint64_t user) {
-        *reinterpret_cast<std::string*>(user) =
+        *reinterpret_cast<std::string*>(user) +=
             Values(first, second, size, changes->dwSize, changes->nInsertCount, changes->nInsertRecNo[1],
-                   changes->nDeleteCount, changes->nUpdateCount, changes->nUpdateRecNo[127]);
+                   changes->nDeleteCount, changes->nUpdateCount, changes->nUpdateRecNo[127], "");
       },
       reinterpret_cast<uint64_t>(&told)};
   attach.SetRequest({305, 7, 0}, in, 1, 2);
   const auto proc = int32_t(reinterpret_cast<uintptr_t>(in.cbRecordChange));
   EXPECT_EQ(Sent(attach), Line(R"({"id":7,"method":"RecordUpdater.attach","object":0,"params":{"proc":)" +
                                std::to_string(proc) + R"(},"session":305})"));
-  EXPECT_TRUE(
-      Accepts(attach, R"({"method":"client.notifyRecordChange","params":{"changeRec":{"insert":[1,2],"update":)" +
-                          ListOf(200, "4") + "}}}"));
-  EXPECT_EQ(told, "1 2 1552 1552 2 2 0 128 4");
+  const std::string notice =
+      R"({"method":"client.notifyRecordChange","params":{"changeRec":{"insert":[1,2],"update":)" + ListOf(200, "4") +
+      "}}}";
+  EXPECT_TRUE(Accepts(attach, notice));
+  told.clear();
+  attach.Deserialize(notice.c_str(), 0);
+  EXPECT_EQ(told, "1 2 1552 1552 2 2 0 128 4 1 2 1552 1552 0 0 0 72 0 ");
   EXPECT_EQ(attach.Deserialize(R"({"method":"client.notifyRecordChange","params":{}})", 0), ERR_DATA_INVALID);
   EXPECT_EQ(Call<CReqRecordUpdaterDetach>({proc}),
             Service + "detach " + Line("{\"proc\":" + std::to_string(proc) + "}"));

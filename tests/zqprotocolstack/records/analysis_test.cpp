@@ -79,7 +79,7 @@ TEST(SmallObjects, All) {
   Parsed<ObjectTrackFrame> frame(R"({"Action":"Merge","MainColor":[1,2],"Image":{"Width":640}})");
   EXPECT_EQ(Values(frame->Action, frame->HasMainColor, frame->MainColor[1], frame->MainColor[2], frame->Width,
                    frame->CurrentTimeStamp.Year),
-            "7 1 2 0 640 1970");
+            "7 1 2 0 640 0");
   Parsed<AnimalObject> animal(R"({"Category":"Dog"})");
   EXPECT_EQ(Values(animal->Category, animal->ImageData.IndexInData), "3 -1");
   Parsed<ObjectCenterType> center(R"({"ObjectType":"HumanFace","Center":[-1,5]})");

@@ -22,9 +22,3 @@ template <class T> struct Parsed {
   std::unique_ptr<T> record;
   Arena arena;
 };
-
-template <class T> Json::Value Written(const T& record) {
-  Json::Value tree;
-  Write(tree, record);
-  return tree;
-}

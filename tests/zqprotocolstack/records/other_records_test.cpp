@@ -49,14 +49,14 @@ TEST(Resolution, Names) {
 TEST(Serial, Attributes) {
   const std::pair<const char*, const char*> lines[] = {{R"([9600,8,"None","1"])", "5 3 0 0"},
                                                        {R"([115200,7,"Even","1.5"])", "9 2 2 1"},
-                                                       {R"([1234,9,"none","3"])", "0 0 0 0"},
+                                                       {R"([1234,9,"none","3"])", "10 4 0 0"},
                                                        {R"([9600,8,"None"])", "0 0 0 0"}};
   for (const auto& [text, expected] : lines) {
     Parsed<SerialAttributes> r(text);
     EXPECT_EQ(Values(r->baudRateIndex, r->dataBitsIndex, r->parityIndex, r->stopBitsIndex), expected) << text;
   }
-  EXPECT_EQ(Json::Write(Written(SerialAttributes{3, 0, 0, 5})), Line(lines[0].first));
-  EXPECT_EQ(Json::Write(Written(SerialAttributes{3, 0, 0, 10})), Line(R"([null,8,"None","1"])"));
+  EXPECT_EQ(Written(SerialAttributes{3, 0, 0, 5}), Line(lines[0].first));
+  EXPECT_EQ(Written(SerialAttributes{3, 0, 0, 10}), Line(R"([null,8,"None","1"])"));
 }
 
 TEST(Vehicle, Measured) {
@@ -78,9 +78,11 @@ TEST(XRay, Package) {
   EXPECT_EQ(Values(r->MainViewInsideNum, r->MainViewTotal, r->AllMainViewInside[39].Type, r->MainViewInside[0].Grade,
                    r->MainViewInside[0].CommonGrade, r->SlaveViewInside[0].Type, r->SlaveViewInside[0].TypeText),
             "32 40 3 -1 1 0 Sword");
-  EXPECT_EQ(Written(*r)["MainViewInside"].size(), 32u);
+  EXPECT_EQ(TreeOf(*r)["MainViewInside"].size(), 40u);
+  r->MainViewInside[0].Grade = 1;
+  EXPECT_EQ(TreeOf(*r)["MainViewInside"].size(), 32u);
   r->UseLists = 1;
-  const Json::Value text = Written(*r);
+  const Json::Value text = TreeOf(*r);
   EXPECT_EQ(text["MainViewInside"].size(), 40u);
   EXPECT_TRUE(Has(text["MainViewInside"][39], R"({"Type":"Gun","CommonGrade":0,"Grade":"absent"})"));
   EXPECT_TRUE(Has(text["SlaveViewInside"][0], R"({"Type":"Sword","CommonGrade":"absent"})"));
@@ -90,7 +92,7 @@ TEST(XRay, Waybill) {
   Parsed<WaybillInfo> r("{\"Number\":\"7\",\"IDCardInfo\":" + ListOf(20, "{\"Image\":" + ListOf(10, "{}") + "}") + "}");
   EXPECT_EQ(Values(r->IDCardInfoNum, r->IDCardInfo[15].ImageNum, r->IDCardInfo[0].Gender), "16 8 -1");
   r->IDCardInfoNum = -1;
-  const Json::Value text = Written(*r);
+  const Json::Value text = TreeOf(*r);
   EXPECT_EQ(text["IDCardInfo"].size(), 16u);
   EXPECT_TRUE(Has(text["IDCardInfo"][0], R"({"Gender":"absent","Name":"absent"})"));
 }
@@ -98,7 +100,7 @@ TEST(XRay, Waybill) {
 TEST(Ranges, WholeAndReal) {
   Parsed<ValueRange> r(R"({"Max":99.99,"Min":0,"Step":0.5,"Default":null})");
   EXPECT_EQ(Values(r->HasStep, r->HasDefault), "1 0");
-  EXPECT_TRUE(Has(Written(*r), R"({"Max":99.98999786376953,"Step":0.5,"Default":"absent"})"));
+  EXPECT_TRUE(Has(TreeOf(*r), R"({"Max":99.98999786376953,"Step":0.5,"Default":"absent"})"));
   Json::Value whole;
   const Context writing{false};
   PacketRangeMaxMinDefaultStep(*r, Fields(&whole, writing));
@@ -120,14 +122,14 @@ TEST(MobileDial, BothWays) {
   EXPECT_EQ(Values(r->Enable, r->AccessPoint.APN, r->AccessPoint.APNText, r->FluxTactic, r->WorkMode,
                    r->TimeSection[0][0].EndMinute, r->SIM2.AccessPoint.APN),
             "1 0 mine 2 14 30 2");
-  EXPECT_TRUE(Has(Written(*r), R"({"Enable":true,"APN":"mine","AuthMode":"PAP","3GFluxTactic":1,"WorkMode":"LTE",
+  EXPECT_TRUE(Has(TreeOf(*r), R"({"Enable":true,"APN":"mine","AuthMode":"PAP","3GFluxTactic":1,"WorkMode":"LTE",
       "Index":"absent","Day3GFluxTactic":"absent","SIM2":{"APN":"CMNET","AuthMode":"absent"}})"));
 }
 
 TEST(StoragePoint, BothWays) {
   Parsed<StoragePoint> r(R"({"Order":"Descent","FTP":true,"Remote":"NAS"})");
   EXPECT_EQ(Values(r->Local, r->Order, r->FTP, r->CompressBefore), "-1 2 1 -1");
-  EXPECT_EQ(Json::Write(Written(*r)), Line(R"({"AutoSync":false,"Custom":false,"FTP":true,"LocalForEmergency":false,
+  EXPECT_EQ(Written(*r), Line(R"({"AutoSync":false,"Custom":false,"FTP":true,"LocalForEmergency":false,
       "Order":"Descent","Remote":"NAS","USB":false})"));
 }
 

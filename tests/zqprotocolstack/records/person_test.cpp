@@ -13,7 +13,7 @@ TEST(Person, Basic) {
   EXPECT_EQ(Values(r->wFacePicNum, r->stuFacePicInfo[0].Width, static_cast<char*>(r->stuFacePicInfo[0].FilePath),
                    r->stuFacePicInfo[0].IndexInData),
             "1 640 /a.jpg -1");
-  EXPECT_TRUE(Has(Written(*r), R"({"Name":"Ada","Sex":"Female","Birthday":"1990-5-7","Type":"Thief","Important":3,
+  EXPECT_TRUE(Has(TreeOf(*r), R"({"Name":"Ada","Sex":"Female","Birthday":"1990-5-7","Type":"Thief","Important":3,
       "Image":[{"Offset":5,"Length":6,"Width":640,"Height":480,"IsDetected":1}],"Age":"absent"})"));
 
   const PersonContext other(1);
@@ -31,7 +31,7 @@ TEST(Person, TextsInBuffersOfTheCaller) {
   EXPECT_EQ(std::string(comment), std::string(99, 'c'));
   EXPECT_STREQ(group, "?");  // no room was given
   EXPECT_STREQ(r.szPersonName, "Courier");
-  EXPECT_TRUE(Has(Written(r), R"({"Name":"Courier","Type":"Courier","IsCustomType":1})"));
+  EXPECT_TRUE(Has(TreeOf(r), R"({"Name":"absent","Type":"Courier","IsCustomType":1})"));
 }
 
 TEST(Person, Extended) {
@@ -49,7 +49,7 @@ TEST(Person, Extended) {
   r->nEmotionValidNum = 3, r->emEmotions[1] = 2, r->emEmotions[2] = 40;
   r->bAgeEnable = true, r->nAgeRange[1] = 9;
   std::memset(r->szID, 'i', sizeof r->szID);  // without an end
-  const Json::Value text = Written(*r);
+  const Json::Value text = TreeOf(*r);
   EXPECT_TRUE(Has(text, R"({"Eye":0,"Mouth":"absent","Attractive":"absent","Emotion":["*","Smile",""],"Age":[0,9],
       "CustomPersonInfo":[{"PersonInfo":"a"},{"PersonInfo":"b"},{"PersonInfo":"c"},{"PersonInfo":"d"}]})"));
   EXPECT_TRUE(Has(text["Image"][0], R"({"PictureID":"p","PicOperate":0,"IsDetected":0,"Height":4})"));
@@ -62,13 +62,16 @@ TEST(Person, RecordsAttachedByTheCaller) {
   auto residents = std::make_unique<CustomResidentsInfo>();
   PersonInfoExtra extra = {};
   r.pstuResidentsInfo = residents.get(), r.pstuPersonInfoExtra = &extra;
-  Read(Tree(R"({"CustomResidentsInfo":{"House":[{"Floor":3,"HouseNo":"301"}]},"ModifyTime":"2024-01-02 03:04:05"})"),
+  Read(Tree(R"({"CustomResidentsInfo":{"House":[{"Floor":3,"HouseNo":"301"}]},"ModifyTime":"2024-01-02 03:04:05",
+      "AllowFloors":"3","AppointmentEndTime":"2024-01-02 03:04:05"})"),
        r);
+  EXPECT_TRUE(Has(TreeOf(r), R"({"AllowFloors":"3","AppointmentStartTime":"absent",
+      "AppointmentEndTime":"2024-01-02 03:04:05","EffectiveTime":"absent"})"));
   EXPECT_EQ(Values(residents->HouseNum, residents->House[0].HouseNo, extra.HasModifyTime, extra.HasRegisterStorageTime),
             "1 301 1 0");
   std::strcpy(extra.AllowFloors, "1");
   std::strcpy(extra.AllowFloorsEx, "1,2");
-  const Json::Value text = Written(r);
+  const Json::Value text = TreeOf(r);
   EXPECT_TRUE(Has(text, R"({"AllowFloors":"1,2","RegisterStorageTime":"absent","UID2":"absent"})"));
   EXPECT_TRUE(Has(text["CustomResidentsInfo"]["House"][0], R"({"Floor":3,"HouseNo":"301","HousePayState":"absent"})"));
 }
@@ -82,7 +85,7 @@ TEST(Person, ToBeFoundByPictures) {
   r->TrafficCarAttribute[0].VehicleColor[2] = 36;
   r->TrafficCarAttribute[0].CategoryNum = 2;
   r->TrafficCarAttribute[0].Category[0] = 3;
-  const Json::Value text = Written(*r);
+  const Json::Value text = TreeOf(*r);
   EXPECT_EQ(text["Image"].size(), 48u);
   EXPECT_TRUE(Has(text["Image"][0], R"({"PicOperate":2})"));
   EXPECT_TRUE(Has(text, R"({"Name":"absent","BoundingBox":"absent"})"));
@@ -101,9 +104,9 @@ TEST(Candidate, All) {
   EXPECT_EQ(Values(std::strlen(r->Face.stuSceneImage.FilePath), std::strlen(r->Face.szSceneImagePath),
                    r->Face.stuHumanAttributes.CoatColor, r->Face.stuHumanAttributes.CoatType),
             "63 100 5 0");
-  EXPECT_TRUE(Has(Written(r->TrafficCar), R"({"CardCount":4294967295,"SafeBelt":"WithoutSafeBelt","SunShade":""})"));
+  EXPECT_TRUE(Has(TreeOf(r->TrafficCar), R"({"CardCount":4294967295,"SafeBelt":"WithoutSafeBelt","SunShade":""})"));
   r->Face.stuHumanAttributes.CoatColor = 31;  // no device is told of it
-  EXPECT_TRUE(Has(Written(r->Face.stuHumanAttributes), R"({"CoatColor":"","UID":"absent"})"));
+  EXPECT_TRUE(Has(TreeOf(r->Face.stuHumanAttributes), R"({"CoatColor":"","UID":"absent"})"));
 
   Parsed<FaceCandidate> basic(R"({"Person":{"Name":"Ada"},"Range":87.6})");
   EXPECT_EQ(Values(basic->stPersonInfo.szPersonNameEx, basic->byRange), "Ada 87");

@@ -10,13 +10,13 @@ TEST(RemoteDevice, BothWays) {
   const std::string device = R"({"Name":"n","Enable":true,"Definition":"High","ProtocolType":"Onvif",
       "VideoInputChannels":1,"AudioInputChannels":2,"Address":"a","Port":-3,"UserName":"u","Password":"p",
       "DeviceClass":"dc","DeviceType":"dt","HttpPort":4,"RtspPort":5,"Vendor":"Tarvo","Hint":"Alarm","VendorAbbr":"v",
-      "MachineAddress":"ma","SerialNo":"s","VideoInputs":)";
-  Parsed<RemoteDeviceInfo> r(device + "[" + input + R"(,"9","10"]}],"SoftwareVersion":"1.2","Mac":"00:01",
-      "ActivationTime":"2024-01-05 03:04:05","HttpsPort":443})");
+      "MachineAddress":"ma","SerialNo":"s","Mac":"00:01","HttpsPort":443,"VideoInputs":)";
+  Parsed<RemoteDeviceInfo> r(device + "[" + input + R"(,"9","10"]}],"SoftwareVersion":"1.2",
+      "ActivationTime":"2024-01-05 03:04:05"})");
   EXPECT_EQ(Values(r->VideoInputCount, r->VideoInputs[0].OptionalMainUrlCount, r->SoftwareVersion, r->Mac,
                    r->ActivationTime.Minute, r->HttpsPort),
             "1 8 1.2 00:01 4 443");
-  EXPECT_EQ(Json::Write(Written(*r)), Line(device + "[" + input + "]}]}"));  // the last four are only read
+  EXPECT_EQ(Written(*r), Line(device + "[" + input + "]}]}"));  // the last two are only read
 }
 
 TEST(RemoteDevice, Names) {
@@ -25,17 +25,17 @@ TEST(RemoteDevice, Names) {
     const char* codes;
     const char* written;
   } cases[] = {
-      {R"({"ProtocolType":"Tarvo3","Vendor":"Onvif","Definition":"high","Hint":"alarm"})", "1 22 0 0",
-       R"({"ProtocolType":"Tarvo3","Vendor":"Onvif","Definition":"Standard","Hint":"Normal"})"},
-      {R"({"ProtocolType":"onvif","Vendor":"no such"})", "122 0 0 0", R"({"ProtocolType":"Onvif","Vendor":"Tarvo"})"},
-      {R"({"ProtocolType":"no such"})", "100 0 0 0", R"({"ProtocolType":"Private","VideoInputs":null})"},
+      {R"({"ProtocolType":"Tarvo3","Vendor":"Onvif","Definition":"high","Hint":"alarm"})", "1 22 0 -1",
+       R"({"ProtocolType":"Tarvo3","Vendor":"Onvif","Definition":"Standard","Hint":"absent"})"},
+      {R"({"ProtocolType":"onvif","Vendor":"Tarvo"})", "122 0 0 -1", R"({"ProtocolType":"Onvif","Vendor":"Tarvo"})"},
+      {R"({"ProtocolType":"private","Vendor":"Hanwha"})", "100 -1 0 -1",
+       R"({"ProtocolType":"Private","Vendor":"absent"})"},
+      {R"({"ProtocolType":"Rtsp"})", "-1 -1 0 -1", R"({"ProtocolType":"absent","VideoInputs":null})"},
   };
   for (const auto& c : cases) {
     const Parsed<RemoteDeviceInfo> r(c.text);
     EXPECT_EQ(Values(r.record->ProtocolType, r.record->Vendor, r.record->Definition, r.record->Hint), c.codes)
         << c.text;
-    EXPECT_TRUE(Has(Written(*r.record), c.written));
+    EXPECT_TRUE(Has(TreeOf(*r.record), c.written));
   }
-  const RemoteDeviceInfo odd = {.ProtocolType = 50, .Vendor = 255};
-  EXPECT_TRUE(Has(Written(odd), R"({"ProtocolType":"","Vendor":""})"));
 }

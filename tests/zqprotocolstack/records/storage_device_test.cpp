@@ -15,7 +15,7 @@ TEST(StorageDevice, BothWays) {
                            ListOf(32, R"({"ID":16,"Spare":17})") + "}}";
   const Parsed<StorageDeviceInfo> parsed(text);
   const StorageDeviceInfo& r = *parsed.record;
-  EXPECT_EQ(Json::Write(Written(r)), Line(text));
+  EXPECT_EQ(Written(r), Line(text));
   EXPECT_EQ(Values(r.Remain, r.Raid.State, r.Raid.dwSize, r.Raid.MemberInfos[31].dwSize, r.ISCSI.dwSize,
                    r.Partitions[0].HasIsSupportFs, r.Tank.dwSize),
             Values(8, 0x31, 4588, 12, 332, 1, 16));

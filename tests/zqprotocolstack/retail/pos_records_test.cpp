@@ -31,7 +31,7 @@ TEST(PosRecords, Page) {
       {"detail":")" + std::string(684, 'a') +
                           R"("}]})");
   Mistreat(page, [&] { Read(page, *r); });
-  std::memset(static_cast<void*>(r.get()), 0, sizeof *r);
+  page["found"] = -1;
   Read(page, *r);
   EXPECT_EQ(Values(r->found, r->Time[0].Hour, r->Info[0].PosID, r->Info[0].Channel, r->Info[0].detailLength,
                    reinterpret_cast<const char*>(r->Info[0].detail), r->Info[1].detailLength),

@@ -18,7 +18,7 @@ TEST(RobotLoad, Notifications) {
   EXPECT_TRUE(Told(roller, "RollerState", R"({"rollerState":{"LoadState":2}})"));
   EXPECT_EQ(Values(roller.m_stuNotice.SerialNumber, roller.m_stuNotice.LoadState), "s 2");
   CReqRobotTipperStateManagerAttach tipper;
-  EXPECT_TRUE(Told(tipper, "TipperState", R"({"TipperState":1})"));
+  EXPECT_TRUE(Told(tipper, "TipperState", R"({"TipperState":true})"));
   EXPECT_EQ(Values(tipper.m_stuNotice.TipperState, tipper.m_stuNotice.LoadState), "1 -1");
   EXPECT_FALSE(Told(tipper, "TipperState", "null"));
   CReqRobotForkStateAttach fork;

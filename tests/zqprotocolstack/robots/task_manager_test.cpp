@@ -5,12 +5,12 @@
 constexpr char WayPoint[] = R"({"Type":1,"ExecTime":2,"DestPoint":"p","Position":[3,4],"LinearVelocity":5,
     "DestAngle":6,"AngleVelocity":7,"ShelfAngle":8,"FreePlan":true,"BodyAngleType":9,"Attribute":10})";
 constexpr char Action[] = R"({"Cmd":"HookV2","Async":1,"Param0":2,"Param1":3,"Param2":4,"NeedACK":1,"Param3":5,
-    "ID":"a","Timeout":6,"Param4":"","FailureHandle":0})";
+    "ID":"a","Timeout":6,"Param4":"shelf-7","FailureHandle":2})";
 static std::string Task(const std::string& actions) {
   return R"({"ID":"i","Name":"n","Source":"Local","Type":1,"Priority":2,"StartPoint":"s","EndPoint":"e","WayPoints":[)" +
          std::string(WayPoint) + R"(],"Actions":)" + actions + R"(,"Timing":{"Enable":true,"StartDate":"2024-01-02",
       "Time":"03:04:05","Week":[1,0,1,0,1,0,1],"EndDate":"2025-06-07","MonthDay":8},"Timeout":9,"NeedACK":0,
-      "EndPosition":{"Position":[10,11],"Angle":12},"Area":"r"})";
+      "EndPosition":{"Position":[10,11],"Angle":-90},"Area":"r"})";
 }
 
 TEST(RobotTaskManager, ThereAndBack) {
@@ -24,8 +24,8 @@ TEST(RobotTaskManager, ThereAndBack) {
   const NET_OUT_ROBOTTASKMANAGER_GETTASKINFO& r = *get.m_stuOut.record;
   const NET_ROBOT_ACTION_GROUP_INFO* groups = r.Info[0].ActionGroups;
   EXPECT_EQ(Values(r.InfoNum, r.Info[0].ActionGroupsNum, groups[0].Type, groups[0].ActionsNum, groups[1].Type,
-                   groups[2].Type, groups[2].Actions[0].Cmd),
-            "2 3 1 1 0 2 52");
+                   groups[1].ActionsNum, groups[2].Type, groups[2].Actions[0].Cmd),
+            "2 3 2 0 1 1 2 52");
 
   const auto add = std::make_unique<NET_IN_ROBOTTASKMANAGER_ADDTASK>();
   CReqRobot_AddTask request;

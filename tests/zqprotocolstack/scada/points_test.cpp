@@ -15,8 +15,8 @@ TEST(ScadaPoints, Values) {
     return Values(r.Type, r.MeasuredVal, r.MeasuredFloat, r.SetupVal, r.SetupFloat, r.Status);
   };
   EXPECT_EQ(get.m_stuOut.count, 2);
-  EXPECT_EQ(values(0), "2 2 2.5 3 0 6");
-  EXPECT_EQ(values(1), "0 0 0.4 4 0 -1");
+  EXPECT_EQ(values(0), "2 2 2.5 3 3 6");
+  EXPECT_EQ(values(1), "0 0 0.4 4 4 -1");
   const NET_SCADA_POINT_VALUE_INFO& r = get.m_stuOut.items[0];
   EXPECT_EQ(Values(r.dwSize, r.ID, r.RecordTime.Day, r.PointName), "148 a 5 n");
 
@@ -39,9 +39,9 @@ TEST(ScadaPoints, Thresholds) {
       {"Type":"YT","ID":"a","Threshold":1.5,"AbsoluteVal":2.5,"RelativeVal":3.5,"Status":4},null]}})"));
   EXPECT_EQ(Values(get->m_stuOut.count, get->m_stuOut.items[0].Type, get->m_stuOut.items[1].Status), "2 4 -1");
   const auto set = std::make_unique<CReqSCADASetThreshold>();
-  set->SetRequest({}, {0, "d", {1}, get->m_stuOut.items});
+  set->SetRequest({}, {0, "d", {2}, get->m_stuOut.items});
   EXPECT_EQ(Call(*set), "SCADA.setThreshold " + Line(R"({"DeviceId":"d","points":[{"ID":"a","Threshold":1.5,
-      "AbsoluteVal":2.5,"RelativeVal":3.5,"Status":4}]})"));
+      "AbsoluteVal":2.5,"RelativeVal":3.5,"Status":4},{"ID":"","Threshold":0.0,"AbsoluteVal":0.0,"RelativeVal":0.0}]})"));
 }
 
 TEST(ScadaPoints, Attributes) {

@@ -22,6 +22,8 @@ TEST(RecordFileList, FromReplies) {
   char last = 0;
   EXPECT_EQ(CollectRecordFilesFromReply("no", 2, &context, &last), 0);
   EXPECT_EQ(CollectRecordFilesFromReply("", 0, &context, &last), 0);
+  const std::string refused = R"({"result":false,"error":{"code":268632064}})";
+  EXPECT_EQ(CollectRecordFilesFromReply(refused.c_str(), int(refused.size()), &context, &last), 0);
 }
 
 TEST(RecordFileList, FromEntries) {

@@ -38,7 +38,7 @@ TEST(TrafficCarFiles, Condition) {
       "Breaking":["||","Retrograde","RunRedLight"],"PlateNumber":["==","P"],"Speed":["<>",50,90],"VehicleSign":"s",
       "BrandYear":2020,"SafeBelt":"WithSafeBelt","Attachment":["==","PerfumeBox"],"Category":"Bus"})"));
 
-  const int32_t events[] = {562, 2};
+  const int32_t events[] = {1230, 2};
   TrafficCarConditionExtra extra = {
       .ViolationCode = "v", .TimeMode = 1, .HasViolationCode = {1}, .WithoutChannel = {1}};
   auto channels = std::make_unique<TrafficCarChannelsCondition>();
@@ -84,6 +84,9 @@ TEST(ViolationFiles, Offences) {
   EXPECT_TRUE(Has(Sought(0x50014, *r), R"({"DB":{"TrafficIllegal":{"PlateNumber":"absent",
       "PlateColor":["||","A","","B"],"Event":["||",")" +
                                            parking + "\",null,\"" + classB + R"("],"Type":["==",3]}}})"));
+
+  r->Event = {1, {7}, 1, {}};
+  EXPECT_TRUE(Has(Sought(0x50014, *r), R"({"DB":{"TrafficIllegal":{"Event":"absent"}}})"));
 
   CReqSearch search;
   const auto& file = Found<MEDIAFILE_TRAFFIC_ILLEGAL_INFO>(search, 0x50014, R"([{"FilePath":"p","Summary":

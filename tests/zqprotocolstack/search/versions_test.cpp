@@ -61,3 +61,22 @@ TEST(SearchRecords, FaceResults) {
   CopyResults<FaceRecognitionResultList>(CopyFaceRecognitionResultListBySize);
   CopyResults<NET_FACE_RECOGNITION_RESULTS>(CopyFaceRecognitionResultListExBySize);
 }
+
+template <class File, class Person> static void CopyPath(Person person) {
+  const auto from = std::make_unique<File>(), to = std::make_unique<File>();
+  char path[] = "path", room[3] = "";
+  from->dwSize = to->dwSize = sizeof(File);
+  from->Channel = 4;
+  person(*from).wFacePicNum = 1;
+  person(*from).stuFacePicInfo[0].FilePath = path;
+  person(*to).stuFacePicInfo[0].FilePath = room;
+  person(*to).stuFacePicInfo[0].nFilePathLen = sizeof room;
+  CopyVersion(from.get(), to.get());
+  EXPECT_EQ(Values(to->Channel, person(*to).wFacePicNum, room, person(*to).stuFacePicInfo[0].FilePath == room),
+            "4 1 pa 1");
+}
+TEST(SearchRecords, LeaveTheCallersBuffers) {
+  CopyPath<MEDIAFILE_FACE_RECOGNITION_RECORD>([](auto& r) -> auto& { return r.Candidates[1].stPersonInfo; });
+  CopyPath<MEDIAFILE_FACEBODY_ANALYSE_INFO>([](auto& r) -> auto& { return r.Candidates[1].stPersonInfo; });
+  CopyPath<MEDIAFILE_ANATOMY_TEMP_INFO>([](auto& r) -> auto& { return r.Recognition.Candidates[1].Person; });
+}

@@ -37,11 +37,11 @@ TEST(Certificates, Export) {
 
 TEST(Certificates, Request) {
   CertRequestInfo in = {0, 2, 7, "CN", "p", "c", "a", 1, 1, "n", "o", "u", 3};
-  EXPECT_EQ(Json::Write(Written(in)), Line("{" + Subject + R"("Type":"DataAuthCert","Form":7,"NetworkType":"02",
+  EXPECT_EQ(Written(in), Line("{" + Subject + R"("Type":"DataAuthCert","Form":7,"NetworkType":"02",
                                            "DigitalCertificateType":"GM","PubKeyType":2})"));
   in.Type = in.DigitalCertificateType = in.PubKeyType = 0;
   in.NetworkType = 2;
-  EXPECT_EQ(Json::Write(Written(in)), Line("{" + Subject + R"("Form":7})"));
+  EXPECT_EQ(Written(in), Line("{" + Subject + R"("Form":7})"));
 
   const Parsed<CertSigningRequestInfo> r(
       R"({"ReqInfo":"AQID","SigInfo":"i","SigAlg":"a","CACertSN":"s","Issuer":"u"})");
@@ -65,12 +65,12 @@ TEST(Certificates, Import) {
                        .ServerName = {2, 5, 1},
                        .ServerNameNum = 3};
   const std::string head = R"({"Type":"AdminCert","Cert":"AQID","UserName":"admin","DigitalCertificateType":)";
-  EXPECT_EQ(Json::Write(Written(in)), Line(head + "\"GM\"}"));
+  EXPECT_EQ(Written(in), Line(head + "\"GM\"}"));
   in.DigitalCertificateType = 2;
-  EXPECT_EQ(Json::Write(Written(in)), Line(head + R"("General","Key":"AQI=","KeyPassword":"cA==","ActiveCert":true,
+  EXPECT_EQ(Written(in), Line(head + R"("General","Key":"AQI=","KeyPassword":"cA==","ActiveCert":true,
                                                      "ServerName":["HTTPs","802.1x"]})"));
   in.ServerName[1] = 0;
-  EXPECT_TRUE(Has(Written(in), R"({"ServerName":["General"]})"));
+  EXPECT_TRUE(Has(TreeOf(in), R"({"ServerName":["General"]})"));
 
   const Context context{false};
   const auto packs = [&](auto record) {
@@ -83,8 +83,7 @@ TEST(Certificates, Import) {
   in.KeyPasswordLen = in.CertLen = 0;
   EXPECT_FALSE(packs(in));
   EXPECT_FALSE(packs(CrlUploadInfo{}));
-  EXPECT_EQ(Json::Write(Written(CrlUploadInfo{0, 3, bytes, 2})),
-            Line(R"({"CRL":"AQID","DigitalCertificateType":"General"})"));
+  EXPECT_EQ(Written(CrlUploadInfo{0, 3, bytes, 2}), Line(R"({"CRL":"AQID","DigitalCertificateType":"General"})"));
 }
 
 TEST(Certificates, List) {

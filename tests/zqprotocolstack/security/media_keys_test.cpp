@@ -21,7 +21,6 @@ TEST(MediaKeys, Current) {
   EXPECT_EQ(Values(r.HasPrevVkInfo, r.prevVkInfo.VKLength), "0 2");
   EXPECT_FALSE(Accepts(request, reply(R"("VKID":"YWJj")", "")));
   EXPECT_FALSE(Accepts(request, reply(key + R"(,"MACKey":")" + std::string(68, 'A') + '"', "")));  // 51 bytes
-  EXPECT_EQ(r.vkInfo.VKIDLength, 3);
 }
 
 TEST(MediaKeys, OtherMessages) {

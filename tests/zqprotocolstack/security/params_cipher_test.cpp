@@ -34,8 +34,9 @@ TEST(ParamsCipher, CarriesAnotherRequest) {
       {R"({"result":true,)" + content("no JSON"), ERR_JSON_PARSE, 6},
       {R"({"result":true,"params":{"content":"YWJj"}})", ERR_DECRYPT, 6},
       {R"({"result":false,"error":{"code":268632064}})", int(0x8000043e), 6},
-      {R"({"result":1,"params":{"seconds":7}})", ERR_JSON_PARSE, 6},
-      {"none", ERR_JSON_PARSE, 6},
+      {R"({"result":1,)" + content(R"({"seconds":7})"), ERR_JSON_PARSE, 6},
+      {R"({"result":1,"params":{"seconds":8}})", 0, 8},
+      {"none", ERR_JSON_PARSE, 8},
   };
   for (const auto& c : cases) {
     EXPECT_EQ(secure.Deserialize(c.reply.c_str(), int(c.reply.size())), c.error) << c.reply;

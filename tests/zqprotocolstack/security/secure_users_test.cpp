@@ -24,9 +24,8 @@ TEST(SecureUsers, ModifyPassword) {
   EXPECT_EQ(Deciphered(Tree(Sent(modify))["params"]), Line(R"({"name":"name","pwd":"new","pwdOld":"old"})"));
   const ModifyPasswordResult& r = modify.m_stuOut;
   EXPECT_TRUE(Accepts(modify, R"({"result":true,"error":{"message":"m"}})"));
-  modify.m_stuOut = {sizeof r, 0, "", 3, 0};
   EXPECT_EQ(modify.Deserialize(R"({"result":false,"error":{"code":268632064,"message":"m",
-                                   "detail":{"remainLockSeconds":300}}})",
+                                   "detail":{"remainModifyTimes":3,"remainLockSeconds":300}}})",
                                0),
             int(0x8000043e));
   EXPECT_EQ(Values(r.ErrorCode, r.message, r.remainModifyTimes, r.remainLockSeconds), Values(0x8000043e, "m", 3, 300));

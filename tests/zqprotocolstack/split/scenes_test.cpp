@@ -11,7 +11,7 @@ TEST(SplitScenes, AreRead) {
   CReqSplitGetAllWindowInfo all;
   EXPECT_EQ(Call(all), "split.getAllWindowInfo " + Line(R"({"channel":0})"));
   EXPECT_TRUE(Accepts(all, reply));
-  const NamedStreamsWindow& r = *all.m_stuOut.value.Windows;
+  const WindowWithDevice& r = *all.m_stuOut.value.Windows;
   EXPECT_EQ(Values(all.m_stuOut.value.Mode, all.m_stuOut.value.WindowNum, r.dwSize, r.WindowID, r.Rect[0], r.Zorder),
             "4 2 1400 4 -1 5");
   EXPECT_EQ(Values(r.Device, r.VideoChannel, r.VideoStream, r.AudioStream, r.Interval, r.DeviceInfo.Address,
@@ -20,7 +20,9 @@ TEST(SplitScenes, AreRead) {
 
   CReqSplitGetScene scene;
   EXPECT_TRUE(Accepts(scene, reply));
-  EXPECT_EQ(Values(scene.m_stuOut.value.Screen, scene.m_stuOut.value.Windows[0].UniqueChannel), "3 8");
+  EXPECT_EQ(Values(scene.m_stuOut.value.Screen, scene.m_stuOut.value.Windows[0].UniqueChannel,
+                   scene.m_stuOut.value.Windows[0].VideoStream),
+            "3 8 5");
   CReqSplitGetSceneEx more;
   EXPECT_TRUE(Accepts(more, reply));
   EXPECT_EQ(Values(more.m_stuOut.value.WindowNum, more.m_stuOut.value.Windows[0].WindowID), "2 4");
@@ -50,9 +52,18 @@ TEST(SplitScenes, AreWritten) {
   scene.WindowNum = 1;
   scene.AllWindows = windows;
   scene.AllWindowsReturned = 3;
-  scene.AllWindowsCapacity = 2;
+  scene.AllWindowsCapacity = 2u;
   const Json::Value sent = Tree(Sent(*set))["params"]["infos"]["Windows"];
   EXPECT_EQ(sent.size(), 2u);
-  EXPECT_TRUE(Has(sent[1]["Source"], R"({"Enable":true,"Device":null,"VideoChannel":3,"VideoStream":"Main",
+  EXPECT_TRUE(Has(sent[1]["Source"], R"({"Enable":true,"Device":null,"VideoChannel":3,"VideoStream":"absent",
       "AudioStream":"Extra2","DeviceInfo":{"Address":"1.2.3.4"}})"));
+  windows[1].DeviceInfo.Address[0] = 0;  // a channel of the device itself
+  EXPECT_TRUE(Has(Tree(Sent(*set))["params"]["infos"]["Windows"][1]["Source"], R"({"DeviceInfo":"absent"})"));
+
+  const auto in = std::make_unique<NET_IN_SPLIT_SETSCENE>();
+  set->SetRequest({}, *in, 7, "argument");
+  EXPECT_TRUE(Has(Tree(Sent(*set))["params"], R"({"compositeID":"argument"})"));
+  std::strcpy(in->compositeID, "record");
+  set->SetRequest({}, *in, 7, "");
+  EXPECT_TRUE(Has(Tree(Sent(*set))["params"], R"({"compositeID":"record"})"));
 }

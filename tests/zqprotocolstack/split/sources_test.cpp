@@ -1,11 +1,6 @@
+#include "Mapping/versions.h"
 #include "zqprotocolstack/check_request.h"
 #include "zqprotocolstack/split/source_requests.h"
-
-static std::string Written(const NET_SPLIT_SOURCE_INFO& source) {
-  Json::Value to;
-  Write(to, source);
-  return Json::Write(to);
-}
 
 TEST(SplitSources, AreWritten) {
   const auto source = std::make_unique<NET_SPLIT_SOURCE_INFO>();
@@ -58,6 +53,25 @@ TEST(SplitSources, AreWritten) {
               "Hint":"Alarm","VideoInputs":[null,{"ServiceType":"MCAST","MainStreamUrl":"m","ExtraStreamUrl":"",
               "Name":"c","Caption":"t","OptionalMainUrls":[null,"o"],"OptionalExtraUrls":null,"Encrypt":{
               "Level":"IFrame256","Algorithm":"","Exchange":"","PSK":"","Unvarnished":0}}]})"));
+  std::memcpy(r.ShortUserName, "operator", 8);  // without an end
+  std::strcpy(r.ShortPassword, "secret");
+  r.VideoChannel = INT32_MAX;
+  EXPECT_TRUE(Has(Tree(Written(r))["DeviceInfo"], R"({"UserName":"operator","VideoInputs":"absent"})"));
+}
+
+// Its authenticator ends before the serial number, and what is behind it stands closer.
+TEST(SplitSources, OfOlderCallers) {
+  const auto older = std::make_unique<NET_SPLIT_SOURCE_INFO>(), source = std::make_unique<NET_SPLIT_SOURCE_INFO>();
+  const size_t less = sizeof(older->CascadeAuthenticator.SerialNo);
+  older->dwSize = uint32_t(sizeof *older - less);
+  older->Interval = 4;
+  std::strcpy(older->UserName, "u");
+  older->CascadeAuthenticator = {uint32_t(sizeof older->CascadeAuthenticator - less), "a", "p", ""};
+  char* const behind = reinterpret_cast<char*>(&older->Hint);
+  std::memmove(behind - less, behind, sizeof *older - offsetof(NET_SPLIT_SOURCE_INFO, Hint));
+  SetSizes(LayoutOf<NET_SPLIT_SOURCE_INFO>, source.get());
+  CopyVersion(older.get(), source.get());
+  EXPECT_EQ(Values(source->CascadeAuthenticator.PassWord, source->Interval, source->UserName), "p 4 u");
 }
 
 TEST(SplitSources, AreRead) {

@@ -132,5 +132,9 @@ TEST(NumberClusters, Tasks) {
     EXPECT_EQ(Values(find.m_stuOut.TaskCount, find.m_stuOut.TaskListNum, tasks[1].TaskType),
               Values(count, expected, 5));
   }
-  EXPECT_EQ(Call<CRemoveClusterStateTask>({.TaskID = 4}), "NumberStatCluster.removeTask " + Line(R"({"TaskID":4})"));
+  CRemoveClusterStateTask remove;
+  remove.m_stuIn.TaskID = 4;
+  EXPECT_EQ(Call(remove), "NumberStatCluster.removeTask " + Line(R"({"TaskID":4})"));
+  EXPECT_NE(remove.Deserialize(R"({"result":false,"params":{"ErrorMsg":"task is running"}})", 0), 0);
+  EXPECT_STREQ(remove.m_stuOut.ErrorMsg, "task is running");
 }

@@ -32,8 +32,7 @@ TEST(BackupTask, States) {
   EXPECT_EQ(attach->Deserialize((notice + ListOf(5, state) + "}}").c_str(), 0), 0);
   EXPECT_EQ(attach->Deserialize((notice + R"([{},{"State":"pause"}]}})").c_str(), 0), 0);
   const BackupTaskStateList& r = attach->m_stuNotice;
-  EXPECT_EQ(Values(r.count, r.States[1].State, r.States[4].State, r.States[4].DeviceName, r.States[4].Progress),
-            "2 0 7 d 50");
+  EXPECT_EQ(Values(r.count, r.States[1].State, r.States[4].State), "2 0 0");
   EXPECT_EQ(attach->m_nSID, 77u);  // notifications have none
 
   for (const uint32_t object : {0u, 4u}) {

@@ -3,12 +3,6 @@
 #include "zqprotocolstack/check_request.h"
 #include "zqprotocolstack/storage/course_files.h"
 
-template <class T> static std::string Written(const T& r) {
-  Json::Value v;
-  Write(v, r);
-  return Json::Write(v);
-}
-
 TEST(Classrooms, BindChannels) {
   const struct {
     int32_t mode;
@@ -61,15 +55,15 @@ TEST(CourseFiles, AreFound) {
             Line(R"({"StartTime":"2024-01-05 03:04:05","EndTime":"2024-01-06 00:00:00","Keyword":"k","Type":7,)"
                  R"("RecordType":8})"));
   EXPECT_EQ(Written(CourseMediaFindNext{0, 3, 4, 5}), Line(R"({"findID":3,"offset":4,"count":5})"));
-  const auto r = std::make_unique<CourseMediaFindResult>();
+  std::unique_ptr<CourseMediaFindResult> r;
   const std::string record = R"({"realChannel":1,"StartTime":"2024-01-05 03:04:05","fileLen":2,"fileLenEx":3,
       "recordTime":4,"fileType":5,"Compression":"H.265","needUpload":6})";
   const std::string files = ListOf(70, R"({"id":9,"courseInfo":{"courseName":"c","teacherName":"t","introduction":"i"},
       "recordInfo":[[],)" + ListOf(20, record) +
                                            "]}");
   for (const char* count : {"2", "100", "-1"}) {
-    *r = {};
-    Read(Tree(R"({"countResult":)" + std::string(count) + R"(,"courseMediaFile":)" + files + "}"), *r);
+    r = ReadNew<CourseMediaFindResult>(R"({"countResult":)" + std::string(count) + R"(,"courseMediaFile":)" + files +
+                                       "}");
     EXPECT_EQ(Values(r->countResult, r->courseMediaFile[1].id, r->courseMediaFile[2].id, r->courseMediaFile[63].id),
               count + std::string(count == std::string("2") ? " 9 0 0" : " 9 9 9"));
   }

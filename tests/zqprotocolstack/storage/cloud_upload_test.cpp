@@ -28,8 +28,8 @@ TEST(CloudUpload, States) {
       {R"({"snapPicInfo":{"fileName":"f","state":true,"url":"u"}})", "f 1 u  0 0 0 0"},
       {R"({"videoInfo":{"fileName":"g","channel":3,"startTime":"2024-01-05 03:04:05","endTime":"2025-01-05 03:04:05",
                         "state":true}})",
-       "f 1 u g 3 2024 2025 1"},
-      {R"({"snapPicInfo":{"state":0,"url":1},"videoInfo":{"startTime":7,"state":"no"}})", "f 1 u g 0 2024 2025 1"},
+       " 0  g 3 2024 2025 1"},
+      {R"({"snapPicInfo":{"state":0,"url":1},"videoInfo":{"startTime":7,"state":"no"}})", " 0   0 0 0 0"},
   };
   const CloudUploadStateInfo::Picture& p = attach.m_stuNotice.snapPicInfo;
   const CloudUploadStateInfo::Video& v = attach.m_stuNotice.videoInfo;
@@ -47,5 +47,5 @@ TEST(CloudUpload, Records) {
   Read(Tree(R"({"caps":{"SupportAsyncUpload":true}})"), caps);
   Read(Tree(R"({"caps":{"SupportAsyncUpload":0}})"), caps);
   EXPECT_TRUE(caps.SupportAsyncUpload);
-  EXPECT_EQ(Json::Write(Written(CloudUploadProcInput{0, -3})), Line(R"({"proc":-3})"));
+  EXPECT_EQ(Written(CloudUploadProcInput{0, -3}), Line(R"({"proc":-3})"));
 }

@@ -83,6 +83,8 @@ TEST(RecordBackup, Remote) {
   EXPECT_TRUE(Accepts(
       add, R"({"result":true,"params":{"TaskIDInfo":[{"TaskID":[7]},{"TaskID":)" + ListOf(600, "8") + "},{}]}}"));
   EXPECT_EQ(Values(ids[0].TaskIDCount, ids[0].TaskIDs[0], ids[1].TaskIDCount, ids[1].TaskIDs[511]), "1 7 512 8");
+  EXPECT_EQ(add.Deserialize(R"({"result":true,"params":{"TaskIDInfo":[{"TaskID":[9]}]}})", 0), 0);
+  EXPECT_EQ(Values(ids[0].TaskIDs[0], ids[1].TaskIDCount), "9 0");
 
   CGetRecordBackupRestoreTaskInfoOffline offline;
   offline.m_stuOut.MaxTaskCount = 1;
@@ -145,5 +147,5 @@ TEST(NAS, Subscriptions) {
   EXPECT_TRUE(Accepts(repair, notice + R"({"status":1,"lvName":["a","b"]}})"));
   EXPECT_EQ(Values(repair.m_stuNotice.Status, repair.m_stuNotice.LvNameCount, repair.m_stuNotice.LvNames[1]), "1 2 b");
   EXPECT_EQ(repair.Deserialize((notice + R"({"status":2}})").c_str(), 0), 0);
-  EXPECT_EQ(Values(repair.m_stuNotice.Status, repair.m_stuNotice.LvNameCount), "-1 2");
+  EXPECT_EQ(Values(repair.m_stuNotice.Status, repair.m_stuNotice.LvNameCount), "-1 0");
 }

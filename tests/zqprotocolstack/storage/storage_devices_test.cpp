@@ -28,8 +28,8 @@ TEST(StorageDevices, Info) {
   EXPECT_EQ(Call(*get), "devStorage.getDeviceInfo null\n");
   EXPECT_EQ(r.dwSize, 0u);
   EXPECT_TRUE(Accepts(*get, R"({"result":true,"params":{"device":{"Name":"/dev/sda"}}})"));
-  EXPECT_EQ(get->Deserialize(R"({"result":true})", 0), 0);
   EXPECT_EQ(Values(r.dwSize, r.Name), "13424 /dev/sda");
+  EXPECT_EQ(get->Deserialize(R"({"result":true})", 0), ERR_DATA_INVALID);
   EXPECT_EQ(get->Deserialize(R"({"error":{"code":268632064}})", 0), int(0x8000043e));
 }
 
@@ -59,10 +59,9 @@ TEST(StorageDevices, SmartValues) {
   const HarddiskTemperatureInfo& r = get.m_stuOut;
   EXPECT_EQ(Call(get), "devStorage.getSmartValue null\n");
   EXPECT_TRUE(Accepts(get, reply(R"([{"ID":9},)" + value + R"(,"Sync":2}])")));
-  EXPECT_EQ(get.Deserialize(reply("[]").c_str(), 0), 0);
   EXPECT_EQ(Values(r.dwSize, r.ID, r.Name, r.Current, r.Worst, r.Threshold, r.Raw, r.Predict, r.Sync),
             "124 194 t 40 50 60 r 1 2");
-  for (const char* none : {R"([{"ID":9}])", "null"})
+  for (const char* none : {R"([{"ID":9}])", "[]", "null"})
     EXPECT_EQ(get.Deserialize(reply(none).c_str(), 0), ERR_DATA_INVALID) << none;
 
   CReqGetDevStorageSmartValue all;

@@ -11,8 +11,8 @@ TEST(StorageStates, Formatting) {
     const char *params, *read;
   } cases[] = {
       {R"({"State":1,"Percent":50,"Info":{"name":"n","aliasName":"a","physicNo":4}})", "1 50 n a 4"},
-      {R"({"State":2,"Info":"text"})", "2 50 n a 4"},
-      {R"({"Info":{"name":"m"}})", "0 50 m  0"},
+      {R"({"State":2,"Info":"text"})", "2 0   0"},
+      {R"({"Info":{"name":"m"}})", "0 0 m  0"},
   };
   const DevFormatNotifyInfo& r = attach.m_stuNotice;
   for (const auto& c : cases) {
@@ -21,7 +21,6 @@ TEST(StorageStates, Formatting) {
   }
   EXPECT_EQ(attach.Deserialize(R"({"result":true})", 0), 0);
   EXPECT_EQ(attach.Deserialize(R"({"method":"client.notifyOpState","params":{}})", 0), ERR_DATA_INVALID);
-  EXPECT_EQ(r.Percent, 50);
   EXPECT_EQ(Call<CReqStorageDevFormatDetach>({3}), "Publisher.detachDevFormat " + Line(R"({"proc":3})"));
 }
 

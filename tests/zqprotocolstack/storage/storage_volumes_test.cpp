@@ -21,7 +21,7 @@ TEST(StorageVolumes, Names) {
 }
 
 TEST(StorageVolumes, Devices) {
-  std::vector<StorageDeviceInfo> devices(3);
+  std::vector<StorageDeviceInfo> devices(200);
   CReqStorageDevMgrGetDevInfos get;
   get.SetRequest({}, {1});
   EXPECT_EQ(Call(get), "StorageDeviceManager.getDeviceInfos " + Line(R"({"volume":"PhysicalVolume"})"));
@@ -31,6 +31,9 @@ TEST(StorageVolumes, Devices) {
                    devices[1].Name, devices[2].Name),
             "3 c 2 b ");
   EXPECT_EQ(get.Deserialize(R"({"result":true,"params":{"device":[{"Name":"a"},null]}})", 0), ERR_DATA_INVALID);
+  get.m_stuArray.capacity = 200;
+  EXPECT_EQ(get.Deserialize((R"({"result":true,"params":{"device":)" + ListOf(150, "{}") + "}}").c_str(), 0), 0);
+  EXPECT_EQ(Values(get.m_stuOut.block->deviceNum, get.m_stuArray.count), "128 150");
 
   const auto stats = std::make_unique<CReqStorageDeviceIostats>();
   EXPECT_TRUE(Accepts(*stats, R"({"result":true,"params":{"info":[{},{"DeviceName":"a","ReadIos":1,"ReadMerges":2,

@@ -24,7 +24,7 @@ TEST(WorkGroups, TellWhatTheyHave) {
   CReqGetWorkGroupDirectories directories;
   directories.SetRequest({}, {}, {0, 2, list, 9, 0});
   EXPECT_EQ(directories.Deserialize(R"({"result":true,"params":{}})", 0), 0);
-  EXPECT_EQ(directories.m_stuOut.count, 9);
+  EXPECT_EQ(directories.m_stuOut.count, 0);
   EXPECT_TRUE(Accepts(directories, R"({"result":true,"params":{"list":["a","b","c"]}})"));
   EXPECT_EQ(Values(directories.m_stuOut.count, list[1], list[2]), "2 b ");
 

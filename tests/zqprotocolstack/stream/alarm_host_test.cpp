@@ -53,7 +53,7 @@ TEST(AlarmHost, Modes) {
         << c.mode;
   }
   const auto arming = Structure<ArmModeChangeInfo>("ArmModeChange", R"("Profile":"Whole","ID":5,"UserCode":6)");
-  EXPECT_EQ(Values(arming.Mode, arming.Profile, arming.ID, arming.UserCode), "0 3 5 6");
+  EXPECT_EQ(Values(arming.Mode, arming.Profile, arming.ID, arming.UserCode), "-1 3 5 6");
 
   const auto status = Structure<SubSystemStatusInfo>(
       "AlarmSubSystemStatus", R"("Status":"partarming","TriggerMode":"keyboard","ID":5,"Name":"n")");

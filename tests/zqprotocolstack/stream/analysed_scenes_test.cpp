@@ -24,7 +24,7 @@ TEST(AnalysedScenes, Regions) {
   ASSERT_TRUE(ParseEvent(
       Tree(R"({"Code":"PasteDetection","EventHandler":{"BeepEnable":true},"Data":{)" + region + "}}"), 0, r));
   const Owned<PasteDetection> paste(static_cast<PasteDetection*>(r.Structure), ReleaseEvent);
-  EXPECT_EQ(Values(paste->PointsNum, paste->Points[0].y, paste->Points[1].x, paste->Points[2].y), "2 2 0 6");
+  EXPECT_EQ(Values(paste->PointsNum, paste->Points[0].y, paste->Points[1].x, paste->Points[2].y), "2 2 5 0");
   EXPECT_NE(paste->EventHandler.EnableMask, 0u);
   const struct {
     const char *data, *values;
@@ -43,8 +43,9 @@ TEST(AnalysedScenes, Regions) {
 }
 
 TEST(StreamHeat, Alarms) {
-  EXPECT_EQ(Structure<HotSpotWarning>("HotSpotWarning", R"("HotSpotValue":1.5)").Value, 1.5);
-  EXPECT_EQ(Structure<ColdSpotWarning>("ColdSpotWarning", R"("ColdSpotValue":2.5)").Value, 2.5);
+  const char* const spots = R"("HotSpotValue":1.5,"ColdSpotValue":2.5)";
+  EXPECT_EQ(Structure<HotSpotWarning>("HotSpotWarning", spots).Value, 1.5);
+  EXPECT_EQ(Structure<ColdSpotWarning>("ColdSpotWarning", spots).Value, 2.5);
   const auto fires = Structure<FireWarningDetails>("FireWarningInfo", R"("Info":[{},{"FireType":2,"Postion":[1,2,3],
       "GPS":{"Latitude":4,"Altitude":5.5},"FiringGPS":{"Altitude":6.5}}])");
   EXPECT_EQ(Values(fires.InfoNum, fires.Info[0].FireType, fires.Info[1].FireType, fires.Info[1].Postion[2],
@@ -56,7 +57,7 @@ TEST(StreamHeat, Alarms) {
   const struct {
     std::string numbers;
     const char* values;
-  } cases[] = {{"[10,20]", "20 1 20"}, {"[1,2,3,4,5,6,7]", "0 3 2"}, {ListOf(50, "3"), "0 20 3"}};
+  } cases[] = {{"[10,20]", "20 1 20"}, {"[1,2,3,4,5,6,7]", "2 3 2"}, {ListOf(50, "3"), "3 20 3"}};
   for (const auto& c : cases) {
     const auto r =
         Structure<HeatImagingTemperAlarmInfo>("HeatImagingTemper", R"("HotPoint":[7,8],"Coordinate":)" + c.numbers);

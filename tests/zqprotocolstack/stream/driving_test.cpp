@@ -28,7 +28,7 @@ TEST(Buses, Trips) {
       "StationInfo":{"SiteType":"Normal"},"TripInfo":{"EndTime":"2024-05-06 07:08:09.123"})");
   EXPECT_EQ(Values(card.CardID, card.SiteType, card.EndTime.Millisecond), "c 3 123");
   const auto late = Structure<SiteOverTimeAlarm>("SiteOverTimeAlarm", R"("EndTimeUTC":86400,"DriveTime":7)");
-  EXPECT_EQ(Values(late.StartTimeUTC.Year, late.EndTimeUTC.Day, late.DriveTime), "1970 2 7");
+  EXPECT_EQ(Values(late.StartTimeUTC.Year, late.EndTimeUTC.Day, late.DriveTime), "0 2 7");
   const auto ticket = Structure<TicketInfoReport>("TicketInfoReport", R"("Flag":2,"CitizenID":"i","ScheduleID":"s")");
   EXPECT_EQ(Values(ticket.Passenger.Flag, ticket.Passenger.CitizenID, ticket.Passenger.ScheduleID), "2 i s");
   const auto rider = Structure<PreventFreeRide>("PreventFreeRide", R"("ExceptionType":3,"OutputNumber":4)");

@@ -36,6 +36,7 @@ TEST(HomeDevices, Fingerprints) {
   EXPECT_EQ(read(two, "efgh"), "1 -1 efgh 0 0");
   EXPECT_EQ(read(two, "efg"), "0 -1 - 0 0");
   EXPECT_EQ(read(two + R"(,"FingerprintData":5)", "efgh").substr(0, 4), "0 -1");
-  EXPECT_EQ(read(R"({"Count":0},"FingerprintData":"YWJjZA==")", ""), "1 -1 - 0 0");
+  EXPECT_EQ(read(R"({"Count":0},"FingerprintData":"YWJjZA==")", ""), "0 -1 - 0 0");
+  EXPECT_EQ(read(two + R"(,"FingerprintData":"")", "").substr(0, 1), "0");
   EXPECT_EQ(read(R"({"Count":100000,"Length":100000},"FingerprintData":"YWJjZA==")", ""), "none");
 }

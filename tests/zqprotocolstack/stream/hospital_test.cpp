@@ -27,5 +27,5 @@ TEST(Hospital, Talks) {
   EXPECT_EQ(
       Values(appraisal->Status, appraisal->AppraiseUTC.Year, appraisal->DeliveryUTC.Day, appraisal->AppraiseListsNum,
              appraisal->AppraiseLists[1].AppraiseQuestion, appraisal->AppraiseLists[1].EvaluationScore),
-      "1 1970 2 2 q 5");
+      "1 0 2 2 q 5");
 }

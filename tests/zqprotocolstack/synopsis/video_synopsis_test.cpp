@@ -124,7 +124,8 @@ TEST(VideoSynopsis, Tasks) {
       {Request::GetState + 1, nullptr, R"({"result":true})", 0},
       {Request::GetState + 1, &state, R"({"result":true,"params":{"progress":5,"state":"Syno"}})", 1},
       {Request::StopFindHistory + 1, nullptr, R"({"result":true})", 0},
-      {Request::StopFindHistory + 2, nullptr, R"({"result":false})", 1},
+      {Request::StopFindHistory + 2, nullptr, R"({"result":false})", 0},
+      {Request::Add + 1, &added, R"({"result":false})", 0},
       {Request::Add + 1, nullptr, "no", 0},
   };
   for (const auto& r : replies) EXPECT_EQ(Got(*request, r.code, r.out, r.reply), r.good) << r.code << r.reply;
@@ -153,7 +154,7 @@ TEST(VideoSynopsis, Searches) {
                    t.VideoSourceFilePath.RemoteFile.ProtocolType, t.SynopsisVideoFilePath.LocalFile.Size,
                    t.VideoSynopsisAnalyseModule.DetectRegion[0].y, t.VideoSynopsisAnalyseRule.Density,
                    t.VideoSynopsisGlobal.Type, t.VideoSynopsisGlobal.TypeEx, t.VideoSynopsisGlobal.Dejitter),
-            "20 2 3 1970 n 2 4 2 5 TwentyCharacter TwentyCharactersLong 1");
+            "20 1 3 1970 n 2 4 2 5 TwentyCharacter TwentyCharactersLong 1");
 
   NET_VIDEO_SYNOPSIS_FIND_OBJECT_CONDITION wanted = {.StartTime = {2024, 1, 2, 3, 4, 5, 6}};
   wanted.Object.ObjectID = 4;
@@ -168,13 +169,13 @@ TEST(VideoSynopsis, Searches) {
     wanted.EndTime = {2024, 1, 2, 3, 4, 5, 7};
   }
   EXPECT_EQ(Got(*request, Request::FindObjects + 1, &found, R"({"result":true,"params":{"found":3,"results":[{},
-      {"taskID":7,"object":{"ObjectID":5,"Direction":6,"Image":{"FilePath":"i"},"SnapShotFilePath":{"Type":"Local",
-       "LocalFilePath":"p"}}},{}]}})"),
+      {"taskID":7,"object":{"ObjectID":5,"Direction":6,"Image":{"FilePath":"i"},
+       "SnapShotFilePath":{"LocalFilePath":"p"}}},{}]}})"),
             1);
   const NET_VIDEO_SYNOPSIS_OBJECT_INFO& o = objects[1];
   EXPECT_EQ(Values(found.Count, objects[0].dwSize, o.taskID, o.object.ObjectID, o.objectEx.ObjectID, o.Direction,
                    o.SnapShotFilePath.LocalFile.LocalFilePath, static_cast<char*>(o.object.Image.FilePath)),
-            "3 4528 7 5 5 6 p i");
+            "2 4528 7 5 5 6 p i");
 
   NET_VIDEO_SYNOPSIS_HISTORY_INFO records[1] = {};
   NET_OUT_VIDEO_SYNOPSIS_DO_FIND_HISTORY history = {.MaxInfoNum = 1, .Info = records};

@@ -14,7 +14,7 @@ TEST(AllInOne, Files) {
   const struct {
     const char *info, *read;
   } cases[] = {{R"({"status":"Uploading","type":"upApp","length":9})", "2 2 9"},
-               {R"({"status":"begin","type":""})", "2 2 0"}};
+               {R"({"status":"begin","type":""})", "0 0 0"}};
   for (const auto& c : cases) {
     EXPECT_TRUE(Accepts(notify, std::string(R"({"method":"client.notifyAIOFile","params":{"info":)") + c.info + "}}"));
     EXPECT_EQ(Values(notify.m_stuOut.status, notify.m_stuOut.type, notify.m_stuOut.length), c.read) << c.info;

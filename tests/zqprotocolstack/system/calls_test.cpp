@@ -3,20 +3,20 @@
 #include "zqprotocolstack/check_request.h"
 
 struct GetDoor : Request<"door.get", One<"channel">, One<"seconds">> {};
-struct Silent : IREQ {
-  Silent() : IREQ("none") {}
+struct Unsent : IREQ {
+  Unsent() : IREQ("none") {}
   bool PacketParams(Json::Value&) override { return false; }
 };
 
 TEST(SystemCalls, Several) {
   GetDoor first, second;
-  Silent silent;
+  Unsent unsent;
   CReqMulticall calls;
   int length = 5;
   EXPECT_FALSE(calls.AddRequest(nullptr));
   EXPECT_FALSE(calls.Serialize(&length));
   first.SetRequest({3, 8, 0}, {1});
-  for (IREQ* request : std::initializer_list<IREQ*>{&first, &silent, &second}) EXPECT_TRUE(calls.AddRequest(request));
+  for (IREQ* request : std::initializer_list<IREQ*>{&first, &unsent, &second}) EXPECT_TRUE(calls.AddRequest(request));
   EXPECT_EQ(Call(calls), "system.multicall " + Line(R"([{"id":8,"method":"door.get","params":{"channel":1},"session":3},
                                          {"id":0,"method":"door.get","params":{"channel":0},"session":0}])"));
   EXPECT_TRUE(Accepts(calls, R"({"result":true,"params":[{"result":true,"params":{"seconds":4}},

@@ -11,7 +11,7 @@ TEST(DeviceTime, Get) {
   EXPECT_EQ(Values(t.Year, t.Month, t.Day, t.Hour, t.Minute, t.Second, t.UTC, get.m_stuOut.utc.utc),
             "2024 1 5 3 4 6 1704423846 1704423846");
   EXPECT_EQ(get.Deserialize(R"({"result":true,"params":{"time":"2024-01-05 03:04:07"}})", 0), 0);
-  EXPECT_EQ(Values(t.Second, t.UTC, get.m_stuOut.utc.utc), "7 0 1704423846");
+  EXPECT_EQ(Values(t.Second, t.UTC, get.m_stuOut.utc.utc), "7 0 0");
   for (const char* params : {"{}", R"({"time":""})", R"({"time":5})"})
     EXPECT_EQ(get.Deserialize((std::string(R"({"result":true,"params":)") + params + "}").c_str(), 0),
               ERR_DATA_INVALID);

@@ -11,19 +11,8 @@
 #include "zqprotocolstack/system/online_upgrade.h"
 #include "zqprotocolstack/video/privacy_masks.h"
 
-template <class Record> static std::string Written(const Record& r) {
-  Json::Value root;
-  Write(root, r);
-  return Json::Write(root);
-}
-template <class Record> static std::unique_ptr<Record> ReadFrom(const std::string& text) {
-  auto r = std::make_unique<Record>();
-  Read(Tree(text), *r);
-  return r;
-}
-
 TEST(OwnRequests, OnlineUpgrade) {
-  const auto check = ReadFrom<NET_OUT_ONLINE_UPGRADE_CHECK>(R"({"info":{"State":"Automatic","PackageType":"ptz_heater",
+  const auto check = ReadNew<NET_OUT_ONLINE_UPGRADE_CHECK>(R"({"info":{"State":"Automatic","PackageType":"ptz_heater",
       "OldVersion":"o","NewVersion":"n","Attention":"a","PackageUrl":"u","PackageId":"i","CheckSum":"c",
       "BuildTime":"b"}})");
   EXPECT_EQ(Values(check->emState, check->emPackageType, check->szOldVersion, check->szNewVersion, check->szAttention,
@@ -35,7 +24,7 @@ TEST(OwnRequests, OnlineUpgrade) {
 }
 
 TEST(OwnRequests, LightSpeaker) {
-  const auto caps = ReadFrom<NET_LIGHT_SPEAKER_CAPS>(R"({"caps":{"SupportControlLight":2,"SupportControlSpeaker":true,
+  const auto caps = ReadNew<NET_LIGHT_SPEAKER_CAPS>(R"({"caps":{"SupportControlLight":2,"SupportControlSpeaker":true,
       "SupportControlWhiteBlueLight":1}})");
   EXPECT_EQ(Values(caps->bLight, caps->bSpeaker, caps->bWhiteBlueLight), "0 1 1");
   EXPECT_EQ(Written(NET_IN_LIGHT_CONTROL{0, 1, {3}, {{2, 3, 4, 5, {}}, {}, {.nIO = 6}}}),
@@ -44,7 +33,7 @@ TEST(OwnRequests, LightSpeaker) {
 }
 
 TEST(OwnRequests, Lists) {
-  const auto sensors = ReadFrom<NET_CHANNEL_ALARM_SENSORS>(
+  const auto sensors = ReadNew<NET_CHANNEL_ALARM_SENSORS>(
       R"({"sensorInfo":)" + ListOf(300, R"({"SensorId":{"MediaType":"433","SensorType":"Ext"},"IsOnline":true,
       "AlarmName":"a","SensorClass":"Analogalarm","SN":"s"})") +
       "}");
@@ -52,10 +41,10 @@ TEST(OwnRequests, Lists) {
   EXPECT_EQ(Values(sensors->nSensorNum, sensor.stuSensorId.MediaType, sensor.stuSensorId.SensorType, sensor.bIsOnline,
                    sensor.szAlarmName, sensor.emSensorClass, sensor.szSN),
             "256 2 9 1 a 3 s");
-  const auto links = ReadFrom<NET_LINK_STATES>(R"({"States":[{"Ip":"i","Port":2,"IsOnline":true}]})");
+  const auto links = ReadNew<NET_LINK_STATES>(R"({"States":[{"Ip":"i","Port":2,"IsOnline":true}]})");
   EXPECT_EQ(Values(links->nStateNum, links->stuState[0].szIp, links->stuState[0].nPort, links->stuState[0].bIsOnline),
             "1 i 2 1");
-  const auto logs = ReadFrom<NET_OUT_ALARM_LOG_LIST>(R"({"LogList":[{"EventType":"Power fault","Channel":2,
+  const auto logs = ReadNew<NET_OUT_ALARM_LOG_LIST>(R"({"LogList":[{"EventType":"Power fault","Channel":2,
       "StartTime":"2024-01-02 03:04:05"},{"EventType":"power fault"}],"DeviceName":"d","QueryID":4})");
   EXPECT_EQ(
       Values(logs->nLogNum, logs->stuLog[0].emEventType, logs->stuLog[0].nChannel, logs->stuLog[0].stuStartTime.Second,
@@ -88,26 +77,26 @@ TEST(OwnRequests, PlayLists) {
 }
 
 TEST(OwnRequests, Nations) {
-  const auto nations = ReadFrom<NET_NATION_INFO_LIST>(R"({"NationInfo":[{"Country":"c","Abbreviation":"abcd",
+  const auto nations = ReadNew<NET_NATION_INFO_LIST>(R"({"NationInfo":[{"Country":"c","Abbreviation":"abcd",
       "Language":"SimplifiedChinese","VideoStandard":"NTSC","TimeZoneDesc":"t"}]})");
   const NET_NATION_INFO& r = nations->NationInfo[0];
   EXPECT_EQ(Values(nations->NationInfoNum, r.Country, r.Abbreviation, r.Language, r.LongLanguage, r.VideoStandard,
                    r.TimeZoneDesc),
             "1 c abc SimplifiedC SimplifiedChinese 2 t");
-  const auto texts = ReadFrom<NET_DUAL_WIDTH_TEXT_LIST>(ListOf(60, "\"SimplifiedChinese\""));
+  const auto texts = ReadNew<NET_DUAL_WIDTH_TEXT_LIST>(ListOf(60, "\"SimplifiedChinese\""));
   EXPECT_EQ(Values(texts->ShortNum, texts->Short[49], texts->LongNum, texts->Long[49]),
             "50 SimplifiedC 50 SimplifiedChinese");
 }
 
 TEST(OwnRequests, WindowLayouts) {
   const std::string window = R"({"rect":[1,2,3,4],"logicChannel":5,"zOrder":6})";
-  const auto layouts = ReadFrom<NET_WINDOW_LAYOUTS>(R"({"res":[{"mode":7,"info":{"name":"n","windows":[)" + window +
-                                                    R"(,{"rect":[1,2,3]}]}},{"mode":8}]})");
+  const auto layouts = ReadNew<NET_WINDOW_LAYOUTS>(R"({"res":[{"mode":7,"info":{"name":"n","windows":[)" + window +
+                                                   R"(,{"rect":[1,2,3]}]}},{"mode":8}]})");
   EXPECT_EQ(Values(layouts->infoNum, layouts->info[0].windowsNum, layouts->info[0].windows[1].rect.left), "2 2 0");
   layouts->infoNum = 1;
   layouts->info[0].windowsNum = 1;
   EXPECT_EQ(Written(*layouts), Line(R"({"mode":[7],"info":[{"name":"n","windows":[)" + window + "]}]}"));
-  const auto codes = ReadFrom<NET_WINDOW_LAYOUT_RETURN_CODES>(R"({"res":)" + ListOf(100, R"({"returnCode":9})") + "}");
+  const auto codes = ReadNew<NET_WINDOW_LAYOUT_RETURN_CODES>(R"({"res":)" + ListOf(100, R"({"returnCode":9})") + "}");
   EXPECT_EQ(Values(codes->returnCodeNum, codes->returnCode[63]), "64 9");
 }
 
@@ -144,7 +133,7 @@ TEST(OwnRequests, SourceGroups) {
 TEST(OwnRequests, PrivacyMasks) {
   const std::string mask = R"({"Index":1,"Enable":5,"Name":"n","ShapeType":"Polygon","Rect":[1,2,3,4],
       "Polygon":[[5,6],[7,8]],"Color":[9,10,11,12],"Mosaic":13,"ShieldZoom":14})";
-  const auto page = ReadFrom<NET_OUT_PRIVACY_MASKING_PAGE>(R"({"total":40,"PrivacyMasking":)" + ListOf(30, mask) + "}");
+  const auto page = ReadNew<NET_OUT_PRIVACY_MASKING_PAGE>(R"({"total":40,"PrivacyMasking":)" + ListOf(30, mask) + "}");
   EXPECT_EQ(Values(page->total, page->PrivacyMaskingNum), "40 24");
   EXPECT_EQ(Written(NET_IN_SET_PRIVACY_MASKING{0, 2, page->PrivacyMasking[23]}),
             Line(R"({"channel":2,"PrivacyMasking":)" + mask + "}"));

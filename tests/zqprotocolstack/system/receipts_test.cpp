@@ -26,10 +26,10 @@ TEST(Receipts, Usb) {
     bool good;
     int32_t protocol;
   } cases[] = {{R"({"protocol":1})", true, 2},
-               {R"({"protocol":2})", true, 2},
+               {R"({"protocol":2})", true, 0},
                {R"({"protocol":0})", true, 1},
-               {R"({"protocol":null})", false, 1},
-               {"{}", false, 1}};
+               {R"({"protocol":null})", false, 0},
+               {"{}", false, 0}};
   for (const auto& c : cases) {
     EXPECT_EQ(get.Deserialize((R"({"result":true,"params":)" + std::string(c.params) + "}").c_str(), 0) == 0, c.good);
     EXPECT_EQ(get.m_stuOut.protocol, c.protocol) << c.params;

@@ -40,7 +40,7 @@ TEST(RemoteFiles, Rules) {
 
 TEST(RemoteFiles, Upload) {
   using namespace RemoteFileManager;
-  const NET_IN_REMOTE_UPLOAD_FILE file = {"name", "", 9, 4};
+  NET_IN_REMOTE_UPLOAD_FILE file = {"name", "", 9, 4};
   EXPECT_EQ(
       Call<UploadFile>({&file, 2}),
       "RemoteFileManager.uploadFile " + Line(R"({"Channel":4,"fileName":"name","fileLength":9,"Status":"Uploading"})"));

@@ -69,5 +69,6 @@ TEST(SecureCalls, Subscription) {
   attach.SetMode(4);
   EXPECT_TRUE(Has(Tree(Sent(attach)), R"({"method":"system.detachSec","params":{"SID":8}})"));
   EXPECT_EQ(attach.DecryptNotify(R"({"params":{"SID":9}})", 0, &plain), ERR_DECRYPT);
+  attach.DecryptNotify(R"({"params":{}})", 0, &plain);  // keeps the subscription
   EXPECT_EQ(attach.m_nSID, 9u);
 }

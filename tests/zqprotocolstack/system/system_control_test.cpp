@@ -18,7 +18,6 @@ TEST(SystemControl, States) {
   EXPECT_EQ(Call(info), "magicBox.getSystemInfoNew null\n");
   EXPECT_TRUE(Accepts(
       info, R"({"result":true,"params":{"info":{"hasRTC":true,"MCUVersion":)" + ListOf(12, R"("1.2")") + "}}}"));
-  EXPECT_EQ(info.Deserialize(R"({"result":true})", 0), 0);  // changes nothing
   EXPECT_EQ(Values(info.m_stuOut.hasRTC, info.m_stuOut.MCUVersionNum, info.m_stuOut.MCUVersion[9]), "1 10 1.2");
 
   CReqMagicBoxGetWorkModeCaps modes;
@@ -129,8 +128,8 @@ TEST(Descriptions, Texts) {
   EXPECT_EQ(Values(vendor->Vendor, vendor->VendorEx), " ");
   EXPECT_EQ(Parsed<NET_OUT_ABROAD_INFO>(R"({"AbroadInfo":"Oversea"})")->AbroadInfo, 2);
   EXPECT_EQ(Parsed<NET_OUT_DEVICE_CLASS>(R"({"type":"Radar-CAM"})")->type, 53);
-  EXPECT_EQ(Json::Write(Written(NET_IN_SERVICE_TYPE{0, 3})), Line(R"({"type":"Tavi"})"));
-  EXPECT_EQ(Json::Write(Written(NET_IN_SERVICE_TYPE_CODE{0, 7, "c"})), Line(R"({"code":"c","type":""})"));
+  EXPECT_EQ(Written(NET_IN_SERVICE_TYPE{0, 3}), Line(R"({"type":"Tavi"})"));
+  EXPECT_EQ(Written(NET_IN_SERVICE_TYPE_CODE{0, 7, "c"}), Line(R"({"code":"c","type":""})"));
   Parsed<NET_OUT_WEB_SERVICE_CAPS> caps(R"({"SupportWebService":false,"SupportLocalWebSource":true})");
   EXPECT_EQ(Values(caps->SupportWebService, caps->SupportLocalWebSource, caps->HasSupportWebService), "0 1 1");
 }
@@ -205,6 +204,6 @@ TEST(Intervideo, Protocols) {
   EXPECT_EQ(Call(get), "IntervideoManager.getNewProtocolCaps null\n");
   EXPECT_TRUE(Accepts(get, R"({"result":true,"params":{"NewProtocolCaps":3}})"));
   EXPECT_EQ(get.m_stuOut.value, 3);
-  EXPECT_EQ(Json::Write(Written(ProtocolNameRecord{0, 1})), Line(R"({"Name":"Gb28181"})"));
+  EXPECT_EQ(Written(ProtocolNameRecord{0, 1}), Line(R"({"Name":"Gb28181"})"));
   EXPECT_STREQ(Parsed<Gb28181Info>(R"({"info":{"Gb28181":"id"}})")->Gb28181, "id");
 }

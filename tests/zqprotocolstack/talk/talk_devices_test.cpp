@@ -49,7 +49,7 @@ TEST(TalkDevices, Tasks) {
   const std::string notice = R"({"method":"client.notifyTalkDevTaskState","params":{"TaskName":"t","Index":1)";
   EXPECT_TRUE(Accepts(attach, notice + R"(,"ErrorCode":0}})"));
   EXPECT_EQ(attach.Deserialize((notice + "}}").c_str(), 0), 0);
-  EXPECT_EQ(Values(attach.m_stuNotice.szTaskName, attach.m_stuNotice.nIndex, attach.m_stuNotice.nErrorCode), "t 1 1");
+  EXPECT_EQ(Values(attach.m_stuNotice.szTaskName, attach.m_stuNotice.nIndex, attach.m_stuNotice.nErrorCode), "t 1 0");
 
   Json::Value removed;
   Write(removed, NET_IN_REMOVE_TALKDEV{.nCount = 1, .dwRecNo = {5}, .bUseCondition = {1}});

@@ -25,10 +25,8 @@ TEST(VideoTalkPhone, Calls) {
 
 TEST(VideoTalkPhone, State) {
   CReqVTPCallState state;
-  state.SetRequest({}, {.szCallID = "c"}, {.emCallState = 9});
+  state.SetRequest({}, {.szCallID = "c"});
   EXPECT_EQ(Call(state), "VideoTalkPhone.getCallState " + Line(R"({"callID":"c"})"));
-  EXPECT_EQ(state.Deserialize(R"({"result":true})", 0), 0);
-  EXPECT_EQ(state.m_stuOut.emCallState, 9);
   EXPECT_TRUE(Accepts(state, R"({"result":true,"params":{"callState":"RINGING"}})"));
   EXPECT_EQ(state.m_stuOut.emCallState, 4);
 
@@ -73,7 +71,7 @@ TEST(VideoTalkCloud, Events) {
                    r.nChannel, r.szCallId),
             "1 9 c 1 s 1 1 3 i");
   EXPECT_EQ(attach.Deserialize((notice + R"("Code":"d"}})").c_str(), 0), 0);
-  EXPECT_EQ(Values(r.szCode, r.bFromValid, r.szFromSN, r.nChannel), "d 0 s -1");
+  EXPECT_EQ(Values(r.szCode, r.bFromValid, r.szFromSN, r.nChannel), "d 0  -1");
   CReqDetachVideoTalk2Cloud detach;
   detach.SetRequest({305, 7, 0}, {9});
   EXPECT_EQ(Call(detach), "VideoTalk2Cloud.detach " + Line(R"({"SID":9,"proc":305})"));
@@ -88,4 +86,5 @@ TEST(VideoTalkCloud, Caps) {
   EXPECT_EQ(Values(r.bSupport, r.nProtocolNum, r.emProtocol[0], r.emProtocol[1], r.emRPCClass, r.emSIPClass,
                    r.dwStreamSupportRUDP, r.bSupportSIPCascade, r.bAll, r.bSecondaryVTO),
             "1 2 3 0 6 1 2 1 1 0");
+  EXPECT_NE(caps.Deserialize(R"({"result":true})", 0), 0);
 }

@@ -52,11 +52,11 @@ TEST(TaskQueries, Tasks) {
   CReqQueryAnalyseTask query;
   EXPECT_EQ(Call(query), "analyseTaskManager.query " + Line(R"({"TaskIDs":[]})"));
   EXPECT_TRUE(Accepts(query, R"({"result":true,"params":{"Tasks":[{"TaskID":5,"IsStart":true,"TaskUserData":"u",
-      "SourceType":"s","TaskName":"n","RemoteStream":{"IP":"i"},"Rules":[{"Type":"CrossLineDetection","Name":"r"}]}]}})"));
+      "SourceType":"s","TaskName":"n","RemoteStream":{"IP":"i"},"Rules":[{"Type":"SignalLightNotBrightEnoughDetection","Name":"r"}]}]}})"));
   const NET_ANALYSE_TASK_DETAIL& r = query.m_stuOut.Tasks[0];
   EXPECT_EQ(Values(query.m_stuOut.TasksNum, r.TaskID, r.IsStart, r.TaskUserData, r.SourceType, r.TaskName,
                    r.RemoteStream.ip, r.RulesNum, r.Rules[0].eventTypeCode, r.Rules[0].name),
-            "1 5 1 u s n i 1 2 r");
+            "1 5 1 u s n i 1 1050 r");
 }
 
 TEST(TaskQueries, PollingTasks) {
@@ -67,14 +67,14 @@ TEST(TaskQueries, PollingTasks) {
   EXPECT_TRUE(
       Accepts(list, R"({"result":true,"params":{"Tasks":[{"TaskID":1,"Interval":2,"ConcurrentNum":3,"IsStart":true,
       "LoopProgress":4,"ChannelProgress":5,"ChannelNum":6,"TaskName":"n","ChannelList":[7,8],
-      "TimeSection":[[],["1 08:00:00-18:30:00"]],"RuleList":[{"RuleType":"CrossLineDetection","OpenCode":"o"}]},{},{}]}})"));
+      "TimeSection":[[],["1 08:00:00-18:30:00"]],"RuleList":[{"RuleType":"SignalLightNotBrightEnoughDetection","OpenCode":"o"}]},{},{}]}})"));
   const NET_POLLING_TASK_INFO& r = tasks[0];
   EXPECT_EQ(Values(list.m_stuOut.TasksNum, r.TaskID, r.Interval, r.LoopCount, r.ConcurrentNum, r.IsStart,
                    r.LoopProgress, r.ChannelProgress, r.ChannelNum, r.TaskName, r.ChannelListNum, r.ChannelList[1]),
             "2 1 2 -1 3 1 4 5 6 n 2 8");
   EXPECT_EQ(Values(r.TimeSectionNum[0], r.TimeSectionNum[1], r.TimeSectionNum[2], r.TimeSection[1][0].EndMinute,
                    r.RuleListNum, r.RuleList[0].RuleTypeCode, r.RuleList[0].OpenCode),
-            "0 1 0 30 1 2 o");
+            "0 1 0 30 1 1050 o");
 
   const auto sources = std::make_unique<NET_POLLING_TASK_SOURCE_INFO[]>(1);
   CReqQueryPollingTaskDetail detail;
@@ -88,11 +88,6 @@ TEST(TaskQueries, PollingTasks) {
             "5 1 u s t p 2");
 }
 
-template <class Params> static std::string Written(const Params& params) {
-  Json::Value to;
-  Write(to, params);
-  return Json::Write(to);
-}
 TEST(TaskQueries, Params) {
   const auto groups = std::make_unique<NET_IN_TASK_GROUP_SIMILARITY>();
   groups->groupIDNum = 1;

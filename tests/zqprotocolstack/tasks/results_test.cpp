@@ -1,8 +1,11 @@
 #include "zqprotocolstack/tasks/results.h"
 
 #include "zqprotocolstack/check_request.h"
+#include "zqprotocolstack/events/behaviour.h"
 #include "zqprotocolstack/events/cross_line.h"
 #include "zqprotocolstack/events/face_events.h"
+#include "zqprotocolstack/events/open_intelli.h"
+#include "zqprotocolstack/events/traffic_control.h"
 #include "zqprotocolstack/events/watched_region.h"
 #include "zqprotocolstack/events/x_ray_events.h"
 
@@ -39,19 +42,29 @@ TEST(TaskResults, Notification) {
   const NET_ANALYSE_TASK_ACTIVEMQ_INFO& mq = *r.stuTaskCustomData.pstuActiveMqInfo;
   EXPECT_EQ(Values(r.stuTaskCustomData.szClientIP, r.stuTaskCustomData.szDeviceID, mq.szIP, mq.nPort, mq.nChannelSeq,
                    mq.stuBeginTime.Year, mq.stuEndTime.Day),
-            "c i p 5 -1 1970 2");
+            "c i p 5 -1 0 2");
   const NET_IMAGE_INFO_EX3& image = r.pstuImageInfo[31];
   EXPECT_EQ(Values(r.nImageNum, image.Type, image.Path, image.Offset, image.Length, image.Width, image.Height),
             "32 5 a.jpg 1 2 3 4");
   EXPECT_EQ(Values(r.nEventNum, r.nEventNumEx, r.stuEventInfos[7].emEventType, r.pstuEventInfosEx[9].emEventType),
             "8 10 23 23");
-  EXPECT_NE(r.stuEventInfos[0].pstEventInfo, r.pstuEventInfosEx[0].pstEventInfo);
+  EXPECT_EQ(r.stuEventInfos[7].pstEventInfo, r.pstuEventInfosEx[7].pstEventInfo);
   EXPECT_EQ(list.stuTaskResultInfos[1].emFileState, -1);
 
   // A result whose events are no list ends the notification.
   EXPECT_NE(attach.Deserialize(Notice(R"([{"TaskID":1},{"TaskID":2,"Events":{}},{"TaskID":3}])").c_str(), 0), 0);
   EXPECT_EQ(Values(list.stuTaskResultInfos[1].nTaskID, list.stuTaskResultInfos[2].nTaskID), "2 0");
   EXPECT_NE(attach.Deserialize(Notice("{}").c_str(), 0), 0);
+}
+
+TEST(TaskResults, LargeStructures) {  // of 67 MB each
+  CReqAttachAnalyseTaskResult attach;
+  const std::string event = R"({"Code":"OpenIntelli","Data":{"RuleType":"RegionNumStat"}})";
+  EXPECT_EQ(attach.Deserialize(Notice(R"([{"Events":)" + ListOf(9, event) + "}]").c_str(), 0), 0);
+  const NET_ANALYSE_TASK_RESULT_INFO& r = attach.m_stuNotice.stuTaskResultInfos[0];
+  EXPECT_EQ(r.nEventNumEx, 9);
+  for (int i = 0; i < r.nEventNumEx; ++i)
+    EXPECT_TRUE(static_cast<DEV_EVENT_OPEN_INTELLI_INFO*>(r.pstuEventInfosEx[i].pstEventInfo)->pstuOpenData);
 }
 
 template <class T = void>
@@ -77,6 +90,13 @@ TEST(TaskResults, Events) {
   EXPECT_EQ(Found<DEV_EVENT_XRAY_DETECTION_INFO>(attach, 6, xRay)->ImageInfo[0].Length, 500u);
   EXPECT_FALSE(Found(attach, 0, R"({"Code":"leftdetection"})"));
   EXPECT_FALSE(Found(attach, 1, R"({"Code":"All"})"));
+
+  const auto* accident = Found<DEV_EVENT_TRAFFICACCIDENT_INFO>(
+      attach, 56, R"({"Code":"TrafficAccident","Data":{"TrafficCar":{"PlateNumber":"A1","Category":"Bus"}}})");
+  EXPECT_EQ(Values(accident->PlateNumber, accident->Category), "A1 Bus");
+  const auto* banner =
+      Found<DEV_EVENT_BANNER_INFO>(attach, 18, R"({"Code":"BannerDetection","Data":{"PictureType":9}})");
+  EXPECT_EQ(Values(banner->FileInfo.CountInGroup, banner->FileInfo.PictureType), "1 9");
 
   const std::string face = R"({"Code":"FaceRecognition","Data":{"Candidates":[{},{}]}})";
   EXPECT_EQ(Found<DEV_EVENT_FACERECOGNITION_INFO>(attach, 3, face)->CandidatesNum, 2);

@@ -92,6 +92,9 @@ TEST(TaskRules, Echo) {
 }
 
 TEST(TaskRules, Unwritten) {
+  const auto vehicles = std::make_unique<NET_VEHICLE_DETECT_RULE_INFO>();
+  vehicles->Regions.ExcludeRegionNum = 2;
+  EXPECT_TRUE(Has(Config(575, vehicles.get()), R"({"ExcludeRegion":"absent"})"));
   const int rule = 0;
   EXPECT_TRUE(Config(4, &rule).isNull());
   EXPECT_TRUE(Config(2, nullptr).isNull());

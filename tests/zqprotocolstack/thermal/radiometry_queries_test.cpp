@@ -4,17 +4,17 @@
 #include "zqprotocolstack/records/check_record.h"
 
 TEST(RadiometryQueries, Sent) {
-  const auto text = [](const auto& record) { return Json::Write(Written(record)); };
-  EXPECT_EQ(text(RadiometryTemperQuery{0, {1, 2, 3, "n", 4}}),
+  EXPECT_EQ(Written(RadiometryTemperQuery{0, {1, 2, 3, "n", 4}}),
             Line(R"({"condition":{"Name":"n","PresetId":1,"RuleId":2,"Type":"Area","channel":4}})"));
-  EXPECT_EQ(text(RadiometryPointQuery{0, 1, {2, -3}}), Line(R"({"coordinate":[2,-3]})"));
-  EXPECT_EQ(text(RadiometryRegionQuery{0, 1, 2, {{3, 4}, {5, 6}}}), Line(R"({"Channel":1,"Polygon":[[3,4],[5,6]]})"));
-  EXPECT_EQ(text(RadiometryCapsName{}), Line(R"({"name":"All"})"));
-  EXPECT_EQ(text(TemperStatFindCondition{0, {2024, 1, 5, 3, 4, 5}, {2024, 1, 6, 3, 4, 5}, 2, 1, 60}),
+  EXPECT_EQ(Written(RadiometryPointQuery{0, 1, {2, -3}}), Line(R"({"coordinate":[2,-3]})"));
+  EXPECT_EQ(Written(RadiometryRegionQuery{0, 1, 2, {{3, 4}, {5, 6}}}),
+            Line(R"({"Channel":1,"Polygon":[[3,4],[5,6]]})"));
+  EXPECT_EQ(Written(RadiometryCapsName{}), Line(R"({"name":"All"})"));
+  EXPECT_EQ(Written(TemperStatFindCondition{0, {2024, 1, 5, 3, 4, 5}, {2024, 1, 6, 3, 4, 5}, 2, 1, 60}),
             Line(R"({"condition":{"EndTime":"2024-01-06 03:04:05","Period":60,"StartTime":"2024-01-05 03:04:05",
                      "Type":"Line","channel":1}})"));
-  EXPECT_EQ(text(TemperFindNext{0, 1, 2, 3}), Line(R"({"beginNumber":2,"count":3,"token":1})"));
-  EXPECT_EQ(text(TemperFindToken{0, 1}), Line(R"({"token":1})"));
+  EXPECT_EQ(Written(TemperFindNext{0, 1, 2, 3}), Line(R"({"beginNumber":2,"count":3,"token":1})"));
+  EXPECT_EQ(Written(TemperFindToken{0, 1}), Line(R"({"token":1})"));
 }
 
 TEST(RadiometryQueries, Temperatures) {
@@ -43,7 +43,6 @@ TEST(RadiometryQueries, Recorded) {
   EXPECT_EQ(Values(reply->found, r.Time.Second, r.PresetId, r.RuleId, r.Name, r.FirstCoordinate.y, r.CoordinateNum,
                    r.Coordinate[1].y, r.channel, r.Type, r.TemperatureUnit, r.TemperAve, r.TemperMax, r.TemperMin),
             "40 6 1 2 n 4 2 6 7 3 1 1.5 2.5 0.5");
-  EXPECT_EQ(Parsed<TemperFindReply>(R"({"found":1,"info":)" + ListOf(2, item) + "}")->info[1].PresetId, 0);
   Parsed<TemperQueryInfoList> list(R"({"info":[)" + item + "]}");
   EXPECT_EQ(Values(list->infoNum, list->info[0].Type, list->info[0].Coordinate[1].x, list->info[0].TemperMin),
             "1 2 5 0.5");
@@ -71,5 +70,5 @@ TEST(LaneLocks, States) {
                    r->ControlType),
             "1 1 2 2 0");
   r->ControlType = 2;
-  EXPECT_EQ(Json::Write(Written(*r)), Line(R"({"ControlType":"Manual","StateList":[{"Lane":1,"State":"LockDown"}]})"));
+  EXPECT_EQ(Written(*r), Line(R"({"ControlType":"Manual","StateList":[{"Lane":1,"State":"LockDown"}]})"));
 }

@@ -63,6 +63,7 @@ TEST(Radiometry, Temperatures) {
                            Line(R"({"condition":{"Name":"n","PresetId":1,"RuleId":2,"Type":"Line","channel":3}})"));
   EXPECT_TRUE(Accepts(get, R"({"result":true,"params":{"TempInfo":)" + info + "}}"));
   EXPECT_EQ(values(get.m_stuOut.Temper), "Spot Centigrade n 1.5 2.5 0.5 3 4 5");
+  EXPECT_EQ(get.Deserialize(R"({"result":true,"params":{}})", 0), ERR_DATA_INVALID);
 
   ThermalYImageOutput image = {};
   ReqGetRadiometryYImage luminance;

@@ -49,5 +49,5 @@ TEST(CabinetStates, Notices) {
   EXPECT_EQ(Values(r.Humidity, r.Temperature, r.TempAlarmStatus, r.HumAlarmStatus, r.Time.Year, r.Time.UTC),
             "1.5 2.5 2 -1 2024 1704424545");
   EXPECT_EQ(attach.Deserialize((notice + R"("x","state":{}}})").c_str(), 0), 0);
-  EXPECT_EQ(Values(attach.m_stuNotice.path, r.Humidity), "0 1.5");
+  EXPECT_EQ(Values(attach.m_stuNotice.path, r.Humidity), "0 0");
 }

@@ -37,5 +37,6 @@ TEST(ThingsHistory, Search) {
   EXPECT_EQ(Values(find.m_stuOut.DataNum, r.EventID, r.EventTime.Millisecond, r.DeviceID, r.DevSN, r.Order, r.ProductID,
                    r.DataNum, r.Data[0].value, r.Data[1].name, r.Data[1].value),
             "1 a 120 b c 6 d 2 true y 7");
-  EXPECT_EQ(find.Deserialize((record + ",{}]}}").c_str(), 0), ERR_DATA_INVALID);
+  EXPECT_EQ(find.Deserialize((record + ",{}]}}").c_str(), 0), 0);  // an event without properties
+  EXPECT_EQ(Values(find.m_stuOut.DataNum, records[1].EventTime.Month, records[1].DataNum), "2 0 0");
 }

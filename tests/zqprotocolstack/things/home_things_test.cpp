@@ -4,12 +4,6 @@
 #include "zqprotocolstack/things/smart_home_manager.h"
 #include "zqprotocolstack/things/smoke_detectors.h"
 
-template <class T> static std::string Written(const T& record) {
-  Json::Value text;
-  Write(text, record);
-  return Json::Write(text);
-}
-
 TEST(Schedules, Lists) {
   const auto in = std::make_unique<NET_SCHEDULE_ID_AND_LIST>();
   in->ScheduleListNum = 1;
@@ -56,7 +50,7 @@ TEST(PowerSockets, States) {
   NET_POWER_SOCKET_STATE_INFO r = {.EQMonth = {1, 2, 3}};
   Read(Tree(R"({"info":{"OnOrOff":true,"Power":12.5,"EQTotal":3.5,"EQToday":4.5,"EQMonth":[1.5,2.5]}})"), r);
   EXPECT_EQ(Values(r.OnOrOff, r.Power, r.EQTotal, r.EQToday, r.EQMonth[0], r.EQMonth[1], r.EQMonth[2]),
-            "1 12.5 3.5 4.5 1.5 2.5 3");
+            "1 12.5 3.5 4.5 1.5 2.5 0");
 }
 
 TEST(SmartHomeManager, Devices) {
@@ -104,6 +98,6 @@ TEST(SleepingControl, Caps) {
   EXPECT_EQ(Call(get), "SleepingControl.getCaps " + Line(R"({"channel":3})"));
   EXPECT_TRUE(Accepts(get, R"({"params":{"caps":{"Support":true,"SleepingControlStrategy":2}}})"));
   EXPECT_EQ(get.Deserialize(R"({"params":{"caps":{"Support":0,"SleepingControlStrategy":"3"}}})", 0), 0);
-  EXPECT_EQ(Values(get.m_stuOut.Support, get.m_stuOut.SleepingControlStrategy), "1 2");
+  EXPECT_EQ(Values(get.m_stuOut.Support, get.m_stuOut.SleepingControlStrategy), "0 0");
   EXPECT_EQ(Call<CSleepingControlDelaySleep>({5}), "SleepingControl.delaySleep " + Line(R"({"WaitTime":5})"));
 }

@@ -8,22 +8,24 @@ TEST(Things, Properties) {
   CReqThignsGetConfig get;
   get.SetRequest({}, {0, "p", "d", {2}, names}, {0, "", "", 0, 6, properties.get()});
   EXPECT_EQ(Call(get), "Things.get " + Line(R"({"DeviceID":"d","ProductID":"p","Properties":["a","b"]})"));
-  EXPECT_TRUE(Accepts(get, R"({"result":true,"params":{"DeviceID":"e","ProductID":"q","Properties":[{"a":true},{"b":-5},
-      {"c":"text"},{"d":)" + ListOf(200, "7") +
-                               R"(},{"e":2.5},{"f":null},{"g":1}]}})"));
+  EXPECT_TRUE(Accepts(
+      get, R"({"result":true,"params":{"DeviceID":"e","ProductID":"q","Properties":[{"a":true},{"b":-5000000000},
+      {"c":"text"},{"d":)" +
+               ListOf(200, "7") + R"(},{"e":2.5},{"f":null},{"g":1}]}})"));
   const auto value = [&](int i) {
     const NET_THINGS_PROPERTY_INFO& r = properties[size_t(i)];
     return Values(r.name, r.type, r.type && r.type != 4 ? r.value : "", r.type == 4 ? r.count : 0);
   };
   EXPECT_EQ(Values(get.m_stuOut.DeviceID, get.m_stuOut.ProductID, get.m_stuOut.PropertiesNum), "e q 6");
   EXPECT_EQ(Values(value(0), value(1), value(2), value(3), value(4), value(5)),
-            "a 2 true 0 b 1 -5 0 c 3 text 0 d 4  128 e 0  0 f 4  0");
+            "a 2 true 0 b 1 -5000000000 0 c 3 text 0 d 4  128 e 1 2.5 0 f 4  0");
 
   CReqThignsSetConfig set;
   properties[3].count = 2;
-  set.SetRequest({}, {0, "p", "d", 5, properties.get()});
-  EXPECT_EQ(Call(set), "Things.set " + Line(R"({"DeviceID":"d","ProductID":"p","Properties":[{"a":true},{"b":-5},
-      {"c":"text"},{"d":[7,7]},null]})"));
+  set.SetRequest({}, {0, "p", "d", 6, properties.get()});
+  EXPECT_EQ(Call(set),
+            "Things.set " + Line(R"({"DeviceID":"d","ProductID":"p","Properties":[{"a":true},{"b":-5000000000},
+      {"c":"text"},{"d":[7,7]},{"e":2.5},{"f":[]}]})"));
   std::strcpy(properties[0].value, "TRUE");
   int length = 0;
   EXPECT_FALSE(set.Serialize(&length));

@@ -41,7 +41,7 @@ TEST(ThingServices, Devices) {
 
 static const std::string Content = R"({"Type":"IFTTT","Trigger":[{"Uri":"trigger/timer","Params":{"CronType":"linux",
     "Cron":"1 2 3 4 5","TimezoneID":"z"}},{"Uri":"trigger/device/property","Params":{"ProductId":"a","DeviceName":"b",
-    "PropertyName":"c","CompareType":">","CompareValue":6}}],"Condition":[{"Uri":"condition/timeRange","Params":{
+    "PropertyName":"c","CompareType":">","CompareValue":6.5}}],"Condition":[{"Uri":"condition/timeRange","Params":{
     "CronType":"quartz_cron","Cron":"0 1 2 3 4 5 6","TimezoneID":""}}],"Action":[{"Uri":"action/device/setProperty",
     "Params":{"ProductId":"d","DeviceName":"e","PropertyName":"f","PropertyValue":true}}]})";
 
@@ -68,9 +68,8 @@ TEST(ThingServices, Rules) {
             "1 2 3 4 1 r 1");
   EXPECT_EQ(Values(content.TriggerNum, triggers[0].Cron.Cron[1], triggers[0].Cron.Cron[5], triggers[1].CompareValue,
                    content.ConditionNum, conditions[0].Cron.Cron[6], content.ActionNum, actions[0].PropertyValue),
-            "2 1 5 6 1 6 1 true");
-  rule["RuleContent"] = "no JSON";
-  EXPECT_EQ(query.Deserialize(reply().c_str(), 0), ERR_DATA_INVALID);
+            "2 1 5 6.5 1 6 1 true");
+  EXPECT_EQ(content.Type, 1);
 
   const NET_THINGS_RULE_CONTENT_INFO written = {1, 2, triggers, actions, 1, 1, conditions, {}};
   CReqServiceAddRule add;
@@ -81,10 +80,23 @@ TEST(ThingServices, Rules) {
                   R"({"CronType":"absent","Cron":""})"));
   EXPECT_TRUE(Has(Tree(Tree(Sent(add))["params"]["ParamIn"][0]["RuleContent"].asText())["Trigger"][1]["Params"],
                   R"({"CompareType":">","CompareValue":"absent"})"));
+  int length = 0;
+  for (const auto& [cut, by] : {std::pair("6.5", "\"" + std::string(32, 'x') + "\""),
+                                {"1 2 3 4 5", "1 2 3 4 12345678"},
+                                {"trigger/timer", "trigger/sun"},
+                                {"\"Action\":[", "\"Action\":[{},{},"}}) {
+    std::string odd = Content;
+    rule["RuleContent"] = odd.replace(odd.find(cut), std::strlen(cut), by).c_str();
+    EXPECT_EQ(query.Deserialize(reply().c_str(), 0), 0);
+    EXPECT_EQ(content.Type, 0) << odd;  // can't be sent back
+  }
+  add.m_stuIn.RuleContent.Type = 0;
+  EXPECT_FALSE(add.Serialize(&length));
   EXPECT_TRUE(Accepts(add, R"({"result":true,"params":{"ParamOut":[{"RuleID":"r"}]}})"));
   EXPECT_STREQ(add.m_stuOut.RuleID, "r");
-  EXPECT_EQ(Call<CReqServiceModRule>({{0, "p", "d"}, "r", "c", "", {}}),
-            Service("modRule", R"([{"RuleID":"r"},{"RuleContent":"null\n"},null,{"ClassName":"c"}])"));
+  EXPECT_EQ(
+      Call<CReqServiceModRule>({{0, "p", "d"}, "r", "c", "", {1}}),
+      Service("modRule", R"([{"RuleID":"r"},{"RuleContent":"{ \"Type\" : \"IFTTT\" }\n"},null,{"ClassName":"c"}])"));
   EXPECT_EQ(Call<CReqServiceDelRule>({{0, "p", "d"}, "r", ""}), Service("delRule", R"([{"RuleID":"r"}])"));
   EXPECT_EQ(Call<CReqServiceEnableRule>({{0, "p", "d"}, {1}, "r", ""}),
             Service("enableRule", R"([{"RuleID":"r"},{"Enable":true}])"));

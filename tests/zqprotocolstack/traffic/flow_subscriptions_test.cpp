@@ -47,14 +47,14 @@ TEST(FlowSubscriptions, Areas) {
   EXPECT_EQ(Call(*period), "trafficFlowStat.attachAreaPeriodFlow " + Line(R"({"filter":{"Channel":0}})"));
   EXPECT_TRUE(Accepts(*period, R"({"params":{"SID":1,"info":[{"Channel":2,"FlowPackets":[{"AreaID":3,"ObjectNum":4,
       "ObjectSpaceOcpRatio":0.5,"ReportTimeIntv":5}],"AreaFlowInfo":{"PTS":6,"UTC":7,"UTCMS":8,"PeriodByMili":9}}]}})"));
-  EXPECT_EQ(period->Deserialize(R"({"params":{"SID":1,"info":[{"FlowPackets":[{"ObjectNum":5}]}]}})", 0), 0);
-  EXPECT_EQ(period->Deserialize(R"({"params":{"SID":1}})", 0), 0);
   const NET_AREA_STAT_FLOW_CHANNEL& c = period->m_stuNotice.stuChannels[0];
   const NET_AREA_STAT_FLOW_AREA& a = c.stuAreas[0];
   EXPECT_EQ(
       Values(period->GetResult(), period->m_nSID, period->m_stuNotice.nChannelNum, c.nChannel, c.nAreaNum, a.nAreaID,
              a.nObjectNum, a.fObjectSpaceOcpRatio, a.nReportPeriod, c.nPTS, c.nUTC, c.nUTCMS, c.nPeriodByMili),
-      "1 1 1 2 1 3 5 0.5 5 6 7 8 9");
+      "1 1 1 2 1 3 4 0.5 5 6 7 8 9");
+  EXPECT_EQ(period->Deserialize(R"({"params":{"info":[]}})", 0), 0);
+  EXPECT_EQ(period->m_nSID, 1u);  // stays
   EXPECT_NE(period->Deserialize(R"({"result":false,"error":{"code":5,"message":"busy"}})", 0), 0);
   EXPECT_EQ(Values(period->m_stuOut.dwSize, period->m_stuOut.nErrorCode, period->m_stuOut.szErrorMsg), "72 5 busy");
 }

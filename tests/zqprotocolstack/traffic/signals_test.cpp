@@ -128,9 +128,6 @@ TEST(CameraState, Notices) {
             "1 2 2 2 3 4 3 5 3");
   const NET_TRAFFIC_ZQRS_LAMP_INFO& l = r.ZqrsStroboscopicLampInfo[2];
   EXPECT_EQ(Values(l.Vendor, l.Address, l.WokingStateCode, l.Luminance, l.Sensibility, l.Power), "v 3 4 5 6 7.5");
-  // What a notification doesn't tell stays.
-  EXPECT_EQ(notice->Deserialize(R"({"method":"client.notifyTrafficCameraState","params":{"Channel":2}})", 0), 0);
-  EXPECT_EQ(Values(r.Channel, w.Version, r.DetectorInfoNum), "2 v 8");
   ParseTrafficCameraLocalState(Tree("{}"), notice->m_stuOut);
   EXPECT_STREQ(w.Version, "v");
   ParseTrafficCameraLocalState(Tree(R"({"Local":{"Version":"w"}})"), notice->m_stuOut);

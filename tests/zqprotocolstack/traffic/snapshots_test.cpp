@@ -37,7 +37,6 @@ TEST(Snapshots, JunctionCar) {
 TEST(Snapshots, Lanes) {
   CReqTrafficSnapQueryLaneInfo get;
   EXPECT_EQ(Call(get), "trafficSnap.getLanesState " + Line(R"({"condition":{"LaneNumber":-1}})"));
-  EXPECT_EQ(Values(get.m_stuOut.LaneInfo[31].dwSize, get.m_stuOut.LightInfo.dwSize), "64 20");
   EXPECT_FALSE(Accepts(get, R"({"result":true,"params":{}})"));
   const std::string lane = R"({"LaneNumber":4,"Direction":["Left","UTurn","left",1,1,1,1,1,1,1],"JamState":"Slowed",
                                "Flow":{"LargeVehicle":5,"MediumVehicle":6,"SmallVehicle":7,"Moto":8}})";
@@ -49,14 +48,6 @@ TEST(Snapshots, Lanes) {
                    l.JamState, l.LargeVehicle, l.MediumVehicle, l.SmallVehicle, l.Moto),
             "32 4 8 2 4 0 3 5 6 7 8");
   EXPECT_EQ(Values(r.LightInfo.Straight, r.LightInfo.Left, r.LightInfo.Right, r.LightInfo.UTurn), "1 2 3 0");
-  // What a reply doesn't tell stays.
-  EXPECT_EQ(get.Deserialize(R"({"result":true,"params":{"state":{"LaneInfo":[{"JamState":"Clear","Flow":{"Moto":9}}],
-                                "LightInfo":{"Left":"Red"}}}})",
-                            0),
-            0);
-  EXPECT_EQ(Values(r.LaneInfoNum, r.LaneInfo[0].LaneNumber, r.LaneInfo[0].JamState, r.LaneInfo[0].SmallVehicle,
-                   r.LaneInfo[0].Moto, r.LightInfo.Left, r.LightInfo.Right),
-            "1 4 1 7 9 1 3");
 }
 
 TEST(SnapshotDevices, Radar) {
@@ -69,7 +60,6 @@ TEST(SnapshotDevices, Radar) {
   EXPECT_EQ(Values(r.SerialNo, r.Vendor, r.Type, r.WokingState, r.MatchState, r.RelayWorkCount, r.RunningState,
                    r.CommPort, r.FalseAlarmPointInfoNum, r.FalseAlarmPointInfo[63].y),
             "s v t 2 -1 4 1 5 64 -7");
-  EXPECT_TRUE(get.Deserialize(R"({"result":true,"params":{"info":{}}})", 0) == 0 && r.CommPort == 5);
 }
 
 TEST(SnapshotDevices, Strobe) {

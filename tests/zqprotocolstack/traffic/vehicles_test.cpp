@@ -161,7 +161,7 @@ TEST(VehicleFlow, Station) {
   const NET_OUT_VEHICLE_FLOW_STAT_GET_GAS_STATION_CAR& r = get.m_stuOut;
   EXPECT_EQ(Values(r.RespondCode, r.Plate, r.Category, r.CarImage.Offset, r.CarImage.Length), "8 p 14 5 6");
   EXPECT_EQ(get.Deserialize(R"({"result":true,"params":{"RespondCode":9}})", 0), 0);
-  EXPECT_EQ(Values(r.RespondCode, r.CarImage.Length), "-1 6");
+  EXPECT_EQ(r.RespondCode, -1);
 
   const auto cameras = std::make_unique<CReqVehicleFlowStatGetCameraList>();
   EXPECT_EQ(Call(*cameras), "VehicleFlowStat.getCameraList null\n");

@@ -21,7 +21,7 @@ TEST(Detection, Sound) {
   EXPECT_EQ(attach.Deserialize(R"({"method":"devAudioDetect.notifySoundData","params":{"Data":{"Source":7}}})", 0), 0);
   EXPECT_EQ(
       Values(attach.m_nSID, attach.m_stuNotice.Channel, attach.m_stuNotice.SoundVolume, attach.m_stuNotice.Source),
-      "4 5 6 t");
+      "4 0 0 ");
 }
 
 TEST(Detection, Motion) {

@@ -25,8 +25,9 @@ TEST(Encode, Plans) {
   EXPECT_EQ(Call(resolution), "encode.getEncodePlanByResolution " +
                                   Line(R"({"BitRate":2,"Capacity":3,"Channel":1,"Resolution":"Original"})"));
   EXPECT_TRUE(Accepts(resolution, R"({"result":true,"params":{"ExpectTime":7}})"));
-  EXPECT_EQ(resolution.Deserialize(R"({"result":true})", 0), 0);
   EXPECT_EQ(time.nExpectTime, 7u);
+  EXPECT_EQ(resolution.Deserialize(R"({"result":true})", 0), 0);
+  EXPECT_EQ(time.nExpectTime, 0u);
 }
 
 TEST(Encode, Lists) {

@@ -18,5 +18,5 @@ TEST(LiveStreams, Push) {
   EXPECT_TRUE(Accepts(query, R"({"result":true,"params":{"TransportDesc":{"ClientIP":")" + std::string(45, 'i') +
                                  R"(","ClientPort":4}}})"));
   EXPECT_NE(query.Deserialize(R"({"result":true,"params":{"TransportDesc":{"ClientIP":5}}})", 0), 0);
-  EXPECT_EQ(Values(std::strlen(query.m_stuOut.ClientIP), query.m_stuOut.ClientPort), "39 4");
+  EXPECT_EQ(Values(std::strlen(query.m_stuOut.ClientIP), query.m_stuOut.ClientPort), "0 0");
 }

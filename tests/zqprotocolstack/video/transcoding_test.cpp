@@ -57,7 +57,7 @@ TEST(Transcoding, States) {
   const auto r = std::make_unique<NET_OUT_TRANSCODE_COMPRESS_STATUS>();
   r->TableNum = 5;
   Read(Tree(R"({"Table":{}})"), *r);
-  EXPECT_EQ(r->TableNum, 5);
+  EXPECT_EQ(r->TableNum, 0);
   Read(Tree(R"({"Table":[{"RemoteCompressStatus":6,"TradeType":9},{"Channel":1,"RemoteChannel":2,"IPAddr":"a",
       "Protocol":"XunMei","Port":3,"TradeType":4,"RemoteCompressStatus":255,"OriginResolution":"x","OriginBitrate":5,
       "CompressBitrate":6,"CompressResolution":"y","StartStreamTime":5000000000.9,"OriginCompressionType":"o",

@@ -1,5 +1,6 @@
 #include "zqprotocolstack/video/video_input.h"
 
+#include "Mapping/versions.h"
 #include "zqprotocolstack/check_request.h"
 #include "zqprotocolstack/video/video_input_caps.h"
 
@@ -40,6 +41,7 @@ TEST(VideoInput, Control) {
   EXPECT_EQ(Call(raw), "devVideoInput.getRawFrameData " + Line(R"({"channel":1,"rawFrameType":"RAW","sensorID":2})"));
   EXPECT_TRUE(Accepts(raw, R"({"result":true,"params":{"height":1,"width":2,"dataLen":3}})"));
   EXPECT_EQ(Values(out.height, out.width, out.dataLen), "1 2 3");
+  EXPECT_FALSE(Accepts(raw, R"({"result":"yes","params":{"height":1}})"));
 
   CReqDevVideoIngetVideoInStatus status;
   EXPECT_TRUE(Accepts(
@@ -69,6 +71,10 @@ TEST(VideoInput, Caps) {
       [{"Rect":[1,2,3]},{"Rect":[1,2,3,4]}]}}})"));
   EXPECT_EQ(Values(r.dwSize, r.SignalType, r.Gain, r.SubAreasNum, r.SubAreas[0].Rect.left, r.SubAreas[1].Rect.bottom),
             "552 144 3 2 0 4");
+  NET_OUT_GET_VIDEOIN_CAPS older = {.dwSize = sizeof older};
+  older.caps.dwSize = offsetof(NET_VIDEOIN_CAPS_INFO, SubAreas);  // of a caller who knows no areas
+  CopyVersion(&r, &older.caps);
+  EXPECT_EQ(Values(older.caps.Gain, older.caps.SubAreas[1].Rect.bottom), "3 0");
   EXPECT_TRUE(Accepts(caps, R"({"result":true,"params":{"caps":{}}})"));
   EXPECT_EQ(Values(r.SubAreasNum, r.SubAreas[0].Rect.left, r.SubAreas[0].Rect.right), "1 0 8191");
 }
@@ -80,12 +86,11 @@ template <class T> static T CapsOf(const std::string& name, const std::string& s
   EXPECT_EQ(Call(*caps), "devVideoInput.getCapsEx " + Line("{\"Name\":\"" + name + "\"}"));
   T* r = static_cast<T*>(caps->GetCapsStruct());
   if (!r) return ADD_FAILURE() << name, T{};
-  Arena arena;
   Json::Value all = ExploreRecord(*r), reply = Tree(R"({"result":true})");
-  HeldRecord(*r).clear(arena);
+  HeldRecord(*r).clear();
   reply["params"]["caps"][name.c_str()] = all;
   Mistreat(reply, [&] { caps->Deserialize(Json::Write(reply).c_str(), 0); });
-  HeldRecord(*r).clear(arena);
+  HeldRecord(*r).clear();
   const std::string text = R"({"result":true,"params":{"caps":{")" + name + "\":" + set + "}}}";
   EXPECT_EQ(caps->Deserialize(text.c_str(), 0), 0) << text;
   return *r;

@@ -85,7 +85,7 @@ static void Map(Fields f, NET_OPEN_INTELLI_STAY_DETECTION_INFO& r) {
   f.unlessEmpty("DetectObject", r.DetectObject);
   f("Sensitivity", r.Sensitivity);
   f("LinkedSchemeDetectDuration", r.LinkedSchemeDetectDuration);
-  f("ExcludeRegion", r.ExcludeRegion, r.ExcludeRegionNum);
+  MapFilled(f, "ExcludeRegion", r.ExcludeRegion, r.ExcludeRegionNum);
   f("VehicheSubClass", r.VehicheSubClass, r.VehicheSubClassNum);
   f("WaitTime", r.WaitTime);
   f("AreaID", r.AreaID);

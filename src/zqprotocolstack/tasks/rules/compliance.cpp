@@ -34,7 +34,7 @@ static void Map(Fields f, NET_AGE_DESC& r) {
 static void Map(Fields f, NET_HUMAN_COMPLIANT_FORMAT& r) {
   MapNames(f["Age"], r.Age, AgeNames);
   uint32_t ages = r.Age.Enable == 1 ? std::min(uint32_t(r.Age.ShowListNum), 16u) : 0;
-  f["Age"].lent("Desc", r.Age.Desc, 16, ages);
+  f["Age"]("Desc", r.Age.Desc, ages);
   MapNames(f["Sex"], r.Sex, ",Male,Female");
   MapNames(f["Emotion"], r.Emotion, EmotionNames);
   MapFilter(f["Glasses"], r.Glasses, NoCode);

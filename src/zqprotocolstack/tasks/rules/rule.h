@@ -55,5 +55,14 @@ struct NET_EXCLUDE_REGION_INFO {
 };
 static_assert(sizeof(NET_EXCLUDE_REGION_INFO) == 84);
 void Map(Fields f, NET_EXCLUDE_REGION_INFO& r);
+inline bool IsEmpty(const NET_EXCLUDE_REGION_INFO& r) { return !uint32_t(r.PointsNum); }
+
+// A list without the empty ones at its end.
+template <class T, size_t N, Counter Count> void MapFilled(Fields f, const char* key, T (&items)[N], Count& count) {
+  uint32_t n = uint32_t(count) < N ? uint32_t(count) : N;
+  while (f.writing() && n && IsEmpty(items[n - 1])) --n;
+  f(key, items, n);
+  if (f.reading()) count = n;
+}
 
 }  // namespace Quorin

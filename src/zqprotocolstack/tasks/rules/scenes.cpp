@@ -42,7 +42,7 @@ static void Map(Fields f, NET_WATER_LEVEL_DETECTION_RULE_INFO& r) {
 
 static void Map(Fields f, NET_BREAK_RULE_BUILDING_DETECTION_RULE_INFO& r) {
   MapRegionRule(f, r);
-  f("ExcludeRegion", r.ExcludeRegion, r.ExcludeRegionNum);
+  MapFilled(f, "ExcludeRegion", r.ExcludeRegion, r.ExcludeRegionNum);
 }
 
 static void Map(Fields f, NET_CROP_DETECTION_RULE_INFO& r) { f("DetectRegion", r.DetectRegion, r.DetectRegionNum); }

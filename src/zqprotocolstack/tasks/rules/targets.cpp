@@ -7,7 +7,7 @@ namespace Quorin {
 
 template <class Rule> static void MapTargets(Fields f, Rule& r) {
   f("DetectRegion", r.Regions.DetectRegion, r.Regions.DetectRegionNum);
-  f("ExcludeRegion", r.Regions.ExcludeRegion, r.Regions.ExcludeRegionNum);
+  MapFilled(f, "ExcludeRegion", r.Regions.ExcludeRegion, r.Regions.ExcludeRegionNum);
   f("Compliant", r.Compliant);
   f("FeatureExtractEnable", r.FeatureExtractEnable);
 }

@@ -1,0 +1,64 @@
+// What thermal cameras tell of themselves beside their settings, and what they are asked with.
+#pragma once
+#include "config/media/thermal.h"
+#include "zqprotocolstack/records/ranges.h"
+
+namespace Quorin {
+
+struct ThermographyCaps {
+  uint32_t dwSize;
+  uint32_t PresetModes, PresetColorization, PresetROIModes;  // a bit for each code, the lowest for unknown names
+  ValueRange Brightness, Sharpness, EZoom, ThermographyGamma, SmartOptimizer;
+  ValueRangeNP FFCPeriod;  // of the correction of the flat field
+};
+static_assert(sizeof(ThermographyCaps) == 248);
+void Map(Fields f, ThermographyCaps& r);  // only reads
+
+struct ThermographyPresetInfo {
+  uint32_t dwSize;
+  int32_t Brightness, Sharpness;  // INT32_MIN is not written
+  ThermographyImage Image;
+  uint8_t Reserved[244];
+};
+static_assert(sizeof(ThermographyPresetInfo) == 1576);
+void Map(Fields f, ThermographyPresetInfo& r);
+
+struct ThermographyOptimizedRegion {
+  uint32_t dwSize;
+  OptimizedRegion Region;
+};
+void Map(Fields f, ThermographyOptimizedRegion& r);
+
+struct ThermographySysInfo {
+  uint32_t dwSize;
+  char SerialNumber[64], SoftwareVersion[64], FirmwareVersion[64], LibVersion[64];
+};
+static_assert(sizeof(ThermographySysInfo) == 260);
+void Map(Fields f, ThermographySysInfo& r);
+
+struct ThermographyPresetMode {
+  uint32_t dwSize;
+  int32_t Channel;  // not sent with it
+  int32_t Mode;     // 1 default, 2 indoor, 3 outdoor
+};
+void Map(Fields f, ThermographyPresetMode& r);
+
+struct ThermographyEnable {
+  uint32_t dwSize;
+  int32_t Channel;  // not sent with it
+  Bool Enable;
+};
+void Map(Fields f, ThermographyEnable& r);
+
+struct ThermographyLinkVideo {
+  uint32_t dwSize;
+  int32_t LinkVideoChannel[2];
+  uint8_t Reserved[4];
+  double Speed;
+};
+static_assert(sizeof(ThermographyLinkVideo) == 24);
+void Map(Fields f, ThermographyLinkVideo& r);
+
+void StoreAllNames(Fields f);  // asks for everything
+
+}  // namespace Quorin

@@ -17,6 +17,7 @@ TEST(Classrooms, Behaviour) {
       Values(r.EventHeaderBlock::Action, r.RuleID, r.DataAction, r.GroupID, r.DetectRegionNum, r.DetectRegion[1].y,
              r.BoundingBox.bottom, r.SceneImage.IndexInData, r.FaceImage.IndexInData, r.FaceAttributes.Age),
       "2 1 Sleep 3 2 4 8 2 -1 40");
+  EXPECT_EQ(reinterpret_cast<const char*>(&r.BoundingBox) - reinterpret_cast<const char*>(&r), 1520);
   const auto gesture = Structure<GestureDetection>("GestureDetection", R"("GestureInfo":{"Type":"ok","Count":2})");
   EXPECT_EQ(Values(gesture.Channel, gesture.Type, gesture.Count), "3 ok 2");
 }

@@ -95,7 +95,8 @@ static void Map(Fields f, NET_CHANNEL_INTELLI_STATE_EX& r) {
 void Map(Fields f, NET_OUT_GET_CHANNEL_STATE& r) {
   f.kept("State", r.State, r.StateMax, r.StateNum);
   f.kept("State", r.StateEx, r.StateMax, r.StateNum);
-  r.StateNum = int32_t(std::min(f["State"].size(), uint32_t(std::max(r.StateMax, 0))));
+  const uint32_t sent = f["State"].isArray() ? f["State"].size() : 0;
+  r.StateNum = int32_t(std::min(sent, uint32_t(std::max(r.StateMax, 0))));
 }
 
 void Map(Fields f, NET_IN_GET_INTELLI_INFO& r) {

@@ -143,6 +143,8 @@ TEST(Intelligence, Channels) {
                    states[0].IntelliInfo[0].TypeNum, states[0].IntelliInfo[0].Type[1], more[0].Channel,
                    more[0].IntelliClosedInfoNum, more[0].IntelliClosedInfo[1].Class),
             "1 4 1 c 2 b 4 2 d");
+  EXPECT_TRUE(Accepts(get, R"({"result":true,"params":{"State":{"Channel":1}}})"));  // is no list
+  EXPECT_EQ(get.m_stuOut.StateNum, 0);
 
   CReqGetIntelliInfo info;
   EXPECT_EQ(Call(info), "intelli.getIntelliInfo " + Line(R"({"AlgType":"","Channel":0})"));

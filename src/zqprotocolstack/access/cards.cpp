@@ -7,7 +7,7 @@ void Map(Fields f, ACS_CARD_RECORD& r) {
   f("CardType", r.nCardType);
   f("DynamicCheckCode", r.szDynamicCheckCode);
   MapEither(f, "UserID", r.szUserID, r.szUserIDEx, r.bUserIDEx);
-  if (f.reading() && f.has("UpdateTime")) MapUtcSeconds(f["UpdateTime"], r.stuUpdateTime);
+  if (f.reading()) MapUtcSeconds(f["UpdateTime"], r.stuUpdateTime);
 }
 
 void Map(Fields f, ACS_CARD_NO_LIST_IN& r) { f("CardNoList", r.szCardNo, r.nNum); }

@@ -46,7 +46,7 @@ bool Map(Fields f, ACS_FACE_RECORD& r) {
     if (f.writing()) LOG(LogInfo, "Failed to PacketBase64Encode in szFaceData. Index:%d", int(i));
     return false;
   }
-  if (f.reading() && f.has("UpdateTime")) MapUtcSeconds(f["UpdateTime"], r.stuUpdateTime);
+  if (f.reading()) MapUtcSeconds(f["UpdateTime"], r.stuUpdateTime);
   return MapBuffers(f["PhotoData"], r.nPhotoNum, r.pszPhotoData, r.nPhotoRoom, r.nPhotoLen) &&
          MapBuffers(f["EigenData"], r.nEigenDataNum, r.pszEigenData, r.nEigenDataRoom, r.nEigenDataLen);
 }

@@ -46,7 +46,7 @@ void Map(Fields f, FingerprintReply& r) {
   packet("Length", out.nLength);
   packet("Count", out.nCount);
   packet("DuressIndex", out.nDuressIndex);
-  if (packet.has("UpdateTime")) MapUtcSeconds(packet["UpdateTime"], out.stuUpdateTime);
+  MapUtcSeconds(packet["UpdateTime"], out.stuUpdateTime);
   for (uint32_t i = 0; i < std::min(uint32_t(out.nCount), 3u); ++i)
     Map(packet["FingerPrintName"][int(i)], out.szFingerPrintName[i]);
 }

@@ -11,8 +11,8 @@ void Map(Fields f, NET_OUT_GET_ELEVATOR_WORK_INFO& r) {
   f("ElevatorWorkState", r.WorkState);
   f("ElevatorWorkSpeed", r.WorkSpeed);
   f.strict("IsCheckFloor", r.IsCheckFloor);
-  if (f.has("UTC")) MapUtcSeconds(f["UTC"], r.UTC);
-  if (f.has("RealUTC")) MapUtcSeconds(f["RealUTC"], r.RealUTC);
+  MapUtcSeconds(f["UTC"], r.UTC);
+  MapUtcSeconds(f["RealUTC"], r.RealUTC);
   f("CurrentNumber", r.CurrentNumber);
   f("DoorState", r.DoorState);
 }

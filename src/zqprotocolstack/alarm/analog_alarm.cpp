@@ -9,7 +9,7 @@ static void Map(Fields f, NET_ANALOGALARM_SENSOR_INFO& r) {
   f("index", r.nIndex);
   f("type", r.nType, SensorTypeNames);
   f("value", r.fValue);
-  if (f.has("time")) MapUtcSeconds(f["time"], r.stuTime);
+  MapUtcSeconds(f["time"], r.stuTime);
   f("status", r.emStatus, MeasureStateNames);
   f("GPS", r.stuGPS);
   f("unit", r.emUnit, ",Centigrade,Fahrenheit");

@@ -9,7 +9,7 @@ void Map(Fields f, DEV_EVENT_ANALOG_ALARM_INFO& r) {
   f.ifPresent("SenseMethod", r.SenseMethod, SensorTypeNames);
   f("status", r.Status, MeasureStateNames);
   f("value", r.Value);
-  if (f.has("time")) MapUtcSeconds(f["time"], r.Time);
+  MapUtcSeconds(f["time"], r.Time);
   f("unit", r.Unit, ",Centigrade,Fahrenheit");
 }
 

@@ -8,7 +8,7 @@ namespace Quorin {
 static void CopyBuffer(const char* from, size_t fromSize, char* to, size_t toSize) {
   if (!to || !toSize) return;
   const size_t length = from && fromSize ? strnlen(from, std::min(fromSize, toSize) - 1) : 0;
-  std::memcpy(to, from, length);
+  if (length) std::memcpy(to, from, length);
   to[length] = 0;
 }
 static size_t Room(int32_t size) { return size > 0 ? size_t(size) : 0; }

@@ -48,7 +48,7 @@ static void Map(Fields f, NET_ENCLOSURE_EVENT_INFO& r) {
   detail("EnclosureID", r.EnclosureID);
   detail("LimitSpeed", r.LimitSpeed);
   detail("Speed", r.Speed);
-  if (detail.has("UTC")) MapUtcSeconds(detail["UTC"], r.UTC);
+  MapUtcSeconds(detail["UTC"], r.UTC);
   r.Longitude = GpsDmsToMicrodegrees(detail["Longitude"]);
   r.Latitude = GpsDmsToMicrodegrees(detail["Latitude"]);
   r.NotRealTime = IsNotRealTime(f);

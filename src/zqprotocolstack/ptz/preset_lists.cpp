@@ -11,7 +11,7 @@ void Map(Fields f, NET_IN_PTZ_GOTO_PRESET_SNAP& r) {
 static void Map(Fields f, NET_PTZ_PRESET_POSITION_INFO& r) {
   f("Enable", r.Enable);
   f("Name", r.Name);
-  for (int i = 0; i < 3; ++i) Map(f["PositionNew"][i], r.PositionNew[i]);
+  f.all("PositionNew", r.PositionNew);
   f("TiltBoundary", r.TiltBoundary);
 }
 void Map(Fields f, NET_IN_PTZ_SET_PRESET_LIST& r) {

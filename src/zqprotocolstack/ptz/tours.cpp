@@ -20,9 +20,7 @@ bool Map(Fields f, NET_OUT_PTZ_TOUR_LIST& r) {
 }
 
 void Map(Fields f, NET_IN_PTZ_GET_TOUR_POINTS& r) { f("index", r.index); }
-static void Map(Fields f, NET_PTZ_TOUR_POINT& r) {
-  for (int i = 0; i < 3; ++i) r.Numbers[i] = f[i].asInt();
-}
+static void Map(Fields f, NET_PTZ_TOUR_POINT& r) { Map(f, r.Numbers); }
 void Map(Fields f, NET_OUT_PTZ_GET_TOUR_POINTS& r) { f("points", r.points, r.pointsNum); }
 
 void Map(Fields f, NET_IN_PTZ_TOUR_INDEX& r) { f("index", r.index); }

@@ -7,32 +7,32 @@
 namespace Quorin {
 
 static void Map(Fields f, RobotWheelEncoder& r) {
-  MapNumbers(f["Threshold"], r.Threshold);
+  f.all("Threshold", r.Threshold);
   std::swap(r.Threshold[0], r.Threshold[1]);
-  MapNumbers(f["ValuePerRound"], r.ValuePerRound);
+  f.all("ValuePerRound", r.ValuePerRound);
 }
 static void Map(Fields f, RobotSafetyCaps& r) {
-  MapNumbers(f["UltraSonicCount"], r.UltraSonicCount);
-  MapNumbers(f["IOLaserLidarCount"], r.IOLaserLidarCount);
-  MapNumbers(f["DataLaserLidarCount"], r.DataLaserLidarCount);
-  MapNumbers(f["TOFCount"], r.TOFCount);
+  f.all("UltraSonicCount", r.UltraSonicCount);
+  f.all("IOLaserLidarCount", r.IOLaserLidarCount);
+  f.all("DataLaserLidarCount", r.DataLaserLidarCount);
+  f.all("TOFCount", r.TOFCount);
 }
 static void Map(Fields f, RobotMoveParams& r) {
-  MapNumbers(f["VelocityThreshold"], r.VelocityThreshold);
-  MapNumbers(f["AngularVelThreshold"], r.AngularVelThreshold);
-  MapNumbers(f["VelAcclThreshold"], r.VelAcclThreshold);
-  MapNumbers(f["AngularAcclThreshold"], r.AngularAcclThreshold);
-  MapNumbers(f["ArcSpeed"], r.ArcSpeed);
-  MapNumbers(f["ArcAccSpeed"], r.ArcAccSpeed);
+  f.all("VelocityThreshold", r.VelocityThreshold);
+  f.all("AngularVelThreshold", r.AngularVelThreshold);
+  f.all("VelAcclThreshold", r.VelAcclThreshold);
+  f.all("AngularAcclThreshold", r.AngularAcclThreshold);
+  f.all("ArcSpeed", r.ArcSpeed);
+  f.all("ArcAccSpeed", r.ArcAccSpeed);
 }
 static void Map(Fields f, NET_ROBOT_BODY_CAPACITY_INFO& r) {
-  MapNumbers(f["Temperature"], r.Temperature);
-  MapNumbers(f["Humiduty"], r.Humiduty);
-  MapNumbers(f["Pressure"], r.Pressure);
+  f.all("Temperature", r.Temperature);
+  f.all("Humiduty", r.Humiduty);
+  f.all("Pressure", r.Pressure);
   f("Obstacle", r.Obstacle);
   f("Gradient", r.Gradient);
   f("FordingDepth", r.FordingDepth);
-  MapNumbers(f["Size"], r.Size);
+  f.all("Size", r.Size);
   f("SelfWeight", r.SelfWeight);
   f("WheelSpace", r.WheelSpace);
   f("WheelDiameter", r.WheelDiameter);
@@ -65,29 +65,29 @@ static void Map(Fields f, NET_ROBOT_ROLLER_CAPS_INFO& r) {
   f("Id", r.Id);
   f("Type", r.Type);
   f("PutterList", r.PutterList, r.PutterListNum);
-  MapNumbers(f["ConnectLampList"], r.ConnectLampList);
+  f.all("ConnectLampList", r.ConnectLampList);
   f["RollerLift"]("enable", r.RollerLiftEnable);
   f["RollerLift"]("Id", r.RollerLiftId);
 }
 static void Map(Fields f, NET_ROBOT_FORK_CAPS_INFO& r) {
   f("Type", r.Type);
   f("Turn", r.Turn);
-  MapNumbers(f["AngleRange"], r.AngleRange);
-  MapNumbers(f["StretchLength"], r.StretchLength);
+  f.all("AngleRange", r.AngleRange);
+  f.all("StretchLength", r.StretchLength);
   f("CheckShelfLabel", r.CheckShelfLabel);
 }
 static void Map(Fields f, NET_ROBOT_SHELF_CAPS_INFO& r) {
   f("Id", r.Id);
   f("Weight", r.Weight);
-  MapNumbers(f["MaxDimension"], r.MaxDimension);
-  MapNumbers(f["MinDimension"], r.MinDimension);
+  f.all("MaxDimension", r.MaxDimension);
+  f.all("MinDimension", r.MinDimension);
   f("TopHeight", r.TopHeight);
   f("BottomHeight", r.BottomHeight);
 }
 static void Map(Fields f, NET_ROBOT_PALLET_CAPS_INFO& r) {
   f("Id", r.Id);
   f("Type", r.Type);
-  MapNumbers(f["MaxRotateControl"], r.MaxRotateControl);
+  f.all("MaxRotateControl", r.MaxRotateControl);
 }
 static void Map(Fields f, RobotPeripheralDevice& r) {
   f("Putter", r.Putter, r.PutterNum);

@@ -56,7 +56,7 @@ bool Map(Fields f, NET_NOTIFY_ROBOTDEVSTATE& r) {
   if (f.isNull()) return false;
   f("SerialNumber", r.SerialNumber);
   const Fields state = f["State"];
-  MapNumbers(state["MotorStatus"]["Speed"], r.MotorSpeed);
+  state["MotorStatus"].all("Speed", r.MotorSpeed);
   std::swap(r.MotorSpeed[0], r.MotorSpeed[2]);
   state["NetStatus"]("Connected", r.NetConnected);
   state["CameraStatus"]("Connected", r.CameraConnected);

@@ -11,7 +11,7 @@ bool Map(Fields f, RobotScanPoint& r) {
 
 void Map(Fields f, NET_NOTIFY_RAWDATA& r) {
   f("time", r.time);
-  MapNumbers(f["odom"], r.odom);
+  f.all("odom", r.odom);
   f("lidar", r.lidar, r.LidarCount);
   f("SerialNumber", r.SerialNumber);
 }

@@ -18,7 +18,7 @@ static void Map(Fields f, NET_ROBOT_MEDIA_FILE_INFO& r) {
   description("targetViewID", r.targetViewID);
   description("targetAnalyseResult", r.targetAnalyseResult);
   description("targetStatus", r.targetStatus);
-  MapNumbers(description["targetRect"], r.targetRect);
+  description.all("targetRect", r.targetRect);
 }
 
 bool Map(Fields f, NET_OUT_ROBOTMEDIAFILEMANAGER_GETCAPS& r) {

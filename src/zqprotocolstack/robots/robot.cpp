@@ -51,7 +51,7 @@ bool Map(Fields f, NET_OUT_ROBOT_GETSYSTEMINFO& r) {
   device("SubClass", r.SubClass);
   device("DeviceType", r.DeviceType);
   device("SerialNumber", r.SerialNumber);
-  MapNumbers(device["Dimension"], r.Dimension);
+  device.all("Dimension", r.Dimension);
   device("ExternalDeviceType", r.ExternalDeviceType);
   f("RobotModules", r.RobotModules);
   f("Equipment", r.Equipment);

@@ -9,11 +9,6 @@ struct RobotPosition {
 };
 void Map(Fields f, RobotPosition& r);
 
-// All of them: those that were not sent read as 0.
-template <class T, size_t N> void MapNumbers(Fields f, T (&numbers)[N]) {
-  for (size_t i = 0; i < N; ++i) Map(f[int(i)], numbers[i]);
-}
-
 template <Key method, Key notification, class Notice, class In = NoRecord> using RobotAttach =
     Attach<method, notification, Notice, In, Proc::Id>;
 

@@ -56,7 +56,7 @@ void Map(Fields f, NET_ROBOT_TASK_TIMING_INFO& r) {
   f("Enable", r.Enable);
   f("StartDate", r.StartDate);
   f("Time", r.Time);
-  MapNumbers(f["Week"], r.Week);
+  f.all("Week", r.Week);
   f("EndDate", r.EndDate);
   f("MonthDay", r.MonthDay);
 }

@@ -56,7 +56,7 @@ void Map(Fields f, NET_NOTIFY_TARGETINFO& r) {
   f("TargetViewID", r.TargetViewID);
   f("TargetAnalyseResult", r.TargetAnalyseResult);
   f("TargetStatus", r.TargetStatus);
-  MapNumbers(f["TargetRect"], r.TargetRect);
+  f.all("TargetRect", r.TargetRect);
   f("SerialNumber", r.SerialNumber);
   f("ReportID", r.ReportID);
   f.upTo("TargetType", r.TargetType, 9);

@@ -163,7 +163,7 @@ void Map(Fields f, TrafficCarFileInfo& r) {
   car("UpperSpeedLimit", r.UpperSpeedLimit);
   car("Direction", r.Direction, 8);
   car("MachineAddress", r.MachineAddress);
-  if (car.has("UTC")) MapUtcSeconds(car["UTC"], r.UTC);
+  MapUtcSeconds(car["UTC"], r.UTC);
 }
 
 static void MapUpload(Fields client, Fields flag, Fields time, TrafficCarUpload& r) {

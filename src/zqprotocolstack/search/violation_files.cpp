@@ -53,7 +53,7 @@ void Map(Fields f, MEDIAFILE_TRAFFIC_ILLEGAL_INFO& r) {
   summary.plusOne("Type", r.Type);
   summary("Event", r.Event, OffenceNames);
   summary("EventCode", r.EventCode);
-  if (summary.has("EventDate")) MapUtcSeconds(summary["EventDate"], r.EventDate);
+  MapUtcSeconds(summary["EventDate"], r.EventDate);
   summary("EventScene", r.EventScene);
   summary("GroupID", r.GroupID);
   summary("IndexInGroup", r.IndexInGroup);

@@ -62,8 +62,8 @@ void Map(Fields f, ElevatorRunInfo& r) {
   f("PresetID", r.PresetID);
   f("BeginFloor", r.BeginFloor);
   f("EndFloor", r.EndFloor);
-  if (f.has("BeginTime")) MapUtcSeconds(f["BeginTime"], r.BeginTime);
-  if (f.has("EndTime")) MapUtcSeconds(f["EndTime"], r.EndTime);
+  MapUtcSeconds(f["BeginTime"], r.BeginTime);
+  MapUtcSeconds(f["EndTime"], r.EndTime);
   f("RunMileageTotal", r.RunMileageTotal);
   f("EnteredNumber", r.EnteredNumber);
   f("ExitedNumber", r.ExitedNumber);

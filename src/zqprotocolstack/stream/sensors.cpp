@@ -10,7 +10,7 @@ template <class T> static void MapMeasure(Fields f, T& r) {
   f.ifPresent("SenseMethod", r.SensorType, SensorTypeNames);
   f("status", r.Status, MeasureStateNames);
   f("value", r.Value);
-  if (f.has("time")) MapUtcSeconds(f["time"], r.Time);
+  MapUtcSeconds(f["time"], r.Time);
   f.ifPresent("GPS", r.GPS);
 }
 

@@ -1,7 +1,5 @@
 #include "zqprotocolstack/video/small_services.h"
 
-#include "Json/value.h"
-
 namespace Quorin {
 
 void Map(Fields f, RtspUrlQuery& r) { f["channels"][0].store(r.channel); }
@@ -49,13 +47,6 @@ void Map(Fields f, SrcCollectionInfo& r) {
   f("CropHeight", r.CropHeight);
   f("SignalType", r.SignalType);
   f("Channel", r.Channel);
-}
-
-bool CReqAttachSrcCollectionInfo::ParseResult(const Json::Value& root) {
-  m_pNotification = root["method"].asText();
-  const bool good = AttachRequest::ParseResult(root);
-  m_pNotification = "";
-  return good;
 }
 
 }  // namespace Quorin

@@ -62,11 +62,8 @@ struct SrcCollectionInfo {
   uint8_t Reserved[1020];
 };
 void Map(Fields f, SrcCollectionInfo& r);
-class CReqAttachSrcCollectionInfo
-    : public Attach<"VideoInputManager.attachSrcCollectionInfo", "", List<"Info", SrcCollectionInfo>, One<"Channel">> {
- protected:
-  bool ParseResult(const Json::Value& root) override;  // notifications of any name
-};
+struct CReqAttachSrcCollectionInfo  // takes notifications of any name
+    : Attach<"VideoInputManager.attachSrcCollectionInfo", "", List<"Info", SrcCollectionInfo>, One<"Channel">> {};
 struct CReqDetachSrcCollectionInfo : Detach<"VideoInputManager.detachSrcCollectionInfo"> {};
 
 }  // namespace Quorin

@@ -183,6 +183,7 @@ struct Value::Node {
 
  private:
   Value& add(uint32_t place);
+  [[gnu::noinline]] void addRoom();
   void ownKeys(uint32_t room);
 };
 

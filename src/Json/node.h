@@ -52,7 +52,7 @@ struct Value::Document {
     if (size > size_t(end_ - at_)) grow(size);
     return std::exchange(at_, at_ + size);
   }
-  const char* copy(std::string_view text);
+  const char* copy(std::string_view text, size_t zeros = 1);  // with so many behind it
 
  private:
   struct Block {
@@ -176,13 +176,20 @@ struct Value::Node {
     const uint32_t place = keys ? keys->find(index) : index;
     return place < count ? &at(place) : nullptr;
   }
+  bool expects(const Name& name) const {  // as the next member, like the object before
+    return keys && count < keys->count && name.text && keys->all()[count].literal == name.text;
+  }
+  Value& add() {
+    if (count >= first.room) addRoom();
+    return *new (&at(count++)) Value(TypeNull, {.node = this}, 0, InDocument);
+  }
   Value& make(const Name& name);  // unless it is there
   Value& make(uint32_t index);
   void erase(uint32_t place);
   void eraseRepeated();  // the last of equal names stays
 
  private:
-  Value& add(uint32_t place);
+  Value& add(uint32_t place) { return place < count ? at(place) : add(); }
   [[gnu::noinline]] void addRoom();
   void ownKeys(uint32_t room);
 };

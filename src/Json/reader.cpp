@@ -29,13 +29,15 @@ struct Reader::Parser {
   static constexpr const char* NoValue = "Syntax error: value, object or array expected.";
   static constexpr const char* NoName = "Missing '}' or object member name";
 
-  const char *const begin, *const end;  // where a zero byte stands
-  const bool collects, hasZeros;        // comments; in the text itself
+  const std::string_view source;
+  const bool collects;  // comments
   std::string& messages;
 
-  std::unique_ptr<Document, void (*)(Document*)> document{Document::create(size_t(end - begin) * 3 + 512),
-                                                          Document::destroy};
-  char* texts = static_cast<char*>(document->allocate(size_t(end - begin) + 2 * sizeof(Bytes)));  // decoded
+  // The values hold a copy of the text, in which strings are decoded where they stand. Zeros behind it stop whoever
+  // looks at many bytes at once.
+  static constexpr size_t Zeros = 24;
+  std::unique_ptr<Document, void (*)(Document*)> document{Document::create(source.size() * 3 + 512), Document::destroy};
+  const char *const begin = document->copy(source, Zeros), *const end = begin + source.size();
   Value *stack = nullptr, *top = nullptr, *limit = nullptr;
   std::vector<Key> names;  // of the open objects that are unlike the last ones
 
@@ -115,10 +117,9 @@ struct Reader::Parser {
         if (depth > MaxDepth) return noValue(at, to, "Syntax error: nesting too deep.");
         return *at == '{' ? object(at, depth + 1, like, to) : array(at, depth + 1, like, to);
       case '"': {
-        const char* const text = texts;
         uint32_t length;
         const char* const behind = string(at, length, NoValue);
-        if (behind) put(to, TypeString, {.text = text}, length, Value::InDocument);
+        if (behind) put(to, TypeString, {.text = at + 1}, length, Value::InDocument);
         else put(to, TypeNull, {.i = 0});
         return behind;
       }
@@ -189,7 +190,8 @@ struct Reader::Parser {
   }
 
   bool isNext(const char* at, const Key& key) const {
-    return size_t(end - at) > key.beforeLength && isSame(at, key.before, key.beforeLength);
+    if (key.beforeLength > Zeros && size_t(end - at) < key.beforeLength) return false;
+    return isSame(at, key.before, key.beforeLength);
   }
 
   // Goes on behind the members that `begun` has, if any.
@@ -224,23 +226,25 @@ struct Reader::Parser {
       at = skipComments(at + 1);
       if (!count && *at == '}') return at + 1;
       if (*at != '"') return fail(NoName, at);
-      const char* const text = texts;
+      const char* const text = at + 1;
       uint32_t length;
       at = string(at, length, NoName);
       if (!at) return nullptr;
+      const Name name(document->copy({text, length}), length);
+      const bool isPlain = at == text + length + 1;
+      if (isPlain) const_cast<char&>(text[length]) = '"';  // as it was, for the next object
       at = skipBlanks(at);
       if (*at != ':') return fail("Missing ':' after object member name", at);
       at = skipBlanks(at + 1);
 
-      const Name name(text, length);
       const uint32_t place = last ? last->find(name) : Keys::NoPlace;
       Keys* inside = place != Keys::NoPlace ? last->all()[place].inside : nullptr;
-      names.push_back({.name = text,
+      names.push_back({.name = name.text,
                        .length = length,
                        .mark = name.mark(),
                        .inside = inside,
                        .before = start,
-                       .beforeLength = uint32_t(at - start)});
+                       .beforeLength = isPlain ? uint32_t(at - start) : ~0u});
       at = push(at, depth, inside);
       names.back().inside = inside;
       if (!at) return nullptr;
@@ -255,7 +259,7 @@ struct Reader::Parser {
   [[gnu::always_inline]] const char* number(const char* at, void* to) {
     uint64_t n = 0;
     const char* c = at;
-    for (uint8_t digit; (digit = uint8_t(*c - '0')) <= 9; ++c) n = n * 10 + digit;
+    for (unsigned digit; (digit = unsigned(*c) - '0') <= 9; ++c) n = n * 10 + digit;
     if (c - at > 18 || (*c != ',' && isOfReal(*c))) return otherNumber(at, to);
     put(to, TypeInt, {.u = n});
     return c;
@@ -302,49 +306,43 @@ struct Reader::Parser {
 
   // ---- texts ----
 
-  // Decodes a string to the end of the texts, where there is room for it: none grows.
-  const char* string(const char* const at, uint32_t& length, const char* unterminated) {
-    char* to = texts;
-    const char* const from = copyPlain(at + 1, to);
-    if (*from != '"' || hasZeros) return otherString(at, from, to, length, unterminated);
-    *to = 0;
-    length = uint32_t(to - texts);
-    texts = to + 1;
-    return from + 1;
+  const char* string(const char* at, uint32_t& length, const char* unterminated) {
+    const char* const close = behindPlain(at + 1);
+    if (*close != '"') return otherString(at, close, length, unterminated);
+    const_cast<char&>(*close) = 0;
+    length = uint32_t(close - at - 1);
+    return close + 1;
   }
-  // Goes on where there is an escape or the end. A zero ends a text.
-  [[gnu::noinline]] const char* otherString(const char* const at, const char* from, char* to, uint32_t& length,
+  // Goes on where there is an escape, a zero or the end. A zero ends a text.
+  [[gnu::noinline]] const char* otherString(const char* at, const char* from, uint32_t& length,
                                             const char* unterminated) {
+    char* to = const_cast<char*>(from);
     while (*from != '"') {
       if (from == end) return fail(unterminated, at);
-      from = escape(from, to, at, unterminated);
-      if (!from) return nullptr;
-      from = copyPlain(from, to);
+      if (!*from) *to++ = *from++;
+      else if (from = escape(from, to, at, unterminated); !from) return nullptr;
+      const size_t plain = size_t(behindPlain(from) - from);
+      std::memmove(to, from, plain);
+      to += plain;
+      from += plain;
     }
     *to = 0;
-    length = uint32_t(std::strlen(texts));
-    texts = to + 1;
+    length = uint32_t(std::strlen(at + 1));
     return from + 1;
   }
 
-  // Copies up to a quote or backslash, many bytes at once while there are so many.
-  const char* copyPlain(const char* from, char*& to) const {
+  // Up to a quote, a backslash or a zero.
+  static const char* behindPlain(const char* from) {
     static_assert(std::endian::native == std::endian::little);
-    for (; end - from >= int(sizeof(Bytes)); from += sizeof(Bytes), to += sizeof(Bytes)) {
+    for (;; from += sizeof(Bytes)) {
       Bytes bytes;
       std::memcpy(&bytes, from, sizeof bytes);
-      std::memcpy(to, &bytes, sizeof bytes);
-      const auto special = (bytes == '"') | (bytes == '\\');
+      const auto special = (bytes == '"') | (bytes == '\\') | (bytes == 0);
       uint64_t found[2];
       std::memcpy(found, &special, sizeof found);
-      if (!(found[0] | found[1])) continue;
-      const int first = std::countr_zero(found[0]);
-      const int plain = (first + (first == 64 ? std::countr_zero(found[1]) : 0)) / 8;
-      to += plain;
-      return from + plain;
+      if (found[0]) return from + std::countr_zero(found[0]) / 8;
+      if (found[1]) return from + 8 + std::countr_zero(found[1]) / 8;
     }
-    while (from < end && *from != '"' && *from != '\\') *to++ = *from++;
-    return from;
   }
 
   // Decodes an escape of the string at `start`.
@@ -367,7 +365,7 @@ struct Reader::Parser {
       return at;
     }
 
-    const char* close = start + 1;
+    const char* close = at;
     while (close < end && *close != '"') close += *close == '\\' ? 2 : 1;
     if (close >= end) return fail(unterminated, start);
     if (code != 'u') return fail("Bad escape sequence in string", start, at + 2);
@@ -458,38 +456,33 @@ struct Reader::Parser {
     return nullptr;
   }
   std::string place(const char* where) const {
-    int line = 1;
-    const char* start = begin;
-    for (const char* c = begin; c < where;) {
-      const char now = *c++;
-      if (now == '\r' && c < end && *c == '\n') ++c;
-      if (now == '\r' || now == '\n') ++line, start = c;
+    const size_t at = size_t(where - begin);
+    size_t line = 1, start = 0;
+    for (size_t i = 0; i < at;) {
+      const char now = source[i++];
+      if (now == '\r' && i < source.size() && source[i] == '\n') ++i;
+      if (now == '\r' || now == '\n') ++line, start = i;
     }
-    return "Line " + std::to_string(line) + ", Column " + std::to_string(where - start + 1);
+    return "Line " + std::to_string(line) + ", Column " + std::to_string(at - start + 1);
   }
 };
 
-// A zero byte stands at the end.
-bool Reader::parseTerminated(const char* begin, const char* end, Value& root, bool collectComments) {
+bool Reader::parse(std::string_view text, Value& root, bool collectComments) {
   messages_.clear();
-  return Parser{begin, end, collectComments, begin + std::strlen(begin) < end, messages_}.read(root);
-}
-
-bool Reader::parse(const std::string& text, Value& root, bool collectComments) {
-  return parseTerminated(text.c_str(), text.c_str() + text.size(), root, collectComments);
+  return Parser{text, collectComments, messages_}.read(root);
 }
 
 bool Reader::parseWithLength(const char* text, const int32_t& length, Value& root, bool collectComments) {
-  return parse(text && length > 0 ? std::string(text, size_t(length)) : "", root, collectComments);
+  return parse(text && length > 0 ? std::string_view(text, size_t(length)) : "", root, collectComments);
 }
 
 bool Reader::parseRange(const char* begin, const char* end, Value& root, bool collectComments) {
-  return parse(std::string(begin, end), root, collectComments);
+  return parse({begin, size_t(end - begin)}, root, collectComments);
 }
 
 bool Parse(const char* text, Value& root) {
   std::string messages;
-  return Reader::Parser{text, text + std::strlen(text), false, false, messages}.read(root);
+  return Reader::Parser{text, false, messages}.read(root);
 }
 
 }  // namespace Quorin::Json

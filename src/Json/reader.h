@@ -2,6 +2,7 @@
 // 1, and of 1.2.3 it takes 1.2. Of members with one name the last holds.
 #pragma once
 #include <string>
+#include <string_view>
 
 namespace Quorin::Json {
 
@@ -10,7 +11,7 @@ class Value;
 class Reader {
  public:
   // After an error the root holds what was read before it.
-  bool parse(const std::string& text, Value& root, bool collectComments = false);
+  bool parse(std::string_view text, Value& root, bool collectComments = false);
   bool parseWithLength(const char* text, const int32_t& length, Value& root, bool collectComments = false);
   bool parseRange(const char* begin, const char* end, Value& root, bool collectComments = false);
 
@@ -19,7 +20,6 @@ class Reader {
  private:
   struct Parser;
   friend bool Parse(const char* text, Value& root);
-  bool parseTerminated(const char* begin, const char* end, Value& root, bool collectComments);
 
   std::string messages_;
 };

@@ -20,6 +20,7 @@ TEST(Json, Texts) {  // what is read comes back in the library's form, which rea
       {R"("\u00e9\ud83d\ude00\ud83dx\u20ac")", "\"\303\251\360\237\230\200\355\240\275x\342\202\254\""},
       {R"("ab\u0000cd")", R"("ab")"},
       {R"({"a\u0000b":1})", R"({ "a" : 1 })"},
+      {R"([{"a\/b":"c\/d"},{"a\/b":1},{"a/bb":2}])", R"([ { "a\/b" : "c\/d" }, { "a\/b" : 1 }, { "a\/bb" : 2 } ])"},
 
       {"[-0, 01, -, 9223372036854775807, 9223372036854775808, 18446744073709551615]",
        "[ 0, 1, 0, 9223372036854775807, 9223372036854775808, 18446744073709551615 ]"},
@@ -55,7 +56,7 @@ TEST(Json, Errors) {
       {"{\"a\":1,}", "Line 1, Column 8", "Missing '}' or object member name", ""},
       {"{\"a\" 1}", "Line 1, Column 6", "Missing ':' after object member name", ""},
       {"{\"a\":1 /* c */ }", "Line 1, Column 8", "Missing ',' or '}' in object declaration", ""},
-      {"[1 2", "Line 1, Column 4", "Missing ',' or ']' in array declaration", ""},
+      {"[\"\\n\" 2", "Line 1, Column 7", "Missing ',' or ']' in array declaration", ""},
       {"\"\\x\"", "Line 1, Column 1", "Bad escape sequence in string", "Line 1, Column 4"},
       {"\"\\u12\"", "Line 1, Column 1", "Bad unicode escape sequence in string: four digits expected.",
        "Line 1, Column 4"},

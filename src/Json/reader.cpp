@@ -106,7 +106,9 @@ struct Reader::Parser {
 
   static void put(void* to, JsonType type, Value::Data data, uint32_t length = 0,
                   Value::Storage textIs = Value::Static) {
-    new (to) Value(type, data, length, textIs);
+    alignas(Value) char made[sizeof(Value)];  // which the compiler stores as two words
+    new (made) Value(type, data, length, textIs);
+    std::memcpy(to, made, sizeof made);
   }
 
   [[gnu::always_inline]] const char* value(const char* at, int depth, Keys*& like, void* to) {

@@ -1,9 +1,10 @@
 /* The functions of the library for C and every language that can call it. All may be called on any thread. A result of 0
  * means failure, and the log tells why (Utils/log_open.h).
  *
- * Records are the plain structs of the headers beside this one. These headers are C++20; other languages declare a struct
- * themselves, and its size stands behind it there. Fill a record with zeros before each reply that is read into it. Some
- * records keep what a reply lacks, as they also hold what only their caller sets:
+ * Records are the plain structs of the headers beside this one. A command's struct has its name, or names it in its
+ * comment: search them for "IPConflict". The headers are C++20; other languages declare a struct themselves, and its
+ * size stands behind it there. Fill a record with zeros before each reply that is read into it. Some records keep what
+ * a reply lacks, as they also hold what only their caller sets:
  * - dwSize: the size of the record as the caller knows it. Records inside it have one of their own; 0 stands for today's.
  * - A pointer to a list of the caller's and, beside it, how many entries that has room for.
  *

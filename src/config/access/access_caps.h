@@ -4,7 +4,7 @@
 
 namespace Quorin {
 
-struct CFG_CAP_ACCESSCONTROL {
+struct CFG_CAP_ACCESSCONTROL {  // "accessControlManager.getCaps"
   int32_t AccessControlChannels;
   Bool AccessControlAlarmRecord;
   int32_t CustomPasswordEncryption;  // 1 and 2 for a device's 0 and 1

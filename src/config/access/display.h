@@ -4,14 +4,14 @@
 
 namespace Quorin {
 
-struct CFG_ACCESS_CONTROL_TEXT_DISPLAY_INFO {
+struct CFG_ACCESS_CONTROL_TEXT_DISPLAY_INFO {  // "AccessControlTextDisplay"
   char szOpenSucceed[32], szOpenFailed[32];
   int32_t emOpenDoorTipType;  // one more than the number sent; 0 for none
   uint8_t byReserved[1020];
 };
 static_assert(sizeof(CFG_ACCESS_CONTROL_TEXT_DISPLAY_INFO) == 1088);
 
-struct CFG_SMART_HOME_SCENE_LIST_INFO {
+struct CFG_SMART_HOME_SCENE_LIST_INFO {  // "SmartHomeSceneList"
   int32_t nReserved;
   char szSceneID[32], szName[128];
 };
@@ -28,7 +28,7 @@ struct CFG_ACCESS_OEM_DATA_INFO {
 };
 static_assert(sizeof(CFG_ACCESS_OEM_DATA_INFO) == 88);
 
-struct CFG_ACCESS_OEM_SETTINGS_INFO {
+struct CFG_ACCESS_OEM_SETTINGS_INFO {  // "AccessOEMSettings"
   char szCorporation[32];
   uint32_t nSuiteNumber;
   CFG_ACCESS_OEM_DATA_INFO stuOEMData;

@@ -18,7 +18,7 @@ struct CFG_DOOR_TIME_SECTION_INFO {
   uint8_t byReserved[36];
 };
 
-struct CFG_ACCESS_CONTROL_INFO {
+struct CFG_ACCESS_CONTROL_INFO {  // "AccessControl"
   char szName[128];
   int32_t
       emState;     // 0 normal, 1 always closed, 2 always open, 3 and 4 closed and open while nobody is there; 5 unknown

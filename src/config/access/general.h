@@ -54,7 +54,7 @@ struct CFG_ACCESS_VOICE_INFO {
   uint8_t byReserved[1024];
 };
 
-struct CFG_ACCESS_CONTROL_GENERAL_INFO {
+struct CFG_ACCESS_CONTROL_GENERAL_INFO {  // "AccessControlGeneral"
   CFG_ACCESS_SOUND_INFO stuSound;
   int32_t nUnlockReloadInterval, nUnlockHoldInterval;
   Given bHasProjectPassword, bHasAccessProperty, bHasABLock;

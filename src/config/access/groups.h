@@ -23,7 +23,7 @@ struct CFG_OPEN_DOOR_GROUP_ENTRY_INFO {
 };
 static_assert(sizeof(CFG_OPEN_DOOR_GROUP_ENTRY_INFO) == 69144);
 
-struct CFG_OPEN_DOOR_GROUP_INFO {
+struct CFG_OPEN_DOOR_GROUP_INFO {  // "OpenDoorGroup"
   CountOrNone nGroupNum;
   CFG_OPEN_DOOR_GROUP_ENTRY_INFO stuGroup[4];
   int32_t nMaxGroupEx;  // the room of pstuGroupEx, which the caller keeps: all groups, and the only ones written then
@@ -40,7 +40,7 @@ struct CFG_OPEN_DOOR_ROUTE_DOOR_LIST_INFO {
 };
 static_assert(sizeof(CFG_OPEN_DOOR_ROUTE_DOOR_LIST_INFO) == 264);
 
-struct CFG_OPEN_DOOR_ROUTE_INFO {
+struct CFG_OPEN_DOOR_ROUTE_INFO {  // "OpenDoorRoute"
   CountOrNone nDoorListNum;
   CFG_OPEN_DOOR_ROUTE_DOOR_LIST_INFO stuDoorList[16];
   int32_t nTimeSections;

@@ -4,7 +4,7 @@
 
 namespace Quorin {
 
-struct CFG_VTH_NUMBER_INFO {
+struct CFG_VTH_NUMBER_INFO {  // "VTHNumberInfo"
   char szShortNumber[32], szMiddleNumber[32], szVirtualNumber[32];
   int32_t emType;
   char szMainNumber[32], szSubNumber[32], szMainDeviceIP[64];
@@ -26,7 +26,7 @@ struct CFG_NETWORK_LIFT_INFO {
   uint8_t byReserved[60];
 };
 
-struct CFG_VTO_CALL_LIFT_INFO {
+struct CFG_VTO_CALL_LIFT_INFO {  // "VTOCallLiftInfo"
   int32_t nReserved;
   Bool bIsCallLiftbyMainVTO;
   char szMainVTOUsername[16], szMainVTOPassword[32], szMainVTOIP[40];
@@ -60,7 +60,7 @@ struct DischargeLimits {
   uint32_t HighValue, LowValue;
   uint8_t Reserved[64];
 };
-struct DischargeCheckConfig {
+struct DischargeCheckConfig {  // "ESDCommSetting"
   uint32_t StartCheckMode;
   DischargeLimits Hand, LeftFoot, RightFoot;
   uint8_t Reserved[1020];

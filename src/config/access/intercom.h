@@ -4,7 +4,7 @@
 
 namespace Quorin {
 
-struct CFG_BUILDING_INFO {
+struct CFG_BUILDING_INFO {  // "Building"
   char szIssueNumber[16], szSectionNumber[16], szBuildingNumber[16], szBuildingUnitNumber[16];
   char szSectionUnitNumber[16];
   int32_t nUnitFloorNumber, nFloorPerRoomNumber;
@@ -16,7 +16,7 @@ struct CFG_BUILDING_INFO {
 };
 static_assert(sizeof(CFG_BUILDING_INFO) == 172);
 
-struct CFG_BUILDING_EXTERNAL_INFO {
+struct CFG_BUILDING_EXTERNAL_INFO {  // "BuildingExternal"
   int32_t nFloorCount, nRoomCount;
   CountOrNone nBeginNumberNum;
   char szBeginNumber[128][16];
@@ -31,14 +31,14 @@ struct CFG_VT_NO_ANSWER_FORWARD_GROUP_INFO {
 };
 static_assert(sizeof(CFG_VT_NO_ANSWER_FORWARD_GROUP_INFO) == 2084);
 
-struct CFG_VT_NO_ANSWER_FORWARD_INFO {
+struct CFG_VT_NO_ANSWER_FORWARD_INFO {  // "VTNoAnswerForward"
   Bool bEnable;
   CountOrNone nGroupsNum;  // as many as the device has, also when there is no room for all
   CFG_VT_NO_ANSWER_FORWARD_GROUP_INFO stuGroups[32];
 };
 static_assert(sizeof(CFG_VT_NO_ANSWER_FORWARD_INFO) == 66696);
 
-struct CFG_VTO_CALL_INFO {
+struct CFG_VTO_CALL_INFO {  // "VTOCall"
   Bool bAreaEnable;
   char szAreaNumber[32];
   Bool bMiddleNumberCallEnable;
@@ -47,13 +47,13 @@ struct CFG_VTO_CALL_INFO {
 };
 static_assert(sizeof(CFG_VTO_CALL_INFO) == 216);
 
-struct CFG_DIAL_RULE_INFO {
+struct CFG_DIAL_RULE_INFO {  // "DialRule"
   Bool bBuildingModeEnable, bUnitModeEnable, bExtentionModeEnable;
   char cSeperator;
 };
 static_assert(sizeof(CFG_DIAL_RULE_INFO) == 16);
 
-struct CFG_VTS_CALL_INFO {
+struct CFG_VTS_CALL_INFO {  // "VTSCallInfo"
   TimeSection stuCalledEnable;
 };
 static_assert(sizeof(CFG_VTS_CALL_INFO) == 28);
@@ -64,8 +64,8 @@ struct CFG_SHORTCUT_CALL_ITEM_INFO {
 };
 static_assert(sizeof(CFG_SHORTCUT_CALL_ITEM_INFO) == 68);
 
-struct CFG_SHORTCUT_CALL_INFO {
-  int32_t nMaxCount;  // the room of the caller's list, set by the caller
+struct CFG_SHORTCUT_CALL_INFO {  // "ShortcutCall"
+  int32_t nMaxCount;             // the room of the caller's list, set by the caller
   CFG_SHORTCUT_CALL_ITEM_INFO* pstuShortcutCalls;
   int32_t nRetCount;
 };

@@ -11,7 +11,7 @@ struct CFG_DEV_LIST_DEVICE_INFO {
 };
 static_assert(sizeof(CFG_DEV_LIST_DEVICE_INFO) == 900);
 
-struct CFG_DEV_LIST_INFO {
+struct CFG_DEV_LIST_INFO {             // "DevList"
   CFG_DEV_LIST_DEVICE_INFO* pstuDevs;  // the caller's
   int32_t nMaxDevNum;                  // its room; the number of devices to write
   int32_t nRetDevNum;                  // as many as the device has, also when there is no room for all
@@ -24,7 +24,7 @@ struct CFG_VT_TIME_LIMIT_INFO {
 };
 static_assert(sizeof(CFG_VT_TIME_LIMIT_INFO) == 12);
 
-struct CFG_VIDEO_TALK_PHONE_GENERAL_INFO {
+struct CFG_VIDEO_TALK_PHONE_GENERAL_INFO {  // "VideoTalkPhoneGeneral"
   char szRingFile[260];
   int32_t nRingVolume, nTalkVolume;
   DateTimeSized stuDisableRingStartTime, stuDisableRingEndTime;
@@ -48,7 +48,7 @@ struct CFG_VT_AUTO_ANSWER_INFO {
 };
 static_assert(sizeof(CFG_VT_AUTO_ANSWER_INFO) == 264);
 
-struct CFG_VIDEO_TALK_PHONE_BASIC_INFO {
+struct CFG_VIDEO_TALK_PHONE_BASIC_INFO {  // "VideoTalkPhoneBasic"
   Bool bAlarmOutputEnable, bNoAnswerTransferPlatformEnable, bEachCallEnable;
   CFG_VT_AUTO_ANSWER_INFO stuAutoAnswer;
   Bool bVTOCallSoundEnable;

@@ -4,7 +4,7 @@
 
 namespace Quorin {
 
-struct CFG_ACCESS_TIME_SCHEDULE_INFO {
+struct CFG_ACCESS_TIME_SCHEDULE_INFO {  // "AccessTimeSchedule"
   TimeSection stuTime[7][4];  // reading fills each of the three forms of the schedule; the caller says which is written
   Bool bEnable;
   char szName[128];
@@ -23,13 +23,13 @@ struct CFG_ACCESS_TIME_SCHEDULE_INFO {
 };
 static_assert(sizeof(CFG_ACCESS_TIME_SCHEDULE_INFO) == 4664);
 
-struct CFG_ACCESS_DOOR_STATUS_INFO {
+struct CFG_ACCESS_DOOR_STATUS_INFO {  // "AccessDoorStatus"
   uint32_t nDoorStatus[7][4];
 };
 static_assert(sizeof(CFG_ACCESS_DOOR_STATUS_INFO) == 112);
 
-struct CFG_ACCESS_WORK_MODE_INFO {
-  int32_t emMode;  // 1 normal, 2 cleaning, 3 decoration, 4 unused, 5 outstanding
+struct CFG_ACCESS_WORK_MODE_INFO {  // "AccessWorkMode"
+  int32_t emMode;                   // 1 normal, 2 cleaning, 3 decoration, 4 unused, 5 outstanding
 };
 static_assert(sizeof(CFG_ACCESS_WORK_MODE_INFO) == 4);
 

@@ -4,7 +4,7 @@
 
 namespace Quorin {
 
-struct AlarmCaps {
+struct AlarmCaps {  // "alarm.getAlarmCaps"
   Bool AlarmPir, Flash;
   int32_t DefenceAreaTypeCount, DefenceAreaTypes[8];  // codes of ZoneTypeNames
   int32_t MaxDelay;
@@ -16,7 +16,7 @@ struct AlarmCaps {
 };
 static_assert(sizeof(AlarmCaps) == 3272);
 
-struct ExAlarmCaps {
+struct ExAlarmCaps {  // "alarm.getExAlarmCaps"
   int32_t AlarmIn, AlarmOut, MaxDelay;
   int32_t DefenceAreaTypeCount, DefenceAreaTypes[8];
   int32_t SenseMethodListCount;
@@ -25,7 +25,7 @@ struct ExAlarmCaps {
 };
 static_assert(sizeof(ExAlarmCaps) == 17496);
 
-struct ExAlarmBoxCaps {
+struct ExAlarmBoxCaps {  // "alarm.getExAlarmBoxCaps"
   int32_t AlarmIn, AlarmOut;
 };
 static_assert(sizeof(ExAlarmBoxCaps) == 8);

@@ -33,7 +33,7 @@ struct NetAlarmConfig {
 };
 static_assert(sizeof(NetAlarmConfig) == 338404);
 
-struct CFG_LOCAL_EXT_ALARM_INFO {
+struct CFG_LOCAL_EXT_ALARM_INFO {  // "LocalExtAlarm"
   Bool bEnable;
   int32_t emSensorType;
   char szName[64];

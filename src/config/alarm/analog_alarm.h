@@ -25,7 +25,7 @@ struct AnalogAlarmConfig {
 };
 static_assert(sizeof(AnalogAlarmConfig) == 338560);
 
-struct AnalogAlarmCaps {
+struct AnalogAlarmCaps {  // "AnalogAlarm.getCaps"
   int32_t LocalAnalogs, ExAnalogs, SenseMethodListCount;
   SenseMethodList SenseMethodLists[256];
 };

@@ -51,7 +51,7 @@ struct AlarmLampConfig {
   int32_t Mode;  // 0 to 2; -1 when the device gave none, and not written
 };
 
-struct ActionCodeInfo {
+struct ActionCodeInfo {  // "SecurityAlarmsPrivacy"
   char Code[64];
   Bool Action;
 };

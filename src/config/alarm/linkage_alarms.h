@@ -4,6 +4,11 @@
 
 namespace Quorin {
 
+// "AntiPassback", "BreakIn", "ChassisIntrusion", "DoorNotClosed", "Emergency", "IPConflict", "MacConflict", "NetAbort",
+// "NetMonitorAbort", "NoFlyTime", "ParkingCard", "PSTNBreakLine", "StorageFailure", "StorageNotExist", and of clusters
+// "MCSCatalogServerAbnormal", "MCSCatalogServerOnline", "MCSDataNodeOffline", "MCSDataNodeOnline", "MCSDiskBroken",
+// "MCSDiskOffline", "MCSDiskOnline", "MCSDiskSlow", "MCSDiskUnknowError", "MCSGeneralCapacityLow",
+// "MCSGeneralCapacityResume", "MCSMetadataServerAbnormal" and "MCSMetadataSlaveOnline".
 struct LinkageAlarmConfig {
   Bool Enable;
   AlarmLinkage EventHandler;
@@ -14,6 +19,9 @@ struct UserLockAlarmConfig {
   AlarmLinkage EventHandler;
 };
 
+// The parameter is the DelayLinkTime of "Duress", the LimitedTimes of "MaliciousAccessControl", the LowerLimit of
+// "StorageLowSpace", the NotifyTimes of "GpsNotAligned" and "WireLessNotConnected", the sensitivity of "MovedDetect"
+// and "RegulatorDetect", and the TryLoginTimes of "LoginFailureAlarm".
 struct LinkageAlarmValueConfig {
   Bool Enable;
   int32_t Parameter;
@@ -43,7 +51,7 @@ struct LowSpeedConfig {
 };
 static_assert(sizeof(LowSpeedConfig) == 337168);
 
-struct FluxAlarmConfig {
+struct FluxAlarmConfig {  // "DiskFluxAlarm", "NetFluxAlarm"
   Bool Enable;
   uint32_t Normal[2];  // the bounds of the normal range
   AlarmLinkage EventHandler;

@@ -9,7 +9,7 @@ struct CFG_LINKAGE_RANGE_INFO {
   int32_t nMin, nMax;
 };
 
-struct CFG_EVENT_MANAGER_CAPS_INFO {
+struct CFG_EVENT_MANAGER_CAPS_INFO {  // "RemoteEventManager.getCaps", "eventManager.getCaps"
   Bool bTimeSectionEnable, bRecordEnable, bAlarmOutEnable, bPtzLinkEnable, bSnapshotEnable, bMailEnable, bBeepEnable,
       bDejitterEnable, bTipEnable, bMonitorTourEnable, bMMSEnable, bSupportAlarmBell, bSupportAccessControl,
       bSupportAlarmServer, bSupportPtzLinkDelay, bSupportPSTNAlarmServer, bVoiceEnable, bLogEnable;

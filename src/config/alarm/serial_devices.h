@@ -4,7 +4,7 @@
 
 namespace Quorin {
 
-struct AlarmSerialDevice {
+struct AlarmSerialDevice {  // "AlarmKeyboard", "ExAlarmBox"
   Bool Enable;
   char ProtocolName[32];
   int32_t Port, Address;

@@ -58,7 +58,7 @@ struct NumberStatMultCaps {
 };
 static_assert(sizeof(NumberStatMultCaps) == 1552);
 
-struct VideoAnalyseCaps {
+struct VideoAnalyseCaps {  // "devRemoteVideoAnalyse.getCaps", "devVideoAnalyse.getCaps"
   AnalyseCapsHead Head;
   SceneCaps Scenes[32];
   NumberStatCaps NumberStat;
@@ -79,7 +79,7 @@ struct VideoAnalyseCaps {
 };
 static_assert(sizeof(VideoAnalyseCaps) == 60287920);
 
-struct VideoAnalyseCapsEx {
+struct VideoAnalyseCapsEx {  // "devVideoAnalyse.getCapsEx"
   AnalyseCapsHead Head;
   SceneCapsEx Scenes[32];
   int32_t CompNum;
@@ -93,24 +93,24 @@ static_assert(sizeof(VideoAnalyseCapsEx) == 24127096);
 
 // ---- smaller questions ----
 
-struct ServiceList {
+struct ServiceList {  // "system.listService"
   int32_t ServiceNum;
   char Services[128][128];
 };
 static_assert(sizeof(ServiceList) == 16388);
 
-struct EventHandlerCaps {
+struct EventHandlerCaps {  // "capsManager.get&EventManagerEventHandler"
   Bool TimeSectionEnable, RecordEnable, AlarmOutEnable, PtzLinkEnable, SnapshotEnable, MailEnable, BeepEnable,
       DejitterEnable, TipEnable, MonitorTourEnable;
 };
 
-struct AudioAnalyseCaps {
+struct AudioAnalyseCaps {  // "devAudioAnalyse.getCaps"
   int32_t RuleNum;
   uint32_t Rules[128];  // event types
 };
 
-struct AnalyseModeCaps {
-  int32_t AnalyseMode;  // 0 live streams, 1 recordings, 2 pictures
+struct AnalyseModeCaps {  // "intelli.getCaps.AnalyseMode"
+  int32_t AnalyseMode;    // 0 live streams, 1 recordings, 2 pictures
 };
 
 struct VideoAnalyseWholeInfo {

@@ -5,6 +5,8 @@
 
 namespace Quorin {
 
+// "VideoDiagnosisGlobal", "VideoDiagnosisProfile", "VideoDiagnosisProject" and "VideoDiagnosisTask" have a list of the
+// records of that name. "VideoDiagnosisTask.x" has a list of one: the task x.
 template <class T> struct VideoDiagnosisList {
   int32_t MaxCount, RetCount;
   T* Records;

@@ -4,7 +4,7 @@
 
 namespace Quorin {
 
-struct VideoDiagnosisCaps {
+struct VideoDiagnosisCaps {  // "videoDiagnosisServer.getCaps"
   CountOrNone SupportedTypeCount;
   char SupportedType[64][260];
   int32_t MaxProfiles, MaxTasks, MaxSourcesOfTask, MaxProjects;

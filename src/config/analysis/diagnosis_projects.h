@@ -28,11 +28,11 @@ struct VideoDiagnosisGlobal {
 };
 static_assert(sizeof(VideoDiagnosisGlobal) == 528);
 
-struct VideoDiagnosisCollect {
+struct VideoDiagnosisCollect {  // "videoDiagnosisServer.factory.getCollect"
   int32_t Channels;
 };
 
-struct VideoDiagnosisState {
+struct VideoDiagnosisState {  // "videoDiagnosisServer.getState"
   Bool Enable, Running;
   char CurrentProject[260], CurrentTask[260], CurrentProfile[260];
   int32_t SourceCountOfCurrentTask, IndexOfCurrentSource;

@@ -12,7 +12,7 @@ struct TimePeriodInfo {
 };
 static_assert(sizeof(TimePeriodInfo) == 60);
 
-struct AnalyseGlobalInfo {
+struct AnalyseGlobalInfo {  // "RemoteVideoAnalyseGlobal", "VideoAnalyseGlobal"
   char SceneType[128];
   // The scene's detail: what its type and each of the list's needs.
   double CameraHeight, CameraDistance;

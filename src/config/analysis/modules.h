@@ -98,7 +98,7 @@ struct AnalyseModule {
 static_assert(sizeof(AnalyseModule) == 18120);
 void Map(Fields f, AnalyseModule& r);
 
-struct AnalyseModuleList {
+struct AnalyseModuleList {  // "RemoteVideoAnalyseModule", "VideoAnalyseModule"
   uint32_t ModuleNum;
   AnalyseModule Modules[16];
 };

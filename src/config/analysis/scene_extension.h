@@ -46,7 +46,7 @@ struct SceneDetailEx {
 };
 static_assert(sizeof(SceneDetailEx) == 418632);
 
-struct AnalyseGlobalInfoEx {
+struct AnalyseGlobalInfoEx {  // "RemoteVideoAnalyseGlobal", "VideoAnalyseGlobal"
   AnalyseGlobalInfo Info;
   SceneDetailEx Detail;
 };

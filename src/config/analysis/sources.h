@@ -50,8 +50,8 @@ struct SnapSourceList {
 };
 static_assert(sizeof(SnapSourceList) == 150532);
 
-struct VideoAnalyseDeviceChannels {
-  int32_t Channels;  // or the collection's identifier
+struct VideoAnalyseDeviceChannels {  // "devVideoAnalyse.factory.getCollect", "intelli.getVideoAnalyseDeviceChannels"
+  int32_t Channels;                  // or the collection's identifier
 };
 
 struct RemoteDeviceStatus {
@@ -59,7 +59,7 @@ struct RemoteDeviceStatus {
   Bool8 Online;
   uint8_t Reserved[63];
 };
-struct RemoteDeviceStatusList {
+struct RemoteDeviceStatusList {  // "netApp.getRemoteDeviceStatus"
   RemoteDeviceStatus Devices[256];
   int32_t DeviceNum;
   uint8_t Reserved[1024];

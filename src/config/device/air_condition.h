@@ -15,7 +15,7 @@ struct CFG_AIR_CONDITION_DEVICE_INFO {
 };
 static_assert(sizeof(CFG_AIR_CONDITION_DEVICE_INFO) == 260);
 
-struct CFG_AIR_CONDITION_INFO {
+struct CFG_AIR_CONDITION_INFO {  // "AirCondition"
   CountOrNone nAirConditionNum;
   CFG_AIR_CONDITION_DEVICE_INFO stuAirConditions[16];
 };

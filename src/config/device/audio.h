@@ -4,7 +4,7 @@
 
 namespace Quorin {
 
-struct CFG_AUDIO_DETECT_INFO {  // of one input
+struct CFG_AUDIO_DETECT_INFO {  // "AudioDetect" of one input
   Bool bEnable;
   int32_t nMinVolume, nMaxVolume;
   Bool bAnomalyDetect;
@@ -25,7 +25,7 @@ struct CFG_AUDIO_OUT_EQUALIZER_CHANNEL_INFO {
   int32_t nChannel, nStepCount;
   CFG_EQUALIZER_STEP_INFO stuSteps[16];
 };
-struct CFG_AUDIO_OUT_EQUALIZER_INFO {
+struct CFG_AUDIO_OUT_EQUALIZER_INFO {  // "AudioOutEqualizer"
   int32_t nChannelCount;
   CFG_AUDIO_OUT_EQUALIZER_CHANNEL_INFO stuChannels[16];
 };
@@ -35,7 +35,7 @@ struct CFG_AUDIO_OUT_SUPPRESSION_CHANNEL_INFO {
   int32_t nChannel;
   Bool bAutoFrequencyControl, bAutoEchoCancellation;
 };
-struct CFG_AUDIO_OUT_SUPPRESSION_INFO {
+struct CFG_AUDIO_OUT_SUPPRESSION_INFO {  // "AudioOutSuppression"
   int32_t nChannelCount;
   CFG_AUDIO_OUT_SUPPRESSION_CHANNEL_INFO stuChannels[16];
 };
@@ -45,7 +45,7 @@ struct CFG_AUDIO_IN_CONTROL_CHANNEL_INFO {
   int32_t nChannel;
   Bool bPower, bSquishSuppression;
 };
-struct CFG_AUDIO_IN_CONTROL_INFO {
+struct CFG_AUDIO_IN_CONTROL_INFO {  // "AudioInControl"
   int32_t nChannelCount;
   CFG_AUDIO_IN_CONTROL_CHANNEL_INFO stuChannels[32];
 };

@@ -4,7 +4,7 @@
 
 namespace Quorin {
 
-struct CFG_ACCESS_FILTER_INFO {
+struct CFG_ACCESS_FILTER_INFO {  // "AccessFilter"
   uint32_t dwSize;
   Bool bEnable;
   int32_t emType;  // 0 those banned are kept out, 1 only those trusted are let in
@@ -16,7 +16,7 @@ struct CFG_ACCESS_FILTER_INFO {
 };
 static_assert(sizeof(CFG_ACCESS_FILTER_INFO) == 204820);
 
-struct CFG_REMOTE_EVENT_INFO {
+struct CFG_REMOTE_EVENT_INFO {  // "RemoteEvent"
   uint32_t dwSize;
   NumberBool bEnable;
   char szDevice[64], szCode[64];
@@ -27,7 +27,7 @@ struct CFG_REMOTE_EVENT_INFO {
 };
 static_assert(sizeof(CFG_REMOTE_EVENT_INFO) == 580440);
 
-struct CFG_CLIENT_CUSTOM_DATA_INFO {
+struct CFG_CLIENT_CUSTOM_DATA_INFO {  // "ClientCustomData"
   char szDescription[260];
   char* pData;  // the caller's buffer, of nDataLen bytes; may be null
   uint32_t nDataLen;
@@ -36,27 +36,27 @@ struct CFG_CLIENT_CUSTOM_DATA_INFO {
 };
 static_assert(sizeof(CFG_CLIENT_CUSTOM_DATA_INFO) == 800);
 
-struct CFG_DEVICE_KEEP_ALIVE_INFO {
+struct CFG_DEVICE_KEEP_ALIVE_INFO {  // "DeviceKeepAlive"
   Bool bEnable;
   int32_t nInterval;  // at least 10
   int32_t nFailTimes, nWaitBootTime;
 };
 static_assert(sizeof(CFG_DEVICE_KEEP_ALIVE_INFO) == 16);
 
-struct CFG_ALARM_BELL_INFO {
+struct CFG_ALARM_BELL_INFO {  // "AlarmBell"
   int32_t nDelay;
   ExactBool bEnable;
 };
 static_assert(sizeof(CFG_ALARM_BELL_INFO) == 8);
 
-struct CFG_PHONE_EVENT_NOTIFY_INFO {
+struct CFG_PHONE_EVENT_NOTIFY_INFO {  // "PhoneEventNotify"
   Bool bEnable;
   int32_t nContactsNum;
   char szContacts[100][32];
 };
 static_assert(sizeof(CFG_PHONE_EVENT_NOTIFY_INFO) == 3208);
 
-struct CFG_COMM_SUBSCRIBE_INFO {
+struct CFG_COMM_SUBSCRIBE_INFO {  // "CommSubscribe"
   CountOrNone nReadCycleNum;
   int32_t nReadCycle[16];  // one for each serial port
 };

@@ -9,7 +9,7 @@ inline constexpr Names DeviceClassNames =
     "DSCON,PC,EVS,VCS,A,ARC,SD-HNI,BSC,BSR,MGateway,VTO,VTH,VTT,VTS,VTNC,CE,MPT,ATM,SHG,ARM,ASM,VTA,UAV-GA,UAV-R,"
     "UAV-Aircraft,UAV-S,TPC-SD,TPC-BF,Radar,Radar-PTZ,Radar-CAM,KVM-IN,KVM-OUT,IVSS,GP";
 
-struct CFG_DEVICE_CLASS_INFO {
+struct CFG_DEVICE_CLASS_INFO {  // "magicBox.getDeviceClass"
   int32_t nReserved;
   int32_t emDeviceClass;
 };
@@ -22,7 +22,7 @@ struct CFG_ENCODING_RESOLUTION_LIMIT_INFO {
 };
 static_assert(sizeof(CFG_ENCODING_RESOLUTION_LIMIT_INFO) == 1068);
 
-struct CFG_PRODUCT_DEFINITION_INFO {
+struct CFG_PRODUCT_DEFINITION_INFO {  // "magicBox.getProductDefinition"
   int32_t nCoaxialAlarmCount;
   int32_t emCoaxialAlarm[64];  // 1 external, 2 motion, 3 voltage, 4 local, 5 bell, 6 temperature, 7 humidity
   int32_t nEncodingResolutionLimitCount;
@@ -36,19 +36,19 @@ struct CFG_TRAFFIC_SNAP_DEVICE_INFO {
   int32_t nWokingState;
   uint8_t ucLightState;
 };
-struct CFG_TRAFFIC_SNAP_GET_DEVICE_STATUS_INFO {
+struct CFG_TRAFFIC_SNAP_GET_DEVICE_STATUS_INFO {  // "trafficSnap.getDeviceStatus"
   uint32_t nDeviceNum;
   CFG_TRAFFIC_SNAP_DEVICE_INFO stuDevices[16];
 };
 static_assert(sizeof(CFG_TRAFFIC_SNAP_GET_DEVICE_STATUS_INFO) == 12612);
 
-struct CFG_NET_APP_GET_CAPS_INFO {
+struct CFG_NET_APP_GET_CAPS_INFO {  // "netApp.getCaps"
   int32_t nNetCardCount, nNetTypesNum;
   char szNetTypes[8][64];  // the preferred first
 };
 static_assert(sizeof(CFG_NET_APP_GET_CAPS_INFO) == 520);
 
-struct CFG_LOWRATEWPAN_CAPS_INFO {
+struct CFG_LOWRATEWPAN_CAPS_INFO {  // "LowRateWPAN.getCaps"
   uint32_t nMaxPageSize, n433GatewayCount;
 };
 static_assert(sizeof(CFG_LOWRATEWPAN_CAPS_INFO) == 8);

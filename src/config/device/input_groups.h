@@ -26,7 +26,7 @@ struct CFG_VIDEO_INPUT_GROUP_ENTRY_INFO {
 };
 static_assert(sizeof(CFG_VIDEO_INPUT_GROUP_ENTRY_INFO) == 117064);
 
-struct CFG_VIDEO_INPUT_GROUP_INFO {
+struct CFG_VIDEO_INPUT_GROUP_INFO {  // "VideoInputGroup"
   uint8_t byReserved[8];
   int32_t nMaxGroupCount, nRetGroupCount;
   CFG_VIDEO_INPUT_GROUP_ENTRY_INFO* pstuGroups;  // the caller's, with room for nMaxGroupCount

@@ -4,7 +4,7 @@
 
 namespace Quorin {
 
-struct CFG_IPS_SERVER_INFO {
+struct CFG_IPS_SERVER_INFO {  // "IpsServer"
   int32_t nSupportServerNum;
   char szSupportServer[16][128];  // with gaps where the device has none
   int32_t nSvrSuppSubServerNum;

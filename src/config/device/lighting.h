@@ -18,7 +18,7 @@ struct CFG_LIGHTING_DETAIL_INFO {
 };
 static_assert(sizeof(CFG_LIGHTING_DETAIL_INFO) == 404);
 
-struct CFG_LIGHTING_INFO {  // of one channel
+struct CFG_LIGHTING_INFO {  // "Lighting" of one channel
   CountOrNone nLightingCount;
   CFG_LIGHTING_DETAIL_INFO stuLightings[16];
 };

@@ -4,7 +4,7 @@
 
 namespace Quorin {
 
-struct CFG_EMAIL_INFO {
+struct CFG_EMAIL_INFO {  // "Email"
   ExactBool bEnable, bSslEnable, bTlsEnable;
   char szAddress[256];
   int32_t nPort;
@@ -22,7 +22,7 @@ struct CFG_EMAIL_INFO {
 };
 static_assert(sizeof(CFG_EMAIL_INFO) == 26548);
 
-struct CFG_MOBILE_INFO {
+struct CFG_MOBILE_INFO {  // "Mobile"
   Bool bMessageEnable;
   int32_t emMessageType;  // 1 SMS, 2 MMS
   char szMessageTitle[128];

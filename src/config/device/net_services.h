@@ -22,13 +22,13 @@ struct CFG_WLAN_INFO {
     char DnsServers[2][40];
   } Network;
 };
-struct CFG_NETAPP_WLAN {
+struct CFG_NETAPP_WLAN {  // "WLan"
   uint32_t Count;
   CFG_WLAN_INFO Interfaces[8];
 };
 static_assert(sizeof(CFG_NETAPP_WLAN) == 16388);
 
-struct CFG_HTTPS_INFO {
+struct CFG_HTTPS_INFO {  // "Https"
   Bool Enable;
   int32_t Port;
   char RootPath[128];
@@ -45,7 +45,7 @@ struct CFG_UPNP_MAP_ENTRY {
   uint32_t InnerPort, OuterPort;
 };
 static_assert(sizeof(CFG_UPNP_MAP_ENTRY) == 84);
-struct CFG_UPNP_INFO {
+struct CFG_UPNP_INFO {  // "UPnP"
   Bool Enable, StartDeviceDiscover;
   int32_t Mode;
   int32_t Capacity;  // of the caller's entries

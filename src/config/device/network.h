@@ -38,7 +38,7 @@ struct CFG_NETWORK_BRIDGE_INFO {
 };
 static_assert(sizeof(CFG_NETWORK_BRIDGE_INFO) == 1684);
 
-struct CFG_NETWORK_INFO {
+struct CFG_NETWORK_INFO {  // "Network"
   char szHostName[128], szDomain[128], szDefaultInterface[128];
   int32_t nInterfaceNum;
   CFG_NETWORK_INTERFACE_INFO stuInterfaces[32];

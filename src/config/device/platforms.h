@@ -36,7 +36,7 @@ struct CFG_EMERGENCY_RECORD_ITEM_INFO {
   Bool bEnable;
   int32_t nMaxTime;
 };
-struct CFG_EMERGENCY_RECORD_FOR_PULL_INFO {
+struct CFG_EMERGENCY_RECORD_FOR_PULL_INFO {  // "EmergencyRecordForPull"
   int32_t nCount;
   CFG_EMERGENCY_RECORD_ITEM_INFO stuEntries[8];
 };
@@ -84,7 +84,7 @@ struct CFG_DVRIP_INFO {
 };
 static_assert(sizeof(CFG_DVRIP_INFO) == 37944);
 
-struct CFG_AIO_APP_CONFIG_INFO {
+struct CFG_AIO_APP_CONFIG_INFO {  // "AIOAppConfig"
   char szAddress[16];
 };
 

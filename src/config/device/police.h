@@ -4,7 +4,7 @@
 
 namespace Quorin {
 
-struct PoliceIdList {
+struct PoliceIdList {  // "PoliceMap"
   char PoliceID[64][32];
   int32_t Count;
 };

@@ -10,7 +10,7 @@ struct CFG_DST_TIME_INFO {
 };
 static_assert(sizeof(CFG_DST_TIME_INFO) == 28);
 
-struct CFG_LOCALES_INFO {
+struct CFG_LOCALES_INFO {  // "Locales"
   uint32_t dwSize;
   char szTimeFormat[32];
   Bool bDSTEnable;
@@ -20,13 +20,13 @@ struct CFG_LOCALES_INFO {
 };
 static_assert(sizeof(CFG_LOCALES_INFO) == 104);
 
-struct CFG_LANGUAGE_INFO {
+struct CFG_LANGUAGE_INFO {  // "Language"
   uint32_t dwSize;
   int32_t emLanguage;  // 0 English, 1 simplified Chinese ... 55 Marathi
 };
 static_assert(sizeof(CFG_LANGUAGE_INFO) == 8);
 
-struct CFG_AUTO_MAINTAIN_INFO {
+struct CFG_AUTO_MAINTAIN_INFO {  // "AutoMaintain"
   uint32_t dwSize;
   int32_t nAutoRebootDay, nAutoRebootHour, nAutoRebootMinute;
   int32_t nAutoShutdownDay, nAutoShutdownHour, nAutoShutdownMinute;
@@ -53,8 +53,8 @@ struct CFG_NTP_INFO {
 };
 static_assert(sizeof(CFG_NTP_INFO) == 1464);
 
-struct CFG_APP_EVENT_LANGUAGE_INFO {
-  int32_t emCurrLanguage;  // the first 38 of the languages above
+struct CFG_APP_EVENT_LANGUAGE_INFO {  // "AppEventLanguage"
+  int32_t emCurrLanguage;             // the first 38 of the languages above
   CountOrNone nAllLanguagesCount;
   int32_t emAllLanguages[32];
 };

@@ -14,7 +14,7 @@ struct RemoteIpcEntry {
 };
 static_assert(sizeof(RemoteIpcEntry) == 468);
 
-struct CFG_VTH_REMOTE_IPC_INFO {
+struct CFG_VTH_REMOTE_IPC_INFO {  // "VTHRemoteIPCInfo"
   int32_t nRemoteIPCNum;
   RemoteIpcEntry stuRemoteIPC[64];  // each at the place of its number
 };
@@ -31,7 +31,7 @@ struct PlatformMonitorIPCConfig {
 };
 static_assert(sizeof(PlatformMonitorIPCConfig) == 276);
 
-struct VSPWPNFRTConfig {
+struct VSPWPNFRTConfig {  // "VSP_WPNFRT"
   Bool Enable;
   char ServerIP[128];
   int32_t ServerPort;

@@ -4,26 +4,26 @@
 
 namespace Quorin {
 
-struct CFG_IOT_INFRARED_DETECT_INFO {
+struct CFG_IOT_INFRARED_DETECT_INFO {  // "IOT_InfraredDetect"
   Bool bEnable[8];
   int32_t nDetectRadius;
 };
 static_assert(sizeof(CFG_IOT_INFRARED_DETECT_INFO) == 36);
 
-struct CFG_IOT_RECORD_HANDLE_INFO {
+struct CFG_IOT_RECORD_HANDLE_INFO {  // "IOT_RecordHandle"
   Bool bEnable;
   int32_t nRecordTime;
 };
-struct CFG_IOT_SNAP_HANDLE_INFO {
+struct CFG_IOT_SNAP_HANDLE_INFO {  // "IOT_SnapHandle"
   Bool bEnable;
   int32_t nSnapNum;
 };
 
-struct CFG_OIL_MASS_INFO {
+struct CFG_OIL_MASS_INFO {  // "OilMassInfo"
   int32_t nTankVolume, nNotifyInterval, nLowOil, nAlarmInterval;
 };
 
-struct CFG_TELNET_INFO {
+struct CFG_TELNET_INFO {  // "Telnet"
   Bool bEnable;
 };
 

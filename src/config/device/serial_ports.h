@@ -62,7 +62,7 @@ struct CanFilterInfo {
 };
 static_assert(sizeof(CanFilterInfo) == 32);
 
-struct CanFilterTable {
+struct CanFilterTable {                // "CANFilter"
   int32_t MaxFilterNum, RetFilterNum;  // in the same way
   CanFilterInfo Filters[16];
 };

@@ -15,21 +15,21 @@ struct SmartLightConfig {
 };
 static_assert(sizeof(SmartLightConfig) == 268);
 
-struct CFG_CURTAIN_INFO {
+struct CFG_CURTAIN_INFO {  // "Curtain"
   char DeviceID[48], Name[64], Brand[64];
   CFG_COMM_ADDRESS_INFO Comm;
   int32_t PosID, Point[2], State;
 };
 static_assert(sizeof(CFG_CURTAIN_INFO) == 260);
 
-struct CFG_FRESH_AIR_INFO {
+struct CFG_FRESH_AIR_INFO {  // "FreshAir"
   char DeviceID[48], Name[64], Brand[64];
   CFG_COMM_ADDRESS_INFO Comm;
   int32_t Mode, MotorSpeed[2];  // -1: not to be sent
 };
 static_assert(sizeof(CFG_FRESH_AIR_INFO) == 256);
 
-struct CFG_GROUND_HEAT_INFO {
+struct CFG_GROUND_HEAT_INFO {  // "GroundHeat"
   char DeviceID[48], Name[64], Brand[64];
   CFG_COMM_ADDRESS_INFO Comm;
   int32_t State, Range;
@@ -43,7 +43,7 @@ struct CFG_SCENE_PROFILE_INFO {
   CFG_COMM_ADDRESS_INFO Comm;
 };
 
-struct CFG_SCENE_MODE_INFO {
+struct CFG_SCENE_MODE_INFO {  // "SceneMode"
   int32_t CurrentProfileID, count;
   CFG_SCENE_PROFILE_INFO Profiles[54];
 };

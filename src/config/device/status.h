@@ -4,7 +4,7 @@
 
 namespace Quorin {
 
-struct CFG_DEVICE_STATUS_INFO {  // each value stands where the device listed it; those told are counted
+struct CFG_DEVICE_STATUS_INFO {  // "DeviceStatus": each value stands where the device listed it; those told are counted
   int32_t nPowerNum;
   uint8_t byPowerStatus[8];
   int32_t nCPUNum, nCPUTemperature[8];
@@ -22,7 +22,7 @@ struct CFG_ACTIVE_USER_INFO {
 };
 static_assert(sizeof(CFG_ACTIVE_USER_INFO) == 488);
 
-struct CFG_ACTIVE_USER_LIST_INFO {
+struct CFG_ACTIVE_USER_LIST_INFO {  // "userManager.getActiveUserInfoAll"
   uint32_t dwSize;
   int32_t nUserNum;
   CFG_ACTIVE_USER_INFO stuUsers[64];
@@ -46,7 +46,7 @@ struct CFG_VIDEO_STAT_PIG_STAY_INFO {
   DateTimeSized stuEnterTime, stuExitTime;
   uint8_t byReserved[200];
 };
-struct CFG_VIDEO_STAT_SUMMARY_INFO {
+struct CFG_VIDEO_STAT_SUMMARY_INFO {  // "videoStatServer.getSummary"
   uint32_t dwSize;
   int32_t nChannel;
   char szRuleName[128];
@@ -66,14 +66,14 @@ struct CFG_VIDEO_STAT_SUMMARY_INFO {
 static_assert(sizeof(CFG_VIDEO_STAT_SUMMARY_INFO) == 14132);
 void Map(Fields f, CFG_VIDEO_STAT_SUMMARY_INFO& r);  // only reads
 
-struct CFG_NET_COLLECTION_INFO {
+struct CFG_NET_COLLECTION_INFO {  // "NetCollection"
   char szIP[256];
   int32_t nPort;
 };
 static_assert(sizeof(CFG_NET_COLLECTION_INFO) == 260);
 
-struct CFG_ALARM_SLOT_BOND_INFO {
-  int32_t emType;  // 1 serial port, 2 network
+struct CFG_ALARM_SLOT_BOND_INFO {  // "AlarmSlotBond"
+  int32_t emType;                  // 1 serial port, 2 network
   int32_t nChannel;
 };
 

@@ -36,14 +36,14 @@ struct CFG_MULTICAST_GROUP_INFO {
 };
 static_assert(sizeof(CFG_MULTICAST_GROUP_INFO) == 137224);
 
-struct CFG_MULTICAST_INFO {
+struct CFG_MULTICAST_INFO {  // "Multicast"
   uint32_t dwSize;
   CFG_MULTICAST_GROUP_INFO stuTS, stuRTP, stuZEZI, stuRTPAudio;
 };
 static_assert(sizeof(CFG_MULTICAST_INFO) == 548900);
 
 // The same settings when they are written: lists of the caller's, whose entries begin with their size.
-struct CFG_MULTICAST_PACKET_INFO {
+struct CFG_MULTICAST_PACKET_INFO {  // "Multicast"
   uint32_t dwSize;
   CFG_MULTICAST_ENTRY_INFO* pstuTS;
   int32_t nTSCount;

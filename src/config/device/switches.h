@@ -4,12 +4,12 @@
 
 namespace Quorin {
 
-struct EnableConfig {
+struct EnableConfig {  // "CabinLedTimeSchedule", "G3G4AutoChange", "PwdReset"
   Bool Enable;
 };
 static_assert(sizeof(EnableConfig) == 4);
 
-struct KeyValidInfo {
+struct KeyValidInfo {  // "DropBoxToken"
   char Key[128];
   Bool KeyValid;
 };
@@ -23,7 +23,7 @@ struct DevLocationConfig {
 };
 static_assert(sizeof(DevLocationConfig) == 24);
 
-struct DeviceSerialInfo {
+struct DeviceSerialInfo {  // "DeviceInfo"
   char Serial[64], Mode[64], Resolution[16], CameraID[16];
 };
 static_assert(sizeof(DeviceSerialInfo) == 160);

@@ -59,12 +59,12 @@ struct CarDiverStateConfig {
 };
 static_assert(sizeof(CarDiverStateConfig) == 8);
 
-struct IdlingThresholdInfo {
+struct IdlingThresholdInfo {  // "IdlingTime"
   int32_t IdlingTimeThreshold, SpeedThreshold;
 };
 static_assert(sizeof(IdlingThresholdInfo) == 8);
 
-struct PlateNumberConfig {
+struct PlateNumberConfig {  // "Vehicle"
   char PlateNumber[32];
 };
 static_assert(sizeof(PlateNumberConfig) == 32);

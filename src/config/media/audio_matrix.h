@@ -54,7 +54,7 @@ struct AudioMatrixSilence {
 };
 static_assert(sizeof(AudioMatrixSilence) == 16);
 
-struct ComposeChannel {
+struct ComposeChannel {  // "ComposeLinkage"
   int32_t Split;
   int32_t Channels[256];
   int32_t ChannelNum;
@@ -81,7 +81,7 @@ struct LowerMatrix {
 };
 static_assert(sizeof(LowerMatrix) == 200772);
 
-struct AudioVolume {
+struct AudioVolume {  // "AudioInputVolume", "AudioMixVolume", "AudioOutputVolume"
   CountOrNone Num;
   uint8_t Volumes[32];
 };

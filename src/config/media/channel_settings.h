@@ -4,7 +4,7 @@
 
 namespace Quorin {
 
-struct CFG_INFRARED_SET_INFO {
+struct CFG_INFRARED_SET_INFO {  // "InfraredSet"
   int32_t emMode, emLight;
   uint8_t byReserved[1024];
 };
@@ -13,23 +13,23 @@ static_assert(sizeof(CFG_INFRARED_SET_INFO) == 1032);
 struct CFG_EXTRA_FORMAT_ADAPT {
   int32_t nIPSmooth, bAdaptEnable;
 };
-struct CFG_NET_AUTO_ADAPT_ENCODE {
+struct CFG_NET_AUTO_ADAPT_ENCODE {  // "NetAutoAdaptEncode"
   int32_t nMainIPSmooth;
   uint8_t byReserved[28];
   CFG_EXTRA_FORMAT_ADAPT stuExtraFormat[4];
 };
 static_assert(sizeof(CFG_NET_AUTO_ADAPT_ENCODE) == 64);
 
-struct CFG_TS_POINT_INFO {  // three points, x before y
+struct CFG_TS_POINT_INFO {  // "TSPoint": three points, x before y
   uint32_t stuDisplay[6], stuScreen[6];
 };
 static_assert(sizeof(CFG_TS_POINT_INFO) == 48);
 
-struct CFG_CUSTOM_AUDIO {
+struct CFG_CUSTOM_AUDIO {  // "CustomAudio"
   char szPlateNotInDB[260];
 };
 
-struct AtmosphereOverlay {
+struct AtmosphereOverlay {  // "AtmosphereOSD"
   int32_t EncodeBlend;
   uint32_t Mask;
 };

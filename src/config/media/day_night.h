@@ -15,11 +15,11 @@ struct VideoInDayNight {
 };
 static_assert(sizeof(VideoInDayNight) == 48);
 
-struct OsdLineSpacing {
+struct OsdLineSpacing {  // "VideoWidget2"
   uint32_t OSDLineSpacing;
 };
 
-struct EncodeBlendWidget {  // how many came and went
+struct EncodeBlendWidget {  // "VideoWidgetNumberStat": how many came and went
   Bool EncodeBlend;
   ColorEx FrontColor, BackColor;
   int32_t TextAlign;  // 1 left, 2 centred, ... 0 unknown

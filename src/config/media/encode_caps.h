@@ -10,7 +10,7 @@ struct VideoEncodeDevice {
   int32_t MaxExtraStream;   // -1 then
 };
 
-struct EncodeCaps {
+struct EncodeCaps {  // "encode.getCaps"
   int32_t DeviceNum;
   VideoEncodeDevice Devices[256];
   int32_t PreviewMode;  // 1 snapshots, 2 a split while encoding, 3 a split of snapshots
@@ -47,7 +47,7 @@ struct DspEncodeCaps {
 };
 static_assert(sizeof(DspEncodeCaps) == 66744);
 
-struct EncodeNAACaps {
+struct EncodeNAACaps {  // "encode.getNAACaps"
   int32_t Reserved1;
   int32_t MainIPSmooth;
   int32_t Reserved2[6];
@@ -57,12 +57,12 @@ struct EncodeNAACaps {
 };
 static_assert(sizeof(EncodeNAACaps) == 64);
 
-struct EncodeCropCaps {
+struct EncodeCropCaps {  // "encode.getCropCaps"
   int32_t Extra1, Extra2;
 };
 static_assert(sizeof(EncodeCropCaps) == 8);
 
-struct OSDManagerCaps {
+struct OSDManagerCaps {  // "OSDManager.getCaps"
   Bool LineSpacing;
   Bool SysAbnormal, NetAbort, IPConflict, VoltageStatus, SDHotPlug, SDLowSpace, SDFailure, Destroy, Overcurrent;
   Bool PtzTaskName;
@@ -70,7 +70,7 @@ struct OSDManagerCaps {
 };
 static_assert(sizeof(OSDManagerCaps) == 56);
 
-struct OSDManagerCustomCaps {
+struct OSDManagerCustomCaps {  // "OSDManager.getCustomCaps"
   Given32 HasSupport;
   Bool Support;
   Given32 HasTitleLine;

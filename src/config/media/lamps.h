@@ -4,8 +4,8 @@
 
 namespace Quorin {
 
-struct LightMode {
-  int32_t Mode;  // 1 off, 2 on, 3 with alarms
+struct LightMode {  // "AirFan", "Floodlight"
+  int32_t Mode;     // 1 off, 2 on, 3 with alarms
 };
 static_assert(sizeof(LightMode) == 4);
 

@@ -60,7 +60,7 @@ struct LightingGroup {
 };
 static_assert(sizeof(LightingGroup) == 772);
 
-struct LightingV2Info {
+struct LightingV2Info {  // "Lighting_V2"
   int32_t channel;
   int32_t GroupNum;
   LightingGroup Groups[8];

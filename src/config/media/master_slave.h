@@ -4,7 +4,7 @@
 
 namespace Quorin {
 
-struct MasterSlaveTrackerCollect {
+struct MasterSlaveTrackerCollect {  // "masterSlaveTracker.factory.getCollect"
   uint32_t dwSize;
   int32_t Channels;
 };
@@ -34,7 +34,7 @@ struct MasterSlaveTrackerGlobal {
 };
 static_assert(sizeof(MasterSlaveTrackerGlobal) == 16460);
 
-struct MasterSlaveTrackerCaps {
+struct MasterSlaveTrackerCaps {  // "capsManager.get&MasterSlaveTracker"
   uint32_t dwSize;
   uint8_t SupportedTrackingModes[6];  // 1 at the place of each mode
   MasterSlaveCameraList Cameras, Domes;

@@ -18,7 +18,7 @@ struct MatrixTourGroup {
 };
 static_assert(sizeof(MatrixTourGroup) == 140);
 
-struct MatrixTourInfo {
+struct MatrixTourInfo {  // "SplitTour"
   CountOrNone SupportNum;
   uint8_t Support[16];
   CountOrNone GroupNum;

@@ -86,7 +86,7 @@ struct VideoWidgetConfig {
 };
 static_assert(sizeof(VideoWidgetConfig) == 13992);
 
-struct OsdAbnormalOverlay {
+struct OsdAbnormalOverlay {  // "OSDSysAbnormal"
   ColorEx BackColor;
   Bool EncodeBlend;
   ColorEx FrontColor;

@@ -44,7 +44,7 @@ struct SplitModeCombinations {
   int32_t MaxCombinationNum, RetCombinationNum;
   CombinationEntry* Combinations;
 };
-struct CombinationList {
+struct CombinationList {  // "FreeCombination"
   uint32_t MaxModeNum;
   int32_t RetModeNum;
   SplitModeCombinations* Modes;

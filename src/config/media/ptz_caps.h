@@ -13,7 +13,7 @@ struct PtzMoveModes {
 };
 static_assert(sizeof(PtzMoveModes) == 256);
 
-struct PtzProtocolCapsInfo {
+struct PtzProtocolCapsInfo {  // "ptz.getCurrentProtocolCaps"
   int32_t Reserved1;
   Bool Pan, Tile, Zoom, Iris, Preset, RemovePreset, Tour, RemoveTour, Pattern, AutoPan, AutoScan, Aux, Alarm;
   int32_t Reserved2;
@@ -64,7 +64,7 @@ struct PtzProtocolCapsInfo {
 };
 static_assert(sizeof(PtzProtocolCapsInfo) == 5864);
 
-struct PtzProtocolListInfo {
+struct PtzProtocolListInfo {  // "ptz.getProtocol"
   int32_t Reserved;
   int32_t RSNum;
   char RS[32][32];
@@ -73,7 +73,7 @@ struct PtzProtocolListInfo {
 };
 static_assert(sizeof(PtzProtocolListInfo) == 2060);
 
-struct PtzFactoryInstance {
+struct PtzFactoryInstance {  // "ptz.factory.instance"
   Bool Created;
 };
 static_assert(sizeof(PtzFactoryInstance) == 4);

@@ -11,7 +11,7 @@ struct CFG_THERM_DENOISE_ENTRY_INFO {
 };
 static_assert(sizeof(CFG_THERM_DENOISE_ENTRY_INFO) == 136);
 
-struct CFG_THERM_DENOISE_INFO {  // of one channel
+struct CFG_THERM_DENOISE_INFO {  // "ThermDenoise" of one channel
   CFG_THERM_DENOISE_ENTRY_INFO stuDenoise[3];
   uint8_t byReserved[1024];
 };

@@ -53,7 +53,7 @@ struct RadiometryRuleExtra {
 };
 static_assert(sizeof(RadiometryRuleExtra) == 17152);
 
-struct RadiometryRuleTable {
+struct RadiometryRuleTable {  // "ThermometryRule"
   int32_t Count;
   RadiometryRule Rules[512];
   RadiometryRuleExtra Extras[512];

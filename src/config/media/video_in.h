@@ -16,8 +16,8 @@ struct ExposureProfile {
 };
 static_assert(sizeof(ExposureProfile) == 56);
 
-struct ExposureProfileList {
-  uint32_t maxCount;  // the room for profiles, set by the caller
+struct ExposureProfileList {  // "VideoInExposure"
+  uint32_t maxCount;          // the room for profiles, set by the caller
   uint32_t retCount;
   ExposureProfile* profiles;  // the caller's
 };
@@ -38,12 +38,12 @@ struct VideoInMeteringInfo {
 };
 static_assert(sizeof(VideoInMeteringInfo) == 44036);
 
-struct VideoInputCaps {
+struct VideoInputCaps {  // "devVideoInput.getCaps"
   int32_t meteringRegionCount, fishEye, electricFocus, exposureMode, wideDynamicRange, glareInhibition;
 };
 static_assert(sizeof(VideoInputCaps) == 24);
 
-struct VideoInputCapsEx {
+struct VideoInputCapsEx {  // "devVideoInput.getCapsEx"
   Bool defogSupport, abfFunctionSupport, imageStabilizationSupport, killShutLineSupport;
   int32_t maxKillShutLine, minKillShutLine;
   Bool videoInColorSupport, brightness, contrast, saturation, hue;
@@ -52,7 +52,7 @@ struct VideoInputCapsEx {
 };
 static_assert(sizeof(VideoInputCapsEx) == 56);
 
-struct FocusStatusInfo {
+struct FocusStatusInfo {  // "devVideoInput.getFocusStatus"
   int32_t autofocusPeak;
   double focus, zoom;
   int32_t status;  // 1 while it focuses
@@ -72,7 +72,7 @@ struct DefogProfile {
 };
 static_assert(sizeof(DefogProfile) == 20);
 
-struct DefogInfo {
+struct DefogInfo {  // "VideoInDefog"
   uint32_t profileCount;
   DefogProfile profiles[3];
 };
@@ -94,7 +94,7 @@ struct BacklightProfile {
 };
 static_assert(sizeof(BacklightProfile) == 344);
 
-struct BacklightInfo {
+struct BacklightInfo {  // "VideoInBacklight"
   BacklightProfile profiles[3];
 };
 static_assert(sizeof(BacklightInfo) == 1032);

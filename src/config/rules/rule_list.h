@@ -5,7 +5,7 @@
 
 namespace Quorin {
 
-struct RuleListInfo {
+struct RuleListInfo {  // "AudioAnalyseRule", "IVSFramRule", "RemoteVideoAnalyseRule", "VideoAnalyseRule"
   int32_t nRules;
   char* pRuleBuf;  // the caller's
   int32_t nRuleLen;

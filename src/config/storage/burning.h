@@ -4,17 +4,17 @@
 
 namespace Quorin {
 
-struct CFG_BURN_RECORD_FORMAT_INFO {
+struct CFG_BURN_RECORD_FORMAT_INFO {  // "BurnRecordFormat"
   char szRecordPack[260];
 };
 
-struct CFG_MULTI_BURN_INFO {
+struct CFG_MULTI_BURN_INFO {  // "MultiBurn"
   Bool bEnable, bDataCheck;
   char szDataCheckSpeed[260];
 };
 static_assert(sizeof(CFG_MULTI_BURN_INFO) == 268);
 
-struct CFG_BURN_MANAGER_GET_CAPS_INFO {
+struct CFG_BURN_MANAGER_GET_CAPS_INFO {  // "BurnManager.getCaps"
   Bool bSupportMultiBurn;
   int32_t nMultiBurnGroups;
 };
@@ -31,17 +31,17 @@ struct CFG_BURN_PLAN_ITEM_INFO {
 };
 static_assert(sizeof(CFG_BURN_PLAN_ITEM_INFO) == 304);
 
-struct CFG_BURN_PLAN_INFO {
+struct CFG_BURN_PLAN_INFO {  // "BurnPlan"
   CountOrNone nPlanNum;
   CFG_BURN_PLAN_ITEM_INFO stuPlans[32];
 };
 static_assert(sizeof(CFG_BURN_PLAN_INFO) == 9732);
 
-struct CFG_FILE_MANAGER_GET_CAPS_INFO {
+struct CFG_FILE_MANAGER_GET_CAPS_INFO {  // "FileManager.getCaps"
   int32_t nMaxUploadFileSize;
 };
 
-struct CFG_LOG_GET_CAPS_INFO {
+struct CFG_LOG_GET_CAPS_INFO {  // "log.getCaps"
   int32_t nMaxSize, nMaxPageSize;
   Bool bSupportStartNo, bSupportTypeFilter, bSupportTimeFilter, bSupportRealUTC;
 };

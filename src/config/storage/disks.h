@@ -20,7 +20,7 @@ struct CFG_TANK_INFO {
 };
 static_assert(sizeof(CFG_TANK_INFO) == 5892);
 
-struct CFG_HARD_DISK_TANK_INFO {
+struct CFG_HARD_DISK_TANK_INFO {  // "HardDiskTank"
   CountOrNone nTankNum;
   CFG_TANK_INFO stuTanks[16];
 };
@@ -34,13 +34,13 @@ struct CFG_RAID_GROUP_ITEM_INFO {
 };
 static_assert(sizeof(CFG_RAID_GROUP_ITEM_INFO) == 1188);
 
-struct CFG_RAID_GROUP_INFO {
+struct CFG_RAID_GROUP_INFO {  // "RaidGroup"
   CountOrNone nRaidNum;
   CFG_RAID_GROUP_ITEM_INFO stuRaids[16];
 };
 static_assert(sizeof(CFG_RAID_GROUP_INFO) == 19012);
 
-struct CFG_RAID_INFO {
+struct CFG_RAID_INFO {  // "Raid"
   uint32_t dwSize;
   char szName[64];  // that of the member in the table
   int32_t nLevel, nMemberNum;
@@ -56,7 +56,7 @@ struct CFG_STORAGE_POOL_INFO {
 };
 static_assert(sizeof(CFG_STORAGE_POOL_INFO) == 2196);
 
-struct CFG_STORAGE_POOL_GROUP_INFO {
+struct CFG_STORAGE_POOL_GROUP_INFO {  // "StoragePoolGroup"
   int32_t nPoolNum;
   CFG_STORAGE_POOL_INFO stuPools[16];
 };
@@ -69,7 +69,7 @@ struct CFG_STORAGE_POSITION_INFO {
 };
 static_assert(sizeof(CFG_STORAGE_POSITION_INFO) == 268);
 
-struct CFG_STORAGE_POSITION_GROUP_INFO {
+struct CFG_STORAGE_POSITION_GROUP_INFO {  // "StoragePositionGroup"
   int32_t nPositionNum;
   CFG_STORAGE_POSITION_INFO stuPositions[16];
 };

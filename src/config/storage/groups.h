@@ -11,7 +11,7 @@ struct CFG_STORAGE_GROUP_CHANNEL_INFO {
 };
 static_assert(sizeof(CFG_STORAGE_GROUP_CHANNEL_INFO) == 40);
 
-struct CFG_STORAGE_GROUP_INFO {
+struct CFG_STORAGE_GROUP_INFO {  // "StorageGroup"
   uint32_t dwSize;
   char szName[64], szMemo[128];
   int32_t nFileHoldTime;
@@ -24,7 +24,7 @@ struct CFG_STORAGE_GROUP_INFO {
 };
 static_assert(sizeof(CFG_STORAGE_GROUP_INFO) == 42780);
 
-struct CFG_STORAGE_DEV_GROUP_INFO {
+struct CFG_STORAGE_DEV_GROUP_INFO {  // "StorageDevGroup"
   char szName[32];
   uint8_t* pbyMembers;  // the caller's, with room for nMaxMemberNum; a number belongs to one group only
   int32_t nMaxMemberNum, nRetMemberNum;  // the latter may exceed the room
@@ -32,8 +32,8 @@ struct CFG_STORAGE_DEV_GROUP_INFO {
 };
 static_assert(sizeof(CFG_STORAGE_DEV_GROUP_INFO) == 56);
 
-struct CFG_RECORD_TO_GROUP_INFO {
-  int32_t nChannel;  // from 0, while devices send it from 1
+struct CFG_RECORD_TO_GROUP_INFO {  // "RecordToGroup"
+  int32_t nChannel;                // from 0, while devices send it from 1
   Bool bEnable;
   char szGroupName[32];
   int32_t nIndex;

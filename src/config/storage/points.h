@@ -16,13 +16,13 @@ struct CFG_RECORD_STORAGE_POINT_ITEM_INFO {
 };
 static_assert(sizeof(CFG_RECORD_STORAGE_POINT_ITEM_INFO) == 796);
 
-struct CFG_RECORD_STORAGE_POINT_INFO {  // of one channel
+struct CFG_RECORD_STORAGE_POINT_INFO {  // "RecordStoragePoint" of one channel
   int32_t nPointNum;
   CFG_RECORD_STORAGE_POINT_ITEM_INFO stuPoints[32];
 };
 static_assert(sizeof(CFG_RECORD_STORAGE_POINT_INFO) == 25476);
 
-struct CFG_RECORD_STORAGE_POINT_LIST_INFO {  // of several
+struct CFG_RECORD_STORAGE_POINT_LIST_INFO {  // "RecordStoragePoint" of several
   uint32_t dwSize;
   int32_t nMaxNum, nRetNum;                  // writing takes nMaxNum
   CFG_RECORD_STORAGE_POINT_INFO* pstuInfos;  // the caller's, with room for nMaxNum

@@ -15,7 +15,7 @@ struct CFG_RECORD_BACKUP_LIVE_INFO {
   TimeSection stuTimeSection;
 };
 
-struct CFG_RECORD_INFO {
+struct CFG_RECORD_INFO {  // "Record"
   int32_t nChannel;
   TimeSection stuTimeSection[7][6];  // a section's first number is a mask of the kinds of recording
   int32_t nPreRecord;
@@ -34,14 +34,14 @@ struct CFG_RECORD_INFO {
 };
 static_assert(sizeof(CFG_RECORD_INFO) == 2704);
 
-struct CFG_RECORD_MANAGER_CAPS_INFO {
+struct CFG_RECORD_MANAGER_CAPS_INFO {  // "recordManager.getCaps"
   Bool bSupportHoliday, bSupportExtraRecordMode;
   uint32_t nMaxPreRecordTime, nMaxRemoteBitrate, nMaxRemoteRawBitrate, nMaxStreams;
   Bool bSupportRecordConfig;
 };
 static_assert(sizeof(CFG_RECORD_MANAGER_CAPS_INFO) == 28);
 
-struct CFG_RECORD_FINDER_GET_CAPS_INFO {
+struct CFG_RECORD_FINDER_GET_CAPS_INFO {  // "RecordFinder.getCaps"
   int32_t nMaxPageSize;
   Bool bSupportRealUTC;
 };

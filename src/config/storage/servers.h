@@ -41,7 +41,7 @@ static_assert(sizeof(CFG_NAS_INFO) == 116388);
 // Writes the single server, which no command does.
 int PacketDataNASLegacy(const void* in, uint32_t inSize, char* out, uint32_t outSize);
 
-struct CFG_META_DATA_SERVER_INFO {
+struct CFG_META_DATA_SERVER_INFO {  // "MetaDataServer"
   uint32_t dwSize;
   ExactBool bEnable;
   char szAddress[256];
@@ -58,13 +58,13 @@ struct CFG_REMOTE_STORAGE_LIMIT_ITEM_INFO {
 };
 static_assert(sizeof(CFG_REMOTE_STORAGE_LIMIT_ITEM_INFO) == 152);
 
-struct CFG_REMOTE_STORAGE_LIMIT_INFO {
+struct CFG_REMOTE_STORAGE_LIMIT_INFO {  // "RemoteStorageLimit"
   CFG_REMOTE_STORAGE_LIMIT_ITEM_INFO stuLimits[16];
   int32_t nLimitNum;
 };
 static_assert(sizeof(CFG_REMOTE_STORAGE_LIMIT_INFO) == 2440);
 
-struct CFG_SPECIAL_DIRECTORY_DEFINE_INFO {
+struct CFG_SPECIAL_DIRECTORY_DEFINE_INFO {  // "SpecialDirectoryDefine"
   char szBackgroundImageDirectory[260], szWindowIconDirectory[260], szEventVoiceDirectory[260];
 };
 static_assert(sizeof(CFG_SPECIAL_DIRECTORY_DEFINE_INFO) == 780);

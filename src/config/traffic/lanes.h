@@ -4,7 +4,7 @@
 
 namespace Quorin {
 
-struct CFG_TRAFFIC_STROBE_INFO {
+struct CFG_TRAFFIC_STROBE_INFO {  // "TrafficStrobe"
   ExactBool bEnable;
   CountOrNone nControlTypeNum;
   int32_t emControlType[16];  // what opens the barrier: 1 trusted cars, 2 all that are seen, 3 an order
@@ -22,28 +22,28 @@ struct CFG_VOICE_BROADCAST_INFO {
 };
 static_assert(sizeof(CFG_VOICE_BROADCAST_INFO) == 848);
 
-struct CFG_TRAFFIC_VOICE_BROADCAST_INFO {
+struct CFG_TRAFFIC_VOICE_BROADCAST_INFO {  // "TrafficVoiceBroadcast"
   CountOrNone nBroadcastNum;
   CFG_VOICE_BROADCAST_INFO stuBroadcast[8];
 };
 static_assert(sizeof(CFG_TRAFFIC_VOICE_BROADCAST_INFO) == 6788);
 
-struct CFG_LANES_STATE_REPORT_INFO {
+struct CFG_LANES_STATE_REPORT_INFO {  // "LanesStateReport"
   NumberBool bEnable;
   int32_t nPeriod;
 };
 static_assert(sizeof(CFG_LANES_STATE_REPORT_INFO) == 8);
 
-struct CFG_WORK_STATE_INFO {
+struct CFG_WORK_STATE_INFO {  // "WorkState"
   int32_t nReserved;
   int32_t nState, nMatchMode;
 };
 static_assert(sizeof(CFG_WORK_STATE_INFO) == 12);
 
-struct CFG_RAIN_BRUSH_MODE_INFO {
-  int32_t emMode;        // 1 manual, 2 timed, 3 automatic, 4 tour, 5 cycle
-  int32_t emEnableMode;  // one more than the number sent, 0 or 1; 0 for none
-  int32_t nPort;         // of the rain sensor; -2 for none
+struct CFG_RAIN_BRUSH_MODE_INFO {  // "RainBrushMode"
+  int32_t emMode;                  // 1 manual, 2 timed, 3 automatic, 4 tour, 5 cycle
+  int32_t emEnableMode;            // one more than the number sent, 0 or 1; 0 for none
+  int32_t nPort;                   // of the rain sensor; -2 for none
   int32_t nSensitivity;
 };
 static_assert(sizeof(CFG_RAIN_BRUSH_MODE_INFO) == 16);
@@ -58,7 +58,7 @@ struct CFG_CONSTANT_LAMP_ITEM_INFO {
 };
 static_assert(sizeof(CFG_CONSTANT_LAMP_ITEM_INFO) == 2392);
 
-struct CFG_CONSTANT_LAMP_INFO {
+struct CFG_CONSTANT_LAMP_INFO {  // "ConstantLamp"
   int32_t nLampNum;
   CFG_CONSTANT_LAMP_ITEM_INFO stuLamp[16];
 };
@@ -83,7 +83,7 @@ struct CFG_TRAFFIC_IO_LANE_INFO {
 };
 static_assert(sizeof(CFG_TRAFFIC_IO_LANE_INFO) == 3216);
 
-struct CFG_TRAFFIC_IO_INFO {
+struct CFG_TRAFFIC_IO_INFO {  // "TrafficIO"
   Bool bEnable;
   int32_t nLaneNum;
   CFG_TRAFFIC_IO_LANE_INFO stuLanes[16];

@@ -4,7 +4,7 @@
 
 namespace Quorin {
 
-struct CFG_PARKING_SPACE_SCREEN_INFO {
+struct CFG_PARKING_SPACE_SCREEN_INFO {  // "ParkingSpaceScreen"
   char szIpAddr[260];
   int32_t nPort;
   char szAuthorization[260], szDeviceNo[260];
@@ -12,7 +12,7 @@ struct CFG_PARKING_SPACE_SCREEN_INFO {
 };
 static_assert(sizeof(CFG_PARKING_SPACE_SCREEN_INFO) == 788);
 
-struct CFG_PARKING_SPACE_CELL_STATUS_INFO {
+struct CFG_PARKING_SPACE_CELL_STATUS_INFO {  // "ParkingSpaceCellStatus"
   int32_t nCellNumber, nCellType;
 };
 static_assert(sizeof(CFG_PARKING_SPACE_CELL_STATUS_INFO) == 8);

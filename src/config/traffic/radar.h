@@ -7,7 +7,7 @@ namespace Quorin {
 struct RadarSpeeds {  // low and high
   int32_t Trigger[2], Limit[2];
 };
-struct RadarSpeedConfig {
+struct RadarSpeedConfig {  // "TarvoRadar"
   int32_t Angle;
   Bool LowSpeedTrigger, SpeedLimitForSize;
   RadarSpeeds SmallCar, MediumCar, BigCar;

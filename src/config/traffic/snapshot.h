@@ -49,13 +49,13 @@ struct TrafficSnapshotConfig {
 };
 static_assert(sizeof(TrafficSnapshotConfig) == 389600);
 
-struct TrafficSnapshotConfigList {
-  int32_t ChannelNum;  // as many as the device has, also when there is no room for all
+struct TrafficSnapshotConfigList {  // "TrafficSnapshotNew"
+  int32_t ChannelNum;               // as many as the device has, also when there is no room for all
   TrafficSnapshotConfig Channels[8];
 };
 static_assert(sizeof(TrafficSnapshotConfigList) == 3116808);
 
-struct TrafficSnapshotArrayInfo {
+struct TrafficSnapshotArrayInfo {   // "TrafficSnapshotNew"
   TrafficSnapshotConfig* Channels;  // the caller's
   int32_t MaxChannels, ChannelNum;  // the first is the room when reading, and the number when writing
 };

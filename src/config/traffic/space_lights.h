@@ -11,7 +11,7 @@ struct CFG_PARK_SPACE_LIGHT_COLOR {
 struct SpaceLights {
   CFG_PARK_SPACE_LIGHT_COLOR SpaceFree, SpaceFull, SpaceOrder;
 };
-struct CFG_PARK_SPACE_OUT_LIGHT_INFO {
+struct CFG_PARK_SPACE_OUT_LIGHT_INFO {  // "ParkSpaceOutLight"
   SpaceLights NormalSpace, SpecialSpace;
 };
 static_assert(sizeof(CFG_PARK_SPACE_OUT_LIGHT_INFO) == 192);

@@ -2,20 +2,20 @@
 
 namespace Quorin {
 
-LIST(Command, AlarmCommands,
-     AlarmCapsCommands,
-     AlarmInputCommands,
-     AlarmOutputCommands,
-     AlarmServerCommands,
-     AnalogAlarmCommands,
-     ArmingCommands,
-     ArmingProfileCommands,
-     DeviceAlarmCommands,
-     LinkageAlarmCommands,
-     LinkageCapsCommands,
-     RangeAlarmCommands,
-     SerialDeviceCommands,
-     VideoDetectionCommands,
-     WirelessCommands);
+QUORIN_LIST(Command, AlarmCommands,
+            AlarmCapsCommands,
+            AlarmInputCommands,
+            AlarmOutputCommands,
+            AlarmServerCommands,
+            AnalogAlarmCommands,
+            ArmingCommands,
+            ArmingProfileCommands,
+            DeviceAlarmCommands,
+            LinkageAlarmCommands,
+            LinkageCapsCommands,
+            RangeAlarmCommands,
+            SerialDeviceCommands,
+            VideoDetectionCommands,
+            WirelessCommands);
 
 }  // namespace Quorin

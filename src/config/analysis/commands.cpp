@@ -2,16 +2,16 @@
 
 namespace Quorin {
 
-LIST(Command, AnalysisCommands,
-     AnalysisCapsCommands,
-     CalibrationCommands,
-     DiagnosisProfileCommands,
-     DiagnosisProjectCommands,
-     DiagnosisTaskCommands,
-     GlobalCommands,
-     ModuleCommands,
-     SourceCommands,
-     TrackSceneCommands,
-     VideoInRuleCommands);
+QUORIN_LIST(Command, AnalysisCommands,
+            AnalysisCapsCommands,
+            CalibrationCommands,
+            DiagnosisProfileCommands,
+            DiagnosisProjectCommands,
+            DiagnosisTaskCommands,
+            GlobalCommands,
+            ModuleCommands,
+            SourceCommands,
+            TrackSceneCommands,
+            VideoInRuleCommands);
 
 }  // namespace Quorin

@@ -2,7 +2,7 @@
 
 namespace Quorin {
 
-LIST(Command, RuleCommands,
-     RuleListCommands);
+QUORIN_LIST(Command, RuleCommands,
+            RuleListCommands);
 
 }  // namespace Quorin

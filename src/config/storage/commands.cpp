@@ -2,13 +2,13 @@
 
 namespace Quorin {
 
-LIST(Command, StorageCommands,
-     BackupCommands,
-     BurningCommands,
-     DiskCommands,
-     GroupCommands,
-     PointCommands,
-     RecordCommands,
-     ServerCommands);
+QUORIN_LIST(Command, StorageCommands,
+            BackupCommands,
+            BurningCommands,
+            DiskCommands,
+            GroupCommands,
+            PointCommands,
+            RecordCommands,
+            ServerCommands);
 
 }  // namespace Quorin

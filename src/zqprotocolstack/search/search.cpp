@@ -13,21 +13,21 @@ namespace Quorin {
 
 using Json::Value;
 
-LIST(FileType, SearchedFiles,
-     AnalysedFiles,
-     DoorFiles,
-     EnforcementFiles,
-     FaceBodyFiles,
-     FaceFiles,
-     MediaFiles,
-     PeopleFiles,
-     PlaceFiles,
-     SafetyFiles,
-     TemperatureFiles,
-     TrafficCarFiles,
-     ViolationFiles,
-     WaterFiles,
-     XRayFiles);
+QUORIN_LIST(FileType, SearchedFiles,
+            AnalysedFiles,
+            DoorFiles,
+            EnforcementFiles,
+            FaceBodyFiles,
+            FaceFiles,
+            MediaFiles,
+            PeopleFiles,
+            PlaceFiles,
+            SafetyFiles,
+            TemperatureFiles,
+            TrafficCarFiles,
+            ViolationFiles,
+            WaterFiles,
+            XRayFiles);
 
 const Registry<FileType>& FileTypes() {
   static const Registry<FileType> all = {SearchedFiles};

@@ -4,18 +4,18 @@
 
 namespace Quorin {
 
-LIST(RuleType, TaskRules,
-     TaskBehaviourRules,
-     TaskBusinessRules,
-     TaskClothesRules,
-     TaskCrossingRules,
-     TaskElectricRules,
-     TaskEquipmentRules,
-     TaskFaceRules,
-     TaskObjectRules,
-     TaskSceneRules,
-     TaskTargetRules,
-     TaskTrafficRules);
+QUORIN_LIST(RuleType, TaskRules,
+            TaskBehaviourRules,
+            TaskBusinessRules,
+            TaskClothesRules,
+            TaskCrossingRules,
+            TaskElectricRules,
+            TaskEquipmentRules,
+            TaskFaceRules,
+            TaskObjectRules,
+            TaskSceneRules,
+            TaskTargetRules,
+            TaskTrafficRules);
 
 const Registry<RuleType>& TaskRuleTypes() {
   static const Registry<RuleType> all = {TaskRules};

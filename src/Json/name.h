@@ -1,4 +1,7 @@
 #pragma once
+#if __cplusplus <= 201703L
+#error Quorin needs C++20: compile with -std=c++20
+#endif
 #include <cstddef>
 #include <cstdint>
 

@@ -73,13 +73,13 @@ struct CReqBusDestroy : Request<"bus.destroy"> {
 
 class CReqBusAttach : public IREQ {
  public:
-  CReqBusAttach() : IREQ("bus.attach", Envelope::WithObject) {}
+  CReqBusAttach() : IREQ("bus.attach", Envelope::WithObject) { m_stuIn.dwSize = sizeof m_stuIn; }
   void SetAttachInfo(const RequestInfo& info, const BusAttachInput& in, uint64_t context) {
     SetRequestInfo(info), m_stuIn = in, m_nContext = context;
   }
   int Deserialize(const char* text, int length) override;
 
-  BusAttachInput m_stuIn = {.dwSize = sizeof m_stuIn};
+  BusAttachInput m_stuIn = {};
 
  protected:
   bool PacketParams(Json::Value& root) override;

@@ -28,12 +28,14 @@ class ReceivedDataAttach : public IREQ {
     SetRequestInfo(info), m_stuIn = in, m_nHandle = handle, m_nContext = context;
   }
 
-  ReceivedDataAttachInput m_stuIn = {.dwSize = sizeof m_stuIn};
+  ReceivedDataAttachInput m_stuIn = {};
   int32_t m_nSID = 0;  // the subscription, where it has one
 
  protected:
   ReceivedDataAttach(const char* method, const char* notification)
-      : IREQ(method, Envelope::WithObject), m_pNotification(notification) {}
+      : IREQ(method, Envelope::WithObject), m_pNotification(notification) {
+    m_stuIn.dwSize = sizeof m_stuIn;
+  }
   virtual int ReadText(const Json::Value& root);
 
  private:

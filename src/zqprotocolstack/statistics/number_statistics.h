@@ -45,14 +45,14 @@ class CReqNumberStat : public IPDU {
  public:
   enum : uint32_t { FindStart = 0xd0004, FindStep = 0xd0006, FindStop = 0xd0009 };
 
-  CReqNumberStat() { m_nResult = -1; }
+  CReqNumberStat() { m_nResult = -1, m_stuFound.dwSize = sizeof m_stuFound; }
   char* Serialize(int*) override { return nullptr; }
   int Deserialize(const char* text, int length) override;  // 1, or 0 for a text that it can't read
 
   bool m_bReply = false;  // the last reply's "result"
   uint32_t m_nToken = 0;
   int32_t m_nTotalCount = 0;
-  NET_OUT_NUMBERSTAT_RESULT m_stuFound = {sizeof m_stuFound};  // valid until the next step
+  NET_OUT_NUMBERSTAT_RESULT m_stuFound = {};  // valid until the next step
 
  private:
   Arena m_arena;

@@ -6,7 +6,6 @@
 #include "Utils/log.h"
 #include "Utils/text.h"
 #include "zqprotocolstack/events/dictionary.h"
-#include "zqprotocolstack/stream/stream.h"
 
 namespace Quorin {
 

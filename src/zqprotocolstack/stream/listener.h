@@ -3,6 +3,7 @@
 #include <string>
 
 #include "zqprotocolstack/list_request.h"
+#include "zqprotocolstack/stream/stream.h"
 
 namespace Quorin {
 

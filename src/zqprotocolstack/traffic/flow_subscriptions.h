@@ -133,12 +133,13 @@ class AreaFlowAttach : public AttachRequest {
     SetRequestInfo(info), m_stuIn = in;
   }
   NET_IN_ATTACH_AREA_INST_FLOW m_stuIn;
-  NET_OUT_ATTACH_AREA_INST_FLOW m_stuOut = {sizeof m_stuOut};
+  NET_OUT_ATTACH_AREA_INST_FLOW m_stuOut = {};
   NET_AREA_STAT_FLOW_INFO m_stuNotice;
 
  protected:
   explicit AreaFlowAttach(const char* method) : AttachRequest(method, "", m_stuIn, m_stuNotice, Envelope::Standard) {
     clear();
+    m_stuOut.dwSize = sizeof m_stuOut;
   }
   bool ParseResult(const Json::Value& root) override;
 };

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "zqprotocolstack/events/access_pass.h"
+#include "zqprotocolstack/events/scene_event.h"
 #include "zqprotocolstack/records/site_worker.h"
 
 namespace Quorin {
@@ -107,10 +108,9 @@ static void MapPerson(Fields f, Access& r) {
 }
 
 void Map(Fields f, Access& r) {
-  MapEvent(f, r);
+  MapSceneEvent(f, r);
   if (const Json::Value* const entry = EventOf(f).Entry)
     Fields(*entry, f.context()).ifPresent("Index", r.Common.Channel);
-  f.ifPresent("Object", r.Object);
   MapPass(f, r);
   MapCompanions(f, r);
   MapPerson(f, r);

@@ -1,12 +1,11 @@
 #include "zqprotocolstack/events/attitudes.h"
 
+#include "zqprotocolstack/events/scene_event.h"
+
 namespace Quorin {
 
 void Map(Fields f, DEV_EVENT_TOUCH_ELECTROSTATIC_BALL_INFO& r) {
-  MapEvent(f, r);
-  f.ifPresent("Object", r.Object);
-  f("SceneImage", r.SceneImage);
-  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  MapSceneEvent(f, r);
   f("UpstairsLine", r.UpstairsLine, r.UpstairsLineNum);
   f("DownstairsLine", r.DownstairsLine, r.DownstairsLineNum);
 }
@@ -23,12 +22,7 @@ void Map(Fields f, DEV_EVENT_GENERAL_ATTITUDE_DETECTION_INFO& r) {
   f["SceneImage"]("Length", r.SceneImageLength);
 }
 
-void Map(Fields f, DEV_EVENT_PERSONNEL_COEXISTENCE_INFO& r) {
-  MapEvent(f, r);
-  f("Objects", r.Objects, r.ObjectsNum);
-  f("SceneImage", r.SceneImage);
-  f("RuleID", r.RuleID);
-}
+void Map(Fields f, DEV_EVENT_PERSONNEL_COEXISTENCE_INFO& r) { MapSceneEvent(f, r); }
 
 constexpr Names AttitudeNames =
     ",OneHand,Akimbo,HandSonHead,HandSonChest,HitWall,Bend,Sitting,Standing,SitDown,StandUp,OnTable,LookBack,Delivery,"
@@ -36,11 +30,8 @@ constexpr Names AttitudeNames =
     "GeneralAction,InspectArms";
 
 void Map(Fields f, DEV_EVENT_GENEAL_ATTITUDE_INFO& r) {
-  MapEvent(f, r);
-  f("Objects", r.Objects, r.ObjectsNum);
-  f("SceneImage", r.SceneImage);
+  MapSceneEvent(f, r);
   f("AttitudeType", r.AttitudeType, AttitudeNames);
-  f("RuleID", r.RuleID);
   f("AlgorithmName", r.AlgorithmName);
   f("AlarmID", r.AlarmID);
   f("ActionName", r.ActionName);
@@ -48,11 +39,8 @@ void Map(Fields f, DEV_EVENT_GENEAL_ATTITUDE_INFO& r) {
 }
 
 void Map(Fields f, DEV_EVENT_CASH_BOX_STATE_INFO& r) {
-  MapEvent(f, r);
-  f("RuleID", r.RuleID);
+  MapSceneEvent(f, r);
   f("State", r.State);
-  f("Objects", r.Objects, r.ObjectsNum);
-  f("SceneImage", r.SceneImage);
 }
 
 void Map(Fields f, DEV_EVENT_GESTURE_DETECTION_INFO& r) {
@@ -62,10 +50,7 @@ void Map(Fields f, DEV_EVENT_GESTURE_DETECTION_INFO& r) {
 }
 
 void Map(Fields f, DEV_EVENT_PASS_WINDOW_DELIVERY_INFO& r) {
-  MapEvent(f, r);
-  f("RuleID", r.RuleID);
-  f("Objects", r.Objects, r.ObjectsNum);
-  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  MapSceneEvent(f, r);
   f("DeliveryRegion", r.DeliveryRegion, r.DeliveryRegionNum);
   f["SceneImage"]("IndexInData", r.SceneImageIndexInData, -1);
 }
@@ -77,39 +62,19 @@ static void Map(Fields f, DEV_EVENT_RAILING_PASS_DETECTION_INFO::Climber& r) {
 }
 
 void Map(Fields f, DEV_EVENT_RAILING_PASS_DETECTION_INFO& r) {
-  MapEvent(f, r);
-  f("RuleID", r.RuleID);
+  MapSceneEvent(f, r);
   f.all("DetectLine", r.DetectLine);
-  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
-  f("Objects", r.Objects, r.ObjectsNum);
 }
 
 void Map(Fields f, DEV_EVENT_PHOTOGRAPH_DETECTION_INFO& r) {
-  MapEvent(f, r);
-  f("RuleID", r.RuleID);
-  f("PresetID", r.PresetID);
-  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
-  f("Objects", r.Objects, r.ObjectsNum);
-  f("SceneImage", r.SceneImage);
+  MapSceneEvent(f, r);
   f("DriverID", r.DriverID);
   f["Custom"]("GPS", r.GPS);
 }
 
-void Map(Fields f, DEV_EVENT_ATM_SMASH_DETECTION_INFO& r) {
-  MapEvent(f, r);
-  f("PresetID", r.PresetID);
-  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
-  f("Objects", r.Objects, r.ObjectsNum);
-  f("SceneImage", r.SceneImage);
-}
+void Map(Fields f, DEV_EVENT_ATM_SMASH_DETECTION_INFO& r) { MapSceneEvent(f, r); }
 
-void Map(Fields f, DEV_EVENT_PHONE_SECURITY_STICKER_DETECTION_INFO& r) {
-  MapEvent(f, r);
-  f("RuleID", r.RuleID);
-  f("SceneImage", r.SceneImage);
-  f("Objects", r.Objects, r.ObjectsNum);
-  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
-}
+void Map(Fields f, DEV_EVENT_PHONE_SECURITY_STICKER_DETECTION_INFO& r) { MapSceneEvent(f, r); }
 
 extern const Rows<EventType> AttitudeEvents = {
     {898, TypeOf<DEV_EVENT_TOUCH_ELECTROSTATIC_BALL_INFO>},

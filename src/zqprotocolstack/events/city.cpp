@@ -1,20 +1,13 @@
 #include "zqprotocolstack/events/city.h"
 
+#include "zqprotocolstack/events/scene_event.h"
+
 namespace Quorin {
 
 // Every member with one of these names is filled.
 template <class T> static void MapCity(Fields f, T& r) {
   MapGroup(f);
-  MapEvent(f, r);
-  f("Class", r.Class, SceneClassNames);
-  f("PresetID", r.PresetID);
-  f("PresetName", r.PresetName);
-  if constexpr (requires { r.DetectRegion.Num; }) f("DetectRegion", r.DetectRegion);
-  else f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
-  if constexpr (requires { r.Objects; }) f("Objects", r.Objects, r.ObjectsNum);
-  if constexpr (requires { r.SourceID; }) f("SourceID", r.SourceID);
-  if constexpr (requires { r.SceneImage; }) f("SceneImage", r.SceneImage);
-  if constexpr (requires { r.SecondEvaluation; }) f("SecondEvaluation", r.SecondEvaluation);
+  MapSceneEvent(f, r);
   if constexpr (requires { r.ViolationDuration; }) f("ViolationDuration", r.ViolationDuration);
   if constexpr (requires { r.ShopAddress; }) f("ShopAddress", r.ShopAddress);
   if constexpr (requires { r.MosaicImage; }) {

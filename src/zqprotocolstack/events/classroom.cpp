@@ -1,26 +1,16 @@
 #include "zqprotocolstack/events/classroom.h"
 
+#include "zqprotocolstack/events/scene_event.h"
+
 namespace Quorin {
 
-void Map(Fields f, DEV_EVENT_WRITE_ON_THE_BOARD_DETECTION_INFO& r) {
-  MapEvent(f, r);
-  f("Class", r.Class, SceneClassNames);
-  f("PresetID", r.PresetID);
-}
+void Map(Fields f, DEV_EVENT_WRITE_ON_THE_BOARD_DETECTION_INFO& r) { MapSceneEvent(f, r); }
 
 void Map(Fields f, DEV_EVENT_CLASSROOM_BEHAVIOR_INFO& r) {
-  MapEvent(f, r);
-  f("Class", r.Class, SceneClassNames);
-  f("RuleID", r.RuleID);
-  f("ObjectID", r.ObjectID);
-  f("Sequence", r.Sequence);
+  MapSceneEvent(f, r);
   f("Action", r.PupilAction, ",PlayPhone,HandsUp,Listen,ReadWrite,Table,Turn");
-  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
-  f("PresetID", r.PresetID);
-  f("PresetName", r.PresetName);
   f("SerialUUID", r.SerialUUID);
   f("BoundingBox", r.BoundingBox);
-  f("SceneImage", r.SceneImage);
   f("FaceImage", r.FaceImage);
   f.ifPresent("FaceAttributes", r.FaceAttributes);
 }

@@ -1,41 +1,29 @@
 #include "zqprotocolstack/events/conveyor_belts.h"
 
+#include "zqprotocolstack/events/scene_event.h"
+
 namespace Quorin {
 
 void Map(Fields f, DEV_EVENT_CONVEYER_BELT_BULK_INFO& r) {
-  MapEvent(f, r);
-  f("RuleID", r.RuleID);
-  f("Class", r.Class, SceneClassNames);
+  MapSceneEvent(f, r);
   f("DetectLine", r.DetectLine, r.DetectLineNum);
-  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
   f("SizeFilterThreshold", r.SizeFilterThreshold);
-  f("Objects", r.Objects, r.ObjectsNum);
-  f("SceneImage", r.SceneImage);
   f("ConveyorBeltWidth", r.ConveyorBeltWidth);
   f("BulkEventCount", r.BulkEventCount);
 }
 
 void Map(Fields f, DEV_EVENT_CONVEYER_BELT_NONLOAD_INFO& r) {
-  MapEvent(f, r);
-  f("RuleID", r.RuleID);
-  f("Class", r.Class, SceneClassNames);
-  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
-  f("SceneImage", r.SceneImage);
+  MapSceneEvent(f, r);
   f("AlarmLevel", r.AlarmLevel);
   f("EventDataType", r.EventDataType, ",Real,Alarm");
   f("LoadingRate", r.LoadingRate);
 }
 
 void Map(Fields f, DEV_EVENT_CONVEYER_BELT_RUNOFF_INFO& r) {
-  MapEvent(f, r);
-  f("RuleID", r.RuleID);
-  f("Class", r.Class, SceneClassNames);
-  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  MapSceneEvent(f, r);
   f("WarningThreshold", r.WarningThreshold);
   f("DowntimeThreshold", r.DowntimeThreshold);
   f("AlarmType", r.AlarmType);
-  f("Objects", r.Objects, r.ObjectsNum);
-  f("SceneImage", r.SceneImage);
   f("RunOffEventCount", r.RunOffEventCount);
   f("RunoffRate", r.RunoffRate);
   f("RunoffDirection", r.RunoffDirection);
@@ -47,11 +35,7 @@ void Map(Fields f, DEV_EVENT_PACK_BROKEN_DETECTION_INFO& r) {
   EventFileInfo& group = EventOf(f).FileInfo;
   f("CountInGroup", group.CountInGroup);
   f("IndexInGroup", group.IndexInGroup);
-  MapEvent(f, r);
-  f("Class", r.Class, SceneClassNames);
-  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
-  f("Objects", r.Objects, r.ObjectsNum);
-  f("PresetID", r.PresetID);
+  MapSceneEvent(f, r);
 }
 
 extern const Rows<EventType> ConveyorBeltEvents = {

@@ -1,16 +1,12 @@
 #include "zqprotocolstack/events/crowd.h"
 
+#include "zqprotocolstack/events/scene_event.h"
+
 namespace Quorin {
 
 void Map(Fields f, DEV_EVENT_FIGHT_INFO& r) {
-  MapEvent(f, r);
-  f("Objects", r.Objects, r.ObjectsNum);
-  f("DetectRegion", r.DetectRegion);
-  f("Class", r.Class, SceneClassNames);
-  f["Extension"]("EventLongID", r.EventLongID);
-  f("SourceID", r.SourceID);
+  MapSceneEvent(f, r);
   f("ActionType", r.ActionType, ",DrasticMotion,SingleFight,MultiFight");
-  f("SceneImage", r.SceneImage);
   f["HumanImage"]("IndexInData", r.HumanImageIndexInData, -1);
   f["FaceImage"]("IndexInData", r.FaceImageIndexInData, -1);
   f["FaceSceneImage"]("IndexInData", r.FaceSceneImageIndexInData, -1);
@@ -27,23 +23,18 @@ void Map(Fields f, DEV_EVENT_FLOWSTAT_INFO& r) {
 }
 
 void Map(Fields f, DEV_EVENT_NUMBERSTAT_INFO& r) {
-  MapEvent(f, r);
+  MapSceneEvent(f, r);
   f("Number", r.Number);
   f("UpperLimit", r.UpperLimit);
   f("EnteredNumber", r.EnteredNumber);
   f("ExitedNumber", r.ExitedNumber);
-  f("Class", r.Class, SceneClassNames);
-  f("AreaID", r.AreaID);
   f("IsCompliant", r.IsCompliant);
   f("Type", r.Type, ",EnterOver,ExitOver,InsideOver,PassOver");
   f("PassedNumber", r.PassedNumber);
 }
 
 void Map(Fields f, DEV_EVENT_DENSITYDETECTION_INFO& r) {
-  MapEvent(f, r);
-  f("Objects", r.Objects, r.ObjectsNum);
-  f("DetectRegion", r.DetectRegion);
-  f("Class", r.Class, SceneClassNames);
+  MapSceneEvent(f, r);
   f("Unit", r.Unit);
   f("Value", r.Value);
 }
@@ -56,19 +47,13 @@ static void Map(Fields f, QueueObjectInfo& r) {
 }
 
 void Map(Fields f, DEV_EVENT_QUEUE_INFO& r) {
-  MapEvent(f, r);
+  MapSceneEvent(f, r);
   f.exactly("DetectLine", r.DetectLine);
-  f("Objects", r.Objects, r.ObjectsNum);
-  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
   f("QueueDuration", r.QueueDuration);
   f("QueueNumber", r.QueueNumber);
 }
 
-void Map(Fields f, DEV_EVENT_OBJECTDETECTION_INFO& r) {
-  MapEvent(f, r);
-  f("Objects", r.Objects, r.ObjectsNum);
-  f("Class", r.Class, SceneClassNames);
-}
+void Map(Fields f, DEV_EVENT_OBJECTDETECTION_INFO& r) { MapSceneEvent(f, r); }
 
 extern const Rows<EventType> CrowdEvents = {
     {14, TypeOf<DEV_EVENT_FIGHT_INFO>},      {15, TypeOf<DEV_EVENT_FLOWSTAT_INFO>},

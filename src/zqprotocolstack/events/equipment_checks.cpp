@@ -1,5 +1,7 @@
 #include "zqprotocolstack/events/equipment_checks.h"
 
+#include "zqprotocolstack/events/scene_event.h"
+
 namespace Quorin {
 
 static void Map(Fields f, DEV_EVENT_DIALRECOGNITION_INFO::Picture& r) {
@@ -17,9 +19,8 @@ static void Map(Fields f, DEV_EVENT_DIALRECOGNITION_INFO::DialObject& r) {
 }
 
 void Map(Fields f, DEV_EVENT_DIALRECOGNITION_INFO& r) {
-  MapEvent(f, r);
+  MapSceneEvent(f, r);
   f("Channel", r.DataChannel);
-  f("PresetID", r.PresetID);
   f("TaskID", r.TaskID);
   f("Type", r.Type, DialTypeNames);
   f("ImageInfo", r.ImageInfo, r.ImageInfoNum);
@@ -61,9 +62,7 @@ static void Map(Fields f, DEV_EVENT_ELECTRICFAULTDETECT_INFO::Fault& r) {
 }
 
 void Map(Fields f, DEV_EVENT_ELECTRICFAULTDETECT_INFO& r) {
-  MapEvent(f, r);
-  f("Class", r.Class, SceneClassNames);
-  f("PresetID", r.PresetID);
+  MapSceneEvent(f, r);
   f("EnableRules", r.EnableRules, r.EnableRulesNum, FaultRuleNames);
   MapStates(f["AirborneDetect"], r.AirborneDetect, r.AirborneDetectNum, ",PlasticBag,Textile,Kite", "Type");
   f("NestDetect", r.NestDetect, r.NestDetectNum);
@@ -72,13 +71,11 @@ void Map(Fields f, DEV_EVENT_ELECTRICFAULTDETECT_INFO& r) {
   MapStates(f["DoorDetect"], r.DoorDetect, r.DoorDetectNum, ",Open,Close");
   MapStates(f["RespiratorDetect"], r.RespiratorDetect, r.RespiratorDetectNum, RespiratorStateNames);
   f("SmokingDetect", r.SmokingDetect, r.SmokingDetectNum);
-  f("SceneImage", r.SceneImage);
   MapStates(f["InsulatorDetect"], r.InsulatorDetect, r.InsulatorDetectNum, ",Normal,Broken");
   MapStates(f["CoverPlateDetect"], r.CoverPlateDetect, r.CoverPlateDetectNum, ",Normal,Broken");
   MapStates(f["PressingPlateDetect"], r.PressingPlateDetect, r.PressingPlateDetectNum, ",Disconnect,Close");
   f("MetalCorrosion", r.MetalCorrosion, r.MetalCorrosionNum);
   f("WearDetect", r.WearDetect, r.WearDetectNum);
-  f("Objects", r.Objects, r.ObjectsNum);
   if (r.ObjectsNum > 10) r.ObjectsNum = 10;
 }
 

@@ -1,20 +1,17 @@
 #include "zqprotocolstack/events/face_body.h"
 
+#include "zqprotocolstack/events/scene_event.h"
+
 namespace Quorin {
 
 static void Map(Fields f, FaceBodyPicture& r) { Map(f, static_cast<ImageInfoEx&>(r)); }
 
 void Map(Fields f, DEV_EVENT_FACE_BODY_DETECT_INFO& r) {
-  MapEvent(f, r);
-  f("Class", r.Class, SceneClassNames);
-  f("ObjectID", r.ObjectID);
-  f("RuleID", r.RuleID);
-  f("Sequence", r.Sequence);
+  MapSceneEvent(f, r);
   f("FaceAttributes", r.FaceAttributes);
   f("HumanAttributes", r.HumanAttributes);
   f("BodyImage", r.BodyImage);
   f("FaceImage", r.FaceImage);
-  f("SceneImage", r.SceneImage);
   f("FaceObject", r.FaceObject);
   f("HumanObject", r.HumanObject);
 }

@@ -2,6 +2,8 @@
 
 #include <algorithm>
 
+#include "zqprotocolstack/events/scene_event.h"
+
 namespace Quorin {
 
 // What a face looks like, in any of the records that tell it.
@@ -60,25 +62,20 @@ static void Map(Fields f, NET_FACE_INFO_EX& r) {
 static void Map(Fields f, FaceFeatureAlarm& r) { f("AlarmMode", r.AlarmMode); }
 
 static void Map(Fields f, FaceEventSource& r) {
-  MapEvent(f, r);
+  MapSceneEvent(f, r);
   CopyText(EventOf(f).FilePath, r.FilePath);
   f("EventUUID", r.EventUUID);
-  f("SourceID", r.SourceID);
 }
 
 void Map(Fields f, DEV_EVENT_FACEDETECT_INFO& r) {
-  MapEvent(f, r);
+  MapSceneEvent(f, r);
   const Fields object = f["Object"];
-  f.ifPresent("Object", r.Object);
   object("Speed", r.Speed);
   object["OriginalSize"]("Width", r.OriginalWidth);
   object["OriginalSize"]("Height", r.OriginalHeight);
-  f("DetectRegion", r.DetectRegion);
   f("Address", r.Address);
   for (int32_t& angle : r.Angle) angle = 999;
   MapFace(f, r);
-  f("Class", r.Class, SceneClassNames);
-  f("PresetID", r.PresetID);
   f("Faces", r.Faces, r.FacesNum);
   for (int i = 0; i < r.FacesNum; ++i) MapLooks(f["Faces"][i], r);  // the last face decides
   int32_t faces = 0;
@@ -108,8 +105,7 @@ static void Map(Fields f, RecognitionPlace& r) {
 }
 
 template <class T> static void MapRecognition(Fields f, T& r) {
-  MapEvent(f, r);
-  f.ifPresent("Object", r.Object);
+  MapSceneEvent(f, r);
   f["Object"]("SerialUUID", r.SerialUUID);
   f["Object"]["ObjectUUID"]("uuid", r.ObjectUUID);
   MapFaceState(f["DetectStatus"], r.DetectStatus);
@@ -117,12 +113,10 @@ template <class T> static void MapRecognition(Fields f, T& r) {
   r.ImageInfo.IndexInData = -1;
   f.ifPresent("ImageInfo", r.ImageInfo);
   f("Address", r.Address);
-  f("Class", r.Class, SceneClassNames);
   f.ifPresent("Face", r.Face);
   f("UID", r.UID);
   f("FeatureVector", r.FeatureVector);
   f("FeatureVersion", r.FeatureVersion);
-  f("SourceID", r.SourceID);
   f["Passerby"]("UID", r.PasserbyUID);
   f["Passerby"]("GroupID", r.PasserbyGroupID);
   f["Passerby"]("GroupName", r.PasserbyGroupName);
@@ -177,9 +171,8 @@ void Map(Fields f, DEV_EVENT_FACERECOGNITION_COMPACT_INFO& r) {
 }
 
 void Map(Fields f, DEV_EVENT_FACERECOGNITION_CANDIDATES_INFO& r) {
-  MapEvent(f, r);
+  MapSceneEvent(f, r);
   f("Candidates", r.Candidates, r.CandidatesNum);
-  f.ifPresent("Object", r.Object);
 }
 
 static const EventType* Choose(Fields) {

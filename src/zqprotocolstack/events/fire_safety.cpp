@@ -64,7 +64,6 @@ void Map(Fields f, DEV_EVENT_FLAME_OVER_SIZE_INFO& r) {
 void Map(Fields f, DEV_EVENT_QY_FIRE_DETECTION_INFO& r) {
   MapViolation(f, r);
   f("PresetID", r.PresetID);
-  f.inRange("TriggerType", r.TriggerType, 0, 2, -1);
   f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
   f.exactly("PtzPosition", r.PtzPosition);
   f.exactly("Distance", r.Distance);
@@ -73,7 +72,6 @@ void Map(Fields f, DEV_EVENT_QY_FIRE_DETECTION_INFO& r) {
 void Map(Fields f, DEV_EVENT_QY_SMOG_DETECTION_INFO& r) {
   MapViolation(f, r);
   f("PresetID", r.PresetID);
-  f.inRange("TriggerType", r.TriggerType, 0, 2, -1);
   f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
 }
 

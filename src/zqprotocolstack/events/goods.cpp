@@ -1,5 +1,7 @@
 #include "zqprotocolstack/events/goods.h"
 
+#include "zqprotocolstack/events/scene_event.h"
+
 namespace Quorin {
 
 void Map(Fields f, DEV_EVENT_ANTI_COUNTERFEIT_INFO& r) {
@@ -18,11 +20,7 @@ void Map(Fields f, DEV_EVENT_ANTI_COUNTERFEIT_INFO& r) {
 }
 
 void Map(Fields f, DEV_EVENT_FISH_STATE_DETECTION_INFO& r) {
-  MapEvent(f, r);
-  f("Objects", r.Objects, r.ObjectsNum);
-  f("SceneImage", r.SceneImage);
-  f("PresetID", r.PresetID);
-  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  MapSceneEvent(f, r);
   f("UserName", r.UserName);
   f("CurrentQuantity", r.CurrentQuantity);
   f("AssessmentQuantity", r.AssessmentQuantity);
@@ -44,26 +42,16 @@ void Map(Fields f, DEV_EVENT_CIGARETTE_CASE_DETECTION_INFO& r) {
   f("CigaretteCase", r.CigaretteCase, r.CigaretteCaseNum);
 }
 
-void Map(Fields f, DEV_EVENT_GARBAGE_PLASTICBAG_INFO& r) {
-  MapEvent(f, r);
-  f("Objects", r.Objects, r.ObjectsNum);
-  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
-  f("PresetID", r.PresetID);
-  f("PresetName", r.PresetName);
-  f("SourceID", r.SourceID);
-}
+void Map(Fields f, DEV_EVENT_GARBAGE_PLASTICBAG_INFO& r) { MapSceneEvent(f, r); }
 
 void Map(Fields f, DEV_EVENT_GATE_HEIGHT_DETECTION_INFO& r) {
-  MapEvent(f, r);
+  MapSceneEvent(f, r);
   f("GateHeight", r.GateHeight);
-  f("Objects", r.Objects, r.ObjectsNum);
-  f("SceneImage", r.SceneImage);
 }
 
 void Map(Fields f, DEV_EVENT_DEPOSIT_DETECTION_INFO& r) {
   MapGroup(f);
-  MapEvent(f, r);
-  f("DetectRegion", r.DetectRegion);
+  MapSceneEvent(f, r);
   f("RegionName", r.RegionName);
   f("StackThreshold", r.StackThreshold);
   f("GridState", r.GridState);
@@ -88,9 +76,7 @@ static void Map(Fields f, DEV_EVENT_WEIGHING_PLATFORM_DETECTION_INFO::Candidate&
 }
 
 void Map(Fields f, DEV_EVENT_WEIGHING_PLATFORM_DETECTION_INFO& r) {
-  MapEvent(f, r);
-  f("Class", r.Class, SceneClassNames);
-  f("PresetID", r.PresetID);
+  MapSceneEvent(f, r);
   f("Candidates", r.Candidates, r.CandidatesNum);
   f("ImageInfo", r.ImageInfo);
   f("FruitImage", r.FruitImage);

@@ -1,17 +1,15 @@
 #include "zqprotocolstack/events/guarded_people.h"
 
+#include "zqprotocolstack/events/scene_event.h"
+
 namespace Quorin {
 
 void Map(Fields f, DEV_EVENT_SCALPER_ALARM_INFO& r) {
-  MapEvent(f, r);
-  f("Sequence", r.Sequence);
-  f("RuleID", r.RuleID);
+  MapSceneEvent(f, r);
   f.strict("IsGlobalScene", r.IsGlobalScene);
   f("ImageInfo", r.ImageInfo);
-  f.ifPresent("Object", r.Object);
   f.ifPresent("Person", r.Person);
   f("Similarity", r.Similarity);
-  f("Class", r.Class, SceneClassNames);
   f.ifPresent("Face", r.Face);
   f("AppearTimes", r.AppearTimes);
   f("UID", r.UID);
@@ -35,11 +33,7 @@ void Map(Fields f, DEV_EVENT_PERSON_TRANS_DETECTION_INFO& r) {
   f("Violation", r.Violation, r.ViolationNum);
 }
 
-void Map(Fields f, DEV_EVENT_PRISONER_STAND_RISE_DETECTION_INFO& r) {
-  MapEvent(f, r);
-  f.ifPresent("Object", r.Object);
-  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
-}
+void Map(Fields f, DEV_EVENT_PRISONER_STAND_RISE_DETECTION_INFO& r) { MapSceneEvent(f, r); }
 
 static void Map(Fields f, DEV_EVENT_MAN_LEAVING_DETECTION_INFO::Man& r) {
   f("BoundingBox", r.BoundingBox);
@@ -47,15 +41,11 @@ static void Map(Fields f, DEV_EVENT_MAN_LEAVING_DETECTION_INFO::Man& r) {
 }
 
 void Map(Fields f, DEV_EVENT_MAN_LEAVING_DETECTION_INFO& r) {
-  MapEvent(f, r);
-  f("PresetID", r.PresetID);
-  f("Class", r.Class, SceneClassNames);
-  f("AreaID", r.AreaID);
+  MapSceneEvent(f, r);
   f("DetectType", r.DetectType);
   f("PrevNumber", r.PrevNumber);
   f("CurrentNumber", r.CurrentNumber);
   f("ManList", r.ManList, r.ManListNum);
-  f("SourceID", r.SourceID);
 }
 
 extern const Rows<EventType> GuardedPeopleEvents = {

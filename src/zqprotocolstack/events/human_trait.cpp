@@ -1,5 +1,7 @@
 #include "zqprotocolstack/events/human_trait.h"
 
+#include "zqprotocolstack/events/scene_event.h"
+
 namespace Quorin {
 
 // The version of an algorithm, as its number and as the text that was sent.
@@ -19,11 +21,9 @@ static void Map(Fields f, NET_PORTRAIT_GATHER_INFO& r) {
 }
 
 void Map(Fields f, DEV_EVENT_HUMAN_TRAIT_INFO& r) {
-  MapEvent(f, r);
-  f("Class", r.Class, SceneClassNames);
+  MapSceneEvent(f, r);
   f("HumanImage", r.HumanImage);
   f("FaceImage", r.FaceImage);
-  f("SceneImage", r.SceneImage);
   f("FaceSceneImage", r.FaceSceneImage);
   f("AlongWithFaceHumanImage", r.AlongWithFaceHumanImage);
   f("AlongWithFaceHumanSceneImage", r.AlongWithFaceHumanSceneImage);
@@ -33,7 +33,6 @@ void Map(Fields f, DEV_EVENT_HUMAN_TRAIT_INFO& r) {
   f.ifPresent("AlongWithFaceHumanAttributes", r.AlongWithFaceHumanAttributes);
   f.ifPresent("AlongWithFaceHumanAttributes", r.AlongWithFaceHumanAttributesEx);
   f.ifPresent("FaceAttributes", r.FaceAttributes);
-  f["Extension"]("EventLongID", r.EventLongID);
   f["HumanTraitExtension"]("AdditionalCode", r.AdditionalCode);
   f("FeatureVector", r.FeatureVector);
   f("FaceFeatureVector", r.FaceFeatureVector);
@@ -59,7 +58,6 @@ void Map(Fields f, DEV_EVENT_HUMAN_TRAIT_INFO& r) {
   f("UniqueID", r.UniqueID);
   f.ifPresent("PortraitGather", r.PortraitGather);
   f("DirectionStatsResult", r.DirectionStatsResult);
-  f("ObjectID", r.ObjectID);
   f("EventUUID", r.EventUUID);
 }
 

@@ -1,41 +1,31 @@
 #include "zqprotocolstack/events/land_use.h"
 
 #include "config/rules/class_names.h"
+#include "zqprotocolstack/events/scene_event.h"
 
 namespace Quorin {
 
 void Map(Fields f, DEV_EVENT_BARELAND_DETECTION_INFO& r) {
-  MapEvent(f, r);
+  MapSceneEvent(f, r);
   f("UTC", r.UTCSeconds);
   f("Ratio", r.Ratio);
   f["SceneImage"]("Offset", r.SceneImageOffset);
   f["SceneImage"]("Length", r.SceneImageLength);
   f("OriginalImage", r.OriginalImage);
-  f("PresetID", r.PresetID);
-  f("PresetName", r.PresetName);
 }
 
 void Map(Fields f, DEV_EVENT_HUMAN_ANIMAL_COEXISTENCE_INFO& r) {
-  MapEvent(f, r);
+  MapSceneEvent(f, r);
   f("Class", r.Class, RuleClassNames);
   f("RuleId", r.RuleId);
-  f("PresetID", r.PresetID);
   f.inRange("AlarmType", r.AlarmType, 0, 2, 0);
   f("DetectionSceneType", r.DetectionSceneType, ",AnimalScene,BirdScene,PigScene");
 }
 
-void Map(Fields f, DEV_EVENT_GRANARY_TRANS_ACTION_DETECTION_INFO& r) {
-  MapEvent(f, r);
-  f("PresetID", r.PresetID);
-  f("Objects", r.Objects, r.ObjectsNum);
-  f("SceneImage", r.SceneImage);
-  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
-}
+void Map(Fields f, DEV_EVENT_GRANARY_TRANS_ACTION_DETECTION_INFO& r) { MapSceneEvent(f, r); }
 
 void Map(Fields f, DEV_EVENT_REGION_PROPORTION_DETECTION_INFO& r) {
-  MapEvent(f, r);
-  f("Objects", r.Objects, r.ObjectsNum);
-  f("SceneImage", r.SceneImage);
+  MapSceneEvent(f, r);
   f("Ratio", r.Ratio);
   f("AlarmMode", r.AlarmMode);
   f("TriggerType", r.TriggerType);
@@ -48,34 +38,18 @@ void Map(Fields f, DEV_EVENT_REGION_PROPORTION_DETECTION_INFO& r) {
 
 void Map(Fields f, DEV_EVENT_POWERLINE_CHANGE_INFO& r) { MapEvent(f, r); }
 
-void Map(Fields f, DEV_EVENT_ILLEGAL_AD_BOARD_DETECTION_INFO& r) {
-  MapEvent(f, r);
-  f("SceneImage", r.SceneImage);
-  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
-  f("Objects", r.Objects, r.ObjectsNum);
-}
+void Map(Fields f, DEV_EVENT_ILLEGAL_AD_BOARD_DETECTION_INFO& r) { MapSceneEvent(f, r); }
 
 void Map(Fields f, DEV_EVENT_GRAIN_HEIGHT_DETECTION_INFO& r) {
-  MapEvent(f, r);
-  f("SceneImage", r.SceneImage);
-  f("Objects", r.Objects, r.ObjectsNum);
+  MapSceneEvent(f, r);
   f("Value", r.Value);
   f("EventType", r.EventType);
 }
 
-void Map(Fields f, DEV_EVENT_TRUCK_NOT_CLEAN_FOR_DUVO_EX_INFO& r) {
-  MapEvent(f, r);
-  f("SceneImage", r.SceneImage);
-  f.ifPresent("Object", r.Object);
-  f("Sequence", r.Sequence);
-}
+void Map(Fields f, DEV_EVENT_TRUCK_NOT_CLEAN_FOR_DUVO_EX_INFO& r) { MapSceneEvent(f, r); }
 
 void Map(Fields f, DEV_EVENT_MATERIAL_FLOW_STATUS_DETECTION_INFO& r) {
-  MapEvent(f, r);
-  f.ifPresent("Object", r.Object);
-  f("SceneImage", r.SceneImage);
-  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
-  f("PresetID", r.PresetID);
+  MapSceneEvent(f, r);
   f("UserName", r.UserName);
   f("State", r.State);
 }
@@ -88,10 +62,7 @@ constexpr Names GrowthNames =
     "Filling,Jointing,Trumpet,Dough,Tasseling,Booting,Heading,Tillering,Regreening,FullHeading,YellowRipening";
 
 void Map(Fields f, DEV_EVENT_CROP_DETECTION_INFO& r) {
-  MapEvent(f, r);
-  f("RuleID", r.RuleID);
-  f("SceneImage", r.SceneImage);
-  f("PresetID", r.PresetID);
+  MapSceneEvent(f, r);
   f("CropType", r.CropType, CropNames);
   f("CropGrowthAttitude", r.CropGrowthAttitude, GrowthNames);
 }
@@ -113,13 +84,11 @@ static void Map(Fields f, DEV_EVENT_GROUND_THING_DETECTION_INFO::Pixel& r) {
 }
 
 void Map(Fields f, DEV_EVENT_GROUND_THING_DETECTION_INFO& r) {
-  MapEvent(f, r);
+  MapSceneEvent(f, r);
   f("MaskNum", r.MaskNum);
   f("MapInfoNum", r.MapInfoNum);
   f.all("MaskInfo", r.MaskInfo);
   f.all("MapInfo", r.MapInfo);
-  f("SceneImage", r.SceneImage);
-  f("RuleID", r.RuleID);
 }
 
 extern const Rows<EventType> LandUseEvents = {

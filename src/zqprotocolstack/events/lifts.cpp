@@ -1,13 +1,13 @@
 #include "zqprotocolstack/events/lifts.h"
 
+#include "zqprotocolstack/events/scene_event.h"
+
 namespace Quorin {
 
 void Map(Fields f, DEV_EVENT_TRAPPED_IN_LIFT_DETECTION_INFO& r) { MapTrapped(f, r); }
 
 void Map(Fields f, DEV_EVENT_ELEVATOR_WORK_INFO& r) {
-  MapEvent(f, r);
-  f("Sequence", r.Sequence);
-  f("RuleID", r.RuleID);
+  MapSceneEvent(f, r);
   f("ElevatorFloor", r.ElevatorFloor);
   f("ElevatorWorkState", r.ElevatorWorkState);
   f("ElevatorWorkSpeed", r.ElevatorWorkSpeed);
@@ -18,13 +18,11 @@ void Map(Fields f, DEV_EVENT_ELEVATOR_WORK_INFO& r) {
   f("DoorState", r.DoorState);
   f("CurrentNumber", r.CurrentNumber);
   f("LevelingStat", r.LevelingStat);
-  f("Objects", r.Objects, r.ObjectsNum);
-  f("SceneImage", r.SceneImage);
   f("Brightness", r.Brightness);
 }
 
 void Map(Fields f, DEV_EVENT_ELEVATOR_ALARM_INFO& r) {
-  MapEvent(f, r);
+  MapSceneEvent(f, r);
   f("AlarmType", r.AlarmType);
   const Fields data = f["Data"];
   data("MaxAccel", r.MaxAccel);
@@ -34,7 +32,6 @@ void Map(Fields f, DEV_EVENT_ELEVATOR_ALARM_INFO& r) {
   data("UnderFloor", r.UnderFloor);
   data("UpFloor", r.UpFloor);
   data("CurrentTemperature", r.CurrentTemperature);
-  f("PresetID", r.PresetID);
   data("PeripheralData", r.PeripheralData);
   data("PeripheralAddress", r.PeripheralAddress);
 }

@@ -1,6 +1,7 @@
 #include "zqprotocolstack/events/notices.h"
 
 #include "zqprotocolstack/events/dictionary.h"
+#include "zqprotocolstack/events/scene_event.h"
 
 namespace Quorin {
 
@@ -28,9 +29,8 @@ void Map(Fields f, DEV_EVENT_NET_PLAY_CHECK_INFO& r) {
 }
 
 void Map(Fields f, DEV_EVENT_PTZ_PRESET_INFO& r) {
-  MapEvent(f, r);
+  MapSceneEvent(f, r);
   if (f["Position"].isArray() && f["Position"].size() > 2) f.all("Position", r.Position);
-  f("PresetID", r.PresetID);
 }
 
 void Map(Fields f, DEV_EVENT_RFID_INFO_INFO& r) {
@@ -41,8 +41,7 @@ void Map(Fields f, DEV_EVENT_RFID_INFO_INFO& r) {
 void Map(Fields f, DEV_EVENT_ALARM_IPC_INFO& r) { MapEvent(f, r); }
 
 void Map(Fields f, DEV_EVENT_PASSCHANGE_INFO& r) {
-  MapEvent(f, r);
-  f("PresetID", r.PresetID);
+  MapSceneEvent(f, r);
   f("PictureType", r.PictureType, ",Pass,Real");
 }
 

@@ -1,17 +1,14 @@
 #include "zqprotocolstack/events/object_changes.h"
 
 #include "config/rules/class_names.h"
+#include "zqprotocolstack/events/scene_event.h"
 
 namespace Quorin {
 
 void Map(Fields f, DEV_EVENT_OBJECT_PLACEMENT_DETECTION_INFO& r) {
-  MapEvent(f, r);
-  f("Class", r.Class, SceneClassNames);
-  f("RuleID", r.RuleID);
+  MapSceneEvent(f, r);
   f("PreRecord", r.PreRecord);
-  f.ifPresent("Object", r.Object);
   f["SceneImage"]("IndexInData", r.SceneImageIndexInData, -1);
-  f("Objects", r.Objects, r.ObjectsNum);
 }
 
 void Map(Fields f, DEV_EVENT_OBJECT_REMOVAL_DETECTION_INFO& r) {
@@ -30,56 +27,34 @@ static void Map(Fields f, DEV_EVENT_PIC_COMPARE_DETECTION_INFO::Picture& r) {
 }
 
 void Map(Fields f, DEV_EVENT_PIC_COMPARE_DETECTION_INFO& r) {
-  MapEvent(f, r);
-  f("PresetID", r.PresetID);
+  MapSceneEvent(f, r);
   f("TaskID", r.TaskID);
   f("IsAlarm", r.IsAlarm);
   f("ImageInfo", r.ImageInfo, r.ImageInfoNum);
 }
 
-void Map(Fields f, DEV_EVENT_CHANGE_DETECTION_INFO& r) {
-  MapEvent(f, r);
-  f("Objects", r.Objects, r.ObjectsNum);
-}
+void Map(Fields f, DEV_EVENT_CHANGE_DETECTION_INFO& r) { MapSceneEvent(f, r); }
 
 void Map(Fields f, DEV_EVENT_OBJECT_APPEAR_DETECTION_INFO& r) {
-  MapEvent(f, r);
-  f("RuleID", r.RuleID);
-  f("Sequence", r.Sequence);
-  f("FrameSequence", r.FrameSequence);
-  f("Objects", r.Objects, r.ObjectsNum);
-  f("SceneImage", r.SceneImage);
+  MapSceneEvent(f, r);
   f("AlgId", r.AlgId);
   f("AlarmId", r.AlarmId);
   f("AlgName", r.AlgName);
 }
 
 void Map(Fields f, DEV_EVENT_OBJECT_DISAPPEAR_DETECTION_INFO& r) {
-  MapEvent(f, r);
-  f("RuleID", r.RuleID);
-  f("Sequence", r.Sequence);
-  f("FrameSequence", r.FrameSequence);
-  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
-  f("Objects", r.Objects, r.ObjectsNum);
-  f("SceneImage", r.SceneImage);
+  MapSceneEvent(f, r);
   f("AlgId", r.AlgId);
   f("AlarmId", r.AlarmId);
   f("AlgName", r.AlgName);
 }
 
 void Map(Fields f, DEV_EVENT_OBJECT_STATE_DETECTION_INFO& r) {
-  MapEvent(f, r);
-  f("RuleID", r.RuleID);
-  f("Sequence", r.Sequence);
-  f("FrameSequence", r.FrameSequence);
-  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
-  f("Objects", r.Objects, r.ObjectsNum);
-  f("SceneImage", r.SceneImage);
+  MapSceneEvent(f, r);
   f("ObjectStatus", r.ObjectStatus);
   f("AlarmId", r.AlarmId);
   f("AlgName", r.AlgName);
   f("AlgId", r.AlgId);
-  f("PresetID", r.PresetID);
   f("TaskID", r.TaskID);
 }
 
@@ -90,12 +65,7 @@ void Map(Fields f, DEV_EVENT_COVERING_DETECTION_INFO& r) {
 }
 
 void Map(Fields f, DEV_EVENT_OBJECT_CHANGE_DETECTION_INFO& r) {
-  MapEvent(f, r);
-  f("RuleID", r.RuleID);
-  f("Sequence", r.Sequence);
-  f("FrameSequence", r.FrameSequence);
-  f("SceneImage", r.SceneImage);
-  f("Objects", r.Objects, r.ObjectsNum);
+  MapSceneEvent(f, r);
   f("AlgId", r.AlgId);
   f("AlgName", r.AlgName);
   f("AlarmId", r.AlarmId);
@@ -110,9 +80,7 @@ constexpr Names MaskedObjectNames =
     "HangingPackage,TripCode,UniForm";
 
 void Map(Fields f, DEV_EVENT_MOSAIC_INFO& r) {
-  MapEvent(f, r);
-  f("SceneImage", r.SceneImage);
-  f("ObjectID", r.ObjectID);
+  MapSceneEvent(f, r);
   f("ObjectType", r.ObjectType, MaskedObjectNames);
   f("Plate", r.Plate, r.HasPlate);
   r.ObjectImageIndexInData = f.has("ObjectImage") ? f["ObjectImage"]["IndexInData"].asInt() : -1;

@@ -3,13 +3,12 @@
 #include "Mapping/registry.h"
 #include "Utils/log.h"
 #include "zqprotocolstack/events/dictionary.h"
+#include "zqprotocolstack/events/scene_event.h"
 
 namespace Quorin {
 
 void Map(Fields f, DEV_EVENT_OBJECT_NUM_DETECTION_INFO& r) {
-  MapEvent(f, r);
-  f("AreaID", r.AreaID);
-  f("PresetID", r.PresetID);
+  MapSceneEvent(f, r);
   f("Number", r.Number);
   f("Image", r.Image);
 }
@@ -34,9 +33,7 @@ static void Map(Fields f, NET_DEV_EVENT_CROSSLINE_STAT_INFO::Statistic& r) {
 }
 
 void Map(Fields f, NET_DEV_EVENT_CROSSLINE_STAT_INFO& r) {
-  MapEvent(f, r);
-  f("RuleID", r.RuleID);
-  f("AreaID", r.AreaID);
+  MapSceneEvent(f, r);
   f("Direction", r.Direction, ",LeftToRight,RightToLeft,Both");
   f("Number", r.Number);
   f("StatDetail", r.StatDetail, r.StatDetailNum);
@@ -106,12 +103,11 @@ static void Map(Fields f, DEV_EVENT_OPEN_INTELLI_INFO::Object& r) {
 }
 
 void Map(Fields f, DEV_EVENT_OPEN_INTELLI_INFO& r) {
-  MapEvent(f, r);
+  MapSceneEvent(f, r);
   f("OpenCode", r.OpenCode);
   f("OpenName", r.OpenName);
   f("RuleType", r.RuleType);
   r.pstuOpenData = ReadOpenData(f["OpenData"], r.RuleType);
-  f("Objects", r.Objects, r.ObjectsNum);
   f["UserData"]("AlarmId", r.AlarmId);
 }
 

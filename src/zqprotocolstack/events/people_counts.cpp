@@ -1,13 +1,12 @@
 #include "zqprotocolstack/events/people_counts.h"
 
 #include "config/rules/class_names.h"
+#include "zqprotocolstack/events/scene_event.h"
 
 namespace Quorin {
 
 void Map(Fields f, DEV_EVENT_CROWD_LEVEL_DETECTION_INFO& r) {
-  MapEvent(f, r);
-  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
-  f("PresetID", r.PresetID);
+  MapSceneEvent(f, r);
   f("TriggerMode", r.TriggerMode, ",Adaptive,Custom");
   f("CrowdDetectNum", r.CrowdDetectNum);
   f("CrowdRankResult", r.CrowdRankResult);
@@ -17,9 +16,8 @@ void Map(Fields f, DEV_EVENT_CROWD_LEVEL_DETECTION_INFO& r) {
 void Map(Fields f, DEV_EVENT_REGION_DEFENSE_DETECTION_INFO& r) { MapEvent(f, r); }
 
 void Map(Fields f, DEV_EVENT_HEAD_LIFT_DETECTION_INFO& r) {
-  MapEvent(f, r);
+  MapSceneEvent(f, r);
   f("Class", r.Class, RuleClassNames);
-  f("PresetID", r.PresetID);
   f("FaceCount", r.FaceCount);
   f("HumanCount", r.HumanCount);
 }
@@ -29,22 +27,14 @@ static void Map(Fields f, DEV_EVENT_MULTI_MAN_NUM_DETECTION_INFO::Region& r) {
 }
 
 void Map(Fields f, DEV_EVENT_MULTI_MAN_NUM_DETECTION_INFO& r) {
-  MapEvent(f, r);
-  f("Objects", r.Objects, r.ObjectsNum);
+  MapSceneEvent(f, r);
   f("Info", r.Info, r.InfoNum);
 }
 
-void Map(Fields f, DEV_EVENT_OBJECT_QUANTITY_DETECTION_INFO& r) {
-  MapEvent(f, r);
-  f("Objects", r.Objects, r.ObjectsNum);
-  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
-}
+void Map(Fields f, DEV_EVENT_OBJECT_QUANTITY_DETECTION_INFO& r) { MapSceneEvent(f, r); }
 
 void Map(Fields f, DEV_EVENT_ACTION_COUNT_INFO& r) {
-  MapEvent(f, r);
-  f("RuleID", r.RuleID);
-  f("Objects", r.Objects, r.ObjectsNum);
-  f("SceneImage", r.SceneImage);
+  MapSceneEvent(f, r);
   f("AlgorithmName", r.AlgorithmName);
   f("AlarmID", r.AlarmID);
   f("ActionName", r.ActionName);
@@ -52,24 +42,18 @@ void Map(Fields f, DEV_EVENT_ACTION_COUNT_INFO& r) {
 }
 
 void Map(Fields f, DEV_EVENT_POSE_EXCEPTION_NUM_DETECTION_INFO& r) {
-  MapEvent(f, r);
-  f("RuleID", r.RuleID);
-  f("Objects", r.Objects, r.ObjectsNum);
-  f("SceneImage", r.SceneImage);
-  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  MapSceneEvent(f, r);
   f("PostureType", r.PostureType, r.PostureTypeNum, "Unknown,Lying,Upright,Bend,SitGround,SitChair");
 }
 
 void Map(Fields f, DEV_EVENT_ATTENDANCE_RATE_DETECTION_INFO& r) {
-  MapEvent(f, r);
-  f("PresetID", r.PresetID);
+  MapSceneEvent(f, r);
   f("TotalCount", r.TotalCount);
   f("HumanCount", r.HumanCount);
 }
 
 void Map(Fields f, DEV_EVENT_SEATING_RATE_DETECTION_INFO& r) {
-  MapEvent(f, r);
-  f("PresetID", r.PresetID);
+  MapSceneEvent(f, r);
   f("SeatCount", r.SeatCount);
   f("HumanCount", r.HumanCount);
 }
@@ -80,8 +64,7 @@ static void Map(Fields f, DEV_EVENT_PERSONNEL_CATEGORY_COUNT_INFO::Category& r) 
 }
 
 void Map(Fields f, DEV_EVENT_PERSONNEL_CATEGORY_COUNT_INFO& r) {
-  MapEvent(f, r);
-  f("RuleID", r.RuleID);
+  MapSceneEvent(f, r);
   const Fields sceneImage = f["SceneImage"];
   sceneImage("IndexInData", r.SceneImageIndexInData, -1);
   sceneImage("Offset", r.SceneImageOffset);

@@ -1,41 +1,26 @@
 #include "zqprotocolstack/events/posture.h"
 
+#include "zqprotocolstack/events/scene_event.h"
+
 namespace Quorin {
 
 void Map(Fields f, DEV_EVENT_PRISONERRISE_INFO& r) {
-  MapEvent(f, r);
-  f.ifPresent("Object", r.Object);
+  MapSceneEvent(f, r);
   f["Object"]("SerialUUID", r.SerialUUID);
-  f("DetectRegion", r.DetectRegion);
   f("InitialUTC", r.InitialUTC);
-  f("Class", r.Class, SceneClassNames);
-  f("SceneImage", r.SceneImage);
 }
 
-void Map(Fields f, DEV_EVENT_GETOUTBED_INFO& r) {
-  MapEvent(f, r);
-  f.ifPresent("Object", r.Object);
-  f("DetectRegion", r.DetectRegion);
-}
+void Map(Fields f, DEV_EVENT_GETOUTBED_INFO& r) { MapSceneEvent(f, r); }
 
 void Map(Fields f, DEV_EVENT_IVS_CLIMB_INFO& r) {
-  MapEvent(f, r);
-  f.ifPresent("Object", r.Object);
+  MapSceneEvent(f, r);
   f("DetectLine", r.DetectLine);
-  f("Class", r.Class, SceneClassNames);
-  f("SceneImage", r.SceneImage);
 }
 
 void Map(Fields f, DEV_EVENT_LEAVE_DETECTION_INFO& r) {
-  MapEvent(f, r);
-  f.ifPresent("Object", r.Object);
-  f("DetectRegion", r.DetectRegion);
-  f("Class", r.Class, SceneClassNames);
+  MapSceneEvent(f, r);
   f("TriggerMode", r.TriggerMode, ",NoPerson,Leave,Static,OutPersonLimit,NoMoving,OnTable");
-  f("PresetID", r.PresetID);
   f.plusOne("State", r.State);
-  r.HasSceneImage = f.has("SceneImage");
-  f("SceneImage", r.SceneImage);
   f("UserName", r.UserName);
 }
 

@@ -1,5 +1,7 @@
 #include "zqprotocolstack/events/radar_events.h"
 
+#include "zqprotocolstack/events/scene_event.h"
+
 namespace Quorin {
 
 static void Map(Fields f, DEV_EVENT_LINK_AGE_RADAR_ALARM_INFO::Track& r) {
@@ -18,10 +20,9 @@ void Map(Fields f, DEV_EVENT_LINK_AGE_RADAR_ALARM_INFO& r) {
 }
 
 void Map(Fields f, NET_DEV_EVENT_COLLISION_CONFLICT_INFO& r) {
-  MapEvent(f, r);
+  MapSceneEvent(f, r);
   f.all("Position", r.Position);
   f.all("GPSPosition", r.GPSPosition);
-  f("Objects", r.Objects, r.ObjectsNum);
   f("LeftTime", r.LeftTime);
   f("Type", r.Type);
   f("ConflictLevel", r.ConflictLevel);
@@ -35,11 +36,10 @@ static void Map(Fields f, DEV_EVENT_RADAR_ANALYSE_DETECTION_INFO::Link& r) {
 }
 
 void Map(Fields f, DEV_EVENT_RADAR_ANALYSE_DETECTION_INFO& r) {
-  MapEvent(f, r);
+  MapSceneEvent(f, r);
   f("LocaleTime", r.LocaleTime);
   f("RadarStartTime", r.RadarStartTime);
   f("LinkInfo", r.LinkInfo);
-  f("Objects", r.Objects, r.ObjectsNum);
 }
 
 void Map(Fields f, DEV_EVENT_SONAR_ALARM_INFO& r) {

@@ -1,5 +1,7 @@
 #include "zqprotocolstack/events/riding.h"
 
+#include "zqprotocolstack/events/scene_event.h"
+
 namespace Quorin {
 
 void Map(Fields f, DEV_EVENT_TRAFFIC_DRIVER_NOBELT_INFO& r) {
@@ -10,8 +12,7 @@ void Map(Fields f, DEV_EVENT_TRAFFIC_DRIVER_NOBELT_INFO& r) {
 }
 
 void Map(Fields f, DEV_EVENT_RIDING_MOTOR_CYCLE_INFO& r) {
-  MapEvent(f, r);
-  f("Objects", r.Objects, r.ObjectsNum);
+  MapSceneEvent(f, r);
   f["SceneImage"]("IndexInData", r.SceneImageIndexInData, -1);
 }
 

@@ -1,12 +1,10 @@
 #include "zqprotocolstack/events/road_conditions.h"
 
+#include "zqprotocolstack/events/scene_event.h"
+
 namespace Quorin {
 
-void Map(Fields f, DEV_EVENT_ROAD_OBSTACLE_DETECTION_INFO& r) {
-  MapEvent(f, r);
-  f("Class", r.Class, SceneClassNames);
-  f("RuleID", r.RuleID);
-}
+void Map(Fields f, DEV_EVENT_ROAD_OBSTACLE_DETECTION_INFO& r) { MapSceneEvent(f, r); }
 
 void Map(Fields f, DEV_EVENT_ROAD_CONDITIONS_DETECTION_INFO& r) {
   MapEvent(f, r);
@@ -27,23 +25,14 @@ void Map(Fields f, DEV_EVENT_GREEN_BELT_INFO& r) {
 }
 
 void Map(Fields f, DEV_EVENT_ROAD_DAMAGE_INFO& r) {
-  MapEvent(f, r);
-  f("Objects", r.Objects, r.ObjectsNum);
+  MapSceneEvent(f, r);
   if (r.ObjectsNum > 64) r.ObjectsNum = 64;
 }
 
-void Map(Fields f, DEV_EVENT_TRAFFIC_RAIN_DETECTION_INFO& r) {
-  MapEvent(f, r);
-  f("RuleID", r.RuleID);
-  f.ifPresent("Object", r.Object);
-  f("SceneImage", r.SceneImage);
-}
+void Map(Fields f, DEV_EVENT_TRAFFIC_RAIN_DETECTION_INFO& r) { MapSceneEvent(f, r); }
 
 void Map(Fields f, DEV_EVENT_NATURAL_DISASTER_DETECTION_INFO& r) {
-  MapEvent(f, r);
-  f("RuleID", r.RuleID);
-  f("Sequence", r.Sequence);
-  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  MapSceneEvent(f, r);
   f("ObjectType", r.ObjectType);
   f("PresetId", r.PresetId);
 }
@@ -54,13 +43,9 @@ static void Map(Fields f, DEV_EVENT_TRAFFIC_FACILITIES_ABNORMAL_INFO::Facility& 
 }
 
 void Map(Fields f, DEV_EVENT_TRAFFIC_FACILITIES_ABNORMAL_INFO& r) {
-  MapEvent(f, r);
-  f("PresetID", r.PresetID);
-  f("Objects", r.Objects, r.ObjectsNum);
+  MapSceneEvent(f, r);
   f.plusOne("PictureType", r.PictureType);
-  f("RuleID", r.RuleID);
   f["SceneImage"]("IndexInData", r.SceneImageIndexInData, -1);
-  f("PresetName", r.PresetName);
 }
 
 static void Map(Fields f, DEV_EVENT_ROAD_SURFACE_COLLAPSE_INFO::Collapse& r) {
@@ -69,20 +54,13 @@ static void Map(Fields f, DEV_EVENT_ROAD_SURFACE_COLLAPSE_INFO::Collapse& r) {
 }
 
 void Map(Fields f, DEV_EVENT_ROAD_SURFACE_COLLAPSE_INFO& r) {
-  MapEvent(f, r);
-  f("PresetID", r.PresetID);
+  MapSceneEvent(f, r);
   f("PictureType", r.PictureType, -1);
-  f("Objects", r.Objects, r.ObjectsNum);
-  f("PresetName", r.PresetName);
-  f("RuleID", r.RuleID);
   f["SceneImage"]("IndexInData", r.SceneImageIndexInData, -1);
 }
 
 void Map(Fields f, DEV_EVENT_HIGHWAY_DISASTER_DETECTION_INFO& r) {
-  MapEvent(f, r);
-  f("RuleID", r.RuleID);
-  f("Sequence", r.Sequence);
-  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  MapSceneEvent(f, r);
   f("DisasterRegion", r.DisasterRegion, r.DisasterRegionNum);
   f("PresetId", r.PresetId);
   f("ObjectType", r.ObjectType);

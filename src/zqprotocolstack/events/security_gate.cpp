@@ -1,5 +1,6 @@
 #include "zqprotocolstack/events/security_gate.h"
 
+#include "zqprotocolstack/events/scene_event.h"
 #include "zqprotocolstack/records/face.h"
 
 namespace Quorin {
@@ -54,12 +55,11 @@ static void MapFace(Fields f, DEV_EVENT_SECURITY_GATE_PERSON_ALARM_INFO& r) {
 }
 
 void Map(Fields f, DEV_EVENT_SECURITY_GATE_PERSON_ALARM_INFO& r) {
-  MapEvent(f, r);
+  MapSceneEvent(f, r);
   f.plusOne("Direction", r.Direction);
   f.plusOne("Level", r.Level);
   f("ChannelIn", r.ChannelIn);
   f("ChannelOut", r.ChannelOut);
-  f("SceneImage", r.SceneImage);
   f("FaceImage", r.FaceImage);
   f("Position", r.FirstPositions, r.FirstPositionsNum);
   f("Position", r.Position, r.PositionNum);

@@ -1,6 +1,7 @@
 #include "zqprotocolstack/events/sensor_alarms.h"
 
 #include "Mapping/device_names.h"
+#include "zqprotocolstack/events/scene_event.h"
 
 namespace Quorin {
 
@@ -68,13 +69,11 @@ void Map(Fields f, DEV_EVENT_POWER_SWITCHER_ALARM_INFO& r) {
 }
 
 void Map(Fields f, DEV_EVENT_METHANE_ALARM_INFO& r) {
-  MapEvent(f, r);
+  MapSceneEvent(f, r);
   f("UTC", r.UTC.UTC);
   f("Concentration", r.Concentration);
   f("ConcentrationThreshold", r.ConcentrationThreshold);
   f("ReportType", r.ReportType, ",Timing,Alarm");
-  f("PresetID", r.PresetID);
-  f("PresetName", r.PresetName);
   f("ConcentrationLEL", r.ConcentrationLEL);
 }
 

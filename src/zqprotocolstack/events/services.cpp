@@ -1,5 +1,6 @@
 #include "zqprotocolstack/events/services.h"
 
+#include "zqprotocolstack/events/scene_event.h"
 #include "zqprotocolstack/records/face.h"
 #include "zqprotocolstack/records/x_ray.h"
 
@@ -42,11 +43,7 @@ void Map(Fields f, DEV_EVENT_CONSUMPTION_EVENT_INFO& r) {
   f("LastTransactionSerialNumber", r.LastTransactionSerialNumber);
 }
 
-void Map(Fields f, DEV_EVENT_OXYGEN_CYLINDER_DETECTION_INFO& r) {
-  MapEvent(f, r);
-  f.ifPresent("Object", r.Object);
-  f("SceneImage", r.SceneImage);
-}
+void Map(Fields f, DEV_EVENT_OXYGEN_CYLINDER_DETECTION_INFO& r) { MapSceneEvent(f, r); }
 
 static void Map(Fields f, DEV_EVENT_XRAY_UNPACKING_CHECK_INFO::Image& r) {
   f("ImageType", r.ImageType);
@@ -82,17 +79,13 @@ void Map(Fields f, DEV_EVENT_SNAP_TASK_INFO& r) {
 }
 
 void Map(Fields f, DEV_EVENT_DOOR_STATE_DETECTION_INFO& r) {
-  MapEvent(f, r);
+  MapSceneEvent(f, r);
   f("RuleId", r.RuleId);
-  f("PresetID", r.PresetID);
-  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
-  f("SceneImage", r.SceneImage);
   f("AlarmType", r.AlarmType);
   f["DoorStateAbnormal"]("DSTimeSection", r.DSTimeSection);
   f["DoorStateAbnormal"]("DoorState", r.DoorState);
   f["OpenDoorAbnormal"]("ODTimeSection", r.ODTimeSection);
   f["OpenDoorAbnormal"]("LongTime", r.LongTime);
-  f("Objects", r.Objects, r.ObjectsNum);
 }
 
 void Map(Fields f, DEV_EVENT_USER_MANAGER_FOR_QK_SDK_INFO& r) {
@@ -122,12 +115,8 @@ void Map(Fields f, DEV_EVENT_USER_MANAGER_FOR_QK_SDK_INFO& r) {
 }
 
 void Map(Fields f, DEV_EVENT_REFUELING_GUN_PERSON_INFO& r) {
-  MapEvent(f, r);
-  f("SceneImage", r.SceneImage);
-  f("Objects", r.Objects, r.ObjectsNum);
-  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  MapSceneEvent(f, r);
   f("UserName", r.UserName);
-  f("PresetID", r.PresetID);
   f("Type", r.Type);
   f("Sex", r.Sex);
   f("AgeSeg", r.AgeSeg);
@@ -149,11 +138,7 @@ static void Map(Fields f, DEV_EVENT_INFUSION_DETECTION_INFO::Drip& r) {
   f["Image"]("IndexInData", r.ImageIndexInData, -1);
 }
 
-void Map(Fields f, DEV_EVENT_INFUSION_DETECTION_INFO& r) {
-  MapEvent(f, r);
-  f("RuleID", r.RuleID);
-  f("Objects", r.Objects, r.ObjectsNum);
-}
+void Map(Fields f, DEV_EVENT_INFUSION_DETECTION_INFO& r) { MapSceneEvent(f, r); }
 
 extern const Rows<EventType> ServiceEvents = {
     {888, TypeOf<DEV_EVENT_AI_PICK_DETECT_INFO>},

@@ -1,5 +1,7 @@
 #include "zqprotocolstack/events/signal_lights.h"
 
+#include "zqprotocolstack/events/scene_event.h"
+
 namespace Quorin {
 
 template <size_t N> static void MapBits(Fields f, Bool (&bits)[N]) {
@@ -41,24 +43,18 @@ void Map(Fields f, DEV_EVENT_TRAFFIC_LANE_INDICATOR_FAULT_INFO& r) {
 }
 
 void Map(Fields f, NET_DEV_EVENT_SIGNAL_LIGHT_ON_DETECTION_INFO& r) {
-  MapEvent(f, r);
-  f.ifPresent("Object", r.Object);
-  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  MapSceneEvent(f, r);
   f["SceneImage"]("IndexInData", r.SceneImageIndexInData, -1);
   f("ChannelId", r.ChannelId);
 }
 
 void Map(Fields f, DEV_EVENT_LIGHT_DETECTION_INFO& r) {
-  MapEvent(f, r);
+  MapSceneEvent(f, r);
   f("Type", r.Type);
-  f("PresetID", r.PresetID);
-  f("SceneImage", r.SceneImage);
 }
 
 void Map(Fields f, DEV_EVENT_SIGNAL_LIGHT_SKEW_DETECTION_INFO& r) {
-  MapEvent(f, r);
-  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
-  f("Object", r.Object);
+  MapSceneEvent(f, r);
   f["SceneImage"]("IndexInData", r.SceneImageIndexInData, -1);
   f("ChannelId", r.ChannelId);
 }

@@ -1,15 +1,10 @@
 #include "zqprotocolstack/events/station.h"
 
+#include "zqprotocolstack/events/scene_event.h"
+
 namespace Quorin {
 
-void Map(Fields f, DEV_EVENT_PRAM_DETECTION_INFO& r) {
-  MapEvent(f, r);
-  f("Class", r.Class, SceneClassNames);
-  f("RuleID", r.RuleID);
-  f("PresetID", r.PresetID);
-  f("Objects", r.Objects, r.ObjectsNum);
-  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
-}
+void Map(Fields f, DEV_EVENT_PRAM_DETECTION_INFO& r) { MapSceneEvent(f, r); }
 
 extern const Rows<EventType> StationEvents = {
     {786, TypeOf<DEV_EVENT_PRAM_DETECTION_INFO>},

@@ -1,6 +1,7 @@
 #include "zqprotocolstack/events/temperatures.h"
 
 #include "config/media/thermometry.h"
+#include "zqprotocolstack/events/scene_event.h"
 
 namespace Quorin {
 
@@ -11,14 +12,13 @@ static void MapFlatPoints(Fields f, Point16 (&points)[20], int32_t& count) {
 }
 
 void Map(Fields f, DEV_EVENT_HEAT_IMAGING_TEMPER_INFO& r) {
-  MapEvent(f, r);
+  MapSceneEvent(f, r);
   f("AlarmId", r.AlarmId);
   f("Result", r.Result, RadiometryResultNames);
   f("AlarmCondition", r.AlarmCondition, AlarmConditionNames);
   f("Value", r.Value);
   f("TemperatureUnit", r.TemperatureUnit, TemperatureUnitNames);
   f("Coordinate", r.FirstCoordinate);
-  f("PresetID", r.PresetID);
   f("Channel", r.DataChannel);
   MapFlatPoints(f["Coordinate"], r.Coordinate, r.CoordinateNum);
   r.Kind = 1;
@@ -26,7 +26,6 @@ void Map(Fields f, DEV_EVENT_HEAT_IMAGING_TEMPER_INFO& r) {
   f("Threshold", r.Threshold);
   f("SlopePeriod", r.SlopePeriod);
   f("SlopeMutation", r.SlopeMutation);
-  f("PresetName", r.PresetName);
   f("SequenceNum", r.SequenceNum);
   f("MaxValue", r.MaxValue);
   f("MinValue", r.MinValue);
@@ -36,13 +35,12 @@ void Map(Fields f, DEV_EVENT_HEAT_IMAGING_TEMPER_INFO& r) {
 }
 
 void Map(Fields f, DEV_EVENT_HEAT_IMAGING_TEMPER_INFO_INFO& r) {
-  MapEvent(f, r);
+  MapSceneEvent(f, r);
   f("SequenceNum", r.SequenceNum);
   f("AlarmId", r.AlarmId);
   f("Result", r.Result, RadiometryResultNames);
   f("AlarmCondition", r.AlarmCondition, AlarmConditionNames);
   f("TemperatureUnit", r.TemperatureUnit, TemperatureUnitNames);
-  f("PresetID", r.PresetID);
   f("Channel", r.DataChannel);
   MapFlatPoints(f["Coordinate"], r.Coordinate, r.CoordinateNum);
   f("Value", r.Value);
@@ -57,10 +55,8 @@ void Map(Fields f, DEV_EVENT_HEAT_IMAGING_TEMPER_INFO_INFO& r) {
 }
 
 void Map(Fields f, DEV_EVENT_PRE_HEAT_IMAGING_TEMPER_INFO& r) {
-  MapEvent(f, r);
+  MapSceneEvent(f, r);
   f("Channel", r.DataChannel);
-  f("PresetID", r.PresetID);
-  f("PresetName", r.PresetName);
   f("AlarmId", r.AlarmId);
   f("Value", r.Value);
   f("TemperatureUnit", r.TemperatureUnit, TemperatureUnitNames);
@@ -70,15 +66,13 @@ void Map(Fields f, DEV_EVENT_PRE_HEAT_IMAGING_TEMPER_INFO& r) {
 }
 
 void Map(Fields f, DEV_EVENT_BETWEEN_RULES_TEMPER_DIFF_ALARM_INFO& r) {
-  MapEvent(f, r);
+  MapSceneEvent(f, r);
   f("Channel", r.DataChannel);
   f("AlarmCondition", r.AlarmCondition, AlarmConditionNames);
   f("TemperatureUnit", r.TemperatureUnit);
   f("RuleId1", r.RuleId1);
   f("RuleId2", r.RuleId2);
   f("DiffValue", r.DiffValue);
-  f("PresetID", r.PresetID);
-  f("PresetName", r.PresetName);
 }
 
 void Map(Fields f, DEV_EVENT_INFRARED_TEMPERATURE_DETECTION_INFO& r) { MapEvent(f, r); }

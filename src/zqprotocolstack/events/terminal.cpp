@@ -1,5 +1,7 @@
 #include "zqprotocolstack/events/terminal.h"
 
+#include "zqprotocolstack/events/scene_event.h"
+
 namespace Quorin {
 
 void Map(Fields f, DEV_EVENT_TRAFFIC_FCC_INFO& r) {
@@ -23,11 +25,10 @@ void Map(Fields f, DEV_EVENT_SCENE_CHANGE_INFO& r) { MapEvent(f, r); }
 static void Map(Fields f, LinkSource& r) { Map(f, static_cast<SourceEventInfo&>(r)); }
 
 void Map(Fields f, DEV_EVENT_LINK_SD_INFO& r) {
-  MapEvent(f, r);
+  MapSceneEvent(f, r);
   f.ifPresent("SrcInfo", r.Source);
   MapTimeWithMs(f["StartTime"], r.StartTime);
   MapTimeWithMs(f["EndTime"], r.EndTime);
-  f("PresetID", r.PresetID);
 }
 
 void Map(Fields f, DEV_EVENT_OIL_4G_FLOW_RATE_INFO& r) {

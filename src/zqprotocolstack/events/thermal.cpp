@@ -1,6 +1,7 @@
 #include "zqprotocolstack/events/thermal.h"
 
 #include "config/media/thermometry.h"
+#include "zqprotocolstack/events/scene_event.h"
 
 namespace Quorin {
 
@@ -58,13 +59,10 @@ void Map(Fields f, PersonTemperature& r) {
 }
 
 void Map(Fields f, DEV_EVENT_ANATOMYTEMPDETECT_INFO& r) {
-  MapEvent(f, r);
-  f("Class", r.Class, SceneClassNames);
-  f("PresetID", r.PresetID);
+  MapSceneEvent(f, r);
   f("ManTempInfo", r.ManTempInfo);
   f("VisSceneImage", r.VisSceneImage);
   f("ThermalSceneImage", r.ThermalSceneImage);
-  f("Sequence", r.Sequence);
   f("EventRelevanceID", r.EventRelevanceID);
   f("IsFaceRecognition", r.IsFaceRecognition);
 }

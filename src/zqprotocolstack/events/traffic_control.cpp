@@ -1,5 +1,7 @@
 #include "zqprotocolstack/events/traffic_control.h"
 
+#include "zqprotocolstack/events/scene_event.h"
+
 namespace Quorin {
 
 using CarWay = DEV_EVENT_TRAFFICSNAPSHOT_INFO::CarWay;
@@ -33,20 +35,17 @@ void Map(Fields f, DEV_EVENT_TRAFFICSNAPSHOT_INFO& r) {
 }
 
 void Map(Fields f, DEV_EVENT_TRAFFICCONTROL_INFO& r) {
-  MapEvent(f, r);
-  f.ifPresent("Object", r.Object);
+  MapSceneEvent(f, r);
   f["Custom"]("GPS", r.GPS);
 }
 
 void Map(Fields f, DEV_EVENT_TRAFFICACCIDENT_INFO& r) {
-  MapEvent(f, r);
-  f("Objects", r.Objects, r.ObjectsNum);
+  MapSceneEvent(f, r);
   f["TrafficCar"]("MachineName", r.MachineName);
   f["TrafficCar"]("RoadwayNo", r.RoadwayNo);
   f["TrafficCar"]("PlateNumber", r.PlateNumber);
   f["TrafficCar"]("Category", r.Category);
   f.ifPresent("CommInfo", r.CommInfo);
-  f("SecondEvaluation", r.SecondEvaluation);
   f["Custom"]("GPS", r.GPS);
   f("Lane", r.Lane);
 }

@@ -1,5 +1,6 @@
 #include "zqprotocolstack/events/traffic_flow_stat.h"
 
+#include "zqprotocolstack/events/scene_event.h"
 #include "zqprotocolstack/records/lane_flow.h"
 
 namespace Quorin {
@@ -100,11 +101,8 @@ static void Map(Fields f, LaneFlow& r) {
 }
 
 void Map(Fields f, DEV_EVENT_TRAFFIC_FLOW_STAT_INFO& r) {
-  MapEvent(f, r);
-  f("RuleID", r.RuleID);
-  f("Sequence", r.Sequence);
+  MapSceneEvent(f, r);
   f("FlowStates", r.FlowStates, r.FlowStatesNum);
-  f("Class", r.Class, SceneClassNames);
   f("StopVehiclenum", r.StopVehiclenum);
   f("DetectionAreaVehicleNum", r.DetectionAreaVehicleNum);
   f["Custom"]("GPS", r.GPS);

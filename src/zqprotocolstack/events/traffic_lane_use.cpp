@@ -4,19 +4,13 @@ namespace Quorin {
 
 void Map(Fields f, DEV_EVENT_TRAFFIC_VEHICLE_DRIVE_ON_LINE_INFO& r) { MapViolation(f, r); }
 
-void Map(Fields f, DEV_EVENT_TRAFFIC_CHANGE_LANE_CONTINUES_INFO& r) {
-  MapViolation(f, r);
-  f.inRange("TriggerType", r.TriggerType, 0, 2, -1);
-}
+void Map(Fields f, DEV_EVENT_TRAFFIC_CHANGE_LANE_CONTINUES_INFO& r) { MapViolation(f, r); }
 
 void Map(Fields f, DEV_EVENT_TRAFFIC_OVERTAKE_ON_THE_RIGHT_INFO& r) { MapViolation(f, r); }
 
 void Map(Fields f, DEV_EVENT_TRAFFIC_TRUCK_OCCUPIED_INFO& r) { MapViolation(f, r); }
 
-void Map(Fields f, DEV_EVENT_TRAFFIC_SERPENTINE_CHANGE_LANE_INFO& r) {
-  MapViolation(f, r);
-  f.inRange("TriggerType", r.TriggerType, 0, 2, -1);
-}
+void Map(Fields f, DEV_EVENT_TRAFFIC_SERPENTINE_CHANGE_LANE_INFO& r) { MapViolation(f, r); }
 
 void Map(Fields f, DEV_EVENT_TRAFFIC_OCCUPYING_THE_PATH_INFO& r) { MapViolation(f, r); }
 
@@ -32,7 +26,6 @@ void Map(Fields f, DEV_EVENT_TRAFFIC_PEOPLE_IN_MOTOR_ROUTE_INFO& r) {
 
 void Map(Fields f, DEV_EVENT_TRAFFIC_UNQUEUED_INFO& r) {
   MapViolation(f, r);
-  f.inRange("TriggerType", r.TriggerType, 0, 2, -1);
   f("ViolationSnapSource", r.ViolationSnapSource);
   f("DSTTune", r.DSTTune);
   f("TimeZone", r.TimeZone);

@@ -22,14 +22,10 @@ void Map(Fields f, DEV_EVENT_TRAFFIC_CROSSING_GUARDRAIL_INFO& r) {
 
 void Map(Fields f, DEV_EVENT_TRAFFIC_TURN_RIGHT_OVER_LINE_INFO& r) {
   MapViolation(f, r);
-  f.inRange("TriggerType", r.TriggerType, 0, 2, -1);
   f.inRange("Sequence", r.Sequence, 0, 1, -1);
 }
 
-void Map(Fields f, DEV_EVENT_TRAFFIC_PARKING_BACKING_INFO& r) {
-  MapViolation(f, r);
-  f.inRange("TriggerType", r.TriggerType, 0, 2, -1);
-}
+void Map(Fields f, DEV_EVENT_TRAFFIC_PARKING_BACKING_INFO& r) { MapViolation(f, r); }
 
 void Map(Fields f, DEV_EVENT_TRAFFIC_PARKING_ON_RIGHT_TURN_ROUTE_INFO& r) {
   MapGroup(f);
@@ -45,7 +41,6 @@ void Map(Fields f, DEV_EVENT_TRAFFIC_PARKING_ON_RIGHT_TURN_ROUTE_INFO& r) {
 
 void Map(Fields f, DEV_EVENT_TRAFFIC_LARGE_CAR_TURN_RIGHT_NO_STOP_INFO& r) {
   MapViolation(f, r);
-  f.inRange("TriggerType", r.TriggerType, 0, 2, -1);
   f("Gps", r.Gps);
 }
 

@@ -4,10 +4,7 @@ namespace Quorin {
 
 void Map(Fields f, DEV_EVENT_TRAFFIC_SPEED_DROP_SHARPLY_INFO& r) { MapViolation(f, r); }
 
-void Map(Fields f, DEV_EVENT_TRAFFIC_ZEBRA_CROSSING_SPEEDY_INFO& r) {
-  MapViolation(f, r);
-  f.inRange("TriggerType", r.TriggerType, 0, 2, -1);
-}
+void Map(Fields f, DEV_EVENT_TRAFFIC_ZEBRA_CROSSING_SPEEDY_INFO& r) { MapViolation(f, r); }
 
 void Map(Fields f, DEV_EVENT_TRAFFIC_SPEED_DIFF_PREWARNING_INFO& r) { MapViolation(f, r); }
 

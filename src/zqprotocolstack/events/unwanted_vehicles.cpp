@@ -2,10 +2,7 @@
 
 namespace Quorin {
 
-void Map(Fields f, DEV_EVENT_TRAFFIC_BRIGANDAGE_CAR_INFO& r) {
-  MapViolation(f, r);
-  f.inRange("TriggerType", r.TriggerType, 0, 2, -1);
-}
+void Map(Fields f, DEV_EVENT_TRAFFIC_BRIGANDAGE_CAR_INFO& r) { MapViolation(f, r); }
 
 void Map(Fields f, DEV_EVENT_TRAFFIC_MOTORCYCLE_FORBID_INFO& r) { MapViolation(f, r); }
 
@@ -14,10 +11,7 @@ void Map(Fields f, DEV_EVENT_TRAFFIC_MOTOR_STRICTLY_PROHIBIT_MANNED_INFO& r) {
   f("HumanNum", r.HumanNum);
 }
 
-void Map(Fields f, DEV_EVENT_TRAFFIC_SMALL_DISPLACEMENT_INFO& r) {
-  MapViolation(f, r);
-  f.inRange("TriggerType", r.TriggerType, 0, 2, -1);
-}
+void Map(Fields f, DEV_EVENT_TRAFFIC_SMALL_DISPLACEMENT_INFO& r) { MapViolation(f, r); }
 
 void Map(Fields f, DEV_EVENT_TRAFFIC_VEHICLE_OVER_LOAD_INFO& r) { MapViolation(f, r); }
 

@@ -1,5 +1,6 @@
 #include "zqprotocolstack/events/vehicle_recognition.h"
 
+#include "zqprotocolstack/events/scene_event.h"
 #include "zqprotocolstack/events/traffic_event.h"
 
 namespace Quorin {
@@ -27,8 +28,7 @@ static void Map(Fields f, Recognition::Attachment& r) {
 }
 
 void Map(Fields f, Recognition& r) {
-  MapEvent(f, r);
-  f.ifPresent("Object", r.Object);
+  MapSceneEvent(f, r);
   f.ifPresent("Vehicle", r.Vehicle);
   const Fields vehicle = f["Vehicle"];
   vehicle("Action", r.VehicleAction, ",Appear,Disappear");
@@ -38,7 +38,6 @@ void Map(Fields f, Recognition& r) {
   f["Object"]("Country", r.Country);
   f("CarCandidate", r.CarCandidate, r.CarCandidateNum);
   MapCommInfo(f["CommInfo"], r.CommInfo);
-  f("SourceID", r.SourceID);
   f("GPS", r.GPS);
 }
 

@@ -1,57 +1,38 @@
 #include "zqprotocolstack/events/waste.h"
 
 #include "config/rules/class_names.h"
+#include "zqprotocolstack/events/scene_event.h"
 
 namespace Quorin {
 
 void Map(Fields f, DEV_EVENT_TRASH_WITHOUT_COVER_DETECTION_INFO& r) {
-  MapEvent(f, r);
+  MapSceneEvent(f, r);
   f("Class", r.Class, RuleClassNames);
-  f("RuleID", r.RuleID);
-  f("PresetID", r.PresetID);
-  f("Objects", r.Objects, r.ObjectsNum);
-  f("SceneImage", r.SceneImage);
 }
 
 void Map(Fields f, DEV_EVENT_DUSTBIN_DETECTION_INFO& r) {
-  MapEvent(f, r);
-  f("Objects", r.Objects, r.ObjectsNum);
-  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
-  f("PresetID", r.PresetID);
-  f("PresetName", r.PresetName);
+  MapSceneEvent(f, r);
   f("ViolationDuration", r.ViolationDuration);
-  f("SourceID", r.SourceID);
 }
 
 void Map(Fields f, DEV_EVENT_DUSTBIN_RETREAT_INFO& r) {
-  MapEvent(f, r);
-  f("Objects", r.Objects, r.ObjectsNum);
-  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
-  f("PresetID", r.PresetID);
-  f("PresetName", r.PresetName);
+  MapSceneEvent(f, r);
   f("ViolationDuration", r.ViolationDuration);
   f("PictureType", r.PictureType);
-  f("SourceID", r.SourceID);
   f("RuleId", r.RuleId);
   f("RuleName", r.RuleName);
   f("AlarmType", r.AlarmType);
 }
 
 void Map(Fields f, DEV_EVENT_WASTE_MIXED_INVEST_INFO& r) {
-  MapEvent(f, r);
+  MapSceneEvent(f, r);
   f("RuleId", r.RuleId);
-  f("PresetID", r.PresetID);
-  f("PresetName", r.PresetName);
-  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
-  f("Objects", r.Objects, r.ObjectsNum);
-  f("SourceID", r.SourceID);
   f("RuleName", r.RuleName);
   f("ViolationDuration", r.ViolationDuration);
 }
 
 void Map(Fields f, DEV_EVENT_DROP_DETECTION_INFO& r) {
-  MapEvent(f, r);
-  f("Objects", r.Objects, r.ObjectsNum);
+  MapSceneEvent(f, r);
   f["SceneImage"]("IndexInData", r.SceneImageIndexInData, -1);
 }
 

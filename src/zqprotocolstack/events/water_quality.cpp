@@ -1,5 +1,7 @@
 #include "zqprotocolstack/events/water_quality.h"
 
+#include "zqprotocolstack/events/scene_event.h"
+
 namespace Quorin {
 
 constexpr Names WaterColorNames =
@@ -8,24 +10,16 @@ constexpr Names WaterColorNames =
     "Seagreen,Deepskyblue,Cyan,Lightgreen,Orangered";
 
 void Map(Fields f, DEV_EVENT_SEWAGE_DETECTION_INFO& r) {
-  MapEvent(f, r);
-  f("Class", r.Class, SceneClassNames);
+  MapSceneEvent(f, r);
   f("UTC", r.UTCSeconds);
-  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
-  f("PresetID", r.PresetID);
   f("OriginalImage", r.OriginalImage);
-  f("SceneImage", r.SceneImage);
 }
 
 void Map(Fields f, DEV_EVENT_WATER_COLOR_DETECTION_INFO& r) {
-  MapEvent(f, r);
-  f("Class", r.Class, SceneClassNames);
+  MapSceneEvent(f, r);
   f("UTC", r.UTCSeconds);
-  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
-  f("PresetID", r.PresetID);
   f("WaterColor", r.WaterColor, WaterColorNames);
   f("OriginalImage", r.OriginalImage);
-  f("SceneImage", r.SceneImage);
 }
 
 static void Map(Fields f, DEV_EVENT_WATER_SPEED_DETECTION_INFO::Flow& r) {
@@ -37,76 +31,47 @@ static void Map(Fields f, DEV_EVENT_WATER_SPEED_DETECTION_INFO::Flow& r) {
 }
 
 void Map(Fields f, DEV_EVENT_WATER_SPEED_DETECTION_INFO& r) {
-  MapEvent(f, r);
+  MapSceneEvent(f, r);
   f("EventType", r.EventType, ",Real,Alarm");
-  f("PresetID", r.PresetID);
-  f("PresetName", r.PresetName);
   f("WaterSpeed", r.WaterSpeed, r.WaterSpeedNum);
   f.inRange("Status", r.Status, 1, 3, 0);
   f("OriginalImage", r.OriginalImage);
-  f("SceneImage", r.SceneImage);
 }
 
 void Map(Fields f, DEV_EVENT_SPRAY_DETECT_INFO& r) {
-  MapEvent(f, r);
+  MapSceneEvent(f, r);
   f("RuleId", r.RuleId);
   f("EventType", r.EventType);
   f("FluidType", r.FluidType);
-  f("PresetID", r.PresetID);
 }
 
 void Map(Fields f, DEV_EVENT_LEAKAGE_DETECTION_INFO& r) {
-  MapEvent(f, r);
-  f("Objects", r.Objects, r.ObjectsNum);
+  MapSceneEvent(f, r);
   f("Ratio", r.Ratio);
-  f("SceneImage", r.SceneImage);
   f("Image", r.Image, r.ImageNum);
 }
 
-void Map(Fields f, DEV_EVENT_FISHING_DETECTION_INFO& r) {
-  MapEvent(f, r);
-  f("Objects", r.Objects, r.ObjectsNum);
-  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
-  f("PresetID", r.PresetID);
-  f("SceneImage", r.SceneImage);
-}
+void Map(Fields f, DEV_EVENT_FISHING_DETECTION_INFO& r) { MapSceneEvent(f, r); }
 
-void Map(Fields f, DEV_EVENT_DRAINING_DETECTION_INFO& r) {
-  MapEvent(f, r);
-  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
-  f("Objects", r.Objects, r.ObjectsNum);
-  f("PresetID", r.PresetID);
-}
+void Map(Fields f, DEV_EVENT_DRAINING_DETECTION_INFO& r) { MapSceneEvent(f, r); }
 
 void Map(Fields f, DEV_EVENT_GAS_TANK_DETECTION_INFO& r) {
-  MapEvent(f, r);
-  f("RuleID", r.RuleID);
-  f.ifPresent("Object", r.Object);
-  f("Objects", r.Objects, r.ObjectsNum);
+  MapSceneEvent(f, r);
   if (!f.has("Object")) r.Object = r.Objects[0];
   else if (!f.has("Objects")) r.Objects[0] = r.Object, r.ObjectsNum = 1;
-  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
   f.inRange("Level", r.Level, 0, 2, -1);
-  f("PresetID", r.PresetID);
-  f("PresetName", r.PresetName);
   f("GPS", r.GPS);
-  f("SceneImage", r.SceneImage);
 }
 
 void Map(Fields f, DEV_EVENT_WATERLOGGED_DETECTION_INFO& r) {
-  MapEvent(f, r);
-  f("Objects", r.Objects, r.ObjectsNum);
-  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
-  f("PresetID", r.PresetID);
+  MapSceneEvent(f, r);
   f("AlarmLevel", r.AlarmLevel);
   f("AlarmRatio", r.AlarmRatio);
   f["SceneImage"]("IndexInData", r.SceneImageIndexInData, -1);
 }
 
 void Map(Fields f, DEV_EVENT_WADING_DETECTION_INFO& r) {
-  MapEvent(f, r);
-  f("Objects", r.Objects, r.ObjectsNum);
-  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  MapSceneEvent(f, r);
   f("DetectRegion", r.WholeRegion, r.WholeRegionNum);
   f("AlarmRatio", r.AlarmRatio);
   f["SceneImage"]("IndexInData", r.SceneImageIndexInData, -1);
@@ -114,11 +79,7 @@ void Map(Fields f, DEV_EVENT_WADING_DETECTION_INFO& r) {
 }
 
 void Map(Fields f, DEV_EVENT_GAS_CLOUD_DETECTION_INFO& r) {
-  MapEvent(f, r);
-  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
-  f.ifPresent("Object", r.Object);
-  f("PresetID", r.PresetID);
-  f("Objects", r.Objects, r.ObjectsNum);
+  MapSceneEvent(f, r);
   f("UserName", r.UserName);
 }
 

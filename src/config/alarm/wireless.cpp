@@ -7,14 +7,14 @@ namespace Quorin {
 constexpr Names Listed(const char* names) { return Names(names).keepUnknown().omitOthers(); }
 
 static void Map(Fields f, WirelessConfig& r) {
-  if (f.reading() && f.isNull()) return;
   const Fields link = f["3G"];
+  link("UserName", r.UserName);  // never those of the last device
+  link("Password", r.Password);
+  if (f.reading() && f.isNull()) return;
   link.ifPresent("Enable", r.Enable);
   link.ifPresent("KeepAlive", r.KeepAlive);
   link.ifPresent("APN", r.APN);
   if (f.reading()) link("APN", r.ApnType, Listed("CTNET,CMNET,UNINET"));
-  link.ifPresent("UserName", r.UserName);
-  link.ifPresent("Password", r.Password);
   link("Day3GFluxTactic", r.Day3GFluxTactic, Listed("ByFlux,ByTime"));
   if (link.has("Day3GFluxUp")) link.natural("Day3GFluxUp", r.Day3GFluxUp);
   if (link.has("Day3GFluxUse")) link.natural("Day3GFluxUse", r.Day3GFluxUse);

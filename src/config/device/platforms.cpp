@@ -17,7 +17,7 @@ static void Map(Fields f, CFG_VSP_GAYS_INFO& r) {
   f.strict("domain", r.szDomain);
   f.strict("sipSvrIp", r.szSipSvrIp);
   f.strict("deviceId", r.szDeviceId);
-  f.strict("password", r.szPassword);
+  f("password", r.szPassword);  // never that of the last device
   f.strict("localSipPort", r.nLocalSipPort);
   f.strict("sipSvrPort", r.nSipSvrPort);
   f.strict("sipRegExpires", r.nSipRegExpires);

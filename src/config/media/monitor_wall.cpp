@@ -108,7 +108,7 @@ template <class T> static void MapNamed(Fields f, T* items, int32_t capacity, in
   if (f.reading()) count = f.isObject() ? std::clamp(int32_t(f.size()), 0, std::max(capacity, 0)) : 0;
   for (int32_t i = 0; items && i < capacity; ++i) {
     if (f.writing()) {
-      Map(f.named(i, items[i].name), items[i]);
+      if (items[i].name[0]) Map(f.named(i, items[i].name), items[i]);
       continue;
     }
     char name[sizeof items->name] = {};

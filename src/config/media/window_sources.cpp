@@ -108,7 +108,7 @@ static void Map(Fields f, MonitorCollectionConfig& r) {
     MonitorCollectionItem item = {};
     SetSizes(LayoutOf<MonitorCollectionItem>, &item);
     CopyVersion(LayoutOf<MonitorCollectionItem>, reinterpret_cast<char*>(r.Items) + size_t(i) * stride, &item, stride);
-    WriteItem(f, item);
+    if (item.Name[0]) WriteItem(f, item);
   }
 }
 

@@ -16,6 +16,8 @@ static void MapPlace(Fields f, int at, uint8_t& place, int count, Names names) {
 }
 
 void MapSerialAttributes(Fields f, SerialAttributes& r) {
+  const bool any = r.baudRateIndex || r.dataBitsIndex || r.parityIndex || r.stopBitsIndex;
+  if (f.writing() && !any) return;  // they were not sent
   if (f.reading()) r = {};
   MapPlace(f, 0, r.baudRateIndex, SerialBaudRates);
   MapPlace(f, 1, r.dataBitsIndex, SerialDataBits);

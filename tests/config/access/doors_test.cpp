@@ -16,7 +16,7 @@ TEST(Doors, GeneralSettingsThatWereNotSent) {
             "1 1 44 -1");
   EXPECT_EQ(Values(r->emAccessProtocol, r->emUnlockRecordType[0], r->emUnlockRecordType[1], r->szICKey[0][0]),
             "0 8 0 85");
-  EXPECT_EQ(r->szDuressPassword[0], 'U');  // kept
+  EXPECT_EQ(Values(r->bDuressEnable.value, r->szDuressPassword), "1431655765 ");  // what is secret doesn't stay
 }
 
 TEST(Doors, GeneralSettingsAreWrittenAsTheyStand) {

@@ -4,6 +4,7 @@
 
 TEST(SerialDevices, Attributes) {
   Buffer<AlarmSerialDevice> r("AlarmKeyboard", 1, 0);
+  EXPECT_TRUE(Has(Tree(r.pack()), R"({"Attribute":"absent"})"));
   EXPECT_TRUE(r.parse(Reply(R"({"Attribute":[9600,8,"Even","1.5"]})")));
   EXPECT_EQ(Values(r->BaudRateIndex, r->DataBitsIndex, r->ParityIndex, r->StopBitsIndex), "5 3 2 1");
   EXPECT_TRUE(r.parse(Reply(R"({"Attribute":[14400,9,"Mark",1]})")));

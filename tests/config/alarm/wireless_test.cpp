@@ -15,10 +15,10 @@ TEST(Wireless, ReadAndWritten) {
     EXPECT_TRUE(Has(Echo("Wireless", std::string(R"({"3G":)") + c.sent + "}")["3G"], c.back)) << c.sent;
 }
 
-TEST(Wireless, KeepsWhatIsAbsent) {
+TEST(Wireless, KeepsWhatIsAbsentButTheLogin) {
   Buffer<WirelessConfig> r("Wireless");
   EXPECT_TRUE(r.parse(Reply("null")));
-  EXPECT_EQ(Values(r.length, r->WorkMode, r->DailNumber[0]), "1420 1431655765 85");
+  EXPECT_EQ(Values(r.length, r->WorkMode, r->DailNumber[0], r->Password), "1420 1431655765 85 ");
   EXPECT_TRUE(r.parse(Reply(R"({"3G":{"APN":"UNINET"}})")));
-  EXPECT_EQ(Values(r->WorkMode, r->DailNumber, r->ApnType, r->UserName[0]), "-1  2 85");
+  EXPECT_EQ(Values(r->WorkMode, r->DailNumber, r->ApnType, r->KeepAlive, r->UserName), "-1  2 1431655765 ");
 }

@@ -14,6 +14,7 @@ TEST(SerialPorts, Comm) {
   r->Ports[0].Attribute = {3, 9, 9, 5};
   EXPECT_EQ(Json::Write(Tree(r.pack())[0]["Attribute"]), Line("[9600,8]"));
   EXPECT_FALSE(r.parse(Reply("{}")));
+  EXPECT_TRUE(Has(Echo("Comm", "[{}]")[0], R"({"Address":0,"Attribute":"absent"})"));
 }
 
 TEST(SerialPorts, InfraredBoards) {

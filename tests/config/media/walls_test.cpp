@@ -39,6 +39,7 @@ TEST(Walls, Collections) {
   EXPECT_TRUE(r.parse(Reply("[{}]")));
   EXPECT_EQ(Values(r->count, scenes[0].name, scenes[0].blocks == &block, block.windows == windows, block.name),
             "0  1 1 ");
+  EXPECT_EQ(r.pack(), Line("[null]"));  // what has no name is none
 }
 
 TEST(Walls, ToursAndMaps) {

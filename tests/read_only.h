@@ -3,6 +3,7 @@
 #include <sys/mman.h>
 
 #include <cstring>
+#include <string>
 
 // A record in memory of its own, which is read-only while the record is written to a text.
 class Record {
@@ -10,6 +11,8 @@ class Record {
   explicit Record(size_t size) : size_(size), data_(mmap(nullptr, size, Open, MAP_PRIVATE | MAP_ANONYMOUS, -1, 0)) {}
   ~Record() { munmap(data_, size_); }
   void* clear() { return std::memset(data_, 0, size_); }
+  void* data() { return data_; }
+  std::string bytes() const { return {static_cast<const char*>(data_), size_}; }
   template <class Write> auto write(Write write) {
     mprotect(data_, size_, PROT_READ);
     auto text = write(data_);

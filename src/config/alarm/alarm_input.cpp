@@ -8,7 +8,7 @@ namespace Quorin {
 constexpr Names SensorTypeNames = AnyCase("NC,NO").unknown(1).writeOthersAs(1);
 
 static void MapInput(Fields f, AlarmInConfig& r) {
-  TableOf(f).reply["params"].ifPresent("channel", r.Channel);
+  TableOf(f).reply["params"]("channel", r.Channel);
   f("Enable", r.Enable);
   f("Name", r.Name);
   f.ifPresent("SensorType", r.SensorType, SensorTypeNames);

@@ -75,8 +75,8 @@ void Map(Fields f, LinkListTable& r) {
 }
 
 void Map(Fields f, AudioInputCaps& r) {
-  f["caps"].ifPresent("Mic", r.Mic);
-  f["caps"].ifPresent("LineIn", r.LineIn);
+  f["caps"]("Mic", r.Mic);
+  f["caps"]("LineIn", r.LineIn);
 }
 
 void Map(Fields f, RegionModeRect& r) {

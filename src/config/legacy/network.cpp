@@ -45,8 +45,8 @@ static void Multicast(const Fields& f, Net& r) {
 
 static void PPPoE(const Fields& f, Net& r) {
   Switch(f["Enable"], r.PPPoE.Enable);
-  IfGiven(f, "UserName", r.PPPoE.UserName);
-  IfGiven(f, "Password", r.PPPoE.Password);
+  f("UserName", r.PPPoE.UserName);
+  f("Password", r.PPPoE.Password);
 }
 
 static void Register(const Fields& f, LegacyRegisterConfig& r) {

@@ -52,8 +52,8 @@ static void Storage(const Fields& table, LegacyRemoteStorageConfig& r) {
   f.ifPresent("Enable", r.Enable);
   f.ifPresent("Address", r.Address);
   f.ifPresent("Port", r.Port);
-  f.ifPresent("UserName", r.UserName);
-  f.ifPresent("Password", r.Password);
+  f("UserName", r.UserName);
+  f("Password", r.Password);
   f.ifPresent("Directory", r.Directory);
   f.ifPresent("SubDirectory", r.SubDirectory);
   f.ifPresent("Protocol", r.Protocol, StorageProtocols.orNone());

@@ -22,14 +22,15 @@ static void Code(const Fields& f, uint8_t& code, Names names) {
 
 static void Port(const Fields& f, LegacySerialPort& r, const char (*protocols)[16], uint32_t count) {
   const Fields line = f["Attribute"], protocol = f["ProtocolName"];
-  if (f.writing()) {
+  const bool isSent = f.reading() ? !line.isNull() : r.BaudRate || r.DataBits || r.Parity || r.StopBits;
+  if (isSent && f.writing()) {
     if (r.BaudRate < std::size(Rates)) line[0].store(Rates[r.BaudRate]);
     line[1].store(r.DataBits + 5);
-  } else if (!line.isNull()) {
+  } else if (isSent) {
     r.BaudRate = PlaceOf(line[0].asInt());
     r.DataBits = uint8_t(uint32_t(line[1].asInt()) - 5);
   }
-  if (f.writing() || !line.isNull()) {
+  if (isSent) {
     Code(line[2], r.Parity, Parities);
     Code(line[3], r.StopBits, StopBits);
   }

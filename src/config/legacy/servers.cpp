@@ -20,8 +20,8 @@ static void Account(const Fields& f, LegacyDdnsAccount& r) {
   f.ifPresent("Enable", r.Enable);
   f.ifPresent("Address", r.Address);
   f.ifPresent("Port", r.Port);
-  f.ifPresent("UserName", r.UserName);
-  f.ifPresent("Password", r.Password);
+  f("UserName", r.UserName);
+  f("Password", r.Password);
   f.ifPresent("HostName", r.HostName);
   f.ifPresent("EmailAddress", r.EmailAddress);
   Protocol(f["Protocol"], r.Protocol);
@@ -45,8 +45,8 @@ static void Email(const Fields& f, LegacyMailConfig& r) {
   f.ifPresent("Enable", r.Enable);
   f.ifPresent("Address", r.Address);
   f.ifPresent("Port", r.Port);
-  f.ifPresent("UserName", r.UserName);
-  f.ifPresent("Password", r.Password);
+  f("UserName", r.UserName);
+  f("Password", r.Password);
   f.ifPresent("Anonymous", r.Anonymous);
   f.ifPresent("SendAddress", r.SendAddress);
   f.ifPresent("Title", r.Title);

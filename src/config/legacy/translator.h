@@ -69,7 +69,7 @@ template <void (*translate)(const LegacyText&)> bool AsText(const LegacyText& te
   return true;
 }
 
-// The caller's field stays as it is when the member is absent, or no integer.
+// The caller's field stays as it is when the member is absent, or no integer. A login never does.
 template <class T> void IfGiven(const Fields& f, Json::Name key, T& field) {
   if (f.writing() || !f[key].isNull()) f(key, field);
 }

@@ -27,9 +27,9 @@ static void Map(Fields f, ShieldZoomCaps& r) {
 
 void Map(Fields f, EncodeMaskingCaps& r) {
   const Fields caps = f["caps"], masking = caps["PrivacyMasking"];
-  caps.ifPresent("SvcEncodeTypes", r.SvcEncodeTypes, r.SvcEncodeTypesNum);
-  caps.ifPresent("GOPCustomEncodes", r.GOPCustomEncodes, r.GOPCustomEncodesNum);
-  caps.ifPresent("MaxSVCTLevel", r.MaxSVCTLevel);
+  caps("SvcEncodeTypes", r.SvcEncodeTypes, r.SvcEncodeTypesNum);
+  caps("GOPCustomEncodes", r.GOPCustomEncodes, r.GOPCustomEncodesNum);
+  caps("MaxSVCTLevel", r.MaxSVCTLevel);
   if (!caps.has("PrivacyMasking")) return;
   masking("Support", r.Support);
   masking("Version", r.Version, ",V1,V2,V3");

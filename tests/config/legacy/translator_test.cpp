@@ -174,6 +174,11 @@ TEST(LegacySettings, LeaveWhatIsNotGiven) {
   EXPECT_EQ(Parse("General", R"({"LocalNo": 0})", &general, sizeof general, 1), 1);
   EXPECT_EQ(memcmp(&general, &before, sizeof general), 0);
 
+  LegacyMailConfig mail = {.Port = 25};
+  strcpy(mail.Password, "that of another device");
+  EXPECT_EQ(Parse("Email", "{}", &mail, sizeof mail), 1);
+  EXPECT_EQ(Values(mail.Port, mail.Password), "25 ");
+
   char title[5] = "old";
   EXPECT_EQ(Parse("ChannelTitle", R"({"Name": "Entrance"})", title, sizeof title), 1);
   EXPECT_STREQ(title, "Entr");
@@ -218,8 +223,7 @@ TEST(LegacySettings, HoldSerialPorts) {
             Line(R"([{"Attribute": [null, 7, null, null]}])"));
 
   EXPECT_EQ(Parse("Ptz", R"({"Address": 5, "ProtocolName": "p"})", &serial, sizeof serial), 1);
-  EXPECT_EQ(Packet("Ptz", &serial),
-            Line(R"({"Address": 5, "NumberInMatrixs": 0, "Attribute": [300, 5, "None", "1"], "ProtocolName": "P"})"));
+  EXPECT_EQ(Packet("Ptz", &serial), Line(R"({"Address": 5, "NumberInMatrixs": 0, "ProtocolName": "P"})"));
 }
 
 TEST(LegacySettings, RefuseWhatTheRecordCannotHold) {

@@ -5,8 +5,8 @@
 
 namespace Quorin {
 
-constexpr Names AlarmUserStatusNames = ",NotPresent,Inactivated,Activated";
-constexpr Names AlarmUserTypeNames = ",Keypad,ICCard,RemoteControl,Mobile,Key";
+constexpr Names AlarmUserStatusNames = Names(",NotPresent,Inactivated,Activated").orNone();
+constexpr Names AlarmUserTypeNames = Names(",Keypad,ICCard,RemoteControl,Mobile,Key").orNone();
 
 void Map(Fields f, NET_ALARM_USER_INFO& r) {
   f.keep(r.pstuCredentials);
@@ -15,9 +15,10 @@ void Map(Fields f, NET_ALARM_USER_INFO& r) {
   f("Name", r.szName);
   f("Password", r.szPassword);
   f("AuthorityList", r.emAuthority, r.nAuthorityNum,
-    ",Arming,ForceArming,Disarm,Bypass,PermanentBypass,AlarmConfirm,QueryLog,DebugMode,Upgrade,SystemConfig,"
-    "UserManagement");
-  f("Group", r.emGroup, ",Admin,Installer,Manufacturer,Operator");
+    Names(",Arming,ForceArming,Disarm,Bypass,PermanentBypass,AlarmConfirm,QueryLog,DebugMode,Upgrade,SystemConfig,"
+          "UserManagement")
+        .orNone());
+  f("Group", r.emGroup, Names(",Admin,Installer,Manufacturer,Operator").orNone());
   f("Reserved", r.bReserved);
   f("UserType", r.emUserType, AlarmUserTypeNames);
   f("Interval", r.nInterval);
@@ -29,9 +30,9 @@ void Map(Fields f, NET_ALARM_USER_INFO& r) {
   const Fields arming = f["OneClickArming"];
   arming("Enable", r.bOneClickArming);
   arming("Function", r.nFunction);
-  arming("TriggerOption", r.emTriggerOption, ",Impulse,Bistable");
-  arming("ArmProfile", r.emArmProfile, EM_ARM_PROFILE);
-  arming("ArmMode", r.emArmMode, EM_ALARM_REGION_ARM_MODE);
+  arming("TriggerOption", r.emTriggerOption, Names(",Impulse,Bistable").orNone());
+  arming("ArmProfile", r.emArmProfile, Names(EM_ARM_PROFILE).orNone());
+  arming("ArmMode", r.emArmMode, Names(EM_ALARM_REGION_ARM_MODE).orNone());
   if (!r.pstuCredentials) return;
   f("DuressPassword", r.pstuCredentials->szDuressPassword);
   f("Card", r.pstuCredentials->szCard, r.pstuCredentials->nCardNum);

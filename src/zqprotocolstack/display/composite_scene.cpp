@@ -5,19 +5,21 @@
 
 namespace Quorin::Display {
 
+static constexpr Names StreamNames = SplitStreamNames.unknown(-2).omitOthers();
+
 void Map(Fields f, WindowOsdItem& r) {
   f("Enable", r.Enable);
   f.exactly("FrontColor", r.FrontColor);
   f.exactly("BackColor", r.BackColor);
   f.exactly("ForegroundRect", r.ForegroundRect);
   f.exactly("BackgroundRect", r.BackgroundRect);
-  f("Type", r.Type, Names("Text,Icon,Time").writeOthersAs(0));
+  f("Type", r.Type, Names("Text,Icon,Time").orNone());
   if (f.reading() || !r.ContentEx[0]) f("Content", r.Content);
   if (f.reading() || r.ContentEx[0]) f("Content", r.ContentEx);
   f("Font", r.Font);
-  f("TextAlign", r.TextAlign, Names("Left,Center,Right").writeOthersAs(0));
+  f("TextAlign", r.TextAlign, Names("Left,Center,Right").orNone());
   f("IsRoll", r.IsRoll);
-  f("RollMode", r.RollMode, Names("L2R,R2L,T2B,B2T").writeOthersAs(0));
+  f("RollMode", r.RollMode, Names("L2R,R2L,T2B,B2T").orNone());
   f("RollSpeed", r.RollSpeed);
   f("Pitch", r.Pitch);
   f("FontType", r.FontType);
@@ -28,9 +30,9 @@ void Map(Fields f, WindowSource& r) {
   if (f.reading() || r.Device[0]) f("Device", r.Device);
   f("ControlID", r.ControlID);
   f("VideoChannel", r.VideoChannel);
-  f("VideoStream", r.VideoStream, SplitStreamNames);
+  f("VideoStream", r.VideoStream, StreamNames);
   f("AudioChannel", r.AudioChannel);
-  f("AudioStream", r.AudioStream, SplitStreamNames);
+  f("AudioStream", r.AudioStream, StreamNames);
   f("Interval", r.Interval);
   if (f.reading() || r.SRect[0] || r.SRect[1] || r.SRect[2] || r.SRect[3]) f.all("SRect", r.SRect);
   if (f.reading()) f("UniqueChannel", r.UniqueChannel);

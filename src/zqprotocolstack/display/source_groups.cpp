@@ -5,7 +5,7 @@
 namespace Quorin {
 
 static void MapDevice(Fields f, NET_SOURCE_GROUP_SOURCE& r) {
-  f("Definition", r.Definition, Names("Standard,High").writeOthersAs(0));
+  f("Definition", r.Definition, Names("Standard,High").orNone());
   MapDeviceProtocol(f["ProtocolType"], r.ProtocolType);
   f("Address", r.Address);
   f("UserName", r.UserName);
@@ -17,7 +17,7 @@ static void MapDevice(Fields f, NET_SOURCE_GROUP_SOURCE& r) {
   f("RtspPort", r.RtspPort);
   f("DeviceClass", r.DeviceClass);
   f("DeviceType", r.DeviceType);
-  f("Hint", r.Hint, Names("Normal,Alarm").writeOthersAs(0));
+  f("Hint", r.Hint, Names("Normal,Alarm").orNone());
   if (r.Channel >= 0 && r.Channel < MaxVideoInputs) f["VideoInputs"][r.Channel]("MainStreamUrl", r.MainStreamUrl);
 }
 void Map(Fields f, NET_SOURCE_GROUP_SOURCE& r) {

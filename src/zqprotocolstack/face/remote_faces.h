@@ -7,7 +7,7 @@
 
 namespace Quorin {
 
-inline constexpr Names RemoteFaceGroupTypeNames = ",HistoryDB,BlackListDB,AlarmDB";
+inline constexpr Names RemoteFaceGroupTypeNames = Names(",HistoryDB,BlackListDB,AlarmDB").orNone();
 
 // ---- groups ----
 struct NET_IN_REMOTE_FACE_RECOGNITION_CREATE_GROUP {

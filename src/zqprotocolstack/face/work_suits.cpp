@@ -4,7 +4,7 @@
 
 namespace Quorin {
 
-static constexpr Names GroupTypeNames = ",BlockListDB";
+static constexpr Names GroupTypeNames = Names(",BlockListDB").orNone();
 
 static void WriteGroup(Fields f, NET_WORK_SUIT_COMPARE_GROUP_INFO& r) {
   f("GroupName", r.GroupName);

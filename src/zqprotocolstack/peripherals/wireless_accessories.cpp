@@ -9,8 +9,11 @@ namespace Quorin {
 using Json::Value;
 
 constexpr Names SenseMethods =
-    ",DoorMagnetism,GasSensor,CurtainSensor,MobileSensor,PassiveInfrared,UrgencyButton,SmokingSensor,DoubleMethod,"
-    "WaterSensor,ThreeMethod";
+    Names(
+        ",DoorMagnetism,GasSensor,CurtainSensor,MobileSensor,PassiveInfrared,UrgencyButton,SmokingSensor,DoubleMethod,"
+        "WaterSensor,ThreeMethod")
+        .orNone();
+constexpr Names AccessoryModeNames = Names(",Normal,Polling").orNone();
 
 static void MapId(Fields f, uint64_t& id) {  // sent in two halves
   uint32_t low = uint32_t(id), high = uint32_t(id >> 32);
@@ -26,7 +29,7 @@ void Map(Fields f, NET_CODEID_INFO& r) {
   f("Enable", r.Enable);
   f("Name", r.Name);
   f("Channel", r.Channel);
-  f("Mode", r.Mode, ",Normal,Polling");
+  f("Mode", r.Mode, AccessoryModeNames);
   f("SenseMethod", r.SenseMethod, SenseMethods);
   f("SN", r.SN);
   f("TaskID", r.TaskID);
@@ -62,7 +65,7 @@ void Map(Fields f, NET_IN_MODIFY_CODEID& r) {
   MapSettings(info, r.info);
   info("User", r.info.User);
   info("Enable", r.info.Enable);
-  info("Mode", r.info.Mode, ",Normal,Polling");
+  info("Mode", r.info.Mode, AccessoryModeNames);
 }
 void Map(Fields f, NET_IN_REMOVE_CODEID& r) {
   MapId(f, r.ID);

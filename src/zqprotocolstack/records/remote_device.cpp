@@ -34,7 +34,7 @@ static void Map(Fields f, ZQRemoteDeviceVideoInput& r) {
   f("ControlID", r.ControlID);
   f("MainStreamUrl", r.MainStreamUrl);
   f("ExtraStreamUrl", r.ExtraStreamUrl);
-  f("ServiceType", r.ServiceType, Names("AUTO,TCP,UDP,MCAST").from(-1).unknown(-1).writeOthersAs(-1));
+  f("ServiceType", r.ServiceType, Names("AUTO,TCP,UDP,MCAST").from(-1).unknown(-2).omitOthers());
   f.orNull("OptionalMainUrls", r.OptionalMainUrls, r.OptionalMainUrlCount);
   f.orNull("OptionalExtraUrls", r.OptionalExtraUrls, r.OptionalExtraUrlCount);
 }
@@ -42,7 +42,7 @@ static void Map(Fields f, ZQRemoteDeviceVideoInput& r) {
 void Map(Fields f, RemoteDeviceInfo& r) {
   f("Name", r.Name);
   f("Enable", r.Enable);
-  f("Definition", r.Definition, Names("Standard,High").writeOthersAs(0));
+  f("Definition", r.Definition, Names("Standard,High").orNone());
   MapDeviceProtocol(f["ProtocolType"], r.ProtocolType);
   f("VideoInputChannels", r.VideoInputChannels);
   f("AudioInputChannels", r.AudioInputChannels);

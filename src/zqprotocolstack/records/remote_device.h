@@ -8,7 +8,7 @@ namespace Quorin {
 struct ZQRemoteDeviceVideoInput {
   NumberBool Enable;
   char Name[64], ControlID[128], MainStreamUrl[260], ExtraStreamUrl[260];
-  int32_t ServiceType;  // -1 automatic, 0 TCP, 1 UDP, 2 multicast
+  int32_t ServiceType;  // -1 automatic, 0 TCP, 1 UDP, 2 multicast, -2 another
   int32_t OptionalMainUrlCount;
   char OptionalMainUrls[8][260];
   int32_t OptionalExtraUrlCount;

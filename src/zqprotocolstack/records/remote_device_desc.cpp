@@ -18,7 +18,7 @@ static void Map(Fields f, RemoteVideoInputDesc& r) {
   f("OptionalMainUrls", r.OptionalMainUrls, r.OptionalMainUrlNum);
   f("OptionalExtraUrls", r.OptionalExtraUrls, r.OptionalExtraUrlNum);
   f("Caption", r.Caption);
-  f("ServiceType", r.ServiceType, ",TCP,UDP,MCAST,AUTO");
+  f("ServiceType", r.ServiceType, Names(",TCP,UDP,MCAST,AUTO").orNone());
   const Fields encrypt = f["Encrypt"];
   encrypt("level", r.EncryptLevel, EncryptLevelNames);
   encrypt("Algorithm", r.EncryptAlgorithm, EncryptAlgorithmNames);
@@ -46,7 +46,7 @@ void Map(Fields f, RemoteDeviceDesc& r) {
   f("Port", r.Port);
   f("VideoInputChannels", r.VideoInputChannels);
   f("AudioInputChannels", r.AudioInputChannels);
-  f("Definition", r.Definition, Names("Standard,High").writeOthersAs(0));
+  f("Definition", r.Definition, Names("Standard,High").orNone());
   MapDeviceProtocol(f["ProtocolType"], r.ProtocolType);
   f("DeviceClass", r.DeviceClass);
   f("DeviceType", r.DeviceType);
@@ -79,7 +79,7 @@ static void ConvertInput(const ZQRemoteDeviceVideoInput& from, RemoteVideoInputD
   std::memcpy(to.OptionalMainUrls, from.OptionalMainUrls, sizeof to.OptionalMainUrls);
   to.OptionalExtraUrlNum = from.OptionalExtraUrlCount;
   std::memcpy(to.OptionalExtraUrls, from.OptionalExtraUrls, sizeof to.OptionalExtraUrls);
-  to.ServiceType = from.ServiceType < 0 ? 4 : from.ServiceType + 1;
+  to.ServiceType = from.ServiceType == -1 ? 4 : from.ServiceType + 1;
 }
 static void ConvertInput(const RemoteVideoInputDesc& from, ZQRemoteDeviceVideoInput& to) {
   to.Enable = from.Enable;
@@ -91,7 +91,7 @@ static void ConvertInput(const RemoteVideoInputDesc& from, ZQRemoteDeviceVideoIn
   std::memcpy(to.OptionalMainUrls, from.OptionalMainUrls, sizeof to.OptionalMainUrls);
   to.OptionalExtraUrlCount = from.OptionalExtraUrlNum;
   std::memcpy(to.OptionalExtraUrls, from.OptionalExtraUrls, sizeof to.OptionalExtraUrls);
-  to.ServiceType = from.ServiceType >= 1 && from.ServiceType <= 3 ? from.ServiceType - 1 : -1;
+  to.ServiceType = from.ServiceType % 4 - 1;  // 0 is automatic, too
 }
 
 void ConvertRemoteDeviceToNet(const RemoteDeviceInfo& from, RemoteDeviceDesc& to) {

@@ -64,7 +64,7 @@ void Map(Fields f, NET_ROBOT_TASK_TIMING_INFO& r) {
 void Map(Fields f, NET_ROBOT_TASK_INFO& r) {
   f("ID", r.ID);
   f("Name", r.Name);
-  f("Source", r.Source, ",Server,Local");
+  f("Source", r.Source, Names(",Server,Local").orNone());
   f("Type", r.Type);
   f("Priority", r.Priority);
   f("StartPoint", r.StartPoint);

@@ -20,8 +20,8 @@ void Map(Fields f, NET_VEHICLE_REGISTER_INFO& r) {
   f.exactly("VehicleColor", r.VehicleColor);
   f.exactly("PlateColor", r.PlateColor);
   f("Name", r.Name);
-  f("Sex", r.Sex, Names("Unknown,Male,Female").unknown(3));
-  f("CertificateType", r.CertificateType, Names("Unknown,IC,Passport,Military").unknown(4));
+  f("Sex", r.Sex, Names("Unknown,Male,Female").unknown(3).omitOthers());
+  f("CertificateType", r.CertificateType, Names("Unknown,IC,Passport,Military").unknown(4).omitOthers());
   f("ID", r.ID);
   f("Country", r.Country);
   f("Province", r.Province);
@@ -36,7 +36,7 @@ void Map(Fields f, NET_VEHICLE_REGISTER_INFO& r) {
   f("RegisterStorageTime", r.RegisterStorageTime);
 }
 
-constexpr Names RegisterGroupNames = ",BlackListDB,WhiteListDB";
+constexpr Names RegisterGroupNames = Names(",BlackListDB,WhiteListDB").orNone();
 
 void Map(Fields f, NET_IN_VEHICLE_REGISTER_DB_CREATE_GROUP& r) {
   const Fields group = f["group"];

@@ -26,7 +26,7 @@ TEST(AlarmUsers, Users) {
   added->stuUserInfo.nAuthorityNum = 0;
   added->stuUserInfo.emStatus = 4;
   EXPECT_TRUE(
-      Has(Tree(Sent(add)), R"({"params":{"UserInfo":{"Status":"","AuthorityList":"absent","Card":"absent"}}})"));
+      Has(Tree(Sent(add)), R"({"params":{"UserInfo":{"Status":"absent","AuthorityList":"absent","Card":"absent"}}})"));
 
   const auto list = std::make_unique<NET_ALARM_USER_LIST>();
   CGetAlarmUserInfoAll all;

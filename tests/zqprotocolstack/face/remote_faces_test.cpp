@@ -10,7 +10,7 @@ TEST(RemoteFaces, Groups) {
   create.m_stuIn.channel = UINT32_MAX;
   create.m_stuIn.GroupType = 7;
   EXPECT_EQ(Call(create), Remote + "createGroup " + Line(R"({"channel":4294967295,"group":{"GroupDetail":"",
-      "GroupName":"","GroupType":""}})"));
+      "GroupName":""}})"));
   EXPECT_TRUE(Accepts(create, R"({"result":true,"params":{"groupID":"g"}})"));
   EXPECT_STREQ(create.m_stuOut.groupID, "g");
   EXPECT_EQ(create.Deserialize(R"({"result":true})", 0), ERR_DATA_INVALID);
@@ -22,7 +22,7 @@ TEST(RemoteFaces, Groups) {
   const NET_REMOTE_FACE_RECOGNITION_GROUP_INFO* groups = find.m_stuOut->Groups;
   EXPECT_EQ(Values(find.m_stuOut->GroupNum, groups->groupType, groups->groupSize, groups->groupID, groups->channels[1],
                    groups->similarityNum, groups->FeatureState[1], groups->FeatureState[2], groups[1].groupType),
-            "2 3 3 g 5 1 7 0 0");
+            "2 3 3 g 5 1 7 0 -1");
 
   CReqRemoteFaceRecognitionModifyGroup modify;
   const Json::Value all = Tree(Sent(modify))["params"]["group"];
@@ -106,7 +106,7 @@ TEST(RemoteFaces, Searches) {
       {"Range":"AlarmDB","Person":{"Name":"n","Image":[{"FilePath":"p"}]}},{}]}})"));
   EXPECT_EQ(Values(find.m_stuOut.found, find.m_stuOut.CandidateNum, found[0].Range, found[1].Range,
                    found[1].Person.szPersonName, static_cast<char*>(found[1].Person.stuFacePicInfo[0].FilePath)),
-            "3 2 0 3 n p");
+            "3 2 -1 3 n p");
   EXPECT_EQ(Call<CReqRemoteFaceRecognitionStopFind>({17, 4}),
             Remote + "stopFind " + Line(R"({"channel":4,"token":17})"));
 
@@ -129,8 +129,8 @@ TEST(WorkSuits, Requests) {
   const std::string service = "WorkSuitCompareServer.";
   const auto create = std::make_unique<CReqCreateWorkSuitCompareGroup>();
   create->m_stuIn.Group.GroupType = 2;
-  EXPECT_EQ(Call(*create), service + "createGroup " +
-                               Line(R"({"Group":{"CutoutPolicy":0,"GroupDetail":"","GroupName":"","GroupType":""}})"));
+  EXPECT_EQ(Call(*create),
+            service + "createGroup " + Line(R"({"Group":{"CutoutPolicy":0,"GroupDetail":"","GroupName":""}})"));
   EXPECT_TRUE(Accepts(*create, R"({"result":true,"params":{"GroupID":"g"}})"));
   EXPECT_STREQ(create->m_stuOut.GroupID, "g");
   const auto modify = std::make_unique<CReqModifyWorkSuitCompareGroup>();

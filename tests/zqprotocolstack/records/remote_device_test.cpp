@@ -25,12 +25,12 @@ TEST(RemoteDevice, Names) {
     const char* codes;
     const char* written;
   } cases[] = {
-      {R"({"ProtocolType":"Tarvo3","Vendor":"Onvif","Definition":"high","Hint":"alarm"})", "1 22 0 -1",
-       R"({"ProtocolType":"Tarvo3","Vendor":"Onvif","Definition":"Standard","Hint":"absent"})"},
-      {R"({"ProtocolType":"onvif","Vendor":"Tarvo"})", "122 0 0 -1", R"({"ProtocolType":"Onvif","Vendor":"Tarvo"})"},
-      {R"({"ProtocolType":"private","Vendor":"Hanwha"})", "100 -1 0 -1",
+      {R"({"ProtocolType":"Tarvo3","Vendor":"Onvif","Definition":"high","Hint":"alarm"})", "1 22 -1 -1",
+       R"({"ProtocolType":"Tarvo3","Vendor":"Onvif","Definition":"absent","Hint":"absent"})"},
+      {R"({"ProtocolType":"onvif","Vendor":"Tarvo"})", "122 0 -1 -1", R"({"ProtocolType":"Onvif","Vendor":"Tarvo"})"},
+      {R"({"ProtocolType":"private","Vendor":"Hanwha"})", "100 -1 -1 -1",
        R"({"ProtocolType":"Private","Vendor":"absent"})"},
-      {R"({"ProtocolType":"Rtsp"})", "-1 -1 0 -1", R"({"ProtocolType":"absent","VideoInputs":null})"},
+      {R"({"ProtocolType":"Rtsp"})", "-1 -1 -1 -1", R"({"ProtocolType":"absent","VideoInputs":null})"},
   };
   for (const auto& c : cases) {
     const Parsed<RemoteDeviceInfo> r(c.text);

@@ -33,7 +33,7 @@ TEST(WatchedSpaces, Lights) {
   const NET_PARKINGSPACE_LIGHT_STATUS& r = get.m_stuOut.status;
   EXPECT_EQ(Values(r.lightsNum, r.lights[0].color, r.lights[0].state, r.lights[1].color, r.lights[1].state, r.delayTime,
                    r.keepTime),
-            "4 1 2 0 0 5 6");
+            "4 1 2 -1 0 5 6");
   EXPECT_EQ(get.Deserialize(R"({"result":false,"error":{"code":268632064}})", 0), int(ERR_DATA_INVALID));
 
   EXPECT_EQ(Call<CReqSetCarPortLightStatus>({.status = {.lightsNum = 2,

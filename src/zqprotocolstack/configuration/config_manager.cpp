@@ -28,8 +28,9 @@ void Map(Fields f, ConfigMemberName& r) { r.text = f.context().arena->copy(f.asT
 
 template <class Options> static void StoreOptions(Fields f, const Options* options) {
   if (!options) return;
-  f["Type"].store(options->Type);
-  f["Password"].store(options->Password);
+  Options r = *options;
+  f("Type", r.Type);
+  f("Password", r.Password);
 }
 void Map(Fields f, ConfigPackExport& r) { StoreOptions(f, r.options); }
 void Map(Fields f, ConfigPackImport& r) {

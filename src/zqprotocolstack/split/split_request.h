@@ -17,7 +17,10 @@ struct SignedSplitAddress : SplitAddress {  // for the methods that take a negat
 };
 struct WindowAddress {  // of the window manager
   void setScreen(const char* id) { compositeID = id; }
-  template <size_t N> void setScreen(char (&id)[N]) { compositeID = id[0] ? id : nullptr; }
+  template <size_t N> void setScreen(char (&id)[N]) {
+    id[N - 1] = 0;
+    compositeID = id[0] ? id : nullptr;
+  }
   void write(Fields params) const;
 
   int32_t channel = 0;

@@ -21,6 +21,11 @@ TEST(WindowManager, Settings) {
             "windowManager.lockPosition " + Line(R"({"compositeID":"wall","window":2,"lock":false})"));
   EXPECT_EQ(Call<CReqWindowSetMeetingMode>({0, 1, "", 2, {2}}),
             "windowManager.setMeetingMode " + Line(R"({"channel":1,"window":2,"enable":true})"));
+  decltype(CReqWindowSetMeetingMode::m_stuIn) endless = {0, 1, "", 2, {2}};
+  std::memset(endless.compositeID, 'w', sizeof endless.compositeID);
+  EXPECT_EQ(Call<CReqWindowSetMeetingMode>(endless),
+            "windowManager.setMeetingMode " +
+                Line(R"({"compositeID":")" + std::string(63, 'w') + R"(","window":2,"enable":true})"));
   EXPECT_EQ(Call<CReqWindowSetExceptionLevel>({0, 1, 2, 3}),
             "windowManager.setExceptionLevel " + Line(R"({"channel":1,"window":2,"level":3})"));
   EXPECT_EQ(Call<CReqWindowManagerSetVolumeColumnMode>({0, 1, nullptr, {2}}),

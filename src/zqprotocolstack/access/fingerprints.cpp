@@ -28,7 +28,7 @@ void Map(Fields f, ACS_FINGERPRINT_FIND_RECORD& r) {
     return;
   }
   MapUtcSeconds(f["CreateTime"], r.stuCreateTime);
-  f.ifPresent("CreateTimeRealUTC", r.stuCreateTimeRealUTC);
+  f("CreateTimeRealUTC", r.stuCreateTimeRealUTC);
 }
 
 void Map(Fields f, ACS_FINGERPRINT_GET_IN& r) {

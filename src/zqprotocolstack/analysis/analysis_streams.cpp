@@ -53,7 +53,7 @@ void Map(Fields f, NET_VIDEO_ANALYSE_INFO& r) {
   const Fields packet = f["packet"];
   packet("PTS", r.dbPTS);
   packet("Sequence", r.nSequence);
-  packet.ifPresent("UTC", r.stuUTC);
+  packet("UTC", r.stuUTC);
   packet("UTCMS", r.nUTCMS);
   packet("ObjectList", r.pstuObjects, r.nObjectNum);
   r.nEventNum = 0;

@@ -18,7 +18,7 @@ static void MapTime(Fields data, Json::Name key, DateTime& r) {
   if (data.has(key)) MapUtcSeconds(data[key], r);
 }
 static void MapTimeWithMs(Fields data, Json::Name key, DateTimeEx& r) {
-  data.ifPresent(key, r);
+  data(key, r);
   data("UTCMS", r.Millisecond);
 }
 static void SetDate(DateTimeEx& r, const DateTime& t) { r = {t.Year, t.Month, t.Day, t.Hour, t.Minute, t.Second}; }
@@ -29,9 +29,9 @@ static void Map(Fields f, BusDriverCheckInfo& r) {
   data("DriverName", r.DriverName);
   data("DriverID", r.DriverID);
   data("Organize", r.Organize);
-  data.ifPresent("UsefulLife", r.UsefulLife);
+  data("UsefulLife", r.UsefulLife);
   data.ifPresent("GPS", r.GPS);
-  data.ifPresent("Time", r.Time);
+  data("Time", r.Time);
   data("Method", r.Method, AnyCase(",POS,Hand"));
   data("Type", r.Type, AnyCase(",Signin,Signout"));
 }
@@ -84,7 +84,7 @@ static void Map(Fields f, BusAbnormalInfo& r) {
   data("CarNo", r.CarNo);
   data("LineID", r.LineID);
   MapLineDirection(data, r.LineDirection);
-  data.ifPresent("UTC", r.Time);
+  data("UTC", r.Time);
   data.ifPresent("GPS", r.GPS);
 }
 
@@ -153,7 +153,7 @@ static void Map(Fields f, PassengerCardCheckInfo& r) {
   data("EventConfirm", r.EventConfirm);
   data("CardNum", r.CardNum);
   data.ifPresent("GPS", r.GPS);
-  data.ifPresent("UTC", r.Time);
+  data("UTC", r.Time);
   data("UTC", r.UTC);
   data("Type", r.Type, ",Signin,Signout,Normal");
   bool isSent = false;  // also as null
@@ -168,7 +168,7 @@ static void Map(Fields f, VehicleStandingOverTimeInfo& r) {
   DateTime time = {};
   if (data.has("Time")) Map(data["Time"], time);
   SetDate(r.StandingTime, time);
-  data.ifPresent("UTC", r.Time);
+  data("UTC", r.Time);
   data("UTC", r.UTC);
   data("EventConfirm", r.EventConfirm);
 }
@@ -177,7 +177,7 @@ static void Map(Fields f, DriveAfterWorkInfo& r) {
   const Fields data = f["Data"];
   data("EventConfirm", r.EventConfirm);
   data.ifPresent("GPS", r.GPS);
-  data.ifPresent("UTC", r.Time);
+  data("UTC", r.Time);
   data("UTC", r.UTC);
 }
 
@@ -195,7 +195,7 @@ static void Map(Fields f, TiredDriveCheckInfo& r) {
   r.Stop = Stops(f);
   data("DriveTime", r.DriveTime);
   data.ifPresent("GPS", r.GPS);
-  data.ifPresent("UTC", r.Time);
+  data("UTC", r.Time);
   data("UTC", r.UTC);
 }
 
@@ -251,8 +251,8 @@ static void Map(Fields f, BusLineEventInfo& r) {
   data("Latitude", r.Latitude);
   data("State", r.State);
   data("Speed", r.Speed);
-  data.ifPresent("StartTime", r.StartTime);
-  data.ifPresent("EndTime", r.EndTime);
+  data("StartTime", r.StartTime);
+  data("EndTime", r.EndTime);
   data("PlanId", r.PlanId);
   data("SiteNumber", r.SiteNumber);
 }

@@ -11,7 +11,7 @@ void Map(Fields f, TrafficFlowInfo& r) {
   f("MachineAddress", r.MachineAddress);
   f("MachineName", r.MachineName);
   f("Period", r.Period);
-  f.ifPresent("UTC", r.UTC);
+  f("UTC", r.UTC);
   f.ifPresent("UTCMS", r.UTC.Millisecond);
   MapFlowCounts(f, r);
   f("Channel", r.Channel);

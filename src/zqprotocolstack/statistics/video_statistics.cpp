@@ -13,7 +13,7 @@ void Map(Fields f, NET_IN_VIDEOSTATISTICS_ATTACH& r) {
 }
 
 static void Map(Fields f, NET_VIDEOSTAT_STREAM_POSXS& r) {
-  f.ifPresent("UTC", r.UTC);
+  f("UTC", r.UTC);
   f("Channel", r.Channel);
   f("PtzPresetId", r.PtzPresetId);
   f("Type", r.Type);
@@ -25,7 +25,7 @@ static void Map(Fields f, NET_VIDEOSTAT_STREAM_REGIONLIST::Region& r) {
   f("RegionPeopleNum", r.RegionPeopleNum);
 }
 static void Map(Fields f, NET_VIDEOSTAT_STREAM_REGIONLIST& r) {
-  f.ifPresent("UTC", r.UTC);
+  f("UTC", r.UTC);
   f("Channel", r.Channel);
   f("PresetId", r.PresetId);
   f("RegionList", r.Regions, r.RegionCount);
@@ -37,7 +37,7 @@ static void Map(Fields f, NET_VIDEOSTAT_STREAM_PLANAREA::Place& r) {
   f("IsUsed", r.IsUsed);
 }
 static void Map(Fields f, NET_VIDEOSTAT_STREAM_PLANAREA& r) {
-  f.ifPresent("UTC", r.UTC);
+  f("UTC", r.UTC);
   f("Channel", r.Channel);
   f("PtzPresetId", r.PtzPresetId);
   f("Type", r.Type);
@@ -50,7 +50,7 @@ static void Map(Fields f, NET_VIDEOSTAT_STREAM_PLANAREA& r) {
 static void Map(Fields f, NET_VIDEOSTAT_STREAM_FACECOUNT& r) {
   f("Channel", r.Channel);
   f("PtzPresetId", r.PtzPresetId);
-  f.ifPresent("UTC", r.UTC);
+  f("UTC", r.UTC);
   f("FaceCount", r.FaceCount);
   f("HumanCount", r.HumanCount);
 }
@@ -58,7 +58,7 @@ static void Map(Fields f, NET_VIDEOSTAT_STREAM_FACECOUNT& r) {
 static void Map(Fields f, NET_VIDEOSTAT_STREAM_TANKSTATUS& r) {
   f("Channel", r.Channel);
   f("TankStatus", r.TankStatus, ",Discharging,Charging,Idle");
-  f.ifPresent("UTC", r.UTC);
+  f("UTC", r.UTC);
   f("CurrentRatio", r.CurrentRatio);
 }
 
@@ -86,7 +86,7 @@ static void Map(Fields f, NET_VIDEOSTAT_STREAM_ENERGYVALUE& r) {
   f("Channel", r.Channel);
   f("EnergyValue", r.EnergyValue);
   f("Temperature", r.Temperature);
-  f.ifPresent("UTC", r.UTC);
+  f("UTC", r.UTC);
 }
 
 void ReqVideoStatistics::Map(Fields f, Subscription& r) {

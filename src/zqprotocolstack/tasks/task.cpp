@@ -120,7 +120,7 @@ void Map(Fields f, POLLING_TASK_INFO& r) {
 void Map(Fields f, TASK_ID_CHANNEL_PATH& r) {
   f("TaskID", r.TaskID);
   f("VirtualChannel", r.VirtualChannel);
-  f.ifPresent("Path", r.Path);
+  f("Path", r.Path);
 }
 
 }  // namespace Quorin

@@ -8,7 +8,7 @@ namespace Quorin {
 void Map(Fields f, NET_IN_ATTACH_INSTANT_FLOW& r) { f["filter"]("Channel", r.nChannel); }
 
 static void MapTime(Fields f, DateTimeEx& time) {
-  f.ifPresent("UTC", time);
+  f("UTC", time);
   f("UTCMS", time.Millisecond);
 }
 

@@ -49,7 +49,7 @@ class FrameRequest : public IREQ {
   int GetRequestLength() const { return m_nRequestLength; }
   uint8_t* GetReplyBuffer() const { return m_pReply; }
   int GetReplyCapacity() const { return m_nReplyCapacity; }
-  void SetReplyLength(int length) { m_nReplyLength = length; }
+  void SetReplyLength(int length) { m_nReplyLength = length; }  // without it the reply has no frames
 
  protected:
   using IREQ::IREQ;

@@ -316,7 +316,9 @@ void CopyFaceRecognitionResultListBySize(const FaceRecognitionResultList* from, 
 void CopyFaceRecognitionResultListExBySize(const NET_FACE_RECOGNITION_RESULTS* from, NET_FACE_RECOGNITION_RESULTS* to);
 
 struct FaceRecordPage {
-  int32_t beginNumber, count, token;
+  int32_t beginNumber;
+  int32_t count;  // up to 150 records fit a reply
+  int32_t token;
 };
 void Map(Fields f, FaceRecordPage& r);
 struct CReqDoFindFaceRecognitionRecord

@@ -26,14 +26,14 @@ struct RecordPageOut {
 };
 
 struct NextRecords {
-  int32_t count;
+  int32_t count;  // up to 1,400 access cards fit a reply, and all that one can hold of the others
   int32_t emType;
   static constexpr bool isByPlace = false;
 };
 void Map(Fields f, NextRecords& r);
 
 struct RecordsFromPlace {
-  uint32_t count, offset;
+  uint32_t count, offset;  // as above
   int32_t emType;
   static constexpr bool isByPlace = true;
 };

@@ -61,7 +61,7 @@ static void MapStates(Fields f, ACS_USER_RECORD& r) {
   else if (r.nAuthority == 0 || r.nAuthority == 1) f["Authority"].store(r.nAuthority ? 1 : 2);
   f.plusOne("GreenCNHealthStatus", r.nGreenCNHealthStatus);
   if (f.reading() && uint32_t(r.nGreenCNHealthStatus) > 4) r.nGreenCNHealthStatus = 0;
-  if (f.reading() || r.nAllowPermitFlag) f.inRange("AllowPermitFlag", r.nAllowPermitFlag, 1, 3, 0);
+  f.inRange("AllowPermitFlag", r.nAllowPermitFlag, 1, 3, 0);
   if (f.reading() || r.nFinancialUserType >= 0) f("FinancialUserType", r.nFinancialUserType, -1);
   if (f.reading() ? f.has("UpdateTime") : r.stuUpdateTime.Year != 0) MapUtcSeconds(f["UpdateTime"], r.stuUpdateTime);
   f.unlessEmpty("WorkPermitDate", r.szWorkPermitDate);

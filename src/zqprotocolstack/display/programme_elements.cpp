@@ -56,7 +56,7 @@ void Map(Fields f, NET_PICTURE_ELEMENT_INFO& r) {
   picture("StayTime", r.StayTime);
   MapChoice(picture, "EnterStyle", r.EnterStyle, 4);
   MapChoice(picture, "ExitStyle", r.ExitStyle, 4);
-  if (f.reading() || r.PictureType != -1) picture.inRange("PictureType", r.PictureType, 0, 1, -1);
+  picture.inRange("PictureType", r.PictureType, 0, 1, -1);
 }
 
 void Map(Fields f, NET_TEXT_ELEMENT_INFO& r) {

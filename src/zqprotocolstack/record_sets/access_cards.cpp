@@ -58,7 +58,7 @@ static void MapPerson(Fields f, AccessCardRecord& r) {
   f.plusOne("RentState", r.RentState);
   if (f.reading() && uint32_t(r.GreenCNHealthStatus) > 4) r.GreenCNHealthStatus = 0;
   if (f.reading() && uint32_t(r.RentState) > 6) r.RentState = 0;
-  if (f.reading() || r.AllowPermitFlag) f.inRange("AllowPermitFlag", r.AllowPermitFlag, 1, 3, 0);
+  f.inRange("AllowPermitFlag", r.AllowPermitFlag, 1, 3, 0);
 }
 
 void Map(Fields f, AccessCardRecord& r) {

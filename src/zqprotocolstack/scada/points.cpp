@@ -47,7 +47,7 @@ void Map(Fields f, NET_SCADA_THRESHOLD_INFO& r) {
   f("Threshold", r.Threshold);
   f("AbsoluteVal", r.AbsoluteVal);
   f("RelativeVal", r.RelativeVal);
-  if (f.reading() || r.Status != -1) f.inRange("Status", r.Status, 0, 6, -1);
+  f.inRange("Status", r.Status, 0, 6, -1);
 }
 void Map(Fields f, NET_IN_SCADA_GETTHRESHOLD& r) {
   f["condition"]("DeviceId", r.DeviceId);

@@ -26,7 +26,7 @@ static void Map(Fields f, NET_SCENICSPOT_POINT_INFO& r) {
   f.all("Point", r.Point);
   f("TitleName", r.TitleName);
   f("TitleType", r.TitleType);
-  if (f.reading() || r.ShapType != -1) f.inRange("ShapType", r.ShapType, 0, 1, -1);
+  f.inRange("ShapType", r.ShapType, 0, 1, -1);
   f("Polygon", r.Polygon, r.PolygonNum);
 }
 static void Map(Fields f, ScenicSpotEntry& r) { Map(f, r.Info); }

@@ -103,7 +103,7 @@ TEST(ConveyerRule, Settings) {
   EXPECT_TRUE(Has(Tree(EchoConfig(848, belt)), belt));
   EXPECT_TRUE(Has(
       Tree(EchoConfig(848, R"({"CoalRatioLevel":[{"AlarmOutMode":3}]})")),
-      R"({"DetectRegion":"absent","CoalRatioLevel":[{"CoalLevelMin":0.0,"CoalLevelMax":0.0,"AlarmOutMode":-1}],"ComparetLine":[[0,0],[0,0]]})"));
+      R"({"DetectRegion":"absent","CoalRatioLevel":[{"CoalLevelMin":0.0,"CoalLevelMax":0.0}],"ComparetLine":[[0,0],[0,0]]})"));
 }
 
 TEST(ObjectRules, Settings) {

@@ -46,7 +46,7 @@ TEST(SpeedGates, Config) {
   set.m_stuIn.GateType = 22;
   EXPECT_TRUE(
       Has(Tree(Sent(set))["params"]["MainBoard"],
-          R"({"PassMode":-1,"WorkMode":"absent","GateType":"absent","VoiceList":[{"DirectionIndication":0}]})"));
+          R"({"PassMode":"absent","WorkMode":"absent","GateType":"absent","VoiceList":[{"DirectionIndication":0}]})"));
 }
 
 TEST(SpeedGates, States) {

@@ -62,14 +62,14 @@ void Map(Fields f, TrafficVehicleInOut& r) {
 
 void Map(Fields f, RegionParkingTimeout& r) {
   MapEvent(f, r);
-  f.ifPresent("InParkTime", r.InParkTime);
+  f("InParkTime", r.InParkTime);
   f("PlateNumber", r.PlateNumber);
   f("InParkRegion", r.InParkRegion);
 }
 
 void Map(Fields f, RegionParkingNoEntryRecord& r) {
   MapEvent(f, r);
-  f.ifPresent("OutParkTime", r.OutParkTime);
+  f("OutParkTime", r.OutParkTime);
   f("PlateNumber", r.PlateNumber);
   f("InParkRegion", r.InParkRegion);
 }

@@ -59,7 +59,7 @@ static void Map(Fields f, LabelInfoAlarm& r) {
   f("ACK", r.ACK);
   f("ReceiverID", r.ReceiverID);
   f("LabelID", r.LabelID);
-  f.ifPresent("DateTime", r.Time);
+  f("DateTime", r.Time);
   f("State", r.State, "Enter,Leave");
 }
 

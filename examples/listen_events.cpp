@@ -1,8 +1,8 @@
 // Connects to a device, logs in, and shows the first event that it reports. A server on this machine plays the device.
+#include <quorin/Mapping/dictionary.h>
 #include <quorin/TPLayer/tcp_client.h>
 #include <quorin/TPLayer/tcp_server.h>
-#include <quorin/zqprotocolstack/events/dictionary.h>
-#include <quorin/zqprotocolstack/stream/device_health.h>
+#include <quorin/zqprotocolstack/stream/devices/sensors.h>
 #include <quorin/zqprotocolstack/stream/listener.h>
 
 #include <condition_variable>

@@ -5,7 +5,7 @@
 #include "config/analysis/templates.h"
 #include "config/command.h"
 #include "config/rules/rule_list.h"
-#include "zqprotocolstack/events/delivery.h"
+#include "delivery.h"
 
 using namespace Quorin;
 

@@ -3,7 +3,7 @@
 #include <cstring>
 
 #include "Utils/log.h"
-#include "zqprotocolstack/rpc_error.h"
+#include "Utils/rpc_error.h"
 
 namespace Quorin {
 

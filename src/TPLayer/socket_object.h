@@ -8,9 +8,9 @@
 #include <mutex>
 
 #include "TPLayer/driver.h"
-#include "TPLayer/ip_address.h"
 #include "TPLayer/thread_pool.h"
 #include "TPLayer/tls_session.h"
+#include "Utils/ip_address.h"
 
 namespace Quorin::DEV_IVIR {
 

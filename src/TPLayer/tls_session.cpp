@@ -5,8 +5,8 @@
 #include <cerrno>
 #include <string>
 
-#include "TPLayer/openssl_mgr.h"
 #include "Utils/log.h"
+#include "Utils/openssl_mgr.h"
 
 namespace Quorin::DEV_IVIR {
 

@@ -1,6 +1,6 @@
 #pragma once
-#include "TPLayer/openssl_data.h"
 #include "TPLayer/socket_wait.h"
+#include "Utils/openssl_data.h"
 
 namespace Quorin::DEV_IVIR {
 

@@ -4,7 +4,6 @@
 
 #include "Utils/split.h"
 #include "Utils/text.h"
-#include "zqprotocolstack/security/encrypt_info.h"
 
 namespace Quorin {
 

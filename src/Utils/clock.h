@@ -1,6 +1,6 @@
 // The time now, and times told by the local clock.
 #pragma once
-#include "Mapping/times.h"
+#include "Utils/times.h"
 
 namespace Quorin {
 

@@ -2,7 +2,7 @@
 #pragma once
 #include <string>
 
-#include "Mapping/times.h"
+#include "Utils/times.h"
 
 namespace Quorin {
 

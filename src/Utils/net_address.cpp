@@ -16,7 +16,7 @@
 #include <string>
 #include <string_view>
 
-#include "TPLayer/ip_address.h"
+#include "Utils/ip_address.h"
 #include "Utils/log.h"
 #include "Utils/text.h"
 

@@ -2,7 +2,7 @@
 #pragma once
 #include <list>
 
-#include "Mapping/times.h"
+#include "Utils/times.h"
 
 namespace Quorin {
 

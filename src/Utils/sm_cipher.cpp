@@ -3,9 +3,9 @@
 #include <algorithm>
 #include <memory>
 
-#include "TPLayer/openssl_mgr.h"
 #include "Utils/hex.h"
 #include "Utils/log.h"
+#include "Utils/openssl_mgr.h"
 
 namespace Quorin {
 

@@ -2,7 +2,8 @@
 // headers, not those that devices use. All functions give false without a structure.
 #pragma once
 #include "zqprotocolstack/search/face_files.h"
-#include "zqprotocolstack/stream/lifts.h"
+#include "zqprotocolstack/stream/access/doors.h"
+#include "zqprotocolstack/stream/places/stations.h"
 
 namespace Quorin {
 

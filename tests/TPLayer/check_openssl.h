@@ -2,7 +2,7 @@
 #pragma once
 #include <dlfcn.h>
 
-#include "TPLayer/openssl_mgr.h"
+#include "Utils/openssl_mgr.h"
 #include "check.h"
 
 constexpr char Libcrypto[] = "libcrypto.so.3", Libssl[] = "libssl.so.3";

@@ -2,11 +2,11 @@
 
 #include <algorithm>
 
+#include "Mapping/dictionary.h"
 #include "Utils/log.h"
 #include "config/analysis/modules.h"
 #include "config/command.h"
 #include "config/rules/rule.h"
-#include "zqprotocolstack/events/dictionary.h"
 
 namespace Quorin {
 

@@ -1,9 +1,9 @@
 #include "config/analysis/rule_caps.h"
 
+#include "Mapping/dictionary.h"
 #include "Utils/text.h"
-#include "config/rules/faces.h"
 #include "config/rules/rule.h"
-#include "zqprotocolstack/events/dictionary.h"
+#include "config/rules/scenes/targets.h"
 
 namespace Quorin {
 

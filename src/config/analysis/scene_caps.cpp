@@ -3,8 +3,8 @@
 #include <algorithm>
 #include <cstring>
 
+#include "Mapping/dictionary.h"
 #include "Mapping/fields.h"
-#include "zqprotocolstack/events/dictionary.h"
 
 namespace Quorin {
 

@@ -3,10 +3,10 @@
 #include <algorithm>
 #include <cstring>
 
+#include "Mapping/dictionary.h"
 #include "Mapping/registry.h"
 #include "config/command.h"
 #include "config/rules/rule.h"
-#include "zqprotocolstack/events/dictionary.h"
 
 namespace Quorin {
 

@@ -2,8 +2,8 @@
 
 #include <algorithm>
 
+#include "Mapping/resolution.h"
 #include "config/command.h"
-#include "zqprotocolstack/records/resolution.h"
 
 namespace Quorin {
 

@@ -1,7 +1,7 @@
 // The serial ports of a device and what is attached to them: infrared remote controls and the CAN bus.
 #pragma once
 #include "Mapping/fields.h"
-#include "zqprotocolstack/records/serial.h"
+#include "Mapping/serial.h"
 
 namespace Quorin {
 

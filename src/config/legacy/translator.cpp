@@ -14,7 +14,7 @@ Json::Value TranslateName(const Json::Value& from, bool toLegacy, Names names) {
   return to;
 }
 
-static const LegacySetting* Find(const char* name) {
+const LegacySetting* FindLegacySetting(const char* name) {
   static constexpr const LegacySettings* All[] = {
       &LegacyAlarmSettings,   &LegacyDeviceSettings,  &LegacyEncodingSettings,  &LegacyInterfaceSettings,
       &LegacyNetworkSettings, &LegacyOverlaySettings, &LegacyRecordingSettings, &LegacySerialSettings,
@@ -25,7 +25,7 @@ static const LegacySetting* Find(const char* name) {
   return nullptr;
 }
 
-static bool Translate(const LegacySetting& setting, Json::Value& table, const ProtocolFixParam& param, bool toLegacy) {
+bool TranslateSetting(const LegacySetting& setting, Json::Value& table, const ProtocolFixParam& param, bool toLegacy) {
   if (param.Mode == 0) {
     const Context context{toLegacy};
     return setting.translate && setting.translate(toLegacy ? Fields(table, context) : Fields(&table, context), param);
@@ -41,30 +41,6 @@ static bool Translate(const LegacySetting& setting, Json::Value& table, const Pr
   if (changed.size() > param.ParseTargetSize) return false;
   StringToBuffer(changed, static_cast<char*>(param.ParseTarget), int32_t(param.ParseTargetSize));
   return true;
-}
-
-char* CReqConfigProtocolFix::Serialize(int* length) {
-  Json::Value root;
-  Json::Value& table = root["params"]["table"];
-  const LegacySetting* setting = Find(m_stuParam.Name);
-  bool sound = setting;
-  if (sound && m_stuParam.Variant == 1 &&
-      (setting->name == std::string_view("Locales") || setting->name == std::string_view("General"))) {
-    Json::Value current;
-    sound = m_stuParam.CurrentText && Json::Parse(m_stuParam.CurrentText, current);
-    if (sound) table = current["params"]["table"];
-  }
-  root["result"] = sound && Translate(*setting, table, m_stuParam, false);
-  root["channel"] = m_stuParam.Channel;
-  root["id"] = m_stuInfo.id;
-  return Keep(root, length);
-}
-
-int CReqConfigProtocolFix::Deserialize(const char* text, int) {
-  Json::Value root;
-  const LegacySetting* setting = Find(m_stuParam.Name);
-  if (!setting || !text || !Json::Parse(text, root)) return 0;
-  return Translate(*setting, root, m_stuParam, true) ? 1 : -1;
 }
 
 }  // namespace Quorin

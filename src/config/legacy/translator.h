@@ -5,7 +5,6 @@
 
 #include "Mapping/fields.h"
 #include "config/legacy/text.h"
-#include "zqprotocolstack/list_request.h"
 
 namespace Quorin {
 
@@ -27,17 +26,6 @@ struct ProtocolFixParam {
   char Reserved5[8];
 };
 static_assert(sizeof(ProtocolFixParam) == 80);
-
-class CReqConfigProtocolFix : public CRequest {
- public:
-  // What the pointers lead to stays the caller's, and is used by the two calls below.
-  void SetParam(const ProtocolFixParam* param) { m_stuParam = *param; }
-  char* Serialize(int* length) override;                   // valid until the next call
-  int Deserialize(const char* text, int length) override;  // 1, -1 for what can't be translated, 0 for no such setting
-
- private:
-  ProtocolFixParam m_stuParam = {};
-};
 
 // One setting, for both directions: false when it can't be translated.
 struct LegacySetting {
@@ -84,5 +72,8 @@ inline void MapCapped(const Fields& f, Json::Name key, uint8_t& number, int32_t 
 template <size_t N> void IfText(const Fields& f, Json::Name key, char (&field)[N]) {
   if (f.writing() || f[key].isString()) f(key, field);
 }
+
+const LegacySetting* FindLegacySetting(const char* name);
+bool TranslateSetting(const LegacySetting& setting, Json::Value& table, const ProtocolFixParam& param, bool toLegacy);
 
 }  // namespace Quorin

@@ -1,7 +1,7 @@
 // Video inputs as a catalogue of channels, the titles of outputs, and analog matrices between them.
 #pragma once
 #include "Mapping/fields.h"
-#include "zqprotocolstack/records/serial.h"
+#include "Mapping/serial.h"
 
 namespace Quorin {
 

@@ -1,7 +1,7 @@
 // Cameras that pan, tilt and zoom: their link, their presets and tours, and what they do on their own.
 #pragma once
+#include "Mapping/serial.h"
 #include "Mapping/times.h"
-#include "zqprotocolstack/records/serial.h"
 
 namespace Quorin {
 

@@ -2,8 +2,8 @@
 
 #include <cstring>
 
+#include "Mapping/dictionary.h"
 #include "config/command.h"
-#include "zqprotocolstack/events/dictionary.h"
 
 namespace Quorin {
 

@@ -1,9 +1,9 @@
 #include "zqprotocolstack/alarm/event_manager.h"
 
 #include "Json/value.h"
+#include "Mapping/dictionary.h"
 #include "Utils/log.h"
 #include "zqprotocolstack/alarm/arming.h"
-#include "zqprotocolstack/events/dictionary.h"
 
 namespace Quorin {
 

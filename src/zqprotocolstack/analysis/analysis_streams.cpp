@@ -1,9 +1,9 @@
 #include "zqprotocolstack/analysis/analysis_streams.h"
 
 #include "Json/value.h"
-#include "zqprotocolstack/events/dictionary.h"
+#include "Mapping/dictionary.h"
 #include "zqprotocolstack/events/event_data.h"
-#include "zqprotocolstack/events/radar_events.h"
+#include "zqprotocolstack/events/traffic/hazards.h"
 
 namespace Quorin {
 

@@ -1,6 +1,6 @@
 #include "zqprotocolstack/analysis/dial_recognition.h"
 
-#include "zqprotocolstack/events/equipment_checks.h"
+#include "zqprotocolstack/events/works/electricity.h"
 
 namespace Quorin {
 

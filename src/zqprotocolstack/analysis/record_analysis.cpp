@@ -2,10 +2,10 @@
 
 #include <algorithm>
 
+#include "Mapping/dictionary.h"
 #include "Mapping/registry.h"
 #include "Utils/log.h"
 #include "config/rules/rule.h"
-#include "zqprotocolstack/events/dictionary.h"
 #include "zqprotocolstack/events/event.h"
 
 namespace Quorin {

@@ -4,8 +4,8 @@
 #include <cstring>
 
 #include "Json/value.h"
-#include "zqprotocolstack/events/traffic_car.h"
 #include "zqprotocolstack/records/person.h"
+#include "zqprotocolstack/records/traffic_car.h"
 
 namespace Quorin {
 

@@ -3,8 +3,8 @@
 #include <cstdio>
 
 #include "Json/value.h"
+#include "Mapping/dictionary.h"
 #include "config/rules/rule.h"
-#include "zqprotocolstack/events/dictionary.h"
 #include "zqprotocolstack/events/event.h"
 #include "zqprotocolstack/events/notification.h"
 

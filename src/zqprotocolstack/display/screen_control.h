@@ -1,7 +1,7 @@
 // The screens of a monitor wall: the serial line that controls them, and what is connected to their inputs.
 #pragma once
+#include "Mapping/serial.h"
 #include "zqprotocolstack/display/wall_settings.h"
-#include "zqprotocolstack/records/serial.h"
 
 namespace Quorin {
 

@@ -3,9 +3,9 @@
 #include <algorithm>
 
 #include "Json/value.h"
+#include "Mapping/dictionary.h"
 #include "Mapping/registry.h"
 #include "Utils/log.h"
-#include "zqprotocolstack/events/dictionary.h"
 #include "zqprotocolstack/events/pictures.h"
 
 namespace Quorin {

@@ -3,10 +3,10 @@
 #include <algorithm>
 #include <memory>
 
-#include "TPLayer/openssl_mgr.h"
 #include "Utils/base64.h"
 #include "Utils/crypto_util.h"
 #include "Utils/log.h"
+#include "Utils/openssl_mgr.h"
 
 namespace Quorin {
 

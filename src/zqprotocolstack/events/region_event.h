@@ -1,7 +1,7 @@
 // What the events about an object in a watched region share.
 #pragma once
 #include "zqprotocolstack/events/event.h"
-#include "zqprotocolstack/events/object.h"
+#include "zqprotocolstack/records/object.h"
 
 namespace Quorin {
 

@@ -1,7 +1,7 @@
 // What many events tell of the watched scene.
 #pragma once
 #include "zqprotocolstack/events/event.h"
-#include "zqprotocolstack/events/object.h"
+#include "zqprotocolstack/records/object.h"
 
 namespace Quorin {
 
@@ -41,5 +41,31 @@ template <class T> void MapSceneEvent(Fields f, T& r) {
   if constexpr (requires { r.MisReport; }) f("MisReport", r.MisReport);
   if constexpr (requires { r.SecondEvaluation; }) f("SecondEvaluation", r.SecondEvaluation);
 }
+
+struct EventLinkInfo {
+  uint32_t LinkObjectID, LinkEventID, SpeedValue, AlarmType, Longitude, Latitude, Distance;
+  char ObjectType[16];
+  DateTimeEx LinkRealUTC;
+  char LinkTargetUUID[32];
+};
+void Map(Fields f, EventLinkInfo& r);
+
+struct MonitoredRegionHead : SceneEventHead {
+  uint32_t RuleID;
+  int32_t Class;
+  EventFileInfo FileInfo;
+  uint32_t PresetID;
+  int32_t DetectRegionNum;
+  Point16 DetectRegion[20];
+};
+
+struct EventImageInfo {
+  uint32_t Offset, Length;
+  uint16_t Width, Height;
+  int32_t Type;  // -1 when there was none
+  uint8_t Reserved[64];
+};
+static_assert(sizeof(EventImageInfo) == 80);
+void Map(Fields f, EventImageInfo& r);
 
 }  // namespace Quorin

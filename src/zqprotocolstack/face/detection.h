@@ -1,6 +1,6 @@
 // Finds the faces in pictures that are sent along: in one at once, in many with notifications of the progress.
 #pragma once
-#include "zqprotocolstack/events/face_events.h"
+#include "zqprotocolstack/events/people/faces.h"
 #include "zqprotocolstack/records/candidate.h"
 #include "zqprotocolstack/records/non_motor.h"
 #include "zqprotocolstack/request.h"

@@ -2,8 +2,8 @@
 // found page by page.
 #pragma once
 #include "Mapping/versions.h"
-#include "zqprotocolstack/events/object.h"
 #include "zqprotocolstack/records/candidate.h"
+#include "zqprotocolstack/records/object.h"
 #include "zqprotocolstack/request.h"
 
 namespace Quorin {

@@ -1,6 +1,6 @@
 #include "zqprotocolstack/network/mobile_push.h"
 
-#include "zqprotocolstack/events/dictionary.h"
+#include "Mapping/dictionary.h"
 
 namespace Quorin {
 

@@ -3,7 +3,7 @@
 #include <algorithm>
 #include <iterator>
 
-#include "zqprotocolstack/events/dictionary.h"
+#include "Mapping/dictionary.h"
 
 namespace Quorin {
 

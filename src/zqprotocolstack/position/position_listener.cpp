@@ -1,9 +1,9 @@
 #include "zqprotocolstack/position/position_listener.h"
 
 #include "Json/value.h"
+#include "Mapping/dictionary.h"
 #include "Utils/copy.h"
 #include "Utils/text.h"
-#include "zqprotocolstack/events/dictionary.h"
 #include "zqprotocolstack/stream/stream.h"
 
 namespace Quorin {

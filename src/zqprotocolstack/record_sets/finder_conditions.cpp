@@ -1,6 +1,6 @@
 #include "zqprotocolstack/record_sets/finder_conditions.h"
 
-#include "zqprotocolstack/events/traffic_car.h"
+#include "zqprotocolstack/records/traffic_car.h"
 
 namespace Quorin {
 

@@ -1,7 +1,7 @@
 // An object that roadside sensing follows: where it is, how big and how fast, and what each camera saw of it.
 #pragma once
-#include "zqprotocolstack/events/object.h"
 #include "zqprotocolstack/records/non_motor.h"
+#include "zqprotocolstack/records/object.h"
 
 namespace Quorin {
 

@@ -1,7 +1,7 @@
 #include "zqprotocolstack/records/analysis_task.h"
 
+#include "Mapping/dictionary.h"
 #include "Mapping/fields.h"
-#include "zqprotocolstack/events/dictionary.h"
 
 namespace Quorin {
 

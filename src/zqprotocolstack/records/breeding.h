@@ -1,6 +1,6 @@
 // An animal on a farm.
 #pragma once
-#include "zqprotocolstack/events/event.h"
+#include "zqprotocolstack/records/images.h"
 
 namespace Quorin {
 

@@ -1,7 +1,7 @@
 // A recognised face, with those in the databases that it resembles.
 #pragma once
-#include "zqprotocolstack/events/object.h"
 #include "zqprotocolstack/records/candidate.h"
+#include "zqprotocolstack/records/object.h"
 
 namespace Quorin {
 

@@ -2,7 +2,7 @@
 
 #include <cmath>
 
-#include "zqprotocolstack/events/dictionary.h"
+#include "Mapping/dictionary.h"
 
 namespace Quorin {
 

@@ -79,4 +79,14 @@ void Map(Fields f, HumanAttributeImage& r) {
   f("FilePath", r.FilePath);
 }
 
+void Map(Fields f, SCENE_IMAGE_INFO_EX& r) {
+  f("Offset", r.Offset);
+  f("Length", r.Length);
+  f("Width", r.Width);
+  f("Height", r.Height);
+  f("FilePath", r.FilePath);
+  f("IndexInData", r.IndexInData, -1);
+  f.ifPresent("SnapTime", r.SnapTime);
+}
+
 }  // namespace Quorin

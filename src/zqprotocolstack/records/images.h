@@ -3,6 +3,7 @@
 #pragma once
 #include "Mapping/fields.h"
 #include "Mapping/points.h"
+#include "Mapping/times.h"
 
 namespace Quorin {
 
@@ -95,5 +96,16 @@ void Map(Fields f, ImageInfoShortPath& r);
 void Map(Fields f, ImageInfo& r);
 void Map(Fields f, AttributeImage& r);
 void Map(Fields f, HumanAttributeImage& r);
+
+struct SCENE_IMAGE_INFO_EX {
+  uint32_t Offset, Length, Width, Height;
+  char FilePath[260];
+  int32_t IndexInData;  // -1: not among the pictures sent along
+  uint8_t Reserved1[48];
+  DateTimeEx SnapTime;
+  uint8_t Reserved2[424];
+};
+static_assert(sizeof(SCENE_IMAGE_INFO_EX) == 788);
+void Map(Fields f, SCENE_IMAGE_INFO_EX& r);
 
 }  // namespace Quorin

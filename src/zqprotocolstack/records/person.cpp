@@ -3,8 +3,8 @@
 #include <cstdio>
 
 #include "Mapping/both.h"
-#include "zqprotocolstack/events/traffic_car.h"
 #include "zqprotocolstack/records/colors.h"
+#include "zqprotocolstack/records/traffic_car.h"
 
 namespace Quorin {
 

@@ -1,7 +1,7 @@
 #include "zqprotocolstack/records/radar.h"
 
 #include "config/rules/filters.h"
-#include "zqprotocolstack/events/traffic_car.h"
+#include "zqprotocolstack/records/traffic_car.h"
 #include "zqprotocolstack/records/vehicle.h"
 
 namespace Quorin {

@@ -2,7 +2,7 @@
 
 #include "Mapping/both.h"
 #include "Utils/log.h"
-#include "zqprotocolstack/events/traffic_car.h"
+#include "zqprotocolstack/records/traffic_car.h"
 
 namespace Quorin {
 

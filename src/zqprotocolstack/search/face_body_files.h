@@ -1,6 +1,6 @@
 // Searches for pictures of people with their faces and bodies, and for those that were compared with a database.
 #pragma once
-#include "zqprotocolstack/events/face_body.h"
+#include "zqprotocolstack/events/scenes/targets.h"
 #include "zqprotocolstack/search/media_files.h"
 
 namespace Quorin {

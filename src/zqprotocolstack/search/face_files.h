@@ -1,7 +1,7 @@
 // Searches for pictures of faces: those that a device compared with its databases, and those that it just detected.
 #pragma once
-#include "zqprotocolstack/events/object.h"
 #include "zqprotocolstack/records/candidate.h"
+#include "zqprotocolstack/records/object.h"
 #include "zqprotocolstack/search/file_fields.h"
 
 namespace Quorin {

@@ -4,10 +4,10 @@
 #include <cstring>
 
 #include "Json/value.h"
+#include "Mapping/dictionary.h"
 #include "Utils/date_time.h"
 #include "Utils/log.h"
 #include "Utils/text.h"
-#include "zqprotocolstack/events/dictionary.h"
 #include "zqprotocolstack/search/file_type.h"
 
 namespace Quorin {

@@ -3,10 +3,10 @@
 #include <algorithm>
 
 #include "Json/value.h"
+#include "Mapping/dictionary.h"
 #include "Utils/copy.h"
 #include "Utils/date_time.h"
 #include "Utils/text.h"
-#include "zqprotocolstack/events/dictionary.h"
 #include "zqprotocolstack/search/file_type.h"
 
 namespace Quorin {

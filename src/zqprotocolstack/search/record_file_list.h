@@ -3,6 +3,7 @@
 #include <list>
 #include <mutex>
 
+#include "Mapping/types.h"
 #include "Utils/os_event.h"
 #include "Utils/record_files.h"
 

@@ -2,10 +2,10 @@
 
 #include <algorithm>
 
+#include "Mapping/dictionary.h"
 #include "Utils/date_time.h"
 #include "Utils/text.h"
 #include "config/rules/filters.h"
-#include "zqprotocolstack/events/dictionary.h"
 #include "zqprotocolstack/search/file_type.h"
 
 namespace Quorin {

@@ -1,6 +1,7 @@
 // What many records of the event stream begin with.
 #pragma once
 #include "Mapping/times.h"
+#include "zqprotocolstack/events/event.h"
 
 namespace Quorin::Stream {
 
@@ -115,5 +116,11 @@ struct SizedStopTimeHead {
 };
 static_assert(sizeof(SizedEventHead) == 56 && sizeof(SizedIndexTimeHead) == 32);
 static_assert(sizeof(SizedNameHead) == 136 && sizeof(SizedStopTimeHead) == 36);
+
+struct PlainAlarm : EventHeaderBlock {
+  uint8_t Reserved[1028];
+};
+static_assert(sizeof(PlainAlarm) == 2136);
+void Map(Fields f, PlainAlarm& r);
 
 }  // namespace Quorin::Stream

@@ -3,9 +3,9 @@
 #include <algorithm>
 
 #include "Json/value.h"
+#include "Mapping/dictionary.h"
 #include "Utils/log.h"
 #include "Utils/text.h"
-#include "zqprotocolstack/events/dictionary.h"
 
 namespace Quorin {
 

@@ -1,6 +1,6 @@
 // A task that makes a summary of recordings: its files, the scene that they show, where it looks, and how far it is.
 #pragma once
-#include "zqprotocolstack/events/object.h"
+#include "zqprotocolstack/records/object.h"
 #include "zqprotocolstack/synopsis/rule.h"
 
 namespace Quorin {

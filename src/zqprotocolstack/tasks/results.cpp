@@ -3,14 +3,13 @@
 #include <algorithm>
 #include <atomic>
 
+#include "Mapping/dictionary.h"
 #include "Mapping/registry.h"
-#include "zqprotocolstack/events/behaviour.h"
-#include "zqprotocolstack/events/dictionary.h"
-#include "zqprotocolstack/events/electric_work.h"
-#include "zqprotocolstack/events/face_body.h"
-#include "zqprotocolstack/events/face_events.h"
+#include "zqprotocolstack/events/people/faces.h"
+#include "zqprotocolstack/events/people/gestures.h"
 #include "zqprotocolstack/events/pictures.h"
-#include "zqprotocolstack/events/water.h"
+#include "zqprotocolstack/events/places/water.h"
+#include "zqprotocolstack/events/works/electricity.h"
 
 namespace Quorin {
 

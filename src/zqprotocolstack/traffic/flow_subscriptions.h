@@ -1,7 +1,7 @@
 // The traffic on lanes and in areas, as a camera or a radar counts it. The records belong to the request, up to the
 // next notification.
 #pragma once
-#include "zqprotocolstack/events/traffic_flow_stat.h"
+#include "zqprotocolstack/events/traffic/flow.h"
 #include "zqprotocolstack/records/radar.h"
 #include "zqprotocolstack/request.h"
 

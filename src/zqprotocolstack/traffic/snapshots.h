@@ -1,6 +1,6 @@
 // The snapshot service of a traffic or parking camera: its object, the cars at the junction, its lanes and lights.
 #pragma once
-#include "zqprotocolstack/events/traffic_car.h"
+#include "zqprotocolstack/records/traffic_car.h"
 #include "zqprotocolstack/request.h"
 
 namespace Quorin {

@@ -1,6 +1,6 @@
 // A camera that watches parking spaces: the cars on them, and the lights above them.
 #pragma once
-#include "zqprotocolstack/events/traffic_car.h"
+#include "zqprotocolstack/records/traffic_car.h"
 #include "zqprotocolstack/request.h"
 
 namespace Quorin {

@@ -3,9 +3,9 @@
 #include <cstdlib>
 
 #include "Json/value.h"
+#include "Mapping/resolution.h"
 #include "Utils/text.h"
 #include "config/media/encode.h"
-#include "zqprotocolstack/records/resolution.h"
 
 namespace Quorin {
 

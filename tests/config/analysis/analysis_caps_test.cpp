@@ -1,7 +1,7 @@
 #include "config/analysis/analysis_caps.h"
 
+#include "Mapping/dictionary.h"
 #include "config/check_command.h"
-#include "zqprotocolstack/events/dictionary.h"
 
 static const std::string Caps = R"({"SupportedScene":["Normal",null],"SupportedRules":["CrossLineDetection","x"],
     "MaxExcludeRegions":[4,8],"SupportedVideoChannelType":["digital","Both","x"],"DisplayCameraAngle":"Mode",

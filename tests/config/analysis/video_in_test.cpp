@@ -2,8 +2,8 @@
 #include "config/analysis/templates.h"
 #include "config/analysis/video_in_rules.h"
 #include "config/check_command.h"
-#include "config/rules/region_events.h"
 #include "config/rules/rule_list.h"
+#include "config/rules/works.h"
 
 static int Propose(const std::string& what, int sceneClass, const std::string& params, void* out, size_t size) {
   const std::string reply = R"({"params":)" + params + "}";

@@ -1,5 +1,3 @@
-#include "config/legacy/translator.h"
-
 #include "check.h"
 #include "config/legacy/alarms.h"
 #include "config/legacy/devices.h"
@@ -11,6 +9,7 @@
 #include "config/legacy/servers.h"
 #include "config/legacy/system.h"
 #include "read_only.h"
+#include "zqprotocolstack/configuration/protocol_fix.h"
 
 static int Parse(const char* name, const std::string& text, void* record, uint32_t size, int variant = 0) {
   ProtocolFixParam param = {};

@@ -1,6 +1,5 @@
-#include "config/rules/counting.h"
-
 #include "config/rules/check_rule.h"
+#include "config/rules/people/crowds.h"
 
 TEST(CountingRules, Settings) {
   auto flow = std::make_unique<FlowStatRule>();

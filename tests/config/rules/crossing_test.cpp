@@ -1,6 +1,5 @@
-#include "config/rules/crossing.h"
-
 #include "config/rules/check_rule.h"
+#include "config/rules/scenes/crossings.h"
 
 TEST(CrossingRules, Line) {
   auto r = std::make_unique<CrossLineDetectionRule>();

@@ -1,6 +1,5 @@
-#include "config/rules/face_analysis.h"
-
 #include "config/rules/check_rule.h"
+#include "config/rules/people/faces.h"
 
 TEST(FaceRules, Analysis) {
   auto r = std::make_unique<FaceAnalysisRule>();

@@ -1,8 +1,5 @@
 #include "config/rules/check_rule.h"
-#include "config/rules/distraction.h"
-#include "config/rules/region_events.h"
-#include "config/rules/stay.h"
-#include "config/rules/water.h"
+#include "config/rules/people/movements.h"
 
 TEST(RegionEventRules, Settings) {
   const std::string fire = R"({"DetectRegion":[[1,2]],"MinDuration":3,"OverlapThreshold":4,"RepeatAlarmEnable":true,

@@ -1,11 +1,11 @@
 #include "config/rules/rule_list.h"
 
+#include "Mapping/dictionary.h"
 #include "Mapping/registry.h"
 #include "client.h"
 #include "config/check_command.h"
-#include "config/rules/crossing.h"
-#include "config/rules/region_events.h"
-#include "zqprotocolstack/events/dictionary.h"
+#include "config/rules/scenes/crossings.h"
+#include "config/rules/works.h"
 
 // A list with room for so many bytes.
 struct List : RuleListInfo {

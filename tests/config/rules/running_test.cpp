@@ -1,6 +1,5 @@
-#include "config/rules/running.h"
-
 #include "config/rules/check_rule.h"
+#include "config/rules/people/movements.h"
 
 TEST(RunningRules, Settings) {
   auto run = std::make_unique<RunDetectionRule>();

@@ -1,7 +1,7 @@
-#include "config/rules/abnormality.h"
 #include "config/rules/check_rule.h"
-#include "config/rules/crossing.h"
-#include "config/rules/junctions.h"
+#include "config/rules/scenes/targets.h"
+#include "config/rules/traffic/flow.h"
+#include "config/rules/traffic/offences.h"
 
 struct Settings {
   uint32_t type;

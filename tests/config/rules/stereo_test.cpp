@@ -1,6 +1,5 @@
-#include "config/rules/stereo.h"
-
 #include "config/rules/check_rule.h"
+#include "config/rules/people/crowds.h"
 
 TEST(StereoRules, Settings) {
   const std::string region = R"({"DetectRegion":[[1,2]],"MaxHeight":3,"MinHeight":4,"Sensitivity":5,)";

@@ -2,7 +2,7 @@
 
 #include "zqprotocolstack/analysis/dial_recognition.h"
 #include "zqprotocolstack/check_request.h"
-#include "zqprotocolstack/events/radar_events.h"
+#include "zqprotocolstack/events/traffic/hazards.h"
 
 TEST(AnalysisStreams, Tracks) {
   const auto attach = std::make_unique<CAttachVideoAnalyseTrackProc>();

@@ -1,8 +1,8 @@
 #include "zqprotocolstack/analysis/record_analysis.h"
 
 #include "zqprotocolstack/check_request.h"
-#include "zqprotocolstack/events/face_events.h"
-#include "zqprotocolstack/events/human_trait.h"
+#include "zqprotocolstack/events/people/faces.h"
+#include "zqprotocolstack/events/scenes/targets.h"
 
 static const std::string Secondary = "RecordSecondaryAnalyse.";
 

@@ -1,9 +1,9 @@
 #include "zqprotocolstack/analysis/video_analysis.h"
 
+#include "Mapping/dictionary.h"
 #include "zqprotocolstack/analysis/thermal_calibration.h"
 #include "zqprotocolstack/analysis/training_tasks.h"
 #include "zqprotocolstack/check_request.h"
-#include "zqprotocolstack/events/dictionary.h"
 
 static std::string Sent(CReqVideoAnalyse& request, uint32_t code, void* in) {
   int length;

@@ -1,5 +1,4 @@
-#include "zqprotocolstack/events/access.h"
-
+#include "zqprotocolstack/events/access/doors.h"
 #include "zqprotocolstack/events/check_event.h"
 
 using Access = DEV_EVENT_ACCESS_CONTROL_INFO;

@@ -1,6 +1,8 @@
-#include "zqprotocolstack/events/behaviour.h"
-
 #include "zqprotocolstack/events/check_event.h"
+#include "zqprotocolstack/events/people/classrooms.h"
+#include "zqprotocolstack/events/people/crowds.h"
+#include "zqprotocolstack/events/people/gestures.h"
+#include "zqprotocolstack/events/places/stations.h"
 
 TEST(BehaviourEvents, Scenes) {
   EventContext event = Notification();

@@ -1,5 +1,4 @@
-#include "zqprotocolstack/events/citizen.h"
-
+#include "zqprotocolstack/events/access/visitors.h"
 #include "zqprotocolstack/events/check_event.h"
 
 TEST(CitizenEvents, Comparison) {

@@ -1,6 +1,6 @@
-#include "zqprotocolstack/events/city.h"
-
 #include "zqprotocolstack/events/check_event.h"
+#include "zqprotocolstack/events/places/streets.h"
+#include "zqprotocolstack/events/places/waste.h"
 
 static const char Data[] =
     R"({"DetectRegion":[[1,2],[3],[4,5]],"Objects":[{"ObjectID":6},{"ObjectID":7}],"Class":"City","PresetID":8,

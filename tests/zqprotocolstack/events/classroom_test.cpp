@@ -1,7 +1,6 @@
-#include "zqprotocolstack/events/classroom.h"
-
 #include "zqprotocolstack/events/check_event.h"
-#include "zqprotocolstack/events/helmet.h"
+#include "zqprotocolstack/events/people/classrooms.h"
+#include "zqprotocolstack/events/works/workers.h"
 
 TEST(ClassroomEvents, Behaviour) {
   EventContext event = Notification();

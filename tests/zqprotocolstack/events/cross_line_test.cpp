@@ -1,7 +1,6 @@
-#include "zqprotocolstack/events/cross_line.h"
-
 #include "zqprotocolstack/events/check_event.h"
 #include "zqprotocolstack/events/notification.h"
+#include "zqprotocolstack/events/scenes/crossings.h"
 
 TEST(CrossLineEvents, Structures) {
   EventContext event = Notification();

@@ -1,6 +1,8 @@
-#include "zqprotocolstack/events/crowd.h"
-
 #include "zqprotocolstack/events/check_event.h"
+#include "zqprotocolstack/events/people/counts.h"
+#include "zqprotocolstack/events/people/crowds.h"
+#include "zqprotocolstack/events/people/movements.h"
+#include "zqprotocolstack/events/scenes/objects.h"
 
 TEST(CrowdEvents, Fight) {
   EventContext event = Notification();

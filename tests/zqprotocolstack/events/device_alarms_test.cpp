@@ -1,6 +1,7 @@
-#include "zqprotocolstack/events/device_alarms.h"
-
 #include "zqprotocolstack/events/check_event.h"
+#include "zqprotocolstack/events/devices/alarm_inputs.h"
+#include "zqprotocolstack/events/devices/cameras.h"
+#include "zqprotocolstack/events/scenes/picture_and_sound.h"
 
 TEST(DeviceAlarmEvents, Inputs) {
   EventContext event = Notification();

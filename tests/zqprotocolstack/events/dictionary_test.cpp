@@ -1,4 +1,4 @@
-#include "zqprotocolstack/events/dictionary.h"
+#include "Mapping/dictionary.h"
 
 #include "check.h"
 

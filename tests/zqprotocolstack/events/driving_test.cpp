@@ -1,6 +1,7 @@
-#include "zqprotocolstack/events/driving.h"
+#include "zqprotocolstack/events/vehicles/driving.h"
 
 #include "zqprotocolstack/events/check_event.h"
+#include "zqprotocolstack/events/vehicles/drivers.h"
 
 TEST(DrivingEvents, Driver) {
   EventContext event = Notification();

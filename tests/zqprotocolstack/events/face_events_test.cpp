@@ -1,8 +1,7 @@
-#include "zqprotocolstack/events/face_events.h"
-
 #include "zqprotocolstack/events/check_event.h"
-#include "zqprotocolstack/events/human_trait.h"
 #include "zqprotocolstack/events/notification.h"
+#include "zqprotocolstack/events/people/faces.h"
+#include "zqprotocolstack/events/scenes/targets.h"
 
 TEST(FaceEvents, Detection) {
   EventContext event = Notification();

@@ -1,8 +1,7 @@
-#include "zqprotocolstack/events/farm_animals.h"
-
 #include "zqprotocolstack/events/check_event.h"
-#include "zqprotocolstack/events/custom_events.h"
-#include "zqprotocolstack/events/thrown_objects.h"
+#include "zqprotocolstack/events/people/movements.h"
+#include "zqprotocolstack/events/places/farms.h"
+#include "zqprotocolstack/events/scenes/algorithms.h"
 
 TEST(FarmAnimalEvents, Kinds) {
   EventContext event = Notification();

@@ -1,4 +1,4 @@
-#include "zqprotocolstack/events/fire.h"
+#include "zqprotocolstack/events/works/fire.h"
 
 #include "zqprotocolstack/events/check_event.h"
 

@@ -1,8 +1,11 @@
-#include "zqprotocolstack/events/goods.h"
-
 #include "zqprotocolstack/events/check_event.h"
-#include "zqprotocolstack/events/conveyor.h"
-#include "zqprotocolstack/events/station.h"
+#include "zqprotocolstack/events/places/banks.h"
+#include "zqprotocolstack/events/places/farms.h"
+#include "zqprotocolstack/events/places/shops.h"
+#include "zqprotocolstack/events/places/stations.h"
+#include "zqprotocolstack/events/places/waste.h"
+#include "zqprotocolstack/events/places/water.h"
+#include "zqprotocolstack/events/works/conveyors.h"
 
 TEST(GoodsEvents, Goods) {
   EventContext event = Notification();

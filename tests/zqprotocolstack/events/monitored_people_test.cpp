@@ -1,9 +1,11 @@
-#include "zqprotocolstack/events/monitored_people.h"
-
 #include "zqprotocolstack/events/check_event.h"
-#include "zqprotocolstack/events/face_body.h"
-#include "zqprotocolstack/events/finance.h"
-#include "zqprotocolstack/events/standing_people.h"
+#include "zqprotocolstack/events/people/counts.h"
+#include "zqprotocolstack/events/people/crowds.h"
+#include "zqprotocolstack/events/people/duty.h"
+#include "zqprotocolstack/events/people/faces.h"
+#include "zqprotocolstack/events/people/gestures.h"
+#include "zqprotocolstack/events/places/banks.h"
+#include "zqprotocolstack/events/scenes/targets.h"
 
 TEST(MonitoredPeopleEvents, Behaviour) {
   EventContext event = Notification();

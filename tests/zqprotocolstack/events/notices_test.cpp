@@ -1,9 +1,13 @@
-#include "zqprotocolstack/events/notices.h"
-
+#include "zqprotocolstack/events/access/doors.h"
+#include "zqprotocolstack/events/access/visitors.h"
 #include "zqprotocolstack/events/check_event.h"
-#include "zqprotocolstack/events/sensor_alarms.h"
-#include "zqprotocolstack/events/smart_motion.h"
-#include "zqprotocolstack/events/thermal.h"
+#include "zqprotocolstack/events/devices/alarm_inputs.h"
+#include "zqprotocolstack/events/devices/cameras.h"
+#include "zqprotocolstack/events/devices/heat.h"
+#include "zqprotocolstack/events/devices/sensors.h"
+#include "zqprotocolstack/events/people/wards.h"
+#include "zqprotocolstack/events/places/shops.h"
+#include "zqprotocolstack/events/scenes/picture_and_sound.h"
 
 TEST(NoticeEvents, Notices) {
   EventContext event = Notification();

@@ -2,10 +2,10 @@
 
 #include "client.h"
 #include "zqprotocolstack/events/check_event.h"
-#include "zqprotocolstack/events/classroom.h"
-#include "zqprotocolstack/events/parking_space.h"
+#include "zqprotocolstack/events/people/classrooms.h"
 #include "zqprotocolstack/events/pictures.h"
-#include "zqprotocolstack/events/stay.h"
+#include "zqprotocolstack/events/scenes/regions.h"
+#include "zqprotocolstack/events/traffic/car_parks.h"
 #include "zqprotocolstack/records/traffic_flow.h"
 
 // What the callback gets: types, and the sizes of what is no event.

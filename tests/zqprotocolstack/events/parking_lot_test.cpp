@@ -1,8 +1,9 @@
-#include "zqprotocolstack/events/parking_lot.h"
-
 #include "zqprotocolstack/events/check_event.h"
-#include "zqprotocolstack/events/gas_station.h"
-#include "zqprotocolstack/events/shops.h"
+#include "zqprotocolstack/events/places/shops.h"
+#include "zqprotocolstack/events/places/streets.h"
+#include "zqprotocolstack/events/traffic/car_parks.h"
+#include "zqprotocolstack/events/traffic/flow.h"
+#include "zqprotocolstack/events/works/gas.h"
 
 TEST(ParkingLotEvents, Spaces) {
   EventContext event = Notification();

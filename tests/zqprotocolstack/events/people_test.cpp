@@ -1,6 +1,9 @@
-#include "zqprotocolstack/events/people.h"
-
 #include "zqprotocolstack/events/check_event.h"
+#include "zqprotocolstack/events/people/crowds.h"
+#include "zqprotocolstack/events/people/movements.h"
+#include "zqprotocolstack/events/scenes/regions.h"
+#include "zqprotocolstack/events/scenes/targets.h"
+#include "zqprotocolstack/events/traffic/hazards.h"
 
 TEST(PeopleEvents, Features) {
   EventContext event = Notification();

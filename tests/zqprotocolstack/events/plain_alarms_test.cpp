@@ -1,6 +1,10 @@
-#include "zqprotocolstack/events/plain_alarms.h"
-
+#include "zqprotocolstack/events/access/doors.h"
 #include "zqprotocolstack/events/check_event.h"
+#include "zqprotocolstack/events/devices/cameras.h"
+#include "zqprotocolstack/events/devices/heat.h"
+#include "zqprotocolstack/events/devices/sensors.h"
+#include "zqprotocolstack/events/people/duty.h"
+#include "zqprotocolstack/events/people/wards.h"
 
 TEST(PlainAlarms, All) {
   EventContext event = Notification();

@@ -1,6 +1,7 @@
-#include "zqprotocolstack/events/posture.h"
-
 #include "zqprotocolstack/events/check_event.h"
+#include "zqprotocolstack/events/people/duty.h"
+#include "zqprotocolstack/events/people/movements.h"
+#include "zqprotocolstack/events/people/wards.h"
 
 TEST(PostureEvents, People) {
   EventContext event = Notification();

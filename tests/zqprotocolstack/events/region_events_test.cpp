@@ -1,6 +1,9 @@
-#include "zqprotocolstack/events/region_events.h"
-
 #include "zqprotocolstack/events/check_event.h"
+#include "zqprotocolstack/events/people/movements.h"
+#include "zqprotocolstack/events/places/banks.h"
+#include "zqprotocolstack/events/scenes/crossings.h"
+#include "zqprotocolstack/events/scenes/objects.h"
+#include "zqprotocolstack/events/scenes/regions.h"
 
 TEST(RegionEvents, Regions) {
   EventContext event = Notification();

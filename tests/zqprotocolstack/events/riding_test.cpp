@@ -1,6 +1,6 @@
-#include "zqprotocolstack/events/riding.h"
-
 #include "zqprotocolstack/events/check_event.h"
+#include "zqprotocolstack/events/traffic/non_motor.h"
+#include "zqprotocolstack/events/vehicles/drivers.h"
 
 TEST(RidingEvents, Both) {
   const auto header = std::make_unique<PictureNotificationHeader>();

@@ -1,9 +1,10 @@
 #include "zqprotocolstack/events/check_event.h"
-#include "zqprotocolstack/events/parking_reports.h"
-#include "zqprotocolstack/events/radar_events.h"
-#include "zqprotocolstack/events/road_conditions.h"
-#include "zqprotocolstack/events/signal_lights.h"
-#include "zqprotocolstack/events/traffic_flow_stat.h"
+#include "zqprotocolstack/events/devices/sensors.h"
+#include "zqprotocolstack/events/traffic/car_parks.h"
+#include "zqprotocolstack/events/traffic/flow.h"
+#include "zqprotocolstack/events/traffic/hazards.h"
+#include "zqprotocolstack/events/traffic/signals.h"
+#include "zqprotocolstack/events/traffic/weather.h"
 
 TEST(RoadConditions, Damage) {
   EventContext event = Notification();

@@ -1,7 +1,5 @@
-#include "zqprotocolstack/events/security_gate.h"
-
+#include "zqprotocolstack/events/access/inspection.h"
 #include "zqprotocolstack/events/check_event.h"
-#include "zqprotocolstack/events/x_ray_events.h"
 
 TEST(SecurityGateEvents, Person) {
   using Alarm = DEV_EVENT_SECURITY_GATE_PERSON_ALARM_INFO;

@@ -1,6 +1,8 @@
-#include "zqprotocolstack/events/terminal.h"
-
 #include "zqprotocolstack/events/check_event.h"
+#include "zqprotocolstack/events/devices/cameras.h"
+#include "zqprotocolstack/events/vehicles/emergencies.h"
+#include "zqprotocolstack/events/vehicles/recognition.h"
+#include "zqprotocolstack/events/works/gas.h"
 
 TEST(TerminalEvents, Notices) {
   EventContext event = Notification();

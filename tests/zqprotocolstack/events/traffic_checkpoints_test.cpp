@@ -1,9 +1,13 @@
 #include "zqprotocolstack/events/check_event.h"
-#include "zqprotocolstack/events/traffic_bans.h"
-#include "zqprotocolstack/events/traffic_checks.h"
-#include "zqprotocolstack/events/traffic_control.h"
-#include "zqprotocolstack/events/traffic_gate.h"
-#include "zqprotocolstack/events/traffic_junctions.h"
+#include "zqprotocolstack/events/traffic/hazards.h"
+#include "zqprotocolstack/events/traffic/lanes.h"
+#include "zqprotocolstack/events/traffic/pedestrians.h"
+#include "zqprotocolstack/events/traffic/speed.h"
+#include "zqprotocolstack/events/traffic/turns.h"
+#include "zqprotocolstack/events/vehicles/driving.h"
+#include "zqprotocolstack/events/vehicles/loads.h"
+#include "zqprotocolstack/events/vehicles/passages.h"
+#include "zqprotocolstack/events/vehicles/plates.h"
 
 TEST(TrafficCheckpoints, Gate) {
   EventContext event = Notification();

@@ -1,11 +1,17 @@
-#include "zqprotocolstack/events/traffic_hazards.h"
-
 #include "zqprotocolstack/events/check_event.h"
-#include "zqprotocolstack/events/driving_in_out.h"
-#include "zqprotocolstack/events/fire_lanes.h"
-#include "zqprotocolstack/events/non_motor_traffic.h"
-#include "zqprotocolstack/events/traffic_risks.h"
-#include "zqprotocolstack/events/vehicle_inspection.h"
+#include "zqprotocolstack/events/traffic/car_parks.h"
+#include "zqprotocolstack/events/traffic/flow.h"
+#include "zqprotocolstack/events/traffic/hazards.h"
+#include "zqprotocolstack/events/traffic/lanes.h"
+#include "zqprotocolstack/events/traffic/non_motor.h"
+#include "zqprotocolstack/events/traffic/parking.h"
+#include "zqprotocolstack/events/traffic/speed.h"
+#include "zqprotocolstack/events/traffic/turns.h"
+#include "zqprotocolstack/events/traffic/weather.h"
+#include "zqprotocolstack/events/vehicles/driving.h"
+#include "zqprotocolstack/events/vehicles/loads.h"
+#include "zqprotocolstack/events/vehicles/plates.h"
+#include "zqprotocolstack/events/vehicles/recognition.h"
 
 TEST(TrafficHazardEvents, Kinds) {
   EventContext event = Notification();

@@ -1,7 +1,7 @@
-#include "zqprotocolstack/events/traffic_lines.h"
-
 #include "zqprotocolstack/events/check_event.h"
-#include "zqprotocolstack/events/vehicle_recognition.h"
+#include "zqprotocolstack/events/traffic/lines.h"
+#include "zqprotocolstack/events/vehicles/plates.h"
+#include "zqprotocolstack/events/vehicles/recognition.h"
 
 TEST(TrafficLineEvents, Lines) {
   EventContext event = Notification();

@@ -1,13 +1,14 @@
-#include "zqprotocolstack/events/traffic_offences.h"
-
 #include "zqprotocolstack/events/check_event.h"
-#include "zqprotocolstack/events/traffic_drivers.h"
-#include "zqprotocolstack/events/traffic_driving.h"
-#include "zqprotocolstack/events/traffic_lane_use.h"
-#include "zqprotocolstack/events/traffic_lists.h"
-#include "zqprotocolstack/events/traffic_queues.h"
-#include "zqprotocolstack/events/traffic_speeds.h"
-#include "zqprotocolstack/events/unwanted_vehicles.h"
+#include "zqprotocolstack/events/traffic/flow.h"
+#include "zqprotocolstack/events/traffic/lanes.h"
+#include "zqprotocolstack/events/traffic/lines.h"
+#include "zqprotocolstack/events/traffic/parking.h"
+#include "zqprotocolstack/events/traffic/pedestrians.h"
+#include "zqprotocolstack/events/traffic/red_lights.h"
+#include "zqprotocolstack/events/traffic/speed.h"
+#include "zqprotocolstack/events/traffic/turns.h"
+#include "zqprotocolstack/events/vehicles/drivers.h"
+#include "zqprotocolstack/events/vehicles/plates.h"
 
 static const char Offence[] =
     R"({"Name":"n","Lane":2,"Sequence":1,"Speed":4,"TriggerType":1,"Mark":5,"Source":6,"FrameSequence":7,"RuleID":8,

@@ -1,9 +1,11 @@
-#include "zqprotocolstack/events/traffic_passage.h"
-
 #include "zqprotocolstack/events/check_event.h"
-#include "zqprotocolstack/events/non_motor_events.h"
 #include "zqprotocolstack/events/pictures.h"
-#include "zqprotocolstack/events/traffic_lines.h"
+#include "zqprotocolstack/events/scenes/targets.h"
+#include "zqprotocolstack/events/traffic/lines.h"
+#include "zqprotocolstack/events/traffic/non_motor.h"
+#include "zqprotocolstack/events/vehicles/loads.h"
+#include "zqprotocolstack/events/vehicles/passages.h"
+#include "zqprotocolstack/events/vehicles/recognition.h"
 
 TEST(TrafficPassageEvents, Junction) {
   EventContext event = Notification();

@@ -1,11 +1,16 @@
 #include "zqprotocolstack/events/check_event.h"
-#include "zqprotocolstack/events/traffic_lanes.h"
-#include "zqprotocolstack/events/traffic_parking.h"
-#include "zqprotocolstack/events/traffic_restrictions.h"
-#include "zqprotocolstack/events/traffic_road.h"
-#include "zqprotocolstack/events/traffic_speed.h"
-#include "zqprotocolstack/events/traffic_turns.h"
-#include "zqprotocolstack/events/traffic_vehicles.h"
+#include "zqprotocolstack/events/traffic/flow.h"
+#include "zqprotocolstack/events/traffic/hazards.h"
+#include "zqprotocolstack/events/traffic/lanes.h"
+#include "zqprotocolstack/events/traffic/lines.h"
+#include "zqprotocolstack/events/traffic/parking.h"
+#include "zqprotocolstack/events/traffic/pedestrians.h"
+#include "zqprotocolstack/events/traffic/red_lights.h"
+#include "zqprotocolstack/events/traffic/speed.h"
+#include "zqprotocolstack/events/traffic/turns.h"
+#include "zqprotocolstack/events/vehicles/drivers.h"
+#include "zqprotocolstack/events/vehicles/passages.h"
+#include "zqprotocolstack/events/vehicles/plates.h"
 
 static const char Violation[] =
     R"({"Lane":3,"Speed":60,"Sequence":2,"GroupID":-1,"Object":{"Text":"old"},"Vehicle":{"ObjectID":5},

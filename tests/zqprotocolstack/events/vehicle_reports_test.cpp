@@ -1,6 +1,8 @@
-#include "zqprotocolstack/events/vehicle_reports.h"
-
 #include "zqprotocolstack/events/check_event.h"
+#include "zqprotocolstack/events/vehicles/drivers.h"
+#include "zqprotocolstack/events/vehicles/driving.h"
+#include "zqprotocolstack/events/vehicles/passengers.h"
+#include "zqprotocolstack/events/vehicles/state.h"
 
 TEST(VehicleReports, Vehicle) {
   EventContext event = Notification();

@@ -1,7 +1,9 @@
-#include "zqprotocolstack/events/watched_region.h"
-
 #include "zqprotocolstack/events/check_event.h"
-#include "zqprotocolstack/events/cross_region.h"
+#include "zqprotocolstack/events/people/movements.h"
+#include "zqprotocolstack/events/scenes/crossings.h"
+#include "zqprotocolstack/events/scenes/objects.h"
+#include "zqprotocolstack/events/scenes/picture_and_sound.h"
+#include "zqprotocolstack/events/scenes/regions.h"
 
 TEST(WatchedRegionEvents, Kinds) {
   EventContext event = Notification();

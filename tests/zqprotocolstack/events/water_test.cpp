@@ -1,7 +1,7 @@
-#include "zqprotocolstack/events/water.h"
+#include "zqprotocolstack/events/places/water.h"
 
-#include "zqprotocolstack/events/airplane.h"
 #include "zqprotocolstack/events/check_event.h"
+#include "zqprotocolstack/events/places/stations.h"
 
 TEST(WaterEvents, Surface) {
   EventContext event = Notification();

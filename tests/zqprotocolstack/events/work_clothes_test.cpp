@@ -1,6 +1,5 @@
-#include "zqprotocolstack/events/work_clothes.h"
-
 #include "zqprotocolstack/events/check_event.h"
+#include "zqprotocolstack/events/works/workers.h"
 
 using Clothes = DEV_EVENT_WORK_CLOTHES_DETECTION_INFO;
 

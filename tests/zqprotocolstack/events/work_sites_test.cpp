@@ -1,11 +1,11 @@
-#include "zqprotocolstack/events/work_sites.h"
-
-#include "zqprotocolstack/events/airplane.h"
 #include "zqprotocolstack/events/check_event.h"
-#include "zqprotocolstack/events/coal_conveyor.h"
-#include "zqprotocolstack/events/electric_work.h"
-#include "zqprotocolstack/events/radar_regions.h"
-#include "zqprotocolstack/events/sound_events.h"
+#include "zqprotocolstack/events/places/streets.h"
+#include "zqprotocolstack/events/scenes/crossings.h"
+#include "zqprotocolstack/events/scenes/picture_and_sound.h"
+#include "zqprotocolstack/events/vehicles/recognition.h"
+#include "zqprotocolstack/events/works/conveyors.h"
+#include "zqprotocolstack/events/works/electricity.h"
+#include "zqprotocolstack/events/works/workers.h"
 
 TEST(WorkSiteEvents, Kinds) {
   EventContext event = Notification();

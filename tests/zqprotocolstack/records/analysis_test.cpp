@@ -1,7 +1,7 @@
-#include "zqprotocolstack/events/object.h"
 #include "zqprotocolstack/records/check_record.h"
 #include "zqprotocolstack/records/human.h"
 #include "zqprotocolstack/records/non_motor.h"
+#include "zqprotocolstack/records/object.h"
 #include "zqprotocolstack/records/small_objects.h"
 #include "zqprotocolstack/records/traffic_flow.h"
 

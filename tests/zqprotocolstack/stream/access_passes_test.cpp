@@ -1,5 +1,6 @@
-#include "zqprotocolstack/stream/access_passes.h"
-
+#include "zqprotocolstack/stream/access/doors.h"
+#include "zqprotocolstack/stream/access/intercoms.h"
+#include "zqprotocolstack/stream/access/visitors.h"
 #include "zqprotocolstack/stream/check_stream.h"
 
 TEST(AccessPasses, Passes) {

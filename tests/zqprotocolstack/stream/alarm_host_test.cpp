@@ -1,6 +1,7 @@
-#include "zqprotocolstack/stream/alarm_host.h"
-
 #include "zqprotocolstack/stream/check_stream.h"
+#include "zqprotocolstack/stream/devices/alarm_hosts.h"
+#include "zqprotocolstack/stream/devices/alarm_inputs.h"
+#include "zqprotocolstack/stream/devices/power.h"
 
 TEST(AlarmHost, LocalAlarm) {
   const std::string entry = R"({"Code":"AlarmLocal","Action":"Start","Index":9,"EventHandler":{"RecordChannels":[3]},

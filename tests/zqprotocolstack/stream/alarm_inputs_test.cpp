@@ -1,8 +1,14 @@
-#include "zqprotocolstack/stream/alarm_inputs.h"
+#include "zqprotocolstack/stream/devices/alarm_inputs.h"
 
+#include "zqprotocolstack/stream/access/inspection.h"
 #include "zqprotocolstack/stream/check_stream.h"
-#include "zqprotocolstack/stream/device_health.h"
-#include "zqprotocolstack/stream/gates.h"
+#include "zqprotocolstack/stream/devices/network.h"
+#include "zqprotocolstack/stream/devices/sensors.h"
+#include "zqprotocolstack/stream/devices/system.h"
+#include "zqprotocolstack/stream/places/stations.h"
+#include "zqprotocolstack/stream/scenes/picture_and_sound.h"
+#include "zqprotocolstack/stream/storage/disks.h"
+#include "zqprotocolstack/stream/storage/recordings.h"
 
 TEST(AlarmInputs, Alarms) {
   const auto clear = Structure<AlarmClear>(

@@ -1,9 +1,14 @@
-#include "zqprotocolstack/stream/alarm_panels.h"
-
-#include "zqprotocolstack/stream/alarm_services.h"
+#include "zqprotocolstack/stream/access/doors.h"
+#include "zqprotocolstack/stream/access/intercoms.h"
 #include "zqprotocolstack/stream/check_stream.h"
-#include "zqprotocolstack/stream/plain_alarms.h"
-#include "zqprotocolstack/stream/staff.h"
+#include "zqprotocolstack/stream/devices/alarm_hosts.h"
+#include "zqprotocolstack/stream/devices/alarm_inputs.h"
+#include "zqprotocolstack/stream/devices/alarm_lines.h"
+#include "zqprotocolstack/stream/devices/homes.h"
+#include "zqprotocolstack/stream/devices/system.h"
+#include "zqprotocolstack/stream/people/crowds.h"
+#include "zqprotocolstack/stream/people/duty.h"
+#include "zqprotocolstack/stream/people/movements.h"
 
 TEST(AlarmPanels, Zones) {
   const std::string zone = R"({"Index":5,"Mode":"Away","Areas":)" + ListOf(70, "6") + "}";

@@ -1,8 +1,14 @@
-#include "zqprotocolstack/stream/analysed_scenes.h"
-
 #include "zqprotocolstack/stream/check_stream.h"
-#include "zqprotocolstack/stream/detections.h"
-#include "zqprotocolstack/stream/heat.h"
+#include "zqprotocolstack/stream/devices/heat.h"
+#include "zqprotocolstack/stream/people/crowds.h"
+#include "zqprotocolstack/stream/people/faces.h"
+#include "zqprotocolstack/stream/people/movements.h"
+#include "zqprotocolstack/stream/people/wards.h"
+#include "zqprotocolstack/stream/places/stations.h"
+#include "zqprotocolstack/stream/scenes/crossings.h"
+#include "zqprotocolstack/stream/scenes/objects.h"
+#include "zqprotocolstack/stream/scenes/picture_and_sound.h"
+#include "zqprotocolstack/stream/works.h"
 
 TEST(AnalysedScenes, People) {
   const auto men = Large<ManNumDetection>("ManNumDetection", R"("ManList":[{"BoudingBox":[1,2,3,4]},

@@ -1,6 +1,6 @@
-#include "zqprotocolstack/stream/classrooms.h"
-
 #include "zqprotocolstack/stream/check_stream.h"
+#include "zqprotocolstack/stream/people/movements.h"
+#include "zqprotocolstack/stream/people/wards.h"
 
 TEST(Classrooms, Counts) {
   const char* const counts = R"("PresetID":4,"FaceCount":5,"TotalCount":6,"SeatCount":7,"HumanCount":8)";

@@ -1,10 +1,14 @@
-#include "zqprotocolstack/stream/device_state.h"
-
+#include "zqprotocolstack/stream/access/intercoms.h"
 #include "zqprotocolstack/stream/check_stream.h"
-#include "zqprotocolstack/stream/device_channels.h"
-#include "zqprotocolstack/stream/device_security.h"
-#include "zqprotocolstack/stream/file_uploads.h"
-#include "zqprotocolstack/stream/storage_state.h"
+#include "zqprotocolstack/stream/devices/cameras.h"
+#include "zqprotocolstack/stream/devices/network.h"
+#include "zqprotocolstack/stream/devices/power.h"
+#include "zqprotocolstack/stream/devices/sensors.h"
+#include "zqprotocolstack/stream/devices/system.h"
+#include "zqprotocolstack/stream/scenes/objects.h"
+#include "zqprotocolstack/stream/storage/disks.h"
+#include "zqprotocolstack/stream/storage/files.h"
+#include "zqprotocolstack/stream/storage/recordings.h"
 
 TEST(DeviceState, Load) {
   const auto load = Structure<PerfMonUpload>(

@@ -1,5 +1,7 @@
-#include "zqprotocolstack/stream/door_access.h"
-
+#include "zqprotocolstack/stream/access/doors.h"
+#include "zqprotocolstack/stream/access/intercoms.h"
+#include "zqprotocolstack/stream/access/locks.h"
+#include "zqprotocolstack/stream/access/visitors.h"
 #include "zqprotocolstack/stream/check_stream.h"
 
 TEST(DoorAccess, Locks) {

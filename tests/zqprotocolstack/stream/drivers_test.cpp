@@ -1,7 +1,8 @@
-#include "zqprotocolstack/stream/drivers.h"
-
 #include "zqprotocolstack/stream/check_stream.h"
-#include "zqprotocolstack/stream/vehicle_terminals.h"
+#include "zqprotocolstack/stream/scenes/picture_and_sound.h"
+#include "zqprotocolstack/stream/vehicles/driving.h"
+#include "zqprotocolstack/stream/vehicles/positions.h"
+#include "zqprotocolstack/stream/vehicles/state.h"
 
 TEST(StreamDrivers, Alarms) {
   const char* const data = R"("GPS":{"Speed":3},"RealUTC":172800,"EventID":4)";

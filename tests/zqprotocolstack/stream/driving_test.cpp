@@ -1,10 +1,11 @@
-#include "zqprotocolstack/stream/driving.h"
+#include "zqprotocolstack/stream/vehicles/driving.h"
 
-#include "zqprotocolstack/stream/buses.h"
 #include "zqprotocolstack/stream/check_stream.h"
-#include "zqprotocolstack/stream/mobile_devices.h"
-#include "zqprotocolstack/stream/police_vehicles.h"
-#include "zqprotocolstack/stream/vehicle_alarms.h"
+#include "zqprotocolstack/stream/devices/carried.h"
+#include "zqprotocolstack/stream/devices/network.h"
+#include "zqprotocolstack/stream/vehicles/passengers.h"
+#include "zqprotocolstack/stream/vehicles/positions.h"
+#include "zqprotocolstack/stream/vehicles/state.h"
 
 TEST(Driving, Records) {
   const char* const trip = R"("StartTime":"2024-05-06 07:08:09.123","EndTime":5,"Mileage":5000000000,"DriverID":"d",

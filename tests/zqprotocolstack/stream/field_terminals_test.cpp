@@ -1,8 +1,9 @@
-#include "zqprotocolstack/stream/field_terminals.h"
-
-#include "zqprotocolstack/stream/business_terminals.h"
 #include "zqprotocolstack/stream/check_stream.h"
-#include "zqprotocolstack/stream/wifi_probes.h"
+#include "zqprotocolstack/stream/devices/alarm_inputs.h"
+#include "zqprotocolstack/stream/devices/network.h"
+#include "zqprotocolstack/stream/devices/sensors.h"
+#include "zqprotocolstack/stream/people/duty.h"
+#include "zqprotocolstack/stream/places/stations.h"
 
 TEST(FieldTerminals, Sensors) {
   const auto sent = Structure<ProfileAlarmTransmit>("ProfileAlarmTransmit", R"("DevSrcType":"analog","RealUTC":172800,

@@ -1,7 +1,7 @@
-#include "zqprotocolstack/stream/fire_control.h"
-
+#include "zqprotocolstack/stream/access/inspection.h"
 #include "zqprotocolstack/stream/check_stream.h"
-#include "zqprotocolstack/stream/inspection.h"
+#include "zqprotocolstack/stream/people/duty.h"
+#include "zqprotocolstack/stream/works.h"
 
 TEST(FireControl, Fires) {
   const char* const data = R"("Name":"n","TriggerType":2,"RuleID":3,"Mark":4,"Object":{"ObjectID":5},"Count":6,

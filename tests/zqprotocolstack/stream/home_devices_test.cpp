@@ -1,6 +1,8 @@
-#include "zqprotocolstack/stream/home_devices.h"
-
+#include "zqprotocolstack/stream/access/intercoms.h"
+#include "zqprotocolstack/stream/access/locks.h"
+#include "zqprotocolstack/stream/access/visitors.h"
 #include "zqprotocolstack/stream/check_stream.h"
+#include "zqprotocolstack/stream/devices/alarm_inputs.h"
 
 TEST(HomeDevices, Cards) {
   const struct {

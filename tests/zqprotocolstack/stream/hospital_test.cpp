@@ -1,6 +1,5 @@
-#include "zqprotocolstack/stream/hospital.h"
-
 #include "zqprotocolstack/stream/check_stream.h"
+#include "zqprotocolstack/stream/people/wards.h"
 
 TEST(Hospital, Calls) {
   for (const auto& [data, expected] : {std::pair{R"("Action":"START","Type":12)", "1 12"},

@@ -1,7 +1,9 @@
-#include "zqprotocolstack/stream/identities.h"
-
+#include "zqprotocolstack/stream/access/locks.h"
+#include "zqprotocolstack/stream/access/visitors.h"
 #include "zqprotocolstack/stream/check_stream.h"
-#include "zqprotocolstack/stream/home.h"
+#include "zqprotocolstack/stream/devices/alarm_hosts.h"
+#include "zqprotocolstack/stream/devices/homes.h"
+#include "zqprotocolstack/stream/people/faces.h"
 
 TEST(StreamIdentities, Citizens) {
   const struct {

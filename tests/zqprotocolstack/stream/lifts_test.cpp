@@ -1,6 +1,6 @@
-#include "zqprotocolstack/stream/lifts.h"
-
+#include "zqprotocolstack/stream/access/doors.h"
 #include "zqprotocolstack/stream/check_stream.h"
+#include "zqprotocolstack/stream/places/stations.h"
 
 TEST(Lifts, Alarms) {
   const auto work = Structure<ElevatorWorkInfo>("ElevatorWorkInfo", R"("CurrentNumber":3,"ElevatorFloor":"2F","PTS":1.5,

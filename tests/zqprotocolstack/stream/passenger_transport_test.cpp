@@ -1,7 +1,11 @@
-#include "zqprotocolstack/stream/passenger_transport.h"
-
 #include "zqprotocolstack/stream/check_stream.h"
-#include "zqprotocolstack/stream/vehicle_events.h"
+#include "zqprotocolstack/stream/traffic/car_parks.h"
+#include "zqprotocolstack/stream/traffic/flow.h"
+#include "zqprotocolstack/stream/vehicles/emergencies.h"
+#include "zqprotocolstack/stream/vehicles/passages.h"
+#include "zqprotocolstack/stream/vehicles/passengers.h"
+#include "zqprotocolstack/stream/vehicles/positions.h"
+#include "zqprotocolstack/stream/vehicles/state.h"
 
 TEST(PassengerTransport, Vehicles) {
   for (const auto& [status, kept] : {std::pair{"\"On\"", 1}, {"\"on\"", 2}, {"null", 0}})

@@ -1,8 +1,13 @@
-#include "zqprotocolstack/stream/roads.h"
-
 #include "zqprotocolstack/stream/check_stream.h"
-#include "zqprotocolstack/stream/radar_regions.h"
-#include "zqprotocolstack/stream/traffic_cameras.h"
+#include "zqprotocolstack/stream/people/crowds.h"
+#include "zqprotocolstack/stream/scenes/crossings.h"
+#include "zqprotocolstack/stream/scenes/objects.h"
+#include "zqprotocolstack/stream/traffic/car_parks.h"
+#include "zqprotocolstack/stream/traffic/flow.h"
+#include "zqprotocolstack/stream/traffic/offences.h"
+#include "zqprotocolstack/stream/traffic/parking.h"
+#include "zqprotocolstack/stream/traffic/signals.h"
+#include "zqprotocolstack/stream/vehicles/passages.h"
 
 TEST(StreamRoads, Rules) {
   const auto jam = Structure<CongestionDetection>("CongestionDetection", R"("Class":"Traffic","RuleID":3,"GroupID":4,

@@ -1,7 +1,6 @@
-#include "zqprotocolstack/stream/robot_faults.h"
-
 #include "zqprotocolstack/stream/check_stream.h"
-#include "zqprotocolstack/stream/robot_motion.h"
+#include "zqprotocolstack/stream/robots/faults.h"
+#include "zqprotocolstack/stream/robots/motion.h"
 
 TEST(RobotFaults, Devices) {
   const struct {

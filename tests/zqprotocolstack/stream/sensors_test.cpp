@@ -1,6 +1,11 @@
-#include "zqprotocolstack/stream/sensors.h"
+#include "zqprotocolstack/stream/devices/sensors.h"
 
 #include "zqprotocolstack/stream/check_stream.h"
+#include "zqprotocolstack/stream/devices/power.h"
+#include "zqprotocolstack/stream/traffic/car_parks.h"
+#include "zqprotocolstack/stream/traffic/signals.h"
+#include "zqprotocolstack/stream/vehicles/emergencies.h"
+#include "zqprotocolstack/stream/vehicles/state.h"
 
 TEST(StreamSensors, Measures) {
   const char* const data = R"("SenseMethod":"DoorBell","Name":"n","IsValid":false,"status":"UPPER3","value":1.5,

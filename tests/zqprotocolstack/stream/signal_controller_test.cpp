@@ -1,6 +1,5 @@
-#include "zqprotocolstack/stream/signal_controller.h"
-
 #include "zqprotocolstack/stream/check_stream.h"
+#include "zqprotocolstack/stream/traffic/signal_controllers.h"
 
 TEST(SignalController, Modes) {
   for (const auto& [sent, mode] : {std::pair{250, 2}, {244, 0}, {3, 0}, {226, 17}}) {

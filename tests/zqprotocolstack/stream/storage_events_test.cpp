@@ -1,8 +1,12 @@
-#include "zqprotocolstack/stream/storage_events.h"
-
 #include "zqprotocolstack/stream/check_stream.h"
-#include "zqprotocolstack/stream/hardware_faults.h"
-#include "zqprotocolstack/stream/system_changes.h"
+#include "zqprotocolstack/stream/devices/alarm_inputs.h"
+#include "zqprotocolstack/stream/devices/sensors.h"
+#include "zqprotocolstack/stream/devices/system.h"
+#include "zqprotocolstack/stream/scenes/picture_and_sound.h"
+#include "zqprotocolstack/stream/storage/disks.h"
+#include "zqprotocolstack/stream/storage/files.h"
+#include "zqprotocolstack/stream/storage/recordings.h"
+#include "zqprotocolstack/stream/traffic/signals.h"
 
 TEST(StorageEvents, Alarms) {
   for (const char* code : {"MCSDiskSlow", "MCSCatalogServerOnline"}) {

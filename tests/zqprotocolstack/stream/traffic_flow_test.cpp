@@ -1,9 +1,9 @@
-#include "zqprotocolstack/stream/traffic_flow.h"
-
 #include "zqprotocolstack/stream/check_stream.h"
-#include "zqprotocolstack/stream/road_events.h"
-#include "zqprotocolstack/stream/traffic_junction.h"
-#include "zqprotocolstack/stream/traffic_lights.h"
+#include "zqprotocolstack/stream/traffic/car_parks.h"
+#include "zqprotocolstack/stream/traffic/flow.h"
+#include "zqprotocolstack/stream/traffic/offences.h"
+#include "zqprotocolstack/stream/traffic/signals.h"
+#include "zqprotocolstack/stream/vehicles/passages.h"
 
 TEST(TrafficFlow, States) {
   const auto flow =

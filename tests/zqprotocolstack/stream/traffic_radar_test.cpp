@@ -1,6 +1,5 @@
-#include "zqprotocolstack/stream/traffic_radar.h"
-
 #include "zqprotocolstack/stream/check_stream.h"
+#include "zqprotocolstack/stream/vehicles/passages.h"
 
 TEST(TrafficRadar, VehicleInOut) {
   const std::string vehicle = R"({"ObjectID":1,"Speed":2,"ObjectType":"t","Category":"Microbus","Lane":3,"SensorType":6,

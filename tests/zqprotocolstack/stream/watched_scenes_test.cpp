@@ -1,10 +1,14 @@
-#include "zqprotocolstack/stream/watched_scenes.h"
-
-#include "zqprotocolstack/stream/animals.h"
-#include "zqprotocolstack/stream/body.h"
 #include "zqprotocolstack/stream/check_stream.h"
-#include "zqprotocolstack/stream/street_scenes.h"
-#include "zqprotocolstack/stream/water.h"
+#include "zqprotocolstack/stream/people/faces.h"
+#include "zqprotocolstack/stream/people/movements.h"
+#include "zqprotocolstack/stream/people/wards.h"
+#include "zqprotocolstack/stream/places/stations.h"
+#include "zqprotocolstack/stream/places/water.h"
+#include "zqprotocolstack/stream/scenes/objects.h"
+#include "zqprotocolstack/stream/scenes/picture_and_sound.h"
+#include "zqprotocolstack/stream/traffic/car_parks.h"
+#include "zqprotocolstack/stream/vehicles/driving.h"
+#include "zqprotocolstack/stream/works.h"
 
 TEST(WatchedScenes, Motion) {
   const auto motion = Structure<VideoMotionInfo>("VideoMotionInfo", R"("Id":4,"Region":[3,-1])");

@@ -1,13 +1,13 @@
 #include "zqprotocolstack/tasks/results.h"
 
 #include "zqprotocolstack/check_request.h"
-#include "zqprotocolstack/events/behaviour.h"
-#include "zqprotocolstack/events/cross_line.h"
-#include "zqprotocolstack/events/face_events.h"
-#include "zqprotocolstack/events/open_intelli.h"
-#include "zqprotocolstack/events/traffic_control.h"
-#include "zqprotocolstack/events/watched_region.h"
-#include "zqprotocolstack/events/x_ray_events.h"
+#include "zqprotocolstack/events/access/inspection.h"
+#include "zqprotocolstack/events/people/faces.h"
+#include "zqprotocolstack/events/people/gestures.h"
+#include "zqprotocolstack/events/scenes/algorithms.h"
+#include "zqprotocolstack/events/scenes/crossings.h"
+#include "zqprotocolstack/events/scenes/objects.h"
+#include "zqprotocolstack/events/traffic/hazards.h"
 
 static std::string Notice(const std::string& infos) {
   return R"({"method":"client.notifyTaskResult","params":{"SID":13,"Infos":)" + infos + "}}";

@@ -1,9 +1,8 @@
 #include "Mapping/arena.h"
 #include "Mapping/registry.h"
 #include "check.h"
-#include "zqprotocolstack/tasks/rules/clothes.h"
-#include "zqprotocolstack/tasks/rules/crossing.h"
-#include "zqprotocolstack/tasks/rules/targets.h"
+#include "zqprotocolstack/tasks/rules/scenes.h"
+#include "zqprotocolstack/tasks/rules/works.h"
 
 static Json::Value Config(uint32_t type, const void* rule) {
   Json::Value config;

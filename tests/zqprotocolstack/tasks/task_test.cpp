@@ -2,7 +2,7 @@
 
 #include "zqprotocolstack/check_request.h"
 #include "zqprotocolstack/tasks/changes.h"
-#include "zqprotocolstack/tasks/rules/behaviour.h"
+#include "zqprotocolstack/tasks/rules/people.h"
 
 template <class Task> static Json::Value Params(const Task& task) {
   Json::Value params;

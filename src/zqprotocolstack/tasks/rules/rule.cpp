@@ -5,17 +5,11 @@
 namespace Quorin {
 
 QUORIN_LIST(RuleType, TaskRules,
-            TaskBehaviourRules,
-            TaskBusinessRules,
-            TaskClothesRules,
-            TaskCrossingRules,
-            TaskElectricRules,
-            TaskEquipmentRules,
-            TaskFaceRules,
-            TaskObjectRules,
+            TaskPeopleRules,
+            TaskPlaceRules,
             TaskSceneRules,
-            TaskTargetRules,
-            TaskTrafficRules);
+            TaskTrafficRules,
+            TaskWorkRules);
 
 const Registry<RuleType>& TaskRuleTypes() {
   static const Registry<RuleType> all = {TaskRules};

@@ -65,4 +65,9 @@ template <class T, size_t N, Counter Count> void MapFilled(Fields f, const char*
   if (f.reading()) count = n;
 }
 
+struct BehaviourRegion {
+  int32_t DetectRegionNum;
+  RegionPoint DetectRegion[20];
+};
+
 }  // namespace Quorin

@@ -1,51 +1,34 @@
 #include "zqprotocolstack/tasks/rules/scenes.h"
 
-#include "config/rules/abnormality.h"
-#include "config/rules/water.h"
+#include <string>
+
+#include "Mapping/dictionary.h"
+#include "Utils/log.h"
+#include "config/rules/scenes/crossings.h"
+#include "config/rules/scenes/targets.h"
 
 namespace Quorin {
 
-static void Map(Fields f, NET_FIRE_SMOKE_DETECTION_RULE_INFO& r) {
+static void Map(Fields f, NET_CROSS_LINE_DETECTION_RULE_INFO& r) {
+  MapLineCrossing(f, r);
+  f("Sensitivity", r.Sensitivity);
+}
+
+static void Map(Fields f, NET_CROSS_REGION_DETECTION_RULE_INFO& r) { MapRegionCrossing(f, r); }
+static void Map(Fields f, NET_LEFT_DETECTION_RULE_INFO& r) { MapRegionRule(f, r); }
+
+static void Map(Fields f, NET_STAY_DETECTION_RULE_INFO& r) {
   MapRegionRule(f, r);
-  MapNameIfAny(f, "SceneType", r.SceneType, ",IndoorScene,OutdoorScene,Tunnel,Forest");
+  f("TriggerTargetsNumber", r.TriggerTargetsNumber);
+  f("RuleType", r.RuleType);
+  f("DetectObject", r.DetectObject, ",HangingPackage");
 }
 
-static void Map(Fields f, NET_FIRE_EXTINGUISHER_DETECTION_RULE_INFO& r) {
+static void Map(Fields f, NET_MOVE_DETECTION_RULE_INFO& r) {
   MapRegionRule(f, r);
-  f("MinlegalNum", r.MinlegalNum);
-  f("MaxlegalNum", r.MaxlegalNum);
+  f("TriggerSpeed", r.TriggerSpeed);
+  f("DetectType", r.DetectType, r.DetectTypeNum, ",FastMove,AbruptSpeedup,AbruptSlowdown");
 }
-
-static void Map(Fields f, NET_SILICON_FIRE_PUTTER_DETECTION_RULE_INFO& r) {
-  MapTaskRule(f, r);
-  f("Sensibility", r.Sensibility);
-}
-
-static void Map(Fields f, NET_BANNER_DETECTION_RULE_INFO& r) {
-  MapTaskRule(f, r);
-  f("BannerPercent", r.BannerPercent);
-}
-
-static void Map(Fields f, NET_WATER_STAGE_MONITOR_RULE_INFO& r) {
-  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
-  f("SceneTypes", r.SceneTypes);
-  f.all("CalibrateLine", r.CalibrateLine);
-}
-
-static void Map(Fields f, NET_WATER_LEVEL_DETECTION_RULE_INFO& r) {
-  MapRegionRule(f, r);
-  f("HighLevel", r.HighLevel);
-  f("LowLevel", r.LowLevel);
-  f("BaseLevel", r.BaseLevel);
-  f.all("RulerLength", r.RulerLength);
-}
-
-static void Map(Fields f, NET_BREAK_RULE_BUILDING_DETECTION_RULE_INFO& r) {
-  MapRegionRule(f, r);
-  MapFilled(f, "ExcludeRegion", r.ExcludeRegion, r.ExcludeRegionNum);
-}
-
-static void Map(Fields f, NET_CROP_DETECTION_RULE_INFO& r) { f("DetectRegion", r.DetectRegion, r.DetectRegionNum); }
 
 static void Map(Fields f, NET_VIDEO_ABNORMAL_DETECTION_RULE_INFO& r) {
   MapTaskRule(f, r);
@@ -53,18 +36,160 @@ static void Map(Fields f, NET_VIDEO_ABNORMAL_DETECTION_RULE_INFO& r) {
   f("Threshold", r.Threshold, r.DetectTypeNum);
 }
 
+static void Map(Fields f, NET_CROSS_FENCE_DETECTION_RULE_INFO& r) {
+  MapTaskRule(f, r);
+  f("UpstairsLine", r.UpstairsLine, r.UpstairsLineNum);
+  f("DownstairsLine", r.DownstairsLine, r.DownstairsLineNum);
+  f("Direction", r.Direction, ",LeftToRight,RightToLeft,Both");
+}
+
+template <class Rule> static void MapTargets(Fields f, Rule& r) {
+  f("DetectRegion", r.Regions.DetectRegion, r.Regions.DetectRegionNum);
+  MapFilled(f, "ExcludeRegion", r.Regions.ExcludeRegion, r.Regions.ExcludeRegionNum);
+  f("Compliant", r.Compliant);
+  f("FeatureExtractEnable", r.FeatureExtractEnable);
+}
+
+static void Map(Fields f, NET_HUMAN_TRAIT_RULE_INFO& r) {
+  MapHumanTrait(f, r);
+  MapTargets(f, r);
+  f("FaceSnapEnable", r.FaceSnapEnable);
+  f("HumanFeatureEnable", r.HumanFeatureEnable);
+  if (f.reading() || r.HumanFeatureEnable.value == 1) f("HumanFeatureList", r.HumanFeatureList, r.HumanFeatureListNum);
+  f("FaceFeatureExtractEnable", r.FaceFeatureExtractEnable);
+}
+
+static void Map(Fields f, NET_NON_MOTOR_DETECT_RULE_INFO& r) {
+  MapTaskRule(f, r);
+  MapTargets(f, r);
+  f("FeatureList", r.FeatureList, r.FeatureListNum, NonMotorFeatureNames.omitOthers());
+  f("FaceFeatureExtractEnable", r.FaceFeatureExtractEnable);
+  f("FaceFeatureEnable", r.FaceFeatureEnable);
+  f("FaceSnapEnable", r.FaceSnapEnable);
+}
+
+static void Map(Fields f, NET_VEHICLE_DETECT_RULE_INFO& r) {
+  MapTaskRule(f, r);
+  MapTargets(f, r);
+  f("SnapThreshold", r.SnapThreshold);
+}
+
+static void Map(Fields f, NET_ARTICLE_DETECTION_RULE_INFO& r) {
+  MapRegionRule(f, r);
+  f("Action", r.Action, r.ActionNum, ",Left,TakenAway");
+}
+
+static void Map(Fields f, NET_OBJECT_PLACEMENT_DETECTION_RULE_INFO& r) {
+  MapRegionRule(f, r);
+  f("ObjTypes", r.ObjTypes, r.ObjTypesNum);
+}
+
+static void Map(Fields f, NET_OPEN_INTELLI_STAY_DETECTION_INFO& r) {
+  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  f("TriggerPosition", r.TriggerPosition, r.TriggerPositionNum);
+  f("TriggerTargetsNumber", r.TriggerTargetsNumber);
+  f("MinDuration", r.MinDuration);
+  f("ReportInterval", r.ReportInterval);
+  f("TrackDuration", r.TrackDuration);
+  f("SizeFilter", r.SizeFilter);
+  f("FeatureFilter", r.FeatureFilter, r.FeatureFilterNum);
+  f.unlessEmpty("RuleType", r.RuleType);
+  f.unlessEmpty("DetectObject", r.DetectObject);
+  f("Sensitivity", r.Sensitivity);
+  f("LinkedSchemeDetectDuration", r.LinkedSchemeDetectDuration);
+  MapFilled(f, "ExcludeRegion", r.ExcludeRegion, r.ExcludeRegionNum);
+  f("VehicheSubClass", r.VehicheSubClass, r.VehicheSubClassNum);
+  f("WaitTime", r.WaitTime);
+  f("AreaID", r.AreaID);
+}
+static void Map(Fields f, NET_OPEN_INTELLI_RULE_INFO& r) {
+  constexpr uint32_t StayDetection = 6;
+  f("AlgoPackId", r.AlgoPackId);
+  f("Type", r.Type);
+  f("RuleType", r.RuleType);
+  const std::string type(r.RuleType, strnlen(r.RuleType, sizeof r.RuleType));
+  const uint32_t code = EventTypeNameToCode(type.c_str());
+  if (code != StayDetection)
+    return LOG(LogError, "VideoAnalyseRule(OpenIntelli)  do not support the rule type :%s, EventCode is %x",
+               type.c_str(), code);
+  if (f.writing() && !r.pstuStayDetection) return LOG(LogError, "pstRuleInfo->pstuStayDetection is NULL");
+  f("RuleConfig", r.pstuStayDetection);
+}
+
+static void Map(Fields f, NET_PIC_COMPARE_DETECTION_RULE_INFO& r) {
+  MapRegionRule(f, r);
+  f.unlessEmpty("ObjectType", r.ObjectType);
+  if (f.reading()) return f("ObjectFilterType", r.ObjectFilterType, r.ObjectFilterTypeNum);
+  for (uint32_t i = 0; i < r.ObjectFilterTypeNum && i < 32; ++i)
+    if (r.ObjectFilterType[i][0]) Map(f["ObjectFilterType"][int(i)], r.ObjectFilterType[i]);
+}
+
+static void Map(Fields f, NET_OBJECT_APPEAR_DETECTION_RULE_INFO& r) {
+  MapTaskRule(f, r);
+  if (f.reading() || r.DetectMode) f("DetectMode", r.DetectMode);
+  f("FilterObjectList", r.FilterObjectList, r.FilterObjectListNum, ",Human,Vehicle,NonMotor");
+  f("MovingTargetFilterEnable", r.MovingTargetFilterEnable);
+  f("AlgId", r.AlgId);
+  f("AlgName", r.AlgName);
+  f("AlarmId", r.AlarmId);
+}
+
+static void Map(Fields f, NET_GROUND_THING_REGION& r) {
+  f("DetectRegionID", r.DetectRegionID);
+  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+}
+static void Map(Fields f, NET_GROUND_THING_DETECTION_RULE_INFO& r) {
+  f("DetectRegionNum", r.DetectRegionNum);
+  f("MultiDetectRegion", r.MultiDetectRegion, r.DetectRegionNum);
+}
+
+static void Map(Fields f, NET_MOSAIC_TARGET_INFO& r) {
+  f("MosaicTargetType", r.MosaicTargetType, Names("Unknow,HumanFace,Plate,Human,Vehicle,Nomotor").writeOthersAs(0));
+  if (f.reading() || r.MosaicMode >= 0) f("MosaicMode", r.MosaicMode, -1);
+  f("ObjectIDs", r.ObjectIDs, r.ObjectIDsNum);
+}
+static void Map(Fields f, MosaicTime& r) {
+  f("UTC", r.UTC);
+  f("UTCMS", r.UTCMS);
+}
+static void Map(Fields f, NET_MOSAIC_TIME_INFO& r) {
+  f("StartTimeStamp", r.StartTimeStamp);
+  f("EndTimeStamp", r.EndTimeStamp);
+}
+static void Map(Fields f, NET_MOSAIC_AREA_INFO& r) {
+  f("MosaicArea", r.MosaicArea);
+  f("MosaicTime", r.MosaicTime, r.MosaicTimeNum);
+}
+static void Map(Fields f, NET_MOSAIC_RULE_INFO& r) {
+  f("MosaicTargetInformation", r.MosaicTargetInformation, r.MosaicTargetInformationNum);
+  f("MosaicAreaInformation", r.MosaicAreaInformation, r.MosaicAreaInformationNum);
+  f("UsageType", r.UsageType, r.UsageTypeNum);
+  f.unlessEmpty("RecordTag", r.RecordTag);
+  f["VideoStartTime"]("UTC", r.VideoStartUTC);
+  f["VideoStartTime"]("UTCMS", r.VideoStartUTCMS);
+}
+
 extern const Rows<RuleType> TaskSceneRules = {
-    {12, TypeOf<NET_FIRE_SMOKE_DETECTION_RULE_INFO>},
-    {13, TypeOf<NET_FIRE_SMOKE_DETECTION_RULE_INFO>},
+    {2, TypeOf<NET_CROSS_LINE_DETECTION_RULE_INFO>},
+    {3, TypeOf<NET_CROSS_REGION_DETECTION_RULE_INFO>},
+    {5, TypeOf<NET_LEFT_DETECTION_RULE_INFO>},
+    {6, TypeOf<NET_STAY_DETECTION_RULE_INFO>},
+    {7, TypeOf<NET_STAY_DETECTION_RULE_INFO>},  // wandering
+    {9, TypeOf<NET_MOVE_DETECTION_RULE_INFO>},
     {19, TypeOf<NET_VIDEO_ABNORMAL_DETECTION_RULE_INFO>},
-    {571, TypeOf<NET_BANNER_DETECTION_RULE_INFO>},
-    {599, TypeOf<NET_FLOATING_OBJECT_DETECTION_RULE_INFO>},
-    {605, TypeOf<NET_WATER_LEVEL_DETECTION_RULE_INFO>},
-    {781, TypeOf<NET_WATER_STAGE_MONITOR_RULE_INFO>},
-    {783, TypeOf<NET_BREAK_RULE_BUILDING_DETECTION_RULE_INFO>},
-    {876, TypeOf<NET_FIRE_EXTINGUISHER_DETECTION_RULE_INFO>},
-    {1072, TypeOf<NET_SILICON_FIRE_PUTTER_DETECTION_RULE_INFO>},
-    {1182, TypeOf<NET_CROP_DETECTION_RULE_INFO>},
+    {278, TypeOf<NET_LEFT_DETECTION_RULE_INFO>},  // parked cars
+    {287, TypeOf<NET_CROSS_FENCE_DETECTION_RULE_INFO>},
+    {533, TypeOf<NET_HUMAN_TRAIT_RULE_INFO>},
+    {574, TypeOf<NET_NON_MOTOR_DETECT_RULE_INFO>},
+    {575, TypeOf<NET_VEHICLE_DETECT_RULE_INFO>},
+    {837, TypeOf<NET_ARTICLE_DETECTION_RULE_INFO>},
+    {873, TypeOf<NET_OBJECT_PLACEMENT_DETECTION_RULE_INFO>},
+    {925, TypeOf<NET_OPEN_INTELLI_RULE_INFO>},
+    {1055, TypeOf<NET_PIC_COMPARE_DETECTION_RULE_INFO>},
+    {1119, TypeOf<NET_OBJECT_APPEAR_DETECTION_RULE_INFO>},
+    {1120, TypeOf<NET_OBJECT_APPEAR_DETECTION_RULE_INFO>},  // that disappear
+    {1188, TypeOf<NET_GROUND_THING_DETECTION_RULE_INFO>},
+    {1202, TypeOf<NET_MOSAIC_RULE_INFO>},
 };
 
 }  // namespace Quorin

@@ -2,17 +2,45 @@
 
 namespace Quorin {
 
+static void Map(Fields f, NET_TRAFFIC_ACCIDENT_RULE_INFO& r) {
+  MapRegionRule(f, r);
+  f("ZoomStayTime", r.ZoomStayTime);
+  f("VehicleDelayTime", r.VehicleDelayTime);
+  f("PersonDelayTime", r.PersonDelayTime);
+  f("MaxDelayTime", r.MaxDelayTime);
+  f("VehicleNumberThreshold", r.VehicleNumberThreshold);
+  f("WanderTime", r.WanderTime);
+  f("RepeatTime", r.RepeatTime);
+  f("RelateHuman", r.RelateHuman);
+}
+
+static void Map(Fields f, NET_TRAFFIC_JAM_RULE_INFO& r) {
+  MapRegionRule(f, r);
+  f("JamLineMargin", r.JamLineMargin);
+  f("JamLineMarginEnd", r.JamLineMarginEnd);
+  f("Delay", r.Delay);
+  f("Interval", r.Interval);
+  f("ReportTimes", r.ReportTimes);
+  f("VehicleNumberThreshold", r.VehicleNumberThreshold);
+  f("DiscontinuousTimeThreshold", r.DiscontinuousTimeThreshold);
+}
+
+static void Map(Fields f, NET_TRAFFIC_RETROGRADE_RULE_INFO& r) {
+  MapRegionRule(f, r);
+  f.all("Direction", r.Direction);
+  f("Legal", r.Legal);
+  f("PositionDistinctness", r.PositionDistinctness);
+  f("SnapNonMotor", r.SnapNonMotor);
+  f("SnapNoPlateMotor", r.SnapNoPlateMotor);
+  f("SnapPlateMotor", r.SnapPlateMotor);
+  f("SnapBicycle", r.SnapBicycle);
+  f("DurationTime", r.DurationTime);
+  f("ReverseDisplacement", r.ReverseDisplacement);
+}
+
 static void Map(Fields f, TrafficLimits& r) {
   Map(f[0], r.Lower);
   Map(f[1], r.Upper);
-}
-
-static void Map(Fields f, NET_TRAFFIC_ROAD_BLOCK_RULE_INFO& r) { MapRegionRule(f, r); }
-
-static void Map(Fields f, NET_TRAFFIC_FLOW_STAT_RULE_INFO& r) {
-  MapRegionRule(f, r);
-  f("DetectLine", r.DetectLine, r.DetectLineNum);
-  f("Period", r.Period);
 }
 
 static void Map(Fields f, NET_TRAFFIC_OVER_SPEED_RULE_INFO& r) {
@@ -29,58 +57,6 @@ static void Map(Fields f, NET_TRAFFIC_OVER_SPEED_RULE_INFO& r) {
   f("VoiceBroadcastEnable", r.VoiceBroadcastEnable);
 }
 
-static void Map(Fields f, NET_TRAFFIC_OVER_YELLOW_LINE_RULE_INFO& r) {
-  MapRegionRule(f, r);
-  f("AreaTrigEnable", r.AreaTrigEnable);
-}
-
-static void Map(Fields f, NET_TRAFFIC_CROSS_LANE_RULE_INFO& r) {
-  MapRegionRule(f, r);
-  f.all("Direction", r.Direction);
-  f("AreaTrigEnable", r.AreaTrigEnable);
-  f("ContinueCrossLaneEnable", r.ContinueCrossLaneEnable);
-  f("SnapNoPlateMotor", r.SnapNoPlateMotor);
-}
-static void Map(Fields f, TrafficBackingRule& r) {
-  Map(f, static_cast<NET_TRAFFIC_CROSS_LANE_RULE_INFO&>(r));
-  f("SizeFilter", r.SizeFilter);
-  f("AreaTrigEnable", r.AreaTrigEnable.value);
-  f("ContinueCrossLaneEnable", r.ContinueCrossLaneEnable.value);
-  f("ZoomEnable", r.ZoomEnable.value);
-  f("SnapMotorcycle", r.SnapMotorcycle.value);
-  f("SnapNoPlateMotor", r.SnapNoPlateMotor.value);
-}
-
-static void Map(Fields f, NET_TRAFFIC_JAM_RULE_INFO& r) {
-  MapRegionRule(f, r);
-  f("JamLineMargin", r.JamLineMargin);
-  f("JamLineMarginEnd", r.JamLineMarginEnd);
-  f("Delay", r.Delay);
-  f("Interval", r.Interval);
-  f("ReportTimes", r.ReportTimes);
-  f("VehicleNumberThreshold", r.VehicleNumberThreshold);
-  f("DiscontinuousTimeThreshold", r.DiscontinuousTimeThreshold);
-}
-
-static void Map(Fields f, NET_TRAFFIC_PEDESTRAIN_RULE_INFO& r) {
-  MapRegionRule(f, r);
-  f("Interval", r.Interval);
-  f("SnapObjectType", r.SnapObjectType);
-}
-
-static void Map(Fields f, NET_TRAFFIC_RETROGRADE_RULE_INFO& r) {
-  MapRegionRule(f, r);
-  f.all("Direction", r.Direction);
-  f("Legal", r.Legal);
-  f("PositionDistinctness", r.PositionDistinctness);
-  f("SnapNonMotor", r.SnapNonMotor);
-  f("SnapNoPlateMotor", r.SnapNoPlateMotor);
-  f("SnapPlateMotor", r.SnapPlateMotor);
-  f("SnapBicycle", r.SnapBicycle);
-  f("DurationTime", r.DurationTime);
-  f("ReverseDisplacement", r.ReverseDisplacement);
-}
-
 static void Map(Fields f, NET_TRAFFIC_PARKING_RULE_INFO& r) {
   MapRegionRule(f, r);
   f("Delay", r.Delay);
@@ -93,17 +69,55 @@ static void Map(Fields f, NET_TRAFFIC_PARKING_RULE_INFO& r) {
   f("ReduceUnderreporting", r.ReduceUnderreporting);
 }
 
-static void Map(Fields f, NET_TRAFFIC_ACCIDENT_RULE_INFO& r) {
+static void Map(Fields f, NET_TRAFFIC_CROSS_LANE_RULE_INFO& r) {
   MapRegionRule(f, r);
-  f("ZoomStayTime", r.ZoomStayTime);
-  f("VehicleDelayTime", r.VehicleDelayTime);
-  f("PersonDelayTime", r.PersonDelayTime);
-  f("MaxDelayTime", r.MaxDelayTime);
-  f("VehicleNumberThreshold", r.VehicleNumberThreshold);
-  f("WanderTime", r.WanderTime);
-  f("RepeatTime", r.RepeatTime);
-  f("RelateHuman", r.RelateHuman);
+  f.all("Direction", r.Direction);
+  f("AreaTrigEnable", r.AreaTrigEnable);
+  f("ContinueCrossLaneEnable", r.ContinueCrossLaneEnable);
+  f("SnapNoPlateMotor", r.SnapNoPlateMotor);
 }
+
+static void Map(Fields f, NET_TRAFFIC_OVER_YELLOW_LINE_RULE_INFO& r) {
+  MapRegionRule(f, r);
+  f("AreaTrigEnable", r.AreaTrigEnable);
+}
+
+static void Map(Fields f, NET_TRAFFIC_FLOW_STAT_RULE_INFO& r) {
+  MapRegionRule(f, r);
+  f("DetectLine", r.DetectLine, r.DetectLineNum);
+  f("Period", r.Period);
+}
+
+static void Map(Fields f, TrafficBackingRule& r) {
+  Map(f, static_cast<NET_TRAFFIC_CROSS_LANE_RULE_INFO&>(r));
+  f("SizeFilter", r.SizeFilter);
+  f("AreaTrigEnable", r.AreaTrigEnable.value);
+  f("ContinueCrossLaneEnable", r.ContinueCrossLaneEnable.value);
+  f("ZoomEnable", r.ZoomEnable.value);
+  f("SnapMotorcycle", r.SnapMotorcycle.value);
+  f("SnapNoPlateMotor", r.SnapNoPlateMotor.value);
+}
+
+static void Map(Fields f, NET_TRAFFIC_PEDESTRAIN_RULE_INFO& r) {
+  MapRegionRule(f, r);
+  f("Interval", r.Interval);
+  f("SnapObjectType", r.SnapObjectType);
+}
+
+static void Map(Fields f, NET_TRAFFIC_ROAD_BLOCK_RULE_INFO& r) { MapRegionRule(f, r); }
+
+static void Map(Fields f, NET_FOG_DETECTION_RULE_INFO& r) {
+  MapTaskRule(f, r);
+  f("AlarmFogLevel", r.AlarmFogLevel, ",No,Blue,Yellow,Orange,Red");
+  f("RealDataUpload", r.RealDataUpload);
+  f("RealUpdateInterval", r.RealUpdateInterval);
+}
+
+static void Map(Fields f, NET_SIGNAL_LIGHT_DETECTION_RULE_INFO& r) {
+  MapRegionRule(f, r);
+  f("AnomalySecond", r.AnomalySecond);
+}
+static void Map(Fields f, LightBlockingRule& r) { MapRegionRule(f, r); }
 
 static void Map(Fields f, NET_TRAFFIC_WEATHER_DETECTION_RULE_INFO& r) {
   MapTaskRule(f, r);
@@ -112,11 +126,9 @@ static void Map(Fields f, NET_TRAFFIC_WEATHER_DETECTION_RULE_INFO& r) {
   f("DisappearThresholdSecond", r.DisappearThresholdSecond);
 }
 
-static void Map(Fields f, NET_FOG_DETECTION_RULE_INFO& r) {
+static void Map(Fields f, NET_SIGNAL_LIGHT_SKEW_DETECTION_RULE_INFO& r) {
   MapTaskRule(f, r);
-  f("AlarmFogLevel", r.AlarmFogLevel, ",No,Blue,Yellow,Orange,Red");
-  f("RealDataUpload", r.RealDataUpload);
-  f("RealUpdateInterval", r.RealUpdateInterval);
+  f("AnomalySecond", r.AnomalySecond);
 }
 
 extern const Rows<RuleType> TaskTrafficRules = {
@@ -135,9 +147,17 @@ extern const Rows<RuleType> TaskTrafficRules = {
     {625, TypeOf<NET_TRAFFIC_ROAD_BLOCK_RULE_INFO>},
     {626, TypeOf<NET_TRAFFIC_ROAD_BLOCK_RULE_INFO>},  // road works
     {776, TypeOf<NET_FOG_DETECTION_RULE_INFO>},
+    {1048, TypeOf<NET_SIGNAL_LIGHT_DETECTION_RULE_INFO>},  // light on
+    {1049, TypeOf<NET_SIGNAL_LIGHT_DETECTION_RULE_INFO>},  // flashing yellow
+    {1050, TypeOf<NET_SIGNAL_LIGHT_DETECTION_RULE_INFO>},  // not bright enough
+    {1051, TypeOf<LightBlockingRule>},
+    {1052, TypeOf<NET_SIGNAL_LIGHT_DETECTION_RULE_INFO>},     // one colour always on
+    {1053, TypeOf<LightBlockingRule>},                        // screen dark
+    {1054, TypeOf<NET_SIGNAL_LIGHT_DETECTION_RULE_INFO>},     // light off
     {1179, TypeOf<NET_TRAFFIC_WEATHER_DETECTION_RULE_INFO>},  // rain
     {1180, TypeOf<NET_TRAFFIC_WEATHER_DETECTION_RULE_INFO>},  // snow
     {1181, TypeOf<NET_TRAFFIC_WEATHER_DETECTION_RULE_INFO>},  // fog
+    {1221, TypeOf<NET_SIGNAL_LIGHT_SKEW_DETECTION_RULE_INFO>},
 };
 
 }  // namespace Quorin

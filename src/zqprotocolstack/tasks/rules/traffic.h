@@ -1,4 +1,4 @@
-// Rules about traffic and the weather on the road.
+// The road: offences, parking, flow, hazards, signals.
 #pragma once
 #include "zqprotocolstack/tasks/rules/rule.h"
 
@@ -8,55 +8,15 @@ struct TrafficRegion {
   RegionPoint DetectRegion[20];
   int32_t DetectRegionNum;
 };
-struct TrafficLimits {
-  int32_t Upper, Lower;
-};
 
-struct NET_TRAFFIC_ROAD_BLOCK_RULE_INFO : TrafficRegion {
-  uint32_t MinDuration, Sensitivity;
+struct NET_TRAFFIC_ACCIDENT_RULE_INFO : TrafficRegion {
   int32_t LaneNumber;
-  ExactBool ZoomEnable;
-  uint32_t RepeatAlarmTime;
+  uint32_t MinDuration;
+  int32_t ZoomEnable;
+  uint32_t ZoomStayTime, VehicleDelayTime, PersonDelayTime, MaxDelayTime, VehicleNumberThreshold, WanderTime,
+      RepeatTime;
+  int32_t RelateHuman;
 };
-
-struct NET_TRAFFIC_FLOW_STAT_RULE_INFO : TrafficRegion {
-  int32_t DetectLineNum;
-  Point16 DetectLine[20];
-  int32_t LaneNumber;
-  uint32_t Period;
-};
-
-struct NET_TRAFFIC_OVER_SPEED_RULE_INFO {
-  TrafficLimits SpeedLimit;
-  int32_t MinDuration;
-  ExactBool SnapMotorcycle;
-  TrafficLimits YellowSpeedLimit;
-  int32_t LaneNumber;
-  ExactBool SpeedLimitForSize;
-  TrafficLimits SmallCarSpeedLimit, BigCarSpeedLimit, OverSpeedMargin, BigCarOverSpeedMargin, UnderSpeedMargin,
-      BigCarUnderSpeedMargin;
-  ExactBool VoiceBroadcastEnable;
-};
-
-struct NET_TRAFFIC_OVER_YELLOW_LINE_RULE_INFO : TrafficRegion {
-  int32_t LaneNumber;
-  ExactBool AreaTrigEnable;
-  uint32_t Sensitivity;
-  ExactBool SnapMotorcycle;
-  uint32_t DelayTime;
-};
-
-struct NET_TRAFFIC_CROSS_LANE_RULE_INFO : TrafficRegion {
-  int32_t LaneNumber;
-  Point16 Direction[2];
-  uint32_t Sensitivity;
-  ExactBool AreaTrigEnable, ContinueCrossLaneEnable, ZoomEnable, SnapMotorcycle;
-  uint32_t DelayTime;
-  NET_SIZE_FILTER_INFO SizeFilter;
-  Given32 HasSizeFilter;  // counts for lanes, not for cars that back up
-  ExactBool SnapNoPlateMotor;
-};
-struct TrafficBackingRule : NET_TRAFFIC_CROSS_LANE_RULE_INFO {};  // sends its switches as numbers
 
 struct NET_TRAFFIC_JAM_RULE_INFO : TrafficRegion {
   uint32_t JamLineMargin, JamLineMarginEnd;
@@ -66,12 +26,6 @@ struct NET_TRAFFIC_JAM_RULE_INFO : TrafficRegion {
   NET_SIZE_FILTER_INFO SizeFilter;
   Given32 HasSizeFilter;
   uint32_t DiscontinuousTimeThreshold;
-};
-
-struct NET_TRAFFIC_PEDESTRAIN_RULE_INFO : TrafficRegion {
-  int32_t LaneNumber, MinDuration, Interval;
-  ExactBool SnapMotorcycle, ZoomEnable;
-  uint32_t RepeatAlarmTime, SnapObjectType, DelayTime, Sensitivity;
 };
 
 struct NET_TRAFFIC_RETROGRADE_RULE_INFO : TrafficRegion {
@@ -90,23 +44,67 @@ struct NET_TRAFFIC_RETROGRADE_RULE_INFO : TrafficRegion {
   uint32_t ReverseDisplacement;
 };
 
+struct TrafficLimits {
+  int32_t Upper, Lower;
+};
+
+struct NET_TRAFFIC_OVER_SPEED_RULE_INFO {
+  TrafficLimits SpeedLimit;
+  int32_t MinDuration;
+  ExactBool SnapMotorcycle;
+  TrafficLimits YellowSpeedLimit;
+  int32_t LaneNumber;
+  ExactBool SpeedLimitForSize;
+  TrafficLimits SmallCarSpeedLimit, BigCarSpeedLimit, OverSpeedMargin, BigCarOverSpeedMargin, UnderSpeedMargin,
+      BigCarUnderSpeedMargin;
+  ExactBool VoiceBroadcastEnable;
+};
+
 struct NET_TRAFFIC_PARKING_RULE_INFO : TrafficRegion {
   uint32_t LaneNumber, Delay, ReportTimes, ParkingAllowedTime, Sensitivity, ParkingNumThreshold;
   ExactBool ZoomEnable, SnapMotorcycle;
   uint32_t DectRegionNumber, ShadeSnap, ControlMoreAlerts, ReduceUnderreporting;
 };
 
-struct NET_TRAFFIC_ACCIDENT_RULE_INFO : TrafficRegion {
+struct NET_TRAFFIC_CROSS_LANE_RULE_INFO : TrafficRegion {
   int32_t LaneNumber;
-  uint32_t MinDuration;
-  int32_t ZoomEnable;
-  uint32_t ZoomStayTime, VehicleDelayTime, PersonDelayTime, MaxDelayTime, VehicleNumberThreshold, WanderTime,
-      RepeatTime;
-  int32_t RelateHuman;
+  Point16 Direction[2];
+  uint32_t Sensitivity;
+  ExactBool AreaTrigEnable, ContinueCrossLaneEnable, ZoomEnable, SnapMotorcycle;
+  uint32_t DelayTime;
+  NET_SIZE_FILTER_INFO SizeFilter;
+  Given32 HasSizeFilter;  // counts for lanes, not for cars that back up
+  ExactBool SnapNoPlateMotor;
 };
 
-struct NET_TRAFFIC_WEATHER_DETECTION_RULE_INFO : TaskRuleRegion<PointU16> {
-  uint32_t MinDuration, ReportInterval, Sensitivity, Confidence, DisarmAlarmSnapFlag, DisappearThresholdSecond;
+struct NET_TRAFFIC_OVER_YELLOW_LINE_RULE_INFO : TrafficRegion {
+  int32_t LaneNumber;
+  ExactBool AreaTrigEnable;
+  uint32_t Sensitivity;
+  ExactBool SnapMotorcycle;
+  uint32_t DelayTime;
+};
+
+struct NET_TRAFFIC_FLOW_STAT_RULE_INFO : TrafficRegion {
+  int32_t DetectLineNum;
+  Point16 DetectLine[20];
+  int32_t LaneNumber;
+  uint32_t Period;
+};
+
+struct TrafficBackingRule : NET_TRAFFIC_CROSS_LANE_RULE_INFO {};  // sends its switches as numbers
+
+struct NET_TRAFFIC_PEDESTRAIN_RULE_INFO : TrafficRegion {
+  int32_t LaneNumber, MinDuration, Interval;
+  ExactBool SnapMotorcycle, ZoomEnable;
+  uint32_t RepeatAlarmTime, SnapObjectType, DelayTime, Sensitivity;
+};
+
+struct NET_TRAFFIC_ROAD_BLOCK_RULE_INFO : TrafficRegion {
+  uint32_t MinDuration, Sensitivity;
+  int32_t LaneNumber;
+  ExactBool ZoomEnable;
+  uint32_t RepeatAlarmTime;
 };
 
 struct NET_FOG_DETECTION_RULE_INFO {
@@ -114,6 +112,24 @@ struct NET_FOG_DETECTION_RULE_INFO {
   uint32_t AlarmInterval;
   int32_t RealDataUpload;
   uint32_t RealUpdateInterval;
+};
+
+struct NET_SIGNAL_LIGHT_DETECTION_RULE_INFO : TaskRuleRegion<RegionPoint> {
+  uint32_t MinDuration, AlarmInterval, Sensitivity;
+  ExactGiven HasSizeFilter;
+  NET_SIZE_FILTER_INFO SizeFilter;
+  uint32_t AnomalySecond;
+};
+struct LightBlockingRule : NET_SIGNAL_LIGHT_DETECTION_RULE_INFO {};  // without AnomalySecond
+
+struct NET_TRAFFIC_WEATHER_DETECTION_RULE_INFO : TaskRuleRegion<PointU16> {
+  uint32_t MinDuration, ReportInterval, Sensitivity, Confidence, DisarmAlarmSnapFlag, DisappearThresholdSecond;
+};
+
+struct NET_SIGNAL_LIGHT_SKEW_DETECTION_RULE_INFO : TaskRuleRegion<PointU16> {
+  uint32_t MinDuration, AlarmInterval, AnomalySecond;
+  Given32 HasSizeFilter;
+  NET_SIZE_FILTER_INFO SizeFilter;
 };
 
 }  // namespace Quorin

@@ -1,0 +1,93 @@
+#include "Utils/ip_address.h"
+
+#include <arpa/inet.h>
+#include <net/if.h>
+#include <netdb.h>
+
+#include <cstring>
+#include <string>
+
+#include "Utils/log.h"
+
+namespace Quorin::DEV_IVIR {
+
+bool IPAddress::parseNumber(const char* text, uint16_t port) {
+  address_ = {};
+  if (!*text || inet_aton(text, &address_.v4.sin_addr)) {
+    address_.v4.sin_family = AF_INET;
+    address_.v4.sin_port = port;
+    return true;
+  }
+  address_ = {};
+  std::string number = text;
+  if (const size_t percent = number.find('%'); percent != number.npos) {
+    std::string interface = number.substr(percent + 1);
+    number.resize(percent);
+    if (number.starts_with('[')) {
+      number.erase(0, 1);
+      if (interface.ends_with(']')) interface.pop_back();
+    }
+    address_.v6.sin6_scope_id = if_nametoindex(interface.c_str());
+    if (!address_.v6.sin6_scope_id) return false;
+  }
+  address_.v6.sin6_family = AF_INET6;
+  address_.v6.sin6_port = port;
+  return inet_pton(AF_INET6, number.c_str(), &address_.v6.sin6_addr) == 1;
+}
+
+bool IPAddress::parseHostName(const char* text, uint16_t port) {
+  address_ = {};
+  const addrinfo hints = {.ai_family = AF_UNSPEC};
+  addrinfo* found = nullptr;
+  if (getaddrinfo(text, std::to_string(ntohs(port)).c_str(), &hints, &found) || !found) return false;
+  const bool fits = found->ai_addrlen <= sizeof address_;
+  if (fits) std::memcpy(&address_, found->ai_addr, found->ai_addrlen);
+  freeaddrinfo(found);
+  return fits && (family() == AF_INET || family() == AF_INET6);
+}
+
+bool IPAddress::tryParse(const char* text, uint16_t port, IPAddress* result) {
+  if (!result) {
+    LOG(LogError, "ipaddress is NULL");
+    return false;
+  }
+  const std::string known(text ? text : "", text ? strnlen(text, 63) : 0);
+  IPAddress address;
+  if (!address.parseNumber(known.c_str(), port) && !address.parseHostName(known.c_str(), port)) {
+    LOG(LogError, "ipaddress is tryParse failed, ip:%s,port%d", known.c_str(), port);
+    return false;
+  }
+  *result = address;
+  return true;
+}
+
+int32_t IPAddress::getIpVersion(const char* text, uint16_t port) {
+  const std::string known(text ? text : "", text ? strnlen(text, 63) : 0);
+  IPAddress address;
+  if (address.parseNumber(known.c_str(), port)) return address.family() == AF_INET ? 1 : 2;
+  LOG(LogError, "ipaddress is not IPV4 or IPV6, ip:%s,port%d", known.c_str(), port);
+  return 0;
+}
+
+int32_t IPAddress::family() const { return address_.any.sa_family ? address_.any.sa_family : -1; }
+const sockaddr* IPAddress::sockAddr() const { return family() < 0 ? nullptr : &address_.any; }
+const sockaddr* IPAddress::anySockAddr() {
+  if (family() < 0) return nullptr;
+  wildcard_ = address_;
+  if (family() == AF_INET) wildcard_.v4.sin_addr = {};
+  else wildcard_.v6.sin6_addr = {};
+  return &wildcard_.any;
+}
+const sockaddr* IPAddress::sockAddrWithPort(uint16_t port) {
+  if (family() < 0) return nullptr;
+  address_.v4.sin_port = port;  // both kinds have it in the same place
+  return &address_.any;
+}
+int32_t IPAddress::sockAddrLen() const {
+  return family() < 0 ? -1 : family() == AF_INET ? int32_t(sizeof address_.v4) : int32_t(sizeof address_.v6);
+}
+int32_t IPAddress::scopeId() const {
+  return family() < 0 ? -1 : family() == AF_INET ? 0 : int32_t(address_.v6.sin6_scope_id);
+}
+
+}  // namespace Quorin::DEV_IVIR

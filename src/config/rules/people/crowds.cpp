@@ -1,0 +1,182 @@
+#include "config/rules/people/crowds.h"
+
+namespace Quorin {
+
+void Map(Fields f, FlowStatRule& r) {
+  const Fields config = MapRuleCommon(f, r);
+  config("DetectLine", r.DetectLine, r.DetectLineNum);
+  config("Period", r.Period);
+  config("UpperLimit", r.UpperLimit);
+}
+
+static void MapClock(Fields f, TimeOfDay& r) {
+  f("Hour", r.Hour);
+  f("Minute", r.Minute);
+}
+
+void Map(Fields f, DuplicateRemove& r) {
+  f("Enable", r.Enable);
+  f("Sensitivity", r.Sensitivity);
+  f("Type", r.Type);
+  if (!f.has("BeginTime", r.HasTime)) return;
+  MapClock(f["BeginTime"], r.BeginTime);
+  MapClock(f["EndTime"], r.EndTime);
+}
+
+void Map(Fields f, NumberStatRule& r) {
+  const Fields config = MapRuleCommon(f, r);
+  MapRuleHandler(f, "RemoteEventHandler", r.RemoteEventHandler, r.RemoteTimeSection);
+  config("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  config("ReportInterval", r.ReportInterval);
+  config("UpperLimit", r.UpperLimit);
+  config("RecordInterval", r.RecordInterval);
+  config.ifPresent("Type", r.Type, AnyCase("Region,Entrance,").keepUnknown());
+  config.all("Direction", r.Direction);
+  config("EnterThreshold", r.EnterThreshold);
+  config("ExitThreshold", r.ExitThreshold);
+  config("InsideThreshold", r.InsideThreshold);
+  if (f.reading() || r.PlanId) config("PlanId", r.PlanId);
+  if (f.reading() || (r.StayMinDuration > 0 && r.StayMinDuration <= 1800)) config("StayMinDuration", r.StayMinDuration);
+  config("AreaID", r.AreaID);
+  config.orNull("DetectLine", r.DetectLine, r.DetectLineNum);
+  config("DuplicateRemove", r.DuplicateRemove);
+  if (f.reading() || r.AttrEnable) config("AttrEnable", r.AttrEnable);
+}
+
+void Map(Fields f, DensityDetectionRule& r) {
+  const Fields config = MapRuleCommon(f, r);
+  config.orNull("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  config("Sensitivity", r.Sensitivity);
+  config("Unit", r.Unit);
+  config("MinAlarmDensity", r.MinAlarmDensity);
+  config("MinDuration", r.MinDuration);
+}
+
+void Map(Fields f, QueueDetectionRule& r) {
+  const Fields config = MapRuleCommon(f, r);
+  config.exactly("DetectLine", r.DetectLine);
+  config("OccupyLineMargin", r.OccupyLineMargin);
+  config("TriggerTime", r.TriggerTime);
+  config("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  config("Threshold", r.Threshold);
+  config("DetectType", r.DetectType);
+  config("PlanId", r.PlanId);
+  config("AreaID", r.AreaID);
+  config("StayDetectEnable", r.StayDetectEnable);
+  config("StayMinDuration", r.StayMinDuration);
+  config("ManNumAlarmEnable", r.ManNumAlarmEnable);
+}
+
+void Map(Fields f, HeatMapRule& r) {
+  Map(f, static_cast<VehicleAnalyseRule&>(r));
+  if (f.reading() || r.PlanId) f["Config"]("PlanId", r.PlanId);
+}
+
+void Map(Fields f, ManStandDetectionRule& r) {
+  const Fields config = MapStereo(f, r);
+  config("DetectLine", r.DetectLine, r.DetectLineNum);
+  config("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  config("Threshold", r.Threshold);
+  config("DetectType", r.DetectType);
+  if (f.reading()) {
+    config("MinDuration", r.MinDuration);
+    config("ReportInterval", r.ReportInterval);
+  } else {
+    config["MinDuration"].store(uint32_t(r.MinDuration));
+    config["ReportInterval"].store(uint32_t(r.ReportInterval));
+  }
+}
+
+void Map(Fields f, ManNumDetectionRule& r) {
+  const Fields config = MapRuleCommon(f, r);
+  f("TrackEnable", r.TrackEnable);
+  config("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  config.strict("Threshold", r.Threshold);
+  config.strict("DetectType", r.DetectType);
+  config.strict("Sensitivity", r.Sensitivity);
+  config.strict("MaxHeight", r.MaxHeight);
+  config.strict("MinHeight", r.MinHeight);
+  config.strict("StayDetectEnable", r.StayDetectEnable);
+  if (f.reading() || r.StayDetectEnable.value == 1) config.strict("StayMinDuration", r.StayMinDuration);
+  config.strict("ManNumAlarmEnable", r.ManNumAlarmEnable);
+  config("AreaID", r.AreaID);
+  config("PlanId", r.PlanId);
+}
+
+void Map(Fields f, StereoNumberStatRule& r) {
+  const Fields config = MapStereo(f, r);
+  config("DetectLine", r.DetectLine, r.DetectLineNum);
+  config("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  config("EnterThreshold", r.EnterThreshold);
+  config("ExitThreshold", r.ExitThreshold);
+  config("InsideThreshold", r.InsideThreshold);
+  config("Direction", r.Direction);
+}
+
+void Map(Fields f, PeopleStatRegion& r) {
+  f("Region", r.Region, r.RegionNum);
+  f("PeopleNumLimit", r.PeopleNumLimit);
+  f("Name", r.Name);
+  f("MinDuration", r.MinDuration);
+  f("ReportInterval", r.ReportInterval);
+  f("Sensitivity", r.Sensitivity);
+}
+
+void Map(Fields f, CrowdDistriMapRule& r) {
+  const Fields config = MapRuleCommon(f, r);
+  f("TrackEnable", r.TrackEnable);
+  config("GeneralAlarmEnable", r.GeneralAlarmEnable);
+  config("CrowdDensity", r.CrowdDensity);
+  config("RegionAlarmEnable", r.RegionAlarmEnable);
+  config("PeopleStatRegions", r.PeopleStatRegions, r.PeopleStatRegionsNum);
+  config("SlaveTrackEnable", r.SlaveTrackEnable);
+  config("MinDuration", r.MinDuration);
+  config("ReportInterval", r.ReportInterval);
+  config("Sensitivity", r.Sensitivity);
+}
+
+void Map(Fields f, StereoDistanceDetectionRule& r) {
+  MapLastingStereo(f, r);
+  f["Config"]("DetectType", r.DetectType);
+  f["Config"]("Distance", r.Distance);
+}
+
+void Map(Fields f, StereoManNumDetectionRule& r) {
+  MapLastingStereo(f, r);
+  f["Config"]("DetectType", r.DetectType);
+  f["Config"]("Threshold", r.Threshold);
+}
+
+void Map(Fields f, GenerateGraphDetectionRule& r) {
+  const Fields config = MapRuleCommon(f, r);
+  config("PlanId", r.PlanId);
+}
+
+void Map(Fields f, StayAloneDetectionRule& r) {
+  const Fields config = MapRegion(f, r);
+  config("MinDuration", r.MinDuration);
+  config("ReportInterval", r.ReportInterval);
+  config.orNull("SizeFilter", r.SizeFilter, r.HasSizeFilter);
+}
+
+extern const Rows<RuleType> CrowdRules = {
+    {15, TypeOf<FlowStatRule>},
+    {16, TypeOf<NumberStatRule>},
+    {289, TypeOf<DensityDetectionRule>},
+    {291, TypeOf<QueueDetectionRule>},
+    {351, TypeOf<HeatMapRule>},
+    {372, TypeOf<ManStandDetectionRule>},  // NearDistanceDetection
+    {525, TypeOf<ManStandDetectionRule>},
+    {526, TypeOf<ManNumDetectionRule>},
+    {527, TypeOf<StereoNumberStatRule>},
+    {529, TypeOf<NumberStatRule>},  // NumberStatPlan
+    {530, TypeOf<HeatMapRule>},     // HeatMapPlan
+    {556, TypeOf<CrowdDistriMapRule>},
+    {568, TypeOf<StereoDistanceDetectionRule>},
+    {585, TypeOf<StereoManNumDetectionRule>},
+    {612, TypeOf<GenerateGraphDetectionRule>},
+    {624, TypeOf<StayAloneDetectionRule>},
+    {772, TypeOf<ActivityAnalyseRule>},
+};
+
+}  // namespace Quorin

@@ -1,0 +1,60 @@
+#include "config/rules/people/duty.h"
+
+#include "config/rules/region_rule.h"
+
+namespace Quorin {
+
+void Map(Fields f, LeaveDetectionRule& r) {
+  constexpr int32_t Sentries = 2, Another = 255;
+  const Fields config = MapRuleCommon(f, r);
+  if (f.reading() || (r.Mode > 0 && r.Mode < Another))
+    config("Mode", r.Mode, AnyCase(",ByPatrol,BySentry").unknown(Another).writeOthersAs(Sentries));
+  config("MinDuration", r.MinDuration);
+  config("ReportInterval", r.ReportInterval);
+  config.orNull("SizeFilter", r.SizeFilter, r.HasSizeFilter);
+  config.orNull("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  config("TriggerMode", r.TriggerMode, r.TriggerModeNum,
+         AnyCase("Unknown,NoPerson,Leave,Static,OutPersonLimit").writeOthersAs(0));
+  config.all("PersonLimit", r.PersonLimit);
+}
+
+template <class Rule> static Fields MapPost(Fields f, Rule& r) {
+  const Fields config = MapRuleCommon(f, r);
+  config.orNull("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  config.strict("MinDuration", r.MinDuration);
+  config.strict("ReportInterval", r.ReportInterval);
+  return config;
+}
+
+void Map(Fields f, PatrolDetectionRule& r) {
+  const Fields config = MapPost(f, r);
+  config.strict("PatrolTime", r.PatrolTime);
+  config.orNull("SizeFilter", r.SizeFilter, r.HasSizeFilter);
+}
+
+static bool Map(Fields f, TemplateRegion& r) {
+  if (f.reading() && f.size() < 2) return false;
+  Map(f, r.Points);
+  return true;
+}
+
+void Map(Fields f, OnDutyDetectionRule& r) {
+  const Fields config = MapPost(f, r);
+  config("TemplateRegion", r.TemplateRegion, r.TemplateRegionNum);
+}
+
+void Map(Fields f, SleepDetectRule& r) { MapBehaviour(f, r)("ReportInterval", r.ReportInterval); }
+void Map(Fields f, WalkAroundDetectRule& r) { MapBehaviour(f, r)("ReportInterval", r.ReportInterval); }
+
+void Map(Fields f, PlayMobilephoneRule& r) {
+  const Fields config = MapBehaviour(f, r);
+  config("ReportInterval", r.ReportInterval);
+  config.orNull("SizeFilter", r.SizeFilter, r.HasSizeFilter);
+}
+
+extern const Rows<RuleType> DutyRules = {
+    {297, TypeOf<LeaveDetectionRule>}, {342, TypeOf<PatrolDetectionRule>},  {343, TypeOf<OnDutyDetectionRule>},
+    {670, TypeOf<SleepDetectRule>},    {671, TypeOf<WalkAroundDetectRule>}, {768, TypeOf<PlayMobilephoneRule>},
+};
+
+}  // namespace Quorin

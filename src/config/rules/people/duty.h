@@ -1,0 +1,71 @@
+// People at their posts: present, awake, attentive.
+#pragma once
+#include "config/rules/filters.h"
+#include "config/rules/rule.h"
+
+namespace Quorin {
+
+struct LeaveDetectionRule : RuleCommonPart {
+  int32_t Mode;  // 1 patrols, 2 sentries, 255 another
+  uint32_t MinDuration, ReportInterval;
+  Given32 HasSizeFilter;
+  struct SizeFilter SizeFilter;
+  CountOrNone DetectRegionNum;
+  RegionPoint DetectRegion[20];
+  int32_t TriggerModeNum;
+  int32_t TriggerMode[64];  // 1 nobody there, 2 left, 3 motionless, 4 too few or too many
+  int32_t PersonLimit[2];
+};
+static_assert(sizeof(LeaveDetectionRule) == 342232);
+
+struct PatrolDetectionRule : RuleCommonPart {
+  CountOrNone DetectRegionNum;
+  RegionPoint DetectRegion[20];
+  int32_t MinDuration, ReportInterval, PatrolTime;
+  Given32 HasSizeFilter;
+  struct SizeFilter SizeFilter;
+};
+static_assert(sizeof(PatrolDetectionRule) == 341960);
+
+struct TemplateRegion {
+  PointU32 Points[2];
+};
+
+struct OnDutyDetectionRule : RuleCommonPart {
+  CountOrNone DetectRegionNum;
+  RegionPoint DetectRegion[20];
+  int32_t MinDuration, ReportInterval;
+  CountOrNone TemplateRegionNum;
+  struct TemplateRegion TemplateRegion[32];
+};
+static_assert(sizeof(OnDutyDetectionRule) == 341988);
+
+struct SleepDetectRule : RuleCommonPartC {
+  uint32_t MinDuration, ReportInterval;
+  int32_t DetectRegionNum;
+  RegionPoint DetectRegion[20];
+  uint32_t Sensitivity;
+  uint8_t Reserved[4088];
+};
+static_assert(sizeof(SleepDetectRule) == 345564);
+
+struct WalkAroundDetectRule : RuleCommonPartC {
+  uint32_t MinDuration, ReportInterval, Sensitivity;
+  int32_t DetectRegionNum;
+  RegionPoint DetectRegion[20];
+  uint8_t Reserved[4096];
+};
+static_assert(sizeof(WalkAroundDetectRule) == 345572);
+
+struct PlayMobilephoneRule : RuleCommonPartC {
+  uint32_t MinDuration, ReportInterval;
+  int32_t DetectRegionNum;
+  RegionPoint DetectRegion[20];
+  uint32_t Sensitivity;
+  Given32 HasSizeFilter;
+  struct SizeFilter SizeFilter;
+  uint8_t Reserved[3608];
+};
+static_assert(sizeof(PlayMobilephoneRule) == 345568);
+
+}  // namespace Quorin

@@ -1,0 +1,55 @@
+#include "config/rules/people/faces.h"
+
+namespace Quorin {
+
+void Map(Fields f, FaceBeautification& r) {
+  f("Enable", r.Enable);
+  f("BeautyLevel", r.BeautyLevel);
+  f("ModelType", r.ModelType);
+  f("EeLevel", r.EeLevel);
+  f("BlackEdge", r.BlackEdge);
+  f("WhiteEdge", r.WhiteEdge);
+  f("Brightness", r.Brightness);
+  f("Saturation", r.Saturation);
+}
+
+void Map(Fields f, FaceDetectionRule& r) {
+  const Fields config = MapRuleCommon(f, r);
+  MapFaceRegion(config, r);
+  MapTexts(config["HumanFaceTypes"], r.HumanFaceTypes, r.HumanFaceTypesNum);
+  config("FeatureEnable", r.FeatureEnable);
+  config("FaceBeautification", r.FaceBeautification);
+}
+
+void Map(Fields f, FaceRecognitionRule& r) {
+  const Fields config = MapRuleCommon(f, r);
+  config("Mode", r.Mode, AnyCase("Normal,Area,Auto").omitOthers());
+  config("Areas", r.Areas, r.AreasNum, AnyCase("Eyebrow,Eye,Nose,Mouth,Cheek").omitOthers().skipNulls());
+  config("Accuracy", r.Accuracy);
+  config("Similarity", r.Similarity);
+  config("MaxCandidate", r.MaxCandidate);
+  config.natural("Important", r.Important);
+}
+
+void Map(Fields f, FaceLinkGroup& r) { MapFaceGroup(f, r); }
+void Map(Fields f, FaceStrangerMode& r) { MapFaces(f, r); }
+void Map(Fields f, FaceAnalysisRule& r) { MapFaceAnalysis(MapRuleCommon(f, r), r); }
+
+void Map(Fields f, FaceAttributeRule& r) {
+  const Fields config = MapRuleCommon(f, r);
+  MapFaceRegion(config, r);
+  config("TriggerTargets", r.TriggerTargets);
+}
+
+void Map(Fields f, FaceCompareRule& r) {
+  MapRuleCommon(f, r);
+  f["Config"]("LinkGroup", r.LinkGroup, r.LinkGroupNum);
+  f["Config"]("StrangerMode", r.StrangerMode);
+}
+
+extern const Rows<RuleType> FaceRules = {
+    {26, TypeOf<FaceDetectionRule>},  {279, TypeOf<FaceRecognitionRule>}, {535, TypeOf<FaceAnalysisRule>},
+    {579, TypeOf<FaceAttributeRule>}, {580, TypeOf<FaceCompareRule>},
+};
+
+}  // namespace Quorin

@@ -1,0 +1,194 @@
+#include "config/rules/people/movements.h"
+
+namespace Quorin {
+
+void Map(Fields f, TailDetectionRule& r) {
+  MapRegionEvent(f, r);
+  f["Config"]("Distance", r.Distance);
+  f["Config"]("Sensitivity", r.Sensitivity);
+}
+
+bool Map(Fields f, ExcludedPoint& r) { return Map(f, r.Point); }
+void Map(Fields f, ExcludedRegion& r) { f.list(r.Points, r.PointsNum); }
+
+void Map(Fields f, PatrolPreset& r) {
+  f("Index", r.Index);
+  f("StayTime", r.StayTime);
+}
+
+void Map(Fields f, RulePatrolLinkage& r) {
+  f("Enable", r.Enable);
+  f("PatrolType", r.PatrolType, ",Preset");
+  const Fields preset = f["Preset"];
+  preset.keptWhole("List", r.List, r.ListCapacity, r.ListNum);
+  preset("ArriveTimeout", r.ArriveTimeout);
+}
+
+void Map(Fields f, RioterDetectionRule& r) {
+  const Fields config = MapRuleCommon(f, r);
+  f("TrackEnable", r.TrackEnable);
+  config("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  config("MinDuration", r.MinDuration);
+  config("AreaPercent", r.AreaPercent);
+  config("Sensitivity", r.Sensitivity);
+  config("ReportInterval", r.ReportInterval);
+  config.exactly("MinDetectRect", r.MinDetectRect);
+  config("TrackDuration", r.TrackDuration);
+  config("RioterThreshold", r.RioterThreshold);
+  config.orNull("DetectModes", r.DetectModes, r.DetectModesNum);
+  config.unlessEmpty("CompareMode", r.CompareMode);
+  config("CompositeMode", r.CompositeMode);
+  if (f.reading() || r.CompositeMode) config("RioterSecondThreshold", r.RioterSecondThreshold);
+  config.unlessEmpty("SecondCompareMode", r.SecondCompareMode);
+  config.orNull("ExcludeRegion", r.ExcludeRegion, r.ExcludeRegionNum);
+  // A patrol whose presets nobody gave room for is not sent without them.
+  if (f.reading() || r.PatrolLinkage.List || !r.PatrolLinkage.PatrolType) config("PatrolLinkage", r.PatrolLinkage);
+}
+
+static void MapFight(Fields config, int32_t& sensitivity, int32_t& mode) {
+  constexpr int32_t Both = 3, Another = 255;
+  config("Sensitivity", sensitivity);
+  if (config.reading() || (mode > 0 && mode < Another))
+    config("DetectMode", mode, AnyCase(",ByVideo,ByAudio,Both").unknown(Another).writeOthersAs(Both));
+}
+
+void Map(Fields f, FightDetectionRule& r) { MapFight(MapRegionEvent(f, r), r.Sensitivity, r.DetectMode); }
+
+template <class Rule> static Fields MapMotion(Fields f, Rule& r) {
+  const Fields config = MapRuleCommon(f, r);
+  config.orNull("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  MapTriggerPosition(config, r.TriggerPosition, r.TriggerPositionNum);
+  config.orNull("SizeFilter", r.SizeFilter, r.HasSizeFilter);
+  config("Sensitivity", r.Sensitivity);
+  return config;
+}
+
+void Map(Fields f, RunDetectionRule& r) {
+  const Fields config = MapMotion(f, r);
+  f("TrackEnable", r.TrackEnable);
+  config("TriggerSpeed", r.TriggerSpeed);
+  config("MinDuration", r.MinDuration);
+  config("DetectType", r.DetectType, r.DetectTypeNum,
+         AnyCase("FastRun,AbruptSpeedup,AbruptSlowdown").omitOthers().skipNulls());
+}
+
+void Map(Fields f, RetrogradeDetectionRule& r) {
+  const Fields config = MapMotion(f, r);
+  config.orNull("Direction", r.Direction, r.DirectionNum);
+}
+
+void Map(Fields f, ClimbDetectionRule& r) {
+  const Fields config = MapRuleCommon(f, r);
+  config.orNull("DetectLine", r.DetectLine, r.DetectLineNum);
+  config.orNull("SizeFilter", r.SizeFilter, r.HasSizeFilter);
+  config("MinDuration", r.MinDuration);
+}
+
+void Map(Fields f, TumbleDetectionRule& r) {
+  const Fields config = MapRuleCommon(f, r);
+  config("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  config("MinDuration", r.MinDuration);
+  config("ReportInterval", r.ReportInterval);
+  config("MinHeight", r.MinHeight);
+  config("MaxHeight", r.MaxHeight);
+  config("Sensitivity", r.Sensitivity);
+}
+
+void Map(Fields f, StereoFightDetectionRule& r) {
+  const Fields config = MapStereo(f, r);
+  config.orNull("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  if (f.reading() || r.ActionType) config("ActionType", r.ActionType, ",DrasticMotion,SingleFight,MultiFight");
+}
+
+void Map(Fields f, BannerDetectionRule& r) {
+  const Fields config = MapRegionEvent(f, r);
+  config["DetectRegion"].create();
+  config("Sensitivity", r.Sensitivity);
+  config("ReportInterval", r.ReportInterval);
+}
+
+void Map(Fields f, NormalFightDetectionRule& r) {
+  const Fields config = MapRegionEvent(f, r);
+  config["DetectRegion"].create();
+  MapFight(config, r.Sensitivity, r.DetectMode);
+  config("TrackDuration", r.TrackDuration);
+}
+
+void Map(Fields f, PhoneCallDetectRule& r) {
+  const Fields config = MapRuleCommon(f, r);
+  config.orNull("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  config("MinDuration", r.MinDuration);
+  config("Sensitivity", r.Sensitivity);
+  config("ReportInterval", r.ReportInterval);
+  config.orNull("SizeFilter", r.SizeFilter, r.HasSizeFilter);
+  config("RelateFace", r.RelateFace);
+}
+
+void Map(Fields f, SmokingDetectRule& r) {
+  const Fields config = MapRuleCommon(f, r);
+  config.orNull("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  config("MinDuration", r.MinDuration);
+  config("Sensitivity", r.Sensitivity);
+  config("ReportInterval", r.ReportInterval);
+}
+
+static void Map(Fields f, ViolentThrowRegion& r) {
+  f("RegionName", r.RegionName);
+  f.orNull("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+}
+
+void Map(Fields f, ViolentThrowDetectionRule& r) {
+  const Fields config = MapRuleCommon(f, r);
+  config("Regions", r.Regions, r.RegionsNum);
+  config("Sensitivity", r.Sensitivity);
+}
+
+void Map(Fields f, HighTossDetectionRule& r) {
+  const Fields config = MapRuleCommon(f, r);
+  config.orNull("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  config.orNull("SizeFilter", r.SizeFilter, r.HasSizeFilter);
+  config("Sensitivity", r.Sensitivity);
+  config("TrackEnable", r.TrackEnable);
+  config("TrackPointNum", r.TrackPointNum);
+  config("TrackLineLevel", r.TrackLineLevel);
+  config("Color", r.Color, ",Red,Yellow,Blue,Green,Black,White");
+}
+
+void Map(Fields f, DistressDetectionRule& r) { MapFiltered(f, r); }
+
+static void Map(Fields f, AttitudeRegion& r) {
+  f("Enable", r.Enable);
+  f("RegionId", r.RegionId);
+  f("RegionType", r.RegionType);
+  f("RegionDirect", r.RegionDirect);
+  f.orNull("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+}
+
+void Map(Fields f, GenealAttitudeRule& r) {
+  const Fields config = MapRuleCommon(f, r);
+  config.orNull("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  config("MinDuration", r.MinDuration);
+  config("ReportInterval", r.ReportInterval);
+  if (f.reading()) config("Sensitivity", r.Sensitivity);
+  else config["Sensitivity"].store(uint32_t(r.Sensitivity));
+  config("RateEnable", r.RateEnable);
+  config("AttitudeType", r.AttitudeType,
+         ",OneHand,Akimbo,HandSonHead,HandSonChest,HitWall,Bend,Sitting,Standing,SitDown,StandUp,OnTable,LookBack,"
+         "Delivery,GazeAround,HandDownPeep,PickUp,HandUp,Write,WaveHand,HandPoseOk,Victory,Good,Help,"
+         "TouchCulturalRelic");
+  config("RegionInfo", r.RegionInfo, r.RegionInfoNum);
+}
+
+extern const Rows<RuleType> MovementRules = {
+    {10, TypeOf<TailDetectionRule>},         {11, TypeOf<RioterDetectionRule>},
+    {14, TypeOf<FightDetectionRule>},        {274, TypeOf<RunDetectionRule>},
+    {275, TypeOf<RetrogradeDetectionRule>},  {296, TypeOf<ClimbDetectionRule>},
+    {375, TypeOf<TumbleDetectionRule>},      {567, TypeOf<StereoFightDetectionRule>},
+    {569, TypeOf<StereoFallDetectionRule>},  {571, TypeOf<BannerDetectionRule>},
+    {572, TypeOf<NormalFightDetectionRule>}, {602, TypeOf<PhoneCallDetectRule>},
+    {603, TypeOf<SmokingDetectRule>},        {637, TypeOf<ViolentThrowDetectionRule>},
+    {653, TypeOf<HighTossDetectionRule>},    {844, TypeOf<DistressDetectionRule>},
+    {908, TypeOf<GenealAttitudeRule>},
+};
+
+}  // namespace Quorin

@@ -1,0 +1,76 @@
+#include "config/rules/people/wards.h"
+
+#include "config/rules/region_rule.h"
+
+namespace Quorin {
+
+void Map(Fields f, PrisonerRiseDetectionRule& r) {
+  const Fields config = MapRuleCommon(f, r);
+  config("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  config.all("Direction", r.Direction);
+  config.all("BedMiddleLine", r.BedMiddleLine);
+  config("BedSide", r.BedSide);
+  config("MinDuration", r.MinDuration);
+  config("ReportInterval", r.ReportInterval);
+  config.orNull("SizeFilter", r.SizeFilter, r.HasSizeFilter);
+}
+
+void Map(Fields f, GetOutBedDetectionRule& r) {
+  const Fields config = MapRuleCommon(f, r);
+  config.orNull("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  config.strict("MinDuration", r.MinDuration);
+  config.strict("ReportInterval", r.ReportInterval);
+  config.orNull("AssisDectLine", r.AssisDectLine, r.AssisDectLineNum);
+}
+
+void Map(Fields f, StandUpDetectionRule& r) {
+  const Fields config = MapRuleCommon(f, r);
+  config.orNull("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  config.orNull("Direction", r.Direction, r.DirectionNum);
+  config["Region"]("Max", r.Max);
+  config["Region"]("Min", r.Min);
+}
+
+void Map(Fields f, WalkDetectionRule& r) {
+  const Fields config = MapBehaviour(f, r);
+  config("MaxHeight", r.MaxHeight);
+  config("MinHeight", r.MinHeight);
+  config("ReportInterval", r.ReportInterval);
+}
+
+void Map(Fields f, WriteOnTheBoardDetectionRule& r) {
+  const Fields config = MapBehaviour(f, r);
+  config("MaxHeight", r.MaxHeight);
+  config("MinHeight", r.MinHeight);
+  config.plusOne("CloseUpMode", r.CloseUpMode);
+  if (f.reading() && !config.has("CloseUpMode")) r.CloseUpMode = 1;
+  const Fields closeUp = config["CloseUpParam"];
+  closeUp("Channel", r.Channel);
+  closeUp("StreamType", r.StreamType, ",Main,Extra1,Extra2,Extra3");
+  closeUp("DesignedRegion", r.DesignedRegion, r.DesignedRegionNum);
+}
+
+void Map(Fields f, AnatomyTempDetectRule& r) {
+  const Fields config = MapRuleCommon(f, r);
+  config.orNull("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  config("HighEnable", r.HighEnable);
+  config("LowEnable", r.LowEnable);
+  config("HighThresholdTemp", r.HighThresholdTemp);
+  config("LowThresholdTemp", r.LowThresholdTemp);
+  config("IsAutoStudy", r.IsAutoStudy);
+  config("HighAutoOffset", r.HighAutoOffset);
+  config("LowAutoOffset", r.LowAutoOffset);
+  config("Sensitivity", r.Sensitivity);
+  config.orNull("SizeFilter", r.SizeFilter, r.HasSizeFilter);
+  config("IsCaptureNormal", r.IsCaptureNormal);
+  config["HumanTempParam"]("TempPickTime", r.TempPickTime);
+}
+
+extern const Rows<RuleType> WardRules = {
+    {286, TypeOf<PrisonerRiseDetectionRule>}, {341, TypeOf<GetOutBedDetectionRule>},
+    {359, TypeOf<StandUpDetectionRule>},      {666, TypeOf<WalkDetectionRule>},
+    {667, TypeOf<BackToDetectionRule>},       {668, TypeOf<WriteOnTheBoardDetectionRule>},
+    {771, TypeOf<AnatomyTempDetectRule>},
+};
+
+}  // namespace Quorin

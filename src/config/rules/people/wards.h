@@ -1,0 +1,84 @@
+// People in care and in class: patients, prisoners, pupils.
+#pragma once
+#include "config/rules/filters.h"
+#include "config/rules/rule.h"
+
+namespace Quorin {
+
+struct PrisonerRiseDetectionRule {
+  char Name[128];
+  Bool8 Enable;
+  int32_t ObjectTypeNum;
+  char ObjectTypes[16][128];
+  int32_t PtzPresetId;
+  CountOrNone DetectRegionNum;
+  RegionPoint DetectRegion[10];
+  RegionPoint Direction[2], BedMiddleLine[2];
+  int32_t BedSide, MinDuration, ReportInterval;
+  Given32 HasSizeFilter;
+  struct SizeFilter SizeFilter;
+  AlarmLinkage EventHandler;
+  struct TimeSection TimeSection[7][10];
+};
+static_assert(sizeof(PrisonerRiseDetectionRule) == 341912);
+
+struct GetOutBedDetectionRule : RuleCommonPart {
+  CountOrNone DetectRegionNum;
+  RegionPoint DetectRegion[20];
+  int32_t MinDuration, ReportInterval;
+  CountOrNone AssisDectLineNum;
+  RegionPoint AssisDectLine[20];
+};
+static_assert(sizeof(GetOutBedDetectionRule) == 341636);
+
+struct StandUpDetectionRule : RuleCommonPart {
+  CountOrNone DetectRegionNum;
+  RegionPoint DetectRegion[20];
+  CountOrNone DirectionNum;
+  RegionPoint Direction[20];
+  Rect Max, Min;
+};
+static_assert(sizeof(StandUpDetectionRule) == 341660);
+
+struct WalkDetectionRule : RuleCommonPartC {
+  int32_t DetectRegionNum;
+  RegionPoint DetectRegion[20];
+  uint32_t MinDuration, Sensitivity;
+  int32_t MaxHeight, MinHeight;
+  uint32_t ReportInterval;
+  uint8_t Reserved[4096];
+};
+static_assert(sizeof(WalkDetectionRule) == 345580);
+using BackToDetectionRule = WalkDetectionRule;
+
+struct WriteOnTheBoardDetectionRule : RuleCommonPartC {
+  int32_t DetectRegionNum;
+  RegionPoint DetectRegion[20];
+  uint32_t MinDuration, Sensitivity;
+  int32_t MaxHeight, MinHeight;
+  int32_t CloseUpMode;  // one more than the device's; 0 isn't sent
+  int32_t Channel;
+  int32_t StreamType;  // 1 main, 2 to 4 extra streams
+  int32_t DesignedRegionNum;
+  PlacedPoint DesignedRegion[2];
+  uint8_t Reserved[4096];
+};
+static_assert(sizeof(WriteOnTheBoardDetectionRule) == 345608);
+
+struct AnatomyTempDetectRule : RuleCommonPartB {
+  int32_t Reserved1;
+  int32_t DetectRegionNum;
+  RegionPoint DetectRegion[20];
+  Bool HighEnable, LowEnable;
+  int32_t HighThresholdTemp, LowThresholdTemp;
+  Bool IsAutoStudy;
+  int32_t HighAutoOffset, LowAutoOffset, Sensitivity;
+  Given32 HasSizeFilter;
+  struct SizeFilter SizeFilter;
+  Bool IsCaptureNormal;
+  int32_t TempPickTime;
+  uint8_t Reserved[1024];
+};
+static_assert(sizeof(AnatomyTempDetectRule) == 343016);
+
+}  // namespace Quorin

@@ -1,0 +1,168 @@
+// Who crosses a line or a fence, or enters and leaves a region.
+#pragma once
+#include "config/rules/filters.h"
+#include "config/rules/rule.h"
+
+namespace Quorin {
+
+struct EnableTimeRange {
+  DateTime StartTime, StopTime;
+  Bool Enable;
+  uint8_t Reserved[28];
+};
+static_assert(sizeof(EnableTimeRange) == 80);
+void Map(Fields f, EnableTimeRange& r);
+
+// What the rules of cameras and those of analysis tasks say alike.
+template <class Rule> void MapCrossing(Fields config, Rule& r) {
+  config("VehicleType", r.VehicleType, r.VehicleTypeNum, VehicleTypeNameTable);
+  config("TrackDuration", r.TrackDuration);
+  config("ObjectFilter", r.ObjectFilter, r.HasObjectFilter);
+  config.orNull("SizeFilter", r.SizeFilter, r.HasSizeFilter);
+}
+
+struct CrossLineDetectionRule {
+  char Name[128];
+  Bool8 Enable, TrackEnable;
+  int32_t ObjectTypeNum;
+  char ObjectTypes[16][128];
+  int32_t Direction;  // 0 left to right, 1 right to left, 2 both
+  int32_t DetectLineNum;
+  RegionPoint DetectLine[20];
+  AlarmLinkage EventHandler;
+  struct TimeSection TimeSection[7][10];
+  Bool TimeSectionNull;  // writes no schedule
+  int32_t PtzPresetId;
+  Given32 HasSizeFilter;
+  struct SizeFilter SizeFilter;
+  int32_t TriggerPositionNum;
+  uint8_t TriggerPosition[8];
+  int32_t TrackDuration;
+  int32_t VehicleTypeNum, VehicleType[128];  // of VehicleTypeNameTable
+  Bool FeatureEnable;
+  AlarmLinkage RemoteEventHandler;
+  struct TimeSection RemoteTimeSection[7][10];
+  Bool RemoteTimeSectionNull;
+  Given32 HasObjectFilter;
+  ObjectFilterRecord ObjectFilter;
+  EnableTimeRange AbsoluteTime[24];
+  uint32_t AbsoluteTimeNum;
+  uint8_t Reserved[1024];
+};
+static_assert(sizeof(CrossLineDetectionRule) == 685656);
+
+template <class Rule> void MapLineCrossing(Fields config, Rule& r) {
+  MapCrossing(config, r);
+  config("Direction", r.Direction, AnyCase("LeftToRight,RightToLeft,Both").omitOthers());
+  config("DetectLine", r.DetectLine, r.DetectLineNum);
+  MapTriggerPosition(config, r.TriggerPosition, r.TriggerPositionNum);
+}
+
+struct CrossRegionDetectionRule {
+  char Name[128];
+  Bool8 Enable, TrackEnable;
+  int32_t ObjectTypeNum;
+  char ObjectTypes[16][128];
+  int32_t Direction;  // 0 enter, 1 leave, 2 both
+  int32_t DetectRegionNum;
+  RegionPoint DetectRegion[20];
+  AlarmLinkage EventHandler;
+  struct TimeSection TimeSection[7][10];
+  Bool TimeSectionNull;
+  int32_t PtzPresetId;
+  Given32 HasSizeFilter;
+  struct SizeFilter SizeFilter;
+  uint32_t ActionNum;
+  uint8_t Action[4];  // 0 appear, 1 disappear, 2 inside, 3 cross
+  int32_t MinTargets, MaxTargets, MinDuration, ReportInterval, TrackDuration;
+  int32_t VehicleTypeNum, VehicleType[128];
+  Bool FeatureEnable;
+  AlarmLinkage RemoteEventHandler;
+  struct TimeSection RemoteTimeSection[7][10];
+  Bool RemoteTimeSectionNull;
+  Given32 HasObjectFilter;
+  ObjectFilterRecord ObjectFilter;
+  uint32_t Sensitivity;
+  int32_t AlarmType;  // 1 alarm, 2 warning, 3 shield
+  EnableTimeRange AbsoluteTime[24];
+  uint32_t AbsoluteTimeNum;
+  uint8_t Reserved[1020];
+};
+static_assert(sizeof(CrossRegionDetectionRule) == 685672);
+
+template <class Rule> void MapRegionCrossing(Fields config, Rule& r) {
+  MapCrossing(config, r);
+  config("Direction", r.Direction, AnyCase("Enter,Leave,Both").omitOthers());
+  config("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  config("Action", r.Action, r.ActionNum, AnyCase("Appear,Disappear,Inside,Cross").omitOthers().skipNulls());
+  config("MinTargets", r.MinTargets);
+  config("MaxTargets", r.MaxTargets);
+  config("MinDuration", r.MinDuration);
+  config("ReportInterval", r.ReportInterval);
+  config("Sensitivity", r.Sensitivity);
+}
+
+struct CrossFenceDetectionRule {
+  char Name[128];
+  Bool8 Enable, TrackEnable;
+  int32_t ObjectTypeNum;
+  char ObjectTypes[16][128];
+  int32_t PtzPresetId;
+  int32_t Direction;  // 0 left to right, 1 right to left, 2 both
+  int32_t UpstairsLineNum;
+  RegionPoint UpstairsLine[20];
+  int32_t DownstairsLineNum;
+  RegionPoint DownstairsLine[20];
+  Given32 HasSizeFilter;
+  struct SizeFilter SizeFilter;
+  int32_t TriggerPositionNum;
+  uint8_t TriggerPosition[8];
+  AlarmLinkage EventHandler;
+  struct TimeSection TimeSection[7][10];
+  int32_t TrackDuration;
+};
+static_assert(sizeof(CrossFenceDetectionRule) == 342136);
+
+struct MoveSpeedFilter {
+  ExactBool Enable;
+  int32_t SpeedLimitType;  // 1 below, 2 above, 3 equal
+  int32_t SpeedValue;
+};
+static_assert(sizeof(MoveSpeedFilter) == 12);
+
+struct RadarObjectFilter {
+  struct MoveSpeedFilter MoveSpeedFilter;
+  uint8_t Reserved[500];
+  int32_t Type[16];  // 1 humans, 2 vehicles
+  int32_t TypeNum;
+};
+static_assert(sizeof(RadarObjectFilter) == 580);
+
+struct RadarLineDetectionRule : RuleCommonPartC {
+  int32_t DetectLineNum;
+  RegionPoint DetectLine[20];
+  RadarObjectFilter ObjectFilter;
+  uint8_t Reserved1[992];
+  int32_t Direction;  // 1 left to right, 2 right to left, 3 both
+  struct SizeFilter SizeFilter;
+  Given32 HasSizeFilter;
+  uint8_t Reserved[4092];
+};
+static_assert(sizeof(RadarLineDetectionRule) == 347616);
+
+struct RadarRegionDetectionRule : RuleCommonPartC {
+  int32_t DetectRegionNum;
+  RegionPoint DetectRegion[20];
+  RadarObjectFilter ObjectFilter;
+  uint8_t Reserved1[992];
+  int32_t Direction;   // 1 enter, 2 leave, 3 both
+  int32_t AlarmType;   // 1 alarm, 2 warning, 3 shield
+  int32_t Action[16];  // 1 appear, 2 disappear, 3 inside, 4 cross
+  int32_t ActionNum;
+  Given32 HasSizeFilter;
+  struct SizeFilter SizeFilter;
+  uint8_t Reserved[4096];
+};
+static_assert(sizeof(RadarRegionDetectionRule) == 347696);
+
+}  // namespace Quorin

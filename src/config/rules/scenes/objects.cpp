@@ -1,0 +1,135 @@
+#include "config/rules/scenes/objects.h"
+
+namespace Quorin {
+
+template <class Rule> static Fields MapStay(Fields f, Rule& r) {
+  const Fields config = MapRuleCommon(f, r);
+  f("TrackEnable", r.TrackEnable);
+  config("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  config("MinDuration", r.MinDuration);
+  config("TrackDuration", r.TrackDuration);
+  MapTriggerPosition(config, r.TriggerPosition, r.TriggerPositionNum);
+  config("ReportInterval", r.ReportInterval);
+  config.orNull("SizeFilter", r.SizeFilter, r.HasSizeFilter);
+  return config;
+}
+
+void Map(Fields f, LeftDetectionRule& r) { MapStay(f, r); }
+void Map(Fields f, StayDetectionRule& r) { MapStay(f, r)("TriggerTargetsNumber", r.TriggerTargetsNumber); }
+
+void Map(Fields f, MoveDetectionRule& r) {
+  MapRegionEvent(f, r);
+  f("TrackEnable", r.TrackEnable);
+  const Fields config = f["Config"];
+  MapTriggerPosition(config, r.TriggerPosition, r.TriggerPositionNum);
+  config.orNull("SizeFilter", r.SizeFilter, r.HasSizeFilter);
+  config("Sensitivity", r.Sensitivity);
+  config("TriggerSpeed", r.TriggerSpeed);
+  config("DetectType", r.DetectType, r.DetectTypeNum,
+         AnyCase("FastMove,AbruptSpeedup,AbruptSlowdown").omitOthers().skipNulls());
+  config("TrackDuration", r.TrackDuration);
+}
+
+void Map(Fields f, ShootingScoreRecognitionRule& r) {
+  const Fields config = MapRuleCommon(f, r);
+  config.orNull("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  config.strict("Round", r.Round);
+  config.strict("Sensitivity", r.Sensitivity);
+  config.strict("Caliber", r.Caliber);
+}
+
+void Map(Fields f, ArticleDetectionRule& r) {
+  const Fields config = MapSensitiveRegion(f, r);
+  config("Action", r.Action, r.ActionNum, ",Left,TakenAway");
+  MapTriggerPosition(config, r.TriggerPosition, r.TriggerPositionNum);
+  config("MinDuration", r.MinDuration);
+  config("TrackDuration", r.TrackDuration);
+  config("SizeFilter", r.SizeFilter, r.HasSizeFilter);
+  config("ReportInterval", r.ReportInterval);
+}
+
+template <class Rule> static Fields MapObjectRule(Fields f, Rule& r) {
+  const Fields config = MapRuleCommon(f, r);
+  config("MinDuration", r.MinDuration);
+  config("ReportInterval", r.ReportInterval);
+  config("DetectMode", r.DetectMode);
+  config("Sensitivity", r.Sensitivity);
+  config.orNull("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  config("SizeFilter", r.SizeFilter, r.HasSizeFilter);
+  config("AlgId", r.AlgId);
+  config.unlessEmpty("AlgName", r.AlgName);
+  config("AlarmId", r.AlarmId);
+  return config;
+}
+
+static bool Map(Fields f, UIntPair& r) {
+  if (f.reading() && f.size() < 2) return false;
+  Map(f[0], r.first);
+  Map(f[1], r.second);
+  return true;
+}
+
+static void Map(Fields f, ObjectCalibrateBox& r) {
+  f("CenterPoint", r.CenterPoint);
+  f("Ratio", r.Ratio);
+}
+
+static void Map(Fields f, ObjectSizeFilter& r) {
+  f("Type", r.Type, ",ByLength,ByWidthHeight,ByWidth");
+  f("MeasureMode", r.MeasureMode, ",Pixel,Metric,CalibratedPixel");
+  f("BySize", r.BySize);
+  f("ByArea", r.ByArea);
+  f("ByRatio", r.ByRatio);
+  f("MinSize", r.MinSize);
+  f("MaxSize", r.MaxSize);
+  f("MinArea", r.MinArea);
+  f("MaxArea", r.MaxArea);
+  f("MinAreaSize", r.MinAreaSize);
+  f("MaxAreaSize", r.MaxAreaSize);
+  f("MinRatio", r.MinRatio);
+  f("MaxRatio", r.MaxRatio);
+  f("MinRatioSize", r.MinRatioSize);
+  f("MaxRatioSize", r.MaxRatioSize);
+  f.orNull("CalibrateBoxs", r.CalibrateBoxs, r.CalibrateBoxsNum);
+  f.orNull("AreaCalibrateBoxs", r.AreaCalibrateBoxs, r.AreaCalibrateBoxsNum);
+  f.orNull("RatioCalibrateBoxs", r.RatioCalibrateBoxs, r.RatioCalibrateBoxsNum);
+  f("NearMinSize", r.NearMinSize);
+  f("NearMaxSize", r.NearMaxSize);
+  f("FarMinSize", r.FarMinSize);
+  f("FarMaxSize", r.FarMaxSize);
+}
+
+void Map(Fields f, ObjectAppearDetectionRule& r) {
+  const Fields config = MapObjectRule(f, r);
+  config.orNull("FilterObjectList", r.FilterObjectList, r.FilterObjectListNum, ",Human,Vehicle,NonMotor");
+  config("MovingTargetFilterEnable", r.MovingTargetFilterEnable);
+}
+
+static void Map(Fields f, ObjectLinkGroup& r) {
+  f.unlessEmpty("GroupID", r.GroupID);
+  f.unlessEmpty("GroupName", r.GroupName);
+  f("Enable", r.Enable);
+  f("Similarity", r.Similarity);
+}
+
+void Map(Fields f, ObjectStateDetectionRule& r) {
+  MapObjectRule(f, r).orNull("LinkGroup", r.LinkGroup, r.LinkGroupNum);
+}
+
+extern const Rows<RuleType> ObjectRules = {
+    {5, TypeOf<LeftDetectionRule>},  // LeftDetection
+    {6, TypeOf<StayDetectionRule>},  // StayDetection
+    {7, TypeOf<StayDetectionRule>},  // WanderDetection
+    {8, TypeOf<PreservationRule>},
+    {9, TypeOf<MoveDetectionRule>},
+    {277, TypeOf<LeftDetectionRule>},  // TakenAwayDetection
+    {278, TypeOf<LeftDetectionRule>},  // ParkingDetection
+    {362, TypeOf<ShootingScoreRecognitionRule>},
+    {570, TypeOf<StereoStayDetectionRule>},
+    {837, TypeOf<ArticleDetectionRule>},
+    {1119, TypeOf<ObjectAppearDetectionRule>},
+    {1120, TypeOf<ObjectDisappearDetectionRule>},
+    {1121, TypeOf<ObjectStateDetectionRule>},
+};
+
+}  // namespace Quorin

@@ -1,0 +1,79 @@
+#include "config/rules/scenes/targets.h"
+
+namespace Quorin {
+
+void Map(Fields f, VideoAbnormalDetectionRule& r) {
+  const Fields config = MapRuleCommon(f, r);
+  config("DetectType", r.DetectType, r.DetectTypeNum, AnyCase(VideoAbnormalNames).omitOthers().skipNulls());
+  config("MinDuration", r.MinDuration);
+  config("Sensitivity", r.Sensitivity);
+  config("Threshold", r.Threshold, r.ThresholdNum);
+  config.orNull("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+}
+
+void Map(Fields f, AudioAbnormalDetectionRule& r) {
+  f("Name", r.Name);
+  f("Enable", r.Enable);
+  MapRuleType(f);
+  MapRuleHandler(f, "EventHandler", r.EventHandler, r.TimeSection);
+  const Fields config = f["Config"];
+  config("Decibel", r.Decibel);
+  config("Frequency", r.Frequency);
+  config("MinDuration", r.MinDuration);
+}
+
+void Map(Fields f, LeTrackRule& r) { MapRuleCommon(f, r); }
+void Map(Fields f, HumanTraitRule& r) { MapHumanTrait(MapRuleCommon(f, r), r); }
+
+void Map(Fields f, NonMotorDetectRule& r) {
+  MapRuleCommon(f, r).orNull("FeatureList", r.FeatureList, r.FeatureListNum, NonMotorFeatureNames.omitOthers());
+}
+
+void Map(Fields f, VehicleDetectRule& r) { MapRuleCommon(f, r)("SnapThreshold", r.SnapThreshold); }
+
+static void Map(Fields f, PortraitSnapBlock& r) {
+  f("SnapEnable", r.SnapEnable);
+  f("Sensitivity", r.Sensitivity);
+  f("MinQuality", r.MinQuality);
+  f("FeatureEnable", r.FeatureEnable);
+  f.orNull("SizeFilter", r.SizeFilter, r.HasSizeFilter);
+  f("FeatureList", r.FeatureList, r.FeatureListNum, ",Sex,Age,Emotion,Glasses,Eye,Mouth,Mask,Beard,Attractive");
+  f("FeatureFilter", r.FeatureFilter);
+}
+
+void Map(Fields f, PortraitDetectionRule& r) {
+  const Fields config = MapRuleCommon(f, r);
+  const Fields face = config["Face"], body = config["Body"];
+  Map(face, r.Face);
+  if (f.reading()) face("BodyEnable", r.Face.BodyEnable);  // some devices send it so
+  face.ifPresent("FaceEnable", r.Face.BodyEnable);
+  Map(body, r.Body);
+  body("BodyEnable", r.Body.BodyEnable);
+  config("MinDuration", r.MinDuration);
+  config("TriggerTargets", r.TriggerTargets);
+  config("ReportInterval", r.ReportInterval);
+  config("FilterUnAliveEnable", r.FilterUnAliveEnable);
+  config("SnapThreshold", r.SnapThreshold);
+  config("LiveSensitivity", r.LiveSensitivity);
+}
+
+void Map(Fields f, AnythingDetectRule& r) {
+  const Fields config = MapRuleCommon(f, r);
+  config("SizeFilter", r.SizeFilter, r.HasSizeFilter);
+  config("Sensitivity", r.Sensitivity);
+  if (f.reading()) r.snapObjRectEnable = config["snapObjRectEnable"].asInt() != 0;
+  else config["snapObjRectEnable"].store(int32_t(bool(r.snapObjRectEnable)));
+}
+
+extern const Rows<RuleType> TargetRules = {
+    {19, TypeOf<VideoAbnormalDetectionRule>},
+    {294, TypeOf<AudioAbnormalDetectionRule>},
+    {366, TypeOf<LeTrackRule>},
+    {533, TypeOf<HumanTraitRule>},
+    {574, TypeOf<NonMotorDetectRule>},
+    {575, TypeOf<VehicleDetectRule>},
+    {818, TypeOf<PortraitDetectionRule>},
+    {831, TypeOf<AnythingDetectRule>},
+};
+
+}  // namespace Quorin

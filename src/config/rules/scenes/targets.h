@@ -1,0 +1,120 @@
+// People, riders and vehicles as such, algorithms, and faults of picture and sound.
+#pragma once
+#include "config/rules/people/faces.h"
+
+namespace Quorin {
+
+inline constexpr Names VideoAbnormalNames =
+    "Loss,Cover,Frozen,Light,Dark,SceneChange,Striation,Noise,Unbalance,Blur,Contrast,Motion,Filckering,Color,"
+    "UnFocus,OverExposure,DramaticChange,SnowNoise,NoVideoData";
+
+struct VideoAbnormalDetectionRule {
+  char Name[128];
+  Bool8 Enable;
+  uint8_t Sensitivity;
+  int32_t ObjectTypeNum;
+  char ObjectTypes[16][128];
+  int32_t PtzPresetId;
+  int32_t DetectTypeNum;
+  uint8_t DetectType[32];  // 0 lost, 1 covered, 2 frozen ... 18 no data
+  int32_t MinDuration;
+  AlarmLinkage EventHandler;
+  struct TimeSection TimeSection[7][10];
+  int32_t DetectRegionNum;
+  RegionPoint DetectRegion[20];
+  int32_t ThresholdNum, Threshold[32];
+};
+static_assert(sizeof(VideoAbnormalDetectionRule) == 341636);
+
+struct AudioAbnormalDetectionRule {
+  char Name[128];
+  Bool8 Enable;
+  int32_t Decibel, Frequency, MinDuration;
+  AlarmLinkage EventHandler;
+  struct TimeSection TimeSection[7][10];
+};
+static_assert(sizeof(AudioAbnormalDetectionRule) == 339256);
+
+struct LeTrackRule : RuleCommonPartB {
+  uint8_t Reserved[512];
+};
+static_assert(sizeof(LeTrackRule) == 341812);
+
+inline constexpr Names HumanFaceTypeNames = ",Normal,HideEye,HideNose,HideMouth,AdjacentFace,AbnormalFace,HelmetFace";
+
+struct HumanTraitRule : RuleCommonPartB {
+  int32_t HumanFaceTypesNum;
+  int32_t HumanFaceTypes[8];  // 1 normal, 2 to 4 eyes, nose or mouth hidden, 5 adjacent, 6 abnormal, 7 in a helmet
+  int32_t MinDuration, TriggerTargets;
+  uint32_t Sensitivity;
+  Given32 HasSizeFilter;
+  struct SizeFilter SizeFilter;
+  ExactBool FeatureEnable, FeatureFilter;  // the second only counts beside the first
+  uint32_t MinQuality;
+  int32_t FeatureListNum, FeatureList[32];
+  uint8_t Reserved[512];
+};
+static_assert(sizeof(HumanTraitRule) == 342488);
+
+template <class Rule> void MapHumanTrait(Fields config, Rule& r) {
+  config("MinDuration", r.MinDuration);
+  config("TriggerTargets", r.TriggerTargets);
+  config("Sensitivity", r.Sensitivity);
+  config.orNull("SizeFilter", r.SizeFilter, r.HasSizeFilter);
+  config("FeatureEnable", r.FeatureEnable);
+  config("FeatureFilter", r.FeatureFilter);
+  config("MinQuality", r.MinQuality);
+  config("HumanFaceTypes", r.HumanFaceTypes, r.HumanFaceTypesNum, HumanFaceTypeNames);
+  config("FeatureList", r.FeatureList, r.FeatureListNum, FaceFeatureNames);
+}
+
+struct NonMotorDetectRule : RuleCommonPartB {
+  int32_t FeatureListNum;
+  int32_t FeatureList[32];  // of NonMotorFeatureNames
+  uint8_t Reserved[512];
+};
+static_assert(sizeof(NonMotorDetectRule) == 341944);
+
+inline constexpr Names NonMotorFeatureNames =
+    "Helmet,NumOfCycling,NonMotorColor,Sex,Age,Hat,Bag,CarrierBag,Umbrella,UpperBodyColor,LowerBodyColor,UpClothes,"
+    "DownClothes,Category";
+
+struct VehicleDetectRule : RuleCommonPartB {
+  uint32_t SnapThreshold;
+  uint8_t Reserved[512];
+};
+static_assert(sizeof(VehicleDetectRule) == 341816);
+
+struct PortraitSnapBlock {
+  Bool SnapEnable;
+  uint32_t Sensitivity, MinQuality;
+  Bool FeatureEnable;
+  struct SizeFilter SizeFilter;
+  Given32 HasSizeFilter;
+  int32_t FeatureListNum;
+  int32_t FeatureList[32];  // 1 sex, 2 age, 3 emotion, 4 glasses, 5 eye, 6 mouth, 7 mask, 8 beard, 9 attractiveness
+  Bool FeatureFilter;
+  Bool BodyEnable;  // of faces: FaceEnable
+  uint8_t Reserved[256];
+};
+static_assert(sizeof(PortraitSnapBlock) == 896);
+struct PortraitDetectionRule : RuleCommonPartC {
+  PortraitSnapBlock Face, Body;
+  int32_t MinDuration, TriggerTargets;
+  uint32_t ReportInterval;
+  Bool FilterUnAliveEnable;
+  uint32_t SnapThreshold, LiveSensitivity;
+  uint8_t Reserved[4096];
+};
+static_assert(sizeof(PortraitDetectionRule) == 347216);
+
+struct AnythingDetectRule : RuleCommonPartC {
+  struct SizeFilter SizeFilter;
+  Given32 HasSizeFilter;
+  int32_t Sensitivity;
+  ExactBool snapObjRectEnable;
+  uint8_t Reserved[4096];
+};
+static_assert(sizeof(AnythingDetectRule) == 345896);
+
+}  // namespace Quorin

@@ -1,0 +1,129 @@
+#include "config/rules/traffic/flow.h"
+
+#include "config/rules/traffic/offences.h"
+
+namespace Quorin {
+
+void Map(Fields f, TrafficAccidentRule& r) {
+  const Fields config = MapRuleCommon(f, r);
+  config("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  config("MinDuration", r.MinDuration);
+  config("LaneNumber", r.LaneNumber);
+  config("ZoomEnable", r.ZoomEnable);
+  config("ZoomStayTime", r.ZoomStayTime);
+  config("VehicleDelayTime", r.VehicleDelayTime);
+  config("PersonDelayTime", r.PersonDelayTime);
+  config("MaxDelayTime", r.MaxDelayTime);
+  config("VehicleNumberThreshold", r.VehicleNumberThreshold);
+}
+
+void Map(Fields f, TrafficJamRule& r) {
+  const Fields config = MapRuleCommon(f, r);
+  config("LaneNumber", r.LaneNumber);
+  config("Delay", r.Delay);
+  config("Interval", r.Interval);
+  config("ReportTimes", r.ReportTimes);
+  config("JamLineMargin", r.JamLineMargin);
+  config.natural("Sensitivity", r.Sensitivity);
+  config.orNull("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  config("DiscontinuousTimeThreshold", r.DiscontinuousTimeThreshold);
+}
+
+void Map(Fields f, RoadConstructionRule& r) {
+  const Fields config = MapRuleCommon(f, r);
+  config("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  config("MinDuration", r.MinDuration);
+  config("Sensitivity", r.Sensitivity);
+}
+
+bool Map(Fields f, SpilledMaterialDetectionRule& r) {
+  const Fields config = MapRuleCommon(f, r);
+  config.orNull("DetectLine", r.DetectLine, r.DetectLineNum);
+  config("Direction", r.Direction, ",LeftToRight,RightToLeft,Both");
+  config("SizeFilter", r.SizeFilter);
+  return f.reading() || r.Direction;
+}
+
+void Map(Fields f, TrafficRoadConstructionRule& r) {
+  const Fields config = MapRuleCommon(f, r);
+  config.orNull("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  MapSentUnsigned(config, "MinDuration", r.MinDuration);
+  config("Sensitivity", r.Sensitivity);
+  config("LaneNumber", r.LaneNumber);
+  config("ZoomEnable", r.ZoomEnable);
+  config("RepeatAlarmTime", r.RepeatAlarmTime);
+}
+
+void Map(Fields f, CongestionDetectionRule& r) {
+  const Fields config = MapRuleCommon(f, r);
+  config.orNull("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  config("CongestionAlarmEnable", r.CongestionAlarmEnable);
+  config("QueueAlarmEnable", r.QueueAlarmEnable);
+  config("CongestionThreshold", r.CongestionThreshold);
+  config("QueueLengthThreshold", r.QueueLengthThreshold);
+  config("CongestionDuration", r.CongestionDuration);
+  config("AlarmInterval", r.AlarmInterval);
+}
+
+void Map(Fields f, VehicleLimitDetectionRule& r) {
+  const Fields config = MapRuleCommon(f, r);
+  config.orNull("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  config("LimitAlarmEnable", r.LimitAlarmEnable);
+  config("VehicleThreshold", r.VehicleThreshold);
+  config("AlarmInterval", r.AlarmInterval);
+}
+
+void Map(Fields f, TrafficJamForDUVORule& r) {
+  const Fields config = MapRuleCommon(f, r);
+  config.orNull("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  config.orNull("DetectLine", r.DetectLine, r.DetectLineNum);
+  config("MinVehicleNums", r.MinVehicleNums, r.HasMinVehicleNums);
+  const Fields flow = config["MaxVehicleFlow"];
+  flow.in("BySpeed", r.HasBySpeed)("Speed", r.Speed);
+  const Fields byNumber = flow.in("ByTimeAndNums", r.HasByTimeAndNums);
+  byNumber("Nums", r.Nums);
+  byNumber("Time", r.Time);
+  config("AlarmInterval", r.AlarmInterval, r.HasAlarmInterval);
+  config("SizeFilter", r.SizeFilter, r.HasSizeFilter);
+}
+
+void Map(Fields f, TrafficAccidentForDUVORule& r) {
+  const Fields config = MapRuleCommon(f, r);
+  config.orNull("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  config("MinDuration", r.MinDuration, r.HasMinDuration);
+  config("AlarmInterval", r.AlarmInterval, r.HasAlarmInterval);
+  config("SizeFilter", r.SizeFilter, r.HasSizeFilter);
+}
+
+void Map(Fields f, TrafficFlowForDUVORule& r) {
+  const Fields config = MapRuleCommon(f, r);
+  config.all("DetectLine", r.DetectLine);
+  config("Lane", r.Lane);
+  config("Period", r.Period);
+  config("Direction", r.Direction, ",LeftToRight,RightToLeft");
+  config("MaxVehicleNums", r.MaxVehicleNums);
+  config("SizeFilter", r.SizeFilter, r.HasSizeFilter);
+}
+
+void Map(Fields f, RoadOccupationByForeignObjectRule& r) { MapDirt(f, r, "AlarmInterval"); }
+
+extern const Rows<RuleType> FlowRules = {
+    {22, TypeOf<TrafficAccidentRule>},
+    {27, TypeOf<TrafficJamRule>},
+    {302, TypeOf<TrafficPedestrainRule>},  // TrafficThrow
+    {303, TypeOf<TrafficJamRule>},         // TrafficIdle
+    {538, TypeOf<RoadConstructionRule>},
+    {539, TypeOf<RoadConstructionRule>},  // RoadBlock
+    {584, TypeOf<SpilledMaterialDetectionRule>},
+    {625, TypeOf<TrafficRoadBlockRule>},
+    {626, TypeOf<TrafficRoadConstructionRule>},
+    {644, TypeOf<CongestionDetectionRule>},
+    {645, TypeOf<VehicleLimitDetectionRule>},
+    {806, TypeOf<TrafficJamForDUVORule>},
+    {807, TypeOf<TrafficAccidentForDUVORule>},
+    {823, TypeOf<TrafficVisibilityDetectRule>},
+    {825, TypeOf<TrafficFlowForDUVORule>},
+    {827, TypeOf<RoadOccupationByForeignObjectRule>},
+};
+
+}  // namespace Quorin

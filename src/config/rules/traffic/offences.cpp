@@ -1,0 +1,206 @@
+#include "config/rules/traffic/offences.h"
+
+#include "Utils/log.h"
+#include "config/rules/region_rule.h"
+
+namespace Quorin {
+
+void Map(Fields f, TrafficNonMotorInMotorRouteRule& r) {
+  const Fields config = MapRuleCommon(f, r);
+  config("LaneNumber", r.LaneNumber);
+  config.exactly("Direction", r.Direction);
+  config("SnapMotorcycle", r.SnapMotorcycle);
+}
+
+void Map(Fields f, TrafficRunRedLightRule& r) {
+  const Fields config = MapRuleCommon(f, r);
+  config("LaneNumber", r.LaneNumber);
+  config("Direction", r.Direction);
+  config.orNull("PreLine", r.PreLine, r.PreLineNum);
+  config.orNull("MiddleLine", r.MiddleLine, r.MiddleLineNum);
+  config.orNull("PostLine", r.PostLine, r.PostLineNum);
+}
+
+template <class Rule> static Fields MapLane(Fields f, Rule& r) {
+  const Fields config = MapRuleCommon(f, r);
+  config("LaneNumber", r.LaneNumber);
+  config.orNull("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  if constexpr (requires { r.TrackEnable; }) MapTrackEnable(f, r);
+  return config;
+}
+
+void Map(Fields f, TrafficWrongRouteRule& r) {
+  const Fields config = MapLane(f, r);
+  config("Sensitivity", r.Sensitivity);
+  config.orNull("Direction", r.Direction, r.DirectionNum);
+  config("DelayTime", r.DelayTime);
+  config("SnapWhiteSolidLine", r.SnapWhiteSolidLine);
+  config("BackCarDisplacement", r.BackCarDisplacement);
+}
+
+void Map(Fields f, TrafficRetrogradeRule& r) {
+  const Fields config = MapLane(f, r);
+  config("Legal", r.Legal);
+  config.orNull("Direction", r.Direction, r.DirectionNum);
+  config("MinDuration", r.MinDuration);
+  config("ReverseDisplacement", r.ReverseDisplacement);
+}
+
+void Map(Fields f, TrafficUTurnRule& r) {
+  const Fields config = MapLane(f, r);
+  config("TriggerAngle", r.TriggerAngle);
+  config.orNull("SizeFilter", r.SizeFilter, r.HasSizeFilter);
+}
+
+void Map(Fields f, TrafficOverSpeedRule& r) {
+  const Fields config = MapRuleCommon(f, r);
+  config("LaneNumber", r.LaneNumber);
+  config("MinDuration", r.MinDuration);
+  MapPair(config["SpeedLimit"], r.SpeedLimit[1], r.SpeedLimit[0]);
+  MapPair(config["SmallCarSpeedLimit"], r.SmallCarSpeedLimit[1], r.SmallCarSpeedLimit[0]);
+  MapPair(config["BigCarSpeedLimit"], r.BigCarSpeedLimit[1], r.BigCarSpeedLimit[0]);
+  MapPair(config["YellowSpeedLimit"], r.YellowSpeedLimit[1], r.YellowSpeedLimit[0]);
+  config("BigCarUnderSpeedMargin", r.BigCarUnderSpeedMargin);
+  config("BigCarOverSpeedMargin", r.BigCarOverSpeedMargin);
+  config("UnderSpeedMargin", r.UnderSpeedMargin);
+  config("OverSpeedMargin", r.OverSpeedMargin);
+  config("SpeedLimitForSize", r.SpeedLimitForSize);
+  config("SnapMotorcycle", r.SnapMotorcycle);
+  if (f.reading()) config("SnapNoPlateMotor", r.SnapNoPlateMotor);
+  else if (!f.isUnknown(&r.SnapNoPlateMotor)) config["SnapNoPlateMotor"].store(int32_t(r.SnapNoPlateMotor));
+}
+
+void Map(Fields f, TrafficOverYellowLineRule& r) {
+  const Fields config = MapLane(f, r);
+  config("Sensitivity", r.Sensitivity);
+  config("OverWhiteLine", r.OverWhiteLine);
+  config("DelayTime", r.DelayTime);
+}
+
+void Map(Fields f, PedestrainPriorityArea& r) {
+  constexpr Names Sides = Names("Left,Right").unknown(-1);
+  f("PeopleTargets", r.PeopleTargets);
+  const Fields directions = f["PeopleDirection"];
+  if (f.reading()) {
+    r.PeopleDirection = 0;
+    for (uint32_t i = 0; i < directions.size(); ++i) {
+      int32_t side;
+      directions[int(i)].name(side, Sides);
+      if (side >= 0) r.PeopleDirection |= 1 << side;
+    }
+    return;
+  }
+  directions[0].storeNull();
+  int n = 0;
+  for (int32_t side : {0, 1})
+    if (r.PeopleDirection >> side & 1) directions[n++].name(side, Sides);
+}
+
+void Map(Fields f, TrafficPedestrainPriorityRule& r) {
+  const Fields config = MapRuleCommon(f, r);
+  config("LaneNumber", r.LaneNumber);
+  config("AreaConfig", r.AreaConfig, r.AreaConfigNum);
+  config("SpeedLimit", r.SpeedLimit);
+  config("FollowTime", r.FollowTime);
+  config("SnapMotorcycle", r.SnapMotorcycle);
+  config("AlarmDistanceRate", r.AlarmDistanceRate);
+  config("SnapPicHavePriCategory", r.SnapPicHavePriCategory);
+  config("MinDuration", r.MinDuration);
+  config("Sensitivity", r.Sensitivity);
+}
+
+void Map(Fields f, TrafficVehicleInBusRouteRule& r) {
+  const Fields config = MapLane(f, r);
+  config("CarTypeInBusLane", r.CarTypeInBusLane);
+  config("Sensitivity", r.Sensitivity);
+  config("Enclosure", r.Enclosure);
+}
+
+void Map(Fields f, TrafficPedestrainRule& r) {
+  const Fields config = MapRuleCommon(f, r);
+  config("LaneNumber", r.LaneNumber);
+  config("MinDuration", r.MinDuration);
+  config("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  config("RepeatAlarmTime", r.RepeatAlarmTime);
+}
+
+void Map(Fields f, TrafficPassNotInOrderRule& r) {
+  const Fields config = MapRuleCommon(f, r);
+  config("LaneNumber", r.LaneNumber);
+  config("FollowTime", r.FollowTime);
+}
+
+void Map(Fields f, TrafficJamForbidIntoRule& r) {
+  const Fields config = MapRuleCommon(f, r);
+  config("LaneNumber", r.LaneNumber);
+  config("TriggerTime", r.TriggerTime);
+  config("FollowTime", r.FollowTime);
+  config("DelayTime", r.DelayTime);
+  if (f.reading() || r.EventOrigin != -1) config("EventOrigin", r.EventOrigin);
+  else LOG(LogWarning, "emEventOrigin is unknown!");
+  if (f.reading() && (r.EventOrigin < 0 || r.EventOrigin > 1)) r.EventOrigin = -1;
+  config.orNull("JamForbidIntoLine", r.JamForbidIntoLine, r.JamForbidIntoLineNum);
+}
+
+void Map(Fields f, TrafficNonMotorOverloadRule& r) { MapRuleCommon(f, r)("LaneNumber", r.LaneNumber); }
+
+void Map(Fields f, TrafficNonMotorWithoutSafehatRule& r) {
+  const Fields config = MapRuleCommon(f, r);
+  config("LaneNumber", r.LaneNumber);
+}
+
+void Map(Fields f, TrafficJamStopOnZebraCrossingRule& r) {
+  const Fields config = MapRuleCommon(f, r);
+  config("LaneNumber", r.LaneNumber);
+  config("JamStopDelay", r.JamStopDelay);
+  config("SnapInterval", r.SnapInterval);
+  config("SnapMotorcycle", r.SnapMotorcycle);
+  config.orNull("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+}
+
+void Map(Fields f, TrafficNonMotorHoldUmbrellaRule& r) {
+  const Fields config = MapRuleCommon(f, r);
+  config("LaneNumber", r.LaneNumber);
+  config("SnapInterval", r.SnapInterval);
+  config("SnapMotorcycle", r.SnapMotorcycle);
+}
+
+void Map(Fields f, TrafficSpeedChangeDetectionRule& r) {
+  const Fields config = MapRuleCommon(f, r);
+  config("LaneNumber", r.LaneNumber);
+  config("MinDuration", r.MinDuration);
+  config("SpeedThreshold", r.SpeedThreshold);
+}
+
+extern const Rows<RuleType> OffenceRules = {
+    {28, TypeOf<TrafficNonMotorInMotorRouteRule>},
+    {256, TypeOf<TrafficRunRedLightRule>},
+    {257, TypeOf<TrafficWrongRouteRule>},  // TrafficOverLine
+    {258, TypeOf<TrafficRetrogradeRule>},
+    {259, TypeOf<TrafficWrongRouteRule>},  // TrafficTurnLeft
+    {260, TypeOf<TrafficWrongRouteRule>},  // TrafficTurnRight
+    {261, TypeOf<TrafficUTurnRule>},
+    {262, TypeOf<TrafficOverSpeedRule>},
+    {263, TypeOf<TrafficOverSpeedRule>},  // TrafficUnderSpeed
+    {265, TypeOf<TrafficWrongRouteRule>},
+    {266, TypeOf<TrafficWrongRouteRule>},  // TrafficCrossLane
+    {267, TypeOf<TrafficOverYellowLineRule>},
+    {270, TypeOf<TrafficWrongRouteRule>},  // TrafficYellowInRoute
+    {271, TypeOf<TrafficPedestrainPriorityRule>},
+    {283, TypeOf<TrafficWrongRouteRule>},  // TrafficVehicleInRoute
+    {292, TypeOf<TrafficVehicleInBusRouteRule>},
+    {293, TypeOf<TrafficWrongRouteRule>},  // TrafficBacking
+    {301, TypeOf<TrafficPedestrainRule>},
+    {315, TypeOf<TrafficRunRedLightRule>},  // TrafficPedestrianRunRedLight
+    {316, TypeOf<TrafficPassNotInOrderRule>},
+    {355, TypeOf<TrafficJamForbidIntoRule>},
+    {587, TypeOf<TrafficNonMotorOverloadRule>},
+    {588, TypeOf<TrafficNonMotorWithoutSafehatRule>},
+    {589, TypeOf<TrafficJamStopOnZebraCrossingRule>},
+    {596, TypeOf<TrafficNonMotorHoldUmbrellaRule>},
+    {780, TypeOf<NonMotorEntryingRule>},
+    {821, TypeOf<TrafficNonmotorDetectRule>},
+    {846, TypeOf<TrafficSpeedChangeDetectionRule>},
+};
+
+}  // namespace Quorin

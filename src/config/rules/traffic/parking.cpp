@@ -1,0 +1,102 @@
+#include "config/rules/traffic/parking.h"
+
+namespace Quorin {
+
+template <class Rule> static Fields MapParking(Fields f, Rule& r) {
+  const Fields config = MapRuleCommon(f, r);
+  config("LaneNumber", r.LaneNumber);
+  config("Delay", r.Delay);
+  config("ParkingAllowedTime", r.ParkingAllowedTime);
+  config("ReportTimes", r.ReportTimes);
+  config("Sensitivity", r.Sensitivity);
+  config.orNull("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  MapTrackEnable(f, r);
+  return config;
+}
+
+void Map(Fields f, TrafficParkingRule& r) {
+  const Fields config = MapParking(f, r);
+  config.natural("ParkingNumThreshold", r.ParkingNumThreshold);
+  config("ControlMoreAlerts", r.ControlMoreAlerts);
+  config("ReduceUnderreporting", r.ReduceUnderreporting);
+}
+
+void Map(Fields f, TrafficParkingOnYellowBoxRule& r) {
+  const Fields config = MapRuleCommon(f, r);
+  config("LaneNumber", r.LaneNumber);
+  config("Interval1", r.Interval1);
+  config("Interval2", r.Interval2);
+  config("FollowTime", r.FollowTime);
+}
+
+void Map(Fields f, TrafficParkingSpaceNoParkingRule& r) {
+  const Fields config = MapRuleCommon(f, r);
+  config("LaneNumber", r.LaneNumber);
+  config("Delay", r.Delay);
+  config.orNull("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  config("PlateSensitivity", r.PlateSensitivity);
+  config("NoPlateSensitivity", r.NoPlateSensitivity);
+  config("LightPlateSensitivity", r.LightPlateSensitivity);
+  config("LightNoPlateSensitivity", r.LightNoPlateSensitivity);
+}
+
+void Map(Fields f, TrafficParkingSpaceParkingRule& r) {
+  Map(f, static_cast<TrafficParkingSpaceNoParkingRule&>(r));
+  f["Config"]("ForbidParkingEnable", r.ForbidParkingEnable);
+}
+
+void Map(Fields f, TrafficParkingSpaceOverLineRule& r) {
+  const Fields config = MapRuleCommon(f, r);
+  config("LaneNumber", r.LaneNumber);
+  config("AllowParkingSpaceParkingSnap", r.AllowParkingSpaceParkingSnap);
+}
+
+void Map(Fields f, TrafficParkingSpaceDetectionRule& r) { MapParking(f, r); }
+
+static void Map(Fields f, ParkingLotSpace& r) {
+  f("ID", r.ID);
+  f("Name", r.Name);
+  f("Region", r.Region, r.RegionNum);
+}
+
+static void Map(Fields f, ParkingLotGroup& r) {
+  f("Direction", r.Direction, ",Horizontal,Vertical");
+  f("ParkingArray", r.ParkingArray, r.ParkingArrayNum);
+}
+
+void Map(Fields f, ParkingLotStatusDetectionRule& r) {
+  const Fields config = MapRuleCommon(f, r);
+  config("ReportInterval", r.ReportInterval);
+  config("ConfirmTime", r.ConfirmTime);
+  config("SubscribePicture", r.SubscribePicture);
+  config("ParkingGroup", r.ParkingGroup, r.ParkingGroupNum);
+}
+
+void Map(Fields f, FireLaneDetectionRule& r) { MapFiltered(f, r); }
+
+void Map(Fields f, ParkingDetectionForDUVORule& r) {
+  const Fields config = MapRuleCommon(f, r);
+  config.orNull("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  config("MinDuration", r.MinDuration, r.HasMinDuration);
+  config("MaxVehicleNums", r.MaxVehicleNums, r.HasMaxVehicleNums);
+  config("AlarmInterval", r.AlarmInterval, r.HasAlarmInterval);
+  config("SizeFilter", r.SizeFilter, r.HasSizeFilter);
+}
+
+extern const Rows<RuleType> ParkingRules = {
+    {264, TypeOf<TrafficParkingRule>},  // TrafficParking
+    {298, TypeOf<TrafficParkingOnYellowBoxRule>},
+    {299, TypeOf<TrafficParkingSpaceParkingRule>},
+    {300, TypeOf<TrafficParkingSpaceNoParkingRule>},
+    {308, TypeOf<TrafficParkingSpaceOverLineRule>},
+    {563, TypeOf<TrafficParkingSpaceDetectionRule>},
+    {576, TypeOf<TrafficParkingRule>},  // TrafficParkingB
+    {577, TypeOf<TrafficParkingRule>},  // TrafficParkingC
+    {578, TypeOf<TrafficParkingRule>},  // TrafficParkingD
+    {613, TypeOf<TrafficParkingRule>},  // TrafficParkingManual
+    {663, TypeOf<ParkingLotStatusDetectionRule>},
+    {804, TypeOf<FireLaneDetectionRule>},
+    {805, TypeOf<ParkingDetectionForDUVORule>},
+};
+
+}  // namespace Quorin

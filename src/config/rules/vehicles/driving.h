@@ -1,0 +1,111 @@
+// How vehicles are driven, and what their drivers do.
+#pragma once
+#include "config/rules/rule.h"
+
+namespace Quorin {
+
+struct TrafficWithoutSafeBeltRule : RuleCommonPart {
+  int32_t LaneNumber;
+  CountOrNone SeatsNum;
+  int32_t Seats[8];  // 1 the driver's, 2 the one beside
+};
+static_assert(sizeof(TrafficWithoutSafeBeltRule) == 341340);
+
+struct TrafficDriverSmokingRule : RuleCommonPart {
+  int32_t LaneNumber;
+};
+static_assert(sizeof(TrafficDriverSmokingRule) == 341304);
+void Map(Fields f, TrafficDriverSmokingRule& r);
+
+struct DriveAlarmSpeeds {
+  int32_t AlarmInterval, AlarmSpeed, AlarmReportSpeed;
+  uint8_t Reserved[1024];
+};
+template <class Level> struct RoadAlarm {
+  ExactBool Enable, VoiceBroadcastEnable;
+  Level Sensitivity;
+  DriveAlarmSpeeds Speeds;
+};
+struct RoadSignAlarm {
+  ExactBool Enable;
+  float Sensitivity;
+  uint32_t AlarmInterval;
+  uint8_t Reserved[1024];
+};
+static_assert(sizeof(RoadAlarm<float>) == 1048 && sizeof(RoadSignAlarm) == 1036);
+
+struct DriveAssistantRule : RuleCommonPartC {
+  int32_t WorkMode;
+  RoadAlarm<int32_t> PressLineCfg;
+  RoadAlarm<float> ForwardCollideCfg, TooCloseCfg;
+  int32_t PicNums, PicInterval;
+  RoadSignAlarm PedestrianOnZebraCfg, TrafficLightStateCfg, FrontCarGoCfg, PedestrianOnZebraDiscourtesyCfg,
+      SpeedLimitPlateCfg;
+  uint8_t Reserved[4092];
+};
+static_assert(sizeof(DriveAssistantRule) == 353728);
+
+struct DriverAlarm {
+  ExactBool Enable, VoiceBroadcastEnable;
+  int32_t Time;  // that it has to last
+  DriveAlarmSpeeds Speeds;
+};
+struct DriverAlarmOfTwo {
+  ExactBool Enable, VoiceBroadcastEnable;
+  int32_t Times[2];  // eyes closed and yawning, or bowing down and glancing aside; calling has the second alone
+  DriveAlarmSpeeds Speeds;
+};
+struct IdentityAlarm {
+  ExactBool Enable, VoiceBroadcastEnable;
+  int32_t AlarmInterval, AlarmSpeed;
+  uint8_t Reserved[1016];
+};
+
+static_assert(sizeof(DriverAlarm) == 1048 && sizeof(DriverAlarmOfTwo) == 1052 && sizeof(IdentityAlarm) == 1032);
+
+struct SubstitutionAlarm {
+  ExactBool Enable, VoiceBroadcastEnable;
+  uint8_t Reserved[1024];
+};
+struct BeltAlarm {
+  ExactBool Enable;
+  int32_t NobeltTime;
+  DriveAlarmSpeeds Speeds;
+};
+
+struct DriveActionAnalyseRule : RuleCommonPartC {
+  int32_t Sensitivity, WorkMode, AlarmSpeed, GradeSpeed;
+  DriverAlarmOfTwo FatigueCfg, DistractCfg, CallingCfg;
+  DriverAlarm LeaveCfg, InfraredBlockingCfg, SmokingCfg, CameraOcclusionCfg;
+  IdentityAlarm IdentityAnomalyCfg;
+  SubstitutionAlarm SubstitutionDrivingCfg;
+  BeltAlarm NobeltCfg;
+  int32_t PicNums, PicInterval;
+  uint8_t Reserved[4092];
+};
+static_assert(sizeof(DriveActionAnalyseRule) == 355872);
+
+struct HandsOffSteeringWheelDetectionRule : RuleCommonPartC {
+  int32_t Sensitivity, WorkMode, Postion, AlarmSpeed, AlarmReportSpeed, MinDuration, ReportInterval, PicNums,
+      PicInterval;
+  int32_t DetectRegionNum;
+  RegionPoint DetectRegion[20];
+  uint8_t Reserved[4092];
+};
+static_assert(sizeof(HandsOffSteeringWheelDetectionRule) == 345592);
+
+struct BlindSpotLine {
+  int32_t LineNum;
+  RegionPoint Line[20];
+};
+struct BlindSpotDetectionRule : RuleCommonPartC {
+  int32_t Sensitivity, WorkMode, Postion;
+  int32_t AlarmLinesNum;
+  BlindSpotLine AlarmLines[5];
+  int32_t DetectRegionNum;
+  RegionPoint DetectRegion[20];
+  uint8_t Reserved[4092];
+};
+static_assert(sizeof(BlindSpotDetectionRule) == 346392);
+
+}  // namespace Quorin

@@ -1,0 +1,114 @@
+#include "config/rules/vehicles/passages.h"
+
+namespace Quorin {
+
+void Map(Fields f, TrafficControlRule& r) {
+  const Fields config = MapRuleCommon(f, r);
+  config("DetectLine", r.DetectLine, r.DetectLineNum);
+  for (int day = 0; day < 7; ++day) MapSections(config["TimeSchedule"][day], r.TimeSchedule[day], 6);
+  MapTexts(config["VehicleSizes"], r.VehicleSizes, r.VehicleSizesNum);
+  MapTexts(config["PlateTypes"], r.PlateTypes, r.PlateTypesNum);
+  config("PlateNumber", r.PlateNumber, AnyCase("Odd,Even,Both").omitOthers());
+}
+
+void Map(Fields f, TrafficJunctionRule& r) {
+  const Fields config = MapRuleCommon(f, r);
+  config("Lane", r.Lane);
+  config("Direction", r.Direction);
+  config("FlowLimit", r.FlowLimit);
+  config("PreLine", r.PreLine, r.PreLineNum);
+  config("MiddleLine", r.MiddleLine, r.MiddleLineNum);
+  config("PostLine", r.PostLine, r.PostLineNum);
+  MapPair(config["SpeedLimit"], r.SpeedLimit[0], r.SpeedLimit[1]);
+  MapTexts(config["TriggerMode"], r.TriggerMode, r.TriggerModeNum);
+}
+
+void Map(Fields f, TrafficGateRule& r) {
+  const Fields config = MapRuleCommon(f, r);
+  config("Lane", r.Lane);
+  config("Direction", r.Direction);
+  config("SpeedWeight", r.SpeedWeight);
+  config("MetricDistance", r.MetricDistance);
+  config("DetectLine1", r.DetectLine1, r.DetectLine1Num);
+  config("DetectLine2", r.DetectLine2, r.DetectLine2Num);
+  config("LeftLine", r.LeftLine, r.LeftLineNum);
+  config("RightLine", r.RightLine, r.RightLineNum);
+  MapPair(config["SpeedLimit"], r.SpeedLimit[1], r.SpeedLimit[0]);
+  MapTexts(config["TriggerMode"], r.TriggerMode, r.TriggerModeNum);
+}
+
+void Map(Fields f, TrafficTollGateRule& r) {
+  constexpr Names TollGateDirectionNames = Names("Obverse,Reverse").from(1).omitOthers();
+  const Fields config = MapRuleCommon(f, r);
+  config("LaneNumber", r.LaneNumber);
+  config("DetectLine", r.DetectLine, r.DetectLineNum);
+  config("Direction", r.Direction, r.DirectionNum, TollGateDirectionNames);
+}
+
+void Map(Fields f, VehicleAnalyseRule& r) {
+  const Fields config = MapRuleCommon(f, r);
+  config.orNull("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  config.orNull("SizeFilter", r.SizeFilter, r.HasSizeFilter);
+}
+
+static void Map(Fields f, VehicleCompareLinkGroup& r) {
+  f("Enable", r.Enable);
+  f("GroupID", r.GroupID);
+  f("Similarity", r.Similarity);
+  f("Color", r.Color);
+  f("ShowTitle", r.ShowTitle);
+  f("ShowPlate", r.ShowPlate);
+  f("EventHandler", r.EventHandler);
+}
+
+void Map(Fields f, VehicleCompareRule& r) {
+  const Fields config = MapRuleCommon(f, r);
+  config.orNull("LinkGroup", r.LinkGroup, r.LinkGroupNum);
+}
+
+void Map(Fields f, DregsUncoveredDetectionRule& r) {
+  MapRuleCommon(f, r).orNull("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+}
+
+void Map(Fields f, TrafficMotorOverloadRule& r) {
+  const Fields config = MapRuleCommon(f, r);
+  config("LaneNumber", r.LaneNumber);
+  config("SnapTruckByPlateColor", r.SnapTruckByPlateColor);
+  config("SnapNoPlateMotor", r.SnapNoPlateMotor);
+  config("TruckType", r.TruckType, r.TruckTypeNum, VehicleTypeNameTable);
+}
+
+void Map(Fields f, TrafficPlateOcclusionRule& r) {
+  const Fields config = MapRuleCommon(f, r);
+  config("LaneNumber", r.LaneNumber);
+  config("SnapMotorcycle", r.SnapMotorcycle);
+}
+
+void Map(Fields f, TrafficSpecialVehicleDetectRule& r) {
+  const Fields config = MapRuleCommon(f, r);
+  config.orNull("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  config("MinDuration", r.MinDuration);
+  config("Sensitivity", r.Sensitivity);
+  config.strict("VehicleType", r.VehicleType, r.VehicleTypeNum, VehicleTypeNameTable);
+}
+
+void Map(Fields f, TruckNotCleanForDUVORule& r) { MapDirt(f, r, "CleanTime"); }
+
+extern const Rows<RuleType> PassageRules = {
+    {21, TypeOf<TrafficControlRule>},
+    {23, TypeOf<TrafficJunctionRule>},
+    {24, TypeOf<TrafficGateRule>},
+    {288, TypeOf<TrafficTollGateRule>},
+    {514, TypeOf<VehicleAnalyseRule>},
+    {650, TypeOf<AirportVehicleDetectRule>},
+    {664, TypeOf<VehicleCompareRule>},
+    {665, TypeOf<DregsUncoveredDetectionRule>},
+    {778, TypeOf<TrafficMotorOverloadRule>},
+    {779, TypeOf<TrafficPlateOcclusionRule>},
+    {819, TypeOf<TrafficSpecialVehicleDetectRule>},
+    {822, TypeOf<TrafficBoardDetectRule>},
+    {824, TypeOf<TrafficVehicleCleanlinessDetectRule>},
+    {826, TypeOf<TruckNotCleanForDUVORule>},
+};
+
+}  // namespace Quorin

@@ -1,0 +1,157 @@
+// Vehicles that pass: junctions, gates, what they are and carry.
+#pragma once
+#include "config/rules/region_rule.h"
+
+namespace Quorin {
+
+struct TrafficControlRule {
+  char Name[128];
+  Bool8 Enable;
+  int32_t ObjectTypeNum;
+  char ObjectTypes[16][128];
+  CountOrNone DetectLineNum;
+  RegionPoint DetectLine[20];
+  struct TimeSection TimeSchedule[7][6];  // when some vehicles may not pass
+  CountOrNone VehicleSizesNum;
+  char VehicleSizes[4][128];
+  CountOrNone PlateTypesNum;
+  char PlateTypes[32][128];
+  int32_t PlateNumber;  // 0 odd, 1 even, 2 both
+  AlarmLinkage EventHandler;
+  struct TimeSection TimeSection[7][10];
+  int32_t PtzPresetId;
+};
+static_assert(sizeof(TrafficControlRule) == 347260);
+
+struct TrafficJunctionRule {
+  char Name[128];
+  Bool8 Enable;
+  int32_t ObjectTypeNum;
+  char ObjectTypes[16][128];
+  int32_t Lane, Direction;
+  CountOrNone PreLineNum;
+  RegionPoint PreLine[20];
+  CountOrNone MiddleLineNum;
+  RegionPoint MiddleLine[20];
+  CountOrNone PostLineNum;
+  RegionPoint PostLine[20];
+  int32_t FlowLimit;
+  int32_t SpeedLimit[2];
+  CountOrNone TriggerModeNum;
+  char TriggerMode[32][128];
+  AlarmLinkage EventHandler;
+  struct TimeSection TimeSection[7][10];
+  int32_t PtzPresetId;
+  uint8_t Reserved[4];
+};
+static_assert(sizeof(TrafficJunctionRule) == 345916);
+
+struct TrafficGateRule {
+  char Name[128];
+  Bool8 Enable;
+  int32_t ObjectTypeNum;
+  char ObjectTypes[16][128];
+  int32_t Lane;
+  CountOrNone DetectLine1Num;
+  RegionPoint DetectLine1[20];
+  CountOrNone DetectLine2Num;
+  RegionPoint DetectLine2[20];
+  CountOrNone LeftLineNum;
+  RegionPoint LeftLine[20];
+  CountOrNone RightLineNum;
+  RegionPoint RightLine[20];
+  int32_t SpeedWeight;
+  double MetricDistance;
+  int32_t SpeedLimit[2];  // devices have it the other way round
+  AlarmLinkage EventHandler;
+  struct TimeSection TimeSection[7][10];
+  int32_t Direction;
+  CountOrNone TriggerModeNum;
+  char TriggerMode[32][128];
+  int32_t PtzPresetId;
+};
+static_assert(sizeof(TrafficGateRule) == 346088);
+
+struct TrafficTollGateRule {
+  char Name[128];
+  Bool8 Enable;
+  uint8_t DirectionNum, Direction[2];  // 1 obverse, 2 reverse
+  int32_t ObjectTypeNum;
+  char ObjectTypes[16][128];
+  int32_t PtzPresetId;
+  uint32_t LaneNumber;
+  CountOrNone DetectLineNum;
+  RegionPoint DetectLine[20];
+  AlarmLinkage EventHandler;
+  struct TimeSection TimeSection[7][10];
+};
+static_assert(sizeof(TrafficTollGateRule) == 341468);
+
+struct VehicleAnalyseRule : RuleCommonPart {
+  CountOrNone DetectRegionNum;
+  RegionPoint DetectRegion[20];
+  Given32 HasSizeFilter;
+  struct SizeFilter SizeFilter;
+};
+static_assert(sizeof(VehicleAnalyseRule) == 341952);
+void Map(Fields f, VehicleAnalyseRule& r);
+
+using AirportVehicleDetectRule = ActivityAnalyseRule;
+
+struct VehicleCompareLinkGroup {
+  Bool Enable;
+  char GroupID[64];
+  uint8_t Similarity;
+  char Color[32];
+  Bool ShowTitle, ShowPlate;
+  uint8_t Reserved[512];
+  AlarmLinkage EventHandler;
+};
+static_assert(sizeof(VehicleCompareLinkGroup) == 337776);
+
+struct VehicleCompareRule : RuleCommonPartC {
+  CountOrNone LinkGroupNum;
+  VehicleCompareLinkGroup LinkGroup[20];
+  uint8_t Reserved[1024];
+};
+static_assert(sizeof(VehicleCompareRule) == 7097848);
+
+struct DregsUncoveredDetectionRule : RuleCommonPartC {
+  int32_t DetectRegionNum;
+  RegionPoint DetectRegion[20];
+  uint8_t Reserved[1020];
+};
+static_assert(sizeof(DregsUncoveredDetectionRule) == 342484);
+
+struct TrafficMotorOverloadRule : RuleCommonPartC {
+  int32_t LaneNumber, SnapTruckByPlateColor, SnapNoPlateMotor;
+  int32_t TruckTypeNum;
+  int32_t TruckType[32];  // as in VehicleTypeNameTable
+  uint8_t Reserved[4096];
+};
+static_assert(sizeof(TrafficMotorOverloadRule) == 345540);
+
+struct TrafficPlateOcclusionRule : RuleCommonPartC {
+  int32_t LaneNumber;
+  ExactBool SnapMotorcycle;
+  uint8_t Reserved[4096];
+};
+static_assert(sizeof(TrafficPlateOcclusionRule) == 345404);
+
+struct TrafficSpecialVehicleDetectRule : RuleCommonPartC {
+  int32_t DetectRegionNum;
+  RegionPoint DetectRegion[20];
+  uint32_t MinDuration, Sensitivity;
+  int32_t VehicleType[64];  // as in VehicleTypeNameTable
+  int32_t VehicleTypeNum;
+  uint8_t Reserved[4092];
+};
+static_assert(sizeof(TrafficSpecialVehicleDetectRule) == 345824);
+
+using TrafficBoardDetectRule = TrafficNonmotorDetectRule;
+using TrafficVehicleCleanlinessDetectRule = TrafficNonmotorDetectRule;
+
+struct TruckNotCleanForDUVORule : StreetDirtPart {};
+static_assert(sizeof(TruckNotCleanForDUVORule) == 346048);
+
+}  // namespace Quorin

@@ -1,0 +1,65 @@
+#include "zqprotocolstack/events/devices/alarm_inputs.h"
+
+#include "Mapping/device_names.h"
+#include "zqprotocolstack/events/scenes/picture_and_sound.h"
+
+namespace Quorin {
+
+void Map(Fields f, DEV_EVENT_PROFILEALARMTRANSMIT_INFO& r) {
+  MapEvent(f, r);
+  if (f["SenseMethod"].isString()) f("SenseMethod", r.SenseMethod, SensorTypeNames);
+  f("DevSrcType", r.DevSrcType, ",Digit,Analog,SmartLock");
+  f("UserID", r.UserID);
+  f("AlarmType", r.AlarmType, ",PreventRemove,LowerPower,Key,Duress,BatteryLost,PSTNBreakLine,EmergencyHelp,AlarmIn");
+  const Fields alarm = f["AlarmInfo"];
+  alarm["LowerPower"]("Percent", r.Percent);
+  alarm["AlarmIn"]("Channel", r.AlarmInChannel);
+  alarm["SensorValue"]("Value", r.Value);
+  alarm["SensorValue"]("Unit", r.Unit);
+  f("SN", r.SN);
+  f("SnapURL", r.SnapURL);
+  f("AlarmLevel", r.AlarmLevel);
+}
+
+void Map(Fields f, DEV_EVENT_ALARM_IPC_INFO& r) { MapEvent(f, r); }
+
+void Map(Fields f, DEV_EVENT_ALARM_ACCESSORY_INFO& r) {
+  MapEvent(f, r);
+  f.ifPresent("SenseMethod", r.SenseMethod, SensorTypeNames);
+  f("Status", r.Status, ",DevSelfCheck,ExtInputAlarm");
+  f("SN", r.SN);
+}
+
+void Map(Fields f, DEV_EVENT_WIRELESS_DEV_LOW_POWER_INFO& r) {
+  MapEvent(f, r);
+  f("LowPower", r.LowPower);
+  f("Type", r.Type, ",RemoteControl,Defence,KeyBoard,SmartLock,AlarmBell,ExternalSensor");
+  f.ifPresent("SenseMethod", r.SenseMethod, SensorTypeNames);
+  f("Percent", r.Percent);
+  f("SN", r.SN);
+  f("Status", r.Status, ",BatAbnormal");
+}
+
+void Map(Fields f, DEV_EVENT_MODULE_LOST_INFO& r) {
+  MapEvent(f, r);
+  f("ACK", r.ACK);
+  f("Type", r.Type, ",M-BUS,RS-485,CAN,NET");
+  f("DevType", r.DevType,
+    ",SmartLock,Defence,KeyBoard,RemoteControl,Magnetomer,AlarmBell,AccessSubController,GPS,WIFI,MobileDevice,"
+    "LiftController,Printer");
+  f.ifPresent("SenseMethod", r.SenseMethod, SensorTypeNames);
+  f("Addr", r.Addr, r.AddrNum);
+  f("Online", r.Online);
+  f("SN", r.SN);
+}
+
+extern const Rows<EventType> AlarmInputEvents = {
+    {285, TypeOf<DEV_EVENT_VIDEOMOTION_INFO>},
+    {348, TypeOf<DEV_EVENT_PROFILEALARMTRANSMIT_INFO>},
+    {370, TypeOf<DEV_EVENT_ALARM_IPC_INFO>},
+    {913, TypeOf<DEV_EVENT_ALARM_ACCESSORY_INFO>},
+    {914, TypeOf<DEV_EVENT_WIRELESS_DEV_LOW_POWER_INFO>},
+    {916, TypeOf<DEV_EVENT_MODULE_LOST_INFO>},
+};
+
+}  // namespace Quorin

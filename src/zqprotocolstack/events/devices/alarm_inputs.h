@@ -1,0 +1,83 @@
+// Inputs of alarm hosts, and the accessories behind them.
+#pragma once
+#include "zqprotocolstack/events/event.h"
+
+namespace Quorin {
+
+struct DEV_EVENT_PROFILEALARMTRANSMIT_INFO {
+  int32_t Channel, EventID;
+  char Name[128];
+  double PTS;
+  int32_t Action;
+  DateTimeEx UTC;
+  int32_t SenseMethod;  // of SensorTypeNames
+  int32_t DevSrcType;   // 1 digital, 2 analogue, 3 a smart lock
+  char UserID[32];
+  int32_t AlarmType;
+  Bool HasRealUTC;
+  DateTimeEx RealUTC;
+  uint8_t Reserved1[4];
+  int32_t Percent;  // of the power left
+  uint8_t Reserved2[128];
+  int32_t AlarmInChannel;
+  uint8_t Reserved3[128];
+  double Value;  // of the sensor
+  char Unit[32];
+  uint8_t Reserved4[256];
+  char SN[32], SnapURL[128];
+  uint32_t AlarmLevel;
+  uint8_t Reserved5[252];
+};
+static_assert(sizeof(DEV_EVENT_PROFILEALARMTRANSMIT_INFO) == 1248);
+
+struct DEV_EVENT_ALARM_IPC_INFO {
+  EventCommonInfo Common;
+  uint32_t Stopped;
+  uint8_t Reserved[1028];
+};
+static_assert(sizeof(DEV_EVENT_ALARM_IPC_INFO) == 1216);
+
+struct DEV_EVENT_ALARM_ACCESSORY_INFO {
+  int32_t Channel, Action;
+  char Name[128], Class[16];
+  double PTS;
+  DateTimeEx UTC;
+  int32_t SenseMethod;  // of SensorTypeNames, here and below
+  int32_t Status;       // 1 a check of its own, 2 an input
+  char SN[32];
+  uint8_t Reserved[1028];
+};
+static_assert(sizeof(DEV_EVENT_ALARM_ACCESSORY_INFO) == 1264);
+
+struct DEV_EVENT_WIRELESS_DEV_LOW_POWER_INFO {
+  int32_t Channel, Action;
+  char Name[128], Class[16];
+  double PTS;
+  DateTimeEx UTC;
+  Bool LowPower;
+  int32_t Type;  // 1 remote control, 2 zone, 3 keyboard, 4 lock, 5 bell, 6 sensor
+  int32_t SenseMethod;
+  float Percent;
+  char SN[32];
+  int32_t Status;  // 1 the battery is bad
+  uint8_t Reserved[1024];
+};
+static_assert(sizeof(DEV_EVENT_WIRELESS_DEV_LOW_POWER_INFO) == 1272);
+
+struct DEV_EVENT_MODULE_LOST_INFO {
+  int32_t Channel, Action;
+  char Name[128], Class[16];
+  double PTS;
+  DateTimeEx UTC;
+  int32_t EventID;
+  uint32_t ACK;
+  int32_t Type;     // of the bus: 1 M-BUS, 2 RS-485, 3 CAN, 4 network
+  int32_t DevType;  // from 1 a lock to 12 a printer
+  int32_t SenseMethod, Addr[32], AddrNum;
+  Bool Online;
+  char SN[32];
+  uint8_t Reserved[1024];
+};
+static_assert(sizeof(DEV_EVENT_MODULE_LOST_INFO) == 1408);
+
+}  // namespace Quorin

@@ -1,0 +1,98 @@
+#include "zqprotocolstack/events/devices/cameras.h"
+
+#include "Mapping/dictionary.h"
+#include "zqprotocolstack/events/scene_event.h"
+
+namespace Quorin {
+
+void Map(Fields f, DEV_EVENT_MULTISCENESWITCH_INFO& r) { MapEvent(f, r); }
+void Map(Fields f, DEV_EVENT_VIDEOTIMING_INFO& r) { MapEvent(f, r); }
+
+void Map(Fields f, DEV_EVENT_PIC_INFO_INFO& r) {
+  MapEvent(f, r);
+  MapTimeWithMs(f["Time"], r.Time);
+  r.Type = EventTypeNameToCode(f["Type"].asText());
+  f("Speed", r.Speed);
+  f("SpeedHighLine", r.SpeedHighLine);
+  f("Disk", r.Disk);
+  f("Cluster", r.Cluster);
+  f("Partition", r.Partition);
+  f("HappenAddress", r.HappenAddress);
+  f("PicID", r.PicID);
+  f("Plate", r.Plate);
+}
+
+void Map(Fields f, DEV_EVENT_PTZ_PRESET_INFO& r) {
+  MapSceneEvent(f, r);
+  if (f["Position"].isArray() && f["Position"].size() > 2) f.all("Position", r.Position);
+}
+
+static void Map(Fields f, LinkSource& r) { Map(f, static_cast<SourceEventInfo&>(r)); }
+
+void Map(Fields f, DEV_EVENT_LINK_SD_INFO& r) {
+  MapSceneEvent(f, r);
+  f.ifPresent("SrcInfo", r.Source);
+  MapTimeWithMs(f["StartTime"], r.StartTime);
+  MapTimeWithMs(f["EndTime"], r.EndTime);
+}
+
+void Map(Fields f, DEV_EVENT_SNAP_MANUAL_INFO& r) { MapEvent(f, r); }
+
+void Map(Fields f, DEV_EVENT_PASSCHANGE_INFO& r) {
+  MapSceneEvent(f, r);
+  f("PictureType", r.PictureType, ",Pass,Real");
+}
+
+void Map(Fields f, DEV_EVENT_PANORAMASHOT_INFO& r) {
+  MapEvent(f, r);
+  f("StationID", r.StationID);
+  f("PictureID", r.PictureID);
+  MapTimeWithMs(f["Time"], r.Time);
+  f("Pitch", r.Pitch);
+  f("Heading", r.Heading);
+  f("TriggerSource", r.TriggerSource, ",PtzPreset,FireWarning,MoveAbsolutely");
+  f("FSID", r.FSID);
+  f("BoundingBox", r.BoundingBox);
+}
+
+void Map(Fields f, DEV_EVENT_SNAP_TASK_INFO& r) {
+  MapEvent(f, r);
+  f("CameraID", r.CameraID);
+  f("TaskID", r.TaskID);
+}
+
+void Map(Fields f, DEV_EVENT_IRCUT_MODE_SWITCH_INFO& r) {
+  MapEvent(f, r);
+  f("Mode", r.Mode, ",Auto,Day,Night");
+  f("State", r.State, ",Day,Night");
+}
+
+void Map(Fields f, DEV_EVENT_TIME_CHANGE_FOR_QKSDK_INFO& r) {
+  MapEvent(f, r);
+  f("BeforeModifyTime", r.BeforeModifyTime);
+  f("ModifiedTime", r.ModifiedTime);
+  f("SN", r.SN);
+}
+
+void Map(Fields f, DEV_EVENT_VIDEO_OUT_SNAP_INFO& r) {
+  MapEvent(f, r);
+  f("Height", r.Height);
+  f("Width", r.Width);
+}
+
+extern const Rows<EventType> CameraEvents = {
+    {309, TypeOf<DEV_EVENT_MULTISCENESWITCH_INFO>},
+    {350, TypeOf<DEV_EVENT_VIDEOTIMING_INFO>},
+    {353, TypeOf<DEV_EVENT_PIC_INFO_INFO>},
+    {357, TypeOf<DEV_EVENT_PTZ_PRESET_INFO>},
+    {513, TypeOf<DEV_EVENT_LINK_SD_INFO>},
+    {517, TypeOf<DEV_EVENT_SNAP_MANUAL_INFO>},
+    {562, TypeOf<DEV_EVENT_PASSCHANGE_INFO>},
+    {632, TypeOf<DEV_EVENT_PANORAMASHOT_INFO>},
+    {902, TypeOf<DEV_EVENT_SNAP_TASK_INFO>},
+    {1078, TypeOf<DEV_EVENT_IRCUT_MODE_SWITCH_INFO>},
+    {1103, TypeOf<DEV_EVENT_TIME_CHANGE_FOR_QKSDK_INFO>},
+    {1153, TypeOf<DEV_EVENT_VIDEO_OUT_SNAP_INFO>},
+};
+
+}  // namespace Quorin

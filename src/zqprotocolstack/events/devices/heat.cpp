@@ -1,0 +1,136 @@
+#include "zqprotocolstack/events/devices/heat.h"
+
+#include "config/media/thermometry.h"
+#include "zqprotocolstack/events/scene_event.h"
+
+namespace Quorin {
+
+void Map(Fields f, NET_FIREWARNING_INFO& r) {
+  f("PresetId", r.PresetId);
+  f("BoundingBox", r.BoundingBox);
+  f("TemperatureUnit", r.TemperatureUnit, TemperatureUnitNames);
+  f("Temperature", r.Temperature);
+  f("Distance", r.Distance);
+  const Fields gps = f["GPS"], fire = f["FiringGPS"];
+  gps("Longitude", r.Longitude);
+  gps("Latitude", r.Latitude);
+  gps("Altitude", r.Altitude);
+  gps("Altitude", r.AltitudeEx);
+  fire("Longitude", r.FiringGPS.Longitude);
+  fire("Latitude", r.FiringGPS.Latitude);
+  fire("Altitude", r.FiringGPS.Altitude);
+  f.all("Postion", r.Postion);
+  f("ThermoHFOV", r.ThermoHFOV);
+  f("ThermoVFOV", r.ThermoVFOV);
+  f("FSID", r.FSID);
+  f.inRange("FireType", r.FireType, 0, 2, -1);
+}
+
+void Map(Fields f, DEV_EVENT_FIREWARNING_INFO& r) {
+  MapEvent(f, r);
+  f("FSID", r.FSID);
+  f("PicType", r.PicType, ",None,Overview,Detail");
+  f("IsLeaveFireDetect", r.IsLeaveFireDetect);
+  f("Info", r.Info, r.InfoNum);
+}
+
+void Map(Fields f, DEV_EVENT_HOTSPOTWARNING_INFO& r) {
+  MapEvent(f, r);
+  f("Point", r.Point);
+  f("HotSpotValue", r.HotSpotValue);
+  f("TemperatureUnit", r.TemperatureUnit, TemperatureUnitNames);
+  f("Threshold", r.Threshold);
+}
+
+// x and y in turn, without a list for each point.
+static void MapFlatPoints(Fields f, Point16 (&points)[20], int32_t& count) {
+  count = f.size() / 2 < 20 ? f.size() / 2 : 20;
+  for (int i = 0; i < count; ++i) points[i] = {int16_t(f[2 * i].asInt()), int16_t(f[2 * i + 1].asInt())};
+}
+
+void Map(Fields f, DEV_EVENT_HEAT_IMAGING_TEMPER_INFO& r) {
+  MapSceneEvent(f, r);
+  f("AlarmId", r.AlarmId);
+  f("Result", r.Result, RadiometryResultNames);
+  f("AlarmCondition", r.AlarmCondition, AlarmConditionNames);
+  f("Value", r.Value);
+  f("TemperatureUnit", r.TemperatureUnit, TemperatureUnitNames);
+  f("Coordinate", r.FirstCoordinate);
+  f("Channel", r.DataChannel);
+  MapFlatPoints(f["Coordinate"], r.Coordinate, r.CoordinateNum);
+  r.Kind = 1;
+  f("Name", r.LongName);
+  f("Threshold", r.Threshold);
+  f("SlopePeriod", r.SlopePeriod);
+  f("SlopeMutation", r.SlopeMutation);
+  f("SequenceNum", r.SequenceNum);
+  f("MaxValue", r.MaxValue);
+  f("MinValue", r.MinValue);
+  f("HotPoint", r.HotPoint);
+  f("ColdPoint", r.ColdPoint);
+  f("LocaleTime", r.LocaleTime);
+}
+
+void Map(Fields f, DEV_EVENT_COLD_SPOT_WARNING_INFO& r) {
+  MapEvent(f, r);
+  f("Point", r.Point);
+  f("ColdSpotValue", r.ColdSpotValue);
+  f("TemperatureUnit", r.TemperatureUnit, ",Centigrade,Fahrenheit");
+  f("Threshold", r.Threshold);
+}
+
+void Map(Fields f, DEV_EVENT_HEAT_IMAGING_TEMPER_INFO_INFO& r) {
+  MapSceneEvent(f, r);
+  f("SequenceNum", r.SequenceNum);
+  f("AlarmId", r.AlarmId);
+  f("Result", r.Result, RadiometryResultNames);
+  f("AlarmCondition", r.AlarmCondition, AlarmConditionNames);
+  f("TemperatureUnit", r.TemperatureUnit, TemperatureUnitNames);
+  f("Channel", r.DataChannel);
+  MapFlatPoints(f["Coordinate"], r.Coordinate, r.CoordinateNum);
+  f("Value", r.Value);
+  f("Threshold", r.Threshold);
+  f("SlopePeriod", r.SlopePeriod);
+  f("SlopeMutation", r.SlopeMutation);
+  f("MaxValue", r.MaxValue);
+  f("MinValue", r.MinValue);
+  f("HotPoint", r.HotPoint);
+  f("ColdPoint", r.ColdPoint);
+  f("LocaleTime", r.LocaleTime);
+}
+
+void Map(Fields f, DEV_EVENT_PRE_HEAT_IMAGING_TEMPER_INFO& r) {
+  MapSceneEvent(f, r);
+  f("Channel", r.DataChannel);
+  f("AlarmId", r.AlarmId);
+  f("Value", r.Value);
+  f("TemperatureUnit", r.TemperatureUnit, TemperatureUnitNames);
+  f("Coordinate", r.Coordinate, r.CoordinateNum);
+  f("AlarmCondition", r.AlarmCondition, AlarmConditionNames);
+  f("Result", r.Result, RadiometryResultNames);
+}
+
+void Map(Fields f, DEV_EVENT_BETWEEN_RULES_TEMPER_DIFF_ALARM_INFO& r) {
+  MapSceneEvent(f, r);
+  f("Channel", r.DataChannel);
+  f("AlarmCondition", r.AlarmCondition, AlarmConditionNames);
+  f("TemperatureUnit", r.TemperatureUnit);
+  f("RuleId1", r.RuleId1);
+  f("RuleId2", r.RuleId2);
+  f("DiffValue", r.DiffValue);
+}
+
+void Map(Fields f, DEV_EVENT_INFRARED_TEMPERATURE_DETECTION_INFO& r) { MapEvent(f, r); }
+
+extern const Rows<EventType> HeatEvents = {
+    {581, TypeOf<DEV_EVENT_FIREWARNING_INFO>},
+    {616, TypeOf<DEV_EVENT_HOTSPOTWARNING_INFO>},
+    {860, TypeOf<DEV_EVENT_HEAT_IMAGING_TEMPER_INFO>},
+    {1109, TypeOf<DEV_EVENT_COLD_SPOT_WARNING_INFO>},
+    {1184, TypeOf<DEV_EVENT_HEAT_IMAGING_TEMPER_INFO_INFO>},
+    {1199, TypeOf<DEV_EVENT_PRE_HEAT_IMAGING_TEMPER_INFO>},
+    {1211, TypeOf<DEV_EVENT_BETWEEN_RULES_TEMPER_DIFF_ALARM_INFO>},
+    {1227, TypeOf<DEV_EVENT_INFRARED_TEMPERATURE_DETECTION_INFO>},
+};
+
+}  // namespace Quorin

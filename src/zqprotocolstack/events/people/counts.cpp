@@ -1,0 +1,132 @@
+#include "zqprotocolstack/events/people/counts.h"
+
+#include "zqprotocolstack/events/scene_event.h"
+
+namespace Quorin {
+
+void Map(Fields f, DEV_EVENT_NUMBERSTAT_INFO& r) {
+  MapSceneEvent(f, r);
+  f("Number", r.Number);
+  f("UpperLimit", r.UpperLimit);
+  f("EnteredNumber", r.EnteredNumber);
+  f("ExitedNumber", r.ExitedNumber);
+  f("IsCompliant", r.IsCompliant);
+  f("Type", r.Type, ",EnterOver,ExitOver,InsideOver,PassOver");
+  f("PassedNumber", r.PassedNumber);
+}
+
+static void Map(Fields f, CountedMan& r) {
+  const char* const box = f.has("BoundingBox") ? "BoundingBox" : "BoudingBox";  // so some devices spell it
+  f(box, r.BoundingBox);
+  f("Stature", r.Stature);
+}
+
+static void Map(Fields f, NET_EVENT_MANNUM_DETECTION_INFO_EX& r) {
+  f("RelatedChannels", r.RelatedChannels, r.RelatedChannelsNum);
+}
+
+void Map(Fields f, DEV_EVENT_MANNUM_DETECTION_INFO& r) {
+  MapSceneEvent(f, r);
+  f("ManList", r.ManList, r.ManListNum);
+  f("PrevNumber", r.PrevNumber);
+  f("CurrentNumber", r.CurrentNumber);
+  f("RuleName", r.RuleName);
+  f.inRange("DetectType", r.DetectType, 0, 8, -1);
+  f("AlertNum", r.AlertNum);
+  f("AlarmType", r.AlarmType);
+  Map(f, r.Extension);
+}
+
+void Map(Fields f, DEV_EVENT_GENERATEGRAPH_INFO& r) { MapSceneEvent(f, r); }
+
+void Map(Fields f, DEV_EVENT_STAY_ALONE_DETECTION_INFO& r) {
+  MapSceneEvent(f, r);
+  const Fields human = f["Human"];
+  human("BoundingBox", r.Human.BoundingBox);
+  human("ObjectID", r.Human.ObjectID);
+  human("SerialUUID", r.Human.SerialUUID);
+  f("HumanAttributes", r.HumanAttributesEx);
+  f.ifPresent("HumanAttributes", r.HumanAttributes);
+  f("HumanImage", r.HumanImage);
+  f("FaceImage", r.FaceImage);
+  f("FaceSceneImage", r.FaceSceneImage);
+  f.ifPresent("FaceAttributes", r.FaceAttributes);
+}
+
+void Map(Fields f, DEV_EVENT_PERSONNEL_COEXISTENCE_INFO& r) { MapSceneEvent(f, r); }
+
+static void Map(Fields f, DEV_EVENT_MULTI_MAN_NUM_DETECTION_INFO::Region& r) {
+  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+}
+
+void Map(Fields f, DEV_EVENT_MULTI_MAN_NUM_DETECTION_INFO& r) {
+  MapSceneEvent(f, r);
+  f("Info", r.Info, r.InfoNum);
+}
+
+static void Map(Fields f, NET_DEV_EVENT_CROSSLINE_STAT_INFO::Statistic::AttributeCount::Pair& r) {
+  f("AttrTypeID", r.AttrTypeID);
+  f("ValueID", r.ValueID);
+  f("AttrType", r.AttrType);
+  f("Value", r.Value);
+}
+
+static void Map(Fields f, NET_DEV_EVENT_CROSSLINE_STAT_INFO::Statistic::AttributeCount& r) {
+  f("Number", r.Number);
+  f("AttrMap", r.AttrMap, r.AttrMapNum);
+}
+
+static void Map(Fields f, NET_DEV_EVENT_CROSSLINE_STAT_INFO::Statistic& r) {
+  f("Type", r.Type);
+  f("TypeID", r.TypeID);
+  f("Number", r.Number);
+  f("Attribute", r.Attribute, r.AttributeNum);
+}
+
+void Map(Fields f, NET_DEV_EVENT_CROSSLINE_STAT_INFO& r) {
+  MapSceneEvent(f, r);
+  f("Direction", r.Direction, ",LeftToRight,RightToLeft,Both");
+  f("Number", r.Number);
+  f("StatDetail", r.StatDetail, r.StatDetailNum);
+}
+
+void Map(Fields f, DEV_EVENT_ACTION_COUNT_INFO& r) {
+  MapSceneEvent(f, r);
+  f("AlgorithmName", r.AlgorithmName);
+  f("AlarmID", r.AlarmID);
+  f("ActionName", r.ActionName);
+  f("ActionCount", r.ActionCount);
+}
+
+void Map(Fields f, DEV_EVENT_POSE_EXCEPTION_NUM_DETECTION_INFO& r) {
+  MapSceneEvent(f, r);
+  f("PostureType", r.PostureType, r.PostureTypeNum, "Unknown,Lying,Upright,Bend,SitGround,SitChair");
+}
+
+static void Map(Fields f, DEV_EVENT_PERSONNEL_CATEGORY_COUNT_INFO::Category& r) {
+  f("Type", r.Type);
+  f("TotalNum", r.TotalNum);
+}
+
+void Map(Fields f, DEV_EVENT_PERSONNEL_CATEGORY_COUNT_INFO& r) {
+  MapSceneEvent(f, r);
+  const Fields sceneImage = f["SceneImage"];
+  sceneImage("IndexInData", r.SceneImageIndexInData, -1);
+  sceneImage("Offset", r.SceneImageOffset);
+  sceneImage("Length", r.SceneImageLength);
+  f("PersonInfo", r.PersonInfo, r.PersonInfoNum);
+}
+
+extern const Rows<EventType> CountEvents = {
+    {16, TypeOf<DEV_EVENT_NUMBERSTAT_INFO>},
+    {526, TypeOf<DEV_EVENT_MANNUM_DETECTION_INFO>},
+    {612, TypeOf<DEV_EVENT_GENERATEGRAPH_INFO>},
+    {624, TypeOf<DEV_EVENT_STAY_ALONE_DETECTION_INFO>},
+    {907, TypeOf<DEV_EVENT_PERSONNEL_COEXISTENCE_INFO>},
+    {1087, TypeOf<DEV_EVENT_MULTI_MAN_NUM_DETECTION_INFO>},
+    {1134, TypeOf<DEV_EVENT_ACTION_COUNT_INFO>},
+    {1154, TypeOf<DEV_EVENT_POSE_EXCEPTION_NUM_DETECTION_INFO>},
+    {1214, TypeOf<DEV_EVENT_PERSONNEL_CATEGORY_COUNT_INFO>},
+};
+
+}  // namespace Quorin

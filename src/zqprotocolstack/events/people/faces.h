@@ -1,0 +1,286 @@
+// Faces: found, recognised, compared.
+#pragma once
+#include "zqprotocolstack/events/event.h"
+#include "zqprotocolstack/records/candidate.h"
+#include "zqprotocolstack/records/gps.h"
+#include "zqprotocolstack/records/non_motor.h"
+#include "zqprotocolstack/records/object.h"
+
+namespace Quorin {
+
+struct NET_FACE_BOX_INFO {
+  int32_t ObjectID;
+  char ObjectType[128];
+  int32_t RelativeID;
+  Rect64 BoundingBox;
+  Point16 Center;
+  uint8_t Reserved[4];
+};
+static_assert(sizeof(NET_FACE_BOX_INFO) == 176);
+
+struct NET_FACE_INFO_EX {
+  int32_t Glass, Hat;
+  int32_t Mask;  // one more than the number sent
+  uint8_t Reserved[1020];
+};
+static_assert(sizeof(NET_FACE_INFO_EX) == 1032);
+
+struct FaceFeatureAlarm {
+  char AlarmMode[64];
+  uint8_t Reserved[256];
+};
+
+struct FaceEventSource {
+  char FilePath[256], NotificationUUID[40];
+  uint64_t EventUUID;
+  char SourceID[32];
+  uint8_t Reserved[944];
+};
+static_assert(sizeof(FaceEventSource) == 1280);
+
+struct DEV_EVENT_FACEDETECT_INFO {
+  EventCommonInfo Common;
+  ZQ_MSG_OBJECT Object;
+  EventFileInfo FileInfo;
+  uint8_t Action;
+  uint8_t Reserved1[2];
+  uint8_t PictureIndex;
+  PointList DetectRegion;
+  uint32_t Flags;
+  char Address[260];
+  uint32_t Count;
+  int32_t Sex, Age, FeatureNum, Feature[32], FacesNum;
+  uint8_t Reserved2[4];
+  NET_FACE_BOX_INFO Faces[10];
+  int32_t Class;
+  uint32_t PresetID;
+  uint8_t Reserved3[128];
+  int32_t Eye, Mouth, Mask, Beard, Attractive;
+  char UID[32];
+  uint8_t Reserved4[4];
+  struct FeatureVector FeatureVector;
+  uint8_t Reserved5[88];
+  char FeatureVersion[32];
+  int32_t DetectStatus;  // one more than the number sent
+  int32_t Angle[3];      // 999 when there was none
+  uint32_t FaceQuality;
+  uint8_t Reserved6[4];
+  double Speed;
+  int32_t FaceAlignScore, FaceClarity;
+  Given32 HasTemp;
+  uint8_t Reserved7[4];
+  double Temp;
+  int32_t TempUnit;
+  Bool IsOverTemp, IsUnderTemp;
+  uint8_t Reserved8[132];
+  char CameraID[64];
+  PictureSize Resolution;
+  uint32_t OriginalWidth, OriginalHeight;
+  int32_t Glass, Hat;
+  Bool HasRealUTC;
+  uint8_t Reserved9[4];
+  DateTimeEx RealUTC;
+  uint8_t Reserved10[1024];
+  UnsizedImage* Pictures;  // owned, as all lists and records below
+  int32_t PicturesNum;
+  uint8_t Reserved11[4];
+  FaceFeatureAlarm* FeatureAlarm;
+  uint32_t FeatureAlarmNum;
+  char GMIDNumber[64], FaceKeyVersion[8], FaceDataHmac[256];
+  uint8_t Reserved12[4];
+  FaceEventSource* Source;
+  GpsPoint* GPS;                 // null when there was none
+  NET_FACE_INFO_EX* FaceInfoEx;  // one for each face
+  uint8_t Reserved13[24];
+};
+static_assert(sizeof(DEV_EVENT_FACEDETECT_INFO) == 5344);
+
+struct NET_FACE_ATTRIBUTE_INFO {
+  int32_t Sex;  // of SexNames
+  int32_t Age;  // -1 when there was none
+  int32_t FeatureNum;
+  int32_t Feature[32];  // of FaceEmotionNames
+  uint8_t Reserved1[4];
+  int32_t Eye, Mouth, Mask;
+  int32_t Beard;       // these four one more than the number sent
+  int32_t Attractive;  // -1 when there was none
+  uint8_t Reserved2[4];
+  int32_t Angle[3];
+  uint32_t FaceQuality;
+  int32_t FaceAlignScore;
+  int32_t FaceClarity;  // -1 when there was none
+  double Temp;
+  Given32 HasTemp;
+  int32_t TempUnit;
+  Bool IsOverTemp, IsUnderTemp;
+  int32_t OriginalWidth, OriginalHeight, Glass, MultiFace;
+  float Ratio;
+  int32_t EyesDist, PitchAngle, YawAngle, RollAngle;
+  uint8_t Reserved3[44];
+};
+static_assert(sizeof(NET_FACE_ATTRIBUTE_INFO) == 296);
+void Map(Fields f, NET_FACE_ATTRIBUTE_INFO& r);  // only reads; the record must be zeroed
+
+struct RecognitionPlace {
+  GpsPoint GPS;
+  char PresetName[64];
+  uint32_t PresetNumber;
+  uint8_t Reserved1[260];
+  char PlateNumber[64];
+  Bool IsAlarm;
+  int32_t StayEvent, WanderEvent;  // one more than the number sent; 0 when there was none
+  uint8_t Reserved2[1012];
+};
+static_assert(sizeof(RecognitionPlace) == 1456);
+
+// An application may choose one of the two smaller structures: variants 1 and 2 of the type.
+struct DEV_EVENT_FACERECOGNITION_INFO {
+  int32_t Channel;
+  char Name[128];
+  int32_t EventID;
+  DateTimeEx UTC;
+  ZQ_MSG_OBJECT Object;
+  int32_t CandidatesNum;
+  uint8_t Reserved1[4];
+  FaceCandidate Candidates[50];
+  uint8_t Action;
+  uint8_t PictureIndex;
+  uint8_t Reserved2[2];
+  Bool IsGlobalScene;
+  ImageRefPath ImageInfo;
+  char Address[260];
+  uint32_t Count;
+  int32_t Class;
+  uint8_t Reserved3[132];
+  NET_FACE_ATTRIBUTE_INFO Face;
+  char UID[32];
+  struct FeatureVector FeatureVector;
+  uint8_t Reserved4[88];
+  char FeatureVersion[32];
+  int32_t DetectStatus;  // one more than the number sent
+  char SourceID[32], PasserbyUID[32], PasserbyGroupID[64], PasserbyGroupName[128];
+  uint8_t Reserved5[128];
+  uint32_t StayTime;
+  GpsPoint GPS;
+  char CameraID[64];
+  PictureSize Resolution;
+  int32_t PerFlag;  // -1 when there was none
+  uint8_t Reserved6[360];
+  int32_t CandidatesExNum;
+  uint8_t Reserved7[4];
+  FaceCandidateEx CandidatesEx[50];
+  char SerialUUID[22];
+  uint8_t Reserved8[2];
+  RecognitionPlace Place;
+  Bool IsDuplicateRemove;
+  uint32_t AbTrainCondition;
+  NET_EVENT_PIC_INFO Pictures[32];
+  int32_t PicturesNum;
+  char ObjectUUID[48];
+  uint8_t Reserved9[256];
+  uint32_t Mode;
+  ImageRefIndexed ThumImage;
+  uint8_t Reserved10[52];
+  ImageRefIndexed HumanImage;
+  uint8_t Reserved11[52];
+  char VideoPath[256];
+  Bool IsHighFrequencyAlarm;
+  char FrequencyAlarmName[32];
+  uint8_t Reserved12[4];
+  double PTS;
+  char SubCode[32];
+  int32_t RegionCode;
+  DateTimeEx RealUTC;
+  char NotificationUUID[40];
+  uint64_t EventUUID;
+  Bool HasRealUTC;
+  int32_t RecognitionType;  // -1 when there was none
+  uint8_t Reserved13[144];
+};
+static_assert(sizeof(DEV_EVENT_FACERECOGNITION_INFO) == 465952);
+
+struct DEV_EVENT_FACERECOGNITION_COMPACT_INFO {
+  int32_t Channel;
+  char Name[128];
+  int32_t EventID;
+  DateTimeEx UTC;
+  ZQ_MSG_OBJECT Object;
+  int32_t CandidatesNum;
+  uint8_t Reserved1[4];
+  FaceCandidateEx* Candidates;  // owned
+  uint8_t Action;
+  uint8_t PictureIndex;
+  uint8_t Reserved2[2];
+  Bool IsGlobalScene;
+  ImageRefPath ImageInfo;
+  char Address[260];
+  uint32_t Count;
+  int32_t Class;
+  uint8_t Reserved3[132];
+  NET_FACE_ATTRIBUTE_INFO Face;
+  char UID[32];
+  struct FeatureVector FeatureVector;
+  uint8_t Reserved4[88];
+  char FeatureVersion[32];
+  int32_t DetectStatus;  // one more than the number sent
+  char SourceID[32], PasserbyUID[32], PasserbyGroupID[64], PasserbyGroupName[128];
+  uint8_t Reserved5[128];
+  uint32_t StayTime;
+  GpsPoint GPS;
+  char CameraID[64];
+  PictureSize Resolution;
+  int32_t PerFlag;  // -1 when there was none
+  uint8_t Reserved6[360];
+  char SerialUUID[22];
+  uint8_t Reserved7[2];
+  RecognitionPlace Place;
+  Bool IsDuplicateRemove;
+  uint8_t Reserved8[4];
+  NET_EVENT_PIC_INFO Pictures[32];
+  int32_t PicturesNum;
+  char ObjectUUID[48];
+  uint8_t Reserved9[256];
+  uint32_t Mode;
+  ImageRefIndexed ThumImage;
+  uint8_t Reserved10[52];
+  ImageRefIndexed HumanImage;
+  uint8_t Reserved11[52];
+  char VideoPath[256];
+  uint8_t Reserved12[320];
+};
+static_assert(sizeof(DEV_EVENT_FACERECOGNITION_COMPACT_INFO) == 13952);
+
+struct DEV_EVENT_FACERECOGNITION_CANDIDATES_INFO {
+  int32_t Channel;
+  char Name[128];
+  int32_t EventID;
+  DateTimeEx UTC;
+  int32_t CandidatesNum;
+  FaceCandidateEx* Candidates;  // owned
+  ZQ_MSG_OBJECT Object;
+  uint8_t Reserved1[10244];
+};
+static_assert(sizeof(DEV_EVENT_FACERECOGNITION_CANDIDATES_INFO) == 11168);
+void Map(Fields f, DEV_EVENT_FACERECOGNITION_CANDIDATES_INFO& r);
+
+struct AbstractedFeature {
+  char FeatureVersion[32];
+  int32_t FeatureErrCode;
+  uint32_t Offset, Length;
+  uint8_t Reserved1[120];
+  int32_t Angle[3];  // 999 when there was none
+  uint32_t FaceQuality;
+  int32_t FaceAlignScore;  // -1 when there was none
+  uint8_t Reserved2[1004];
+};
+static_assert(sizeof(AbstractedFeature) == 1188);
+
+struct DEV_EVENT_FEATURE_ABSTRACT_INFO {
+  int32_t Channel, Action, Class, FeatureVectorListNum;
+  AbstractedFeature FeatureVectorList[10];
+  uint8_t Reserved[1024];
+};
+static_assert(sizeof(DEV_EVENT_FEATURE_ABSTRACT_INFO) == 12920);
+void Map(Fields f, DEV_EVENT_FEATURE_ABSTRACT_INFO& r);  // comes only as the result of an analysis task
+
+}  // namespace Quorin

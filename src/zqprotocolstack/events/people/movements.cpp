@@ -1,0 +1,116 @@
+#include "zqprotocolstack/events/people/movements.h"
+
+namespace Quorin {
+
+void Map(Fields f, DEV_EVENT_TAIL_INFO& r) { MapRegionEvent(f, r); }
+void Map(Fields f, DEV_EVENT_RIOTER_DETECTION_INFO& r) { MapSceneEvent(f, r); }
+
+void Map(Fields f, DEV_EVENT_FIGHT_INFO& r) {
+  MapSceneEvent(f, r);
+  f("ActionType", r.ActionType, ",DrasticMotion,SingleFight,MultiFight");
+  f["HumanImage"]("IndexInData", r.HumanImageIndexInData, -1);
+  f["FaceImage"]("IndexInData", r.FaceImageIndexInData, -1);
+  f["FaceSceneImage"]("IndexInData", r.FaceSceneImageIndexInData, -1);
+  f.ifPresent("HumanAttributes", r.HumanAttributes);
+  f.ifPresent("HumanAttributes", r.HumanAttributesEx);
+  f.ifPresent("FaceAttributes", r.FaceAttributes);
+}
+
+void Map(Fields f, DEV_EVENT_RUN_INFO& r) {
+  MapRegionEvent(f, r);
+  f("Speed", r.Speed);
+  f("TriggerSpeed", r.TriggerSpeed);
+  f("Track", r.Track);
+  f("Type", r.Type, AnyCase("FastRun,AbruptSpeedup,AbruptSlowdown"));
+  f("SceneImage", r.SceneImage);
+}
+
+void Map(Fields f, DEV_EVENT_RETROGRADE_INFO& r) {
+  MapRegionEvent(f, r);
+  f("Track", r.Track);
+  f("Direction", r.Direction);
+}
+
+void Map(Fields f, DEV_EVENT_IVS_CLIMB_INFO& r) {
+  MapSceneEvent(f, r);
+  f("DetectLine", r.DetectLine);
+}
+
+void Map(Fields f, DEV_EVENT_TUMBLE_DETECTION_INFO& r) {
+  MapEvent(f, r);
+  f("Class", r.Class, SceneClassNames);
+  const Fields object = f["Object"];
+  f("ObjectID", r.ObjectID);  // of an analysis task
+  object.ifPresent("ObjectID", r.ObjectID);
+  object("ObjectType", r.ObjectType);
+  object("BoundingBox", r.BoundingBox);
+  object("SerialUUID", r.SerialUUID);
+  f("SceneImage", r.SceneImage);
+  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  f["HumanImage"]("IndexInData", r.HumanImageIndexInData, -1);
+  f["FaceImage"]("IndexInData", r.FaceImageIndexInData, -1);
+  f["FaceSceneImage"]("IndexInData", r.FaceSceneImageIndexInData, -1);
+  f.ifPresent("HumanAttributes", r.HumanAttributes);
+  f.ifPresent("HumanAttributes", r.HumanAttributesEx);
+  f.ifPresent("FaceAttributes", r.FaceAttributes);
+}
+
+void Map(Fields f, DEV_EVENT_VIOLENT_THROW_DETECTION_INFO& r) {
+  MapGroup(f);
+  MapSceneEvent(f, r);
+  f("RegionName", r.RegionName);
+}
+
+static void Map(Fields f, HighTossObject& r) {
+  f("ObjectID", r.ObjectID);
+  f("Action", r.Action, ObjectActionNames);
+  f("BoundingBox", r.BoundingBox);
+  f("Confidence", r.Confidence);
+  f("ObjectType", r.ObjectType, ObjectTypeNames);
+  f("Center", r.Center);
+  f("Image", r.Image);
+  f("StartPoint", r.StartPoint);
+}
+
+void Map(Fields f, DEV_EVENT_HIGH_TOSS_DETECTION_INFO& r) {
+  MapSceneEvent(f, r);
+  f("ImageInfo", r.ImageInfo);
+  f("IsGlobalScene", r.IsGlobalScene);
+  f("Mark", r.Mark);
+}
+
+static void Map(Fields f, DEV_EVENT_RAILING_PASS_DETECTION_INFO::Climber& r) {
+  f("ObjectType", r.ObjectType);
+  f("BoundingBox", r.BoundingBox);
+  f("ObjectID", r.ObjectID);
+}
+
+void Map(Fields f, DEV_EVENT_RAILING_PASS_DETECTION_INFO& r) {
+  MapSceneEvent(f, r);
+  f.all("DetectLine", r.DetectLine);
+}
+
+void Map(Fields f, DEV_EVENT_PUBLIC_SECURITY_ABNORMAL_INFO& r) {
+  MapEvent(f, r);
+  f("RuleID", r.RuleID);
+  f("Humans", r.Humans, r.HumansNum);
+  f("PublicSecurityAbnormalType", r.PublicSecurityAbnormalType);
+  f["SceneImage"]("IndexInData", r.SceneImageIndexInData, -1);
+  f["HumanImage"]("IndexInData", r.HumanImageIndexInData, -1);
+}
+
+extern const Rows<EventType> MovementEvents = {
+    {10, TypeOf<DEV_EVENT_TAIL_INFO>},
+    {11, TypeOf<DEV_EVENT_RIOTER_DETECTION_INFO>},
+    {14, TypeOf<DEV_EVENT_FIGHT_INFO>},
+    {274, TypeOf<DEV_EVENT_RUN_INFO>},
+    {275, TypeOf<DEV_EVENT_RETROGRADE_INFO>},
+    {296, TypeOf<DEV_EVENT_IVS_CLIMB_INFO>},
+    {375, TypeOf<DEV_EVENT_TUMBLE_DETECTION_INFO>},
+    {637, TypeOf<DEV_EVENT_VIOLENT_THROW_DETECTION_INFO>},
+    {653, TypeOf<DEV_EVENT_HIGH_TOSS_DETECTION_INFO>},
+    {1086, TypeOf<DEV_EVENT_RAILING_PASS_DETECTION_INFO>},
+    {1222, TypeOf<DEV_EVENT_PUBLIC_SECURITY_ABNORMAL_INFO>},
+};
+
+}  // namespace Quorin

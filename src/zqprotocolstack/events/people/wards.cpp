@@ -1,0 +1,93 @@
+#include "zqprotocolstack/events/people/wards.h"
+
+namespace Quorin {
+
+void Map(Fields f, DEV_EVENT_PRISONERRISE_INFO& r) {
+  MapSceneEvent(f, r);
+  f["Object"]("SerialUUID", r.SerialUUID);
+  f("InitialUTC", r.InitialUTC);
+}
+
+void Map(Fields f, DEV_EVENT_GETOUTBED_INFO& r) { MapSceneEvent(f, r); }
+
+void Map(Fields f, PersonTemperature& r) {
+  f("ObjectID", r.ObjectID);
+  f("BoundingBox", r.BoundingBox);
+  f("HighTemp", r.HighTemp);
+  f("TempUnit", r.TempUnit);
+  f("IsOverTemp", r.IsOverTemp);
+  f("IsUnderTemp", r.IsUnderTemp);
+  f("Offset", r.Offset);
+  f("Length", r.Length);
+  f.inRange("IsMask", r.IsMask, 1, 2, 0);
+  f("TherBoundingBox", r.TherBoundingBox);
+  f("Age", r.Age);
+  f("Sex", r.Sex, ",Man,Woman");
+  f("IndexInData", r.IndexInData, -1);
+}
+
+void Map(Fields f, DEV_EVENT_ANATOMYTEMPDETECT_INFO& r) {
+  MapSceneEvent(f, r);
+  f("ManTempInfo", r.ManTempInfo);
+  f("VisSceneImage", r.VisSceneImage);
+  f("ThermalSceneImage", r.ThermalSceneImage);
+  f("EventRelevanceID", r.EventRelevanceID);
+  f("IsFaceRecognition", r.IsFaceRecognition);
+}
+
+void Map(Fields f, DEV_EVENT_PERSON_TRANS_DETECTION_INFO& r) {
+  MapEvent(f, r);
+  f("Violation", r.Violation, r.ViolationNum);
+}
+
+void Map(Fields f, DEV_EVENT_PASS_WINDOW_DELIVERY_INFO& r) {
+  MapSceneEvent(f, r);
+  f("DeliveryRegion", r.DeliveryRegion, r.DeliveryRegionNum);
+  f["SceneImage"]("IndexInData", r.SceneImageIndexInData, -1);
+}
+
+void Map(Fields f, DEV_EVENT_HOSPITAL_TALK_CONTROL_INFO& r) {
+  MapEvent(f, r);
+  f("CitizenName", r.CitizenName);
+  f("CitizenIDNo", r.CitizenIDNo);
+  f("PatientIdentity", r.PatientIdentity);
+  f("Mode", r.Mode);
+  f("Status", r.Status);
+  f("CardType", r.CardType);
+  f("ImageInfo", r.ImageInfo, r.ImageInfoNum);
+}
+
+void Map(Fields f, DEV_EVENT_HOSPITAL_APPRAISE_INFO& r) {
+  MapEvent(f, r);
+  MapAppraisal(f, r);
+}
+
+void Map(Fields f, DEV_EVENT_PRISONER_STAND_RISE_DETECTION_INFO& r) { MapSceneEvent(f, r); }
+
+static void Map(Fields f, DEV_EVENT_INFUSION_DETECTION_INFO::Drip& r) {
+  f("ObjectID", r.ObjectID);
+  f("RelativeID", r.RelativeID);
+  f("ObjectType", r.ObjectType);
+  f("Category", r.Category);
+  f.plusOne("CategoryType", r.CategoryType);
+  f("RemainPercent", r.RemainPercent);
+  f.exactly("BoundingBox", r.BoundingBox);
+  f["Image"]("IndexInData", r.ImageIndexInData, -1);
+}
+
+void Map(Fields f, DEV_EVENT_INFUSION_DETECTION_INFO& r) { MapSceneEvent(f, r); }
+
+extern const Rows<EventType> WardEvents = {
+    {286, TypeOf<DEV_EVENT_PRISONERRISE_INFO>},
+    {341, TypeOf<DEV_EVENT_GETOUTBED_INFO>},
+    {771, TypeOf<DEV_EVENT_ANATOMYTEMPDETECT_INFO>},
+    {1040, TypeOf<DEV_EVENT_PERSON_TRANS_DETECTION_INFO>},
+    {1059, TypeOf<DEV_EVENT_PASS_WINDOW_DELIVERY_INFO>},
+    {1106, TypeOf<DEV_EVENT_HOSPITAL_TALK_CONTROL_INFO>},
+    {1155, TypeOf<DEV_EVENT_HOSPITAL_APPRAISE_INFO>},
+    {1196, TypeOf<DEV_EVENT_PRISONER_STAND_RISE_DETECTION_INFO>},
+    {1197, TypeOf<DEV_EVENT_PRISONER_KEY_PEO_RISE_DETECTION_INFO>},
+    {1213, TypeOf<DEV_EVENT_INFUSION_DETECTION_INFO>},
+};
+
+}  // namespace Quorin

@@ -1,0 +1,166 @@
+// Patients and prisoners: whether they are well, in bed, looked after.
+#pragma once
+#include "zqprotocolstack/events/scene_event.h"
+#include "zqprotocolstack/records/appraisal.h"
+
+namespace Quorin {
+
+struct DEV_EVENT_PRISONERRISE_INFO {
+  EventCommonInfo Common;
+  ZQ_MSG_OBJECT Object;
+  PointList DetectRegion;
+  EventFileInfo FileInfo;
+  double InitialUTC;
+  uint8_t Action;
+  uint8_t Reserved1[2];
+  uint8_t PictureIndex;
+  uint32_t Flags;
+  int32_t SourceIndex;
+  char SourceDevice[260];
+  uint32_t Count;
+  int32_t Class;
+  uint8_t Reserved2[128];
+  char SerialUUID[22];
+  NET_IMAGE_INFO_EX3* Pictures;  // owned
+  int32_t PicturesNum;
+  uint8_t Reserved3[4];
+  ImageRefIndexed SceneImage;
+  uint8_t Reserved4[556];
+};
+static_assert(sizeof(DEV_EVENT_PRISONERRISE_INFO) == 2088);
+
+struct DEV_EVENT_GETOUTBED_INFO {
+  EventCommonInfo Common;
+  ZQ_MSG_OBJECT Object;
+  PointList DetectRegion;
+  EventFileInfo FileInfo;
+  uint8_t Action;
+  uint8_t Reserved1[2];
+  uint8_t PictureIndex;
+  uint32_t Flags;
+  uint8_t Reserved2[1028];
+};
+static_assert(sizeof(DEV_EVENT_GETOUTBED_INFO) == 2088);
+void Map(Fields f, DEV_EVENT_GETOUTBED_INFO& r);
+
+struct PersonTemperature {
+  uint32_t ObjectID;
+  Rect BoundingBox;
+  double HighTemp;
+  uint32_t TempUnit;
+  Bool IsOverTemp, IsUnderTemp;
+  uint32_t Offset, Length;
+  int32_t IsMask;  // 1 or 2; 0 for any other
+  Rect TherBoundingBox;
+  uint32_t Age;
+  int32_t Sex;          // 1 man, 2 woman
+  int32_t IndexInData;  // -1: not among the pictures sent along
+  uint8_t Reserved[36];
+};
+void Map(Fields f, PersonTemperature& r);
+struct DEV_EVENT_ANATOMYTEMPDETECT_INFO {
+  int32_t Channel, Action;
+  char Name[128];
+  double PTS;
+  DateTimeEx UTC;
+  int32_t EventID, Class, PresetID;
+  PersonTemperature ManTempInfo;
+  ImageRefIndexed VisSceneImage;
+  uint8_t Reserved1[60];
+  ImageRefIndexed ThermalSceneImage;
+  uint8_t Reserved2[60];
+  uint32_t Sequence, EventRelevanceID;
+  Bool IsFaceRecognition;
+  NET_EVENT_PIC_INFO* Pictures;  // owned
+  int32_t PicturesNum;
+  Bool HasRealUTC;
+  uint8_t Reserved3[4];
+  DateTimeEx RealUTC;
+  uint8_t Reserved4[2024];
+};
+static_assert(sizeof(DEV_EVENT_ANATOMYTEMPDETECT_INFO) == 2568);
+
+struct DEV_EVENT_PERSON_TRANS_DETECTION_INFO : EventGroupBlock {
+  int32_t ViolationNum;
+  char Violation[10][32];
+  uint8_t Reserved[1028];
+};
+static_assert(sizeof(DEV_EVENT_PERSON_TRANS_DETECTION_INFO) == 1568);
+
+struct DEV_EVENT_PASS_WINDOW_DELIVERY_INFO {
+  int32_t Channel, Action;
+  char Name[128], Class[16];
+  uint32_t RuleID;
+  int32_t GroupID, CountInGroup, IndexInGroup;
+  double PTS;
+  DateTimeEx UTC;
+  uint32_t UTCMS;
+  int32_t EventID, ObjectsNum;
+  ZQ_MSG_OBJECT Objects[128];
+  int32_t DetectRegionNum, DeliveryRegionNum;
+  Point16 DetectRegion[20], DeliveryRegion[20];
+  uint8_t Reserved1[16];
+  int32_t SceneImageIndexInData;  // -1: not among the pictures sent along
+  uint8_t Reserved2[1076];
+};
+static_assert(sizeof(DEV_EVENT_PASS_WINDOW_DELIVERY_INFO) == 96208);
+
+struct DEV_EVENT_HOSPITAL_TALK_CONTROL_INFO : EventHeaderBlock {
+  DateTimeEx UTC;
+  char CitizenName[128], CitizenIDNo[20], PatientIdentity[20];
+  uint32_t Mode, Status, CardType;
+  int32_t ImageInfoNum;
+  EventImageInfo ImageInfo[6];
+  uint8_t Reserved[1024];
+};
+static_assert(sizeof(DEV_EVENT_HOSPITAL_TALK_CONTROL_INFO) == 2796);
+
+struct DEV_EVENT_HOSPITAL_APPRAISE_INFO : EventHeaderBlock {
+  DateTimeEx UTC;
+  int32_t Status;  // one more than the number sent; 0 when there was none
+  char DevID[64], AppraiseRequestID[128];
+  DateTime AppraiseUTC, DeliveryUTC;
+  char TemplateID[128];
+  int32_t AppraiseListsNum;
+  AppraiseItem AppraiseLists[32];
+  uint8_t Reserved[1020];
+};
+static_assert(sizeof(DEV_EVENT_HOSPITAL_APPRAISE_INFO) == 23240);
+
+struct DEV_EVENT_PRISONER_STAND_RISE_DETECTION_INFO : EventHeaderBlock {
+  DateTimeEx UTC;
+  int32_t EventID;
+  char Name[128], Class[16];
+  int32_t GroupID, CountInGroup, IndexInGroup;
+  uint32_t Count;
+  double PTS;
+  ZQ_MSG_OBJECT Object;
+  PointU16 DetectRegion[20];
+  uint32_t DetectRegionNum;
+  uint8_t Reserved[1024];
+};
+static_assert(sizeof(DEV_EVENT_PRISONER_STAND_RISE_DETECTION_INFO) == 3128);
+struct DEV_EVENT_PRISONER_KEY_PEO_RISE_DETECTION_INFO : DEV_EVENT_PRISONER_STAND_RISE_DETECTION_INFO {};
+
+struct DEV_EVENT_INFUSION_DETECTION_INFO : EventHeaderBlock {
+  DateTimeEx UTC;
+  int32_t EventID;
+  char Name[128], Class[128];
+  double PTS;
+  int32_t RuleID, ObjectsNum;
+  struct Drip {
+    uint32_t ObjectID, RelativeID;
+    char ObjectType[32], Category[32];
+    int32_t CategoryType;  // one more than the number sent; 0 when there was none
+    int32_t RemainPercent;
+    int16_t BoundingBox[4];
+    int32_t ImageIndexInData;  // -1: not among the pictures sent along
+    uint8_t Reserved[124];
+  } Objects[32];
+  NET_IMAGE_INFO_EX3* Pictures;  // owned
+  int32_t PicturesNum;
+  uint8_t Reserved[1020];
+};
+static_assert(sizeof(DEV_EVENT_INFUSION_DETECTION_INFO) == 9328);
+
+}  // namespace Quorin

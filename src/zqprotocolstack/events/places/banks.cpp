@@ -1,0 +1,75 @@
+#include "zqprotocolstack/events/places/banks.h"
+
+#include "zqprotocolstack/events/region_event.h"
+
+namespace Quorin {
+
+void Map(Fields f, DEV_EVENT_PASTE_INFO& r) {
+  MapRegionEvent(f, r);
+  f("SpecialRegion", r.SpecialRegion, ",Highlight,RegularBlink,IrregularBlink");
+}
+
+template <class T> static void MapCounter(Fields f, T& r) {
+  MapSceneEvent(f, r);
+  f("HumanDetectRegion", r.HumanDetectRegion, r.HumanDetectRegionNum);
+}
+void Map(Fields f, DEV_EVENT_FINANCE_CONTRABAND_DETECT_INFO& r) { MapCounter(f, r); }
+void Map(Fields f, DEV_EVENT_FINANCE_CASH_TRANSACTION_INFO& r) { MapCounter(f, r); }
+
+void Map(Fields f, DEV_EVENT_GOODS_DETECTION_INFO& r) {
+  MapSignedGroup(f);
+  MapSceneEvent(f, r);
+  f("ObjectType", r.ObjectType, ",RMB,Key,Seal,Card");
+}
+
+void Map(Fields f, DEV_EVENT_CASH_BOX_STATE_INFO& r) {
+  MapSceneEvent(f, r);
+  f("State", r.State);
+}
+
+static void Map(Fields f, CabinetSensor& r) {
+  f("Value", r.Value);
+  f("Unit", r.Unit);
+}
+
+void Map(Fields f, DEV_EVENT_FINANCIAL_CABINET_ALARM_EVENT_INFO& r) {
+  MapEvent(f, r);
+  f("UserID", r.UserID);
+  f("AlarmType", r.AlarmType);
+  const Fields alarm = f["AlarmInfo"];
+  alarm["BatteryLowPower"]("Voltage", r.Voltage);
+  alarm["BatteryLowPower"]("Percent", r.Percent);
+  alarm("TempSensor", r.TempSensor);
+  alarm("HumiditySensor", r.HumiditySensor);
+  f("AlarmLevel", r.AlarmLevel);
+}
+
+void Map(Fields f, DEV_EVENT_ANTI_COUNTERFEIT_INFO& r) {
+  MapEvent(f, r);
+  f("RuleID", r.RuleID);
+  f("Sequence", r.Sequence);
+  f("FrameSequence", r.FrameSequence);
+  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  f("Direction", r.Direction);
+  f("Action", r.DataAction);
+  f("SceneImage", r.SceneImage);
+  f("Object", r.Object);
+  f("Mark", r.Mark);
+  f("Source", r.Source);
+  f("EventSeq", r.EventSeq);
+}
+
+void Map(Fields f, DEV_EVENT_ATM_SMASH_DETECTION_INFO& r) { MapSceneEvent(f, r); }
+
+extern const Rows<EventType> BankEvents = {
+    {4, TypeOf<DEV_EVENT_PASTE_INFO>},
+    {769, TypeOf<DEV_EVENT_FINANCE_CONTRABAND_DETECT_INFO>},
+    {770, TypeOf<DEV_EVENT_FINANCE_CASH_TRANSACTION_INFO>},
+    {829, TypeOf<DEV_EVENT_GOODS_DETECTION_INFO>},
+    {909, TypeOf<DEV_EVENT_CASH_BOX_STATE_INFO>},
+    {1075, TypeOf<DEV_EVENT_FINANCIAL_CABINET_ALARM_EVENT_INFO>},
+    {1081, TypeOf<DEV_EVENT_ANTI_COUNTERFEIT_INFO>},
+    {1125, TypeOf<DEV_EVENT_ATM_SMASH_DETECTION_INFO>},
+};
+
+}  // namespace Quorin

@@ -1,0 +1,100 @@
+#include "zqprotocolstack/events/places/farms.h"
+
+#include "config/rules/class_names.h"
+
+namespace Quorin {
+
+static void Map(Fields f, AnimalPlace& r) {
+  f("BoundingBox", r.BoundingBox);
+  f("Point", r.Point);
+  f("ObjectID", r.ObjectID);
+  f("ObjectNumber", r.ObjectNumber);
+}
+
+void Map(Fields f, DEV_EVENT_ANIMAL_DETECTION_INFO& r) {
+  MapSceneEvent(f, r);
+  f["SceneImage"]("Offset", r.ScenePicture.Offset);
+  f["SceneImage"]("Length", r.ScenePicture.Length);
+  f["SceneImage"]("IndexInData", r.ScenePicture.IndexInData, -1);
+  const Fields statistics = f["ObjectsStatistics"];
+  statistics("AnimalsAmount", r.AnimalsAmount);
+  for (uint32_t i = 0; i < r.AnimalsAmount && i < 32; ++i) Map(statistics["AnimalTypes"][int(i)], r.AnimalTypes[i]);
+  f("DetectionSceneType", r.DetectionSceneType, ",AnimalScene,BirdScene,PigScene");
+  f("ObjectList", r.ObjectList, r.ObjectListNum);
+}
+
+void Map(Fields f, DEV_EVENT_BREED_DETECTION_INFO& r) {
+  MapSceneEvent(f, r);
+  f("BreedStallTemp", r.BreedStallTemp);
+  f("BreedStallNum", r.BreedStallNum);
+}
+
+static void Map(Fields f, AbnormalObject& r) { f("BoundingBox", r.BoundingBox); }
+
+void Map(Fields f, DEV_EVENT_OBJECT_ABNORMAL_INFO& r) {
+  MapSceneEvent(f, r);
+  f("ObjectType", r.ObjectType, ",Pig");
+  f("AbnormalType", r.AbnormalType, ",Retrograde");
+}
+
+void Map(Fields f, DEV_EVENT_BARELAND_DETECTION_INFO& r) {
+  MapSceneEvent(f, r);
+  f("UTC", r.UTCSeconds);
+  f("Ratio", r.Ratio);
+  f["SceneImage"]("Offset", r.SceneImageOffset);
+  f["SceneImage"]("Length", r.SceneImageLength);
+  f("OriginalImage", r.OriginalImage);
+}
+
+void Map(Fields f, DEV_EVENT_HUMAN_ANIMAL_COEXISTENCE_INFO& r) {
+  MapSceneEvent(f, r);
+  f("Class", r.Class, RuleClassNames);
+  f("RuleId", r.RuleId);
+  f.inRange("AlarmType", r.AlarmType, 0, 2, 0);
+  f("DetectionSceneType", r.DetectionSceneType, ",AnimalScene,BirdScene,PigScene");
+}
+
+void Map(Fields f, DEV_EVENT_FISH_STATE_DETECTION_INFO& r) {
+  MapSceneEvent(f, r);
+  f("UserName", r.UserName);
+  f("CurrentQuantity", r.CurrentQuantity);
+  f("AssessmentQuantity", r.AssessmentQuantity);
+  f("Type", r.Type);
+  f("ActualQuantity", r.ActualQuantity);
+  f("LowFish", r.LowFish);
+}
+
+void Map(Fields f, DEV_EVENT_GRANARY_TRANS_ACTION_DETECTION_INFO& r) { MapSceneEvent(f, r); }
+
+void Map(Fields f, DEV_EVENT_GRAIN_HEIGHT_DETECTION_INFO& r) {
+  MapSceneEvent(f, r);
+  f("Value", r.Value);
+  f("EventType", r.EventType);
+}
+
+constexpr Names CropNames =
+    "Unknown,Rice,Wheat,Corn,Rape,Potato,Soybean,Peanut,Sesame,Sugarcane,Beet,Cotton,Vegetable,Radish,Pea,Lettuce,"
+    "Weed,Wasteland,Other";
+constexpr Names GrowthNames =
+    "Unknown,Growing,Maturity,Seeding,Emergence,GrainFilling,Podding,Flowering,PhysiologicalMaturity,Silking,Milk,"
+    "Filling,Jointing,Trumpet,Dough,Tasseling,Booting,Heading,Tillering,Regreening,FullHeading,YellowRipening";
+
+void Map(Fields f, DEV_EVENT_CROP_DETECTION_INFO& r) {
+  MapSceneEvent(f, r);
+  f("CropType", r.CropType, CropNames);
+  f("CropGrowthAttitude", r.CropGrowthAttitude, GrowthNames);
+}
+
+extern const Rows<EventType> FarmEvents = {
+    {646, TypeOf<DEV_EVENT_ANIMAL_DETECTION_INFO>},
+    {649, TypeOf<DEV_EVENT_BREED_DETECTION_INFO>},
+    {832, TypeOf<DEV_EVENT_OBJECT_ABNORMAL_INFO>},
+    {896, TypeOf<DEV_EVENT_BARELAND_DETECTION_INFO>},
+    {1041, TypeOf<DEV_EVENT_HUMAN_ANIMAL_COEXISTENCE_INFO>},
+    {1093, TypeOf<DEV_EVENT_FISH_STATE_DETECTION_INFO>},
+    {1156, TypeOf<DEV_EVENT_GRANARY_TRANS_ACTION_DETECTION_INFO>},
+    {1167, TypeOf<DEV_EVENT_GRAIN_HEIGHT_DETECTION_INFO>},
+    {1182, TypeOf<DEV_EVENT_CROP_DETECTION_INFO>},
+};
+
+}  // namespace Quorin

@@ -1,0 +1,131 @@
+// Goods on shelves, scales and tills.
+#pragma once
+#include "zqprotocolstack/events/scene_event.h"
+#include "zqprotocolstack/records/terminal.h"
+
+namespace Quorin {
+
+struct DEV_EVENT_POSEXCHANGE_INFO {
+  int32_t Channel, Action;
+  char Name[128];
+  double PTS;
+  DateTimeEx UTC;
+  int32_t EventID;
+  char DealNum[16], CardID[16];
+  uint8_t Reserved1[4];
+  int32_t ItemListNum;
+  PosItem* ItemList;  // owned
+  struct Rect Rect;
+  Color FrontColor;
+  uint32_t FontSize;
+  uint8_t Reserved2[1020];
+};
+static_assert(sizeof(DEV_EVENT_POSEXCHANGE_INFO) == 1288);
+
+struct DEV_EVENT_DEPOSIT_DETECTION_INFO {
+  int32_t Channel, Action;
+  char Name[128];
+  double PTS;
+  DateTimeEx UTC;
+  EventFileInfo FileInfo;
+  int32_t EventID;
+  PointList DetectRegion;
+  char RegionName[64];
+  uint32_t StackThreshold, GridState;
+  ImageRefIndexed ImageInfo;
+  uint8_t Reserved1[44];
+  ImageRefIndexed DepositImageInfo;
+  uint8_t Reserved2[1068];
+  uint32_t MaskOffset, MaskLength;
+  uint8_t Reserved3[1016];
+  int32_t SceneType;  // 0 or 1; -1 for any other
+  uint8_t Reserved4[4];
+};
+static_assert(sizeof(DEV_EVENT_DEPOSIT_DETECTION_INFO) == 2568);
+
+struct PlatformImage {
+  uint32_t Offset, Length, Width, Height;
+  char FilePath[260];
+  uint8_t Reserved[512];
+};
+struct DEV_EVENT_WEIGHING_PLATFORM_DETECTION_INFO {
+  int32_t Channel, Action;
+  char Name[128];
+  double PTS;
+  DateTimeEx UTC;
+  int32_t EventID, Class, PresetID;
+  uint8_t Reserved1[124];
+  int32_t CandidatesNum;
+  struct Candidate {
+    uint32_t Similarity;
+    int32_t Type;  // from 0 to 27
+    uint8_t Reserved[1024];
+  } Candidates[100];
+  PlatformImage ImageInfo, FruitImage;
+  uint8_t Reserved2[1024];
+};
+static_assert(sizeof(DEV_EVENT_WEIGHING_PLATFORM_DETECTION_INFO) == 106120);
+
+struct DEV_EVENT_INTELLI_SHELF_INFO : SceneEventHead {
+  int32_t Class;
+  uint32_t AreaID, PresetID;
+  int32_t Percent;
+  SCENE_IMAGE_INFO_EX SceneImage;
+  int32_t PicturesNum;
+  NET_IMAGE_INFO_EX3* Pictures;  // owned
+  uint8_t Reserved[1016];
+};
+static_assert(sizeof(DEV_EVENT_INTELLI_SHELF_INFO) == 2016);
+
+struct DEV_EVENT_CONSUMPTION_EVENT_INFO {
+  int32_t Channel, Action;
+  char Name[128];
+  double PTS;
+  DateTimeEx UTC;
+  int32_t EventID;
+  Bool HasRealUTC;
+  DateTimeEx RealUTC;
+  uint32_t RecNo, BlockId;
+  int32_t Type;    // 1 in, 2 out
+  int32_t Status;  // -1 for a number that has no meaning, as the next two
+  int32_t CardType, UserType;
+  uint32_t CardStatus;
+  int32_t Method;
+  char CardNo[16], ReaderID[32], UserID[12];
+  int32_t ErrorCode;
+  char SnapURL[128];
+  uint32_t Similarity;
+  int32_t EventType;
+  uint32_t ConsumptionAmount, RechargeAmount;
+  char TransactionSerialNumber[128];
+  int32_t ImageInfoNum;
+  struct Image {
+    int32_t Type;
+    uint32_t Offset, Length, Width, Height;
+    uint8_t Reserved[64];
+  } ImageInfo[6];
+  char LastTransactionSerialNumber[128];
+  uint8_t Reserved[900];
+};
+static_assert(sizeof(DEV_EVENT_CONSUMPTION_EVENT_INFO) == 2128);
+
+struct DEV_EVENT_CIGARETTE_CASE_DETECTION_INFO : EventHeaderBlock {
+  DateTimeEx UTC;
+  char Name[128];
+  uint8_t Reserved1[4];
+  double PTS;
+  int32_t Class;
+  uint32_t UTCMS;
+  uint32_t EventID;
+  int32_t GroupID, CountInGroup, IndexInGroup;
+  uint32_t CigaretteCaseNum;
+  struct Case {
+    char CigaretteType[128];
+    uint32_t CigaretteNum;
+    uint8_t Reserved[1020];
+  } CigaretteCase[50];
+  uint8_t Reserved2[1028];
+};
+static_assert(sizeof(DEV_EVENT_CIGARETTE_CASE_DETECTION_INFO) == 59904);
+
+}  // namespace Quorin

@@ -1,0 +1,87 @@
+#include "zqprotocolstack/events/places/stations.h"
+
+#include "zqprotocolstack/events/scene_event.h"
+
+namespace Quorin {
+
+void Map(Fields f, DEV_EVENT_ELEVATORABNORMAL_INFO& r) {
+  MapSceneEvent(f, r);
+  f.all("Direction", r.Direction);
+}
+
+static void Map(Fields f, ApronLine& r) { Map(f, r.Points); }
+
+void Map(Fields f, DEV_EVENT_AIRPLANE_DETECT_INFO& r) {
+  MapGroup(f);
+  MapEvent(f, r);
+  f("Class", r.Class, SceneClassNames);
+  f("PresetID", r.PresetID);
+  f("GuideLine", r.GuideLine);
+  f("StopLine", r.StopLine, r.StopLineNum);
+  f("AirPlaneID", r.AirPlaneID);
+  f("AirPlaneStopLine", r.AirPlaneStopLine);
+  f("Rect", r.Rect);
+  f("AirPlaneState", r.AirPlaneState,
+    ",Enter,Leave,ChockOn,ChockOff,NearBridge,LeaveBridge,OpenDoor,CloseDoor,FuelStart,FuelEnd,FoodStart,FoodEnd,"
+    "BeltStart,BeltEnd,TractorIn,TractorOut,GuideIn,GuideOut");
+}
+
+void Map(Fields f, DEV_EVENT_PRAM_DETECTION_INFO& r) { MapSceneEvent(f, r); }
+
+void Map(Fields f, DEV_EVENT_SCALPER_ALARM_INFO& r) {
+  MapSceneEvent(f, r);
+  f.strict("IsGlobalScene", r.IsGlobalScene);
+  f("ImageInfo", r.ImageInfo);
+  f.ifPresent("Person", r.Person);
+  f("Similarity", r.Similarity);
+  f.ifPresent("Face", r.Face);
+  f("AppearTimes", r.AppearTimes);
+  f("UID", r.UID);
+  f("FeatureVersion", r.FeatureVersion);
+}
+
+void Map(Fields f, DEV_EVENT_TRAPPED_IN_LIFT_DETECTION_INFO& r) { MapTrapped(f, r); }
+
+void Map(Fields f, DEV_EVENT_ELEVATOR_WORK_INFO& r) {
+  MapSceneEvent(f, r);
+  f("ElevatorFloor", r.ElevatorFloor);
+  f("ElevatorWorkState", r.ElevatorWorkState);
+  f("ElevatorWorkSpeed", r.ElevatorWorkSpeed);
+  f("IsCheckFloor", r.IsCheckFloor);
+  f("Temperature", r.Temperature);
+  f("TemperatureUnit", r.TemperatureUnit);
+  f("AlarmButtonStat", r.AlarmButtonStat);
+  f("DoorState", r.DoorState);
+  f("CurrentNumber", r.CurrentNumber);
+  f("LevelingStat", r.LevelingStat);
+  f("Brightness", r.Brightness);
+}
+
+void Map(Fields f, DEV_EVENT_ELEVATOR_ALARM_INFO& r) {
+  MapSceneEvent(f, r);
+  f("AlarmType", r.AlarmType);
+  const Fields data = f["Data"];
+  data("MaxAccel", r.MaxAccel);
+  data("MaxSpeed", r.MaxSpeed);
+  data("Speed", r.Speed);
+  data("Accel", r.Accel);
+  data("UnderFloor", r.UnderFloor);
+  data("UpFloor", r.UpFloor);
+  data("CurrentTemperature", r.CurrentTemperature);
+  data("PeripheralData", r.PeripheralData);
+  data("PeripheralAddress", r.PeripheralAddress);
+}
+
+extern const Rows<EventType> StationEvents = {
+    {573, TypeOf<DEV_EVENT_ELEVATORABNORMAL_INFO>},
+    {601, TypeOf<DEV_EVENT_AIRPLANE_DETECT_INFO>},
+    {786, TypeOf<DEV_EVENT_PRAM_DETECTION_INFO>},
+    {788, TypeOf<DEV_EVENT_BIG_BAGGAGE_DETECTION_INFO>},
+    {790, TypeOf<DEV_EVENT_TICKET_EVADE_DETECTION_INFO>},
+    {861, TypeOf<DEV_EVENT_SCALPER_ALARM_INFO>},
+    {1122, TypeOf<DEV_EVENT_TRAPPED_IN_LIFT_DETECTION_INFO>},
+    {1171, TypeOf<DEV_EVENT_ELEVATOR_WORK_INFO>},
+    {1172, TypeOf<DEV_EVENT_ELEVATOR_ALARM_INFO>},
+};
+
+}  // namespace Quorin

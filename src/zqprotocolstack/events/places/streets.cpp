@@ -1,0 +1,103 @@
+#include "zqprotocolstack/events/places/streets.h"
+
+#include "zqprotocolstack/events/region_event.h"
+
+namespace Quorin {
+
+template <class T> static void MapPlace(Fields f, T& r) {
+  MapGroup(f);
+  MapRegionEvent(f, r);
+  f("PresetID", r.PresetID);
+  f("PresetName", r.PresetName);
+  f("Level", r.Level);
+}
+
+void Map(Fields f, DEV_EVENT_SHOP_PRESENCE_INFO& r) {
+  MapPlace(f, r);
+  f("Objects", r.Objects, r.ObjectsNum);
+  if (!f.has("Object")) r.Object = r.Objects[0];  // one of them may be sent for both
+  else if (!f.has("Objects")) r.Objects[0] = r.Object, r.ObjectsNum = 1;
+  f("ShopAddress", r.ShopAddress);
+  f("ViolationDuration", r.ViolationDuration);
+  f("SourceID", r.SourceID);
+  f("SceneImage", r.SceneImage);
+  f("MosaicImage", r.MosaicImage);
+  r.HasMosaicImage = f.has("MosaicImage");
+  f("AdvanceImage", r.AdvanceImage);
+  r.HasAdvanceImage = f.has("AdvanceImage");
+  f("VehicleSpeed", r.VehicleSpeed);
+  f("HeadingAngle", r.HeadingAngle);
+  f.all("Longitude", r.Longitude);
+  f.all("Latitude", r.Latitude);
+  f("SecondEvaluation", r.SecondEvaluation);
+}
+
+void Map(Fields f, DEV_EVENT_WASTE_DUMPED_INFO& r) { MapPlace(f, r); }
+void Map(Fields f, DEV_EVENT_FLOW_BUSINESS_INFO& r) { MapCity(f, r); }
+
+void Map(Fields f, DEV_EVENT_CITY_MOTOR_PARKING_INFO& r) {
+  MapCity(f, r);
+  f("ParkingDuration", r.ParkingDuration);
+  r.HasPtzPosition = f["PtzPosition"].isArray() && f["PtzPosition"].size() > 2;
+  if (r.HasPtzPosition) f.all("PtzPosition", r.PtzPosition);
+  r.Status = f["Status"].asUInt() + 1;
+  if (f.has("PreAlarm")) f.inRange("PreAlarm", r.PreAlarm, 0, 1, -1);
+  f("VehicleHeadDirection", r.VehicleHeadDirection);
+  f("DetectRegionNumber", r.DetectRegionNumber);
+  f("DetectRegionName", r.DetectRegionName);
+}
+
+void Map(Fields f, DEV_EVENT_CITY_NON_MOTOR_PARKING_INFO& r) {
+  MapCity(f, r);
+  f("AlarmNum", r.AlarmNum);
+  f("NoMotorNum", r.NoMotorNum);
+}
+
+void Map(Fields f, DEV_EVENT_MATERIALS_STAY_INFO& r) { MapCity(f, r); }
+void Map(Fields f, DEV_EVENT_HOLD_UMBRELLA_INFO& r) { MapCity(f, r); }
+void Map(Fields f, DEV_EVENT_DOOR_FRONT_DIRTY_INFO& r) { MapCity(f, r); }
+
+template <class T> static void MapShopFront(Fields f, T& r) {
+  MapGroup(f);
+  MapSceneEvent(f, r);
+  f("ShopAddress", r.ShopAddress);
+  f("ViolationDuration", r.ViolationDuration);
+}
+void Map(Fields f, DEV_EVENT_SHOP_WINDOW_POST_INFO& r) { MapShopFront(f, r); }
+void Map(Fields f, DEV_EVENT_SHOP_SIGN_ABNORMAL_INFO& r) { MapShopFront(f, r); }
+
+void Map(Fields f, DEV_EVENT_BREAK_RULE_BUILDING_DETECTION_INFO& r) {
+  MapSceneEvent(f, r);
+  const Fields camera = f["CameraPtz"];
+  camera.exactly("Position", r.CameraPtz.Position);
+  camera("AngelH", r.CameraPtz.AngelH);
+  camera("AngelV", r.CameraPtz.AngelV);
+  f("BoundingBox", r.BoundingBox);
+  int32_t count = 0;
+  f("Objects", r.pstuObjectsEx2, count);
+}
+
+void Map(Fields f, DEV_EVENT_STREET_SUNCURE_INFO& r) { MapCity(f, r); }
+void Map(Fields f, DEV_EVENT_OUTDOOR_AD_INFO& r) { MapCity(f, r); }
+void Map(Fields f, DEV_EVENT_HUDDLE_MATERIAL_INFO& r) { MapCity(f, r); }
+void Map(Fields f, DEV_EVENT_ILLEGAL_AD_BOARD_DETECTION_INFO& r) { MapSceneEvent(f, r); }
+
+extern const Rows<EventType> StreetEvents = {
+    {582, TypeOf<DEV_EVENT_SHOP_PRESENCE_INFO>},
+    {583, TypeOf<DEV_EVENT_WASTE_DUMPED_INFO>},
+    {590, TypeOf<DEV_EVENT_FLOW_BUSINESS_INFO>},
+    {591, TypeOf<DEV_EVENT_CITY_MOTOR_PARKING_INFO>},
+    {592, TypeOf<DEV_EVENT_CITY_NON_MOTOR_PARKING_INFO>},
+    {595, TypeOf<DEV_EVENT_MATERIALS_STAY_INFO>},
+    {606, TypeOf<DEV_EVENT_HOLD_UMBRELLA_INFO>},
+    {609, TypeOf<DEV_EVENT_DOOR_FRONT_DIRTY_INFO>},
+    {647, TypeOf<DEV_EVENT_SHOP_WINDOW_POST_INFO>},
+    {648, TypeOf<DEV_EVENT_SHOP_SIGN_ABNORMAL_INFO>},
+    {783, TypeOf<DEV_EVENT_BREAK_RULE_BUILDING_DETECTION_INFO>},
+    {839, TypeOf<DEV_EVENT_STREET_SUNCURE_INFO>},
+    {840, TypeOf<DEV_EVENT_OUTDOOR_AD_INFO>},
+    {841, TypeOf<DEV_EVENT_HUDDLE_MATERIAL_INFO>},
+    {1166, TypeOf<DEV_EVENT_ILLEGAL_AD_BOARD_DETECTION_INFO>},
+};
+
+}  // namespace Quorin

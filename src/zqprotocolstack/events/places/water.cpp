@@ -1,0 +1,146 @@
+#include "zqprotocolstack/events/places/water.h"
+
+namespace Quorin {
+
+template <class T> static void MapSurface(Fields f, T& r) {
+  MapGroup(f);
+  MapEvent(f, r);
+  f("Class", r.Class, SceneClassNames);
+  f("PresetID", r.PresetID);
+  f("PresetName", r.PresetName);
+  if constexpr (requires { r.DetectRegion; }) f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  if constexpr (requires { r.Objects; }) f("Objects", r.Objects, r.ObjectsNum);
+  if constexpr (requires { r.EventType; }) f("EventType", r.EventType, ",Real,Alarm");
+  if constexpr (requires { r.OriginalImage; }) {
+    f("OriginalImage", r.OriginalImage);
+    f("SceneImage", r.SceneImage);
+  }
+}
+
+void Map(Fields f, DEV_EVENT_FLOATING_OBJECT_DETECTION_INFO& r) {
+  MapSurface(f, r);
+  f("ExistFloatingObject", r.ExistFloatingObject);
+  f("CurrentRatio", r.CurrentRatio);
+  f("AlarmThreshold", r.AlarmThreshold);
+  f["Mask"]("ColNum", r.Mask.ColNum);
+  f["Mask"]("Offset", r.Mask.Offset);
+  f["Mask"]("Length", r.Mask.Length);
+  f("DetectSenceType", r.DetectSenceType, ",Nomal,Bubble");
+}
+
+void Map(Fields f, DEV_EVENT_SHIP_DETECTION_INFO& r) {
+  MapSurface(f, r);
+  f("Direction", r.Direction, ",Enter,Leave,Appear,Disappear");
+  f("Action", r.ShipAction, ",Inside,Cross,Appear,Disappear");
+  f("Track", r.Track);
+  f("Object", r.Object);
+  f("Tracks", r.Tracks, r.TracksNum);
+  f("ExistShip", r.ExistShip);
+}
+
+void Map(Fields f, DEV_EVENT_WATER_LEVEL_DETECTION_INFO& r) {
+  MapSurface(f, r);
+  f("ObjectUUID", r.ObjectUUID);
+  f("Status", r.Status);
+  const Fields ruler = f["WaterRuler"];
+  ruler("RulerColor", r.WaterRuler.RulerColor, "Other,Blue,Red");
+  ruler("RulerNum", r.WaterRuler.RulerNum);
+  ruler("WaterLevel", r.WaterRuler.WaterLevel);
+  ruler("HighLevel", r.WaterRuler.HighLevel);
+  ruler("LowLevel", r.WaterRuler.LowLevel);
+  f("Manual", r.Manual);
+  f("ChannelName", r.ChannelName);
+  f("DetectMethod", r.DetectMethod);
+  f("AlarmLevel", r.AlarmLevel);
+}
+
+void Map(Fields f, DEV_EVENT_WATER_STAGE_MONITOR_INFO& r) {
+  MapSceneEvent(f, r);
+  f.upTo("SceneType", r.SceneType, 4);
+  f("Mark", r.Mark);
+  f("CrossPoint", r.CrossPoint);
+  f["Mask"]("ColNum", r.Mask.ColNum);
+  f["Mask"]("Offset", r.Mask.Offset);
+  f["Mask"]("Length", r.Mask.Length);
+}
+
+void Map(Fields f, DEV_EVENT_SEWAGE_DETECTION_INFO& r) {
+  MapSceneEvent(f, r);
+  f("UTC", r.UTCSeconds);
+  f("OriginalImage", r.OriginalImage);
+}
+
+constexpr Names WaterColorNames =
+    ",Black,Red,Green,Yellow,Silver,Gray,White,Maroon,Purple,Fuchsia,Lime,Olive,Navy,Blue,Teal,Aqua,Orange,Pink,Brown,"
+    "Darkviolet,Dimgray,Whitesmoke,Darkorange,Mistyrose,Tomato,Gold,Darkolivegreen,Chartreuse,Greenyellow,Forestgreen,"
+    "Seagreen,Deepskyblue,Cyan,Lightgreen,Orangered";
+
+void Map(Fields f, DEV_EVENT_WATER_COLOR_DETECTION_INFO& r) {
+  MapSceneEvent(f, r);
+  f("UTC", r.UTCSeconds);
+  f("WaterColor", r.WaterColor, WaterColorNames);
+  f("OriginalImage", r.OriginalImage);
+}
+
+static void Map(Fields f, DEV_EVENT_WATER_SPEED_DETECTION_INFO::Flow& r) {
+  f("Speed", r.Speed);
+  f("Distance", r.Distance);
+  f("StartPoint", r.StartPoint);
+  f("EndPoint", r.EndPoint);
+  f.all("PhysicalCoordinates", r.PhysicalCoordinates);
+}
+
+void Map(Fields f, DEV_EVENT_WATER_SPEED_DETECTION_INFO& r) {
+  MapSceneEvent(f, r);
+  f("EventType", r.EventType, ",Real,Alarm");
+  f("WaterSpeed", r.WaterSpeed, r.WaterSpeedNum);
+  f.inRange("Status", r.Status, 1, 3, 0);
+  f("OriginalImage", r.OriginalImage);
+}
+
+void Map(Fields f, DEV_EVENT_SPRAY_DETECT_INFO& r) {
+  MapSceneEvent(f, r);
+  f("RuleId", r.RuleId);
+  f("EventType", r.EventType);
+  f("FluidType", r.FluidType);
+}
+
+void Map(Fields f, DEV_EVENT_FISHING_DETECTION_INFO& r) { MapSceneEvent(f, r); }
+void Map(Fields f, DEV_EVENT_DRAINING_DETECTION_INFO& r) { MapSceneEvent(f, r); }
+
+void Map(Fields f, DEV_EVENT_WATERLOGGED_DETECTION_INFO& r) {
+  MapSceneEvent(f, r);
+  f("AlarmLevel", r.AlarmLevel);
+  f("AlarmRatio", r.AlarmRatio);
+  f["SceneImage"]("IndexInData", r.SceneImageIndexInData, -1);
+}
+
+void Map(Fields f, DEV_EVENT_WADING_DETECTION_INFO& r) {
+  MapSceneEvent(f, r);
+  f("DetectRegion", r.WholeRegion, r.WholeRegionNum);
+  f("AlarmRatio", r.AlarmRatio);
+  f["SceneImage"]("IndexInData", r.SceneImageIndexInData, -1);
+  f("AlarmStatus", r.AlarmStatus);
+}
+
+void Map(Fields f, DEV_EVENT_GATE_HEIGHT_DETECTION_INFO& r) {
+  MapSceneEvent(f, r);
+  f("GateHeight", r.GateHeight);
+}
+
+extern const Rows<EventType> WaterEvents = {
+    {599, TypeOf<DEV_EVENT_FLOATING_OBJECT_DETECTION_INFO>},
+    {600, TypeOf<DEV_EVENT_SHIP_DETECTION_INFO>},
+    {605, TypeOf<DEV_EVENT_WATER_LEVEL_DETECTION_INFO>},
+    {866, TypeOf<DEV_EVENT_SEWAGE_DETECTION_INFO>},
+    {867, TypeOf<DEV_EVENT_WATER_COLOR_DETECTION_INFO>},
+    {891, TypeOf<DEV_EVENT_WATER_SPEED_DETECTION_INFO>},
+    {904, TypeOf<DEV_EVENT_SPRAY_DETECT_INFO>},
+    {912, TypeOf<DEV_EVENT_FISHING_DETECTION_INFO>},
+    {1031, TypeOf<DEV_EVENT_DRAINING_DETECTION_INFO>},
+    {1130, TypeOf<DEV_EVENT_WATERLOGGED_DETECTION_INFO>},
+    {1135, TypeOf<DEV_EVENT_WADING_DETECTION_INFO>},
+    {1142, TypeOf<DEV_EVENT_GATE_HEIGHT_DETECTION_INFO>},
+};
+
+}  // namespace Quorin

@@ -1,0 +1,166 @@
+#include "zqprotocolstack/events/scenes/objects.h"
+
+#include "config/rules/class_names.h"
+#include "zqprotocolstack/events/scene_event.h"
+
+namespace Quorin {
+
+void Map(Fields f, DEV_EVENT_LEFT_DETECTION_INFO& r) {
+  MapSceneEvent(f, r);
+  f("GPS", r.GPS);
+}
+
+void Map(Fields f, DEV_EVENT_TAKENAWAY_INFO& r) {
+  MapRegionEvent(f, r);
+  f("PresetID", r.PresetID);
+  f("PresetName", r.PresetName);
+  f["Extension"]("EventLongID", r.EventLongID);
+  f("SceneImage", r.SceneImage);
+}
+
+void Map(Fields f, DEV_EVENT_OBJECTDETECTION_INFO& r) { MapSceneEvent(f, r); }
+
+void Map(Fields f, DEV_EVENT_OBJECT_PLACEMENT_DETECTION_INFO& r) {
+  MapSceneEvent(f, r);
+  f("PreRecord", r.PreRecord);
+  f["SceneImage"]("IndexInData", r.SceneImageIndexInData, -1);
+}
+
+void Map(Fields f, DEV_EVENT_OBJECT_REMOVAL_DETECTION_INFO& r) {
+  Map(f, static_cast<DEV_EVENT_OBJECT_PLACEMENT_DETECTION_INFO&>(r));
+  f("Class", r.Class, RuleClassNames);
+}
+
+void Map(Fields f, DEV_EVENT_OBJECT_NUM_DETECTION_INFO& r) {
+  MapSceneEvent(f, r);
+  f("Number", r.Number);
+  f("Image", r.Image);
+}
+
+static void Map(Fields f, DEV_EVENT_PIC_COMPARE_DETECTION_INFO::Picture& r) {
+  f("IndexInData", r.IndexInData, -1);
+  f("PicType", r.PicType);
+  f("Offset", r.Offset);
+  f("Length", r.Length);
+  f("FilePath", r.FilePath);
+  f("BoundingBox", r.BoundingBox);
+  f("URL", r.URL);
+}
+
+void Map(Fields f, DEV_EVENT_PIC_COMPARE_DETECTION_INFO& r) {
+  MapSceneEvent(f, r);
+  f("TaskID", r.TaskID);
+  f("IsAlarm", r.IsAlarm);
+  f("ImageInfo", r.ImageInfo, r.ImageInfoNum);
+}
+
+void Map(Fields f, DEV_EVENT_CHANGE_DETECTION_INFO& r) { MapSceneEvent(f, r); }
+void Map(Fields f, DEV_EVENT_OBJECT_QUANTITY_DETECTION_INFO& r) { MapSceneEvent(f, r); }
+
+void Map(Fields f, DEV_EVENT_OBJECT_APPEAR_DETECTION_INFO& r) {
+  MapSceneEvent(f, r);
+  f("AlgId", r.AlgId);
+  f("AlarmId", r.AlarmId);
+  f("AlgName", r.AlgName);
+}
+
+void Map(Fields f, DEV_EVENT_OBJECT_DISAPPEAR_DETECTION_INFO& r) {
+  MapSceneEvent(f, r);
+  f("AlgId", r.AlgId);
+  f("AlarmId", r.AlarmId);
+  f("AlgName", r.AlgName);
+}
+
+void Map(Fields f, DEV_EVENT_OBJECT_STATE_DETECTION_INFO& r) {
+  MapSceneEvent(f, r);
+  f("ObjectStatus", r.ObjectStatus);
+  f("AlarmId", r.AlarmId);
+  f("AlgName", r.AlgName);
+  f("AlgId", r.AlgId);
+  f("TaskID", r.TaskID);
+}
+
+void Map(Fields f, DEV_EVENT_COVERING_DETECTION_INFO& r) {
+  MapEvent(f, r);
+  f("EventType", r.EventType, ",Real,Alarm");
+  f("ObjectType", r.ObjectType);
+}
+
+void Map(Fields f, DEV_EVENT_REGION_PROPORTION_DETECTION_INFO& r) {
+  MapSceneEvent(f, r);
+  f("Ratio", r.Ratio);
+  f("AlarmMode", r.AlarmMode);
+  f("TriggerType", r.TriggerType);
+  f("ObjectTypeID", r.ObjectTypeID);
+  f("AlgId", r.AlgId);
+  f("AlgName", r.AlgName);
+  f("AlarmId", r.AlarmId);
+  f("AlarmLevel", r.AlarmLevel);
+}
+
+void Map(Fields f, DEV_EVENT_OBJECT_CHANGE_DETECTION_INFO& r) {
+  MapSceneEvent(f, r);
+  f("AlgId", r.AlgId);
+  f("AlgName", r.AlgName);
+  f("AlarmId", r.AlarmId);
+}
+
+static void Map(Fields f, DEV_EVENT_GROUND_THING_DETECTION_INFO::Mask& r) {
+  f("Width", r.Width);
+  f("Height", r.Height);
+  f("Depth", r.Depth);
+  f("Stride", r.Stride);
+  f["Data"]("Offset", r.Offset);
+  f["Data"]("Length", r.Length);
+  f("RegionID", r.RegionID);
+}
+
+static void Map(Fields f, DEV_EVENT_GROUND_THING_DETECTION_INFO::Pixel& r) {
+  f("PixelValue", r.PixelValue);
+  f("CoarseType", r.CoarseType);
+  f("SubType", r.SubType);
+}
+
+void Map(Fields f, DEV_EVENT_GROUND_THING_DETECTION_INFO& r) {
+  MapSceneEvent(f, r);
+  f("MaskNum", r.MaskNum);
+  f("MapInfoNum", r.MapInfoNum);
+  f.all("MaskInfo", r.MaskInfo);
+  f.all("MapInfo", r.MapInfo);
+}
+
+constexpr Names MaskedObjectNames =
+    "Unknown,Human,Vehicle,Fire,Smoke,Plate,HumanFace,Container,Animal,TrafficLight,PastePaper,HumanHead,Line,Entity,"
+    "BulletHole,FacePrivateData,SimpleVehicle,NonMotor,SignalFlow,Pedestrain,DetailSnap,XRayImage,ShopPresence,"
+    "FlowBusiness,WaterLevelRuler,Boat,Fruit,BarCode,Glove,Ladder,Curtain,Fence,Signboard,ElectricBelt,ParkingSpace,"
+    "RMB,Key,Seal,ForeignCurrency,WaterFloating,FireLaneJams,OCR,Pram,Luggage,ForeignMatter,Package,RadarDetect,Plane,"
+    "Bag,Box,HighTossCard,Card,EmptyRadar,Wheel,Water,Bulk,Roadcone,FireExtinguisher,Umbrella,FishingRod,"
+    "HangingPackage,TripCode,UniForm";
+
+void Map(Fields f, DEV_EVENT_MOSAIC_INFO& r) {
+  MapSceneEvent(f, r);
+  f("ObjectType", r.ObjectType, MaskedObjectNames);
+  f("Plate", r.Plate, r.HasPlate);
+  r.ObjectImageIndexInData = f.has("ObjectImage") ? f["ObjectImage"]["IndexInData"].asInt() : -1;
+}
+
+extern const Rows<EventType> ObjectEvents = {
+    {5, TypeOf<DEV_EVENT_LEFT_DETECTION_INFO>},
+    {277, TypeOf<DEV_EVENT_TAKENAWAY_INFO>},
+    {321, TypeOf<DEV_EVENT_OBJECTDETECTION_INFO>},
+    {873, TypeOf<DEV_EVENT_OBJECT_PLACEMENT_DETECTION_INFO>},
+    {874, TypeOf<DEV_EVENT_OBJECT_REMOVAL_DETECTION_INFO>},
+    {1055, TypeOf<DEV_EVENT_PIC_COMPARE_DETECTION_INFO>},
+    {1056, TypeOf<DEV_EVENT_CHANGE_DETECTION_INFO>},
+    {1088, TypeOf<DEV_EVENT_OBJECT_QUANTITY_DETECTION_INFO>},
+    {1119, TypeOf<DEV_EVENT_OBJECT_APPEAR_DETECTION_INFO>},
+    {1120, TypeOf<DEV_EVENT_OBJECT_DISAPPEAR_DETECTION_INFO>},
+    {1121, TypeOf<DEV_EVENT_OBJECT_STATE_DETECTION_INFO>},
+    {1124, TypeOf<DEV_EVENT_COVERING_DETECTION_INFO>},
+    {1157, TypeOf<DEV_EVENT_REGION_PROPORTION_DETECTION_INFO>},
+    {1168, TypeOf<DEV_EVENT_OBJECT_CHANGE_DETECTION_INFO>},
+    {1188, TypeOf<DEV_EVENT_GROUND_THING_DETECTION_INFO>},
+    {1202, TypeOf<DEV_EVENT_MOSAIC_INFO>},
+};
+
+}  // namespace Quorin

@@ -1,0 +1,81 @@
+#include "zqprotocolstack/events/scenes/regions.h"
+
+namespace Quorin {
+
+void Map(Fields f, StayBoatObject& r) {
+  f("ObjectID", r.ObjectID);
+  f("Action", r.Action, ",Appear,Move,Stay,Remove,Disappear,Split,Merge,Rename");
+  f("BoundingBox", r.BoundingBox);
+  f("OriginalBoundingBox", r.OriginalBoundingBox);
+  const Fields boat = f["Boat"];
+  boat("Distance", r.Distance);
+  boat("Height", r.Height);
+  boat("Width", r.Width);
+  boat("Speed", r.Speed);
+  boat.inRange("Direction", r.Direction, 0, 2, 0);
+  boat("BoatCode", r.BoatCode);
+  (f.has("BoatType") ? f : boat)("BoatType", r.BoatType);
+  boat("BoatPlateFlag", r.BoatPlateFlag);
+}
+
+void Map(Fields f, DEV_EVENT_STAY_INFO& r) {
+  MapRegionEvent(f, r);
+  f("Objects", r.Objects, r.ObjectsNum);
+  f("AreaID", r.AreaID);
+  f("IsCompliant", r.IsCompliant);
+  f.all("Position", r.Position);
+  f("CurChannelHFOV", r.CurChannelHFOV);
+  f("CurChannelVFOV", r.CurChannelVFOV);
+  f("SceneImage", r.SceneImage);
+  f.ifPresent("LinkInfo", r.LinkInfo);
+  f("BoatObjects", r.BoatObjects, r.BoatObjectsNum);
+}
+
+void Map(Fields f, DEV_EVENT_WANDER_INFO& r) {
+  MapSceneEvent(f, r);
+  f.exactly("Postion", r.Postion);  // so devices spell it
+}
+
+void Map(Fields f, DEV_EVENT_PRESERVATION_INFO& r) {
+  MapRegionEvent(f, r);
+  f["SceneImage"]("IndexInData", r.SceneImageIndexInData, -1);
+  f("Objects", r.Objects, r.ObjectsNum);
+}
+
+void Map(Fields f, DEV_EVENT_MOVE_DETECTION_INFO& r) {
+  MapSceneEvent(f, r);
+  if (f["Track"].size() > 1) f("Track", r.Track);
+  f("Animals", r.Animals, r.AnimalsNum);
+}
+
+void Map(Fields f, DEV_EVENT_INREGION_INFO& r) {
+  MapEvent(f, r);
+  f("Objects", r.Objects, r.ObjectsNum);
+  f("Tracks", r.Tracks, r.TracksNum);
+  f("DetectRegion", r.DetectRegion);
+}
+
+void Map(Fields f, DEV_EVENT_PARKING_DETECTION_INFO& r) {
+  MapSceneEvent(f, r);
+  f("CustomParkNo", r.CustomParkNo);
+  f.all("Position", r.Position);
+  f("BoatObjects", r.BoatObjects, r.BoatObjectsNum);
+}
+
+void Map(Fields f, DEV_EVENT_SHOOTING_SCORE_RECOGNITION_INFO& r) {
+  MapEvent(f, r);
+  f("DetectRegion", r.Target);
+  f("BulletHoles", r.BulletHoles, r.BulletHolesNum);
+}
+
+extern const Rows<EventType> RegionEvents = {
+    {6, TypeOf<DEV_EVENT_STAY_INFO>},
+    {7, TypeOf<DEV_EVENT_WANDER_INFO>},
+    {8, TypeOf<DEV_EVENT_PRESERVATION_INFO>},
+    {9, TypeOf<DEV_EVENT_MOVE_DETECTION_INFO>},
+    {276, TypeOf<DEV_EVENT_INREGION_INFO>},
+    {278, TypeOf<DEV_EVENT_PARKING_DETECTION_INFO>},
+    {362, TypeOf<DEV_EVENT_SHOOTING_SCORE_RECOGNITION_INFO>},
+};
+
+}  // namespace Quorin

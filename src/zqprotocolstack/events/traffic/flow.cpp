@@ -1,0 +1,188 @@
+#include "zqprotocolstack/events/traffic/flow.h"
+
+#include "zqprotocolstack/records/lane_flow.h"
+
+namespace Quorin {
+
+void Map(Fields f, DEV_EVENT_TRAFFICJAM_INFO& r) {
+  MapVehicleEvent(f, r);
+  CorrectGroup(f["TrafficCar"], r.FileInfo);
+  f("JamLenght", r.JamLenght);
+  f("JamRealLength", r.JamRealLength);
+  f.ifPresent("StartJaming", r.StartJaming);
+  f("AlarmInterval", r.AlarmInterval);
+  f("JamRegionFlag", r.JamRegionFlag, r.HasJamRegionFlag);
+  f["Extension"]("EventLongID", r.EventLongID);
+}
+
+static void Map(Fields f, VehicleTypeFlow& r) {
+  f("ShovelLoaderVehicles", r.ShovelLoaderVehicles);
+  f("PoultryVehicles", r.PoultryVehicles);
+  f("EscortVehicles", r.EscortVehicles);
+  f("PumpTruckVehicles", r.PumpTruckVehicles);
+  f("CraneVehicles", r.CraneVehicles);
+  f("BulldozerVehicles", r.BulldozerVehicles);
+  f("ExcavatorVehicles", r.ExcavatorVehicles);
+  f("NoMannedConvertibleTricycleVehicles", r.NoMannedConvertibleTricycleVehicles);
+  f("MannedConvertibleTricycleVehicles", r.MannedConvertibleTricycleVehicles);
+  f("VanTricycleVehicles", r.VanTricycleVehicles);
+  f("BicycleVehicles", r.BicycleVehicles);
+  f("SchoolBusVehicles", r.SchoolBusVehicles);
+  f("TwocycleVehicles", r.TwocycleVehicles);
+  f("NormalTankTrunkVehicles", r.NormalTankTrunkVehicles);
+  f("SuctionSewageTruckVehicles", r.SuctionSewageTruckVehicles);
+  f("PowerLotVehicleVehicles", r.PowerLotVehicleVehicles);
+  f("MachineshopTruckVehicles", r.MachineshopTruckVehicles);
+  f("TractorVehicles", r.TractorVehicles);
+  f("FireEngineVehicles", r.FireEngineVehicles);
+  f("WateringCarVehicles", r.WateringCarVehicles);
+  f("AmbulanceVehicles", r.AmbulanceVehicles);
+  f("PoliceVehicles", r.PoliceVehicles);
+  f("TaxiVehicles", r.TaxiVehicles);
+  f("SlotTankCarVehicles", r.SlotTankCarVehicles);
+  f("DregsCarVehicles", r.DregsCarVehicles);
+  f("ConcreteMixerTruckVehicles", r.ConcreteMixerTruckVehicles);
+  f("TrailerVehicles", r.TrailerVehicles);
+}
+
+static void Map(Fields f, LaneFlowExtension::Occupation& r) {
+  f("SpaceOccupyRatio", r.SpaceOccupyRatio);
+  f("ID", r.ID);
+}
+
+static void Map(Fields f, LaneFlowExtension::Section& r) {
+  f("SectionID", r.SectionID);
+  f("FractureSurfaceID", r.FractureSurfaceID);
+  f("MeanSpeed", r.MeanSpeed);
+  f("MotorVehicles", r.MotorVehicles);
+}
+
+static void Map(Fields f, LaneFlowExtension& r) {
+  f("Type", r.Type, ",Normal,NonMotor,Light-duty,Bus,Emergency,Dangerous");
+  f("VehiclesMultiFlag", r.VehiclesMultiFlag);
+  f("MachineAddress", r.MachineAddress);
+  f("MachineName", r.MachineName);
+  f("VehiclesMulti", r.VehiclesMulti);
+  f("VehicleFlag", r.VehicleFlag, -1);
+  f("HumanFlag", r.HumanFlag, -1);
+  f("SpaceOccupyRatioMulti", r.SpaceOccupyRatioMulti, r.SpaceOccupyRatioMultiNum);
+  f("StatTypeEx", r.StatTypeEx);
+  f("NonMotorLeftVehicles", r.NonMotorLeftVehicles);
+  f("NonMotorRightVehicles", r.NonMotorRightVehicles);
+  f("NonMotorStraightVehicles", r.NonMotorStraightVehicles);
+  f("MultiSectionsFlowInfo", r.MultiSectionsFlowInfo, r.MultiSectionsFlowInfoNum);
+  f("FinalVehicleDist", r.FinalVehicleDist);
+  f("DisplaceSpeed", r.DisplaceSpeed, r.DisplaceSpeedNum);
+  f("DisplaceSpeedValue", r.DisplaceSpeedValue, r.DisplaceSpeedValueNum);
+}
+
+// A lane without its three directions ends there.
+static bool MapDriving(Fields f, LaneFlow& r) {
+  if (f.isNull()) return true;
+  f[0].name(r.Driving, ",Approach,Leave");
+  Map(f[1], r.DrivingFrom);
+  Map(f[2], r.DrivingTo);
+  return !f[0].isNull() && !f[1].isNull() && !f[2].isNull();
+}
+
+static void Map(Fields f, LaneFlow& r) {
+  if (f.isNull()) return;
+  MapLaneFlow(f, r);
+  const Fields detail = f["DetailInfo"];
+  detail("BackOfQueue", r.BackOfQueue);
+  detail.ifPresent("VehicleTypeFlow", r.pstuVehicleTypeFlow);
+  if (!MapDriving(f["DrivingDirection"], r)) return;
+
+  MapLaneState(detail, r);
+  detail("BackOfQueue", r.BackOfQueueEx);
+  detail("LeftVehicles", r.LeftVehicles);
+  detail("RightVehicles", r.RightVehicles);
+  detail("StraightVehicles", r.StraightVehicles);
+  detail("UTurnVehicles", r.UTurnVehicles);
+  detail("QueueEnd", r.QueueEnd);
+  detail("AverageStopNum", r.AverageStopNum);
+  detail("AverageDelayTime", r.AverageDelayTime);
+  detail("FlowSaturationRatio", r.FlowSaturationRatio);
+  detail("MaxQueueLen", r.MaxQueueLen);
+  detail("QueueStartingPoint", r.QueueStartingPoint);
+  detail("QueueFinishingPoint", r.QueueFinishingPoint);
+  detail("SpaceOccupyNum", r.SpaceOccupyNum);
+  f("DetailInfo", r.Extension);
+}
+
+void Map(Fields f, DEV_EVENT_TRAFFIC_FLOW_STAT_INFO& r) {
+  MapSceneEvent(f, r);
+  f("FlowStates", r.FlowStates, r.FlowStatesNum);
+  f("StopVehiclenum", r.StopVehiclenum);
+  f("DetectionAreaVehicleNum", r.DetectionAreaVehicleNum);
+  f["Custom"]("GPS", r.GPS);
+}
+
+void Map(Fields f, DEV_EVENT_TRAFFICIDLE_INFO& r) { MapVehicleEvent(f, r); }
+
+void Map(Fields f, DEV_EVENT_CONGESTION_DETECTION_INFO& r) {
+  MapGroup(f);
+  MapSceneEvent(f, r);
+  f("AlarmMask", r.AlarmMask);
+  f("VehicleQuantity", r.VehicleQuantity);
+  f("QueueLength", r.QueueLength);
+  f("CrowdRankResult", r.CrowdRankResult);
+}
+
+static void Map(Fields f, ParkingSpaceUpdate& r) {
+  f.inRange("Type", r.Type, 0, 2, -1);
+  f("Name", r.Name);
+  f.inRange("BeforeUpdateType", r.BeforeUpdateType, 0, 5, -1);
+  f.inRange("AfterUpdateType", r.AfterUpdateType, 0, 5, -1);
+}
+
+void Map(Fields f, DEV_EVENT_VEHICLE_LIMIT_DETECTION_INFO& r) {
+  MapGroup(f);
+  MapSceneEvent(f, r);
+  f("VehicleQuantity", r.VehicleQuantity);
+  f.inRange("SpaceType", r.SpaceType, 0, 5, -1);
+  f("UpdateInfo", r.UpdateInfo, r.UpdateInfoNum);
+}
+
+void Map(Fields f, DEV_EVENT_TRAFFIC_FLOW_OVER_INFO& r) {
+  MapVehicleEvent(f, r);
+  f("VehicleNums", r.VehicleNums);
+}
+
+void Map(Fields f, DEV_EVENT_TRAFFIC_QUEUE_OVERFLOW_INFO& r) {
+  MapEvent(f, r);
+  f("Lane", r.Lane);
+  f("FrameSequence", r.FrameSequence);
+  f("Sequence", r.Sequence);
+  f("QueueLength", r.QueueLength);
+  f("Vehicle", r.Vehicle, r.HasVehicle);
+  f("Object", r.Object, r.HasObject);
+  f("NonMotor", r.NonMotor, r.HasNonMotor);
+  f("OverflowStatus", r.OverflowStatus);
+}
+
+void Map(Fields f, DEV_EVENT_TRAFFIC_QUEUE_TIMEOUT_INFO& r) {
+  MapEvent(f, r);
+  f("Lane", r.Lane);
+  f("FrameSequence", r.FrameSequence);
+  f("Sequence", r.Sequence);
+  f("Vehicle", r.Vehicle, r.HasVehicle);
+  f("Object", r.Object, r.HasObject);
+  f("NonMotor", r.NonMotor, r.HasNonMotor);
+}
+
+void Map(Fields f, DEV_EVENT_TRAFFIC_INTERSECTION_CONGESTION_INFO& r) { MapViolation(f, r); }
+
+extern const Rows<EventType> FlowEvents = {
+    {27, TypeOf<DEV_EVENT_TRAFFICJAM_INFO>},
+    {281, TypeOf<DEV_EVENT_TRAFFIC_FLOW_STAT_INFO>},
+    {303, TypeOf<DEV_EVENT_TRAFFICIDLE_INFO>},
+    {644, TypeOf<DEV_EVENT_CONGESTION_DETECTION_INFO>},
+    {645, TypeOf<DEV_EVENT_VEHICLE_LIMIT_DETECTION_INFO>},
+    {828, TypeOf<DEV_EVENT_TRAFFIC_FLOW_OVER_INFO>},
+    {1084, TypeOf<DEV_EVENT_TRAFFIC_QUEUE_OVERFLOW_INFO>},
+    {1085, TypeOf<DEV_EVENT_TRAFFIC_QUEUE_TIMEOUT_INFO>},
+    {1201, TypeOf<DEV_EVENT_TRAFFIC_INTERSECTION_CONGESTION_INFO>},
+};
+
+}  // namespace Quorin

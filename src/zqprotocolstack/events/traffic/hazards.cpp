@@ -1,0 +1,94 @@
+#include "zqprotocolstack/events/traffic/hazards.h"
+
+namespace Quorin {
+
+void Map(Fields f, DEV_EVENT_TRAFFICACCIDENT_INFO& r) {
+  MapSceneEvent(f, r);
+  f["TrafficCar"]("MachineName", r.MachineName);
+  f["TrafficCar"]("RoadwayNo", r.RoadwayNo);
+  f["TrafficCar"]("PlateNumber", r.PlateNumber);
+  f["TrafficCar"]("Category", r.Category);
+  f.ifPresent("CommInfo", r.CommInfo);
+  f["Custom"]("GPS", r.GPS);
+  f("Lane", r.Lane);
+}
+
+void Map(Fields f, DEV_EVENT_TRAFFICTHROW_INFO& r) {
+  MapSignedGroup(f);
+  MapVehicleEvent(f, r);
+  const Fields car = f["TrafficCar"];
+  car("MachineName", r.MachineName);
+  car("RoadwayNo", r.RoadwayNo);
+  car("PlateNumber", r.PlateNumber);
+  car("Category", r.Category);
+  f("SecondEvaluation", r.SecondEvaluation);
+}
+
+void Map(Fields f, DEV_EVENT_ROAD_CONSTRUCTION_INFO& r) {
+  MapEvent(f, r);
+  f("Class", r.Class, SceneClassNames);
+  f.all("BoundingBox", r.BoundingBox);
+}
+
+void Map(Fields f, DEV_EVENT_SPILLED_MATERIAL_DETECTION_INFO& r) {
+  MapGroup(f);
+  MapEvent(f, r);
+  f("Class", r.Class, SceneClassNames);
+  f("PresetID", r.PresetID);
+  f("Objects", r.Objects, r.ObjectsNum);
+  f("DetectLine", r.DetectLine, r.DetectLineNum);
+  f("Track", r.Track, r.TrackNum);
+  f("Direction", r.Direction, ",LeftToRight,RightToLeft,Any");
+  f["Extension"]("EventLongID", r.EventLongID);
+}
+
+template <class T> static void MapRoadWork(Fields f, T& r) {
+  MapGroup(f);
+  MapVehicleEvent(f, r);
+  f["Object"]("BoundingBox", r.BoundingBox);
+}
+
+void Map(Fields f, DEV_EVENT_TRAFFIC_ROAD_BLOCK_INFO& r) {
+  MapRoadWork(f, r);
+  f("Objects", r.Objects, r.ObjectsNum);
+  f("RoadconeList", r.RoadconeList, r.RoadconeListNum);
+}
+
+void Map(Fields f, DEV_EVENT_TRAFFIC_ROAD_CONSTRUCTION_INFO& r) { MapRoadWork(f, r); }
+void Map(Fields f, DEV_EVENT_TRAFFIC_ROAD_ALERT_INFO& r) { MapTriggeredEvent(f, r); }
+
+void Map(Fields f, DEV_EVENT_TRAFFIC_REAREND_ACCIDENT_INFO& r) {
+  MapTriggeredEvent(f, r);
+  f.inRange("Sequence", r.Sequence, 0, 1, -1);
+  f("Objects", r.Objects, r.ObjectsNum);
+}
+
+void Map(Fields f, DEV_EVENT_ROAD_OCCUPATION_BY_FOREIGN_OBJECT_INFO& r) { MapVehicleEvent(f, r); }
+void Map(Fields f, DEV_EVENT_ROAD_OBSTACLE_DETECTION_INFO& r) { MapSceneEvent(f, r); }
+
+void Map(Fields f, NET_DEV_EVENT_COLLISION_CONFLICT_INFO& r) {
+  MapSceneEvent(f, r);
+  f.all("Position", r.Position);
+  f.all("GPSPosition", r.GPSPosition);
+  f("LeftTime", r.LeftTime);
+  f("Type", r.Type);
+  f("ConflictLevel", r.ConflictLevel);
+  f("Confidence", r.Confidence);
+}
+
+extern const Rows<EventType> HazardEvents = {
+    {22, TypeOf<DEV_EVENT_TRAFFICACCIDENT_INFO>},
+    {302, TypeOf<DEV_EVENT_TRAFFICTHROW_INFO>},
+    {538, TypeOf<DEV_EVENT_ROAD_CONSTRUCTION_INFO>},
+    {539, TypeOf<DEV_EVENT_ROAD_BLOCK_INFO>},
+    {584, TypeOf<DEV_EVENT_SPILLED_MATERIAL_DETECTION_INFO>},
+    {625, TypeOf<DEV_EVENT_TRAFFIC_ROAD_BLOCK_INFO>},
+    {626, TypeOf<DEV_EVENT_TRAFFIC_ROAD_CONSTRUCTION_INFO>},
+    {782, TypeOf<DEV_EVENT_TRAFFIC_ROAD_ALERT_INFO>},
+    {802, TypeOf<DEV_EVENT_TRAFFIC_REAREND_ACCIDENT_INFO>},
+    {827, TypeOf<DEV_EVENT_ROAD_OCCUPATION_BY_FOREIGN_OBJECT_INFO>},
+    {862, TypeOf<DEV_EVENT_ROAD_OBSTACLE_DETECTION_INFO>},
+    {1115, TypeOf<NET_DEV_EVENT_COLLISION_CONFLICT_INFO>},
+};
+
+}  // namespace Quorin

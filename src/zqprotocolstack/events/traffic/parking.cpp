@@ -1,0 +1,71 @@
+#include "zqprotocolstack/events/traffic/parking.h"
+
+namespace Quorin {
+
+void Map(Fields f, DEV_EVENT_TRAFFICPARKING_INFO& r) {
+  MapTrafficEvent(f, r);
+  f("RuleID", r.Common.RuleID);
+  f.ifPresent("StartParking", r.StartParking);
+  f("AlarmInterval", r.AlarmInterval);
+  f("ParkingAllowedTime", r.ParkingAllowedTime);
+  f("PreAlarm", r.PreAlarm);
+  f("PresetID", r.PresetID, int32_t(EventOf(f).PtzPresetId));
+  f("SN", r.SN);
+  f.inRange("ViolationSnapSource", r.ViolationSnapSource, 0, 12, 0);
+  f["Custom"]("IsStrictArea", r.IsStrictArea);
+  f("PreParkingPlace", r.PreParkingPlace);
+  f("recordEndTime", r.recordEndTime);
+  f["TrafficCar"]("LaneType", r.TrafficCar.LaneType,
+                  "Unknown,Normal,NonMotor,Light-duty,Bus,Emergency,Dangerous,TidalLane");
+  f("ParkingDuration", r.ParkingDuration);
+}
+
+void Map(Fields f, DEV_EVENT_TRAFFICSTAY_INFO& r) { MapVehicleEvent(f, r); }
+
+void Map(Fields f, DEV_EVENT_TRAFFICPARKINGONYELLOWBOX_INFO& r) {
+  MapVehicleEvent(f, r);
+  f("Interval1", r.Interval1);
+  f("Interval2", r.Interval2);
+  f("FollowTime", r.FollowTime);
+}
+
+void Map(Fields f, DEV_EVENT_FIRE_LANE_DETECTION_INFO& r) {
+  MapSignedGroup(f);
+  MapSceneEvent(f, r);
+  f("MoveState", r.MoveState, ",Enter,Leave");
+  f("OilCapState", r.OilCapState, ",Open,Close");
+  f.ifPresent("Vehicle", r.Vehicle);
+  f.ifPresent("NonMotor", r.NonMotor);
+  r.HasNonMotor = f.has("NonMotor");
+}
+
+void Map(Fields f, DEV_EVENT_FIRE_LINE_DETECTION_INFO& r) { MapSceneEvent(f, r); }
+void Map(Fields f, DEV_EVENT_TRAFFIC_PARKING_BACKING_INFO& r) { MapViolation(f, r); }
+
+void Map(Fields f, DEV_EVENT_TRAFFIC_PARKING_ON_RIGHT_TURN_ROUTE_INFO& r) {
+  MapGroup(f);
+  MapViolation(f, r);
+  f.ifPresent("StartParking", r.StartParking);
+  f("TriggerType", r.TriggerType);
+  f("AlarmInterval", r.AlarmInterval);
+  f("ParkingAllowedTime", r.ParkingAllowedTime);
+  f("ParkingDuration", r.ParkingDuration);
+  f("PreAlarm", r.PreAlarm);
+  MapPlate(f["TrafficCar"], r.TrafficCar, r.Object, r.Vehicle);
+}
+
+extern const Rows<EventType> ParkingEvents = {
+    {264, TypeOf<DEV_EVENT_TRAFFICPARKING_INFO>},
+    {282, TypeOf<DEV_EVENT_TRAFFICSTAY_INFO>},
+    {298, TypeOf<DEV_EVENT_TRAFFICPARKINGONYELLOWBOX_INFO>},
+    {576, TypeOf<DEV_EVENT_TRAFFICPARKING_INFO>},
+    {577, TypeOf<DEV_EVENT_TRAFFICPARKING_INFO>},
+    {578, TypeOf<DEV_EVENT_TRAFFICPARKING_INFO>},
+    {613, TypeOf<DEV_EVENT_TRAFFICPARKING_INFO>},
+    {804, TypeOf<DEV_EVENT_FIRE_LANE_DETECTION_INFO>},
+    {842, TypeOf<DEV_EVENT_FIRE_LINE_DETECTION_INFO>},
+    {892, TypeOf<DEV_EVENT_TRAFFIC_PARKING_BACKING_INFO>},
+    {906, TypeOf<DEV_EVENT_TRAFFIC_PARKING_ON_RIGHT_TURN_ROUTE_INFO>},
+};
+
+}  // namespace Quorin

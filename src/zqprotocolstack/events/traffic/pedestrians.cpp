@@ -1,0 +1,53 @@
+#include "zqprotocolstack/events/traffic/pedestrians.h"
+
+#include <algorithm>
+
+namespace Quorin {
+
+void Map(Fields f, DEV_EVENT_TRAFFICPEDESTRAINPRIORITY_INFO& r) {
+  MapVehicleEvent(f, r);
+  f("InitialUTC", r.InitialUTC);
+}
+
+void Map(Fields f, DEV_EVENT_TRAFFICPEDESTRAIN_INFO& r) {
+  MapSignedGroup(f);
+  MapVehicleEvent(f, r);
+  f["TrafficCar"]("MachineName", r.MachineName);
+  f["TrafficCar"]("RoadwayNo", r.RoadwayNo);
+  f["Vehicle"]("Category", r.VehicleCategory);
+  f("Objects", r.Objects, r.ObjectsNum);
+  f("HumanList", r.HumanList, r.HumanListNum);
+  r.ObjectsNum = std::min(r.ObjectsNum, 100);
+  r.HumanListNum = std::min(r.HumanListNum, 100);
+}
+
+void Map(Fields f, DEV_EVENT_TRAFFICPEDESTRIANRUNREDLIGHT_INFO& r) {
+  MapSignedGroup(f);
+  MapVehicleEvent(f, r);
+}
+
+void Map(Fields f, DEV_EVENT_PEDESTRIAN_JUNCTION_INFO& r) {
+  MapVehicleEvent(f, r);
+  r.GroupID = int32_t(r.FileInfo.GroupID);
+  r.CountInGroup = r.FileInfo.CountInGroup;
+  r.IndexInGroup = r.FileInfo.IndexInGroup;
+}
+
+void Map(Fields f, DEV_EVENT_TRAFFIC_PEOPLE_IN_MOTOR_ROUTE_INFO& r) {
+  MapViolation(f, r);
+  f("ViolationSnapSource", r.ViolationSnapSource);
+  f.plusOne("DSTTune", r.DSTTune);
+  f("TimeZone", r.TimeZone);
+  f("Sequence", r.Sequence, -1);
+}
+
+extern const Rows<EventType> PedestrianEvents = {
+    {271, TypeOf<DEV_EVENT_TRAFFICPEDESTRAINPRIORITY_INFO>},
+    {301, TypeOf<DEV_EVENT_TRAFFICPEDESTRAIN_INFO>},
+    {315, TypeOf<DEV_EVENT_TRAFFICPEDESTRIANRUNREDLIGHT_INFO>},
+    {560, TypeOf<DEV_EVENT_PEDESTRIAN_JUNCTION_INFO>},
+    {1139, TypeOf<DEV_EVENT_TRAFFIC_PEOPLE_IN_MOTOR_ROUTE_INFO>},
+    {1140, TypeOf<DEV_EVENT_TRAFFIC_PEOPLE_IN_NON_MOTOR_ROUTE_INFO>},
+};
+
+}  // namespace Quorin

@@ -1,0 +1,49 @@
+#include "zqprotocolstack/events/traffic/red_lights.h"
+
+namespace Quorin {
+
+void Map(Fields f, DEV_EVENT_TRAFFICRUNREDLIGHT_INFO& r) {
+  MapTrafficEvent(f, r);
+  f("LightState", r.LightState);
+  f.ifPresent("RedLightUTC", r.RedLightUTC);
+  f.ifPresent("RedLightUTCMS", r.RedLightUTC.Millisecond);
+  f("RedLightMargin", r.RedLightMargin);
+  f("RedLightPeriod", r.RedLightPeriod);
+  f("Direction", r.Direction, r.DirectionNum, ",Straight,TurnLeft,TurnRight,U-Turn,ForwardLeft,ForwardRight");
+  f("TrafficLightObject", r.TrafficLightObject);
+}
+
+void Map(Fields f, DEV_EVENT_TRAFFICNOPASSING_INFO& r) { MapNumberedEvent(f, r); }
+
+void Map(Fields f, DEV_EVENT_TRAFFIC_RUN_YELLOW_LIGHT_INFO& r) {
+  MapTrafficEvent(f, r);
+  f("LightState", r.LightState);
+  f.ifPresent("RedLightUTC", r.RedLightUTC);
+  f.ifPresent("RedLightUTCMS", r.RedLightUTC.Millisecond);
+  f("RedLightMargin", r.RedLightMargin);
+  f("YellowLightPeriod", r.YellowLightPeriod);
+}
+
+void Map(Fields f, DEV_EVENT_TRAFFICOVERSTOPLINE_INFO& r) {
+  MapNumberedEvent(f, r);
+  f("TrafficLightObject", r.TrafficLightObject);
+}
+
+void Map(Fields f, DEV_EVENT_TRAFFICJAMFORBIDINTO_INFO& r) { MapNumberedEvent(f, r); }
+void Map(Fields f, DEV_EVENT_TRAFFIC_RUN_A_STOP_SIGN_INFO& r) { MapViolation(f, r); }
+void Map(Fields f, DEV_EVENT_TRAFFIC_STRAIGHT_RUN_RED_LIGHT_INFO& r) { MapViolation(f, r); }
+
+extern const Rows<EventType> RedLightEvents = {
+    {256, TypeOf<DEV_EVENT_TRAFFICRUNREDLIGHT_INFO>},
+    {273, TypeOf<DEV_EVENT_TRAFFICNOPASSING_INFO>},
+    {295, TypeOf<DEV_EVENT_TRAFFIC_RUN_YELLOW_LIGHT_INFO>},
+    {311, TypeOf<DEV_EVENT_TRAFFICOVERSTOPLINE_INFO>},
+    {355, TypeOf<DEV_EVENT_TRAFFICJAMFORBIDINTO_INFO>},
+    {1077, TypeOf<DEV_EVENT_TRAFFIC_RUN_A_STOP_SIGN_INFO>},
+    {1159, TypeOf<DEV_EVENT_TRAFFIC_U_RUN_RED_LIGHT_INFO>},
+    {1185, TypeOf<DEV_EVENT_TRAFFIC_STRAIGHT_RUN_RED_LIGHT_INFO>},
+    {1186, TypeOf<DEV_EVENT_TRAFFIC_LEFT_RUN_RED_LIGHT_INFO>},
+    {1187, TypeOf<DEV_EVENT_TRAFFIC_RIGHT_RUN_RED_LIGHT_INFO>},
+};
+
+}  // namespace Quorin

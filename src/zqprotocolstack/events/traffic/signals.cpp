@@ -1,0 +1,76 @@
+#include "zqprotocolstack/events/traffic/signals.h"
+
+#include "zqprotocolstack/events/scene_event.h"
+
+namespace Quorin {
+
+template <size_t N> static void MapBits(Fields f, Bool (&bits)[N]) {
+  const uint32_t all = f.asUInt();
+  for (size_t i = 0; i < N; ++i) bits[i] = all >> i & 1;
+}
+
+void Map(Fields f, DEV_EVENT_TRAFFIC_LIGHT_FAULT_INFO& r) {
+  MapEvent(f, r);
+  const Fields states = f["FaultStates"], types = f["FaultType"];
+  MapBits(states["StraightLightMask"], r.StraightLightMask);
+  MapBits(states["TurnLeftLightMask"], r.TurnLeftLightMask);
+  MapBits(states["TurnRightLightMask"], r.TurnRightLightMask);
+  MapBits(states["U-TurnLightMask"], r.U_TurnLightMask);
+  MapBits(types["StraightLightFaultType"], r.StraightFaultBits);
+  MapBits(types["TurnLeftLightFaultType"], r.TurnLeftFaultBits);
+  MapBits(types["TurnRightLightFaultType"], r.TurnRightFaultBits);
+  MapBits(types["U-TurnLightFaultType"], r.U_TurnFaultBits);
+  if (!types.isNull()) {
+    types("StraightLightFaultType", r.StraightLightFaultType, -1);
+    types("TurnLeftLightFaultType", r.TurnLeftLightFaultType, -1);
+    types("TurnRightLightFaultType", r.TurnRightLightFaultType, -1);
+    types("U-TurnLightFaultType", r.U_TurnLightFaultType, -1);
+    types("HorizontalPedestrainFaultType", r.HorizontalPedestrainFaultType, -1);
+  }
+  f.inRange("DetectSource", r.DetectSource, 1, 2, 0);
+  f.ifPresent("CommInfo", r.CommInfo);
+}
+
+static void Map(Fields f, DEV_EVENT_TRAFFIC_LANE_INDICATOR_FAULT_INFO::Indicator& r) {
+  f.inRange("LightDirection", r.LightDirection, 1, 5, 0);
+  f.inRange("LightState", r.LightState, 1, 2, 0);
+  f.inRange("FaultType", r.FaultType, 1, 4, 0);
+}
+
+void Map(Fields f, DEV_EVENT_TRAFFIC_LANE_INDICATOR_FAULT_INFO& r) {
+  MapEvent(f, r);
+  f("LaneIndicatorInfo", r.LaneIndicatorInfo, r.LaneIndicatorInfoNum);
+}
+
+void Map(Fields f, NET_DEV_EVENT_SIGNAL_LIGHT_ON_DETECTION_INFO& r) {
+  MapSceneEvent(f, r);
+  f["SceneImage"]("IndexInData", r.SceneImageIndexInData, -1);
+  f("ChannelId", r.ChannelId);
+}
+
+void Map(Fields f, DEV_EVENT_LIGHT_DETECTION_INFO& r) {
+  MapSceneEvent(f, r);
+  f("Type", r.Type);
+}
+
+void Map(Fields f, DEV_EVENT_SIGNAL_LIGHT_SKEW_DETECTION_INFO& r) {
+  MapSceneEvent(f, r);
+  f["SceneImage"]("IndexInData", r.SceneImageIndexInData, -1);
+  f("ChannelId", r.ChannelId);
+}
+
+extern const Rows<EventType> SignalEvents = {
+    {889, TypeOf<DEV_EVENT_TRAFFIC_LIGHT_FAULT_INFO>},
+    {890, TypeOf<DEV_EVENT_TRAFFIC_LANE_INDICATOR_FAULT_INFO>},
+    {1048, TypeOf<NET_DEV_EVENT_SIGNAL_LIGHT_ON_DETECTION_INFO>},
+    {1049, TypeOf<NET_DEV_EVENT_SIGNAL_LIGHT_FLASHYELLOW_DETECTION_INFO>},
+    {1050, TypeOf<NET_DEV_EVENT_SIGNAL_LIGHT_NOBRIGHT_DETECTION_INFO>},
+    {1051, TypeOf<NET_DEV_EVENT_SIGNAL_LIGHT_BLOCKING_DETECTION_INFO>},
+    {1052, TypeOf<NET_DEV_EVENT_SIGNAL_LIGHT_ALWAYSON_DETECTION_INFO>},
+    {1053, TypeOf<NET_DEV_EVENT_LEDSCREEN_NOTLIGHTUP_DETECTION_INFO>},
+    {1054, TypeOf<NET_DEV_EVENT_SIGNAL_LIGHTOFF_DETECTION_INFO>},
+    {1123, TypeOf<DEV_EVENT_LIGHT_DETECTION_INFO>},
+    {1221, TypeOf<DEV_EVENT_SIGNAL_LIGHT_SKEW_DETECTION_INFO>},
+};
+
+}  // namespace Quorin

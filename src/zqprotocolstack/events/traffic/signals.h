@@ -1,0 +1,92 @@
+// Traffic lights and the other devices beside the road: whether they work.
+#pragma once
+#include "zqprotocolstack/events/event.h"
+#include "zqprotocolstack/events/traffic_common.h"
+#include "zqprotocolstack/records/small_objects.h"
+
+namespace Quorin {
+
+struct DEV_EVENT_TRAFFIC_LIGHT_FAULT_INFO {
+  int32_t Channel, Action;
+  char Name[128];
+  double PTS;
+  DateTimeEx UTC;
+  int32_t EventID;
+  Bool StraightLightMask[3], TurnLeftLightMask[3], TurnRightLightMask[3], U_TurnLightMask[3];
+  uint8_t Reserved1[512];
+  Bool StraightFaultBits[4];  // of the numbers below
+  Bool TurnLeftFaultBits[4], TurnRightFaultBits[4], U_TurnFaultBits[4];
+  int32_t StraightLightFaultType;  // -1 when there was none, as the next four
+  int32_t TurnLeftLightFaultType, TurnRightLightFaultType, U_TurnLightFaultType, HorizontalPedestrainFaultType;
+  uint8_t Reserved2[492];
+  int32_t DetectSource;  // 1 or 2; 0 for any other
+  int32_t PicturesNum;
+  NET_IMAGE_INFO_EX3* Pictures;  // owned
+  EVENT_COMM_INFO* CommInfo;     // owned; null when there was none
+  uint8_t Reserved3[1008];
+};
+static_assert(sizeof(DEV_EVENT_TRAFFIC_LIGHT_FAULT_INFO) == 2352);
+
+struct DEV_EVENT_TRAFFIC_LANE_INDICATOR_FAULT_INFO {
+  int32_t Channel, Action;
+  char Name[128];
+  double PTS;
+  DateTimeEx UTC;
+  int32_t EventID;
+  struct Indicator {
+    int32_t LightDirection;  // from 1; 0 for any other, as the next two
+    int32_t LightState, FaultType;
+    uint8_t Reserved[512];
+  } LaneIndicatorInfo[5];
+  int32_t LaneIndicatorInfoNum;
+  uint8_t Reserved[1024];
+};
+static_assert(sizeof(DEV_EVENT_TRAFFIC_LANE_INDICATOR_FAULT_INFO) == 3832);
+
+struct NET_DEV_EVENT_SIGNAL_LIGHT_ON_DETECTION_INFO : EventGroupBlock {
+  ZQ_MSG_OBJECT Object;
+  PointU16 DetectRegion[20];
+  int32_t DetectRegionNum;
+  int32_t SceneImageIndexInData;  // -1: not among the pictures sent along, here and below
+  char ChannelId[260];
+  uint8_t Reserved[760];
+};
+static_assert(sizeof(NET_DEV_EVENT_SIGNAL_LIGHT_ON_DETECTION_INFO) == 2064);
+struct NET_DEV_EVENT_SIGNAL_LIGHT_FLASHYELLOW_DETECTION_INFO : NET_DEV_EVENT_SIGNAL_LIGHT_ON_DETECTION_INFO {};
+struct NET_DEV_EVENT_SIGNAL_LIGHT_NOBRIGHT_DETECTION_INFO : NET_DEV_EVENT_SIGNAL_LIGHT_ON_DETECTION_INFO {};
+struct NET_DEV_EVENT_SIGNAL_LIGHT_BLOCKING_DETECTION_INFO : NET_DEV_EVENT_SIGNAL_LIGHT_ON_DETECTION_INFO {};
+struct NET_DEV_EVENT_SIGNAL_LIGHT_ALWAYSON_DETECTION_INFO : NET_DEV_EVENT_SIGNAL_LIGHT_ON_DETECTION_INFO {};
+struct NET_DEV_EVENT_LEDSCREEN_NOTLIGHTUP_DETECTION_INFO : NET_DEV_EVENT_SIGNAL_LIGHT_ON_DETECTION_INFO {};
+struct NET_DEV_EVENT_SIGNAL_LIGHTOFF_DETECTION_INFO : NET_DEV_EVENT_SIGNAL_LIGHT_ON_DETECTION_INFO {};
+
+struct DEV_EVENT_LIGHT_DETECTION_INFO : EventHeaderBlock {
+  DateTimeEx UTC;
+  char Name[128], Class[16];
+  int32_t GroupID, CountInGroup, IndexInGroup, EventID;
+  uint8_t Reserved1[4];
+  double PTS;
+  char Type[64];
+  uint32_t Count;
+  int32_t PresetID;
+  ImageRefWithId SceneImage;
+  uint8_t Reserved2[1492];
+};
+static_assert(sizeof(DEV_EVENT_LIGHT_DETECTION_INFO) == 3168);
+
+struct DEV_EVENT_SIGNAL_LIGHT_SKEW_DETECTION_INFO : EventHeaderBlock {
+  DateTimeEx UTC;
+  int32_t EventID;
+  char Name[128], Class[32];
+  int32_t GroupID, CountInGroup, IndexInGroup, DetectRegionNum;
+  PointU16 DetectRegion[20];
+  ObjectBoxAction Object;
+  uint8_t Reserved1[1296];
+  int32_t SceneImageIndexInData;
+  uint8_t Reserved2[512];
+  double PTS;
+  char ChannelId[260];
+  uint8_t Reserved3[1020];
+};
+static_assert(sizeof(DEV_EVENT_SIGNAL_LIGHT_SKEW_DETECTION_INFO) == 4504);
+
+}  // namespace Quorin

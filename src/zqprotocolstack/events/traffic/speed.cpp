@@ -1,0 +1,117 @@
+#include "zqprotocolstack/events/traffic/speed.h"
+
+namespace Quorin {
+
+static void MapSpeedLimit(Fields f, int32_t (&limit)[2]) {  // sent the other way round
+  if (f.size() < 2) return;
+  limit[0] = f[1].asInt();
+  limit[1] = f[0].asInt();
+}
+
+static void Map(Fields f, OverSpeedRegion& r) {
+  f("DriveInTime", r.DriveInTime);
+  f("DriveOutTime", r.DriveOutTime);
+  f("Name", r.Name);
+  f("Code", r.Code);
+  f("Distance", r.Distance);
+  f("ThroughTime", r.ThroughTime);
+  f.exactly("SpeedLimit", r.SpeedLimit);
+  f("DriveInSpeed", r.DriveInSpeed);
+  f("DriveOutSpeed", r.DriveOutSpeed);
+  f("DriveInAddr", r.DriveInAddr);
+  f("DriveOutAddr", r.DriveOutAddr);
+}
+
+void Map(Fields f, DEV_EVENT_TRAFFICOVERSPEED_INFO& r) {
+  MapTrafficEvent(f, r);
+  MapSpeedLimit(f["SpeedLimit"], r.SpeedLimit);
+  f("SpeedingPercentage", r.SpeedingPercentage);
+  r.HasSceneImage = f.has("SceneImage");
+  f["Custom"]("RegionInfo", r.RegionInfo);
+}
+
+void Map(Fields f, DEV_EVENT_TRAFFICUNDERSPEED_INFO& r) {
+  MapTrafficEvent(f, r);
+  MapSpeedLimit(f["SpeedLimit"], r.SpeedLimit);
+  f("UnderSpeedingPercentage", r.UnderSpeedingPercentage);
+}
+
+void Map(Fields f, DEV_EVENT_TRAFFIC_CAR_DISTANCE_SHORT_INFO& r) {
+  MapSignedGroup(f);
+  MapVehicleEvent(f, r);
+  const uint32_t type = f["EventType"].asUInt();
+  r.EventType[0] = type & 1;
+  r.EventType[1] = type >> 1 & 1;
+}
+
+void Map(Fields f, DEV_EVENT_RADARSPEEDLIMITALARM_INFO& r) {
+  MapEvent(f, r);
+  f("Address", r.Address);
+  f("Speed", r.Speed);
+}
+
+void Map(Fields f, DEV_EVENT_TRAFFIC_VEHICLE_RACING_INFO& r) { MapTriggeredEvent(f, r); }
+
+void Map(Fields f, DEV_EVENT_TRAFFIC_SPEED_CHANGE_DETECTION_INFO& r) {
+  MapSignedGroup(f);
+  MapVehicleEvent(f, r);
+  f("RuleID", r.RuleID);
+  f.inRange("TriggerType", r.TriggerType, 0, 2, -1);
+  f("SpeedNew", r.SpeedNew);
+  f("SpeedOld", r.SpeedOld);
+}
+
+static void Map(Fields f, DEV_EVENT_FOLLOW_CAR_ALARM_INFO::Image& r) {
+  f("GroupID", r.GroupID);
+  f.inRange("Type", r.Type, 0, 1, -1);
+  f("Offset", r.Offset);
+  f("Length", r.Length);
+}
+
+void Map(Fields f, DEV_EVENT_FOLLOW_CAR_ALARM_INFO& r) {
+  MapVehicleEvent(f, r);
+  f("ImageInfo", r.ImageInfo, r.ImageInfoNum);
+}
+
+void Map(Fields f, DEV_EVENT_TRAFFIC_SPEED_DROP_SHARPLY_INFO& r) { MapViolation(f, r); }
+void Map(Fields f, DEV_EVENT_TRAFFIC_ZEBRA_CROSSING_SPEEDY_INFO& r) { MapViolation(f, r); }
+void Map(Fields f, DEV_EVENT_TRAFFIC_SPEED_DIFF_PREWARNING_INFO& r) { MapViolation(f, r); }
+
+void Map(Fields f, DEV_EVENT_TRAFFIC_ACCELERATION_RAPID_INFO& r) {
+  MapViolation(f, r);
+  f("TriggerType", r.TriggerType, -1);
+  MapPlate(f["TrafficCar"], r.TrafficCar, r.Object, r.Vehicle);
+}
+
+void Map(Fields f, DEV_EVENT_TRAFFIC_TURN_SHARP_INFO& r) {
+  MapViolation(f, r);
+  f("TriggerType", r.TriggerType, -1);
+  MapPlate(f["TrafficCar"], r.TrafficCar, r.Object, r.Vehicle);
+}
+
+void Map(Fields f, DEV_EVENT_TRAFFIC_DANGEROUS_SPEED_INFO& r) {
+  MapViolation(f, r);
+  const EventFileInfo all = r.FileInfo;
+  r.FileInfo = {};
+  if (f.has("CountInGroup")) r.FileInfo.CountInGroup = all.CountInGroup;
+  if (f.has("IndexInGroup")) r.FileInfo.IndexInGroup = all.IndexInGroup;
+  if (f.has("GroupID")) r.FileInfo.GroupID = all.GroupID;
+}
+
+extern const Rows<EventType> SpeedEvents = {
+    {262, TypeOf<DEV_EVENT_TRAFFICOVERSPEED_INFO>},
+    {263, TypeOf<DEV_EVENT_TRAFFICUNDERSPEED_INFO>},
+    {557, TypeOf<DEV_EVENT_TRAFFIC_CAR_DISTANCE_SHORT_INFO>},
+    {604, TypeOf<DEV_EVENT_RADARSPEEDLIMITALARM_INFO>},
+    {777, TypeOf<DEV_EVENT_TRAFFIC_VEHICLE_RACING_INFO>},
+    {846, TypeOf<DEV_EVENT_TRAFFIC_SPEED_CHANGE_DETECTION_INFO>},
+    {847, TypeOf<DEV_EVENT_FOLLOW_CAR_ALARM_INFO>},
+    {1028, TypeOf<DEV_EVENT_TRAFFIC_SPEED_DROP_SHARPLY_INFO>},
+    {1032, TypeOf<DEV_EVENT_TRAFFIC_ZEBRA_CROSSING_SPEEDY_INFO>},
+    {1082, TypeOf<DEV_EVENT_TRAFFIC_SPEED_DIFF_PREWARNING_INFO>},
+    {1111, TypeOf<DEV_EVENT_TRAFFIC_ACCELERATION_RAPID_INFO>},
+    {1112, TypeOf<DEV_EVENT_TRAFFIC_TURN_SHARP_INFO>},
+    {1158, TypeOf<DEV_EVENT_TRAFFIC_DANGEROUS_SPEED_INFO>},
+};
+
+}  // namespace Quorin

@@ -1,0 +1,141 @@
+#include "zqprotocolstack/events/vehicles/drivers.h"
+
+#include "zqprotocolstack/events/traffic_event.h"
+#include "zqprotocolstack/records/vehicle.h"
+
+namespace Quorin {
+
+template <class T> static void MapBeltEvent(Fields f, T& r) {
+  MapVehicleEvent(f, r);
+  f("TriggerType", r.TriggerType);
+  f("Mark", r.Mark);
+  f("FrameSequence", r.FrameSequence);
+  f("Source", r.Source);
+}
+
+void Map(Fields f, DEV_EVENT_TRAFFIC_WITHOUT_SAFE_BELT_INFO& r) {
+  MapBeltEvent(f, r);
+  f("MainSeat", r.MainSeat, SafeBeltStateNames);
+  f("SlaveSeat", r.SlaveSeat, SafeBeltStateNames);
+}
+
+template <class T> static void MapDriverEvent(Fields f, T& r) {
+  MapNumberedEvent(f, r);
+  f("DriverID", r.DriverID);
+  CopyRelatingVideos(f, r.RelatingVideoInfo, r.RelatingVideoInfoNum);
+}
+
+void Map(Fields f, DEV_EVENT_TRAFFICDRIVERSMOKING_INFO& r) { MapDriverEvent(f, r); }
+void Map(Fields f, DEV_EVENT_TRAFFICDRIVERCALLING_INFO& r) { MapDriverEvent(f, r); }
+
+static void Map(Fields f, DriverRecord& r) {
+  MapDriver(f, r);
+  f("GPS", r.GPS);
+}
+
+void Map(Fields f, DEV_EVENT_TIRED_PHYSIOLOGICAL_INFO& r) {
+  MapEvent(f, r);
+  Map(f, r.Driver);
+}
+
+void Map(Fields f, DEV_EVENT_INFRAREDBLOCK_INFO& r) {
+  MapEvent(f, r);
+  Map(f, r.Driver);
+}
+
+void Map(Fields f, DEV_EVENT_DRIVING_WITHOUT_CARD_INFO& r) { MapEvent(f, r); }
+
+void Map(Fields f, DEV_EVENT_TRAFFICDRIVERABNORMAL_INFO& r) {
+  MapEvent(f, r);
+  f("GPS", r.GPS);
+  f("DriverID", r.DriverID);
+}
+
+void Map(Fields f, DEV_EVENT_TRAFFICDRIVERCHANGE_INFO& r) {
+  MapEvent(f, r);
+  f("GPS", r.GPS);
+  f("PrevDriverID", r.PrevDriverID);
+  f("CurDriverID", r.CurDriverID);
+}
+
+void Map(Fields f, DEV_EVENT_HANDS_OFF_STEERING_WHEEL_DETECTION_INFO& r) {
+  MapEvent(f, r);
+  f("HandsOffState", r.HandsOffState);
+  f("AlarmFlag", r.AlarmFlag);
+  f("ReportFlag", r.ReportFlag);
+  f("PhoneAlarmFlag", r.PhoneAlarmFlag);
+  f("PhoneReportFlag", r.PhoneReportFlag);
+  f("NobeltFlag", r.NobeltFlag);
+  f("NobeltReportFlag", r.NobeltReportFlag);
+  f("PhoneLocalFlag", r.PhoneLocalFlag);
+  f("Image", r.Image);
+  f("ImageOther", r.ImageOther, r.ImageOtherNum);
+  CopyRelatingVideos(f, r.Videos, r.VideosNum);
+  f("GPS", r.GPS);
+}
+
+void Map(Fields f, DEV_EVENT_TRAFFIC_ASSISTANT_WITHOUT_SAFE_BELT_INFO& r) { MapBeltEvent(f, r); }
+
+void Map(Fields f, DEV_EVENT_TRAFFIC_DRIVER_NOBELT_INFO& r) {
+  MapEvent(f, r);
+  f("DriverID", r.DriverID);
+  f("GPS", r.GPS);
+  CopyRelatingVideos(f, r.RelatingVideoInfo, r.RelatingVideoInfoNum);
+}
+
+void Map(Fields f, DEV_EVENT_TRAFFIC_DRIVER_IDENTIFIED_INFO& r) {
+  MapEvent(f, r);
+  f("GPS", r.GPS);
+  f("DriverID", r.DriverID);
+}
+
+template <class T> static void MapMismatch(Fields f, T& r) {
+  MapEvent(f, r);
+  f("GPS", r.GPS);
+  if constexpr (requires { r.DriverInfo; }) f("DriverInfo", r.DriverInfo);
+  if constexpr (requires { r.CardInfo; }) f("CardInfo", r.CardInfo);
+  if constexpr (requires { r.VehicleInfo; }) f("VehicleInfo", r.VehicleInfo);
+}
+
+static void Map(Fields f, DriverIdentity& r) {
+  f("FaceID", r.FaceID);
+  f("Organization", r.Organization);
+}
+static void Map(Fields f, CardIdentity& r) {
+  f("CardID", r.CardID);
+  f("Organization", r.Organization);
+}
+
+void Map(Fields f, DEV_EVENT_DRIVER_MISMATCH_CERTIFICATE_INFO& r) { MapMismatch(f, r); }
+static void Map(Fields f, VehicleIdentity& r) { f("Organization", r.Organization); }
+void Map(Fields f, DEV_EVENT_DRIVER_MISMATCH_VEHICLE_INFO& r) { MapMismatch(f, r); }
+void Map(Fields f, DEV_EVENT_CERTIFICATE_MISMATCH_VEHICLE_INFO& r) { MapMismatch(f, r); }
+void Map(Fields f, DEV_EVENT_TRAFFIC_ASSISTANT_DRIVER_SMOKING_INFO& r) { MapViolation(f, r); }
+void Map(Fields f, DEV_EVENT_TRAFFIC_DRIVER_SUN_VISOR_INFO& r) { MapViolation(f, r); }
+
+extern const Rows<EventType> DriverEvents = {
+    {312, TypeOf<DEV_EVENT_TRAFFIC_WITHOUT_SAFE_BELT_INFO>},
+    {313, TypeOf<DEV_EVENT_TRAFFICDRIVERSMOKING_INFO>},
+    {314, TypeOf<DEV_EVENT_TRAFFICDRIVERCALLING_INFO>},
+    {519, TypeOf<DEV_EVENT_TIRED_PHYSIOLOGICAL_INFO>},
+    {522, TypeOf<DEV_EVENT_TRAFFIC_DRIVER_LOWER_HEAD_INFO>},
+    {523, TypeOf<DEV_EVENT_TRAFFIC_DRIVER_LOOK_AROUND_INFO>},
+    {524, TypeOf<DEV_EVENT_TRAFFIC_DRIVER_LEAVE_POST_INFO>},
+    {528, TypeOf<DEV_EVENT_TRAFFIC_DRIVER_YAWN_INFO>},
+    {554, TypeOf<DEV_EVENT_DRIVING_WITHOUT_CARD_INFO>},
+    {620, TypeOf<DEV_EVENT_TRAFFICDRIVERABNORMAL_INFO>},
+    {621, TypeOf<DEV_EVENT_TRAFFICDRIVERCHANGE_INFO>},
+    {629, TypeOf<DEV_EVENT_INFRAREDBLOCK_INFO>},
+    {835, TypeOf<DEV_EVENT_HANDS_OFF_STEERING_WHEEL_DETECTION_INFO>},
+    {845, TypeOf<DEV_EVENT_TRAFFIC_ASSISTANT_WITHOUT_SAFE_BELT_INFO>},
+    {1024, TypeOf<DEV_EVENT_TRAFFIC_DRIVER_NOBELT_INFO>},
+    {1083, TypeOf<DEV_EVENT_TRAFFIC_DRIVER_IDENTIFIED_INFO>},
+    {1096, TypeOf<DEV_EVENT_DRIVER_MISMATCH_CERTIFICATE_INFO>},
+    {1097, TypeOf<DEV_EVENT_DRIVER_MISMATCH_VEHICLE_INFO>},
+    {1098, TypeOf<DEV_EVENT_CERTIFICATE_MISMATCH_VEHICLE_INFO>},
+    {1126, TypeOf<DEV_EVENT_TRAFFIC_ASSISTANT_DRIVER_SMOKING_INFO>},
+    {1127, TypeOf<DEV_EVENT_TRAFFIC_ASSISTANT_DRIVER_CALLING_INFO>},
+    {1131, TypeOf<DEV_EVENT_TRAFFIC_DRIVER_SUN_VISOR_INFO>},
+};
+
+}  // namespace Quorin

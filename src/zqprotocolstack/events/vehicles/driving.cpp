@@ -1,0 +1,136 @@
+#include "zqprotocolstack/events/vehicles/driving.h"
+
+#include "zqprotocolstack/events/traffic_event.h"
+#include "zqprotocolstack/events/vehicles/drivers.h"
+
+namespace Quorin {
+
+void Map(Fields f, DEV_EVENT_BUS_SHARP_TURN_INFO& r) {
+  MapEvent(f, r);
+  f("GPS", r.GPS);
+}
+
+void Map(Fields f, DEV_EVENT_TRAFFIC_HIGH_BEAM_INFO& r) {
+  MapSignedGroup(f);
+  MapVehicleEvent(f, r);
+}
+
+void Map(Fields f, DEV_EVENT_HIGH_SPEED_INFO& r) {
+  MapEvent(f, r);
+  f.ifPresent("GPS", r.GPS);
+  f("SpeedLimit", r.SpeedLimit);
+  f("CurSpeed", r.CurSpeed);
+  f("MaxSpeed", r.MaxSpeed);
+  MapTimeWithMs(f["StartTime"], r.StartTime);
+  f("DriverID", r.DriverID);
+  f("OverSpeedMileage", r.OverSpeedMileage);
+}
+
+void Map(Fields f, DEV_EVENT_LANEDEPARTUREWARNNING_INFO& r) {
+  MapDriver(f, r);
+  f.ifPresent("GPS", r.GPS);
+  const Fields result = f["MediResult"];
+  if (result.isNull()) return;
+  result("DepartureStatus", r.DepartureStatus, -1);
+  result("DepartureDistance", r.DepartureDistance);
+  result("DepartureAngle", r.DepartureAngle);
+}
+
+static void Map(Fields f, ObstaclePlace& r) {
+  f("HorizontalDistance", r.HorizontalDistance);
+  f("ParallelDistance", r.ParallelDistance);
+  f("TargetCoordsX", r.TargetCoordsX);
+  f("TargetCoordsY", r.TargetCoordsY);
+  f("TargetCoordsHeight", r.TargetCoordsHeight);
+  f("TargetCoordsWidth", r.TargetCoordsWidth);
+}
+
+void Map(Fields f, DEV_EVENT_FORWARDCOLLISIONWARNNING_INFO& r) {
+  MapDriver(f, r);
+  f.ifPresent("GPS", r.GPS);
+  f["MediResult"]("ObjectType", r.ObjectType);
+  f("MediResult", r.Obstacle);
+}
+
+void Map(Fields f, DEV_EVENT_VEHICLEDISTANCENEAR_INFO& r) {
+  MapDriver(f, r);
+  f("GPS", r.GPS);
+  f("MediResult", r.Obstacle);
+}
+
+void Map(Fields f, DEV_EVENT_TRAFFIC_HEAD_LAMP_OFF_INFO& r) {
+  MapTriggeredEvent(f, r);
+  f.inRange("Sequence", r.Sequence, 0, 1, -1);
+}
+
+static void Map(Fields f, DEV_EVENT_BLIND_SPOT_DETECTION_INFO::Neighbour& r) {
+  f("LateralDistance", r.LateralDistance);
+  f.ifPresent("Object", r.Object);
+}
+
+void Map(Fields f, DEV_EVENT_BLIND_SPOT_DETECTION_INFO& r) {
+  MapEvent(f, r);
+  f("AlarmLevel", r.AlarmLevel);
+  f("ObjectInfo", r.ObjectInfo, r.ObjectInfoNum);
+  f("GPS", r.GPS);
+  f("TargetCount", r.TargetCount);
+  f("EventType", r.EventType);
+}
+
+void Map(Fields f, DEV_EVENT_BLIND_ALARM_INFO& r) {
+  MapEvent(f, r);
+  f("GPS", r.GPS);
+}
+
+void Map(Fields f, DEV_EVENT_DRIVE_ASSISTANT_ALARM_INFO& r) {
+  MapEvent(f, r);
+  f("ForwardCollideFlag", r.ForwardCollideFlag);
+  f("ForwardCollideReportFlag", r.ForwardCollideReportFlag);
+  f("ForwardCollideTime", r.ForwardCollideTime);
+  f("TooCloseFlag", r.TooCloseFlag);
+  f("TooCloseReportFlag", r.TooCloseReportFlag);
+  f("DepartureState", r.DepartureState);
+  f("DepartureReportState", r.DepartureReportState);
+  f("DepartureLaneType", r.DepartureLaneType);
+  f("SolidLaneChangeFlag", r.SolidLaneChangeFlag);
+  f("SolidLaneChangeReportFlag", r.SolidLaneChangeReportFlag);
+  f("ImageInfo", r.ImageInfo);
+  f("FrontCarGoFlag", r.FrontCarGoFlag);
+  f("PedestrianOnZebraFlag", r.PedestrianOnZebraFlag);
+  f("PedestrianOnZebraDiscourtesyFlag", r.PedestrianOnZebraDiscourtesyFlag);
+  f("TrafficLightStateFlag", r.TrafficLightStateFlag);
+  f("TrafficSignsHighSpeed", r.TrafficSignsHighSpeed);
+  f("TrafficSignsLowSpeed", r.TrafficSignsLowSpeed);
+  f("ForwardCollideObjectType", r.ForwardCollideObjectType);
+}
+
+void Map(Fields f, DEV_EVENT_TRAFFIC_BRIGHT_LIGHT_INFO& r) { MapViolation(f, r); }
+
+template <class T> static void MapTerminalAlarm(Fields f, T& r) {
+  MapEvent(f, r);
+  f("DeviceStatus", r.DeviceStatus);
+  f("AlarmLevel", r.AlarmLevel);
+}
+void Map(Fields f, DEV_EVENT_FREQUENT_CHANGE_LANE_INFO& r) {
+  MapTerminalAlarm(f, r);
+  f("LineType", r.LineType);
+}
+void Map(Fields f, DEV_EVENT_PYROTECHNIC_DETECTION_INFO& r) { MapTerminalAlarm(f, r); }
+
+extern const Rows<EventType> DrivingEvents = {
+    {520, TypeOf<DEV_EVENT_BUS_SHARP_TURN_INFO>},
+    {552, TypeOf<DEV_EVENT_TRAFFIC_HIGH_BEAM_INFO>},
+    {555, TypeOf<DEV_EVENT_HIGH_SPEED_INFO>},
+    {593, TypeOf<DEV_EVENT_LANEDEPARTUREWARNNING_INFO>},
+    {594, TypeOf<DEV_EVENT_FORWARDCOLLISIONWARNNING_INFO>},
+    {619, TypeOf<DEV_EVENT_VEHICLEDISTANCENEAR_INFO>},
+    {820, TypeOf<DEV_EVENT_TRAFFIC_HEAD_LAMP_OFF_INFO>},
+    {836, TypeOf<DEV_EVENT_BLIND_SPOT_DETECTION_INFO>},
+    {1027, TypeOf<DEV_EVENT_BLIND_ALARM_INFO>},
+    {1090, TypeOf<DEV_EVENT_DRIVE_ASSISTANT_ALARM_INFO>},
+    {1143, TypeOf<DEV_EVENT_TRAFFIC_BRIGHT_LIGHT_INFO>},
+    {1144, TypeOf<DEV_EVENT_FREQUENT_CHANGE_LANE_INFO>},
+    {1145, TypeOf<DEV_EVENT_PYROTECHNIC_DETECTION_INFO>},
+};
+
+}  // namespace Quorin

@@ -1,0 +1,67 @@
+#include "zqprotocolstack/events/vehicles/emergencies.h"
+
+namespace Quorin {
+
+void Map(Fields f, DEV_EVENT_VEHICLETURNOVER_INFO& r) {
+  MapEvent(f, r);
+  f("GPS", r.GPS);
+}
+
+void Map(Fields f, DEV_EVENT_EMERGENCY_INFO& r) {
+  MapEvent(f, r);
+  f("ID", r.ID);
+  f("GPS", r.GPS);
+  f("IMEI", r.IMEI);
+  f("Distance", r.Distance);
+  f("PlateNumber", r.PlateNumber);
+  f("ReplyNumber", r.ReplyNumber);
+  f("ImageInfo", r.ImageInfo, r.ImageInfoNum);
+  CopyRelatingVideos(f, r.Videos, r.VideosNum);
+}
+
+static void Map(Fields f, DEV_EVENT_MANUAL_ALARM_INFO::ImageRef& r) {
+  f("Offset", r.Offset);
+  f("Length", r.Length);
+  f("Width", r.Width);
+  f("Height", r.Height);
+}
+
+void Map(Fields f, DEV_EVENT_MANUAL_ALARM_INFO& r) {
+  MapEvent(f, r);
+  f("Image", r.Image, r.ImageNum);
+  f("GPS", r.GPS);
+  f("ACK", r.ACK);
+  f("Mark", r.Mark);
+  f("FrameSequence", r.FrameSequence);
+  f("Lane", r.Lane);
+  f("Sequence", r.Sequence);
+  f("Vehicle", r.Vehicle);
+  f("Object", r.Object);
+  f("TrafficCar", r.TrafficCar);
+  f("CommInfo", r.CommInfo);
+}
+
+constexpr Names AlarmTypeNames =
+    ",LimitSpeed,DriveAllow,ForbidDrive,LoadGoods,UploadGoods,FlyAllow,ManualForbidFly,FixedForbidFly,FixedLimitFly";
+constexpr Names AlarmDetailNames = ",DriveIn,DriveOut,Overspeed,SpeedClear,FlyNear,FlyLimitAltitude";
+
+void Map(Fields f, DEV_EVENT_ENCLOSURE_ALARM_INFO& r) {
+  MapEvent(f, r);
+  f("CurrentTime", r.CurrentTime);
+  f("AlarmType", r.AlarmType, r.AlarmTypeNum, AlarmTypeNames);
+  f("AlarmDetail", r.AlarmDetail, r.AlarmDetailNum, AlarmDetailNames);
+  f("DriverNo", r.DriverNo);
+  f("EnclosureID", r.EnclosureID);
+  f("LimitSpeed", r.LimitSpeed);
+  f("CurrentSpeed", r.CurrentSpeed);
+  f("GPS", r.GPS);
+}
+
+extern const Rows<EventType> EmergencyEvents = {
+    {305, TypeOf<DEV_EVENT_VEHICLETURNOVER_INFO>},  {306, TypeOf<DEV_EVENT_VEHICLETURNOVER_INFO>},
+    {549, TypeOf<DEV_EVENT_SOS_ALERT_INFO>},        {551, TypeOf<DEV_EVENT_NON_WORKING_TIME_INFO>},
+    {858, TypeOf<DEV_EVENT_EMERGENCY_INFO>},        {871, TypeOf<DEV_EVENT_MANUAL_ALARM_INFO>},
+    {1183, TypeOf<DEV_EVENT_ENCLOSURE_ALARM_INFO>},
+};
+
+}  // namespace Quorin

@@ -1,0 +1,54 @@
+#include "zqprotocolstack/events/vehicles/passengers.h"
+
+namespace Quorin {
+
+void Map(Fields f, DEV_EVENT_NOT_CLEAR_CAR_INFO& r) {
+  MapEvent(f, r);
+  f.ifPresent("CommInfo", r.CommInfo);
+}
+
+void Map(Fields f, DEV_EVENT_UNATTENDED_DETENTION_INFO& r) {
+  MapEvent(f, r);
+  f("PlateNumber", r.PlateNumber);
+  f("SN", r.SN);
+}
+
+void Map(Fields f, DEV_EVENT_ILLEGAL_CARRIAGE_INFO& r) {
+  MapEvent(f, r);
+  f("Vehicle", r.Vehicle, r.VehicleNum);
+  f("Object", r.Object, r.ObjectNum);
+  f("SceneImage", r.SceneImage);
+  f("BusDoorStatus", r.BusDoorStatus);
+  f("IsTrunk", r.IsTrunk);
+  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+}
+
+void Map(Fields f, DEV_EVENT_PASSENGER_FLOW_ALARM_INFO& r) {
+  MapEvent(f, r);
+  f("UTC", r.UTC);
+  f("AlarmType", r.AlarmType);
+  f("Time", r.Time);
+  f("GPS", r.GPS);
+  f("CarNo", r.CarNo);
+  f("PassengerNum", r.PassengerNum);
+}
+
+void Map(Fields f, DEV_EVENT_SCHOOL_BUS_SWIPE_CARD_INFO& r) {
+  MapEvent(f, r);
+  const Fields card = f["CardInfo"], station = f["StationInfo"], trip = f["TripInfo"];
+  card("CardID", r.CardID);
+  MapTimeWithMs(card["SwipeTime"], r.SwipeTime);
+  station("SiteName", r.SiteName);
+  station("SiteType", r.SiteType, ",Signin,Signout,Normal");
+  MapTimeWithMs(trip["StartTime"], r.StartTime);
+  MapTimeWithMs(trip["EndTime"], r.EndTime);
+  f.ifPresent("GPS", r.GPS);
+}
+
+extern const Rows<EventType> PassengerEvents = {
+    {548, TypeOf<DEV_EVENT_NOT_CLEAR_CAR_INFO>},         {550, TypeOf<DEV_EVENT_OVER_LOAD_INFO>},
+    {1064, TypeOf<DEV_EVENT_UNATTENDED_DETENTION_INFO>}, {1071, TypeOf<DEV_EVENT_ILLEGAL_CARRIAGE_INFO>},
+    {1107, TypeOf<DEV_EVENT_PASSENGER_FLOW_ALARM_INFO>}, {1108, TypeOf<DEV_EVENT_SCHOOL_BUS_SWIPE_CARD_INFO>},
+};
+
+}  // namespace Quorin

@@ -1,0 +1,82 @@
+// Buses, trains and their passengers: cards, tickets, counts, doors.
+#pragma once
+#include "zqprotocolstack/events/event.h"
+#include "zqprotocolstack/events/traffic_common.h"
+#include "zqprotocolstack/records/gps.h"
+
+namespace Quorin {
+
+struct DEV_EVENT_NOT_CLEAR_CAR_INFO {
+  int32_t Channel;
+  DateTimeEx UTC;
+  uint8_t Action, PictureIndex;
+  uint32_t Flags;
+  PictureSize Resolution;
+  uint8_t Reserved[1028];
+  EVENT_COMM_INFO CommInfo;
+};
+static_assert(sizeof(DEV_EVENT_NOT_CLEAR_CAR_INFO) == 3176);
+void Map(Fields f, DEV_EVENT_NOT_CLEAR_CAR_INFO& r);
+
+struct DEV_EVENT_OVER_LOAD_INFO : DEV_EVENT_NOT_CLEAR_CAR_INFO {};
+
+struct DEV_EVENT_UNATTENDED_DETENTION_INFO {
+  int32_t Channel, Action;
+  char Name[128], Class[16];
+  double PTS;
+  DateTimeEx UTC;
+  int32_t PicturesNum;
+  NET_EVENT_PIC_INFO* Pictures;  // owned
+  char VideoPath[256], PlateNumber[32], SN[32];
+  uint8_t Reserved[512];
+};
+static_assert(sizeof(DEV_EVENT_UNATTENDED_DETENTION_INFO) == 1040);
+
+struct DEV_EVENT_ILLEGAL_CARRIAGE_INFO {
+  int32_t Channel, Action;
+  char Name[128], Class[128];
+  int32_t GroupID, CountInGroup, IndexInGroup;
+  uint8_t Reserved1[4];
+  double PTS;
+  DateTimeEx UTC;
+  uint8_t Reserved2[4];
+  uint32_t UTCMS;
+  int32_t EventID;
+  VideoObjectFull Vehicle[10];
+  int32_t VehicleNum, ObjectNum;
+  VideoObjectFull Object[10];
+  ImageRefIndexed SceneImage;
+  uint8_t Reserved3[52];
+  uint32_t BusDoorStatus, IsTrunk;
+  NET_EVENT_PIC_INFO* Pictures;  // owned
+  int32_t PicturesNum, DetectRegionNum;
+  PointU16 DetectRegion[20];
+  uint8_t Reserved4[1928];
+};
+static_assert(sizeof(DEV_EVENT_ILLEGAL_CARRIAGE_INFO) == 58848);
+
+struct DEV_EVENT_PASSENGER_FLOW_ALARM_INFO : EventHeaderBlock {
+  DateTimeEx UTC;
+  int32_t AlarmType;
+  DateTime Time;
+  GpsInfo GPS;
+  char CarNo[12];
+  uint32_t PassengerNum;
+  uint8_t Reserved[1024];
+};
+static_assert(sizeof(DEV_EVENT_PASSENGER_FLOW_ALARM_INFO) == 2952);
+
+struct DEV_EVENT_SCHOOL_BUS_SWIPE_CARD_INFO : EventHeaderBlock {
+  DateTimeEx UTC;
+  char CardID[64];
+  DateTimeEx SwipeTime;
+  char SiteName[64];
+  int32_t SiteType;               // 1 getting on, 2 getting off, 3 neither
+  DateTimeEx StartTime, EndTime;  // of the trip
+  uint8_t Reserved1[4];
+  GpsInfo GPS;
+  uint8_t Reserved2[1024];
+};
+static_assert(sizeof(DEV_EVENT_SCHOOL_BUS_SWIPE_CARD_INFO) == 3152);
+
+}  // namespace Quorin

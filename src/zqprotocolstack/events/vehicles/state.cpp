@@ -1,0 +1,85 @@
+#include "zqprotocolstack/events/vehicles/state.h"
+
+namespace Quorin {
+
+static constexpr Names OnNames = Names("On").from(1).unknown(2);
+
+void Map(Fields f, DEV_EVENT_VEHICLEACC_INFO& r) {
+  MapEvent(f, r);
+  f("GPS", r.GPS);
+  f.ifPresent("Status", r.Status, OnNames);
+  f.ifPresent("ConstantElectricStatus", r.ConstantElectricStatus, OnNames);
+}
+
+void Map(Fields f, DEV_EVENT_OIL_4G_FLOW_RATE_INFO& r) {
+  MapEvent(f, r);
+  f("FlowRate", r.FlowRate);
+}
+
+void Map(Fields f, DEV_EVENT_INSTALL_CARD_READER_INFO& r) { MapEvent(f, r); }
+
+void Map(Fields f, DEV_EVENT_VEHICLE_PERIPHERAL_ALARM_INFO& r) {
+  MapEvent(f, r);
+  f("GPS", r.GPS);
+  f("PeripheralType", r.PeripheralType, ",CAN");
+  f.inRange("AlarmType", r.AlarmType, 1, 7, 0);
+  f("Speed", r.Speed);
+  f("Distance", r.Distance);
+}
+
+void Map(Fields f, DEV_EVENT_VEHICLE_STATE_INFO& r) {
+  MapEvent(f, r);
+  f("ACK", r.ACK);
+  f("Status", r.Status);
+  f("TaskID", r.TaskID);
+  f("OilTankage", r.OilTankage);
+  f("CurrentFuel", r.CurrentFuel);
+  f("ConsumptionOil", r.ConsumptionOil);
+  f("TotalUsedFuel", r.TotalUsedFuel);
+  f("TotalDistance", r.TotalDistance);
+  f("ServiceDistance", r.ServiceDistance);
+  if (f.has("AlarmFlag")) f.inRange("AlarmFlag", r.AlarmFlag, 0, 2, -1);
+  f("CurrentGear", r.CurrentGear, -1);
+  f("Speed", r.Speed);
+  f.inRange("CoverStatus", r.CoverStatus, 1, 2, 0);
+  f.inRange("LiftStatus", r.LiftStatus, 1, 2, 0);
+  f.inRange("LoadStatus", r.LoadStatus, 1, 2, 0);
+  f("GPS", r.GPS);
+}
+
+void Map(Fields f, DEV_EVENT_POSITION_SNAP_INFO& r) {
+  MapEvent(f, r);
+  f("Type", r.Type);
+  f["Preset"]("PresetID", r.PresetID);
+  f["Preset"]("PresetName", r.PresetName);
+  f("GPS", r.GPS);
+  f.all("Absposition", r.Absposition);
+  f("PresetGPS", r.PresetGPS);
+  f("OperationMileage", r.OperationMileage);
+}
+
+void Map(Fields f, DEV_EVENT_STEAL_OIL_INFO& r) {
+  MapEvent(f, r);
+  f("EventConfirm", r.EventConfirm);
+  f("DataType", r.DataType, ",Realtime,History");
+  f("CarNo", r.CarNo);
+  f("CurOil", r.CurOil);
+  f("GPS", r.GPS);
+  f("OilTankage", r.OilTankage);
+  f("OilDecreased", r.OilDecreased);
+  f("TimeZone", r.TimeZone);
+  f("DSTTune", r.DSTTune);
+}
+
+extern const Rows<EventType> StateEvents = {
+    {304, TypeOf<DEV_EVENT_VEHICLEACC_INFO>},
+    {515, TypeOf<DEV_EVENT_OIL_4G_FLOW_RATE_INFO>},
+    {544, TypeOf<DEV_EVENT_INSTALL_CARD_READER_INFO>},
+    {546, TypeOf<DEV_EVENT_ACC_OFF_SNAP_INFO>},
+    {878, TypeOf<DEV_EVENT_VEHICLE_PERIPHERAL_ALARM_INFO>},
+    {1058, TypeOf<DEV_EVENT_VEHICLE_STATE_INFO>},
+    {1095, TypeOf<DEV_EVENT_POSITION_SNAP_INFO>},
+    {1209, TypeOf<DEV_EVENT_STEAL_OIL_INFO>},
+};
+
+}  // namespace Quorin

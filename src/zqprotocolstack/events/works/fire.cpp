@@ -1,0 +1,161 @@
+#include "zqprotocolstack/events/works/fire.h"
+
+#include "config/rules/class_names.h"
+#include "zqprotocolstack/events/traffic_event.h"
+
+namespace Quorin {
+
+template <class T> static void MapFire(Fields f, T& r) {
+  r.HasSceneImage = f.has("SceneImage");
+  f("SceneImage", r.SceneImage);
+  f.ifPresent("Vehicle", r.Vehicle);
+  f.inRange("TriggerType", r.TriggerType, 0, 2, -1);
+  f.inRange("Sequence", r.Sequence, 0, 1, -1);
+  f("Mark", r.Mark);
+  f("Source", r.Source);
+  f("FrameSequence", r.FrameSequence);
+  f.ifPresent("TrafficCar", r.TrafficCar);
+  f.ifPresent("CommInfo", r.CommInfo);
+  f("PresetID", r.PresetID);
+  f("PresetName", r.PresetName);
+  f("MisReport", r.MisReport);
+  f("SecondEvaluation", r.SecondEvaluation);
+}
+
+void Map(Fields f, DEV_EVENT_FIRE_INFO& r) {
+  MapRegionEvent(f, r);
+  MapFire(f, r);
+  if (f.has("Position", r.HasPosition)) f.all("Position", r.Position);
+  f.ifPresent("Object", r.FullObject);
+  f["Custom"]("GPS", r.GPS);
+}
+
+void Map(Fields f, DEV_EVENT_SMOKE_INFO& r) {
+  MapEvent(f, r);
+  MapFire(f, r);
+  f.ifPresent("Object", r.Object);
+  f("Class", r.Class, SceneClassNames);
+  f("RuleID", r.Common.RuleID);
+  f.exactly(f.has("Position") ? "Position" : "Postion", r.Position);
+  f("CurChannelHFOV", r.CurChannelHFOV);
+  f("CurChannelVFOV", r.CurChannelVFOV);
+  f("GPS", r.GPS);
+  f("Objects", r.Objects, r.ObjectsNum);
+  f("SmokeColor", r.SmokeColor, r.SmokeColorNum, ",White,Black,Red,Yellow,Other");
+  f["Custom"]("GPS", r.CustomGPS);
+}
+
+void Map(Fields f, DEV_EVENT_FIRE_DOOR_DETECTION_INFO& r) {
+  MapEvent(f, r);
+  f("Class", r.Class, RuleClassNames);
+  f.inRange("FireDoorStatus", r.FireDoorStatus, 1, 2, 0);
+  f.ifPresent("Object", r.Object);
+  f("SceneImage", r.SceneImage);
+}
+
+constexpr Names EquipmentNames =
+    ",ExtinguisherGeneral,ExtinguisherHandpush,SignboardGeneral,SignboardStaticEletricity,SignboardOilCap,RoadCone,"
+    "CoverPlate,OilCapOpen,OilCapClose";
+
+static void Map(Fields f, DEV_EVENT_FIRE_EXTINGUISHER_DETECTION_INFO::Fitting& r) {
+  f("Category", r.Category, EquipmentNames);
+  f("Num", r.Num);
+}
+
+void Map(Fields f, DEV_EVENT_FIRE_EXTINGUISHER_DETECTION_INFO& r) {
+  MapEvent(f, r);
+  f("Class", r.Class, RuleClassNames);
+  f.ifPresent("Object", r.Object);
+  f("SceneImage", r.SceneImage);
+  f["ObjectInfo"]("AlertNum", r.AlertNum);
+  f["ObjectInfo"]("CategoryInfo", r.CategoryInfo, r.CategoryInfoNum);
+}
+
+void Map(Fields f, DEV_EVENT_FIRE_AWAY_FROM_MAN_DETECTION_INFO& r) {
+  MapEvent(f, r);
+  f("SceneImage", r.SceneImage);
+  f.ifPresent("Object", r.Object);
+  f("RuleID", r.RuleID);
+}
+
+void Map(Fields f, DEV_EVENT_FLAME_EXTINGUISH_INFO& r) {
+  MapEvent(f, r);
+  f("PresetId", r.PresetId);
+  f("ObjectId", r.ObjectId);
+  f("GPS", r.GPS);
+  f.all("Position", r.Position);
+  f("ThermoHFOV", r.ThermoHFOV);
+  f("ThermoVFOV", r.ThermoVFOV);
+  f("LocaleTime", r.LocaleTime);
+}
+
+void Map(Fields f, DEV_EVENT_FLAME_OVER_SIZE_INFO& r) {
+  MapEvent(f, r);
+  f("PresetId", r.PresetId);
+  f("ObjectId", r.ObjectId);
+  f("BoundingBox", r.BoundingBox);
+  f("GPS", r.GPS);
+  f.all("Position", r.Position);
+  f("ThermoHFOV", r.ThermoHFOV);
+  f("ThermoVFOV", r.ThermoVFOV);
+  f("LocaleTime", r.LocaleTime);
+  f("Temperature", r.Temperature);
+}
+
+void Map(Fields f, DEV_EVENT_QY_FIRE_DETECTION_INFO& r) {
+  MapViolation(f, r);
+  f("PresetID", r.PresetID);
+  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  f.exactly("PtzPosition", r.PtzPosition);
+  f.exactly("Distance", r.Distance);
+}
+
+void Map(Fields f, DEV_EVENT_QY_SMOG_DETECTION_INFO& r) {
+  MapViolation(f, r);
+  f("PresetID", r.PresetID);
+  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+}
+
+void Map(Fields f, DEV_EVENT_IN_FIRE_PASSAGE_DETECTION_INFO& r) {
+  MapEvent(f, r);
+  f("PresetID", r.PresetID);
+  if (r.PresetID) f("PresetName", r.PresetName);
+  f("Class", r.Class, SceneClassNames);
+  f("RuleID", r.RuleID);
+  f("Objects", r.Objects, r.ObjectsNum);
+  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  f.inRange("Level", r.Level, 0, 2, -1);
+  f("GPS", r.GPS);
+}
+
+void Map(Fields f, DEV_EVENT_OUT_FIRE_PASSAGE_DETECTION_INFO& r) {
+  MapEvent(f, r);
+  f("PresetID", r.PresetID);
+  if (r.PresetID) f("PresetName", r.PresetName);
+  f("Class", r.Class, SceneClassNames);
+  f("AlarmNum", r.AlarmNum);
+  f("Objects", r.Objects, r.ObjectsNum);
+  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  f.inRange("PreAlarm", r.PreAlarm, 0, 1, -1);
+  f("ParkingDuration", r.ParkingDuration);
+  f("SourceID", r.SourceID);
+  f.exactly("Position", r.Position);
+  f("SceneImage", r.SceneImage);
+}
+
+extern const Rows<EventType> FireEvents = {
+    {12, TypeOf<DEV_EVENT_FIRE_INFO>},
+    {13, TypeOf<DEV_EVENT_SMOKE_INFO>},
+    {875, TypeOf<DEV_EVENT_FIRE_DOOR_DETECTION_INFO>},
+    {876, TypeOf<DEV_EVENT_FIRE_EXTINGUISHER_DETECTION_INFO>},
+    {1169, TypeOf<DEV_EVENT_FIRE_AWAY_FROM_MAN_DETECTION_INFO>},
+    {1203, TypeOf<DEV_EVENT_FLAME_EXTINGUISH_INFO>},
+    {1204, TypeOf<DEV_EVENT_FLAME_OVER_SIZE_INFO>},
+    {1205, TypeOf<DEV_EVENT_FLAME_UNDER_SIZE_INFO>},
+    {0x1000001, TypeOf<DEV_EVENT_QY_FIRE_DETECTION_INFO>},
+    {0x1000002, TypeOf<DEV_EVENT_QY_SMOG_DETECTION_INFO>},
+    {0x1000003, TypeOf<DEV_EVENT_IN_FIRE_PASSAGE_DETECTION_INFO>},
+    {0x1000004, TypeOf<DEV_EVENT_OUT_FIRE_PASSAGE_DETECTION_INFO>},
+};
+
+}  // namespace Quorin

@@ -1,0 +1,143 @@
+#include "zqprotocolstack/events/works/steelworks.h"
+
+namespace Quorin {
+
+template <class T> static void MapAbnormal(Fields f, T& r) {
+  MapEvent(f, r);
+  f("Class", r.Class, SceneClassNames);
+  f("RuleID", r.RuleID);
+  f("Sequence", r.Sequence);
+  f("SceneImage", r.SceneImage);
+}
+void Map(Fields f, DEV_EVENT_VALVE_ABNORMAL_INFO& r) { MapAbnormal(f, r); }
+void Map(Fields f, DEV_EVENT_DISCHARGE_PORT_ABNORMAL_INFO& r) { MapAbnormal(f, r); }
+
+void Map(Fields f, DEV_EVENT_SILICON_FIRE_DETECTION_INFO& r) {
+  MapEvent(f, r);
+  f("RuleID", r.RuleID);
+  f("Object", r.Object, r.ObjectNum);
+  f("Sequence", r.Sequence);
+  f("SceneImage", r.SceneImage);
+  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+}
+
+void Map(Fields f, DEV_EVENT_LADLE_NO_DETECTION_INFO& r) {
+  MapEvent(f, r);
+  f("RuleID", r.RuleID);
+  f("PresetID", r.PresetID);
+  f("SceneImage", r.SceneImage);
+  f("Objects", r.Objects, r.ObjectsNum);
+  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+}
+
+void Map(Fields f, DEV_EVENT_NEAR_OBJECT_DETECT_INFO& r) {
+  MapEvent(f, r);
+  f("RuleID", r.RuleID);
+  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  f("DetectObject", r.DetectObject, ",Person,Animal");
+  f("NearObjectType", r.NearObjectType, ",MovingForklift,SiliconPackage,MovingSiliconPackage,PouringSiliconPackage");
+  f("Sequence", r.Sequence);
+  f("SceneImage", r.SceneImage);
+  f("Objects", r.pstObjectInfo, r.pstObjectInfoNum);
+}
+
+void Map(Fields f, DEV_EVENT_TANK_CAPACITY_DETECTION_INFO& r) {
+  MapEvent(f, r);
+  f("ObjectID", r.ObjectID);
+  f("RuleID", r.RuleID);
+  f("CurrentRatio", r.CurrentRatio);
+  f("TankStatus", r.TankStatus, ",Discharging,Charging,Idle");
+}
+
+void Map(Fields f, DEV_EVENT_TANK_DUMPING_DETECTION_INFO& r) {
+  MapEvent(f, r);
+  f("ObjectID", r.ObjectID);
+  f("RuleID", r.RuleID);
+  f("CurrentRatio", r.CurrentRatio);
+}
+
+constexpr Names CrossingNames = ",null,Enter,Leave,Both";
+
+static void Map(Fields f, SteelImage& r) {
+  f("IndexInData", r.IndexInData, -1);
+  f("Width", r.Width);
+  f("Height", r.Height);
+  f("ImageID", r.ImageID);
+}
+
+void Map(Fields f, DEV_EVENT_SCRAPSTEEL_DETECT_INFO& r) {
+  MapEvent(f, r);
+  f("RuleID", r.RuleID);
+  f("Sequence", r.Sequence);
+  f["DetectRegion"]("value", r.DetectRegion, r.DetectRegionNum);
+  f["DetectRegion"]("cross", r.Cross, CrossingNames);
+  f("PlateNum", r.PlateNum);
+  f("PlateChannelCode", r.PlateChannelCode);
+  f("OrgImage", r.OrgImage);
+  f("RenderImage", r.RenderImage);
+  const Fields scrapsteelResult = f["ScrapsteelResult"];
+  scrapsteelResult("ScrapsteelState", r.ScrapsteelState);
+  scrapsteelResult("ConsistConfidence", r.ConsistConfidence);
+  scrapsteelResult("Similarity", r.Similarity);
+  scrapsteelResult("ScrapsteelType", r.ScrapsteelType);
+  scrapsteelResult("Statistics", r.Statistics, r.StatisticsNum);
+}
+
+void Map(Fields f, DEV_EVENT_SILICON_FIRE_PUTTER_DETECTION_INFO& r) {
+  MapEvent(f, r);
+  f("RuleID", r.RuleID);
+  f("Sequence", r.Sequence);
+  f("SceneImage", r.SceneImage);
+  f("Object", r.Object, r.ObjectNum);
+  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+}
+
+void Map(Fields f, DEV_EVENT_TORPEDO_DETECT_INFO& r) {
+  MapEvent(f, r);
+  f.ifPresent("Object", r.Object);
+  f.all("DetectRegion", r.DetectRegion);
+  f("PresetID", r.PresetID);
+  f("Sequence", r.Sequence);
+  const Fields torpedoInfo = f["TorpedoInfo"];
+  torpedoInfo("TorpedoNumber", r.TorpedoNumber);
+  torpedoInfo("Temp", r.Temp);
+  torpedoInfo("TempUnit", r.TempUnit);
+  torpedoInfo.strict("IsOverTemp", r.IsOverTemp);
+  torpedoInfo.all("BoundingBox", r.BoundingBox);
+  torpedoInfo("AlarmState", r.AlarmState);
+}
+
+void Map(Fields f, DEV_EVENT_SCRAPSTEEL_DANGER_DETECT_INFO& r) {
+  MapEvent(f, r);
+  f("RuleID", r.RuleID);
+  f["DetectRegion"]("value", r.DetectRegion, r.DetectRegionNum);
+  f["DetectRegion"]("cross", r.Cross, CrossingNames);
+  f("OrgImage", r.OrgImage);
+  f("RenderImage", r.RenderImage);
+  f("Objects", r.Objects, r.ObjectsNum);
+}
+
+void Map(Fields f, DEV_EVENT_LADLE_HANGING_DETECTION_INFO& r) {
+  MapEvent(f, r);
+  f.ifPresent("Object", r.Object);
+  f.ifPresent("SceneImage", r.SceneImage);
+  f("LadleHangingState", r.LadleHangingState);
+}
+
+extern const Rows<EventType> SteelworkEvents = {
+    {893, TypeOf<DEV_EVENT_VALVE_ABNORMAL_INFO>},
+    {894, TypeOf<DEV_EVENT_DISCHARGE_PORT_ABNORMAL_INFO>},
+    {905, TypeOf<DEV_EVENT_SILICON_FIRE_DETECTION_INFO>},
+    {911, TypeOf<DEV_EVENT_LADLE_NO_DETECTION_INFO>},
+    {923, TypeOf<DEV_EVENT_NEAR_OBJECT_DETECT_INFO>},
+    {1042, TypeOf<DEV_EVENT_TANK_CAPACITY_DETECTION_INFO>},
+    {1043, TypeOf<DEV_EVENT_TANK_DUMPING_DETECTION_INFO>},
+    {1044, TypeOf<DEV_EVENT_TANK_OVERFLOW_DETECTION_INFO>},
+    {1047, TypeOf<DEV_EVENT_SCRAPSTEEL_DETECT_INFO>},
+    {1072, TypeOf<DEV_EVENT_SILICON_FIRE_PUTTER_DETECTION_INFO>},
+    {1074, TypeOf<DEV_EVENT_TORPEDO_DETECT_INFO>},
+    {1076, TypeOf<DEV_EVENT_SCRAPSTEEL_DANGER_DETECT_INFO>},
+    {1192, TypeOf<DEV_EVENT_LADLE_HANGING_DETECTION_INFO>},
+};
+
+}  // namespace Quorin

@@ -1,0 +1,197 @@
+// What workers wear, and whether they work safely.
+#pragma once
+#include "zqprotocolstack/events/scene_event.h"
+
+namespace Quorin {
+
+struct DEV_EVENT_HELMET_DETECTION_INFO {
+  int32_t Channel, Action;
+  char Name[128];
+  double PTS;
+  DateTimeEx UTC;
+  int32_t Class, EventID;
+  uint32_t RuleID;
+  int32_t ObjectID;
+  EventFileInfo FileInfo;
+  int32_t HelmetEventType;  // 0 for any number sent but 0, else 1
+  ImageRefIndexed HumanImage;
+  uint8_t Reserved1[52];
+  ImageRefIndexed SceneImage;
+  uint8_t Reserved2[56];
+};
+static_assert(sizeof(DEV_EVENT_HELMET_DETECTION_INFO) == 392);
+
+struct WornItem {
+  int32_t Worn;   // 1 no, 2 yes; 0 unknown
+  int32_t Legal;  // 0 no, 1 yes, 2 unknown
+};
+struct ColoredItem {
+  int32_t Worn;
+  int32_t Color;  // of HumanColorNames
+};
+
+struct ClothesLinkGroup {
+  char GroupID[128], FeatureName[128];
+  uint32_t Similarity;
+  int32_t SampleAttributes;
+  char GroupName[128];
+  uint8_t Reserved[512];
+};
+static_assert(sizeof(ClothesLinkGroup) == 904);
+
+struct EmployeeClothes {
+  char LinkGroupName[128], LinkGroupID[128];
+  ClothesLinkGroup LinkGroupInfo[16];
+  int32_t LinkGroupInfoNum, CutoutPolicy;
+  uint8_t Reserved[128];
+};
+static_assert(sizeof(EmployeeClothes) == 14856);
+
+struct DEV_EVENT_WORK_CLOTHES_DETECTION_INFO : SceneEventHead {
+  int32_t Class;
+  uint32_t RuleID, ObjectID, GroupID, CountInGroup, IndexInGroup;
+  ImageRefIndexed SceneImage;
+  uint8_t Reserved1[52];
+  ImageRefIndexed HumanImage;
+  uint8_t Reserved2[52];
+  struct {
+    int32_t HasHelmet, HelmetColor;
+    uint32_t HelmetFlag;
+    int32_t ReportFlag;   // -1 when there was none
+    int32_t HasLegalHat;  // 2 when there was none
+  } Helmet;
+  uint8_t Reserved3[1012];
+  struct {
+    int32_t HasClothes, ClothesColor, HasLegalClothes;
+    uint32_t LinkGroupInfoNum;
+    ClothesLinkGroup* LinkGroupInfo;  // owned
+    int32_t TrousersColor;
+    uint8_t Reserved1[4];
+    int32_t CutoutPolicy;  // one more than the number sent; 0 when there was none
+    char LinkGroupName[128], LinkGroupID[128];
+    uint8_t Reserved2[740];
+  } Clothes;
+  ColoredItem WorkPants;
+  uint8_t Reserved4[1024];
+  int32_t AlarmType;
+  char SourceID[32];
+  // 1 helmet, 2 clothes, 3 trousers, 4 protective suit, 5 shoe covers, 6 safety rope, 7 hat, 8 mask, 9 apron, 10
+  // gloves, 11 boots, 12 no hat, 13 safety helmet, 14 fireproof clothes, 15 uniform, 16 multimeter, 17 breathing mask,
+  // 18 glasses, 19 vest, 20 wrist guard, 21 safety shoes, 22 hood, 23 safety belt, 24 shoes, 25 armband, 26 hair,
+  // 27 dress code, 28 an employee's clothes
+  int32_t Type;
+  NET_EVENT_PIC_INFO Pictures[32];
+  int32_t PicturesNum;
+  WornItem NormalHat, Mask, Apron, Glove, Boot, ShoesCover, NoHat;
+  ColoredItem Prohelmet;
+  uint8_t Reserved5[128];
+  Bool HasRealUTC;
+  uint8_t Reserved6[4];
+  DateTimeEx RealUTC;
+  uint8_t Reserved7[1020];
+  ColoredItem FireProofClothes;
+  uint8_t Reserved8[132];
+  VideoObjectFull* Objects;  // owned
+  uint32_t ObjectsNum;
+  struct {
+    int32_t GlassesType;       // -1 when there was none
+    int32_t GlassesLegalMask;  // 2 when there was none
+  } Glasses;
+  uint8_t Reserved9[64];
+  struct {
+    int32_t HasLegalBreathingMask, HasBreathingMask;
+  } BreathingMask;
+  uint8_t Reserved10[56];
+  ColoredItem ProtectiveSuit;
+  uint8_t Reserved11[24];
+  ColoredItem Uniform;
+  uint8_t Reserved12[24];
+  struct {
+    int32_t CompliantType;  // 2 when there was no rope
+    int32_t HasSafeRope;
+  } SafetyRope;
+  uint8_t Reserved13[24];
+  WornItem SafeBelt;
+  uint8_t Reserved14[24];
+  WornItem Vest;
+  uint8_t Reserved15[24];
+  WornItem SafetyShoes;
+  uint8_t Reserved16[24];
+  WornItem WristGuard;
+  uint8_t Reserved17[24];
+  int32_t LegalAlarmType;  // one more than the number sent; 0 when there was none
+  Given HasHelmet, HasClothes, HasWorkPants, HasNormalHat, HasMask, HasApron, HasGlove, HasBoot, HasShoesCover,
+      HasNoHat, HasProhelmet, HasGlasses, HasFireProofClothes, HasProtectiveSuit, HasUniform, HasBreathingMask,
+      HasSafeBelt, HasVest, HasSafetyShoes, HasWristGuard, HasSafetyRope;
+  uint8_t Reserved18[3];
+  int32_t PresetID;
+  char PresetName[64];
+  uint8_t Reserved19[4];
+  EmployeeClothes* pstuEmployeeClothes;  // owned; null when there are none
+  int32_t SecondEvaluation;
+  uint8_t Reserved20[220];
+};
+static_assert(sizeof(DEV_EVENT_WORK_CLOTHES_DETECTION_INFO) == 14296);
+
+struct DEV_EVENT_WORK_STAT_DETECTION_INFO : SceneEventHead {
+  int32_t Class;
+  uint32_t RuleID, ObjectID;
+  int32_t FindingsNum;
+  int32_t Findings[32];  // 1 nobody works, 2 one alone, 3 somebody without a red vest
+  ImageRefIndexed SceneImage;
+  uint8_t Reserved1[52];
+  int32_t Type;  // 1 nobody works, 2 one alone, 3 no leader, 4 hands and 5 feet disinfected, 6 shoes changed
+  uint8_t Reserved2[4];
+  VideoObjectFull* Objects;  // owned
+  uint32_t ObjectsNum;
+  int32_t PicturesNum;
+  NET_IMAGE_INFO_EX3* Pictures;  // owned
+  uint8_t Reserved3[1000];
+};
+static_assert(sizeof(DEV_EVENT_WORK_STAT_DETECTION_INFO) == 1432);
+
+struct DEV_EVENT_MAN_CAR_COEXISTENCE_INFO : SceneEventHead {
+  uint32_t RuleID, Sequence;
+  int32_t Class;
+  uint32_t Flags;
+  ImageRefIndexed SceneImage;
+  uint8_t Reserved[564];
+};
+static_assert(sizeof(DEV_EVENT_MAN_CAR_COEXISTENCE_INFO) == 784);
+
+struct DEV_EVENT_SMART_KITCHEN_CLOTHES_DETECTION_INFO : SceneEventHead {
+  uint32_t RuleID;
+  int32_t Class;
+  char ClassAlias[16];
+  ImageRefIndexed HumanImage;
+  uint8_t Reserved1[52];
+  ImageRefIndexed SceneImage;
+  uint8_t Reserved2[52];
+  ImageRefIndexed FaceImage;
+  uint8_t Reserved3[52];
+  uint32_t ObjectID;
+  int32_t HasMask, HasChefHat, HasChefClothes;
+  int32_t ChefClothesColor;  // of ObjectColorNames
+  NET_EVENT_PIC_INFO Pictures[32];
+  int32_t PicturesNum;
+  uint8_t Reserved4[1024];
+};
+static_assert(sizeof(DEV_EVENT_SMART_KITCHEN_CLOTHES_DETECTION_INFO) == 10176);
+
+struct DEV_EVENT_PHONE_SECURITY_STICKER_DETECTION_INFO : EventHeaderBlock {
+  DateTimeEx UTC;
+  int32_t EventID;
+  char Name[128], Class[16];
+  double PTS;
+  uint32_t RuleID;
+  ImageRefWithId SceneImage;
+  uint8_t Reserved1[464];
+  int32_t ObjectsNum;
+  ZQ_MSG_OBJECT Objects[32];
+  Point16 DetectRegion[20];
+  int32_t DetectRegionNum;
+  uint8_t Reserved2[1024];
+};
+static_assert(sizeof(DEV_EVENT_PHONE_SECURITY_STICKER_DETECTION_INFO) == 26848);
+
+}  // namespace Quorin

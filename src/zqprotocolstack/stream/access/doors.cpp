@@ -1,0 +1,188 @@
+#include "zqprotocolstack/stream/access/doors.h"
+
+#include "zqprotocolstack/events/access/doors.h"
+
+namespace Quorin::Stream {
+
+static void Map(Fields f, DoorNotClosed& r) { MapEvent(f, r); }
+
+static void Map(Fields f, BreakIn& r) {
+  MapEvent(f, r);
+  f.inRange("Method", r.Method, 1, 3, 0);
+}
+
+static void Map(Fields f, RepeatEnter& r) {
+  MapEvent(f, r);
+  f("CardNo", r.CardNo);
+  f("UserID", r.UserID);
+  f("ReaderID", r.ReaderID);
+}
+
+static void Map(Fields f, Duress& r) {
+  MapEvent(f, r);
+  f("CardNo", r.CardNo);
+  f("SN", r.SN);
+  f("UserID", r.UserID);
+  f("UserID", r.UserIDEx);
+}
+
+static void Map(Fields f, AccessControl& r) {
+  MapEvent(f, r);
+  f("Type", r.Type, AnyCase(",Entry,Exit"));
+  r.Status = !f.has("Status") || f["Status"].asInt();
+  r.CardType = CardTypeOf(f["CardType"]);
+  r.Method = OpenMethodOf(f["Method"]);
+  f("CardNo", r.CardNo);
+  f("Password", r.Password);
+  f("ReaderID", r.ReaderID);
+  f("UserID", r.UserID);
+  f("SnapURL", r.SnapURL);
+  f("ErrorCode", r.ErrorCode);
+  f("RecNo", r.RecNo);
+  f("Numbers", r.Numbers, r.SnapURL[0] != 0);
+  f("CardStatus", r.CardStatus);
+  f("SN", r.SN);
+  f("AttendanceState", r.AttendanceState);
+  f("ReadCardState", r.ReadCardState);
+  f("CitizenIDNo", r.CitizenIDNo);
+  f("CompanionCards", r.CompanionCards, r.CompanionCardsNum);
+  f.inRange("LiftCaller", r.LiftCaller, 1, 4, 0);
+  f("CitizenName", r.CitizenName);
+  f("CardName", r.CardName);
+  f("FaceIndex", r.FaceIndex);
+  f.inRange("UserType", r.UserType, 0, 5, -1);
+  f("CompanyName", r.CompanyName);
+  f("Score", r.Score);
+  f("LiftNo", r.LiftNo);
+  f("DynPWD", r.DynPWD);
+  f("BlockId", r.BlockId);
+  f("Section", r.Section);
+  f("WorkClass", r.WorkClass);
+  f("DeviceID", r.DeviceID);
+  f("UserUniqueID", r.UserUniqueID);
+  r.HasCardName = true;
+  f("CardName", r.CardNameEx);
+  f("TempPassword", r.TempPassword);
+  f("Note", r.Note);
+  f("Age", r.Age);
+  f("CheckOutType", r.CheckOutType);
+  f("CheckOutCause", r.CheckOutCause);
+  const Fields button = f["ButtonControlInfo"];
+  button("Operate", r.ButtonOperate);
+  button("DoorIndex", r.ButtonDoorIndex);
+  f("Similarity", r.Similarity);
+  f("PassResult", r.PassResult);
+  f.plusOne("CustomerPWDType", r.CustomerPWDType);
+  f("OperatorID", r.OperatorID);
+  f("TransmissionUuid", r.TransmissionUuid);
+  MapAccessTraits(f, r);
+  MapAccessHealth(f, r);
+}
+
+static void Map(Fields f, DoorStatus& r) {
+  MapEvent(f, r);
+  f("Status", r.Status, AnyCase(",Open,Close,,,CloseAlways,OpenAlways,Normal"));
+  f("SN", r.SN);
+}
+
+static void Map(Fields f, AccessSnap& r) {
+  MapEvent(f, r);
+  f("Type", r.Type, ",Card,Password,Remote,Button,FingerPrint,QRCode,BlueTooth,Face");
+  f("CardNo", r.CardNo);
+  f("Password", r.Password);
+  f("FtpUrl", r.FtpUrl);
+  f("Numbers", r.Numbers);
+}
+
+static void Map(Fields f, OpenDoorGroup& r) { MapEvent(f, r); }
+static void Map(Fields f, DoorClosedManually& r) { MapEvent(f, r); }
+static void Map(Fields f, DoorNotClosedLongTime& r) { MapEvent(f, r); }
+
+static void Map(Fields f, DoorControl& r) {
+  MapEvent(f, r);
+  f.inRange("Method", r.Method, 0, 1, -1);
+  f.inRange("State", r.State, 0, 1, -1);
+  f("SourceID", r.SourceID);
+}
+
+static void Map(Fields f, SwipCardStatus::Reader& r) {
+  f("BusinessType", r.BusinessType);
+  f.plusOne("Status", r.Status);
+}
+static void Map(Fields f, SwipCardStatus& r) {
+  MapEvent(f, r);
+  f("CurrentTime", r.CurrentTime);
+  f("Device", r.Device, r.DeviceNum);
+}
+
+static void Map(Fields f, AlarmDoubleDoor& r) {
+  MapEvent(f, r);
+  f.inRange("DoubleDoorStatus", r.DoubleDoorStatus, 0, 2, -1);
+}
+
+static void Map(Fields f, AlarmOpenOutTimeSection& r) { MapEvent(f, r); }
+static void Map(Fields f, NoPassage& r) { MapEvent(f, r); }
+
+static void Map(Fields f, DoorStateAbnormal& r) {
+  f("DSTimeSection", r.DSTimeSection);
+  f("DoorState", r.DoorState);
+}
+static void Map(Fields f, OpenDoorAbnormal& r) {
+  f("ODTimeSection", r.ODTimeSection);
+  f("LongTime", r.LongTime);
+}
+void Map(Fields f, DoorStateDetection& r) {
+  MapEvent(f, r);
+  f("RuleId", r.RuleId);
+  f("PresetID", r.PresetID);
+  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  f("SceneImage", r.SceneImage);
+  f("AlarmType", r.AlarmType);
+  f("DoorStateAbnormal", r.DoorStateAbnormal);
+  f("OpenDoorAbnormal", r.OpenDoorAbnormal);
+  f("Objects", r.Objects, r.ObjectsNum);
+}
+
+static void Map(Fields f, OpenCloseDoorDetection& r) {
+  MapEvent(f, r);
+  f("RuleId", r.RuleId);
+  f("PresetID", r.PresetID);
+  f("SceneImage", r.SceneImage);
+  f("Objects", r.Objects, r.ObjectsNum);
+  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  f("OpenCloseCount", r.OpenCloseCount);
+}
+
+static void Map(Fields f, OpenSlotWithCard& r) {
+  MapEvent(f, r);
+  f("Mode", r.Mode);
+  f("CardID", r.CardID);
+  f("SN", r.SN);
+  f("DeviceSN", r.DeviceSN);
+  f("OperateType", r.OperateType);
+  f("UserID", r.UserID);
+  f("UserName", r.UserName);
+}
+
+extern const Rows<AlarmType> DoorAlarms = {
+    {12663, TypeOf<DoorNotClosed>},
+    {12664, TypeOf<BreakIn>},
+    {12665, TypeOf<RepeatEnter>},
+    {12672, TypeOf<Duress>},
+    {12673, TypeOf<AccessControl>},
+    {12677, TypeOf<DoorStatus>},
+    {12678, TypeOf<AccessSnap>},
+    {12684, TypeOf<OpenDoorGroup>},
+    {12807, TypeOf<DoorClosedManually>},
+    {12808, TypeOf<DoorNotClosedLongTime>},
+    {13383, TypeOf<DoorControl>},
+    {13401, TypeOf<SwipCardStatus>},
+    {13461, TypeOf<AlarmDoubleDoor>},
+    {13462, TypeOf<AlarmOpenOutTimeSection>},
+    {13525, TypeOf<NoPassage>},
+    {13536, TypeOf<DoorStateDetection>},
+    {13552, TypeOf<OpenCloseDoorDetection>},
+    {13566, TypeOf<OpenSlotWithCard>},
+};
+
+}  // namespace Quorin::Stream

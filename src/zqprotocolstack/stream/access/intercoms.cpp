@@ -1,0 +1,130 @@
+#include "zqprotocolstack/stream/access/intercoms.h"
+
+#include "zqprotocolstack/stream/stream.h"
+
+namespace Quorin::Stream {
+
+static void Map(Fields f, Invite& r) {
+  MapEvent(f, r);
+  f("Caller", r.Caller, ",Platform,Leader,Security");
+  f("CallID", r.CallID);
+  f("Level", r.Level);
+  const Fields device = f["RemoteDevice"];
+  device("Address", r.Address);
+  device("Port", r.Port);
+  device("ProtocolType", r.ProtocolType, AnyCase(",HIKVISION"));
+  device("UserName", r.UserName);
+  device("Password", r.Password);
+}
+
+static void Map(Fields f, VTSCallingState& r) {
+  MapEvent(f, r);
+  f("Time", r.Time);
+  f("State", r.State, ",Answer,HangUp,Missed");
+  f("DevID", r.DevID);
+  f("DevIP", r.DevIP);
+}
+
+static void Map(Fields f, Hangup& r) {
+  MapEvent(f, r);
+  f("RoomNo", r.RoomNo);
+  f("Caller", r.Caller);
+}
+
+static void Map(Fields f, IgnoreInvite& r) { MapEvent(f, r); }
+
+static void Map(Fields f, TelephoneCheck& r) {
+  MapEvent(f, r);
+  f("Action", r.Action, ",ComeIn,ComeOut");
+  f("Telephone", r.Telephone);
+}
+
+static void Map(Fields f, VTStateUpdate& r) {
+  MapEvent(f, r);
+  f("State", r.State, ",Busy,Idle");
+  f("LongNumber", r.LongNumber);
+}
+
+static void Map(Fields f, CallNoAnswered& r) {
+  MapEvent(f, r);
+  f("CallID", r.CallID);
+}
+
+static void Map(Fields f, DoorBell& r) {
+  MapEvent(f, r);
+  f("SN", r.SN);
+}
+
+static void Map(Fields f, VideoTalkPath& r) {
+  MapEvent(f, r);
+  f("SrcDevID", r.SrcDevID);
+  f("DstDevID", r.DstDevID);
+}
+
+static void Map(Fields f, VTHConflict::Slave& r) {
+  f("SlaveMac", r.SlaveMac);
+  f("SlaveId", r.SlaveId);
+  f("SlavePort", r.SlavePort);
+}
+
+static void Map(Fields f, VTHConflict& r) {
+  MapEvent(f, r);
+  f("ConflictInfo", r.ConflictInfo, r.ConflictInfoNum);
+  f("VTNCNum", r.VTNCNum);
+  f("VTHNum", r.VTHNum);
+}
+
+static void Map(Fields f, CancelCall& r) {
+  MapEvent(f, r);
+  f("CallID", r.CallID);
+}
+
+static void Map(Fields f, VideoTalk& r) {
+  MapEvent(f, r);
+  f("LocalID", r.LocalID);
+  f("RemoteID", r.RemoteID);
+  f("Type", r.Type, ",Invite,Ring,Answer,Hangup");
+  f("Time", r.Time);
+  f("IP", r.IP);
+}
+
+static void Map(Fields f, SIPRegisterResult& r) {
+  MapEvent(f, r);
+  f("Success", r.Success);
+  f("Date", r.Date);
+  const Fields user = f["User"];
+  user("ID", r.User.ID);
+  user("IpAddr", r.User.IpAddr);
+  user("Port", r.User.Port);
+  user("Online", r.User.Online);
+  user("DevType", r.User.DevType);
+  user("VtoType", r.User.VtoType);
+  user("UserAgent", r.User.UserAgent);
+  user("GroupNbr", r.User.GroupNbr);
+}
+
+static void Map(Fields f, PhoneCalling& r) {
+  MapEvent(f, r);
+  f("NetcardName", r.NetcardName);
+  f("Phonenum", r.Phonenum);
+}
+
+extern const Rows<AlarmType> IntercomAlarms = {
+    {8561, TypeOf<Invite>},
+    {12335, TypeOf<VTSCallingState>},
+    {12681, TypeOf<Hangup>},
+    {12715, TypeOf<IgnoreInvite>},
+    {12771, TypeOf<TelephoneCheck>},
+    {12791, TypeOf<VTStateUpdate>},
+    {12792, TypeOf<CallNoAnswered>},
+    {12825, TypeOf<DoorBell>},
+    {12877, TypeOf<VideoTalkPath>},
+    {12886, TypeOf<VTHConflict>},
+    {13059, TypeOf<CancelCall>},
+    {13452, TypeOf<VideoTalk>},
+    {13457, TypeOf<SIPRegisterResult>},
+    {13524, TypeOf<PhoneCalling>},
+    {13564, TypeOf<InviteTimeout>},
+};
+
+}  // namespace Quorin::Stream

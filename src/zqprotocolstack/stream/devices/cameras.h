@@ -1,0 +1,84 @@
+// What cameras do by themselves: turn, switch, take pictures, change their channels.
+#pragma once
+#include "zqprotocolstack/stream/heads.h"
+
+namespace Quorin::Stream {
+
+struct VideoTiming {
+  uint32_t dwSize;
+  int32_t Action, Index;
+};
+static_assert(sizeof(VideoTiming) == 12);
+
+struct PtzDiagnoses {
+  int32_t Index;
+  DateTimeEx UTC;
+  int32_t Status;  // 1 normal, 2 pan OC failed, 3 tile OC failed, 4 OC failed
+  uint8_t Reserved[512];
+};
+static_assert(sizeof(PtzDiagnoses) == 556);
+
+struct BufDropFrame {
+  int32_t Stopped;  // 0 only when it starts
+  int32_t Type;     // 1 device buf, 2 ext buf, 3 net buf, 4 extra1 net buf
+  uint8_t Reserved[1024];
+};
+static_assert(sizeof(BufDropFrame) == 1032);
+
+struct BitRatesOverLimit {
+  int32_t Index, Action, LimitBps, CurrentBps;
+  uint8_t Reserved[1024];
+};
+static_assert(sizeof(BitRatesOverLimit) == 1040);
+
+struct PtzAbnormal : ActionIndexTimeHead {
+  int32_t PtzAction;  // 1 none, 2 pattern, 3 scan, 4 tour, 5 pan
+  int32_t Reason;     // 1 to 3, 0 unknown
+  uint8_t Reserved[1024];
+};
+static_assert(sizeof(PtzAbnormal) == 1076);
+
+struct ChannelCapsChange {
+  uint32_t Channel;
+  int32_t Action;
+  double PTS;
+  DateTimeEx UTC;
+  uint32_t EventID;
+  int32_t OldCapsNum, NewCapsNum;
+  char OldCaps[16][64], NewCaps[16][64];
+  uint8_t Reserved[1024];
+};
+static_assert(sizeof(ChannelCapsChange) == 3136);
+
+struct IntelliTypeChange {
+  int32_t Action, Index;
+  char Name[128];
+  int32_t TypeListAfterChangeNum, TypeListBeforeChangeNum, TypeListAfterChange[16], TypeListBeforeChange[16];
+  DateTimeEx UTC;
+  DateTimeMs LocaleTime;
+  uint8_t Reserved[1032];
+};
+static_assert(sizeof(IntelliTypeChange) == 1368);
+
+struct LossFrameAlarm : IndexActionTimeHead {
+  char Group[32];
+  uint8_t Reserved[1024];
+};
+static_assert(sizeof(LossFrameAlarm) == 1100);
+
+struct NET_CHANGE_CHANNEL_INFO {
+  char Name[256], SerialNo[64];
+  uint32_t Port, Channel;
+  char Mac[64], Address[64], ProtocolType[32], OperationType[64];
+  uint8_t Reserved[1024];
+};
+static_assert(sizeof(NET_CHANGE_CHANNEL_INFO) == 1576);
+
+struct ChannelInfoChange : EventHeaderBlock {
+  int32_t ChangeInfoNum;
+  NET_CHANGE_CHANNEL_INFO* ChangeInfo;  // owned
+  uint8_t Reserved[1024];
+};
+static_assert(sizeof(ChannelInfoChange) == 2144);
+
+}  // namespace Quorin::Stream

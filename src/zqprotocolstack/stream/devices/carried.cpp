@@ -1,0 +1,99 @@
+#include "zqprotocolstack/stream/devices/carried.h"
+
+#include "zqprotocolstack/stream/stream.h"
+
+namespace Quorin::Stream {
+
+static void Map(Fields f, AlarmFalling& r) {
+  MapEvent(f, r);
+  f("UserID", r.UserID);
+  f("UserName", r.UserName);
+  f.ifPresent("GPS", r.GPS);
+}
+
+static void Map(Fields f, PoliceCheck& r) {
+  MapEvent(f, r);
+  f("ID", r.ID);
+  f("Type", r.Type, ",Signin,Signout");
+  f.ifPresent("GPS", r.GPS);
+  f("Comment", r.Comment);
+}
+
+static void Map(Fields f, PoliceRecordProgress& r) {
+  MapEvent(f, r);
+  f("TotalSize", r.TotalSize);
+  f("Transfer", r.Transfer);
+}
+
+static void Map(Fields f, PolicePlugin& r) {
+  MapEvent(f, r);
+  f("State", r.State);
+  f("SN", r.SN);
+}
+
+static void Map(Fields f, BlueToothHeadsetAlarm& r) {
+  MapEvent(f, r);
+  f("SN", r.SN);
+}
+
+static void Map(Fields f, SorvikAlarm& r) {
+  MapEvent(f, r);
+  f("RealUTC", r.RealUTC);
+  f("DeviceID", r.DeviceID);
+  f("FileType", r.FileType);
+  f.all("FileUrl", r.FileUrl);
+  f("AlarmTime", r.AlarmTime);
+  f("SignalStrength", r.SignalStrength);
+  f("Power", r.Power);
+  f("SDTotal", r.SDTotal);
+  f("SDFree", r.SDFree);
+  f("Temperature", r.Temperature);
+  f("Longitude", r.Longitude);
+  f("Latitude", r.Latitude);
+}
+
+static void Map(Fields f, BatteryAbnormalStateAlarm& r) {
+  MapEvent(f, r);
+  f.ifPresent("GPS", r.GPS);
+  f.all("Range", r.Range);
+  f("Current", r.Current);
+}
+
+static void Map(Fields f, AlarmDrasticMotion& r) {
+  MapEvent(f, r);
+  f("UserID", r.UserID);
+  f("UserName", r.UserName);
+  f.ifPresent("GPS", r.GPS);
+}
+
+static void Map(Fields f, SorvikHeartbeat& r) {
+  MapEvent(f, r);
+  f("Gps", r.Gps);
+  f("DeviceID", r.DeviceID);
+  f("Longitude", r.Longitude);
+  f("Latitude", r.Latitude);
+  f("Temperature", r.Temperature);
+  f("SignalStrength", r.SignalStrength);
+  f("Power", r.Power);
+  f("SDTotal", r.SDTotal);
+  f("SDFree", r.SDFree);
+  f("Altitude", r.Altitude);
+  f("Model", r.Model);
+  f("IccId", r.IccId);
+  f("Firmware", r.Firmware);
+  f("CameraCode", r.CameraCode);
+}
+
+extern const Rows<AlarmType> CarriedAlarms = {
+    {8580, TypeOf<AlarmFalling>},
+    {12721, TypeOf<PoliceCheck>},
+    {12827, TypeOf<PoliceRecordProgress>},
+    {12828, TypeOf<PolicePlugin>},
+    {13406, TypeOf<BlueToothHeadsetAlarm>},
+    {13474, TypeOf<SorvikAlarm>},
+    {13555, TypeOf<BatteryAbnormalStateAlarm>},
+    {13556, TypeOf<AlarmDrasticMotion>},
+    {13573, TypeOf<SorvikHeartbeat>},
+};
+
+}  // namespace Quorin::Stream

@@ -1,0 +1,93 @@
+#include "zqprotocolstack/stream/devices/heat.h"
+
+#include <algorithm>
+
+#include "config/media/thermometry.h"
+#include "zqprotocolstack/stream/stream.h"
+
+namespace Quorin::Stream {
+
+// 0 when it starts, 1 when it stops, -1 otherwise.
+static int32_t EdgeOf(Fields f) {
+  const int32_t action = EventOf(f).Action;
+  return action == 1 ? 0 : action == 2 ? 1 : -1;
+}
+
+static void Map(Fields f, HeatImagingTemperAlarmInfo& r) {
+  MapEvent(f, r);
+  f("AlarmId", r.AlarmId);
+  f("Result", r.Result, RadiometryResultNames);
+  f("AlarmCondition", r.AlarmCondition, AlarmConditionNames);
+  f("Value", r.Value);
+  f("TemperatureUnit", r.TemperatureUnit, TemperatureUnitNames);
+  f("Coordinate", r.Coordinate);
+  f("PresetID", r.PresetID);
+  f("Channel", r.Channel);
+  r.Edge = EdgeOf(f);
+  const Fields numbers = f["Coordinate"];
+  r.PointsNum = std::min(int(numbers.size()) / 2, 20);
+  for (int i = 0; i < r.PointsNum; ++i)
+    r.Points[i] = {int16_t(numbers[2 * i].asInt()), int16_t(numbers[2 * i + 1].asInt())};
+  f("MaxValue", r.MaxValue);
+  f("MinValue", r.MinValue);
+  f("PresetName", r.PresetName);
+  f("SequenceNum", r.SequenceNum);
+  f("Threshold", r.Threshold);
+  f("LocaleTime", r.LocaleTime);
+  f.exactly("HotPoint", r.HotPoint);
+  f.exactly("ColdPoint", r.ColdPoint);
+}
+
+static void Map(Fields f, FireWarningInfo& r) {
+  MapEvent(f, r);
+  f("PresetId", r.PresetId);
+  r.Edge = EdgeOf(f);
+  f("BoundingBox", r.BoundingBox);
+  f("TemperatureUnit", r.TemperatureUnit, TemperatureUnitNames);
+  f("Temperature", r.Temperature);
+  f("Distance", r.Distance);
+  const Fields gps = f["GPS"];
+  gps("Longitude", r.Longitude);
+  gps("Latitude", r.Latitude);
+  f("IsLeaveFireDetect", r.IsLeaveFireDetect);
+}
+
+static void Map(Fields f, BetweenRulesTemperDiffAlarm& r) {
+  MapEvent(f, r);
+  f("Channel", r.Channel);
+  f("AlarmCondition", r.AlarmCondition, AlarmConditionNames);
+  f("RuleId1", r.RuleId1);
+  f("RuleId2", r.RuleId2);
+  f("DiffValue", r.DiffValue);
+  f("TemperatureUnit", r.TemperatureUnit, TemperatureUnitNames);
+  f("PresetID", r.PresetID);
+  f("PresetName", r.PresetName);
+}
+
+static void MapSpot(Fields f, HotSpotWarning& r, const char* value) {
+  MapEvent(f, r);
+  f("Point", r.Point);
+  f(value, r.Value);
+  f("TemperatureUnit", r.TemperatureUnit, TemperatureUnitNames);
+}
+static void Map(Fields f, HotSpotWarning& r) { MapSpot(f, r, "HotSpotValue"); }
+static void Map(Fields f, ColdSpotWarning& r) { MapSpot(f, r, "ColdSpotValue"); }
+
+static void Map(Fields f, FireWarningDetails& r) {
+  MapEvent(f, r);
+  f("Info", r.Info, r.InfoNum);
+}
+
+static void Map(Fields f, InfraredTemperatureDetection& r) { MapEvent(f, r); }
+
+extern const Rows<AlarmType> HeatAlarms = {
+    {12714, TypeOf<HeatImagingTemperAlarmInfo>},
+    {12725, TypeOf<FireWarningInfo>},
+    {12758, TypeOf<BetweenRulesTemperDiffAlarm>},
+    {12760, TypeOf<HotSpotWarning>},
+    {12761, TypeOf<ColdSpotWarning>},
+    {12762, TypeOf<FireWarningDetails>},
+    {13596, TypeOf<InfraredTemperatureDetection>},
+};
+
+}  // namespace Quorin::Stream

@@ -1,0 +1,70 @@
+#include "zqprotocolstack/stream/devices/homes.h"
+
+namespace Quorin::Stream {
+
+static void Map(Fields f, KeltoUserInformation::Parameter& r) {
+  f("Name", r.Name);
+  f("Value", r.Value);
+}
+
+static void Map(Fields f, KeltoUserInformation& r) {
+  MapEvent(f, r);
+  f("Paramter", r.Paramter, r.ParamterNum);
+}
+
+static void Map(Fields f, KeltoServiceAlarm& r) {
+  MapEvent(f, r);
+  f("ServiceAlarm", r.ServiceAlarm);
+}
+
+static void Map(Fields f, VellundLightingState& r) { MapEvent(f, r); }
+
+static void Map(Fields f, SmartHomeGetAuthorized& r) {
+  MapEvent(f, r);
+  f("IsTest", r.IsTest);
+}
+
+static void Map(Fields f, ReqSmartHomeSceneUpdate& r) { MapEvent(f, r); }
+
+static void Map(Fields f, HomeSceneChange& r) {
+  MapEvent(f, r);
+  f("SceneID", r.SceneID);
+  const Fields state = f["State"];
+  state("Name", r.Name);
+  state("Online", r.Online);
+}
+
+static void Map(Fields f, JablotronAlarm& r) {
+  MapEvent(f, r);
+  f("AlarmType", r.AlarmType, ",Intrusion,Fire,Panic,Armed,Disarmed,PG");
+  f("DefenceZone", r.DefenceZone);
+  f("JablotronTimestamp", r.JablotronTimestamp);
+}
+
+static void Map(Fields f, AlarmServiceStart& r) {
+  MapEvent(f, r);
+  f.inRange("ServiceStatus", r.ServiceStatus, 0, 4, -1);
+}
+
+static void Map(Fields f, PublishInfoConfirm& r) {
+  MapEvent(f, r);
+  f("DeviceIP", r.DeviceIP);
+  f("DeviceUserID", r.DeviceUserID);
+  f("ReadInfoID", r.ReadInfoID, r.ReadInfoIDNum);
+}
+
+static void Map(Fields f, LeFunctionStatusSync& r) {
+  MapEvent(f, r);
+  f("Function", r.Function, ",WightLight,Siren,LensMask,SupperLight,VlogState");
+  f("Status", r.Status);
+}
+
+extern const Rows<AlarmType> HomeAlarms = {
+    {8614, TypeOf<KeltoUserInformation>},     {8615, TypeOf<KeltoServiceAlarm>},
+    {12301, TypeOf<VellundLightingState>},    {12312, TypeOf<SmartHomeGetAuthorized>},
+    {12313, TypeOf<ReqSmartHomeSceneUpdate>}, {13137, TypeOf<HomeSceneChange>},
+    {13364, TypeOf<JablotronAlarm>},          {13463, TypeOf<AlarmServiceStart>},
+    {13465, TypeOf<PublishInfoConfirm>},      {13466, TypeOf<LeFunctionStatusSync>},
+};
+
+}  // namespace Quorin::Stream

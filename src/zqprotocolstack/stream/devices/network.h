@@ -1,0 +1,185 @@
+// Network links, addresses, logins, and what wireless probes find around them.
+#pragma once
+#include "zqprotocolstack/records/gps.h"
+#include "zqprotocolstack/stream/heads.h"
+#include "zqprotocolstack/stream/stream.h"
+
+namespace Quorin::Stream {
+
+struct NetMonitorAbort {
+  uint8_t Reserved1[4];
+  int32_t Index;    // from 1
+  int32_t Stopped;  // 0 only when it starts, here and below
+  DateTime UTC;
+  char Address[260];
+  GpsInfo GPS;
+  Bool HasRealUTC;
+  uint8_t Reserved2[4];
+  DateTimeEx RealUTC;
+  uint8_t Reserved3[1020];
+};
+static_assert(sizeof(NetMonitorAbort) == 2136);
+
+struct APConnect : IndexActionTimeHead {
+  Bool HasRealUTC;
+  uint8_t Reserved1[4];
+  DateTimeEx RealUTC;
+  uint8_t Reserved2[1020];
+  char MAC[32], IPAddress[32];
+  uint8_t Reserved3[992];
+};
+static_assert(sizeof(APConnect) == 2164);
+
+struct DGSErrorReport : IndexActionTimeHead {
+  Bool HasRealUTC;
+  uint8_t Reserved1[4];
+  DateTimeEx RealUTC;
+  uint8_t Reserved2[1020];
+  uint32_t ErrorCode;
+  uint8_t Reserved3[1024];
+};
+static_assert(sizeof(DGSErrorReport) == 2136);
+
+struct NetAbort {
+  uint32_t dwSize;
+  int32_t Stopped, Index;
+  DateTime UTC;
+  char Interface[64];
+};
+static_assert(sizeof(NetAbort) == 100);
+
+struct IPConflict {
+  uint8_t Reserved[4];
+  int32_t Action;
+  DateTime UTC;
+  char Interface[8];
+  int32_t MacNum;
+  char Mac[8][18];
+};
+static_assert(sizeof(IPConflict) == 188);
+
+struct MacConflict {
+  uint8_t Reserved[4];
+  int32_t Action;
+  DateTime UTC;
+  char Interface[8];
+};
+static_assert(sizeof(MacConflict) == 40);
+
+// The older structure of a failed login.
+struct FailedLogin {
+  uint32_t dwSize;
+  int32_t Stopped;
+  uint8_t Reserved1[4];
+  char Name[128], Type[128], Address[128];
+  int32_t Error;
+  Bool HasRealUTC;
+  uint8_t Reserved2[4];
+  DateTimeEx RealUTC;
+  uint8_t Reserved3[1020];
+};
+static_assert(sizeof(FailedLogin) == 1464);
+
+struct RegisterReOnline {
+  uint32_t dwSize;
+};
+static_assert(sizeof(RegisterReOnline) == 4);
+
+struct AroudWifiSearch {
+  int32_t DevInfoNum;
+  struct Device {
+    char Mac[40];
+    int32_t LinkQuality;
+    DateTimeEx EnterTime, LeaveTime;
+    int32_t SearchedCount;
+    char SSID[24];
+    DateTimeEx UTC;
+    int32_t DevType;  // 1 station, 2 access point
+    int32_t Channel;
+    int32_t Authentication;  // 1 open, 2 shared, 3 WPA, 4 WPA-PSK, 5 WPA2, 6 WPA2-PSK, 7 WPA-NONE, 8 4 or 6, 9 3 or 5,
+                             // 10 3 or 4, 11 5 or 6, 12 3 to 6
+    int32_t DataEncryption;  // 1 none, 2 WEP, 3 TKIP, 4 AES, 5 TKIP and AES
+    char APMac[40];
+    int32_t APChannel;
+    char APSSID[24];
+    int32_t APEncryption;  // the same
+    int32_t RSSIQuality;
+    char Manufacturer[32], MacHistorySSID[5][24];
+    int32_t MacHistorySSIDNum;
+    uint8_t Reserved[264];
+  } DevInfo[1024];
+  int32_t Index;
+  uint32_t PeriodUTC;
+  int32_t DeviceSum, CurDeviceCount;
+  uint8_t Reserved1[500];
+  Bool HasGPS;
+  int32_t PositioningResult;  // 1 failed, 2 succeeded
+  uint32_t Longitude, Latitude;
+  int32_t Speed;
+  uint8_t Reserved2[488];
+};
+static_assert(sizeof(AroudWifiSearch) == 709636);
+
+struct AroudWifiVirtualInfo {
+  int32_t DevInfoNum;
+  struct Visitor {
+    DateTimeEx EnterTime;
+    char SrcMac[40], DstMac[40];
+    int32_t Protocol;
+    char Url[128], Domain[64], Title[64], UsrName[32], Password[32], PhoneNum[12], Imei[16], Imsi[16], Latitude[16],
+        Longitude[16], SrcIp[40], DstIp[40];
+    uint32_t SrcPort, DstPort;
+    char SiteNum[16], DevNum[32], UsrID[32], IDFA[64];
+    uint8_t Reserved[368];
+  } DevInfo[1024];
+  int32_t Index;
+  uint8_t Reserved[512];
+};
+static_assert(sizeof(AroudWifiVirtualInfo) == 1143304);
+
+struct FibreOpticAbort : IndexActionTimeHead {
+  uint8_t Reserved[1024];
+};
+static_assert(sizeof(FibreOpticAbort) == 1068);
+
+struct Aroud4GProbeSearch {
+  int32_t Index, Action;
+  char IMSI[20], IMEI[20];
+  int32_t APN;  // 1 telecom, 2 mobile, 3 unicom, 0 another, -1 none
+  int32_t Strength;
+  DateTime Time;
+  uint8_t Reserved[1020];
+};
+static_assert(sizeof(Aroud4GProbeSearch) == 1100);
+
+struct SafetyAbnormal : IndexActionTimeHead {
+  int32_t ExceptionType;
+  char Address[64];
+  DateTime AbnormalTime;
+  char User[128];
+  uint8_t Reserved[1024];
+};
+static_assert(sizeof(SafetyAbnormal) == 1288);
+
+struct Abnormallogin : IndexActionTimeHead {
+  uint32_t UTCMS;
+  uint8_t Reserved[1024];
+};
+static_assert(sizeof(Abnormallogin) == 1072);
+
+struct BlueToothEvent : EventHeaderBlock {
+  int32_t Status, Power, Result;
+  uint8_t Reserved[1024];
+};
+static_assert(sizeof(BlueToothEvent) == 2144);
+
+struct LoginFailure : EventHeaderBlock {
+  int32_t Error;
+  char Name[128], Type[32], Address[40], MACInfo[64];
+  int32_t AlarmType;  // 1 unauthorized access, 2 security breaches
+  uint32_t TimeZone, DSTTune;
+  uint8_t Reserved[1024];
+};
+static_assert(sizeof(LoginFailure) == 2412);
+
+}  // namespace Quorin::Stream

@@ -1,0 +1,237 @@
+#include "zqprotocolstack/stream/devices/system.h"
+
+#include "zqprotocolstack/stream/stream.h"
+
+namespace Quorin::Stream {
+
+static void Map(Fields f, FanSpeedAlarm& r) {
+  MapEvent(f, r);
+  f("Current", r.Current);
+}
+
+static void Map(Fields f, HotPlug& r) {
+  MapEvent(f, r);
+  f("Action", r.Change, ",Add,Remove");
+  f("Device", r.Device);
+  f("Media", r.Media);
+  f("BUS", r.BUS);
+  f("MountOn", r.MountOn);
+  f("PhysicNo", r.PhysicNo);
+  f("LogicNo", r.LogicNo);
+}
+
+static void Map(Fields f, BurningWarning& r) {
+  MapEvent(f, r);
+  f("Position", r.Position, r.PositionNum);
+}
+
+static void Map(Fields f, DevAdjustTimeFrequent& r) {
+  MapEvent(f, r);
+  f("ModifiedTime", r.ModifiedTime);
+}
+
+static void Map(Fields f, DoubleDevVersionAbnormal& r) {
+  MapEvent(f, r);
+  f("Master", r.Master);
+  f("Slave", r.Slave);
+}
+
+static void Map(Fields f, DCSSwtich& r) {
+  MapEvent(f, r);
+  f("Master", r.Master);
+  f("Slave", r.Slave);
+  MapTimeWithMs(f["StartTime"], r.StartTime);
+}
+
+static void Map(Fields f, AIOAppConfigEvent& r) {
+  MapEvent(f, r);
+  f("Address", r.Address);
+}
+
+static void Map(Fields f, SwitchScreen& r) { MapEvent(f, r); }
+
+static void Map(Fields f, Upgrade& r) {
+  MapEvent(f, r);
+  f("State", r.State,
+    ",None,Invalid,NotEnoughMemory,Downloading,DownloadFailed,DownloadSucess,Preparing,Upgrading,Failed,Succeeded,"
+    "Cancelled,FileUnmatch,FeatureEngineUnmatch,FeatureFuncUnmatch,FeaturePartionUnmatch,NetworkErrror,"
+    "RemoteFileCheckFailed,PartUpgraded,FeatureAPIUnmatch,FeatureSDKUnmatch,SetUrl,OEMNotCompare,UnmatchVersion,"
+    "LicenseLanguageError,LicenseLanguageNotMatch,SameVersion,SameAsOldApp,Pausing");
+  f("Progress", r.Progress);
+  f("File", r.File);
+}
+
+static void Map(Fields f, NTPChange& r) {
+  MapEvent(f, r);
+  f("User", r.User);
+}
+
+static void Map(Fields f, DevBoardHotPlug& r) {
+  MapEvent(f, r);
+  f("Action", r.Action, ",Add,Remove");
+  f("BoardSlot", r.BoardSlot);
+}
+
+static void Map(Fields f, AppCmdState& r) {
+  MapEvent(f, r);
+  f("Uuid", r.Uuid);
+  f("Type", r.Type, ",UpgradeCustom");
+  f["Detail"]("State", r.State,
+              ",Preparing,Downloading,Upgrading,Invalid,Failed,Succeeded,Cancelled,NotEnoughMemory,FileUnmatch,"
+              "OEMNotCompare,UnmatchVersion,PartUpgraded,SetUrl");
+  f["Detail"]("Progress", r.Progress);
+}
+
+static void Map(Fields f, ScreenSaver& r) {
+  MapEvent(f, r);
+  f("Status", r.Status, "Unknown,Open,Close");
+  f("ScreenOff", r.ScreenOff);
+  f("ClosePage", r.ClosePage);
+}
+
+static void Map(Fields f, AbnormalRestart& r) {
+  MapEvent(f, r);
+  f("AbnormalCode", r.AbnormalCode);
+}
+
+static void Map(Fields f, ScreenDisplayAlarm& r) {
+  MapEvent(f, r);
+  f("HdmiStatus", r.HdmiStatus);
+}
+
+static void Map(Fields f, MemoryOverLoad& r) {
+  MapEvent(f, r);
+  f("Total", r.Total);
+  f("Free", r.Free);
+  f("Usage", r.Usage);
+}
+
+static void Map(Fields f, CPUOverLoad& r) {
+  MapEvent(f, r);
+  f("Usage", r.Usage);
+}
+
+static void Map(Fields f, RequestIdleMode& r) {
+  MapEvent(f, r);
+  f("ForceDestroySublink", r.ForceDestroySublink);
+}
+
+static void Map(Fields f, ForceIntoIdleMode& r) { MapEvent(f, r); }
+
+static void Map(Fields f, IntelliModuleHighTemp& r) {
+  MapEvent(f, r);
+  f("Chip", r.Chip);
+  f("CPUTemperature", r.CPUTemperature);
+  f("GPUTemperature", r.GPUTemperature);
+}
+
+static void Map(Fields f, IntelliModuleOffline& r) {
+  MapEvent(f, r);
+  f("Chip", r.Chip);
+}
+
+static void Map(Fields f, NTPAdjustTime& r) {
+  MapEvent(f, r);
+  f("result", r.result);
+  f("Before", r.Before);
+  f("LocaleTime", r.LocaleTime);
+  f("Address", r.Address);
+}
+
+static void Map(Fields f, DigitalSpeakerState& r) {
+  MapEvent(f, r);
+  f("State", r.State);
+}
+
+static void Map(Fields f, DoubleControlSwitch& r) {
+  MapEvent(f, r);
+  f("Slot", r.Slot);
+  f("VirtualIP", r.VirtualIP);
+  f("StartTime", r.StartTime);
+  f("EndTime", r.EndTime);
+}
+
+static void Map(Fields f, DevFactoryReset& r) {
+  MapEvent(f, r);
+  f.plusOne("Type", r.Type);
+}
+
+static void Map(Fields f, DevStatusInfo& r) {
+  MapEvent(f, r);
+  f("StatusList", r.StatusList, r.StatusListNum,
+    ",Image,Buffer,NetTransPicture,ThreadOverTime,LicenseAuth,Reboot,Temperature,"
+    "MemoryUsagePercent,CPUUsagePercent,ExtLight,Gyro,GPS,SD,Mac,Radar,AudioOut");
+  f.plusOne("Image", r.Image);
+  f.plusOne("Buffer", r.Buffer);
+  f.plusOne("NetTransPicture", r.NetTransPicture);
+  f.plusOne("ThreadOverTime", r.ThreadOverTime);
+  f.plusOne("LicenseAuth", r.LicenseAuth);
+  f.plusOne("Reboot", r.Reboot);
+  f.plusOne("Gyro", r.Gyro);
+  f.plusOne("GPS", r.GPS);
+  f.plusOne("SD", r.SD);
+  f.plusOne("Mac", r.Mac);
+  f.plusOne("Radar", r.Radar);
+  f.plusOne("AudioOut", r.AudioOut);
+  const Fields status = f["SystemStatusInfo"];
+  status.all("Temperature", r.Temperature);
+  status.all("MemoryUsagePercent", r.MemoryUsagePercent);
+  status.all("CPUUsagePercent", r.CPUUsagePercent);
+}
+
+static void Map(Fields f, NTPAdjustTimeAlarm& r) {
+  MapEvent(f, r);
+  f("Address", r.Address);
+  f("Before", r.Before);
+  f("LocaleTime", r.LocaleTime);
+}
+
+static void Map(Fields f, PerfMonUpload::Interface& r) {
+  f("Interface", r.Name);
+  f("BandwidthUsage", r.BandwidthUsage);
+  f("BroadbandRate", r.BroadbandRate);
+  f("SendSpeed", r.SendSpeed);
+  f("RecvSpeed", r.RecvSpeed);
+}
+static void Map(Fields f, PerfMonUpload& r) {
+  MapEvent(f, r);
+  f("CpuUsed", r.CpuUsed);
+  f("MemoryOccupancy", r.MemoryOccupancy);
+  f("TimeZone", r.TimeZone);
+  f("Temperature", r.Temperature);
+  f("NetworkInterfaceController", r.NetworkInterfaceController, r.NetworkInterfaceControllerNum);
+  f("DSTTune", r.DSTTune);
+}
+
+extern const Rows<AlarmType> SystemAlarms = {
+    {8546, TypeOf<FanSpeedAlarm>},
+    {8593, TypeOf<HotPlug>},
+    {8622, TypeOf<BurningWarning>},
+    {8627, TypeOf<DevAdjustTimeFrequent>},
+    {12751, TypeOf<DoubleDevVersionAbnormal>},
+    {12752, TypeOf<DCSSwtich>},
+    {12795, TypeOf<AIOAppConfigEvent>},
+    {12832, TypeOf<SwitchScreen>},
+    {12850, TypeOf<Upgrade>},
+    {13064, TypeOf<NTPChange>},
+    {13136, TypeOf<DevBoardHotPlug>},
+    {13405, TypeOf<AppCmdState>},
+    {13429, TypeOf<ScreenSaver>},
+    {13460, TypeOf<AbnormalRestart>},
+    {13473, TypeOf<ScreenDisplayAlarm>},
+    {13480, TypeOf<MemoryOverLoad>},
+    {13481, TypeOf<CPUOverLoad>},
+    {13489, TypeOf<RequestIdleMode>},
+    {13490, TypeOf<ForceIntoIdleMode>},
+    {13499, TypeOf<IntelliModuleHighTemp>},
+    {13500, TypeOf<IntelliModuleOffline>},
+    {13548, TypeOf<NTPAdjustTime>},
+    {13550, TypeOf<DigitalSpeakerState>},
+    {13560, TypeOf<DoubleControlSwitch>},
+    {13561, TypeOf<DevFactoryReset>},
+    {13572, TypeOf<DevStatusInfo>},
+    {13582, TypeOf<NTPAdjustTimeAlarm>},
+    {13588, TypeOf<PerfMonUpload>},
+};
+
+}  // namespace Quorin::Stream

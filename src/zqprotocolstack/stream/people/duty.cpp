@@ -1,0 +1,100 @@
+#include "zqprotocolstack/stream/people/duty.h"
+
+#include "zqprotocolstack/stream/stream.h"
+
+namespace Quorin::Stream {
+
+void Map(Fields f, LeaveDetection& r) { MapEvent(f, r); }
+
+static void Map(Fields f, GuardDetect& r) {
+  MapEvent(f, r);
+  f("ID", r.ID, r.IDNum);
+}
+
+static void Map(Fields f, GuardInfoUpdate& r) {
+  MapEvent(f, r);
+  f("Type", r.Type, AnyCase(",OnGuard,OffGuard"));
+  f("ID", r.ID, r.IDNum);
+}
+
+static void Map(Fields f, PatrolStatus& r) {
+  MapEvent(f, r);
+  f("Status", r.Status, ",Start,End,Fail");
+}
+
+static void Map(Fields f, AbnPostDetection& r) { MapEvent(f, r); }
+
+static void Map(Fields f, SecurityInspectorOverTimeOnDuty& r) {
+  MapEvent(f, r);
+  f("UserName", r.UserName);
+}
+
+static void Map(Fields f, ReqWorkTimeCalc& r) {
+  MapEvent(f, r);
+  f("UserID", r.UserID);
+  f("UserName", r.UserName);
+  f("Type", r.Type, -1);
+  f("OverTime", r.OverTime);
+  f("CurrentTime", r.CurrentTime);
+  f("WorkStartTime", r.WorkStartTime);
+}
+
+static void Map(Fields f, PersonPeccancy& r) { MapEvent(f, r); }
+
+static void Map(Fields f, UWOperateInfo& r) {
+  MapEvent(f, r);
+  f("ResultCode", r.ResultCode, -1);
+  f("Message", r.Message);
+  f("AdminID", r.AdminID);
+  f("StaffID", r.StaffID);
+}
+
+static void Map(Fields f, RequestingLeave& r) {
+  MapEvent(f, r);
+  f("Type", r.Type);
+  f("UserID", r.UserID);
+  f("UserName", r.UserName);
+  f("StartTime", r.StartTime);
+  f("EndTime", r.EndTime);
+}
+
+static void Map(Fields f, PatrolTaskFailure& r) {
+  MapEvent(f, r);
+  f("PresetNo", r.PresetNo);
+  f("Error", r.Error);
+  f("TaskID", r.TaskID);
+}
+
+static void Map(Fields f, ManLeavingDetection::Man& r) {
+  f("BoundingBox", r.BoundingBox);
+  f("Stature", r.Stature);
+}
+static void Map(Fields f, ManLeavingDetection& r) {
+  MapEvent(f, r);
+  f("PresetID", r.PresetID);
+  f("AreaID", r.AreaID);
+  f("DetectType", r.DetectType);
+  f("PrevNumber", r.PrevNumber);
+  f("CurrentNumber", r.CurrentNumber);
+  f("ManList", r.ManList, r.ManListNum);
+  f("SourceID", r.SourceID);
+}
+
+extern const Rows<AlarmType> DutyAlarms = {
+    {12700, TypeOf<GuardDetect>},
+    {12701, TypeOf<GuardInfoUpdate>},
+    {13068, TypeOf<PatrolStatus>},
+    {13149, TypeOf<LeaveDetection>},
+    {13430, TypeOf<AbnPostDetection>},
+    {13439, TypeOf<SecurityInspectorOverTimeOnDuty>},
+    {13440, TypeOf<SecurityInspectorNotConfirmPackage>},
+    {13533, TypeOf<ReqWorkTimeCalc>},
+    {13537, TypeOf<WorkCheck>},
+    {13538, TypeOf<PersonPeccancy>},
+    {13565, TypeOf<UWOperateInfo>},
+    {13571, TypeOf<RequestingLeave>},
+    {13590, TypeOf<PatrolTaskFailure>},
+    {24581, TypeOf<ManLeavingDetection>},
+};
+
+}  // namespace Quorin::Stream

@@ -1,0 +1,73 @@
+#include "zqprotocolstack/stream/people/movements.h"
+
+#include "zqprotocolstack/stream/scenes/objects.h"
+#include "zqprotocolstack/stream/stream.h"
+
+namespace Quorin::Stream {
+
+static void Map(Fields f, PhoneCallDetect& r) {
+  MapEvent(f, r);
+  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+}
+
+static void Map(Fields f, FightDetection& r) { MapEvent(f, r); }
+static void Map(Fields f, RetrogradeDetection& r) { MapEvent(f, r); }
+
+static void Map(Fields f, TailDetection& r) {
+  MapEvent(f, r);
+  f("SourceID", r.SourceID);
+}
+
+static void Map(Fields f, TumbleDetection& r) {
+  MapEvent(f, r);
+  f("Class", r.Class, SceneClassNames);
+  const Fields object = f["Object"];
+  object("ObjectID", r.ObjectID);
+  object("ObjectType", r.ObjectType);
+  object("BoundingBox", r.BoundingBox);
+  f("TriggerType", r.TriggerType, -1);
+  f("SubType", r.SubType, -1);
+  f("Mac", r.Mac);
+}
+
+static void Map(Fields f, HighTossDetection::Thing& r) {
+  f("ObjectID", r.ObjectID);
+  f("Action", r.Action, ObjectActionNames);
+  f("BoundingBox", r.BoundingBox);
+  f("Confidence", r.Confidence);
+  f("ObjectType", r.ObjectType, ObjectTypeNames);
+}
+static void Map(Fields f, HighTossDetection& r) {
+  MapEvent(f, r);
+  f("Objects", r.Objects, r.ObjectsNum);
+}
+
+static void Map(Fields f, RunDetection& r) {
+  MapEvent(f, r);
+  f("Class", r.Class, SceneClassNames);
+  f("PresetID", r.PresetID);
+}
+
+static void Map(Fields f, GestureDetection& r) {
+  MapEvent(f, r);
+  f["GestureInfo"]("Type", r.Type);
+  f["GestureInfo"]("Count", r.Count);
+}
+
+static void Map(Fields f, SmokingDetect& r) {
+  MapEvent(f, r);
+  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  f.ifPresent("Object", r.Object);
+  f("SceneImage", r.SceneImage);
+  f("UserName", r.UserName);
+  f("PresetID", r.PresetID);
+}
+
+extern const Rows<AlarmType> MovementAlarms = {
+    {8599, TypeOf<RioterDetection>},    {12777, TypeOf<FightDetection>},  {12794, TypeOf<RetrogradeDetection>},
+    {12815, TypeOf<TailDetection>},     {12820, TypeOf<TumbleDetection>}, {13377, TypeOf<PhoneCallDetect>},
+    {13392, TypeOf<HighTossDetection>}, {13442, TypeOf<RunDetection>},    {13458, TypeOf<GestureDetection>},
+    {13530, TypeOf<SmokingDetect>},     {13569, TypeOf<FallAlarm>},
+};
+
+}  // namespace Quorin::Stream

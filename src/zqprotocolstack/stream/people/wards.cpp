@@ -1,0 +1,143 @@
+#include "zqprotocolstack/stream/people/wards.h"
+
+#include "config/media/thermometry.h"
+#include "zqprotocolstack/stream/stream.h"
+
+namespace Quorin::Stream {
+
+static void Map(Fields f, FaceOverHeating& r) {
+  MapEvent(f, r);
+  f("RelativeID", r.RelativeID);
+  f("TemperatureUnit", r.TemperatureUnit, TemperatureUnitNames);
+  f("TemperatureValue", r.TemperatureValue);
+}
+
+static void Map(Fields f, PatientDetection& r) {
+  MapEvent(f, r);
+  f("Action", r.PatientAction, ",CrossRegion,LightOff,StopDetection,StartDetection,Escape,EscapeRelease");
+}
+
+static void Map(Fields f, AnatomyTempDetect& r) {
+  MapEvent(f, r);
+  f("PresetID", r.PresetID);
+  f("ManTempInfo", r.ManTempInfo);
+  f["ManTempInfo"]("IndexInData", r.ManTempInfo.IndexInData, -1);
+  f("Sequence", r.Sequence);
+  f("EventRelevanceID", r.EventRelevanceID);
+  f("IsFaceRecognition", r.IsFaceRecognition);
+}
+
+static void Map(Fields f, AnatomyTempDetectToPhone& r) {
+  MapEvent(f, r);
+  f("ObjPath", r.ObjPath);
+  f("VisSceneImagePath", r.VisSceneImagePath);
+  f("HighTemp", r.HighTemp);
+  MapOneMore(f["TempType"], r.TempType, 2);
+  MapOneMore(f["TempUnit"], r.TempUnit, 2);
+}
+
+static void Map(Fields f, HospitalAlarm& r) {
+  MapEvent(f, r);
+  f.upTo("Type", r.Type, 12);
+  f("RoomNumber", r.RoomNumber);
+  f("BedNumber", r.BedNumber);
+  f("DestPhone", r.DestPhone);
+  f("SrcPhone", r.SrcPhone);
+  f("DestDevCode", r.DestDevCode);
+  f("SrcDevCode", r.SrcDevCode);
+  f("UniqueID", r.UniqueID);
+  f("UTC", r.DataUTC);
+  f("UUID", r.UUID);
+  f("BedNumber", r.LongBedNumber);
+  f("RoomNumber", r.LongRoomNumber);
+  f.ifPresent("Action", r.Action, AnyCase("Pulse,Start,Stop").keepUnknown());
+}
+
+static void Map(Fields f, MiniIndoorRadarAlarm& r) {
+  MapEvent(f, r);
+  f("BreatheAbnormal", r.BreatheAbnormal);
+  f("HeartBeatAbnormal", r.HeartBeatAbnormal);
+  f("AFBStatusAbnormal", r.AFBStatusAbnormal);
+  f("FallAlarm", r.FallAlarm);
+  f("NumAbnormal", r.NumAbnormal);
+}
+
+static void Map(Fields f, HospitalTalkControl::Image& r) {
+  f("Offset", r.Offset);
+  f("Length", r.Length);
+  f("Width", r.Width);
+  f("Height", r.Height);
+  f.inRange("Type", r.Type, 0, 5, -1);
+}
+static void Map(Fields f, HospitalTalkControl& r) {
+  MapEvent(f, r.Event);
+  f("CitizenIDNo", r.CitizenIDNo);
+  f("CitizenName", r.CitizenName);
+  f("PatientIdentity", r.PatientIdentity);
+  f("Mode", r.Mode);
+  f("Status", r.Status);
+  f("ImageInfo", r.ImageInfo, r.ImageInfoNum);
+  f("CardType", r.CardType);
+}
+
+static void Map(Fields f, HospitalAppraise& r) {
+  MapEvent(f, r);
+  MapAppraisal(f, r);
+}
+
+static void Map(Fields f, ClassroomBehavior& r) {
+  MapEvent(f, r);
+  f("RuleID", r.RuleID);
+  f("ObjectID", r.ObjectID);
+  f("Sequence", r.Sequence);
+  f("PresetID", r.PresetID);
+  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  f("PresetName", r.PresetName);
+  f("Action", r.DataAction);
+  f("SerialUUID", r.SerialUUID);
+  f("BoundingBox", r.BoundingBox);
+  f("SceneImage", r.SceneImage);
+  f("FaceImage", r.FaceImage);
+  f.ifPresent("FaceAttributes", r.FaceAttributes);
+}
+
+static void Map(Fields f, HeadLiftDetection& r) {
+  MapEvent(f, r);
+  f("PresetID", r.PresetID);
+  f("FaceCount", r.FaceCount);
+  f("HumanCount", r.HumanCount);
+}
+
+static void Map(Fields f, AttendanceRateDetection& r) {
+  MapEvent(f, r);
+  f("PresetID", r.PresetID);
+  f("TotalCount", r.TotalCount);
+  f("HumanCount", r.HumanCount);
+}
+
+static void Map(Fields f, SeatingRateDetection& r) {
+  MapEvent(f, r);
+  f("PresetID", r.PresetID);
+  f("SeatCount", r.SeatCount);
+  f("HumanCount", r.HumanCount);
+}
+
+static void Map(Fields f, HospitalRound& r) {
+  MapEvent(f, r);
+  f("UserID", r.UserID);
+  f("CardNo", r.CardNo);
+  f("SrcDevCode", r.SrcDevCode);
+}
+
+extern const Rows<AlarmType> WardAlarms = {
+    {12763, TypeOf<FaceOverHeating>},         {12766, TypeOf<PatientDetection>},
+    {13396, TypeOf<AnatomyTempDetect>},       {13443, TypeOf<AnatomyTempDetectToPhone>},
+    {13450, TypeOf<HospitalAlarm>},           {13479, TypeOf<MiniIndoorRadarAlarm>},
+    {13526, TypeOf<HospitalTalkControl>},     {13547, TypeOf<HospitalAppraise>},
+    {13567, TypeOf<BreatheAbnormal>},         {13568, TypeOf<HeartBeatAbnormal>},
+    {13583, TypeOf<ClassroomBehavior>},       {13584, TypeOf<HeadLiftDetection>},
+    {13585, TypeOf<AttendanceRateDetection>}, {13586, TypeOf<SeatingRateDetection>},
+    {13592, TypeOf<HospitalRound>},
+};
+
+}  // namespace Quorin::Stream

@@ -1,0 +1,136 @@
+#include "zqprotocolstack/stream/places/water.h"
+
+#include "config/rules/class_names.h"
+
+namespace Quorin::Stream {
+
+constexpr Names EventTypeNames = ",Real,Alarm";
+
+static void Map(Fields f, FloatingObjectDetection& r) {
+  MapEvent(f, r);
+  f("PresetID", r.PresetID);
+  f("PresetName", r.PresetName);
+  f("ExistFloatingObject", r.ExistFloatingObject);
+  f("EventType", r.EventType, EventTypeNames);
+  f("CurrentRatio", r.CurrentRatio);
+  f("AlarmThreshold", r.AlarmThreshold);
+  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+}
+
+static void Map(Fields f, WaterLevelDetection& r) {
+  MapEvent(f, r);
+  f("PresetID", r.PresetID);
+  f("PresetName", r.PresetName);
+  f("ObjectUUID", r.ObjectUUID);
+  f("EventType", r.EventType, EventTypeNames);
+  f("Status", r.Status);
+  const Fields ruler = f["WaterRuler"];
+  ruler("RulerColor", r.WaterRuler.RulerColor, "Other,Blue,Red");
+  ruler("RulerNum", r.WaterRuler.RulerNum);
+  ruler("WaterLevel", r.WaterRuler.WaterLevel);
+  ruler("HighLevel", r.WaterRuler.HighLevel);
+  ruler("LowLevel", r.WaterRuler.LowLevel);
+  f("Manual", r.Manual);
+  f("ChannelName", r.ChannelName);
+  f("DetectMethod", r.DetectMethod);
+}
+
+static void Map(Fields f, BreedDetection& r) {
+  MapEvent(f, r);
+  f("RuleID", r.RuleID);
+  f("Sequence", r.Sequence);
+  f("Class", r.Class, RuleClassNames);
+  f("BreedStallNum", r.BreedStallNum);
+  f("Objects", r.Objects, r.ObjectsNum);
+  f("BreedStallTemp", r.BreedStallTemp);
+}
+
+static void Map(Fields f, RainFallMsg& r) {
+  MapEvent(f, r);
+  f("Class", r.Class, RuleClassNames);
+  f("EventType", r.EventType, EventTypeNames);
+  f("RainLevel", r.RainLevel);
+  f.inRange("Status", r.Status, 1, 2, 0);
+}
+
+static void Map(Fields f, AnimalDetection::Group& r) {
+  f("BoundingBox", r.BoundingBox);
+  f("Point", r.Point);
+  f("ObjectID", r.ObjectID);
+  f("ObjectNumber", r.ObjectNumber);
+}
+static void Map(Fields f, AnimalDetection& r) {
+  MapEvent(f, r);
+  f("Class", r.Class, RuleClassNames);
+  f("RuleID", r.RuleID);
+  f("Sequence", r.Sequence);
+  f["SceneImage"]("Offset", r.Offset);
+  f["SceneImage"]("Length", r.Length);
+  const Fields animals = f["ObjectsStatistics"];
+  animals("AnimalsAmount", r.AnimalsAmount);
+  for (uint32_t i = 0; i < r.AnimalsAmount && i < 32; ++i) Map(animals["AnimalTypes"][int(i)], r.AnimalTypes[i]);
+  f("DetectionSceneType", r.DetectionSceneType, ",AnimalScene,BirdScene,PigScene");
+  f("ObjectList", r.ObjectList, r.ObjectListNum);
+}
+
+static void Map(Fields f, WaterSpeedDetection::Place& r) {
+  f("Speed", r.Speed);
+  f("Distance", r.Distance);
+  f("StartPoint", r.StartPoint);
+  f("EndPoint", r.EndPoint);
+  f.all("PhysicalCoordinates", r.PhysicalCoordinates);
+}
+static void Map(Fields f, WaterSpeedDetection& r) {
+  MapEvent(f, r);
+  f("EventType", r.EventType, EventTypeNames);
+  f("PresetID", r.PresetID);
+  f("PresetName", r.PresetName);
+  f("WaterSpeed", r.WaterSpeed, r.WaterSpeedNum);
+  f.inRange("Status", r.Status, 1, 3, 0);
+  f("OriginalImage", r.OriginalImage);
+  f("SceneImage", r.SceneImage);
+  f["WaterFlow"]("Value", r.Value);
+  f["WaterFlow"]("SecSpeedValue", r.SecSpeedValue);
+}
+
+static void Map(Fields f, WaterQualityDetection& r) {
+  MapEvent(f, r);
+  f("UploadInfo", r.UploadInfo);
+  f("AlarmType", r.AlarmType, r.AlarmTypeNum, WaterDataTypeNames);
+}
+
+static void Map(Fields f, HumanAnimalCoexistence& r) {
+  MapEvent(f, r);
+  f("Class", r.Class, RuleClassNames);
+  f("RuleId", r.RuleId);
+  f("PresetID", r.PresetID);
+  f.inRange("AlarmType", r.AlarmType, 0, 2, 0);
+  f("DetectionSceneType", r.DetectionSceneType, ",AnimalScene,BirdScene,PigScene");
+}
+
+static void Map(Fields f, GrainHeightDetection& r) {
+  MapEvent(f, r);
+  f("SceneImage", r.SceneImage);
+  f("Objects", r.Objects, r.ObjectsNum);
+  f("Value", r.Value);
+  f("EventType", r.EventType);
+}
+
+static void Map(Fields f, LowWaterLevelAlarm& r) { MapEvent(f, r); }
+
+extern const Rows<AlarmType> WaterAlarms = {
+    {13378, TypeOf<FloatingObjectDetection>},
+    {13379, TypeOf<WaterLevelDetection>},
+    {13436, TypeOf<BreedDetection>},
+    {13445, TypeOf<RainFallMsg>},
+    {13447, TypeOf<AnimalDetection>},
+    {13455, TypeOf<WaterSpeedDetection>},
+    {13467, TypeOf<WaterQualityDetection>},
+    {13478, TypeOf<HumanAnimalCoexistence>},
+    {13551, TypeOf<GrainHeightDetection>},
+    {13559, TypeOf<LowWaterLevelAlarm>},
+    {13574, TypeOf<NoWater>},
+    {13575, TypeOf<CompleteFillWater>},
+};
+
+}  // namespace Quorin::Stream

@@ -1,0 +1,75 @@
+// Faults of mobile robots: their parts, their charging, their software.
+#pragma once
+#include "zqprotocolstack/stream/heads.h"
+
+namespace Quorin::Stream {
+
+// A module and a reason for each device. Only those of Dev are given; a module of -1 is not known.
+struct RobotFault : ActionTimePtsHead {
+  int32_t Position[2];
+  int32_t Dev;  // 1 motor, 2 lidar, 3 IMU, 4 DM camera, 5 MCU, 6 partial discharge, 7 camera, 8 TOF, 9 can, 10 light,
+                // 11 voice, 12 I2C, 13 MCU config, 14 transport station, 15 wifi
+  int32_t MotorModule;
+  int32_t MotorReason;  // -1 not known
+  int32_t LidarReason, IMUReason, DMCameraModule, DMCameraReason;
+  int32_t MCUModule;  // of MCUConfig too
+  int32_t MCUReason, PartialDischargeReason, CameraModule, CameraReason, LidarModule, TOFModule, TOFReason, CanModule,
+      CanReason, LightReason, LightModule, VoiceReason, VoiceModule, I2CReason, I2CModule, MCUConfigReason;
+  uint8_t Reserved1[4];
+  int32_t TransportStationReason, TransportStationModule, WifiReason, WifiModule;
+  uint32_t Version;
+  uint8_t ErrorNo[6];  // the upper bytes of a number of eight
+  uint16_t ErrorNoLow;
+  int32_t FaultLevel;  // 0 to 3, -1 unknown
+  char ReMarks[128];
+  uint8_t Reserved2[276];
+};
+static_assert(sizeof(RobotFault) == 592);
+
+struct RobotSensorError : ActionTimePtsHead {
+  int32_t Error;  // 1 IMU hop, 2 IMU non periodic, 3 wheel encoder hop, 4 wheel encoder non periodic
+  uint8_t Reserved[516];
+};
+static_assert(sizeof(RobotSensorError) == 568);
+
+struct RobotMotorUninit : ActionTimePtsHead {
+  uint8_t Reserved[520];
+};
+static_assert(sizeof(RobotMotorUninit) == 568);
+
+struct RobotUpgraderFail : ActionTimePtsHead {
+  int32_t Type;     // 0 to 2, -1 another
+  int32_t ErrCode;  // its place among the known ones
+  uint8_t Reserved[520];
+};
+static_assert(sizeof(RobotUpgraderFail) == 576);
+
+struct RobotChargingError : ActionTimePtsHead {
+  int32_t Error;  // 1 over current, 2 under current, 3 over voltage, 4 under voltage, 5 quantity not change, 6 station
+                  // not connected, 7 over temp, 8 under temp, 9 wireless charging abnormal
+  uint8_t Reserved[516];
+};
+static_assert(sizeof(RobotChargingError) == 568);
+
+struct RobotStationChargingError : ActionTimePtsHead {
+  int32_t Error;  // 1 over current, 2 under current, 3 over voltage, 4 under voltage
+  uint8_t Reserved[516];
+};
+static_assert(sizeof(RobotStationChargingError) == 568);
+
+struct RobotCameraAbnormal : ActionTimePtsHead {
+  int32_t Index;
+  int32_t Reason;  // 1 disconnected, 2 restart, 3 device not found, 4 security dog not found
+  uint8_t Reserved[512];
+};
+static_assert(sizeof(RobotCameraAbnormal) == 568);
+
+struct RobotErrorReport : ActionTimePtsHead {
+  int32_t Level;  // 1 to 3, 0 another
+  int32_t Kind;   // 1 to 7, 0 another
+  int32_t Error;  // 0 for what its kind doesn't know
+  uint8_t Reserved[516];
+};
+static_assert(sizeof(RobotErrorReport) == 576);
+
+}  // namespace Quorin::Stream

@@ -1,0 +1,145 @@
+// What mobile robots tell of their tasks, and of the doors, lifts and codes on their way.
+#pragma once
+#include "Json/name.h"
+#include "Mapping/times.h"
+
+namespace Quorin::Stream {
+
+struct RobotEmergencyStop {
+  int32_t Action;
+  DateTimeEx UTC;
+  double PTS;
+  int32_t Position[2];
+  int32_t Type;  // one more than the 0 or 1 sent; 0 for another or none
+  Bool Pressed;
+  uint8_t Reserved[512];
+};
+static_assert(sizeof(RobotEmergencyStop) == 576);
+
+struct RobotDoorControlRequest {
+  int32_t Action;
+  DateTimeEx UTC;
+  int32_t Type;  // 1 open, 2 close
+  char DoorId[32];
+  int32_t Index;
+  uint8_t Reserved[988];
+};
+static_assert(sizeof(RobotDoorControlRequest) == 1068);
+
+struct FailedToControlChargingRoomDoor {
+  int32_t Action;
+  int32_t Index;  // of the door
+  DateTimeEx UTC;
+  int32_t Type;  // 1 open, 2 close
+  char DoorId[32];
+  uint8_t Reserved[992];
+};
+static_assert(sizeof(FailedToControlChargingRoomDoor) == 1072);
+
+struct Robot2DCodeAbnormal {
+  int32_t Action;
+  DateTimeEx UTC;
+  int32_t Position[2];
+  int32_t Reason;  // 1 invalid, 2 blurred, 3 wrong distance, 4 wrong angle
+  int32_t Level;   // 0 to 2
+  char BadCode[64], StartCode[64];
+  uint32_t Delta;
+  uint8_t Reserved[376];
+};
+static_assert(sizeof(Robot2DCodeAbnormal) == 564);
+
+struct RobotSecurityDogInvalid {
+  int32_t Action;
+  DateTimeEx UTC;
+  int32_t Name;    // 1 path planning, 2 picture analysis
+  int32_t Reason;  // 1 not found, 2 expired
+  uint8_t Reserved[512];
+};
+static_assert(sizeof(RobotSecurityDogInvalid) == 560);
+
+struct RobotPathPoint {
+  int32_t Position[2];
+  uint32_t DestAngle;
+  int32_t LoadAngle;
+  uint8_t Reserved[508];
+};
+static_assert(sizeof(RobotPathPoint) == 524);
+
+struct RobotLockAreaBlocked {
+  int32_t Action;
+  DateTimeEx UTC;
+  int32_t Position[2];
+  int32_t localPathNum;
+  RobotPathPoint localPath[128];
+  uint8_t Reserved[512];
+};
+static_assert(sizeof(RobotLockAreaBlocked) == 67636);
+
+struct RobotRequestCancleTask {
+  int32_t Action;
+  DateTimeEx UTC;
+  char TaskId[64];
+  uint8_t Reserved[512];
+};
+static_assert(sizeof(RobotRequestCancleTask) == 616);
+
+struct RobotForkBlocked {
+  int32_t Action;
+  DateTimeEx UTC;
+  uint8_t Reserved[1024];
+};
+static_assert(sizeof(RobotForkBlocked) == 1064);
+
+struct RobotShutdown {
+  int32_t Action;
+  DateTimeEx UTC;
+  Bool StartShutdown;
+  int32_t ShutdownFailedReason;  // 1 upgrading, 2 charging, 3 in a task, 4 in maintenance
+  uint8_t Reserved[1024];
+};
+static_assert(sizeof(RobotShutdown) == 1072);
+
+struct RobotLaserHeadDirty {
+  int32_t Action;
+  DateTimeEx UTC;
+  int32_t Index;
+  int32_t Position[2];
+  uint8_t Reserved[1024];
+};
+static_assert(sizeof(RobotLaserHeadDirty) == 1076);
+
+struct RobotUntrack {
+  int32_t Action;
+  DateTimeEx UTC;
+  uint8_t Reserved[1024];
+};
+static_assert(sizeof(RobotUntrack) == 1064);
+
+struct RobotInElevator {
+  int32_t Action;
+  int32_t Index;
+  DateTimeEx UTC;
+  Bool Confirm;
+  char ID[16];
+  char Destination[32];
+  uint8_t Reserved[1024];
+};
+static_assert(sizeof(RobotInElevator) == 1120);
+
+struct CorrectLocationEvent {
+  int32_t Action;
+  DateTimeEx UTC;
+  int32_t Status;  // 1 started, 2 succeeded, 3 failed
+  uint8_t Reserved[1020];
+};
+static_assert(sizeof(CorrectLocationEvent) == 1064);
+
+struct RobotSlip {
+  int32_t Action;
+  DateTimeEx UTC;
+  double PTS;
+  uint8_t Reserved[1024];
+};
+static_assert(sizeof(RobotSlip) == 1072);
+
+}  // namespace Quorin::Stream

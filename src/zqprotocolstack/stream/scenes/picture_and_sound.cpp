@@ -1,0 +1,152 @@
+#include "zqprotocolstack/stream/scenes/picture_and_sound.h"
+
+#include <algorithm>
+
+#include "config/rules/scenes/targets.h"
+
+namespace Quorin::Stream {
+
+static void Map(Fields f, VideoInInvalid& r) { MapEvent(f, r); }
+
+static void Map(Fields f, AudioAbnormalDetection& r) {
+  MapEvent(f, r);
+  r.HasStopped = EventOf(f).Action == 2;
+  f("Decibel", r.Decibel);
+  f("Frequency", r.Frequency);
+  f("AlarmType", r.AlarmType);
+}
+
+static void Map(Fields f, AudioMutation& r) {
+  MapEvent(f, r);
+  r.HasStopped = EventOf(f).Action == 2;
+  f("Type", r.Type, ",AudioCry,AudioAlarm,AudioGunshot,AudioExplosion,AudioScream,AudioCrashingGlass");
+}
+
+static void Map(Fields f, VideoAbnormalDetection& r) {
+  MapEvent(f, r);
+  f("Type", r.Type, AnyCase(VideoAbnormalNames));
+  f("Value", r.Value);
+}
+
+// The regions come as two lists.
+static void MapRegions(Fields ids, Fields names, MotionRegion (&regions)[32], int32_t& count) {
+  count = ids.isArray() && names.isArray() ? int32_t(std::min({ids.size(), names.size(), 32u})) : 0;
+  for (int32_t i = 0; i < count; ++i) {
+    Map(ids[i], regions[i].Id);
+    Map(names[i], regions[i].RegionName);
+  }
+}
+
+static void Map(Fields f, VideoMotion& r) {
+  MapEvent(f, r);
+  MapRegions(f["Id"], f["RegionName"], r.Regions, r.RegionsNum);
+  f("SmartMotionEnable", r.SmartMotionEnable);
+  f("AlarmType", r.AlarmType, r.AlarmTypeNum, ",Human,Vehicle,HumanAndVehicle");
+  f.ifPresent("GPS", r.GPS);
+}
+
+static void Map(Fields f, VideoLossAlarm& r) {
+  MapEvent(f, r);
+  f("ACK", r.ACK);
+  f("ViFormat", r.ViFormat, -1);
+  f("StartTime", r.StartTime);
+  f.ifPresent("GPS", r.GPS);
+}
+
+static void Map(Fields f, SmartMotionHuman::Moving& r) {
+  f("HumanID", r.ID);
+  f("Rect", r.Box);
+}
+
+static void Map(Fields f, SmartMotionHuman& r) {
+  MapEvent(f, r);
+  MapRegions(f["WindowId"], f["RegionName"], r.Regions, r.RegionsNum);
+  f("object", r.object, r.objectNum);
+}
+static void Map(Fields f, SmartMotionVehicle& r) {
+  Map(f, static_cast<SmartMotionHuman&>(r));
+  for (int i = 0; i < r.objectNum; ++i) f["object"][i]("VehicleID", r.object[i].ID);
+}
+
+static void Map(Fields f, MotionRecordAlarm& r) {
+  MapEvent(f, r);
+  f("MotionIsOpen", r.MotionIsOpen);
+  f("RecordIsOpen", r.RecordIsOpen);
+}
+
+static void Map(Fields f, VideoStatic& r) {
+  MapEvent(f, r);
+  f("Mode", r.Mode, AnyCase(",Indoor,Outdoor"));
+}
+
+static void Map(Fields f, AudioDetect& r) { MapEvent(f, r); }
+static void Map(Fields f, SoundAlarm& r) { MapEvent(f, r); }
+static void Map(Fields f, VideoUnFocus& r) { MapEvent(f, r); }
+static void Map(Fields f, SceneChange& r) { MapEvent(f, r); }
+static void Map(Fields f, HighDecibel& r) { MapEvent(f, r); }
+static void Map(Fields f, ShakeDetection& r) { MapEvent(f, r); }
+
+static void Map(Fields f, VideoBlind& r) {
+  MapEvent(f, r);
+  MapTimeWithMs(f["StartTime"], r.StartTime);
+  f("GPS", r.GPS);
+}
+
+static void Map(Fields f, VideoLoss& r) {
+  MapEvent(f, r);
+  MapTimeWithMs(f["StartTime"], r.StartTime);
+  f("GPS", r.GPS);
+  f.inRange("ViFormat", r.ViFormat, 0, 2, -1);
+}
+
+static void Map(Fields f, AIPickUpWorkState& r) {
+  MapEvent(f, r);
+  f("State", r.State, ",working,offline,error");
+}
+
+static void Map(Fields f, SensitiveWords& r) {
+  MapEvent(f, r);
+  f("AlarmType", r.AlarmType);
+}
+
+static void Map(Fields f, SmartSoundDetect& r) {
+  MapEvent(f, r);
+  f("ACK", r.ACK);
+  f("GroupID", r.GroupID);
+  f("StartTime", r.StartTime);
+  f("Type", r.Type, ",AudioCry,AudioAlarm,AudioGunshot,AudioExplosion,AudioScream,AudioCrashingGlass");
+  f("alarmChannel", r.alarmChannel, -1);
+}
+
+// A row is a mask of its cells.
+static void MapGrid(Fields f, VideoMotionInfo& r) {
+  if (f.isNull() || !f.isArray()) return;
+  r.RowNum = int32_t(f.size() < 32 ? f.size() : 32);
+  r.ColumnNum = 22;
+  for (int row = 0; row < r.RowNum; ++row)
+    for (int column = 0; column < 32; ++column) r.Region[row][column] = uint32_t(f[row].asInt()) >> column & 1;
+}
+static void Map(Fields f, VideoMotionInfo& r) {
+  MapEvent(f, r);
+  f("Id", r.Id);
+  f("RegionName", r.RegionName);
+  f("State", r.State);
+  f("Threshold", r.Threshold);
+  MapGrid(f["Region"], r);
+}
+
+extern const Rows<AlarmType> PictureAndSoundAlarms = {
+    {8550, TypeOf<VideoInInvalid>},     {8568, TypeOf<AudioAbnormalDetection>},
+    {8569, TypeOf<AudioMutation>},      {8590, TypeOf<VideoAbnormalDetection>},
+    {8591, TypeOf<VideoMotion>},        {8628, TypeOf<VideoLossAlarm>},
+    {12309, TypeOf<SmartMotionHuman>},  {12310, TypeOf<SmartMotionVehicle>},
+    {12311, TypeOf<MotionRecordAlarm>}, {12703, TypeOf<VideoStatic>},
+    {12730, TypeOf<AudioDetect>},       {12735, TypeOf<SoundAlarm>},
+    {12750, TypeOf<VideoUnFocus>},      {12781, TypeOf<SceneChange>},
+    {12818, TypeOf<HighDecibel>},       {12819, TypeOf<ShakeDetection>},
+    {12862, TypeOf<VideoBlind>},        {12866, TypeOf<VideoLoss>},
+    {13475, TypeOf<AIPickUpWorkState>}, {13528, TypeOf<SensitiveWords>},
+    {13532, TypeOf<SmartSoundDetect>},  {13591, TypeOf<VideoMotionInfo>},
+};
+
+}  // namespace Quorin::Stream

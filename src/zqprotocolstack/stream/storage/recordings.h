@@ -1,0 +1,121 @@
+// Recordings: made, missing, planned, copied.
+#pragma once
+#include "zqprotocolstack/stream/heads.h"
+
+namespace Quorin::Stream {
+
+struct RecordLoss {
+  int32_t Index, Action;
+  char IP[40];
+  int32_t Port;
+  uint8_t Reserved[1024];
+};
+static_assert(sizeof(RecordLoss) == 1076);
+using VideoFrameLoss = RecordLoss;
+
+struct RecordFailure {
+  uint32_t dwSize;
+  int32_t Stopped, Index;  // Stopped: 0 only when it starts, here and below
+};
+static_assert(sizeof(RecordFailure) == 12);
+
+struct CourseRecordUpload : ActionTimeHead {
+  Bool UploadResult;
+  int32_t FilesNum;
+  struct File {
+    char FilePath[256];
+    uint64_t FileTime, FileLength;
+    int32_t Index, FileUploadProcess;
+    int32_t Status;     // 1 to 3, 0 unknown, here and below
+    int32_t ErrorCode;  // 0 to 6, -1 unknown
+    uint8_t Reserved[1008];
+  } Files[64];
+  uint32_t Id;
+  DateTime FileStartTime, FileEndTime;
+  int32_t Status;
+  uint32_t FileId;
+  int32_t Channel;
+  char CallID[64];
+  int32_t RecordType;
+  uint8_t Reserved[892];
+};
+static_assert(sizeof(CourseRecordUpload) == 84016);
+
+struct ReqRecord : ActionIndexTimeHead {
+  uint32_t EventID;
+  int32_t CollectMode;  // one more than the number sent
+  uint32_t Interval, Duration;
+  uint8_t Reserved[1020];
+};
+static_assert(sizeof(ReqRecord) == 1080);
+
+struct ReqSnap : ActionIndexTimeHead {
+  uint32_t EventID;
+  int32_t CollectMode;  // one more than the number sent
+  uint32_t Interval;
+  uint8_t Reserved[1024];
+};
+static_assert(sizeof(ReqSnap) == 1080);
+
+struct NewFile {
+  uint32_t dwSize;
+  int32_t Index;
+  uint32_t EventID;
+  int32_t Event;  // the number of an event type
+  int32_t Size, FileIndex;
+  int32_t StoragePoint;  // 4097 to 4106
+  char File[128];
+  int32_t GroupID, FilesInGroup, MailTimeout;
+  char DeviceIP[40];
+  int32_t PoliceIDNum;
+  char PoliceID[32][32];
+  uint8_t Reserved[1024];
+};
+static_assert(sizeof(NewFile) == 2260);
+
+struct RecordState {
+  int32_t Stopped, Index;
+  char StoragePoint[64];
+  int32_t StreamType;  // of StreamTypeNames
+  char User[128];
+  uint8_t Reserved[828];
+};
+static_assert(sizeof(RecordState) == 1032);
+
+struct CGIRecord : StreamEventHead {
+  DateTimeEx Start, End;
+  uint8_t Reserved[512];
+};
+static_assert(sizeof(CGIRecord) == 640);
+
+struct RecordScheduleChange {
+  int32_t Index;
+  uint32_t EventID;
+  double PTS;
+  DateTimeEx UTC;
+  int32_t Action;
+  char User[128];
+  uint8_t Reserved[1024];
+};
+static_assert(sizeof(RecordScheduleChange) == 1208);
+
+struct RecordBackupFailure {
+  DateTimeEx UTC;
+  uint32_t Id;
+  char DeviceIP[64];
+  uint32_t Port, Channel, RemoteChannel;
+  DateTime StartTime, EndTime;
+  int32_t FileType, StreamType;
+  uint32_t Reason;
+  uint8_t Reserved[256];
+};
+static_assert(sizeof(RecordBackupFailure) == 432);
+
+struct ChannelRecShortageAlarm {
+  int32_t Index, Action, days;
+  uint32_t time;
+  uint8_t Reserved[1024];
+};
+static_assert(sizeof(ChannelRecShortageAlarm) == 1040);
+
+}  // namespace Quorin::Stream

@@ -1,0 +1,111 @@
+// The spaces of car parks: taken, free, blocked, full.
+#pragma once
+#include "zqprotocolstack/stream/heads.h"
+
+namespace Quorin::Stream {
+
+struct EntranceCarStatInfo {
+  int32_t Action, Index;
+  char Name[128];
+  DateTime StartTime, EndTime;
+  uint32_t CarCount;
+  int32_t StatDeviceType;  // 1 radar, 2 strobe, 3 camera
+  uint8_t Reserved[1024];
+};
+static_assert(sizeof(EntranceCarStatInfo) == 1216);
+
+struct ParkingOverload : IndexActionTimeHead {
+  int32_t EventID;
+  char Name[128];
+  uint32_t ParkingCapacity;  // up to 64, and of so many something is told
+  uint32_t TotalParkingCount;
+  struct Place {
+    char ParkingNo[32], PlateNumber[5][64];
+    int32_t PlateNumberNum;
+    uint8_t Reserved[508];
+  } ParkingInfo[64];
+  uint8_t Reserved[2048];
+};
+static_assert(sizeof(ParkingOverload) == 57528);
+
+struct ALARM_AUXILIARY_DEV_STATE_INFO {
+  uint32_t dwSize;
+  int32_t CarDetector;                        // 0 offline, 1 online, 2 its loop is offline, -1 another
+  int32_t LED, ICDetectBoard, ICSenderBoard;  // 0 offline, 1 online, -1 another
+  int32_t ICCardStatus;                       // 0 normal, 1 no cards, 2 few, 3 full, -1 another
+  int32_t WorkMode;                           // 1 offline, 2 online
+};
+static_assert(sizeof(ALARM_AUXILIARY_DEV_STATE_INFO) == 28);
+
+struct ParkingCard {
+  uint32_t dwSize;
+  int32_t Type;  // 1 send, 2 detect
+  uint32_t CardNo;
+  char Plate[16];
+};
+static_assert(sizeof(ParkingCard) == 28);
+
+struct TrafficStrobeState {
+  uint8_t Action;
+  uint8_t Reserved1[3];
+  DateTime UTC;
+  int32_t Index;
+  int32_t State;  // 1 strobe close complete, 2 strobe open complete, 3 strobe not close complete, 4 strobe not open
+                  // complete, 5 strobe stop, 6 strobe spring alarm, 7 strobe open always complete
+  int32_t StrobeActionReason;  // 0 to 15
+  char Time[64];
+  uint8_t Reserved2[956];
+};
+static_assert(sizeof(TrafficStrobeState) == 1060);
+
+struct ParkingLockState : IndexActionTimeHead {
+  uint32_t Lane;
+  int32_t State;  // 1 lock rise, 2 lock down, 3 lock error
+  uint32_t TriggerSource;
+  uint8_t Reserved[1024];
+};
+static_assert(sizeof(ParkingLockState) == 1080);
+
+struct ParkingLotStatusDetection {
+  int32_t Index, Action;
+  char Name[128];
+  int32_t Class;
+  DateTimeEx UTC;
+  double PTS;
+  uint32_t EventID, RuleID, Sequence;
+  int32_t ParkingStatusNum;
+  struct Lot {
+    char Name[32];
+    int32_t ID;
+    uint32_t ParkedNumber;
+    int32_t ChangeStatus;  // 0 to 2, -1 unknown
+    uint8_t Reserved[252];
+  } ParkingStatus[100];
+  uint8_t Reserved[1024];
+};
+static_assert(sizeof(ParkingLotStatusDetection) == 30824);
+
+struct RegionParkingTimeout : ActionIndexTimeHead {
+  DateTimeEx InParkTime;
+  char PlateNumber[64], InParkRegion[128];
+  uint8_t Reserved[1024];
+};
+static_assert(sizeof(RegionParkingTimeout) == 1296);
+
+struct RegionParkingNoEntryRecord : ActionIndexTimeHead {
+  DateTimeEx OutParkTime;
+  char PlateNumber[64], InParkRegion[128];
+  uint8_t Reserved[1024];
+};
+static_assert(sizeof(RegionParkingNoEntryRecord) == 1296);
+
+struct ParkingSpaceDetectorState : IndexActionTimeHead {
+  int32_t TriggerSource;  // one more than the number sent; 0 when there was none
+  uint32_t Lane;
+  char DetectionEquipmentID[32], CustomParkNo[32];
+  int32_t ParkingState;
+  uint8_t Reserved[1024];
+};
+static_assert(sizeof(ParkingSpaceDetectorState) == 1144);
+
+}  // namespace Quorin::Stream

@@ -1,0 +1,58 @@
+#include "zqprotocolstack/stream/traffic/parking.h"
+
+#include "zqprotocolstack/stream/stream.h"
+
+namespace Quorin::Stream {
+
+static void Map(Fields f, VehicleStandingOverTime& r) {
+  MapEvent(f, r);
+  f.ifPresent("GPS", r.GPS);
+  f("Time", r.Time);
+  f("UTC", r.UTCSeconds);
+  f("EventConfirm", r.EventConfirm);
+  f("ParkingTime", r.ParkingTime);
+  f("DeviceID", r.DeviceID);
+  f.inRange("EnclosureStatus", r.EnclosureStatus, 1, 2, 0);
+}
+
+static void Map(Fields f, TrafficParking& r) {
+  MapEvent(f, r);
+  f("Lane", r.Lane);
+  f("recordEndTime", r.recordEndTime);
+}
+
+static void Map(Fields f, TrafficParkingTimeout& r) {
+  MapEvent(f, r);
+  MapUtcSeconds(f["InParkTime"], r.InParkTime);
+  MapUtcSeconds(f["OutParkTime"], r.OutParkTime);
+  f("ParkingTime", r.ParkingTime);
+  f("TrafficCar", r.TrafficCar);
+}
+
+static void Map(Fields f, FireLaneDetection& r) {
+  MapEvent(f, r);
+  f("Class", r.Class, SceneClassNames);
+  f("Objects", r.Objects, r.ObjectsNum);
+  f("RuleID", r.RuleID);
+}
+
+static void Map(Fields f, FireLineDetection& r) {
+  MapEvent(f, r);
+  f("Class", r.Class, SceneClassNames);
+  f("RuleID", r.RuleID);
+  f("Objects", r.Objects, r.ObjectsNum);
+}
+
+static void Map(Fields f, VehicleDetention& r) {
+  MapEvent(f, r);
+  f("DetentionStartTime", r.DetentionStartTime);
+  f("PlateNumber", r.PlateNumber);
+}
+
+extern const Rows<AlarmType> ParkingAlarms = {
+    {12698, TypeOf<VehicleStandingOverTime>}, {12788, TypeOf<TrafficParking>},
+    {13132, TypeOf<TrafficParkingTimeout>},   {13415, TypeOf<FireLaneDetection>},
+    {13416, TypeOf<FireLineDetection>},       {13446, TypeOf<VehicleDetention>},
+};
+
+}  // namespace Quorin::Stream

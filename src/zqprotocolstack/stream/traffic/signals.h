@@ -1,0 +1,115 @@
+// Traffic lights and the other devices beside the road: whether they work.
+#pragma once
+#include "zqprotocolstack/events/traffic_common.h"
+#include "zqprotocolstack/stream/heads.h"
+
+namespace Quorin::Stream {
+
+struct FlashLightFault {
+  double PTS;
+  DateTimeEx UTC;
+  int32_t Action, DevIDNum, DevID[8], Lane;
+  uint8_t Reserved[512];
+};
+static_assert(sizeof(FlashLightFault) == 600);
+using StroboscopicLightFault = FlashLightFault;
+
+struct ALARM_COIL_FAULT_INFO {
+  uint32_t Lane;
+  uint32_t DevID;  // the first of those below
+  DateTime UTC;
+  Bool Started;
+  int32_t Index;
+  uint8_t Reserved1[28];
+  int32_t DevIDCount;
+  uint32_t DevIDs[8];
+  uint8_t Reserved2[1064];
+};
+static_assert(sizeof(ALARM_COIL_FAULT_INFO) == 1168);
+
+struct RadarConnectState {
+  int32_t ConnectState;  // 1 normal, 2 exception
+  uint8_t Reserved[1024];
+};
+static_assert(sizeof(RadarConnectState) == 1028);
+
+struct DeviceAbnormal : IndexActionPtsHead {
+  char Name[128];
+  int32_t PeripheralType;  // 1 RFID off line, 2 RFID outage, 3 lidar off line, 4 lidar outage, 5 screen outage, 6
+                           // trumpet outage, 7 alarm light outage
+  int32_t AbnormalPeripheralList[4];  // the same, and 8 camera, 9 RCD, 10 radar, 11 flash, 12 strobe lamp offline, 13
+                                      // flash lamp worn out
+  int32_t AbnormalPeripheralListNum;
+  uint8_t Reserved[1000];
+};
+static_assert(sizeof(DeviceAbnormal) == 1208);
+
+struct NET_STROBOSCOPIC_LAMP_PARAM {
+  uint32_t StroboscopicMode, StayTime, Frequency, BrightLevel, PulseWidth;
+  uint8_t Reserved[36];
+};
+struct NET_FLASH_LAMP_PARAM {
+  uint32_t TriggerMode, TriggerCount, FlashCount, PulseWidth, PulseWidthDetectThreshold, ErrorDetectThreshold;
+  uint8_t Reserved[32];
+};
+struct NET_STEADY_LAMP_PARAM {
+  uint32_t BrightLevel;
+  uint8_t Reserved[124];
+};
+struct NET_TRAFFIC_LAMP_STATUS {
+  uint32_t Port, Address;
+  char SoftwareVersion[128], DeviceID[32];
+  struct {
+    uint32_t Latitude, Longitude, NumOfSatellite;
+  } GPS;
+  uint8_t Reserved[4];
+  int32_t IsOffline, IsVoltageFault, IsCurrentFault, BrightState;  // 0 or 1, -1 unknown
+  uint32_t Power, Temperature, PhotoSensitivity, AmbientBrightnessThreshold;
+  int32_t WorkMode;  // 1 stroboscopic, 2 steady, 3 flash
+  NET_STROBOSCOPIC_LAMP_PARAM StroboscopicLampParam;
+  NET_FLASH_LAMP_PARAM FlashLampParam;
+  NET_STEADY_LAMP_PARAM SteadyLampParam;
+};
+static_assert(sizeof(NET_TRAFFIC_LAMP_STATUS) == 460);
+
+struct ALARM_TRAFFIC_LAMP_WORK_STATE_INFO {
+  DateTimeEx UTC;
+  uint32_t UTCMS;
+  int32_t Index, LampStatusNum;
+  NET_TRAFFIC_LAMP_STATUS LampStatus[8];
+  uint8_t Reserved[256];
+};
+static_assert(sizeof(ALARM_TRAFFIC_LAMP_WORK_STATE_INFO) == 3984);
+
+struct TrafficLightState : IndexedEventHead {
+  int32_t Source, FrameSequence;
+  int32_t LightSource;  // one more than the 0 to 2 sent
+  int32_t LightPeriodsNum;
+  struct Period {
+    int32_t Type;  // 1 red, 2 yellow, 3 green
+    int32_t Straight, TurnLeft, TurnRight, UTurn;
+    uint8_t Reserved[60];
+  } LightPeriods[4];
+  struct Light {
+    int32_t StraightLightState;  // 2 for a 1 sent and 1 for a 2
+    int32_t TurnLeftLightState, TurnRightLightState, UTurnLightState;
+    uint8_t Reserved[64];
+  } LightStates[8];
+  int32_t LightStatesNum;
+  uint8_t Reserved[1020];
+};
+static_assert(sizeof(TrafficLightState) == 2184);
+
+struct TrafficLightFault {
+  int32_t Action, Index;
+  char Name[128];
+  double PTS;
+  DateTimeEx UTC;
+  int32_t DetectSource;                                      // 1 or 2, 0 unknown
+  int32_t Straight[3], TurnLeft[3], TurnRight[3], UTurn[3];  // 1 for a lamp at fault
+  EVENT_COMM_INFO CommInfo;
+  uint8_t Reserved[1024];
+};
+static_assert(sizeof(TrafficLightFault) == 3352);
+
+}  // namespace Quorin::Stream

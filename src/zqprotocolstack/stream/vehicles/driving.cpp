@@ -1,0 +1,166 @@
+#include "zqprotocolstack/stream/vehicles/driving.h"
+
+#include "zqprotocolstack/stream/stream.h"
+
+namespace Quorin::Stream {
+
+static void Map(Fields f, TrafficDriverCalling& r) {
+  MapEvent(f, r);
+  f("GPS", r.GPS);
+}
+
+static void Map(Fields f, SwipeOverTime& r) { MapEvent(f, r); }
+
+static void Map(Fields f, BusSharpTurn& r) {
+  MapEvent(f, r);
+  f.ifPresent("GPS", r.GPS);
+}
+
+static void Map(Fields f, BusScram& r) {
+  MapEvent(f, r);
+  f.ifPresent("GPS", r.GPS);
+}
+
+static void Map(Fields f, BusSharpDecelerate& r) {
+  MapEvent(f, r);
+  f.ifPresent("GPS", r.GPS);
+}
+
+static void Map(Fields f, TiredPhysiological& r) {
+  MapEvent(f, r);
+  f("GPS", r.GPS);
+}
+
+static void Map(Fields f, TrafficDriverSmoking& r) {
+  MapEvent(f, r);
+  f("GPS", r.GPS);
+}
+
+static void Map(Fields f, AutoInspection& r) {
+  MapEvent(f, r);
+  MapTimeWithMs(f["StartTime"], r.StartTime);
+  f.strict("CheckResult", r.CheckResult);
+}
+
+static void Map(Fields f, DriverNotConfirm& r) { MapEvent(f, r); }
+
+static void Map(Fields f, FaceInfoCollect& r) {
+  MapEvent(f, r);
+  f("UserID", r.UserID);
+}
+
+static void Map(Fields f, HighSpeed& r) {
+  MapEvent(f, r);
+  f.ifPresent("GPS", r.GPS);
+  f.strict("SpeedLimit", r.SpeedLimit);
+  f.strict("CurSpeed", r.CurSpeed);
+  f("MaxSpeed", r.MaxSpeed);
+  MapTimeWithMs(f["StartTime"], r.StartTime);
+  f("DriverID", r.DriverID);
+  f("OverSpeedMileage", r.OverSpeedMileage);
+}
+
+static void Map(Fields f, BlindAlarm& r) {
+  MapEvent(f, r);
+  f.ifPresent("GPS", r.GPS);
+}
+
+static void Map(Fields f, LowSpeed& r) {
+  MapEvent(f, r);
+  r.GPS = static_cast<GpsInfo*>(f.allocate(sizeof *r.GPS));
+  if (r.GPS && f.has("GPS")) Map(f["GPS"], *r.GPS);
+}
+
+static void Map(Fields f, BlindSpotDetection::Hidden& r) {
+  f("LateralDistance", r.LateralDistance);
+  Map(f["Object"], r.Object);
+}
+static void Map(Fields f, BlindSpotDetection& r) {
+  MapEvent(f, r);
+  f("AlarmLevel", r.AlarmLevel);
+  f("ObjectInfo", r.ObjectInfo, r.ObjectInfoNum);
+}
+
+static void Map(Fields f, DriveEvent& r) {
+  MapEvent(f, r);
+  f("Mileage", r.Mileage);
+  f("IdlingTimes", r.IdlingTimes);
+  f("DrivingTimes", r.DrivingTimes);
+  f("MaxSpeed", r.MaxSpeed);
+  f("AverageSpeed", r.AverageSpeed);
+  f("DriverID", r.DriverID);
+  f("Plate", r.Plate);
+  f("StartTime", r.StartTime);
+  f("EndTime", r.EndTime);
+}
+
+static void Map(Fields f, ContinuousDriving& r) {
+  MapEvent(f, r);
+  f("EventTime", r.EventTime);
+  f("DriverID", r.DriverID);
+}
+
+static void Map(Fields f, THData& r) {
+  MapEvent(f, r);
+  f("TimeZone", r.TimeZone);
+  f("Temperature", r.Temperature);
+  f("Humidity", r.Humidity);
+  f.ifPresent("GPS", r.GPS);
+  f("DSTTune", r.DSTTune);
+}
+
+static void Map(Fields f, VehicleDrivingRecord& r) {
+  MapEvent(f, r);
+  f("AverageSpeed", r.AverageSpeed);
+  f("IdlingTimes", r.IdlingTimes);
+  f("Mileage", r.Mileage);
+  f("DriverID", r.DriverID);
+  MapTimeWithMs(f["StartTime"], r.StartTime);
+  f("MaxSpeed", r.MaxSpeed);
+  MapTimeWithMs(f["EndTime"], r.EndTime);
+}
+
+static void Map(Fields f, TiredDriveCheck& r) {
+  MapEvent(f, r);
+  f("EventConfirm", r.EventConfirm);
+  f.ifPresent("GPS", r.GPS);
+  f("DriverID", r.DriverID);
+  MapTimeWithMs(f["EventTime"], r.EventTime);
+  f("DriveTime", r.DriveTime);
+  f("TotalDriveTime", r.TotalDriveTime);
+  f("Mileage", r.Mileage);
+  MapTimeWithMs(f["StartTime"], r.StartTime);
+  f("TimeZone", r.TimeZone);
+  MapTimeWithMs(f["EndTime"], r.EndTime);
+  f("DSTTune", r.DSTTune);
+}
+
+extern const Rows<AlarmType> DrivingAlarms = {
+    {12716, TypeOf<BusSharpTurn>},
+    {12717, TypeOf<BusScram>},
+    {12718, TypeOf<BusSharpAccelerate>},
+    {12719, TypeOf<BusSharpDecelerate>},
+    {12774, TypeOf<SwipeOverTime>},
+    {12775, TypeOf<DrivingWithoutCard>},
+    {12852, TypeOf<TiredPhysiological>},
+    {12853, TypeOf<TrafficDriverCalling>},
+    {12854, TypeOf<TrafficDriverSmoking>},
+    {12855, TypeOf<TrafficDriverLowerHead>},
+    {12856, TypeOf<TrafficDriverLookAround>},
+    {12857, TypeOf<TrafficDriverLeavePost>},
+    {12858, TypeOf<TrafficDriverYawn>},
+    {12859, TypeOf<AutoInspection>},
+    {12863, TypeOf<DriverNotConfirm>},
+    {12864, TypeOf<FaceInfoCollect>},
+    {12865, TypeOf<HighSpeed>},
+    {13370, TypeOf<BlindAlarm>},
+    {13380, TypeOf<LowSpeed>},
+    {13454, TypeOf<BlindSpotDetection>},
+    {13576, TypeOf<DriveEvent>},
+    {13577, TypeOf<ContinuousDriving>},
+    {13578, TypeOf<THData>},
+    {13579, TypeOf<VehicleDrivingRecord>},
+    {13580, TypeOf<TiredDriveCheck>},
+};
+
+}  // namespace Quorin::Stream

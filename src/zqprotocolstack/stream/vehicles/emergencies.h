@@ -1,0 +1,108 @@
+// Accidents, calls for help, and vehicles that leave their region.
+#pragma once
+#include "zqprotocolstack/records/gps.h"
+#include "zqprotocolstack/stream/stream.h"
+
+namespace Quorin::Stream {
+
+struct VehicleTurnover {
+  GpsInfo GPS;
+  uint8_t Action;
+  uint8_t Reserved1[3];
+  DateTimeEx UTC;
+  Bool HasRealUTC;
+  DateTimeEx RealUTC;
+  uint8_t Reserved2[944];
+};
+static_assert(sizeof(VehicleTurnover) == 1800);
+using VehicleCollision = VehicleTurnover;
+
+struct EnclosureEvent {
+  uint8_t Reserved1[124];
+  Bool HasRealUTC;
+  uint8_t Reserved2[4];
+  DateTimeEx RealUTC;
+  uint8_t Reserved3[1020];
+  int32_t EnclosureNum;  // always 1
+  struct Fence {
+    int32_t Index, Action;
+    DateTimeEx UTC;
+    int32_t Type;  // 1 limit speed, 2 drive allow, 3 forbid drive, 4 load goods, 5 upload goods
+    int32_t DetailNum;
+    int32_t Detail[16];  // 1 drives in, 2 out, 3 too fast, 4 no longer
+    int32_t DriverNo, EnclosureID;
+    uint32_t Longitude;  // in millionths of a degree, as the next
+    uint32_t Latitude;
+    int32_t LimitSpeed, Speed;
+    char DeviceID[32];
+    int32_t StartEnclosureID, EndEnclosureID;
+    DateTimeEx StartTime, EndTime;
+    int32_t Mileage, TriggerCount, MultiTypeNum;
+    char MultiType[16][32];
+    GpsInfo* GPS;  // owned; null when it was not sent
+    uint8_t Reserved[632];
+  } Enclosure;
+};
+static_assert(sizeof(EnclosureEvent) == 2608);
+
+struct VehicleConfirmInfo {
+  uint32_t dwSize;
+  uint8_t Reserved1[4];
+  GpsInfo GPS;
+  uint8_t Action;
+  uint8_t Reserved2[3];
+  char Info[128];
+  uint8_t Reserved3[4];
+};
+static_assert(sizeof(VehicleConfirmInfo) == 920);
+
+struct VehicleLargeAngle {
+  uint32_t dwSize;
+  uint8_t Reserved1[4];
+  GpsInfo GPS;
+  uint8_t Action;
+  uint8_t Reserved2[3];
+  int32_t Index;
+};
+static_assert(sizeof(VehicleLargeAngle) == 792);
+
+struct SOSAlert {
+  int32_t Index, EventID;
+  double PTS;
+  DateTimeEx UTC;
+  char PlateNumber[128];
+  uint8_t Reserved1[4];
+  GpsInfo GPS;
+  uint8_t Reserved2[1024];
+};
+static_assert(sizeof(SOSAlert) == 1984);
+
+struct EmergencyHelp {
+  uint32_t dwSize;
+  DateTime UTC;
+  uint32_t ID;
+  int32_t Action;
+  uint8_t Reserved1[4];
+  GpsInfo GPS;
+  char IMEI[16];
+  uint32_t Distance;
+  char PlateNumber[64], ReplyNumber[16], Line[64];
+  uint8_t Reserved2[4];
+};
+static_assert(sizeof(EmergencyHelp) == 984);
+
+struct ALARM_ENCLOSURE_ALARM_INFO {
+  uint32_t dwSize;
+  uint32_t AlarmType;    // a mask: 1 speed limit, 2 allowed, 4 forbidden, 8 loads, 16 unloads goods
+  uint32_t AlarmDetail;  // a mask: 1 drives in, 2 out, 4 too fast, 8 no longer
+  int32_t State;         // 1 illegal, 2 legal
+  int32_t DriverNo, EnclosureID, LimitSpeed, CurrentSpeed;
+  DateTime CurrentTime;
+  uint8_t Reserved[16];
+  GpsInfo GPS;
+  Bool HasRealUTC;
+  DateTimeEx RealUTC;
+};
+static_assert(sizeof(ALARM_ENCLOSURE_ALARM_INFO) == 888);
+
+}  // namespace Quorin::Stream

@@ -1,0 +1,116 @@
+#include "zqprotocolstack/stream/vehicles/passages.h"
+
+namespace Quorin::Stream {
+
+static void Map(Fields f, JVDTInfo& r) {
+  MapEvent(f, r);
+  f("GoodsWeight", r.GoodsWeight);
+  f("SelfWeight", r.SelfWeight);
+  f("TotalWeight", r.TotalWeight);
+  f("StandardWeight", r.StandardWeight);
+  f("WeightScale", r.WeightScale);
+  f("CardNO", r.CardNO);
+}
+
+static void Map(Fields f, JVDTAlarm& r) {
+  MapEvent(f, r);
+  f("AlarmType", r.AlarmType, "High,Low,Weight");
+  f("GoodsWeight", r.GoodsWeight);
+  f("SelfWeight", r.SelfWeight);
+  f("TotalWeight", r.TotalWeight);
+  f("StandardWeight", r.StandardWeight);
+  f("WeightScale", r.WeightScale);
+  f("MaxGoodsWeight", r.MaxGoodsWeight);
+  f("MinGoodsWeight", r.MinGoodsWeight);
+  f("AlarmWeight", r.AlarmWeight);
+  f("WeightChange", r.WeightChange);
+  f("CheckTime", r.CheckTime);
+}
+
+static void Map(Fields f, TrafficSuspiciousCar& r) {
+  MapEvent(f, r);
+  r.State = EventOf(f).Action ? -1 : 2;
+  f.ifPresent("Vehicle", r.Vehicle);
+  MapTrafficList(f["CarInfo"], r.CarInfo, TrafficList::Blocked);
+  f.ifPresent("CommInfo", r.CommInfo);
+}
+
+static void Map(Fields f, TrafficPictureAnalyse& r) {
+  MapEvent(f, r);
+  f.ifPresent("Object", r.Object);
+  f.ifPresent("Vehicle", r.Vehicle);
+  f("FilePath", r.FilePath);
+  f.ifPresent("CommInfo", r.CommInfo);
+  const Fields analysed = f["AnalyseInfo"];
+  analysed.ifPresent("Object", r.AnalysedObject);
+  analysed.ifPresent("Vehicle", r.AnalysedVehicle);
+  analysed.ifPresent("CommInfo", r.AnalysedCommInfo);
+}
+
+static void Map(Fields f, TrafficVehicleInOut& r) {
+  MapEvent(f, r);
+  f("Lane", r.Lane);
+  f("RoadwayNumber", r.RoadwayNumber);
+  f("VehicleInOut", r.VehicleInOut);
+}
+
+static void Map(Fields f, TrafficJunction& r) {
+  MapJunction(f, r);
+  f.upTo("TrackStatus", r.TrackStatus, 2);
+}
+
+static void Map(Fields f, VehicleInOutInfo& r) {
+  MapEvent(f, r);
+  f("ObjectList", r.ObjectList, r.ObjectListNum);
+  f("FlowPackets", r.FlowPackets, r.FlowPacketsNum);
+  f("RadarInstallAngle", r.RadarInstallAngle);
+}
+
+static void Map(Fields f, PassingVehicle& r) {
+  f("CarId", r.CarId);
+  f("Lane", r.Lane);
+  f("PlateNumber", r.PlateNumber);
+  f("PlateColor", r.PlateColor);
+  f("Speed", r.Speed);
+  f("CarSize", r.CarSize);
+  f("MoveState", r.MoveState, ",Enter,Leave");
+  MapTimeWithMs(f["Time"], r.Time);
+  f("RoadwayNumber", r.RoadwayNumber);
+  f("CoilID", r.CoilID);
+  f("CarX", r.CarX);
+  f("CarY", r.CarY);
+  f("CarAngle", r.CarAngle);
+  f("Category", r.Category);
+  f("OccpyTimes", r.OccpyTimes);
+}
+
+static void Map(Fields f, TrafficCarPassing& r) {
+  MapEvent(f, r);
+  f("TimeZone", r.TimeZone);
+  f("FrameSequence", r.FrameSequence);
+  f("CarPassing", r.CarPassing, r.CarPassingNum);
+}
+
+static void Map(Fields f, TrafficTrustCar& r) {
+  MapEvent(f, r);
+  f("Source", r.Source);
+  f.ifPresent("Vehicle", r.Vehicle);
+  f.ifPresent("Object", r.Object);
+  MapTrafficList(f["CarInfo"], r.CarInfo, TrafficList::Blocked);
+  f.ifPresent("CommInfo", r.CommInfo);
+  f("FrameSequence", r.FrameSequence);
+}
+
+extern const Rows<AlarmType> PassageAlarms = {
+    {8513, TypeOf<JVDTInfo>},
+    {8514, TypeOf<JVDTAlarm>},
+    {12711, TypeOf<TrafficSuspiciousCar>},
+    {12759, TypeOf<TrafficPictureAnalyse>},
+    {13381, TypeOf<TrafficVehicleInOut>},
+    {13382, TypeOf<TrafficJunction>},
+    {13418, TypeOf<VehicleInOutInfo>},
+    {13477, TypeOf<TrafficCarPassing>},
+    {13549, TypeOf<TrafficTrustCar>},
+};
+
+}  // namespace Quorin::Stream

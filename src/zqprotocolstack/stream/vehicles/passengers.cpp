@@ -1,0 +1,120 @@
+#include "zqprotocolstack/stream/vehicles/passengers.h"
+
+#include "zqprotocolstack/stream/stream.h"
+
+namespace Quorin::Stream {
+
+static void Map(Fields f, SubWayEmerHandle& r) {
+  MapEvent(f, r);
+  f("State", r.State);
+  f("CarriageNumber", r.CarriageNumber);
+}
+
+static void Map(Fields f, NotClearCar& r) { MapEvent(f, r); }
+
+static void Map(Fields f, TicketStatistic& r) {
+  MapEvent(f, r);
+  f.ifPresent("GPS", r.GPS);
+  f("Time", r.Time);
+  const Fields count = f["Count"], price = f["Price"];
+  count("Normal", r.NormalCount);
+  count("Discount", r.DiscountCount);
+  count("Subsidy", r.SubsidyCount);
+  count("Driver", r.DriverCount);
+  price("Normal", r.NormalPrice);
+  price("Discount", r.DiscountPrice);
+  price("Subsidy", r.SubsidyPrice);
+}
+
+static void Map(Fields f, PassengerCardCheck& r) {
+  MapEvent(f, r);
+  f("EventConfirm", r.EventConfirm);
+  f("CardNum", r.CardNum);
+  f.ifPresent("GPS", r.GPS);
+  f("UTC", r.UTCSeconds);
+}
+
+static void Map(Fields f, SubWayDoorState& r) {
+  MapEvent(f, r);
+  f("State", r.State, ",Lost,Isolation,UnLock,Normal");
+  f("CarriageNumber", r.CarriageNumber);
+}
+
+static void Map(Fields f, SubWayPECESwitch& r) {
+  MapEvent(f, r);
+  f("State", r.State, Names("Close,Open").unknown(-1));
+  f("CarriageNumber", r.CarriageNumber);
+}
+
+static void Map(Fields f, SubWayFireAlarm& r) {
+  MapEvent(f, r);
+  f("State", r.State);
+}
+
+static void Map(Fields f, SubWayCabCover& r) {
+  MapEvent(f, r);
+  f("State", r.State, Names("Close,Open").unknown(-1));
+  f("CarriageNumber", r.CarriageNumber);
+}
+
+static void Map(Fields f, SubWayPECUCall& r) {
+  MapEvent(f, r);
+  f("State", r.State);
+  f("CarriageNumber", r.CarriageNumber);
+}
+
+static void Map(Fields f, TicketInfoReport& r) {
+  MapEvent(f, r);
+  Map(f, r.Passenger);
+}
+
+static void Map(Fields f, ClearCar& r) { MapEvent(f, r); }
+
+static void Map(Fields f, OverLoad& r) {
+  MapEvent(f, r);
+  f("EnteredTotal", r.EnteredTotal);
+  f("ExitedTotal", r.ExitedTotal);
+  f("InsideTotal", r.InsideTotal);
+}
+
+static void Map(Fields f, PreventFreeRide& r) {
+  MapEvent(f, r);
+  f("DeviceID", r.DeviceID);
+  f.inRange("ExceptionType", r.ExceptionType, 0, 2, -1);
+  f("GetOnBusPeople", r.GetOnBusPeople);
+  f("GetOffBusPeople", r.GetOffBusPeople);
+  f("InputNumber", r.InputNumber);
+  f("OutputNumber", r.OutputNumber);
+}
+
+static void Map(Fields f, SiteOverTimeAlarm& r) {
+  MapEvent(f, r);
+  f("DepartureID", r.DepartureID);
+  f("TerminusID", r.TerminusID);
+  MapUtcSeconds(f["StartTimeUTC"], r.StartTimeUTC);
+  MapUtcSeconds(f["EndTimeUTC"], r.EndTimeUTC);
+  f("TimeLimit", r.TimeLimit);
+  f("DriveTime", r.DriveTime);
+}
+
+static void Map(Fields f, SchoolBusSwipeCard& r) {
+  MapEvent(f, r);
+  f["CardInfo"]("CardID", r.CardID);
+  f["CardInfo"]("SwipeTime", r.SwipeTime);
+  f["StationInfo"]("SiteName", r.SiteName);
+  f["StationInfo"]("SiteType", r.SiteType, ",Signin,Signout,Normal");
+  MapTimeWithMs(f["TripInfo"]["StartTime"], r.StartTime);
+  MapTimeWithMs(f["TripInfo"]["EndTime"], r.EndTime);
+  f.ifPresent("GPS", r.GPS);
+}
+
+extern const Rows<AlarmType> PassengerAlarms = {
+    {8603, TypeOf<NotClearCar>},         {12691, TypeOf<TicketStatistic>},  {12734, TypeOf<PassengerCardCheck>},
+    {12799, TypeOf<SubWayDoorState>},    {12800, TypeOf<SubWayPECESwitch>}, {12801, TypeOf<SubWayFireAlarm>},
+    {12802, TypeOf<SubWayEmerHandle>},   {12803, TypeOf<SubWayCabCover>},   {12804, TypeOf<SubWayDeraObst>},
+    {12805, TypeOf<SubWayPECUCall>},     {13385, TypeOf<TicketInfoReport>}, {13395, TypeOf<ClearCar>},
+    {13410, TypeOf<OverLoad>},           {13453, TypeOf<PreventFreeRide>},  {13531, TypeOf<SiteOverTimeAlarm>},
+    {13541, TypeOf<SchoolBusSwipeCard>},
+};
+
+}  // namespace Quorin::Stream

@@ -1,0 +1,155 @@
+#include "zqprotocolstack/stream/vehicles/positions.h"
+
+#include "zqprotocolstack/stream/stream.h"
+
+namespace Quorin::Stream {
+
+static void Map(Fields f, RegisterOff& r) {
+  MapEvent(f, r);
+  f("GPS", r.GPS);
+}
+
+static void Map(Fields f, MorvessaVehicleProhibited& r) {
+  MapEvent(f, r);
+  f("VehicleProhibitedStartTime", r.VehicleProhibitedStartTime);
+  f("VehicleProhibitedEndTime", r.VehicleProhibitedEndTime);
+  f.ifPresent("GPS", r.GPS);
+}
+
+static void Map(Fields f, ViolatingNoFlyTime& r) { MapEvent(f, r); }
+
+static void Map(Fields f, GyroAbnormalAttitude& r) {
+  MapEvent(f, r);
+  f("GyroCurRoll", r.GyroCurRoll);
+  f("GyroCurPitch", r.GyroCurPitch);
+  f("GyroCurAccel", r.GyroCurAccel);
+}
+
+static void Map(Fields f, RemoteDeviceGPS& r) {
+  MapEvent(f, r);
+  Map(f, r.GPS);
+}
+
+static void Map(Fields f, MissionConfirm& r) {
+  MapEvent(f, r);
+  f("Title", r.Title);
+  f("ID", r.ID);
+  f("Comment", r.Comment);
+  f.ifPresent("GPS", r.GPS);
+  f("Action", r.Answer, AnyCase(",Yes,No"));
+}
+
+static void Map(Fields f, DeviceMsgNotify& r) {
+  MapEvent(f, r);
+  f("Msg", r.Msg);
+  f.ifPresent("GPS", r.GPS);
+}
+
+static void Map(Fields f, GpsNotAligned& r) {
+  MapEvent(f, r);
+  MapTimeWithMs(f["StartTime"], r.StartTime);
+}
+
+static void Map(Fields f, TrafficVehiclePosition& r) {
+  MapEvent(f, r);
+  f("ObjectID", r.ObjectID);
+  f("PlateNumber", r.PlateNumber);
+  f("Position", r.Position);
+  f("OpenStrobeState", r.OpenStrobeState, AnyCase(",Close,Auto,Manual"));
+  f("PlateConfidence", r.PlateConfidence);
+  f("PlateColor", r.PlateColor);
+  f("PlateType", r.PlateType);
+  f("VehicleConfidence", r.VehicleConfidence);
+  f("VehicleHeadDirection", r.VehicleHeadDirection);
+  f("VehicleDirection", r.VehicleDirection, "Unknow,Head,Tail");
+  f("JunctionDirection", r.JunctionDirection, ",Obverse,Reverse");
+}
+
+static void Map(Fields f, MPTBaseConnect& r) { MapEvent(f, r); }
+
+static void Map(Fields f, LatestShutDown& r) {
+  MapEvent(f, r);
+  f("Reason", r.Reason, ",BatteryLowPower,LostPower,Manual,Crash");
+}
+
+static void Map(Fields f, LawEnforcementInfo& r) {
+  MapEvent(f, r);
+  f("GPS", r.GPS);
+  f("UserID", r.UserID);
+  f("UserName", r.UserName);
+}
+
+static void Map(Fields f, IMSICheck& r) {
+  MapEvent(f, r);
+  f("IMSI", r.IMSI);
+}
+
+static void Map(Fields f, DisassemblyAlarm& r) {
+  MapEvent(f, r);
+  f.ifPresent("GPS", r.GPS);
+}
+
+static void Map(Fields f, SleepControlStatus& r) {
+  MapEvent(f, r);
+  f.inRange("DevStatus", r.DevStatus, 1, 2, 0);
+  f("SleepMode", r.SleepMode, ",Timing,ShortMessage,TimePeriod,MoveCtrl");
+}
+
+static void Map(Fields f, RemoteDisassemblyAlarm& r) {
+  MapEvent(f, r);
+  f.ifPresent("GPS", r.GPS);
+}
+
+static void Map(Fields f, AlarmZolGPS& r) {
+  MapEvent(f, r);
+  f.ifPresent("GPS", r.GPS);
+  f("ControlledType", r.ControlledType, ",FocalCar,GuaranteeCar,FollowCar,Other");
+  f("PlateNumber", r.PlateNumber);
+}
+
+static void Map(Fields f, AlarmCutLine& r) { MapEvent(f, r); }
+
+static void Map(Fields f, PoliceVehicleData& r) {
+  const Fields data = f["PoliceVehicleData"];
+  f("Url", r.Url);
+  if (!data.isNull()) Map(data, r.Alert);
+  MapPoliceVehicleRecord(data, r, true);
+}
+
+static void Map(Fields f, VehicleTriggerMode& r) {
+  MapEvent(f, r);
+  MapTimeWithMs(f["StartTime"], r.StartTime);
+  MapTimeWithMs(f["StopTime"], r.StopTime);
+  Map(f, r.Data);
+}
+
+static void Map(Fields f, PoliceVehicleDataPush& r) {
+  MapEvent(f, r);
+  Map(f, r.Data);
+}
+
+extern const Rows<AlarmType> PositionAlarms = {
+    {8515, TypeOf<GpsInfo>},
+    {8578, TypeOf<RegisterOff>},
+    {8609, TypeOf<MorvessaVehicleProhibited>},
+    {12302, TypeOf<ViolatingNoFlyTime>},
+    {12305, TypeOf<GyroAbnormalAttitude>},
+    {12326, TypeOf<RemoteDeviceGPS>},
+    {12696, TypeOf<MissionConfirm>},
+    {12697, TypeOf<DeviceMsgNotify>},
+    {12829, TypeOf<GpsNotAligned>},
+    {12860, TypeOf<TrafficVehiclePosition>},
+    {12867, TypeOf<MPTBaseConnect>},
+    {12868, TypeOf<LatestShutDown>},
+    {13129, TypeOf<LawEnforcementInfo>},
+    {13369, TypeOf<IMSICheck>},
+    {13425, TypeOf<DisassemblyAlarm>},
+    {13426, TypeOf<SleepControlStatus>},
+    {13427, TypeOf<RemoteDisassemblyAlarm>},
+    {13449, TypeOf<AlarmZolGPS>},
+    {13451, TypeOf<AlarmCutLine>},
+    {13543, TypeOf<VehicleTriggerMode>},
+    {13544, TypeOf<PoliceVehicleDataPush>},
+};
+
+}  // namespace Quorin::Stream

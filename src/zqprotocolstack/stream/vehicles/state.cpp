@@ -1,0 +1,155 @@
+#include "zqprotocolstack/stream/vehicles/state.h"
+
+#include <cstring>
+
+namespace Quorin::Stream {
+
+static void Map(Fields f, NET_TYRE_INFO& r) {
+  f("SensorID", r.SensorIDs, r.SensorIDCount);
+  f("TyreNum", r.TyreNum);
+  f("TyrePlace", r.TyrePlace);
+  f.ifPresent(
+      "AlarmFlag", r.AlarmFlag,
+      AnyCase("None,Normal,HighPressure,LowerPressure,HighTemp,HighTempHighPressure,HighTempLowPressure").unknown(7));
+  f("Temp", r.Temp);
+  f("TempLimit", r.TempLimit);
+  f("Pressure", r.Pressure);
+  f("UpperLimit", r.UpperLimit);
+  f("LowerLimit", r.LowerLimit);
+  f("Voltage", r.Voltage);
+}
+static void Map(Fields f, ALARM_TYRE_INFO& r) {
+  MapEvent(f, r);
+  f("TyreInfo", r.Tyres, r.TyreCount);
+  if (r.TyreCount > 128) r.TyreCount = 128;
+}
+
+static void Map(Fields f, Oil4GFlowRate& r) {
+  MapEvent(f, r);
+  f("FlowRate", r.FlowRate);
+}
+
+// 0 not told, 1 on, 2 off.
+static int32_t PowerOf(Fields f) { return f.isNull() ? 0 : std::strcmp(f.asText(), "On") ? 2 : 1; }
+static void Map(Fields f, VehicleACC& r) {
+  MapEvent(f, r);
+  r.Status = PowerOf(f["Status"]);
+  f("GPS", r.GPS);
+  r.ConstantElectricStatus = PowerOf(f["ConstantElectricStatus"]);
+  f("TotalMileage", r.TotalMileage);
+  MapTimeWithMs(f["StartTime"], r.StartTime);
+  f.ifPresent("StartGPS", r.StartGPS);
+}
+
+static void Map(Fields f, Oil4GOverFlow& r) {
+  MapEvent(f, r);
+  f("FlowRateCur", r.FlowRateCur);
+  f("FlowRateMax", r.FlowRateMax);
+}
+
+static void Map(Fields f, BatteryTemperature& r) {
+  MapEvent(f, r);
+  f("Temperature", r.Temperature);
+}
+
+static void Map(Fields f, TirePressureAlarm& r) {
+  MapEvent(f, r);
+  f("AlarmType", r.AlarmType);
+  f("HighLimit", r.HighLimit);
+  f("LowLimit", r.LowLimit);
+  f("CurValue", r.CurValue);
+}
+
+static void Map(Fields f, VehicleOilLevel& r) {
+  MapEvent(f, r);
+  f("OilLevel", r.OilLevel);
+}
+
+static void Map(Fields f, VehicleLoad& r) {
+  MapEvent(f, r);
+  f("ADValue", r.ADValue);
+  f("Load", r.Load);
+}
+
+static void Map(Fields f, VehicleState& r) {
+  MapEvent(f, r);
+  f("Status", r.Status, ",VehiclePark,VehicleMotion,VehicleSport");
+  f("OilTankage", r.OilTankage);
+  f("CurrentFuel", r.CurrentFuel);
+  f("ConsumptionOil", r.ConsumptionOil);
+  f("TotalUsedFuel", r.TotalUsedFuel);
+  f("TotalDistance", r.TotalDistance);
+  f("ServiceDistance", r.ServiceDistance);
+  f("CurrentGear", r.CurrentGear, -1);
+  f("Speed", r.Speed);
+  f("TaskID", r.TaskID);
+  f("GPS", r.GPS);
+  f("AlarmFlag", r.AlarmFlag);
+  f.inRange("CoverStatus", r.CoverStatus, 1, 2, 0);
+  f.inRange("LiftStatus", r.LiftStatus, 1, 2, 0);
+  f.inRange("LoadStatus", r.LoadStatus, 1, 2, 0);
+}
+
+static void Map(Fields f, VehicleMaintaince& r) {
+  MapEvent(f, r);
+  f("Maintainer", r.Maintainer);
+  f("MaintainerID", r.MaintainerID);
+  f("Info", r.Info);
+}
+
+static void Map(Fields f, EngineFailureStatus& r) {
+  MapEvent(f, r);
+  f.inRange("Status", r.Status, 0, 4, 0);
+  f.ifPresent("GPS", r.GPS);
+}
+
+static void Map(Fields f, TimeToPowerOff& r) {
+  MapEvent(f, r);
+  f("Countdown", r.Countdown);
+}
+
+static void Map(Fields f, VehiclePeripheralAlarm& r) {
+  MapEvent(f, r);
+  f.ifPresent("GPS", r.GPS);
+  f("PeripheralType", r.PeripheralType, ",CAN");
+  f("AlarmType", r.AlarmType);
+  f("Speed", r.Speed);
+  f("Distance", r.Distance);
+}
+
+static void Map(Fields f, RefrigeShutDown& r) {
+  MapEvent(f, r);
+  f("LeftTime", r.LeftTime);
+}
+
+static void Map(Fields f, CurOil::Tank& r) {
+  f("CurOilSub", r.CurOilSub);
+  f("OilTankageSub", r.OilTankageSub);
+  f("OilChangeSub", r.OilChangeSub);
+}
+static void Map(Fields f, CurOil& r) {
+  MapEvent(f, r);
+  f("EventConfirm", r.EventConfirm);
+  f("CarNo", r.CarNo);
+  f("DataType", r.DataType, ",Realtime,History");
+  f.ifPresent("GPS", r.GPS);
+  f("StartUTC", r.StartUTC);
+  f("CurOil", r.CurOil);
+  f.ifPresent("StartGPS", r.StartGPS);
+  f("OilTankage", r.OilTankage);
+  f("OilChange", r.OilChange);
+  f("TimeZone", r.TimeZone);
+  f("DSTTune", r.DSTTune);
+  f("Mileage", r.Mileage);
+  f.strict("SubOilList", r.SubOilList, r.SubOilListNum);
+}
+
+extern const Rows<AlarmType> StateAlarms = {
+    {8576, TypeOf<ALARM_TYRE_INFO>},         {8594, TypeOf<Oil4GFlowRate>},        {12710, TypeOf<VehicleACC>},
+    {12778, TypeOf<Oil4GOverFlow>},          {12884, TypeOf<BatteryTemperature>},  {12885, TypeOf<TirePressureAlarm>},
+    {13366, TypeOf<VehicleOilLevel>},        {13367, TypeOf<VehicleLoad>},         {13368, TypeOf<VehicleState>},
+    {13371, TypeOf<VehicleMaintaince>},      {13391, TypeOf<EngineFailureStatus>}, {13412, TypeOf<TimeToPowerOff>},
+    {13414, TypeOf<VehiclePeripheralAlarm>}, {13419, TypeOf<RefrigeShutDown>},     {13581, TypeOf<CurOil>},
+};
+
+}  // namespace Quorin::Stream

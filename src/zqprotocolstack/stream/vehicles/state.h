@@ -1,0 +1,167 @@
+// Ignition, fuel, tyres, doors and maintenance of a vehicle.
+#pragma once
+#include "zqprotocolstack/records/gps.h"
+#include "zqprotocolstack/stream/heads.h"
+#include "zqprotocolstack/stream/stream.h"
+
+namespace Quorin::Stream {
+
+struct NET_TYRE_INFO {
+  uint8_t Reserved[4];
+  int32_t SensorIDCount, SensorIDs[20];
+  uint32_t TyreNum, TyrePlace;
+  int32_t AlarmFlag;  // 1 normal, 2 high, 3 low pressure, 4 hot, 5 hot and high, 6 hot and low, 7 another
+  int32_t Temp, TempLimit;
+  float Pressure, UpperLimit, LowerLimit, Voltage;
+};
+static_assert(sizeof(NET_TYRE_INFO) == 124);
+struct ALARM_TYRE_INFO {
+  uint32_t dwSize;
+  int32_t Action;
+  int32_t TyreCount;     // up to 128
+  NET_TYRE_INFO* Tyres;  // owned
+};
+static_assert(sizeof(ALARM_TYRE_INFO) == 24);
+
+struct Oil4GFlowRate {
+  int32_t Action, Index;
+  uint32_t FlowRate;
+  uint8_t Reserved[512];
+};
+static_assert(sizeof(Oil4GFlowRate) == 524);
+
+struct VehicleACC {
+  uint32_t dwSize;
+  int32_t Status;   // 1 on, 2 off
+  int32_t Stopped;  // 0 only when it starts
+  uint8_t Reserved[4];
+  GpsInfo GPS;
+  int32_t ConstantElectricStatus;  // 1 on, 2 off
+  DateTimeEx UTC;
+  uint32_t TotalMileage;
+  DateTimeEx StartTime;
+  GpsInfo StartGPS;
+  Bool HasRealUTC;
+  DateTimeEx RealUTC;
+};
+static_assert(sizeof(VehicleACC) == 1688);
+
+struct Oil4GOverFlow {
+  int32_t Index;
+  uint8_t Reserved1[4];
+  double PTS;
+  DateTimeEx UTC;
+  int32_t FlowRateCur, FlowRateMax;
+  uint8_t Reserved2[1028];
+};
+static_assert(sizeof(Oil4GOverFlow) == 1088);
+
+struct BatteryTemperature {
+  int32_t Index;
+  DateTimeEx UTC;
+  float Temperature;
+  uint8_t Reserved[1024];
+};
+static_assert(sizeof(BatteryTemperature) == 1068);
+
+struct TirePressureAlarm {
+  int32_t Action;
+  uint32_t EventID;
+  double PTS;
+  DateTimeEx UTC;
+  int32_t Index;
+  uint32_t AlarmType;
+  float HighLimit, LowLimit, CurValue;
+  uint8_t Reserved[512];
+};
+static_assert(sizeof(TirePressureAlarm) == 584);
+
+struct VehicleOilLevel : IndexActionTimeHead {
+  float OilLevel;
+  uint8_t Reserved[1024];
+};
+static_assert(sizeof(VehicleOilLevel) == 1072);
+
+struct VehicleLoad : IndexActionTimeHead {
+  uint32_t ADValue;
+  float Load;
+  uint8_t Reserved[1024];
+};
+static_assert(sizeof(VehicleLoad) == 1076);
+
+struct VehicleState : IndexActionTimeHead {
+  int32_t Status;  // 1 vehicle park, 2 vehicle motion, 3 vehicle sport
+  uint32_t OilTankage, CurrentFuel, ConsumptionOil, TotalUsedFuel, TotalDistance;
+  int32_t ServiceDistance;
+  int32_t CurrentGear;  // -1 unknown
+  uint32_t Speed;
+  char TaskID[64];
+  GpsInfo GPS;
+  uint32_t AlarmFlag;
+  int32_t CoverStatus;  // 1, 2, or 0 for unknown, as the next
+  int32_t LiftStatus, LoadStatus;
+  uint8_t Reserved[1008];
+};
+static_assert(sizeof(VehicleState) == 1944);
+
+struct VehicleMaintaince : IndexActionTimeHead {
+  char Maintainer[32], MaintainerID[32], Info[256];
+  uint8_t Reserved[1024];
+};
+static_assert(sizeof(VehicleMaintaince) == 1388);
+
+struct EngineFailureStatus : IndexActionTimeHead {
+  int32_t Status;  // 0 to 4
+  GpsInfo GPS;
+  uint8_t Reserved[1024];
+};
+static_assert(sizeof(EngineFailureStatus) == 1848);
+
+struct TimeToPowerOff : ActionIndexTimeHead {
+  uint32_t Countdown;
+};
+static_assert(sizeof(TimeToPowerOff) == 48);
+
+struct VehiclePeripheralAlarm {
+  int32_t Action;
+  char Name[128];
+  double PTS;
+  DateTimeEx UTC;
+  uint8_t Reserved1[4];
+  GpsInfo GPS;
+  int32_t PeripheralType;  // 1 CAN
+  int32_t AlarmType;
+  double Speed, Distance;
+  uint8_t Reserved2[1024];
+};
+static_assert(sizeof(VehiclePeripheralAlarm) == 2008);
+
+struct RefrigeShutDown {
+  int32_t Index, Action;
+  uint32_t LeftTime;
+  uint8_t Reserved[1020];
+};
+static_assert(sizeof(RefrigeShutDown) == 1032);
+
+struct CurOil : EventHeaderBlock {
+  Bool EventConfirm;
+  char CarNo[12];
+  int32_t DataType;  // 1 present, 2 past
+  GpsInfo GPS;
+  uint32_t StartUTC, CurOil;
+  GpsInfo StartGPS;
+  uint32_t OilTankage;
+  int32_t OilChange;
+  uint32_t TimeZone, DSTTune;
+  uint64_t Mileage;
+  struct Tank {
+    uint32_t CurOilSub, OilTankageSub;
+    int32_t OilChangeSub;
+    uint8_t Reserved[252];
+  } SubOilList[10];
+  int32_t SubOilListNum;
+  uint8_t Reserved[508];
+};
+static_assert(sizeof(CurOil) == 5864);
+
+}  // namespace Quorin::Stream

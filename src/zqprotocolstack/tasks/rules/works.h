@@ -1,0 +1,197 @@
+// Places of work: clothes, electricity, steel, conveyors, fire, gas.
+#pragma once
+#include "config/rules/works.h"
+#include "zqprotocolstack/tasks/rules/people.h"
+
+namespace Quorin {
+
+struct NET_FIRE_SMOKE_DETECTION_RULE_INFO {
+  uint32_t MinDuration;
+  int32_t DetectRegionNum;
+  RegionPoint DetectRegion[20];
+  uint32_t Sensitivity, RepeatAlarmTime;
+  int32_t SceneType;  // 1 indoors, 2 outdoors, 3 tunnel, 4 forest
+};
+
+struct TaskGarment {
+  Bool Enable, Weared, DetectColor;
+  int32_t Color;
+};
+
+struct NET_MULTI_COLOR_INFO {
+  Bool DetectMultiColor;
+  uint32_t MultiColorNum;
+  int32_t MultiColor[32];  // of HumanColorNames
+};
+
+struct NET_CLOTHES_DETAIL_INFO {
+  uint32_t ColorLegal;
+  NET_MULTI_COLOR_INFO Colors;
+  uint32_t TypeLegal, MultiTypeNum;
+  int32_t MultiType[32];  // 1 long sleeves, 2 short ones
+  uint32_t TextureLegal, TextureNum;
+  int32_t Texture[32];  // 1 checked, 2 floral, 3 pure, 4 striped, 5 a design, 6 joint
+};
+
+struct LinkGroupWithCutout : NET_LINK_GROUP_INFO {};
+struct NET_WORK_CLOTHES_DESCRIPTION {  // what is behind pointers stays the caller's
+  struct : TaskGarment {
+    NET_MULTI_COLOR_INFO* Colors;
+    uint8_t Reserved[120];
+  } Helmet;
+  struct : TaskGarment {
+    NET_CLOTHES_DETAIL_INFO* Detail;
+    LinkGroupWithCutout* LinkGroup;
+    CountOrNone LinkGroupNum;
+    uint8_t Reserved[108];
+  } WorkClothes;
+  struct : TaskGarment {
+    uint8_t Reserved[128];
+  } WorkVest;
+  struct {
+    Bool Enable, Weared;
+    uint32_t MultiTypeNum;
+    int32_t MultiType[32];  // 1 long, 2 short
+    uint8_t Reserved[252];
+  } WorkPants;
+  uint32_t Sensitivity, AlarmTime, AlarmRepeatTime;
+  struct {
+    Bool Enable, Weared;
+    uint8_t Reserved[612];
+  } Prohelmet;
+};
+static_assert(sizeof(NET_WORK_CLOTHES_DESCRIPTION) == 1456);
+
+struct NET_WORK_CLOTHES_DETECTION_RULE_INFO : TaskRuleRegion<RegionPoint> {
+  int32_t WorkClothesDescriptionNum;
+  NET_WORK_CLOTHES_DESCRIPTION WorkClothesDescription[64];
+  int32_t RuleType[32];  // 1 helmet, 2 clothes, 3 trousers, 4 protective suit, 5 protective helmet, 6 fireproof clothes
+  uint32_t RuleTypeNum;
+  int32_t TriggerMode;  // 1 detection, 2 comparison
+};
+
+struct NET_WORK_STAT_DESCRIPTION {
+  NET_WORK_CLOTHES_DESCRIPTION WorkClothesDescription;  // only the colours of helmet, clothes and vest count
+  uint32_t TriggerNum;
+  int32_t ConditionExpr;
+  uint32_t StatInterval, Sensitivity, AlarmTime, AlarmRepeatTime;
+  uint8_t Reserved[1016];
+};
+static_assert(sizeof(NET_WORK_STAT_DESCRIPTION) == 2496);
+
+struct NET_WORK_STAT_DETECTION_RULE_INFO {
+  uint8_t Reserved[4];
+  int32_t WorkStatDescriptionNum;
+  NET_WORK_STAT_DESCRIPTION WorkStatDescription[64];
+  int32_t DetectRegionNum;
+  RegionPoint DetectRegion[20];
+  int32_t RuleTypeNum, RuleType[32];  // 1 no worker, 2 a single one, 3 no leader
+};
+
+template <class Tool, size_t Size = 1552> struct ElectricCondition {
+  Bool Exist;
+  Given32 HasDescription;
+  Tool Description;
+  uint8_t Reserved[Size - 8 - sizeof(Tool)];
+};
+
+template <class Condition> struct NET_ELECTRIC_DETECTION_RULE_INFO : TaskRuleRegion<RegionPoint> {
+  NET_SIZE_FILTER_INFO SizeFilter;
+  Given32 HasSizeFilter;
+  int32_t DetectCondNum;
+  Condition DetectCond[32];
+};
+
+struct ElectricInsulation {  // of gloves and ladders
+  Bool Insulate;
+};
+struct ElectricCurtain {
+  int32_t Comparison;  // 0 not, 1 just this colour
+  int32_t Color;       // 1 white, 2 orange ... 11 brown
+};
+struct ElectricFence {
+  int32_t Shape;  // 1 general, 2 columnar, 3 a grid
+};
+struct ElectricSignboard {
+  int32_t Type;  // 1 general, 2 warning, 3 nameplate
+};
+struct ElectricBelt {
+  int32_t WearType;  // 1 normal, 2 main belt missing, 3 backup missing, 4 hanging low
+};
+
+struct ElectricBeltRule : NET_ELECTRIC_DETECTION_RULE_INFO<ElectricCondition<ElectricBelt>> {
+  uint32_t MinDuration, ReportInterval, Sensitivity;
+};
+
+struct NET_SMART_KITCHEN_CLOTHES_DETECTION_RULE_INFO {
+  uint8_t Reserved[4];
+  int32_t MaskEnable, ChefHatEnable, ChefClothesEnable;
+  int32_t ChefClothesColorsNum, ChefClothesColors[8];  // 1 black, 2 white, 3 red
+  int32_t ReportInterval;
+};
+
+struct NET_FIRE_EXTINGUISHER_DETECTION_RULE_INFO : TaskRuleRegion<RegionPoint> {
+  int32_t MinDuration, RepeatAlarmTime, MinlegalNum, MaxlegalNum, Sensitivity;
+  ExactGiven HasSizeFilter;
+  NET_SIZE_FILTER_INFO SizeFilter;
+};
+
+struct NET_DIAL_RECOGNITION_RULE_INFO {
+  int32_t Type;  // 1 pressing plate, 2 knife switch, 3 pointer meter, 4 oil meter ... 13 dial switch
+  ExactGiven HasSizeFilter;
+  NET_SIZE_FILTER_INFO SizeFilter;
+  RegionPoint DetectRegion[20];
+  int32_t DetectRegionNum;
+  int32_t KinfeOpenAngleThreshold, KinfeClossAngleThreshold;
+};
+
+struct NET_ELECTRIC_FAULT_DETECT_RULE_INFO {
+  Bool AirborneDetectEnable, NestDetectEnable, DialDetectEnable, LeakageDetectEnable, DoorDetectEnable,
+      RespiratorDetectEnable, SmokingDetectEnable, InsulatorDetectEnable, CoverPlateDetectEnable,
+      PressingPlateDetectEnable, MetalCorrosion;
+  ExactGiven HasSizeFilter;
+  NET_SIZE_FILTER_INFO SizeFilter;
+  RegionPoint DetectRegion[20];
+  int32_t DetectRegionNum;
+  Bool WearDetectEnable;
+};
+
+struct NET_OCR_DETECTION_RULE_INFO : TaskRuleRegion<PointU16> {
+  int32_t Type;       // 0 numbers
+  uint32_t Validbit;  // of numbers, as the next three
+  int32_t DetectType;
+  float UpperLimit, LowerLimit;
+  uint8_t Reserved2[128];
+  uint32_t MinDuration, ReportInterval, RepeatedReport;
+  int32_t FuncType, AlarmType;
+  uint32_t MinStringLength, MaxStringLength, Sensitivity;
+  int32_t DetectLineNum;
+  PointU16 DetectLine[20];
+  int32_t Direction;  // 1 left to right, 2 right to left, 3 both
+  uint32_t ObjStableSecond;
+  uint32_t RecogRegionNum, RecogRegionPointNum;  // which all regions have
+  PointU16 RecogRegion[50][20];
+  int32_t RegionIDNum;
+  uint32_t RegionID[50];
+};
+
+struct NET_NEAR_OBJECT_DETECT_RULE_INFO {
+  RegionPoint DetectRegion[20];
+  int32_t DetectRegionNum;
+  uint32_t MinDuration, ReportInterval, Sensitivity;
+  int32_t DetectObject;    // 1 a person, 2 an animal
+  int32_t NearObjectType;  // 1 moving forklift, 2 silicon package, 3 a moving one, 4 one that is poured
+};
+
+struct NET_SILICON_FIRE_PUTTER_DETECTION_RULE_INFO : TaskRuleRegion<RegionPoint> {
+  uint32_t MinDuration, RepeatAlarmTime;
+  int32_t Sensibility;
+};
+
+struct NET_MATERIAL_FLOW_STATUS_DETECTION_RULE_INFO : TaskRuleRegion<PointU16> {
+  uint32_t MinDuration;
+  int32_t ReportInterval;
+  uint32_t Sensitivity;
+};
+
+}  // namespace Quorin

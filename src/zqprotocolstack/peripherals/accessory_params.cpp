@@ -34,9 +34,6 @@ template <class T> static void Told(Fields f, Json::Name key, T& value, T none) 
 static void Told(Fields f, Json::Name key, uint8_t& value) { Told(f, key, value, uint8_t(255)); }
 static void Told(Fields f, Json::Name key, uint32_t& value) { Told(f, key, value, UINT32_MAX); }
 static void Told(Fields f, Json::Name key, float& value) { Told(f, key, value, FLT_MAX); }
-static void Level(Fields f, Json::Name key, int32_t& level, int32_t low, int32_t high, int32_t none) {
-  if (f.reading() || level != none) f.inRange(key, level, low, high, none);
-}
 
 // Others are marked in that case, and sent once they have a value.
 class Marked {
@@ -57,7 +54,7 @@ class Marked {
 };
 
 static void Map(Fields f, NET_WPAN_RELAY_TRAN& r) {
-  Level(f, "Enable", r.Enable, 0, 2, -1);
+  f.inRange("Enable", r.Enable, 0, 2, -1);
   f("RelayIndex", r.RelayIndex);
 }
 static void Map(Fields f, NET_WPAN_HEARTBEAT& r) {
@@ -90,7 +87,7 @@ static void Map(Fields f, NET_WPAN_IMAGE_INFO& r) {
 }
 static void Map(Fields f, NET_WPAN_EXTERNAL_WIFI& r) {
   f("Enable", r.Enable);
-  Level(f, "Priority", r.Priority, 1, 3, 0);
+  f.inRange("Priority", r.Priority, 1, 3, 0);
 }
 static void Map(Fields f, NET_WPAN_WIFI_INFO& r) {
   f("SyncEnable", r.SyncEnable);
@@ -170,18 +167,18 @@ static void MapLevels(Fields f, Marked& marked, NET_WPAN_ACCESSORY_INFO& r) {
   Told(f, "ExitDelay", r.ExitDelay);
   Told(f, "AlarmDuring", r.AlarmDuring);
   marked("TriggerAlarmInterval", r.TriggerAlarmInterval);
-  Level(f, "State", r.State, 0, 2, -1);
-  Level(f, "BeepVolume", r.BeepVolume, 1, 3, 0);
-  Level(f, "Sensentivity", r.Sensentivity, 1, 3, 0);
-  Level(f, "PowerRegulation", r.PowerRegulation, 0, 3, -1);
-  Level(f, "Online", r.Online, 1, 2, 0);
+  f.inRange("State", r.State, 0, 2, -1);
+  f.inRange("BeepVolume", r.BeepVolume, 1, 3, 0);
+  f.inRange("Sensentivity", r.Sensentivity, 1, 3, 0);
+  f.inRange("PowerRegulation", r.PowerRegulation, 0, 3, -1);
+  f.inRange("Online", r.Online, 1, 2, 0);
   f("AlarmType", r.AlarmType, Names("Intrusion,Fire,Medical,Panic,Gas,Hold-up").orNone());
   f("InputType", r.InputType, Names("Tamper,Sensor").orNone());
-  Level(f, "LedBrightnessLevel", r.LedBrightnessLevel, 0, 3, -1);
+  f.inRange("LedBrightnessLevel", r.LedBrightnessLevel, 0, 3, -1);
   f("OperationMode", r.OperationMode, Names("Panic,Control,MuteFireAlarm").orNone());
-  Level(f, "AntiMispress", r.AntiMispress, 1, 3, 0);
-  Level(f, "ExPowerState", r.ExPowerState, 0, 2, f.reading() && f.has("ExPowerState") ? 2 : -1);
-  Level(f, "Volume", r.Volume, 1, 3, 0);
+  f.inRange("AntiMispress", r.AntiMispress, 1, 3, 0);
+  f.inRange("ExPowerState", r.ExPowerState, 0, 2, f.reading() && f.has("ExPowerState") ? 2 : -1);
+  f.inRange("Volume", r.Volume, 1, 3, 0);
   Told(f, "AmbientTemperature", r.AmbientTemperature);
 }
 static void ReadMeasurements(Fields f, NET_WPAN_ACCESSORY_INFO& r) {

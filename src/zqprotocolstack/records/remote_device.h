@@ -20,7 +20,7 @@ struct RemoteDeviceInfo {
   char Name[64];
   ExactBool Enable;
   int32_t Reserved1;
-  int32_t Definition;    // 0 standard, 1 high
+  int32_t Definition;    // 0 standard, 1 high, -1 neither
   int32_t ProtocolType;  // see MapDeviceProtocol
   int32_t VideoInputChannels, AudioInputChannels;
   char Address[64];

@@ -23,7 +23,7 @@ struct RemoteVideoInputDesc {
   int32_t OptionalExtraUrlNum;
   char OptionalExtraUrls[8][260];
   char Caption[32];
-  int32_t ServiceType;  // 1 TCP, 2 UDP, 3 multicast, 4 automatic
+  int32_t ServiceType;  // 1 TCP, 2 UDP, 3 multicast, 4 automatic, -1 another
   int32_t EncryptLevel, EncryptAlgorithm, EncryptExchange;
   Bool EncryptUnvarnished;
   char EncryptPSK[1032];
@@ -47,7 +47,7 @@ struct RemoteDeviceDesc {
   Bool Enable;
   char Address[16], ShortUserName[8], ShortPassword[8];  // the short ones count when there are no long ones
   int32_t Port;
-  int32_t Definition;    // 0 standard, 1 high
+  int32_t Definition;    // 0 standard, 1 high, -1 neither
   int32_t ProtocolType;  // see MapDeviceProtocol
   char Name[64];
   int32_t VideoInputChannels, AudioInputChannels;

@@ -20,6 +20,9 @@ template <size_t N> static constexpr std::array<uint16_t, N> SortByName(const Na
   });
   return places;
 }
+static_assert(std::ranges::is_sorted(AlarmNames, {}, &NamedCode::code) &&
+                  std::ranges::is_sorted(EventTypeNames, {}, &NamedCode::code),
+              "names stand in the order of their numbers");
 static constexpr auto AlarmsByName = SortByName(AlarmNames);
 static constexpr auto EventTypesByName = SortByName(EventTypeNames);
 

@@ -1,15 +1,15 @@
-/* The functions of the library for C and every language that can call it. All may be called on any thread. A result of 0
+/* The functions of the library for C and any language that can call it. All may be called on any thread. A result of 0
  * means failure, and the log tells why (Utils/log_open.h).
  *
  * Records are the plain structs of the headers beside this one. A command's struct has its name, or names it in its
  * comment: search them for "IPConflict". The headers are C++20; other languages declare a struct themselves, and its
  * size stands behind it there. Fill a record with zeros before each reply that is read into it. Some records keep what
  * a reply lacks, as they also hold what only their caller sets:
- * - dwSize: the size of the record as the caller knows it. Records inside it have one of their own; 0 stands for today's.
+ * - dwSize: the size of the record as the caller knows it. Records in it have one of their own; 0 stands for today's.
  * - A pointer to a list of the caller's and, beside it, how many entries that has room for.
  *
- * A record holds what the library knows. Members of a text that it has no field for, and analysis rules of types that it
- * doesn't know, are gone once the record is written back. */
+ * A record holds what the library knows. Members of a text that it has no field for, and analysis rules of types that
+ * it doesn't know, are gone once the record is written back. */
 #ifndef QUORIN_CLIENT_H
 #define QUORIN_CLIENT_H
 #include <stdint.h>
@@ -29,8 +29,7 @@ QUORIN_API int32_t CLIENT_ParseData(const char* command, const char* json, void*
  * "configManager.setConfig". 0 also when out is too small: 32 channels of "Encode" need 90 kB. */
 QUORIN_API int32_t CLIENT_PacketData(const char* command, const void* in, uint32_t inSize, char* out, uint32_t outSize);
 
-/* The same for the rules of several analysis schemes: one rule list for each. The only command is "VideoAnalyseRule".
- */
+/* The same for the rules of several analysis schemes: one rule list for each. For "VideoAnalyseRule" only. */
 QUORIN_API int32_t CLIENT_ParseIntelliSchemeData(const char* command, const char* json, void* out, uint32_t outSize,
                                                  int32_t* returnedLength);
 QUORIN_API int32_t CLIENT_PacketIntelliSchemeData(const char* command, const void* in, uint32_t inSize, char* out,
@@ -47,9 +46,9 @@ typedef void (*EventDataCallback)(uint32_t type, void* data, uint32_t size, void
                                   void* user);
 
 /* Hands each intelligent event of a device's notification to the callback, with the number of its type. The text ends
- * with a zero byte, whatever length says. It is the member that holds the events, {"Event":[...]} or {"EventList":[...]}:
- * whole notifications are read by CReqRealPicture (zqprotocolstack/events/notification.h) and CReqListenEvent
- * (zqprotocolstack/stream/listener.h). EventTypeCodeToName (zqprotocolstack/events/dictionary.h) names a type. */
+ * with a zero byte, whatever length says. It holds the events alone, as {"Event":[...]} or {"EventList":[...]}: whole
+ * notifications are read by CReqRealPicture (zqprotocolstack/events/notification.h) and CReqListenEvent
+ * (zqprotocolstack/stream/listener.h). EventTypeCodeToName (Mapping/dictionary.h) names a type. */
 QUORIN_API int32_t CLIENT_ParseAnalyzerEventData(const char* json, int32_t length, EventDataCallback callback,
                                                  void* user);
 

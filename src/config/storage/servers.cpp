@@ -67,7 +67,7 @@ static bool Map(Fields f, CFG_NAS_INFO& r) {  // read from the whole reply, writ
 }
 
 int PacketDataNASLegacy(const void* in, uint32_t inSize, char* out, uint32_t outSize) {
-  static constexpr Command Single = Row<CFG_NAS_SINGLE_INFO>("NAS", {}, {});
+  static constexpr Command Single = Row<CFG_NAS_SINGLE_INFO>("NAS");
   return Pack(Single, in, inSize, out, outSize);
 }
 

@@ -114,7 +114,7 @@ static void Map(Fields f, CurMileageInfo& r) {
   data("Mileage", r.Mileage);
   data("DriverID", r.DriverID);
 }
-static void Map(Fields f, OilSubTankEntry& r) {
+void Map(Fields f, OilSubTankEntry& r) {
   f("CurOilSub", r.CurOilSub);
   f("OilTankageSub", r.OilTankageSub);
   f("OilChangeSub", r.OilChangeSub);

@@ -106,6 +106,8 @@ struct OilSubTankEntry {
   int32_t OilChangeSub;
   uint8_t Reserved[252];
 };
+void Map(Fields f, OilSubTankEntry& r);
+
 struct CurOilInfo : BusEventHead {
   DateTime StartTime;
   GpsInfo StartGPS;

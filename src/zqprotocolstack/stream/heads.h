@@ -117,10 +117,10 @@ struct SizedStopTimeHead {
 static_assert(sizeof(SizedEventHead) == 56 && sizeof(SizedIndexTimeHead) == 32);
 static_assert(sizeof(SizedNameHead) == 136 && sizeof(SizedStopTimeHead) == 36);
 
+// All that several alarms tell.
 struct PlainAlarm : EventHeaderBlock {
   uint8_t Reserved[1028];
 };
 static_assert(sizeof(PlainAlarm) == 2136);
-void Map(Fields f, PlainAlarm& r);
 
 }  // namespace Quorin::Stream

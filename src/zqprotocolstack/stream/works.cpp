@@ -112,7 +112,7 @@ static void Map(Fields f, FireControlDismantleFault& r) { MapDevice(f, r); }
 
 extern const Rows<AlarmType> WorkAlarms = {
     {12757, TypeOf<SmokeDetection>},
-    {13373, TypeOf<FireDetection>},
+    {13373, EventOnly<FireDetection>},
     {13441, TypeOf<WorkSuitFeatureAbstract>},
     {13497, TypeOf<GasTankDetection>},
     {13557, TypeOf<HelmetAlarm>},

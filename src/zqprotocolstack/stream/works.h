@@ -1,4 +1,4 @@
-// Fire protection, and how workers dress.
+// Fire protection, gas tanks, and how workers dress.
 #pragma once
 #include "zqprotocolstack/events/traffic_common.h"
 #include "zqprotocolstack/records/gps.h"
@@ -26,6 +26,14 @@ struct SmokeDetection {
   uint8_t Reserved4[2044];
 };
 static_assert(sizeof(SmokeDetection) == 3152);
+
+struct FireDetection : IndexActionTimeHead {
+  Bool HasRealUTC;
+  uint8_t Reserved1[4];
+  DateTimeEx RealUTC;
+  uint8_t Reserved2[2044];
+};
+static_assert(sizeof(FireDetection) == 2132);
 
 struct WorkSuitFeatures {
   char GroupID[64];

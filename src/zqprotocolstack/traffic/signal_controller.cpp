@@ -34,7 +34,7 @@ void Map(Fields f, NET_IN_RTSC_SET_GLOBAL_PARAMETER& r) {
   f("platformCtrlVal", r.platformCtrlVal, r.platformCtrlValNum);
 }
 
-static void Map(Fields f, NET_RTSC_LANE_INFO& r) { f("Type", r.Type); }
+void Map(Fields f, NET_RTSC_LANE_INFO& r) { f("Type", r.Type); }
 static void Map(Fields f, NET_RTSC_ENTER_LANE_STATE& r) {
   f("EnterDir", r.EnterDir);
   f("LaneNumber", r.LaneNumber);
@@ -71,7 +71,7 @@ static void Map(Fields f, NET_RTSC_STEP_INFO& r) {
   f("EnterLampNumber", r.EnterLampNumber);
   f("LampInfo", r.LampInfo, r.LampInfoNum);
 }
-static void Map(Fields f, NET_RTSC_STEP_STATE& r) {
+void Map(Fields f, NET_RTSC_STEP_STATE& r) {
   f("LampNumber", r.LampNumber);
   f("EnterNumber", r.EnterNumber);
   f("StepInfo", r.StepInfo, r.StepInfoNum);

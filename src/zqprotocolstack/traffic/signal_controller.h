@@ -32,6 +32,8 @@ struct NET_RTSC_LANE_INFO {
   uint32_t Type;
   uint8_t Reserved[128];
 };
+void Map(Fields f, NET_RTSC_LANE_INFO& r);
+
 struct NET_RTSC_ENTER_LANE_STATE {
   int32_t EnterDir, LaneNumber, LaneInfoNum;
   NET_RTSC_LANE_INFO LaneInfo[8];
@@ -76,6 +78,7 @@ struct NET_RTSC_STEP_STATE {
   uint8_t Reserved[128];
 };
 static_assert(sizeof(NET_RTSC_STEP_STATE) == 144620);
+void Map(Fields f, NET_RTSC_STEP_STATE& r);
 
 struct NET_OUT_RTSC_GET_RUNNING_INFO {
   uint32_t dwSize, Type;

@@ -1,10 +1,9 @@
 #include "zqprotocolstack/stream/access/doors.h"
 
 #include "zqprotocolstack/events/access/doors.h"
+#include "zqprotocolstack/stream/stream.h"
 
 namespace Quorin::Stream {
-
-static void Map(Fields f, DoorNotClosed& r) { MapEvent(f, r); }
 
 static void Map(Fields f, BreakIn& r) {
   MapEvent(f, r);
@@ -94,10 +93,6 @@ static void Map(Fields f, AccessSnap& r) {
   f("Numbers", r.Numbers);
 }
 
-static void Map(Fields f, OpenDoorGroup& r) { MapEvent(f, r); }
-static void Map(Fields f, DoorClosedManually& r) { MapEvent(f, r); }
-static void Map(Fields f, DoorNotClosedLongTime& r) { MapEvent(f, r); }
-
 static void Map(Fields f, DoorControl& r) {
   MapEvent(f, r);
   f.inRange("Method", r.Method, 0, 1, -1);
@@ -120,9 +115,6 @@ static void Map(Fields f, AlarmDoubleDoor& r) {
   f.inRange("DoubleDoorStatus", r.DoubleDoorStatus, 0, 2, -1);
 }
 
-static void Map(Fields f, AlarmOpenOutTimeSection& r) { MapEvent(f, r); }
-static void Map(Fields f, NoPassage& r) { MapEvent(f, r); }
-
 static void Map(Fields f, DoorStateAbnormal& r) {
   f("DSTimeSection", r.DSTimeSection);
   f("DoorState", r.DoorState);
@@ -131,7 +123,7 @@ static void Map(Fields f, OpenDoorAbnormal& r) {
   f("ODTimeSection", r.ODTimeSection);
   f("LongTime", r.LongTime);
 }
-void Map(Fields f, DoorStateDetection& r) {
+static void Map(Fields f, DoorStateDetection& r) {
   MapEvent(f, r);
   f("RuleId", r.RuleId);
   f("PresetID", r.PresetID);
@@ -165,21 +157,21 @@ static void Map(Fields f, OpenSlotWithCard& r) {
 }
 
 extern const Rows<AlarmType> DoorAlarms = {
-    {12663, TypeOf<DoorNotClosed>},
+    {12663, EventOnly<DoorNotClosed>},
     {12664, TypeOf<BreakIn>},
     {12665, TypeOf<RepeatEnter>},
     {12672, TypeOf<Duress>},
     {12673, TypeOf<AccessControl>},
     {12677, TypeOf<DoorStatus>},
     {12678, TypeOf<AccessSnap>},
-    {12684, TypeOf<OpenDoorGroup>},
-    {12807, TypeOf<DoorClosedManually>},
-    {12808, TypeOf<DoorNotClosedLongTime>},
+    {12684, EventOnly<OpenDoorGroup>},
+    {12807, EventOnly<DoorClosedManually>},
+    {12808, EventOnly<DoorNotClosedLongTime>},
     {13383, TypeOf<DoorControl>},
     {13401, TypeOf<SwipCardStatus>},
     {13461, TypeOf<AlarmDoubleDoor>},
-    {13462, TypeOf<AlarmOpenOutTimeSection>},
-    {13525, TypeOf<NoPassage>},
+    {13462, EventOnly<AlarmOpenOutTimeSection>},
+    {13525, EventOnly<NoPassage>},
     {13536, TypeOf<DoorStateDetection>},
     {13552, TypeOf<OpenCloseDoorDetection>},
     {13566, TypeOf<OpenSlotWithCard>},

@@ -2,7 +2,6 @@
 #pragma once
 #include "zqprotocolstack/records/object.h"
 #include "zqprotocolstack/stream/heads.h"
-#include "zqprotocolstack/stream/stream.h"
 
 namespace Quorin::Stream {
 
@@ -151,17 +150,7 @@ struct DoorClosedManually {
   uint8_t Reserved[1024];
 };
 static_assert(sizeof(DoorClosedManually) == 1208);
-
-struct DoorNotClosedLongTime {
-  int32_t Action;
-  uint32_t EventID;
-  double PTS;
-  DateTimeEx UTC;
-  int32_t Index;
-  char Name[128];
-  uint8_t Reserved[1024];
-};
-static_assert(sizeof(DoorNotClosedLongTime) == 1208);
+using DoorNotClosedLongTime = DoorClosedManually;
 
 struct DoorControl : IndexedEventHead {
   int32_t Method, State;  // -1 when there was none
@@ -244,7 +233,6 @@ struct DoorStateDetection {
   uint8_t Reserved2[1012];
 };
 static_assert(sizeof(DoorStateDetection) == 4384);
-void Map(Fields f, DoorStateDetection& r);
 
 struct OpenCloseDoorDetection : NamedEventHead {
   uint32_t RuleId;

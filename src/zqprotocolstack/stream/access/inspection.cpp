@@ -2,9 +2,9 @@
 
 #include <bit>
 
-namespace Quorin::Stream {
+#include "zqprotocolstack/stream/stream.h"
 
-static void Map(Fields f, ASGStay& r) { MapEvent(f, r); }
+namespace Quorin::Stream {
 
 static void Map(Fields f, ASGAlarm& r) {
   MapEvent(f, r);
@@ -47,8 +47,6 @@ static void Map(Fields f, LiquidDetection& r) {
   f("Objects", r.Objects, r.ObjectsNum);
 }
 
-static void Map(Fields f, ASGAntiPinch& r) { MapEvent(f, r); }
-
 static void Map(Fields f, ASGSelfCheck& r) {
   MapEvent(f, r);
   f("Result", r.Result);
@@ -63,16 +61,10 @@ static void Map(Fields f, EASAntiTheft& r) {
   f("alarmChannel", r.alarmChannel);
 }
 
-static void Map(Fields f, EASAntennaPowerFault& r) { MapEvent(f, r); }
-static void Map(Fields f, XRayEmergencyAlarm& r) { MapEvent(f, r); }
-static void Map(Fields f, XRayEmergencyStop& r) { MapEvent(f, r); }
-
 static void Map(Fields f, XRayMachineShellOpen& r) {
   MapEvent(f, r);
   MapCodes(f["Position"], r.Position, r.PositionNum, 0, 4, -1);
 }
-
-static void Map(Fields f, XRayTransmissionBeltAbnormity& r) { MapEvent(f, r); }
 
 static void Map(Fields f, XRaySourceAbnormity& r) {
   MapEvent(f, r);
@@ -81,29 +73,29 @@ static void Map(Fields f, XRaySourceAbnormity& r) {
 
 extern const Rows<AlarmType> InspectionAlarms = {
     {12320, TypeOf<ASGAlarm>},
-    {12321, TypeOf<ASGStay>},
-    {12322, TypeOf<ASGFollowing>},
-    {12323, TypeOf<ASGClimbOver>},
+    {12321, EventOnly<ASGStay>},
+    {12322, EventOnly<ASGFollowing>},
+    {12323, EventOnly<ASGClimbOver>},
     {12324, TypeOf<ASGBreakDown>},
     {12328, TypeOf<ASGIntruded>},
     {12336, TypeOf<DrugExplosiveDetection>},
     {12337, TypeOf<LiquidDetection>},
-    {12338, TypeOf<ASGAntiPinch>},
+    {12338, EventOnly<ASGAntiPinch>},
     {13448, TypeOf<ASGSelfCheck>},
     {13482, TypeOf<EASAntiTheft>},
     {13483, TypeOf<EASTransmitCoil>},
     {13484, TypeOf<EASReceiveCoil>},
     {13485, TypeOf<EASTagResident>},
-    {13486, TypeOf<EASAntennaPowerFault>},
-    {13534, TypeOf<XRayEmergencyAlarm>},
-    {28673, TypeOf<XRayPIPCommunicationAbnormity>},
-    {28674, TypeOf<XRayAcquisitionSystemAbnormity>},
-    {28675, TypeOf<XRayEmergencyStop>},
-    {28676, TypeOf<XRayDetectorProtectionOpen>},
+    {13486, EventOnly<EASAntennaPowerFault>},
+    {13534, EventOnly<XRayEmergencyAlarm>},
+    {28673, EventOnly<XRayPIPCommunicationAbnormity>},
+    {28674, EventOnly<XRayAcquisitionSystemAbnormity>},
+    {28675, EventOnly<XRayEmergencyStop>},
+    {28676, EventOnly<XRayDetectorProtectionOpen>},
     {28677, TypeOf<XRayMachineShellOpen>},
-    {28678, TypeOf<XRayKeyboardAbnormity>},
-    {28679, TypeOf<XRayTransmissionBeltAbnormity>},
-    {28680, TypeOf<PowerGroundDetectionAbnormal>},
+    {28678, EventOnly<XRayKeyboardAbnormity>},
+    {28679, EventOnly<XRayTransmissionBeltAbnormity>},
+    {28680, EventOnly<PowerGroundDetectionAbnormal>},
     {28681, TypeOf<XRaySourceAbnormity>},
 };
 

@@ -1,7 +1,6 @@
 // Security checks: X-ray machines, gates, tags, and what they find.
 #pragma once
 #include "zqprotocolstack/stream/heads.h"
-#include "zqprotocolstack/stream/stream.h"
 
 namespace Quorin::Stream {
 

@@ -31,8 +31,6 @@ static void Map(Fields f, Hangup& r) {
   f("Caller", r.Caller);
 }
 
-static void Map(Fields f, IgnoreInvite& r) { MapEvent(f, r); }
-
 static void Map(Fields f, TelephoneCheck& r) {
   MapEvent(f, r);
   f("Action", r.Action, ",ComeIn,ComeOut");
@@ -113,7 +111,7 @@ extern const Rows<AlarmType> IntercomAlarms = {
     {8561, TypeOf<Invite>},
     {12335, TypeOf<VTSCallingState>},
     {12681, TypeOf<Hangup>},
-    {12715, TypeOf<IgnoreInvite>},
+    {12715, EventOnly<IgnoreInvite>},
     {12771, TypeOf<TelephoneCheck>},
     {12791, TypeOf<VTStateUpdate>},
     {12792, TypeOf<CallNoAnswered>},
@@ -124,7 +122,7 @@ extern const Rows<AlarmType> IntercomAlarms = {
     {13452, TypeOf<VideoTalk>},
     {13457, TypeOf<SIPRegisterResult>},
     {13524, TypeOf<PhoneCalling>},
-    {13564, TypeOf<InviteTimeout>},
+    {13564, EventOnly<InviteTimeout>},
 };
 
 }  // namespace Quorin::Stream

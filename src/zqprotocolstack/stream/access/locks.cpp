@@ -9,8 +9,6 @@ static void Map(Fields f, LockStatus& r) {
   f("Status", r.Status, AnyCase(",Open,Close,Abnormal,FakeLocked"));
 }
 
-static void Map(Fields f, LockBreak& r) { MapEvent(f, r); }
-
 static void Map(Fields f, ReverseLock& r) {
   MapEvent(f, r);
   f("Status", r.Status);
@@ -59,7 +57,7 @@ static void Map(Fields f, DynamicPwdLockClose& r) {
 
 extern const Rows<AlarmType> LockAlarms = {
     {12712, TypeOf<LockStatus>},
-    {12736, TypeOf<LockBreak>},
+    {12736, EventOnly<LockBreak>},
     {12823, TypeOf<ReverseLock>},
     {12831, TypeOf<Cabinet>},
     {13147, TypeOf<LockMode>},

@@ -22,7 +22,7 @@ static void Map(Fields f, RequestAppointmentInfo& r) {
 
 static void Map(Fields f, BankCardInsert& r) {
   MapEvent(f, r);
-  r.Action = r.Action == 1 ? 0 : r.Action == 2 ? 1 : -1;
+  r.Action = EdgeOf(f);
 }
 
 // The fingerprint comes in the text, or in the bytes behind it. False when there is no memory for it.

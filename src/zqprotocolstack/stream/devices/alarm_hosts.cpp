@@ -2,6 +2,8 @@
 
 #include <algorithm>
 
+#include "zqprotocolstack/stream/stream.h"
+
 namespace Quorin::Stream {
 
 static void Map(Fields f, ChassisIntrusionInfo& r) {
@@ -36,7 +38,7 @@ static void Map(Fields f, BypassModeInfo& r) {
 
 static void Map(Fields f, EmergencyCallInfo& r) {
   MapEvent(f, r);
-  r.Action = r.Action == 1 ? 0 : r.Action == 2 ? 1 : -1;
+  r.Action = EdgeOf(f);
   f("AlarmType", r.AlarmType, AnyCase(",Fire,Duress,Robber,Medical,Emergency,Panic"));
   f("Mode", r.Mode, AnyCase(",Keyboard,WirelessControl"));
   f("ID", r.ID);
@@ -102,8 +104,6 @@ static void Map(Fields f, ZoneOpen& r) {
   f("Areas", r.Areas, r.AreasNum);
 }
 
-static void Map(Fields f, SystemTamper& r) { MapEvent(f, r); }
-
 static void Map(Fields f, ArmState& r) {
   MapEvent(f, r);
   f("Status", r.Status, ",Delay,Arming,Disarming");
@@ -150,7 +150,7 @@ extern const Rows<AlarmType> AlarmHostAlarms = {
     {13071, TypeOf<ZoneModuleLost>},
     {13072, TypeOf<AreaAlarm>},
     {13073, TypeOf<ZoneOpen>},
-    {13074, TypeOf<SystemTamper>},
+    {13074, EventOnly<SystemTamper>},
     {13384, TypeOf<ArmState>},
     {13459, TypeOf<AlarmDefenseChange>},
     {13505, TypeOf<ArmingFailure>},

@@ -1,7 +1,6 @@
 // Alarm hosts: what is armed, their areas and zones.
 #pragma once
 #include "zqprotocolstack/stream/heads.h"
-#include "zqprotocolstack/stream/stream.h"
 
 namespace Quorin::Stream {
 
@@ -31,10 +30,7 @@ struct ArmModeChangeInfo {
 };
 static_assert(sizeof(ArmModeChangeInfo) == 112);
 
-struct BypassModeInfo {
-  uint32_t dwSize;
-  int32_t Index;
-  DateTime UTC;
+struct BypassModeInfo : SizedIndexTimeHead {
   int32_t Type;  // 1 alarm, 2 analog alarm
   Bool Extended;
   int32_t Mode;  // 1 bypassed, 2 normal, 3 isolated
@@ -42,12 +38,6 @@ struct BypassModeInfo {
   int32_t TriggerMode;
 };
 static_assert(sizeof(BypassModeInfo) == 52);
-
-template <class Alarm> void MapUpload(Fields f, Alarm& r) {
-  f("DelayUploadSeq", r.DelayUploadSeq);
-  f["FilesInfo"]("VideoCount", r.VideoCount);
-  f["FilesInfo"]("PictureCount", r.PictureCount);
-}
 
 struct EmergencyCallInfo {
   uint32_t dwSize;
@@ -66,10 +56,7 @@ struct EmergencyCallInfo {
 };
 static_assert(sizeof(EmergencyCallInfo) == 2256);
 
-struct ALARM_SUBSYSTEM_STATUS_CHANGE_INFO {
-  uint32_t dwSize;
-  int32_t Index;
-  DateTime UTC;
+struct ALARM_SUBSYSTEM_STATUS_CHANGE_INFO : SizedIndexTimeHead {
   int32_t Status;  // 1 active, 2 inactive
 };
 static_assert(sizeof(ALARM_SUBSYSTEM_STATUS_CHANGE_INFO) == 36);
@@ -106,12 +93,19 @@ struct AlarmAreaInfo {
 static_assert(sizeof(AlarmAreaInfo) == 196);
 void Map(Fields f, AlarmAreaInfo& r);
 
+// The files that an alarm announces.
+template <class Alarm> void MapUpload(Fields f, Alarm& r) {
+  f("DelayUploadSeq", r.DelayUploadSeq);
+  f["FilesInfo"]("VideoCount", r.VideoCount);
+  f["FilesInfo"]("PictureCount", r.PictureCount);
+}
+
 struct AreaArmModeChange : IndexEventTimeHead {
   int32_t TriggerMode;  // 1 keypad, 2 remote control, 3 user, 4 local, 5 timer, 6 key, 7 remote, 8 QMS, 9 ZAZAVE, 10
                         // TAVI
   int32_t User;         // 1 supervisor, 2 manager, 3 master, 4 user, 5 temporary, 6 duress, 7 patrol
   uint32_t ID;
-  int32_t Mode;                 // 1 T, 2 p1, 3 p2, 4 P, 5 t, 6 D
+  int32_t Mode;                 // 1 T, 2 p1, 3 p2, 4 P, 5 t, 6 D, here and below
   int32_t AreaInfoNum;          // at most 64
   AlarmAreaInfo* pstuAreaInfo;  // owned
   uint8_t Reserved[1016];

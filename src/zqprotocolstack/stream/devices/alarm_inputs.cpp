@@ -2,11 +2,9 @@
 
 #include "Mapping/device_names.h"
 #include "zqprotocolstack/events/scenes/picture_and_sound.h"
+#include "zqprotocolstack/stream/stream.h"
 
 namespace Quorin::Stream {
-
-void Map(Fields f, AlarmInputSourceSignal& r) { MapEvent(f, r); }
-static void Map(Fields f, KeypadTamper& r) { MapEvent(f, r); }
 
 static void Map(Fields f, AlarmLocalInfo& r) {
   MapEvent(f, r);
@@ -75,9 +73,6 @@ static void Map(Fields f, AlarmBoxAlarm& r) {
   f("AlarmBoxIndex", r.AlarmBoxIndex);
   f("AlarmIndex", r.AlarmIndex);
 }
-
-static void Map(Fields f, AlarmOutput& r) { MapEvent(f, r); }
-static void Map(Fields f, AlarmExtended& r) { MapEvent(f, r); }
 
 static void Map(Fields f, AlarmClear& r) {
   MapEvent(f, r);
@@ -161,8 +156,6 @@ static void Map(Fields f, WireLessDevFactoryReset& r) {
   f("SN", r.SN);
 }
 
-static void Map(Fields f, WireLessNotConnected& r) { MapEvent(f, r); }
-
 static void Map(Fields f, ALARM_COAXIAL_ALARM_LOCAL_INFO& r) {
   MapEvent(f, r);
   f("alarmChannel", r.alarmChannel);
@@ -185,19 +178,19 @@ static void Map(Fields f, WireLessDevPowerLoss& r) {
 extern const Rows<AlarmType> AlarmInputAlarms = {
     {8565, TypeOf<AlarmLocalInfo>},
     {8588, TypeOf<AlarmIPC>},
-    {8601, TypeOf<KeypadTamper>},
-    {8602, TypeOf<KeypadFailure>},
+    {8601, EventOnly<KeypadTamper>},
+    {8602, EventOnly<KeypadFailure>},
     {8604, TypeOf<WireLessDevBatteryLoss>},
-    {8605, TypeOf<SirenTamper>},
-    {8606, TypeOf<KeypadLock>},
+    {8605, EventOnly<SirenTamper>},
+    {8606, EventOnly<KeypadLock>},
     {8607, TypeOf<AlarmNet>},
     {8608, TypeOf<PicUploadAlarm>},
     {8616, TypeOf<SIAEvent>},
     {8619, TypeOf<ResidentAlarm>},
     {12303, TypeOf<AlarmBoxAlarm>},
-    {12306, TypeOf<AlarmOutput>},
-    {12660, TypeOf<AlarmExtended>},
-    {12675, TypeOf<AlarmInputSourceSignal>},
+    {12306, EventOnly<AlarmOutput>},
+    {12660, EventOnly<AlarmExtended>},
+    {12675, EventOnly<AlarmInputSourceSignal>},
     {12679, TypeOf<AlarmClear>},
     {12693, TypeOf<ModuleLost>},
     {12709, TypeOf<ProfileAlarmTransmit>},
@@ -207,7 +200,7 @@ extern const Rows<AlarmType> AlarmInputAlarms = {
     {12793, TypeOf<UserNotice>},
     {12806, TypeOf<AlarmBox>},
     {12826, TypeOf<WireLessDevFactoryReset>},
-    {12830, TypeOf<WireLessNotConnected>},
+    {12830, EventOnly<WireLessNotConnected>},
     {13140, TypeOf<ALARM_COAXIAL_ALARM_LOCAL_INFO>},
     {13402, TypeOf<AlarmAudioState>},
     {13464, TypeOf<WireLessDevPowerLoss>},

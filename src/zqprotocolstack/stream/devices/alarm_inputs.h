@@ -13,9 +13,6 @@ struct AlarmInputSourceSignal : SizedStopTimeHead {
   uint8_t Reserved2[1020];
 };
 static_assert(sizeof(AlarmInputSourceSignal) == 1100);
-void Map(Fields f, AlarmInputSourceSignal& r);
-
-using PSTNBreakLine = AlarmInputSourceSignal;
 
 struct KeypadTamper : ActionIndexTimeHead {
   Bool HasRealUTC;
@@ -28,11 +25,7 @@ using KeypadFailure = KeypadTamper;
 using SirenTamper = KeypadTamper;
 using KeypadLock = KeypadTamper;
 
-struct AlarmLocalInfo {
-  uint32_t dwSize;
-  int32_t Index;
-  int32_t Stopped;  // 0 only when it starts
-  DateTime UTC;
+struct AlarmLocalInfo : SizedStopTimeHead {
   int32_t SenseMethod;
   EventHandlerInfo EventHandler;
   int32_t DefenceAreaType;

@@ -1,18 +1,13 @@
 #include "zqprotocolstack/stream/devices/alarm_lines.h"
 
-#include "zqprotocolstack/stream/devices/alarm_inputs.h"
+#include "zqprotocolstack/stream/stream.h"
 
 namespace Quorin::Stream {
-
-static void Map(Fields f, AlarmPeriodicTest& r) { MapEvent(f, r); }
-static void Map(Fields f, PSTNReportFailure& r) { MapEvent(f, r); }
 
 static void Map(Fields f, NoGSMField& r) {
   MapEvent(f, r);
   f("FaultType", r.FaultType, ",GSMModule,SIMCard");
 }
-
-static void Map(Fields f, RFJamming& r) { MapEvent(f, r); }
 
 static void Map(Fields f, UserModified& r) {
   MapEvent(f, r);
@@ -52,8 +47,6 @@ static void Map(Fields f, DeviceModified& r) {
   f("DeviceType", r.DeviceType, ",Card");
 }
 
-static void Map(Fields f, PSTNPeriodicTest& r) { MapEvent(f, r); }
-
 static void Map(Fields f, ARCOffline& r) {
   MapEvent(f, r);
   f("Detail", r.Detail);
@@ -74,13 +67,20 @@ static void Map(Fields f, OverTemperatureAlarm& r) {
 }
 
 extern const Rows<AlarmType> AlarmLineAlarms = {
-    {8625, TypeOf<DelayUploadKeepLive>},   {8630, TypeOf<AlarmPeriodicTest>},
-    {12307, TypeOf<PSTNReportFailure>},    {12308, TypeOf<NoGSMField>},
-    {12694, TypeOf<PSTNBreakLine>},        {13504, TypeOf<RFJamming>},
-    {13506, TypeOf<UserModified>},         {13507, TypeOf<ManualTest>},
-    {13508, TypeOf<DeviceModified>},       {13509, TypeOf<ATSFault>},
-    {13510, TypeOf<ARCOffline>},           {13511, TypeOf<WifiFailure>},
-    {13512, TypeOf<OverTemperatureAlarm>}, {13523, TypeOf<PSTNPeriodicTest>},
+    {8625, EventOnly<DelayUploadKeepLive>},
+    {8630, EventOnly<AlarmPeriodicTest>},
+    {12307, EventOnly<PSTNReportFailure>},
+    {12308, TypeOf<NoGSMField>},
+    {12694, EventOnly<PSTNBreakLine>},
+    {13504, EventOnly<RFJamming>},
+    {13506, TypeOf<UserModified>},
+    {13507, TypeOf<ManualTest>},
+    {13508, TypeOf<DeviceModified>},
+    {13509, EventOnly<ATSFault>},
+    {13510, TypeOf<ARCOffline>},
+    {13511, TypeOf<WifiFailure>},
+    {13512, TypeOf<OverTemperatureAlarm>},
+    {13523, EventOnly<PSTNPeriodicTest>},
 };
 
 }  // namespace Quorin::Stream

@@ -1,6 +1,6 @@
 // How alarm hosts reach their centre: lines, tests, faults.
 #pragma once
-#include "zqprotocolstack/stream/devices/alarm_hosts.h"
+#include "zqprotocolstack/stream/devices/alarm_inputs.h"
 
 namespace Quorin::Stream {
 
@@ -14,6 +14,8 @@ struct PSTNReportFailure {
   DateTimeEx UTC;
 };
 static_assert(sizeof(PSTNReportFailure) == 36);
+
+using PSTNBreakLine = AlarmInputSourceSignal;
 
 struct NoGSMField : ActionTimeHead {
   int32_t FaultType;  // 1 GSM module, 2 SIM card

@@ -5,8 +5,6 @@
 
 namespace Quorin::Stream {
 
-static void Map(Fields f, VideoTiming& r) { MapEvent(f, r); }
-
 static void Map(Fields f, PtzDiagnoses& r) {
   MapEvent(f, r);
   f("Status", r.Status, ",Normal,PanOCFailed,TileOCFailed,OCFailed");
@@ -65,7 +63,7 @@ static void Map(Fields f, ChannelInfoChange& r) {
 }
 
 extern const Rows<AlarmType> CameraAlarms = {
-    {8566, TypeOf<VideoTiming>},        {12745, TypeOf<PtzDiagnoses>},   {12749, TypeOf<BufDropFrame>},
+    {8566, EventOnly<VideoTiming>},     {12745, TypeOf<PtzDiagnoses>},   {12749, TypeOf<BufDropFrame>},
     {12816, TypeOf<BitRatesOverLimit>}, {13403, TypeOf<PtzAbnormal>},    {13444, TypeOf<ChannelCapsChange>},
     {13476, TypeOf<IntelliTypeChange>}, {13498, TypeOf<LossFrameAlarm>}, {13542, TypeOf<ChannelInfoChange>},
 };

@@ -7,12 +7,6 @@
 
 namespace Quorin::Stream {
 
-// 0 when it starts, 1 when it stops, -1 otherwise.
-static int32_t EdgeOf(Fields f) {
-  const int32_t action = EventOf(f).Action;
-  return action == 1 ? 0 : action == 2 ? 1 : -1;
-}
-
 static void Map(Fields f, HeatImagingTemperAlarmInfo& r) {
   MapEvent(f, r);
   f("AlarmId", r.AlarmId);
@@ -78,8 +72,6 @@ static void Map(Fields f, FireWarningDetails& r) {
   f("Info", r.Info, r.InfoNum);
 }
 
-static void Map(Fields f, InfraredTemperatureDetection& r) { MapEvent(f, r); }
-
 extern const Rows<AlarmType> HeatAlarms = {
     {12714, TypeOf<HeatImagingTemperAlarmInfo>},
     {12725, TypeOf<FireWarningInfo>},
@@ -87,7 +79,7 @@ extern const Rows<AlarmType> HeatAlarms = {
     {12760, TypeOf<HotSpotWarning>},
     {12761, TypeOf<ColdSpotWarning>},
     {12762, TypeOf<FireWarningDetails>},
-    {13596, TypeOf<InfraredTemperatureDetection>},
+    {13596, EventOnly<InfraredTemperatureDetection>},
 };
 
 }  // namespace Quorin::Stream

@@ -1,5 +1,7 @@
 #include "zqprotocolstack/stream/devices/homes.h"
 
+#include "zqprotocolstack/stream/stream.h"
+
 namespace Quorin::Stream {
 
 static void Map(Fields f, KeltoUserInformation::Parameter& r) {
@@ -17,14 +19,10 @@ static void Map(Fields f, KeltoServiceAlarm& r) {
   f("ServiceAlarm", r.ServiceAlarm);
 }
 
-static void Map(Fields f, VellundLightingState& r) { MapEvent(f, r); }
-
 static void Map(Fields f, SmartHomeGetAuthorized& r) {
   MapEvent(f, r);
   f("IsTest", r.IsTest);
 }
-
-static void Map(Fields f, ReqSmartHomeSceneUpdate& r) { MapEvent(f, r); }
 
 static void Map(Fields f, HomeSceneChange& r) {
   MapEvent(f, r);
@@ -60,11 +58,16 @@ static void Map(Fields f, LeFunctionStatusSync& r) {
 }
 
 extern const Rows<AlarmType> HomeAlarms = {
-    {8614, TypeOf<KeltoUserInformation>},     {8615, TypeOf<KeltoServiceAlarm>},
-    {12301, TypeOf<VellundLightingState>},    {12312, TypeOf<SmartHomeGetAuthorized>},
-    {12313, TypeOf<ReqSmartHomeSceneUpdate>}, {13137, TypeOf<HomeSceneChange>},
-    {13364, TypeOf<JablotronAlarm>},          {13463, TypeOf<AlarmServiceStart>},
-    {13465, TypeOf<PublishInfoConfirm>},      {13466, TypeOf<LeFunctionStatusSync>},
+    {8614, TypeOf<KeltoUserInformation>},
+    {8615, TypeOf<KeltoServiceAlarm>},
+    {12301, EventOnly<VellundLightingState>},
+    {12312, TypeOf<SmartHomeGetAuthorized>},
+    {12313, EventOnly<ReqSmartHomeSceneUpdate>},
+    {13137, TypeOf<HomeSceneChange>},
+    {13364, TypeOf<JablotronAlarm>},
+    {13463, TypeOf<AlarmServiceStart>},
+    {13465, TypeOf<PublishInfoConfirm>},
+    {13466, TypeOf<LeFunctionStatusSync>},
 };
 
 }  // namespace Quorin::Stream

@@ -1,7 +1,6 @@
 // Homes whose devices an alarm host looks after.
 #pragma once
 #include "zqprotocolstack/stream/heads.h"
-#include "zqprotocolstack/stream/stream.h"
 
 namespace Quorin::Stream {
 

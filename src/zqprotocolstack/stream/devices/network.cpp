@@ -1,5 +1,7 @@
 #include "zqprotocolstack/stream/devices/network.h"
 
+#include "zqprotocolstack/stream/stream.h"
+
 namespace Quorin::Stream {
 
 static void Map(Fields f, NetMonitorAbort& r) {
@@ -42,8 +44,6 @@ static void Map(Fields f, FailedLogin& r) {
   f("Address", r.Address);
   f("Error", r.Error);
 }
-
-static void Map(Fields f, RegisterReOnline& r) { MapEvent(f, r); }
 
 static constexpr Names WifiEncryptionNames = "UnKnown,NONE,WEP,TKIP,AES,TKIP+AES";
 static void Map(Fields f, AroudWifiSearch::Device& r) {
@@ -118,8 +118,6 @@ static bool Map(Fields f, AroudWifiVirtualInfo& r) {
   return true;
 }
 
-static void Map(Fields f, FibreOpticAbort& r) { MapEvent(f, r); }
-
 static void Map(Fields f, Aroud4GProbeSearch& r) {
   MapEvent(f, r);
   f("IMSI", r.IMSI);
@@ -140,8 +138,6 @@ static void Map(Fields f, SafetyAbnormal& r) {
   f("User", r.User);
 }
 
-static void Map(Fields f, Abnormallogin& r) { MapEvent(f, r); }
-
 static void Map(Fields f, BlueToothEvent& r) {
   MapEvent(f, r);
   f("Status", r.Status, -1);
@@ -161,14 +157,14 @@ static void Map(Fields f, LoginFailure& r) {
 }
 
 extern const Rows<AlarmType> NetworkAlarms = {
-    {8600, TypeOf<NetMonitorAbort>},  {8617, TypeOf<APConnect>},
-    {8618, TypeOf<DGSErrorReport>},   {12649, TypeOf<NetAbort>},
-    {12656, TypeOf<IPConflict>},      {12657, TypeOf<MacConflict>},
-    {12692, TypeOf<FailedLogin>},     {12704, TypeOf<RegisterReOnline>},
-    {12743, TypeOf<AroudWifiSearch>}, {12783, TypeOf<AroudWifiVirtualInfo>},
-    {12814, TypeOf<FibreOpticAbort>}, {13420, TypeOf<Aroud4GProbeSearch>},
-    {13487, TypeOf<SafetyAbnormal>},  {13502, TypeOf<Abnormallogin>},
-    {13527, TypeOf<BlueToothEvent>},  {13587, TypeOf<LoginFailure>},
+    {8600, TypeOf<NetMonitorAbort>},     {8617, TypeOf<APConnect>},
+    {8618, TypeOf<DGSErrorReport>},      {12649, TypeOf<NetAbort>},
+    {12656, TypeOf<IPConflict>},         {12657, TypeOf<MacConflict>},
+    {12692, TypeOf<FailedLogin>},        {12704, EventOnly<RegisterReOnline>},
+    {12743, TypeOf<AroudWifiSearch>},    {12783, TypeOf<AroudWifiVirtualInfo>},
+    {12814, EventOnly<FibreOpticAbort>}, {13420, TypeOf<Aroud4GProbeSearch>},
+    {13487, TypeOf<SafetyAbnormal>},     {13502, EventOnly<Abnormallogin>},
+    {13527, TypeOf<BlueToothEvent>},     {13587, TypeOf<LoginFailure>},
 };
 
 }  // namespace Quorin::Stream

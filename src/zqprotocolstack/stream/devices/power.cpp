@@ -53,9 +53,6 @@ static void Map(Fields f, PowerSwitcherAlarm& r) {
   f("InterfaceType", r.InterfaceType, ",A,B,C");
 }
 
-static void Map(Fields f, UnderVoltage& r) { MapEvent(f, r); }
-static void Map(Fields f, OverVoltage& r) { MapEvent(f, r); }
-
 static void Map(Fields f, SolarcellSystemInfo& r) {
   MapEvent(f, r);
   const Fields battery = f["BatteryInfo"], panel = f["SolarPanel"], history = f["HistoryInfo"];
@@ -75,8 +72,8 @@ static void Map(Fields f, SolarcellSystemInfo& r) {
 
 extern const Rows<AlarmType> PowerAlarms = {
     {8500, TypeOf<BatteryLowPower>}, {8567, TypeOf<ALARM_UPS_REPORT_INFO>}, {12658, TypeOf<PowerFaultInfo>},
-    {12688, TypeOf<BatteryPower>},   {12780, TypeOf<PowerSwitcherAlarm>},   {12809, TypeOf<UnderVoltage>},
-    {12810, TypeOf<OverVoltage>},    {13407, TypeOf<SolarcellSystemInfo>},
+    {12688, TypeOf<BatteryPower>},   {12780, TypeOf<PowerSwitcherAlarm>},   {12809, EventOnly<UnderVoltage>},
+    {12810, EventOnly<OverVoltage>}, {13407, TypeOf<SolarcellSystemInfo>},
 };
 
 }  // namespace Quorin::Stream

@@ -2,6 +2,7 @@
 
 #include "Mapping/device_names.h"
 #include "zqprotocolstack/scada/catalogue.h"
+#include "zqprotocolstack/stream/stream.h"
 
 namespace Quorin::Stream {
 
@@ -143,7 +144,7 @@ extern const Rows<AlarmType> SensorAlarms = {
     {13434, TypeOf<CoaxialHighTemperatureAlarm>},
     {13435, TypeOf<CoaxialLowTemperatureAlarm>},
     {13456, TypeOf<HumidityAlarm>},
-    {13562, TypeOf<RadarEarlyWarning>},
+    {13562, EventOnly<RadarEarlyWarning>},
     {13563, TypeOf<RadarStatusUpload>},
     {13594, TypeOf<SensorInfoUpload>},
 };

@@ -2,7 +2,6 @@
 #pragma once
 #include "zqprotocolstack/records/gps.h"
 #include "zqprotocolstack/stream/heads.h"
-#include "zqprotocolstack/stream/stream.h"
 
 namespace Quorin::Stream {
 
@@ -24,11 +23,7 @@ struct TemperatureAlarm {
 };
 static_assert(sizeof(TemperatureAlarm) == 1992);
 
-struct ALARM_ANALOG_ALARM_INFO {
-  uint32_t dwSize;
-  int32_t Index;
-  int32_t Stopped;  // 0 only when it starts
-  DateTime UTC;
+struct ALARM_ANALOG_ALARM_INFO : SizedStopTimeHead {
   int32_t SensorType;  // of SensorTypeNames, here and below
   char Name[128];
   int32_t IsValid;  // -1 unknown
@@ -45,10 +40,7 @@ struct ALARM_ANALOG_ALARM_INFO {
 };
 static_assert(sizeof(ALARM_ANALOG_ALARM_INFO) == 2056);
 
-struct ALARM_ANALOG_PULSE_INFO {
-  uint32_t dwSize;
-  int32_t Index;
-  DateTime UTC;
+struct ALARM_ANALOG_PULSE_INFO : SizedIndexTimeHead {
   int32_t SensorType;
   char Name[128];
   int32_t Status;

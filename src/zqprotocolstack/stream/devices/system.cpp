@@ -48,8 +48,6 @@ static void Map(Fields f, AIOAppConfigEvent& r) {
   f("Address", r.Address);
 }
 
-static void Map(Fields f, SwitchScreen& r) { MapEvent(f, r); }
-
 static void Map(Fields f, Upgrade& r) {
   MapEvent(f, r);
   f("State", r.State,
@@ -115,8 +113,6 @@ static void Map(Fields f, RequestIdleMode& r) {
   MapEvent(f, r);
   f("ForceDestroySublink", r.ForceDestroySublink);
 }
-
-static void Map(Fields f, ForceIntoIdleMode& r) { MapEvent(f, r); }
 
 static void Map(Fields f, IntelliModuleHighTemp& r) {
   MapEvent(f, r);
@@ -211,7 +207,7 @@ extern const Rows<AlarmType> SystemAlarms = {
     {12751, TypeOf<DoubleDevVersionAbnormal>},
     {12752, TypeOf<DCSSwtich>},
     {12795, TypeOf<AIOAppConfigEvent>},
-    {12832, TypeOf<SwitchScreen>},
+    {12832, EventOnly<SwitchScreen>},
     {12850, TypeOf<Upgrade>},
     {13064, TypeOf<NTPChange>},
     {13136, TypeOf<DevBoardHotPlug>},
@@ -222,7 +218,7 @@ extern const Rows<AlarmType> SystemAlarms = {
     {13480, TypeOf<MemoryOverLoad>},
     {13481, TypeOf<CPUOverLoad>},
     {13489, TypeOf<RequestIdleMode>},
-    {13490, TypeOf<ForceIntoIdleMode>},
+    {13490, EventOnly<ForceIntoIdleMode>},
     {13499, TypeOf<IntelliModuleHighTemp>},
     {13500, TypeOf<IntelliModuleOffline>},
     {13548, TypeOf<NTPAdjustTime>},

@@ -1,5 +1,7 @@
 #include "zqprotocolstack/stream/people/crowds.h"
 
+#include "zqprotocolstack/stream/stream.h"
+
 namespace Quorin::Stream {
 
 static void Map(Fields f, ManNumberAbnormal::User& r) {
@@ -22,7 +24,6 @@ static void Map(Fields f, NumberStat& r) {
   f("PassedNumber", r.PassedNumber);
 }
 
-static void Map(Fields f, NearDistanceDetection& r) { MapEvent(f, r); }
 static void Map(Fields f, ManStandDetection::Man& r) { f.all("Center", r.Center); }
 
 static void Map(Fields f, ManStandDetection& r) {
@@ -73,7 +74,7 @@ static void Map(Fields f, PersonAlarm& r) {
 }
 
 extern const Rows<AlarmType> CrowdAlarms = {
-    {8629, TypeOf<ManNumberAbnormal>},  {12748, TypeOf<NumberStat>},      {12833, TypeOf<NearDistanceDetection>},
+    {8629, TypeOf<ManNumberAbnormal>},  {12748, TypeOf<NumberStat>},      {12833, EventOnly<NearDistanceDetection>},
     {12834, TypeOf<ManStandDetection>}, {12835, TypeOf<ManNumDetection>}, {13061, TypeOf<CrowdDetection>},
     {13134, TypeOf<DistanceDetection>}, {13570, TypeOf<PersonAlarm>},
 };

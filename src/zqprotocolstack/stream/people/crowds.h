@@ -1,7 +1,6 @@
 // How many people there are, and how they stand.
 #pragma once
 #include "zqprotocolstack/stream/heads.h"
-#include "zqprotocolstack/stream/stream.h"
 
 namespace Quorin::Stream {
 

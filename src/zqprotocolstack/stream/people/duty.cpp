@@ -4,8 +4,6 @@
 
 namespace Quorin::Stream {
 
-void Map(Fields f, LeaveDetection& r) { MapEvent(f, r); }
-
 static void Map(Fields f, GuardDetect& r) {
   MapEvent(f, r);
   f("ID", r.ID, r.IDNum);
@@ -22,8 +20,6 @@ static void Map(Fields f, PatrolStatus& r) {
   f("Status", r.Status, ",Start,End,Fail");
 }
 
-static void Map(Fields f, AbnPostDetection& r) { MapEvent(f, r); }
-
 static void Map(Fields f, SecurityInspectorOverTimeOnDuty& r) {
   MapEvent(f, r);
   f("UserName", r.UserName);
@@ -38,8 +34,6 @@ static void Map(Fields f, ReqWorkTimeCalc& r) {
   f("CurrentTime", r.CurrentTime);
   f("WorkStartTime", r.WorkStartTime);
 }
-
-static void Map(Fields f, PersonPeccancy& r) { MapEvent(f, r); }
 
 static void Map(Fields f, UWOperateInfo& r) {
   MapEvent(f, r);
@@ -84,13 +78,13 @@ extern const Rows<AlarmType> DutyAlarms = {
     {12700, TypeOf<GuardDetect>},
     {12701, TypeOf<GuardInfoUpdate>},
     {13068, TypeOf<PatrolStatus>},
-    {13149, TypeOf<LeaveDetection>},
-    {13430, TypeOf<AbnPostDetection>},
+    {13149, EventOnly<LeaveDetection>},
+    {13430, EventOnly<AbnPostDetection>},
     {13439, TypeOf<SecurityInspectorOverTimeOnDuty>},
     {13440, TypeOf<SecurityInspectorNotConfirmPackage>},
     {13533, TypeOf<ReqWorkTimeCalc>},
-    {13537, TypeOf<WorkCheck>},
-    {13538, TypeOf<PersonPeccancy>},
+    {13537, EventOnly<WorkCheck>},
+    {13538, EventOnly<PersonPeccancy>},
     {13565, TypeOf<UWOperateInfo>},
     {13571, TypeOf<RequestingLeave>},
     {13590, TypeOf<PatrolTaskFailure>},

@@ -11,9 +11,6 @@ struct LeaveDetection : IndexActionTimeHead {
   uint8_t Reserved2[2044];
 };
 static_assert(sizeof(LeaveDetection) == 2132);
-void Map(Fields f, LeaveDetection& r);
-
-using FireDetection = LeaveDetection;
 
 struct GuardDetect {
   uint32_t dwSize;

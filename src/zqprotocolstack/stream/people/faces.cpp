@@ -32,8 +32,6 @@ static void Map(Fields f, FaceFeatureAbstract& r) {
   f("Infos", r.Infos, r.InfosNum);
 }
 
-static void Map(Fields f, StrangerAlarm& r) { MapEvent(f, r); }
-
 static void Map(Fields f, FaceRecognition& r) {
   MapEvent(f, r);
   const Fields box = f["FaceBoxColor"];
@@ -60,7 +58,7 @@ static void Map(Fields f, ExperienceFeatureAbstract& r) {
 }
 
 extern const Rows<AlarmType> FaceAlarms = {
-    {8587, TypeOf<FaceDetection>},    {13062, TypeOf<FaceFeatureAbstract>},       {13145, TypeOf<StrangerAlarm>},
+    {8587, TypeOf<FaceDetection>},    {13062, TypeOf<FaceFeatureAbstract>},       {13145, EventOnly<StrangerAlarm>},
     {13365, TypeOf<FaceRecognition>}, {13554, TypeOf<ExperienceFeatureAbstract>},
 };
 

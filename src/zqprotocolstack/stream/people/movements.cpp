@@ -10,9 +10,6 @@ static void Map(Fields f, PhoneCallDetect& r) {
   f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
 }
 
-static void Map(Fields f, FightDetection& r) { MapEvent(f, r); }
-static void Map(Fields f, RetrogradeDetection& r) { MapEvent(f, r); }
-
 static void Map(Fields f, TailDetection& r) {
   MapEvent(f, r);
   f("SourceID", r.SourceID);
@@ -64,10 +61,10 @@ static void Map(Fields f, SmokingDetect& r) {
 }
 
 extern const Rows<AlarmType> MovementAlarms = {
-    {8599, TypeOf<RioterDetection>},    {12777, TypeOf<FightDetection>},  {12794, TypeOf<RetrogradeDetection>},
-    {12815, TypeOf<TailDetection>},     {12820, TypeOf<TumbleDetection>}, {13377, TypeOf<PhoneCallDetect>},
-    {13392, TypeOf<HighTossDetection>}, {13442, TypeOf<RunDetection>},    {13458, TypeOf<GestureDetection>},
-    {13530, TypeOf<SmokingDetect>},     {13569, TypeOf<FallAlarm>},
+    {8599, EventOnly<RioterDetection>}, {12777, EventOnly<FightDetection>}, {12794, EventOnly<RetrogradeDetection>},
+    {12815, TypeOf<TailDetection>},     {12820, TypeOf<TumbleDetection>},   {13377, TypeOf<PhoneCallDetect>},
+    {13392, TypeOf<HighTossDetection>}, {13442, TypeOf<RunDetection>},      {13458, TypeOf<GestureDetection>},
+    {13530, TypeOf<SmokingDetect>},     {13569, EventOnly<FallAlarm>},
 };
 
 }  // namespace Quorin::Stream

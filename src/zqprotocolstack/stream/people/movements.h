@@ -42,6 +42,7 @@ struct RetrogradeDetection : StreamEventHead {
   uint8_t Reserved2[2048];
 };
 static_assert(sizeof(RetrogradeDetection) == 2152);
+using RioterDetection = RetrogradeDetection;
 
 struct TailDetection : StreamEventHead {
   char SourceID[32];

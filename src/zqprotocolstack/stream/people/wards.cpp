@@ -134,7 +134,7 @@ extern const Rows<AlarmType> WardAlarms = {
     {13396, TypeOf<AnatomyTempDetect>},       {13443, TypeOf<AnatomyTempDetectToPhone>},
     {13450, TypeOf<HospitalAlarm>},           {13479, TypeOf<MiniIndoorRadarAlarm>},
     {13526, TypeOf<HospitalTalkControl>},     {13547, TypeOf<HospitalAppraise>},
-    {13567, TypeOf<BreatheAbnormal>},         {13568, TypeOf<HeartBeatAbnormal>},
+    {13567, EventOnly<BreatheAbnormal>},      {13568, EventOnly<HeartBeatAbnormal>},
     {13583, TypeOf<ClassroomBehavior>},       {13584, TypeOf<HeadLiftDetection>},
     {13585, TypeOf<AttendanceRateDetection>}, {13586, TypeOf<SeatingRateDetection>},
     {13592, TypeOf<HospitalRound>},

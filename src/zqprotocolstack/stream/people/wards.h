@@ -2,7 +2,7 @@
 #pragma once
 #include "zqprotocolstack/events/people/wards.h"
 #include "zqprotocolstack/records/face.h"
-#include "zqprotocolstack/stream/people/movements.h"
+#include "zqprotocolstack/stream/heads.h"
 
 namespace Quorin::Stream {
 

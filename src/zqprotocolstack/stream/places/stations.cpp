@@ -2,10 +2,11 @@
 
 #include "config/rules/class_names.h"
 #include "zqprotocolstack/events/places/stations.h"
+#include "zqprotocolstack/stream/stream.h"
 
 namespace Quorin::Stream {
 
-void Map(Fields f, ElevatorWorkInfo& r) {
+static void Map(Fields f, ElevatorWorkInfo& r) {
   MapEvent(f, r);
   MapRealUTC(f["RealUTC"], r.Info.HasRealUTC, r.Info.RealUTC);
   f("CurrentNumber", r.CurrentNumber);
@@ -76,7 +77,7 @@ static void Map(Fields f, CityMotorParking& r) {
 
 static void Map(Fields f, TrappedInLiftDetection& r) { MapTrapped(f, r); }
 
-void Map(Fields f, ElevatorAlarm& r) {
+static void Map(Fields f, ElevatorAlarm& r) {
   MapEvent(f, r);
   MapRealUTC(f["RealUTC"], r.Info.HasRealUTC, r.Info.RealUTC);
   f("AlarmType", r.AlarmType);

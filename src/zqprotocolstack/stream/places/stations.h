@@ -3,7 +3,6 @@
 #include "zqprotocolstack/records/object.h"
 #include "zqprotocolstack/stream/event_handler.h"
 #include "zqprotocolstack/stream/heads.h"
-#include "zqprotocolstack/stream/stream.h"
 
 namespace Quorin::Stream {
 
@@ -32,7 +31,6 @@ struct ElevatorWorkInfo {
   uint8_t Reserved[972];
 };
 static_assert(sizeof(ElevatorWorkInfo) == 2192);
-void Map(Fields f, ElevatorWorkInfo& r);
 
 struct LiftState : IndexActionTimeHead {
   Bool HasRealUTC;
@@ -137,7 +135,6 @@ struct ElevatorAlarm {
   uint8_t Reserved[1012];
 };
 static_assert(sizeof(ElevatorAlarm) == 2408);
-void Map(Fields f, ElevatorAlarm& r);
 
 struct ElevatorRunInfo : EventHeaderBlock {
   uint32_t RunTimeTotal;

@@ -1,6 +1,7 @@
 #include "zqprotocolstack/stream/places/water.h"
 
 #include "config/rules/class_names.h"
+#include "zqprotocolstack/stream/stream.h"
 
 namespace Quorin::Stream {
 
@@ -116,8 +117,6 @@ static void Map(Fields f, GrainHeightDetection& r) {
   f("EventType", r.EventType);
 }
 
-static void Map(Fields f, LowWaterLevelAlarm& r) { MapEvent(f, r); }
-
 extern const Rows<AlarmType> WaterAlarms = {
     {13378, TypeOf<FloatingObjectDetection>},
     {13379, TypeOf<WaterLevelDetection>},
@@ -128,9 +127,9 @@ extern const Rows<AlarmType> WaterAlarms = {
     {13467, TypeOf<WaterQualityDetection>},
     {13478, TypeOf<HumanAnimalCoexistence>},
     {13551, TypeOf<GrainHeightDetection>},
-    {13559, TypeOf<LowWaterLevelAlarm>},
-    {13574, TypeOf<NoWater>},
-    {13575, TypeOf<CompleteFillWater>},
+    {13559, EventOnly<LowWaterLevelAlarm>},
+    {13574, EventOnly<NoWater>},
+    {13575, EventOnly<CompleteFillWater>},
 };
 
 }  // namespace Quorin::Stream

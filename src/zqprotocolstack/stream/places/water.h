@@ -5,7 +5,6 @@
 #include "zqprotocolstack/records/object.h"
 #include "zqprotocolstack/records/small_objects.h"
 #include "zqprotocolstack/stream/heads.h"
-#include "zqprotocolstack/stream/stream.h"
 
 namespace Quorin::Stream {
 

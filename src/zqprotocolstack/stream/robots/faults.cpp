@@ -53,8 +53,6 @@ static void Map(Fields f, RobotSensorError& r) {
   f("Error", r.Error, ",ImuHop,ImuNonPeroidic,WheelEncoderHop,WheelEncoderNonPeroidic");
 }
 
-static void Map(Fields f, RobotMotorUninit& r) { MapEvent(f, r); }
-
 static constexpr int32_t UpgradeErrors[] = {0,      0x100,  0x101,  0x102,  0x103,  0x104,  0x105,  0x106,  0x107,
                                             0x108,  0x109,  0x205,  0x206,  0x209,  0x210,  0x211,  0x3800, 0x3801,
                                             0x3802, 0x3803, 0x3804, 0x3805, 0x3806, 0x4000, 0x4001, 0x4002, 0x4003,
@@ -98,7 +96,7 @@ static void Map(Fields f, RobotErrorReport& r) {
 
 extern const Rows<AlarmType> FaultAlarms = {
     {12874, TypeOf<RobotFault>},          {12892, TypeOf<RobotSensorError>},
-    {12894, TypeOf<RobotMotorUninit>},    {12897, TypeOf<RobotUpgraderFail>},
+    {12894, EventOnly<RobotMotorUninit>}, {12897, TypeOf<RobotUpgraderFail>},
     {12898, TypeOf<RobotChargingError>},  {12899, TypeOf<RobotStationChargingError>},
     {12900, TypeOf<RobotCameraAbnormal>}, {12901, TypeOf<RobotErrorReport>},
 };

@@ -102,8 +102,6 @@ static void Map(Fields f, RobotLocationException& r) {
   f("Reason", r.Reason);
 }
 
-static void Map(Fields f, RobotLoadHeightAlarm& r) { MapEvent(f, r); }
-
 static void Map(Fields f, RobotEmergencyStopEx& r) {
   MapEvent(f, r);
   f.all("Position", r.Position);
@@ -129,7 +127,7 @@ extern const Rows<AlarmType> MotionAlarms = {
     {12893, TypeOf<RobotDerailment>},
     {12895, TypeOf<RobotPreventFalling>},
     {12896, TypeOf<RobotLocationException>},
-    {12915, TypeOf<RobotLoadHeightAlarm>},
+    {12915, EventOnly<RobotLoadHeightAlarm>},
     {12916, TypeOf<RobotEmergencyStopEx>},
 };
 

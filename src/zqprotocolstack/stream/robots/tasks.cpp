@@ -58,8 +58,6 @@ static void Map(Fields f, RobotRequestCancleTask& r) {
   f("TaskId", r.TaskId);
 }
 
-static void Map(Fields f, RobotForkBlocked& r) { MapEvent(f, r); }
-
 static void Map(Fields f, RobotShutdown& r) {
   MapEvent(f, r);
   f("StartShutdown", r.StartShutdown);
@@ -70,8 +68,6 @@ static void Map(Fields f, RobotLaserHeadDirty& r) {
   MapEvent(f, r);
   f.exactly("Position", r.Position);
 }
-
-static void Map(Fields f, RobotUntrack& r) { MapEvent(f, r); }
 
 static void Map(Fields f, RobotInElevator& r) {
   MapEvent(f, r);
@@ -85,8 +81,6 @@ static void Map(Fields f, CorrectLocationEvent& r) {
   f("Status", r.Status, ",RelocationStart,RelocationSucceed,RelocationFailed");
 }
 
-static void Map(Fields f, RobotSlip& r) { MapEvent(f, r); }
-
 extern const Rows<AlarmType> TaskAlarms = {
     {12888, TypeOf<RobotEmergencyStop>},
     {12902, TypeOf<RobotDoorControlRequest>},
@@ -95,13 +89,13 @@ extern const Rows<AlarmType> TaskAlarms = {
     {12905, TypeOf<RobotSecurityDogInvalid>},
     {12906, TypeOf<RobotLockAreaBlocked>},
     {12907, TypeOf<RobotRequestCancleTask>},
-    {12908, TypeOf<RobotForkBlocked>},
+    {12908, EventOnly<RobotForkBlocked>},
     {12909, TypeOf<RobotShutdown>},
     {12910, TypeOf<RobotLaserHeadDirty>},
-    {12911, TypeOf<RobotUntrack>},
+    {12911, EventOnly<RobotUntrack>},
     {12912, TypeOf<RobotInElevator>},
     {12913, TypeOf<CorrectLocationEvent>},
-    {12914, TypeOf<RobotSlip>},
+    {12914, EventOnly<RobotSlip>},
 };
 
 }  // namespace Quorin::Stream

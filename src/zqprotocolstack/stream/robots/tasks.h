@@ -1,14 +1,10 @@
 // What mobile robots tell of their tasks, and of the doors, lifts and codes on their way.
 #pragma once
-#include "Json/name.h"
-#include "Mapping/times.h"
+#include "zqprotocolstack/stream/heads.h"
 
 namespace Quorin::Stream {
 
-struct RobotEmergencyStop {
-  int32_t Action;
-  DateTimeEx UTC;
-  double PTS;
+struct RobotEmergencyStop : ActionTimePtsHead {
   int32_t Position[2];
   int32_t Type;  // one more than the 0 or 1 sent; 0 for another or none
   Bool Pressed;
@@ -16,9 +12,7 @@ struct RobotEmergencyStop {
 };
 static_assert(sizeof(RobotEmergencyStop) == 576);
 
-struct RobotDoorControlRequest {
-  int32_t Action;
-  DateTimeEx UTC;
+struct RobotDoorControlRequest : ActionTimeHead {
   int32_t Type;  // 1 open, 2 close
   char DoorId[32];
   int32_t Index;
@@ -36,9 +30,7 @@ struct FailedToControlChargingRoomDoor {
 };
 static_assert(sizeof(FailedToControlChargingRoomDoor) == 1072);
 
-struct Robot2DCodeAbnormal {
-  int32_t Action;
-  DateTimeEx UTC;
+struct Robot2DCodeAbnormal : ActionTimeHead {
   int32_t Position[2];
   int32_t Reason;  // 1 invalid, 2 blurred, 3 wrong distance, 4 wrong angle
   int32_t Level;   // 0 to 2
@@ -48,9 +40,7 @@ struct Robot2DCodeAbnormal {
 };
 static_assert(sizeof(Robot2DCodeAbnormal) == 564);
 
-struct RobotSecurityDogInvalid {
-  int32_t Action;
-  DateTimeEx UTC;
+struct RobotSecurityDogInvalid : ActionTimeHead {
   int32_t Name;    // 1 path planning, 2 picture analysis
   int32_t Reason;  // 1 not found, 2 expired
   uint8_t Reserved[512];
@@ -65,9 +55,7 @@ struct RobotPathPoint {
 };
 static_assert(sizeof(RobotPathPoint) == 524);
 
-struct RobotLockAreaBlocked {
-  int32_t Action;
-  DateTimeEx UTC;
+struct RobotLockAreaBlocked : ActionTimeHead {
   int32_t Position[2];
   int32_t localPathNum;
   RobotPathPoint localPath[128];
@@ -75,50 +63,37 @@ struct RobotLockAreaBlocked {
 };
 static_assert(sizeof(RobotLockAreaBlocked) == 67636);
 
-struct RobotRequestCancleTask {
-  int32_t Action;
-  DateTimeEx UTC;
+struct RobotRequestCancleTask : ActionTimeHead {
   char TaskId[64];
   uint8_t Reserved[512];
 };
 static_assert(sizeof(RobotRequestCancleTask) == 616);
 
-struct RobotForkBlocked {
-  int32_t Action;
-  DateTimeEx UTC;
+struct RobotForkBlocked : ActionTimeHead {
   uint8_t Reserved[1024];
 };
 static_assert(sizeof(RobotForkBlocked) == 1064);
 
-struct RobotShutdown {
-  int32_t Action;
-  DateTimeEx UTC;
+struct RobotShutdown : ActionTimeHead {
   Bool StartShutdown;
   int32_t ShutdownFailedReason;  // 1 upgrading, 2 charging, 3 in a task, 4 in maintenance
   uint8_t Reserved[1024];
 };
 static_assert(sizeof(RobotShutdown) == 1072);
 
-struct RobotLaserHeadDirty {
-  int32_t Action;
-  DateTimeEx UTC;
+struct RobotLaserHeadDirty : ActionTimeHead {
   int32_t Index;
   int32_t Position[2];
   uint8_t Reserved[1024];
 };
 static_assert(sizeof(RobotLaserHeadDirty) == 1076);
 
-struct RobotUntrack {
-  int32_t Action;
-  DateTimeEx UTC;
+struct RobotUntrack : ActionTimeHead {
   uint8_t Reserved[1024];
 };
 static_assert(sizeof(RobotUntrack) == 1064);
 
-struct RobotInElevator {
-  int32_t Action;
-  int32_t Index;
-  DateTimeEx UTC;
+struct RobotInElevator : ActionIndexTimeHead {
   Bool Confirm;
   char ID[16];
   char Destination[32];
@@ -126,18 +101,13 @@ struct RobotInElevator {
 };
 static_assert(sizeof(RobotInElevator) == 1120);
 
-struct CorrectLocationEvent {
-  int32_t Action;
-  DateTimeEx UTC;
+struct CorrectLocationEvent : ActionTimeHead {
   int32_t Status;  // 1 started, 2 succeeded, 3 failed
   uint8_t Reserved[1020];
 };
 static_assert(sizeof(CorrectLocationEvent) == 1064);
 
-struct RobotSlip {
-  int32_t Action;
-  DateTimeEx UTC;
-  double PTS;
+struct RobotSlip : ActionTimePtsHead {
   uint8_t Reserved[1024];
 };
 static_assert(sizeof(RobotSlip) == 1072);

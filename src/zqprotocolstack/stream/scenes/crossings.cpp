@@ -1,5 +1,7 @@
 #include "zqprotocolstack/stream/scenes/crossings.h"
 
+#include "zqprotocolstack/stream/stream.h"
+
 namespace Quorin::Stream {
 
 static void Map(Fields f, CrossLineDetection& r) {

@@ -2,7 +2,6 @@
 #pragma once
 #include "zqprotocolstack/records/object.h"
 #include "zqprotocolstack/stream/heads.h"
-#include "zqprotocolstack/stream/stream.h"
 
 namespace Quorin::Stream {
 
@@ -94,7 +93,7 @@ struct ALARM_RADAR_REGIONDETECTION_INFO : ActionTimeHead {
     char CardId[24];
     uint8_t Reserved[256];
   } RFIDCardInfo[256];
-  int32_t AlarmLevel;  // 1 warning, 2 alarm
+  int32_t AlarmLevel;  // 1 warning, 2 alarm, here and below
   int32_t AlarmFlag, AlarmChannel;
   uint32_t EventID;
   int32_t Speed, TrackID, ObjectType, UpDownGoing;

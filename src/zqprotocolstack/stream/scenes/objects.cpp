@@ -11,8 +11,6 @@ static void Map(Fields f, LeftDetection& r) {
   f("PresetName", r.PresetName);
 }
 
-void Map(Fields f, MoveDetection& r) { MapEvent(f, r); }
-
 static void Map(Fields f, WanderDetection& r) {
   MapEvent(f, r);
   f("Level", r.Level);
@@ -48,9 +46,6 @@ static void Map(Fields f, ShootingScoreRecognition& r) {
   f.all("DetectRegion", r.DetectRegion);
   f("BulletHoles", r.BulletHoles, r.BulletHolesNum);
 }
-
-static void Map(Fields f, DevStay& r) { MapEvent(f, r); }
-static void Map(Fields f, WideViewRegion& r) { MapEvent(f, r); }
 
 static void Map(Fields f, StayDetection& r) {
   MapEvent(f, r);
@@ -91,10 +86,10 @@ static void Map(Fields f, HumanTrait& r) {
 
 extern const Rows<AlarmType> ObjectAlarms = {
     {8586, TypeOf<LeftDetection>},     {8589, TypeOf<TakenAwayDetection>},
-    {8595, TypeOf<MoveDetection>},     {8596, TypeOf<WanderDetection>},
+    {8595, EventOnly<MoveDetection>},  {8596, TypeOf<WanderDetection>},
     {8598, TypeOf<ParkingDetection>},  {8613, TypeOf<REIDClusterState>},
     {8624, TypeOf<CoveringDetection>}, {12773, TypeOf<ShootingScoreRecognition>},
-    {12798, TypeOf<DevStay>},          {12813, TypeOf<WideViewRegion>},
+    {12798, EventOnly<DevStay>},       {12813, EventOnly<WideViewRegion>},
     {13135, TypeOf<StayDetection>},    {13398, TypeOf<YurnCustom>},
     {13399, TypeOf<YurnCustom>},       {13503, TypeOf<IntelliTrackEvent>},
     {13558, TypeOf<HumanTrait>},

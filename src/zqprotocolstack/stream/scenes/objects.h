@@ -29,9 +29,6 @@ struct MoveDetection : StreamEventHead {
   uint8_t Reserved2[2048];
 };
 static_assert(sizeof(MoveDetection) == 2152);
-void Map(Fields f, MoveDetection& r);
-
-using RioterDetection = MoveDetection;
 
 struct WanderDetection : StreamEventHead {
   uint32_t Count;

@@ -3,10 +3,9 @@
 #include <algorithm>
 
 #include "config/rules/scenes/targets.h"
+#include "zqprotocolstack/stream/stream.h"
 
 namespace Quorin::Stream {
-
-static void Map(Fields f, VideoInInvalid& r) { MapEvent(f, r); }
 
 static void Map(Fields f, AudioAbnormalDetection& r) {
   MapEvent(f, r);
@@ -79,13 +78,6 @@ static void Map(Fields f, VideoStatic& r) {
   f("Mode", r.Mode, AnyCase(",Indoor,Outdoor"));
 }
 
-static void Map(Fields f, AudioDetect& r) { MapEvent(f, r); }
-static void Map(Fields f, SoundAlarm& r) { MapEvent(f, r); }
-static void Map(Fields f, VideoUnFocus& r) { MapEvent(f, r); }
-static void Map(Fields f, SceneChange& r) { MapEvent(f, r); }
-static void Map(Fields f, HighDecibel& r) { MapEvent(f, r); }
-static void Map(Fields f, ShakeDetection& r) { MapEvent(f, r); }
-
 static void Map(Fields f, VideoBlind& r) {
   MapEvent(f, r);
   MapTimeWithMs(f["StartTime"], r.StartTime);
@@ -136,14 +128,14 @@ static void Map(Fields f, VideoMotionInfo& r) {
 }
 
 extern const Rows<AlarmType> PictureAndSoundAlarms = {
-    {8550, TypeOf<VideoInInvalid>},     {8568, TypeOf<AudioAbnormalDetection>},
+    {8550, EventOnly<VideoInInvalid>},  {8568, TypeOf<AudioAbnormalDetection>},
     {8569, TypeOf<AudioMutation>},      {8590, TypeOf<VideoAbnormalDetection>},
     {8591, TypeOf<VideoMotion>},        {8628, TypeOf<VideoLossAlarm>},
     {12309, TypeOf<SmartMotionHuman>},  {12310, TypeOf<SmartMotionVehicle>},
     {12311, TypeOf<MotionRecordAlarm>}, {12703, TypeOf<VideoStatic>},
-    {12730, TypeOf<AudioDetect>},       {12735, TypeOf<SoundAlarm>},
-    {12750, TypeOf<VideoUnFocus>},      {12781, TypeOf<SceneChange>},
-    {12818, TypeOf<HighDecibel>},       {12819, TypeOf<ShakeDetection>},
+    {12730, EventOnly<AudioDetect>},    {12735, EventOnly<SoundAlarm>},
+    {12750, EventOnly<VideoUnFocus>},   {12781, EventOnly<SceneChange>},
+    {12818, EventOnly<HighDecibel>},    {12819, EventOnly<ShakeDetection>},
     {12862, TypeOf<VideoBlind>},        {12866, TypeOf<VideoLoss>},
     {13475, TypeOf<AIPickUpWorkState>}, {13528, TypeOf<SensitiveWords>},
     {13532, TypeOf<SmartSoundDetect>},  {13591, TypeOf<VideoMotionInfo>},

@@ -30,9 +30,6 @@ static void Map(Fields f, StorageFailure& r) {
   f.ifPresent("GPS", r.GPS);
 }
 
-static void Map(Fields f, StorageBreakdown& r) { MapEvent(f, r); }
-static void Map(Fields f, InsufficientQuotaSpace& r) { MapEvent(f, r); }
-
 static void Map(Fields f, DiskMixModeAlarm& r) {
   MapEvent(f, r);
   f("PhysicNo", r.PhysicNo);
@@ -56,8 +53,6 @@ static void Map(Fields f, ISCSIStatus& r) {
     AnyCase(",Connected,Not Connected,Connect Failed,Authentication Failed,Connect Timeout,NotExist"));
 }
 
-static void Map(Fields f, RecordVolumeFailure& r) { MapEvent(f, r); }
-
 static void Map(Fields f, AlarmRaid::Disk& r) {
   f("SlotNumber", r.SlotNumber);
   f("State", r.State, ",Offline,Faulty,WriteError");
@@ -69,8 +64,6 @@ static void Map(Fields f, AlarmRaid& r) {
   f("Error", r.Error, RaidErrorNames);
   f("DetailInfo", r.DetailInfo, r.DetailInfoNum);
 }
-
-static void Map(Fields f, StorageIPCFailure& r) { MapEvent(f, r); }
 
 static void Map(Fields f, MCSEvent& r) {
   MapEvent(f, r);
@@ -98,8 +91,6 @@ static void Map(Fields f, VolumeGroupFault& r) {
   MapEvent(f, r);
   f("Members", r.Members, r.MembersNum);
 }
-
-static void Map(Fields f, DiskCheck& r) { MapEvent(f, r); }
 
 static void Map(Fields f, StorageHealthAbnormal::Device& r) {
   f("Name", r.Name);
@@ -162,14 +153,14 @@ static void Map(Fields f, StorageHealthAlarm& r) {
 extern const Rows<AlarmType> DiskAlarms = {
     {8517, TypeOf<StorageLowSpace>},
     {8547, TypeOf<StorageFailure>},
-    {8549, TypeOf<StorageBreakdown>},
-    {8612, TypeOf<InsufficientQuotaSpace>},
+    {8549, EventOnly<StorageBreakdown>},
+    {8612, EventOnly<InsufficientQuotaSpace>},
     {8621, TypeOf<DiskMixModeAlarm>},
     {12647, TypeOf<StorageNotExist>},
     {12705, TypeOf<ISCSIStatus>},
-    {12728, TypeOf<RecordVolumeFailure>},
+    {12728, EventOnly<RecordVolumeFailure>},
     {12796, TypeOf<AlarmRaid>},
-    {12797, TypeOf<StorageIPCFailure>},
+    {12797, EventOnly<StorageIPCFailure>},
     {12836, TypeOf<MCSEvent>},
     {12837, TypeOf<MCSEvent>},
     {12838, TypeOf<MCSEvent>},
@@ -189,7 +180,7 @@ extern const Rows<AlarmType> DiskAlarms = {
     {13138, TypeOf<StorageWorkDirectorySwitch>},
     {13374, TypeOf<NASServerState>},
     {13375, TypeOf<VolumeGroupFault>},
-    {13376, TypeOf<DiskCheck>},
+    {13376, EventOnly<DiskCheck>},
     {13394, TypeOf<StorageHealthAbnormal>},
     {13404, TypeOf<StorageFormat>},
     {13417, TypeOf<DiskHealthFailure>},

@@ -15,8 +15,6 @@ static void Map(Fields f, UploadPic& r) {
   f("FailCount", r.FailCount);
 }
 
-static void Map(Fields f, UploadPicFail& r) { MapEvent(f, r); }
-
 static void Map(Fields f, OfflineLogSync& r) {
   MapEvent(f, r);
   f("DevAddrs", r.DevAddrs);
@@ -105,7 +103,7 @@ static void Map(Fields f, LeTransferSendData& r) {
 extern const Rows<AlarmType> FileAlarms = {
     {12729, TypeOf<SnapUpload>},
     {12731, TypeOf<UploadPic>},
-    {12741, TypeOf<UploadPicFail>},
+    {12741, EventOnly<UploadPicFail>},
     {12849, TypeOf<OfflineLogSync>},
     {13057, TypeOf<DownloadRemoteFile>},
     {13058, TypeOf<NASFileStatus>},

@@ -12,8 +12,6 @@ static void Map(Fields f, RecordLoss& r) {
   f("Port", r.Port);
 }
 
-static void Map(Fields f, RecordFailure& r) { MapEvent(f, r); }
-
 static void Map(Fields f, CourseRecordUpload::File& r) {
   f("FilePath", r.FilePath);
   f("FileTime", r.FileTime);
@@ -105,7 +103,7 @@ static void Map(Fields f, ChannelRecShortageAlarm& r) {
 }
 
 extern const Rows<AlarmType> RecordingAlarms = {
-    {8548, TypeOf<RecordFailure>},
+    {8548, EventOnly<RecordFailure>},
     {12331, TypeOf<CourseRecordUpload>},
     {12332, TypeOf<ReqRecord>},
     {12333, TypeOf<ReqSnap>},

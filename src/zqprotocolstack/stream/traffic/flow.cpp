@@ -14,7 +14,10 @@ static void Map(Fields f, TrafficFlowInfo& r) {
   f("MetersUints", r.MetersUints);
 }
 
-static void Map(Fields f, TrafficThrow& r) { MapEvent(f, r); }
+void Map(Fields f, TrafficJam& r) {
+  MapEvent(f, r);
+  f("Lane", r.Lane);
+}
 
 template <class T> static void MapRuleHead(Fields f, T& r) {
   MapEvent(f, r);
@@ -217,22 +220,14 @@ static void Map(Fields f, TrafficAccident& r) {
 }
 
 extern const Rows<AlarmType> FlowAlarms = {
-    {12297, TypeOf<TrafficFlowInfo>},
-    {12787, TypeOf<TrafficJam>},
-    {12789, TypeOf<TrafficThrow>},
-    {13130, TypeOf<CongestionDetection>},
-    {13131, TypeOf<VehicleLimitDetection>},
-    {13139, TypeOf<TrafficLinkageAlarm>},
-    {13150, TypeOf<TrafficPLKTQueue>},
-    {13151, TypeOf<TrafficXinKong>},
-    {13468, TypeOf<TrafficFlowQueueInfo>},
-    {13469, TypeOf<TrafficFlowJunction>},
-    {13470, TypeOf<TrafficFlowVehicleStop>},
-    {13471, TypeOf<TrafficFlowStat>},
-    {13472, TypeOf<TrafficFlowStatEx>},
-    {13513, TypeOf<TrafficRoadAlert>},
-    {13516, TypeOf<TrafficAccident>},
-    {13517, TypeOf<TrafficRoadBlock>},
+    {12297, TypeOf<TrafficFlowInfo>},         {12787, TypeOf<TrafficJam>},
+    {12789, EventOnly<TrafficThrow>},         {13130, TypeOf<CongestionDetection>},
+    {13131, TypeOf<VehicleLimitDetection>},   {13139, TypeOf<TrafficLinkageAlarm>},
+    {13150, TypeOf<TrafficPLKTQueue>},        {13151, TypeOf<TrafficXinKong>},
+    {13468, TypeOf<TrafficFlowQueueInfo>},    {13469, TypeOf<TrafficFlowJunction>},
+    {13470, TypeOf<TrafficFlowVehicleStop>},  {13471, TypeOf<TrafficFlowStat>},
+    {13472, TypeOf<TrafficFlowStatEx>},       {13513, TypeOf<TrafficRoadAlert>},
+    {13516, TypeOf<TrafficAccident>},         {13517, TypeOf<TrafficRoadBlock>},
     {13518, TypeOf<TrafficRoadConstruction>},
 };
 

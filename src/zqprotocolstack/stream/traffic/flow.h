@@ -14,6 +14,17 @@ struct TrafficFlowInfo {
 };
 static_assert(sizeof(TrafficFlowInfo) == 1240);
 
+struct TrafficJam : StreamEventHead {
+  int32_t Lane;
+  uint8_t Reserved1[1020];
+  Bool HasRealUTC;
+  uint8_t Reserved2[4];
+  DateTimeEx RealUTC;
+  uint8_t Reserved3[1020];
+};
+static_assert(sizeof(TrafficJam) == 2144);
+void Map(Fields f, TrafficJam& r);
+
 struct TrafficThrow : StreamEventHead {
   uint8_t Reserved[1024];
 };

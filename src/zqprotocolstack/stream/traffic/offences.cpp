@@ -4,19 +4,12 @@
 
 namespace Quorin::Stream {
 
-void Map(Fields f, TrafficPedestrain& r) {
-  MapEvent(f, r);
-  f("Lane", r.Lane);
-}
-
 static void Map(Fields f, RadarHighSpeed& r) {
   MapEvent(f, r);
   f("UTC", r.Time);
   f("Speed", r.Speed);
   f("Plate", r.Plate);
 }
-
-static void Map(Fields f, TrafficPedestrianRunRedLight& r) { MapEvent(f, r); }
 
 template <class T> static void MapSpeed(Fields f, T& r) {
   MapEvent(f, r);
@@ -28,24 +21,14 @@ template <class T> static void MapSpeed(Fields f, T& r) {
 static void Map(Fields f, TrafficOverSpeed& r) { MapSpeed(f, r); }
 static void Map(Fields f, TrafficUnderSpeed& r) { MapSpeed(f, r); }
 
-static void Map(Fields f, TrafficRetrograde& r) {
-  MapEvent(f, r);
-  f("Lane", r.Lane);
-}
-
 static void Map(Fields f, NonMotorEntrying& r) {
   MapEvent(f, r);
   f("Sequence", r.Sequence);
   f("Objects", r.Objects, r.ObjectsNum);
 }
 
-static void Map(Fields f, TrafficOverYellowLine& r) {
-  MapEvent(f, r);
-  f("Lane", r.Lane);
-}
-
 extern const Rows<AlarmType> OffenceAlarms = {
-    {12767, TypeOf<RadarHighSpeed>},        {12776, TypeOf<TrafficPedestrianRunRedLight>},
+    {12767, TypeOf<RadarHighSpeed>},        {12776, EventOnly<TrafficPedestrianRunRedLight>},
     {12784, TypeOf<TrafficOverSpeed>},      {12785, TypeOf<TrafficUnderSpeed>},
     {12786, TypeOf<TrafficPedestrain>},     {12790, TypeOf<TrafficRetrograde>},
     {13428, TypeOf<NonMotorEntrying>},      {13514, TypeOf<TrafficCrossLane>},

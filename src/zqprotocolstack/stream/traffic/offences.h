@@ -5,18 +5,13 @@
 
 namespace Quorin::Stream {
 
-struct TrafficPedestrain : StreamEventHead {
-  int32_t Lane;
-  uint8_t Reserved1[1020];
-  Bool HasRealUTC;
-  uint8_t Reserved2[4];
-  DateTimeEx RealUTC;
-  uint8_t Reserved3[1020];
-};
-static_assert(sizeof(TrafficPedestrain) == 2144);
-void Map(Fields f, TrafficPedestrain& r);
-
-using TrafficJam = TrafficPedestrain;
+// Those below tell the lane, as the alarms about the flow do.
+using TrafficPedestrain = TrafficJam;
+using TrafficOverYellowLine = TrafficJam;
+using TrafficRetrograde = TrafficRoadAlert;
+using TrafficCrossLane = TrafficRoadAlert;
+using TrafficVehicleRacing = TrafficRoadAlert;
+using TrafficCarDistanceShort = TrafficRoadAlert;
 
 struct RadarHighSpeed {
   DateTimeEx Time;
@@ -54,12 +49,6 @@ struct TrafficUnderSpeed : StreamEventHead {
 };
 static_assert(sizeof(TrafficUnderSpeed) == 1096);
 
-struct TrafficRetrograde : StreamEventHead {
-  int32_t Lane;
-  uint8_t Reserved[1020];
-};
-static_assert(sizeof(TrafficRetrograde) == 1080);
-
 struct NonMotorEntrying : IndexActionPtsHead {
   uint32_t Sequence;
   int32_t ObjectsNum;
@@ -67,20 +56,5 @@ struct NonMotorEntrying : IndexActionPtsHead {
   uint8_t Reserved[1024];
 };
 static_assert(sizeof(NonMotorEntrying) == 117760);
-
-using TrafficCrossLane = TrafficRoadAlert;
-
-struct TrafficOverYellowLine : StreamEventHead {
-  int32_t Lane;
-  uint8_t Reserved1[1020];
-  Bool HasRealUTC;
-  uint8_t Reserved2[4];
-  DateTimeEx RealUTC;
-  uint8_t Reserved3[1020];
-};
-static_assert(sizeof(TrafficOverYellowLine) == 2144);
-
-using TrafficCarDistanceShort = TrafficRoadAlert;
-using TrafficVehicleRacing = TrafficRoadAlert;
 
 }  // namespace Quorin::Stream

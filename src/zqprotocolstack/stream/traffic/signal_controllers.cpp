@@ -68,7 +68,6 @@ template <int reserved> static void Map(Fields f, RtscEnterLamps<reserved>& r) {
 }
 
 static void Map(Fields f, RtscRunningLamps& r) { MapRunning(f, r); }
-static void Map(Fields f, RtscLane& r) { f("Type", r.Type); }
 static void Map(Fields f, RtscEnterLanes& r) {
   f("EnterDir", r.EnterDir);
   f("LaneNumber", r.LaneNumber);
@@ -79,26 +78,6 @@ static void Map(Fields f, RtscLaneControl& r) {
   f("No", r.No);
   f("Dir", r.Dir);
   f("Status", r.Status);
-}
-static void Map(Fields f, RtscStepSequence& r) {
-  f("Color", r.Color, r.ColorNum);
-  f("Time", r.Time);
-}
-static void Map(Fields f, RtscStepLamp& r) {
-  f.inRange("Type", r.Type, 1, 15, 0);
-  f("No", r.No);
-  f("StepNumber", r.StepNumber);
-  f("StepSequence", r.StepSequence, r.StepSequenceNum);
-}
-static void Map(Fields f, RtscStep& r) {
-  f("EnterDir", r.EnterDir);
-  f("EnterLampNumber", r.EnterLampNumber);
-  f("LampInfo", r.LampInfo, r.LampInfoNum);
-}
-static void Map(Fields f, RtscSteps& r) {
-  f("LampNumber", r.LampNumber);
-  f("EnterNumber", r.EnterNumber);
-  f("StepInfo", r.StepInfo, r.StepInfoNum);
 }
 
 static void Map(Fields f, RtscRunningInfo& r) {

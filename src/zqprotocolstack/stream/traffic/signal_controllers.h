@@ -1,7 +1,6 @@
 // What the controller of traffic lights does: phases, lamps, lanes, the steps to come, and the traffic that it sees.
 #pragma once
-#include "Mapping/points.h"
-#include "Mapping/times.h"
+#include "zqprotocolstack/traffic/signal_controller.h"
 
 namespace Quorin::Stream {
 
@@ -70,38 +69,14 @@ struct RtscRunningLamps : RtscRunningHead<0> {
 };
 static_assert(sizeof(RtscRunningLamps) == 12520);
 
-struct RtscLane {
-  uint32_t Type;
-  uint8_t Reserved[128];
-};
 struct RtscEnterLanes {
   int32_t EnterDir, LaneNumber, laneInfoNum;
-  RtscLane laneInfo[8];
+  NET_RTSC_LANE_INFO laneInfo[8];
   uint8_t Reserved[128];
 };
 struct RtscLaneControl {
   uint32_t Type;
   int32_t No, Dir, Status;
-  uint8_t Reserved[128];
-};
-struct RtscStepSequence {
-  int32_t ColorNum, Color[4], Time;
-  uint8_t Reserved[128];
-};
-struct RtscStepLamp {
-  int32_t Type;  // 1 to 15, 0 unknown
-  int32_t No, StepNumber, StepSequenceNum;
-  RtscStepSequence StepSequence[10];
-  uint8_t Reserved[256];
-};
-struct RtscStep {
-  int32_t EnterDir, EnterLampNumber, LampInfoNum;
-  RtscStepLamp LampInfo[10];
-  uint8_t Reserved[128];
-};
-struct RtscSteps {
-  int32_t LampNumber, EnterNumber, StepInfoNum;
-  RtscStep StepInfo[8];
   uint8_t Reserved[128];
 };
 struct RtscRunningInfo : RtscRunningHead<128> {
@@ -116,7 +91,7 @@ struct RtscRunningInfo : RtscRunningHead<128> {
     RtscLaneControl CtrlInfo[64];
     uint8_t Reserved[128];
   } LaneCtrlState;
-  RtscSteps CurStepInfo, NextStepInfo;
+  NET_RTSC_STEP_STATE CurStepInfo, NextStepInfo;
   uint8_t Reserved2[260];
 };
 static_assert(sizeof(RtscRunningInfo) == 370864);

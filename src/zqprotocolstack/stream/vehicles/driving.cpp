@@ -9,8 +9,6 @@ static void Map(Fields f, TrafficDriverCalling& r) {
   f("GPS", r.GPS);
 }
 
-static void Map(Fields f, SwipeOverTime& r) { MapEvent(f, r); }
-
 static void Map(Fields f, BusSharpTurn& r) {
   MapEvent(f, r);
   f.ifPresent("GPS", r.GPS);
@@ -19,16 +17,6 @@ static void Map(Fields f, BusSharpTurn& r) {
 static void Map(Fields f, BusScram& r) {
   MapEvent(f, r);
   f.ifPresent("GPS", r.GPS);
-}
-
-static void Map(Fields f, BusSharpDecelerate& r) {
-  MapEvent(f, r);
-  f.ifPresent("GPS", r.GPS);
-}
-
-static void Map(Fields f, TiredPhysiological& r) {
-  MapEvent(f, r);
-  f("GPS", r.GPS);
 }
 
 static void Map(Fields f, TrafficDriverSmoking& r) {
@@ -41,8 +29,6 @@ static void Map(Fields f, AutoInspection& r) {
   MapTimeWithMs(f["StartTime"], r.StartTime);
   f.strict("CheckResult", r.CheckResult);
 }
-
-static void Map(Fields f, DriverNotConfirm& r) { MapEvent(f, r); }
 
 static void Map(Fields f, FaceInfoCollect& r) {
   MapEvent(f, r);
@@ -140,8 +126,8 @@ extern const Rows<AlarmType> DrivingAlarms = {
     {12717, TypeOf<BusScram>},
     {12718, TypeOf<BusSharpAccelerate>},
     {12719, TypeOf<BusSharpDecelerate>},
-    {12774, TypeOf<SwipeOverTime>},
-    {12775, TypeOf<DrivingWithoutCard>},
+    {12774, EventOnly<SwipeOverTime>},
+    {12775, EventOnly<DrivingWithoutCard>},
     {12852, TypeOf<TiredPhysiological>},
     {12853, TypeOf<TrafficDriverCalling>},
     {12854, TypeOf<TrafficDriverSmoking>},
@@ -150,7 +136,7 @@ extern const Rows<AlarmType> DrivingAlarms = {
     {12857, TypeOf<TrafficDriverLeavePost>},
     {12858, TypeOf<TrafficDriverYawn>},
     {12859, TypeOf<AutoInspection>},
-    {12863, TypeOf<DriverNotConfirm>},
+    {12863, EventOnly<DriverNotConfirm>},
     {12864, TypeOf<FaceInfoCollect>},
     {12865, TypeOf<HighSpeed>},
     {13370, TypeOf<BlindAlarm>},

@@ -15,6 +15,7 @@ using TrafficDriverLowerHead = TrafficDriverCalling;
 using TrafficDriverLookAround = TrafficDriverCalling;
 using TrafficDriverLeavePost = TrafficDriverCalling;
 using TrafficDriverYawn = TrafficDriverCalling;
+using TiredPhysiological = TrafficDriverCalling;
 
 struct SwipeOverTime {
   DateTimeEx UTC;
@@ -34,6 +35,7 @@ struct BusSharpTurn {
 };
 static_assert(sizeof(BusSharpTurn) == 864);
 using BusSharpAccelerate = BusSharpTurn;
+using BusSharpDecelerate = BusSharpTurn;
 
 struct BusScram {
   uint32_t dwSize;
@@ -41,23 +43,6 @@ struct BusScram {
   GpsInfo GPS;
 };
 static_assert(sizeof(BusScram) == 784);
-
-struct BusSharpDecelerate {
-  uint32_t dwSize;
-  uint8_t Reserved[4];
-  GpsInfo GPS;
-  DateTimeEx UTC;
-  int32_t Action;
-  Bool HasRealUTC;
-  DateTimeEx RealUTC;
-};
-static_assert(sizeof(BusSharpDecelerate) == 864);
-
-struct TiredPhysiological : StreamEventHead {
-  GpsInfo GPS;
-  uint8_t Reserved[512];
-};
-static_assert(sizeof(TiredPhysiological) == 1344);
 
 struct TrafficDriverSmoking : TrafficDriverCalling {
   Bool HasRealUTC;

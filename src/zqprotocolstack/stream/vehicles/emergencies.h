@@ -1,7 +1,7 @@
 // Accidents, calls for help, and vehicles that leave their region.
 #pragma once
 #include "zqprotocolstack/records/gps.h"
-#include "zqprotocolstack/stream/stream.h"
+#include "zqprotocolstack/stream/heads.h"
 
 namespace Quorin::Stream {
 

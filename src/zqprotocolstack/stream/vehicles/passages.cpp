@@ -1,5 +1,7 @@
 #include "zqprotocolstack/stream/vehicles/passages.h"
 
+#include "zqprotocolstack/stream/stream.h"
+
 namespace Quorin::Stream {
 
 static void Map(Fields f, JVDTInfo& r) {

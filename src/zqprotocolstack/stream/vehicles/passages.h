@@ -4,7 +4,6 @@
 #include "zqprotocolstack/records/radar.h"
 #include "zqprotocolstack/records/traffic_list.h"
 #include "zqprotocolstack/stream/heads.h"
-#include "zqprotocolstack/stream/stream.h"
 
 namespace Quorin::Stream {
 

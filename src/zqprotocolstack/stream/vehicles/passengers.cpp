@@ -10,8 +10,6 @@ static void Map(Fields f, SubWayEmerHandle& r) {
   f("CarriageNumber", r.CarriageNumber);
 }
 
-static void Map(Fields f, NotClearCar& r) { MapEvent(f, r); }
-
 static void Map(Fields f, TicketStatistic& r) {
   MapEvent(f, r);
   f.ifPresent("GPS", r.GPS);
@@ -68,8 +66,6 @@ static void Map(Fields f, TicketInfoReport& r) {
   Map(f, r.Passenger);
 }
 
-static void Map(Fields f, ClearCar& r) { MapEvent(f, r); }
-
 static void Map(Fields f, OverLoad& r) {
   MapEvent(f, r);
   f("EnteredTotal", r.EnteredTotal);
@@ -109,10 +105,10 @@ static void Map(Fields f, SchoolBusSwipeCard& r) {
 }
 
 extern const Rows<AlarmType> PassengerAlarms = {
-    {8603, TypeOf<NotClearCar>},         {12691, TypeOf<TicketStatistic>},  {12734, TypeOf<PassengerCardCheck>},
+    {8603, EventOnly<NotClearCar>},      {12691, TypeOf<TicketStatistic>},  {12734, TypeOf<PassengerCardCheck>},
     {12799, TypeOf<SubWayDoorState>},    {12800, TypeOf<SubWayPECESwitch>}, {12801, TypeOf<SubWayFireAlarm>},
     {12802, TypeOf<SubWayEmerHandle>},   {12803, TypeOf<SubWayCabCover>},   {12804, TypeOf<SubWayDeraObst>},
-    {12805, TypeOf<SubWayPECUCall>},     {13385, TypeOf<TicketInfoReport>}, {13395, TypeOf<ClearCar>},
+    {12805, TypeOf<SubWayPECUCall>},     {13385, TypeOf<TicketInfoReport>}, {13395, EventOnly<ClearCar>},
     {13410, TypeOf<OverLoad>},           {13453, TypeOf<PreventFreeRide>},  {13531, TypeOf<SiteOverTimeAlarm>},
     {13541, TypeOf<SchoolBusSwipeCard>},
 };

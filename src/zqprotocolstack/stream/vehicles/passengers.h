@@ -44,36 +44,28 @@ struct PassengerCardCheck {
 };
 static_assert(sizeof(PassengerCardCheck) == 1912);
 
-struct SubWayDoorState {
+struct SubWayHead {
   int32_t Stopped;
   uint32_t EventID;
   double PTS;
   DateTimeEx UTC;
   int32_t Index;
+};
+struct SubWayDoorState : SubWayHead {
   int32_t State;  // 1 lost, 2 isolation, 3 un lock, 4 normal
   uint32_t CarriageNumber;
   uint8_t Reserved[1024];
 };
 static_assert(sizeof(SubWayDoorState) == 1088);
 
-struct SubWayPECESwitch {
-  int32_t Stopped;
-  uint32_t EventID;
-  double PTS;
-  DateTimeEx UTC;
-  int32_t Index;
+struct SubWayPECESwitch : SubWayHead {
   int32_t State;
   uint32_t CarriageNumber;
   uint8_t Reserved[1024];
 };
 static_assert(sizeof(SubWayPECESwitch) == 1088);
 
-struct SubWayFireAlarm {
-  int32_t Stopped;
-  uint32_t EventID;
-  double PTS;
-  DateTimeEx UTC;
-  int32_t Index;
+struct SubWayFireAlarm : SubWayHead {
   Bool State;
   uint8_t Reserved[1028];
 };
@@ -90,12 +82,7 @@ struct SubWayCabCover {
 };
 static_assert(sizeof(SubWayCabCover) == 1088);
 
-struct SubWayPECUCall {
-  int32_t Stopped;
-  uint32_t EventID;
-  double PTS;
-  DateTimeEx UTC;
-  int32_t Index;
+struct SubWayPECUCall : SubWayHead {
   Bool State;
   uint32_t CarriageNumber;
   uint8_t Reserved[1024];

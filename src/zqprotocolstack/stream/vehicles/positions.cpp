@@ -16,8 +16,6 @@ static void Map(Fields f, MorvessaVehicleProhibited& r) {
   f.ifPresent("GPS", r.GPS);
 }
 
-static void Map(Fields f, ViolatingNoFlyTime& r) { MapEvent(f, r); }
-
 static void Map(Fields f, GyroAbnormalAttitude& r) {
   MapEvent(f, r);
   f("GyroCurRoll", r.GyroCurRoll);
@@ -65,8 +63,6 @@ static void Map(Fields f, TrafficVehiclePosition& r) {
   f("JunctionDirection", r.JunctionDirection, ",Obverse,Reverse");
 }
 
-static void Map(Fields f, MPTBaseConnect& r) { MapEvent(f, r); }
-
 static void Map(Fields f, LatestShutDown& r) {
   MapEvent(f, r);
   f("Reason", r.Reason, ",BatteryLowPower,LostPower,Manual,Crash");
@@ -107,8 +103,6 @@ static void Map(Fields f, AlarmZolGPS& r) {
   f("PlateNumber", r.PlateNumber);
 }
 
-static void Map(Fields f, AlarmCutLine& r) { MapEvent(f, r); }
-
 static void Map(Fields f, PoliceVehicleData& r) {
   const Fields data = f["PoliceVehicleData"];
   f("Url", r.Url);
@@ -132,14 +126,14 @@ extern const Rows<AlarmType> PositionAlarms = {
     {8515, TypeOf<GpsInfo>},
     {8578, TypeOf<RegisterOff>},
     {8609, TypeOf<MorvessaVehicleProhibited>},
-    {12302, TypeOf<ViolatingNoFlyTime>},
+    {12302, EventOnly<ViolatingNoFlyTime>},
     {12305, TypeOf<GyroAbnormalAttitude>},
     {12326, TypeOf<RemoteDeviceGPS>},
     {12696, TypeOf<MissionConfirm>},
     {12697, TypeOf<DeviceMsgNotify>},
     {12829, TypeOf<GpsNotAligned>},
     {12860, TypeOf<TrafficVehiclePosition>},
-    {12867, TypeOf<MPTBaseConnect>},
+    {12867, EventOnly<MPTBaseConnect>},
     {12868, TypeOf<LatestShutDown>},
     {13129, TypeOf<LawEnforcementInfo>},
     {13369, TypeOf<IMSICheck>},
@@ -147,7 +141,7 @@ extern const Rows<AlarmType> PositionAlarms = {
     {13426, TypeOf<SleepControlStatus>},
     {13427, TypeOf<RemoteDisassemblyAlarm>},
     {13449, TypeOf<AlarmZolGPS>},
-    {13451, TypeOf<AlarmCutLine>},
+    {13451, EventOnly<AlarmCutLine>},
     {13543, TypeOf<VehicleTriggerMode>},
     {13544, TypeOf<PoliceVehicleDataPush>},
 };

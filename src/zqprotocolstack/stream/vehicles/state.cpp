@@ -2,6 +2,8 @@
 
 #include <cstring>
 
+#include "zqprotocolstack/stream/stream.h"
+
 namespace Quorin::Stream {
 
 static void Map(Fields f, NET_TYRE_INFO& r) {
@@ -122,11 +124,6 @@ static void Map(Fields f, RefrigeShutDown& r) {
   f("LeftTime", r.LeftTime);
 }
 
-static void Map(Fields f, CurOil::Tank& r) {
-  f("CurOilSub", r.CurOilSub);
-  f("OilTankageSub", r.OilTankageSub);
-  f("OilChangeSub", r.OilChangeSub);
-}
 static void Map(Fields f, CurOil& r) {
   MapEvent(f, r);
   f("EventConfirm", r.EventConfirm);

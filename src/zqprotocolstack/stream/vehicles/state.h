@@ -1,8 +1,8 @@
 // Ignition, fuel, tyres, doors and maintenance of a vehicle.
 #pragma once
+#include "zqprotocolstack/bus/bus_events.h"
 #include "zqprotocolstack/records/gps.h"
 #include "zqprotocolstack/stream/heads.h"
-#include "zqprotocolstack/stream/stream.h"
 
 namespace Quorin::Stream {
 
@@ -154,11 +154,7 @@ struct CurOil : EventHeaderBlock {
   int32_t OilChange;
   uint32_t TimeZone, DSTTune;
   uint64_t Mileage;
-  struct Tank {
-    uint32_t CurOilSub, OilTankageSub;
-    int32_t OilChangeSub;
-    uint8_t Reserved[252];
-  } SubOilList[10];
+  OilSubTankEntry SubOilList[10];
   int32_t SubOilListNum;
   uint8_t Reserved[508];
 };

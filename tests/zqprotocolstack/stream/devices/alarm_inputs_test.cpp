@@ -25,7 +25,6 @@ TEST(StreamAlarmInputs, Accessories) {
       "AlarmClear", R"("Type":"AlarmLocal","Areas":)" + ListOf(70, "3") + ",\"Zones\":" + ListOf(300, "4"));
   EXPECT_EQ(Values(clear.dwSize, clear.Type, clear.AreasNum, clear.Areas[63], clear.ZonesNum, clear.Zones[255]),
             "1328 3 64 3 256 4");
-  EXPECT_EQ(Structure<PSTNBreakLine>("PSTNBreakLine", "").Stopped, 1);
   const auto sia = Structure<SIAEvent>("SIAEvent", R"("Format":3,"UserInfo":{"ID":"i","Name":"n"})");
   EXPECT_EQ(Values(sia.Format, sia.UserID, sia.UserName), "0 i n");
   EXPECT_EQ(Structure<ResidentAlarm>("ResidentAlarm", "").TriggerType, -1);

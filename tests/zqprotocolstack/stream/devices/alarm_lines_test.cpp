@@ -3,6 +3,7 @@
 #include "zqprotocolstack/stream/check_stream.h"
 
 TEST(StreamAlarmLines, Faults) {
+  EXPECT_EQ(Structure<PSTNBreakLine>("PSTNBreakLine", "").Stopped, 1);
   const char* const areas = R"("SN":"s","Name":"n","Type":3,"ErrorCode":4,"AreaInfo":[{},{"Name":"a","Index":5}])";
   const auto hot = Structure<OverTemperatureAlarm>("OverTemperatureAlarm", areas);
   const auto wifi = Structure<WifiFailure>("WifiFailure", areas);

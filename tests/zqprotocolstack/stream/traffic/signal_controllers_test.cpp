@@ -34,7 +34,7 @@ TEST(StreamSignalControllers, Running) {
   EXPECT_EQ(Values(r->Status, r->EnterInfoNum, r->EnterInfo[0].LampInfoNum, r->EnterInfo[0].LampInfo[47].LampColorNum,
                    r->LaneCtrlState.CtrlInfo[0].Status),
             "2 1 48 4 4");
-  const RtscStepLamp* const lamps = r->NextStepInfo.StepInfo[0].LampInfo;
+  const NET_RTSC_LAMP_INFO* const lamps = r->NextStepInfo.StepInfo[0].LampInfo;
   EXPECT_EQ(Values(lamps[0].Type, lamps[1].Type, lamps[1].StepSequence[0].Color[0], lamps[1].StepSequence[0].Time),
             "0 15 5 6");
   SetEventVariant(20483, 1);

@@ -1,16 +1,12 @@
 #include "zqprotocolstack/stream/works.h"
 
-#include "zqprotocolstack/stream/people/duty.h"
+#include "zqprotocolstack/events/scene_event.h"
 #include "zqprotocolstack/stream/stream.h"
 
 namespace Quorin::Stream {
 
 static void Map(Fields f, SmokeDetection& r) {
-  MapEvent(f, r);
-  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
-  f("CurChannelHFOV", r.CurChannelHFOV);
-  f("CurChannelVFOV", r.CurChannelVFOV);
-  f.ifPresent("Object", r.Object);
+  MapSceneEvent(f, r);
   if (f.has("Position")) f.exactly("Position", r.Position);
   else f.exactly("Postion", r.Position);
 }
@@ -53,16 +49,11 @@ static void Map(Fields f, HelmetAlarm& r) {
 }
 
 template <class T> static void MapFire(Fields f, T& r) {
-  MapEvent(f, r);
-  f("PresetID", r.PresetID);
+  MapSceneEvent(f, r);
   f.inRange("TriggerType", r.TriggerType, 0, 2, -1);
   f.ifPresent("Vehicle", r.Vehicle);
-  f.ifPresent("Object", r.Object);
   f("Mark", r.Mark);
   f("Source", r.Source);
-  f("FrameSequence", r.FrameSequence);
-  f("Sequence", r.Sequence);
-  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
   f.ifPresent("TrafficCar", r.TrafficCar);
   f.ifPresent("CommInfo", r.CommInfo);
 }
@@ -71,10 +62,7 @@ static void Map(Fields f, QYFireDetection& r) {
   f.exactly("PtzPosition", r.PtzPosition);
   f.exactly("Distance", r.Distance);
 }
-static void Map(Fields f, QYSmogDetection& r) {
-  MapFire(f, r);
-  f("RuleID", r.RuleID);
-}
+static void Map(Fields f, QYSmogDetection& r) { MapFire(f, r); }
 
 template <class T> static void MapPassage(Fields f, T& r) {
   MapEvent(f, r);

@@ -1,6 +1,7 @@
 #include "zqprotocolstack/stream/access/doors.h"
 
 #include "zqprotocolstack/events/access/doors.h"
+#include "zqprotocolstack/events/scene_event.h"
 #include "zqprotocolstack/stream/stream.h"
 
 namespace Quorin::Stream {
@@ -124,24 +125,16 @@ static void Map(Fields f, OpenDoorAbnormal& r) {
   f("LongTime", r.LongTime);
 }
 static void Map(Fields f, DoorStateDetection& r) {
-  MapEvent(f, r);
+  MapSceneEvent(f, r);
   f("RuleId", r.RuleId);
-  f("PresetID", r.PresetID);
-  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
-  f("SceneImage", r.SceneImage);
   f("AlarmType", r.AlarmType);
   f("DoorStateAbnormal", r.DoorStateAbnormal);
   f("OpenDoorAbnormal", r.OpenDoorAbnormal);
-  f("Objects", r.Objects, r.ObjectsNum);
 }
 
 static void Map(Fields f, OpenCloseDoorDetection& r) {
-  MapEvent(f, r);
+  MapSceneEvent(f, r);
   f("RuleId", r.RuleId);
-  f("PresetID", r.PresetID);
-  f("SceneImage", r.SceneImage);
-  f("Objects", r.Objects, r.ObjectsNum);
-  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
   f("OpenCloseCount", r.OpenCloseCount);
 }
 

@@ -3,19 +3,19 @@
 #include <algorithm>
 
 #include "config/media/thermometry.h"
+#include "zqprotocolstack/events/scene_event.h"
 #include "zqprotocolstack/stream/stream.h"
 
 namespace Quorin::Stream {
 
 static void Map(Fields f, HeatImagingTemperAlarmInfo& r) {
-  MapEvent(f, r);
+  MapSceneEvent(f, r);
   f("AlarmId", r.AlarmId);
   f("Result", r.Result, RadiometryResultNames);
   f("AlarmCondition", r.AlarmCondition, AlarmConditionNames);
   f("Value", r.Value);
   f("TemperatureUnit", r.TemperatureUnit, TemperatureUnitNames);
   f("Coordinate", r.Coordinate);
-  f("PresetID", r.PresetID);
   f("Channel", r.Channel);
   r.Edge = EdgeOf(f);
   const Fields numbers = f["Coordinate"];
@@ -24,7 +24,6 @@ static void Map(Fields f, HeatImagingTemperAlarmInfo& r) {
     r.Points[i] = {int16_t(numbers[2 * i].asInt()), int16_t(numbers[2 * i + 1].asInt())};
   f("MaxValue", r.MaxValue);
   f("MinValue", r.MinValue);
-  f("PresetName", r.PresetName);
   f("SequenceNum", r.SequenceNum);
   f("Threshold", r.Threshold);
   f("LocaleTime", r.LocaleTime);
@@ -47,15 +46,13 @@ static void Map(Fields f, FireWarningInfo& r) {
 }
 
 static void Map(Fields f, BetweenRulesTemperDiffAlarm& r) {
-  MapEvent(f, r);
+  MapSceneEvent(f, r);
   f("Channel", r.Channel);
   f("AlarmCondition", r.AlarmCondition, AlarmConditionNames);
   f("RuleId1", r.RuleId1);
   f("RuleId2", r.RuleId2);
   f("DiffValue", r.DiffValue);
   f("TemperatureUnit", r.TemperatureUnit, TemperatureUnitNames);
-  f("PresetID", r.PresetID);
-  f("PresetName", r.PresetName);
 }
 
 static void MapSpot(Fields f, HotSpotWarning& r, const char* value) {

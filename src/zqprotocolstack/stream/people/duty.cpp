@@ -1,5 +1,6 @@
 #include "zqprotocolstack/stream/people/duty.h"
 
+#include "zqprotocolstack/events/scene_event.h"
 #include "zqprotocolstack/stream/stream.h"
 
 namespace Quorin::Stream {
@@ -64,14 +65,11 @@ static void Map(Fields f, ManLeavingDetection::Man& r) {
   f("Stature", r.Stature);
 }
 static void Map(Fields f, ManLeavingDetection& r) {
-  MapEvent(f, r);
-  f("PresetID", r.PresetID);
-  f("AreaID", r.AreaID);
+  MapSceneEvent(f, r);
   f("DetectType", r.DetectType);
   f("PrevNumber", r.PrevNumber);
   f("CurrentNumber", r.CurrentNumber);
   f("ManList", r.ManList, r.ManListNum);
-  f("SourceID", r.SourceID);
 }
 
 extern const Rows<AlarmType> DutyAlarms = {

@@ -1,6 +1,7 @@
 #include "zqprotocolstack/stream/people/movements.h"
 
-#include "zqprotocolstack/stream/scenes/objects.h"
+#include "zqprotocolstack/events/scene_event.h"
+#include "zqprotocolstack/records/small_objects.h"
 #include "zqprotocolstack/stream/stream.h"
 
 namespace Quorin::Stream {
@@ -39,11 +40,7 @@ static void Map(Fields f, HighTossDetection& r) {
   f("Objects", r.Objects, r.ObjectsNum);
 }
 
-static void Map(Fields f, RunDetection& r) {
-  MapEvent(f, r);
-  f("Class", r.Class, SceneClassNames);
-  f("PresetID", r.PresetID);
-}
+static void Map(Fields f, RunDetection& r) { MapSceneEvent(f, r); }
 
 static void Map(Fields f, GestureDetection& r) {
   MapEvent(f, r);
@@ -52,12 +49,8 @@ static void Map(Fields f, GestureDetection& r) {
 }
 
 static void Map(Fields f, SmokingDetect& r) {
-  MapEvent(f, r);
-  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
-  f.ifPresent("Object", r.Object);
-  f("SceneImage", r.SceneImage);
+  MapSceneEvent(f, r);
   f("UserName", r.UserName);
-  f("PresetID", r.PresetID);
 }
 
 extern const Rows<AlarmType> MovementAlarms = {

@@ -1,6 +1,7 @@
 #include "zqprotocolstack/stream/people/wards.h"
 
 #include "config/media/thermometry.h"
+#include "zqprotocolstack/events/scene_event.h"
 #include "zqprotocolstack/stream/stream.h"
 
 namespace Quorin::Stream {
@@ -18,11 +19,9 @@ static void Map(Fields f, PatientDetection& r) {
 }
 
 static void Map(Fields f, AnatomyTempDetect& r) {
-  MapEvent(f, r);
-  f("PresetID", r.PresetID);
+  MapSceneEvent(f, r);
   f("ManTempInfo", r.ManTempInfo);
   f["ManTempInfo"]("IndexInData", r.ManTempInfo.IndexInData, -1);
-  f("Sequence", r.Sequence);
   f("EventRelevanceID", r.EventRelevanceID);
   f("IsFaceRecognition", r.IsFaceRecognition);
 }
@@ -86,17 +85,10 @@ static void Map(Fields f, HospitalAppraise& r) {
 }
 
 static void Map(Fields f, ClassroomBehavior& r) {
-  MapEvent(f, r);
-  f("RuleID", r.RuleID);
-  f("ObjectID", r.ObjectID);
-  f("Sequence", r.Sequence);
-  f("PresetID", r.PresetID);
-  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
-  f("PresetName", r.PresetName);
+  MapSceneEvent(f, r);
   f("Action", r.DataAction);
   f("SerialUUID", r.SerialUUID);
   f("BoundingBox", r.BoundingBox);
-  f("SceneImage", r.SceneImage);
   f("FaceImage", r.FaceImage);
   f.ifPresent("FaceAttributes", r.FaceAttributes);
 }

@@ -1,6 +1,7 @@
 #include "zqprotocolstack/stream/places/water.h"
 
 #include "config/rules/class_names.h"
+#include "zqprotocolstack/events/scene_event.h"
 #include "zqprotocolstack/stream/stream.h"
 
 namespace Quorin::Stream {
@@ -8,20 +9,15 @@ namespace Quorin::Stream {
 constexpr Names EventTypeNames = ",Real,Alarm";
 
 static void Map(Fields f, FloatingObjectDetection& r) {
-  MapEvent(f, r);
-  f("PresetID", r.PresetID);
-  f("PresetName", r.PresetName);
+  MapSceneEvent(f, r);
   f("ExistFloatingObject", r.ExistFloatingObject);
   f("EventType", r.EventType, EventTypeNames);
   f("CurrentRatio", r.CurrentRatio);
   f("AlarmThreshold", r.AlarmThreshold);
-  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
 }
 
 static void Map(Fields f, WaterLevelDetection& r) {
-  MapEvent(f, r);
-  f("PresetID", r.PresetID);
-  f("PresetName", r.PresetName);
+  MapSceneEvent(f, r);
   f("ObjectUUID", r.ObjectUUID);
   f("EventType", r.EventType, EventTypeNames);
   f("Status", r.Status);
@@ -82,14 +78,11 @@ static void Map(Fields f, WaterSpeedDetection::Place& r) {
   f.all("PhysicalCoordinates", r.PhysicalCoordinates);
 }
 static void Map(Fields f, WaterSpeedDetection& r) {
-  MapEvent(f, r);
+  MapSceneEvent(f, r);
   f("EventType", r.EventType, EventTypeNames);
-  f("PresetID", r.PresetID);
-  f("PresetName", r.PresetName);
   f("WaterSpeed", r.WaterSpeed, r.WaterSpeedNum);
   f.inRange("Status", r.Status, 1, 3, 0);
   f("OriginalImage", r.OriginalImage);
-  f("SceneImage", r.SceneImage);
   f["WaterFlow"]("Value", r.Value);
   f["WaterFlow"]("SecSpeedValue", r.SecSpeedValue);
 }
@@ -110,9 +103,7 @@ static void Map(Fields f, HumanAnimalCoexistence& r) {
 }
 
 static void Map(Fields f, GrainHeightDetection& r) {
-  MapEvent(f, r);
-  f("SceneImage", r.SceneImage);
-  f("Objects", r.Objects, r.ObjectsNum);
+  MapSceneEvent(f, r);
   f("Value", r.Value);
   f("EventType", r.EventType);
 }

@@ -1,5 +1,6 @@
 #include "zqprotocolstack/stream/scenes/crossings.h"
 
+#include "zqprotocolstack/events/scene_event.h"
 #include "zqprotocolstack/stream/stream.h"
 
 namespace Quorin::Stream {
@@ -80,10 +81,7 @@ static void Map(Fields f, ALARM_RADAR_REGIONDETECTION_INFO& r) {
 }
 
 static void Map(Fields f, ALARM_RADAR_LINEDETECTION_INFO& r) {
-  MapEvent(f, r);
-  f("Objects", r.Objects, r.ObjectsNum);
-  f("PresetID", r.PresetID);
-  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  MapSceneEvent(f, r);
   f("Longitude", r.Longitude);
   f("Latitude", r.Latitude);
   f("AlarmLevel", r.AlarmLevel, AlarmLevelNames);

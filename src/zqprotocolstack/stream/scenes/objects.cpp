@@ -1,21 +1,18 @@
 #include "zqprotocolstack/stream/scenes/objects.h"
 
+#include "zqprotocolstack/events/scene_event.h"
 #include "zqprotocolstack/stream/stream.h"
 
 namespace Quorin::Stream {
 
 static void Map(Fields f, LeftDetection& r) {
-  MapEvent(f, r);
+  MapSceneEvent(f, r);
   f("Level", r.Level);
-  f("PresetID", r.PresetID);
-  f("PresetName", r.PresetName);
 }
 
 static void Map(Fields f, WanderDetection& r) {
-  MapEvent(f, r);
+  MapSceneEvent(f, r);
   f("Level", r.Level);
-  f("PresetID", r.PresetID);
-  f("PresetName", r.PresetName);
 }
 
 static void Map(Fields f, ParkingDetection& r) {
@@ -70,13 +67,11 @@ static void Map(Fields f, IntelliTrackEvent& r) {
 }
 
 static void Map(Fields f, HumanTrait& r) {
-  MapEvent(f, r);
-  f("RuleID", r.RuleID);
+  MapSceneEvent(f, r);
   f("StaffType", r.StaffType);
   f("AreaIDEx", r.AreaIDEx);
   f["ObjectUUID"]("uuid", r.uuid);
   f("PtzPresetId", r.PtzPresetId);
-  f("ObjectID", r.ObjectID);
   f("UniqueID", r.UniqueID);
   f.ifPresent("FaceAttributes", r.FaceAttributes);
   if (!f["FaceAttributes"].has("Angle")) std::memset(r.FaceAttributes.Angle, 0, sizeof r.FaceAttributes.Angle);

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "zqprotocolstack/events/scene_event.h"
 #include "zqprotocolstack/parking/lane_locks.h"
 #include "zqprotocolstack/stream/stream.h"
 
@@ -68,10 +69,7 @@ static void Map(Fields f, ParkingLotStatusDetection::Lot& r) {
   f.inRange("ChangeStatus", r.ChangeStatus, 0, 2, -1);
 }
 static void Map(Fields f, ParkingLotStatusDetection& r) {
-  MapEvent(f, r);
-  f("Class", r.Class, SceneClassNames);
-  f("RuleID", r.RuleID);
-  f("Sequence", r.Sequence);
+  MapSceneEvent(f, r);
   f("ParkingStatus", r.ParkingStatus, r.ParkingStatusNum);
 }
 

@@ -1,8 +1,8 @@
 #include "zqprotocolstack/stream/traffic/flow.h"
 
+#include "zqprotocolstack/events/scene_event.h"
 #include "zqprotocolstack/records/lane_flow.h"
 #include "zqprotocolstack/stream/stream.h"
-#include "zqprotocolstack/stream/traffic/offences.h"
 
 namespace Quorin::Stream {
 
@@ -19,20 +19,11 @@ void Map(Fields f, TrafficJam& r) {
   f("Lane", r.Lane);
 }
 
-template <class T> static void MapRuleHead(Fields f, T& r) {
-  MapEvent(f, r);
-  f("Class", r.Class, SceneClassNames);
-  f("RuleID", r.RuleID);
-  f("PresetID", r.PresetID);
-  f("PresetName", r.PresetName);
-}
-
 static void Map(Fields f, CongestionDetection& r) {
-  MapRuleHead(f, r);
+  MapSceneEvent(f, r);
   f("AlarmMask", r.AlarmMask);
   f("VehicleQuantity", r.VehicleQuantity);
   f("QueueLength", r.QueueLength);
-  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
   f("CrowdRankResult", r.CrowdRankResult);
 }
 
@@ -44,9 +35,8 @@ static void Map(Fields f, VehicleLimitDetection::Area& r) {
 }
 
 static void Map(Fields f, VehicleLimitDetection& r) {
-  MapRuleHead(f, r);
+  MapSceneEvent(f, r);
   f("VehicleQuantity", r.VehicleQuantity);
-  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
   f("AreaModeInfo", r.AreaModeInfo, r.AreaModeInfoNum);
 }
 

@@ -1,5 +1,6 @@
 #include "zqprotocolstack/stream/traffic/parking.h"
 
+#include "zqprotocolstack/events/scene_event.h"
 #include "zqprotocolstack/stream/stream.h"
 
 namespace Quorin::Stream {
@@ -29,19 +30,9 @@ static void Map(Fields f, TrafficParkingTimeout& r) {
   f("TrafficCar", r.TrafficCar);
 }
 
-static void Map(Fields f, FireLaneDetection& r) {
-  MapEvent(f, r);
-  f("Class", r.Class, SceneClassNames);
-  f("Objects", r.Objects, r.ObjectsNum);
-  f("RuleID", r.RuleID);
-}
+static void Map(Fields f, FireLaneDetection& r) { MapSceneEvent(f, r); }
 
-static void Map(Fields f, FireLineDetection& r) {
-  MapEvent(f, r);
-  f("Class", r.Class, SceneClassNames);
-  f("RuleID", r.RuleID);
-  f("Objects", r.Objects, r.ObjectsNum);
-}
+static void Map(Fields f, FireLineDetection& r) { MapSceneEvent(f, r); }
 
 static void Map(Fields f, VehicleDetention& r) {
   MapEvent(f, r);

@@ -1,5 +1,6 @@
 #include "zqprotocolstack/stream/vehicles/passages.h"
 
+#include "zqprotocolstack/events/scene_event.h"
 #include "zqprotocolstack/stream/stream.h"
 
 namespace Quorin::Stream {
@@ -94,13 +95,11 @@ static void Map(Fields f, TrafficCarPassing& r) {
 }
 
 static void Map(Fields f, TrafficTrustCar& r) {
-  MapEvent(f, r);
+  MapSceneEvent(f, r);
   f("Source", r.Source);
   f.ifPresent("Vehicle", r.Vehicle);
-  f.ifPresent("Object", r.Object);
   MapTrafficList(f["CarInfo"], r.CarInfo, TrafficList::Blocked);
   f.ifPresent("CommInfo", r.CommInfo);
-  f("FrameSequence", r.FrameSequence);
 }
 
 extern const Rows<AlarmType> PassageAlarms = {

@@ -2,31 +2,22 @@
 
 namespace Quorin {
 
-void Map(Fields f, PasteDetectionRule& r) {
-  MapRegionEvent(f, r);
-  f["Config"]("Sensitivity", r.Sensitivity);
-}
+void Map(Fields f, PasteDetectionRule& r) { MapSettings(f, r); }
 
 void Map(Fields f, ElevatorAbnormalRule& r) {
-  const Fields config = MapRuleCommon(f, r);
-  f("TrackEnable", r.TrackEnable);
-  config("DetectRegion", r.DetectRegion, r.DetectRegionNum);
-  config("MinDuration", r.MinDuration);
-  config("ReportInterval", r.ReportInterval);
-  config("Sensitivity", r.Sensitivity);
+  const Fields config = MapSettings(f, r);
   config.all("Direction", r.Direction);
   config("AbnormalAction", r.AbnormalAction, r.AbnormalActionNum, Names("Stop,Reverse").from(1).omitOthers());
 }
 
-void Map(Fields f, ShopPresenceRule& r) { MapLasting(f, r)("ShopAddress", r.ShopAddress); }
-void Map(Fields f, FlowBusinessRule& r) { MapLasting(f, r); }
-void Map(Fields f, CityMotorParkingRule& r) { MapLasting(f, r); }
-void Map(Fields f, CityNonMotorParkingRule& r) { MapLasting(f, r)("AlarmNum", r.AlarmNum); }
+void Map(Fields f, ShopPresenceRule& r) { MapRegionRule(f, r)("ShopAddress", r.ShopAddress); }
+void Map(Fields f, FlowBusinessRule& r) { MapRegionRule(f, r); }
+void Map(Fields f, CityMotorParkingRule& r) { MapRegionRule(f, r); }
+void Map(Fields f, CityNonMotorParkingRule& r) { MapRegionRule(f, r)("AlarmNum", r.AlarmNum); }
 
 void Map(Fields config, NET_FLOATING_OBJECT_DETECTION_RULE_INFO& r) {
-  config.orNull("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  MapRegionRule(config, r);
   config("AlarmThreshold", r.AlarmThreshold);
-  config("AlarmInterval", r.AlarmInterval);
   config("DataUpload", r.DataUpload);
   config("UpdateInterval", r.UpdateInterval);
 }
@@ -46,39 +37,37 @@ void Map(Fields f, AirplaneDetectRule& r) {
 }
 
 void Map(Fields f, WaterLevelDetectionRule& r) {
-  const Fields config = MapRuleCommon(f, r);
+  const Fields config = MapSettings(f, r);
   config.orNull("BaseLine", r.BaseLine, r.BaseLineNum);
   config("BaseLevel", r.BaseLevel);
   config("HighLevel", r.HighLevel);
   config("LowLevel", r.LowLevel);
-  config("AlarmInterval", r.AlarmInterval);
   config("DataUpload", r.DataUpload);
   config("UploadInterval", r.UploadInterval);
 }
 
-void Map(Fields f, HoldUmbrellaRule& r) { MapLasting(f, r)("DetectRegionNumber", r.DetectRegionNumber); }
+void Map(Fields f, HoldUmbrellaRule& r) { MapRegionRule(f, r)("DetectRegionNumber", r.DetectRegionNumber); }
 
 void Map(Fields f, DoorFrontDirtyRule& r) {
-  const Fields config = MapLasting(f, r);
+  const Fields config = MapRegionRule(f, r);
   config("ShopAddress", r.ShopAddress);
   config("DetectRegionNumber", r.DetectRegionNumber);
 }
 
 void Map(Fields f, IntelliShelfRule& r) {
-  const Fields config = MapRegion(f, r);
+  const Fields config = MapRuleCommon(f, r);
+  config.orNull("DetectRegion", r.DetectRegion, r.DetectRegionNum);
   config.natural("AreaID", r.AreaID);
   config.natural("Threshold", r.Threshold);
 }
 
 void Map(Fields f, AnimalDetectionRule& r) {
-  const Fields config = MapRuleCommon(f, r);
-  config.orNull("DetectRegion", r.DetectRegion, r.DetectRegionNum);
-  config("ReportInterval", r.ReportInterval);
-  config("DetectionSceneType", r.DetectionSceneType, ",AnimalScene,BirdScene");
+  MapRegionRule(f, r)("DetectionSceneType", r.DetectionSceneType, ",AnimalScene,BirdScene");
 }
 
 void Map(Fields f, ShopWindowPostRule& r) {
-  const Fields config = MapRegion(f, r);
+  const Fields config = MapRuleCommon(f, r);
+  config.orNull("DetectRegion", r.DetectRegion, r.DetectRegionNum);
   config.natural("MinDuration", r.MinDuration);
   config.natural("TrackDuration", r.TrackDuration);
   config("Sensitivity", r.Sensitivity);
@@ -92,58 +81,32 @@ static void Map(Fields f, BreedDetectRegion& r) {
 }
 
 void Map(Fields f, BreedDetectionRule& r) {
-  const Fields config = MapRuleCommon(f, r);
-  config("DetectRegion", r.DetectRegion, r.DetectRegionNum);
-  config("Sensitivity", r.Sensitivity);
-  config("MinDuration", r.MinDuration);
+  const Fields config = MapSettings(f, r);
+  config["SizeFilter"].create();
   config("CameraHeight", r.CameraHeight);
   config("HeightMultiple", r.HeightMultiple);
-  config.orNull("SizeFilter", r.SizeFilter, r.HasSizeFilter);
 }
 
 void Map(Fields f, PigTempDetectionRule& r) {
-  const Fields config = MapRuleCommon(f, r);
-  config.orNull("DetectRegion", r.DetectRegion, r.DetectRegionNum);
-  config("Sensitivity", r.Sensitivity);
+  const Fields config = MapRegionRule(f, r);
+  config["SizeFilter"].create();
   config("MaxTempNum", r.MaxTempNum);
-  config.orNull("SizeFilter", r.SizeFilter, r.HasSizeFilter);
 }
 
 void Map(Fields f, FinanceContrabandDetectRule& r) {
-  const Fields config = MapRuleCommon(f, r);
-  config.orNull("DetectRegion", r.DetectRegion, r.DetectRegionNum);
-  config.orNull("HumanDetectRegion", r.HumanDetectRegion, r.HumanDetectRegionNum);
-  config("MinDuration", r.MinDuration);
-  config("ReportInterval", r.ReportInterval);
+  MapRegionRule(f, r).orNull("HumanDetectRegion", r.HumanDetectRegion, r.HumanDetectRegionNum);
 }
 
-static Fields MapGate(Fields f, StationGatePart& r) {
-  const Fields config = MapRuleCommon(f, r);
-  config.orNull("DetectRegion", r.DetectRegion, r.DetectRegionNum);
-  config("MaxHeight", r.MaxHeight);
-  config("MinHeight", r.MinHeight);
-  config("MinDuration", r.MinDuration);
-  config("ReportInterval", r.ReportInterval);
-  config("Sensitivity", r.Sensitivity);
-  return config;
-}
-
-void Map(Fields f, StereoPramDetectionRule& r) { MapGate(f, r); }
+void Map(Fields f, StereoPramDetectionRule& r) { MapRegionRule(f, r); }
 
 void Map(Fields f, StereoTicketEvadeDetectionRule& r) {
-  MapGate(f, r)("ActionType", r.ActionType, r.ActionTypeNum, ",Follow,Squat,Climb");
+  MapRegionRule(f, r)("ActionType", r.ActionType, r.ActionTypeNum, ",Follow,Squat,Climb");
 }
 
-void Map(Fields f, StreetSuncureRule& r) {
-  const Fields config = MapSensitiveRegion(f, r);
-  config("MinDuration", r.MinDuration);
-  config("TrackDuration", r.TrackDuration);
-  config("DetectRegionNumber", r.DetectRegionNumber);
-  config("ReportInterval", r.ReportInterval);
-}
+void Map(Fields f, StreetSuncureRule& r) { MapRegionRule(f, r)("DetectRegionNumber", r.DetectRegionNumber); }
 
 void Map(Fields f, FishStateDetectionRule& r) {
-  const Fields config = MapSensitiveRegion(f, r);
+  const Fields config = MapRegionRule(f, r);
   config("MinAlarmSecond", r.MinAlarmSecond);
   config("RepeatAlarmSecond", r.RepeatAlarmSecond);
   config("CameraDeep", r.CameraDeep);

@@ -28,24 +28,24 @@ struct ElevatorAbnormalRule {
 };
 static_assert(sizeof(ElevatorAbnormalRule) == 342008);
 
-struct ShopPresenceRule : CityRulePart {
+struct ShopPresenceRule : RegionRule<PresetFirst<Bool>> {
   int32_t Sensitivity, MinDuration, TrackDuration;
   char ShopAddress[256];
 };
 static_assert(sizeof(ShopPresenceRule) == 341732);
 
-struct FlowBusinessRule : CityRulePart {
+struct FlowBusinessRule : RegionRule<PresetFirst<Bool>> {
   int32_t Sensitivity, MinDuration, TrackDuration;
 };
 static_assert(sizeof(FlowBusinessRule) == 341476);
 
-struct CityMotorParkingRule : CityRulePart {
+struct CityMotorParkingRule : RegionRule<PresetFirst<Bool>> {
   int32_t MinDuration, TrackDuration;
   uint32_t Sensitivity;
 };
 static_assert(sizeof(CityMotorParkingRule) == 341476);
 
-struct CityNonMotorParkingRule : CityRulePart {
+struct CityNonMotorParkingRule : RegionRule<PresetFirst<Bool>> {
   int32_t AlarmNum, MinDuration, TrackDuration;
   uint32_t Sensitivity;
 };
@@ -61,7 +61,7 @@ struct NET_FLOATING_OBJECT_DETECTION_RULE_INFO {  // which analysis tasks have, 
 };
 void Map(Fields config, NET_FLOATING_OBJECT_DETECTION_RULE_INFO& r);
 
-struct FloatingObjectDetectionRule : RuleCommonPartB, NET_FLOATING_OBJECT_DETECTION_RULE_INFO {
+struct FloatingObjectDetectionRule : PresetFirst<Bool>, NET_FLOATING_OBJECT_DETECTION_RULE_INFO {
   uint8_t Reserved[4096];
 };
 static_assert(sizeof(FloatingObjectDetectionRule) == 345576);
@@ -70,14 +70,14 @@ struct GuidingLine {
   RegionPoint Points[2];
 };
 
-struct AirplaneDetectRule : RuleCommonPartB {
+struct AirplaneDetectRule : PresetFirst<Bool> {
   GuidingLine GuideLine, StopLine[10];
   int32_t StopLineNum;
   uint8_t Reserved[4096];
 };
 static_assert(sizeof(AirplaneDetectRule) == 345576);
 
-struct WaterLevelDetectionRule : RuleCommonPartB {
+struct WaterLevelDetectionRule : PresetFirst<Bool> {
   int32_t BaseLineNum;
   RegionPoint BaseLine[16];
   float BaseLevel, HighLevel, LowLevel;
@@ -88,7 +88,7 @@ struct WaterLevelDetectionRule : RuleCommonPartB {
 };
 static_assert(sizeof(WaterLevelDetectionRule) == 345552);
 
-struct HoldUmbrellaRule : CityRulePart {
+struct HoldUmbrellaRule : RegionRule<PresetFirst<Bool>> {
   int32_t Sensitivity, MinDuration, TrackDuration;
   uint32_t DetectRegionNumber;
   uint8_t Reserved[4096];
@@ -97,7 +97,7 @@ static_assert(sizeof(HoldUmbrellaRule) == 345576);
 using GarbageExposureRule = HoldUmbrellaRule;
 using DustbinOverflowRule = HoldUmbrellaRule;
 
-struct DoorFrontDirtyRule : CityRulePart {
+struct DoorFrontDirtyRule : RegionRule<PresetFirst<Bool>> {
   int32_t Sensitivity, MinDuration, TrackDuration;
   char ShopAddress[256];
   uint32_t DetectRegionNumber;
@@ -105,22 +105,20 @@ struct DoorFrontDirtyRule : CityRulePart {
 };
 static_assert(sizeof(DoorFrontDirtyRule) == 345832);
 
-struct IntelliShelfRule : CityRulePart {
+struct IntelliShelfRule : RegionRule<PresetFirst<Bool>> {
   uint16_t Threshold, AreaID;
   uint8_t Reserved[4096];
 };
 static_assert(sizeof(IntelliShelfRule) == 345564);
 
-struct AnimalDetectionRule : RuleCommonPartB {
-  int32_t DetectRegionNum;
-  RegionPoint DetectRegion[20];
+struct AnimalDetectionRule : RegionRule<PresetFirst<Bool>> {
   uint32_t ReportInterval;
   int32_t DetectionSceneType;  // 1 animals, 2 birds
   uint8_t Reserved[1020];
 };
 static_assert(sizeof(AnimalDetectionRule) == 342492);
 
-struct ShopWindowPostRule : CityRulePart {
+struct ShopWindowPostRule : RegionRule<PresetFirst<Bool>> {
   uint16_t MinDuration, TrackDuration;
   int32_t Sensitivity;
   uint32_t DetectRegionNumber;
@@ -137,7 +135,7 @@ struct BreedDetectRegion {
 };
 static_assert(sizeof(BreedDetectRegion) == 416);
 
-struct BreedDetectionRule : RuleCommonPartB {
+struct BreedDetectionRule : PresetFirst<Bool> {
   uint32_t Sensitivity, MinDuration;
   float CameraHeight, HeightMultiple;
   int32_t DetectRegionNum;
@@ -148,7 +146,7 @@ struct BreedDetectionRule : RuleCommonPartB {
 };
 static_assert(sizeof(BreedDetectionRule) == 349232);
 
-struct PigTempDetectionRule : RuleCommonPartB {
+struct PigTempDetectionRule : PresetFirst<Bool> {
   uint32_t Sensitivity, MaxTempNum;
   int32_t DetectRegionNum;
   RegionPoint DetectRegion[20];
@@ -159,7 +157,7 @@ struct PigTempDetectionRule : RuleCommonPartB {
 };
 static_assert(sizeof(PigTempDetectionRule) == 346056);
 
-struct FinanceContrabandDetectRule : RuleCommonPartC {
+struct FinanceContrabandDetectRule : PresetLast<Bool> {
   uint32_t MinDuration, ReportInterval;
   int32_t DetectRegionNum;
   RegionPoint DetectRegion[20];  // the counter
@@ -170,9 +168,7 @@ struct FinanceContrabandDetectRule : RuleCommonPartC {
 using FinanceCashTransactionRule = FinanceContrabandDetectRule;
 static_assert(sizeof(FinanceContrabandDetectRule) == 345732);
 
-struct StationGatePart : RuleCommonPartD {
-  int32_t DetectRegionNum;
-  RegionPoint DetectRegion[20];
+struct StationGatePart : RegionRule<PresetLast<Bool8>> {
   int32_t MaxHeight, MinHeight;
   uint32_t MinDuration, ReportInterval, Sensitivity;
 };
@@ -190,7 +186,7 @@ struct StereoTicketEvadeDetectionRule : StationGatePart {
 };
 static_assert(sizeof(StereoTicketEvadeDetectionRule) == 345616);
 
-struct StreetSuncureRule : RegionRulePart {
+struct StreetSuncureRule : RegionRule<PresetLast<Bool>> {
   uint32_t MinDuration, TrackDuration, DetectRegionNumber, Sensitivity, ReportInterval;
   uint8_t Reserved[4092];
 };
@@ -198,7 +194,7 @@ using OutdoorADRule = StreetSuncureRule;
 using HuddleMaterialRule = StreetSuncureRule;
 static_assert(sizeof(StreetSuncureRule) == 345576);
 
-struct FishStateDetectionRule : RegionRulePart {
+struct FishStateDetectionRule : RegionRule<PresetLast<Bool>> {
   uint32_t MinAlarmSecond, RepeatAlarmSecond, Sensitivity, CameraDeep, Temperature;
   int32_t FishTypeNum;
   int32_t FishType[8];

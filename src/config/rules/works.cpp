@@ -3,14 +3,12 @@
 namespace Quorin {
 
 void Map(Fields f, FireDetectionRule& r) {
-  const Fields config = MapRegionEvent(f, r);
-  config("Sensitivity", r.Sensitivity);
-  config("RepeatAlarmTime", r.RepeatAlarmTime);
+  const Fields config = MapSettings(f, r);
   config("RepeatAlarmEnable", r.RepeatAlarmEnable);
   config("OverlapThreshold", r.OverlapThreshold);
 }
 
-void Map(Fields f, HelmetDetectionRule& r) { MapRegion(f, r)("DectRegionNumber", r.DectRegionNumber); }
+void Map(Fields f, HelmetDetectionRule& r) { MapRegionRule(f, r)("DectRegionNumber", r.DectRegionNumber); }
 
 static void Map(Fields f, WorkClothesItem& r) {
   f("Enable", r.Enable);
@@ -30,9 +28,7 @@ void Map(Fields f, WorkClothesDescription& r) {
 }
 
 void Map(Fields f, WorkClothesDetectionRule& r) {
-  const Fields config = MapRuleCommon(f, r);
-  config.orNull("DetectRegion", r.DetectRegion, r.DetectRegionNum);
-  config("WorkClothesDescription", r.WorkClothesDescription, r.WorkClothesDescriptionNum);
+  MapRegionRule(f, r)("WorkClothesDescription", r.WorkClothesDescription, r.WorkClothesDescriptionNum);
 }
 
 void Map(Fields f, WorkStatDescription& r) {
@@ -46,9 +42,8 @@ void Map(Fields f, WorkStatDescription& r) {
 }
 
 void Map(Fields f, WorkStatDetectionRule& r) {
-  const Fields config = MapRuleCommon(f, r);
+  const Fields config = MapRegionRule(f, r);
   config("DectRegionNumber", r.DectRegionNumber);
-  config.orNull("DetectRegion", r.DetectRegion, r.DetectRegionNum);
   config("RuleType", r.RuleType, r.RuleTypeNum, ",NoWorker,SingleWorker,NoWorkLeader");
   config("WorkStatDescription", r.WorkStatDescription, r.WorkStatDescriptionNum);
 }
@@ -81,11 +76,11 @@ void Map(Fields f, EmptyPlaceDetect& r) {
 }
 
 void Map(Fields f, GasStationVehicleDetectionRule& r) {
-  const Fields config = MapRuleCommon(f, r);
+  const Fields config = MapSettings(f, r);
+  config["SizeFilter"].create();
   config("LinkGroup", r.LinkGroup, r.LinkGroupNum);
   config("Regions", r.Regions, r.RegionsNum);
   config("EmptyPlaceDetect", r.EmptyPlaceDetect);
-  config.orNull("SizeFilter", r.SizeFilter, r.HasSizeFilter);
 }
 
 void Map(Fields f, SafetyBelt& r) {
@@ -94,10 +89,9 @@ void Map(Fields f, SafetyBelt& r) {
 }
 
 void Map(Fields f, ElectricBeltDetectionRule& r) {
-  const Fields config = MapRuleCommon(f, r);
+  const Fields config = MapSettings(f, r);
+  config["SizeFilter"].create();
   config("DetectCond", r.DetectCond, r.DetectCondNum);
-  config("DetectRegion", r.DetectRegion, r.DetectRegionNum);
-  config.orNull("SizeFilter", r.SizeFilter, r.HasSizeFilter);
 }
 
 void Map(Fields f, SmartKitchenClothesDetectionRule& r) {
@@ -109,13 +103,8 @@ void Map(Fields f, SmartKitchenClothesDetectionRule& r) {
   config("ReportInterval", r.ReportInterval);
   config("DetectRegion", r.DetectRegion, r.DetectRegionNum);
   config.orNull("SizeFilter", r.SizeFilter, r.HasSizeFilter);
-  if (f.reading()) {
-    config("Sensitivity", r.Sensitivity);
-    config("MinDuration", r.MinDuration);
-  } else {
-    config["Sensitivity"].store(uint32_t(r.Sensitivity));
-    config["MinDuration"].store(uint32_t(r.MinDuration));
-  }
+  MapOtherSigned(config, "Sensitivity", r.Sensitivity);
+  MapOtherSigned(config, "MinDuration", r.MinDuration);
 }
 
 static void Map(Fields f, CoalRatioLevel& r) {
@@ -134,11 +123,8 @@ static void Map(Fields f, ConveyerAlarmLevel& r) {
 }
 
 void Map(Fields config, NET_CONVEYER_BELT_DETECTION_RULE_INFO& r) {
-  config("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  MapSettings(config, r);
   config("RuleType", r.RuleType, ",FullLoad,NonLoad,RunOff,Block,Bulk,CoalRatio,Article,SthToNth,NthToSth");
-  config("MinDuration", r.MinDuration);
-  config("ReportInterval", r.ReportInterval);
-  config("Sensitivity", r.Sensitivity);
   config.all("ComparetLine", r.ComparetLine);
   config("SizeFilterThreshold", r.SizeFilterThreshold);
   config("WarningThreshold", r.WarningThreshold);

@@ -12,7 +12,7 @@ struct FireDetectionRule : PreservationRule {
 };
 static_assert(sizeof(FireDetectionRule) == 341484);
 
-struct HelmetDetectionRule : CityRulePart {
+struct HelmetDetectionRule : RegionRule<PresetFirst<Bool>> {
   int32_t DectRegionNumber;
   uint8_t Reserved[4096];
 };
@@ -33,9 +33,7 @@ struct WorkClothesDescription {
 static_assert(sizeof(WorkClothesDescription) == 752);
 void Map(Fields f, WorkClothesDescription& r);
 
-struct WorkClothesDetectionRule : RuleCommonPartC {
-  int32_t DetectRegionNum;
-  RegionPoint DetectRegion[20];
+struct WorkClothesDetectionRule : RegionRule<PresetLast<Bool>> {
   int32_t WorkClothesDescriptionNum;
   struct WorkClothesDescription WorkClothesDescription[64];
   uint8_t Reserved[1028];
@@ -51,7 +49,7 @@ struct WorkStatDescription {
 static_assert(sizeof(WorkStatDescription) == 776);
 void Map(Fields f, WorkStatDescription& r);
 
-struct WorkStatDetectionRule : RuleCommonPartD {
+struct WorkStatDetectionRule : PresetLast<Bool8> {
   uint32_t DectRegionNumber;
   RegionPoint DetectRegion[20];
   int32_t DetectRegionNum;
@@ -100,7 +98,7 @@ struct EmptyPlaceDetect {
   uint8_t Reserved[512];
 };
 
-struct GasStationVehicleDetectionRule : RuleCommonPartC {
+struct GasStationVehicleDetectionRule : PresetLast<Bool> {
   int32_t LinkGroupNum;
   GasStationGroup LinkGroup[20];
   int32_t RegionsNum;
@@ -118,7 +116,7 @@ struct SafetyBelt {
   int32_t WearType;  // 1 normal, 2 main hook missing, 3 spare hook missing, 4 hooked too low
 };
 
-struct ElectricBeltDetectionRule : RuleCommonPartD {
+struct ElectricBeltDetectionRule : PresetLast<Bool8> {
   SafetyBelt DetectCond[32];
   CountOrNone DetectCondNum;
   CountOrNone DetectRegionNum;
@@ -128,7 +126,7 @@ struct ElectricBeltDetectionRule : RuleCommonPartD {
 };
 static_assert(sizeof(ElectricBeltDetectionRule) == 342208);
 
-struct SmartKitchenClothesDetectionRule : RuleCommonPartC {
+struct SmartKitchenClothesDetectionRule : PresetLast<Bool> {
   Bool MaskEnable, ChefHatEnable, ChefClothesEnable;
   int32_t ChefClothesColors[8];  // 1 black, 2 white, 3 red
   int32_t ChefClothesColorsNum;
@@ -169,7 +167,7 @@ struct NET_CONVEYER_BELT_DETECTION_RULE_INFO {  // which analysis tasks have, to
 };
 void Map(Fields config, NET_CONVEYER_BELT_DETECTION_RULE_INFO& r);
 
-struct ConveyerBeltDetectionRule : RuleCommonPartC, NET_CONVEYER_BELT_DETECTION_RULE_INFO {
+struct ConveyerBeltDetectionRule : PresetLast<Bool>, NET_CONVEYER_BELT_DETECTION_RULE_INFO {
   uint8_t Reserved[2264];
 };
 static_assert(sizeof(ConveyerBeltDetectionRule) == 345604);

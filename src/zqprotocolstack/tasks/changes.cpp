@@ -9,7 +9,6 @@ namespace Quorin {
 
 static void Map(Fields f, REMOTE_STREAM_SOURCE& r) { MapTaskSource(f, r); }
 static void Map(Fields f, MULTI_ANALYSE_TASK_INFO& r) {
-  constexpr int32_t RemoteStream = 1;
   if (r.SourceType != RemoteStream) return;
   f("SourceType", r.SourceType, DataSourceTypeNames);
   f("TaskUserData", r.TaskUserData);

@@ -20,7 +20,6 @@ static void Map(Fields f, NET_TASK_MANAGER_RULE_LIMITS& r) {
   f("AlgorithmLibVersion", r.AlgorithmLibVersion);
 }
 bool Map(Fields f, NET_OUT_ANALYSE_TASK_MANAGER_CAPS& r) {
-  constexpr int32_t RemoteStream = 1, RemotePictureFile = 4;
   const Fields caps = f["caps"];
   caps("SourceTypes", r.SourceTypes, r.SourceTypeCount, DataSourceTypeNames);
   int32_t* const end = r.SourceTypes + r.SourceTypeCount;

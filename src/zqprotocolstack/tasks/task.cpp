@@ -82,8 +82,6 @@ template void PacketTask(const ANALYSE_TASK_OFFLINE_VIDEO_FILE&, Value&);
 template void PacketTask(const ANALYSE_TASK_PUSH_PICTURE_FILE_BY_RULE&, Value&);
 template void PacketTask(const ANALYSE_TASK_LOCAL_STREAM&, Value&);
 
-enum : int32_t { RemoteStream = 1, PushPictureFile = 2, LocalStream = 7 };
-
 template <class Task> static bool PacketSource(const void* source, Value& to) {
   Task& task = *static_cast<Task*>(const_cast<void*>(source));
   const Context context{false};

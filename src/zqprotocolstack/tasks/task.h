@@ -8,6 +8,7 @@ namespace Quorin {
 inline constexpr Names DataSourceTypeNames =
     ",RemoteStream,PushPictureFile,RemoteVideoFile,RemotePictureFile,OffLineVideoFile,PushPictureFileByRule,"
     "LocalStream,AllSourceType";
+enum DataSourceType : int32_t { RemoteStream = 1, PushPictureFile = 2, RemotePictureFile = 4, LocalStream = 7 };
 inline constexpr Names StreamProtocolNames = ",Private,Tarvo3,RTSP,Onvif,GB28181,HIKVISION,BSCP";
 
 struct AnalyseTaskHead {

@@ -24,10 +24,8 @@ void Map(Fields f, DuplicateRemove& r) {
 }
 
 void Map(Fields f, NumberStatRule& r) {
-  const Fields config = MapRuleCommon(f, r);
+  const Fields config = MapSettings(f, r);
   MapRuleHandler(f, "RemoteEventHandler", r.RemoteEventHandler, r.RemoteTimeSection);
-  config("DetectRegion", r.DetectRegion, r.DetectRegionNum);
-  config("ReportInterval", r.ReportInterval);
   config("UpperLimit", r.UpperLimit);
   config("RecordInterval", r.RecordInterval);
   config.ifPresent("Type", r.Type, AnyCase("Region,Entrance,").keepUnknown());
@@ -37,31 +35,25 @@ void Map(Fields f, NumberStatRule& r) {
   config("InsideThreshold", r.InsideThreshold);
   if (f.reading() || r.PlanId) config("PlanId", r.PlanId);
   if (f.reading() || (r.StayMinDuration > 0 && r.StayMinDuration <= 1800)) config("StayMinDuration", r.StayMinDuration);
-  config("AreaID", r.AreaID);
   config.orNull("DetectLine", r.DetectLine, r.DetectLineNum);
   config("DuplicateRemove", r.DuplicateRemove);
   if (f.reading() || r.AttrEnable) config("AttrEnable", r.AttrEnable);
 }
 
 void Map(Fields f, DensityDetectionRule& r) {
-  const Fields config = MapRuleCommon(f, r);
-  config.orNull("DetectRegion", r.DetectRegion, r.DetectRegionNum);
-  config("Sensitivity", r.Sensitivity);
+  const Fields config = MapRegionRule(f, r);
   config("Unit", r.Unit);
   config("MinAlarmDensity", r.MinAlarmDensity);
-  config("MinDuration", r.MinDuration);
 }
 
 void Map(Fields f, QueueDetectionRule& r) {
-  const Fields config = MapRuleCommon(f, r);
+  const Fields config = MapSettings(f, r);
   config.exactly("DetectLine", r.DetectLine);
   config("OccupyLineMargin", r.OccupyLineMargin);
   config("TriggerTime", r.TriggerTime);
-  config("DetectRegion", r.DetectRegion, r.DetectRegionNum);
   config("Threshold", r.Threshold);
   config("DetectType", r.DetectType);
   config("PlanId", r.PlanId);
-  config("AreaID", r.AreaID);
   config("StayDetectEnable", r.StayDetectEnable);
   config("StayMinDuration", r.StayMinDuration);
   config("ManNumAlarmEnable", r.ManNumAlarmEnable);
@@ -73,18 +65,17 @@ void Map(Fields f, HeatMapRule& r) {
 }
 
 void Map(Fields f, ManStandDetectionRule& r) {
-  const Fields config = MapStereo(f, r);
+  const Fields config = MapRuleCommon(f, r);
+  f("TrackEnable", r.TrackEnable);
   config("DetectLine", r.DetectLine, r.DetectLineNum);
   config("DetectRegion", r.DetectRegion, r.DetectRegionNum);
   config("Threshold", r.Threshold);
   config("DetectType", r.DetectType);
-  if (f.reading()) {
-    config("MinDuration", r.MinDuration);
-    config("ReportInterval", r.ReportInterval);
-  } else {
-    config["MinDuration"].store(uint32_t(r.MinDuration));
-    config["ReportInterval"].store(uint32_t(r.ReportInterval));
-  }
+  config("Sensitivity", r.Sensitivity);
+  config("MaxHeight", r.MaxHeight);
+  config("MinHeight", r.MinHeight);
+  MapOtherSigned(config, "MinDuration", r.MinDuration);
+  MapOtherSigned(config, "ReportInterval", r.ReportInterval);
 }
 
 void Map(Fields f, ManNumDetectionRule& r) {
@@ -104,9 +95,8 @@ void Map(Fields f, ManNumDetectionRule& r) {
 }
 
 void Map(Fields f, StereoNumberStatRule& r) {
-  const Fields config = MapStereo(f, r);
+  const Fields config = MapSettings(f, r);
   config("DetectLine", r.DetectLine, r.DetectLineNum);
-  config("DetectRegion", r.DetectRegion, r.DetectRegionNum);
   config("EnterThreshold", r.EnterThreshold);
   config("ExitThreshold", r.ExitThreshold);
   config("InsideThreshold", r.InsideThreshold);
@@ -123,41 +113,29 @@ void Map(Fields f, PeopleStatRegion& r) {
 }
 
 void Map(Fields f, CrowdDistriMapRule& r) {
-  const Fields config = MapRuleCommon(f, r);
-  f("TrackEnable", r.TrackEnable);
+  const Fields config = MapSettings(f, r);
   config("GeneralAlarmEnable", r.GeneralAlarmEnable);
   config("CrowdDensity", r.CrowdDensity);
   config("RegionAlarmEnable", r.RegionAlarmEnable);
   config("PeopleStatRegions", r.PeopleStatRegions, r.PeopleStatRegionsNum);
   config("SlaveTrackEnable", r.SlaveTrackEnable);
-  config("MinDuration", r.MinDuration);
-  config("ReportInterval", r.ReportInterval);
-  config("Sensitivity", r.Sensitivity);
 }
 
 void Map(Fields f, StereoDistanceDetectionRule& r) {
-  MapLastingStereo(f, r);
-  f["Config"]("DetectType", r.DetectType);
-  f["Config"]("Distance", r.Distance);
+  const Fields config = MapRegionRule(f, r);
+  config("DetectType", r.DetectType);
+  config("Distance", r.Distance);
 }
 
 void Map(Fields f, StereoManNumDetectionRule& r) {
-  MapLastingStereo(f, r);
-  f["Config"]("DetectType", r.DetectType);
-  f["Config"]("Threshold", r.Threshold);
+  const Fields config = MapRegionRule(f, r);
+  config("DetectType", r.DetectType);
+  config("Threshold", r.Threshold);
 }
 
-void Map(Fields f, GenerateGraphDetectionRule& r) {
-  const Fields config = MapRuleCommon(f, r);
-  config("PlanId", r.PlanId);
-}
+void Map(Fields f, GenerateGraphDetectionRule& r) { MapRuleCommon(f, r)("PlanId", r.PlanId); }
 
-void Map(Fields f, StayAloneDetectionRule& r) {
-  const Fields config = MapRegion(f, r);
-  config("MinDuration", r.MinDuration);
-  config("ReportInterval", r.ReportInterval);
-  config.orNull("SizeFilter", r.SizeFilter, r.HasSizeFilter);
-}
+void Map(Fields f, StayAloneDetectionRule& r) { MapRegionRule(f, r)["SizeFilter"].create(); }
 
 extern const Rows<RuleType> CrowdRules = {
     {15, TypeOf<FlowStatRule>},

@@ -69,7 +69,7 @@ struct DensityDetectionRule {
 };
 static_assert(sizeof(DensityDetectionRule) == 341468);
 
-struct QueueDetectionRule : RuleCommonPart {
+struct QueueDetectionRule : PresetFirst<Bool8> {
   RegionPoint DetectLine[2];
   int32_t OccupyLineMargin, TriggerTime;
   int32_t DetectRegionNum;
@@ -96,9 +96,7 @@ struct ManStandDetectionRule : StereoRulePart {
 };
 static_assert(sizeof(ManStandDetectionRule) == 342164);
 
-struct ManNumDetectionRule : StereoRulePart {
-  int32_t DetectRegionNum;
-  RegionPoint DetectRegion[20];
+struct ManNumDetectionRule : RegionRule<StereoRulePart> {
   int32_t Threshold, DetectType, Sensitivity, MaxHeight, MinHeight;
   Bool StayDetectEnable;
   int32_t StayMinDuration;  // written only when the switch before it is 1
@@ -148,28 +146,26 @@ struct CrowdDistriMapRule {
 };
 static_assert(sizeof(CrowdDistriMapRule) == 346220);
 
-struct StereoDistanceDetectionRule : StereoRulePart {
-  int32_t DetectRegionNum;
-  RegionPoint DetectRegion[20];
+struct StereoDistanceDetectionRule : RegionRule<StereoRulePart> {
   int32_t MinDuration, ReportInterval, Sensitivity, MinHeight, MaxHeight, DetectType, Distance;
   uint8_t Reserved[512];
 };
 static_assert(sizeof(StereoDistanceDetectionRule) == 342008);
 
-struct StereoManNumDetectionRule : StereoRulePart {
-  int32_t DetectRegionNum;
-  RegionPoint DetectRegion[20];
+struct StereoManNumDetectionRule : RegionRule<StereoRulePart> {
   int32_t MinDuration, ReportInterval, Sensitivity, MinHeight, MaxHeight, DetectType, Threshold;
   uint8_t Reserved[512];
 };
 static_assert(sizeof(StereoManNumDetectionRule) == 342008);
 
-struct GenerateGraphDetectionRule : RuleCommonPartB {
+using ActivityAnalyseRule = AirportVehicleDetectRule;
+
+struct GenerateGraphDetectionRule : PresetFirst<Bool> {
   uint32_t PlanId;
 };
 static_assert(sizeof(GenerateGraphDetectionRule) == 341304);
 
-struct StayAloneDetectionRule : CityRulePart {
+struct StayAloneDetectionRule : RegionRule<PresetFirst<Bool>> {
   uint32_t MinDuration, ReportInterval;
   Given32 HasSizeFilter;
   struct SizeFilter SizeFilter;

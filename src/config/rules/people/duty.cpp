@@ -1,18 +1,13 @@
 #include "config/rules/people/duty.h"
 
-#include "config/rules/region_rule.h"
-
 namespace Quorin {
 
 void Map(Fields f, LeaveDetectionRule& r) {
   constexpr int32_t Sentries = 2, Another = 255;
-  const Fields config = MapRuleCommon(f, r);
+  const Fields config = MapRegionRule(f, r);
+  config["SizeFilter"].create();
   if (f.reading() || (r.Mode > 0 && r.Mode < Another))
     config("Mode", r.Mode, AnyCase(",ByPatrol,BySentry").unknown(Another).writeOthersAs(Sentries));
-  config("MinDuration", r.MinDuration);
-  config("ReportInterval", r.ReportInterval);
-  config.orNull("SizeFilter", r.SizeFilter, r.HasSizeFilter);
-  config.orNull("DetectRegion", r.DetectRegion, r.DetectRegionNum);
   config("TriggerMode", r.TriggerMode, r.TriggerModeNum,
          AnyCase("Unknown,NoPerson,Leave,Static,OutPersonLimit").writeOthersAs(0));
   config.all("PersonLimit", r.PersonLimit);
@@ -28,8 +23,8 @@ template <class Rule> static Fields MapPost(Fields f, Rule& r) {
 
 void Map(Fields f, PatrolDetectionRule& r) {
   const Fields config = MapPost(f, r);
-  config.strict("PatrolTime", r.PatrolTime);
   config.orNull("SizeFilter", r.SizeFilter, r.HasSizeFilter);
+  config.strict("PatrolTime", r.PatrolTime);
 }
 
 static bool Map(Fields f, TemplateRegion& r) {
@@ -43,14 +38,9 @@ void Map(Fields f, OnDutyDetectionRule& r) {
   config("TemplateRegion", r.TemplateRegion, r.TemplateRegionNum);
 }
 
-void Map(Fields f, SleepDetectRule& r) { MapBehaviour(f, r)("ReportInterval", r.ReportInterval); }
-void Map(Fields f, WalkAroundDetectRule& r) { MapBehaviour(f, r)("ReportInterval", r.ReportInterval); }
-
-void Map(Fields f, PlayMobilephoneRule& r) {
-  const Fields config = MapBehaviour(f, r);
-  config("ReportInterval", r.ReportInterval);
-  config.orNull("SizeFilter", r.SizeFilter, r.HasSizeFilter);
-}
+void Map(Fields f, SleepDetectRule& r) { MapRegionRule(f, r); }
+void Map(Fields f, WalkAroundDetectRule& r) { MapRegionRule(f, r); }
+void Map(Fields f, PlayMobilephoneRule& r) { MapRegionRule(f, r)["SizeFilter"].create(); }
 
 extern const Rows<RuleType> DutyRules = {
     {297, TypeOf<LeaveDetectionRule>}, {342, TypeOf<PatrolDetectionRule>},  {343, TypeOf<OnDutyDetectionRule>},

@@ -1,11 +1,10 @@
 // People at their posts: present, awake, attentive.
 #pragma once
-#include "config/rules/filters.h"
-#include "config/rules/rule.h"
+#include "config/rules/region_rule.h"
 
 namespace Quorin {
 
-struct LeaveDetectionRule : RuleCommonPart {
+struct LeaveDetectionRule : PresetFirst<Bool8> {
   int32_t Mode;  // 1 patrols, 2 sentries, 255 another
   uint32_t MinDuration, ReportInterval;
   Given32 HasSizeFilter;
@@ -18,9 +17,7 @@ struct LeaveDetectionRule : RuleCommonPart {
 };
 static_assert(sizeof(LeaveDetectionRule) == 342232);
 
-struct PatrolDetectionRule : RuleCommonPart {
-  CountOrNone DetectRegionNum;
-  RegionPoint DetectRegion[20];
+struct PatrolDetectionRule : RegionRule<PresetFirst<Bool8>, CountOrNone> {
   int32_t MinDuration, ReportInterval, PatrolTime;
   Given32 HasSizeFilter;
   struct SizeFilter SizeFilter;
@@ -31,16 +28,14 @@ struct TemplateRegion {
   PointU32 Points[2];
 };
 
-struct OnDutyDetectionRule : RuleCommonPart {
-  CountOrNone DetectRegionNum;
-  RegionPoint DetectRegion[20];
+struct OnDutyDetectionRule : RegionRule<PresetFirst<Bool8>, CountOrNone> {
   int32_t MinDuration, ReportInterval;
   CountOrNone TemplateRegionNum;
   struct TemplateRegion TemplateRegion[32];
 };
 static_assert(sizeof(OnDutyDetectionRule) == 341988);
 
-struct SleepDetectRule : RuleCommonPartC {
+struct SleepDetectRule : PresetLast<Bool> {
   uint32_t MinDuration, ReportInterval;
   int32_t DetectRegionNum;
   RegionPoint DetectRegion[20];
@@ -49,7 +44,7 @@ struct SleepDetectRule : RuleCommonPartC {
 };
 static_assert(sizeof(SleepDetectRule) == 345564);
 
-struct WalkAroundDetectRule : RuleCommonPartC {
+struct WalkAroundDetectRule : PresetLast<Bool> {
   uint32_t MinDuration, ReportInterval, Sensitivity;
   int32_t DetectRegionNum;
   RegionPoint DetectRegion[20];
@@ -57,7 +52,7 @@ struct WalkAroundDetectRule : RuleCommonPartC {
 };
 static_assert(sizeof(WalkAroundDetectRule) == 345572);
 
-struct PlayMobilephoneRule : RuleCommonPartC {
+struct PlayMobilephoneRule : PresetLast<Bool> {
   uint32_t MinDuration, ReportInterval;
   int32_t DetectRegionNum;
   RegionPoint DetectRegion[20];

@@ -14,8 +14,8 @@ void Map(Fields f, FaceBeautification& r) {
 }
 
 void Map(Fields f, FaceDetectionRule& r) {
-  const Fields config = MapRuleCommon(f, r);
-  MapFaceRegion(config, r);
+  const Fields config = MapSettings(f, r);
+  config("FeatureList", r.FeatureList, r.FeatureListNum, FaceFeatureNames);
   MapTexts(config["HumanFaceTypes"], r.HumanFaceTypes, r.HumanFaceTypesNum);
   config("FeatureEnable", r.FeatureEnable);
   config("FaceBeautification", r.FaceBeautification);
@@ -33,18 +33,18 @@ void Map(Fields f, FaceRecognitionRule& r) {
 
 void Map(Fields f, FaceLinkGroup& r) { MapFaceGroup(f, r); }
 void Map(Fields f, FaceStrangerMode& r) { MapFaces(f, r); }
-void Map(Fields f, FaceAnalysisRule& r) { MapFaceAnalysis(MapRuleCommon(f, r), r); }
+void Map(Fields f, FaceAnalysisRule& r) { MapFaceAnalysis(f, r); }
 
 void Map(Fields f, FaceAttributeRule& r) {
-  const Fields config = MapRuleCommon(f, r);
-  MapFaceRegion(config, r);
+  const Fields config = MapSettings(f, r);
+  config("FeatureList", r.FeatureList, r.FeatureListNum, FaceFeatureNames);
   config("TriggerTargets", r.TriggerTargets);
 }
 
 void Map(Fields f, FaceCompareRule& r) {
-  MapRuleCommon(f, r);
-  f["Config"]("LinkGroup", r.LinkGroup, r.LinkGroupNum);
-  f["Config"]("StrangerMode", r.StrangerMode);
+  const Fields config = MapRuleCommon(f, r);
+  config("LinkGroup", r.LinkGroup, r.LinkGroupNum);
+  config("StrangerMode", r.StrangerMode);
 }
 
 extern const Rows<RuleType> FaceRules = {

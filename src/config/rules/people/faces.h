@@ -1,7 +1,6 @@
 // Faces: found, recognised, compared.
 #pragma once
-#include "config/rules/filters.h"
-#include "config/rules/rule.h"
+#include "config/rules/region_rule.h"
 
 namespace Quorin {
 
@@ -56,16 +55,6 @@ struct FaceAttributeRule {
 };
 static_assert(sizeof(FaceAttributeRule) == 342112);
 
-// What the rules of cameras and those of analysis tasks say alike.
-template <class Rule> void MapFaceRegion(Fields config, Rule& r) {
-  config("DetectRegion", r.DetectRegion, r.DetectRegionNum);
-  config("MinDuration", r.MinDuration);
-  config("Sensitivity", r.Sensitivity);
-  config("ReportInterval", r.ReportInterval);
-  config("SizeFilter", r.SizeFilter, r.HasSizeFilter);
-  config("FeatureList", r.FeatureList, r.FeatureListNum, FaceFeatureNames);
-}
-
 struct FaceRecognitionRule {
   char Name[128];
   Bool8 Enable;
@@ -110,6 +99,8 @@ struct FaceLinkGroup {
   AlarmLinkage EventHandler;
 };
 
+void Map(Fields f, FaceLinkGroup& r);
+
 template <class Group> void MapFaceGroup(Fields f, Group& r) {
   MapFaces(f, r);
   f("GroupID", r.GroupID);
@@ -142,12 +133,10 @@ struct FaceAnalysisRule {
 };
 static_assert(sizeof(FaceAnalysisRule) == 7436488);
 
-template <class Rule> void MapFaceAnalysis(Fields config, Rule& r) {
-  config("DetectRegion", r.DetectRegion, r.DetectRegionNum);
-  config("Sensitivity", r.Sensitivity);
+template <class Rule> void MapFaceAnalysis(Fields f, Rule& r) {
+  const Fields config = MapSettings(f, r);
   config("LinkGroup", r.LinkGroup, r.LinkGroupNum);
   config("StrangerMode", r.StrangerMode);
-  config("SizeFilter", r.SizeFilter, r.HasSizeFilter);
   config("FeatureEnable", r.FeatureEnable);
   config("FeatureList", r.FeatureList, r.FeatureListNum, FaceFeatureNames);
   config("FeatureFilter", r.FeatureFilter);
@@ -155,7 +144,7 @@ template <class Rule> void MapFaceAnalysis(Fields config, Rule& r) {
   config("FaceBeautification", r.FaceBeautification);
 }
 
-struct FaceCompareRule : RuleCommonPartD {
+struct FaceCompareRule : PresetLast<Bool8> {
   CountOrNone LinkGroupNum;
   FaceLinkGroup LinkGroup[20];
   FaceStrangerMode StrangerMode;

@@ -2,11 +2,7 @@
 
 namespace Quorin {
 
-void Map(Fields f, TailDetectionRule& r) {
-  MapRegionEvent(f, r);
-  f["Config"]("Distance", r.Distance);
-  f["Config"]("Sensitivity", r.Sensitivity);
-}
+void Map(Fields f, TailDetectionRule& r) { MapSettings(f, r)("Distance", r.Distance); }
 
 bool Map(Fields f, ExcludedPoint& r) { return Map(f, r.Point); }
 void Map(Fields f, ExcludedRegion& r) { f.list(r.Points, r.PointsNum); }
@@ -25,15 +21,9 @@ void Map(Fields f, RulePatrolLinkage& r) {
 }
 
 void Map(Fields f, RioterDetectionRule& r) {
-  const Fields config = MapRuleCommon(f, r);
-  f("TrackEnable", r.TrackEnable);
-  config("DetectRegion", r.DetectRegion, r.DetectRegionNum);
-  config("MinDuration", r.MinDuration);
+  const Fields config = MapSettings(f, r);
   config("AreaPercent", r.AreaPercent);
-  config("Sensitivity", r.Sensitivity);
-  config("ReportInterval", r.ReportInterval);
   config.exactly("MinDetectRect", r.MinDetectRect);
-  config("TrackDuration", r.TrackDuration);
   config("RioterThreshold", r.RioterThreshold);
   config.orNull("DetectModes", r.DetectModes, r.DetectModesNum);
   config.unlessEmpty("CompareMode", r.CompareMode);
@@ -45,103 +35,60 @@ void Map(Fields f, RioterDetectionRule& r) {
   if (f.reading() || r.PatrolLinkage.List || !r.PatrolLinkage.PatrolType) config("PatrolLinkage", r.PatrolLinkage);
 }
 
-static void MapFight(Fields config, int32_t& sensitivity, int32_t& mode) {
+static void MapFightMode(Fields config, int32_t& mode) {
   constexpr int32_t Both = 3, Another = 255;
-  config("Sensitivity", sensitivity);
   if (config.reading() || (mode > 0 && mode < Another))
     config("DetectMode", mode, AnyCase(",ByVideo,ByAudio,Both").unknown(Another).writeOthersAs(Both));
 }
 
-void Map(Fields f, FightDetectionRule& r) { MapFight(MapRegionEvent(f, r), r.Sensitivity, r.DetectMode); }
-
-template <class Rule> static Fields MapMotion(Fields f, Rule& r) {
-  const Fields config = MapRuleCommon(f, r);
-  config.orNull("DetectRegion", r.DetectRegion, r.DetectRegionNum);
-  MapTriggerPosition(config, r.TriggerPosition, r.TriggerPositionNum);
-  config.orNull("SizeFilter", r.SizeFilter, r.HasSizeFilter);
-  config("Sensitivity", r.Sensitivity);
-  return config;
-}
+void Map(Fields f, FightDetectionRule& r) { MapFightMode(MapSettings(f, r), r.DetectMode); }
 
 void Map(Fields f, RunDetectionRule& r) {
-  const Fields config = MapMotion(f, r);
-  f("TrackEnable", r.TrackEnable);
+  const Fields config = MapRegionRule(f, r);
+  config["SizeFilter"].create();
   config("TriggerSpeed", r.TriggerSpeed);
-  config("MinDuration", r.MinDuration);
   config("DetectType", r.DetectType, r.DetectTypeNum,
          AnyCase("FastRun,AbruptSpeedup,AbruptSlowdown").omitOthers().skipNulls());
 }
 
 void Map(Fields f, RetrogradeDetectionRule& r) {
-  const Fields config = MapMotion(f, r);
+  const Fields config = MapRegionRule(f, r);
+  config["SizeFilter"].create();
   config.orNull("Direction", r.Direction, r.DirectionNum);
 }
 
 void Map(Fields f, ClimbDetectionRule& r) {
-  const Fields config = MapRuleCommon(f, r);
+  const Fields config = MapSettings(f, r);
+  config["SizeFilter"].create();
   config.orNull("DetectLine", r.DetectLine, r.DetectLineNum);
-  config.orNull("SizeFilter", r.SizeFilter, r.HasSizeFilter);
-  config("MinDuration", r.MinDuration);
 }
 
-void Map(Fields f, TumbleDetectionRule& r) {
-  const Fields config = MapRuleCommon(f, r);
-  config("DetectRegion", r.DetectRegion, r.DetectRegionNum);
-  config("MinDuration", r.MinDuration);
-  config("ReportInterval", r.ReportInterval);
-  config("MinHeight", r.MinHeight);
-  config("MaxHeight", r.MaxHeight);
-  config("Sensitivity", r.Sensitivity);
-}
+void Map(Fields f, TumbleDetectionRule& r) { MapSettings(f, r); }
 
 void Map(Fields f, StereoFightDetectionRule& r) {
-  const Fields config = MapStereo(f, r);
-  config.orNull("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  const Fields config = MapRegionRule(f, r);
   if (f.reading() || r.ActionType) config("ActionType", r.ActionType, ",DrasticMotion,SingleFight,MultiFight");
 }
 
-void Map(Fields f, BannerDetectionRule& r) {
-  const Fields config = MapRegionEvent(f, r);
-  config["DetectRegion"].create();
-  config("Sensitivity", r.Sensitivity);
-  config("ReportInterval", r.ReportInterval);
-}
+void Map(Fields f, StereoFallDetectionRule& r) { MapRegionRule(f, r); }
+void Map(Fields f, BannerDetectionRule& r) { MapRegionRule(f, r); }
 
-void Map(Fields f, NormalFightDetectionRule& r) {
-  const Fields config = MapRegionEvent(f, r);
-  config["DetectRegion"].create();
-  MapFight(config, r.Sensitivity, r.DetectMode);
-  config("TrackDuration", r.TrackDuration);
-}
+void Map(Fields f, NormalFightDetectionRule& r) { MapFightMode(MapRegionRule(f, r), r.DetectMode); }
 
 void Map(Fields f, PhoneCallDetectRule& r) {
-  const Fields config = MapRuleCommon(f, r);
-  config.orNull("DetectRegion", r.DetectRegion, r.DetectRegionNum);
-  config("MinDuration", r.MinDuration);
-  config("Sensitivity", r.Sensitivity);
-  config("ReportInterval", r.ReportInterval);
-  config.orNull("SizeFilter", r.SizeFilter, r.HasSizeFilter);
+  const Fields config = MapRegionRule(f, r);
+  config["SizeFilter"].create();
   config("RelateFace", r.RelateFace);
 }
 
-void Map(Fields f, SmokingDetectRule& r) {
-  const Fields config = MapRuleCommon(f, r);
-  config.orNull("DetectRegion", r.DetectRegion, r.DetectRegionNum);
-  config("MinDuration", r.MinDuration);
-  config("Sensitivity", r.Sensitivity);
-  config("ReportInterval", r.ReportInterval);
-}
+void Map(Fields f, SmokingDetectRule& r) { MapRegionRule(f, r); }
 
 static void Map(Fields f, ViolentThrowRegion& r) {
   f("RegionName", r.RegionName);
   f.orNull("DetectRegion", r.DetectRegion, r.DetectRegionNum);
 }
 
-void Map(Fields f, ViolentThrowDetectionRule& r) {
-  const Fields config = MapRuleCommon(f, r);
-  config("Regions", r.Regions, r.RegionsNum);
-  config("Sensitivity", r.Sensitivity);
-}
+void Map(Fields f, ViolentThrowDetectionRule& r) { MapSettings(f, r)("Regions", r.Regions, r.RegionsNum); }
 
 void Map(Fields f, HighTossDetectionRule& r) {
   const Fields config = MapRuleCommon(f, r);
@@ -154,7 +101,7 @@ void Map(Fields f, HighTossDetectionRule& r) {
   config("Color", r.Color, ",Red,Yellow,Blue,Green,Black,White");
 }
 
-void Map(Fields f, DistressDetectionRule& r) { MapFiltered(f, r); }
+void Map(Fields f, DistressDetectionRule& r) { MapRegionRule(f, r); }
 
 static void Map(Fields f, AttitudeRegion& r) {
   f("Enable", r.Enable);
@@ -169,8 +116,7 @@ void Map(Fields f, GenealAttitudeRule& r) {
   config.orNull("DetectRegion", r.DetectRegion, r.DetectRegionNum);
   config("MinDuration", r.MinDuration);
   config("ReportInterval", r.ReportInterval);
-  if (f.reading()) config("Sensitivity", r.Sensitivity);
-  else config["Sensitivity"].store(uint32_t(r.Sensitivity));
+  MapOtherSigned(config, "Sensitivity", r.Sensitivity);
   config("RateEnable", r.RateEnable);
   config("AttitudeType", r.AttitudeType,
          ",OneHand,Akimbo,HandSonHead,HandSonChest,HitWall,Bend,Sitting,Standing,SitDown,StandUp,OnTable,LookBack,"

@@ -115,7 +115,7 @@ struct RetrogradeDetectionRule {
 };
 static_assert(sizeof(RetrogradeDetectionRule) == 342128);
 
-struct ClimbDetectionRule : RuleCommonPart {
+struct ClimbDetectionRule : PresetFirst<Bool8> {
   CountOrNone DetectLineNum;
   RegionPoint DetectLine[20];
   Given32 HasSizeFilter;
@@ -140,24 +140,27 @@ struct TumbleDetectionRule {
 };
 static_assert(sizeof(TumbleDetectionRule) == 342000);
 
-struct StereoFightDetectionRule : StereoRulePart {
-  int32_t DetectRegionNum;
-  RegionPoint DetectRegion[20];
+struct StereoFightDetectionRule : RegionRule<StereoRulePart> {
   int32_t Sensitivity, MaxHeight, MinHeight;
   int32_t ActionType;  // 1 drastic motion, 2 one fighter, 3 several
   uint8_t Reserved[508];
 };
 static_assert(sizeof(StereoFightDetectionRule) == 341992);
 
-struct BannerDetectionRule : RuleCommonPartC {
-  int32_t DetectRegionNum;
-  RegionPoint DetectRegion[20];
+struct StereoFallDetectionRule : RegionRule<StereoRulePart> {
+  int32_t MinDuration, ReportInterval, Sensitivity, MaxHeight, MinHeight;
+  uint8_t Reserved[512];
+};
+static_assert(sizeof(StereoFallDetectionRule) == 342000);
+void Map(Fields f, StereoFallDetectionRule& r);
+
+struct BannerDetectionRule : RegionRule<PresetLast<Bool>> {
   int32_t MinDuration, ReportInterval, Sensitivity;
   uint8_t Reserved[512];
 };
 static_assert(sizeof(BannerDetectionRule) == 341988);
 
-struct NormalFightDetectionRule : RuleCommonPartD {
+struct NormalFightDetectionRule : PresetLast<Bool8> {
   int32_t MinDuration;
   int32_t DetectRegionNum;
   RegionPoint DetectRegion[20];
@@ -167,9 +170,7 @@ struct NormalFightDetectionRule : RuleCommonPartD {
 };
 static_assert(sizeof(NormalFightDetectionRule) == 341992);
 
-struct PhoneCallDetectRule : RuleCommonPartB {
-  int32_t DetectRegionNum;
-  RegionPoint DetectRegion[20];
+struct PhoneCallDetectRule : RegionRule<PresetFirst<Bool>> {
   int32_t MinDuration, Sensitivity, ReportInterval;
   Given32 HasSizeFilter;
   struct SizeFilter SizeFilter;
@@ -178,9 +179,7 @@ struct PhoneCallDetectRule : RuleCommonPartB {
 };
 static_assert(sizeof(PhoneCallDetectRule) == 345576);
 
-struct SmokingDetectRule : RuleCommonPartB {
-  int32_t DetectRegionNum;
-  RegionPoint DetectRegion[20];
+struct SmokingDetectRule : RegionRule<PresetFirst<Bool>> {
   int32_t MinDuration, Sensitivity, ReportInterval;
   uint8_t Reserved[4096];
 };
@@ -192,7 +191,7 @@ struct ViolentThrowRegion {
   int32_t DetectRegionNum;
   uint8_t Reserved[252];
 };
-struct ViolentThrowDetectionRule : RuleCommonPartC {
+struct ViolentThrowDetectionRule : PresetLast<Bool> {
   int32_t RegionsNum;
   ViolentThrowRegion Regions[4];
   int32_t Sensitivity;
@@ -200,9 +199,7 @@ struct ViolentThrowDetectionRule : RuleCommonPartC {
 };
 static_assert(sizeof(ViolentThrowDetectionRule) == 344760);
 
-struct HighTossDetectionRule : RuleCommonPartB {
-  int32_t DetectRegionNum;
-  RegionPoint DetectRegion[20];
+struct HighTossDetectionRule : RegionRule<PresetFirst<Bool>> {
   struct SizeFilter SizeFilter;
   Given32 HasSizeFilter;
   uint32_t Sensitivity;
@@ -213,7 +210,7 @@ struct HighTossDetectionRule : RuleCommonPartB {
 };
 static_assert(sizeof(HighTossDetectionRule) == 345560);
 
-struct DistressDetectionRule : RegionRulePart {
+struct DistressDetectionRule : RegionRule<PresetLast<Bool>> {
   uint32_t MinDuration, ReportInterval;
   struct SizeFilter SizeFilter;
   Given32 HasSizeFilter;
@@ -230,9 +227,7 @@ struct AttitudeRegion {
   uint8_t Reserved[252];
 };
 static_assert(sizeof(AttitudeRegion) == 432);
-struct GenealAttitudeRule : RuleCommonPartC {
-  int32_t DetectRegionNum;
-  RegionPoint DetectRegion[20];
+struct GenealAttitudeRule : RegionRule<PresetLast<Bool>> {
   uint32_t MinDuration, ReportInterval;
   int32_t Sensitivity;
   uint32_t RateEnable;

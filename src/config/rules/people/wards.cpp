@@ -1,18 +1,13 @@
 #include "config/rules/people/wards.h"
 
-#include "config/rules/region_rule.h"
-
 namespace Quorin {
 
 void Map(Fields f, PrisonerRiseDetectionRule& r) {
-  const Fields config = MapRuleCommon(f, r);
-  config("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  const Fields config = MapSettings(f, r);
+  config["SizeFilter"].create();
   config.all("Direction", r.Direction);
   config.all("BedMiddleLine", r.BedMiddleLine);
   config("BedSide", r.BedSide);
-  config("MinDuration", r.MinDuration);
-  config("ReportInterval", r.ReportInterval);
-  config.orNull("SizeFilter", r.SizeFilter, r.HasSizeFilter);
 }
 
 void Map(Fields f, GetOutBedDetectionRule& r) {
@@ -24,24 +19,16 @@ void Map(Fields f, GetOutBedDetectionRule& r) {
 }
 
 void Map(Fields f, StandUpDetectionRule& r) {
-  const Fields config = MapRuleCommon(f, r);
-  config.orNull("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  const Fields config = MapRegionRule(f, r);
   config.orNull("Direction", r.Direction, r.DirectionNum);
   config["Region"]("Max", r.Max);
   config["Region"]("Min", r.Min);
 }
 
-void Map(Fields f, WalkDetectionRule& r) {
-  const Fields config = MapBehaviour(f, r);
-  config("MaxHeight", r.MaxHeight);
-  config("MinHeight", r.MinHeight);
-  config("ReportInterval", r.ReportInterval);
-}
+void Map(Fields f, WalkDetectionRule& r) { MapRegionRule(f, r); }
 
 void Map(Fields f, WriteOnTheBoardDetectionRule& r) {
-  const Fields config = MapBehaviour(f, r);
-  config("MaxHeight", r.MaxHeight);
-  config("MinHeight", r.MinHeight);
+  const Fields config = MapRegionRule(f, r);
   config.plusOne("CloseUpMode", r.CloseUpMode);
   if (f.reading() && !config.has("CloseUpMode")) r.CloseUpMode = 1;
   const Fields closeUp = config["CloseUpParam"];
@@ -51,8 +38,8 @@ void Map(Fields f, WriteOnTheBoardDetectionRule& r) {
 }
 
 void Map(Fields f, AnatomyTempDetectRule& r) {
-  const Fields config = MapRuleCommon(f, r);
-  config.orNull("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  const Fields config = MapRegionRule(f, r);
+  config["SizeFilter"].create();
   config("HighEnable", r.HighEnable);
   config("LowEnable", r.LowEnable);
   config("HighThresholdTemp", r.HighThresholdTemp);
@@ -60,8 +47,6 @@ void Map(Fields f, AnatomyTempDetectRule& r) {
   config("IsAutoStudy", r.IsAutoStudy);
   config("HighAutoOffset", r.HighAutoOffset);
   config("LowAutoOffset", r.LowAutoOffset);
-  config("Sensitivity", r.Sensitivity);
-  config.orNull("SizeFilter", r.SizeFilter, r.HasSizeFilter);
   config("IsCaptureNormal", r.IsCaptureNormal);
   config["HumanTempParam"]("TempPickTime", r.TempPickTime);
 }

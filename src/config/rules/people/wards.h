@@ -1,7 +1,6 @@
 // People in care and in class: patients, prisoners, pupils.
 #pragma once
-#include "config/rules/filters.h"
-#include "config/rules/rule.h"
+#include "config/rules/region_rule.h"
 
 namespace Quorin {
 
@@ -22,27 +21,21 @@ struct PrisonerRiseDetectionRule {
 };
 static_assert(sizeof(PrisonerRiseDetectionRule) == 341912);
 
-struct GetOutBedDetectionRule : RuleCommonPart {
-  CountOrNone DetectRegionNum;
-  RegionPoint DetectRegion[20];
+struct GetOutBedDetectionRule : RegionRule<PresetFirst<Bool8>, CountOrNone> {
   int32_t MinDuration, ReportInterval;
   CountOrNone AssisDectLineNum;
   RegionPoint AssisDectLine[20];
 };
 static_assert(sizeof(GetOutBedDetectionRule) == 341636);
 
-struct StandUpDetectionRule : RuleCommonPart {
-  CountOrNone DetectRegionNum;
-  RegionPoint DetectRegion[20];
+struct StandUpDetectionRule : RegionRule<PresetFirst<Bool8>, CountOrNone> {
   CountOrNone DirectionNum;
   RegionPoint Direction[20];
   Rect Max, Min;
 };
 static_assert(sizeof(StandUpDetectionRule) == 341660);
 
-struct WalkDetectionRule : RuleCommonPartC {
-  int32_t DetectRegionNum;
-  RegionPoint DetectRegion[20];
+struct WalkDetectionRule : RegionRule<PresetLast<Bool>> {
   uint32_t MinDuration, Sensitivity;
   int32_t MaxHeight, MinHeight;
   uint32_t ReportInterval;
@@ -51,9 +44,7 @@ struct WalkDetectionRule : RuleCommonPartC {
 static_assert(sizeof(WalkDetectionRule) == 345580);
 using BackToDetectionRule = WalkDetectionRule;
 
-struct WriteOnTheBoardDetectionRule : RuleCommonPartC {
-  int32_t DetectRegionNum;
-  RegionPoint DetectRegion[20];
+struct WriteOnTheBoardDetectionRule : RegionRule<PresetLast<Bool>> {
   uint32_t MinDuration, Sensitivity;
   int32_t MaxHeight, MinHeight;
   int32_t CloseUpMode;  // one more than the device's; 0 isn't sent
@@ -65,7 +56,7 @@ struct WriteOnTheBoardDetectionRule : RuleCommonPartC {
 };
 static_assert(sizeof(WriteOnTheBoardDetectionRule) == 345608);
 
-struct AnatomyTempDetectRule : RuleCommonPartB {
+struct AnatomyTempDetectRule : PresetFirst<Bool> {
   int32_t Reserved1;
   int32_t DetectRegionNum;
   RegionPoint DetectRegion[20];

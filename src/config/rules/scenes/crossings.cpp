@@ -4,43 +4,39 @@
 
 namespace Quorin {
 
-template <class Rule> static Fields MapRemote(Fields f, Rule& r) {
-  const Fields config = MapRuleCommon(f, r);
-  f("TrackEnable", r.TrackEnable);
-  MapRuleHandler(f, "RemoteEventHandler", r.RemoteEventHandler, r.RemoteTimeSection);
-  if (f.writing() && RuleOf(f).withHandler) {
-    if (r.TimeSectionNull) f["EventHandler"]["TimeSection"].storeNull();
-    if (r.RemoteTimeSectionNull) f["RemoteEventHandler"]["TimeSection"].storeNull();
-  }
-  config("FeatureEnable", r.FeatureEnable);
-  config.orNull("AbsoluteTime", r.AbsoluteTime, r.AbsoluteTimeNum);
-  return config;
-}
-
 void Map(Fields f, EnableTimeRange& r) {
   f("StartTime", r.StartTime);
   f("StopTime", r.StopTime);
   f("Enable", r.Enable);
 }
 
-void Map(Fields f, CrossLineDetectionRule& r) { MapLineCrossing(MapRemote(f, r), r); }
+template <class Rule> static void MapRemote(Fields f, Rule& r) {
+  MapRuleHandler(f, "RemoteEventHandler", r.RemoteEventHandler, r.RemoteTimeSection);
+  if (f.writing() && RuleOf(f).withHandler) {
+    if (r.TimeSectionNull) f["EventHandler"]["TimeSection"].storeNull();
+    if (r.RemoteTimeSectionNull) f["RemoteEventHandler"]["TimeSection"].storeNull();
+  }
+  f["Config"]("FeatureEnable", r.FeatureEnable);
+  f["Config"].orNull("AbsoluteTime", r.AbsoluteTime, r.AbsoluteTimeNum);
+}
+
+void Map(Fields f, CrossLineDetectionRule& r) {
+  MapLineCrossing(f, r);
+  MapRemote(f, r);
+}
 
 void Map(Fields f, CrossRegionDetectionRule& r) {
-  const Fields config = MapRemote(f, r);
-  if (f.writing()) config["Action"].storeEmptyList();
-  MapRegionCrossing(config, r);
-  config("AlarmType", r.AlarmType, ",Alarm,Warning,Shield");
+  if (f.writing()) f["Config"]["Action"].storeEmptyList();
+  MapRegionCrossing(f, r)("AlarmType", r.AlarmType, ",Alarm,Warning,Shield");
+  MapRemote(f, r);
 }
 
 void Map(Fields f, CrossFenceDetectionRule& r) {
-  const Fields config = MapRuleCommon(f, r);
-  f("TrackEnable", r.TrackEnable);
+  const Fields config = MapSettings(f, r);
+  config["SizeFilter"].create();
   config("Direction", r.Direction, AnyCase("LeftToRight,RightToLeft,Both").omitOthers());
-  config("TrackDuration", r.TrackDuration);
-  config.orNull("SizeFilter", r.SizeFilter, r.HasSizeFilter);
   config.orNull("UpstairsLine", r.UpstairsLine, r.UpstairsLineNum);
   config.orNull("DownstairsLine", r.DownstairsLine, r.DownstairsLineNum);
-  MapTriggerPosition(config, r.TriggerPosition, r.TriggerPositionNum);
 }
 
 static void MapDirection(Fields config, int32_t& direction, Names names) {
@@ -67,17 +63,16 @@ static void Map(Fields f, RadarObjectFilter& r) {
 }
 
 void Map(Fields f, RadarLineDetectionRule& r) {
-  const Fields config = MapRuleCommon(f, r);
+  const Fields config = MapSettings(f, r);
+  config["SizeFilter"].create();
   config.orNull("DetectLine", r.DetectLine, r.DetectLineNum);
-  config.orNull("SizeFilter", r.SizeFilter, r.HasSizeFilter);
   config("ObjectFilter", r.ObjectFilter);
   MapDirection(config, r.Direction, ",LeftToRight,RightToLeft,Both");
 }
 
 void Map(Fields f, RadarRegionDetectionRule& r) {
-  const Fields config = MapRuleCommon(f, r);
-  config.orNull("DetectRegion", r.DetectRegion, r.DetectRegionNum);
-  config.orNull("SizeFilter", r.SizeFilter, r.HasSizeFilter);
+  const Fields config = MapRegionRule(f, r);
+  config["SizeFilter"].create();
   config("ObjectFilter", r.ObjectFilter);
   MapDirection(config, r.Direction, ",Enter,Leave,Both");
   if (f.reading() || r.AlarmType) config("AlarmType", r.AlarmType, ",Alarm,Warning,Shield");

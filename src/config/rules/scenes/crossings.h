@@ -1,7 +1,6 @@
 // Who crosses a line or a fence, or enters and leaves a region.
 #pragma once
-#include "config/rules/filters.h"
-#include "config/rules/rule.h"
+#include "config/rules/region_rule.h"
 
 namespace Quorin {
 
@@ -14,11 +13,12 @@ static_assert(sizeof(EnableTimeRange) == 80);
 void Map(Fields f, EnableTimeRange& r);
 
 // What the rules of cameras and those of analysis tasks say alike.
-template <class Rule> void MapCrossing(Fields config, Rule& r) {
+template <class Rule> Fields MapCrossing(Fields f, Rule& r) {
+  const Fields config = MapSettings(f, r);
+  config["SizeFilter"].create();
   config("VehicleType", r.VehicleType, r.VehicleTypeNum, VehicleTypeNameTable);
-  config("TrackDuration", r.TrackDuration);
   config("ObjectFilter", r.ObjectFilter, r.HasObjectFilter);
-  config.orNull("SizeFilter", r.SizeFilter, r.HasSizeFilter);
+  return config;
 }
 
 struct CrossLineDetectionRule {
@@ -51,11 +51,10 @@ struct CrossLineDetectionRule {
 };
 static_assert(sizeof(CrossLineDetectionRule) == 685656);
 
-template <class Rule> void MapLineCrossing(Fields config, Rule& r) {
-  MapCrossing(config, r);
+template <class Rule> void MapLineCrossing(Fields f, Rule& r) {
+  const Fields config = MapCrossing(f, r);
   config("Direction", r.Direction, AnyCase("LeftToRight,RightToLeft,Both").omitOthers());
   config("DetectLine", r.DetectLine, r.DetectLineNum);
-  MapTriggerPosition(config, r.TriggerPosition, r.TriggerPositionNum);
 }
 
 struct CrossRegionDetectionRule {
@@ -90,16 +89,13 @@ struct CrossRegionDetectionRule {
 };
 static_assert(sizeof(CrossRegionDetectionRule) == 685672);
 
-template <class Rule> void MapRegionCrossing(Fields config, Rule& r) {
-  MapCrossing(config, r);
+template <class Rule> Fields MapRegionCrossing(Fields f, Rule& r) {
+  const Fields config = MapCrossing(f, r);
   config("Direction", r.Direction, AnyCase("Enter,Leave,Both").omitOthers());
-  config("DetectRegion", r.DetectRegion, r.DetectRegionNum);
   config("Action", r.Action, r.ActionNum, AnyCase("Appear,Disappear,Inside,Cross").omitOthers().skipNulls());
   config("MinTargets", r.MinTargets);
   config("MaxTargets", r.MaxTargets);
-  config("MinDuration", r.MinDuration);
-  config("ReportInterval", r.ReportInterval);
-  config("Sensitivity", r.Sensitivity);
+  return config;
 }
 
 struct CrossFenceDetectionRule {
@@ -138,7 +134,7 @@ struct RadarObjectFilter {
 };
 static_assert(sizeof(RadarObjectFilter) == 580);
 
-struct RadarLineDetectionRule : RuleCommonPartC {
+struct RadarLineDetectionRule : PresetLast<Bool> {
   int32_t DetectLineNum;
   RegionPoint DetectLine[20];
   RadarObjectFilter ObjectFilter;
@@ -150,9 +146,7 @@ struct RadarLineDetectionRule : RuleCommonPartC {
 };
 static_assert(sizeof(RadarLineDetectionRule) == 347616);
 
-struct RadarRegionDetectionRule : RuleCommonPartC {
-  int32_t DetectRegionNum;
-  RegionPoint DetectRegion[20];
+struct RadarRegionDetectionRule : RegionRule<PresetLast<Bool>> {
   RadarObjectFilter ObjectFilter;
   uint8_t Reserved1[992];
   int32_t Direction;   // 1 enter, 2 leave, 3 both

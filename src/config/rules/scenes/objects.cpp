@@ -2,32 +2,20 @@
 
 namespace Quorin {
 
-template <class Rule> static Fields MapStay(Fields f, Rule& r) {
-  const Fields config = MapRuleCommon(f, r);
-  f("TrackEnable", r.TrackEnable);
-  config("DetectRegion", r.DetectRegion, r.DetectRegionNum);
-  config("MinDuration", r.MinDuration);
-  config("TrackDuration", r.TrackDuration);
-  MapTriggerPosition(config, r.TriggerPosition, r.TriggerPositionNum);
-  config("ReportInterval", r.ReportInterval);
-  config.orNull("SizeFilter", r.SizeFilter, r.HasSizeFilter);
-  return config;
+void Map(Fields f, LeftDetectionRule& r) { MapSettings(f, r)["SizeFilter"].create(); }
+
+void Map(Fields f, StayDetectionRule& r) {
+  const Fields config = MapSettings(f, r);
+  config["SizeFilter"].create();
+  config("TriggerTargetsNumber", r.TriggerTargetsNumber);
 }
 
-void Map(Fields f, LeftDetectionRule& r) { MapStay(f, r); }
-void Map(Fields f, StayDetectionRule& r) { MapStay(f, r)("TriggerTargetsNumber", r.TriggerTargetsNumber); }
-
 void Map(Fields f, MoveDetectionRule& r) {
-  MapRegionEvent(f, r);
-  f("TrackEnable", r.TrackEnable);
-  const Fields config = f["Config"];
-  MapTriggerPosition(config, r.TriggerPosition, r.TriggerPositionNum);
-  config.orNull("SizeFilter", r.SizeFilter, r.HasSizeFilter);
-  config("Sensitivity", r.Sensitivity);
+  const Fields config = MapSettings(f, r);
+  config["SizeFilter"].create();
   config("TriggerSpeed", r.TriggerSpeed);
   config("DetectType", r.DetectType, r.DetectTypeNum,
          AnyCase("FastMove,AbruptSpeedup,AbruptSlowdown").omitOthers().skipNulls());
-  config("TrackDuration", r.TrackDuration);
 }
 
 void Map(Fields f, ShootingScoreRecognitionRule& r) {
@@ -38,24 +26,11 @@ void Map(Fields f, ShootingScoreRecognitionRule& r) {
   config.strict("Caliber", r.Caliber);
 }
 
-void Map(Fields f, ArticleDetectionRule& r) {
-  const Fields config = MapSensitiveRegion(f, r);
-  config("Action", r.Action, r.ActionNum, ",Left,TakenAway");
-  MapTriggerPosition(config, r.TriggerPosition, r.TriggerPositionNum);
-  config("MinDuration", r.MinDuration);
-  config("TrackDuration", r.TrackDuration);
-  config("SizeFilter", r.SizeFilter, r.HasSizeFilter);
-  config("ReportInterval", r.ReportInterval);
-}
+void Map(Fields f, ArticleDetectionRule& r) { MapRegionRule(f, r)("Action", r.Action, r.ActionNum, ",Left,TakenAway"); }
 
 template <class Rule> static Fields MapObjectRule(Fields f, Rule& r) {
-  const Fields config = MapRuleCommon(f, r);
-  config("MinDuration", r.MinDuration);
-  config("ReportInterval", r.ReportInterval);
+  const Fields config = MapRegionRule(f, r);
   config("DetectMode", r.DetectMode);
-  config("Sensitivity", r.Sensitivity);
-  config.orNull("DetectRegion", r.DetectRegion, r.DetectRegionNum);
-  config("SizeFilter", r.SizeFilter, r.HasSizeFilter);
   config("AlgId", r.AlgId);
   config.unlessEmpty("AlgName", r.AlgName);
   config("AlarmId", r.AlarmId);

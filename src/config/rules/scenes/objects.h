@@ -1,6 +1,6 @@
 // What moves, stays, wanders, is left or taken in a region.
 #pragma once
-#include "config/rules/region_rule.h"
+#include "config/rules/people/movements.h"
 
 namespace Quorin {
 
@@ -59,16 +59,14 @@ struct MoveDetectionRule {
 };
 static_assert(sizeof(MoveDetectionRule) == 341984);
 
-struct ShootingScoreRecognitionRule : RuleCommonPart {
-  CountOrNone DetectRegionNum;
-  RegionPoint DetectRegion[20];
+struct ShootingScoreRecognitionRule : RegionRule<PresetFirst<Bool8>, CountOrNone> {
   int32_t Round, Sensitivity, Caliber;
 };
 static_assert(sizeof(ShootingScoreRecognitionRule) == 341476);
 
 using StereoStayDetectionRule = StereoFallDetectionRule;
 
-struct ArticleDetectionRule : RegionRulePart {
+struct ArticleDetectionRule : RegionRule<PresetLast<Bool>> {
   int32_t ActionNum;
   int32_t Action[8];  // 1 left, 2 taken away
   int32_t TriggerPositionNum;
@@ -110,7 +108,7 @@ struct ObjectSizeFilter {
 };
 static_assert(sizeof(ObjectCalibrateBox) == 304 && sizeof(ObjectSizeFilter) == 10608);
 
-struct ObjectAppearDetectionRule : RuleCommonPartC {
+struct ObjectAppearDetectionRule : PresetLast<Bool> {
   uint32_t MinDuration, ReportInterval, DetectMode;
   int32_t Sensitivity;
   int32_t DetectRegionNum;
@@ -134,7 +132,7 @@ struct ObjectLinkGroup {
   int32_t Similarity;
   uint8_t Reserved[1020];
 };
-struct ObjectStateDetectionRule : RuleCommonPartC {
+struct ObjectStateDetectionRule : PresetLast<Bool> {
   uint32_t MinDuration, ReportInterval;
   int32_t Sensitivity;
   uint32_t DetectMode;

@@ -3,18 +3,15 @@
 namespace Quorin {
 
 void Map(Fields f, VideoAbnormalDetectionRule& r) {
-  const Fields config = MapRuleCommon(f, r);
+  const Fields config = MapRegionRule(f, r);
   config("DetectType", r.DetectType, r.DetectTypeNum, AnyCase(VideoAbnormalNames).omitOthers().skipNulls());
-  config("MinDuration", r.MinDuration);
-  config("Sensitivity", r.Sensitivity);
   config("Threshold", r.Threshold, r.ThresholdNum);
-  config.orNull("DetectRegion", r.DetectRegion, r.DetectRegionNum);
 }
 
 void Map(Fields f, AudioAbnormalDetectionRule& r) {
   f("Name", r.Name);
   f("Enable", r.Enable);
-  MapRuleType(f);
+  WriteRuleHead(f);
   MapRuleHandler(f, "EventHandler", r.EventHandler, r.TimeSection);
   const Fields config = f["Config"];
   config("Decibel", r.Decibel);
@@ -23,7 +20,7 @@ void Map(Fields f, AudioAbnormalDetectionRule& r) {
 }
 
 void Map(Fields f, LeTrackRule& r) { MapRuleCommon(f, r); }
-void Map(Fields f, HumanTraitRule& r) { MapHumanTrait(MapRuleCommon(f, r), r); }
+void Map(Fields f, HumanTraitRule& r) { MapHumanTrait(f, r); }
 
 void Map(Fields f, NonMotorDetectRule& r) {
   MapRuleCommon(f, r).orNull("FeatureList", r.FeatureList, r.FeatureListNum, NonMotorFeatureNames.omitOthers());
@@ -42,25 +39,21 @@ static void Map(Fields f, PortraitSnapBlock& r) {
 }
 
 void Map(Fields f, PortraitDetectionRule& r) {
-  const Fields config = MapRuleCommon(f, r);
+  const Fields config = MapSettings(f, r);
   const Fields face = config["Face"], body = config["Body"];
   Map(face, r.Face);
   if (f.reading()) face("BodyEnable", r.Face.BodyEnable);  // some devices send it so
   face.ifPresent("FaceEnable", r.Face.BodyEnable);
   Map(body, r.Body);
   body("BodyEnable", r.Body.BodyEnable);
-  config("MinDuration", r.MinDuration);
   config("TriggerTargets", r.TriggerTargets);
-  config("ReportInterval", r.ReportInterval);
   config("FilterUnAliveEnable", r.FilterUnAliveEnable);
   config("SnapThreshold", r.SnapThreshold);
   config("LiveSensitivity", r.LiveSensitivity);
 }
 
 void Map(Fields f, AnythingDetectRule& r) {
-  const Fields config = MapRuleCommon(f, r);
-  config("SizeFilter", r.SizeFilter, r.HasSizeFilter);
-  config("Sensitivity", r.Sensitivity);
+  const Fields config = MapSettings(f, r);
   if (f.reading()) r.snapObjRectEnable = config["snapObjRectEnable"].asInt() != 0;
   else config["snapObjRectEnable"].store(int32_t(bool(r.snapObjRectEnable)));
 }

@@ -35,14 +35,14 @@ struct AudioAbnormalDetectionRule {
 };
 static_assert(sizeof(AudioAbnormalDetectionRule) == 339256);
 
-struct LeTrackRule : RuleCommonPartB {
+struct LeTrackRule : PresetFirst<Bool> {
   uint8_t Reserved[512];
 };
 static_assert(sizeof(LeTrackRule) == 341812);
 
 inline constexpr Names HumanFaceTypeNames = ",Normal,HideEye,HideNose,HideMouth,AdjacentFace,AbnormalFace,HelmetFace";
 
-struct HumanTraitRule : RuleCommonPartB {
+struct HumanTraitRule : PresetFirst<Bool> {
   int32_t HumanFaceTypesNum;
   int32_t HumanFaceTypes[8];  // 1 normal, 2 to 4 eyes, nose or mouth hidden, 5 adjacent, 6 abnormal, 7 in a helmet
   int32_t MinDuration, TriggerTargets;
@@ -56,11 +56,10 @@ struct HumanTraitRule : RuleCommonPartB {
 };
 static_assert(sizeof(HumanTraitRule) == 342488);
 
-template <class Rule> void MapHumanTrait(Fields config, Rule& r) {
-  config("MinDuration", r.MinDuration);
+template <class Rule> void MapHumanTrait(Fields f, Rule& r) {
+  const Fields config = MapSettings(f, r);
+  config["SizeFilter"].create();
   config("TriggerTargets", r.TriggerTargets);
-  config("Sensitivity", r.Sensitivity);
-  config.orNull("SizeFilter", r.SizeFilter, r.HasSizeFilter);
   config("FeatureEnable", r.FeatureEnable);
   config("FeatureFilter", r.FeatureFilter);
   config("MinQuality", r.MinQuality);
@@ -68,7 +67,7 @@ template <class Rule> void MapHumanTrait(Fields config, Rule& r) {
   config("FeatureList", r.FeatureList, r.FeatureListNum, FaceFeatureNames);
 }
 
-struct NonMotorDetectRule : RuleCommonPartB {
+struct NonMotorDetectRule : PresetFirst<Bool> {
   int32_t FeatureListNum;
   int32_t FeatureList[32];  // of NonMotorFeatureNames
   uint8_t Reserved[512];
@@ -79,7 +78,7 @@ inline constexpr Names NonMotorFeatureNames =
     "Helmet,NumOfCycling,NonMotorColor,Sex,Age,Hat,Bag,CarrierBag,Umbrella,UpperBodyColor,LowerBodyColor,UpClothes,"
     "DownClothes,Category";
 
-struct VehicleDetectRule : RuleCommonPartB {
+struct VehicleDetectRule : PresetFirst<Bool> {
   uint32_t SnapThreshold;
   uint8_t Reserved[512];
 };
@@ -98,7 +97,7 @@ struct PortraitSnapBlock {
   uint8_t Reserved[256];
 };
 static_assert(sizeof(PortraitSnapBlock) == 896);
-struct PortraitDetectionRule : RuleCommonPartC {
+struct PortraitDetectionRule : PresetLast<Bool> {
   PortraitSnapBlock Face, Body;
   int32_t MinDuration, TriggerTargets;
   uint32_t ReportInterval;
@@ -108,7 +107,7 @@ struct PortraitDetectionRule : RuleCommonPartC {
 };
 static_assert(sizeof(PortraitDetectionRule) == 347216);
 
-struct AnythingDetectRule : RuleCommonPartC {
+struct AnythingDetectRule : PresetLast<Bool> {
   struct SizeFilter SizeFilter;
   Given32 HasSizeFilter;
   int32_t Sensitivity;

@@ -5,11 +5,7 @@
 namespace Quorin {
 
 void Map(Fields f, TrafficAccidentRule& r) {
-  const Fields config = MapRuleCommon(f, r);
-  config("DetectRegion", r.DetectRegion, r.DetectRegionNum);
-  config("MinDuration", r.MinDuration);
-  config("LaneNumber", r.LaneNumber);
-  config("ZoomEnable", r.ZoomEnable);
+  const Fields config = MapSettings(f, r);
   config("ZoomStayTime", r.ZoomStayTime);
   config("VehicleDelayTime", r.VehicleDelayTime);
   config("PersonDelayTime", r.PersonDelayTime);
@@ -29,12 +25,7 @@ void Map(Fields f, TrafficJamRule& r) {
   config("DiscontinuousTimeThreshold", r.DiscontinuousTimeThreshold);
 }
 
-void Map(Fields f, RoadConstructionRule& r) {
-  const Fields config = MapRuleCommon(f, r);
-  config("DetectRegion", r.DetectRegion, r.DetectRegionNum);
-  config("MinDuration", r.MinDuration);
-  config("Sensitivity", r.Sensitivity);
-}
+void Map(Fields f, RoadConstructionRule& r) { MapSettings(f, r); }
 
 bool Map(Fields f, SpilledMaterialDetectionRule& r) {
   const Fields config = MapRuleCommon(f, r);
@@ -47,7 +38,7 @@ bool Map(Fields f, SpilledMaterialDetectionRule& r) {
 void Map(Fields f, TrafficRoadConstructionRule& r) {
   const Fields config = MapRuleCommon(f, r);
   config.orNull("DetectRegion", r.DetectRegion, r.DetectRegionNum);
-  MapSentUnsigned(config, "MinDuration", r.MinDuration);
+  MapOtherSigned(config, "MinDuration", r.MinDuration);
   config("Sensitivity", r.Sensitivity);
   config("LaneNumber", r.LaneNumber);
   config("ZoomEnable", r.ZoomEnable);
@@ -55,22 +46,18 @@ void Map(Fields f, TrafficRoadConstructionRule& r) {
 }
 
 void Map(Fields f, CongestionDetectionRule& r) {
-  const Fields config = MapRuleCommon(f, r);
-  config.orNull("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  const Fields config = MapRegionRule(f, r);
   config("CongestionAlarmEnable", r.CongestionAlarmEnable);
   config("QueueAlarmEnable", r.QueueAlarmEnable);
   config("CongestionThreshold", r.CongestionThreshold);
   config("QueueLengthThreshold", r.QueueLengthThreshold);
   config("CongestionDuration", r.CongestionDuration);
-  config("AlarmInterval", r.AlarmInterval);
 }
 
 void Map(Fields f, VehicleLimitDetectionRule& r) {
-  const Fields config = MapRuleCommon(f, r);
-  config.orNull("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  const Fields config = MapRegionRule(f, r);
   config("LimitAlarmEnable", r.LimitAlarmEnable);
   config("VehicleThreshold", r.VehicleThreshold);
-  config("AlarmInterval", r.AlarmInterval);
 }
 
 void Map(Fields f, TrafficJamForDUVORule& r) {
@@ -96,16 +83,15 @@ void Map(Fields f, TrafficAccidentForDUVORule& r) {
 }
 
 void Map(Fields f, TrafficFlowForDUVORule& r) {
-  const Fields config = MapRuleCommon(f, r);
+  const Fields config = MapSettings(f, r);
   config.all("DetectLine", r.DetectLine);
   config("Lane", r.Lane);
   config("Period", r.Period);
   config("Direction", r.Direction, ",LeftToRight,RightToLeft");
   config("MaxVehicleNums", r.MaxVehicleNums);
-  config("SizeFilter", r.SizeFilter, r.HasSizeFilter);
 }
 
-void Map(Fields f, RoadOccupationByForeignObjectRule& r) { MapDirt(f, r, "AlarmInterval"); }
+void Map(Fields f, RoadOccupationByForeignObjectRule& r) { MapRegionRule(f, r)("AlarmInterval", r.Interval); }
 
 extern const Rows<RuleType> FlowRules = {
     {22, TypeOf<TrafficAccidentRule>},

@@ -1,6 +1,6 @@
 // Jams, accidents, road works and bad sight.
 #pragma once
-#include "config/rules/region_rule.h"
+#include "config/rules/vehicles/passages.h"
 
 namespace Quorin {
 
@@ -37,14 +37,12 @@ struct TrafficJamRule {
 };
 static_assert(sizeof(TrafficJamRule) == 341484);
 
-struct RoadConstructionRule : RuleCommonPartB {
-  CountOrNone DetectRegionNum;
-  RegionPoint DetectRegion[20];
+struct RoadConstructionRule : RegionRule<PresetFirst<Bool>, CountOrNone> {
   int32_t MinDuration, Sensitivity;
 };
 static_assert(sizeof(RoadConstructionRule) == 341472);
 
-struct SpilledMaterialDetectionRule : RuleCommonPartB {
+struct SpilledMaterialDetectionRule : PresetFirst<Bool> {
   int32_t DetectLineNum;
   RegionPoint DetectLine[20];
   int32_t Direction;  // 1 left to right, 2 right to left, 3 both; without one the rule can't be written
@@ -53,9 +51,7 @@ struct SpilledMaterialDetectionRule : RuleCommonPartB {
 };
 static_assert(sizeof(SpilledMaterialDetectionRule) == 346048);
 
-struct TrafficRoadConstructionRule : RuleCommonPartC {
-  int32_t DetectRegionNum;
-  RegionPoint DetectRegion[20];
+struct TrafficRoadConstructionRule : RegionRule<PresetLast<Bool>> {
   uint32_t MinDuration;
   int32_t Sensitivity;
   uint32_t LaneNumber;
@@ -66,7 +62,7 @@ struct TrafficRoadConstructionRule : RuleCommonPartC {
 using TrafficRoadBlockRule = TrafficRoadConstructionRule;
 static_assert(sizeof(TrafficRoadConstructionRule) == 345580);
 
-struct CongestionDetectionRule : RuleCommonPartC {
+struct CongestionDetectionRule : PresetLast<Bool> {
   int32_t DetectRegionNum;
   RegionPoint DetectRegion[32];
   ExactBool CongestionAlarmEnable, QueueAlarmEnable;
@@ -75,7 +71,7 @@ struct CongestionDetectionRule : RuleCommonPartC {
 };
 static_assert(sizeof(CongestionDetectionRule) == 345680);
 
-struct VehicleLimitDetectionRule : RuleCommonPartC {
+struct VehicleLimitDetectionRule : PresetLast<Bool> {
   int32_t DetectRegionNum;
   RegionPoint DetectRegion[32];
   ExactBool LimitAlarmEnable;
@@ -84,9 +80,7 @@ struct VehicleLimitDetectionRule : RuleCommonPartC {
 };
 static_assert(sizeof(VehicleLimitDetectionRule) == 345668);
 
-struct TrafficJamForDUVORule : RuleCommonPartC {
-  int32_t DetectRegionNum;
-  RegionPoint DetectRegion[20];
+struct TrafficJamForDUVORule : RegionRule<PresetLast<Bool>> {
   RegionPoint DetectLine[20];
   int32_t DetectLineNum;
   Given HasMinVehicleNums, HasBySpeed, HasByTimeAndNums, HasAlarmInterval;
@@ -100,9 +94,7 @@ struct TrafficJamForDUVORule : RuleCommonPartC {
 };
 static_assert(sizeof(TrafficJamForDUVORule) == 346232);
 
-struct TrafficAccidentForDUVORule : RuleCommonPartC {
-  int32_t DetectRegionNum;
-  RegionPoint DetectRegion[20];
+struct TrafficAccidentForDUVORule : RegionRule<PresetLast<Bool>> {
   Given HasMinDuration, HasAlarmInterval;
   uint32_t MinDuration;
   struct SizeFilter SizeFilter;
@@ -112,9 +104,9 @@ struct TrafficAccidentForDUVORule : RuleCommonPartC {
 };
 static_assert(sizeof(TrafficAccidentForDUVORule) == 346056);
 
-using TrafficVisibilityDetectRule = TrafficNonmotorDetectRule;
+using TrafficVisibilityDetectRule = TrafficBoardDetectRule;
 
-struct TrafficFlowForDUVORule : RuleCommonPartC {
+struct TrafficFlowForDUVORule : PresetLast<Bool> {
   RegionPoint DetectLine[2];
   int32_t Lane, Period;
   int32_t Direction;  // 1 left to right, 2 right to left

@@ -1,61 +1,41 @@
 #include "config/rules/traffic/offences.h"
 
 #include "Utils/log.h"
-#include "config/rules/region_rule.h"
 
 namespace Quorin {
 
-void Map(Fields f, TrafficNonMotorInMotorRouteRule& r) {
-  const Fields config = MapRuleCommon(f, r);
-  config("LaneNumber", r.LaneNumber);
-  config.exactly("Direction", r.Direction);
-  config("SnapMotorcycle", r.SnapMotorcycle);
-}
+void Map(Fields f, TrafficNonMotorInMotorRouteRule& r) { MapSettings(f, r).exactly("Direction", r.Direction); }
 
 void Map(Fields f, TrafficRunRedLightRule& r) {
-  const Fields config = MapRuleCommon(f, r);
-  config("LaneNumber", r.LaneNumber);
+  const Fields config = MapSettings(f, r);
   config("Direction", r.Direction);
   config.orNull("PreLine", r.PreLine, r.PreLineNum);
   config.orNull("MiddleLine", r.MiddleLine, r.MiddleLineNum);
   config.orNull("PostLine", r.PostLine, r.PostLineNum);
 }
 
-template <class Rule> static Fields MapLane(Fields f, Rule& r) {
-  const Fields config = MapRuleCommon(f, r);
-  config("LaneNumber", r.LaneNumber);
-  config.orNull("DetectRegion", r.DetectRegion, r.DetectRegionNum);
-  if constexpr (requires { r.TrackEnable; }) MapTrackEnable(f, r);
-  return config;
-}
-
 void Map(Fields f, TrafficWrongRouteRule& r) {
-  const Fields config = MapLane(f, r);
-  config("Sensitivity", r.Sensitivity);
+  const Fields config = MapRegionRule(f, r);
   config.orNull("Direction", r.Direction, r.DirectionNum);
-  config("DelayTime", r.DelayTime);
   config("SnapWhiteSolidLine", r.SnapWhiteSolidLine);
   config("BackCarDisplacement", r.BackCarDisplacement);
 }
 
 void Map(Fields f, TrafficRetrogradeRule& r) {
-  const Fields config = MapLane(f, r);
+  const Fields config = MapRegionRule(f, r);
   config("Legal", r.Legal);
   config.orNull("Direction", r.Direction, r.DirectionNum);
-  config("MinDuration", r.MinDuration);
   config("ReverseDisplacement", r.ReverseDisplacement);
 }
 
 void Map(Fields f, TrafficUTurnRule& r) {
-  const Fields config = MapLane(f, r);
+  const Fields config = MapRegionRule(f, r);
+  config["SizeFilter"].create();
   config("TriggerAngle", r.TriggerAngle);
-  config.orNull("SizeFilter", r.SizeFilter, r.HasSizeFilter);
 }
 
 void Map(Fields f, TrafficOverSpeedRule& r) {
-  const Fields config = MapRuleCommon(f, r);
-  config("LaneNumber", r.LaneNumber);
-  config("MinDuration", r.MinDuration);
+  const Fields config = MapSettings(f, r);
   MapPair(config["SpeedLimit"], r.SpeedLimit[1], r.SpeedLimit[0]);
   MapPair(config["SmallCarSpeedLimit"], r.SmallCarSpeedLimit[1], r.SmallCarSpeedLimit[0]);
   MapPair(config["BigCarSpeedLimit"], r.BigCarSpeedLimit[1], r.BigCarSpeedLimit[0]);
@@ -65,17 +45,11 @@ void Map(Fields f, TrafficOverSpeedRule& r) {
   config("UnderSpeedMargin", r.UnderSpeedMargin);
   config("OverSpeedMargin", r.OverSpeedMargin);
   config("SpeedLimitForSize", r.SpeedLimitForSize);
-  config("SnapMotorcycle", r.SnapMotorcycle);
   if (f.reading()) config("SnapNoPlateMotor", r.SnapNoPlateMotor);
   else if (!f.isUnknown(&r.SnapNoPlateMotor)) config["SnapNoPlateMotor"].store(int32_t(r.SnapNoPlateMotor));
 }
 
-void Map(Fields f, TrafficOverYellowLineRule& r) {
-  const Fields config = MapLane(f, r);
-  config("Sensitivity", r.Sensitivity);
-  config("OverWhiteLine", r.OverWhiteLine);
-  config("DelayTime", r.DelayTime);
-}
+void Map(Fields f, TrafficOverYellowLineRule& r) { MapRegionRule(f, r)("OverWhiteLine", r.OverWhiteLine); }
 
 void Map(Fields f, PedestrainPriorityArea& r) {
   constexpr Names Sides = Names("Left,Right").unknown(-1);
@@ -97,80 +71,46 @@ void Map(Fields f, PedestrainPriorityArea& r) {
 }
 
 void Map(Fields f, TrafficPedestrainPriorityRule& r) {
-  const Fields config = MapRuleCommon(f, r);
-  config("LaneNumber", r.LaneNumber);
+  const Fields config = MapSettings(f, r);
   config("AreaConfig", r.AreaConfig, r.AreaConfigNum);
   config("SpeedLimit", r.SpeedLimit);
   config("FollowTime", r.FollowTime);
-  config("SnapMotorcycle", r.SnapMotorcycle);
   config("AlarmDistanceRate", r.AlarmDistanceRate);
   config("SnapPicHavePriCategory", r.SnapPicHavePriCategory);
-  config("MinDuration", r.MinDuration);
-  config("Sensitivity", r.Sensitivity);
 }
 
 void Map(Fields f, TrafficVehicleInBusRouteRule& r) {
-  const Fields config = MapLane(f, r);
+  const Fields config = MapRegionRule(f, r);
   config("CarTypeInBusLane", r.CarTypeInBusLane);
-  config("Sensitivity", r.Sensitivity);
   config("Enclosure", r.Enclosure);
 }
 
-void Map(Fields f, TrafficPedestrainRule& r) {
-  const Fields config = MapRuleCommon(f, r);
-  config("LaneNumber", r.LaneNumber);
-  config("MinDuration", r.MinDuration);
-  config("DetectRegion", r.DetectRegion, r.DetectRegionNum);
-  config("RepeatAlarmTime", r.RepeatAlarmTime);
-}
+void Map(Fields f, TrafficPedestrainRule& r) { MapSettings(f, r); }
 
-void Map(Fields f, TrafficPassNotInOrderRule& r) {
-  const Fields config = MapRuleCommon(f, r);
-  config("LaneNumber", r.LaneNumber);
-  config("FollowTime", r.FollowTime);
-}
+void Map(Fields f, TrafficPassNotInOrderRule& r) { MapSettings(f, r)("FollowTime", r.FollowTime); }
 
 void Map(Fields f, TrafficJamForbidIntoRule& r) {
-  const Fields config = MapRuleCommon(f, r);
-  config("LaneNumber", r.LaneNumber);
+  const Fields config = MapSettings(f, r);
   config("TriggerTime", r.TriggerTime);
   config("FollowTime", r.FollowTime);
-  config("DelayTime", r.DelayTime);
   if (f.reading() || r.EventOrigin != -1) config("EventOrigin", r.EventOrigin);
   else LOG(LogWarning, "emEventOrigin is unknown!");
   if (f.reading() && (r.EventOrigin < 0 || r.EventOrigin > 1)) r.EventOrigin = -1;
   config.orNull("JamForbidIntoLine", r.JamForbidIntoLine, r.JamForbidIntoLineNum);
 }
 
-void Map(Fields f, TrafficNonMotorOverloadRule& r) { MapRuleCommon(f, r)("LaneNumber", r.LaneNumber); }
-
-void Map(Fields f, TrafficNonMotorWithoutSafehatRule& r) {
-  const Fields config = MapRuleCommon(f, r);
-  config("LaneNumber", r.LaneNumber);
-}
+void Map(Fields f, TrafficNonMotorOverloadRule& r) { MapSettings(f, r); }
+void Map(Fields f, TrafficNonMotorWithoutSafehatRule& r) { MapSettings(f, r); }
 
 void Map(Fields f, TrafficJamStopOnZebraCrossingRule& r) {
-  const Fields config = MapRuleCommon(f, r);
-  config("LaneNumber", r.LaneNumber);
+  const Fields config = MapRegionRule(f, r);
   config("JamStopDelay", r.JamStopDelay);
   config("SnapInterval", r.SnapInterval);
-  config("SnapMotorcycle", r.SnapMotorcycle);
-  config.orNull("DetectRegion", r.DetectRegion, r.DetectRegionNum);
 }
 
-void Map(Fields f, TrafficNonMotorHoldUmbrellaRule& r) {
-  const Fields config = MapRuleCommon(f, r);
-  config("LaneNumber", r.LaneNumber);
-  config("SnapInterval", r.SnapInterval);
-  config("SnapMotorcycle", r.SnapMotorcycle);
-}
+void Map(Fields f, TrafficNonMotorHoldUmbrellaRule& r) { MapSettings(f, r)("SnapInterval", r.SnapInterval); }
 
-void Map(Fields f, TrafficSpeedChangeDetectionRule& r) {
-  const Fields config = MapRuleCommon(f, r);
-  config("LaneNumber", r.LaneNumber);
-  config("MinDuration", r.MinDuration);
-  config("SpeedThreshold", r.SpeedThreshold);
-}
+void Map(Fields f, TrafficSpeedChangeDetectionRule& r) { MapSettings(f, r)("SpeedThreshold", r.SpeedThreshold); }
 
 extern const Rows<RuleType> OffenceRules = {
     {28, TypeOf<TrafficNonMotorInMotorRouteRule>},

@@ -1,7 +1,7 @@
 // Who drives, rides or walks where or how one must not.
 #pragma once
-#include "config/rules/filters.h"
 #include "config/rules/vehicles/driving.h"
+#include "config/rules/vehicles/passages.h"
 
 namespace Quorin {
 
@@ -169,7 +169,7 @@ struct TrafficVehicleInBusRouteRule {
 };
 static_assert(sizeof(TrafficVehicleInBusRouteRule) == 341472);
 
-struct TrafficPedestrainRule : RuleCommonPart {
+struct TrafficPedestrainRule : PresetFirst<Bool8> {
   int32_t LaneNumber;
   CountOrNone DetectRegionNum;
   RegionPoint DetectRegion[20];
@@ -179,12 +179,12 @@ struct TrafficPedestrainRule : RuleCommonPart {
 static_assert(sizeof(TrafficPedestrainRule) == 341476);
 void Map(Fields f, TrafficPedestrainRule& r);
 
-struct TrafficPassNotInOrderRule : RuleCommonPart {
+struct TrafficPassNotInOrderRule : PresetFirst<Bool8> {
   int32_t LaneNumber, FollowTime;
 };
 static_assert(sizeof(TrafficPassNotInOrderRule) == 341308);
 
-struct TrafficJamForbidIntoRule : RuleCommonPartB {
+struct TrafficJamForbidIntoRule : PresetFirst<Bool> {
   int32_t LaneNumber, TriggerTime, FollowTime, DelayTime;
   int32_t EventOrigin;  // 0 or 1; -1 unknown
   int32_t JamForbidIntoLineNum;
@@ -194,12 +194,12 @@ static_assert(sizeof(TrafficJamForbidIntoRule) == 341484);
 
 struct TrafficNonMotorOverloadRule : TrafficDriverSmokingRule {};
 
-struct TrafficNonMotorWithoutSafehatRule : RuleCommonPart {
+struct TrafficNonMotorWithoutSafehatRule : PresetFirst<Bool8> {
   int32_t LaneNumber;
 };
 static_assert(sizeof(TrafficNonMotorWithoutSafehatRule) == 341304);
 
-struct TrafficJamStopOnZebraCrossingRule : RuleCommonPartB {
+struct TrafficJamStopOnZebraCrossingRule : PresetFirst<Bool> {
   int32_t LaneNumber, JamStopDelay, SnapInterval;
   ExactBool SnapMotorcycle;
   int32_t DetectRegionNum;
@@ -207,16 +207,31 @@ struct TrafficJamStopOnZebraCrossingRule : RuleCommonPartB {
 };
 static_assert(sizeof(TrafficJamStopOnZebraCrossingRule) == 341480);
 
-struct TrafficNonMotorHoldUmbrellaRule : RuleCommonPart {
+struct TrafficNonMotorHoldUmbrellaRule : PresetFirst<Bool8> {
   int32_t LaneNumber, SnapInterval;
   ExactBool SnapMotorcycle;
 };
 static_assert(sizeof(TrafficNonMotorHoldUmbrellaRule) == 341312);
 
-struct TrafficSpeedChangeDetectionRule : RuleCommonPartC {
+struct TrafficSpeedChangeDetectionRule : PresetLast<Bool> {
   int32_t LaneNumber, MinDuration, SpeedThreshold;
   uint8_t Reserved[4096];
 };
 static_assert(sizeof(TrafficSpeedChangeDetectionRule) == 345408);
+
+template <size_t Gap> struct LaneRegionRule : RegionRule<PresetLast<Bool>> {
+  uint8_t Reserved1[Gap];
+  uint32_t MinDuration, ReportInterval;
+  int32_t Sensitivity;
+  Given32 HasSizeFilter;
+  struct SizeFilter SizeFilter;
+  uint8_t Reserved[4096];
+};
+template <size_t Gap> void Map(Fields f, LaneRegionRule<Gap>& r) { MapRegionRule(f, r); }
+
+using NonMotorEntryingRule = LaneRegionRule<132>;
+static_assert(sizeof(NonMotorEntryingRule) == 346192);
+
+using TrafficNonmotorDetectRule = TrafficBoardDetectRule;
 
 }  // namespace Quorin

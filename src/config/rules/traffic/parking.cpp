@@ -3,14 +3,10 @@
 namespace Quorin {
 
 template <class Rule> static Fields MapParking(Fields f, Rule& r) {
-  const Fields config = MapRuleCommon(f, r);
-  config("LaneNumber", r.LaneNumber);
+  const Fields config = MapRegionRule(f, r);
   config("Delay", r.Delay);
   config("ParkingAllowedTime", r.ParkingAllowedTime);
   config("ReportTimes", r.ReportTimes);
-  config("Sensitivity", r.Sensitivity);
-  config.orNull("DetectRegion", r.DetectRegion, r.DetectRegionNum);
-  MapTrackEnable(f, r);
   return config;
 }
 
@@ -22,18 +18,15 @@ void Map(Fields f, TrafficParkingRule& r) {
 }
 
 void Map(Fields f, TrafficParkingOnYellowBoxRule& r) {
-  const Fields config = MapRuleCommon(f, r);
-  config("LaneNumber", r.LaneNumber);
+  const Fields config = MapSettings(f, r);
   config("Interval1", r.Interval1);
   config("Interval2", r.Interval2);
   config("FollowTime", r.FollowTime);
 }
 
 void Map(Fields f, TrafficParkingSpaceNoParkingRule& r) {
-  const Fields config = MapRuleCommon(f, r);
-  config("LaneNumber", r.LaneNumber);
+  const Fields config = MapRegionRule(f, r);
   config("Delay", r.Delay);
-  config.orNull("DetectRegion", r.DetectRegion, r.DetectRegionNum);
   config("PlateSensitivity", r.PlateSensitivity);
   config("NoPlateSensitivity", r.NoPlateSensitivity);
   config("LightPlateSensitivity", r.LightPlateSensitivity);
@@ -46,9 +39,7 @@ void Map(Fields f, TrafficParkingSpaceParkingRule& r) {
 }
 
 void Map(Fields f, TrafficParkingSpaceOverLineRule& r) {
-  const Fields config = MapRuleCommon(f, r);
-  config("LaneNumber", r.LaneNumber);
-  config("AllowParkingSpaceParkingSnap", r.AllowParkingSpaceParkingSnap);
+  MapSettings(f, r)("AllowParkingSpaceParkingSnap", r.AllowParkingSpaceParkingSnap);
 }
 
 void Map(Fields f, TrafficParkingSpaceDetectionRule& r) { MapParking(f, r); }
@@ -65,14 +56,11 @@ static void Map(Fields f, ParkingLotGroup& r) {
 }
 
 void Map(Fields f, ParkingLotStatusDetectionRule& r) {
-  const Fields config = MapRuleCommon(f, r);
-  config("ReportInterval", r.ReportInterval);
+  const Fields config = MapSettings(f, r);
   config("ConfirmTime", r.ConfirmTime);
   config("SubscribePicture", r.SubscribePicture);
   config("ParkingGroup", r.ParkingGroup, r.ParkingGroupNum);
 }
-
-void Map(Fields f, FireLaneDetectionRule& r) { MapFiltered(f, r); }
 
 void Map(Fields f, ParkingDetectionForDUVORule& r) {
   const Fields config = MapRuleCommon(f, r);

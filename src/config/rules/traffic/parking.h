@@ -1,6 +1,6 @@
 // Vehicles that stand where they must not, and the spaces of car parks.
 #pragma once
-#include "config/rules/region_rule.h"
+#include "config/rules/traffic/offences.h"
 
 namespace Quorin {
 
@@ -20,12 +20,12 @@ struct TrafficParkingRule {
 };
 static_assert(sizeof(TrafficParkingRule) == 341488);
 
-struct TrafficParkingOnYellowBoxRule : RuleCommonPart {
+struct TrafficParkingOnYellowBoxRule : PresetFirst<Bool8> {
   int32_t LaneNumber, Interval1, Interval2, FollowTime;
 };
 static_assert(sizeof(TrafficParkingOnYellowBoxRule) == 341316);
 
-struct TrafficParkingSpaceNoParkingRule : RuleCommonPart {
+struct TrafficParkingSpaceNoParkingRule : PresetFirst<Bool8> {
   int32_t LaneNumber, Delay;
   CountOrNone DetectRegionNum;
   RegionPoint DetectRegion[20];
@@ -82,7 +82,7 @@ struct ParkingLotGroup {
 };
 static_assert(sizeof(ParkingLotGroup) == 71720);
 
-struct ParkingLotStatusDetectionRule : RuleCommonPartC {
+struct ParkingLotStatusDetectionRule : PresetLast<Bool> {
   int32_t ReportInterval, ConfirmTime;
   Bool SubscribePicture;
   int32_t ParkingGroupNum;
@@ -92,11 +92,9 @@ struct ParkingLotStatusDetectionRule : RuleCommonPartC {
 static_assert(sizeof(ParkingLotStatusDetectionRule) == 7514340);
 
 using FireLaneDetectionRule = LaneRegionRule<68>;
-static_assert(sizeof(FireLaneDetectionRule) == 346128 && sizeof(NonMotorEntryingRule) == 346192);
+static_assert(sizeof(FireLaneDetectionRule) == 346128);
 
-struct ParkingDetectionForDUVORule : RuleCommonPartC {
-  int32_t DetectRegionNum;
-  RegionPoint DetectRegion[20];
+struct ParkingDetectionForDUVORule : RegionRule<PresetLast<Bool>> {
   Given HasMinDuration, HasMaxVehicleNums, HasAlarmInterval;
   uint32_t MinDuration, MaxVehicleNums;
   ExactGiven HasSizeFilter;

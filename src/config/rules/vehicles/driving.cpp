@@ -3,9 +3,7 @@
 namespace Quorin {
 
 void Map(Fields f, TrafficWithoutSafeBeltRule& r) {
-  const Fields config = MapRuleCommon(f, r);
-  config("LaneNumber", r.LaneNumber);
-  config("Seats", r.Seats, r.SeatsNum, AnyCase("MainSeat,SlaveSeat").from(1).omitOthers());
+  MapSettings(f, r)("Seats", r.Seats, r.SeatsNum, AnyCase("MainSeat,SlaveSeat").from(1).omitOthers());
 }
 
 void Map(Fields f, TrafficDriverSmokingRule& r) { MapRuleCommon(f, r).strict("LaneNumber", r.LaneNumber); }
@@ -74,8 +72,7 @@ static void Map(Fields f, BeltAlarm& r) {
 }
 
 void Map(Fields f, DriveActionAnalyseRule& r) {
-  const Fields config = MapRuleCommon(f, r);
-  config("Sensitivity", r.Sensitivity);
+  const Fields config = MapSettings(f, r);
   config("WorkMode", r.WorkMode);
   config("AlarmSpeed", r.AlarmSpeed);
   config("GradeSpeed", r.GradeSpeed);
@@ -94,28 +91,22 @@ void Map(Fields f, DriveActionAnalyseRule& r) {
 }
 
 void Map(Fields f, HandsOffSteeringWheelDetectionRule& r) {
-  const Fields config = MapRuleCommon(f, r);
-  config("Sensitivity", r.Sensitivity);
+  const Fields config = MapRegionRule(f, r);
   config("WorkMode", r.WorkMode);
   config("Postion", r.Postion);
   config("AlarmSpeed", r.AlarmSpeed);
   config("AlarmReportSpeed", r.AlarmReportSpeed);
-  config("MinDuration", r.MinDuration);
-  config("ReportInterval", r.ReportInterval);
   config("PicNums", r.PicNums);
   config("PicInterval", r.PicInterval);
-  config.orNull("DetectRegion", r.DetectRegion, r.DetectRegionNum);
 }
 
 static void Map(Fields f, BlindSpotLine& r) { f.orNull("Line", r.Line, r.LineNum); }
 
 void Map(Fields f, BlindSpotDetectionRule& r) {
-  const Fields config = MapRuleCommon(f, r);
-  config("Sensitivity", r.Sensitivity);
+  const Fields config = MapRegionRule(f, r);
   config("WorkMode", r.WorkMode);
   config("Postion", r.Postion);
   config.orNull("AlarmLines", r.AlarmLines, r.AlarmLinesNum);
-  config.orNull("DetectRegion", r.DetectRegion, r.DetectRegionNum);
 }
 
 extern const Rows<RuleType> DrivingRules = {

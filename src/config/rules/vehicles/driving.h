@@ -1,17 +1,17 @@
 // How vehicles are driven, and what their drivers do.
 #pragma once
-#include "config/rules/rule.h"
+#include "config/rules/region_rule.h"
 
 namespace Quorin {
 
-struct TrafficWithoutSafeBeltRule : RuleCommonPart {
+struct TrafficWithoutSafeBeltRule : PresetFirst<Bool8> {
   int32_t LaneNumber;
   CountOrNone SeatsNum;
   int32_t Seats[8];  // 1 the driver's, 2 the one beside
 };
 static_assert(sizeof(TrafficWithoutSafeBeltRule) == 341340);
 
-struct TrafficDriverSmokingRule : RuleCommonPart {
+struct TrafficDriverSmokingRule : PresetFirst<Bool8> {
   int32_t LaneNumber;
 };
 static_assert(sizeof(TrafficDriverSmokingRule) == 341304);
@@ -34,7 +34,7 @@ struct RoadSignAlarm {
 };
 static_assert(sizeof(RoadAlarm<float>) == 1048 && sizeof(RoadSignAlarm) == 1036);
 
-struct DriveAssistantRule : RuleCommonPartC {
+struct DriveAssistantRule : PresetLast<Bool> {
   int32_t WorkMode;
   RoadAlarm<int32_t> PressLineCfg;
   RoadAlarm<float> ForwardCollideCfg, TooCloseCfg;
@@ -73,7 +73,7 @@ struct BeltAlarm {
   DriveAlarmSpeeds Speeds;
 };
 
-struct DriveActionAnalyseRule : RuleCommonPartC {
+struct DriveActionAnalyseRule : PresetLast<Bool> {
   int32_t Sensitivity, WorkMode, AlarmSpeed, GradeSpeed;
   DriverAlarmOfTwo FatigueCfg, DistractCfg, CallingCfg;
   DriverAlarm LeaveCfg, InfraredBlockingCfg, SmokingCfg, CameraOcclusionCfg;
@@ -85,7 +85,7 @@ struct DriveActionAnalyseRule : RuleCommonPartC {
 };
 static_assert(sizeof(DriveActionAnalyseRule) == 355872);
 
-struct HandsOffSteeringWheelDetectionRule : RuleCommonPartC {
+struct HandsOffSteeringWheelDetectionRule : PresetLast<Bool> {
   int32_t Sensitivity, WorkMode, Postion, AlarmSpeed, AlarmReportSpeed, MinDuration, ReportInterval, PicNums,
       PicInterval;
   int32_t DetectRegionNum;
@@ -98,7 +98,7 @@ struct BlindSpotLine {
   int32_t LineNum;
   RegionPoint Line[20];
 };
-struct BlindSpotDetectionRule : RuleCommonPartC {
+struct BlindSpotDetectionRule : PresetLast<Bool> {
   int32_t Sensitivity, WorkMode, Postion;
   int32_t AlarmLinesNum;
   BlindSpotLine AlarmLines[5];

@@ -39,60 +39,39 @@ void Map(Fields f, TrafficGateRule& r) {
 
 void Map(Fields f, TrafficTollGateRule& r) {
   constexpr Names TollGateDirectionNames = Names("Obverse,Reverse").from(1).omitOthers();
-  const Fields config = MapRuleCommon(f, r);
-  config("LaneNumber", r.LaneNumber);
+  const Fields config = MapSettings(f, r);
   config("DetectLine", r.DetectLine, r.DetectLineNum);
   config("Direction", r.Direction, r.DirectionNum, TollGateDirectionNames);
 }
 
-void Map(Fields f, VehicleAnalyseRule& r) {
-  const Fields config = MapRuleCommon(f, r);
-  config.orNull("DetectRegion", r.DetectRegion, r.DetectRegionNum);
-  config.orNull("SizeFilter", r.SizeFilter, r.HasSizeFilter);
-}
+void Map(Fields f, VehicleAnalyseRule& r) { MapRegionRule(f, r)["SizeFilter"].create(); }
 
-static void Map(Fields f, VehicleCompareLinkGroup& r) {
-  f("Enable", r.Enable);
-  f("GroupID", r.GroupID);
-  f("Similarity", r.Similarity);
-  f("Color", r.Color);
-  f("ShowTitle", r.ShowTitle);
-  f("ShowPlate", r.ShowPlate);
-  f("EventHandler", r.EventHandler);
-}
+void Map(Fields f, VehicleCompareRule& r) { MapRuleCommon(f, r).orNull("LinkGroup", r.LinkGroup, r.LinkGroupNum); }
 
-void Map(Fields f, VehicleCompareRule& r) {
-  const Fields config = MapRuleCommon(f, r);
-  config.orNull("LinkGroup", r.LinkGroup, r.LinkGroupNum);
-}
-
-void Map(Fields f, DregsUncoveredDetectionRule& r) {
-  MapRuleCommon(f, r).orNull("DetectRegion", r.DetectRegion, r.DetectRegionNum);
-}
+void Map(Fields f, AirportVehicleDetectRule& r) { MapRegionRule(f, r); }
+void Map(Fields f, DregsUncoveredDetectionRule& r) { MapRegionRule(f, r); }
 
 void Map(Fields f, TrafficMotorOverloadRule& r) {
-  const Fields config = MapRuleCommon(f, r);
-  config("LaneNumber", r.LaneNumber);
+  const Fields config = MapSettings(f, r);
   config("SnapTruckByPlateColor", r.SnapTruckByPlateColor);
   config("SnapNoPlateMotor", r.SnapNoPlateMotor);
   config("TruckType", r.TruckType, r.TruckTypeNum, VehicleTypeNameTable);
 }
 
-void Map(Fields f, TrafficPlateOcclusionRule& r) {
-  const Fields config = MapRuleCommon(f, r);
-  config("LaneNumber", r.LaneNumber);
-  config("SnapMotorcycle", r.SnapMotorcycle);
-}
+void Map(Fields f, TrafficPlateOcclusionRule& r) { MapSettings(f, r); }
 
 void Map(Fields f, TrafficSpecialVehicleDetectRule& r) {
+  MapRegionRule(f, r).strict("VehicleType", r.VehicleType, r.VehicleTypeNum, VehicleTypeNameTable);
+}
+
+void Map(Fields f, TrafficBoardDetectRule& r) {
   const Fields config = MapRuleCommon(f, r);
   config.orNull("DetectRegion", r.DetectRegion, r.DetectRegionNum);
   config("MinDuration", r.MinDuration);
-  config("Sensitivity", r.Sensitivity);
-  config.strict("VehicleType", r.VehicleType, r.VehicleTypeNum, VehicleTypeNameTable);
+  MapOtherSigned(config, "Sensitivity", r.Sensitivity);
 }
 
-void Map(Fields f, TruckNotCleanForDUVORule& r) { MapDirt(f, r, "CleanTime"); }
+void Map(Fields f, TruckNotCleanForDUVORule& r) { MapRegionRule(f, r)("CleanTime", r.Interval); }
 
 extern const Rows<RuleType> PassageRules = {
     {21, TypeOf<TrafficControlRule>},

@@ -1,8 +1,15 @@
 // Vehicles that pass: junctions, gates, what they are and carry.
 #pragma once
-#include "config/rules/region_rule.h"
+#include "config/rules/people/faces.h"
 
 namespace Quorin {
+
+// Two numbers, which are read only together.
+template <class Number> void MapPair(Fields f, Number& first, Number& second) {
+  if (f.reading() ? f.size() < 2 : f.isUnknown(&first)) return;
+  Map(f[0], first);
+  Map(f[1], second);
+}
 
 struct TrafficControlRule {
   char Name[128];
@@ -87,43 +94,34 @@ struct TrafficTollGateRule {
 };
 static_assert(sizeof(TrafficTollGateRule) == 341468);
 
-struct VehicleAnalyseRule : RuleCommonPart {
-  CountOrNone DetectRegionNum;
-  RegionPoint DetectRegion[20];
+struct VehicleAnalyseRule : RegionRule<PresetFirst<Bool8>, CountOrNone> {
   Given32 HasSizeFilter;
   struct SizeFilter SizeFilter;
 };
 static_assert(sizeof(VehicleAnalyseRule) == 341952);
 void Map(Fields f, VehicleAnalyseRule& r);
 
-using AirportVehicleDetectRule = ActivityAnalyseRule;
-
-struct VehicleCompareLinkGroup {
-  Bool Enable;
-  char GroupID[64];
-  uint8_t Similarity;
-  char Color[32];
-  Bool ShowTitle, ShowPlate;
-  uint8_t Reserved[512];
-  AlarmLinkage EventHandler;
+struct AirportVehicleDetectRule : RegionRule<PresetLast<Bool>> {
+  uint8_t Reserved[4096];
 };
-static_assert(sizeof(VehicleCompareLinkGroup) == 337776);
+static_assert(sizeof(AirportVehicleDetectRule) == 345560);
+void Map(Fields f, AirportVehicleDetectRule& r);
 
-struct VehicleCompareRule : RuleCommonPartC {
+using VehicleCompareLinkGroup = FaceLinkGroup;
+
+struct VehicleCompareRule : PresetLast<Bool> {
   CountOrNone LinkGroupNum;
   VehicleCompareLinkGroup LinkGroup[20];
   uint8_t Reserved[1024];
 };
 static_assert(sizeof(VehicleCompareRule) == 7097848);
 
-struct DregsUncoveredDetectionRule : RuleCommonPartC {
-  int32_t DetectRegionNum;
-  RegionPoint DetectRegion[20];
+struct DregsUncoveredDetectionRule : RegionRule<PresetLast<Bool>> {
   uint8_t Reserved[1020];
 };
 static_assert(sizeof(DregsUncoveredDetectionRule) == 342484);
 
-struct TrafficMotorOverloadRule : RuleCommonPartC {
+struct TrafficMotorOverloadRule : PresetLast<Bool> {
   int32_t LaneNumber, SnapTruckByPlateColor, SnapNoPlateMotor;
   int32_t TruckTypeNum;
   int32_t TruckType[32];  // as in VehicleTypeNameTable
@@ -131,16 +129,14 @@ struct TrafficMotorOverloadRule : RuleCommonPartC {
 };
 static_assert(sizeof(TrafficMotorOverloadRule) == 345540);
 
-struct TrafficPlateOcclusionRule : RuleCommonPartC {
+struct TrafficPlateOcclusionRule : PresetLast<Bool> {
   int32_t LaneNumber;
   ExactBool SnapMotorcycle;
   uint8_t Reserved[4096];
 };
 static_assert(sizeof(TrafficPlateOcclusionRule) == 345404);
 
-struct TrafficSpecialVehicleDetectRule : RuleCommonPartC {
-  int32_t DetectRegionNum;
-  RegionPoint DetectRegion[20];
+struct TrafficSpecialVehicleDetectRule : RegionRule<PresetLast<Bool>> {
   uint32_t MinDuration, Sensitivity;
   int32_t VehicleType[64];  // as in VehicleTypeNameTable
   int32_t VehicleTypeNum;
@@ -148,8 +144,22 @@ struct TrafficSpecialVehicleDetectRule : RuleCommonPartC {
 };
 static_assert(sizeof(TrafficSpecialVehicleDetectRule) == 345824);
 
-using TrafficBoardDetectRule = TrafficNonmotorDetectRule;
-using TrafficVehicleCleanlinessDetectRule = TrafficNonmotorDetectRule;
+struct TrafficBoardDetectRule : RegionRule<PresetLast<Bool>> {
+  uint32_t MinDuration, Sensitivity;
+  uint8_t Reserved[4096];
+};
+static_assert(sizeof(TrafficBoardDetectRule) == 345568);
+void Map(Fields f, TrafficBoardDetectRule& r);
+using TrafficVehicleCleanlinessDetectRule = TrafficBoardDetectRule;
+
+struct StreetDirtPart : PresetLast<Bool> {
+  RegionPoint DetectRegion[20];
+  int32_t DetectRegionNum;
+  int32_t Interval;  // CleanTime or AlarmInterval
+  Given32 HasSizeFilter;
+  struct SizeFilter SizeFilter;
+  uint8_t Reserved[4096];
+};
 
 struct TruckNotCleanForDUVORule : StreetDirtPart {};
 static_assert(sizeof(TruckNotCleanForDUVORule) == 346048);

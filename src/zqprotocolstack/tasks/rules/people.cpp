@@ -10,7 +10,7 @@ static void Map(Fields f, NET_RIOTER_DETECTION_RULE_INFO& r) {
 }
 
 static void Map(Fields f, NET_NUMBER_STAT_RULE_INFO& r) {
-  MapTaskRule(f, r);
+  MapSettings(f, r);
   f("UpperLimit", r.UpperLimit);
   f("Type", r.Type, "Region,Entrance,");
   f.all("Direction", r.Direction);
@@ -32,8 +32,6 @@ static void Map(Fields f, NET_MAN_NUM_DETECTION_RULE_INFO& r) {
   MapRegionRule(f, r);
   f("Threshold", r.Threshold);
   f("DetectType", r.DetectType);
-  f("MaxHeight", r.MaxHeight);
-  f("MinHeight", r.MinHeight);
   f("PlanId", r.PlanId);
   f("StayDetectEnable", r.StayDetectEnable);
   f("StayMinDuration", r.StayMinDuration);
@@ -47,21 +45,19 @@ static void Map(Fields f, NET_FACE_ANALYSIS_RULE_INFO& r) { MapFaceAnalysis(f, r
 
 static void Map(Fields f, NET_STEREO_FIGHT_DETECTION_RULE_INFO& r) {
   MapRegionRule(f, r);
-  f("MaxHeight", r.MaxHeight);
-  f("MinHeight", r.MinHeight);
   MapNameIfAny(f, "ActionType", r.ActionType, ",DrasticMotion,SingleFight,MultiFight");
 }
 
 static void Map(Fields f, NET_PERSON_BEHAVIOUR_RULE_INFO& r) { MapRegionRule(f, r); }
 
 static void Map(Fields f, NET_BANNER_DETECTION_RULE_INFO& r) {
-  MapTaskRule(f, r);
+  MapSettings(f, r);
   f("BannerPercent", r.BannerPercent);
 }
 
 static void Map(Fields f, NET_FACE_ATTRIBUTE_RULE_INFO& r) {
-  f["DetectRegion"].create();
-  MapFaceRegion(f, r);
+  MapRegionRule(f, r);
+  f("FeatureList", r.FeatureList, r.FeatureListNum, FaceFeatureNames);
   f("TriggerTargets", r.TriggerTargets);
 }
 
@@ -79,7 +75,7 @@ static void Map(Fields f, NET_FEATURE_ABSTRACT_RULE_INFO& r) {
 }
 
 static void Map(Fields f, NET_SLEEP_DETECT_RULE_INFO& r) {
-  MapTaskRule(f, r);
+  MapSettings(f, r);
   f("RuleType", r.RuleType, r.RuleTypeNum);
   MapNameIfAny(f, "TriggerMode", r.TriggerMode, ",NoPerson,Leave,Static,OutPersonLimit,NoMoving,OnTable,Sleep");
 }

@@ -6,7 +6,7 @@
 namespace Quorin {
 
 template <class Rule> static void MapBusiness(Fields f, Rule& r) {
-  MapTaskRule(f, r);
+  MapSettings(f, r);
   f("AlarmPicNum", r.AlarmPicNum);
   f("SnapObjRectEnable", r.SnapObjRectEnable);
   f("MaxReportInterval", r.MaxReportInterval);
@@ -41,7 +41,7 @@ static void Map(Fields f, NET_XRAY_DETECTION_BY_OBJECT_RULE_INFO::Object& r) {
   f["Upload"]("Similarity", r.UploadSimilarity);
 }
 static void Map(Fields f, NET_XRAY_DETECTION_BY_OBJECT_RULE_INFO& r) {
-  MapTaskRule(f, r);
+  MapSettings(f, r);
   if (f.reading() || (r.Direction >= 1 && r.Direction <= 2)) f.plusOne("Direction", r.Direction);
   if (f.writing()) f["Scheme"].store(0);
   if (f.reading() || (r.Scheme >= 1 && r.Scheme <= 13)) f.plusOne("Scheme", r.Scheme);

@@ -1,8 +1,7 @@
 // The rules of analysis tasks. A type is a struct that the caller fills, a Map that writes it as the rule's "Config",
 // and a row. Those that say the same as the rules of cameras (config/rules/) share their lines.
 #pragma once
-#include "config/rules/filters.h"
-#include "config/rules/rule.h"
+#include "config/rules/region_rule.h"
 
 namespace Quorin {
 
@@ -10,33 +9,6 @@ const Registry<RuleType>& TaskRuleTypes();
 
 // Writes a rule of any type. Without a structure, or for an unknown type, there is nothing to write.
 void PacketTaskRuleByType(Fields config, uint32_t type, const void* rule);
-
-// The members that many rules have.
-template <class Rule> void MapTaskRule(Fields f, Rule& r) {
-  if constexpr (requires { r.DetectRegion; }) f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
-  if constexpr (requires { r.LaneNumber; }) f("LaneNumber", r.LaneNumber);
-  if constexpr (requires { r.MinDuration; }) f("MinDuration", r.MinDuration);
-  if constexpr (requires { r.TrackDuration; }) f("TrackDuration", r.TrackDuration);
-  if constexpr (requires { r.ReportInterval; }) f("ReportInterval", r.ReportInterval);
-  if constexpr (requires { r.AlarmInterval; }) f("AlarmInterval", r.AlarmInterval);
-  if constexpr (requires { r.RepeatAlarmTime; }) f("RepeatAlarmTime", r.RepeatAlarmTime);
-  if constexpr (requires { r.DelayTime; }) f("DelayTime", r.DelayTime);
-  if constexpr (requires { r.Sensitivity; }) f("Sensitivity", r.Sensitivity);
-  if constexpr (requires { r.ZoomEnable; }) f("ZoomEnable", r.ZoomEnable);
-  if constexpr (requires { r.SnapMotorcycle; }) f("SnapMotorcycle", r.SnapMotorcycle);
-  if constexpr (requires { r.AreaID; }) f("AreaID", r.AreaID);
-  if constexpr (requires { r.TriggerPositionNum; }) MapTriggerPosition(f, r.TriggerPosition, r.TriggerPositionNum);
-  if constexpr (requires { r.HasSizeFilter; }) {
-    if constexpr (__is_same(decltype(r.HasSizeFilter), ExactGiven)) f("SizeFilter", r.SizeFilter, r.HasSizeFilter);
-    else f.orNull("SizeFilter", r.SizeFilter, r.HasSizeFilter);
-  }
-}
-
-// The same for rules that send null for no region.
-template <class Rule> void MapRegionRule(Fields f, Rule& r) {
-  f["DetectRegion"].create();
-  MapTaskRule(f, r);
-}
 
 // The name of a code other than 0.
 template <class Code> void MapNameIfAny(Fields f, const char* key, Code& code, Names names) {

@@ -9,10 +9,7 @@
 
 namespace Quorin {
 
-static void Map(Fields f, NET_CROSS_LINE_DETECTION_RULE_INFO& r) {
-  MapLineCrossing(f, r);
-  f("Sensitivity", r.Sensitivity);
-}
+static void Map(Fields f, NET_CROSS_LINE_DETECTION_RULE_INFO& r) { MapLineCrossing(f, r); }
 
 static void Map(Fields f, NET_CROSS_REGION_DETECTION_RULE_INFO& r) { MapRegionCrossing(f, r); }
 static void Map(Fields f, NET_LEFT_DETECTION_RULE_INFO& r) { MapRegionRule(f, r); }
@@ -31,13 +28,14 @@ static void Map(Fields f, NET_MOVE_DETECTION_RULE_INFO& r) {
 }
 
 static void Map(Fields f, NET_VIDEO_ABNORMAL_DETECTION_RULE_INFO& r) {
-  MapTaskRule(f, r);
+  MapSettings(f, r);
   f("DetectType", r.DetectType, r.DetectTypeNum, VideoAbnormalNames.omitOthers());
   f("Threshold", r.Threshold, r.DetectTypeNum);
 }
 
 static void Map(Fields f, NET_CROSS_FENCE_DETECTION_RULE_INFO& r) {
-  MapTaskRule(f, r);
+  MapSettings(f, r);
+  f["SizeFilter"].create();
   f("UpstairsLine", r.UpstairsLine, r.UpstairsLineNum);
   f("DownstairsLine", r.DownstairsLine, r.DownstairsLineNum);
   f("Direction", r.Direction, ",LeftToRight,RightToLeft,Both");
@@ -60,7 +58,8 @@ static void Map(Fields f, NET_HUMAN_TRAIT_RULE_INFO& r) {
 }
 
 static void Map(Fields f, NET_NON_MOTOR_DETECT_RULE_INFO& r) {
-  MapTaskRule(f, r);
+  MapSettings(f, r);
+  f["SizeFilter"].create();
   MapTargets(f, r);
   f("FeatureList", r.FeatureList, r.FeatureListNum, NonMotorFeatureNames.omitOthers());
   f("FaceFeatureExtractEnable", r.FaceFeatureExtractEnable);
@@ -69,7 +68,8 @@ static void Map(Fields f, NET_NON_MOTOR_DETECT_RULE_INFO& r) {
 }
 
 static void Map(Fields f, NET_VEHICLE_DETECT_RULE_INFO& r) {
-  MapTaskRule(f, r);
+  MapSettings(f, r);
+  f["SizeFilter"].create();
   MapTargets(f, r);
   f("SnapThreshold", r.SnapThreshold);
 }
@@ -125,7 +125,7 @@ static void Map(Fields f, NET_PIC_COMPARE_DETECTION_RULE_INFO& r) {
 }
 
 static void Map(Fields f, NET_OBJECT_APPEAR_DETECTION_RULE_INFO& r) {
-  MapTaskRule(f, r);
+  MapSettings(f, r);
   if (f.reading() || r.DetectMode) f("DetectMode", r.DetectMode);
   f("FilterObjectList", r.FilterObjectList, r.FilterObjectListNum, ",Human,Vehicle,NonMotor");
   f("MovingTargetFilterEnable", r.MovingTargetFilterEnable);

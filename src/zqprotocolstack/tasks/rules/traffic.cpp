@@ -16,6 +16,7 @@ static void Map(Fields f, NET_TRAFFIC_ACCIDENT_RULE_INFO& r) {
 
 static void Map(Fields f, NET_TRAFFIC_JAM_RULE_INFO& r) {
   MapRegionRule(f, r);
+  f["SizeFilter"].create();
   f("JamLineMargin", r.JamLineMargin);
   f("JamLineMarginEnd", r.JamLineMarginEnd);
   f("Delay", r.Delay);
@@ -27,6 +28,7 @@ static void Map(Fields f, NET_TRAFFIC_JAM_RULE_INFO& r) {
 
 static void Map(Fields f, NET_TRAFFIC_RETROGRADE_RULE_INFO& r) {
   MapRegionRule(f, r);
+  f["SizeFilter"].create();
   f.all("Direction", r.Direction);
   f("Legal", r.Legal);
   f("PositionDistinctness", r.PositionDistinctness);
@@ -44,7 +46,7 @@ static void Map(Fields f, TrafficLimits& r) {
 }
 
 static void Map(Fields f, NET_TRAFFIC_OVER_SPEED_RULE_INFO& r) {
-  MapTaskRule(f, r);
+  MapSettings(f, r);
   f("SpeedLimit", r.SpeedLimit);
   f("YellowSpeedLimit", r.YellowSpeedLimit);
   f("SpeedLimitForSize", r.SpeedLimitForSize);
@@ -69,12 +71,17 @@ static void Map(Fields f, NET_TRAFFIC_PARKING_RULE_INFO& r) {
   f("ReduceUnderreporting", r.ReduceUnderreporting);
 }
 
-static void Map(Fields f, NET_TRAFFIC_CROSS_LANE_RULE_INFO& r) {
+template <class Switch> static void Map(Fields f, LaneCrossing<Switch>& r) {
   MapRegionRule(f, r);
+  f["SizeFilter"].create();
   f.all("Direction", r.Direction);
   f("AreaTrigEnable", r.AreaTrigEnable);
   f("ContinueCrossLaneEnable", r.ContinueCrossLaneEnable);
   f("SnapNoPlateMotor", r.SnapNoPlateMotor);
+}
+static void Map(Fields f, TrafficBackingRule& r) {
+  Map<int32_t>(f, r);
+  f("SizeFilter", r.SizeFilter);
 }
 
 static void Map(Fields f, NET_TRAFFIC_OVER_YELLOW_LINE_RULE_INFO& r) {
@@ -88,16 +95,6 @@ static void Map(Fields f, NET_TRAFFIC_FLOW_STAT_RULE_INFO& r) {
   f("Period", r.Period);
 }
 
-static void Map(Fields f, TrafficBackingRule& r) {
-  Map(f, static_cast<NET_TRAFFIC_CROSS_LANE_RULE_INFO&>(r));
-  f("SizeFilter", r.SizeFilter);
-  f("AreaTrigEnable", r.AreaTrigEnable.value);
-  f("ContinueCrossLaneEnable", r.ContinueCrossLaneEnable.value);
-  f("ZoomEnable", r.ZoomEnable.value);
-  f("SnapMotorcycle", r.SnapMotorcycle.value);
-  f("SnapNoPlateMotor", r.SnapNoPlateMotor.value);
-}
-
 static void Map(Fields f, NET_TRAFFIC_PEDESTRAIN_RULE_INFO& r) {
   MapRegionRule(f, r);
   f("Interval", r.Interval);
@@ -107,7 +104,7 @@ static void Map(Fields f, NET_TRAFFIC_PEDESTRAIN_RULE_INFO& r) {
 static void Map(Fields f, NET_TRAFFIC_ROAD_BLOCK_RULE_INFO& r) { MapRegionRule(f, r); }
 
 static void Map(Fields f, NET_FOG_DETECTION_RULE_INFO& r) {
-  MapTaskRule(f, r);
+  MapSettings(f, r);
   f("AlarmFogLevel", r.AlarmFogLevel, ",No,Blue,Yellow,Orange,Red");
   f("RealDataUpload", r.RealDataUpload);
   f("RealUpdateInterval", r.RealUpdateInterval);
@@ -120,14 +117,15 @@ static void Map(Fields f, NET_SIGNAL_LIGHT_DETECTION_RULE_INFO& r) {
 static void Map(Fields f, LightBlockingRule& r) { MapRegionRule(f, r); }
 
 static void Map(Fields f, NET_TRAFFIC_WEATHER_DETECTION_RULE_INFO& r) {
-  MapTaskRule(f, r);
+  MapSettings(f, r);
   f("Confidence", r.Confidence);
   f("DisarmAlarmSnapFlag", r.DisarmAlarmSnapFlag);
   f("DisappearThresholdSecond", r.DisappearThresholdSecond);
 }
 
 static void Map(Fields f, NET_SIGNAL_LIGHT_SKEW_DETECTION_RULE_INFO& r) {
-  MapTaskRule(f, r);
+  MapSettings(f, r);
+  f["SizeFilter"].create();
   f("AnomalySecond", r.AnomalySecond);
 }
 

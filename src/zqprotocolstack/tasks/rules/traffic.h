@@ -66,16 +66,18 @@ struct NET_TRAFFIC_PARKING_RULE_INFO : TrafficRegion {
   uint32_t DectRegionNumber, ShadeSnap, ControlMoreAlerts, ReduceUnderreporting;
 };
 
-struct NET_TRAFFIC_CROSS_LANE_RULE_INFO : TrafficRegion {
+template <class Switch> struct LaneCrossing : TrafficRegion {
   int32_t LaneNumber;
   Point16 Direction[2];
   uint32_t Sensitivity;
-  ExactBool AreaTrigEnable, ContinueCrossLaneEnable, ZoomEnable, SnapMotorcycle;
+  Switch AreaTrigEnable, ContinueCrossLaneEnable, ZoomEnable, SnapMotorcycle;
   uint32_t DelayTime;
   NET_SIZE_FILTER_INFO SizeFilter;
   Given32 HasSizeFilter;  // counts for lanes, not for cars that back up
-  ExactBool SnapNoPlateMotor;
+  Switch SnapNoPlateMotor;
 };
+using NET_TRAFFIC_CROSS_LANE_RULE_INFO = LaneCrossing<ExactBool>;
+using TrafficBackingRule = LaneCrossing<int32_t>;  // sends its switches as numbers
 
 struct NET_TRAFFIC_OVER_YELLOW_LINE_RULE_INFO : TrafficRegion {
   int32_t LaneNumber;
@@ -91,8 +93,6 @@ struct NET_TRAFFIC_FLOW_STAT_RULE_INFO : TrafficRegion {
   int32_t LaneNumber;
   uint32_t Period;
 };
-
-struct TrafficBackingRule : NET_TRAFFIC_CROSS_LANE_RULE_INFO {};  // sends its switches as numbers
 
 struct NET_TRAFFIC_PEDESTRAIN_RULE_INFO : TrafficRegion {
   int32_t LaneNumber, MinDuration, Interval;

@@ -9,7 +9,8 @@ namespace Quorin {
 template <class Rule>
 requires requires(Rule& r) { r.DetectCond; }
 static void Map(Fields f, Rule& r) {
-  MapTaskRule(f, r);
+  MapSettings(f, r);
+  f["SizeFilter"].create();
   f("DetectCond", r.DetectCond, r.DetectCondNum);
 }
 
@@ -144,7 +145,7 @@ static void Map(Fields f, NET_ELECTRIC_FAULT_DETECT_RULE_INFO& r) {
 }
 
 static void Map(Fields f, NET_OCR_DETECTION_RULE_INFO& r) {
-  MapTaskRule(f, r);
+  MapSettings(f, r);
   f("Type", r.Type);
   if (f.reading() || !r.Type) {
     const Fields number = f["Number"];
@@ -175,11 +176,11 @@ static void Map(Fields f, NET_NEAR_OBJECT_DETECT_RULE_INFO& r) {
 }
 
 static void Map(Fields f, NET_SILICON_FIRE_PUTTER_DETECTION_RULE_INFO& r) {
-  MapTaskRule(f, r);
+  MapSettings(f, r);
   f("Sensibility", r.Sensibility);
 }
 
-static void Map(Fields f, NET_MATERIAL_FLOW_STATUS_DETECTION_RULE_INFO& r) { MapTaskRule(f, r); }
+static void Map(Fields f, NET_MATERIAL_FLOW_STATUS_DETECTION_RULE_INFO& r) { MapSettings(f, r); }
 
 extern const Rows<RuleType> TaskWorkRules = {
     {12, TypeOf<NET_FIRE_SMOKE_DETECTION_RULE_INFO>},

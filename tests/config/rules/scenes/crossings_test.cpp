@@ -1,5 +1,16 @@
-#include "config/rules/check_rule.h"
 #include "config/rules/scenes/crossings.h"
+
+#include "config/rules/check_rule.h"
+
+TEST(CrossingRules, Settings) {
+  CheckSettings({
+      {660, R"({"DetectLine":[[1,2]],"Direction":"Both","ObjectFilter":{"MoveSpeedFilter":{"Enable":true,
+          "SpeedLimitType":"SpeedAbove","SpeedValue":60},"Type":["Vehicle"]},"SizeFilter":null})"},
+      {661, R"({"Action":["Cross",""],"AlarmType":"Shield","DetectRegion":[[1,2]],"Direction":"Leave",
+          "ObjectFilter":{"MoveSpeedFilter":{"Enable":false,"SpeedLimitType":"","SpeedValue":0}},
+          "SizeFilter":null})"},
+  });
+}
 
 TEST(CrossingRules, Line) {
   auto r = std::make_unique<CrossLineDetectionRule>();
@@ -54,4 +65,10 @@ TEST(CrossingRules, Fence) {
   EXPECT_EQ(WriteConfig(287, *r), Line(bare));
   ReadRule(287, *r, R"({"Config":{"UpstairsLine":[[0,0],null,[5,6]],"Direction":"RightToLeft"}})");
   EXPECT_EQ(Values(r->UpstairsLineNum, r->UpstairsLine[1].y, r->Direction), "2 6 1");
+}
+
+TEST(CrossingRules, RadarLeavesOutUnknownObjects) {
+  const std::string sent = R"({"Direction":"both","ObjectFilter":{"Type":["Human","Car","Vehicle"]}})";
+  EXPECT_TRUE(
+      Has(Tree(EchoConfig(660, sent)), R"({"Direction":"absent","ObjectFilter":{"Type":["Human","Vehicle"]}})"));
 }

@@ -1,5 +1,18 @@
-#include "config/rules/check_rule.h"
 #include "config/rules/people/faces.h"
+
+#include "config/rules/check_rule.h"
+
+TEST(FaceRules, Settings) {
+  CheckSettings({
+      {26, R"({"HumanFaceTypes":["a",null,"b"],"FeatureList":["Age","age","Mask"],"FaceBeautification":{"EeLevel":1}})",
+       R"({"HumanFaceTypes":["a","b"],"FeatureList":["Age","","Mask"],"FeatureEnable":false,"FaceBeautification":{
+           "BeautyLevel":0,"BlackEdge":0,"Brightness":0,"EeLevel":1,"Enable":false,"ModelType":0,"Saturation":0,
+           "WhiteEdge":0},"MinDuration":0,"ReportInterval":0,"Sensitivity":0})"},
+      {279,
+       R"({"Accuracy":1,"Areas":["Eyebrow","Mouth"],"Important":3,"MaxCandidate":4,"Mode":"Auto","Similarity":5})"},
+      {579, R"({"DetectRegion":[[1,2]],"MinDuration":3,"ReportInterval":4,"Sensitivity":5,"TriggerTargets":6})"},
+  });
+}
 
 TEST(FaceRules, Analysis) {
   auto r = std::make_unique<FaceAnalysisRule>();
@@ -22,7 +35,7 @@ TEST(FaceRules, Analysis) {
   EXPECT_TRUE(Has(back["LinkGroup"][19], R"({"Similarity":44,"EventHandler":{"Delay":4}})"));
 }
 
-TEST(FaceRules, Compare) {
+TEST(FaceRules, Comparison) {
   auto r = std::make_unique<FaceCompareRule>();
   EXPECT_EQ(Tree(WriteConfig(580, *r)).size(), 1u);
   ReadRule(580, *r, R"({"Config":{"LinkGroup":[{"Color":"red"}]}})");

@@ -1,23 +1,24 @@
-// Parameters of further requests about analysis tasks, which applications make up themselves: what is sent (IN) and
-// what comes back (OUT).
+// Parameters of further requests about analysis tasks, which applications make up themselves. Nothing comes back but
+// what is said to answer.
 #pragma once
 #include "zqprotocolstack/tasks/queries.h"
 #include "zqprotocolstack/tasks/task.h"
 
 namespace Quorin {
 
-struct NET_OUT_TASK_CHANNEL {  // for ANALYSE_TASK_SOURCE_REF
+struct NET_OUT_TASK_CHANNEL {  // answers ANALYSE_TASK_SOURCE_REF
   uint32_t dwSize, TaskID, VirtualChannel;
 };
 void Map(Fields f, NET_OUT_TASK_CHANNEL& r);
 
-struct NET_IN_TASK_ID {
+struct NET_IN_TASK_ID {  // also answers NET_IN_ADD_POLLING_TASK
   uint32_t dwSize, TaskID;
 };
 void Map(Fields f, NET_IN_TASK_ID& r);
 
 struct NET_TASK_STATE_INFO : NET_ANALYSE_TASK_STATE_INFO {};  // with codes up to 6
-struct NET_TASK_STATE_LIST {
+
+struct NET_TASK_STATE_LIST {  // answers a request without parameters
   uint32_t dwSize;
   int32_t TasksNum;
   NET_TASK_STATE_INFO Tasks[256];
@@ -64,7 +65,7 @@ struct NET_TASK_CHANNELS_INFO {
   uint8_t Reserved[252];
 };
 static_assert(sizeof(NET_TASK_CHANNELS_INFO) == 776);
-struct NET_TASK_CHANNELS_LIST {
+struct NET_TASK_CHANNELS_LIST {  // answers NET_IN_TASK_CHANNELS
   uint32_t dwSize;
   int32_t TaskChannelsInfoNum;
   NET_TASK_CHANNELS_INFO TaskChannelsInfo[1024];

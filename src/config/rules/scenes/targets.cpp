@@ -34,7 +34,7 @@ static void Map(Fields f, PortraitSnapBlock& r) {
   f("MinQuality", r.MinQuality);
   f("FeatureEnable", r.FeatureEnable);
   f.orNull("SizeFilter", r.SizeFilter, r.HasSizeFilter);
-  f("FeatureList", r.FeatureList, r.FeatureListNum, ",Sex,Age,Emotion,Glasses,Eye,Mouth,Mask,Beard,Attractive");
+  f("FeatureList", r.FeatureList, r.FeatureListNum, FaceFeatureNames);
   f("FeatureFilter", r.FeatureFilter);
 }
 

@@ -91,7 +91,7 @@ struct PortraitSnapBlock {
   struct SizeFilter SizeFilter;
   Given32 HasSizeFilter;
   int32_t FeatureListNum;
-  int32_t FeatureList[32];  // 1 sex, 2 age, 3 emotion, 4 glasses, 5 eye, 6 mouth, 7 mask, 8 beard, 9 attractiveness
+  int32_t FeatureList[32];  // of FaceFeatureNames
   Bool FeatureFilter;
   Bool BodyEnable;  // of faces: FaceEnable
   uint8_t Reserved[256];

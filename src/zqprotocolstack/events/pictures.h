@@ -34,7 +34,6 @@ struct PictureNotificationHeader {
   RelatingVideoItem RelatingVideoInfo[16];
 };
 void Map(Fields f, PictureNotificationHeader& r);
-void CopyRelatingVideos(Fields f, RelatingVideoItem (&videos)[16], int32_t& count);  // those of an event
 
 // The videos that came with an event.
 void CopyRelatingVideos(Fields f, RelatingVideoItem (&videos)[16], int32_t& count);

@@ -14,7 +14,6 @@ struct SceneEventHead {
 };
 static_assert(sizeof(SceneEventHead) == 184);
 
-// As MapEvent, every member with one of these names is filled.
 template <class T> void MapSceneEvent(Fields f, T& r) {
   MapEvent(f, r);
   if constexpr (requires { r.Class % 2; }) f("Class", r.Class, SceneClassNames);
@@ -27,7 +26,8 @@ template <class T> void MapSceneEvent(Fields f, T& r) {
   if constexpr (requires { r.PresetName; }) f("PresetName", r.PresetName);
   if constexpr (requires { r.SourceID; }) f("SourceID", r.SourceID);
   if constexpr (requires { r.EventLongID; }) f["Extension"]("EventLongID", r.EventLongID);
-  if constexpr (requires { r.Object; }) f.ifPresent("Object", r.Object);
+  if constexpr (requires { r.ObjectNum; }) f("Object", r.Object, r.ObjectNum);  // a list, in spite of its name
+  else if constexpr (requires { r.Object; }) f.ifPresent("Object", r.Object);
   if constexpr (requires { r.ObjectsNum; }) f("Objects", r.Objects, r.ObjectsNum);
   if constexpr (requires { r.TracksNum; }) f("Tracks", r.Tracks, r.TracksNum);
   if constexpr (requires { r.DetectRegion.Num; }) f("DetectRegion", r.DetectRegion);
@@ -58,6 +58,24 @@ struct MonitoredRegionHead : SceneEventHead {
   int32_t DetectRegionNum;
   Point16 DetectRegion[20];
 };
+
+// An object in a watched region.
+struct RegionEventHead {
+  EventCommonInfo Common;
+  ZQ_MSG_OBJECT Object;
+  EventFileInfo FileInfo;
+  uint8_t Action;
+  uint8_t HeadReserved1[2];
+  uint8_t PictureIndex;
+  PointList DetectRegion;
+  uint32_t Flags;
+  int32_t SourceIndex;
+  char SourceDevice[260];
+  uint32_t Count;
+  int32_t Class;
+  uint8_t HeadReserved2[124];
+};
+static_assert(sizeof(RegionEventHead) == 1456);
 
 struct EventImageInfo {
   uint32_t Offset, Length;

@@ -76,4 +76,19 @@ void Map(Fields f, ObjectText& r) {
   f("Text", r.Text);
 }
 
+void Map(Fields f, CountedMan& r) {
+  f(f.has("BoundingBox") ? "BoundingBox" : "BoudingBox", r.BoundingBox);  // so some devices spell it
+  f("Stature", r.Stature);
+}
+
+void Map(Fields f, NET_CROWD_CIRCLE& r) {
+  f("Center", r.Center);
+  f("Radius", r.Radius);
+}
+
+void Map(Fields f, RadarTarget& r) {
+  f("ObjectID", r.ObjectID);
+  f("ObjectType", r.ObjectType, ",Human,Vehicle");
+}
+
 }  // namespace Quorin

@@ -86,6 +86,25 @@ struct ObjectText {
 };
 static_assert(sizeof(ObjectText) == 132);
 
+struct CountedMan {
+  Rect64 BoundingBox;
+  int32_t Stature;
+  uint8_t Reserved[132];
+};
+static_assert(sizeof(CountedMan) == 168);
+
+struct NET_CROWD_CIRCLE {
+  Point16 Center;
+  uint32_t Radius;
+  uint8_t Reserved[1024];
+};
+
+struct RadarTarget {
+  uint32_t ObjectID;
+  int32_t ObjectType;  // 1 person, 2 vehicle
+  uint8_t Reserved[1024];
+};
+
 // These only read; the record must be zeroed.
 void Map(Fields f, TrackObjectAction& r);
 void Map(Fields f, ObjectBoxAction& r);
@@ -95,5 +114,8 @@ void Map(Fields f, ObjectCenterType& r);
 void Map(Fields f, ObjectCenterTypeEx& r);
 void Map(Fields f, BelongBoxInfo& r);
 void Map(Fields f, ObjectText& r);
+void Map(Fields f, CountedMan& r);
+void Map(Fields f, NET_CROWD_CIRCLE& r);
+void Map(Fields f, RadarTarget& r);
 
 }  // namespace Quorin

@@ -55,11 +55,6 @@ static void Map(Fields f, NET_REGION_PEOPLE_NUM& r) {
   f("Region", r.Region, r.RegionNum);
 }
 
-static void Map(Fields f, NET_CROWD_CIRCLE& r) {
-  f("Center", r.Center);
-  f("Radius", r.Radius);
-}
-
 static void Map(Fields f, NET_CROWD_SUMMARY_DATA& r) {
   f("Channel", r.Channel);
   f("GloabalPeopleNum", r.GloabalPeopleNum);

@@ -2,6 +2,7 @@
 #pragma once
 #include "Mapping/points.h"
 #include "Mapping/times.h"
+#include "zqprotocolstack/records/small_objects.h"
 #include "zqprotocolstack/request.h"
 
 namespace Quorin {
@@ -73,12 +74,6 @@ struct NET_REGION_PEOPLE_NUM {
   uint32_t RegionID, PeopleNum;
   uint32_t RegionNum;
   Point16 Region[20];
-  uint8_t Reserved[1024];
-};
-
-struct NET_CROWD_CIRCLE {
-  Point16 Center;
-  uint32_t Radius;
   uint8_t Reserved[1024];
 };
 

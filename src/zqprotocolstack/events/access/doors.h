@@ -114,8 +114,8 @@ struct DEV_EVENT_ACCESS_CONTROL_INFO {
   int32_t ReadCardState;
   char SN[32];
   int32_t HatType;
-  int32_t
-      HatColor;  // -1 transparent, from 1: white, orange, pink, black, red, yellow, gray, blue, green, purple, brown
+  // -1 transparent, from 1: white, orange, pink, black, red, yellow, gray, blue, green, purple, brown
+  int32_t HatColor;
   int32_t LiftCaller;
   Bool HasTemperature;
   float CurrentTemperature;
@@ -245,7 +245,6 @@ struct DEV_EVENT_DOOR_STATE_DETECTION_INFO {
 static_assert(sizeof(DEV_EVENT_DOOR_STATE_DETECTION_INFO) == 4392);
 
 struct DEV_EVENT_DOOR_STATUS_FOR_BOX_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   struct BoxDoor {
     int32_t Number, Status;
     uint8_t Reserved[64];

@@ -31,8 +31,7 @@ static void Map(Fields f, XRayBarCode& r) {
 }
 
 void Map(Fields f, DEV_EVENT_XRAY_DETECTION_INFO& r) {
-  MapEvent(f, r);
-  f("Class", r.Class, SceneClassNames);
+  MapSceneEvent(f, r);
   f["Packet"].inRange("Grade", r.Grade, 0, 2, -1);
   f("Inside", r.FirstInside, r.FirstInsideNum);
   f("Inside", r.pstuInside, r.InsideNum);
@@ -196,8 +195,7 @@ static void Map(Fields f, XRayPackageChannel& r) {
 }
 
 void Map(Fields f, DEV_EVENT_XRAY_DETECT_PACKAGE_INFO& r) {
-  MapEvent(f, r);
-  f("Class", r.Class, SceneClassNames);
+  MapSceneEvent(f, r);
   f("PackageID", r.PackageID);
   f("ModelName", r.ModelName);
   f("ChannelInfoList", r.ChannelInfoList, r.ChannelInfoListNum);

@@ -124,7 +124,7 @@ struct DEV_EVENT_IRCUT_MODE_SWITCH_INFO {
 };
 static_assert(sizeof(DEV_EVENT_IRCUT_MODE_SWITCH_INFO) == 704);
 
-struct DEV_EVENT_TIME_CHANGE_FOR_QKSDK_INFO : EventHeaderBlock {
+struct DEV_EVENT_TIME_CHANGE_FOR_QKSDK_INFO : EventHead {
   DateTime BeforeModifyTime, ModifiedTime;
   char SN[32];
   DateTimeEx UTC;
@@ -133,7 +133,6 @@ struct DEV_EVENT_TIME_CHANGE_FOR_QKSDK_INFO : EventHeaderBlock {
 static_assert(sizeof(DEV_EVENT_TIME_CHANGE_FOR_QKSDK_INFO) == 2208);
 
 struct DEV_EVENT_VIDEO_OUT_SNAP_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   uint32_t Height, Width;
   uint8_t Reserved[1020];
 };

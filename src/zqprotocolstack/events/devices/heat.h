@@ -93,7 +93,6 @@ struct DEV_EVENT_HEAT_IMAGING_TEMPER_INFO {
 static_assert(sizeof(DEV_EVENT_HEAT_IMAGING_TEMPER_INFO) == 2268);
 
 struct DEV_EVENT_COLD_SPOT_WARNING_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   PointU16 Point;
   float ColdSpotValue;
   int32_t TemperatureUnit;  // 1 centigrade, 2 Fahrenheit
@@ -103,7 +102,6 @@ struct DEV_EVENT_COLD_SPOT_WARNING_INFO : EventHeaderBlock {
 static_assert(sizeof(DEV_EVENT_COLD_SPOT_WARNING_INFO) == 2144);
 
 struct DEV_EVENT_HEAT_IMAGING_TEMPER_INFO_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   int32_t SequenceNum, AlarmId;
   char Name[128];
   int32_t Result, AlarmCondition, TemperatureUnit;
@@ -120,7 +118,6 @@ struct DEV_EVENT_HEAT_IMAGING_TEMPER_INFO_INFO : EventHeaderBlock {
 static_assert(sizeof(DEV_EVENT_HEAT_IMAGING_TEMPER_INFO_INFO) == 2436);
 
 struct DEV_EVENT_PRE_HEAT_IMAGING_TEMPER_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   int32_t EventID, DataChannel;
   uint32_t PresetID;
   char PresetName[64], Name[128];
@@ -134,7 +131,6 @@ struct DEV_EVENT_PRE_HEAT_IMAGING_TEMPER_INFO : EventHeaderBlock {
 static_assert(sizeof(DEV_EVENT_PRE_HEAT_IMAGING_TEMPER_INFO) == 2440);
 
 struct DEV_EVENT_BETWEEN_RULES_TEMPER_DIFF_ALARM_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   int32_t Index, DataChannel, AlarmCondition;
   char TemperatureUnit[16];
   int32_t RuleId1, RuleId2;
@@ -146,7 +142,6 @@ struct DEV_EVENT_BETWEEN_RULES_TEMPER_DIFF_ALARM_INFO : EventHeaderBlock {
 static_assert(sizeof(DEV_EVENT_BETWEEN_RULES_TEMPER_DIFF_ALARM_INFO) == 2240);
 
 struct DEV_EVENT_INFRARED_TEMPERATURE_DETECTION_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   int32_t GroupID, CountInGroup, IndexInGroup;
   char Name[128], Class[16];
   double PTS;

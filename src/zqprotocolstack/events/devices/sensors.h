@@ -142,7 +142,6 @@ struct DEV_EVENT_METHANE_ALARM_INFO {
 static_assert(sizeof(DEV_EVENT_METHANE_ALARM_INFO) == 1072);
 
 struct DEV_EVENT_CO_LOW_ALARM_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   int32_t COConcentration;
   uint8_t Reserved[1024];
 };
@@ -150,7 +149,6 @@ static_assert(sizeof(DEV_EVENT_CO_LOW_ALARM_INFO) == 2136);
 struct DEV_EVENT_CO_HIGH_ALARM_INFO : DEV_EVENT_CO_LOW_ALARM_INFO {};
 
 struct DEV_EVENT_RADAR_ANALYSE_DETECTION_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   int32_t EventID;
   DateTime LocaleTime, RadarStartTime;
   struct Link : EventLinkInfo {
@@ -165,7 +163,6 @@ struct DEV_EVENT_RADAR_ANALYSE_DETECTION_INFO : EventHeaderBlock {
 static_assert(sizeof(DEV_EVENT_RADAR_ANALYSE_DETECTION_INFO) == 92680);
 
 struct DEV_EVENT_SONAR_ALARM_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   int32_t AlarmType;
   char DeviceCode[128], DeviceName[128], AlarmDate[128];
   uint8_t Reserved[1024];

@@ -82,7 +82,6 @@ struct DEV_EVENT_HEAD_LIFT_DETECTION_INFO {
 static_assert(sizeof(DEV_EVENT_HEAD_LIFT_DETECTION_INFO) == 1232);
 
 struct DEV_EVENT_ATTENDANCE_RATE_DETECTION_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   int32_t EventID;
   char Name[128], Class[16];
   double PTS;
@@ -92,7 +91,6 @@ struct DEV_EVENT_ATTENDANCE_RATE_DETECTION_INFO : EventHeaderBlock {
 static_assert(sizeof(DEV_EVENT_ATTENDANCE_RATE_DETECTION_INFO) == 2296);
 
 struct DEV_EVENT_SEATING_RATE_DETECTION_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   int32_t EventID;
   char Name[128], Class[16];
   double PTS;

@@ -15,12 +15,6 @@ void Map(Fields f, DEV_EVENT_NUMBERSTAT_INFO& r) {
   f("PassedNumber", r.PassedNumber);
 }
 
-static void Map(Fields f, CountedMan& r) {
-  const char* const box = f.has("BoundingBox") ? "BoundingBox" : "BoudingBox";  // so some devices spell it
-  f(box, r.BoundingBox);
-  f("Stature", r.Stature);
-}
-
 static void Map(Fields f, NET_EVENT_MANNUM_DETECTION_INFO_EX& r) {
   f("RelatedChannels", r.RelatedChannels, r.RelatedChannelsNum);
 }

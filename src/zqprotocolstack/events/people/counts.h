@@ -3,6 +3,7 @@
 #include "zqprotocolstack/events/event.h"
 #include "zqprotocolstack/records/human.h"
 #include "zqprotocolstack/records/object.h"
+#include "zqprotocolstack/records/small_objects.h"
 
 namespace Quorin {
 
@@ -29,13 +30,6 @@ struct DEV_EVENT_NUMBERSTAT_INFO {
   uint8_t Reserved4[1820];
 };
 static_assert(sizeof(DEV_EVENT_NUMBERSTAT_INFO) == 2280);
-
-struct CountedMan {
-  Rect64 BoundingBox;
-  int32_t Stature;
-  uint8_t Reserved[132];
-};
-static_assert(sizeof(CountedMan) == 168);
 
 struct NET_EVENT_MANNUM_DETECTION_INFO_EX {
   uint32_t RelatedChannels[256], RelatedChannelsNum;
@@ -128,7 +122,7 @@ struct DEV_EVENT_PERSONNEL_COEXISTENCE_INFO {
 };
 static_assert(sizeof(DEV_EVENT_PERSONNEL_COEXISTENCE_INFO) == 96024);
 
-struct DEV_EVENT_MULTI_MAN_NUM_DETECTION_INFO : EventHeaderBlock {
+struct DEV_EVENT_MULTI_MAN_NUM_DETECTION_INFO : EventHead {
   char Name[128], Class[16];
   double PTS;
   DateTimeEx UTC;
@@ -145,7 +139,6 @@ struct DEV_EVENT_MULTI_MAN_NUM_DETECTION_INFO : EventHeaderBlock {
 static_assert(sizeof(DEV_EVENT_MULTI_MAN_NUM_DETECTION_INFO) == 97008);
 
 struct NET_DEV_EVENT_CROSSLINE_STAT_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   int32_t EventID;
   char Name[128], Class[16];
   double PTS;
@@ -175,7 +168,6 @@ void Map(Fields f, NET_DEV_EVENT_CROSSLINE_STAT_INFO& r);
 struct NET_DEV_EVENT_REGIONNUM_STAT_INFO : NET_DEV_EVENT_CROSSLINE_STAT_INFO {};
 
 struct DEV_EVENT_ACTION_COUNT_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   int32_t EventID;
   char Name[128], Class[16];
   double PTS;
@@ -191,7 +183,6 @@ struct DEV_EVENT_ACTION_COUNT_INFO : EventHeaderBlock {
 static_assert(sizeof(DEV_EVENT_ACTION_COUNT_INFO) == 77248);
 
 struct DEV_EVENT_POSE_EXCEPTION_NUM_DETECTION_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   int32_t RuleID;
   char Name[128], Class[16];
   int32_t EventID, ObjectsNum;
@@ -206,7 +197,6 @@ struct DEV_EVENT_POSE_EXCEPTION_NUM_DETECTION_INFO : EventHeaderBlock {
 static_assert(sizeof(DEV_EVENT_POSE_EXCEPTION_NUM_DETECTION_INFO) == 98024);
 
 struct DEV_EVENT_PERSONNEL_CATEGORY_COUNT_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   uint32_t UTCMS, RuleID;
   int32_t EventID;
   char Name[128], Class[64];

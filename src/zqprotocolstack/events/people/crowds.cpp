@@ -31,10 +31,7 @@ void Map(Fields f, DEV_EVENT_QUEUE_INFO& r) {
   f("QueueNumber", r.QueueNumber);
 }
 
-void Map(Fields f, DEV_EVENT_NEAR_DISTANCE_DETECTION_INFO& r) {
-  MapEvent(f, r);
-  f("Class", r.Class, SceneClassNames);
-}
+void Map(Fields f, DEV_EVENT_NEAR_DISTANCE_DETECTION_INFO& r) { MapSceneEvent(f, r); }
 
 static void Map(Fields f, StandingMan& r) {
   f("Center", r.Center);
@@ -48,11 +45,6 @@ void Map(Fields f, DEV_EVENT_MANSTAND_DETECTION_INFO& r) {
 }
 
 void Map(Fields f, DEV_EVENT_LE_HEAD_DETECTION_INFO& r) { MapEvent(f, r); }
-
-static void Map(Fields f, CrowdCircle& r) {
-  f("Center", r.Center);
-  f("Radius", r.Radius);
-}
 
 static void Map(Fields f, CrowdRegion& r) {
   f("RegionID", r.RegionID);
@@ -80,11 +72,6 @@ static void Map(Fields f, QueueRegionPoint& r) { Map(f, r.At); }
 void Map(Fields f, DEV_EVENT_QUEUESTAY_INFO& r) {
   MapSceneEvent(f, r);
   f.ifPresent("UTCMS", r.Common.UTC.Millisecond);
-}
-
-static void Map(Fields f, QueuePerson& r) {
-  f("BoudingBox", r.BoundingBox);  // so devices spell it
-  f("Stature", r.Stature);
 }
 
 void Map(Fields f, DEV_EVENT_QUEUENUM_INFO& r) {

@@ -2,6 +2,7 @@
 #pragma once
 #include "zqprotocolstack/events/event.h"
 #include "zqprotocolstack/records/object.h"
+#include "zqprotocolstack/records/small_objects.h"
 
 namespace Quorin {
 
@@ -98,11 +99,6 @@ struct DEV_EVENT_LE_HEAD_DETECTION_INFO {
 };
 static_assert(sizeof(DEV_EVENT_LE_HEAD_DETECTION_INFO) == 1208);
 
-struct CrowdCircle {
-  Point16 Center;
-  uint32_t Radius;
-  uint8_t Reserved[1024];
-};
 struct CrowdRegion {
   uint32_t RegionID, PeopleNum;
   char Name[32];
@@ -122,7 +118,7 @@ struct DEV_EVENT_CROWD_DETECTION_INFO {
   uint32_t AlarmMask;  // bits: the crowd is too dense, too many people are in a region
   char Name[128];
   int32_t CrowdsNum, RegionsNum;
-  CrowdCircle Crowds[5];
+  NET_CROWD_CIRCLE Crowds[5];
   CrowdRegion Regions[8];
   char EventLongID[52];
   uint8_t Reserved1[80];
@@ -186,18 +182,13 @@ struct DEV_EVENT_QUEUESTAY_INFO {
 };
 static_assert(sizeof(DEV_EVENT_QUEUESTAY_INFO) == 26984);
 
-struct QueuePerson {
-  Rect64 BoundingBox;
-  int32_t Stature;
-  uint8_t Reserved[132];
-};
 struct DEV_EVENT_QUEUENUM_INFO {
   EventCommonInfo Common;
   int32_t Action;
   uint32_t AreaID;
   int32_t PeopleNum;
   uint8_t Reserved1[4];
-  QueuePerson People[64];
+  CountedMan People[64];
   int32_t Class;
   uint8_t Reserved2[128];
   EventFileInfo FileInfo;

@@ -44,11 +44,6 @@ void Map(Fields f, DEV_EVENT_PATROL_TASK_FAILURE_INFO& r) {
   f["SceneImage"]("IndexInData", r.SceneImageIndexInData, -1);
 }
 
-static void Map(Fields f, DEV_EVENT_MAN_LEAVING_DETECTION_INFO::Man& r) {
-  f("BoundingBox", r.BoundingBox);
-  f("Stature", r.Stature);
-}
-
 void Map(Fields f, DEV_EVENT_MAN_LEAVING_DETECTION_INFO& r) {
   MapSceneEvent(f, r);
   f("DetectType", r.DetectType);

@@ -4,6 +4,7 @@
 #include "zqprotocolstack/events/people/wards.h"
 #include "zqprotocolstack/events/pictures.h"
 #include "zqprotocolstack/records/gps.h"
+#include "zqprotocolstack/records/small_objects.h"
 
 namespace Quorin {
 
@@ -102,14 +103,12 @@ struct DEV_EVENT_SECURITY_INSPECTOR_TIRED_INFO : DEV_EVENT_SECURITY_INSPECTOR_LO
 struct DEV_EVENT_SECURITY_INSPECTOR_YAWN_INFO : DEV_EVENT_SECURITY_INSPECTOR_LOOK_AROUND_INFO {};
 
 struct DEV_EVENT_WORK_CHECK_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   uint8_t Reserved[1020];
 };
 static_assert(sizeof(DEV_EVENT_WORK_CHECK_INFO) == 2128);
 struct DEV_EVENT_PERSON_PECCANCY_INFO : DEV_EVENT_WORK_CHECK_INFO {};
 
 struct DEV_EVENT_PATROL_TASK_FAILURE_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   int32_t PresetNo;
   char Name[128], Error[32], TaskID[64];
   int32_t SceneImageIndexInData;  // -1: not among the pictures sent along
@@ -130,11 +129,7 @@ struct DEV_EVENT_MAN_LEAVING_DETECTION_INFO {
   int32_t DetectType;
   uint32_t PrevNumber, CurrentNumber;
   int32_t ManListNum;
-  struct Man {
-    Rect64 BoundingBox;
-    int32_t Stature;
-    uint8_t Reserved[132];
-  } ManList[10];
+  CountedMan ManList[10];
   char SourceID[32];
   uint8_t Reserved2[1024];
 };

@@ -197,8 +197,7 @@ static void Map(Fields f, AbstractedFeature& r) {
 }
 
 void Map(Fields f, DEV_EVENT_FEATURE_ABSTRACT_INFO& r) {
-  MapEvent(f, r);
-  f("Class", r.Class, SceneClassNames);
+  MapSceneEvent(f, r);
   f("FeatureVectorList", r.FeatureVectorList, r.FeatureVectorListNum);
 }
 

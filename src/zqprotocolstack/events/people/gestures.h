@@ -162,7 +162,7 @@ struct DEV_EVENT_GESTURE_DETECTION_INFO {
 };
 static_assert(sizeof(DEV_EVENT_GESTURE_DETECTION_INFO) == 1536);
 
-struct DEV_EVENT_PHOTOGRAPH_DETECTION_INFO : EventHeaderBlock {
+struct DEV_EVENT_PHOTOGRAPH_DETECTION_INFO : EventHead {
   char Name[128], Class[16];
   uint32_t RuleID;
   int32_t GroupID, CountInGroup, IndexInGroup;

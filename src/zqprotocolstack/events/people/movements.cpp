@@ -2,7 +2,7 @@
 
 namespace Quorin {
 
-void Map(Fields f, DEV_EVENT_TAIL_INFO& r) { MapRegionEvent(f, r); }
+void Map(Fields f, DEV_EVENT_TAIL_INFO& r) { MapSceneEvent(f, r); }
 void Map(Fields f, DEV_EVENT_RIOTER_DETECTION_INFO& r) { MapSceneEvent(f, r); }
 
 void Map(Fields f, DEV_EVENT_FIGHT_INFO& r) {
@@ -17,16 +17,15 @@ void Map(Fields f, DEV_EVENT_FIGHT_INFO& r) {
 }
 
 void Map(Fields f, DEV_EVENT_RUN_INFO& r) {
-  MapRegionEvent(f, r);
+  MapSceneEvent(f, r);
   f("Speed", r.Speed);
   f("TriggerSpeed", r.TriggerSpeed);
   f("Track", r.Track);
   f("Type", r.Type, AnyCase("FastRun,AbruptSpeedup,AbruptSlowdown"));
-  f("SceneImage", r.SceneImage);
 }
 
 void Map(Fields f, DEV_EVENT_RETROGRADE_INFO& r) {
-  MapRegionEvent(f, r);
+  MapSceneEvent(f, r);
   f("Track", r.Track);
   f("Direction", r.Direction);
 }
@@ -37,16 +36,12 @@ void Map(Fields f, DEV_EVENT_IVS_CLIMB_INFO& r) {
 }
 
 void Map(Fields f, DEV_EVENT_TUMBLE_DETECTION_INFO& r) {
-  MapEvent(f, r);
-  f("Class", r.Class, SceneClassNames);
+  MapSceneEvent(f, r);
   const Fields object = f["Object"];
-  f("ObjectID", r.ObjectID);  // of an analysis task
-  object.ifPresent("ObjectID", r.ObjectID);
+  object.ifPresent("ObjectID", r.ObjectID);  // that of an analysis task stands beside the object
   object("ObjectType", r.ObjectType);
   object("BoundingBox", r.BoundingBox);
   object("SerialUUID", r.SerialUUID);
-  f("SceneImage", r.SceneImage);
-  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
   f["HumanImage"]("IndexInData", r.HumanImageIndexInData, -1);
   f["FaceImage"]("IndexInData", r.FaceImageIndexInData, -1);
   f["FaceSceneImage"]("IndexInData", r.FaceSceneImageIndexInData, -1);
@@ -91,8 +86,7 @@ void Map(Fields f, DEV_EVENT_RAILING_PASS_DETECTION_INFO& r) {
 }
 
 void Map(Fields f, DEV_EVENT_PUBLIC_SECURITY_ABNORMAL_INFO& r) {
-  MapEvent(f, r);
-  f("RuleID", r.RuleID);
+  MapSceneEvent(f, r);
   f("Humans", r.Humans, r.HumansNum);
   f("PublicSecurityAbnormalType", r.PublicSecurityAbnormalType);
   f["SceneImage"]("IndexInData", r.SceneImageIndexInData, -1);

@@ -1,6 +1,5 @@
 // People who fight, run, climb, fall or throw things.
 #pragma once
-#include "zqprotocolstack/events/region_event.h"
 #include "zqprotocolstack/events/scene_event.h"
 #include "zqprotocolstack/records/human.h"
 #include "zqprotocolstack/records/small_objects.h"
@@ -254,7 +253,6 @@ struct DEV_EVENT_RAILING_PASS_DETECTION_INFO {
 static_assert(sizeof(DEV_EVENT_RAILING_PASS_DETECTION_INFO) == 56808);
 
 struct DEV_EVENT_PUBLIC_SECURITY_ABNORMAL_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   uint32_t RuleID;
   char Name[128], Class[32];
   double PTS;

@@ -106,7 +106,6 @@ struct DEV_EVENT_PASS_WINDOW_DELIVERY_INFO {
 static_assert(sizeof(DEV_EVENT_PASS_WINDOW_DELIVERY_INFO) == 96208);
 
 struct DEV_EVENT_HOSPITAL_TALK_CONTROL_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   char CitizenName[128], CitizenIDNo[20], PatientIdentity[20];
   uint32_t Mode, Status, CardType;
   int32_t ImageInfoNum;
@@ -116,7 +115,6 @@ struct DEV_EVENT_HOSPITAL_TALK_CONTROL_INFO : EventHeaderBlock {
 static_assert(sizeof(DEV_EVENT_HOSPITAL_TALK_CONTROL_INFO) == 2796);
 
 struct DEV_EVENT_HOSPITAL_APPRAISE_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   int32_t Status;  // one more than the number sent; 0 when there was none
   char DevID[64], AppraiseRequestID[128];
   DateTime AppraiseUTC, DeliveryUTC;
@@ -128,7 +126,6 @@ struct DEV_EVENT_HOSPITAL_APPRAISE_INFO : EventHeaderBlock {
 static_assert(sizeof(DEV_EVENT_HOSPITAL_APPRAISE_INFO) == 23240);
 
 struct DEV_EVENT_PRISONER_STAND_RISE_DETECTION_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   int32_t EventID;
   char Name[128], Class[16];
   int32_t GroupID, CountInGroup, IndexInGroup;
@@ -143,7 +140,6 @@ static_assert(sizeof(DEV_EVENT_PRISONER_STAND_RISE_DETECTION_INFO) == 3128);
 struct DEV_EVENT_PRISONER_KEY_PEO_RISE_DETECTION_INFO : DEV_EVENT_PRISONER_STAND_RISE_DETECTION_INFO {};
 
 struct DEV_EVENT_INFUSION_DETECTION_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   int32_t EventID;
   char Name[128], Class[128];
   double PTS;

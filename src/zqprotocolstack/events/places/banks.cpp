@@ -1,11 +1,11 @@
 #include "zqprotocolstack/events/places/banks.h"
 
-#include "zqprotocolstack/events/region_event.h"
+#include "zqprotocolstack/events/scene_event.h"
 
 namespace Quorin {
 
 void Map(Fields f, DEV_EVENT_PASTE_INFO& r) {
-  MapRegionEvent(f, r);
+  MapSceneEvent(f, r);
   f("SpecialRegion", r.SpecialRegion, ",Highlight,RegularBlink,IrregularBlink");
 }
 

@@ -113,7 +113,6 @@ struct DEV_EVENT_ANTI_COUNTERFEIT_INFO {
 static_assert(sizeof(DEV_EVENT_ANTI_COUNTERFEIT_INFO) == 2272);
 
 struct DEV_EVENT_ATM_SMASH_DETECTION_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   char Name[128], Class[16];
   int32_t GroupID, CountInGroup, IndexInGroup;
   double PTS;

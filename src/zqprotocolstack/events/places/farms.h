@@ -101,7 +101,7 @@ struct DEV_EVENT_HUMAN_ANIMAL_COEXISTENCE_INFO {
 };
 static_assert(sizeof(DEV_EVENT_HUMAN_ANIMAL_COEXISTENCE_INFO) == 1248);
 
-struct DEV_EVENT_FISH_STATE_DETECTION_INFO : EventHeaderBlock {
+struct DEV_EVENT_FISH_STATE_DETECTION_INFO : EventHead {
   char Name[128], Class[16];
   int32_t GroupID, CountInGroup, IndexInGroup;
   DateTimeEx UTC;
@@ -123,7 +123,6 @@ struct DEV_EVENT_FISH_STATE_DETECTION_INFO : EventHeaderBlock {
 static_assert(sizeof(DEV_EVENT_FISH_STATE_DETECTION_INFO) == 17944);
 
 struct DEV_EVENT_GRANARY_TRANS_ACTION_DETECTION_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   int32_t EventID;
   char Name[128], Class[16];
   uint32_t PresetID;
@@ -138,7 +137,6 @@ struct DEV_EVENT_GRANARY_TRANS_ACTION_DETECTION_INFO : EventHeaderBlock {
 static_assert(sizeof(DEV_EVENT_GRANARY_TRANS_ACTION_DETECTION_INFO) == 97888);
 
 struct DEV_EVENT_GRAIN_HEIGHT_DETECTION_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   int32_t EventID;
   char Name[128], Class[16];
   double PTS;
@@ -152,7 +150,6 @@ struct DEV_EVENT_GRAIN_HEIGHT_DETECTION_INFO : EventHeaderBlock {
 static_assert(sizeof(DEV_EVENT_GRAIN_HEIGHT_DETECTION_INFO) == 26768);
 
 struct DEV_EVENT_CROP_DETECTION_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   uint32_t RuleID;
   char Name[128], Class[16];
   double PTS;

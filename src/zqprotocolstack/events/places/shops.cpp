@@ -88,10 +88,9 @@ static void Map(Fields f, DEV_EVENT_CIGARETTE_CASE_DETECTION_INFO::Case& r) {
 }
 
 void Map(Fields f, DEV_EVENT_CIGARETTE_CASE_DETECTION_INFO& r) {
-  MapEvent(f, r);
+  MapSceneEvent(f, r);
   f("UTC", r.UTC);
   f("EventID", r.EventID);
-  f("Class", r.Class, SceneClassNames);
   f("CigaretteCase", r.CigaretteCase, r.CigaretteCaseNum);
 }
 

@@ -110,7 +110,6 @@ struct DEV_EVENT_CONSUMPTION_EVENT_INFO {
 static_assert(sizeof(DEV_EVENT_CONSUMPTION_EVENT_INFO) == 2128);
 
 struct DEV_EVENT_CIGARETTE_CASE_DETECTION_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   char Name[128];
   uint8_t Reserved1[4];
   double PTS;

@@ -13,9 +13,7 @@ static void Map(Fields f, ApronLine& r) { Map(f, r.Points); }
 
 void Map(Fields f, DEV_EVENT_AIRPLANE_DETECT_INFO& r) {
   MapGroup(f);
-  MapEvent(f, r);
-  f("Class", r.Class, SceneClassNames);
-  f("PresetID", r.PresetID);
+  MapSceneEvent(f, r);
   f("GuideLine", r.GuideLine);
   f("StopLine", r.StopLine, r.StopLineNum);
   f("AirPlaneID", r.AirPlaneID);

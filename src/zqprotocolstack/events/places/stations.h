@@ -102,7 +102,6 @@ template <class T> void MapTrapped(Fields f, T& r) {
 }
 
 struct DEV_EVENT_TRAPPED_IN_LIFT_DETECTION_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   uint32_t RuleId;
   char Name[128], Class[16];
   double PTS;
@@ -119,7 +118,6 @@ struct DEV_EVENT_TRAPPED_IN_LIFT_DETECTION_INFO : EventHeaderBlock {
 static_assert(sizeof(DEV_EVENT_TRAPPED_IN_LIFT_DETECTION_INFO) == 2520);
 
 struct DEV_EVENT_ELEVATOR_WORK_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   int32_t EventID;
   char Name[128], Class[32];
   uint32_t Sequence, RuleID;
@@ -141,7 +139,6 @@ struct DEV_EVENT_ELEVATOR_WORK_INFO : EventHeaderBlock {
 static_assert(sizeof(DEV_EVENT_ELEVATOR_WORK_INFO) == 119896);
 
 struct DEV_EVENT_ELEVATOR_ALARM_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   int32_t EventID;
   char Name[128], AlarmType[32];
   double PTS, MaxAccel, MaxSpeed, Speed, Accel;

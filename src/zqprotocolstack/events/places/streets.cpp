@@ -1,38 +1,21 @@
 #include "zqprotocolstack/events/places/streets.h"
 
-#include "zqprotocolstack/events/region_event.h"
+#include "zqprotocolstack/events/scene_event.h"
 
 namespace Quorin {
 
-template <class T> static void MapPlace(Fields f, T& r) {
-  MapGroup(f);
-  MapRegionEvent(f, r);
-  f("PresetID", r.PresetID);
-  f("PresetName", r.PresetName);
+void Map(Fields f, DEV_EVENT_SHOP_PRESENCE_INFO& r) {
+  MapCity(f, r);
+  f("Level", r.Level);
+  if (!f.has("Object")) r.Object = r.Objects[0];  // one of them may be sent for both
+  else if (!f.has("Objects")) r.Objects[0] = r.Object, r.ObjectsNum = 1;
+}
+
+void Map(Fields f, DEV_EVENT_WASTE_DUMPED_INFO& r) {
+  MapCity(f, r);
   f("Level", r.Level);
 }
 
-void Map(Fields f, DEV_EVENT_SHOP_PRESENCE_INFO& r) {
-  MapPlace(f, r);
-  f("Objects", r.Objects, r.ObjectsNum);
-  if (!f.has("Object")) r.Object = r.Objects[0];  // one of them may be sent for both
-  else if (!f.has("Objects")) r.Objects[0] = r.Object, r.ObjectsNum = 1;
-  f("ShopAddress", r.ShopAddress);
-  f("ViolationDuration", r.ViolationDuration);
-  f("SourceID", r.SourceID);
-  f("SceneImage", r.SceneImage);
-  f("MosaicImage", r.MosaicImage);
-  r.HasMosaicImage = f.has("MosaicImage");
-  f("AdvanceImage", r.AdvanceImage);
-  r.HasAdvanceImage = f.has("AdvanceImage");
-  f("VehicleSpeed", r.VehicleSpeed);
-  f("HeadingAngle", r.HeadingAngle);
-  f.all("Longitude", r.Longitude);
-  f.all("Latitude", r.Latitude);
-  f("SecondEvaluation", r.SecondEvaluation);
-}
-
-void Map(Fields f, DEV_EVENT_WASTE_DUMPED_INFO& r) { MapPlace(f, r); }
 void Map(Fields f, DEV_EVENT_FLOW_BUSINESS_INFO& r) { MapCity(f, r); }
 
 void Map(Fields f, DEV_EVENT_CITY_MOTOR_PARKING_INFO& r) {
@@ -57,14 +40,8 @@ void Map(Fields f, DEV_EVENT_MATERIALS_STAY_INFO& r) { MapCity(f, r); }
 void Map(Fields f, DEV_EVENT_HOLD_UMBRELLA_INFO& r) { MapCity(f, r); }
 void Map(Fields f, DEV_EVENT_DOOR_FRONT_DIRTY_INFO& r) { MapCity(f, r); }
 
-template <class T> static void MapShopFront(Fields f, T& r) {
-  MapGroup(f);
-  MapSceneEvent(f, r);
-  f("ShopAddress", r.ShopAddress);
-  f("ViolationDuration", r.ViolationDuration);
-}
-void Map(Fields f, DEV_EVENT_SHOP_WINDOW_POST_INFO& r) { MapShopFront(f, r); }
-void Map(Fields f, DEV_EVENT_SHOP_SIGN_ABNORMAL_INFO& r) { MapShopFront(f, r); }
+void Map(Fields f, DEV_EVENT_SHOP_WINDOW_POST_INFO& r) { MapCity(f, r); }
+void Map(Fields f, DEV_EVENT_SHOP_SIGN_ABNORMAL_INFO& r) { MapCity(f, r); }
 
 void Map(Fields f, DEV_EVENT_BREAK_RULE_BUILDING_DETECTION_INFO& r) {
   MapSceneEvent(f, r);

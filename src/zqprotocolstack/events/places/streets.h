@@ -64,7 +64,6 @@ struct DEV_EVENT_WASTE_DUMPED_INFO {
 };
 static_assert(sizeof(DEV_EVENT_WASTE_DUMPED_INFO) == 2048);
 
-// Every member with one of these names is filled.
 template <class T> void MapCity(Fields f, T& r) {
   MapGroup(f);
   MapSceneEvent(f, r);
@@ -354,7 +353,6 @@ struct DEV_EVENT_HUDDLE_MATERIAL_INFO : CityViolationHead {
 static_assert(sizeof(DEV_EVENT_HUDDLE_MATERIAL_INFO) == 152656);
 
 struct DEV_EVENT_ILLEGAL_AD_BOARD_DETECTION_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   int32_t EventID;
   char Name[128], Class[32];
   int32_t GroupID, CountInGroup, IndexInGroup;

@@ -6,7 +6,6 @@ namespace Quorin {
 
 void Map(Fields f, DEV_EVENT_GARBAGE_EXPOSURE_INFO& r) {
   MapCity(f, r);
-  f("MisReport", r.MisReport);
   int32_t count = 0;
   f("Objects", r.pstuObjectsEx2, count);
 }

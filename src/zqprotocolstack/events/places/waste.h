@@ -146,7 +146,7 @@ struct DEV_EVENT_DROP_DETECTION_INFO {
 };
 static_assert(sizeof(DEV_EVENT_DROP_DETECTION_INFO) == 95512);
 
-struct DEV_EVENT_GARBAGE_PLASTICBAG_INFO : EventHeaderBlock {
+struct DEV_EVENT_GARBAGE_PLASTICBAG_INFO : EventHead {
   char Name[128], Class[16];
   DateTimeEx UTC;
   int32_t GroupID, CountInGroup, IndexInGroup;

@@ -4,17 +4,9 @@ namespace Quorin {
 
 template <class T> static void MapSurface(Fields f, T& r) {
   MapGroup(f);
-  MapEvent(f, r);
-  f("Class", r.Class, SceneClassNames);
-  f("PresetID", r.PresetID);
-  f("PresetName", r.PresetName);
-  if constexpr (requires { r.DetectRegion; }) f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
-  if constexpr (requires { r.Objects; }) f("Objects", r.Objects, r.ObjectsNum);
+  MapSceneEvent(f, r);
   if constexpr (requires { r.EventType; }) f("EventType", r.EventType, ",Real,Alarm");
-  if constexpr (requires { r.OriginalImage; }) {
-    f("OriginalImage", r.OriginalImage);
-    f("SceneImage", r.SceneImage);
-  }
+  if constexpr (requires { r.OriginalImage; }) f("OriginalImage", r.OriginalImage);
 }
 
 void Map(Fields f, DEV_EVENT_FLOATING_OBJECT_DETECTION_INFO& r) {
@@ -33,8 +25,7 @@ void Map(Fields f, DEV_EVENT_SHIP_DETECTION_INFO& r) {
   f("Direction", r.Direction, ",Enter,Leave,Appear,Disappear");
   f("Action", r.ShipAction, ",Inside,Cross,Appear,Disappear");
   f("Track", r.Track);
-  f("Object", r.Object);
-  f("Tracks", r.Tracks, r.TracksNum);
+  if (!f.has("Object")) f("Object", r.Object);  // its defaults
   f("ExistShip", r.ExistShip);
 }
 

@@ -212,7 +212,6 @@ struct DEV_EVENT_DRAINING_DETECTION_INFO : EventGroupBlock {
 static_assert(sizeof(DEV_EVENT_DRAINING_DETECTION_INFO) == 283336);
 
 struct DEV_EVENT_WATERLOGGED_DETECTION_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   int32_t GroupID, CountInGroup, IndexInGroup;
   char Name[128], Class[16];
   double PTS;
@@ -228,7 +227,6 @@ struct DEV_EVENT_WATERLOGGED_DETECTION_INFO : EventHeaderBlock {
 static_assert(sizeof(DEV_EVENT_WATERLOGGED_DETECTION_INFO) == 76392);
 
 struct DEV_EVENT_WADING_DETECTION_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   int32_t EventID;
   char Name[128], Class[16];
   double PTS;
@@ -245,7 +243,6 @@ struct DEV_EVENT_WADING_DETECTION_INFO : EventHeaderBlock {
 static_assert(sizeof(DEV_EVENT_WADING_DETECTION_INFO) == 26064);
 
 struct DEV_EVENT_GATE_HEIGHT_DETECTION_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   int32_t EventID;
   char Name[128], Class[16];
   double PTS;

@@ -76,8 +76,7 @@ void Map(Fields f, DEV_EVENT_OPEN_INTELLI_INFO& r) {
 }
 
 void Map(Fields f, DEV_EVENT_SAME_OBJECT_SEARCH_DETECT_INFO& r) {
-  MapEvent(f, r);
-  f("Objects", r.Objects, r.ObjectsNum);
+  MapSceneEvent(f, r);
   f("AlgName", r.AlgName);
   f("ObjectType", r.ObjectType);
   f.ifPresent("Image", r.Image);
@@ -87,8 +86,7 @@ void Map(Fields f, DEV_EVENT_SAME_OBJECT_SEARCH_DETECT_INFO& r) {
 }
 
 void Map(Fields f, DEV_EVENT_SAME_OBJECT_SEARCH_COUNT_INFO& r) {
-  MapEvent(f, r);
-  f("Objects", r.Objects, r.ObjectsNum);
+  MapSceneEvent(f, r);
   f("AlgName", r.AlgName);
   f("ObjectType", r.ObjectType);
   f("ObjectTypeID", r.ObjectTypeID);
@@ -99,11 +97,8 @@ void Map(Fields f, DEV_EVENT_SAME_OBJECT_SEARCH_COUNT_INFO& r) {
 }
 
 void Map(Fields f, DEV_EVENT_RULE_CORRELATION_ALARM_INFO& r) {
-  MapEvent(f, r);
-  f("Sequence", r.Sequence);
-  f("Objects", r.Objects, r.ObjectsNum);
+  MapSceneEvent(f, r);
   f("AlarmID", r.AlarmID);
-  f("SceneImage", r.SceneImage);
 }
 
 static void Map(Fields f, DEV_EVENT_VISION_LANG_MODEL_DETECTION_INFO::Vector& r) {
@@ -114,30 +109,23 @@ static void Map(Fields f, DEV_EVENT_VISION_LANG_MODEL_DETECTION_INFO::Vector& r)
 }
 
 void Map(Fields f, DEV_EVENT_VISION_LANG_MODEL_DETECTION_INFO& r) {
-  MapEvent(f, r);
-  f("Sequence", r.Sequence);
-  f("FrameSequence", r.FrameSequence);
+  MapSceneEvent(f, r);
   f("AlarmId", r.AlarmId);
   f("AlgId", r.AlgId);
   f("AlgName", r.AlgName);
-  f("RuleID", r.RuleID);
   f("FeatureVectors", r.FeatureVectors, r.FeatureVectorsNum);
   f("Image", r.Image);
 }
 
 void Map(Fields f, NET_DEV_EVENT_TARGET_PROPORTION_INFO& r) {
-  MapEvent(f, r);
-  f("RuleID", r.RuleID);
+  MapSceneEvent(f, r);
   f("Ratio", r.Ratio);
   f("Level", r.Level);
-  f("Objects", r.Objects, r.ObjectsNum);
   f["SceneImage"]("IndexInData", r.SceneImageIndexInData, -1);
 }
 
 void Map(Fields f, NET_DEV_EVENT_OPEN_ALG_ARRANGE_INFO& r) {
-  MapEvent(f, r);
-  f("RuleID", r.RuleID);
-  f("Objects", r.Objects, r.ObjectsNum);
+  MapSceneEvent(f, r);
   f["SceneImage"]("IndexInData", r.SceneImageIndexInData, -1);
 }
 

@@ -54,7 +54,6 @@ struct DEV_EVENT_OPEN_INTELLI_INFO {
 static_assert(sizeof(DEV_EVENT_OPEN_INTELLI_INFO) == 3293752);
 
 struct DEV_EVENT_SAME_OBJECT_SEARCH_DETECT_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   int32_t EventID;
   char Name[128], Class[16];
   double PTS;
@@ -69,7 +68,6 @@ struct DEV_EVENT_SAME_OBJECT_SEARCH_DETECT_INFO : EventHeaderBlock {
 static_assert(sizeof(DEV_EVENT_SAME_OBJECT_SEARCH_DETECT_INFO) == 49904);
 
 struct DEV_EVENT_SAME_OBJECT_SEARCH_COUNT_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   char Name[128], Class[16];
   uint8_t Reserved1[4];
   double PTS;
@@ -86,7 +84,6 @@ struct DEV_EVENT_SAME_OBJECT_SEARCH_COUNT_INFO : EventHeaderBlock {
 static_assert(sizeof(DEV_EVENT_SAME_OBJECT_SEARCH_COUNT_INFO) == 183040);
 
 struct DEV_EVENT_RULE_CORRELATION_ALARM_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   int32_t EventID;
   char Name[128], Class[16];
   double PTS;
@@ -100,7 +97,6 @@ struct DEV_EVENT_RULE_CORRELATION_ALARM_INFO : EventHeaderBlock {
 static_assert(sizeof(DEV_EVENT_RULE_CORRELATION_ALARM_INFO) == 97824);
 
 struct DEV_EVENT_VISION_LANG_MODEL_DETECTION_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   int32_t EventID;
   char Name[128], Class[32];
   int32_t GroupID, CountInGroup, IndexInGroup;
@@ -123,7 +119,6 @@ struct DEV_EVENT_VISION_LANG_MODEL_DETECTION_INFO : EventHeaderBlock {
 static_assert(sizeof(DEV_EVENT_VISION_LANG_MODEL_DETECTION_INFO) == 5656);
 
 struct NET_DEV_EVENT_TARGET_PROPORTION_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   int32_t EventID;
   char Name[128], Class[16];
   uint32_t RuleID;
@@ -140,7 +135,6 @@ struct NET_DEV_EVENT_TARGET_PROPORTION_INFO : EventHeaderBlock {
 static_assert(sizeof(NET_DEV_EVENT_TARGET_PROPORTION_INFO) == 364056);
 
 struct NET_DEV_EVENT_OPEN_ALG_ARRANGE_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   int32_t EventID;
   char Name[128], Class[16];
   uint32_t RuleID;
@@ -155,7 +149,6 @@ struct NET_DEV_EVENT_OPEN_ALG_ARRANGE_INFO : EventHeaderBlock {
 static_assert(sizeof(NET_DEV_EVENT_OPEN_ALG_ARRANGE_INFO) == 364048);
 
 struct DEV_EVENT_INTELLI_TASK_CUSTOM_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   uint32_t AlarmID;
   char Name[128];
   struct Flow {

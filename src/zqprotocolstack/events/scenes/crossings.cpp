@@ -121,14 +121,11 @@ void Map(Fields f, DEV_EVENT_CROSSREGION_INFO& r) {
 }
 
 void Map(Fields f, DEV_EVENT_CROSSFENCE_INFO& r) {
-  MapEvent(f, r);
-  f.ifPresent("Object", r.Object);
+  MapSceneEvent(f, r);
   f("UpstairsLine", r.UpstairsLine);
   f("DownstairsLine", r.DownstairsLine);
   f("Track", r.Track);
   f("Direction", r.Direction, AnyCase("LeftToRight,RightToLeft"));
-  f("Class", r.Class, SceneClassNames);
-  f("PresetID", r.PresetID);
 }
 
 void Map(Fields f, DEV_EVENT_CROSSLINE_OBJECTS_INFO& r) {
@@ -143,11 +140,6 @@ template <class T> static void MapRadar(Fields f, T& r) {
   f("AlarmChannel", r.AlarmChannel);
   f("AlarmType", r.AlarmType, ",Alarm,Warning");
   f("SceneImageEx", r.SceneImageEx, r.SceneImageExNum);
-}
-
-static void Map(Fields f, RadarSeenObject& r) {
-  f("ObjectID", r.ObjectID);
-  f("ObjectType", r.ObjectType, ",Human,Vehicle");
 }
 
 void Map(Fields f, DEV_EVENT_RADAR_LINE_DETECTION_INFO& r) { MapRadar(f, r); }

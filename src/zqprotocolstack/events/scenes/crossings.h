@@ -140,8 +140,8 @@ struct DEV_EVENT_CROSSREGION_INFO {
   uint8_t Reserved10[4];
   DateTimeEx RealUTC;
   uint8_t Reserved11[1020];
-  VideoObjectFull *FullObject, *FullObjects,
-      *FullVehicle;  // the same with more to tell; owned, null when there is none
+  // The same with more to tell; owned, null when there is none.
+  VideoObjectFull *FullObject, *FullObjects, *FullVehicle;
   GpsPoint GPS;
   uint8_t Reserved12[1024];
 };
@@ -222,17 +222,12 @@ struct DEV_EVENT_CROSSLINE_OBJECTS_INFO {
 };
 static_assert(sizeof(DEV_EVENT_CROSSLINE_OBJECTS_INFO) == 39152);
 
-struct RadarSeenObject {
-  uint32_t ObjectID;
-  int32_t ObjectType;  // 1 person, 2 vehicle
-  uint8_t Reserved[1024];
-};
 struct RadarEventHead : SceneEventHead {
   uint32_t RuleID;
   int32_t Class;
   EventFileInfo FileInfo;
   int32_t ObjectsNum;
-  RadarSeenObject Objects[100];
+  RadarTarget Objects[100];
   uint32_t PresetID;
   int32_t DetectRegionNum;
   Point16 DetectRegion[20];

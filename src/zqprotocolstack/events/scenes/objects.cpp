@@ -10,13 +10,7 @@ void Map(Fields f, DEV_EVENT_LEFT_DETECTION_INFO& r) {
   f("GPS", r.GPS);
 }
 
-void Map(Fields f, DEV_EVENT_TAKENAWAY_INFO& r) {
-  MapRegionEvent(f, r);
-  f("PresetID", r.PresetID);
-  f("PresetName", r.PresetName);
-  f["Extension"]("EventLongID", r.EventLongID);
-  f("SceneImage", r.SceneImage);
-}
+void Map(Fields f, DEV_EVENT_TAKENAWAY_INFO& r) { MapSceneEvent(f, r); }
 
 void Map(Fields f, DEV_EVENT_OBJECTDETECTION_INFO& r) { MapSceneEvent(f, r); }
 

@@ -1,6 +1,6 @@
 // Things that are left, taken, moved, changed or covered.
 #pragma once
-#include "zqprotocolstack/events/region_event.h"
+#include "zqprotocolstack/events/scene_event.h"
 #include "zqprotocolstack/records/gps.h"
 #include "zqprotocolstack/records/small_objects.h"
 
@@ -144,7 +144,6 @@ struct DEV_EVENT_CHANGE_DETECTION_INFO {
 static_assert(sizeof(DEV_EVENT_CHANGE_DETECTION_INFO) == 1248);
 
 struct DEV_EVENT_OBJECT_QUANTITY_DETECTION_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   int32_t EventID;
   char Name[128], Class[16];
   double PTS;
@@ -155,7 +154,7 @@ struct DEV_EVENT_OBJECT_QUANTITY_DETECTION_INFO : EventHeaderBlock {
 };
 static_assert(sizeof(DEV_EVENT_OBJECT_QUANTITY_DETECTION_INFO) == 97176);
 
-struct DEV_EVENT_OBJECT_APPEAR_DETECTION_INFO : EventHeaderBlock {
+struct DEV_EVENT_OBJECT_APPEAR_DETECTION_INFO : EventHead {
   char Name[128], Class[16];
   double PTS;
   DateTimeEx UTC;
@@ -174,7 +173,7 @@ struct DEV_EVENT_OBJECT_APPEAR_DETECTION_INFO : EventHeaderBlock {
 };
 static_assert(sizeof(DEV_EVENT_OBJECT_APPEAR_DETECTION_INFO) == 2400);
 
-struct DEV_EVENT_OBJECT_DISAPPEAR_DETECTION_INFO : EventHeaderBlock {
+struct DEV_EVENT_OBJECT_DISAPPEAR_DETECTION_INFO : EventHead {
   char Name[128], Class[16];
   double PTS;
   DateTimeEx UTC;
@@ -194,7 +193,6 @@ struct DEV_EVENT_OBJECT_DISAPPEAR_DETECTION_INFO : EventHeaderBlock {
 static_assert(sizeof(DEV_EVENT_OBJECT_DISAPPEAR_DETECTION_INFO) == 2480);
 
 struct DEV_EVENT_OBJECT_STATE_DETECTION_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   uint32_t RuleID;
   char Name[128], Class[16];
   int32_t GroupID, CountInGroup, IndexInGroup, EventID;
@@ -216,7 +214,6 @@ struct DEV_EVENT_OBJECT_STATE_DETECTION_INFO : EventHeaderBlock {
 static_assert(sizeof(DEV_EVENT_OBJECT_STATE_DETECTION_INFO) == 2480);
 
 struct DEV_EVENT_COVERING_DETECTION_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   char Name[128], Class[16];
   int32_t GroupID, CountInGroup, IndexInGroup, EventID;
   int32_t EventType;  // 1 a report, 2 an alarm
@@ -226,7 +223,6 @@ struct DEV_EVENT_COVERING_DETECTION_INFO : EventHeaderBlock {
 static_assert(sizeof(DEV_EVENT_COVERING_DETECTION_INFO) == 2328);
 
 struct DEV_EVENT_REGION_PROPORTION_DETECTION_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   int32_t EventID;
   char Name[128], Class[16];
   int32_t ObjectsNum;
@@ -244,7 +240,6 @@ struct DEV_EVENT_REGION_PROPORTION_DETECTION_INFO : EventHeaderBlock {
 static_assert(sizeof(DEV_EVENT_REGION_PROPORTION_DETECTION_INFO) == 26768);
 
 struct DEV_EVENT_OBJECT_CHANGE_DETECTION_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   int32_t EventID;
   char Name[128], Class[16];
   double PTS;
@@ -261,7 +256,6 @@ struct DEV_EVENT_OBJECT_CHANGE_DETECTION_INFO : EventHeaderBlock {
 static_assert(sizeof(DEV_EVENT_OBJECT_CHANGE_DETECTION_INFO) == 10640);
 
 struct DEV_EVENT_GROUND_THING_DETECTION_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   int32_t MaskNum;  // as the device tells them, as the next
   int32_t MapInfoNum;
   uint8_t Reserved1[4];
@@ -285,7 +279,6 @@ struct DEV_EVENT_GROUND_THING_DETECTION_INFO : EventHeaderBlock {
 static_assert(sizeof(DEV_EVENT_GROUND_THING_DETECTION_INFO) == 30376);
 
 struct DEV_EVENT_MOSAIC_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   int32_t EventID;
   char Name[128], Class[16];
   double PTS;

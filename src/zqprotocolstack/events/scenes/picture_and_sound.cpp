@@ -138,8 +138,7 @@ static void Map(Fields f, DEV_EVENT_SMART_MOTION_EQUIPMENT_INFO::Equipment& r) {
 }
 
 void Map(Fields f, DEV_EVENT_SMART_MOTION_EQUIPMENT_INFO& r) {
-  MapEvent(f, r);
-  f("Object", r.Object, r.ObjectNum);
+  MapSceneEvent(f, r);
   f["SceneImage"]("IndexInData", r.SceneImageIndexInData, -1);
 }
 

@@ -203,7 +203,7 @@ struct DEV_EVENT_AI_PICK_DETECT_INFO {
 };
 static_assert(sizeof(DEV_EVENT_AI_PICK_DETECT_INFO) == 1464);
 
-struct NET_DEV_EVENT_AUDIO_MUTATION_INFO : EventHeaderBlock {
+struct NET_DEV_EVENT_AUDIO_MUTATION_INFO : EventHead {
   char Name[32];
   DateTime StartTime;
   uint32_t ACK;
@@ -218,7 +218,7 @@ struct NET_DEV_EVENT_AUDIO_MUTATION_INFO : EventHeaderBlock {
 static_assert(sizeof(NET_DEV_EVENT_AUDIO_MUTATION_INFO) == 2208);
 void Map(Fields f, NET_DEV_EVENT_AUDIO_MUTATION_INFO& r);
 
-struct NET_DEV_EVENT_AUDIO_SAMPLE_INFO : EventHeaderBlock {
+struct NET_DEV_EVENT_AUDIO_SAMPLE_INFO : EventHead {
   int32_t EventID;
   DateTime StartTime, EndTime;
   char AudioRtsp[128], AudioDownload[128];
@@ -228,7 +228,6 @@ static_assert(sizeof(NET_DEV_EVENT_AUDIO_SAMPLE_INFO) == 2404);
 void Map(Fields f, NET_DEV_EVENT_AUDIO_SAMPLE_INFO& r);
 
 struct DEV_EVENT_AUDIO_ANALYSIS_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   int32_t GroupID;
   char Name[128], Class[16], TargetType[32];
   double PTS;
@@ -239,7 +238,6 @@ struct DEV_EVENT_AUDIO_ANALYSIS_INFO : EventHeaderBlock {
 static_assert(sizeof(DEV_EVENT_AUDIO_ANALYSIS_INFO) == 2328);
 
 struct DEV_EVENT_SMART_MOTION_EQUIPMENT_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   int32_t ObjectNum;
   struct Equipment {
     struct Rect Rect;

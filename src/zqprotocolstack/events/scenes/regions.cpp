@@ -19,14 +19,9 @@ void Map(Fields f, StayBoatObject& r) {
 }
 
 void Map(Fields f, DEV_EVENT_STAY_INFO& r) {
-  MapRegionEvent(f, r);
-  f("Objects", r.Objects, r.ObjectsNum);
-  f("AreaID", r.AreaID);
+  MapSceneEvent(f, r);
   f("IsCompliant", r.IsCompliant);
   f.all("Position", r.Position);
-  f("CurChannelHFOV", r.CurChannelHFOV);
-  f("CurChannelVFOV", r.CurChannelVFOV);
-  f("SceneImage", r.SceneImage);
   f.ifPresent("LinkInfo", r.LinkInfo);
   f("BoatObjects", r.BoatObjects, r.BoatObjectsNum);
 }
@@ -37,9 +32,8 @@ void Map(Fields f, DEV_EVENT_WANDER_INFO& r) {
 }
 
 void Map(Fields f, DEV_EVENT_PRESERVATION_INFO& r) {
-  MapRegionEvent(f, r);
+  MapSceneEvent(f, r);
   f["SceneImage"]("IndexInData", r.SceneImageIndexInData, -1);
-  f("Objects", r.Objects, r.ObjectsNum);
 }
 
 void Map(Fields f, DEV_EVENT_MOVE_DETECTION_INFO& r) {
@@ -48,12 +42,7 @@ void Map(Fields f, DEV_EVENT_MOVE_DETECTION_INFO& r) {
   f("Animals", r.Animals, r.AnimalsNum);
 }
 
-void Map(Fields f, DEV_EVENT_INREGION_INFO& r) {
-  MapEvent(f, r);
-  f("Objects", r.Objects, r.ObjectsNum);
-  f("Tracks", r.Tracks, r.TracksNum);
-  f("DetectRegion", r.DetectRegion);
-}
+void Map(Fields f, DEV_EVENT_INREGION_INFO& r) { MapSceneEvent(f, r); }
 
 void Map(Fields f, DEV_EVENT_PARKING_DETECTION_INFO& r) {
   MapSceneEvent(f, r);

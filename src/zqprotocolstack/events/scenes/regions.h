@@ -1,6 +1,5 @@
 // What moves, stays or wanders in a region.
 #pragma once
-#include "zqprotocolstack/events/region_event.h"
 #include "zqprotocolstack/events/scene_event.h"
 #include "zqprotocolstack/records/small_objects.h"
 

@@ -95,8 +95,7 @@ void Map(Fields f, DEV_EVENT_HUMAN_TRAIT_INFO& r) {
 }
 
 void Map(Fields f, DEV_EVENT_NON_MOTOR_DETECT_INFO& r) {
-  MapEvent(f, r);
-  f("Class", r.Class, SceneClassNames);
+  MapSceneEvent(f, r);
   f["Image"]("Offset", r.Offset);
   f["Image"]("Length", r.Length);
   f("NumOfCycling", r.NumOfCycling);

@@ -169,7 +169,6 @@ struct DEV_EVENT_FACE_BODY_ANALYSE_INFO : DEV_EVENT_FACE_BODY_DETECT_INFO {
 static_assert(sizeof(DEV_EVENT_FACE_BODY_ANALYSE_INFO) == 325232);
 
 struct DEV_EVENT_PERSON_SPACE_TRACK_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   int32_t MapID;
   char Name[128];
   struct Track {

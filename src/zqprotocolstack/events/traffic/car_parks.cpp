@@ -62,7 +62,6 @@ void Map(Fields f, DEV_EVENT_TRAFFIC_PARKING_SPACE_NO_PARKING_INFO& r) {
 
 void Map(Fields f, DEV_EVENT_TRAFFIC_PARKING_SPACE_OVER_LINE_INFO& r) {
   MapTrafficEvent(f, r);
-  f("Name", r.Name);
   f["ParkingInfo"]("FeaturePicArea", r.FeaturePicArea, r.FeaturePicAreaNum);
 }
 
@@ -92,14 +91,6 @@ void Map(Fields f, DEV_EVENT_PARKING_SPACE_STATUS_INFO& r) {
   f.inRange("PersonIntrudeStatus", r.PersonIntrudeStatus, 0, 1, -1);
 }
 
-template <class T> static void MapStatus(Fields f, T& r) {
-  f("ID", r.ID);
-  f("Name", r.Name);
-  f("ParkedNumber", r.ParkedNumber);
-  f.inRange("ChangeStatus", r.ChangeStatus, 0, 2, -1);
-}
-static void Map(Fields f, ParkingLotStatus& r) { MapStatus(f, r); }
-
 void Map(Fields f, DEV_EVENT_PARKING_LOT_STATUS_DETECTION_INFO& r) {
   MapSceneEvent(f, r);
   f("ParkingStatus", r.ParkingStatus, r.ParkingStatusNum);
@@ -124,13 +115,6 @@ void Map(Fields f, DEV_EVENT_TRAFFIC_MANUAL_PARKING_SPACE_SNAP_INFO& r) {
   f("SN", r.SN);
 }
 
-static void Map(Fields f, DEV_EVENT_TRAFFIC_PARKING_STATISTICS_INFO::Area& r) {
-  f("Name", r.Name);
-  f("Count", r.Count);
-  f.inRange("SpaceType", r.SpaceType, 0, 5, -1);
-  f("RemainCnt", r.RemainCnt);
-}
-
 static void Map(Fields f, DEV_EVENT_TRAFFIC_PARKING_STATISTICS_INFO::Space& r) {
   f("ParkNo", r.ParkNo);
   f.inRange("SpaceType", r.SpaceType, 0, 5, -1);
@@ -138,10 +122,8 @@ static void Map(Fields f, DEV_EVENT_TRAFFIC_PARKING_STATISTICS_INFO::Space& r) {
 }
 
 static void Map(Fields f, DEV_EVENT_TRAFFIC_PARKING_STATISTICS_INFO::Update& r) {
+  Map(f, static_cast<ParkingSpaceUpdate&>(r));
   f.inRange("Type", r.Type, 0, 1, -1);
-  f("Name", r.Name);
-  f.inRange("BeforeUpdateType", r.BeforeUpdateType, 0, 5, -1);
-  f.inRange("AfterUpdateType", r.AfterUpdateType, 0, 5, -1);
 }
 
 void Map(Fields f, DEV_EVENT_TRAFFIC_PARKING_STATISTICS_INFO& r) {
@@ -155,7 +137,12 @@ void Map(Fields f, DEV_EVENT_TRAFFIC_PARKING_STATISTICS_INFO& r) {
   f("CrossDesId", r.CrossDesId, r.CrossDesIdNum);
 }
 
-static void Map(Fields f, ParkingLimitStatus& r) { MapStatus(f, r); }
+static void Map(Fields f, ParkingLimitStatus& r) {
+  f("ID", r.ID);
+  f("Name", r.Name);
+  f("ParkedNumber", r.ParkedNumber);
+  f.inRange("ChangeStatus", r.ChangeStatus, 0, 2, -1);
+}
 
 void Map(Fields f, DEV_EVENT_PARKING_LIMIT_DETECTION_INFO& r) {
   MapSceneEvent(f, r);

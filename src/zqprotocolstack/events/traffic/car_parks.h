@@ -1,6 +1,7 @@
 // The spaces of car parks: taken, free, blocked, full.
 #pragma once
 #include "zqprotocolstack/events/traffic_event.h"
+#include "zqprotocolstack/records/parking.h"
 
 namespace Quorin {
 
@@ -170,13 +171,6 @@ struct DEV_EVENT_PARKING_SPACE_STATUS_INFO {
 };
 static_assert(sizeof(DEV_EVENT_PARKING_SPACE_STATUS_INFO) == 816);
 
-struct ParkingLotStatus {
-  char Name[32];
-  int32_t ID;
-  uint32_t ParkedNumber;
-  int32_t ChangeStatus;  // -1 when unknown
-  uint8_t Reserved[252];
-};
 struct DEV_EVENT_PARKING_LOT_STATUS_DETECTION_INFO {
   int32_t Channel, Action;
   char Name[128];
@@ -236,27 +230,17 @@ struct DEV_EVENT_TRAFFIC_PARKING_STATISTICS_INFO {
   double PTS;
   DateTimeEx UTC;
   int32_t EventID;
-  struct Area {
-    char Name[32];
-    uint32_t Count;
-    int32_t SpaceType;  // from 0 to 5, here and below; -1 for any other
-    int32_t RemainCnt;
-    uint8_t Reserved[252];
-  } AreaModeInfo[5];
+  ParkingArea AreaModeInfo[5];
   int32_t AreaModeInfoNum;
   struct Space {
     char ParkNo[32];
-    int32_t SpaceType;
+    int32_t SpaceType;  // from 0 to 5; -1 for any other
     Bool Used;
     uint8_t Reserved[256];
   } SpaceModeInfo[99];
   int32_t SpaceModeInfoNum;
-  int32_t StatisticsMode;  // 1 by areas, 2 by spaces
-  struct Update {
-    int32_t Type;  // 0 or 1; -1 for any other
-    char Name[32];
-    int32_t BeforeUpdateType, AfterUpdateType;
-    uint8_t Reserved[256];
+  int32_t StatisticsMode;               // 1 by areas, 2 by spaces
+  struct Update : ParkingSpaceUpdate {  // without type 2
   } UpdateInfo[99];
   int32_t UpdateInfoNum;
   uint8_t Reserved1[4];

@@ -129,13 +129,6 @@ void Map(Fields f, DEV_EVENT_CONGESTION_DETECTION_INFO& r) {
   f("CrowdRankResult", r.CrowdRankResult);
 }
 
-static void Map(Fields f, ParkingSpaceUpdate& r) {
-  f.inRange("Type", r.Type, 0, 2, -1);
-  f("Name", r.Name);
-  f.inRange("BeforeUpdateType", r.BeforeUpdateType, 0, 5, -1);
-  f.inRange("AfterUpdateType", r.AfterUpdateType, 0, 5, -1);
-}
-
 void Map(Fields f, DEV_EVENT_VEHICLE_LIMIT_DETECTION_INFO& r) {
   MapGroup(f);
   MapSceneEvent(f, r);

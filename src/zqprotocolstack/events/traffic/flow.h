@@ -1,6 +1,7 @@
 // How much traffic there is: counts, speeds, queues, jams.
 #pragma once
 #include "zqprotocolstack/events/traffic_event.h"
+#include "zqprotocolstack/records/parking.h"
 
 namespace Quorin {
 
@@ -162,12 +163,6 @@ struct DEV_EVENT_CONGESTION_DETECTION_INFO : CrowdedRegionHead {
 };
 static_assert(sizeof(DEV_EVENT_CONGESTION_DETECTION_INFO) == 1472);
 
-struct ParkingSpaceUpdate {
-  int32_t Type;  // these are -1 when unknown
-  char Name[32];
-  int32_t BeforeUpdateType, AfterUpdateType;
-  uint8_t Reserved[256];
-};
 struct DEV_EVENT_VEHICLE_LIMIT_DETECTION_INFO : CrowdedRegionHead {
   uint32_t VehicleQuantity;
   int32_t DetectRegionNum;
@@ -219,7 +214,6 @@ struct DEV_EVENT_TRAFFIC_QUEUE_TIMEOUT_INFO {
 static_assert(sizeof(DEV_EVENT_TRAFFIC_QUEUE_TIMEOUT_INFO) == 18376);
 
 struct DEV_EVENT_TRAFFIC_INTERSECTION_CONGESTION_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   int32_t EventID;
   char Name[128];
   double PTS;

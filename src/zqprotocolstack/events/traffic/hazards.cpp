@@ -25,21 +25,16 @@ void Map(Fields f, DEV_EVENT_TRAFFICTHROW_INFO& r) {
 }
 
 void Map(Fields f, DEV_EVENT_ROAD_CONSTRUCTION_INFO& r) {
-  MapEvent(f, r);
-  f("Class", r.Class, SceneClassNames);
+  MapSceneEvent(f, r);
   f.all("BoundingBox", r.BoundingBox);
 }
 
 void Map(Fields f, DEV_EVENT_SPILLED_MATERIAL_DETECTION_INFO& r) {
   MapGroup(f);
-  MapEvent(f, r);
-  f("Class", r.Class, SceneClassNames);
-  f("PresetID", r.PresetID);
-  f("Objects", r.Objects, r.ObjectsNum);
+  MapSceneEvent(f, r);
   f("DetectLine", r.DetectLine, r.DetectLineNum);
   f("Track", r.Track, r.TrackNum);
   f("Direction", r.Direction, ",LeftToRight,RightToLeft,Any");
-  f["Extension"]("EventLongID", r.EventLongID);
 }
 
 template <class T> static void MapRoadWork(Fields f, T& r) {

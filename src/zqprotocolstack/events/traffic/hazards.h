@@ -148,7 +148,7 @@ struct DEV_EVENT_ROAD_OBSTACLE_DETECTION_INFO {
 };
 static_assert(sizeof(DEV_EVENT_ROAD_OBSTACLE_DETECTION_INFO) == 1208);
 
-struct NET_DEV_EVENT_COLLISION_CONFLICT_INFO : EventHeaderBlock {
+struct NET_DEV_EVENT_COLLISION_CONFLICT_INFO : EventHead {
   char Name[128];
   DateTimeEx UTC;
   int32_t EventID;

@@ -288,7 +288,6 @@ struct DEV_EVENT_TRAFFIC_OCCUPYING_THE_PATH_INFO : EventGroupBlock {
 static_assert(sizeof(DEV_EVENT_TRAFFIC_OCCUPYING_THE_PATH_INFO) == 7640);
 
 struct DEV_EVENT_TRAFFIC_VEHICLE_IN_AREA_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   int32_t EventID;
   char Name[128];
   int32_t GroupID, CountInGroup, IndexInGroup, Lane;
@@ -310,7 +309,6 @@ struct DEV_EVENT_TRAFFIC_STRAIGHT_WRONG_ROUTE_INFO : DEV_EVENT_TRAFFIC_DANGEROUS
 struct DEV_EVENT_TRAFFIC_U_WRONG_ROUTE_INFO : DEV_EVENT_TRAFFIC_DANGEROUS_SPEED_INFO {};
 
 struct DEV_EVENT_TRAFFIC_UNQUEUED_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   int32_t EventID;
   char Name[128], Class[32];
   int32_t GroupID, CountInGroup, IndexInGroup;

@@ -191,7 +191,6 @@ struct DEV_EVENT_RIDING_MOTOR_CYCLE_INFO : EventGroupBlock {
 static_assert(sizeof(DEV_EVENT_RIDING_MOTOR_CYCLE_INFO) == 181800);
 
 struct DEV_EVENT_TRAFFIC_NON_MOTOR_CALLING_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   int32_t EventID;
   char Name[128];
   int32_t GroupID, CountInGroup, IndexInGroup, Lane;
@@ -206,7 +205,6 @@ static_assert(sizeof(DEV_EVENT_TRAFFIC_NON_MOTOR_CALLING_INFO) == 18976);
 struct DEV_EVENT_TRAFFIC_NON_MOTOR_IN_ZEBRA_CROSSING_INFO : DEV_EVENT_TRAFFIC_NON_MOTOR_CALLING_INFO {};
 
 struct DEV_EVENT_ILLEGAL_CYCLING_DETECTION_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   int32_t EventID;
   char Name[128];
   int32_t GroupID, CountInGroup, IndexInGroup, AlarmInterval, Sequence, Lane;

@@ -122,8 +122,8 @@ struct DEV_EVENT_TRAFFIC_PARKING_BACKING_INFO {
   DateTimeEx UTC;
   int32_t EventID, GroupID, CountInGroup, IndexInGroup;
   ZQ_MSG_OBJECT Object, Vehicle;
-  int32_t TriggerType, Mark, FrameSequence, Lane, Sequence,
-      Speed;  // TriggerType: from 0 to 2, here and below; -1 for any other
+  int32_t TriggerType;  // from 0 to 2, here and below; -1 for any other
+  int32_t Mark, FrameSequence, Lane, Sequence, Speed;
   uint8_t Reserved1[4];
   TrafficCarInfo TrafficCar;
   EVENT_COMM_INFO CommInfo;

@@ -106,7 +106,6 @@ struct DEV_EVENT_PEDESTRIAN_JUNCTION_INFO {
 static_assert(sizeof(DEV_EVENT_PEDESTRIAN_JUNCTION_INFO) == 17720);
 
 struct DEV_EVENT_TRAFFIC_PEOPLE_IN_MOTOR_ROUTE_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   int32_t Lane;
   char Name[128];
   int32_t GroupID, CountInGroup, IndexInGroup, EventID;

@@ -139,7 +139,6 @@ static_assert(sizeof(DEV_EVENT_TRAFFIC_RUN_A_STOP_SIGN_INFO) == 22192);
 struct DEV_EVENT_TRAFFIC_U_RUN_RED_LIGHT_INFO : DEV_EVENT_TRAFFIC_DANGEROUS_SPEED_INFO {};
 
 struct DEV_EVENT_TRAFFIC_STRAIGHT_RUN_RED_LIGHT_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   int32_t EventID;
   char Name[128];
   int32_t GroupID, CountInGroup, IndexInGroup, Lane;

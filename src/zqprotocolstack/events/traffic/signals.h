@@ -60,7 +60,6 @@ struct NET_DEV_EVENT_LEDSCREEN_NOTLIGHTUP_DETECTION_INFO : NET_DEV_EVENT_SIGNAL_
 struct NET_DEV_EVENT_SIGNAL_LIGHTOFF_DETECTION_INFO : NET_DEV_EVENT_SIGNAL_LIGHT_ON_DETECTION_INFO {};
 
 struct DEV_EVENT_LIGHT_DETECTION_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   char Name[128], Class[16];
   int32_t GroupID, CountInGroup, IndexInGroup, EventID;
   uint8_t Reserved1[4];
@@ -74,7 +73,6 @@ struct DEV_EVENT_LIGHT_DETECTION_INFO : EventHeaderBlock {
 static_assert(sizeof(DEV_EVENT_LIGHT_DETECTION_INFO) == 3168);
 
 struct DEV_EVENT_SIGNAL_LIGHT_SKEW_DETECTION_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   int32_t EventID;
   char Name[128], Class[32];
   int32_t GroupID, CountInGroup, IndexInGroup, DetectRegionNum;

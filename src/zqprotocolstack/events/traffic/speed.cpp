@@ -2,12 +2,6 @@
 
 namespace Quorin {
 
-static void MapSpeedLimit(Fields f, int32_t (&limit)[2]) {  // sent the other way round
-  if (f.size() < 2) return;
-  limit[0] = f[1].asInt();
-  limit[1] = f[0].asInt();
-}
-
 static void Map(Fields f, OverSpeedRegion& r) {
   f("DriveInTime", r.DriveInTime);
   f("DriveOutTime", r.DriveOutTime);
@@ -24,7 +18,7 @@ static void Map(Fields f, OverSpeedRegion& r) {
 
 void Map(Fields f, DEV_EVENT_TRAFFICOVERSPEED_INFO& r) {
   MapTrafficEvent(f, r);
-  MapSpeedLimit(f["SpeedLimit"], r.SpeedLimit);
+  MapSpeedLimit(f["SpeedLimit"], r.SpeedLimit[1], r.SpeedLimit[0]);
   f("SpeedingPercentage", r.SpeedingPercentage);
   r.HasSceneImage = f.has("SceneImage");
   f["Custom"]("RegionInfo", r.RegionInfo);
@@ -32,7 +26,7 @@ void Map(Fields f, DEV_EVENT_TRAFFICOVERSPEED_INFO& r) {
 
 void Map(Fields f, DEV_EVENT_TRAFFICUNDERSPEED_INFO& r) {
   MapTrafficEvent(f, r);
-  MapSpeedLimit(f["SpeedLimit"], r.SpeedLimit);
+  MapSpeedLimit(f["SpeedLimit"], r.SpeedLimit[1], r.SpeedLimit[0]);
   f("UnderSpeedingPercentage", r.UnderSpeedingPercentage);
 }
 

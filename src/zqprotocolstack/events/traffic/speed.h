@@ -212,7 +212,6 @@ struct DEV_EVENT_TRAFFIC_SPEED_DIFF_PREWARNING_INFO {
 static_assert(sizeof(DEV_EVENT_TRAFFIC_SPEED_DIFF_PREWARNING_INFO) == 23216);
 
 struct DEV_EVENT_TRAFFIC_ACCELERATION_RAPID_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   int32_t EventID;
   char Name[128];
   int32_t GroupID, CountInGroup, IndexInGroup, Lane;
@@ -232,7 +231,6 @@ struct DEV_EVENT_TRAFFIC_ACCELERATION_RAPID_INFO : EventHeaderBlock {
 static_assert(sizeof(DEV_EVENT_TRAFFIC_ACCELERATION_RAPID_INFO) == 23232);
 
 struct DEV_EVENT_TRAFFIC_TURN_SHARP_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   int32_t EventID;
   char Name[128];
   int32_t GroupID, CountInGroup, IndexInGroup, Lane;
@@ -250,7 +248,6 @@ struct DEV_EVENT_TRAFFIC_TURN_SHARP_INFO : EventHeaderBlock {
 static_assert(sizeof(DEV_EVENT_TRAFFIC_TURN_SHARP_INFO) == 23224);
 
 struct DEV_EVENT_TRAFFIC_DANGEROUS_SPEED_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   int32_t EventID;
   char Name[128];
   ZQ_MSG_OBJECT Object, Vehicle;

@@ -247,7 +247,6 @@ struct DEV_EVENT_TRAFFIC_LARGE_CAR_TURN_RIGHT_NO_STOP_INFO : EventGroupBlock {
 static_assert(sizeof(DEV_EVENT_TRAFFIC_LARGE_CAR_TURN_RIGHT_NO_STOP_INFO) == 8376);
 
 struct DEV_EVENT_TRAFFIC_NOT_AFTER_HORIZONTAL_PEOPLE_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   int32_t EventID;
   char Name[128];
   int32_t GroupID, CountInGroup, IndexInGroup, Lane;
@@ -263,7 +262,6 @@ struct DEV_EVENT_TRAFFIC_NOT_AFTER_HORIZONTAL_PEOPLE_INFO : EventHeaderBlock {
 static_assert(sizeof(DEV_EVENT_TRAFFIC_NOT_AFTER_HORIZONTAL_PEOPLE_INFO) == 8624);
 
 struct DEV_EVENT_TRAFFIC_GO_STRAIGHT_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   int32_t EventID;
   char Name[128];
   double PTS;
@@ -279,7 +277,6 @@ struct DEV_EVENT_TRAFFIC_GO_STRAIGHT_INFO : EventHeaderBlock {
 static_assert(sizeof(DEV_EVENT_TRAFFIC_GO_STRAIGHT_INFO) == 22200);
 
 struct DEV_EVENT_TRAFFIC_TURN_RIGHT_AFTER_PEOPLE_SUCCESS_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   int32_t EventID;
   char Name[128];
   int32_t GroupID, CountInGroup, IndexInGroup, Lane;

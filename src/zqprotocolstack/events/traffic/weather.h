@@ -72,7 +72,6 @@ struct DEV_EVENT_ROAD_DAMAGE_INFO : EventGroupBlock {
 static_assert(sizeof(DEV_EVENT_ROAD_DAMAGE_INFO) == 1240);
 
 struct DEV_EVENT_TRAFFIC_RAIN_DETECTION_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   uint32_t RuleID;
   char Name[128], Class[32];
   double PTS;
@@ -87,7 +86,6 @@ struct DEV_EVENT_TRAFFIC_SNOW_DETECTION_INFO : DEV_EVENT_TRAFFIC_RAIN_DETECTION_
 struct DEV_EVENT_TRAFFIC_FOG_DETECTION_INFO : DEV_EVENT_TRAFFIC_RAIN_DETECTION_INFO {};
 
 struct DEV_EVENT_NATURAL_DISASTER_DETECTION_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   int32_t EventID;
   char Name[128], Class[16];
   int32_t GroupID, CountInGroup, IndexInGroup;
@@ -102,7 +100,6 @@ struct DEV_EVENT_NATURAL_DISASTER_DETECTION_INFO : EventHeaderBlock {
 static_assert(sizeof(DEV_EVENT_NATURAL_DISASTER_DETECTION_INFO) == 2424);
 
 struct DEV_EVENT_TRAFFIC_FACILITIES_ABNORMAL_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   int32_t GroupID, CountInGroup, IndexInGroup;
   char Name[128], Class[32];
   double PTS;
@@ -122,7 +119,6 @@ struct DEV_EVENT_TRAFFIC_FACILITIES_ABNORMAL_INFO : EventHeaderBlock {
 static_assert(sizeof(DEV_EVENT_TRAFFIC_FACILITIES_ABNORMAL_INFO) == 6752);
 
 struct DEV_EVENT_ROAD_SURFACE_COLLAPSE_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   int32_t GroupID, CountInGroup, IndexInGroup;
   char Name[128], Class[32];
   double PTS;
@@ -144,7 +140,6 @@ struct DEV_EVENT_ROAD_SURFACE_COLLAPSE_INFO : EventHeaderBlock {
 static_assert(sizeof(DEV_EVENT_ROAD_SURFACE_COLLAPSE_INFO) == 6632);
 
 struct DEV_EVENT_HIGHWAY_DISASTER_DETECTION_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   int32_t GroupID, CountInGroup, IndexInGroup;
   char Name[128], Class[16];
   int32_t EventID;

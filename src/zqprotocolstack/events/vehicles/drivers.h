@@ -225,7 +225,6 @@ struct CardIdentity {
 };
 
 struct MismatchHead : EventHeaderBlock {
-  DateTimeEx UTC;
   uint8_t HeadReserved3[4];
   GpsInfo GPS;
 };
@@ -255,7 +254,6 @@ struct DEV_EVENT_CERTIFICATE_MISMATCH_VEHICLE_INFO : MismatchHead {
 static_assert(sizeof(DEV_EVENT_CERTIFICATE_MISMATCH_VEHICLE_INFO) == 3520);
 
 struct DEV_EVENT_TRAFFIC_ASSISTANT_DRIVER_SMOKING_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   int32_t Lane;
   char Name[128];
   int32_t GroupID, CountInGroup, IndexInGroup, EventID;
@@ -270,7 +268,6 @@ static_assert(sizeof(DEV_EVENT_TRAFFIC_ASSISTANT_DRIVER_SMOKING_INFO) == 8616);
 struct DEV_EVENT_TRAFFIC_ASSISTANT_DRIVER_CALLING_INFO : DEV_EVENT_TRAFFIC_ASSISTANT_DRIVER_SMOKING_INFO {};
 
 struct DEV_EVENT_TRAFFIC_DRIVER_SUN_VISOR_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   int32_t GroupID, CountInGroup, IndexInGroup;
   char Name[128];
   double PTS;

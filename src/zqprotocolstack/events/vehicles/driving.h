@@ -151,7 +151,6 @@ struct DEV_EVENT_BLIND_ALARM_INFO {
 static_assert(sizeof(DEV_EVENT_BLIND_ALARM_INFO) == 2264);
 
 struct DEV_EVENT_DRIVE_ASSISTANT_ALARM_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   int32_t EventID;
   char Name[128], Class[16];
   double PTS;
@@ -169,7 +168,6 @@ struct DEV_EVENT_DRIVE_ASSISTANT_ALARM_INFO : EventHeaderBlock {
 static_assert(sizeof(DEV_EVENT_DRIVE_ASSISTANT_ALARM_INFO) == 3152);
 
 struct DEV_EVENT_TRAFFIC_BRIGHT_LIGHT_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   char Name[128];
   int32_t GroupID, CountInGroup, IndexInGroup;
   double PTS;
@@ -183,7 +181,6 @@ struct DEV_EVENT_TRAFFIC_BRIGHT_LIGHT_INFO : EventHeaderBlock {
 static_assert(sizeof(DEV_EVENT_TRAFFIC_BRIGHT_LIGHT_INFO) == 7608);
 
 struct DEV_EVENT_FREQUENT_CHANGE_LANE_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   DeviceStatusInfo DeviceStatus;
   uint32_t AlarmLevel, LineType;
   char VideoPath[256];
@@ -192,7 +189,6 @@ struct DEV_EVENT_FREQUENT_CHANGE_LANE_INFO : EventHeaderBlock {
 static_assert(sizeof(DEV_EVENT_FREQUENT_CHANGE_LANE_INFO) == 4368);
 
 struct DEV_EVENT_PYROTECHNIC_DETECTION_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   DeviceStatusInfo DeviceStatus;
   uint32_t AlarmLevel;
   char VideoPath[256];

@@ -66,7 +66,6 @@ struct DEV_EVENT_MANUAL_ALARM_INFO {
 static_assert(sizeof(DEV_EVENT_MANUAL_ALARM_INFO) == 2064);
 
 struct DEV_EVENT_ENCLOSURE_ALARM_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   DateTimeMs CurrentTime;
   uint8_t Reserved1[8];
   int32_t AlarmType[9];    // 1 a speed limit, 2 and 3 where to drive, 4 and 5 where to load, 6 to 9 where to fly

@@ -83,8 +83,8 @@ static_assert(sizeof(DEV_EVENT_TRAFFIC_MOTOR_STRICTLY_PROHIBIT_MANNED_INFO) == 7
 
 struct DEV_EVENT_TRAFFIC_SMALL_DISPLACEMENT_INFO : EventGroupBlock {
   uint32_t RuleID;
-  int32_t TriggerType, Mark, Source, FrameSequence, Lane, Sequence,
-      Speed;  // TriggerType: from 0 to 2; -1 for any other
+  int32_t TriggerType;  // from 0 to 2; -1 for any other
+  int32_t Mark, Source, FrameSequence, Lane, Sequence, Speed;
   ZQ_MSG_OBJECT Object, Vehicle;
   TrafficCarInfo TrafficCar;
   EVENT_COMM_INFO CommInfo;

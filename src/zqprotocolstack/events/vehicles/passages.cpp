@@ -119,10 +119,7 @@ void Map(Fields f, DEV_EVENT_TRAFFICGATE_INFO& r) {
   f("OpenStrobeState", barrier, StrobeStateNames);
   r.Common.Barrier = uint32_t(barrier);
   f("LightState", r.LightState);
-  if (const Fields limit = f["SpeedLimit"]; limit.isArray() && limit.size() > 1) {
-    r.LowerSpeedLimit = limit[0].asInt();
-    r.UpperSpeedLimit = limit[1].asInt();
-  }
+  MapSpeedLimit(f["SpeedLimit"], r.LowerSpeedLimit, r.UpperSpeedLimit);
   r.Breaking = BreakingOf(f["Breaking"]);
   f["ManualSnap"]("SerialNo", r.SerialNo);
   f.ifPresent("SnapTimes", r.FileInfo.CountInGroup);

@@ -1,5 +1,7 @@
 #include "zqprotocolstack/events/vehicles/passengers.h"
 
+#include "zqprotocolstack/events/scene_event.h"
+
 namespace Quorin {
 
 void Map(Fields f, DEV_EVENT_NOT_CLEAR_CAR_INFO& r) {
@@ -14,13 +16,10 @@ void Map(Fields f, DEV_EVENT_UNATTENDED_DETENTION_INFO& r) {
 }
 
 void Map(Fields f, DEV_EVENT_ILLEGAL_CARRIAGE_INFO& r) {
-  MapEvent(f, r);
+  MapSceneEvent(f, r);
   f("Vehicle", r.Vehicle, r.VehicleNum);
-  f("Object", r.Object, r.ObjectNum);
-  f("SceneImage", r.SceneImage);
   f("BusDoorStatus", r.BusDoorStatus);
   f("IsTrunk", r.IsTrunk);
-  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
 }
 
 void Map(Fields f, DEV_EVENT_PASSENGER_FLOW_ALARM_INFO& r) {

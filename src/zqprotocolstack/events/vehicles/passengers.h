@@ -56,7 +56,6 @@ struct DEV_EVENT_ILLEGAL_CARRIAGE_INFO {
 static_assert(sizeof(DEV_EVENT_ILLEGAL_CARRIAGE_INFO) == 58848);
 
 struct DEV_EVENT_PASSENGER_FLOW_ALARM_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   int32_t AlarmType;
   DateTime Time;
   GpsInfo GPS;
@@ -67,7 +66,6 @@ struct DEV_EVENT_PASSENGER_FLOW_ALARM_INFO : EventHeaderBlock {
 static_assert(sizeof(DEV_EVENT_PASSENGER_FLOW_ALARM_INFO) == 2952);
 
 struct DEV_EVENT_SCHOOL_BUS_SWIPE_CARD_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   char CardID[64];
   DateTimeEx SwipeTime;
   char SiteName[64];

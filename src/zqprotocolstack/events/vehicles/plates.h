@@ -112,7 +112,6 @@ struct DEV_EVENT_TRAFFIC_PLATE_ABNORMAL_INFO {
 static_assert(sizeof(DEV_EVENT_TRAFFIC_PLATE_ABNORMAL_INFO) == 8624);
 
 struct DEV_EVENT_TRAFFIC_STRANGE_CAR_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   char Name[128];
   int32_t GroupID, CountInGroup, IndexInGroup;
   double PTS;
@@ -127,7 +126,6 @@ struct DEV_EVENT_TRAFFIC_STRANGE_CAR_INFO : EventHeaderBlock {
 static_assert(sizeof(DEV_EVENT_TRAFFIC_STRANGE_CAR_INFO) == 8632);
 
 struct DEV_EVENT_TRAFFIC_TRUST_CAR_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   int32_t Source;
   char Name[128];
   ZQ_MSG_OBJECT Vehicle, Object;
@@ -140,7 +138,6 @@ struct DEV_EVENT_TRAFFIC_TRUST_CAR_INFO : EventHeaderBlock {
 static_assert(sizeof(DEV_EVENT_TRAFFIC_TRUST_CAR_INFO) == 6648);
 
 struct DEV_EVENT_TRAFFIC_SUSPICIOUS_CAR_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   uint8_t Reserved1[4];
   ZQ_MSG_OBJECT Vehicle;
   TrafficListRecord CarInfo;
@@ -150,7 +147,6 @@ struct DEV_EVENT_TRAFFIC_SUSPICIOUS_CAR_INFO : EventHeaderBlock {
 static_assert(sizeof(DEV_EVENT_TRAFFIC_SUSPICIOUS_CAR_INFO) == 5776);
 
 struct DEV_EVENT_TRAFFIC_NOT_IN_ALLOW_LIST_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   int32_t GroupID;
   char Name[128];
   int32_t CountInGroup, IndexInGroup;

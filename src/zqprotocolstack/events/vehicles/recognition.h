@@ -207,7 +207,6 @@ struct DEV_EVENT_TRUCK_NOT_CLEAN_FOR_DUVO_INFO : SceneEventHead {
 static_assert(sizeof(DEV_EVENT_TRUCK_NOT_CLEAN_FOR_DUVO_INFO) == 2792);
 
 struct DEV_EVENT_TRUCK_NOT_CLEAN_FOR_DUVO_EX_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   int32_t EventID;
   char Name[128], Class[16];
   double PTS;

@@ -88,7 +88,6 @@ struct DEV_EVENT_POSITION_SNAP_INFO {
 static_assert(sizeof(DEV_EVENT_POSITION_SNAP_INFO) == 2316);
 
 struct DEV_EVENT_STEAL_OIL_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   int32_t EventID;
   Bool EventConfirm;
   int32_t DataType;  // 1 of now, 2 of before

@@ -160,7 +160,7 @@ struct DEV_EVENT_CONVEYOR_ARTICLE_TYPE_INFO {
 };
 static_assert(sizeof(DEV_EVENT_CONVEYOR_ARTICLE_TYPE_INFO) == 2112);
 
-struct ConveyorHead : EventHeaderBlock {
+struct ConveyorHead : EventHead {
   char Name[128], Class[16];
 };
 struct DEV_EVENT_CONVEYOR_NTH_TO_STH_DETECTION_INFO : ConveyorHead {
@@ -209,7 +209,6 @@ struct DEV_EVENT_CONVEYOR_BELT_STATUS_INFO : ConveyorHead {
 static_assert(sizeof(DEV_EVENT_CONVEYOR_BELT_STATUS_INFO) == 3228);
 
 struct DEV_EVENT_MATERIAL_FLOW_STATUS_DETECTION_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   char Name[128], Class[32];
   int32_t GroupID, CountInGroup, IndexInGroup, EventID;
   ZQ_MSG_OBJECT Object;

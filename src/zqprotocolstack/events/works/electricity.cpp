@@ -5,10 +5,7 @@
 
 namespace Quorin {
 
-void Map(Fields f, DEV_EVENT_ELECTROSPARK_INFO& r) {
-  MapEvent(f, r);
-  f.ifPresent("Object", r.Object);
-}
+void Map(Fields f, DEV_EVENT_ELECTROSPARK_INFO& r) { MapSceneEvent(f, r); }
 
 static void Map(Fields f, ElectricWorkObject& r) {
   f("ObjectID", r.ObjectID);

@@ -139,9 +139,9 @@ struct DEV_EVENT_ELECTRICFAULTDETECT_INFO {
   FaultBox SmokingDetect[8];
   ImageRefIndexed SceneImage;
   uint8_t Reserved2[52];
-  FaultState InsulatorDetect[8];  // 1 normal, 2 broken, as the next
+  FaultState InsulatorDetect[8];  // 1 normal, 2 broken
   int32_t InsulatorDetectNum, CoverPlateDetectNum;
-  FaultState CoverPlateDetect[8];
+  FaultState CoverPlateDetect[8];     // the same
   FaultState PressingPlateDetect[8];  // 1 open, 2 closed
   int32_t PressingPlateDetectNum, MetalCorrosionNum;
   struct Corrosion {
@@ -224,7 +224,6 @@ struct DEV_EVENT_OCR_DETECTION_INFO {
 static_assert(sizeof(DEV_EVENT_OCR_DETECTION_INFO) == 10288);
 
 struct DEV_EVENT_POWERLINE_CHANGE_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   char Name[128], Class[32];
   int32_t GroupID, CountInGroup, IndexInGroup;
   double PTS;

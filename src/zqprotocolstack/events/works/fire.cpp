@@ -6,24 +6,17 @@
 namespace Quorin {
 
 template <class T> static void MapFire(Fields f, T& r) {
-  r.HasSceneImage = f.has("SceneImage");
-  f("SceneImage", r.SceneImage);
+  MapSceneEvent(f, r);
   f.ifPresent("Vehicle", r.Vehicle);
   f.inRange("TriggerType", r.TriggerType, 0, 2, -1);
   f.inRange("Sequence", r.Sequence, 0, 1, -1);
   f("Mark", r.Mark);
   f("Source", r.Source);
-  f("FrameSequence", r.FrameSequence);
   f.ifPresent("TrafficCar", r.TrafficCar);
   f.ifPresent("CommInfo", r.CommInfo);
-  f("PresetID", r.PresetID);
-  f("PresetName", r.PresetName);
-  f("MisReport", r.MisReport);
-  f("SecondEvaluation", r.SecondEvaluation);
 }
 
 void Map(Fields f, DEV_EVENT_FIRE_INFO& r) {
-  MapRegionEvent(f, r);
   MapFire(f, r);
   if (f.has("Position", r.HasPosition)) f.all("Position", r.Position);
   f.ifPresent("Object", r.FullObject);
@@ -31,16 +24,10 @@ void Map(Fields f, DEV_EVENT_FIRE_INFO& r) {
 }
 
 void Map(Fields f, DEV_EVENT_SMOKE_INFO& r) {
-  MapEvent(f, r);
   MapFire(f, r);
-  f.ifPresent("Object", r.Object);
-  f("Class", r.Class, SceneClassNames);
   f("RuleID", r.Common.RuleID);
   f.exactly(f.has("Position") ? "Position" : "Postion", r.Position);
-  f("CurChannelHFOV", r.CurChannelHFOV);
-  f("CurChannelVFOV", r.CurChannelVFOV);
   f("GPS", r.GPS);
-  f("Objects", r.Objects, r.ObjectsNum);
   f("SmokeColor", r.SmokeColor, r.SmokeColorNum, ",White,Black,Red,Yellow,Other");
   f["Custom"]("GPS", r.CustomGPS);
 }
@@ -71,12 +58,7 @@ void Map(Fields f, DEV_EVENT_FIRE_EXTINGUISHER_DETECTION_INFO& r) {
   f["ObjectInfo"]("CategoryInfo", r.CategoryInfo, r.CategoryInfoNum);
 }
 
-void Map(Fields f, DEV_EVENT_FIRE_AWAY_FROM_MAN_DETECTION_INFO& r) {
-  MapEvent(f, r);
-  f("SceneImage", r.SceneImage);
-  f.ifPresent("Object", r.Object);
-  f("RuleID", r.RuleID);
-}
+void Map(Fields f, DEV_EVENT_FIRE_AWAY_FROM_MAN_DETECTION_INFO& r) { MapSceneEvent(f, r); }
 
 void Map(Fields f, DEV_EVENT_FLAME_EXTINGUISH_INFO& r) {
   MapEvent(f, r);
@@ -117,30 +99,19 @@ void Map(Fields f, DEV_EVENT_QY_SMOG_DETECTION_INFO& r) {
 }
 
 void Map(Fields f, DEV_EVENT_IN_FIRE_PASSAGE_DETECTION_INFO& r) {
-  MapEvent(f, r);
-  f("PresetID", r.PresetID);
-  if (r.PresetID) f("PresetName", r.PresetName);
-  f("Class", r.Class, SceneClassNames);
-  f("RuleID", r.RuleID);
-  f("Objects", r.Objects, r.ObjectsNum);
-  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  MapSceneEvent(f, r);
+  if (!r.PresetID) std::memset(r.PresetName, 0, sizeof r.PresetName);
   f.inRange("Level", r.Level, 0, 2, -1);
   f("GPS", r.GPS);
 }
 
 void Map(Fields f, DEV_EVENT_OUT_FIRE_PASSAGE_DETECTION_INFO& r) {
-  MapEvent(f, r);
-  f("PresetID", r.PresetID);
-  if (r.PresetID) f("PresetName", r.PresetName);
-  f("Class", r.Class, SceneClassNames);
+  MapSceneEvent(f, r);
+  if (!r.PresetID) std::memset(r.PresetName, 0, sizeof r.PresetName);
   f("AlarmNum", r.AlarmNum);
-  f("Objects", r.Objects, r.ObjectsNum);
-  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
   f.inRange("PreAlarm", r.PreAlarm, 0, 1, -1);
   f("ParkingDuration", r.ParkingDuration);
-  f("SourceID", r.SourceID);
   f.exactly("Position", r.Position);
-  f("SceneImage", r.SceneImage);
 }
 
 extern const Rows<EventType> FireEvents = {

@@ -1,6 +1,6 @@
 // Fire and smoke, and what protects from them.
 #pragma once
-#include "zqprotocolstack/events/region_event.h"
+#include "zqprotocolstack/events/scene_event.h"
 #include "zqprotocolstack/events/traffic_common.h"
 #include "zqprotocolstack/records/gps.h"
 #include "zqprotocolstack/records/traffic_car.h"
@@ -123,7 +123,6 @@ struct DEV_EVENT_FIRE_EXTINGUISHER_DETECTION_INFO {
 static_assert(sizeof(DEV_EVENT_FIRE_EXTINGUISHER_DETECTION_INFO) == 6248);
 
 struct DEV_EVENT_FIRE_AWAY_FROM_MAN_DETECTION_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   int32_t EventID;
   char Name[128], Class[32];
   double PTS;
@@ -135,7 +134,6 @@ struct DEV_EVENT_FIRE_AWAY_FROM_MAN_DETECTION_INFO : EventHeaderBlock {
 static_assert(sizeof(DEV_EVENT_FIRE_AWAY_FROM_MAN_DETECTION_INFO) == 3832);
 
 struct DEV_EVENT_FLAME_EXTINGUISH_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   int32_t EventID;
   uint32_t PresetId, ObjectId;
   GeoPoint GPS;
@@ -149,7 +147,6 @@ struct DEV_EVENT_FLAME_EXTINGUISH_INFO : EventHeaderBlock {
 static_assert(sizeof(DEV_EVENT_FLAME_EXTINGUISH_INFO) == 2360);
 
 struct DEV_EVENT_FLAME_OVER_SIZE_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   int32_t EventID;
   uint32_t PresetId, ObjectId;
   RectU16 BoundingBox;

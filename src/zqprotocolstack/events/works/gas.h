@@ -133,7 +133,7 @@ struct DEV_EVENT_GAS_TANK_DETECTION_INFO {
 };
 static_assert(sizeof(DEV_EVENT_GAS_TANK_DETECTION_INFO) == 287192);
 
-struct DEV_EVENT_REFUELING_GUN_PERSON_INFO : EventHeaderBlock {
+struct DEV_EVENT_REFUELING_GUN_PERSON_INFO : EventHead {
   char Name[128], Class[16];
   int64_t GroupID;
   int32_t CountInGroup, IndexInGroup;
@@ -152,7 +152,6 @@ struct DEV_EVENT_REFUELING_GUN_PERSON_INFO : EventHeaderBlock {
 static_assert(sizeof(DEV_EVENT_REFUELING_GUN_PERSON_INFO) == 17952);
 
 struct DEV_EVENT_GAS_CLOUD_DETECTION_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   int32_t EventID;
   char Name[128], Class[32];
   int32_t CountInGroup, IndexInGroup;

@@ -1,58 +1,31 @@
 #include "zqprotocolstack/events/works/steelworks.h"
 
+#include "zqprotocolstack/events/scene_event.h"
+
 namespace Quorin {
 
-template <class T> static void MapAbnormal(Fields f, T& r) {
-  MapEvent(f, r);
-  f("Class", r.Class, SceneClassNames);
-  f("RuleID", r.RuleID);
-  f("Sequence", r.Sequence);
-  f("SceneImage", r.SceneImage);
-}
-void Map(Fields f, DEV_EVENT_VALVE_ABNORMAL_INFO& r) { MapAbnormal(f, r); }
-void Map(Fields f, DEV_EVENT_DISCHARGE_PORT_ABNORMAL_INFO& r) { MapAbnormal(f, r); }
+void Map(Fields f, DEV_EVENT_VALVE_ABNORMAL_INFO& r) { MapSceneEvent(f, r); }
+void Map(Fields f, DEV_EVENT_DISCHARGE_PORT_ABNORMAL_INFO& r) { MapSceneEvent(f, r); }
 
-void Map(Fields f, DEV_EVENT_SILICON_FIRE_DETECTION_INFO& r) {
-  MapEvent(f, r);
-  f("RuleID", r.RuleID);
-  f("Object", r.Object, r.ObjectNum);
-  f("Sequence", r.Sequence);
-  f("SceneImage", r.SceneImage);
-  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
-}
+void Map(Fields f, DEV_EVENT_SILICON_FIRE_DETECTION_INFO& r) { MapSceneEvent(f, r); }
 
-void Map(Fields f, DEV_EVENT_LADLE_NO_DETECTION_INFO& r) {
-  MapEvent(f, r);
-  f("RuleID", r.RuleID);
-  f("PresetID", r.PresetID);
-  f("SceneImage", r.SceneImage);
-  f("Objects", r.Objects, r.ObjectsNum);
-  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
-}
+void Map(Fields f, DEV_EVENT_LADLE_NO_DETECTION_INFO& r) { MapSceneEvent(f, r); }
 
 void Map(Fields f, DEV_EVENT_NEAR_OBJECT_DETECT_INFO& r) {
-  MapEvent(f, r);
-  f("RuleID", r.RuleID);
-  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  MapSceneEvent(f, r);
   f("DetectObject", r.DetectObject, ",Person,Animal");
   f("NearObjectType", r.NearObjectType, ",MovingForklift,SiliconPackage,MovingSiliconPackage,PouringSiliconPackage");
-  f("Sequence", r.Sequence);
-  f("SceneImage", r.SceneImage);
   f("Objects", r.pstObjectInfo, r.pstObjectInfoNum);
 }
 
 void Map(Fields f, DEV_EVENT_TANK_CAPACITY_DETECTION_INFO& r) {
-  MapEvent(f, r);
-  f("ObjectID", r.ObjectID);
-  f("RuleID", r.RuleID);
+  MapSceneEvent(f, r);
   f("CurrentRatio", r.CurrentRatio);
   f("TankStatus", r.TankStatus, ",Discharging,Charging,Idle");
 }
 
 void Map(Fields f, DEV_EVENT_TANK_DUMPING_DETECTION_INFO& r) {
-  MapEvent(f, r);
-  f("ObjectID", r.ObjectID);
-  f("RuleID", r.RuleID);
+  MapSceneEvent(f, r);
   f("CurrentRatio", r.CurrentRatio);
 }
 
@@ -83,21 +56,11 @@ void Map(Fields f, DEV_EVENT_SCRAPSTEEL_DETECT_INFO& r) {
   scrapsteelResult("Statistics", r.Statistics, r.StatisticsNum);
 }
 
-void Map(Fields f, DEV_EVENT_SILICON_FIRE_PUTTER_DETECTION_INFO& r) {
-  MapEvent(f, r);
-  f("RuleID", r.RuleID);
-  f("Sequence", r.Sequence);
-  f("SceneImage", r.SceneImage);
-  f("Object", r.Object, r.ObjectNum);
-  f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
-}
+void Map(Fields f, DEV_EVENT_SILICON_FIRE_PUTTER_DETECTION_INFO& r) { MapSceneEvent(f, r); }
 
 void Map(Fields f, DEV_EVENT_TORPEDO_DETECT_INFO& r) {
-  MapEvent(f, r);
-  f.ifPresent("Object", r.Object);
+  MapSceneEvent(f, r);
   f.all("DetectRegion", r.DetectRegion);
-  f("PresetID", r.PresetID);
-  f("Sequence", r.Sequence);
   const Fields torpedoInfo = f["TorpedoInfo"];
   torpedoInfo("TorpedoNumber", r.TorpedoNumber);
   torpedoInfo("Temp", r.Temp);

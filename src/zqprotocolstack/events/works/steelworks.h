@@ -191,7 +191,6 @@ struct DEV_EVENT_SCRAPSTEEL_DANGER_DETECT_INFO {
 static_assert(sizeof(DEV_EVENT_SCRAPSTEEL_DANGER_DETECT_INFO) == 371656);
 
 struct DEV_EVENT_LADLE_HANGING_DETECTION_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   int32_t EventID;
   char Name[128], Class[16];
   double PTS;

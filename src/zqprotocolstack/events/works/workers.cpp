@@ -22,14 +22,15 @@ static void MapClothes(Fields f, DEV_EVENT_WORK_CLOTHES_DETECTION_INFO& r) {
   f("LinkGroupID", r.Clothes.LinkGroupID);
 }
 
-// Of these nothing is known when the device does not speak of them, ...
+// All is 0 when the device does not speak of the item.
 static void MapItem(Fields f, WornItem& r, Given& given, Json::Name key, Json::Name worn, Json::Name legal) {
   const Fields item = f.in(key, given);
   if (!given) return;
   item.inRange(worn, r.Worn, 1, 2, 0);
   item.inRange(legal, r.Legal, 0, 1, 2);
 }
-// ... and of these the second is unknown.
+
+// Here it is then unknown, 2, whether it is legal.
 static void MapSafety(Fields f, WornItem& r, Given& given, Json::Name key, Json::Name worn, Json::Name legal) {
   const Fields item = f.in(key, given);
   item(worn, r.Worn);

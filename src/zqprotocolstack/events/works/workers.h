@@ -179,7 +179,6 @@ struct DEV_EVENT_SMART_KITCHEN_CLOTHES_DETECTION_INFO : SceneEventHead {
 static_assert(sizeof(DEV_EVENT_SMART_KITCHEN_CLOTHES_DETECTION_INFO) == 10176);
 
 struct DEV_EVENT_PHONE_SECURITY_STICKER_DETECTION_INFO : EventHeaderBlock {
-  DateTimeEx UTC;
   int32_t EventID;
   char Name[128], Class[16];
   double PTS;

@@ -31,11 +31,6 @@ static void Map(Fields f, ManStandDetection& r) {
   f("ManList", r.ManList, r.ManListNum);
 }
 
-static void Map(Fields f, ManNumDetection::Man& r) {
-  Map(f.has("BoundingBox") ? f["BoundingBox"] : f["BoudingBox"], r.BoundingBox);
-  f("Stature", r.Stature);
-}
-
 static void Map(Fields f, ManNumDetection& r) {
   MapEvent(f, r);
   f("ManList", r.ManList, r.ManListNum);
@@ -44,11 +39,6 @@ static void Map(Fields f, ManNumDetection& r) {
   f("RuleName", r.RuleName);
   f("AlertNum", r.AlertNum);
   f("AlarmType", r.AlarmType);
-}
-
-static void Map(Fields f, CrowdDetection::Crowd& r) {
-  f("Center", r.Center);
-  f("Radius", r.Radius);
 }
 
 static void Map(Fields f, CrowdDetection::Region& r) {

@@ -1,5 +1,6 @@
 // How many people there are, and how they stand.
 #pragma once
+#include "zqprotocolstack/records/small_objects.h"
 #include "zqprotocolstack/stream/heads.h"
 
 namespace Quorin::Stream {
@@ -61,11 +62,7 @@ struct ManNumDetection {
   double PTS;
   DateTimeEx UTC;
   int32_t ManListNum;
-  struct Man {
-    Rect64 BoundingBox;
-    int32_t Stature;
-    uint8_t Reserved[132];
-  } ManList[64];
+  CountedMan ManList[64];
   char Name[128];
   uint32_t PrevNumber, CurrentNumber;
   char RuleName[128];
@@ -87,11 +84,7 @@ struct CrowdDetection {
   int32_t AlarmMask;  // of 1 and 2
   char Name[128];
   int32_t CrowdListNum, RegionListNum;
-  struct Crowd {
-    Point16 Center;
-    uint32_t Radius;
-    uint8_t Reserved[1024];
-  } CrowdList[5];
+  NET_CROWD_CIRCLE CrowdList[5];
   struct Region {
     uint32_t RegionID, PeopleNum;
     uint8_t Reserved[1024];

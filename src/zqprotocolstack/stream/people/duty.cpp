@@ -60,10 +60,6 @@ static void Map(Fields f, PatrolTaskFailure& r) {
   f("TaskID", r.TaskID);
 }
 
-static void Map(Fields f, ManLeavingDetection::Man& r) {
-  f("BoundingBox", r.BoundingBox);
-  f("Stature", r.Stature);
-}
 static void Map(Fields f, ManLeavingDetection& r) {
   MapSceneEvent(f, r);
   f("DetectType", r.DetectType);

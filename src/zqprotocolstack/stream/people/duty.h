@@ -1,5 +1,6 @@
 // People at their posts: present, awake, attentive.
 #pragma once
+#include "zqprotocolstack/records/small_objects.h"
 #include "zqprotocolstack/stream/heads.h"
 
 namespace Quorin::Stream {
@@ -100,11 +101,7 @@ struct ManLeavingDetection {
   uint32_t PrevNumber, CurrentNumber;
   int32_t ManListNum;
   uint8_t Reserved2[4];
-  struct Man {
-    Rect64 BoundingBox;
-    int32_t Stature;
-    uint8_t Reserved[132];
-  } ManList[10];
+  CountedMan ManList[10];
   char SourceID[32];
   uint8_t Reserved3[1024];
 };

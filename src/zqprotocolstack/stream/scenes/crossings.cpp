@@ -51,11 +51,6 @@ static void Map(Fields f, CrossRegionInfo& r) {
 
 static constexpr Names AlarmTypeNames = ",Alarm,Warning", AlarmLevelNames = ",Warning,Alarm";
 
-static void Map(Fields f, RadarTarget& r) {
-  f("ObjectID", r.ObjectID);
-  f("ObjectType", r.ObjectType, ",Human,Vehicle");
-}
-
 static void Map(Fields f, ALARM_RADAR_REGIONDETECTION_INFO::Card& r) { f("CardId", r.CardId); }
 
 static void Map(Fields f, ALARM_RADAR_REGIONDETECTION_INFO& r) {

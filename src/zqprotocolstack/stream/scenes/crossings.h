@@ -1,6 +1,7 @@
 // Who crosses a line or a fence, or enters and leaves a region.
 #pragma once
 #include "zqprotocolstack/records/object.h"
+#include "zqprotocolstack/records/small_objects.h"
 #include "zqprotocolstack/stream/heads.h"
 
 namespace Quorin::Stream {
@@ -71,13 +72,6 @@ struct CrossRegionInfo : EventHeaderBlock {
   uint8_t Reserved[1020];
 };
 static_assert(sizeof(CrossRegionInfo) == 46336);
-
-struct RadarTarget {
-  uint32_t ObjectID;
-  int32_t ObjectType;  // 1 human, 2 vehicle
-  uint8_t Reserved[1024];
-};
-static_assert(sizeof(RadarTarget) == 1032);
 
 struct ALARM_RADAR_REGIONDETECTION_INFO : ActionTimeHead {
   int32_t Index, ObjectsNum;

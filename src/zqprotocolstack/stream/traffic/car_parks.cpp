@@ -62,12 +62,6 @@ static void Map(Fields f, ParkingLockState& r) {
   f("TriggerSource", r.TriggerSource);
 }
 
-static void Map(Fields f, ParkingLotStatusDetection::Lot& r) {
-  f("Name", r.Name);
-  f("ID", r.ID);
-  f("ParkedNumber", r.ParkedNumber);
-  f.inRange("ChangeStatus", r.ChangeStatus, 0, 2, -1);
-}
 static void Map(Fields f, ParkingLotStatusDetection& r) {
   MapSceneEvent(f, r);
   f("ParkingStatus", r.ParkingStatus, r.ParkingStatusNum);

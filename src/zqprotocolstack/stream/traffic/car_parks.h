@@ -1,5 +1,6 @@
 // The spaces of car parks: taken, free, blocked, full.
 #pragma once
+#include "zqprotocolstack/records/parking.h"
 #include "zqprotocolstack/stream/heads.h"
 
 namespace Quorin::Stream {
@@ -74,13 +75,7 @@ struct ParkingLotStatusDetection {
   double PTS;
   uint32_t EventID, RuleID, Sequence;
   int32_t ParkingStatusNum;
-  struct Lot {
-    char Name[32];
-    int32_t ID;
-    uint32_t ParkedNumber;
-    int32_t ChangeStatus;  // 0 to 2, -1 unknown
-    uint8_t Reserved[252];
-  } ParkingStatus[100];
+  ParkingLotStatus ParkingStatus[100];
   uint8_t Reserved[1024];
 };
 static_assert(sizeof(ParkingLotStatusDetection) == 30824);

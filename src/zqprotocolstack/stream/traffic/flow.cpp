@@ -27,13 +27,6 @@ static void Map(Fields f, CongestionDetection& r) {
   f("CrowdRankResult", r.CrowdRankResult);
 }
 
-static void Map(Fields f, VehicleLimitDetection::Area& r) {
-  f("Name", r.Name);
-  f("Count", r.Count);
-  f.inRange("SpaceType", r.SpaceType, 0, 5, -1);
-  f("RemainCnt", r.RemainCnt);
-}
-
 static void Map(Fields f, VehicleLimitDetection& r) {
   MapSceneEvent(f, r);
   f("VehicleQuantity", r.VehicleQuantity);

@@ -1,5 +1,6 @@
 // How much traffic there is, and what stops it: queues, jams, accidents, road works.
 #pragma once
+#include "zqprotocolstack/records/parking.h"
 #include "zqprotocolstack/stream/heads.h"
 
 namespace Quorin::Stream {
@@ -63,13 +64,7 @@ struct VehicleLimitDetection : RuleEventHead {
   int32_t DetectRegionNum;
   Point16 DetectRegion[32];
   int32_t AreaModeInfoNum;
-  struct Area {
-    char Name[32];
-    uint32_t Count;
-    int32_t SpaceType;  // 0 to 5, -1 unknown
-    int32_t RemainCnt;
-    uint8_t Reserved[252];
-  } AreaModeInfo[20];
+  ParkingArea AreaModeInfo[20];
   Bool HasRealUTC;
   uint8_t Reserved1[4];
   DateTimeEx RealUTC;

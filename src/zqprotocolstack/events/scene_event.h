@@ -5,15 +5,6 @@
 
 namespace Quorin {
 
-struct SceneEventHead {
-  int32_t Channel, Action;
-  char Name[128];
-  double PTS;
-  DateTimeEx UTC;
-  int32_t EventID;
-};
-static_assert(sizeof(SceneEventHead) == 184);
-
 template <class T> void MapSceneEvent(Fields f, T& r) {
   MapEvent(f, r);
   if constexpr (requires { r.Class % 2; }) f("Class", r.Class, SceneClassNames);
@@ -50,7 +41,7 @@ struct EventLinkInfo {
 };
 void Map(Fields f, EventLinkInfo& r);
 
-struct MonitoredRegionHead : SceneEventHead {
+struct MonitoredRegionHead : PlainEventHead {
   uint32_t RuleID;
   int32_t Class;
   EventFileInfo FileInfo;

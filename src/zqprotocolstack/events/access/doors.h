@@ -188,12 +188,7 @@ struct DEV_EVENT_ACCESS_CONTROL_INFO {
 };
 static_assert(sizeof(DEV_EVENT_ACCESS_CONTROL_INFO) == 22000);
 
-struct DEV_EVENT_DOORSTATUS_INFO {
-  int32_t Channel, Action;
-  char Name[128];
-  double PTS;
-  DateTimeEx UTC;
-  int32_t EventID;
+struct DEV_EVENT_DOORSTATUS_INFO : PlainEventHead {
   char SN[256];
   int32_t Status;  // 1 open, 2 closed, 3 always closed, 4 always open
   Bool HasRealUTC;
@@ -202,12 +197,7 @@ struct DEV_EVENT_DOORSTATUS_INFO {
 };
 static_assert(sizeof(DEV_EVENT_DOORSTATUS_INFO) == 1456);
 
-struct DEV_EVENT_DOOR_NOT_CLOSED_INFO {
-  int32_t Channel, Action;
-  char Name[128];
-  double PTS;
-  DateTimeEx UTC;
-  int32_t EventID;
+struct DEV_EVENT_DOOR_NOT_CLOSED_INFO : PlainEventHead {
   char SN[32];
   Bool HasRealUTC;
   DateTimeEx RealUTC;

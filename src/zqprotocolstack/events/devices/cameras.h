@@ -100,12 +100,7 @@ struct DEV_EVENT_PANORAMASHOT_INFO {
 };
 static_assert(sizeof(DEV_EVENT_PANORAMASHOT_INFO) == 1288);
 
-struct DEV_EVENT_SNAP_TASK_INFO {
-  int32_t Channel, Action;
-  char Name[128];
-  double PTS;
-  DateTimeEx UTC;
-  int32_t EventID;
+struct DEV_EVENT_SNAP_TASK_INFO : PlainEventHead {
   char CameraID[64];
   uint32_t TaskID;
   uint8_t Reserved[1020];

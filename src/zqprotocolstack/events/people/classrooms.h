@@ -5,12 +5,7 @@
 
 namespace Quorin {
 
-struct DEV_EVENT_CLASSROOM_BEHAVIOR_INFO {
-  int32_t Channel, Action;
-  char Name[128];
-  double PTS;
-  DateTimeEx UTC;
-  int32_t EventID;
+struct DEV_EVENT_CLASSROOM_BEHAVIOR_INFO : PlainEventHead {
   EventFileInfo FileInfo;
   int32_t Class;
   uint32_t RuleID, ObjectID, Sequence;
@@ -81,19 +76,13 @@ struct DEV_EVENT_HEAD_LIFT_DETECTION_INFO {
 };
 static_assert(sizeof(DEV_EVENT_HEAD_LIFT_DETECTION_INFO) == 1232);
 
-struct DEV_EVENT_ATTENDANCE_RATE_DETECTION_INFO : EventHeaderBlock {
-  int32_t EventID;
-  char Name[128], Class[16];
-  double PTS;
+struct DEV_EVENT_ATTENDANCE_RATE_DETECTION_INFO : NamedEventHead {
   uint32_t PresetID, TotalCount, HumanCount;
   uint8_t Reserved[1020];
 };
 static_assert(sizeof(DEV_EVENT_ATTENDANCE_RATE_DETECTION_INFO) == 2296);
 
-struct DEV_EVENT_SEATING_RATE_DETECTION_INFO : EventHeaderBlock {
-  int32_t EventID;
-  char Name[128], Class[16];
-  double PTS;
+struct DEV_EVENT_SEATING_RATE_DETECTION_INFO : NamedEventHead {
   uint32_t PresetID, SeatCount, HumanCount;
   uint8_t Reserved[1020];
 };

@@ -105,12 +105,7 @@ struct DEV_EVENT_STAY_ALONE_DETECTION_INFO {
 };
 static_assert(sizeof(DEV_EVENT_STAY_ALONE_DETECTION_INFO) == 2368);
 
-struct DEV_EVENT_PERSONNEL_COEXISTENCE_INFO {
-  int32_t Channel, Action;
-  char Name[128];
-  double PTS;
-  DateTimeEx UTC;
-  int32_t EventID;
+struct DEV_EVENT_PERSONNEL_COEXISTENCE_INFO : PlainEventHead {
   char Class[16];
   uint32_t UTCMS;
   int32_t ObjectsNum;
@@ -138,10 +133,7 @@ struct DEV_EVENT_MULTI_MAN_NUM_DETECTION_INFO : EventHead {
 };
 static_assert(sizeof(DEV_EVENT_MULTI_MAN_NUM_DETECTION_INFO) == 97008);
 
-struct NET_DEV_EVENT_CROSSLINE_STAT_INFO : EventHeaderBlock {
-  int32_t EventID;
-  char Name[128], Class[16];
-  double PTS;
+struct NET_DEV_EVENT_CROSSLINE_STAT_INFO : NamedEventHead {
   uint32_t UTCMS, RuleID, AreaID;
   int32_t Direction;  // 1 left to right, 2 right to left, 3 both
   int32_t Number, StatDetailNum;
@@ -167,10 +159,7 @@ void Map(Fields f, NET_DEV_EVENT_CROSSLINE_STAT_INFO& r);
 
 struct NET_DEV_EVENT_REGIONNUM_STAT_INFO : NET_DEV_EVENT_CROSSLINE_STAT_INFO {};
 
-struct DEV_EVENT_ACTION_COUNT_INFO : EventHeaderBlock {
-  int32_t EventID;
-  char Name[128], Class[16];
-  double PTS;
+struct DEV_EVENT_ACTION_COUNT_INFO : NamedEventHead {
   uint32_t RuleID;
   int32_t ObjectsNum;
   ZQ_MSG_OBJECT Objects[100];

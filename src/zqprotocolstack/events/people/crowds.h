@@ -89,12 +89,7 @@ struct DEV_EVENT_MANSTAND_DETECTION_INFO {
 };
 static_assert(sizeof(DEV_EVENT_MANSTAND_DETECTION_INFO) == 12616);
 
-struct DEV_EVENT_LE_HEAD_DETECTION_INFO {
-  int32_t Channel, Action;
-  char Name[128];
-  double PTS;
-  DateTimeEx UTC;
-  int32_t EventID;
+struct DEV_EVENT_LE_HEAD_DETECTION_INFO : PlainEventHead {
   uint8_t Reserved[1024];
 };
 static_assert(sizeof(DEV_EVENT_LE_HEAD_DETECTION_INFO) == 1208);

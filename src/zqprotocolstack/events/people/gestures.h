@@ -32,12 +32,8 @@ void Map(Fields f, DEV_EVENT_BANNER_INFO& r);
 struct ObjectSerial {
   char SerialUUID[22];
 };
-struct DEV_EVENT_PHONECALL_DETECT_INFO {
-  int32_t Channel, Action;
-  char Name[128];
-  double PTS;
-  DateTimeEx UTC;
-  int32_t EventID, GroupID, CountInGroup, IndexInGroup;
+struct DEV_EVENT_PHONECALL_DETECT_INFO : PlainEventHead {
+  int32_t GroupID, CountInGroup, IndexInGroup;
   uint32_t UTCMS;
   ZQ_MSG_OBJECT Object;
   PointList DetectRegion;
@@ -62,12 +58,8 @@ struct DEV_EVENT_PHONECALL_DETECT_INFO {
 };
 static_assert(sizeof(DEV_EVENT_PHONECALL_DETECT_INFO) == 100792);
 
-struct DEV_EVENT_SMOKING_DETECT_INFO {
-  int32_t Channel, Action;
-  char Name[128];
-  double PTS;
-  DateTimeEx UTC;
-  int32_t EventID, GroupID, CountInGroup, IndexInGroup;
+struct DEV_EVENT_SMOKING_DETECT_INFO : PlainEventHead {
+  int32_t GroupID, CountInGroup, IndexInGroup;
   uint32_t UTCMS;
   ZQ_MSG_OBJECT Object;
   PointList DetectRegion;
@@ -106,12 +98,8 @@ struct DEV_EVENT_DISTRESS_DETECTION_INFO {
 };
 static_assert(sizeof(DEV_EVENT_DISTRESS_DETECTION_INFO) == 2096);
 
-struct DEV_EVENT_GENERAL_ATTITUDE_DETECTION_INFO {
-  int32_t Channel, Action;
-  char Name[128];
-  double PTS;
-  DateTimeEx UTC;
-  int32_t EventID, ObjectID;
+struct DEV_EVENT_GENERAL_ATTITUDE_DETECTION_INFO : PlainEventHead {
+  int32_t ObjectID;
   char ObjectType[16], AttitudeType[16];
   uint8_t Reserved1[4];
   Rect64 BoundingBox;
@@ -122,12 +110,7 @@ struct DEV_EVENT_GENERAL_ATTITUDE_DETECTION_INFO {
 };
 static_assert(sizeof(DEV_EVENT_GENERAL_ATTITUDE_DETECTION_INFO) == 2464);
 
-struct DEV_EVENT_GENEAL_ATTITUDE_INFO {
-  int32_t Channel, Action;
-  char Name[128];
-  double PTS;
-  DateTimeEx UTC;
-  int32_t EventID;
+struct DEV_EVENT_GENEAL_ATTITUDE_INFO : PlainEventHead {
   char Class[16];
   uint32_t UTCMS;
   int32_t ObjectsNum;

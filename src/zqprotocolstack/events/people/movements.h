@@ -182,7 +182,7 @@ struct DEV_EVENT_TUMBLE_DETECTION_INFO {
 };
 static_assert(sizeof(DEV_EVENT_TUMBLE_DETECTION_INFO) == 2328);
 
-struct DEV_EVENT_VIOLENT_THROW_DETECTION_INFO : SceneEventHead {
+struct DEV_EVENT_VIOLENT_THROW_DETECTION_INFO : PlainEventHead {
   EventFileInfo FileInfo;
   int32_t FrameSequence;
   char RegionName[64];
@@ -208,7 +208,7 @@ struct HighTossObject {
 };
 static_assert(sizeof(HighTossObject) == 2080);
 
-struct DEV_EVENT_HIGH_TOSS_DETECTION_INFO : SceneEventHead {
+struct DEV_EVENT_HIGH_TOSS_DETECTION_INFO : PlainEventHead {
   uint32_t RuleID;
   int32_t Class;
   HighTossObject Objects[50];

@@ -58,12 +58,8 @@ struct PersonTemperature {
   uint8_t Reserved[36];
 };
 void Map(Fields f, PersonTemperature& r);
-struct DEV_EVENT_ANATOMYTEMPDETECT_INFO {
-  int32_t Channel, Action;
-  char Name[128];
-  double PTS;
-  DateTimeEx UTC;
-  int32_t EventID, Class, PresetID;
+struct DEV_EVENT_ANATOMYTEMPDETECT_INFO : PlainEventHead {
+  int32_t Class, PresetID;
   PersonTemperature ManTempInfo;
   ImageRefIndexed VisSceneImage;
   uint8_t Reserved1[60];

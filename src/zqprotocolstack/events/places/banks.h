@@ -46,7 +46,7 @@ struct DEV_EVENT_FINANCE_CASH_TRANSACTION_INFO : BankCounterHead {
 };
 static_assert(sizeof(DEV_EVENT_FINANCE_CASH_TRANSACTION_INFO) == 96152);
 
-struct DEV_EVENT_GOODS_DETECTION_INFO : SceneEventHead {
+struct DEV_EVENT_GOODS_DETECTION_INFO : PlainEventHead {
   uint32_t RuleID, PresetID;
   EventFileInfo FileInfo;
   SCENE_IMAGE_INFO_EX SceneImage;
@@ -57,12 +57,7 @@ struct DEV_EVENT_GOODS_DETECTION_INFO : SceneEventHead {
 };
 static_assert(sizeof(DEV_EVENT_GOODS_DETECTION_INFO) == 2056);
 
-struct DEV_EVENT_CASH_BOX_STATE_INFO {
-  int32_t Channel, Action;
-  char Name[128];
-  double PTS;
-  DateTimeEx UTC;
-  int32_t EventID;
+struct DEV_EVENT_CASH_BOX_STATE_INFO : PlainEventHead {
   char Class[16];
   uint32_t RuleID, UTCMS, State;
   int32_t ObjectsNum;
@@ -78,7 +73,7 @@ struct CabinetSensor {
   uint8_t Reserved[256];
 };
 
-struct DEV_EVENT_FINANCIAL_CABINET_ALARM_EVENT_INFO : SceneEventHead {
+struct DEV_EVENT_FINANCIAL_CABINET_ALARM_EVENT_INFO : PlainEventHead {
   char UserID[32], AlarmType[32];
   uint32_t Voltage, Percent;  // of a weak battery
   uint8_t Reserved1[256];

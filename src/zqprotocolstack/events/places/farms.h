@@ -14,7 +14,7 @@ struct AnimalPlace {
 };
 static_assert(sizeof(AnimalPlace) == 284);
 
-struct DEV_EVENT_ANIMAL_DETECTION_INFO : SceneEventHead {
+struct DEV_EVENT_ANIMAL_DETECTION_INFO : PlainEventHead {
   uint32_t RuleID;
   int32_t Sequence;
   struct {
@@ -35,7 +35,7 @@ struct DEV_EVENT_ANIMAL_DETECTION_INFO : SceneEventHead {
 };
 static_assert(sizeof(DEV_EVENT_ANIMAL_DETECTION_INFO) == 87648);
 
-struct DEV_EVENT_BREED_DETECTION_INFO : SceneEventHead {
+struct DEV_EVENT_BREED_DETECTION_INFO : PlainEventHead {
   uint32_t RuleID, Sequence;
   int32_t Class;
   SCENE_IMAGE_INFO_EX SceneImage;
@@ -52,7 +52,7 @@ struct AbnormalObject {
   Rect BoundingBox;
   uint8_t Reserved[256];
 };
-struct DEV_EVENT_OBJECT_ABNORMAL_INFO : SceneEventHead {
+struct DEV_EVENT_OBJECT_ABNORMAL_INFO : PlainEventHead {
   ImageInfoEx SceneImage;
   uint8_t Reserved1[248];
   int32_t Class;
@@ -136,10 +136,7 @@ struct DEV_EVENT_GRANARY_TRANS_ACTION_DETECTION_INFO : EventHeaderBlock {
 };
 static_assert(sizeof(DEV_EVENT_GRANARY_TRANS_ACTION_DETECTION_INFO) == 97888);
 
-struct DEV_EVENT_GRAIN_HEIGHT_DETECTION_INFO : EventHeaderBlock {
-  int32_t EventID;
-  char Name[128], Class[16];
-  double PTS;
+struct DEV_EVENT_GRAIN_HEIGHT_DETECTION_INFO : NamedEventHead {
   SCENE_IMAGE_INFO_EX SceneImage;
   ZQ_MSG_OBJECT Objects[32];
   int32_t ObjectsNum;

@@ -5,12 +5,7 @@
 
 namespace Quorin {
 
-struct DEV_EVENT_POSEXCHANGE_INFO {
-  int32_t Channel, Action;
-  char Name[128];
-  double PTS;
-  DateTimeEx UTC;
-  int32_t EventID;
+struct DEV_EVENT_POSEXCHANGE_INFO : PlainEventHead {
   char DealNum[16], CardID[16];
   uint8_t Reserved1[4];
   int32_t ItemListNum;
@@ -48,12 +43,8 @@ struct PlatformImage {
   char FilePath[260];
   uint8_t Reserved[512];
 };
-struct DEV_EVENT_WEIGHING_PLATFORM_DETECTION_INFO {
-  int32_t Channel, Action;
-  char Name[128];
-  double PTS;
-  DateTimeEx UTC;
-  int32_t EventID, Class, PresetID;
+struct DEV_EVENT_WEIGHING_PLATFORM_DETECTION_INFO : PlainEventHead {
+  int32_t Class, PresetID;
   uint8_t Reserved1[124];
   int32_t CandidatesNum;
   struct Candidate {
@@ -66,7 +57,7 @@ struct DEV_EVENT_WEIGHING_PLATFORM_DETECTION_INFO {
 };
 static_assert(sizeof(DEV_EVENT_WEIGHING_PLATFORM_DETECTION_INFO) == 106120);
 
-struct DEV_EVENT_INTELLI_SHELF_INFO : SceneEventHead {
+struct DEV_EVENT_INTELLI_SHELF_INFO : PlainEventHead {
   int32_t Class;
   uint32_t AreaID, PresetID;
   int32_t Percent;
@@ -77,12 +68,7 @@ struct DEV_EVENT_INTELLI_SHELF_INFO : SceneEventHead {
 };
 static_assert(sizeof(DEV_EVENT_INTELLI_SHELF_INFO) == 2016);
 
-struct DEV_EVENT_CONSUMPTION_EVENT_INFO {
-  int32_t Channel, Action;
-  char Name[128];
-  double PTS;
-  DateTimeEx UTC;
-  int32_t EventID;
+struct DEV_EVENT_CONSUMPTION_EVENT_INFO : PlainEventHead {
   Bool HasRealUTC;
   DateTimeEx RealUTC;
   uint32_t RecNo, BlockId;

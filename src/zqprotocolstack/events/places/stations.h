@@ -47,12 +47,8 @@ struct DEV_EVENT_AIRPLANE_DETECT_INFO {
 };
 static_assert(sizeof(DEV_EVENT_AIRPLANE_DETECT_INFO) == 4584);
 
-struct DEV_EVENT_PRAM_DETECTION_INFO {
-  int32_t Channel, Action;
-  char Name[128];
-  double PTS;
-  DateTimeEx UTC;
-  int32_t EventID, Class;
+struct DEV_EVENT_PRAM_DETECTION_INFO : PlainEventHead {
+  int32_t Class;
   uint32_t RuleID;
   int32_t GroupID, CountInGroup, IndexInGroup;
   uint32_t PresetID;

@@ -83,12 +83,7 @@ template <class T> void MapCity(Fields f, T& r) {
   }
 }
 
-struct DEV_EVENT_FLOW_BUSINESS_INFO {
-  int32_t Channel, Action;
-  char Name[128];
-  double PTS;
-  DateTimeEx UTC;
-  int32_t EventID;
+struct DEV_EVENT_FLOW_BUSINESS_INFO : PlainEventHead {
   EventFileInfo FileInfo;
   PointList DetectRegion;
   char PresetName[64];
@@ -107,12 +102,7 @@ struct DEV_EVENT_FLOW_BUSINESS_INFO {
 };
 static_assert(sizeof(DEV_EVENT_FLOW_BUSINESS_INFO) == 150600);
 
-struct DEV_EVENT_CITY_MOTOR_PARKING_INFO {
-  int32_t Channel, Action;
-  char Name[128];
-  double PTS;
-  DateTimeEx UTC;
-  int32_t EventID;
+struct DEV_EVENT_CITY_MOTOR_PARKING_INFO : PlainEventHead {
   EventFileInfo FileInfo;
   int32_t ObjectsNum;
   ZQ_MSG_OBJECT Objects[32];
@@ -146,12 +136,7 @@ struct DEV_EVENT_CITY_MOTOR_PARKING_INFO {
 };
 static_assert(sizeof(DEV_EVENT_CITY_MOTOR_PARKING_INFO) == 26464);
 
-struct DEV_EVENT_CITY_NON_MOTOR_PARKING_INFO {
-  int32_t Channel, Action;
-  char Name[128];
-  double PTS;
-  DateTimeEx UTC;
-  int32_t EventID;
+struct DEV_EVENT_CITY_NON_MOTOR_PARKING_INFO : PlainEventHead {
   EventFileInfo FileInfo;
   PointList DetectRegion;
   int32_t AlarmNum, NoMotorNum;
@@ -192,12 +177,7 @@ struct DEV_EVENT_MATERIALS_STAY_INFO {
 };
 static_assert(sizeof(DEV_EVENT_MATERIALS_STAY_INFO) == 4600);
 
-struct CityViolationHead {
-  int32_t Channel, Action;
-  char Name[128];
-  double PTS;
-  DateTimeEx UTC;
-  int32_t EventID;
+struct CityViolationHead : PlainEventHead {
   EventFileInfo FileInfo;
   Point16 DetectRegion[20];
   int32_t DetectRegionNum;
@@ -241,7 +221,7 @@ struct DEV_EVENT_DOOR_FRONT_DIRTY_INFO : CityViolationHead {
 };
 static_assert(sizeof(DEV_EVENT_DOOR_FRONT_DIRTY_INFO) == 152904);
 
-struct ShopFrontHead : SceneEventHead {
+struct ShopFrontHead : PlainEventHead {
   uint8_t HeadReserved[4];
   int32_t Class;
   EventFileInfo FileInfo;

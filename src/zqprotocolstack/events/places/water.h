@@ -4,12 +4,7 @@
 
 namespace Quorin {
 
-struct DEV_EVENT_FLOATING_OBJECT_DETECTION_INFO {
-  int32_t Channel, Action;
-  char Name[128];
-  double PTS;
-  DateTimeEx UTC;
-  int32_t EventID;
+struct DEV_EVENT_FLOATING_OBJECT_DETECTION_INFO : PlainEventHead {
   EventFileInfo FileInfo;
   Point16 DetectRegion[20];
   int32_t DetectRegionNum, Repeat;
@@ -41,12 +36,7 @@ struct DEV_EVENT_FLOATING_OBJECT_DETECTION_INFO {
 };
 static_assert(sizeof(DEV_EVENT_FLOATING_OBJECT_DETECTION_INFO) == 152896);
 
-struct DEV_EVENT_SHIP_DETECTION_INFO {
-  int32_t Channel, Action;
-  char Name[128];
-  double PTS;
-  DateTimeEx UTC;
-  int32_t EventID;
+struct DEV_EVENT_SHIP_DETECTION_INFO : PlainEventHead {
   EventFileInfo FileInfo;
   Point16 DetectRegion[20];
   int32_t DetectRegionNum, Repeat;
@@ -102,7 +92,7 @@ struct DEV_EVENT_WATER_LEVEL_DETECTION_INFO {
 };
 static_assert(sizeof(DEV_EVENT_WATER_LEVEL_DETECTION_INFO) == 2280);
 
-struct DEV_EVENT_WATER_STAGE_MONITOR_INFO : SceneEventHead {
+struct DEV_EVENT_WATER_STAGE_MONITOR_INFO : PlainEventHead {
   uint32_t RuleID;
   int32_t Class, SceneType;
   uint8_t Reserved1[4];
@@ -169,12 +159,7 @@ struct DEV_EVENT_WATER_SPEED_DETECTION_INFO {
 };
 static_assert(sizeof(DEV_EVENT_WATER_SPEED_DETECTION_INFO) == 8232);
 
-struct DEV_EVENT_SPRAY_DETECT_INFO {
-  int32_t Channel, Action;
-  char Name[128];
-  double PTS;
-  DateTimeEx UTC;
-  int32_t EventID;
+struct DEV_EVENT_SPRAY_DETECT_INFO : PlainEventHead {
   char Class[16];
   uint32_t RuleId, UTCMS;
   int32_t GroupID, CountInGroup, IndexInGroup, EventType, FluidType;
@@ -183,12 +168,7 @@ struct DEV_EVENT_SPRAY_DETECT_INFO {
 };
 static_assert(sizeof(DEV_EVENT_SPRAY_DETECT_INFO) == 1256);
 
-struct DEV_EVENT_FISHING_DETECTION_INFO {
-  int32_t Channel, Action;
-  char Name[128];
-  double PTS;
-  DateTimeEx UTC;
-  int32_t EventID;
+struct DEV_EVENT_FISHING_DETECTION_INFO : PlainEventHead {
   char Class[16];
   int32_t GroupID, CountInGroup, IndexInGroup;
   uint32_t UTCMS;
@@ -226,10 +206,7 @@ struct DEV_EVENT_WATERLOGGED_DETECTION_INFO : EventHeaderBlock {
 };
 static_assert(sizeof(DEV_EVENT_WATERLOGGED_DETECTION_INFO) == 76392);
 
-struct DEV_EVENT_WADING_DETECTION_INFO : EventHeaderBlock {
-  int32_t EventID;
-  char Name[128], Class[16];
-  double PTS;
+struct DEV_EVENT_WADING_DETECTION_INFO : NamedEventHead {
   int32_t GroupID, CountInGroup, IndexInGroup, ObjectsNum;
   ZQ_MSG_OBJECT Objects[32];
   PointU16 DetectRegion[20];
@@ -242,10 +219,7 @@ struct DEV_EVENT_WADING_DETECTION_INFO : EventHeaderBlock {
 };
 static_assert(sizeof(DEV_EVENT_WADING_DETECTION_INFO) == 26064);
 
-struct DEV_EVENT_GATE_HEIGHT_DETECTION_INFO : EventHeaderBlock {
-  int32_t EventID;
-  char Name[128], Class[16];
-  double PTS;
+struct DEV_EVENT_GATE_HEIGHT_DETECTION_INFO : NamedEventHead {
   float GateHeight;
   uint32_t ObjectsNum;
   ZQ_MSG_OBJECT Objects[8];

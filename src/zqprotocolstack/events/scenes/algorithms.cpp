@@ -45,7 +45,7 @@ static void* ReadOpenData(Fields f, const char* ruleType) {
   event.Common = {};
   event.FileInfo = {};
   event.Action = 0;
-  if (code > 3) event.PicturesNum = 0;
+  if (code > 3) event.PicturesNum = 0;  // only crossings carry pictures
   const Fields data = f.with(event);
   Map(data, event.Common);
   CorrectGroup(data, event.FileInfo);

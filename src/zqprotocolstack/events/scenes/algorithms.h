@@ -21,7 +21,7 @@ struct DEV_EVENT_YURN_CUSTOM_ONCE_INFO {
 };
 static_assert(sizeof(DEV_EVENT_YURN_CUSTOM_ONCE_INFO) == 7544);
 
-struct DEV_EVENT_ANYTHING_DETECT_INFO : SceneEventHead {
+struct DEV_EVENT_ANYTHING_DETECT_INFO : PlainEventHead {
   int32_t Class;
   uint32_t RuleID, PresetID;
   EventFileInfo FileInfo;
@@ -53,10 +53,7 @@ struct DEV_EVENT_OPEN_INTELLI_INFO {
 };
 static_assert(sizeof(DEV_EVENT_OPEN_INTELLI_INFO) == 3293752);
 
-struct DEV_EVENT_SAME_OBJECT_SEARCH_DETECT_INFO : EventHeaderBlock {
-  int32_t EventID;
-  char Name[128], Class[16];
-  double PTS;
+struct DEV_EVENT_SAME_OBJECT_SEARCH_DETECT_INFO : NamedEventHead {
   int32_t GroupID, CountInGroup, IndexInGroup, ObjectsNum;
   ZQ_MSG_OBJECT Objects[64];
   char AlgName[128], ObjectType[32];
@@ -83,10 +80,7 @@ struct DEV_EVENT_SAME_OBJECT_SEARCH_COUNT_INFO : EventHeaderBlock {
 };
 static_assert(sizeof(DEV_EVENT_SAME_OBJECT_SEARCH_COUNT_INFO) == 183040);
 
-struct DEV_EVENT_RULE_CORRELATION_ALARM_INFO : EventHeaderBlock {
-  int32_t EventID;
-  char Name[128], Class[16];
-  double PTS;
+struct DEV_EVENT_RULE_CORRELATION_ALARM_INFO : NamedEventHead {
   int32_t GroupID, CountInGroup, IndexInGroup, Sequence;
   ZQ_MSG_OBJECT Objects[128];
   int32_t ObjectsNum;

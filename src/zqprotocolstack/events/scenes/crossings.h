@@ -222,7 +222,7 @@ struct DEV_EVENT_CROSSLINE_OBJECTS_INFO {
 };
 static_assert(sizeof(DEV_EVENT_CROSSLINE_OBJECTS_INFO) == 39152);
 
-struct RadarEventHead : SceneEventHead {
+struct RadarEventHead : PlainEventHead {
   uint32_t RuleID;
   int32_t Class;
   EventFileInfo FileInfo;

@@ -143,10 +143,7 @@ struct DEV_EVENT_CHANGE_DETECTION_INFO {
 };
 static_assert(sizeof(DEV_EVENT_CHANGE_DETECTION_INFO) == 1248);
 
-struct DEV_EVENT_OBJECT_QUANTITY_DETECTION_INFO : EventHeaderBlock {
-  int32_t EventID;
-  char Name[128], Class[16];
-  double PTS;
+struct DEV_EVENT_OBJECT_QUANTITY_DETECTION_INFO : NamedEventHead {
   ZQ_MSG_OBJECT Objects[128];
   int32_t ObjectsNum, DetectRegionNum;
   PointU32 DetectRegion[20];
@@ -239,10 +236,7 @@ struct DEV_EVENT_REGION_PROPORTION_DETECTION_INFO : EventHeaderBlock {
 };
 static_assert(sizeof(DEV_EVENT_REGION_PROPORTION_DETECTION_INFO) == 26768);
 
-struct DEV_EVENT_OBJECT_CHANGE_DETECTION_INFO : EventHeaderBlock {
-  int32_t EventID;
-  char Name[128], Class[16];
-  double PTS;
+struct DEV_EVENT_OBJECT_CHANGE_DETECTION_INFO : NamedEventHead {
   uint32_t RuleID, Sequence;
   int32_t FrameSequence, GroupID, CountInGroup, IndexInGroup;
   SCENE_IMAGE_INFO_EX SceneImage;
@@ -278,10 +272,7 @@ struct DEV_EVENT_GROUND_THING_DETECTION_INFO : EventHeaderBlock {
 };
 static_assert(sizeof(DEV_EVENT_GROUND_THING_DETECTION_INFO) == 30376);
 
-struct DEV_EVENT_MOSAIC_INFO : EventHeaderBlock {
-  int32_t EventID;
-  char Name[128], Class[16];
-  double PTS;
+struct DEV_EVENT_MOSAIC_INFO : NamedEventHead {
   ImageRefIndexed SceneImage;
   uint8_t Reserved1[52];
   uint32_t ObjectID;

@@ -136,12 +136,7 @@ struct DEV_EVENT_VIDEOUNFOCUS_INFO {
 };
 static_assert(sizeof(DEV_EVENT_VIDEOUNFOCUS_INFO) == 4280);
 
-struct DEV_EVENT_SMARTMOTIONHUMAN_INFO {
-  int32_t Channel, Action;
-  char Name[128];
-  double PTS;
-  DateTimeEx UTC;
-  int32_t EventID;
+struct DEV_EVENT_SMARTMOTIONHUMAN_INFO : PlainEventHead {
   struct Region {
     uint32_t WindowId;
     char RegionName[64];
@@ -192,12 +187,7 @@ struct DEV_EVENT_VIDEO_NORMAL_DETECTION_INFO {
 };
 static_assert(sizeof(DEV_EVENT_VIDEO_NORMAL_DETECTION_INFO) == 320);
 
-struct DEV_EVENT_AI_PICK_DETECT_INFO {
-  int32_t Channel, Action;
-  char Name[128];
-  double PTS;
-  DateTimeEx UTC;
-  int32_t EventID;
+struct DEV_EVENT_AI_PICK_DETECT_INFO : PlainEventHead {
   char Content[256];
   uint8_t Reserved[1024];
 };

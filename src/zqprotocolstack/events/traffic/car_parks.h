@@ -188,12 +188,7 @@ struct DEV_EVENT_PARKING_LOT_STATUS_DETECTION_INFO {
 };
 static_assert(sizeof(DEV_EVENT_PARKING_LOT_STATUS_DETECTION_INFO) == 40320);
 
-struct DEV_EVENT_CAR_DRIVING_IN_INFO {
-  int32_t Channel, Action;
-  char Name[128];
-  double PTS;
-  DateTimeEx UTC;
-  int32_t EventID;
+struct DEV_EVENT_CAR_DRIVING_IN_INFO : PlainEventHead {
   EventFileInfo FileInfo;
   ZQ_MSG_OBJECT Object, Vehicle;
   int32_t TriggerType;  // -1 when unknown, as the sequence

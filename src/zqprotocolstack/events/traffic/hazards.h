@@ -75,7 +75,7 @@ struct DEV_EVENT_SPILLED_MATERIAL_DETECTION_INFO {
 };
 static_assert(sizeof(DEV_EVENT_SPILLED_MATERIAL_DETECTION_INFO) == 77576);
 
-struct RoadWorkHead : SceneEventHead {
+struct RoadWorkHead : PlainEventHead {
   EventFileInfo FileInfo;
   Rect BoundingBox;
   int32_t Lane;

@@ -102,12 +102,8 @@ struct DEV_EVENT_TRAFFIC_JAM_STOP_ON_ZEBRA_CROSSING_INFO {
 };
 static_assert(sizeof(DEV_EVENT_TRAFFIC_JAM_STOP_ON_ZEBRA_CROSSING_INFO) == 8632);
 
-struct DEV_EVENT_TRAFFIC_OVER_GUIDE_LINE_INFO {
-  int32_t Channel, Action;
-  char Name[128];
-  double PTS;
-  DateTimeEx UTC;
-  int32_t EventID, Lane;
+struct DEV_EVENT_TRAFFIC_OVER_GUIDE_LINE_INFO : PlainEventHead {
+  int32_t Lane;
   uint8_t Reserved1[4];
   ZQ_MSG_OBJECT Object;
   uint8_t Reserved2[4];
@@ -145,12 +141,8 @@ struct DEV_EVENT_TRAFFIC_VEHICLE_DRIVE_ON_LINE_INFO {
 };
 static_assert(sizeof(DEV_EVENT_TRAFFIC_VEHICLE_DRIVE_ON_LINE_INFO) == 22144);
 
-struct DEV_EVENT_TRAFFIC_CHANGE_LANE_CONTINUES_INFO {
-  int32_t Channel, Action;
-  char Name[128];
-  double PTS;
-  DateTimeEx UTC;
-  int32_t EventID, GroupID, CountInGroup, IndexInGroup;
+struct DEV_EVENT_TRAFFIC_CHANGE_LANE_CONTINUES_INFO : PlainEventHead {
+  int32_t GroupID, CountInGroup, IndexInGroup;
   uint32_t EventType;
   ZQ_MSG_OBJECT Object, Vehicle;
   int32_t TriggerType;  // from 0 to 2, here and below; -1 for any other

@@ -62,12 +62,7 @@ struct DEV_EVENT_TRAFFIC_NON_MOTOR_WITHOUT_SAFEHAT_INFO : RiderOffenceHead {
 };
 static_assert(sizeof(DEV_EVENT_TRAFFIC_NON_MOTOR_WITHOUT_SAFEHAT_INFO) == 21856);
 
-struct DEV_EVENT_TRAFFIC_NON_MOTOR_HOLD_UMBRELLA_INFO {
-  int32_t Channel, Action;
-  char Name[128];
-  double PTS;
-  DateTimeEx UTC;
-  int32_t EventID;
+struct DEV_EVENT_TRAFFIC_NON_MOTOR_HOLD_UMBRELLA_INFO : PlainEventHead {
   EventFileInfo FileInfo;
   int32_t Class;
   uint32_t PresetID;
@@ -88,7 +83,7 @@ struct DEV_EVENT_TRAFFIC_NON_MOTOR_HOLD_UMBRELLA_INFO {
 };
 static_assert(sizeof(DEV_EVENT_TRAFFIC_NON_MOTOR_HOLD_UMBRELLA_INFO) == 22984);
 
-struct DEV_EVENT_NON_MOTOR_ENTRYING_INFO : SceneEventHead {
+struct DEV_EVENT_NON_MOTOR_ENTRYING_INFO : PlainEventHead {
   int32_t RuleID, Sequence, Class, ObjectsNum;
   NonMotorObject Objects[8];
   SCENE_IMAGE_INFO_EX SceneImage;
@@ -99,7 +94,7 @@ struct DEV_EVENT_NON_MOTOR_ENTRYING_INFO : SceneEventHead {
 };
 static_assert(sizeof(DEV_EVENT_NON_MOTOR_ENTRYING_INFO) == 127392);
 
-struct DEV_EVENT_TRAFFIC_NON_MOTOR_RUN_RED_LIGHT_INFO : SceneEventHead {
+struct DEV_EVENT_TRAFFIC_NON_MOTOR_RUN_RED_LIGHT_INFO : PlainEventHead {
   int32_t Sequence, Lane;
   NonMotorObject NonMotor;
   EVENT_COMM_INFO CommInfo;
@@ -158,7 +153,7 @@ struct DEV_EVENT_TRAFFIC_NON_MOTOR_OVER_STOP_LINE_INFO : NonMotorOffenceHead {
 };
 static_assert(sizeof(DEV_EVENT_TRAFFIC_NON_MOTOR_OVER_STOP_LINE_INFO) == 17952);
 
-struct DEV_EVENT_TRAFFIC_NONMOTOR_DETECT_INFO : SceneEventHead {
+struct DEV_EVENT_TRAFFIC_NONMOTOR_DETECT_INFO : PlainEventHead {
   uint32_t RuleID;
   EventFileInfo FileInfo;
   ZQ_MSG_OBJECT Object;

@@ -77,7 +77,7 @@ struct DEV_EVENT_TRAFFICPARKINGONYELLOWBOX_INFO : TrafficLaneHead {
 };
 static_assert(sizeof(DEV_EVENT_TRAFFICPARKINGONYELLOWBOX_INFO) == 8672);
 
-struct DEV_EVENT_FIRE_LANE_DETECTION_INFO : SceneEventHead {
+struct DEV_EVENT_FIRE_LANE_DETECTION_INFO : PlainEventHead {
   int32_t Sequence, RuleID, ObjectsNum;
   ZQ_MSG_OBJECT Objects[64];
   EventFileInfo FileInfo;
@@ -115,12 +115,8 @@ struct DEV_EVENT_FIRE_LINE_DETECTION_INFO {
 };
 static_assert(sizeof(DEV_EVENT_FIRE_LINE_DETECTION_INFO) == 24976);
 
-struct DEV_EVENT_TRAFFIC_PARKING_BACKING_INFO {
-  int32_t Channel, Action;
-  char Name[128];
-  double PTS;
-  DateTimeEx UTC;
-  int32_t EventID, GroupID, CountInGroup, IndexInGroup;
+struct DEV_EVENT_TRAFFIC_PARKING_BACKING_INFO : PlainEventHead {
+  int32_t GroupID, CountInGroup, IndexInGroup;
   ZQ_MSG_OBJECT Object, Vehicle;
   int32_t TriggerType;  // from 0 to 2, here and below; -1 for any other
   int32_t Mark, FrameSequence, Lane, Sequence, Speed;

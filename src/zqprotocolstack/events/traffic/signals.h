@@ -6,12 +6,7 @@
 
 namespace Quorin {
 
-struct DEV_EVENT_TRAFFIC_LIGHT_FAULT_INFO {
-  int32_t Channel, Action;
-  char Name[128];
-  double PTS;
-  DateTimeEx UTC;
-  int32_t EventID;
+struct DEV_EVENT_TRAFFIC_LIGHT_FAULT_INFO : PlainEventHead {
   Bool StraightLightMask[3], TurnLeftLightMask[3], TurnRightLightMask[3], U_TurnLightMask[3];
   uint8_t Reserved1[512];
   Bool StraightFaultBits[4];  // of the numbers below
@@ -27,12 +22,7 @@ struct DEV_EVENT_TRAFFIC_LIGHT_FAULT_INFO {
 };
 static_assert(sizeof(DEV_EVENT_TRAFFIC_LIGHT_FAULT_INFO) == 2352);
 
-struct DEV_EVENT_TRAFFIC_LANE_INDICATOR_FAULT_INFO {
-  int32_t Channel, Action;
-  char Name[128];
-  double PTS;
-  DateTimeEx UTC;
-  int32_t EventID;
+struct DEV_EVENT_TRAFFIC_LANE_INDICATOR_FAULT_INFO : PlainEventHead {
   struct Indicator {
     int32_t LightDirection;  // from 1; 0 for any other, as the next two
     int32_t LightState, FaultType;

@@ -118,12 +118,7 @@ struct DEV_EVENT_TRAFFIC_VEHICLE_RACING_INFO : RiskyVehicleHead {
 };
 static_assert(sizeof(DEV_EVENT_TRAFFIC_VEHICLE_RACING_INFO) == 7608);
 
-struct DEV_EVENT_TRAFFIC_SPEED_CHANGE_DETECTION_INFO {
-  int32_t Channel, Action;
-  char Name[128];
-  double PTS;
-  DateTimeEx UTC;
-  int32_t EventID;
+struct DEV_EVENT_TRAFFIC_SPEED_CHANGE_DETECTION_INFO : PlainEventHead {
   uint32_t RuleID;
   EventFileInfo FileInfo;
   ZQ_MSG_OBJECT Object, Vehicle;

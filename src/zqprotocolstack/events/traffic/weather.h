@@ -7,7 +7,7 @@
 
 namespace Quorin {
 
-struct DEV_EVENT_FOG_DETECTION_INFO : SceneEventHead {
+struct DEV_EVENT_FOG_DETECTION_INFO : PlainEventHead {
   int32_t Class, GroupID, CountInGroup, IndexInGroup, PresetID;
   char PresetName[128];
   int32_t EventType;  // 1 regular, 2 alarm
@@ -18,7 +18,7 @@ struct DEV_EVENT_FOG_DETECTION_INFO : SceneEventHead {
 };
 static_assert(sizeof(DEV_EVENT_FOG_DETECTION_INFO) == 1920);
 
-struct DEV_EVENT_TRAFFIC_VISIBILITY_DETECT_INFO : SceneEventHead {
+struct DEV_EVENT_TRAFFIC_VISIBILITY_DETECT_INFO : PlainEventHead {
   uint32_t RuleID;
   EventFileInfo FileInfo;
   ZQ_MSG_OBJECT Object;

@@ -103,7 +103,7 @@ struct DEV_EVENT_VEHICLEDISTANCENEAR_INFO {
 };
 static_assert(sizeof(DEV_EVENT_VEHICLEDISTANCENEAR_INFO) == 7992);
 
-struct DEV_EVENT_TRAFFIC_HEAD_LAMP_OFF_INFO : SceneEventHead {
+struct DEV_EVENT_TRAFFIC_HEAD_LAMP_OFF_INFO : PlainEventHead {
   EventFileInfo FileInfo;
   ZQ_MSG_OBJECT Object, Vehicle;
   int32_t Mark, Source, FrameSequence, Lane;
@@ -115,12 +115,7 @@ struct DEV_EVENT_TRAFFIC_HEAD_LAMP_OFF_INFO : SceneEventHead {
 };
 static_assert(sizeof(DEV_EVENT_TRAFFIC_HEAD_LAMP_OFF_INFO) == 7600);
 
-struct DEV_EVENT_BLIND_SPOT_DETECTION_INFO {
-  int32_t Channel, Action;
-  char Name[128];
-  double PTS;
-  DateTimeEx UTC;
-  int32_t EventID;
+struct DEV_EVENT_BLIND_SPOT_DETECTION_INFO : PlainEventHead {
   uint32_t AlarmLevel;
   int32_t ObjectInfoNum;
   struct Neighbour {
@@ -150,10 +145,7 @@ struct DEV_EVENT_BLIND_ALARM_INFO {
 };
 static_assert(sizeof(DEV_EVENT_BLIND_ALARM_INFO) == 2264);
 
-struct DEV_EVENT_DRIVE_ASSISTANT_ALARM_INFO : EventHeaderBlock {
-  int32_t EventID;
-  char Name[128], Class[16];
-  double PTS;
+struct DEV_EVENT_DRIVE_ASSISTANT_ALARM_INFO : NamedEventHead {
   uint32_t ForwardCollideFlag, ForwardCollideReportFlag;
   float ForwardCollideTime;
   uint32_t TooCloseFlag, TooCloseReportFlag, DepartureState, DepartureReportState, DepartureLaneType;

@@ -66,12 +66,8 @@ struct DEV_EVENT_TRAFFIC_MOTORCYCLE_FORBID_INFO {
 };
 static_assert(sizeof(DEV_EVENT_TRAFFIC_MOTORCYCLE_FORBID_INFO) == 23264);
 
-struct DEV_EVENT_TRAFFIC_MOTOR_STRICTLY_PROHIBIT_MANNED_INFO {
-  int32_t Channel, Action;
-  char Name[128];
-  double PTS;
-  DateTimeEx UTC;
-  int32_t EventID, GroupID, CountInGroup, IndexInGroup;
+struct DEV_EVENT_TRAFFIC_MOTOR_STRICTLY_PROHIBIT_MANNED_INFO : PlainEventHead {
+  int32_t GroupID, CountInGroup, IndexInGroup;
   ZQ_MSG_OBJECT Object, Vehicle;
   int32_t Lane, Sequence, HumanNum;
   TrafficCarInfo TrafficCar;

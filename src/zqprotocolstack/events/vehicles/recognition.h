@@ -80,7 +80,7 @@ struct DEV_EVENT_VEHICLE_RECOGNITION_INFO {
 };
 static_assert(sizeof(DEV_EVENT_VEHICLE_RECOGNITION_INFO) == 101952);
 
-struct DEV_EVENT_TRAM_CAR_SECTIONS_DETECTION_INFO : SceneEventHead {
+struct DEV_EVENT_TRAM_CAR_SECTIONS_DETECTION_INFO : PlainEventHead {
   uint32_t RuleID;
   int32_t Class, Sequence;
   uint32_t CarSections;
@@ -98,7 +98,7 @@ struct AirportVehicle {
 };
 static_assert(sizeof(AirportVehicle) == 1048);
 
-struct DEV_EVENT_AIRPORT_VEHICLE_DETECT_INFO : SceneEventHead {
+struct DEV_EVENT_AIRPORT_VEHICLE_DETECT_INFO : PlainEventHead {
   uint32_t RuleID, Sequence;
   int32_t Class, DetectRegionNum;
   Point16 DetectRegion[20];
@@ -109,7 +109,7 @@ struct DEV_EVENT_AIRPORT_VEHICLE_DETECT_INFO : SceneEventHead {
 };
 static_assert(sizeof(DEV_EVENT_AIRPORT_VEHICLE_DETECT_INFO) == 18344);
 
-struct DEV_EVENT_DREGS_UNCOVERED_DETECTION_INFO : SceneEventHead {
+struct DEV_EVENT_DREGS_UNCOVERED_DETECTION_INFO : PlainEventHead {
   int32_t Class, DetectRegionNum;
   Point16 DetectRegion[20];
   char PlateNumber[64];
@@ -162,7 +162,7 @@ struct DEV_EVENT_TRAFFIC_CAR_MEASUREMENT_INFO {
 };
 static_assert(sizeof(DEV_EVENT_TRAFFIC_CAR_MEASUREMENT_INFO) == 8936);
 
-struct InspectedVehicleHead : SceneEventHead {
+struct InspectedVehicleHead : PlainEventHead {
   uint32_t RuleID;
   EventFileInfo FileInfo;
   ZQ_MSG_OBJECT Object, Vehicle;
@@ -195,7 +195,7 @@ struct DEV_EVENT_TRAFFIC_VEHICLE_CLEANLINESS_DETECT_INFO : InspectedVehicleHead 
 };
 static_assert(sizeof(DEV_EVENT_TRAFFIC_VEHICLE_CLEANLINESS_DETECT_INFO) == 4848);
 
-struct DEV_EVENT_TRUCK_NOT_CLEAN_FOR_DUVO_INFO : SceneEventHead {
+struct DEV_EVENT_TRUCK_NOT_CLEAN_FOR_DUVO_INFO : PlainEventHead {
   EventFileInfo FileInfo;
   int32_t Class;
   uint32_t Sequence;
@@ -206,10 +206,7 @@ struct DEV_EVENT_TRUCK_NOT_CLEAN_FOR_DUVO_INFO : SceneEventHead {
 };
 static_assert(sizeof(DEV_EVENT_TRUCK_NOT_CLEAN_FOR_DUVO_INFO) == 2792);
 
-struct DEV_EVENT_TRUCK_NOT_CLEAN_FOR_DUVO_EX_INFO : EventHeaderBlock {
-  int32_t EventID;
-  char Name[128], Class[16];
-  double PTS;
+struct DEV_EVENT_TRUCK_NOT_CLEAN_FOR_DUVO_EX_INFO : NamedEventHead {
   SCENE_IMAGE_INFO_EX SceneImage;
   ZQ_MSG_OBJECT Object;
   uint32_t Sequence;

@@ -27,7 +27,7 @@ struct ElectricWorkObject {
 };
 static_assert(sizeof(ElectricWorkObject) == 1832);
 
-template <class Object> struct ElectricWorkEvent : SceneEventHead {
+template <class Object> struct ElectricWorkEvent : PlainEventHead {
   uint32_t RuleID, Sequence;
   int32_t Class, ObjectsNum;
   Object Objects[32];

@@ -79,12 +79,7 @@ struct DEV_EVENT_SMOKE_INFO {
 };
 static_assert(sizeof(DEV_EVENT_SMOKE_INFO) == 54848);
 
-struct DEV_EVENT_FIRE_DOOR_DETECTION_INFO {
-  int32_t Channel, Action;
-  char Name[128];
-  double PTS;
-  DateTimeEx UTC;
-  int32_t EventID;
+struct DEV_EVENT_FIRE_DOOR_DETECTION_INFO : PlainEventHead {
   uint8_t Reserved1[4];
   int32_t Class;
   int32_t FireDoorStatus;  // 1 or 2; 0 for any other
@@ -97,12 +92,8 @@ struct DEV_EVENT_FIRE_DOOR_DETECTION_INFO {
 };
 static_assert(sizeof(DEV_EVENT_FIRE_DOOR_DETECTION_INFO) == 2752);
 
-struct DEV_EVENT_FIRE_EXTINGUISHER_DETECTION_INFO {
-  int32_t Channel, Action;
-  char Name[128];
-  double PTS;
-  DateTimeEx UTC;
-  int32_t EventID, Class;
+struct DEV_EVENT_FIRE_EXTINGUISHER_DETECTION_INFO : PlainEventHead {
+  int32_t Class;
   ZQ_MSG_OBJECT Object;
   SCENE_IMAGE_INFO_EX SceneImage;
   uint32_t AlertNum;
@@ -162,12 +153,8 @@ struct DEV_EVENT_FLAME_OVER_SIZE_INFO : EventHeaderBlock {
 static_assert(sizeof(DEV_EVENT_FLAME_OVER_SIZE_INFO) == 2368);
 struct DEV_EVENT_FLAME_UNDER_SIZE_INFO : DEV_EVENT_FLAME_OVER_SIZE_INFO {};
 
-struct DEV_EVENT_QY_FIRE_DETECTION_INFO {
-  int32_t Channel, Action;
-  char Name[128];
-  double PTS;
-  DateTimeEx UTC;
-  int32_t EventID, GroupID, CountInGroup, IndexInGroup;
+struct DEV_EVENT_QY_FIRE_DETECTION_INFO : PlainEventHead {
+  int32_t GroupID, CountInGroup, IndexInGroup;
   uint32_t PresetID;
   int32_t Class;
   int32_t TriggerType;  // from 0 to 2, here and below; -1 for any other
@@ -186,12 +173,8 @@ struct DEV_EVENT_QY_FIRE_DETECTION_INFO {
 };
 static_assert(sizeof(DEV_EVENT_QY_FIRE_DETECTION_INFO) == 8504);
 
-struct DEV_EVENT_QY_SMOG_DETECTION_INFO {
-  int32_t Channel, Action;
-  char Name[128];
-  double PTS;
-  DateTimeEx UTC;
-  int32_t EventID, GroupID, CountInGroup, IndexInGroup;
+struct DEV_EVENT_QY_SMOG_DETECTION_INFO : PlainEventHead {
+  int32_t GroupID, CountInGroup, IndexInGroup;
   uint32_t PresetID;
   int32_t Class, TriggerType, RuleID;
   ZQ_MSG_OBJECT Vehicle, Object;
@@ -206,12 +189,8 @@ struct DEV_EVENT_QY_SMOG_DETECTION_INFO {
 };
 static_assert(sizeof(DEV_EVENT_QY_SMOG_DETECTION_INFO) == 8456);
 
-struct DEV_EVENT_IN_FIRE_PASSAGE_DETECTION_INFO {
-  int32_t Channel, Action;
-  char Name[128];
-  double PTS;
-  DateTimeEx UTC;
-  int32_t EventID, GroupID, CountInGroup, IndexInGroup;
+struct DEV_EVENT_IN_FIRE_PASSAGE_DETECTION_INFO : PlainEventHead {
+  int32_t GroupID, CountInGroup, IndexInGroup;
   uint32_t PresetID;
   char PresetName[64];  // only with a preset
   int32_t Class, RuleID;
@@ -226,12 +205,8 @@ struct DEV_EVENT_IN_FIRE_PASSAGE_DETECTION_INFO {
 };
 static_assert(sizeof(DEV_EVENT_IN_FIRE_PASSAGE_DETECTION_INFO) == 49528);
 
-struct DEV_EVENT_OUT_FIRE_PASSAGE_DETECTION_INFO {
-  int32_t Channel, Action;
-  char Name[128];
-  double PTS;
-  DateTimeEx UTC;
-  int32_t EventID, GroupID, CountInGroup, IndexInGroup;
+struct DEV_EVENT_OUT_FIRE_PASSAGE_DETECTION_INFO : PlainEventHead {
+  int32_t GroupID, CountInGroup, IndexInGroup;
   uint32_t PresetID;
   char PresetName[64];
   int32_t Class, AlarmNum;

@@ -45,7 +45,7 @@ struct GasStationPlate {
 };
 static_assert(sizeof(GasStationPlate) == 676);
 
-struct DEV_EVENT_GAS_STATION_VEHICLE_DETECTION_INFO : SceneEventHead {
+struct DEV_EVENT_GAS_STATION_VEHICLE_DETECTION_INFO : PlainEventHead {
   uint32_t RuleID;
   int32_t Class;
   GasStationVehicle Vehicle;

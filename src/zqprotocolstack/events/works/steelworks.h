@@ -190,10 +190,7 @@ struct DEV_EVENT_SCRAPSTEEL_DANGER_DETECT_INFO {
 };
 static_assert(sizeof(DEV_EVENT_SCRAPSTEEL_DANGER_DETECT_INFO) == 371656);
 
-struct DEV_EVENT_LADLE_HANGING_DETECTION_INFO : EventHeaderBlock {
-  int32_t EventID;
-  char Name[128], Class[16];
-  double PTS;
+struct DEV_EVENT_LADLE_HANGING_DETECTION_INFO : NamedEventHead {
   ZQ_MSG_OBJECT Object;
   ImageRefIndexed SceneImage;
   uint8_t Reserved1[52];

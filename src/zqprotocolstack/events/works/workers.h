@@ -47,7 +47,7 @@ struct EmployeeClothes {
 };
 static_assert(sizeof(EmployeeClothes) == 14856);
 
-struct DEV_EVENT_WORK_CLOTHES_DETECTION_INFO : SceneEventHead {
+struct DEV_EVENT_WORK_CLOTHES_DETECTION_INFO : PlainEventHead {
   int32_t Class;
   uint32_t RuleID, ObjectID, GroupID, CountInGroup, IndexInGroup;
   ImageRefIndexed SceneImage;
@@ -133,7 +133,7 @@ struct DEV_EVENT_WORK_CLOTHES_DETECTION_INFO : SceneEventHead {
 };
 static_assert(sizeof(DEV_EVENT_WORK_CLOTHES_DETECTION_INFO) == 14296);
 
-struct DEV_EVENT_WORK_STAT_DETECTION_INFO : SceneEventHead {
+struct DEV_EVENT_WORK_STAT_DETECTION_INFO : PlainEventHead {
   int32_t Class;
   uint32_t RuleID, ObjectID;
   int32_t FindingsNum;
@@ -150,7 +150,7 @@ struct DEV_EVENT_WORK_STAT_DETECTION_INFO : SceneEventHead {
 };
 static_assert(sizeof(DEV_EVENT_WORK_STAT_DETECTION_INFO) == 1432);
 
-struct DEV_EVENT_MAN_CAR_COEXISTENCE_INFO : SceneEventHead {
+struct DEV_EVENT_MAN_CAR_COEXISTENCE_INFO : PlainEventHead {
   uint32_t RuleID, Sequence;
   int32_t Class;
   uint32_t Flags;
@@ -159,7 +159,7 @@ struct DEV_EVENT_MAN_CAR_COEXISTENCE_INFO : SceneEventHead {
 };
 static_assert(sizeof(DEV_EVENT_MAN_CAR_COEXISTENCE_INFO) == 784);
 
-struct DEV_EVENT_SMART_KITCHEN_CLOTHES_DETECTION_INFO : SceneEventHead {
+struct DEV_EVENT_SMART_KITCHEN_CLOTHES_DETECTION_INFO : PlainEventHead {
   uint32_t RuleID;
   int32_t Class;
   char ClassAlias[16];
@@ -178,10 +178,7 @@ struct DEV_EVENT_SMART_KITCHEN_CLOTHES_DETECTION_INFO : SceneEventHead {
 };
 static_assert(sizeof(DEV_EVENT_SMART_KITCHEN_CLOTHES_DETECTION_INFO) == 10176);
 
-struct DEV_EVENT_PHONE_SECURITY_STICKER_DETECTION_INFO : EventHeaderBlock {
-  int32_t EventID;
-  char Name[128], Class[16];
-  double PTS;
+struct DEV_EVENT_PHONE_SECURITY_STICKER_DETECTION_INFO : NamedEventHead {
   uint32_t RuleID;
   ImageRefWithId SceneImage;
   uint8_t Reserved1[464];

@@ -23,4 +23,6 @@ void Map(Fields f, EventImageInfo& r) {
   f.inRange("Type", r.Type, 0, 5, -1);
 }
 
+void Map(Fields f, WatchedPersonEvent& r) { MapSceneEvent(f, r); }
+
 }  // namespace Quorin

@@ -77,4 +77,19 @@ struct EventImageInfo {
 static_assert(sizeof(EventImageInfo) == 80);
 void Map(Fields f, EventImageInfo& r);
 
+// Some events are this and nothing more.
+struct WatchedPersonEvent {
+  EventCommonInfo Common;
+  ZQ_MSG_OBJECT Object;
+  PointList DetectRegion;
+  EventFileInfo FileInfo;
+  uint8_t Action;
+  uint8_t Reserved1[2];
+  uint8_t PictureIndex;
+  uint32_t Flags;
+  uint8_t Reserved2[1028];
+};
+static_assert(sizeof(WatchedPersonEvent) == 2088);
+void Map(Fields f, WatchedPersonEvent& r);
+
 }  // namespace Quorin

@@ -1,8 +1,8 @@
 // People at their posts: present, awake, attentive.
 #pragma once
 #include "config/rules/rule.h"
-#include "zqprotocolstack/events/people/wards.h"
 #include "zqprotocolstack/events/pictures.h"
+#include "zqprotocolstack/events/scene_event.h"
 #include "zqprotocolstack/records/gps.h"
 #include "zqprotocolstack/records/small_objects.h"
 
@@ -32,8 +32,8 @@ struct DEV_EVENT_LEAVE_DETECTION_INFO {
 };
 static_assert(sizeof(DEV_EVENT_LEAVE_DETECTION_INFO) == 3152);
 
-struct DEV_EVENT_PATROL_INFO : DEV_EVENT_GETOUTBED_INFO {};
-struct DEV_EVENT_ONDUTY_INFO : DEV_EVENT_GETOUTBED_INFO {};
+struct DEV_EVENT_PATROL_INFO : WatchedPersonEvent {};
+struct DEV_EVENT_ONDUTY_INFO : WatchedPersonEvent {};
 
 struct MonitoredPeopleHead : MonitoredRegionHead {
   int32_t ObjectsNum;

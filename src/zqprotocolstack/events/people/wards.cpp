@@ -8,8 +8,6 @@ void Map(Fields f, DEV_EVENT_PRISONERRISE_INFO& r) {
   f("InitialUTC", r.InitialUTC);
 }
 
-void Map(Fields f, DEV_EVENT_GETOUTBED_INFO& r) { MapSceneEvent(f, r); }
-
 void Map(Fields f, PersonTemperature& r) {
   f("ObjectID", r.ObjectID);
   f("BoundingBox", r.BoundingBox);

@@ -29,19 +29,7 @@ struct DEV_EVENT_PRISONERRISE_INFO {
 };
 static_assert(sizeof(DEV_EVENT_PRISONERRISE_INFO) == 2088);
 
-struct DEV_EVENT_GETOUTBED_INFO {
-  EventCommonInfo Common;
-  ZQ_MSG_OBJECT Object;
-  PointList DetectRegion;
-  EventFileInfo FileInfo;
-  uint8_t Action;
-  uint8_t Reserved1[2];
-  uint8_t PictureIndex;
-  uint32_t Flags;
-  uint8_t Reserved2[1028];
-};
-static_assert(sizeof(DEV_EVENT_GETOUTBED_INFO) == 2088);
-void Map(Fields f, DEV_EVENT_GETOUTBED_INFO& r);
+struct DEV_EVENT_GETOUTBED_INFO : WatchedPersonEvent {};
 
 struct PersonTemperature {
   uint32_t ObjectID;

@@ -1,6 +1,6 @@
 // Vehicles in a lane that is not theirs, and those that jump the queue.
 #pragma once
-#include "zqprotocolstack/events/traffic/speed.h"
+#include "zqprotocolstack/events/traffic_event.h"
 
 namespace Quorin {
 
@@ -287,26 +287,16 @@ struct DEV_EVENT_TRAFFIC_OCCUPYING_THE_PATH_INFO : EventGroupBlock {
 };
 static_assert(sizeof(DEV_EVENT_TRAFFIC_OCCUPYING_THE_PATH_INFO) == 7640);
 
-struct DEV_EVENT_TRAFFIC_VEHICLE_IN_AREA_INFO : EventHeaderBlock {
-  int32_t EventID;
-  char Name[128];
-  int32_t GroupID, CountInGroup, IndexInGroup, Lane;
-  double PTS;
-  ZQ_MSG_OBJECT Vehicle, Object;
-  TrafficCarInfo TrafficCar;
-  EVENT_COMM_INFO CommInfo;
-  NonMotorObject NonMotor;
-  Bool HasNonMotor;
-  int32_t Sequence, Speed;
+struct DEV_EVENT_TRAFFIC_VEHICLE_IN_AREA_INFO : TrafficViolationHead {
   uint32_t EventType;
   uint8_t Reserved[1024];
 };
 static_assert(sizeof(DEV_EVENT_TRAFFIC_VEHICLE_IN_AREA_INFO) == 23216);
 
-struct DEV_EVENT_TRAFFIC_LEFT_WRONG_ROUTE_INFO : DEV_EVENT_TRAFFIC_DANGEROUS_SPEED_INFO {};
-struct DEV_EVENT_TRAFFIC_RIGHT_WRONG_ROUTE_INFO : DEV_EVENT_TRAFFIC_DANGEROUS_SPEED_INFO {};
-struct DEV_EVENT_TRAFFIC_STRAIGHT_WRONG_ROUTE_INFO : DEV_EVENT_TRAFFIC_DANGEROUS_SPEED_INFO {};
-struct DEV_EVENT_TRAFFIC_U_WRONG_ROUTE_INFO : DEV_EVENT_TRAFFIC_DANGEROUS_SPEED_INFO {};
+struct DEV_EVENT_TRAFFIC_LEFT_WRONG_ROUTE_INFO : UngroupedViolation {};
+struct DEV_EVENT_TRAFFIC_RIGHT_WRONG_ROUTE_INFO : UngroupedViolation {};
+struct DEV_EVENT_TRAFFIC_STRAIGHT_WRONG_ROUTE_INFO : UngroupedViolation {};
+struct DEV_EVENT_TRAFFIC_U_WRONG_ROUTE_INFO : UngroupedViolation {};
 
 struct DEV_EVENT_TRAFFIC_UNQUEUED_INFO : EventHeaderBlock {
   int32_t EventID;

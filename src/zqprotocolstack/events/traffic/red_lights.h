@@ -1,6 +1,6 @@
 // Vehicles that run a light, pass the stop line or enter a closed or crowded junction.
 #pragma once
-#include "zqprotocolstack/events/traffic/speed.h"
+#include "zqprotocolstack/events/traffic_event.h"
 
 namespace Quorin {
 
@@ -136,19 +136,9 @@ struct DEV_EVENT_TRAFFIC_RUN_A_STOP_SIGN_INFO {
 };
 static_assert(sizeof(DEV_EVENT_TRAFFIC_RUN_A_STOP_SIGN_INFO) == 22192);
 
-struct DEV_EVENT_TRAFFIC_U_RUN_RED_LIGHT_INFO : DEV_EVENT_TRAFFIC_DANGEROUS_SPEED_INFO {};
+struct DEV_EVENT_TRAFFIC_U_RUN_RED_LIGHT_INFO : UngroupedViolation {};
 
-struct DEV_EVENT_TRAFFIC_STRAIGHT_RUN_RED_LIGHT_INFO : EventHeaderBlock {
-  int32_t EventID;
-  char Name[128];
-  int32_t GroupID, CountInGroup, IndexInGroup, Lane;
-  double PTS;
-  ZQ_MSG_OBJECT Vehicle, Object;
-  TrafficCarInfo TrafficCar;
-  EVENT_COMM_INFO CommInfo;
-  NonMotorObject NonMotor;
-  Bool HasNonMotor;
-  int32_t Sequence, Speed;
+struct DEV_EVENT_TRAFFIC_STRAIGHT_RUN_RED_LIGHT_INFO : TrafficViolationHead {
   uint32_t EventType;
   uint8_t Reserved[1024];
 };

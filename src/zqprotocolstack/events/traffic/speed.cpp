@@ -83,15 +83,6 @@ void Map(Fields f, DEV_EVENT_TRAFFIC_TURN_SHARP_INFO& r) {
   MapPlate(f["TrafficCar"], r.TrafficCar, r.Object, r.Vehicle);
 }
 
-void Map(Fields f, DEV_EVENT_TRAFFIC_DANGEROUS_SPEED_INFO& r) {
-  MapViolation(f, r);
-  const EventFileInfo all = r.FileInfo;
-  r.FileInfo = {};
-  if (f.has("CountInGroup")) r.FileInfo.CountInGroup = all.CountInGroup;
-  if (f.has("IndexInGroup")) r.FileInfo.IndexInGroup = all.IndexInGroup;
-  if (f.has("GroupID")) r.FileInfo.GroupID = all.GroupID;
-}
-
 extern const Rows<EventType> SpeedEvents = {
     {262, TypeOf<DEV_EVENT_TRAFFICOVERSPEED_INFO>},
     {263, TypeOf<DEV_EVENT_TRAFFICUNDERSPEED_INFO>},

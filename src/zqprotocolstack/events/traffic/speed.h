@@ -206,17 +206,7 @@ struct DEV_EVENT_TRAFFIC_SPEED_DIFF_PREWARNING_INFO {
 };
 static_assert(sizeof(DEV_EVENT_TRAFFIC_SPEED_DIFF_PREWARNING_INFO) == 23216);
 
-struct DEV_EVENT_TRAFFIC_ACCELERATION_RAPID_INFO : EventHeaderBlock {
-  int32_t EventID;
-  char Name[128];
-  int32_t GroupID, CountInGroup, IndexInGroup, Lane;
-  double PTS;
-  ZQ_MSG_OBJECT Vehicle, Object;
-  TrafficCarInfo TrafficCar;
-  EVENT_COMM_INFO CommInfo;
-  NonMotorObject NonMotor;
-  Bool HasNonMotor;
-  int32_t Sequence, Speed;
+struct DEV_EVENT_TRAFFIC_ACCELERATION_RAPID_INFO : TrafficViolationHead {
   int32_t TriggerType;  // -1 when there was none, here and below
   int32_t Mark, Source, FrameSequence;
   uint32_t EventType, Flags;
@@ -225,37 +215,14 @@ struct DEV_EVENT_TRAFFIC_ACCELERATION_RAPID_INFO : EventHeaderBlock {
 };
 static_assert(sizeof(DEV_EVENT_TRAFFIC_ACCELERATION_RAPID_INFO) == 23232);
 
-struct DEV_EVENT_TRAFFIC_TURN_SHARP_INFO : EventHeaderBlock {
-  int32_t EventID;
-  char Name[128];
-  int32_t GroupID, CountInGroup, IndexInGroup, Lane;
-  double PTS;
-  ZQ_MSG_OBJECT Vehicle, Object;
-  TrafficCarInfo TrafficCar;
-  EVENT_COMM_INFO CommInfo;
-  NonMotorObject NonMotor;
-  Bool HasNonMotor;
-  int32_t Sequence, Speed, TriggerType, Mark, Source, FrameSequence;
+struct DEV_EVENT_TRAFFIC_TURN_SHARP_INFO : TrafficViolationHead {
+  int32_t TriggerType, Mark, Source, FrameSequence;
   uint32_t Flags;
   int32_t PictureType;
   uint8_t Reserved[1012];
 };
 static_assert(sizeof(DEV_EVENT_TRAFFIC_TURN_SHARP_INFO) == 23224);
 
-struct DEV_EVENT_TRAFFIC_DANGEROUS_SPEED_INFO : EventHeaderBlock {
-  int32_t EventID;
-  char Name[128];
-  ZQ_MSG_OBJECT Object, Vehicle;
-  NonMotorObject NonMotor;
-  EVENT_COMM_INFO CommInfo;
-  TrafficCarInfo TrafficCar;
-  EventFileInfo FileInfo;  // only what the event says of its group
-  uint32_t EventType;
-  double PTS;
-  int32_t Lane, Sequence, Speed;
-  uint8_t Reserved[1020];
-};
-static_assert(sizeof(DEV_EVENT_TRAFFIC_DANGEROUS_SPEED_INFO) == 23240);
-void Map(Fields f, DEV_EVENT_TRAFFIC_DANGEROUS_SPEED_INFO& r);
+struct DEV_EVENT_TRAFFIC_DANGEROUS_SPEED_INFO : UngroupedViolation {};
 
 }  // namespace Quorin

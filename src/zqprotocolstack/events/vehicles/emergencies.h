@@ -1,8 +1,7 @@
 // Accidents, calls for help, and vehicles that leave their region.
 #pragma once
 #include "zqprotocolstack/events/pictures.h"
-#include "zqprotocolstack/events/vehicles/passengers.h"
-#include "zqprotocolstack/records/traffic_car.h"
+#include "zqprotocolstack/events/traffic_event.h"
 
 namespace Quorin {
 
@@ -21,8 +20,8 @@ struct DEV_EVENT_VEHICLETURNOVER_INFO {
 };
 static_assert(sizeof(DEV_EVENT_VEHICLETURNOVER_INFO) == 2040);
 
-struct DEV_EVENT_SOS_ALERT_INFO : DEV_EVENT_NOT_CLEAR_CAR_INFO {};
-struct DEV_EVENT_NON_WORKING_TIME_INFO : DEV_EVENT_NOT_CLEAR_CAR_INFO {};
+struct DEV_EVENT_SOS_ALERT_INFO : VehicleNotice {};
+struct DEV_EVENT_NON_WORKING_TIME_INFO : VehicleNotice {};
 
 struct DEV_EVENT_EMERGENCY_INFO {
   int32_t Action;

@@ -1,13 +1,6 @@
 #include "zqprotocolstack/events/vehicles/passengers.h"
 
-#include "zqprotocolstack/events/scene_event.h"
-
 namespace Quorin {
-
-void Map(Fields f, DEV_EVENT_NOT_CLEAR_CAR_INFO& r) {
-  MapEvent(f, r);
-  f.ifPresent("CommInfo", r.CommInfo);
-}
 
 void Map(Fields f, DEV_EVENT_UNATTENDED_DETENTION_INFO& r) {
   MapEvent(f, r);

@@ -1,24 +1,11 @@
 // Buses, trains and their passengers: cards, tickets, counts, doors.
 #pragma once
-#include "zqprotocolstack/events/event.h"
-#include "zqprotocolstack/events/traffic_common.h"
-#include "zqprotocolstack/records/gps.h"
+#include "zqprotocolstack/events/traffic_event.h"
 
 namespace Quorin {
 
-struct DEV_EVENT_NOT_CLEAR_CAR_INFO {
-  int32_t Channel;
-  DateTimeEx UTC;
-  uint8_t Action, PictureIndex;
-  uint32_t Flags;
-  PictureSize Resolution;
-  uint8_t Reserved[1028];
-  EVENT_COMM_INFO CommInfo;
-};
-static_assert(sizeof(DEV_EVENT_NOT_CLEAR_CAR_INFO) == 3176);
-void Map(Fields f, DEV_EVENT_NOT_CLEAR_CAR_INFO& r);
-
-struct DEV_EVENT_OVER_LOAD_INFO : DEV_EVENT_NOT_CLEAR_CAR_INFO {};
+struct DEV_EVENT_NOT_CLEAR_CAR_INFO : VehicleNotice {};
+struct DEV_EVENT_OVER_LOAD_INFO : VehicleNotice {};
 
 struct DEV_EVENT_UNATTENDED_DETENTION_INFO {
   int32_t Channel, Action;

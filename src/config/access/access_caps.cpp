@@ -45,7 +45,7 @@ static void Map(Fields f, CFG_CAP_ACCESSCONTROL& r) {
 }
 
 extern const Rows<Command> AccessCapsCommands = {
-    ReadRow<CFG_CAP_ACCESSCONTROL>("accessControlManager.getCaps", Keeping(But(OneOrNone, &ParseRules::table, "caps"))),
+    ReadRow<CFG_CAP_ACCESSCONTROL>("accessControlManager.getCaps", Keeping(Caps)),
 };
 
 }  // namespace Quorin

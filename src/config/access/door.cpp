@@ -120,10 +120,7 @@ static void Map(Fields f, CFG_ACCESS_CONTROL_INFO& r) {
 
 extern const Rows<Command> DoorCommands = {
     Row<CFG_ACCESS_CONTROL_INFO>("AccessControl", Keeping({.other = ParseRules::SucceedsUntold}),
-                                 {.tooShort = PackRules::WritesNull,
-                                  .root = PackRules::ArrayUnlessExact,
-                                  .clears = false,
-                                  .cutsNewline = false}),
+                                 ArrayUnlessExact(NullForShort)),
 };
 
 }  // namespace Quorin

@@ -142,8 +142,7 @@ static bool Map(Fields f, CFG_ACCESS_CONTROL_GENERAL_INFO& r) {
 
 extern const Rows<Command> AccessGeneralCommands = {
     Row<CFG_ACCESS_CONTROL_GENERAL_INFO>("AccessControlGeneral",
-                                         Keeping({.other = ParseRules::ReadsEmpty, .arrays = false}),
-                                         {.clears = false, .cutsNewline = false}),
+                                         Keeping({.other = ParseRules::ReadsEmpty, .arrays = false}), KeptText),
 };
 
 }  // namespace Quorin

@@ -54,12 +54,10 @@ static uint32_t MapRoutes(Fields f, const Records& records) {
 }
 
 constexpr ParseRules Groups = Lending({.missing = ParseRules::Fails, .other = ParseRules::SucceedsUntold});
-constexpr PackRules OneOrMany{
-    .tooShort = PackRules::WritesNull, .root = PackRules::ArrayUnlessExact, .clears = false, .cutsNewline = false};
 
 extern const Rows<Command> DoorGroupCommands = {
-    Row<CFG_OPEN_DOOR_GROUP_INFO>("OpenDoorGroup", Groups, OneOrMany),
-    Row<CFG_OPEN_DOOR_ROUTE_INFO>("OpenDoorRoute", Groups, OneOrMany, MapRoutes),
+    Row<CFG_OPEN_DOOR_GROUP_INFO>("OpenDoorGroup", Groups, ArrayUnlessExact(NullForShort)),
+    Row<CFG_OPEN_DOOR_ROUTE_INFO>("OpenDoorRoute", Groups, ArrayUnlessExact(NullForShort), MapRoutes),
 };
 
 }  // namespace Quorin

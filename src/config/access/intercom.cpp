@@ -98,8 +98,7 @@ extern const Rows<Command> IntercomCommands = {
     Row<CFG_VT_NO_ANSWER_FORWARD_INFO>("VTNoAnswerForward", OneRecord, WholeText),
     Row<CFG_VTO_CALL_INFO>("VTOCall", OneRecord, WholeText),
     Row<CFG_DIAL_RULE_INFO>("DialRule", OneRecord, WholeText),
-    Row<CFG_VTS_CALL_INFO>("VTSCallInfo", Keeping({.other = ParseRules::ReadsEmpty, .arrays = false}),
-                           {.clears = false, .cutsNewline = false}),
+    Row<CFG_VTS_CALL_INFO>("VTSCallInfo", Keeping({.other = ParseRules::ReadsEmpty, .arrays = false}), KeptText),
     TableRow<CFG_SHORTCUT_CALL_INFO>("ShortcutCall", Holds::One, true),
     TableRow<VTOBasicInfo>("VTOBasicInfo"),
 };

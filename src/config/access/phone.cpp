@@ -103,8 +103,7 @@ static void Map(Fields f, VTOCallInfoConfig& r) {
 }
 
 extern const Rows<Command> PhoneCommands = {
-    Row<CFG_DEV_LIST_INFO>("DevList", Lending({.other = ParseRules::SucceedsUntold}),
-                           {.clears = false, .cutsNewline = false}, MapDevices),
+    Row<CFG_DEV_LIST_INFO>("DevList", Lending({.other = ParseRules::SucceedsUntold}), KeptText, MapDevices),
     Row<CFG_VIDEO_TALK_PHONE_GENERAL_INFO>("VideoTalkPhoneGeneral", PhoneSettings, NullForShort),
     Row<CFG_VIDEO_TALK_PHONE_BASIC_INFO>("VideoTalkPhoneBasic", PhoneSettings, NullForShort),
     TableRow<CallForwardConfig>("CallForward", Holds::Many),

@@ -59,14 +59,12 @@ static void Map(Fields f, CFG_ACCESS_WORK_MODE_INFO& r) {
 }
 
 constexpr ParseRules Schedules{.missing = ParseRules::ReadsEmpty, .other = ParseRules::SucceedsUntold};
-constexpr PackRules OneOrMany{
-    .tooShort = PackRules::WritesNull, .root = PackRules::ArrayUnlessExact, .clears = false, .cutsNewline = false};
 
 extern const Rows<Command> ScheduleCommands = {
-    Row<CFG_ACCESS_TIME_SCHEDULE_INFO>("AccessTimeSchedule", Lending(Schedules), OneOrMany),
-    Row<CFG_ACCESS_DOOR_STATUS_INFO>("AccessDoorStatus", Schedules, OneOrMany),
+    Row<CFG_ACCESS_TIME_SCHEDULE_INFO>("AccessTimeSchedule", Lending(Schedules), ArrayUnlessExact(NullForShort)),
+    Row<CFG_ACCESS_DOOR_STATUS_INFO>("AccessDoorStatus", Schedules, ArrayUnlessExact(NullForShort)),
     Row<CFG_ACCESS_WORK_MODE_INFO>("AccessWorkMode", {.missing = ParseRules::Fails, .other = ParseRules::ReadsEmpty},
-                                   {.root = PackRules::ArrayUnlessOne, .clears = false, .cutsNewline = false}),
+                                   ArrayUnlessOne(KeptText)),
 };
 
 }  // namespace Quorin

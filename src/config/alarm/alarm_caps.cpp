@@ -32,16 +32,12 @@ static void Map(Fields f, ExAlarmBoxCaps& r) {
   f("AlarmOut", r.AlarmOut);
 }
 
-constexpr ParseRules Caps = {.table = "caps",
-                             .result = ParseRules::MustSayTrue,
-                             .missing = ParseRules::ReadsEmpty,
-                             .other = ParseRules::ReadsEmpty,
-                             .arrays = false};
+constexpr ParseRules SureCaps = But(Caps, &ParseRules::result, ParseRules::MustSayTrue);
 
 extern const Rows<Command> AlarmCapsCommands = {
-    ReadRow<AlarmCaps>("alarm.getAlarmCaps", Caps),
-    ReadRow<ExAlarmBoxCaps>("alarm.getExAlarmBoxCaps", Caps),
-    ReadRow<ExAlarmCaps>("alarm.getExAlarmCaps", Caps),
+    ReadRow<AlarmCaps>("alarm.getAlarmCaps", SureCaps),
+    ReadRow<ExAlarmBoxCaps>("alarm.getExAlarmBoxCaps", SureCaps),
+    ReadRow<ExAlarmCaps>("alarm.getExAlarmCaps", SureCaps),
 };
 
 }  // namespace Quorin

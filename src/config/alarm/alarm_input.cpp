@@ -59,13 +59,12 @@ static void Map(Fields f, CFG_LOCAL_EXT_ALARM_INFO& r) {
   f("EventHandler", r.stuEventHandler);
 }
 
-constexpr ParseRules Many = {
-    .result = ParseRules::Unread, .missing = ParseRules::Fails, .other = ParseRules::ReadsEmpty};
-
 extern const Rows<Command> AlarmInputCommands = {
-    Row<AlarmInConfig>("Alarm", OneAnyResult, {}),
-    Row<ExAlarmConfig>("ExAlarm", Many, {.root = PackRules::ArrayUnlessExact, .cutsNewline = false}),
-    Row<NetAlarmConfig>("NetAlarm", OneAnyResult, {}),
+    Row<AlarmInConfig>("Alarm", AnyResult(OneRecord), {}),
+    Row<ExAlarmConfig>("ExAlarm",
+                       {.result = ParseRules::Unread, .missing = ParseRules::Fails, .other = ParseRules::ReadsEmpty},
+                       ArrayUnlessExact(WholeText)),
+    Row<NetAlarmConfig>("NetAlarm", AnyResult(OneRecord), {}),
     TableRow<CFG_LOCAL_EXT_ALARM_INFO>("LocalExtAlarm", Holds::AlwaysMany),
 };
 

@@ -45,20 +45,15 @@ static void Map(Fields f, AlarmShieldRuleConfig& r) {
   f["HighFrequency"]("MaxCount", r.MaxCount);
 }
 
-constexpr ParseRules Untold = {.result = ParseRules::Unread,
-                               .missing = ParseRules::Fails,
-                               .other = ParseRules::ReadsEmpty,
-                               .arrays = false,
-                               .length = ParseRules::Untold};
-constexpr PackRules Many = {.root = PackRules::ArrayUnlessExact, .cutsNewline = false};
-
 extern const Rows<Command> AlarmOutputCommands = {
-    Row<AlarmOutConfig>("AlarmOut", {.clears = ParseRules::Nothing, .missing = ParseRules::Fails}, Many),
-    Row<AlarmShieldRuleConfig>("AlarmShieldRule", Untold, {}),
+    Row<AlarmOutConfig>("AlarmOut", {.clears = ParseRules::Nothing, .missing = ParseRules::Fails},
+                        ArrayUnlessExact(WholeText)),
+    Row<AlarmShieldRuleConfig>("AlarmShieldRule", Untold(AnyResult(OneRecord)), {}),
     Row<AlarmSubSystemConfig>("AlarmSubSystem", {.missing = ParseRules::Fails, .other = ParseRules::SucceedsUntold},
                               WholeText),
-    Row<DefenceAreaDelayConfig>("DefenceAreaDelay", Untold, {}),
-    Row<ExAlarmOutConfig>("ExAlarmOut", {.clears = ParseRules::Nothing, .other = ParseRules::ReadsEmpty}, Many),
+    Row<DefenceAreaDelayConfig>("DefenceAreaDelay", Untold(AnyResult(OneRecord)), {}),
+    Row<ExAlarmOutConfig>("ExAlarmOut", {.clears = ParseRules::Nothing, .other = ParseRules::ReadsEmpty},
+                          ArrayUnlessExact(WholeText)),
 };
 
 }  // namespace Quorin

@@ -69,12 +69,8 @@ static uint32_t MapSnapLinkages(Fields table, const Records& records) {
 
 extern const Rows<Command> AnalogAlarmCommands = {
     Row<AnalogAlarmConfig>("AnalogAlarm", {.clears = ParseRules::AllButLent, .missing = ParseRules::SucceedsUntold},
-                           {.root = PackRules::ArrayUnlessOne, .cutsNewline = false}),
-    ReadRow<AnalogAlarmCaps>("AnalogAlarm.getCaps", {.table = "caps",
-                                                     .result = ParseRules::MustNotBeFalse,
-                                                     .missing = ParseRules::ReadsEmpty,
-                                                     .other = ParseRules::ReadsEmpty,
-                                                     .arrays = false}),
+                           ArrayUnlessOne(WholeText)),
+    ReadRow<AnalogAlarmCaps>("AnalogAlarm.getCaps", UnlessFalse(Caps)),
     Row<SensorSamplingConfig>("SensorSampling", Keeping(OneOrNone), WholeText),
     Row<SnapLinkageConfig>("SnapLinkage", {.missing = ParseRules::FailsWithLength}, {}, MapSnapLinkages),
 };

@@ -43,8 +43,7 @@ extern const Rows<Command> DeviceAlarmCommands = {
         "BurnFull",
         {.missing = ParseRules::FailsWithLength, .other = ParseRules::FailsWithLength, .arrays = false, .lists = true},
         {.clears = false}),
-    Row<SCADADevConfig>("SCADADev", {.missing = ParseRules::Fails},
-                        {.root = PackRules::ArrayUnlessOne, .cutsNewline = false}),
+    Row<SCADADevConfig>("SCADADev", {.missing = ParseRules::Fails}, ArrayUnlessOne(WholeText)),
 };
 
 }  // namespace Quorin

@@ -53,11 +53,7 @@ static uint32_t MapFirst(Fields caps, const Records& records) {
 }
 
 extern const Rows<Command> LinkageCapsCommands = {
-    ReadRow<CFG_EVENT_MANAGER_CAPS_INFO>("eventManager.getCaps", {.table = "caps",
-                                                                  .clears = ParseRules::Nothing,
-                                                                  .missing = ParseRules::Fails,
-                                                                  .other = ParseRules::ReadsEmpty,
-                                                                  .arrays = false}),
+    ReadRow<CFG_EVENT_MANAGER_CAPS_INFO>("eventManager.getCaps", But(Keeping(OneRecord), &ParseRules::table, "caps")),
     ReadRow<CFG_EVENT_MANAGER_CAPS_INFO>(
         "RemoteEventManager.getCaps",
         {.table = "Caps", .clears = ParseRules::Nothing, .missing = ParseRules::Fails, .objects = false}, MapFirst),

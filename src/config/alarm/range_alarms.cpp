@@ -20,13 +20,10 @@ static void Map(Fields f, FanSpeedAlarmConfig& r) { MapAlarm(f, r); }
 
 static void Map(Fields f, FetchMoneyOverTimeConfig& r) { f["FetchMoneyOverTime"]("TimeLimit", r.TimeLimit); }
 
-constexpr ParseRules Many = {.objects = false};
-constexpr PackRules ManyTexts = {.root = PackRules::Array, .clears = false, .cutsNewline = false};
-
 extern const Rows<Command> RangeAlarmCommands = {
-    Row<FanSpeedAlarmConfig>("FanSpeedAlarm", Many, ManyTexts),
-    Row<FetchMoneyOverTimeConfig>("FetchMoneyOverTime", {.table = nullptr, .result = ParseRules::Unread}, {}),
-    Row<TemperatureAlarmConfig>("TemperatureAlarm", Many, ManyTexts),
+    Row<FanSpeedAlarmConfig>("FanSpeedAlarm", {.objects = false}, Array(KeptText)),
+    Row<FetchMoneyOverTimeConfig>("FetchMoneyOverTime", WholeReply, {}),
+    Row<TemperatureAlarmConfig>("TemperatureAlarm", {.objects = false}, Array(KeptText)),
 };
 
 }  // namespace Quorin

@@ -43,12 +43,11 @@ static void Map(Fields f, ExAlarmBoxDevice& r) {
   MapAttributes(f["Attribute"], r);
 }
 
-constexpr ParseRules Many = {
-    .clears = ParseRules::Nothing, .missing = ParseRules::SucceedsUntold, .other = ParseRules::SucceedsUntold};
+constexpr ParseRules Buses = Keeping({.missing = ParseRules::SucceedsUntold, .other = ParseRules::SucceedsUntold});
 
 extern const Rows<Command> SerialDeviceCommands = {
-    Row<AlarmSerialDevice>("AlarmKeyboard", Many, {.root = PackRules::ArrayUnlessExact, .cutsNewline = false}),
-    Row<ExAlarmBoxDevice>("ExAlarmBox", Many, {.root = PackRules::Array, .cutsNewline = false}),
+    Row<AlarmSerialDevice>("AlarmKeyboard", Buses, ArrayUnlessExact(WholeText)),
+    Row<ExAlarmBoxDevice>("ExAlarmBox", Buses, Array(WholeText)),
 };
 
 }  // namespace Quorin

@@ -118,12 +118,12 @@ static void Map(Fields f, UnFocusDetectConfig& r) {
 }
 
 extern const Rows<Command> VideoDetectionCommands = {
-    Row<BlindDetectConfig>("BlindDetect", OneAnyResult, {}),
-    Row<LossDetectConfig>("LossDetect", OneAnyResult, {}),
+    Row<BlindDetectConfig>("BlindDetect", AnyResult(OneRecord), {}),
+    Row<LossDetectConfig>("LossDetect", AnyResult(OneRecord), {}),
     Row<MotionDetectConfig>("MotionDetect",
                             {.missing = ParseRules::SucceedsUntold, .other = ParseRules::SucceedsUntold},
                             {.root = PackRules::ArrayUnlessOne}),
-    Row<UnFocusDetectConfig>("UnFocusDetect", OneAnyResult, {}),
+    Row<UnFocusDetectConfig>("UnFocusDetect", AnyResult(OneRecord), {}),
 };
 
 }  // namespace Quorin

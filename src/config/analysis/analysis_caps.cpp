@@ -120,14 +120,10 @@ static void Map(Fields f, VideoAnalyseWholeInfo& r) {
   f("VideoChannelType", r.VideoChannelType, AnyCase("Digital,Anolog,Both").omitOthers());
 }
 
-constexpr ParseRules Reply{.table = nullptr};
-constexpr ParseRules Caps =
-    But(But(OneOrNone, &ParseRules::table, "caps"), &ParseRules::result, ParseRules::MustNotBeFalse);
-
 extern const Rows<Command> AnalysisCapsCommands = {
-    ReadRow<VideoAnalyseCaps>("devVideoAnalyse.getCaps", Reply),
-    ReadRow<VideoAnalyseCaps>("devRemoteVideoAnalyse.getCaps", Reply),
-    ReadRow<VideoAnalyseCapsEx>("devVideoAnalyse.getCapsEx", Reply),
+    ReadRow<VideoAnalyseCaps>("devVideoAnalyse.getCaps", {.table = nullptr}),
+    ReadRow<VideoAnalyseCaps>("devRemoteVideoAnalyse.getCaps", {.table = nullptr}),
+    ReadRow<VideoAnalyseCapsEx>("devVideoAnalyse.getCapsEx", {.table = nullptr}),
     ReadRow<ServiceList>("system.listService", {.table = "service",
                                                 .result = ParseRules::MustNotBeFalse,
                                                 .clears = ParseRules::AllButLent,
@@ -135,9 +131,10 @@ extern const Rows<Command> AnalysisCapsCommands = {
                                                 .other = ParseRules::ReadsEmpty,
                                                 .arrays = false,
                                                 .lists = true}),
-    ReadRow<EventHandlerCaps>("capsManager.get&EventManagerEventHandler", Caps),
-    ReadRow<AudioAnalyseCaps>("devAudioAnalyse.getCaps", But(Caps, &ParseRules::missing, ParseRules::Fails)),
-    ReadRow<AnalyseModeCaps>("intelli.getCaps.AnalyseMode", Caps),
+    ReadRow<EventHandlerCaps>("capsManager.get&EventManagerEventHandler", UnlessFalse(Caps)),
+    ReadRow<AudioAnalyseCaps>("devAudioAnalyse.getCaps",
+                              But(UnlessFalse(Caps), &ParseRules::missing, ParseRules::Fails)),
+    ReadRow<AnalyseModeCaps>("intelli.getCaps.AnalyseMode", UnlessFalse(Caps)),
     Row<VideoAnalyseWholeInfo>("VideoAnalyseWhole", OneOrNone, {}),
 };
 

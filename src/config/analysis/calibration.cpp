@@ -52,7 +52,7 @@ extern const Rows<Command> CalibrationCommands = {
                                     .arrays = false,
                                     .lists = true,
                                     .length = ParseRules::Untold},
-                                   {.clears = false, .cutsNewline = false}),
+                                   KeptText),
 };
 
 }  // namespace Quorin

@@ -105,15 +105,11 @@ static bool Map(Fields f, VideoDiagnosisList<VideoDiagnosisProfile>& r) {
   return r.MaxCount && MapNamed(f, r);
 }
 
-constexpr ParseRules One =
-    But(But(Lending(OneOrNone), &ParseRules::exact, true), &ParseRules::result, ParseRules::MustNotBeFalse);
-constexpr PackRules ExactText{.exact = true, .clears = false, .cutsNewline = false};
-
 extern const Rows<Command> DiagnosisProfileCommands = {
-    Row<VideoDiagnosisCaps>("videoDiagnosisServer.getCaps",
-                            But(But(One, &ParseRules::table, "caps"), &ParseRules::result, ParseRules::MustSayTrue),
-                            ExactText),
-    Row<VideoDiagnosisList<VideoDiagnosisProfile>>("VideoDiagnosisProfile", One, ExactText),
+    Row<VideoDiagnosisCaps>(
+        "videoDiagnosisServer.getCaps",
+        But(But(ExactRecord, &ParseRules::table, "caps"), &ParseRules::result, ParseRules::MustSayTrue), ExactText),
+    Row<VideoDiagnosisList<VideoDiagnosisProfile>>("VideoDiagnosisProfile", ExactRecord, ExactText),
 };
 
 }  // namespace Quorin

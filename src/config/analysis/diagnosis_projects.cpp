@@ -72,12 +72,8 @@ static bool Map(Fields f, VideoDiagnosisRealProjectList& r) {
   return true;
 }
 
-constexpr ParseRules One =
-    But(But(Lending(OneOrNone), &ParseRules::exact, true), &ParseRules::result, ParseRules::MustNotBeFalse);
-constexpr PackRules ExactText{.exact = true, .clears = false, .cutsNewline = false};
-
 extern const Rows<Command> DiagnosisProjectCommands = {
-    Row<VideoDiagnosisList<VideoDiagnosisProject>>("VideoDiagnosisProject", One, ExactText),
+    Row<VideoDiagnosisList<VideoDiagnosisProject>>("VideoDiagnosisProject", ExactRecord, ExactText),
     Row<VideoDiagnosisList<VideoDiagnosisGlobal>>("VideoDiagnosisGlobal",
                                                   {.result = ParseRules::MustNotBeFalse,
                                                    .clears = ParseRules::AllButLent,
@@ -87,8 +83,9 @@ extern const Rows<Command> DiagnosisProjectCommands = {
                                                    .lists = true,
                                                    .exact = true},
                                                   ExactText),
-    Row<VideoDiagnosisRealProjectList>("VideoDiagnosisRealProject", One, ExactText),
-    ReadRow<VideoDiagnosisCollect>("videoDiagnosisServer.factory.getCollect", But(One, &ParseRules::table, "channels")),
+    Row<VideoDiagnosisRealProjectList>("VideoDiagnosisRealProject", ExactRecord, ExactText),
+    ReadRow<VideoDiagnosisCollect>("videoDiagnosisServer.factory.getCollect",
+                                   But(ExactRecord, &ParseRules::table, "channels")),
     ReadRow<VideoDiagnosisState>("videoDiagnosisServer.getState", {.table = "state",
                                                                    .result = ParseRules::MustNotBeFalse,
                                                                    .missing = ParseRules::ReadsEmpty,

@@ -79,13 +79,10 @@ static uint32_t MapTask(Fields f, const Records& records) {
   return 1;
 }
 
-constexpr ParseRules One =
-    But(But(Lending(OneOrNone), &ParseRules::exact, true), &ParseRules::result, ParseRules::MustNotBeFalse);
-constexpr PackRules ExactText{.exact = true, .clears = false, .cutsNewline = false};
-
 extern const Rows<Command> DiagnosisTaskCommands = {
-    Row<Tasks>("VideoDiagnosisTask", One, ExactText),
-    Row<Tasks>("VideoDiagnosisTask.x", But(One, &ParseRules::missing, ParseRules::SucceedsUntold), ExactText, MapTask),
+    Row<Tasks>("VideoDiagnosisTask", ExactRecord, ExactText),
+    Row<Tasks>("VideoDiagnosisTask.x", But(ExactRecord, &ParseRules::missing, ParseRules::SucceedsUntold), ExactText,
+               MapTask),
 };
 
 }  // namespace Quorin

@@ -124,21 +124,19 @@ static void Map(Fields f, AnalyseGlobalInfoEx& r) {
   MapSceneExtension(f["Scene"]["Detail"], r.Info.SceneType, r.Detail);
 }
 
-constexpr ParseRules One = But(Lending(OneOrNone), &ParseRules::result, ParseRules::MustNotBeFalse);
 constexpr ParseRules Some{.clears = ParseRules::AllButLent, .other = ParseRules::Succeeds};
-constexpr PackRules SomeText{.root = PackRules::ArrayUnlessOne, .cutsNewline = false};
 
 // The larger record begins with the other one.
-constexpr Command Larger = Row<AnalyseGlobalInfoEx>("VideoAnalyseGlobal", One, WholeText),
-                  LargerRemote = Row<AnalyseGlobalInfoEx>("RemoteVideoAnalyseGlobal", Some, SomeText);
+constexpr Command Larger = Row<AnalyseGlobalInfoEx>("VideoAnalyseGlobal", UnlessFalse(Lending(OneOrNone)), WholeText),
+                  LargerRemote = Row<AnalyseGlobalInfoEx>("RemoteVideoAnalyseGlobal", Some, ArrayUnlessOne(WholeText));
 constexpr Command WithLarger(Command row, const Command& larger) {
   row.lister = &larger;
   return row;
 }
 
 extern const Rows<Command> GlobalCommands = {
-    WithLarger(Row<AnalyseGlobalInfo>("VideoAnalyseGlobal", One, WholeText), Larger),
-    WithLarger(Row<AnalyseGlobalInfo>("RemoteVideoAnalyseGlobal", Some, SomeText), LargerRemote),
+    WithLarger(Row<AnalyseGlobalInfo>("VideoAnalyseGlobal", UnlessFalse(Lending(OneOrNone)), WholeText), Larger),
+    WithLarger(Row<AnalyseGlobalInfo>("RemoteVideoAnalyseGlobal", Some, ArrayUnlessOne(WholeText)), LargerRemote),
 };
 
 }  // namespace Quorin

@@ -110,11 +110,9 @@ bool Map(Fields f, AnalyseModuleList& r) {
   return true;
 }
 
-constexpr ParseRules List = But(OneOrNone, &ParseRules::result, ParseRules::MustNotBeFalse);
-
 extern const Rows<Command> ModuleCommands = {
-    Row<AnalyseModuleList>("VideoAnalyseModule", List, WholeText),
-    Row<AnalyseModuleList>("RemoteVideoAnalyseModule", List, WholeText),
+    Row<AnalyseModuleList>("VideoAnalyseModule", UnlessFalse(OneOrNone), WholeText),
+    Row<AnalyseModuleList>("RemoteVideoAnalyseModule", UnlessFalse(OneOrNone), WholeText),
 };
 
 }  // namespace Quorin

@@ -66,23 +66,14 @@ static bool Map(Fields f, RemoteDeviceStatusList& r) {
   return true;
 }
 
-constexpr ParseRules OneUntold =
-    But(But(OneOrNone, &ParseRules::result, ParseRules::Unread), &ParseRules::length, ParseRules::Untold);
-constexpr ParseRules Reply{.table = nullptr, .result = ParseRules::MustNotBeFalse, .length = ParseRules::Untold};
-
 extern const Rows<Command> SourceCommands = {
-    Row<VideoAnalyseSourceInfo>("VideoAnalyseSource", But(Lending(OneOrNone), &ParseRules::result, ParseRules::Unread),
-                                {}),
-    Row<RainBrushInfo>("RainBrush", OneUntold, {}),
-    Row<SnapSourceList>("SnapSource", OneUntold, {}),
-    ReadRow<VideoAnalyseDeviceChannels>("intelli.getVideoAnalyseDeviceChannels", Reply),
-    ReadRow<VideoAnalyseDeviceChannels>("devVideoAnalyse.factory.getCollect", Reply),
-    ReadRow<RemoteDeviceStatusList>("netApp.getRemoteDeviceStatus", {.table = "status",
-                                                                     .result = ParseRules::MustNotBeFalse,
-                                                                     .missing = ParseRules::ReadsEmpty,
-                                                                     .other = ParseRules::ReadsEmpty,
-                                                                     .arrays = false,
-                                                                     .length = ParseRules::Untold}),
+    Row<VideoAnalyseSourceInfo>("VideoAnalyseSource", AnyResult(Lending(OneOrNone)), {}),
+    Row<RainBrushInfo>("RainBrush", Untold(AnyResult(OneOrNone)), {}),
+    Row<SnapSourceList>("SnapSource", Untold(AnyResult(OneOrNone)), {}),
+    ReadRow<VideoAnalyseDeviceChannels>("intelli.getVideoAnalyseDeviceChannels", Untold(UnlessFalse(WholeReply))),
+    ReadRow<VideoAnalyseDeviceChannels>("devVideoAnalyse.factory.getCollect", Untold(UnlessFalse(WholeReply))),
+    ReadRow<RemoteDeviceStatusList>("netApp.getRemoteDeviceStatus",
+                                    But(Untold(UnlessFalse(OneOrNone)), &ParseRules::table, "status")),
 };
 
 }  // namespace Quorin

@@ -59,10 +59,8 @@ static void Map(Fields f, IntelliTrackSceneConfig& r) {
 }
 
 extern const Rows<Command> TrackSceneCommands = {
-    Row<IntelliTrackSceneConfig>(
-        "IntelliTrackScene",
-        But(But(Lending(OneOrNone), &ParseRules::result, ParseRules::Unread), &ParseRules::length, ParseRules::Current),
-        {}),
+    Row<IntelliTrackSceneConfig>("IntelliTrackScene",
+                                 But(AnyResult(Lending(OneOrNone)), &ParseRules::length, ParseRules::Current), {}),
 };
 
 }  // namespace Quorin

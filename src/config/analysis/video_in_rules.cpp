@@ -109,7 +109,7 @@ extern const Rows<Command> VideoInRuleCommands = {
                                  .missing = ParseRules::ReadsEmpty,
                                  .arrays = false,
                                  .lists = true},
-                                {.clears = false, .cutsNewline = false}, MapChannels),
+                                KeptText, MapChannels),
 };
 
 }  // namespace Quorin

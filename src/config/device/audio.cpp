@@ -68,7 +68,7 @@ extern const Rows<Command> AudioCommands = {
                                 .missing = ParseRules::Fails,
                                 .other = ParseRules::Succeeds,
                                 .length = ParseRules::AsRoom},
-                               {.root = PackRules::ArrayUnlessOne, .cutsNewline = false}),
+                               ArrayUnlessOne(WholeText)),
     Row<CFG_AUDIO_IN_CONTROL_INFO>("AudioInControl", Channels, WholeText),
     Row<CFG_AUDIO_OUT_EQUALIZER_INFO>("AudioOutEqualizer", Channels, WholeText),
     Row<CFG_AUDIO_OUT_SUPPRESSION_INFO>("AudioOutSuppression", Channels, WholeText),

@@ -67,12 +67,12 @@ extern const Rows<Command> ClientSettingCommands = {
     Row<CFG_ACCESS_FILTER_INFO>("AccessFilter", {.arrays = false}, NullForShort),
     Row<CFG_REMOTE_EVENT_INFO>(
         "RemoteEvent", {.missing = ParseRules::FailsWithLength, .other = ParseRules::FailsWithLength, .objects = false},
-        {.root = PackRules::Array, .clears = false, .cutsNewline = false}),
+        Array(KeptText)),
     Row<CFG_CLIENT_CUSTOM_DATA_INFO>("ClientCustomData", Lending({.missing = ParseRules::ReadsEmpty, .arrays = false}),
-                                     {.exact = true, .clears = false, .cutsNewline = false}),
+                                     ExactText),
     Row<CFG_DEVICE_KEEP_ALIVE_INFO>("DeviceKeepAlive", OneOrNone, WholeText),
     Row<CFG_ALARM_BELL_INFO>("AlarmBell", {.missing = ParseRules::Fails, .other = ParseRules::SucceedsUntold},
-                             {.root = PackRules::ArrayUnlessOne, .clears = false, .cutsNewline = false}),
+                             ArrayUnlessOne(KeptText)),
     Row<CFG_PHONE_EVENT_NOTIFY_INFO>("PhoneEventNotify", OneRecord, WholeText),
     Row<CFG_COMM_SUBSCRIBE_INFO>("CommSubscribe", OneRecord, WholeText),
 };

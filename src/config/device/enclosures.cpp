@@ -27,12 +27,10 @@ static void Map(Fields f, EnclosureTimeScheduleInfo& r) {
   f("Version", r.Version);
 }
 
-constexpr ParseRules OneOrSome{.missing = ParseRules::Fails};
-constexpr PackRules OneOrMany{.root = PackRules::ArrayUnlessExact, .cutsNewline = false};
-
 extern const Rows<Command> EnclosureCommands = {
-    Row<StandingTimeInfo>("StandingTime", OneOrSome, OneOrMany),
-    Row<EnclosureTimeScheduleInfo>("EnclosureTimeSchedule", OneOrSome, OneOrMany),
+    Row<StandingTimeInfo>("StandingTime", {.missing = ParseRules::Fails}, ArrayUnlessExact(WholeText)),
+    Row<EnclosureTimeScheduleInfo>("EnclosureTimeSchedule", {.missing = ParseRules::Fails},
+                                   ArrayUnlessExact(WholeText)),
 };
 
 }  // namespace Quorin

@@ -24,13 +24,7 @@ static void Map(Fields f, GeneralInfo& r) {
 }
 
 extern const Rows<Command> GeneralCommands = {
-    Row<GeneralInfo>("General",
-                     {.result = ParseRules::Unread,
-                      .missing = ParseRules::Fails,
-                      .other = ParseRules::ReadsEmpty,
-                      .arrays = false,
-                      .length = ParseRules::Untold},
-                     {}),
+    Row<GeneralInfo>("General", Untold(AnyResult(OneRecord)), {}),
 };
 
 }  // namespace Quorin

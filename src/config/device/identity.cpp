@@ -62,7 +62,7 @@ extern const Rows<Command> IdentityCommands = {
         {.table = "status", .other = ParseRules::Succeeds, .arrays = false, .lists = true}),
     ReadRow<CFG_NET_APP_GET_CAPS_INFO>("netApp.getCaps",
                                        {.table = "caps", .other = ParseRules::ReadsEmpty, .arrays = false}),
-    ReadRow<CFG_LOWRATEWPAN_CAPS_INFO>("LowRateWPAN.getCaps", Keeping(But(OneOrNone, &ParseRules::table, "caps"))),
+    ReadRow<CFG_LOWRATEWPAN_CAPS_INFO>("LowRateWPAN.getCaps", Keeping(Caps)),
 };
 
 }  // namespace Quorin

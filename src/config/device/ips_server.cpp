@@ -35,7 +35,7 @@ static void Map(Fields f, CFG_IPS_SERVER_INFO& r) {
 }
 
 extern const Rows<Command> IpsServerCommands = {
-    ReadRow<CFG_IPS_SERVER_INFO>("IpsServer", {.table = nullptr, .result = ParseRules::Unread}),
+    ReadRow<CFG_IPS_SERVER_INFO>("IpsServer", WholeReply),
 };
 
 }  // namespace Quorin

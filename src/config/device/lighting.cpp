@@ -31,7 +31,7 @@ extern const Rows<Command> LightingCommands = {
     Row<CFG_LIGHTING_INFO>(
         "Lighting",
         {.clears = ParseRules::Nothing, .missing = ParseRules::Fails, .lists = true, .length = ParseRules::AsRoom},
-        {.root = PackRules::ArrayUnlessOne, .cutsNewline = false}),
+        ArrayUnlessOne(WholeText)),
     TableRow<LightingSchedule>("LightingSchedule", Holds::Many),
 };
 

@@ -50,7 +50,7 @@ static void Map(Fields f, CFG_MOBILE_INFO& r) {
 static void Map(Fields f, CFG_STP_INFO& r) { f.ifPresent("Enable", r.bEnable); }
 
 extern const Rows<Command> MessageCommands = {
-    Row<CFG_EMAIL_INFO>("Email", OneOrNone, {.clears = false, .cutsNewline = false}),
+    Row<CFG_EMAIL_INFO>("Email", OneOrNone, KeptText),
     Row<CFG_MOBILE_INFO>("Mobile", Keeping(OneOrNone), WholeText),
     Row<CFG_STP_INFO>("STP", Keeping(OneOrNone), WholeText),
 };

@@ -84,7 +84,7 @@ extern const Rows<Command> RegionalCommands = {
     Row<CFG_LOCALES_INFO>("Locales", {.arrays = false}, NullForShort),
     Row<CFG_LANGUAGE_INFO>("Language", {.other = ParseRules::ReadsEmpty, .arrays = false}, NullForShort),
     Row<CFG_AUTO_MAINTAIN_INFO>("AutoMaintain", {.arrays = false}, NullForShort),
-    Row<CFG_NTP_INFO>("NTP", Keeping(OneRecord), {.exact = true, .clears = false, .cutsNewline = false}),
+    Row<CFG_NTP_INFO>("NTP", Keeping(OneRecord), ExactText),
     Row<CFG_APP_EVENT_LANGUAGE_INFO>("AppEventLanguage", OneRecord, WholeText),
     TableRow<WorkTimeInfo>("WorkTime"),
 };

@@ -29,13 +29,12 @@ static void Map(Fields f, CFG_OIL_MASS_INFO& r) {
 static void Map(Fields f, CFG_TELNET_INFO& r) { f("Enable", r.bEnable); }
 
 constexpr ParseRules IotTable = {.result = ParseRules::MustBeBool, .other = ParseRules::Succeeds};
-constexpr PackRules IotText = {.root = PackRules::ArrayUnlessOne, .clears = false, .cutsNewline = false};
 
 extern const Rows<Command> SensorCommands = {
-    Row<CFG_IOT_INFRARED_DETECT_INFO>("IOT_InfraredDetect", IotTable, IotText),
-    Row<CFG_IOT_RECORD_HANDLE_INFO>("IOT_RecordHandle", IotTable, IotText),
-    Row<CFG_IOT_SNAP_HANDLE_INFO>("IOT_SnapHandle", IotTable, IotText),
-    Row<CFG_OIL_MASS_INFO>("OilMassInfo", Keeping(But(OneRecord, &ParseRules::length, ParseRules::Untold)), WholeText),
+    Row<CFG_IOT_INFRARED_DETECT_INFO>("IOT_InfraredDetect", IotTable, ArrayUnlessOne(KeptText)),
+    Row<CFG_IOT_RECORD_HANDLE_INFO>("IOT_RecordHandle", IotTable, ArrayUnlessOne(KeptText)),
+    Row<CFG_IOT_SNAP_HANDLE_INFO>("IOT_SnapHandle", IotTable, ArrayUnlessOne(KeptText)),
+    Row<CFG_OIL_MASS_INFO>("OilMassInfo", Keeping(Untold(OneRecord)), WholeText),
     Row<CFG_TELNET_INFO>("Telnet", OneRecord, WholeText),
 };
 

@@ -61,12 +61,10 @@ static uint32_t MapFilters(Fields f, const Records& records) {
   return f.reading() ? RefusedWithLength : Refused;
 }
 
-constexpr PackRules KeptText{.tooShort = PackRules::EmptyWritesNull, .clears = false, .cutsNewline = false};
-
 extern const Rows<Command> SerialPortCommands = {
     Row<CommPortTable>("Comm", {.missing = ParseRules::ReadsEmpty, .arrays = false, .lists = true}, NullForShort),
-    Row<InfraredBoardTemplateTable>("InfraredBoardTemplate", OneOrNone, KeptText),
-    Row<InfraredBoardTable>("InfraredBoard", OneOrNone, KeptText),
+    Row<InfraredBoardTemplateTable>("InfraredBoardTemplate", OneOrNone, NullForEmpty),
+    Row<InfraredBoardTable>("InfraredBoard", OneOrNone, NullForEmpty),
     Row<CanFilterTable>("CANFilter", Lending({.arrays = false, .lists = true}), WholeText, MapFilters),
 };
 

@@ -106,13 +106,12 @@ static void Map(Fields f, CFG_ALARM_SLOT_BOND_INFO& r) {
   f("Channel", r.nChannel);
 }
 
-constexpr ParseRules OneOrSome = {.missing = ParseRules::FailsWithLength};
-constexpr PackRules OneOrMany = {.root = PackRules::ArrayUnlessExact};
-
 extern const Rows<Command> StatusCommands = {
-    Row<CFG_ALARM_SLOT_BOND_INFO>("AlarmSlotBond", OneOrSome, OneOrMany),
-    ReadRow<CFG_DEVICE_STATUS_INFO>("DeviceStatus", {.table = nullptr, .result = ParseRules::Unread}),
-    Row<CFG_NET_COLLECTION_INFO>("NetCollection", OneOrSome, OneOrMany),
+    Row<CFG_ALARM_SLOT_BOND_INFO>("AlarmSlotBond", {.missing = ParseRules::FailsWithLength},
+                                  {.root = PackRules::ArrayUnlessExact}),
+    ReadRow<CFG_DEVICE_STATUS_INFO>("DeviceStatus", WholeReply),
+    Row<CFG_NET_COLLECTION_INFO>("NetCollection", {.missing = ParseRules::FailsWithLength},
+                                 {.root = PackRules::ArrayUnlessExact}),
     InPlace(ReadRow<CFG_ACTIVE_USER_LIST_INFO>("userManager.getActiveUserInfoAll", {.table = "users",
                                                                                     .result = ParseRules::Unread,
                                                                                     .missing = ParseRules::ReadsEmpty,

@@ -68,13 +68,12 @@ static constexpr Command ReadInPlace(const Command& row, const Command& packer) 
   both.packer = &packer;
   return both;
 }
-constexpr ParseRules AnyReply = But(OneOrNone, &ParseRules::result, ParseRules::Unread);
 static constexpr Command WriteMulticast = Row<CFG_MULTICAST_PACKET_INFO>("Multicast", {}, {.clears = false});
 static constexpr Command WriteRTSP = Row<CFG_RTSP_INFO>("RTSP", {}, {.clears = false});
 
 extern const Rows<Command> StreamingCommands = {
-    ReadInPlace(ReadRow<CFG_MULTICAST_INFO>("Multicast", Keeping(AnyReply)), WriteMulticast),
-    ReadInPlace(ReadRow<CFG_RTSP_INFO>("RTSP", AnyReply), WriteRTSP),
+    ReadInPlace(ReadRow<CFG_MULTICAST_INFO>("Multicast", Keeping(AnyResult(OneOrNone))), WriteMulticast),
+    ReadInPlace(ReadRow<CFG_RTSP_INFO>("RTSP", AnyResult(OneOrNone)), WriteRTSP),
 };
 
 }  // namespace Quorin

@@ -60,8 +60,6 @@ static void Map(Fields f, VideoWidget4GFlowConfig& r) {
   f.all("Rect", r.Rect);
 }
 
-constexpr PackRules ListText = {.tooShort = PackRules::WritesNull, .cutsNewline = false};
-
 static void Map(Fields f, CarDiverStateConfig& r) {
   f("AccelerationThreshold", r.AccelerationThreshold);
   f("DecelerationThreshold", r.DecelerationThreshold);
@@ -78,10 +76,11 @@ extern const Rows<Command> VehicleCommands = {
     Row<FlashLightConfig>("FlashLight",
                           {.result = ParseRules::Unread, .other = ParseRules::ReadsEmpty, .arrays = false}, {}),
     Row<JVDTSetConfig>("JVDTSet", {.other = ParseRules::ReadsEmpty, .arrays = false}, WholeText),
-    Row<Oil4GFlowConfig>("Oil4GFlow", OneAnyResult, {}),
-    Row<TimeSpeedLimitConfig>("TimeSpeedLimit", Keeping(OneOrNone), ListText),
-    Row<VideoWidget4GFlowConfig>("VideoWidget4GFlow", OneAnyResult, {}),
-    Row<VoiceAlertConfig>("VoiceAlert", OneOrNone, ListText),
+    Row<Oil4GFlowConfig>("Oil4GFlow", AnyResult(OneRecord), {}),
+    Row<TimeSpeedLimitConfig>("TimeSpeedLimit", Keeping(OneOrNone),
+                              {.tooShort = PackRules::WritesNull, .cutsNewline = false}),
+    Row<VideoWidget4GFlowConfig>("VideoWidget4GFlow", AnyResult(OneRecord), {}),
+    Row<VoiceAlertConfig>("VoiceAlert", OneOrNone, {.tooShort = PackRules::WritesNull, .cutsNewline = false}),
     TableRow<CarDiverStateConfig>("CarDiverState", Holds::Many),
     TableRow<IdlingThresholdInfo>("IdlingTime", Holds::Many),
     TableRow<PlateNumberConfig>("Vehicle", Holds::Many),

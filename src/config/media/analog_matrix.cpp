@@ -68,15 +68,11 @@ static void Map(Fields table, AnalogMatrixProtocol& r) {
 }
 
 constexpr ParseRules OrZero{.other = ParseRules::Succeeds, .length = ParseRules::AsReadOrZero};
-constexpr PackRules OneOrMany{
-    .tooShort = PackRules::WritesNull, .root = PackRules::ArrayUnlessExact, .clears = false, .cutsNewline = false};
 
 extern const Rows<Command> AnalogMatrixCommands = {
-    Row<VideoInChannel>(
-        "VideoIn", Keeping(OrZero),
-        {.tooShort = PackRules::WritesNull, .root = PackRules::ArrayUnlessOne, .clears = false, .cutsNewline = false}),
-    Row<VideoInBoundary>("VideoInBoundary", OrZero, OneOrMany),
-    Row<VideoOutputTitle>("VideoOutputTitle", {.other = ParseRules::Succeeds}, OneOrMany),
+    Row<VideoInChannel>("VideoIn", Keeping(OrZero), ArrayUnlessOne(NullForShort)),
+    Row<VideoInBoundary>("VideoInBoundary", OrZero, ArrayUnlessExact(NullForShort)),
+    Row<VideoOutputTitle>("VideoOutputTitle", {.other = ParseRules::Succeeds}, ArrayUnlessExact(NullForShort)),
     Row<AnalogMatrix>("AnalogMatrix",
                       {.clears = ParseRules::Nothing,
                        .other = ParseRules::Succeeds,

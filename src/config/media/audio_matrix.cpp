@@ -73,8 +73,6 @@ static void Map(Fields f, LowerMatrix& r) { f.list(r.Groups, r.GroupNum); }
 
 static void Map(Fields f, AudioVolume& r) { f.list(r.Volumes, r.Num); }
 
-constexpr PackRules KeptText{.clears = false, .cutsNewline = false};
-
 static void Map(Fields f, AudioMix& r) { f("Combination", r.Channels, r.ChannelNum); }
 static void Map(Fields f, AudioMixChannelConfig& r) { f.list(r.Mixes, r.MixNum); }
 

@@ -133,21 +133,15 @@ static void Map(Fields f, OSDManagerCustomCaps& r) {
   f["Geography"]("TitleLine", r.TitleLine, r.HasTitleLine);
 }
 
-constexpr ParseRules WholeReply{.table = nullptr, .result = ParseRules::MustNotBeFalse};
-constexpr ParseRules Caps = {.table = "caps",
-                             .missing = ParseRules::ReadsEmpty,
-                             .other = ParseRules::ReadsEmpty,
-                             .arrays = false,
-                             .length = ParseRules::AsReadOrZero};
-constexpr ParseRules AnyCaps = But(Caps, &ParseRules::result, ParseRules::MustBeBool);
+constexpr ParseRules ZeroCaps = But(Caps, &ParseRules::length, ParseRules::AsReadOrZero);
+constexpr ParseRules AnyCaps = But(ZeroCaps, &ParseRules::result, ParseRules::MustBeBool);
 
 extern const Rows<Command> EncodeCapsCommands = {
-    ReadRow<EncodeCaps>("encode.getCaps",
-                        But(But(OneOrNone, &ParseRules::table, "caps"), &ParseRules::result, ParseRules::Unread)),
-    ReadRow<SnapInfoCaps>("SnapInfo", WholeReply),
-    Row<DspEncodeCaps>("DspEncodeCap", But(WholeReply, &ParseRules::result, ParseRules::Unread), {}),
+    ReadRow<EncodeCaps>("encode.getCaps", AnyResult(Caps)),
+    ReadRow<SnapInfoCaps>("SnapInfo", UnlessFalse(WholeReply)),
+    Row<DspEncodeCaps>("DspEncodeCap", WholeReply, {}),
     ReadRow<EncodeNAACaps>("encode.getNAACaps", AnyCaps),
-    ReadRow<EncodeCropCaps>("encode.getCropCaps", Caps),
+    ReadRow<EncodeCropCaps>("encode.getCropCaps", ZeroCaps),
     ReadRow<OSDManagerCaps>("OSDManager.getCaps", AnyCaps),
     ReadRow<OSDManagerCustomCaps>("OSDManager.getCustomCaps", AnyCaps),
 };

@@ -104,10 +104,10 @@ extern const Rows<Command> EncodePlanCommands = {
     Row<EncodeAdaptConfig>("EncodeAdapt", {.missing = ParseRules::Fails},
                            {.tooShort = PackRules::WritesNull, .root = PackRules::ArrayUnlessExact, .clears = false}),
     Row<CompressPlayConfig>("CompressPlay", {.missing = ParseRules::Fails, .other = ParseRules::SucceedsUntold},
-                            {.root = PackRules::ArrayUnlessExact, .cutsNewline = false}),
+                            ArrayUnlessExact(WholeText)),
     Row<SmartEncodeConfig>("SmartEncode", {.other = ParseRules::ReadsEmpty},
                            {.tooShort = PackRules::EmptyFails, .root = PackRules::ArrayUnlessExact}),
-    Row<VideoEncodeROIConfig>("VideoEncodeROI", But(OneOrNone, &ParseRules::result, ParseRules::Unread), {}),
+    Row<VideoEncodeROIConfig>("VideoEncodeROI", AnyResult(OneOrNone), {}),
 };
 
 }  // namespace Quorin

@@ -36,7 +36,7 @@ static uint32_t MapFishEyes(Fields f, const Records& records) {
 extern const Rows<Command> FishEyeCommands = {
     Row<FishEyeInfo>("FishEye",
                      {.result = ParseRules::Unread, .missing = ParseRules::ReadsEmpty, .other = ParseRules::ReadsEmpty},
-                     {.clears = false, .cutsNewline = false}, MapFishEyes),
+                     KeptText, MapFishEyes),
 };
 
 }  // namespace Quorin

@@ -25,11 +25,9 @@ static void Map(Fields f, StroboscopicLampEntry& r) {
 }
 static void Map(Fields f, StroboscopicLampConfig& r) { f.list(r.Entries, r.EntryNum); }
 
-constexpr ParseRules Modes = OneOrNone;
-
 extern const Rows<Command> LampCommands = {
-    Row<LightMode>("Floodlight", Modes, NullForShort),
-    Row<LightMode>("AirFan", Modes, NullForShort),
+    Row<LightMode>("Floodlight", OneOrNone, NullForShort),
+    Row<LightMode>("AirFan", OneOrNone, NullForShort),
     Row<LightGlobal>("LightGlobal", OneRecord, NullForShort),
     Row<StroboscopicLampConfig>("StroboscopicLamp", But(OneRecord, &ParseRules::missing, ParseRules::SucceedsUntold),
                                 {.clears = false}),

@@ -100,13 +100,11 @@ static void Map(Fields f, CalibrateMatrixEx& r) {
 }
 static void Map(Fields f, CalibrateMatrixExList& r) { f.kept(nullptr, r.Elements, r.MaxCount, r.Count); }
 
-constexpr PackRules OneOrMany{
-    .tooShort = PackRules::WritesNull, .root = PackRules::ArrayUnlessExact, .clears = false, .cutsNewline = false};
-constexpr Command ListOfMatrices =
-    Row<CalibrateMatrixExList>("CalibrateMatrix", Lending(OneOrNone), {.clears = false, .cutsNewline = false});
+constexpr Command ListOfMatrices = Row<CalibrateMatrixExList>("CalibrateMatrix", Lending(OneOrNone), KeptText);
 constexpr Command Matrices = [] {
-  Command row = Row<CalibrateMatrix>("CalibrateMatrix",
-                                     {.missing = ParseRules::Fails, .other = ParseRules::SucceedsUntold}, OneOrMany);
+  Command row =
+      Row<CalibrateMatrix>("CalibrateMatrix", {.missing = ParseRules::Fails, .other = ParseRules::SucceedsUntold},
+                           ArrayUnlessExact(NullForShort));
   row.lister = &ListOfMatrices;
   return row;
 }();
@@ -145,15 +143,10 @@ static void Map(Fields f, MasterSlaveGroupConfig& r) {
 }
 
 extern const Rows<Command> MasterSlaveCommands = {
-    ReadRow<MasterSlaveTrackerCollect>("masterSlaveTracker.factory.getCollect", {.table = "channels",
-                                                                                 .result = ParseRules::Unread,
-                                                                                 .missing = ParseRules::ReadsEmpty,
-                                                                                 .other = ParseRules::ReadsEmpty,
-                                                                                 .arrays = false}),
+    ReadRow<MasterSlaveTrackerCollect>("masterSlaveTracker.factory.getCollect",
+                                       But(AnyResult(OneOrNone), &ParseRules::table, "channels")),
     Row<MasterSlaveTrackerGlobal>("MasterSlaveTrackerGlobal", OneRecord, {.clears = false}),
-    ReadRow<MasterSlaveTrackerCaps>(
-        "capsManager.get&MasterSlaveTracker",
-        But(But(OneOrNone, &ParseRules::table, "caps"), &ParseRules::result, ParseRules::MustNotBeFalse)),
+    ReadRow<MasterSlaveTrackerCaps>("capsManager.get&MasterSlaveTracker", UnlessFalse(Caps)),
     Matrices,
     TableRow<MasterSlaveGlobalConfig>("MasterSlaveGlobal", Holds::AlwaysMany),
     TableRow<MasterSlaveGroupConfig>("MasterSlaveGroup", Holds::AlwaysMany),

@@ -40,8 +40,6 @@ static void Map(Fields f, SpotMatrixInfo& r) {
   MapTour(f, "SpotMatrix", r, "SpotSupportMatrix", "SpotMatrixInfo", "TourQueue");
 }
 
-constexpr ParseRules WholeReply{.table = nullptr, .result = ParseRules::Unread};
-
 extern const Rows<Command> MatrixTourCommands = {
     Row<MatrixTourInfo>("SplitTour", WholeReply, {}),
     Row<SpotMatrixInfo>("SpotMatrix", WholeReply, {}),

@@ -157,25 +157,17 @@ static void Map(Fields f, MonitorWallCollectionMap& r) {
   }
 }
 
-constexpr PackRules Walls{
-    .tooShort = PackRules::WritesNull, .root = PackRules::Array, .clears = false, .cutsNewline = false};
-
 extern const Rows<Command> MonitorWallCommands = {
-    Row<MonitorWall>("MonitorWall", {.other = ParseRules::ReadsEmpty}, Walls),
-    Row<VideoOutputComposite>("VideoOutputComposite", {.objects = false}, Walls),
+    Row<MonitorWall>("MonitorWall", {.other = ParseRules::ReadsEmpty}, Array(NullForShort)),
+    Row<VideoOutputComposite>("VideoOutputComposite", {.objects = false}, Array(NullForShort)),
     Row<MonitorWallCollection>("MonitorWallCollection",
                                {.clears = ParseRules::Nothing,
                                 .other = ParseRules::Succeeds,
                                 .objects = false,
                                 .length = ParseRules::AsReadOrZero},
-                               Walls),
-    Row<MonitorWallCollectionTour>("MonitorWallCollectionTour", {},
-                                   {.tooShort = PackRules::WritesNull,
-                                    .root = PackRules::ArrayUnlessExact,
-                                    .clears = false,
-                                    .cutsNewline = false}),
-    Row<MonitorWallCollectionMap>("MonitorWallCollectionMap", OneRecord,
-                                  {.exact = true, .clears = false, .cutsNewline = false}),
+                               Array(NullForShort)),
+    Row<MonitorWallCollectionTour>("MonitorWallCollectionTour", {}, ArrayUnlessExact(NullForShort)),
+    Row<MonitorWallCollectionMap>("MonitorWallCollectionMap", OneRecord, ExactText),
 };
 
 }  // namespace Quorin

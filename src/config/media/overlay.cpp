@@ -81,8 +81,6 @@ static void Map(Fields f, VideoWidgetConfig& r) {
   MapTitle(f, "CarNoTitle", r.CarNoTitle);
 }
 
-constexpr PackRules OneOrMany{.root = PackRules::ArrayUnlessExact, .clears = false, .cutsNewline = false};
-
 static void Map(Fields f, OsdAbnormalOverlay& r) {
   f("BackColor", r.BackColor);
   f.zeroOrOne("EncodeBlend", r.EncodeBlend);
@@ -104,11 +102,8 @@ extern const Rows<Command> OverlayCommands = {
     Row<VideoColorConfig>(
         "VideoColor",
         {.missing = ParseRules::SucceedsUntold, .other = ParseRules::Succeeds, .lists = true, .emptyLists = false},
-        {.tooShort = PackRules::WritesNull,
-         .root = PackRules::ArrayUnlessExact,
-         .clears = false,
-         .cutsNewline = false}),
-    Row<VideoWidgetConfig>("VideoWidget", {}, OneOrMany),
+        ArrayUnlessExact(NullForShort)),
+    Row<VideoWidgetConfig>("VideoWidget", {}, ArrayUnlessExact(KeptText)),
     TableRow<OsdAbnormalOverlay>("OSDSysAbnormal", Holds::Many),
 };
 

@@ -77,7 +77,7 @@ extern const Rows<Command> PictureInPictureCommands = {
                              .other = ParseRules::Succeeds,
                              .arrays = false,
                              .length = ParseRules::AsReadOrZero},
-                            {.clears = false, .cutsNewline = false}, MapLayouts),
+                            KeptText, MapLayouts),
     TableRow<CombinationList>("FreeCombination", Holds::Many, true),
 };
 

@@ -156,20 +156,14 @@ static void Map(Fields f, PtzDeviceConfig& r) {
 }
 
 extern const Rows<Command> PtzCommands = {
-    Row<PtzInfo>("Ptz",
-                 {.result = ParseRules::MustNotBeFalse,
-                  .missing = ParseRules::Fails,
-                  .other = ParseRules::ReadsEmpty,
-                  .arrays = false},
-                 {}),
+    Row<PtzInfo>("Ptz", UnlessFalse(OneRecord), {}),
     Row<PtzPresetList>("PtzPreset",
                        {.clears = ParseRules::Nothing,
                         .missing = ParseRules::ReadsEmpty,
                         .other = ParseRules::ReadsEmpty,
                         .length = ParseRules::Untold},
                        {.cutsNewline = false, .spares = true}, MapPresets),
-    Row<PtzTourListInfo>("PtzTour", OneOrNone,
-                         {.tooShort = PackRules::EmptyWritesNull, .clears = false, .cutsNewline = false}),
+    Row<PtzTourListInfo>("PtzTour", OneOrNone, NullForEmpty),
     Row<PtzAutoMovementList>("PtzAutoMovement",
                              {.result = ParseRules::MustNotBeFalse,
                               .clears = ParseRules::Nothing,
@@ -178,8 +172,7 @@ extern const Rows<Command> PtzCommands = {
                               .emptyLists = false,
                               .length = ParseRules::Untold},
                              {.clears = false}, MapAutoMovements),
-    Row<IdleMotionInfo>("IdleMotion", {.missing = ParseRules::Fails},
-                        {.root = PackRules::ArrayUnlessExact, .cutsNewline = false}),
+    Row<IdleMotionInfo>("IdleMotion", {.missing = ParseRules::Fails}, ArrayUnlessExact(WholeText)),
     TableRow<PowerUpConfig>("PowerUp", Holds::Many),
     TableRow<PtzDeviceConfig>("PtzDevice", Holds::Many),
 };

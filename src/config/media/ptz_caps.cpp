@@ -152,9 +152,7 @@ static void Map(Fields f, PtzProtocolListInfo& r) {
 static void Map(Fields f, PtzFactoryInstance& r) { r.Created = f["result"].asInt() != 0; }
 
 extern const Rows<Command> PtzCapsCommands = {
-    ReadRow<PtzProtocolCapsInfo>(
-        "ptz.getCurrentProtocolCaps",
-        {.table = "caps", .missing = ParseRules::Fails, .other = ParseRules::ReadsEmpty, .arrays = false}),
+    ReadRow<PtzProtocolCapsInfo>("ptz.getCurrentProtocolCaps", But(OneRecord, &ParseRules::table, "caps")),
     ReadRow<PtzProtocolListInfo>("ptz.getProtocol", {.table = "info",
                                                      .result = ParseRules::MustBeTrueBool,
                                                      .missing = ParseRules::ReadsEmpty,

@@ -50,7 +50,7 @@ static void Map(Fields f, NvrEncryptConfig& r) {
 }
 
 extern const Rows<Command> StreamProtectionCommands = {
-    Row<WaterMarkConfig>("WaterMark", {.table = nullptr, .result = ParseRules::MustNotBeFalse}, {}),
+    Row<WaterMarkConfig>("WaterMark", UnlessFalse(WholeReply), {}),
     Row<EncodeEncryptConfig>("EncodeEncrypt",
                              {.result = ParseRules::Unread,
                               .clears = ParseRules::AllButLent,

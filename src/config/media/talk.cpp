@@ -36,7 +36,7 @@ static void Map(Fields f, SpeakCaps& r) {
 static void Map(Fields f, AudioInput& r) { f("AudioSource", r.AudioSource); }
 
 extern const Rows<Command> TalkCommands = {
-    ReadRow<SpeakCaps>("speak.getCaps", Keeping(But(OneOrNone, &ParseRules::table, "caps"))),
+    ReadRow<SpeakCaps>("speak.getCaps", Keeping(Caps)),
     Row<AudioInput>("AudioInput", OneOrNone, NullForShort),
 };
 

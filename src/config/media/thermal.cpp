@@ -98,7 +98,7 @@ static void Map(Fields f, LocationCalibrateConfig& r) {
 
 extern const Rows<Command> ThermalCommands = {
     Row<CFG_THERM_DENOISE_INFO>("ThermDenoise", {.missing = ParseRules::Fails, .lists = true, .allOrNone = true},
-                                {.root = PackRules::ArrayUnlessOne, .cutsNewline = false}),
+                                ArrayUnlessOne(WholeText)),
     TableRow<ThermographyOptionsConfig>("ThermographyOptions", Holds::Lists),
     TableRow<FlatFieldCorrectionConfig>("FlatFieldCorrection", Holds::Many),
     TableRow<ThermographyFusionConfig>("ThermographyFusion", Holds::Many),

@@ -147,16 +147,12 @@ constexpr ParseRules Profiles{.clears = ParseRules::AllButLent,
                               .missing = ParseRules::SucceedsUntold,
                               .other = ParseRules::Succeeds,
                               .lists = true};
-constexpr ParseRules AnyReply = But(OneOrNone, &ParseRules::result, ParseRules::Unread);
-constexpr ParseRules Caps =
-    But(But(OneOrNone, &ParseRules::table, "caps"), &ParseRules::result, ParseRules::MustNotBeFalse);
-constexpr PackRules KeptText{.clears = false, .cutsNewline = false};
 
 extern const Rows<Command> VideoInCommands = {
-    Row<ExposureProfileList>("VideoInExposure", Keeping(AnyReply), KeptText),
-    Row<VideoInMeteringInfo>("VideoInMetering", AnyReply, KeptText),
-    ReadRow<VideoInputCaps>("devVideoInput.getCaps", Caps),
-    ReadRow<VideoInputCapsEx>("devVideoInput.getCapsEx", Caps),
+    Row<ExposureProfileList>("VideoInExposure", Keeping(AnyResult(OneOrNone)), KeptText),
+    Row<VideoInMeteringInfo>("VideoInMetering", AnyResult(OneOrNone), KeptText),
+    ReadRow<VideoInputCaps>("devVideoInput.getCaps", UnlessFalse(Caps)),
+    ReadRow<VideoInputCapsEx>("devVideoInput.getCapsEx", UnlessFalse(Caps)),
     ReadRow<FocusStatusInfo>("devVideoInput.getFocusStatus", But(OneOrNone, &ParseRules::table, "status")),
     Row<DefogInfo>("VideoInDefog", Profiles, KeptText, MapDefog),
     Row<BacklightInfo>("VideoInBacklight", Profiles, KeptText, MapBacklight),

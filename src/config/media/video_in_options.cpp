@@ -91,7 +91,7 @@ extern const Rows<Command> VideoInOptionsCommands = {
     Row<VideoInOptionsInfo>(
         "VideoInOptions",
         {.result = ParseRules::Unread, .missing = ParseRules::SucceedsUntold, .other = ParseRules::SucceedsUntold},
-        {.root = PackRules::ArrayUnlessOne, .cutsNewline = false}),
+        ArrayUnlessOne(WholeText)),
 };
 
 }  // namespace Quorin

@@ -43,29 +43,18 @@ static void Map(Fields f, CFG_LOG_GET_CAPS_INFO& r) {
 }
 
 // Burners answer without a "result".
-constexpr ParseRules AnyReply(bool lists) {
-  return {.result = ParseRules::Unread,
-          .missing = ParseRules::ReadsEmpty,
-          .other = ParseRules::ReadsEmpty,
-          .arrays = false,
-          .lists = lists,
-          .exact = true};
-}
-constexpr PackRules Exact = {.exact = true, .clears = false};
 
 extern const Rows<Command> BurningCommands = {
-    ReadRow<CFG_BURN_MANAGER_GET_CAPS_INFO>("BurnManager.getCaps", {.table = "caps",
-                                                                    .result = ParseRules::MustNotBeFalse,
-                                                                    .missing = ParseRules::ReadsEmpty,
-                                                                    .other = ParseRules::ReadsEmpty,
-                                                                    .arrays = false,
-                                                                    .exact = true,
-                                                                    .length = ParseRules::Untold}),
-    Row<CFG_BURN_PLAN_INFO>("BurnPlan", AnyReply(true), Exact),
-    Row<CFG_BURN_RECORD_FORMAT_INFO>("BurnRecordFormat", Keeping(AnyReply(false)), Exact),
+    ReadRow<CFG_BURN_MANAGER_GET_CAPS_INFO>("BurnManager.getCaps",
+                                            But(Untold(UnlessFalse(Caps)), &ParseRules::exact, true)),
+    Row<CFG_BURN_PLAN_INFO>("BurnPlan",
+                            But(But(AnyResult(OneOrNone), &ParseRules::exact, true), &ParseRules::lists, true),
+                            {.exact = true, .clears = false}),
+    Row<CFG_BURN_RECORD_FORMAT_INFO>("BurnRecordFormat", Keeping(But(AnyResult(OneOrNone), &ParseRules::exact, true)),
+                                     {.exact = true, .clears = false}),
     ReadRow<CFG_FILE_MANAGER_GET_CAPS_INFO>("FileManager.getCaps",
                                             {.table = "caps", .missing = ParseRules::Fails, .arrays = false}),
-    ReadRow<CFG_LOG_GET_CAPS_INFO>("log.getCaps", But(OneOrNone, &ParseRules::table, "caps")),
+    ReadRow<CFG_LOG_GET_CAPS_INFO>("log.getCaps", Caps),
     Row<CFG_MULTI_BURN_INFO>("MultiBurn", Keeping({.result = ParseRules::Unread}),
                              {.root = PackRules::Array, .clears = false}),
 };

@@ -121,8 +121,6 @@ static void Map(Fields f, CFG_STORAGE_POSITION_GROUP_INFO& r) {
   MapNamed(f["StoragePositionGroup"], "StoragePosition", r.stuPositions, r.nPositionNum);
 }
 
-constexpr ParseRules WholeReply = {.table = nullptr, .result = ParseRules::Unread};
-
 extern const Rows<Command> DiskCommands = {
     Row<CFG_HARD_DISK_TANK_INFO>("HardDiskTank", WholeReply, {}),
     Row<CFG_RAID_INFO>("Raid", {.other = ParseRules::Succeeds, .named = true}, NullForShort),

@@ -71,12 +71,11 @@ static uint32_t MapDeviceGroups(Fields f, const Records& records) {
 
 constexpr ParseRules ListOfGroups = {
     .missing = ParseRules::Fails, .objects = false, .length = ParseRules::AsReadOrZero};
-constexpr PackRules AlwaysArray = {.root = PackRules::Array, .clears = false, .cutsNewline = false};
 
 extern const Rows<Command> GroupCommands = {
-    Row<CFG_RECORD_TO_GROUP_INFO>("RecordToGroup", ListOfGroups, AlwaysArray, MapPresent),
-    Row<CFG_STORAGE_DEV_GROUP_INFO>("StorageDevGroup", Lending(ListOfGroups), AlwaysArray, MapDeviceGroups),
-    Row<CFG_STORAGE_GROUP_INFO>("StorageGroup", {.other = ParseRules::Succeeds, .objects = false}, AlwaysArray),
+    Row<CFG_RECORD_TO_GROUP_INFO>("RecordToGroup", ListOfGroups, Array(KeptText), MapPresent),
+    Row<CFG_STORAGE_DEV_GROUP_INFO>("StorageDevGroup", Lending(ListOfGroups), Array(KeptText), MapDeviceGroups),
+    Row<CFG_STORAGE_GROUP_INFO>("StorageGroup", {.other = ParseRules::Succeeds, .objects = false}, Array(KeptText)),
 };
 
 }  // namespace Quorin

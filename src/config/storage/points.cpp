@@ -59,8 +59,7 @@ static constexpr Command ListOfPoints = InPlace(Row<CFG_RECORD_STORAGE_POINT_LIS
     {.clears = false}));
 
 static constexpr Command PointsRow() {
-  Command row = Row<CFG_RECORD_STORAGE_POINT_INFO>(
-      "RecordStoragePoint", But(OneOrNone, &ParseRules::result, ParseRules::Unread), {.clears = false});
+  Command row = Row<CFG_RECORD_STORAGE_POINT_INFO>("RecordStoragePoint", AnyResult(OneOrNone), {.clears = false});
   row.lister = &ListOfPoints;
   return row;
 }

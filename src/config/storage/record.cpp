@@ -79,8 +79,7 @@ extern const Rows<Command> RecordCommands = {
                                                                     .other = ParseRules::ReadsEmpty,
                                                                     .arrays = false,
                                                                     .exact = true}),
-    ReadRow<CFG_RECORD_FINDER_GET_CAPS_INFO>("RecordFinder.getCaps",
-                                             Keeping(But(OneOrNone, &ParseRules::table, "caps"))),
+    ReadRow<CFG_RECORD_FINDER_GET_CAPS_INFO>("RecordFinder.getCaps", Keeping(Caps)),
 };
 
 }  // namespace Quorin

@@ -114,21 +114,12 @@ static void Map(Fields f, CFG_SPECIAL_DIRECTORY_DEFINE_INFO& r) {
 }
 
 extern const Rows<Command> ServerCommands = {
-    Row<CFG_META_DATA_SERVER_INFO>(
-        "MetaDataServer",
-        {.missing = ParseRules::Fails, .other = ParseRules::ReadsEmpty, .arrays = false, .length = ParseRules::Current},
-        {.clears = false}),
-    Row<CFG_NAS_INFO>("NAS", {.table = nullptr, .result = ParseRules::Unread}, {.clears = false, .cutsNewline = false}),
+    Row<CFG_META_DATA_SERVER_INFO>("MetaDataServer", But(OneRecord, &ParseRules::length, ParseRules::Current),
+                                   {.clears = false}),
+    Row<CFG_NAS_INFO>("NAS", WholeReply, KeptText),
     Row<CFG_REMOTE_STORAGE_LIMIT_INFO>("RemoteStorageLimit",
-                                       {.result = ParseRules::Unread,
-                                        .clears = ParseRules::AllButLent,
-                                        .missing = ParseRules::ReadsEmpty,
-                                        .other = ParseRules::ReadsEmpty,
-                                        .arrays = false,
-                                        .lists = true},
-                                       {.clears = false}),
-    Row<CFG_SPECIAL_DIRECTORY_DEFINE_INFO>("SpecialDirectoryDefine", OneOrNone,
-                                           {.clears = false, .cutsNewline = false}),
+                                       But(Lending(AnyResult(OneOrNone)), &ParseRules::lists, true), {.clears = false}),
+    Row<CFG_SPECIAL_DIRECTORY_DEFINE_INFO>("SpecialDirectoryDefine", OneOrNone, KeptText),
 };
 
 }  // namespace Quorin

@@ -100,14 +100,11 @@ static void Map(Fields f, CFG_TRAFFIC_IO_INFO& r) {
 constexpr ParseRules OneList{.missing = ParseRules::Fails, .arrays = false, .lists = true};
 
 extern const Rows<Command> LaneCommands = {
-    Row<CFG_TRAFFIC_STROBE_INFO>("TrafficStrobe", {.missing = ParseRules::Fails},
-                                 {.root = PackRules::ArrayUnlessExact, .cutsNewline = false}),
+    Row<CFG_TRAFFIC_STROBE_INFO>("TrafficStrobe", {.missing = ParseRules::Fails}, ArrayUnlessExact(WholeText)),
     Row<CFG_TRAFFIC_VOICE_BROADCAST_INFO>("TrafficVoiceBroadcast", OneList, WholeText),
     Row<CFG_LANES_STATE_REPORT_INFO>("LanesStateReport", Keeping(OneRecord), WholeText),
-    Row<CFG_WORK_STATE_INFO>("WorkState", SomeRecords, {.exact = true, .clears = false, .cutsNewline = false},
-                             MapWorkStates),
-    Row<CFG_RAIN_BRUSH_MODE_INFO>("RainBrushMode", SomeRecords,
-                                  {.root = PackRules::ArrayUnlessExact, .cutsNewline = false}),
+    Row<CFG_WORK_STATE_INFO>("WorkState", SomeRecords, ExactText, MapWorkStates),
+    Row<CFG_RAIN_BRUSH_MODE_INFO>("RainBrushMode", SomeRecords, ArrayUnlessExact(WholeText)),
     Row<CFG_CONSTANT_LAMP_INFO>("ConstantLamp", Keeping(OneList), WholeText),
     Row<CFG_TRAFFIC_IO_INFO>("TrafficIO", Keeping(OneRecord), WholeText),
 };

@@ -13,13 +13,7 @@ static void Map(Fields f, TrafficTransferOfflineConfig& r) {
 }
 
 extern const Rows<Command> OfflineTransferCommands = {
-    Row<TrafficTransferOfflineConfig>("TrafficTransferOffline",
-                                      {.result = ParseRules::Unread,
-                                       .missing = ParseRules::Fails,
-                                       .other = ParseRules::ReadsEmpty,
-                                       .arrays = false,
-                                       .length = ParseRules::Untold},
-                                      {.clears = false}),
+    Row<TrafficTransferOfflineConfig>("TrafficTransferOffline", Untold(AnyResult(OneRecord)), {.clears = false}),
 };
 
 }  // namespace Quorin

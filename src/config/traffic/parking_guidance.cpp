@@ -73,13 +73,7 @@ extern const Rows<Command> ParkingGuidanceCommands = {
     Row<CFG_PARKING_SPACE_CELL_STATUS_INFO>("ParkingSpaceCellStatus", SomeRecords, WholeRecords),
     TableRow<ParkingSpaceAccessFilterConfig>("ParkingSpaceAccessFilter"),
     TableRow<ParkingSpaceLightGroupConfig>("ParkingSpaceLightGroup"),
-    Row<ParkingSpaceLightStateConfig>("ParkingSpaceLightState",
-                                      {.result = ParseRules::Unread,
-                                       .missing = ParseRules::Fails,
-                                       .other = ParseRules::ReadsEmpty,
-                                       .arrays = false,
-                                       .length = ParseRules::Untold},
-                                      {.clears = false}),
+    Row<ParkingSpaceLightStateConfig>("ParkingSpaceLightState", Untold(AnyResult(OneRecord)), {.clears = false}),
 };
 
 }  // namespace Quorin

@@ -136,17 +136,16 @@ static void Map(Fields f, TrafficSnapshotArrayInfo& r) {
   if (single) r.ChannelNum = f.renew(r.Channels, TypeOf<TrafficSnapshotConfig>);
 }
 
-constexpr ParseRules One{
-    .result = ParseRules::Unread, .missing = ParseRules::Fails, .other = ParseRules::ReadsEmpty, .arrays = false};
-constexpr Command OwnArray = Row<TrafficSnapshotArrayInfo>("TrafficSnapshotNew", Lending(One), WholeText);
+constexpr Command OwnArray =
+    Row<TrafficSnapshotArrayInfo>("TrafficSnapshotNew", Lending(AnyResult(OneRecord)), WholeText);
 constexpr Command PerChannel = [] {
-  Command row = Row<TrafficSnapshotConfigList>("TrafficSnapshotNew", One, WholeText);
+  Command row = Row<TrafficSnapshotConfigList>("TrafficSnapshotNew", AnyResult(OneRecord), WholeText);
   row.lister = &OwnArray;
   return row;
 }();
 
 extern const Rows<Command> SnapshotCommands = {
-    Row<TrafficSnapshotConfig>("TrafficSnapshot", One, {}),
+    Row<TrafficSnapshotConfig>("TrafficSnapshot", AnyResult(OneRecord), {}),
     PerChannel,
 };
 

@@ -3,7 +3,7 @@
 #include "Mapping/dictionary.h"
 #include "config/check_command.h"
 
-static const std::string Caps = R"({"SupportedScene":["Normal",null],"SupportedRules":["CrossLineDetection","x"],
+static const std::string Supported = R"({"SupportedScene":["Normal",null],"SupportedRules":["CrossLineDetection","x"],
     "MaxExcludeRegions":[4,8],"SupportedVideoChannelType":["digital","Both","x"],"DisplayCameraAngle":"Mode",
     "SupportedSpecialDetectRegionProperty":["RegularBlink"],"SupportedComp":[["A","B"]],
     "SupportedSceneSubType":{"Normal":["Sub"]},"NumberStatMult":[{"SupportedRules":[{"QueueDetection":{"MaxRules":3}}]}],
@@ -17,7 +17,7 @@ static const std::string Caps = R"({"SupportedScene":["Normal",null],"SupportedR
       "AnatomyTempDetect":{"SupportedFaceDetectParams":{"FaceDetectTypes":["Thermal"]}},
       "StereoBehavior":{"OnlyFindLastEvtList":["x","CrossLineDetection"]},
       "NumberStat":{"AccurateNumberStat":{"Channels":[1,2],"Direction":["Exit"],"Granularity":["Hour"]}}}})";
-static const std::string CapsReply = R"({"result":true,"params":{"caps":)" + Caps + R"(,
+static const std::string CapsReply = R"({"result":true,"params":{"caps":)" + Supported + R"(,
     "full":{"SupportedScene":["A"]},"dynamicCaps":{"SupportedScene":["x","Normal"]}}})";
 
 TEST(AnalysisCaps, Scenes) {

@@ -1,7 +1,7 @@
 #include "delivery.h"
 
 #include "Json/value.h"
-#include "config/device/status.h"
+#include "config/analysis/counts.h"
 #include "config/rules/rule_list.h"
 #include "config/traffic/flow.h"
 #include "zqprotocolstack/events/notification.h"

@@ -3,8 +3,9 @@
 #include <cstdio>
 #include <cstdlib>
 #include <cstring>
-#include <ctime>
 #include <utility>
+
+#include "Utils/clock.h"
 
 namespace Quorin {
 
@@ -47,12 +48,6 @@ uint32_t GetDaysInMonth(const DateTime& t, uint32_t month) {
   return Days[month - 1] + (month == 2 && isLeapYear);
 }
 
-static uint32_t LocalSeconds(const DateTime& t) {
-  tm parts = {.tm_sec = t.Second, .tm_min = t.Minute, .tm_hour = t.Hour, .tm_mday = t.Day, .tm_isdst = -1};
-  parts.tm_mon = int(uint32_t(t.Month) - 1);
-  parts.tm_year = int(uint32_t(t.Year) - 1900);
-  return uint32_t(mktime(&parts));
-}
 int32_t SecondsBetween(const DateTime& from, const DateTime& to) {
   return int32_t(LocalSeconds(to) - LocalSeconds(from));
 }

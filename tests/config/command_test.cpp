@@ -7,7 +7,8 @@
 #include "Utils/log_open.h"
 #include "client.h"
 #include "config/check_command.h"
-#include "config/media/day_night.h"
+#include "config/media/overlay.h"
+#include "config/media/video_in.h"
 
 static const std::string Channel = ListOf(3, R"({"Type":"Mechanism","Delay":4})");
 
@@ -127,24 +128,6 @@ TEST(Commands, Texts) {
     const int good = CLIENT_PacketData("VideoWidget2", records, c.size, text.data(), c.room);
     EXPECT_EQ(good ? text.data() : "failed", c.text);
   }
-}
-
-TEST(DayNight, BothWays) {
-  Buffer<VideoInDayNight> r("VideoInDayNight", 2);
-  EXPECT_TRUE(r.parse(Reply("[" + Channel + R"(,[{"Type":"mechanism"},{"Delay":3},{}]])")));
-  EXPECT_EQ(Values(r[0].Profiles[2].Type, r[0].Profiles[2].Delay, r[1].Profiles[0].Type), "2 4 0");
-  EXPECT_EQ(Tree(r.pack())[1].size(), 2u);  // empty profiles at the end are none
-  r[0].Profiles[1].Mode = 9;
-  EXPECT_TRUE(Has(Tree(r.pack())[0][1], R"({"Type":"Mechanism","Mode":"","Delay":4,"Sensitivity":0})"));
-}
-
-TEST(DayNight, NumbersInThePicture) {
-  Buffer<EncodeBlendWidget> r("VideoWidgetNumberStat");
-  EXPECT_TRUE(r.parse(Reply(R"({"TextAlign":17,"FrontColor":[1,2,3],"BackColor":[1,2,3,4],"ShowExitNum":true})")));
-  EXPECT_EQ(Values(r->TextAlign, r->FrontColor.dwSize, r->FrontColor.red, r->BackColor.alpha, r->ShowExitNum),
-            "4 20 0 4 1");
-  r->BackColor.dwSize = 0;
-  EXPECT_TRUE(Has(Tree(r.pack()), R"({"TextAlign":17,"BackColor":null,"FrontColor":[0,0,0,0]})"));
 }
 
 TEST(Commands, ShortInputs) {

@@ -1,6 +1,5 @@
+// What a device sends, and what it gets back once the record was read.
 #include "config/check_command.h"
-#include "config/device/net_services.h"
-#include "config/device/smart_home.h"
 
 TEST(SmallTables, ReadAndWritten) {
   const struct {
@@ -56,31 +55,50 @@ TEST(SmallTables, ReadAndWritten) {
   for (const auto& c : cases) EXPECT_TRUE(Has(Echo(c.command, c.sent), c.back)) << c.command;
 }
 
-TEST(SmallTables, FreshAirLeavesOutWhatIsNotSet) {
-  Buffer<CFG_FRESH_AIR_INFO> r("FreshAir", 1, 0);
-  r->Mode = r->MotorSpeed[0] = -1;
-  r->MotorSpeed[1] = 3;
-  const std::string text = r.pack();
-  EXPECT_EQ(text.find("Mode"), std::string::npos);
-  EXPECT_NE(text.find("[ null, 3 ]"), std::string::npos) << text;
-  r->MotorSpeed[1] = -1;
-  EXPECT_EQ(r.pack().find("MotorSpeed"), std::string::npos);
-}
-
-TEST(SmallTables, PortsGoToTheCallersEntries) {
-  CFG_UPNP_MAP_ENTRY entries[3] = {{.ServiceName = "old"}};
-  Buffer<CFG_UPNP_INFO> r("UPnP", 1, 0);
-  r->Capacity = 2;
-  r->Entries = entries;
-  EXPECT_TRUE(r.parse(Reply(R"({"Mode":"Auto","MapTable":[{"InnerPort":80},{"Protocol":"UDP"},{"InnerPort":9}]})")));
-  EXPECT_EQ(Values(r->Mode, r->Count, entries[0].InnerPort, entries[0].ServiceName, entries[1].Protocol,
-                   entries[2].InnerPort),
-            "1 2 80  1 0");
-  const Json::Value ports = Tree(r.pack())["MapTable"];
-  EXPECT_EQ(ports.size(), 2u);
-  EXPECT_TRUE(Has(ports[0], R"({"InnerPort":80,"ServiceName":""})"));
-  EXPECT_TRUE(Has(ports[1], R"({"Protocol":"UDP"})"));
-  r->Entries = nullptr;
-  EXPECT_TRUE(r.parse(Reply(R"({"MapTable":[{},{},{}]})")));
-  EXPECT_EQ(Values(r->Mode, r->Count), "-1 2");
+TEST(SmallTables, ComeBackWhole) {
+  const struct {
+    const char* command;
+    std::string table, written;
+  } cases[] = {
+      {"ArmLink", R"({"EventLink":{"PSTNAlarmServer":{"Destination":[300,2]},"AlarmOutChannels":5}})",
+       R"({"EventLink":{"MMSEnable":false,"PSTNAlarmServer":{"NeedReport":false,"Destination":[44,2]},
+           "PersonAlarmEnable":false,"VoiceEnable":false}})"},
+      {"PSTNTestPlan", R"({"Period":3})", R"({"Enable":false,"Period":3,"AlarmServer":null})"},
+      {"CheckCode", R"({"Enable":true,"Code":["1",2]})", R"({"Enable":true,"Code":["1",""]})"},
+      {"SensorMode", R"({"SensorMode":"twostate"})", R"({"SensorMode":""})"},
+      {"AlarmLamp", R"({"Mode":5})", "null"},
+      {"AlarmLamp", R"({"Mode":-1})", R"({"Mode":0})"},
+      {"AudioMixChannel", R"([{},{"Combination":[7]}])", R"([null,{"Combination":[7]}])"},
+      {"AudioTouch", R"({"Info":[null,{"Pitch":12},{"Pitch":51}]})",
+       R"({"Enable":false,"Info":[null,{"Pitch":12},null]})"},
+      {"ParkingSpaceAccessFilter", "{}", R"({"Enable":false,"Type":"TrustList","TrustList":[]})"},
+      {"ParkingSpaceLightGroup", R"([{"Enable":true,"Lanes":[0,1,2,-1,true]}])",
+       R"([{"AcceptNetCtrl":0,"Enable":1,"Lanes":[0,1,0,0,1]}])"},
+      {"ParkingSpaceLightGroup", ListOf(12, R"({"AcceptNetCtrl":0,"Enable":1,"Lanes":[1]})"),
+       ListOf(12, R"({"AcceptNetCtrl":0,"Enable":1,"Lanes":[1]})")},
+      {"PlatformMonitorIPC", R"({"ProtocolType":"ONVIF"})",
+       R"({"Address":"","Channel":0,"Enable":false,"Password":"","Port":0,"ProtocolType":"Onvif","StreamType":"Main","UserName":""})"},
+      {"VideoMosaic", R"({"Mosaic":3,"Regions":[[1,2]]})", R"({"Enable":false,"Mosaic":3,"Regions":[[1,2,0,0]]})"},
+      {"MasterSlaveGlobal", R"({"PriorityArea":[[1,2,3,4]],"TrackZoomScale":-5})",
+       R"([{"AutoTrack":false,"AutoTrackTime":[0,0],"Enable":false,"LocateUnlockTime":0,"PriorityArea":[[1,2,3,4]],"TrackZoomScale":0}])"},
+      {"PowerUp", R"({"Function":"Auto"})",
+       R"({"Enable":false,"Function":"Auto","PatternId":0,"PresetId":0,"ScanId":0,"TourId":0})"},
+      {"FlatFieldCorrection", R"({"Mode":"Manual","Period":5})", R"({"Mode":"Manual","Period":5})"},
+      {"TarvoRadar", R"({"SpeedLimitForSize":true,"SmallCarTriggerSpeed":[5,6],"MediumCarTriggerSpeed":[30,80]})",
+       R"({"Angle":0,"BigCarSpeedLimit":[0,0],"BigCarTriggerSpeed":[0,0],"DetectMode":-1,"LowSpeedTrigger":false,
+           "MediumCarSpeedLimit":[0,0],"MediumCarTriggerSpeed":[30,80],"Name":"","Sensitivity":0,
+           "SmallCarSpeedLimit":[0,0],"SmallCarTriggerSpeed":[5,6],"SpeedLimitForSize":true})"},
+      {"SceneSnapShotWithRule",
+       R"([{"PresetID":2,"SnapShotWithRule":[{"RuleType":"CrossLineDetection","SnapShotType":["Near","far"]}]}])",
+       R"([{"PresetID":2,"SnapShotWithRule":[{"RuleType":"CrossLineDetection","RepeatInterval":0,"SnapShotType":["Near","","",""],
+            "SingleInterval":[0,0,0,0]}]}])"},
+      {"SceneSnapShotWithRule", R"([{"SnapShotWithRule":[{"RuleType":"All"},{"RuleType":"New"}]}])",
+       R"([{"PresetID":0,"SnapShotWithRule":[
+            {"RuleType":"All","RepeatInterval":0,"SnapShotType":["","","",""],"SingleInterval":[0,0,0,0]},
+            {"RepeatInterval":0,"SnapShotType":["","","",""],"SingleInterval":[0,0,0,0]}]}])"},
+      {"VTOCallInfo", R"({"RoomRule":"serial","MaxExtensionIndex":7})",
+       R"({"CallVTSEnable":{"TimeSection":"0 00:00:00-00:00:00"},"GroupCallEnable":false,"MainVtoIP":"","ManagerNumber":"",
+           "MaxExtensionIndex":7,"MulticastEnable":false,"RoomRule":"","UrgentNumber":""})"},
+  };
+  for (const auto& c : cases) EXPECT_EQ(Json::Write(Echo(c.command, c.table)), Line(c.written)) << c.command;
 }

@@ -59,6 +59,17 @@ static void Map(Fields f, CFG_LOCAL_EXT_ALARM_INFO& r) {
   f("EventHandler", r.stuEventHandler);
 }
 
+static void Map(Fields f, SensorModeConfig& r) { f("SensorMode", r.SensorMode, ",TwoState,FourState"); }
+
+static void Map(Fields f, CFG_REMOTE_EVENT_INFO& r) {
+  f("Enable", r.bEnable);
+  f("Device", r.szDevice);
+  f("Code", r.szCode);
+  f("Index", r.nIndex);
+  f("SensorType", r.emSensorType, Names("NC,NO").omitOthers(), r.bSensorType);
+  f("EventHandler", r.stuEventHandler);
+}
+
 extern const Rows<Command> AlarmInputCommands = {
     Row<AlarmInConfig>("Alarm", AnyResult(OneRecord), {}),
     Row<ExAlarmConfig>("ExAlarm",
@@ -66,6 +77,10 @@ extern const Rows<Command> AlarmInputCommands = {
                        ArrayUnlessExact(WholeText)),
     Row<NetAlarmConfig>("NetAlarm", AnyResult(OneRecord), {}),
     TableRow<CFG_LOCAL_EXT_ALARM_INFO>("LocalExtAlarm", Holds::AlwaysMany),
+    TableRow<SensorModeConfig>("SensorMode"),
+    Row<CFG_REMOTE_EVENT_INFO>(
+        "RemoteEvent", {.missing = ParseRules::FailsWithLength, .other = ParseRules::FailsWithLength, .objects = false},
+        Array(KeptText)),
 };
 
 }  // namespace Quorin

@@ -1,4 +1,5 @@
-// Alarm inputs: contacts of the device or of a box beside it, and those that are raised over the network.
+// Alarm inputs: contacts of the device or of a box beside it, those that are raised over the network, and the events of
+// other devices.
 #pragma once
 #include "Mapping/fields.h"
 #include "config/alarm/linkage.h"
@@ -42,5 +43,20 @@ struct CFG_LOCAL_EXT_ALARM_INFO {  // "LocalExtAlarm"
 static_assert(sizeof(CFG_LOCAL_EXT_ALARM_INFO) == 337224);
 
 inline constexpr Names ZoneTypeNames = Names("Intime,Delay,Fullday,Follow,Medical,Panic").from(1);
+
+struct SensorModeConfig {
+  int32_t SensorMode;  // 1 two states, 2 four states
+};
+
+struct CFG_REMOTE_EVENT_INFO {  // "RemoteEvent"
+  uint32_t dwSize;
+  NumberBool bEnable;
+  char szDevice[64], szCode[64];
+  int32_t nIndex;
+  Given32 bSensorType;
+  int32_t emSensorType;  // 0 normally closed, 1 normally open
+  AlarmLinkageEx stuEventHandler;
+};
+static_assert(sizeof(CFG_REMOTE_EVENT_INFO) == 580440);
 
 }  // namespace Quorin

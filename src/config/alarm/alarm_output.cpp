@@ -45,6 +45,17 @@ static void Map(Fields f, AlarmShieldRuleConfig& r) {
   f["HighFrequency"]("MaxCount", r.MaxCount);
 }
 
+static void Map(Fields f, AlarmLampConfig& r) {
+  if (f.writing() && (r.Mode < 0 || r.Mode > 2)) return;
+  f.natural("Mode", r.Mode, -1);
+  if (r.Mode > 2) r.Mode = -1;
+}
+
+static void Map(Fields f, CFG_ALARM_BELL_INFO& r) {
+  f("Delay", r.nDelay);
+  f("Enable", r.bEnable);
+}
+
 extern const Rows<Command> AlarmOutputCommands = {
     Row<AlarmOutConfig>("AlarmOut", {.clears = ParseRules::Nothing, .missing = ParseRules::Fails},
                         ArrayUnlessExact(WholeText)),
@@ -54,6 +65,9 @@ extern const Rows<Command> AlarmOutputCommands = {
     Row<DefenceAreaDelayConfig>("DefenceAreaDelay", Untold(AnyResult(OneRecord)), {}),
     Row<ExAlarmOutConfig>("ExAlarmOut", {.clears = ParseRules::Nothing, .other = ParseRules::ReadsEmpty},
                           ArrayUnlessExact(WholeText)),
+    TableRow<AlarmLampConfig>("AlarmLamp"),
+    Row<CFG_ALARM_BELL_INFO>("AlarmBell", {.missing = ParseRules::Fails, .other = ParseRules::SucceedsUntold},
+                             ArrayUnlessOne(KeptText)),
 };
 
 }  // namespace Quorin

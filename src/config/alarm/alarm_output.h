@@ -1,4 +1,4 @@
-// Alarm outputs, the sub-systems that inputs and outputs are grouped in, and when an input counts.
+// Alarm outputs, bells and lamps, the sub-systems that inputs and outputs are grouped in, and when an input counts.
 #pragma once
 #include "config/alarm/linkage.h"
 
@@ -47,5 +47,15 @@ struct AlarmShieldRuleConfig {  // more alarms than MaxCount in a period are not
   int32_t Period, MaxCount;
 };
 static_assert(sizeof(AlarmShieldRuleConfig) == 8);
+
+struct AlarmLampConfig {
+  int32_t Mode;  // 0 to 2; -1 when the device gave none, and not written
+};
+
+struct CFG_ALARM_BELL_INFO {  // "AlarmBell"
+  int32_t nDelay;
+  ExactBool bEnable;
+};
+static_assert(sizeof(CFG_ALARM_BELL_INFO) == 8);
 
 }  // namespace Quorin

@@ -64,10 +64,33 @@ static void Map(Fields f, KbuserPasswordEntry& r) {
 
 static void Map(Fields f, KbuserPasswordConfig& r) { f.strict("Servers", r.Servers, r.ServerCount); }
 
+static void Map(Fields f, PSTNPersonServerEntry& r) {
+  f("Name", r.Name);
+  f("Number", r.Number);
+}
+static void Map(Fields f, PSTNPersonServerConfig& r) {
+  f("Enable", r.Enable);
+  f("Servers", r.Servers, r.ServerNum);
+}
+
+static void Map(Fields f, PSTNTestPlanConfig& r) {
+  f("Enable", r.Enable);
+  f("Period", r.Period);
+  f.orNull("AlarmServer", r.AlarmServers, r.AlarmServerNum);
+}
+
+static void Map(Fields f, CheckCodeConfig& r) {
+  f("Enable", r.Enable);
+  f("Code", r.Codes, r.CodeNum);
+}
+
 extern const Rows<Command> AlarmServerCommands = {
     Row<AlarmServerConfig>("AlarmServer", OneOrNone, WholeText),
     Row<KbuserPasswordConfig>("KbuserPassword", OneRecord, {}),
     Row<PSTNAlarmServerConfig>("PSTNAlarmServer", OneRecord, WholeText),
+    TableRow<PSTNPersonServerConfig>("PSTNPersonServer"),
+    TableRow<PSTNTestPlanConfig>("PSTNTestPlan"),
+    TableRow<CheckCodeConfig>("CheckCode"),
 };
 
 }  // namespace Quorin

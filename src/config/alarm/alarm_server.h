@@ -62,4 +62,28 @@ struct KbuserPasswordConfig {
 };
 static_assert(sizeof(KbuserPasswordConfig) == 26808);
 
+struct PSTNPersonServerEntry {
+  char Name[128], Number[32];
+};
+struct PSTNPersonServerConfig {
+  Bool Enable;
+  int32_t ServerNum;
+  PSTNPersonServerEntry Servers[8];
+};
+static_assert(sizeof(PSTNPersonServerConfig) == 1288);
+
+struct PSTNTestPlanConfig {
+  Bool Enable;
+  int32_t Period;
+  int32_t AlarmServerNum, AlarmServers[8];
+};
+static_assert(sizeof(PSTNTestPlanConfig) == 44);
+
+struct CheckCodeConfig {
+  Bool Enable;
+  int32_t CodeNum;
+  char Codes[10][32];
+};
+static_assert(sizeof(CheckCodeConfig) == 328);
+
 }  // namespace Quorin

@@ -14,50 +14,42 @@ static void Map(Fields whole, ArmLinkConfig& r) {
   f("VoiceEnable", r.VoiceEnable);
 }
 
-static void Map(Fields f, PSTNPersonServerEntry& r) {
-  f("Name", r.Name);
-  f("Number", r.Number);
-}
-static void Map(Fields f, PSTNPersonServerConfig& r) {
-  f("Enable", r.Enable);
-  f("Servers", r.Servers, r.ServerNum);
-}
-
-static void Map(Fields f, PSTNTestPlanConfig& r) {
-  f("Enable", r.Enable);
-  f("Period", r.Period);
-  f.orNull("AlarmServer", r.AlarmServers, r.AlarmServerNum);
-}
-
-static void Map(Fields f, CheckCodeConfig& r) {
-  f("Enable", r.Enable);
-  f("Code", r.Codes, r.CodeNum);
-}
-
 static void Map(Fields f, DefenceArmModeConfig& r) { f("EnableDefenceArm", r.EnableDefenceArm); }
-
-static void Map(Fields f, SensorModeConfig& r) { f("SensorMode", r.SensorMode, ",TwoState,FourState"); }
-
-static void Map(Fields f, AlarmLampConfig& r) {
-  if (f.writing() && (r.Mode < 0 || r.Mode > 2)) return;
-  f.natural("Mode", r.Mode, -1);
-  if (r.Mode > 2) r.Mode = -1;
-}
 
 static void Map(Fields f, ActionCodeInfo& r) {
   f("Action", r.Action);
   f("Code", r.Code);
 }
 
+constexpr Names CommProfileNames =
+    Names("Outdoor,AtHome,Whole,RightNow,Auto,Force,Sleeping,Custom").from(1).omitOthers();
+
+static void Map(Fields f, CommProfile& r) {
+  f.orNull("Name", r.Type, CommProfileNames);
+  const Fields channels = f["AlarmInChannels"];
+  if (f.reading()) {
+    const bool room = r.AlarmInChannels && r.AlarmInChannelCount > 0;
+    r.RetAlarmInChannelCount = room && channels.isArray() ? int32_t(channels.size()) : 0;
+    if (!r.RetAlarmInChannelCount) r.AlarmInChannelCount = 0;
+  }
+  channels.create();
+  f.kept("AlarmInChannels", r.AlarmInChannels, r.AlarmInChannelCount, r.AlarmInChannelCount);
+}
+
+static void Map(Fields f, CommGlobalConfig& r) {
+  for (CommProfile& profile : r.Profiles) f.keep(profile.AlarmInChannels, profile.AlarmInChannelCount);
+  f("AlarmEnable", r.AlarmEnable);
+  f("ProfileEnable", r.ProfileEnable);
+  if (f.writing() && r.CurrentProfile == 0) f["CurrentProfile"].store("");
+  else if (f.has("CurrentProfile")) f.orNull("CurrentProfile", r.CurrentProfile, AnyCase(CommProfileNames));
+  f("Profiles", r.Profiles, r.ProfileCount);
+}
+
 extern const Rows<Command> ArmingCommands = {
     TableRow<ArmLinkConfig>("ArmLink"),
-    TableRow<PSTNPersonServerConfig>("PSTNPersonServer"),
-    TableRow<PSTNTestPlanConfig>("PSTNTestPlan"),
-    TableRow<CheckCodeConfig>("CheckCode"),
     TableRow<DefenceArmModeConfig>("DefenceArmMode"),
-    TableRow<SensorModeConfig>("SensorMode"),
-    TableRow<AlarmLampConfig>("AlarmLamp"),
     TableRow<ActionCodeInfo>("SecurityAlarmsPrivacy"),
+    Row<CommGlobalConfig>("CommGlobal", Lending(OneOrNone), WholeText),
 };
 
 }  // namespace Quorin

@@ -1,4 +1,4 @@
-// What arming sets off: calls over the telephone network, reports, outputs and lamps.
+// Arming: which inputs count when people are out, at home or asleep, and what it sets off.
 #pragma once
 #include "Mapping/types.h"
 
@@ -15,40 +15,8 @@ struct ArmLinkConfig {
 };
 static_assert(sizeof(ArmLinkConfig) == 1056);
 
-struct PSTNPersonServerEntry {
-  char Name[128], Number[32];
-};
-struct PSTNPersonServerConfig {
-  Bool Enable;
-  int32_t ServerNum;
-  PSTNPersonServerEntry Servers[8];
-};
-static_assert(sizeof(PSTNPersonServerConfig) == 1288);
-
-struct PSTNTestPlanConfig {
-  Bool Enable;
-  int32_t Period;
-  int32_t AlarmServerNum, AlarmServers[8];
-};
-static_assert(sizeof(PSTNTestPlanConfig) == 44);
-
-struct CheckCodeConfig {
-  Bool Enable;
-  int32_t CodeNum;
-  char Codes[10][32];
-};
-static_assert(sizeof(CheckCodeConfig) == 328);
-
 struct DefenceArmModeConfig {
   Bool EnableDefenceArm;
-};
-
-struct SensorModeConfig {
-  int32_t SensorMode;  // 1 two states, 2 four states
-};
-
-struct AlarmLampConfig {
-  int32_t Mode;  // 0 to 2; -1 when the device gave none, and not written
 };
 
 struct ActionCodeInfo {  // "SecurityAlarmsPrivacy"
@@ -56,5 +24,20 @@ struct ActionCodeInfo {  // "SecurityAlarmsPrivacy"
   Bool Action;
 };
 static_assert(sizeof(ActionCodeInfo) == 68);
+
+struct CommProfile {
+  int32_t Type;  // a code of CommProfileNames
+  int32_t AlarmInChannelCount, RetAlarmInChannelCount;
+  int32_t* AlarmInChannels;  // the caller's own list: Count is its room, then what it holds; Ret is what was sent
+};
+static_assert(sizeof(CommProfile) == 24);
+
+struct CommGlobalConfig {
+  Bool AlarmEnable, ProfileEnable;
+  int32_t CurrentProfile;
+  CountOrNone ProfileCount;
+  CommProfile Profiles[8];
+};
+static_assert(sizeof(CommGlobalConfig) == 208);
 
 }  // namespace Quorin

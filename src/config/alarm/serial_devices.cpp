@@ -45,9 +45,23 @@ static void Map(Fields f, ExAlarmBoxDevice& r) {
 
 constexpr ParseRules Buses = Keeping({.missing = ParseRules::SucceedsUntold, .other = ParseRules::SucceedsUntold});
 
+static void Map(Fields f, CFG_NET_COLLECTION_INFO& r) {
+  f("IP", r.szIP);
+  f("Port", r.nPort);
+}
+
+static void Map(Fields f, CFG_ALARM_SLOT_BOND_INFO& r) {
+  f.orNull("Type", r.emType, AnyCase(Names("Comm,NetCollection").from(1).omitOthers()));
+  f("Channel", r.nChannel);
+}
+
 extern const Rows<Command> SerialDeviceCommands = {
     Row<AlarmSerialDevice>("AlarmKeyboard", Buses, ArrayUnlessExact(WholeText)),
     Row<ExAlarmBoxDevice>("ExAlarmBox", Buses, Array(WholeText)),
+    Row<CFG_ALARM_SLOT_BOND_INFO>("AlarmSlotBond", {.missing = ParseRules::FailsWithLength},
+                                  {.root = PackRules::ArrayUnlessExact}),
+    Row<CFG_NET_COLLECTION_INFO>("NetCollection", {.missing = ParseRules::FailsWithLength},
+                                 {.root = PackRules::ArrayUnlessExact}),
 };
 
 }  // namespace Quorin

@@ -1,4 +1,4 @@
-// Keyboards and extension boxes on the serial bus of an alarm device.
+// Keyboards and extension boxes on the serial bus of an alarm device, and what else its slots are bound to.
 #pragma once
 #include "Mapping/types.h"
 
@@ -14,5 +14,16 @@ struct AlarmSerialDevice {  // "AlarmKeyboard", "ExAlarmBox"
   uint8_t BaudRateIndex;  // 300, 600, 1200, 2400, 4800, 9600, 19200, 38400, 57600, 115200
 };
 static_assert(sizeof(AlarmSerialDevice) == 48);
+
+struct CFG_NET_COLLECTION_INFO {  // "NetCollection"
+  char szIP[256];
+  int32_t nPort;
+};
+static_assert(sizeof(CFG_NET_COLLECTION_INFO) == 260);
+
+struct CFG_ALARM_SLOT_BOND_INFO {  // "AlarmSlotBond"
+  int32_t emType;                  // 1 serial port, 2 network
+  int32_t nChannel;
+};
 
 }  // namespace Quorin

@@ -47,20 +47,6 @@ static bool Map(Fields f, VideoDiagnosisList<VideoDiagnosisGlobal>& r) {
 
 static void Map(Fields f, VideoDiagnosisCollect& r) { Map(f, r.Channels); }
 
-static void Map(Fields f, VideoDiagnosisState& r) {
-  f("Enable", r.Enable);
-  f("Running", r.Running);
-  f("CurrentProject", r.CurrentProject);
-  f("CurrentTask", r.CurrentTask);
-  f("CurrentProfile", r.CurrentProfile);
-  f("SourceCountOfCurrentTask", r.SourceCountOfCurrentTask);
-  f("IndexOfCurrentSource", r.IndexOfCurrentSource);
-  f("CurrentTimeSection", r.CurrentTimeSection);
-  f("TaskCountOfCurrentProject", r.TaskCountOfCurrentProject);
-  f("IndexOfCurrentTask", r.IndexOfCurrentTask);
-  f.inRange("TaskState", r.TaskState, 0, 3, -1);
-}
-
 static void Map(Fields f, VideoDiagnosisRealProject& r) {
   f("Project", r.Project);
   f["Task"].create();
@@ -86,10 +72,6 @@ extern const Rows<Command> DiagnosisProjectCommands = {
     Row<VideoDiagnosisRealProjectList>("VideoDiagnosisRealProject", ExactRecord, ExactText),
     ReadRow<VideoDiagnosisCollect>("videoDiagnosisServer.factory.getCollect",
                                    But(ExactRecord, &ParseRules::table, "channels")),
-    ReadRow<VideoDiagnosisState>("videoDiagnosisServer.getState", {.table = "state",
-                                                                   .result = ParseRules::MustNotBeFalse,
-                                                                   .missing = ParseRules::ReadsEmpty,
-                                                                   .other = ParseRules::SucceedsUntold}),
 };
 
 }  // namespace Quorin

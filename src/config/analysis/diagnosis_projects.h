@@ -32,16 +32,6 @@ struct VideoDiagnosisCollect {  // "videoDiagnosisServer.factory.getCollect"
   int32_t Channels;
 };
 
-struct VideoDiagnosisState {  // "videoDiagnosisServer.getState"
-  Bool Enable, Running;
-  char CurrentProject[260], CurrentTask[260], CurrentProfile[260];
-  int32_t SourceCountOfCurrentTask, IndexOfCurrentSource;
-  TimeSection CurrentTimeSection;
-  int32_t TaskCountOfCurrentProject, IndexOfCurrentTask;
-  int32_t TaskState;  // 0 to 3; -1 unknown
-};
-static_assert(sizeof(VideoDiagnosisState) == 836);
-
 struct VideoDiagnosisRealProject {
   char Project[260];
   VideoDiagnosisTask Task;

@@ -1,12 +1,12 @@
 #include "config/analysis/diagnosis_state.h"
 
-#include "Mapping/fields.h"
+#include "config/command.h"
 
 namespace Quorin {
 
 void Map(Fields f, ProjectName& r) { f("Project", r.Project); }
 
-static void Map(Fields f, ProjectRunState& r) {
+template <class State> static void MapState(Fields f, State& r) {
   f("Enable", r.Enable);
   f("Running", r.Running);
   f("CurrentProject", r.CurrentProject);
@@ -17,11 +17,26 @@ static void Map(Fields f, ProjectRunState& r) {
   f("CurrentTimeSection", r.CurrentTimeSection);
   f("TaskCountOfCurrentProject", r.TaskCountOfCurrentProject);
   f("IndexOfCurrentTask", r.IndexOfCurrentTask);
+}
+static void Map(Fields f, ProjectRunState& r) {
+  MapState(f, r);
   f.natural("IncompleteCause", r.IncompleteCause, -1);
   f("TaskState", r.TaskState, -1);
 }
 void Map(Fields f, ProjectRunStates& r) {
   for (int i = 0; i < 2; ++i) Map(f["state"][i], r.state[i]);
 }
+
+static void Map(Fields f, VideoDiagnosisState& r) {
+  MapState(f, r);
+  f.inRange("TaskState", r.TaskState, 0, 3, -1);
+}
+
+extern const Rows<Command> DiagnosisStateCommands = {
+    ReadRow<VideoDiagnosisState>("videoDiagnosisServer.getState", {.table = "state",
+                                                                   .result = ParseRules::MustNotBeFalse,
+                                                                   .missing = ParseRules::ReadsEmpty,
+                                                                   .other = ParseRules::SucceedsUntold}),
+};
 
 }  // namespace Quorin

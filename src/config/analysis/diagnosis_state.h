@@ -25,4 +25,14 @@ struct ProjectRunStates {
 };
 void Map(Fields f, ProjectRunStates& r);
 
+struct VideoDiagnosisState {  // "videoDiagnosisServer.getState"
+  Bool Enable, Running;
+  char CurrentProject[260], CurrentTask[260], CurrentProfile[260];
+  int32_t SourceCountOfCurrentTask, IndexOfCurrentSource;
+  TimeSection CurrentTimeSection;
+  int32_t TaskCountOfCurrentProject, IndexOfCurrentTask;
+  int32_t TaskState;  // 0 to 3; -1 unknown
+};
+static_assert(sizeof(VideoDiagnosisState) == 836);
+
 }  // namespace Quorin

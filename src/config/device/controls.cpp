@@ -22,8 +22,6 @@ bool Map(Fields f, SwitchStateList& r) {
   return true;
 }
 
-void Map(Fields f, ChannelList& r) { f("channel", r.channel, r.count); }
-
 void Map(Fields f, ParkingSpaceStatus& r) {
   f("channel", r.channel);
   f("ParkingNum", r.ParkingNum);
@@ -65,13 +63,6 @@ void Map(Fields f, BallCameraPosition& r) {
   f("x", r.x);
   f("y", r.y);
   f("zoom", r.zoom);
-}
-
-void Map(Fields f, LinkList& r) { f("linkList", r.linkList, r.count); }
-void Map(Fields f, LinkListTable& r) {
-  const Fields rows = f["linkList"];
-  r.count = int32_t(std::min(rows.size(), 64u));
-  for (int32_t i = 0; i < r.count; ++i) rows[i].list(r.linkList[i], r.counts[i]);
 }
 
 void Map(Fields f, AudioInputCaps& r) {

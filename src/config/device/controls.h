@@ -16,13 +16,6 @@ struct SwitchStateList {
 };
 bool Map(Fields f, SwitchStateList& r);  // false without a list
 
-struct ChannelList {
-  uint32_t dwSize;
-  CountOrNone count;
-  int32_t channel[32];
-};
-void Map(Fields f, ChannelList& r);
-
 struct ParkingSpaceStatus {
   uint32_t dwSize;
   int32_t channel;
@@ -63,19 +56,6 @@ struct BallCameraPosition {
   float zoom;
 };
 void Map(Fields f, BallCameraPosition& r);
-
-struct LinkList {
-  uint32_t dwSize;
-  int32_t count, linkList[512];
-};
-void Map(Fields f, LinkList& r);
-
-struct LinkListTable {
-  uint32_t dwSize;
-  int32_t count, counts[64];
-  int32_t linkList[64][512];
-};
-void Map(Fields f, LinkListTable& r);  // only reads
 
 struct AudioInputCaps {
   uint32_t dwSize;

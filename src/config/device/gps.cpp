@@ -22,9 +22,18 @@ void Map(Fields f, GPSConfigInfo& r) { f.list(r.Modules, r.ModuleNum); }
 
 void Map(Fields f, GPSLocationVersionInfo& r) { f("Version", r.Version); }
 
+static void Map(Fields f, DevLocationConfig& r) {
+  f("Longitude", r.Longitude);
+  f("Latitude", r.Latitude);
+  f("Altitude", r.Altitude);
+  f("Enable", r.Enable);
+  f("SurfaceHeight", r.SurfaceHeight);
+}
+
 extern const Rows<Command> GpsCommands = {
     TableRow<GPSConfigInfo>("GPS"),
     TableRow<GPSLocationVersionInfo>("GPSLocationVersion"),
+    TableRow<DevLocationConfig>("DevLocation", Holds::Many),
 };
 
 }  // namespace Quorin

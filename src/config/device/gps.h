@@ -1,4 +1,4 @@
-// The positioning modules of a device.
+// Where a device is, and its positioning modules.
 #pragma once
 #include "Mapping/types.h"
 
@@ -26,5 +26,13 @@ static_assert(sizeof(GPSConfigInfo) == 2116);
 struct GPSLocationVersionInfo {
   uint32_t Version;
 };
+
+struct DevLocationConfig {
+  uint32_t Longitude, Latitude;
+  double Altitude;
+  Bool Enable;
+  float SurfaceHeight;
+};
+static_assert(sizeof(DevLocationConfig) == 24);
 
 }  // namespace Quorin

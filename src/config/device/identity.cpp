@@ -30,39 +30,24 @@ static bool Map(Fields f, CFG_PRODUCT_DEFINITION_INFO& r) {  // devices send one
   return f.has("EncodingResolutionLimit");
 }
 
-static void Map(Fields f, CFG_TRAFFIC_SNAP_DEVICE_INFO& r) {
-  f("Type", r.szType);
-  f("SerialNo", r.szSerialNo);
-  f("Vendor", r.szVendor);
-  f("WokingState", r.nWokingState);
-  f("LightState", r.ucLightState);
+static void Map(Fields f, DeviceSerialInfo& r) {
+  f("Serial", r.Serial);
+  f("Mode", r.Mode);
+  f("Resolution", r.Resolution);
+  f("CameraID", r.CameraID);
 }
-
-static void Map(Fields f, CFG_TRAFFIC_SNAP_GET_DEVICE_STATUS_INFO& r) { f.list(r.stuDevices, r.nDeviceNum); }
-
-static void Map(Fields f, CFG_NET_APP_GET_CAPS_INFO& r) {
-  const Fields priority = f["NetAccessPriority"], types = priority["NetTypes"];
-  priority("NetCardCount", r.nNetCardCount);
-  for (uint32_t i = 0; types.isArray() && i < types.size() && i < 8; ++i)
-    if (!types[int(i)].isNull()) Map(types[int(i)], r.szNetTypes[r.nNetTypesNum++]);
-}
-
-static void Map(Fields f, CFG_LOWRATEWPAN_CAPS_INFO& r) {
-  f.ifPresent("MaxPageSize", r.nMaxPageSize);
-  f.ifPresent("433GatewayCount", r.n433GatewayCount);
-}
+constexpr Command DeviceInfo = [] {
+  Command row = TableRow<DeviceSerialInfo>("DeviceInfo", Holds::Many);
+  row.packs = false;
+  return row;
+}();
 
 extern const Rows<Command> IdentityCommands = {
     ReadRow<CFG_DEVICE_CLASS_INFO>("magicBox.getDeviceClass", {.table = nullptr}),
     ReadRow<CFG_PRODUCT_DEFINITION_INFO>(
         "magicBox.getProductDefinition",
         Keeping({.table = "definition", .missing = ParseRules::Fails, .arrays = false})),
-    ReadRow<CFG_TRAFFIC_SNAP_GET_DEVICE_STATUS_INFO>(
-        "trafficSnap.getDeviceStatus",
-        {.table = "status", .other = ParseRules::Succeeds, .arrays = false, .lists = true}),
-    ReadRow<CFG_NET_APP_GET_CAPS_INFO>("netApp.getCaps",
-                                       {.table = "caps", .other = ParseRules::ReadsEmpty, .arrays = false}),
-    ReadRow<CFG_LOWRATEWPAN_CAPS_INFO>("LowRateWPAN.getCaps", Keeping(Caps)),
+    DeviceInfo,
 };
 
 }  // namespace Quorin

@@ -1,4 +1,4 @@
-// What a device is, and what belongs to it.
+// What a device is.
 #pragma once
 #include "Mapping/fields.h"
 
@@ -31,26 +31,9 @@ struct CFG_PRODUCT_DEFINITION_INFO {  // "magicBox.getProductDefinition"
 };
 static_assert(sizeof(CFG_PRODUCT_DEFINITION_INFO) == 11968);
 
-struct CFG_TRAFFIC_SNAP_DEVICE_INFO {
-  char szType[260], szSerialNo[260], szVendor[260];
-  int32_t nWokingState;
-  uint8_t ucLightState;
+struct DeviceSerialInfo {  // "DeviceInfo"
+  char Serial[64], Mode[64], Resolution[16], CameraID[16];
 };
-struct CFG_TRAFFIC_SNAP_GET_DEVICE_STATUS_INFO {  // "trafficSnap.getDeviceStatus"
-  uint32_t nDeviceNum;
-  CFG_TRAFFIC_SNAP_DEVICE_INFO stuDevices[16];
-};
-static_assert(sizeof(CFG_TRAFFIC_SNAP_GET_DEVICE_STATUS_INFO) == 12612);
-
-struct CFG_NET_APP_GET_CAPS_INFO {  // "netApp.getCaps"
-  int32_t nNetCardCount, nNetTypesNum;
-  char szNetTypes[8][64];  // the preferred first
-};
-static_assert(sizeof(CFG_NET_APP_GET_CAPS_INFO) == 520);
-
-struct CFG_LOWRATEWPAN_CAPS_INFO {  // "LowRateWPAN.getCaps"
-  uint32_t nMaxPageSize, n433GatewayCount;
-};
-static_assert(sizeof(CFG_LOWRATEWPAN_CAPS_INFO) == 8);
+static_assert(sizeof(DeviceSerialInfo) == 160);
 
 }  // namespace Quorin

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "config/command.h"
+#include "config/gaps.h"
 
 namespace Quorin {
 
@@ -39,8 +40,36 @@ static bool Map(Fields f, CFG_VIDEO_INPUT_GROUP_INFO& r) {
   return true;
 }
 
+static void Map(Fields f, CFG_VIDEO_IN_DEV_INFO& r) {
+  f("Name", r.szName);
+  f("ID", r.szID);
+  f("Type", r.szType);
+  f("TotalChan", r.nTotalChan);
+  f("TotalAlarmChan", r.nTotalAlarmChan);
+  f("IP", r.szIP);
+  f("Status", r.byStatus);
+}
+
+static void Map(Fields f, CFG_DEV_RECORD_INFO& r) {
+  f("DevName", r.szDevName);
+  f("DevIP", r.szDevIP);
+  f("ChanID", r.szChanID);
+  f("ChanName", r.szChanName);
+  f("StoragePosition", r.szStoragePosition);
+  f("Status", r.byStatus);
+}
+
+static void Map(Fields f, CFG_VIDEO_IN_DEV_GROUP_INFO& r) {
+  ReadWithGaps(r.stuVideoInDev, r.nVideoInDevNum, "Name", [&](int i) { return f["VideoInDevGroup"][i]["VideoInDev"]; });
+}
+static void Map(Fields f, CFG_DEV_RECORD_GROUP_INFO& r) {
+  ReadWithGaps(r.stuDevRecord, r.nDevRecordNum, "DevName", [&](int i) { return f["DevRecordGroup"][i]["DevRecord"]; });
+}
+
 extern const Rows<Command> InputGroupCommands = {
     Row<CFG_VIDEO_INPUT_GROUP_INFO>("VideoInputGroup", Lending(OneRecord), WholeText),
+    ReadRow<CFG_VIDEO_IN_DEV_GROUP_INFO>("VideoInDevGroup", WholeReply),
+    ReadRow<CFG_DEV_RECORD_GROUP_INFO>("DevRecordGroup", WholeReply),
 };
 
 }  // namespace Quorin

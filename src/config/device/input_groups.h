@@ -1,4 +1,4 @@
-// Video inputs that come from other devices, in groups.
+// Video inputs that come from other devices, in groups, and the devices that a recorder records.
 #pragma once
 #include "config/device/remote_device.h"
 
@@ -32,5 +32,28 @@ struct CFG_VIDEO_INPUT_GROUP_INFO {  // "VideoInputGroup"
   CFG_VIDEO_INPUT_GROUP_ENTRY_INFO* pstuGroups;  // the caller's, with room for nMaxGroupCount
 };
 static_assert(sizeof(CFG_VIDEO_INPUT_GROUP_INFO) == 24);
+
+struct CFG_VIDEO_IN_DEV_INFO {
+  char szName[128], szID[128], szType[128];
+  int32_t nTotalChan, nTotalAlarmChan;
+  char szIP[256];
+  uint8_t byStatus;
+};
+struct CFG_VIDEO_IN_DEV_GROUP_INFO {  // "VideoInDevGroup"
+  int32_t nVideoInDevNum;             // those with a name; each stands where the device listed it
+  CFG_VIDEO_IN_DEV_INFO stuVideoInDev[256];
+};
+static_assert(sizeof(CFG_VIDEO_IN_DEV_GROUP_INFO) == 166916);
+
+struct CFG_DEV_RECORD_INFO {
+  char szDevName[128], szDevIP[256], szChanID[128], szChanName[128], szStoragePosition[128];
+  uint8_t byStatus;
+  uint8_t byReserved[3];
+};
+struct CFG_DEV_RECORD_GROUP_INFO {  // "DevRecordGroup"
+  int32_t nDevRecordNum;            // those with a device name; each stands where the device listed it
+  CFG_DEV_RECORD_INFO stuDevRecord[256];
+};
+static_assert(sizeof(CFG_DEV_RECORD_GROUP_INFO) == 197636);
 
 }  // namespace Quorin

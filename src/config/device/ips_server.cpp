@@ -1,20 +1,15 @@
 #include "config/device/ips_server.h"
 
 #include "config/command.h"
+#include "config/gaps.h"
 
 namespace Quorin {
 
-static void ReadNames(Fields list, char (&names)[16][128], int32_t& count) {
-  for (int i = 0; i < 16; ++i) {
-    Map(list[i], names[i]);
-    count += !list[i].isNull();
-  }
-}
-
 static void Map(Fields f, CFG_IPS_SERVER_INFO& r) {
   const Fields server = f["IpsServer"], services = server["Svr"];
-  ReadNames(server["SupportServer"], r.szSupportServer, r.nSupportServerNum);
-  ReadNames(server["SvrSuppSubServer"], r.szSvrSuppSubServer, r.nSvrSuppSubServerNum);
+  ReadWithGaps(r.szSupportServer, r.nSupportServerNum, nullptr, [&](int i) { return server["SupportServer"][i]; });
+  ReadWithGaps(r.szSvrSuppSubServer, r.nSvrSuppSubServerNum, nullptr,
+               [&](int i) { return server["SvrSuppSubServer"][i]; });
   services["CMS"]("Status", r.byStatusCMS);
   services["DMS"]("Status", r.byStatusDMS);
   services["MTS"]("Status", r.byStatusMTS);
@@ -34,8 +29,16 @@ static void Map(Fields f, CFG_IPS_SERVER_INFO& r) {
   server["iScsi"]("Status", r.byStatusiScsi);
 }
 
+static void Map(Fields f, CFG_DEVICE_STATUS_INFO& r) {
+  const Fields status = f["DeviceStatus"];
+  ReadWithGaps(r.byPowerStatus, r.nPowerNum, nullptr, [&](int i) { return status["Power"][i]["Status"]; });
+  ReadWithGaps(r.nCPUTemperature, r.nCPUNum, nullptr, [&](int i) { return status["CPU"][i]["Temperature"]; });
+  ReadWithGaps(r.nFANRotatoSpeed, r.nFANNum, nullptr, [&](int i) { return status["FAN"][i]["RotatoSpeed"]; });
+}
+
 extern const Rows<Command> IpsServerCommands = {
     ReadRow<CFG_IPS_SERVER_INFO>("IpsServer", WholeReply),
+    ReadRow<CFG_DEVICE_STATUS_INFO>("DeviceStatus", WholeReply),
 };
 
 }  // namespace Quorin

@@ -1,4 +1,4 @@
-// The services of a platform server and how they are.
+// A platform server: its services, its power, processors and fans, and how they are.
 #pragma once
 #include "Mapping/types.h"
 
@@ -14,5 +14,13 @@ struct CFG_IPS_SERVER_INFO {  // "IpsServer"
       byStatusNfs, byStatusFtp, byStatusiScsi;
 };
 static_assert(sizeof(CFG_IPS_SERVER_INFO) == 4124);
+
+struct CFG_DEVICE_STATUS_INFO {  // "DeviceStatus": each value stands where the device listed it; those told are counted
+  int32_t nPowerNum;
+  uint8_t byPowerStatus[8];
+  int32_t nCPUNum, nCPUTemperature[8];
+  int32_t nFANNum, nFANRotatoSpeed[8];
+};
+static_assert(sizeof(CFG_DEVICE_STATUS_INFO) == 84);
 
 }  // namespace Quorin

@@ -49,10 +49,16 @@ static void Map(Fields f, CFG_MOBILE_INFO& r) {
 
 static void Map(Fields f, CFG_STP_INFO& r) { f.ifPresent("Enable", r.bEnable); }
 
+static void Map(Fields f, CFG_PHONE_EVENT_NOTIFY_INFO& r) {
+  f("Enable", r.bEnable);
+  f.orEmpty("Contacts", r.szContacts, r.nContactsNum);
+}
+
 extern const Rows<Command> MessageCommands = {
     Row<CFG_EMAIL_INFO>("Email", OneOrNone, KeptText),
     Row<CFG_MOBILE_INFO>("Mobile", Keeping(OneOrNone), WholeText),
     Row<CFG_STP_INFO>("STP", Keeping(OneOrNone), WholeText),
+    Row<CFG_PHONE_EVENT_NOTIFY_INFO>("PhoneEventNotify", OneRecord, WholeText),
 };
 
 }  // namespace Quorin

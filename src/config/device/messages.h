@@ -41,4 +41,11 @@ struct CFG_STP_INFO {
   Bool bEnable;
 };
 
+struct CFG_PHONE_EVENT_NOTIFY_INFO {  // "PhoneEventNotify"
+  Bool bEnable;
+  int32_t nContactsNum;
+  char szContacts[100][32];
+};
+static_assert(sizeof(CFG_PHONE_EVENT_NOTIFY_INFO) == 3208);
+
 }  // namespace Quorin

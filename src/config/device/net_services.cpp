@@ -81,10 +81,25 @@ static void Map(Fields f, CFG_UPNP_INFO& r) {
   if (f.reading()) r.Count = std::min(int32_t(entries.size()), std::max(r.Capacity, 0));
 }
 
+static void Map(Fields f, CFG_NET_APP_GET_CAPS_INFO& r) {
+  const Fields priority = f["NetAccessPriority"], types = priority["NetTypes"];
+  priority("NetCardCount", r.nNetCardCount);
+  for (uint32_t i = 0; types.isArray() && i < types.size() && i < 8; ++i)
+    if (!types[int(i)].isNull()) Map(types[int(i)], r.szNetTypes[r.nNetTypesNum++]);
+}
+
+static void Map(Fields f, CFG_LOWRATEWPAN_CAPS_INFO& r) {
+  f.ifPresent("MaxPageSize", r.nMaxPageSize);
+  f.ifPresent("433GatewayCount", r.n433GatewayCount);
+}
+
 extern const Rows<Command> NetServiceCommands = {
     TableRow<CFG_NETAPP_WLAN>("WLan"),
     TableRow<CFG_HTTPS_INFO>("Https"),
     TableRow<CFG_UPNP_INFO>("UPnP", Holds::One, true),
+    ReadRow<CFG_NET_APP_GET_CAPS_INFO>("netApp.getCaps",
+                                       {.table = "caps", .other = ParseRules::ReadsEmpty, .arrays = false}),
+    ReadRow<CFG_LOWRATEWPAN_CAPS_INFO>("LowRateWPAN.getCaps", Keeping(Caps)),
 };
 
 }  // namespace Quorin

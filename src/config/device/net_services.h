@@ -54,4 +54,15 @@ struct CFG_UPNP_INFO {  // "UPnP"
 };
 static_assert(sizeof(CFG_UPNP_INFO) == 32);
 
+struct CFG_NET_APP_GET_CAPS_INFO {  // "netApp.getCaps"
+  int32_t nNetCardCount, nNetTypesNum;
+  char szNetTypes[8][64];  // the preferred first
+};
+static_assert(sizeof(CFG_NET_APP_GET_CAPS_INFO) == 520);
+
+struct CFG_LOWRATEWPAN_CAPS_INFO {  // "LowRateWPAN.getCaps"
+  uint32_t nMaxPageSize, n433GatewayCount;
+};
+static_assert(sizeof(CFG_LOWRATEWPAN_CAPS_INFO) == 8);
+
 }  // namespace Quorin

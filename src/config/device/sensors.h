@@ -1,4 +1,4 @@
-// Things that a device watches or serves beside the picture: infrared sensors, an oil tank, telnet.
+// Infrared sensors that a device watches, and what it does when they see something.
 #pragma once
 #include "Mapping/types.h"
 
@@ -17,14 +17,6 @@ struct CFG_IOT_RECORD_HANDLE_INFO {  // "IOT_RecordHandle"
 struct CFG_IOT_SNAP_HANDLE_INFO {  // "IOT_SnapHandle"
   Bool bEnable;
   int32_t nSnapNum;
-};
-
-struct CFG_OIL_MASS_INFO {  // "OilMassInfo"
-  int32_t nTankVolume, nNotifyInterval, nLowOil, nAlarmInterval;
-};
-
-struct CFG_TELNET_INFO {  // "Telnet"
-  Bool bEnable;
 };
 
 }  // namespace Quorin

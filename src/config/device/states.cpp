@@ -11,8 +11,6 @@ static void Map(Fields f, MasterSlaveStateList::Entry& r) {
 }
 void Map(Fields f, MasterSlaveStateList& r) { f("statelist", r.List, r.Count); }
 
-void Map(Fields f, ChannelNumber& r) { f("channel", r.Channel); }
-
 template <class Display> static void MapDisplay(Fields info, Display& r) {
   info("DisplayEnable", r.DisplayEnable);
   info("DisplayBlack", r.DisplayBlack);
@@ -29,8 +27,6 @@ void Map(Fields f, OnlineStatusInfo& r) {
   f("status", r.Status, "Unknown,Open,Close,Abnormal,FakeLocked");
   f("onLineStatus", r.OnLineStatus, ",OnLine,OffLine");
 }
-
-void Map(Fields f, NumberField& r) { f("number", r.Number); }
 
 void Map(Fields f, FluxCard& r) { f("card", r.Card, "3G,3G1,3G2,3G3"); }
 

@@ -1,5 +1,4 @@
-// What a device tells of its displays, locks, lifts, flights, mobile traffic and of its twin, and what it is asked
-// with.
+// What a device tells of its displays, locks, lifts, flights, mobile traffic and of its twin.
 #pragma once
 #include "Mapping/times.h"
 
@@ -16,12 +15,6 @@ struct MasterSlaveStateList {
   } List[2];
 };
 void Map(Fields f, MasterSlaveStateList& r);
-
-struct ChannelNumber {
-  uint32_t dwSize;
-  int32_t Channel;
-};
-void Map(Fields f, ChannelNumber& r);
 
 struct DisplayControlInfo {
   uint32_t dwSize;
@@ -44,12 +37,6 @@ struct OnlineStatusInfo {
   int32_t OnLineStatus;  // 1 on line, 2 off line
 };
 void Map(Fields f, OnlineStatusInfo& r);
-
-struct NumberField {
-  uint32_t dwSize;
-  uint32_t Number;
-};
-void Map(Fields f, NumberField& r);
 
 struct FluxCard {
   uint32_t dwSize;

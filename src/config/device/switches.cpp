@@ -11,33 +11,14 @@ static void Map(Fields f, KeyValidInfo& r) {
   f("KeyValid", r.KeyValid);
 }
 
-static void Map(Fields f, DevLocationConfig& r) {
-  f("Longitude", r.Longitude);
-  f("Latitude", r.Latitude);
-  f("Altitude", r.Altitude);
-  f("Enable", r.Enable);
-  f("SurfaceHeight", r.SurfaceHeight);
-}
-
-static void Map(Fields f, DeviceSerialInfo& r) {
-  f("Serial", r.Serial);
-  f("Mode", r.Mode);
-  f("Resolution", r.Resolution);
-  f("CameraID", r.CameraID);
-}
-constexpr Command DeviceInfo = [] {
-  Command row = TableRow<DeviceSerialInfo>("DeviceInfo", Holds::Many);
-  row.packs = false;
-  return row;
-}();
+static void Map(Fields f, CFG_TELNET_INFO& r) { f("Enable", r.bEnable); }
 
 extern const Rows<Command> SwitchCommands = {
     TableRow<EnableConfig>("CabinLedTimeSchedule"),
     TableRow<EnableConfig>("G3G4AutoChange"),
     TableRow<EnableConfig>("PwdReset"),
     TableRow<KeyValidInfo>("DropBoxToken", Holds::Many),
-    TableRow<DevLocationConfig>("DevLocation", Holds::Many),
-    DeviceInfo,
+    Row<CFG_TELNET_INFO>("Telnet", OneRecord, WholeText),
 };
 
 }  // namespace Quorin

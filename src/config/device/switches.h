@@ -15,17 +15,8 @@ struct KeyValidInfo {  // "DropBoxToken"
 };
 static_assert(sizeof(KeyValidInfo) == 132);
 
-struct DevLocationConfig {
-  uint32_t Longitude, Latitude;
-  double Altitude;
-  Bool Enable;
-  float SurfaceHeight;
+struct CFG_TELNET_INFO {  // "Telnet"
+  Bool bEnable;
 };
-static_assert(sizeof(DevLocationConfig) == 24);
-
-struct DeviceSerialInfo {  // "DeviceInfo"
-  char Serial[64], Mode[64], Resolution[16], CameraID[16];
-};
-static_assert(sizeof(DeviceSerialInfo) == 160);
 
 }  // namespace Quorin

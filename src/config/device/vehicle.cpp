@@ -1,5 +1,6 @@
 #include "config/device/vehicle.h"
 
+#include <algorithm>
 #include <cstdio>
 
 #include "config/command.h"
@@ -72,6 +73,39 @@ static void Map(Fields f, IdlingThresholdInfo& r) {
 
 static void Map(Fields f, PlateNumberConfig& r) { f("PlateNumber", r.PlateNumber); }
 
+static void Map(Fields f, CanFilterInfo& r) {
+  f("ResponseTimeout", r.ResponseTimeout);
+  f("RequestTimeout", r.RequestTimeout);
+  const Fields filter = f["Filter"];
+  int32_t count = r.MaxPIDNum;
+  filter.kept("PID", r.PIDs, r.MaxPIDNum, count);
+  if (f.reading()) r.RetPIDNum = filter["PID"].isArray() ? int32_t(filter["PID"].size()) : 0;
+  filter.orNull("Policy", r.Policy, Names("None,White,Black").from(1).omitOthers());
+}
+static bool Map(Fields f, CanFilterTable& r) {
+  f.keep(r.MaxFilterNum);
+  for (const CanFilterInfo& filter : r.Filters) f.keep(filter.MaxPIDNum, filter.PIDs);
+  if (f.reading()) r.RetFilterNum = int32_t(f.size());
+  const int32_t n = std::min({f.reading() ? r.RetFilterNum : r.MaxFilterNum, r.MaxFilterNum, 16});
+  for (int32_t i = 0; i < n; ++i) {
+    if (!r.Filters[i].PIDs) return false;
+    Map(f[i], r.Filters[i]);
+  }
+  return true;
+}
+
+static uint32_t MapFilters(Fields f, const Records& records) {
+  if (records.map(0, f)) return 1;
+  return f.reading() ? RefusedWithLength : Refused;
+}
+
+static void Map(Fields f, CFG_OIL_MASS_INFO& r) {
+  f.ifPresent("TankVolume", r.nTankVolume);
+  f.ifPresent("NotifyInterval", r.nNotifyInterval);
+  f.ifPresent("LowOil", r.nLowOil);
+  f.ifPresent("AlarmInterval", r.nAlarmInterval);
+}
+
 extern const Rows<Command> VehicleCommands = {
     Row<FlashLightConfig>("FlashLight",
                           {.result = ParseRules::Unread, .other = ParseRules::ReadsEmpty, .arrays = false}, {}),
@@ -84,6 +118,8 @@ extern const Rows<Command> VehicleCommands = {
     TableRow<CarDiverStateConfig>("CarDiverState", Holds::Many),
     TableRow<IdlingThresholdInfo>("IdlingTime", Holds::Many),
     TableRow<PlateNumberConfig>("Vehicle", Holds::Many),
+    Row<CanFilterTable>("CANFilter", Lending({.arrays = false, .lists = true}), WholeText, MapFilters),
+    Row<CFG_OIL_MASS_INFO>("OilMassInfo", Keeping(Untold(OneRecord)), WholeText),
 };
 
 }  // namespace Quorin

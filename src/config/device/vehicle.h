@@ -1,4 +1,5 @@
-// Small settings of devices in vehicles: lamp, scales, speed limits, spoken alerts, fuel flow.
+// Small settings of devices in vehicles: lamp, scales, speed limits, spoken alerts, fuel, and what passes from the CAN
+// bus.
 #pragma once
 #include "Mapping/times.h"
 
@@ -68,5 +69,25 @@ struct PlateNumberConfig {  // "Vehicle"
   char PlateNumber[32];
 };
 static_assert(sizeof(PlateNumberConfig) == 32);
+
+struct CanFilterInfo {
+  int32_t ResponseTimeout, RequestTimeout;
+  int32_t MaxPIDNum;  // the room for PIDs, set by the caller; the number of them to write
+  int32_t RetPIDNum;  // as many as the device has, also when there is no room for all
+  int32_t* PIDs;      // the caller's
+  int32_t Policy;     // 1 none, 2 white list, 3 black list; 0 unknown
+  uint8_t Reserved[4];
+};
+static_assert(sizeof(CanFilterInfo) == 32);
+
+struct CanFilterTable {                // "CANFilter"
+  int32_t MaxFilterNum, RetFilterNum;  // in the same way
+  CanFilterInfo Filters[16];
+};
+static_assert(sizeof(CanFilterTable) == 520);
+
+struct CFG_OIL_MASS_INFO {  // "OilMassInfo"
+  int32_t nTankVolume, nNotifyInterval, nLowOil, nAlarmInterval;
+};
 
 }  // namespace Quorin

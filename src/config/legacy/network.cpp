@@ -9,30 +9,22 @@ namespace Quorin {
 
 using Net = LegacyNetConfig;
 
-static void Switch(const Fields& f, uint8_t& on) {  // written as on only for 1
-  if (f.writing()) f.store(on == 1);
-  else if (!f.isNull()) on = f.asBool();
-}
-static void UnsignedPort(const Fields& f, uint16_t& port) {
+static void Port(const Fields& f, uint16_t& port) {
   if (f.writing()) f.store(int32_t(port));
   else if (!f.isNull()) port = uint16_t(f.asUInt());
 }
-static void Port(const Fields& f, uint16_t& port) {
-  if (f.writing()) f.store(int32_t(port));
-  else if (!f.isNull()) port = uint16_t(f.asInt());
-}
 
 static void Services(const Fields& f, Net& r) {
-  UnsignedPort(f["TCPPort"], r.TCPPort);
-  UnsignedPort(f["SSLPort"], r.SSLPort);
-  UnsignedPort(f["MaxConnections"], r.MaxConnections);
-  UnsignedPort(f["UDPPort"], r.UDPPort);
+  Port(f["TCPPort"], r.TCPPort);
+  Port(f["SSLPort"], r.SSLPort);
+  Port(f["MaxConnections"], r.MaxConnections);
+  Port(f["UDPPort"], r.UDPPort);
   Switch(f["MCASTEnable"], r.Multicast.Enable);
   IfGiven(f, "MCASTAddress", r.Multicast.Address);
-  UnsignedPort(f["MCASTPort"], r.Multicast.Port);
+  Port(f["MCASTPort"], r.Multicast.Port);
 }
 
-static void Web(const Fields& f, Net& r) { Port(f["Port"], r.WebPort); }
+static void Web(const Fields& f, Net& r) { IfGiven(f, "Port", r.WebPort); }
 
 static void Multicast(const Fields& f, Net& r) {
   if (f.reading() && !f["ZEZI"].isArray()) return;
@@ -40,7 +32,7 @@ static void Multicast(const Fields& f, Net& r) {
   if (f.writing()) group["Enable"].store(r.Multicast.Enable != 0);
   else Switch(group["Enable"], r.Multicast.Enable);
   if (f.writing() || !group.isNull()) group("MulticastAddr", r.Multicast.Address);
-  Port(group["Port"], r.Multicast.Port);
+  IfGiven(group, "Port", r.Multicast.Port);
 }
 
 static void PPPoE(const Fields& f, Net& r) {

@@ -25,11 +25,6 @@ template <class T> static void Rect(const Fields& f, T (&sides)[4]) {
   }
 }
 
-template <class T> static void Switch(const Fields& f, T& on) {
-  if (f.writing()) f.store(on == 1);
-  else if (!f.isNull()) on = f.asBool();
-}
-
 static void Titles(const Fields& f, LegacyOsdConfig& r) {
   const Fields titles = f["CustomTitle"];
   for (int i = 0; i < 8; ++i) {

@@ -64,6 +64,10 @@ template <class T> void IfGiven(const Fields& f, Json::Name key, T& field) {
 template <class T> void IfInt(const Fields& f, Json::Name key, T& field) {
   if (f.writing() || f[key].isInt()) f(key, field);
 }
+template <class T> void Switch(const Fields& f, T& on) {  // written as on only for 1
+  if (f.writing()) f.store(on == 1);
+  else if (!f.isNull()) on = f.asBool();
+}
 // At most 255, which is not written, since it may stand for more.
 inline void MapCapped(const Fields& f, Json::Name key, uint8_t& number, int32_t unit = 1) {
   if (f.reading() && f.has(key)) number = uint8_t(std::clamp(f[key].asInt() / unit, 0, 255));

@@ -1,7 +1,6 @@
 #include "config/media/overlay.h"
 
 #include "config/command.h"
-#include "config/media/day_night.h"
 
 namespace Quorin {
 
@@ -16,6 +15,17 @@ static void Map(Fields f, VideoColorSection& r) {
   f("Style", r.Style, ",Gentle,Standard,Flamboyant");
 }
 static void Map(Fields f, VideoColorConfig& r) { f.list(r.Sections, r.Count); }
+
+// Where a text stands in its place.
+static void MapTextAlign(Fields f, int32_t& align) {
+  static constexpr int32_t Sent[] = {-1, 0, 1, 16, 17, 2, 32, 64, 128, 256};  // by code
+  if (f.writing()) return align > 0 && align < 10 ? f.store(Sent[align]) : void();
+  if (f.isNull()) return;
+  const int32_t sent = f.asInt();
+  align = 0;
+  for (int32_t code = 1; code < 10; ++code)
+    if (Sent[code] == sent) align = code;
+}
 
 template <class Item> static void MapItem(Fields f, Item& r) {
   f("EncodeBlend", r.EncodeBlend);
@@ -98,6 +108,18 @@ static void Map(Fields f, OsdAbnormalOverlay& r) {
   f.zeroOrOne("Destroy", r.Destroy);
 }
 
+static void Map(Fields f, OsdLineSpacing& r) { f("OSDLineSpacing", r.OSDLineSpacing); }
+
+static void Map(Fields f, EncodeBlendWidget& r) {
+  f("EncodeBlend", r.EncodeBlend);
+  f("FrontColor", r.FrontColor);
+  f("BackColor", r.BackColor);
+  MapTextAlign(f["TextAlign"], r.TextAlign);
+  f("Rect", r.Rect);
+  f("ShowEnterNum", r.ShowEnterNum);
+  f("ShowExitNum", r.ShowExitNum);
+}
+
 extern const Rows<Command> OverlayCommands = {
     Row<VideoColorConfig>(
         "VideoColor",
@@ -105,6 +127,8 @@ extern const Rows<Command> OverlayCommands = {
         ArrayUnlessExact(NullForShort)),
     Row<VideoWidgetConfig>("VideoWidget", {}, ArrayUnlessExact(KeptText)),
     TableRow<OsdAbnormalOverlay>("OSDSysAbnormal", Holds::Many),
+    TableRow<OsdLineSpacing>("VideoWidget2", Holds::Many),
+    TableRow<EncodeBlendWidget>("VideoWidgetNumberStat", Holds::Many),
 };
 
 }  // namespace Quorin

@@ -47,7 +47,7 @@ struct VideoWidgetCustomTitle {
   char Text[1024];
   LooseNumberBool PreviewBlend;
   char TitleType[32];
-  int32_t TextAlign;  // as MapTextAlign says
+  int32_t TextAlign;  // 1 to 9 for the numbers 0, 1, 16, 17, 2, 32, 64, 128 and 256; 0 for any other
   Bool Update;
 };
 static_assert(sizeof(VideoWidgetCustomTitle) == 1152);
@@ -96,5 +96,18 @@ struct OsdAbnormalOverlay {  // "OSDSysAbnormal"
   Bool NetAbort, IPConflict, VoltageStatus, OutputCurrentStatus, SDHotPlug, SDLowSpace, SDFailure, Destroy;
 };
 static_assert(sizeof(OsdAbnormalOverlay) == 104);
+
+struct OsdLineSpacing {  // "VideoWidget2"
+  uint32_t OSDLineSpacing;
+};
+
+struct EncodeBlendWidget {  // "VideoWidgetNumberStat": how many came and went
+  Bool EncodeBlend;
+  ColorEx FrontColor, BackColor;
+  int32_t TextAlign;  // in the same way
+  RectEx Rect;
+  Bool ShowEnterNum, ShowExitNum;
+};
+static_assert(sizeof(EncodeBlendWidget) == 76);
 
 }  // namespace Quorin

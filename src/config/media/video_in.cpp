@@ -3,9 +3,16 @@
 #include <algorithm>
 
 #include "config/command.h"
-#include "config/media/day_night.h"
 
 namespace Quorin {
+
+// A camera has up to so many profiles. The record doesn't tell how many, so empty ones at its end are none.
+template <class Profile, size_t N> static void MapUsed(Fields f, Profile (&profiles)[N]) {
+  constexpr Profile Empty = {};
+  uint32_t count = N;
+  while (f.writing() && count && std::memcmp(&profiles[count - 1], &Empty, sizeof Empty) == 0) --count;
+  f.list(profiles, count);
+}
 
 static void Map(Fields f, ExposureProfile& r) {
   f("SlowShutter", r.slowShutter);
@@ -148,6 +155,15 @@ constexpr ParseRules Profiles{.clears = ParseRules::AllButLent,
                               .other = ParseRules::Succeeds,
                               .lists = true};
 
+static void Map(Fields f, DayNightProfile& r) {
+  f("Type", r.Type, ",Electron,Mechanism");
+  f("Mode", r.Mode, ",Color,Brightness,BlackWhite,Photoresistor,Gain,AlarmInput,IO");
+  f("Delay", r.Delay);
+  f("Sensitivity", r.Sensitivity);
+}
+
+static void Map(Fields f, VideoInDayNight& r) { MapUsed(f, r.Profiles); }
+
 extern const Rows<Command> VideoInCommands = {
     Row<ExposureProfileList>("VideoInExposure", Keeping(AnyResult(OneOrNone)), KeptText),
     Row<VideoInMeteringInfo>("VideoInMetering", AnyResult(OneOrNone), KeptText),
@@ -156,6 +172,7 @@ extern const Rows<Command> VideoInCommands = {
     ReadRow<FocusStatusInfo>("devVideoInput.getFocusStatus", But(OneOrNone, &ParseRules::table, "status")),
     Row<DefogInfo>("VideoInDefog", Profiles, KeptText, MapDefog),
     Row<BacklightInfo>("VideoInBacklight", Profiles, KeptText, MapBacklight),
+    TableRow<VideoInDayNight>("VideoInDayNight", Holds::Lists),
 };
 
 }  // namespace Quorin

@@ -1,4 +1,4 @@
-// Exposure, metering, defogging and backlight of video inputs, what they can do and how their lens stands.
+// Exposure, metering, defogging, backlight, day and night of video inputs, what they can do and how their lens stands.
 #pragma once
 #include "Mapping/points.h"
 
@@ -98,5 +98,15 @@ struct BacklightInfo {  // "VideoInBacklight"
   BacklightProfile profiles[3];
 };
 static_assert(sizeof(BacklightInfo) == 1032);
+
+struct DayNightProfile {
+  int32_t Type;  // 1 electronic, 2 mechanical
+  int32_t Mode;  // 1 colour, 2 by brightness, 3 black and white, 4 by light sensor, 5 by gain, 6 by alarm input, 7 IO
+  int32_t Sensitivity, Delay;
+};
+struct VideoInDayNight {
+  DayNightProfile Profiles[3];  // empty ones at the end are not written
+};
+static_assert(sizeof(VideoInDayNight) == 48);
 
 }  // namespace Quorin

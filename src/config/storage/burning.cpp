@@ -44,6 +44,46 @@ static void Map(Fields f, CFG_LOG_GET_CAPS_INFO& r) {
 
 // Burners answer without a "result".
 
+static void Map(Fields f, CFG_JUDICATURE_TEXT_INFO& r) {
+  f("Text", r.szText);
+  f("OsdEnable", r.bOsdEnable);
+}
+
+static void Map(Fields f, CFG_JUDICATURE_CUSTOM_CASE_INFO& r) {
+  f("Title", r.szTitle);
+  f("Text", r.szText);
+  f("OsdEnable", r.bOsdEnable);
+}
+
+static void Map(Fields f, CFG_JUDICATURE_INFO& r) {
+  f("DiskPassword", r.szDiskPassword);
+  f("Password", r.szPassword);
+  f("PasswordLen", r.nPasswordLen);
+  if (f.has("CustomCase", r.bCustomCase)) f.strict("CustomCase", r.stuCustomCase, r.nCustomCaseNum);
+  if (f.reading() || !r.bCustomCase || !r.nCustomCaseNum) {
+    const Fields lines = f["Case"];
+    lines("CaseNo", r.stuCaseNo);
+    lines("Title", r.stuTitle);
+    lines("OfficialMan", r.stuOfficialMan);
+    lines("Position", r.stuPosition);
+    lines("RelatedMan", r.stuRelatedMan);
+    lines("DiskNo", r.stuDiskNo);
+    if (f.reading()) r.stuOfficialMan.bOsdEnable.value = lines["OfficialMan"]["OsdEnable"].asBool();
+  }
+  f["DataCheck"]("OsdEnable", r.bDataCheckOsdEnable);
+  f("AttachFileEn", r.bAttachFileEn);
+  f("StartTime", r.stuStartTime);
+  f("Period", r.nPeriod);
+}
+
+// A device with extra channels lists them all, the first one too, which is also the table itself.
+static uint32_t MapCases(Fields table, const Records& records) {
+  const uint32_t listed = records.list(table["ExChannels"]);
+  if (table.reading() && listed) return listed;
+  records.map(0, table);
+  return 1;
+}
+
 extern const Rows<Command> BurningCommands = {
     ReadRow<CFG_BURN_MANAGER_GET_CAPS_INFO>("BurnManager.getCaps",
                                             But(Untold(UnlessFalse(Caps)), &ParseRules::exact, true)),
@@ -57,6 +97,9 @@ extern const Rows<Command> BurningCommands = {
     ReadRow<CFG_LOG_GET_CAPS_INFO>("log.getCaps", Caps),
     Row<CFG_MULTI_BURN_INFO>("MultiBurn", Keeping({.result = ParseRules::Unread}),
                              {.root = PackRules::Array, .clears = false}),
+    Row<CFG_JUDICATURE_INFO>(
+        "Judicature", {.result = ParseRules::Unread, .missing = ParseRules::Fails, .other = ParseRules::ReadsEmpty},
+        WholeText, MapCases),
 };
 
 }  // namespace Quorin

@@ -1,4 +1,4 @@
-// How a recorder burns discs; and how much it takes and tells.
+// How a recorder burns discs, the judicial cases on them, and how much it takes and tells.
 #pragma once
 #include "Mapping/times.h"
 
@@ -46,5 +46,27 @@ struct CFG_LOG_GET_CAPS_INFO {  // "log.getCaps"
   Bool bSupportStartNo, bSupportTypeFilter, bSupportTimeFilter, bSupportRealUTC;
 };
 static_assert(sizeof(CFG_LOG_GET_CAPS_INFO) == 24);
+
+struct CFG_JUDICATURE_TEXT_INFO {
+  char szText[256];
+  NumberBool bOsdEnable;
+};
+struct CFG_JUDICATURE_CUSTOM_CASE_INFO {
+  char szTitle[128], szText[256];
+  NumberBool bOsdEnable;
+};
+struct CFG_JUDICATURE_INFO {  // "Judicature"
+  char szDiskPassword[64];
+  CFG_JUDICATURE_TEXT_INFO stuCaseNo, stuTitle, stuOfficialMan, stuPosition, stuRelatedMan, stuDiskNo;
+  Given32 bCustomCase;  // the lines of its own below, in place of the six above
+  CountOrNone nCustomCaseNum;
+  CFG_JUDICATURE_CUSTOM_CASE_INFO stuCustomCase[16];
+  NumberBool bDataCheckOsdEnable, bAttachFileEn;
+  char szPassword[64];
+  int32_t nPasswordLen;
+  DateTimeSized stuStartTime;
+  int32_t nPeriod;
+};
+static_assert(sizeof(CFG_JUDICATURE_INFO) == 7948);
 
 }  // namespace Quorin

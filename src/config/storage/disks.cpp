@@ -4,6 +4,7 @@
 #include <cstdio>
 
 #include "config/command.h"
+#include "config/gaps.h"
 
 namespace Quorin {
 
@@ -24,22 +25,14 @@ static void Map(Fields f, CFG_HARD_DISK_INFO& r) {
 
 static void Map(Fields f, CFG_TANK_INFO& r) {
   f("Name", r.szName);
-  const Fields disks = f["HardDiskGroup"];
   if (f.writing()) return f("HardDiskGroup", r.stuHardDisks, r.nHardDiskNum);
-  for (int i = 0; i < 32; ++i) {
-    const Fields disk = Unwrapped(disks[i], "HardDisk");
-    Map(disk, r.stuHardDisks[i]);
-    r.nHardDiskNum += disk.has("Chan");
-  }
+  ReadWithGaps(r.stuHardDisks, r.nHardDiskNum, "Chan",
+               [&](int i) { return Unwrapped(f["HardDiskGroup"][i], "HardDisk"); });
 }
 
 static void Map(Fields f, CFG_HARD_DISK_TANK_INFO& r) {
-  const Fields tanks = f["HardDiskTank"];
   if (f.writing()) return f("HardDiskTank", r.stuTanks, r.nTankNum);
-  for (int i = 0; i < 16; ++i) {
-    Map(tanks[i], r.stuTanks[i]);
-    r.nTankNum.value += tanks[i].has("Name");
-  }
+  ReadWithGaps(r.stuTanks, r.nTankNum.value, "Name", [&](int i) { return f["HardDiskTank"][i]; });
 }
 
 static void MapStates(Fields f, CFG_RAID_GROUP_ITEM_INFO& r) {
@@ -61,20 +54,14 @@ static void Map(Fields f, CFG_RAID_GROUP_ITEM_INFO& r) {
   f("Tank", r.nTank);
   f("RemainSpace", r.nRemainSpace);
   if (f.writing()) return f("Member", r.nMembers, r.nMemberNum);
-  for (int i = 0; i < 256; ++i) {
-    const Fields member = f["Member"][i];
-    Map(member, r.nMembers[i]);
-    r.nMemberNum += !member.isNull();
-  }
+  ReadWithGaps(r.nMembers, r.nMemberNum, nullptr, [&](int i) { return f["Member"][i]; });
 }
 
 static void Map(Fields f, CFG_RAID_GROUP_INFO& r) {
   const Fields raids = f["RaidGroup"];
-  for (uint32_t i = 0; i < (f.writing() ? std::min<uint32_t>(r.nRaidNum, 16) : 16); ++i) {
-    const Fields raid = f.writing() ? raids[int(i)]["Raid"] : Unwrapped(raids[int(i)], "Raid");
-    Map(raid, r.stuRaids[i]);
-    if (f.reading()) r.nRaidNum.value += raid.has("Name");
-  }
+  if (f.reading())
+    return ReadWithGaps(r.stuRaids, r.nRaidNum.value, "Name", [&](int i) { return Unwrapped(raids[i], "Raid"); });
+  for (int i = 0; i < int(std::min<uint32_t>(r.nRaidNum, 16)); ++i) Map(raids[i]["Raid"], r.stuRaids[i]);
 }
 
 static void Map(Fields f, CFG_RAID_INFO& r) {
@@ -107,18 +94,12 @@ static void Map(Fields f, CFG_STORAGE_POSITION_INFO& r) {
   f("Status", r.byStatus);
 }
 
-template <class Item> static void MapNamed(Fields f, const char* key, Item (&items)[16], int32_t& count) {
-  for (int i = 0; i < 16; ++i) {
-    Map(f[i][key], items[i]);
-    count += f[i][key].has("Name");
-  }
-}
-
 static void Map(Fields f, CFG_STORAGE_POOL_GROUP_INFO& r) {
-  MapNamed(f["StoragePoolGroup"], "StoragePool", r.stuPools, r.nPoolNum);
+  ReadWithGaps(r.stuPools, r.nPoolNum, "Name", [&](int i) { return f["StoragePoolGroup"][i]["StoragePool"]; });
 }
 static void Map(Fields f, CFG_STORAGE_POSITION_GROUP_INFO& r) {
-  MapNamed(f["StoragePositionGroup"], "StoragePosition", r.stuPositions, r.nPositionNum);
+  ReadWithGaps(r.stuPositions, r.nPositionNum, "Name",
+               [&](int i) { return f["StoragePositionGroup"][i]["StoragePosition"]; });
 }
 
 extern const Rows<Command> DiskCommands = {

@@ -70,6 +70,26 @@ static void Map(Fields f, CFG_RECORD_FINDER_GET_CAPS_INFO& r) {
   f("SupportRealUTC", r.bSupportRealUTC);
 }
 
+static void Map(Fields f, CFG_HOLIDAY_SCHEDULE_INFO& r) {
+  if (f.reading()) {  // the device counts channels from 1
+    r.nChannel = int32_t(uint32_t(f["Chn"].asInt()) - 1);
+    r.bEnable = f["En"].asInt();
+  } else {
+    f["Chn"].store(int32_t(uint32_t(r.nChannel) + 1));
+    f["En"].store(r.bEnable != 0);
+  }
+  f.all("MonthSchedule", r.nMonthSchedule);
+  MapSections(f["TimeSectionGroup"], r.stuTimeSection, 6);
+}
+
+static uint32_t MapHolidays(Fields reply, const Records& records) {
+  const Fields list = reply["HolidaySchedule"];
+  if (reply.writing() || list.isArray()) return records.list(list);
+  if (!list.isObject()) return 0;
+  records.map(0, list);
+  return 1;
+}
+
 extern const Rows<Command> RecordCommands = {
     Row<CFG_RECORD_INFO>(
         "Record", {}, {.tooShort = PackRules::WritesNull, .root = PackRules::ArrayUnlessExact, .cutsNewline = false}),
@@ -80,6 +100,8 @@ extern const Rows<Command> RecordCommands = {
                                                                     .arrays = false,
                                                                     .exact = true}),
     ReadRow<CFG_RECORD_FINDER_GET_CAPS_INFO>("RecordFinder.getCaps", Keeping(Caps)),
+    Row<CFG_HOLIDAY_SCHEDULE_INFO>("HolidaySchedule", WholeReply,
+                                   {.tooShort = PackRules::WritesNull, .cutsNewline = false}, MapHolidays),
 };
 
 }  // namespace Quorin

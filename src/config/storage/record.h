@@ -1,4 +1,4 @@
-// When a recorder records a channel, and what.
+// When a recorder records a channel, and what; and its holidays.
 #pragma once
 #include "Mapping/times.h"
 
@@ -46,5 +46,13 @@ struct CFG_RECORD_FINDER_GET_CAPS_INFO {  // "RecordFinder.getCaps"
   Bool bSupportRealUTC;
 };
 static_assert(sizeof(CFG_RECORD_FINDER_GET_CAPS_INFO) == 8);
+
+struct CFG_HOLIDAY_SCHEDULE_INFO {  // "HolidaySchedule"
+  int32_t bEnable;
+  int32_t nChannel;  // from 0
+  uint32_t nMonthSchedule[12];
+  TimeSection stuTimeSection[6];
+};
+static_assert(sizeof(CFG_HOLIDAY_SCHEDULE_INFO) == 224);
 
 }  // namespace Quorin

@@ -144,9 +144,22 @@ constexpr Command PerChannel = [] {
   return row;
 }();
 
+static void Map(Fields f, CFG_TRAFFIC_SNAP_DEVICE_INFO& r) {
+  f("Type", r.szType);
+  f("SerialNo", r.szSerialNo);
+  f("Vendor", r.szVendor);
+  f("WokingState", r.nWokingState);
+  f("LightState", r.ucLightState);
+}
+
+static void Map(Fields f, CFG_TRAFFIC_SNAP_GET_DEVICE_STATUS_INFO& r) { f.list(r.stuDevices, r.nDeviceNum); }
+
 extern const Rows<Command> SnapshotCommands = {
     Row<TrafficSnapshotConfig>("TrafficSnapshot", AnyResult(OneRecord), {}),
     PerChannel,
+    ReadRow<CFG_TRAFFIC_SNAP_GET_DEVICE_STATUS_INFO>(
+        "trafficSnap.getDeviceStatus",
+        {.table = "status", .other = ParseRules::Succeeds, .arrays = false, .lists = true}),
 };
 
 }  // namespace Quorin

@@ -1,4 +1,4 @@
-// When a traffic camera takes pictures, and how many of each kind of violation.
+// When a traffic camera takes pictures, how many of each kind of violation, and how the devices beside it are.
 #pragma once
 #include "config/alarm/linkage.h"
 #include "config/traffic/snapshot_lanes.h"
@@ -60,5 +60,16 @@ struct TrafficSnapshotArrayInfo {   // "TrafficSnapshotNew"
   int32_t MaxChannels, ChannelNum;  // the first is the room when reading, and the number when writing
 };
 static_assert(sizeof(TrafficSnapshotArrayInfo) == 16);
+
+struct CFG_TRAFFIC_SNAP_DEVICE_INFO {
+  char szType[260], szSerialNo[260], szVendor[260];
+  int32_t nWokingState;
+  uint8_t ucLightState;
+};
+struct CFG_TRAFFIC_SNAP_GET_DEVICE_STATUS_INFO {  // "trafficSnap.getDeviceStatus"
+  uint32_t nDeviceNum;
+  CFG_TRAFFIC_SNAP_DEVICE_INFO stuDevices[16];
+};
+static_assert(sizeof(CFG_TRAFFIC_SNAP_GET_DEVICE_STATUS_INFO) == 12612);
 
 }  // namespace Quorin

@@ -32,3 +32,17 @@ TEST(AlarmInput, ChannelAndRoom) {
   EXPECT_FALSE(two.parse(R"({"result":true})"));
   EXPECT_EQ(Values(two.length, two[0].Channel), "-1 0");
 }
+
+TEST(AlarmInput, EventsOfOtherDevices) {
+  Buffer<CFG_REMOTE_EVENT_INFO> r("RemoteEvent", 2, 0);
+  SetSizes(*r.command.layout, r.records.data());
+  SetSizes(*r.command.layout, &r.records[1]);
+  EXPECT_FALSE(r.parse(Reply("{}")));
+  EXPECT_EQ(r.length, 0);
+  EXPECT_TRUE(r.parse(Reply(R"([{"Enable":true,"SensorType":"NO","EventHandler":{"BeepEnable":true}},{},{}])")));
+  EXPECT_EQ(Values(r.length, r[0].bEnable, r[0].emSensorType, r[1].bSensorType), "1160880 1 1 0");
+  const Json::Value text = Tree(r.pack());
+  EXPECT_EQ(text.size(), 2u);
+  EXPECT_TRUE(Has(text[0], R"({"Enable":true,"SensorType":"NO"})"));
+  EXPECT_TRUE(Has(text[1], R"({"SensorType":"absent"})"));
+}

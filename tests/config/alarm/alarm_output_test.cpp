@@ -34,3 +34,13 @@ TEST(AlarmOutput, WhatTheBufferKeeps) {
   EXPECT_TRUE(delays.parse(R"({"params":{"table":{"EnterDelay2":5}}})"));
   EXPECT_EQ(Values(delays.length, delays->EnterDelay1, delays->EnterDelay2), "-1 0 5");
 }
+
+TEST(AlarmOutput, Bells) {
+  Buffer<CFG_ALARM_BELL_INFO> bells("AlarmBell", 2);
+  EXPECT_TRUE(bells.parse(Reply(ListOf(5, R"({"Delay":3,"Enable":true})"))));
+  EXPECT_EQ(Values(bells.length, bells[1].nDelay), "16 3");
+  bells.size = 12;
+  EXPECT_EQ(bells.pack(), Line(R"({"Delay":3,"Enable":true})"));
+  EXPECT_TRUE(bells.parse(Reply("\"?\"")));
+  EXPECT_EQ(bells.length, -1);
+}

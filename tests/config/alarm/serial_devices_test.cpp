@@ -22,3 +22,15 @@ TEST(SerialDevices, KeyboardsAndBoxes) {
   EXPECT_EQ(box.length, -1);
   EXPECT_FALSE(box.parse("no text"));
 }
+
+TEST(SerialDevices, Bonds) {
+  Buffer<CFG_ALARM_SLOT_BOND_INFO> r("AlarmSlotBond", 2);
+  EXPECT_TRUE(r.parse(Reply(R"([{"Type":"comm"},{"Type":"?"},{}])")));
+  EXPECT_EQ(Values(r.length, r[0].emType, r[1].emType), "16 1 0");
+  r.size = 12;
+  EXPECT_TRUE(Has(Tree(r.pack())[0], R"({"Type":"Comm"})"));
+  r[0].emType = 3;
+  EXPECT_TRUE(Has(Tree(r.pack())[0], R"({"Type":null})"));
+  EXPECT_FALSE(r.parse(Reply("null")));
+  EXPECT_EQ(r.length, 0);
+}

@@ -1,6 +1,6 @@
 #include "config/analysis/diagnosis_state.h"
 
-#include "config/check_record.h"
+#include "config/check_command.h"
 
 TEST(DiagnosisState, OfTwoProjects) {
   const auto r = ReadNew<ProjectRunStates>(R"({"state":[{"Enable":true,"Running":true,"CurrentProject":"p",
@@ -14,4 +14,13 @@ TEST(DiagnosisState, OfTwoProjects) {
             "1 1 p t f 1 2 12 3 4 5 0");
   EXPECT_EQ(Values(b.Enable, b.CurrentTask, b.IncompleteCause, b.TaskState), "0  -1 -1");
   EXPECT_EQ(Written(ProjectName{0, "p"}), Line(R"({"Project":"p"})"));
+}
+
+TEST(DiagnosisState, OfTheServer) {
+  Buffer<VideoDiagnosisState> r("videoDiagnosisServer.getState", 2);
+  EXPECT_TRUE(r.parse(
+      R"({"result":true,"params":{"state":[{"TaskState":3,"CurrentTimeSection":"1 08:00:00-18:30:00"},{"TaskState":"2"},{}]}})"));
+  EXPECT_EQ(Values(r.length, r[0].TaskState, r[0].CurrentTimeSection.EndMinute, r[1].TaskState), "1672 3 30 -1");
+  EXPECT_TRUE(r.parse("{}"));
+  EXPECT_EQ(Values(r.length, r[0].CurrentTimeSection.EndMinute), "836 0");
 }

@@ -118,13 +118,7 @@ TEST(Diagnosis, Projects) {
   EXPECT_FALSE(list.parse(Reply("[]")));
 }
 
-TEST(Diagnosis, State) {
-  Buffer<VideoDiagnosisState> r("videoDiagnosisServer.getState", 2);
-  EXPECT_TRUE(
-      r.parse(Named("state", R"([{"TaskState":3,"CurrentTimeSection":"1 08:00:00-18:30:00"},{"TaskState":"2"},{}])")));
-  EXPECT_EQ(Values(r.length, r[0].TaskState, r[0].CurrentTimeSection.EndMinute, r[1].TaskState), "1672 3 30 -1");
-  EXPECT_TRUE(r.parse("{}"));
-  EXPECT_EQ(Values(r.length, r[0].CurrentTimeSection.EndMinute), "836 0");
+TEST(Diagnosis, Channels) {
   Buffer<VideoDiagnosisCollect> collect("videoDiagnosisServer.factory.getCollect");
   EXPECT_TRUE(collect.parse(Named("channels", "16")));
   EXPECT_EQ(Values(collect.length, collect->Channels), "4 16");

@@ -3,7 +3,7 @@
 #include "config/check_record.h"
 #include "config/device/cabin_led.h"
 #include "config/device/faults.h"
-#include "config/device/name_lists.h"
+#include "config/device/parameters.h"
 #include "config/device/police.h"
 #include "config/media/thermography.h"
 
@@ -62,44 +62,4 @@ TEST(DeviceControls, Oddities) {
   auto crime = ReadNew<CrimeTagRecord>("{}");
   crime->TypesNum = 3, crime->Types[0] = 1, crime->Types[1] = 7, crime->Types[2] = 2;
   EXPECT_TRUE(Has(Tree(Written(*crime)), R"({"Types":["jpg",null,"dav"]})"));
-}
-
-TEST(Thermography, Capabilities) {
-  const auto r = ReadNew<ThermographyCaps>(R"({"caps":{"PresetModes":["Indoor","Outdoor"],"PresetROIModes":["?"],
-      "PresetColorization":["Alarm"],"EZoom":{"Max":9,"Step":2},"FFCPeriod":{"MaxN":7}}})");
-  EXPECT_EQ(
-      Values(r->PresetModes, r->PresetROIModes, r->PresetColorization, r->EZoom.Max, r->EZoom.Step, r->FFCPeriod.MaxN),
-      "12 1 524288 9 2 7");
-}
-
-TEST(DeviceFaults, FillTheCallersList) {
-  FaultItem items[3] = {};
-  FaultList list = {0, 0, items, 2, 0};
-  const Json::Value text = Tree(R"({"total":25,"items":)" + ListOf(5, R"({"FaultCode":7,"Time":86400})") + "}");
-  Read(text, list);
-  EXPECT_EQ(
-      Values(list.total, list.count, items[1].FaultCode, items[1].Time.Year, items[1].Time.Day, items[2].FaultCode),
-      "25 2 7 1970 2 0");
-  list = {0, 0, nullptr, 9, 0};
-  Read(text, list);
-  EXPECT_EQ(list.count, 5u);
-}
-
-TEST(NameLists, Passwords) {
-  EXPECT_EQ(Written(PasswordAuth{0, "p"}), Line(R"({"authN":{"mode":"pwd","password":"p"}})"));
-  EXPECT_EQ(Written(TypedPasswordAuth{0, 3, "p"}), Line(R"({"type":3,"authN":{"mode":"pwd","password":"p"}})"));
-}
-
-TEST(CabinLed, Schedules) {
-  CabinLedSchedule schedule = {0, 5, {{1, 8, 0, 0, 12, 0, 0}, {0, 1, 0, 0, 2, 0, 0}, {2, 13, 0, 0, 14, 0, 0}}};
-  EXPECT_EQ(Written(schedule), Line(R"({"index":5,"TimeSection":["1 08:00:00-12:00:00","2 13:00:00-14:00:00"]})"));
-  CabinLedSections sections = {};
-  EXPECT_TRUE(Refuses(R"({"TimeSection":[]})", sections));
-  EXPECT_TRUE(Refuses(R"({"timeSection":["1 08:00:00-12:00:00","none"]})", sections));
-  EXPECT_EQ(sections.TimeSections[0].EndHour, 12);
-  EXPECT_FALSE(Refuses(R"({"timeSection":)" + ListOf(10, R"("1 08:00:00-12:00:00")") + "}", sections));
-  std::string actions;
-  for (int32_t action : {0, 1, 8, 9, 10}) actions += Written(CabinLedAction{0, action});
-  EXPECT_EQ(actions,
-            "null\n" + Line(R"({"action":0})") + Line(R"({"action":7})") + Line(R"({"action":255})") + "null\n");
 }

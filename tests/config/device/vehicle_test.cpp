@@ -26,3 +26,28 @@ TEST(Vehicle, SpeedLimitsKeepWhatIsAbsent) {
   EXPECT_EQ(Values(r.length, r->Count), "900 0");
   EXPECT_EQ(r.pack(), "null\n");
 }
+
+TEST(Vehicle, CANFilter) {
+  int32_t pids[3] = {};
+  Buffer<CanFilterTable> r("CANFilter", 1, 0);
+  EXPECT_TRUE(r.parse(Reply("null")));
+  EXPECT_EQ(r.length, 0);
+  r->MaxFilterNum = 2;
+  const std::string filters = ListOf(3, R"({"ResponseTimeout":9,"Filter":{"PID":[1,2,3,4,5],"Policy":"White"}})");
+  EXPECT_FALSE(r.parse(Reply(filters)));  // nowhere to put the PIDs
+  EXPECT_EQ(r.length, 0);
+  for (CanFilterInfo& filter : r->Filters) filter.PIDs = pids, filter.MaxPIDNum = 3;
+  EXPECT_TRUE(r.parse(Reply(filters)));
+  EXPECT_EQ(
+      Values(r.length, r->RetFilterNum, r->Filters[1].RetPIDNum, r->Filters[1].Policy, r->Filters[2].Policy, pids[2]),
+      "520 3 5 2 0 3");
+  r->MaxFilterNum = 1;
+  r->Filters[0].Policy = 0;
+  EXPECT_EQ(r.pack(), Line(R"([{"Filter":{"PID":[1,2,3],"Policy":null},"RequestTimeout":0,"ResponseTimeout":9}])"));
+}
+
+TEST(Vehicle, OilMass) {
+  Buffer<CFG_OIL_MASS_INFO> oil("OilMassInfo", 1, 0);
+  EXPECT_TRUE(oil.parse(Reply(R"({"LowOil":10})")));
+  EXPECT_EQ(Values(oil.length, oil->nLowOil), "-1 10");
+}

@@ -1,30 +1,6 @@
 #include "config/media/video_in.h"
 
 #include "config/check_command.h"
-#include "config/media/fish_eye.h"
-#include "config/media/lens.h"
-#include "config/media/matrix_tour.h"
-#include "config/media/video_in_options.h"
-
-TEST(VideoIn, Options) {
-  Buffer<VideoInOptionsInfo> r("VideoInOptions", 2);
-  const std::string options = R"({"Gain":300,"Mirror":5,"WhiteBalance":"StreetLamp","SignalFormat":"1080sF",
-      "BacklightRegion":[1,2,3],"NormalOptions":{"BacklightRegion":[1,2,3,4,5]},"FishEye":{"Center":[10]},
-      "NightOptions":{"SwitchMode":2,"WhiteBalance":"sunny"},"FlashControl":{"Mode":3,"Value":9}})";
-  EXPECT_TRUE(r.parse(Reply(ListOf(3, options))));
-  EXPECT_EQ(Values(r.length, r->gain, r->mirror, r->whiteBalance, r->signalFormat, r->backlightRegion.left),
-            "1304 44 1 24 5 0");
-  EXPECT_EQ(Values(r->normal.backlightRegion.bottom, r->fishEye.centerX, r->fishEye.centerY, r->night.switchMode),
-            "4 10 0 2");
-  r->switchMode = 1;
-  r->signalFormat = 9;
-  const Json::Value text = Tree(r.pack());
-  EXPECT_EQ(text.size(), 2u);
-  EXPECT_TRUE(Has(text[0], R"({"NightOptions":{"SwitchMode":1,"WhiteBalance":"Disable"},"FlashControl":"absent",
-      "SignalFormat":"Inside","FishEye":{"Center":[10,0],"CalibrateMode":""}})"));
-  EXPECT_FALSE(r.parse("not JSON"));
-  EXPECT_EQ(Values(r.length, r->gain), "-1 0");
-}
 
 TEST(VideoIn, Exposure) {
   std::vector<ExposureProfile> profiles(3);
@@ -98,62 +74,12 @@ TEST(VideoIn, DefogAndBacklightOfOneOrManyChannels) {
       "BacklightRegion":[5,6,0,0],"Name":"123456789012345"}])"));
 }
 
-TEST(VideoIn, FishEye) {
-  Buffer<FishEyeInfo> r("FishEye", 2, 0);
+TEST(VideoIn, DayNight) {
+  Buffer<VideoInDayNight> r("VideoInDayNight", 2);
   EXPECT_TRUE(r.parse(
-      Reply(R"({"Position":{"Single":[{"WinID":1},{"WinID":2,"X":-3}],"Panorama":[],"Odd":[]},"CalibrateMode":2})")));
-  EXPECT_EQ(Values(r.length, r->modeCount, r->modes[0].mode, r->modes[1].mode, r->modes[2].mode,
-                   r->modes[2].windowCount, r->calibrateMode),
-            "1352 3 0 3 6 2 0");
-  EXPECT_TRUE(Has(Tree(r.pack()), R"({"Position":{"":null,"Panorama":null},"CalibrateMode":"absent"})"));
-  EXPECT_TRUE(r.parse(Reply(R"([{"Position":[1,2,3]},{},{}])")));
-  EXPECT_EQ(Values(r.length, r->modeCount), "1352 0");
-}
-
-TEST(Lens, ZoomAndFocus) {
-  Buffer<VideoInZoomInfo> zoom("VideoInZoom");
-  EXPECT_FALSE(zoom.parse(Reply("{}")));
-  EXPECT_TRUE(zoom.parse(R"({"result":1,"channel":4,"params":{"table":)" +
-                         ListOf(40, R"({"Name":"Night","Speed":-1})") + "}}"));
-  EXPECT_EQ(Values(zoom.length, zoom->channel, zoom->ProfileNum.value, zoom->Profiles[31].Name), "520 4 32 2");
-  EXPECT_TRUE(Has(Tree(zoom.pack())[0], R"({"Name":"Night","Speed":"absent","ZoomLimit":0})"));
-  zoom->ProfileNum.value = 33;
-  EXPECT_EQ(zoom.pack(), "failed");
-  zoom.size = 10;
-  EXPECT_EQ(zoom.pack(), "null\n");
-
-  Buffer<VideoInFocusInfo> focus("VideoInFocus");
-  EXPECT_TRUE(focus.parse(Reply(R"([{"FocusLimitSelectMode":"Auto"},{"FocusLimitSelectMode":"auto"},{}])")));
-  EXPECT_EQ(Values(focus->Profiles[0].FocusLimitSelectMode, focus->Profiles[1].FocusLimitSelectMode,
-                   focus->Profiles[2].FocusLimitSelectMode),
-            "1 2 0");
-  EXPECT_TRUE(Has(Tree(focus.pack())[1], R"({"FocusLimitSelectMode":"absent"})"));
-}
-
-TEST(Lens, Lighting) {
-  Buffer<LightingV2Info> r("Lighting_V2", 2);
-  const std::string group = R"([{"LightType":"WhiteLight","NearLight":)" + ListOf(6, R"({"Light":1,"Angle":2})") + "}]";
-  EXPECT_TRUE(r.parse(Reply("[" + group + "]")));
-  EXPECT_EQ(Values(r.length, r->channel, r->GroupNum, r->Groups[0].UnitNum, r->Groups[0].Units[0].LightType,
-                   r->Groups[0].Units[0].NearLightNum, r->Groups[0].Units[0].PercentOfMaxBrightness),
-            "6184 0 1 1 2 4 0");
-  EXPECT_TRUE(r.parse(R"({"result":true,"channel":-1,"params":{"table":)" + ListOf(3, "[" + group + "]") + "}}"));
-  EXPECT_EQ(Values(r.length, r[1].channel, Tree(r.pack()).size()), "12368 1 2");
-  r.size = 6185;
-  EXPECT_TRUE(Has(Tree(r.pack())[0][0][0], R"({"LightType":"WhiteLight"})"));
-  EXPECT_EQ(Parse(r.command, Reply("[]").c_str(), r.records.data(), r.size, nullptr), 0);
-}
-
-TEST(MatrixTour, LeavesGaps) {
-  Buffer<MatrixTourInfo> r("SplitTour");
-  EXPECT_TRUE(r.parse(R"({"SplitTour":{"SupportSplit":[1,null,4],"SplitTourInfo":[{"Enable":true,"TourPeriod ":30,
-                          "SplitTourQueue":[{"ViewMode":2}]}]}})"));
-  EXPECT_EQ(Values(r.length, r->SupportNum.value, r->Support[1], r->Support[2], r->Groups[0].TourPeriod),
-            "584 2 0 4 30");
-  EXPECT_EQ(r.pack(),
-            Line(R"({"SplitTour":{"SupportSplit":[1,0],"SplitTourInfo":[{"Enable":1,"TourPeriod":30,"TourPeriod ":30,
-                               "SplitTourQueue":[{"ViewMode":2,"ViewParam":0}]}]}})"));
-  Buffer<MatrixTourInfo> spot("SpotMatrix");
-  EXPECT_TRUE(spot.parse(R"({"SplitTour":{"SupportSplit":[1]},"SpotMatrix":{"SpotSupportMatrix":[3]}})"));
-  EXPECT_EQ(spot.pack(), Line(R"({"SpotMatrix":{"SpotSupportMatrix":[3]}})"));
+      Reply("[" + ListOf(3, R"({"Type":"Mechanism","Delay":4})") + R"(,[{"Type":"mechanism"},{"Delay":3},{}]])")));
+  EXPECT_EQ(Values(r[0].Profiles[2].Type, r[0].Profiles[2].Delay, r[1].Profiles[0].Type), "2 4 0");
+  EXPECT_EQ(Tree(r.pack())[1].size(), 2u);  // empty profiles at the end are none
+  r[0].Profiles[1].Mode = 9;
+  EXPECT_TRUE(Has(Tree(r.pack())[0][1], R"({"Type":"Mechanism","Mode":"","Delay":4,"Sensitivity":0})"));
 }

@@ -1,9 +1,6 @@
 #include "config/traffic/lanes.h"
 
 #include "config/check_command.h"
-#include "config/media/thermal.h"
-#include "config/traffic/offline_transfer.h"
-#include "config/traffic/parking_guidance.h"
 
 TEST(Lanes, TrafficStrobe) {
   Buffer<CFG_TRAFFIC_STROBE_INFO> r("TrafficStrobe", 1, 0);
@@ -63,51 +60,4 @@ TEST(Lanes, LampsAndCoils) {
   EXPECT_EQ(Values(io->nLaneNum, coil.emRedDirection, coil.emTriggerMode, coil.emType, coil.emSnapTriggerMode),
             "1 1431655765 3 1431655765 0");
   EXPECT_TRUE(Has(Tree(io.pack())["Lanes"][0]["Coils"][0], R"({"RedDirection":"absent","TriggerMode":3})"));
-}
-
-TEST(Lanes, ParkingGuidance) {
-  Buffer<CFG_PARKING_SPACE_SCREEN_INFO> r("ParkingSpaceScreen", 2);
-  EXPECT_TRUE(r.parse(Reply(R"([{"ipAddr":10,"port":"80","enable":1,"deviceNo":"A"},null,{}])")));
-  EXPECT_EQ(Values(r.length, r->szIpAddr, r->nPort, r->bEnable, r->szDeviceNo, r[1].nPort), "1576  0 0 A 0");
-  r.size = 788;
-  EXPECT_EQ(Tree(r.pack()).size(), 1u);
-  r.size = 1000;
-  EXPECT_EQ(r.pack(), "failed");
-  EXPECT_EQ(Json::Write(Echo("ParkingSpaceCellStatus", R"({"cellNumber":12,"cellType":2})")),
-            Line(R"([{"cellNumber":12,"cellType":2}])"));
-}
-
-TEST(Lanes, ParkingSpaceLightState) {
-  Buffer<ParkingSpaceLightStateConfig> r("ParkingSpaceLightState");
-  const std::string nine =
-      R"({"A":1,"Blue":300,"Green":1,"Pink":1,"Purple":1,"Red":null,"White":1,"Yellow":1,"blue":2,"red":3})";
-  EXPECT_TRUE(r.parse(Reply(R"({"SpaceFree":{"red":1,"Green":2},"SpaceFull":)" + nine +
-                            R"(,"NetworkException":{"NetPortAbort":)" + ListOf(6, R"({"Pink":5})") + "}}")));
-  EXPECT_EQ(Values(r->SpaceFull.States[2], r->SpaceFull.States[0], r->NetPortAbortNum.value), "2 0 4");
-  r->NetPortAbortNum.value = 6;
-  const Json::Value text = Tree(r.pack());
-  EXPECT_EQ(Json::Write(text["SpaceFree"]),
-            Line(R"({"Blue":0,"Green":2,"Pink":0,"Purple":0,"Red":1,"White":0,"Yellow":0})"));
-  EXPECT_EQ(text["NetworkException"]["NetPortAbort"].size(), 4u);
-}
-
-TEST(Lanes, TrafficTransferOffline) {
-  Buffer<TrafficTransferOfflineConfig> r("TrafficTransferOffline");
-  EXPECT_TRUE(r.parse(Reply(R"({"Type":"MAC","Addresses":"A","ClientID":["A",5],"TransferTimes":[1,2,3]})")));
-  EXPECT_EQ(Values(r->Enable.value, r->AddressNum, r->ClientIDNum, r->ClientID[1], r->TransferTimeNum), "0 0 2  2");
-  r->AddressNum = r->TransferTimeNum = 0;
-  EXPECT_TRUE(Has(Tree(r.pack()), R"({"Type":"MAC","Addresses":"absent","ClientID":["A",""],"TransferTimes":[]})"));
-}
-
-TEST(Thermal, Denoise) {
-  Buffer<CFG_THERM_DENOISE_INFO> r("ThermDenoise", 2);
-  const std::string entries = R"([{"Enable":true,"DenoiseValue":3},{"Enable":false,"DenoiseValue":-5}])";
-  EXPECT_TRUE(r.parse(Reply(entries)));
-  EXPECT_EQ(Values(r.length, r->stuDenoise[0].nDenoiseValue, r->stuDenoise[1].nDenoiseValue), "1432 3 0");
-  EXPECT_TRUE(r.parse(Reply("[" + entries + "," + entries + "]")));
-  EXPECT_EQ(Values(r.length, r[1].stuDenoise[0].nDenoiseValue, Tree(r.pack()).size()), "2864 3 2");
-  r.size = 1432;
-  EXPECT_FALSE(r.parse(Reply("[" + entries + "," + entries + "]")));
-  EXPECT_FALSE(r.parse(Reply("{}")));
-  EXPECT_EQ(Tree(r.pack()).size(), 3u);
 }

@@ -1,0 +1,83 @@
+// What many questions to a device and their answers have in common: channels, numbers, names, texts and passwords.
+#pragma once
+#include "Mapping/types.h"
+
+namespace Quorin {
+
+class Fields;
+
+struct ContentText {
+  uint32_t dwSize;
+  char content[8192];
+};
+void Map(Fields f, ContentText& r);
+
+struct TypeValue {
+  uint32_t dwSize;
+  uint32_t type;
+};
+void Map(Fields f, TypeValue& r);
+
+struct PasswordAuth {
+  uint32_t dwSize;
+  char password[128];
+};
+void Map(Fields f, PasswordAuth& r);  // only writes
+
+struct TypedPasswordAuth {
+  uint32_t dwSize;
+  uint32_t type;
+  char password[128];
+};
+void Map(Fields f, TypedPasswordAuth& r);  // only writes
+
+struct NameList {
+  uint32_t dwSize;
+  int32_t count;
+  char names[32][32];
+};
+void Map(Fields f, NameList& r);
+
+struct NameValueTable {
+  uint32_t dwSize;
+  int32_t count;
+  struct Entry {
+    char Name[32], Value[256];
+    uint8_t Reserved[256];
+  } table[32];
+};
+void Map(Fields f, NameValueTable& r);
+
+struct ChannelNumber {
+  uint32_t dwSize;
+  int32_t Channel;
+};
+void Map(Fields f, ChannelNumber& r);
+
+struct NumberField {
+  uint32_t dwSize;
+  uint32_t Number;
+};
+void Map(Fields f, NumberField& r);
+
+struct ChannelList {
+  uint32_t dwSize;
+  CountOrNone count;
+  int32_t channel[32];
+};
+void Map(Fields f, ChannelList& r);
+
+struct LinkList {
+  uint32_t dwSize;
+  int32_t count, linkList[512];
+};
+void Map(Fields f, LinkList& r);
+
+struct LinkListTable {
+  uint32_t dwSize;
+  int32_t count, counts[64];
+  int32_t linkList[64][512];
+};
+void Map(Fields f, LinkListTable& r);  // only reads
+
+}  // namespace Quorin

@@ -1,0 +1,36 @@
+#include "config/access/phone.h"
+
+#include "config/check_command.h"
+
+TEST(Phone, DevList) {
+  CFG_DEV_LIST_DEVICE_INFO devices[10] = {};
+  Buffer<CFG_DEV_LIST_INFO> r("DevList", 1, 0);
+  EXPECT_FALSE(r.parse(Reply("[]")));  // nowhere to put them
+  r->pstuDevs = devices;
+  r->nMaxDevNum = 10;
+  EXPECT_TRUE(r.parse(Reply(ListOf(12, R"({"DevName":"Gate","Port":5060})"))));
+  EXPECT_EQ(Values(r.length, r->nRetDevNum, devices[9].nPort), "16 12 5060");
+  EXPECT_EQ(Tree(r.pack()).size(), 10u);
+  EXPECT_TRUE(r.parse(Reply(R"({"Port":1})")));
+  EXPECT_EQ(Values(r->nRetDevNum, devices[0].nPort), "1 1");
+}
+
+TEST(Phone, VideoTalkPhone) {
+  Buffer<CFG_VIDEO_TALK_PHONE_GENERAL_INFO> general("VideoTalkPhoneGeneral", 1, 0);
+  EXPECT_TRUE(
+      general.parse(Reply(R"({"DisableRingStartTime":"2024-03-05 07:08:09","TimeLimit":[{"MaxRingingTime":3}]})")));
+  general->stuDisableRingEndTime.dwSize = 0;
+  EXPECT_TRUE(Has(Tree(general.pack()), R"({"DisableRingStartTime":"2024-03-05 07:08:09","DisableRingEndTime":null,
+      "TimeLimit":[{"MaxRingingTime":3,"MaxConnectingTime":0,"MaxLeaveWordTime":0},
+                   {"MaxRingingTime":0,"MaxConnectingTime":0,"MaxLeaveWordTime":0},
+                   {"MaxRingingTime":0,"MaxConnectingTime":0,"MaxLeaveWordTime":0}]})"));
+
+  Buffer<CFG_VIDEO_TALK_PHONE_BASIC_INFO> basic("VideoTalkPhoneBasic");
+  EXPECT_TRUE(basic.parse(Reply(R"({"EachCallEnable ":false,"EachCallEnable":true,"NoAnswerTransferPlatformEnable":true,
+      "AlarmOutputEnable":true,"AutoAnswer":{"Enable":true}})")));
+  EXPECT_EQ(Values(basic->bEachCallEnable, basic->bNoAnswerTransferPlatformEnable, basic->bAlarmOutputEnable,
+                   basic->stuAutoAnswer.bEnable),
+            "0 1 0 1");
+  EXPECT_TRUE(
+      Has(Tree(basic.pack()), R"({"AlarmOutputEnable ":false,"EachCallEnable":false,"AutoAnswer":{"Enable":true}})"));
+}

@@ -1,0 +1,75 @@
+// What a record has read it writes as it was, or else not at all: for those of commands, rules and requests.
+#pragma once
+#include <cmath>
+#include <set>
+
+#include "check.h"
+
+// What devices send, with a number for each #. A place of a text takes the first of them that comes back.
+inline const char* const Examples[] = {
+    // what most records hold
+    R"("T#")", R"("Split9")", R"(["T#"])", "[#,#]", "[[#,#],[#,#]]", R"([["Preset",#,#,#,#]])",
+    R"([["1 08:00:00-17:30:#"]])", "#", "true", "0.#",
+    // other lists, points, lines and regions
+    "[#,#,#,#]", "[#,#,#,#,#,#]", "[0.#,0.#]", "[0.#,0.#,0.#]", "[true]", R"(["",""])", R"([9600,8,"Even","2"])",
+    "[[#,#,#,#]]", "[[[#,#],[#,#]]]",
+    // other times
+    R"("2024-02-# 04:05:06")", R"("2024-02-# 04:05:06.0")", R"("2024-02-#")", R"("04:05:#")", R"("08:#")",
+    R"("1 08:00:00-17:30:#")", R"("08:00:00-17:30:#")", R"(["1 08:00:00-17:30:#"])",
+    R"(["2024-02-# 04:05:06","2024-02-# 04:05:06"])", "17000000#",
+    // numbers and names of which there are few
+    "[1,2]", "[#]", "1", "9600", "8", R"("#")", R"("CIF")", R"("French")", R"("Manual")", R"("IVSAdaptive")", R"("|")"};
+
+// Whether a value came back, or nothing in its place. A list may bring all its room.
+inline bool IsSame(const Json::Value& sent, const Json::Value& back) {
+  if (back.isNull()) return true;
+  if (sent.isNumber() && back.isDouble()) return std::abs(sent.asDouble() - back.asDouble()) < 1e-4;
+  if (sent.type() != Json::TypeArray) return sent.isBool() == back.isBool() && sent == back;
+  bool same = back.type() == Json::TypeArray;
+  for (int i = 0; same && i < int(sent.size()); ++i) same = !back[i].isNull() && IsSame(sent[i], back[i]);
+  return same;
+}
+
+// Calls use(explored, place, back, key) for the places of a text that hold values.
+template <class Use>
+void ForPlaces(Json::Value& explored, Json::Value& text, const Json::Value& back, Use use, const char* key = "") {
+  const bool isList = explored.type() == Json::TypeArray;
+  if (!explored.size() || (isList && explored[0].isInt())) return use(explored, text, back, key);
+  for (const char* name : explored.getMemberNames()) ForPlaces(explored[name], text[name], back[name], use, name);
+  for (int i = 0; isList && i < int(explored.size()); ++i) ForPlaces(explored[i], text[i], back[i], use, key);
+}
+
+// What happens to members that are not read: there may be none, they are not written either, or as the record has them.
+enum class Unread : uint8_t { None, LeftOut, Written };
+
+// What was read is written as it was, but for the members that go one way. Gives a text with a value wherever one comes
+// back.
+template <class Echo>
+Json::Value SweepEcho(Json::Value explored, const std::set<std::string>& oneWay, Unread unread, Echo echo) {
+  Json::Value text = explored, back;
+  for (const char* const example : Examples) {
+    int places = 0;
+    bool open = back.isNull();
+    ForPlaces(explored, text, back, [&](auto& explored, auto& place, auto& back, const char* key) {
+      if (!back.isNull() && IsSame(place, back)) explored = "";  // found
+      if (explored.isString()) return;
+      open = open || !oneWay.contains(key);
+      std::string value = example;
+      int number = 10 + places++ % 12;
+      for (size_t at; (at = value.find('#')) != value.npos;) value.replace(at, 1, std::to_string(number++));
+      place = Tree(value);
+    });
+    if (!open) break;
+    back = echo(text);
+  }
+  ForPlaces(explored, text, back, [&](auto&, auto& place, auto& back, auto) {
+    if (back.isNull() || !IsSame(place, back)) place = Json::Value();
+  });
+  back = echo(text);
+  ForPlaces(explored, text, back, [&](auto&, auto& place, auto& back, const char* key) {
+    const bool isGood =
+        !place.isNull() ? IsSame(place, back) : unread >= (back.isNull() ? Unread::LeftOut : Unread::Written);
+    if (!isGood && !oneWay.contains(key)) ADD_FAILURE() << key << " came back as " << Json::Write(back);
+  });
+  return text;
+}

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "config/command.h"
+#include "config/media/split_mode.h"
 
 namespace Quorin {
 
@@ -40,9 +41,35 @@ static void Map(Fields f, SpotMatrixInfo& r) {
   MapTour(f, "SpotMatrix", r, "SpotSupportMatrix", "SpotMatrixInfo", "TourQueue");
 }
 
+// The masks are members of one object, named after their split modes.
+static void ReadMasks(Fields f, MonitorTourConfig& r) {
+  r.MaskCount = f.isObject() ? int32_t(std::min(f.size(), 32u)) : 0;
+  for (int i = 0; i < r.MaskCount; ++i) {
+    const char* name = f.nameAt(i);
+    r.Masks[i].SplitMode = ConvertSplitModeName(name);
+    f(name, r.Masks[i].Values, r.Masks[i].Count);
+  }
+}
+static void WriteMasks(Fields f, const MonitorTourConfig& r) {
+  for (int i = 0; i < std::min(r.MaskCount, 32); ++i) {
+    MonitorTourMask mask = r.Masks[i];
+    const std::string name = ConvertSplitModeValue(mask.SplitMode);
+    if (!name.empty()) f["Mask"].orNull(name.c_str(), mask.Values, mask.Count);
+  }
+}
+
+static void Map(Fields f, MonitorTourConfig& r) {
+  f("Enable", r.Enable);
+  f("Interval", r.Interval);
+  if (f.reading()) ReadMasks(f["Mask"], r);
+  else WriteMasks(f, r);
+  f("Collections", r.Collections, r.CollectionCount);
+}
+
 extern const Rows<Command> MatrixTourCommands = {
     Row<MatrixTourInfo>("SplitTour", WholeReply, {}),
     Row<SpotMatrixInfo>("SpotMatrix", WholeReply, {}),
+    Row<MonitorTourConfig>("MonitorTour", {}, ArrayUnlessExact(NullForShort)),
 };
 
 }  // namespace Quorin

@@ -1,4 +1,4 @@
-// The views that the outputs of a decoder show in turn.
+// The views that the outputs of a decoder, or a local monitor, show in turn.
 #pragma once
 #include "Mapping/types.h"
 
@@ -27,5 +27,25 @@ struct MatrixTourInfo {  // "SplitTour"
 static_assert(sizeof(MatrixTourInfo) == 584);
 
 struct SpotMatrixInfo : MatrixTourInfo {};  // of the spot outputs
+
+// The caller sets dwSize, in masks too, to the size of the structure it was built with.
+struct MonitorTourMask {
+  uint32_t dwSize;
+  int32_t SplitMode;
+  int32_t Count;
+  int32_t Values[64];
+};
+static_assert(sizeof(MonitorTourMask) == 268);
+
+struct MonitorTourConfig {
+  uint32_t dwSize;
+  Bool Enable;
+  int32_t Interval;
+  int32_t MaskCount;
+  MonitorTourMask Masks[32];
+  int32_t CollectionCount;
+  char Collections[64][64];
+};
+static_assert(sizeof(MonitorTourConfig) == 12692);
 
 }  // namespace Quorin

@@ -157,6 +157,23 @@ static void Map(Fields f, MonitorWallCollectionMap& r) {
   }
 }
 
+static void Map(Fields f, VideoOutConfig& r) {
+  if (f.writing() || f["Margin"].size() > 3) f.all("Margin", r.Margin);
+  f("IQIMode", r.IQIMode);
+  const Fields color = f["Color"];
+  color("Brightness", r.Brightness);
+  color("Contrast", r.Contrast);
+  color("Saturation", r.Saturation);
+  color("Hue", r.Hue);
+  const Fields mode = f["Mode"];
+  mode("Width", r.Width);
+  mode("Height", r.Height);
+  mode("BPP", r.BPP);
+  mode("Format", r.Format, Names("Auto,TV,VGA,DVI,HDMI,SPOT").unknown(-1).writeOthersAs(0));
+  mode("RefreshRate", r.RefreshRate);
+  mode("ScanFormat", r.ScanFormat, Names("PROGRESSIVE,INTERLACE").writeOthersAs(0));
+}
+
 extern const Rows<Command> MonitorWallCommands = {
     Row<MonitorWall>("MonitorWall", {.other = ParseRules::ReadsEmpty}, Array(NullForShort)),
     Row<VideoOutputComposite>("VideoOutputComposite", {.objects = false}, Array(NullForShort)),
@@ -168,6 +185,8 @@ extern const Rows<Command> MonitorWallCommands = {
                                Array(NullForShort)),
     Row<MonitorWallCollectionTour>("MonitorWallCollectionTour", {}, ArrayUnlessExact(NullForShort)),
     Row<MonitorWallCollectionMap>("MonitorWallCollectionMap", OneRecord, ExactText),
+    Row<VideoOutConfig>("VideoOut", {.missing = ParseRules::Fails, .length = ParseRules::Current},
+                        ArrayUnlessOne(NullForShort)),
 };
 
 }  // namespace Quorin

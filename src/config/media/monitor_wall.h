@@ -129,4 +129,16 @@ struct MonitorWallCollectionMap {
 };
 static_assert(sizeof(MonitorWallCollectionMap) == 100496);
 
+struct VideoOutConfig {
+  uint32_t dwSize;
+  int32_t Margin[4];
+  int32_t Brightness, Contrast, Saturation, Hue;
+  int32_t Width, Height, BPP;
+  int32_t Format;  // 0 automatic, 1 TV, 2 VGA, 3 DVI, 4 HDMI, 5 spot; -1 none of these
+  int32_t RefreshRate;
+  Bool IQIMode;
+  int32_t ScanFormat;  // 0 progressive, 1 interlaced
+};
+static_assert(sizeof(VideoOutConfig) == 64);
+
 }  // namespace Quorin

@@ -120,6 +120,11 @@ static void Map(Fields f, EncodeBlendWidget& r) {
   f("ShowExitNum", r.ShowExitNum);
 }
 
+static void Map(Fields f, ChannelTitleConfig& r) {
+  f("SerialNo", r.SerialNo);
+  f("Name", r.Name);
+}
+
 extern const Rows<Command> OverlayCommands = {
     Row<VideoColorConfig>(
         "VideoColor",
@@ -129,6 +134,7 @@ extern const Rows<Command> OverlayCommands = {
     TableRow<OsdAbnormalOverlay>("OSDSysAbnormal", Holds::Many),
     TableRow<OsdLineSpacing>("VideoWidget2", Holds::Many),
     TableRow<EncodeBlendWidget>("VideoWidgetNumberStat", Holds::Many),
+    Row<ChannelTitleConfig>("ChannelTitle", {.length = ParseRules::Current}, ArrayUnlessExact(NullForShort)),
 };
 
 }  // namespace Quorin

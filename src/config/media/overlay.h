@@ -1,4 +1,4 @@
-// Colours of a channel's picture, and what is written over it.
+// Colours of a channel's picture, its title, and what else is written over it.
 #pragma once
 #include "Mapping/points.h"
 #include "Mapping/times.h"
@@ -109,5 +109,12 @@ struct EncodeBlendWidget {  // "VideoWidgetNumberStat": how many came and went
   Bool ShowEnterNum, ShowExitNum;
 };
 static_assert(sizeof(EncodeBlendWidget) == 76);
+
+struct ChannelTitleConfig {
+  uint32_t dwSize;
+  int32_t SerialNo;
+  char Name[256];
+};
+static_assert(sizeof(ChannelTitleConfig) == 264);
 
 }  // namespace Quorin

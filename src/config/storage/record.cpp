@@ -90,6 +90,12 @@ static uint32_t MapHolidays(Fields reply, const Records& records) {
   return 1;
 }
 
+static void Map(Fields f, RecordModeConfig& r) {
+  f("Mode", r.Mode);
+  f("ModeExtra1", r.ModeExtra1);
+  f("ModeExtra2", r.ModeExtra2);
+}
+
 extern const Rows<Command> RecordCommands = {
     Row<CFG_RECORD_INFO>(
         "Record", {}, {.tooShort = PackRules::WritesNull, .root = PackRules::ArrayUnlessExact, .cutsNewline = false}),
@@ -102,6 +108,7 @@ extern const Rows<Command> RecordCommands = {
     ReadRow<CFG_RECORD_FINDER_GET_CAPS_INFO>("RecordFinder.getCaps", Keeping(Caps)),
     Row<CFG_HOLIDAY_SCHEDULE_INFO>("HolidaySchedule", WholeReply,
                                    {.tooShort = PackRules::WritesNull, .cutsNewline = false}, MapHolidays),
+    Row<RecordModeConfig>("RecordMode", {}, ArrayUnlessExact(NullForShort)),
 };
 
 }  // namespace Quorin

@@ -55,4 +55,10 @@ struct CFG_HOLIDAY_SCHEDULE_INFO {  // "HolidaySchedule"
 };
 static_assert(sizeof(CFG_HOLIDAY_SCHEDULE_INFO) == 224);
 
+struct RecordModeConfig {
+  uint32_t dwSize;
+  int32_t Mode, ModeExtra1, ModeExtra2;
+};
+static_assert(sizeof(RecordModeConfig) == 16);
+
 }  // namespace Quorin

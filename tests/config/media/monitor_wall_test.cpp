@@ -60,3 +60,13 @@ TEST(MonitorWall, ToursAndMaps) {
   map.size -= 1;
   EXPECT_EQ(map.pack(), "failed");
 }
+
+TEST(MonitorWall, LocalOutputs) {
+  Buffer<VideoOutConfig> r("VideoOut");
+  r->dwSize = 64;
+  EXPECT_FALSE(r.parse(Reply("null")));
+  EXPECT_EQ(r.length, -1);
+  EXPECT_TRUE(r.parse(Reply(R"({"Margin":[1,2,3],"Mode":{"Format":"hdmi","ScanFormat":"INTERLACE"}})")));
+  EXPECT_EQ(Values(r->Margin[0], r->Format, r->ScanFormat), "0 -1 1");
+  EXPECT_TRUE(Has(Tree(r.pack()), R"({"Mode":{"Format":"Auto","ScanFormat":"INTERLACE"}})"));
+}

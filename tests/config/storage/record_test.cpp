@@ -45,3 +45,10 @@ TEST(Record, Schedule) {
   EXPECT_EQ(Values(caps.length, caps->nMaxStreams, caps->nMaxPreRecordTime), "28 3 0");
   EXPECT_FALSE(caps.parse(R"({"result":"false","params":{"caps":{}}})"));
 }
+
+TEST(Record, Mode) {
+  Buffer<RecordModeConfig> r("RecordMode");
+  r->dwSize = 12;
+  EXPECT_TRUE(r.parse(Reply(R"({"Mode":1,"ModeExtra1":2,"ModeExtra2":3})")));
+  EXPECT_EQ(Values(r.length, r->Mode, r->ModeExtra1, r->ModeExtra2), Values(12, 1, 2, 0x55555555));
+}

@@ -81,10 +81,5 @@ bool AddCondition(Json::Value& root, const char* text) {
   if (Json::Parse(text, condition)) root["params"]["Condition"] = condition;
   return true;
 }
-void Map(Fields f, AccessPage& r) {
-  f("Token", r.Token);
-  f("Offset", r.Page.nOffset);
-  f("Count", r.Page.nCount);
-}
 
 }  // namespace Quorin

@@ -3,6 +3,7 @@
 #pragma once
 #include "Mapping/both.h"
 #include "zqprotocolstack/request.h"
+#include "zqprotocolstack/started_search.h"
 
 namespace Quorin {
 
@@ -133,11 +134,7 @@ struct ACS_FIND_PAGE_IN {
   uint32_t dwSize;
   int32_t nOffset, nCount;
 };
-struct AccessPage {
-  ACS_FIND_PAGE_IN Page;
-  uint32_t Token;
-};
-void Map(Fields f, AccessPage& r);
+using AccessPage = SearchPage<ACS_FIND_PAGE_IN, "Token", "Offset", "Count">;
 
 template <class Record> struct AccessFound {
   Record* pstuInfo;  // valid until the next reply

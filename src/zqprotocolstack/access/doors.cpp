@@ -84,7 +84,7 @@ void Map(Fields f, DoorWorkMode& r) {
   if (r.mode) f("mode", r.mode, ",Normal,ShutLock,Unused,OpenDoorContinue");
 }
 
-bool Map(Fields f, SpeedGateState& r) {
+void Map(Fields f, SpeedGateState& r) {
   f("InfraredStateMask", r.InfraredStateMask, r.InfraredStateMaskNum);
   f.inRange("DoorWingState", r.DoorWingState, 1, 3, 0);
   f.inRange("CanState", r.CanState, 0, 1, -1);
@@ -93,7 +93,6 @@ bool Map(Fields f, SpeedGateState& r) {
   f.plusOne("BatteryState", r.BatteryState);
   f("MotorExceptionNum", r.MotorExceptionNum);
   f("MotorRotationNum", r.MotorRotationNum);
-  return !f.isNull();
 }
 
 bool Map(Fields f, CallLiftExCaps& r) {

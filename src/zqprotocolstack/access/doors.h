@@ -129,7 +129,7 @@ struct SpeedGateState {
   uint32_t MotorExceptionNum, MotorRotationNum;
 };
 static_assert(sizeof(SpeedGateState) == 60);
-bool Map(Fields f, SpeedGateState& r);
+void Map(Fields f, SpeedGateState& r);
 
 struct CallLiftExCaps {
   Bool SupportCallLiftEx;
@@ -147,7 +147,7 @@ struct CReqAccessControlSetDoorWorkMode : Order<"accessControl.setDoorWorkMode",
 struct CReqAccessControlResetPassword : Request<"accessControl.resetPassword", DoorPasswordParam> {};
 struct CReqAccessControlCallLift : Request<"accessControl.callLift", CallLiftParam> {};
 struct CReqAccessControlCallLiftEx : Request<"accessControl.callLiftEx", CallLiftExParam> {};
-struct CReqGetASGState : Request<"accessControl.getASGState", NoRecord, SpeedGateState> {};
+struct CReqGetASGState : Fetch<"accessControl.getASGState", NoRecord, SpeedGateState> {};
 
 struct CReqAccessControlConsumeResult : Order<"accessControl.consumeResult", ConsumeResult> {};
 struct CReqAccessControlIssueAuthority : Order<"accessControl.authorityIssued", IssuedAuthority> {};

@@ -8,15 +8,6 @@
 namespace Quorin {
 
 void Map(Fields f, FaceInfoFindStart& r) { f["condition"].unlessEmpty("UserID", r.szUserID); }
-void Map(Fields f, FaceInfoSearch& r) {
-  f("token", r.token);
-  f("total", r.total);
-}
-void Map(Fields f, FaceInfoPage& r) {
-  f("token", r.Token);
-  f("offset", r.Page.nOffset);
-  f("count", r.Page.nCount);
-}
 void Map(Fields f, FaceInfoDigests& r) {
   f("UserID", r.szUserID);
   f("MD5", r.szMD5, r.nMD5Num);

@@ -1,17 +1,14 @@
 // The older service for the faces of an access controller's users.
 #pragma once
 #include "zqprotocolstack/access/faces.h"
+#include "zqprotocolstack/started_search.h"
 
 namespace Quorin {
 
 struct FaceInfoFindStart : ACS_FIND_START_IN {};
 void Map(Fields f, FaceInfoFindStart& r);
-struct FaceInfoSearch {
-  uint32_t token, total;
-};
-void Map(Fields f, FaceInfoSearch& r);
-struct FaceInfoPage : AccessPage {};
-void Map(Fields f, FaceInfoPage& r);
+using FaceInfoSearch = StartedSearch<"token", "total">;
+using FaceInfoPage = SearchPage<ACS_FIND_PAGE_IN, "token", "offset", "count">;
 struct FaceInfoDigests : ACS_FACE_FIND_RECORD {};
 void Map(Fields f, FaceInfoDigests& r);
 struct FaceInfoFound {

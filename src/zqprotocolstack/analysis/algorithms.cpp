@@ -23,10 +23,9 @@ static void Map(Fields f, NET_ALGORITHM_MANAGER_INFO& r) {
 }
 void Map(Fields f, NET_OUT_QUERY_ALGORITHM_MANAGER& r) { f("Algos", r.Algos, r.AlgoCount); }
 
-bool Map(Fields f, NET_OUT_GET_ALG_MATCH_INFO& r) {
+void Map(Fields f, NET_OUT_GET_ALG_MATCH_INFO& r) {
   f("MatchType", r.MatchType, ",AlgorithmShelf,AlgorithmPartition");
   f("Info", r.Info);
-  return !f.isNull();
 }
 
 static void Map(Fields f, NET_ALGO_ATTRIBUTE_MAP_ITEM& r) {
@@ -58,10 +57,7 @@ void Map(Fields f, NET_IN_IMPORT_BY_URL& r) {
   f.orNull("AlgoTemplateCfg", r.AlgoTemplateCfg, r.AlgoTemplateCfgNum);
 }
 
-bool Map(Fields f, NET_OUT_IMPORT_BY_URL& r) {
-  f("TaskID", r.TaskID);
-  return f.writing() || !f.isNull();
-}
+void Map(Fields f, NET_OUT_IMPORT_BY_URL& r) { f("TaskID", r.TaskID); }
 
 void Map(Fields f, NET_IN_ATTACH_IMPORT_RESULT& r) { f.orEmpty("TaskID", r.TaskID, r.TaskIDNum); }
 static void Map(Fields f, NET_IMPORT_RESULT_INFO& r) {

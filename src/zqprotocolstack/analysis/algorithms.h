@@ -46,11 +46,11 @@ struct NET_OUT_GET_ALG_MATCH_INFO {
   char Info[4096];
 };
 static_assert(sizeof(NET_OUT_GET_ALG_MATCH_INFO) == 4104);
-bool Map(Fields f, NET_OUT_GET_ALG_MATCH_INFO& r);
+void Map(Fields f, NET_OUT_GET_ALG_MATCH_INFO& r);
 
 struct CReqQueryAlgorithmManager
     : Request<"AlgorithmManager.query", NET_IN_QUERY_ALGORITHM_MANAGER, NET_OUT_QUERY_ALGORITHM_MANAGER> {};
-struct CGetAlgMatchInfo : Request<"intelli.getAlgMatchInfo", NoRecord, NET_OUT_GET_ALG_MATCH_INFO> {};
+struct CGetAlgMatchInfo : Fetch<"intelli.getAlgMatchInfo", NoRecord, NET_OUT_GET_ALG_MATCH_INFO> {};
 
 // A package lists the algorithms in it, each with the objects that it finds and their attributes.
 struct NET_ALGO_ATTRIBUTE_MAP_ITEM {
@@ -97,7 +97,7 @@ void Map(Fields f, NET_IN_IMPORT_BY_URL& r);
 struct NET_OUT_IMPORT_BY_URL {
   uint32_t dwSize, TaskID;
 };
-bool Map(Fields f, NET_OUT_IMPORT_BY_URL& r);
+void Map(Fields f, NET_OUT_IMPORT_BY_URL& r);
 using NET_IN_CANCEL_IMPORT = NET_OUT_IMPORT_BY_URL;
 
 struct NET_IN_ATTACH_IMPORT_RESULT {
@@ -123,7 +123,7 @@ struct NET_NOTIFY_IMPORT_RESULT {
 static_assert(sizeof(NET_NOTIFY_IMPORT_RESULT) == 10628);
 void Map(Fields f, NET_NOTIFY_IMPORT_RESULT& r);
 
-struct CImportByUrl : Request<"AlgoPackManager.importByUrl", NET_IN_IMPORT_BY_URL, NET_OUT_IMPORT_BY_URL> {};
+struct CImportByUrl : Fetch<"AlgoPackManager.importByUrl", NET_IN_IMPORT_BY_URL, NET_OUT_IMPORT_BY_URL> {};
 struct CCancelImport : Request<"AlgoPackManage.cancelImport", NET_IN_CANCEL_IMPORT> {};
 struct CAttachImportResult : Attach<"AlgoPackManager.attachImportResult", "client.notifyAlgoPackResult",
                                     NET_NOTIFY_IMPORT_RESULT, NET_IN_ATTACH_IMPORT_RESULT> {};

@@ -55,11 +55,6 @@ template <class Count> static void MapTaskIDs(Fields f, uint32_t (&ids)[32], Cou
 void Map(Fields f, NET_IN_RECORD_SECONDARY_ANALYSE_START_FIND& r) {
   MapTaskIDs(f["condition"], r.taskIDs, r.taskIDCount);
 }
-void Map(Fields f, RecordAnalysePage& r) {
-  f("token", r.token);
-  f("beginNumber", r.Page.beginNumber);
-  f("count", r.Page.count);
-}
 bool CReqRecordSecondaryAnalyseDoFindTask::ParseResult(const Json::Value& root) {
   const bool good = Request::ParseResult(root);
   m_stuOut.count = int32_t(std::min(uint32_t(m_stuOut.count), m_stuIn.Page.count));

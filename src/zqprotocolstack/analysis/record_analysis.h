@@ -47,11 +47,7 @@ struct NET_IN_RECORD_SECONDARY_ANALYSE_DO_FIND {
   uint32_t dwSize;
   uint32_t beginNumber, count;
 };
-struct RecordAnalysePage {
-  NET_IN_RECORD_SECONDARY_ANALYSE_DO_FIND Page;
-  uint32_t token;
-};
-void Map(Fields f, RecordAnalysePage& r);
+using RecordAnalysePage = SearchPage<NET_IN_RECORD_SECONDARY_ANALYSE_DO_FIND, "token", "beginNumber", "count">;
 
 struct NET_IN_RECORD_SECONDARY_ANALYSE_ATTACH_TASK_STATE {
   uint32_t dwSize;
@@ -75,7 +71,8 @@ struct NET_OUT_RECORD_SECONDARY_ANALYSE_TASK_STATE {
 void Map(Fields f, NET_OUT_RECORD_SECONDARY_ANALYSE_TASK_STATE& r);
 
 struct CReqRecordSecondaryAnalyseFindTask
-    : Request<"RecordSecondaryAnalyse.startFind", NET_IN_RECORD_SECONDARY_ANALYSE_START_FIND, StartedSearch<>> {};
+    : Request<"RecordSecondaryAnalyse.startFind", NET_IN_RECORD_SECONDARY_ANALYSE_START_FIND,
+              StartedSearch<"token", "totalCount">> {};
 struct CReqRecordSecondaryAnalyseDoFindTask : Request<"RecordSecondaryAnalyse.doFind", RecordAnalysePage,
                                                       List<"list", NET_RECORD_SECONDARY_ANALYSE_TASK_INFO>> {
  protected:

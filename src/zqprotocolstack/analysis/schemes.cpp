@@ -10,10 +10,7 @@ static void Map(Fields f, NET_SCHEME_INFO& r) {
   f("schemeName", r.schemeName);
   r.masterSlaveMode = f.has("masterSlaveMode") ? int32_t(uint32_t(f["masterSlaveMode"].asInt()) + 2) : 0;
 }
-bool Map(Fields f, NET_OUT_GET_SCHEME_INFO& r) {
-  f("Infos", r.Infos, r.InfosNum);
-  return !f.isNull();
-}
+void Map(Fields f, NET_OUT_GET_SCHEME_INFO& r) { f("Infos", r.Infos, r.InfosNum); }
 
 void Map(Fields f, NET_IN_SET_SCHEME& r) {
   f("schemeID", r.schemeID);
@@ -21,10 +18,7 @@ void Map(Fields f, NET_IN_SET_SCHEME& r) {
   f("enable", r.enable);
 }
 
-bool Map(Fields f, NET_OUT_BEGIN_TRANSACTION& r) {
-  f("transactionID", r.transactionID);
-  return f.writing() || !f.isNull();
-}
+void Map(Fields f, NET_OUT_BEGIN_TRANSACTION& r) { f("transactionID", r.transactionID); }
 
 void Map(Fields f, NET_IN_MODIFY_SCHEME& r) {
   f["Info"]("schemeID", r.schemeID);

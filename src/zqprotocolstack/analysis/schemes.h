@@ -25,7 +25,7 @@ struct NET_OUT_GET_SCHEME_INFO {
   NET_SCHEME_INFO Infos[32];
 };
 static_assert(sizeof(NET_OUT_GET_SCHEME_INFO) == 10504);
-bool Map(Fields f, NET_OUT_GET_SCHEME_INFO& r);
+void Map(Fields f, NET_OUT_GET_SCHEME_INFO& r);
 
 struct NET_IN_SET_SCHEME {
   uint32_t dwSize;
@@ -38,7 +38,7 @@ void Map(Fields f, NET_IN_SET_SCHEME& r);
 struct NET_OUT_BEGIN_TRANSACTION {
   uint32_t dwSize, transactionID;
 };
-bool Map(Fields f, NET_OUT_BEGIN_TRANSACTION& r);
+void Map(Fields f, NET_OUT_BEGIN_TRANSACTION& r);
 using NET_IN_END_TRANSACTION = NET_OUT_BEGIN_TRANSACTION;
 
 struct NET_IN_MODIFY_SCHEME {
@@ -48,9 +48,9 @@ struct NET_IN_MODIFY_SCHEME {
 };
 void Map(Fields f, NET_IN_MODIFY_SCHEME& r);
 
-struct CReqGetSchemeInfo : Request<"intelliScheme.getSchemeInfo", NET_IN_GET_SCHEME_INFO, NET_OUT_GET_SCHEME_INFO> {};
+struct CReqGetSchemeInfo : Fetch<"intelliScheme.getSchemeInfo", NET_IN_GET_SCHEME_INFO, NET_OUT_GET_SCHEME_INFO> {};
 struct CReqSetScheme : Order<"intelliScheme.setScheme", NET_IN_SET_SCHEME> {};
-struct CReqBeginTransaction : Request<"intelliScheme.beginTransaction", NoRecord, NET_OUT_BEGIN_TRANSACTION> {};
+struct CReqBeginTransaction : Fetch<"intelliScheme.beginTransaction", NoRecord, NET_OUT_BEGIN_TRANSACTION> {};
 struct CReqEndTransaction : Order<"intelliScheme.endTransaction", NET_IN_END_TRANSACTION> {};
 struct CReqModifyScheme : Order<"intelliScheme.modifyScheme", NET_IN_MODIFY_SCHEME> {};
 struct CReqDeleteScheme : Order<"intelliScheme.deleteScheme", NET_IN_DELETE_SCHEME> {};

@@ -130,10 +130,7 @@ void Map(Fields f, NET_IN_OBJECTSTRUCTLIZE_DETECT_PIC& r) {
   f["imageinfo"]("Height", r.Height);
 }
 
-bool Map(Fields f, NET_OUT_OBJECTSTRUCTLIZE_DETECT_PIC& r) {
-  f("objectinfo", r.objects, r.count);
-  return !f.isNull();
-}
+void Map(Fields f, NET_OUT_OBJECTSTRUCTLIZE_DETECT_PIC& r) { f("objectinfo", r.objects, r.count); }
 
 void Map(Fields f, NET_IN_OBJECTSTRUCTLIZE_ATTACH_FIND_STATE& r) { f.orNull("tokens", r.tokens, r.tokenCount); }
 

@@ -110,7 +110,7 @@ struct NET_OUT_OBJECTSTRUCTLIZE_DETECT_PIC {
   NET_STRUCTLIZE_OBJECT_INFO objects[16];
 };
 static_assert(sizeof(NET_OUT_OBJECTSTRUCTLIZE_DETECT_PIC) == 25864);
-bool Map(Fields f, NET_OUT_OBJECTSTRUCTLIZE_DETECT_PIC& r);
+void Map(Fields f, NET_OUT_OBJECTSTRUCTLIZE_DETECT_PIC& r);
 
 struct NET_STRUCTLIZE_FIND_STATE {
   uint32_t dwSize;
@@ -180,7 +180,7 @@ struct StructuredObjectsPage {
 void Map(Fields f, StructuredObjectsPage& r);
 
 struct CReqObjectStructlizeDetectPic
-    : Request<"ObjectStructlize.detectPic", NET_IN_OBJECTSTRUCTLIZE_DETECT_PIC, NET_OUT_OBJECTSTRUCTLIZE_DETECT_PIC> {};
+    : Fetch<"ObjectStructlize.detectPic", NET_IN_OBJECTSTRUCTLIZE_DETECT_PIC, NET_OUT_OBJECTSTRUCTLIZE_DETECT_PIC> {};
 
 // Hands the caller how far searches are. GetResult tells what was read last: 1 the reply, 2 a notification.
 class CReqObjectStructlizeAttachFindState

@@ -182,9 +182,8 @@ void Map(Fields f, NET_OUT_CHECK_CALIBRATE& r) {
   result("Coordinate3DPoint", r.Coordinate3DPoint, r.Coordinate3DPointNum);
 }
 
-bool Map(Fields f, NET_OUT_REMOTE_VIDEO_IN_ANALYSE_GET_CAPS& r) {
+void Map(Fields f, NET_OUT_REMOTE_VIDEO_IN_ANALYSE_GET_CAPS& r) {
   f["caps"]("SupportedScene", r.SupportedScene, r.SupportedSceneNum, RuleClassNames);
-  return !f.isNull();
 }
 
 }  // namespace Quorin

@@ -167,8 +167,8 @@ struct NET_OUT_REMOTE_VIDEO_IN_ANALYSE_GET_CAPS {
   int32_t SupportedSceneNum, SupportedScene[32];  // of RuleClassNames
 };
 static_assert(sizeof(NET_OUT_REMOTE_VIDEO_IN_ANALYSE_GET_CAPS) == 136);
-bool Map(Fields f, NET_OUT_REMOTE_VIDEO_IN_ANALYSE_GET_CAPS& r);
-struct CReqRemoteVideoInAnalyse : Request<"RemoteVideoInAnalyse.getCaps", NET_IN_REMOTE_VIDEO_IN_ANALYSE_GET_CAPS,
-                                          NET_OUT_REMOTE_VIDEO_IN_ANALYSE_GET_CAPS> {};
+void Map(Fields f, NET_OUT_REMOTE_VIDEO_IN_ANALYSE_GET_CAPS& r);
+struct CReqRemoteVideoInAnalyse : Fetch<"RemoteVideoInAnalyse.getCaps", NET_IN_REMOTE_VIDEO_IN_ANALYSE_GET_CAPS,
+                                        NET_OUT_REMOTE_VIDEO_IN_ANALYSE_GET_CAPS> {};
 
 }  // namespace Quorin

@@ -2,10 +2,7 @@
 
 namespace Quorin {
 
-bool Map(Fields f, NET_OUT_AUDIO_CHANNEL_COUNT& r) {
-  f("channels", r.nChannels);
-  return !f.isNull();
-}
+void Map(Fields f, NET_OUT_AUDIO_CHANNEL_COUNT& r) { f("channels", r.nChannels); }
 void Map(Fields f, NET_IN_SET_AUDIO_VOLUME& r) {
   f("Channel", r.nChannel);
   f("Volume", r.nVolume);

@@ -8,7 +8,7 @@ struct NET_OUT_AUDIO_CHANNEL_COUNT {
   uint32_t dwSize, nChannels;
 };
 static_assert(sizeof(NET_OUT_AUDIO_CHANNEL_COUNT) == 8);
-bool Map(Fields f, NET_OUT_AUDIO_CHANNEL_COUNT& r);
+void Map(Fields f, NET_OUT_AUDIO_CHANNEL_COUNT& r);
 
 struct NET_IN_SET_AUDIO_VOLUME {
   uint32_t dwSize;
@@ -83,9 +83,8 @@ struct NET_IN_CLEAR_AUDIO_SOURCE {
 static_assert(sizeof(NET_IN_CLEAR_AUDIO_SOURCE) == 8);
 void Map(Fields f, NET_IN_CLEAR_AUDIO_SOURCE& r);
 
-struct CReqGetAudioInputChannel : Request<"devAudioInput.factory.getCollect", NoRecord, NET_OUT_AUDIO_CHANNEL_COUNT> {};
-struct CReqGetAudioOutputChannel : Request<"devAudioOutput.factory.getCollect", NoRecord, NET_OUT_AUDIO_CHANNEL_COUNT> {
-};
+struct CReqGetAudioInputChannel : Fetch<"devAudioInput.factory.getCollect", NoRecord, NET_OUT_AUDIO_CHANNEL_COUNT> {};
+struct CReqGetAudioOutputChannel : Fetch<"devAudioOutput.factory.getCollect", NoRecord, NET_OUT_AUDIO_CHANNEL_COUNT> {};
 struct CReqSetChannelAudioVolume : Order<"devAudioOutput.setVolume", NET_IN_SET_AUDIO_VOLUME> {};
 struct CReqSetChannelAudioEnable : Order<"devAudioOutput.setAudioOutput", NET_IN_SET_AUDIO_OUTPUT> {};
 struct CReqBindAudioSourceDevIDInfo : Order<"devAudioOutput.bindSource", NET_IN_BIND_AUDIO_SOURCE_DEVICE_ID> {};

@@ -17,7 +17,7 @@ bool Map(Fields f, NET_OUT_ALARM_BOX_CAPS& r) {
   return !caps.isNull();
 }
 void Map(Fields f, NET_ALARM_BOX_VIDEO_STATUS& r) { f("state", r.nState, r.nStateNum); }
-bool Map(Fields f, NET_OUT_ICCARD_GET_DRIVER_INFO& r) {
+void Map(Fields f, NET_OUT_ICCARD_GET_DRIVER_INFO& r) {
   const Fields info = f["info"];
   MapUtcSeconds(info["Time"], r.Time);
   info("DriverName", r.DriverName);
@@ -27,9 +27,8 @@ bool Map(Fields f, NET_OUT_ICCARD_GET_DRIVER_INFO& r) {
   MapUtcSeconds(info["UsefulLife"], r.UsefulLife);
   info("DriverCode", r.DriverCode);
   info("Type", r.Type, ",Signin,Signout");
-  return !f.isNull();
 }
-bool Map(Fields f, NET_OUT_ICCARD_GET_VEHICLE_INFO& r) {
+void Map(Fields f, NET_OUT_ICCARD_GET_VEHICLE_INFO& r) {
   MapUtcSeconds(f["UTC"], r.UTC);
   f("Plate", r.Plate);
   f("PlateType", r.PlateType);
@@ -37,7 +36,6 @@ bool Map(Fields f, NET_OUT_ICCARD_GET_VEHICLE_INFO& r) {
   f("DriverID", r.DriverID);
   f("VehicleVIN", r.VehicleVIN);
   f("PulseFactor", r.PulseFactor);
-  return !f.isNull();
 }
 
 void Map(Fields f, NET_OUT_ICR_STATE& r) {

@@ -33,7 +33,7 @@ struct NET_OUT_ICCARD_GET_DRIVER_INFO {
   uint8_t Reserved[1020];
 };
 static_assert(sizeof(NET_OUT_ICCARD_GET_DRIVER_INFO) == 1364);
-bool Map(Fields f, NET_OUT_ICCARD_GET_DRIVER_INFO& r);
+void Map(Fields f, NET_OUT_ICCARD_GET_DRIVER_INFO& r);
 struct NET_OUT_ICCARD_GET_VEHICLE_INFO {
   uint32_t dwSize;
   DateTime UTC;
@@ -41,7 +41,7 @@ struct NET_OUT_ICCARD_GET_VEHICLE_INFO {
   int32_t PulseFactor;
 };
 static_assert(sizeof(NET_OUT_ICCARD_GET_VEHICLE_INFO) == 288);
-bool Map(Fields f, NET_OUT_ICCARD_GET_VEHICLE_INFO& r);
+void Map(Fields f, NET_OUT_ICCARD_GET_VEHICLE_INFO& r);
 
 struct NET_OUT_ICR_STATE {  // of the filter for infrared light
   uint32_t dwSize;
@@ -69,8 +69,8 @@ struct CReqControlThermoDelayShutDown : Request<"ThermoRefrigerate.delayShutDown
 struct CReqGetAlarmBoxCaps : Request<"AlarmBoxManager.getCaps", NoRecord, NET_OUT_ALARM_BOX_CAPS> {};
 struct ReqGetAlarmBoxVideoConnectionStatus
     : Answered<"AlarmBoxVideo.getConnectionStatus", NoRecord, Lent<NET_ALARM_BOX_VIDEO_STATUS>> {};
-struct CReqGetDriverInfo : Request<"ICCard.getDriverInfo", NoRecord, NET_OUT_ICCARD_GET_DRIVER_INFO> {};
-struct CReqGetVehicleInfo : Request<"ICCard.getVehicleInfo", NoRecord, NET_OUT_ICCARD_GET_VEHICLE_INFO> {};
+struct CReqGetDriverInfo : Fetch<"ICCard.getDriverInfo", NoRecord, NET_OUT_ICCARD_GET_DRIVER_INFO> {};
+struct CReqGetVehicleInfo : Fetch<"ICCard.getVehicleInfo", NoRecord, NET_OUT_ICCARD_GET_VEHICLE_INFO> {};
 struct CReqICRGetState : Request<"ICR.getState", NoRecord, NET_OUT_ICR_STATE> {};
 struct CAttachHook : Attach<"HumanInput.attachHook", "client.notifyHumanInput", NET_HUMAN_INPUT> {};
 struct CDetachHook : Detach<"HumanInput.detachHook"> {};

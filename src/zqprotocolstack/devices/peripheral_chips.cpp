@@ -8,10 +8,7 @@ static void Map(Fields f, NET_PERIPHERAL_CHIP_CAP& r) {
   f("model", r.model, "Unknown");
   f("chipType", r.chipType);
 }
-bool Map(Fields f, NET_OUT_PERIPHERAL_CHIP_CAPS& r) {
-  f("caps", r.caps, r.capsNum);
-  return !f.isNull();
-}
+void Map(Fields f, NET_OUT_PERIPHERAL_CHIP_CAPS& r) { f("caps", r.caps, r.capsNum); }
 
 void Map(Fields f, NET_IN_PERIPHERAL_CHIP_USAGE& r) { f("chip", r.chip); }
 static void Map(Fields f, NET_PERIPHERAL_CHIP_USAGE& r) {
@@ -22,10 +19,7 @@ static void Map(Fields f, NET_PERIPHERAL_CHIP_USAGE& r) {
   f["compressUsageInfo"]("compressUsagePercent", r.compressUsagePercent);
   f["intelliUsageInfo"]("videoChannel", r.videoChannel, r.videoChannelNum);
 }
-bool Map(Fields f, NET_OUT_PERIPHERAL_CHIP_USAGE& r) {
-  f("info", r.info, r.infoNum);
-  return !f.isNull();
-}
+void Map(Fields f, NET_OUT_PERIPHERAL_CHIP_USAGE& r) { f("info", r.info, r.infoNum); }
 
 void Map(Fields f, NET_IN_PERIPHERAL_CHIP_LIST& r) { f("list", r.list, r.listNum); }
 static void Map(Fields f, NET_PERIPHERAL_CHIP_STATE& r) {

@@ -16,7 +16,7 @@ struct NET_OUT_PERIPHERAL_CHIP_CAPS {
   int32_t capsNum;
   NET_PERIPHERAL_CHIP_CAP caps[128];
 };
-bool Map(Fields f, NET_OUT_PERIPHERAL_CHIP_CAPS& r);
+void Map(Fields f, NET_OUT_PERIPHERAL_CHIP_CAPS& r);
 
 struct NET_IN_PERIPHERAL_CHIP_USAGE {
   uint32_t dwSize;
@@ -34,7 +34,7 @@ struct NET_OUT_PERIPHERAL_CHIP_USAGE {
   int32_t infoNum;
   NET_PERIPHERAL_CHIP_USAGE info[64];
 };
-bool Map(Fields f, NET_OUT_PERIPHERAL_CHIP_USAGE& r);
+void Map(Fields f, NET_OUT_PERIPHERAL_CHIP_USAGE& r);
 
 struct NET_IN_PERIPHERAL_CHIP_LIST {
   uint32_t dwSize;
@@ -86,9 +86,9 @@ struct NET_OUT_PERIPHERAL_CHIP_PERFORMANCE {
 };
 void Map(Fields f, NET_OUT_PERIPHERAL_CHIP_PERFORMANCE& r);
 
-struct CReqPeripheralChipCaps : Request<"PeripheralChip.getCaps", NoRecord, NET_OUT_PERIPHERAL_CHIP_CAPS> {};
+struct CReqPeripheralChipCaps : Fetch<"PeripheralChip.getCaps", NoRecord, NET_OUT_PERIPHERAL_CHIP_CAPS> {};
 struct CReqPeripheralChipGetChipUsageInfo
-    : Request<"PeripheralChip.getChipUsageInfo", NET_IN_PERIPHERAL_CHIP_USAGE, NET_OUT_PERIPHERAL_CHIP_USAGE> {};
+    : Fetch<"PeripheralChip.getChipUsageInfo", NET_IN_PERIPHERAL_CHIP_USAGE, NET_OUT_PERIPHERAL_CHIP_USAGE> {};
 struct CReqPeripheralChipGetStateByID
     : Request<"PeripheralChip.getStateByID", NET_IN_PERIPHERAL_CHIP_LIST, NET_OUT_PERIPHERAL_CHIP_STATES> {};
 struct CReqGetPeripheralChipVersion

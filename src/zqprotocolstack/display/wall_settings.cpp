@@ -30,10 +30,7 @@ bool Map(Fields f, MonitorWallNewName& r) {
   return StoreText(f["newName"], r.newName);
 }
 
-bool Map(Fields f, MonitorWallLockStatus& r) {
-  f("lock", r.lock);
-  return !f.isNull();
-}
+void Map(Fields f, MonitorWallLockStatus& r) { f("lock", r.lock); }
 void Map(Fields f, MonitorWallLockInput& r) { f("lock", r.lock); }
 
 static void Map(Fields f, UrlReplaceRecord& r) {

@@ -52,8 +52,8 @@ struct MonitorWallLockStatus {
   uint32_t dwSize;
   Bool lock;
 };
-bool Map(Fields f, MonitorWallLockStatus& r);
-struct CReqMonitorWallGetLockStatus : WallRequest<"monitorWall.getLockStatus", WallNumber, MonitorWallLockStatus> {};
+void Map(Fields f, MonitorWallLockStatus& r);
+struct CReqMonitorWallGetLockStatus : ToWall<Fetch<"monitorWall.getLockStatus", WallNumber, MonitorWallLockStatus>> {};
 struct MonitorWallLockInput {
   uint32_t dwSize;
   int32_t channel;

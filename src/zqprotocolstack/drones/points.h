@@ -78,13 +78,13 @@ struct CReqSetRallyPoints
 struct CReqFenceSetPoints
     : SetPoints<"uavNoFlyZones.set", NET_UAV_NOFLYZONE_POINT_INFO, &NET_UAV_NOFLYZONE_POINT_INFO::wCount> {};
 
-template <Key method, class Fetch, class Point> class GetPoints : public FrameRequest {
+template <Key method, class Wanted, class Point> class GetPoints : public FrameRequest {
  public:
   GetPoints() : FrameRequest(method.name) {}
-  void SetRequest(const RequestInfo& info, const UAVPointsInput<Fetch>& in, const UAVPointsOutput<Point>& out) {
+  void SetRequest(const RequestInfo& info, const UAVPointsInput<Wanted>& in, const UAVPointsOutput<Point>& out) {
     SetRequestInfo(info);
-    SetFrames(in.pItems, in.nCount, Fetch::Message, Fetch::Payload, [](uint8_t* payload, const Fetch& item) {
-      std::memcpy(payload, &item, Fetch::Payload);
+    SetFrames(in.pItems, in.nCount, Wanted::Message, Wanted::Payload, [](uint8_t* payload, const Wanted& item) {
+      std::memcpy(payload, &item, Wanted::Payload);
       return true;
     });
     SetReplyCapacity(int64_t(out.nMaxCount) * UAVFrameLength(Point::Payload));

@@ -30,10 +30,6 @@ void Map(Fields f, NET_OUT_DO_FIND_FACE_FLOW_STAT& r) {
   r.infoNum = std::min(r.infoNum, f["found"].asUInt());
 }
 
-void Map(Fields f, NET_OUT_START_FIND_FACE_FLOW_STAT& r) {
-  f("token", r.token);
-  f("totalCount", r.totalCount);
-}
 void Map(Fields f, NET_IN_DO_FIND_FACE_FLOW_STAT& r) {
   f("token", r.token);
   f("beginNumber", r.beginNumber);

@@ -2,6 +2,7 @@
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"
+#include "zqprotocolstack/started_search.h"
 
 namespace Quorin {
 
@@ -35,11 +36,7 @@ struct NET_OUT_DO_FIND_FACE_FLOW_STAT {
 static_assert(sizeof(NET_OUT_DO_FIND_FACE_FLOW_STAT) == 151560);
 void Map(Fields f, NET_OUT_DO_FIND_FACE_FLOW_STAT& r);
 
-struct NET_OUT_START_FIND_FACE_FLOW_STAT {
-  uint32_t dwSize;
-  uint32_t token, totalCount;
-};
-void Map(Fields f, NET_OUT_START_FIND_FACE_FLOW_STAT& r);
+using NET_OUT_START_FIND_FACE_FLOW_STAT = SizedStartedSearch<>;
 struct NET_IN_DO_FIND_FACE_FLOW_STAT {
   uint32_t dwSize;
   uint32_t token, beginNumber, count;

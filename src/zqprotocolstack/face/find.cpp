@@ -144,11 +144,6 @@ void Map(Fields f, NET_IN_STARTRECOGFIND_FACE& r) {
   f("GroupID", r.GroupID, r.GroupIDCount);
 }
 
-void Map(Fields f, FaceSearch& r) {
-  f("token", r.token);
-  f("totalCount", r.totalCount);
-}
-
 template <class Page> static Fields MapPage(Fields f, Page& r, int32_t token) {
   const Fields condition = f["condition"];
   condition("beginNumber", r.beginNumber);
@@ -280,9 +275,6 @@ bool Map(Fields f, NET_IN_MATCH_TWO_FACE& r) {
       return LOG(LogError, "PacketBase64Encode szFeature[%d] ERROR", i), false;
   return true;
 }
-bool Map(Fields f, NET_OUT_MATCH_TWO_FACE& r) {
-  f("similarity", r.similarity);
-  return !f.isNull();
-}
+void Map(Fields f, NET_OUT_MATCH_TWO_FACE& r) { f("similarity", r.similarity); }
 
 }  // namespace Quorin

@@ -5,6 +5,7 @@
 #include "zqprotocolstack/records/candidate.h"
 #include "zqprotocolstack/records/object.h"
 #include "zqprotocolstack/request.h"
+#include "zqprotocolstack/started_search.h"
 
 namespace Quorin {
 
@@ -159,11 +160,7 @@ struct NET_IN_STARTRECOGFIND_FACE {
 static_assert(sizeof(NET_IN_STARTRECOGFIND_FACE) == 15496);
 void Map(Fields f, NET_IN_STARTRECOGFIND_FACE& r);
 
-struct FaceSearch {
-  uint32_t token;
-  int32_t totalCount;
-};
-void Map(Fields f, FaceSearch& r);
+using FaceSearch = StartedSearch<"token", "totalCount", uint32_t, int32_t>;
 
 // A start copies its input as far as the caller's version of it reaches.
 template <Key method, class In> struct FaceFindStart : ReadAnyway<method, PersonInput<In>, FaceSearch> {
@@ -355,8 +352,8 @@ struct NET_OUT_MATCH_TWO_FACE {
   uint32_t similarity;
 };
 static_assert(sizeof(NET_OUT_MATCH_TWO_FACE) == 8);
-bool Map(Fields f, NET_OUT_MATCH_TWO_FACE& r);
+void Map(Fields f, NET_OUT_MATCH_TWO_FACE& r);
 struct CReqFaceRecognitionMatchTwoImage
-    : Request<"faceRecognitionServer.matchTwoFace", NET_IN_MATCH_TWO_FACE, NET_OUT_MATCH_TWO_FACE> {};
+    : Fetch<"faceRecognitionServer.matchTwoFace", NET_IN_MATCH_TWO_FACE, NET_OUT_MATCH_TWO_FACE> {};
 
 }  // namespace Quorin

@@ -21,10 +21,7 @@ void Map(Fields f, NET_IN_REMOTE_FACE_RECOGNITION_CREATE_GROUP& r) {
   f("channel", r.channel);
   MapGroup(f["group"], r);
 }
-bool Map(Fields f, NET_OUT_REMOTE_FACE_RECOGNITION_CREATE_GROUP& r) {
-  f("groupID", r.groupID);
-  return !f.isNull();
-}
+void Map(Fields f, NET_OUT_REMOTE_FACE_RECOGNITION_CREATE_GROUP& r) { f("groupID", r.groupID); }
 
 void Map(Fields f, NET_IN_REMOTE_FACE_RECOGNITION_FIND_GROUP& r) { MapGroupOfChannel(f, r); }
 static void Map(Fields f, NET_REMOTE_FACE_RECOGNITION_GROUP_INFO& r) {
@@ -38,10 +35,7 @@ static void Map(Fields f, NET_REMOTE_FACE_RECOGNITION_GROUP_INFO& r) {
   f("TimeSection", r.TimeSection);
   for (int i = 0; i < 4; ++i) Map(f["FeatureState"][i], r.FeatureState[i]);
 }
-bool Map(Fields f, NET_OUT_REMOTE_FACE_RECOGNITION_FIND_GROUP& r) {
-  f("GroupList", r.Groups, r.GroupNum);
-  return !f.isNull();
-}
+void Map(Fields f, NET_OUT_REMOTE_FACE_RECOGNITION_FIND_GROUP& r) { f("GroupList", r.Groups, r.GroupNum); }
 
 void Map(Fields f, NET_IN_REMOTE_FACE_RECOGNITION_MODIFY_GROUP& r) {
   f("channel", r.channel);
@@ -73,10 +67,7 @@ void Map(Fields f, NET_IN_REMOTE_FACE_RECOGNITION_MULTI_APPEND_ASYNC& r) {
   f("channel", r.channel);
   f("person", r.persons, r.personNum);
 }
-bool Map(Fields f, NET_OUT_REMOTE_FACE_RECOGNITION_MULTI_APPEND_ASYNC& r) {
-  f("token", r.token, r.tokenNum);
-  return !f.isNull();
-}
+void Map(Fields f, NET_OUT_REMOTE_FACE_RECOGNITION_MULTI_APPEND_ASYNC& r) { f("token", r.token, r.tokenNum); }
 void Map(Fields f, NET_IN_REMOTE_FACE_RECOGNITION_MODIFY_PERSON& r) {
   f("channel", r.channel);
   f("person", r.person);
@@ -118,11 +109,6 @@ void Map(Fields f, NET_IN_REMOTE_FACE_RECOGNITION_START_FIND_REG_INFO& r) {
   person("City", r.City);
   person("FeatureState", r.FeatureState);
 }
-bool Map(Fields f, RemoteFaceSearch& r) {
-  f("token", r.token);
-  f("totalCount", r.totalCount);
-  return !f.isNull();
-}
 
 void Map(Fields f, RemoteFacePage& r) {
   f("channel", r.channel);
@@ -137,14 +123,13 @@ static void Map(Fields f, NET_REMOTE_FACE_RECOGNITION_CANDIDATE& r) {
   f("Range", r.Range, RemoteFaceGroupTypeNames);
   f("Person", r.Person);
 }
-bool Map(Fields f, NET_OUT_REMOTE_FACE_RECOGNITION_DO_FIND& r) {
+void Map(Fields f, NET_OUT_REMOTE_FACE_RECOGNITION_DO_FIND& r) {
   f("found", r.found);
   f.kept("candidates", r.Candidates, r.MaxCandidateNum, r.CandidateNum);
-  return !f.isNull();
 }
 bool CReqRemoteFaceRecognitionDoFind::ParseResult(const Json::Value& root) {
   m_stuOut.MaxCandidateNum = m_stuIn.Page.count;
-  return Request::ParseResult(root);
+  return Fetch::ParseResult(root);
 }
 void Map(Fields f, RemoteFaceStop& r) {
   f("channel", r.channel);
@@ -157,14 +142,13 @@ void Map(Fields f, NET_IN_REMOTE_FACE_RECOGNITION_DOWNLOAD_PIECE& r) {
   f("offset", r.offset);
   f("needLength", r.needLength);
 }
-bool Map(Fields f, NET_OUT_REMOTE_FACE_RECOGNITION_DOWNLOAD_PIECE& r) {
+void Map(Fields f, NET_OUT_REMOTE_FACE_RECOGNITION_DOWNLOAD_PIECE& r) {
   f("fileLength", r.fileLength);
   f("packetLength", r.packetLength);
-  return !f.isNull();
 }
 
 void Map(Fields f, NET_IN_REMOTE_FACE_RECOGNITION_GET_CAPS& r) { f("channel", r.channel); }
-bool Map(Fields f, NET_OUT_REMOTE_FACE_RECOGNITION_GET_CAPS& r) {
+void Map(Fields f, NET_OUT_REMOTE_FACE_RECOGNITION_GET_CAPS& r) {
   f("multiFind", r.multiFind);
   f("maxFaceType", r.maxFaceType);
   f.inRange("function", r.function, 0, 1, -1);
@@ -172,7 +156,6 @@ bool Map(Fields f, NET_OUT_REMOTE_FACE_RECOGNITION_GET_CAPS& r) {
   f("detectMethod", r.detectMethod);
   r.ModifyPersonByToken = f["ModifyPersonByToken"].asUInt() == 1;
   MapFaceGroupCaps(f, r);
-  return !f.isNull();
 }
 
 }  // namespace Quorin

@@ -4,6 +4,7 @@
 #include "Mapping/times.h"
 #include "zqprotocolstack/records/person.h"
 #include "zqprotocolstack/request.h"
+#include "zqprotocolstack/started_search.h"
 
 namespace Quorin {
 
@@ -25,7 +26,7 @@ struct NET_OUT_REMOTE_FACE_RECOGNITION_CREATE_GROUP {
   char groupID[64];
 };
 static_assert(sizeof(NET_OUT_REMOTE_FACE_RECOGNITION_CREATE_GROUP) == 72);
-bool Map(Fields f, NET_OUT_REMOTE_FACE_RECOGNITION_CREATE_GROUP& r);
+void Map(Fields f, NET_OUT_REMOTE_FACE_RECOGNITION_CREATE_GROUP& r);
 
 struct NET_IN_REMOTE_FACE_RECOGNITION_FIND_GROUP {
   uint32_t dwSize;
@@ -53,7 +54,7 @@ struct NET_OUT_REMOTE_FACE_RECOGNITION_FIND_GROUP {
   NET_REMOTE_FACE_RECOGNITION_GROUP_INFO Groups[64];
 };
 static_assert(sizeof(NET_OUT_REMOTE_FACE_RECOGNITION_FIND_GROUP) == 706568);
-bool Map(Fields f, NET_OUT_REMOTE_FACE_RECOGNITION_FIND_GROUP& r);
+void Map(Fields f, NET_OUT_REMOTE_FACE_RECOGNITION_FIND_GROUP& r);
 
 struct NET_IN_REMOTE_FACE_RECOGNITION_MODIFY_GROUP {
   uint32_t dwSize;
@@ -108,11 +109,11 @@ struct NET_IN_REMOTE_FACE_RECOGNITION_DELETE_DISPOSITION {
 void Map(Fields f, NET_IN_REMOTE_FACE_RECOGNITION_DELETE_DISPOSITION& r);
 
 struct CReqRemoteFaceRecognitionCreateGroup
-    : Request<"RemoteFaceRecognition.createGroup", NET_IN_REMOTE_FACE_RECOGNITION_CREATE_GROUP,
-              NET_OUT_REMOTE_FACE_RECOGNITION_CREATE_GROUP> {};
+    : Fetch<"RemoteFaceRecognition.createGroup", NET_IN_REMOTE_FACE_RECOGNITION_CREATE_GROUP,
+            NET_OUT_REMOTE_FACE_RECOGNITION_CREATE_GROUP> {};
 struct CReqRemoteFaceRecognitionFindGroup
-    : Request<"RemoteFaceRecognition.findGroup", NET_IN_REMOTE_FACE_RECOGNITION_FIND_GROUP,
-              Made<NET_OUT_REMOTE_FACE_RECOGNITION_FIND_GROUP>> {};
+    : Fetch<"RemoteFaceRecognition.findGroup", NET_IN_REMOTE_FACE_RECOGNITION_FIND_GROUP,
+            Made<NET_OUT_REMOTE_FACE_RECOGNITION_FIND_GROUP>> {};
 struct CReqRemoteFaceRecognitionModifyGroup
     : Request<"RemoteFaceRecognition.modifyGroup", NET_IN_REMOTE_FACE_RECOGNITION_MODIFY_GROUP> {};
 struct CReqRemoteFaceRecognitionDeleteGroup
@@ -143,7 +144,7 @@ struct NET_OUT_REMOTE_FACE_RECOGNITION_MULTI_APPEND_ASYNC {
   uint32_t token[64];
 };
 static_assert(sizeof(NET_OUT_REMOTE_FACE_RECOGNITION_MULTI_APPEND_ASYNC) == 264);
-bool Map(Fields f, NET_OUT_REMOTE_FACE_RECOGNITION_MULTI_APPEND_ASYNC& r);
+void Map(Fields f, NET_OUT_REMOTE_FACE_RECOGNITION_MULTI_APPEND_ASYNC& r);
 
 struct NET_IN_REMOTE_FACE_RECOGNITION_MODIFY_PERSON {
   uint32_t dwSize;
@@ -181,8 +182,8 @@ static_assert(sizeof(NET_REMOTE_FACE_APPEND_STATE_INFO) == 7440);
 void Map(Fields f, NET_REMOTE_FACE_APPEND_STATE_INFO& r);
 
 struct CReqRemoteFaceRecognitionMultiAppendAsync
-    : Request<"RemoteFaceRecognition.multiAppendAsync", PersonInput<NET_IN_REMOTE_FACE_RECOGNITION_MULTI_APPEND_ASYNC>,
-              NET_OUT_REMOTE_FACE_RECOGNITION_MULTI_APPEND_ASYNC> {};
+    : Fetch<"RemoteFaceRecognition.multiAppendAsync", PersonInput<NET_IN_REMOTE_FACE_RECOGNITION_MULTI_APPEND_ASYNC>,
+            NET_OUT_REMOTE_FACE_RECOGNITION_MULTI_APPEND_ASYNC> {};
 struct CReqRemoteFaceRecognitionModifyPerson
     : Request<"RemoteFaceRecognition.modifyPerson", PersonInput<NET_IN_REMOTE_FACE_RECOGNITION_MODIFY_PERSON>> {};
 struct CReqRemoteFaceRecognitionDeletePerson
@@ -215,11 +216,7 @@ struct NET_IN_REMOTE_FACE_RECOGNITION_START_FIND_REG_INFO {
 };
 static_assert(sizeof(NET_IN_REMOTE_FACE_RECOGNITION_START_FIND_REG_INFO) == 13700);
 void Map(Fields f, NET_IN_REMOTE_FACE_RECOGNITION_START_FIND_REG_INFO& r);
-struct RemoteFaceSearch {
-  uint32_t token;
-  int32_t totalCount;
-};
-bool Map(Fields f, RemoteFaceSearch& r);
+using RemoteFaceSearch = StartedSearch<"token", "totalCount", uint32_t, int32_t>;
 
 struct NET_IN_REMOTE_FACE_RECOGNITION_DO_FIND {
   uint32_t dwSize;
@@ -246,7 +243,7 @@ struct NET_OUT_REMOTE_FACE_RECOGNITION_DO_FIND {
   NET_REMOTE_FACE_RECOGNITION_CANDIDATE* Candidates;  // the caller's; their paths are valid until the next reply
 };
 static_assert(sizeof(NET_OUT_REMOTE_FACE_RECOGNITION_DO_FIND) == 24);
-bool Map(Fields f, NET_OUT_REMOTE_FACE_RECOGNITION_DO_FIND& r);
+void Map(Fields f, NET_OUT_REMOTE_FACE_RECOGNITION_DO_FIND& r);
 struct RemoteFaceStop {
   uint32_t token;
   int32_t channel;
@@ -254,14 +251,14 @@ struct RemoteFaceStop {
 void Map(Fields f, RemoteFaceStop& r);
 
 struct CReqRemoteFaceRecognitionStartFindRegInfo
-    : Request<"RemoteFaceRecognition.startFindRegInfo", NET_IN_REMOTE_FACE_RECOGNITION_START_FIND_REG_INFO,
-              RemoteFaceSearch> {
+    : Fetch<"RemoteFaceRecognition.startFindRegInfo", NET_IN_REMOTE_FACE_RECOGNITION_START_FIND_REG_INFO,
+            RemoteFaceSearch> {
   void GetFindResult(uint32_t& token, int32_t& totalCount) const {
     token = m_stuOut.token, totalCount = m_stuOut.totalCount;
   }
 };
 struct CReqRemoteFaceRecognitionDoFind
-    : Request<"RemoteFaceRecognition.doFind", RemoteFacePage, NET_OUT_REMOTE_FACE_RECOGNITION_DO_FIND> {
+    : Fetch<"RemoteFaceRecognition.doFind", RemoteFacePage, NET_OUT_REMOTE_FACE_RECOGNITION_DO_FIND> {
  protected:
   bool ParseResult(const Json::Value& root) override;
 };
@@ -285,7 +282,7 @@ struct NET_OUT_REMOTE_FACE_RECOGNITION_DOWNLOAD_PIECE {
   uint32_t packetLength;
 };
 static_assert(sizeof(NET_OUT_REMOTE_FACE_RECOGNITION_DOWNLOAD_PIECE) == 24);
-bool Map(Fields f, NET_OUT_REMOTE_FACE_RECOGNITION_DOWNLOAD_PIECE& r);
+void Map(Fields f, NET_OUT_REMOTE_FACE_RECOGNITION_DOWNLOAD_PIECE& r);
 
 struct NET_IN_REMOTE_FACE_RECOGNITION_GET_CAPS {
   uint32_t dwSize;
@@ -309,13 +306,13 @@ struct NET_OUT_REMOTE_FACE_RECOGNITION_GET_CAPS {
   Bool PersonWithMultiFace;
 };
 static_assert(sizeof(NET_OUT_REMOTE_FACE_RECOGNITION_GET_CAPS) == 1104);
-bool Map(Fields f, NET_OUT_REMOTE_FACE_RECOGNITION_GET_CAPS& r);
+void Map(Fields f, NET_OUT_REMOTE_FACE_RECOGNITION_GET_CAPS& r);
 
 struct CReqRemoteFaceRecognitionDownloadPiece
-    : Request<"RemoteFaceRecognition.downloadPiece", NET_IN_REMOTE_FACE_RECOGNITION_DOWNLOAD_PIECE,
-              NET_OUT_REMOTE_FACE_RECOGNITION_DOWNLOAD_PIECE> {};
+    : Fetch<"RemoteFaceRecognition.downloadPiece", NET_IN_REMOTE_FACE_RECOGNITION_DOWNLOAD_PIECE,
+            NET_OUT_REMOTE_FACE_RECOGNITION_DOWNLOAD_PIECE> {};
 struct CReqRemoteFaceRecognitionGetCaps
-    : Request<"RemoteFaceRecognition.getCaps", NET_IN_REMOTE_FACE_RECOGNITION_GET_CAPS,
-              NET_OUT_REMOTE_FACE_RECOGNITION_GET_CAPS> {};
+    : Fetch<"RemoteFaceRecognition.getCaps", NET_IN_REMOTE_FACE_RECOGNITION_GET_CAPS,
+            NET_OUT_REMOTE_FACE_RECOGNITION_GET_CAPS> {};
 
 }  // namespace Quorin

@@ -34,13 +34,12 @@ static void Map(Fields f, NET_XRAY_MULTI_LEVEL_CONFIG& r) {
   f("ObjectGroups", r.ObjectGroups, r.ObjectGroupCount);
   f("SlaveViewObjectGroups", r.SlaveViewObjectGroups, r.SlaveViewObjectGroupCount);
 }
-bool Map(Fields f, NET_XRAY_MULTI_LEVEL_DETECT_CFG& r) {
+void Map(Fields f, NET_XRAY_MULTI_LEVEL_DETECT_CFG& r) {
   f.inRange("CurrentLevel", r.CurrentLevel, 0, 7, -1);
   f.keep(r.LevelCount);
   int32_t count = r.LevelCount;
   f.kept("MultiLevelConfig", r.LevelConfigs, r.LevelCount, count);
   if (f.reading()) r.ReturnedLevelCount = int32_t(f["MultiLevelConfig"].size());
-  return f.writing() || !f.isNull();
 }
 
 }  // namespace Quorin

@@ -58,10 +58,10 @@ struct NET_XRAY_MULTI_LEVEL_DETECT_CFG {
   uint8_t Reserved3[1024];
 };
 static_assert(sizeof(NET_XRAY_MULTI_LEVEL_DETECT_CFG) == 1056);
-bool Map(Fields f, NET_XRAY_MULTI_LEVEL_DETECT_CFG& r);
+void Map(Fields f, NET_XRAY_MULTI_LEVEL_DETECT_CFG& r);
 
 struct CGetXRayMultiLevelDetectCfg
-    : Request<"XRayMultiLevelDetectConfig.getConfig", NoRecord, NET_XRAY_MULTI_LEVEL_DETECT_CFG> {};
+    : Fetch<"XRayMultiLevelDetectConfig.getConfig", NoRecord, NET_XRAY_MULTI_LEVEL_DETECT_CFG> {};
 struct CSetXRayMultiLevelDetectCfg : Order<"XRayMultiLevelDetectConfig.setConfig", NET_XRAY_MULTI_LEVEL_DETECT_CFG> {};
 
 }  // namespace Quorin

@@ -13,10 +13,7 @@ static void Map(Fields f, XRayDiagnosisState& r) {
   f["Report"].ifPresent("Length", r.ReportLength);
   f("DiagnosisResult", r.DiagnosisResult, -1);
 }
-bool Map(Fields f, NET_OUT_XRAY_GET_DIAGNOSIS_STATE& r) {
-  Map(f["StateInfo"], r.Info);
-  return !f.isNull();
-}
+void Map(Fields f, NET_OUT_XRAY_GET_DIAGNOSIS_STATE& r) { Map(f["StateInfo"], r.Info); }
 void Map(Fields f, NET_XRAY_DIAGNOSIS_STATE_INFO& r) { Map(f["StateInfo"], r.Info); }
 
 void Map(Fields f, NET_IN_XRAY_SEND_KEY& r) {
@@ -48,10 +45,9 @@ static void Map(Fields f, NET_XRAY_CHANNEL_INFO& r) {
   f("RemoteChannel", r.RemoteChannel, -1);
   f("LogicChannel", r.LogicChannel, -1);
 }
-bool Map(Fields f, NET_OUT_XRAY_GET_INOUT_CHANNEL_INFO& r) {
+void Map(Fields f, NET_OUT_XRAY_GET_INOUT_CHANNEL_INFO& r) {
   f("In", r.In);
   f("Out", r.Out);
-  return !f.isNull();
 }
 static void Map(Fields f, NET_XRAY_PERIPHERAL_DEVICE& r) {
   f("IP", r.IP);

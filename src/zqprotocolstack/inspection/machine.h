@@ -17,7 +17,7 @@ struct NET_OUT_XRAY_GET_DIAGNOSIS_STATE {
   uint8_t Reserved2[1036];
 };
 static_assert(sizeof(NET_OUT_XRAY_GET_DIAGNOSIS_STATE) == 1072);
-bool Map(Fields f, NET_OUT_XRAY_GET_DIAGNOSIS_STATE& r);
+void Map(Fields f, NET_OUT_XRAY_GET_DIAGNOSIS_STATE& r);
 struct NET_XRAY_DIAGNOSIS_STATE_INFO {
   XRayDiagnosisState Info;
   uint8_t Reserved[2052];
@@ -26,7 +26,7 @@ static_assert(sizeof(NET_XRAY_DIAGNOSIS_STATE_INFO) == 2080);
 void Map(Fields f, NET_XRAY_DIAGNOSIS_STATE_INFO& r);
 
 struct CReqGetDiagnosisState
-    : Request<"XRayWorkModeManager.getDiagnosisState", NoRecord, NET_OUT_XRAY_GET_DIAGNOSIS_STATE> {};
+    : Fetch<"XRayWorkModeManager.getDiagnosisState", NoRecord, NET_OUT_XRAY_GET_DIAGNOSIS_STATE> {};
 struct CAttachDiagnosisState : Attach<"XRayWorkModeManager.attachDiagnosisState", "client.notifyXRayDiagnosisState",
                                       Changes<NET_XRAY_DIAGNOSIS_STATE_INFO>> {};
 struct CDetachDiagnosisState : Detach<"XRayWorkModeManager.detachDiagnosisState", One<"SID">> {};
@@ -97,9 +97,9 @@ struct NET_OUT_XRAY_GET_INOUT_CHANNEL_INFO {
   NET_XRAY_CHANNEL_INFO In, Out;
 };
 static_assert(sizeof(NET_OUT_XRAY_GET_INOUT_CHANNEL_INFO) == 2324);
-bool Map(Fields f, NET_OUT_XRAY_GET_INOUT_CHANNEL_INFO& r);
+void Map(Fields f, NET_OUT_XRAY_GET_INOUT_CHANNEL_INFO& r);
 struct CGetInOutChannelInfo
-    : Request<"XRayChannelManager.getInOutChannelInfo", NoRecord, NET_OUT_XRAY_GET_INOUT_CHANNEL_INFO> {};
+    : Fetch<"XRayChannelManager.getInOutChannelInfo", NoRecord, NET_OUT_XRAY_GET_INOUT_CHANNEL_INFO> {};
 
 struct NET_XRAY_PERIPHERAL_DEVICE {
   char IP[64];

@@ -46,10 +46,7 @@ static void Map(Fields f, NET_XRAY_PACKAGE_FIND_INFO& r) {
   f("User", r.User);
   for (int i = 0; i < 2; ++i) Map(f["ViewInfo"][i], r.View[i]);
 }
-bool Map(Fields f, NET_OUT_XRAY_PACKAGE_FIND_NEXT& r) {
-  f.kept("Items", r.Records, r.MaxCount, r.RetCount);
-  return !f.isNull();
-}
+void Map(Fields f, NET_OUT_XRAY_PACKAGE_FIND_NEXT& r) { f.kept("Items", r.Records, r.MaxCount, r.RetCount); }
 
 void Map(Fields f, NET_IN_XRAY_DOWNLOAD_RECORD& r) {
   const Fields condition = f["Condition"];

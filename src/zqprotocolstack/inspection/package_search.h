@@ -58,11 +58,11 @@ struct NET_OUT_XRAY_PACKAGE_FIND_NEXT {
   NET_XRAY_PACKAGE_FIND_INFO* Records;  // the caller's, with room for MaxCount
 };
 static_assert(sizeof(NET_OUT_XRAY_PACKAGE_FIND_NEXT) == 24);
-bool Map(Fields f, NET_OUT_XRAY_PACKAGE_FIND_NEXT& r);
+void Map(Fields f, NET_OUT_XRAY_PACKAGE_FIND_NEXT& r);
 
 struct CReqStartFindXRayPkg : Request<"XRayPackageFind.startFind", NET_IN_XRAY_PACKAGE_START_FIND, StatisticsToken> {};
 struct CReqSetFindXRayPkgOffset : Request<"XRayPackageFind.setFindOffset", XRayPackageOffset> {};
-struct CReqDoFindXRayPkg : Request<"XRayPackageFind.findNext", StatisticsPage, NET_OUT_XRAY_PACKAGE_FIND_NEXT> {};
+struct CReqDoFindXRayPkg : Fetch<"XRayPackageFind.findNext", StatisticsPage, NET_OUT_XRAY_PACKAGE_FIND_NEXT> {};
 struct CReqStopFindXRayPkg : Request<"XRayPackageFind.stopFind", One<"Token", uint32_t>> {};
 
 struct NET_IN_XRAY_DOWNLOAD_RECORD {

@@ -39,10 +39,6 @@ bool Map(Fields f, NET_IN_XRAY_TIP_REPORT_START_FIND& r) {
   return true;
 }
 
-void Map(Fields f, XRayReportToken& r) {
-  f("Token", r.Token);
-  f("Count", r.Total);
-}
 void Map(Fields f, NET_IN_XRAY_FIND_SET_OFFSET& r) {
   f("Token", r.Token);
   f("Offset", r.Offset);

@@ -2,6 +2,7 @@
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"
+#include "zqprotocolstack/started_search.h"
 
 namespace Quorin {
 
@@ -31,10 +32,7 @@ struct NET_IN_XRAY_TIP_REPORT_START_FIND {
 };
 bool Map(Fields f, NET_IN_XRAY_TIP_REPORT_START_FIND& r);
 
-struct XRayReportToken {
-  uint32_t Token, Total;
-};
-void Map(Fields f, XRayReportToken& r);
+using XRayReportToken = StartedSearch<"Token", "Count">;
 struct NET_IN_XRAY_FIND_SET_OFFSET {
   uint32_t dwSize, Token, Offset;
 };

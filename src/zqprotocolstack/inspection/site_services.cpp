@@ -2,10 +2,7 @@
 
 namespace Quorin {
 
-bool Map(Fields f, OnJobCheck& r) {
-  f["CheckInfo"]("CheckID", r.CheckID);
-  return !f.isNull();
-}
+void Map(Fields f, OnJobCheck& r) { f["CheckInfo"]("CheckID", r.CheckID); }
 void Map(Fields f, NET_INSPECTOR_CHECK_RESULT_INFO& r) {
   const Fields result = f["CheckResult"];
   result("User", r.User);

@@ -8,8 +8,8 @@ namespace Quorin {
 struct OnJobCheck {
   uint32_t CheckID;
 };
-bool Map(Fields f, OnJobCheck& r);
-struct CSecurityInspectorCheckOnJob : Request<"SecurityInspectorManager.checkOnJob", NoRecord, OnJobCheck> {};
+void Map(Fields f, OnJobCheck& r);
+struct CSecurityInspectorCheckOnJob : Fetch<"SecurityInspectorManager.checkOnJob", NoRecord, OnJobCheck> {};
 
 struct NET_INSPECTOR_CHECK_RESULT_INFO {
   uint32_t dwSize;

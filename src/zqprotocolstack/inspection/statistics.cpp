@@ -73,10 +73,6 @@ static void Map(Fields f, NET_XRAY_PACK_INFO& r) {
 }
 void Map(Fields f, NET_XRAY_PACK_STATISTICS& r) { f("packinfo", r.PackInfo, r.PackInfoCount); }
 
-void Map(Fields f, StatisticsToken& r) {
-  f("Token", r.Token);
-  f("Total", r.Total);
-}
 void Map(Fields f, StatisticsPage& r) {
   f("Token", r.Token);
   f("Count", r.Count);
@@ -94,9 +90,8 @@ static void Map(Fields f, NET_XRAY_PACKAGE_STATISTICS_PERIOD_INFO& r) {
   f("StatisticsByGrade", r.ByGrade, r.GradeCount);
   f("StatisticsByType", r.ByType, r.TypeCount);
 }
-bool Map(Fields f, NET_OUT_XRAY_PACKAGE_STATISTICS_FIND_NEXT& r) {
+void Map(Fields f, NET_OUT_XRAY_PACKAGE_STATISTICS_FIND_NEXT& r) {
   f.kept("ResultList", r.Records, r.MaxCount, r.RetCount);
-  return !f.isNull();
 }
 
 static void Map(Fields f, NET_GATE_CLASSIFY_STATISTICS& r) {

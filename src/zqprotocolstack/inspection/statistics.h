@@ -2,6 +2,7 @@
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"
+#include "zqprotocolstack/started_search.h"
 
 namespace Quorin {
 
@@ -144,10 +145,7 @@ static_assert(sizeof(NET_XRAY_PACK_STATISTICS) == 21368);
 void Map(Fields f, NET_XRAY_PACK_STATISTICS& r);
 
 // ---- searching what was counted of packages ----
-struct StatisticsToken {
-  uint32_t Token, Total;
-};
-void Map(Fields f, StatisticsToken& r);
+using StatisticsToken = StartedSearch<"Token", "Total">;
 struct StatisticsPage {
   uint32_t Token, Count;
 };
@@ -180,12 +178,12 @@ struct NET_OUT_XRAY_PACKAGE_STATISTICS_FIND_NEXT {
   uint8_t Reserved[4];
 };
 static_assert(sizeof(NET_OUT_XRAY_PACKAGE_STATISTICS_FIND_NEXT) == 24);
-bool Map(Fields f, NET_OUT_XRAY_PACKAGE_STATISTICS_FIND_NEXT& r);
+void Map(Fields f, NET_OUT_XRAY_PACKAGE_STATISTICS_FIND_NEXT& r);
 
 struct CReqStartFindXRayPackageStatistics
     : Request<"XRayPackageStatisticsFind.startFind", NET_IN_XRAY_PACKAGE_STATISTICS_START_FIND, StatisticsToken> {};
 struct CReqFindNextXRayPackageStatistics
-    : Request<"XRayPackageStatisticsFind.findNext", StatisticsPage, NET_OUT_XRAY_PACKAGE_STATISTICS_FIND_NEXT> {};
+    : Fetch<"XRayPackageStatisticsFind.findNext", StatisticsPage, NET_OUT_XRAY_PACKAGE_STATISTICS_FIND_NEXT> {};
 struct CReqStopFindXRayPackageStatistics : Request<"XRayPackageStatisticsFind.stopFind", One<"Token", uint32_t>> {};
 
 // ---- people at gates ----

@@ -18,10 +18,7 @@ void Map(Fields f, ThermLogQueryCondition& r) {
   if (r.LogType > 0 && r.LogType < 10) condition["Types"][0].name(r.LogType, ThermLogTypeNames);
 }
 
-bool Map(Fields f, ThermLogCountResult& r) {
-  f("count", r.count);
-  return !f.isNull();
-}
+void Map(Fields f, ThermLogCountResult& r) { f("count", r.count); }
 
 void Map(Fields f, ThermLogPage& r) {
   f("token", r.token);
@@ -32,12 +29,9 @@ static void Map(Fields f, ThermLogItem& r) {
   f("Time", r.Time);
   f("Type", r.Type, ThermLogTypeNames);
 }
-bool Map(Fields f, ThermLogItemList& r) {
-  f.kept("items", r.pItems, r.nMaxNum, r.nRetNum);
-  return !f.isNull();
-}
+void Map(Fields f, ThermLogItemList& r) { f.kept("items", r.pItems, r.nMaxNum, r.nRetNum); }
 bool CReqDoSeekFindThermLog::ParseResult(const Json::Value& root) {
-  if (!Request::ParseResult(root)) return false;
+  if (!Fetch::ParseResult(root)) return false;
   for (int i = 0; i < m_stuOut.nRetNum; ++i) {
     ThermLogItem& item = m_stuOut.pItems[i];
     ReadLogDetail(root["params"]["items"][i], item.Detail, sizeof item.Detail);

@@ -15,7 +15,7 @@ void Map(Fields f, ThermLogQueryCondition& r);
 struct ThermLogCountResult {
   uint32_t dwSize, count;
 };
-bool Map(Fields f, ThermLogCountResult& r);
+void Map(Fields f, ThermLogCountResult& r);
 
 struct ThermLogSeekRange {
   uint32_t dwSize;
@@ -44,7 +44,7 @@ struct ThermLogItemList {
   int32_t nRetNum;
 };
 static_assert(sizeof(ThermLogItemList) == 24);
-bool Map(Fields f, ThermLogItemList& r);
+void Map(Fields f, ThermLogItemList& r);
 
 struct ThermLog {};
 void Map(Fields f, ThermLog&);
@@ -52,8 +52,8 @@ void Map(Fields f, ThermLog&);
 struct CReqThermLogInstance : Instance<"log.factory.instance", ThermLog> {};
 struct CReqThermLogDestroy : Request<"log.destroy"> {};
 struct CReqStartFindThermLog : Request<"log.startFind", ThermLogQueryCondition, LogToken> {};
-struct CReqThermLogCount : Request<"log.getCount", LogToken, ThermLogCountResult> {};
-struct CReqDoSeekFindThermLog : Request<"log.doSeekFind", ThermLogPage, ThermLogItemList> {
+struct CReqThermLogCount : Fetch<"log.getCount", LogToken, ThermLogCountResult> {};
+struct CReqDoSeekFindThermLog : Fetch<"log.doSeekFind", ThermLogPage, ThermLogItemList> {
  protected:
   bool ParseResult(const Json::Value& root) override;
 };

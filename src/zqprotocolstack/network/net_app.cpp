@@ -38,10 +38,9 @@ void Map(Fields f, NetInterfaces& r) { f.kept("netInterface", r.interfaces, 64, 
 void Map(Fields f, NET_OUT_NETAPP_NET_INTERFACES& r) { f("netInterface", r.netInterface, r.netInterfaceNum); }
 
 void Map(Fields f, NET_IN_GET_PING_STATUS& r) { f["info"]("Address", r.Address); }
-bool Map(Fields f, NET_OUT_GET_PING_STATUS& r) {
+void Map(Fields f, NET_OUT_GET_PING_STATUS& r) {
   f["status"]("AveDelay", r.AveDelay);
   f["status"]("LossRate", r.LossRate);
-  return !f.isNull();
 }
 
 void Map(Fields f, NET_OUT_NETAPP_NET_RESOURCE_STAT& r) {

@@ -54,7 +54,7 @@ struct NET_OUT_GET_PING_STATUS {
   uint8_t Reserved[512];
 };
 static_assert(sizeof(NET_OUT_GET_PING_STATUS) == 524);
-bool Map(Fields f, NET_OUT_GET_PING_STATUS& r);
+void Map(Fields f, NET_OUT_GET_PING_STATUS& r);
 
 // Each statistic comes as a number or as a text: bandwidth of the channels, what remains of the network, what it can
 // do, previews, playbacks and downloads, what remains to send, what can be sent.
@@ -144,7 +144,7 @@ struct CReqNetInterfaces : Request<"netApp.getNetInterfaces", NoRecord, NetInter
     SetRequestInfo(info), m_stuOut.interfaces = interfaces;
   }
 };
-struct CReqGetPingStatus : Request<"netApp.getPingStatus", NET_IN_GET_PING_STATUS, NET_OUT_GET_PING_STATUS> {};
+struct CReqGetPingStatus : Fetch<"netApp.getPingStatus", NET_IN_GET_PING_STATUS, NET_OUT_GET_PING_STATUS> {};
 struct CReqNetAppInstance : Instance<"netApp.factory.instance"> {};
 struct CReqNetAppDestroy : Order<"netApp.destroy"> {};
 struct CReqNetAppGetNetResourceStat : Request<"netApp.getNetResourceStat", NoRecord, NET_OUT_NETAPP_NET_RESOURCE_STAT> {

@@ -23,15 +23,6 @@ void Map(Fields f, NET_IN_NETINTERFACEMANAGER_DEL_ROUTE_INFO& r) { f("Info", r.I
 void Map(Fields f, NET_IN_NETINTERFACEMANAGER_START_FIND_ROUTE& r) {
   if (r.Type >= 0) f["Condition"]("Type", r.Type);
 }
-void Map(Fields f, FoundRoutes& r) {
-  f("Token", r.Token);
-  f("Count", r.Count);
-}
-void Map(Fields f, RoutePage& r) {
-  f("Token", r.Token);
-  f("Offset", r.Page.Offset);
-  f("Count", r.Page.Count);
-}
 bool Map(Fields f, NET_OUT_NETINTERFACEMANAGER_DO_FIND_ROUTE& r) {
   if (!f.has("Info")) return LOG(LogError, "params.Info is NULL"), false;
   f("Info", r.Info, r.InfoNum);

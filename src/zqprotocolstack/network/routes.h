@@ -1,6 +1,7 @@
 // The routing table of a device.
 #pragma once
 #include "zqprotocolstack/request.h"
+#include "zqprotocolstack/started_search.h"
 
 namespace Quorin {
 
@@ -41,20 +42,13 @@ struct NET_IN_NETINTERFACEMANAGER_START_FIND_ROUTE {
 };
 static_assert(sizeof(NET_IN_NETINTERFACEMANAGER_START_FIND_ROUTE) == 8);
 void Map(Fields f, NET_IN_NETINTERFACEMANAGER_START_FIND_ROUTE& r);
-struct FoundRoutes {
-  uint32_t Token, Count;
-};
-void Map(Fields f, FoundRoutes& r);
+using FoundRoutes = StartedSearch<"Token", "Count">;
 
 struct NET_IN_NETINTERFACEMANAGER_DO_FIND_ROUTE {
   uint32_t dwSize, Offset, Count;
 };
 static_assert(sizeof(NET_IN_NETINTERFACEMANAGER_DO_FIND_ROUTE) == 12);
-struct RoutePage {
-  uint32_t Token;
-  NET_IN_NETINTERFACEMANAGER_DO_FIND_ROUTE Page;
-};
-void Map(Fields f, RoutePage& r);
+using RoutePage = SearchPage<NET_IN_NETINTERFACEMANAGER_DO_FIND_ROUTE, "Token", "Offset", "Count">;
 struct NET_OUT_NETINTERFACEMANAGER_DO_FIND_ROUTE {
   uint32_t dwSize;
   int32_t InfoNum;

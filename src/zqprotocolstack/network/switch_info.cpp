@@ -91,10 +91,7 @@ static void Map(Fields f, NET_NMP_DEVICE_INFO& r) {
   f("MemUsage", r.MemUsage);
 }
 void Map(Fields f, NET_OUT_NMPMANAGER_GET_DEVICE_INFO& r) { f("Device", r.Device); }
-bool Map(Fields f, NET_OUT_NMPMANAGER_GET_CAPS& r) {
-  f["caps"]("SupportPage", r.SupportPage);
-  return !f.isNull();
-}
+void Map(Fields f, NET_OUT_NMPMANAGER_GET_CAPS& r) { f["caps"]("SupportPage", r.SupportPage); }
 
 void Map(Fields f, NET_IN_NMPMANAGER_GET_NEIGHBOR_INFO_BY_PAGE& r) {
   f("Offset", r.Offset);
@@ -108,21 +105,19 @@ static void Map(Fields f, NET_NMP_PORT_NEIGHBOR_INFO& r) {
   f("LocalPortDescr", r.LocalPortDescr);
   f("NeighborList", r.Neighbors, r.NeighborNum);
 }
-bool Map(Fields f, NET_OUT_NMPMANAGER_GET_NEIGHBOR_INFO_BY_PAGE& r) {
+void Map(Fields f, NET_OUT_NMPMANAGER_GET_NEIGHBOR_INFO_BY_PAGE& r) {
   f("TotalSize", r.TotalSize);
   f("MatchSize", r.MatchSize);
   f.kept("PortList", r.Ports, r.MaxPortNum, r.PortNum);
-  return !f.isNull();
 }
 
 void Map(Fields f, NET_IN_NMPMANAGER_GET_PORT_INFO_BY_PAGE& r) {
   f("Offset", r.Offset);
   f("Length", r.Length);
 }
-bool Map(Fields f, NET_OUT_NMPMANAGER_GET_PORT_INFO_BY_PAGE& r) {
+void Map(Fields f, NET_OUT_NMPMANAGER_GET_PORT_INFO_BY_PAGE& r) {
   f("TotalSize", r.TotalSize);
   f.kept("PortList", r.Ports, r.MaxPortNum, r.PortNum);
-  return !f.isNull();
 }
 
 }  // namespace Quorin

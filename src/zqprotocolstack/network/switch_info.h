@@ -77,7 +77,7 @@ struct NET_OUT_NMPMANAGER_GET_CAPS {
   Bool SupportPage;
 };
 static_assert(sizeof(NET_OUT_NMPMANAGER_GET_CAPS) == 8);
-bool Map(Fields f, NET_OUT_NMPMANAGER_GET_CAPS& r);
+void Map(Fields f, NET_OUT_NMPMANAGER_GET_CAPS& r);
 
 struct NET_IN_NMPMANAGER_GET_NEIGHBOR_INFO_BY_PAGE {
   uint32_t dwSize, Offset, Length;
@@ -99,7 +99,7 @@ struct NET_OUT_NMPMANAGER_GET_NEIGHBOR_INFO_BY_PAGE {
   NET_NMP_PORT_NEIGHBOR_INFO* Ports;  // the caller's
   uint32_t PortNum;
 };
-bool Map(Fields f, NET_OUT_NMPMANAGER_GET_NEIGHBOR_INFO_BY_PAGE& r);
+void Map(Fields f, NET_OUT_NMPMANAGER_GET_NEIGHBOR_INFO_BY_PAGE& r);
 
 struct NET_IN_NMPMANAGER_GET_PORT_INFO_BY_PAGE {
   uint32_t dwSize, Offset, Length;
@@ -110,15 +110,15 @@ struct NET_OUT_NMPMANAGER_GET_PORT_INFO_BY_PAGE {
   uint32_t dwSize, TotalSize, MaxPortNum, PortNum;
   NET_NMP_PORT_INFO* Ports;  // the caller's
 };
-bool Map(Fields f, NET_OUT_NMPMANAGER_GET_PORT_INFO_BY_PAGE& r);
+void Map(Fields f, NET_OUT_NMPMANAGER_GET_PORT_INFO_BY_PAGE& r);
 
 struct CReqGetNMPDeviceInfo : Answered<"NMPManager.getDeviceInfo", NoRecord, Lent<NET_OUT_NMPMANAGER_GET_DEVICE_INFO>> {
 };
-struct CReqGetNMPDevCaps : Request<"NMPManager.getCaps", NoRecord, NET_OUT_NMPMANAGER_GET_CAPS> {};
+struct CReqGetNMPDevCaps : Fetch<"NMPManager.getCaps", NoRecord, NET_OUT_NMPMANAGER_GET_CAPS> {};
 struct CReqGetNMPNeighborInfoByPage
-    : Request<"NMPManager.getNeighborInfoByPage", NET_IN_NMPMANAGER_GET_NEIGHBOR_INFO_BY_PAGE,
-              Lent<NET_OUT_NMPMANAGER_GET_NEIGHBOR_INFO_BY_PAGE>> {};
-struct CReqGetNMPPortInfoByPage : Request<"NMPManager.getPortInfoByPage", NET_IN_NMPMANAGER_GET_PORT_INFO_BY_PAGE,
-                                          Lent<NET_OUT_NMPMANAGER_GET_PORT_INFO_BY_PAGE>> {};
+    : Fetch<"NMPManager.getNeighborInfoByPage", NET_IN_NMPMANAGER_GET_NEIGHBOR_INFO_BY_PAGE,
+            Lent<NET_OUT_NMPMANAGER_GET_NEIGHBOR_INFO_BY_PAGE>> {};
+struct CReqGetNMPPortInfoByPage : Fetch<"NMPManager.getPortInfoByPage", NET_IN_NMPMANAGER_GET_PORT_INFO_BY_PAGE,
+                                        Lent<NET_OUT_NMPMANAGER_GET_PORT_INFO_BY_PAGE>> {};
 
 }  // namespace Quorin

@@ -23,10 +23,6 @@ void Map(Fields f, NET_EXTERNAL_SENSOR_RECORD& r) {
   f("Data", r.Data);
 }
 
-void Map(Fields f, NET_OUT_START_FIND_EXTERNAL_SENSOR& r) {
-  f("token", r.token);
-  f("totalCount", r.totalCount);
-}
 void Map(Fields f, NET_IN_DO_FIND_EXTERNAL_SENSOR& r) {
   f("token", r.token);
   f("begin", r.begin);

@@ -2,6 +2,7 @@
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"
+#include "zqprotocolstack/started_search.h"
 
 namespace Quorin {
 
@@ -22,12 +23,7 @@ struct NET_EXTERNAL_SENSOR_RECORD {
 static_assert(sizeof(NET_EXTERNAL_SENSOR_RECORD) == 1064);
 void Map(Fields f, NET_EXTERNAL_SENSOR_RECORD& r);
 
-struct NET_OUT_START_FIND_EXTERNAL_SENSOR {
-  uint32_t dwSize;
-  uint32_t token;
-  int32_t totalCount;
-};
-void Map(Fields f, NET_OUT_START_FIND_EXTERNAL_SENSOR& r);
+using NET_OUT_START_FIND_EXTERNAL_SENSOR = SizedStartedSearch<uint32_t, int32_t>;
 struct NET_IN_DO_FIND_EXTERNAL_SENSOR {
   uint32_t dwSize;
   uint32_t token, begin, count;

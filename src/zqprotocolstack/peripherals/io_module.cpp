@@ -15,7 +15,7 @@ static void Map(Fields f, NET_MVTQ_CHANNEL_INFO& r) {
 
 bool Map(Fields f, NET_OUT_GET_MVTQ_INFO& r) {
   f("info", r.info, r.infoNum);
-  return !f.isNull() && f["info"].isArray();
+  return f["info"].isArray();
 }
 
 bool Map(Fields f, NET_OUT_GET_MVTQ_CAPS& r) {

@@ -25,7 +25,7 @@ void Map(Fields f, NET_IN_PTZ_GET_AREA_SCAN& r) {
 static void Map(Fields f, NET_PTZ_AREA_SCAN_INFO& r) { f("valid", r.valid); }
 bool Map(Fields f, NET_OUT_PTZ_GET_AREA_SCAN& r) {
   f("info", r.info, r.infoNum);
-  return !f.isNull() && f["info"].isArray();
+  return f["info"].isArray();
 }
 
 static void Map(Fields f, NET_PTZ_PAN_GROUP_INFO& r) {

@@ -11,11 +11,10 @@ struct LaserDistanceResult {
   int32_t Status;  // 0 to 7, or -1
 };
 static_assert(sizeof(LaserDistanceResult) == 16);
-inline bool Map(Fields f, LaserDistanceResult& r) {
+inline void Map(Fields f, LaserDistanceResult& r) {
   f("Distance", r.Distance);
   f("OverTimeStatus", r.OverTimeStatus);
   f.inRange("Status", r.Status, 0, 7, -1);
-  return !f.isNull();
 }
 
 struct LaserDistance {
@@ -23,7 +22,6 @@ struct LaserDistance {
 };
 inline void Map(Fields f, LaserDistance& r) { f("distance", r.distance); }
 
-struct CReqGetDistanceRes : Request<"LaserDistMeasure.getDistanceRes", One<"Channel", uint32_t>, LaserDistanceResult> {
-};
+struct CReqGetDistanceRes : Fetch<"LaserDistMeasure.getDistanceRes", One<"Channel", uint32_t>, LaserDistanceResult> {};
 
 }  // namespace Quorin

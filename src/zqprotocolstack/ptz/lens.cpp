@@ -43,10 +43,9 @@ void Map(Fields f, NET_IN_PTZ_TRACK_MOVE& r) {
   object("LinkTargetUUID", r.LinkTargetUUID);
 }
 
-bool Map(Fields f, NET_OUT_PTZ_TRACK_MOVE_STATUS& r) {
+void Map(Fields f, NET_OUT_PTZ_TRACK_MOVE_STATUS& r) {
   f("ControlSource", r.ControlSource);
   f.inRange("TrackStatus", r.TrackStatus, 0, 2, -1);
-  return !f.isNull();
 }
 
 void Map(Fields f, NET_IN_PTZ_TRACK_OBJECT_INFO& r) {

@@ -66,7 +66,7 @@ struct NET_OUT_PTZ_TRACK_MOVE_STATUS {
   int32_t TrackStatus;  // 0 to 2, or -1
 };
 static_assert(sizeof(NET_OUT_PTZ_TRACK_MOVE_STATUS) == 72);
-bool Map(Fields f, NET_OUT_PTZ_TRACK_MOVE_STATUS& r);
+void Map(Fields f, NET_OUT_PTZ_TRACK_MOVE_STATUS& r);
 
 struct NET_IN_PTZ_TRACK_OBJECT_INFO {  // only what is given is sent
   uint32_t dwSize;
@@ -104,7 +104,7 @@ struct CReqFocusContinuously : Request<"ptz.focusContinuously", NET_IN_PTZ_FOCUS
 
 struct CReqPtzControlIntelliTrackMove : Request<"PtzIntelli.trackMove", NET_IN_PTZ_TRACK_MOVE> {};
 struct CReqPtzControlGetTrackMoveInfo
-    : Request<"PtzIntelli.getTrackMoveStatus", One<"Channel">, NET_OUT_PTZ_TRACK_MOVE_STATUS> {
+    : Fetch<"PtzIntelli.getTrackMoveStatus", One<"Channel">, NET_OUT_PTZ_TRACK_MOVE_STATUS> {
   explicit CReqPtzControlGetTrackMoveInfo(int32_t channel = 0) { m_stuIn.value = channel; }
 };
 struct CReqPtzControlIntelliSetLensWisdomState

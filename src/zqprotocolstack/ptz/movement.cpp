@@ -48,10 +48,7 @@ void Map(Fields f, PtzChannelMode& r) {
   f("mode", r.mode);
 }
 
-bool Map(Fields f, NET_OUT_PTZ_ZOOM_VALUE& r) {
-  f("value", r.value);
-  return !f.isNull();
-}
+void Map(Fields f, NET_OUT_PTZ_ZOOM_VALUE& r) { f("value", r.value); }
 
 void Map(Fields f, NET_IN_PTZ_START_STOP& r) {
   f("code", r.code);

@@ -28,11 +28,6 @@ void Map(Fields f, NET_IN_POS_FIND_CONDITION& r) {
   condition("PosIDs", r.PosIDs, r.posIDCount);
 }
 
-void Map(Fields f, NET_OUT_POS_START_FIND& r) {
-  f("token", r.token);
-  f("totalCount", r.totalCount);
-}
-
 void Map(Fields f, NET_IN_POS_DO_FIND& r) {
   f("token", r.token);
   f("beginNumber", r.beginNumber);

@@ -2,6 +2,7 @@
 #pragma once
 #include "Mapping/fields.h"
 #include "Mapping/times.h"
+#include "zqprotocolstack/started_search.h"
 
 namespace Quorin {
 
@@ -21,10 +22,7 @@ struct NET_IN_POS_FIND_CONDITION {
 };
 void Map(Fields f, NET_IN_POS_FIND_CONDITION& r);
 
-struct NET_OUT_POS_START_FIND {
-  uint32_t dwSize, token, totalCount;
-};
-void Map(Fields f, NET_OUT_POS_START_FIND& r);
+using NET_OUT_POS_START_FIND = SizedStartedSearch<>;
 
 struct NET_IN_POS_DO_FIND {
   uint32_t dwSize, token, beginNumber, count;

@@ -101,7 +101,7 @@ static void Map(Fields f, RobotPeripheralDevice& r) {
   f("Pallet", r.Pallet, r.PalletNum);
 }
 
-bool Map(Fields f, NET_OUT_ROBOT_GETCAPS& r) {
+void Map(Fields f, NET_OUT_ROBOT_GETCAPS& r) {
   const Fields caps = f["caps"];
   caps("WheelEncoder", r.WheelEncoder);
   caps("SafetyCaps", r.SafetyCaps);
@@ -124,7 +124,6 @@ bool Map(Fields f, NET_OUT_ROBOT_GETCAPS& r) {
   caps["SetPalletAngleCaps"]("Enable", r.SetPalletAngleEnable);
   caps["SelfAdjustShelfAngleDeviation"]("Enable", r.SelfAdjustShelfAngleDeviationEnable);
   caps["MapManagement"]("mapDistribution", r.MapDistribution);
-  return !f.isNull();
 }
 
 }  // namespace Quorin

@@ -120,7 +120,7 @@ struct NET_OUT_ROBOT_GETCAPS {
   uint8_t Reserved12[124];
 };
 static_assert(sizeof(NET_OUT_ROBOT_GETCAPS) == 21100);
-bool Map(Fields f, NET_OUT_ROBOT_GETCAPS& r);
-struct CReqRobotGetCaps : Request<"Robot.getCaps", NoRecord, NET_OUT_ROBOT_GETCAPS> {};
+void Map(Fields f, NET_OUT_ROBOT_GETCAPS& r);
+struct CReqRobotGetCaps : Fetch<"Robot.getCaps", NoRecord, NET_OUT_ROBOT_GETCAPS> {};
 
 }  // namespace Quorin

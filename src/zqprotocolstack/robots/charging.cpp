@@ -5,13 +5,12 @@ namespace Quorin {
 constexpr Names EM_ROBOT_CHARGING_STATE = ",Idle,Docked,InCharging,Fault,Offline,Porrect,InitNotFinish";
 constexpr Names EM_ROBOT_CHARGING_MODE = ",Auto,Manual";
 
-bool Map(Fields f, NET_OUT_ROBOTCHARGINGSTATION_GETCHARGINGINFO& r) {
+void Map(Fields f, NET_OUT_ROBOTCHARGINGSTATION_GETCHARGINGINFO& r) {
   f["PowerOutput"]("Voltage", r.Voltage);
   f["PowerOutput"]("Current", r.Current);
   f("Mode", r.Mode, EM_ROBOT_CHARGING_MODE);
   f("State", r.State, EM_ROBOT_CHARGING_STATE);
   f("ErrorCode", r.ErrorCode);
-  return !f.isNull();
 }
 void Map(Fields f, NET_IN_ROBOTCHARGINGSTATION_ACKCHARGINGDOCK& r) { f("Ack", r.Ack, "UnknownDevice,OK"); }
 

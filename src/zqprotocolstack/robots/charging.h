@@ -12,9 +12,9 @@ struct NET_OUT_ROBOTCHARGINGSTATION_GETCHARGINGINFO {
   double Voltage, Current;
 };
 static_assert(sizeof(NET_OUT_ROBOTCHARGINGSTATION_GETCHARGINGINFO) == 32);
-bool Map(Fields f, NET_OUT_ROBOTCHARGINGSTATION_GETCHARGINGINFO& r);
+void Map(Fields f, NET_OUT_ROBOTCHARGINGSTATION_GETCHARGINGINFO& r);
 struct CReqRobotGetChargingInfo
-    : Request<"RobotChargingStation.getChargingInfo", NoRecord, NET_OUT_ROBOTCHARGINGSTATION_GETCHARGINGINFO> {};
+    : Fetch<"RobotChargingStation.getChargingInfo", NoRecord, NET_OUT_ROBOTCHARGINGSTATION_GETCHARGINGINFO> {};
 
 struct NET_IN_ROBOTCHARGINGSTATION_ACKCHARGINGDOCK {
   uint32_t dwSize;

@@ -3,10 +3,7 @@
 namespace Quorin {
 
 void Map(Fields f, NET_IN_ROBOT_CONTROL& r) { f("Actions", r.Actions, r.ActionsNum); }
-bool Map(Fields f, NET_OUT_ROBOT_GETBLOCKINFO& r) {
-  f("BlockInfos", r.BlockInfos, r.BlockInfosNum);
-  return !f.isNull();
-}
+void Map(Fields f, NET_OUT_ROBOT_GETBLOCKINFO& r) { f("BlockInfos", r.BlockInfos, r.BlockInfosNum); }
 
 static void Map(Fields f, NET_ROBOT_NET_DEVICE_INFO& r) {
   f("Name", r.Name);
@@ -26,19 +23,17 @@ bool Map(Fields f, NET_OUT_ROBOT_GETWORKMODE& r) {
   f("Mode", r.Mode);
   return !f["Mode"].isNull();
 }
-bool Map(Fields f, NET_OUT_ROBOT_GETENVINFO& r) {
+void Map(Fields f, NET_OUT_ROBOT_GETENVINFO& r) {
   f("Humiture", r.Humiture);
   f("Temperature", r.Temperature);
-  return !f.isNull();
 }
-bool Map(Fields f, NET_OUT_ROBOT_GETARMPOSEINFO& r) {
+void Map(Fields f, NET_OUT_ROBOT_GETARMPOSEINFO& r) {
   f("x", r.x);
   f("y", r.y);
   f("z", r.z);
   f("rx", r.rx);
   f("ry", r.ry);
   f("rz", r.rz);
-  return !f.isNull();
 }
 
 void Map(Fields f, NET_IN_ROBOT_LIGHTCONTROL& r) {

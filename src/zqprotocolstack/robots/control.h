@@ -18,8 +18,8 @@ struct NET_OUT_ROBOT_GETBLOCKINFO {
   RobotPosition BlockInfos[8];
 };
 static_assert(sizeof(NET_OUT_ROBOT_GETBLOCKINFO) == 72);
-bool Map(Fields f, NET_OUT_ROBOT_GETBLOCKINFO& r);
-struct CReqRobotGetBlockInfo : Request<"Robot.getBlockInfo", NoRecord, NET_OUT_ROBOT_GETBLOCKINFO> {};
+void Map(Fields f, NET_OUT_ROBOT_GETBLOCKINFO& r);
+struct CReqRobotGetBlockInfo : Fetch<"Robot.getBlockInfo", NoRecord, NET_OUT_ROBOT_GETBLOCKINFO> {};
 
 struct NET_ROBOT_NET_DEVICE_INFO {
   char Name[64], Class[64], Type[64], IP[64];
@@ -55,16 +55,16 @@ struct NET_OUT_ROBOT_GETENVINFO {
   uint8_t Reserved[512];
 };
 static_assert(sizeof(NET_OUT_ROBOT_GETENVINFO) == 536);
-bool Map(Fields f, NET_OUT_ROBOT_GETENVINFO& r);
-struct CReqRobotGetEnvInfo : Request<"Robot.getEnvInfo", NoRecord, NET_OUT_ROBOT_GETENVINFO> {};
+void Map(Fields f, NET_OUT_ROBOT_GETENVINFO& r);
+struct CReqRobotGetEnvInfo : Fetch<"Robot.getEnvInfo", NoRecord, NET_OUT_ROBOT_GETENVINFO> {};
 
 struct NET_OUT_ROBOT_GETARMPOSEINFO {
   uint32_t dwSize;
   double x, y, z, rx, ry, rz;
 };
 static_assert(sizeof(NET_OUT_ROBOT_GETARMPOSEINFO) == 56);
-bool Map(Fields f, NET_OUT_ROBOT_GETARMPOSEINFO& r);
-struct CReqRobotGetArmPoseInfo : Request<"Robot.getArmPoseInfo", NoRecord, NET_OUT_ROBOT_GETARMPOSEINFO> {};
+void Map(Fields f, NET_OUT_ROBOT_GETARMPOSEINFO& r);
+struct CReqRobotGetArmPoseInfo : Fetch<"Robot.getArmPoseInfo", NoRecord, NET_OUT_ROBOT_GETARMPOSEINFO> {};
 
 struct NET_IN_ROBOT_LIGHTCONTROL {
   uint32_t dwSize, LightType;

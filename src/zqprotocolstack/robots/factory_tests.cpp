@@ -2,10 +2,7 @@
 
 namespace Quorin {
 
-bool Map(Fields f, NET_OUT_ROBOTFACTORYTESTER_GETPREVENTFALLINGINFO& r) {
-  f("value", r.Value, r.Count);
-  return !f.isNull();
-}
+void Map(Fields f, NET_OUT_ROBOTFACTORYTESTER_GETPREVENTFALLINGINFO& r) { f("value", r.Value, r.Count); }
 void Map(Fields f, NET_IN_ROBOTFACTORYTESTER_CONTROLLIGHT& r) {
   f("mask", r.mask);
   f("intervalTime", r.intervalTime);
@@ -17,10 +14,7 @@ static void Map(Fields f, NET_ROBOT_USB_INFO& r) {
   f("Pid", r.Pid);
   f("Vid", r.Vid);
 }
-bool Map(Fields f, NET_OUT_ROBOTFACTORYTESTER_GETUSBLIST& r) {
-  f("infos", r.Devices, r.Count);
-  return !f.isNull();
-}
+void Map(Fields f, NET_OUT_ROBOTFACTORYTESTER_GETUSBLIST& r) { f("infos", r.Devices, r.Count); }
 bool Map(Fields f, NET_NOTIFY_KEYINFO& r) {
   f["keyInfo"]("KeyId", r.KeyId);
   f["keyInfo"]("Action", r.Action);

@@ -9,10 +9,9 @@ struct NET_OUT_ROBOTFACTORYTESTER_GETPREVENTFALLINGINFO {
   int32_t Count, Value[4];
 };
 static_assert(sizeof(NET_OUT_ROBOTFACTORYTESTER_GETPREVENTFALLINGINFO) == 24);
-bool Map(Fields f, NET_OUT_ROBOTFACTORYTESTER_GETPREVENTFALLINGINFO& r);
+void Map(Fields f, NET_OUT_ROBOTFACTORYTESTER_GETPREVENTFALLINGINFO& r);
 struct CReqRobotGetPreventFallingInfo
-    : Request<"RobotFactoryTester.getPreventFallingInfo", NoRecord, NET_OUT_ROBOTFACTORYTESTER_GETPREVENTFALLINGINFO> {
-};
+    : Fetch<"RobotFactoryTester.getPreventFallingInfo", NoRecord, NET_OUT_ROBOTFACTORYTESTER_GETPREVENTFALLINGINFO> {};
 
 struct NET_IN_ROBOTFACTORYTESTER_CONTROLLIGHT {
   uint32_t dwSize;
@@ -39,9 +38,8 @@ struct NET_OUT_ROBOTFACTORYTESTER_GETUSBLIST {
   NET_ROBOT_USB_INFO Devices[20];
 };
 static_assert(sizeof(NET_OUT_ROBOTFACTORYTESTER_GETUSBLIST) == 2728);
-bool Map(Fields f, NET_OUT_ROBOTFACTORYTESTER_GETUSBLIST& r);
-struct CReqRobotGetUSBList : Request<"RobotFactoryTester.getUsbList", NoRecord, NET_OUT_ROBOTFACTORYTESTER_GETUSBLIST> {
-};
+void Map(Fields f, NET_OUT_ROBOTFACTORYTESTER_GETUSBLIST& r);
+struct CReqRobotGetUSBList : Fetch<"RobotFactoryTester.getUsbList", NoRecord, NET_OUT_ROBOTFACTORYTESTER_GETUSBLIST> {};
 
 struct NET_NOTIFY_KEYINFO {
   int32_t KeyId, Action;

@@ -11,10 +11,7 @@ static void Map(Fields f, NET_ROBOT_SHELF_STATE_INFO& r) {
   f("PosY", r.PosY);
   f("ID", r.ID);
 }
-bool Map(Fields f, NET_OUT_ROBOT_GETSHELFSTATE& r) {
-  f("shelfState", r.shelfState);
-  return !f.isNull();
-}
+void Map(Fields f, NET_OUT_ROBOT_GETSHELFSTATE& r) { f("shelfState", r.shelfState); }
 
 void Map(Fields f, NET_NOTIFY_SHELFSTATE& r) {
   f("shelfState", r.shelfState);
@@ -69,10 +66,7 @@ void Map(Fields f, NET_NOTIFY_ROBOTWORKMODE& r) {
   f.ifPresent("Mode", r.Mode);
 }
 
-bool Map(Fields f, NET_OUT_ROBOT_GETPALLETINFO& r) {
-  f["palletInfo"]("angle", r.angle);
-  return !f.isNull();
-}
+void Map(Fields f, NET_OUT_ROBOT_GETPALLETINFO& r) { f["palletInfo"]("angle", r.angle); }
 bool Map(Fields f, NET_NOTIFY_PALLETINFO& r) {
   if (f.isNull()) return false;
   f("SerialNumber", r.SerialNumber);

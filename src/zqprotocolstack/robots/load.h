@@ -15,8 +15,8 @@ struct NET_OUT_ROBOT_GETSHELFSTATE {
   NET_ROBOT_SHELF_STATE_INFO shelfState;
 };
 static_assert(sizeof(NET_OUT_ROBOT_GETSHELFSTATE) == 84);
-bool Map(Fields f, NET_OUT_ROBOT_GETSHELFSTATE& r);
-struct CReqGetShelfState : Request<"Robot.getShelfState", NoRecord, NET_OUT_ROBOT_GETSHELFSTATE> {};
+void Map(Fields f, NET_OUT_ROBOT_GETSHELFSTATE& r);
+struct CReqGetShelfState : Fetch<"Robot.getShelfState", NoRecord, NET_OUT_ROBOT_GETSHELFSTATE> {};
 
 struct NET_NOTIFY_SHELFSTATE {
   NET_ROBOT_SHELF_STATE_INFO shelfState;
@@ -92,8 +92,8 @@ struct NET_OUT_ROBOT_GETPALLETINFO {
   uint32_t dwSize;
   int32_t angle;
 };
-bool Map(Fields f, NET_OUT_ROBOT_GETPALLETINFO& r);
-struct CReqGetPalletInfo : Request<"Robot.getPalletInfo", NoRecord, NET_OUT_ROBOT_GETPALLETINFO> {};
+void Map(Fields f, NET_OUT_ROBOT_GETPALLETINFO& r);
+struct CReqGetPalletInfo : Fetch<"Robot.getPalletInfo", NoRecord, NET_OUT_ROBOT_GETPALLETINFO> {};
 
 struct NET_NOTIFY_PALLETINFO {
   char SerialNumber[32];

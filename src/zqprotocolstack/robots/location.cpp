@@ -29,12 +29,11 @@ void Map(Fields f, NET_IN_ROBOTSLAM_GETPOINTCLOUDDATA& r) {
   f["Range"]("Height", r.Height);
   f["Range"]("Width", r.Width);
 }
-bool Map(Fields f, NET_OUT_ROBOTSLAM_GETPOINTCLOUDDATA& r) {
+void Map(Fields f, NET_OUT_ROBOTSLAM_GETPOINTCLOUDDATA& r) {
   f("Angle", r.Angle);
   f("Result", r.Result);
   f("Position", r.Position);
   f("PointCloudPositions", r.Points, r.PointCount);
-  return !f.isNull();
 }
 
 void Map(Fields f, NET_IN_ROBOT_SETQRCLIBPARAM& r) {

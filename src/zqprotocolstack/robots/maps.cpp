@@ -33,9 +33,6 @@ static void Map(Fields f, NET_ROBOT_CURRENT_MAP_INFO& r) {
   f("Name", r.Name);
   f("Version", r.Version);
 }
-bool Map(Fields f, NET_OUT_ROBOTMAPMANAGER_GETCURRENTMAP& r) {
-  f("Infos", r.Maps, r.MapCount);
-  return !f.isNull();
-}
+void Map(Fields f, NET_OUT_ROBOTMAPMANAGER_GETCURRENTMAP& r) { f("Infos", r.Maps, r.MapCount); }
 
 }  // namespace Quorin

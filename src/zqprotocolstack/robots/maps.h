@@ -67,8 +67,8 @@ struct NET_OUT_ROBOTMAPMANAGER_GETCURRENTMAP {
   NET_ROBOT_CURRENT_MAP_INFO Maps[8];
 };
 static_assert(sizeof(NET_OUT_ROBOTMAPMANAGER_GETCURRENTMAP) == 4424);
-bool Map(Fields f, NET_OUT_ROBOTMAPMANAGER_GETCURRENTMAP& r);
+void Map(Fields f, NET_OUT_ROBOTMAPMANAGER_GETCURRENTMAP& r);
 struct CReqRobotGetCurrentMap
-    : Request<"RobotMapManager.getCurrentMap", NoRecord, NET_OUT_ROBOTMAPMANAGER_GETCURRENTMAP> {};
+    : Fetch<"RobotMapManager.getCurrentMap", NoRecord, NET_OUT_ROBOTMAPMANAGER_GETCURRENTMAP> {};
 
 }  // namespace Quorin

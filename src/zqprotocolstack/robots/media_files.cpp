@@ -21,10 +21,7 @@ static void Map(Fields f, NET_ROBOT_MEDIA_FILE_INFO& r) {
   description.all("targetRect", r.targetRect);
 }
 
-bool Map(Fields f, NET_OUT_ROBOTMEDIAFILEMANAGER_GETCAPS& r) {
-  f["caps"]("MaxPageSize", r.MaxPageSize);
-  return !f.isNull();
-}
+void Map(Fields f, NET_OUT_ROBOTMEDIAFILEMANAGER_GETCAPS& r) { f["caps"]("MaxPageSize", r.MaxPageSize); }
 static void Map(Fields f, NET_ROBOT_ADD_FILE_INFO& r) {
   f("fileType", r.fileType);
   f("url", r.url);

@@ -21,9 +21,9 @@ static_assert(sizeof(NET_ROBOT_MEDIA_FILE_INFO) == 1328);
 struct NET_OUT_ROBOTMEDIAFILEMANAGER_GETCAPS {
   uint32_t dwSize, MaxPageSize;
 };
-bool Map(Fields f, NET_OUT_ROBOTMEDIAFILEMANAGER_GETCAPS& r);
+void Map(Fields f, NET_OUT_ROBOTMEDIAFILEMANAGER_GETCAPS& r);
 struct CReqRobotGetMediaFileCaps
-    : Request<"RobotMediaFileManager.getCaps", NoRecord, NET_OUT_ROBOTMEDIAFILEMANAGER_GETCAPS> {};
+    : Fetch<"RobotMediaFileManager.getCaps", NoRecord, NET_OUT_ROBOTMEDIAFILEMANAGER_GETCAPS> {};
 
 struct NET_ROBOT_ADD_FILE_INFO {
   int32_t fileType;

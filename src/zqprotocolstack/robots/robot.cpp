@@ -35,7 +35,7 @@ static void Map(Fields f, NET_ROBOT_SELFCHECK_INFO& r) {
   f("Equipment", r.Equipment);
 }
 
-bool Map(Fields f, NET_OUT_ROBOT_GETSYSTEMINFO& r) {
+void Map(Fields f, NET_OUT_ROBOT_GETSYSTEMINFO& r) {
   const Fields processor = f["Processorinfo"], version = f["Version"], device = f["DeviceInfo"];
   processor("Model", r.Model);
   processor("Frequency", r.Frequency);
@@ -56,17 +56,15 @@ bool Map(Fields f, NET_OUT_ROBOT_GETSYSTEMINFO& r) {
   f("RobotModules", r.RobotModules);
   f("Equipment", r.Equipment);
   f("Vendor", r.Vendor);
-  return !f.isNull();
 }
 void Map(Fields f, NET_NOTIFY_ROBOTSTATE& r) {
   f("SerialNumber", r.SerialNumber);
   f("State", r.State);
   f("SelfCheckingInfo", r.SelfCheckingInfo);
 }
-bool Map(Fields f, NET_OUT_ROBOT_GETSTATE& r) {
+void Map(Fields f, NET_OUT_ROBOT_GETSTATE& r) {
   f("State", r.State);
   f("SelfCheckingInfo", r.SelfCheckingInfo);
-  return !f.isNull();
 }
 void Map(Fields f, NET_OUT_ROBOT_SELFCHECK& r) { f("Reason", r.Reason); }
 

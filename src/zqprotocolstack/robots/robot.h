@@ -50,8 +50,8 @@ struct NET_OUT_ROBOT_GETSYSTEMINFO {
   char Vendor[64];
 };
 static_assert(sizeof(NET_OUT_ROBOT_GETSYSTEMINFO) == 3608);
-bool Map(Fields f, NET_OUT_ROBOT_GETSYSTEMINFO& r);
-struct CReqRobotGetSystemInfo : Request<"Robot.getSystemInfo", NoRecord, NET_OUT_ROBOT_GETSYSTEMINFO> {};
+void Map(Fields f, NET_OUT_ROBOT_GETSYSTEMINFO& r);
+struct CReqRobotGetSystemInfo : Fetch<"Robot.getSystemInfo", NoRecord, NET_OUT_ROBOT_GETSYSTEMINFO> {};
 
 struct NET_NOTIFY_ROBOTSTATE {
   NET_ROBOT_STATE_INFO State;
@@ -70,8 +70,8 @@ struct NET_OUT_ROBOT_GETSTATE {
   uint8_t Reserved[1024];
 };
 static_assert(sizeof(NET_OUT_ROBOT_GETSTATE) == 1896);
-bool Map(Fields f, NET_OUT_ROBOT_GETSTATE& r);
-struct CReqRobotGetState : Request<"Robot.getState", NoRecord, NET_OUT_ROBOT_GETSTATE> {};
+void Map(Fields f, NET_OUT_ROBOT_GETSTATE& r);
+struct CReqRobotGetState : Fetch<"Robot.getState", NoRecord, NET_OUT_ROBOT_GETSTATE> {};
 
 struct NET_OUT_ROBOT_SELFCHECK {
   uint32_t dwSize;

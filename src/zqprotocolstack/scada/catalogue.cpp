@@ -9,7 +9,7 @@ static void Map(Fields f, NET_SCADA_POINT_LIST_INFO& r) {
 }
 bool Map(Fields f, NET_OUT_SCADA_GETPOINTLIST& r) {
   f("info", r.Info, r.InfoNum);
-  return !f.isNull() && f["info"].isArray();
+  return f["info"].isArray();
 }
 
 void Map(Fields f, NET_IN_SCADA_GETINFO& r) { f.orNull("type", r.type, Names("All,YC,YX").from(1).omitOthers()); }
@@ -20,7 +20,7 @@ static void Map(Fields f, NET_SCADA_INFO& r) {
 }
 bool Map(Fields f, NET_OUT_SCADA_GETINFO& r) {
   f("info", r.Info, r.InfoNum);
-  return !f.isNull() && f["info"].isArray();
+  return f["info"].isArray();
 }
 
 void Map(Fields f, NET_IN_SCADA_GETCAPS& r) { f("name", r.name, Names("All,DevInfo").from(1).omitOthers()); }
@@ -30,19 +30,15 @@ static void Map(Fields f, NET_SCADA_CAPS_INFO& r) {
 }
 bool Map(Fields f, NET_OUT_SCADA_GETCAPS& r) {
   f["caps"]("DevInfo", r.DevInfo, r.DevInfoNum);
-  return !f.isNull() && f["caps"]["DevInfo"].isArray();
+  return f["caps"]["DevInfo"].isArray();
 }
 
-static bool Map(Fields f, NET_SCADA_DEVICE_INFO& r) {
+bool Map(Fields f, NET_SCADA_DEVICE_INFO& r) {
   f("DeviceId", r.DeviceId);
   f("DevName", r.DevName);
   f("DevCode", r.DevCode);
   f("Slot", r.Slot);
   f("Level", r.Level);
-  return !f.isNull();
-}
-bool Map(Fields f, ScadaDevices& r) {
-  f("devices", r.items, r.count);
   return !f.isNull();
 }
 
@@ -65,9 +61,6 @@ void Map(Fields f, NET_OUT_SCADA_GETDEVDEPLOYMODE& r) {
   f("FsuDeployEnable", r.FsuDeployEnable);
   f("DeviceList", r.DeviceList, r.DeviceListNum);
 }
-bool Map(Fields f, NET_OUT_SCADA_SETDEVDEPLOYMODE& r) {
-  Map(f, static_cast<ScadaOutcome<128>&>(r));
-  return !f.isNull();
-}
+void Map(Fields f, NET_OUT_SCADA_SETDEVDEPLOYMODE& r) { Map(f, static_cast<ScadaOutcome<128>&>(r)); }
 
 }  // namespace Quorin

@@ -74,8 +74,8 @@ struct NET_SCADA_DEVICE_INFO {
   uint8_t Reserved[952];
 };
 static_assert(sizeof(NET_SCADA_DEVICE_INFO) == 1152);
-struct ScadaDevices : List<"devices", NET_SCADA_DEVICE_INFO> {};
-bool Map(Fields f, ScadaDevices& r);
+bool Map(Fields f, NET_SCADA_DEVICE_INFO& r);
+using ScadaDevices = List<"devices", NET_SCADA_DEVICE_INFO>;
 
 struct NET_SCADA_DEVICE_STATE_INFO {
   char DeviceId[32], DevName[32];
@@ -117,15 +117,15 @@ struct NET_OUT_SCADA_SETDEVDEPLOYMODE : ScadaOutcome<128> {
   uint8_t Reserved[1024];
 };
 static_assert(sizeof(NET_OUT_SCADA_SETDEVDEPLOYMODE) == 9228);
-bool Map(Fields f, NET_OUT_SCADA_SETDEVDEPLOYMODE& r);
+void Map(Fields f, NET_OUT_SCADA_SETDEVDEPLOYMODE& r);
 
-struct CReqSCADAGetPointList : Request<"SCADA.getPointList", NET_IN_SCADA_GETPOINTLIST, NET_OUT_SCADA_GETPOINTLIST> {};
-struct CReqSCADAGetInfo : Request<"SCADA.getInfo", NET_IN_SCADA_GETINFO, NET_OUT_SCADA_GETINFO> {};
-struct CReqSCADAGetCaps : Request<"SCADA.getCaps", NET_IN_SCADA_GETCAPS, NET_OUT_SCADA_GETCAPS> {};
-struct CReqSCADAGetDeviceList : Request<"SCADA.getDeviceList", NoRecord, ScadaDevices> {};
+struct CReqSCADAGetPointList : Fetch<"SCADA.getPointList", NET_IN_SCADA_GETPOINTLIST, NET_OUT_SCADA_GETPOINTLIST> {};
+struct CReqSCADAGetInfo : Fetch<"SCADA.getInfo", NET_IN_SCADA_GETINFO, NET_OUT_SCADA_GETINFO> {};
+struct CReqSCADAGetCaps : Fetch<"SCADA.getCaps", NET_IN_SCADA_GETCAPS, NET_OUT_SCADA_GETCAPS> {};
+struct CReqSCADAGetDeviceList : Fetch<"SCADA.getDeviceList", NoRecord, ScadaDevices> {};
 struct CReqSCADAGetDeviceStatus : Query<"SCADA.getDeviceStatus", NoRecord, NET_OUT_SCADA_GETDEVICESTATUS> {};
 struct CReqSCADAGetDevDeployMode : Request<"SCADA.getDevDeployMode", NoRecord, NET_OUT_SCADA_GETDEVDEPLOYMODE> {};
 struct CReqSCADASetDevDeployMode
-    : Request<"SCADA.setDevDeployMode", NET_IN_SCADA_SETDEVDEPLOYMODE, NET_OUT_SCADA_SETDEVDEPLOYMODE> {};
+    : Fetch<"SCADA.setDevDeployMode", NET_IN_SCADA_SETDEVDEPLOYMODE, NET_OUT_SCADA_SETDEVDEPLOYMODE> {};
 
 }  // namespace Quorin

@@ -13,10 +13,6 @@ void Map(Fields f, NET_IN_SCADA_STARTFIND& r) {
   condition("ID", r.ID);
   condition("IDs", r.IDs, r.IDsNum);
 }
-void Map(Fields f, ScadaSearch& r) {
-  f("token", r.token);
-  f("totalCount", r.totalCount);
-}
 
 void Map(Fields f, ScadaPage& r) {
   f("count", r.count);

@@ -1,6 +1,7 @@
 // Searches for the recorded values of points.
 #pragma once
 #include "zqprotocolstack/scada/points.h"
+#include "zqprotocolstack/started_search.h"
 
 namespace Quorin {
 
@@ -14,10 +15,7 @@ struct NET_IN_SCADA_STARTFIND {
   char IDs[32][32];
 };
 void Map(Fields f, NET_IN_SCADA_STARTFIND& r);
-struct ScadaSearch {
-  int32_t token, totalCount;
-};
-void Map(Fields f, ScadaSearch& r);
+using ScadaSearch = StartedSearch<"token", "totalCount", int32_t>;
 
 struct ScadaPage {
   int32_t count, token, beginNumber;

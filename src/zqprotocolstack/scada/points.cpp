@@ -24,10 +24,6 @@ void Map(Fields f, NET_IN_SCADA_GET& r) {
   condition("ID", r.ID, r.IDNum);
   condition("IsHandle", r.IsHandle);
 }
-bool Map(Fields f, ScadaValues& r) {
-  f("info", r.items, r.count);
-  return !f.isNull();
-}
 
 static void Map(Fields f, NET_SCADA_SET_POINT_INFO& r) {
   f.orNull("Type", r.Type, Names("All,YC,YX,YT,YK").from(1).omitOthers());
@@ -52,10 +48,6 @@ void Map(Fields f, NET_SCADA_THRESHOLD_INFO& r) {
 void Map(Fields f, NET_IN_SCADA_GETTHRESHOLD& r) {
   f["condition"]("DeviceId", r.DeviceId);
   f["condition"]("ID", r.ID, r.IDNum);
-}
-bool Map(Fields f, ScadaThresholds& r) {
-  f("info", r.items, r.count);
-  return !f.isNull();
 }
 void Map(Fields f, NET_IN_SCADA_SETTHRESHOLD& r) {
   f("DeviceId", r.DeviceId);

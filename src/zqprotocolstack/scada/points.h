@@ -32,8 +32,7 @@ struct NET_IN_SCADA_GET {
   uint64_t Reserved3;
 };
 void Map(Fields f, NET_IN_SCADA_GET& r);
-struct ScadaValues : List<"info", NET_SCADA_POINT_VALUE_INFO> {};
-bool Map(Fields f, ScadaValues& r);
+using ScadaValues = List<"info", NET_SCADA_POINT_VALUE_INFO>;
 
 struct NET_SCADA_SET_POINT_INFO {
   uint32_t dwSize;
@@ -86,8 +85,7 @@ struct NET_IN_SCADA_GETTHRESHOLD {
 };
 static_assert(sizeof(NET_IN_SCADA_GETTHRESHOLD) == 32840);
 void Map(Fields f, NET_IN_SCADA_GETTHRESHOLD& r);
-struct ScadaThresholds : List<"info", NET_SCADA_THRESHOLD_INFO> {};
-bool Map(Fields f, ScadaThresholds& r);
+using ScadaThresholds = List<"info", NET_SCADA_THRESHOLD_INFO>;
 struct NET_IN_SCADA_SETTHRESHOLD {
   uint32_t dwSize;
   char DeviceId[64];
@@ -131,9 +129,9 @@ struct NET_OUT_SCADA_GETATTRIBUTE {
 static_assert(sizeof(NET_OUT_SCADA_GETATTRIBUTE) == 24);
 void Map(Fields f, NET_OUT_SCADA_GETATTRIBUTE& r);
 
-struct CReqSCADAGetByID : Request<"SCADA.get", NET_IN_SCADA_GET, ScadaValues> {};
+struct CReqSCADAGetByID : Fetch<"SCADA.get", NET_IN_SCADA_GET, ScadaValues> {};
 struct CReqSCADASetByID : Request<"SCADA.set", NET_IN_SCADA_SET, NET_OUT_SCADA_SET> {};
-struct CReqSCADAGetThreshold : Request<"SCADA.getThreshold", NET_IN_SCADA_GETTHRESHOLD, ScadaThresholds> {};
+struct CReqSCADAGetThreshold : Fetch<"SCADA.getThreshold", NET_IN_SCADA_GETTHRESHOLD, ScadaThresholds> {};
 struct CReqSCADASetThreshold : Request<"SCADA.setThreshold", NET_IN_SCADA_SETTHRESHOLD, NET_OUT_SCADA_SETTHRESHOLD> {};
 struct CReqSCADAGetAttributeInfo : Query<"SCADA.getAttribute", NET_IN_SCADA_GETATTRIBUTE, NET_OUT_SCADA_GETATTRIBUTE> {
 };

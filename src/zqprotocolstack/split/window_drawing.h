@@ -41,9 +41,6 @@ void Map(Fields f, NET_IN_WM_SETFISHEYEPARAM& r);
 struct CReqWindowManagerSetFishEyeParam
     : WindowRequest<"windowManager.setFishEyeParam", NET_IN_WM_SETFISHEYEPARAM, NoRecord> {};
 
-struct SomeParams {};  // a reply without any is none
-inline bool Map(Fields f, SomeParams&) { return !f.isNull(); }
-
 struct AnnotationInput {  // one point of a line
   uint32_t dwSize;
   int32_t channel, Window;
@@ -54,13 +51,15 @@ struct AnnotationInput {  // one point of a line
 };
 static_assert(sizeof(AnnotationInput) == 40);
 void Map(Fields f, AnnotationInput& r);
-struct CReqWindowSetAnnotation : WindowRequest<"windowManager.setPostil", AnnotationInput, SomeParams> {};
+struct CReqWindowSetAnnotation : Addressed<Fetch<"windowManager.setPostil", AnnotationInput, NoRecord>, WindowAddress> {
+};
 
 struct ClearAnnotationInput {
   uint32_t dwSize;
   int32_t channel, Window, Reserved;
 };
 void Map(Fields f, ClearAnnotationInput& r);
-struct CReqWindowClearAnnotation : WindowRequest<"windowManager.clearPostil", ClearAnnotationInput, SomeParams> {};
+struct CReqWindowClearAnnotation
+    : Addressed<Fetch<"windowManager.clearPostil", ClearAnnotationInput, NoRecord>, WindowAddress> {};
 
 }  // namespace Quorin

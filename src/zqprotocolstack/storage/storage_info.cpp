@@ -27,10 +27,7 @@ static void Map(Fields f, StorageDeviceAllInfo& r) {
   f("State", r.State, ",Error,Initializing,Success");
   f("Detail", r.Detail, r.DetailNum);
 }
-bool Map(Fields f, StorageAllInfo& r) {
-  f("info", r.Devices, r.DeviceNum);
-  return !f.isNull();
-}
+void Map(Fields f, StorageAllInfo& r) { f("info", r.Devices, r.DeviceNum); }
 
 static void Map(Fields f, StorageTankInfo::Tank& r) { f("SlotNum", r.SlotNum); }
 void Map(Fields f, StorageTankInfo& r) { f("tank", r.Tanks, r.TankNum); }

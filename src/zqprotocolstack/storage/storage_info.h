@@ -40,7 +40,7 @@ struct StorageAllInfo {
   StorageDeviceAllInfo Devices[8];
 };
 static_assert(sizeof(StorageAllInfo) == 31496);
-bool Map(Fields f, StorageAllInfo& r);
+void Map(Fields f, StorageAllInfo& r);
 
 struct StorageTankInfo {
   struct Tank {
@@ -100,7 +100,7 @@ struct RecordInfoBatch {  // of one notification
 
 struct CReqStorageInstance : Instance<"storage.factory.instance"> {};
 struct CReqStorageDestroy : Request<"storage.destroy"> {};
-struct CReqGetDeviceAllInfo : Request<"storage.getDeviceAllInfo", NoRecord, StorageAllInfo> {};
+struct CReqGetDeviceAllInfo : Fetch<"storage.getDeviceAllInfo", NoRecord, StorageAllInfo> {};
 struct CReqGetStorageTankInfo : Request<"storage.getTankInfo", NoRecord, StorageTankInfo> {};
 struct CGetStorageBoundTime : Request<"storage.getBoundTime", BoundTimeQuery, ChannelBoundTimes> {};
 

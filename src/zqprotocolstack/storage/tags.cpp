@@ -55,9 +55,6 @@ static void Map(Fields f, NET_TAG_MANAGER_TAG_INFO& r) {
   f("endTime", r.endTime);
   f("subTag", r.subTag, r.subTagNum);
 }
-bool Map(Fields f, NET_OUT_TAG_MANAGER_DO_FIND& r) {
-  f.kept("tags", r.tags, r.maxTagNum, r.tagNum);
-  return !f.isNull();
-}
+void Map(Fields f, NET_OUT_TAG_MANAGER_DO_FIND& r) { f.kept("tags", r.tags, r.maxTagNum, r.tagNum); }
 
 }  // namespace Quorin

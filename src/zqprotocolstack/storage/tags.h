@@ -95,15 +95,16 @@ struct NET_OUT_TAG_MANAGER_DO_FIND {
   NET_TAG_MANAGER_TAG_INFO* tags;  // the caller's
 };
 static_assert(sizeof(NET_OUT_TAG_MANAGER_DO_FIND) == 24);
-bool Map(Fields f, NET_OUT_TAG_MANAGER_DO_FIND& r);
+void Map(Fields f, NET_OUT_TAG_MANAGER_DO_FIND& r);
 
 struct CReqTagManagerStartTag : Request<"TagManager.startTag", NET_IN_TAG_MANAGER_START_TAG> {};
 struct CReqTagManagerStopTag : Request<"TagManager.stopTag", NET_IN_TAG_MANAGER_STOP_TAG> {};
 struct CReqTagManagerSetSubTag : Request<"TagManager.setSubTag", NET_IN_TAG_MANAGER_SET_SUB_TAG> {};
 struct CReqTagManagerGetTagState : Request<"TagManager.getTagState", NoRecord, NET_OUT_TAG_MANAGER_GET_TAG_STATE> {};
 struct CReqTagManagerGetCaps : Request<"TagManager.getCaps", NoRecord, One<"maxCount", uint32_t>> {};
-struct CReqTagManagerStartFind : Request<"TagManager.startFind", NET_IN_TAG_MANAGER_START_FIND, StartedSearch<>> {};
-struct CReqTagManagerDoFind : Request<"TagManager.doFind", TagPage, NET_OUT_TAG_MANAGER_DO_FIND> {};
+struct CReqTagManagerStartFind
+    : Request<"TagManager.startFind", NET_IN_TAG_MANAGER_START_FIND, StartedSearch<"token", "totalCount">> {};
+struct CReqTagManagerDoFind : Fetch<"TagManager.doFind", TagPage, NET_OUT_TAG_MANAGER_DO_FIND> {};
 struct CReqTagManagerStopFind : Request<"TagManager.stopFind", One<"token", uint32_t>> {};
 
 }  // namespace Quorin

@@ -16,10 +16,7 @@ static void Map(Fields f, NET_INSTALLED_APP_INFO& r) {
   caps("ShowPerformance", r.ShowPerformance);
   caps("ShowDebug", r.ShowDebug);
 }
-bool Map(Fields f, NET_OUT_GET_INSTALLED_APP_INFO& r) {
-  f("ListInfo", r.ListInfo, r.ListInfoNum);
-  return !f.isNull();
-}
+void Map(Fields f, NET_OUT_GET_INSTALLED_APP_INFO& r) { f("ListInfo", r.ListInfo, r.ListInfoNum); }
 
 void Map(Fields f, NET_IN_APP_CONTROL& r) {
   f("appid", r.appid);
@@ -37,12 +34,9 @@ void Map(Fields f, NET_IN_SEND_CMD_TO_APP& r) {
   if (r.Type == 1 && r.Data) f("Data", *r.Data);
   f("Uuid", r.Uuid);
 }
-bool Map(Fields f, NET_OUT_SEND_CMD_TO_APP& r) {
-  f("Type", r.Type, ",UpgradeCustom");
-  return !f.isNull();
-}
+void Map(Fields f, NET_OUT_SEND_CMD_TO_APP& r) { f("Type", r.Type, ",UpgradeCustom"); }
 bool CReqSendCmdToApp::ParseResult(const Json::Value& root) {
-  return Request::ParseResult(root) && m_stuOut.Type == m_stuIn.Type;
+  return Fetch::ParseResult(root) && m_stuOut.Type == m_stuIn.Type;
 }
 
 void Map(Fields f, AppSupportCaps& r) { f("Support", r.Support); }

@@ -86,10 +86,7 @@ static void Map(Fields f, NET_REMOTE_FILE_INFO& r) {
   f("Path", r.Path);
   f("Size", r.Size);
 }
-bool Map(Fields f, NET_OUT_REMOTE_FILE_LIST& r) {
-  f.kept("FileInfo", r.pstuFiles, r.nMaxNum, r.nRetNum);
-  return !f.isNull();
-}
+void Map(Fields f, NET_OUT_REMOTE_FILE_LIST& r) { f.kept("FileInfo", r.pstuFiles, r.nMaxNum, r.nRetNum); }
 
 void Map(Fields f, NET_IN_REMOTE_FILE_RENAME& r) {
   f("Channel", r.Channel);

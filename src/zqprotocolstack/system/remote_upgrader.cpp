@@ -52,10 +52,9 @@ void Map(Fields f, NET_REMOTE_UPGRADER_STATE& r) {
 }
 
 void Map(Fields f, NET_IN_UPGRADE_VERIFY& r) { f("Data", r.Data); }
-bool Map(Fields f, NET_OUT_GET_UPGRADE_VERIFY_DATA& r) {
+void Map(Fields f, NET_OUT_GET_UPGRADE_VERIFY_DATA& r) {
   f["VerifyInfo"]("Data", r.Data);
   f["VerifyInfo"]("PublicKeyVersion", r.PublicKeyVersion);
-  return !f.isNull();
 }
 
 void RemoteUpgrader::Map(Fields f, AppendData& r) {

@@ -91,14 +91,14 @@ struct NET_OUT_GET_UPGRADE_VERIFY_DATA {
   uint8_t Reserved[1024];
 };
 static_assert(sizeof(NET_OUT_GET_UPGRADE_VERIFY_DATA) == 1108);
-bool Map(Fields f, NET_OUT_GET_UPGRADE_VERIFY_DATA& r);
+void Map(Fields f, NET_OUT_GET_UPGRADE_VERIFY_DATA& r);
 
 struct CSelectRemoteUpgraderDevList : Request<"RemoteUpgrader.selectDevList", NET_IN_SELECT_REMOTE_UPGRADER_DEV_LIST> {
 };
 struct CReqChooseRemoteUpgraderChip : Order<"RemoteUpgrader.chooseChip", NET_IN_CHOOSE_REMOTE_UPGRADER_CHIP> {};
 struct CReqVerifyUpgradeVerify : Request<"UpgradeVerify.verify", NET_IN_UPGRADE_VERIFY> {};
 struct CReqGetUpgradeVerifyCurrentData
-    : Request<"UpgradeVerify.getCurrentData", NoRecord, NET_OUT_GET_UPGRADE_VERIFY_DATA> {};
+    : Fetch<"UpgradeVerify.getCurrentData", NoRecord, NET_OUT_GET_UPGRADE_VERIFY_DATA> {};
 
 namespace RemoteUpgrader {
 

@@ -39,20 +39,18 @@ void Map(Fields f, NET_OUT_UPGRADER_STATE& r) {
   f("File", r.File);
   f("File", r.FileEx);
 }
-bool Map(Fields f, NET_OUT_UPGRADER_GET_STATE& r) {
+void Map(Fields f, NET_OUT_UPGRADER_GET_STATE& r) {
   f("State", r.State, UpgradeStateNames);
   f("Progress", r.Progress);
   f("File", r.File);
-  return !f.isNull();
 }
 
-bool Map(Fields f, NET_OUT_UPGRADER_CAPS& r) {
+void Map(Fields f, NET_OUT_UPGRADER_CAPS& r) {
   const Fields caps = f["Caps"];
   caps("OfflineTransfer", r.OfflineTransfer);
   caps("RemoteDownload", r.RemoteDownload);
   caps("Protocol", r.Protocol);
   caps.inRange("SupportExternDeviceUpgrade", r.SupportExternDeviceUpgrade, 0, 1, -1);
-  return !f.isNull();
 }
 
 void Map(Fields f, NET_IN_UPGRADER_CHOOSE_CHIP& r) {

@@ -56,7 +56,7 @@ struct NET_OUT_UPGRADER_GET_STATE {
   char File[128];
 };
 static_assert(sizeof(NET_OUT_UPGRADER_GET_STATE) == 140);
-bool Map(Fields f, NET_OUT_UPGRADER_GET_STATE& r);
+void Map(Fields f, NET_OUT_UPGRADER_GET_STATE& r);
 
 struct NET_OUT_UPGRADER_CAPS {
   uint32_t dwSize, OfflineTransfer, RemoteDownload, Protocol;
@@ -64,7 +64,7 @@ struct NET_OUT_UPGRADER_CAPS {
   uint8_t Reserved[120];
 };
 static_assert(sizeof(NET_OUT_UPGRADER_CAPS) == 140);
-bool Map(Fields f, NET_OUT_UPGRADER_CAPS& r);
+void Map(Fields f, NET_OUT_UPGRADER_CAPS& r);
 
 struct NET_IN_UPGRADER_CHOOSE_CHIP {
   uint32_t dwSize;
@@ -125,8 +125,8 @@ struct CReqUpgradeExecute : Request<"upgrader.execute"> {};
 struct CReqUpgradeGetSerial : Request<"upgrader.getUpdateSerial", NoRecord, NET_OUT_UPGRADE_SERIAL> {};
 struct CReqUpgraderAttachState
     : Attach<"upgrader.attachState", "client.notifyUpgraderStream", NET_OUT_UPGRADER_STATE, NoRecord, Proc::Id> {};
-struct CReqUpgraderGetState : Request<"upgrader.getState", NoRecord, NET_OUT_UPGRADER_GET_STATE> {};
-struct CReqUpgraderGetCaps : Request<"upgrader.getCaps", NoRecord, NET_OUT_UPGRADER_CAPS> {};
+struct CReqUpgraderGetState : Fetch<"upgrader.getState", NoRecord, NET_OUT_UPGRADER_GET_STATE> {};
+struct CReqUpgraderGetCaps : Fetch<"upgrader.getCaps", NoRecord, NET_OUT_UPGRADER_CAPS> {};
 struct CReqUpgraderChooseChip : Request<"upgrader.chooseChip", NET_IN_UPGRADER_CHOOSE_CHIP> {};
 struct CReqUpgraderSetExternDeviceInfo : Request<"upgrader.setExternDeviceInfo", NET_IN_UPGRADER_EXTERN_DEVICE_INFO> {};
 struct CReqUpgraderGetChipList : Request<"upgrader.getChipList", NoRecord, NET_OUT_UPGRADER_CHIP_LIST> {};

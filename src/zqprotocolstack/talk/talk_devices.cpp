@@ -69,20 +69,12 @@ void Map(Fields f, TalkDevSearch& r) {
   f("Total", r.stuOut.dwTotal);
   f("Caps", r.stuOut.dwCaps);
 }
-void Map(Fields f, TalkDevPage& r) {
-  f("Token", r.Token);
-  f("Offset", r.stuIn.dwOffset);
-  f("Count", r.stuIn.dwCount);
-}
 
 static void Map(Fields f, NET_TALKDEV_RECORD& r) {
   f("RecNo", r.nRecNo);
   f(f.reading() ? "DevInfo" : "Info", r.stuInfo);
 }
-bool Map(Fields f, NET_OUT_DO_FIND_TALKDEV& r) {
-  f.kept("Info", r.pstuRecords, r.dwMaxCount, r.dwRetCount);
-  return !f.isNull();
-}
+void Map(Fields f, NET_OUT_DO_FIND_TALKDEV& r) { f.kept("Info", r.pstuRecords, r.dwMaxCount, r.dwRetCount); }
 
 void Map(Fields f, NET_TALKDEV_TASK_STATE& r) {
   f("TaskName", r.szTaskName);

@@ -1,6 +1,7 @@
 // The devices of an intercom system: whom they belong to and how they are reached.
 #pragma once
 #include "zqprotocolstack/request.h"
+#include "zqprotocolstack/started_search.h"
 
 namespace Quorin {
 
@@ -74,11 +75,7 @@ struct NET_IN_DO_FIND_TALKDEV {
   uint32_t dwSize;
   uint32_t dwOffset, dwCount;
 };
-struct TalkDevPage {
-  NET_IN_DO_FIND_TALKDEV stuIn;
-  uint32_t Token;
-};
-void Map(Fields f, TalkDevPage& r);
+using TalkDevPage = SearchPage<NET_IN_DO_FIND_TALKDEV, "Token", "Offset", "Count">;
 struct NET_OUT_DO_FIND_TALKDEV {
   uint32_t dwSize;
   uint32_t dwMaxCount;
@@ -86,7 +83,7 @@ struct NET_OUT_DO_FIND_TALKDEV {
   uint32_t dwRetCount;
 };
 static_assert(sizeof(NET_OUT_DO_FIND_TALKDEV) == 24);
-bool Map(Fields f, NET_OUT_DO_FIND_TALKDEV& r);
+void Map(Fields f, NET_OUT_DO_FIND_TALKDEV& r);
 
 struct NET_TALKDEV_TASK_STATE {
   char szTaskName[32];
@@ -131,7 +128,7 @@ static_assert(sizeof(NET_OUT_TALKDEV_BATCH) == 524);
 void Map(Fields f, NET_OUT_TALKDEV_BATCH& r);
 
 struct CReqStartFindTalkDev : Request<"TalkDevManager.startFind", NET_IN_START_FIND_TALKDEV, TalkDevSearch> {};
-struct CReqDoFindTalkDev : Request<"TalkDevManager.dofind", TalkDevPage, NET_OUT_DO_FIND_TALKDEV> {};
+struct CReqDoFindTalkDev : Fetch<"TalkDevManager.dofind", TalkDevPage, NET_OUT_DO_FIND_TALKDEV> {};
 struct CReqStopFindTalkDev : Request<"TalkDevManager.stopFind", One<"Token", uint32_t>> {};
 struct CAttachTalkDev : Attach<"TalkDevManager.attach", "client.notifyTalkDevTaskState", NET_TALKDEV_TASK_STATE> {};
 struct CDetachTalkDev : Detach<"TalkDevManager.detach", One<"SID">> {};

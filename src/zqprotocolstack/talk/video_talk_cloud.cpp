@@ -67,7 +67,7 @@ void Map(Fields f, NET_VIDEOTALK2CLOUD_EVENT_INFO& r) {
   f("CallId", r.szCallId);
 }
 
-bool Map(Fields f, NET_OUT_VIDEOTALK_MANAGER_CAPS& r) {
+void Map(Fields f, NET_OUT_VIDEOTALK_MANAGER_CAPS& r) {
   constexpr Names classes = ",VTO,VTH,VTS,VTNC,VTA,VTT";
   const Fields caps = f["caps"], sip = caps["SIP"], cascade = sip["SIPCascade"];
   caps("Support", r.bSupport);
@@ -82,7 +82,6 @@ bool Map(Fields f, NET_OUT_VIDEOTALK_MANAGER_CAPS& r) {
   cascade("SupportSIPCascade", r.bSupportSIPCascade);
   cascade["CascadeClientClass"]("All", r.bAll);
   cascade["CascadeClientClass"]("SecondaryVTO", r.bSecondaryVTO);
-  return !f.isNull();
 }
 
 }  // namespace Quorin

@@ -87,7 +87,7 @@ struct NET_OUT_VIDEOTALK_MANAGER_CAPS {  // classes: 1 VTO, 2 VTH, 3 VTS, 4 VTNC
   uint8_t byReserved2[124];
 };
 static_assert(sizeof(NET_OUT_VIDEOTALK_MANAGER_CAPS) == 368);
-bool Map(Fields f, NET_OUT_VIDEOTALK_MANAGER_CAPS& r);
+void Map(Fields f, NET_OUT_VIDEOTALK_MANAGER_CAPS& r);
 
 struct CReqOnRingVideoTalk2Cloud : Request<"VideoTalk2Cloud.onRing", NET_IN_VIDEOTALK2CLOUD_ONRING> {};
 struct CReqHangupVideoTalk2Cloud
@@ -96,6 +96,6 @@ struct CReqAttachVideoTalk2Cloud
     : Attach<"VideoTalk2Cloud.attach", "client.notifyEventVideoTalk", NET_VIDEOTALK2CLOUD_EVENT_INFO,
              NET_IN_VIDEOTALK2CLOUD_ATTACH, Proc::Session> {};
 struct CReqDetachVideoTalk2Cloud : Detach<"VideoTalk2Cloud.detach", One<"SID", uint32_t>, Proc::Session> {};
-struct CReqVideoTalkManagerGetCaps : Request<"VideoTalkManager.getCaps", NoRecord, NET_OUT_VIDEOTALK_MANAGER_CAPS> {};
+struct CReqVideoTalkManagerGetCaps : Fetch<"VideoTalkManager.getCaps", NoRecord, NET_OUT_VIDEOTALK_MANAGER_CAPS> {};
 
 }  // namespace Quorin

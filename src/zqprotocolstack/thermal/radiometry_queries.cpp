@@ -72,10 +72,6 @@ void Map(Fields f, TemperStatFindCondition& r) {
   condition("Type", r.Type, MeterTypeNames);
   condition("Period", r.Period);
 }
-void Map(Fields f, TemperFindStart& r) {
-  f("token", r.token);
-  f("totalCount", r.totalCount);
-}
 void Map(Fields f, TemperFindNext& r) {
   f("token", r.token);
   f("beginNumber", r.beginNumber);

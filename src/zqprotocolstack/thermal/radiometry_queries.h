@@ -4,6 +4,7 @@
 #include "Mapping/times.h"
 #include "zqprotocolstack/records/ranges.h"
 #include "zqprotocolstack/request.h"
+#include "zqprotocolstack/started_search.h"
 
 namespace Quorin {
 
@@ -77,11 +78,7 @@ struct TemperStatFindCondition {
   int32_t Type, channel, Period;
 };
 void Map(Fields f, TemperStatFindCondition& r);
-struct TemperFindStart {
-  uint32_t dwSize;
-  int32_t token, totalCount;
-};
-void Map(Fields f, TemperFindStart& r);
+using TemperFindStart = SizedStartedSearch<int32_t>;
 struct TemperFindNext {
   uint32_t dwSize;
   int32_t token, beginNumber, count;

@@ -26,16 +26,7 @@ bool Map(Fields f, NET_NOTIFY_THINGS& r) {
 }
 
 void Map(Fields f, NET_IN_THINGS_STARTHISTORYDATA& r) { f.orEmpty("Topics", r.Topics, r.TopicsNum); }
-void Map(Fields f, ThingsHistorySearch& r) {
-  f("Token", r.Token);
-  f("Count", r.Count);
-}
 
-void Map(Fields f, ThingsHistoryPage& r) {
-  f("Token", r.Token);
-  f("Offset", r.Page.Offset);
-  f("Count", r.Page.Count);
-}
 static void Map(Fields f, NET_THINGS_HISTORY_DATA_INFO& r) {
   f.keep(r.MaxDataNum, r.Data);
   f("EventID", r.EventID);

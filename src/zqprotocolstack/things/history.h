@@ -1,6 +1,7 @@
 // What things report: their events and changed properties, as they happen and from the past.
 #pragma once
 #include "Mapping/times.h"
+#include "zqprotocolstack/started_search.h"
 #include "zqprotocolstack/things/properties.h"
 
 namespace Quorin {
@@ -28,20 +29,13 @@ struct NET_IN_THINGS_STARTHISTORYDATA {
 };
 static_assert(sizeof(NET_IN_THINGS_STARTHISTORYDATA) == 18440);
 void Map(Fields f, NET_IN_THINGS_STARTHISTORYDATA& r);
-struct ThingsHistorySearch {
-  uint32_t Token, Count;
-};
-void Map(Fields f, ThingsHistorySearch& r);
+using ThingsHistorySearch = StartedSearch<"Token", "Count">;
 
 struct NET_IN_THINGS_DOHISTORYDATA {
   uint32_t dwSize, Offset, Count;
 };
 static_assert(sizeof(NET_IN_THINGS_DOHISTORYDATA) == 12);
-struct ThingsHistoryPage {
-  NET_IN_THINGS_DOHISTORYDATA Page;
-  uint32_t Token;
-};
-void Map(Fields f, ThingsHistoryPage& r);
+using ThingsHistoryPage = SearchPage<NET_IN_THINGS_DOHISTORYDATA, "Token", "Offset", "Count">;
 struct NET_THINGS_HISTORY_DATA_INFO {
   char EventID[32], DeviceID[32], DevSN[64];
   DateTimeEx EventTime;

@@ -39,7 +39,7 @@ bool Map(Fields f, NET_OUT_THINGS_GET& r) {
   f("DeviceID", r.DeviceID);
   f("ProductID", r.ProductID);
   f.kept("Properties", r.Properties, r.MaxPropertiesNum, r.PropertiesNum);
-  return !f.isNull() && f["Properties"].isArray();
+  return f["Properties"].isArray();
 }
 bool Map(Fields f, NET_IN_THINGS_SET& r) {
   const Fields properties = f["Properties"];
@@ -54,7 +54,7 @@ bool Map(Fields f, NET_IN_THINGS_SET& r) {
 void Map(Fields f, NET_IN_THINGS_GETDEVCAPS& r) { f("DeviceID", r.DeviceID); }
 bool Map(Fields f, NET_OUT_THINGS_GETDEVCAPS& r) {
   f.kept("Caps", r.Caps, r.MaxCapsNum, r.CapsNum);
-  return !f.isNull() && f["Caps"].isArray();
+  return f["Caps"].isArray();
 }
 
 static void Map(Fields f, NET_THINGS_DEVICE_INFO& r) {
@@ -63,11 +63,8 @@ static void Map(Fields f, NET_THINGS_DEVICE_INFO& r) {
 }
 bool Map(Fields f, NET_OUT_THINGS_GETDEVLIST& r) {
   f.kept("Devlist", r.Devlist, r.MaxDevlistNum, r.DevlistNum);
-  return !f.isNull() && f["Devlist"].isArray();
+  return f["Devlist"].isArray();
 }
-bool Map(Fields f, NET_OUT_THINGS_GETNETSTATE& r) {
-  f["Info"].inRange("ConnectState", r.ConnectState, 0, 1, -1);
-  return !f.isNull();
-}
+void Map(Fields f, NET_OUT_THINGS_GETNETSTATE& r) { f["Info"].inRange("ConnectState", r.ConnectState, 0, 1, -1); }
 
 }  // namespace Quorin

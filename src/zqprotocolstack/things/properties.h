@@ -109,12 +109,12 @@ struct NET_OUT_THINGS_GETNETSTATE {
   int32_t ConnectState;  // 0 or 1, -1 when not told
 };
 static_assert(sizeof(NET_OUT_THINGS_GETNETSTATE) == 8);
-bool Map(Fields f, NET_OUT_THINGS_GETNETSTATE& r);
+void Map(Fields f, NET_OUT_THINGS_GETNETSTATE& r);
 
-struct CReqThignsGetConfig : Request<"Things.get", NET_IN_THINGS_GET, NET_OUT_THINGS_GET> {};
+struct CReqThignsGetConfig : Fetch<"Things.get", NET_IN_THINGS_GET, NET_OUT_THINGS_GET> {};
 struct CReqThignsSetConfig : Request<"Things.set", NET_IN_THINGS_SET> {};
-struct CReqThignsGetDevCaps : Request<"Things.getDevCaps", NET_IN_THINGS_GETDEVCAPS, NET_OUT_THINGS_GETDEVCAPS> {};
-struct CReqThignsGetDevList : Request<"Things.getDevlist", NoRecord, NET_OUT_THINGS_GETDEVLIST> {};
-struct CReqThignsGetNetState : Request<"Things.getNetState", NoRecord, NET_OUT_THINGS_GETNETSTATE> {};
+struct CReqThignsGetDevCaps : Fetch<"Things.getDevCaps", NET_IN_THINGS_GETDEVCAPS, NET_OUT_THINGS_GETDEVCAPS> {};
+struct CReqThignsGetDevList : Fetch<"Things.getDevlist", NoRecord, NET_OUT_THINGS_GETDEVLIST> {};
+struct CReqThignsGetNetState : Fetch<"Things.getNetState", NoRecord, NET_OUT_THINGS_GETNETSTATE> {};
 
 }  // namespace Quorin

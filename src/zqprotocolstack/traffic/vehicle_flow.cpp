@@ -40,11 +40,6 @@ bool CReqStartFindVehicleFlowStat::ParseResult(const Json::Value& root) {
   return Query::ParseResult(root);
 }
 
-void Map(Fields f, VehicleFlowPage& r) {
-  f("Token", r.Token);
-  f("BeginNumber", r.Page.BeginNumber);
-  f("Count", r.Page.Count);
-}
 static void Map(Fields f, NET_VEHICLE_FLOW_STAT_INFO& r) {
   f("StartTime", r.StartTime);
   f("EndTime", r.EndTime);

@@ -2,6 +2,7 @@
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"
+#include "zqprotocolstack/started_search.h"
 
 namespace Quorin {
 
@@ -62,11 +63,7 @@ struct NET_IN_VEHICLE_FLOW_STAT_DO_FIND {
   uint32_t dwSize, BeginNumber, Count;
 };
 static_assert(sizeof(NET_IN_VEHICLE_FLOW_STAT_DO_FIND) == 12);
-struct VehicleFlowPage {
-  NET_IN_VEHICLE_FLOW_STAT_DO_FIND Page;
-  uint32_t Token;
-};
-void Map(Fields f, VehicleFlowPage& r);
+using VehicleFlowPage = SearchPage<NET_IN_VEHICLE_FLOW_STAT_DO_FIND, "Token", "BeginNumber", "Count">;
 struct NET_VEHICLE_FLOW_STAT_INFO {
   DateTime StartTime, EndTime;
   uint32_t Total;

@@ -44,12 +44,9 @@ void Map(Fields f, NET_IN_VEHICLE_REGISTER_DB_CREATE_GROUP& r) {
   group("GroupDetail", r.GroupDetail);
   group["GroupType"].store(r.IsBlackList ? "BlackListDB" : "WhiteListDB");
 }
-bool Map(Fields f, NET_OUT_VEHICLE_REGISTER_DB_CREATE_GROUP& r) {
-  f("groupID", r.groupID);
-  return !f.isNull();
-}
+void Map(Fields f, NET_OUT_VEHICLE_REGISTER_DB_CREATE_GROUP& r) { f("groupID", r.groupID); }
 bool CReqVehicleRegisterDBCreateGroup::ParseResult(const Json::Value& root) {
-  if (Request::ParseResult(root)) return true;
+  if (Fetch::ParseResult(root)) return true;
   const Json::Value& error = root["error"];
   m_stuOut.ErrorCode = root["result"].asBool() ? -1 : error["code"].asInt();
   Read(error["message"], m_stuOut.ErrorMessage);
@@ -88,10 +85,9 @@ void Map(Fields f, NET_IN_VEHICLE_REGISTER_DB_MULTI_APPEND& r) {
   f("vehicle", r.vehicle, r.vehicleNum);
   f("replace", r.replace);
 }
-bool Map(Fields f, NET_OUT_VEHICLE_REGISTER_DB_MULTI_APPEND& r) {
+void Map(Fields f, NET_OUT_VEHICLE_REGISTER_DB_MULTI_APPEND& r) {
   f.keep(r.ErrCode, r.ErrCodeMax);
   ReadResults(f["ErrCode"], r.ErrCode, r.ErrCodeMax, r.ErrCodeNum, 4);
-  return !f.isNull();
 }
 void Map(Fields f, NET_IN_VEHICLE_REGISTER_DB_MULTI_APPEND_EX& r) {
   f("Vehicle", r.Vehicle, r.VehicleNum);

@@ -37,7 +37,7 @@ struct NET_OUT_VEHICLE_REGISTER_DB_CREATE_GROUP {
   int32_t ErrorCode;  // the device's own
 };
 static_assert(sizeof(NET_OUT_VEHICLE_REGISTER_DB_CREATE_GROUP) == 328);
-bool Map(Fields f, NET_OUT_VEHICLE_REGISTER_DB_CREATE_GROUP& r);
+void Map(Fields f, NET_OUT_VEHICLE_REGISTER_DB_CREATE_GROUP& r);
 
 struct NET_IN_VEHICLE_REGISTER_DB_DELETE_GROUP {
   uint32_t dwSize;
@@ -83,7 +83,7 @@ struct NET_OUT_VEHICLE_REGISTER_DB_MULTI_APPEND {
   uint32_t dwSize, ErrCodeMax, ErrCodeNum;
   int32_t* ErrCode;  // the caller's
 };
-bool Map(Fields f, NET_OUT_VEHICLE_REGISTER_DB_MULTI_APPEND& r);
+void Map(Fields f, NET_OUT_VEHICLE_REGISTER_DB_MULTI_APPEND& r);
 
 struct NET_IN_VEHICLE_REGISTER_DB_MULTI_APPEND_EX {
   uint32_t dwSize;
@@ -150,8 +150,8 @@ struct NET_IN_VEHICLE_REGISTER_DB_DELETE_BY_CONDITION {
 void Map(Fields f, NET_IN_VEHICLE_REGISTER_DB_DELETE_BY_CONDITION& r);
 
 struct CReqVehicleRegisterDBCreateGroup
-    : Request<"VehicleRegisterDB.createGroup", NET_IN_VEHICLE_REGISTER_DB_CREATE_GROUP,
-              NET_OUT_VEHICLE_REGISTER_DB_CREATE_GROUP> {
+    : Fetch<"VehicleRegisterDB.createGroup", NET_IN_VEHICLE_REGISTER_DB_CREATE_GROUP,
+            NET_OUT_VEHICLE_REGISTER_DB_CREATE_GROUP> {
  protected:
   bool ParseResult(const Json::Value& root) override;
 };
@@ -163,8 +163,8 @@ struct CReqFindGroupFormVehicleRegisterDB
     : Request<"VehicleRegisterDB.findGroup", NET_IN_VEHICLE_REGISTER_DB_FIND_GROUP,
               Lent<NET_OUT_VEHICLE_REGISTER_DB_FIND_GROUP>> {};
 struct CReqVehicleRegisterDBMultiAppend
-    : Request<"VehicleRegisterDB.multiAppend", Lent<NET_IN_VEHICLE_REGISTER_DB_MULTI_APPEND>,
-              Lent<NET_OUT_VEHICLE_REGISTER_DB_MULTI_APPEND>> {};
+    : Fetch<"VehicleRegisterDB.multiAppend", Lent<NET_IN_VEHICLE_REGISTER_DB_MULTI_APPEND>,
+            Lent<NET_OUT_VEHICLE_REGISTER_DB_MULTI_APPEND>> {};
 struct CReqVehicleRegisterDBMultiAppendEx
     : Request<"VehicleRegisterDB.multiAppendEx", Lent<NET_IN_VEHICLE_REGISTER_DB_MULTI_APPEND_EX>,
               Lent<NET_OUT_VEHICLE_REGISTER_DB_MULTI_APPEND_EX>> {};

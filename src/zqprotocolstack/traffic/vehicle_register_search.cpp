@@ -22,10 +22,6 @@ void Map(Fields f, NET_IN_VEHICLE_REGISTER_DB_START_FIND& r) {
   f["condition"]("UUIDs", r.UUIDs, r.UUIDsNum);
   MapTimes(f["condition"], r.Times);
 }
-void Map(Fields f, NET_OUT_VEHICLE_REGISTER_DB_START_FIND& r) {
-  f("token", r.token);
-  f("totalCount", r.totalCount);
-}
 
 void Map(Fields f, NET_IN_VEHICLE_REGISTER_DB_DO_FIND& r) {
   const Fields condition = f["condition"];

@@ -1,5 +1,6 @@
 // Searching the vehicles that a device knows.
 #pragma once
+#include "zqprotocolstack/started_search.h"
 #include "zqprotocolstack/traffic/vehicle_register.h"
 
 namespace Quorin {
@@ -20,12 +21,7 @@ struct NET_IN_VEHICLE_REGISTER_DB_START_FIND {
 };
 static_assert(sizeof(NET_IN_VEHICLE_REGISTER_DB_START_FIND) == 6584);
 void Map(Fields f, NET_IN_VEHICLE_REGISTER_DB_START_FIND& r);
-struct NET_OUT_VEHICLE_REGISTER_DB_START_FIND {
-  uint32_t dwSize, token;
-  int32_t totalCount;
-};
-static_assert(sizeof(NET_OUT_VEHICLE_REGISTER_DB_START_FIND) == 12);
-void Map(Fields f, NET_OUT_VEHICLE_REGISTER_DB_START_FIND& r);
+using NET_OUT_VEHICLE_REGISTER_DB_START_FIND = SizedStartedSearch<uint32_t, int32_t>;
 
 struct NET_IN_VEHICLE_REGISTER_DB_DO_FIND {
   uint32_t dwSize, token, beginNumber;

@@ -20,10 +20,7 @@ static void Map(Fields f, NET_SPLICE_CHANNEL_INFO& r) {
   f.inRange("PlatformFlag", r.PlatformFlag, 0, 1, -1);
 }
 
-bool Map(Fields f, NET_OUT_GET_SPLICE_DATA& r) {
-  f.list(r.channels, r.channelsNum);
-  return !f.isNull();
-}
+void Map(Fields f, NET_OUT_GET_SPLICE_DATA& r) { f.list(r.channels, r.channelsNum); }
 
 void Map(Fields f, NET_IN_VIDEO_FUSION_CONVERT_POINT& r) {
   Map(f[0], r.x);

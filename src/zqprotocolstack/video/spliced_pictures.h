@@ -24,9 +24,9 @@ struct NET_OUT_GET_SPLICE_DATA {
   int32_t channelsNum;
   NET_SPLICE_CHANNEL_INFO channels[16];
 };
-bool Map(Fields f, NET_OUT_GET_SPLICE_DATA& r);
+void Map(Fields f, NET_OUT_GET_SPLICE_DATA& r);
 
-struct CReqGetSpliceData : Request<"MultiVideo.getSpliceData", NoRecord, Lent<NET_OUT_GET_SPLICE_DATA>> {
+struct CReqGetSpliceData : Fetch<"MultiVideo.getSpliceData", NoRecord, Lent<NET_OUT_GET_SPLICE_DATA>> {
   void SetRequest(const RequestInfo& info, NET_OUT_GET_SPLICE_DATA* out) { Request::SetRequest(info, {}, {out}); }
 };
 

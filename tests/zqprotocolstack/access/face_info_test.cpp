@@ -8,9 +8,9 @@ TEST(FaceInfo, Search) {
   start.SetRequest({}, {{0, "u"}});
   EXPECT_EQ(Call(start), "FaceInfoManager.startFind " + Line(R"({"condition":{"UserID":"u"}})"));
   EXPECT_TRUE(Accepts(start, R"({"result":true,"params":{"token":1,"total":2}})"));
-  EXPECT_EQ(Values(start.m_stuOut.token, start.m_stuOut.total), "1 2");
+  EXPECT_EQ(Values(start.m_stuOut.token, start.m_stuOut.totalCount), "1 2");
   CReqFaceInfoManagerDoFind find;
-  find.SetRequest({}, {{{0, 20, 1}, 5}});
+  find.SetRequest({}, {{0, 20, 1}, 5});
   EXPECT_EQ(Call(find), "FaceInfoManager.doFind " + Line(R"({"token":5,"offset":20,"count":1})"));
   EXPECT_TRUE(
       Accepts(find, R"({"result":true,"params":{"info":[{"UserID":"u","MD5":["a"],"EigenMD5":["b","c"]},{}]}})"));

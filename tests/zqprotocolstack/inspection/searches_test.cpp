@@ -15,7 +15,7 @@ TEST(XRayReports, FindOperators) {
   EXPECT_EQ(Call<CStartFindXRayOperator>({0, 2}), "XRayOperatorInfoFind.startFind " + Line(R"({"Condition":null})"));
   CStartFindXRayOperator start;
   EXPECT_TRUE(Accepts(start, R"({"result":true,"params":{"Token":5,"Count":6}})"));
-  EXPECT_EQ(Values(start.m_stuOut.Token, start.m_stuOut.Total), "5 6");
+  EXPECT_EQ(Values(start.m_stuOut.token, start.m_stuOut.totalCount), "5 6");
 
   NET_XRAY_OPERATOR_INFO records[2] = {};
   const NET_IN_XRAY_FIND_NEXT in = {0, {}, 2};

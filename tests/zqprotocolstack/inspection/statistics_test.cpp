@@ -105,7 +105,7 @@ TEST(InspectionStatistics, FindsPackagesIntoTheCallersArray) {
 
   CReqStartFindXRayPackageStatistics start;
   EXPECT_TRUE(Accepts(start, R"({"result":true,"params":{"Token":7,"Total":8}})"));
-  EXPECT_EQ(Values(start.m_stuOut.Token, start.m_stuOut.Total), "7 8");
+  EXPECT_EQ(Values(start.m_stuOut.token, start.m_stuOut.totalCount), "7 8");
 }
 
 TEST(InspectionStatistics, OlderForm) {

@@ -19,9 +19,9 @@ TEST(Routes, Find) {
   CReqStartFindRoute start;
   EXPECT_EQ(Call(start), "NetInterfaceManager.startFindRoute " + Line(R"({"Condition":{"Type":0}})"));
   EXPECT_TRUE(Accepts(start, R"({"result":true,"params":{"Token":4,"Count":5}})"));
-  EXPECT_EQ(Values(start.m_stuOut.Token, start.m_stuOut.Count), "4 5");
+  EXPECT_EQ(Values(start.m_stuOut.token, start.m_stuOut.totalCount), "4 5");
   CReqDoFindRoute find;
-  find.SetRequest({}, {4, {0, 1, 2}});
+  find.SetRequest({}, {{0, 1, 2}, 4});
   EXPECT_EQ(Call(find), "NetInterfaceManager.doFindRoute " + Line(R"({"Token":4,"Offset":1,"Count":2})"));
   EXPECT_TRUE(Accepts(find, R"({"result":true,"params":{"Info":[{},{"NextHop":"n"}]}})"));
   EXPECT_EQ(Values(find.m_stuOut->InfoNum, find.m_stuOut->Info[1].NextHop), "2 n");

@@ -22,7 +22,7 @@ TEST(ThingsHistory, Search) {
   start->m_stuIn.TopicsNum = 1, std::strcpy(start->m_stuIn.Topics[0], "t");
   EXPECT_EQ(Call(*start), "Things.startHistoryData " + Line(R"({"Topics":["t"]})"));
   EXPECT_TRUE(Accepts(*start, R"({"result":true,"params":{"Token":1,"Count":2}})"));
-  EXPECT_EQ(Values(start->m_stuOut.Token, start->m_stuOut.Count), "1 2");
+  EXPECT_EQ(Values(start->m_stuOut.token, start->m_stuOut.totalCount), "1 2");
 
   const auto properties = std::make_unique<NET_THINGS_HISTORY_PROPERTY_INFO[]>(2);
   NET_THINGS_HISTORY_DATA_INFO records[2] = {};

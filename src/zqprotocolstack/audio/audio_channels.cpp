@@ -1,5 +1,7 @@
 #include "zqprotocolstack/audio/audio_channels.h"
 
+#include "zqprotocolstack/records/remote_device_desc.h"
+
 namespace Quorin {
 
 void Map(Fields f, NET_OUT_AUDIO_CHANNEL_COUNT& r) { f("channels", r.nChannels); }
@@ -32,10 +34,10 @@ static void Map(Fields f, NET_AUDIO_SOURCE_VIDEO_INPUT& r) {
   f("OptionalExtraUrls", r.szOptionalExtraUrls, r.nOptionalExtraUrlsNum);
   f("ServiceType", r.emServiceType, ",TCP,UDP,MCAST,AUTO");
   const Fields encrypt = f["Encrypt"];
-  encrypt("Level", r.emEncryptLevel, ",None,IFrame256,IFrameWhole,IAXFrame");
-  encrypt("Algorithm", r.emEncryptAlgorithm, ",AES,DES,3DES");
+  encrypt("Level", r.emEncryptLevel, EncryptLevelNames);
+  encrypt("Algorithm", r.emEncryptAlgorithm, EncryptAlgorithmNames);
   encrypt("PSK", r.szEncryptPSK);
-  encrypt("Exchange", r.emEncryptExchange, ",Mikey,PSK,PK,DH");
+  encrypt("Exchange", r.emEncryptExchange, EncryptExchangeNames);
   encrypt("Unvarnished", r.bEncryptUnvarnished);
 }
 static void Map(Fields f, NET_AUDIO_SOURCE_DEVICE_INFO& r) {

@@ -4,8 +4,6 @@
 
 namespace Quorin {
 
-static constexpr Names AttributeNames = ",Normal,BlackList,WhiteList,VIP,Staff,Leader";
-
 static void Map(Fields f, NET_PASSERBY_DB_CONFIG::DuplicateRemoval& r) {
   f("Enable", r.Enable);
   f("Type", r.Type);
@@ -30,7 +28,7 @@ static void Read(Fields f, NET_FACE_GROUP_INFO& r) {
   for (int32_t i = 0; i < r.channelsNum; ++i)
     if (r.channels[i] == -1) r.channelsNum = 0;  // none
   f.exactly("FeatureState", r.FeatureState);
-  f("GroupAttribute", r.GroupAttribute, AttributeNames);
+  f("GroupAttribute", r.GroupAttribute, GroupAttributeNames);
 }
 void Map(Fields f, NET_FACE_GROUP_INFO& r) {
   if (f.reading()) return Read(f, r);
@@ -38,7 +36,7 @@ void Map(Fields f, NET_FACE_GROUP_INFO& r) {
   f("GroupName", r.GroupName);
   f("GroupDetail", r.GroupDetail);
   f("GroupType", r.GroupType, FaceDbTypeNames.omitOthers());
-  if (r.GroupAttribute) f("GroupAttribute", r.GroupAttribute, AttributeNames);
+  if (r.GroupAttribute) f("GroupAttribute", r.GroupAttribute, GroupAttributeNames);
   f("PasserbyDBConfig", r.PasserbyDBConfig);
   f("Similarity", r.Similarity);
   f("MaskSimilarity", r.MaskSimilarity);

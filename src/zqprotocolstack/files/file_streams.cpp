@@ -2,7 +2,7 @@
 
 namespace Quorin {
 
-static constexpr Names FileStreamNames = AnyCase("Main,Extra1,Extra2,Extra3");
+static constexpr Names OpenedStreamNames = AnyCase("Main,Extra1,Extra2,Extra3");
 
 void PacketRecordFileCondition(Fields f, RecordFileCondition& r, bool isRealUTC) {
   f("Channel", r.Channel);
@@ -16,7 +16,7 @@ void PacketRecordFileCondition(Fields f, RecordFileCondition& r, bool isRealUTC)
   f("FilePath", r.FilePath);
   f["Type"].store("dav");
   f("RecordType", r.RecordType, Names("All,General,Alarm,Motion,Card").from(-1).writeOthersAs(-2));
-  f("StreamType", r.StreamType, FileStreamNames);
+  f("StreamType", r.StreamType, OpenedStreamNames);
 }
 
 void Map(Fields f, FileStreamCreateInput& r) {
@@ -60,7 +60,7 @@ void Map(Fields f, FrameInfo& r) {
   f("Channel", r.Channel);
   f("StartTime", r.StartTime);
   f("EndTime", r.EndTime);
-  f("StreamType", r.StreamType, FileStreamNames);
+  f("StreamType", r.StreamType, OpenedStreamNames);
   f.ifPresent("MotionFrame", r.pMotionFrame);
   MapDateTimeUtcZ(f["StartTimeRealUTC"], r.StartTimeRealUTC);
   MapDateTimeUtcZ(f["EndTimeRealUTC"], r.EndTimeRealUTC);

@@ -163,7 +163,7 @@ void Map(Fields f, FaceDbPersonInfo& r) {
     f["FeatureValueInfo"]("Length", r.stuFeatureValueInfo.Length);
     return;
   }
-  f("GroupAttribute", r.emGroupAttribute, ",Normal,BlackList,WhiteList,VIP,Staff,Leader");
+  f("GroupAttribute", r.emGroupAttribute, GroupAttributeNames);
   f("FeatureErrCode", r.nFeatureErrCode);
   f["FrequencyInfo"].inRange("AlarmType", r.emFrequencyAlarmType, 0, 1, -1);
   f["FrequencyInfo"]("Times", r.nFrequencyTimes);

@@ -5,6 +5,8 @@
 
 namespace Quorin {
 
+inline constexpr Names GroupAttributeNames = ",Normal,BlackList,WhiteList,VIP,Staff,Leader";
+
 inline constexpr Names FaceEmotionNames =
     ",WearGlasses,Smile,Anger,Sadness,Disgust,Fear,Surprise,Neutral,Laugh,NoGlasses,Happy,Confused,Scream,SunGlasses";
 inline constexpr Names FaceDbTypeNames = Names("HistoryDB,BlackListDB,WhiteListDB,AlarmDB,PasserbyDB").from(1);

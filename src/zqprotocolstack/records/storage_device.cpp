@@ -59,8 +59,7 @@ void Map(Fields f, StorageDeviceInfo& r) {
   f("Capacity", r.Capacity);
   f("Media", r.Media, "DISK,CDROM,FLASH");
   f("BUS", r.BUS, "ATA,SATA,USB,SDIO,SCSI");
-  f("Volume", r.Volume,
-    "PhysicalVolume,RaidVolume,VolumeGroup,iSCSI,InvidualPhysicalVolume,GlobalSpareVolume,NAS,InvidualRaidVolume");
+  f("Volume", r.Volume, StorageVolumeNames);
   f("State", r.State,
     "Offline,Running,Active,Sync,Spare,Faulty,Rebuilding,Removed,WriteError,WantReplacement,Replacement,GlobalSpare,"
     "Error,RaidSub,Fatal,SnapshotParent,SnapshotChild,VolumeCloneParent,VolumeCloneChild,Unformatted");

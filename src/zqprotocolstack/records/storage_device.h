@@ -5,6 +5,9 @@
 
 namespace Quorin {
 
+inline constexpr Names StorageVolumeNames =
+    "PhysicalVolume,RaidVolume,VolumeGroup,iSCSI,InvidualPhysicalVolume,GlobalSpareVolume,NAS,InvidualRaidVolume";
+
 struct StoragePartitionInfo {
   uint32_t dwSize;
   char Name[128];

@@ -17,7 +17,7 @@ static void Map(Fields f, DoorControlPerson& r) {
   f("UID", r.UID);
   f("GroupID", r.GroupID);
   f("GroupName", r.GroupName);
-  f("GroupAttribute", r.GroupAttribute, ",Normal,BlackList,WhiteList,VIP,Staff,Leader");
+  f("GroupAttribute", r.GroupAttribute, GroupAttributeNames);
   f("Sex", r.Sex, SexNames);
   f("Image", r.Image, r.ImageNum);
   f("Name", r.Name);

@@ -112,7 +112,7 @@ namespace ReqVideoStatistics {
 
 CNotifyVideoStatStream::~CNotifyVideoStatStream() { FreeRecord(); }
 uint32_t CNotifyVideoStatStream::GetRecordSize() const {
-  const RecordType* record = StreamRecord(m_nType);
+  const RecordType* record = StreamRecord(m_nStream);
   return record ? record->size : 0;
 }
 int CNotifyVideoStatStream::FreeRecord() {
@@ -121,7 +121,7 @@ int CNotifyVideoStatStream::FreeRecord() {
 }
 bool CNotifyVideoStatStream::ParseResult(const Json::Value& root) {
   FreeRecord();
-  const RecordType* record = StreamRecord(m_nType);
+  const RecordType* record = StreamRecord(m_nStream);
   Arena* arena = record ? Arena::create(record->size) : nullptr;
   if (!arena) return true;
   m_pRecord = arena->record();

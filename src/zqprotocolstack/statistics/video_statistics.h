@@ -219,7 +219,7 @@ struct CDetach : Request<"videoStatisticsService.detach", Subscription> {};
 // Reads each notification of a stream into a record of the stream's type.
 class CNotifyVideoStatStream : public IREQ {
  public:
-  explicit CNotifyVideoStatStream(uint32_t type) : IREQ("client.notifyVideoStatStream"), m_nType(type) {}
+  explicit CNotifyVideoStatStream(uint32_t type) : IREQ("client.notifyVideoStatStream"), m_nStream(type) {}
   ~CNotifyVideoStatStream() override;
   const void* GetRecord() const { return m_pRecord; }  // valid until the next notification; null without a type
   uint32_t GetRecordSize() const;
@@ -229,7 +229,7 @@ class CNotifyVideoStatStream : public IREQ {
   bool ParseResult(const Json::Value& root) override;
 
  private:
-  uint32_t m_nType;
+  uint32_t m_nStream;
   void* m_pRecord = nullptr;
 };
 

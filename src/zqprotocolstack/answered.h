@@ -1,10 +1,10 @@
+// Reads what comes with any answer, true or false, but nothing without one.
 #pragma once
 #include "Json/value.h"
 #include "zqprotocolstack/request.h"
 
 namespace Quorin {
 
-// Reads what comes with any answer, true or false, but nothing without one.
 template <Key method, class In, class Out> class Answered : public Request<method, In, Out> {
  protected:
   bool ParseResult(const Json::Value& root) override {

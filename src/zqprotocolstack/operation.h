@@ -1,3 +1,4 @@
+// Owns the request of one operation: one that it was given, or the one that it makes to read a reply.
 #pragma once
 #include <memory>
 
@@ -5,7 +6,6 @@
 
 namespace Quorin {
 
-// Owns the request of one operation: one that it was given, or the one that it makes to read a reply.
 class COperation {
  public:
   virtual ~COperation() = default;

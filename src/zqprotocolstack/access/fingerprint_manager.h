@@ -2,7 +2,7 @@
 // are and how many; their bytes travel beside it.
 #pragma once
 #include "zqprotocolstack/access/access_records.h"
-#include "zqprotocolstack/access/card_records.h"
+#include "zqprotocolstack/access/card_manager.h"
 
 namespace Quorin {
 

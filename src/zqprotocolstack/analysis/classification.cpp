@@ -1,6 +1,7 @@
 #include "zqprotocolstack/analysis/classification.h"
 
 #include "Utils/log.h"
+#include "zqprotocolstack/analysis/algorithms.h"
 
 namespace Quorin {
 
@@ -28,7 +29,7 @@ static void Map(Fields f, NET_PRE_TRAIN_CHECK& r) {
 }
 
 static void Map(Fields f, NET_CLASSIFY_RESOURCE& r) {
-  f("algorithmType", r.algorithmType, ",ODSolution,OCSolution,OD_OC_Solution,BDSolution,OCRSolution,IRSolution");
+  f("algorithmType", r.algorithmType, AISolutionTypeNames);
   f("markTypeLevel", r.markTypeLevel);
   f("preTrainCheck", r.preTrainCheck);
   f("supportMarkTypeShape", r.supportMarkTypeShape, r.supportMarkTypeShapeCount);
@@ -57,14 +58,6 @@ bool Map(Fields f, NET_OUT_GET_CLASSIFY& r) {
   f.kept("result", r.pstuResult, r.nMaxCount, r.nRetCount);
   if (!r.pstuResult) LOG(LogInfo, "m_stuOutParam.pstuResult is NULL");
   return r.pstuResult;
-}
-
-void Map(Fields f, NET_OUT_GET_AI_PICKUP_DEVICE_INFO& r) {
-  f("CPUMainVer", r.CPUMainVer);
-  f("CPUExtraVer", r.CPUExtraVer);
-  f("CPUAiVer", r.CPUAiVer);
-  f("MAC", r.MAC);
-  f("IP", r.IP);
 }
 
 }  // namespace Quorin

@@ -1,4 +1,4 @@
-// Classes for which a device can be trained, and devices that pick things up by what they see.
+// Classes for which a device can be trained.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -50,16 +50,5 @@ static_assert(sizeof(NET_OUT_GET_CLASSIFY) == 24);
 bool Map(Fields f, NET_OUT_GET_CLASSIFY& r);
 
 struct CReqClassifyManagerGetClassify : Request<"ClassifyManager.getClassify", NoRecord, NET_OUT_GET_CLASSIFY> {};
-
-struct NET_OUT_GET_AI_PICKUP_DEVICE_INFO {
-  uint32_t dwSize;
-  int32_t CPUMainVer, CPUExtraVer, CPUAiVer;
-  char MAC[32], IP[32];
-};
-static_assert(sizeof(NET_OUT_GET_AI_PICKUP_DEVICE_INFO) == 80);
-void Map(Fields f, NET_OUT_GET_AI_PICKUP_DEVICE_INFO& r);
-struct CReqGetAiPickUpWorkState : Query<"AiPickUp.getWorkState", One<"channel">, One<"State">> {};
-struct CReqGetAiPickUpDeviceInfo : Query<"AiPickUp.getDeviceInfo", One<"channel">, NET_OUT_GET_AI_PICKUP_DEVICE_INFO> {
-};
 
 }  // namespace Quorin

@@ -25,14 +25,6 @@ static void Map(Fields f, NET_CHANNEL_SCENE_CAPS& r) {
   f("Scenes", r.Scenes, r.ScenesNum);
 }
 
-void Map(Fields f, NET_IN_MANUAL_SNAP_BY_EVENT& r) {
-  f("Channel", r.Channel);
-  const Fields info = f["Info"];
-  info("PresetID", r.PresetID);
-  info("EventCode", r.EventCode, "ShopSignAbnormal,ChangeDetection");
-  info("Times", r.Times);
-}
-
 void Map(Fields f, NET_IN_GET_CHANNEL_SCENE_CAPS& r) { f("channels", r.channels, r.channelsNum); }
 
 void Map(Fields f, NET_OUT_GET_CHANNEL_SCENE_CAPS& r) { f.kept("info", r.info, r.infoRoom, r.infoNum); }

@@ -1,17 +1,8 @@
-// What a device can extract in the scenes of its channels, and snapshots taken as if something had happened.
+// What a device can extract in the scenes of its channels.
 #pragma once
 #include "zqprotocolstack/request.h"
 
 namespace Quorin {
-
-struct NET_IN_MANUAL_SNAP_BY_EVENT {
-  uint32_t dwSize, Channel, PresetID;
-  int32_t EventCode;  // 0 an abnormal shop sign, 1 a change
-  uint32_t Times;
-  uint8_t Reserved[124];
-};
-static_assert(sizeof(NET_IN_MANUAL_SNAP_BY_EVENT) == 144);
-void Map(Fields f, NET_IN_MANUAL_SNAP_BY_EVENT& r);
 
 // Callers convert the parameters of these themselves.
 struct NET_IN_GET_CHANNEL_SCENE_CAPS {
@@ -45,7 +36,5 @@ struct NET_OUT_GET_CHANNEL_SCENE_CAPS {
   NET_CHANNEL_SCENE_CAPS* info;  // the caller's
 };
 void Map(Fields f, NET_OUT_GET_CHANNEL_SCENE_CAPS& r);
-
-struct CReqManualSnapByEvent : Request<"IntelliSnapshot.manualSnapByEvent", NET_IN_MANUAL_SNAP_BY_EVENT> {};
 
 }  // namespace Quorin

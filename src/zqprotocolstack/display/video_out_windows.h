@@ -1,3 +1,4 @@
+// The windows on each video output of a channel. Devices that know this request speak lines of text instead of JSON.
 #pragma once
 #include <vector>
 
@@ -11,7 +12,6 @@ struct VideoOutWindowInfo {
 };
 static_assert(sizeof(VideoOutWindowInfo) == 16);
 
-// The windows on each video output of a channel. Devices that know this request speak lines of text instead of JSON.
 class CA4VideoOutWindows : public IPDU {
  public:
   void SetChannel(uint32_t channel) { m_nChannel = channel; }

@@ -1,4 +1,4 @@
-// Recalls of people, the face data that a device holds of them, and the signs of classrooms.
+// Recalls of people, and the face data that a device holds of them.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -42,32 +42,11 @@ struct NET_OUT_CHECK_RECALL_ALGORITHM_DATA {
 static_assert(sizeof(NET_OUT_CHECK_RECALL_ALGORITHM_DATA) == 125648);
 void Map(Fields f, NET_OUT_CHECK_RECALL_ALGORITHM_DATA& r);
 
-struct NET_IN_ATTACH_CLASS_BRAND {
-  uint32_t Reserved1;
-  int32_t direction;
-  uint8_t Reserved2[16];
-};
-static_assert(sizeof(NET_IN_ATTACH_CLASS_BRAND) == 24);
-void Map(Fields f, NET_IN_ATTACH_CLASS_BRAND& r);
-
 struct CAttachRecallInfo
     : Attach<"RecallInfo.attach", "client.notifyRecallInfo", One<"Info", NET_RECALL_INFO>, NET_IN_ATTACH_RECALL_INFO> {
 };
 struct CDetachRecallInfo : Detach<"RecallInfo.detach", One<"SID">> {};
 struct CCheckRecallAlgorithmData : Request<"RecallInfo.checkAlgorithmData", NET_IN_CHECK_RECALL_ALGORITHM_DATA,
                                            NET_OUT_CHECK_RECALL_ALGORITHM_DATA> {};
-
-struct ClassBrandNotice {
-  char* pszDataInfo;     // a JSON text, valid until the next notification
-  int32_t nDataInfoLen;  // with its terminator
-};
-void Map(Fields f, ClassBrandNotice& r);
-class CAttachClassBrand : public Attach<"ClassBrand.attach", "client.notifyClassBrand", ClassBrandNotice,
-                                        NET_IN_ATTACH_CLASS_BRAND, Proc::IdXorSession> {
- protected:
-  bool ReadNotice(const Json::Value& params) override;
-};
-struct CDetachClassBrand : Detach<"ClassBrand.detach", One<"SID">> {};
-bool PacketClassBrandDataInfo(const char* pszDataInfo, Json::Value& v);  // false for a text that is no JSON
 
 }  // namespace Quorin

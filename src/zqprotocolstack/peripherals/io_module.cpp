@@ -28,13 +28,4 @@ bool Map(Fields f, NET_OUT_GET_MVTQ_CAPS& r) {
   return !caps.isNull();
 }
 
-void Map(Fields f, NET_GYRO_DATA& r) {
-  f("AngularSpeedX", r.AngularSpeedX);
-  f("AngularSpeedY", r.AngularSpeedY);
-  f("AngularSpeedZ", r.AngularSpeedZ);
-  f("AccelX", r.AccelX);
-  f("AccelY", r.AccelY);
-  f("AccelZ", r.AccelZ);
-}
-
 }  // namespace Quorin

@@ -1,4 +1,4 @@
-// What is wired to a device and built into it: a module of analog and digital inputs and outputs, and a gyroscope.
+// A module of analog and digital inputs and outputs that is wired to a device.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -35,14 +35,5 @@ bool Map(Fields f, NET_OUT_GET_MVTQ_CAPS& r);
 
 struct CReqGetMVTQData : Fetch<"MVTQ.getInfo", NET_IN_GET_MVTQ_INFO, NET_OUT_GET_MVTQ_INFO> {};
 struct CReqGetMVTQCaps : Request<"MVTQ.getCaps", NoRecord, NET_OUT_GET_MVTQ_CAPS> {};
-
-struct NET_GYRO_DATA {
-  double AngularSpeedX, AngularSpeedY, AngularSpeedZ, AccelX, AccelY, AccelZ;
-  uint8_t Reserved[1024];
-};
-static_assert(sizeof(NET_GYRO_DATA) == 1072);
-void Map(Fields f, NET_GYRO_DATA& r);
-struct CAttachGyro : Attach<"Gyro.attach", "client.notifyGyroData", One<"Data", NET_GYRO_DATA>> {};
-struct CDetachGyro : Detach<"Gyro.detach"> {};
 
 }  // namespace Quorin

@@ -1,3 +1,4 @@
+// A channel and nothing else, for requests to cameras that move.
 #pragma once
 #include "Mapping/fields.h"
 

@@ -2,7 +2,7 @@
 
 #include "zqprotocolstack/records/event_type.h"
 #include "zqprotocolstack/search/file_type.h"
-#include "zqprotocolstack/search/motion_records.h"
+#include "zqprotocolstack/search/smd_data_finder.h"
 
 namespace Quorin {
 

@@ -21,4 +21,12 @@ bool CReqResetWebPwd::PacketParams(Json::Value& root) {
   return Request::PacketParams(root);
 }
 
+void Map(Fields f, NET_ATTACH_PWD_RESET_STATE& r) { f["PwdResetInfo"]("VerifyCode", r.VerifyCode); }
+void Map(Fields f, NET_IN_SEND_PWD_RESET_REQUEST& r) { f["PwdResetInfo"]("VerifyCode", r.VerifyCode); }
+void Map(Fields f, NET_IN_SEND_CODE_CHECK_RESULT& r) {
+  f("PwdResetState", r.PwdResetState);
+  f["PwdResetInfo"]("VerifyCode", r.VerifyCode);
+}
+void Map(Fields f, NET_OUT_GET_CODE_CHECK_RESULT& r) { f.inRange("PwdResetState", r.PwdResetState, 0, 3, -1); }
+
 }  // namespace Quorin

@@ -1,9 +1,9 @@
+// A list that is read into the caller's own array.
 #pragma once
 #include "zqprotocolstack/request.h"
 
 namespace Quorin {
 
-// A list that is read into the caller's own array.
 template <Key key, class Item> struct ArrayResult {
   uint32_t dwSize;
   int32_t capacity;

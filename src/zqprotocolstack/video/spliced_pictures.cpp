@@ -22,9 +22,4 @@ static void Map(Fields f, NET_SPLICE_CHANNEL_INFO& r) {
 
 void Map(Fields f, NET_OUT_GET_SPLICE_DATA& r) { f.list(r.channels, r.channelsNum); }
 
-void Map(Fields f, NET_IN_VIDEO_FUSION_CONVERT_POINT& r) {
-  Map(f[0], r.x);
-  Map(f[1], r.y);
-}
-
 }  // namespace Quorin

@@ -1,4 +1,4 @@
-// Cameras of several lenses: how their pictures are spliced, and where a point of one lies in the other.
+// Cameras of several lenses: how their pictures are spliced.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -29,20 +29,5 @@ void Map(Fields f, NET_OUT_GET_SPLICE_DATA& r);
 struct CReqGetSpliceData : Fetch<"MultiVideo.getSpliceData", NoRecord, Lent<NET_OUT_GET_SPLICE_DATA>> {
   void SetRequest(const RequestInfo& info, NET_OUT_GET_SPLICE_DATA* out) { Request::SetRequest(info, {}, {out}); }
 };
-
-struct NET_IN_VIDEO_FUSION_CONVERT_POINT {
-  uint32_t dwSize;
-  uint32_t x, y;
-};
-void Map(Fields f, NET_IN_VIDEO_FUSION_CONVERT_POINT& r);
-using NET_OUT_VIDEO_FUSION_CONVERT_POINT = NET_IN_VIDEO_FUSION_CONVERT_POINT;
-
-// From the infrared picture to the visible one, and back.
-struct CIntelliVideoFusionConvertPointIr2Vis
-    : Request<"IntelliVideoFusion.convertPointIr2Vis", One<"IrInPoint", NET_IN_VIDEO_FUSION_CONVERT_POINT>,
-              One<"VisOutPoint", NET_OUT_VIDEO_FUSION_CONVERT_POINT>> {};
-struct CIntelliVideoFusionConvertPointVis2Ir
-    : Request<"IntelliVideoFusion.convertPointVis2Ir", One<"VisInPoint", NET_IN_VIDEO_FUSION_CONVERT_POINT>,
-              One<"IrOutPoint", NET_OUT_VIDEO_FUSION_CONVERT_POINT>> {};
 
 }  // namespace Quorin

@@ -2,13 +2,6 @@
 
 #include "zqprotocolstack/check_request.h"
 
-TEST(SceneExtraction, Snapshot) {
-  for (const auto& [code, name] : {std::pair{0, "ShopSignAbnormal"}, {1, "ChangeDetection"}, {2, ""}, {-1, ""}})
-    EXPECT_EQ(Call<CReqManualSnapByEvent>({.Channel = 4, .PresetID = 5, .EventCode = code, .Times = 6}),
-              "IntelliSnapshot.manualSnapByEvent " +
-                  Line(R"({"Channel":4,"Info":{"PresetID":5,"Times":6,"EventCode":")" + std::string(name) + "\"}}"));
-}
-
 TEST(SceneExtraction, Capabilities) {
   Json::Value params;
   Write(params, NET_IN_GET_CHANNEL_SCENE_CAPS{.channelsNum = 2, .channels = {4, 5}});

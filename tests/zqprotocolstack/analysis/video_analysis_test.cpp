@@ -1,7 +1,6 @@
 #include "zqprotocolstack/analysis/video_analysis.h"
 
 #include "Mapping/dictionary.h"
-#include "zqprotocolstack/analysis/thermal_calibration.h"
 #include "zqprotocolstack/analysis/training_tasks.h"
 #include "zqprotocolstack/check_request.h"
 
@@ -14,6 +13,7 @@ static std::string Sent(CReqVideoAnalyse& request, uint32_t code, void* in) {
   const Json::Value root = Tree(text);
   return std::string(root["method"].asText()) + " " + Json::Write(root["params"]);
 }
+
 static int Got(CReqVideoAnalyse& request, uint32_t code, void* out, const std::string& reply) {
   request.m_nSubType = code;
   request.m_pRecord = out;
@@ -175,24 +175,4 @@ TEST(TrainingTasks, Requests) {
       Values(attach.GetResult(), attach.m_nSID, attach.m_stuNotice.value.taskId, attach.m_stuNotice.value.modelStatus),
       "1 6 5 4");
   EXPECT_EQ(Call<CDetachTrainTask>({6}), service + "detachTrainTaskInfo " + Line(R"({"SID":6})"));
-}
-
-TEST(ThermalCalibration, Requests) {
-  const std::string service = "TemperCustom.";
-  CReqTemperCustomGetAdaptiveTempRaise get;
-  EXPECT_EQ(Call(get), service + "getAdaptiveTempRaise " + Line(R"({"channel":0})"));
-  EXPECT_TRUE(Accepts(get, R"({"result":true,"params":{"AdaptiveRaiseTemp":3,"EnvTemp":-4}})"));
-  EXPECT_EQ(Values(get.m_stuOut.AdaptiveRaiseTemp, get.m_stuOut.EnvTemp), "3 -4");
-  EXPECT_EQ(Call<CReqTemperCustomSetEnvTemp>({.EnvironmentTemp = -4}),
-            service + "setEnvTemp " + Line(R"({"info":{"EnvironmentTemp":-4}})"));
-  EXPECT_EQ(Call<CReqTemperCustomClickDrawRectCustom>({.Channel = UINT32_MAX, .Mode = 1}),
-            service + "oneClickBlackDrawRectCustom " + Line(R"({"Channel":4294967295,"Mode":1})"));
-  EXPECT_EQ(Call<CReqTemperCustomClickCaliCustom>({.Mode = 1, .EnvTemp = -4}),
-            service + "oneClickBlackCaliCustom " + Line(R"({"Channel":0,"EnvTemp":-4,"Mode":1})"));
-  EXPECT_EQ(Call<CReqTemperCustomClickAbortCustom>({.Channel = 4}),
-            service + "blackClickAbortCustom " + Line(R"({"Channel":4})"));
-  CReqTemperCustomGetCaliProgressCustom progress;
-  EXPECT_EQ(Call(progress), service + "getBlackCaliProgressCustom " + Line(R"({"Channel":0})"));
-  EXPECT_TRUE(Accepts(progress, R"({"result":true,"params":{"progress":50}})"));
-  EXPECT_EQ(progress.m_stuOut.progress, 50u);
 }

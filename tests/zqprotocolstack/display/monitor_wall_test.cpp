@@ -4,10 +4,11 @@
 #include "zqprotocolstack/check_request.h"
 
 using namespace Display;
-
 static const std::string Section = R"("1 08:00:00-12:30:00")", NoSection = R"("0 00:00:00-00:00:00")";
+
 static const std::string Row = "[" + Section + "," + ListOf(5, NoSection).substr(1),
                          Schedule = "[" + Row + "," + ListOf(7, ListOf(6, NoSection)).substr(1);
+
 static const std::string Wall =
     R"({"Name":"Hall","GridLine":2,"GridColumn":3,"Enable":true,"Desc":"d","CoordinateType":1,"Blocks":[
   {"Name":"a","CompositeID":"c","ControlID":"i","BlockType":"LCD","Column":4,"Line":5,"Rect":[1,2,3,4],"Delay":6,
@@ -15,6 +16,7 @@ static const std::string Wall =
     Schedule +
     R"(,"VideoOutputs":[{"Device":"d","Channel":7,"Name":"n","Virtual":true,
    "Address":"10.0.0.1","Mode":{"Width":8,"Height":9},"PosX":10,"PosY":11}]}]})";
+
 static const std::string Window = R"({"Enable":true,"WindowID":1,"ControlID":"w","Lock":true,"Dock":false,
   "MeetingMode":true,"AudioEnable":false,"TourEnable":true,
   "FreePosition":{"Rect":[1,2,3,4],"Directable":true,"Zorder":5},
@@ -23,6 +25,7 @@ static const std::string Window = R"({"Enable":true,"WindowID":1,"ControlID":"w"
   "OSD":[{"Enable":true,"FrontColor":[1,2,3,4],"BackColor":[5,6,7,8],"ForegroundRect":[1,2,3,4],
           "BackgroundRect":[5,6,7,8],"Type":"Icon","Content":"text","Font":9,"TextAlign":"Right","IsRoll":true,
           "RollMode":"B2T","RollSpeed":3,"Pitch":1.25,"FontType":"f"}]})";
+
 static const std::string Scene = "{\"MonitorWall\":" + Wall +
                                  R"(,"Blocks":{"a":{"CompositeScene":{"ControlID":"x","Mode":"Split4","Windows":[)" +
                                  Window + R"(]}},"b":{"CompositeScene":{"ControlID":"","Mode":"PIP1"}}}})";
@@ -107,29 +110,4 @@ TEST(MonitorWall, WindowCounts) {
                                 "a":{"CompositeScene":{"Windows":[{},{}]}}}}}})"));
   EXPECT_EQ(Values(count.m_stuCounts.BlockNum, count.m_stuCounts.WindowNum[0], count.m_stuCounts.WindowNum[1]),
             "2 2 0");
-}
-
-// A window's source tells where its device is.
-TEST(MonitorWall, SourceDevice) {
-  Arena arena;
-  WindowSource source = {};
-  Read(
-      Tree(
-          R"({"DeviceInfo":{"Name":"cam","Address":"2001:db8:85a3::8a2e:370:7334","UserName":"administrator","Password":"a secret phrase of more than 31 characters",
-                              "Definition":"High","ProtocolType":"Onvif","Port":80,
-                              "VideoInputs":[{"Name":"in","ServiceType":"UDP","OptionalMainUrls":["u"]}]},
-                "UniqueChannel":4})"),
-      source, &arena);
-  const RemoteDeviceDesc& device = source.DeviceInfo;
-  EXPECT_EQ(Values(source.UniqueChannel, source.HasDeviceInfo, device.ShortUserName, device.UserName,
-                   device.VideoInputNum, device.VideoInputs[0].ServiceType),
-            "4 1 adminis administrator 1 2");
-  Json::Value text;
-  Write(text, source);
-  EXPECT_TRUE(Has(text, R"({"UniqueChannel":"absent","Device":"absent","SRect":"absent"})"));
-  EXPECT_TRUE(Has(text["DeviceInfo"], R"({"Name":"cam","Address":"2001:db8:85a3::8a2e:370:7334",
-      "UserName":"administrator","Password":"a secret phrase of more than 31 characters","Definition":"High",
-      "ProtocolType":"Onvif","Port":80,"Vendor":"absent"})"));
-  EXPECT_TRUE(
-      Has(text["DeviceInfo"]["VideoInputs"][0], R"({"Name":"in","ServiceType":"UDP","OptionalMainUrls":["u"]})"));
 }

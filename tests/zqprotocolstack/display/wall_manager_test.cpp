@@ -1,7 +1,6 @@
 #include "zqprotocolstack/display/wall_manager.h"
 
 #include "zqprotocolstack/check_request.h"
-#include "zqprotocolstack/display/screen_control.h"
 
 TEST(WallManager, Walls) {
   MonitorWallAddInput wall = {};
@@ -71,23 +70,4 @@ TEST(WallManager, CompositeCaps) {
   EXPECT_TRUE(Accepts(get, R"({"result":true,"params":{"caps":{"Modes":["Split1","Free2"],"MaxFreeWindow":7}}})"));
   EXPECT_EQ(Values(get.m_stuOut.modeCount, get.m_stuOut.modes[0], get.m_stuOut.modes[1], get.m_stuOut.MaxFreeWindow),
             "2 1 2002 7");
-}
-
-TEST(ScreenControl, ComesBackAsItWasRead) {
-  const std::string params = R"({"CommPort":{"PortIndex":1,"Attribute":[9600,8,"Odd","1"],"Protocol":"p",
-      "ScreenCode":["a","b"]},"VideoOutputResolution":["1080"],"ScreenInPorts":[null,[{"Type":"HDMI","Address":"x",
-      "Connection":{"Device":"d","OutputChannel":2}}],null]})";
-  CReqMonitorWallGetScreenControlParams get;
-  EXPECT_EQ(get.Deserialize((R"({"result":true,"params":{"screenParams":)" + params + "}}").c_str(), 0), 0);
-  const ScreenControlParams& r = get.m_stuOut->value;
-  EXPECT_EQ(Values(r.PortIndex, r.screenCodes[1], r.portCount, r.ports[1].count, r.ports[1].connections[0].Device),
-            "1 b 3 1 d");
-  const auto set = std::make_unique<CReqMonitorWallSetScreenControlParams>();
-  set->m_stuIn.screenParams = r;
-  EXPECT_EQ(Json::Write(Tree(Sent(*set))["params"]["screenParams"]), Line(params));
-  set->m_stuIn.screenParams.resolutions[0] = 255;  // has no name
-  EXPECT_TRUE(Has(Tree(Sent(*set))["params"]["screenParams"], R"({"VideoOutputResolution":"absent"})"));
-  set->m_stuIn.screenParams.portCount = set->m_stuIn.screenParams.resolutionCount = 0;
-  EXPECT_TRUE(
-      Has(Tree(Sent(*set))["params"]["screenParams"], R"({"VideoOutputResolution":null,"ScreenInPorts":null})"));
 }

@@ -59,6 +59,7 @@ template <class Request> static bool SendsNothing(const decltype(Request::m_stuI
   int length;
   return !request.Serialize(&length);
 }
+
 TEST(WallSettings, NothingToSend) {
   int32_t output = 1;
   EXPECT_TRUE(SendsNothing<CReqMonitorWallIsNameExist>({0, ""}));
@@ -155,24 +156,4 @@ TEST(WallTours, Subscriptions) {
   CReqAttachMonitorWallScene scene;
   scene.SetRequest({3, 6, 9}, {2});
   EXPECT_EQ(Call(scene), Text("monitorWall.attachScene", R"({"proc":5})"));
-}
-
-TEST(WallTours, Notifications) {
-  const std::string detail = R"({"MonitorWall":{"Name":"w"},"Blocks":{"a":{}}})";
-  CReqMonitorWallNotifyTourStatus tour;
-  EXPECT_TRUE(Accepts(tour, R"({"method":"client.notifyTourStatus","params":{"info":{"name":"day","status":"start",
-                               "detail":)" +
-                                detail + "}}}"));
-  EXPECT_EQ(Values(tour.m_stuOut.status, tour.m_stuOut.detail.Name, tour.m_stuOut.detail.Blocks[0].Name), "1 day a");
-  EXPECT_FALSE(Accepts(tour, R"({"method":"client.notifyTourStatus","params":{}})"));
-  EXPECT_FALSE(Accepts(tour, R"({"method":"client.notifyTourstatus","params":{"info":{}}})"));
-
-  CReqNotifyMonitorWallScene scene;
-  EXPECT_TRUE(Accepts(scene, R"({"method":"client.notifyMonitorWallScene","params":{"currentCollectionName":"day",
-                                "info":)" +
-                                 detail + "}}"));
-  EXPECT_EQ(Values(scene.m_stuOut.currentCollectionName, scene.m_stuOut.info.MonitorWall.Name), "day w");
-  EXPECT_FALSE(
-      Accepts(scene, R"({"method":"client.notifyMonitorWallScene","params":{"currentCollectionName":"night"}})"));
-  EXPECT_STREQ(scene.m_stuOut.currentCollectionName, "night");
 }

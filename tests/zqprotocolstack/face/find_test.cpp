@@ -1,7 +1,7 @@
 #include "zqprotocolstack/face/find.h"
 
+#include "Mapping/versions.h"
 #include "zqprotocolstack/check_request.h"
-#include "zqprotocolstack/face/person_copy.h"
 
 static const std::string EmptyCondition = R"({"Age":[0,0],"BirthdayRange":["",""],"EndTime":"0000-00-00 00:00:00",
     "FindObjRecord":false,"MachineAddress":"","StartTime":"0000-00-00 00:00:00"})";
@@ -224,4 +224,29 @@ TEST(FaceFind, Comparison) {
   EXPECT_TRUE(Accepts(match, R"({"result":true,"params":{"similarity":77}})"));
   EXPECT_EQ(match.m_stuOut.similarity, 77u);
   EXPECT_EQ(match.Deserialize(R"({"result":true})", 0), ERR_DATA_INVALID);
+}
+
+template <class List, class Copy> static void CopyResults(Copy copy) {
+  using Result = std::remove_pointer_t<decltype(List::stuResults)>;
+  const auto from = std::make_unique<Result[]>(3), to = std::make_unique<Result[]>(2);
+  char path[] = "path", room[3];
+  from[1].Object.Image.FilePath = path;
+  from[1].CandidatesNum = 60;
+  from[1].Candidates[49].bySimilarity = 80;
+  from[1].Channel = 4;
+  to[1].Object.Image.FilePath = room;
+  to[1].Object.Image.nFilePathLen = sizeof room;
+  const List found = {sizeof found, from.get(), 0, 3};
+  List list = {8, to.get(), 2, 0};
+  copy(&found, &list);
+  EXPECT_EQ(list.nResultNum, 0);
+  list.dwSize = sizeof list;
+  copy(&found, &list);
+  EXPECT_EQ(Values(list.nResultNum, to[1].CandidatesNum, to[1].Candidates[49].bySimilarity, to[1].Channel, room),
+            "2 50 80 4 pa");
+}
+
+TEST(FaceFind, FaceResults) {
+  CopyResults<FaceRecognitionResultList>(CopyFaceRecognitionResultListBySize);
+  CopyResults<NET_FACE_RECOGNITION_RESULTS>(CopyFaceRecognitionResultListExBySize);
 }

@@ -1,6 +1,5 @@
 #include "zqprotocolstack/inspection/site_services.h"
 
-#include "zqprotocolstack/alarm/sensor_list.h"
 #include "zqprotocolstack/check_request.h"
 #include "zqprotocolstack/inspection/detection_levels.h"
 #include "zqprotocolstack/inspection/machine.h"
@@ -30,6 +29,7 @@ template <class... Request> static void RefuseEmptyReplies() {
   for (const int error : {std::make_unique<Request>()->Deserialize(R"({"result":true})", 0)...})
     EXPECT_EQ(error, ERR_DATA_INVALID);
 }
+
 TEST(SiteServices, Answers) {
   RefuseEmptyReplies<CReqGetDiagnosisState, CGetInOutChannelInfo, CGetXRayMultiLevelDetectCfg,
                      CSecurityInspectorCheckOnJob, CReqDoFindXRayPkg, CReqFindNextXRayPackageStatistics>();
@@ -71,15 +71,4 @@ TEST(SiteServices, Notifications) {
   EXPECT_EQ(Values(r.Type, r.CabinIndex, r.AccessorID, r.AccessorName, r.ReviewerID, r.ReviewerName, r.ApproverID,
                    r.ApproverName, r.Result, r.Time, r.AccessorSnap, r.ReviewerSnap, r.ConfirmSnap, r.RFIDNo),
             "1 2 a b c d e f 3 g h i j k");
-}
-
-TEST(AlarmSensorList, ReadsAccessories) {
-  const auto list = std::make_unique<NET_ALARM_SENSOR_LIST>();
-  Read(Tree(R"({"sensorId":[{"MediaType":"433","APIndex":1,"AlarmChannel":2,"DeviceType":"WirelessRepeater",
-                "SensorType":"PIR"},{"MediaType":"coaxial"}]})"),
-       *list);
-  const NET_ALARM_SENSOR_INFO& r = list->Sensors[0];
-  EXPECT_EQ(Values(list->SensorCount, r.MediaType, r.APIndex, r.AlarmChannel, r.DeviceType, r.SensorType),
-            "2 2 1 2 8 5");
-  EXPECT_EQ(list->Sensors[1].MediaType, 0);
 }

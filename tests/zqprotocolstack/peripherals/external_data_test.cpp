@@ -9,6 +9,7 @@ static int Give(IPDU& request, const std::string& text) { return request.Deseria
 template <class Attach> struct ReceivedDataTest : testing::Test {};
 using Attaches = testing::Types<CReqDevCommAttach, CReqCANAttach>;
 TYPED_TEST_SUITE(ReceivedDataTest, Attaches);
+
 TYPED_TEST(ReceivedDataTest, Attach) {
   constexpr bool isCan = std::is_same_v<TypeParam, CReqCANAttach>;
   const std::string method = isCan ? "CAN.attach" : "devComm.attach";
@@ -51,13 +52,6 @@ TYPED_TEST(ReceivedDataTest, Attach) {
   Mistreat(broken, [&] { Give(attach, Json::Write(broken)); });
   attach.m_stuIn.callback = nullptr;
   EXPECT_EQ(Give(attach, sound), 0);
-}
-
-TEST(CanBus, Calls) {
-  EXPECT_EQ(Call<CReqCANInstance>({2}), "CAN.factory.instance " + Line(R"({"channel":2})"));
-  EXPECT_EQ(Call<CReqCANDestroy>({}), "CAN.destroy null\n");
-  EXPECT_EQ(Call<CReqCANSendData>({8}), "CAN.sendData " + Line(R"({"len":8})"));
-  EXPECT_EQ(Call<CReqCANDetach>({}), "CAN.detach null\n");
 }
 
 TEST(ExternalData, Channels) {

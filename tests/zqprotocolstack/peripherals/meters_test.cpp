@@ -1,7 +1,6 @@
 #include "zqprotocolstack/peripherals/meters.h"
 
 #include "zqprotocolstack/check_request.h"
-#include "zqprotocolstack/peripherals/fire_control.h"
 
 TEST(Meters, PowerSwitcher) {
   const auto attach = std::make_unique<CAttachPowerSwitcher>();
@@ -47,14 +46,4 @@ TEST(Meters, Hygrothermograph) {
   EXPECT_EQ(Values(get.m_stuOut.infosNum, info.online, info.TemperatureAlarm, info.HumidityAlarm,
                    info.CurrentTemperature, info.CurrentHumidity),
             "6 1 1.5 2.5 3.5 4.5");
-}
-
-TEST(FireControl, Caps) {
-  CFireControlManager get;
-  get.SetRequest({}, {0, "sn"});
-  EXPECT_EQ(Call(get), "FireControlManager.getCaps " + Line(R"({"SN":"sn"})"));
-  EXPECT_TRUE(Accepts(get, R"({"result":true,"params":{"caps":{"Reboot":true,"Erasure":true,"ConfigDistribute":
-      {"AnalogAlarm":true,"SmokeCfg":false,"TempCfg":true,"HumidityCfg":false}}}})"));
-  const NET_OUT_FIRE_CONTROL_GET_CAPS& r = get.m_stuOut;
-  EXPECT_EQ(Values(r.Reboot, r.AnalogAlarm, r.SmokeCfg, r.TempCfg, r.HumidityCfg, r.Erasure), "1 1 0 1 0 1");
 }

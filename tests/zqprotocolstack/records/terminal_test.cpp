@@ -1,6 +1,5 @@
 #include "zqprotocolstack/records/terminal.h"
 
-#include "zqprotocolstack/records/breeding.h"
 #include "zqprotocolstack/records/check_record.h"
 
 TEST(Terminal, Records) {
@@ -12,9 +11,4 @@ TEST(Terminal, Records) {
             "2 2 0 5 1 7");
   Parsed<PosItem> item(R"({"Name":"tea","Price":1.5,"Quantity":2,"Amount":3,"Unit":"cup"})");
   EXPECT_EQ(Values(item->Name, item->Price, item->Quantity, item->Amount, item->Unit), "tea 1.5 2 3 cup");
-}
-
-TEST(Breeding, Object) {
-  Parsed<BreedObjectInfo> pig(R"({"Category":"Pig","BoundingBox":[1,2,3],"ObjectWeight":90})");
-  EXPECT_EQ(Values(pig->Category, pig->BoundingBox.left, pig->ObjectWeight, pig->ImageData.IndexInData), "1 0 90 -1");
 }

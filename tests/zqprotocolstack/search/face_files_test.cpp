@@ -1,8 +1,18 @@
 #include "zqprotocolstack/search/face_files.h"
 
+#include <algorithm>
+
+#include "Mapping/versions.h"
+#include "check.h"
+#include "zqprotocolstack/search/analysed_files.h"
 #include "zqprotocolstack/search/check_search.h"
+#include "zqprotocolstack/search/enforcement_files.h"
 #include "zqprotocolstack/search/face_body_files.h"
+#include "zqprotocolstack/search/people_files.h"
 #include "zqprotocolstack/search/temperature_files.h"
+#include "zqprotocolstack/search/traffic_car_files.h"
+#include "zqprotocolstack/search/violation_files.h"
+#include "zqprotocolstack/search/x_ray_files.h"
 
 TEST(FaceFiles, Recognised) {
   const auto r = std::make_unique<MEDIAFILE_FACE_RECOGNITION_CONDITION>();
@@ -76,77 +86,47 @@ TEST(FaceFiles, Detected) {
             "2 3 i 4 2 2 1 1 2 30 2 2 1 1 999 5");
 }
 
-TEST(FaceFiles, WithBodies) {
-  const auto r = std::make_unique<MEDIAFILE_FACEBODY_DETECT_CONDITION>();
-  r->dwSize = sizeof *r;
-  r->VideoStream = 5;
-  r->AgeRange[1] = 9;
-  r->FaceAttributes.Emotion = 3;
-  r->HumanAttributes.CoatColor = 4;
-  r->HumanAttributes.Bag = 2;
-  const std::string noTime = R"("SnapTime":"0000-00-00 00:00:00.000")";
-  EXPECT_TRUE(Has(Sought(0x5000f, *r), R"({"VideoStream":"ExtraX","Flags":["*"],"Card":"absent","Order":"absent","DB":
-      {"FaceBodyDetectRecordFilter":{"AgeRange":[0,9],"FaceAttributes":{"Age":0,"Beard":"absent","Emotion":2},
-      "HumanAttributes":{"CoatColor":"Black","Bag":2,"HatColor":"absent"}}}})"));
-  const auto a = std::make_unique<MEDIAFILE_FACEBODY_ANALYSE_CONDITION>();
-  a->dwSize = sizeof *a;
-  a->Sex = 2;
-  a->CertificateType = 3;
-  std::strcpy(a->City, "c");
-  EXPECT_TRUE(Has(Sought(0x50010, *a), R"({"DB":{"FaceBodyAnalyseRecordFilter":{"AgeRange":[0,0],"Sex":"Female",
-      "Country":"","Province":"","City":"c","ID":"","CertificateType":"Military"}}})"));
+// A caller of an older layout gets what he knows of the record, and nothing behind it.
+template <class T> static void CopyToOlder() {
+  SCOPED_TRACE(sizeof(T));
+  const auto from = std::make_unique<T>(), to = std::make_unique<T>();
+  std::memset(static_cast<void*>(from.get()), 1, sizeof(T));
+  SetSizes(LayoutOf<T>, from.get());
+  to->dwSize = sizeof(T) * 3 / 4;
+  CopyVersion(from.get(), to.get());
+  const char* bytes = reinterpret_cast<const char*>(to.get());
+  EXPECT_TRUE(std::count(bytes + 4, bytes + to->dwSize, 1));
+  EXPECT_FALSE(std::count(bytes + to->dwSize, bytes + sizeof(T), 1));
+}
+template <class... T> static void CopyAll() { (CopyToOlder<T>(), ...); }
 
-  CReqSearch search;
-  const auto& file = Found<MEDIAFILE_FACEBODY_ANALYSE_INFO>(search, 0x50010, R"([{"Channel":1,"Length":2,
-      "Type":"jpg","Flags":["Event"],"SummaryNew":{"Value":{"FaceAttributes":{"Age":3},"HumanAttributes":{"Bag":4},
-      "FaceImage":{"Length":5},"BodyImage":{"Length":6},"SceneImage":{"FilePath":"s"},
-      "Candidates":[{"Similarity":80}]}}}])");
-  EXPECT_EQ(Values(file.Channel, file.Length, file.Type, file.Flags[0], file.FaceAttributes.Age,
-                   file.HumanAttributes.Bag, file.FaceImage.Length, file.BodyImage.Length, file.SceneImage.FilePath,
-                   file.CandidatesNum, file.Candidates[0].bySimilarity),
-            "1 2 1 3 3 4 5 6 s 1 80");
+TEST(FaceFiles, OlderLayouts) {
+  CopyAll<MediaQueryCondition, NET_OUT_MEDIA_QUERY_FILE, TrafficCarChannelsCondition, TrafficCarFileInfoEx,
+          IVSEventFileCondition, MEDIAFILE_IVS_EVENT_INFO, MEDIAFILE_ANALYSE_OBJECT_INFO,
+          MEDIAFILE_FACE_RECOGNITION_CONDITION, MEDIAFILE_FACE_RECOGNITION_RECORD, MEDIAFILE_FACE_DETECTION_CONDITION,
+          MEDIAFILE_FACE_DETECTION_RECORD, PoliceFileCondition, PoliceFileInfo, XRayFileCondition,
+          MEDIAFILE_XRAY_DETECTION_INFO, MEDIAFILE_HUMAN_TRAIT_CONDITION, MEDIAFILE_HUMAN_TRAIT_INFO,
+          MEDIAFILE_NONMOTOR_CONDITION, MEDIAFILE_NONMOTOR_INFO, MEDIAFILE_FACEBODY_DETECT_CONDITION,
+          MEDIAFILE_FACEBODY_DETECT_INFO, MEDIAFILE_FACEBODY_ANALYSE_CONDITION, MEDIAFILE_FACEBODY_ANALYSE_INFO,
+          AnatomyTempCondition, MEDIAFILE_ANATOMY_TEMP_INFO, TrafficIllegalCondition, MEDIAFILE_TRAFFIC_ILLEGAL_INFO>();
 }
 
-TEST(FaceFiles, Temperatures) {
-  AnatomyTempCondition r = {.Channel = 1, .TempType = -1, .TimeMode = 2};
-  r.Temperature = 37.5;
-  EXPECT_EQ(Json::Write(Sought(0x50013, r)), Line(R"({"Channel":1,"Events":["AnatomyTempDetect"],
-      "DB":{"AnatomyTempDetectFilter":{"Person":null,"Temperature":37.5}}})"));
-  CReqSearch search;
-  const std::string face = R"("Sex":"Man","Age":5,"Glasses":4,"Eye":1)";
-  const auto& file = Found<MEDIAFILE_ANATOMY_TEMP_INFO>(search, 0x50013,
-                                                        R"([{"Channel":1,"PicIndex":2,
-      "EventTime":"2024-01-02 03:04:05","ObjectUrl":["a","b","c"],"SummaryNew":[{"Value":{"TempType":2,
-      "Temperature":38.5,"SubType":"FaceDetection",)" + face +
-                                                            R"(}}]},{"SummaryNew":[{"Value":{"TempType":4,
-      "SubType":"FaceRecognition","IsGlobalScene":true,"ImageInfo":{"Length":3},
-      "Candidates":[{"Similarity":80,"Person":{"Name":"n"}}],"Object":{"Image":{"Height":6},)" +
-                                                            face + "}}}]}]");
-  EXPECT_EQ(Values(file.Channel, file.PicIndex, file.EventTime.Hour, file.ObjectUrlNum, file.ObjectUrl[2],
-                   file.SecondObjectUrl, file.TempType, file.Temperature, file.SubType, file.Face.Sex, file.Face.Age,
-                   file.Face.Glasses, file.Face.Eye, file.Face.Mouth),
-            "1 2 3 3 c b 2 38.5 26 1 5 4 2 0");
-  const TempFaceRecognitionInfo& other = (&file)[1].Recognition;
-  EXPECT_EQ(Values((&file)[1].TempType, other.IsGlobalScene, other.ImageInfo.Length, other.CandidatesNum,
-                   other.Candidates[0].Similarity, other.Candidates[0].Person.szPersonName, other.Object.Height,
-                   other.Object.Sex, other.Object.Glasses, other.Object.Attractive),
-            "0 1 3 1 80 n 6 1 0 -1");
+template <class File, class Person> static void CopyPath(Person person) {
+  const auto from = std::make_unique<File>(), to = std::make_unique<File>();
+  char path[] = "path", room[3] = "";
+  from->dwSize = to->dwSize = sizeof(File);
+  from->Channel = 4;
+  person(*from).wFacePicNum = 1;
+  person(*from).stuFacePicInfo[0].FilePath = path;
+  person(*to).stuFacePicInfo[0].FilePath = room;
+  person(*to).stuFacePicInfo[0].nFilePathLen = sizeof room;
+  CopyVersion(from.get(), to.get());
+  EXPECT_EQ(Values(to->Channel, person(*to).wFacePicNum, room, person(*to).stuFacePicInfo[0].FilePath == room),
+            "4 1 pa 1");
 }
 
-TEST(FaceFiles, MarksAndMotion) {
-  EXPECT_EQ(Json::Write(Sought(0x50012, SnapshotWithMarkCondition{.TimeMode = 2})),
-            Line(R"({"DB":{"SnapshotWithMarkFilter":{}}})"));
-  CReqSearch search;
-  const auto& mark = Found<MEDIAFILE_SNAPSHORT_WITH_MARK_INFO>(
-      search, 0x50012,
-      R"([{"FilePath":"p","SummaryNew":{"Key":"SnapshotWithMarkFilter","Value":{"Position":[1,2]}}}])");
-  EXPECT_EQ(Values(mark.FilePath, mark.Position.x, mark.Position.y), "p 1 2");
-
-  EXPECT_EQ(
-      Json::Write(Sought(0x5001b, SMDRecordCondition{.SmdType = {3, 4}, .SmdTypeNum = 2, .TimeMode = 2})),
-      Line(R"({"Channel":0,"VideoStream":"","DB":{"SMDRecordFilter":{"SmdType":["smdTypeHumanAndVehicle",""]}}})"));
-  const auto& file = Found<MEDIAFILE_SMD_RECORD_FILE_INFO>(
-      search, 0x5001b,
-      R"([{"Disk":3,"VideoStream":"Extra4","Summary":{"SMDRecordFilter":{"SmdType":"smdTypeVehicle"}}}])");
-  EXPECT_EQ(Values(file.Type, file.Disk, file.VideoStream, file.SmdType), "1 3 5 2");
+TEST(FaceFiles, LeaveTheCallersBuffers) {
+  CopyPath<MEDIAFILE_FACE_RECOGNITION_RECORD>([](auto& r) -> auto& { return r.Candidates[1].stPersonInfo; });
+  CopyPath<MEDIAFILE_FACEBODY_ANALYSE_INFO>([](auto& r) -> auto& { return r.Candidates[1].stPersonInfo; });
+  CopyPath<MEDIAFILE_ANATOMY_TEMP_INFO>([](auto& r) -> auto& { return r.Recognition.Candidates[1].Person; });
 }

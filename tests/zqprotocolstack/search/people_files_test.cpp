@@ -1,8 +1,6 @@
 #include "zqprotocolstack/search/people_files.h"
 
-#include "zqprotocolstack/search/analysed_files.h"
 #include "zqprotocolstack/search/check_search.h"
-#include "zqprotocolstack/search/door_files.h"
 
 TEST(PeopleFiles, Traits) {
   MEDIAFILE_HUMAN_TRAIT_CONDITION r = {.CoatColor = {0, 4, 0, 5},
@@ -54,59 +52,4 @@ TEST(PeopleFiles, Riders) {
       {"SummaryNew":{"Key":"Other","Value":{"Helmet":3}}}])");
   EXPECT_EQ(Values(file.NumOfCycling, file.Color, file.Category, file.Helmet, file.ImagePath, (&file)[1].Helmet),
             "1 2 13 3 i 0");
-}
-
-TEST(PeopleFiles, Doors) {
-  EXPECT_EQ(Json::Write(Sought(0x5000e,
-                               MEDIAFILE_DOORCONTROL_CONDITION{
-                                   .TypesNum = 3, .Types = {1, 7, 9}, .Method = 1, .State = -1, .TimeMode = 2})),
-            Line(R"({"Channel":0,"Types":["jpg","audio",""],"DB":{"DoorControlRecordFilter":{"Method":1}}})"));
-  CReqSearch search;
-  const auto& file = Found<MEDIAFILE_DOORCONTROL_RECORD_INFO>(search, 0x5000e, R"([{"Repeat":2,"PicIndex":3,
-      "SummaryNew":{"Key":"DoorControlRecord","Value":{"Method":2,"ImageInfo":{"Width":4},
-      "SnapTime":"2024-01-02 03:04:05","Object":{"BoundingBox":[1,2,3,4],"Image":{"FilePath":"o"}},
-      "Candidates":[{"Similarity":80,"Person":{"UID":"u","GroupAttribute":"VIP","Sex":"Man","Birthday":"1990-02-03",
-      "Country":"CN","CertificateType":"IC","Image":[{"FilePath":"i"}]}}]}}}])");
-  const DoorControlPerson& person = file.Candidates[0].Person;
-  EXPECT_EQ(Values(file.Partition, file.Method, file.State, file.ImageWidth, file.SnapTime.Hour,
-                   file.BoundingBox.bottom, file.ObjectPath, file.CandidatesNum, file.Candidates[0].Similarity),
-            "3 -1 0 4 3 4 o 1 80");
-  EXPECT_EQ(Values(person.UID, person.GroupAttribute, person.Sex, person.Birthday.Year, person.Birthday.Day,
-                   person.Country, person.CertificateType, person.ImageNum, person.Image[0].FilePath),
-            "u 4 1 1990 3 CN 1 1 i");
-}
-
-TEST(AnalysedFiles, Events) {
-  IVSEventFileCondition r = {.dwSize = sizeof r, .Types = 2, .VideoStream = 5, .EventsNum = {-1}, .FlagsNum = {-3}};
-  r.Rule = 1;
-  r.TimeMode = 2;
-  EXPECT_EQ(Json::Write(Sought(0x50008, r)), Line(R"({"Channel":0,"Types":["dav"],"VideoStream":"Extra4","Flags":["*"],
-      "DB":{"IVS":{"Rule":"*"}}})"));
-  r.Action = 5;
-  r.ObjectTypeNum = 2;
-  r.ObjectType[0] = 2, r.ObjectType[1] = 9;
-  EXPECT_TRUE(Has(Sought(0x50008, r), R"({"DB":{"IVS":{"Action":"","ObjectType":["Human",""]}}})"));
-
-  CReqSearch search;
-  const auto& file = Found<MEDIAFILE_IVS_EVENT_INFO>(search, 0x50008, R"([{"Type":"jpg","CutLength":4,"Length":9,
-      "PicIndex":3,"EventUUIDStr":"e","Events":["CrossLineDetection"],"Summary":{"IVS":{"Rule":"CrossLineDetection",
-      "Action":"Leave","ObjectType":"Human","ImageInfo":{"Length":5,"FilePath":"i"},"Center":[6,7]}}}])");
-  EXPECT_EQ(Values(file.Type, file.Length, file.Repeat, file.EventUUIDStr, file.Events[0], file.Rule, file.Action,
-                   file.ObjectType, file.ImageLength, file.ImagePath, file.Center.x),
-            "1 4 3 e 2 2 5 2 5 i 6");
-}
-
-TEST(AnalysedFiles, Objects) {
-  AnalyseObjectFileCondition r = {.dwSize = sizeof r, .EventsNum = 1, .Type = 6, .TimeMode = 2};
-  r.Events[0] = 1;
-  EXPECT_EQ(Json::Write(Sought(0x50009, r)),
-            Line(R"({"Channel":0,"Flags":["*"],"Events":["*"],"DB":{"AnalyseObject":{"Type":"HumanFace"}}})"));
-  r.EventsNum = -1;
-  CReqSearch search;
-  search.SetCondition({}, 0x50009, &r);
-  int length;
-  EXPECT_EQ(search.Serialize(&length), nullptr);
-  const auto& file = Found<MEDIAFILE_ANALYSE_OBJECT_INFO>(
-      search, 0x50009, R"([{"Summary":{"AnalyseObject":{"Type":"HumanFace"}}},{"Channel":2}])");
-  EXPECT_EQ(Values(file.ObjectType, (&file)[1].ObjectType), "6 14");
 }

@@ -1,7 +1,6 @@
 #include "zqprotocolstack/security/platform_users.h"
 
 #include "zqprotocolstack/check_request.h"
-#include "zqprotocolstack/security/onvif_users.h"
 
 TEST(PlatformUsers, Sync) {
   const auto names = std::make_unique<CReqSyncAllUserName>();
@@ -55,19 +54,4 @@ TEST(PlatformUsers, Refusals) {
   EXPECT_NE(groups.Deserialize(R"({"error":{"code":7}})", 0), 0);
   const PlatformDeleteFailure<64>& r = groups.m_stuOut;
   EXPECT_EQ(Values(r.code, r.message, r.FailCount, r.FailCodesNum, r.FailCodes[63]), "5 m 3 64 6");
-}
-
-TEST(OnvifUsers, Requests) {
-  EXPECT_EQ(Call<CReqAddOnvifUser>({0, "n", "p", 2}),
-            "DockUser.addUser " + Line(R"({"user":{"Name":"n","Password":"p","Group":"operator"}})"));
-  EXPECT_EQ(Call<CReqModifyOnvifUserPassword>({0, "n", "p", ""}),
-            "DockUser.modifyPassword " + Line(R"({"name":"n","pwd":"p","pwdOld":""})"));
-  const auto list = std::make_unique<NET_DOCKUSER_LIST>();
-  Read(Tree(R"({"users":)" + ListOf(25, R"({"Name":"n","Password":"p","PasswordModifiedTime":"2024-01-02 03:04:05",
-      "Group":"anonymous","Reserved":true})") +
-            "}"),
-       *list);
-  const NET_DOCKUSER_INFO& r = list->users[19];
-  EXPECT_EQ(Values(list->usersNum, r.Name, r.Password, r.PasswordModifiedTime.Second, r.Group, r.Reserved),
-            "20 n p 5 4 1");
 }

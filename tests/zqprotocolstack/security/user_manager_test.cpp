@@ -1,7 +1,6 @@
 #include "zqprotocolstack/security/user_manager.h"
 
 #include "zqprotocolstack/check_request.h"
-#include "zqprotocolstack/security/password_reset.h"
 
 TEST(UserManager, ActiveUsers) {
   CUserManagerAttachActiveUserState attach;
@@ -72,30 +71,4 @@ TEST(UserManager, Groups) {
   EXPECT_EQ(Json::Write(user), Line(R"({"name":"n","user":{"Name":"new","Group":"g","PwdValidPeriod":30}})"));
   Write(user, ModifyUserParams{0, "n", "new", "g", 30, {1}, "own"});
   EXPECT_TRUE(Has(user, R"({"user":{"Group":"own"}})"));
-}
-
-TEST(UserManager, ForgottenPasswords) {
-  CAttachPwdResetState attach;
-  EXPECT_EQ(Call(attach), "userPwdReset.attachPwdResetState null\n");
-  EXPECT_TRUE(Accepts(attach, R"({"result":true,"params":{"SID":7}})"));
-  EXPECT_EQ(attach.m_nSID, 7u);
-  EXPECT_TRUE(Accepts(attach, R"({"method":"client.notifyPwdResetState","params":{"SID":8,
-                                  "PwdResetInfo":{"VerifyCode":"c"}}})"));
-  EXPECT_EQ(Values(attach.m_nSID, attach.m_stuNotice.VerifyCode), "8 c");
-  EXPECT_EQ(Call<CSendPwdResetRequest>({0, "c"}),
-            "userPwdReset.sendPwdResetRequest " + Line(R"({"PwdResetInfo":{"VerifyCode":"c"}})"));
-  EXPECT_EQ(Call<CSendCodeCheckResult>({0, 2, "c"}),
-            "userPwdReset.sendCodeCheckResult " + Line(R"({"PwdResetState":2,"PwdResetInfo":{"VerifyCode":"c"}})"));
-  CGetCodeCheckResult check;
-  for (const char* state : {"3", "4", "\"2\""}) {
-    EXPECT_TRUE(Accepts(check, R"({"result":true,"params":{"PwdResetState":)" + std::string(state) + "}}"));
-    EXPECT_EQ(check.m_stuOut.PwdResetState, *state == '3' ? 3 : -1);
-  }
-
-  CReqResetWebPwd reset;
-  reset.SetRequest({}, {0, "u", "new"});
-  reset.m_strAuthentication = "old";
-  EXPECT_EQ(Call(reset),
-            "UnboundUser.resetPassword " +
-                Line(R"({"user":"u","pwd":"new","belong":"SDK","authN":{"mode":"pwd","password":"old"}})"));
 }

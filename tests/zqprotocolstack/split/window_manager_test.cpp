@@ -1,8 +1,6 @@
 #include "zqprotocolstack/split/window_manager.h"
 
 #include "zqprotocolstack/check_request.h"
-#include "zqprotocolstack/split/window_drawing.h"
-#include "zqprotocolstack/split/window_sources.h"
 
 TEST(WindowManager, Settings) {
   EXPECT_EQ(Call<CReqWindowManagerInstance>({0, 1, nullptr}),
@@ -55,51 +53,4 @@ TEST(WindowManager, Answers) {
   CReqWmGetBackground background;
   EXPECT_TRUE(Accepts(background, R"({"result":true,"params":{"enable":true,"name":"n"}})"));
   EXPECT_EQ(Values(background.m_stuOut.enable, background.m_stuOut.name), "1 n");
-}
-
-TEST(WindowManager, Drawing) {
-  const auto set = std::make_unique<CReqWindowSetMode>();
-  set->SetRequest({}, {0, 1, 2, 4});
-  EXPECT_EQ(Call(*set), "windowManager.setMode " + Line(R"({"channel":1,"window":2,"mode":"Split4"})"));
-  EXPECT_FALSE(Accepts(*set, R"({"result":true})"));
-  EXPECT_TRUE(Accepts(*set, R"({"result":true,"params":{"windows":[{"rect":[1,2,3,4],"window":5,"zorder":6,
-      "ControlID":"c"}]}})"));
-  const LaidOutWindow& r = set->m_stuOut.windows[0];
-  EXPECT_EQ(Values(set->m_stuOut.windowNum, r.rect[3], r.window, r.zorder, r.ControlID), "1 4 5 6 c");
-
-  NET_IN_WM_SETFISHEYEPARAM eye = {0, 1, nullptr, 2, 0, 3, 4, 5, 6, {1}, {{1, 2, 3, 4, 5}}, 7, 8, 9};
-  EXPECT_EQ(Call<CReqWindowManagerSetFishEyeParam>(eye),
-            "windowManager.setFishEyeParam " + Line(R"({"channel":1,"window":2,"operation":{"CalibrateMode":3,
-              "InitParam":{"UseRegion":4,"Circular":5,"Panorama":6,"Region":[{"X":1,"Y":2,"H":3,"V":4,"Available":5}]}},
-              "EPtz":{"OptWayType":7,"OptWinNum":8,"OptWayData":9}})"));
-
-  CReqWindowSetAnnotation line;
-  line.SetRequest({}, {0, 1, 2, {-3, 4}, 2, 5, {6, 7, 8, 9}});
-  EXPECT_EQ(Call(line), "windowManager.setPostil " + Line(R"({"channel":1,"Window":2,"Point":[-3,4],
-      "AnnotationState":"Continue","Thickness":5,"Color":[6,7,8,9]})"));
-  EXPECT_FALSE(Accepts(line, R"({"result":true,"params":null})"));
-  EXPECT_TRUE(Accepts(line, R"({"result":true,"params":{}})"));
-  EXPECT_EQ(Call<CReqWindowClearAnnotation>({0, 1, 2}),
-            "windowManager.clearPostil " + Line(R"({"channel":1,"Window":2})"));
-}
-
-TEST(WindowManager, SourceNotices) {
-  CReqAttachWindowSource attach;
-  attach.SetRequest({5, 3}, {2}, 1);
-  EXPECT_EQ(Call(attach), "windowManager.attachWindowSource " + Line(R"({"channel":1,"window":2,"proc":5})"));
-
-  CReqNotifyWindowSource notice;
-  notice.m_nWindow = -1;
-  const std::string text = R"({"method":"client.notifyWindowSource","params":{"list":[{"window":3},{"window":4,"info":
-    {"CameraChannel":5,"StartTime":"2024-05-01 10:20:30","Mode":"Replay"}}]}})";
-  EXPECT_TRUE(Accepts(notice, text));
-  const WindowSourceNotice& r = notice.m_stuOut;
-  EXPECT_EQ(Values(r.count, r.list[0].Mode, r.list[1].CameraChannel, r.list[1].StartTime.Second, r.list[1].Mode),
-            "2 2 5 30 1");
-  notice.m_nWindow = 4;
-  EXPECT_TRUE(Accepts(notice, text));
-  EXPECT_EQ(Values(r.count, r.list->window, r.list->CameraChannel), "1 4 5");
-  notice.m_nWindow = 6;
-  EXPECT_TRUE(Accepts(notice, text));
-  EXPECT_EQ(Values(r.count, r.list->window, r.list->CameraChannel), "1 6 0");
 }

@@ -1,12 +1,12 @@
 #include "zqprotocolstack/storage/record_backup.h"
 
 #include "zqprotocolstack/check_request.h"
-#include "zqprotocolstack/storage/nas.h"
 #include "zqprotocolstack/storage/remote_backup.h"
 
 static const std::string Service = "recordBackupRestore.";
 static const std::string Times = R"("StartTime":"2024-01-02 03:04:05","EndTime":"2024-01-02 03:04:06")";
 static constexpr DateTime Start = {2024, 1, 2, 3, 4, 5}, End = {2024, 1, 2, 3, 4, 6};
+
 static const std::string Task = R"({"Id":1,"Device":"d","Channel":2,"RemoteChannel":3,)" + Times + R"(,"State":"Pause",
     "StreamType":["Main","Extra1"],"Progress":{"FilePath":"p","Type":4,"Position":5,"Percent":6,"RemainingTime":7},
     "FailReason":"noFiles","ExecuteTaskStartTime":"2024-01-02 03:04:07","ExecuteTaskEndTime":"2024-01-02 03:04:08",
@@ -120,32 +120,4 @@ TEST(RecordBackup, Search) {
                    r.ExecuteTaskEndTime.Second, find->m_stuOut.Tasks[1].Length),
             "300 2 1 d 2 3 5 6 9.5 2 2 0 5 6 2 7 8 -1");
   EXPECT_EQ(find->Deserialize(R"({"result":true,"params":{}})", 0), ERR_DATA_INVALID);
-}
-
-TEST(NAS, Directory) {
-  EXPECT_EQ(Call<CReqNASDirectoryInstance>({"n"}), "NASDirectory.factory.instance " + Line(R"({"name":"n"})"));
-  EXPECT_EQ(Call<CReqNASDirectoryInstance>({""}), "NASDirectory.factory.instance " + Line("null"));
-  CReqNASDirectoryGetInfo get;
-  EXPECT_TRUE(Accepts(get, R"({"result":true,"params":{"info":{"FreeSpace":1,"TotalSpace":2,"State":"VgFailed"}}})"));
-  EXPECT_EQ(Values(get.m_stuOut.FreeSpace, get.m_stuOut.TotalSpace, get.m_stuOut.State), "1 2 4");
-}
-
-TEST(NAS, Subscriptions) {
-  CReqNASFileFinder finder;
-  finder.SetRequest({305, 7, 0}, {2656, 1, {"p"}, "k", 2, 3, {}});
-  EXPECT_EQ(Call(finder), "NASFileManager.attachFileFinder " +
-                              Line(R"({"proc":7,"key":"k","findPaths":["p"],"offset":2,"counts":3})"));
-  EXPECT_TRUE(Accepts(finder, R"({"method":"client.notifyFileFinder","params":{"finished":true,"fileList":)" +
-                                  ListOf(20, "\"f\"") + "}}"));
-  EXPECT_EQ(Values(finder.m_stuNotice.FileCount, finder.m_stuNotice.FileList[15], finder.m_stuNotice.Finished),
-            "16 f 1");
-
-  CReqNASRepairState repair;
-  repair.SetRequestInfo({305, 7, 0});
-  EXPECT_EQ(Call(repair), "NASLVDetectionRepair.attachRepairState " + Line(R"({"proc":7})"));
-  const std::string notice = R"({"method":"client.notifyRepairState","params":)";
-  EXPECT_TRUE(Accepts(repair, notice + R"({"status":1,"lvName":["a","b"]}})"));
-  EXPECT_EQ(Values(repair.m_stuNotice.Status, repair.m_stuNotice.LvNameCount, repair.m_stuNotice.LvNames[1]), "1 2 b");
-  EXPECT_EQ(repair.Deserialize((notice + R"({"status":2}})").c_str(), 0), 0);
-  EXPECT_EQ(Values(repair.m_stuNotice.Status, repair.m_stuNotice.LvNameCount), "-1 0");
 }

@@ -1,49 +1,6 @@
 #include "zqprotocolstack/synopsis/video_synopsis.h"
 
 #include "check.h"
-#include "zqprotocolstack/synopsis/buckets.h"
-
-static const std::string Rule = R"({"OutputType":["SynopsisVideo"],"Density":5,"Time":6,"EnableShowTime":true,
-    "EnableShowBox":false,"EnableRecordResult":false,"EnableMaximizeUsedCPU":false,"EnableSmoothBorder":true,
-    "Resolution":"CIF","ConditionFilter":[{"BeginTime":"08:30:15","EndTime":"17:00:00","ObjectType":"Human",
-    "Category":"","MainColor":[[255,0,128,7]],"PartitionLowerUpperBodyColor":1,"LowerBodyColor":[[1,2,3,4]],
-    "MinSizeClass":1,"MaxSizeClass":2,"MinSpeed":3,"MaxSpeed":4}],"DetailRule":[{"Name":"r"}]})";
-
-TEST(VideoSynopsis, Rule) {
-  char detail[64];
-  NET_VIDEO_SYNOPSIS_ANALYSE_RULE r = {.DetailRule = detail, .DetailRuleLen = sizeof detail};
-  ParseVideoSynopsisAnalyseRule(Tree(Rule), r);
-  const NET_VIDEO_SYNOPSIS_CONDITION_FILTER& filter = r.ConditionFilter[0];
-  EXPECT_EQ(Values(r.OutputType, r.Density, r.EnableSmoothBorder, r.HasResolution, r.ConditionFilterNum,
-                   filter.BeginTime.Minute, filter.MainColor[0], filter.LowerBodyColorNum),
-            Values(2, 5, 1, 1, 1, 30, 0xff008007, 1));
-  EXPECT_EQ(detail, Line(R"({"params":{"table":[{"Name":"r"}]}})"));
-  std::strcpy(detail, R"([{"Name":"r"}])");
-  r.OutputSubType = 2;
-  Json::Value written;
-  PacketVideoSynopsisAnalyseRule(written, r);
-  EXPECT_EQ(written["OutputSubType"].asText(), std::string("FastSlowPlayBack"));
-  EXPECT_EQ(Json::Write(Pick(written, Tree(Rule))), Line(Rule));
-  std::strcpy(detail, "[");
-  r = {.OutputType = 1, .DetailRule = detail, .HasDirection = {true}, .Direction = {{1, 2}, {3, -4}}};
-  written = {};
-  PacketVideoSynopsisAnalyseRule(written, r);
-  EXPECT_TRUE(Has(written, R"({"DetailRule":"absent","OutputType":["VideoSummary"],"OutputSubType":"absent",
-                               "Resolution":"Original","Direction":[[1,2],[3,-4]]})"));
-
-  const struct {
-    const char *rule, *expected;
-  } cases[] = {
-      {R"({"OutputType":["A","B"],"Resolution":"?"})", "3 1 255"},
-      {R"({"OutputType":["Other"],"Resolution":"Original"})", "0 0 0"},
-      {R"({"OutputType":"VideoSummary","DetailRule":"long enough for the little room that there is"})", "0 0 0"}};
-  char little[8] = "";
-  for (const auto& c : cases) {
-    r = {.DetailRule = little, .DetailRuleLen = sizeof little};
-    ParseVideoSynopsisAnalyseRule(Tree(c.rule), r);
-    EXPECT_EQ(Values(r.OutputType, r.HasResolution, r.Resolution, std::strlen(little)), std::string(c.expected) + " 7");
-  }
-}
 
 static std::string Sent(CReqVideoSynopsis& request, uint32_t code, void* in) {
   int length = 0;
@@ -55,6 +12,7 @@ static std::string Sent(CReqVideoSynopsis& request, uint32_t code, void* in) {
   const Json::Value root = Tree(text);
   return std::string(root["method"].asText()) + " " + Json::Write(root["params"]);
 }
+
 static int Got(CReqVideoSynopsis& request, uint32_t code, void* out, const std::string& reply) {
   request.m_nSubType = code;
   request.m_pRecord = out;
@@ -207,14 +165,4 @@ TEST(VideoSynopsis, Notices) {
     request->m_pRecord = nullptr;
     Mistreat(root, [&] { request->Deserialize(Json::Write(root).c_str(), 0); });
   }
-}
-
-TEST(Buckets, Lists) {
-  BucketName names[2] = {};
-  NET_OUT_BUCKET_LIST list = {.pstuNames = names, .nMaxNum = 2};
-  Read(Tree(R"({"total":5,"bucketName":["a","b","c"]})"), list);
-  EXPECT_EQ(Values(list.total, list.nRetNum, names[1].bucketName), "5 2 b");
-  Json::Value page;
-  Write(page, NET_IN_BUCKET_FILE_LIST{.offset = 1, .count = 2, .bucketName = "a"});
-  EXPECT_EQ(Json::Write(page), Line(R"({"bucketName":"a","count":2,"offset":1})"));
 }

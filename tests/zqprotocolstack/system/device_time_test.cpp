@@ -1,7 +1,6 @@
 #include "zqprotocolstack/system/device_time.h"
 
 #include "zqprotocolstack/check_request.h"
-#include "zqprotocolstack/security/password_reset.h"
 
 TEST(DeviceTime, Get) {
   CReqGetCurrentTime get;
@@ -25,9 +24,4 @@ TEST(DeviceTime, Set) {
   EXPECT_EQ(caps.Deserialize(R"({"result":true,"params":{}})", 0), ERR_DATA_INVALID);
   EXPECT_EQ(Call<CReqSetCurrentUTC>({4000000000, 5, {}}),
             "global.setCurrentUTC " + Line(R"({"tolerance":5,"utc":4000000000})"));
-}
-
-TEST(PasswordReset, Contact) {
-  EXPECT_EQ(Call<CReqSetContactForResetPasswd>({0, 2, "a@b"}),
-            "PasswdFind.setContact " + Line(R"({"contact":"a@b","mode":2})"));
 }

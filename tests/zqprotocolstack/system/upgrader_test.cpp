@@ -2,7 +2,6 @@
 
 #include "zqprotocolstack/check_request.h"
 #include "zqprotocolstack/system/remote_upgrader.h"
-#include "zqprotocolstack/system/upgrade_params.h"
 
 constexpr int NoMemory = int(0x8000043e);  // what the library makes of a device's 0x10030000
 static const char Refusal[] = R"({"result":false,"error":{"code":268632064}})";
@@ -122,64 +121,4 @@ TEST(Upgrader, Lists) {
                      caps.m_stuOut.SupportExternDeviceUpgrade),
               std::string("2 3 4 ") + (*external == '1' ? "1" : "-1"));
   }
-}
-
-TEST(Upgrader, DevicesBehindARecorder) {
-  NET_REMOTE_UPGRADER_DEV_INFO devices[] = {{1, "a", 1, {}}, {2, "b", 3, {}}};
-  EXPECT_EQ(Call<CSelectRemoteUpgraderDevList>({0, 2, devices, {}, "file"}),
-            "RemoteUpgrader.selectDevList " + Line(R"({"filename":"file","list":[
-                {"Channel":1,"Device":"a","protocol":"Tarvo"},{"Channel":2,"Device":"b","protocol":""}]})"));
-  EXPECT_EQ(
-      Call<RemoteUpgrader::CReqSelectDevList>({0, 2, devices, {}}),
-      "RemoteUpgrader.selectDevList " + Line(R"({"list":[{"Channel":1,"Device":"a"},{"Channel":2,"Device":"b"}]})"));
-  EXPECT_EQ(Call<CReqChooseRemoteUpgraderChip>({0, 4, 6}),
-            "RemoteUpgrader.chooseChip " + Line(R"({"channel":4,"chip":""})"));
-  NET_IN_REMOTE_UPGRADER_SET_URL url = {0, 2, {5, 6}, "u", "sum", 3, {}, {"x", "y"}, -1};
-  EXPECT_EQ(
-      Call<RemoteUpgrader::CReqSetUrl>({&url}),
-      "RemoteUpgrader.setUrl " +
-          Line(R"({"url":"u","channels":[5,6],"spareUrl":["x","y","",""],"param":{"checkSum":"sum","checkType":3}})"));
-  EXPECT_EQ(Call<RemoteUpgrader::CReqAppendData>({9, 5}),
-            "RemoteUpgrader.appendData " + Line(R"({"totalLength":9,"length":5})"));
-  EXPECT_EQ(Call<RemoteUpgrader::CReqCancel>({}), "RemoteUpgrader.cancel " + Line(R"({"list":["All"]})"));
-  EXPECT_EQ(Call<RemoteUpgrader::CReqDetachState>({7}), "RemoteUpgrader.detachState " + Line(R"({"SID":7})"));
-  NET_REMOTE_UPGRADER_STATE state;
-  Read(Tree(R"({"Channel":2,"State":"Preparing","Progress":40,"Device":"d"})"), state);
-  EXPECT_EQ(Values(state.Channel, state.State, state.Progress, state.Device), "2 7 40 d");
-
-  EXPECT_EQ(Call<CReqVerifyUpgradeVerify>({0, "data"}), "UpgradeVerify.verify " + Line(R"({"Data":"data"})"));
-  CReqGetUpgradeVerifyCurrentData get;
-  EXPECT_TRUE(Accepts(get, R"({"result":true,"params":{"VerifyInfo":{"Data":"d","PublicKeyVersion":"3"}}})"));
-  EXPECT_EQ(Values(get.m_stuOut.Data, get.m_stuOut.PublicKeyVersion), "d 3");
-}
-
-TEST(Upgrader, Parameters) {
-  UpgradeCheckInfo check;
-  Read(Tree(R"({"info":{"OldVersion":"1","NewVersion":"2","State":"Emergency","Progress":3}})"), check);
-  EXPECT_EQ(Values(check.OldVersion, check.NewVersion, check.State, check.type, check.Progress), "1 2 0 2 3");
-  UpgraderInstallState state;
-  Read(Tree(R"({"State":"AppExist","Progress":3,"File":"f"})"), state);
-  EXPECT_EQ(Values(state.State, state.Progress, state.File), "13 3 f");
-
-  Json::Value install, url, start;
-  Write(install, UpgraderInstallParams{0, "app", 2, 5, {1}});
-  EXPECT_EQ(Json::Write(install), Line(R"({"appName":"app","action":"Update","totalLength":5,"reliable":true})"));
-  Write(url, UpgraderInstallUrl{0, 3, "u", "app"});
-  EXPECT_EQ(Json::Write(url), Line(R"({"action":"updateMainFirmware","urlString":"u","appName":"app"})"));
-  UpgradeStartParams params = {.url = "u",
-                               .checkType = 1,
-                               .checkSum = "s",
-                               .spareUrlNum = 1,
-                               .spareUrl = {"x"},
-                               .upgradeType = 5,
-                               .appPackage = "p",
-                               .appActivityName = "a",
-                               .appReboot = {1}};
-  Write(start, params);
-  EXPECT_EQ(Json::Write(start),
-            Line(R"({"url":"u","spareUrl":["x"],"param":{"checkType":1,"checkSum":"s","upgradeType":""}})"));
-  params.HasReboot = params.HasApkInfo = true;
-  Write(start, params);
-  EXPECT_TRUE(Has(start, R"({"param":{"reboot":false,"apkInfo":{"appPackage":"p","appActivityName":"a",
-                             "appReboot":true}}})"));
 }

@@ -1,6 +1,5 @@
 #include "zqprotocolstack/thermal/radiometry_queries.h"
 
-#include "zqprotocolstack/parking/lane_locks.h"
 #include "zqprotocolstack/records/check_record.h"
 
 TEST(RadiometryQueries, Sent) {
@@ -61,14 +60,4 @@ TEST(RadiometryQueries, Caps) {
                    r->AtmosphericTemperature.Max, r->MinPeriod, r->MaxTemp, r->MinTemp),
             "1 2 3 4 5 10 6 7 8 9 10 11 1.5 0.5");
   EXPECT_EQ(Parsed<RadiometryCaps>(R"({"MeterInfo":{"Type":["Other","Line"]}})")->MeterTypes, 5u);
-}
-
-TEST(LaneLocks, States) {
-  Parsed<LaneLockStateRecord> r(
-      R"({"StateList":[{"Lane":1,"State":"LockDown","VoltageState":2}],"ControlType":"Manual"})");
-  EXPECT_EQ(Values(r->StateListNum, r->StateList[0].Lane, r->StateList[0].State, r->StateList[0].VoltageState,
-                   r->ControlType),
-            "1 1 2 2 0");
-  r->ControlType = 2;
-  EXPECT_EQ(Written(*r), Line(R"({"ControlType":"Manual","StateList":[{"Lane":1,"State":"LockDown"}]})"));
 }

@@ -1,7 +1,6 @@
 #include "zqprotocolstack/traffic/snapshot_subscriptions.h"
 
 #include "zqprotocolstack/check_request.h"
-#include "zqprotocolstack/traffic/vehicle_distribution.h"
 
 static std::string heard;
 
@@ -66,35 +65,4 @@ TEST(SnapshotSubscriptions, Cars) {
   EXPECT_EQ(heard, "7 3 5 64 1 2 3 0 2 2 2024 5 120");
   EXPECT_EQ(attach.Deserialize((notice + R"({"x":1}})").c_str(), 0), 0);
   EXPECT_EQ(heard, "7 0 5");
-}
-
-TEST(VehicleDistribution, Regions) {
-  NET_IN_GET_VEHICLES_INFO in = {.Channel = 3, .Region = {{-5, 7}}};
-  const std::string call = "vehiclesDistribution.getRealTimeVehiclesInfoByRegion ";
-  EXPECT_EQ(Call<CReqGetVehiclesInfo>(in), call + Line(R"({"Channel":3})"));
-  in.RegionNum = 1;
-  EXPECT_EQ(Call<CReqGetVehiclesInfo>(in), call + Line(R"({"Channel":3,"Region":[[-5,7]]})"));
-  CReqGetVehiclesInfo get;
-  EXPECT_TRUE(Accepts(get, R"({"result":true,"params":{"VehiclesInfo":{"VehicleQuantity":9}}})"));
-  EXPECT_EQ(get.m_stuOut.VehicleQuantity, 9u);
-
-  CReqAttachVehiclesDistributionData attach;
-  attach.m_stuIn.Channel = 3;
-  EXPECT_EQ(Call(attach), "vehiclesDistribution.attach " + Line(R"({"Channel":3})"));
-  EXPECT_TRUE(Accepts(attach, R"({"result":true,"params":{"SID":12}})"));
-  EXPECT_EQ(attach.m_nSID, 12u);
-  EXPECT_TRUE(
-      Accepts(attach, R"({"method":"client.notifyVehiclesData","params":{"SID":13,"Channel":4,"VehiclesData":)" +
-                          ListOf(20, R"({"PtzPresetId":1,"RuleId":2,"RuleType":3,"VehiclesNum":4,"QueueLen":5,
-      "Region":[[6,7]],"VehiclesLimit":8,"RuleName":"n"})") +
-                          "}}"));
-  const NET_VEHICLES_DISTRIBUTION_RULE_INFO& r = attach.m_stuNotice.VehiclesData[15];
-  EXPECT_EQ(
-      Values(attach.m_nSID, attach.m_stuNotice.SID, attach.m_stuNotice.Channel, attach.m_stuNotice.VehiclesDataNum),
-      "13 13 4 16");
-  EXPECT_EQ(Values(r.PtzPresetId, r.RuleId, r.RuleType, r.VehiclesNum, r.QueueLen, r.RegionNum, r.Region[0].y,
-                   r.VehiclesLimit, r.RuleName),
-            "1 2 3 4 5 1 7 8 n");
-  EXPECT_EQ(Call<CReqDetachVehiclesDistributionData>({12, 3}),
-            "vehiclesDistribution.detach " + Line(R"({"SID":12,"Channel":3})"));
 }

@@ -1,0 +1,19 @@
+// Devices that pick things up by what they see.
+#pragma once
+#include "zqprotocolstack/request.h"
+
+namespace Quorin {
+
+struct NET_OUT_GET_AI_PICKUP_DEVICE_INFO {
+  uint32_t dwSize;
+  int32_t CPUMainVer, CPUExtraVer, CPUAiVer;
+  char MAC[32], IP[32];
+};
+static_assert(sizeof(NET_OUT_GET_AI_PICKUP_DEVICE_INFO) == 80);
+void Map(Fields f, NET_OUT_GET_AI_PICKUP_DEVICE_INFO& r);
+
+struct CReqGetAiPickUpWorkState : Query<"AiPickUp.getWorkState", One<"channel">, One<"State">> {};
+struct CReqGetAiPickUpDeviceInfo : Query<"AiPickUp.getDeviceInfo", One<"channel">, NET_OUT_GET_AI_PICKUP_DEVICE_INFO> {
+};
+
+}  // namespace Quorin

@@ -1,0 +1,18 @@
+// Snapshots taken as if something had happened.
+#pragma once
+#include "zqprotocolstack/request.h"
+
+namespace Quorin {
+
+struct NET_IN_MANUAL_SNAP_BY_EVENT {
+  uint32_t dwSize, Channel, PresetID;
+  int32_t EventCode;  // 0 an abnormal shop sign, 1 a change
+  uint32_t Times;
+  uint8_t Reserved[124];
+};
+static_assert(sizeof(NET_IN_MANUAL_SNAP_BY_EVENT) == 144);
+void Map(Fields f, NET_IN_MANUAL_SNAP_BY_EVENT& r);
+
+struct CReqManualSnapByEvent : Request<"IntelliSnapshot.manualSnapByEvent", NET_IN_MANUAL_SNAP_BY_EVENT> {};
+
+}  // namespace Quorin

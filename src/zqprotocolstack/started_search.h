@@ -14,7 +14,7 @@ void Map(Fields f, StartedSearch<tokenKey, countKey, Token, Count>& r) {
   f(tokenKey.name, r.token);
   f(countKey.name, r.totalCount);
 }
-// The same for callers who know it by its size.
+// The same as a record of the caller, which begins with its size.
 template <class Token = uint32_t, class Count = Token> struct SizedStartedSearch {
   uint32_t dwSize;
   Token token;

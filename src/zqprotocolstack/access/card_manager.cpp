@@ -27,6 +27,7 @@ static void MapRights(Fields f, NET_ACCESS_CARD_RECORD& r) {
 }
 
 void Map(Fields f, NET_ACCESS_CARD_RECORD& r) {
+  f.keep(r.Reserved1, r.bFingerprintEx, r.nPacketLengthEx);
   if (f.reading()) f("RecNo", r.nRecNo);
   MapUtcSeconds(f["CreateTime"], r.stuCreateTime);
   f("CardNo", r.szCardNo);

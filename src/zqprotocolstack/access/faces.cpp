@@ -43,6 +43,7 @@ bool Map(Fields f, ACS_FACE_RECORD& r) {
     constexpr int32_t Room = sizeof r.szFaceData[i];
     if ((f.reading() || r.nFaceDataLen[i] <= Room) && MapBytes(faces[int(i)], r.szFaceData[i], Room, r.nFaceDataLen[i]))
       continue;
+    if (f.reading() && r.bFaceDataEx) continue;  // what is too long for here
     if (f.writing()) LOG(LogInfo, "Failed to PacketBase64Encode in szFaceData. Index:%d", int(i));
     return false;
   }
@@ -61,8 +62,7 @@ bool Map(Fields f, ACS_FACE_LIST_OUT& r) {
   f.keep(r.nMaxNum, r.pstuInfo, r.pFailCodes);
   const bool good = f["result"].asBool();
   const Fields faces = (good ? f["params"] : f["error"]["detail"])["FaceDataList"];
-  const int32_t n = faces.isArray() ? int32_t(faces.size()) : 0;
-  for (int32_t i = 0; r.pstuInfo && i < std::min(n, r.nMaxNum); ++i)
+  for (int32_t i = 0; r.pstuInfo && i < r.nMaxNum; ++i)
     if (!faces[i].renew(&r.pstuInfo[i], TypeOf<ACS_FACE_RECORD>)) return false;
   if (!good) ReadFailCodes(f, r.pFailCodes, r.nMaxNum);
   return true;

@@ -30,8 +30,7 @@ bool CReqFingerPrintGet::ParseResult(const Json::Value& root) {
   const Json::Value& record = root["params"]["record"];
   if (!root["result"].asBool() || record.isNull()) return false;
   if (m_stuIn.RecordType != AccessCardRecord || !m_stuIn.Record) return false;
-  Read(record, *m_stuIn.Record);
-  return true;
+  return HeldRecord(*m_stuIn.Record).read(record, m_arena);
 }
 void CReqFingerPrintGet::SetPacketLength(uint32_t length) {
   if (m_stuIn.RecordType == AccessCardRecord && m_stuIn.Record) m_stuIn.Record->nPacketLengthEx = int32_t(length);

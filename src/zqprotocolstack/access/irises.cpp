@@ -1,5 +1,7 @@
 #include "zqprotocolstack/access/irises.h"
 
+#include <cstring>
+
 #include "Mapping/binary.h"
 #include "Utils/log.h"
 
@@ -7,6 +9,7 @@ namespace Quorin {
 
 static void ReadBytes(Fields f, const char* key, void* bytes, int32_t room, int32_t& length) {
   length = 0;
+  if (bytes && room > 0) std::memset(bytes, 0, size_t(room));
   if (!GetJsonBase64Binary(f[key], bytes, room, length)) LOG(LogInfo, "Failed to ParaseBase64Code in %s", key);
 }
 

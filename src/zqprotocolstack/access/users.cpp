@@ -17,15 +17,18 @@ static bool Uses(Fields f, const void* extension, Bool& used, const char* missin
 }
 
 // Floors have three lists: all of them with names of seven or of three characters, and the first ones with whole names.
-// These are written while the chosen list holds just what was cut from them.
+// These are written while the chosen list holds just what was cut from them. When there are more, cut names are not
+// written at all, for they may be those of other floors.
 static void MapFloors(Fields f, ACS_USER_RECORD& r) {
   const bool extended =
       Uses(f, r.pstuFloorsEx2, r.bFloorsEx2,
            f.reading() ? "The pstuFloorsEx2 is doesn't exit" : "The Device's extension floor does not exist");
   const auto map = [&](auto& floors, int32_t& count) {
-    const uint32_t whole = std::min(uint32_t(r.nFloorNum), 64u);
-    if (f.writing() && IsCutFrom(floors, uint32_t(count), r.szFloors, whole)) f("Floors", r.szFloors, r.nFloorNum);
-    else f("Floors", floors, count);
+    const uint32_t all = uint32_t(count), whole = std::min(uint32_t(r.nFloorNum), 64u);
+    const bool isSame = f.writing() && IsCutFrom(floors, std::min(all, whole), r.szFloors, whole);
+    const auto isCut = [&](const char(&name)[16]) { return strnlen(name, sizeof name) >= sizeof floors[0]; };
+    if (isSame && all == whole) f("Floors", r.szFloors, r.nFloorNum);
+    else if (!isSame || whole < 64 || std::none_of(r.szFloors, r.szFloors + 64, isCut)) f("Floors", floors, count);
   };
   if (f.reading()) f("Floors", r.szFloors, r.nFloorNum);
   if (extended) map(r.pstuFloorsEx2->szFloors, r.pstuFloorsEx2->nFloorNum);

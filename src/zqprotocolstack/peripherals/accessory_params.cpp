@@ -254,7 +254,7 @@ bool CReqLowRateWPANGetAccessoryInfo::ParseResult(const Value& root) {
     char* const record = reinterpret_cast<char*>(m_stuIn.records) + size_t(i) * stride;
     uint32_t size;
     std::memcpy(&size, record, Word);
-    size = uint32_t(std::min({size_t(size), stride, sizeof *read}));
+    size = uint32_t(std::min({size ? size_t(size) : stride, stride, sizeof *read}));
     if (size > Word) std::memcpy(record + Word, reinterpret_cast<const char*>(read.get()) + Word, size - Word);
   }
   return true;

@@ -73,12 +73,11 @@ bool FoundRecords::ReadPage(const Json::Value& root, int32_t type, bool isByPlac
 void FoundRecords::GetRecords(RecordPageOut* out) {
   out->nReturned = 0;
   if (!out->pRecords || out->nCapacity <= 0) return;
-  const uint32_t count = std::min(m_nRecords, uint32_t(out->nCapacity)), length = SizeOf(out->pRecords);
-  if (length < 4) return;
+  if (SizeOf(out->pRecords) < 4) return;
+  const uint32_t count = std::min(m_nRecords, uint32_t(out->nCapacity));
   for (size_t i = 0; i < count; ++i) {
     const void* found = m_pRecords + i * m_pSet->record.size;
-    void* record = static_cast<char*>(out->pRecords) + i * length;
-    CopyVersion(*m_pSet->layout, found, record, m_pSet->record.size, length);
+    void* const record = CopyEntry(*m_pSet->layout, found, out->pRecords, i);
     if (IsCard(*m_pSet))
       CopyFloors(*static_cast<const AccessCardRecord*>(found), *static_cast<AccessCardRecord*>(record));
   }

@@ -64,7 +64,7 @@ template <class Candidate> static void MapCandidate(Fields f, Candidate& r) {
   f("Range", r.byRange);
   f("Time", r.stTime);
   f("Address", r.szAddress);
-  f.ifPresent("Person", r.stPersonInfo);
+  f("Person", r.stPersonInfo);
   f("IsHit", r.bIsHit);
   f("SceneImage", r.stuSceneImage);
 }

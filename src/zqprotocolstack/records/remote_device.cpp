@@ -46,10 +46,10 @@ void Map(Fields f, RemoteDeviceInfo& r) {
   MapDeviceProtocol(f["ProtocolType"], r.ProtocolType);
   f("VideoInputChannels", r.VideoInputChannels);
   f("AudioInputChannels", r.AudioInputChannels);
-  f("Address", r.Address);
+  f.unlessEmpty("Address", r.Address);
   f("Port", r.Port);
-  f("UserName", r.UserName);
-  f("Password", r.Password);
+  f.unlessEmpty("UserName", r.UserName);
+  f.unlessEmpty("Password", r.Password);
   f("DeviceClass", r.DeviceClass);
   f("DeviceType", r.DeviceType);
   f("HttpPort", r.HttpPort);

@@ -68,8 +68,13 @@ template <size_t N, size_t M> static void Copy(const char (&from)[N], char (&to)
   std::memcpy(to, from, strnlen(from, std::min(N, M - 1)));
 }
 
+// A part of a text, sent back, would replace the whole.
+template <size_t N, size_t M> static void CopyWhole(const char (&from)[N], char (&to)[M]) {
+  std::memset(to, 0, M);
+  if (strnlen(from, N) < M) Copy(from, to);
+}
+
 static void ConvertInput(const ZQRemoteDeviceVideoInput& from, RemoteVideoInputDesc& to) {
-  to.dwSize = sizeof to;
   to.Enable = from.Enable;
   Copy(from.Name, to.Name);
   Copy(from.ControlID, to.ControlID);
@@ -96,9 +101,7 @@ static void ConvertInput(const RemoteVideoInputDesc& from, ZQRemoteDeviceVideoIn
 
 void ConvertRemoteDeviceToNet(const RemoteDeviceInfo& from, RemoteDeviceDesc& to) {
   to.Enable = from.Enable;
-  Copy(from.Address, to.Address);
-  Copy(from.UserName, to.ShortUserName);
-  Copy(from.Password, to.ShortPassword);
+  CopyWhole(from.Address, to.Address);
   to.Port = from.Port;
   to.Definition = from.Definition;
   to.ProtocolType = from.ProtocolType;
@@ -111,8 +114,10 @@ void ConvertRemoteDeviceToNet(const RemoteDeviceInfo& from, RemoteDeviceDesc& to
   Copy(from.MachineAddress, to.MachineAddress);
   Copy(from.SerialNo, to.SerialNo);
   to.RtspPort = int32_t(from.RtspPort);
-  Copy(from.UserName, to.UserName);
-  Copy(from.Password, to.Password);
+  CopyWhole(from.UserName, to.UserName);
+  CopyWhole(from.Password, to.Password);
+  Copy(to.UserName, to.ShortUserName);
+  Copy(to.Password, to.ShortPassword);
   Copy(from.VendorAbbr, to.VendorAbbr);
   Copy(from.SoftwareVersion, to.SoftwareVersion);
   to.ActivationTime = from.ActivationTime;
@@ -125,15 +130,17 @@ void ConvertRemoteDeviceToNet(const RemoteDeviceInfo& from, RemoteDeviceDesc& to
   }
   const bool both = from.VideoInputs && to.VideoInputs;
   to.VideoInputNum = both ? std::min(uint32_t(from.VideoInputCount), uint32_t(to.VideoInputCapacity)) : 0;
-  for (uint32_t i = 0; i < to.VideoInputNum; ++i) {
+  for (uint32_t i = 0; to.VideoInputs && i < to.VideoInputCapacity; ++i) {
     RemoteVideoInputDesc input = {};
-    ConvertInput(from.VideoInputs[i], input);
-    const size_t stride = to.VideoInputs->dwSize;
-    CopyVersion(LayoutOf<RemoteVideoInputDesc>, &input, reinterpret_cast<char*>(to.VideoInputs) + i * stride,
-                sizeof input, stride);
+    input.dwSize = sizeof input;
+    if (i < to.VideoInputNum) ConvertInput(from.VideoInputs[i], input);
+    CopyEntry(LayoutOf<RemoteVideoInputDesc>, &input, to.VideoInputs, i);
   }
 }
 
+static bool IsBlank(const RemoteVideoInputDesc& r) {
+  return !r.Enable.value && !r.Name[0] && !r.ControlID[0] && !r.MainStreamUrl[0] && !r.ExtraStreamUrl[0];
+}
 void ConvertRemoteDeviceFromNet(const RemoteDeviceDesc& from, RemoteDeviceInfo& to, Arena& arena) {
   const RemoteDeviceCredentialEx* more = from.CredentialEx;
   to.Enable = from.Enable;
@@ -163,14 +170,18 @@ void ConvertRemoteDeviceFromNet(const RemoteDeviceDesc& from, RemoteDeviceInfo& 
   to.HttpsPort = from.HttpsPort;
   to.Vendor = to.Hint = to.VideoInputCount = -1;
   to.VideoInputs = nullptr;
+  // Callers may tell only the room of their list. Then it ends with the last input that says something.
   const uint32_t count = from.VideoInputNum ? from.VideoInputNum : from.VideoInputCapacity;
   if (!from.VideoInputs || !count) return;
-  to.VideoInputCount = 0;
   to.VideoInputs = static_cast<ZQRemoteDeviceVideoInput*>(arena.allocate(count * sizeof *to.VideoInputs));
   if (!to.VideoInputs) return;
   CallersList<RemoteVideoInputDesc> inputs(from.VideoInputs);
-  for (uint32_t i = 0; i < count; ++i)
-    if (const RemoteVideoInputDesc* input = inputs[i]) ConvertInput(*input, to.VideoInputs[to.VideoInputCount++]);
+  for (uint32_t i = 0; i < count; ++i) {
+    const RemoteVideoInputDesc* input = inputs[i];
+    if (!input) continue;
+    ConvertInput(*input, to.VideoInputs[i]);
+    if (from.VideoInputNum || !IsBlank(*input)) to.VideoInputCount = int32_t(i + 1);
+  }
 }
 
 void MapTableEntry(Fields f, RemoteDeviceDesc& r) {

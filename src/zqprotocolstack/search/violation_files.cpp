@@ -22,10 +22,10 @@ static void MapComparison(Fields f, FileComparison<T, N, reserved>& r, Store sto
   const uint32_t count = r.Relation == 2 ? uint32_t(r.OperandsNum) : r.Relation == 1 && r.OperandsNum > 0;
   if (!count || (r.Relation == 1 && IsNothing(r.Operands[0]))) return;
   f[0].store(r.Relation == 1 ? "==" : "||");
-  for (int i = 0; i < int(std::min(count, uint32_t(N))); ++i) store(f[i + 1], r.Operands[i]);
+  for (int i = 0; i < int(std::min(count, uint32_t(N))); ++i) store(f, i + 1, r.Operands[i]);
 }
 template <int N, int M, int reserved> static void Map(Fields f, FileComparison<char[M], N, reserved>& r) {
-  MapComparison(f, r, [](Fields f, char(&text)[M]) { Map(f, text); });
+  MapComparison(f, r, [](Fields f, int i, char(&text)[M]) { Map(f[i], text); });
 }
 
 void Map(Fields f, TrafficIllegalCondition& r) {
@@ -35,7 +35,9 @@ void Map(Fields f, TrafficIllegalCondition& r) {
   filter.create();
   filter("PlateNumber", r.PlateNumber);
   if (r.Event.Relation != 1 || (r.Event.Operands[0] >= 1 && r.Event.Operands[0] <= 5))
-    MapComparison(filter["Event"], r.Event, [](Fields f, int32_t& code) { f.name(code, OffenceNames); });
+    MapComparison(filter["Event"], r.Event, [](Fields f, int i, int32_t& code) {
+      if (code >= 1 && code <= 5) f[i].name(code, OffenceNames);
+    });
   filter("PlateColor", r.PlateColor);
   filter("VehicleColor", r.VehicleColor);
   filter("VehicleType", r.VehicleType);
@@ -43,7 +45,8 @@ void Map(Fields f, TrafficIllegalCondition& r) {
   filter("VehicleSeries", r.VehicleSeries);
   filter("EventCode", r.EventCode);
   filter("Md5", r.Md5);
-  MapComparison(filter["Type"], r.Type, [](Fields f, int32_t& type) { f.store(int32_t(uint32_t(type) - 1)); });
+  MapComparison(filter["Type"], r.Type,
+                [](Fields f, int i, int32_t& type) { f[i].store(int32_t(uint32_t(type) - 1)); });
 }
 
 void Map(Fields f, MEDIAFILE_TRAFFIC_ILLEGAL_INFO& r) {
@@ -75,7 +78,7 @@ void Map(Fields f, IntelliCityMgrCondition& r) {
   const Fields filter = f["DB"]["IntelliCityMgr"];
   filter["Event"].create();
   filter["PlateNumber"].create();
-  MapComparison(filter["Event"], r.Event, [](Fields f, int32_t& code) { MapSoughtEvent(f, code); });
+  MapComparison(filter["Event"], r.Event, [](Fields f, int i, int32_t& code) { MapSoughtEvent(f[i], code); });
   filter("PlateNumber", r.PlateNumber);
 }
 

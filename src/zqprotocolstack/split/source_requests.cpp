@@ -82,9 +82,8 @@ bool CReqSplitSetPrepullSrc::GetPrepullSourceResult(NET_OUT_SPLIT_SET_PREPULL_SO
   const PrepullSourceResults& all = m_stuOut.value;
   out->dwSize = sizeof *out;
   out->count = out->results ? std::min(out->count, all.count) : 0;
-  const size_t stride = out->count ? out->results->dwSize : 0;
   for (uint32_t i = 0; i < out->count; ++i)
-    CopyVersion(LayoutOf<NET_PREPULL_SOURCE_RESULT>, all.items + i, reinterpret_cast<char*>(out->results) + i * stride);
+    CopyEntry(LayoutOf<NET_PREPULL_SOURCE_RESULT>, all.items + i, out->results, i);
   return true;
 }
 

@@ -190,7 +190,7 @@ static void Map(Fields f, NET_CLUSTER_DETAIL_RECORD& r) {
   f("HumanState", r.HumanState);
   f("Emotion", r.Emotion);
   f("BatchID", r.BatchID);
-  if (r.Extension) Map(f, *r.Extension);
+  if (r.Extension) f.renew(r.Extension, TypeOf<NET_CLUSTER_DETAIL_RECORD_EX>);
 }
 
 void Map(Fields f, NET_OUT_DO_FIND_DETAIL_CLUSTER& r) {

@@ -57,9 +57,8 @@ bool CopyNumberStatResult(const NET_OUT_NUMBERSTAT_RESULT* found, NET_OUT_NUMBER
   const uint32_t stride = pOutput->pstuNumberStat[0].dwSize;
   if (!stride) return LOG(LogError, "pOutput->pstuNumberStat[0].dwSize == 0"), false;
   pOutput->nCount = std::min(found->nCount, int32_t(std::min(pOutput->nBufferLen / stride, uint32_t(INT32_MAX))));
-  char* to = reinterpret_cast<char*>(pOutput->pstuNumberStat);
-  for (int i = 0; i < pOutput->nCount; ++i, to += stride)
-    CopyVersion(LayoutOf<NET_NUMBERSTAT_INFO>, &found->pstuNumberStat[i], to, sizeof(NET_NUMBERSTAT_INFO), stride);
+  for (int i = 0; i < pOutput->nCount; ++i)
+    CopyEntry(LayoutOf<NET_NUMBERSTAT_INFO>, &found->pstuNumberStat[i], pOutput->pstuNumberStat, size_t(i));
   return true;
 }
 

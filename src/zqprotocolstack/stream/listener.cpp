@@ -54,7 +54,7 @@ int CReqListenEvent::ParseResponse(const char* text, int length, int payloadLeng
   }
   if (m_nSubType != Subscription) return 0;
   m_nResult = result.isNull();
-  if (result.isNull()) return ReadNotice(root, text + std::max(length, 0), payloadLength);
+  if (result.isNull()) return ReadNotice(root, text + std::max(length, 0), std::max(payloadLength, 0));
   m_nReply = result.asBool();
   return 1;
 }
@@ -77,7 +77,8 @@ int CReqListenEvent::ReadNotice(const Json::Value& root, const char* payload, in
 bool CReqListenEvent::ParseEventText(const std::string& text, Stream::EventRecord* event, const char* payload,
                                      int payloadLength) {
   Json::Value entry;
-  return Json::Parse(text.c_str(), entry) && Stream::ParseEvent(entry, m_nChannel, *event, payload, payloadLength);
+  return Json::Parse(text.c_str(), entry) &&
+         Stream::ParseEvent(entry, m_nChannel, *event, payload, std::max(payloadLength, 0));
 }
 
 }  // namespace Quorin

@@ -28,7 +28,8 @@ int CReqGetHeatMapsDirectly::Deserialize(const char* text, int length) {
   Json::Value root;
   if (!text || !Json::Parse(text, root) || !ParseResult(root)) return ERR_DATA_INVALID;
   const HeatMapsDirectlyOutput& out = m_stuOut;
-  if (!out.pstFileBuf || !out.FileBufSize || out.Length < 0 || out.Length >= length) return ERR_DATA_INVALID;
+  if (!out.pstFileBuf || !out.FileBufSize || out.Length < 0) return ERR_DATA_INVALID;
+  if (out.Length && out.Length >= length - 1 - int64_t(std::strlen(text))) return ERR_DATA_INVALID;  // cut short
   if (out.FileBufSize < uint32_t(out.Length)) {
     LOG(LogError, "The length of pstFileBuf is not enough, and expectant length is %d.", out.Length);
     return ERR_BUFFER_TOO_SMALL;

@@ -89,9 +89,8 @@ bool CAttachVehicleInOutAnalyseProc::ParseResult(const Json::Value& root) {
 }
 
 bool AreaFlowAttach::ParseResult(const Json::Value& root) {
-  if (AttachRequest::ParseResult(root)) return true;
   Read(root["error"], m_stuOut);
-  return false;
+  return AttachRequest::ParseResult(root);
 }
 
 }  // namespace Quorin

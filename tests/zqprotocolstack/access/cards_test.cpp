@@ -66,7 +66,7 @@ TEST(AccessCards, List) {
       (R"({"result":false,"error":{"detail":{"FailCodes":[1],"Cards":)" + ListOf(2, R"({"CardNo":"6"})") + "}}}")
           .c_str(),
       0);
-  EXPECT_EQ(Values(codes[0], cards[0].szCardNo, cards[1].szCardNo), "1 6 5");
+  EXPECT_EQ(Values(codes[0], cards[0].szCardNo, cards[1].szCardNo), "1 6 ");
 }
 
 TEST(AccessCards, Search) {

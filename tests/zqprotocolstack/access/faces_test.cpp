@@ -56,6 +56,11 @@ TEST(AccessFaces, List) {
   EXPECT_EQ(Tree(Sent(insert))["params"]["FaceList"][0]["FaceData"].size(), 20u);
   get.Deserialize((R"({"result":false,"error":{"detail":{"FailCodes":[1],"FaceDataList":)" + face + "}}}").c_str(), 0);
   EXPECT_EQ(codes[0], 1);
+  char large[3000] = {};
+  faces[0].pFaceDataEx[0] = large, faces[0].nFaceDataExRoom[0] = 3000;
+  EXPECT_TRUE(Accepts(
+      get, R"({"result":true,"params":{"FaceDataList":[{"FaceData":[")" + std::string(4000, 'A') + R"("]}]}})"));
+  EXPECT_EQ(Values(r.bFaceDataEx, r.nFaceDataExLen[0]), "1 3000");
   faces[0].nPhotoRoom[0] = 4;  // too small
   EXPECT_EQ(get.Deserialize((R"({"result":true,"params":{"FaceDataList":)" + face + "}}").c_str(), 0),
             ERR_DATA_INVALID);

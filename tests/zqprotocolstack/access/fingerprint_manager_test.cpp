@@ -4,7 +4,7 @@
 
 TEST(FingerprintManager, Cards) {
   const auto card = std::make_unique<NET_ACCESS_CARD_RECORD>();
-  card->nRecNo = 5, card->bFingerprintEx = true;
+  card->nRecNo = 5, card->bFingerprintEx = true, card->nFaceDataNum = 1;  // the face is another card's
   CReqFingerPrintGet get;
   get.SetRequest({}, {0, 4, card.get(), {}});
   EXPECT_EQ(Call(get), "FingerPrintManager.getCardAndFingerPrint " + Line(R"({"recno":5})"));
@@ -22,8 +22,8 @@ TEST(FingerprintManager, Cards) {
             "6 5 a b c 1 2 1 d 32 40 3 1 1 4");
   EXPECT_EQ(Values(r.nUseTime, r.stuValidDateStart.Day, r.stuValidDateEnd.Day, r.szVTOPosition, r.bIsValid, r.bHandicap,
                    r.nFingerprintLengthEx, r.nFingerprintCountEx, r.nPacketLengthEx, r.nDuressIndex,
-                   r.szDynamicCheckCode, r.szCitizenIDNo, r.nSpecialDaysSchedule[0]),
-            "5 6 7 e 1 1 6 7 42 8 f g 9");
+                   r.szDynamicCheckCode, r.szCitizenIDNo, r.nSpecialDaysSchedule[0], r.nFaceDataNum),
+            "5 6 7 e 1 1 6 7 42 8 f g 9 0");
   get.SetPacketLength(50);
   EXPECT_EQ(r.nPacketLengthEx, 50);
   int length = 0;

@@ -65,6 +65,7 @@ TEST(AccessUsers, OddValues) {
                    user.nAllowPermitFlag, user.nTestItems, user.nFinancialUserType),
             "0 0 0 0 m 0 0 -1");
   EXPECT_EQ(Values(user.nFloorNum, user.nFloorExNum, user.szFloors[63], user.szFloorsEx[69]), "64 70 123456789 123");
+  EXPECT_TRUE(Has(Tree(Inserted(user)), R"({"Floors":"absent"})"));  // rather than others
   user.nAuthority = 7;
   EXPECT_TRUE(Has(Tree(Inserted(user)), R"({"Authority":"absent","FinancialUserType":"absent","UpdateTime":"absent",
                                         "WorkPermitDate":"absent","GreenCNHealthStatus":"absent"})"));
@@ -82,6 +83,8 @@ TEST(AccessUsers, Requests) {
   get.Deserialize(R"({"result":false,"error":{"detail":{"Users":[{"UserID":"b"},{"UserID":"c"}],"FailCodes":[0,1]}}})",
                   0);
   EXPECT_EQ(Values(users[0].szUserID, users[1].szUserID, codes[0], codes[1]), "b c 0 1");
+  EXPECT_TRUE(Accepts(get, R"({"result":true,"params":{"Users":[{"UserID":"a"}]}})"));
+  EXPECT_EQ(Values(users[0].szUserID, users[1].szUserID), "a ");
 
   EXPECT_EQ(Call<CReqUserInfoServiceStartFind>({}), "AccessUser.startFind " + Line(R"({"Condition":null})"));
   EXPECT_EQ(Call<CReqUserInfoServiceStartFind>({{0, "u"}}),
@@ -91,7 +94,7 @@ TEST(AccessUsers, Requests) {
   find.SetRequest({}, {{0, 20, 2}, 5}, {{0, 0, users, 1}, 0});
   EXPECT_EQ(Call(find), "AccessUser.doFind " + Line(R"({"Token":5,"Offset":20,"Count":2})"));
   EXPECT_TRUE(Accepts(find, R"({"result":true,"ErrCode":3,"params":{"Info":[{"UserID":"d"},{"UserID":"e"}]}})"));
-  EXPECT_EQ(Values(find.m_stuOut.Page.nRetNum, find.m_stuOut.ErrCode, users[0].szUserID, users[1].szUserID), "1 3 d c");
+  EXPECT_EQ(Values(find.m_stuOut.Page.nRetNum, find.m_stuOut.ErrCode, users[0].szUserID, users[1].szUserID), "1 3 d ");
   CReqUserInfoServiceStopFind stop;
   EXPECT_TRUE(Accepts(stop, R"({"result":true,"ErrCodes":4})"));
   EXPECT_EQ(stop.m_stuOut.ErrCodes, 4u);

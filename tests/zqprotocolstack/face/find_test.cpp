@@ -174,11 +174,12 @@ TEST(FaceFind, Pages) {
       "beginNumber":1,"count":20,"token":8}})"));
   ASSERT_TRUE(Accepts(*ex, candidates));
   EXPECT_EQ(Values(ex->m_stuOut.m_nFound, ex->m_stuOut.Candidates.nCandidateNum, room[4].Face.bySimilarity), "30 5 90");
-  room[1].Face.stPersonInfo.pstuResidentsInfo = &residents;
+  room[1].Face.stPersonInfo.pstuResidentsInfo = &residents, residents.HouseNum = 1;
   ASSERT_EQ(ex->Deserialize(fewer.c_str(), 0), 0);
-  EXPECT_EQ(Values(ex->m_stuOut.Candidates.nCandidateNum, room[1].Face.bySimilarity,
-                   room[1].Face.stPersonInfo.szPersonName, room[1].Face.stPersonInfo.pstuResidentsInfo == &residents),
-            "2 0  1");
+  EXPECT_EQ(
+      Values(ex->m_stuOut.Candidates.nCandidateNum, room[1].Face.bySimilarity, room[1].Face.stPersonInfo.szPersonName,
+             room[1].Face.stPersonInfo.pstuResidentsInfo == &residents, residents.HouseNum),
+      "2 0  1 0");
 }
 
 TEST(FaceFind, Records) {

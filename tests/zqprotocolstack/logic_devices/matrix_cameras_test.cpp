@@ -28,10 +28,18 @@ TEST(MatrixCameras, MatrixCameras) {
   EXPECT_TRUE(Has(sent, R"({"Name":"n","Type":"Compose","VideoStream":"Extra1","Enable":true})"));
   EXPECT_TRUE(Has(sent["DeviceInfo"], R"({"Name":"cam","UserName":"me"})"));
   EXPECT_TRUE(Has(sent["DeviceInfo"]["VideoInputs"][0], R"({"Name":"in"})"));
+  // Another camera gets nothing of this one's, and keeps what is too long for the record.
+  EXPECT_TRUE(Accepts(get, R"({"result":true,"params":{"camera":[{"DeviceInfo":{"Name":"other","UserName":"you",
+      "Address":"2001:db8:85a3::8a2e:370:7334","Password":"a secret phrase of more than 31 characters"}}]}})"));
+  ConvertMatrixCameraToInfo(get.m_stuOut.items, &info);
+  ConvertMatrixCameraFromInfo(&info, &back, arena);
+  EXPECT_TRUE(
+      Has(Tree(Sent(set))["params"]["cameras"][0]["DeviceInfo"],
+          R"({"Name":"other","UserName":"you","Address":"absent","Password":"absent","VideoInputs":"absent"})"));
   info.DeviceInfo.VideoInputs = nullptr;  // what callers don't tell the device keeps
   ConvertMatrixCameraFromInfo(&info, &back, arena);
   EXPECT_TRUE(Has(Tree(Sent(set))["params"]["cameras"][0]["DeviceInfo"],
-                  R"({"Name":"cam","VideoInputs":"absent","Vendor":"absent","Hint":"absent"})"));
+                  R"({"Name":"other","VideoInputs":"absent","Vendor":"absent","Hint":"absent"})"));
   back = {};
   EXPECT_TRUE(Has(Tree(Sent(set))["params"]["cameras"][0],
                   R"({"Type":"absent","DeviceInfo":"absent","VideoStream":"absent"})"));

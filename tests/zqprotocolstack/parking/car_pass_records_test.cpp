@@ -77,5 +77,15 @@ TEST(CarPassRecords, Search) {
     find.GetRecords(out);
     EXPECT_EQ(out.returned, 0);
   }
+  struct Older {
+    uint32_t dwSize;
+    char rest[28];
+  } older[2] = {{sizeof(Older), ""}, {}};
+  EXPECT_TRUE(Accepts(find, R"({"result":true,"params":{"items":[{},{"CardNo":5}],"found":2}})"));
+  NET_OUT_PARKINGCONTROL_DO_FIND out = {sizeof out, reinterpret_cast<NET_CAR_PASS_RECORD*>(older), 2, 0};
+  find.GetRecords(out);
+  NET_CAR_PASS_RECORD second = {};
+  std::memcpy(&second, &older[1], sizeof older[1]);
+  EXPECT_EQ(second.CardNo, 5);
   EXPECT_EQ(Call<CReqParkingControlStopFind>({7}), "ParkingControl.stopFind " + Line(R"({"token":7})"));
 }

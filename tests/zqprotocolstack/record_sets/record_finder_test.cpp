@@ -44,6 +44,10 @@ TEST(RecordFinder, Pages) {
       "2 1 a 5 2 5");
   next.GetRecords(&out);
   EXPECT_EQ(out.nReturned, 0);
+  ASSERT_TRUE(Accepts(next, reply));
+  room[1].dwSize = 0;  // as long as the first
+  next.GetRecords(&out);
+  EXPECT_EQ(Values(room[1].dwSize == sizeof(Newer), room[1].RecNo), "1 2");
 
   CReqFindSeekNextDBRecord seek;
   seek.SetRequest({}, {10, 20, 31});

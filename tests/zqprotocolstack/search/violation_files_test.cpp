@@ -8,7 +8,7 @@ TEST(ViolationFiles, Offences) {
   EXPECT_EQ(Json::Write(Sought(0x50014, *r)), Line(R"({"Channel":0,"DB":{"TrafficIllegal":null}})"));
   r->PlateNumber = {1, {""}, 1, {}};
   r->PlateColor = {2, {"A", "", "B"}, 3, {}};
-  r->Event = {2, {1, 7, 3}, 3, {}};
+  r->Event = {2, {1, 7, 3, 8}, 4, {}};
   r->Type = {1, {4}, 1, {}};
   const std::string parking = "\xCE\xA5\xB7\xA8\xCD\xA3\xB3\xB5", classB = "B\xC0\xE0" + parking;
   EXPECT_TRUE(Has(Sought(0x50014, *r), R"({"DB":{"TrafficIllegal":{"PlateNumber":"absent",

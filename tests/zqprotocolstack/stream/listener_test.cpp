@@ -68,6 +68,9 @@ TEST(ListenEvent, Notifications) {
   EXPECT_EQ(request.Deserialize(
                 (R"({"method":"client.notifyEventStream","params":{"eventList":)" + slip + "1}}}}").c_str(), 0),
             1);
+  const char* const finger = R"({"method":"client.notifyEventStream","params":{"eventList":{"Code":"Fingerprint",
+      "Data":{"CollectResult":true,"FingerprintPacket":{"Count":1,"Length":10}}}}})";
+  EXPECT_EQ(request.ParseResponse(finger, 0, -1), 1);  // without what follows the text
   EventRecord event = {};
   EXPECT_TRUE(request.ParseEventText(slip + "4}}", &event, nullptr, 0));
   EXPECT_EQ(event.EventID, 4u);

@@ -57,4 +57,6 @@ TEST(FlowSubscriptions, Areas) {
   EXPECT_EQ(period->m_nSID, 1u);  // stays
   EXPECT_NE(period->Deserialize(R"({"result":false,"error":{"code":5,"message":"busy"}})", 0), 0);
   EXPECT_EQ(Values(period->m_stuOut.dwSize, period->m_stuOut.nErrorCode, period->m_stuOut.szErrorMsg), "72 5 busy");
+  EXPECT_EQ(period->Deserialize(R"({"result":true,"params":{"SID":2}})", 0), 0);
+  EXPECT_EQ(period->m_stuOut.nErrorCode, 0);
 }

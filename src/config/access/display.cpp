@@ -7,9 +7,10 @@
 namespace Quorin {
 
 static void Map(Fields f, CFG_ACCESS_CONTROL_TEXT_DISPLAY_INFO& r) {
-  f.ifPresent("OpenSucceed", r.szOpenSucceed);
-  f.ifPresent("OpenFailed", r.szOpenFailed);
-  if (f.has("OpenDoorTipType")) f.plusOne("OpenDoorTipType", r.emOpenDoorTipType);
+  if (f.reading() && f.isNull()) return f.keep(r);
+  f("OpenSucceed", r.szOpenSucceed);
+  f("OpenFailed", r.szOpenFailed);
+  f.plusOne("OpenDoorTipType", r.emOpenDoorTipType);
 }
 
 static void Map(Fields f, CFG_SMART_HOME_SCENE_LIST_INFO& r) {
@@ -43,7 +44,7 @@ static void Map(Fields f, CFG_ACCESS_OEM_SETTINGS_INFO& r) {
 }
 
 extern const Rows<Command> DisplayCommands = {
-    Row<CFG_ACCESS_CONTROL_TEXT_DISPLAY_INFO>("AccessControlTextDisplay", Keeping(OneOrNone), KeptText),
+    Row<CFG_ACCESS_CONTROL_TEXT_DISPLAY_INFO>("AccessControlTextDisplay", Lending(OneOrNone), KeptText),
     Row<CFG_SMART_HOME_SCENE_LIST_INFO>("SmartHomeSceneList", {.other = ParseRules::ReadsEmpty},
                                         {.tooShort = PackRules::WritesNull, .root = PackRules::Array}),
     Row<CFG_ACCESS_OEM_SETTINGS_INFO>("AccessOEMSettings", OneRecord, {}),

@@ -104,7 +104,7 @@ static bool Map(Fields f, CFG_ACCESS_CONTROL_GENERAL_INFO& r) {
   f.ifPresent("UnlockHoldInterval", r.nUnlockHoldInterval);
   f("ProjectPassword", r.szProjectPassword, r.bHasProjectPassword);
   if (f.has("ABLock", r.bHasABLock) && !MapABLock(f["ABLock"], r)) return false;
-  f.ifPresent("DuressEnable", r.bDuressEnable);
+  f("DuressEnable", r.bDuressEnable);
   if (f.reading() || r.bDuressEnable) f("DuressPassword", r.szDuressPassword);
   f("CustomPasswordEnable", r.bCustomPasswordEnable);
   if (f.reading() || !r.bCustomPasswordEnable) f("CommonPassword", r.szCommonPassword);

@@ -8,7 +8,8 @@ template <class Alarm> static void MapAlarm(Fields f, Alarm& r) {
   f("Enable", r.Enable);
   f("Name", r.Name);
   const Fields range = f["Normal"];
-  if (f.writing() || (range.isArray() && range.size() == 2)) Map(range[0], r.NormalMin), Map(range[1], r.NormalMax);
+  if (f.writing() ? !f.isUnknown(&r.NormalMin) : range.isArray() && range.size() == 2)
+    Map(range[0], r.NormalMin), Map(range[1], r.NormalMax);
   f("EventHandler", r.EventHandler);
 }
 

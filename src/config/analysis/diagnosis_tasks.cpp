@@ -28,8 +28,7 @@ static void Map(Fields f, VideoDiagnosisRecordInfo& r) {
 }
 
 static bool HasOrigin(const VideoDiagnosisSource& r) {
-  return (r.DeviceFlag || r.DeviceInfoFlag) && (!r.DeviceFlag || r.Device[0]) &&
-         (!r.DeviceInfoFlag || r.DeviceInfo.Address[0]);
+  return (r.DeviceFlag && r.Device[0]) || (r.DeviceInfoFlag && r.DeviceInfo.Address[0]);
 }
 static void Map(Fields f, VideoDiagnosisSource& r) {
   f("StartTime", r.StartTime, r.StartTimeFlag);

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <cstddef>
+#include <cstring>
 
 #include "config/command.h"
 
@@ -26,10 +27,11 @@ static void Map(Fields f, SpecialDetectRegionInfo& r) {
 static void MapSize(Fields f, const char* key, float (&size)[2], Given& given) {
   if (f.has(key, given) && (f.writing() || f[key].size() > 1)) f.all(key, size);
 }
-// Written in any case.
+// Written also without its flag, unless it is 0: that would shut out every object.
 template <class T> static void MapLimit(Fields f, const char* key, T& limit, Given& given) {
+  static constexpr T None = {};
   if (f.reading()) given = f.has(key);
-  Map(f[key], limit);
+  if (f.reading() || given || std::memcmp(&limit, &None, sizeof limit)) Map(f[key], limit);
 }
 static void MapSizeFilter(Fields f, AnalyseModule& r) {
   f("BySize", r.BySize, r.HasBySize);

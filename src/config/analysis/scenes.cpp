@@ -26,7 +26,8 @@ void Map(Fields f, SceneListEntry& r) {
   MapDetail(detail, r);
   detail.keptWhole("DetectRegions", r.DetectRegions, r.MaxDetectRegions, r.DetectRegionNum);
   const bool typed = f.reading() ? f["TypeList"].size() : r.HasTypes ? r.TypeNum : r.ShortTypeNum;
-  if (typed) MapLaneBlock(detail, r.LaneBlock);
+  const bool isKnown = f.reading() || KindOfScene(r.SceneType) != SceneKind::None;  // others keep the device's details
+  if (typed && isKnown) MapLaneBlock(detail, r.LaneBlock);
 }
 
 }  // namespace Quorin

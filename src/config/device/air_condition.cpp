@@ -5,22 +5,24 @@
 namespace Quorin {
 
 static void Map(Fields f, CFG_AIR_CONDITION_DEVICE_INFO& r) {
-  f.ifPresent("DeviceID", r.szDeviceID);
-  f.ifPresent("Name", r.szName);
-  f.ifPresent("Brand", r.szBrand);
+  f("DeviceID", r.szDeviceID);
+  f("Name", r.szName);
+  f("Brand", r.szBrand);
+  f.keep(r.nCommAddress, r.nCommAddressNum);
   if (f["Comm"].has("Address")) f["Comm"].strict("Address", r.nCommAddress, r.nCommAddressNum);
-  f.ifPresent("State", r.emState, AnyCase("Close,Open"));
-  f.ifPresent("Range", r.nRange);
-  f.ifPresent("Mode", r.emMode, AnyCase(",Auto,Hot,Cold,Wet,Wind"));
-  f.ifPresent("WindMode", r.emWindMode, AnyCase(",Stop,Auto,High,Middle,Low"));
+  f("State", r.emState, AnyCase("Close,Open"));
+  f("Range", r.nRange);
+  f("Mode", r.emMode, AnyCase(",Auto,Hot,Cold,Wet,Wind"));
+  f("WindMode", r.emWindMode, AnyCase(",Stop,Auto,High,Middle,Low"));
 }
 
 static void Map(Fields f, CFG_AIR_CONDITION_INFO& r) {
-  if (f.writing() || f.isArray()) f.list(r.stuAirConditions, r.nAirConditionNum);
+  if (f.reading() && !f.isArray()) return f.keep(r);
+  f.list(r.stuAirConditions, r.nAirConditionNum);
 }
 
 extern const Rows<Command> AirConditionCommands = {
-    Row<CFG_AIR_CONDITION_INFO>("AirCondition", Keeping(OneRecord), WholeText),
+    Row<CFG_AIR_CONDITION_INFO>("AirCondition", Lending(OneRecord), WholeText),
 };
 
 }  // namespace Quorin

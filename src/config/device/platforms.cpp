@@ -7,17 +7,20 @@
 namespace Quorin {
 
 static void Map(Fields f, CFG_VSP_GAYS_ITEM_INFO& r) {
+  if (f.reading() && f.isNull()) return f.keep(r);
   f.strict("id", r.szId);
   f.strict("alarmLevel", r.nAlarmLevel);
 }
 
 static void Map(Fields f, CFG_VSP_GAYS_INFO& r) {
+  if (f.has("Enable")) f.keep(r.bEnable);  // callers know that these two stay when they are sent in another form
+  if (f.has("sipSvrPort")) f.keep(r.nSipSvrPort);
   f.strict("Enable", r.bEnable);
   f.strict("sipSvrId", r.szSipSvrId);
   f.strict("domain", r.szDomain);
   f.strict("sipSvrIp", r.szSipSvrIp);
   f.strict("deviceId", r.szDeviceId);
-  f("password", r.szPassword);  // never that of the last device
+  f("password", r.szPassword);
   f.strict("localSipPort", r.nLocalSipPort);
   f.strict("sipSvrPort", r.nSipSvrPort);
   f.strict("sipRegExpires", r.nSipRegExpires);
@@ -107,7 +110,7 @@ static void Map(Fields f, CFG_DVRIP_INFO& r) {
 static void Map(Fields f, CFG_AIO_APP_CONFIG_INFO& r) { f("Address", r.szAddress); }
 
 extern const Rows<Command> PlatformCommands = {
-    Row<CFG_VSP_GAYS_INFO>("VSP_GAYS", Keeping(OneRecord), WholeText),
+    Row<CFG_VSP_GAYS_INFO>("VSP_GAYS", Lending(OneRecord), WholeText),
     Row<CFG_RTMP_INFO>("RTMP", Keeping(OneRecord), WholeText),
     Row<CFG_EMERGENCY_RECORD_FOR_PULL_INFO>("EmergencyRecordForPull", OneOrNone, WholeText),
     Row<CFG_DVRIP_INFO>("DVRIP", OneOrNone, NullForShort),

@@ -30,7 +30,7 @@ static void Map(Fields f, CFG_LOCALES_INFO& r) {
 }
 
 static bool Map(Fields f, CFG_LANGUAGE_INFO& r) {  // the table is the name alone
-  if (f.reading() && !f.isString()) return false;
+  if (f.reading() && !f.isString() && !f.isNull()) return false;
   f.name(r.emLanguage, AnyCase(LanguageNames.omitOthers()));
   if (f.reading()) f.name(r.emLanguage, AnyCase(Names("Indonesian").from(43).keepUnknown()));
   return true;

@@ -27,12 +27,13 @@ static void Map(Fields f, JVDTSetConfig& r) {
 }
 
 static void Map(Fields f, TimeSpeedLimitEntry& r) {
-  f.ifPresent("Enable", r.Enable);
-  f["BeginDay"].ifPresent("Month", r.BeginMonth);
-  f["BeginDay"].ifPresent("Day", r.BeginDay);
-  f["EndDay"].ifPresent("Month", r.EndMonth);
-  f["EndDay"].ifPresent("Day", r.EndDay);
-  f.ifPresent("DaySpeedLimit", r.DaySpeedLimit);
+  f.keep(r.NightSpeedLimit);
+  f("Enable", r.Enable);
+  f["BeginDay"]("Month", r.BeginMonth);
+  f["BeginDay"]("Day", r.BeginDay);
+  f["EndDay"]("Month", r.EndMonth);
+  f["EndDay"]("Day", r.EndDay);
+  f("DaySpeedLimit", r.DaySpeedLimit);
   f.ifPresent("NightSpeedLimit", r.NightSpeedLimit);
   f("DayTime", r.DayTime);
 }
@@ -77,8 +78,7 @@ static void Map(Fields f, CanFilterInfo& r) {
   f("ResponseTimeout", r.ResponseTimeout);
   f("RequestTimeout", r.RequestTimeout);
   const Fields filter = f["Filter"];
-  int32_t count = r.MaxPIDNum;
-  filter.kept("PID", r.PIDs, r.MaxPIDNum, count);
+  filter.keptWhole("PID", r.PIDs, r.MaxPIDNum, r.RetPIDNum);
   if (f.reading()) r.RetPIDNum = filter["PID"].isArray() ? int32_t(filter["PID"].size()) : 0;
   filter.orNull("Policy", r.Policy, Names("None,White,Black").from(1).omitOthers());
 }
@@ -86,9 +86,8 @@ static bool Map(Fields f, CanFilterTable& r) {
   f.keep(r.MaxFilterNum);
   for (const CanFilterInfo& filter : r.Filters) f.keep(filter.MaxPIDNum, filter.PIDs);
   if (f.reading()) r.RetFilterNum = int32_t(f.size());
-  const int32_t n = std::min({f.reading() ? r.RetFilterNum : r.MaxFilterNum, r.MaxFilterNum, 16});
-  for (int32_t i = 0; i < n; ++i) {
-    if (!r.Filters[i].PIDs) return false;
+  for (int32_t i = 0; i < std::min(r.MaxFilterNum, 16); ++i) {  // all are written, so those not sent are emptied
+    if (!r.Filters[i].PIDs && (f.writing() || i < r.RetFilterNum)) return false;
     Map(f[i], r.Filters[i]);
   }
   return true;
@@ -111,7 +110,7 @@ extern const Rows<Command> VehicleCommands = {
                           {.result = ParseRules::Unread, .other = ParseRules::ReadsEmpty, .arrays = false}, {}),
     Row<JVDTSetConfig>("JVDTSet", {.other = ParseRules::ReadsEmpty, .arrays = false}, WholeText),
     Row<Oil4GFlowConfig>("Oil4GFlow", AnyResult(OneRecord), {}),
-    Row<TimeSpeedLimitConfig>("TimeSpeedLimit", Keeping(OneOrNone),
+    Row<TimeSpeedLimitConfig>("TimeSpeedLimit", Lending(OneOrNone),
                               {.tooShort = PackRules::WritesNull, .cutsNewline = false}),
     Row<VideoWidget4GFlowConfig>("VideoWidget4GFlow", AnyResult(OneRecord), {}),
     Row<VoiceAlertConfig>("VoiceAlert", OneOrNone, {.tooShort = PackRules::WritesNull, .cutsNewline = false}),

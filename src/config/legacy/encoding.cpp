@@ -126,6 +126,9 @@ static void CopyAudioFormat(const Json::Value& from, Json::Value& to, bool toLeg
     if (from.asView() == names[!toLegacy]) to = names[toLegacy];
 }
 
+// The older text doesn't tell of how many its quality is.
+static int32_t RangeOf(const Json::Value& quality) { return quality.asInt() > 6 ? 100 : 6; }
+
 static void StreamText(const LegacyText& t) {
   t.flag("VideoEnable", "VideoEn");
   t.flag("AudioEnable", "AudioEn");
@@ -138,14 +141,14 @@ static void StreamText(const LegacyText& t) {
   }
   video.copy("FPS");
   video.copy("GOP");
-  (*t.to)["QualityRange"] = 6;
+  (*t.to)["QualityRange"] = RangeOf(video.from["Quality"]);
 }
 static void SnapshotText(const LegacyText& t) {
   for (const char* key : {"Width", "Height", "Quality"}) t.integer(key, key);
   if (!t.has("FPS", "FPS")) return;
   const Json::Value& rate = t.from["FPS"];
   if (t.toLegacy) (*t.to)["FPS"] = NumberOf(rate.asDouble());
-  else (*t.to)["FPS"] = RateOf(rate.asInt()), (*t.to)["QualityRange"] = 6;
+  else (*t.to)["FPS"] = RateOf(rate.asInt()), (*t.to)["QualityRange"] = RangeOf(t.from["Quality"]);
 }
 static void EncodeText(const LegacyText& all) {
   LegacyText t = all;

@@ -31,8 +31,8 @@ static void Bonding(const Fields& f, LegacyInterface& r) {
   }
   if (f["Bonding"].isNull()) return;
   f["Mode"].name(mode, BondingModes);
-  const uint8_t bonding = f["Bonding"].asBool() ? BondingOf(mode) : 2;
-  if (bonding) r.Bonding = bonding, r.BondingMode = uint8_t(mode);
+  r.Bonding = f["Bonding"].asBool() ? BondingOf(mode) : 2;  // 0 for a mode that has no code
+  r.BondingMode = uint8_t(mode);
 }
 
 static void Network(const Fields& f, LegacyInterfaceConfig& r) {

@@ -88,6 +88,7 @@ static bool DriveText(const LegacyText& t, const ProtocolFixParam& param) {
     if (!parity.isNull()) (*t.to)["Parity"] = parity;
     if (!stopBits.isNull()) (*t.to)["StopBits"] = stopBits;
   }
+  if (!name.isNull()) (*t.to)["ProName"] = Json::Value();  // unless it is known
   for (int i = 0; !name.isNull() && protocols.isArray() && i < int(protocols.size()); ++i) {
     if (StrCaseCompare(protocols[i]["name"].asText(), name.asText())) continue;
     (*t.to)["ProName"] = i;

@@ -22,7 +22,7 @@ static bool Map(Fields f, MasterSlaveTrackerCollect& r) {
 // A whole number, kept as a real one.
 static void MapWhole(Fields f, float& number) {
   if (f.reading()) number = float(f.asInt());
-  else f.store(Clamped<int32_t>(number));
+  else if (!f.isUnknown(&number)) f.store(Clamped<int32_t>(number));
 }
 
 static void Map(Fields f, MasterSlaveCamera& r) {

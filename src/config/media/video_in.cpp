@@ -6,7 +6,8 @@
 
 namespace Quorin {
 
-// A camera has up to so many profiles. The record doesn't tell how many, so empty ones at its end are none.
+// A camera has up to so many profiles. The record doesn't tell how many, so empty ones at its end are none, as is a
+// last one of which nothing is known here.
 template <class Profile, size_t N> static void MapUsed(Fields f, Profile (&profiles)[N]) {
   constexpr Profile Empty = {};
   uint32_t count = N;

@@ -7,6 +7,7 @@ namespace Quorin {
 static void Map(Fields f, CFG_BURN_RECORD_FORMAT_INFO& r) { f.strict("RecordPack", r.szRecordPack); }
 
 static void Map(Fields f, CFG_MULTI_BURN_INFO& r) {
+  if (f.has("Enable")) f.keep(r.bEnable);  // callers know that it stays when it is sent in another form
   f.strict("Enable", r.bEnable);
   f.strict("DataCheck", r.bDataCheck);
   f.strict("DataCheckSpeed", r.szDataCheckSpeed);
@@ -95,7 +96,7 @@ extern const Rows<Command> BurningCommands = {
     ReadRow<CFG_FILE_MANAGER_GET_CAPS_INFO>("FileManager.getCaps",
                                             {.table = "caps", .missing = ParseRules::Fails, .arrays = false}),
     ReadRow<CFG_LOG_GET_CAPS_INFO>("log.getCaps", Caps),
-    Row<CFG_MULTI_BURN_INFO>("MultiBurn", Keeping({.result = ParseRules::Unread}),
+    Row<CFG_MULTI_BURN_INFO>("MultiBurn", Lending({.result = ParseRules::Unread}),
                              {.root = PackRules::Array, .clears = false}),
     Row<CFG_JUDICATURE_INFO>(
         "Judicature", {.result = ParseRules::Unread, .missing = ParseRules::Fails, .other = ParseRules::ReadsEmpty},

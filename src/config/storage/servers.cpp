@@ -89,11 +89,8 @@ static bool MapLimit(Fields f, CFG_REMOTE_STORAGE_LIMIT_ITEM_INFO& r) {
   if (r.nRetChannelNum > 0 && !r.pstuTimeSchedule) return false;
   for (int channel = 0; channel < std::min(r.nRetChannelNum, f.reading() ? r.nRetChannelNum : 256); ++channel) {
     const Fields schedule = channels[channel]["TimeSchedule"];
-    const int days = f.writing() ? 7 : std::min(int(schedule.size()), 7);
-    for (int day = 0; day < days; ++day) {
-      const int sections = f.writing() ? 2 : std::min(int(schedule[day].size()), 2);
-      for (int i = 0; i < sections; ++i) MapRecordSection(schedule[day][i], r.pstuTimeSchedule[channel][day][i]);
-    }
+    for (int day = 0; day < 7; ++day)
+      for (int i = 0; i < 2; ++i) MapRecordSection(schedule[day][i], r.pstuTimeSchedule[channel][day][i]);
   }
   return true;
 }

@@ -27,8 +27,9 @@ static void Map(Fields f, CFG_VOICE_BROADCAST_INFO& r) {
 static void Map(Fields f, CFG_TRAFFIC_VOICE_BROADCAST_INFO& r) { f.list(r.stuBroadcast, r.nBroadcastNum); }
 
 static void Map(Fields f, CFG_LANES_STATE_REPORT_INFO& r) {
-  f.ifPresent("Enable", r.bEnable);
-  f.ifPresent("Period", r.nPeriod);
+  if (f.reading() && !f.isObject()) return f.keep(r);
+  f("Enable", r.bEnable);
+  f("Period", r.nPeriod);
 }
 
 static void Map(Fields f, CFG_WORK_STATE_INFO& r) {
@@ -55,12 +56,13 @@ static void Map(Fields f, CFG_RAIN_BRUSH_MODE_INFO& r) {
 }
 
 static void Map(Fields f, CFG_CONSTANT_LAMP_ITEM_INFO& r) {
+  f.keep(r.emMode);
   f("LightMask", r.nLightMask);
   f("Brightness", r.nBrightness);
   f("PreValue", r.nPreValue);
   if (f.reading() ? f.has("Mode") : uint32_t(r.emMode) <= 2) f.inRange("Mode", r.emMode, 0, 2, -1);
-  f.ifPresent("AutoMode", r.emAutoMode, ",Timing,Brightness,SpaceState,ICRCut");
-  f.ifPresent("TimeSchedule", r.stuTimeSchedule);
+  f("AutoMode", r.emAutoMode, ",Timing,Brightness,SpaceState,ICRCut");
+  f("TimeSchedule", r.stuTimeSchedule);
   f("CarPassBrightness", r.nCarPassBrightness);
 }
 static void Map(Fields f, CFG_CONSTANT_LAMP_INFO& r) { f.list(r.stuLamp, r.nLampNum); }
@@ -102,10 +104,10 @@ constexpr ParseRules OneList{.missing = ParseRules::Fails, .arrays = false, .lis
 extern const Rows<Command> LaneCommands = {
     Row<CFG_TRAFFIC_STROBE_INFO>("TrafficStrobe", {.missing = ParseRules::Fails}, ArrayUnlessExact(WholeText)),
     Row<CFG_TRAFFIC_VOICE_BROADCAST_INFO>("TrafficVoiceBroadcast", OneList, WholeText),
-    Row<CFG_LANES_STATE_REPORT_INFO>("LanesStateReport", Keeping(OneRecord), WholeText),
+    Row<CFG_LANES_STATE_REPORT_INFO>("LanesStateReport", Lending(OneRecord), WholeText),
     Row<CFG_WORK_STATE_INFO>("WorkState", SomeRecords, ExactText, MapWorkStates),
     Row<CFG_RAIN_BRUSH_MODE_INFO>("RainBrushMode", SomeRecords, ArrayUnlessExact(WholeText)),
-    Row<CFG_CONSTANT_LAMP_INFO>("ConstantLamp", Keeping(OneList), WholeText),
+    Row<CFG_CONSTANT_LAMP_INFO>("ConstantLamp", Lending(OneList), WholeText),
     Row<CFG_TRAFFIC_IO_INFO>("TrafficIO", Keeping(OneRecord), WholeText),
 };
 

@@ -81,8 +81,7 @@ void Map(Fields f, NET_LEAVE_CHECK_RESULT& r);
 struct CReqAttendanceAddUser : Order<"Attendance.addUser", NET_IN_ATTENDANCE_USER> {};
 struct CReqAttendanceDelUser : Order<"Attendance.delUser", NET_IN_ATTENDANCE_USER_ID> {};
 struct CReqAttendanceModifyUser : Order<"Attendance.modifyUser", NET_IN_ATTENDANCE_USER> {};
-struct CReqAttendanceGetUser
-    : Request<"Attendance.getUser", NET_IN_ATTENDANCE_USER_ID, NET_OUT_ATTENDANCE_GET_USER> {};
+struct CReqAttendanceGetUser : Request<"Attendance.getUser", NET_IN_ATTENDANCE_USER_ID, NET_OUT_ATTENDANCE_GET_USER> {};
 struct CReqAttendanceFindUser
     : Request<"Attendance.findUser", NET_IN_ATTENDANCE_FIND_USER, NET_OUT_ATTENDANCE_FIND_USER> {
   void SetExtraWord(uint32_t extra) { m_stuOut.Extra = extra; }

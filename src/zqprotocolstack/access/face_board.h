@@ -95,8 +95,7 @@ struct FaceBoardPower {
 void Map(Fields f, FaceBoardPower& r);
 
 struct CReqSetLedMode : Request<"faceBoard.setLedMode", NET_IN_SET_LED_MODE> {};
-struct CReqFaceBoardGetInkScreenCaps
-    : Request<"faceBoard.getInkScreenCaps", NoRecord, NET_OUT_GET_INK_SCREEN_CAPS> {};
+struct CReqFaceBoardGetInkScreenCaps : Request<"faceBoard.getInkScreenCaps", NoRecord, NET_OUT_GET_INK_SCREEN_CAPS> {};
 struct CReqGetFaceBoardInkScreenConfig : Request<"faceBoard.getInkScreenConfig", NoRecord, NET_INK_SCREEN_CONFIG> {};
 struct CReqSetFaceBoardInkScreenConfig : Order<"faceBoard.setInkScreenConfig", NET_INK_SCREEN_CONFIG> {};
 struct CReqWriteFaceBoardCardInfo
@@ -106,7 +105,7 @@ struct CReqFaceBoradInstance : Instance<"faceBoard.factory.instance", NoRecord, 
 struct CReqFaceBoardDestroy : Request<"faceBoard.destroy", NoRecord, NoRecord, Envelope::WithObject> {};
 struct CReqGetFanSpeed : Request<"faceBoard.getFanSpeed", NoRecord, FaceBoardFans, Envelope::WithObject> {};
 struct CReqGetPowerState : Request<"faceBoard.getPowerState", NoRecord, FaceBoardPower, Envelope::WithObject> {};
-struct CReqGetTemperature
-    : Request<"faceBoard.getTemperature", NoRecord, FaceBoardTemperatures, Envelope::WithObject> {};
+struct CReqGetTemperature : Request<"faceBoard.getTemperature", NoRecord, FaceBoardTemperatures, Envelope::WithObject> {
+};
 
 }  // namespace Quorin

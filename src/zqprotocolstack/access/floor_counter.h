@@ -133,8 +133,7 @@ struct CReqAutoCalibrate : Request<"ElevatorFloorCounter.autoCalibrate", NET_IN_
 struct CReqGetCalibrateStatus
     : Request<"ElevatorFloorCounter.getCalibrateStatus", NoRecord, NET_OUT_GET_CALIBRATE_STATUS> {};
 struct CReqModifyFloorHeight : Request<"ElevatorFloorCounter.modifyFloorHeight", NET_IN_MODIFY_FLOOR_HEIGHT> {};
-struct CReqGetElevatorFloorCounterCaps
-    : Request<"ElevatorFloorCounter.getCaps", NET_IN_GET_ELEVATOR_FLOOR_COUNTER_CAPS,
-              NET_OUT_GET_ELEVATOR_FLOOR_COUNTER_CAPS> {};
+struct CReqGetElevatorFloorCounterCaps : Request<"ElevatorFloorCounter.getCaps", NET_IN_GET_ELEVATOR_FLOOR_COUNTER_CAPS,
+                                                 NET_OUT_GET_ELEVATOR_FLOOR_COUNTER_CAPS> {};
 
 }  // namespace Quorin

@@ -126,8 +126,9 @@ static void Map(Fields f, PersonInfoExtra& r) {
   MapTime(f, "AppointmentEndTime", r.AppointmentEndTime);
   if (f.reading() || !r.AllowFloorsEx[0]) f("AllowFloors", r.AllowFloors);
   if (f.reading() || r.AllowFloorsEx[0]) f("AllowFloors", r.AllowFloorsEx);
-  if (f.writing()) f.unlessEmpty("Comment", r.Comment);
-  else if (IsCutFrom(r.AllowFloorsEx, r.AllowFloors)) r.AllowFloorsEx[0] = 0;  // the shorter list holds them all
+  if (f.writing()) return f.unlessEmpty("Comment", r.Comment);
+  r.Comment[0] = 0;                                                       // the person's own holds it
+  if (IsCutFrom(r.AllowFloorsEx, r.AllowFloors)) r.AllowFloorsEx[0] = 0;  // the shorter list holds them all
 }
 
 void Map(Fields f, FaceDbPersonInfo& r) {

@@ -14,7 +14,7 @@ TEST(AccessGeneral, SettingsThatWereNotSent) {
             "1 1 44 -1");
   EXPECT_EQ(Values(r->emAccessProtocol, r->emUnlockRecordType[0], r->emUnlockRecordType[1], r->szICKey[0][0]),
             "0 8 0 85");
-  EXPECT_EQ(Values(r->bDuressEnable.value, r->szDuressPassword), "1431655765 ");  // what is secret doesn't stay
+  EXPECT_EQ(Values(r->bDuressEnable.value, r->szDuressPassword), "0 ");  // what is secret doesn't stay
 }
 
 TEST(AccessGeneral, SettingsAreWrittenAsTheyStand) {

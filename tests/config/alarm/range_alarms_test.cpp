@@ -5,12 +5,13 @@
 TEST(RangeAlarms, Temperature) {
   Buffer<TemperatureAlarmConfig> r("TemperatureAlarm", 2);
   r[0].dwSize = r[1].dwSize = sizeof r[0];
-  EXPECT_TRUE(
-      r.parse(Reply(R"([{"Normal":[10.5,40],"ReportInterval":3,"EventHandler":{"DB":["a"]}},{"Normal":[1]},{}])")));
+  EXPECT_TRUE(r.parse(Reply(
+      R"([{"Normal":[10.5,40],"ReportInterval":3,"EventHandler":{"DB":["a"],"PtzLink":[["Zoom",1,2,3,4]]}},{"Normal":[1]},{}])")));
   EXPECT_EQ(Values(r.length, r[0].NormalMin, r[0].ReportInterval, r[0].EventHandler.DB[0], r[1].NormalMin),
             "1160880 10.5 3 a 0");
   const Json::Value back = Tree(r.pack());
-  EXPECT_TRUE(Has(back[0], R"({"Normal":[10.5,40.0],"EventHandler":{"DB":["a"],"BeepEnable":false}})"));
+  EXPECT_TRUE(Has(back[0], R"({"Normal":[10.5,40.0],"EventHandler":{"DB":["a"],"BeepEnable":false,
+      "PtzLink":[["Zoom",1,2,3,4]]}})"));
   EXPECT_FALSE(r.parse(Reply("{}")));
   EXPECT_TRUE(r.parse(Reply("null")));
   EXPECT_EQ(r.length, 0);

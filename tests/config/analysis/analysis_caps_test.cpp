@@ -69,7 +69,7 @@ TEST(AnalysisCaps, SmallerQuestions) {
   };
   Buffer<ServiceList> services("system.listService");
   EXPECT_TRUE(services.parse(R"({"params":{}})"));
-  EXPECT_EQ(Values(services.length, services->ServiceNum), "-1 1431655765");
+  EXPECT_EQ(Values(services.length, services->ServiceNum), "-1 0");
   EXPECT_TRUE(services.parse(reply("service", R"(["A","B"])")));
   EXPECT_EQ(Values(services.length, services->ServiceNum, services->Services[1]), "16388 2 B");
 

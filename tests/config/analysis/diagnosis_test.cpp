@@ -71,6 +71,8 @@ TEST(Diagnosis, Tasks) {
       "DeviceInfo":{"Address":"A"},"RecordInfo":{"SourceType":"Center","RecordType":"absent","PreSeconds":5}})"));
   EXPECT_TRUE(Has(written[2], R"({"Device":"D","VideoChannelSourceInputType":"VGA","RecordInfo":"absent",
       "CompareRecordInfo":{"RecordType":"Alarm"}})"));
+  EXPECT_TRUE(r.parse(Reply(r.pack())));
+  EXPECT_TRUE(Has(Tree(r.pack())["Night"]["Sources"][1], R"({"DeviceInfo":{"Address":"A"}})"));
 
   EXPECT_TRUE(r.parse(Reply(R"({"Night":{"Profile":"P","Sources":[null,{"Device":"D"}]}})")));
   EXPECT_TRUE(Has(Tree(r.pack())["Night"]["Sources"][1], R"({"Device":"D","DeviceInfo":"absent","VideoStream":""})"));

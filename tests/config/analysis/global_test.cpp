@@ -63,6 +63,8 @@ TEST(AnalysisGlobal, Lanes) {
       Echo("VideoAnalyseGlobal",
            R"({"Scene1":{"Type":"HeatMap","TypeList":["A"],"Detail":{"Lanes":[)" + Lane + "]}}}")["Scene1"];
   EXPECT_TRUE(Has(scene["Detail"]["Lanes"][0], R"({"Number":3,"RoadwayNumber":"absent"})"));
+  const char* const unknown = R"({"Scene1":{"Type":"Own","TypeList":["A"],"Detail":{"Sensitivity":3}}})";
+  EXPECT_TRUE(Has(Echo("VideoAnalyseGlobal", unknown)["Scene1"], R"({"Type":"Own","Detail":"absent"})"));
 }
 
 TEST(AnalysisGlobal, Scenes) {

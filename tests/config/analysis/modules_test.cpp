@@ -20,7 +20,7 @@ TEST(Modules, ReadAndWritten) {
       "MovingStep":3,"Accuracy":"absent","LengthFilter":{"MeasureMode":""},"ObjectImageSize":"absent",
       "SpecialDetectRegion":[{"SpecialRegion":[[1,2]],"Property":["Highlight"]}]})"));
   EXPECT_TRUE(Has(text["SizeFilter"], R"({"Type":"ByRatio","MinSize":[0.0,0.0],"MaxSize":"absent","MaxRatio":0.5,
-      "ByArea":false,"MinAreaSize":[0.0,0.0],"CalibrateBoxs":null,"BySize":"absent"})"));
+      "ByArea":"absent","MinArea":4.0,"MaxArea":"absent","MinAreaSize":"absent","CalibrateBoxs":null,"BySize":"absent"})"));
   r->ModuleNum = 17;
   EXPECT_EQ(r.pack(), "failed");
   r->ModuleNum = 0;

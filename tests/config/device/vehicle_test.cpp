@@ -41,6 +41,14 @@ TEST(Vehicle, CANFilter) {
   EXPECT_EQ(
       Values(r.length, r->RetFilterNum, r->Filters[1].RetPIDNum, r->Filters[1].Policy, r->Filters[2].Policy, pids[2]),
       "520 3 5 2 0 3");
+  int32_t others[2];
+  r->Filters[1].PIDs = others, r->Filters[1].MaxPIDNum = 2;
+  EXPECT_TRUE(r.parse(Reply(filters)));
+  EXPECT_TRUE(r.parse(Reply(R"([{"Filter":{"PID":[9]}}])")));  // all room is written, with nothing of the last device
+  const Json::Value written = Tree(r.pack());
+  EXPECT_EQ(Json::Write(written[0]["Filter"]["PID"]) + Json::Write(written[1]["Filter"]["PID"]),
+            Line("[9,0,0]") + Line("[0,0]"));
+  EXPECT_TRUE(r.parse(Reply(filters)));
   r->MaxFilterNum = 1;
   r->Filters[0].Policy = 0;
   EXPECT_EQ(r.pack(), Line(R"([{"Filter":{"PID":[1,2,3],"Policy":null},"RequestTimeout":0,"ResponseTimeout":9}])"));

@@ -251,6 +251,8 @@ TEST(LegacySettings, HoldInterfaces) {
                "DhcpEnable": false},
       "bond0": {"IPAddress": "", "SubnetMask": "", "DefaultGateway": "", "Enable": false, "DhcpEnable": true,
                 "Bonding": true, "Mode": "ActiveBackup"}})"));
+  EXPECT_EQ(Parse("Network", R"({"bond0": {"Bonding": true, "Mode": "LACP"}})", &r, sizeof r), 1);
+  EXPECT_TRUE(Has(Tree(Packet("Network", &r)), R"({"bond0": {"Bonding": "absent", "Mode": "absent"}})"));
 }
 
 // With every action, and one that is no switch.
@@ -428,6 +430,8 @@ TEST(LegacySettings, ChangeOlderTexts) {
        R"({"Ptz": {"DecProName": [{"name": "A"}, {"name": "B"}], "Address": 1, "MartixID": 2, "BaudBase": 10,
                    "DataBits": 3, "Parity": 1, "StopBits": 1, "ProName": 1}})",
        R"({"Address": 1, "NumberInMatrixs": 2, "Attribute": [null, 8, "Odd", "1.5"], "ProtocolName": "B"})"},
+      {"Ptz", R"({"Ptz": {"DecProName": [{"name": "A"}], "ProName": 0}})", R"({"Address": 1, "ProtocolName": "C"})",
+       R"({"Ptz": {"DecProName": [{"name": "A"}], "Address": 1, "ProName": null}})", R"({"Address": 1})"},
       {"MotionDetect", "{}", R"({"Enable": true, "Level": 3, "Row": 2, "Col": 4, "Region": [5, -2147483648]})",
        R"({"MotionDetect": {"En": 1, "Level": 3, "Row": 2, "Col": 4, "Region": [{"En": "0101"}, {"En": "0000"}]}})",
        R"({"Enable": true, "Level": 3, "Row": 2, "Col": 4, "Region": [5, 0]})"},
@@ -447,9 +451,12 @@ TEST(LegacySettings, ChangeOlderTexts) {
     if (c.again) { EXPECT_EQ(FromText(c.name, changed), Line(c.again)) << c.name; }
   }
   EXPECT_TRUE(Has(Tree(FromText("Encode", R"({"Encode": {"Audio": {"Format": "G711U"},
-                  "SnapFormat": [{"Video": {"FPS": -4}}]}})")),
+                  "SnapFormat": [{"Video": {"FPS": -4}}, {"Video": {"Quality": 80}}]}})")),
                   R"({"SnapFormat": [{"Video": {"FPS": 0.25, "Height": 0, "Quality": 0, "QualityRange": 6, "Width": 0}},
-                      {"Video": {"FPS": 0.0, "Height": 0, "Quality": 0, "QualityRange": 6, "Width": 0}}]})"));
+                      {"Video": {"FPS": 0.0, "Height": 0, "Quality": 80, "QualityRange": 100, "Width": 0}}]})"));
+  EXPECT_TRUE(
+      Has(Tree(FromText("Encode", R"({"Encode": {"MainFormat": [{"Video": {"Quality": 80}}]}})"))["MainFormat"][0],
+          R"({"Video": {"Quality": 80}, "QualityRange": 100})"));
 
   const std::string changed = Change("NetAbort", R"({"Enable": true})", "{}");
   EXPECT_EQ(Change("NetAbort", R"({"Enable": true})", "{}", int(changed.size())) + "\n", changed);

@@ -31,6 +31,8 @@ TEST(Overlay, VideoWidget) {
   EXPECT_TRUE(Has(text["CustomTitle"][0], R"({"TextAlign":16,"Text":"A"})"));
   EXPECT_TRUE(Has(text["CustomTitle"][1], R"({"TextAlign":"absent"})"));
   EXPECT_TRUE(Has(text, R"({"SensorInfo":null,"FontSolutionSnapshot":""})"));
+  r->dwSize = r.size = offsetof(VideoWidgetConfig, SensorInfoCount);  // an older caller doesn't know the rest
+  EXPECT_TRUE(Has(Tree(r.pack()), R"({"SensorInfo":"absent","FontSolutionSnapshot":"absent"})"));
 }
 
 TEST(Overlay, SystemAbnormal) {

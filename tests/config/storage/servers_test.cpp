@@ -36,6 +36,8 @@ TEST(Servers, Limits) {
   EXPECT_TRUE(r.parse(Reply("[{\"Name\":\"n\",\"FileLength\":5,\"Channels\":" + ListOf(3, channel) + "}]")));
   EXPECT_EQ(Values(r.length, r->nLimitNum, r->stuLimits[0].nRetChannelNum, schedule[0][0][0].Enable), "2440 1 1 3");
   EXPECT_STREQ(Tree(r.pack())[0]["Channels"][0]["TimeSchedule"][0][0].asText(), "6 01:00:00-02:00:00");
+  EXPECT_TRUE(r.parse(Reply(R"([{"Channels":[{"TimeSchedule":[]}]}])")));
+  EXPECT_EQ(Values(r->stuLimits[0].nRetChannelNum, schedule[0][0][0].Enable, schedule[0][0][0].EndHour), "1 0 0");
   r->stuLimits[0].nMaxChannelNum = -1;
   EXPECT_TRUE(r.parse(Reply("[{\"Channels\":" + ListOf(3, channel) + "}]")));
   EXPECT_EQ(r->stuLimits[0].nRetChannelNum, 0);

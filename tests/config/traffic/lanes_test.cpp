@@ -53,6 +53,9 @@ TEST(Lanes, LampsAndCoils) {
   EXPECT_EQ(Values(lamps.length, lamps->nLampNum, lamps->stuLamp[15].emMode, lamps->stuLamp[15].nBrightness),
             "38276 16 -1 9");
   EXPECT_TRUE(Has(Tree(lamps.pack())[15], R"({"Mode":"absent","AutoMode":""})"));
+  EXPECT_TRUE(lamps.parse(Reply(R"([{"Mode":2,"AutoMode":"Timing"}])")));
+  EXPECT_TRUE(lamps.parse(Reply("[{}]")));
+  EXPECT_EQ(Values(lamps->stuLamp[0].emMode, lamps->stuLamp[0].emAutoMode), "2 0");  // callers know that the mode stays
 
   Buffer<CFG_TRAFFIC_IO_INFO> io("TrafficIO");
   EXPECT_TRUE(io.parse(Reply(R"({"Lanes":[{"WorkMode":2,"Coils":[{"RedDirection":9,"TriggerMode":3,"Type":-1}]}]})")));

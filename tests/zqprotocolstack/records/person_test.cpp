@@ -68,6 +68,10 @@ TEST(Person, RecordsAttachedByTheCaller) {
       "AppointmentEndTime":"2024-01-02 03:04:05","EffectiveTime":"absent"})"));
   EXPECT_EQ(Values(residents->HouseNum, residents->House[0].HouseNo, extra.HasModifyTime, extra.HasRegisterStorageTime),
             "1 301 1 0");
+  std::strcpy(extra.Comment, "Ann's");
+  Read(Tree(R"({"Comment":"Bob's"})"), r);
+  EXPECT_TRUE(Has(TreeOf(r), R"({"Comment":"Bob's"})"));
+  Read(Tree(R"({"CustomResidentsInfo":{"House":[{"Floor":3,"HouseNo":"301"}]}})"), r);
   std::strcpy(extra.AllowFloors, "1");
   std::strcpy(extra.AllowFloorsEx, "1,2");
   const Json::Value text = TreeOf(r);

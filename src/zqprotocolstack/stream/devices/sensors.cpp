@@ -17,7 +17,7 @@ static void Map(Fields f, TemperatureAlarm& r) {
 
 template <class T> static void MapMeasure(Fields f, T& r) {
   MapEvent(f, r);
-  f.ifPresent("SenseMethod", r.SensorType, SensorTypeNames);
+  f("SenseMethod", r.SensorType, SensorTypeNames);
   f("status", r.Status, MeasureStateNames);
   f("value", r.Value);
   MapUtcSeconds(f["time"], r.Time);

@@ -203,7 +203,7 @@ static_assert(sizeof(DEV_EVENT_TRAFFIC_OVER_PASSERSBY_LINE_INFO) == 8624);
 
 struct DEV_EVENT_TRAFFIC_OVER_NON_MOTOR_LINE_INFO {
   char Name[128];
-  int32_t Channel, TriggerType;
+  int32_t Channel, TriggerType;  // as it was sent
   uint32_t PTS;
   DateTimeEx UTC;
   int32_t EventID, Sequence;

@@ -118,7 +118,7 @@ static_assert(sizeof(DEV_EVENT_FIRE_LINE_DETECTION_INFO) == 24976);
 struct DEV_EVENT_TRAFFIC_PARKING_BACKING_INFO : PlainEventHead {
   int32_t GroupID, CountInGroup, IndexInGroup;
   ZQ_MSG_OBJECT Object, Vehicle;
-  int32_t TriggerType;  // from 0 to 2, here and below; -1 for any other
+  int32_t TriggerType;  // from 0 to 2; -1 for any other
   int32_t Mark, FrameSequence, Lane, Sequence, Speed;
   uint8_t Reserved1[4];
   TrafficCarInfo TrafficCar;

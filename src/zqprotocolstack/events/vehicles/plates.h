@@ -78,7 +78,7 @@ struct DEV_EVENT_TRAFFIC_BRIGANDAGE_CAR_INFO {
   NonMotorObject NonMotor;
   Bool HasNonMotor;
   EventFileInfo FileInfo;
-  int32_t TriggerType;  // from 0 to 2, here and below; -1 for any other
+  int32_t TriggerType;  // from 0 to 2; -1 for any other
   int32_t Mark, Source, FrameSequence, Lane, Sequence;
   TrafficCarInfo TrafficCar;
   EVENT_COMM_INFO CommInfo;
@@ -156,7 +156,7 @@ struct DEV_EVENT_TRAFFIC_NOT_IN_ALLOW_LIST_INFO : EventHeaderBlock {
   int32_t Sequence;  // -1 when there was none, as the next but two
   int32_t Speed;
   uint32_t EventType;
-  int32_t TriggerType, FrameSequence;
+  int32_t TriggerType, FrameSequence;  // TriggerType: -1 when there was none
   ZQ_MSG_OBJECT Object, Vehicle;
   TrafficCarInfo TrafficCar;
   EVENT_COMM_INFO CommInfo;

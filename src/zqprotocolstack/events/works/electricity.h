@@ -44,7 +44,7 @@ struct DEV_EVENT_ELECTRIC_FENCE_DETECTION_INFO : ElectricToolEvent {};      // 1
 struct DEV_EVENT_ELECTRIC_SIGNBOARD_DETECTION_INFO : ElectricToolEvent {};  // 1 common, 2 a warning, 3 a name
 static_assert(sizeof(ElectricToolEvent) == 60640);
 
-// The first three come only as results of analysis tasks.
+// Gloves, ladders and curtains come only as results of analysis tasks.
 void Map(Fields f, DEV_EVENT_ELECTRIC_GLOVE_DETECTION_INFO& r);
 void Map(Fields f, DEV_EVENT_ELECTRIC_LADDER_DETECTION_INFO& r);
 

@@ -188,7 +188,7 @@ struct ArmingFailure : ActionIndexTimeHead {
 static_assert(sizeof(ArmingFailure) == 1072);
 
 struct ZoneModeChange : ActionIndexTimeHead {
-  int32_t TriggerMode;
+  int32_t TriggerMode;  // as in AreaArmModeChange
   char User[16];
   uint32_t ID, UserCode;
   int32_t StatusNum;

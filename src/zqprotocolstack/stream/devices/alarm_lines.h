@@ -35,7 +35,7 @@ static_assert(sizeof(RFJamming) == 1324);
 struct UserModified {
   int32_t Action, Index;
   char User[128];
-  int32_t Type;      // 1 add, 2 delete, 3 modify, here and below
+  int32_t Type;      // 1 add, 2 delete, 3 modify
   int32_t UserType;  // 1 keypad
   uint8_t Reserved[1024];
 };
@@ -64,7 +64,7 @@ static_assert(sizeof(ManualTest) == 1264);
 
 struct DeviceModified : ActionIndexTimeHead {
   char User[32];
-  int32_t Type;
+  int32_t Type;        // 1 add, 2 delete, 3 modify
   int32_t DeviceType;  // 1 card
   uint8_t Reserved[1024];
 };

@@ -147,7 +147,7 @@ struct GrainHeightDetection : NamedEventHead {
   ZQ_MSG_OBJECT Objects[32];
   int32_t ObjectsNum;
   float Value;
-  uint32_t EventType;
+  uint32_t EventType;  // as it was sent
   uint8_t Reserved2[1024];
 };
 static_assert(sizeof(GrainHeightDetection) == 26768);

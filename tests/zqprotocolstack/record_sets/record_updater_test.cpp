@@ -7,6 +7,7 @@
 #include "zqprotocolstack/record_sets/device_records.h"
 #include "zqprotocolstack/record_sets/record_changes.h"
 #include "zqprotocolstack/record_sets/record_fields.h"
+#include "zqprotocolstack/records/traffic_list.h"
 
 static const std::string Service = "RecordUpdater.";
 

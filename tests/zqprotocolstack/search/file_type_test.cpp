@@ -1,5 +1,6 @@
 #include "zqprotocolstack/search/file_type.h"
 
+#include "Utils/record_files.h"
 #include "zqprotocolstack/search/check_search.h"
 
 TEST(FileType, Found) {

@@ -63,7 +63,7 @@ void ReadRuleCaps(Fields f, const char* name, RuleCaps& r) {
   f("SupportedHumanFaceTypes", r.HumanFaceTypes, r.HumanFaceTypeNum);
   r.HasFeatures = f["FeatureSupport"].asInt() == 1;
   f("FeatureSupport", r.FeatureSupport);
-  f("FeatureList", r.FaceAttributes, r.FaceAttributeNum, ",Sex,Age,Emotion,Glasses,Eye,Mouth,Mask,Beard,Attractive");
+  f("FeatureList", r.FaceAttributes, r.FaceAttributeNum, FaceFeatureNames);
   f("MaxRules", r.MaxRules);
 }
 

@@ -42,18 +42,7 @@ static void MapCompanions(Fields f, Access& r) {
 }
 
 static void MapPass(Fields f, Access& r) {
-  f("Type", r.Type, AnyCase(",Entry,Exit"));
-  r.Status = !f.has("Status") || f["Status"].asInt();
-  r.CardType = CardTypeOf(f["CardType"]);
-  r.Method = OpenMethodOf(f["Method"]);
-  f("CardNo", r.CardNo);
-  f("Password", r.Password);
-  f("ReaderID", r.ReaderID);
-  f("UserID", r.UserID);
-  f("SnapURL", r.SnapURL);
-  f("ErrorCode", r.ErrorCode);
-  f("RecNo", r.RecNo);
-  f("Numbers", r.Numbers, r.SnapURL[0] != 0);
+  MapAccessPass(f, r);
   f("AttendanceState", r.AttendanceState);
   f.strict("ClassNumber", r.ClassNumber);
   f.strict("PhoneNumber", r.PhoneNumber);

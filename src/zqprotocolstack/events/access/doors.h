@@ -22,6 +22,22 @@ inline int32_t OpenMethodOf(Fields f) {
   return int32_t(uint32_t(sent) + (sent == 8 || sent == 9 ? 2 : 1));
 }
 
+// Who passed, and how.
+template <class T> void MapAccessPass(Fields f, T& r) {
+  f("Type", r.Type, AnyCase(",Entry,Exit"));
+  r.Status = !f.has("Status") || f["Status"].asInt();
+  r.CardType = CardTypeOf(f["CardType"]);
+  r.Method = OpenMethodOf(f["Method"]);
+  f("CardNo", r.CardNo);
+  f("Password", r.Password);
+  f("ReaderID", r.ReaderID);
+  f("UserID", r.UserID);
+  f("SnapURL", r.SnapURL);
+  f("ErrorCode", r.ErrorCode);
+  f("RecNo", r.RecNo);
+  f("Numbers", r.Numbers, r.SnapURL[0] != 0);
+}
+
 template <class T> void MapAccessTraits(Fields f, T& r) {
   const uint32_t mask = f["Mask"].asUInt();
   r.Mask = mask ? int32_t(mask + 1) : 0;

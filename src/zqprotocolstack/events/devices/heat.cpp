@@ -42,8 +42,7 @@ void Map(Fields f, DEV_EVENT_HOTSPOTWARNING_INFO& r) {
   f("Threshold", r.Threshold);
 }
 
-// x and y in turn, without a list for each point.
-static void MapFlatPoints(Fields f, Point16 (&points)[20], int32_t& count) {
+void MapFlatPoints(Fields f, Point16 (&points)[20], int32_t& count) {
   count = f.size() / 2 < 20 ? f.size() / 2 : 20;
   for (int i = 0; i < count; ++i) points[i] = {int16_t(f[2 * i].asInt()), int16_t(f[2 * i + 1].asInt())};
 }

@@ -58,6 +58,9 @@ struct DEV_EVENT_HOTSPOTWARNING_INFO {
 };
 static_assert(sizeof(DEV_EVENT_HOTSPOTWARNING_INFO) == 496);
 
+// x and y in turn, without a list for each point.
+void MapFlatPoints(Fields f, Point16 (&points)[20], int32_t& count);
+
 struct DEV_EVENT_HEAT_IMAGING_TEMPER_INFO {
   char Name[64];
   int32_t AlarmId;

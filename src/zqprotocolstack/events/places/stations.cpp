@@ -58,16 +58,7 @@ void Map(Fields f, DEV_EVENT_ELEVATOR_WORK_INFO& r) {
 void Map(Fields f, DEV_EVENT_ELEVATOR_ALARM_INFO& r) {
   MapSceneEvent(f, r);
   f("AlarmType", r.AlarmType);
-  const Fields data = f["Data"];
-  data("MaxAccel", r.MaxAccel);
-  data("MaxSpeed", r.MaxSpeed);
-  data("Speed", r.Speed);
-  data("Accel", r.Accel);
-  data("UnderFloor", r.UnderFloor);
-  data("UpFloor", r.UpFloor);
-  data("CurrentTemperature", r.CurrentTemperature);
-  data("PeripheralData", r.PeripheralData);
-  data("PeripheralAddress", r.PeripheralAddress);
+  MapLiftData(f["Data"], r);
 }
 
 extern const Rows<EventType> StationEvents = {

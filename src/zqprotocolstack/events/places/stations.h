@@ -134,6 +134,19 @@ struct DEV_EVENT_ELEVATOR_WORK_INFO : EventHeaderBlock {
 };
 static_assert(sizeof(DEV_EVENT_ELEVATOR_WORK_INFO) == 119896);
 
+// What a lift measured before an alarm.
+template <class T> void MapLiftData(Fields f, T& r) {
+  f("MaxAccel", r.MaxAccel);
+  f("MaxSpeed", r.MaxSpeed);
+  f("Speed", r.Speed);
+  f("Accel", r.Accel);
+  f("UnderFloor", r.UnderFloor);
+  f("UpFloor", r.UpFloor);
+  f("CurrentTemperature", r.CurrentTemperature);
+  f("PeripheralData", r.PeripheralData);
+  f("PeripheralAddress", r.PeripheralAddress);
+}
+
 struct DEV_EVENT_ELEVATOR_ALARM_INFO : EventHeaderBlock {
   int32_t EventID;
   char Name[128], AlarmType[32];

@@ -29,16 +29,19 @@ void Map(Fields f, DEV_EVENT_SHIP_DETECTION_INFO& r) {
   f("ExistShip", r.ExistShip);
 }
 
+void Map(Fields f, WaterRuler& r) {
+  f("RulerColor", r.RulerColor, "Other,Blue,Red");
+  f("RulerNum", r.RulerNum);
+  f("WaterLevel", r.WaterLevel);
+  f("HighLevel", r.HighLevel);
+  f("LowLevel", r.LowLevel);
+}
+
 void Map(Fields f, DEV_EVENT_WATER_LEVEL_DETECTION_INFO& r) {
   MapSurface(f, r);
   f("ObjectUUID", r.ObjectUUID);
   f("Status", r.Status);
-  const Fields ruler = f["WaterRuler"];
-  ruler("RulerColor", r.WaterRuler.RulerColor, "Other,Blue,Red");
-  ruler("RulerNum", r.WaterRuler.RulerNum);
-  ruler("WaterLevel", r.WaterRuler.WaterLevel);
-  ruler("HighLevel", r.WaterRuler.HighLevel);
-  ruler("LowLevel", r.WaterRuler.LowLevel);
+  f("WaterRuler", r.WaterRuler);
   f("Manual", r.Manual);
   f("ChannelName", r.ChannelName);
   f("DetectMethod", r.DetectMethod);

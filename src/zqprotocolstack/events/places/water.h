@@ -59,6 +59,13 @@ struct DEV_EVENT_SHIP_DETECTION_INFO : PlainEventHead {
 };
 static_assert(sizeof(DEV_EVENT_SHIP_DETECTION_INFO) == 170528);
 
+struct WaterRuler {
+  int32_t RulerColor;  // 0 another, 1 blue, 2 red
+  char RulerNum[128];
+  float WaterLevel, HighLevel, LowLevel;
+};
+void Map(Fields f, WaterRuler& r);
+
 struct DEV_EVENT_WATER_LEVEL_DETECTION_INFO {
   int32_t Channel;
   uint8_t Reserved1[4];
@@ -73,11 +80,7 @@ struct DEV_EVENT_WATER_LEVEL_DETECTION_INFO {
   char PresetName[64], ObjectUUID[48];
   int32_t EventType;  // 1 regular, 2 alarm
   int32_t Status;
-  struct {
-    int32_t RulerColor;  // 0 another, 1 blue, 2 red
-    char RulerNum[128];
-    float WaterLevel, HighLevel, LowLevel;
-  } WaterRuler;
+  struct WaterRuler WaterRuler;
   uint8_t Reserved3[504];
   ImageRefIndexed OriginalImage;
   uint8_t Reserved4[44];

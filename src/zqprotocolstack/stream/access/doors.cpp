@@ -28,18 +28,7 @@ static void Map(Fields f, Duress& r) {
 
 static void Map(Fields f, AccessControl& r) {
   MapEvent(f, r);
-  f("Type", r.Type, AnyCase(",Entry,Exit"));
-  r.Status = !f.has("Status") || f["Status"].asInt();
-  r.CardType = CardTypeOf(f["CardType"]);
-  r.Method = OpenMethodOf(f["Method"]);
-  f("CardNo", r.CardNo);
-  f("Password", r.Password);
-  f("ReaderID", r.ReaderID);
-  f("UserID", r.UserID);
-  f("SnapURL", r.SnapURL);
-  f("ErrorCode", r.ErrorCode);
-  f("RecNo", r.RecNo);
-  f("Numbers", r.Numbers, r.SnapURL[0] != 0);
+  MapAccessPass(f, r);
   f("CardStatus", r.CardStatus);
   f("SN", r.SN);
   f("AttendanceState", r.AttendanceState);

@@ -1,8 +1,7 @@
 #include "zqprotocolstack/stream/devices/heat.h"
 
-#include <algorithm>
-
 #include "config/media/thermometry.h"
+#include "zqprotocolstack/events/devices/heat.h"
 #include "zqprotocolstack/events/scene_event.h"
 #include "zqprotocolstack/stream/stream.h"
 
@@ -18,10 +17,7 @@ static void Map(Fields f, HeatImagingTemperAlarmInfo& r) {
   f("Coordinate", r.Coordinate);
   f("Channel", r.Channel);
   r.Edge = EdgeOf(f);
-  const Fields numbers = f["Coordinate"];
-  r.PointsNum = std::min(int(numbers.size()) / 2, 20);
-  for (int i = 0; i < r.PointsNum; ++i)
-    r.Points[i] = {int16_t(numbers[2 * i].asInt()), int16_t(numbers[2 * i + 1].asInt())};
+  MapFlatPoints(f["Coordinate"], r.Points, r.PointsNum);
   f("MaxValue", r.MaxValue);
   f("MinValue", r.MinValue);
   f("SequenceNum", r.SequenceNum);

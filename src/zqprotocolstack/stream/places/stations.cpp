@@ -82,16 +82,7 @@ static void Map(Fields f, ElevatorAlarm& r) {
   MapRealUTC(f["RealUTC"], r.Info.HasRealUTC, r.Info.RealUTC);
   f("AlarmType", r.AlarmType);
   f("PresetID", r.PresetID);
-  const Fields data = f["Data"];
-  data("MaxAccel", r.MaxAccel);
-  data("MaxSpeed", r.MaxSpeed);
-  data("Speed", r.Speed);
-  data("Accel", r.Accel);
-  data("UnderFloor", r.UnderFloor);
-  data("UpFloor", r.UpFloor);
-  data("CurrentTemperature", r.CurrentTemperature);
-  data("PeripheralData", r.PeripheralData);
-  data("PeripheralAddress", r.PeripheralAddress);
+  MapLiftData(f["Data"], r);
 }
 
 static void Map(Fields f, ElevatorRunInfo& r) {

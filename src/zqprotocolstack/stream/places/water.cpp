@@ -21,12 +21,7 @@ static void Map(Fields f, WaterLevelDetection& r) {
   f("ObjectUUID", r.ObjectUUID);
   f("EventType", r.EventType, EventTypeNames);
   f("Status", r.Status);
-  const Fields ruler = f["WaterRuler"];
-  ruler("RulerColor", r.WaterRuler.RulerColor, "Other,Blue,Red");
-  ruler("RulerNum", r.WaterRuler.RulerNum);
-  ruler("WaterLevel", r.WaterRuler.WaterLevel);
-  ruler("HighLevel", r.WaterRuler.HighLevel);
-  ruler("LowLevel", r.WaterRuler.LowLevel);
+  f("WaterRuler", r.WaterRuler);
   f("Manual", r.Manual);
   f("ChannelName", r.ChannelName);
   f("DetectMethod", r.DetectMethod);

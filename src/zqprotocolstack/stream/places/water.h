@@ -1,5 +1,6 @@
 // Waters and farms: levels, quality, animals.
 #pragma once
+#include "zqprotocolstack/events/places/water.h"
 #include "zqprotocolstack/inspection/water_data.h"
 #include "zqprotocolstack/records/breeding.h"
 #include "zqprotocolstack/records/object.h"
@@ -33,11 +34,7 @@ static_assert(sizeof(FloatingObjectDetection) == 1376);
 struct WaterLevelDetection : WaterHead {
   char ObjectUUID[48];
   int32_t EventType, Status;
-  struct {
-    int32_t RulerColor;  // 1 blue, 2 red
-    char RulerNum[128];
-    float WaterLevel, HighLevel, LowLevel;
-  } WaterRuler;
+  struct WaterRuler WaterRuler;
   uint8_t Reserved1[504];
   Bool Manual;
   uint8_t Reserved2[4];

@@ -83,7 +83,7 @@ static void Map(Fields f, CFG_SHORTCUT_CALL_INFO& r) {
   if (f.reading() || r.nMaxCount >= r.nRetCount) f.kept(nullptr, r.pstuShortcutCalls, r.nMaxCount, r.nRetCount);
 }
 
-void Map(Fields f, VTOBasicInfo& r) {
+static void Map(Fields f, VTOBasicInfo& r) {
   f("Number", r.Number);
   f.upTo("DeviceType", r.DeviceType, 7);
   f.upTo("Type", r.Type, 2);

@@ -18,9 +18,9 @@ static void Map(Fields f, GPSModuleInfo& r) {
   f("SaveDays", r.SaveDays);
   f("TransferPlatform", r.TransferPlatform, r.TransferPlatformNum, ",QMS,JTBB");
 }
-void Map(Fields f, GPSConfigInfo& r) { f.list(r.Modules, r.ModuleNum); }
+static void Map(Fields f, GPSConfigInfo& r) { f.list(r.Modules, r.ModuleNum); }
 
-void Map(Fields f, GPSLocationVersionInfo& r) { f("Version", r.Version); }
+static void Map(Fields f, GPSLocationVersionInfo& r) { f("Version", r.Version); }
 
 static void Map(Fields f, DevLocationConfig& r) {
   f("Longitude", r.Longitude);

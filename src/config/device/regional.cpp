@@ -72,7 +72,7 @@ static void Map(Fields f, CFG_APP_EVENT_LANGUAGE_INFO& r) {
   f("AllLanguages", r.emAllLanguages, r.nAllLanguagesCount, LanguageNames);
 }
 
-void Map(Fields f, WorkTimeInfo& r) {
+static void Map(Fields f, WorkTimeInfo& r) {
   f("Enable", r.Enable);
   f("WorkTimeStart", r.WorkTimeStart);
   f("WorkTimeEnd", r.WorkTimeEnd);

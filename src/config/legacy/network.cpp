@@ -20,11 +20,11 @@ static void Services(const Fields& f, Net& r) {
   Port(f["MaxConnections"], r.MaxConnections);
   Port(f["UDPPort"], r.UDPPort);
   Switch(f["MCASTEnable"], r.Multicast.Enable);
-  IfGiven(f, "MCASTAddress", r.Multicast.Address);
+  f.ifPresent("MCASTAddress", r.Multicast.Address);
   Port(f["MCASTPort"], r.Multicast.Port);
 }
 
-static void Web(const Fields& f, Net& r) { IfGiven(f, "Port", r.WebPort); }
+static void Web(const Fields& f, Net& r) { f.ifPresent("Port", r.WebPort); }
 
 static void Multicast(const Fields& f, Net& r) {
   if (f.reading() && !f["ZEZI"].isArray()) return;
@@ -32,7 +32,7 @@ static void Multicast(const Fields& f, Net& r) {
   if (f.writing()) group["Enable"].store(r.Multicast.Enable != 0);
   else Switch(group["Enable"], r.Multicast.Enable);
   if (f.writing() || !group.isNull()) group("MulticastAddr", r.Multicast.Address);
-  IfGiven(group, "Port", r.Multicast.Port);
+  group.ifPresent("Port", r.Multicast.Port);
 }
 
 static void PPPoE(const Fields& f, Net& r) {
@@ -44,7 +44,7 @@ static void PPPoE(const Fields& f, Net& r) {
 static void Register(const Fields& f, LegacyRegisterConfig& r) {
   const Fields all = f["RegisterServer"], servers = all["Servers"];
   Switch(all["Enable"], r.Enable);
-  IfGiven(all, "DeviceID", r.DeviceID);
+  all.ifPresent("DeviceID", r.DeviceID);
   if (f.reading()) r.ServerCount = uint8_t(std::min(servers.size(), 10u));
   for (int i = 0; i < std::min<int>(r.ServerCount, 10); ++i) {
     LegacyRegisterServer& server = r.Servers[i];
@@ -67,8 +67,8 @@ static void Transfer(const Fields& f, LegacyTransferConfig& r) {
 // The record has no room for an interface that is off, for a second one or for a third name server.
 static bool Interface(const Fields& f, LegacyIPv6Config& r) {
   f("LinkLocalAddress", r.LinkLocalAddress);
-  IfGiven(f, "IPAddress", r.IPAddress);
-  IfGiven(f, "DefaultGateway", r.DefaultGateway);
+  f.ifPresent("IPAddress", r.IPAddress);
+  f.ifPresent("DefaultGateway", r.DefaultGateway);
   const Fields prefix = f["Prefix"], dhcp = f["DhcpEnable"], servers = f["DnsServers"];
   if (f.writing()) {
     prefix.store(r.Prefix);

@@ -47,8 +47,8 @@ static bool Drive(const Fields& f, const ProtocolFixParam& param) {
   if (f.reading() && !f.isObject()) return true;
   if (param.Channel < 0 || param.Channel > 15) return false;
   LegacySerialPort& drive = r->Drives[param.Channel];
-  IfGiven(f, "Address", drive.Address);
-  IfGiven(f, "NumberInMatrixs", drive.NumberInMatrixs);
+  f.ifPresent("Address", drive.Address);
+  f.ifPresent("NumberInMatrixs", drive.NumberInMatrixs);
   Port(f, drive, r->Protocols, std::min(r->ProtocolCount, 100u));
   return true;
 }

@@ -14,7 +14,7 @@ using General = LegacyGeneralConfig;
 static const char* const DateOrders[] = {"yyyy-MM-dd", "MM-dd-yyyy", "dd-MM-yyyy"};
 
 static void Formats(const Fields& f, General& r) {
-  IfGiven(f, "DSTEnable", r.DSTEnable);
+  f.ifPresent("DSTEnable", r.DSTEnable);
   const Fields format = f["TimeFormat"];
   if (f.writing()) {
     const std::string date = DateOrders[r.DateOrder < 2 ? r.DateOrder : 2];
@@ -29,14 +29,14 @@ static void Formats(const Fields& f, General& r) {
 
 static void Point(const Fields& f, LegacyDstPoint& r, bool byWeek) {
   int32_t none = 0;
-  IfInt(f, "Week", byWeek ? r.Week : none);
+  f.strict("Week", byWeek ? r.Week : none);
   none = 0;
-  IfInt(f, "Year", byWeek ? none : r.Year);
+  f.strict("Year", byWeek ? none : r.Year);
   if (f.reading() && !byWeek) r.Week = 0;
-  IfInt(f, "Month", r.Month);
-  IfInt(f, "Day", r.Day);
-  IfInt(f, "Hour", r.Hour);
-  IfInt(f, "Minute", r.Minute);
+  f.strict("Month", r.Month);
+  f.strict("Day", r.Day);
+  f.strict("Hour", r.Hour);
+  f.strict("Minute", r.Minute);
 }
 static void SavingTime(const Fields& f, LegacyDstConfig& r) {
   const Fields start = f["DSTStart"], end = f["DSTEnd"];
@@ -64,20 +64,20 @@ static void Language(const Fields& f, General& r) {
 }
 
 static void Ntp(const Fields& f, LegacyNtpConfig& r) {
-  IfGiven(f, "Enable", r.Enable);
-  IfInt(f, "TimeZone", r.TimeZone);
-  IfInt(f, "Port", r.Port);
-  IfInt(f, "UpdatePeriod", r.UpdatePeriod);
-  if (r.AddressKind == 1) IfText(f, "Address", r.HostName);
-  else if (f.reading() || r.AddressKind == 0) IfText(f, "Address", r.Address);
+  f.ifPresent("Enable", r.Enable);
+  f.strict("TimeZone", r.TimeZone);
+  f.strict("Port", r.Port);
+  f.strict("UpdatePeriod", r.UpdatePeriod);
+  if (r.AddressKind == 1) f.strict("Address", r.HostName);
+  else if (f.reading() || r.AddressKind == 0) f.strict("Address", r.Address);
   else f["Address"].store("");
 }
 
 static void AutoMaintain(const Fields& f, General& r) {
   int32_t day = r.AutoRebootDay == 0 ? -1 : r.AutoRebootDay == 1 ? 7 : r.AutoRebootDay - 2;
-  IfGiven(f, "AutoRebootDay", day);
+  f.ifPresent("AutoRebootDay", day);
   if (f.reading()) r.AutoRebootDay = uint8_t(day == -1 ? 0 : day == 7 ? 1 : uint32_t(day) + 2);
-  IfGiven(f, "AutoRebootHour", r.AutoRebootHour);
+  f.ifPresent("AutoRebootHour", r.AutoRebootHour);
 }
 
 static void StorageGlobal(const Fields& f, General& r) { MapCapped(f, "FileHoldTime", r.FileHoldTime); }
@@ -95,8 +95,8 @@ static void MediaGlobal(const Fields& f, General& r) {
 }
 
 static void Names(const Fields& f, LegacyMachineNames& r) {
-  IfText(f, "MachineName", r.MachineName);
-  IfText(f, "MachineAddress", r.MachineAddress);
+  f.strict("MachineName", r.MachineName);
+  f.strict("MachineAddress", r.MachineAddress);
 }
 static void Number(const Fields& f, General& r) {
   const Fields number = f["LocalNo"];

@@ -57,13 +57,6 @@ template <void (*translate)(const LegacyText&)> bool AsText(const LegacyText& te
   return true;
 }
 
-// The caller's field stays as it is when the member is absent, or no integer. A login never does.
-template <class T> void IfGiven(const Fields& f, Json::Name key, T& field) {
-  if (f.writing() || !f[key].isNull()) f(key, field);
-}
-template <class T> void IfInt(const Fields& f, Json::Name key, T& field) {
-  if (f.writing() || f[key].isInt()) f(key, field);
-}
 template <class T> void Switch(const Fields& f, T& on) {  // written as on only for 1
   if (f.writing()) f.store(on == 1);
   else if (!f.isNull()) on = f.asBool();
@@ -72,9 +65,6 @@ template <class T> void Switch(const Fields& f, T& on) {  // written as on only 
 inline void MapCapped(const Fields& f, Json::Name key, uint8_t& number, int32_t unit = 1) {
   if (f.reading() && f.has(key)) number = uint8_t(std::clamp(f[key].asInt() / unit, 0, 255));
   if (f.writing() && number != 255) f[key].store(number * unit);
-}
-template <size_t N> void IfText(const Fields& f, Json::Name key, char (&field)[N]) {
-  if (f.writing() || f[key].isString()) f(key, field);
 }
 
 const LegacySetting* FindLegacySetting(const char* name);

@@ -2,18 +2,18 @@
 
 namespace Quorin {
 
-void Map(Fields f, PasteDetectionRule& r) { MapSettings(f, r); }
+static void Map(Fields f, PasteDetectionRule& r) { MapSettings(f, r); }
 
-void Map(Fields f, ElevatorAbnormalRule& r) {
+static void Map(Fields f, ElevatorAbnormalRule& r) {
   const Fields config = MapSettings(f, r);
   config.all("Direction", r.Direction);
   config("AbnormalAction", r.AbnormalAction, r.AbnormalActionNum, Names("Stop,Reverse").from(1).omitOthers());
 }
 
-void Map(Fields f, ShopPresenceRule& r) { MapRegionRule(f, r)("ShopAddress", r.ShopAddress); }
-void Map(Fields f, FlowBusinessRule& r) { MapRegionRule(f, r); }
-void Map(Fields f, CityMotorParkingRule& r) { MapRegionRule(f, r); }
-void Map(Fields f, CityNonMotorParkingRule& r) { MapRegionRule(f, r)("AlarmNum", r.AlarmNum); }
+static void Map(Fields f, ShopPresenceRule& r) { MapRegionRule(f, r)("ShopAddress", r.ShopAddress); }
+static void Map(Fields f, FlowBusinessRule& r) { MapRegionRule(f, r); }
+static void Map(Fields f, CityMotorParkingRule& r) { MapRegionRule(f, r); }
+static void Map(Fields f, CityNonMotorParkingRule& r) { MapRegionRule(f, r)("AlarmNum", r.AlarmNum); }
 
 void Map(Fields config, NET_FLOATING_OBJECT_DETECTION_RULE_INFO& r) {
   MapRegionRule(config, r);
@@ -21,7 +21,7 @@ void Map(Fields config, NET_FLOATING_OBJECT_DETECTION_RULE_INFO& r) {
   config("DataUpload", r.DataUpload);
   config("UpdateInterval", r.UpdateInterval);
 }
-void Map(Fields f, FloatingObjectDetectionRule& r) {
+static void Map(Fields f, FloatingObjectDetectionRule& r) {
   Map(MapRuleCommon(f, r), static_cast<NET_FLOATING_OBJECT_DETECTION_RULE_INFO&>(r));
 }
 
@@ -30,13 +30,13 @@ static void Map(Fields f, GuidingLine& r) {
   f.list(r.Points, both);
 }
 
-void Map(Fields f, AirplaneDetectRule& r) {
+static void Map(Fields f, AirplaneDetectRule& r) {
   const Fields config = MapRuleCommon(f, r);
   config("GuideLine", r.GuideLine);
   config("StopLine", r.StopLine, r.StopLineNum);
 }
 
-void Map(Fields f, WaterLevelDetectionRule& r) {
+static void Map(Fields f, WaterLevelDetectionRule& r) {
   const Fields config = MapSettings(f, r);
   config.orNull("BaseLine", r.BaseLine, r.BaseLineNum);
   config("BaseLevel", r.BaseLevel);
@@ -46,26 +46,26 @@ void Map(Fields f, WaterLevelDetectionRule& r) {
   config("UploadInterval", r.UploadInterval);
 }
 
-void Map(Fields f, HoldUmbrellaRule& r) { MapRegionRule(f, r)("DetectRegionNumber", r.DetectRegionNumber); }
+static void Map(Fields f, HoldUmbrellaRule& r) { MapRegionRule(f, r)("DetectRegionNumber", r.DetectRegionNumber); }
 
-void Map(Fields f, DoorFrontDirtyRule& r) {
+static void Map(Fields f, DoorFrontDirtyRule& r) {
   const Fields config = MapRegionRule(f, r);
   config("ShopAddress", r.ShopAddress);
   config("DetectRegionNumber", r.DetectRegionNumber);
 }
 
-void Map(Fields f, IntelliShelfRule& r) {
+static void Map(Fields f, IntelliShelfRule& r) {
   const Fields config = MapRuleCommon(f, r);
   config.orNull("DetectRegion", r.DetectRegion, r.DetectRegionNum);
   config.natural("AreaID", r.AreaID);
   config.natural("Threshold", r.Threshold);
 }
 
-void Map(Fields f, AnimalDetectionRule& r) {
+static void Map(Fields f, AnimalDetectionRule& r) {
   MapRegionRule(f, r)("DetectionSceneType", r.DetectionSceneType, ",AnimalScene,BirdScene");
 }
 
-void Map(Fields f, ShopWindowPostRule& r) {
+static void Map(Fields f, ShopWindowPostRule& r) {
   const Fields config = MapRuleCommon(f, r);
   config.orNull("DetectRegion", r.DetectRegion, r.DetectRegionNum);
   config.natural("MinDuration", r.MinDuration);
@@ -80,32 +80,32 @@ static void Map(Fields f, BreedDetectRegion& r) {
   f.list(r.Points, r.PointNum);
 }
 
-void Map(Fields f, BreedDetectionRule& r) {
+static void Map(Fields f, BreedDetectionRule& r) {
   const Fields config = MapSettings(f, r);
   config["SizeFilter"].create();
   config("CameraHeight", r.CameraHeight);
   config("HeightMultiple", r.HeightMultiple);
 }
 
-void Map(Fields f, PigTempDetectionRule& r) {
+static void Map(Fields f, PigTempDetectionRule& r) {
   const Fields config = MapRegionRule(f, r);
   config["SizeFilter"].create();
   config("MaxTempNum", r.MaxTempNum);
 }
 
-void Map(Fields f, FinanceContrabandDetectRule& r) {
+static void Map(Fields f, FinanceContrabandDetectRule& r) {
   MapRegionRule(f, r).orNull("HumanDetectRegion", r.HumanDetectRegion, r.HumanDetectRegionNum);
 }
 
-void Map(Fields f, StereoPramDetectionRule& r) { MapRegionRule(f, r); }
+static void Map(Fields f, StereoPramDetectionRule& r) { MapRegionRule(f, r); }
 
-void Map(Fields f, StereoTicketEvadeDetectionRule& r) {
+static void Map(Fields f, StereoTicketEvadeDetectionRule& r) {
   MapRegionRule(f, r)("ActionType", r.ActionType, r.ActionTypeNum, ",Follow,Squat,Climb");
 }
 
-void Map(Fields f, StreetSuncureRule& r) { MapRegionRule(f, r)("DetectRegionNumber", r.DetectRegionNumber); }
+static void Map(Fields f, StreetSuncureRule& r) { MapRegionRule(f, r)("DetectRegionNumber", r.DetectRegionNumber); }
 
-void Map(Fields f, FishStateDetectionRule& r) {
+static void Map(Fields f, FishStateDetectionRule& r) {
   const Fields config = MapRegionRule(f, r);
   config("MinAlarmSecond", r.MinAlarmSecond);
   config("RepeatAlarmSecond", r.RepeatAlarmSecond);

@@ -2,13 +2,13 @@
 
 namespace Quorin {
 
-void Map(Fields f, FireDetectionRule& r) {
+static void Map(Fields f, FireDetectionRule& r) {
   const Fields config = MapSettings(f, r);
   config("RepeatAlarmEnable", r.RepeatAlarmEnable);
   config("OverlapThreshold", r.OverlapThreshold);
 }
 
-void Map(Fields f, HelmetDetectionRule& r) { MapRegionRule(f, r)("DectRegionNumber", r.DectRegionNumber); }
+static void Map(Fields f, HelmetDetectionRule& r) { MapRegionRule(f, r)("DectRegionNumber", r.DectRegionNumber); }
 
 static void Map(Fields f, WorkClothesItem& r) {
   f("Enable", r.Enable);
@@ -27,7 +27,7 @@ void Map(Fields f, WorkClothesDescription& r) {
   f("Sensitivity", r.Sensitivity);
 }
 
-void Map(Fields f, WorkClothesDetectionRule& r) {
+static void Map(Fields f, WorkClothesDetectionRule& r) {
   MapRegionRule(f, r)("WorkClothesDescription", r.WorkClothesDescription, r.WorkClothesDescriptionNum);
 }
 
@@ -41,14 +41,14 @@ void Map(Fields f, WorkStatDescription& r) {
   f("Sensitivity", r.Sensitivity);
 }
 
-void Map(Fields f, WorkStatDetectionRule& r) {
+static void Map(Fields f, WorkStatDetectionRule& r) {
   const Fields config = MapRegionRule(f, r);
   config("DectRegionNumber", r.DectRegionNumber);
   config("RuleType", r.RuleType, r.RuleTypeNum, ",NoWorker,SingleWorker,NoWorkLeader");
   config("WorkStatDescription", r.WorkStatDescription, r.WorkStatDescriptionNum);
 }
 
-void Map(Fields f, GasStationGroup& r) {
+static void Map(Fields f, GasStationGroup& r) {
   f("Enable", r.Enable);
   f("GroupID", r.GroupID);
   f("Color", r.Color);
@@ -57,25 +57,25 @@ void Map(Fields f, GasStationGroup& r) {
   f("EventHandler", r.EventHandler);
 }
 
-void Map(Fields f, GasPumpNozzle& r) {
+static void Map(Fields f, GasPumpNozzle& r) {
   f("SurfaceNumber", r.SurfaceNumber);
   f("NodeNumber", r.NodeNumber);
   f("OilType", r.OilType);
 }
 
-void Map(Fields f, GasPumpRegion& r) {
+static void Map(Fields f, GasPumpRegion& r) {
   f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
   f("MinDuration", r.MinDuration);
   f("RegionName", r.RegionName);
   f("GasPumpNozzleInfo", r.GasPumpNozzleInfo, r.GasPumpNozzleInfoNum);
 }
 
-void Map(Fields f, EmptyPlaceDetect& r) {
+static void Map(Fields f, EmptyPlaceDetect& r) {
   f("Enable", r.Enable);
   f("MinDuration", r.MinDuration);
 }
 
-void Map(Fields f, GasStationVehicleDetectionRule& r) {
+static void Map(Fields f, GasStationVehicleDetectionRule& r) {
   const Fields config = MapSettings(f, r);
   config["SizeFilter"].create();
   config("LinkGroup", r.LinkGroup, r.LinkGroupNum);
@@ -83,18 +83,18 @@ void Map(Fields f, GasStationVehicleDetectionRule& r) {
   config("EmptyPlaceDetect", r.EmptyPlaceDetect);
 }
 
-void Map(Fields f, SafetyBelt& r) {
+static void Map(Fields f, SafetyBelt& r) {
   f("Exist", r.Exist);
   f["Description"]("WearType", r.WearType, ",Normal,MissMain,MissBackup,LowHanging");
 }
 
-void Map(Fields f, ElectricBeltDetectionRule& r) {
+static void Map(Fields f, ElectricBeltDetectionRule& r) {
   const Fields config = MapSettings(f, r);
   config["SizeFilter"].create();
   config("DetectCond", r.DetectCond, r.DetectCondNum);
 }
 
-void Map(Fields f, SmartKitchenClothesDetectionRule& r) {
+static void Map(Fields f, SmartKitchenClothesDetectionRule& r) {
   const Fields config = MapRuleCommon(f, r);
   config("MaskEnable", r.MaskEnable);
   config("ChefHatEnable", r.ChefHatEnable);
@@ -140,7 +140,7 @@ void Map(Fields config, NET_CONVEYER_BELT_DETECTION_RULE_INFO& r) {
   config("LoadingThreshold", r.LoadingThreshold);
 }
 
-void Map(Fields f, ConveyerBeltDetectionRule& r) {
+static void Map(Fields f, ConveyerBeltDetectionRule& r) {
   Map(MapRuleCommon(f, r), static_cast<NET_CONVEYER_BELT_DETECTION_RULE_INFO&>(r));
 }
 

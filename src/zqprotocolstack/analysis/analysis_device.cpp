@@ -10,7 +10,7 @@ void Map(Fields f, NET_VIDEO_CHANNEL_STATE_INFO& r) {
   f("FailedCode", r.szFailedCode);
 }
 
-void Map(Fields f, NET_TEMPLATE_IMAGE_INFO& r) {
+static void Map(Fields f, NET_TEMPLATE_IMAGE_INFO& r) {
   f.strict("Offset", r.nOffset);
   f.strict("Length", r.nLength);
   f.strict("Width", r.nWidth);
@@ -32,13 +32,13 @@ void Map(Fields f, NET_IN_GET_WATER_LEVEL_BY_EVENT& r) {
   f("PresetId", r.nPresetId);
 }
 
-void Map(Fields f, VideoAnalyseObjectBox& r) { f.all("boundingBox", r.boundingBox); }
+static void Map(Fields f, VideoAnalyseObjectBox& r) { f.all("boundingBox", r.boundingBox); }
 void Map(Fields f, VideoAnalyseObjectBoxes& r) {
   f("channel", r.nChannel);
   f("object", r.stuObjects, r.nObjectNum);
 }
 
-void Map(Fields f, VideoAnalysePlate& r) {
+static void Map(Fields f, VideoAnalysePlate& r) {
   f("PlateNumber", r.szPlateNumber);
   f.all("BoundingBox", r.BoundingBox);
 }

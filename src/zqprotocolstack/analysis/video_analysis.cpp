@@ -66,7 +66,7 @@ namespace {
 struct SizeOnly {  // what has nothing to tell
   uint32_t dwSize;
 };
-void Map(Fields, SizeOnly&) {}
+static void Map(Fields, SizeOnly&) {}
 
 struct Method {
   uint32_t code;

@@ -8,7 +8,7 @@ namespace Quorin {
 
 static void Map(Fields f, NET_SCREEN_TIME_INFO& r) {
   f("Enable", r.Enable);
-  if (f.reading() || r.DateType <= 3) MapChoice(f, "DateType", r.DateType, 2);
+  if (f.reading() || r.DateType <= 3) f.plusOne("DateType", r.DateType, 2);
   f("PlayDates", r.PlayDates, r.PlayDateNum);
   f("OpenTime", r.OpenTime);
   f("CloseTime", r.CloseTime);
@@ -30,7 +30,7 @@ static void Map(Fields f, NET_DISPLAY_SCREEN_CFG::SunTime& r) {
 void Map(Fields f, NET_DISPLAY_SCREEN_CFG& r) {
   f("ID", r.ID);
   if (f.reading()) r.Status = 0;
-  if (f.reading() ? f.has("Status") : r.Status <= 2) MapChoice(f, "Status", r.Status, 1);
+  if (f.reading() ? f.has("Status") : r.Status <= 2) f.plusOne("Status", r.Status, 1);
   f("IsForeverOpen", r.IsForeverOpen);
   f.orNull("Time", r.Time, r.TimeNum);
   f("Bright", r.Bright);

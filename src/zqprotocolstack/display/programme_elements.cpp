@@ -4,25 +4,19 @@
 
 namespace Quorin {
 
-void MapChoice(Fields f, Json::Name key, int32_t& choice, int32_t last) {
-  if (f.writing()) return choice ? f[key].store(choice - 1) : void();
-  const int32_t sent = f[key].asInt();
-  choice = sent >= 0 && sent <= last ? sent + 1 : 0;
-}
-
 void Map(Fields f, NET_PROGRAMME_TEXT_INFO& r) {
   f("Content", r.Content);
   f("FontSize", r.FontSize);
   f("FontColor", r.FontColor);
   f("FontStyle", r.FontStyle);
   f("LineHeight", r.LineHeight);
-  MapChoice(f, "TextHoriAlign", r.TextHoriAlign, 2);
-  MapChoice(f, "TextVertAlign", r.TextVertAlign, 2);
+  f.plusOne("TextHoriAlign", r.TextHoriAlign, 2);
+  f.plusOne("TextVertAlign", r.TextVertAlign, 2);
   f("PlayTime", r.PlayTime);
   f("PlayCount", r.PlayCount);
   f("StayTime", r.StayTime);
-  MapChoice(f, "EnterStyle", r.EnterStyle, 4);
-  MapChoice(f, "ExitStyle", r.ExitStyle, 4);
+  f.plusOne("EnterStyle", r.EnterStyle, 4);
+  f.plusOne("ExitStyle", r.ExitStyle, 4);
 }
 
 void Map(Fields f, NET_ELEMENT_NOTE_INFO& r) {
@@ -54,8 +48,8 @@ void Map(Fields f, NET_PICTURE_ELEMENT_INFO& r) {
   picture("PlayCount", r.PlayCount);
   picture("Diaphaneity", r.Diaphaneity);
   picture("StayTime", r.StayTime);
-  MapChoice(picture, "EnterStyle", r.EnterStyle, 4);
-  MapChoice(picture, "ExitStyle", r.ExitStyle, 4);
+  picture.plusOne("EnterStyle", r.EnterStyle, 4);
+  picture.plusOne("ExitStyle", r.ExitStyle, 4);
   picture.inRange("PictureType", r.PictureType, 0, 1, -1);
 }
 
@@ -81,7 +75,7 @@ void Map(Fields f, NET_DEVICE_ELEMENT_INFO& r) {
   device("IP", r.IP);
   device("Port", r.Port);
   device("Channel", r.Channel);
-  MapChoice(device, "CaptureType", r.CaptureType, 1);
+  device.plusOne("CaptureType", r.CaptureType, 1);
   device("PlayTime", r.PlayTime);
   if (f.writing() || f.context().arena) device.ifPresent("OSD", r.OSD);
 }
@@ -93,8 +87,8 @@ void Map(Fields f, NET_PDF_ELEMENT_INFO& r) {
   pdf("PlayTime", r.PlayTime);
   pdf("PlayCount", r.PlayCount);
   pdf("StayTime", r.StayTime);
-  MapChoice(pdf, "EnterStyle", r.EnterStyle, 4);
-  MapChoice(pdf, "ExitStyle", r.ExitStyle, 4);
+  pdf.plusOne("EnterStyle", r.EnterStyle, 4);
+  pdf.plusOne("ExitStyle", r.ExitStyle, 4);
 }
 
 void Map(Fields f, NET_AUDIO_ELEMENT_INFO& r) {
@@ -117,7 +111,7 @@ void MapElements(Fields f, char* buffer, uint64_t room, int32_t& count, int32_t 
     char *const header = buffer + used, *const element = header + sizeof(ElementHeader);
     int32_t type;
     if (f.writing()) std::memcpy(&type, header, sizeof type);
-    else MapChoice(f[n], "Type", type, lastType - 1);
+    else f[n].plusOne("Type", type, lastType - 1);
     const bool isKnown = type >= 1 && type <= lastType;
     const uint32_t size = isKnown ? ElementTypes[type - 1].size : 0;
     if (room - used < sizeof(ElementHeader) + size) break;

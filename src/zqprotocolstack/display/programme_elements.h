@@ -8,8 +8,6 @@
 
 namespace Quorin {
 
-void MapChoice(Fields f, Json::Name key, int32_t& choice, int32_t last);  // the device's numbers go from 0 to last
-
 struct NET_PROGRAMME_TEXT_INFO {
   char Content[512];
   uint32_t FontSize;

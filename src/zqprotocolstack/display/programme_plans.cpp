@@ -45,11 +45,11 @@ static void MapDate(Fields f, Json::Name key, CalendarDate& r) {
 void Map(Fields f, NET_TIMER_PLAN_INFO& r) {
   MapPlan(f, r, 1);
   const Fields timer = f["Timer"];
-  MapChoice(timer, "PeriodType", r.PeriodType, 3);
+  timer.plusOne("PeriodType", r.PeriodType, 3);
   timer.orNull("PlayDates", r.PlayDates, r.PlayDateNum);
   MapDate(timer["CustomPlayDate"], "PlayStartDate", r.PlayStartDate);
   MapDate(timer["CustomPlayDate"], "PlayEndDate", r.PlayEndDate);
-  MapChoice(timer, "ReviewState", r.ReviewState, 1);
+  timer.plusOne("ReviewState", r.ReviewState, 1);
   f("ReviewOpinion", r.ReviewOpinion);
   timer("Overdue", r.Overdue);
   timer.orNull("Programmes", r.Programmes, r.ProgrammeNum);
@@ -70,7 +70,7 @@ void Map(Fields f, NET_OUT_PROGRAMME_PLAN_LIST& r) {
 void Map(Fields f, NET_IN_PROGRAMME_PLAN_ID& r) { f("ProgrammePlanID", r.ProgrammePlanID); }
 void Map(Fields f, NET_OUT_PROGRAMME_PLAN& r) {
   const Fields plan = f["ProgrammePlan"];
-  MapChoice(plan, "PlanType", r.kind, 1);
+  plan.plusOne("PlanType", r.kind, 1);
   if (r.kind == 1) Map(plan, r.immediate);
   if (r.kind == 2) Map(plan, r.timer);
 }

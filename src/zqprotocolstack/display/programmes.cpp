@@ -8,7 +8,7 @@ template <class Window> static void MapWindow(Fields f, Window& r) {
   f("Volume", r.Volume);
   f("BackgroundColor", r.BackgroundColor);
   f("Diaphaneity", r.Diaphaneity);
-  MapChoice(f, "TourPeriod", r.TourPeriod, 2);
+  f.plusOne("TourPeriod", r.TourPeriod, 2);
   if (r.TourPeriod == 3) f("TourPeriodTime", r.TourPeriodTime);
 }
 
@@ -106,7 +106,7 @@ bool Map(Fields f, NET_PROGRAMME_INFO_EX& r) {
 static void Map(Fields f, NET_PROGRAMME_BRIEF_INFO& r) {
   MapProgramme(f, r);
   if (f.reading()) r.ProgrammeType = 0;
-  if (f.has("ProgrammeType")) MapChoice(f, "ProgrammeType", r.ProgrammeType, 1);
+  if (f.has("ProgrammeType")) f.plusOne("ProgrammeType", r.ProgrammeType, 1);
   f("TempletState", r.TempletState);
 }
 

@@ -33,6 +33,8 @@ template <class T> void MapSceneEvent(Fields f, T& r) {
   if constexpr (requires { r.SecondEvaluation; }) f("SecondEvaluation", r.SecondEvaluation);
 }
 
+template <class Event> constexpr RecordType SceneOnly = TypeOf<Bare<Event, MapSceneEvent<Event>>>;
+
 struct EventLinkInfo {
   uint32_t LinkObjectID, LinkEventID, SpeedValue, AlarmType, Longitude, Latitude, Distance;
   char ObjectType[16];

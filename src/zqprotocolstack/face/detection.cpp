@@ -57,7 +57,6 @@ void CDetachDetectMultiFaceState::SetTokens(const uint32_t* tokens, int32_t coun
 }
 
 static int32_t Count(Fields list, uint32_t room) { return list.isArray() ? int32_t(std::min(list.size(), room)) : 0; }
-static int32_t ObjectType(Fields f) { return f.isInt() && f.asInt() >= 0 && f.asInt() <= 4 ? f.asInt() : -1; }
 
 // What belongs to one small picture stands at the same place of several lists.
 template <class State> static void MapState(Fields f, State& r) {
@@ -70,7 +69,7 @@ template <class State> static void MapState(Fields f, State& r) {
     NET_DETECT_FACE_SMALL_PIC& picture = r.SmallPics[i];
     picture.SmallPicID = current["SmallPicIDs"][i].asInt();
     current["SmallPos"][i]("rect", picture.SmallPos);
-    picture.ObjectType = types[i].isNull() ? 0 : ObjectType(types[i]);
+    picture.ObjectType = types[i].isNull() ? 0 : types[i].asIntIn(0, 4, -1);
   }
 }
 
@@ -86,7 +85,7 @@ static void MapFeature(Fields f, int i, NET_DETECT_FACE_FEATURE& r) {
   map("NonMotor", r.NonMotor);
   map("AlgorithmVersion", r.AlgorithmVersion);
   map("Vendor", r.Vendor);
-  if (const Fields type = f["ObjectTypes"][i]; !type.isNull()) r.ObjectType = ObjectType(type);
+  if (const Fields type = f["ObjectTypes"][i]; !type.isNull()) r.ObjectType = type.asIntIn(0, 4, -1);
   Rect rect = {};
   f["SmallPos"][i]("rect", rect);
   r.rect[0] = int16_t(rect.left), r.rect[1] = int16_t(rect.top);

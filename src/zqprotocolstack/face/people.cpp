@@ -17,13 +17,7 @@ void Map(Fields f, NET_OUT_FACE_RECOGNITION_DB& r) {
   f("UIDType", r.nUIDType);
   f("ErrCode", r.nErrCodes, r.nErrCodeNum);
 }
-void Map(Fields f, RemovedByUUID& r) {
-  f("ErrCode", r.nErrCodes, r.nErrCodeNum);
-  for (int i = 0; i < r.nErrCodeNum; ++i) {
-    const Fields code = f["ErrCode"][i];
-    r.nErrCodes[i] = uint32_t(code.isInt() && code.asInt() >= 0 && code.asInt() <= 2 ? code.asInt() : -1);
-  }
-}
+void Map(Fields f, RemovedByUUID& r) { f.inRange("ErrCode", r.nErrCodes, r.nErrCodeNum, 0, 2, -1); }
 
 void Map(Fields f, NET_IN_FACE_RECOGNITION_MULTI_APPEND& r) {
   f("person", r.pstuPersons, r.nPersonNum);

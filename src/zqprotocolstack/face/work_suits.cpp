@@ -70,17 +70,16 @@ void Map(Fields f, NET_IN_MULTI_APPEND_TO_WORK_SUIT_COMPARE_GROUP& r) {
   f["Info"]("State", r.State);
 }
 
-template <class Out> static void MapCodes(Fields codes, Out& r, int32_t last) {
-  codes.list(r.ErrCode, r.ErrCodeNum);
-  for (int i = 0; i < int(r.ErrCodeNum); ++i)
-    if (!codes[i].isInt() || r.ErrCode[i] < 0 || r.ErrCode[i] > last) r.ErrCode[i] = -1;
+void Map(Fields f, NET_OUT_MULTI_APPEND_TO_WORK_SUIT_COMPARE_GROUP& r) {
+  f.inRange("ErrCode", r.ErrCode, r.ErrCodeNum, 0, 5, -1);
 }
-void Map(Fields f, NET_OUT_MULTI_APPEND_TO_WORK_SUIT_COMPARE_GROUP& r) { MapCodes(f["ErrCode"], r, 5); }
 
 void Map(Fields f, NET_IN_DELETE_WORK_SUIT_BY_SOURCE_UID& r) {
   f("GroupID", r.GroupID);
   f("SourceUID", r.SourceUID, r.SourceUIDNum);
 }
-void Map(Fields f, NET_OUT_DELETE_WORK_SUIT_BY_SOURCE_UID& r) { MapCodes(f["ErrCode"], r, 2); }
+void Map(Fields f, NET_OUT_DELETE_WORK_SUIT_BY_SOURCE_UID& r) {
+  f.inRange("ErrCode", r.ErrCode, r.ErrCodeNum, 0, 2, -1);
+}
 
 }  // namespace Quorin

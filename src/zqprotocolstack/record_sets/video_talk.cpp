@@ -33,7 +33,7 @@ void Map(Fields f, RegistarUserStateInfo& r) {
   if (f.reading()) {
     f("RecNo", r.RecNo);
     if (f["Online"].isBool() || f["Online"].isInt()) f("Online", r.Online);
-    r.VideoTalkState = talk.isInt() && uint32_t(talk.asInt()) < 6 ? talk.asInt() + 1 : 0;
+    r.VideoTalkState = talk.asIntIn(0, 5, -1) + 1;
     f.inRange("MonitorState", r.MonitorState, 0, 2, 3);
   } else {
     f("Online", r.Online);

@@ -19,7 +19,7 @@ static void Map(Fields f, WorkSuitFeatures& r) {
   f("FailedCnt", r.FailedCnt);
   f("FailedSourceFileNames", r.FailedSourceFileNames, r.FailedSourceFileNamesNum);
   f("FailedSourceUID", r.FailedSourceUID, r.FailedSourceUIDNum);
-  MapCodes(f["Errcodes"], r.Errcodes, r.ErrcodesNum, 1, 5, 0);
+  f.inRange("Errcodes", r.Errcodes, r.ErrcodesNum, 1, 5, 0);
 }
 static void Map(Fields f, WorkSuitFeatureAbstract& r) {
   MapEvent(f, r);

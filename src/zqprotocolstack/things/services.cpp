@@ -118,10 +118,7 @@ void Map(Fields f, NET_IN_THINGS_SERVICE_DEVREPLACE& r) {
 }
 
 static void Map(Fields f, NET_THINGS_STATUS_INFO& r) {  // the last member counts
-  for (uint32_t i = 0; f.isObject() && i < f.size(); ++i) {
-    const Fields status = f.named(int(i), r.name);
-    r.status = status.isInt() && status.asInt() >= 0 && status.asInt() <= 2 ? status.asInt() : -1;
-  }
+  for (uint32_t i = 0; f.isObject() && i < f.size(); ++i) { r.status = f.named(int(i), r.name).asIntIn(0, 2, -1); }
 }
 bool Map(Fields f, NET_OUT_THINGS_SERVICE_CURRENTSTATUSGET& r) {
   const Fields out = f["ParamOut"][0];

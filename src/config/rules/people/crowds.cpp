@@ -2,7 +2,7 @@
 
 namespace Quorin {
 
-void Map(Fields f, FlowStatRule& r) {
+static void Map(Fields f, FlowStatRule& r) {
   const Fields config = MapRuleCommon(f, r);
   config("DetectLine", r.DetectLine, r.DetectLineNum);
   config("Period", r.Period);
@@ -14,7 +14,7 @@ static void MapClock(Fields f, TimeOfDay& r) {
   f("Minute", r.Minute);
 }
 
-void Map(Fields f, DuplicateRemove& r) {
+static void Map(Fields f, DuplicateRemove& r) {
   f("Enable", r.Enable);
   f("Sensitivity", r.Sensitivity);
   f("Type", r.Type);
@@ -23,7 +23,7 @@ void Map(Fields f, DuplicateRemove& r) {
   MapClock(f["EndTime"], r.EndTime);
 }
 
-void Map(Fields f, NumberStatRule& r) {
+static void Map(Fields f, NumberStatRule& r) {
   const Fields config = MapSettings(f, r);
   MapRuleHandler(f, "RemoteEventHandler", r.RemoteEventHandler, r.RemoteTimeSection);
   config("UpperLimit", r.UpperLimit);
@@ -40,13 +40,13 @@ void Map(Fields f, NumberStatRule& r) {
   if (f.reading() || r.AttrEnable) config("AttrEnable", r.AttrEnable);
 }
 
-void Map(Fields f, DensityDetectionRule& r) {
+static void Map(Fields f, DensityDetectionRule& r) {
   const Fields config = MapRegionRule(f, r);
   config("Unit", r.Unit);
   config("MinAlarmDensity", r.MinAlarmDensity);
 }
 
-void Map(Fields f, QueueDetectionRule& r) {
+static void Map(Fields f, QueueDetectionRule& r) {
   const Fields config = MapSettings(f, r);
   config.exactly("DetectLine", r.DetectLine);
   config("OccupyLineMargin", r.OccupyLineMargin);
@@ -59,12 +59,12 @@ void Map(Fields f, QueueDetectionRule& r) {
   config("ManNumAlarmEnable", r.ManNumAlarmEnable);
 }
 
-void Map(Fields f, HeatMapRule& r) {
+static void Map(Fields f, HeatMapRule& r) {
   Map(f, static_cast<VehicleAnalyseRule&>(r));
   if (f.reading() || r.PlanId) f["Config"]("PlanId", r.PlanId);
 }
 
-void Map(Fields f, ManStandDetectionRule& r) {
+static void Map(Fields f, ManStandDetectionRule& r) {
   const Fields config = MapRuleCommon(f, r);
   f("TrackEnable", r.TrackEnable);
   config("DetectLine", r.DetectLine, r.DetectLineNum);
@@ -78,7 +78,7 @@ void Map(Fields f, ManStandDetectionRule& r) {
   MapOtherSigned(config, "ReportInterval", r.ReportInterval);
 }
 
-void Map(Fields f, ManNumDetectionRule& r) {
+static void Map(Fields f, ManNumDetectionRule& r) {
   const Fields config = MapRuleCommon(f, r);
   f("TrackEnable", r.TrackEnable);
   config("DetectRegion", r.DetectRegion, r.DetectRegionNum);
@@ -94,7 +94,7 @@ void Map(Fields f, ManNumDetectionRule& r) {
   config("PlanId", r.PlanId);
 }
 
-void Map(Fields f, StereoNumberStatRule& r) {
+static void Map(Fields f, StereoNumberStatRule& r) {
   const Fields config = MapSettings(f, r);
   config("DetectLine", r.DetectLine, r.DetectLineNum);
   config("EnterThreshold", r.EnterThreshold);
@@ -103,7 +103,7 @@ void Map(Fields f, StereoNumberStatRule& r) {
   config("Direction", r.Direction);
 }
 
-void Map(Fields f, PeopleStatRegion& r) {
+static void Map(Fields f, PeopleStatRegion& r) {
   f("Region", r.Region, r.RegionNum);
   f("PeopleNumLimit", r.PeopleNumLimit);
   f("Name", r.Name);
@@ -112,7 +112,7 @@ void Map(Fields f, PeopleStatRegion& r) {
   f("Sensitivity", r.Sensitivity);
 }
 
-void Map(Fields f, CrowdDistriMapRule& r) {
+static void Map(Fields f, CrowdDistriMapRule& r) {
   const Fields config = MapSettings(f, r);
   config("GeneralAlarmEnable", r.GeneralAlarmEnable);
   config("CrowdDensity", r.CrowdDensity);
@@ -121,21 +121,21 @@ void Map(Fields f, CrowdDistriMapRule& r) {
   config("SlaveTrackEnable", r.SlaveTrackEnable);
 }
 
-void Map(Fields f, StereoDistanceDetectionRule& r) {
+static void Map(Fields f, StereoDistanceDetectionRule& r) {
   const Fields config = MapRegionRule(f, r);
   config("DetectType", r.DetectType);
   config("Distance", r.Distance);
 }
 
-void Map(Fields f, StereoManNumDetectionRule& r) {
+static void Map(Fields f, StereoManNumDetectionRule& r) {
   const Fields config = MapRegionRule(f, r);
   config("DetectType", r.DetectType);
   config("Threshold", r.Threshold);
 }
 
-void Map(Fields f, GenerateGraphDetectionRule& r) { MapRuleCommon(f, r)("PlanId", r.PlanId); }
+static void Map(Fields f, GenerateGraphDetectionRule& r) { MapRuleCommon(f, r)("PlanId", r.PlanId); }
 
-void Map(Fields f, StayAloneDetectionRule& r) { MapRegionRule(f, r)["SizeFilter"].create(); }
+static void Map(Fields f, StayAloneDetectionRule& r) { MapRegionRule(f, r)["SizeFilter"].create(); }
 
 extern const Rows<RuleType> CrowdRules = {
     {15, TypeOf<FlowStatRule>},

@@ -2,7 +2,7 @@
 
 namespace Quorin {
 
-void Map(Fields f, LeaveDetectionRule& r) {
+static void Map(Fields f, LeaveDetectionRule& r) {
   constexpr int32_t Sentries = 2, Another = 255;
   const Fields config = MapRegionRule(f, r);
   config["SizeFilter"].create();
@@ -21,7 +21,7 @@ template <class Rule> static Fields MapPost(Fields f, Rule& r) {
   return config;
 }
 
-void Map(Fields f, PatrolDetectionRule& r) {
+static void Map(Fields f, PatrolDetectionRule& r) {
   const Fields config = MapPost(f, r);
   config.orNull("SizeFilter", r.SizeFilter, r.HasSizeFilter);
   config.strict("PatrolTime", r.PatrolTime);
@@ -33,14 +33,14 @@ static bool Map(Fields f, TemplateRegion& r) {
   return true;
 }
 
-void Map(Fields f, OnDutyDetectionRule& r) {
+static void Map(Fields f, OnDutyDetectionRule& r) {
   const Fields config = MapPost(f, r);
   config("TemplateRegion", r.TemplateRegion, r.TemplateRegionNum);
 }
 
-void Map(Fields f, SleepDetectRule& r) { MapRegionRule(f, r); }
-void Map(Fields f, WalkAroundDetectRule& r) { MapRegionRule(f, r); }
-void Map(Fields f, PlayMobilephoneRule& r) { MapRegionRule(f, r)["SizeFilter"].create(); }
+static void Map(Fields f, SleepDetectRule& r) { MapRegionRule(f, r); }
+static void Map(Fields f, WalkAroundDetectRule& r) { MapRegionRule(f, r); }
+static void Map(Fields f, PlayMobilephoneRule& r) { MapRegionRule(f, r)["SizeFilter"].create(); }
 
 extern const Rows<RuleType> DutyRules = {
     {297, TypeOf<LeaveDetectionRule>}, {342, TypeOf<PatrolDetectionRule>},  {343, TypeOf<OnDutyDetectionRule>},

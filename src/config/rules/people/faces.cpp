@@ -13,7 +13,7 @@ void Map(Fields f, FaceBeautification& r) {
   f("Saturation", r.Saturation);
 }
 
-void Map(Fields f, FaceDetectionRule& r) {
+static void Map(Fields f, FaceDetectionRule& r) {
   const Fields config = MapSettings(f, r);
   config("FeatureList", r.FeatureList, r.FeatureListNum, FaceFeatureNames);
   MapTexts(config["HumanFaceTypes"], r.HumanFaceTypes, r.HumanFaceTypesNum);
@@ -21,7 +21,7 @@ void Map(Fields f, FaceDetectionRule& r) {
   config("FaceBeautification", r.FaceBeautification);
 }
 
-void Map(Fields f, FaceRecognitionRule& r) {
+static void Map(Fields f, FaceRecognitionRule& r) {
   const Fields config = MapRuleCommon(f, r);
   config("Mode", r.Mode, AnyCase("Normal,Area,Auto").omitOthers());
   config("Areas", r.Areas, r.AreasNum, AnyCase("Eyebrow,Eye,Nose,Mouth,Cheek").omitOthers().skipNulls());
@@ -32,16 +32,16 @@ void Map(Fields f, FaceRecognitionRule& r) {
 }
 
 void Map(Fields f, FaceLinkGroup& r) { MapFaceGroup(f, r); }
-void Map(Fields f, FaceStrangerMode& r) { MapFaces(f, r); }
-void Map(Fields f, FaceAnalysisRule& r) { MapFaceAnalysis(f, r); }
+static void Map(Fields f, FaceStrangerMode& r) { MapFaces(f, r); }
+static void Map(Fields f, FaceAnalysisRule& r) { MapFaceAnalysis(f, r); }
 
-void Map(Fields f, FaceAttributeRule& r) {
+static void Map(Fields f, FaceAttributeRule& r) {
   const Fields config = MapSettings(f, r);
   config("FeatureList", r.FeatureList, r.FeatureListNum, FaceFeatureNames);
   config("TriggerTargets", r.TriggerTargets);
 }
 
-void Map(Fields f, FaceCompareRule& r) {
+static void Map(Fields f, FaceCompareRule& r) {
   const Fields config = MapRuleCommon(f, r);
   config("LinkGroup", r.LinkGroup, r.LinkGroupNum);
   config("StrangerMode", r.StrangerMode);

@@ -2,17 +2,17 @@
 
 namespace Quorin {
 
-void Map(Fields f, TailDetectionRule& r) { MapSettings(f, r)("Distance", r.Distance); }
+static void Map(Fields f, TailDetectionRule& r) { MapSettings(f, r)("Distance", r.Distance); }
 
-bool Map(Fields f, ExcludedPoint& r) { return Map(f, r.Point); }
-void Map(Fields f, ExcludedRegion& r) { f.list(r.Points, r.PointsNum); }
+static bool Map(Fields f, ExcludedPoint& r) { return Map(f, r.Point); }
+static void Map(Fields f, ExcludedRegion& r) { f.list(r.Points, r.PointsNum); }
 
-void Map(Fields f, PatrolPreset& r) {
+static void Map(Fields f, PatrolPreset& r) {
   f("Index", r.Index);
   f("StayTime", r.StayTime);
 }
 
-void Map(Fields f, RulePatrolLinkage& r) {
+static void Map(Fields f, RulePatrolLinkage& r) {
   f("Enable", r.Enable);
   f("PatrolType", r.PatrolType, ",Preset");
   const Fields preset = f["Preset"];
@@ -20,7 +20,7 @@ void Map(Fields f, RulePatrolLinkage& r) {
   preset("ArriveTimeout", r.ArriveTimeout);
 }
 
-void Map(Fields f, RioterDetectionRule& r) {
+static void Map(Fields f, RioterDetectionRule& r) {
   const Fields config = MapSettings(f, r);
   config("AreaPercent", r.AreaPercent);
   config.exactly("MinDetectRect", r.MinDetectRect);
@@ -41,9 +41,9 @@ static void MapFightMode(Fields config, int32_t& mode) {
     config("DetectMode", mode, AnyCase(",ByVideo,ByAudio,Both").unknown(Another).writeOthersAs(Both));
 }
 
-void Map(Fields f, FightDetectionRule& r) { MapFightMode(MapSettings(f, r), r.DetectMode); }
+static void Map(Fields f, FightDetectionRule& r) { MapFightMode(MapSettings(f, r), r.DetectMode); }
 
-void Map(Fields f, RunDetectionRule& r) {
+static void Map(Fields f, RunDetectionRule& r) {
   const Fields config = MapRegionRule(f, r);
   config["SizeFilter"].create();
   config("TriggerSpeed", r.TriggerSpeed);
@@ -51,46 +51,46 @@ void Map(Fields f, RunDetectionRule& r) {
          AnyCase("FastRun,AbruptSpeedup,AbruptSlowdown").omitOthers().skipNulls());
 }
 
-void Map(Fields f, RetrogradeDetectionRule& r) {
+static void Map(Fields f, RetrogradeDetectionRule& r) {
   const Fields config = MapRegionRule(f, r);
   config["SizeFilter"].create();
   config.orNull("Direction", r.Direction, r.DirectionNum);
 }
 
-void Map(Fields f, ClimbDetectionRule& r) {
+static void Map(Fields f, ClimbDetectionRule& r) {
   const Fields config = MapSettings(f, r);
   config["SizeFilter"].create();
   config.orNull("DetectLine", r.DetectLine, r.DetectLineNum);
 }
 
-void Map(Fields f, TumbleDetectionRule& r) { MapSettings(f, r); }
+static void Map(Fields f, TumbleDetectionRule& r) { MapSettings(f, r); }
 
-void Map(Fields f, StereoFightDetectionRule& r) {
+static void Map(Fields f, StereoFightDetectionRule& r) {
   const Fields config = MapRegionRule(f, r);
   if (f.reading() || r.ActionType) config("ActionType", r.ActionType, ",DrasticMotion,SingleFight,MultiFight");
 }
 
 void Map(Fields f, StereoFallDetectionRule& r) { MapRegionRule(f, r); }
-void Map(Fields f, BannerDetectionRule& r) { MapRegionRule(f, r); }
+static void Map(Fields f, BannerDetectionRule& r) { MapRegionRule(f, r); }
 
-void Map(Fields f, NormalFightDetectionRule& r) { MapFightMode(MapRegionRule(f, r), r.DetectMode); }
+static void Map(Fields f, NormalFightDetectionRule& r) { MapFightMode(MapRegionRule(f, r), r.DetectMode); }
 
-void Map(Fields f, PhoneCallDetectRule& r) {
+static void Map(Fields f, PhoneCallDetectRule& r) {
   const Fields config = MapRegionRule(f, r);
   config["SizeFilter"].create();
   config("RelateFace", r.RelateFace);
 }
 
-void Map(Fields f, SmokingDetectRule& r) { MapRegionRule(f, r); }
+static void Map(Fields f, SmokingDetectRule& r) { MapRegionRule(f, r); }
 
 static void Map(Fields f, ViolentThrowRegion& r) {
   f("RegionName", r.RegionName);
   f.orNull("DetectRegion", r.DetectRegion, r.DetectRegionNum);
 }
 
-void Map(Fields f, ViolentThrowDetectionRule& r) { MapSettings(f, r)("Regions", r.Regions, r.RegionsNum); }
+static void Map(Fields f, ViolentThrowDetectionRule& r) { MapSettings(f, r)("Regions", r.Regions, r.RegionsNum); }
 
-void Map(Fields f, HighTossDetectionRule& r) {
+static void Map(Fields f, HighTossDetectionRule& r) {
   const Fields config = MapRuleCommon(f, r);
   config.orNull("DetectRegion", r.DetectRegion, r.DetectRegionNum);
   config.orNull("SizeFilter", r.SizeFilter, r.HasSizeFilter);
@@ -101,7 +101,7 @@ void Map(Fields f, HighTossDetectionRule& r) {
   config("Color", r.Color, ",Red,Yellow,Blue,Green,Black,White");
 }
 
-void Map(Fields f, DistressDetectionRule& r) { MapRegionRule(f, r); }
+static void Map(Fields f, DistressDetectionRule& r) { MapRegionRule(f, r); }
 
 static void Map(Fields f, AttitudeRegion& r) {
   f("Enable", r.Enable);
@@ -111,7 +111,7 @@ static void Map(Fields f, AttitudeRegion& r) {
   f.orNull("DetectRegion", r.DetectRegion, r.DetectRegionNum);
 }
 
-void Map(Fields f, GenealAttitudeRule& r) {
+static void Map(Fields f, GenealAttitudeRule& r) {
   const Fields config = MapRuleCommon(f, r);
   config.orNull("DetectRegion", r.DetectRegion, r.DetectRegionNum);
   config("MinDuration", r.MinDuration);

@@ -2,7 +2,7 @@
 
 namespace Quorin {
 
-void Map(Fields f, PrisonerRiseDetectionRule& r) {
+static void Map(Fields f, PrisonerRiseDetectionRule& r) {
   const Fields config = MapSettings(f, r);
   config["SizeFilter"].create();
   config.all("Direction", r.Direction);
@@ -10,7 +10,7 @@ void Map(Fields f, PrisonerRiseDetectionRule& r) {
   config("BedSide", r.BedSide);
 }
 
-void Map(Fields f, GetOutBedDetectionRule& r) {
+static void Map(Fields f, GetOutBedDetectionRule& r) {
   const Fields config = MapRuleCommon(f, r);
   config.orNull("DetectRegion", r.DetectRegion, r.DetectRegionNum);
   config.strict("MinDuration", r.MinDuration);
@@ -18,16 +18,16 @@ void Map(Fields f, GetOutBedDetectionRule& r) {
   config.orNull("AssisDectLine", r.AssisDectLine, r.AssisDectLineNum);
 }
 
-void Map(Fields f, StandUpDetectionRule& r) {
+static void Map(Fields f, StandUpDetectionRule& r) {
   const Fields config = MapRegionRule(f, r);
   config.orNull("Direction", r.Direction, r.DirectionNum);
   config["Region"]("Max", r.Max);
   config["Region"]("Min", r.Min);
 }
 
-void Map(Fields f, WalkDetectionRule& r) { MapRegionRule(f, r); }
+static void Map(Fields f, WalkDetectionRule& r) { MapRegionRule(f, r); }
 
-void Map(Fields f, WriteOnTheBoardDetectionRule& r) {
+static void Map(Fields f, WriteOnTheBoardDetectionRule& r) {
   const Fields config = MapRegionRule(f, r);
   config.plusOne("CloseUpMode", r.CloseUpMode);
   if (f.reading() && !config.has("CloseUpMode")) r.CloseUpMode = 1;
@@ -37,7 +37,7 @@ void Map(Fields f, WriteOnTheBoardDetectionRule& r) {
   closeUp("DesignedRegion", r.DesignedRegion, r.DesignedRegionNum);
 }
 
-void Map(Fields f, AnatomyTempDetectRule& r) {
+static void Map(Fields f, AnatomyTempDetectRule& r) {
   const Fields config = MapRegionRule(f, r);
   config["SizeFilter"].create();
   config("HighEnable", r.HighEnable);

@@ -20,18 +20,18 @@ template <class Rule> static void MapRemote(Fields f, Rule& r) {
   f["Config"].orNull("AbsoluteTime", r.AbsoluteTime, r.AbsoluteTimeNum);
 }
 
-void Map(Fields f, CrossLineDetectionRule& r) {
+static void Map(Fields f, CrossLineDetectionRule& r) {
   MapLineCrossing(f, r);
   MapRemote(f, r);
 }
 
-void Map(Fields f, CrossRegionDetectionRule& r) {
+static void Map(Fields f, CrossRegionDetectionRule& r) {
   if (f.writing()) f["Config"]["Action"].storeEmptyList();
   MapRegionCrossing(f, r)("AlarmType", r.AlarmType, ",Alarm,Warning,Shield");
   MapRemote(f, r);
 }
 
-void Map(Fields f, CrossFenceDetectionRule& r) {
+static void Map(Fields f, CrossFenceDetectionRule& r) {
   const Fields config = MapSettings(f, r);
   config["SizeFilter"].create();
   config("Direction", r.Direction, AnyCase("LeftToRight,RightToLeft,Both").omitOthers());
@@ -62,7 +62,7 @@ static void Map(Fields f, RadarObjectFilter& r) {
   f("MoveSpeedFilter", r.MoveSpeedFilter);
 }
 
-void Map(Fields f, RadarLineDetectionRule& r) {
+static void Map(Fields f, RadarLineDetectionRule& r) {
   const Fields config = MapSettings(f, r);
   config["SizeFilter"].create();
   config.orNull("DetectLine", r.DetectLine, r.DetectLineNum);
@@ -70,7 +70,7 @@ void Map(Fields f, RadarLineDetectionRule& r) {
   MapDirection(config, r.Direction, ",LeftToRight,RightToLeft,Both");
 }
 
-void Map(Fields f, RadarRegionDetectionRule& r) {
+static void Map(Fields f, RadarRegionDetectionRule& r) {
   const Fields config = MapRegionRule(f, r);
   config["SizeFilter"].create();
   config("ObjectFilter", r.ObjectFilter);

@@ -2,15 +2,15 @@
 
 namespace Quorin {
 
-void Map(Fields f, LeftDetectionRule& r) { MapSettings(f, r)["SizeFilter"].create(); }
+static void Map(Fields f, LeftDetectionRule& r) { MapSettings(f, r)["SizeFilter"].create(); }
 
-void Map(Fields f, StayDetectionRule& r) {
+static void Map(Fields f, StayDetectionRule& r) {
   const Fields config = MapSettings(f, r);
   config["SizeFilter"].create();
   config("TriggerTargetsNumber", r.TriggerTargetsNumber);
 }
 
-void Map(Fields f, MoveDetectionRule& r) {
+static void Map(Fields f, MoveDetectionRule& r) {
   const Fields config = MapSettings(f, r);
   config["SizeFilter"].create();
   config("TriggerSpeed", r.TriggerSpeed);
@@ -18,7 +18,7 @@ void Map(Fields f, MoveDetectionRule& r) {
          AnyCase("FastMove,AbruptSpeedup,AbruptSlowdown").omitOthers().skipNulls());
 }
 
-void Map(Fields f, ShootingScoreRecognitionRule& r) {
+static void Map(Fields f, ShootingScoreRecognitionRule& r) {
   const Fields config = MapRuleCommon(f, r);
   config.orNull("DetectRegion", r.DetectRegion, r.DetectRegionNum);
   config.strict("Round", r.Round);
@@ -26,7 +26,9 @@ void Map(Fields f, ShootingScoreRecognitionRule& r) {
   config.strict("Caliber", r.Caliber);
 }
 
-void Map(Fields f, ArticleDetectionRule& r) { MapRegionRule(f, r)("Action", r.Action, r.ActionNum, ",Left,TakenAway"); }
+static void Map(Fields f, ArticleDetectionRule& r) {
+  MapRegionRule(f, r)("Action", r.Action, r.ActionNum, ",Left,TakenAway");
+}
 
 template <class Rule> static Fields MapObjectRule(Fields f, Rule& r) {
   const Fields config = MapRegionRule(f, r);
@@ -74,7 +76,7 @@ static void Map(Fields f, ObjectSizeFilter& r) {
   f("FarMaxSize", r.FarMaxSize);
 }
 
-void Map(Fields f, ObjectAppearDetectionRule& r) {
+static void Map(Fields f, ObjectAppearDetectionRule& r) {
   const Fields config = MapObjectRule(f, r);
   config.orNull("FilterObjectList", r.FilterObjectList, r.FilterObjectListNum, ",Human,Vehicle,NonMotor");
   config("MovingTargetFilterEnable", r.MovingTargetFilterEnable);
@@ -87,7 +89,7 @@ static void Map(Fields f, ObjectLinkGroup& r) {
   f("Similarity", r.Similarity);
 }
 
-void Map(Fields f, ObjectStateDetectionRule& r) {
+static void Map(Fields f, ObjectStateDetectionRule& r) {
   MapObjectRule(f, r).orNull("LinkGroup", r.LinkGroup, r.LinkGroupNum);
 }
 

@@ -2,13 +2,13 @@
 
 namespace Quorin {
 
-void Map(Fields f, VideoAbnormalDetectionRule& r) {
+static void Map(Fields f, VideoAbnormalDetectionRule& r) {
   const Fields config = MapRegionRule(f, r);
   config("DetectType", r.DetectType, r.DetectTypeNum, AnyCase(VideoAbnormalNames).omitOthers().skipNulls());
   config("Threshold", r.Threshold, r.ThresholdNum);
 }
 
-void Map(Fields f, AudioAbnormalDetectionRule& r) {
+static void Map(Fields f, AudioAbnormalDetectionRule& r) {
   f("Name", r.Name);
   f("Enable", r.Enable);
   WriteRuleHead(f);
@@ -19,14 +19,14 @@ void Map(Fields f, AudioAbnormalDetectionRule& r) {
   config("MinDuration", r.MinDuration);
 }
 
-void Map(Fields f, LeTrackRule& r) { MapRuleCommon(f, r); }
-void Map(Fields f, HumanTraitRule& r) { MapHumanTrait(f, r); }
+static void Map(Fields f, LeTrackRule& r) { MapRuleCommon(f, r); }
+static void Map(Fields f, HumanTraitRule& r) { MapHumanTrait(f, r); }
 
-void Map(Fields f, NonMotorDetectRule& r) {
+static void Map(Fields f, NonMotorDetectRule& r) {
   MapRuleCommon(f, r).orNull("FeatureList", r.FeatureList, r.FeatureListNum, NonMotorFeatureNames.omitOthers());
 }
 
-void Map(Fields f, VehicleDetectRule& r) { MapRuleCommon(f, r)("SnapThreshold", r.SnapThreshold); }
+static void Map(Fields f, VehicleDetectRule& r) { MapRuleCommon(f, r)("SnapThreshold", r.SnapThreshold); }
 
 static void Map(Fields f, PortraitSnapBlock& r) {
   f("SnapEnable", r.SnapEnable);
@@ -38,7 +38,7 @@ static void Map(Fields f, PortraitSnapBlock& r) {
   f("FeatureFilter", r.FeatureFilter);
 }
 
-void Map(Fields f, PortraitDetectionRule& r) {
+static void Map(Fields f, PortraitDetectionRule& r) {
   const Fields config = MapSettings(f, r);
   const Fields face = config["Face"], body = config["Body"];
   Map(face, r.Face);
@@ -52,7 +52,7 @@ void Map(Fields f, PortraitDetectionRule& r) {
   config("LiveSensitivity", r.LiveSensitivity);
 }
 
-void Map(Fields f, AnythingDetectRule& r) {
+static void Map(Fields f, AnythingDetectRule& r) {
   const Fields config = MapSettings(f, r);
   if (f.reading()) r.snapObjRectEnable = config["snapObjRectEnable"].asInt() != 0;
   else config["snapObjRectEnable"].store(int32_t(bool(r.snapObjRectEnable)));

@@ -4,7 +4,7 @@
 
 namespace Quorin {
 
-void Map(Fields f, TrafficAccidentRule& r) {
+static void Map(Fields f, TrafficAccidentRule& r) {
   const Fields config = MapSettings(f, r);
   config("ZoomStayTime", r.ZoomStayTime);
   config("VehicleDelayTime", r.VehicleDelayTime);
@@ -13,7 +13,7 @@ void Map(Fields f, TrafficAccidentRule& r) {
   config("VehicleNumberThreshold", r.VehicleNumberThreshold);
 }
 
-void Map(Fields f, TrafficJamRule& r) {
+static void Map(Fields f, TrafficJamRule& r) {
   const Fields config = MapRuleCommon(f, r);
   config("LaneNumber", r.LaneNumber);
   config("Delay", r.Delay);
@@ -25,9 +25,9 @@ void Map(Fields f, TrafficJamRule& r) {
   config("DiscontinuousTimeThreshold", r.DiscontinuousTimeThreshold);
 }
 
-void Map(Fields f, RoadConstructionRule& r) { MapSettings(f, r); }
+static void Map(Fields f, RoadConstructionRule& r) { MapSettings(f, r); }
 
-bool Map(Fields f, SpilledMaterialDetectionRule& r) {
+static bool Map(Fields f, SpilledMaterialDetectionRule& r) {
   const Fields config = MapRuleCommon(f, r);
   config.orNull("DetectLine", r.DetectLine, r.DetectLineNum);
   config("Direction", r.Direction, ",LeftToRight,RightToLeft,Both");
@@ -35,7 +35,7 @@ bool Map(Fields f, SpilledMaterialDetectionRule& r) {
   return f.reading() || r.Direction;
 }
 
-void Map(Fields f, TrafficRoadConstructionRule& r) {
+static void Map(Fields f, TrafficRoadConstructionRule& r) {
   const Fields config = MapRuleCommon(f, r);
   config.orNull("DetectRegion", r.DetectRegion, r.DetectRegionNum);
   MapOtherSigned(config, "MinDuration", r.MinDuration);
@@ -45,7 +45,7 @@ void Map(Fields f, TrafficRoadConstructionRule& r) {
   config("RepeatAlarmTime", r.RepeatAlarmTime);
 }
 
-void Map(Fields f, CongestionDetectionRule& r) {
+static void Map(Fields f, CongestionDetectionRule& r) {
   const Fields config = MapRegionRule(f, r);
   config("CongestionAlarmEnable", r.CongestionAlarmEnable);
   config("QueueAlarmEnable", r.QueueAlarmEnable);
@@ -54,13 +54,13 @@ void Map(Fields f, CongestionDetectionRule& r) {
   config("CongestionDuration", r.CongestionDuration);
 }
 
-void Map(Fields f, VehicleLimitDetectionRule& r) {
+static void Map(Fields f, VehicleLimitDetectionRule& r) {
   const Fields config = MapRegionRule(f, r);
   config("LimitAlarmEnable", r.LimitAlarmEnable);
   config("VehicleThreshold", r.VehicleThreshold);
 }
 
-void Map(Fields f, TrafficJamForDUVORule& r) {
+static void Map(Fields f, TrafficJamForDUVORule& r) {
   const Fields config = MapRuleCommon(f, r);
   config.orNull("DetectRegion", r.DetectRegion, r.DetectRegionNum);
   config.orNull("DetectLine", r.DetectLine, r.DetectLineNum);
@@ -74,7 +74,7 @@ void Map(Fields f, TrafficJamForDUVORule& r) {
   config("SizeFilter", r.SizeFilter, r.HasSizeFilter);
 }
 
-void Map(Fields f, TrafficAccidentForDUVORule& r) {
+static void Map(Fields f, TrafficAccidentForDUVORule& r) {
   const Fields config = MapRuleCommon(f, r);
   config.orNull("DetectRegion", r.DetectRegion, r.DetectRegionNum);
   config("MinDuration", r.MinDuration, r.HasMinDuration);
@@ -82,7 +82,7 @@ void Map(Fields f, TrafficAccidentForDUVORule& r) {
   config("SizeFilter", r.SizeFilter, r.HasSizeFilter);
 }
 
-void Map(Fields f, TrafficFlowForDUVORule& r) {
+static void Map(Fields f, TrafficFlowForDUVORule& r) {
   const Fields config = MapSettings(f, r);
   config.all("DetectLine", r.DetectLine);
   config("Lane", r.Lane);
@@ -91,7 +91,7 @@ void Map(Fields f, TrafficFlowForDUVORule& r) {
   config("MaxVehicleNums", r.MaxVehicleNums);
 }
 
-void Map(Fields f, RoadOccupationByForeignObjectRule& r) { MapRegionRule(f, r)("AlarmInterval", r.Interval); }
+static void Map(Fields f, RoadOccupationByForeignObjectRule& r) { MapRegionRule(f, r)("AlarmInterval", r.Interval); }
 
 extern const Rows<RuleType> FlowRules = {
     {22, TypeOf<TrafficAccidentRule>},

@@ -4,9 +4,9 @@
 
 namespace Quorin {
 
-void Map(Fields f, TrafficNonMotorInMotorRouteRule& r) { MapSettings(f, r).exactly("Direction", r.Direction); }
+static void Map(Fields f, TrafficNonMotorInMotorRouteRule& r) { MapSettings(f, r).exactly("Direction", r.Direction); }
 
-void Map(Fields f, TrafficRunRedLightRule& r) {
+static void Map(Fields f, TrafficRunRedLightRule& r) {
   const Fields config = MapSettings(f, r);
   config("Direction", r.Direction);
   config.orNull("PreLine", r.PreLine, r.PreLineNum);
@@ -14,27 +14,27 @@ void Map(Fields f, TrafficRunRedLightRule& r) {
   config.orNull("PostLine", r.PostLine, r.PostLineNum);
 }
 
-void Map(Fields f, TrafficWrongRouteRule& r) {
+static void Map(Fields f, TrafficWrongRouteRule& r) {
   const Fields config = MapRegionRule(f, r);
   config.orNull("Direction", r.Direction, r.DirectionNum);
   config("SnapWhiteSolidLine", r.SnapWhiteSolidLine);
   config("BackCarDisplacement", r.BackCarDisplacement);
 }
 
-void Map(Fields f, TrafficRetrogradeRule& r) {
+static void Map(Fields f, TrafficRetrogradeRule& r) {
   const Fields config = MapRegionRule(f, r);
   config("Legal", r.Legal);
   config.orNull("Direction", r.Direction, r.DirectionNum);
   config("ReverseDisplacement", r.ReverseDisplacement);
 }
 
-void Map(Fields f, TrafficUTurnRule& r) {
+static void Map(Fields f, TrafficUTurnRule& r) {
   const Fields config = MapRegionRule(f, r);
   config["SizeFilter"].create();
   config("TriggerAngle", r.TriggerAngle);
 }
 
-void Map(Fields f, TrafficOverSpeedRule& r) {
+static void Map(Fields f, TrafficOverSpeedRule& r) {
   const Fields config = MapSettings(f, r);
   MapPair(config["SpeedLimit"], r.SpeedLimit[1], r.SpeedLimit[0]);
   MapPair(config["SmallCarSpeedLimit"], r.SmallCarSpeedLimit[1], r.SmallCarSpeedLimit[0]);
@@ -49,9 +49,9 @@ void Map(Fields f, TrafficOverSpeedRule& r) {
   else if (!f.isUnknown(&r.SnapNoPlateMotor)) config["SnapNoPlateMotor"].store(int32_t(r.SnapNoPlateMotor));
 }
 
-void Map(Fields f, TrafficOverYellowLineRule& r) { MapRegionRule(f, r)("OverWhiteLine", r.OverWhiteLine); }
+static void Map(Fields f, TrafficOverYellowLineRule& r) { MapRegionRule(f, r)("OverWhiteLine", r.OverWhiteLine); }
 
-void Map(Fields f, PedestrainPriorityArea& r) {
+static void Map(Fields f, PedestrainPriorityArea& r) {
   constexpr Names Sides = Names("Left,Right").unknown(-1);
   f("PeopleTargets", r.PeopleTargets);
   const Fields directions = f["PeopleDirection"];
@@ -70,7 +70,7 @@ void Map(Fields f, PedestrainPriorityArea& r) {
     if (r.PeopleDirection >> side & 1) directions[n++].name(side, Sides);
 }
 
-void Map(Fields f, TrafficPedestrainPriorityRule& r) {
+static void Map(Fields f, TrafficPedestrainPriorityRule& r) {
   const Fields config = MapSettings(f, r);
   config("AreaConfig", r.AreaConfig, r.AreaConfigNum);
   config("SpeedLimit", r.SpeedLimit);
@@ -79,7 +79,7 @@ void Map(Fields f, TrafficPedestrainPriorityRule& r) {
   config("SnapPicHavePriCategory", r.SnapPicHavePriCategory);
 }
 
-void Map(Fields f, TrafficVehicleInBusRouteRule& r) {
+static void Map(Fields f, TrafficVehicleInBusRouteRule& r) {
   const Fields config = MapRegionRule(f, r);
   config("CarTypeInBusLane", r.CarTypeInBusLane);
   config("Enclosure", r.Enclosure);
@@ -87,9 +87,9 @@ void Map(Fields f, TrafficVehicleInBusRouteRule& r) {
 
 void Map(Fields f, TrafficPedestrainRule& r) { MapSettings(f, r); }
 
-void Map(Fields f, TrafficPassNotInOrderRule& r) { MapSettings(f, r)("FollowTime", r.FollowTime); }
+static void Map(Fields f, TrafficPassNotInOrderRule& r) { MapSettings(f, r)("FollowTime", r.FollowTime); }
 
-void Map(Fields f, TrafficJamForbidIntoRule& r) {
+static void Map(Fields f, TrafficJamForbidIntoRule& r) {
   const Fields config = MapSettings(f, r);
   config("TriggerTime", r.TriggerTime);
   config("FollowTime", r.FollowTime);
@@ -99,18 +99,18 @@ void Map(Fields f, TrafficJamForbidIntoRule& r) {
   config.orNull("JamForbidIntoLine", r.JamForbidIntoLine, r.JamForbidIntoLineNum);
 }
 
-void Map(Fields f, TrafficNonMotorOverloadRule& r) { MapSettings(f, r); }
-void Map(Fields f, TrafficNonMotorWithoutSafehatRule& r) { MapSettings(f, r); }
+static void Map(Fields f, TrafficNonMotorOverloadRule& r) { MapSettings(f, r); }
+static void Map(Fields f, TrafficNonMotorWithoutSafehatRule& r) { MapSettings(f, r); }
 
-void Map(Fields f, TrafficJamStopOnZebraCrossingRule& r) {
+static void Map(Fields f, TrafficJamStopOnZebraCrossingRule& r) {
   const Fields config = MapRegionRule(f, r);
   config("JamStopDelay", r.JamStopDelay);
   config("SnapInterval", r.SnapInterval);
 }
 
-void Map(Fields f, TrafficNonMotorHoldUmbrellaRule& r) { MapSettings(f, r)("SnapInterval", r.SnapInterval); }
+static void Map(Fields f, TrafficNonMotorHoldUmbrellaRule& r) { MapSettings(f, r)("SnapInterval", r.SnapInterval); }
 
-void Map(Fields f, TrafficSpeedChangeDetectionRule& r) { MapSettings(f, r)("SpeedThreshold", r.SpeedThreshold); }
+static void Map(Fields f, TrafficSpeedChangeDetectionRule& r) { MapSettings(f, r)("SpeedThreshold", r.SpeedThreshold); }
 
 extern const Rows<RuleType> OffenceRules = {
     {28, TypeOf<TrafficNonMotorInMotorRouteRule>},

@@ -10,21 +10,21 @@ template <class Rule> static Fields MapParking(Fields f, Rule& r) {
   return config;
 }
 
-void Map(Fields f, TrafficParkingRule& r) {
+static void Map(Fields f, TrafficParkingRule& r) {
   const Fields config = MapParking(f, r);
   config.natural("ParkingNumThreshold", r.ParkingNumThreshold);
   config("ControlMoreAlerts", r.ControlMoreAlerts);
   config("ReduceUnderreporting", r.ReduceUnderreporting);
 }
 
-void Map(Fields f, TrafficParkingOnYellowBoxRule& r) {
+static void Map(Fields f, TrafficParkingOnYellowBoxRule& r) {
   const Fields config = MapSettings(f, r);
   config("Interval1", r.Interval1);
   config("Interval2", r.Interval2);
   config("FollowTime", r.FollowTime);
 }
 
-void Map(Fields f, TrafficParkingSpaceNoParkingRule& r) {
+static void Map(Fields f, TrafficParkingSpaceNoParkingRule& r) {
   const Fields config = MapRegionRule(f, r);
   config("Delay", r.Delay);
   config("PlateSensitivity", r.PlateSensitivity);
@@ -33,16 +33,16 @@ void Map(Fields f, TrafficParkingSpaceNoParkingRule& r) {
   config("LightNoPlateSensitivity", r.LightNoPlateSensitivity);
 }
 
-void Map(Fields f, TrafficParkingSpaceParkingRule& r) {
+static void Map(Fields f, TrafficParkingSpaceParkingRule& r) {
   Map(f, static_cast<TrafficParkingSpaceNoParkingRule&>(r));
   f["Config"]("ForbidParkingEnable", r.ForbidParkingEnable);
 }
 
-void Map(Fields f, TrafficParkingSpaceOverLineRule& r) {
+static void Map(Fields f, TrafficParkingSpaceOverLineRule& r) {
   MapSettings(f, r)("AllowParkingSpaceParkingSnap", r.AllowParkingSpaceParkingSnap);
 }
 
-void Map(Fields f, TrafficParkingSpaceDetectionRule& r) { MapParking(f, r); }
+static void Map(Fields f, TrafficParkingSpaceDetectionRule& r) { MapParking(f, r); }
 
 static void Map(Fields f, ParkingLotSpace& r) {
   f("ID", r.ID);
@@ -55,14 +55,14 @@ static void Map(Fields f, ParkingLotGroup& r) {
   f("ParkingArray", r.ParkingArray, r.ParkingArrayNum);
 }
 
-void Map(Fields f, ParkingLotStatusDetectionRule& r) {
+static void Map(Fields f, ParkingLotStatusDetectionRule& r) {
   const Fields config = MapSettings(f, r);
   config("ConfirmTime", r.ConfirmTime);
   config("SubscribePicture", r.SubscribePicture);
   config("ParkingGroup", r.ParkingGroup, r.ParkingGroupNum);
 }
 
-void Map(Fields f, ParkingDetectionForDUVORule& r) {
+static void Map(Fields f, ParkingDetectionForDUVORule& r) {
   const Fields config = MapRuleCommon(f, r);
   config.orNull("DetectRegion", r.DetectRegion, r.DetectRegionNum);
   config("MinDuration", r.MinDuration, r.HasMinDuration);

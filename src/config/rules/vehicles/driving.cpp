@@ -2,7 +2,7 @@
 
 namespace Quorin {
 
-void Map(Fields f, TrafficWithoutSafeBeltRule& r) {
+static void Map(Fields f, TrafficWithoutSafeBeltRule& r) {
   MapSettings(f, r)("Seats", r.Seats, r.SeatsNum, AnyCase("MainSeat,SlaveSeat").from(1).omitOthers());
 }
 
@@ -31,7 +31,7 @@ static void Map(Fields f, RoadSignAlarm& r) {
   f("AlarmInterval", r.AlarmInterval);
 }
 
-void Map(Fields f, DriveAssistantRule& r) {
+static void Map(Fields f, DriveAssistantRule& r) {
   const Fields config = MapRuleCommon(f, r);
   config("WorkMode", r.WorkMode);
   config("PressLineCfg", r.PressLineCfg);
@@ -71,7 +71,7 @@ static void Map(Fields f, BeltAlarm& r) {
   MapSpeeds(f, r.Speeds);
 }
 
-void Map(Fields f, DriveActionAnalyseRule& r) {
+static void Map(Fields f, DriveActionAnalyseRule& r) {
   const Fields config = MapSettings(f, r);
   config("WorkMode", r.WorkMode);
   config("AlarmSpeed", r.AlarmSpeed);
@@ -90,7 +90,7 @@ void Map(Fields f, DriveActionAnalyseRule& r) {
   config("PicInterval", r.PicInterval);
 }
 
-void Map(Fields f, HandsOffSteeringWheelDetectionRule& r) {
+static void Map(Fields f, HandsOffSteeringWheelDetectionRule& r) {
   const Fields config = MapRegionRule(f, r);
   config("WorkMode", r.WorkMode);
   config("Postion", r.Postion);
@@ -102,7 +102,7 @@ void Map(Fields f, HandsOffSteeringWheelDetectionRule& r) {
 
 static void Map(Fields f, BlindSpotLine& r) { f.orNull("Line", r.Line, r.LineNum); }
 
-void Map(Fields f, BlindSpotDetectionRule& r) {
+static void Map(Fields f, BlindSpotDetectionRule& r) {
   const Fields config = MapRegionRule(f, r);
   config("WorkMode", r.WorkMode);
   config("Postion", r.Postion);

@@ -2,7 +2,7 @@
 
 namespace Quorin {
 
-void Map(Fields f, TrafficControlRule& r) {
+static void Map(Fields f, TrafficControlRule& r) {
   const Fields config = MapRuleCommon(f, r);
   config("DetectLine", r.DetectLine, r.DetectLineNum);
   for (int day = 0; day < 7; ++day) MapSections(config["TimeSchedule"][day], r.TimeSchedule[day], 6);
@@ -11,7 +11,7 @@ void Map(Fields f, TrafficControlRule& r) {
   config("PlateNumber", r.PlateNumber, AnyCase("Odd,Even,Both").omitOthers());
 }
 
-void Map(Fields f, TrafficJunctionRule& r) {
+static void Map(Fields f, TrafficJunctionRule& r) {
   const Fields config = MapRuleCommon(f, r);
   config("Lane", r.Lane);
   config("Direction", r.Direction);
@@ -23,7 +23,7 @@ void Map(Fields f, TrafficJunctionRule& r) {
   MapTexts(config["TriggerMode"], r.TriggerMode, r.TriggerModeNum);
 }
 
-void Map(Fields f, TrafficGateRule& r) {
+static void Map(Fields f, TrafficGateRule& r) {
   const Fields config = MapRuleCommon(f, r);
   config("Lane", r.Lane);
   config("Direction", r.Direction);
@@ -37,7 +37,7 @@ void Map(Fields f, TrafficGateRule& r) {
   MapTexts(config["TriggerMode"], r.TriggerMode, r.TriggerModeNum);
 }
 
-void Map(Fields f, TrafficTollGateRule& r) {
+static void Map(Fields f, TrafficTollGateRule& r) {
   constexpr Names TollGateDirectionNames = Names("Obverse,Reverse").from(1).omitOthers();
   const Fields config = MapSettings(f, r);
   config("DetectLine", r.DetectLine, r.DetectLineNum);
@@ -46,21 +46,23 @@ void Map(Fields f, TrafficTollGateRule& r) {
 
 void Map(Fields f, VehicleAnalyseRule& r) { MapRegionRule(f, r)["SizeFilter"].create(); }
 
-void Map(Fields f, VehicleCompareRule& r) { MapRuleCommon(f, r).orNull("LinkGroup", r.LinkGroup, r.LinkGroupNum); }
+static void Map(Fields f, VehicleCompareRule& r) {
+  MapRuleCommon(f, r).orNull("LinkGroup", r.LinkGroup, r.LinkGroupNum);
+}
 
 void Map(Fields f, AirportVehicleDetectRule& r) { MapRegionRule(f, r); }
-void Map(Fields f, DregsUncoveredDetectionRule& r) { MapRegionRule(f, r); }
+static void Map(Fields f, DregsUncoveredDetectionRule& r) { MapRegionRule(f, r); }
 
-void Map(Fields f, TrafficMotorOverloadRule& r) {
+static void Map(Fields f, TrafficMotorOverloadRule& r) {
   const Fields config = MapSettings(f, r);
   config("SnapTruckByPlateColor", r.SnapTruckByPlateColor);
   config("SnapNoPlateMotor", r.SnapNoPlateMotor);
   config("TruckType", r.TruckType, r.TruckTypeNum, VehicleTypeNameTable);
 }
 
-void Map(Fields f, TrafficPlateOcclusionRule& r) { MapSettings(f, r); }
+static void Map(Fields f, TrafficPlateOcclusionRule& r) { MapSettings(f, r); }
 
-void Map(Fields f, TrafficSpecialVehicleDetectRule& r) {
+static void Map(Fields f, TrafficSpecialVehicleDetectRule& r) {
   MapRegionRule(f, r).strict("VehicleType", r.VehicleType, r.VehicleTypeNum, VehicleTypeNameTable);
 }
 
@@ -71,7 +73,7 @@ void Map(Fields f, TrafficBoardDetectRule& r) {
   MapOtherSigned(config, "Sensitivity", r.Sensitivity);
 }
 
-void Map(Fields f, TruckNotCleanForDUVORule& r) { MapRegionRule(f, r)("CleanTime", r.Interval); }
+static void Map(Fields f, TruckNotCleanForDUVORule& r) { MapRegionRule(f, r)("CleanTime", r.Interval); }
 
 extern const Rows<RuleType> PassageRules = {
     {21, TypeOf<TrafficControlRule>},

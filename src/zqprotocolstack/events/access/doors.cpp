@@ -96,7 +96,7 @@ static void MapPerson(Fields f, Access& r) {
   MapAccessTraits(f, r);
 }
 
-void Map(Fields f, Access& r) {
+static void Map(Fields f, Access& r) {
   MapSceneEvent(f, r);
   if (const Json::Value* const entry = EventOf(f).Entry)
     Fields(*entry, f.context()).ifPresent("Index", r.Common.Channel);
@@ -110,13 +110,13 @@ void Map(Fields f, Access& r) {
   Map(f, r.InfoEx);
 }
 
-void Map(Fields f, DEV_EVENT_DOORSTATUS_INFO& r) {
+static void Map(Fields f, DEV_EVENT_DOORSTATUS_INFO& r) {
   MapEvent(f, r);
   f("SN", r.SN);
   f("Status", r.Status, ",Open,Close,CloseAlways,OpenAlways");
 }
 
-void Map(Fields f, DEV_EVENT_DOOR_NOT_CLOSED_INFO& r) {
+static void Map(Fields f, DEV_EVENT_DOOR_NOT_CLOSED_INFO& r) {
   MapEvent(f, r);
   f("SN", r.SN);
   f("OpenTimeOut", r.OpenTimeOut);
@@ -124,7 +124,7 @@ void Map(Fields f, DEV_EVENT_DOOR_NOT_CLOSED_INFO& r) {
   f("GPS", r.GPS);
 }
 
-void Map(Fields f, DEV_EVENT_DOOR_STATE_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_DOOR_STATE_DETECTION_INFO& r) {
   MapSceneEvent(f, r);
   f("RuleId", r.RuleId);
   f("AlarmType", r.AlarmType);
@@ -139,7 +139,7 @@ static void Map(Fields f, DEV_EVENT_DOOR_STATUS_FOR_BOX_INFO::BoxDoor& r) {
   f("Status", r.Status);
 }
 
-void Map(Fields f, DEV_EVENT_DOOR_STATUS_FOR_BOX_INFO& r) {
+static void Map(Fields f, DEV_EVENT_DOOR_STATUS_FOR_BOX_INFO& r) {
   MapEvent(f, r);
   f("DoorStatus", r.DoorStatus, r.DoorStatusNum);
 }

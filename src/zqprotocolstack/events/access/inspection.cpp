@@ -30,7 +30,7 @@ static void Map(Fields f, XRayBarCode& r) {
   f["Image"]("Length", r.ImageLength);
 }
 
-void Map(Fields f, DEV_EVENT_XRAY_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_XRAY_DETECTION_INFO& r) {
   MapSceneEvent(f, r);
   f["Packet"].inRange("Grade", r.Grade, 0, 2, -1);
   f("Inside", r.FirstInside, r.FirstInsideNum);
@@ -83,7 +83,7 @@ static void Map(Fields f, GateAlarmInfo& r) {
   f("ObjectType", r.ObjectType);
 }
 
-static void Map(Fields f, GatePosition& r) { r.Code = f.isInt() && f.asInt() >= 0 && f.asInt() <= 17 ? f.asInt() : -1; }
+static void Map(Fields f, GatePosition& r) { r.Code = f.asIntIn(0, 17, -1); }
 
 static void Map(Fields f, GatePicture& r) {
   f("Offset", r.Offset);
@@ -105,7 +105,7 @@ static void MapFace(Fields f, DEV_EVENT_SECURITY_GATE_PERSON_ALARM_INFO& r) {
   f.inRange("TempType", r.FaceInfo.TempType, 0, 3, -1);
 }
 
-void Map(Fields f, DEV_EVENT_SECURITY_GATE_PERSON_ALARM_INFO& r) {
+static void Map(Fields f, DEV_EVENT_SECURITY_GATE_PERSON_ALARM_INFO& r) {
   MapSceneEvent(f, r);
   f.plusOne("Direction", r.Direction);
   f.plusOne("Level", r.Level);
@@ -134,7 +134,7 @@ static void Map(Fields f, DEV_EVENT_XRAY_UNPACKING_CHECK_INFO::Image& r) {
   f("Length", r.Length);
 }
 
-void Map(Fields f, DEV_EVENT_XRAY_UNPACKING_CHECK_INFO& r) {
+static void Map(Fields f, DEV_EVENT_XRAY_UNPACKING_CHECK_INFO& r) {
   MapEvent(f, r);
   const Fields check = f["CheckInfo"], identity = check["IdentityInfo"], contraband = check["ContrabandClass"];
   if (check.isNull()) return;
@@ -194,7 +194,7 @@ static void Map(Fields f, XRayPackageChannel& r) {
   if (f.has("PartFlag")) r.PartFlag = uint8_t(f["PartFlag"].asUInt() + 1);
 }
 
-void Map(Fields f, DEV_EVENT_XRAY_DETECT_PACKAGE_INFO& r) {
+static void Map(Fields f, DEV_EVENT_XRAY_DETECT_PACKAGE_INFO& r) {
   MapSceneEvent(f, r);
   f("PackageID", r.PackageID);
   f("ModelName", r.ModelName);

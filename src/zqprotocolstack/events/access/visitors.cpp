@@ -37,12 +37,12 @@ template <class T> static void MapCard(Fields f, T& r) {
   if (!r.Endless) f("End", r.End.Date);
 }
 
-void Map(Fields f, DEV_EVENT_CITIZENIDCARD_INFO& r) {
+static void Map(Fields f, DEV_EVENT_CITIZENIDCARD_INFO& r) {
   MapEvent(f, r);
   MapCard(f, r);
 }
 
-void Map(Fields f, DEV_EVENT_NET_PLAY_CHECK_INFO& r) {
+static void Map(Fields f, DEV_EVENT_NET_PLAY_CHECK_INFO& r) {
   MapEvent(f, r);
   r.Time = EventOf(f).FileInfo.Time;
   f("IC", r.IC);
@@ -80,7 +80,7 @@ static void MapVisit(Fields f, Comparison& r) {
   f("StudentNum", r.StudentNum);
 }
 
-void Map(Fields f, Comparison& r) {
+static void Map(Fields f, Comparison& r) {
   MapEvent(f, r);
   f("CompareResult", r.CompareResult);
   f("Similarity", r.Similarity);
@@ -99,7 +99,7 @@ void Map(Fields f, Comparison& r) {
   for (int32_t i = 0; i < r.CardTypesNum; ++i) r.CardTypes[i] = OneMore(r.CardTypes[i]);
 }
 
-void Map(Fields f, DEV_EVENT_REMOTE_APPROVAL_INFO& r) {
+static void Map(Fields f, DEV_EVENT_REMOTE_APPROVAL_INFO& r) {
   MapEvent(f, r);
   f("ApprovalNo", r.ApprovalNo);
   f("Type", r.Type, -1);
@@ -111,7 +111,7 @@ void Map(Fields f, DEV_EVENT_REMOTE_APPROVAL_INFO& r) {
   f("ReviewerName", r.ReviewerName);
 }
 
-void Map(Fields f, DEV_EVENT_USER_MANAGER_FOR_QK_SDK_INFO& r) {
+static void Map(Fields f, DEV_EVENT_USER_MANAGER_FOR_QK_SDK_INFO& r) {
   MapEvent(f, r);
   f("UserID", r.UserID);
   f("UserName", r.UserName);

@@ -5,7 +5,7 @@
 
 namespace Quorin {
 
-void Map(Fields f, DEV_EVENT_PROFILEALARMTRANSMIT_INFO& r) {
+static void Map(Fields f, DEV_EVENT_PROFILEALARMTRANSMIT_INFO& r) {
   MapEvent(f, r);
   if (f["SenseMethod"].isString()) f("SenseMethod", r.SenseMethod, SensorTypeNames);
   f("DevSrcType", r.DevSrcType, ",Digit,Analog,SmartLock");
@@ -21,16 +21,14 @@ void Map(Fields f, DEV_EVENT_PROFILEALARMTRANSMIT_INFO& r) {
   f("AlarmLevel", r.AlarmLevel);
 }
 
-void Map(Fields f, DEV_EVENT_ALARM_IPC_INFO& r) { MapEvent(f, r); }
-
-void Map(Fields f, DEV_EVENT_ALARM_ACCESSORY_INFO& r) {
+static void Map(Fields f, DEV_EVENT_ALARM_ACCESSORY_INFO& r) {
   MapEvent(f, r);
   f.ifPresent("SenseMethod", r.SenseMethod, SensorTypeNames);
   f("Status", r.Status, ",DevSelfCheck,ExtInputAlarm");
   f("SN", r.SN);
 }
 
-void Map(Fields f, DEV_EVENT_WIRELESS_DEV_LOW_POWER_INFO& r) {
+static void Map(Fields f, DEV_EVENT_WIRELESS_DEV_LOW_POWER_INFO& r) {
   MapEvent(f, r);
   f("LowPower", r.LowPower);
   f("Type", r.Type, ",RemoteControl,Defence,KeyBoard,SmartLock,AlarmBell,ExternalSensor");
@@ -40,7 +38,7 @@ void Map(Fields f, DEV_EVENT_WIRELESS_DEV_LOW_POWER_INFO& r) {
   f("Status", r.Status, ",BatAbnormal");
 }
 
-void Map(Fields f, DEV_EVENT_MODULE_LOST_INFO& r) {
+static void Map(Fields f, DEV_EVENT_MODULE_LOST_INFO& r) {
   MapEvent(f, r);
   f("ACK", r.ACK);
   f("Type", r.Type, ",M-BUS,RS-485,CAN,NET");
@@ -56,7 +54,7 @@ void Map(Fields f, DEV_EVENT_MODULE_LOST_INFO& r) {
 extern const Rows<EventType> AlarmInputEvents = {
     {285, TypeOf<DEV_EVENT_VIDEOMOTION_INFO>},
     {348, TypeOf<DEV_EVENT_PROFILEALARMTRANSMIT_INFO>},
-    {370, TypeOf<DEV_EVENT_ALARM_IPC_INFO>},
+    {370, EventOnly<DEV_EVENT_ALARM_IPC_INFO>},
     {913, TypeOf<DEV_EVENT_ALARM_ACCESSORY_INFO>},
     {914, TypeOf<DEV_EVENT_WIRELESS_DEV_LOW_POWER_INFO>},
     {916, TypeOf<DEV_EVENT_MODULE_LOST_INFO>},

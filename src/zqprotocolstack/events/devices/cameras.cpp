@@ -5,10 +5,7 @@
 
 namespace Quorin {
 
-void Map(Fields f, DEV_EVENT_MULTISCENESWITCH_INFO& r) { MapEvent(f, r); }
-void Map(Fields f, DEV_EVENT_VIDEOTIMING_INFO& r) { MapEvent(f, r); }
-
-void Map(Fields f, DEV_EVENT_PIC_INFO_INFO& r) {
+static void Map(Fields f, DEV_EVENT_PIC_INFO_INFO& r) {
   MapEvent(f, r);
   MapTimeWithMs(f["Time"], r.Time);
   r.Type = EventTypeNameToCode(f["Type"].asText());
@@ -22,28 +19,26 @@ void Map(Fields f, DEV_EVENT_PIC_INFO_INFO& r) {
   f("Plate", r.Plate);
 }
 
-void Map(Fields f, DEV_EVENT_PTZ_PRESET_INFO& r) {
+static void Map(Fields f, DEV_EVENT_PTZ_PRESET_INFO& r) {
   MapSceneEvent(f, r);
   if (f["Position"].isArray() && f["Position"].size() > 2) f.all("Position", r.Position);
 }
 
 static void Map(Fields f, LinkSource& r) { Map(f, static_cast<SourceEventInfo&>(r)); }
 
-void Map(Fields f, DEV_EVENT_LINK_SD_INFO& r) {
+static void Map(Fields f, DEV_EVENT_LINK_SD_INFO& r) {
   MapSceneEvent(f, r);
   f.ifPresent("SrcInfo", r.Source);
   MapTimeWithMs(f["StartTime"], r.StartTime);
   MapTimeWithMs(f["EndTime"], r.EndTime);
 }
 
-void Map(Fields f, DEV_EVENT_SNAP_MANUAL_INFO& r) { MapEvent(f, r); }
-
-void Map(Fields f, DEV_EVENT_PASSCHANGE_INFO& r) {
+static void Map(Fields f, DEV_EVENT_PASSCHANGE_INFO& r) {
   MapSceneEvent(f, r);
   f("PictureType", r.PictureType, ",Pass,Real");
 }
 
-void Map(Fields f, DEV_EVENT_PANORAMASHOT_INFO& r) {
+static void Map(Fields f, DEV_EVENT_PANORAMASHOT_INFO& r) {
   MapEvent(f, r);
   f("StationID", r.StationID);
   f("PictureID", r.PictureID);
@@ -55,38 +50,38 @@ void Map(Fields f, DEV_EVENT_PANORAMASHOT_INFO& r) {
   f("BoundingBox", r.BoundingBox);
 }
 
-void Map(Fields f, DEV_EVENT_SNAP_TASK_INFO& r) {
+static void Map(Fields f, DEV_EVENT_SNAP_TASK_INFO& r) {
   MapEvent(f, r);
   f("CameraID", r.CameraID);
   f("TaskID", r.TaskID);
 }
 
-void Map(Fields f, DEV_EVENT_IRCUT_MODE_SWITCH_INFO& r) {
+static void Map(Fields f, DEV_EVENT_IRCUT_MODE_SWITCH_INFO& r) {
   MapEvent(f, r);
   f("Mode", r.Mode, ",Auto,Day,Night");
   f("State", r.State, ",Day,Night");
 }
 
-void Map(Fields f, DEV_EVENT_TIME_CHANGE_FOR_QKSDK_INFO& r) {
+static void Map(Fields f, DEV_EVENT_TIME_CHANGE_FOR_QKSDK_INFO& r) {
   MapEvent(f, r);
   f("BeforeModifyTime", r.BeforeModifyTime);
   f("ModifiedTime", r.ModifiedTime);
   f("SN", r.SN);
 }
 
-void Map(Fields f, DEV_EVENT_VIDEO_OUT_SNAP_INFO& r) {
+static void Map(Fields f, DEV_EVENT_VIDEO_OUT_SNAP_INFO& r) {
   MapEvent(f, r);
   f("Height", r.Height);
   f("Width", r.Width);
 }
 
 extern const Rows<EventType> CameraEvents = {
-    {309, TypeOf<DEV_EVENT_MULTISCENESWITCH_INFO>},
-    {350, TypeOf<DEV_EVENT_VIDEOTIMING_INFO>},
+    {309, EventOnly<DEV_EVENT_MULTISCENESWITCH_INFO>},
+    {350, EventOnly<DEV_EVENT_VIDEOTIMING_INFO>},
     {353, TypeOf<DEV_EVENT_PIC_INFO_INFO>},
     {357, TypeOf<DEV_EVENT_PTZ_PRESET_INFO>},
     {513, TypeOf<DEV_EVENT_LINK_SD_INFO>},
-    {517, TypeOf<DEV_EVENT_SNAP_MANUAL_INFO>},
+    {517, EventOnly<DEV_EVENT_SNAP_MANUAL_INFO>},
     {562, TypeOf<DEV_EVENT_PASSCHANGE_INFO>},
     {632, TypeOf<DEV_EVENT_PANORAMASHOT_INFO>},
     {902, TypeOf<DEV_EVENT_SNAP_TASK_INFO>},

@@ -26,7 +26,7 @@ void Map(Fields f, NET_FIREWARNING_INFO& r) {
   f.inRange("FireType", r.FireType, 0, 2, -1);
 }
 
-void Map(Fields f, DEV_EVENT_FIREWARNING_INFO& r) {
+static void Map(Fields f, DEV_EVENT_FIREWARNING_INFO& r) {
   MapEvent(f, r);
   f("FSID", r.FSID);
   f("PicType", r.PicType, ",None,Overview,Detail");
@@ -34,7 +34,7 @@ void Map(Fields f, DEV_EVENT_FIREWARNING_INFO& r) {
   f("Info", r.Info, r.InfoNum);
 }
 
-void Map(Fields f, DEV_EVENT_HOTSPOTWARNING_INFO& r) {
+static void Map(Fields f, DEV_EVENT_HOTSPOTWARNING_INFO& r) {
   MapEvent(f, r);
   f("Point", r.Point);
   f("HotSpotValue", r.HotSpotValue);
@@ -47,7 +47,7 @@ void MapFlatPoints(Fields f, Point16 (&points)[20], int32_t& count) {
   for (int i = 0; i < count; ++i) points[i] = {int16_t(f[2 * i].asInt()), int16_t(f[2 * i + 1].asInt())};
 }
 
-void Map(Fields f, DEV_EVENT_HEAT_IMAGING_TEMPER_INFO& r) {
+static void Map(Fields f, DEV_EVENT_HEAT_IMAGING_TEMPER_INFO& r) {
   MapSceneEvent(f, r);
   f("AlarmId", r.AlarmId);
   f("Result", r.Result, RadiometryResultNames);
@@ -70,7 +70,7 @@ void Map(Fields f, DEV_EVENT_HEAT_IMAGING_TEMPER_INFO& r) {
   f("LocaleTime", r.LocaleTime);
 }
 
-void Map(Fields f, DEV_EVENT_COLD_SPOT_WARNING_INFO& r) {
+static void Map(Fields f, DEV_EVENT_COLD_SPOT_WARNING_INFO& r) {
   MapEvent(f, r);
   f("Point", r.Point);
   f("ColdSpotValue", r.ColdSpotValue);
@@ -78,7 +78,7 @@ void Map(Fields f, DEV_EVENT_COLD_SPOT_WARNING_INFO& r) {
   f("Threshold", r.Threshold);
 }
 
-void Map(Fields f, DEV_EVENT_HEAT_IMAGING_TEMPER_INFO_INFO& r) {
+static void Map(Fields f, DEV_EVENT_HEAT_IMAGING_TEMPER_INFO_INFO& r) {
   MapSceneEvent(f, r);
   f("SequenceNum", r.SequenceNum);
   f("AlarmId", r.AlarmId);
@@ -98,7 +98,7 @@ void Map(Fields f, DEV_EVENT_HEAT_IMAGING_TEMPER_INFO_INFO& r) {
   f("LocaleTime", r.LocaleTime);
 }
 
-void Map(Fields f, DEV_EVENT_PRE_HEAT_IMAGING_TEMPER_INFO& r) {
+static void Map(Fields f, DEV_EVENT_PRE_HEAT_IMAGING_TEMPER_INFO& r) {
   MapSceneEvent(f, r);
   f("Channel", r.DataChannel);
   f("AlarmId", r.AlarmId);
@@ -109,7 +109,7 @@ void Map(Fields f, DEV_EVENT_PRE_HEAT_IMAGING_TEMPER_INFO& r) {
   f("Result", r.Result, RadiometryResultNames);
 }
 
-void Map(Fields f, DEV_EVENT_BETWEEN_RULES_TEMPER_DIFF_ALARM_INFO& r) {
+static void Map(Fields f, DEV_EVENT_BETWEEN_RULES_TEMPER_DIFF_ALARM_INFO& r) {
   MapSceneEvent(f, r);
   f("Channel", r.DataChannel);
   f("AlarmCondition", r.AlarmCondition, AlarmConditionNames);
@@ -119,8 +119,6 @@ void Map(Fields f, DEV_EVENT_BETWEEN_RULES_TEMPER_DIFF_ALARM_INFO& r) {
   f("DiffValue", r.DiffValue);
 }
 
-void Map(Fields f, DEV_EVENT_INFRARED_TEMPERATURE_DETECTION_INFO& r) { MapEvent(f, r); }
-
 extern const Rows<EventType> HeatEvents = {
     {581, TypeOf<DEV_EVENT_FIREWARNING_INFO>},
     {616, TypeOf<DEV_EVENT_HOTSPOTWARNING_INFO>},
@@ -129,7 +127,7 @@ extern const Rows<EventType> HeatEvents = {
     {1184, TypeOf<DEV_EVENT_HEAT_IMAGING_TEMPER_INFO_INFO>},
     {1199, TypeOf<DEV_EVENT_PRE_HEAT_IMAGING_TEMPER_INFO>},
     {1211, TypeOf<DEV_EVENT_BETWEEN_RULES_TEMPER_DIFF_ALARM_INFO>},
-    {1227, TypeOf<DEV_EVENT_INFRARED_TEMPERATURE_DETECTION_INFO>},
+    {1227, EventOnly<DEV_EVENT_INFRARED_TEMPERATURE_DETECTION_INFO>},
 };
 
 }  // namespace Quorin

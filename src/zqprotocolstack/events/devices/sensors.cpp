@@ -4,7 +4,7 @@
 
 namespace Quorin {
 
-void Map(Fields f, DEV_EVENT_ANALOG_ALARM_INFO& r) {
+static void Map(Fields f, DEV_EVENT_ANALOG_ALARM_INFO& r) {
   MapEvent(f, r);
   f.ifPresent("SenseMethod", r.SenseMethod, SensorTypeNames);
   f("status", r.Status, MeasureStateNames);
@@ -26,7 +26,7 @@ static void Map(Fields f, DEV_EVENT_SNAP_BY_TIME_INFO::Reading& r) {
   f("AlarmFlag", r.AlarmFlag);
 }
 
-void Map(Fields f, DEV_EVENT_SNAP_BY_TIME_INFO& r) {
+static void Map(Fields f, DEV_EVENT_SNAP_BY_TIME_INFO& r) {
   MapEvent(f, r);
   MapReading(f, r);
   r.Time = EventOf(f).FileInfo.Time;
@@ -38,12 +38,12 @@ void Map(Fields f, DEV_EVENT_SNAP_BY_TIME_INFO& r) {
   f("EventTime", r.EventTime);
 }
 
-void Map(Fields f, DEV_EVENT_RFID_INFO_INFO& r) {
+static void Map(Fields f, DEV_EVENT_RFID_INFO_INFO& r) {
   MapEvent(f, r);
   f("RFID", r.RFID, r.RFIDNum);
 }
 
-void Map(Fields f, DEV_EVENT_SENSOR_ABNORMAL_INFO& r) {
+static void Map(Fields f, DEV_EVENT_SENSOR_ABNORMAL_INFO& r) {
   MapEvent(f, r);
   f("SN", r.SN);
   f("Status", r.Status, ",Short,Break,Intruded,Mask,Normal,Offline,Alarm,Fault");
@@ -58,21 +58,21 @@ static void Map(Fields f, DEV_EVENT_LINK_AGE_RADAR_ALARM_INFO::Track& r) {
   f("TargetUUID", r.TargetUUID);
 }
 
-void Map(Fields f, DEV_EVENT_LINK_AGE_RADAR_ALARM_INFO& r) {
+static void Map(Fields f, DEV_EVENT_LINK_AGE_RADAR_ALARM_INFO& r) {
   MapEvent(f, r);
   f("AlarmFlag", r.AlarmFlag);
   f("UpDownGoing", r.UpDownGoing, -1);
   f("TrackObject", r.TrackObject);
 }
 
-void Map(Fields f, DEV_EVENT_TEMPERATURE_ALARM_INFO& r) {
+static void Map(Fields f, DEV_EVENT_TEMPERATURE_ALARM_INFO& r) {
   MapEvent(f, r);
   f("Current", r.Current);
   f.all("Range", r.Range);
   f("GPS", r.GPS);
 }
 
-void Map(Fields f, DEV_EVENT_HUMIDITY_ALARM_INFO& r) {
+static void Map(Fields f, DEV_EVENT_HUMIDITY_ALARM_INFO& r) {
   MapEvent(f, r);
   f("CurrentValue", r.CurrentValue);
   f("LimitValue", r.LimitValue);
@@ -80,7 +80,7 @@ void Map(Fields f, DEV_EVENT_HUMIDITY_ALARM_INFO& r) {
   f.all("Range", r.Range);
 }
 
-void Map(Fields f, DEV_EVENT_POWER_SWITCHER_ALARM_INFO& r) {
+static void Map(Fields f, DEV_EVENT_POWER_SWITCHER_ALARM_INFO& r) {
   MapEvent(f, r);
   f("UTC", r.UTC);
   f("PowerVoltage", r.PowerVoltage);
@@ -94,7 +94,7 @@ void Map(Fields f, DEV_EVENT_POWER_SWITCHER_ALARM_INFO& r) {
   f("VoltagePT", r.VoltagePT);
 }
 
-void Map(Fields f, DEV_EVENT_METHANE_ALARM_INFO& r) {
+static void Map(Fields f, DEV_EVENT_METHANE_ALARM_INFO& r) {
   MapSceneEvent(f, r);
   f("UTC", r.UTC.UTC);
   f("Concentration", r.Concentration);
@@ -103,7 +103,7 @@ void Map(Fields f, DEV_EVENT_METHANE_ALARM_INFO& r) {
   f("ConcentrationLEL", r.ConcentrationLEL);
 }
 
-void Map(Fields f, DEV_EVENT_CO_LOW_ALARM_INFO& r) {
+static void Map(Fields f, DEV_EVENT_CO_LOW_ALARM_INFO& r) {
   MapEvent(f, r);
   f("COConcentration", r.COConcentration);
 }
@@ -114,14 +114,14 @@ static void Map(Fields f, DEV_EVENT_RADAR_ANALYSE_DETECTION_INFO::Link& r) {
   f("RadarLinkState", r.RadarLinkState);
 }
 
-void Map(Fields f, DEV_EVENT_RADAR_ANALYSE_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_RADAR_ANALYSE_DETECTION_INFO& r) {
   MapSceneEvent(f, r);
   f("LocaleTime", r.LocaleTime);
   f("RadarStartTime", r.RadarStartTime);
   f("LinkInfo", r.LinkInfo);
 }
 
-void Map(Fields f, DEV_EVENT_SONAR_ALARM_INFO& r) {
+static void Map(Fields f, DEV_EVENT_SONAR_ALARM_INFO& r) {
   MapEvent(f, r);
   f("AlarmType", r.AlarmType);
   f("DeviceCode", r.DeviceCode);

@@ -5,7 +5,7 @@
 
 namespace Quorin {
 
-void Map(Fields f, DEV_EVENT_CLASSROOM_BEHAVIOR_INFO& r) {
+static void Map(Fields f, DEV_EVENT_CLASSROOM_BEHAVIOR_INFO& r) {
   MapSceneEvent(f, r);
   f("Action", r.PupilAction, ",PlayPhone,HandsUp,Listen,ReadWrite,Table,Turn");
   f("SerialUUID", r.SerialUUID);
@@ -14,24 +14,20 @@ void Map(Fields f, DEV_EVENT_CLASSROOM_BEHAVIOR_INFO& r) {
   f.ifPresent("FaceAttributes", r.FaceAttributes);
 }
 
-void Map(Fields f, DEV_EVENT_WALK_INFO& r) { MapSceneEvent(f, r); }
-void Map(Fields f, DEV_EVENT_BACKTO_INFO& r) { MapSceneEvent(f, r); }
-void Map(Fields f, DEV_EVENT_WRITE_ON_THE_BOARD_DETECTION_INFO& r) { MapSceneEvent(f, r); }
-
-void Map(Fields f, DEV_EVENT_HEAD_LIFT_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_HEAD_LIFT_DETECTION_INFO& r) {
   MapSceneEvent(f, r);
   f("Class", r.Class, RuleClassNames);
   f("FaceCount", r.FaceCount);
   f("HumanCount", r.HumanCount);
 }
 
-void Map(Fields f, DEV_EVENT_ATTENDANCE_RATE_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_ATTENDANCE_RATE_DETECTION_INFO& r) {
   MapSceneEvent(f, r);
   f("TotalCount", r.TotalCount);
   f("HumanCount", r.HumanCount);
 }
 
-void Map(Fields f, DEV_EVENT_SEATING_RATE_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_SEATING_RATE_DETECTION_INFO& r) {
   MapSceneEvent(f, r);
   f("SeatCount", r.SeatCount);
   f("HumanCount", r.HumanCount);
@@ -39,9 +35,9 @@ void Map(Fields f, DEV_EVENT_SEATING_RATE_DETECTION_INFO& r) {
 
 extern const Rows<EventType> ClassroomEvents = {
     {618, TypeOf<DEV_EVENT_CLASSROOM_BEHAVIOR_INFO>},
-    {666, TypeOf<DEV_EVENT_WALK_INFO>},
-    {667, TypeOf<DEV_EVENT_BACKTO_INFO>},
-    {668, TypeOf<DEV_EVENT_WRITE_ON_THE_BOARD_DETECTION_INFO>},
+    {666, SceneOnly<DEV_EVENT_WALK_INFO>},
+    {667, SceneOnly<DEV_EVENT_BACKTO_INFO>},
+    {668, SceneOnly<DEV_EVENT_WRITE_ON_THE_BOARD_DETECTION_INFO>},
     {1030, TypeOf<DEV_EVENT_HEAD_LIFT_DETECTION_INFO>},
     {1206, TypeOf<DEV_EVENT_ATTENDANCE_RATE_DETECTION_INFO>},
     {1207, TypeOf<DEV_EVENT_SEATING_RATE_DETECTION_INFO>},

@@ -4,7 +4,7 @@
 
 namespace Quorin {
 
-void Map(Fields f, DEV_EVENT_NUMBERSTAT_INFO& r) {
+static void Map(Fields f, DEV_EVENT_NUMBERSTAT_INFO& r) {
   MapSceneEvent(f, r);
   f("Number", r.Number);
   f("UpperLimit", r.UpperLimit);
@@ -19,7 +19,7 @@ static void Map(Fields f, NET_EVENT_MANNUM_DETECTION_INFO_EX& r) {
   f("RelatedChannels", r.RelatedChannels, r.RelatedChannelsNum);
 }
 
-void Map(Fields f, DEV_EVENT_MANNUM_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_MANNUM_DETECTION_INFO& r) {
   MapSceneEvent(f, r);
   f("ManList", r.ManList, r.ManListNum);
   f("PrevNumber", r.PrevNumber);
@@ -31,9 +31,7 @@ void Map(Fields f, DEV_EVENT_MANNUM_DETECTION_INFO& r) {
   Map(f, r.Extension);
 }
 
-void Map(Fields f, DEV_EVENT_GENERATEGRAPH_INFO& r) { MapSceneEvent(f, r); }
-
-void Map(Fields f, DEV_EVENT_STAY_ALONE_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_STAY_ALONE_DETECTION_INFO& r) {
   MapSceneEvent(f, r);
   const Fields human = f["Human"];
   human("BoundingBox", r.Human.BoundingBox);
@@ -47,13 +45,11 @@ void Map(Fields f, DEV_EVENT_STAY_ALONE_DETECTION_INFO& r) {
   f.ifPresent("FaceAttributes", r.FaceAttributes);
 }
 
-void Map(Fields f, DEV_EVENT_PERSONNEL_COEXISTENCE_INFO& r) { MapSceneEvent(f, r); }
-
 static void Map(Fields f, DEV_EVENT_MULTI_MAN_NUM_DETECTION_INFO::Region& r) {
   f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
 }
 
-void Map(Fields f, DEV_EVENT_MULTI_MAN_NUM_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_MULTI_MAN_NUM_DETECTION_INFO& r) {
   MapSceneEvent(f, r);
   f("Info", r.Info, r.InfoNum);
 }
@@ -84,7 +80,7 @@ void Map(Fields f, NET_DEV_EVENT_CROSSLINE_STAT_INFO& r) {
   f("StatDetail", r.StatDetail, r.StatDetailNum);
 }
 
-void Map(Fields f, DEV_EVENT_ACTION_COUNT_INFO& r) {
+static void Map(Fields f, DEV_EVENT_ACTION_COUNT_INFO& r) {
   MapSceneEvent(f, r);
   f("AlgorithmName", r.AlgorithmName);
   f("AlarmID", r.AlarmID);
@@ -92,7 +88,7 @@ void Map(Fields f, DEV_EVENT_ACTION_COUNT_INFO& r) {
   f("ActionCount", r.ActionCount);
 }
 
-void Map(Fields f, DEV_EVENT_POSE_EXCEPTION_NUM_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_POSE_EXCEPTION_NUM_DETECTION_INFO& r) {
   MapSceneEvent(f, r);
   f("PostureType", r.PostureType, r.PostureTypeNum, "Unknown,Lying,Upright,Bend,SitGround,SitChair");
 }
@@ -102,7 +98,7 @@ static void Map(Fields f, DEV_EVENT_PERSONNEL_CATEGORY_COUNT_INFO::Category& r) 
   f("TotalNum", r.TotalNum);
 }
 
-void Map(Fields f, DEV_EVENT_PERSONNEL_CATEGORY_COUNT_INFO& r) {
+static void Map(Fields f, DEV_EVENT_PERSONNEL_CATEGORY_COUNT_INFO& r) {
   MapSceneEvent(f, r);
   const Fields sceneImage = f["SceneImage"];
   sceneImage("IndexInData", r.SceneImageIndexInData, -1);
@@ -114,9 +110,9 @@ void Map(Fields f, DEV_EVENT_PERSONNEL_CATEGORY_COUNT_INFO& r) {
 extern const Rows<EventType> CountEvents = {
     {16, TypeOf<DEV_EVENT_NUMBERSTAT_INFO>},
     {526, TypeOf<DEV_EVENT_MANNUM_DETECTION_INFO>},
-    {612, TypeOf<DEV_EVENT_GENERATEGRAPH_INFO>},
+    {612, SceneOnly<DEV_EVENT_GENERATEGRAPH_INFO>},
     {624, TypeOf<DEV_EVENT_STAY_ALONE_DETECTION_INFO>},
-    {907, TypeOf<DEV_EVENT_PERSONNEL_COEXISTENCE_INFO>},
+    {907, SceneOnly<DEV_EVENT_PERSONNEL_COEXISTENCE_INFO>},
     {1087, TypeOf<DEV_EVENT_MULTI_MAN_NUM_DETECTION_INFO>},
     {1134, TypeOf<DEV_EVENT_ACTION_COUNT_INFO>},
     {1154, TypeOf<DEV_EVENT_POSE_EXCEPTION_NUM_DETECTION_INFO>},

@@ -4,14 +4,14 @@
 
 namespace Quorin {
 
-void Map(Fields f, DEV_EVENT_FLOWSTAT_INFO& r) {
+static void Map(Fields f, DEV_EVENT_FLOWSTAT_INFO& r) {
   MapEvent(f, r);
   f("Left", r.Left);
   f("Right", r.Right);
   f("UpperLimit", r.UpperLimit);
 }
 
-void Map(Fields f, DEV_EVENT_DENSITYDETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_DENSITYDETECTION_INFO& r) {
   MapSceneEvent(f, r);
   f("Unit", r.Unit);
   f("Value", r.Value);
@@ -24,14 +24,12 @@ static void Map(Fields f, QueueObjectInfo& r) {
   f("QueueDuration", r.QueueDuration);
 }
 
-void Map(Fields f, DEV_EVENT_QUEUE_INFO& r) {
+static void Map(Fields f, DEV_EVENT_QUEUE_INFO& r) {
   MapSceneEvent(f, r);
   f.exactly("DetectLine", r.DetectLine);
   f("QueueDuration", r.QueueDuration);
   f("QueueNumber", r.QueueNumber);
 }
-
-void Map(Fields f, DEV_EVENT_NEAR_DISTANCE_DETECTION_INFO& r) { MapSceneEvent(f, r); }
 
 static void Map(Fields f, StandingMan& r) {
   f("Center", r.Center);
@@ -39,12 +37,10 @@ static void Map(Fields f, StandingMan& r) {
   f("BoundingBox", r.BoundingBox);
 }
 
-void Map(Fields f, DEV_EVENT_MANSTAND_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_MANSTAND_DETECTION_INFO& r) {
   MapSceneEvent(f, r);
   f("ManList", r.ManList, r.ManListNum);
 }
-
-void Map(Fields f, DEV_EVENT_LE_HEAD_DETECTION_INFO& r) { MapEvent(f, r); }
 
 static void Map(Fields f, CrowdRegion& r) {
   f("RegionID", r.RegionID);
@@ -55,7 +51,7 @@ static void Map(Fields f, CrowdRegion& r) {
 
 static void Map(Fields f, CrowdRect& r) { f.all("Rect", r.Rect); }
 
-void Map(Fields f, DEV_EVENT_CROWD_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_CROWD_DETECTION_INFO& r) {
   MapEvent(f, r);
   f("AlarmMask", r.AlarmMask);
   r.AlarmMask &= 3;
@@ -66,21 +62,20 @@ void Map(Fields f, DEV_EVENT_CROWD_DETECTION_INFO& r) {
   f("GlobalPeopleNum", r.GlobalPeopleNum);
 }
 
-void Map(Fields f, DEV_EVENT_DISTANCE_INFO& r) { MapSceneEvent(f, r); }
 static void Map(Fields f, QueueRegionPoint& r) { Map(f, r.At); }
 
-void Map(Fields f, DEV_EVENT_QUEUESTAY_INFO& r) {
+static void Map(Fields f, DEV_EVENT_QUEUESTAY_INFO& r) {
   MapSceneEvent(f, r);
   f.ifPresent("UTCMS", r.Common.UTC.Millisecond);
 }
 
-void Map(Fields f, DEV_EVENT_QUEUENUM_INFO& r) {
+static void Map(Fields f, DEV_EVENT_QUEUENUM_INFO& r) {
   MapSceneEvent(f, r);
   f.ifPresent("UTCMS", r.Common.UTC.Millisecond);
   f("ManList", r.People, r.PeopleNum);
 }
 
-void Map(Fields f, DEV_EVENT_CROWD_LEVEL_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_CROWD_LEVEL_DETECTION_INFO& r) {
   MapSceneEvent(f, r);
   f("TriggerMode", r.TriggerMode, ",Adaptive,Custom");
   f("CrowdDetectNum", r.CrowdDetectNum);
@@ -92,11 +87,11 @@ extern const Rows<EventType> CrowdEvents = {
     {15, TypeOf<DEV_EVENT_FLOWSTAT_INFO>},
     {289, TypeOf<DEV_EVENT_DENSITYDETECTION_INFO>},
     {291, TypeOf<DEV_EVENT_QUEUE_INFO>},
-    {372, TypeOf<DEV_EVENT_NEAR_DISTANCE_DETECTION_INFO>},
+    {372, SceneOnly<DEV_EVENT_NEAR_DISTANCE_DETECTION_INFO>},
     {525, TypeOf<DEV_EVENT_MANSTAND_DETECTION_INFO>},
-    {534, TypeOf<DEV_EVENT_LE_HEAD_DETECTION_INFO>},
+    {534, EventOnly<DEV_EVENT_LE_HEAD_DETECTION_INFO>},
     {556, TypeOf<DEV_EVENT_CROWD_DETECTION_INFO>},
-    {586, TypeOf<DEV_EVENT_DISTANCE_INFO>},
+    {586, SceneOnly<DEV_EVENT_DISTANCE_INFO>},
     {610, TypeOf<DEV_EVENT_QUEUESTAY_INFO>},
     {611, TypeOf<DEV_EVENT_QUEUENUM_INFO>},
     {917, TypeOf<DEV_EVENT_CROWD_LEVEL_DETECTION_INFO>},

@@ -2,21 +2,19 @@
 
 namespace Quorin {
 
-void Map(Fields f, DEV_EVENT_LEAVE_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_LEAVE_DETECTION_INFO& r) {
   MapSceneEvent(f, r);
   f("TriggerMode", r.TriggerMode, ",NoPerson,Leave,Static,OutPersonLimit,NoMoving,OnTable");
   f.plusOne("State", r.State);
   f("UserName", r.UserName);
 }
 
-void Map(Fields f, DEV_EVENT_SLEEP_DETECT_INFO& r) {
+static void Map(Fields f, DEV_EVENT_SLEEP_DETECT_INFO& r) {
   MapSceneEvent(f, r);
   f("RuleType", r.RuleType, r.RuleTypeNum);
 }
 
-void Map(Fields f, DEV_EVENT_WALK_AROUND_DETECT_INFO& r) { MapSceneEvent(f, r); }
-
-void Map(Fields f, DEV_EVENT_PLAY_MOBILEPHONE_INFO& r) {
+static void Map(Fields f, DEV_EVENT_PLAY_MOBILEPHONE_INFO& r) {
   MapSceneEvent(f, r);
   f["Custom"]("GPS", r.GPS);
   CopyRelatingVideos(f, r.RelatingVideoInfo, r.RelatingVideoInfoNum);
@@ -28,15 +26,13 @@ static void Map(Fields f, DEV_EVENT_SECURITY_INSPECTOR_LOOK_AROUND_INFO::Image& 
   f("Length", r.Length);
 }
 
-void Map(Fields f, DEV_EVENT_SECURITY_INSPECTOR_LOOK_AROUND_INFO& r) {
+static void Map(Fields f, DEV_EVENT_SECURITY_INSPECTOR_LOOK_AROUND_INFO& r) {
   MapEvent(f, r);
   f("UserName", r.UserName);
   f("ImageInfo", r.ImageInfo, r.ImageInfoNum);
 }
 
-void Map(Fields f, DEV_EVENT_WORK_CHECK_INFO& r) { MapEvent(f, r); }
-
-void Map(Fields f, DEV_EVENT_PATROL_TASK_FAILURE_INFO& r) {
+static void Map(Fields f, DEV_EVENT_PATROL_TASK_FAILURE_INFO& r) {
   MapEvent(f, r);
   f("PresetNo", r.PresetNo);
   f("Error", r.Error);
@@ -44,7 +40,7 @@ void Map(Fields f, DEV_EVENT_PATROL_TASK_FAILURE_INFO& r) {
   f["SceneImage"]("IndexInData", r.SceneImageIndexInData, -1);
 }
 
-void Map(Fields f, DEV_EVENT_MAN_LEAVING_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_MAN_LEAVING_DETECTION_INFO& r) {
   MapSceneEvent(f, r);
   f("DetectType", r.DetectType);
   f("PrevNumber", r.PrevNumber);
@@ -57,14 +53,14 @@ extern const Rows<EventType> DutyEvents = {
     {342, TypeOf<DEV_EVENT_PATROL_INFO>},
     {343, TypeOf<DEV_EVENT_ONDUTY_INFO>},
     {670, TypeOf<DEV_EVENT_SLEEP_DETECT_INFO>},
-    {671, TypeOf<DEV_EVENT_WALK_AROUND_DETECT_INFO>},
+    {671, SceneOnly<DEV_EVENT_WALK_AROUND_DETECT_INFO>},
     {768, TypeOf<DEV_EVENT_PLAY_MOBILEPHONE_INFO>},
     {884, TypeOf<DEV_EVENT_SECURITY_INSPECTOR_LOOK_AROUND_INFO>},
     {885, TypeOf<DEV_EVENT_SECURITY_INSPECTOR_LOWER_HEAD_INFO>},
     {886, TypeOf<DEV_EVENT_SECURITY_INSPECTOR_TIRED_INFO>},
     {887, TypeOf<DEV_EVENT_SECURITY_INSPECTOR_YAWN_INFO>},
-    {1132, TypeOf<DEV_EVENT_WORK_CHECK_INFO>},
-    {1133, TypeOf<DEV_EVENT_PERSON_PECCANCY_INFO>},
+    {1132, EventOnly<DEV_EVENT_WORK_CHECK_INFO>},
+    {1133, EventOnly<DEV_EVENT_PERSON_PECCANCY_INFO>},
     {1223, TypeOf<DEV_EVENT_PATROL_TASK_FAILURE_INFO>},
     {0x1000005, TypeOf<DEV_EVENT_MAN_LEAVING_DETECTION_INFO>},
 };

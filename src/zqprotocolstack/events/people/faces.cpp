@@ -55,7 +55,7 @@ static void Map(Fields f, FaceEventSource& r) {
   f("EventUUID", r.EventUUID);
 }
 
-void Map(Fields f, DEV_EVENT_FACEDETECT_INFO& r) {
+static void Map(Fields f, DEV_EVENT_FACEDETECT_INFO& r) {
   MapSceneEvent(f, r);
   const Fields object = f["Object"];
   object("Speed", r.Speed);
@@ -153,7 +153,7 @@ static void MapCandidates(Fields f, DEV_EVENT_FACERECOGNITION_INFO& r) {
   }
 }
 
-void Map(Fields f, DEV_EVENT_FACERECOGNITION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_FACERECOGNITION_INFO& r) {
   MapRecognition(f, r);
   MapCandidates(f["Candidates"], r);
   f("AbTrainCondition", r.AbTrainCondition);
@@ -165,7 +165,7 @@ void Map(Fields f, DEV_EVENT_FACERECOGNITION_INFO& r) {
   f("RecognitionType", r.RecognitionType, -1);
 }
 
-void Map(Fields f, DEV_EVENT_FACERECOGNITION_COMPACT_INFO& r) {
+static void Map(Fields f, DEV_EVENT_FACERECOGNITION_COMPACT_INFO& r) {
   MapRecognition(f, r);
   f("Candidates", r.Candidates, r.CandidatesNum);
 }

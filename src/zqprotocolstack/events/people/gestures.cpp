@@ -11,7 +11,7 @@ void Map(Fields f, DEV_EVENT_BANNER_INFO& r) {
 
 static void Map(Fields f, ObjectSerial& r) { f("SerialUUID", r.SerialUUID); }
 
-void Map(Fields f, DEV_EVENT_PHONECALL_DETECT_INFO& r) {
+static void Map(Fields f, DEV_EVENT_PHONECALL_DETECT_INFO& r) {
   MapSceneEvent(f, r);
   f("UserName", r.UserName);
   if (!f["Object"].isNull()) {
@@ -21,16 +21,14 @@ void Map(Fields f, DEV_EVENT_PHONECALL_DETECT_INFO& r) {
   if (f["Objects"].size()) f("Objects", r.Serials, r.SerialsNum);
 }
 
-void Map(Fields f, DEV_EVENT_SMOKING_DETECT_INFO& r) {
+static void Map(Fields f, DEV_EVENT_SMOKING_DETECT_INFO& r) {
   MapSceneEvent(f, r);
   f("UserName", r.UserName);
   f["Object"]("SerialUUID", r.SerialUUID);
   if (!r.PicturesNum) f("Image", r.Pictures, r.PicturesNum);  // of an analysis task
 }
 
-void Map(Fields f, DEV_EVENT_DISTRESS_DETECTION_INFO& r) { MapSceneEvent(f, r); }
-
-void Map(Fields f, DEV_EVENT_GENERAL_ATTITUDE_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_GENERAL_ATTITUDE_DETECTION_INFO& r) {
   MapEvent(f, r);
   const Fields object = f["Object"];
   object("ObjectID", r.ObjectID);
@@ -47,7 +45,7 @@ constexpr Names AttitudeNames =
     "GazeAround,HandDownPeep,PickUp,HandUp,Write,WaveHand,HandPoseOk,Victory,Good,Help,TouchCulturalRelic,"
     "GeneralAction,InspectArms";
 
-void Map(Fields f, DEV_EVENT_GENEAL_ATTITUDE_INFO& r) {
+static void Map(Fields f, DEV_EVENT_GENEAL_ATTITUDE_INFO& r) {
   MapSceneEvent(f, r);
   f("AttitudeType", r.AttitudeType, AttitudeNames);
   f("AlgorithmName", r.AlgorithmName);
@@ -56,13 +54,13 @@ void Map(Fields f, DEV_EVENT_GENEAL_ATTITUDE_INFO& r) {
   f("PersonAction", r.PersonAction);
 }
 
-void Map(Fields f, DEV_EVENT_GESTURE_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_GESTURE_DETECTION_INFO& r) {
   MapEvent(f, r);
   f["GestureInfo"]("Type", r.GestureType);
   f["GestureInfo"]("Count", r.GestureCount);
 }
 
-void Map(Fields f, DEV_EVENT_PHOTOGRAPH_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_PHOTOGRAPH_DETECTION_INFO& r) {
   MapSceneEvent(f, r);
   f("DriverID", r.DriverID);
   f["Custom"]("GPS", r.GPS);
@@ -72,7 +70,7 @@ extern const Rows<EventType> GestureEvents = {
     {571, TypeOf<DEV_EVENT_BANNER_INFO>},
     {602, TypeOf<DEV_EVENT_PHONECALL_DETECT_INFO>},
     {603, TypeOf<DEV_EVENT_SMOKING_DETECT_INFO>},
-    {844, TypeOf<DEV_EVENT_DISTRESS_DETECTION_INFO>},
+    {844, SceneOnly<DEV_EVENT_DISTRESS_DETECTION_INFO>},
     {901, TypeOf<DEV_EVENT_GENERAL_ATTITUDE_DETECTION_INFO>},
     {908, TypeOf<DEV_EVENT_GENEAL_ATTITUDE_INFO>},
     {1029, TypeOf<DEV_EVENT_GESTURE_DETECTION_INFO>},

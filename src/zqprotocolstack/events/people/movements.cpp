@@ -2,10 +2,7 @@
 
 namespace Quorin {
 
-void Map(Fields f, DEV_EVENT_TAIL_INFO& r) { MapSceneEvent(f, r); }
-void Map(Fields f, DEV_EVENT_RIOTER_DETECTION_INFO& r) { MapSceneEvent(f, r); }
-
-void Map(Fields f, DEV_EVENT_FIGHT_INFO& r) {
+static void Map(Fields f, DEV_EVENT_FIGHT_INFO& r) {
   MapSceneEvent(f, r);
   f("ActionType", r.ActionType, ",DrasticMotion,SingleFight,MultiFight");
   f["HumanImage"]("IndexInData", r.HumanImageIndexInData, -1);
@@ -16,7 +13,7 @@ void Map(Fields f, DEV_EVENT_FIGHT_INFO& r) {
   f.ifPresent("FaceAttributes", r.FaceAttributes);
 }
 
-void Map(Fields f, DEV_EVENT_RUN_INFO& r) {
+static void Map(Fields f, DEV_EVENT_RUN_INFO& r) {
   MapSceneEvent(f, r);
   f("Speed", r.Speed);
   f("TriggerSpeed", r.TriggerSpeed);
@@ -24,18 +21,18 @@ void Map(Fields f, DEV_EVENT_RUN_INFO& r) {
   f("Type", r.Type, AnyCase("FastRun,AbruptSpeedup,AbruptSlowdown"));
 }
 
-void Map(Fields f, DEV_EVENT_RETROGRADE_INFO& r) {
+static void Map(Fields f, DEV_EVENT_RETROGRADE_INFO& r) {
   MapSceneEvent(f, r);
   f("Track", r.Track);
   f("Direction", r.Direction);
 }
 
-void Map(Fields f, DEV_EVENT_IVS_CLIMB_INFO& r) {
+static void Map(Fields f, DEV_EVENT_IVS_CLIMB_INFO& r) {
   MapSceneEvent(f, r);
   f("DetectLine", r.DetectLine);
 }
 
-void Map(Fields f, DEV_EVENT_TUMBLE_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_TUMBLE_DETECTION_INFO& r) {
   MapSceneEvent(f, r);
   const Fields object = f["Object"];
   object.ifPresent("ObjectID", r.ObjectID);  // that of an analysis task stands beside the object
@@ -50,7 +47,7 @@ void Map(Fields f, DEV_EVENT_TUMBLE_DETECTION_INFO& r) {
   f.ifPresent("FaceAttributes", r.FaceAttributes);
 }
 
-void Map(Fields f, DEV_EVENT_VIOLENT_THROW_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_VIOLENT_THROW_DETECTION_INFO& r) {
   MapGroup(f);
   MapSceneEvent(f, r);
   f("RegionName", r.RegionName);
@@ -67,7 +64,7 @@ static void Map(Fields f, HighTossObject& r) {
   f("StartPoint", r.StartPoint);
 }
 
-void Map(Fields f, DEV_EVENT_HIGH_TOSS_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_HIGH_TOSS_DETECTION_INFO& r) {
   MapSceneEvent(f, r);
   f("ImageInfo", r.ImageInfo);
   f("IsGlobalScene", r.IsGlobalScene);
@@ -80,12 +77,12 @@ static void Map(Fields f, DEV_EVENT_RAILING_PASS_DETECTION_INFO::Climber& r) {
   f("ObjectID", r.ObjectID);
 }
 
-void Map(Fields f, DEV_EVENT_RAILING_PASS_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_RAILING_PASS_DETECTION_INFO& r) {
   MapSceneEvent(f, r);
   f.all("DetectLine", r.DetectLine);
 }
 
-void Map(Fields f, DEV_EVENT_PUBLIC_SECURITY_ABNORMAL_INFO& r) {
+static void Map(Fields f, DEV_EVENT_PUBLIC_SECURITY_ABNORMAL_INFO& r) {
   MapSceneEvent(f, r);
   f("Humans", r.Humans, r.HumansNum);
   f("PublicSecurityAbnormalType", r.PublicSecurityAbnormalType);
@@ -94,8 +91,8 @@ void Map(Fields f, DEV_EVENT_PUBLIC_SECURITY_ABNORMAL_INFO& r) {
 }
 
 extern const Rows<EventType> MovementEvents = {
-    {10, TypeOf<DEV_EVENT_TAIL_INFO>},
-    {11, TypeOf<DEV_EVENT_RIOTER_DETECTION_INFO>},
+    {10, SceneOnly<DEV_EVENT_TAIL_INFO>},
+    {11, SceneOnly<DEV_EVENT_RIOTER_DETECTION_INFO>},
     {14, TypeOf<DEV_EVENT_FIGHT_INFO>},
     {274, TypeOf<DEV_EVENT_RUN_INFO>},
     {275, TypeOf<DEV_EVENT_RETROGRADE_INFO>},

@@ -2,7 +2,7 @@
 
 namespace Quorin {
 
-void Map(Fields f, DEV_EVENT_PRISONERRISE_INFO& r) {
+static void Map(Fields f, DEV_EVENT_PRISONERRISE_INFO& r) {
   MapSceneEvent(f, r);
   f["Object"]("SerialUUID", r.SerialUUID);
   f("InitialUTC", r.InitialUTC);
@@ -24,7 +24,7 @@ void Map(Fields f, PersonTemperature& r) {
   f("IndexInData", r.IndexInData, -1);
 }
 
-void Map(Fields f, DEV_EVENT_ANATOMYTEMPDETECT_INFO& r) {
+static void Map(Fields f, DEV_EVENT_ANATOMYTEMPDETECT_INFO& r) {
   MapSceneEvent(f, r);
   f("ManTempInfo", r.ManTempInfo);
   f("VisSceneImage", r.VisSceneImage);
@@ -33,18 +33,18 @@ void Map(Fields f, DEV_EVENT_ANATOMYTEMPDETECT_INFO& r) {
   f("IsFaceRecognition", r.IsFaceRecognition);
 }
 
-void Map(Fields f, DEV_EVENT_PERSON_TRANS_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_PERSON_TRANS_DETECTION_INFO& r) {
   MapEvent(f, r);
   f("Violation", r.Violation, r.ViolationNum);
 }
 
-void Map(Fields f, DEV_EVENT_PASS_WINDOW_DELIVERY_INFO& r) {
+static void Map(Fields f, DEV_EVENT_PASS_WINDOW_DELIVERY_INFO& r) {
   MapSceneEvent(f, r);
   f("DeliveryRegion", r.DeliveryRegion, r.DeliveryRegionNum);
   f["SceneImage"]("IndexInData", r.SceneImageIndexInData, -1);
 }
 
-void Map(Fields f, DEV_EVENT_HOSPITAL_TALK_CONTROL_INFO& r) {
+static void Map(Fields f, DEV_EVENT_HOSPITAL_TALK_CONTROL_INFO& r) {
   MapEvent(f, r);
   f("CitizenName", r.CitizenName);
   f("CitizenIDNo", r.CitizenIDNo);
@@ -55,12 +55,10 @@ void Map(Fields f, DEV_EVENT_HOSPITAL_TALK_CONTROL_INFO& r) {
   f("ImageInfo", r.ImageInfo, r.ImageInfoNum);
 }
 
-void Map(Fields f, DEV_EVENT_HOSPITAL_APPRAISE_INFO& r) {
+static void Map(Fields f, DEV_EVENT_HOSPITAL_APPRAISE_INFO& r) {
   MapEvent(f, r);
   MapAppraisal(f, r);
 }
-
-void Map(Fields f, DEV_EVENT_PRISONER_STAND_RISE_DETECTION_INFO& r) { MapSceneEvent(f, r); }
 
 static void Map(Fields f, DEV_EVENT_INFUSION_DETECTION_INFO::Drip& r) {
   f("ObjectID", r.ObjectID);
@@ -73,7 +71,7 @@ static void Map(Fields f, DEV_EVENT_INFUSION_DETECTION_INFO::Drip& r) {
   f["Image"]("IndexInData", r.ImageIndexInData, -1);
 }
 
-void Map(Fields f, DEV_EVENT_INFUSION_DETECTION_INFO& r) { MapSceneEvent(f, r); }
+static void Map(Fields f, DEV_EVENT_INFUSION_DETECTION_INFO& r) { MapSceneEvent(f, r); }
 
 extern const Rows<EventType> WardEvents = {
     {286, TypeOf<DEV_EVENT_PRISONERRISE_INFO>},
@@ -83,8 +81,8 @@ extern const Rows<EventType> WardEvents = {
     {1059, TypeOf<DEV_EVENT_PASS_WINDOW_DELIVERY_INFO>},
     {1106, TypeOf<DEV_EVENT_HOSPITAL_TALK_CONTROL_INFO>},
     {1155, TypeOf<DEV_EVENT_HOSPITAL_APPRAISE_INFO>},
-    {1196, TypeOf<DEV_EVENT_PRISONER_STAND_RISE_DETECTION_INFO>},
-    {1197, TypeOf<DEV_EVENT_PRISONER_KEY_PEO_RISE_DETECTION_INFO>},
+    {1196, SceneOnly<DEV_EVENT_PRISONER_STAND_RISE_DETECTION_INFO>},
+    {1197, SceneOnly<DEV_EVENT_PRISONER_KEY_PEO_RISE_DETECTION_INFO>},
     {1213, TypeOf<DEV_EVENT_INFUSION_DETECTION_INFO>},
 };
 

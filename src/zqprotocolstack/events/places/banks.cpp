@@ -4,7 +4,7 @@
 
 namespace Quorin {
 
-void Map(Fields f, DEV_EVENT_PASTE_INFO& r) {
+static void Map(Fields f, DEV_EVENT_PASTE_INFO& r) {
   MapSceneEvent(f, r);
   f("SpecialRegion", r.SpecialRegion, ",Highlight,RegularBlink,IrregularBlink");
 }
@@ -13,16 +13,16 @@ template <class T> static void MapCounter(Fields f, T& r) {
   MapSceneEvent(f, r);
   f("HumanDetectRegion", r.HumanDetectRegion, r.HumanDetectRegionNum);
 }
-void Map(Fields f, DEV_EVENT_FINANCE_CONTRABAND_DETECT_INFO& r) { MapCounter(f, r); }
-void Map(Fields f, DEV_EVENT_FINANCE_CASH_TRANSACTION_INFO& r) { MapCounter(f, r); }
+static void Map(Fields f, DEV_EVENT_FINANCE_CONTRABAND_DETECT_INFO& r) { MapCounter(f, r); }
+static void Map(Fields f, DEV_EVENT_FINANCE_CASH_TRANSACTION_INFO& r) { MapCounter(f, r); }
 
-void Map(Fields f, DEV_EVENT_GOODS_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_GOODS_DETECTION_INFO& r) {
   MapSignedGroup(f);
   MapSceneEvent(f, r);
   f("ObjectType", r.ObjectType, ",RMB,Key,Seal,Card");
 }
 
-void Map(Fields f, DEV_EVENT_CASH_BOX_STATE_INFO& r) {
+static void Map(Fields f, DEV_EVENT_CASH_BOX_STATE_INFO& r) {
   MapSceneEvent(f, r);
   f("State", r.State);
 }
@@ -32,7 +32,7 @@ static void Map(Fields f, CabinetSensor& r) {
   f("Unit", r.Unit);
 }
 
-void Map(Fields f, DEV_EVENT_FINANCIAL_CABINET_ALARM_EVENT_INFO& r) {
+static void Map(Fields f, DEV_EVENT_FINANCIAL_CABINET_ALARM_EVENT_INFO& r) {
   MapEvent(f, r);
   f("UserID", r.UserID);
   f("AlarmType", r.AlarmType);
@@ -44,7 +44,7 @@ void Map(Fields f, DEV_EVENT_FINANCIAL_CABINET_ALARM_EVENT_INFO& r) {
   f("AlarmLevel", r.AlarmLevel);
 }
 
-void Map(Fields f, DEV_EVENT_ANTI_COUNTERFEIT_INFO& r) {
+static void Map(Fields f, DEV_EVENT_ANTI_COUNTERFEIT_INFO& r) {
   MapEvent(f, r);
   f("RuleID", r.RuleID);
   f("Sequence", r.Sequence);
@@ -59,8 +59,6 @@ void Map(Fields f, DEV_EVENT_ANTI_COUNTERFEIT_INFO& r) {
   f("EventSeq", r.EventSeq);
 }
 
-void Map(Fields f, DEV_EVENT_ATM_SMASH_DETECTION_INFO& r) { MapSceneEvent(f, r); }
-
 extern const Rows<EventType> BankEvents = {
     {4, TypeOf<DEV_EVENT_PASTE_INFO>},
     {769, TypeOf<DEV_EVENT_FINANCE_CONTRABAND_DETECT_INFO>},
@@ -69,7 +67,7 @@ extern const Rows<EventType> BankEvents = {
     {909, TypeOf<DEV_EVENT_CASH_BOX_STATE_INFO>},
     {1075, TypeOf<DEV_EVENT_FINANCIAL_CABINET_ALARM_EVENT_INFO>},
     {1081, TypeOf<DEV_EVENT_ANTI_COUNTERFEIT_INFO>},
-    {1125, TypeOf<DEV_EVENT_ATM_SMASH_DETECTION_INFO>},
+    {1125, SceneOnly<DEV_EVENT_ATM_SMASH_DETECTION_INFO>},
 };
 
 }  // namespace Quorin

@@ -11,7 +11,7 @@ static void Map(Fields f, AnimalPlace& r) {
   f("ObjectNumber", r.ObjectNumber);
 }
 
-void Map(Fields f, DEV_EVENT_ANIMAL_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_ANIMAL_DETECTION_INFO& r) {
   MapSceneEvent(f, r);
   f["SceneImage"]("Offset", r.ScenePicture.Offset);
   f["SceneImage"]("Length", r.ScenePicture.Length);
@@ -23,7 +23,7 @@ void Map(Fields f, DEV_EVENT_ANIMAL_DETECTION_INFO& r) {
   f("ObjectList", r.ObjectList, r.ObjectListNum);
 }
 
-void Map(Fields f, DEV_EVENT_BREED_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_BREED_DETECTION_INFO& r) {
   MapSceneEvent(f, r);
   f("BreedStallTemp", r.BreedStallTemp);
   f("BreedStallNum", r.BreedStallNum);
@@ -31,13 +31,13 @@ void Map(Fields f, DEV_EVENT_BREED_DETECTION_INFO& r) {
 
 static void Map(Fields f, AbnormalObject& r) { f("BoundingBox", r.BoundingBox); }
 
-void Map(Fields f, DEV_EVENT_OBJECT_ABNORMAL_INFO& r) {
+static void Map(Fields f, DEV_EVENT_OBJECT_ABNORMAL_INFO& r) {
   MapSceneEvent(f, r);
   f("ObjectType", r.ObjectType, ",Pig");
   f("AbnormalType", r.AbnormalType, ",Retrograde");
 }
 
-void Map(Fields f, DEV_EVENT_BARELAND_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_BARELAND_DETECTION_INFO& r) {
   MapSceneEvent(f, r);
   f("UTC", r.UTCSeconds);
   f("Ratio", r.Ratio);
@@ -46,7 +46,7 @@ void Map(Fields f, DEV_EVENT_BARELAND_DETECTION_INFO& r) {
   f("OriginalImage", r.OriginalImage);
 }
 
-void Map(Fields f, DEV_EVENT_HUMAN_ANIMAL_COEXISTENCE_INFO& r) {
+static void Map(Fields f, DEV_EVENT_HUMAN_ANIMAL_COEXISTENCE_INFO& r) {
   MapSceneEvent(f, r);
   f("Class", r.Class, RuleClassNames);
   f("RuleId", r.RuleId);
@@ -54,7 +54,7 @@ void Map(Fields f, DEV_EVENT_HUMAN_ANIMAL_COEXISTENCE_INFO& r) {
   f("DetectionSceneType", r.DetectionSceneType, ",AnimalScene,BirdScene,PigScene");
 }
 
-void Map(Fields f, DEV_EVENT_FISH_STATE_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_FISH_STATE_DETECTION_INFO& r) {
   MapSceneEvent(f, r);
   f("UserName", r.UserName);
   f("CurrentQuantity", r.CurrentQuantity);
@@ -64,9 +64,7 @@ void Map(Fields f, DEV_EVENT_FISH_STATE_DETECTION_INFO& r) {
   f("LowFish", r.LowFish);
 }
 
-void Map(Fields f, DEV_EVENT_GRANARY_TRANS_ACTION_DETECTION_INFO& r) { MapSceneEvent(f, r); }
-
-void Map(Fields f, DEV_EVENT_GRAIN_HEIGHT_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_GRAIN_HEIGHT_DETECTION_INFO& r) {
   MapSceneEvent(f, r);
   f("Value", r.Value);
   f("EventType", r.EventType);
@@ -79,7 +77,7 @@ constexpr Names GrowthNames =
     "Unknown,Growing,Maturity,Seeding,Emergence,GrainFilling,Podding,Flowering,PhysiologicalMaturity,Silking,Milk,"
     "Filling,Jointing,Trumpet,Dough,Tasseling,Booting,Heading,Tillering,Regreening,FullHeading,YellowRipening";
 
-void Map(Fields f, DEV_EVENT_CROP_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_CROP_DETECTION_INFO& r) {
   MapSceneEvent(f, r);
   f("CropType", r.CropType, CropNames);
   f("CropGrowthAttitude", r.CropGrowthAttitude, GrowthNames);
@@ -92,7 +90,7 @@ extern const Rows<EventType> FarmEvents = {
     {896, TypeOf<DEV_EVENT_BARELAND_DETECTION_INFO>},
     {1041, TypeOf<DEV_EVENT_HUMAN_ANIMAL_COEXISTENCE_INFO>},
     {1093, TypeOf<DEV_EVENT_FISH_STATE_DETECTION_INFO>},
-    {1156, TypeOf<DEV_EVENT_GRANARY_TRANS_ACTION_DETECTION_INFO>},
+    {1156, SceneOnly<DEV_EVENT_GRANARY_TRANS_ACTION_DETECTION_INFO>},
     {1167, TypeOf<DEV_EVENT_GRAIN_HEIGHT_DETECTION_INFO>},
     {1182, TypeOf<DEV_EVENT_CROP_DETECTION_INFO>},
 };

@@ -2,7 +2,7 @@
 
 namespace Quorin {
 
-void Map(Fields f, DEV_EVENT_POSEXCHANGE_INFO& r) {
+static void Map(Fields f, DEV_EVENT_POSEXCHANGE_INFO& r) {
   MapEvent(f, r);
   f("DealNum", r.DealNum);
   f("CardID", r.CardID);
@@ -12,7 +12,7 @@ void Map(Fields f, DEV_EVENT_POSEXCHANGE_INFO& r) {
   f("FontSize", r.FontSize);
 }
 
-void Map(Fields f, DEV_EVENT_DEPOSIT_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_DEPOSIT_DETECTION_INFO& r) {
   MapGroup(f);
   MapSceneEvent(f, r);
   f("RegionName", r.RegionName);
@@ -38,14 +38,14 @@ static void Map(Fields f, DEV_EVENT_WEIGHING_PLATFORM_DETECTION_INFO::Candidate&
   f.upTo("Type", r.Type, 27);
 }
 
-void Map(Fields f, DEV_EVENT_WEIGHING_PLATFORM_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_WEIGHING_PLATFORM_DETECTION_INFO& r) {
   MapSceneEvent(f, r);
   f("Candidates", r.Candidates, r.CandidatesNum);
   f("ImageInfo", r.ImageInfo);
   f("FruitImage", r.FruitImage);
 }
 
-void Map(Fields f, DEV_EVENT_INTELLI_SHELF_INFO& r) {
+static void Map(Fields f, DEV_EVENT_INTELLI_SHELF_INFO& r) {
   MapSceneEvent(f, r);
   f("Percent", r.Percent);
 }
@@ -58,7 +58,7 @@ static void Map(Fields f, DEV_EVENT_CONSUMPTION_EVENT_INFO::Image& r) {
   f("Height", r.Height);
 }
 
-void Map(Fields f, DEV_EVENT_CONSUMPTION_EVENT_INFO& r) {
+static void Map(Fields f, DEV_EVENT_CONSUMPTION_EVENT_INFO& r) {
   MapEvent(f, r);
   f("RecNo", r.RecNo);
   f("BlockId", r.BlockId);
@@ -87,7 +87,7 @@ static void Map(Fields f, DEV_EVENT_CIGARETTE_CASE_DETECTION_INFO::Case& r) {
   f("CigaretteNum", r.CigaretteNum);
 }
 
-void Map(Fields f, DEV_EVENT_CIGARETTE_CASE_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_CIGARETTE_CASE_DETECTION_INFO& r) {
   MapSceneEvent(f, r);
   f("UTC", r.UTC);
   f("EventID", r.EventID);

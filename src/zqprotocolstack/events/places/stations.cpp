@@ -4,14 +4,14 @@
 
 namespace Quorin {
 
-void Map(Fields f, DEV_EVENT_ELEVATORABNORMAL_INFO& r) {
+static void Map(Fields f, DEV_EVENT_ELEVATORABNORMAL_INFO& r) {
   MapSceneEvent(f, r);
   f.all("Direction", r.Direction);
 }
 
 static void Map(Fields f, ApronLine& r) { Map(f, r.Points); }
 
-void Map(Fields f, DEV_EVENT_AIRPLANE_DETECT_INFO& r) {
+static void Map(Fields f, DEV_EVENT_AIRPLANE_DETECT_INFO& r) {
   MapGroup(f);
   MapSceneEvent(f, r);
   f("GuideLine", r.GuideLine);
@@ -24,9 +24,7 @@ void Map(Fields f, DEV_EVENT_AIRPLANE_DETECT_INFO& r) {
     "BeltStart,BeltEnd,TractorIn,TractorOut,GuideIn,GuideOut");
 }
 
-void Map(Fields f, DEV_EVENT_PRAM_DETECTION_INFO& r) { MapSceneEvent(f, r); }
-
-void Map(Fields f, DEV_EVENT_SCALPER_ALARM_INFO& r) {
+static void Map(Fields f, DEV_EVENT_SCALPER_ALARM_INFO& r) {
   MapSceneEvent(f, r);
   f.strict("IsGlobalScene", r.IsGlobalScene);
   f("ImageInfo", r.ImageInfo);
@@ -38,9 +36,9 @@ void Map(Fields f, DEV_EVENT_SCALPER_ALARM_INFO& r) {
   f("FeatureVersion", r.FeatureVersion);
 }
 
-void Map(Fields f, DEV_EVENT_TRAPPED_IN_LIFT_DETECTION_INFO& r) { MapTrapped(f, r); }
+static void Map(Fields f, DEV_EVENT_TRAPPED_IN_LIFT_DETECTION_INFO& r) { MapTrapped(f, r); }
 
-void Map(Fields f, DEV_EVENT_ELEVATOR_WORK_INFO& r) {
+static void Map(Fields f, DEV_EVENT_ELEVATOR_WORK_INFO& r) {
   MapSceneEvent(f, r);
   f("ElevatorFloor", r.ElevatorFloor);
   f("ElevatorWorkState", r.ElevatorWorkState);
@@ -55,7 +53,7 @@ void Map(Fields f, DEV_EVENT_ELEVATOR_WORK_INFO& r) {
   f("Brightness", r.Brightness);
 }
 
-void Map(Fields f, DEV_EVENT_ELEVATOR_ALARM_INFO& r) {
+static void Map(Fields f, DEV_EVENT_ELEVATOR_ALARM_INFO& r) {
   MapSceneEvent(f, r);
   f("AlarmType", r.AlarmType);
   MapLiftData(f["Data"], r);
@@ -64,9 +62,9 @@ void Map(Fields f, DEV_EVENT_ELEVATOR_ALARM_INFO& r) {
 extern const Rows<EventType> StationEvents = {
     {573, TypeOf<DEV_EVENT_ELEVATORABNORMAL_INFO>},
     {601, TypeOf<DEV_EVENT_AIRPLANE_DETECT_INFO>},
-    {786, TypeOf<DEV_EVENT_PRAM_DETECTION_INFO>},
-    {788, TypeOf<DEV_EVENT_BIG_BAGGAGE_DETECTION_INFO>},
-    {790, TypeOf<DEV_EVENT_TICKET_EVADE_DETECTION_INFO>},
+    {786, SceneOnly<DEV_EVENT_PRAM_DETECTION_INFO>},
+    {788, SceneOnly<DEV_EVENT_BIG_BAGGAGE_DETECTION_INFO>},
+    {790, SceneOnly<DEV_EVENT_TICKET_EVADE_DETECTION_INFO>},
     {861, TypeOf<DEV_EVENT_SCALPER_ALARM_INFO>},
     {1122, TypeOf<DEV_EVENT_TRAPPED_IN_LIFT_DETECTION_INFO>},
     {1171, TypeOf<DEV_EVENT_ELEVATOR_WORK_INFO>},

@@ -4,21 +4,21 @@
 
 namespace Quorin {
 
-void Map(Fields f, DEV_EVENT_SHOP_PRESENCE_INFO& r) {
+static void Map(Fields f, DEV_EVENT_SHOP_PRESENCE_INFO& r) {
   MapCity(f, r);
   f("Level", r.Level);
   if (!f.has("Object")) r.Object = r.Objects[0];  // one of them may be sent for both
   else if (!f.has("Objects")) r.Objects[0] = r.Object, r.ObjectsNum = 1;
 }
 
-void Map(Fields f, DEV_EVENT_WASTE_DUMPED_INFO& r) {
+static void Map(Fields f, DEV_EVENT_WASTE_DUMPED_INFO& r) {
   MapCity(f, r);
   f("Level", r.Level);
 }
 
-void Map(Fields f, DEV_EVENT_FLOW_BUSINESS_INFO& r) { MapCity(f, r); }
+static void Map(Fields f, DEV_EVENT_FLOW_BUSINESS_INFO& r) { MapCity(f, r); }
 
-void Map(Fields f, DEV_EVENT_CITY_MOTOR_PARKING_INFO& r) {
+static void Map(Fields f, DEV_EVENT_CITY_MOTOR_PARKING_INFO& r) {
   MapCity(f, r);
   f("ParkingDuration", r.ParkingDuration);
   r.HasPtzPosition = f["PtzPosition"].isArray() && f["PtzPosition"].size() > 2;
@@ -30,20 +30,20 @@ void Map(Fields f, DEV_EVENT_CITY_MOTOR_PARKING_INFO& r) {
   f("DetectRegionName", r.DetectRegionName);
 }
 
-void Map(Fields f, DEV_EVENT_CITY_NON_MOTOR_PARKING_INFO& r) {
+static void Map(Fields f, DEV_EVENT_CITY_NON_MOTOR_PARKING_INFO& r) {
   MapCity(f, r);
   f("AlarmNum", r.AlarmNum);
   f("NoMotorNum", r.NoMotorNum);
 }
 
-void Map(Fields f, DEV_EVENT_MATERIALS_STAY_INFO& r) { MapCity(f, r); }
-void Map(Fields f, DEV_EVENT_HOLD_UMBRELLA_INFO& r) { MapCity(f, r); }
-void Map(Fields f, DEV_EVENT_DOOR_FRONT_DIRTY_INFO& r) { MapCity(f, r); }
+static void Map(Fields f, DEV_EVENT_MATERIALS_STAY_INFO& r) { MapCity(f, r); }
+static void Map(Fields f, DEV_EVENT_HOLD_UMBRELLA_INFO& r) { MapCity(f, r); }
+static void Map(Fields f, DEV_EVENT_DOOR_FRONT_DIRTY_INFO& r) { MapCity(f, r); }
 
-void Map(Fields f, DEV_EVENT_SHOP_WINDOW_POST_INFO& r) { MapCity(f, r); }
-void Map(Fields f, DEV_EVENT_SHOP_SIGN_ABNORMAL_INFO& r) { MapCity(f, r); }
+static void Map(Fields f, DEV_EVENT_SHOP_WINDOW_POST_INFO& r) { MapCity(f, r); }
+static void Map(Fields f, DEV_EVENT_SHOP_SIGN_ABNORMAL_INFO& r) { MapCity(f, r); }
 
-void Map(Fields f, DEV_EVENT_BREAK_RULE_BUILDING_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_BREAK_RULE_BUILDING_DETECTION_INFO& r) {
   MapSceneEvent(f, r);
   const Fields camera = f["CameraPtz"];
   camera.exactly("Position", r.CameraPtz.Position);
@@ -54,10 +54,9 @@ void Map(Fields f, DEV_EVENT_BREAK_RULE_BUILDING_DETECTION_INFO& r) {
   f("Objects", r.pstuObjectsEx2, count);
 }
 
-void Map(Fields f, DEV_EVENT_STREET_SUNCURE_INFO& r) { MapCity(f, r); }
-void Map(Fields f, DEV_EVENT_OUTDOOR_AD_INFO& r) { MapCity(f, r); }
-void Map(Fields f, DEV_EVENT_HUDDLE_MATERIAL_INFO& r) { MapCity(f, r); }
-void Map(Fields f, DEV_EVENT_ILLEGAL_AD_BOARD_DETECTION_INFO& r) { MapSceneEvent(f, r); }
+static void Map(Fields f, DEV_EVENT_STREET_SUNCURE_INFO& r) { MapCity(f, r); }
+static void Map(Fields f, DEV_EVENT_OUTDOOR_AD_INFO& r) { MapCity(f, r); }
+static void Map(Fields f, DEV_EVENT_HUDDLE_MATERIAL_INFO& r) { MapCity(f, r); }
 
 extern const Rows<EventType> StreetEvents = {
     {582, TypeOf<DEV_EVENT_SHOP_PRESENCE_INFO>},
@@ -74,7 +73,7 @@ extern const Rows<EventType> StreetEvents = {
     {839, TypeOf<DEV_EVENT_STREET_SUNCURE_INFO>},
     {840, TypeOf<DEV_EVENT_OUTDOOR_AD_INFO>},
     {841, TypeOf<DEV_EVENT_HUDDLE_MATERIAL_INFO>},
-    {1166, TypeOf<DEV_EVENT_ILLEGAL_AD_BOARD_DETECTION_INFO>},
+    {1166, SceneOnly<DEV_EVENT_ILLEGAL_AD_BOARD_DETECTION_INFO>},
 };
 
 }  // namespace Quorin

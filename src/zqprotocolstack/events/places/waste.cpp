@@ -4,29 +4,29 @@
 
 namespace Quorin {
 
-void Map(Fields f, DEV_EVENT_GARBAGE_EXPOSURE_INFO& r) {
+static void Map(Fields f, DEV_EVENT_GARBAGE_EXPOSURE_INFO& r) {
   MapCity(f, r);
   int32_t count = 0;
   f("Objects", r.pstuObjectsEx2, count);
 }
 
-void Map(Fields f, DEV_EVENT_DUSTBIN_OVERFLOW_INFO& r) {
+static void Map(Fields f, DEV_EVENT_DUSTBIN_OVERFLOW_INFO& r) {
   MapCity(f, r);
   f("RuleId", r.RuleId);
   f("RuleName", r.RuleName);
 }
 
-void Map(Fields f, DEV_EVENT_TRASH_WITHOUT_COVER_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_TRASH_WITHOUT_COVER_DETECTION_INFO& r) {
   MapSceneEvent(f, r);
   f("Class", r.Class, RuleClassNames);
 }
 
-void Map(Fields f, DEV_EVENT_DUSTBIN_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_DUSTBIN_DETECTION_INFO& r) {
   MapSceneEvent(f, r);
   f("ViolationDuration", r.ViolationDuration);
 }
 
-void Map(Fields f, DEV_EVENT_DUSTBIN_RETREAT_INFO& r) {
+static void Map(Fields f, DEV_EVENT_DUSTBIN_RETREAT_INFO& r) {
   MapSceneEvent(f, r);
   f("ViolationDuration", r.ViolationDuration);
   f("PictureType", r.PictureType);
@@ -35,19 +35,17 @@ void Map(Fields f, DEV_EVENT_DUSTBIN_RETREAT_INFO& r) {
   f("AlarmType", r.AlarmType);
 }
 
-void Map(Fields f, DEV_EVENT_WASTE_MIXED_INVEST_INFO& r) {
+static void Map(Fields f, DEV_EVENT_WASTE_MIXED_INVEST_INFO& r) {
   MapSceneEvent(f, r);
   f("RuleId", r.RuleId);
   f("RuleName", r.RuleName);
   f("ViolationDuration", r.ViolationDuration);
 }
 
-void Map(Fields f, DEV_EVENT_DROP_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_DROP_DETECTION_INFO& r) {
   MapSceneEvent(f, r);
   f["SceneImage"]("IndexInData", r.SceneImageIndexInData, -1);
 }
-
-void Map(Fields f, DEV_EVENT_GARBAGE_PLASTICBAG_INFO& r) { MapSceneEvent(f, r); }
 
 extern const Rows<EventType> WasteEvents = {
     {607, TypeOf<DEV_EVENT_GARBAGE_EXPOSURE_INFO>},
@@ -59,7 +57,7 @@ extern const Rows<EventType> WasteEvents = {
     {1062, TypeOf<DEV_EVENT_UNBROKEN_TRASH_BAG_INFO>},
     {1063, TypeOf<DEV_EVENT_PERSON_CARRY_TRASH_BAG_INFO>},
     {1065, TypeOf<DEV_EVENT_DROP_DETECTION_INFO>},
-    {1113, TypeOf<DEV_EVENT_GARBAGE_PLASTICBAG_INFO>},
+    {1113, SceneOnly<DEV_EVENT_GARBAGE_PLASTICBAG_INFO>},
 };
 
 }  // namespace Quorin

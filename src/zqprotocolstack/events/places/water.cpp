@@ -9,7 +9,7 @@ template <class T> static void MapSurface(Fields f, T& r) {
   if constexpr (requires { r.OriginalImage; }) f("OriginalImage", r.OriginalImage);
 }
 
-void Map(Fields f, DEV_EVENT_FLOATING_OBJECT_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_FLOATING_OBJECT_DETECTION_INFO& r) {
   MapSurface(f, r);
   f("ExistFloatingObject", r.ExistFloatingObject);
   f("CurrentRatio", r.CurrentRatio);
@@ -20,7 +20,7 @@ void Map(Fields f, DEV_EVENT_FLOATING_OBJECT_DETECTION_INFO& r) {
   f("DetectSenceType", r.DetectSenceType, ",Nomal,Bubble");
 }
 
-void Map(Fields f, DEV_EVENT_SHIP_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_SHIP_DETECTION_INFO& r) {
   MapSurface(f, r);
   f("Direction", r.Direction, ",Enter,Leave,Appear,Disappear");
   f("Action", r.ShipAction, ",Inside,Cross,Appear,Disappear");
@@ -37,7 +37,7 @@ void Map(Fields f, WaterRuler& r) {
   f("LowLevel", r.LowLevel);
 }
 
-void Map(Fields f, DEV_EVENT_WATER_LEVEL_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_WATER_LEVEL_DETECTION_INFO& r) {
   MapSurface(f, r);
   f("ObjectUUID", r.ObjectUUID);
   f("Status", r.Status);
@@ -58,7 +58,7 @@ void Map(Fields f, DEV_EVENT_WATER_STAGE_MONITOR_INFO& r) {
   f["Mask"]("Length", r.Mask.Length);
 }
 
-void Map(Fields f, DEV_EVENT_SEWAGE_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_SEWAGE_DETECTION_INFO& r) {
   MapSceneEvent(f, r);
   f("UTC", r.UTCSeconds);
   f("OriginalImage", r.OriginalImage);
@@ -69,7 +69,7 @@ constexpr Names WaterColorNames =
     "Darkviolet,Dimgray,Whitesmoke,Darkorange,Mistyrose,Tomato,Gold,Darkolivegreen,Chartreuse,Greenyellow,Forestgreen,"
     "Seagreen,Deepskyblue,Cyan,Lightgreen,Orangered";
 
-void Map(Fields f, DEV_EVENT_WATER_COLOR_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_WATER_COLOR_DETECTION_INFO& r) {
   MapSceneEvent(f, r);
   f("UTC", r.UTCSeconds);
   f("WaterColor", r.WaterColor, WaterColorNames);
@@ -84,7 +84,7 @@ static void Map(Fields f, DEV_EVENT_WATER_SPEED_DETECTION_INFO::Flow& r) {
   f.all("PhysicalCoordinates", r.PhysicalCoordinates);
 }
 
-void Map(Fields f, DEV_EVENT_WATER_SPEED_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_WATER_SPEED_DETECTION_INFO& r) {
   MapSceneEvent(f, r);
   f("EventType", r.EventType, ",Real,Alarm");
   f("WaterSpeed", r.WaterSpeed, r.WaterSpeedNum);
@@ -92,24 +92,21 @@ void Map(Fields f, DEV_EVENT_WATER_SPEED_DETECTION_INFO& r) {
   f("OriginalImage", r.OriginalImage);
 }
 
-void Map(Fields f, DEV_EVENT_SPRAY_DETECT_INFO& r) {
+static void Map(Fields f, DEV_EVENT_SPRAY_DETECT_INFO& r) {
   MapSceneEvent(f, r);
   f("RuleId", r.RuleId);
   f("EventType", r.EventType);
   f("FluidType", r.FluidType);
 }
 
-void Map(Fields f, DEV_EVENT_FISHING_DETECTION_INFO& r) { MapSceneEvent(f, r); }
-void Map(Fields f, DEV_EVENT_DRAINING_DETECTION_INFO& r) { MapSceneEvent(f, r); }
-
-void Map(Fields f, DEV_EVENT_WATERLOGGED_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_WATERLOGGED_DETECTION_INFO& r) {
   MapSceneEvent(f, r);
   f("AlarmLevel", r.AlarmLevel);
   f("AlarmRatio", r.AlarmRatio);
   f["SceneImage"]("IndexInData", r.SceneImageIndexInData, -1);
 }
 
-void Map(Fields f, DEV_EVENT_WADING_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_WADING_DETECTION_INFO& r) {
   MapSceneEvent(f, r);
   f("DetectRegion", r.WholeRegion, r.WholeRegionNum);
   f("AlarmRatio", r.AlarmRatio);
@@ -117,7 +114,7 @@ void Map(Fields f, DEV_EVENT_WADING_DETECTION_INFO& r) {
   f("AlarmStatus", r.AlarmStatus);
 }
 
-void Map(Fields f, DEV_EVENT_GATE_HEIGHT_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_GATE_HEIGHT_DETECTION_INFO& r) {
   MapSceneEvent(f, r);
   f("GateHeight", r.GateHeight);
 }
@@ -130,8 +127,8 @@ extern const Rows<EventType> WaterEvents = {
     {867, TypeOf<DEV_EVENT_WATER_COLOR_DETECTION_INFO>},
     {891, TypeOf<DEV_EVENT_WATER_SPEED_DETECTION_INFO>},
     {904, TypeOf<DEV_EVENT_SPRAY_DETECT_INFO>},
-    {912, TypeOf<DEV_EVENT_FISHING_DETECTION_INFO>},
-    {1031, TypeOf<DEV_EVENT_DRAINING_DETECTION_INFO>},
+    {912, SceneOnly<DEV_EVENT_FISHING_DETECTION_INFO>},
+    {1031, SceneOnly<DEV_EVENT_DRAINING_DETECTION_INFO>},
     {1130, TypeOf<DEV_EVENT_WATERLOGGED_DETECTION_INFO>},
     {1135, TypeOf<DEV_EVENT_WADING_DETECTION_INFO>},
     {1142, TypeOf<DEV_EVENT_GATE_HEIGHT_DETECTION_INFO>},

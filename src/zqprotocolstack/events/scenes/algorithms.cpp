@@ -9,7 +9,7 @@
 
 namespace Quorin {
 
-void Map(Fields f, DEV_EVENT_YURN_CUSTOM_ONCE_INFO& r) {
+static void Map(Fields f, DEV_EVENT_YURN_CUSTOM_ONCE_INFO& r) {
   MapEvent(f, r);
   f("SourceIndex", r.SourceIndex);
   f["AppInfo"]("AppName", r.AppName);
@@ -17,7 +17,7 @@ void Map(Fields f, DEV_EVENT_YURN_CUSTOM_ONCE_INFO& r) {
   f("CustomData", r.CustomData);
 }
 
-void Map(Fields f, DEV_EVENT_ANYTHING_DETECT_INFO& r) {
+static void Map(Fields f, DEV_EVENT_ANYTHING_DETECT_INFO& r) {
   MapSignedGroup(f);
   MapSceneEvent(f, r);
 }
@@ -66,7 +66,7 @@ static void Map(Fields f, DEV_EVENT_OPEN_INTELLI_INFO::Object& r) {
   f("ObjectAttribute", r.ObjectAttribute, r.ObjectAttributeNum);
 }
 
-void Map(Fields f, DEV_EVENT_OPEN_INTELLI_INFO& r) {
+static void Map(Fields f, DEV_EVENT_OPEN_INTELLI_INFO& r) {
   MapSceneEvent(f, r);
   f("OpenCode", r.OpenCode);
   f("OpenName", r.OpenName);
@@ -75,7 +75,7 @@ void Map(Fields f, DEV_EVENT_OPEN_INTELLI_INFO& r) {
   f["UserData"]("AlarmId", r.AlarmId);
 }
 
-void Map(Fields f, DEV_EVENT_SAME_OBJECT_SEARCH_DETECT_INFO& r) {
+static void Map(Fields f, DEV_EVENT_SAME_OBJECT_SEARCH_DETECT_INFO& r) {
   MapSceneEvent(f, r);
   f("AlgName", r.AlgName);
   f("ObjectType", r.ObjectType);
@@ -85,7 +85,7 @@ void Map(Fields f, DEV_EVENT_SAME_OBJECT_SEARCH_DETECT_INFO& r) {
   f("AlgId", r.AlgId);
 }
 
-void Map(Fields f, DEV_EVENT_SAME_OBJECT_SEARCH_COUNT_INFO& r) {
+static void Map(Fields f, DEV_EVENT_SAME_OBJECT_SEARCH_COUNT_INFO& r) {
   MapSceneEvent(f, r);
   f("AlgName", r.AlgName);
   f("ObjectType", r.ObjectType);
@@ -96,7 +96,7 @@ void Map(Fields f, DEV_EVENT_SAME_OBJECT_SEARCH_COUNT_INFO& r) {
   f("AlgId", r.AlgId);
 }
 
-void Map(Fields f, DEV_EVENT_RULE_CORRELATION_ALARM_INFO& r) {
+static void Map(Fields f, DEV_EVENT_RULE_CORRELATION_ALARM_INFO& r) {
   MapSceneEvent(f, r);
   f("AlarmID", r.AlarmID);
 }
@@ -108,7 +108,7 @@ static void Map(Fields f, DEV_EVENT_VISION_LANG_MODEL_DETECTION_INFO::Vector& r)
   f("FeatureEnc", r.FeatureEnc);
 }
 
-void Map(Fields f, DEV_EVENT_VISION_LANG_MODEL_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_VISION_LANG_MODEL_DETECTION_INFO& r) {
   MapSceneEvent(f, r);
   f("AlarmId", r.AlarmId);
   f("AlgId", r.AlgId);
@@ -117,14 +117,14 @@ void Map(Fields f, DEV_EVENT_VISION_LANG_MODEL_DETECTION_INFO& r) {
   f("Image", r.Image);
 }
 
-void Map(Fields f, NET_DEV_EVENT_TARGET_PROPORTION_INFO& r) {
+static void Map(Fields f, NET_DEV_EVENT_TARGET_PROPORTION_INFO& r) {
   MapSceneEvent(f, r);
   f("Ratio", r.Ratio);
   f("Level", r.Level);
   f["SceneImage"]("IndexInData", r.SceneImageIndexInData, -1);
 }
 
-void Map(Fields f, NET_DEV_EVENT_OPEN_ALG_ARRANGE_INFO& r) {
+static void Map(Fields f, NET_DEV_EVENT_OPEN_ALG_ARRANGE_INFO& r) {
   MapSceneEvent(f, r);
   f["SceneImage"]("IndexInData", r.SceneImageIndexInData, -1);
 }
@@ -144,7 +144,7 @@ static void Map(Fields f, DEV_EVENT_INTELLI_TASK_CUSTOM_INFO::Flow& r) {
   f("FlowName", r.FlowName);
 }
 
-void Map(Fields f, DEV_EVENT_INTELLI_TASK_CUSTOM_INFO& r) {
+static void Map(Fields f, DEV_EVENT_INTELLI_TASK_CUSTOM_INFO& r) {
   MapEvent(f, r);
   f("AlarmID", r.AlarmID);
   f("FlowTaskInfo", r.FlowTaskInfo);

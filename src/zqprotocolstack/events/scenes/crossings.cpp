@@ -39,7 +39,7 @@ static const EventType* Choose(Fields f) {
   return f.has("Objects") || f["Object"].has("Person") ? EventTypes().find(337) : nullptr;
 }
 
-void Map(Fields f, DEV_EVENT_CROSSLINE_INFO& r) {
+static void Map(Fields f, DEV_EVENT_CROSSLINE_INFO& r) {
   MapCrossLine(f, r);
   f["Extension"]("EventLongID", r.EventLongID);
 }
@@ -79,7 +79,7 @@ static void MapBoats(Fields f, DEV_EVENT_CROSSREGION_INFO& r) {
   }
 }
 
-void Map(Fields f, DEV_EVENT_CROSSREGION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_CROSSREGION_INFO& r) {
   MapSceneEvent(f, r);
   if (!f.has("RuleID")) f("RuleId", r.RuleID);
   f("PresetID", r.PresetNumber);
@@ -120,7 +120,7 @@ void Map(Fields f, DEV_EVENT_CROSSREGION_INFO& r) {
   f.inRange("Sequence", r.Sequence, 0, 1, -1);
 }
 
-void Map(Fields f, DEV_EVENT_CROSSFENCE_INFO& r) {
+static void Map(Fields f, DEV_EVENT_CROSSFENCE_INFO& r) {
   MapSceneEvent(f, r);
   f("UpstairsLine", r.UpstairsLine);
   f("DownstairsLine", r.DownstairsLine);
@@ -128,7 +128,7 @@ void Map(Fields f, DEV_EVENT_CROSSFENCE_INFO& r) {
   f("Direction", r.Direction, AnyCase("LeftToRight,RightToLeft"));
 }
 
-void Map(Fields f, DEV_EVENT_CROSSLINE_OBJECTS_INFO& r) {
+static void Map(Fields f, DEV_EVENT_CROSSLINE_OBJECTS_INFO& r) {
   MapCrossLine(f, r);
   f("Objects", r.Objects, r.ObjectsNum);
 }
@@ -142,10 +142,10 @@ template <class T> static void MapRadar(Fields f, T& r) {
   f("SceneImageEx", r.SceneImageEx, r.SceneImageExNum);
 }
 
-void Map(Fields f, DEV_EVENT_RADAR_LINE_DETECTION_INFO& r) { MapRadar(f, r); }
+static void Map(Fields f, DEV_EVENT_RADAR_LINE_DETECTION_INFO& r) { MapRadar(f, r); }
 static void Map(Fields f, RadarRfidCard& r) { f("CardId", r.CardId); }
 
-void Map(Fields f, DEV_EVENT_RADAR_REGION_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_RADAR_REGION_DETECTION_INFO& r) {
   MapRadar(f, r);
   f("RFIDCardInfo", r.RFIDCardInfo, r.RFIDCardInfoNum);
   f("Speed", r.Speed);
@@ -160,8 +160,6 @@ void Map(Fields f, DEV_EVENT_RADAR_REGION_DETECTION_INFO& r) {
   f("TargetUUID", r.TargetUUID);
 }
 
-void Map(Fields f, DEV_EVENT_REGION_DEFENSE_DETECTION_INFO& r) { MapEvent(f, r); }
-
 extern const Rows<EventType> CrossingEvents = {
     {2, TypeOf<DEV_EVENT_CROSSLINE_INFO>, Choose},
     {3, TypeOf<DEV_EVENT_CROSSREGION_INFO>},
@@ -169,7 +167,7 @@ extern const Rows<EventType> CrossingEvents = {
     {337, TypeOf<DEV_EVENT_CROSSLINE_OBJECTS_INFO>},
     {660, TypeOf<DEV_EVENT_RADAR_LINE_DETECTION_INFO>},
     {661, TypeOf<DEV_EVENT_RADAR_REGION_DETECTION_INFO>},
-    {918, TypeOf<DEV_EVENT_REGION_DEFENSE_DETECTION_INFO>},
+    {918, EventOnly<DEV_EVENT_REGION_DEFENSE_DETECTION_INFO>},
 };
 
 }  // namespace Quorin

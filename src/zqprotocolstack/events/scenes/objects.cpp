@@ -5,22 +5,18 @@
 
 namespace Quorin {
 
-void Map(Fields f, DEV_EVENT_LEFT_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_LEFT_DETECTION_INFO& r) {
   MapSceneEvent(f, r);
   f("GPS", r.GPS);
 }
 
-void Map(Fields f, DEV_EVENT_TAKENAWAY_INFO& r) { MapSceneEvent(f, r); }
-
-void Map(Fields f, DEV_EVENT_OBJECTDETECTION_INFO& r) { MapSceneEvent(f, r); }
-
-void Map(Fields f, DEV_EVENT_OBJECT_PLACEMENT_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_OBJECT_PLACEMENT_DETECTION_INFO& r) {
   MapSceneEvent(f, r);
   f("PreRecord", r.PreRecord);
   f["SceneImage"]("IndexInData", r.SceneImageIndexInData, -1);
 }
 
-void Map(Fields f, DEV_EVENT_OBJECT_REMOVAL_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_OBJECT_REMOVAL_DETECTION_INFO& r) {
   Map(f, static_cast<DEV_EVENT_OBJECT_PLACEMENT_DETECTION_INFO&>(r));
   f("Class", r.Class, RuleClassNames);
 }
@@ -41,31 +37,28 @@ static void Map(Fields f, DEV_EVENT_PIC_COMPARE_DETECTION_INFO::Picture& r) {
   f("URL", r.URL);
 }
 
-void Map(Fields f, DEV_EVENT_PIC_COMPARE_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_PIC_COMPARE_DETECTION_INFO& r) {
   MapSceneEvent(f, r);
   f("TaskID", r.TaskID);
   f("IsAlarm", r.IsAlarm);
   f("ImageInfo", r.ImageInfo, r.ImageInfoNum);
 }
 
-void Map(Fields f, DEV_EVENT_CHANGE_DETECTION_INFO& r) { MapSceneEvent(f, r); }
-void Map(Fields f, DEV_EVENT_OBJECT_QUANTITY_DETECTION_INFO& r) { MapSceneEvent(f, r); }
-
-void Map(Fields f, DEV_EVENT_OBJECT_APPEAR_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_OBJECT_APPEAR_DETECTION_INFO& r) {
   MapSceneEvent(f, r);
   f("AlgId", r.AlgId);
   f("AlarmId", r.AlarmId);
   f("AlgName", r.AlgName);
 }
 
-void Map(Fields f, DEV_EVENT_OBJECT_DISAPPEAR_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_OBJECT_DISAPPEAR_DETECTION_INFO& r) {
   MapSceneEvent(f, r);
   f("AlgId", r.AlgId);
   f("AlarmId", r.AlarmId);
   f("AlgName", r.AlgName);
 }
 
-void Map(Fields f, DEV_EVENT_OBJECT_STATE_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_OBJECT_STATE_DETECTION_INFO& r) {
   MapSceneEvent(f, r);
   f("ObjectStatus", r.ObjectStatus);
   f("AlarmId", r.AlarmId);
@@ -74,13 +67,13 @@ void Map(Fields f, DEV_EVENT_OBJECT_STATE_DETECTION_INFO& r) {
   f("TaskID", r.TaskID);
 }
 
-void Map(Fields f, DEV_EVENT_COVERING_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_COVERING_DETECTION_INFO& r) {
   MapEvent(f, r);
   f("EventType", r.EventType, ",Real,Alarm");
   f("ObjectType", r.ObjectType);
 }
 
-void Map(Fields f, DEV_EVENT_REGION_PROPORTION_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_REGION_PROPORTION_DETECTION_INFO& r) {
   MapSceneEvent(f, r);
   f("Ratio", r.Ratio);
   f("AlarmMode", r.AlarmMode);
@@ -92,7 +85,7 @@ void Map(Fields f, DEV_EVENT_REGION_PROPORTION_DETECTION_INFO& r) {
   f("AlarmLevel", r.AlarmLevel);
 }
 
-void Map(Fields f, DEV_EVENT_OBJECT_CHANGE_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_OBJECT_CHANGE_DETECTION_INFO& r) {
   MapSceneEvent(f, r);
   f("AlgId", r.AlgId);
   f("AlgName", r.AlgName);
@@ -115,7 +108,7 @@ static void Map(Fields f, DEV_EVENT_GROUND_THING_DETECTION_INFO::Pixel& r) {
   f("SubType", r.SubType);
 }
 
-void Map(Fields f, DEV_EVENT_GROUND_THING_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_GROUND_THING_DETECTION_INFO& r) {
   MapSceneEvent(f, r);
   f("MaskNum", r.MaskNum);
   f("MapInfoNum", r.MapInfoNum);
@@ -131,7 +124,7 @@ constexpr Names MaskedObjectNames =
     "Bag,Box,HighTossCard,Card,EmptyRadar,Wheel,Water,Bulk,Roadcone,FireExtinguisher,Umbrella,FishingRod,"
     "HangingPackage,TripCode,UniForm";
 
-void Map(Fields f, DEV_EVENT_MOSAIC_INFO& r) {
+static void Map(Fields f, DEV_EVENT_MOSAIC_INFO& r) {
   MapSceneEvent(f, r);
   f("ObjectType", r.ObjectType, MaskedObjectNames);
   f("Plate", r.Plate, r.HasPlate);
@@ -140,13 +133,13 @@ void Map(Fields f, DEV_EVENT_MOSAIC_INFO& r) {
 
 extern const Rows<EventType> ObjectEvents = {
     {5, TypeOf<DEV_EVENT_LEFT_DETECTION_INFO>},
-    {277, TypeOf<DEV_EVENT_TAKENAWAY_INFO>},
-    {321, TypeOf<DEV_EVENT_OBJECTDETECTION_INFO>},
+    {277, SceneOnly<DEV_EVENT_TAKENAWAY_INFO>},
+    {321, SceneOnly<DEV_EVENT_OBJECTDETECTION_INFO>},
     {873, TypeOf<DEV_EVENT_OBJECT_PLACEMENT_DETECTION_INFO>},
     {874, TypeOf<DEV_EVENT_OBJECT_REMOVAL_DETECTION_INFO>},
     {1055, TypeOf<DEV_EVENT_PIC_COMPARE_DETECTION_INFO>},
-    {1056, TypeOf<DEV_EVENT_CHANGE_DETECTION_INFO>},
-    {1088, TypeOf<DEV_EVENT_OBJECT_QUANTITY_DETECTION_INFO>},
+    {1056, SceneOnly<DEV_EVENT_CHANGE_DETECTION_INFO>},
+    {1088, SceneOnly<DEV_EVENT_OBJECT_QUANTITY_DETECTION_INFO>},
     {1119, TypeOf<DEV_EVENT_OBJECT_APPEAR_DETECTION_INFO>},
     {1120, TypeOf<DEV_EVENT_OBJECT_DISAPPEAR_DETECTION_INFO>},
     {1121, TypeOf<DEV_EVENT_OBJECT_STATE_DETECTION_INFO>},

@@ -7,7 +7,7 @@
 
 namespace Quorin {
 
-void Map(Fields f, DEV_EVENT_VIDEO_ABNORMAL_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_VIDEO_ABNORMAL_DETECTION_INFO& r) {
   MapSceneEvent(f, r);
   f("Type", r.Type,
     "Loss,Frozen,Blind,SceneChange,Dark,Light,Unbalance,Noise,Striation,Blur,Contrast,Motion,Filckering,Color,UnFocus,"
@@ -28,7 +28,7 @@ void Map(Fields f, DEV_EVENT_VIDEOMOTION_INFO& r) {
   f("ExAlarmIn", r.ExAlarmIn);
 }
 
-void Map(Fields f, DEV_EVENT_AUDIOABNORMAL_INFO& r) {
+static void Map(Fields f, DEV_EVENT_AUDIOABNORMAL_INFO& r) {
   MapEvent(f, r);
   f("Decibel", r.Decibel);
   f("Frequency", r.Frequency);
@@ -42,7 +42,7 @@ static void Map(Fields f, DEV_EVENT_VIDEOBLIND_INFO::Image& r) {
   f.inRange("Type", r.Type, 0, 1, -1);
 }
 
-void Map(Fields f, DEV_EVENT_VIDEOBLIND_INFO& r) {
+static void Map(Fields f, DEV_EVENT_VIDEOBLIND_INFO& r) {
   MapEvent(f, r);
   r.Time = EventOf(f).FileInfo.Time;
   f("DriverID", r.DriverID);
@@ -51,13 +51,10 @@ void Map(Fields f, DEV_EVENT_VIDEOBLIND_INFO& r) {
   CopyRelatingVideos(f, r.RelatingVideoInfo, r.RelatingVideoInfoNum);
 }
 
-void Map(Fields f, DEV_EVENT_VIDEOSTATIC_INFO& r) {
+static void Map(Fields f, DEV_EVENT_VIDEOSTATIC_INFO& r) {
   MapEvent(f, r);
   f("Mode", r.Mode, AnyCase(",Indoor,Outdoor"));
 }
-
-void Map(Fields f, DEV_EVENT_SCENE_CHANGE_INFO& r) { MapEvent(f, r); }
-void Map(Fields f, DEV_EVENT_VIDEOUNFOCUS_INFO& r) { MapEvent(f, r); }
 
 using Motion = DEV_EVENT_SMARTMOTIONHUMAN_INFO;
 
@@ -66,7 +63,7 @@ static void Map(Fields f, Motion::Object& r) {
   f("Rect", r.Rect);
 }
 
-void Map(Fields f, Motion& r) {
+static void Map(Fields f, Motion& r) {
   MapEvent(f, r);
   const Fields windows = f["WindowId"], names = f["RegionName"];
   if (windows.isArray() && names.isArray()) r.RegionsNum = int32_t(std::min({windows.size(), names.size(), 32u}));
@@ -77,13 +74,13 @@ void Map(Fields f, Motion& r) {
   f("object", r.Objects, r.ObjectsNum);
 }
 
-void Map(Fields f, DEV_EVENT_AUDIO_INTENSITY_INFO& r) {
+static void Map(Fields f, DEV_EVENT_AUDIO_INTENSITY_INFO& r) {
   MapEvent(f, r);
   f["BelmoreAudioIntensity"]("Type", r.Type);
   f["BelmoreAudioIntensity"]("Msg", r.Msg);
 }
 
-void Map(Fields f, DEV_EVENT_DO_TALK_ACTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_DO_TALK_ACTION_INFO& r) {
   MapEvent(f, r);
   f("CallID", r.CallID);
   f("Action", r.TalkAction, ",Invite,Hangup");
@@ -93,14 +90,14 @@ void Map(Fields f, DEV_EVENT_DO_TALK_ACTION_INFO& r) {
   f("HangupReason", r.HangupReason, ",AnswerByVTH,RefuseByVTH,HangupByVTO");
 }
 
-void Map(Fields f, DEV_EVENT_VIDEO_NORMAL_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_VIDEO_NORMAL_DETECTION_INFO& r) {
   MapEvent(f, r);
   f("Type", r.Type,
     ",Loss,Cover,Frozen,Light,Dark,SceneChange,Striation,Noise,Unbalance,Blur,Contrast,Motion,Filckering,Color,UnFocus,"
     "OverExposure,DramaticChange,BlackWhite,SnowNoise");
 }
 
-void Map(Fields f, DEV_EVENT_AI_PICK_DETECT_INFO& r) {
+static void Map(Fields f, DEV_EVENT_AI_PICK_DETECT_INFO& r) {
   MapEvent(f, r);
   f("Content", r.Content);
 }
@@ -124,7 +121,7 @@ void Map(Fields f, NET_DEV_EVENT_AUDIO_SAMPLE_INFO& r) {
   f("AudioDownload", r.AudioDownload);
 }
 
-void Map(Fields f, DEV_EVENT_AUDIO_ANALYSIS_INFO& r) {
+static void Map(Fields f, DEV_EVENT_AUDIO_ANALYSIS_INFO& r) {
   MapEvent(f, r);
   f("TargetType", r.TargetType);
   f["SceneImage"]("IndexInData", r.SceneImageIndexInData, -1);
@@ -137,7 +134,7 @@ static void Map(Fields f, DEV_EVENT_SMART_MOTION_EQUIPMENT_INFO::Equipment& r) {
   f("AlarmRegionId", r.AlarmRegionId);
 }
 
-void Map(Fields f, DEV_EVENT_SMART_MOTION_EQUIPMENT_INFO& r) {
+static void Map(Fields f, DEV_EVENT_SMART_MOTION_EQUIPMENT_INFO& r) {
   MapSceneEvent(f, r);
   f["SceneImage"]("IndexInData", r.SceneImageIndexInData, -1);
 }
@@ -148,8 +145,8 @@ extern const Rows<EventType> PictureAndSoundEvents = {
     {294, TypeOf<DEV_EVENT_AUDIOABNORMAL_INFO>},
     {339, TypeOf<DEV_EVENT_VIDEOBLIND_INFO>},
     {349, TypeOf<DEV_EVENT_VIDEOSTATIC_INFO>},
-    {365, TypeOf<DEV_EVENT_SCENE_CHANGE_INFO>},
-    {598, TypeOf<DEV_EVENT_VIDEOUNFOCUS_INFO>},
+    {365, EventOnly<DEV_EVENT_SCENE_CHANGE_INFO>},
+    {598, EventOnly<DEV_EVENT_VIDEOUNFOCUS_INFO>},
     {633, TypeOf<DEV_EVENT_SMARTMOTIONHUMAN_INFO>},
     {634, TypeOf<DEV_EVENT_SMARTMOTIONVEHICLE_INFO>},
     {662, TypeOf<DEV_EVENT_AUDIO_INTENSITY_INFO>},

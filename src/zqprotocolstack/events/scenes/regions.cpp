@@ -18,7 +18,7 @@ void Map(Fields f, StayBoatObject& r) {
   boat("BoatPlateFlag", r.BoatPlateFlag);
 }
 
-void Map(Fields f, DEV_EVENT_STAY_INFO& r) {
+static void Map(Fields f, DEV_EVENT_STAY_INFO& r) {
   MapSceneEvent(f, r);
   f("IsCompliant", r.IsCompliant);
   f.all("Position", r.Position);
@@ -26,32 +26,30 @@ void Map(Fields f, DEV_EVENT_STAY_INFO& r) {
   f("BoatObjects", r.BoatObjects, r.BoatObjectsNum);
 }
 
-void Map(Fields f, DEV_EVENT_WANDER_INFO& r) {
+static void Map(Fields f, DEV_EVENT_WANDER_INFO& r) {
   MapSceneEvent(f, r);
   f.exactly("Postion", r.Postion);  // so devices spell it
 }
 
-void Map(Fields f, DEV_EVENT_PRESERVATION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_PRESERVATION_INFO& r) {
   MapSceneEvent(f, r);
   f["SceneImage"]("IndexInData", r.SceneImageIndexInData, -1);
 }
 
-void Map(Fields f, DEV_EVENT_MOVE_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_MOVE_DETECTION_INFO& r) {
   MapSceneEvent(f, r);
   if (f["Track"].size() > 1) f("Track", r.Track);
   f("Animals", r.Animals, r.AnimalsNum);
 }
 
-void Map(Fields f, DEV_EVENT_INREGION_INFO& r) { MapSceneEvent(f, r); }
-
-void Map(Fields f, DEV_EVENT_PARKING_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_PARKING_DETECTION_INFO& r) {
   MapSceneEvent(f, r);
   f("CustomParkNo", r.CustomParkNo);
   f.all("Position", r.Position);
   f("BoatObjects", r.BoatObjects, r.BoatObjectsNum);
 }
 
-void Map(Fields f, DEV_EVENT_SHOOTING_SCORE_RECOGNITION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_SHOOTING_SCORE_RECOGNITION_INFO& r) {
   MapEvent(f, r);
   f("DetectRegion", r.Target);
   f("BulletHoles", r.BulletHoles, r.BulletHolesNum);
@@ -62,7 +60,7 @@ extern const Rows<EventType> RegionEvents = {
     {7, TypeOf<DEV_EVENT_WANDER_INFO>},
     {8, TypeOf<DEV_EVENT_PRESERVATION_INFO>},
     {9, TypeOf<DEV_EVENT_MOVE_DETECTION_INFO>},
-    {276, TypeOf<DEV_EVENT_INREGION_INFO>},
+    {276, SceneOnly<DEV_EVENT_INREGION_INFO>},
     {278, TypeOf<DEV_EVENT_PARKING_DETECTION_INFO>},
     {362, TypeOf<DEV_EVENT_SHOOTING_SCORE_RECOGNITION_INFO>},
 };

@@ -24,13 +24,13 @@ static void Map(Fields f, FeatureEventTraits& r) {
   image("Height", r.ImageHeight);
 }
 
-void Map(Fields f, DEV_EVENT_PERSON_FEATURE_INFO& r) {
+static void Map(Fields f, DEV_EVENT_PERSON_FEATURE_INFO& r) {
   MapEvent(f, r);
   CopyText(EventOf(f).FilePath, r.FilePath);
   Map(f, r.Person);
 }
 
-void Map(Fields f, DEV_EVENT_NON_MOTOR_FEATURE_INFO& r) {
+static void Map(Fields f, DEV_EVENT_NON_MOTOR_FEATURE_INFO& r) {
   MapEvent(f, r);
   CopyText(EventOf(f).FilePath, r.FilePath);
   f("PlateNumber", r.PlateNumber);
@@ -53,7 +53,7 @@ static void Map(Fields f, NET_PORTRAIT_GATHER_INFO& r) {
   f("ObjTraceRectList", r.ObjTraceRectList, r.ObjTraceRectListNum);
 }
 
-void Map(Fields f, DEV_EVENT_HUMAN_TRAIT_INFO& r) {
+static void Map(Fields f, DEV_EVENT_HUMAN_TRAIT_INFO& r) {
   MapSceneEvent(f, r);
   f("HumanImage", r.HumanImage);
   f("FaceImage", r.FaceImage);
@@ -94,7 +94,7 @@ void Map(Fields f, DEV_EVENT_HUMAN_TRAIT_INFO& r) {
   f("EventUUID", r.EventUUID);
 }
 
-void Map(Fields f, DEV_EVENT_NON_MOTOR_DETECT_INFO& r) {
+static void Map(Fields f, DEV_EVENT_NON_MOTOR_DETECT_INFO& r) {
   MapSceneEvent(f, r);
   f["Image"]("Offset", r.Offset);
   f["Image"]("Length", r.Length);
@@ -121,7 +121,7 @@ void Map(Fields f, DEV_EVENT_NON_MOTOR_DETECT_INFO& r) {
 
 void Map(Fields f, FaceBodyPicture& r) { Map(f, static_cast<ImageInfoEx&>(r)); }
 
-void Map(Fields f, DEV_EVENT_FACE_BODY_DETECT_INFO& r) {
+static void Map(Fields f, DEV_EVENT_FACE_BODY_DETECT_INFO& r) {
   MapSceneEvent(f, r);
   f("FaceAttributes", r.FaceAttributes);
   f("HumanAttributes", r.HumanAttributes);
@@ -131,7 +131,7 @@ void Map(Fields f, DEV_EVENT_FACE_BODY_DETECT_INFO& r) {
   f("HumanObject", r.HumanObject);
 }
 
-void Map(Fields f, DEV_EVENT_FACE_BODY_ANALYSE_INFO& r) {
+static void Map(Fields f, DEV_EVENT_FACE_BODY_ANALYSE_INFO& r) {
   Map(f, static_cast<DEV_EVENT_FACE_BODY_DETECT_INFO&>(r));
   f("Candidates", r.Candidates, r.CandidatesNum);
 }
@@ -160,7 +160,7 @@ static void Map(Fields f, DEV_EVENT_PERSON_SPACE_TRACK_INFO::Track& r) {
   f("ActiveChannels", r.ActiveChannels, r.ActiveChannelsNum);
 }
 
-void Map(Fields f, DEV_EVENT_PERSON_SPACE_TRACK_INFO& r) {
+static void Map(Fields f, DEV_EVENT_PERSON_SPACE_TRACK_INFO& r) {
   MapEvent(f, r);
   f("MapID", r.MapID);
   f.all("Objects", r.Objects);

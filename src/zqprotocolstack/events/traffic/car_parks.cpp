@@ -27,7 +27,7 @@ static void Map(Fields f, ParkingSceneRef& r) {
   f("Height", r.Height);
 }
 
-void Map(Fields f, DEV_EVENT_TRAFFIC_PARKING_SPACE_PARKING_INFO& r) {
+static void Map(Fields f, DEV_EVENT_TRAFFIC_PARKING_SPACE_PARKING_INFO& r) {
   MapParkingSpace(f, r);
   f("ParkingSpaceStatus", r.ParkingSpaceStatus);
   f.ifPresent("GlobalScene", r.GlobalScene);
@@ -54,18 +54,18 @@ static void Map(Fields f, MatchedParking& r) {
   f("Similarity", r.Similarity);
 }
 
-void Map(Fields f, DEV_EVENT_TRAFFIC_PARKING_SPACE_NO_PARKING_INFO& r) {
+static void Map(Fields f, DEV_EVENT_TRAFFIC_PARKING_SPACE_NO_PARKING_INFO& r) {
   MapParkingSpace(f, r);
   f("GlobalScene", r.GlobalScene);
   f.strict("MatchParkingInfo", r.MatchParkingInfo, r.MatchParkingInfoNum);
 }
 
-void Map(Fields f, DEV_EVENT_TRAFFIC_PARKING_SPACE_OVER_LINE_INFO& r) {
+static void Map(Fields f, DEV_EVENT_TRAFFIC_PARKING_SPACE_OVER_LINE_INFO& r) {
   MapTrafficEvent(f, r);
   f["ParkingInfo"]("FeaturePicArea", r.FeaturePicArea, r.FeaturePicAreaNum);
 }
 
-void Map(Fields f, DEV_EVENT_CAR_DRIVING_IN_OUT_INFO& r) {
+static void Map(Fields f, DEV_EVENT_CAR_DRIVING_IN_OUT_INFO& r) {
   MapGroup(f);
   MapVehicleEvent(f, r);
   f("FrameSequence", r.FrameSequence);
@@ -75,7 +75,7 @@ void Map(Fields f, DEV_EVENT_CAR_DRIVING_IN_OUT_INFO& r) {
   f("ParkingNum", r.ParkingNum);
 }
 
-void Map(Fields f, DEV_EVENT_PARKING_SPACE_STATUS_INFO& r) {
+static void Map(Fields f, DEV_EVENT_PARKING_SPACE_STATUS_INFO& r) {
   MapGroup(f);
   MapSceneEvent(f, r);
   f("Source", r.Source);
@@ -91,12 +91,12 @@ void Map(Fields f, DEV_EVENT_PARKING_SPACE_STATUS_INFO& r) {
   f.inRange("PersonIntrudeStatus", r.PersonIntrudeStatus, 0, 1, -1);
 }
 
-void Map(Fields f, DEV_EVENT_PARKING_LOT_STATUS_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_PARKING_LOT_STATUS_DETECTION_INFO& r) {
   MapSceneEvent(f, r);
   f("ParkingStatus", r.ParkingStatus, r.ParkingStatusNum);
 }
 
-void Map(Fields f, DEV_EVENT_CAR_DRIVING_IN_INFO& r) {
+static void Map(Fields f, DEV_EVENT_CAR_DRIVING_IN_INFO& r) {
   MapTriggeredEvent(f, r);
   f.inRange("Sequence", r.Sequence, 0, 1, -1);
 }
@@ -107,7 +107,7 @@ static void Map(Fields f, DEV_EVENT_TRAFFIC_MANUAL_PARKING_SPACE_SNAP_INFO::Spac
   f("ParkingNo", r.ParkingNo);
 }
 
-void Map(Fields f, DEV_EVENT_TRAFFIC_MANUAL_PARKING_SPACE_SNAP_INFO& r) {
+static void Map(Fields f, DEV_EVENT_TRAFFIC_MANUAL_PARKING_SPACE_SNAP_INFO& r) {
   MapVehicleEvent(f, r);
   CorrectGroup(f["TrafficCar"], r.FileInfo);
   f("SerialNo", r.SerialNo);
@@ -126,7 +126,7 @@ static void Map(Fields f, DEV_EVENT_TRAFFIC_PARKING_STATISTICS_INFO::Update& r) 
   f.inRange("Type", r.Type, 0, 1, -1);
 }
 
-void Map(Fields f, DEV_EVENT_TRAFFIC_PARKING_STATISTICS_INFO& r) {
+static void Map(Fields f, DEV_EVENT_TRAFFIC_PARKING_STATISTICS_INFO& r) {
   MapEvent(f, r);
   f("AreaModeInfo", r.AreaModeInfo, r.AreaModeInfoNum);
   f("SpaceModeInfo", r.SpaceModeInfo, r.SpaceModeInfoNum);
@@ -144,7 +144,7 @@ static void Map(Fields f, ParkingLimitStatus& r) {
   f.inRange("ChangeStatus", r.ChangeStatus, 0, 2, -1);
 }
 
-void Map(Fields f, DEV_EVENT_PARKING_LIMIT_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_PARKING_LIMIT_DETECTION_INFO& r) {
   MapSceneEvent(f, r);
   f("Class", r.Class, RuleClassNames);
   f("ParkingStatus", r.ParkingStatus, r.ParkingStatusNum);

@@ -4,7 +4,7 @@
 
 namespace Quorin {
 
-void Map(Fields f, DEV_EVENT_TRAFFICJAM_INFO& r) {
+static void Map(Fields f, DEV_EVENT_TRAFFICJAM_INFO& r) {
   MapVehicleEvent(f, r);
   CorrectGroup(f["TrafficCar"], r.FileInfo);
   f("JamLenght", r.JamLenght);
@@ -118,9 +118,7 @@ void Map(Fields f, DEV_EVENT_TRAFFIC_FLOW_STAT_INFO& r) {
   f["Custom"]("GPS", r.GPS);
 }
 
-void Map(Fields f, DEV_EVENT_TRAFFICIDLE_INFO& r) { MapVehicleEvent(f, r); }
-
-void Map(Fields f, DEV_EVENT_CONGESTION_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_CONGESTION_DETECTION_INFO& r) {
   MapGroup(f);
   MapSceneEvent(f, r);
   f("AlarmMask", r.AlarmMask);
@@ -129,7 +127,7 @@ void Map(Fields f, DEV_EVENT_CONGESTION_DETECTION_INFO& r) {
   f("CrowdRankResult", r.CrowdRankResult);
 }
 
-void Map(Fields f, DEV_EVENT_VEHICLE_LIMIT_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_VEHICLE_LIMIT_DETECTION_INFO& r) {
   MapGroup(f);
   MapSceneEvent(f, r);
   f("VehicleQuantity", r.VehicleQuantity);
@@ -137,12 +135,12 @@ void Map(Fields f, DEV_EVENT_VEHICLE_LIMIT_DETECTION_INFO& r) {
   f("UpdateInfo", r.UpdateInfo, r.UpdateInfoNum);
 }
 
-void Map(Fields f, DEV_EVENT_TRAFFIC_FLOW_OVER_INFO& r) {
+static void Map(Fields f, DEV_EVENT_TRAFFIC_FLOW_OVER_INFO& r) {
   MapVehicleEvent(f, r);
   f("VehicleNums", r.VehicleNums);
 }
 
-void Map(Fields f, DEV_EVENT_TRAFFIC_QUEUE_OVERFLOW_INFO& r) {
+static void Map(Fields f, DEV_EVENT_TRAFFIC_QUEUE_OVERFLOW_INFO& r) {
   MapEvent(f, r);
   f("Lane", r.Lane);
   f("FrameSequence", r.FrameSequence);
@@ -154,7 +152,7 @@ void Map(Fields f, DEV_EVENT_TRAFFIC_QUEUE_OVERFLOW_INFO& r) {
   f("OverflowStatus", r.OverflowStatus);
 }
 
-void Map(Fields f, DEV_EVENT_TRAFFIC_QUEUE_TIMEOUT_INFO& r) {
+static void Map(Fields f, DEV_EVENT_TRAFFIC_QUEUE_TIMEOUT_INFO& r) {
   MapEvent(f, r);
   f("Lane", r.Lane);
   f("FrameSequence", r.FrameSequence);
@@ -164,18 +162,16 @@ void Map(Fields f, DEV_EVENT_TRAFFIC_QUEUE_TIMEOUT_INFO& r) {
   f("NonMotor", r.NonMotor, r.HasNonMotor);
 }
 
-void Map(Fields f, DEV_EVENT_TRAFFIC_INTERSECTION_CONGESTION_INFO& r) { MapViolation(f, r); }
-
 extern const Rows<EventType> FlowEvents = {
     {27, TypeOf<DEV_EVENT_TRAFFICJAM_INFO>},
     {281, TypeOf<DEV_EVENT_TRAFFIC_FLOW_STAT_INFO>},
-    {303, TypeOf<DEV_EVENT_TRAFFICIDLE_INFO>},
+    {303, VehicleOnly<DEV_EVENT_TRAFFICIDLE_INFO>},
     {644, TypeOf<DEV_EVENT_CONGESTION_DETECTION_INFO>},
     {645, TypeOf<DEV_EVENT_VEHICLE_LIMIT_DETECTION_INFO>},
     {828, TypeOf<DEV_EVENT_TRAFFIC_FLOW_OVER_INFO>},
     {1084, TypeOf<DEV_EVENT_TRAFFIC_QUEUE_OVERFLOW_INFO>},
     {1085, TypeOf<DEV_EVENT_TRAFFIC_QUEUE_TIMEOUT_INFO>},
-    {1201, TypeOf<DEV_EVENT_TRAFFIC_INTERSECTION_CONGESTION_INFO>},
+    {1201, ViolationOnly<DEV_EVENT_TRAFFIC_INTERSECTION_CONGESTION_INFO>},
 };
 
 }  // namespace Quorin

@@ -2,7 +2,7 @@
 
 namespace Quorin {
 
-void Map(Fields f, DEV_EVENT_TRAFFICACCIDENT_INFO& r) {
+static void Map(Fields f, DEV_EVENT_TRAFFICACCIDENT_INFO& r) {
   MapSceneEvent(f, r);
   f["TrafficCar"]("MachineName", r.MachineName);
   f["TrafficCar"]("RoadwayNo", r.RoadwayNo);
@@ -13,7 +13,7 @@ void Map(Fields f, DEV_EVENT_TRAFFICACCIDENT_INFO& r) {
   f("Lane", r.Lane);
 }
 
-void Map(Fields f, DEV_EVENT_TRAFFICTHROW_INFO& r) {
+static void Map(Fields f, DEV_EVENT_TRAFFICTHROW_INFO& r) {
   MapSignedGroup(f);
   MapVehicleEvent(f, r);
   const Fields car = f["TrafficCar"];
@@ -24,12 +24,12 @@ void Map(Fields f, DEV_EVENT_TRAFFICTHROW_INFO& r) {
   f("SecondEvaluation", r.SecondEvaluation);
 }
 
-void Map(Fields f, DEV_EVENT_ROAD_CONSTRUCTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_ROAD_CONSTRUCTION_INFO& r) {
   MapSceneEvent(f, r);
   f.all("BoundingBox", r.BoundingBox);
 }
 
-void Map(Fields f, DEV_EVENT_SPILLED_MATERIAL_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_SPILLED_MATERIAL_DETECTION_INFO& r) {
   MapGroup(f);
   MapSceneEvent(f, r);
   f("DetectLine", r.DetectLine, r.DetectLineNum);
@@ -43,23 +43,20 @@ template <class T> static void MapRoadWork(Fields f, T& r) {
   f["Object"]("BoundingBox", r.BoundingBox);
 }
 
-void Map(Fields f, DEV_EVENT_TRAFFIC_ROAD_BLOCK_INFO& r) {
+static void Map(Fields f, DEV_EVENT_TRAFFIC_ROAD_BLOCK_INFO& r) {
   MapRoadWork(f, r);
   f("Objects", r.Objects, r.ObjectsNum);
   f("RoadconeList", r.RoadconeList, r.RoadconeListNum);
 }
 
-void Map(Fields f, DEV_EVENT_TRAFFIC_ROAD_CONSTRUCTION_INFO& r) { MapRoadWork(f, r); }
-void Map(Fields f, DEV_EVENT_TRAFFIC_ROAD_ALERT_INFO& r) { MapTriggeredEvent(f, r); }
+static void Map(Fields f, DEV_EVENT_TRAFFIC_ROAD_CONSTRUCTION_INFO& r) { MapRoadWork(f, r); }
+static void Map(Fields f, DEV_EVENT_TRAFFIC_ROAD_ALERT_INFO& r) { MapTriggeredEvent(f, r); }
 
-void Map(Fields f, DEV_EVENT_TRAFFIC_REAREND_ACCIDENT_INFO& r) {
+static void Map(Fields f, DEV_EVENT_TRAFFIC_REAREND_ACCIDENT_INFO& r) {
   MapTriggeredEvent(f, r);
   f.inRange("Sequence", r.Sequence, 0, 1, -1);
   f("Objects", r.Objects, r.ObjectsNum);
 }
-
-void Map(Fields f, DEV_EVENT_ROAD_OCCUPATION_BY_FOREIGN_OBJECT_INFO& r) { MapVehicleEvent(f, r); }
-void Map(Fields f, DEV_EVENT_ROAD_OBSTACLE_DETECTION_INFO& r) { MapSceneEvent(f, r); }
 
 void Map(Fields f, NET_DEV_EVENT_COLLISION_CONFLICT_INFO& r) {
   MapSceneEvent(f, r);
@@ -81,8 +78,8 @@ extern const Rows<EventType> HazardEvents = {
     {626, TypeOf<DEV_EVENT_TRAFFIC_ROAD_CONSTRUCTION_INFO>},
     {782, TypeOf<DEV_EVENT_TRAFFIC_ROAD_ALERT_INFO>},
     {802, TypeOf<DEV_EVENT_TRAFFIC_REAREND_ACCIDENT_INFO>},
-    {827, TypeOf<DEV_EVENT_ROAD_OCCUPATION_BY_FOREIGN_OBJECT_INFO>},
-    {862, TypeOf<DEV_EVENT_ROAD_OBSTACLE_DETECTION_INFO>},
+    {827, VehicleOnly<DEV_EVENT_ROAD_OCCUPATION_BY_FOREIGN_OBJECT_INFO>},
+    {862, SceneOnly<DEV_EVENT_ROAD_OBSTACLE_DETECTION_INFO>},
     {1115, TypeOf<NET_DEV_EVENT_COLLISION_CONFLICT_INFO>},
 };
 

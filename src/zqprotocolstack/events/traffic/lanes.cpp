@@ -2,32 +2,27 @@
 
 namespace Quorin {
 
-void Map(Fields f, DEV_EVENT_TRAFFICWRONGROUTE_INFO& r) { MapTrafficEvent(f, r); }
-void Map(Fields f, DEV_EVENT_TRAFFICDRIVINGONSHOULDER_INFO& r) { MapTrafficEvent(f, r); }
-void Map(Fields f, DEV_EVENT_TRAFFICYELLOWPLATEINLANE_INFO& r) { MapTrafficEvent(f, r); }
-void Map(Fields f, DEV_EVENT_TRAFFICVEHICLEINROUTE_INFO& r) { MapVehicleEvent(f, r); }
-
-void Map(Fields f, DEV_EVENT_TRAFFICVEHICLEINBUSROUTE_INFO& r) {
+static void Map(Fields f, DEV_EVENT_TRAFFICVEHICLEINBUSROUTE_INFO& r) {
   MapVehicleEvent(f, r);
   if (!r.NonMotor) f("NonMotor", r.NonMotor);
 }
 
-void Map(Fields f, DEV_EVENT_TRAFFICPASSNOTINORDER_INFO& r) {
+static void Map(Fields f, DEV_EVENT_TRAFFICPASSNOTINORDER_INFO& r) {
   MapSignedGroup(f);
   MapTrafficEvent(f, r);
 }
 
-void Map(Fields f, DEV_EVENT_TRAFFIC_QUEUE_JUMP_INFO& r) {
+static void Map(Fields f, DEV_EVENT_TRAFFIC_QUEUE_JUMP_INFO& r) {
   MapVehicleEvent(f, r);
   f("EventType", r.EventType, 1);
 }
 
-void Map(Fields f, DEV_EVENT_TRAFFIC_TRUCK_FORBID_INFO& r) {
+static void Map(Fields f, DEV_EVENT_TRAFFIC_TRUCK_FORBID_INFO& r) {
   MapSignedGroup(f);
   MapVehicleEvent(f, r);
 }
 
-void Map(Fields f, DEV_EVENT_TRAFFICWAITINGAREA_INFO& r) {
+static void Map(Fields f, DEV_EVENT_TRAFFICWAITINGAREA_INFO& r) {
   MapSignedGroup(f);
   MapVehicleEvent(f, r);
   f.strict("Lane", r.Lane);
@@ -42,7 +37,7 @@ static void Map(Fields f, DEV_EVENT_TRAFFICBAN_INFO::Place& r) {
   f("Bearing", r.Bearing);
 }
 
-void Map(Fields f, DEV_EVENT_TRAFFICBAN_INFO& r) {
+static void Map(Fields f, DEV_EVENT_TRAFFICBAN_INFO& r) {
   MapSignedGroup(f);
   MapVehicleEvent(f, r);
   f.inRange("TriggerType", r.TriggerType, 0, 2, -1);
@@ -55,7 +50,7 @@ void Map(Fields f, DEV_EVENT_TRAFFICBAN_INFO& r) {
   f.inRange("PreAlarm", r.PreAlarm, 0, 1, -1);
 }
 
-void Map(Fields f, DEV_EVENT_TRAFFICVEHICLEINEMERGENCYLANE_INFO& r) {
+static void Map(Fields f, DEV_EVENT_TRAFFICVEHICLEINEMERGENCYLANE_INFO& r) {
   MapSignedGroup(f);
   MapVehicleEvent(f, r);
 }
@@ -66,17 +61,12 @@ static void Map(Fields f, BusLanePicture& r) {
   f.inRange("Type", r.Type, 0, 1, -1);
 }
 
-void Map(Fields f, DEV_EVENT_OCCUPY_BUS_LANE_INFO& r) {
+static void Map(Fields f, DEV_EVENT_OCCUPY_BUS_LANE_INFO& r) {
   MapVehicleEvent(f, r);
   f("Image", r.Image, r.ImageNum);
 }
 
-void Map(Fields f, DEV_EVENT_TRAFFIC_OVERTAKE_ON_THE_RIGHT_INFO& r) { MapViolation(f, r); }
-void Map(Fields f, DEV_EVENT_TRAFFIC_TRUCK_OCCUPIED_INFO& r) { MapViolation(f, r); }
-void Map(Fields f, DEV_EVENT_TRAFFIC_OCCUPYING_THE_PATH_INFO& r) { MapViolation(f, r); }
-void Map(Fields f, DEV_EVENT_TRAFFIC_VEHICLE_IN_AREA_INFO& r) { MapViolation(f, r); }
-
-void Map(Fields f, DEV_EVENT_TRAFFIC_UNQUEUED_INFO& r) {
+static void Map(Fields f, DEV_EVENT_TRAFFIC_UNQUEUED_INFO& r) {
   MapViolation(f, r);
   f("ViolationSnapSource", r.ViolationSnapSource);
   f("DSTTune", r.DSTTune);
@@ -85,10 +75,10 @@ void Map(Fields f, DEV_EVENT_TRAFFIC_UNQUEUED_INFO& r) {
 }
 
 extern const Rows<EventType> LaneEvents = {
-    {265, TypeOf<DEV_EVENT_TRAFFICWRONGROUTE_INFO>},
-    {268, TypeOf<DEV_EVENT_TRAFFICDRIVINGONSHOULDER_INFO>},
-    {270, TypeOf<DEV_EVENT_TRAFFICYELLOWPLATEINLANE_INFO>},
-    {283, TypeOf<DEV_EVENT_TRAFFICVEHICLEINROUTE_INFO>},
+    {265, TrafficOnly<DEV_EVENT_TRAFFICWRONGROUTE_INFO>},
+    {268, TrafficOnly<DEV_EVENT_TRAFFICDRIVINGONSHOULDER_INFO>},
+    {270, TrafficOnly<DEV_EVENT_TRAFFICYELLOWPLATEINLANE_INFO>},
+    {283, VehicleOnly<DEV_EVENT_TRAFFICVEHICLEINROUTE_INFO>},
     {292, TypeOf<DEV_EVENT_TRAFFICVEHICLEINBUSROUTE_INFO>},
     {316, TypeOf<DEV_EVENT_TRAFFICPASSNOTINORDER_INFO>},
     {540, TypeOf<DEV_EVENT_TRAFFIC_QUEUE_JUMP_INFO>},
@@ -97,10 +87,10 @@ extern const Rows<EventType> LaneEvents = {
     {565, TypeOf<DEV_EVENT_TRAFFICBAN_INFO>},
     {785, TypeOf<DEV_EVENT_TRAFFICVEHICLEINEMERGENCYLANE_INFO>},
     {843, TypeOf<DEV_EVENT_OCCUPY_BUS_LANE_INFO>},
-    {1034, TypeOf<DEV_EVENT_TRAFFIC_OVERTAKE_ON_THE_RIGHT_INFO>},
-    {1035, TypeOf<DEV_EVENT_TRAFFIC_TRUCK_OCCUPIED_INFO>},
-    {1070, TypeOf<DEV_EVENT_TRAFFIC_OCCUPYING_THE_PATH_INFO>},
-    {1128, TypeOf<DEV_EVENT_TRAFFIC_VEHICLE_IN_AREA_INFO>},
+    {1034, ViolationOnly<DEV_EVENT_TRAFFIC_OVERTAKE_ON_THE_RIGHT_INFO>},
+    {1035, ViolationOnly<DEV_EVENT_TRAFFIC_TRUCK_OCCUPIED_INFO>},
+    {1070, ViolationOnly<DEV_EVENT_TRAFFIC_OCCUPYING_THE_PATH_INFO>},
+    {1128, ViolationOnly<DEV_EVENT_TRAFFIC_VEHICLE_IN_AREA_INFO>},
     {1160, TypeOf<DEV_EVENT_TRAFFIC_LEFT_WRONG_ROUTE_INFO>},
     {1161, TypeOf<DEV_EVENT_TRAFFIC_RIGHT_WRONG_ROUTE_INFO>},
     {1162, TypeOf<DEV_EVENT_TRAFFIC_STRAIGHT_WRONG_ROUTE_INFO>},

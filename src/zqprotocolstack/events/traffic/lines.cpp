@@ -2,18 +2,14 @@
 
 namespace Quorin {
 
-void Map(Fields f, DEV_EVENT_TRAFFICOVERLINE_INFO& r) { MapTrafficEvent(f, r); }
-void Map(Fields f, DEV_EVENT_TRAFFICCROSSLANE_INFO& r) { MapVehicleEvent(f, r); }
-void Map(Fields f, DEV_EVENT_TRAFFICOVERYELLOWLINE_INFO& r) { MapTrafficEvent(f, r); }
-
 template <class T> static void MapCrossing(Fields f, T& r) {
   MapSignedGroup(f);
   MapVehicleEvent(f, r);
   if (!r.NonMotor) f("NonMotor", r.NonMotor);
 }
-void Map(Fields f, DEV_EVENT_TRAFFIC_JAM_STOP_ON_ZEBRA_CROSSING_INFO& r) { MapCrossing(f, r); }
+static void Map(Fields f, DEV_EVENT_TRAFFIC_JAM_STOP_ON_ZEBRA_CROSSING_INFO& r) { MapCrossing(f, r); }
 
-void Map(Fields f, DEV_EVENT_TRAFFIC_OVER_GUIDE_LINE_INFO& r) {
+static void Map(Fields f, DEV_EVENT_TRAFFIC_OVER_GUIDE_LINE_INFO& r) {
   MapSignedGroup(f);
   MapVehicleEvent(f, r);
   f.plusOne("TriggerType", r.TriggerType);
@@ -22,17 +18,14 @@ void Map(Fields f, DEV_EVENT_TRAFFIC_OVER_GUIDE_LINE_INFO& r) {
   f("FrameSequence", r.FrameSequence);
 }
 
-void Map(Fields f, DEV_EVENT_TRAFFIC_CROSSING_GUARDRAIL_INFO& r) {
+static void Map(Fields f, DEV_EVENT_TRAFFIC_CROSSING_GUARDRAIL_INFO& r) {
   MapViolation(f, r);
   f("TriggerType", r.TriggerType);
 }
 
-void Map(Fields f, DEV_EVENT_TRAFFIC_VEHICLE_DRIVE_ON_LINE_INFO& r) { MapViolation(f, r); }
-void Map(Fields f, DEV_EVENT_TRAFFIC_CHANGE_LANE_CONTINUES_INFO& r) { MapViolation(f, r); }
-void Map(Fields f, DEV_EVENT_TRAFFIC_SERPENTINE_CHANGE_LANE_INFO& r) { MapViolation(f, r); }
-void Map(Fields f, DEV_EVENT_TRAFFIC_OVER_PASSERSBY_LINE_INFO& r) { MapCrossing(f, r); }
+static void Map(Fields f, DEV_EVENT_TRAFFIC_OVER_PASSERSBY_LINE_INFO& r) { MapCrossing(f, r); }
 
-void Map(Fields f, DEV_EVENT_TRAFFIC_OVER_NON_MOTOR_LINE_INFO& r) {
+static void Map(Fields f, DEV_EVENT_TRAFFIC_OVER_NON_MOTOR_LINE_INFO& r) {
   MapVehicleEvent(f, r);
   f("TriggerType", r.TriggerType);
   f("Mark", r.Mark);
@@ -43,15 +36,15 @@ void Map(Fields f, DEV_EVENT_TRAFFIC_OVER_NON_MOTOR_LINE_INFO& r) {
 }
 
 extern const Rows<EventType> LineEvents = {
-    {257, TypeOf<DEV_EVENT_TRAFFICOVERLINE_INFO>},
-    {266, TypeOf<DEV_EVENT_TRAFFICCROSSLANE_INFO>},
-    {267, TypeOf<DEV_EVENT_TRAFFICOVERYELLOWLINE_INFO>},
+    {257, TrafficOnly<DEV_EVENT_TRAFFICOVERLINE_INFO>},
+    {266, VehicleOnly<DEV_EVENT_TRAFFICCROSSLANE_INFO>},
+    {267, TrafficOnly<DEV_EVENT_TRAFFICOVERYELLOWLINE_INFO>},
     {589, TypeOf<DEV_EVENT_TRAFFIC_JAM_STOP_ON_ZEBRA_CROSSING_INFO>},
     {793, TypeOf<DEV_EVENT_TRAFFIC_OVER_GUIDE_LINE_INFO>},
     {857, TypeOf<DEV_EVENT_TRAFFIC_CROSSING_GUARDRAIL_INFO>},
-    {872, TypeOf<DEV_EVENT_TRAFFIC_VEHICLE_DRIVE_ON_LINE_INFO>},
-    {903, TypeOf<DEV_EVENT_TRAFFIC_CHANGE_LANE_CONTINUES_INFO>},
-    {1039, TypeOf<DEV_EVENT_TRAFFIC_SERPENTINE_CHANGE_LANE_INFO>},
+    {872, ViolationOnly<DEV_EVENT_TRAFFIC_VEHICLE_DRIVE_ON_LINE_INFO>},
+    {903, ViolationOnly<DEV_EVENT_TRAFFIC_CHANGE_LANE_CONTINUES_INFO>},
+    {1039, ViolationOnly<DEV_EVENT_TRAFFIC_SERPENTINE_CHANGE_LANE_INFO>},
     {1175, TypeOf<DEV_EVENT_TRAFFIC_OVER_PASSERSBY_LINE_INFO>},
     {1176, TypeOf<DEV_EVENT_TRAFFIC_OVER_NON_MOTOR_LINE_INFO>},
 };

@@ -5,7 +5,7 @@
 
 namespace Quorin {
 
-void Map(Fields f, DEV_EVENT_TRAFFIC_NON_MOTOR_IN_MOTOR_ROUTE_INFO& r) {
+static void Map(Fields f, DEV_EVENT_TRAFFIC_NON_MOTOR_IN_MOTOR_ROUTE_INFO& r) {
   MapTrafficEvent(f, r);
   const EventContext& event = EventOf(f);
   r.Common.Action = uint32_t(event.Action);
@@ -20,48 +20,44 @@ static void Map(Fields f, RiderOffenceHead& r) {
   f("PresetID", r.PresetID);
 }
 
-void Map(Fields f, DEV_EVENT_TRAFFIC_NON_MOTOR_OVERLOAD_INFO& r) {
+static void Map(Fields f, DEV_EVENT_TRAFFIC_NON_MOTOR_OVERLOAD_INFO& r) {
   Map(f, static_cast<RiderOffenceHead&>(r));
   CopyText(EventOf(f).FilePath, r.FilePath);
 }
 
-void Map(Fields f, DEV_EVENT_TRAFFIC_NON_MOTOR_HOLD_UMBRELLA_INFO& r) {
+static void Map(Fields f, DEV_EVENT_TRAFFIC_NON_MOTOR_HOLD_UMBRELLA_INFO& r) {
   MapGroup(f);
   MapVehicleEvent(f, r);
   f("PresetID", r.PresetID);
 }
 
-void Map(Fields f, DEV_EVENT_NON_MOTOR_ENTRYING_INFO& r) { MapSceneEvent(f, r); }
-
-void Map(Fields f, DEV_EVENT_TRAFFIC_NON_MOTOR_RUN_RED_LIGHT_INFO& r) {
+static void Map(Fields f, DEV_EVENT_TRAFFIC_NON_MOTOR_RUN_RED_LIGHT_INFO& r) {
   MapGroup(f);
   MapVehicleEvent(f, r);
 }
 
-void Map(Fields f, DEV_EVENT_TRAFFIC_NON_MOTOR_RETROGRADE_INFO& r) {
+static void Map(Fields f, DEV_EVENT_TRAFFIC_NON_MOTOR_RETROGRADE_INFO& r) {
   MapTriggeredEvent(f, r);
   ++r.TriggerType;
   f.inRange("Sequence", r.Sequence, 0, 1, -1);
 }
 
-void Map(Fields f, DEV_EVENT_TRAFFIC_NON_MOTOR_OVER_STOP_LINE_INFO& r) {
+static void Map(Fields f, DEV_EVENT_TRAFFIC_NON_MOTOR_OVER_STOP_LINE_INFO& r) {
   MapTriggeredEvent(f, r);
   f.inRange("Sequence", r.Sequence, 0, 1, -1);
 }
 
-void Map(Fields f, DEV_EVENT_TRAFFIC_NONMOTOR_DETECT_INFO& r) {
+static void Map(Fields f, DEV_EVENT_TRAFFIC_NONMOTOR_DETECT_INFO& r) {
   MapTriggeredEvent(f, r);
   f.ifPresent("Vehicle", r.pstuVehicle);
 }
 
-void Map(Fields f, DEV_EVENT_RIDING_MOTOR_CYCLE_INFO& r) {
+static void Map(Fields f, DEV_EVENT_RIDING_MOTOR_CYCLE_INFO& r) {
   MapSceneEvent(f, r);
   f["SceneImage"]("IndexInData", r.SceneImageIndexInData, -1);
 }
 
-void Map(Fields f, DEV_EVENT_TRAFFIC_NON_MOTOR_CALLING_INFO& r) { MapViolation(f, r); }
-
-void Map(Fields f, DEV_EVENT_ILLEGAL_CYCLING_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_ILLEGAL_CYCLING_DETECTION_INFO& r) {
   MapViolation(f, r);
   f("AlarmInterval", r.AlarmInterval);
   f("TriggerType", r.TriggerType, -1);
@@ -72,14 +68,14 @@ extern const Rows<EventType> NonMotorEvents = {
     {587, TypeOf<DEV_EVENT_TRAFFIC_NON_MOTOR_OVERLOAD_INFO>},
     {588, TypeOf<DEV_EVENT_TRAFFIC_NON_MOTOR_WITHOUT_SAFEHAT_INFO>},
     {596, TypeOf<DEV_EVENT_TRAFFIC_NON_MOTOR_HOLD_UMBRELLA_INFO>},
-    {780, TypeOf<DEV_EVENT_NON_MOTOR_ENTRYING_INFO>},
+    {780, SceneOnly<DEV_EVENT_NON_MOTOR_ENTRYING_INFO>},
     {784, TypeOf<DEV_EVENT_TRAFFIC_NON_MOTOR_RUN_RED_LIGHT_INFO>},
     {808, TypeOf<DEV_EVENT_TRAFFIC_NON_MOTOR_RETROGRADE_INFO>},
     {809, TypeOf<DEV_EVENT_TRAFFIC_NON_MOTOR_OVER_STOP_LINE_INFO>},
     {821, TypeOf<DEV_EVENT_TRAFFIC_NONMOTOR_DETECT_INFO>},
     {1025, TypeOf<DEV_EVENT_RIDING_MOTOR_CYCLE_INFO>},
-    {1193, TypeOf<DEV_EVENT_TRAFFIC_NON_MOTOR_CALLING_INFO>},
-    {1194, TypeOf<DEV_EVENT_TRAFFIC_NON_MOTOR_IN_ZEBRA_CROSSING_INFO>},
+    {1193, ViolationOnly<DEV_EVENT_TRAFFIC_NON_MOTOR_CALLING_INFO>},
+    {1194, ViolationOnly<DEV_EVENT_TRAFFIC_NON_MOTOR_IN_ZEBRA_CROSSING_INFO>},
     {1200, TypeOf<DEV_EVENT_ILLEGAL_CYCLING_DETECTION_INFO>},
 };
 

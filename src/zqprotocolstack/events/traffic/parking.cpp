@@ -2,7 +2,7 @@
 
 namespace Quorin {
 
-void Map(Fields f, DEV_EVENT_TRAFFICPARKING_INFO& r) {
+static void Map(Fields f, DEV_EVENT_TRAFFICPARKING_INFO& r) {
   MapTrafficEvent(f, r);
   f("RuleID", r.Common.RuleID);
   f.ifPresent("StartParking", r.StartParking);
@@ -20,16 +20,14 @@ void Map(Fields f, DEV_EVENT_TRAFFICPARKING_INFO& r) {
   f("ParkingDuration", r.ParkingDuration);
 }
 
-void Map(Fields f, DEV_EVENT_TRAFFICSTAY_INFO& r) { MapVehicleEvent(f, r); }
-
-void Map(Fields f, DEV_EVENT_TRAFFICPARKINGONYELLOWBOX_INFO& r) {
+static void Map(Fields f, DEV_EVENT_TRAFFICPARKINGONYELLOWBOX_INFO& r) {
   MapVehicleEvent(f, r);
   f("Interval1", r.Interval1);
   f("Interval2", r.Interval2);
   f("FollowTime", r.FollowTime);
 }
 
-void Map(Fields f, DEV_EVENT_FIRE_LANE_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_FIRE_LANE_DETECTION_INFO& r) {
   MapSignedGroup(f);
   MapSceneEvent(f, r);
   f("MoveState", r.MoveState, ",Enter,Leave");
@@ -39,10 +37,7 @@ void Map(Fields f, DEV_EVENT_FIRE_LANE_DETECTION_INFO& r) {
   r.HasNonMotor = f.has("NonMotor");
 }
 
-void Map(Fields f, DEV_EVENT_FIRE_LINE_DETECTION_INFO& r) { MapSceneEvent(f, r); }
-void Map(Fields f, DEV_EVENT_TRAFFIC_PARKING_BACKING_INFO& r) { MapViolation(f, r); }
-
-void Map(Fields f, DEV_EVENT_TRAFFIC_PARKING_ON_RIGHT_TURN_ROUTE_INFO& r) {
+static void Map(Fields f, DEV_EVENT_TRAFFIC_PARKING_ON_RIGHT_TURN_ROUTE_INFO& r) {
   MapGroup(f);
   MapViolation(f, r);
   f.ifPresent("StartParking", r.StartParking);
@@ -56,15 +51,15 @@ void Map(Fields f, DEV_EVENT_TRAFFIC_PARKING_ON_RIGHT_TURN_ROUTE_INFO& r) {
 
 extern const Rows<EventType> ParkingEvents = {
     {264, TypeOf<DEV_EVENT_TRAFFICPARKING_INFO>},
-    {282, TypeOf<DEV_EVENT_TRAFFICSTAY_INFO>},
+    {282, VehicleOnly<DEV_EVENT_TRAFFICSTAY_INFO>},
     {298, TypeOf<DEV_EVENT_TRAFFICPARKINGONYELLOWBOX_INFO>},
     {576, TypeOf<DEV_EVENT_TRAFFICPARKING_INFO>},
     {577, TypeOf<DEV_EVENT_TRAFFICPARKING_INFO>},
     {578, TypeOf<DEV_EVENT_TRAFFICPARKING_INFO>},
     {613, TypeOf<DEV_EVENT_TRAFFICPARKING_INFO>},
     {804, TypeOf<DEV_EVENT_FIRE_LANE_DETECTION_INFO>},
-    {842, TypeOf<DEV_EVENT_FIRE_LINE_DETECTION_INFO>},
-    {892, TypeOf<DEV_EVENT_TRAFFIC_PARKING_BACKING_INFO>},
+    {842, SceneOnly<DEV_EVENT_FIRE_LINE_DETECTION_INFO>},
+    {892, ViolationOnly<DEV_EVENT_TRAFFIC_PARKING_BACKING_INFO>},
     {906, TypeOf<DEV_EVENT_TRAFFIC_PARKING_ON_RIGHT_TURN_ROUTE_INFO>},
 };
 

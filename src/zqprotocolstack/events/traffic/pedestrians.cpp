@@ -4,12 +4,12 @@
 
 namespace Quorin {
 
-void Map(Fields f, DEV_EVENT_TRAFFICPEDESTRAINPRIORITY_INFO& r) {
+static void Map(Fields f, DEV_EVENT_TRAFFICPEDESTRAINPRIORITY_INFO& r) {
   MapVehicleEvent(f, r);
   f("InitialUTC", r.InitialUTC);
 }
 
-void Map(Fields f, DEV_EVENT_TRAFFICPEDESTRAIN_INFO& r) {
+static void Map(Fields f, DEV_EVENT_TRAFFICPEDESTRAIN_INFO& r) {
   MapSignedGroup(f);
   MapVehicleEvent(f, r);
   f["TrafficCar"]("MachineName", r.MachineName);
@@ -21,19 +21,19 @@ void Map(Fields f, DEV_EVENT_TRAFFICPEDESTRAIN_INFO& r) {
   r.HumanListNum = std::min(r.HumanListNum, 100);
 }
 
-void Map(Fields f, DEV_EVENT_TRAFFICPEDESTRIANRUNREDLIGHT_INFO& r) {
+static void Map(Fields f, DEV_EVENT_TRAFFICPEDESTRIANRUNREDLIGHT_INFO& r) {
   MapSignedGroup(f);
   MapVehicleEvent(f, r);
 }
 
-void Map(Fields f, DEV_EVENT_PEDESTRIAN_JUNCTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_PEDESTRIAN_JUNCTION_INFO& r) {
   MapVehicleEvent(f, r);
   r.GroupID = int32_t(r.FileInfo.GroupID);
   r.CountInGroup = r.FileInfo.CountInGroup;
   r.IndexInGroup = r.FileInfo.IndexInGroup;
 }
 
-void Map(Fields f, DEV_EVENT_TRAFFIC_PEOPLE_IN_MOTOR_ROUTE_INFO& r) {
+static void Map(Fields f, DEV_EVENT_TRAFFIC_PEOPLE_IN_MOTOR_ROUTE_INFO& r) {
   MapViolation(f, r);
   f("ViolationSnapSource", r.ViolationSnapSource);
   f.plusOne("DSTTune", r.DSTTune);

@@ -2,7 +2,7 @@
 
 namespace Quorin {
 
-void Map(Fields f, DEV_EVENT_TRAFFICRUNREDLIGHT_INFO& r) {
+static void Map(Fields f, DEV_EVENT_TRAFFICRUNREDLIGHT_INFO& r) {
   MapTrafficEvent(f, r);
   f("LightState", r.LightState);
   f.ifPresent("RedLightUTC", r.RedLightUTC);
@@ -13,9 +13,9 @@ void Map(Fields f, DEV_EVENT_TRAFFICRUNREDLIGHT_INFO& r) {
   f("TrafficLightObject", r.TrafficLightObject);
 }
 
-void Map(Fields f, DEV_EVENT_TRAFFICNOPASSING_INFO& r) { MapNumberedEvent(f, r); }
+static void Map(Fields f, DEV_EVENT_TRAFFICNOPASSING_INFO& r) { MapNumberedEvent(f, r); }
 
-void Map(Fields f, DEV_EVENT_TRAFFIC_RUN_YELLOW_LIGHT_INFO& r) {
+static void Map(Fields f, DEV_EVENT_TRAFFIC_RUN_YELLOW_LIGHT_INFO& r) {
   MapTrafficEvent(f, r);
   f("LightState", r.LightState);
   f.ifPresent("RedLightUTC", r.RedLightUTC);
@@ -24,14 +24,12 @@ void Map(Fields f, DEV_EVENT_TRAFFIC_RUN_YELLOW_LIGHT_INFO& r) {
   f("YellowLightPeriod", r.YellowLightPeriod);
 }
 
-void Map(Fields f, DEV_EVENT_TRAFFICOVERSTOPLINE_INFO& r) {
+static void Map(Fields f, DEV_EVENT_TRAFFICOVERSTOPLINE_INFO& r) {
   MapNumberedEvent(f, r);
   f("TrafficLightObject", r.TrafficLightObject);
 }
 
-void Map(Fields f, DEV_EVENT_TRAFFICJAMFORBIDINTO_INFO& r) { MapNumberedEvent(f, r); }
-void Map(Fields f, DEV_EVENT_TRAFFIC_RUN_A_STOP_SIGN_INFO& r) { MapViolation(f, r); }
-void Map(Fields f, DEV_EVENT_TRAFFIC_STRAIGHT_RUN_RED_LIGHT_INFO& r) { MapViolation(f, r); }
+static void Map(Fields f, DEV_EVENT_TRAFFICJAMFORBIDINTO_INFO& r) { MapNumberedEvent(f, r); }
 
 extern const Rows<EventType> RedLightEvents = {
     {256, TypeOf<DEV_EVENT_TRAFFICRUNREDLIGHT_INFO>},
@@ -39,11 +37,11 @@ extern const Rows<EventType> RedLightEvents = {
     {295, TypeOf<DEV_EVENT_TRAFFIC_RUN_YELLOW_LIGHT_INFO>},
     {311, TypeOf<DEV_EVENT_TRAFFICOVERSTOPLINE_INFO>},
     {355, TypeOf<DEV_EVENT_TRAFFICJAMFORBIDINTO_INFO>},
-    {1077, TypeOf<DEV_EVENT_TRAFFIC_RUN_A_STOP_SIGN_INFO>},
+    {1077, ViolationOnly<DEV_EVENT_TRAFFIC_RUN_A_STOP_SIGN_INFO>},
     {1159, TypeOf<DEV_EVENT_TRAFFIC_U_RUN_RED_LIGHT_INFO>},
-    {1185, TypeOf<DEV_EVENT_TRAFFIC_STRAIGHT_RUN_RED_LIGHT_INFO>},
-    {1186, TypeOf<DEV_EVENT_TRAFFIC_LEFT_RUN_RED_LIGHT_INFO>},
-    {1187, TypeOf<DEV_EVENT_TRAFFIC_RIGHT_RUN_RED_LIGHT_INFO>},
+    {1185, ViolationOnly<DEV_EVENT_TRAFFIC_STRAIGHT_RUN_RED_LIGHT_INFO>},
+    {1186, ViolationOnly<DEV_EVENT_TRAFFIC_LEFT_RUN_RED_LIGHT_INFO>},
+    {1187, ViolationOnly<DEV_EVENT_TRAFFIC_RIGHT_RUN_RED_LIGHT_INFO>},
 };
 
 }  // namespace Quorin

@@ -9,7 +9,7 @@ template <size_t N> static void MapBits(Fields f, Bool (&bits)[N]) {
   for (size_t i = 0; i < N; ++i) bits[i] = all >> i & 1;
 }
 
-void Map(Fields f, DEV_EVENT_TRAFFIC_LIGHT_FAULT_INFO& r) {
+static void Map(Fields f, DEV_EVENT_TRAFFIC_LIGHT_FAULT_INFO& r) {
   MapEvent(f, r);
   const Fields states = f["FaultStates"], types = f["FaultType"];
   MapBits(states["StraightLightMask"], r.StraightLightMask);
@@ -37,23 +37,23 @@ static void Map(Fields f, DEV_EVENT_TRAFFIC_LANE_INDICATOR_FAULT_INFO::Indicator
   f.inRange("FaultType", r.FaultType, 1, 4, 0);
 }
 
-void Map(Fields f, DEV_EVENT_TRAFFIC_LANE_INDICATOR_FAULT_INFO& r) {
+static void Map(Fields f, DEV_EVENT_TRAFFIC_LANE_INDICATOR_FAULT_INFO& r) {
   MapEvent(f, r);
   f("LaneIndicatorInfo", r.LaneIndicatorInfo, r.LaneIndicatorInfoNum);
 }
 
-void Map(Fields f, NET_DEV_EVENT_SIGNAL_LIGHT_ON_DETECTION_INFO& r) {
+static void Map(Fields f, NET_DEV_EVENT_SIGNAL_LIGHT_ON_DETECTION_INFO& r) {
   MapSceneEvent(f, r);
   f["SceneImage"]("IndexInData", r.SceneImageIndexInData, -1);
   f("ChannelId", r.ChannelId);
 }
 
-void Map(Fields f, DEV_EVENT_LIGHT_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_LIGHT_DETECTION_INFO& r) {
   MapSceneEvent(f, r);
   f("Type", r.Type);
 }
 
-void Map(Fields f, DEV_EVENT_SIGNAL_LIGHT_SKEW_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_SIGNAL_LIGHT_SKEW_DETECTION_INFO& r) {
   MapSceneEvent(f, r);
   f["SceneImage"]("IndexInData", r.SceneImageIndexInData, -1);
   f("ChannelId", r.ChannelId);

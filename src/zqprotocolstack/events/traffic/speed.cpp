@@ -16,7 +16,7 @@ static void Map(Fields f, OverSpeedRegion& r) {
   f("DriveOutAddr", r.DriveOutAddr);
 }
 
-void Map(Fields f, DEV_EVENT_TRAFFICOVERSPEED_INFO& r) {
+static void Map(Fields f, DEV_EVENT_TRAFFICOVERSPEED_INFO& r) {
   MapTrafficEvent(f, r);
   MapSpeedLimit(f["SpeedLimit"], r.SpeedLimit[1], r.SpeedLimit[0]);
   f("SpeedingPercentage", r.SpeedingPercentage);
@@ -24,13 +24,13 @@ void Map(Fields f, DEV_EVENT_TRAFFICOVERSPEED_INFO& r) {
   f["Custom"]("RegionInfo", r.RegionInfo);
 }
 
-void Map(Fields f, DEV_EVENT_TRAFFICUNDERSPEED_INFO& r) {
+static void Map(Fields f, DEV_EVENT_TRAFFICUNDERSPEED_INFO& r) {
   MapTrafficEvent(f, r);
   MapSpeedLimit(f["SpeedLimit"], r.SpeedLimit[1], r.SpeedLimit[0]);
   f("UnderSpeedingPercentage", r.UnderSpeedingPercentage);
 }
 
-void Map(Fields f, DEV_EVENT_TRAFFIC_CAR_DISTANCE_SHORT_INFO& r) {
+static void Map(Fields f, DEV_EVENT_TRAFFIC_CAR_DISTANCE_SHORT_INFO& r) {
   MapSignedGroup(f);
   MapVehicleEvent(f, r);
   const uint32_t type = f["EventType"].asUInt();
@@ -38,15 +38,15 @@ void Map(Fields f, DEV_EVENT_TRAFFIC_CAR_DISTANCE_SHORT_INFO& r) {
   r.EventType[1] = type >> 1 & 1;
 }
 
-void Map(Fields f, DEV_EVENT_RADARSPEEDLIMITALARM_INFO& r) {
+static void Map(Fields f, DEV_EVENT_RADARSPEEDLIMITALARM_INFO& r) {
   MapEvent(f, r);
   f("Address", r.Address);
   f("Speed", r.Speed);
 }
 
-void Map(Fields f, DEV_EVENT_TRAFFIC_VEHICLE_RACING_INFO& r) { MapTriggeredEvent(f, r); }
+static void Map(Fields f, DEV_EVENT_TRAFFIC_VEHICLE_RACING_INFO& r) { MapTriggeredEvent(f, r); }
 
-void Map(Fields f, DEV_EVENT_TRAFFIC_SPEED_CHANGE_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_TRAFFIC_SPEED_CHANGE_DETECTION_INFO& r) {
   MapSignedGroup(f);
   MapVehicleEvent(f, r);
   f("RuleID", r.RuleID);
@@ -62,22 +62,18 @@ static void Map(Fields f, DEV_EVENT_FOLLOW_CAR_ALARM_INFO::Image& r) {
   f("Length", r.Length);
 }
 
-void Map(Fields f, DEV_EVENT_FOLLOW_CAR_ALARM_INFO& r) {
+static void Map(Fields f, DEV_EVENT_FOLLOW_CAR_ALARM_INFO& r) {
   MapVehicleEvent(f, r);
   f("ImageInfo", r.ImageInfo, r.ImageInfoNum);
 }
 
-void Map(Fields f, DEV_EVENT_TRAFFIC_SPEED_DROP_SHARPLY_INFO& r) { MapViolation(f, r); }
-void Map(Fields f, DEV_EVENT_TRAFFIC_ZEBRA_CROSSING_SPEEDY_INFO& r) { MapViolation(f, r); }
-void Map(Fields f, DEV_EVENT_TRAFFIC_SPEED_DIFF_PREWARNING_INFO& r) { MapViolation(f, r); }
-
-void Map(Fields f, DEV_EVENT_TRAFFIC_ACCELERATION_RAPID_INFO& r) {
+static void Map(Fields f, DEV_EVENT_TRAFFIC_ACCELERATION_RAPID_INFO& r) {
   MapViolation(f, r);
   f("TriggerType", r.TriggerType, -1);
   MapPlate(f["TrafficCar"], r.TrafficCar, r.Object, r.Vehicle);
 }
 
-void Map(Fields f, DEV_EVENT_TRAFFIC_TURN_SHARP_INFO& r) {
+static void Map(Fields f, DEV_EVENT_TRAFFIC_TURN_SHARP_INFO& r) {
   MapViolation(f, r);
   f("TriggerType", r.TriggerType, -1);
   MapPlate(f["TrafficCar"], r.TrafficCar, r.Object, r.Vehicle);
@@ -91,9 +87,9 @@ extern const Rows<EventType> SpeedEvents = {
     {777, TypeOf<DEV_EVENT_TRAFFIC_VEHICLE_RACING_INFO>},
     {846, TypeOf<DEV_EVENT_TRAFFIC_SPEED_CHANGE_DETECTION_INFO>},
     {847, TypeOf<DEV_EVENT_FOLLOW_CAR_ALARM_INFO>},
-    {1028, TypeOf<DEV_EVENT_TRAFFIC_SPEED_DROP_SHARPLY_INFO>},
-    {1032, TypeOf<DEV_EVENT_TRAFFIC_ZEBRA_CROSSING_SPEEDY_INFO>},
-    {1082, TypeOf<DEV_EVENT_TRAFFIC_SPEED_DIFF_PREWARNING_INFO>},
+    {1028, ViolationOnly<DEV_EVENT_TRAFFIC_SPEED_DROP_SHARPLY_INFO>},
+    {1032, ViolationOnly<DEV_EVENT_TRAFFIC_ZEBRA_CROSSING_SPEEDY_INFO>},
+    {1082, ViolationOnly<DEV_EVENT_TRAFFIC_SPEED_DIFF_PREWARNING_INFO>},
     {1111, TypeOf<DEV_EVENT_TRAFFIC_ACCELERATION_RAPID_INFO>},
     {1112, TypeOf<DEV_EVENT_TRAFFIC_TURN_SHARP_INFO>},
     {1158, TypeOf<DEV_EVENT_TRAFFIC_DANGEROUS_SPEED_INFO>},

@@ -4,20 +4,20 @@
 
 namespace Quorin {
 
-void Map(Fields f, DEV_EVENT_FOG_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_FOG_DETECTION_INFO& r) {
   MapSignedGroup(f);
   MapSceneEvent(f, r);
   f("EventType", r.EventType, ",Real,Alarm");
   f["Fog"]("FogLevel", r.FogLevel, ",No,Blue,Yellow,Orange,Red");
 }
 
-void Map(Fields f, DEV_EVENT_TRAFFIC_VISIBILITY_DETECT_INFO& r) {
+static void Map(Fields f, DEV_EVENT_TRAFFIC_VISIBILITY_DETECT_INFO& r) {
   MapTriggeredEvent(f, r);
   f("Visibility", r.Visibility);
   f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
 }
 
-void Map(Fields f, DEV_EVENT_ROAD_CONDITIONS_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_ROAD_CONDITIONS_DETECTION_INFO& r) {
   MapEvent(f, r);
   f.inRange("RoadLevel", r.RoadLevel, 0, 6, -1);
   f("GPS", r.GPS);
@@ -30,19 +30,17 @@ void Map(Fields f, DEV_EVENT_ROAD_CONDITIONS_DETECTION_INFO& r) {
   f("RoadAttribute", r.RoadAttribute);
 }
 
-void Map(Fields f, DEV_EVENT_GREEN_BELT_INFO& r) {
+static void Map(Fields f, DEV_EVENT_GREEN_BELT_INFO& r) {
   MapEvent(f, r);
   f("Ratio", r.Ratio);
 }
 
-void Map(Fields f, DEV_EVENT_ROAD_DAMAGE_INFO& r) {
+static void Map(Fields f, DEV_EVENT_ROAD_DAMAGE_INFO& r) {
   MapSceneEvent(f, r);
   if (r.ObjectsNum > 64) r.ObjectsNum = 64;
 }
 
-void Map(Fields f, DEV_EVENT_TRAFFIC_RAIN_DETECTION_INFO& r) { MapSceneEvent(f, r); }
-
-void Map(Fields f, DEV_EVENT_NATURAL_DISASTER_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_NATURAL_DISASTER_DETECTION_INFO& r) {
   MapSceneEvent(f, r);
   f("ObjectType", r.ObjectType);
   f("PresetId", r.PresetId);
@@ -53,7 +51,7 @@ static void Map(Fields f, DEV_EVENT_TRAFFIC_FACILITIES_ABNORMAL_INFO::Facility& 
   f("ObjectID", r.ObjectID);
 }
 
-void Map(Fields f, DEV_EVENT_TRAFFIC_FACILITIES_ABNORMAL_INFO& r) {
+static void Map(Fields f, DEV_EVENT_TRAFFIC_FACILITIES_ABNORMAL_INFO& r) {
   MapSceneEvent(f, r);
   f.plusOne("PictureType", r.PictureType);
   f["SceneImage"]("IndexInData", r.SceneImageIndexInData, -1);
@@ -64,13 +62,13 @@ static void Map(Fields f, DEV_EVENT_ROAD_SURFACE_COLLAPSE_INFO::Collapse& r) {
   f("ObjectID", r.ObjectID);
 }
 
-void Map(Fields f, DEV_EVENT_ROAD_SURFACE_COLLAPSE_INFO& r) {
+static void Map(Fields f, DEV_EVENT_ROAD_SURFACE_COLLAPSE_INFO& r) {
   MapSceneEvent(f, r);
   f("PictureType", r.PictureType, -1);
   f["SceneImage"]("IndexInData", r.SceneImageIndexInData, -1);
 }
 
-void Map(Fields f, DEV_EVENT_HIGHWAY_DISASTER_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_HIGHWAY_DISASTER_DETECTION_INFO& r) {
   MapSceneEvent(f, r);
   f("DisasterRegion", r.DisasterRegion, r.DisasterRegionNum);
   f("PresetId", r.PresetId);
@@ -83,9 +81,9 @@ extern const Rows<EventType> WeatherEvents = {
     {922, TypeOf<DEV_EVENT_ROAD_CONDITIONS_DETECTION_INFO>},
     {1037, TypeOf<DEV_EVENT_GREEN_BELT_INFO>},
     {1038, TypeOf<DEV_EVENT_ROAD_DAMAGE_INFO>},
-    {1179, TypeOf<DEV_EVENT_TRAFFIC_RAIN_DETECTION_INFO>},
-    {1180, TypeOf<DEV_EVENT_TRAFFIC_SNOW_DETECTION_INFO>},
-    {1181, TypeOf<DEV_EVENT_TRAFFIC_FOG_DETECTION_INFO>},
+    {1179, SceneOnly<DEV_EVENT_TRAFFIC_RAIN_DETECTION_INFO>},
+    {1180, SceneOnly<DEV_EVENT_TRAFFIC_SNOW_DETECTION_INFO>},
+    {1181, SceneOnly<DEV_EVENT_TRAFFIC_FOG_DETECTION_INFO>},
     {1198, TypeOf<DEV_EVENT_NATURAL_DISASTER_DETECTION_INFO>},
     {1224, TypeOf<DEV_EVENT_TRAFFIC_FACILITIES_ABNORMAL_INFO>},
     {1226, TypeOf<DEV_EVENT_ROAD_SURFACE_COLLAPSE_INFO>},

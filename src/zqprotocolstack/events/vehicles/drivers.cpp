@@ -13,7 +13,7 @@ template <class T> static void MapBeltEvent(Fields f, T& r) {
   f("Source", r.Source);
 }
 
-void Map(Fields f, DEV_EVENT_TRAFFIC_WITHOUT_SAFE_BELT_INFO& r) {
+static void Map(Fields f, DEV_EVENT_TRAFFIC_WITHOUT_SAFE_BELT_INFO& r) {
   MapBeltEvent(f, r);
   f("MainSeat", r.MainSeat, SafeBeltStateNames);
   f("SlaveSeat", r.SlaveSeat, SafeBeltStateNames);
@@ -25,40 +25,38 @@ template <class T> static void MapDriverEvent(Fields f, T& r) {
   CopyRelatingVideos(f, r.RelatingVideoInfo, r.RelatingVideoInfoNum);
 }
 
-void Map(Fields f, DEV_EVENT_TRAFFICDRIVERSMOKING_INFO& r) { MapDriverEvent(f, r); }
-void Map(Fields f, DEV_EVENT_TRAFFICDRIVERCALLING_INFO& r) { MapDriverEvent(f, r); }
+static void Map(Fields f, DEV_EVENT_TRAFFICDRIVERSMOKING_INFO& r) { MapDriverEvent(f, r); }
+static void Map(Fields f, DEV_EVENT_TRAFFICDRIVERCALLING_INFO& r) { MapDriverEvent(f, r); }
 
 static void Map(Fields f, DriverRecord& r) {
   MapDriver(f, r);
   f("GPS", r.GPS);
 }
 
-void Map(Fields f, DEV_EVENT_TIRED_PHYSIOLOGICAL_INFO& r) {
+static void Map(Fields f, DEV_EVENT_TIRED_PHYSIOLOGICAL_INFO& r) {
   MapEvent(f, r);
   Map(f, r.Driver);
 }
 
-void Map(Fields f, DEV_EVENT_INFRAREDBLOCK_INFO& r) {
+static void Map(Fields f, DEV_EVENT_INFRAREDBLOCK_INFO& r) {
   MapEvent(f, r);
   Map(f, r.Driver);
 }
 
-void Map(Fields f, DEV_EVENT_DRIVING_WITHOUT_CARD_INFO& r) { MapEvent(f, r); }
-
-void Map(Fields f, DEV_EVENT_TRAFFICDRIVERABNORMAL_INFO& r) {
+static void Map(Fields f, DEV_EVENT_TRAFFICDRIVERABNORMAL_INFO& r) {
   MapEvent(f, r);
   f("GPS", r.GPS);
   f("DriverID", r.DriverID);
 }
 
-void Map(Fields f, DEV_EVENT_TRAFFICDRIVERCHANGE_INFO& r) {
+static void Map(Fields f, DEV_EVENT_TRAFFICDRIVERCHANGE_INFO& r) {
   MapEvent(f, r);
   f("GPS", r.GPS);
   f("PrevDriverID", r.PrevDriverID);
   f("CurDriverID", r.CurDriverID);
 }
 
-void Map(Fields f, DEV_EVENT_HANDS_OFF_STEERING_WHEEL_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_HANDS_OFF_STEERING_WHEEL_DETECTION_INFO& r) {
   MapEvent(f, r);
   f("HandsOffState", r.HandsOffState);
   f("AlarmFlag", r.AlarmFlag);
@@ -74,16 +72,16 @@ void Map(Fields f, DEV_EVENT_HANDS_OFF_STEERING_WHEEL_DETECTION_INFO& r) {
   f("GPS", r.GPS);
 }
 
-void Map(Fields f, DEV_EVENT_TRAFFIC_ASSISTANT_WITHOUT_SAFE_BELT_INFO& r) { MapBeltEvent(f, r); }
+static void Map(Fields f, DEV_EVENT_TRAFFIC_ASSISTANT_WITHOUT_SAFE_BELT_INFO& r) { MapBeltEvent(f, r); }
 
-void Map(Fields f, DEV_EVENT_TRAFFIC_DRIVER_NOBELT_INFO& r) {
+static void Map(Fields f, DEV_EVENT_TRAFFIC_DRIVER_NOBELT_INFO& r) {
   MapEvent(f, r);
   f("DriverID", r.DriverID);
   f("GPS", r.GPS);
   CopyRelatingVideos(f, r.RelatingVideoInfo, r.RelatingVideoInfoNum);
 }
 
-void Map(Fields f, DEV_EVENT_TRAFFIC_DRIVER_IDENTIFIED_INFO& r) {
+static void Map(Fields f, DEV_EVENT_TRAFFIC_DRIVER_IDENTIFIED_INFO& r) {
   MapEvent(f, r);
   f("GPS", r.GPS);
   f("DriverID", r.DriverID);
@@ -106,12 +104,10 @@ static void Map(Fields f, CardIdentity& r) {
   f("Organization", r.Organization);
 }
 
-void Map(Fields f, DEV_EVENT_DRIVER_MISMATCH_CERTIFICATE_INFO& r) { MapMismatch(f, r); }
+static void Map(Fields f, DEV_EVENT_DRIVER_MISMATCH_CERTIFICATE_INFO& r) { MapMismatch(f, r); }
 static void Map(Fields f, VehicleIdentity& r) { f("Organization", r.Organization); }
-void Map(Fields f, DEV_EVENT_DRIVER_MISMATCH_VEHICLE_INFO& r) { MapMismatch(f, r); }
-void Map(Fields f, DEV_EVENT_CERTIFICATE_MISMATCH_VEHICLE_INFO& r) { MapMismatch(f, r); }
-void Map(Fields f, DEV_EVENT_TRAFFIC_ASSISTANT_DRIVER_SMOKING_INFO& r) { MapViolation(f, r); }
-void Map(Fields f, DEV_EVENT_TRAFFIC_DRIVER_SUN_VISOR_INFO& r) { MapViolation(f, r); }
+static void Map(Fields f, DEV_EVENT_DRIVER_MISMATCH_VEHICLE_INFO& r) { MapMismatch(f, r); }
+static void Map(Fields f, DEV_EVENT_CERTIFICATE_MISMATCH_VEHICLE_INFO& r) { MapMismatch(f, r); }
 
 extern const Rows<EventType> DriverEvents = {
     {312, TypeOf<DEV_EVENT_TRAFFIC_WITHOUT_SAFE_BELT_INFO>},
@@ -122,7 +118,7 @@ extern const Rows<EventType> DriverEvents = {
     {523, TypeOf<DEV_EVENT_TRAFFIC_DRIVER_LOOK_AROUND_INFO>},
     {524, TypeOf<DEV_EVENT_TRAFFIC_DRIVER_LEAVE_POST_INFO>},
     {528, TypeOf<DEV_EVENT_TRAFFIC_DRIVER_YAWN_INFO>},
-    {554, TypeOf<DEV_EVENT_DRIVING_WITHOUT_CARD_INFO>},
+    {554, EventOnly<DEV_EVENT_DRIVING_WITHOUT_CARD_INFO>},
     {620, TypeOf<DEV_EVENT_TRAFFICDRIVERABNORMAL_INFO>},
     {621, TypeOf<DEV_EVENT_TRAFFICDRIVERCHANGE_INFO>},
     {629, TypeOf<DEV_EVENT_INFRAREDBLOCK_INFO>},
@@ -133,9 +129,9 @@ extern const Rows<EventType> DriverEvents = {
     {1096, TypeOf<DEV_EVENT_DRIVER_MISMATCH_CERTIFICATE_INFO>},
     {1097, TypeOf<DEV_EVENT_DRIVER_MISMATCH_VEHICLE_INFO>},
     {1098, TypeOf<DEV_EVENT_CERTIFICATE_MISMATCH_VEHICLE_INFO>},
-    {1126, TypeOf<DEV_EVENT_TRAFFIC_ASSISTANT_DRIVER_SMOKING_INFO>},
-    {1127, TypeOf<DEV_EVENT_TRAFFIC_ASSISTANT_DRIVER_CALLING_INFO>},
-    {1131, TypeOf<DEV_EVENT_TRAFFIC_DRIVER_SUN_VISOR_INFO>},
+    {1126, ViolationOnly<DEV_EVENT_TRAFFIC_ASSISTANT_DRIVER_SMOKING_INFO>},
+    {1127, ViolationOnly<DEV_EVENT_TRAFFIC_ASSISTANT_DRIVER_CALLING_INFO>},
+    {1131, ViolationOnly<DEV_EVENT_TRAFFIC_DRIVER_SUN_VISOR_INFO>},
 };
 
 }  // namespace Quorin

@@ -5,17 +5,17 @@
 
 namespace Quorin {
 
-void Map(Fields f, DEV_EVENT_BUS_SHARP_TURN_INFO& r) {
+static void Map(Fields f, DEV_EVENT_BUS_SHARP_TURN_INFO& r) {
   MapEvent(f, r);
   f("GPS", r.GPS);
 }
 
-void Map(Fields f, DEV_EVENT_TRAFFIC_HIGH_BEAM_INFO& r) {
+static void Map(Fields f, DEV_EVENT_TRAFFIC_HIGH_BEAM_INFO& r) {
   MapSignedGroup(f);
   MapVehicleEvent(f, r);
 }
 
-void Map(Fields f, DEV_EVENT_HIGH_SPEED_INFO& r) {
+static void Map(Fields f, DEV_EVENT_HIGH_SPEED_INFO& r) {
   MapEvent(f, r);
   f.ifPresent("GPS", r.GPS);
   f("SpeedLimit", r.SpeedLimit);
@@ -26,7 +26,7 @@ void Map(Fields f, DEV_EVENT_HIGH_SPEED_INFO& r) {
   f("OverSpeedMileage", r.OverSpeedMileage);
 }
 
-void Map(Fields f, DEV_EVENT_LANEDEPARTUREWARNNING_INFO& r) {
+static void Map(Fields f, DEV_EVENT_LANEDEPARTUREWARNNING_INFO& r) {
   MapDriver(f, r);
   f.ifPresent("GPS", r.GPS);
   const Fields result = f["MediResult"];
@@ -45,20 +45,20 @@ static void Map(Fields f, ObstaclePlace& r) {
   f("TargetCoordsWidth", r.TargetCoordsWidth);
 }
 
-void Map(Fields f, DEV_EVENT_FORWARDCOLLISIONWARNNING_INFO& r) {
+static void Map(Fields f, DEV_EVENT_FORWARDCOLLISIONWARNNING_INFO& r) {
   MapDriver(f, r);
   f.ifPresent("GPS", r.GPS);
   f["MediResult"]("ObjectType", r.ObjectType);
   f("MediResult", r.Obstacle);
 }
 
-void Map(Fields f, DEV_EVENT_VEHICLEDISTANCENEAR_INFO& r) {
+static void Map(Fields f, DEV_EVENT_VEHICLEDISTANCENEAR_INFO& r) {
   MapDriver(f, r);
   f("GPS", r.GPS);
   f("MediResult", r.Obstacle);
 }
 
-void Map(Fields f, DEV_EVENT_TRAFFIC_HEAD_LAMP_OFF_INFO& r) {
+static void Map(Fields f, DEV_EVENT_TRAFFIC_HEAD_LAMP_OFF_INFO& r) {
   MapTriggeredEvent(f, r);
   f.inRange("Sequence", r.Sequence, 0, 1, -1);
 }
@@ -68,7 +68,7 @@ static void Map(Fields f, DEV_EVENT_BLIND_SPOT_DETECTION_INFO::Neighbour& r) {
   f.ifPresent("Object", r.Object);
 }
 
-void Map(Fields f, DEV_EVENT_BLIND_SPOT_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_BLIND_SPOT_DETECTION_INFO& r) {
   MapEvent(f, r);
   f("AlarmLevel", r.AlarmLevel);
   f("ObjectInfo", r.ObjectInfo, r.ObjectInfoNum);
@@ -77,12 +77,12 @@ void Map(Fields f, DEV_EVENT_BLIND_SPOT_DETECTION_INFO& r) {
   f("EventType", r.EventType);
 }
 
-void Map(Fields f, DEV_EVENT_BLIND_ALARM_INFO& r) {
+static void Map(Fields f, DEV_EVENT_BLIND_ALARM_INFO& r) {
   MapEvent(f, r);
   f("GPS", r.GPS);
 }
 
-void Map(Fields f, DEV_EVENT_DRIVE_ASSISTANT_ALARM_INFO& r) {
+static void Map(Fields f, DEV_EVENT_DRIVE_ASSISTANT_ALARM_INFO& r) {
   MapEvent(f, r);
   f("ForwardCollideFlag", r.ForwardCollideFlag);
   f("ForwardCollideReportFlag", r.ForwardCollideReportFlag);
@@ -104,18 +104,16 @@ void Map(Fields f, DEV_EVENT_DRIVE_ASSISTANT_ALARM_INFO& r) {
   f("ForwardCollideObjectType", r.ForwardCollideObjectType);
 }
 
-void Map(Fields f, DEV_EVENT_TRAFFIC_BRIGHT_LIGHT_INFO& r) { MapViolation(f, r); }
-
 template <class T> static void MapTerminalAlarm(Fields f, T& r) {
   MapEvent(f, r);
   f("DeviceStatus", r.DeviceStatus);
   f("AlarmLevel", r.AlarmLevel);
 }
-void Map(Fields f, DEV_EVENT_FREQUENT_CHANGE_LANE_INFO& r) {
+static void Map(Fields f, DEV_EVENT_FREQUENT_CHANGE_LANE_INFO& r) {
   MapTerminalAlarm(f, r);
   f("LineType", r.LineType);
 }
-void Map(Fields f, DEV_EVENT_PYROTECHNIC_DETECTION_INFO& r) { MapTerminalAlarm(f, r); }
+static void Map(Fields f, DEV_EVENT_PYROTECHNIC_DETECTION_INFO& r) { MapTerminalAlarm(f, r); }
 
 extern const Rows<EventType> DrivingEvents = {
     {520, TypeOf<DEV_EVENT_BUS_SHARP_TURN_INFO>},
@@ -128,7 +126,7 @@ extern const Rows<EventType> DrivingEvents = {
     {836, TypeOf<DEV_EVENT_BLIND_SPOT_DETECTION_INFO>},
     {1027, TypeOf<DEV_EVENT_BLIND_ALARM_INFO>},
     {1090, TypeOf<DEV_EVENT_DRIVE_ASSISTANT_ALARM_INFO>},
-    {1143, TypeOf<DEV_EVENT_TRAFFIC_BRIGHT_LIGHT_INFO>},
+    {1143, ViolationOnly<DEV_EVENT_TRAFFIC_BRIGHT_LIGHT_INFO>},
     {1144, TypeOf<DEV_EVENT_FREQUENT_CHANGE_LANE_INFO>},
     {1145, TypeOf<DEV_EVENT_PYROTECHNIC_DETECTION_INFO>},
 };

@@ -2,12 +2,12 @@
 
 namespace Quorin {
 
-void Map(Fields f, DEV_EVENT_VEHICLETURNOVER_INFO& r) {
+static void Map(Fields f, DEV_EVENT_VEHICLETURNOVER_INFO& r) {
   MapEvent(f, r);
   f("GPS", r.GPS);
 }
 
-void Map(Fields f, DEV_EVENT_EMERGENCY_INFO& r) {
+static void Map(Fields f, DEV_EVENT_EMERGENCY_INFO& r) {
   MapEvent(f, r);
   f("ID", r.ID);
   f("GPS", r.GPS);
@@ -26,7 +26,7 @@ static void Map(Fields f, DEV_EVENT_MANUAL_ALARM_INFO::ImageRef& r) {
   f("Height", r.Height);
 }
 
-void Map(Fields f, DEV_EVENT_MANUAL_ALARM_INFO& r) {
+static void Map(Fields f, DEV_EVENT_MANUAL_ALARM_INFO& r) {
   MapEvent(f, r);
   f("Image", r.Image, r.ImageNum);
   f("GPS", r.GPS);
@@ -45,7 +45,7 @@ constexpr Names AlarmTypeNames =
     ",LimitSpeed,DriveAllow,ForbidDrive,LoadGoods,UploadGoods,FlyAllow,ManualForbidFly,FixedForbidFly,FixedLimitFly";
 constexpr Names AlarmDetailNames = ",DriveIn,DriveOut,Overspeed,SpeedClear,FlyNear,FlyLimitAltitude";
 
-void Map(Fields f, DEV_EVENT_ENCLOSURE_ALARM_INFO& r) {
+static void Map(Fields f, DEV_EVENT_ENCLOSURE_ALARM_INFO& r) {
   MapEvent(f, r);
   f("CurrentTime", r.CurrentTime);
   f("AlarmType", r.AlarmType, r.AlarmTypeNum, AlarmTypeNames);

@@ -2,12 +2,12 @@
 
 namespace Quorin {
 
-void Map(Fields f, DEV_EVENT_WKF_TRAFFIC_CAR_WEIGHT_INFO& r) {
+static void Map(Fields f, DEV_EVENT_WKF_TRAFFIC_CAR_WEIGHT_INFO& r) {
   f.ifPresent("CarWeightInfo", r.CarWeightInfo);
   Map(f, r.Junction);
 }
 
-void Map(Fields f, DEV_EVENT_TRANSFINITE_INFO& r) {
+static void Map(Fields f, DEV_EVENT_TRANSFINITE_INFO& r) {
   MapEvent(f, r);
   f("Text", r.Text);
   f("Time", r.Time);
@@ -18,30 +18,25 @@ void Map(Fields f, DEV_EVENT_TRANSFINITE_INFO& r) {
   f("Describe", r.Describe);
 }
 
-void Map(Fields f, DEV_EVENT_TRAFFIC_MOTOR_OVERLOAD_INFO& r) {
+static void Map(Fields f, DEV_EVENT_TRAFFIC_MOTOR_OVERLOAD_INFO& r) {
   MapGroup(f);
   MapVehicleEvent(f, r);
   f["Object"]("Category", r.ObjectCategory);
 }
 
-void Map(Fields f, DEV_EVENT_TRAFFIC_MOTORCYCLE_FORBID_INFO& r) { MapViolation(f, r); }
-
-void Map(Fields f, DEV_EVENT_TRAFFIC_MOTOR_STRICTLY_PROHIBIT_MANNED_INFO& r) {
+static void Map(Fields f, DEV_EVENT_TRAFFIC_MOTOR_STRICTLY_PROHIBIT_MANNED_INFO& r) {
   MapViolation(f, r);
   f("HumanNum", r.HumanNum);
 }
-
-void Map(Fields f, DEV_EVENT_TRAFFIC_SMALL_DISPLACEMENT_INFO& r) { MapViolation(f, r); }
-void Map(Fields f, DEV_EVENT_TRAFFIC_VEHICLE_OVER_LOAD_INFO& r) { MapViolation(f, r); }
 
 extern const Rows<EventType> LoadEvents = {
     {360, TypeOf<DEV_EVENT_WKF_TRAFFIC_CAR_WEIGHT_INFO>},
     {364, TypeOf<DEV_EVENT_TRANSFINITE_INFO>},
     {778, TypeOf<DEV_EVENT_TRAFFIC_MOTOR_OVERLOAD_INFO>},
-    {868, TypeOf<DEV_EVENT_TRAFFIC_MOTORCYCLE_FORBID_INFO>},
+    {868, ViolationOnly<DEV_EVENT_TRAFFIC_MOTORCYCLE_FORBID_INFO>},
     {895, TypeOf<DEV_EVENT_TRAFFIC_MOTOR_STRICTLY_PROHIBIT_MANNED_INFO>},
-    {1036, TypeOf<DEV_EVENT_TRAFFIC_SMALL_DISPLACEMENT_INFO>},
-    {1079, TypeOf<DEV_EVENT_TRAFFIC_VEHICLE_OVER_LOAD_INFO>},
+    {1036, ViolationOnly<DEV_EVENT_TRAFFIC_SMALL_DISPLACEMENT_INFO>},
+    {1079, ViolationOnly<DEV_EVENT_TRAFFIC_VEHICLE_OVER_LOAD_INFO>},
 };
 
 }  // namespace Quorin

@@ -16,7 +16,7 @@ void MapOffences(Fields f, uint32_t& mask) {
   }
 }
 
-void Map(Fields f, DEV_EVENT_TRAFFICCONTROL_INFO& r) {
+static void Map(Fields f, DEV_EVENT_TRAFFICCONTROL_INFO& r) {
   MapSceneEvent(f, r);
   f["Custom"]("GPS", r.GPS);
 }
@@ -113,7 +113,7 @@ static void MapCar(Fields f, DEV_EVENT_TRAFFICGATE_INFO& r) {
   f("TrafficBlackListID", r.TrafficBlackListID);
 }
 
-void Map(Fields f, DEV_EVENT_TRAFFICGATE_INFO& r) {
+static void Map(Fields f, DEV_EVENT_TRAFFICGATE_INFO& r) {
   MapVehicleEvent(f, r);
   int32_t barrier = 0;
   f("OpenStrobeState", barrier, StrobeStateNames);
@@ -149,7 +149,7 @@ static void Map(Fields f, CarWay::Signal& r) {
   f("SnapFlag", r.SnapFlag);
 }
 
-void Map(Fields f, DEV_EVENT_TRAFFICSNAPSHOT_INFO& r) {
+static void Map(Fields f, DEV_EVENT_TRAFFICSNAPSHOT_INFO& r) {
   MapEvent(f, r);
   MapCommInfo(f["CommInfo"], r.CommInfo);
   const Fields lanes = f["CarWayInfo"];
@@ -172,7 +172,7 @@ static void Map(Fields f, DEV_EVENT_TRAFFICMANUALSNAP_INFO::Parking& r) {
   f("ParkingNo", r.ParkingNo);
 }
 
-void Map(Fields f, DEV_EVENT_TRAFFICMANUALSNAP_INFO& r) {
+static void Map(Fields f, DEV_EVENT_TRAFFICMANUALSNAP_INFO& r) {
   MapVehicleEvent(f, r);
   f("SerialNo", r.SerialNo);
   f.ifPresent("Object", r.FullObject);

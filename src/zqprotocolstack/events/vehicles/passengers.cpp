@@ -2,20 +2,20 @@
 
 namespace Quorin {
 
-void Map(Fields f, DEV_EVENT_UNATTENDED_DETENTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_UNATTENDED_DETENTION_INFO& r) {
   MapEvent(f, r);
   f("PlateNumber", r.PlateNumber);
   f("SN", r.SN);
 }
 
-void Map(Fields f, DEV_EVENT_ILLEGAL_CARRIAGE_INFO& r) {
+static void Map(Fields f, DEV_EVENT_ILLEGAL_CARRIAGE_INFO& r) {
   MapSceneEvent(f, r);
   f("Vehicle", r.Vehicle, r.VehicleNum);
   f("BusDoorStatus", r.BusDoorStatus);
   f("IsTrunk", r.IsTrunk);
 }
 
-void Map(Fields f, DEV_EVENT_PASSENGER_FLOW_ALARM_INFO& r) {
+static void Map(Fields f, DEV_EVENT_PASSENGER_FLOW_ALARM_INFO& r) {
   MapEvent(f, r);
   f("UTC", r.UTC);
   f("AlarmType", r.AlarmType);
@@ -25,7 +25,7 @@ void Map(Fields f, DEV_EVENT_PASSENGER_FLOW_ALARM_INFO& r) {
   f("PassengerNum", r.PassengerNum);
 }
 
-void Map(Fields f, DEV_EVENT_SCHOOL_BUS_SWIPE_CARD_INFO& r) {
+static void Map(Fields f, DEV_EVENT_SCHOOL_BUS_SWIPE_CARD_INFO& r) {
   MapEvent(f, r);
   const Fields card = f["CardInfo"], station = f["StationInfo"], trip = f["TripInfo"];
   card("CardID", r.CardID);

@@ -2,7 +2,7 @@
 
 namespace Quorin {
 
-void Map(Fields f, DEV_EVENT_TRAFFICRESTRICTEDPLATE_INFO& r) { MapNumberedEvent(f, r); }
+static void Map(Fields f, DEV_EVENT_TRAFFICRESTRICTEDPLATE_INFO& r) { MapNumberedEvent(f, r); }
 
 static void MapSnapTime(Fields f, Json::Name seconds, Json::Name milliseconds, DateTimeEx& r) {
   if (f.isNull()) return;
@@ -10,7 +10,7 @@ static void MapSnapTime(Fields f, Json::Name seconds, Json::Name milliseconds, D
   r.Millisecond = int32_t(f[milliseconds].asUInt());
 }
 
-void Map(Fields f, DEV_EVENT_TRAFFIC_COMPARE_PLATE_INFO& r) {
+static void Map(Fields f, DEV_EVENT_TRAFFIC_COMPARE_PLATE_INFO& r) {
   MapVehicleEvent(f, r);
   f("TriggerType", r.TriggerType);
   f("Mark", r.Mark);
@@ -21,19 +21,17 @@ void Map(Fields f, DEV_EVENT_TRAFFIC_COMPARE_PLATE_INFO& r) {
   MapSnapTime(f["SnapTimeInfo"], "BackUTC", "BackUTCMS", r.BackUTC);
 }
 
-void Map(Fields f, DEV_EVENT_VEHICLE_SUSPICIOUS_CAR_INFO& r) {
+static void Map(Fields f, DEV_EVENT_VEHICLE_SUSPICIOUS_CAR_INFO& r) {
   MapSignedGroup(f);
   MapVehicleEvent(f, r);
 }
 
-void Map(Fields f, DEV_EVENT_TRAFFIC_PLATE_OCCLUSION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_TRAFFIC_PLATE_OCCLUSION_INFO& r) {
   MapGroup(f);
   MapVehicleEvent(f, r);
 }
 
-void Map(Fields f, DEV_EVENT_TRAFFIC_BRIGANDAGE_CAR_INFO& r) { MapViolation(f, r); }
-
-void Map(Fields f, DEV_EVENT_TRAFFIC_PLATE_ABNORMAL_INFO& r) {
+static void Map(Fields f, DEV_EVENT_TRAFFIC_PLATE_ABNORMAL_INFO& r) {
   MapEvent(f, r);
   f.ifPresent("Vehicle", r.Vehicle);
   f.ifPresent("Object", r.Object);
@@ -43,35 +41,41 @@ void Map(Fields f, DEV_EVENT_TRAFFIC_PLATE_ABNORMAL_INFO& r) {
   f.ifPresent("CommInfo", r.CommInfo);
 }
 
-void Map(Fields f, DEV_EVENT_TRAFFIC_STRANGE_CAR_INFO& r) {
+static void Map(Fields f, DEV_EVENT_TRAFFIC_STRANGE_CAR_INFO& r) {
   MapViolation(f, r);
   f("TriggerType", r.TriggerType, -1);
   f("Sequence", r.Sequence, -1);
 }
 
-void Map(Fields f, DEV_EVENT_TRAFFIC_TRUST_CAR_INFO& r) {
+static void Map(Fields f, DEV_EVENT_TRAFFIC_TRUST_CAR_INFO& r) {
   MapViolation(f, r);
   MapTrafficList(f["CarInfo"], r.CarInfo, TrafficList::Allowed);
 }
 
-void Map(Fields f, DEV_EVENT_TRAFFIC_SUSPICIOUS_CAR_INFO& r) {
+static void Map(Fields f, DEV_EVENT_TRAFFIC_SUSPICIOUS_CAR_INFO& r) {
   MapViolation(f, r);
   MapTrafficList(f["CarInfo"], r.CarInfo, TrafficList::Blocked);
 }
 
-void Map(Fields f, DEV_EVENT_TRAFFIC_NOT_IN_ALLOW_LIST_INFO& r) {
+static void Map(Fields f, DEV_EVENT_TRAFFIC_NOT_IN_ALLOW_LIST_INFO& r) {
   MapViolation(f, r);
   f("Sequence", r.Sequence, -1);
   f("TriggerType", r.TriggerType, -1);
 }
 
 extern const Rows<EventType> PlateEvents = {
-    {310, TypeOf<DEV_EVENT_TRAFFICRESTRICTEDPLATE_INFO>},  {361, TypeOf<DEV_EVENT_TRAFFIC_COMPARE_PLATE_INFO>},
-    {541, TypeOf<DEV_EVENT_VEHICLE_SUSPICIOUS_CAR_INFO>},  {779, TypeOf<DEV_EVENT_TRAFFIC_PLATE_OCCLUSION_INFO>},
-    {863, TypeOf<DEV_EVENT_TRAFFIC_BRIGANDAGE_CAR_INFO>},  {864, TypeOf<DEV_EVENT_TRAFFIC_COUNTERFEIT_PLATE_CAR_INFO>},
-    {865, TypeOf<DEV_EVENT_TRAFFIC_FAKE_PLATE_CAR_INFO>},  {1110, TypeOf<DEV_EVENT_TRAFFIC_PLATE_ABNORMAL_INFO>},
-    {1146, TypeOf<DEV_EVENT_TRAFFIC_STRANGE_CAR_INFO>},    {1177, TypeOf<DEV_EVENT_TRAFFIC_TRUST_CAR_INFO>},
-    {1178, TypeOf<DEV_EVENT_TRAFFIC_SUSPICIOUS_CAR_INFO>}, {1216, TypeOf<DEV_EVENT_TRAFFIC_NOT_IN_ALLOW_LIST_INFO>},
+    {310, TypeOf<DEV_EVENT_TRAFFICRESTRICTEDPLATE_INFO>},
+    {361, TypeOf<DEV_EVENT_TRAFFIC_COMPARE_PLATE_INFO>},
+    {541, TypeOf<DEV_EVENT_VEHICLE_SUSPICIOUS_CAR_INFO>},
+    {779, TypeOf<DEV_EVENT_TRAFFIC_PLATE_OCCLUSION_INFO>},
+    {863, ViolationOnly<DEV_EVENT_TRAFFIC_BRIGANDAGE_CAR_INFO>},
+    {864, ViolationOnly<DEV_EVENT_TRAFFIC_COUNTERFEIT_PLATE_CAR_INFO>},
+    {865, ViolationOnly<DEV_EVENT_TRAFFIC_FAKE_PLATE_CAR_INFO>},
+    {1110, TypeOf<DEV_EVENT_TRAFFIC_PLATE_ABNORMAL_INFO>},
+    {1146, TypeOf<DEV_EVENT_TRAFFIC_STRANGE_CAR_INFO>},
+    {1177, TypeOf<DEV_EVENT_TRAFFIC_TRUST_CAR_INFO>},
+    {1178, TypeOf<DEV_EVENT_TRAFFIC_SUSPICIOUS_CAR_INFO>},
+    {1216, TypeOf<DEV_EVENT_TRAFFIC_NOT_IN_ALLOW_LIST_INFO>},
 };
 
 }  // namespace Quorin

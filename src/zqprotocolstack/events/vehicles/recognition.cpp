@@ -6,7 +6,7 @@ namespace Quorin {
 
 static void MapStatus(Fields f, int32_t& status) { status = int32_t(f.asUInt() + 1); }
 
-void Map(Fields f, DEV_EVENT_TRAFFIC_VIDEO_ANALYSE_PRE_SNAP_INFO& r) {
+static void Map(Fields f, DEV_EVENT_TRAFFIC_VIDEO_ANALYSE_PRE_SNAP_INFO& r) {
   MapVehicleEvent(f, r);
   f("Mark", r.Mark);
   f("Source", r.Source);
@@ -16,7 +16,7 @@ void Map(Fields f, DEV_EVENT_TRAFFIC_VIDEO_ANALYSE_PRE_SNAP_INFO& r) {
   f["ParkingInfo"]("FeaturePicArea", r.FeaturePicArea, r.FeaturePicAreaNum);
 }
 
-void Map(Fields f, DEV_EVENT_TRAFFIC_ELE_TAG_INFO& r) {
+static void Map(Fields f, DEV_EVENT_TRAFFIC_ELE_TAG_INFO& r) {
   MapEvent(f, r);
   f("RFIDEleTagInfo", r.RFIDEleTagInfo);
   f("LinkChannel", r.LinkChannels, r.LinkChannelsNum);
@@ -44,7 +44,7 @@ static void Map(Fields f, Recognition::Attachment& r) {
   f("BoundingBox", r.BoundingBox);
 }
 
-void Map(Fields f, Recognition& r) {
+static void Map(Fields f, Recognition& r) {
   MapSceneEvent(f, r);
   f.ifPresent("Vehicle", r.Vehicle);
   const Fields vehicle = f["Vehicle"];
@@ -58,7 +58,7 @@ void Map(Fields f, Recognition& r) {
   f("GPS", r.GPS);
 }
 
-void Map(Fields f, DEV_EVENT_TRAM_CAR_SECTIONS_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_TRAM_CAR_SECTIONS_DETECTION_INFO& r) {
   MapSceneEvent(f, r);
   f("CarSections", r.CarSections);
 }
@@ -70,12 +70,12 @@ static void Map(Fields f, AirportVehicle& r) {
   f("Action", r.Action, ",EnterRegion,LeaveRegion,StartWork,OverWork,StartRefuel,OverRefuel");
 }
 
-void Map(Fields f, DEV_EVENT_AIRPORT_VEHICLE_DETECT_INFO& r) {
+static void Map(Fields f, DEV_EVENT_AIRPORT_VEHICLE_DETECT_INFO& r) {
   MapSceneEvent(f, r);
   f("VehicleObject", r.VehicleObject, r.VehicleObjectNum);
 }
 
-void Map(Fields f, DEV_EVENT_DREGS_UNCOVERED_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_DREGS_UNCOVERED_DETECTION_INFO& r) {
   MapSceneEvent(f, r);
   f["Vehicle"]("PlateNumber", r.PlateNumber);
   f["Vehicle"]("BoundingBox", r.BoundingBox);
@@ -85,7 +85,7 @@ constexpr Names MeasuredPlateColorNames =
     "Unknown,Other,Blue,Yellow,White,Black,Red,Green,ShadowGreen,YellowGreen,YellowbottomBlackText,"
     "BluebottomWhiteText,BlackBottomWhiteText";
 
-void Map(Fields f, DEV_EVENT_TRAFFIC_CAR_MEASUREMENT_INFO& r) {
+static void Map(Fields f, DEV_EVENT_TRAFFIC_CAR_MEASUREMENT_INFO& r) {
   MapTriggeredEvent(f, r);
   f.inRange("TriggerOccur", r.TriggerOccur, 0, 1, -1);
   f.inRange("Sequence", r.Sequence, 0, 1, -1);
@@ -107,16 +107,13 @@ void Map(Fields f, DEV_EVENT_TRAFFIC_CAR_MEASUREMENT_INFO& r) {
   f.ifPresent("RadarInfo", r.RadarInfo);
 }
 
-void Map(Fields f, DEV_EVENT_TRAFFIC_SPECIAL_VEHICLE_DETECT_INFO& r) { MapTriggeredEvent(f, r); }
-void Map(Fields f, DEV_EVENT_TRAFFIC_BOARD_DETECT_INFO& r) { MapTriggeredEvent(f, r); }
+static void Map(Fields f, DEV_EVENT_TRAFFIC_SPECIAL_VEHICLE_DETECT_INFO& r) { MapTriggeredEvent(f, r); }
+static void Map(Fields f, DEV_EVENT_TRAFFIC_BOARD_DETECT_INFO& r) { MapTriggeredEvent(f, r); }
 
-void Map(Fields f, DEV_EVENT_TRAFFIC_VEHICLE_CLEANLINESS_DETECT_INFO& r) {
+static void Map(Fields f, DEV_EVENT_TRAFFIC_VEHICLE_CLEANLINESS_DETECT_INFO& r) {
   MapTriggeredEvent(f, r);
   f("CleanValue", r.CleanValue);
 }
-
-void Map(Fields f, DEV_EVENT_TRUCK_NOT_CLEAN_FOR_DUVO_INFO& r) { MapSceneEvent(f, r); }
-void Map(Fields f, DEV_EVENT_TRUCK_NOT_CLEAN_FOR_DUVO_EX_INFO& r) { MapSceneEvent(f, r); }
 
 extern const Rows<EventType> RecognitionEvents = {
     {368, TypeOf<DEV_EVENT_TRAFFIC_VIDEO_ANALYSE_PRE_SNAP_INFO>},
@@ -129,8 +126,8 @@ extern const Rows<EventType> RecognitionEvents = {
     {819, TypeOf<DEV_EVENT_TRAFFIC_SPECIAL_VEHICLE_DETECT_INFO>},
     {822, TypeOf<DEV_EVENT_TRAFFIC_BOARD_DETECT_INFO>},
     {824, TypeOf<DEV_EVENT_TRAFFIC_VEHICLE_CLEANLINESS_DETECT_INFO>},
-    {826, TypeOf<DEV_EVENT_TRUCK_NOT_CLEAN_FOR_DUVO_INFO>},
-    {1170, TypeOf<DEV_EVENT_TRUCK_NOT_CLEAN_FOR_DUVO_EX_INFO>},
+    {826, SceneOnly<DEV_EVENT_TRUCK_NOT_CLEAN_FOR_DUVO_INFO>},
+    {1170, SceneOnly<DEV_EVENT_TRUCK_NOT_CLEAN_FOR_DUVO_EX_INFO>},
 };
 
 }  // namespace Quorin

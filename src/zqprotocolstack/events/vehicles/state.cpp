@@ -4,21 +4,19 @@ namespace Quorin {
 
 static constexpr Names OnNames = Names("On").from(1).unknown(2);
 
-void Map(Fields f, DEV_EVENT_VEHICLEACC_INFO& r) {
+static void Map(Fields f, DEV_EVENT_VEHICLEACC_INFO& r) {
   MapEvent(f, r);
   f("GPS", r.GPS);
   f.ifPresent("Status", r.Status, OnNames);
   f.ifPresent("ConstantElectricStatus", r.ConstantElectricStatus, OnNames);
 }
 
-void Map(Fields f, DEV_EVENT_OIL_4G_FLOW_RATE_INFO& r) {
+static void Map(Fields f, DEV_EVENT_OIL_4G_FLOW_RATE_INFO& r) {
   MapEvent(f, r);
   f("FlowRate", r.FlowRate);
 }
 
-void Map(Fields f, DEV_EVENT_INSTALL_CARD_READER_INFO& r) { MapEvent(f, r); }
-
-void Map(Fields f, DEV_EVENT_VEHICLE_PERIPHERAL_ALARM_INFO& r) {
+static void Map(Fields f, DEV_EVENT_VEHICLE_PERIPHERAL_ALARM_INFO& r) {
   MapEvent(f, r);
   f("GPS", r.GPS);
   f("PeripheralType", r.PeripheralType, ",CAN");
@@ -27,7 +25,7 @@ void Map(Fields f, DEV_EVENT_VEHICLE_PERIPHERAL_ALARM_INFO& r) {
   f("Distance", r.Distance);
 }
 
-void Map(Fields f, DEV_EVENT_VEHICLE_STATE_INFO& r) {
+static void Map(Fields f, DEV_EVENT_VEHICLE_STATE_INFO& r) {
   MapEvent(f, r);
   f("ACK", r.ACK);
   f("Status", r.Status);
@@ -47,7 +45,7 @@ void Map(Fields f, DEV_EVENT_VEHICLE_STATE_INFO& r) {
   f("GPS", r.GPS);
 }
 
-void Map(Fields f, DEV_EVENT_POSITION_SNAP_INFO& r) {
+static void Map(Fields f, DEV_EVENT_POSITION_SNAP_INFO& r) {
   MapEvent(f, r);
   f("Type", r.Type);
   f["Preset"]("PresetID", r.PresetID);
@@ -58,7 +56,7 @@ void Map(Fields f, DEV_EVENT_POSITION_SNAP_INFO& r) {
   f("OperationMileage", r.OperationMileage);
 }
 
-void Map(Fields f, DEV_EVENT_STEAL_OIL_INFO& r) {
+static void Map(Fields f, DEV_EVENT_STEAL_OIL_INFO& r) {
   MapEvent(f, r);
   f("EventConfirm", r.EventConfirm);
   f("DataType", r.DataType, ",Realtime,History");
@@ -74,8 +72,8 @@ void Map(Fields f, DEV_EVENT_STEAL_OIL_INFO& r) {
 extern const Rows<EventType> StateEvents = {
     {304, TypeOf<DEV_EVENT_VEHICLEACC_INFO>},
     {515, TypeOf<DEV_EVENT_OIL_4G_FLOW_RATE_INFO>},
-    {544, TypeOf<DEV_EVENT_INSTALL_CARD_READER_INFO>},
-    {546, TypeOf<DEV_EVENT_ACC_OFF_SNAP_INFO>},
+    {544, EventOnly<DEV_EVENT_INSTALL_CARD_READER_INFO>},
+    {546, EventOnly<DEV_EVENT_ACC_OFF_SNAP_INFO>},
     {878, TypeOf<DEV_EVENT_VEHICLE_PERIPHERAL_ALARM_INFO>},
     {1058, TypeOf<DEV_EVENT_VEHICLE_STATE_INFO>},
     {1095, TypeOf<DEV_EVENT_POSITION_SNAP_INFO>},

@@ -4,9 +4,7 @@
 
 namespace Quorin {
 
-void Map(Fields f, DEV_EVENT_CONVEYORBLOCK_DETECTION_INFO& r) { MapSceneEvent(f, r); }
-
-void Map(Fields f, DEV_EVENT_CONVEYER_BELT_BULK_INFO& r) {
+static void Map(Fields f, DEV_EVENT_CONVEYER_BELT_BULK_INFO& r) {
   MapSceneEvent(f, r);
   f("DetectLine", r.DetectLine, r.DetectLineNum);
   f("SizeFilterThreshold", r.SizeFilterThreshold);
@@ -14,14 +12,14 @@ void Map(Fields f, DEV_EVENT_CONVEYER_BELT_BULK_INFO& r) {
   f("BulkEventCount", r.BulkEventCount);
 }
 
-void Map(Fields f, DEV_EVENT_CONVEYER_BELT_NONLOAD_INFO& r) {
+static void Map(Fields f, DEV_EVENT_CONVEYER_BELT_NONLOAD_INFO& r) {
   MapSceneEvent(f, r);
   f("AlarmLevel", r.AlarmLevel);
   f("EventDataType", r.EventDataType, ",Real,Alarm");
   f("LoadingRate", r.LoadingRate);
 }
 
-void Map(Fields f, DEV_EVENT_CONVEYER_BELT_RUNOFF_INFO& r) {
+static void Map(Fields f, DEV_EVENT_CONVEYER_BELT_RUNOFF_INFO& r) {
   MapSceneEvent(f, r);
   f("WarningThreshold", r.WarningThreshold);
   f("DowntimeThreshold", r.DowntimeThreshold);
@@ -33,20 +31,20 @@ void Map(Fields f, DEV_EVENT_CONVEYER_BELT_RUNOFF_INFO& r) {
   f("RunOffFlag", r.RunOffFlag);
 }
 
-void Map(Fields f, DEV_EVENT_CONVEYOR_BELT_COAL_RATIO_INFO& r) {
+static void Map(Fields f, DEV_EVENT_CONVEYOR_BELT_COAL_RATIO_INFO& r) {
   MapSceneEvent(f, r);
   f("CoalData", r.CoalData);
   f("AlarmOutMode", r.AlarmOutMode);
 }
 
-void Map(Fields f, DEV_EVENT_PACK_BROKEN_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_PACK_BROKEN_DETECTION_INFO& r) {
   EventFileInfo& group = EventOf(f).FileInfo;
   f("CountInGroup", group.CountInGroup);
   f("IndexInGroup", group.IndexInGroup);
   MapSceneEvent(f, r);
 }
 
-void Map(Fields f, DEV_EVENT_CRANE_LOAD_STAY_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_CRANE_LOAD_STAY_DETECTION_INFO& r) {
   MapSceneEvent(f, r);
   f("DetectObject", r.DetectObject, ",HangingPackage");
   f("Type", r.Type);
@@ -54,17 +52,17 @@ void Map(Fields f, DEV_EVENT_CRANE_LOAD_STAY_DETECTION_INFO& r) {
   f["SceneImage"]("IndexInData", r.SceneImageIndexInData, -1);
 }
 
-void Map(Fields f, DEV_EVENT_CONVEYOR_ARTICLE_TYPE_INFO& r) {
+static void Map(Fields f, DEV_EVENT_CONVEYOR_ARTICLE_TYPE_INFO& r) {
   MapSceneEvent(f, r);
   f("ArticleType", r.ArticleType, ",AnchorRod");
   f("ArticleEventCount", r.ArticleEventCount);
 }
 
 template <class T> static void MapBelt(Fields f, T& r) { MapSceneEvent(f, r); }
-void Map(Fields f, DEV_EVENT_CONVEYOR_NTH_TO_STH_DETECTION_INFO& r) { MapBelt(f, r); }
-void Map(Fields f, DEV_EVENT_CONVEYOR_STH_TO_NTH_DETECTION_INFO& r) { MapBelt(f, r); }
+static void Map(Fields f, DEV_EVENT_CONVEYOR_NTH_TO_STH_DETECTION_INFO& r) { MapBelt(f, r); }
+static void Map(Fields f, DEV_EVENT_CONVEYOR_STH_TO_NTH_DETECTION_INFO& r) { MapBelt(f, r); }
 
-void Map(Fields f, DEV_EVENT_CONVEYOR_BELT_STATUS_INFO& r) {
+static void Map(Fields f, DEV_EVENT_CONVEYOR_BELT_STATUS_INFO& r) {
   MapSceneEvent(f, r);
   f("CoalData", r.CoalData);
   f("StatusType", r.StatusType, 2);
@@ -73,14 +71,14 @@ void Map(Fields f, DEV_EVENT_CONVEYOR_BELT_STATUS_INFO& r) {
   f("StatusTypeObjRst", r.StatusTypeObjRst);
 }
 
-void Map(Fields f, DEV_EVENT_MATERIAL_FLOW_STATUS_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_MATERIAL_FLOW_STATUS_DETECTION_INFO& r) {
   MapSceneEvent(f, r);
   f("UserName", r.UserName);
   f("State", r.State);
 }
 
 extern const Rows<EventType> ConveyorEvents = {
-    {830, TypeOf<DEV_EVENT_CONVEYORBLOCK_DETECTION_INFO>},
+    {830, SceneOnly<DEV_EVENT_CONVEYORBLOCK_DETECTION_INFO>},
     {849, TypeOf<DEV_EVENT_CONVEYER_BELT_BULK_INFO>},
     {850, TypeOf<DEV_EVENT_CONVEYER_BELT_NONLOAD_INFO>},
     {851, TypeOf<DEV_EVENT_CONVEYER_BELT_RUNOFF_INFO>},

@@ -5,8 +5,6 @@
 
 namespace Quorin {
 
-void Map(Fields f, DEV_EVENT_ELECTROSPARK_INFO& r) { MapSceneEvent(f, r); }
-
 static void Map(Fields f, ElectricWorkObject& r) {
   f("ObjectID", r.ObjectID);
   f("BoundingBox", r.BoundingBox);
@@ -29,8 +27,10 @@ static void Map(Fields f, ElectricCurtainObject& r) {
 }
 
 void Map(Fields f, DEV_EVENT_ELECTRIC_CURTAIN_DETECTION_INFO& r) { MapSceneEvent(f, r); }
-void Map(Fields f, DEV_EVENT_ELECTRIC_FENCE_DETECTION_INFO& r) { MapTools(f, r, ",General,Columnar,Grid"); }
-void Map(Fields f, DEV_EVENT_ELECTRIC_SIGNBOARD_DETECTION_INFO& r) { MapTools(f, r, ",General,Warning,Nameplate"); }
+static void Map(Fields f, DEV_EVENT_ELECTRIC_FENCE_DETECTION_INFO& r) { MapTools(f, r, ",General,Columnar,Grid"); }
+static void Map(Fields f, DEV_EVENT_ELECTRIC_SIGNBOARD_DETECTION_INFO& r) {
+  MapTools(f, r, ",General,Warning,Nameplate");
+}
 
 static void Map(Fields f, ElectricBeltObject& r) {
   f("ObjectID", r.ObjectID);
@@ -41,15 +41,13 @@ static void Map(Fields f, ElectricBeltObject& r) {
   f(picture, static_cast<ImageInfoEx&>(r.ImageData));
 }
 
-void Map(Fields f, DEV_EVENT_ELECTRIC_BELT_DETECTION_INFO& r) { MapSceneEvent(f, r); }
-
 static void Map(Fields f, ForeignMatterObject& r) {
   f("ObjectID", r.ObjectID);
   f("Action", r.Action, ObjectActionNames);
   f("BoundingBox", r.BoundingBox);
 }
 
-void Map(Fields f, DEV_EVENT_POWER_LINE_FOREIGN_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_POWER_LINE_FOREIGN_DETECTION_INFO& r) {
   MapSceneEvent(f, r);
   f("ForeignMatterObjects", r.ForeignMatterObjects, r.ForeignMatterObjectsNum);
 }
@@ -76,7 +74,7 @@ static void Map(Fields f, DEV_EVENT_ELECTRICFAULTDETECT_INFO::Fault& r) {
   f("ObjectID", r.ObjectID);
 }
 
-void Map(Fields f, DEV_EVENT_ELECTRICFAULTDETECT_INFO& r) {
+static void Map(Fields f, DEV_EVENT_ELECTRICFAULTDETECT_INFO& r) {
   MapSceneEvent(f, r);
   f("EnableRules", r.EnableRules, r.EnableRulesNum, FaultRuleNames);
   MapStates(f["AirborneDetect"], r.AirborneDetect, r.AirborneDetectNum, ",PlasticBag,Textile,Kite", "Type");
@@ -108,7 +106,7 @@ static void Map(Fields f, DEV_EVENT_DIALRECOGNITION_INFO::DialObject& r) {
   f("ObjectConfidence", r.ObjectConfidence);
 }
 
-void Map(Fields f, DEV_EVENT_DIALRECOGNITION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_DIALRECOGNITION_INFO& r) {
   MapSceneEvent(f, r);
   f("Channel", r.DataChannel);
   f("TaskID", r.TaskID);
@@ -128,7 +126,7 @@ void Map(Fields f, DEV_EVENT_DIALRECOGNITION_INFO& r) {
   if (r.pstuDialObjectsNum > 100) r.pstuDialObjectsNum = 100;
 }
 
-void Map(Fields f, DEV_EVENT_OCR_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_OCR_DETECTION_INFO& r) {
   MapSceneEvent(f, r);
   f("RuleId", r.RuleId);
   f("Content", r.Content);
@@ -137,18 +135,16 @@ void Map(Fields f, DEV_EVENT_OCR_DETECTION_INFO& r) {
   f["SceneImage"]("IndexInData", r.SceneImageIndexInData, -1);
 }
 
-void Map(Fields f, DEV_EVENT_POWERLINE_CHANGE_INFO& r) { MapEvent(f, r); }
-
 extern const Rows<EventType> ElectricityEvents = {
-    {272, TypeOf<DEV_EVENT_ELECTROSPARK_INFO>},
+    {272, SceneOnly<DEV_EVENT_ELECTROSPARK_INFO>},
     {657, TypeOf<DEV_EVENT_ELECTRIC_FENCE_DETECTION_INFO>},
     {658, TypeOf<DEV_EVENT_ELECTRIC_SIGNBOARD_DETECTION_INFO>},
-    {659, TypeOf<DEV_EVENT_ELECTRIC_BELT_DETECTION_INFO>},
+    {659, SceneOnly<DEV_EVENT_ELECTRIC_BELT_DETECTION_INFO>},
     {792, TypeOf<DEV_EVENT_POWER_LINE_FOREIGN_DETECTION_INFO>},
     {882, TypeOf<DEV_EVENT_ELECTRICFAULTDETECT_INFO>},
     {920, TypeOf<DEV_EVENT_DIALRECOGNITION_INFO>},
     {921, TypeOf<DEV_EVENT_OCR_DETECTION_INFO>},
-    {1165, TypeOf<DEV_EVENT_POWERLINE_CHANGE_INFO>},
+    {1165, EventOnly<DEV_EVENT_POWERLINE_CHANGE_INFO>},
 };
 
 }  // namespace Quorin

@@ -16,14 +16,14 @@ template <class T> static void MapFire(Fields f, T& r) {
   f.ifPresent("CommInfo", r.CommInfo);
 }
 
-void Map(Fields f, DEV_EVENT_FIRE_INFO& r) {
+static void Map(Fields f, DEV_EVENT_FIRE_INFO& r) {
   MapFire(f, r);
   if (f.has("Position", r.HasPosition)) f.all("Position", r.Position);
   f.ifPresent("Object", r.FullObject);
   f["Custom"]("GPS", r.GPS);
 }
 
-void Map(Fields f, DEV_EVENT_SMOKE_INFO& r) {
+static void Map(Fields f, DEV_EVENT_SMOKE_INFO& r) {
   MapFire(f, r);
   f("RuleID", r.Common.RuleID);
   f.exactly(f.has("Position") ? "Position" : "Postion", r.Position);
@@ -32,7 +32,7 @@ void Map(Fields f, DEV_EVENT_SMOKE_INFO& r) {
   f["Custom"]("GPS", r.CustomGPS);
 }
 
-void Map(Fields f, DEV_EVENT_FIRE_DOOR_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_FIRE_DOOR_DETECTION_INFO& r) {
   MapEvent(f, r);
   f("Class", r.Class, RuleClassNames);
   f.inRange("FireDoorStatus", r.FireDoorStatus, 1, 2, 0);
@@ -49,7 +49,7 @@ static void Map(Fields f, DEV_EVENT_FIRE_EXTINGUISHER_DETECTION_INFO::Fitting& r
   f("Num", r.Num);
 }
 
-void Map(Fields f, DEV_EVENT_FIRE_EXTINGUISHER_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_FIRE_EXTINGUISHER_DETECTION_INFO& r) {
   MapEvent(f, r);
   f("Class", r.Class, RuleClassNames);
   f.ifPresent("Object", r.Object);
@@ -58,9 +58,7 @@ void Map(Fields f, DEV_EVENT_FIRE_EXTINGUISHER_DETECTION_INFO& r) {
   f["ObjectInfo"]("CategoryInfo", r.CategoryInfo, r.CategoryInfoNum);
 }
 
-void Map(Fields f, DEV_EVENT_FIRE_AWAY_FROM_MAN_DETECTION_INFO& r) { MapSceneEvent(f, r); }
-
-void Map(Fields f, DEV_EVENT_FLAME_EXTINGUISH_INFO& r) {
+static void Map(Fields f, DEV_EVENT_FLAME_EXTINGUISH_INFO& r) {
   MapEvent(f, r);
   f("PresetId", r.PresetId);
   f("ObjectId", r.ObjectId);
@@ -71,7 +69,7 @@ void Map(Fields f, DEV_EVENT_FLAME_EXTINGUISH_INFO& r) {
   f("LocaleTime", r.LocaleTime);
 }
 
-void Map(Fields f, DEV_EVENT_FLAME_OVER_SIZE_INFO& r) {
+static void Map(Fields f, DEV_EVENT_FLAME_OVER_SIZE_INFO& r) {
   MapEvent(f, r);
   f("PresetId", r.PresetId);
   f("ObjectId", r.ObjectId);
@@ -84,7 +82,7 @@ void Map(Fields f, DEV_EVENT_FLAME_OVER_SIZE_INFO& r) {
   f("Temperature", r.Temperature);
 }
 
-void Map(Fields f, DEV_EVENT_QY_FIRE_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_QY_FIRE_DETECTION_INFO& r) {
   MapViolation(f, r);
   f("PresetID", r.PresetID);
   f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
@@ -92,20 +90,20 @@ void Map(Fields f, DEV_EVENT_QY_FIRE_DETECTION_INFO& r) {
   f.exactly("Distance", r.Distance);
 }
 
-void Map(Fields f, DEV_EVENT_QY_SMOG_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_QY_SMOG_DETECTION_INFO& r) {
   MapViolation(f, r);
   f("PresetID", r.PresetID);
   f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
 }
 
-void Map(Fields f, DEV_EVENT_IN_FIRE_PASSAGE_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_IN_FIRE_PASSAGE_DETECTION_INFO& r) {
   MapSceneEvent(f, r);
   if (!r.PresetID) std::memset(r.PresetName, 0, sizeof r.PresetName);
   f.inRange("Level", r.Level, 0, 2, -1);
   f("GPS", r.GPS);
 }
 
-void Map(Fields f, DEV_EVENT_OUT_FIRE_PASSAGE_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_OUT_FIRE_PASSAGE_DETECTION_INFO& r) {
   MapSceneEvent(f, r);
   if (!r.PresetID) std::memset(r.PresetName, 0, sizeof r.PresetName);
   f("AlarmNum", r.AlarmNum);
@@ -119,7 +117,7 @@ extern const Rows<EventType> FireEvents = {
     {13, TypeOf<DEV_EVENT_SMOKE_INFO>},
     {875, TypeOf<DEV_EVENT_FIRE_DOOR_DETECTION_INFO>},
     {876, TypeOf<DEV_EVENT_FIRE_EXTINGUISHER_DETECTION_INFO>},
-    {1169, TypeOf<DEV_EVENT_FIRE_AWAY_FROM_MAN_DETECTION_INFO>},
+    {1169, SceneOnly<DEV_EVENT_FIRE_AWAY_FROM_MAN_DETECTION_INFO>},
     {1203, TypeOf<DEV_EVENT_FLAME_EXTINGUISH_INFO>},
     {1204, TypeOf<DEV_EVENT_FLAME_OVER_SIZE_INFO>},
     {1205, TypeOf<DEV_EVENT_FLAME_UNDER_SIZE_INFO>},

@@ -4,7 +4,7 @@
 
 namespace Quorin {
 
-void Map(Fields f, DEV_EVENT_TRAFFIC_FCC_INFO& r) {
+static void Map(Fields f, DEV_EVENT_TRAFFIC_FCC_INFO& r) {
   MapEvent(f, r);
   f("TriggerID", r.Common.TriggerID);
   f("Num", r.Num);
@@ -51,7 +51,7 @@ static void Map(Fields f, GasStationPlate& r) {
   f("Text", r.Text);
 }
 
-void Map(Fields f, DEV_EVENT_GAS_STATION_VEHICLE_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_GAS_STATION_VEHICLE_DETECTION_INFO& r) {
   MapSceneEvent(f, r);
   f("Vehicle", r.Vehicle);
   f("Plate", r.Plate);
@@ -71,21 +71,19 @@ void Map(Fields f, DEV_EVENT_GAS_STATION_VEHICLE_DETECTION_INFO& r) {
   f["OilGun"]("OilGunColor", r.OilGunColor);
 }
 
-void Map(Fields f, DEV_EVENT_TOUCH_ELECTROSTATIC_BALL_INFO& r) {
+static void Map(Fields f, DEV_EVENT_TOUCH_ELECTROSTATIC_BALL_INFO& r) {
   MapSceneEvent(f, r);
   f("UpstairsLine", r.UpstairsLine, r.UpstairsLineNum);
   f("DownstairsLine", r.DownstairsLine, r.DownstairsLineNum);
 }
 
-void Map(Fields f, DEV_EVENT_OXYGEN_CYLINDER_DETECTION_INFO& r) { MapSceneEvent(f, r); }
-
-void Map(Fields f, DEV_EVENT_LEAKAGE_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_LEAKAGE_DETECTION_INFO& r) {
   MapSceneEvent(f, r);
   f("Ratio", r.Ratio);
   f("Image", r.Image, r.ImageNum);
 }
 
-void Map(Fields f, DEV_EVENT_GAS_TANK_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_GAS_TANK_DETECTION_INFO& r) {
   MapSceneEvent(f, r);
   if (!f.has("Object")) r.Object = r.Objects[0];
   else if (!f.has("Objects")) r.Objects[0] = r.Object, r.ObjectsNum = 1;
@@ -93,7 +91,7 @@ void Map(Fields f, DEV_EVENT_GAS_TANK_DETECTION_INFO& r) {
   f("GPS", r.GPS);
 }
 
-void Map(Fields f, DEV_EVENT_REFUELING_GUN_PERSON_INFO& r) {
+static void Map(Fields f, DEV_EVENT_REFUELING_GUN_PERSON_INFO& r) {
   MapSceneEvent(f, r);
   f("UserName", r.UserName);
   f("Type", r.Type);
@@ -101,7 +99,7 @@ void Map(Fields f, DEV_EVENT_REFUELING_GUN_PERSON_INFO& r) {
   f("AgeSeg", r.AgeSeg);
 }
 
-void Map(Fields f, DEV_EVENT_GAS_CLOUD_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_GAS_CLOUD_DETECTION_INFO& r) {
   MapSceneEvent(f, r);
   f("UserName", r.UserName);
 }
@@ -110,7 +108,7 @@ extern const Rows<EventType> GasEvents = {
     {363, TypeOf<DEV_EVENT_TRAFFIC_FCC_INFO>},
     {643, TypeOf<DEV_EVENT_GAS_STATION_VEHICLE_DETECTION_INFO>},
     {898, TypeOf<DEV_EVENT_TOUCH_ELECTROSTATIC_BALL_INFO>},
-    {899, TypeOf<DEV_EVENT_OXYGEN_CYLINDER_DETECTION_INFO>},
+    {899, SceneOnly<DEV_EVENT_OXYGEN_CYLINDER_DETECTION_INFO>},
     {910, TypeOf<DEV_EVENT_LEAKAGE_DETECTION_INFO>},
     {1069, TypeOf<DEV_EVENT_GAS_TANK_DETECTION_INFO>},
     {1117, TypeOf<DEV_EVENT_REFUELING_GUN_PERSON_INFO>},

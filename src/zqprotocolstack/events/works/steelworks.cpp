@@ -4,27 +4,20 @@
 
 namespace Quorin {
 
-void Map(Fields f, DEV_EVENT_VALVE_ABNORMAL_INFO& r) { MapSceneEvent(f, r); }
-void Map(Fields f, DEV_EVENT_DISCHARGE_PORT_ABNORMAL_INFO& r) { MapSceneEvent(f, r); }
-
-void Map(Fields f, DEV_EVENT_SILICON_FIRE_DETECTION_INFO& r) { MapSceneEvent(f, r); }
-
-void Map(Fields f, DEV_EVENT_LADLE_NO_DETECTION_INFO& r) { MapSceneEvent(f, r); }
-
-void Map(Fields f, DEV_EVENT_NEAR_OBJECT_DETECT_INFO& r) {
+static void Map(Fields f, DEV_EVENT_NEAR_OBJECT_DETECT_INFO& r) {
   MapSceneEvent(f, r);
   f("DetectObject", r.DetectObject, ",Person,Animal");
   f("NearObjectType", r.NearObjectType, ",MovingForklift,SiliconPackage,MovingSiliconPackage,PouringSiliconPackage");
   f("Objects", r.pstObjectInfo, r.pstObjectInfoNum);
 }
 
-void Map(Fields f, DEV_EVENT_TANK_CAPACITY_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_TANK_CAPACITY_DETECTION_INFO& r) {
   MapSceneEvent(f, r);
   f("CurrentRatio", r.CurrentRatio);
   f("TankStatus", r.TankStatus, ",Discharging,Charging,Idle");
 }
 
-void Map(Fields f, DEV_EVENT_TANK_DUMPING_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_TANK_DUMPING_DETECTION_INFO& r) {
   MapSceneEvent(f, r);
   f("CurrentRatio", r.CurrentRatio);
 }
@@ -38,7 +31,7 @@ static void Map(Fields f, SteelImage& r) {
   f("ImageID", r.ImageID);
 }
 
-void Map(Fields f, DEV_EVENT_SCRAPSTEEL_DETECT_INFO& r) {
+static void Map(Fields f, DEV_EVENT_SCRAPSTEEL_DETECT_INFO& r) {
   MapEvent(f, r);
   f("RuleID", r.RuleID);
   f("Sequence", r.Sequence);
@@ -56,9 +49,7 @@ void Map(Fields f, DEV_EVENT_SCRAPSTEEL_DETECT_INFO& r) {
   scrapsteelResult("Statistics", r.Statistics, r.StatisticsNum);
 }
 
-void Map(Fields f, DEV_EVENT_SILICON_FIRE_PUTTER_DETECTION_INFO& r) { MapSceneEvent(f, r); }
-
-void Map(Fields f, DEV_EVENT_TORPEDO_DETECT_INFO& r) {
+static void Map(Fields f, DEV_EVENT_TORPEDO_DETECT_INFO& r) {
   MapSceneEvent(f, r);
   f.all("DetectRegion", r.DetectRegion);
   const Fields torpedoInfo = f["TorpedoInfo"];
@@ -70,7 +61,7 @@ void Map(Fields f, DEV_EVENT_TORPEDO_DETECT_INFO& r) {
   torpedoInfo("AlarmState", r.AlarmState);
 }
 
-void Map(Fields f, DEV_EVENT_SCRAPSTEEL_DANGER_DETECT_INFO& r) {
+static void Map(Fields f, DEV_EVENT_SCRAPSTEEL_DANGER_DETECT_INFO& r) {
   MapEvent(f, r);
   f("RuleID", r.RuleID);
   f["DetectRegion"]("value", r.DetectRegion, r.DetectRegionNum);
@@ -80,7 +71,7 @@ void Map(Fields f, DEV_EVENT_SCRAPSTEEL_DANGER_DETECT_INFO& r) {
   f("Objects", r.Objects, r.ObjectsNum);
 }
 
-void Map(Fields f, DEV_EVENT_LADLE_HANGING_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_LADLE_HANGING_DETECTION_INFO& r) {
   MapEvent(f, r);
   f.ifPresent("Object", r.Object);
   f.ifPresent("SceneImage", r.SceneImage);
@@ -88,16 +79,16 @@ void Map(Fields f, DEV_EVENT_LADLE_HANGING_DETECTION_INFO& r) {
 }
 
 extern const Rows<EventType> SteelworkEvents = {
-    {893, TypeOf<DEV_EVENT_VALVE_ABNORMAL_INFO>},
-    {894, TypeOf<DEV_EVENT_DISCHARGE_PORT_ABNORMAL_INFO>},
-    {905, TypeOf<DEV_EVENT_SILICON_FIRE_DETECTION_INFO>},
-    {911, TypeOf<DEV_EVENT_LADLE_NO_DETECTION_INFO>},
+    {893, SceneOnly<DEV_EVENT_VALVE_ABNORMAL_INFO>},
+    {894, SceneOnly<DEV_EVENT_DISCHARGE_PORT_ABNORMAL_INFO>},
+    {905, SceneOnly<DEV_EVENT_SILICON_FIRE_DETECTION_INFO>},
+    {911, SceneOnly<DEV_EVENT_LADLE_NO_DETECTION_INFO>},
     {923, TypeOf<DEV_EVENT_NEAR_OBJECT_DETECT_INFO>},
     {1042, TypeOf<DEV_EVENT_TANK_CAPACITY_DETECTION_INFO>},
     {1043, TypeOf<DEV_EVENT_TANK_DUMPING_DETECTION_INFO>},
     {1044, TypeOf<DEV_EVENT_TANK_OVERFLOW_DETECTION_INFO>},
     {1047, TypeOf<DEV_EVENT_SCRAPSTEEL_DETECT_INFO>},
-    {1072, TypeOf<DEV_EVENT_SILICON_FIRE_PUTTER_DETECTION_INFO>},
+    {1072, SceneOnly<DEV_EVENT_SILICON_FIRE_PUTTER_DETECTION_INFO>},
     {1074, TypeOf<DEV_EVENT_TORPEDO_DETECT_INFO>},
     {1076, TypeOf<DEV_EVENT_SCRAPSTEEL_DANGER_DETECT_INFO>},
     {1192, TypeOf<DEV_EVENT_LADLE_HANGING_DETECTION_INFO>},

@@ -4,7 +4,7 @@
 
 namespace Quorin {
 
-void Map(Fields f, DEV_EVENT_HELMET_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_HELMET_DETECTION_INFO& r) {
   MapGroup(f);
   MapSceneEvent(f, r);
   r.HelmetEventType = !f["HelmetEventType "].asInt();  // with the blank that devices send
@@ -66,7 +66,7 @@ static void MapHelmet(Fields f, DEV_EVENT_WORK_CLOTHES_DETECTION_INFO& r) {
   f("HasLegalHat", r.Helmet.HasLegalHat, 2);
 }
 
-void Map(Fields f, DEV_EVENT_WORK_CLOTHES_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_WORK_CLOTHES_DETECTION_INFO& r) {
   MapSceneEvent(f, r);
   f("HumanImage", r.HumanImage);
   f("AlarmType", r.AlarmType);
@@ -111,15 +111,13 @@ void Map(Fields f, DEV_EVENT_WORK_CLOTHES_DETECTION_INFO& r) {
   rope.inRange("HasSafeRope", r.SafetyRope.HasSafeRope, 1, 2, 0);
 }
 
-void Map(Fields f, DEV_EVENT_WORK_STAT_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_WORK_STAT_DETECTION_INFO& r) {
   MapSceneEvent(f, r);
   f("Action", r.Findings, r.FindingsNum, ",NoWorker,SingleWorker,NoRedVest");
   f("Type", r.Type, ",NoWorker,SingleWorker,NoWorkLeader,HandDisinfection,FootDip,ShoesChange");
 }
 
-void Map(Fields f, DEV_EVENT_MAN_CAR_COEXISTENCE_INFO& r) { MapSceneEvent(f, r); }
-
-void Map(Fields f, DEV_EVENT_SMART_KITCHEN_CLOTHES_DETECTION_INFO& r) {
+static void Map(Fields f, DEV_EVENT_SMART_KITCHEN_CLOTHES_DETECTION_INFO& r) {
   MapSceneEvent(f, r);
   f("ClassAlias", r.ClassAlias);
   f("HumanImage", r.HumanImage);
@@ -131,15 +129,13 @@ void Map(Fields f, DEV_EVENT_SMART_KITCHEN_CLOTHES_DETECTION_INFO& r) {
   if (!r.PicturesNum) f("Image", r.Pictures, r.PicturesNum);  // the result of a task tells of its pictures itself
 }
 
-void Map(Fields f, DEV_EVENT_PHONE_SECURITY_STICKER_DETECTION_INFO& r) { MapSceneEvent(f, r); }
-
 extern const Rows<EventType> WorkerEvents = {
     {614, TypeOf<DEV_EVENT_HELMET_DETECTION_INFO>},
     {622, TypeOf<DEV_EVENT_WORK_CLOTHES_DETECTION_INFO>},
     {628, TypeOf<DEV_EVENT_WORK_STAT_DETECTION_INFO>},
-    {652, TypeOf<DEV_EVENT_MAN_CAR_COEXISTENCE_INFO>},
+    {652, SceneOnly<DEV_EVENT_MAN_CAR_COEXISTENCE_INFO>},
     {669, TypeOf<DEV_EVENT_SMART_KITCHEN_CLOTHES_DETECTION_INFO>},
-    {1137, TypeOf<DEV_EVENT_PHONE_SECURITY_STICKER_DETECTION_INFO>},
+    {1137, SceneOnly<DEV_EVENT_PHONE_SECURITY_STICKER_DETECTION_INFO>},
 };
 
 }  // namespace Quorin

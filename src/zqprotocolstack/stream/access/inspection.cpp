@@ -63,12 +63,12 @@ static void Map(Fields f, EASAntiTheft& r) {
 
 static void Map(Fields f, XRayMachineShellOpen& r) {
   MapEvent(f, r);
-  MapCodes(f["Position"], r.Position, r.PositionNum, 0, 4, -1);
+  f.inRange("Position", r.Position, r.PositionNum, 0, 4, -1);
 }
 
 static void Map(Fields f, XRaySourceAbnormity& r) {
   MapEvent(f, r);
-  MapCodes(f["AbnormalDetail"], r.AbnormalDetail, r.AbnormalDetailNum, 0, 18, -1);
+  f.inRange("AbnormalDetail", r.AbnormalDetail, r.AbnormalDetailNum, 0, 18, -1);
 }
 
 extern const Rows<AlarmType> InspectionAlarms = {

@@ -78,7 +78,7 @@ static bool Map(Fields f, AroudWifiSearch& r) {
   info("DeviceSum", r.DeviceSum);
   info("CurDeviceCount", r.CurDeviceCount);
   r.HasGPS = f.has("GPS");
-  if (r.HasGPS) MapOneMore(gps["PositioningResult"], r.PositioningResult, 1);
+  if (r.HasGPS) gps.plusOne("PositioningResult", r.PositioningResult, 1);
   if (r.PositioningResult != 2) return true;
   gps("Longitude", r.Longitude);
   gps("Latitude", r.Latitude);

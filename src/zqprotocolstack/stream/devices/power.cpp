@@ -66,7 +66,7 @@ static void Map(Fields f, SolarcellSystemInfo& r) {
   history("TotalRunDay", r.HistoryInfo.TotalRunDay);
   history("OverDischargeTimes", r.HistoryInfo.OverDischargeTimes);
   history("TotalChargeTimes", r.HistoryInfo.TotalChargeTimes);
-  MapCodes(f["WarningMessage"], r.WarningMessage, r.WarningMessageNum, 1, 15, 0);
+  f.inRange("WarningMessage", r.WarningMessage, r.WarningMessageNum, 1, 15, 0);
   f("MachineName", r.MachineName);
 }
 

@@ -40,8 +40,6 @@ static void Map(Fields f, HighTossDetection& r) {
   f("Objects", r.Objects, r.ObjectsNum);
 }
 
-static void Map(Fields f, RunDetection& r) { MapSceneEvent(f, r); }
-
 static void Map(Fields f, GestureDetection& r) {
   MapEvent(f, r);
   f["GestureInfo"]("Type", r.Type);
@@ -56,7 +54,7 @@ static void Map(Fields f, SmokingDetect& r) {
 extern const Rows<AlarmType> MovementAlarms = {
     {8599, EventOnly<RioterDetection>}, {12777, EventOnly<FightDetection>}, {12794, EventOnly<RetrogradeDetection>},
     {12815, TypeOf<TailDetection>},     {12820, TypeOf<TumbleDetection>},   {13377, TypeOf<PhoneCallDetect>},
-    {13392, TypeOf<HighTossDetection>}, {13442, TypeOf<RunDetection>},      {13458, TypeOf<GestureDetection>},
+    {13392, TypeOf<HighTossDetection>}, {13442, SceneOnly<RunDetection>},   {13458, TypeOf<GestureDetection>},
     {13530, TypeOf<SmokingDetect>},     {13569, EventOnly<FallAlarm>},
 };
 

@@ -31,8 +31,8 @@ static void Map(Fields f, AnatomyTempDetectToPhone& r) {
   f("ObjPath", r.ObjPath);
   f("VisSceneImagePath", r.VisSceneImagePath);
   f("HighTemp", r.HighTemp);
-  MapOneMore(f["TempType"], r.TempType, 2);
-  MapOneMore(f["TempUnit"], r.TempUnit, 2);
+  f.plusOne("TempType", r.TempType, 2);
+  f.plusOne("TempUnit", r.TempUnit, 2);
 }
 
 static void Map(Fields f, HospitalAlarm& r) {

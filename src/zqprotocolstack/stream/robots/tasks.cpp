@@ -7,7 +7,7 @@ namespace Quorin::Stream {
 static void Map(Fields f, RobotEmergencyStop& r) {
   MapEvent(f, r);
   f.all("Position", r.Position);
-  if (f.has("Type")) MapOneMore(f["Type"], r.Type, 1);
+  if (f.has("Type")) f.plusOne("Type", r.Type, 1);
   f("Pressed", r.Pressed);
 }
 

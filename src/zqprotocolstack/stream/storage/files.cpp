@@ -30,9 +30,9 @@ static void Map(Fields f, DownloadRemoteFile& r) {
 
 static void Map(Fields f, NASFileStatus& r) {
   MapEvent(f, r);
-  MapOneMore(f["status"], r.status, 1);
+  f.plusOne("status", r.status, 1);
   f("ID", r.ID);
-  MapOneMore(f["type"], r.type, 1);
+  f.plusOne("type", r.type, 1);
   f("srcList", r.srcList, r.srcListNum);
   f("dstPath", r.dstPath);
   f("progress", r.progress);
@@ -40,14 +40,14 @@ static void Map(Fields f, NASFileStatus& r) {
 
 static void Map(Fields f, ALARM_NAS_FILE_REMOVE_STATUS_INFO& r) {
   MapEvent(f, r);
-  MapOneMore(f["status"], r.status, 1);
+  f.plusOne("status", r.status, 1);
   f("ID", r.ID);
   f("progress", r.progress);
 }
 
 static void Map(Fields f, ALARM_NAS_APK_INSTALL_STATUS_INFO& r) {
   MapEvent(f, r);
-  MapOneMore(f["Status"], r.Status, 2);
+  f.plusOne("Status", r.Status, 2);
   f("ApkPath", r.ApkPath);
   f("Progress", r.Progress);
 }
@@ -55,10 +55,10 @@ static void Map(Fields f, ALARM_NAS_APK_INSTALL_STATUS_INFO& r) {
 static void Map(Fields f, ALARM_FILE_COMPRESS_STATUS_INFO& r) {
   MapEvent(f, r);
   f("ID", r.ID);
-  MapOneMore(f["Type"], r.Type, 1);
+  f.plusOne("Type", r.Type, 1);
   f("SrcList", r.SrcList, r.SrcListNum);
   f("Dst", r.Dst);
-  MapOneMore(f["Status"], r.Status, 4);
+  f.plusOne("Status", r.Status, 4);
   f("Progress", r.Progress);
 }
 

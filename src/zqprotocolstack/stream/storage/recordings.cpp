@@ -38,14 +38,14 @@ static void Map(Fields f, CourseRecordUpload& r) {
 
 static void Map(Fields f, ReqRecord& r) {
   MapEvent(f, r);
-  if (f.has("CollectMode")) MapOneMore(f["CollectMode"], r.CollectMode, 3);
+  if (f.has("CollectMode")) f.plusOne("CollectMode", r.CollectMode, 3);
   f("Interval", r.Interval);
   f("Duration", r.Duration);
 }
 
 static void Map(Fields f, ReqSnap& r) {
   MapEvent(f, r);
-  if (f.has("CollectMode")) MapOneMore(f["CollectMode"], r.CollectMode, 2);
+  if (f.has("CollectMode")) f.plusOne("CollectMode", r.CollectMode, 2);
   f("Interval", r.Interval);
 }
 

@@ -94,7 +94,7 @@ static void Map(Fields f, FlowQueue& r) {
   f("QueueVehNum", r.QueueVehNum);
   f("QueueVehSpeed", r.QueueVehSpeed);
   f("OccTime", r.OccTime);
-  if (f.has("OverflowState")) MapOneMore(f["OverflowState"], r.OverflowState, 1);
+  if (f.has("OverflowState")) f.plusOne("OverflowState", r.OverflowState, 1);
 }
 static void Map(Fields f, TrafficFlowQueueInfo& r) {
   MapEvent(f, r);

@@ -30,10 +30,6 @@ static void Map(Fields f, TrafficParkingTimeout& r) {
   f("TrafficCar", r.TrafficCar);
 }
 
-static void Map(Fields f, FireLaneDetection& r) { MapSceneEvent(f, r); }
-
-static void Map(Fields f, FireLineDetection& r) { MapSceneEvent(f, r); }
-
 static void Map(Fields f, VehicleDetention& r) {
   MapEvent(f, r);
   f("DetentionStartTime", r.DetentionStartTime);
@@ -42,8 +38,8 @@ static void Map(Fields f, VehicleDetention& r) {
 
 extern const Rows<AlarmType> ParkingAlarms = {
     {12698, TypeOf<VehicleStandingOverTime>}, {12788, TypeOf<TrafficParking>},
-    {13132, TypeOf<TrafficParkingTimeout>},   {13415, TypeOf<FireLaneDetection>},
-    {13416, TypeOf<FireLineDetection>},       {13446, TypeOf<VehicleDetention>},
+    {13132, TypeOf<TrafficParkingTimeout>},   {13415, SceneOnly<FireLaneDetection>},
+    {13416, SceneOnly<FireLineDetection>},    {13446, TypeOf<VehicleDetention>},
 };
 
 }  // namespace Quorin::Stream

@@ -94,7 +94,7 @@ static void Map(Fields f, TrafficLightState& r) {
   MapEvent(f, r);
   f("Source", r.Source);
   f("FrameSequence", r.FrameSequence);
-  MapOneMore(f["LightSource"], r.LightSource, 2);
+  f.plusOne("LightSource", r.LightSource, 2);
   f("LightPeriods", r.LightPeriods, r.LightPeriodsNum);
   f("LightStates", r.LightStates, r.LightStatesNum);
 }

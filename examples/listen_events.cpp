@@ -1,7 +1,7 @@
 // Connects to a device, logs in, and shows the first event that it reports. A server on this machine plays the device.
-#include <quorin/Mapping/dictionary.h>
 #include <quorin/TPLayer/tcp_client.h>
 #include <quorin/TPLayer/tcp_server.h>
+#include <quorin/Texts/dictionary.h>
 #include <quorin/zqprotocolstack/stream/devices/sensors.h>
 #include <quorin/zqprotocolstack/stream/listener.h>
 

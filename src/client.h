@@ -48,7 +48,7 @@ typedef void (*EventDataCallback)(uint32_t type, void* data, uint32_t size, void
 /* Hands each intelligent event of a device's notification to the callback, with the number of its type. The text ends
  * with a zero byte, whatever length says. It holds the events alone, as {"Event":[...]} or {"EventList":[...]}: whole
  * notifications are read by CReqRealPicture (zqprotocolstack/events/notification.h) and CReqListenEvent
- * (zqprotocolstack/stream/listener.h). EventTypeCodeToName (Mapping/dictionary.h) names a type. */
+ * (zqprotocolstack/stream/listener.h). EventTypeCodeToName (Texts/dictionary.h) names a type. */
 QUORIN_API int32_t CLIENT_ParseAnalyzerEventData(const char* json, int32_t length, EventDataCallback callback,
                                                  void* user);
 

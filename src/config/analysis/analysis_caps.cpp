@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "Mapping/dictionary.h"
+#include "Texts/dictionary.h"
 #include "Utils/log.h"
 #include "config/analysis/modules.h"
 #include "config/command.h"

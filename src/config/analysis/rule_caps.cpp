@@ -1,6 +1,6 @@
 #include "config/analysis/rule_caps.h"
 
-#include "Mapping/dictionary.h"
+#include "Texts/dictionary.h"
 #include "Utils/text.h"
 #include "config/rules/rule.h"
 #include "config/rules/scenes/targets.h"

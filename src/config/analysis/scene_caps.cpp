@@ -3,8 +3,8 @@
 #include <algorithm>
 #include <cstring>
 
-#include "Mapping/dictionary.h"
 #include "Mapping/fields.h"
+#include "Texts/dictionary.h"
 
 namespace Quorin {
 

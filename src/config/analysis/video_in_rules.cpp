@@ -3,8 +3,8 @@
 #include <algorithm>
 #include <cstring>
 
-#include "Mapping/dictionary.h"
 #include "Mapping/registry.h"
+#include "Texts/dictionary.h"
 #include "config/command.h"
 #include "config/rules/rule.h"
 

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "Mapping/resolution.h"
+#include "Texts/resolution.h"
 #include "config/command.h"
 
 namespace Quorin {

@@ -2,7 +2,7 @@
 
 #include <cstring>
 
-#include "Mapping/dictionary.h"
+#include "Texts/dictionary.h"
 #include "config/command.h"
 
 namespace Quorin {

@@ -1,7 +1,7 @@
 #include "zqprotocolstack/alarm/analog_alarm.h"
 
 #include "Json/value.h"
-#include "Mapping/device_names.h"
+#include "Texts/device_names.h"
 
 namespace Quorin {
 

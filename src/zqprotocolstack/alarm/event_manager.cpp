@@ -1,7 +1,7 @@
 #include "zqprotocolstack/alarm/event_manager.h"
 
 #include "Json/value.h"
-#include "Mapping/dictionary.h"
+#include "Texts/dictionary.h"
 #include "Utils/log.h"
 #include "zqprotocolstack/alarm/arming.h"
 

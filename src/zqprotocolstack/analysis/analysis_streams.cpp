@@ -1,7 +1,7 @@
 #include "zqprotocolstack/analysis/analysis_streams.h"
 
 #include "Json/value.h"
-#include "Mapping/dictionary.h"
+#include "Texts/dictionary.h"
 #include "zqprotocolstack/events/event_data.h"
 #include "zqprotocolstack/events/traffic/hazards.h"
 

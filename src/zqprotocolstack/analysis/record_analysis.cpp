@@ -2,8 +2,8 @@
 
 #include <algorithm>
 
-#include "Mapping/dictionary.h"
 #include "Mapping/registry.h"
+#include "Texts/dictionary.h"
 #include "Utils/log.h"
 #include "config/rules/rule.h"
 #include "zqprotocolstack/events/event.h"

@@ -3,7 +3,7 @@
 #include <cstdio>
 
 #include "Json/value.h"
-#include "Mapping/dictionary.h"
+#include "Texts/dictionary.h"
 #include "config/rules/rule.h"
 #include "zqprotocolstack/events/event.h"
 #include "zqprotocolstack/events/notification.h"

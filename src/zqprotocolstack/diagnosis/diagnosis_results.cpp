@@ -3,7 +3,7 @@
 #include <algorithm>
 #include <cstdio>
 
-#include "Mapping/device_names.h"
+#include "Texts/device_names.h"
 #include "Utils/text.h"
 #include "Utils/text_search.h"
 

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "Mapping/device_names.h"
+#include "Texts/device_names.h"
 
 namespace Quorin {
 

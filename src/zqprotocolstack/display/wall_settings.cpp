@@ -3,8 +3,8 @@
 #include <bit>
 
 #include "Mapping/mask.h"
-#include "Mapping/resolution.h"
 #include "Mapping/versions.h"
+#include "Texts/resolution.h"
 
 namespace Quorin {
 

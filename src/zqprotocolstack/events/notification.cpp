@@ -3,8 +3,8 @@
 #include <algorithm>
 
 #include "Json/value.h"
-#include "Mapping/dictionary.h"
 #include "Mapping/registry.h"
+#include "Texts/dictionary.h"
 #include "Utils/log.h"
 #include "zqprotocolstack/events/pictures.h"
 

@@ -1,7 +1,7 @@
 #include "zqprotocolstack/logic_devices/matrix_cameras.h"
 
-#include "Mapping/device_names.h"
 #include "Mapping/versions.h"
+#include "Texts/device_names.h"
 
 namespace Quorin {
 

@@ -1,6 +1,6 @@
 #include "zqprotocolstack/network/mobile_push.h"
 
-#include "Mapping/dictionary.h"
+#include "Texts/dictionary.h"
 
 namespace Quorin {
 

@@ -7,7 +7,7 @@
 #include <utility>
 
 #include "Json/value.h"
-#include "Mapping/device_names.h"
+#include "Texts/device_names.h"
 
 namespace Quorin {
 

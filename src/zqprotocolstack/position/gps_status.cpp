@@ -3,7 +3,7 @@
 #include <algorithm>
 #include <iterator>
 
-#include "Mapping/dictionary.h"
+#include "Texts/dictionary.h"
 
 namespace Quorin {
 

@@ -1,7 +1,7 @@
 #include "zqprotocolstack/position/position_listener.h"
 
 #include "Json/value.h"
-#include "Mapping/dictionary.h"
+#include "Texts/dictionary.h"
 #include "Utils/copy.h"
 #include "Utils/text.h"
 #include "zqprotocolstack/stream/stream.h"

@@ -1,6 +1,6 @@
 #include "zqprotocolstack/record_sets/accounts.h"
 
-#include "Mapping/device_names.h"
+#include "Texts/device_names.h"
 
 namespace Quorin {
 

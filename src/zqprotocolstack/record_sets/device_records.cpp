@@ -1,6 +1,6 @@
 #include "zqprotocolstack/record_sets/device_records.h"
 
-#include "Mapping/device_names.h"
+#include "Texts/device_names.h"
 #include "zqprotocolstack/record_sets/record_fields.h"
 
 namespace Quorin {

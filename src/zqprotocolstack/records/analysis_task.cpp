@@ -1,7 +1,7 @@
 #include "zqprotocolstack/records/analysis_task.h"
 
-#include "Mapping/dictionary.h"
 #include "Mapping/fields.h"
+#include "Texts/dictionary.h"
 
 namespace Quorin {
 

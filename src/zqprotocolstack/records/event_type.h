@@ -1,7 +1,7 @@
 // An event type that devices tell by its name.
 #pragma once
-#include "Mapping/dictionary.h"
 #include "Mapping/fields.h"
+#include "Texts/dictionary.h"
 
 namespace Quorin {
 

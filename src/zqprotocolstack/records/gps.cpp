@@ -2,7 +2,7 @@
 
 #include <cmath>
 
-#include "Mapping/dictionary.h"
+#include "Texts/dictionary.h"
 
 namespace Quorin {
 

@@ -1,6 +1,6 @@
 #include "zqprotocolstack/records/remote_device.h"
 
-#include "Mapping/device_names.h"
+#include "Texts/device_names.h"
 #include "Utils/text.h"
 
 namespace Quorin {

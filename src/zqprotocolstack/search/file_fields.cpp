@@ -4,7 +4,7 @@
 #include <cstring>
 
 #include "Json/value.h"
-#include "Mapping/dictionary.h"
+#include "Texts/dictionary.h"
 #include "Utils/date_time.h"
 #include "Utils/log.h"
 #include "Utils/text.h"

@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "Json/value.h"
-#include "Mapping/dictionary.h"
+#include "Texts/dictionary.h"
 #include "Utils/copy.h"
 #include "Utils/date_time.h"
 #include "Utils/text.h"

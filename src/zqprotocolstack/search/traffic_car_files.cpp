@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "Mapping/dictionary.h"
+#include "Texts/dictionary.h"
 #include "Utils/date_time.h"
 #include "Utils/text.h"
 #include "config/rules/filters.h"

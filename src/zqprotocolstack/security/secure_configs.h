@@ -1,7 +1,7 @@
 // The settings that hold accounts of other servers: network storage, dial-up, mail, dynamic DNS and telephony. They are
 // read and written through the security service.
 #pragma once
-#include "Mapping/colon_texts.h"
+#include "Texts/colon_texts.h"
 #include "zqprotocolstack/request.h"
 
 namespace Quorin {

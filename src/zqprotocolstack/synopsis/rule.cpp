@@ -4,8 +4,8 @@
 #include <cstdio>
 
 #include "Json/value.h"
-#include "Mapping/device_names.h"
 #include "Mapping/fields.h"
+#include "Texts/device_names.h"
 
 namespace Quorin {
 

@@ -3,8 +3,8 @@
 #include <algorithm>
 #include <atomic>
 
-#include "Mapping/dictionary.h"
 #include "Mapping/registry.h"
+#include "Texts/dictionary.h"
 #include "zqprotocolstack/events/people/faces.h"
 #include "zqprotocolstack/events/people/gestures.h"
 #include "zqprotocolstack/events/pictures.h"

@@ -1,6 +1,6 @@
 #include "zqprotocolstack/tasks/rule_list.h"
 
-#include "Mapping/dictionary.h"
+#include "Texts/dictionary.h"
 #include "zqprotocolstack/records/small_objects.h"
 
 namespace Quorin {

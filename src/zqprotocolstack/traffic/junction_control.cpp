@@ -1,7 +1,7 @@
 #include "zqprotocolstack/traffic/junction_control.h"
 
-#include "Mapping/dictionary.h"
 #include "Mapping/mask.h"
+#include "Texts/dictionary.h"
 
 namespace Quorin {
 

@@ -1,6 +1,6 @@
 #include "zqprotocolstack/video/encode.h"
 
-#include "Mapping/device_names.h"
+#include "Texts/device_names.h"
 
 namespace Quorin {
 

@@ -3,7 +3,7 @@
 #include <cstdlib>
 
 #include "Json/value.h"
-#include "Mapping/resolution.h"
+#include "Texts/resolution.h"
 #include "Utils/text.h"
 #include "config/media/encode.h"
 

@@ -1,6 +1,6 @@
 #include "config/analysis/analysis_caps.h"
 
-#include "Mapping/dictionary.h"
+#include "Texts/dictionary.h"
 #include "config/check_command.h"
 
 static const std::string Supported = R"({"SupportedScene":["Normal",null],"SupportedRules":["CrossLineDetection","x"],

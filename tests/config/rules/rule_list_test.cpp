@@ -1,7 +1,7 @@
 #include "config/rules/rule_list.h"
 
-#include "Mapping/dictionary.h"
 #include "Mapping/registry.h"
+#include "Texts/dictionary.h"
 #include "client.h"
 #include "config/check_command.h"
 #include "config/rules/scenes/crossings.h"

@@ -1,6 +1,6 @@
 #include "zqprotocolstack/analysis/thermal_calibration.h"
 
-#include "Mapping/dictionary.h"
+#include "Texts/dictionary.h"
 #include "zqprotocolstack/check_request.h"
 
 TEST(ThermalCalibration, Requests) {

@@ -1,6 +1,6 @@
 #include "zqprotocolstack/analysis/video_analysis.h"
 
-#include "Mapping/dictionary.h"
+#include "Texts/dictionary.h"
 #include "zqprotocolstack/analysis/training_tasks.h"
 #include "zqprotocolstack/check_request.h"
 

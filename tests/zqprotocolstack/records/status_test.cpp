@@ -1,7 +1,7 @@
 #include "zqprotocolstack/records/status.h"
 
-#include "Mapping/resolution.h"
 #include "Mapping/serial.h"
+#include "Texts/resolution.h"
 #include "zqprotocolstack/records/check_record.h"
 
 TEST(Status, Small) {

@@ -1,6 +1,6 @@
 #include "zqprotocolstack/events/devices/alarm_inputs.h"
 
-#include "Mapping/device_names.h"
+#include "Texts/device_names.h"
 #include "zqprotocolstack/events/scenes/picture_and_sound.h"
 
 namespace Quorin {

@@ -1,6 +1,6 @@
 #include "zqprotocolstack/events/devices/cameras.h"
 
-#include "Mapping/dictionary.h"
+#include "Texts/dictionary.h"
 #include "zqprotocolstack/events/scene_event.h"
 
 namespace Quorin {

@@ -1,6 +1,6 @@
 #include "zqprotocolstack/events/devices/sensors.h"
 
-#include "Mapping/device_names.h"
+#include "Texts/device_names.h"
 
 namespace Quorin {
 

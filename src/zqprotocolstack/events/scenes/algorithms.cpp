@@ -1,7 +1,7 @@
 #include "zqprotocolstack/events/scenes/algorithms.h"
 
-#include "Mapping/dictionary.h"
 #include "Mapping/registry.h"
+#include "Texts/dictionary.h"
 #include "Utils/log.h"
 #include "zqprotocolstack/events/people/counts.h"
 #include "zqprotocolstack/events/scenes/objects.h"

@@ -1,6 +1,6 @@
 #include "zqprotocolstack/stream/devices/sensors.h"
 
-#include "Mapping/device_names.h"
+#include "Texts/device_names.h"
 #include "zqprotocolstack/scada/catalogue.h"
 #include "zqprotocolstack/stream/stream.h"
 

@@ -1,7 +1,7 @@
 #include "zqprotocolstack/stream/storage/recordings.h"
 
-#include "Mapping/device_names.h"
-#include "Mapping/dictionary.h"
+#include "Texts/device_names.h"
+#include "Texts/dictionary.h"
 #include "zqprotocolstack/stream/stream.h"
 
 namespace Quorin::Stream {

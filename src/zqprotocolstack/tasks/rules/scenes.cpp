@@ -2,7 +2,7 @@
 
 #include <string>
 
-#include "Mapping/dictionary.h"
+#include "Texts/dictionary.h"
 #include "Utils/log.h"
 #include "config/rules/scenes/crossings.h"
 #include "config/rules/scenes/targets.h"

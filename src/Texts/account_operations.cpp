@@ -1,11 +1,11 @@
-#include "Mapping/account_operations.h"
+#include "Texts/account_operations.h"
 
 #include <algorithm>
 #include <array>
 #include <cstring>
 #include <memory>
 
-#include "Mapping/accounts.h"
+#include "Texts/accounts.h"
 #include "Utils/log.h"
 
 namespace Quorin {

@@ -1,4 +1,4 @@
-#include "Mapping/dictionary.h"
+#include "Texts/dictionary.h"
 
 #include "check.h"
 

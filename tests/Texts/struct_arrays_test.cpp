@@ -1,4 +1,4 @@
-#include "Mapping/struct_arrays.h"
+#include "Texts/struct_arrays.h"
 
 #include "check.h"
 

@@ -1,4 +1,4 @@
-#include "Mapping/dictionary.h"
+#include "Texts/dictionary.h"
 
 #include <algorithm>
 #include <array>
@@ -6,7 +6,7 @@
 #include <string>
 #include <string_view>
 
-#include "Mapping/dictionary_names.h"
+#include "Texts/dictionary_names.h"
 
 namespace Quorin {
 

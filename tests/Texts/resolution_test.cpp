@@ -1,4 +1,4 @@
-#include "Mapping/resolution.h"
+#include "Texts/resolution.h"
 
 #include "check.h"
 

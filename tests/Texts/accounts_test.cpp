@@ -1,9 +1,9 @@
-#include "Mapping/accounts.h"
+#include "Texts/accounts.h"
 
 #include <memory>
 #include <vector>
 
-#include "Mapping/account_operations.h"
+#include "Texts/account_operations.h"
 #include "Utils/rpc_error.h"
 #include "check.h"
 

@@ -1,4 +1,4 @@
-#include "Mapping/device_names.h"
+#include "Texts/device_names.h"
 
 #include "check.h"
 

@@ -1,4 +1,4 @@
-#include "Mapping/colon_texts.h"
+#include "Texts/colon_texts.h"
 
 #include <algorithm>
 #include <cstdlib>

@@ -1,4 +1,4 @@
-#include "Mapping/accounts.h"
+#include "Texts/accounts.h"
 
 #include <algorithm>
 #include <cstdlib>

@@ -143,6 +143,7 @@ struct Value::Node {
   Keys** last = &document.last;  // where the keys of the last object in this place are
   uint32_t count = 0;            // of values, also erased ones
   uint32_t length = 0;           // of an array: the highest index + 1
+  bool erases = false;           // so that what is made here now brings its own memory, which can go with it
   Chunk first;
 
   Node(uint32_t room, Document& document) : document(document), first(room) {}
@@ -181,7 +182,7 @@ struct Value::Node {
   }
   Value& add() {
     if (count >= first.room) addRoom();
-    return *new (&at(count++)) Value(TypeNull, {.node = this}, 0, InDocument);
+    return *new (&at(count++)) Value(TypeNull, {.node = erases ? nullptr : this}, 0, erases ? Static : InDocument);
   }
   Value& make(const Name& name);  // unless it is there
   Value& make(uint32_t index);

@@ -1,38 +1,88 @@
 // Some members have two copies in a record: one in a short field, and the whole one in a longer field that came later,
-// with a flag that says which is written. Reading fills both. The whole one is written also while the short one is what
-// was cut from it: so a record that was read loses nothing, and callers who know only the short field can change it.
+// with a flag that says which is written. Reading fills both. Callers who know only the short one can change it; while
+// it is as it was read the whole one is written, so that nothing is lost.
 #pragma once
+#include <algorithm>
+
 #include "Mapping/fields.h"
+#include "Utils/text.h"
 
 namespace Quorin {
 
-template <size_t N, size_t M> bool IsCutFrom(const char (&text)[N], const char (&whole)[M]) {
-  const size_t length = strnlen(whole, M) < N - 1 ? strnlen(whole, M) : N - 1;
-  return strnlen(text, N) == length && std::memcmp(text, whole, length) == 0;
-}
-template <class T> bool IsCutFrom(const T& item, const T& whole) {
-  return std::memcmp(&item, &whole, sizeof item) == 0;
-}
-template <class T, size_t N, class Whole>
-bool IsCutFrom(const T (&items)[N], uint32_t count, const Whole* wholes, uint32_t wholeCount) {
-  if (count != (wholeCount < N ? wholeCount : N)) return false;
-  for (uint32_t i = 0; i < count; ++i)
-    if (!IsCutFrom(items[i], wholes[i])) return false;
-  return true;
-}
+// Tells whether the short copy was changed. Reading leaves a sum of it at the very end of the whole one, where that is
+// not in use; without a sum the short one is as it was read when it is the beginning of the whole one.
+class ShortCopy {
+ public:
+  template <size_t N, size_t M> ShortCopy(const char (&text)[N], char (&whole)[M])
+      : end_(strnlen(whole, M) + sizeof sum_ < M ? whole + M : nullptr) {
+    char beginning[N];
+    CopyText(whole, beginning);
+    Add(text, strnlen(text, N), sum_), Add(beginning, std::strlen(beginning), beginning_);
+  }
+  template <class T, size_t N, class Whole>
+  ShortCopy(const T (&items)[N], uint32_t count, Whole* wholes, uint32_t wholeCount, uint32_t room = 0)
+      : end_(wholeCount * sizeof(Whole) + sizeof sum_ <= room * sizeof(Whole) ? reinterpret_cast<char*>(wholes + room)
+                                                                              : nullptr) {
+    Add(items, std::min<size_t>(count, N) * sizeof(T), sum_);
+    for (uint32_t i = 0; i < wholeCount && i < N; ++i)
+      if constexpr (__is_same(T, Whole)) {
+        Add(&wholes[i], sizeof(T), beginning_);
+      } else {
+        T cut;
+        CopyText(wholes[i], cut);
+        Add(cut, sizeof cut, beginning_);
+      }
+  }
+
+  void remember() const {
+    if (end_) std::memcpy(end_ - sizeof sum_, &sum_, sizeof sum_);
+  }
+  uint32_t remembered() const {  // 0 when there is none
+    uint32_t sum = 0;
+    if (end_) std::memcpy(&sum, end_ - sizeof sum, sizeof sum);
+    return sum;
+  }
+  bool isAsRead() const { return sum_ == (remembered() ? remembered() : beginning_); }
+
+ private:
+  static void Add(const void* bytes, size_t size, uint32_t& sum) {
+    for (size_t i = 0; i < size; ++i) sum = (sum ^ static_cast<const uint8_t*>(bytes)[i]) * 16777619;
+  }
+
+  uint32_t sum_ = 2166136261, beginning_ = 2166136261;
+  char* end_;
+};
 
 template <size_t N, size_t M>
 void MapBoth(Fields f, Json::Name key, char (&text)[N], char (&whole)[M], bool writesWhole) {
-  writesWhole = writesWhole || IsCutFrom(text, whole);
-  if (f.reading() || writesWhole) f(key, whole);
-  if (f.reading() || !writesWhole) f(key, text);
+  if (f.reading()) f(key, text), f(key, whole), ShortCopy(text, whole).remember();
+  else if (writesWhole || ShortCopy(text, whole).isAsRead()) f(key, whole);
+  else f(key, text);
 }
+// What the whole list has beyond a full short one stays.
 template <class T, size_t N, Counter Count, class Whole, size_t M, Counter WholeCount, class... AndNames>
 void MapBoth(Fields f, Json::Name key, T (&items)[N], Count& count, Whole (&wholes)[M], WholeCount& wholeCount,
              bool writesWhole, AndNames... names) {
-  writesWhole = writesWhole || (f.writing() && IsCutFrom(items, uint32_t(count), wholes, uint32_t(wholeCount)));
-  if (f.reading() || writesWhole) f(key, wholes, wholeCount, names...);
-  if (f.reading() || !writesWhole) f(key, items, count, names...);
+  if (f.reading()) f(key, items, count, names...), f(key, wholes, wholeCount, names...);
+  const ShortCopy copy(items, uint32_t(count), wholes, uint32_t(wholeCount), M);
+  if (f.reading()) return copy.remember();
+  writesWhole = writesWhole || copy.isAsRead();
+  if (writesWhole || (uint32_t(count) >= N && uint32_t(wholeCount) > N)) f(key, wholes, wholeCount, names...);
+  if (!writesWhole) f(key, items, count, names...);
+}
+
+// The same where reading sets the flag. So that tells something only of a record that was not read.
+template <class Flag, size_t N, size_t M>
+void MapEither(Fields f, Json::Name key, char (&text)[N], char (&whole)[M], Flag& isWhole) {
+  MapBoth(f, key, text, whole, isWhole && !ShortCopy(text, whole).remembered());
+  if (f.reading()) isWhole = true;
+}
+template <class Flag, class T, size_t N, Counter Count, class Whole, size_t M, Counter WholeCount, class... AndNames>
+void MapEither(Fields f, Json::Name key, T (&items)[N], Count& count, Whole (&wholes)[M], WholeCount& wholeCount,
+               Flag& isWhole, AndNames... names) {
+  const ShortCopy copy(items, uint32_t(count), wholes, uint32_t(wholeCount), M);
+  MapBoth(f, key, items, count, wholes, wholeCount, isWhole && !copy.remembered(), names...);
+  if (f.reading()) isWhole = true;
 }
 
 }  // namespace Quorin

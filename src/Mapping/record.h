@@ -53,9 +53,9 @@ struct Context {
   Arena* arena = nullptr;  // where reading takes the memory for lists and texts behind pointers
   const void* family = nullptr;
   bool exploring = false;  // reading creates the members that it asks for: so tests learn a record's keys and names
+  size_t taken = 0;        // of the budget that all new records of this context share
   mutable const Renewed* renewed = nullptr;
-  // Writing leaves out what a record has from here to its end: it comes from a caller who doesn't know that much.
-  mutable const char *unknown = nullptr, *end = nullptr;
+  mutable const char *unknown = nullptr, *end = nullptr;  // see Known
 
   template <class Derived> static constexpr char Family = 0;
   template <class Derived> const Derived& as() const {
@@ -65,6 +65,24 @@ struct Context {
   template <class Derived> const Derived* find() const {  // null when it is another family's
     return family == &Family<Derived> ? static_cast<const Derived*>(this) : nullptr;
   }
+};
+
+// A size word that ends before the record does is that of a caller who doesn't know the rest. While this lives, writing
+// leaves that out.
+class Known {
+ public:
+  Known(const Context& context, const void* record, uint32_t known, uint32_t size)
+      : context_(context), unknown_(context.unknown), end_(context.end) {
+    if (context.reading || !known || known >= size) return;
+    context.unknown = static_cast<const char*>(record) + known;
+    context.end = static_cast<const char*>(record) + size;
+  }
+  Known(const Known&) = delete;
+  ~Known() { context_.unknown = unknown_, context_.end = end_; }
+
+ private:
+  const Context& context_;
+  const char *const unknown_, *const end_;
 };
 
 }  // namespace Quorin

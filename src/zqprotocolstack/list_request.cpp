@@ -1,5 +1,6 @@
 #include "zqprotocolstack/list_request.h"
 
+#include <memory>
 #include <utility>
 
 #include "Json/value.h"
@@ -31,15 +32,15 @@ char* CRequest::Keep(const Json::Value& root, int* length) {
 }
 
 void CRequest::AddResult(const Stream::EventRecord& event) {
+  std::unique_ptr<void, void (*)(void*)> structure(event.Structure, Arena::release);
   const std::lock_guard lock(m_mutex);
   m_lstResults.push_back(event);
+  structure.release();
 }
 bool CRequest::AddResult(Stream::EventRecord event, const RecordType& type, const Json::Value& data) {
-  Arena* arena = Arena::create(type.size);
-  if (!arena) return false;
-  const Context context{true, arena};
-  type.map(Fields(data, context), arena->record());
-  event.Structure = arena->record();
+  Context context{true};
+  event.Structure = ReadNew(type, {data, context}, context);
+  if (!event.Structure) return false;
   event.StructureSize = type.size;
   AddResult(event);
   return true;

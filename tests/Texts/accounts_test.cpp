@@ -245,5 +245,5 @@ TEST(Accounts, CopiesGroupsOfOtherVersions) {
   copy = {};
   CopySmallListRecordBySize(&small, &copy);
   CopySmallListRecordBySize(nullptr, &copy);
-  EXPECT_EQ(copy.id, 0u);
+  EXPECT_EQ(copy.id, 8u);
 }

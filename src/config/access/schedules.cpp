@@ -21,12 +21,10 @@ template <class Int, size_t rows, size_t columns> static void MapNumbers(Fields 
     for (size_t k = 0; k < columns; ++k) Map(f[int(i)][int(k)], table[i][k]);
 }
 
-// See Mapping/both.h.
-template <class T, size_t days, size_t moreDays>
-static bool AreCutFrom(const T (&r)[days][4], const T (&whole)[moreDays][6]) {
-  for (size_t day = 0; day < days; ++day)
-    if (std::memcmp(r[day], whole[day], sizeof r[day])) return false;
-  return true;
+// See Mapping/both.h. What the short days have no room for stays as it was read.
+template <class T> static bool WasRead(const T& whole) {
+  static constexpr T None = {};
+  return std::memcmp(whole, None, sizeof None) != 0;
 }
 
 static void Map(Fields f, CFG_ACCESS_TIME_SCHEDULE_INFO& r) {
@@ -40,12 +38,10 @@ static void Map(Fields f, CFG_ACCESS_TIME_SCHEDULE_INFO& r) {
     MapNumbers(times, r.nConsumptionTimesEx);
   } else {
     const bool usesList = r.bUseTimeList && r.pstuTimeList;
-    if (r.bUseTimeEx || (!usesList && AreCutFrom(r.stuTime, r.stuTimeEx))) Map(days, r.stuTimeEx);
-    else if (usesList) MapTimeList(days, r);
-    else Map(days, r.stuTime);
-    if (r.bUseConsumptionTimesEx || AreCutFrom(r.nConsumptionTimes, r.nConsumptionTimesEx))
-      MapNumbers(times, r.nConsumptionTimesEx);
-    else MapNumbers(times, r.nConsumptionTimes);
+    if (r.bUseTimeEx || (!usesList && WasRead(r.stuTimeEx))) Map(days, r.stuTimeEx);
+    if (!r.bUseTimeEx) usesList ? MapTimeList(days, r) : Map(days, r.stuTime);
+    if (r.bUseConsumptionTimesEx || WasRead(r.nConsumptionTimesEx)) MapNumbers(times, r.nConsumptionTimesEx);
+    if (!r.bUseConsumptionTimesEx) MapNumbers(times, r.nConsumptionTimes);
   }
   f("Enable", r.bEnable);
   f("Name", r.szName);

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "Mapping/both.h"
 #include "config/command.h"
 
 namespace Quorin {
@@ -15,15 +16,8 @@ static void Map(Fields f, VTOInfoEntry& r) {
   f("MachineAddress", r.MachineAddress);
   f("RingFile", r.RingFile);
   f("RingVolume", r.RingVolume);
-  if (f.reading()) r.HasLongNames = true;
-  if (f.reading() || !r.HasLongNames) {
-    f("Username", r.ShortUsername);
-    f("Password", r.ShortPassword);
-  }
-  if (r.HasLongNames) {
-    f("Username", r.Username);
-    f("Password", r.Password);
-  }
+  MapEither(f, "Username", r.ShortUsername, r.Username, r.HasLongNames);
+  MapEither(f, "Password", r.ShortPassword, r.Password, r.HasLongNames);
 }
 
 static void Map(Fields f, VTOInfo& r) {

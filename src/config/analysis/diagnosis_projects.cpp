@@ -26,7 +26,7 @@ static void Map(Fields f, VideoDiagnosisProjectTask& r) {
 
 static void Map(Fields f, VideoDiagnosisProject& r) {
   f.keep(r.Name);
-  if (f.reading()) return f.keptWhole("Tasks", r.Tasks, r.MaxTasks, r.RetTasks);
+  if (f.reading()) return f.keptGrowing("Tasks", r.Tasks, r.MaxTasks, r.RetTasks);
   for (int32_t i = 0; r.Tasks && i < r.MaxTasks; ++i)
     if (r.Tasks[i].Name[0]) Map(f["Tasks"][i], r.Tasks[i]);
 }
@@ -41,7 +41,7 @@ static void Map(Fields f, VideoDiagnosisGlobal& r) {
   f("RealTimeProject", r.RealTimeProject, r.RealTimeProjectFlag);
 }
 static bool Map(Fields f, VideoDiagnosisList<VideoDiagnosisGlobal>& r) {
-  f.keptWhole(nullptr, r.Records, r.MaxCount, r.RetCount);
+  f.keptGrowing(nullptr, r.Records, r.MaxCount, r.RetCount);
   return r.Records && r.MaxCount;
 }
 

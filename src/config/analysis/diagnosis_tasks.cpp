@@ -2,6 +2,7 @@
 
 #include <cstring>
 
+#include "Utils/text.h"
 #include "config/command.h"
 
 namespace Quorin {
@@ -12,7 +13,7 @@ static void Map(Fields f, VideoDiagnosisRemoteSource& r) {
   f("UserName", r.UserName);
   f("Password", r.Password);
   f("ProtocolType", r.ProtocolType);
-  f.keptWhole("VideoInputs", r.VideoInputs, r.MaxVideoInputs, r.RetVideoInputs);
+  f.keptGrowing("VideoInputs", r.VideoInputs, r.MaxVideoInputs, r.RetVideoInputs);
 }
 
 template <class T> static void MapRecording(Fields f, T& r) {
@@ -49,7 +50,7 @@ void Map(Fields f, VideoDiagnosisTask& r) {
   f.keep(r.Name);
   if (f.writing() && !r.Profile[0]) return;
   f("Profile", r.Profile);
-  f.keptWhole("Sources", r.Sources.Records, r.Sources.MaxCount, r.Sources.RetCount);
+  f.keptGrowing("Sources", r.Sources.Records, r.Sources.MaxCount, r.Sources.RetCount);
 }
 
 using Tasks = VideoDiagnosisList<VideoDiagnosisTask>;
@@ -70,10 +71,7 @@ static uint32_t MapTask(Fields f, const Records& records) {
   r.RetCount = 1;
   const Fields name = TableOf(f).reply["params"]["name"];
   const char* last = std::strrchr(name.asText(), '.');
-  if (last) {
-    std::memset(task.Name, 0, sizeof task.Name);
-    std::memcpy(task.Name, last + 1, strnlen(last + 1, sizeof task.Name - 1));
-  }
+  if (last) CopyText(last + 1, task.Name);
   f.renew(&task, TypeOf<VideoDiagnosisTask>);
   return 1;
 }

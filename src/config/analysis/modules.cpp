@@ -4,6 +4,7 @@
 #include <cstddef>
 #include <cstring>
 
+#include "Mapping/both.h"
 #include "config/command.h"
 
 namespace Quorin {
@@ -55,15 +56,8 @@ static void MapSizeFilter(Fields f, AnalyseModule& r) {
 }
 
 void Map(Fields f, AnalyseModule& r) {
-  if (f.reading()) {
-    f("Type", r.ShortType);
-    r.HasType = f.has("Type");
-    f("Type", r.Type);
-  } else if (r.HasType) {
-    f("Type", r.Type);
-  } else {
-    f("Type", r.ShortType);
-  }
+  MapEither(f, "Type", r.ShortType, r.Type, r.HasType);
+  if (f.reading()) r.HasType = f.has("Type");
   f("ObjectType", r.ObjectType);
   f("PtzPresetId", r.PtzPresetId);
   f("AntiDisturbance", r.AntiDisturbance);

@@ -1,5 +1,6 @@
 // The scenes between which a camera changes.
 #pragma once
+#include "Mapping/both.h"
 #include "config/analysis/scene_details.h"
 
 namespace Quorin {
@@ -43,9 +44,8 @@ template <class T> void MapScene(Fields f, T& r) {
   f("Depth", r.Depth, ",Normal,Far,Middle,Near");
   f("PtzPresetId", r.PtzPresetId);
   if (f.reading() && !f.has("TypeList")) return;
-  if (f.reading() || !r.HasTypes) f.orEmpty("TypeList", r.ShortTypes, r.ShortTypeNum);
-  if (f.reading() || r.HasTypes) f.orEmpty("TypeList", r.Types, r.TypeNum);
-  if (f.reading()) r.HasTypes = true;
+  if (f.writing()) f["TypeList"].storeEmptyList();
+  MapEither(f, "TypeList", r.ShortTypes, r.ShortTypeNum, r.Types, r.TypeNum, r.HasTypes);
 }
 
 }  // namespace Quorin

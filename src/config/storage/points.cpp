@@ -49,7 +49,7 @@ static void WritePoints(Fields f, const CFG_RECORD_STORAGE_POINT_INFO& r) {
 static void Map(Fields f, CFG_RECORD_STORAGE_POINT_INFO& r) { f.reading() ? ReadPoints(f, r) : WritePoints(f, r); }
 
 static bool Map(Fields f, CFG_RECORD_STORAGE_POINT_LIST_INFO& r) {
-  f.keptWhole(nullptr, r.pstuInfos, r.nMaxNum, r.nRetNum);
+  f.keptGrowing(nullptr, r.pstuInfos, r.nMaxNum, r.nRetNum);
   return f.reading() || (r.pstuInfos && r.nMaxNum);
 }
 

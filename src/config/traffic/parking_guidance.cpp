@@ -43,9 +43,10 @@ static void Map(Fields f, ParkingSpaceLightEntry& r) {
   }
 }
 static void Map(Fields f, ParkingSpaceLightGroupConfig& r) {
-  const bool all = r.UseMoreGroups || IsCutFrom(r.Groups, uint32_t(r.GroupNum), r.MoreGroups, uint32_t(r.MoreGroupNum));
+  const uint32_t count = uint32_t(r.GroupNum), whole = uint32_t(r.MoreGroupNum);
+  const bool all = r.UseMoreGroups || ShortCopy(r.Groups, count, r.MoreGroups, whole).isAsRead();
+  if (f.reading() || all || (count == 8 && whole > 8)) f.list(r.MoreGroups, r.MoreGroupNum);
   if (f.reading() || !all) f.list(r.Groups, r.GroupNum);
-  if (f.reading() || all) f.list(r.MoreGroups, r.MoreGroupNum);
 }
 
 static void Map(Fields f, LightColorStates& r) {

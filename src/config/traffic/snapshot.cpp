@@ -132,7 +132,7 @@ static void Map(Fields f, TrafficSnapshotConfigList& r) {
 static void Map(Fields f, TrafficSnapshotArrayInfo& r) {
   f.keep(r.Channels, r.MaxChannels);
   const bool single = IsSingle(f) && r.Channels && r.MaxChannels > 0;
-  (single ? f[0] : f).keptWhole(nullptr, r.Channels, r.MaxChannels, r.ChannelNum);
+  (single ? f[0] : f).keptGrowing(nullptr, r.Channels, r.MaxChannels, r.ChannelNum);
   if (single) r.ChannelNum = f.renew(r.Channels, TypeOf<TrafficSnapshotConfig>);
 }
 

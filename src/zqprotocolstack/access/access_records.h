@@ -25,13 +25,6 @@ template <Key method, class In = NoRecord, class Out = NoRecord> class AccessReq
   }
 };
 
-// A text that has a longer form beside it. Reading fills both; the flag says which of them counts.
-template <size_t N, size_t Longer>
-void MapEither(Fields f, Json::Name key, char (&text)[N], char (&longer)[Longer], Bool& isLonger) {
-  MapBoth(f, key, text, longer, isLonger);
-  if (f.reading()) isLonger = true;
-}
-
 // Records to add or to change. The caller keeps the arrays of these structures.
 template <Key key, class Record> struct ACS_BATCH_IN {
   uint32_t dwSize;
@@ -99,7 +92,7 @@ template <Key key, class Record> void Map(Fields f, ACS_RECORD_LIST_OUT<key, Rec
   f.keep(r.nMaxNum, r.pstuInfo, r.pFailCodes);
   int32_t n = 0;
   const bool good = f["result"].asBool();
-  (good ? f["params"] : f["error"]["detail"]).keptWhole(key.name, r.pstuInfo, r.nMaxNum, n);
+  (good ? f["params"] : f["error"]["detail"]).kept(key.name, r.pstuInfo, r.nMaxNum, n);
   if (!good) ReadFailCodes(f, r.pFailCodes, r.nMaxNum);
 }
 

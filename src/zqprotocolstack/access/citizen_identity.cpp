@@ -61,8 +61,10 @@ void Map(Fields f, CitizenSearch& r) {
   f("MaxSupportPerFind", r.MaxSupportPerFind);
 }
 bool Map(Fields f, NET_OUT_DO_FIND_COLLECT_INFO& r) {
+  f.keep(r.UserInfo, r.MaxUserInfoNum);
+  if (!f.has("UserInfo")) return false;
   f.kept("UserInfo", r.UserInfo, r.MaxUserInfoNum, r.UserInfoNum);
-  return f.has("UserInfo");
+  return true;
 }
 
 void Map(Fields f, NET_IN_GET_CITIZEN_CUSTOM_DATA& r) {

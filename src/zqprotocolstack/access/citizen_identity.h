@@ -110,7 +110,7 @@ struct COperateCitizenIdentifyManager_Remove
 struct COperateCitizenIdentifyManager_Clear : Order<"CitizenIdentityManager.removeAllCollectInfo"> {};
 
 struct CReqCollectInfoServiceStartFind
-    : Query<"CitizenIdentityManager.startFindCollectInfo", NET_IN_START_FIND_COLLECT_INFO, CitizenSearch> {};
+    : NeedsNoResult<"CitizenIdentityManager.startFindCollectInfo", NET_IN_START_FIND_COLLECT_INFO, CitizenSearch> {};
 struct CReqCollectInfoServiceDoFind
     : Request<"CitizenIdentityManager.doFindCollectInfo", AccessPage, NET_OUT_DO_FIND_COLLECT_INFO> {};
 struct CReqCollectInfoServiceStopFind : Order<"CitizenIdentityManager.stopFindCollectInfo", One<"Token", uint32_t>> {};

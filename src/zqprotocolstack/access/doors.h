@@ -147,7 +147,7 @@ struct CReqAccessControlSetDoorWorkMode : Order<"accessControl.setDoorWorkMode",
 struct CReqAccessControlResetPassword : Request<"accessControl.resetPassword", DoorPasswordParam> {};
 struct CReqAccessControlCallLift : Request<"accessControl.callLift", CallLiftParam> {};
 struct CReqAccessControlCallLiftEx : Request<"accessControl.callLiftEx", CallLiftExParam> {};
-struct CReqGetASGState : Fetch<"accessControl.getASGState", NoRecord, SpeedGateState> {};
+struct CReqGetASGState : NeedsParams<"accessControl.getASGState", NoRecord, SpeedGateState> {};
 
 struct CReqAccessControlConsumeResult : Order<"accessControl.consumeResult", ConsumeResult> {};
 struct CReqAccessControlIssueAuthority : Order<"accessControl.authorityIssued", IssuedAuthority> {};

@@ -87,7 +87,7 @@ struct FaceInfoCaps {
 };
 void Map(Fields f, FaceInfoCaps& r);
 
-struct CReqFaceInfoManagerStartFind : Query<"FaceInfoManager.startFind", FaceInfoFindStart, FaceInfoSearch> {};
+struct CReqFaceInfoManagerStartFind : NeedsNoResult<"FaceInfoManager.startFind", FaceInfoFindStart, FaceInfoSearch> {};
 struct CReqFaceInfoManagerDoFind : Request<"FaceInfoManager.doFind", FaceInfoPage, FaceInfoFound> {
  protected:
   bool ParseResult(const Json::Value& root) override;

@@ -83,9 +83,9 @@ void Map(Fields f, ACS_FINGERPRINT_REMOVE_OUT& r) { MapFailures(f, r); }
 bool CReqFingerPrintServiceUpdate::SetRequest(const RequestInfo& info, const ACS_FINGERPRINT_BATCH_IN& in,
                                               const ACS_FAIL_EXTRA_OUT* out) {
   AccessRequest::SetRequest(info, in);
-  m_stuOut.stuFailed.dwSize = sizeof m_stuOut.stuFailed;
   if (!out || out->dwSize < 4) return LOG(LogError, "_ParamConvert: invalid dwSize"), false;
   TakeVersion(out, &m_stuOut.stuFailed);
+  m_stuOut.stuFailed.dwSize = sizeof m_stuOut.stuFailed;
   return true;
 }
 

@@ -38,7 +38,7 @@ void Map(Fields f, NET_IN_RECHARGEBUSINESS_SETQUERYRESULT& r);
 struct NET_IN_RECHARGEBUSINESS_SETRECHARGERESULT : NET_IN_RECHARGEBUSINESS_SETQUERYRESULT {};
 void Map(Fields f, NET_IN_RECHARGEBUSINESS_SETRECHARGERESULT& r);
 
-struct CReqRechargeBusinessAttach : Query<"RechargeBusiness.attach", NoRecord, One<"SID", uint32_t>> {};
+struct CReqRechargeBusinessAttach : NeedsNoResult<"RechargeBusiness.attach", NoRecord, One<"SID", uint32_t>> {};
 struct CReqRechargeBusinessDetach : Detach<"RechargeBusiness.detach", One<"SID">> {};
 struct CReqRechargeBusinessSetQueryResult
     : Order<"RechargeBusiness.setQueryResult", NET_IN_RECHARGEBUSINESS_SETQUERYRESULT> {};

@@ -148,16 +148,16 @@ void Map(Fields f, RepeatEnterCard& r);
 
 // A refusal tells what failed.
 struct ReqAccessCTLManagerAddDeivce
-    : ReadAnyway<"accessControlManager.addDevice", AddedSubController, One<"FaiedCode">> {};
+    : ReadsRefusals<"accessControlManager.addDevice", AddedSubController, One<"FaiedCode">> {};
 struct ReqAccessCTLManagerModifyDeivce : Order<"accessControlManager.modifyDevice", SubController> {};
 struct ReqAccessCTLManagerRemoveDeivce
-    : ReadAnyway<"accessControlManager.removeDevice", BusAddresses, RemovedSubControllers> {};
+    : ReadsRefusals<"accessControlManager.removeDevice", BusAddresses, RemovedSubControllers> {};
 struct ReqAccessCTLManagerGetInfo
-    : Request<"accessControlManager.getSubControllerInfo", BusAddresses, Overwritten<SubControllerInfos>> {};
+    : Request<"accessControlManager.getSubControllerInfo", BusAddresses, Made<SubControllerInfos>> {};
 struct ReqAccessCTLManagerGetState
     : Request<"accessControlManager.getSubControllerStates", BusAddresses, SubControllerStates> {};
 struct ReqAccessCTLManagerSyncTime
-    : ReadAnyway<"accessControlManager.syncSubControllerTime", BusAddresses, UnsynchronizedControllers> {};
+    : ReadsRefusals<"accessControlManager.syncSubControllerTime", BusAddresses, UnsynchronizedControllers> {};
 struct ReqAccessCTLManagerSyncOfflineLog : Order<"accessControlManager.syncOfflineLog", BusAddress> {};
 struct ReqAccessCTLManagerGetLogState : Order<"accessControlManager.getLogStatus", BusAddress> {  // see GetResult
  protected:

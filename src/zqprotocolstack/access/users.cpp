@@ -25,7 +25,8 @@ static void MapFloors(Fields f, ACS_USER_RECORD& r) {
            f.reading() ? "The pstuFloorsEx2 is doesn't exit" : "The Device's extension floor does not exist");
   const auto map = [&](auto& floors, int32_t& count) {
     const uint32_t all = uint32_t(count), whole = std::min(uint32_t(r.nFloorNum), 64u);
-    const bool isSame = f.writing() && IsCutFrom(floors, std::min(all, whole), r.szFloors, whole);
+    bool isSame = f.writing() && std::min(all, whole) == whole;
+    for (uint32_t i = 0; isSame && i < whole; ++i) isSame = ShortCopy(floors[i], r.szFloors[i]).isAsRead();
     const auto isCut = [&](const char(&name)[16]) { return strnlen(name, sizeof name) >= sizeof floors[0]; };
     if (isSame && all == whole) f("Floors", r.szFloors, r.nFloorNum);
     else if (!isSame || whole < 64 || std::none_of(r.szFloors, r.szFloors + 64, isCut)) f("Floors", floors, count);

@@ -3,18 +3,16 @@
 #include <algorithm>
 
 #include "Mapping/binary.h"
+#include "Mapping/both.h"
 #include "Utils/log.h"
 
 namespace Quorin {
 
-// A name that has a longer form beside it.
+// A name that has a longer form beside it, which counts only when there is one.
 template <size_t N, size_t Longer>
 static void MapName(Fields f, Json::Name key, char (&name)[N], char (&longer)[Longer], Bool& isLonger) {
-  if (f.writing() && isLonger && longer[0]) return f(key, longer);
-  f(key, name);
-  if (f.writing() || !f.has(key)) return;
-  f(key, longer);
-  isLonger = true;
+  if (f.reading() || longer[0]) MapEither(f, key, name, longer, isLonger);
+  else f(key, name);
 }
 
 static void MapPicture(Fields f, const char* key, char*& bytes, int32_t& length) {

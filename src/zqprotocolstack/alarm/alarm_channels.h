@@ -1,7 +1,7 @@
 // The alarm inputs, outputs and bells of a device and of its extension boxes: their states, and what bypasses them.
 #pragma once
 #include "zqprotocolstack/alarm/arming.h"
-#include "zqprotocolstack/answered.h"
+#include "zqprotocolstack/request.h"
 
 namespace Quorin {
 
@@ -148,7 +148,7 @@ void Map(Fields f, NET_EX_MODULE_LIST& r);
 struct CReqAlarmBell : Order<"", One<"channel">> {
   explicit CReqAlarmBell(const char* method) { SetMethod(method); }
 };
-struct CReqAlarmGetInState : Query<"alarm.getInState", NoRecord, One<"state", uint32_t>> {};
+struct CReqAlarmGetInState : NeedsNoResult<"alarm.getInState", NoRecord, One<"state", uint32_t>> {};
 template <Key method, class Record> class AlarmInquiry : public Request<method, Record> {  // reads into its input
  protected:
   bool ParseResult(const Json::Value& root) override;
@@ -163,8 +163,8 @@ struct CReqExAlarmChannels : Request<"alarm.getExAlarmChannels", ExAlarmChannelC
 };
 struct CReqGetAlarmInChannels
     : Request<"alarm.getAlarmInChannels", NoRecord, List<"channels", NET_ALARM_IN_CHANNEL_INFO>> {};
-struct ReqGetAlarmModuleStatus
-    : Answered<"alarm.getConnectionStatus", NoRecord, Lent<NET_OUT_GET_ALARM_MODULE_STATUS>> {};
+struct ReqGetAlarmModuleStatus : Request<"alarm.getConnectionStatus", NoRecord, Lent<NET_OUT_GET_ALARM_MODULE_STATUS>> {
+};
 struct CReqGetExAlarmBoxCaps
     : Request<"alarm.getExAlarmBoxCaps", NET_IN_GET_EX_ALARM_BOX_CAPS, NET_OUT_GET_EX_ALARM_BOX_CAPS> {};
 struct CReqGetExModuleDetail

@@ -242,7 +242,7 @@ struct CReqGetBypassModeOfAlarmRegion
     : Request<"AlarmRegion.getBypassMode", NET_IN_GET_ALARM_REGION_BYPASS_MODE, NET_OUT_GET_ALARM_REGION_BYPASS_MODE> {
 };
 struct CReqGetAreaZonesOfAlarmRegion : Request<"AlarmRegion.getAreaZones", NET_IN_GET_ALARM_REGION_AREA_ZONES,
-                                               Overwritten<NET_OUT_GET_ALARM_REGION_AREA_ZONES>> {};
+                                               Made<NET_OUT_GET_ALARM_REGION_AREA_ZONES>> {};
 // A refusal tells what is wrong with the areas.
 class CSetZoneArmMode
     : public Request<"AlarmRegion.setZoneArmMode", Lent<NET_IN_SET_ZONE_ARM_MODE>, Lent<NET_OUT_SET_ZONE_ARM_MODE>> {

@@ -127,7 +127,8 @@ class CReqSetArmModeEx : public ArmRequest<NET_IN_SET_ARM_MODE_EX, NET_OUT_SET_A
   bool ParseResult(const Json::Value& root) override;
 };
 struct CReqSetSubsystemArmMode
-    : WithPassword<ReadAnyway<"alarmSubregion.setArmMode", NET_IN_SET_SUBREGION_ARM_MODE, NET_OUT_SET_ARM_MODE_EX>> {};
+    : WithPassword<ReadsRefusals<"alarmSubregion.setArmMode", NET_IN_SET_SUBREGION_ARM_MODE, NET_OUT_SET_ARM_MODE_EX>> {
+};
 struct CReqSetDefenceArmMode : WithPassword<Order<"alarm.setDefenceMode", NET_IN_SET_DEFENCE_MODE>> {};
 struct CReqGetDefenceState : Request<"alarm.getDefenceState", NET_IN_GET_DEFENCE_STATE, NET_OUT_GET_DEFENCE_STATE> {};
 struct CReqAlarmGetActivateDefenceArea

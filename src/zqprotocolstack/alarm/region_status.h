@@ -190,7 +190,7 @@ struct CReqGetAllOutSlotsOfAlarmRegion
 struct CReqGetZoneConnectionStatusOfAlarmRegion
     : Request<"AlarmRegion.getZoneConnectionStatus", NoRecord, NET_OUT_GET_ZONE_CONNECTION_STATUS> {};
 struct CReqGetAreasStatusOfAlarmRegion
-    : Request<"AlarmRegion.getAreasStatus", NET_IN_GET_AREAS_STATUS, Overwritten<NET_OUT_GET_AREAS_STATUS>> {};
+    : Request<"AlarmRegion.getAreasStatus", NET_IN_GET_AREAS_STATUS, Made<NET_OUT_GET_AREAS_STATUS>> {};
 struct CReqGetOutputStateOfAlarmRegion : Request<"AlarmRegion.getOutputState", NET_IN_GET_ALARM_REGION_OUTPUT_STATE,
                                                  NET_OUT_GET_ALARM_REGION_OUTPUT_STATE> {};
 struct CReqGetChannelsStateOfAlarmRegion

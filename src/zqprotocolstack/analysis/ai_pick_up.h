@@ -12,8 +12,8 @@ struct NET_OUT_GET_AI_PICKUP_DEVICE_INFO {
 static_assert(sizeof(NET_OUT_GET_AI_PICKUP_DEVICE_INFO) == 80);
 void Map(Fields f, NET_OUT_GET_AI_PICKUP_DEVICE_INFO& r);
 
-struct CReqGetAiPickUpWorkState : Query<"AiPickUp.getWorkState", One<"channel">, One<"State">> {};
-struct CReqGetAiPickUpDeviceInfo : Query<"AiPickUp.getDeviceInfo", One<"channel">, NET_OUT_GET_AI_PICKUP_DEVICE_INFO> {
-};
+struct CReqGetAiPickUpWorkState : NeedsNoResult<"AiPickUp.getWorkState", One<"channel">, One<"State">> {};
+struct CReqGetAiPickUpDeviceInfo
+    : NeedsNoResult<"AiPickUp.getDeviceInfo", One<"channel">, NET_OUT_GET_AI_PICKUP_DEVICE_INFO> {};
 
 }  // namespace Quorin

@@ -50,7 +50,7 @@ void Map(Fields f, NET_OUT_GET_ALG_MATCH_INFO& r);
 
 struct CReqQueryAlgorithmManager
     : Request<"AlgorithmManager.query", NET_IN_QUERY_ALGORITHM_MANAGER, NET_OUT_QUERY_ALGORITHM_MANAGER> {};
-struct CGetAlgMatchInfo : Fetch<"intelli.getAlgMatchInfo", NoRecord, NET_OUT_GET_ALG_MATCH_INFO> {};
+struct CGetAlgMatchInfo : NeedsParams<"intelli.getAlgMatchInfo", NoRecord, NET_OUT_GET_ALG_MATCH_INFO> {};
 
 // A package lists the algorithms in it, each with the objects that it finds and their attributes.
 struct NET_ALGO_ATTRIBUTE_MAP_ITEM {
@@ -123,7 +123,7 @@ struct NET_NOTIFY_IMPORT_RESULT {
 static_assert(sizeof(NET_NOTIFY_IMPORT_RESULT) == 10628);
 void Map(Fields f, NET_NOTIFY_IMPORT_RESULT& r);
 
-struct CImportByUrl : Fetch<"AlgoPackManager.importByUrl", NET_IN_IMPORT_BY_URL, NET_OUT_IMPORT_BY_URL> {};
+struct CImportByUrl : NeedsParams<"AlgoPackManager.importByUrl", NET_IN_IMPORT_BY_URL, NET_OUT_IMPORT_BY_URL> {};
 struct CCancelImport : Request<"AlgoPackManage.cancelImport", NET_IN_CANCEL_IMPORT> {};
 struct CAttachImportResult : Attach<"AlgoPackManager.attachImportResult", "client.notifyAlgoPackResult",
                                     NET_NOTIFY_IMPORT_RESULT, NET_IN_ATTACH_IMPORT_RESULT> {};

@@ -43,7 +43,8 @@ struct CustomSnapSubscription {
 };
 void Map(Fields f, CustomSnapSubscription& r);
 
-struct CReqAttachCustomSnapPic : Query<"CustomSnap.attachProc", NET_IN_ATTACH_CUSTOM_SNAP, One<"SID", uint32_t>> {
+struct CReqAttachCustomSnapPic
+    : NeedsNoResult<"CustomSnap.attachProc", NET_IN_ATTACH_CUSTOM_SNAP, One<"SID", uint32_t>> {
   CReqAttachCustomSnapPic() { m_emProc = Proc::Id; }
 };
 struct CNotifyCustomSnapPic : Notified<"client.notifyCustomSnapData", NET_CUSTOM_SNAP_INFO> {};

@@ -352,8 +352,8 @@ struct CReqGetAppendRemoteExperienceRegistryDetectToken
     : Request<"RemoteExperienceRegistry.getDetectToken", NET_IN_GET_APPEND_REMOTE_EXPERIENCE_REGISTRY_DETECT_TOKEN,
               NET_OUT_GET_APPEND_REMOTE_EXPERIENCE_REGISTRY_DETECT_TOKEN> {};
 struct CReqMultiAppendRemoteExperienceRegistry
-    : ReadAnyway<"RemoteExperienceRegistry.multiAppend", NET_IN_MULTI_APPEND_REMOTE_EXPERIENCE_REGISTRY,
-                 NET_OUT_MULTI_APPEND_REMOTE_EXPERIENCE_REGISTRY> {};
+    : ReadsRefusals<"RemoteExperienceRegistry.multiAppend", NET_IN_MULTI_APPEND_REMOTE_EXPERIENCE_REGISTRY,
+                    NET_OUT_MULTI_APPEND_REMOTE_EXPERIENCE_REGISTRY> {};
 struct CReqStartFindRemoteExperienceRegistry
     : Request<"RemoteExperienceRegistry.startFind", NET_IN_START_FIND_REMOTE_EXPERIENCE_REGISTRY,
               RemoteExperienceRegistrySearch> {};

@@ -77,7 +77,7 @@ void Map(Fields f, NET_CHANNEL_ENABLE_INFO_LIST& r) { f("Info", r.Info, r.InfoNu
 void Map(Fields f, NET_IN_GET_CHANNEL_STATE& r) { f("Channel", r.Channel, r.ChannelNum); }
 bool CReqGetChannelState::PacketParams(Json::Value& root) {
   root["params"] = Json::TypeObject;  // also when it asks for no channel
-  return ReadAnyway::PacketParams(root);
+  return ReadsRefusals::PacketParams(root);
 }
 static void Map(Fields f, NET_INTELLI_CLASS_TYPES& r) {
   f("Class", r.Class);

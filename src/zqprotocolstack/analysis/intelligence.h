@@ -179,11 +179,12 @@ static_assert(sizeof(NET_OUT_GET_INTELLI_INFO) == 36872);
 void Map(Fields f, NET_OUT_GET_INTELLI_INFO& r);
 
 struct CReqGetChannelState
-    : ReadAnyway<"intelli.getChannelState", NET_IN_GET_CHANNEL_STATE, NET_OUT_GET_CHANNEL_STATE> {
+    : ReadsRefusals<"intelli.getChannelState", NET_IN_GET_CHANNEL_STATE, NET_OUT_GET_CHANNEL_STATE> {
  protected:
   bool PacketParams(Json::Value& root) override;
 };
-struct CReqGetIntelliInfo : ReadAnyway<"intelli.getIntelliInfo", NET_IN_GET_INTELLI_INFO, NET_OUT_GET_INTELLI_INFO> {};
+struct CReqGetIntelliInfo : ReadsRefusals<"intelli.getIntelliInfo", NET_IN_GET_INTELLI_INFO, NET_OUT_GET_INTELLI_INFO> {
+};
 
 // ---- parameters of further requests, which applications make up themselves ----
 struct NET_ANALYSE_RESOURCE_CAPACITY {

@@ -121,12 +121,13 @@ struct NET_OUT_EXPERIENCE_REGISTRY_SOURCE_PIC {
 void Map(Fields f, NET_OUT_EXPERIENCE_REGISTRY_SOURCE_PIC& r);
 
 struct CReqMultiAppendExperienceRegistry
-    : Query<"ExperienceRegistry.multiAppend", NET_IN_MULTI_APPEND_EXPERIENCE_REGISTRY,
-            NET_OUT_MULTI_APPEND_EXPERIENCE_REGISTRY> {};
-struct CReqFindExperienceRegistryGroup : Query<"ExperienceRegistry.findGroup", NET_IN_FIND_EXPERIENCE_REGISTRY_GROUP,
-                                               NET_OUT_FIND_EXPERIENCE_REGISTRY_GROUP> {};
+    : NeedsNoResult<"ExperienceRegistry.multiAppend", NET_IN_MULTI_APPEND_EXPERIENCE_REGISTRY,
+                    NET_OUT_MULTI_APPEND_EXPERIENCE_REGISTRY> {};
+struct CReqFindExperienceRegistryGroup
+    : NeedsNoResult<"ExperienceRegistry.findGroup", NET_IN_FIND_EXPERIENCE_REGISTRY_GROUP,
+                    NET_OUT_FIND_EXPERIENCE_REGISTRY_GROUP> {};
 struct CReqGetExperienceRegistryDetectToken
-    : Query<"ExperienceRegistry.getDetectToken", NoRecord, NET_OUT_GET_EXPERIENCE_REGISTRY_DETECT_TOKEN> {};
+    : NeedsNoResult<"ExperienceRegistry.getDetectToken", NoRecord, NET_OUT_GET_EXPERIENCE_REGISTRY_DETECT_TOKEN> {};
 struct CReqAttachExperienceRegistryFeatureState
     : Attach<"ExperienceRegistry.attachFeatureState", "client.notifyFeatureState",
              Made<NET_EXPERIENCE_REGISTRY_FEATURE_STATE>, NET_IN_ATTACH_EXPERIENCE_REGISTRY_FEATURE_STATE> {};

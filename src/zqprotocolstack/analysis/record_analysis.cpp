@@ -83,7 +83,7 @@ void Map(Fields f, DetachRecordAnalyseResult& r) {
 static void Map(Fields f, NET_RECORD_SECONDARY_ANALYSE_EVENT& r) {
   f("Code", r.code, ",All,FaceDetection,FaceRecognition,TrafficJunction,HumanTrait");
   const EventType* const type = EventTypes().find(r.code == 2 ? 26 : r.code == 3 ? 279 : r.code == 5 ? 533 : 0);
-  r.structure = type ? f.allocate(type->record.size) : nullptr;
+  r.structure = type ? f.allocateRecord(type->record.size) : nullptr;
   if (!r.structure) return;
   EventContext event;
   event.arena = f.context().arena;

@@ -48,9 +48,10 @@ struct NET_IN_MODIFY_SCHEME {
 };
 void Map(Fields f, NET_IN_MODIFY_SCHEME& r);
 
-struct CReqGetSchemeInfo : Fetch<"intelliScheme.getSchemeInfo", NET_IN_GET_SCHEME_INFO, NET_OUT_GET_SCHEME_INFO> {};
+struct CReqGetSchemeInfo : NeedsParams<"intelliScheme.getSchemeInfo", NET_IN_GET_SCHEME_INFO, NET_OUT_GET_SCHEME_INFO> {
+};
 struct CReqSetScheme : Order<"intelliScheme.setScheme", NET_IN_SET_SCHEME> {};
-struct CReqBeginTransaction : Fetch<"intelliScheme.beginTransaction", NoRecord, NET_OUT_BEGIN_TRANSACTION> {};
+struct CReqBeginTransaction : NeedsParams<"intelliScheme.beginTransaction", NoRecord, NET_OUT_BEGIN_TRANSACTION> {};
 struct CReqEndTransaction : Order<"intelliScheme.endTransaction", NET_IN_END_TRANSACTION> {};
 struct CReqModifyScheme : Order<"intelliScheme.modifyScheme", NET_IN_MODIFY_SCHEME> {};
 struct CReqDeleteScheme : Order<"intelliScheme.deleteScheme", NET_IN_DELETE_SCHEME> {};

@@ -179,8 +179,8 @@ struct StructuredObjectsPage {
 };
 void Map(Fields f, StructuredObjectsPage& r);
 
-struct CReqObjectStructlizeDetectPic
-    : Fetch<"ObjectStructlize.detectPic", NET_IN_OBJECTSTRUCTLIZE_DETECT_PIC, NET_OUT_OBJECTSTRUCTLIZE_DETECT_PIC> {};
+struct CReqObjectStructlizeDetectPic : NeedsParams<"ObjectStructlize.detectPic", NET_IN_OBJECTSTRUCTLIZE_DETECT_PIC,
+                                                   NET_OUT_OBJECTSTRUCTLIZE_DETECT_PIC> {};
 
 // Hands the caller how far searches are. GetResult tells what was read last: 1 the reply, 2 a notification.
 class CReqObjectStructlizeAttachFindState
@@ -199,8 +199,8 @@ class CReqObjectStructlizeAttachFindState
 };
 
 struct CReqObjectStructlizeAttachStartDBFind
-    : ReadAnyway<"ObjectStructlize.startDBFind", NET_IN_OBJECTSTRUCTLIZE_START_DB_FIND,
-                 NET_OUT_OBJECTSTRUCTLIZE_START_DB_FIND> {};
+    : ReadsRefusals<"ObjectStructlize.startDBFind", NET_IN_OBJECTSTRUCTLIZE_START_DB_FIND,
+                    NET_OUT_OBJECTSTRUCTLIZE_START_DB_FIND> {};
 struct CReqObjectStructlizeDoDBFind
     : Request<"ObjectStructlize.doDBFind", StructuredObjectsPage, NET_OUT_OBJECTSTRUCTLIZE_DO_DB_FIND> {};
 struct CReqObjectStructlizeStopDBFind : Request<"ObjectStructlize.stopDBFind", One<"token", uint32_t>> {};

@@ -30,7 +30,7 @@ static void Map(Fields f, NET_INTERNAL_OPTION& r) {
   f.keep(r.Key, r.KeyLen);
   f("Index", r.Index);
   if (f.writing()) f["Key"].store(r.Key);
-  else if (r.Key) std::snprintf(r.Key, r.KeyLen, "%s", f["Key"].asText());
+  else if (r.Key) MapText(f["Key"], r.Key, r.KeyLen);
   f("Value", r.Value);
   f("MinValue", r.MinValue);
   f("MaxValue", r.MaxValue);

@@ -168,7 +168,7 @@ struct NET_OUT_REMOTE_VIDEO_IN_ANALYSE_GET_CAPS {
 };
 static_assert(sizeof(NET_OUT_REMOTE_VIDEO_IN_ANALYSE_GET_CAPS) == 136);
 void Map(Fields f, NET_OUT_REMOTE_VIDEO_IN_ANALYSE_GET_CAPS& r);
-struct CReqRemoteVideoInAnalyse : Fetch<"RemoteVideoInAnalyse.getCaps", NET_IN_REMOTE_VIDEO_IN_ANALYSE_GET_CAPS,
-                                        NET_OUT_REMOTE_VIDEO_IN_ANALYSE_GET_CAPS> {};
+struct CReqRemoteVideoInAnalyse : NeedsParams<"RemoteVideoInAnalyse.getCaps", NET_IN_REMOTE_VIDEO_IN_ANALYSE_GET_CAPS,
+                                              NET_OUT_REMOTE_VIDEO_IN_ANALYSE_GET_CAPS> {};
 
 }  // namespace Quorin

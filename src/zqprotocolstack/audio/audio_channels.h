@@ -83,8 +83,10 @@ struct NET_IN_CLEAR_AUDIO_SOURCE {
 static_assert(sizeof(NET_IN_CLEAR_AUDIO_SOURCE) == 8);
 void Map(Fields f, NET_IN_CLEAR_AUDIO_SOURCE& r);
 
-struct CReqGetAudioInputChannel : Fetch<"devAudioInput.factory.getCollect", NoRecord, NET_OUT_AUDIO_CHANNEL_COUNT> {};
-struct CReqGetAudioOutputChannel : Fetch<"devAudioOutput.factory.getCollect", NoRecord, NET_OUT_AUDIO_CHANNEL_COUNT> {};
+struct CReqGetAudioInputChannel
+    : NeedsParams<"devAudioInput.factory.getCollect", NoRecord, NET_OUT_AUDIO_CHANNEL_COUNT> {};
+struct CReqGetAudioOutputChannel
+    : NeedsParams<"devAudioOutput.factory.getCollect", NoRecord, NET_OUT_AUDIO_CHANNEL_COUNT> {};
 struct CReqSetChannelAudioVolume : Order<"devAudioOutput.setVolume", NET_IN_SET_AUDIO_VOLUME> {};
 struct CReqSetChannelAudioEnable : Order<"devAudioOutput.setAudioOutput", NET_IN_SET_AUDIO_OUTPUT> {};
 struct CReqBindAudioSourceDevIDInfo : Order<"devAudioOutput.bindSource", NET_IN_BIND_AUDIO_SOURCE_DEVICE_ID> {};

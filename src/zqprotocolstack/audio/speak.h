@@ -73,8 +73,8 @@ void Map(Fields f, NET_OUT_START_TALK_CHANNEL& r);
 struct CReqSpeakInstance : Instance<"speak.factory.instance"> {};
 struct CReqSpeakDestroy : Order<"speak.destroy"> {};
 struct CReqSpeakSelectPlay : Order<"speak.selectPlay", NET_IN_SPEAK_SELECT_PLAY> {};
-struct CReqSpeakStartPlay : ReadAnyway<"speak.startPlay", One<"path", char[260]>, SpeakStatus> {};
-struct CReqSpeakStartPlayEx : ReadAnyway<"speak.startPlayEx", NET_IN_SPEAK_START_PLAY_EX, SpeakStatus> {};
+struct CReqSpeakStartPlay : ReadsRefusals<"speak.startPlay", One<"path", char[260]>, SpeakStatus> {};
+struct CReqSpeakStartPlayEx : ReadsRefusals<"speak.startPlayEx", NET_IN_SPEAK_START_PLAY_EX, SpeakStatus> {};
 struct CReqSpeakStopPlay : Order<"speak.stopPlay"> {
   explicit CReqSpeakStopPlay(int extended = 0) {
     if (extended) m_pMethod = "speak.stopPlayEx";

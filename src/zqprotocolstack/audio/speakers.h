@@ -60,8 +60,8 @@ void Map(Fields f, NET_IN_REMOTE_SPEAK_STOP_PLAY& r);
 
 namespace RemoteSpeak {
 
-struct GetCaps : Query<"RemoteSpeak.getCaps", Lent<NET_IN_REMOTE_SPEAK_GET_CAPS>, Lent<NET_OUT_REMOTE_SPEAK_GET_CAPS>> {
-};
+struct GetCaps
+    : NeedsNoResult<"RemoteSpeak.getCaps", Lent<NET_IN_REMOTE_SPEAK_GET_CAPS>, Lent<NET_OUT_REMOTE_SPEAK_GET_CAPS>> {};
 struct CStartPlay : Request<"RemoteSpeak.startPlay", NET_IN_REMOTE_SPEAK_START_PLAY, NET_OUT_REMOTE_SPEAK_START_PLAY> {
 };
 struct CStopPlay : Request<"RemoteSpeak.stopPlay", NET_IN_REMOTE_SPEAK_STOP_PLAY> {};

@@ -1,6 +1,6 @@
 // The alarm boxes of a device, and their connections.
 #pragma once
-#include "zqprotocolstack/answered.h"
+#include "zqprotocolstack/request.h"
 
 namespace Quorin {
 
@@ -17,6 +17,6 @@ void Map(Fields f, NET_ALARM_BOX_VIDEO_STATUS& r);
 
 struct CReqGetAlarmBoxCaps : Request<"AlarmBoxManager.getCaps", NoRecord, NET_OUT_ALARM_BOX_CAPS> {};
 struct ReqGetAlarmBoxVideoConnectionStatus
-    : Answered<"AlarmBoxVideo.getConnectionStatus", NoRecord, Lent<NET_ALARM_BOX_VIDEO_STATUS>> {};
+    : Request<"AlarmBoxVideo.getConnectionStatus", NoRecord, Lent<NET_ALARM_BOX_VIDEO_STATUS>> {};
 
 }  // namespace Quorin

@@ -72,9 +72,10 @@ static_assert(sizeof(NET_OUT_COLLECT_DEVICE_AVAILABLE_MOBILE) == 8);
 void Map(Fields f, NET_OUT_COLLECT_DEVICE_AVAILABLE_MOBILE& r);
 
 struct CReqGetCollectDeviceManagerBodyInfo
-    : Query<"CollectDeviceManager.getBodyInfo", NET_IN_COLLECT_DEVICE_BODY_INFO, NET_OUT_COLLECT_DEVICE_BODY_INFO> {};
+    : NeedsNoResult<"CollectDeviceManager.getBodyInfo", NET_IN_COLLECT_DEVICE_BODY_INFO,
+                    NET_OUT_COLLECT_DEVICE_BODY_INFO> {};
 struct CReqGetCollectDeviceManagerInfo
-    : Query<"CollectDeviceManager.getInfo", NET_IN_COLLECT_DEVICE_INFO, NET_OUT_COLLECT_DEVICE_INFO> {};
+    : NeedsNoResult<"CollectDeviceManager.getInfo", NET_IN_COLLECT_DEVICE_INFO, NET_OUT_COLLECT_DEVICE_INFO> {};
 struct CAttachCollectDeviceManager : Attach<"CollectDeviceManager.attach", "client.notifyCollectDeviceManager",
                                             One<"SlotInfo", NET_COLLECT_DEVICE_SLOT>> {};
 struct CDetachCollectDeviceManager : Detach<"CollectDeviceManager.detach"> {};

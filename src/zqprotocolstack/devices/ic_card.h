@@ -25,7 +25,7 @@ struct NET_OUT_ICCARD_GET_VEHICLE_INFO {
 static_assert(sizeof(NET_OUT_ICCARD_GET_VEHICLE_INFO) == 288);
 void Map(Fields f, NET_OUT_ICCARD_GET_VEHICLE_INFO& r);
 
-struct CReqGetDriverInfo : Fetch<"ICCard.getDriverInfo", NoRecord, NET_OUT_ICCARD_GET_DRIVER_INFO> {};
-struct CReqGetVehicleInfo : Fetch<"ICCard.getVehicleInfo", NoRecord, NET_OUT_ICCARD_GET_VEHICLE_INFO> {};
+struct CReqGetDriverInfo : NeedsParams<"ICCard.getDriverInfo", NoRecord, NET_OUT_ICCARD_GET_DRIVER_INFO> {};
+struct CReqGetVehicleInfo : NeedsParams<"ICCard.getVehicleInfo", NoRecord, NET_OUT_ICCARD_GET_VEHICLE_INFO> {};
 
 }  // namespace Quorin

@@ -86,9 +86,9 @@ struct NET_OUT_PERIPHERAL_CHIP_PERFORMANCE {
 };
 void Map(Fields f, NET_OUT_PERIPHERAL_CHIP_PERFORMANCE& r);
 
-struct CReqPeripheralChipCaps : Fetch<"PeripheralChip.getCaps", NoRecord, NET_OUT_PERIPHERAL_CHIP_CAPS> {};
+struct CReqPeripheralChipCaps : NeedsParams<"PeripheralChip.getCaps", NoRecord, NET_OUT_PERIPHERAL_CHIP_CAPS> {};
 struct CReqPeripheralChipGetChipUsageInfo
-    : Fetch<"PeripheralChip.getChipUsageInfo", NET_IN_PERIPHERAL_CHIP_USAGE, NET_OUT_PERIPHERAL_CHIP_USAGE> {};
+    : NeedsParams<"PeripheralChip.getChipUsageInfo", NET_IN_PERIPHERAL_CHIP_USAGE, NET_OUT_PERIPHERAL_CHIP_USAGE> {};
 struct CReqPeripheralChipGetStateByID
     : Request<"PeripheralChip.getStateByID", NET_IN_PERIPHERAL_CHIP_LIST, NET_OUT_PERIPHERAL_CHIP_STATES> {};
 struct CReqGetPeripheralChipVersion

@@ -16,7 +16,7 @@ static void Map(Fields f, NET_DIAGNOSIS_TEXT_BUFFER& r) {
     r.pBuffer = static_cast<char*>(f.allocate(length));
     r.dwBufferLen = r.pBuffer ? length : 0;
   }
-  if (r.pBuffer) std::snprintf(r.pBuffer, r.dwBufferLen, "%s", f.asText());
+  if (r.pBuffer) MapText(f, r.pBuffer, r.dwBufferLen);
 }
 
 static void Map(Fields f, NET_DIAGNOSIS_COMMON_INFO& r) {

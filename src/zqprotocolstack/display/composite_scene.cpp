@@ -1,5 +1,6 @@
 #include "zqprotocolstack/display/composite_scene.h"
 
+#include "Mapping/both.h"
 #include "Mapping/callers_list.h"
 #include "config/media/split_mode.h"
 
@@ -14,8 +15,8 @@ void Map(Fields f, WindowOsdItem& r) {
   f.exactly("ForegroundRect", r.ForegroundRect);
   f.exactly("BackgroundRect", r.BackgroundRect);
   f("Type", r.Type, Names("Text,Icon,Time").orNone());
-  if (f.reading() || !r.ContentEx[0]) f("Content", r.Content);
-  if (f.reading() || r.ContentEx[0]) f("Content", r.ContentEx);
+  bool isLong = r.ContentEx[0];
+  MapEither(f, "Content", r.Content, r.ContentEx, isLong);
   f("Font", r.Font);
   f("TextAlign", r.TextAlign, Names("Left,Center,Right").orNone());
   f("IsRoll", r.IsRoll);

@@ -53,7 +53,8 @@ struct MonitorWallLockStatus {
   Bool lock;
 };
 void Map(Fields f, MonitorWallLockStatus& r);
-struct CReqMonitorWallGetLockStatus : ToWall<Fetch<"monitorWall.getLockStatus", WallNumber, MonitorWallLockStatus>> {};
+struct CReqMonitorWallGetLockStatus
+    : ToWall<NeedsParams<"monitorWall.getLockStatus", WallNumber, MonitorWallLockStatus>> {};
 struct MonitorWallLockInput {
   uint32_t dwSize;
   int32_t channel;
@@ -226,7 +227,7 @@ struct MonitorWallTvInfo {
 static_assert(sizeof(MonitorWallTvInfo) == 20);
 void Map(Fields f, MonitorWallTvInfo& r);
 struct CReqMonitorWallSetTVInfo : WallOrder<"monitorWall.setTvInfo", MonitorWallTvInfo> {};
-struct CReqMonitorWallGetTVInfo : ToWall<ReadAnyway<"monitorWall.getTvInfo", WallNumber, MonitorWallTvInfo>> {};
+struct CReqMonitorWallGetTVInfo : ToWall<ReadsRefusals<"monitorWall.getTvInfo", WallNumber, MonitorWallTvInfo>> {};
 
 struct DisplaySignalInput {
   uint32_t dwSize;

@@ -185,20 +185,21 @@ void Map(Fields f, NET_OUT_GET_EAS_SYSTEM_STATUS& r);
 struct CAttachDeviceChannelInfo : Attach<"EASManager.attachDeviceChannelInfo", "client.notifyEASDeviceChannelInfo",
                                          NET_CB_EAS_DEVICE_CHANNEL_INFO, NET_IN_ATTACH_EAS_DEVICE_CHANNEL> {};
 struct CDetachEASManager : Detach<"EASManager.detachDeviceChannelInfo"> {};
-struct CGetDeviceChannelInfo
-    : Query<"EASManager.getDeviceChannelnfo", NET_IN_GET_EAS_DEVICE_CHANNEL_INFO, NET_OUT_GET_EAS_DEVICE_CHANNEL_INFO> {
-};
+struct CGetDeviceChannelInfo : NeedsNoResult<"EASManager.getDeviceChannelnfo", NET_IN_GET_EAS_DEVICE_CHANNEL_INFO,
+                                             NET_OUT_GET_EAS_DEVICE_CHANNEL_INFO> {};
 struct CAttachEASDevAlarmInfo : Attach<"EASAlarmInfo.attachAlarmInfo", "client.notifyEASAlarmInfo",
                                        NET_CB_EAS_ALARM_INFO, NET_IN_ATTACH_EAS_ALARM_INFO> {};
 struct CDetachEASDevAlarmInfo : Detach<"EASAlarmInfo.detachAlarmInfo"> {};
-struct CGetEASDevAlarmInfo : Query<"EASAlarmInfo.getAlarmInfo", NET_IN_GET_EAS_ALARM_INFO, NET_OUT_GET_EAS_ALARM_INFO> {
-};
+struct CGetEASDevAlarmInfo
+    : NeedsNoResult<"EASAlarmInfo.getAlarmInfo", NET_IN_GET_EAS_ALARM_INFO, NET_OUT_GET_EAS_ALARM_INFO> {};
 struct CEASAlarmInfoAlarmTest : Order<"EASAlarmInfo.AlarmTest", NET_IN_EAS_ALARM_TEST> {};
-struct CGetEASChannelOriginalData : Query<"EASAlarmInfo.getChannelOriginalData", NET_IN_GET_EAS_CHANNEL_ORIGINAL_DATA,
-                                          NET_OUT_GET_EAS_CHANNEL_ORIGINAL_DATA> {};
-struct CGetEASCaps : Query<"EASManager.getCaps", NoRecord, NET_OUT_GET_EAS_CAPS> {};
-struct CGetDeviceCaps : Query<"EASManager.getDeviceCaps", NET_IN_GET_EAS_DEVICE_CAPS, NET_OUT_GET_EAS_DEVICE_CAPS> {};
+struct CGetEASChannelOriginalData
+    : NeedsNoResult<"EASAlarmInfo.getChannelOriginalData", NET_IN_GET_EAS_CHANNEL_ORIGINAL_DATA,
+                    NET_OUT_GET_EAS_CHANNEL_ORIGINAL_DATA> {};
+struct CGetEASCaps : NeedsNoResult<"EASManager.getCaps", NoRecord, NET_OUT_GET_EAS_CAPS> {};
+struct CGetDeviceCaps
+    : NeedsNoResult<"EASManager.getDeviceCaps", NET_IN_GET_EAS_DEVICE_CAPS, NET_OUT_GET_EAS_DEVICE_CAPS> {};
 struct CGetEASSystemStatus
-    : Query<"EASSystemStatus.getSystemStatus", NET_IN_GET_EAS_SYSTEM_STATUS, NET_OUT_GET_EAS_SYSTEM_STATUS> {};
+    : NeedsNoResult<"EASSystemStatus.getSystemStatus", NET_IN_GET_EAS_SYSTEM_STATUS, NET_OUT_GET_EAS_SYSTEM_STATUS> {};
 
 }  // namespace Quorin

@@ -140,11 +140,10 @@ static_assert(sizeof(NET_OUT_GET_EAS_PHASE_CONFIG) == 8528904);
 void Map(Fields f, NET_OUT_GET_EAS_PHASE_CONFIG& r);
 
 struct CAttachEASEnvMonitorData : Attach<"EASEnvMonitorData.attachEnvMonitorData", "client.notifyEASEnvMonitorData",
-                                         Overwritten<NET_CB_EAS_ENV_MONITOR_DATA>, NET_IN_ATTACH_EAS_ENV_MONITOR_DATA> {
-};
+                                         Made<NET_CB_EAS_ENV_MONITOR_DATA>, NET_IN_ATTACH_EAS_ENV_MONITOR_DATA> {};
 struct CDetachEASEnvMonitorData : Detach<"EASEnvMonitorData.detachEnvMonitorData"> {};
 struct CAttachEASEnvWaveFromData : Attach<"EASEnvMonitorData.attachEnvWaveFromData", "client.notifyEASEnvWaveFromData",
-                                          Overwritten<NET_CB_EAS_ENV_WAVE_DATA>, NET_IN_ATTACH_EAS_ENV_WAVE_DATA> {};
+                                          Made<NET_CB_EAS_ENV_WAVE_DATA>, NET_IN_ATTACH_EAS_ENV_WAVE_DATA> {};
 struct CDetachEASEnvWaveFromData : Detach<"EASEnvMonitorData.detachEnvWaveFromData"> {};
 struct CReqEASEnvMonitorDataClearAlarmCount
     : Request<"EASEnvMonitorData.clearAlarmCount", NET_IN_EAS_CLEAR_ALARM_COUNT> {};
@@ -155,7 +154,7 @@ struct CDetachEASPhaseConfig : Detach<"EASPhaseManager.detachPhaseConfig"> {};
 struct CStartPhaseSync : Order<"EASPhaseManager.startPhaseSync", NET_IN_EAS_START_PHASE_SYNC> {};
 struct CSetPhaseConfig : Order<"EASPhaseManager.setPhaseConfig", NET_IN_EAS_SET_PHASE_CONFIG> {};
 struct CGetPhaseConfig
-    : Query<"EASPhaseManager.getPhaseConfig", NET_IN_GET_EAS_PHASE_CONFIG, Overwritten<NET_OUT_GET_EAS_PHASE_CONFIG>> {
+    : NeedsNoResult<"EASPhaseManager.getPhaseConfig", NET_IN_GET_EAS_PHASE_CONFIG, Made<NET_OUT_GET_EAS_PHASE_CONFIG>> {
 };
 
 }  // namespace Quorin

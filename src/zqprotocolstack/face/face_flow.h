@@ -43,11 +43,12 @@ struct NET_IN_DO_FIND_FACE_FLOW_STAT {
 };
 void Map(Fields f, NET_IN_DO_FIND_FACE_FLOW_STAT& r);
 
-struct CReqGetFaceFlowStatCaps : Query<"FaceFlowStat.getCaps", NoRecord, One<"Caps", One<"Support", uint32_t>>> {};
+struct CReqGetFaceFlowStatCaps
+    : NeedsNoResult<"FaceFlowStat.getCaps", NoRecord, One<"Caps", One<"Support", uint32_t>>> {};
 struct CReqStartFindFaceFlowStat
-    : Query<"FaceFlowStat.startFind", NET_IN_START_FIND_FACE_FLOW_STAT, NET_OUT_START_FIND_FACE_FLOW_STAT> {};
+    : NeedsNoResult<"FaceFlowStat.startFind", NET_IN_START_FIND_FACE_FLOW_STAT, NET_OUT_START_FIND_FACE_FLOW_STAT> {};
 struct CReqDoFindFaceFlowStat
-    : Query<"FaceFlowStat.doFind", NET_IN_DO_FIND_FACE_FLOW_STAT, NET_OUT_DO_FIND_FACE_FLOW_STAT> {};
+    : NeedsNoResult<"FaceFlowStat.doFind", NET_IN_DO_FIND_FACE_FLOW_STAT, NET_OUT_DO_FIND_FACE_FLOW_STAT> {};
 struct CReqStopFindFaceFlowStat : Order<"FaceFlowStat.stopFind", One<"token", uint32_t>> {};
 
 }  // namespace Quorin

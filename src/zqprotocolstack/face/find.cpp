@@ -161,7 +161,7 @@ void Map(Fields f, FaceFindPageEx& r) {
 }
 void Map(Fields f, FaceRecordPage& r) { MapPage(f, r, r.token); }
 
-template <class T> static void Allocate(Fields f, T*& block) { block = static_cast<T*>(f.allocate(sizeof(T))); }
+template <class T> static void Allocate(Fields f, T*& block) { block = static_cast<T*>(f.allocateRecord(sizeof(T))); }
 
 bool Map(Fields f, FoundFaces& r) {
   const Fields results = f["results"], candidates = results["candidates"];

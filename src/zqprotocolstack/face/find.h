@@ -163,7 +163,7 @@ void Map(Fields f, NET_IN_STARTRECOGFIND_FACE& r);
 using FaceSearch = StartedSearch<"token", "totalCount", uint32_t, int32_t>;
 
 // A start copies its input as far as the caller's version of it reaches.
-template <Key method, class In> struct FaceFindStart : ReadAnyway<method, PersonInput<In>, FaceSearch> {
+template <Key method, class In> struct FaceFindStart : ReadsRefusals<method, PersonInput<In>, FaceSearch> {
   void SetRequest(const RequestInfo& info, const In& in, uint32_t personMode) {
     this->SetRequestInfo(info);
     this->clear();
@@ -173,7 +173,7 @@ template <Key method, class In> struct FaceFindStart : ReadAnyway<method, Person
   }
 };
 struct CReqStartFindFaceDB
-    : ReadAnyway<"faceRecognitionServer.startFind", PersonInput<NET_IN_STARTFIND_FACEDB>, FaceSearch> {};
+    : ReadsRefusals<"faceRecognitionServer.startFind", PersonInput<NET_IN_STARTFIND_FACEDB>, FaceSearch> {};
 struct CReqStartMultiFindFace : FaceFindStart<"faceRecognitionServer.startMultiFind", NET_IN_STARTMULTIFIND_FACE> {};
 struct CReqStartMultiFindFaceEx : Request<"faceRecognitionServer.startMultiFindEx",
                                           PersonInput<NET_IN_STARTMULTIFIND_FACE_EX>, NET_OUT_STARTMULTIFIND_FACE_EX> {
@@ -354,6 +354,6 @@ struct NET_OUT_MATCH_TWO_FACE {
 static_assert(sizeof(NET_OUT_MATCH_TWO_FACE) == 8);
 void Map(Fields f, NET_OUT_MATCH_TWO_FACE& r);
 struct CReqFaceRecognitionMatchTwoImage
-    : Fetch<"faceRecognitionServer.matchTwoFace", NET_IN_MATCH_TWO_FACE, NET_OUT_MATCH_TWO_FACE> {};
+    : NeedsParams<"faceRecognitionServer.matchTwoFace", NET_IN_MATCH_TWO_FACE, NET_OUT_MATCH_TWO_FACE> {};
 
 }  // namespace Quorin

@@ -182,7 +182,7 @@ using CVehicleHistoryResultBuffer = HistoryResultBuffer<NET_FIND_VEHICLE_HISTORY
 template <class Notice> using HistoryAttach =
     Attach<"faceRecognitionServer.attachFindResultHistory", "client.notifyFindHistoryResult", Notice,
            NET_IN_ATTACH_FIND_RESULT_HISTORY>;
-struct CReqResultOfHistoryByPicAttach : HistoryAttach<Overwritten<NET_FIND_HISTORY_RESULT>> {};
+struct CReqResultOfHistoryByPicAttach : HistoryAttach<Made<NET_FIND_HISTORY_RESULT>> {};
 struct CReqResultOfHumanHistoryByPicAttach : HistoryAttach<NoRecord> {};  // the buffers read the notifications
 struct CReqResultOfVehicleHistoryByPicAttach : HistoryAttach<NoRecord> {};
 

@@ -135,12 +135,14 @@ static_assert(sizeof(NET_OUT_GET_GROUP_SPACE_INFO) == 20);
 void Map(Fields f, NET_OUT_GET_GROUP_SPACE_INFO& r);
 
 struct CReqAddFaceRecognitionGroup
-    : ReadAnyway<"faceRecognitionServer.createGroup", One<"group", NET_FACE_GROUP_INFO>, NET_OUT_CREATE_FACE_GROUP> {};
+    : ReadsRefusals<"faceRecognitionServer.createGroup", One<"group", NET_FACE_GROUP_INFO>, NET_OUT_CREATE_FACE_GROUP> {
+};
 struct CReqDeleteFaceRecognitionGroup : Request<"faceRecognitionServer.deleteGroup", NET_IN_DELETE_FACE_GROUP> {};
 struct CReqModifyFaceRecognitionGroup
     : Request<"faceRecognitionServer.modifyGroup", One<"group", NET_FACE_GROUP_INFO>> {};
 struct CReqFindFaceRecognitionGroup
-    : ReadAnyway<"faceRecognitionServer.findGroup", NET_IN_FIND_FACE_GROUP, List<"GroupList", NET_FACE_GROUP_INFO>> {};
+    : ReadsRefusals<"faceRecognitionServer.findGroup", NET_IN_FIND_FACE_GROUP, List<"GroupList", NET_FACE_GROUP_INFO>> {
+};
 struct CReqSetFaceRecognitionGroup : Request<"faceRecognitionServer.setGroup", NET_IN_SET_FACE_GROUP> {};
 struct CReqGetFaceRecognitionGroupSpaceInfo
     : Request<"faceRecognitionServer.getGroupSpaceInfo", NoRecord, NET_OUT_GET_GROUP_SPACE_INFO> {};

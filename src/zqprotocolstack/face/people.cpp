@@ -81,7 +81,7 @@ void Map(Fields f, NET_IN_MODIFY_PERSON_TYPE& r) {
 void Map(Fields f, NET_OUT_DELETE_PERSON_TYPE& r) { f("FailedCode", r.FailedCode); }
 
 bool CReqGetFaceRecognitionServerPersonType::ParseResult(const Json::Value& root) {
-  const bool good = ReadAnyway::ParseResult(root);
+  const bool good = ReadsRefusals::ParseResult(root);
   const Context context{true};
   const Fields params(root["params"], context);
   params("Default", m_stuOut.Default, m_stuOut.DefaultCount,

@@ -191,7 +191,7 @@ struct NET_OUT_DELETE_PERSON_TYPE {
 void Map(Fields f, NET_OUT_DELETE_PERSON_TYPE& r);
 
 struct CReqGetFaceRecognitionServerPersonType
-    : ReadAnyway<"faceRecognitionServer.getPersonTypes", NoRecord, NET_OUT_GET_PERSON_TYPES> {
+    : ReadsRefusals<"faceRecognitionServer.getPersonTypes", NoRecord, NET_OUT_GET_PERSON_TYPES> {
   void SetTypeNameMode(uint32_t mode) { m_nTypeNameMode = mode; }  // bit 0: a thief is called "ArgXYF"
 
  protected:
@@ -205,6 +205,6 @@ struct CReqAddFaceRecognitionServerPersonType : Request<"faceRecognitionServer.a
 struct CReqModifyFaceRecognitionServerPersonType
     : Request<"faceRecognitionServer.modifyPersonType", NET_IN_MODIFY_PERSON_TYPE> {};
 struct CReqDeleteFaceRecognitionServerPersonType
-    : ReadAnyway<"faceRecognitionServer.deletePersonType", NET_IN_DELETE_PERSON_TYPE, NET_OUT_DELETE_PERSON_TYPE> {};
+    : ReadsRefusals<"faceRecognitionServer.deletePersonType", NET_IN_DELETE_PERSON_TYPE, NET_OUT_DELETE_PERSON_TYPE> {};
 
 }  // namespace Quorin

@@ -49,8 +49,9 @@ struct FoundPermissions {
 };
 bool Map(Fields f, FoundPermissions& r);
 
-struct CReqStartFindPermission : ReadAnyway<"faceRecognitionServer.startFindPermission", NET_IN_START_FIND_PERMISSION,
-                                            StartedSearch<"token", "totalCount", uint32_t, int32_t>> {};
+struct CReqStartFindPermission
+    : ReadsRefusals<"faceRecognitionServer.startFindPermission", NET_IN_START_FIND_PERMISSION,
+                    StartedSearch<"token", "totalCount", uint32_t, int32_t>> {};
 struct CReqDoFindPermission : Request<"faceRecognitionServer.doFindPermission", PermissionPage, FoundPermissions> {};
 struct CStopFindPermission : Request<"faceRecognitionServer.stopFindPermission", One<"token", uint32_t>> {};
 

@@ -129,7 +129,7 @@ void Map(Fields f, NET_OUT_REMOTE_FACE_RECOGNITION_DO_FIND& r) {
 }
 bool CReqRemoteFaceRecognitionDoFind::ParseResult(const Json::Value& root) {
   m_stuOut.MaxCandidateNum = m_stuIn.Page.count;
-  return Fetch::ParseResult(root);
+  return NeedsParams::ParseResult(root);
 }
 void Map(Fields f, RemoteFaceStop& r) {
   f("channel", r.channel);

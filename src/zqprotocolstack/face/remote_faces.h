@@ -8,7 +8,7 @@
 
 namespace Quorin {
 
-inline constexpr Names RemoteFaceGroupTypeNames = Names(",HistoryDB,BlackListDB,AlarmDB").orNone();
+inline constexpr Names RemoteFaceGroupTypeNames = Names(",HistoryDB,BlackListDB,AlarmDB").orNone().writeEmpty();
 
 // ---- groups ----
 struct NET_IN_REMOTE_FACE_RECOGNITION_CREATE_GROUP {
@@ -109,11 +109,11 @@ struct NET_IN_REMOTE_FACE_RECOGNITION_DELETE_DISPOSITION {
 void Map(Fields f, NET_IN_REMOTE_FACE_RECOGNITION_DELETE_DISPOSITION& r);
 
 struct CReqRemoteFaceRecognitionCreateGroup
-    : Fetch<"RemoteFaceRecognition.createGroup", NET_IN_REMOTE_FACE_RECOGNITION_CREATE_GROUP,
-            NET_OUT_REMOTE_FACE_RECOGNITION_CREATE_GROUP> {};
+    : NeedsParams<"RemoteFaceRecognition.createGroup", NET_IN_REMOTE_FACE_RECOGNITION_CREATE_GROUP,
+                  NET_OUT_REMOTE_FACE_RECOGNITION_CREATE_GROUP> {};
 struct CReqRemoteFaceRecognitionFindGroup
-    : Fetch<"RemoteFaceRecognition.findGroup", NET_IN_REMOTE_FACE_RECOGNITION_FIND_GROUP,
-            Made<NET_OUT_REMOTE_FACE_RECOGNITION_FIND_GROUP>> {};
+    : NeedsParams<"RemoteFaceRecognition.findGroup", NET_IN_REMOTE_FACE_RECOGNITION_FIND_GROUP,
+                  Made<NET_OUT_REMOTE_FACE_RECOGNITION_FIND_GROUP>> {};
 struct CReqRemoteFaceRecognitionModifyGroup
     : Request<"RemoteFaceRecognition.modifyGroup", NET_IN_REMOTE_FACE_RECOGNITION_MODIFY_GROUP> {};
 struct CReqRemoteFaceRecognitionDeleteGroup
@@ -182,8 +182,9 @@ static_assert(sizeof(NET_REMOTE_FACE_APPEND_STATE_INFO) == 7440);
 void Map(Fields f, NET_REMOTE_FACE_APPEND_STATE_INFO& r);
 
 struct CReqRemoteFaceRecognitionMultiAppendAsync
-    : Fetch<"RemoteFaceRecognition.multiAppendAsync", PersonInput<NET_IN_REMOTE_FACE_RECOGNITION_MULTI_APPEND_ASYNC>,
-            NET_OUT_REMOTE_FACE_RECOGNITION_MULTI_APPEND_ASYNC> {};
+    : NeedsParams<"RemoteFaceRecognition.multiAppendAsync",
+                  PersonInput<NET_IN_REMOTE_FACE_RECOGNITION_MULTI_APPEND_ASYNC>,
+                  NET_OUT_REMOTE_FACE_RECOGNITION_MULTI_APPEND_ASYNC> {};
 struct CReqRemoteFaceRecognitionModifyPerson
     : Request<"RemoteFaceRecognition.modifyPerson", PersonInput<NET_IN_REMOTE_FACE_RECOGNITION_MODIFY_PERSON>> {};
 struct CReqRemoteFaceRecognitionDeletePerson
@@ -251,14 +252,14 @@ struct RemoteFaceStop {
 void Map(Fields f, RemoteFaceStop& r);
 
 struct CReqRemoteFaceRecognitionStartFindRegInfo
-    : Fetch<"RemoteFaceRecognition.startFindRegInfo", NET_IN_REMOTE_FACE_RECOGNITION_START_FIND_REG_INFO,
-            RemoteFaceSearch> {
+    : NeedsParams<"RemoteFaceRecognition.startFindRegInfo", NET_IN_REMOTE_FACE_RECOGNITION_START_FIND_REG_INFO,
+                  RemoteFaceSearch> {
   void GetFindResult(uint32_t& token, int32_t& totalCount) const {
     token = m_stuOut.token, totalCount = m_stuOut.totalCount;
   }
 };
 struct CReqRemoteFaceRecognitionDoFind
-    : Fetch<"RemoteFaceRecognition.doFind", RemoteFacePage, NET_OUT_REMOTE_FACE_RECOGNITION_DO_FIND> {
+    : NeedsParams<"RemoteFaceRecognition.doFind", RemoteFacePage, NET_OUT_REMOTE_FACE_RECOGNITION_DO_FIND> {
  protected:
   bool ParseResult(const Json::Value& root) override;
 };
@@ -309,10 +310,10 @@ static_assert(sizeof(NET_OUT_REMOTE_FACE_RECOGNITION_GET_CAPS) == 1104);
 void Map(Fields f, NET_OUT_REMOTE_FACE_RECOGNITION_GET_CAPS& r);
 
 struct CReqRemoteFaceRecognitionDownloadPiece
-    : Fetch<"RemoteFaceRecognition.downloadPiece", NET_IN_REMOTE_FACE_RECOGNITION_DOWNLOAD_PIECE,
-            NET_OUT_REMOTE_FACE_RECOGNITION_DOWNLOAD_PIECE> {};
+    : NeedsParams<"RemoteFaceRecognition.downloadPiece", NET_IN_REMOTE_FACE_RECOGNITION_DOWNLOAD_PIECE,
+                  NET_OUT_REMOTE_FACE_RECOGNITION_DOWNLOAD_PIECE> {};
 struct CReqRemoteFaceRecognitionGetCaps
-    : Fetch<"RemoteFaceRecognition.getCaps", NET_IN_REMOTE_FACE_RECOGNITION_GET_CAPS,
-            NET_OUT_REMOTE_FACE_RECOGNITION_GET_CAPS> {};
+    : NeedsParams<"RemoteFaceRecognition.getCaps", NET_IN_REMOTE_FACE_RECOGNITION_GET_CAPS,
+                  NET_OUT_REMOTE_FACE_RECOGNITION_GET_CAPS> {};
 
 }  // namespace Quorin

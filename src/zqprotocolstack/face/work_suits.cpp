@@ -4,7 +4,7 @@
 
 namespace Quorin {
 
-static constexpr Names GroupTypeNames = Names(",BlockListDB").orNone();
+static constexpr Names GroupTypeNames = Names(",BlockListDB").orNone().writeEmpty();
 
 static void WriteGroup(Fields f, NET_WORK_SUIT_COMPARE_GROUP_INFO& r) {
   f("GroupName", r.GroupName);

@@ -61,7 +61,7 @@ static_assert(sizeof(NET_XRAY_MULTI_LEVEL_DETECT_CFG) == 1056);
 void Map(Fields f, NET_XRAY_MULTI_LEVEL_DETECT_CFG& r);
 
 struct CGetXRayMultiLevelDetectCfg
-    : Fetch<"XRayMultiLevelDetectConfig.getConfig", NoRecord, NET_XRAY_MULTI_LEVEL_DETECT_CFG> {};
+    : NeedsParams<"XRayMultiLevelDetectConfig.getConfig", NoRecord, NET_XRAY_MULTI_LEVEL_DETECT_CFG> {};
 struct CSetXRayMultiLevelDetectCfg : Order<"XRayMultiLevelDetectConfig.setConfig", NET_XRAY_MULTI_LEVEL_DETECT_CFG> {};
 
 }  // namespace Quorin

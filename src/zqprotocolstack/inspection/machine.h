@@ -26,7 +26,7 @@ static_assert(sizeof(NET_XRAY_DIAGNOSIS_STATE_INFO) == 2080);
 void Map(Fields f, NET_XRAY_DIAGNOSIS_STATE_INFO& r);
 
 struct CReqGetDiagnosisState
-    : Fetch<"XRayWorkModeManager.getDiagnosisState", NoRecord, NET_OUT_XRAY_GET_DIAGNOSIS_STATE> {};
+    : NeedsParams<"XRayWorkModeManager.getDiagnosisState", NoRecord, NET_OUT_XRAY_GET_DIAGNOSIS_STATE> {};
 struct CAttachDiagnosisState : Attach<"XRayWorkModeManager.attachDiagnosisState", "client.notifyXRayDiagnosisState",
                                       Changes<NET_XRAY_DIAGNOSIS_STATE_INFO>> {};
 struct CDetachDiagnosisState : Detach<"XRayWorkModeManager.detachDiagnosisState", One<"SID">> {};
@@ -99,7 +99,7 @@ struct NET_OUT_XRAY_GET_INOUT_CHANNEL_INFO {
 static_assert(sizeof(NET_OUT_XRAY_GET_INOUT_CHANNEL_INFO) == 2324);
 void Map(Fields f, NET_OUT_XRAY_GET_INOUT_CHANNEL_INFO& r);
 struct CGetInOutChannelInfo
-    : Fetch<"XRayChannelManager.getInOutChannelInfo", NoRecord, NET_OUT_XRAY_GET_INOUT_CHANNEL_INFO> {};
+    : NeedsParams<"XRayChannelManager.getInOutChannelInfo", NoRecord, NET_OUT_XRAY_GET_INOUT_CHANNEL_INFO> {};
 
 struct NET_XRAY_PERIPHERAL_DEVICE {
   char IP[64];

@@ -62,7 +62,7 @@ void Map(Fields f, NET_OUT_XRAY_PACKAGE_FIND_NEXT& r);
 
 struct CReqStartFindXRayPkg : Request<"XRayPackageFind.startFind", NET_IN_XRAY_PACKAGE_START_FIND, StatisticsToken> {};
 struct CReqSetFindXRayPkgOffset : Request<"XRayPackageFind.setFindOffset", XRayPackageOffset> {};
-struct CReqDoFindXRayPkg : Fetch<"XRayPackageFind.findNext", StatisticsPage, NET_OUT_XRAY_PACKAGE_FIND_NEXT> {};
+struct CReqDoFindXRayPkg : NeedsParams<"XRayPackageFind.findNext", StatisticsPage, NET_OUT_XRAY_PACKAGE_FIND_NEXT> {};
 struct CReqStopFindXRayPkg : Request<"XRayPackageFind.stopFind", One<"Token", uint32_t>> {};
 
 struct NET_IN_XRAY_DOWNLOAD_RECORD {

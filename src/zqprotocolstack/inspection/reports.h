@@ -112,7 +112,7 @@ class XRayReportPage : public IREQ {
 };
 
 struct CStartFindXRayOperator
-    : ReadAnyway<"XRayOperatorInfoFind.startFind", NET_IN_XRAY_OPERATOR_START_FIND, XRayReportToken> {};
+    : ReadsRefusals<"XRayOperatorInfoFind.startFind", NET_IN_XRAY_OPERATOR_START_FIND, XRayReportToken> {};
 struct CXRayOperatorSetFindOffset : Request<"XRayOperatorInfoFind.setFindOffset", NET_IN_XRAY_FIND_SET_OFFSET> {};
 class CFindNextXRayOperator : public XRayReportPage {
  public:
@@ -124,7 +124,7 @@ class CFindNextXRayOperator : public XRayReportPage {
 struct CStopFindXRayOperator : Request<"XRayOperatorInfoFind.stopFind", One<"Token", uint32_t>> {};
 
 struct CStartFindXRayTIPSystem
-    : ReadAnyway<"XRayTIPSystemReportInfoFind.startFind", NET_IN_XRAY_TIP_REPORT_START_FIND, XRayReportToken> {};
+    : ReadsRefusals<"XRayTIPSystemReportInfoFind.startFind", NET_IN_XRAY_TIP_REPORT_START_FIND, XRayReportToken> {};
 struct CSetXRayTIPSystemFindOffset : Request<"XRayTIPSystemReportInfoFind.setFindOffset", NET_IN_XRAY_FIND_SET_OFFSET> {
 };
 class CFindNextXRayTIPSystem : public XRayReportPage {

@@ -9,7 +9,7 @@ struct OnJobCheck {
   uint32_t CheckID;
 };
 void Map(Fields f, OnJobCheck& r);
-struct CSecurityInspectorCheckOnJob : Fetch<"SecurityInspectorManager.checkOnJob", NoRecord, OnJobCheck> {};
+struct CSecurityInspectorCheckOnJob : NeedsParams<"SecurityInspectorManager.checkOnJob", NoRecord, OnJobCheck> {};
 
 struct NET_INSPECTOR_CHECK_RESULT_INFO {
   uint32_t dwSize;
@@ -72,7 +72,7 @@ struct NET_IN_MAKE_TOKEN {
 };
 static_assert(sizeof(NET_IN_MAKE_TOKEN) == 136);
 void Map(Fields f, NET_IN_MAKE_TOKEN& r);
-struct CReqMakeToken : Query<"TokenManager.makeToken", NET_IN_MAKE_TOKEN, One<"token">> {};
+struct CReqMakeToken : NeedsNoResult<"TokenManager.makeToken", NET_IN_MAKE_TOKEN, One<"token">> {};
 
 // ---- import and export; the data themselves travel beside these requests ----
 struct NET_IN_SECURITY_EXPORT_DATA_EX {

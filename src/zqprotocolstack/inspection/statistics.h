@@ -107,12 +107,13 @@ void Map(Fields f, NET_XRAY_MASS_STATISTICS_INFO& r);
 struct CReqXRayAttachAlarmStatistics : Order<"XRayManager.attachStatistics", NET_IN_XRAY_ATTACH_STATISTICS> {};
 struct CReqXRayAckStatistics : Order<"XRayManager.ackStatistics", StatisticsAck> {};
 struct CReqXRayDetachStatistics : Detach<"XRayManager.detachStatistics", StatisticsDetach> {};
-struct CReqNotifyXRayPackageStatistics : Query<"", NoRecord, StatisticsNotice<NET_XRAY_PACKAGE_STATISTICS_INFO>> {};
+struct CReqNotifyXRayPackageStatistics
+    : NeedsNoResult<"", NoRecord, StatisticsNotice<NET_XRAY_PACKAGE_STATISTICS_INFO>> {};
 struct CReqAttachXRayMassStatistics : Order<"XRayManager.attachMassStatistics", NET_IN_XRAY_ATTACH_MASS_STATISTICS> {};
 struct CReqAckXRayMassStatistics : Order<"XRayManager.ackMassStatistics", MassStatisticsAck> {};
 struct CReqDetachXRayMassStatistics : Detach<"XRayManager.detachMassStatistics", XRayMassStatisticsDetach> {};
 struct CReqNotifyMassPackageStatistics
-    : Query<"", NoRecord, One<"Info", StatisticsNotice<NET_XRAY_MASS_STATISTICS_INFO>>> {};
+    : NeedsNoResult<"", NoRecord, One<"Info", StatisticsNotice<NET_XRAY_MASS_STATISTICS_INFO>>> {};
 
 // An older form of the same, for those who send and receive it by other means.
 struct NET_XRAY_STATISTICS_CONDITION {
@@ -183,7 +184,7 @@ void Map(Fields f, NET_OUT_XRAY_PACKAGE_STATISTICS_FIND_NEXT& r);
 struct CReqStartFindXRayPackageStatistics
     : Request<"XRayPackageStatisticsFind.startFind", NET_IN_XRAY_PACKAGE_STATISTICS_START_FIND, StatisticsToken> {};
 struct CReqFindNextXRayPackageStatistics
-    : Fetch<"XRayPackageStatisticsFind.findNext", StatisticsPage, NET_OUT_XRAY_PACKAGE_STATISTICS_FIND_NEXT> {};
+    : NeedsParams<"XRayPackageStatisticsFind.findNext", StatisticsPage, NET_OUT_XRAY_PACKAGE_STATISTICS_FIND_NEXT> {};
 struct CReqStopFindXRayPackageStatistics : Request<"XRayPackageStatisticsFind.stopFind", One<"Token", uint32_t>> {};
 
 // ---- people at gates ----
@@ -233,7 +234,8 @@ struct CReqSecurityGateAttachAlarmStatistics
     : Order<"SecurityGateAlarmManager.attachStatistics", NET_IN_GATE_ATTACH_ALARM_STATISTICS> {};
 struct CReqSecurityGateAckAlarmStatistics : Order<"SecurityGateAlarmManager.ackStatistics", StatisticsAck> {};
 struct CReqSecurityGateDetachAlarmStatistics : Detach<"SecurityGateAlarmManager.detachStatistics", StatisticsDetach> {};
-struct CReqSecurityGateNotifyAlarmStatistics : Query<"", NoRecord, StatisticsNotice<NET_GATE_ALARM_STATISTICS_INFO>> {};
+struct CReqSecurityGateNotifyAlarmStatistics
+    : NeedsNoResult<"", NoRecord, StatisticsNotice<NET_GATE_ALARM_STATISTICS_INFO>> {};
 struct CReqAttachSecurityGateAlarmMassStatistics
     : Order<"SecurityGateAlarmManager.attachMassStatistics", NET_IN_GATE_ATTACH_ALARM_MASS_STATISTICS> {};
 struct CReqAckSecurityGateAlarmMassStatistics : Order<"SecurityGateAlarmManager.ackMassStatistics", MassStatisticsAck> {
@@ -241,7 +243,7 @@ struct CReqAckSecurityGateAlarmMassStatistics : Order<"SecurityGateAlarmManager.
 struct CReqDetachSecurityGateAlarmMassStatistics
     : Detach<"SecurityGateAlarmManager.detachStatistics", One<"Condition", StatisticsDetach>> {};
 struct CReqNotifyMassGateAlarmStatistics
-    : Query<"", NoRecord, One<"Info", StatisticsNotice<NET_GATE_ALARM_MASS_STATISTICS_INFO>>> {};
+    : NeedsNoResult<"", NoRecord, One<"Info", StatisticsNotice<NET_GATE_ALARM_MASS_STATISTICS_INFO>>> {};
 
 // ---- searching what was counted at gates ----
 struct NET_IN_GATE_STATISTICS_START_FIND {

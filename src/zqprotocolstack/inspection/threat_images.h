@@ -109,8 +109,8 @@ struct CReqDeleteTipPictureByCondition
 struct CReqMultiAppendTipPicture
     : ThreatImageRequest<"XRayTipPictureManager.multiAppend", NET_IN_XRAY_MULTI_APPEND_TIP_PICTURE,
                          NET_OUT_XRAY_MULTI_APPEND_TIP_PICTURE> {};
-struct CReqModifyTipPicture : ReadAnyway<"XRayTipPictureManager.modifyPicture", NET_IN_XRAY_MODIFY_TIP_PICTURE,
-                                         NET_OUT_XRAY_MODIFY_TIP_PICTURE> {};
+struct CReqModifyTipPicture : ReadsRefusals<"XRayTipPictureManager.modifyPicture", NET_IN_XRAY_MODIFY_TIP_PICTURE,
+                                            NET_OUT_XRAY_MODIFY_TIP_PICTURE> {};
 
 // ---- schemes and groups of pictures, for those who send them by other means ----
 struct NET_XRAY_TIP_SCHEME_GROUP {

@@ -60,6 +60,7 @@ struct CameraStateList {
 };
 static_assert(sizeof(CameraStateList) == 24);
 void Map(Fields f, CameraStateList& r);
-struct CReqLogicGetCameraState : ReadAnyway<"LogicDeviceManager.getCameraState", CameraStateQuery, CameraStateList> {};
+struct CReqLogicGetCameraState : ReadsRefusals<"LogicDeviceManager.getCameraState", CameraStateQuery, CameraStateList> {
+};
 
 }  // namespace Quorin

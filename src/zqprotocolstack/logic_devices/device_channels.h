@@ -29,7 +29,7 @@ struct VideoInputInfo {
 };
 bool Map(Fields f, VideoInputInfo& r);
 struct CReqLogicDeviceGetVideoInputInfo
-    : Query<"LogicDeviceManager.getVideoInputInfo", VideoInputInfoQuery, VideoInputInfo> {};
+    : NeedsNoResult<"LogicDeviceManager.getVideoInputInfo", VideoInputInfoQuery, VideoInputInfo> {};
 
 struct ActiveChannelItem {
   uint32_t Channel, Port;
@@ -43,7 +43,8 @@ struct ActiveChannelList {
 };
 static_assert(sizeof(ActiveChannelList) == 1548296);
 void Map(Fields f, ActiveChannelList& r);
-struct CGetActiveChannelInfo : Query<"LogicDeviceManager.getActiveChannelInfo", NoRecord, Made<ActiveChannelList>> {};
+struct CGetActiveChannelInfo
+    : NeedsNoResult<"LogicDeviceManager.getActiveChannelInfo", NoRecord, Made<ActiveChannelList>> {};
 
 struct CameraSleepInput {
   uint32_t dwSize;

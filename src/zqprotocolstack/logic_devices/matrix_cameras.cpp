@@ -2,6 +2,7 @@
 
 #include "Mapping/versions.h"
 #include "Texts/device_names.h"
+#include "Utils/text.h"
 
 namespace Quorin {
 
@@ -25,13 +26,9 @@ bool Map(Fields f, MatrixCamerasToSet& r) {
 }
 
 template <class From, class To> static void CopyCamera(const From& from, To& to) {
-  const auto copy = [](const char(&text)[128], char(&to)[128]) {
-    std::memset(to, 0, sizeof to);
-    std::memcpy(to, text, strnlen(text, sizeof to - 1));
-  };
-  copy(from.Name, to.Name);
-  copy(from.DeviceID, to.DeviceID);
-  copy(from.ControlID, to.ControlID);
+  CopyText(from.Name, to.Name);
+  CopyText(from.DeviceID, to.DeviceID);
+  CopyText(from.ControlID, to.ControlID);
   to.Channel = from.Channel;
   to.UniqueChannel = from.UniqueChannel;
   to.HasDeviceInfo = from.HasDeviceInfo;
@@ -46,8 +43,8 @@ void ConvertMatrixCameraToInfo(const MatrixCameraRecord* src, MatrixCameraInfo* 
   CopyCamera(*src, *dst);
   if (!src->HasDeviceInfo) return;
   RemoteDeviceDesc device = {};
-  device.dwSize = sizeof device;
   TakeVersion(&dst->DeviceInfo, &device);
+  device.dwSize = sizeof device;
   ConvertRemoteDeviceToNet(src->DeviceInfo, device);
   CopyVersion(&device, &dst->DeviceInfo);
 }
@@ -55,7 +52,6 @@ void ConvertMatrixCameraFromInfo(const MatrixCameraInfo* src, MatrixCameraRecord
   CopyCamera(*src, *dst);
   if (!src->HasDeviceInfo) return;
   RemoteDeviceDesc device = {};
-  device.dwSize = sizeof device;
   TakeVersion(&src->DeviceInfo, &device);
   ConvertRemoteDeviceFromNet(device, dst->DeviceInfo, arena);
 }

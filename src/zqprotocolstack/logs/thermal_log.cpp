@@ -31,7 +31,7 @@ static void Map(Fields f, ThermLogItem& r) {
 }
 void Map(Fields f, ThermLogItemList& r) { f.kept("items", r.pItems, r.nMaxNum, r.nRetNum); }
 bool CReqDoSeekFindThermLog::ParseResult(const Json::Value& root) {
-  if (!Fetch::ParseResult(root)) return false;
+  if (!NeedsParams::ParseResult(root)) return false;
   for (int i = 0; i < m_stuOut.nRetNum; ++i) {
     ThermLogItem& item = m_stuOut.pItems[i];
     ReadLogDetail(root["params"]["items"][i], item.Detail, sizeof item.Detail);

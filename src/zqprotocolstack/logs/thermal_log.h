@@ -52,8 +52,8 @@ void Map(Fields f, ThermLog&);
 struct CReqThermLogInstance : Instance<"log.factory.instance", ThermLog> {};
 struct CReqThermLogDestroy : Request<"log.destroy"> {};
 struct CReqStartFindThermLog : Request<"log.startFind", ThermLogQueryCondition, LogToken> {};
-struct CReqThermLogCount : Fetch<"log.getCount", LogToken, ThermLogCountResult> {};
-struct CReqDoSeekFindThermLog : Fetch<"log.doSeekFind", ThermLogPage, ThermLogItemList> {
+struct CReqThermLogCount : NeedsParams<"log.getCount", LogToken, ThermLogCountResult> {};
+struct CReqDoSeekFindThermLog : NeedsParams<"log.doSeekFind", ThermLogPage, ThermLogItemList> {
  protected:
   bool ParseResult(const Json::Value& root) override;
 };

@@ -144,11 +144,12 @@ struct CReqNetInterfaces : Request<"netApp.getNetInterfaces", NoRecord, NetInter
     SetRequestInfo(info), m_stuOut.interfaces = interfaces;
   }
 };
-struct CReqGetPingStatus : Fetch<"netApp.getPingStatus", NET_IN_GET_PING_STATUS, NET_OUT_GET_PING_STATUS> {};
+struct CReqGetPingStatus : NeedsParams<"netApp.getPingStatus", NET_IN_GET_PING_STATUS, NET_OUT_GET_PING_STATUS> {};
 struct CReqNetAppInstance : Instance<"netApp.factory.instance"> {};
 struct CReqNetAppDestroy : Order<"netApp.destroy"> {};
 struct CReqNetAppGetNetResourceStat : Request<"netApp.getNetResourceStat", NoRecord, NET_OUT_NETAPP_NET_RESOURCE_STAT> {
 };
-struct CReqNetAppGetMobileRSSI : Query<"netApp.getMobileRSSI", NET_IN_GET_MOBILE_RSSI, NET_OUT_GET_MOBILE_RSSI> {};
+struct CReqNetAppGetMobileRSSI
+    : NeedsNoResult<"netApp.getMobileRSSI", NET_IN_GET_MOBILE_RSSI, NET_OUT_GET_MOBILE_RSSI> {};
 
 }  // namespace Quorin

@@ -61,7 +61,7 @@ struct CReqAddRouteInfo : Request<"NetInterfaceManager.addRouteInfo", NET_IN_NET
 struct CReqModRouteInfo : Request<"NetInterfaceManager.modRouteInfo", NET_IN_NETINTERFACEMANAGER_MOD_ROUTE_INFO> {};
 struct CReqDelRouteInfo : Request<"NetInterfaceManager.delRouteInfo", NET_IN_NETINTERFACEMANAGER_DEL_ROUTE_INFO> {};
 struct CReqStartFindRoute
-    : Query<"NetInterfaceManager.startFindRoute", NET_IN_NETINTERFACEMANAGER_START_FIND_ROUTE, FoundRoutes> {};
+    : NeedsNoResult<"NetInterfaceManager.startFindRoute", NET_IN_NETINTERFACEMANAGER_START_FIND_ROUTE, FoundRoutes> {};
 struct CReqDoFindRoute
     : Request<"NetInterfaceManager.doFindRoute", RoutePage, Made<NET_OUT_NETINTERFACEMANAGER_DO_FIND_ROUTE>> {};
 struct CReqStopFindRoute : Order<"NetInterfaceManager.stopFindRoute", One<"Token", uint32_t>> {};

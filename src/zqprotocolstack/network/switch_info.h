@@ -1,6 +1,6 @@
 // What a managed switch tells about itself, its ports, and the devices that it finds on them.
 #pragma once
-#include "zqprotocolstack/answered.h"
+#include "zqprotocolstack/request.h"
 
 namespace Quorin {
 
@@ -112,13 +112,13 @@ struct NET_OUT_NMPMANAGER_GET_PORT_INFO_BY_PAGE {
 };
 void Map(Fields f, NET_OUT_NMPMANAGER_GET_PORT_INFO_BY_PAGE& r);
 
-struct CReqGetNMPDeviceInfo : Answered<"NMPManager.getDeviceInfo", NoRecord, Lent<NET_OUT_NMPMANAGER_GET_DEVICE_INFO>> {
+struct CReqGetNMPDeviceInfo : Request<"NMPManager.getDeviceInfo", NoRecord, Lent<NET_OUT_NMPMANAGER_GET_DEVICE_INFO>> {
 };
-struct CReqGetNMPDevCaps : Fetch<"NMPManager.getCaps", NoRecord, NET_OUT_NMPMANAGER_GET_CAPS> {};
+struct CReqGetNMPDevCaps : NeedsParams<"NMPManager.getCaps", NoRecord, NET_OUT_NMPMANAGER_GET_CAPS> {};
 struct CReqGetNMPNeighborInfoByPage
-    : Fetch<"NMPManager.getNeighborInfoByPage", NET_IN_NMPMANAGER_GET_NEIGHBOR_INFO_BY_PAGE,
-            Lent<NET_OUT_NMPMANAGER_GET_NEIGHBOR_INFO_BY_PAGE>> {};
-struct CReqGetNMPPortInfoByPage : Fetch<"NMPManager.getPortInfoByPage", NET_IN_NMPMANAGER_GET_PORT_INFO_BY_PAGE,
-                                        Lent<NET_OUT_NMPMANAGER_GET_PORT_INFO_BY_PAGE>> {};
+    : NeedsParams<"NMPManager.getNeighborInfoByPage", NET_IN_NMPMANAGER_GET_NEIGHBOR_INFO_BY_PAGE,
+                  Lent<NET_OUT_NMPMANAGER_GET_NEIGHBOR_INFO_BY_PAGE>> {};
+struct CReqGetNMPPortInfoByPage : NeedsParams<"NMPManager.getPortInfoByPage", NET_IN_NMPMANAGER_GET_PORT_INFO_BY_PAGE,
+                                              Lent<NET_OUT_NMPMANAGER_GET_PORT_INFO_BY_PAGE>> {};
 
 }  // namespace Quorin

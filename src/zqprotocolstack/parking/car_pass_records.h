@@ -88,8 +88,8 @@ static_assert(sizeof(NET_OUT_PARKINGCONTROL_DO_FIND) == 24);
 
 struct CReqParkingControlInstance : Instance<"ParkingControl.factory.instance"> {};
 struct CReqParkingControlDestroy : Order<"ParkingControl.destroy"> {};
-struct CReqParkingControlStartFind : ReadAnyway<"ParkingControl.startFind", NET_IN_PARKINGCONTROL_START_FIND,
-                                                StartedSearch<"token", "totalCount", int32_t>> {};
+struct CReqParkingControlStartFind : ReadsRefusals<"ParkingControl.startFind", NET_IN_PARKINGCONTROL_START_FIND,
+                                                   StartedSearch<"token", "totalCount", int32_t>> {};
 struct CReqParkingControlDoFind : Request<"ParkingControl.doFind", CarPassPage, CarPassRecords> {
   void GetRecords(NET_OUT_PARKINGCONTROL_DO_FIND& out);  // once for each page
 };

@@ -33,7 +33,7 @@ struct NET_OUT_GET_MVTQ_CAPS {
 static_assert(sizeof(NET_OUT_GET_MVTQ_CAPS) == 52);
 bool Map(Fields f, NET_OUT_GET_MVTQ_CAPS& r);
 
-struct CReqGetMVTQData : Fetch<"MVTQ.getInfo", NET_IN_GET_MVTQ_INFO, NET_OUT_GET_MVTQ_INFO> {};
+struct CReqGetMVTQData : NeedsParams<"MVTQ.getInfo", NET_IN_GET_MVTQ_INFO, NET_OUT_GET_MVTQ_INFO> {};
 struct CReqGetMVTQCaps : Request<"MVTQ.getCaps", NoRecord, NET_OUT_GET_MVTQ_CAPS> {};
 
 }  // namespace Quorin

@@ -82,8 +82,8 @@ using NET_IN_PTZ_RESUME_LAST_TASK = NET_IN_PTZ_GET_PAN_GROUP;
 
 struct CReqPtzControlAreaScan_Set : Request<"PtzFunc.setAreaScanLimit", NET_IN_PTZ_SET_AREA_SCAN_LIMIT> {};
 struct CReqPtzControlAreaScan_Del : Request<"PtzFunc.deleteAreaScan", NET_IN_PTZ_DELETE_AREA_SCAN> {};
-struct CReqPtzControlAreaScan_Get : Fetch<"PtzFunc.getAreaScan", NET_IN_PTZ_GET_AREA_SCAN, NET_OUT_PTZ_GET_AREA_SCAN> {
-};
+struct CReqPtzControlAreaScan_Get
+    : NeedsParams<"PtzFunc.getAreaScan", NET_IN_PTZ_GET_AREA_SCAN, NET_OUT_PTZ_GET_AREA_SCAN> {};
 struct CReqPtzControlAreaScan_Start : Request<"PtzFunc.startAreaScan", NET_IN_PTZ_START_AREA_SCAN> {};
 struct CReqPtzControlAreaScan_Stop : Request<"PtzFunc.stopAreaScan", NET_IN_PTZ_STOP_AREA_SCAN> {};
 

@@ -22,6 +22,7 @@ struct LaserDistance {
 };
 inline void Map(Fields f, LaserDistance& r) { f("distance", r.distance); }
 
-struct CReqGetDistanceRes : Fetch<"LaserDistMeasure.getDistanceRes", One<"Channel", uint32_t>, LaserDistanceResult> {};
+struct CReqGetDistanceRes
+    : NeedsParams<"LaserDistMeasure.getDistanceRes", One<"Channel", uint32_t>, LaserDistanceResult> {};
 
 }  // namespace Quorin

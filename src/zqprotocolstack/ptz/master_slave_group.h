@@ -46,7 +46,8 @@ struct CalibrateStatusInfo {  // a notification may leave out the group and the 
 static_assert(sizeof(CalibrateStatusInfo) == 1328);
 void Map(Fields f, CalibrateStatusInfo& r);
 
-struct CReqMainSubGroupAttach : Query<"masterSlaveGroup.attach", MainSubGroupAttachInput, One<"SID", uint32_t>> {};
+struct CReqMainSubGroupAttach
+    : NeedsNoResult<"masterSlaveGroup.attach", MainSubGroupAttachInput, One<"SID", uint32_t>> {};
 struct CReqMainSubGroupDetach : Detach<"masterSlaveGroup.detach"> {};
 struct CReqStartAutoCalibrate : Order<"masterSlaveGroup.startAutoCalibrate", StartAutoCalibrateInput> {};
 struct CReqCalibrateStatusAttach : Attach<"masterSlaveGroup.attachCalibrateStatus", "client.notifyCalibrateStatus",

@@ -95,8 +95,8 @@ struct CReqPtzFocusAbsolutely
     : Request<"ptz.focusAbsolutely", NET_IN_PTZ_FOCUS_ABSOLUTELY, NoRecord, Envelope::WithObject> {};
 struct CReqPtzMoveDirectly : Request<"ptz.moveDirectly", NET_IN_PTZ_MOVE_DIRECTLY> {};
 struct CReqPtzStopMove : Request<"ptz.stopMove"> {};
-struct CReqPtzControlZoomInfo_Get : Fetch<"ptz.getZoomValue", NoRecord, NET_OUT_PTZ_ZOOM_VALUE, Envelope::WithObject> {
-};
+struct CReqPtzControlZoomInfo_Get
+    : NeedsParams<"ptz.getZoomValue", NoRecord, NET_OUT_PTZ_ZOOM_VALUE, Envelope::WithObject> {};
 struct CReqPtzStart : Request<"ptz.start", NET_IN_PTZ_START_STOP> {};
 struct CReqPtzStop : Request<"ptz.stop", NET_IN_PTZ_START_STOP> {};
 struct CReqPtzControlAuxiliary : Request<"ptz.auxControl", PtzAuxSwitch> {};

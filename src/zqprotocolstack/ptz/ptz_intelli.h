@@ -71,7 +71,7 @@ void Map(Fields f, NET_IN_PTZ_TRACK_OBJECT_INFO& r);
 
 struct CReqPtzControlIntelliTrackMove : Request<"PtzIntelli.trackMove", NET_IN_PTZ_TRACK_MOVE> {};
 struct CReqPtzControlGetTrackMoveInfo
-    : Fetch<"PtzIntelli.getTrackMoveStatus", One<"Channel">, NET_OUT_PTZ_TRACK_MOVE_STATUS> {
+    : NeedsParams<"PtzIntelli.getTrackMoveStatus", One<"Channel">, NET_OUT_PTZ_TRACK_MOVE_STATUS> {
   explicit CReqPtzControlGetTrackMoveInfo(int32_t channel = 0) { m_stuIn.value = channel; }
 };
 struct CReqPtzControlIntelliSetLensWisdomState

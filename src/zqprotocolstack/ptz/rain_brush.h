@@ -37,6 +37,7 @@ void Map(Fields f, NET_OUT_GET_RAINBRUSH_CAPS& r);
 struct CReqRainBrushMoveContinuously : Order<"rainBrush.moveContinuously", NET_IN_RAINBRUSH_MOVE_CONTINUOUSLY> {};
 struct CReqRainBrushMoveOnce : Order<"rainBrush.moveOnce", NET_IN_RAINBRUSH_MOVE_ONCE> {};
 struct CReqRainBrushStopMove : Order<"rainBrush.stopMove", NET_IN_RAINBRUSH_STOP_MOVE> {};
-struct CReqGetRainBrushCaps : Query<"rainBrush.getCaps", NET_IN_GET_RAINBRUSH_CAPS, NET_OUT_GET_RAINBRUSH_CAPS> {};
+struct CReqGetRainBrushCaps
+    : NeedsNoResult<"rainBrush.getCaps", NET_IN_GET_RAINBRUSH_CAPS, NET_OUT_GET_RAINBRUSH_CAPS> {};
 
 }  // namespace Quorin

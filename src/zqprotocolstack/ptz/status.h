@@ -94,7 +94,7 @@ void Map(Fields f, NET_IN_PTZ_SET_VIEW_RANGE_BY_OBJECT& r);
 // Reads a reply without a result, too.
 class CReqPtzStatus : public Request<"ptz.getStatus", NoRecord, NET_PTZ_STATUS_INFO, Envelope::WithObject> {
  protected:
-  bool ParseResult(const Json::Value& root) override { return ParseParams(root); }
+  bool ParseResult(const Json::Value& root) override { return ParseWithoutResult(root); }
 };
 // This subscription is named by the address of the caller's function.
 class CReqPtzStatusProcAttach

@@ -18,20 +18,12 @@ static void Map(Fields f, AccessDoorTimeSections& r) {
 }
 
 static void MapFloors(Fields f, AccessCardRecord& r) {
-  if (f.reading()) {
-    f("Floors", r.Floors, r.FloorsNum);
-    f("Floors", r.FloorsEx, r.FloorsExNum);
-    r.UseFloorsEx = true;
-    if (r.pstuFloorsEx2) r.UseFloorsEx2 = true;
-  }
-  if (f.reading() || r.UseFloorsEx2) {
-    if (r.pstuFloorsEx2) f("Floors", r.pstuFloorsEx2->Floors, r.pstuFloorsEx2->Num);
-    else LOG(LogInfo, "The pstuFloorsEx2 is doesn't exit");
-  } else if (r.UseFloorsEx) {
-    f("Floors", r.FloorsEx, r.FloorsExNum);
-  } else {
-    f("Floors", r.Floors, r.FloorsNum);
-  }
+  if (f.reading() && r.pstuFloorsEx2) r.UseFloorsEx2 = true;
+  if (f.reading() || !r.UseFloorsEx2)
+    MapEither(f, "Floors", r.Floors, r.FloorsNum, r.FloorsEx, r.FloorsExNum, r.UseFloorsEx);
+  if (f.writing() && !r.UseFloorsEx2) return;
+  if (r.pstuFloorsEx2) f("Floors", r.pstuFloorsEx2->Floors, r.pstuFloorsEx2->Num);
+  else LOG(LogInfo, "The pstuFloorsEx2 is doesn't exit");
 }
 
 static void MapPerson(Fields f, AccessCardRecord& r) {

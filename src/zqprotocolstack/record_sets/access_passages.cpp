@@ -99,8 +99,7 @@ void Map(Fields f, AccessEventRecord& r) {
   f("Type", r.Type, ",Entry,Exit");
   f.strict("ClassNumber", r.ClassNumber);
   f.strict("PhoneNumber", r.PhoneNumber);
-  MapBoth(f, "CardName", r.CardName, r.CardNameEx, r.UseCardNameEx);
-  if (f.reading()) r.UseCardNameEx = true;
+  MapEither(f, "CardName", r.CardName, r.CardNameEx, r.UseCardNameEx);
   MapIdentityCard(f, r);
   f("SnapFaceURL", r.SnapFaceURL);
   f("Sex", r.Sex, ",Male,Female");

@@ -12,9 +12,8 @@ void Map(Fields f, AnnouncementInfo& r) {
     MapDateTimeUtcZ(f["IssueTimeRealUTC"], r.IssueTimeRealUTC);
     MapDateTimeUtcZ(f["ExpirTimeRealUTC"], r.ExpirTimeRealUTC);
   }
-  MapBoth(f, "Title", r.Title, r.TitleEx, r.UseTextsEx);
-  MapBoth(f, "Content", r.Content, r.ContentEx, r.UseTextsEx);
-  if (f.reading()) r.UseTextsEx = true;
+  MapEither(f, "Title", r.Title, r.TitleEx, r.UseTextsEx);
+  MapEither(f, "Content", r.Content, r.ContentEx, r.UseTextsEx);
   MapUtcSeconds(f["CreateTime"], r.CreateTime);
   f("IssueTime", r.IssueTime);
   f("ExpirTime", r.ExpirTime);

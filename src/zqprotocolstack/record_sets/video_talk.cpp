@@ -1,5 +1,6 @@
 #include "zqprotocolstack/record_sets/video_talk.h"
 
+#include "Mapping/both.h"
 #include "zqprotocolstack/record_sets/record_fields.h"
 
 namespace Quorin {
@@ -62,13 +63,8 @@ void Map(Fields f, VideoTalkContactInfo& r) {
   if (f.reading() || r.VTSlaveBindMode == 1 || r.VTSlaveBindMode == 2) f.plusOne("VTSlaveBindMode", r.VTSlaveBindMode);
   if (f.reading() && uint32_t(r.VTSlaveBindMode) > 2) r.VTSlaveBindMode = 0;
   f("VTSlaveAddress", r.VTSlaveAddress);
-  if (f.has("Nickname")) {
-    if (f.reading()) r.UseNicknameEx = true;
-    if (r.UseNicknameEx) f("Nickname", r.NicknameEx);
-    if (f.reading() || !r.UseNicknameEx) f("Nickname", r.Nickname);
-  }
-  if (f.writing() && r.UseNicknameEx) f("NickName", r.NicknameEx);
-  else f.ifPresent("NickName", r.Nickname);
+  for (const char* key : {"Nickname", "NickName"})  // devices know the one or the other
+    if (f.has(key)) MapEither(f, key, r.Nickname, r.NicknameEx, r.UseNicknameEx);
   f("Notes", r.Notes);
   f("Type", r.Type, ",VTH,VTO,VTS");
   f("RegisterType", r.RegisterType, "Unknown,public,local");

@@ -53,8 +53,7 @@ template <class Person> static void MapPerson(Fields f, Person& r) {
 // A text in a buffer of the caller's.
 static void MapLent(Fields f, char* buffer, uint8_t size) {
   if (!buffer) return;
-  if (f.writing()) f.store(buffer);
-  else if (f.isString()) std::snprintf(buffer, size, "%s", f.asText());
+  if (f.writing() || f.isString()) MapText(f, buffer, size);
 }
 
 static void Allocate(Fields f, char*& buffer, uint8_t& size, uint8_t room) {
@@ -124,11 +123,11 @@ static void Map(Fields f, PersonInfoExtra& r) {
   }
   MapTime(f, "AppointmentStartTime", r.AppointmentStartTime);
   MapTime(f, "AppointmentEndTime", r.AppointmentEndTime);
-  if (f.reading() || !r.AllowFloorsEx[0]) f("AllowFloors", r.AllowFloors);
-  if (f.reading() || r.AllowFloorsEx[0]) f("AllowFloors", r.AllowFloorsEx);
+  bool isLong = r.AllowFloorsEx[0];
+  MapEither(f, "AllowFloors", r.AllowFloors, r.AllowFloorsEx, isLong);
   if (f.writing()) return f.unlessEmpty("Comment", r.Comment);
-  r.Comment[0] = 0;                                                       // the person's own holds it
-  if (IsCutFrom(r.AllowFloorsEx, r.AllowFloors)) r.AllowFloorsEx[0] = 0;  // the shorter list holds them all
+  r.Comment[0] = 0;  // the person's own holds it
+  if (!std::strcmp(r.AllowFloorsEx, r.AllowFloors)) std::memset(r.AllowFloorsEx, 0, sizeof r.AllowFloorsEx);
 }
 
 void Map(Fields f, FaceDbPersonInfo& r) {

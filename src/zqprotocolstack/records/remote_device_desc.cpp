@@ -4,6 +4,7 @@
 
 #include "Mapping/arena.h"
 #include "Mapping/callers_list.h"
+#include "Utils/text.h"
 #include "zqprotocolstack/records/remote_device.h"
 
 namespace Quorin {
@@ -63,23 +64,18 @@ void Map(Fields f, RemoteDeviceDesc& r) {
   else f("VideoInputs", r.VideoInputs, r.VideoInputNum);
 }
 
-template <size_t N, size_t M> static void Copy(const char (&from)[N], char (&to)[M]) {
-  std::memset(to, 0, M);
-  std::memcpy(to, from, strnlen(from, std::min(N, M - 1)));
-}
-
 // A part of a text, sent back, would replace the whole.
 template <size_t N, size_t M> static void CopyWhole(const char (&from)[N], char (&to)[M]) {
   std::memset(to, 0, M);
-  if (strnlen(from, N) < M) Copy(from, to);
+  if (strnlen(from, N) < M) CopyText(from, to);
 }
 
 static void ConvertInput(const ZQRemoteDeviceVideoInput& from, RemoteVideoInputDesc& to) {
   to.Enable = from.Enable;
-  Copy(from.Name, to.Name);
-  Copy(from.ControlID, to.ControlID);
-  Copy(from.MainStreamUrl, to.MainStreamUrl);
-  Copy(from.ExtraStreamUrl, to.ExtraStreamUrl);
+  CopyText(from.Name, to.Name);
+  CopyText(from.ControlID, to.ControlID);
+  CopyText(from.MainStreamUrl, to.MainStreamUrl);
+  CopyText(from.ExtraStreamUrl, to.ExtraStreamUrl);
   to.OptionalMainUrlNum = from.OptionalMainUrlCount;
   std::memcpy(to.OptionalMainUrls, from.OptionalMainUrls, sizeof to.OptionalMainUrls);
   to.OptionalExtraUrlNum = from.OptionalExtraUrlCount;
@@ -88,10 +84,10 @@ static void ConvertInput(const ZQRemoteDeviceVideoInput& from, RemoteVideoInputD
 }
 static void ConvertInput(const RemoteVideoInputDesc& from, ZQRemoteDeviceVideoInput& to) {
   to.Enable = from.Enable;
-  Copy(from.Name, to.Name);
-  Copy(from.ControlID, to.ControlID);
-  Copy(from.MainStreamUrl, to.MainStreamUrl);
-  Copy(from.ExtraStreamUrl, to.ExtraStreamUrl);
+  CopyText(from.Name, to.Name);
+  CopyText(from.ControlID, to.ControlID);
+  CopyText(from.MainStreamUrl, to.MainStreamUrl);
+  CopyText(from.ExtraStreamUrl, to.ExtraStreamUrl);
   to.OptionalMainUrlCount = from.OptionalMainUrlNum;
   std::memcpy(to.OptionalMainUrls, from.OptionalMainUrls, sizeof to.OptionalMainUrls);
   to.OptionalExtraUrlCount = from.OptionalExtraUrlNum;
@@ -105,28 +101,28 @@ void ConvertRemoteDeviceToNet(const RemoteDeviceInfo& from, RemoteDeviceDesc& to
   to.Port = from.Port;
   to.Definition = from.Definition;
   to.ProtocolType = from.ProtocolType;
-  Copy(from.Name, to.Name);
+  CopyText(from.Name, to.Name);
   to.VideoInputChannels = from.VideoInputChannels;
   to.AudioInputChannels = from.AudioInputChannels;
-  Copy(from.DeviceClass, to.DeviceClass);
-  Copy(from.DeviceType, to.DeviceType);
+  CopyText(from.DeviceClass, to.DeviceClass);
+  CopyText(from.DeviceType, to.DeviceType);
   to.HttpPort = int32_t(from.HttpPort);
-  Copy(from.MachineAddress, to.MachineAddress);
-  Copy(from.SerialNo, to.SerialNo);
+  CopyText(from.MachineAddress, to.MachineAddress);
+  CopyText(from.SerialNo, to.SerialNo);
   to.RtspPort = int32_t(from.RtspPort);
   CopyWhole(from.UserName, to.UserName);
   CopyWhole(from.Password, to.Password);
-  Copy(to.UserName, to.ShortUserName);
-  Copy(to.Password, to.ShortPassword);
-  Copy(from.VendorAbbr, to.VendorAbbr);
-  Copy(from.SoftwareVersion, to.SoftwareVersion);
+  CopyText(to.UserName, to.ShortUserName);
+  CopyText(to.Password, to.ShortPassword);
+  CopyText(from.VendorAbbr, to.VendorAbbr);
+  CopyText(from.SoftwareVersion, to.SoftwareVersion);
   to.ActivationTime = from.ActivationTime;
-  Copy(from.Mac, to.Mac);
+  CopyText(from.Mac, to.Mac);
   to.HttpsPort = from.HttpsPort;
   if (RemoteDeviceCredentialEx* more = to.CredentialEx) {
     more->HasPassword = more->HasAddress = true;
-    Copy(from.Password, more->Password);
-    Copy(from.Address, more->Address);
+    CopyText(from.Password, more->Password);
+    CopyText(from.Address, more->Address);
   }
   const bool both = from.VideoInputs && to.VideoInputs;
   to.VideoInputNum = both ? std::min(uint32_t(from.VideoInputCount), uint32_t(to.VideoInputCapacity)) : 0;
@@ -144,29 +140,29 @@ static bool IsBlank(const RemoteVideoInputDesc& r) {
 void ConvertRemoteDeviceFromNet(const RemoteDeviceDesc& from, RemoteDeviceInfo& to, Arena& arena) {
   const RemoteDeviceCredentialEx* more = from.CredentialEx;
   to.Enable = from.Enable;
-  Copy(from.Address, to.Address);
-  if (more && more->HasAddress) Copy(more->Address, to.Address);
-  Copy(from.ShortUserName, to.UserName);
-  if (from.UserName[0]) Copy(from.UserName, to.UserName);
-  Copy(from.ShortPassword, to.Password);
-  if (from.Password[0]) Copy(from.Password, to.Password);
-  if (more && more->HasPassword) Copy(more->Password, to.Password);
+  CopyText(from.Address, to.Address);
+  if (more && more->HasAddress) CopyText(more->Address, to.Address);
+  CopyText(from.ShortUserName, to.UserName);
+  if (from.UserName[0]) CopyText(from.UserName, to.UserName);
+  CopyText(from.ShortPassword, to.Password);
+  if (from.Password[0]) CopyText(from.Password, to.Password);
+  if (more && more->HasPassword) CopyText(more->Password, to.Password);
   to.Port = from.Port;
   to.Definition = from.Definition;
   to.ProtocolType = from.ProtocolType;
-  Copy(from.Name, to.Name);
+  CopyText(from.Name, to.Name);
   to.VideoInputChannels = from.VideoInputChannels;
   to.AudioInputChannels = from.AudioInputChannels;
-  Copy(from.DeviceClass, to.DeviceClass);
-  Copy(from.DeviceType, to.DeviceType);
+  CopyText(from.DeviceClass, to.DeviceClass);
+  CopyText(from.DeviceType, to.DeviceType);
   to.HttpPort = uint32_t(from.HttpPort);
-  Copy(from.MachineAddress, to.MachineAddress);
-  Copy(from.SerialNo, to.SerialNo);
+  CopyText(from.MachineAddress, to.MachineAddress);
+  CopyText(from.SerialNo, to.SerialNo);
   to.RtspPort = uint32_t(from.RtspPort);
-  Copy(from.VendorAbbr, to.VendorAbbr);
-  Copy(from.SoftwareVersion, to.SoftwareVersion);
+  CopyText(from.VendorAbbr, to.VendorAbbr);
+  CopyText(from.SoftwareVersion, to.SoftwareVersion);
   to.ActivationTime = from.ActivationTime;
-  Copy(from.Mac, to.Mac);
+  CopyText(from.Mac, to.Mac);
   to.HttpsPort = from.HttpsPort;
   to.Vendor = to.Hint = to.VideoInputCount = -1;
   to.VideoInputs = nullptr;
@@ -193,12 +189,14 @@ void MapTableEntry(Fields f, RemoteDeviceDesc& r) {
   }
   Map(f, device);
   r.dwSize = sizeof r;
-  r.CredentialEx = static_cast<RemoteDeviceCredentialEx*>(f.allocate(sizeof *r.CredentialEx));
+  r.CredentialEx = static_cast<RemoteDeviceCredentialEx*>(f.allocateRecord(sizeof *r.CredentialEx));
   const uint32_t count = r.VideoInputCapacity = uint32_t(device.VideoInputCount);
   r.VideoInputs = nullptr;
   if (count) r.VideoInputs = static_cast<RemoteVideoInputDesc*>(f.allocate(count * sizeof *r.VideoInputs));
   for (uint32_t i = 0; r.VideoInputs && i < count; ++i) r.VideoInputs[i].dwSize = sizeof *r.VideoInputs;
   ConvertRemoteDeviceToNet(device, r);
+  // What the record itself has room for counts there.
+  if (r.CredentialEx) r.CredentialEx->HasPassword = !r.Password[0], r.CredentialEx->HasAddress = !r.Address[0];
   r.VideoInputCapacity = 0;
 }
 

@@ -65,8 +65,8 @@ static void Map(Fields f, XRayPicture& r) {
 
 static void MapInside(Fields f, Json::Name key, XRayObjectItem (&some)[32], int32_t& count, XRayObjectItem*& all,
                       int32_t& total, bool writesAll) {
-  if (f.writing() && all && total > 32) writesAll = writesAll || IsCutFrom(some, uint32_t(count), all, uint32_t(total));
-  if (f.reading() || writesAll) f(key, all, total);
+  writesAll = writesAll || (f.writing() && all && ShortCopy(some, uint32_t(count), all, uint32_t(total)).isAsRead());
+  if (f.reading() || writesAll || (count == 32 && total > 32)) f(key, all, total);
   if (f.reading() || !writesAll) f(key, some, count);
 }
 void Map(Fields f, XRayPackageInfo& r) {

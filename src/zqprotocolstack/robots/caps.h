@@ -121,6 +121,6 @@ struct NET_OUT_ROBOT_GETCAPS {
 };
 static_assert(sizeof(NET_OUT_ROBOT_GETCAPS) == 21100);
 void Map(Fields f, NET_OUT_ROBOT_GETCAPS& r);
-struct CReqRobotGetCaps : Fetch<"Robot.getCaps", NoRecord, NET_OUT_ROBOT_GETCAPS> {};
+struct CReqRobotGetCaps : NeedsParams<"Robot.getCaps", NoRecord, NET_OUT_ROBOT_GETCAPS> {};
 
 }  // namespace Quorin

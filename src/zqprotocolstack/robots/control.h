@@ -19,7 +19,7 @@ struct NET_OUT_ROBOT_GETBLOCKINFO {
 };
 static_assert(sizeof(NET_OUT_ROBOT_GETBLOCKINFO) == 72);
 void Map(Fields f, NET_OUT_ROBOT_GETBLOCKINFO& r);
-struct CReqRobotGetBlockInfo : Fetch<"Robot.getBlockInfo", NoRecord, NET_OUT_ROBOT_GETBLOCKINFO> {};
+struct CReqRobotGetBlockInfo : NeedsParams<"Robot.getBlockInfo", NoRecord, NET_OUT_ROBOT_GETBLOCKINFO> {};
 
 struct NET_ROBOT_NET_DEVICE_INFO {
   char Name[64], Class[64], Type[64], IP[64];
@@ -33,7 +33,7 @@ struct NET_OUT_ROBOT_GETNETDEVICES {
   NET_ROBOT_NET_DEVICE_INFO* Devices;  // the caller's
 };
 bool Map(Fields f, NET_OUT_ROBOT_GETNETDEVICES& r);
-struct CReqRobot_GetNetDevices : Query<"Robot.getNetDevices", NoRecord, NET_OUT_ROBOT_GETNETDEVICES> {};
+struct CReqRobot_GetNetDevices : NeedsNoResult<"Robot.getNetDevices", NoRecord, NET_OUT_ROBOT_GETNETDEVICES> {};
 
 struct NET_IN_ROBOT_SETWORKMODE {
   uint32_t dwSize;
@@ -56,7 +56,7 @@ struct NET_OUT_ROBOT_GETENVINFO {
 };
 static_assert(sizeof(NET_OUT_ROBOT_GETENVINFO) == 536);
 void Map(Fields f, NET_OUT_ROBOT_GETENVINFO& r);
-struct CReqRobotGetEnvInfo : Fetch<"Robot.getEnvInfo", NoRecord, NET_OUT_ROBOT_GETENVINFO> {};
+struct CReqRobotGetEnvInfo : NeedsParams<"Robot.getEnvInfo", NoRecord, NET_OUT_ROBOT_GETENVINFO> {};
 
 struct NET_OUT_ROBOT_GETARMPOSEINFO {
   uint32_t dwSize;
@@ -64,7 +64,7 @@ struct NET_OUT_ROBOT_GETARMPOSEINFO {
 };
 static_assert(sizeof(NET_OUT_ROBOT_GETARMPOSEINFO) == 56);
 void Map(Fields f, NET_OUT_ROBOT_GETARMPOSEINFO& r);
-struct CReqRobotGetArmPoseInfo : Fetch<"Robot.getArmPoseInfo", NoRecord, NET_OUT_ROBOT_GETARMPOSEINFO> {};
+struct CReqRobotGetArmPoseInfo : NeedsParams<"Robot.getArmPoseInfo", NoRecord, NET_OUT_ROBOT_GETARMPOSEINFO> {};
 
 struct NET_IN_ROBOT_LIGHTCONTROL {
   uint32_t dwSize, LightType;

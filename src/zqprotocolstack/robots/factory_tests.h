@@ -10,8 +10,8 @@ struct NET_OUT_ROBOTFACTORYTESTER_GETPREVENTFALLINGINFO {
 };
 static_assert(sizeof(NET_OUT_ROBOTFACTORYTESTER_GETPREVENTFALLINGINFO) == 24);
 void Map(Fields f, NET_OUT_ROBOTFACTORYTESTER_GETPREVENTFALLINGINFO& r);
-struct CReqRobotGetPreventFallingInfo
-    : Fetch<"RobotFactoryTester.getPreventFallingInfo", NoRecord, NET_OUT_ROBOTFACTORYTESTER_GETPREVENTFALLINGINFO> {};
+struct CReqRobotGetPreventFallingInfo : NeedsParams<"RobotFactoryTester.getPreventFallingInfo", NoRecord,
+                                                    NET_OUT_ROBOTFACTORYTESTER_GETPREVENTFALLINGINFO> {};
 
 struct NET_IN_ROBOTFACTORYTESTER_CONTROLLIGHT {
   uint32_t dwSize;
@@ -39,7 +39,8 @@ struct NET_OUT_ROBOTFACTORYTESTER_GETUSBLIST {
 };
 static_assert(sizeof(NET_OUT_ROBOTFACTORYTESTER_GETUSBLIST) == 2728);
 void Map(Fields f, NET_OUT_ROBOTFACTORYTESTER_GETUSBLIST& r);
-struct CReqRobotGetUSBList : Fetch<"RobotFactoryTester.getUsbList", NoRecord, NET_OUT_ROBOTFACTORYTESTER_GETUSBLIST> {};
+struct CReqRobotGetUSBList
+    : NeedsParams<"RobotFactoryTester.getUsbList", NoRecord, NET_OUT_ROBOTFACTORYTESTER_GETUSBLIST> {};
 
 struct NET_NOTIFY_KEYINFO {
   int32_t KeyId, Action;

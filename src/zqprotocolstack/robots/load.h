@@ -16,7 +16,7 @@ struct NET_OUT_ROBOT_GETSHELFSTATE {
 };
 static_assert(sizeof(NET_OUT_ROBOT_GETSHELFSTATE) == 84);
 void Map(Fields f, NET_OUT_ROBOT_GETSHELFSTATE& r);
-struct CReqGetShelfState : Fetch<"Robot.getShelfState", NoRecord, NET_OUT_ROBOT_GETSHELFSTATE> {};
+struct CReqGetShelfState : NeedsParams<"Robot.getShelfState", NoRecord, NET_OUT_ROBOT_GETSHELFSTATE> {};
 
 struct NET_NOTIFY_SHELFSTATE {
   NET_ROBOT_SHELF_STATE_INFO shelfState;
@@ -93,7 +93,7 @@ struct NET_OUT_ROBOT_GETPALLETINFO {
   int32_t angle;
 };
 void Map(Fields f, NET_OUT_ROBOT_GETPALLETINFO& r);
-struct CReqGetPalletInfo : Fetch<"Robot.getPalletInfo", NoRecord, NET_OUT_ROBOT_GETPALLETINFO> {};
+struct CReqGetPalletInfo : NeedsParams<"Robot.getPalletInfo", NoRecord, NET_OUT_ROBOT_GETPALLETINFO> {};
 
 struct NET_NOTIFY_PALLETINFO {
   char SerialNumber[32];

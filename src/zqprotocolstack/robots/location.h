@@ -54,8 +54,8 @@ struct NET_OUT_ROBOTSLAM_GETPOINTCLOUDDATA {
 };
 static_assert(sizeof(NET_OUT_ROBOTSLAM_GETPOINTCLOUDDATA) == 8216);
 void Map(Fields f, NET_OUT_ROBOTSLAM_GETPOINTCLOUDDATA& r);
-struct CReqGetPointCloudData
-    : Fetch<"RobotSlam.getPointCloudData", NET_IN_ROBOTSLAM_GETPOINTCLOUDDATA, NET_OUT_ROBOTSLAM_GETPOINTCLOUDDATA> {};
+struct CReqGetPointCloudData : NeedsParams<"RobotSlam.getPointCloudData", NET_IN_ROBOTSLAM_GETPOINTCLOUDDATA,
+                                           NET_OUT_ROBOTSLAM_GETPOINTCLOUDDATA> {};
 
 struct NET_IN_ROBOT_SETQRCLIBPARAM {
   uint32_t dwSize;

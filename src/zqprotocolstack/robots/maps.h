@@ -69,6 +69,6 @@ struct NET_OUT_ROBOTMAPMANAGER_GETCURRENTMAP {
 static_assert(sizeof(NET_OUT_ROBOTMAPMANAGER_GETCURRENTMAP) == 4424);
 void Map(Fields f, NET_OUT_ROBOTMAPMANAGER_GETCURRENTMAP& r);
 struct CReqRobotGetCurrentMap
-    : Fetch<"RobotMapManager.getCurrentMap", NoRecord, NET_OUT_ROBOTMAPMANAGER_GETCURRENTMAP> {};
+    : NeedsParams<"RobotMapManager.getCurrentMap", NoRecord, NET_OUT_ROBOTMAPMANAGER_GETCURRENTMAP> {};
 
 }  // namespace Quorin

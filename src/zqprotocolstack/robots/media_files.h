@@ -23,7 +23,7 @@ struct NET_OUT_ROBOTMEDIAFILEMANAGER_GETCAPS {
 };
 void Map(Fields f, NET_OUT_ROBOTMEDIAFILEMANAGER_GETCAPS& r);
 struct CReqRobotGetMediaFileCaps
-    : Fetch<"RobotMediaFileManager.getCaps", NoRecord, NET_OUT_ROBOTMEDIAFILEMANAGER_GETCAPS> {};
+    : NeedsParams<"RobotMediaFileManager.getCaps", NoRecord, NET_OUT_ROBOTMEDIAFILEMANAGER_GETCAPS> {};
 
 struct NET_ROBOT_ADD_FILE_INFO {
   int32_t fileType;

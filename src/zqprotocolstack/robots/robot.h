@@ -51,7 +51,7 @@ struct NET_OUT_ROBOT_GETSYSTEMINFO {
 };
 static_assert(sizeof(NET_OUT_ROBOT_GETSYSTEMINFO) == 3608);
 void Map(Fields f, NET_OUT_ROBOT_GETSYSTEMINFO& r);
-struct CReqRobotGetSystemInfo : Fetch<"Robot.getSystemInfo", NoRecord, NET_OUT_ROBOT_GETSYSTEMINFO> {};
+struct CReqRobotGetSystemInfo : NeedsParams<"Robot.getSystemInfo", NoRecord, NET_OUT_ROBOT_GETSYSTEMINFO> {};
 
 struct NET_NOTIFY_ROBOTSTATE {
   NET_ROBOT_STATE_INFO State;
@@ -71,7 +71,7 @@ struct NET_OUT_ROBOT_GETSTATE {
 };
 static_assert(sizeof(NET_OUT_ROBOT_GETSTATE) == 1896);
 void Map(Fields f, NET_OUT_ROBOT_GETSTATE& r);
-struct CReqRobotGetState : Fetch<"Robot.getState", NoRecord, NET_OUT_ROBOT_GETSTATE> {};
+struct CReqRobotGetState : NeedsParams<"Robot.getState", NoRecord, NET_OUT_ROBOT_GETSTATE> {};
 
 struct NET_OUT_ROBOT_SELFCHECK {
   uint32_t dwSize;
@@ -80,9 +80,9 @@ struct NET_OUT_ROBOT_SELFCHECK {
 };
 static_assert(sizeof(NET_OUT_ROBOT_SELFCHECK) == 264);
 void Map(Fields f, NET_OUT_ROBOT_SELFCHECK& r);
-class CReqRobotSelfCheck : public ReadAnyway<"Robot.selfCheck", NoRecord, NET_OUT_ROBOT_SELFCHECK> {
+class CReqRobotSelfCheck : public ReadsRefusals<"Robot.selfCheck", NoRecord, NET_OUT_ROBOT_SELFCHECK> {
  protected:
-  bool ParseResult(const Json::Value& root) override { return m_stuOut.Result = ReadAnyway::ParseResult(root); }
+  bool ParseResult(const Json::Value& root) override { return m_stuOut.Result = ReadsRefusals::ParseResult(root); }
 };
 
 }  // namespace Quorin

@@ -62,8 +62,8 @@ struct NET_OUT_ADDTASKGROUP {
 };
 static_assert(sizeof(NET_OUT_ADDTASKGROUP) == 24);
 bool Map(Fields f, NET_OUT_ADDTASKGROUP& r);
-struct CReqRobot_AddTaskGroup : ReadAnyway<"RobotTaskManager.addTaskGroup", NET_IN_ADDTASKGROUP, NET_OUT_ADDTASKGROUP> {
-};
+struct CReqRobot_AddTaskGroup
+    : ReadsRefusals<"RobotTaskManager.addTaskGroup", NET_IN_ADDTASKGROUP, NET_OUT_ADDTASKGROUP> {};
 
 struct NET_IN_ROBOTTASKMANAGER_ADDTASKTOGROUP {
   uint32_t dwSize;
@@ -74,8 +74,9 @@ struct NET_IN_ROBOTTASKMANAGER_ADDTASKTOGROUP {
 static_assert(sizeof(NET_IN_ROBOTTASKMANAGER_ADDTASKTOGROUP) == 144);
 bool Map(Fields f, NET_IN_ROBOTTASKMANAGER_ADDTASKTOGROUP& r);
 using NET_OUT_ROBOTTASKMANAGER_ADDTASKTOGROUP = NET_OUT_ADDTASKGROUP;
-struct CReqRobot_AddTaskToGroup : ReadAnyway<"RobotTaskManager.addTaskToGroup", NET_IN_ROBOTTASKMANAGER_ADDTASKTOGROUP,
-                                             NET_OUT_ROBOTTASKMANAGER_ADDTASKTOGROUP> {};
+struct CReqRobot_AddTaskToGroup
+    : ReadsRefusals<"RobotTaskManager.addTaskToGroup", NET_IN_ROBOTTASKMANAGER_ADDTASKTOGROUP,
+                    NET_OUT_ROBOTTASKMANAGER_ADDTASKTOGROUP> {};
 
 struct NET_IN_ROBOTTASKMANAGER_DELETETASKGROUP {
   uint32_t dwSize;

@@ -44,9 +44,8 @@ struct NET_IN_ROBOTTASKMANAGER_ADDTASK {
   NET_ROBOT_TASK_INFO Task[5];
 };
 void Map(Fields f, NET_IN_ROBOTTASKMANAGER_ADDTASK& r);
-struct CReqRobot_AddTask
-    : ReadAnyway<"RobotTaskManager.addTask", Lent<NET_IN_ROBOTTASKMANAGER_ADDTASK>, NET_OUT_ROBOTTASKMANAGER_ADDTASK> {
-};
+struct CReqRobot_AddTask : ReadsRefusals<"RobotTaskManager.addTask", Lent<NET_IN_ROBOTTASKMANAGER_ADDTASK>,
+                                         NET_OUT_ROBOTTASKMANAGER_ADDTASK> {};
 
 struct NET_IN_ROBOTTASKMANAGER_UPDATETASK {
   uint32_t dwSize;
@@ -82,8 +81,8 @@ struct NET_IN_ROBOTTASKMANAGER_RESUMETASK {
   NET_ROBOT_RESUME_TASK_INFO Tasks[5];
 };
 void Map(Fields f, NET_IN_ROBOTTASKMANAGER_RESUMETASK& r);
-struct CReqRobot_ResumeTask : ReadAnyway<"RobotTaskManager.resumeTask", Lent<NET_IN_ROBOTTASKMANAGER_RESUMETASK>,
-                                         NET_OUT_ROBOTTASKMANAGER_RESUMETASK> {};
+struct CReqRobot_ResumeTask : ReadsRefusals<"RobotTaskManager.resumeTask", Lent<NET_IN_ROBOTTASKMANAGER_RESUMETASK>,
+                                            NET_OUT_ROBOTTASKMANAGER_RESUMETASK> {};
 
 struct NET_ROBOT_TASK_ID_INFO {
   char ID[64];
@@ -119,11 +118,10 @@ bool Map(Fields f, NET_OUT_ROBOTTASKMANAGER_GETSTATE& r);
 struct CReqRobot_GetTaskState
     : Request<"RobotTaskManager.getState", NET_IN_ROBOTTASKMANAGER_GETSTATE, NET_OUT_ROBOTTASKMANAGER_GETSTATE> {};
 
-struct CReqRobot_CancelTask : ReadAnyway<"RobotTaskManager.cancelTask", NET_IN_ROBOTTASKMANAGER_CANCELTASK,
-                                         NET_OUT_ROBOTTASKMANAGER_CANCELTASK> {};
-struct CReqRobot_PauseTask
-    : ReadAnyway<"RobotTaskManager.pauseTask", NET_IN_ROBOTTASKMANAGER_PAUSETASK, NET_OUT_ROBOTTASKMANAGER_PAUSETASK> {
-};
+struct CReqRobot_CancelTask : ReadsRefusals<"RobotTaskManager.cancelTask", NET_IN_ROBOTTASKMANAGER_CANCELTASK,
+                                            NET_OUT_ROBOTTASKMANAGER_CANCELTASK> {};
+struct CReqRobot_PauseTask : ReadsRefusals<"RobotTaskManager.pauseTask", NET_IN_ROBOTTASKMANAGER_PAUSETASK,
+                                           NET_OUT_ROBOTTASKMANAGER_PAUSETASK> {};
 
 struct NET_IN_ROBOTTASKMANAGER_ACKTASKSTATE {
   uint32_t dwSize;

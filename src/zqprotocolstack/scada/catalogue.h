@@ -119,13 +119,14 @@ struct NET_OUT_SCADA_SETDEVDEPLOYMODE : ScadaOutcome<128> {
 static_assert(sizeof(NET_OUT_SCADA_SETDEVDEPLOYMODE) == 9228);
 void Map(Fields f, NET_OUT_SCADA_SETDEVDEPLOYMODE& r);
 
-struct CReqSCADAGetPointList : Fetch<"SCADA.getPointList", NET_IN_SCADA_GETPOINTLIST, NET_OUT_SCADA_GETPOINTLIST> {};
-struct CReqSCADAGetInfo : Fetch<"SCADA.getInfo", NET_IN_SCADA_GETINFO, NET_OUT_SCADA_GETINFO> {};
-struct CReqSCADAGetCaps : Fetch<"SCADA.getCaps", NET_IN_SCADA_GETCAPS, NET_OUT_SCADA_GETCAPS> {};
-struct CReqSCADAGetDeviceList : Fetch<"SCADA.getDeviceList", NoRecord, ScadaDevices> {};
-struct CReqSCADAGetDeviceStatus : Query<"SCADA.getDeviceStatus", NoRecord, NET_OUT_SCADA_GETDEVICESTATUS> {};
+struct CReqSCADAGetPointList
+    : NeedsParams<"SCADA.getPointList", NET_IN_SCADA_GETPOINTLIST, NET_OUT_SCADA_GETPOINTLIST> {};
+struct CReqSCADAGetInfo : NeedsParams<"SCADA.getInfo", NET_IN_SCADA_GETINFO, NET_OUT_SCADA_GETINFO> {};
+struct CReqSCADAGetCaps : NeedsParams<"SCADA.getCaps", NET_IN_SCADA_GETCAPS, NET_OUT_SCADA_GETCAPS> {};
+struct CReqSCADAGetDeviceList : NeedsParams<"SCADA.getDeviceList", NoRecord, ScadaDevices> {};
+struct CReqSCADAGetDeviceStatus : NeedsNoResult<"SCADA.getDeviceStatus", NoRecord, NET_OUT_SCADA_GETDEVICESTATUS> {};
 struct CReqSCADAGetDevDeployMode : Request<"SCADA.getDevDeployMode", NoRecord, NET_OUT_SCADA_GETDEVDEPLOYMODE> {};
 struct CReqSCADASetDevDeployMode
-    : Fetch<"SCADA.setDevDeployMode", NET_IN_SCADA_SETDEVDEPLOYMODE, NET_OUT_SCADA_SETDEVDEPLOYMODE> {};
+    : NeedsParams<"SCADA.setDevDeployMode", NET_IN_SCADA_SETDEVDEPLOYMODE, NET_OUT_SCADA_SETDEVDEPLOYMODE> {};
 
 }  // namespace Quorin

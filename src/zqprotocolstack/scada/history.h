@@ -25,7 +25,7 @@ struct ScadaRecord : NET_SCADA_POINT_VALUE_INFO {};  // only the value that belo
 struct ScadaRecords : List<"info", ScadaRecord> {};
 bool Map(Fields f, ScadaRecords& r);
 
-struct CReqStartFindSCADA : ReadAnyway<"SCADA.startFind", NET_IN_SCADA_STARTFIND, ScadaSearch> {
+struct CReqStartFindSCADA : ReadsRefusals<"SCADA.startFind", NET_IN_SCADA_STARTFIND, ScadaSearch> {
   int32_t GetToken() const { return m_stuOut.token; }
   int32_t GetTotalCount() const { return m_stuOut.totalCount; }
 };

@@ -129,11 +129,11 @@ struct NET_OUT_SCADA_GETATTRIBUTE {
 static_assert(sizeof(NET_OUT_SCADA_GETATTRIBUTE) == 24);
 void Map(Fields f, NET_OUT_SCADA_GETATTRIBUTE& r);
 
-struct CReqSCADAGetByID : Fetch<"SCADA.get", NET_IN_SCADA_GET, ScadaValues> {};
+struct CReqSCADAGetByID : NeedsParams<"SCADA.get", NET_IN_SCADA_GET, ScadaValues> {};
 struct CReqSCADASetByID : Request<"SCADA.set", NET_IN_SCADA_SET, NET_OUT_SCADA_SET> {};
-struct CReqSCADAGetThreshold : Fetch<"SCADA.getThreshold", NET_IN_SCADA_GETTHRESHOLD, ScadaThresholds> {};
+struct CReqSCADAGetThreshold : NeedsParams<"SCADA.getThreshold", NET_IN_SCADA_GETTHRESHOLD, ScadaThresholds> {};
 struct CReqSCADASetThreshold : Request<"SCADA.setThreshold", NET_IN_SCADA_SETTHRESHOLD, NET_OUT_SCADA_SETTHRESHOLD> {};
-struct CReqSCADAGetAttributeInfo : Query<"SCADA.getAttribute", NET_IN_SCADA_GETATTRIBUTE, NET_OUT_SCADA_GETATTRIBUTE> {
-};
+struct CReqSCADAGetAttributeInfo
+    : NeedsNoResult<"SCADA.getAttribute", NET_IN_SCADA_GETATTRIBUTE, NET_OUT_SCADA_GETATTRIBUTE> {};
 
 }  // namespace Quorin

@@ -28,7 +28,7 @@ struct CurrentVKInfo {
 static_assert(sizeof(CurrentVKInfo) == 1544);
 bool Map(Fields f, CurrentVKInfo& r);  // only reads, and changes nothing when it gives false
 
-struct CReqGetCurrentVK : Query<"MediaEncrypt.getCurrentVK", One<"channel">, CurrentVKInfo> {};
+struct CReqGetCurrentVK : NeedsNoResult<"MediaEncrypt.getCurrentVK", One<"channel">, CurrentVKInfo> {};
 struct CReqDetachVK : Detach<"MediaEncrypt.detach", One<"proc">> {};
 
 struct VKIdentifier {

@@ -30,10 +30,10 @@ struct SplitAudioOutput {
   int32_t returned;
 };
 void Map(Fields f, SplitAudioOutput& r);
-struct CReqSplitGetAudioOutput : Addressed<Query<"split.getAudioOutput", NoRecord, SplitAudioOutput>> {};
+struct CReqSplitGetAudioOutput : Addressed<NeedsNoResult<"split.getAudioOutput", NoRecord, SplitAudioOutput>> {};
 struct SplitAudioOutputEx : SplitAudioOutput {};
 void Map(Fields f, SplitAudioOutputEx& r);
-struct CReqSplitGetAudioOutputEx : Addressed<Query<"split.getAudioOutputEx", NoRecord, SplitAudioOutputEx>> {};
+struct CReqSplitGetAudioOutputEx : Addressed<NeedsNoResult<"split.getAudioOutputEx", NoRecord, SplitAudioOutputEx>> {};
 struct SplitAudioOutputInput {
   uint32_t dwSize;
   int32_t channel, mode, window;
@@ -42,8 +42,8 @@ void Map(Fields f, SplitAudioOutputInput& r);
 struct CReqSplitSetAudioOutput : SplitOrder<"split.setAudioOutput", SplitAudioOutputInput> {};
 
 struct CReqSplitEnableTour : SplitOrder<"split.enableTour", One<"enable", Bool>> {};
-struct CReqSplitIsTourEnabled : Addressed<ReadAnyway<"split.isTourEnabled", NoRecord, One<"enable", Bool>>> {};
-struct CReqSplitIsTourStarted : Addressed<ReadAnyway<"split.isTourStarted", NoRecord, One<"started", Bool>>> {
+struct CReqSplitIsTourEnabled : Addressed<ReadsRefusals<"split.isTourEnabled", NoRecord, One<"enable", Bool>>> {};
+struct CReqSplitIsTourStarted : Addressed<ReadsRefusals<"split.isTourStarted", NoRecord, One<"started", Bool>>> {
   CReqSplitIsTourStarted() { m_stuOut.value = true; }  // until a reply says otherwise
 };
 struct CReqSplitAttachTour : SplitOrder<"split.attachTour", NoRecord, Proc::IdXorSession> {};

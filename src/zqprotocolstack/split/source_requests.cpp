@@ -22,7 +22,7 @@ void Map(Fields f, SplitSourceList& r) {
 void Map(Fields f, WindowSourceLists& r) {
   f.keep(r.all);
   if (r.all) return f("source", r.windows, r.windowNum);
-  r.windows = static_cast<SplitSourceList*>(f.allocate(sizeof *r.windows));
+  r.windows = static_cast<SplitSourceList*>(f.allocateRecord(sizeof *r.windows));
   r.windowNum = r.windows != nullptr;
   if (r.windows) Map(f["source"], *r.windows);
 }

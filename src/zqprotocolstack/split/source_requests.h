@@ -93,7 +93,7 @@ struct NET_OUT_SPLIT_SET_PREPULL_SOURCE {
 static_assert(sizeof(NET_OUT_SPLIT_SET_PREPULL_SOURCE) == 16);
 struct CReqSplitSetPrepullSrc
     : Addressed<
-          ReadAnyway<"split.setPrepullSource", NET_IN_SPLIT_SET_PREPULL_SOURCE, One<"info", PrepullSourceResults>>> {
+          ReadsRefusals<"split.setPrepullSource", NET_IN_SPLIT_SET_PREPULL_SOURCE, One<"info", PrepullSourceResults>>> {
   bool GetPrepullSourceResult(NET_OUT_SPLIT_SET_PREPULL_SOURCE* out) const;  // into the caller's list, of any layout
 };
 

@@ -1,11 +1,11 @@
 #include "zqprotocolstack/split/split_request.h"
 
+#include "Utils/text.h"
+
 namespace Quorin {
 
 void SplitAddress::setScreen(const char* id) {
-  if (!id) return;
-  std::memset(compositeID, 0, sizeof compositeID);
-  std::memcpy(compositeID, id, strnlen(id, sizeof compositeID - 1));
+  if (id) CopyText(id, compositeID);
 }
 void SplitAddress::write(Fields params) const {
   if (compositeID[0]) params["compositeID"].store(compositeID);

@@ -33,7 +33,8 @@ void Map(Fields f, SplitHighLightInput& r);
 struct CReqSplitSetHighLight : SplitRequest<"split.setHighLight", SplitHighLightInput> {};
 
 // The codes of a policy are the device's own.
-struct CReqSplitGetDecoderPolicy : Addressed<Query<"split.getDecoderPolicy", SplitWindowInput, One<"policy">>> {};
+struct CReqSplitGetDecoderPolicy : Addressed<NeedsNoResult<"split.getDecoderPolicy", SplitWindowInput, One<"policy">>> {
+};
 struct SplitDecoderPolicyInput {
   uint32_t dwSize;
   int32_t channel, window, policy;

@@ -51,8 +51,8 @@ struct AnnotationInput {  // one point of a line
 };
 static_assert(sizeof(AnnotationInput) == 40);
 void Map(Fields f, AnnotationInput& r);
-struct CReqWindowSetAnnotation : Addressed<Fetch<"windowManager.setPostil", AnnotationInput, NoRecord>, WindowAddress> {
-};
+struct CReqWindowSetAnnotation
+    : Addressed<NeedsParams<"windowManager.setPostil", AnnotationInput, NoRecord>, WindowAddress> {};
 
 struct ClearAnnotationInput {
   uint32_t dwSize;
@@ -60,6 +60,6 @@ struct ClearAnnotationInput {
 };
 void Map(Fields f, ClearAnnotationInput& r);
 struct CReqWindowClearAnnotation
-    : Addressed<Fetch<"windowManager.clearPostil", ClearAnnotationInput, NoRecord>, WindowAddress> {};
+    : Addressed<NeedsParams<"windowManager.clearPostil", ClearAnnotationInput, NoRecord>, WindowAddress> {};
 
 }  // namespace Quorin

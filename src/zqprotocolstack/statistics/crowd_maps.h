@@ -111,9 +111,10 @@ static_assert(sizeof(NET_OUT_GET_CROWD_DISTRI_MAP_CAPS) == 8264);
 void Map(Fields f, NET_OUT_GET_CROWD_DISTRI_MAP_CAPS& r);
 
 // The record stays the caller's.
-struct CReqQueryHeatMap : Query<"HeatMap.getPicByTime", Lent<NET_QUERY_HEAT_MAP_INFO>, Lent<NET_QUERY_HEAT_MAP_INFO>> {
+struct CReqQueryHeatMap
+    : NeedsNoResult<"HeatMap.getPicByTime", Lent<NET_QUERY_HEAT_MAP_INFO>, Lent<NET_QUERY_HEAT_MAP_INFO>> {
   void SetRequest(const RequestInfo& info, NET_QUERY_HEAT_MAP_INFO* query) {
-    Query::SetRequest(info, {query}, {query});
+    NeedsNoResult::SetRequest(info, {query}, {query});
   }
 };
 struct CReqQueryHeatMapInstance : Instance<"HeatMap.factory.instance", One<"channel">> {};
@@ -127,8 +128,9 @@ void Map(Fields f, CrowdMapSubscription& r);
 struct CReqAttachCrowdDistriMap : Attach<"crowdDistriMap.attach", "client.notifyCrowdDistriStream",
                                          Made<NET_CROWD_DISTRI_STREAM_INFO>, NET_IN_ATTACH_CROWD_DISTRI_MAP> {};
 struct CReqDetachCrowdDistriMap : Detach<"crowdDistriMap.detach", CrowdMapSubscription> {};
-struct CReqGetSummaryCrowdDistriMap
-    : Query<"crowdDistriMap.getSummary", NET_IN_GET_SUMMARY_CROWD_DISTRI_MAP, NET_OUT_GET_SUMMARY_CROWD_DISTRI_MAP> {};
-struct CReqGetCrowdDistriMapCaps : Query<"crowdDistriMap.getCaps", NoRecord, NET_OUT_GET_CROWD_DISTRI_MAP_CAPS> {};
+struct CReqGetSummaryCrowdDistriMap : NeedsNoResult<"crowdDistriMap.getSummary", NET_IN_GET_SUMMARY_CROWD_DISTRI_MAP,
+                                                    NET_OUT_GET_SUMMARY_CROWD_DISTRI_MAP> {};
+struct CReqGetCrowdDistriMapCaps
+    : NeedsNoResult<"crowdDistriMap.getCaps", NoRecord, NET_OUT_GET_CROWD_DISTRI_MAP_CAPS> {};
 
 }  // namespace Quorin

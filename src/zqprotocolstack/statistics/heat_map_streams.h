@@ -44,7 +44,7 @@ struct CReqHeatMapRawStreamNotityObject
     : Notified<"client.notifyRawHeatMapStream", One<"dataInfo", NET_HEATMAP_RAW_STREAM_INFO>> {};
 
 struct CHeatMapGrayInfoAttach
-    : Query<"HeatMapManager.attachGrayInfo", NET_IN_ATTACH_HEATMAP_GRAY_INFO, One<"SID", uint32_t>> {
+    : NeedsNoResult<"HeatMapManager.attachGrayInfo", NET_IN_ATTACH_HEATMAP_GRAY_INFO, One<"SID", uint32_t>> {
   CHeatMapGrayInfoAttach() { m_emProc = Proc::IdXorSession; }
 };
 struct HeatMapGrayStream {

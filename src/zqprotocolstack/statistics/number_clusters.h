@@ -346,8 +346,7 @@ struct CGetClusterState
     : Request<"NumberStatCluster.getClusterState", NET_IN_GET_CLUSTER_STATE, NET_OUT_GET_CLUSTER_STATE> {};
 struct CAddClusterStateTask : Request<"NumberStatCluster.addTask", NET_IN_ADD_CLUSTER_STATE_TASK> {};
 struct CFindClusterStateTask : Request<"NumberStatCluster.findTask", NoRecord, NET_OUT_FIND_CLUSTER_STATE_TASK> {};
-struct CRemoveClusterStateTask
-    : ReadAnyway<"NumberStatCluster.removeTask", NET_IN_REMOVE_CLUSTER_STATE_TASK, NET_OUT_REMOVE_CLUSTER_STATE_TASK> {
-};
+struct CRemoveClusterStateTask : ReadsRefusals<"NumberStatCluster.removeTask", NET_IN_REMOVE_CLUSTER_STATE_TASK,
+                                               NET_OUT_REMOVE_CLUSTER_STATE_TASK> {};
 
 }  // namespace Quorin

@@ -122,11 +122,8 @@ int CNotifyVideoStatStream::FreeRecord() {
 bool CNotifyVideoStatStream::ParseResult(const Json::Value& root) {
   FreeRecord();
   const RecordType* record = StreamRecord(m_nStream);
-  Arena* arena = record ? Arena::create(record->size) : nullptr;
-  if (!arena) return true;
-  m_pRecord = arena->record();
-  const Context context{true, arena};
-  record->map(Fields(root["params"]["VideoStatSummary"], context), m_pRecord);
+  Context context{true};
+  if (record) m_pRecord = ReadNew(*record, {root["params"]["VideoStatSummary"], context}, context);
   return true;
 }
 

@@ -237,7 +237,7 @@ struct CGetStatData : Request<"videoStatisticsService.getStatData", Lent<NET_IN_
 struct CGetHeadLiftData : Request<"videoStatisticsService.getHeadLiftData", NET_IN_VIDEOSTATISTICS_GETHEADLIFTDATA,
                                   NET_OUT_VIDEOSTATISTICS_GETHEADLIFTDATA> {};
 struct CReqStartFindVideoStatisticsService
-    : ReadAnyway<"videoStatisticsService.startFind", NET_IN_VIDEOSTATISTICS_STARTFIND, VideoStatisticsSearch> {};
+    : ReadsRefusals<"videoStatisticsService.startFind", NET_IN_VIDEOSTATISTICS_STARTFIND, VideoStatisticsSearch> {};
 struct CReqDoFindVideoStatisticsService
     : Request<"videoStatisticsService.doFind", VideoStatisticsPage, NET_OUT_VIDEOSTATISTICS_DOFIND> {};
 struct CReqStopFindVideoStatisticsService : Order<"videoStatisticsService.stopFind", VideoStatisticsToken> {};

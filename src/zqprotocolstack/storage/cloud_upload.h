@@ -68,7 +68,7 @@ struct CloudUploadProcInput {
 void Map(Fields f, CloudUploadProcInput& r);
 
 struct CReqCloudUploadPicture
-    : ReadAnyway<"CloudUpload.UploadPicture", CloudUploadPictureInput, CloudUploadPictureOutput> {};
+    : ReadsRefusals<"CloudUpload.UploadPicture", CloudUploadPictureInput, CloudUploadPictureOutput> {};
 struct CReqCloudUploadVideo : Request<"CloudUpload.UploadVideo", CloudUploadVideoInput, CloudUploadVideoOutput> {};
 struct CReqCloudUploadState
     : Attach<"CloudUpload.attachState", "client.notifyCloudUploadState", CloudUploadStateInfo, NoRecord, Proc::Id> {};

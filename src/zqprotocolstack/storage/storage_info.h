@@ -100,7 +100,7 @@ struct RecordInfoBatch {  // of one notification
 
 struct CReqStorageInstance : Instance<"storage.factory.instance"> {};
 struct CReqStorageDestroy : Request<"storage.destroy"> {};
-struct CReqGetDeviceAllInfo : Fetch<"storage.getDeviceAllInfo", NoRecord, StorageAllInfo> {};
+struct CReqGetDeviceAllInfo : NeedsParams<"storage.getDeviceAllInfo", NoRecord, StorageAllInfo> {};
 struct CReqGetStorageTankInfo : Request<"storage.getTankInfo", NoRecord, StorageTankInfo> {};
 struct CGetStorageBoundTime : Request<"storage.getBoundTime", BoundTimeQuery, ChannelBoundTimes> {};
 

@@ -104,7 +104,7 @@ struct CReqTagManagerGetTagState : Request<"TagManager.getTagState", NoRecord, N
 struct CReqTagManagerGetCaps : Request<"TagManager.getCaps", NoRecord, One<"maxCount", uint32_t>> {};
 struct CReqTagManagerStartFind
     : Request<"TagManager.startFind", NET_IN_TAG_MANAGER_START_FIND, StartedSearch<"token", "totalCount">> {};
-struct CReqTagManagerDoFind : Fetch<"TagManager.doFind", TagPage, NET_OUT_TAG_MANAGER_DO_FIND> {};
+struct CReqTagManagerDoFind : NeedsParams<"TagManager.doFind", TagPage, NET_OUT_TAG_MANAGER_DO_FIND> {};
 struct CReqTagManagerStopFind : Request<"TagManager.stopFind", One<"token", uint32_t>> {};
 
 }  // namespace Quorin

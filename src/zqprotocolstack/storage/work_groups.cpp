@@ -13,7 +13,7 @@ void Map(Fields f, WorkGroupDeviceInfosOutput& r) {
   r.count = int32_t(std::min(devices.size(), 128u));
   if (!r.Devices) return LOG(LogWarning, "pstuDeviceInfo is NULL");
   int32_t filled = 0;
-  devices.kept(nullptr, r.Devices, std::min(r.capacity, r.count), filled);
+  devices.kept(nullptr, r.Devices, r.capacity, filled);
 }
 
 void Map(Fields f, WorkGroupDirectoriesOutput& r) { f.kept("list", r.list, r.capacity, r.count); }

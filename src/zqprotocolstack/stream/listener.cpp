@@ -63,9 +63,10 @@ int CReqListenEvent::ReadNotice(const Json::Value& root, const char* payload, in
   if (StrCaseCompare(root["method"].asText(), "client.notifyEventStream") != 0) return 0;
   const Json::Value& events = root["params"]["eventList"];
   int found = 0;
+  size_t taken = 0;
   const auto read = [&](const Json::Value& entry) {
     Stream::EventRecord event = {};
-    if (!Stream::ParseEvent(entry, m_nChannel, event, payload, payloadLength)) return;
+    if (!Stream::ParseEvent(entry, m_nChannel, event, payload, payloadLength, &taken)) return;
     AddResult(event);
     found = 1;
   };

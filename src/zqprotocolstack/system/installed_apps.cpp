@@ -36,7 +36,7 @@ void Map(Fields f, NET_IN_SEND_CMD_TO_APP& r) {
 }
 void Map(Fields f, NET_OUT_SEND_CMD_TO_APP& r) { f("Type", r.Type, ",UpgradeCustom"); }
 bool CReqSendCmdToApp::ParseResult(const Json::Value& root) {
-  return Fetch::ParseResult(root) && m_stuOut.Type == m_stuIn.Type;
+  return NeedsParams::ParseResult(root) && m_stuOut.Type == m_stuIn.Type;
 }
 
 void Map(Fields f, AppSupportCaps& r) { f("Support", r.Support); }

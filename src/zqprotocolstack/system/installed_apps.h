@@ -86,14 +86,14 @@ struct NET_OUT_APP_LIST_CAPS {
 static_assert(sizeof(NET_OUT_APP_LIST_CAPS::Item) == 6276);
 void Map(Fields f, NET_OUT_APP_LIST_CAPS& r);
 
-struct CReqGetInstalledAppInfo : Fetch<"installManager.getInstallProcInfo", NoRecord, NET_OUT_GET_INSTALLED_APP_INFO> {
-};
+struct CReqGetInstalledAppInfo
+    : NeedsParams<"installManager.getInstallProcInfo", NoRecord, NET_OUT_GET_INSTALLED_APP_INFO> {};
 struct CReqStartApp : Request<"installManager.start", NET_IN_APP_CONTROL> {};
 struct CReqStopApp : Request<"installManager.stop", NET_IN_APP_CONTROL> {};
 struct CReqRemoveApp : Request<"installManager.remove", NET_IN_APP_CONTROL> {};
 
 // The device must answer with the type of the command.
-struct CReqSendCmdToApp : Fetch<"installManager.sendCmd2App", NET_IN_SEND_CMD_TO_APP, NET_OUT_SEND_CMD_TO_APP> {
+struct CReqSendCmdToApp : NeedsParams<"installManager.sendCmd2App", NET_IN_SEND_CMD_TO_APP, NET_OUT_SEND_CMD_TO_APP> {
  protected:
   bool ParseResult(const Json::Value& root) override;
 };

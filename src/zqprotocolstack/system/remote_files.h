@@ -161,7 +161,7 @@ bool Map(Fields f, PreUpload& r);
 struct UploadFile : Request<"RemoteFileManager.uploadFile", Upload> {};
 struct UploadFileOnce : Request<"RemoteFileManager.uploadFile", NET_IN_REMOTE_UPLOAD_FILE_ONCE> {};
 struct PreUploadFile : Request<"RemoteFileManager.preUploadFile", PreUpload, Lent<NET_OUT_REMOTE_PRE_UPLOAD_FILE>> {};
-struct List : Fetch<"RemoteFileManager.list", NET_IN_REMOTE_FILE_LIST, NET_OUT_REMOTE_FILE_LIST> {};
+struct List : NeedsParams<"RemoteFileManager.list", NET_IN_REMOTE_FILE_LIST, NET_OUT_REMOTE_FILE_LIST> {};
 struct Rename : Request<"RemoteFileManager.rename", NET_IN_REMOTE_FILE_RENAME> {};
 struct RemoveFiles : Request<"RemoteFileManager.removeFiles", NET_IN_REMOTE_REMOVE_FILES> {
   void SetRequest(const RequestInfo& info, const NET_IN_REMOTE_REMOVE_FILES& in);  // copies the names

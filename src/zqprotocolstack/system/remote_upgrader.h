@@ -98,7 +98,7 @@ struct CSelectRemoteUpgraderDevList : Request<"RemoteUpgrader.selectDevList", NE
 struct CReqChooseRemoteUpgraderChip : Order<"RemoteUpgrader.chooseChip", NET_IN_CHOOSE_REMOTE_UPGRADER_CHIP> {};
 struct CReqVerifyUpgradeVerify : Request<"UpgradeVerify.verify", NET_IN_UPGRADE_VERIFY> {};
 struct CReqGetUpgradeVerifyCurrentData
-    : Fetch<"UpgradeVerify.getCurrentData", NoRecord, NET_OUT_GET_UPGRADE_VERIFY_DATA> {};
+    : NeedsParams<"UpgradeVerify.getCurrentData", NoRecord, NET_OUT_GET_UPGRADE_VERIFY_DATA> {};
 
 namespace RemoteUpgrader {
 

@@ -125,8 +125,8 @@ struct CReqUpgradeExecute : Request<"upgrader.execute"> {};
 struct CReqUpgradeGetSerial : Request<"upgrader.getUpdateSerial", NoRecord, NET_OUT_UPGRADE_SERIAL> {};
 struct CReqUpgraderAttachState
     : Attach<"upgrader.attachState", "client.notifyUpgraderStream", NET_OUT_UPGRADER_STATE, NoRecord, Proc::Id> {};
-struct CReqUpgraderGetState : Fetch<"upgrader.getState", NoRecord, NET_OUT_UPGRADER_GET_STATE> {};
-struct CReqUpgraderGetCaps : Fetch<"upgrader.getCaps", NoRecord, NET_OUT_UPGRADER_CAPS> {};
+struct CReqUpgraderGetState : NeedsParams<"upgrader.getState", NoRecord, NET_OUT_UPGRADER_GET_STATE> {};
+struct CReqUpgraderGetCaps : NeedsParams<"upgrader.getCaps", NoRecord, NET_OUT_UPGRADER_CAPS> {};
 struct CReqUpgraderChooseChip : Request<"upgrader.chooseChip", NET_IN_UPGRADER_CHOOSE_CHIP> {};
 struct CReqUpgraderSetExternDeviceInfo : Request<"upgrader.setExternDeviceInfo", NET_IN_UPGRADER_EXTERN_DEVICE_INFO> {};
 struct CReqUpgraderGetChipList : Request<"upgrader.getChipList", NoRecord, NET_OUT_UPGRADER_CHIP_LIST> {};

@@ -99,20 +99,20 @@ struct CReqCreateVideoMcuConference
 struct CReqModifyVideoMcuConference
     : Request<"VideoMcuConferenceManager.modifyConference", NET_IN_MODIFY_VIDEO_MCU_CONFERENCE> {};
 struct CReqApplyVideoMcuConferenceID
-    : ReadAnyway<"VideoMcuConferenceManager.applyConferenceId", NoRecord, NET_OUT_APPLY_VIDEO_MCU_CONFERENCE_ID> {};
+    : ReadsRefusals<"VideoMcuConferenceManager.applyConferenceId", NoRecord, NET_OUT_APPLY_VIDEO_MCU_CONFERENCE_ID> {};
 struct CReqFinishVideoMcuConference
     : Request<"VideoMcuConferenceManager.finishConference", NET_IN_FINISH_VIDEO_MCU_CONFERENCE> {};
 struct CReqExitVideoMcuConference
     : Request<"VideoMcuConferenceManager.exitConference", NET_IN_EXIT_VIDEO_MCU_CONFERENCE> {};
 struct CReqOpenMicVideoMcuConference : Request<"VideoMcuConferenceManager.openMic", NET_IN_VIDEO_MCU_MIC_CONTROL> {};
 struct CReqCloseMicVideoMcuConference : Request<"VideoMcuConferenceManager.closeMic", NET_IN_VIDEO_MCU_MIC_CONTROL> {};
-struct CReqGetVideoMcuConference : ReadAnyway<"VideoMcuConferenceManager.getConference",
-                                              NET_IN_GET_VIDEO_MCU_CONFERENCE, NET_OUT_VIDEO_MCU_CONFERENCES> {};
+struct CReqGetVideoMcuConference : ReadsRefusals<"VideoMcuConferenceManager.getConference",
+                                                 NET_IN_GET_VIDEO_MCU_CONFERENCE, NET_OUT_VIDEO_MCU_CONFERENCES> {};
 struct CReqStartQueryVideoMcuConference
-    : ReadAnyway<"VideoMcuConferenceManager.queryConferenceOpen", NET_IN_START_QUERY_VIDEO_MCU_CONFERENCE,
-                 NET_OUT_START_QUERY_VIDEO_MCU_CONFERENCE> {};
-struct CReqQueryVideoMcuConference : ReadAnyway<"VideoMcuConferenceManager.queryConference",
-                                                NET_IN_QUERY_VIDEO_MCU_CONFERENCE, NET_OUT_VIDEO_MCU_CONFERENCES> {};
+    : ReadsRefusals<"VideoMcuConferenceManager.queryConferenceOpen", NET_IN_START_QUERY_VIDEO_MCU_CONFERENCE,
+                    NET_OUT_START_QUERY_VIDEO_MCU_CONFERENCE> {};
+struct CReqQueryVideoMcuConference : ReadsRefusals<"VideoMcuConferenceManager.queryConference",
+                                                   NET_IN_QUERY_VIDEO_MCU_CONFERENCE, NET_OUT_VIDEO_MCU_CONFERENCES> {};
 struct CReqStopQueryVideoMcuConference
     : Request<"VideoMcuConferenceManager.queryConferenceClose", NET_IN_STOP_QUERY_VIDEO_MCU_CONFERENCE> {};
 
@@ -174,19 +174,18 @@ void Map(Fields f, NET_OUT_GET_PARTICIPATING_CONFERENCE& r);
 
 struct CReqAddVideoMcuTerminal : Request<"VideoMcuTerminalManager.addTerminal", NET_IN_ADD_VIDEO_MCU_TERMINAL> {};
 struct CReqApplyVideoMcuTerminalID
-    : ReadAnyway<"VideoMcuTerminalManager.applyTerminalId", NoRecord, NET_OUT_APPLY_VIDEO_MCU_TERMINAL_ID> {};
+    : ReadsRefusals<"VideoMcuTerminalManager.applyTerminalId", NoRecord, NET_OUT_APPLY_VIDEO_MCU_TERMINAL_ID> {};
 struct CReqModifyVideoMcuTerminal
     : Request<"VideoMcuTerminalManager.modifyTerminal", NET_IN_MODIFY_VIDEO_MCU_TERMINAL> {};
 struct CReqDeleteVideoMcuTerminal
     : Request<"VideoMcuTerminalManager.deleteTerminal", NET_IN_DELETE_VIDEO_MCU_TERMINAL> {};
 struct CReqGetAllVideoMcuTerminal
-    : ReadAnyway<"VideoMcuTerminalManager.getTerminalAll", NoRecord, NET_OUT_GET_ALL_VIDEO_MCU_TERMINAL> {};
-struct CReqGetVideoMcuTerminal
-    : ReadAnyway<"VideoMcuTerminalManager.getTerminal", NET_IN_GET_VIDEO_MCU_TERMINAL, NET_OUT_GET_VIDEO_MCU_TERMINAL> {
-};
+    : ReadsRefusals<"VideoMcuTerminalManager.getTerminalAll", NoRecord, NET_OUT_GET_ALL_VIDEO_MCU_TERMINAL> {};
+struct CReqGetVideoMcuTerminal : ReadsRefusals<"VideoMcuTerminalManager.getTerminal", NET_IN_GET_VIDEO_MCU_TERMINAL,
+                                               NET_OUT_GET_VIDEO_MCU_TERMINAL> {};
 struct CReqGetRegisterStatus
-    : Query<"VideoConferenceTerminal.getRegisterStatus", NoRecord, NET_OUT_GET_REGISTER_STATUS> {};
-struct CReqGetParticipatingConference
-    : Query<"VideoConferenceTerminal.getParticipatingConference", NoRecord, NET_OUT_GET_PARTICIPATING_CONFERENCE> {};
+    : NeedsNoResult<"VideoConferenceTerminal.getRegisterStatus", NoRecord, NET_OUT_GET_REGISTER_STATUS> {};
+struct CReqGetParticipatingConference : NeedsNoResult<"VideoConferenceTerminal.getParticipatingConference", NoRecord,
+                                                      NET_OUT_GET_PARTICIPATING_CONFERENCE> {};
 
 }  // namespace Quorin

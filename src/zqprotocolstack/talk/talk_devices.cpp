@@ -1,5 +1,7 @@
 #include "zqprotocolstack/talk/talk_devices.h"
 
+#include "Mapping/both.h"
+
 namespace Quorin {
 
 static void Map(Fields f, NET_TALKDEV_CONDITION& r) {
@@ -50,9 +52,7 @@ static void Map(Fields f, NET_TALKDEV_FRONT_INFO& r) {
   f("LockNumber", r.dwLockNumber);
   f("LinkIPC", r.szLinkIPC);
   f("SN", r.szSN);
-  if (f.reading()) r.bMachineAddressExValid = true;
-  if (f.reading() || !r.bMachineAddressExValid) f("MachineAddress", r.szMachineAddress);
-  if (r.bMachineAddressExValid) f("MachineAddress", r.szMachineAddressEx);
+  MapEither(f, "MachineAddress", r.szMachineAddress, r.szMachineAddressEx, r.bMachineAddressExValid);
 }
 
 static void Map(Fields f, NET_TALKDEV_INFO& r) {

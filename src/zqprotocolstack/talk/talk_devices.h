@@ -128,7 +128,7 @@ static_assert(sizeof(NET_OUT_TALKDEV_BATCH) == 524);
 void Map(Fields f, NET_OUT_TALKDEV_BATCH& r);
 
 struct CReqStartFindTalkDev : Request<"TalkDevManager.startFind", NET_IN_START_FIND_TALKDEV, TalkDevSearch> {};
-struct CReqDoFindTalkDev : Fetch<"TalkDevManager.dofind", TalkDevPage, NET_OUT_DO_FIND_TALKDEV> {};
+struct CReqDoFindTalkDev : NeedsParams<"TalkDevManager.dofind", TalkDevPage, NET_OUT_DO_FIND_TALKDEV> {};
 struct CReqStopFindTalkDev : Request<"TalkDevManager.stopFind", One<"Token", uint32_t>> {};
 struct CAttachTalkDev : Attach<"TalkDevManager.attach", "client.notifyTalkDevTaskState", NET_TALKDEV_TASK_STATE> {};
 struct CDetachTalkDev : Detach<"TalkDevManager.detach", One<"SID">> {};

@@ -96,6 +96,7 @@ struct CReqAttachVideoTalk2Cloud
     : Attach<"VideoTalk2Cloud.attach", "client.notifyEventVideoTalk", NET_VIDEOTALK2CLOUD_EVENT_INFO,
              NET_IN_VIDEOTALK2CLOUD_ATTACH, Proc::Session> {};
 struct CReqDetachVideoTalk2Cloud : Detach<"VideoTalk2Cloud.detach", One<"SID", uint32_t>, Proc::Session> {};
-struct CReqVideoTalkManagerGetCaps : Fetch<"VideoTalkManager.getCaps", NoRecord, NET_OUT_VIDEOTALK_MANAGER_CAPS> {};
+struct CReqVideoTalkManagerGetCaps : NeedsParams<"VideoTalkManager.getCaps", NoRecord, NET_OUT_VIDEOTALK_MANAGER_CAPS> {
+};
 
 }  // namespace Quorin

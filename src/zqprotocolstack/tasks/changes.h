@@ -84,9 +84,9 @@ static_assert(sizeof(NET_IN_UPDATE_ANALYSE_TASK_RULES) == 16672);
 void Map(Fields f, NET_IN_UPDATE_ANALYSE_TASK_RULES& r);
 
 struct CAddMultiAnalyseTask
-    : ReadAnyway<"analyseTaskManager.addMulti", NET_IN_ADD_MULTI_ANALYSE_TASK, NET_OUT_ADD_MULTI_ANALYSE_TASK> {};
-struct CRemoveMultiAnalyseTask : ReadAnyway<"analyseTaskManager.removeMulti", NET_IN_REMOVE_MULTI_ANALYSE_TASK,
-                                            NET_OUT_REMOVE_MULTI_ANALYSE_TASK> {};
+    : ReadsRefusals<"analyseTaskManager.addMulti", NET_IN_ADD_MULTI_ANALYSE_TASK, NET_OUT_ADD_MULTI_ANALYSE_TASK> {};
+struct CRemoveMultiAnalyseTask : ReadsRefusals<"analyseTaskManager.removeMulti", NET_IN_REMOVE_MULTI_ANALYSE_TASK,
+                                               NET_OUT_REMOVE_MULTI_ANALYSE_TASK> {};
 struct CReqUpdateAnalyseTaskRules : Request<"analyseTaskManager.updateRules", NET_IN_UPDATE_ANALYSE_TASK_RULES> {
  protected:
   bool PacketParams(Json::Value& root) override;

@@ -91,20 +91,18 @@ struct ResultContext : Context {
 void Map(Fields f, NET_ANALYSE_TASK_EVENT_INFO& r) {
   f("Code", r.emEventType, TaskResultEventNames);
   const RecordType* type = FindStructure(r.emEventType, f);
-  Arena* const arena = type ? Arena::create(type->size) : nullptr;
-  if (!arena) return;
-  r.pstEventInfo = arena->record();
-
+  if (!type) return;
   EventContext event;
-  event.arena = arena;
+  event.taken = f.context().arena->taken();
   event.Common = {};
   f["Action"].name(event.Action, AnyCase("Pulse,Start,Stop").keepUnknown());
   if (const ResultContext* result = f.context().find<ResultContext>()) event.PayloadSize = result->PayloadSize;
   const Fields data = f["Data"].with(event);
   Map(data, event.Common);
   CorrectGroup(data, event.FileInfo);
-  type->map(data, r.pstEventInfo);
-  f.context().arena->adopt(arena);
+  r.pstEventInfo = ReadNew(*type, data, event);
+  if (!r.pstEventInfo) return;
+  f.context().arena->adopt(event.arena);
   if (r.emEventType == BannerDetection) {
     EventFileInfo& group = static_cast<DEV_EVENT_BANNER_INFO*>(r.pstEventInfo)->FileInfo;
     if (!data.has("CountInGroup")) group.CountInGroup = 1;

@@ -2,7 +2,7 @@
 #pragma once
 #include "Mapping/points.h"
 #include "Mapping/times.h"
-#include "zqprotocolstack/answered.h"
+#include "zqprotocolstack/request.h"
 
 namespace Quorin {
 
@@ -148,10 +148,10 @@ struct CSetUltravioletRuleParams : Request<"RadiometryManager.setUltravioletRule
 struct CGetUltravioletRulePhotonsNums
     : Request<"RadiometryManager.getUltravioletRulePhotonsNums", NoRecord, UltravioletPhotonsOutput> {};
 struct CReqRadiometryGetCurTemperAll
-    : Query<"RadiometryManager.getCurTemperAll", CurTemperAllInput, CurTemperAllOutput> {};
-struct CReqRadiometryGetTemper : Query<"RadiometryManager.getTemper", GetTemperInput, GetTemperOutput> {};
+    : NeedsNoResult<"RadiometryManager.getCurTemperAll", CurTemperAllInput, CurTemperAllOutput> {};
+struct CReqRadiometryGetTemper : NeedsNoResult<"RadiometryManager.getTemper", GetTemperInput, GetTemperOutput> {};
 struct ReqGetRadiometryYImage
-    : Answered<"RadiometryManager.getThermalYImage", One<"info", One<"Channel">>, Lent<ThermalYImageOutput>> {};
+    : Request<"RadiometryManager.getThermalYImage", One<"info", One<"Channel">>, Lent<ThermalYImageOutput>> {};
 struct CReqSetRadiometryRule : Order<"RadiometryManager.setRule", SetRadiometryRuleInput> {};
 
 }  // namespace Quorin

@@ -195,8 +195,9 @@ static_assert(sizeof(NET_IOTBOX_REALDATA_TEXT) == 264);
 void Map(Fields f, NET_IOTBOX_REALDATA_TEXT& r);
 
 // Three subscriptions to one notification: to all as records, to all as a text, and to some.
-struct CAttachIotboxComm : Attach<"IotboxComm.attach", "client.notifyIotboxRealdata", Overwritten<NET_IOTBOX_REALDATA>,
-                                  NET_IN_ATTACH_IOTBOX_COMM> {};
+struct CAttachIotboxComm
+    : Attach<"IotboxComm.attach", "client.notifyIotboxRealdata", Made<NET_IOTBOX_REALDATA>, NET_IN_ATTACH_IOTBOX_COMM> {
+};
 struct CDetachIotboxComm : Detach<"IotboxComm.detach", One<"SID">> {};
 class CAttachIotboxCommEx : public Attach<"IotboxComm.attach", "client.notifyIotboxRealdata", NET_IOTBOX_REALDATA_TEXT,
                                           NET_IN_ATTACH_IOTBOX_COMM> {
@@ -205,7 +206,7 @@ class CAttachIotboxCommEx : public Attach<"IotboxComm.attach", "client.notifyIot
 };
 struct CDetachIotboxCommEx : Detach<"IotboxComm.detach", One<"SID">> {};
 struct CReqAttachIotboxCommByCond
-    : Attach<"IotboxComm.attachByCond", "client.notifyIotboxRealdata", Overwritten<NET_IOTBOX_REALDATA_BY_COND>,
+    : Attach<"IotboxComm.attachByCond", "client.notifyIotboxRealdata", Made<NET_IOTBOX_REALDATA_BY_COND>,
              NET_IN_ATTACH_IOTBOX_COMM_BY_COND, Proc::Id> {};
 struct CReqDetachIotboxCommByCond : Detach<"IotboxComm.detachByCond"> {};
 

@@ -34,8 +34,9 @@ static_assert(sizeof(NET_OUT_SMARTLOCK_GETUSERIDREGISTERINFO) == 18060);
 bool Map(Fields f, NET_OUT_SMARTLOCK_GETUSERIDREGISTERINFO& r);
 
 struct CReqSetSmartLockUserName : Order<"SmartLock.setUserIDtoName", NET_IN_SMARTLOCK_SETUSERIDTONAME> {};
-struct CReqGetSmartLockRegisterInfo : Query<"SmartLock.getUserIDRegisterInfo", NET_IN_SMARTLOCK_GETUSERIDREGISTERINFO,
-                                            NET_OUT_SMARTLOCK_GETUSERIDREGISTERINFO> {};
+struct CReqGetSmartLockRegisterInfo
+    : NeedsNoResult<"SmartLock.getUserIDRegisterInfo", NET_IN_SMARTLOCK_GETUSERIDREGISTERINFO,
+                    NET_OUT_SMARTLOCK_GETUSERIDREGISTERINFO> {};
 
 // ---- sockets, as "params" ----
 struct NET_POWER_SOCKET_QUERY {

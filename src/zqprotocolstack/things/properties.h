@@ -111,10 +111,10 @@ struct NET_OUT_THINGS_GETNETSTATE {
 static_assert(sizeof(NET_OUT_THINGS_GETNETSTATE) == 8);
 void Map(Fields f, NET_OUT_THINGS_GETNETSTATE& r);
 
-struct CReqThignsGetConfig : Fetch<"Things.get", NET_IN_THINGS_GET, NET_OUT_THINGS_GET> {};
+struct CReqThignsGetConfig : NeedsParams<"Things.get", NET_IN_THINGS_GET, NET_OUT_THINGS_GET> {};
 struct CReqThignsSetConfig : Request<"Things.set", NET_IN_THINGS_SET> {};
-struct CReqThignsGetDevCaps : Fetch<"Things.getDevCaps", NET_IN_THINGS_GETDEVCAPS, NET_OUT_THINGS_GETDEVCAPS> {};
-struct CReqThignsGetDevList : Fetch<"Things.getDevlist", NoRecord, NET_OUT_THINGS_GETDEVLIST> {};
-struct CReqThignsGetNetState : Fetch<"Things.getNetState", NoRecord, NET_OUT_THINGS_GETNETSTATE> {};
+struct CReqThignsGetDevCaps : NeedsParams<"Things.getDevCaps", NET_IN_THINGS_GETDEVCAPS, NET_OUT_THINGS_GETDEVCAPS> {};
+struct CReqThignsGetDevList : NeedsParams<"Things.getDevlist", NoRecord, NET_OUT_THINGS_GETDEVLIST> {};
+struct CReqThignsGetNetState : NeedsParams<"Things.getNetState", NoRecord, NET_OUT_THINGS_GETNETSTATE> {};
 
 }  // namespace Quorin

@@ -144,10 +144,10 @@ bool Map(Fields f, NET_OUT_THINGS_SERVICE_CURRENTSTATUSGET& r);
 void AddThingService(Json::Value& root, const char* service);
 // A refusal, too, tells the device's error code and the thing that it comes from.
 template <Key service, class In = ThingServiceInput, class Out = ThingServiceOutput> class CReqService
-    : public ReadAnyway<"Things.service", In, Out> {
+    : public ReadsRefusals<"Things.service", In, Out> {
  protected:
   bool PacketParams(Json::Value& root) override {
-    return AddThingService(root, service.name), ReadAnyway<"Things.service", In, Out>::PacketParams(root);
+    return AddThingService(root, service.name), ReadsRefusals<"Things.service", In, Out>::PacketParams(root);
   }
 };
 

@@ -35,7 +35,8 @@ struct NET_OUT_SLEEPINGCONTROL_GETCAPS {
 static_assert(sizeof(NET_OUT_SLEEPINGCONTROL_GETCAPS) == 1036);
 void Map(Fields f, NET_OUT_SLEEPINGCONTROL_GETCAPS& r);
 
-struct CSleepingControlGetCaps : Query<"SleepingControl.getCaps", One<"channel">, NET_OUT_SLEEPINGCONTROL_GETCAPS> {};
+struct CSleepingControlGetCaps
+    : NeedsNoResult<"SleepingControl.getCaps", One<"channel">, NET_OUT_SLEEPINGCONTROL_GETCAPS> {};
 struct CSleepingControlDelaySleep : Order<"SleepingControl.delaySleep", One<"WaitTime">> {};
 
 }  // namespace Quorin

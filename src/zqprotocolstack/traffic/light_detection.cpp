@@ -10,7 +10,7 @@ static void Map(Fields f, NET_TRAFFICLIGHT_CAMERA_INFO& r) {
   f("IP", r.IP);
   f("Port", r.Port);
   f("UserName", r.UserName);
-  const bool writesLong = r.UseLongPassword || IsCutFrom(r.Password, r.LongPassword);
+  const bool writesLong = r.UseLongPassword || ShortCopy(r.Password, r.LongPassword).isAsRead();
   if (f.reading() || !writesLong) f.unlessEmpty("Password", r.Password);
   if (f.reading() || writesLong) f.unlessEmpty("Password", r.LongPassword);
 }

@@ -37,7 +37,7 @@ void Map(Fields f, NET_OUT_VEHICLE_FLOW_STAT_START_FIND& r) { f("TotalCount", r.
 bool CReqStartFindVehicleFlowStat::ParseResult(const Json::Value& root) {
   const Json::Value& token = root["params"]["Token"];
   if (!token.isNull()) m_nToken = token.asUInt();
-  return Query::ParseResult(root);
+  return NeedsNoResult::ParseResult(root);
 }
 
 static void Map(Fields f, NET_VEHICLE_FLOW_STAT_INFO& r) {

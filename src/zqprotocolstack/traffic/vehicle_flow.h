@@ -82,8 +82,8 @@ struct CReqVehicleFlowStatGetGasStationCar
               NET_OUT_VEHICLE_FLOW_STAT_GET_GAS_STATION_CAR> {};
 struct CReqVehicleFlowStatGetCameraList
     : Request<"VehicleFlowStat.getCameraList", NoRecord, NET_OUT_VEHICLE_FLOW_STAT_GET_CAMERA_LIST> {};
-struct CReqStartFindVehicleFlowStat
-    : Query<"VehicleFlowStat.startFind", NET_IN_VEHICLE_FLOW_STAT_START_FIND, NET_OUT_VEHICLE_FLOW_STAT_START_FIND> {
+struct CReqStartFindVehicleFlowStat : NeedsNoResult<"VehicleFlowStat.startFind", NET_IN_VEHICLE_FLOW_STAT_START_FIND,
+                                                    NET_OUT_VEHICLE_FLOW_STAT_START_FIND> {
   uint32_t m_nToken = 0;
 
  protected:

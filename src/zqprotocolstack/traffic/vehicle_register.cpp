@@ -46,7 +46,7 @@ void Map(Fields f, NET_IN_VEHICLE_REGISTER_DB_CREATE_GROUP& r) {
 }
 void Map(Fields f, NET_OUT_VEHICLE_REGISTER_DB_CREATE_GROUP& r) { f("groupID", r.groupID); }
 bool CReqVehicleRegisterDBCreateGroup::ParseResult(const Json::Value& root) {
-  if (Fetch::ParseResult(root)) return true;
+  if (NeedsParams::ParseResult(root)) return true;
   const Json::Value& error = root["error"];
   m_stuOut.ErrorCode = root["result"].asBool() ? -1 : error["code"].asInt();
   Read(error["message"], m_stuOut.ErrorMessage);

@@ -150,8 +150,8 @@ struct NET_IN_VEHICLE_REGISTER_DB_DELETE_BY_CONDITION {
 void Map(Fields f, NET_IN_VEHICLE_REGISTER_DB_DELETE_BY_CONDITION& r);
 
 struct CReqVehicleRegisterDBCreateGroup
-    : Fetch<"VehicleRegisterDB.createGroup", NET_IN_VEHICLE_REGISTER_DB_CREATE_GROUP,
-            NET_OUT_VEHICLE_REGISTER_DB_CREATE_GROUP> {
+    : NeedsParams<"VehicleRegisterDB.createGroup", NET_IN_VEHICLE_REGISTER_DB_CREATE_GROUP,
+                  NET_OUT_VEHICLE_REGISTER_DB_CREATE_GROUP> {
  protected:
   bool ParseResult(const Json::Value& root) override;
 };
@@ -163,8 +163,8 @@ struct CReqFindGroupFormVehicleRegisterDB
     : Request<"VehicleRegisterDB.findGroup", NET_IN_VEHICLE_REGISTER_DB_FIND_GROUP,
               Lent<NET_OUT_VEHICLE_REGISTER_DB_FIND_GROUP>> {};
 struct CReqVehicleRegisterDBMultiAppend
-    : Fetch<"VehicleRegisterDB.multiAppend", Lent<NET_IN_VEHICLE_REGISTER_DB_MULTI_APPEND>,
-            Lent<NET_OUT_VEHICLE_REGISTER_DB_MULTI_APPEND>> {};
+    : NeedsParams<"VehicleRegisterDB.multiAppend", Lent<NET_IN_VEHICLE_REGISTER_DB_MULTI_APPEND>,
+                  Lent<NET_OUT_VEHICLE_REGISTER_DB_MULTI_APPEND>> {};
 struct CReqVehicleRegisterDBMultiAppendEx
     : Request<"VehicleRegisterDB.multiAppendEx", Lent<NET_IN_VEHICLE_REGISTER_DB_MULTI_APPEND_EX>,
               Lent<NET_OUT_VEHICLE_REGISTER_DB_MULTI_APPEND_EX>> {};

@@ -73,7 +73,7 @@ void Map(Fields f, NET_ENCODE_BITRATE_LIST& r);
 
 struct CReqEncodeInstance : Instance<"encode.factory.instance"> {};
 struct CReqEncodeDestroy : Order<"encode.destroy"> {};
-struct CReqEncodeGetWholeState : Query<"encode.getWholeState", NoRecord, One<"state">> {};
+struct CReqEncodeGetWholeState : NeedsNoResult<"encode.getWholeState", NoRecord, One<"state">> {};
 
 template <Key method, class In, class Out> class EncodePlanRequest
     : public Request<method, Lent<In>, Lent<Out>, Envelope::WithoutObject> {

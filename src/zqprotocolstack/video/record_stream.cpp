@@ -34,7 +34,7 @@ void Map(Fields f, NET_OUT_RECORDSTREAM_PLAY& r) {
 }
 
 bool CReqRecordStreamPlay::ParseResult(const Json::Value& root) {
-  if (!Query::ParseResult(root)) return false;
+  if (!NeedsNoResult::ParseResult(root)) return false;
   if (!std::strcmp(m_stuOut.ServerIP, "0.0.0.0"))
     std::snprintf(m_stuOut.ServerIP, sizeof m_stuOut.ServerIP, "%s", m_strServerIP.c_str());
   if (!m_stuOut.ServerPort) m_stuOut.ServerPort = m_nServerPort;

@@ -38,7 +38,7 @@ struct NET_OUT_RECORDSTREAM_PLAY {
 };
 void Map(Fields f, NET_OUT_RECORDSTREAM_PLAY& r);
 class CReqRecordStreamPlay
-    : public ToMediaService<Query<"RecordStream.play", NET_IN_RECORDSTREAM_PLAY, NET_OUT_RECORDSTREAM_PLAY>> {
+    : public ToMediaService<NeedsNoResult<"RecordStream.play", NET_IN_RECORDSTREAM_PLAY, NET_OUT_RECORDSTREAM_PLAY>> {
  public:
   // What stands in for an address or a port that the device leaves open.
   void SetDefaultServerIP(const char* address) { m_strServerIP = address ? address : ""; }
@@ -60,7 +60,8 @@ struct RecordSeekInput {
   char SSID[64], SeekTime[64];
 };
 void Map(Fields f, RecordSeekInput& r);
-struct CReqRecordStreamSeek : ToMediaService<Query<"RecordStream.seek", RecordSeekInput, One<"DataSize", uint32_t>>> {};
+struct CReqRecordStreamSeek
+    : ToMediaService<NeedsNoResult<"RecordStream.seek", RecordSeekInput, One<"DataSize", uint32_t>>> {};
 struct RecordSpeedInput {
   char SSID[64];
   int32_t Speed, Mode, Direction;

@@ -22,7 +22,7 @@ struct RtmpAddOutput {
   int32_t ErrCode;  // 0 to 5, or -1
 };
 void Map(Fields f, RtmpAddOutput& r);
-struct ReqRTMPManagerAdd : Query<"RTMPManager.add", NET_IN_RTMPMANAGER_ADD, RtmpAddOutput> {};
+struct ReqRTMPManagerAdd : NeedsNoResult<"RTMPManager.add", NET_IN_RTMPMANAGER_ADD, RtmpAddOutput> {};
 
 struct RtmpOutput {
   uint32_t dwSize;
@@ -30,25 +30,25 @@ struct RtmpOutput {
 };
 void Map(Fields f, RtmpOutput& r);
 using RtmpPushId = One<"PushId", uint32_t>;
-struct ReqRTMPManagerRemove : Query<"RTMPManager.remove", RtmpPushId, RtmpOutput> {};
-struct ReqRTMPManagerStart : Query<"RTMPManager.start", RtmpPushId, RtmpOutput> {};
-struct ReqRTMPManagerStop : Query<"RTMPManager.stop", RtmpPushId, RtmpOutput> {};
-struct ReqRTMPManagerPause : Query<"RTMPManager.pause", RtmpPushId, RtmpOutput> {};
-struct ReqRTMPManagerResume : Query<"RTMPManager.resume", RtmpPushId, RtmpOutput> {};
+struct ReqRTMPManagerRemove : NeedsNoResult<"RTMPManager.remove", RtmpPushId, RtmpOutput> {};
+struct ReqRTMPManagerStart : NeedsNoResult<"RTMPManager.start", RtmpPushId, RtmpOutput> {};
+struct ReqRTMPManagerStop : NeedsNoResult<"RTMPManager.stop", RtmpPushId, RtmpOutput> {};
+struct ReqRTMPManagerPause : NeedsNoResult<"RTMPManager.pause", RtmpPushId, RtmpOutput> {};
+struct ReqRTMPManagerResume : NeedsNoResult<"RTMPManager.resume", RtmpPushId, RtmpOutput> {};
 struct RtmpSpeedInput {
   uint32_t dwSize;
   uint32_t PushId;
   double Speed;
 };
 void Map(Fields f, RtmpSpeedInput& r);
-struct ReqRTMPManagerSetSpeed : Query<"RTMPManager.setSpeed", RtmpSpeedInput, RtmpOutput> {};
+struct ReqRTMPManagerSetSpeed : NeedsNoResult<"RTMPManager.setSpeed", RtmpSpeedInput, RtmpOutput> {};
 
 struct RtmpCaps {
   uint32_t dwSize;
   uint32_t MaxLive, MaxRecord;
 };
 void Map(Fields f, RtmpCaps& r);
-struct ReqRTMPManagerGetCaps : Query<"RTMPManager.getCaps", NoRecord, RtmpCaps> {};
+struct ReqRTMPManagerGetCaps : NeedsNoResult<"RTMPManager.getCaps", NoRecord, RtmpCaps> {};
 
 struct NET_RTMP_PUSH_INFO {
   uint32_t PushId;

@@ -26,7 +26,7 @@ struct NET_OUT_GET_SPLICE_DATA {
 };
 void Map(Fields f, NET_OUT_GET_SPLICE_DATA& r);
 
-struct CReqGetSpliceData : Fetch<"MultiVideo.getSpliceData", NoRecord, Lent<NET_OUT_GET_SPLICE_DATA>> {
+struct CReqGetSpliceData : NeedsParams<"MultiVideo.getSpliceData", NoRecord, Lent<NET_OUT_GET_SPLICE_DATA>> {
   void SetRequest(const RequestInfo& info, NET_OUT_GET_SPLICE_DATA* out) { Request::SetRequest(info, {}, {out}); }
 };
 

@@ -1,7 +1,7 @@
 // The video inputs of a device: their objects, focus and raw frames, and the windows in the picture of a fish-eye lens.
 #pragma once
 #include "Mapping/points.h"
-#include "zqprotocolstack/answered.h"
+#include "zqprotocolstack/request.h"
 
 namespace Quorin {
 
@@ -103,10 +103,10 @@ void Map(Fields f, NET_VIDEOIN_CONFLICT_CAPS& r);
 
 struct CReqDevVideoInInstance : Instance<"devVideoInput.factory.instance", One<"channel">> {};
 struct CReqDevVideoInDestroy : Order<"devVideoInput.destroy"> {};
-struct CReqGetDevVideoInputCollect : Query<"devVideoInput.factory.getCollect", NoRecord, NET_OUT_GET_VIDEOIN_COLLECT> {
-};
+struct CReqGetDevVideoInputCollect
+    : NeedsNoResult<"devVideoInput.factory.getCollect", NoRecord, NET_OUT_GET_VIDEOIN_COLLECT> {};
 struct CReqGetRawFrameData
-    : Answered<"devVideoInput.getRawFrameData", Lent<NET_IN_GET_RAW_FRAME_DATA>, Lent<NET_OUT_GET_RAW_FRAME_DATA>> {};
+    : Request<"devVideoInput.getRawFrameData", Lent<NET_IN_GET_RAW_FRAME_DATA>, Lent<NET_OUT_GET_RAW_FRAME_DATA>> {};
 struct CReqDevVideoIngetVideoInStatus
     : Request<"devVideoInput.getVideoInStatus", NoRecord, NET_OUT_GET_VIDEOIN_STATUS> {};
 struct CReqStopVideoInputAutoFocus : Order<"devVideoInput.stopAutoFocus"> {};

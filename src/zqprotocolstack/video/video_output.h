@@ -87,7 +87,7 @@ struct CReqVideoOutputBGColor : Acknowledged<"devVideoOutput.setBackgroundColor"
 struct CReqVideoOutputSetMargin : Acknowledged<"devVideoOutput.setMargin", NET_VIDEO_OUTPUT_MARGIN> {};
 struct CReqVideoOutputSetSize : Acknowledged<"devVideoOutput.setSize", NET_VIDEO_OUTPUT_SIZE> {};
 struct CReqVideoOutputEnumModes
-    : Query<"devVideoOutput.enumModes", NoRecord, List<"modeTable", NET_VIDEO_OUTPUT_MODE_INFO>> {};
+    : NeedsNoResult<"devVideoOutput.enumModes", NoRecord, List<"modeTable", NET_VIDEO_OUTPUT_MODE_INFO>> {};
 struct CReqVideoOutputSetHotPlugMode : Order<"devVideoOutput.setHotPlugMode", VideoOutputHotPlug> {};
 
 }  // namespace Quorin

@@ -30,7 +30,7 @@ TEST(AlarmInput, ChannelAndRoom) {
   EXPECT_EQ(Values(two.length, two[0].Channel, two[1].Channel, two[0].IDPresent), "677160 3 3 0");
   EXPECT_EQ(Tree(two.pack()).size(), 2u);
   EXPECT_FALSE(two.parse(R"({"result":true})"));
-  EXPECT_EQ(Values(two.length, two[0].Channel), "-1 0");
+  EXPECT_EQ(Values(two.length, two[0].Channel), "-1 3");
 }
 
 TEST(AlarmInput, EventsOfOtherDevices) {

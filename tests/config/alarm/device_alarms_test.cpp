@@ -12,7 +12,7 @@ TEST(BurnFull, Entries) {
   EXPECT_TRUE(Has(back[0], R"({"BurnDisk":"A","ChangeDisk":true,"BurnStop":false,"lowerLimit":5})"));
   EXPECT_TRUE(Has(back[1], R"({"BurnStop":true})"));
   EXPECT_FALSE(r.parse(Reply("{}")));
-  EXPECT_EQ(Values(r.length, r->Count), "0 0");
+  EXPECT_EQ(Values(r.length, r->Count), "0 2");
 }
 
 TEST(BatteryLowPowerAlarm, SetPoints) {

@@ -5,7 +5,6 @@
 TEST(General, ReadAndWritten) {
   Buffer<GeneralInfo> r("General");
   EXPECT_FALSE(r.parse(R"({"params":{}})"));
-  EXPECT_EQ(r->LocalNo, 0);
   EXPECT_TRUE(r.parse(Reply(R"({"MachineID":"M","LockLoginEnable":true,"ActivationTime":"2023-07-01 08:30:00",
                                 "LocalPolicy":{"LockLoginEnable":true,"CheckDuration":30}})")));
   EXPECT_EQ(Values(r.length, r->MachineID, r->ActivationTime.Month, r->LocalPolicy.CheckDuration), "-1 M 7 30");

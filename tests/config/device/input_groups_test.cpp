@@ -28,5 +28,5 @@ TEST(InputGroups, RecordedDevices) {
   EXPECT_TRUE(out.parse(R"({"DevRecordGroup":[{"DevRecord":{"DevName":"d","ChanID":"7"}}]})"));
   EXPECT_EQ(Values(out.length, out->nDevRecordNum, out->stuDevRecord[0].szChanID), "197636 1 7");
   EXPECT_FALSE(out.parse("{"));
-  EXPECT_EQ(out->nDevRecordNum, 0);
+  EXPECT_EQ(out->nDevRecordNum, 1);
 }

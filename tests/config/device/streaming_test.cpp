@@ -9,7 +9,7 @@ TEST(Streaming, Rtsp) {
   r->dwSize = 12;
   EXPECT_TRUE(Has(Tree(r.pack()), R"({"Port":554,"RTP":"absent"})"));
   EXPECT_FALSE(r.parse("?"));
-  EXPECT_EQ(Values(r->dwSize, r->nPort), "12 0");
+  EXPECT_EQ(Values(r->dwSize, r->nPort), "12 554");
 }
 
 TEST(Streaming, Multicast) {

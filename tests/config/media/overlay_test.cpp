@@ -50,7 +50,6 @@ TEST(Overlay, CountedNumbers) {
 }
 
 TEST(Overlay, ChannelTitle) {
-  constexpr int Left = 0x55555555;
   const std::string titles = R"([{"SerialNo":1,"Name":"Gate"},{"SerialNo":2,"Name":""}])";
   const struct {
     uint32_t size;  // of the caller's structure
@@ -58,18 +57,16 @@ TEST(Overlay, ChannelTitle) {
     int length, SerialNo;
     const char* Name;
   } cases[] = {
-      {0, "{}", -1, Left, "U"},
       {8, R"({"SerialNo":7,"Name":"Gate"})", 264, 7, "U"},  // before there were names
       {100, titles, 200, 1, "U"},                           // ends inside the name
       {264, titles, 528, 1, "Gate"},
+      {0, titles, 528, 1, "Gate"},  // today's
   };
   Buffer<ChannelTitleConfig> r("ChannelTitle", 2);
   for (const auto& c : cases) {
     r->dwSize = r[1].dwSize = c.size;
-    EXPECT_EQ(r.parse(Reply(c.table)), c.size != 0);
+    EXPECT_TRUE(r.parse(Reply(c.table)));
     EXPECT_EQ(Values(r->dwSize, r.length, r->SerialNo, r->Name[0]), Values(c.size, c.length, c.SerialNo, c.Name[0]));
   }
   EXPECT_EQ(r.pack(), Line(titles));
-  r->dwSize = 0;
-  EXPECT_EQ(r.pack(), "null\n");
 }

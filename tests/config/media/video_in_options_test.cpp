@@ -19,5 +19,5 @@ TEST(VideoInOptions, ReadAndWritten) {
   EXPECT_TRUE(Has(text[0], R"({"NightOptions":{"SwitchMode":1,"WhiteBalance":"Disable"},"FlashControl":"absent",
       "SignalFormat":"Inside","FishEye":{"Center":[10,0],"CalibrateMode":""}})"));
   EXPECT_FALSE(r.parse("not JSON"));
-  EXPECT_EQ(Values(r.length, r->gain), "-1 0");
+  EXPECT_EQ(Values(r.length, r->gain), "-1 44");
 }

@@ -25,7 +25,7 @@ TEST(Servers, Nas) {
       Has(Tree(r.pack())[1], R"({"Protocol":"NFS","UpdateTime":"2024-01-02 03:04:05.6","CloudProtocol":"Dropbox"})"));
   EXPECT_TRUE(Has(Tree(r.pack())[0], R"({"Protocol":"FTP","CloudProtocol":"absent"})"));
   EXPECT_FALSE(r.parse(R"({"result":false,"params":{"table":[{}]}})"));
-  EXPECT_EQ(r->nServerNum, 0);
+  EXPECT_EQ(r->nServerNum, 2);
 }
 
 TEST(Servers, Limits) {

@@ -35,7 +35,7 @@ TEST(Lanes, WorkState) {
   EXPECT_TRUE(r.parse(Reply(R"([null,{"State":2}])")));
   EXPECT_EQ(Values(r.length, r[0].nState, r[1].nState), "12 2 0");
   EXPECT_FALSE(r.parse(Reply("[]")));
-  EXPECT_EQ(Values(r.length, r[0].nState), "0 0");
+  EXPECT_EQ(Values(r.length, r[0].nState), "0 2");
   EXPECT_EQ(r.pack(), "failed");  // it takes one only
 }
 

@@ -77,7 +77,7 @@ TEST(AlarmChannels, Extensions) {
   NET_OUT_GET_ALARM_MODULE_STATUS status = {};
   ReqGetAlarmModuleStatus modules;
   modules.SetRequest({}, {}, {&status});
-  EXPECT_FALSE(Accepts(modules, R"({"result":false,"params":{"state":[1,0]}})"));
+  EXPECT_TRUE(Accepts(modules, R"({"result":true,"params":{"state":[1,0]}})"));
   EXPECT_EQ(Values(status.nCount, status.anState[0]), "2 1");
 
   NET_EX_MODULE_LIST list;

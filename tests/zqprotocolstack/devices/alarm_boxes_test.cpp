@@ -15,7 +15,7 @@ TEST(AlarmBoxes, Boxes) {
   ReqGetAlarmBoxVideoConnectionStatus links;
   NET_ALARM_BOX_VIDEO_STATUS states = {};
   links.SetRequest({}, {}, {&states});
-  EXPECT_FALSE(Accepts(links, R"({"result":false,"params":{"state":)" + ListOf(20, "4") + "}}"));
+  EXPECT_TRUE(Accepts(links, R"({"result":true,"params":{"state":)" + ListOf(20, "4") + "}}"));
+  EXPECT_NE(links.Deserialize(R"({"result":false,"params":{"state":[]}})", 0), 0);
   EXPECT_EQ(Values(states.nStateNum, states.nState[15]), "16 4");
-  EXPECT_FALSE(Accepts(links, R"({"result":1,"params":{"state":[]}})"));
 }

@@ -95,8 +95,8 @@ TEST(MonitorWall, CallersOlderRecords) {
   };
   EXPECT_TRUE(Has(written(1), R"({"Enable":false,"CoordinateType":0})"));
   EXPECT_TRUE(
-      Has(written(1)["Blocks"][0]["VideoOutputs"][1], R"({"Device":"b","Channel":2,"Name":"","PosX":"absent"})"));
-  EXPECT_TRUE(Has(written(2)["Blocks"][0]["VideoOutputs"][1], R"({"Device":"b","PosX":0,"PosY":0})"));
+      Has(written(1)["Blocks"][0]["VideoOutputs"][1], R"({"Device":"b","Channel":2,"Name":"absent","PosX":"absent"})"));
+  EXPECT_TRUE(Has(written(2)["Blocks"][0]["VideoOutputs"][1], R"({"Device":"b","PosX":"absent","PosY":"absent"})"));
   EXPECT_TRUE(Has(written(0), R"({"CoordinateType":"absent"})"));
 }
 

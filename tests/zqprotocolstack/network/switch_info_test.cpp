@@ -41,7 +41,7 @@ TEST(SwitchInfo, Pages) {
   CReqGetNMPDeviceInfo device;
   device.SetRequest({}, {}, {&out});
   EXPECT_EQ(Call(device), "NMPManager.getDeviceInfo null\n");
-  EXPECT_FALSE(Accepts(device, R"({"result":false,"params":{"Device":{"Address":"a","PortList":[{},{"LocalPortId":1},
+  EXPECT_TRUE(Accepts(device, R"({"result":true,"params":{"Device":{"Address":"a","PortList":[{},{"LocalPortId":1},
       {}],"Status":1,"MemUsage":2}}})"));
   EXPECT_EQ(
       Values(out.Device.Address, out.Device.PortNum, ports[1].LocalPortId, out.Device.Status, out.Device.MemUsage),

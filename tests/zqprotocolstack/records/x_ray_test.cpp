@@ -13,7 +13,8 @@ TEST(XRay, Package) {
             "32 40 3 -1 1 0 Sword");
   EXPECT_EQ(TreeOf(*r)["MainViewInside"].size(), 40u);
   r->MainViewInside[0].Grade = 1;
-  EXPECT_EQ(TreeOf(*r)["MainViewInside"].size(), 32u);
+  EXPECT_TRUE(Has(TreeOf(*r)["MainViewInside"][0], R"({"Grade":1})"));
+  EXPECT_EQ(TreeOf(*r)["MainViewInside"].size(), 40u);  // those that it has no room for stay
   r->UseLists = 1;
   const Json::Value text = TreeOf(*r);
   EXPECT_EQ(text["MainViewInside"].size(), 40u);

@@ -40,7 +40,7 @@ TEST(VideoInput, Control) {
   EXPECT_EQ(Call(raw), "devVideoInput.getRawFrameData " + Line(R"({"channel":1,"rawFrameType":"RAW","sensorID":2})"));
   EXPECT_TRUE(Accepts(raw, R"({"result":true,"params":{"height":1,"width":2,"dataLen":3}})"));
   EXPECT_EQ(Values(out.height, out.width, out.dataLen), "1 2 3");
-  EXPECT_FALSE(Accepts(raw, R"({"result":"yes","params":{"height":1}})"));
+  EXPECT_FALSE(Accepts(raw, R"({"result":false,"params":{"height":9}})"));
 
   CReqDevVideoIngetVideoInStatus status;
   EXPECT_TRUE(Accepts(

@@ -16,7 +16,7 @@ static void Map(Fields f, RulePatrolLinkage& r) {
   f("Enable", r.Enable);
   f("PatrolType", r.PatrolType, ",Preset");
   const Fields preset = f["Preset"];
-  preset.keptWhole("List", r.List, r.ListCapacity, r.ListNum);
+  preset.keptGrowing("List", r.List, r.ListCapacity, r.ListNum);
   preset("ArriveTimeout", r.ArriveTimeout);
 }
 

@@ -141,7 +141,7 @@ static void MapCandidates(Fields f, DEV_EVENT_FACERECOGNITION_INFO& r) {
   for (int i = 0; i < int(std::min(f.size(), 50u)); ++i) {
     if (f[i].isNull()) continue;
     FaceCandidateEx& full = r.CandidatesEx[r.CandidatesExNum++];
-    full.stPersonInfo.pstuPersonInfoExtra = static_cast<PersonInfoExtra*>(f.allocate(sizeof(PersonInfoExtra)));
+    full.stPersonInfo.pstuPersonInfoExtra = static_cast<PersonInfoExtra*>(f.allocateRecord(sizeof(PersonInfoExtra)));
     Map(f[i], full);
     FaceCandidate& brief = r.Candidates[r.CandidatesNum++];
     FaceDbPersonInfoBasic& person = brief.stPersonInfo;

@@ -49,7 +49,7 @@ static void* ReadOpenData(Fields f, const char* ruleType) {
   const Fields data = f.with(event);
   Map(data, event.Common);
   CorrectGroup(data, event.FileInfo);
-  void* const structure = f.allocate(type->record.size);
+  void* const structure = f.allocateRecord(type->record.size);
   if (structure) type->record.map(data, structure);
   return structure;
 }

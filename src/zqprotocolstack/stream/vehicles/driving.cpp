@@ -53,7 +53,7 @@ static void Map(Fields f, BlindAlarm& r) {
 
 static void Map(Fields f, LowSpeed& r) {
   MapEvent(f, r);
-  r.GPS = static_cast<GpsInfo*>(f.allocate(sizeof *r.GPS));
+  r.GPS = static_cast<GpsInfo*>(f.allocateRecord(sizeof *r.GPS));
   if (r.GPS && f.has("GPS")) Map(f["GPS"], *r.GPS);
 }
 

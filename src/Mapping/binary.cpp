@@ -2,7 +2,6 @@
 
 #include <cstring>
 #include <memory>
-#include <new>
 
 #include "Mapping/fields.h"
 #include "Utils/base64.h"
@@ -16,17 +15,10 @@ static bool IsGood(const void* bytes, int32_t length) {
   return bytes && length > 0;
 }
 
-static std::unique_ptr<char[]> Allocate(int32_t size) {
-  std::unique_ptr<char[]> buffer(new (std::nothrow) char[size_t(size)]());
-  if (!buffer) LOG(LogError, "Failed to new buffer for data, size:%d", size);
-  return buffer;
-}
-
 bool GetJsonBase64Binary(Fields f, void* bytes, int32_t room, int32_t& length) {
   if (!IsGood(bytes, room)) return false;
   if (!f.isString()) return LOG(LogError, "pfaceData is NULL."), false;
-  const std::unique_ptr<char[]> decoded = Allocate(Base64DecodeLen(f.asText()));
-  if (!decoded) return false;
+  const std::unique_ptr<char[]> decoded(new char[size_t(Base64DecodeLen(f.asText()))]());
   const int32_t size = Base64Decode(decoded.get(), f.asText());
   if (size > room) return LOG(LogError, "Real length is greater than ,nRealLen:%d, nBufLen:%d", size, room), false;
   std::memcpy(bytes, decoded.get(), size_t(size));
@@ -36,8 +28,7 @@ bool GetJsonBase64Binary(Fields f, void* bytes, int32_t room, int32_t& length) {
 
 bool SetJsonBase64Binary(Fields f, const void* bytes, int32_t length) {
   if (!IsGood(bytes, length)) return false;
-  const std::unique_ptr<char[]> text = Allocate(Base64EncodeLen(length));
-  if (!text) return false;
+  const std::unique_ptr<char[]> text(new char[size_t(Base64EncodeLen(length))]());
   Base64Encode(text.get(), static_cast<const char*>(bytes), length);
   f.store(text.get());
   return true;

@@ -1,7 +1,6 @@
 // Lists of records that callers hand over, whose size words may tell of an older layout.
 #pragma once
 #include <memory>
-#include <new>
 
 #include "Mapping/versions.h"
 
@@ -11,14 +10,13 @@ namespace Quorin {
 template <SizeWorded T> class CallersList {
  public:
   explicit CallersList(T* first) : first_(first) {}
-  T* operator[](uint32_t i) {  // until the next one is asked for; null when there is no memory
-    if (!first_->dwSize || first_->dwSize == sizeof(T)) return first_ + i;
-    if (!copy_) copy_.reset(new (std::nothrow) T);
-    if (!copy_) return nullptr;
+  T& operator[](uint32_t i) {  // until the next one is asked for
+    if (!first_->dwSize || first_->dwSize == sizeof(T)) return first_[i];
+    if (!copy_) copy_.reset(new T);
     std::memset(static_cast<void*>(copy_.get()), 0, sizeof(T));
     SetSizes(LayoutOf<T>, copy_.get());
     TakeVersion(LayoutOf<T>, reinterpret_cast<const char*>(first_) + size_t(i) * first_->dwSize, copy_.get());
-    return copy_.get();
+    return *copy_;
   }
 
  private:
@@ -30,8 +28,7 @@ template <SizeWorded T> class CallersList {
 template <SizeWorded T> void MapVersions(Fields f, Json::Name key, T*& items, CountOrNone& count) {
   if (f.reading()) return f(key, items, count);
   CallersList<T> list(items);
-  for (uint32_t i = 0; items && i < count; ++i)
-    if (T* item = list[i]) MapAny<T>(f[key][int(i)], item);
+  for (uint32_t i = 0; items && i < count; ++i) MapAny<T>(f[key][int(i)], &list[i]);
 }
 template <SizeWorded T> void MapVersions(Fields f, Json::Name key, T*& items, CountOrNone& count, int32_t& returned) {
   MapVersions(f, key, items, count);

@@ -63,10 +63,9 @@ void Map(Fields f, BusDispatchLineInputEx& r) {
   lines.create();
   CallersList<BusLineInfo> list(r.lines);
   for (int i = 0; r.lines && i < r.count; ++i) {
-    BusLineInfo* const line = list[uint32_t(i)];
-    if (!line) return;
-    Map(lines[i], *line);
-    MapSections(lines[i]["TimeScheduleEx"], line->TimeScheduleEx[0], 8, 36);
+    BusLineInfo& line = list[uint32_t(i)];
+    Map(lines[i], line);
+    MapSections(lines[i]["TimeScheduleEx"], line.TimeScheduleEx[0], 8, 36);
   }
 }
 

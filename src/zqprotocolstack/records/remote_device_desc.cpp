@@ -173,10 +173,9 @@ void ConvertRemoteDeviceFromNet(const RemoteDeviceDesc& from, RemoteDeviceInfo& 
   if (!to.VideoInputs) return;
   CallersList<RemoteVideoInputDesc> inputs(from.VideoInputs);
   for (uint32_t i = 0; i < count; ++i) {
-    const RemoteVideoInputDesc* input = inputs[i];
-    if (!input) continue;
-    ConvertInput(*input, to.VideoInputs[i]);
-    if (from.VideoInputNum || !IsBlank(*input)) to.VideoInputCount = int32_t(i + 1);
+    const RemoteVideoInputDesc& input = inputs[i];
+    ConvertInput(input, to.VideoInputs[i]);
+    if (from.VideoInputNum || !IsBlank(input)) to.VideoInputCount = int32_t(i + 1);
   }
 }
 

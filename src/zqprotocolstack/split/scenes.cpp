@@ -57,8 +57,7 @@ void Map(Fields f, NET_IN_SPLIT_SETSCENE& r) {
                 sent = isLong ? scene.AllWindowsReturned : scene.WindowNum;
   const int32_t count = sent < 0 ? room : std::min(sent, room);
   CallersList<Display::SplitWindow> list(isLong ? scene.AllWindows : scene.Windows);
-  for (int32_t i = 0; i < count; ++i)
-    if (Display::SplitWindow* window = isLong ? list[uint32_t(i)] : &scene.Windows[i]) WriteWindow(windows[i], *window);
+  for (int32_t i = 0; i < count; ++i) WriteWindow(windows[i], isLong ? list[uint32_t(i)] : scene.Windows[i]);
 }
 
 }  // namespace Quorin

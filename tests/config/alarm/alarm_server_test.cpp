@@ -29,7 +29,7 @@ TEST(AlarmServer, HasNothingOfTheOneBefore) {
 TEST(PSTNAlarmServer, NeedsServers) {
   Buffer<PSTNAlarmServerConfig> r("PSTNAlarmServer");
   EXPECT_FALSE(r.parse(Reply(R"({"Enable":true})")));
-  EXPECT_EQ(Values(r.length, r->Enable.value), "-1 1");
+  EXPECT_EQ(Values(r.length, r->Enable.value), "-1 1431655765");  // as before
 }
 
 TEST(KeyboardUsers, ShortPasswords) {

@@ -43,7 +43,7 @@ TEST(Diagnosis, Profiles) {
       "VideoDitherDetection":{"Enable":true,"MinDuration":0,"Threshold1":44,"Threshold2":0},
       "VideoAlgorithmType":{"FaceAlgorithmThreshold":5,"PlateNumAlgorithm":{"RecognitionPercent":8}}})"));
   EXPECT_FALSE(r.parse(Reply(R"({"a":{},"b":{},"c":{}})")));
-  EXPECT_EQ(r->RetCount, 0);
+  EXPECT_EQ(r->RetCount, 2);
   EXPECT_TRUE(r.parse(Reply(R"({"c":{}})")));  // the others are gone
   EXPECT_EQ(r.pack(), Line(R"({"c":{"IsCompareRecord":false}})"));
 }

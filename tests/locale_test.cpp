@@ -4,10 +4,15 @@
 #include "Utils/text.h"
 #include "check.h"
 
-// The C library keeps the search path for each locale that is made.
-extern "C" const char* __lsan_default_suppressions() { return "leak:argz_add_sep"; }
+extern "C" [[gnu::weak]] void __lsan_disable();  // there with the sanitizers only
+extern "C" [[gnu::weak]] void __lsan_enable();
 
-static bool Changed(const char* locale) { return std::setlocale(LC_ALL, locale); }
+static bool Changed(const char* locale) {
+  if (__lsan_disable) __lsan_disable();  // the C library keeps the search path for each locale that is made
+  const bool changed = std::setlocale(LC_ALL, locale);
+  if (__lsan_enable) __lsan_enable();
+  return changed;
+}
 
 TEST(Locale, DecimalComma) {
   if (!Changed("de_DE.UTF-8")) GTEST_SKIP();

@@ -1,5 +1,6 @@
 // The packets with which a client searches for devices on the network. Each replaces what the vector holds.
 #pragma once
+#include <cstdint>
 #include <string>
 #include <vector>
 

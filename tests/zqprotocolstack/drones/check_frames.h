@@ -1,5 +1,7 @@
 // What the tests of drones share.
 #pragma once
+#include <algorithm>
+
 #include "zqprotocolstack/check_request.h"
 #include "zqprotocolstack/drones/frames.h"
 

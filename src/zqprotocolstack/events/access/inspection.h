@@ -196,7 +196,7 @@ struct XRayPackageChannel {
   int32_t InsideNum;
   struct Item {
     uint32_t ID;
-    Rect BoundingBox;
+    struct Rect BoundingBox;
     int32_t Grade;  // -1 when unknown
     uint32_t Similarity;
     int32_t Type, SubType, GroupType;  // of XRayObjectTypeNames

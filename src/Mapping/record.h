@@ -55,7 +55,6 @@ struct Context {
   // Reading creates the members that it asks for, and lends lists that have none: so tests learn a record's keys, names
   // and pointers.
   bool exploring = false;
-  static constexpr int Lent = 3;
   size_t taken = 0;        // of the budget that all new records of this context share
   mutable const Renewed* renewed = nullptr;
   mutable const char *unknown = nullptr, *end = nullptr;  // see Known

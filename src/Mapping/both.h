@@ -13,16 +13,17 @@ namespace Quorin {
 // not in use; without a sum the short one is as it was read when it is the beginning of the whole one.
 class ShortCopy {
  public:
-  template <size_t N, size_t M> ShortCopy(const char (&text)[N], char (&whole)[M])
+  template <size_t N, size_t M> ShortCopy(const char (&text)[N], const char (&whole)[M])
       : end_(strnlen(whole, M) + sizeof sum_ < M ? whole + M : nullptr) {
     char beginning[N];
     CopyText(whole, beginning);
     Add(text, strnlen(text, N), sum_), Add(beginning, std::strlen(beginning), beginning_);
   }
   template <class T, size_t N, class Whole>
-  ShortCopy(const T (&items)[N], uint32_t count, Whole* wholes, uint32_t wholeCount, uint32_t room = 0)
-      : end_(wholeCount * sizeof(Whole) + sizeof sum_ <= room * sizeof(Whole) ? reinterpret_cast<char*>(wholes + room)
-                                                                              : nullptr) {
+  ShortCopy(const T (&items)[N], uint32_t count, const Whole* wholes, uint32_t wholeCount, uint32_t room = 0)
+      : end_(wholeCount * sizeof(Whole) + sizeof sum_ <= room * sizeof(Whole)
+                 ? reinterpret_cast<const char*>(wholes + room)
+                 : nullptr) {
     Add(items, std::min<size_t>(count, N) * sizeof(T), sum_);
     for (uint32_t i = 0; i < wholeCount && i < N; ++i)
       if constexpr (__is_same(T, Whole)) {
@@ -35,7 +36,7 @@ class ShortCopy {
   }
 
   void remember() const {
-    if (end_) std::memcpy(end_ - sizeof sum_, &sum_, sizeof sum_);
+    if (end_) std::memcpy(const_cast<char*>(end_) - sizeof sum_, &sum_, sizeof sum_);
   }
   uint32_t remembered() const {  // 0 when there is none
     uint32_t sum = 0;
@@ -50,7 +51,7 @@ class ShortCopy {
   }
 
   uint32_t sum_ = 2166136261, beginning_ = 2166136261;
-  char* end_;
+  const char* end_;
 };
 
 template <size_t N, size_t M>

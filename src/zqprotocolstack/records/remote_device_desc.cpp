@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "Mapping/arena.h"
+#include "Mapping/both.h"
 #include "Mapping/callers_list.h"
 #include "Utils/text.h"
 #include "zqprotocolstack/records/remote_device.h"
@@ -112,8 +113,8 @@ void ConvertRemoteDeviceToNet(const RemoteDeviceInfo& from, RemoteDeviceDesc& to
   to.RtspPort = int32_t(from.RtspPort);
   CopyWhole(from.UserName, to.UserName);
   CopyWhole(from.Password, to.Password);
-  CopyText(to.UserName, to.ShortUserName);
-  CopyText(to.Password, to.ShortPassword);
+  CopyText(to.UserName, to.ShortUserName), ShortCopy(to.ShortUserName, to.UserName).remember();
+  CopyText(to.Password, to.ShortPassword), ShortCopy(to.ShortPassword, to.Password).remember();
   CopyText(from.VendorAbbr, to.VendorAbbr);
   CopyText(from.SoftwareVersion, to.SoftwareVersion);
   to.ActivationTime = from.ActivationTime;
@@ -137,15 +138,21 @@ void ConvertRemoteDeviceToNet(const RemoteDeviceInfo& from, RemoteDeviceDesc& to
 static bool IsBlank(const RemoteVideoInputDesc& r) {
   return !r.Enable.value && !r.Name[0] && !r.ControlID[0] && !r.MainStreamUrl[0] && !r.ExtraStreamUrl[0];
 }
+// The long text counts when there is one, unless the caller changed the short one.
+template <size_t N, size_t M, size_t To>
+static void CopyEither(const char (&text)[N], const char (&whole)[M], char (&to)[To]) {
+  const ShortCopy copy(text, whole);
+  const bool isChanged = copy.remembered() && !copy.isAsRead();
+  CopyText(whole[0] && !isChanged ? whole : text, to);
+}
+
 void ConvertRemoteDeviceFromNet(const RemoteDeviceDesc& from, RemoteDeviceInfo& to, Arena& arena) {
   const RemoteDeviceCredentialEx* more = from.CredentialEx;
   to.Enable = from.Enable;
   CopyText(from.Address, to.Address);
   if (more && more->HasAddress) CopyText(more->Address, to.Address);
-  CopyText(from.ShortUserName, to.UserName);
-  if (from.UserName[0]) CopyText(from.UserName, to.UserName);
-  CopyText(from.ShortPassword, to.Password);
-  if (from.Password[0]) CopyText(from.Password, to.Password);
+  CopyEither(from.ShortUserName, from.UserName, to.UserName);
+  CopyEither(from.ShortPassword, from.Password, to.Password);
   if (more && more->HasPassword) CopyText(more->Password, to.Password);
   to.Port = from.Port;
   to.Definition = from.Definition;

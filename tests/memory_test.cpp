@@ -1,0 +1,140 @@
+// Memory that can't be had is a failure, whichever piece of it: nothing is read or written by half, and nothing is
+// lost.
+#include <new>
+
+#include "check.h"
+#include "client.h"
+#include "config/media/encode.h"
+#include "zqprotocolstack/request.h"
+#include "zqprotocolstack/stream/listener.h"
+#include "zqprotocolstack/stream/stream.h"
+
+#ifndef __SANITIZE_ADDRESS__
+#ifdef __has_feature
+#if __has_feature(address_sanitizer)
+#define __SANITIZE_ADDRESS__  // which has an allocator of its own
+#endif
+#endif
+#endif
+#ifndef __SANITIZE_ADDRESS__
+
+// The allocator of the whole process: on this thread it may refuse one call, and counts what is held.
+static thread_local int callsLeft = -1, blocksHeld = 0;
+static void* Count(void* block) { return blocksHeld += block != nullptr, block; }
+static bool Refuses() { return callsLeft >= 0 && callsLeft-- == 0; }
+extern "C" {
+void* __libc_malloc(size_t size);
+void* __libc_calloc(size_t count, size_t size);
+void* __libc_realloc(void* block, size_t size);
+void __libc_free(void* block);
+void* malloc(size_t size) noexcept { return Refuses() ? nullptr : Count(__libc_malloc(size)); }
+void* calloc(size_t count, size_t size) noexcept { return Refuses() ? nullptr : Count(__libc_calloc(count, size)); }
+void* realloc(void* block, size_t size) noexcept {
+  if (Refuses()) return nullptr;
+  return block ? __libc_realloc(block, size) : Count(__libc_malloc(size));
+}
+void free(void* block) noexcept {
+  blocksHeld -= block != nullptr;
+  __libc_free(block);
+}
+}
+
+// What the last operation gave, in a place that needs no memory.
+static char given[1 << 20];
+template <size_t N> static void Give(const char (&text)[N]) { std::strncat(given, text, N); }
+
+// An operation gives a text, or says that it failed. Classes throw for want of memory, the C functions never.
+static void Starve(bool (*operation)(), bool throws) {
+  ASSERT_TRUE(operation());  // makes what stays for good
+  given[0] = 0;
+  ASSERT_TRUE(operation());
+  const std::string whole = given;
+  for (int n = 0; callsLeft < 0; ++n) {
+    const int held = blocksHeld;
+    given[0] = 0;
+    bool good = false, threw = false;
+    callsLeft = n;
+    try {
+      good = operation();
+    } catch (const std::bad_alloc&) { threw = true; }
+    const bool isDone = callsLeft >= 0;
+    callsLeft = -1;
+    EXPECT_TRUE(throws || !threw) << n;
+    EXPECT_TRUE(good ? whole == given : !isDone) << n << " " << given;
+    EXPECT_EQ(blocksHeld, held) << n;
+    if (isDone) break;
+  }
+}
+
+static const std::string Channel = R"({"MainFormat":[{"Video":{"BitRate":512,"Compression":"H.265"}}]})";
+
+TEST(Memory, Commands) {
+  static EncodeConfig channels[2];
+  static const std::string reply = R"({"result":true,"params":{"table":)" + ListOf(2, Channel) + "}}";
+  Starve(
+      [] {
+        int32_t length = 0;
+        if (!CLIENT_ParseData("Encode", reply.c_str(), channels, sizeof channels, &length)) return false;
+        std::snprintf(given, sizeof given, "%d %d", length, channels[1].MainFormat[0].BitRate);
+        return true;
+      },
+      false);
+  Starve([] { return CLIENT_PacketData("Encode", channels, sizeof channels, given, sizeof given) != 0; }, false);
+}
+
+TEST(Memory, Events) {
+  static const std::string events = R"({"EventList":[{"Code":"CrossLineDetection","Data":{"Name":"a",
+      "Objects":[{"ObjectType":"Human"},{"ObjectType":"Vehicle"}]}}]})";
+  Starve(
+      [] {
+        const auto tell = [](uint32_t type, void*, uint32_t size, void*, int32_t, void*) {
+          std::snprintf(given, sizeof given, "%u %u", type, size);
+        };
+        return CLIENT_ParseAnalyzerEventData(events.c_str(), int32_t(events.size()), tell, nullptr) && given[0];
+      },
+      false);
+}
+
+struct Shelf {
+  char Label[32];
+  char* Note;
+};
+static void Map(Fields f, Shelf& r) {
+  f("Label", r.Label);
+  f("Note", r.Note);
+}
+
+TEST(Memory, Requests) {
+  Starve(
+      [] {
+        Request<"shelf.find", Shelf, List<"items", Shelf>> request;
+        request.m_stuIn = {"a", const_cast<char*>("a note that is longer than what fits into a short string")};
+        int length = 0;
+        const std::unique_ptr<char[]> text(request.Serialize(&length));
+        if (!text || request.Deserialize(R"({"result":true,"params":{"items":[{"Label":"b","Note":"first"},
+            {"Label":"c","Note":"second"}]}})",
+                                         0))
+          return false;
+        for (int i = 0; i < request.m_stuOut.count; ++i) std::strcat(given, request.m_stuOut.items[i].Note);
+        std::strcat(given, text.get());
+        return true;
+      },
+      true);
+  Starve(
+      [] {
+        CReqListenEvent listener;
+        listener.m_nSubType = CReqListenEvent::Subscription;
+        if (!listener.Deserialize(R"({"method":"client.notifyEventStream","params":{"eventList":[
+            {"Code":"CrossLineDetection","Action":"Start","Data":{"Name":"gate","Object":{"ObjectType":"Human"}}}]}})",
+                                  0))
+          return false;
+        Stream::EventRecord event = {};
+        const bool good = listener.TakeResult(event) && event.Structure;
+        std::snprintf(given, sizeof given, "%u %u", event.AlarmCode, event.StructureSize);
+        listener.FreeResult(&event);
+        return good;
+      },
+      true);
+}
+
+#endif

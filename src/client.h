@@ -5,8 +5,15 @@
  * comment: search them for "IPConflict". The headers are C++20; other languages declare a struct themselves, and its
  * size stands behind it there. Fill a record with zeros before each reply that is read into it. Some records keep what
  * a reply lacks, as they also hold what only their caller sets:
- * - dwSize: the size of the record as the caller knows it. Records in it have one of their own; 0 stands for today's.
+ * - dwSize: the size of the record as the caller knows it, also in records inside it; 0 stands for today's.
  * - A pointer to a list of the caller's and, beside it, how many entries that has room for.
+ *
+ * Read a configuration before you change it: what a reply lacks is 0, false or empty in the record, and mostly written
+ * back so. A member of type Given tells whether the one that it is named after was sent. Only what is given is written,
+ * so set it together with that one. Where a member has a short copy and a long one, change either.
+ *
+ * Comments tell the numbers that stand for names. A name without a number reads as 0, whatever 0 stands for, unless the
+ * comment tells another number for it. Numbers without a comment are the device's own.
  *
  * A record holds what the library knows. Members of a text that it has no field for, and analysis rules of types that
  * it doesn't know, are gone once the record is written back. */
@@ -52,8 +59,14 @@ typedef void (*EventDataCallback)(uint32_t type, void* data, uint32_t size, void
 QUORIN_API int32_t CLIENT_ParseAnalyzerEventData(const char* json, int32_t length, EventDataCallback callback,
                                                  void* user);
 
-/* The same for all that a notification may hold besides events: analysis rules (type 0x1000001), statistics (0x1000000
- * and 0x1000003) and detected objects (0x1000002). */
+/* Hands over all that a notification may hold: the events as above, and
+ * - 0x1000000: a CFG_VIDEO_STAT_SUMMARY_INFO (config/analysis/counts.h)
+ * - 0x1000001: the analysis rules, a RuleListInfo (config/rules/rule_list.h)
+ * - 0x1000002: detected objects, as many ZQ_MSG_OBJECT as fit the size (zqprotocolstack/records/object.h)
+ * - 0x1000003: queues, as many TrafficQueueState (zqprotocolstack/records/traffic_flow.h)
+ * - 0x1000004: a TrafficFlowStatConfig (config/traffic/flow.h)
+ * - 0x1000005: a NET_VIDEO_SYNOPSIS_ANALYSE_RULE (zqprotocolstack/synopsis/rule.h)
+ * Five events have the numbers 0x1000001 to 0x1000005, too: the size tells them apart. */
 QUORIN_API int32_t CLIENT_ParseDataByCallback(const char* json, int32_t length, EventDataCallback callback, void* user);
 
 #ifdef __cplusplus

@@ -131,7 +131,8 @@ struct CReqEventManagerDestroy : Order<"eventManager.destroy"> {};
 
 class CReqEventNotifyEvent : public Request<"eventManager.notify"> {
  public:
-  // The event is the structure above that belongs to the alarm's code. It is the caller's.
+  // The event is the structure above that names the alarm's code, and stays the caller's. With any other code nothing is
+  // told of it.
   void SetRequest(const RequestInfo& info, int32_t alarmCode, const void* event) {
     SetRequestInfo(info), m_emEventType = alarmCode, m_pEventInfo = event;
   }

@@ -1,4 +1,5 @@
-// What to look for in the sets of records that a device keeps: a condition for each kind of record.
+// What to look for in the sets of records that a device keeps: a condition for each kind of record. A member that has a
+// Has... beside it counts only when that is set.
 #pragma once
 #include "Mapping/times.h"
 

@@ -1,5 +1,6 @@
 // The sets of records that devices keep: lists of vehicles, cards, passwords, logs of calls and many more. A number
-// says which set is meant, and so what its records and the conditions of a search look like.
+// says which set is meant, and so what its records and the conditions of a search look like: the comments of their
+// structs tell it.
 #pragma once
 #include "Mapping/versions.h"
 

@@ -1,4 +1,5 @@
-// What all searches for files have in common: how a search names them, and how the device tells of those it found.
+// What all searches for files have in common: how a search names them, and how the device tells of those it found. The
+// Type of a file that was found is 1 jpg or 2 dav.
 #pragma once
 #include "Mapping/fields.h"
 #include "Mapping/times.h"

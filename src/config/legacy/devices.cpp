@@ -13,9 +13,9 @@ static constexpr Names Protocols = AnyCase("Tarvo,TarvoII,TarvoBRQN,TarvoQMS,Tar
 
 static void Device(const Fields& f, LegacyRemoteDevice& r) {
   f("Enable", r.Enable);
-  f("Address", r.Address);
-  f("UserName", r.UserName);
-  f("Password", r.Password);
+  f.whole("Address", r.Address);
+  f.whole("UserName", r.UserName);
+  f.whole("Password", r.Password);
   f("Name", r.Name);
   f("Port", r.Port);
   f("ProtocolType", r.ProtocolType, Protocols);

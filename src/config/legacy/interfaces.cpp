@@ -38,7 +38,7 @@ static void Bonding(const Fields& f, LegacyInterface& r) {
 static void Network(const Fields& f, LegacyInterfaceConfig& r) {
   auto* const interfaces = reinterpret_cast<LegacyInterface*>(&r + 1);
   std::string standard = f.reading() ? f["DefaultInterface"].asText() : "";
-  f.ifPresent("Hostname", r.HostName);
+  MapWhole(f, "Hostname", r.HostName);
   for (uint32_t i = 0; i < r.Count; ++i) {
     LegacyInterface& to = interfaces[i];
     const std::string name = NameOf(to);
@@ -51,9 +51,9 @@ static void Network(const Fields& f, LegacyInterfaceConfig& r) {
       if (to.IsDefault) standard = name;
       if (!StrCaseCompare(name.c_str(), "bond0")) Bonding(from, to);
     }
-    from.ifPresent("IPAddress", to.IPAddress);
-    from.ifPresent("SubnetMask", to.SubnetMask);
-    from.ifPresent("DefaultGateway", to.DefaultGateway);
+    MapWhole(from, "IPAddress", to.IPAddress);
+    MapWhole(from, "SubnetMask", to.SubnetMask);
+    MapWhole(from, "DefaultGateway", to.DefaultGateway);
     MapFlag(from, "Enable", to.Flags, 1);
     MapFlag(from, "DhcpEnable", to.Flags, 2);
   }
@@ -61,10 +61,10 @@ static void Network(const Fields& f, LegacyInterfaceConfig& r) {
 }
 
 static void NameServers(const Fields& f, LegacyDnsConfig& r) {
-  if (f.writing()) return f.all("DnsServers", r.Servers);
+  if (f.writing()) return MapWhole(f["DnsServers"], r.Servers);
   const Fields standard = f["DefaultInterface"];
   const Fields servers = f[Json::Name(standard.isNull() ? "eth0" : standard.asText())]["DnsServers"];
-  Map(servers, r.Servers);
+  MapWhole(servers, r.Servers);
 }
 
 static bool Rtsp(const Fields& f, const ProtocolFixParam& param) {
@@ -74,11 +74,15 @@ static bool Rtsp(const Fields& f, const ProtocolFixParam& param) {
   return true;
 }
 
+static void Addresses(const Fields& f, char (&addresses)[512][16], uint32_t& count) {
+  if (f.reading()) count = f.isArray() ? std::min(f.size(), 512u) : 0;
+  MapWhole(f, addresses, count);
+}
 static void AccessFilter(const Fields& f, LegacyAccessFilterConfig& r) {
   f.ifPresent("Enable", r.Enable);
   f.ifPresent("Type", r.Type, AnyCase("TrustList,BannedList").orNone());
-  f.orEmpty("TrustList", r.Trusted, r.TrustedCount);
-  f.orEmpty("BannedList", r.Banned, r.BannedCount);
+  Addresses(f["TrustList"], r.Trusted, r.TrustedCount);
+  Addresses(f["BannedList"], r.Banned, r.BannedCount);
 }
 
 static const LegacySetting Settings[] = {

@@ -9,8 +9,10 @@ namespace Quorin {
 
 using Json::Value;
 
+// The device keeps the list that is not written: an empty one, too, has to be.
 static void Channels(const Fields& f, uint8_t* channels, int room) {
   if (f.reading()) std::fill_n(channels, room, uint8_t(0));
+  else f.storeEmptyList();
   for (int i = 0; f.reading() && i < int(f.size()); ++i)
     if (const int32_t channel = f[i].asInt(); channel >= 0 && channel < room) channels[channel] = 1;
   for (int i = 0, n = 0; f.writing() && i < 32; ++i)
@@ -21,6 +23,7 @@ static constexpr Names LinkTypes = "None,Preset,Tour,Pattern";
 
 static void Links(const Fields& f, LegacyPtzLink (&links)[32]) {
   if (f.writing()) {
+    f.storeEmptyList();
     for (int32_t i = 0, n = 0; i < 32; ++i) {
       if (!links[i].Type) continue;
       const Fields link = f[n++];
@@ -47,7 +50,7 @@ static void Action(const Fields& f, Json::Name key, uint32_t& actions, uint32_t 
   if (f.reading()) actions = on ? actions | bit : actions & ~bit;
 }
 
-void MapLinkage(const Fields& f, LegacyEventHandler& r) {
+static void MapWithoutLinks(const Fields& f, LegacyEventHandler& r) {
   Action(f, "RecordEnable", r.Actions, 2);
   Action(f, "PtzLinkEnable", r.Actions, 4);
   Action(f, "MailEnable", r.Actions, 8);
@@ -68,7 +71,6 @@ void MapLinkage(const Fields& f, LegacyEventHandler& r) {
   f.ifPresent("AlarmOutLatch", r.AlarmOutLatch);
   f.ifPresent("Dejitter", r.Dejitter);
   f.ifPresent("SnapshotPeriod", r.SnapshotPeriod);
-  Links(f["PtzLink"], r.PtzLinks);
 
   const Fields mail = f["MailDetail"], tours = f["MonitorTour"];
   mail.ifPresent("AttachmentType", r.AttachmentType, AnyCase("picture,video").orNone());
@@ -78,6 +80,10 @@ void MapLinkage(const Fields& f, LegacyEventHandler& r) {
   if (f.reading() && !tours.isArray()) return;
   Action(tours[0], "Enable", r.Actions, 16);
   Channels(tours[0]["Channels"], r.TourChannels, 32);
+}
+void MapLinkage(const Fields& f, LegacyEventHandler& r) {
+  MapWithoutLinks(f, r);
+  Links(f["PtzLink"], r.PtzLinks);
 }
 
 template <class From, class To> static void CopyLinkage(const From& from, To& to) {
@@ -96,7 +102,7 @@ template <class From, class To> static void CopyLinkage(const From& from, To& to
 void MapLinkage(const Fields& f, LegacyEventHandlerShort& r) {
   LegacyEventHandler all = {};
   CopyLinkage(r, all);
-  MapLinkage(f, all);
+  MapWithoutLinks(f, all);
   if (f.reading()) CopyLinkage(all, r);
 }
 
@@ -109,6 +115,7 @@ void MapSchedule(const Fields& f, LegacyWeekSchedule& schedule) {
 static void TranslateChannels(const LegacyText& t, Json::Name device, Json::Name legacy) {
   const Value& from = t.source(device, legacy);
   if (!t.toLegacy) {
+    if (from.size()) t.target(device, legacy) = Json::TypeArray;
     for (int i = 0; i < int(from.size()); ++i)
       if (from[i]["En"].asInt() == 1) t.target(device, legacy).append(i);
     return;
@@ -121,6 +128,7 @@ static void TranslateChannels(const LegacyText& t, Json::Name device, Json::Name
 }
 
 static void LinksToDevice(const Value& from, Value& handler) {
+  if (from.size()) handler["PtzLink"] = Json::TypeArray;
   for (int i = 0; i < int(from.size()); ++i) {
     const Value& type = from[i]["Type"];
     if (!type.isString() || type.asView() == "None") continue;
@@ -146,7 +154,6 @@ void TranslateLinkage(LegacyText t) {
   if (!t.to) return;
   static constexpr Json::Name Copied[] = {"TimeSection", "RecordLatch", "AlarmOutLatch", "SnapshotPeriod",
                                           "SnapshotTimes"};
-  static constexpr Json::Name Lists[][2] = {{"RecordChannels", "Record"}, {"AlarmOutChannels", "AlarmOut"}};
   t.whole = true;
   for (const Json::Name key : Copied) t.copy(key);
   t.flag("RecordEnable", "RecordEn");
@@ -163,10 +170,8 @@ void TranslateLinkage(LegacyText t) {
   t.flag("MatrixEnable", "MatrixEn");
   t.integer("Dejitter", "EventLatch");
 
-  for (const auto& [device, legacy] : Lists) {
-    if (!t.toLegacy && t.from[legacy].size()) (*t.to)[device] = Json::TypeArray;
-    TranslateChannels(t, device, legacy);
-  }
+  TranslateChannels(t, "RecordChannels", "Record");
+  TranslateChannels(t, "AlarmOutChannels", "AlarmOut");
   TranslateChannels(t, "SnapshotChannels", "Snapshot");
   if (t.toLegacy) LinksToLegacy(t.from["PtzLink"], (*t.to)["PtzLink"]);
   else LinksToDevice(t.from["PtzLink"], *t.to);

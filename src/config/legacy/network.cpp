@@ -20,7 +20,7 @@ static void Services(const Fields& f, Net& r) {
   Port(f["MaxConnections"], r.MaxConnections);
   Port(f["UDPPort"], r.UDPPort);
   Switch(f["MCASTEnable"], r.Multicast.Enable);
-  f.ifPresent("MCASTAddress", r.Multicast.Address);
+  MapWhole(f, "MCASTAddress", r.Multicast.Address);
   Port(f["MCASTPort"], r.Multicast.Port);
 }
 
@@ -31,26 +31,26 @@ static void Multicast(const Fields& f, Net& r) {
   const Fields group = f["ZEZI"][0];
   if (f.writing()) group["Enable"].store(r.Multicast.Enable != 0);
   else Switch(group["Enable"], r.Multicast.Enable);
-  if (f.writing() || !group.isNull()) group("MulticastAddr", r.Multicast.Address);
+  if (f.writing() || !group.isNull()) group.whole("MulticastAddr", r.Multicast.Address);
   group.ifPresent("Port", r.Multicast.Port);
 }
 
 static void PPPoE(const Fields& f, Net& r) {
   Switch(f["Enable"], r.PPPoE.Enable);
-  f("UserName", r.PPPoE.UserName);
-  f("Password", r.PPPoE.Password);
+  f.whole("UserName", r.PPPoE.UserName);
+  f.whole("Password", r.PPPoE.Password);
 }
 
 static void Register(const Fields& f, LegacyRegisterConfig& r) {
   const Fields all = f["RegisterServer"], servers = all["Servers"];
   Switch(all["Enable"], r.Enable);
-  all.ifPresent("DeviceID", r.DeviceID);
+  MapWhole(all, "DeviceID", r.DeviceID);
   if (f.reading()) r.ServerCount = uint8_t(std::min(servers.size(), 10u));
   for (int i = 0; i < std::min<int>(r.ServerCount, 10); ++i) {
     LegacyRegisterServer& server = r.Servers[i];
     if (f.reading()) server.ByHostName = 1;
-    if (server.ByHostName == 1) servers[i]("Address", server.HostName);
-    else servers[i]("Address", server.Address);
+    if (server.ByHostName == 1) servers[i].whole("Address", server.HostName);
+    else servers[i].whole("Address", server.Address);
     if (f.reading()) server.Port = servers[i]["Port"].asUInt();
     else servers[i]["Port"].store(int32_t(server.Port));
   }
@@ -66,9 +66,9 @@ static void Transfer(const Fields& f, LegacyTransferConfig& r) {
 
 // The record has no room for an interface that is off, for a second one or for a third name server.
 static bool Interface(const Fields& f, LegacyIPv6Config& r) {
-  f("LinkLocalAddress", r.LinkLocalAddress);
-  f.ifPresent("IPAddress", r.IPAddress);
-  f.ifPresent("DefaultGateway", r.DefaultGateway);
+  f.whole("LinkLocalAddress", r.LinkLocalAddress);
+  MapWhole(f, "IPAddress", r.IPAddress);
+  MapWhole(f, "DefaultGateway", r.DefaultGateway);
   const Fields prefix = f["Prefix"], dhcp = f["DhcpEnable"], servers = f["DnsServers"];
   if (f.writing()) {
     prefix.store(r.Prefix);
@@ -79,7 +79,7 @@ static bool Interface(const Fields& f, LegacyIPv6Config& r) {
     if (!dhcp.isNull()) r.DhcpEnable = dhcp.asBool();
     if (!f["DnsServerEnable"].asBool() || servers.size() > 2) return false;
   }
-  Map(servers, r.DnsServers);
+  MapWhole(servers, r.DnsServers);
   return true;
 }
 static bool IPv6(const Fields& f, const ProtocolFixParam& param) {
@@ -111,12 +111,12 @@ static void WLan(const Fields& table, LegacyWLanConfig& r) {
   const Fields f = table["wlan0"];
   if (f.writing()) f["Enable"].store(!r.Off);
   else r.Off = !f["Enable"].asBool();
-  f("SSID", r.SSID);
+  f.whole("SSID", r.SSID);
   f("LinkMode", r.LinkMode, LinkModes);
   f("Encryption", r.Encryption, Encryptions);
   f("KeyType", r.KeyType, KeyTypes);
   f("KeyID", r.KeyID);
-  for (int i = 0; i < 4; ++i) Map(f["Keys"][i], r.Keys[i]);
+  MapWhole(f["Keys"], r.Keys);
   f("KeyFlag", r.KeyFlag);
 }
 

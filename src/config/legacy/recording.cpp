@@ -11,8 +11,6 @@ namespace Quorin {
 
 using Json::Value;
 
-static constexpr Context Reading{true}, Writing{false};
-
 static void Record(const Fields& f, LegacyRecordConfig& r) {
   f.ifPresent("PreRecord", r.PreRecord);
   const Fields days = f["TimeSection"];
@@ -20,6 +18,7 @@ static void Record(const Fields& f, LegacyRecordConfig& r) {
     for (int i = 0; i < 6; ++i) MapRecordSection(days[day][i], r.Schedule[day][i]);
 }
 static void RecordText(const LegacyText& t) {
+  const Context reading{true}, writing{false};
   t.integer("PreRecord", "PreRec");
   const Value& days = t.from["TimeSection"];
   for (int day = 0; day < 7; ++day)
@@ -27,10 +26,10 @@ static void RecordText(const LegacyText& t) {
       if (!days[day][i].isString()) continue;
       Value& to = (*t.to)["TimeSection"][day][i];
       TimeSection section = {};
-      if (t.toLegacy) MapRecordSection(Fields(days[day][i], Reading), section);
-      else Map(Fields(days[day][i], Reading), section);
-      if (t.toLegacy) Map(Fields(&to, Writing), section);
-      else MapRecordSection(Fields(&to, Writing), section);
+      if (t.toLegacy) MapRecordSection(Fields(days[day][i], reading), section);
+      else Map(Fields(days[day][i], reading), section);
+      if (t.toLegacy) Map(Fields(&to, writing), section);
+      else MapRecordSection(Fields(&to, writing), section);
     }
 }
 
@@ -50,12 +49,12 @@ static void Storage(const Fields& table, LegacyRemoteStorageConfig& r) {
   const bool isList = table.writing() || !table.isObject();
   const Fields f = isList ? table[0] : table;
   f.ifPresent("Enable", r.Enable);
-  f.ifPresent("Address", r.Address);
+  MapWhole(f, "Address", r.Address);
   f.ifPresent("Port", r.Port);
-  f("UserName", r.UserName);
-  f("Password", r.Password);
-  f.ifPresent("Directory", r.Directory);
-  f.ifPresent("SubDirectory", r.SubDirectory);
+  f.whole("UserName", r.UserName);
+  f.whole("Password", r.Password);
+  MapWhole(f, "Directory", r.Directory);
+  MapWhole(f, "SubDirectory", r.SubDirectory);
   f.ifPresent("Protocol", r.Protocol, StorageProtocols.orNone());
   if (isList) return;
   f.ifPresent("FileLength", r.FileLength);
@@ -102,6 +101,7 @@ static bool StorageSchedule(const Fields& table, const ProtocolFixParam& param) 
 
 // The older text has the mask and the times of a section in two members.
 static bool StorageScheduleText(const LegacyText& all, const ProtocolFixParam&) {
+  const Context reading{true}, writing{false};
   static constexpr Json::Name Masks[] = {"En0", "En1"}, Times[] = {"Time0", "Time1"};
   const LegacyText t =
       all.toLegacy ? LegacyText{all.from[0], all.to, true} : LegacyText{all.from, &(*all.to)[0], false};
@@ -115,15 +115,15 @@ static bool StorageScheduleText(const LegacyText& all, const ProtocolFixParam&) 
     if (t.toLegacy) {
       const Value& text = channels[channel]["TimeSchedule"][day][k];
       if (!text.isString()) continue;
-      if (!ReadWhole(Fields(text, Reading), r)) return false;
+      if (!ReadWhole(Fields(text, reading), r)) return false;
       Value& to = (*t.to)["ChnTime"][channel][day];
       to[Masks[k]] = r.Enable;
-      mapTimes(Fields(&to[Times[k]], Writing));
+      mapTimes(Fields(&to[Times[k]], writing));
     } else if (!channels[channel].isNull()) {
       const Value& from = channels[channel][day];
       r.Enable = from[Masks[k]].asInt();
-      mapTimes(Fields(from[Times[k]], Reading));
-      Map(Fields(&(*t.to)["Channels"][channel]["TimeSchedule"][day][k], Writing), r);
+      mapTimes(Fields(from[Times[k]], reading));
+      Map(Fields(&(*t.to)["Channels"][channel]["TimeSchedule"][day][k], writing), r);
     }
   }
   t.copy("FileLength", "FileLen");

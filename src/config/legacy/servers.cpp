@@ -18,12 +18,12 @@ static void Protocol(const Fields& f, char (&protocol)[32]) {
 }
 static void Account(const Fields& f, LegacyDdnsAccount& r) {
   f.ifPresent("Enable", r.Enable);
-  f.ifPresent("Address", r.Address);
+  MapWhole(f, "Address", r.Address);
   f.ifPresent("Port", r.Port);
-  f("UserName", r.UserName);
-  f("Password", r.Password);
-  f.ifPresent("HostName", r.HostName);
-  f.ifPresent("EmailAddress", r.EmailAddress);
+  f.whole("UserName", r.UserName);
+  f.whole("Password", r.Password);
+  MapWhole(f, "HostName", r.HostName);
+  MapWhole(f, "EmailAddress", r.EmailAddress);
   Protocol(f["Protocol"], r.Protocol);
   int32_t minutes = int32_t(r.KeepAlive / 60);
   f.ifPresent("KeepAlive", minutes);
@@ -31,7 +31,7 @@ static void Account(const Fields& f, LegacyDdnsAccount& r) {
 
   const Fields standard = f["DefaultHostName"];
   standard("Enable", r.HasDefaultHostName);
-  if (r.HasDefaultHostName) standard("HostName", r.DefaultHostName);
+  if (r.HasDefaultHostName) standard.whole("HostName", r.DefaultHostName);
   else if (f.writing()) standard["HostName"].store("");
   else r.DefaultHostName[0] = 0;
 }
@@ -43,12 +43,12 @@ static void Ddns(const Fields& f, LegacyDdnsConfig& r) {
 
 static void Email(const Fields& f, LegacyMailConfig& r) {
   f.ifPresent("Enable", r.Enable);
-  f.ifPresent("Address", r.Address);
+  MapWhole(f, "Address", r.Address);
   f.ifPresent("Port", r.Port);
-  f("UserName", r.UserName);
-  f("Password", r.Password);
+  f.whole("UserName", r.UserName);
+  f.whole("Password", r.Password);
   f.ifPresent("Anonymous", r.Anonymous);
-  f.ifPresent("SendAddress", r.SendAddress);
+  MapWhole(f, "SendAddress", r.SendAddress);
   f.ifPresent("Title", r.Title);
   f.ifPresent("AttachEnable", r.AttachEnable);
   f.ifPresent("SendInterv", r.Interval);
@@ -64,7 +64,7 @@ static void Email(const Fields& f, LegacyMailConfig& r) {
 
 static void AlarmServer(const Fields& f, LegacyAlarmServerConfig& r) {
   f.ifPresent("Enable", r.Enable);
-  f.ifPresent("Address", r.Address);
+  MapWhole(f, "Address", r.Address);
   f.ifPresent("Port", r.Port);
   const Fields day = f["ReportWeekDay"], time = f["ReportTime"];
   if (f.writing()) {

@@ -68,9 +68,11 @@ static void Ntp(const Fields& f, LegacyNtpConfig& r) {
   f.strict("TimeZone", r.TimeZone);
   f.strict("Port", r.Port);
   f.strict("UpdatePeriod", r.UpdatePeriod);
-  if (r.AddressKind == 1) f.strict("Address", r.HostName);
-  else if (f.reading() || r.AddressKind == 0) f.strict("Address", r.Address);
-  else f["Address"].store("");
+  const Fields address = f["Address"];
+  if (f.reading() && !address.isString()) return;
+  if (r.AddressKind == 1) address.whole(r.HostName);
+  else if (f.reading() || r.AddressKind == 0) address.whole(r.Address);
+  else address.store("");
 }
 
 static void AutoMaintain(const Fields& f, General& r) {
@@ -89,12 +91,10 @@ static void StorageGroup(const Fields& f, General& r) {
 }
 
 static void MediaGlobal(const Fields& f, General& r) {
-  const Fields length = f["PacketLength"];
-  if (f.writing()) length.store(int32_t(r.PacketLength));
-  else if (length.isInt()) r.PacketLength = uint8_t(length.asUInt());
+  if (f.writing() || f["PacketLength"].isInt()) MapCapped(f, "PacketLength", r.PacketLength);
 }
 
-static void Names(const Fields& f, LegacyMachineNames& r) {
+static void MachineNames(const Fields& f, LegacyMachineNames& r) {
   f.strict("MachineName", r.MachineName);
   f.strict("MachineAddress", r.MachineAddress);
 }
@@ -104,7 +104,7 @@ static void Number(const Fields& f, General& r) {
   else if (number.asInt()) r.LocalNo = uint16_t(number.asUInt());
 }
 static bool GeneralNames(const Fields& f, const ProtocolFixParam& param) {
-  if (param.Variant == 0) return AsRecord<LegacyMachineNames, Names>(f, param);
+  if (param.Variant == 0) return AsRecord<LegacyMachineNames, MachineNames>(f, param);
   return param.Variant == 1 && AsRecord<General, Number>(f, param);
 }
 

@@ -1,4 +1,5 @@
-// Translates a device's settings into the records of older callers, and back.
+// Translates a device's settings into the records of older callers, and back. An address, an account or a key that
+// doesn't fit there reads as empty, and the device keeps its own; so it keeps a list that holds such a one.
 #pragma once
 #include <algorithm>
 #include <span>
@@ -60,6 +61,15 @@ template <void (*translate)(const LegacyText&)> bool AsText(const LegacyText& te
 template <class T> void Switch(const Fields& f, T& on) {  // written as on only for 1
   if (f.writing()) f.store(on == 1);
   else if (!f.isNull()) on = f.asBool();
+}
+template <size_t N> void MapWhole(const Fields& f, Json::Name key, char (&text)[N]) {
+  if (f.has(key)) f.whole(key, text);
+}
+template <size_t N, size_t Size> void MapWhole(const Fields& f, char (&texts)[N][Size], uint32_t count = N) {
+  count = std::min(count, uint32_t(N));
+  if (f.writing() && std::any_of(texts, texts + count, Fields::wasCut<Size>)) return;
+  if (f.writing()) f.storeEmptyList();
+  for (uint32_t i = 0; i < count; ++i) f[int(i)].whole(texts[i]);
 }
 // At most 255, which is not written, since it may stand for more.
 inline void MapCapped(const Fields& f, Json::Name key, uint8_t& number, int32_t unit = 1) {

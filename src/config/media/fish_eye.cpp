@@ -28,7 +28,7 @@ static void Map(Fields f, FishEyeInfo& r) {
 
 // The length told is always that of one record.
 static uint32_t MapFishEyes(Fields f, const Records& records) {
-  if (f.reading() && f.isArray()) records.list(f);
+  if (f.reading() ? f.isArray() : records.count() > 1) records.list(f);
   else records.map(0, f);
   return 1;
 }

@@ -7,9 +7,9 @@
 namespace Quorin {
 
 static void Map(Fields f, ZoomProfile& r) {
-  if (f.reading() || r.Speed >= 0) f("Speed", r.Speed);
+  if (f.reading() || r.Speed >= 0) f("Speed", r.Speed, -1);
   f("DigitalZoom", r.DigitalZoom);
-  if (f.reading() || r.ZoomLimit >= 0) f("ZoomLimit", r.ZoomLimit);
+  if (f.reading() || r.ZoomLimit >= 0) f("ZoomLimit", r.ZoomLimit, -1);
   f("Name", r.Name, ",Day,Night,Normal,FrontLight,BackLight,StrongLight,LowLight,Custom");
 }
 

@@ -7,13 +7,13 @@
 
 namespace Quorin {
 
-// A reply may skip places of a list: they stay empty and do not count.
+// A reply may skip places of a list: they stay empty.
 template <class T, size_t N, class Map> static void MapPlaces(Fields f, T (&items)[N], CountOrNone& count, Map map) {
   const uint32_t n = std::min(f.reading() ? f.size() : uint32_t(count), uint32_t(N));
   for (uint32_t i = 0; i < n; ++i) {
     if (f.reading() && f[int(i)].isNull()) continue;
     map(f[int(i)], items[i]);
-    if (f.reading()) ++count.value;
+    if (f.reading()) count = i + 1;
   }
 }
 

@@ -28,7 +28,10 @@ static void Map(Fields f, PrivacyMask& r) {
   if (f.reading()) r.Color = color;
   MapGrade(f["Mosaic"], r.Mosaic);
 }
-static void Map(Fields f, PrivacyMaskingConfig& r) { f.list(r.Masks, r.Count); }
+static void Map(Fields f, PrivacyMaskingConfig& r) {
+  if (f.writing()) f.storeEmptyList();  // null would be no channel
+  f.list(r.Masks, r.Count);
+}
 
 extern const Rows<Command> PrivacyCommands = {
     TableRow<VideoMosaicConfig>("VideoMosaic", Holds::Many),

@@ -156,7 +156,7 @@ static void Map(Fields f, PtzDeviceConfig& r) {
 }
 
 extern const Rows<Command> PtzCommands = {
-    Row<PtzInfo>("Ptz", UnlessFalse(OneRecord), {}),
+    Row<PtzInfo>("Ptz", UnlessFalse({.missing = ParseRules::Fails, .arrays = false}), {}),
     Row<PtzPresetList>("PtzPreset",
                        {.clears = ParseRules::Nothing,
                         .missing = ParseRules::ReadsEmpty,

@@ -22,7 +22,8 @@ static void Map(Fields f, EncodeEncryptEntry& r) {
   f("Mode", r.Mode, Names("ECB,CBC,CFB,OFB").unknown(4).omitOthers());
   f("Length", r.Length);
   f("Time", r.Time);
-  if (r.Type == 0) f.unlessEmpty("Key", r.Key);  // a key that was not read must not replace the device's
+  // A key that was not read must not replace the device's.
+  if (r.Type == 0 && (f.reading() || r.Key[0])) f.whole("Key", r.Key);
 }
 
 static void Map(Fields f, EncodeEncryptConfig& r) {
@@ -36,10 +37,10 @@ static void Map(Fields f, EncodeEncryptConfig& r) {
 static void Map(Fields f, NvrEncryptEntry& r) {
   f("Enable", r.Enable);
   f("MatchNvrEnable", r.MatchNvrEnable);
-  f("NvrAddress", r.NvrAddress);
+  f.whole("NvrAddress", r.NvrAddress);
   f("MatchPort", r.MatchPort);
   f("TalkPort", r.TalkPort);
-  f("DevID", r.DevID);
+  f.whole("DevID", r.DevID);
 }
 
 static void Map(Fields f, NvrEncryptConfig& r) {

@@ -47,6 +47,4 @@ void Map(Fields f, ThermographyLinkVideo& r) {
   f("speed", r.Speed);
 }
 
-void StoreAllNames(Fields f) { f["name"].store("All"); }
-
 }  // namespace Quorin

@@ -59,6 +59,4 @@ struct ThermographyLinkVideo {
 static_assert(sizeof(ThermographyLinkVideo) == 24);
 void Map(Fields f, ThermographyLinkVideo& r);
 
-void StoreAllNames(Fields f);  // asks for everything
-
 }  // namespace Quorin

@@ -58,7 +58,10 @@ static void Map(Fields f, TemperatureStatisticsItem& r) {
   f("Type", r.Type, MeterTypeNames);
   f("Period", r.Period);
 }
-static void Map(Fields f, TemperatureStatisticsTable& r) { f.list(r.Items, r.Count); }
+static void Map(Fields f, TemperatureStatisticsTable& r) {
+  if (f.writing() && TableOf(f).index >= 0) f.storeEmptyList();  // among others null would be no channel
+  f.list(r.Items, r.Count);
+}
 
 static void Map(Fields f, HeatImagingThermometryConfig& r) {
   f("RelativeHumidity", r.RelativeHumidity);

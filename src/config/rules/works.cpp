@@ -101,7 +101,7 @@ static void Map(Fields f, SmartKitchenClothesDetectionRule& r) {
   config("ChefClothesEnable", r.ChefClothesEnable);
   config("ChefClothesColors", r.ChefClothesColors, r.ChefClothesColorsNum, ",Black,White,Red");
   config("ReportInterval", r.ReportInterval);
-  config("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  config.orNull("DetectRegion", r.DetectRegion, r.DetectRegionNum);
   config.orNull("SizeFilter", r.SizeFilter, r.HasSizeFilter);
   MapOtherSigned(config, "Sensitivity", r.Sensitivity);
   MapOtherSigned(config, "MinDuration", r.MinDuration);

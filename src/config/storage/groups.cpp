@@ -10,7 +10,7 @@ namespace Quorin {
 
 static void Map(Fields f, CFG_STORAGE_GROUP_CHANNEL_INFO& r) {
   f("MaxPictures", r.nMaxPictures);
-  f("Path", r.szPath);
+  f.whole("Path", r.szPath);
 }
 
 static void Map(Fields f, CFG_STORAGE_GROUP_INFO& r) {

@@ -1,6 +1,7 @@
 #include "config/storage/servers.h"
 
 #include <algorithm>
+#include <cstring>
 
 #include "config/command.h"
 #include "config/storage/record.h"
@@ -16,7 +17,7 @@ static void MapSection(Fields f, int place, TimeSection& r, int32_t& count) {
   if (f.reading()) ++count;
 }
 
-static void Map(Fields f, CFG_NAS_SINGLE_INFO& r) {
+static void MapSingle(Fields f, CFG_NAS_SINGLE_INFO& r, int channelNum) {
   const Fields nas = f["NAS"];
   nas("En", r.nEnable);
   nas("Version", r.nVersion);
@@ -29,13 +30,23 @@ static void Map(Fields f, CFG_NAS_SINGLE_INFO& r) {
   nas("FileLen", r.nFileLen);
   nas("Interval", r.nInterval);
   const Fields channels = nas["ChnTime"];
-  const int n = std::min(f.reading() ? int(channels.size()) : r.nChnTimeNum, 256);
+  const int n = std::min(f.reading() ? int(channels.size()) : channelNum, 256);
   for (int channel = 0; channel < n; ++channel)
     for (int day = 0; day < 7; ++day)
       for (int i = 0; i < 2; ++i) MapSection(channels[channel][day], i, r.stuChnTime[channel][day][i], r.nChnTimeNum);
 }
+static void Map(Fields f, CFG_NAS_SINGLE_INFO& r) { MapSingle(f, r, r.nChnTimeNum); }
 
-static void Map(Fields f, CFG_NAS_SERVER_INFO& r) {
+// Of a record as it was read, with the number of its sections: up to the last channel that has any.
+static int ChannelsOf(const CFG_NAS_SINGLE_INFO& r) {
+  static constexpr TimeSection None[7][2] = {};
+  int n = 256;
+  while (n > r.nChnTimeNum / 14 && !std::memcmp(r.stuChnTime[n - 1], None, sizeof None)) --n;
+  return n;
+}
+
+static bool Map(Fields f, CFG_NAS_SERVER_INFO& r) {
+  if (f.reading() && f.isNull()) return false;
   f("Enable", r.bEnable);
   f("Name", r.szName);
   f("Protocol", r.emProtocol, Names("FTP,SMB,ISCSI,NFS").writeOthersAs(0));
@@ -50,19 +61,20 @@ static void Map(Fields f, CFG_NAS_SERVER_INFO& r) {
   MapTimeWithMs(f["UpdateTime"], r.stuUpdateTime);
   f("CloudProtocol", r.emCloudProtocol, Names("BaiduCloud,GoogleDrive,Dropbox").from(1).omitOthers());
   f("SubDirectory", r.szSubDirectory);
+  return true;
 }
 
 static bool Map(Fields f, CFG_NAS_INFO& r) {  // read from the whole reply, written as the table
-  if (f.writing()) return f.list(r.stuServers, r.nServerNum), true;
+  if (f.writing()) {
+    const bool isSingle = !r.nForm && !r.nServerNum && !f.SaysNothing(&r.stuSingle, TypeOf<CFG_NAS_SINGLE_INFO>);
+    if (isSingle) MapSingle(f, r.stuSingle, ChannelsOf(r.stuSingle));
+    else f.list(r.stuServers, r.nServerNum);
+    return true;
+  }
   r.nForm = !f.has("NAS");
   if (!r.nForm) return Map(f, r.stuSingle), true;
   if (!f["result"].asBool()) return false;
-  const Fields servers = f["params"]["table"];
-  for (int i = 0; servers.isArray() && i < int(servers.size()) && i < 16; ++i) {
-    if (servers[i].isNull()) continue;
-    Map(servers[i], r.stuServers[i]);
-    ++r.nServerNum;
-  }
+  f["params"]["table"].list(r.stuServers, r.nServerNum);
   return true;
 }
 

@@ -31,7 +31,7 @@ struct CFG_NAS_SERVER_INFO {
 static_assert(sizeof(CFG_NAS_SERVER_INFO) == 960);
 
 struct CFG_NAS_INFO {
-  int32_t nForm;  // 0: the single server; 1: the list, whose entries stand where the device has them
+  int32_t nForm;  // 0: the single server; 1: the list
   CFG_NAS_SINGLE_INFO stuSingle;
   int32_t nServerNum;
   CFG_NAS_SERVER_INFO stuServers[16];

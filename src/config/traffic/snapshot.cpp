@@ -119,7 +119,7 @@ static void Map(Fields f, TrafficSnapshotConfig& r) {
   f("CoilSpeedAdjustDelayFrameTime", r.CoilSpeedAdjustDelayFrameTime);
   f("CoilSpeedAdjustEnable", r.CoilSpeedAdjustEnable);
   f("SnapSigMinConfidence", r.SnapSigMinConfidence);
-  f.inRange("MixSnapSpeedSource", r.MixSnapSpeedSource, 1, 2, 0);
+  f.inRange("MixSnapSpeedSource", r.MixSnapSpeedSource, 0, 2, 0);
 }
 
 // A device with one channel may send it without a list.

@@ -53,6 +53,7 @@ TEST(LegacySettings, AreReadAndWrittenAgain) {
       {"StorageGlobal", R"({"FileHoldTime": 30})", R"({"FileHoldTime": 30})"},
       {"StorageGlobal", R"({"FileHoldTime": 365})", "null"},
       {"MediaGlobal", R"({"PacketLength": -5})", R"({"PacketLength": 0})"},
+      {"MediaGlobal", R"({"PacketLength": 300})", "null"},
       {"General", R"({"MachineName": "a", "MachineAddress": 5})", R"({"MachineName": "a", "MachineAddress": ""})"},
       {"General", R"({"LocalNo": 70000})", R"({"LocalNo": 4464, "MachineName": "kept"})", 1,
        R"({"params": {"table": {"MachineName": "kept", "LocalNo": 1}}})"},
@@ -98,6 +99,8 @@ TEST(LegacySettings, AreReadAndWrittenAgain) {
        R"({"DnsServers": ["10.0.0.1", ""]})"},
       {"AccessFilter", R"({"Enable": true, "Type": "bannedlist", "BannedList": ["10.0.0.1", 5, "10.0.0.3"]})",
        R"({"Enable": true, "Type": "BannedList", "TrustList": [], "BannedList": ["10.0.0.1", "", "10.0.0.3"]})"},
+      {"AccessFilter", R"({"TrustList": ["10.0.0.1", "2001:db8:85a3::8a2e:370:7334"], "BannedList": ["10.0.0.2"]})",
+       R"({"Enable": false, "Type": "TrustList", "BannedList": ["10.0.0.2"]})"},
       {"DDNS",
        R"([{"Enable": true, "Protocol": "Tarvo DDNS", "Address": "a", "Port": 1, "HostName": "h", "UserName": "u",
             "Password": "p", "KeepAlive": 5, "EmailAddress": "e", "DefaultHostName": {"Enable": true, "HostName": "d"}},
@@ -117,6 +120,8 @@ TEST(LegacySettings, AreReadAndWrittenAgain) {
        R"({"Enable": true, "Address": "a", "Port": 9, "ReportWeekDay": 7, "ReportTime": "14:30:0"})"},
       {"AlarmServer", R"({"ReportWeekDay": -1, "ReportTime": "14:30"})",
        R"({"Enable": false, "Address": "", "Port": 0, "ReportWeekDay": -1, "ReportTime": "0:0:0"})"},
+      {"AlarmServer", R"({"Enable": true, "Address": "alarm.example.com"})",
+       R"({"Enable": true, "Port": 0, "ReportWeekDay": -1, "ReportTime": "0:0:0"})"},
       {"NAS", R"([{"Enable": true, "Address": "a", "Port": 21, "UserName": "u", "Password": "p", "Directory": "d",
                    "SubDirectory": "s", "Protocol": "NFS"}])",
        R"([{"Enable": true, "Address": "a", "Port": 21, "UserName": "u", "Password": "p", "Directory": "d",
@@ -284,7 +289,7 @@ TEST(LegacySettings, HoldWhatAnAlarmSetsOff) {
                  common + "}}"));
   EXPECT_EQ(Parse("NetAbort", R"({"EventHandler": {}})", record.get(), sizeof *record), 1);
   const Json::Value kept = Tree(Packet("NetAbort", record.get()))["EventHandler"];
-  EXPECT_TRUE(Has(kept, R"({"RecordEnable": true, "RecordChannels": "absent", "PtzLink": "absent", "Dejitter": 5})"));
+  EXPECT_TRUE(Has(kept, R"({"RecordEnable": true, "RecordChannels": [], "PtzLink": [], "Dejitter": 5})"));
 }
 
 TEST(LegacySettings, HoldAlarms) {
@@ -480,6 +485,6 @@ TEST(LegacySettings, ChangeWhatAnAlarmSetsOffInOlderTexts) {
       "RecordLatch": 3, "AlarmOutLatch": 4, "SnapshotPeriod": 6, "Dejitter": 5, "RecordEnable": true,
       "AlarmOutEnable": true, "PtzLinkEnable": true, "SnapshotEnable": true, "TipEnable": true, "MailEnable": true,
       "MessageEnable": true, "BeepEnable": true, "VoiceEnable": true, "LogEnable": true, "MMSEnable": true,
-      "MatrixEnable": true, "MonitorTour": [{"Enable": true}], "RecordChannels": [0],
+      "MatrixEnable": true, "MonitorTour": [{"Enable": true, "Channels": []}], "RecordChannels": [0],
       "PtzLink": [["Preset", 3, 0, 0, 2]]}})"));
 }

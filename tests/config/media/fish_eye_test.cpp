@@ -9,7 +9,8 @@ TEST(FishEye, Windows) {
   EXPECT_EQ(Values(r.length, r->modeCount, r->modes[0].mode, r->modes[1].mode, r->modes[2].mode,
                    r->modes[2].windowCount, r->calibrateMode),
             "1352 3 0 3 6 2 0");
-  EXPECT_TRUE(Has(Tree(r.pack()), R"({"Position":{"":null,"Panorama":null},"CalibrateMode":"absent"})"));
+  EXPECT_TRUE(Has(Tree(r.pack())[0], R"({"Position":{"":null,"Panorama":null},"CalibrateMode":"absent"})"));
+  EXPECT_EQ(Tree(r.pack()).size(), 2u);
   EXPECT_TRUE(r.parse(Reply(R"([{"Position":[1,2,3]},{},{}])")));
   EXPECT_EQ(Values(r.length, r->modeCount), "1352 0");
 }

@@ -8,7 +8,7 @@ TEST(Lens, ZoomAndFocus) {
   EXPECT_TRUE(zoom.parse(R"({"result":1,"channel":4,"params":{"table":)" +
                          ListOf(40, R"({"Name":"Night","Speed":-1})") + "}}"));
   EXPECT_EQ(Values(zoom.length, zoom->channel, zoom->ProfileNum.value, zoom->Profiles[31].Name), "520 4 32 2");
-  EXPECT_TRUE(Has(Tree(zoom.pack())[0], R"({"Name":"Night","Speed":"absent","ZoomLimit":0})"));
+  EXPECT_TRUE(Has(Tree(zoom.pack())[0], R"({"Name":"Night","Speed":"absent","ZoomLimit":"absent"})"));
   zoom->ProfileNum.value = 33;
   EXPECT_EQ(zoom.pack(), "failed");
   zoom.size = 10;

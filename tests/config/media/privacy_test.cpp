@@ -9,6 +9,7 @@ TEST(Privacy, MasksOfManyChannels) {
   r.length = 0;
   EXPECT_TRUE(r.parse(Reply("[[" + mask + "],[]]")));
   EXPECT_EQ(Values(r[0].Count, r[1].Count, r[0].Masks[0].PolygonCount.value, r[0].Masks[0].Mosaic), "1 0 2 4");
+  EXPECT_EQ(Json::Write(Tree(r.pack())[1]), Line("[]"));
   r.size = sizeof r[0];
   EXPECT_EQ(
       r.pack(),

@@ -14,7 +14,8 @@ TEST(Ptz, Link) {
   r->ControlMode = 2;
   EXPECT_TRUE(Has(Tree(r.pack()), R"({"Homing":[-1,0],"ControlMode":"absent","PTZType":1,"NumberInMatrixs":"absent",
                                       "Attribute":[9600,8,"Even","1.5"]})"));
-  EXPECT_FALSE(r.parse(R"({"params":{}})"));
+  for (const char* refused : {R"({"params":{}})", R"({"params":{"table":[{"Enable":true}]}})"})
+    EXPECT_FALSE(r.parse(refused));
 }
 
 TEST(Ptz, PresetPositions) {

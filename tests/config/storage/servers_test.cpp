@@ -9,6 +9,10 @@ TEST(Servers, Nas) {
   EXPECT_EQ(Values(r->nForm, r->stuSingle.nEnable, r->stuSingle.nChnTimeNum, r->stuSingle.stuChnTime[0][0][1].EndSecond,
                    r->nServerNum),
             "0 1 1 6 0");
+  const std::string single = r.pack();
+  EXPECT_TRUE(Has(Tree(single)["NAS"], R"({"En":1,"Address":""})"));
+  EXPECT_TRUE(Has(Tree(single)["NAS"]["ChnTime"][0][0], R"({"En1":1,"Time1":"01:02:03-04:05:06"})"));
+  EXPECT_EQ(Tree(single)["NAS"]["ChnTime"].size(), 1u);
   char text[10000];
   static const CFG_NAS_SINGLE_INFO unwritable = {.nChnTimeNum = 1};
   EXPECT_TRUE(PacketDataNASLegacy(&unwritable, sizeof unwritable, text, sizeof text));
@@ -17,15 +21,13 @@ TEST(Servers, Nas) {
 
   EXPECT_TRUE(
       r.parse(Reply(R"([null,{"Protocol":"NFS","UpdateTime":"2024-01-02 03:04:05.6","CloudProtocol":"Dropbox"}])")));
-  EXPECT_EQ(Values(r->nForm, r->nServerNum, r->stuServers[1].emProtocol, r->stuServers[1].stuUpdateTime.Millisecond,
-                   r->stuServers[1].emCloudProtocol),
+  EXPECT_EQ(Values(r->nForm, r->nServerNum, r->stuServers[0].emProtocol, r->stuServers[0].stuUpdateTime.Millisecond,
+                   r->stuServers[0].emCloudProtocol),
             "1 1 3 6 3");
-  r->nServerNum = 2;
   EXPECT_TRUE(
-      Has(Tree(r.pack())[1], R"({"Protocol":"NFS","UpdateTime":"2024-01-02 03:04:05.6","CloudProtocol":"Dropbox"})"));
-  EXPECT_TRUE(Has(Tree(r.pack())[0], R"({"Protocol":"FTP","CloudProtocol":"absent"})"));
+      Has(Tree(r.pack())[0], R"({"Protocol":"NFS","UpdateTime":"2024-01-02 03:04:05.6","CloudProtocol":"Dropbox"})"));
   EXPECT_FALSE(r.parse(R"({"result":false,"params":{"table":[{}]}})"));
-  EXPECT_EQ(r->nServerNum, 2);
+  EXPECT_EQ(r->nServerNum, 1);
 }
 
 TEST(Servers, Limits) {

@@ -9,7 +9,7 @@ TEST(TrafficSnapshot, ReadAndWritten) {
       {R"({"BreakingSnapTimes":{"U-Turn":3,"DriverSmoking":2.0,"DriverCalling":2}})",
        R"({"BreakingSnapTimes":{"U-Turn":3,"DriverSmoking":0,"DriverCalling":2,"Normal":0}})"},
       {R"({"LargeVehicleLengthLevel":[4.5],"MixSnapSpeedSource":3,"AdaptiveSpeed":[1,2],"Radar":{"Level":4}})",
-       R"({"LargeVehicleLengthLevel":[4.5,0.0],"MixSnapSpeedSource":"absent","AdaptiveSpeed":[1,2],"Radar":{"Level":4}})"},
+       R"({"LargeVehicleLengthLevel":[4.5,0.0],"MixSnapSpeedSource":0,"AdaptiveSpeed":[1,2],"Radar":{"Level":4}})"},
       {R"({"ValidUntilTime":"2024-01-02 03:04:05"})"},
       {"{}", R"({"ValidUntilTime":null})"},
       {R"({"EventHandler":{"SnapshotTitle":[{"Text":"A","FontSize":12}]}})",

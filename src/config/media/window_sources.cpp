@@ -3,6 +3,8 @@
 #include <algorithm>
 #include <cstring>
 
+#include "Mapping/callers_list.h"
+#include "Utils/text.h"
 #include "config/command.h"
 #include "config/media/split_mode.h"
 
@@ -44,25 +46,30 @@ static void MapWindows(Fields f, WindowSource (&windows)[N], CountOrNone& count,
   }
 }
 
+static void ReadItem(Fields node, const std::string& name, const std::string& path, MonitorCollectionItem* items,
+                     int32_t place) {
+  MonitorCollectionItem item = {};
+  SetSizes(LayoutOf<MonitorCollectionItem>, &item);
+  item.Directory = node["Directory"].asInt() != 0;
+  CopyText(name.c_str(), item.Name);
+  CopyText(path.c_str(), item.Path);
+  if (!item.Directory) {
+    if (node["Mode"].isString()) MapSplitMode(node["Mode"], item.SplitMode);
+    MapWindows(node["Windows"], item.Windows, item.WindowCount, MapCollectionWindow);
+  }
+  CopyEntry(LayoutOf<MonitorCollectionItem>, &item, items, size_t(place));
+}
+
 // Collections stand in directories, and these in others.
 static void ReadItems(Fields f, const std::string& path, MonitorCollectionConfig& r) {
   for (uint32_t i = 0; i < f.size() && r.Count < r.Capacity; ++i) {
     const std::string name = f.nameAt(int(i));
     if (!path.empty() && name == "Directory") continue;
     const Fields node = f[name.c_str()];
-    const bool directory = node["Directory"].asInt() != 0;
-    MonitorCollectionItem* item = r.Items ? &r.Items[r.Count] : nullptr;
+    if (r.Items) ReadItem(node, name, path, r.Items, r.Count);
     ++r.Count;
-    if (item && item->dwSize == sizeof *item) {
-      item->Directory = directory;
-      std::memcpy(item->Name, name.c_str(), std::min(name.size(), sizeof item->Name - 1));
-      std::memcpy(item->Path, path.c_str(), std::min(path.size(), sizeof item->Path - 1));
-      if (!directory) {
-        if (node["Mode"].isString()) MapSplitMode(node["Mode"], item->SplitMode);
-        MapWindows(node["Windows"], item->Windows, item->WindowCount, MapCollectionWindow);
-      }
-    }
-    if (directory) ReadItems(node, path.empty() || path.back() == '.' ? path + name : path + "." + name, r);
+    if (node["Directory"].asInt())
+      ReadItems(node, path.empty() || path.back() == '.' ? path + name : path + "." + name, r);
   }
 }
 
@@ -93,21 +100,17 @@ static void WriteItem(Fields root, MonitorCollectionItem& item) {
   MapWindows(node["Windows"], item.Windows, item.WindowCount, MapCollectionWindow);
 }
 
-// All that there is room for is written, so reading empties it first.
+// All that there is room for is written, so reading empties what is left of it.
 static void Map(Fields f, MonitorCollectionConfig& r) {
   f.keep(r.Items, r.Capacity);
   if (f.reading()) {
-    for (int32_t i = 0; r.Items && i < r.Capacity; ++i)
-      if (MonitorCollectionItem& item = r.Items[i]; item.dwSize == sizeof item)
-        std::memset(&item.Directory, 0, sizeof item - sizeof item.dwSize);
     if (f.isObject()) ReadItems(f, "", r);
+    for (int32_t i = r.Count; r.Items && i < r.Capacity; ++i) ReadItem(f.absent(), "", "", r.Items, i);
     return;
   }
-  const uint32_t stride = r.Items ? r.Items->dwSize : 0;
-  for (int32_t i = 0; stride && i < r.Capacity; ++i) {
-    MonitorCollectionItem item = {};
-    SetSizes(LayoutOf<MonitorCollectionItem>, &item);
-    CopyVersion(LayoutOf<MonitorCollectionItem>, reinterpret_cast<char*>(r.Items) + size_t(i) * stride, &item, stride);
+  CallersList<MonitorCollectionItem> items(r.Items);
+  for (int32_t i = 0; r.Items && i < r.Capacity; ++i) {
+    MonitorCollectionItem item = items[uint32_t(i)];
     if (item.Name[0]) WriteItem(f, item);
   }
 }

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "Mapping/callers_list.h"
 #include "Utils/log.h"
 #include "config/command.h"
 
@@ -10,25 +11,22 @@ namespace Quorin {
 // Reading lends each device the list of video inputs that the caller's one has, and empties those that are left over:
 // all that there is room for is written.
 static void Map(Fields f, RecordBackupRestore& r) {
-  constexpr const Layout& layout = LayoutOf<CFG_REMOTE_DEVICE_INFO>;
   f.keep(r.Devices, r.MaxDeviceNum);
   f("BitrateLimit", r.BitrateLimit);
   const Fields devices = f["BackupDevices"];
-  const uint32_t stride = r.Devices ? r.Devices->dwSize : 0;
-  const int32_t room = stride ? std::max(r.MaxDeviceNum, 0) : 0;
+  const int32_t room = r.Devices ? std::max(r.MaxDeviceNum, 0) : 0;
   if (f.reading()) r.RetDeviceNum = devices.isObject() ? std::min(int32_t(devices.size()), room) : 0;
+  CallersList<CFG_REMOTE_DEVICE_INFO> list(r.Devices);
   for (int32_t i = 0; i < room; ++i) {
-    char* callers = reinterpret_cast<char*>(r.Devices) + size_t(i) * stride;
-    CFG_REMOTE_DEVICE_INFO device = {.dwSize = sizeof device};
-    TakeVersion(layout, callers, &device, stride);
+    CFG_REMOTE_DEVICE_INFO device = list[uint32_t(i)];
     if (f.writing()) {
-      if (device.szID[0]) Map(devices.named(i, device.szID), device);
+      if (device.szID[0]) MapAny<CFG_REMOTE_DEVICE_INFO>(devices.named(i, device.szID), &device);
       continue;
     }
     const Fields sent = devices[devices.nameAt(i)];
     sent.renew(&device, TypeOf<CFG_REMOTE_DEVICE_INFO>);
     if (!sent.isNull()) devices.named(i, device.szID);
-    CopyVersion(layout, &device, callers, sizeof device, stride);
+    CopyEntry(LayoutOf<CFG_REMOTE_DEVICE_INFO>, &device, r.Devices, size_t(i));
   }
 }
 

@@ -37,12 +37,11 @@ static void ReadPoints(Fields f, CFG_RECORD_STORAGE_POINT_INFO& r) {
 static void WritePoints(Fields f, const CFG_RECORD_STORAGE_POINT_INFO& r) {
   const char* from = reinterpret_cast<const char*>(r.stuPoints);
   const char* end = from + sizeof r.stuPoints;
-  const uint32_t stride = r.stuPoints[0].dwSize;
+  const uint32_t stride = r.stuPoints[0].dwSize ? r.stuPoints[0].dwSize : sizeof r.stuPoints[0];
   for (int i = 0; i < std::min(r.nPointNum, 32) && stride >= 4 && uint64_t(end - from) >= stride; ++i, from += stride) {
     CFG_RECORD_STORAGE_POINT_ITEM_INFO point = {};
-    point.dwSize = sizeof point;
-    CopyVersion(LayoutOf<CFG_RECORD_STORAGE_POINT_ITEM_INFO>, from, &point, stride);
-    Map(f.named(i, point.emRecordType, RecordTypeNames), point);
+    TakeVersion(LayoutOf<CFG_RECORD_STORAGE_POINT_ITEM_INFO>, from, &point, stride);
+    MapAny<CFG_RECORD_STORAGE_POINT_ITEM_INFO>(f.named(i, point.emRecordType, RecordTypeNames), &point);
   }
 }
 

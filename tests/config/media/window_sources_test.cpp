@@ -4,8 +4,6 @@
 
 TEST(WindowSources, MonitorCollection) {
   std::vector<MonitorCollectionItem> items(4);
-  for (auto& item : items) SetSizes(LayoutOf<MonitorCollectionItem>, &item);
-  items[2].dwSize = 100;  // another layout: left alone, but counted
   Buffer<MonitorCollectionConfig> r("MonitorCollection", 1, 0);
   *r.operator->() = {.dwSize = 24, .Items = items.data(), .Capacity = 4};
   const std::string gate =
@@ -13,9 +11,7 @@ TEST(WindowSources, MonitorCollection) {
   const std::string table = "{" + gate + R"(,"Floor":{"Directory":true,"Night":{"Mode":"Split4A"}}})";
   EXPECT_TRUE(r.parse(Reply(table)));
   EXPECT_EQ(Values(r.length, r->Count, items[0].Name, items[0].Directory, items[1].Name, items[1].Path, items[2].Name),
-            "24 3 Floor 1 Night Floor ");
-  items[2].dwSize = sizeof items[2];
-  EXPECT_TRUE(r.parse(Reply(table)));
+            "24 3 Floor 1 Night Floor Gate");
   EXPECT_EQ(Values(items[2].SplitMode, items[2].WindowCount.value, items[2].Windows[1].WindowIndex), "10 2 2");
   r->Capacity = 3;
   const Json::Value text = Tree(r.pack());

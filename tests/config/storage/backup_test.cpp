@@ -5,7 +5,6 @@
 TEST(Backup, RemoteDevices) {
   std::vector<CFG_REMOTE_DEVICE_INFO> devices(3);
   std::vector<CFG_REMOTE_DEVICE_VIDEO_INPUT_INFO> inputs(2);
-  for (auto& device : devices) device.dwSize = sizeof device;
   devices[0].pstuVideoInputs = inputs.data(), devices[0].nMaxVideoInputs = 2;
   Buffer<RecordBackupRestore> r("RecordBackupRestore", 1, 0);
   *r.operator->() = {.dwSize = 24, .Devices = devices.data(), .MaxDeviceNum = 3};

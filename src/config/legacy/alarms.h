@@ -4,7 +4,7 @@
 
 namespace Quorin {
 
-struct LegacyNetAlarmConfig {  // also of an input of the device itself
+struct LegacyNetAlarmConfig {  // "NetAlarm"; also "Alarm", of an input of the device itself
   uint8_t SensorType;          // 0 normally closed, 1 normally open, 255 another, which is not written
   LegacySwitch Enable;
   char Reserved[2];
@@ -13,7 +13,7 @@ struct LegacyNetAlarmConfig {  // also of an input of the device itself
 };
 static_assert(sizeof(LegacyNetAlarmConfig) == 2136);
 
-struct LegacyConflictConfig {  // of IP or MAC addresses
+struct LegacyConflictConfig {  // "IPConflict", "MacConflict"
   ExactBool Enable;
   LegacyEventHandlerShort EventHandler;
 };
@@ -31,12 +31,13 @@ struct LegacyStorageAlarmPart {
   LegacyWeekSchedule Schedule;
   LegacyEventHandler EventHandler;
 };
-struct LegacyStorageAlarmConfig {  // several settings share it, and each leaves the others' fields alone
+// "StorageNotExist", "StorageLowSpace" and "StorageFailure", each leaves the others' fields alone.
+struct LegacyStorageAlarmConfig {
   LegacyStorageAlarmPart NotExist, LowSpace, Failure;
 };
 static_assert(sizeof(LegacyStorageAlarmConfig) == 6408);
 
-struct LegacyBlindDetectConfig {  // also of a lost picture
+struct LegacyBlindDetectConfig {  // also "LossDetect"
   LegacySwitch Enable;
   uint8_t Level;
   char Reserved[2];

@@ -21,13 +21,13 @@ struct LegacyRemoteDevice {
 };
 static_assert(sizeof(LegacyRemoteDevice) == 248);
 
-struct LegacyRemoteDeviceList {
+struct LegacyRemoteDeviceList {  // "RemoteDevice"
   int32_t Count;
   LegacyRemoteDevice Devices[32];
 };
 
 struct LegacyVideoStandard {
-  int32_t Standard;
-};  // 0 PAL, 1 NTSC, 2 SECAM; -1 another, not written
+  int32_t Standard;  // 0 PAL, 1 NTSC, 2 SECAM; -1 another, not written
+};
 
 }  // namespace Quorin

@@ -10,15 +10,16 @@ struct LegacyStreamFormat {  // 255 stands for a name or a size without a code, 
   LegacySwitch VideoEnable;
   uint8_t BitRateControl;  // 0 constant, 1 variable
   int8_t FrameRate;        // of snapshots also below 0: one in so many seconds
-  uint8_t Compression, Resolution;
-  uint8_t Quality;  // with bit 7 from 0 to 100, else one of six levels
+  uint8_t Compression;     // of VideoCompressionNames
+  uint8_t Resolution;      // as ResolutionTypeFromName numbers it
+  uint8_t Quality;         // with bit 7 from 0 to 100, else one of six levels
   uint16_t BitRate;
   LegacySwitch AudioEnable;
-  uint8_t AudioFormat;
+  uint8_t AudioFormat;  // 0 G.711A, 1 PCM, 2 G.711Mu, 3 AMR, 4 AAC
   char Reserved1[2];
   uint16_t AudioDepth;
   char Reserved2;
-  uint8_t Profile;
+  uint8_t Profile;  // 1 baseline, 2 main, 3 extended, 4 high
   uint32_t AudioFrequency;
   uint8_t GOP;
   char Reserved3[3];
@@ -32,7 +33,7 @@ struct LegacyColorPeriod {
 };
 static_assert(sizeof(LegacyColorPeriod) == 36);
 
-struct LegacyEncodeConfig {  // two settings share it, and each leaves the other's fields alone
+struct LegacyEncodeConfig {  // "Encode" and "VideoColor", each leaves the other's fields alone
   char Reserved1[36];
   LegacyStreamFormat MainFormat[3], ExtraFormat[3];
   LegacyColorPeriod Colors[2];

@@ -19,7 +19,7 @@ struct LegacyInterface {
 };
 static_assert(sizeof(LegacyInterface) == 188);
 
-struct LegacyInterfaceConfig {  // so many interfaces follow
+struct LegacyInterfaceConfig {  // "Network"; so many interfaces follow
   char Reserved1[4];
   char HostName[16];
   char Reserved2[12];
@@ -27,7 +27,7 @@ struct LegacyInterfaceConfig {  // so many interfaces follow
 };
 static_assert(sizeof(LegacyInterfaceConfig) == 36);
 
-struct LegacyDnsConfig {
+struct LegacyDnsConfig {  // "Network_DNS"
   char Servers[2][16];
 };
 
@@ -38,7 +38,7 @@ struct LegacyRtspConfig {
 struct LegacyAccessFilterConfig {
   char Reserved1[4];
   ExactBool Enable;
-  int32_t Type;  // 0 only the trusted may come, 1 all but the banned
+  int32_t Type;  // 0 only the trusted may come, 1 all but the banned; -1 another, not written
   uint32_t BannedCount;
   char Banned[512][16];
   char Reserved2[32];

@@ -31,7 +31,7 @@ struct LegacyEventHandler {
   LegacySwitch LogEnable;
   uint8_t SnapshotPeriod;
   char Reserved6[32];
-  uint8_t AttachmentType;  // 0 picture, 1 video
+  uint8_t AttachmentType;  // 0 picture, 1 video; 255 another, not written
   uint8_t MaxSize;         // of an attachment, in KiB; 255 for more, which is not written
   uint8_t MaxTimeLength;
   char Reserved7[475];

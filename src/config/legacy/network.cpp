@@ -99,12 +99,6 @@ static bool IPv6(const Fields& f, const ProtocolFixParam& param) {
 }
 
 static constexpr Names LinkModes = Names("Auto,Ad-hoc,Infrastructure").unknown(3).omitOthers();
-static constexpr Names Encryptions =
-    Names(
-        "Off,On,WEP-OPEN,WEP-SHARED,WPA-TKIP,WPA-PSK-TKIP,WPA2-TKIP,WPA2-PSK-TKIP,WPA-AES,WPA-PSK-AES,WPA2-AES,"
-        "WPA2-PSK-AES,AUTO")
-        .unknown(13)
-        .omitOthers();
 static constexpr Names KeyTypes = Names("Hex,ASCII").unknown(2).omitOthers();
 
 static void WLan(const Fields& table, LegacyWLanConfig& r) {
@@ -113,7 +107,7 @@ static void WLan(const Fields& table, LegacyWLanConfig& r) {
   else r.Off = !f["Enable"].asBool();
   f.whole("SSID", r.SSID);
   f("LinkMode", r.LinkMode, LinkModes);
-  f("Encryption", r.Encryption, Encryptions);
+  f("Encryption", r.Encryption, WLanEncryptionNames.unknown(13).omitOthers());
   f("KeyType", r.KeyType, KeyTypes);
   f("KeyID", r.KeyID);
   MapWhole(f["Keys"], r.Keys);

@@ -2,7 +2,7 @@
 #pragma once
 #include <cstddef>
 
-#include "Mapping/types.h"
+#include "Mapping/fields.h"
 
 namespace Quorin {
 
@@ -14,7 +14,7 @@ struct LegacyRemoteHost {
 };
 static_assert(sizeof(LegacyRemoteHost) == 116);
 
-struct LegacyNetConfig {  // several settings share it, and each leaves the others' fields alone
+struct LegacyNetConfig {  // "DVRIP_NET", "Web", "Multicast" and "PPPoE", each leaves the others' fields alone
   char Reserved1[20];
   uint16_t MaxConnections, TCPPort, UDPPort, WebPort;
   char Reserved2[2];
@@ -35,7 +35,7 @@ struct LegacyRegisterServer {
 };
 static_assert(sizeof(LegacyRegisterServer) == 100);
 
-struct LegacyRegisterConfig {
+struct LegacyRegisterConfig {  // "DVRIP_REGISTER"
   char Reserved1[4];
   uint8_t ServerCount;
   char Reserved2[3];
@@ -45,7 +45,7 @@ struct LegacyRegisterConfig {
 };
 static_assert(offsetof(LegacyRegisterConfig, DeviceID) == 1009);
 
-struct LegacyTransferConfig {
+struct LegacyTransferConfig {  // "DVRIP_TRANS"
   char Reserved[4];
   uint32_t Enable;
   uint32_t Policy;  // 0 quality, 1 fluency, 2 as it fits, 3 another, which is not written
@@ -60,10 +60,16 @@ struct LegacyIPv6Config {
 };
 static_assert(sizeof(LegacyIPv6Config) == 212);
 
+inline constexpr Names WLanEncryptionNames =
+    "Off,On,WEP-OPEN,WEP-SHARED,WPA-TKIP,WPA-PSK-TKIP,WPA2-TKIP,WPA2-PSK-TKIP,WPA-AES,WPA-PSK-AES,WPA2-AES,"
+    "WPA2-PSK-AES,AUTO";
+
 struct LegacyWLanConfig {
   uint32_t Off;
   char SSID[36];
-  int32_t LinkMode, Encryption, KeyType;  // an unknown one is the number of those there are, and not written
+  int32_t LinkMode;    // 0 automatic, 1 ad hoc, 2 infrastructure; 3 another, not written
+  int32_t Encryption;  // of WLanEncryptionNames; 13 another, not written
+  int32_t KeyType;     // 0 hexadecimal, 1 ASCII; 2 another, not written
   int32_t KeyID;
   char Keys[4][32];
   Bool KeyFlag;

@@ -15,7 +15,7 @@ struct LegacyOsdTitle {
 };
 static_assert(sizeof(LegacyOsdTitle) == 100);
 
-struct LegacyOsdConfig {
+struct LegacyOsdConfig {  // "VideoWidget_OSD"
   char Reserved[4];
   LegacyOsdTitle Titles[8];
 };
@@ -29,7 +29,7 @@ struct LegacyCoverBlock {
 };
 static_assert(sizeof(LegacyCoverBlock) == 72);
 
-struct LegacyCoverConfig {
+struct LegacyCoverConfig {  // "VideoWidget_COVER"
   char Reserved1[36];
   uint8_t Capacity;  // how many the caller takes
   uint8_t Count;
@@ -44,7 +44,7 @@ struct LegacyTitleWidget {
   uint8_t EncodeBlend, ShowWeek;
   char Reserved[6];
 };
-struct LegacyChannelWidgetConfig {
+struct LegacyChannelWidgetConfig {  // "VideoWidget_CHANNEL"
   char Reserved[256];
   LegacyTitleWidget Time, Channel;
 };

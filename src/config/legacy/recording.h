@@ -6,12 +6,12 @@
 
 namespace Quorin {
 
-struct LegacyRecordConfig {  // two settings share it, and each leaves the other's fields alone
+struct LegacyRecordConfig {  // "Record" and "RecordSource", each leaves the other's fields alone
   char Reserved1[4];
   LegacyWeekSchedule Schedule;
   uint8_t PreRecord;
   char Reserved2;
-  uint8_t Stream;  // 0 main, 1 to 3 extra
+  uint8_t Stream;  // 0 main, 1 to 3 extra; 255 another, not written
 };
 static_assert(offsetof(LegacyRecordConfig, Stream) == 1182);
 
@@ -22,7 +22,7 @@ struct LegacyStorageSection {
 };
 static_assert(sizeof(LegacyStorageSection) == 56);
 
-struct LegacyRemoteStorageConfig {  // two settings share it, and each leaves the other's fields alone
+struct LegacyRemoteStorageConfig {  // "NAS" and "RemoteStorageLimit", each leaves the other's fields alone
   char Reserved1[4];
   ExactBool Enable;
   char Address[16];

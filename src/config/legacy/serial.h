@@ -15,7 +15,7 @@ struct LegacySerialPort {
   uint8_t Address, NumberInMatrixs;  // of a drive
 };
 
-struct LegacyPtzConfig {
+struct LegacyPtzConfig {  // "Ptz", "Comm"
   char Reserved[4];
   uint32_t ProtocolCount;
   char Protocols[100][16];

@@ -28,7 +28,7 @@ struct LegacyDdnsConfig {
   LegacyDdnsAccount Accounts[10];
 };
 
-struct LegacyMailConfig {
+struct LegacyMailConfig {  // "Email"
   char Address[256], Reserved1[256];
   uint16_t Port;
   char Reserved2[4];

@@ -6,7 +6,9 @@
 
 namespace Quorin {
 
-struct LegacyGeneralConfig {  // several settings share it, and each leaves the others' fields alone
+// "Locales", "Language", "AutoMaintain", "StorageGlobal", "StorageGroup" and "MediaGlobal", and variant 1 of "General".
+// Each leaves the others' fields alone.
+struct LegacyGeneralConfig {
   char Reserved1[4];
   uint8_t AutoRebootDay;  // 0 never, 1 every day, 2 Sunday to 8 Saturday
   uint8_t AutoRebootHour;
@@ -30,14 +32,14 @@ struct LegacyDstPoint {
   int32_t Year, Month, Hour, Minute, Week, Day;
   char Reserved[32];
 };
-struct LegacyDstConfig {
+struct LegacyDstConfig {  // variant 1 of "Locales"
   char Reserved[8];
   LegacyDstPoint Start, End;  // by week and day of the week when either has a week, else by date
   Bool Enable;
 };
 static_assert(sizeof(LegacyDstConfig) == 124);
 
-struct LegacyMachineNames {
+struct LegacyMachineNames {  // "General"
   char MachineName[64], MachineAddress[64];
 };
 

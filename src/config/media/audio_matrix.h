@@ -21,14 +21,14 @@ struct AudioSpirit {
 static_assert(sizeof(AudioSpirit) == 160);
 
 struct AudioMatrixOutput {
-  ExactBool Present;
+  ExactBool Present;  // else nothing of it is written
   CountOrNone InputChannelNum;
   int16_t InputChannels[32];
 };
 static_assert(sizeof(AudioMatrixOutput) == 72);
 
 struct AudioMatrix {
-  ExactBool Present;
+  ExactBool Present;  // the same
   CountOrNone OutputNum;
   AudioMatrixOutput Outputs[8];
 };

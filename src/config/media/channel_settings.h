@@ -5,7 +5,8 @@
 namespace Quorin {
 
 struct CFG_INFRARED_SET_INFO {  // "InfraredSet"
-  int32_t emMode, emLight;
+  int32_t emMode;               // 1 on, 2 off, 3 automatic
+  int32_t emLight;              // 1 high, 2 medium, 3 low
   uint8_t byReserved[1024];
 };
 static_assert(sizeof(CFG_INFRARED_SET_INFO) == 1032);

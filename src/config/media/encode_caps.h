@@ -15,10 +15,10 @@ struct EncodeCaps {  // "encode.getCaps"
   VideoEncodeDevice Devices[256];
   int32_t PreviewMode;  // 1 snapshots, 2 a split while encoding, 3 a split of snapshots
   int32_t PreviewSplitNum;
-  int32_t PreviewSplits[8];
+  int32_t PreviewSplits[8];  // just -1 when the device does not say
   int32_t AudioFrequence[16];
   int32_t AudioFrequenceNum;
-  int32_t MaxExtraStream;
+  int32_t MaxExtraStream;  // -1 when the device does not say
 };
 static_assert(sizeof(EncodeCaps) == 4212);
 

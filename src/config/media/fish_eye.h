@@ -14,7 +14,7 @@ struct FishEyeWindowPosition {
 static_assert(sizeof(FishEyeWindowPosition) == 20);
 
 struct FishEyeModePositions {
-  int32_t mode;  // a place in FishEyeModeNames
+  int32_t mode;  // of FishEyeModeNames
   uint32_t windowCount;
   FishEyeWindowPosition windows[8];
 };
@@ -23,7 +23,7 @@ static_assert(sizeof(FishEyeModePositions) == 168);
 struct FishEyeInfo {
   uint32_t modeCount;
   FishEyeModePositions modes[8];
-  int32_t calibrateMode;
+  int32_t calibrateMode;  // of FishEyeModeNames
 };
 static_assert(sizeof(FishEyeInfo) == 1352);
 

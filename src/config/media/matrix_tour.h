@@ -28,7 +28,6 @@ static_assert(sizeof(MatrixTourInfo) == 584);
 
 struct SpotMatrixInfo : MatrixTourInfo {};  // of the spot outputs
 
-// The caller sets dwSize, in masks too, to the size of the structure it was built with.
 struct MonitorTourMask {
   uint32_t dwSize;
   int32_t SplitMode;

@@ -35,8 +35,8 @@ static_assert(sizeof(PtzPresetInfo) == 80);
 
 void MapPtzPosition(Fields f, int32_t& pan, int32_t& tilt, int32_t& zoom);  // a list of just three numbers
 
-struct PtzPresetList {
-  uint32_t MaxCount;  // the room for presets, set by the caller
+struct PtzPresetList {  // "PtzPreset"
+  uint32_t MaxCount;    // the room for presets, set by the caller
   uint32_t RetCount;
   PtzPresetInfo* Presets;  // the caller's
 };
@@ -56,7 +56,7 @@ struct PtzTourInfo {
 };
 static_assert(sizeof(PtzTourInfo) == 1096);
 
-struct PtzTourListInfo {
+struct PtzTourListInfo {  // "PtzTour"
   CountOrNone TourNum;
   PtzTourInfo Tours[64];
 };
@@ -84,7 +84,7 @@ struct PtzAutoMovementChannel {
 };
 static_assert(sizeof(PtzAutoMovementChannel) == 142980);
 
-struct PtzAutoMovementList {
+struct PtzAutoMovementList {         // "PtzAutoMovement"
   PtzAutoMovementChannel* Channels;  // the caller's
   int32_t MaxChannels;               // its room, set by the caller
   int32_t ChannelNum;                // as many as the device has, also when there is no room for all

@@ -7,7 +7,9 @@ namespace Quorin {
 
 struct ThermographyCaps {
   uint32_t dwSize;
-  uint32_t PresetModes, PresetColorization, PresetROIModes;  // a bit for each code, the lowest for unknown names
+  // A bit for each code, the lowest for unknown names. Those of PresetModes are 1 default, 2 indoor, 3 outdoor, the
+  // others places in ThermographyColorizationNames and OptimizedRegionTypeNames.
+  uint32_t PresetModes, PresetColorization, PresetROIModes;
   ValueRange Brightness, Sharpness, EZoom, ThermographyGamma, SmartOptimizer;
   ValueRangeNP FFCPeriod;  // of the correction of the flat field
 };

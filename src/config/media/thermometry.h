@@ -63,7 +63,8 @@ static_assert(sizeof(RadiometryRuleTable) == 10051588);
 struct TemperatureStatisticsItem {
   Bool Enable;
   char Name[128];
-  int32_t Type, Period;
+  int32_t Type;  // 1 a spot, 2 a line, 3 an area
+  int32_t Period;
 };
 struct TemperatureStatisticsTable {
   int32_t Count;
@@ -76,7 +77,7 @@ struct HeatImagingThermometryConfig {
   float AtmosphericTemperature, ObjectEmissivity;
   int32_t ObjectDistance;
   float ReflectedTemperature;
-  int32_t TemperatureUnit;
+  int32_t TemperatureUnit;  // 1 Celsius, 2 Fahrenheit
   struct {
     Bool Enable;
     int32_t MinLimitTemp, MediumTemp, MaxLimitTemp, SaturationTemp, Rect[4];

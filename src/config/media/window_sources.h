@@ -4,7 +4,7 @@
 
 namespace Quorin {
 
-// The caller sets all size words, those of inner records too. Streams are places in SplitStreamNames.
+// Streams are places in SplitStreamNames.
 struct WindowSource {
   uint32_t dwSize;
   int32_t WindowIndex;  // its place in the list of windows; below 0 it is not written

@@ -43,7 +43,7 @@ struct NET_SIZE_FILTER_INFO {  // of analysis tasks
   int32_t nCalibrateBoxCount;
   CalibrateBox stuCalibrateBoxs[10];
   Given bMeasureModePresent;
-  uint8_t byMeasureMode;
+  uint8_t byMeasureMode;  // this and the type as above
   Given bTypePresent;
   uint8_t byType;
   Given bMinSizePresent, bMaxSizePresent, bByAreaPresent, bMinAreaPresent, bMaxAreaPresent, bMinAreaSizePresent,

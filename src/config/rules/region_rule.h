@@ -28,7 +28,7 @@ struct StereoRulePart {  // how rules of cameras with two lenses begin
   int32_t PtzPresetId;
 };
 
-struct PreservationRule {  // the beginning of some others, too
+struct PreservationRule {  // also "ElectroSparkDetection", and the beginning of some others
   char Name[128];
   Bool8 Enable;
   int32_t ObjectTypeNum;

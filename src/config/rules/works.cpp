@@ -14,7 +14,7 @@ static void Map(Fields f, WorkClothesItem& r) {
   f("Enable", r.Enable);
   f("Weared", r.Weared);
   f("DetectColor", r.DetectColor);
-  f("Color", r.Color, ",White,Orange,Pink,Black,Red,Yellow,Gray,Blue,Green,Purple,Brown");
+  f("Color", r.Color, WorkClothesColorNames);
 }
 
 void Map(Fields f, WorkClothesDescription& r) {
@@ -124,7 +124,7 @@ static void Map(Fields f, ConveyerAlarmLevel& r) {
 
 void Map(Fields config, NET_CONVEYER_BELT_DETECTION_RULE_INFO& r) {
   MapSettings(config, r);
-  config("RuleType", r.RuleType, ",FullLoad,NonLoad,RunOff,Block,Bulk,CoalRatio,Article,SthToNth,NthToSth");
+  config("RuleType", r.RuleType, ConveyorRuleNames);
   config.all("ComparetLine", r.ComparetLine);
   config("SizeFilterThreshold", r.SizeFilterThreshold);
   config("WarningThreshold", r.WarningThreshold);

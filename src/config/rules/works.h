@@ -1,10 +1,11 @@
 // Places of work: clothes, electricity, steel, conveyors, fire, gas.
 #pragma once
 #include "config/rules/region_rule.h"
+#include "zqprotocolstack/records/colors.h"
 
 namespace Quorin {
 
-struct FireDetectionRule : PreservationRule {
+struct FireDetectionRule : PreservationRule {  // also "SmokeDetection"
   int32_t Sensitivity;
   uint32_t RepeatAlarmTime;
   Bool RepeatAlarmEnable;
@@ -20,7 +21,7 @@ static_assert(sizeof(HelmetDetectionRule) == 345564);
 
 struct WorkClothesItem {
   Bool Enable, Weared, DetectColor;
-  int32_t Color;
+  int32_t Color;  // of WorkClothesColorNames
   uint8_t Reserved[64];
 };
 static_assert(sizeof(WorkClothesItem) == 80);
@@ -149,10 +150,13 @@ struct ConveyerAlarmLevel {
   int32_t AlarmRuleType;  // 1 no load, 2 running off, 3 blocked, 4 bulky
   uint8_t Reserved[64];
 };
+
+inline constexpr Names ConveyorRuleNames = ",FullLoad,NonLoad,RunOff,Block,Bulk,CoalRatio,Article,SthToNth,NthToSth";
+
 struct NET_CONVEYER_BELT_DETECTION_RULE_INFO {  // which analysis tasks have, too
   int32_t DetectRegionNum;
   RegionPoint DetectRegion[20];
-  int32_t RuleType;
+  int32_t RuleType;  // of ConveyorRuleNames
   uint32_t MinDuration, ReportInterval, Sensitivity;
   RegionPoint ComparetLine[2];
   uint32_t SizeFilterThreshold, WarningThreshold, DowntimeThreshold;

@@ -24,7 +24,7 @@ static_assert(sizeof(CFG_RECORD_STORAGE_POINT_INFO) == 25476);
 
 struct CFG_RECORD_STORAGE_POINT_LIST_INFO {  // "RecordStoragePoint" of several
   uint32_t dwSize;
-  int32_t nMaxNum, nRetNum;                  // writing takes nMaxNum
+  int32_t nMaxNum, nRetNum;
   CFG_RECORD_STORAGE_POINT_INFO* pstuInfos;  // the caller's, with room for nMaxNum
 };
 static_assert(sizeof(CFG_RECORD_STORAGE_POINT_LIST_INFO) == 24);

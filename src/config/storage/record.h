@@ -6,7 +6,7 @@ namespace Quorin {
 
 class Fields;
 
-// A section whose mask tells the kinds of recording: devices keep them in another order of bits than callers do.
+// A section whose mask tells the kinds of recording. A device's 1, 2, 4, 8 and 16 are 4, 1, 2, 16 and 8 here.
 void MapRecordSection(Fields f, TimeSection& r);
 
 struct CFG_RECORD_BACKUP_LIVE_INFO {
@@ -17,7 +17,7 @@ struct CFG_RECORD_BACKUP_LIVE_INFO {
 
 struct CFG_RECORD_INFO {  // "Record"
   int32_t nChannel;
-  TimeSection stuTimeSection[7][6];  // a section's first number is a mask of the kinds of recording
+  TimeSection stuTimeSection[7][6];  // with masks of the kinds of recording, as above
   int32_t nPreRecord;
   Bool bRedundancy;
   int32_t nStream;   // not written below 0

@@ -49,15 +49,15 @@ struct TrafficSnapshotConfig {
 };
 static_assert(sizeof(TrafficSnapshotConfig) == 389600);
 
-struct TrafficSnapshotConfigList {  // "TrafficSnapshotNew"
+struct TrafficSnapshotConfigList {  // "TrafficSnapshotNew", unless the buffer has the size of the next one
   int32_t ChannelNum;               // as many as the device has, also when there is no room for all
   TrafficSnapshotConfig Channels[8];
 };
 static_assert(sizeof(TrafficSnapshotConfigList) == 3116808);
 
-struct TrafficSnapshotArrayInfo {   // "TrafficSnapshotNew"
+struct TrafficSnapshotArrayInfo {
   TrafficSnapshotConfig* Channels;  // the caller's
-  int32_t MaxChannels, ChannelNum;  // the first is the room when reading, and the number when writing
+  int32_t MaxChannels, ChannelNum;  // the first is the room
 };
 static_assert(sizeof(TrafficSnapshotArrayInfo) == 16);
 

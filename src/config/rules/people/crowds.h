@@ -26,7 +26,7 @@ struct DuplicateRemove {  // whoever was counted does not count again
   TimeOfDay BeginTime, EndTime;  // without seconds
 };
 
-struct NumberStatRule {
+struct NumberStatRule {  // also "NumberStatPlan"
   char Name[128];
   Bool8 Enable;
   int32_t ObjectTypeNum;
@@ -81,12 +81,12 @@ struct QueueDetectionRule : PresetFirst<Bool8> {
 };
 static_assert(sizeof(QueueDetectionRule) == 341516);
 
-struct HeatMapRule : VehicleAnalyseRule {
-  uint32_t PlanId;  // 0 none
+struct HeatMapRule : VehicleAnalyseRule {  // also "HeatMapPlan"
+  uint32_t PlanId;                         // 0 none
 };
 static_assert(sizeof(HeatMapRule) == 341960);
 
-struct ManStandDetectionRule : StereoRulePart {
+struct ManStandDetectionRule : StereoRulePart {  // also "NearDistanceDetection"
   CountOrNone DetectLineNum;
   RegionPoint DetectLine[20];
   CountOrNone DetectRegionNum;
@@ -126,7 +126,7 @@ struct PeopleStatRegion {
   uint8_t Reserved[336];
 };
 
-struct CrowdDistriMapRule {
+struct CrowdDistriMapRule {  // also "CrowdDetection"
   char Name[128];
   Bool Enable;
   Bool8 TrackEnable;

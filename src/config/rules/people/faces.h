@@ -29,7 +29,7 @@ struct FaceDetectionRule {
   struct SizeFilter SizeFilter;
   Bool FeatureEnable;
   CountOrNone FeatureListNum;
-  int32_t FeatureList[32];
+  int32_t FeatureList[32];  // of FaceFeatureNames
   struct FaceBeautification FaceBeautification;
   uint8_t Reserved[1152];
 };
@@ -50,7 +50,7 @@ struct FaceAttributeRule {
   ExactGiven HasSizeFilter;
   struct SizeFilter SizeFilter;
   CountOrNone FeatureListNum;
-  int32_t FeatureList[32];
+  int32_t FeatureList[32];  // of FaceFeatureNames
   uint8_t Reserved[12];
 };
 static_assert(sizeof(FaceAttributeRule) == 342112);
@@ -125,8 +125,8 @@ struct FaceAnalysisRule {
   struct SizeFilter SizeFilter;
   Bool FeatureEnable;
   CountOrNone FeatureListNum;
-  int32_t FeatureList[32];
-  Bool FeatureFilter;  // only counts beside FeatureEnable
+  int32_t FeatureList[32];  // of FaceFeatureNames
+  Bool FeatureFilter;       // only counts beside FeatureEnable
   uint32_t MinQuality;
   struct FaceBeautification FaceBeautification;
   uint8_t Reserved[1152];

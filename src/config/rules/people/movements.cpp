@@ -118,10 +118,7 @@ static void Map(Fields f, GenealAttitudeRule& r) {
   config("ReportInterval", r.ReportInterval);
   MapOtherSigned(config, "Sensitivity", r.Sensitivity);
   config("RateEnable", r.RateEnable);
-  config("AttitudeType", r.AttitudeType,
-         ",OneHand,Akimbo,HandSonHead,HandSonChest,HitWall,Bend,Sitting,Standing,SitDown,StandUp,OnTable,LookBack,"
-         "Delivery,GazeAround,HandDownPeep,PickUp,HandUp,Write,WaveHand,HandPoseOk,Victory,Good,Help,"
-         "TouchCulturalRelic");
+  config("AttitudeType", r.AttitudeType, AttitudeTypeNames);
   config("RegionInfo", r.RegionInfo, r.RegionInfoNum);
 }
 

@@ -30,7 +30,7 @@ static_assert(sizeof(PatrolPreset) == 136);
 struct RulePatrolLinkage {
   ExactBool Enable;
   int32_t PatrolType;  // 1 by presets
-  PatrolPreset* List;  // the caller's; reading fills and counts at most ListCapacity, writing takes just as many
+  PatrolPreset* List;  // the caller's, with room for ListCapacity
   int32_t ListCapacity, ListNum;
   uint32_t ArriveTimeout;
   uint8_t Reserved[1268];
@@ -205,7 +205,7 @@ struct HighTossDetectionRule : RegionRule<PresetFirst<Bool>> {
   uint32_t Sensitivity;
   Bool TrackEnable;
   uint32_t TrackPointNum, TrackLineLevel;
-  int32_t Color;
+  int32_t Color;  // 1 red, 2 yellow, 3 blue, 4 green, 5 black, 6 white
   uint8_t Reserved[3592];
 };
 static_assert(sizeof(HighTossDetectionRule) == 345560);
@@ -227,11 +227,16 @@ struct AttitudeRegion {
   uint8_t Reserved[252];
 };
 static_assert(sizeof(AttitudeRegion) == 432);
+
+inline constexpr Names AttitudeTypeNames =
+    ",OneHand,Akimbo,HandSonHead,HandSonChest,HitWall,Bend,Sitting,Standing,SitDown,StandUp,OnTable,LookBack,Delivery,"
+    "GazeAround,HandDownPeep,PickUp,HandUp,Write,WaveHand,HandPoseOk,Victory,Good,Help,TouchCulturalRelic";
+
 struct GenealAttitudeRule : RegionRule<PresetLast<Bool>> {
   uint32_t MinDuration, ReportInterval;
   int32_t Sensitivity;
   uint32_t RateEnable;
-  int32_t AttitudeType;
+  int32_t AttitudeType;  // of AttitudeTypeNames
   int32_t RegionInfoNum;
   AttitudeRegion RegionInfo[16];
   uint8_t Reserved[512];

@@ -74,7 +74,7 @@ struct CrossRegionDetectionRule {
   uint32_t ActionNum;
   uint8_t Action[4];  // 0 appear, 1 disappear, 2 inside, 3 cross
   int32_t MinTargets, MaxTargets, MinDuration, ReportInterval, TrackDuration;
-  int32_t VehicleTypeNum, VehicleType[128];
+  int32_t VehicleTypeNum, VehicleType[128];  // of VehicleTypeNameTable
   Bool FeatureEnable;
   AlarmLinkage RemoteEventHandler;
   struct TimeSection RemoteTimeSection[7][10];

@@ -19,7 +19,7 @@ struct StayRulePart {  // how their structures begin
   uint8_t TriggerPosition[8];
 };
 
-struct LeftDetectionRule : StayRulePart {
+struct LeftDetectionRule : StayRulePart {  // also "TakenAwayDetection", "ParkingDetection"
   Given32 HasSizeFilter;
   struct SizeFilter SizeFilter;
   int32_t TrackDuration;
@@ -27,7 +27,7 @@ struct LeftDetectionRule : StayRulePart {
 };
 static_assert(sizeof(LeftDetectionRule) == 341976);
 
-struct StayDetectionRule : StayRulePart {
+struct StayDetectionRule : StayRulePart {  // also "WanderDetection"
   int32_t TriggerTargetsNumber, ReportInterval;
   Given32 HasSizeFilter;
   struct SizeFilter SizeFilter;

@@ -16,7 +16,7 @@ struct VideoAbnormalDetectionRule {
   char ObjectTypes[16][128];
   int32_t PtzPresetId;
   int32_t DetectTypeNum;
-  uint8_t DetectType[32];  // 0 lost, 1 covered, 2 frozen ... 18 no data
+  uint8_t DetectType[32];  // of VideoAbnormalNames
   int32_t MinDuration;
   AlarmLinkage EventHandler;
   struct TimeSection TimeSection[7][10];
@@ -51,7 +51,7 @@ struct HumanTraitRule : PresetFirst<Bool> {
   struct SizeFilter SizeFilter;
   ExactBool FeatureEnable, FeatureFilter;  // the second only counts beside the first
   uint32_t MinQuality;
-  int32_t FeatureListNum, FeatureList[32];
+  int32_t FeatureListNum, FeatureList[32];  // of FaceFeatureNames
   uint8_t Reserved[512];
 };
 static_assert(sizeof(HumanTraitRule) == 342488);

@@ -21,7 +21,7 @@ struct TrafficAccidentRule {
 };
 static_assert(sizeof(TrafficAccidentRule) == 341496);
 
-struct TrafficJamRule {
+struct TrafficJamRule {  // also "TrafficIdle"
   char Name[128];
   Bool8 Enable;
   uint8_t JamLineMargin, Sensitivity;
@@ -37,7 +37,7 @@ struct TrafficJamRule {
 };
 static_assert(sizeof(TrafficJamRule) == 341484);
 
-struct RoadConstructionRule : RegionRule<PresetFirst<Bool>, CountOrNone> {
+struct RoadConstructionRule : RegionRule<PresetFirst<Bool>, CountOrNone> {  // also "RoadBlock"
   int32_t MinDuration, Sensitivity;
 };
 static_assert(sizeof(RoadConstructionRule) == 341472);
@@ -80,7 +80,7 @@ struct VehicleLimitDetectionRule : PresetLast<Bool> {
 };
 static_assert(sizeof(VehicleLimitDetectionRule) == 345668);
 
-struct TrafficJamForDUVORule : RegionRule<PresetLast<Bool>> {
+struct TrafficJamForDUVORule : RegionRule<PresetLast<Bool>> {  // also "TrafficJamForVOKT"
   RegionPoint DetectLine[20];
   int32_t DetectLineNum;
   Given HasMinVehicleNums, HasBySpeed, HasByTimeAndNums, HasAlarmInterval;
@@ -94,7 +94,7 @@ struct TrafficJamForDUVORule : RegionRule<PresetLast<Bool>> {
 };
 static_assert(sizeof(TrafficJamForDUVORule) == 346232);
 
-struct TrafficAccidentForDUVORule : RegionRule<PresetLast<Bool>> {
+struct TrafficAccidentForDUVORule : RegionRule<PresetLast<Bool>> {  // also "TrafficAccidentForVOKT"
   Given HasMinDuration, HasAlarmInterval;
   uint32_t MinDuration;
   struct SizeFilter SizeFilter;
@@ -106,7 +106,7 @@ static_assert(sizeof(TrafficAccidentForDUVORule) == 346056);
 
 using TrafficVisibilityDetectRule = TrafficBoardDetectRule;
 
-struct TrafficFlowForDUVORule : PresetLast<Bool> {
+struct TrafficFlowForDUVORule : PresetLast<Bool> {  // also "TrafficFlowForVOKT"
   RegionPoint DetectLine[2];
   int32_t Lane, Period;
   int32_t Direction;  // 1 left to right, 2 right to left

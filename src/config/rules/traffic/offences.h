@@ -18,7 +18,7 @@ struct TrafficNonMotorInMotorRouteRule {
 };
 static_assert(sizeof(TrafficNonMotorInMotorRouteRule) == 341320);
 
-struct TrafficRunRedLightRule {
+struct TrafficRunRedLightRule {  // also "TrafficPedestrianRunRedLight"
   char Name[128];
   Bool8 Enable;
   int32_t ObjectTypeNum;
@@ -36,6 +36,8 @@ struct TrafficRunRedLightRule {
 };
 static_assert(sizeof(TrafficRunRedLightRule) == 341800);
 
+// Also "TrafficOverLine", "TrafficTurnLeft", "TrafficTurnRight", "TrafficCrossLane", "TrafficYellowPlateInLane",
+// "TrafficVehicleInRoute" and "TrafficBacking".
 struct TrafficWrongRouteRule {
   char Name[128];
   Bool8 Enable;
@@ -74,7 +76,7 @@ struct TrafficRetrogradeRule {
 };
 static_assert(sizeof(TrafficRetrogradeRule) == 341644);
 
-struct TrafficUTurnRule {
+struct TrafficUTurnRule {  // "TrafficU-Turn"
   char Name[128];
   Bool8 Enable, TrackEnable;
   int32_t ObjectTypeNum;
@@ -91,7 +93,7 @@ struct TrafficUTurnRule {
 };
 static_assert(sizeof(TrafficUTurnRule) == 341960);
 
-struct TrafficOverSpeedRule {
+struct TrafficOverSpeedRule {  // also "TrafficUnderSpeed"
   char Name[128];
   Bool8 Enable;
   int32_t ObjectTypeNum;
@@ -169,7 +171,7 @@ struct TrafficVehicleInBusRouteRule {
 };
 static_assert(sizeof(TrafficVehicleInBusRouteRule) == 341472);
 
-struct TrafficPedestrainRule : PresetFirst<Bool8> {
+struct TrafficPedestrainRule : PresetFirst<Bool8> {  // also "TrafficThrow"
   int32_t LaneNumber;
   CountOrNone DetectRegionNum;
   RegionPoint DetectRegion[20];

@@ -4,6 +4,7 @@
 
 namespace Quorin {
 
+// Also "TrafficParkingB", "TrafficParkingC", "TrafficParkingD" and "TrafficParkingManual".
 struct TrafficParkingRule {
   char Name[128];
   Bool8 Enable, TrackEnable;
@@ -94,7 +95,7 @@ static_assert(sizeof(ParkingLotStatusDetectionRule) == 7514340);
 using FireLaneDetectionRule = LaneRegionRule<68>;
 static_assert(sizeof(FireLaneDetectionRule) == 346128);
 
-struct ParkingDetectionForDUVORule : RegionRule<PresetLast<Bool>> {
+struct ParkingDetectionForDUVORule : RegionRule<PresetLast<Bool>> {  // also "ParkingDetectionForVOKT"
   Given HasMinDuration, HasMaxVehicleNums, HasAlarmInterval;
   uint32_t MinDuration, MaxVehicleNums;
   ExactGiven HasSizeFilter;

@@ -11,7 +11,7 @@ struct TrafficWithoutSafeBeltRule : PresetFirst<Bool8> {
 };
 static_assert(sizeof(TrafficWithoutSafeBeltRule) == 341340);
 
-struct TrafficDriverSmokingRule : PresetFirst<Bool8> {
+struct TrafficDriverSmokingRule : PresetFirst<Bool8> {  // also "TrafficDriverCalling"
   int32_t LaneNumber;
 };
 static_assert(sizeof(TrafficDriverSmokingRule) == 341304);

@@ -161,7 +161,7 @@ struct StreetDirtPart : PresetLast<Bool> {
   uint8_t Reserved[4096];
 };
 
-struct TruckNotCleanForDUVORule : StreetDirtPart {};
+struct TruckNotCleanForDUVORule : StreetDirtPart {};  // "TruckNotCleanForVOKT"
 static_assert(sizeof(TruckNotCleanForDUVORule) == 346048);
 
 }  // namespace Quorin

@@ -44,6 +44,7 @@ class ShortCopy {
     return sum;
   }
   bool isAsRead() const { return sum_ == (remembered() ? remembered() : beginning_); }
+  bool wasChanged() const { return remembered() && !isAsRead(); }  // since it was read
 
  private:
   static void Add(const void* bytes, size_t size, uint32_t& sum) {

@@ -29,15 +29,14 @@ static void Map(Fields f, RemoteVideoInputDesc& r) {
   encrypt("PSK", r.EncryptPSK);
 }
 
-// The longest text that is set is written: it replaces the one before.
+// The longest text that is set is written, unless the caller changed a shorter one.
 static void MapCredentials(Fields f, RemoteDeviceDesc& r) {
   RemoteDeviceCredentialEx* const more = r.CredentialEx;
-  f("UserName", r.ShortUserName);
-  if (f.reading() || r.UserName[0]) f("UserName", r.UserName);
-  f("Password", r.ShortPassword);
-  if (f.reading() || r.Password[0]) f("Password", r.Password);
-  if (f.reading() && more) more->HasPassword = true;
-  if (more && more->HasPassword) f("Password", more->Password);
+  bool isLongName = r.UserName[0], isLongPassword = r.Password[0];
+  MapEither(f, "UserName", r.ShortUserName, r.UserName, isLongName);
+  MapEither(f, "Password", r.ShortPassword, r.Password, isLongPassword);
+  if (more && (f.reading() || (more->HasPassword && !ShortCopy(r.ShortPassword, r.Password).wasChanged())))
+    MapEither(f, "Password", r.Password, more->Password, more->HasPassword);
 }
 
 void Map(Fields f, RemoteDeviceDesc& r) {
@@ -141,9 +140,7 @@ static bool IsBlank(const RemoteVideoInputDesc& r) {
 // The long text counts when there is one, unless the caller changed the short one.
 template <size_t N, size_t M, size_t To>
 static void CopyEither(const char (&text)[N], const char (&whole)[M], char (&to)[To]) {
-  const ShortCopy copy(text, whole);
-  const bool isChanged = copy.remembered() && !copy.isAsRead();
-  CopyText(whole[0] && !isChanged ? whole : text, to);
+  CopyText(whole[0] && !ShortCopy(text, whole).wasChanged() ? whole : text, to);
 }
 
 void ConvertRemoteDeviceFromNet(const RemoteDeviceDesc& from, RemoteDeviceInfo& to, Arena& arena) {

@@ -85,7 +85,7 @@ TEST(SmallTables, ComeBackWhole) {
        R"({"Enable":false,"Function":"Auto","PatternId":0,"PresetId":0,"ScanId":0,"TourId":0})"},
       {"FlatFieldCorrection", R"({"Mode":"Manual","Period":5})", R"({"Mode":"Manual","Period":5})"},
       {"TarvoRadar", R"({"SpeedLimitForSize":true,"SmallCarTriggerSpeed":[5,6],"MediumCarTriggerSpeed":[30,80]})",
-       R"({"Angle":0,"BigCarSpeedLimit":[0,0],"BigCarTriggerSpeed":[0,0],"DetectMode":-1,"LowSpeedTrigger":false,
+       R"({"Angle":0,"BigCarSpeedLimit":[0,0],"BigCarTriggerSpeed":[0,0],"LowSpeedTrigger":false,
            "MediumCarSpeedLimit":[0,0],"MediumCarTriggerSpeed":[30,80],"Name":"","Sensitivity":0,
            "SmallCarSpeedLimit":[0,0],"SmallCarTriggerSpeed":[5,6],"SpeedLimitForSize":true})"},
       {"SceneSnapShotWithRule",

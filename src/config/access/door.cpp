@@ -9,12 +9,6 @@ namespace Quorin {
 
 constexpr Names DoorStateNames = Names("Normal,CloseAlways,OpenAlways,NoPersonNC,NoPersonNO").unknown(5);
 
-void MapOptionalEnum(Fields f, int32_t& code) {
-  if (f.writing()) return f.store(int32_t(uint32_t(code) - 1));
-  const int32_t sent = f.asInt();
-  code = sent >= 0 && sent < 127 ? sent + 1 : 0;
-}
-
 template <class Door> static void MapOutDoorMethod(Fields f, Door& r) {
   if (f.reading()) {
     r.bHasOutDoorMethodEnable = r.bHasOutDoorMethodEnable || f.has("OutDoorMethodEnable");
@@ -28,7 +22,7 @@ template <class Door> static void MapOutDoorMethod(Fields f, Door& r) {
 
 static void Map(Fields f, CFG_DOOR_TIME_SECTION_INFO& r) {
   MapTimeRange(f["TimeSection"], r.nBeginHour, r.nBeginMinute, r.nBeginSecond, r.nEndHour, r.nEndMinute, r.nEndSecond);
-  if (f.has("Method")) MapOptionalEnum(f["Method"], r.emMethod);
+  if (f.has("Method")) f.plusOne("Method", r.emMethod, 126);
   MapOutDoorMethod(f, r);
 }
 
@@ -52,7 +46,7 @@ static void Map(Fields f, CFG_ACCESS_CONTROL_INFO& r) {
   f.ifPresent("Mode", r.emMode, AnyCase("HandProtected,SafeRoom,Other").unknown(-1));
   f.ifPresent("EnableMode", r.nEnableMode);
   f.ifPresent("SnapshotEnable", r.bSnapshotEnable);
-  if (f.has("Method", r.bHasMethod)) MapOptionalEnum(f["Method"], r.emMethod);
+  if (f.has("Method", r.bHasMethod)) f.plusOne("Method", r.emMethod, 126);
   f("UnlockHoldInterval", r.nUnlockHoldInterval, r.bHasUnlockHoldInterval);
   f("CloseTimeout", r.nCloseTimeout, r.bHasCloseTimeout);
   f("OpenAlwaysTime", r.nOpenAlwaysTime, r.bHasOpenAlwaysTime);
@@ -92,7 +86,7 @@ static void Map(Fields f, CFG_ACCESS_CONTROL_INFO& r) {
   f("CloseDuration", r.nCloseDuration);
   f("UnlockReloadInterval", r.nUnlockReloadInterval);
   f("AccessProtocol", r.emAccessProtocol, ",Local,Tarvo,Remote");
-  if (f.reading() || r.emProtocolType != -1) f.inRange("ProtocolType", r.emProtocolType, 0, 3, -1);
+  f.inRange("ProtocolType", r.emProtocolType, 0, 3, -1);
   if (f.has("AccessControlUDP")) {
     f["AccessControlUDP"].strict("Address", r.szUDPAddress);
     f["AccessControlUDP"]("Port", r.nUDPPort);

@@ -6,9 +6,6 @@ namespace Quorin {
 
 inline constexpr Names UnlockMethodNames = ",Card,Password,Fingerprint,C|P|F,Face";
 
-// A number from 0 to 126, kept as one more; 0 for none.
-void MapOptionalEnum(Fields f, int32_t& code);
-
 struct CFG_DOOR_TIME_SECTION_INFO {
   int32_t nBeginHour, nBeginMinute, nBeginSecond, nEndHour, nEndMinute, nEndSecond;
   int32_t emMethod;  // one more than the number sent, as emOutDoorMethod

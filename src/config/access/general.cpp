@@ -54,13 +54,8 @@ static bool MapABLock(Fields f, CFG_ACCESS_CONTROL_GENERAL_INFO& r) {
   return true;
 }
 
-// A mode below 0 is none.
-static void MapMode(Fields f, const char* key, int32_t& mode, int32_t last) {
-  if (f.reading() || mode >= 0) f.inRange(key, mode, 0, last, -1);
-}
-
 static void Map(Fields f, CFG_ACCESS_CONTROL_ASG_INFO& r) {
-  MapMode(f, "PassMode", r.emPassMode, 8);
+  f.inRange("PassMode", r.emPassMode, 0, 8, -1);
   f("OpenDoorSpeed", r.nOpenDoorSpeed);
   f("PassTimeOut", r.nPassTimeOut);
   f("CloseDelayTime", r.nCloseDelayTime);
@@ -69,16 +64,16 @@ static void Map(Fields f, CFG_ACCESS_CONTROL_ASG_INFO& r) {
   f.ifPresent("SecondOpenTimeSec", r.nSecondOpenTimeSec);
   f("MemoryModeEnable", r.bMemoryModeEnable);
   f.ifPresent("MemoryModeTimeSec", r.nMemoryModeTimeSec);
-  MapMode(f, "CollisionMode", r.emCollisionMode, 2);
+  f.inRange("CollisionMode", r.emCollisionMode, 0, 2, -1);
   f("VolumeLevel", r.nVolumeLevel);
-  MapMode(f, "DirectionAfterPowerOff", r.emDirectionAfterPowerOff, 1);
-  MapMode(f, "WorkMode", r.emWorkMode, 1);
+  f.inRange("DirectionAfterPowerOff", r.emDirectionAfterPowerOff, 0, 1, -1);
+  f.inRange("WorkMode", r.emWorkMode, 0, 1, -1);
   if (f.reading() || r.emWorkMode >= 0) f.ifPresent("WorkModeTimeSec", r.nWorkModeTimeSec);
-  MapMode(f, "StartUpMode", r.emStartUpMode, 2);
+  f.inRange("StartUpMode", r.emStartUpMode, 0, 2, -1);
   f("MasterWingAngleAdjust", r.nMasterWingAngleAdjust);
   f("SlaveWingAngleAdjust", r.nSlaveWingAngleAdjust);
-  MapMode(f, "GateType", r.emGateType, 22);
-  MapMode(f, "ChannelWidth", r.emChannelWidth, 9);
+  f.inRange("GateType", r.emGateType, 0, 22, -1);
+  f.inRange("ChannelWidth", r.emChannelWidth, 0, 9, -1);
   f("ClearPassNum", r.bClearPassNum);
 }
 
@@ -116,10 +111,10 @@ static bool Map(Fields f, CFG_ACCESS_CONTROL_GENERAL_INFO& r) {
   f.ifPresent("PublicFloor", r.byPublicFloor, r.nPublicFloorCount);
   f.ifPresent("AccessControlASG", r.stuAccessControlASG);
   f.ifPresent("AccessVoice", r.stuAccessVoice);
-  if (f.reading() || r.emSensorType != -1) f.inRange("SensorType", r.emSensorType, 0, 1, -1);
+  f.inRange("SensorType", r.emSensorType, 0, 1, -1);
   f("ButtonExitEnable", r.bButtonExitEnable);
   f("CustomMethodEnable", r.bCustomMethodEnable);
-  if (f.reading() || r.nMethod != -1) f("Method", r.nMethod, -1);
+  f("Method", r.nMethod, -1);
   f("CheckSensorBeforeLock", r.bCheckSensorBeforeLock);
   f("UnlockRecordUpload", r.bUnlockRecordUpload);
   f("CheckSensorTime", r.nCheckSensorTime);

@@ -11,8 +11,7 @@ static void Map(Fields f, CFG_OPEN_DOOR_DETAIL_INFO& r) {
   f("UserID", r.szUserID);
   f("Method", r.emMethod, UnlockMethodNames);
   f("MethodEx", r.emMethodEx, r.nMethodExNum, UnlockMethodNames);
-  if (f.reading() ? f.has("CombineMethod") : r.emCombineMethod != 0)
-    MapOptionalEnum(f["CombineMethod"], r.emCombineMethod);
+  if (f.has("CombineMethod")) f.plusOne("CombineMethod", r.emCombineMethod, 126);
 }
 
 static void Map(Fields f, CFG_OPEN_DOOR_GROUP_ENTRY_INFO& r) {

@@ -58,9 +58,10 @@ static void Map(Fields f, CFG_VIDEO_TALK_PHONE_GENERAL_INFO& r) {
   f("PublishInfoOverlayingEnable", r.bPublishInfoOverlayingEnable);
 }
 
-// Some devices send the key with a blank at its end.
+// Some devices know the key with a blank at its end.
 static void MapSwitch(Fields f, const char* key, const char* withBlank, Bool& on) {
-  f(f.reading() && f.has(withBlank) ? withBlank : key, on);
+  if (f.writing() || !f.has(withBlank)) f(key, on);
+  if (f.has(withBlank)) f(withBlank, on);
 }
 
 static void Map(Fields f, CFG_VT_AUTO_ANSWER_INFO& r) {
@@ -96,8 +97,7 @@ static void Map(Fields f, VTOCallInfoConfig& r) {
   f("ManagerNumber", r.ManagerNumber);
   f("UrgentNumber", r.UrgentNumber);
   f["CallVTSEnable"]("TimeSection", r.CallVTSEnable);
-  if (f.reading()) f("MaxExtensionIndex", r.MaxExtensionIndex);
-  else f["MaxExtensionIndex"].store(uint32_t(r.MaxExtensionIndex));
+  f("MaxExtensionIndex", r.MaxExtensionIndex);
   f("RoomRule", r.RoomRule, ",Serial,Noserial");
   f("MulticastEnable", r.MulticastEnable);
 }

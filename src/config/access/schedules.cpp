@@ -1,7 +1,6 @@
 #include "config/access/schedules.h"
 
 #include <algorithm>
-#include <cstring>
 
 #include "config/command.h"
 
@@ -21,12 +20,6 @@ template <class Int, size_t rows, size_t columns> static void MapNumbers(Fields 
     for (size_t k = 0; k < columns; ++k) Map(f[int(i)][int(k)], table[i][k]);
 }
 
-// See Mapping/both.h. What the short days have no room for stays as it was read.
-template <class T> static bool WasRead(const T& whole) {
-  static constexpr T None = {};
-  return std::memcmp(whole, None, sizeof None) != 0;
-}
-
 static void Map(Fields f, CFG_ACCESS_TIME_SCHEDULE_INFO& r) {
   f.keep(r.bUseTimeEx, r.bUseConsumptionTimesEx, r.bUseTimeList, r.nMaxTimeList, r.pstuTimeList);
   const Fields days = f["TimeSchedule"], times = f["TimeScheduleConsumptionTimes"];
@@ -37,10 +30,11 @@ static void Map(Fields f, CFG_ACCESS_TIME_SCHEDULE_INFO& r) {
     MapNumbers(times, r.nConsumptionTimes);
     MapNumbers(times, r.nConsumptionTimesEx);
   } else {
+    // What the short days have no room for stays as it was read.
     const bool usesList = r.bUseTimeList && r.pstuTimeList;
-    if (r.bUseTimeEx || (!usesList && WasRead(r.stuTimeEx))) Map(days, r.stuTimeEx);
+    if (r.bUseTimeEx || (!usesList && !AllZero(r.stuTimeEx))) Map(days, r.stuTimeEx);
     if (!r.bUseTimeEx) usesList ? MapTimeList(days, r) : Map(days, r.stuTime);
-    if (r.bUseConsumptionTimesEx || WasRead(r.nConsumptionTimesEx)) MapNumbers(times, r.nConsumptionTimesEx);
+    if (r.bUseConsumptionTimesEx || !AllZero(r.nConsumptionTimesEx)) MapNumbers(times, r.nConsumptionTimesEx);
     if (!r.bUseConsumptionTimesEx) MapNumbers(times, r.nConsumptionTimes);
   }
   f("Enable", r.bEnable);

@@ -28,8 +28,8 @@ static void Map(Fields f, AlarmInConfig& r) {
         .from(7)
         .omitOthers());
   f("DefenceAreaType", r.DefenceAreaType, ZoneTypeNames.keepUnknown().omitOthers());
-  if (f.reading() || r.Slot != -1) f("Slot", r.Slot, -1);
-  if (f.reading() || r.Level1 != -1) f("Level1", r.Level1, -1);
+  f("Slot", r.Slot, -1);
+  f("Level1", r.Level1, -1);
   f("Level2", r.Level2, r.Level2Present);
   if (f.reading() && !r.Level2Present) r.Level2 = -1;
   f("DoorNotClosedTimeout", r.DoorNotClosedTimeout);

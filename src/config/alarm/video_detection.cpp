@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cstring>
 
+#include "Mapping/both.h"
 #include "config/command.h"
 
 namespace Quorin {
@@ -38,7 +39,10 @@ static void Map(Fields f, MotionWindowRegion& r) {
 
 constexpr char GridVersion[] = "V3.0";  // whose windows have grids
 
-// A window has a rectangle, a grid or both.
+// A window has a rectangle, a grid or both. Both say how sensitive it is: the rectangle counts once it was changed.
+static ShortCopy RectsOf(MotionDetectConfig& r) {
+  return {r.WindowRects, r.WindowRectCount, r.WindowRects, r.WindowRectCount, 10};
+}
 static void ReadWindows(Fields f, MotionDetectConfig& r) {
   const Fields windows = f["MotionDetectWindow"];
   const int32_t columns = f["Col"].asInt() > 0 ? f["Col"].asInt() : Columns;
@@ -56,14 +60,20 @@ static void ReadWindows(Fields f, MotionDetectConfig& r) {
       Map(window, r.WindowRects[i]);
     }
   }
+  RectsOf(r).remember();
 }
 static void WriteWindows(Fields windows, MotionDetectConfig& r) {
-  const bool given = r.WindowRectsPresent || r.RegionWindowsPresent;
+  const bool given = r.WindowRectsPresent || r.RegionWindowsPresent, isAsRead = RectsOf(r).isAsRead();
   if (given && !r.WindowRectCount && !r.RegionWindowCount) windows.storeEmptyList();
-  for (uint32_t i = 0; r.WindowRectsPresent && i < r.WindowRectCount && i < 10; ++i)
-    Map(windows[int(i)], r.WindowRects[i]);
-  for (uint32_t i = 0; r.RegionWindowsPresent && i < r.RegionWindowCount && i < 10; ++i)
-    Map(windows[int(i)], r.RegionWindows[i]);
+  const uint32_t rects = r.WindowRectsPresent ? std::min<uint32_t>(r.WindowRectCount, 10) : 0;
+  const uint32_t grids = r.RegionWindowsPresent ? std::min<uint32_t>(r.RegionWindowCount, 10) : 0;
+  for (uint32_t i = 0; i < std::max(rects, grids); ++i) {
+    const Fields window = windows[int(i)];
+    const bool hasRect = i < rects && (i >= grids || !AllZero(r.WindowRects[i]));
+    if (hasRect) Map(window, r.WindowRects[i]);
+    if (i < grids && (!hasRect || r.RegionWindows[i].Cols)) Map(window, r.RegionWindows[i]);
+    if (hasRect && !isAsRead) Map(window, r.WindowRects[i]);
+  }
 }
 
 static void ReadRegion(Fields f, MotionDetectConfig& r) {

@@ -82,15 +82,19 @@ template <size_t N> static void MapDetail(Fields f, const char (&type)[N], Analy
   else LOG(LogInfo, "There is no configuration about this scene type.");
 }
 
-// The classes are the same types as codes, where they have one.
+// The classes are the same types as codes, where they have one. As they were read they say no more than the texts.
 static void MapClasses(Fields f, AnalyseGlobalInfo& r) {
   constexpr Names Classes = Names(RuleClassNames).omitOthers();
-  if (f.reading() || r.SceneClass) f("Type", r.SceneClass, Classes);
-  if (!f.has("TypeList")) return;
-  const Fields types = f["TypeList"];
-  if (f.reading()) r.TypeClassNum = int32_t(std::min(types.size(), 32u));
-  for (uint32_t i = 0; i < std::min(uint32_t(r.TypeClassNum), 32u); ++i)
-    if (f.reading() || r.TypeClasses[i]) types[int(i)].name(r.TypeClasses[i], Classes);
+  const auto map = [&] {
+    f("Type", r.SceneClass, Classes);
+    f("TypeList", r.TypeClasses, r.TypeClassNum, Classes);
+  };
+  if (f.reading()) map();
+  int32_t all[33] = {r.SceneClass};
+  std::copy_n(r.TypeClasses, 32, all + 1);
+  const ShortCopy classes(all, uint32_t(r.TypeClassNum) + 1, r.TypeClasses, uint32_t(r.TypeClassNum), 32);
+  if (f.reading()) classes.remember();
+  else if (!classes.remembered() || !classes.isAsRead()) map();
 }
 
 void Map(Fields f, AnalyseGlobalInfo& r) {

@@ -2,7 +2,6 @@
 
 #include <algorithm>
 #include <cstddef>
-#include <cstring>
 
 #include "Mapping/both.h"
 #include "config/command.h"
@@ -30,9 +29,8 @@ static void MapSize(Fields f, const char* key, float (&size)[2], Given& given) {
 }
 // Written also without its flag, unless it is 0: that would shut out every object.
 template <class T> static void MapLimit(Fields f, const char* key, T& limit, Given& given) {
-  static constexpr T None = {};
   if (f.reading()) given = f.has(key);
-  if (f.reading() || given || std::memcmp(&limit, &None, sizeof limit)) Map(f[key], limit);
+  if (f.reading() || given || !AllZero(limit)) Map(f[key], limit);
 }
 static void MapSizeFilter(Fields f, AnalyseModule& r) {
   f("BySize", r.BySize, r.HasBySize);

@@ -18,7 +18,7 @@ static void Map(Fields f, CFG_VSP_GAYS_INFO& r) {
   f.strict("Enable", r.bEnable);
   f.strict("sipSvrId", r.szSipSvrId);
   f.strict("domain", r.szDomain);
-  f.strict("sipSvrIp", r.szSipSvrIp);
+  f.whole("sipSvrIp", r.szSipSvrIp);
   f.strict("deviceId", r.szDeviceId);
   f("password", r.szPassword);
   f.strict("localSipPort", r.nLocalSipPort);
@@ -107,7 +107,7 @@ static void Map(Fields f, CFG_DVRIP_INFO& r) {
   f.ifPresent("RegisterServerVehicle", r.stuRegisterServerVehicle);
 }
 
-static void Map(Fields f, CFG_AIO_APP_CONFIG_INFO& r) { f("Address", r.szAddress); }
+static void Map(Fields f, CFG_AIO_APP_CONFIG_INFO& r) { f.whole("Address", r.szAddress); }
 
 extern const Rows<Command> PlatformCommands = {
     Row<CFG_VSP_GAYS_INFO>("VSP_GAYS", Lending(OneRecord), WholeText),

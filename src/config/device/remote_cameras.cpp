@@ -2,7 +2,6 @@
 
 #include <algorithm>
 #include <cstdio>
-#include <cstring>
 
 #include "Utils/log.h"
 #include "Utils/text.h"
@@ -35,18 +34,16 @@ static void Map(Fields f, RemoteIpcEntry& r) {
 // The cameras are members named after their numbers, and some numbers may be free. So a record that was read is written
 // with the cameras that it holds; one that the caller made, with the first so many.
 static void Map(Fields f, CFG_VTH_REMOTE_IPC_INFO& r) {
-  static constexpr RemoteIpcEntry Free = {};
-  const auto isFree = [](const RemoteIpcEntry& camera) { return std::memcmp(&camera, &Free, sizeof Free) == 0; };
-  const auto held = 64 - std::count_if(r.stuRemoteIPC, r.stuRemoteIPC + 64, isFree);
+  const auto held = 64 - std::count_if(r.stuRemoteIPC, r.stuRemoteIPC + 64, AllZero<RemoteIpcEntry>);
   if (f.writing() && r.nRemoteIPCNum <= 0)
     LOG(LogError, "Input CFG_VTH_REMOTE_IPC_INFO's nRemoteIPCNum is less than or equal Zero!");
   for (int i = 0; i < 64; ++i) {
     RemoteIpcEntry& camera = r.stuRemoteIPC[i];
     char name[8];
     std::snprintf(name, sizeof name, "Ipc%02d", i);
-    if (f.reading() ? !f.has(name) : held == r.nRemoteIPCNum ? isFree(camera) : i >= r.nRemoteIPCNum) continue;
+    if (f.reading() ? !f.has(name) : held == r.nRemoteIPCNum ? AllZero(camera) : i >= r.nRemoteIPCNum) continue;
     Map(f[name], camera);
-    if (f.reading() && !isFree(camera)) ++r.nRemoteIPCNum;
+    if (f.reading() && !AllZero(camera)) ++r.nRemoteIPCNum;
   }
 }
 

@@ -1,7 +1,6 @@
 #include "config/device/streaming.h"
 
-#include <algorithm>
-
+#include "Mapping/callers_list.h"
 #include "config/command.h"
 
 namespace Quorin {
@@ -34,7 +33,7 @@ void Map(Fields f, CFG_MULTICAST_ENTRY_INFO& r) {
 }
 
 static void ReadGroup(Fields f, CFG_MULTICAST_GROUP_INFO& r) {
-  if (r.dwSize >= sizeof r) f.list(r.stuEntries, r.nCount);
+  if (!r.dwSize || r.dwSize >= sizeof r) f.list(r.stuEntries, r.nCount);
 }
 
 static void Map(Fields f, CFG_MULTICAST_INFO& r) {
@@ -44,22 +43,11 @@ static void Map(Fields f, CFG_MULTICAST_INFO& r) {
   ReadGroup(f["RTPAudio"], r.stuRTPAudio);
 }
 
-static void WriteGroup(Fields f, const CFG_MULTICAST_ENTRY_INFO* entries, int32_t count) {
-  if (!entries || entries->dwSize < sizeof entries->dwSize) return;
-  const char* from = reinterpret_cast<const char*>(entries);
-  for (int i = 0; i < count; ++i, from += entries->dwSize) {
-    CFG_MULTICAST_ENTRY_INFO entry = {};
-    entry.dwSize = sizeof entry;
-    CopyVersion(LayoutOf<CFG_MULTICAST_ENTRY_INFO>, from, &entry, entries->dwSize);
-    Map(f[i], entry);
-  }
-}
-
 static void Map(Fields f, CFG_MULTICAST_PACKET_INFO& r) {
-  WriteGroup(f["TS"], r.pstuTS, r.nTSCount);
-  WriteGroup(f["RTP"], r.pstuRTP, r.nRTPCount);
-  WriteGroup(f["ZEZI"], r.pstuZEZI, r.nZEZICount);
-  WriteGroup(f["RTPAudio"], r.pstuRTPAudio, r.nRTPAudioCount);
+  MapVersions(f, "TS", r.pstuTS, r.nTSCount);
+  MapVersions(f, "RTP", r.pstuRTP, r.nRTPCount);
+  MapVersions(f, "ZEZI", r.pstuZEZI, r.nZEZICount);
+  MapVersions(f, "RTPAudio", r.pstuRTPAudio, r.nRTPAudioCount);
 }
 
 // Both are read in place, whatever size the caller's record gives, but written by it.

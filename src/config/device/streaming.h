@@ -30,7 +30,7 @@ static_assert(sizeof(CFG_MULTICAST_ENTRY_INFO) == 536);
 void Map(Fields f, CFG_MULTICAST_ENTRY_INFO& r);
 
 struct CFG_MULTICAST_GROUP_INFO {
-  uint32_t dwSize;  // set by the caller; one with another size is passed over
+  uint32_t dwSize;  // set by the caller; one with a smaller size is passed over
   CFG_MULTICAST_ENTRY_INFO stuEntries[256];
   int32_t nCount;
 };
@@ -46,13 +46,13 @@ static_assert(sizeof(CFG_MULTICAST_INFO) == 548900);
 struct CFG_MULTICAST_PACKET_INFO {  // "Multicast"
   uint32_t dwSize;
   CFG_MULTICAST_ENTRY_INFO* pstuTS;
-  int32_t nTSCount;
+  CountOrNone nTSCount;
   CFG_MULTICAST_ENTRY_INFO* pstuRTP;
-  int32_t nRTPCount;
+  CountOrNone nRTPCount;
   CFG_MULTICAST_ENTRY_INFO* pstuZEZI;
-  int32_t nZEZICount;
+  CountOrNone nZEZICount;
   CFG_MULTICAST_ENTRY_INFO* pstuRTPAudio;
-  int32_t nRTPAudioCount;
+  CountOrNone nRTPAudioCount;
 };
 static_assert(sizeof(CFG_MULTICAST_PACKET_INFO) == 72);
 

@@ -19,8 +19,7 @@ TEST(Phone, VideoTalkPhone) {
   Buffer<CFG_VIDEO_TALK_PHONE_GENERAL_INFO> general("VideoTalkPhoneGeneral", 1, 0);
   EXPECT_TRUE(
       general.parse(Reply(R"({"DisableRingStartTime":"2024-03-05 07:08:09","TimeLimit":[{"MaxRingingTime":3}]})")));
-  general->stuDisableRingEndTime.dwSize = 0;
-  EXPECT_TRUE(Has(Tree(general.pack()), R"({"DisableRingStartTime":"2024-03-05 07:08:09","DisableRingEndTime":null,
+  EXPECT_TRUE(Has(Tree(general.pack()), R"({"DisableRingStartTime":"2024-03-05 07:08:09","DisableRingEndTime":"absent",
       "TimeLimit":[{"MaxRingingTime":3,"MaxConnectingTime":0,"MaxLeaveWordTime":0},
                    {"MaxRingingTime":0,"MaxConnectingTime":0,"MaxLeaveWordTime":0},
                    {"MaxRingingTime":0,"MaxConnectingTime":0,"MaxLeaveWordTime":0}]})"));
@@ -31,6 +30,6 @@ TEST(Phone, VideoTalkPhone) {
   EXPECT_EQ(Values(basic->bEachCallEnable, basic->bNoAnswerTransferPlatformEnable, basic->bAlarmOutputEnable,
                    basic->stuAutoAnswer.bEnable),
             "0 1 0 1");
-  EXPECT_TRUE(
-      Has(Tree(basic.pack()), R"({"AlarmOutputEnable ":false,"EachCallEnable":false,"AutoAnswer":{"Enable":true}})"));
+  EXPECT_TRUE(Has(Tree(basic.pack()), R"({"AlarmOutputEnable ":false,"EachCallEnable":false,"EachCallEnable ":false,
+                                  "AutoAnswer":{"Enable":true,"Enable ":true}})"));
 }

@@ -12,8 +12,21 @@ TEST(MotionDetect, Grids) {
   const Json::Value back = Tree(r.pack());
   EXPECT_TRUE(Has(back[0], R"({"DetectVersion":"V1.0","Region":[1,4194303],"Row":2,"Col":22,"Level":3})"));
   EXPECT_TRUE(Has(back[1], R"({"DetectVersion":"V3.0","Region":"absent","Row":"absent"})"));
-  EXPECT_TRUE(Has(back[1]["MotionDetectWindow"][0], R"({"Region":[1],"Name":"Gate","Window":[0,0,0,0]})"));
-  EXPECT_TRUE(Has(back[1]["MotionDetectWindow"][1], R"({"Region":"absent","Name":"","Window":[1,2,3,4]})"));
+  EXPECT_TRUE(Has(back[1]["MotionDetectWindow"][0], R"({"Region":[1],"Name":"Gate","Window":"absent"})"));
+  EXPECT_TRUE(Has(back[1]["MotionDetectWindow"][1], R"({"Region":"absent","Threshold":5,"Window":[1,2,3,4]})"));
+}
+
+// A window with a rectangle and a grid says how sensitive it is in both.
+TEST(MotionDetect, EitherCopyCanBeChanged) {
+  Buffer<MotionDetectConfig> r("MotionDetect");
+  const auto sensitive = [&] { return Tree(r.pack())["MotionDetectWindow"][0]["Sensitive"].asInt(); };
+  const std::string table = Reply(R"({"MotionDetectWindow":[{"Region":[1],"Window":[1,2,3,4],"Sensitive":5}]})");
+  EXPECT_TRUE(r.parse(table));
+  r->RegionWindows[0].Sensitive = 6;
+  EXPECT_EQ(sensitive(), 6);
+  EXPECT_TRUE(r.parse(table));
+  r->WindowRects[0].Sensitive = 7;
+  EXPECT_EQ(sensitive(), 7);
 }
 
 TEST(MotionDetect, KeepsItsVersion) {

@@ -101,6 +101,19 @@ TEST(AnalysisGlobal, Scenes) {
   EXPECT_FALSE(r.parse(R"({"result":false,"params":{"table":{}}})"));
 }
 
+// Each type stands in a record as a text and as a code.
+TEST(AnalysisGlobal, EitherFormOfATypeCanBeChanged) {
+  Buffer<AnalyseGlobalInfo> r("VideoAnalyseGlobal", 1, 0);
+  const std::string table = Reply(R"({"Scene":{"Type":"Normal","TypeList":["Traffic","Own"]}})");
+  EXPECT_TRUE(r.parse(table));
+  std::strcpy(r->SceneType, "Own");
+  std::strcpy(r->Types[0], "Normal");
+  EXPECT_TRUE(Has(Tree(r.pack())["Scene"], R"({"Type":"Own","TypeList":["Normal","Own"]})"));
+  EXPECT_TRUE(r.parse(table));
+  std::swap(r->SceneClass, r->TypeClasses[0]);
+  EXPECT_TRUE(Has(Tree(r.pack())["Scene"], R"({"Type":"Traffic","TypeList":["Normal","Own"]})"));
+}
+
 TEST(AnalysisGlobal, LargerRecord) {
   const std::string detail = R"({"ParkingSpace":)" + ListOf(70, R"({"AssociateDevice":["D"]})") + R"(,
       "LightGroups":[{"PassType":"P","LightAttribute":[{"GroupType":4,"Types":["a"]}]}],"PositionMatchLine":[[1,2]],

@@ -14,11 +14,11 @@ TEST(Streaming, Rtsp) {
 
 TEST(Streaming, Multicast) {
   Buffer<CFG_MULTICAST_INFO> r("Multicast", 1, 0);
-  r->stuTS.dwSize = r->stuRTPAudio.dwSize = sizeof r->stuTS;
+  r->stuTS.dwSize = sizeof r->stuTS;  // the others say 0 for the same
   EXPECT_TRUE(r.parse("{\"result\":false,\"params\":{\"table\":{\"RTP\":[{}],\"TS\":" +
                       ListOf(300, R"({"StreamType":"extra4","Port":7})") + "}}}"));
   EXPECT_EQ(Values(r.length, r->stuTS.nCount, r->stuTS.stuEntries[255].emStreamType, r->stuRTP.nCount),
-            "548900 256 7 0");
+            "548900 256 7 1");
 
   CFG_MULTICAST_ENTRY_INFO entries[2] = {};
   entries[0].dwSize = entries[1].dwSize = sizeof entries[0];

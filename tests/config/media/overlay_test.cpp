@@ -45,8 +45,8 @@ TEST(Overlay, CountedNumbers) {
   EXPECT_TRUE(r.parse(Reply(R"({"TextAlign":17,"FrontColor":[1,2,3],"BackColor":[1,2,3,4],"ShowExitNum":true})")));
   EXPECT_EQ(Values(r->TextAlign, r->FrontColor.dwSize, r->FrontColor.red, r->BackColor.alpha, r->ShowExitNum),
             "4 20 0 4 1");
-  r->BackColor.dwSize = 0;
-  EXPECT_TRUE(Has(Tree(r.pack()), R"({"TextAlign":17,"BackColor":null,"FrontColor":[0,0,0,0]})"));
+  r->BackColor = {};
+  EXPECT_TRUE(Has(Tree(r.pack()), R"({"TextAlign":17,"BackColor":"absent","FrontColor":[0,0,0,0]})"));
 }
 
 TEST(Overlay, ChannelTitle) {

@@ -27,8 +27,8 @@ TEST(Burning, Judicature) {
 
   r->bCustomCase = true;
   r->nCustomCaseNum.value = -1;
-  r->stuStartTime.dwSize = 0;
-  EXPECT_TRUE(Has(Tree(r.pack()), R"({"Case":{"Title":{"OsdEnable":false}},"CustomCase":"absent","StartTime":null})"));
+  EXPECT_TRUE(
+      Has(Tree(r.pack()), R"({"Case":{"Title":{"OsdEnable":false}},"CustomCase":"absent","StartTime":"absent"})"));
 }
 
 TEST(Burning, Plans) {

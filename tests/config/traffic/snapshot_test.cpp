@@ -11,7 +11,7 @@ TEST(TrafficSnapshot, ReadAndWritten) {
       {R"({"LargeVehicleLengthLevel":[4.5],"MixSnapSpeedSource":3,"AdaptiveSpeed":[1,2],"Radar":{"Level":4}})",
        R"({"LargeVehicleLengthLevel":[4.5,0.0],"MixSnapSpeedSource":0,"AdaptiveSpeed":[1,2],"Radar":{"Level":4}})"},
       {R"({"ValidUntilTime":"2024-01-02 03:04:05"})"},
-      {"{}", R"({"ValidUntilTime":null})"},
+      {"{}", R"({"ValidUntilTime":"absent"})"},
       {R"({"EventHandler":{"SnapshotTitle":[{"Text":"A","FontSize":12}]}})",
        R"({"EventHandler":{"SnapshotTitle":[{"BackColor":[0,0,0,0],"FontSize":12,"FrontColor":[0,0,0,0],"Point":[0,0],
                                              "Size":[0.0,0.0],"Text":"A"}]}})"},

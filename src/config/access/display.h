@@ -19,9 +19,9 @@ static_assert(sizeof(CFG_SMART_HOME_SCENE_LIST_INFO) == 164);
 
 struct CFG_ACCESS_OEM_DATA_INFO {
   char szZoneNo[8], szBrNo[8];
-  int32_t emGuardArea;
+  int32_t emGuardArea;  // 1 to 16
   uint8_t byReserved1[4];
-  int32_t emGuardType;
+  int32_t emGuardType;  // 1 or 2
   uint8_t byReserved2[1];
   char szCorpId[12], szDeviceType[8], szLstModTime[20], szLstModUser[15];
   int32_t nGoldService;  // -1 is not written

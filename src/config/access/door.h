@@ -8,7 +8,7 @@ inline constexpr Names UnlockMethodNames = ",Card,Password,Fingerprint,C|P|F,Fac
 
 struct CFG_DOOR_TIME_SECTION_INFO {
   int32_t nBeginHour, nBeginMinute, nBeginSecond, nEndHour, nEndMinute, nEndSecond;
-  int32_t emMethod;  // one more than the number sent, as emOutDoorMethod
+  int32_t emMethod;  // one more than the number sent, as emOutDoorMethod; 0 for none
   Given32 bHasOutDoorMethodEnable;
   Bool bOutDoorMethodEnable;
   int32_t emOutDoorMethod;

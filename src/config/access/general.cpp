@@ -7,9 +7,6 @@
 
 namespace Quorin {
 
-constexpr Names UnlockRecordTypeNames =
-    ",Password,Button,FingerPrint,QRCode,Card,Remote,BlueTooth,Face,DTMF,QRCodeEx,CustomPassword";
-
 static void Map(Fields f, CFG_ACCESS_SOUND_INFO& r) {
   f.ifPresent("OpenDoor", r.szOpenDoor);
   f.ifPresent("CloseDoor", r.szCloseDoor);

@@ -1,6 +1,6 @@
 // What holds for all doors of an access controller.
 #pragma once
-#include "Mapping/types.h"
+#include "Mapping/fields.h"
 
 namespace Quorin {
 
@@ -86,7 +86,7 @@ struct CFG_ACCESS_CONTROL_GENERAL_INFO {  // "AccessControlGeneral"
   int32_t emAccessProtocol;        // 1 local, 2 Tarvo, 3 remote, 4 private
   int32_t emAccessProtocolSecond;  // 1 local, 2 private
   uint32_t nEntranceLockChannel;
-  int32_t nUnlockRecordTypeCount, emUnlockRecordType[32];
+  int32_t nUnlockRecordTypeCount, emUnlockRecordType[32];  // of UnlockRecordTypeNames
   char szICKey[2][32];
   int32_t nICKeyCount;
   Bool bICKeyEnable;
@@ -95,5 +95,7 @@ struct CFG_ACCESS_CONTROL_GENERAL_INFO {  // "AccessControlGeneral"
   uint8_t byReserved2[688];
 };
 static_assert(sizeof(CFG_ACCESS_CONTROL_GENERAL_INFO) == 25024);
+inline constexpr Names UnlockRecordTypeNames =
+    ",Password,Button,FingerPrint,QRCode,Card,Remote,BlueTooth,Face,DTMF,QRCodeEx,CustomPassword";
 
 }  // namespace Quorin

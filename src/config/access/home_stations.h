@@ -6,16 +6,17 @@ namespace Quorin {
 
 struct CFG_VTH_NUMBER_INFO {  // "VTHNumberInfo"
   char szShortNumber[32], szMiddleNumber[32], szVirtualNumber[32];
-  int32_t emType;
+  int32_t emType;  // 1 main, 2 sub
   char szMainNumber[32], szSubNumber[32], szMainDeviceIP[64];
-  int32_t emAppType, nLockState;
+  int32_t emAppType;  // 1 common, 2 manager
+  int32_t nLockState;
   char szUsername[64], szPassword[64];
 };
 static_assert(sizeof(CFG_VTH_NUMBER_INFO) == 364);
 
 struct CFG_CALL_LIFT_METHOD {
   char szCallLiftProtocol[32];
-  int32_t emCallliftCmd;
+  int32_t emCallliftCmd;  // one more than the number sent; 0 for none
   uint8_t byReserved[60];
 };
 
@@ -35,7 +36,7 @@ struct CFG_VTO_CALL_LIFT_INFO {  // "VTOCallLiftInfo"
   int32_t nCustomCallliftCmd, nScene, nCallLiftPattern;
   int32_t nNetworkLiftInfoNum;
   CFG_NETWORK_LIFT_INFO stuNetworkLiftInfo[64];
-  int32_t emCombinationMode;
+  int32_t emCombinationMode;  // one more than the number sent; 0 for none
   Bool bIsOpenDoorDelayCallLift;
   int32_t nDelayTime;
   int32_t nPublicFloorsNum;

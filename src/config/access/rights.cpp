@@ -7,18 +7,6 @@
 
 namespace Quorin {
 
-static constexpr Names RightNames =
-    ",ShutDown,Monitor,Monitor_xx,Replay,Replay_xx,Backup,MHardisk,MPTZ,Account,QueryLog,DelLog,SysUpdate,AutoMaintain,"
-    "GeneralConf,EncodeConf,Record,RecordConf,ComConf,NetConf,Alarm,AlarmConf,VideoConfig,PtzConfig,OutputConfig,"
-    "VideoInputConfig,DefaultConfig,bkConfig,IntelliConfig,RemoteDevice,ATM_POS,OfflineLoginedUser,AudioAuth,SpotSet,"
-    "TVSet,IPSAN,Config,Arming,Disarm,Bypass,Bypass_Partial,AlarmBell,AlarmConfirm_Partial,DefenceConfig_Partial,"
-    "AlarmOut_Parital,Talk,WirelessConfig,MobileConfig,AudioDetectConfig,NetPreview_xx,Reboot,SysLens,RainBrushConfig,"
-    "LightingConfig,AccessControl,AccessControl_Partial,DecodeTour,VideoOut,PTZ_xx,ModifyLanguange,ModifyVideo,"
-    "CourseRecord_Control,CourseRecord_Schedule,CourseRecord_ModifySchedule,CourseRecord_IntellParam,CameraPeripheral,"
-    "CourseRecord_DownloadMediaFile,CourseRecord_ModifyMediaFile,CourseRecord_DeleteMediaFile,CourseRecord_BackupToUSB,"
-    "CourseRecord_BackupToFTP,CourseRecord_ExportAcconut,CourseRecord_QueryAccount,CourseRecord_ModifyAccount,"
-    "CourseRecord_ResetPassword,CourseRecord_Authority";
-
 int32_t LookupAuthorityGroup(const char* name) { return CodeOf(name, UserRightNames); }
 
 int32_t LookupRight(const char* name, int32_t& index) {

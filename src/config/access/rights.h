@@ -7,10 +7,21 @@ namespace Quorin {
 inline constexpr Names UserRightNames =  // of the groups of rights
     ",AuthUserMag,AuthSysCfg,AuthOfflineUser,AuthDfUd,AuthPtzCtr,AuthSysInfo,AuthManuCtr,AuthBackup,AuthColorSet,"
     "AuthStoreCfg,AuthEventCfg,AuthNetCfg,AuthRmtDevice,AuthDelLog,AuthShutdown";
+inline constexpr Names RightNames =
+    ",ShutDown,Monitor,Monitor_xx,Replay,Replay_xx,Backup,MHardisk,MPTZ,Account,QueryLog,DelLog,SysUpdate,AutoMaintain,"
+    "GeneralConf,EncodeConf,Record,RecordConf,ComConf,NetConf,Alarm,AlarmConf,VideoConfig,PtzConfig,OutputConfig,"
+    "VideoInputConfig,DefaultConfig,bkConfig,IntelliConfig,RemoteDevice,ATM_POS,OfflineLoginedUser,AudioAuth,SpotSet,"
+    "TVSet,IPSAN,Config,Arming,Disarm,Bypass,Bypass_Partial,AlarmBell,AlarmConfirm_Partial,DefenceConfig_Partial,"
+    "AlarmOut_Parital,Talk,WirelessConfig,MobileConfig,AudioDetectConfig,NetPreview_xx,Reboot,SysLens,RainBrushConfig,"
+    "LightingConfig,AccessControl,AccessControl_Partial,DecodeTour,VideoOut,PTZ_xx,ModifyLanguange,ModifyVideo,"
+    "CourseRecord_Control,CourseRecord_Schedule,CourseRecord_ModifySchedule,CourseRecord_IntellParam,CameraPeripheral,"
+    "CourseRecord_DownloadMediaFile,CourseRecord_ModifyMediaFile,CourseRecord_DeleteMediaFile,CourseRecord_BackupToUSB,"
+    "CourseRecord_BackupToFTP,CourseRecord_ExportAcconut,CourseRecord_QueryAccount,CourseRecord_ModifyAccount,"
+    "CourseRecord_ResetPassword,CourseRecord_Authority";
 
 struct RightsListEntry {
-  int32_t Group;  // 1 "AuthUserMag" ... 15 "AuthShutdown", 0 for any other
-  int32_t Right;  // 1 "ShutDown" ... 75 "CourseRecord_Authority", 0 for any other
+  int32_t Group;  // of UserRightNames
+  int32_t Right;  // of RightNames
   int32_t Index;  // of a numbered right: 3 for "Monitor_3"; -1 for the others
   uint8_t Reserved[128];
 };

@@ -15,7 +15,7 @@ struct VTOInfoEntry {
   char RingFile[256];
   int32_t RingVolume;
   int32_t Reserved;
-  Given32 HasLongNames;  // then the long ones are written
+  Given32 HasLongNames;  // in a new record: the long ones count
   char Username[128], Password[128];
 };
 static_assert(sizeof(VTOInfoEntry) == 888);

@@ -14,7 +14,10 @@ struct AlarmInConfig {
   AlarmLinkageWithTimeSection EventHandler;
   Given32 IDPresent;
   char ID[128];
-  int32_t Pole, SenseMethod, EnableControl, DisableDelay;
+  int32_t Pole;
+  int32_t SenseMethod;    // of SenseMethodNames
+  int32_t EnableControl;  // 0 normal, 1 always on, 2 off once, 3 always off
+  int32_t DisableDelay;
   int32_t DefenceAreaType;  // a code of ZoneTypeNames, and further ones from 7 on
   int32_t EnableDelay;
   int32_t Slot, Level1;  // -1 for none
@@ -29,14 +32,14 @@ struct NetAlarmConfig {
   int32_t Channel;
   Bool Enable;
   char Name[64];
-  int32_t SensorType;
+  int32_t SensorType;  // 0 normally closed, 1 normally open
   AlarmLinkageWithTimeSection EventHandler;
 };
 static_assert(sizeof(NetAlarmConfig) == 338404);
 
 struct CFG_LOCAL_EXT_ALARM_INFO {  // "LocalExtAlarm"
   Bool bEnable;
-  int32_t emSensorType;
+  int32_t emSensorType;  // 0 normally closed, 1 normally open
   char szName[64];
   AlarmLinkage stuEventHandler;
 };

@@ -53,7 +53,7 @@ static bool Map(Fields f, PSTNAlarmServerConfig& r) {
   f("Enable", r.Enable);
   if (f.reading() && !(f.has("Servers") && f["Servers"].isArray())) return false;
   f("Servers", r.Servers, r.ServerCount);
-  f("Rule", r.Rule, ",None,RegularTel,SplitTel,DoubleTel,RegularIP,SplitIP,DoubleIP,DoubleMix,IPToTel,TelToIP");
+  f("Rule", r.Rule, PSTNRuleNames);
   return true;
 }
 

@@ -1,6 +1,6 @@
 // The centres that a device reports its alarms to, over the network or by telephone, and the users of its keyboards.
 #pragma once
-#include "Mapping/types.h"
+#include "Mapping/fields.h"
 
 namespace Quorin {
 
@@ -45,9 +45,11 @@ struct PSTNAlarmServerConfig {
   Bool Enable;
   CountOrNone ServerCount;
   PSTNAlarmServerInfo Servers[8];
-  int32_t Rule;  // which of the servers are called, and in which order
+  int32_t Rule;  // which of the servers are called, and in which order: of PSTNRuleNames
 };
 static_assert(sizeof(PSTNAlarmServerConfig) == 1676);
+inline constexpr Names PSTNRuleNames =
+    ",None,RegularTel,SplitTel,DoubleTel,RegularIP,SplitIP,DoubleIP,DoubleMix,IPToTel,TelToIP";
 
 struct KbuserPasswordEntry {
   uint32_t UserCode;

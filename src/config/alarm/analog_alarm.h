@@ -14,7 +14,7 @@ struct AnalogAlarmConfig {
   float AlarmLimitFirst[4];  // only read: the first of AlarmLimits
   uint8_t LimitFlags;        // bit i belongs to limit i
   AlarmLinkageWithTimeSection EventHandler;
-  int32_t SenseMethod;
+  int32_t SenseMethod;  // of SenseMethodNames
   char Type[64];
   int32_t Slot, Level1;  // -1 for none
   Given Level2Present;

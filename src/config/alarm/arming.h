@@ -26,7 +26,7 @@ struct ActionCodeInfo {  // "SecurityAlarmsPrivacy"
 static_assert(sizeof(ActionCodeInfo) == 68);
 
 struct CommProfile {
-  int32_t Type;  // a code of CommProfileNames
+  int32_t Type;  // 1 outdoors, 2 at home, 3 whole, 4 right now, 5 automatic, 6 forced, 7 sleeping, 8 custom
   int32_t AlarmInChannelCount, RetAlarmInChannelCount;
   int32_t* AlarmInChannels;  // the caller's own list: Count is its room, then what it holds; Ret is what was sent
 };
@@ -34,7 +34,7 @@ static_assert(sizeof(CommProfile) == 24);
 
 struct CommGlobalConfig {
   Bool AlarmEnable, ProfileEnable;
-  int32_t CurrentProfile;
+  int32_t CurrentProfile;  // its type
   CountOrNone ProfileCount;
   CommProfile Profiles[8];
 };

@@ -25,7 +25,7 @@ static void Map(Fields f, WirelessConfig& r) {
   if (f.reading() ? link.has("3GFluxTactic") : uint32_t(r.FluxTactic3G) < 2)
     link.inRange("3GFluxTactic", r.FluxTactic3G, 0, 1, -1);
   link.ifPresent("3GFluxUp", r.FluxUp3G);
-  link("WorkMode", r.WorkMode, "CDMA1x,EVDO,TD-SCDMA,WCDMA,EDGE,TDD-LTE,FDD-LTE,TD-LTE,Auto");
+  link("WorkMode", r.WorkMode, WirelessModeNames);
   if (f.reading() && !link.has("WorkMode")) r.WorkMode = -1;
   link.ifPresent("Activate", r.Activate);
   link("DailNumber", r.DailNumber);

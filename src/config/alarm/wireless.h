@@ -1,5 +1,6 @@
 // The mobile data link that an alarm device reports over.
 #pragma once
+#include "Mapping/fields.h"
 #include "Mapping/times.h"
 
 namespace Quorin {
@@ -18,10 +19,11 @@ struct WirelessConfig {
   uint32_t Flux3G;
   int32_t FluxTactic3G;  // -1 unknown
   uint32_t FluxUp3G;
-  int32_t WorkMode;  // -1 unknown
+  int32_t WorkMode;  // of WirelessModeNames; -1 when not told
   char DailNumber[32];
   Bool Activate;
 };
 static_assert(sizeof(WirelessConfig) == 1420);
+inline constexpr Names WirelessModeNames = "CDMA1x,EVDO,TD-SCDMA,WCDMA,EDGE,TDD-LTE,FDD-LTE,TD-LTE,Auto";
 
 }  // namespace Quorin

@@ -71,7 +71,7 @@ struct VideoAnalyseCaps {  // "devRemoteVideoAnalyse.getCaps", "devVideoAnalyse.
   char FullScenes[32][128];
   int32_t FullSceneNum;
   uint8_t Reserved1[4];
-  int32_t DynamicScenes[32], DynamicSceneNum;  // as in RuleClassNames
+  int32_t DynamicScenes[32], DynamicSceneNum;  // of RuleClassNames
   uint8_t Reserved2[252];
   char ShortObjectTypes[32][32];
   int32_t ShortObjectTypeNum;
@@ -85,8 +85,8 @@ struct VideoAnalyseCapsEx {  // "devVideoAnalyse.getCapsEx"
   int32_t CompNum;
   CompCaps Comps[4];
   uint8_t FilterMask;
-  int32_t DisplayCameraAngle;
-  int32_t DynamicScenes[32], DynamicSceneNum;
+  int32_t DisplayCameraAngle;                  // 1 a number, 2 a mode
+  int32_t DynamicScenes[32], DynamicSceneNum;  // of RuleClassNames
   uint8_t Reserved[252];
 };
 static_assert(sizeof(VideoAnalyseCapsEx) == 24127096);

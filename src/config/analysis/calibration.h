@@ -39,7 +39,7 @@ struct VideoAnalyseCalibrateInfo {
 };
 static_assert(sizeof(VideoAnalyseCalibrateInfo) == 8268);
 
-struct VideoAnalyseCalibrateList {
+struct VideoAnalyseCalibrateList {    // "VideoAnalyseCalibrate"
   int32_t MaxCount, Count;            // the caller sets the first before reading
   VideoAnalyseCalibrateInfo* Scenes;  // the caller's
 };

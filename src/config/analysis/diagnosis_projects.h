@@ -36,7 +36,7 @@ struct VideoDiagnosisRealProject {
   char Project[260];
   VideoDiagnosisTask Task;
 };
-struct VideoDiagnosisRealProjectList {  // only written
+struct VideoDiagnosisRealProjectList {  // "VideoDiagnosisRealProject", only written
   uint32_t ProjectNum;
   VideoDiagnosisRealProject* Projects;  // the caller's
 };

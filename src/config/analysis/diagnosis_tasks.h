@@ -26,7 +26,9 @@ static_assert(sizeof(VideoDiagnosisRecordInfo) == 296);
 
 struct VideoDiagnosisCompareRecordInfo {
   DateTimeSized StartTime;
-  int32_t SourceType, RecordType, PreSeconds;
+  int32_t SourceType;  // 1 device, 2 centre, 3 third party
+  int32_t RecordType;  // 1 all, 2 by hand, 3 alarm
+  int32_t PreSeconds;
 };
 static_assert(sizeof(VideoDiagnosisCompareRecordInfo) == 40);
 

@@ -47,12 +47,13 @@ struct AnalyseGlobalInfo {  // "RemoteVideoAnalyseGlobal", "VideoAnalyseGlobal"
   uint32_t MaxCalibrateAreas;
   int32_t CalibrateAreaNum;
   CalibrateAreaGroup* CalibrateAreas;
-  int32_t SwitchMode;
+  int32_t SwitchMode;  // as in TimePeriodInfo
   int32_t SceneNum;
   SceneListEntry Scenes[32];
   int32_t ShortTypeNum;
   char ShortTypes[8][16];
-  int32_t Depth, PtzPresetId;
+  int32_t Depth;  // as in SceneListEntry
+  int32_t PtzPresetId;
   int32_t Longitude, Latitude;
   Bool HasTypes;
   int32_t TypeNum;
@@ -64,9 +65,9 @@ struct AnalyseGlobalInfo {  // "RemoteVideoAnalyseGlobal", "VideoAnalyseGlobal"
   struct VehicleCalibration VehicleCalibration;
   uint8_t Reserved2[48];
   Bool ParkingSpaceChangeEnable;
-  int32_t SceneClass;  // as in RuleClassNames; 0 for a type without one
+  int32_t SceneClass;  // the type as a code of RuleClassNames, 0 when it has none; written once it was changed
   int32_t TypeClassNum;
-  int32_t TypeClasses[32];
+  int32_t TypeClasses[32];  // the same for Types
   struct ParkingStatistics ParkingStatistics;
 };
 static_assert(sizeof(AnalyseGlobalInfo) == 6611800);

@@ -10,15 +10,9 @@ namespace Quorin {
 static bool Is(const char* name, const char* rule) { return StrCaseCompare(name, rule) == 0; }
 
 static void Map(Fields f, FaceBodyFeatureCaps& r) {
-  constexpr Names Face = ",Sex,Age,Glasses,Beard,Mask,Emotion";
-  constexpr Names Body =
-      ",Sex,AgeGroup,CoatType,TrousersType,Angle,UpperPattern,TrousersColor,Umbrella,UmbrellaColor,Hold,"
-      "TrousersPattern,HatType,HatColor,UpperType,CoatColor,HairStyle,HairColor,ShoesType,ShoesColor,Bag,BagColor,"
-      "Mask,MaskColor";
-  constexpr Names Policies = ",Realtime,Optimal,Quality,Recognition,Quick,FullTrack,Interval,Single,Precision";
-  f("FaceFeatureList", r.FaceFeatures, r.FaceFeatureNum, Face);
-  f("BodyFeatureList", r.BodyFeatures, r.BodyFeatureNum, Body);
-  f("SnapPolicy", r.SnapPolicies, r.SnapPolicyNum, Policies);
+  f("FaceFeatureList", r.FaceFeatures, r.FaceFeatureNum, ",Sex,Age,Glasses,Beard,Mask,Emotion");
+  f("BodyFeatureList", r.BodyFeatures, r.BodyFeatureNum, BodyFeatureNames);
+  f("SnapPolicy", r.SnapPolicies, r.SnapPolicyNum, SnapPolicyNames);
 }
 
 static void Map(Fields f, ActivityAnalyseCaps& r) {
@@ -68,15 +62,13 @@ void ReadRuleCaps(Fields f, const char* name, RuleCaps& r) {
 }
 
 void ReadRuleCaps(Fields f, const char* name, RuleCapsEx& r) {
-  constexpr Names Objects =
-      ",Unknown,Human,Vehicle,Fire,Smoke,Plate,HumanFace,Container,Animal,TrafficLight,PastePaper,HumanHead,Entity";
   constexpr Names Faults =
       ",Loss,Cover,Frozen,Light,Dark,SceneChange,Striation,Noise,Unbalance,Blur,Contrast,Motion,Filckering,Color,"
       "UnFocus,OverExposure";
   ReadCommon(f, name, r);
   if (Is(name, "FaceBodyDetect")) return Map(f, r.FaceBodyDetect);
   if (Is(name, "FaceBodyAnalyse")) return Map(f, r.FaceBodyAnalyse);
-  f("SupportedObjectTypes", r.ObjectTypes, r.ObjectTypeNum, Objects);
+  f("SupportedObjectTypes", r.ObjectTypes, r.ObjectTypeNum, RuleObjectNames);
   f("SupportedActions", r.Actions, r.ActionNum, ",Appear,Disappear,Inside,Cross");
   f("SupportedDetectTypes", r.DetectTypes, r.DetectTypeNum, Faults);
   f("SupportedHumanFaceTypes", r.HumanFaceTypes, r.HumanFaceTypeNum, HumanFaceTypeNames);

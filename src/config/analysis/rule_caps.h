@@ -1,18 +1,22 @@
 // What each type of rule can be set up with.
 #pragma once
-#include "Mapping/types.h"
+#include "Mapping/fields.h"
 
 namespace Quorin {
 
-class Fields;
-
 struct FaceBodyFeatureCaps {
-  int32_t FaceFeatures[32], FaceFeatureNum;  // all codes here count from 1, see rule_caps.cpp
-  int32_t BodyFeatures[32], BodyFeatureNum;
-  int32_t SnapPolicies[16], SnapPolicyNum;
+  int32_t FaceFeatures[32], FaceFeatureNum;  // 1 sex, 2 age, 3 glasses, 4 beard, 5 mask, 6 emotion
+  int32_t BodyFeatures[32], BodyFeatureNum;  // of BodyFeatureNames
+  int32_t SnapPolicies[16], SnapPolicyNum;   // of SnapPolicyNames
   uint8_t Reserved[256];
 };
 static_assert(sizeof(FaceBodyFeatureCaps) == 588);
+inline constexpr Names BodyFeatureNames =
+    ",Sex,AgeGroup,CoatType,TrousersType,Angle,UpperPattern,TrousersColor,Umbrella,UmbrellaColor,Hold,"
+    "TrousersPattern,HatType,HatColor,UpperType,CoatColor,HairStyle,HairColor,ShoesType,ShoesColor,Bag,BagColor,"
+    "Mask,MaskColor";
+inline constexpr Names SnapPolicyNames =
+    ",Realtime,Optimal,Quality,Recognition,Quick,FullTrack,Interval,Single,Precision";
 
 struct ActivityAnalyseCaps {
   Bool SupportLocalDataStore;
@@ -21,14 +25,14 @@ struct ActivityAnalyseCaps {
 };
 
 struct PortraitDetectionCaps {
-  int32_t SnapPolicyNum, SnapPolicies[8];
+  int32_t SnapPolicyNum, SnapPolicies[8];  // 1 at once, 2 the best, 3 by quality, 4 at a trip line
   Bool CompliantDetectSupport;
   uint8_t Reserved[256];
 };
 
 struct LinkClassTypeCaps {
   int32_t Channel;
-  int32_t Type;  // as in RuleClassNames
+  int32_t Type;  // of RuleClassNames
   Bool SupportAllTimeWork;
   uint8_t Reserved[252];
 };
@@ -45,16 +49,16 @@ struct RuleCaps {
   int32_t HumanFaceTypeNum;
   char HumanFaceTypes[8][128];
   Bool TriggerPosition, TriggerTrack;
-  Bool HasFeatures;  // FeatureSupport is 1
-  int32_t FaceAttributeNum, FaceAttributes[32];
+  Bool HasFeatures;                              // FeatureSupport is 1
+  int32_t FaceAttributeNum, FaceAttributes[32];  // of FaceFeatureNames
   uint32_t MaxRules;
   FaceBodyFeatureCaps FaceBodyDetect, FaceBodyAnalyse;
   uint32_t FeatureSupport;
   Bool SupportMinRegion;
   int32_t SupportCloseUp;
-  int32_t CloseUpTypeNum, CloseUpTypes[32];
-  int32_t WearFeatures[32], WearFeatureNum;
-  int32_t Colors[8], ColorNum;
+  int32_t CloseUpTypeNum, CloseUpTypes[32];  // 1 tracking, 2 fixed, 3 in given regions
+  int32_t WearFeatures[32], WearFeatureNum;  // 1 mask, 2 chef's hat, 3 chef's clothes, 4 their colour
+  int32_t Colors[8], ColorNum;               // 1 black, 2 white, 3 red
   Bool SupportPolygon;
   ActivityAnalyseCaps ActivityAnalyse;
   int32_t LinkClassTypeNum;
@@ -65,19 +69,21 @@ static_assert(sizeof(RuleCaps) == 13616);
 
 struct RuleCapsEx {  // with codes in place of names
   uint32_t Type;
-  int32_t ObjectTypeNum, ObjectTypes[16];
-  int32_t ActionNum, Actions[16];
-  int32_t DetectTypeNum, DetectTypes[16];
-  int32_t HumanFaceTypeNum, HumanFaceTypes[8];
+  int32_t ObjectTypeNum, ObjectTypes[16];       // of RuleObjectNames
+  int32_t ActionNum, Actions[16];               // 1 appears, 2 disappears, 3 is inside, 4 crosses
+  int32_t DetectTypeNum, DetectTypes[16];       // one more than in VideoAbnormalNames
+  int32_t HumanFaceTypeNum, HumanFaceTypes[8];  // of HumanFaceTypeNames
   Bool TriggerPosition, TriggerTrack;
   FaceBodyFeatureCaps FaceBodyDetect, FaceBodyAnalyse;
-  int32_t WearFeatures[32], WearFeatureNum;
-  int32_t Colors[8], ColorNum;
+  int32_t WearFeatures[32], WearFeatureNum;  // 1 mask, 2 chef's hat, 3 chef's clothes, 4 their colour
+  int32_t Colors[8], ColorNum;               // 1 black, 2 white, 3 red
   int32_t LinkClassTypeNum;
   LinkClassTypeCaps LinkClassTypes[16];
   Bool SupportPolygon;
 };
 static_assert(sizeof(RuleCapsEx) == 5828);
+inline constexpr Names RuleObjectNames =
+    ",Unknown,Human,Vehicle,Fire,Smoke,Plate,HumanFace,Container,Animal,TrafficLight,PastePaper,HumanHead,Entity";
 
 void ReadRuleCaps(Fields f, const char* name, RuleCaps& r);
 void ReadRuleCaps(Fields f, const char* name, RuleCapsEx& r);

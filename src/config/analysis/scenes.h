@@ -29,7 +29,7 @@ struct SceneListEntry {
   int32_t ShortTypeNum;
   char ShortTypes[8][16];
   TrafficLaneBlock LaneBlock;  // of a scene with a list of types
-  Bool HasTypes;               // else the short ones count
+  Bool HasTypes;               // in a new record: the long ones count
   int32_t TypeNum;
   char Types[32][128];
   SceneDetectRegion* DetectRegions;  // the caller's

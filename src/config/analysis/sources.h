@@ -44,7 +44,7 @@ struct SnapSourceInfo {
   uint8_t Reserved2[512];
 };
 static_assert(offsetof(SnapSourceInfo, Device) == 4);
-struct SnapSourceList {
+struct SnapSourceList {  // "SnapSource"
   int32_t SourceNum;
   SnapSourceInfo Sources[256];
 };

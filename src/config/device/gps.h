@@ -10,7 +10,7 @@ struct GPSModuleInfo {
   Bool SyncTime;
   int32_t CurMode;  // 1 GPS, 2 Beidou, 3 GLONASS, 4 mixed
   int32_t SupportModesNum;
-  int32_t SupportModes[5];
+  int32_t SupportModes[5];  // the same
   char CurModule[64];
   Bool ShowLocation;
   int32_t SaveDays;

@@ -11,7 +11,7 @@ inline constexpr Names DeviceClassNames =
 
 struct CFG_DEVICE_CLASS_INFO {  // "magicBox.getDeviceClass"
   int32_t nReserved;
-  int32_t emDeviceClass;
+  int32_t emDeviceClass;  // of DeviceClassNames
 };
 static_assert(sizeof(CFG_DEVICE_CLASS_INFO) == 8);
 

@@ -18,7 +18,7 @@ struct InfraredBoardTemplateInfo {
 };
 static_assert(sizeof(InfraredBoardTemplateInfo) == 12364);
 
-struct InfraredBoardTemplateTable {
+struct InfraredBoardTemplateTable {  // "InfraredBoardTemplate"
   CountOrNone TemplateNum;
   InfraredBoardTemplateInfo Templates[16];
 };
@@ -27,12 +27,12 @@ static_assert(sizeof(InfraredBoardTemplateTable) == 197828);
 struct InfraredBoardInfo {
   uint32_t ID;
   char Name[64];
-  int32_t Category;
+  int32_t Category;  // 0 recorder, 1 television
   uint32_t CommPort, TemplateID;
 };
 static_assert(sizeof(InfraredBoardInfo) == 80);
 
-struct InfraredBoardTable {
+struct InfraredBoardTable {  // "InfraredBoard"
   CountOrNone BoardNum;
   InfraredBoardInfo Boards[16];
 };

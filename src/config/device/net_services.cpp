@@ -12,13 +12,8 @@ static void Map(Fields f, CFG_WLAN_INFO& r) {
   f("ConnectEnable", r.ConnectEnable);
   f("LinkEnable", r.LinkEnable);
   f("LinkMode", r.LinkMode, Names("Auto,Ad-hoc,Infrastructure").unknown(3));
-  f("Encryption", r.Encryption,
-    Names("Off,On,WEP-OPEN,WEP-SHARED,WPA-TKIP,WPA-PSK-TKIP,WPA2-TKIP,WPA2-PSK-TKIP,WPA-AES,WPA-PSK-AES,WPA2-AES,"
-          "WPA2-PSK-AES,AUTO")
-        .unknown(13));
-  f("Authentication", r.Authentication,
-    ",OPEN,SHARED,WPA,WPA-PSK,WPA2,WPA2-PSK,WPA-NONE,WPA-PSK/WPA2-PSK,WPA/WPA2,WPA/WPA-PSK,WPA2/WPA2-PSK,"
-    "WPA/WPA-PSK/WPA2/WPA2-PSK");
+  f("Encryption", r.Encryption, WlanEncryptionNames.unknown(13));
+  f("Authentication", r.Authentication, WlanAuthenticationNames);
   f("DataEncryption", r.DataEncryption, ",NONE,WEP,TKIP,AES,TKIP+AES");
   f("KeyType", r.KeyType, Names("Hex,ASCII").unknown(2));
   f("KeyID", r.KeyID);

@@ -1,6 +1,6 @@
 // Wireless interfaces, the web server's certificates and the ports that a router opens.
 #pragma once
-#include "Mapping/types.h"
+#include "Mapping/fields.h"
 
 namespace Quorin {
 
@@ -9,11 +9,17 @@ struct CFG_WLAN_INFO {
   Bool Enable;
   char SSID[36];
   Bool ConnectEnable, LinkEnable;
-  int32_t LinkMode, Encryption, Authentication, DataEncryption, KeyType, KeyID;
+  int32_t LinkMode;        // 0 automatic, 1 ad hoc, 2 infrastructure; 3 another
+  int32_t Encryption;      // of WlanEncryptionNames; 13 another
+  int32_t Authentication;  // of WlanAuthenticationNames
+  int32_t DataEncryption;  // 1 none, 2 WEP, 3 TKIP, 4 AES, 5 TKIP and AES
+  int32_t KeyType;         // 0 hexadecimal, 1 ASCII; 2 another
+  int32_t KeyID;
   char Keys[4][128];
   Bool KeyFlag;
   struct {
-    int32_t Method, AuthType;
+    int32_t Method;    // 1 PEAP, 2 TLS, 3 TTLS
+    int32_t AuthType;  // 1 none, 2 PAP, 3 MSCHAP, 4 MSCHAPv2, 5 GTC
     char Identity[64], AnonymousID[64], Password[64], CaCert[512], UserCert[512];
   } EAP;
   struct {
@@ -27,6 +33,12 @@ struct CFG_NETAPP_WLAN {  // "WLan"
   CFG_WLAN_INFO Interfaces[8];
 };
 static_assert(sizeof(CFG_NETAPP_WLAN) == 16388);
+inline constexpr Names WlanEncryptionNames =
+    "Off,On,WEP-OPEN,WEP-SHARED,WPA-TKIP,WPA-PSK-TKIP,WPA2-TKIP,WPA2-PSK-TKIP,WPA-AES,WPA-PSK-AES,WPA2-AES,"
+    "WPA2-PSK-AES,AUTO";
+inline constexpr Names WlanAuthenticationNames =
+    ",OPEN,SHARED,WPA,WPA-PSK,WPA2,WPA2-PSK,WPA-NONE,WPA-PSK/WPA2-PSK,WPA/WPA2,WPA/WPA-PSK,WPA2/WPA2-PSK,"
+    "WPA/WPA-PSK/WPA2/WPA2-PSK";
 
 struct CFG_HTTPS_INFO {  // "Https"
   Bool Enable;
@@ -41,16 +53,17 @@ static_assert(sizeof(CFG_HTTPS_INFO) == 916);
 struct CFG_UPNP_MAP_ENTRY {
   Bool Enable;
   char ServiceName[64];
-  int32_t ServiceType, Protocol;
+  int32_t ServiceType;  // 0 web, 1 private, 2 RTSP, 3 HTTPS, 4 SNMP; -1 another
+  int32_t Protocol;     // 0 TCP, 1 UDP; -1 another
   uint32_t InnerPort, OuterPort;
 };
 static_assert(sizeof(CFG_UPNP_MAP_ENTRY) == 84);
 struct CFG_UPNP_INFO {  // "UPnP"
   Bool Enable, StartDeviceDiscover;
-  int32_t Mode;
+  int32_t Mode;      // 0 manual, 1 automatic; -1 another
   int32_t Capacity;  // of the caller's entries
   int32_t Count;
-  CFG_UPNP_MAP_ENTRY* Entries;
+  CFG_UPNP_MAP_ENTRY* Entries;  // the caller's
 };
 static_assert(sizeof(CFG_UPNP_INFO) == 32);
 

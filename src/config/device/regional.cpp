@@ -4,13 +4,6 @@
 
 namespace Quorin {
 
-constexpr Names LanguageNames =
-    "English,SimpChinese,TradChinese,Italian,Spanish,Japanese,Russian,French,German,Portugal,Turkey,Poland,"
-    "Romanian,Hungarian,Finnish,Estonian,Korean,Farsi,Dansk,Czechish,Bulgaria,Slovakian,Slovenia,Croatian,Dutch,"
-    "Greek,Ukrainian,Swedish,Serbian,Vietnamese,Lithuanian,Filipino,Arabic,Catalan,Latvian,Thai,Hebrew,Bosnian,"
-    "Portuguese,Polish,Czech,SpanishEU,Norwegian,Indonesia,PortugalBR,BritishEnglish,TradChinese2,Kazakh,Bengali,"
-    "Gujarati,Hindi,Tamil,Malayalam,Telugu,Kannada,Marathi";
-
 static void Map(Fields f, CFG_DST_TIME_INFO& r) {
   f("Year", r.nYear);
   f("Month", r.nMonth);

@@ -1,5 +1,6 @@
 // A device's language, clock and maintenance.
 #pragma once
+#include "Mapping/fields.h"
 #include "Mapping/times.h"
 
 namespace Quorin {
@@ -22,9 +23,15 @@ static_assert(sizeof(CFG_LOCALES_INFO) == 104);
 
 struct CFG_LANGUAGE_INFO {  // "Language"
   uint32_t dwSize;
-  int32_t emLanguage;  // 0 English, 1 simplified Chinese ... 55 Marathi
+  int32_t emLanguage;  // of LanguageNames
 };
 static_assert(sizeof(CFG_LANGUAGE_INFO) == 8);
+inline constexpr Names LanguageNames =
+    "English,SimpChinese,TradChinese,Italian,Spanish,Japanese,Russian,French,German,Portugal,Turkey,Poland,"
+    "Romanian,Hungarian,Finnish,Estonian,Korean,Farsi,Dansk,Czechish,Bulgaria,Slovakian,Slovenia,Croatian,Dutch,"
+    "Greek,Ukrainian,Swedish,Serbian,Vietnamese,Lithuanian,Filipino,Arabic,Catalan,Latvian,Thai,Hebrew,Bosnian,"
+    "Portuguese,Polish,Czech,SpanishEU,Norwegian,Indonesia,PortugalBR,BritishEnglish,TradChinese2,Kazakh,Bengali,"
+    "Gujarati,Hindi,Tamil,Malayalam,Telugu,Kannada,Marathi";
 
 struct CFG_AUTO_MAINTAIN_INFO {  // "AutoMaintain"
   uint32_t dwSize;
@@ -54,9 +61,9 @@ struct CFG_NTP_INFO {
 static_assert(sizeof(CFG_NTP_INFO) == 1464);
 
 struct CFG_APP_EVENT_LANGUAGE_INFO {  // "AppEventLanguage"
-  int32_t emCurrLanguage;             // the first 38 of the languages above
+  int32_t emCurrLanguage;             // of LanguageNames
   CountOrNone nAllLanguagesCount;
-  int32_t emAllLanguages[32];
+  int32_t emAllLanguages[32];  // the same
 };
 static_assert(sizeof(CFG_APP_EVENT_LANGUAGE_INFO) == 136);
 

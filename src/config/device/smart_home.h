@@ -8,10 +8,13 @@ struct CFG_COMM_ADDRESS_INFO {  // on the bus
   int32_t count, addresses[16];
 };
 
-struct SmartLightConfig {
+struct SmartLightConfig {  // "Light"
   char DeviceID[48], Name[64], Brand[64];
   CFG_COMM_ADDRESS_INFO Comm;
-  int32_t PosID, Point[2], State, Range, Type;
+  int32_t PosID, Point[2];
+  int32_t State;  // 0 closed, 1 open, 2 another; here and below
+  int32_t Range;
+  int32_t Type;  // 1 plain, 2 dimmable
 };
 static_assert(sizeof(SmartLightConfig) == 268);
 
@@ -39,7 +42,7 @@ static_assert(sizeof(CFG_GROUND_HEAT_INFO) == 252);
 struct CFG_SCENE_PROFILE_INFO {
   int32_t SceneID;
   char Brand[64];
-  int32_t Name;
+  int32_t Name;  // 1 at home, 2 away, 3 sleeping
   CFG_COMM_ADDRESS_INFO Comm;
 };
 

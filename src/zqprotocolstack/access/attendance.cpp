@@ -3,14 +3,14 @@
 namespace Quorin {
 
 void Map(Fields f, NET_ATTENDANCE_USER_INFO& r) {
-  f("UserID", r.UserID);
+  f.whole("UserID", r.UserID);
   f("UserName", r.UserName);
-  f("CardNo", r.CardNo);
+  f.whole("CardNo", r.CardNo);
   f("Authority", r.Authority);
-  f("Password", r.Password);
+  f.whole("Password", r.Password);
   f("PhotoLength", r.PhotoLength);
-  f("ClassNumber", r.ClassNumber);
-  f("PhoneNumber", r.PhoneNumber);
+  f.whole("ClassNumber", r.ClassNumber);
+  f.whole("PhoneNumber", r.PhoneNumber);
   f("CardType", r.CardType);
 }
 
@@ -27,9 +27,11 @@ void Map(Fields f, NET_IN_ATTENDANCE_FIND_USER& r) {
   f("count", r.Count);
 }
 bool Map(Fields f, NET_OUT_ATTENDANCE_FIND_USER& r) {
+  f.keep(r.UserInfos, r.MaxCount, r.Extra);
   f("total", r.Total);
+  if (!f.has("userInfo") || !f["userInfo"].isArray()) return false;
   f.kept("userInfo", r.UserInfos, r.MaxCount, r.RetCount);
-  return f.has("userInfo") && f["userInfo"].isArray();
+  return true;
 }
 
 void Map(Fields f, NET_IN_CHECK_REQUESTING_LEAVE& r) {

@@ -26,19 +26,23 @@ static void MapRights(Fields f, NET_ACCESS_CARD_RECORD& r) {
   if (f.reading()) r.bLargeDoorLists = r.nDoorNumEx > 32;
 }
 
+static void MapTime(Fields f, Json::Name key, DateTime& r) {
+  if (f.reading() || IsSet(r)) f(key, r);
+}
+
 void Map(Fields f, NET_ACCESS_CARD_RECORD& r) {
   f.keep(r.Reserved1, r.bFingerprintEx, r.nPacketLengthEx);
   if (f.reading()) f("RecNo", r.nRecNo);
-  MapUtcSeconds(f["CreateTime"], r.stuCreateTime);
-  f("CardNo", r.szCardNo);
-  f("UserID", r.szUserID);
+  if (f.reading() || IsSet(r.stuCreateTime)) MapUtcSeconds(f["CreateTime"], r.stuCreateTime);
+  f.whole("CardNo", r.szCardNo);
+  f.whole("UserID", r.szUserID);
   f("CardStatus", r.nCardStatus);
   f("CardType", r.nCardType);
   f("Password", r.szPassword);
   MapRights(f, r);
   f("UseTime", r.nUseTime);
-  f("ValidDateStart", r.stuValidDateStart);
-  f("ValidDateEnd", r.stuValidDateEnd);
+  MapTime(f, "ValidDateStart", r.stuValidDateStart);
+  MapTime(f, "ValidDateEnd", r.stuValidDateEnd);
   f("IsValid", r.bIsValid);
   f("FirstEnter", r.bFirstEnter);
   f("CardName", r.szCardName);
@@ -47,7 +51,7 @@ void Map(Fields f, NET_ACCESS_CARD_RECORD& r) {
   MapFingerprints(f["FingerprintPacket"], r);
   if (f.writing()) f("FaceData", r.szFaceData, r.nFaceDataNum);
   f("DynamicCheckCode", r.szDynamicCheckCode);
-  f("CitizenIDNo", r.szCitizenIDNo);
+  f.whole("CitizenIDNo", r.szCitizenIDNo);
   f("SpecialDaysSchedule", r.nSpecialDaysSchedule, r.nSpecialDaysScheduleNum);
 }
 

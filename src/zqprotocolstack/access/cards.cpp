@@ -3,7 +3,7 @@
 namespace Quorin {
 
 void Map(Fields f, ACS_CARD_RECORD& r) {
-  f("CardNo", r.szCardNo);
+  f.whole("CardNo", r.szCardNo);
   f("CardType", r.nCardType);
   f("DynamicCheckCode", r.szDynamicCheckCode);
   MapEither(f, "UserID", r.szUserID, r.szUserIDEx, r.bUserIDEx);

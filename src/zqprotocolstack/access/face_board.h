@@ -95,8 +95,10 @@ struct FaceBoardPower {
 void Map(Fields f, FaceBoardPower& r);
 
 struct CReqSetLedMode : Request<"faceBoard.setLedMode", NET_IN_SET_LED_MODE> {};
-struct CReqFaceBoardGetInkScreenCaps : Request<"faceBoard.getInkScreenCaps", NoRecord, NET_OUT_GET_INK_SCREEN_CAPS> {};
-struct CReqGetFaceBoardInkScreenConfig : Request<"faceBoard.getInkScreenConfig", NoRecord, NET_INK_SCREEN_CONFIG> {};
+struct CReqFaceBoardGetInkScreenCaps
+    : NeedsNoResult<"faceBoard.getInkScreenCaps", NoRecord, NET_OUT_GET_INK_SCREEN_CAPS> {};
+struct CReqGetFaceBoardInkScreenConfig
+    : NeedsNoResult<"faceBoard.getInkScreenConfig", NoRecord, NET_INK_SCREEN_CONFIG> {};
 struct CReqSetFaceBoardInkScreenConfig : Order<"faceBoard.setInkScreenConfig", NET_INK_SCREEN_CONFIG> {};
 struct CReqWriteFaceBoardCardInfo
     : RecordSetRequest<"faceBoard.writeCardInfo", NET_IN_WRITE_CARD_INFO, NET_OUT_WRITE_CARD_INFO> {};

@@ -13,6 +13,7 @@ struct NET_FACE_BOARD_CAPS {
 };
 void Map(Fields f, NET_FACE_BOARD_CAPS& r);
 
+// What callers keep of the replies: no request takes these three.
 struct NET_OUT_GET_FAN_SPEED {
   uint32_t dwSize, Reserved1, Reserved2;
   NET_FAN_SPEED_INFO Fans[16];

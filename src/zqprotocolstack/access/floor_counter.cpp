@@ -36,14 +36,15 @@ static void Map(Fields f, NET_NOTIFY_ELEVATOR_FLOOR_COUNTER_EXTDATA_INFO& r) {
 }
 void Map(Fields f, NET_NOTIFY_ELEVATOR_FLOOR_COUNTER_INFO& r) {
   const Fields info = f["Info"];
-  info("CurrentNumber", r.CurrentNumber);
-  info("Speed", r.Speed);
-  info("FloorNum", r.FloorNum);
-  info("Temperature", r.Temperature);
-  info("Acceleration", r.Acceleration);
-  info.all("VibrationAcceleration", r.VibrationAcceleration);
-  info("Brightness", r.Brightness);
-  f("Channel", r.Channel);
+  info.ifPresent("CurrentNumber", r.CurrentNumber);
+  info.ifPresent("Speed", r.Speed);
+  info.ifPresent("FloorNum", r.FloorNum);
+  info.ifPresent("Temperature", r.Temperature);
+  info.ifPresent("Acceleration", r.Acceleration);
+  if (info.has("VibrationAcceleration")) info.all("VibrationAcceleration", r.VibrationAcceleration);
+  info.ifPresent("Brightness", r.Brightness);
+  f.ifPresent("Channel", r.Channel);
+  r.ExtData = nullptr;  // that of the notification before is gone
   if (!info.has("ExtData")) return;
   info("ExtData", r.ExtData);
   if (!r.ExtData) LOG(LogError, "NEW NET_NOTIFY_ELEVATOR_FLOOR_COUNTER_EXTDATA_INFO failed.");

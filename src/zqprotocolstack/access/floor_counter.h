@@ -125,7 +125,7 @@ struct CReqElevatorSetElevatorWorkInfo
     : Order<"ElevatorFloorCounter.setElevatorFloorInfo", NET_IN_SET_ELEVATOR_WORK_INFO> {};
 struct CReqElevatorFloorCounterAttach
     : Attach<"ElevatorFloorCounter.attach", "client.notifyElevatorFloorCounterInfo",
-             NET_NOTIFY_ELEVATOR_FLOOR_COUNTER_INFO, NET_IN_ELEVATOR_FLOOR_COUNTER_ATTACH> {};
+             Changes<NET_NOTIFY_ELEVATOR_FLOOR_COUNTER_INFO>, NET_IN_ELEVATOR_FLOOR_COUNTER_ATTACH> {};
 struct CReqElevatorFloorCounterDetach : Detach<"ElevatorFloorCounter.detach"> {};
 struct CReqElevatorFloorCounterCalibrat
     : Request<"ElevatorFloorCounter.floorCalibrate", NET_IN_FLOOR_CALIBRATE, NET_OUT_FLOOR_CALIBRATE> {};

@@ -38,7 +38,7 @@ static bool Map(Fields f, NET_HANDPRINT_GROUP& r) {
   return MapAll(f["HandPrintInfo"], r.stuHand, r.nHandNum);
 }
 static bool Map(Fields f, NET_ACCESS_HANDPRINT_INFO& r) {
-  f("UserID", r.szUserID);
+  f.whole("UserID", r.szUserID);
   return MapAll(f["HandPrintData"], r.stuHandPrint, r.nHandPrintNum);
 }
 

@@ -6,7 +6,7 @@ namespace Quorin {
 
 void Map(Fields f, AccessUserPartners& r) {
   const Fields names = f["CompanionName"], companies = f["CompanionCompany"], cards = f["CompanionCard"];
-  f("UserID", r.UserID);
+  f.whole("UserID", r.UserID);
   if (f.reading()) r.PartnerNum = names.isArray() ? int32_t(std::min(names.size(), 6u)) : 0;
   for (uint32_t i = 0; i < std::min(uint32_t(r.PartnerNum), 6u); ++i) {
     Map(names[int(i)], r.Partners[i].CompanionName);

@@ -153,9 +153,9 @@ struct ReqAccessCTLManagerModifyDeivce : Order<"accessControlManager.modifyDevic
 struct ReqAccessCTLManagerRemoveDeivce
     : ReadsRefusals<"accessControlManager.removeDevice", BusAddresses, RemovedSubControllers> {};
 struct ReqAccessCTLManagerGetInfo
-    : Request<"accessControlManager.getSubControllerInfo", BusAddresses, Made<SubControllerInfos>> {};
+    : NeedsNoResult<"accessControlManager.getSubControllerInfo", BusAddresses, Made<SubControllerInfos>> {};
 struct ReqAccessCTLManagerGetState
-    : Request<"accessControlManager.getSubControllerStates", BusAddresses, SubControllerStates> {};
+    : NeedsNoResult<"accessControlManager.getSubControllerStates", BusAddresses, SubControllerStates> {};
 struct ReqAccessCTLManagerSyncTime
     : ReadsRefusals<"accessControlManager.syncSubControllerTime", BusAddresses, UnsynchronizedControllers> {};
 struct ReqAccessCTLManagerSyncOfflineLog : Order<"accessControlManager.syncOfflineLog", BusAddress> {};
@@ -167,17 +167,17 @@ struct ReqAccessCTLManagerGetLogState : Order<"accessControlManager.getLogStatus
 struct ReqAccessCTLManagerSetRepeatEnterRoute
     : Order<"accessControlManager.setRepeatEnterRoute", AccessRouteInput<RepeatEnterPoint>> {};
 struct ReqAccessCTLManagerGetRepeatEnterRoute
-    : Request<"accessControlManager.getRepeatEnterRoute", One<"index", uint32_t>, AccessRouteOutput<RepeatEnterPoint>> {
-};
+    : NeedsNoResult<"accessControlManager.getRepeatEnterRoute", One<"index", uint32_t>,
+                    AccessRouteOutput<RepeatEnterPoint>> {};
 struct ReqAccessCTLManagerSetABLockRoute : Order<"accessControlManager.setABLockRoute", AccessRouteInput<ABLockPoint>> {
 };
 struct ReqAccessCTLManagerGetABLockRoute
-    : Request<"accessControlManager.getABLockRoute", One<"index", uint32_t>, AccessRouteOutput<ABLockPoint>> {};
+    : NeedsNoResult<"accessControlManager.getABLockRoute", One<"index", uint32_t>, AccessRouteOutput<ABLockPoint>> {};
 struct CReqClearRepeatEnter : Order<"accessControlManager.clearRepeatEnter", RepeatEnterCard> {};
 
 struct ReqAccessCTLManagerSetQRDecodeInfo : Order<"accessControlManager.setQRCodeDecodeInfo", QRCodeDecodeInfo> {};
-struct CGetDeviceCardParam : Request<"accessControlManager.getDeviceCardParam", NoRecord, One<"CardParam", uint32_t>> {
-};
+struct CGetDeviceCardParam
+    : NeedsNoResult<"accessControlManager.getDeviceCardParam", NoRecord, One<"CardParam", uint32_t>> {};
 struct CSetDeviceCardParam : Order<"accessControlManager.setDeviceCardParam", One<"CardParam", uint32_t>> {};
 
 }  // namespace Quorin

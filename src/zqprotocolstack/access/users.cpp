@@ -16,26 +16,25 @@ static bool Uses(Fields f, const void* extension, Bool& used, const char* missin
   return true;
 }
 
-// Floors have three lists: all of them with names of seven or of three characters, and the first ones with whole names.
-// These are written while the chosen list holds just what was cut from them. When there are more, cut names are not
-// written at all, for they may be those of other floors.
+// Floors have three lists: all of them with names of seven or of three characters, and the first 64 with whole names.
+// These are written while the chosen list is as it was read. Names that were cut are never written, for they may be
+// those of other floors.
 static void MapFloors(Fields f, ACS_USER_RECORD& r) {
   const bool extended =
       Uses(f, r.pstuFloorsEx2, r.bFloorsEx2,
            f.reading() ? "The pstuFloorsEx2 is doesn't exit" : "The Device's extension floor does not exist");
   const auto map = [&](auto& floors, int32_t& count) {
-    const uint32_t all = uint32_t(count), whole = std::min(uint32_t(r.nFloorNum), 64u);
-    bool isSame = f.writing() && std::min(all, whole) == whole;
-    for (uint32_t i = 0; isSame && i < whole; ++i) isSame = ShortCopy(floors[i], r.szFloors[i]).isAsRead();
+    if (f.reading()) f("Floors", floors, count);
+    const uint32_t whole = std::min(uint32_t(r.nFloorNum), 64u);
+    const ShortCopy copy(floors, uint32_t(count), r.szFloors, whole, 64);
+    if (f.reading()) return copy.remember();
     const auto isCut = [&](const char(&name)[16]) { return strnlen(name, sizeof name) >= sizeof floors[0]; };
-    if (isSame && all == whole) f("Floors", r.szFloors, r.nFloorNum);
-    else if (!isSame || whole < 64 || std::none_of(r.szFloors, r.szFloors + 64, isCut)) f("Floors", floors, count);
+    if (copy.isAsRead()) f("Floors", r.szFloors, r.nFloorNum);
+    else if (std::none_of(r.szFloors, r.szFloors + whole, isCut)) f("Floors", floors, count);
   };
-  if (f.reading()) f("Floors", r.szFloors, r.nFloorNum);
+  if (f.reading() || !(r.bFloorsEx || r.bFloorsEx2)) f("Floors", r.szFloors, r.nFloorNum);
+  if (f.reading() || (r.bFloorsEx && !r.bFloorsEx2)) map(r.szFloorsEx, r.nFloorExNum);
   if (extended) map(r.pstuFloorsEx2->szFloors, r.pstuFloorsEx2->nFloorNum);
-  if (f.writing() && r.bFloorsEx2) return;
-  if (f.reading() || r.bFloorsEx) map(r.szFloorsEx, r.nFloorExNum);
-  else f("Floors", r.szFloors, r.nFloorNum);
   if (f.reading()) r.bFloorsEx = true;
 }
 
@@ -61,8 +60,9 @@ static void MapTimeText(Fields f, DateTimeEx& r) {  // "2024-5-7 8:30:5"
 
 // Members that are written only when they say something.
 static void MapStates(Fields f, ACS_USER_RECORD& r) {
-  if (f.reading()) r.nAuthority = f["Authority"].asUInt() == 1;
-  else if (r.nAuthority == 0 || r.nAuthority == 1) f["Authority"].store(r.nAuthority ? 1 : 2);
+  const Fields authority = f["Authority"];  // 1 or 2, of which 2 is the record's 0
+  if (f.reading()) r.nAuthority = authority.asUInt() == 2 ? 0 : authority.asUInt() == 1 ? 1 : -1;
+  else if (r.nAuthority == 0 || r.nAuthority == 1) authority.store(r.nAuthority ? 1 : 2);
   f.plusOne("GreenCNHealthStatus", r.nGreenCNHealthStatus);
   if (f.reading() && uint32_t(r.nGreenCNHealthStatus) > 4) r.nGreenCNHealthStatus = 0;
   f.inRange("AllowPermitFlag", r.nAllowPermitFlag, 1, 3, 0);
@@ -119,7 +119,7 @@ static void MapUser(Fields f, ACS_USER_RECORD& r, const char* ethnicity) {
   f("ActualResidentialAddr", r.szActualResidentialAddr);
   f("WorkClass", r.szWorkClass);
   f("StartTimeInPeriodOfValidity", r.stuStartTimeInPeriodOfValidity);
-  if (f.writing() || f.has("TestItems")) f.inRange("TestItems", r.nTestItems, 0, 4, -1);
+  f.inRange("TestItems", r.nTestItems, 0, 4, -1);
   f("AuthOverdueTime", r.nAuthOverdueTime);
   f("HolidayGroupIndex", r.nHolidayGroupIndex);
   f("CustomUserType", r.nCustomUserType);

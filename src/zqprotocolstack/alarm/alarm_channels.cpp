@@ -19,9 +19,10 @@ bool Map(Fields f, NET_GET_BYPASS_MODE& r) {
   if (f.writing()) return MapChannels(f["channels"], r), true;
   f.keep(r);
   const Fields modes = f["modes"];
+  if (modes.isNull()) return false;
   ReadModes(modes["Local"], r.pnLocal, r.nLocalNum, r.pemLocalMode);
   ReadModes(modes["Extended"], r.pnExtended, r.nExtendedNum, r.pemExtendedMode);
-  return !modes.isNull();
+  return true;
 }
 bool Map(Fields f, NET_IN_SET_BYPASS_MODE& r) {
   f("mode", r.emMode, EM_ALARM_BYPASS_MODE);
@@ -48,12 +49,13 @@ bool Map(Fields f, NET_GET_CHANNELS_STATE& r) {
   }
   f.keep(r);
   const Fields states = f["states"];
+  if (states.isNull()) return false;
   Read(states["In"], r.In);
   Read(states["Out"], r.Out);
   Read(states["Bell"], r.Bell);
   Read(states["ExIn"], r.ExIn);
   Read(states["ExOut"], r.ExOut);
-  return !states.isNull();
+  return true;
 }
 
 void Map(Fields f, NET_IN_SET_ALARM_OUT& r) {
@@ -73,9 +75,11 @@ static void Map(Fields f, NET_EX_ALARM_CHANNEL_INFO& r) {
   f("Name", r.szName);
 }
 bool Map(Fields f, NET_OUT_GET_EX_ALARM_CHANNELS& r) {
+  f.keep(r.pstuIn, r.nMaxIn, r.pstuOut, r.nMaxOut);
+  if (!f.has("in") && !f.has("out")) return false;
   ReadCounted(f["in"], r.pstuIn, r.nMaxIn, r.nRetIn);
   ReadCounted(f["out"], r.pstuOut, r.nMaxOut, r.nRetOut);
-  return f.has("in") || f.has("out");
+  return true;
 }
 void Map(Fields f, ExAlarmChannelCounts& r) {
   f("inCount", r.inCount);

@@ -10,10 +10,10 @@ constexpr Names AlarmUserTypeNames = Names(",Keypad,ICCard,RemoteControl,Mobile,
 
 void Map(Fields f, NET_ALARM_USER_INFO& r) {
   f.keep(r.pstuCredentials);
-  f("Id", r.szId);
+  f.whole("Id", r.szId);
   f("Status", r.emStatus, AlarmUserStatusNames);
   f("Name", r.szName);
-  f("Password", r.szPassword);
+  f.whole("Password", r.szPassword);
   f("AuthorityList", r.emAuthority, r.nAuthorityNum,
     Names(",Arming,ForceArming,Disarm,Bypass,PermanentBypass,AlarmConfirm,QueryLog,DebugMode,Upgrade,SystemConfig,"
           "UserManagement")

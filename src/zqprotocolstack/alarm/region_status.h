@@ -202,6 +202,6 @@ struct CReqGetZonesTroubleOfAlarmRegion : Request<"AlarmRegion.getZonesTrouble",
 struct CReqGetAccessoryInfoOfAlarmRegion
     : Request<"AlarmRegion.getAccessoryInfo", Lent<NET_IN_GET_ALARM_REGION_ACCESSORY_INFO>,
               Lent<NET_OUT_GET_ALARM_REGION_ACCESSORY_INFO>> {};
-struct CReqGetZonesInfo : Request<"AlarmRegion.getZonesInfo", NET_IN_GET_ZONES_INFO, NET_OUT_GET_ZONES_INFO> {};
+struct CReqGetZonesInfo : NeedsNoResult<"AlarmRegion.getZonesInfo", NET_IN_GET_ZONES_INFO, NET_OUT_GET_ZONES_INFO> {};
 
 }  // namespace Quorin

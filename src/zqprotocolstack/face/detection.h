@@ -10,6 +10,7 @@ namespace Quorin {
 struct DetectedFace : ImageRefPath {};  // its place in the bytes, its size and the face's point
 void Map(Fields f, DetectedFace& r);
 
+// What callers keep: no request takes these two, only CopyVersion.
 struct NET_IN_DETECT_FACE {
   uint32_t dwSize;
   ImageRefPath stuImage;

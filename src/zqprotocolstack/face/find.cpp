@@ -202,10 +202,12 @@ static void Map(Fields f, NET_OUT_DOFIND_FACE_DB_EX& r) {
 }
 bool Map(Fields f, FoundFacesEx& r) {
   const Fields results = f["results"];
+  f.keep(r.Candidates.pstuCandidates, r.Candidates.nMaxCandidateNum);
+  if (results.isNull()) return false;
   results("found", r.m_nFound);
   if (results.has("found")) LOG(LogInfo, "m_nFound = %d", r.m_nFound);
   MapAny<NET_OUT_DOFIND_FACE_DB_EX>(results, &r.Candidates);
-  return !results.isNull();
+  return true;
 }
 
 static void Map(Fields f, NET_RECOG_IMAGE& r) {

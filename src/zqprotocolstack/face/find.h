@@ -200,7 +200,7 @@ struct FoundFaces {  // each of them in both forms; what they point to is valid 
 };
 bool Map(Fields f, FoundFaces& r);
 
-struct NET_IN_DOFIND_FACE_DB {
+struct NET_IN_DOFIND_FACE_DB {  // the caller's, for CopyVersion only
   uint32_t dwSize;
   uint64_t Reserved1;
   uint32_t Reserved2, Reserved3, Reserved4;

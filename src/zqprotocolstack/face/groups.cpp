@@ -37,10 +37,12 @@ void Map(Fields f, NET_FACE_GROUP_INFO& r) {
   f("GroupDetail", r.GroupDetail);
   f("GroupType", r.GroupType, FaceDbTypeNames.omitOthers());
   if (r.GroupAttribute) f("GroupAttribute", r.GroupAttribute, GroupAttributeNames);
-  f("PasserbyDBConfig", r.PasserbyDBConfig);
-  f("Similarity", r.Similarity);
-  f("MaskSimilarity", r.MaskSimilarity);
-  f("Capacity", r.Capacity);
+  // No reply tells the rest, so a group that was found leaves it as the device has it.
+  if (!Fields::SaysNothing(&r.PasserbyDBConfig, TypeOf<NET_PASSERBY_DB_CONFIG>))
+    f("PasserbyDBConfig", r.PasserbyDBConfig);
+  if (r.Similarity) f("Similarity", r.Similarity);
+  if (r.MaskSimilarity) f("MaskSimilarity", r.MaskSimilarity);
+  if (r.Capacity) f("Capacity", r.Capacity);
   f.plusOne("OverWrite", r.OverWrite);
 }
 

@@ -53,6 +53,7 @@ using NET_OUT_CREATE_FACE_GROUP = NET_FACE_GROUP_ID;
 using NET_IN_DELETE_FACE_GROUP = NET_FACE_GROUP_ID;
 using NET_IN_FIND_FACE_GROUP = NET_FACE_GROUP_ID;
 
+// What callers keep: no request takes these two, only CopyVersion.
 struct NET_OUT_FIND_FACE_GROUP {
   uint32_t dwSize;
   NET_FACE_GROUP_INFO* pGroupInfo;

@@ -12,7 +12,7 @@ struct FacePersonInput {
 };
 void Map(Fields f, FacePersonInput& r);
 
-struct NET_IN_FACE_RECOGNITION_DB {  // how callers give such a person
+struct NET_IN_FACE_RECOGNITION_DB {  // how callers keep such a person; for CopyVersion, as the next
   uint32_t dwSize;
   uint32_t Reserved1;
   FaceDbPersonInfoBasic stPersonInfo;

@@ -33,13 +33,15 @@ ImageRefFeature* CopyFaceDbPictureEx(const ImageRefFeature* from, ImageRefFeatur
   return to;
 }
 
-// What is copied like the rest at first are the caller's own pictures again, before they are copied one by one.
+// What is copied like the rest at first are the caller's own pictures again, before they are copied one by one. Those
+// behind them are emptied.
 template <class Picture, size_t N, class Count>
 static void CopyPictures(const Picture (&from)[N], const Picture (&own)[N], Picture (&to)[N], Count& count,
                          Picture* copy(const Picture*, Picture*)) {
   std::memcpy(to, own, sizeof to);
   count = Count(std::min<size_t>(count, N));
-  for (size_t i = 0; i < count; ++i) copy(&from[i], &to[i]);
+  const Picture none = {};
+  for (size_t i = 0; i < N; ++i) copy(i < count ? &from[i] : &none, &to[i]);
 }
 
 FaceDbPersonInfoBasic* CopyFaceDbPersonInfo(const FaceDbPersonInfoBasic* from, FaceDbPersonInfoBasic* to) {

@@ -37,8 +37,10 @@ static void Map(Fields f, NET_WORK_SUIT_COMPARE_GROUP_INFO& r) {
   }
 }
 bool Map(Fields f, NET_OUT_FIND_WORK_SUIT_COMPARE_GROUP& r) {
+  f.keep(r.Groups, r.MaxGroupNum);
+  if (!f["GroupList"].isArray()) return false;
   f.kept("GroupList", r.Groups, r.MaxGroupNum, r.GroupNum);
-  return f["GroupList"].isArray();
+  return true;
 }
 
 static void Map(Fields f, NET_IN_SET_WORK_SUIT_COMPARE_GROUP_TO_CHANNEL::Group& r) {

@@ -116,23 +116,24 @@ static_assert(sizeof(NET_OUT_DELETE_WORK_SUIT_BY_SOURCE_UID) == 264);
 void Map(Fields f, NET_OUT_DELETE_WORK_SUIT_BY_SOURCE_UID& r);
 
 struct CReqCreateWorkSuitCompareGroup
-    : Request<"WorkSuitCompareServer.createGroup", NET_IN_CREATE_WORK_SUIT_COMPARE_GROUP,
-              NET_OUT_CREATE_WORK_SUIT_COMPARE_GROUP> {};
+    : NeedsNoResult<"WorkSuitCompareServer.createGroup", NET_IN_CREATE_WORK_SUIT_COMPARE_GROUP,
+                    NET_OUT_CREATE_WORK_SUIT_COMPARE_GROUP> {};
 struct CReqDeleteWorkSuitCompareGroup
-    : Request<"WorkSuitCompareServer.deleteGroup", NET_IN_DELETE_WORK_SUIT_COMPARE_GROUP> {};
-struct CReqFindWorkSuitCompareGroup : Request<"WorkSuitCompareServer.findGroup", NET_IN_FIND_WORK_SUIT_COMPARE_GROUP,
-                                              NET_OUT_FIND_WORK_SUIT_COMPARE_GROUP> {};
+    : Order<"WorkSuitCompareServer.deleteGroup", NET_IN_DELETE_WORK_SUIT_COMPARE_GROUP> {};
+struct CReqFindWorkSuitCompareGroup
+    : NeedsNoResult<"WorkSuitCompareServer.findGroup", NET_IN_FIND_WORK_SUIT_COMPARE_GROUP,
+                    NET_OUT_FIND_WORK_SUIT_COMPARE_GROUP> {};
 struct CReqModifyWorkSuitCompareGroup
-    : Request<"WorkSuitCompareServer.modifyGroup", NET_IN_MODIFY_WORK_SUIT_COMPARE_GROUP> {};
+    : Order<"WorkSuitCompareServer.modifyGroup", NET_IN_MODIFY_WORK_SUIT_COMPARE_GROUP> {};
 struct CReqSetWorkSuitCompareGroupToChannel
-    : Request<"WorkSuitCompareServer.setGroup", NET_IN_SET_WORK_SUIT_COMPARE_GROUP_TO_CHANNEL> {};
-struct CReqGetWorkSuitCompareGroupAppendToken
-    : Request<"WorkSuitCompareServer.getAppendToken", NoRecord, NET_OUT_GET_WORK_SUIT_COMPARE_GROUP_APPEND_TOKEN> {};
+    : Order<"WorkSuitCompareServer.setGroup", NET_IN_SET_WORK_SUIT_COMPARE_GROUP_TO_CHANNEL> {};
+struct CReqGetWorkSuitCompareGroupAppendToken : NeedsNoResult<"WorkSuitCompareServer.getAppendToken", NoRecord,
+                                                              NET_OUT_GET_WORK_SUIT_COMPARE_GROUP_APPEND_TOKEN> {};
 struct CReqMultiAppendToWorkSuitCompareGroup
-    : Request<"WorkSuitCompareServer.multiAppend", NET_IN_MULTI_APPEND_TO_WORK_SUIT_COMPARE_GROUP,
-              NET_OUT_MULTI_APPEND_TO_WORK_SUIT_COMPARE_GROUP> {};
+    : NeedsNoResult<"WorkSuitCompareServer.multiAppend", NET_IN_MULTI_APPEND_TO_WORK_SUIT_COMPARE_GROUP,
+                    NET_OUT_MULTI_APPEND_TO_WORK_SUIT_COMPARE_GROUP> {};
 struct CReqDeleteWorkSuitBySourceUID
-    : Request<"WorkSuitCompareServer.deleteBySourceUID", NET_IN_DELETE_WORK_SUIT_BY_SOURCE_UID,
-              NET_OUT_DELETE_WORK_SUIT_BY_SOURCE_UID> {};
+    : NeedsNoResult<"WorkSuitCompareServer.deleteBySourceUID", NET_IN_DELETE_WORK_SUIT_BY_SOURCE_UID,
+                    NET_OUT_DELETE_WORK_SUIT_BY_SOURCE_UID> {};
 
 }  // namespace Quorin

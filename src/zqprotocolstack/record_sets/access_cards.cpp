@@ -57,9 +57,9 @@ void Map(Fields f, AccessCardRecord& r) {
   f.keep(r.Reserved1, r.HasFingerprintPacket, r.FingerprintPacket.CardValue, r.UseDoorsEx, r.pstuFloorsEx2);
   if (f.reading()) f("RecNo", r.RecNo);
   MapUtcSeconds(f["CreateTime"], r.CreateTime);
-  f("CardNo", r.CardNo);
+  f.whole("CardNo", r.CardNo);
   f("CardName", r.CardName);
-  f("UserID", r.UserID);
+  f.whole("UserID", r.UserID);
   f("UserType", r.UserType);
   f("CardStatus", r.CardStatus);
   f("CardType", r.CardType);

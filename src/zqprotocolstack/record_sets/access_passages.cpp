@@ -77,7 +77,6 @@ static void ReadDetails(Fields f, AccessEventRecord& r) {
   f("RecordLocalUrl", r.RecordLocalUrl);
   f("CheckOutType", r.CheckOutType);
   f("CheckOutCause", r.CheckOutCause);
-  f("UserID", r.UserIDEx);
   const uint32_t scarf = f["ObjectProperties"]["RedScarfResult"].asUInt();
   r.RedScarfResult = uint8_t(scarf);
   if (r.RedScarfResult != 255 && f["ObjectProperties"].has("RedScarfResult")) ++r.RedScarfResult;
@@ -93,7 +92,8 @@ void Map(Fields f, AccessEventRecord& r) {
   else f["Status"].store(r.Status ? 1 : 0);
   if (f.has("Method")) MapMethod(f["Method"], r.Method);
   f("Door", r.Door);
-  f("UserID", r.UserID);
+  bool isLongID = r.UserIDEx[0];
+  MapEither(f, "UserID", r.UserID, r.UserIDEx, isLongID);
   f("URL", r.URL);
   f("AttendanceState", r.AttendanceState);
   f("Type", r.Type, ",Entry,Exit");

@@ -22,7 +22,7 @@ struct RecordSetInsertResult {
 };
 void Map(Fields f, RecordSetInsertResult& r);
 
-struct RecordSetInsertParam {
+struct RecordSetInsertParam {  // the caller's, for CopyVersion only
   uint32_t dwSize;
   RecordSetOperateParam stuIn;
   RecordSetInsertResult stuOut;

@@ -66,7 +66,8 @@ struct CustomExamineeInfo {
 static_assert(sizeof(CustomExamineeInfo) == 448);
 
 struct ResidentHouse {
-  uint32_t HousePayState, Floor;
+  uint32_t HousePayState;
+  int32_t Floor;
   char HouseNo[64], UnitNo[64], VillageName[128], BuildingNo[64];
   uint8_t Reserved[696];
 };

@@ -6,7 +6,6 @@ namespace Quorin {
 
 inline constexpr Names StrobeStateNames = AnyCase(",Close,Auto,Manual");
 inline constexpr Names SafeBeltStateNames = AnyCase(",WithSafeBelt,WithoutSafeBelt");
-inline constexpr Names YesNoNames = AnyCase(",Yes,No");
 inline constexpr Names RadarPlateColorNames =
     Names(
         "Other,Blue,Yellow,White,Black,YellowbottomBlackText,BluebottomWhiteText,BlackBottomWhiteText,ShadowGreen,"

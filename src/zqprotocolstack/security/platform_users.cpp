@@ -17,12 +17,6 @@ void Map(Fields f, NET_IN_PLATFORM_SYNC_GROUPS& r) {
   f("GroupInfos", r.GroupInfos, r.GroupInfosNum);
 }
 
-static void StoreTime(Fields f, const DateTimeEx& r) {  // the milliseconds have as many digits as they need
-  char text[80];
-  std::snprintf(text, sizeof text, "%04d-%02d-%02d %02d:%02d:%02d.%d", r.Year, r.Month, r.Day, r.Hour, r.Minute,
-                r.Second, r.Millisecond);
-  f.store(text);
-}
 static void Map(Fields f, NET_PLATFORM_USER_INFO& r) {
   f("Name", r.Name);
   if (r.HasLongMemo) f("Memo", r.LongMemo);
@@ -35,8 +29,8 @@ static void Map(Fields f, NET_PLATFORM_USER_INFO& r) {
   f("Sharable", r.Sharable);
   f("Anonymous", r.Anonymous);
   f("PwdScore", r.PwdScore);
-  StoreTime(f["ModifiedTime"], r.ModifiedTime);
-  StoreTime(f["PasswordModifiedTime"], r.PasswordModifiedTime);
+  MapTimeWithMs(f["ModifiedTime"], r.ModifiedTime);
+  MapTimeWithMs(f["PasswordModifiedTime"], r.PasswordModifiedTime);
   f("AuthorityList", r.AuthorityList, r.AuthorityListNum);
   const Fields creator = f["CreatorInfo"];
   creator("CellPhone", r.CreatorCellPhone);

@@ -48,7 +48,7 @@ static void Map(Fields f, SecureEmailInfo& r) {
     return;
   }
   r.ReceiversNum = receivers.isArray() ? int32_t(receivers.size()) : 0;
-  for (int i = 0; i < std::min({r.ReceiversNum, r.ReceiverBufferNum, 128}); ++i)
+  for (int i = 0; i < std::min(r.ReceiverBufferNum, 128); ++i)
     if (r.ReceiverBuffers[i]) Map(receivers[i], *r.ReceiverBuffers[i]);
   f["HealthReport"]("Enable", r.HealthReportEnable);
   f["HealthReport"]("Interval", r.HealthReportInterval);
@@ -115,23 +115,24 @@ static void Map(Fields f, SecureSIPInfo& r) {
   f("UserEnable", r.UserEnable);
 }
 
-// A table is a record or a list of them.
+// A table is a record or a list of them. What is read leaves nothing of another device's servers behind it, and what is
+// written ends with the last one that says something.
 template <class Record> static void ReadTable(const Value& table, void* buffer, int32_t count) {
   const bool isList = table.type() == Json::TypeArray;
-  const int32_t n = isList ? std::min(count, int32_t(table.size())) : table.isObject();
   Arena arena;
   auto* record = static_cast<Record*>(arena.allocate(sizeof(Record)));
-  for (int32_t i = 0; record && i < n; ++i) {
+  for (int32_t i = 0; record && i < count; ++i) {
     Record& target = static_cast<Record*>(buffer)[i];
     std::memset(record, 0, sizeof *record);
     record->dwSize = sizeof *record;
     if constexpr (requires { record->ReceiverBuffers; }) CopyVersion(&target, record);
-    Read(isList ? table[i] : table, *record);
+    Read(isList ? table[i] : i ? Value::sharedNull() : table, *record);
     CopyVersion(record, &target);
   }
 }
 template <class Record> static void WriteTable(Value& table, const void* buffer, int32_t count) {
   const auto* records = static_cast<const Record*>(buffer);
+  while (count > 1 && Fields::SaysNothing(&records[count - 1], TypeOf<Record>)) --count;
   if (count == 1 && __is_same(Record, SecureSIPInfo)) return Write(table, *records);
   for (int32_t i = 0; i < count; ++i) Write(table[i], records[i]);
 }

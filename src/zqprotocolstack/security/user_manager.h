@@ -109,9 +109,9 @@ struct CReqGetTemporaryToken
     : Request<"userManager.getTemporaryToken", NET_IN_GET_TEMPORARY_TOKEN, NET_OUT_GET_TEMPORARY_TOKEN> {};
 struct CReqGetRemoteTemporaryToken
     : Request<"RemoteUserManager.getTemporaryToken", RemoteTokenInput, NET_OUT_GET_TEMPORARY_TOKEN> {};
-struct CUserManagerGetCaps : Request<"userManager.getCaps", NoRecord, NET_OUT_USER_MANAGER_CAPS> {};
+struct CUserManagerGetCaps : NeedsNoResult<"userManager.getCaps", NoRecord, NET_OUT_USER_MANAGER_CAPS> {};
 struct CUserManagerGetPwdValidPeriod
-    : Request<"userManager.getPwdValidPeriod", NET_IN_GET_PWD_VALID_PERIOD, NET_OUT_GET_PWD_VALID_PERIOD> {};
+    : NeedsNoResult<"userManager.getPwdValidPeriod", NET_IN_GET_PWD_VALID_PERIOD, NET_OUT_GET_PWD_VALID_PERIOD> {};
 struct CUserManagerGetUserInfoAll : Request<"userManager.getUserInfoAll", NoRecord, NET_IN_GET_USER_INFO_ALL> {};
 struct CUserManagerGetGroupInfo : Request<"userManager.getGroupInfo", NET_IN_USER_NAME, NET_OUT_GET_GROUP_INFO> {};
 struct CUserManagerDeleteUser : Order<"userManager.deleteUser", NET_IN_USER_NAME> {};

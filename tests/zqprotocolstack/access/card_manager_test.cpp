@@ -18,7 +18,7 @@ TEST(CardManager, Insert) {
   EXPECT_EQ(Call(insert), "AccessCardManager.insertCards " + Line(R"({"record":[{"CreateTime":1704423845,"CardNo":"a",
       "UserID":"b","CardStatus":1,"CardType":2,"Password":"c","Doors":)" +
                                                                   ListOf(32, "0") + R"(,"TimeSections":null,
-      "UseTime":3,"ValidDateStart":"2024-01-06 03:04:05","ValidDateEnd":"0000-00-00 00:00:00","IsValid":true,
+      "UseTime":3,"ValidDateStart":"2024-01-06 03:04:05","IsValid":true,
       "FirstEnter":false,"CardName":"d","VTOPosition":"e","Handicap":false,"FingerprintPacket":{"Count":4,"Length":5},
       "FaceData":["f"],"DynamicCheckCode":"g","CitizenIDNo":"h","SpecialDaysSchedule":[6]}],"length":99})"));
   card->bLargeDoorLists = card->bFingerprintEx = true;

@@ -63,14 +63,25 @@ TEST(AccessUsers, OddValues) {
                             ListOf(70, R"("123456789")") + "}]"));
   EXPECT_EQ(Values(user.nAuthority, user.nGreenCNHealthStatus, user.nTypeOfCertificate, user.nSex, user.szEthnicity,
                    user.nAllowPermitFlag, user.nTestItems, user.nFinancialUserType),
-            "0 0 0 0 m 0 0 -1");
+            "-1 0 0 0 m 0 -1 -1");
   EXPECT_EQ(Values(user.nFloorNum, user.nFloorExNum, user.szFloors[63], user.szFloorsEx[69]), "64 70 123456789 123");
-  EXPECT_TRUE(Has(Tree(Inserted(user)), R"({"Floors":"absent"})"));  // rather than others
+  for (int changed = 0; changed < 2; ++changed, std::strcpy(user.szFloorsEx[3], "9"))
+    EXPECT_TRUE(Has(Tree(Inserted(user)), R"({"Floors":"absent","Authority":"absent"})"));  // rather than others
   user.nAuthority = 7;
   EXPECT_TRUE(Has(Tree(Inserted(user)), R"({"Authority":"absent","FinancialUserType":"absent","UpdateTime":"absent",
                                         "WorkPermitDate":"absent","GreenCNHealthStatus":"absent"})"));
   user.bFloorsEx2 = true;  // in use, but there is none
   EXPECT_TRUE(Has(Tree(Inserted(user)), R"({"Floors":"absent"})"));
+}
+
+TEST(AccessUsers, ChangedFloors) {
+  ACS_USER_RECORD user = {};
+  EXPECT_TRUE(ReadUsers(&user, 1, R"([{"Floors":["Lobby","10"]}])"));
+  std::strcpy(user.szFloors[1], "Roof");
+  EXPECT_TRUE(Has(Tree(Inserted(user)), R"({"Floors":["Lobby","Roof"]})"));
+  EXPECT_TRUE(ReadUsers(&user, 1, R"([{"Floors":["9","10"]}])"));
+  std::strcpy(user.szFloorsEx[user.nFloorExNum++], "11");
+  EXPECT_TRUE(Has(Tree(Inserted(user)), R"({"Floors":["9","10","11"]})"));
 }
 
 TEST(AccessUsers, Requests) {

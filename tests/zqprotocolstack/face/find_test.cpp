@@ -163,7 +163,7 @@ TEST(FaceFind, Pages) {
   const std::string fewer = R"({"result":true,"params":{"results":{"found":30,"candidates":[{},{}]}}})";
   ASSERT_EQ(find->Deserialize(fewer.c_str(), 0), 0);
   CopyFoundFaces(found, out.get());
-  EXPECT_EQ(Values(out->CandidatesNum, name, residents.House[0].Floor, person.wFacePicNum), "2  0 0");
+  EXPECT_EQ(Values(out->CandidatesNum, name, path, residents.House[0].Floor, person.wFacePicNum), "2   0 0");
 
   const auto ex = std::make_unique<CReqDoFindFaceDBEx>();
   const auto room = std::make_unique<NonMotorCandidate[]>(5);

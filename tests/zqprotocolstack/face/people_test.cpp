@@ -125,8 +125,8 @@ TEST(FaceGroups, Requests) {
   Json::Value& sections = sent["PasserbyDBConfig"]["DuplicateRemove"]["TimeSection"];
   EXPECT_EQ(Values(sections.size(), sections[7].size(), sections[0][0].asText()), "8 6 1 02:03:04-05:06:07");
   sections = 0;
-  EXPECT_EQ(Json::Write(sent), Line(R"({"Capacity":0,"GroupDetail":"","GroupID":"","GroupName":"","MaskSimilarity":0,
-      "GroupType":"BlackListDB","OverWrite":0,"Similarity":0,"PasserbyDBConfig":{"Capacity":0,"FileHoldTime":0,
+  EXPECT_EQ(Json::Write(sent), Line(R"({"GroupDetail":"","GroupID":"","GroupName":"",
+      "GroupType":"BlackListDB","OverWrite":0,"PasserbyDBConfig":{"Capacity":0,"FileHoldTime":0,
       "OverWrite":0,"DuplicateRemove":{"Enable":false,"Interval":0,"TimeSection":0,"Type":0}}})"));
   EXPECT_TRUE(Accepts(*add, R"({"result":true,"params":{"groupID":"7"}})"));
   EXPECT_STREQ(add->m_stuOut.groupID, "7");
@@ -141,6 +141,9 @@ TEST(FaceGroups, Requests) {
                    found->similarity[0], found->channelsNum, found->FeatureState[3], found->GroupAttribute),
             "2 10588 7 3 3 80 2 4 4");
   EXPECT_EQ(Values(found[1].channelsNum, found[1].FeatureState[0], found[1].GroupAttribute), "0 0 0");
+  EXPECT_EQ(Call<CReqModifyFaceRecognitionGroup>({*found}),  // sent back it changes nothing that no reply tells
+            Service + "modifyGroup " + Line(R"({"group":{"GroupAttribute":"VIP","GroupDetail":"","GroupID":"7",
+                                                "GroupName":"","GroupType":"WhiteListDB"}})"));
 
   EXPECT_NE(find.Deserialize(R"({"result":false,"params":{"GroupList":[{"groupID":"8"}]}})", 0), 0);
   EXPECT_EQ(Values(find.m_stuOut.count, find.m_stuOut.items->GroupID), "1 8");

@@ -26,6 +26,8 @@ TEST(SecureConfigs, Tables) {
   EXPECT_EQ(Values(store[0].Protocol, store[1].Enable, store[1].Protocol, store[2].Port, store[3].Port),
             "4 1 0 65535 0");
   EXPECT_EQ(Set(1700, store), Table("NAS", ListOf(1, nas)));
+  EXPECT_TRUE(Get(1700, store, 3, ListOf(1, nas)));  // another device has fewer of them
+  EXPECT_EQ(Set(1700, store, 3), Table("NAS", ListOf(1, nas)));
 
   const std::string dial = R"({"Enable":true,"UserName":"u","Password":"p"})";
   SecurePPPoEInfo dials[2] = {{sizeof dials[0]}, {sizeof dials[0]}};
@@ -47,6 +49,8 @@ TEST(SecureConfigs, Mail) {
   EXPECT_EQ(Set(1702, &mail), Table("Email", ListOf(1, common + "}")));
   mail.Receivers[0] = 'r';
   EXPECT_EQ(Set(1702, &mail), Table("Email", ListOf(1, common + R"(,"Receivers":["r"]})")));
+  EXPECT_TRUE(Get(1702, &mail, 1, R"({"Receivers":["v"]})"));
+  EXPECT_EQ(Values(receivers[0], receivers[1]), "v ");
 }
 
 TEST(SecureConfigs, Names) {
@@ -78,7 +82,8 @@ TEST(SecureConfigs, Telephony) {
   const std::string none = R"({"SIPServerPort":0,"OutboundProxyPort":0,"UserType":0,"RegExpiration":0,"LocalSIPPort":0,
       "LocalRTPPort":0,"UnregisterOnReboot":false,"MediaDetail":{"VideoStream":"","AudioStream":""},
       "RouteEnable":false,"Route":[],"IsMainVTO":0,"UserEnable":false})";
-  EXPECT_EQ(Set(1704, phone.get(), 2), Table("SIP", ListOf(1, all + "," + none)));
+  EXPECT_EQ(Set(1704, phone.get(), 2), Table("SIP", all));
+  EXPECT_EQ(Set(1704, &phone[1]), Table("SIP", none));
 }
 
 TEST(SecureConfigs, Refusals) {

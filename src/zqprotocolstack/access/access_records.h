@@ -38,7 +38,7 @@ template <Key key, class Record> void Map(Fields f, ACS_BATCH_IN<key, Record>& r
 struct ACS_FAIL_OUT {
   uint32_t dwSize;
   int32_t nMaxRetNum;
-  int32_t* pFailCodes;
+  int32_t* pFailCodes;  // the caller's, with room for nMaxRetNum
 };
 static_assert(sizeof(ACS_FAIL_OUT) == 16);
 void Map(Fields f, ACS_FAIL_OUT& r);
@@ -46,7 +46,7 @@ void Map(Fields f, ACS_FAIL_OUT& r);
 struct ACS_FAIL_EXTRA_OUT {
   uint32_t dwSize;
   int32_t nMaxRetNum;
-  int32_t* pFailCodes;
+  int32_t* pFailCodes;  // the same
   char szExtraInfo[20][256];
   int32_t nExtraInfoNum;
   uint8_t Reserved[1020];

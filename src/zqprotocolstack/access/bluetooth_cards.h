@@ -29,7 +29,7 @@ struct NET_OUT_BT_CARD_WRITE {
   uint32_t dwSize;
   int32_t nErrorCode;
   char szMessage[256];
-  uint32_t nFailCount;
+  uint32_t nFailCount;  // of all; nRetFailCodes of them are told
   int32_t nRetFailCodes, nFailCodes[5];
 };
 void Map(Fields f, NET_OUT_BT_CARD_WRITE& r);
@@ -39,7 +39,7 @@ struct NET_OUT_BT_CARD_LIST {
   NET_BT_CARD_INFO stuBTCards[5];
   int32_t nErrorCode;
   char szMessage[256];
-  uint32_t nFailCount;
+  uint32_t nFailCount;  // of all; nRetFailCodes of them are told
   int32_t nRetFailCodes, nFailCodes[5];
 };
 void Map(Fields f, NET_OUT_BT_CARD_LIST& r);

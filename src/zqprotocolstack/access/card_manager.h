@@ -7,8 +7,8 @@ namespace Quorin {
 
 struct NET_ACCESS_CARD_RECORD {
   uint32_t Reserved1;
-  int32_t nRecNo;  // told by the device
-  DateTime stuCreateTime;
+  int32_t nRecNo;          // told by the device
+  DateTime stuCreateTime;  // UTC when read, local time when written
   char szCardNo[32], szUserID[32];
   int32_t nCardStatus, nCardType;
   char szPassword[64];

@@ -9,7 +9,7 @@ struct ACS_CARD_RECORD {
   char szCardNo[32], szUserID[32];
   int32_t nCardType;
   char szDynamicCheckCode[16];
-  DateTime stuUpdateTime;  // told by the device
+  DateTime stuUpdateTime;  // told by the device, in UTC
   char szUserIDEx[128];
   Bool bUserIDEx;  // the long one counts
   uint8_t Reserved[3940];

@@ -28,7 +28,7 @@ struct NET_CITIZEN_COLLECT_INFO {
   NET_CITIZEN_FINGERPRINT_INFO FingerprintInfo[8];
   int32_t CardInfoNum;
   NET_CITIZEN_CARD_INFO CardInfo[5];
-  int32_t FaceNum, PacketLen, FaceInfoNum;
+  int32_t FaceNum, PacketLen, FaceInfoNum;  // FaceNum: of all; FaceInfoNum of them are told
   NET_CITIZEN_FACE_INFO FaceInfo[4];
   char StudentNum[32];  // told by the device
   uint8_t Reserved[2016];

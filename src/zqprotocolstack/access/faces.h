@@ -16,7 +16,7 @@ struct ACS_FACE_RECORD {
   Bool bFaceDataEx;       // the next ones count in place of szFaceData
   int32_t nFaceDataExRoom[20], nFaceDataExLen[20];
   char* pFaceDataEx[20];
-  DateTime stuUpdateTime;  // told by the device
+  DateTime stuUpdateTime;  // told by the device, in UTC
   char szUserIDEx[128];
   Bool bUserIDEx;  // the long one counts
   int32_t nEigenDataNum;

@@ -19,7 +19,7 @@ static_assert(sizeof(ACS_FINGERPRINT_RECORD) == 4152);
 void Map(Fields f, ACS_FINGERPRINT_RECORD& r);
 
 struct ACS_FINGERPRINT_FIND_RECORD {
-  DateTime stuCreateTime;
+  DateTime stuCreateTime;  // UTC, as the next
   DateTimeEx stuCreateTimeRealUTC;
   int32_t nFingerPrintID, nForce;
   char szFingerPrintName[32], szUserID[32], szFingerPrintData[1200];

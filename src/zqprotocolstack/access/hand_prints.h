@@ -37,8 +37,8 @@ bool Map(Fields f, NET_IN_HANDPRINT_WRITE& r);  // false when a photo can't be c
 struct NET_OUT_HANDPRINT_WRITE {
   uint32_t dwSize, nErrorCode;
   char szMessage[256];
-  int32_t nFailCount, nMaxRetNum, nRetFailCodes;
-  int32_t* pFailCodes;  // codes of the library
+  int32_t nFailCount, nMaxRetNum, nRetFailCodes;  // nFailCount: of all; nRetFailCodes of them are told
+  int32_t* pFailCodes;                            // codes of the library
 };
 bool Map(Fields f, NET_OUT_HANDPRINT_WRITE& r);
 

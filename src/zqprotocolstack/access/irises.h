@@ -8,7 +8,7 @@ namespace Quorin {
 struct NET_IRIS_ENTRY {
   uint32_t nType;
   int32_t nPhotoDataLen;
-  char* pszPhotoData;
+  char* pszPhotoData;  // the caller's, as all pointers here
   char szPhotoUrl[512];
   char* pszEigenValue;
   int32_t nEigenValueLen;
@@ -38,7 +38,7 @@ static_assert(sizeof(NET_IN_IRIS_WRITE) == 74408);
 void Map(Fields f, NET_IN_IRIS_WRITE& r);
 struct NET_OUT_IRIS_WRITE {
   uint32_t dwSize;
-  int32_t nFailCount, nFailCodes[10];
+  int32_t nFailCount, nFailCodes[10];  // nFailCount: of all, also beyond the ten
 };
 static_assert(sizeof(NET_OUT_IRIS_WRITE) == 48);
 void Map(Fields f, NET_OUT_IRIS_WRITE& r);
@@ -78,8 +78,8 @@ struct NET_OUT_IRIS_LIST {
   NET_ACCESS_IRIS_LIST_INFO* pstuIrisDataList;
   char szMessage[256];
   uint32_t nErrorCode;
-  int32_t nMaxRetNum, nRetFailCodes, nFailCount;
-  int32_t* pFailCodes;  // codes of the library
+  int32_t nMaxRetNum, nRetFailCodes, nFailCount;  // nFailCount: of all; nRetFailCodes of them are told
+  int32_t* pFailCodes;                            // codes of the library
 };
 static_assert(sizeof(NET_OUT_IRIS_LIST) == 304);
 bool Map(Fields f, NET_OUT_IRIS_LIST& r);

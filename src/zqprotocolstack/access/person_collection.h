@@ -10,7 +10,7 @@ struct NET_COLLECTION_DATA_INFO {
   uint8_t Reserved[112];
 };
 struct NET_NOTIFY_PERSON_COLLECTION {
-  DateTime stuTime;
+  DateTime stuTime;  // UTC
   char szUUID[128], szUserID[64];
   NET_COLLECTION_DATA_INFO stuDataInfo[20];
   int32_t nDataInfoNum;

@@ -33,8 +33,8 @@ struct NET_OUT_TIME_SCHEDULE_WRITE {
   uint32_t dwSize;
   int32_t nErrorCode;
   char szMessage[256];
-  int32_t nFailCount, nMaxRetNum;
-  int32_t* pFailCodes;
+  int32_t nFailCount, nMaxRetNum;  // nFailCount: of all; nRetFailCodes of them are told
+  int32_t* pFailCodes;             // the caller's, as all arrays here
   int32_t nRetFailCodes;
 };
 static_assert(sizeof(NET_OUT_TIME_SCHEDULE_WRITE) == 288);

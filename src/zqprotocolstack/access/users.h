@@ -49,13 +49,13 @@ struct ACS_USER_RECORD {
   Bool bFirstEnter;
   CountOrNone nFirstEnterDoorNum;
   int32_t nFirstEnterDoors[32];
-  int32_t nAuthority;  // 1 and 0 for a device's 1 and 2
+  int32_t nAuthority;  // 1 and 0 for a device's 1 and 2, -1 for any other
   int32_t nRepeatEnterRouteTimeout;
   int32_t nFloorNum;
-  char szFloors[64][16];
+  char szFloors[64][16];  // whole names: change them here
   CountOrNone nRoomNum;
   char szRoomNo[32][16];
-  Bool bFloorsEx;  // these count
+  Bool bFloorsEx;  // in a new record: these count
   int32_t nFloorExNum;
   char szFloorsEx[256][4];
   char szClassInfo[256], szStudentNum[64], szCitizenAddress[128];
@@ -84,7 +84,7 @@ struct ACS_USER_RECORD {
   int32_t nGreenCNHealthStatus;  // 1 to 4, one more than sent
   int32_t nAllowPermitFlag;      // 1 to 3
   int32_t nHolidayGroupIndex;
-  DateTime stuUpdateTime;  // none without a year
+  DateTime stuUpdateTime;  // UTC when read, local time when written; none without a year
   char szValidFroms[8][24];
   int32_t nValidFromNum, nValidToNum;
   char szValidTos[8][24];

@@ -7,7 +7,6 @@
 namespace Quorin {
 
 constexpr Names EM_ALARM_ZONE_MODE = ",Off,Active,Bypassed,Isolated,Test";
-constexpr Names EM_ARM_TRIGGER_MODE = ",Keypad,RemoteControl,User,Local,Timer,Key,Remote,QMS,ZAZAVE,TAVI,Platform";
 
 static void Map(Fields f, NET_ALARM_REGION_PARTIAL_ARM& r) {
   f("Enable", r.bEnable);

@@ -5,6 +5,8 @@
 namespace Quorin {
 
 inline constexpr Names EM_ALARM_REGION_ARM_MODE = ",T,p1,p2,P,t,D";
+inline constexpr Names EM_ARM_TRIGGER_MODE =
+    ",Keypad,RemoteControl,User,Local,Timer,Key,Remote,QMS,ZAZAVE,TAVI,Platform";
 inline constexpr Names EM_ARM_PROFILE = ",Outdoor,AtHome,Whole,RightNow,Auto,Force,Custom,Sleeping";
 
 // Many of these structures have a list twice: short, and long for callers that know it. Both are read from the same
@@ -59,11 +61,11 @@ void Map(Fields f, NET_OUT_GET_ALARM_REGION_ARM_MODE& r);
 
 struct NET_IN_SET_ALARM_REGION_ARM_MODE {
   uint32_t dwSize;
-  int32_t emArmMode;
+  int32_t emArmMode;  // of EM_ALARM_REGION_ARM_MODE
   char szPwd[256];
   int32_t nAreaNum, anArea[8];
   int32_t emProfile;      // 1 outdoor, 2 at home, 3 whole, 4 right now, 5 auto, 6 force, 7 custom, 8 sleeping
-  int32_t emTriggerMode;  // 1 keypad, 2 remote control, 3 user, 4 local, 5 timer, 6 key, 7 remote ... 11 platform
+  int32_t emTriggerMode;  // of EM_ARM_TRIGGER_MODE
   int32_t nID;
   char szName[64], szClientAddress[324];
   int32_t nAreaNumEx, anAreaEx[64];
@@ -111,7 +113,8 @@ void Map(Fields f, NET_OUT_SET_ALARM_REGION_ARM_MODE& r);
 struct NET_IN_SET_ALARM_REGION_BYPASS_MODE {
   uint32_t dwSize;
   char szPwd[256];
-  int32_t emMode, nZoneNum, anZone[72], nZoneNumEx, anZoneEx[256];
+  int32_t emMode;  // 1 off, 2 active, 3 bypassed, 4 isolated, 5 test
+  int32_t nZoneNum, anZone[72], nZoneNumEx, anZoneEx[256];
 };
 static_assert(sizeof(NET_IN_SET_ALARM_REGION_BYPASS_MODE) == 1584);
 void Map(Fields f, NET_IN_SET_ALARM_REGION_BYPASS_MODE& r);
@@ -125,7 +128,7 @@ void Map(Fields f, NET_IN_GET_ALARM_REGION_BYPASS_MODE& r);
 
 struct NET_OUT_GET_ALARM_REGION_BYPASS_MODE {
   uint32_t dwSize;
-  int32_t nModeNum, emMode[72], nModeNumEx, emModeEx[256];
+  int32_t nModeNum, emMode[72], nModeNumEx, emModeEx[256];  // the same modes
 };
 static_assert(sizeof(NET_OUT_GET_ALARM_REGION_BYPASS_MODE) == 1324);
 void Map(Fields f, NET_OUT_GET_ALARM_REGION_BYPASS_MODE& r);
@@ -179,7 +182,7 @@ struct NET_IN_SET_ZONE_ARM_MODE {
   uint32_t dwSize;
   int32_t nZoneNum, anZone[256];
   char szPwd[64], szArmMode[32];
-  int32_t emProfile, emTriggerMode;
+  int32_t emProfile, emTriggerMode;  // of EM_ARM_PROFILE and EM_ARM_TRIGGER_MODE
   char szName[64], szClientAddress[64];
   uint32_t nID;
 };

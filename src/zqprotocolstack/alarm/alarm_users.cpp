@@ -14,10 +14,7 @@ void Map(Fields f, NET_ALARM_USER_INFO& r) {
   f("Status", r.emStatus, AlarmUserStatusNames);
   f("Name", r.szName);
   f.whole("Password", r.szPassword);
-  f("AuthorityList", r.emAuthority, r.nAuthorityNum,
-    Names(",Arming,ForceArming,Disarm,Bypass,PermanentBypass,AlarmConfirm,QueryLog,DebugMode,Upgrade,SystemConfig,"
-          "UserManagement")
-        .orNone());
+  f("AuthorityList", r.emAuthority, r.nAuthorityNum, AlarmUserRightNames);
   f("Group", r.emGroup, Names(",Admin,Installer,Manufacturer,Operator").orNone());
   f("Reserved", r.bReserved);
   f("UserType", r.emUserType, AlarmUserTypeNames);

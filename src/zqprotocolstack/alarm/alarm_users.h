@@ -5,16 +5,22 @@
 
 namespace Quorin {
 
+inline constexpr Names AlarmUserRightNames =
+    Names(
+        ",Arming,ForceArming,Disarm,Bypass,PermanentBypass,AlarmConfirm,QueryLog,DebugMode,Upgrade,SystemConfig,"
+        "UserManagement")
+        .orNone();
+
 struct NET_ALARM_USER_CREDENTIALS {
   char szDuressPassword[64], szCard[64][32];
   int32_t nCardNum;
 };
-struct NET_ALARM_USER_INFO {
+struct NET_ALARM_USER_INFO {  // a code of -1 stands for another name
   char szId[32];
   int32_t emStatus;  // 1 not present, 2 inactivated, 3 activated
   char szName[64], szPassword[64];
   int32_t nAuthorityNum;
-  int32_t emAuthority[32];  // 1 arming, 2 arming by force, 3 disarming ... 10 system settings, 11 users
+  int32_t emAuthority[32];  // of AlarmUserRightNames
   int32_t emGroup;          // 1 admin, 2 installer, 3 manufacturer, 4 operator
   Bool bReserved;
   int32_t emUserType;  // 1 keypad, 2 IC card, 3 remote control, 4 mobile, 5 key
@@ -25,8 +31,8 @@ struct NET_ALARM_USER_INFO {
   int32_t nZoneNum, nZone[256];
   Bool bOneClickArming;
   int32_t nFunction;
-  int32_t emTriggerOption;  // 1 impulse, 2 bistable
-  int32_t emArmProfile, emArmMode;
+  int32_t emTriggerOption;          // 1 impulse, 2 bistable
+  int32_t emArmProfile, emArmMode;  // of EM_ARM_PROFILE and EM_ALARM_REGION_ARM_MODE (alarm_region.h)
   uint8_t Reserved1[260];
   NET_ALARM_USER_CREDENTIALS* pstuCredentials;  // the caller's, may be null
   uint8_t Reserved2[248];

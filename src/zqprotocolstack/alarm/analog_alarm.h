@@ -11,7 +11,7 @@ struct NET_ANALOGALARM_SENSOR_INFO {
   int32_t nIndex;
   int32_t nType;  // of SensorTypeNames
   float fValue;
-  DateTime stuTime;
+  DateTime stuTime;  // UTC
   int32_t emStatus;  // 0 normal, 1 invalid, 2 to 5 above an upper limit, 6 to 9 below a lower one, -1 unknown
   uint8_t Reserved[4];
   GpsInfo stuGPS;

@@ -97,17 +97,6 @@ bool CReqEventConfirmEvent::PacketParams(Json::Value& root) {
   return true;
 }
 
-constexpr Names EM_EVENT_LINK_CODE =
-    ",CrossLineDetection,CrossRegionDetection,TakenAwayDetection,LeftDetection,ParkingDetection,WanderDetection,"
-    "MoveDetection,FaceDetection,RetrogradeDetection,NumberStat,TrafficJunction,RioterDetection,AlarmLocal,VideoMotion,"
-    "VideoBlind,AudioDetect,AudioAnomaly,AudioMutation,SceneChange,VideoUnFocus,StorageLowSpace,StorageFailure,"
-    "LoginFailure,StorageNotExist,IPConflict,NetAbort,HotPlug,StorageFormat,EmergencyRecordPull";
-constexpr Names EM_EVENT_LINK_TYPE =
-    ",default,TimeSectionEnable,RecordEnable,RecordCloudEnable,AlarmOutEnable,PtzLinkEnable,SnapshotEnable,"
-    "SnapshotCloudEnable,MailEnable,BeepEnable,DejitterEnable,TipEnable,MonitorTourEnable,MMSEnable,SupportAlarmBell,"
-    "SupportAccessControl,SipCallEnable,SupportAlarmServer,SupportPtzLinkDelay,SupportPSTNAlarmServer,SupportICR,"
-    "BeepTime,DejitterRange,AlarmOutLatch,RecordLatch,VoiceEnable,LogEnable,SupportLightControl,SupportVideoMatrix";
-
 void Map(Fields f, NET_IN_GET_EVENT_LINK& r) { f("code", r.emCode, r.nCodeNum, EM_EVENT_LINK_CODE); }
 void Map(Fields f, NET_OUT_GET_EVENT_LINK& r) {
   for (int i = 0; i < 8; ++i) {

@@ -7,8 +7,8 @@
 
 namespace Quorin {
 
-// The events that an application can report. The action is 0 start or 1 stop.
-struct NET_CARD_RECORD_EVENT {
+// The events that an application can report, with the codes of their alarms. The action is 0 start or 1 stop.
+struct NET_CARD_RECORD_EVENT {  // 0x318e "CardRecord"
   uint32_t dwSize;
   int32_t emAction, nIndex;
   int32_t nFieldNum;
@@ -16,37 +16,38 @@ struct NET_CARD_RECORD_EVENT {
   int32_t emSaveFlag;  // 1 mark, 2 save
 };
 static_assert(sizeof(NET_CARD_RECORD_EVENT) == 4116);
-struct NET_CHANNEL_EVENT {  // alarms of the network and of motion
+struct NET_CHANNEL_EVENT {  // 0x31b2 "AlarmNet", 0x320c "VideoMotion"
   uint32_t dwSize;
   int32_t emAction, nIndex;
 };
-struct NET_WIDE_VIEW_REGION_EVENT {
+struct NET_WIDE_VIEW_REGION_EVENT {  // 0x320d "WideViewRegion"
   uint32_t dwSize;
   int32_t emAction;  // only 0 is told
 };
-struct NET_APK_INSTALL_EVENT {
+struct NET_APK_INSTALL_EVENT {  // 0x3356 "NASApkInstallRequest"
   uint32_t dwSize;
   char szApkPath[128];
 };
 static_assert(sizeof(NET_APK_INSTALL_EVENT) == 132);
-struct NET_ALARM_LOCAL_EVENT {
+struct NET_ALARM_LOCAL_EVENT {  // 0x2175 "AlarmLocal"
   uint32_t dwSize;
   int32_t nChannel, emAction;
-  DateTime stuTime;
+  DateTime stuTime;  // local
   uint8_t Reserved[964];
   uint32_t dwEventID;
   char szName[128];
 };
 static_assert(offsetof(NET_ALARM_LOCAL_EVENT, dwEventID) == 1000);
-struct NET_SERVICE_ALARM_EVENT {
+struct NET_SERVICE_ALARM_EVENT {  // 0x21a7 "KeltoServiceAlarm"
   int32_t nIndex, emAction;
   uint8_t Reserved[1100];
   char szServiceAlarm[1024];
 };
 static_assert(offsetof(NET_SERVICE_ALARM_EVENT, szServiceAlarm) == 1108);
-struct NET_INDEX_EVENT {
+struct NET_INDEX_EVENT {  // 0x34fc "InviteTimeout", 0x34de "XRayEmergencyAlarm"
   int32_t nIndex;
 };
+// 0x2171 "Invite", 0x3303 "CancelCall" and 0x3189 "Hangup" tell nothing more: any pointer but null will do.
 
 struct NET_IN_CONFIRM_EVENT {
   uint32_t dwSize;
@@ -61,16 +62,27 @@ struct NET_IN_CONFIRM_EVENT {
 static_assert(sizeof(NET_IN_CONFIRM_EVENT) == 168);
 void Map(Fields f, NET_IN_CONFIRM_EVENT& r);
 
+inline constexpr Names EM_EVENT_LINK_CODE =
+    ",CrossLineDetection,CrossRegionDetection,TakenAwayDetection,LeftDetection,ParkingDetection,WanderDetection,"
+    "MoveDetection,FaceDetection,RetrogradeDetection,NumberStat,TrafficJunction,RioterDetection,AlarmLocal,VideoMotion,"
+    "VideoBlind,AudioDetect,AudioAnomaly,AudioMutation,SceneChange,VideoUnFocus,StorageLowSpace,StorageFailure,"
+    "LoginFailure,StorageNotExist,IPConflict,NetAbort,HotPlug,StorageFormat,EmergencyRecordPull";
+inline constexpr Names EM_EVENT_LINK_TYPE =
+    ",default,TimeSectionEnable,RecordEnable,RecordCloudEnable,AlarmOutEnable,PtzLinkEnable,SnapshotEnable,"
+    "SnapshotCloudEnable,MailEnable,BeepEnable,DejitterEnable,TipEnable,MonitorTourEnable,MMSEnable,SupportAlarmBell,"
+    "SupportAccessControl,SipCallEnable,SupportAlarmServer,SupportPtzLinkDelay,SupportPSTNAlarmServer,SupportICR,"
+    "BeepTime,DejitterRange,AlarmOutLatch,RecordLatch,VoiceEnable,LogEnable,SupportLightControl,SupportVideoMatrix";
+
 struct NET_IN_GET_EVENT_LINK {
   uint32_t dwSize;
-  int32_t nCodeNum, emCode[8];
+  int32_t nCodeNum, emCode[8];  // of EM_EVENT_LINK_CODE
 };
 static_assert(sizeof(NET_IN_GET_EVENT_LINK) == 40);
 void Map(Fields f, NET_IN_GET_EVENT_LINK& r);
 
 struct NET_OUT_GET_EVENT_LINK {
   uint32_t dwSize;
-  int32_t emLink[8][16];  // for each code
+  int32_t emLink[8][16];  // for each code, of EM_EVENT_LINK_TYPE
 };
 static_assert(sizeof(NET_OUT_GET_EVENT_LINK) == 516);
 void Map(Fields f, NET_OUT_GET_EVENT_LINK& r);
@@ -79,13 +91,13 @@ struct NET_IN_GET_REMOTE_EVENT_LINK {
   uint32_t dwSize;
   int32_t nChannel;
   int32_t Reserved;
-  int32_t nCodeNum, emCode[8];
+  int32_t nCodeNum, emCode[8];  // of EM_EVENT_LINK_CODE
 };
 static_assert(sizeof(NET_IN_GET_REMOTE_EVENT_LINK) == 48);
 void Map(Fields f, NET_IN_GET_REMOTE_EVENT_LINK& r);
 
 struct NET_REMOTE_EVENT_LINK_INFO {
-  int32_t emLink[16], nLinkNum;
+  int32_t emLink[16], nLinkNum;  // of EM_EVENT_LINK_TYPE
   uint8_t Reserved[1020];
 };
 static_assert(sizeof(NET_REMOTE_EVENT_LINK_INFO) == 1088);
@@ -131,8 +143,8 @@ struct CReqEventManagerDestroy : Order<"eventManager.destroy"> {};
 
 class CReqEventNotifyEvent : public Request<"eventManager.notify"> {
  public:
-  // The event is the structure above that names the alarm's code, and stays the caller's. With any other code nothing is
-  // told of it.
+  // The event is the structure above that names the alarm's code, and stays the caller's. With any other code nothing
+  // is told of it.
   void SetRequest(const RequestInfo& info, int32_t alarmCode, const void* event) {
     SetRequestInfo(info), m_emEventType = alarmCode, m_pEventInfo = event;
   }

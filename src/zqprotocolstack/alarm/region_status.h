@@ -108,7 +108,7 @@ void Map(Fields f, NET_OUT_GET_ALARM_REGION_CHANNELS_STATE& r);
 
 struct NET_IN_SET_ALARM_REGION_OUTPUT_STATE {
   uint32_t dwSize;
-  int32_t emType, nChannel;
+  int32_t emType, nChannel;  // emType: 1 siren, 2 alarm output
   Bool8 bAction;
   uint8_t Reserved[3];
 };
@@ -139,11 +139,11 @@ struct NET_IN_GET_ALARM_REGION_ACCESSORY_INFO {
 void Map(Fields f, NET_IN_GET_ALARM_REGION_ACCESSORY_INFO& r);
 
 struct NET_ALARM_REGION_ACCESSORY_INFO {
-  int32_t emType;
-  uint32_t nChannel, nAddr, nAlarmInCount;
+  int32_t emType;                           // as above
+  uint32_t nChannel, nAddr, nAlarmInCount;  // nAlarmInCount: of all, also beyond the 16
   int32_t anAlarmInChannels[16];
   uint8_t Reserved1[4];
-  uint32_t nAlarmOutCount;
+  uint32_t nAlarmOutCount;  // likewise
   int32_t anAlarmOutChannels[16];
   char szModel[32], szName[64], szVersion[64];
   Bool8 bSupportSensitivity;
@@ -153,7 +153,7 @@ static_assert(sizeof(NET_ALARM_REGION_ACCESSORY_INFO) == 608);
 
 struct NET_OUT_GET_ALARM_REGION_ACCESSORY_INFO {
   uint32_t dwSize, nMaxInfoNum;
-  NET_ALARM_REGION_ACCESSORY_INFO* pstuInfo;
+  NET_ALARM_REGION_ACCESSORY_INFO* pstuInfo;  // the caller's, with room for nMaxInfoNum
   uint32_t nRetInfoNum;
 };
 bool Map(Fields f, NET_OUT_GET_ALARM_REGION_ACCESSORY_INFO& r);
@@ -177,7 +177,7 @@ static_assert(sizeof(NET_ZONE_INFO_EX) == 2112);
 
 struct NET_OUT_GET_ZONES_INFO {
   uint32_t dwSize, nRetInfoNum;
-  NET_ZONE_INFO_EX* pstuInfo;
+  NET_ZONE_INFO_EX* pstuInfo;  // the caller's, with room for nMaxInfoNum
   uint32_t nMaxInfoNum;
 };
 static_assert(sizeof(NET_OUT_GET_ZONES_INFO) == 24);

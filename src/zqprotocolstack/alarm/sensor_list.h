@@ -7,7 +7,9 @@ namespace Quorin {
 struct NET_ALARM_SENSOR_INFO {
   int32_t MediaType;  // 1 coaxial, 2 wireless on 433 MHz
   uint32_t APIndex, AlarmChannel;
-  int32_t DeviceType, SensorType;  // see the names in the mapping
+  int32_t DeviceType;  // of AccessoryKindNames (peripherals/wireless_accessories.h)
+  // 1 humidity, 2 temperature, 3 magnetic contact, 4 emergency button, 5 PIR, 6 curtain, 7 water, 8 smoke, 9 "Ext"
+  int32_t SensorType;
   uint8_t Reserved[128];
 };
 static_assert(sizeof(NET_ALARM_SENSOR_INFO) == 148);

@@ -201,7 +201,7 @@ struct NET_IN_REMOTE_FACE_RECOGNITION_START_FIND_REG_INFO {
   uint32_t dwSize;
   int32_t channel;
   int32_t RangeNum, GroupIDNum;
-  int32_t Range[8];
+  int32_t Range[8];  // of RemoteFaceGroupTypeNames
   char GroupID[128][64];
   DateTime BirthdayRange[2];
   DateTime StartTime, EndTime;
@@ -232,7 +232,7 @@ struct RemoteFacePage {
 void Map(Fields f, RemoteFacePage& r);
 struct NET_REMOTE_FACE_RECOGNITION_CANDIDATE {
   FaceDbPersonInfo Person;
-  int32_t Range;
+  int32_t Range;  // of RemoteFaceGroupTypeNames, -1 another
   uint8_t Reserved[2044];
 };
 static_assert(sizeof(NET_REMOTE_FACE_RECOGNITION_CANDIDATE) == 6760);

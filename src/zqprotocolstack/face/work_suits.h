@@ -8,7 +8,7 @@ struct NET_WORK_SUIT_COMPARE_GROUP_INFO {
   char GroupID[64], GroupName[128], GroupDetail[256];
   int32_t CutoutPolicy;  // 0 or 1, -1 when not set
   uint32_t Similarity;   // 0 when not set
-  int32_t GroupType;     // 1 a block list
+  int32_t GroupType;     // 1 a block list, -1 another
   int32_t GroupSize;
   struct Channel {
     int32_t Channel;

@@ -42,10 +42,10 @@ struct AccessDoorTimeSections {
 };
 static_assert(sizeof(AccessDoorTimeSections) == 1024);
 
-struct AccessCardRecord {
+struct AccessCardRecord {  // set 4, "AccessControlCard"; sought with AccessCardCondition
   uint32_t dwSize;
   int32_t RecNo;
-  DateTime CreateTime;
+  DateTime CreateTime;  // UTC when read, local time when written
   char CardNo[32], UserID[32];
   int32_t CardStatus, CardType;
   char Password[64];
@@ -80,7 +80,7 @@ struct AccessCardRecord {
   int32_t Authority;  // only 1 and 2 are written
   char CompanionName[120], CompanionCompany[200];
   DateTime TempAuthDateStart, TempAuthDateStop;
-  Bool UseFloorsEx;
+  Bool UseFloorsEx;  // in a new record: the longer one counts
   int32_t FloorsExNum;
   char FloorsEx[512][4], SubUserID[32], PhoneNumber[32], PhotoPath[256], Cause[64], CompanionCard[32];
   char CitizenAddress[128];

@@ -35,9 +35,7 @@ void Map(Fields f, ConsumptionRecord& r) {
 void Map(Fields f, AccessAlarmRecord& r) {
   f("RecNo", r.RecNo);
   f("UserID", r.UserID);
-  f("EventCode", r.EventCode,
-    ",DoorNotClosed,BreakIn,RepeatEnter,Duress,AlarmLocal,ChassisIntruded,MaliciousAccessControl,"
-    "AccessControlBlacklist,ModuleLost");
+  f("EventCode", r.EventCode, AccessAlarmNames);
   f("DevAddrs", r.DevAddrs);
   f("IndexNum", r.IndexNum);
   f("Method", r.Method, ",PWD,FingerPrint,Card");

@@ -1,14 +1,17 @@
 // What an access controller logs beside passages: payments, alarms, doors that opened and closed.
 #pragma once
+#include "Mapping/fields.h"
 #include "Mapping/times.h"
 
 namespace Quorin {
 
-class Fields;
+inline constexpr Names AccessAlarmNames =
+    ",DoorNotClosed,BreakIn,RepeatEnter,Duress,AlarmLocal,ChassisIntruded,MaliciousAccessControl,"
+    "AccessControlBlacklist,ModuleLost";
 
-struct ConsumptionRecord {
+struct ConsumptionRecord {  // set 29, "ConsumptionRec"; sought with ConsumptionCondition
   uint32_t dwSize, RecNo, BlockId;
-  DateTime CreateTime;
+  DateTime CreateTime;  // UTC when read, local time when written
   char CardNo[16], CardName[128];
   int32_t CardType;  // 0 to 19, -1 for any other
   char UserID[12];
@@ -26,24 +29,24 @@ struct ConsumptionRecord {
 static_assert(sizeof(ConsumptionRecord) == 520);
 void Map(Fields f, ConsumptionRecord& r);
 
-struct AccessAlarmRecord {
+struct AccessAlarmRecord {  // set 23, "AccessControlAlarmRecord"; sought with AccessAlarmCondition
   uint32_t dwSize;
   int32_t RecNo;
   char UserID[128];
-  int32_t EventCode;  // 1 door not closed, 2 break-in, 3 repeated entry, 4 duress, 5 local alarm ...
+  int32_t EventCode;  // of AccessAlarmNames
   int32_t DevAddrs, IndexNum;
   int32_t Method;  // 1 password, 2 fingerprint, 3 card
   DateTime Time;
   char ReaderID[32];
-  DateTimeEx CreateTimeRealUTC;
+  DateTimeEx CreateTimeRealUTC;  // UTC
 };
 static_assert(sizeof(AccessAlarmRecord) == 244);
 void Map(Fields f, AccessAlarmRecord& r);
 
-struct DoorStatusRecord {
+struct DoorStatusRecord {  // set 24; sought with DoorStatusCondition
   uint32_t dwSize, RecNo;
-  DateTime CreateTime;
-  int32_t Status;  // 1 open, 2 closed, 3 always closed, 4 always open
+  DateTime CreateTime;  // UTC
+  int32_t Status;       // 1 open, 2 closed, 3 always closed, 4 always open
   char URL[256];
   uint32_t DoorIndex;
 };

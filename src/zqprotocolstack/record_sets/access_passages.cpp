@@ -55,8 +55,7 @@ static void ReadDetails(Fields f, AccessEventRecord& r) {
   f("Numbers", r.Numbers);
   f.strict("SN", r.SN);
   f("HatType", r.HatType);
-  f("HatColor", r.HatColor,
-    Names("Transparent,Unknown,White,Orange,Pink,Black,Red,Yellow,Gray,Blue,Green,Purple,Brown").from(-1));
+  f("HatColor", r.HatColor, HatColorNames);
   f("CurrentTemperature", r.CurrentTemperature);
   f.inRange("TemperatureUnit", r.TemperatureUnit, 0, 2, -1);
   f("IsOverTemperature", r.IsOverTemperature);

@@ -1,10 +1,12 @@
 // Who passed an access controller's doors, how, and what the device knew of the person.
 #pragma once
+#include "Mapping/fields.h"
 #include "Mapping/times.h"
 
 namespace Quorin {
 
-class Fields;
+inline constexpr Names HatColorNames =
+    Names("Transparent,Unknown,White,Orange,Pink,Black,Red,Yellow,Gray,Blue,Green,Purple,Brown").from(-1);
 
 struct AccessCompanion {
   char CompanionCards[32];
@@ -14,13 +16,13 @@ struct AccessCompanion {
 };
 static_assert(sizeof(AccessCompanion) == 440);
 
-struct AccessEventRecord {
+struct AccessEventRecord {  // set 16, "AccessControlCardRec"; sought with AccessEventCondition
   uint32_t dwSize;
   int32_t RecNo;
   char CardNo[32], Password[64];
-  DateTime CreateTime;
+  DateTime CreateTime;  // UTC when read, local time when written
   int32_t Status;
-  int32_t Method, Door;
+  int32_t Method, Door;  // Method: one more than sent, but 10 and 11 for a device's 8 and 9
   char UserID[32];
   uint8_t Reserved1[4];
   char URL[260], ReaderID[32];
@@ -45,7 +47,7 @@ struct AccessEventRecord {
   char PictureID[64], ContractID[16], WorkerTypeID[8], WorkerTypeName[32];
   Bool PersonStatus;
   int32_t HatType;
-  int32_t HatColor;  // -1 transparent, 1 white, 2 orange, 3 pink, 4 black, 5 red, 6 yellow, 7 gray, 8 blue ...
+  int32_t HatColor;  // of HatColorNames
   float CurrentTemperature;
   int32_t TemperatureUnit;  // 0 to 2, -1 for any other
   Bool IsOverTemperature;
@@ -67,7 +69,7 @@ struct AccessEventRecord {
   uint32_t HandValue, LeftFootValue, RightFootValue;
   int32_t ESDResult;  // 0 to 6, -1 for any other
   uint8_t Reserved3[128];
-  Bool UseCardNameEx;
+  Bool UseCardNameEx;  // in a new record: the longer one counts
   char CardNameEx[128];
   int32_t HSJCResult;  // -1 when not sent
   int32_t VaccinateFlag;

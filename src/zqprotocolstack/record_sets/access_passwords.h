@@ -4,10 +4,10 @@
 
 namespace Quorin {
 
-struct AccessCustomPasswordRecord {
+struct AccessCustomPasswordRecord {  // set 5, "AccessControlCustomPassword"; sought with AccessCustomPasswordCondition
   uint32_t dwSize;
   int32_t RecNo;
-  DateTime CreateTime;
+  DateTime CreateTime;  // UTC when read, local time when written
   char UserID[32], OpenDoorPassword[64], AlarmPassword[64];
   AccessNumbers Doors;
   char VTOPosition[64];
@@ -21,9 +21,9 @@ struct AccessCustomPasswordRecord {
 static_assert(sizeof(AccessCustomPasswordRecord) == 1628);
 void Map(Fields f, AccessCustomPasswordRecord& r);
 
-struct AccessCommonPasswordRecord {
+struct AccessCommonPasswordRecord {  // set 25, "AccessControlCommonPassword"; AccessCommonPasswordCondition
   uint32_t dwSize, RecNo;
-  DateTime CreateTime;
+  DateTime CreateTime;  // UTC when read, local time when written
   char UserID[256], CommonPassword[128], VTONumber[16];
   uint32_t DoorsNum, Doors[128];
   DateTime ValidFrom, ValidTo;
@@ -32,7 +32,7 @@ struct AccessCommonPasswordRecord {
 static_assert(sizeof(AccessCommonPasswordRecord) == 1004);
 void Map(Fields f, AccessCommonPasswordRecord& r);
 
-struct AccessQRCodeRecord {
+struct AccessQRCodeRecord {  // set 20, "AccessQRCode"
   uint32_t dwSize;
   int32_t RecNo;
   char QRCode[128];
@@ -42,7 +42,7 @@ struct AccessQRCodeRecord {
 };
 void Map(Fields f, AccessQRCodeRecord& r);
 
-struct HolidayRecord {
+struct HolidayRecord {  // set 7, "Holiday"; sought with HolidayCondition
   uint32_t dwSize;
   int32_t RecNo;
   int32_t DoorsNum, Doors[32];
@@ -53,7 +53,7 @@ struct HolidayRecord {
 static_assert(sizeof(HolidayRecord) == 352);
 void Map(Fields f, HolidayRecord& r);
 
-struct ResidentRecord {
+struct ResidentRecord {  // set 18, "ResidentInfo"; sought with ResidentCondition
   uint32_t dwSize;
   int32_t RecNo;
   char ResidentName[32], CardNo[32];

@@ -6,10 +6,10 @@ namespace Quorin {
 
 class Fields;
 
-struct AlarmRecordInfo {
+struct AlarmRecordInfo {  // set 13, "AlarmRecord"
   uint32_t dwSize;
   int32_t RecNo;
-  DateTime CreateTime;
+  DateTime CreateTime;  // UTC when read, local time when written
   int32_t Channel;
   int32_t SenseMethod;  // of SensorTypeNames and, from 66 on, some that are only written
   char RoomNumber[32];
@@ -19,7 +19,7 @@ struct AlarmRecordInfo {
 static_assert(sizeof(AlarmRecordInfo) == 204);
 void Map(Fields f, AlarmRecordInfo& r);
 
-struct AccessBlueToothInfo {
+struct AccessBlueToothInfo {  // set 22, "AccessBlueTooth"; sought with AccessBlueToothCondition
   uint32_t dwSize;
   int32_t RecNo;
   char UserName[128], UserPassword[128], Mac[32], Note[128];
@@ -27,7 +27,7 @@ struct AccessBlueToothInfo {
 static_assert(sizeof(AccessBlueToothInfo) == 424);
 void Map(Fields f, AccessBlueToothInfo& r);
 
-struct HttpPlanContactInfo {
+struct HttpPlanContactInfo {  // set 32, "HttpPlanContact"
   uint32_t dwSize;
   int32_t RecNo;
   char IP_SIP[64], UserName[64], Password[64], URL[128];
@@ -35,7 +35,7 @@ struct HttpPlanContactInfo {
 static_assert(sizeof(HttpPlanContactInfo) == 328);
 void Map(Fields f, HttpPlanContactInfo& r);
 
-struct RtspRingMonitorInfo {
+struct RtspRingMonitorInfo {  // set 33, "RtspRingMonitor"
   uint32_t dwSize;
   int32_t RecNo;
   char DeviceNumber[32], DeviceName[64], URL[128], UserName[64], Password[64];

@@ -7,7 +7,7 @@ namespace Quorin {
 
 class Fields;
 
-struct BurnCaseRecord {
+struct BurnCaseRecord {  // set 3, "BurnInfoRecord"; sought with BurnCaseCondition
   uint32_t dwSize;
   int32_t nChannel;
   DateTime stuStartTime, stuEndTime;
@@ -19,9 +19,9 @@ struct BurnCaseRecord {
 static_assert(sizeof(BurnCaseRecord) == 2788);
 void Map(Fields f, BurnCaseRecord& r);
 
-struct SensorRecord {
+struct SensorRecord {  // set 19; sought with SensorCondition
   uint32_t dwSize, nRecordNo;
-  DateTime stuTime;
+  DateTime stuTime;  // UTC
   uint32_t nID;
   uint8_t byStatus, byExceptionCode, bySwitchOn;
   int32_t nPowerVoltage, nPowerCurrent, nPowerValue;
@@ -32,7 +32,7 @@ struct SensorRecord {
 static_assert(sizeof(SensorRecord) == 200);
 void Map(Fields f, SensorRecord& r);
 
-struct AppPushRecord {
+struct AppPushRecord {  // set 26; sought with AppPushCondition
   uint32_t dwSize, nRecordNo, nCreateTime;
   int32_t emServerType;  // 1 Apple, 2 Android, 3 the maker's own
   char szEventName[30];
@@ -45,14 +45,14 @@ void Map(Fields f, AppPushRecord& r);
 
 int32_t MapPushEventCode(int32_t code);  // 1 to 25, 0 for any other
 
-struct SerialRecord {
+struct SerialRecord {  // set 31; sought with SerialRecordCondition
   uint32_t dwSize, nRecordNo, nCreateTime;
   char szSerial[32];
 };
 static_assert(sizeof(SerialRecord) == 44);
 void Map(Fields f, SerialRecord& r);
 
-struct GPSLocationRecord {
+struct GPSLocationRecord {  // set 17, "GPSLocation"; only to import
   uint32_t dwSize;
   int32_t nRecNo;
   double dLongitude, dLatitude;

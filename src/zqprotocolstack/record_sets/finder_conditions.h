@@ -56,7 +56,7 @@ struct TrafficFlowCondition {
   DateTime StartTime;
   int32_t HasEndTime;
   DateTime EndTime;
-  Bool UseStatisticsTime;  // sends both times as one range
+  Bool UseStatisticsTime;  // sends both times as one range, and takes them for UTC
 };
 static_assert(sizeof(TrafficFlowCondition) == 80);
 void Map(Fields f, TrafficFlowCondition& r);
@@ -68,7 +68,7 @@ struct VideoTalkLogCondition {
   ExactBool HasEndState;
   int32_t EndStateNum, EndState[16];  // 1 missed, 2 received
   ExactBool HasCreateTime;
-  DateTime StartTime, EndTime;
+  DateTime StartTime, EndTime;  // UTC
 };
 static_assert(sizeof(VideoTalkLogCondition) == 200);
 void Map(Fields f, VideoTalkLogCondition& r);
@@ -113,7 +113,7 @@ struct AccessEventCondition {
   ExactGiven HasCardNo;
   char CardNo[32];
   ExactBool HasCreateTime;
-  DateTime StartTime, EndTime;
+  DateTime StartTime, EndTime;  // local
   int32_t OrdersNum;
   AccessEventOrder Orders[6];
   Bool HasRealUTC;  // in place of the two times
@@ -131,8 +131,8 @@ void Map(Fields f, ResidentCondition& r);
 
 struct SensorCondition {
   uint32_t dwSize;
-  DateTime StartTime, EndTime;
-  uint32_t ID;  // 0xffffffff for any
+  DateTime StartTime, EndTime;  // UTC
+  uint32_t ID;                  // 0xffffffff for any
   Bool HasID, HasStatus;
   uint8_t Status;  // 255 for any
 };
@@ -141,7 +141,7 @@ void Map(Fields f, SensorCondition& r);
 
 struct TrafficEleTagCondition {
   uint32_t dwSize;
-  DateTime StartTime, EndTime;
+  DateTime StartTime, EndTime;  // UTC
   ExactGiven HasDevID;
   uint32_t DevID;
   ExactBool HasMatch;
@@ -171,8 +171,8 @@ void Map(Fields f, AccessAlarmCondition& r);
 
 struct DoorStatusCondition {
   uint32_t dwSize;
-  int32_t Status;  // 1 open, 2 closed, 3 always closed, 4 always open
-  DateTime StartTime, EndTime;
+  int32_t Status;               // 1 open, 2 closed, 3 always closed, 4 always open
+  DateTime StartTime, EndTime;  // local
 };
 static_assert(sizeof(DoorStatusCondition) == 56);
 void Map(Fields f, DoorStatusCondition& r);

@@ -6,7 +6,7 @@ namespace Quorin {
 
 class Fields;
 
-struct HospitalUserInfo {
+struct HospitalUserInfo {  // set 27, "HospitalUser"; sought with HospitalUserCondition
   uint32_t dwSize, RecNo;
   char ID[32];
   int32_t DoctorIDNum;
@@ -16,15 +16,15 @@ struct HospitalUserInfo {
   int32_t Type;
   char RoomNumber[16], BedNumber[8];
   int32_t Level;
-  DateTimeEx InUTC, OutUTC;
+  DateTimeEx InUTC, OutUTC;  // UTC when read, local time when written
   char AdviceInfo[4096], ExpenseInfo[4096], SurgeryInfo[4096], DeviceCode[64], Intro[4096];
   int32_t CareLabelsNum;
   char CareLabels[50][64], RoomNumberEx[64];
-  Bool UseRoomNumberEx;
+  Bool UseRoomNumberEx;  // the longer one is written
   int32_t DietLabelsNum;
   char DietLabels[10][64], DiagnosisInfo[512], AllergyInfo[512], UserLabelColor[32], UserTypeName[64], AgeStr[128];
   char BedNumberEx[64];
-  Bool UseBedNumberEx;
+  Bool UseBedNumberEx;  // the longer one is written
   char UserOrder[64], UserQrcode[2048];
   int32_t UserCardsNum;
   char UserCards[16][32], DepartmentName[128];
@@ -32,7 +32,7 @@ struct HospitalUserInfo {
 static_assert(sizeof(HospitalUserInfo) == 24880);
 void Map(Fields f, HospitalUserInfo& r);
 
-struct HospitalDeviceInfo {
+struct HospitalDeviceInfo {  // set 28, "HospitalDevice"; sought with HospitalDeviceCondition
   uint32_t dwSize, RecNo;
   char DeviceCode[64], DeviceName[128], CallNumber[32], RoomNumber[16], BedNumber[8];
   int32_t DeviceType;
@@ -40,16 +40,16 @@ struct HospitalDeviceInfo {
   int32_t HostCodeNum;
   char HostCode[10][64];
   int32_t OnlineStatus;
-  Bool UseRoomNumberEx;
+  Bool UseRoomNumberEx;  // the longer one is written
   char RoomNumberEx[64], DeviceOrder[128], DeviceColorLabel[128], BedNumberEx[64];
-  Bool UseBedNumberEx;
+  Bool UseBedNumberEx;  // the longer one is written
   int32_t DeviceLevel;  // one more than the level sent, 0 without one
   uint8_t Reserved[4];
 };
 static_assert(sizeof(HospitalDeviceInfo) == 1400);
 void Map(Fields f, HospitalDeviceInfo& r);
 
-struct HospitalVisitationRecInfo {
+struct HospitalVisitationRecInfo {  // set 34, "HospitalVisitationRec"; sought with HospitalVisitationCondition
   uint32_t dwSize;
   int32_t RecNo;
   char VideoUrlSrc[1024], VideoUrlDst[1024], ActiveCallName[128], PassiveCallName[128];

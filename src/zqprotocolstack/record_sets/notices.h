@@ -6,25 +6,25 @@ namespace Quorin {
 
 class Fields;
 
-struct AnnouncementInfo {
+struct AnnouncementInfo {  // set 12, "Announcement"
   uint32_t dwSize;
   int32_t RecNo;
-  DateTime CreateTime, IssueTime;
+  DateTime CreateTime, IssueTime;  // CreateTime: UTC when read, local time when written
   char Title[64], Content[256], User[16];
   DateTime ExpirTime;
   int32_t State;     // 0 to 2, 3 for any other
   int32_t ReadFlag;  // 0 or 1, 2 for any other
   uint32_t BackgroundPicture;
-  Bool UseTextsEx;
+  Bool UseTextsEx;  // in a new record: the longer ones count
   char TitleEx[256], ContentEx[1024];
-  DateTimeEx CreateTimeRealUTC;
+  DateTimeEx CreateTimeRealUTC;  // UTC when read, local time when written
   DateTime IssueTimeRealUTC, ExpirTimeRealUTC;
   char Type[16];
 };
 static_assert(sizeof(AnnouncementInfo) == 1812);
 void Map(Fields f, AnnouncementInfo& r);
 
-struct CommodityNoticeInfo {
+struct CommodityNoticeInfo {  // set 14, "CommodityNotice"; sought with NoticeCondition
   uint32_t dwSize;
   int32_t RecNo;
   DateTime SaleTime;
@@ -38,7 +38,7 @@ struct CommodityNoticeInfo {
 static_assert(sizeof(CommodityNoticeInfo) == 492);
 void Map(Fields f, CommodityNoticeInfo& r);
 
-struct HealthCareNoticeInfo {
+struct HealthCareNoticeInfo {  // set 15, "HealthCareNotice"; sought with NoticeCondition
   uint32_t dwSize;
   int32_t RecNo;
   DateTime StartTime, EndTime;

@@ -46,8 +46,8 @@ bool Map(Fields f, RecordsToRemove& r);
 
 struct RecordRemoveCondition {
   uint32_t dwSize;
-  ExactBool bCreateTimeEnable;  // for passages of an access controller
-  DateTime stuStartTime, stuEndTime;
+  ExactBool bCreateTimeEnable;        // for passages of an access controller
+  DateTime stuStartTime, stuEndTime;  // local
   ExactBool bTrafficConditionEnable;  // for lists of vehicles, with one or both of the next
   ExactBool bRecNoEnable;
   int32_t nRecNoCount, nRecNo[1024];

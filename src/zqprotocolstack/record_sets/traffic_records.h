@@ -6,7 +6,7 @@ namespace Quorin {
 
 class Fields;
 
-struct TrafficFlowRecord {
+struct TrafficFlowRecord {  // set 8, "TrafficFlow"; sought with TrafficFlowCondition
   uint32_t dwSize;
   int32_t nRecordNo, nChannel, nLane, nVehicles;
   float fAverageSpeed, fTimeOccupyRatio, fSpaceOccupyRatio, fSpaceHeadway, fTimeHeadway;
@@ -17,7 +17,7 @@ struct TrafficFlowRecord {
 static_assert(sizeof(TrafficFlowRecord) == 60);
 void Map(Fields f, TrafficFlowRecord& r);
 
-struct TrafficEleTagRecord {
+struct TrafficEleTagRecord {  // set 21, "TrafficEleTagInfo"; sought with TrafficEleTagCondition
   uint32_t dwSize;
   int32_t nRecordNo;
   ExactBool bMatch;
@@ -28,7 +28,7 @@ struct TrafficEleTagRecord {
   int32_t nCarType, nPower, nDisplacement, nAntennaID, nPlateType;
   char szInspectionValidity[16];
   int32_t nInspectionFlag, nMandatoryRetirement, nCarColor, nApprovedCapacity, nApprovedTotalQuality;
-  DateTimeEx stuThroughTime;
+  DateTimeEx stuThroughTime;  // UTC
   int32_t nUseProperty;
   char szPlateCode[8], szPlateSN[16];
   uint8_t Reserved[104];
@@ -36,7 +36,7 @@ struct TrafficEleTagRecord {
 static_assert(sizeof(TrafficEleTagRecord) == 312);
 void Map(Fields f, TrafficEleTagRecord& r);
 
-struct TrafficSnapRecord {
+struct TrafficSnapRecord {  // set 30; sought with TrafficSnapCondition
   uint32_t dwSize, nRecordNo, nCreateTime, nTime, nEvent, nLane;
   char szPlateNumber[32], szDetailedAddress[128], szLocation[32], szCountry[20], szPlateSize[12], szIP[64];
   int32_t nRedAttribute, nBlackAttribute;  // 0 or 1, -1 for any other

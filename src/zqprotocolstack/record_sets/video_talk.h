@@ -6,27 +6,27 @@ namespace Quorin {
 
 class Fields;
 
-struct VideoTalkLogInfo {
+struct VideoTalkLogInfo {  // set 9, "VideoTalkLog"; sought with VideoTalkLogCondition
   uint32_t dwSize;
   int32_t RecNo;
-  DateTime CreateTime;
-  int32_t CallType;  // 1 incoming, 2 outgoing
-  int32_t EndState;  // 1 missed, 2 received
+  DateTime CreateTime;  // UTC when read, local time when written
+  int32_t CallType;     // 1 incoming, 2 outgoing
+  int32_t EndState;     // 1 missed, 2 received
   char PeerNumber[64];
   int32_t PeerType;  // 1 VTO, 2 VTH, 3 VTS
   char LocalNumber[64];
   int32_t TalkTime, MessageTime;
   char PicturePath[128];
-  int32_t OfflineCall;  // 0 or 1, 255 for any other, -1 when not sent
-  DateTimeEx CreateTimeRealUTC;
+  int32_t OfflineCall;           // 0 or 1, 255 for any other, -1 when not sent
+  DateTimeEx CreateTimeRealUTC;  // UTC when read, local time when written
 };
 static_assert(sizeof(VideoTalkLogInfo) == 348);
 void Map(Fields f, VideoTalkLogInfo& r);
 
-struct RegistarUserStateInfo {
+struct RegistarUserStateInfo {  // set 10, "RegistarUserState"; sought with RegistarUserStateCondition
   uint32_t dwSize;
   int32_t RecNo;
-  DateTime CreateTime;
+  DateTime CreateTime;  // UTC when read, local time when written
   char UserID[32];
   int32_t Online;
   char Address[64];
@@ -40,10 +40,10 @@ struct RegistarUserStateInfo {
 static_assert(sizeof(RegistarUserStateInfo) == 200);
 void Map(Fields f, RegistarUserStateInfo& r);
 
-struct VideoTalkContactInfo {
+struct VideoTalkContactInfo {  // set 11, "VideoTalkContact"; sought with VideoTalkContactCondition
   uint32_t dwSize;
   int32_t RecNo;
-  DateTime CreateTime;
+  DateTime CreateTime;  // UTC when read, local time when written
   char FirstName[32], FamilyName[32], VTShortNumber[16], VTMiddleNumber[32], VTLongNumber[64], VTNetAddress[40];
   char VTOPosition[64];
   int32_t VTSlaveBindMode;  // one more than the code sent
@@ -56,7 +56,7 @@ struct VideoTalkContactInfo {
   int32_t MemberNamesNum;
   char MemberNames[10][15];
   uint32_t Reserved3;
-  Bool UseNicknameEx;
+  Bool UseNicknameEx;  // in a new record: the longer one counts
   char NicknameEx[256];
 };
 static_assert(sizeof(VideoTalkContactInfo) == 1264);

@@ -25,7 +25,7 @@ struct VehicleAttributes {
   int32_t CardCount;
   int32_t SafeBelt;  // 1 with, 2 without
   int32_t Calling, PlayPhone, Smoking, SlaveSeatPeople;
-  int32_t SlaveSeatSafeBelt;
+  int32_t SlaveSeatSafeBelt;  // 1 with, 2 without
   int32_t HoldBaby, Sunroof, LuggageRack, VehicleCollision, VehiclePrint, BackupTire, Trunk, PlateAttribute, MuskHide;
   AttributeImage Image;
   uint8_t Reserved1[256];

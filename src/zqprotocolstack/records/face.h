@@ -15,8 +15,8 @@ struct FaceAttributes {
   int32_t Sex;  // of GenderNames
   int32_t Age;
   uint8_t Reserved1[4];
-  int32_t Eye, Mouth, Mask, Beard;  // one more
-  int32_t Attractive, Glass, Emotion;
+  int32_t Eye, Mouth, Mask, Beard;     // one more
+  int32_t Attractive, Glass, Emotion;  // Emotion: of EmotionNames
   Rect64 BoundingBox;
   uint8_t Reserved2[4];
   int32_t Strabismus;
@@ -28,9 +28,9 @@ struct FaceAttributes {
 static_assert(sizeof(FaceAttributes) == 144);
 
 struct FaceAttributesEx {
-  int32_t Sex;  // of SexNames
-  int32_t Age;  // -1 when there was none
-  int32_t FeatureNum, Feature[32];
+  int32_t Sex;                      // of SexNames
+  int32_t Age;                      // -1 when there was none
+  int32_t FeatureNum, Feature[32];  // of FaceEmotionNames
   uint8_t Reserved1[4];
   int32_t Eye, Mouth, Mask, Beard;  // one more
   int32_t Attractive;

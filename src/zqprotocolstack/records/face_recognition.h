@@ -6,10 +6,10 @@
 namespace Quorin {
 
 struct FaceAttributesBrief {
-  int32_t Age;  // -1 when there was none
-  int32_t FeatureNum, Feature[32];
-  int32_t Sex;          // of SexNames
-  int32_t Mask, Beard;  // one more than the number sent; 0 when there was none
+  int32_t Age;                      // -1 when there was none
+  int32_t FeatureNum, Feature[32];  // of FaceEmotionNames
+  int32_t Sex;                      // of SexNames
+  int32_t Mask, Beard;              // one more than the number sent; 0 when there was none
   int32_t Glass;
   int32_t FaceQuality;  // -1 when there was none
 };

@@ -26,7 +26,7 @@ struct HumanAttributesFull {
   uint32_t Angle, HasUmbrella, Bag, UpperPattern, HairStyle, Cap;
   PointU16 Center;
   uint32_t HasVest;
-  int32_t HasBadge, HasBabyCarriage, IsErrorDetect, HasHead, HasDownBody;
+  int32_t HasBadge, HasBabyCarriage, IsErrorDetect, HasHead, HasDownBody;  // the last three: -1 when not sent
   uint32_t AngleConf, UpColorConf, DownColorConf, GenderConf, AgeConf, HatTypeConf, UpTypeConf, DownTypeConf,
       HairTypeConf, HasHeadConf, HasDownBodyConf, UniformStyleConf;
   uint8_t RawCoatType;  // as it was sent
@@ -35,9 +35,9 @@ static_assert(sizeof(HumanAttributesFull) == 152);
 void Map(Fields f, HumanAttributesFull& r);  // only reads, as those below
 
 struct HumanAttributesEx {
-  int32_t RainCoat, MaskColor;
+  int32_t RainCoat, MaskColor;  // the colours are of HumanColorNames
   uint32_t QeScore, Integrality;
-  int32_t ExtRecordSource, CapColor, UniformStyle;
+  int32_t ExtRecordSource, CapColor, UniformStyle;  // ExtRecordSource: 0 to 6, -1 for any other
   uint32_t HumanClarity, HumanCompleteScore;
   Bool IsRelatedFace;
   int32_t CoatStyle, ShoesType, ShoesColor, AgeSeg;

@@ -102,7 +102,7 @@ struct SCENE_IMAGE_INFO_EX {
   char FilePath[260];
   int32_t IndexInData;  // -1: not among the pictures sent along
   uint8_t Reserved1[48];
-  DateTimeEx SnapTime;
+  DateTimeEx SnapTime;  // UTC
   uint8_t Reserved2[424];
 };
 static_assert(sizeof(SCENE_IMAGE_INFO_EX) == 788);

@@ -7,8 +7,6 @@ namespace Quorin {
 
 constexpr Names ApnNames = ",CTNET,CMNET,UNINET,CTLTE,3GNET";
 constexpr Names DialAuthModeNames = ",No,PAP,CHAP";
-constexpr Names DialWorkModeNames =
-    ",CDMA1x,EVDO,TD-SCDMA,WCDMA,EDGE,TDD-LTE,FDD-LTE,GPRS,NR,NOSERVICE,AMPS,CDMA2000,GSM,LTE,TD-LTE,Auto";
 
 // What the caller does not know is not written, and the log tells.
 static bool Known(Fields f, int32_t value, int32_t unknown, const char* name) {

@@ -1,8 +1,12 @@
 // How a device dials into a mobile network.
 #pragma once
+#include "Mapping/fields.h"
 #include "Mapping/times.h"
 
 namespace Quorin {
+
+inline constexpr Names DialWorkModeNames =
+    ",CDMA1x,EVDO,TD-SCDMA,WCDMA,EDGE,TDD-LTE,FDD-LTE,GPRS,NR,NOSERVICE,AMPS,CDMA2000,GSM,LTE,TD-LTE,Auto";
 
 struct MobileAccessPoint {
   int32_t APN;  // -1 none, 0 the one named beside it, 1 CTNET, 2 CMNET, 3 UNINET, 4 CTLTE, 5 3GNET
@@ -23,7 +27,7 @@ struct MobileDialConfig {
   int32_t DayFluxTactic;  // 1 by volume, 2 by time
   uint32_t DayFluxUp, DayFluxUse;
   int32_t DayFluxAction;  // 1 nothing, 2 hang up
-  int32_t WorkMode;
+  int32_t WorkMode;       // of DialWorkModeNames
   char DailNumber[32];
   ExactBool Activate;
   char CardNum[32], IMEI[16], PIN[16], ICCID[32];

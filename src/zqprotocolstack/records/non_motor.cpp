@@ -6,11 +6,6 @@
 
 namespace Quorin {
 
-constexpr Names NonMotorCategoryNames =
-    ",Tricycle,Motorcycle,Non-Motor,Bicycle,DualTriWheelMotorcycle,LightMotorcycle,EmbassyMotorcycle,"
-    "MarginalMotorcycle,AreaoutMotorcycle,ForeignMotorcycle,TrialMotorcycle,CoachMotorcycle,Passerby,VanTricycle,"
-    "MannedConvertibleTricycle,NoMannedConvertibleTricycle,Electricbike,FourWheelerNonMotor,Scooter";
-
 void Map(Fields f, FeatureVector& r) {
   f("Offset", r.Offset);
   f("Length", r.Length);

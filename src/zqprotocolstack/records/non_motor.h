@@ -5,6 +5,11 @@
 
 namespace Quorin {
 
+inline constexpr Names NonMotorCategoryNames =
+    ",Tricycle,Motorcycle,Non-Motor,Bicycle,DualTriWheelMotorcycle,LightMotorcycle,EmbassyMotorcycle,"
+    "MarginalMotorcycle,AreaoutMotorcycle,ForeignMotorcycle,TrialMotorcycle,CoachMotorcycle,Passerby,VanTricycle,"
+    "MannedConvertibleTricycle,NoMannedConvertibleTricycle,Electricbike,FourWheelerNonMotor,Scooter";
+
 struct FeatureVector {  // a stretch of the bytes behind the text
   uint32_t Offset, Length;
   Bool FeatureEnc;
@@ -15,7 +20,9 @@ void Map(Fields f, FeatureVector& r);
 struct NonMotorRider {
   Bool FeatureValid;
   int32_t Sex;  // of GenderNames
-  int32_t Age, Helmet, Call, Bag, CarrierBag, Umbrella, Glasses, Mask, Emotion, UpClothes, DownClothes;
+  int32_t Age, Helmet, Call, Bag, CarrierBag, Umbrella, Glasses, Mask;
+  int32_t Emotion;  // of EmotionNames
+  int32_t UpClothes, DownClothes;
   int32_t UpperBodyColor, LowerBodyColor;  // of ObjectColorNames
   Given32 HasFaceImage;
   ImageRefIndexed FaceImage;
@@ -46,14 +53,14 @@ struct NonMotorPlate {
   Rect BoundingBox, OriginalBoundingBox;
   ImageRefIndexed PlateImage;
   uint8_t Reserved1[508];
-  int32_t PlateColor;
+  int32_t PlateColor;  // of NonMotorPlateColorNames
   uint8_t Reserved2[132];
 };
 static_assert(sizeof(NonMotorPlate) == 824);
 
 struct NonMotorObject {
   int32_t ObjectID;
-  int32_t Category;
+  int32_t Category;  // of NonMotorCategoryNames
   Rect64 BoundingBox, OriginalBoundingBox;
   uint32_t MainColor[4];
   int32_t Color;  // of ObjectColorNames

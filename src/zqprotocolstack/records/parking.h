@@ -23,7 +23,7 @@ struct ParkingLotStatus {
 struct ParkingSpaceUpdate {
   int32_t Type;  // from 0 to 2; -1 for any other
   char Name[32];
-  int32_t BeforeUpdateType, AfterUpdateType;  // as the type of an area
+  int32_t BeforeUpdateType, AfterUpdateType;  // as the type of an area; -1 when not sent
   uint8_t Reserved[256];
 };
 

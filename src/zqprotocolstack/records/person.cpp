@@ -155,9 +155,7 @@ void Map(Fields f, FaceDbPersonInfo& r) {
   if (r.pstuPersonInfoExtra) Map(f, *r.pstuPersonInfoExtra);
   if (f.writing()) {
     if (r.bAgeEnable) f.all("Age", r.nAgeRange);
-    f("Emotion", r.emEmotions, r.nEmotionValidNum,
-      "*,WearGlasses,Smile,Anger,Sadness,Disgust,Fear,Surprise,Neutral,Laugh,NoGlasses,Happy,Confused,Scream,"
-      "SunGlasses");
+    f("Emotion", r.emEmotions, r.nEmotionValidNum, FaceDbPersonEmotionNames);
     if (!r.bFeatureValueInfo) return;
     f["FeatureValueInfo"]("Offset", r.stuFeatureValueInfo.Offset);
     f["FeatureValueInfo"]("Length", r.stuFeatureValueInfo.Length);

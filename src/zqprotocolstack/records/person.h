@@ -9,6 +9,9 @@ inline constexpr Names GroupAttributeNames = ",Normal,BlackList,WhiteList,VIP,St
 
 inline constexpr Names FaceEmotionNames =
     ",WearGlasses,Smile,Anger,Sadness,Disgust,Fear,Surprise,Neutral,Laugh,NoGlasses,Happy,Confused,Scream,SunGlasses";
+inline constexpr Names FaceDbPersonEmotionNames =  // the same, and any of them
+    "*,WearGlasses,Smile,Anger,Sadness,Disgust,Fear,Surprise,Neutral,Laugh,NoGlasses,Happy,Confused,Scream,"
+    "SunGlasses";
 inline constexpr Names FaceDbTypeNames = Names("HistoryDB,BlackListDB,WhiteListDB,AlarmDB,PasserbyDB").from(1);
 
 // Some devices call a thief "ArgXT". A request to one of them says so in its context.
@@ -113,7 +116,7 @@ struct FaceDbPersonInfo {
   int32_t emFeatureState;
   ExactGiven bAgeEnable;
   int32_t nAgeRange[2];
-  int32_t nEmotionValidNum, emEmotions[32];
+  int32_t nEmotionValidNum, emEmotions[32];  // of FaceDbPersonEmotionNames
   uint32_t nCustomPersonInfoNum;
   CustomPersonInfo stuCustomPersonInfo[4];
   int32_t emGroupAttribute;  // 1 normal, 2 black list, 3 white list, 4 VIP, 5 staff, 6 leader
@@ -127,7 +130,7 @@ struct FaceDbPersonInfo {
   uint8_t Reserved2[128];
   Bool bFrozenStatus;
   uint8_t Reserved3[4];
-  int32_t emFrequencyAlarmType, nFrequencyTimes;
+  int32_t emFrequencyAlarmType, nFrequencyTimes;  // emFrequencyAlarmType: 0 or 1, -1 when not sent
   uint8_t Reserved4[128];
   char szUUID[64];
   CustomPasserbyInfo* pstuPasserbyInfo;  // the caller's records, these and below; null where not wanted
@@ -141,8 +144,8 @@ struct FaceDbPersonInfo {
 static_assert(sizeof(FaceDbPersonInfo) == 4712);
 
 struct TrafficCarAttribute {
-  int32_t VehicleColorNum, VehicleColor[32];
-  int32_t CategoryNum, Category[32];
+  int32_t VehicleColorNum, VehicleColor[32];  // of ObjectColorNames
+  int32_t CategoryNum, Category[32];          // of VehicleCategoryNames
   char VehicleSign[64];
   uint32_t SubBrand, BrandYear;
   int32_t Furniture, Pendant, AnnualInspection, SunShade;

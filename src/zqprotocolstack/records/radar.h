@@ -32,7 +32,7 @@ static_assert(sizeof(NET_VEHICLE_OBJECT_EX) == 1464);
 struct RadarTrackObject {
   uint32_t ObjectID, Speed;
   char ObjectType[16];
-  int32_t Category;
+  int32_t Category;  // of VehicleTypeNameTable
   uint32_t Lane, RoadwayNumber;
   int32_t SensorType;
   uint32_t ObjectRVID, ObjectRID;

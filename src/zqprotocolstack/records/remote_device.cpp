@@ -13,9 +13,8 @@ static void StoreProtocol(Fields f, int32_t code) {
 }
 
 void MapDeviceProtocol(Fields f, int32_t& code) {
-  constexpr Names names = Names("Tarvo2,Tarvo3,Onvif,VNC,TS,VAvira,General,GB28181").orNone();
-  if (f.writing()) return code < 100 ? f.name(code, names) : StoreProtocol(f, code - 100);
-  code = CodeOf(f.asText(), names);
+  if (f.writing()) return code < 100 ? f.name(code, RemoteProtocolNames) : StoreProtocol(f, code - 100);
+  code = CodeOf(f.asText(), RemoteProtocolNames);
   if (code >= 0) return;
   const int32_t other = DeviceProtocolNameToCode(f.asText());
   if (other || !StrCaseCompare(f.asText(), "Private")) code = 100 + other;

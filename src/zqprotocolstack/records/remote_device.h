@@ -39,7 +39,8 @@ struct RemoteDeviceInfo {
 };
 void Map(Fields f, RemoteDeviceInfo& r);
 
-// A protocol of the table in the source, or 100 and a code of DeviceProtocolNameToCode; -1 for any other.
+// Of these, or 100 and a code of DeviceProtocolNameToCode; -1 for any other.
+inline constexpr Names RemoteProtocolNames = Names("Tarvo2,Tarvo3,Onvif,VNC,TS,VAvira,General,GB28181").orNone();
 void MapDeviceProtocol(Fields f, int32_t& code);
 
 // The list "VideoInputs" has an element for each channel up to the one that is meant: so many at most.

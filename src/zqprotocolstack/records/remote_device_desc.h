@@ -23,8 +23,8 @@ struct RemoteVideoInputDesc {
   int32_t OptionalExtraUrlNum;
   char OptionalExtraUrls[8][260];
   char Caption[32];
-  int32_t ServiceType;  // 1 TCP, 2 UDP, 3 multicast, 4 automatic, -1 another
-  int32_t EncryptLevel, EncryptAlgorithm, EncryptExchange;
+  int32_t ServiceType;                                      // 1 TCP, 2 UDP, 3 multicast, 4 automatic, -1 another
+  int32_t EncryptLevel, EncryptAlgorithm, EncryptExchange;  // of the three lists of names above
   Bool EncryptUnvarnished;
   char EncryptPSK[1032];
   uint8_t Reserved[1024];

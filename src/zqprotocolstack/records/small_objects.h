@@ -15,7 +15,7 @@ struct TrackObjectAction {
   RectU16 BoundingBox, OriginalBoundingBox;
   PointU16 Center;
   uint32_t ObjectID, RelativeID;
-  int32_t Action;
+  int32_t Action;  // of ObjectActionNames
   uint8_t Reserved[512];
 };
 static_assert(sizeof(TrackObjectAction) == 544);
@@ -30,21 +30,21 @@ struct ObjectTrackFrame {
   uint32_t ObjectID, TypeIndex;
   char TypeName[32];
   uint32_t Confidence;
-  int32_t Action;
+  int32_t Action;  // of ObjectActionNames
   Rect BoundingBox, OriginalBoundingBox;
   Point16 Center;
   Given32 HasMainColor;
   uint8_t MainColor[4];
   int32_t Offset, Length, Width, Height;  // of its picture
   char FilePath[260];
-  DateTimeEx CurrentTimeStamp;
+  DateTimeEx CurrentTimeStamp;  // UTC
   uint8_t Reserved[1024];
 };
 static_assert(sizeof(ObjectTrackFrame) == 1428);
 
 struct AnimalObject {
   uint32_t ObjectID;
-  int32_t Category;
+  int32_t Category;  // of AnimalCategoryNames
   Rect BoundingBox;
   uint32_t ObjectWeight;
   ImageInfoEx ImageData;
@@ -56,7 +56,7 @@ static_assert(sizeof(AnimalObject) == 1848);
 
 struct ObjectCenterType {
   uint32_t ObjectID;
-  int32_t ObjectType;
+  int32_t ObjectType;  // of ObjectTypeNames
   Rect BoundingBox;
   Point16 Center;
 };

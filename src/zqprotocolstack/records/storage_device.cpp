@@ -60,9 +60,7 @@ void Map(Fields f, StorageDeviceInfo& r) {
   f("Media", r.Media, "DISK,CDROM,FLASH");
   f("BUS", r.BUS, "ATA,SATA,USB,SDIO,SCSI");
   f("Volume", r.Volume, StorageVolumeNames);
-  f("State", r.State,
-    "Offline,Running,Active,Sync,Spare,Faulty,Rebuilding,Removed,WriteError,WantReplacement,Replacement,GlobalSpare,"
-    "Error,RaidSub,Fatal,SnapshotParent,SnapshotChild,VolumeCloneParent,VolumeCloneChild,Unformatted");
+  f("State", r.State, StorageDeviceStateNames);
   f("PhysicNo", r.PhysicNo);
   f("LogicNo", r.LogicNo);
   f("Parent", r.Parent);

@@ -7,6 +7,9 @@ namespace Quorin {
 
 inline constexpr Names StorageVolumeNames =
     "PhysicalVolume,RaidVolume,VolumeGroup,iSCSI,InvidualPhysicalVolume,GlobalSpareVolume,NAS,InvidualRaidVolume";
+inline constexpr Names StorageDeviceStateNames =
+    "Offline,Running,Active,Sync,Spare,Faulty,Rebuilding,Removed,WriteError,WantReplacement,Replacement,GlobalSpare,"
+    "Error,RaidSub,Fatal,SnapshotParent,SnapshotChild,VolumeCloneParent,VolumeCloneChild,Unformatted";
 
 struct StoragePartitionInfo {
   uint32_t dwSize;
@@ -47,8 +50,8 @@ struct StorageDeviceInfo {
   int64_t Remain;  // of all partitions
   uint8_t Media;   // 0 disk, 1 CD, 2 flash
   uint8_t BUS;     // 0 ATA, 1 SATA, 2 USB, 3 SDIO, 4 SCSI
-  uint8_t Volume;  // the place in the source's table, as the next
-  uint8_t State;
+  uint8_t Volume;  // of StorageVolumeNames
+  uint8_t State;   // of StorageDeviceStateNames
   int32_t PhysicNo, LogicNo;
   char Parent[128], Module[128], SerialNo[48], Firmware[64];
   int32_t PartitionsNum;

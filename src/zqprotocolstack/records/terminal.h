@@ -8,14 +8,14 @@ struct FrontBackPlates {
   char FrontPlateNumber[32];
   int32_t FrontPlateColor;  // of PlateColorNames
   char BackPlateNumber[32];
-  int32_t BackPlateColor;  // that of the front plate when it is not known
+  int32_t BackPlateColor;  // the same; that of the front plate when it is not known
 };
 static_assert(sizeof(FrontBackPlates) == 72);
 
 struct DeviceStatusInfo {
   uint32_t AlarmID, Speed, Altitude, Latitude, Longtitude;
-  DateTime Time;
-  uint32_t VehicleStatus, MediaNum;
+  DateTime Time;                     // UTC
+  uint32_t VehicleStatus, MediaNum;  // MediaNum: of all; MediaInfoNum of them are told
   int32_t MediaInfoNum;
   struct Media {
     int32_t MediaType;  // one more than the number sent; 0 when there was none

@@ -70,7 +70,7 @@ void Map(Fields f, TrafficCarInfo& r) {
   white("CancelTime", r.WhiteList.CancelTime);
   white["AuthorityList"]("OpenGate", r.WhiteList.OpenGate);
   f("CarType", r.CarType, ",TrustCar,SuspiciousCar,NormalCar");
-  f("LaneType", r.LaneType, "Unknown,Normal,NonMotor,Light-duty,Bus,Emergency,Dangerous");
+  f("LaneType", r.LaneType, LaneTypeNames);
   f("VehicleBrandYearText", r.VehicleBrandYearText);
   const Fields black = f["BlackList"];
   black("Enable", r.BlackList.Enable);

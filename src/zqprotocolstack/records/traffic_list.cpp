@@ -6,8 +6,6 @@
 
 namespace Quorin {
 
-constexpr Names ListColorNames = AnyCase("Other,White,Black,Red,Yellow,Gray,Blue,Green,Pink,Purple,Brown");
-
 // A code of 0 is written with a name of its own.
 static void MapKind(Fields f, int32_t& code, Names names, const char* none) {
   if (f.writing() && !code) f.store(none);

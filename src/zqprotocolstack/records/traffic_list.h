@@ -5,6 +5,7 @@
 
 namespace Quorin {
 
+inline constexpr Names ListColorNames = AnyCase("Other,White,Black,Red,Yellow,Gray,Blue,Green,Pink,Purple,Brown");
 inline constexpr Names ControlledTypeNames =
     "Other,OverdueNoCheck,BrigandageCar,Breaking,CausetroubleEscape,OverdueParking,CounterfeitPlateCar,FakePlateCar,"
     "FocalCar,GuaranteeCar,FollowCar";
@@ -17,16 +18,18 @@ struct TrafficAuthority {
   Bool bAuthorityEnable;
 };
 
-struct TrafficListRecord {
+struct TrafficListRecord {  // sets 1 "TrafficRedList" and 2 "TrafficBlackList"; sought with TrafficListCondition
   uint32_t dwSize;
   int32_t nRecordNo;
   char szMasterOfCar[16], szPlateNumber[32];
-  int32_t emPlateType;  // of PlateTypeNames
-  int32_t emPlateColor, emVehicleType, emVehicleColor;
+  int32_t emPlateType;     // of PlateTypeNames (traffic_car.h)
+  int32_t emPlateColor;    // of PlateColorNames
+  int32_t emVehicleType;   // of VehicleCategoryNames
+  int32_t emVehicleColor;  // of ListColorNames
   DateTime stuBeginTime, stuCancelTime;
   int32_t nAuthrityNum;
   TrafficAuthority stAuthrityTypes[16];
-  int32_t emControlledType;  // why the vehicle is looked for
+  int32_t emControlledType;  // why the vehicle is looked for, of ControlledTypeNames
   uint32_t nControlledRouteID, nLocation;
   ExactBool bLocationValid;
   char szCustomParkNo[32], szProvince[64], szMasterOfCarEx[64];

@@ -55,7 +55,7 @@ void Map(Fields f, WaybillInfo& r);
 
 struct XRayObjectItem {
   int32_t Grade;  // -1 when there was none
-  int32_t Type;   // 0 for one that only TypeText names
+  int32_t Type;   // of XRayObjectTypeNames; 0 for one that only TypeText names
   uint32_t Similarity;
   Rect BoundingBox;
   char TypeText[32];

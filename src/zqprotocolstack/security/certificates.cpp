@@ -7,9 +7,6 @@
 
 namespace Quorin {
 
-static constexpr Names CertTypeNames =
-    ",CACert,AdminCert,IdentityAuthCert,DataAuthCert,RemoteIdentityAuthCert,RemoteDataAuthCert";
-
 static void MapFamily(Fields f, int32_t& family) {
   f("DigitalCertificateType", family, Names("GM,General").from(1).omitOthers());
 }
@@ -34,9 +31,7 @@ template <class Cert> static void MapCert(Fields f, Cert& r) {
 }
 
 void Map(Fields f, CertCreateInput& r) {
-  f("Type", r.Type,
-    ",CACert,AdminCert,IdentityAuthCert,DataAuthCert,RemoteIdentityAuthCert,RemoteDataAuthCert,CRL,DefRootCACert,"
-    "DefSubCACert,Default,SelfSign");
+  f("Type", r.Type, AnyCertTypeNames);
   f("Alias", r.Alias);
   MapFamily(f, r.DigitalCertificateType);
   f("UsefulLife", r.UsefulLife);

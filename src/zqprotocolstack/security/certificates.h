@@ -8,11 +8,17 @@ namespace Quorin {
 // Wherever there is a DigitalCertificateType: 1 GM, 2 general; others are not sent. A PubKeyType is one more than the
 // device's own, 0 for none.
 
+inline constexpr Names CertTypeNames =
+    ",CACert,AdminCert,IdentityAuthCert,DataAuthCert,RemoteIdentityAuthCert,RemoteDataAuthCert";
+inline constexpr Names AnyCertTypeNames =
+    ",CACert,AdminCert,IdentityAuthCert,DataAuthCert,RemoteIdentityAuthCert,RemoteDataAuthCert,CRL,DefRootCACert,"
+    "DefSubCACert,Default,SelfSign";
+
 struct CertCreateInput {
   uint32_t dwSize;
   int32_t DigitalCertificateType;
   char Alias[64];
-  int32_t Type;  // the place in the source's table
+  int32_t Type;  // of AnyCertTypeNames
   int32_t UsefulLife;
   char Country[4], Province[64], City[64], Area[64], CommonName[160], Organization[64], OrganizationUnit[64];
   char PubKeyAlg[64];
@@ -23,7 +29,7 @@ void Map(Fields f, CertCreateInput& r);
 
 struct CertCreateOutput {
   uint32_t dwSize;
-  int32_t Type;
+  int32_t Type;  // of CertTypeNames
   DateTime EffectiveDate, ExpirationDate;
   char CertSN[40], RealCertSN[80], DeviceIdentifier[160];
   int32_t From;
@@ -72,7 +78,7 @@ bool Map(Fields f, CertSigningRequestInfo& r);
 
 struct CertImportInfo {
   uint32_t dwSize;
-  int32_t Type;
+  int32_t Type;         // of CertTypeNames
   const uint8_t* Cert;  // without one nothing is sent
   int32_t CertLen;
   Bool ActiveCert;
@@ -89,7 +95,7 @@ static_assert(sizeof(CertImportInfo) == 208);
 bool Map(Fields f, CertImportInfo& r);
 
 struct CertListEntry {
-  int32_t Type;
+  int32_t Type;  // of CertTypeNames
   DateTime EffectiveDate, ExpirationDate;
   char CertSN[40], DeviceIdentifier[160], RealCertSN[80];
   int32_t PubKeyType;

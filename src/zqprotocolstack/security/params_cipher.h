@@ -54,7 +54,8 @@ class CJsonParamsEncryptREQ : public IREQ {
   ParamsCipher m_cipher;
 };
 
-// Sends its own record enciphered. Any reply will do, unless the device refuses.
+// Sends its own record enciphered. Any reply will do, unless the device refuses. What Init takes of the device's key, n
+// and e, are hexadecimal digits; flags tell the ciphers that it accepts; an empty key and salt are made anew.
 template <Key method, class In, class Out = NoRecord> class SecureRequest : public Request<method, In, Out> {
  public:
   void Init(const RequestInfo& info, const In& in, const std::string& n, const std::string& e, int flags, int algorithm,

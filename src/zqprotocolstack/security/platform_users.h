@@ -84,13 +84,13 @@ void Map(Fields f, NET_IN_PLATFORM_SYNC_LOGIN_RESTRICTION& r);
 
 // What a refusal tells: which entries failed, and why. A consent changes nothing in it.
 template <int room> struct PlatformSyncFailure {
-  uint32_t dwSize, FailCount, FailCodes[room];
+  uint32_t dwSize, FailCount, FailCodes[room];  // FailCount: of all; FailCodesNum of them are told
   int32_t FailCodesNum;
 };
 template <int room> struct PlatformDeleteFailure {
   uint32_t dwSize;
   int32_t code;
-  uint32_t FailCount;
+  uint32_t FailCount;  // likewise
   int32_t FailCodesNum;
   uint32_t FailCodes[room];
   char message[128];

@@ -8,7 +8,7 @@ struct NET_USER_INFO_ENTRY {
   int32_t Id;
   char Name[128], Password[64], Type[32], Memo[32], Group[128];
   CountOrNone AuthorityListNum;
-  int32_t AuthorityList[64];  // 1 "AuthUserMag" ... 15 "AuthShutdown"
+  int32_t AuthorityList[64];  // of UserRightNames (config/access/rights.h)
   Bool Reserved, Sharable;
   int32_t Level, MaxMonitorChannels;
   Bool Anonymous;

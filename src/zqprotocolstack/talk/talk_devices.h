@@ -120,7 +120,7 @@ static_assert(sizeof(NET_IN_REMOVE_TALKDEV) == 700);
 void Map(Fields f, NET_IN_REMOVE_TALKDEV& r);
 struct NET_OUT_TALKDEV_BATCH {
   uint32_t dwSize;
-  uint32_t dwFailCount;
+  uint32_t dwFailCount;  // of all; nFailCodeNum of them are told
   int32_t nFailCodeNum;
   uint32_t dwFailCodes[128];
 };

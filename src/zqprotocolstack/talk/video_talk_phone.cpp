@@ -26,12 +26,7 @@ void Map(Fields f, NET_IN_VTP_DIVERT_ACK& r) {
   f("Ack", r.emDivertAck, Names("OK,Busy").writeOthersAs(0));
 }
 
-void Map(Fields f, NET_VTP_CALL_STATUS& r) {
-  f("CallStatus", r.emCallStatus,
-    ",noticeTrying,noticeRinging,noticePrepareConnected,noticeConnected,noticeCalled,noticePrepareLeavingMessage,"
-    "noticeLeavingMessageConnected,noticeCallEnd,noticeCallTransfer,noticeCallTransferConnected,noticeHeld,"
-    "noticeResume,noticeDnd,noticeRemoteSDPChange,noticeRefuse");
-}
+void Map(Fields f, NET_VTP_CALL_STATUS& r) { f("CallStatus", r.emCallStatus, CallStatusNames); }
 
 void Map(Fields f, NET_IN_VTH_MONITOR& r) {
   f("index", r.nIndex);

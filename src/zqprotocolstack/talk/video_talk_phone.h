@@ -42,9 +42,13 @@ struct NET_IN_VTP_DIVERT_ACK {
 static_assert(sizeof(NET_IN_VTP_DIVERT_ACK) == 24);
 void Map(Fields f, NET_IN_VTP_DIVERT_ACK& r);
 
+inline constexpr Names CallStatusNames =
+    ",noticeTrying,noticeRinging,noticePrepareConnected,noticeConnected,noticeCalled,noticePrepareLeavingMessage,"
+    "noticeLeavingMessageConnected,noticeCallEnd,noticeCallTransfer,noticeCallTransferConnected,noticeHeld,"
+    "noticeResume,noticeDnd,noticeRemoteSDPChange,noticeRefuse";
 struct NET_VTP_CALL_STATUS {
   uint32_t dwSize;
-  int32_t emCallStatus;  // what the other side is told: 1 trying, 2 ringing, 3 preparing, 4 connected ... 15 refused
+  int32_t emCallStatus;  // what the other side is told, of CallStatusNames
 };
 void Map(Fields f, NET_VTP_CALL_STATUS& r);
 

@@ -10,7 +10,7 @@
 namespace Quorin::DEV_IVIR {
 
 int32_t TPBroadcast::Open(const char* broadcastIp, int32_t port) {
-  if (GetSocket()) return -1;
+  if (IsOpen()) return -1;
   SetTarget(broadcastIp ? broadcastIp : "255.255.255.255", port);
   if (CreateSocket(Udp)) {
     LOG(LogError, "Create udp socket failed");
@@ -46,7 +46,7 @@ int32_t TPMulticastClient::OpenWithLocal(const char* localIp, int32_t localPort,
 }
 
 int32_t TPMulticastClient::Open(const char* groupIp, int32_t groupPort) {
-  if (GetSocket()) return -1;
+  if (IsOpen()) return -1;
   IPAddress local;
   if (!IPAddress::tryParse(m_szLocalIp, m_localPort, &local)) {
     LOG(LogError, "Local IP Parse failed, Local ip:%s, Local port:%d", m_szLocalIp, ntohs(m_localPort));

@@ -11,7 +11,10 @@
 
 namespace Quorin::DEV_IVIR {
 
-static thread_local bool servesSockets = false;
+Caller& ThisCaller() {
+  static thread_local Caller caller = Caller::Nobody;
+  return caller;
+}
 
 WakeupPipe::WakeupPipe() {
   if (pipe2(ends_, O_NONBLOCK | O_CLOEXEC)) ends_[0] = ends_[1] = -1;
@@ -35,7 +38,7 @@ int32_t TPPollMultiplexer::Run() {
     const std::lock_guard lock(mutex_);
     thread_ = std::this_thread::get_id();
   }
-  servesSockets = true;
+  ThisCaller() = Caller::Multiplexer;
   for (bool changed = true; !stopped_;) {
     if (changed && !FillEntries()) {
       LOG(LogInfo, "poll list renew failure !");
@@ -54,7 +57,7 @@ int32_t TPPollMultiplexer::Run() {
     }
     Dispatch();
   }
-  servesSockets = false;
+  ThisCaller() = Caller::Nobody;
   return 0;
 }
 
@@ -91,7 +94,7 @@ void TPPollMultiplexer::Stop() {
   wakeup_.Notify();
 }
 
-int32_t TPPollMultiplexer::Add(int32_t sock, IIODriver* driver) {
+int32_t TPPollMultiplexer::Add(int32_t sock, IIODriver* driver) try {
   if (stopped_ || !wakeup_.IsOpen()) return -1;
   {
     const std::lock_guard lock(mutex_);
@@ -99,7 +102,7 @@ int32_t TPPollMultiplexer::Add(int32_t sock, IIODriver* driver) {
   }
   wakeup_.Notify();
   return 0;
-}
+} catch (const std::bad_alloc&) { return -1; }
 
 int32_t TPPollMultiplexer::Remove(int32_t sock, IIODriver* driver) {
   {
@@ -111,7 +114,7 @@ int32_t TPPollMultiplexer::Remove(int32_t sock, IIODriver* driver) {
       }
   }
   wakeup_.Notify();
-  if (!servesSockets) AwaitEnd(driver);
+  if (ThisCaller() == Caller::Nobody) AwaitEnd(driver);
   return 0;
 }
 

@@ -18,7 +18,7 @@ class TPMultiplexer {
   virtual int32_t Run() = 0;  // until Stop, then 0; -1 when it can't begin
   virtual void Stop() = 0;
 
-  virtual int32_t Add(int32_t sock, IIODriver* driver) = 0;  // 0, or -1 when it has stopped
+  virtual int32_t Add(int32_t sock, IIODriver* driver) = 0;  // 0; -1 when it has stopped, or without memory
   // The driver is not called any more for this socket. A call that is running ends first, unless a driver calls this:
   // so two sockets that close each other don't wait forever.
   virtual int32_t Remove(int32_t sock, IIODriver* driver) = 0;
@@ -42,6 +42,10 @@ class WakeupPipe {
  private:
   int ends_[2] = {-1, -1};
 };
+
+// Who calls a listener on this thread, if anybody. One that closes sockets doesn't wait for calls on other threads.
+enum class Caller { Nobody, Multiplexer, Sender };
+Caller& ThisCaller();
 
 class TPPollMultiplexer : public TPMultiplexer {
  public:

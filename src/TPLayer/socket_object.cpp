@@ -179,16 +179,24 @@ int32_t TPObject::CreateSocket(int32_t type) {
   return Adopt(fd) ? 0 : -1;
 }
 
-bool TPObject::Adopt(int fd) {
+bool TPObject::Adopt(int fd) try {
   const auto socket = std::make_shared<Socket>(fd);
   const std::lock_guard lock(m_mutex);
   if (m_socket || finished_) return false;
   m_socket = socket;
   return true;
+} catch (const std::bad_alloc&) {
+  close(fd);
+  return false;
 }
 TPObject::SocketRef TPObject::GetSocket() const {
   const std::lock_guard lock(m_mutex);
   return m_socket;
+}
+bool TPObject::IsOpen() const {
+  if (!GetSocket()) return false;
+  LOG(LogError, "the socket is open already: close it first");
+  return true;
 }
 
 bool TPObject::AllocateBuffer(Socket& socket, int32_t size) {
@@ -236,6 +244,7 @@ TPObject::SocketRef TPObject::CloseSocket(IIODriver* driver) {
   }
   lock.unlock();
   if (multiplexer) multiplexer->Remove(socket ? socket->fd : -1, driver);
+  if (ThisCaller() == Caller::Nobody) AwaitTellers();
   return socket;
 }
 void TPObject::AwaitEnd(IIODriver* driver) {
@@ -248,6 +257,25 @@ void TPObject::Finish(IIODriver* driver) {
   }
   CloseSocket(driver);
   AwaitEnd(driver);
+  if (ThisCaller() != Caller::Sender) AwaitTellers();
+}
+
+void TPObject::TellSent(std::unique_lock<std::mutex>& lock, int32_t sendId) {
+  if (sendId == -1 || !m_pListener) return lock.unlock();
+  ITPListener& listener = *m_pListener;  // which may delete this object
+  void* const engineId = m_nEngineId;
+  const int32_t connId = m_nconnId;
+  const auto tellers = tellers_;
+  ++*tellers;
+  lock.unlock();
+  const Caller outer = std::exchange(ThisCaller(), Caller::Sender);
+  listener.OnSendDone(engineId, connId, sendId, 0, 0);
+  ThisCaller() = outer;
+  --*tellers;
+  tellers->notify_all();
+}
+void TPObject::AwaitTellers() const {
+  while (const int32_t count = *tellers_) tellers_->wait(count);
 }
 
 void TPObject::FillEntry(pollfd* entries, uint32_t* count) {

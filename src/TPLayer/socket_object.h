@@ -57,7 +57,7 @@ class TPObject {
     std::atomic<bool> closed = false;  // by its owner, who may be gone
 
     // Under the owner's mutex:
-    bool opening = true, connected = false, lost = false, readsPending = false, refusesPlain = false;
+    bool opening = true, connected = false, lost = false, readsPending = false;
     short events = POLLIN;
     pollfd* entry = nullptr;  // in the list of its multiplexer
     std::deque<SendItem> sendQueue;
@@ -77,12 +77,15 @@ class TPObject {
   bool Adopt(int fd);                  // closes it when there is a socket already
   void ApplyBufferSizes(int fd) const;
   SocketRef GetSocket() const;
+  bool IsOpen() const;  // which the log tells, for nothing can be opened then
 
   bool AllocateBuffer(Socket& socket, int32_t size);
   int32_t Register(const SocketRef& socket, IIODriver* driver);
   void Unregister(const SocketRef& socket, IIODriver* driver);
   SocketRef CloseSocket(IIODriver* driver);  // the driver is not called any more
   void AwaitEnd(IIODriver* driver);
+  // Releases the lock, and tells the listener what this thread has sent, unless the id is -1.
+  void TellSent(std::unique_lock<std::mutex>& lock, int32_t sendId);
   void Finish(IIODriver* driver);  // closes it for good, before it is destroyed
 
   void FillEntry(pollfd* entries, uint32_t* count);
@@ -91,7 +94,7 @@ class TPObject {
   mutable std::mutex m_mutex;
   SocketRef m_socket;
   int32_t m_nconnId = 0;
-  char m_szLocalIp[128] = "", m_szPeerIp[128] = "", m_szIP[128] = "", m_szPort[16] = "";
+  char m_szLocalIp[256] = "", m_szPeerIp[256] = "", m_szIP[256] = "", m_szPort[16] = "";
   uint16_t m_localPort = 0, m_nPeerPort = 0;  // in network order
   int32_t m_nFamily = AF_INET;
   IPAddress m_pAddress;  // the target's
@@ -104,7 +107,10 @@ class TPObject {
   int32_t m_nAliveTimeout = 60, m_nMaxSendQueue = 10000;
 
  private:
+  void AwaitTellers() const;
+
   bool finished_ = false;
+  const std::shared_ptr<std::atomic<int32_t>> tellers_ = std::make_shared<std::atomic<int32_t>>(0);  // in TellSent
 };
 
 }  // namespace Quorin::DEV_IVIR

@@ -9,7 +9,6 @@
 #include <cstring>
 #include <new>
 #include <utility>
-#include <vector>
 
 #include "Utils/log.h"
 
@@ -45,7 +44,7 @@ int32_t TPTCPClient::Disconnect() {
 }
 
 int32_t TPTCPClient::Connect(const char* remoteIp, int32_t remotePort, int32_t timeoutMs) {
-  if (GetSocket()) return -1;
+  if (IsOpen()) return -1;
   const Deadline deadline(timeoutMs);
   SetTarget(remoteIp, remotePort);
   if (CreateSocket(Tcp)) {
@@ -67,13 +66,12 @@ int32_t TPTCPClient::Connect(const char* remoteIp, int32_t remotePort, int32_t t
     LOG(LogError, "connect() failed: %s", std::strerror(error));
     return Fail(socket);
   }
-  if (Start(socket)) return -1;
   char host[128] = "";
   int32_t port = 0;
   LOG(LogInfo, "Connect Client Ip : %s ", GetSockName(host, sizeof host));
   GetLocalAddress(host, sizeof host, &port);
   LOG(LogInfo, "Connect Client Port : %d", port);
-  return 0;
+  return Start(socket);  // after which the listener may delete this object
 }
 
 int32_t TPTCPClient::ConnectFrom(const char* localIp, int32_t localPort, const char* remoteIp, int32_t remotePort,
@@ -132,31 +130,28 @@ int32_t TPTCPClient::Write(Socket& socket, const char* data, int32_t length) {
 int32_t TPTCPClient::Send(int32_t sendId, const char* data, int32_t length) {
   std::unique_lock lock(m_mutex);
   const SocketRef socket = m_socket;
-  if (!socket || !socket->connected || (socket->refusesPlain && m_bTlsEnabled)) return -2;
+  if (!socket || !socket->connected || (refusesPlain_ && m_bTlsEnabled)) return -2;
   if (length < 0 || (length && !data)) return -1;
   auto& queue = socket->sendQueue;
   int32_t sent = 0;
   if (queue.empty()) {
     sent = std::max(Write(*socket, data, length), 0);  // what is wrong shows again on the thread that reports it
-    if (sent == length) {
-      lock.unlock();
-      if (sendId != -1 && m_pListener) m_pListener->OnSendDone(m_nEngineId, m_nconnId, sendId, 0, 0);
-      return 0;
-    }
+    if (sent == length) return TellSent(lock, sendId), 0;
   } else if (sendId != -1 && queue.size() > size_t(m_nMaxSendQueue)) {
     return -3;
   }
 
-  SendItem item = {sendId, std::unique_ptr<char[]>(new (std::nothrow) char[size_t(length - sent)]), length - sent, 0};
-  if (!item.data) {
-    if (sent) shutdown(socket->fd, SHUT_RDWR);  // nothing can follow half a message
-    return -1;
-  }
-  std::copy(data + sent, data + length, item.data.get());
   auto place = queue.end();
   if (sendId == -1 && !queue.empty())  // behind the first one, of which a part may be written
     place = std::find_if(queue.begin() + 1, queue.end(), [](const SendItem& each) { return each.sendId != -1; });
-  queue.insert(place, std::move(item));
+  try {
+    SendItem item = {sendId, std::make_unique_for_overwrite<char[]>(size_t(length - sent)), length - sent, 0};
+    std::copy(data + sent, data + length, item.data.get());
+    queue.insert(place, std::move(item));
+  } catch (const std::bad_alloc&) {
+    if (sent) shutdown(socket->fd, SHUT_RDWR);  // nothing can follow half a message
+    return -1;
+  }
   socket->events |= POLLOUT;
   UpdateEvents();
   return 0;
@@ -246,28 +241,27 @@ void TPTCPClient::OnReceiveError(const SocketRef& socket, int error) {
 void TPTCPClient::OnWritable(const SocketRef& socket) {
   std::unique_lock lock(m_mutex);
   auto& queue = socket->sendQueue;
-  std::vector<int32_t> done;
-  bool failed = false;
-  while (!queue.empty() && !failed) {
+  while (!queue.empty()) {
     SendItem& item = queue.front();
     const int32_t count = Write(*socket, item.data.get() + item.sent, item.length - item.sent);
-    failed = count < 0;
-    if (!failed) item.sent += count;
-    if (item.sent < item.length) break;
-    if (item.sendId != -1) done.push_back(item.sendId);
+    if (count < 0) {
+      lock.unlock();
+      return OnReceiveError(socket, errno);
+    }
+    item.sent += count;
+    if (item.sent < item.length) return;
+    const int32_t sendId = item.sendId;
     queue.pop_front();
-  }
-  const int error = errno;
-  if (queue.empty()) {
-    socket->events &= ~POLLOUT;
-    UpdateEvents();
-  }
-  lock.unlock();
-  for (const int32_t sendId : done) {
-    if (m_pListener) m_pListener->OnSendDone(m_nEngineId, m_nconnId, sendId, 0, 0);
+    if (queue.empty()) {
+      socket->events &= ~POLLOUT;
+      UpdateEvents();
+    }
+    if (sendId == -1 || !m_pListener) continue;
+    lock.unlock();
+    m_pListener->OnSendDone(m_nEngineId, m_nconnId, sendId, 0, 0);
     if (socket->closed) return;  // and this object may be gone
+    lock.lock();
   }
-  if (failed) OnReceiveError(socket, error);
 }
 
 int32_t TPTCPClient::SetHeartbeat(const char* data, int32_t size, int32_t interval, int32_t timeoutSec) {
@@ -310,16 +304,18 @@ int32_t TPTCPClient::CheckAliveTimeout() {
 }
 
 int32_t TPTCPClient::StartTls(int32_t, const OpensslDataRef& previous) {
+  const Ref<TlsSession> session(new TlsSession);
   std::unique_lock lock(m_mutex);
   const SocketRef socket = m_socket;
-  if (!m_bTlsEnabled || !socket || !socket->connected || socket->tls || !socket->sendQueue.empty()) return 0;
+  if (socket && socket->tls) return 0;
+  refusesPlain_ = true;  // until a handshake succeeds
+  if (!m_bTlsEnabled || !socket || !socket->connected || !socket->sendQueue.empty()) return 0;
   socket->connected = false;
   socket->opening = true;
   lock.unlock();
   Unregister(socket, this);
   AwaitEnd(this);
 
-  const Ref<TlsSession> session(new TlsSession);
   const TlsPeer peer = {m_szIP, certificates_.empty() ? nullptr : certificates_.c_str()};
   const bool secure = session->Start(socket->fd, peer, previous, Deadline(m_nTlsTimeout));
 
@@ -329,8 +325,8 @@ int32_t TPTCPClient::StartTls(int32_t, const OpensslDataRef& previous) {
     socket->tls = m_openssl = session;
     socket->filled = 0;
     socket->readsPending = session->HasMore();
+    refusesPlain_ = false;
   }
-  socket->refusesPlain = !secure;
   socket->connected = true;
   lock.unlock();
   return Register(socket, this) == 0 && secure;

@@ -73,6 +73,7 @@ class TPTCPClient : public TPObject, public IIODriver {
   std::atomic<uint32_t> m_nLastRecvTick = GetTickMs();
   std::atomic<bool> m_bTlsEnabled = false;
   std::string certificates_;
+  bool refusesPlain_ = false;
   Ref<TlsSession> m_openssl;  // of the last connection that had one
 };
 

@@ -13,35 +13,39 @@
 namespace Quorin::DEV_IVIR {
 
 int32_t TPTCPServer::Listen(const char* localIp, int32_t localPort) {
-  if (GetSocket()) return -1;
+  const std::lock_guard lock(mutex_);
+  if (IsOpen()) return -1;
+  std::unique_ptr<Acceptor> acceptor(new Acceptor{this});
   SetLocalAddress(localIp, localPort);
   SetTarget(localIp, localPort);
   if (CreateSocket(Tcp)) return -1;
-  const SocketRef socket = GetSocket();
-  stop_ = std::make_shared<WakeupPipe>();
-  if (socket && stop_->IsOpen() && !listen(socket->fd, 5) &&
-      !thread_.CreateThread(0, ListenThreadFunc, this, 0, nullptr))
-    return 1;
-  CloseSocket(nullptr);
-  return -1;
+  acceptor->socket = GetSocket();
+  if (!acceptor->stop->IsOpen() || listen(acceptor->socket->fd, 5) ||
+      acceptor->thread.CreateThread(0, ListenThreadFunc, acceptor.get(), 0, nullptr)) {
+    CloseSocket(nullptr);
+    return -1;
+  }
+  acceptor_ = std::move(acceptor);
+  return 1;
 }
 
 void TPTCPServer::StopListening() {
-  if (!CloseSocket(nullptr)) return;
-  stop_->Notify();
-  thread_.WaitThread(0);
-  thread_.CloseThread();
+  std::unique_lock lock(mutex_);
+  CloseSocket(nullptr);
+  if (!acceptor_ || acceptor_->thread.IsCurrent()) return;  // it ends after OnAccept
+  const auto acceptor = std::move(acceptor_);
+  lock.unlock();
+  acceptor->stop->Notify();
+  acceptor->thread.WaitThread(0);
 }
 
-void* TPTCPServer::ListenThreadFunc(void* server) {
-  static_cast<TPTCPServer*>(server)->ListenSocket();
+void* TPTCPServer::ListenThreadFunc(void* acceptor) {
+  const auto& [server, socket, stop, thread] = *static_cast<const Acceptor*>(acceptor);
+  server->ListenSocket(socket, stop);
   return nullptr;
 }
 
-int32_t TPTCPServer::ListenSocket() {
-  const SocketRef socket = GetSocket();
-  const auto stop = stop_;
-  if (!socket) return -1;
+int32_t TPTCPServer::ListenSocket(SocketRef socket, std::shared_ptr<WakeupPipe> stop) {
   while (!socket->closed) {  // OnAccept may have deleted the server
     pollfd entries[] = {stop->Entry(), {socket->fd, POLLIN, 0}};
     if (poll(entries, 2, -1) < 0 && errno != EINTR) {

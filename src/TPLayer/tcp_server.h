@@ -17,12 +17,18 @@ class TPTCPServer : public TPObject {
   virtual int32_t OnAccept(void* engineId, int32_t sock, int32_t connId, const char* ip, int32_t port);
 
  private:
-  static void* ListenThreadFunc(void* server);
-  int32_t ListenSocket();
+  struct Acceptor {
+    TPTCPServer* server;
+    SocketRef socket;
+    std::shared_ptr<WakeupPipe> stop = std::make_shared<WakeupPipe>();  // readable once the thread is to end
+    COSThread thread;
+  };
+  static void* ListenThreadFunc(void* acceptor);
+  int32_t ListenSocket(SocketRef socket, std::shared_ptr<WakeupPipe> stop);  // which it needs longer than the server
   void Accept(int fd, const sockaddr_storage& peer);
 
-  std::shared_ptr<WakeupPipe> stop_;  // readable once the thread is to end
-  COSThread thread_;
+  std::mutex mutex_;
+  std::unique_ptr<Acceptor> acceptor_;
 };
 
 }  // namespace Quorin::DEV_IVIR

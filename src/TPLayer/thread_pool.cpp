@@ -19,15 +19,13 @@ int32_t TPPollThreadPool::Start(int32_t count) {
     multiplexer->Run();
     return nullptr;
   };
-  Threads threads;
-  while (count-- > 0) {
-    auto thread = std::make_unique<PollThread>();
+  Threads threads(static_cast<size_t>(count));
+  for (auto& each : threads) each = std::make_unique<PollThread>();  // before one runs
+  for (const auto& thread : threads)
     if (thread->multiplexer->GetCount() < 0 || thread->thread.CreateThread(0, run, thread.get(), 0, nullptr)) {
       Stop(std::move(threads));
       return -1;
     }
-    threads.push_back(std::move(thread));
-  }
   threads_ = std::move(threads);
   return 0;
 }

@@ -3,7 +3,7 @@
 #include <poll.h>
 
 #include <cerrno>
-#include <string>
+#include <new>
 
 #include "Utils/log.h"
 #include "Utils/openssl_mgr.h"
@@ -41,6 +41,7 @@ void TlsSession::LogFailure(const char* function, int32_t result) {
 }
 
 bool TlsSession::Prepare(int fd, const TlsPeer& peer) {
+  peer_ = std::string(peer.host) + '\n' + (peer.certificates ? peer.certificates : "");
   SSL_CTX* const context = Ssl().SSL_CTX_new(Ssl().SSLv23_client_method());
   SetSslContext(context);
   if (!context) {
@@ -78,7 +79,9 @@ bool TlsSession::Prepare(int fd, const TlsPeer& peer) {
 }
 
 bool TlsSession::TakeUp(const OpensslDataRef& previous) {
-  if (!previous) return true;
+  // The certificate is not checked again when a session is taken up.
+  const auto* const earlier = dynamic_cast<const TlsSession*>(previous.get());
+  if (!earlier || earlier->peer_ != peer_) return true;
   SSL_SESSION* session;
   {
     const CScopedLock lock(previous->GetMutex());
@@ -91,7 +94,7 @@ bool TlsSession::TakeUp(const OpensslDataRef& previous) {
   return result == 1;
 }
 
-bool TlsSession::Start(int fd, const TlsPeer& peer, const OpensslDataRef& previous, const Deadline& deadline) {
+bool TlsSession::Start(int fd, const TlsPeer& peer, const OpensslDataRef& previous, const Deadline& deadline) try {
   ForgetErrors();
   if (!Prepare(fd, peer) || !TakeUp(previous)) return false;
   for (;;) {
@@ -104,7 +107,7 @@ bool TlsSession::Start(int fd, const TlsPeer& peer, const OpensslDataRef& previo
       return false;
     }
   }
-}
+} catch (const std::bad_alloc&) { return false; }
 
 int32_t TlsSession::Check(int32_t result, const char* function) {
   if (result > 0) return result;

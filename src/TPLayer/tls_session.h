@@ -1,4 +1,6 @@
 #pragma once
+#include <string>
+
 #include "TPLayer/socket_wait.h"
 #include "Utils/openssl_data.h"
 
@@ -14,7 +16,7 @@ class TlsSession : public OpensslData {
  public:
   ~TlsSession() override { Clear(); }
 
-  // Shakes hands over a socket that does not block. Takes up an earlier session when there is one. False on failure.
+  // Shakes hands over a socket that does not block. Takes up an earlier session with the same peer. False on failure.
   bool Start(int fd, const TlsPeer& peer, const OpensslDataRef& previous, const Deadline& deadline);
   int32_t Read(char* data, int32_t length);         // how many bytes; 0 when there are none yet, -1 at the end
   int32_t Write(const char* data, int32_t length);  // the same
@@ -31,6 +33,7 @@ class TlsSession : public OpensslData {
   int32_t Check(int32_t result, const char* function);
   void LogFailure(const char* function, int32_t result);
 
+  std::string peer_;  // whose certificate is checked, and against what
   bool usable_ = false;
 };
 

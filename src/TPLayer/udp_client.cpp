@@ -8,7 +8,6 @@
 #include <algorithm>
 #include <cerrno>
 #include <cstring>
-#include <string>
 
 #include "TPLayer/address_texts.h"
 #include "Utils/copy.h"
@@ -26,7 +25,7 @@ int32_t TPUDPClient::Close() {
 }
 
 int32_t TPUDPClient::Open(const char* remoteIp, int32_t remotePort) {
-  if (GetSocket()) return -1;
+  if (IsOpen()) return -1;
   SetTarget(remoteIp, remotePort);
   return CreateSocket(Udp) ? -1 : StartReceiving();
 }
@@ -46,10 +45,10 @@ int32_t TPUDPClient::StartReceiving() {
   }
   if (!AllocateBuffer(*socket, int32_t(recvBufLen_))) {
     LOG(LogError, "New memory failed, len:%u", recvBufLen_);
-  } else if (Register(socket, this)) {
-    LOG(LogError, "add socket Error:%s,%d,%p", m_szPeerIp, ntohs(m_nPeerPort), static_cast<void*>(this));
-  } else {
+  } else if (!Register(socket, this)) {
     return 0;
+  } else if (!socket->closed) {
+    LOG(LogError, "add socket Error:%s,%d,%p", m_szPeerIp, ntohs(m_nPeerPort), static_cast<void*>(this));
   }
   if (!socket->closed) CloseSocket(this);
   return -1;
@@ -86,27 +85,30 @@ bool TPUDPClient::CreateOnInterface(int family, uint16_t port) {
 }
 
 int32_t TPUDPClient::Send(int32_t sendId, const char* data, int32_t length) {
+  char ip[sizeof m_szPeerIp];
   std::unique_lock lock(m_mutex);
-  const std::string ip = m_szPeerIp;
+  SafeStrCopy(m_szPeerIp, ip, sizeof ip);
   const uint16_t port = m_nPeerPort;
   lock.unlock();
-  return SendTo(sendId, data, length, ip.c_str(), port);
+  return SendTo(sendId, data, length, ip, port);
 }
 int32_t TPUDPClient::SendTo(int32_t sendId, const char* data, int32_t length, const char* ip, uint16_t port) {
-  const SocketRef socket = GetSocket();
-  if (!socket || length < 0 || (length && !data)) return -1;
+  if (!GetSocket() || length < 0 || (length && !data)) return -1;
   IPAddress to;
   if (!IPAddress::tryParse(ip, port, &to)) {
     LOG(LogError, "IPAddress::tryParse failed, remoteIp: %s", ip);
     return -1;
   }
+  std::unique_lock lock(m_mutex);
+  const SocketRef socket = m_socket;
+  if (!socket) return -1;
   const ssize_t sent = sendto(socket->fd, data, size_t(length), 0, to.sockAddr(), socklen_t(to.sockAddrLen()));
   if (sent != length) {
     LOG(LogError, "udp sendto %s:%d, totalLen:%d, sendLen:%d, error:%d:%s", ip, port, length, int(sent), errno,
         std::strerror(errno));
     return -1;
   }
-  if (m_pListener && sendId != -1) m_pListener->OnSendDone(m_nEngineId, m_nconnId, sendId, 0, 0);
+  TellSent(lock, sendId);
   return 0;
 }
 

@@ -46,26 +46,26 @@ bool IPAddress::parseHostName(const char* text, uint16_t port) {
   return fits && (family() == AF_INET || family() == AF_INET6);
 }
 
-bool IPAddress::tryParse(const char* text, uint16_t port, IPAddress* result) {
+bool IPAddress::tryParse(const char* text, uint16_t port, IPAddress* result) try {
   if (!result) {
     LOG(LogError, "ipaddress is NULL");
     return false;
   }
-  const std::string known(text ? text : "", text ? strnlen(text, 63) : 0);
+  if (!text) text = "";
   IPAddress address;
-  if (!address.parseNumber(known.c_str(), port) && !address.parseHostName(known.c_str(), port)) {
-    LOG(LogError, "ipaddress is tryParse failed, ip:%s,port%d", known.c_str(), port);
+  if (!address.parseNumber(text, port) && !address.parseHostName(text, port)) {
+    LOG(LogError, "ipaddress is tryParse failed, ip:%s,port%d", text, port);
     return false;
   }
   *result = address;
   return true;
-}
+} catch (const std::bad_alloc&) { return false; }
 
 int32_t IPAddress::getIpVersion(const char* text, uint16_t port) {
-  const std::string known(text ? text : "", text ? strnlen(text, 63) : 0);
+  if (!text) text = "";
   IPAddress address;
-  if (address.parseNumber(known.c_str(), port)) return address.family() == AF_INET ? 1 : 2;
-  LOG(LogError, "ipaddress is not IPV4 or IPV6, ip:%s,port%d", known.c_str(), port);
+  if (address.parseNumber(text, port)) return address.family() == AF_INET ? 1 : 2;
+  LOG(LogError, "ipaddress is not IPV4 or IPV6, ip:%s,port%d", text, port);
   return 0;
 }
 

@@ -10,7 +10,7 @@ int32_t COSThread::CreateThread(int32_t, void* (*start)(void*), void* argument, 
 }
 
 int32_t COSThread::WaitThread(uint32_t) {
-  if (state_ == Running && !IsCurrentThread(thread_) && !pthread_join(thread_, nullptr)) state_ = Ended;
+  if (state_ == Running && !IsCurrent() && !pthread_join(thread_, nullptr)) state_ = Ended;
   return state_ == Ended ? 0 : -1;
 }
 

@@ -16,6 +16,7 @@ class COSThread {
   int32_t CreateThread(int32_t, void* (*start)(void*), void* argument, int32_t, uint32_t*);  // 0, or -1
   int32_t WaitThread(uint32_t);  // 0 when it has ended, however long that takes; -1 without one and for itself
   void CloseThread();
+  bool IsCurrent() const { return state_ == Running && pthread_equal(thread_, pthread_self()); }
   bool TerminateThread(int32_t);  // asks it to end at its next point of cancellation
 
  private:

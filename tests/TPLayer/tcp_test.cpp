@@ -221,6 +221,36 @@ TEST(TcpClient, MayBeClosedAndDeletedByItsListener) {
   }
 }
 
+TEST(TcpClient, EndsAfterItsListener) {
+  Pool pool;
+  Server server;
+  for (const bool deletes : {false, true}) {  // one by one thread, the other by a listener
+    Recorder events;
+    auto client = std::make_unique<Client>(pool, events);
+    std::atomic<bool> answered = false, told = false;
+    events.onSendDone = [&] {
+      while (!answered) std::this_thread::yield();
+      std::this_thread::sleep_for(std::chrono::milliseconds(5));
+      told = true;
+    };
+    events.onData = [&](char*, int32_t) {
+      answered = true;
+      if (deletes) client.reset();
+      EXPECT_TRUE(told || !deletes);
+      return 0;
+    };
+    ASSERT_EQ(client->ConnectTo(server), 0);
+    const Peer peer(server.Accept());
+    std::thread sending([&, client = client.get()] { EXPECT_EQ(client->Send(1, "x", 1), 0); });
+    EXPECT_EQ(peer.Read(1), "x");
+    peer.Write("y");
+    EXPECT_TRUE(events.Receives("y"));
+    if (!deletes) client->Close();
+    EXPECT_TRUE(told);
+    sending.join();
+  }
+}
+
 TEST(TcpClient, ConnectsAgainFromItsListener) {
   Pool pool;
   Server server;

@@ -113,7 +113,11 @@ TEST(TcpClientTls, SendsAndReceives) {
     EXPECT_EQ(resumed, known);
     previous = client.GetOpensslData();
   }
+  ASSERT_EQ(client.Connect("localhost", server.port, 30000), 0);  // another name, which the certificate lacks
+  std::thread answering([&] { Echo(device, server.Accept()); });
+  EXPECT_EQ(client.StartTls(0, previous), 0);
   client.Disconnect();
+  answering.join();
   EXPECT_EQ(client.GetOpensslData()->GetSsl(), nullptr);
 }
 
@@ -141,6 +145,9 @@ TEST(TcpClientTls, TrustsOnlyTheDeviceThatItWants) {
     EXPECT_EQ(client.Send(1, "secret", 6), each.result ? 0 : -2);
     client.Close();
     answering.join();
+    ASSERT_EQ(client.Connect(each.host, server.port, 30000), 0);
+    EXPECT_EQ(client.Send(1, "secret", 6), each.result ? 0 : -2);
+    close(server.Accept());
   }
 }
 

@@ -20,8 +20,9 @@ TEST(IPAddress, ReadsNumbersAndNames) {
   }
   EXPECT_FALSE(IPAddress::tryParse("::1", 0, nullptr));
   EXPECT_EQ(Values(IPAddress::getIpVersion("10.0.0.1", 0), IPAddress::getIpVersion("::1", 0),
-                   IPAddress::getIpVersion("localhost", 0)),
-            "1 2 0");
+                   IPAddress::getIpVersion("localhost", 0),
+                   IPAddress::getIpVersion((std::string(63, '0') + ".example").c_str(), 0)),
+            "1 2 0 0");
 }
 
 TEST(IPAddress, ChangesPortAndAddress) {

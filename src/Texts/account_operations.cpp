@@ -15,7 +15,9 @@ namespace {
 class OperationText {
  public:
   template <size_t N> OperationText& operator<<(const char (&field)[N]) {
-    text_.append(field, strnlen(field, N)) += ':';
+    const std::string text(field, strnlen(field, N));
+    isSound_ &= text.find(':') == text.npos && text.find("&&") == text.npos;  // else it would be several fields
+    (text_ += text) += ':';
     return *this;
   }
   OperationText& operator<<(uint32_t number) {
@@ -28,10 +30,11 @@ class OperationText {
     text_ += ':';
   }
 
+  bool IsSound() const { return isSound_; }
   int32_t RightsEnd() const { return rightsEnd_; }
   int32_t Size() const { return int32_t(text_.size()) - 1; }
   int32_t Write(char* out, int32_t* outLength, int32_t outSize) const {
-    if (Size() > outSize) return -1;
+    if (!isSound_ || Size() > outSize) return -1;
     text_.copy(out, size_t(Size()));
     *outLength = Size();
     return 0;
@@ -40,6 +43,7 @@ class OperationText {
  private:
   std::string text_;  // with a separator behind each field
   int32_t rightsEnd_ = 0;
+  bool isSound_ = true;
 };
 
 template <class Group> OperationText GroupText(int32_t code, const Group& group, const Group* old) {
@@ -127,7 +131,8 @@ const char* RightsMessage(int32_t code) {
 
 int32_t WriteOrLog(int32_t code, const OperationText& text, char* out, int32_t* outLength, int32_t outSize) {
   const int32_t result = text.Write(out, outLength, outSize);
-  if (result && text.RightsEnd() > outSize)
+  if (!text.IsSound()) LOG(LogError, "a name, password or memo can't have \":\" or \"&&\"");
+  else if (result && text.RightsEnd() > outSize)
     LOG(LogError, RightsMessage(code), int(result), int(text.RightsEnd()), int(outSize));
   else if (result) LOG(LogError, "operation text too long, length = %d maxlen = %d", int(text.Size()), int(outSize));
   return result;

@@ -225,7 +225,13 @@ TEST(Accounts, OperationsCheckTheirRecords) {
   EXPECT_EQ(pack(AddUser, 4, 3), -1);
   EXPECT_EQ(pack(AddUser, 5, 2), -1);
   EXPECT_EQ(pack(DeleteUser, 5, 2), 0);
-  EXPECT_EQ(pack(ModifyUser, 5, 3), -1);  // no old record
+  EXPECT_EQ(pack(ModifyUser, 5, 3), -1);          // no old record
+  for (const char* password : {"a:b", "a&&b"}) {  // which would be several fields
+    std::strcpy(user->password, password);
+    EXPECT_EQ(pack(AddUser, 5, 9), -1) << password;
+  }
+  std::strcpy(user->password, "a&b");
+  EXPECT_EQ(pack(AddUser, 5, 9), 0);
   user->rightCount = 1 << 30;
   EXPECT_EQ(pack(AddUser, 5, 3), -1);
 }

@@ -28,7 +28,7 @@ void Md5HexUpper(const void* data, uint32_t length, char* out) {
 }
 
 bool Md5FileHexUpper(const char* path, char* out) {
-  const std::unique_ptr<FILE, int (*)(FILE*)> file(path ? std::fopen(path, "rb") : nullptr, std::fclose);
+  const std::unique_ptr<FILE, int (*)(FILE*)> file(path ? std::fopen(path, "rbe") : nullptr, std::fclose);
   if (!file || !out) return false;
   Utils::CMd5 md5;
   uint8_t chunk[4096], digest[16];

@@ -41,10 +41,10 @@ LogOneImpl::~LogOneImpl() {
 // The file.
 
 bool LogOneImpl::OpenFile() {
-  file_ = std::fopen((directory_ + fileName_).c_str(), "ab+");
+  file_ = std::fopen((directory_ + fileName_).c_str(), "ab+e");
   if (file_) return true;
   fileName_ = "MyLog.log";
-  file_ = std::fopen((directory_ + fileName_).c_str(), "ab+");
+  file_ = std::fopen((directory_ + fileName_).c_str(), "ab+e");
   return file_;
 }
 
@@ -103,10 +103,17 @@ const char* LogOneImpl::MakeHeader(const LogLocation& at) {
   return header_;
 }
 
+// What a device has sent can't pretend to be another record.
+static void MakeOneLine(char* text) {
+  for (; *text; ++text)
+    if (uint8_t(*text) < ' ' || *text == 127) *text = ' ';
+}
+
 void LogOneImpl::EmitRecord(const LogLocation& at, const char* format, va_list args) {
   if (!at.file || at.level > level_) return;
   if (categoryMask_ && !(categoryMask_ & uint32_t(at.category)) && at.level == level_) return;
   std::vsnprintf(message_, sizeof message_, format, args);
+  MakeOneLine(message_);
   if (!MakeHeader(at)) return;
   if (file_ && output_ & ToFile) {
     std::fprintf(file_, "%s%s\r\n", header_, message_);
@@ -124,6 +131,7 @@ void LogOneImpl::EmitWideRecord(const LogLocation& at, const wchar_t* format, va
   std::memset(message_, 0, sizeof message_);
   size_t room = sizeof message_ - 1;
   WideToMultiByte(message_, wide.data(), room);
+  MakeOneLine(message_);
   if (!MakeHeader(at) || !file_) return;
   std::fprintf(file_, "%s%s\r\n", header_, message_);
   std::fflush(file_);

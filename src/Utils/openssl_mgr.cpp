@@ -8,10 +8,9 @@ namespace Quorin {
 void OpensslMgr::CloseLibrary::operator()(void* library) const { Quorin::CloseLibrary(library); }
 
 OpensslMgr& OpensslMgr::Instance() {
-  static OpensslMgr mgr;
+  static OpensslMgr& mgr = *new OpensslMgr;  // for good: threads may use it while the program ends
   return mgr;
 }
-OpensslMgr::~OpensslMgr() { UnloadOpenssl(); }
 
 bool OpensslMgr::LoadOpenssl(const char* pLibeayPath, const char* pSsleayPath, const char* pHardEnginePath,
                              const char* pTinyRsaPath, const char* pKeyManager, const char* pVendorLibPath) {
@@ -54,8 +53,10 @@ bool OpensslMgr::LoadOpenssl(const char* pLibeayPath, const char* pSsleayPath, c
     LOG(LogInfo, "m_bOpensslInit=%d", initialized_);
     return true;
   }
-  initialized_ = OPENSSL_init_ssl(0, nullptr) == 1 || (SSL_library_init() == 1 && OpenSSL_add_all_digests() &&
-                                                       OpenSSL_add_all_ciphers() && SSL_load_error_strings());
+  constexpr uint64_t noExitHandler = 0x80000;  // it would take away what other threads still use
+  initialized_ =
+      OPENSSL_init_ssl(noExitHandler, nullptr) == 1 ||
+      (SSL_library_init() == 1 && OpenSSL_add_all_digests() && OpenSSL_add_all_ciphers() && SSL_load_error_strings());
   return initialized_;
 }
 

@@ -99,7 +99,6 @@ class OpensslMgr {
 
   static int32_t MissingVendorFunction();
   OpensslMgr() = default;
-  ~OpensslMgr();
 
   std::recursive_mutex mutex_;
   Library crypto_, ssl_, vendor_;

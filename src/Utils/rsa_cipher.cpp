@@ -1,9 +1,11 @@
 #include "Utils/rsa_cipher.h"
 
+#include <cryptopp/nbtheory.h>
 #include <cryptopp/osrng.h>
 #include <cryptopp/rsa.h>
 
 #include <algorithm>
+#include <mutex>
 
 #include "Utils/hex.h"
 
@@ -20,8 +22,19 @@ struct CRsaCipher::Keys {
   bool hasPrivate = false, hasPublic = false;
 };
 
+// Crypto++ makes these when they are first needed, but on AArch64 other threads may see them before they are complete.
+static void MakeTables() {
+  unsigned count;
+  CryptoPP::GetPrimeTable(count);
+  CryptoPP::Singleton<CryptoPP::PKCS_EncryptionPaddingScheme>().Ref();
+  CryptoPP::Singleton<CryptoPP::OAEP<CryptoPP::SHA1>>().Ref();
+}
+
 CRsaCipher::CRsaCipher(int32_t modulusBits, int32_t selector)
-    : keys_(new Keys), bits_(modulusBits), selector_(selector) {}
+    : keys_(new Keys), bits_(modulusBits), selector_(selector) {
+  static std::once_flag once;
+  std::call_once(once, MakeTables);
+}
 CRsaCipher::CRsaCipher(const Integer& n, const Integer& d, const Integer& e, int32_t selector)
     : CRsaCipher(0, selector) {
   SetPrivateKey(n, d, e);

@@ -64,7 +64,7 @@ TEST_F(Log, WritesRecordsAsTheirLocationSays) {
   ASSERT_EQ(LogOpen(&params), 0);
   LogPrint("without a location");
   LogSetLocation("D:\\work\\net\\transport", 88, LogWarning);
-  LogPrint("%s %d", "code", 5);
+  LogPrint("%s %d", "code\r\n", 5);
   LogSetLocation("../net/socket.cpp", 9, LogInfo);
   LogPrint("masked out");
   LogPrintCategory(6, "%s", std::string(60000, 'x').c_str());
@@ -72,8 +72,8 @@ TEST_F(Log, WritesRecordsAsTheirLocationSays) {
   LogPrint("too detailed");
   LogSetLocation("a", 2, LogError);
   LogHexDump("\x01\xab\xff", 3);
-  EXPECT_EQ(Text("a.log"), "warn Quorin:7 transport:88]code 5\ninfo Quorin:7 socket.cpp:9]" + std::string(51198, 'x') +
-                               "\nerror Quorin:7 a:2]01 AB FF \n");
+  EXPECT_EQ(Text("a.log"), "warn Quorin:7 transport:88]code   5\ninfo Quorin:7 socket.cpp:9]" +
+                               std::string(51198, 'x') + "\nerror Quorin:7 a:2]01 AB FF \n");
 
   setenv("LC_ALL", "C", 1);  // like a service that has none
   params = Params("b.log");  // closes the first

@@ -51,7 +51,7 @@ bool CReqFileManagerDownload::PacketParams(Json::Value& root) {
   return true;
 }
 static bool WriteFile(const char* path, const char* content, size_t length) {
-  FILE* file = std::fopen(path, "wb");
+  FILE* file = std::fopen(path, "wbe");
   if (!file) return false;
   const bool isWritten = std::fwrite(content, 1, length, file) == length;
   return std::fclose(file) == 0 && isWritten;

@@ -15,7 +15,7 @@ namespace {
 // A part of a file, which moves on with what is asked for.
 class Window {
  public:
-  explicit Window(const char* path) : file_(std::fopen(path, "rb"), std::fclose) {}
+  explicit Window(const char* path) : file_(std::fopen(path, "rbe"), std::fclose) {}
 
   const uint8_t* at(uint64_t position, size_t length) {  // null when the file ends before
     if (position - begin_ > bytes_.size() || bytes_.size() - (position - begin_) < length) {

@@ -1,4 +1,8 @@
 // The texts that ask a device to change its groups and users. They are not terminated.
+//
+// This folder is about what devices say in words of their own: the names of things, with the numbers that structures
+// carry (dictionary.h, device_names.h, resolution.h), and forms of text that are older than JSON (accounts.h,
+// colon_texts.h).
 #pragma once
 #include <cstdint>
 

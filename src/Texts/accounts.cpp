@@ -10,6 +10,7 @@
 #include "Utils/log.h"
 #include "Utils/rpc_error.h"
 #include "Utils/split.h"
+#include "Utils/text.h"
 
 namespace Quorin {
 
@@ -32,9 +33,10 @@ static CStrParse Parse(const std::string& text, const char* delimiter, bool trim
 
 static uint32_t Number(std::string_view text) { return uint32_t(std::strtol(std::string(text).c_str(), nullptr, 10)); }
 
-template <size_t N> static void Store(std::string_view text, char (&to)[N], size_t most = N - 1) {
+template <size_t N> static void Store(const std::string& text, char (&to)[N]) { CopyText(text.c_str(), to); }
+template <size_t N> static void StoreWhole(const std::string& text, char (&to)[N]) {  // to the last byte
   std::memset(to, 0, N);
-  text.copy(to, most);
+  text.copy(to, N);
 }
 
 static bool Longer(std::string_view text, int32_t most) { return int64_t(text.size()) > most; }
@@ -101,8 +103,8 @@ int32_t ParseRightItem(const char* text, int32_t length, RightItem* item) {
     LOG(LogError, "ParseRightItem: memo's length is max then %d!", 32);
   } else {
     item->id = Number(fields[0]);
-    Store(fields[1], item->name, 32);
-    Store(fields[2], item->memo, 32);
+    StoreWhole(fields[1], item->name);
+    StoreWhole(fields[2], item->memo);
     return 0;
   }
   return ERR_DATA_INVALID;
@@ -146,7 +148,7 @@ int32_t ParseUserItem(const char* text, int32_t length, UserItem* item, int32_t*
   if (ParseRightIdList(fields[4].data(), int32_t(fields[4].size()), item->rights, &item->rightCount)) return -1;
   item->id = Number(fields[0]);
   Store(fields[1], item->name);
-  Store(fields[2], item->password, 8);
+  StoreWhole(fields[2], item->password);
   item->groupId = Number(fields[3]);
   Store(fields[5], item->memo);
   *special = fields.size() == 7;

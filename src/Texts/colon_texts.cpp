@@ -5,7 +5,6 @@
 #include <string>
 #include <vector>
 
-#include "Utils/copy.h"
 #include "Utils/rpc_error.h"
 #include "Utils/split.h"
 #include "Utils/text.h"
@@ -33,7 +32,7 @@ static std::string Digit(bool on) { return on ? "1" : "0"; }
 
 template <size_t size> static bool Read(const std::string& field, char (&to)[size], bool cut = false) {
   if (!cut && field.size() >= size) return false;
-  SafeStrCopy(field.c_str(), to, size);
+  CopyText(field.c_str(), to);
   return true;
 }
 static bool Read(const std::string& field, int32_t& to) {

@@ -23,23 +23,6 @@ template <size_t N> static const char* NameOf(const DeviceName (&rows)[N], int32
   return nullptr;
 }
 
-static constexpr DeviceName Resolutions[] = {
-    {0, "D1"},         {1, "HD1"},        {2, "BCIF"},       {2, "2CIF"},       {3, "CIF"},        {4, "QCIF"},
-    {5, "640x480"},    {5, "VGA"},        {6, "320x240"},    {6, "QVGA"},       {7, "SVCD"},       {8, "QQVGA"},
-    {9, "SVGA"},       {10, "XVGA"},      {11, "WXGA"},      {12, "SXGA"},      {13, "WSXGA"},     {14, "1600x1200"},
-    {14, "UXGA"},      {15, "WUXGA"},     {16, "ND1"},       {17, "720"},       {17, "720P"},      {18, "1080"},
-    {18, "1080P"},     {19, "1280x960"},  {19, "1_3M"},      {20, "2_5M"},      {20, "1872x1408"}, {21, "5M"},
-    {21, "3744x1408"}, {22, "3M"},        {22, "2048x1536"}, {23, "5_0M"},      {23, "2432x2048"}, {24, "1_2M"},
-    {24, "1216x1024"}, {25, "1408x1024"}, {26, "3296x2472"}, {27, "5_1M"},      {27, "2560x1920"}, {28, "960H"},
-    {29, "DV720P"},    {30, "2560x1600"}, {31, "2336x1752"}, {32, "2592x2048"}, {33, "960x540"},   {34, "640x352"},
-    {35, "640x400"},   {36, "320x192"},   {37, "320x176"},   {50, "160x120"},
-};
-int32_t ResolutionNameToCode(const char* name) { return CodeOf(Resolutions, name, 255); }
-const char* ResolutionCodeToName(int32_t code) {
-  const char* const name = NameOf(Resolutions, code);
-  return name ? name : "Original";
-}
-
 static constexpr DeviceName Protocols[] = {
     {0, "Private"},    {1, "AEBell"},     {2, "Panasonic"},    {3, "Sony"},       {4, "Dynacolor"},  {5, "TCWS"},
     {6, "Samsung"},    {7, "YOKO"},       {8, "AXIS"},         {9, "SANYO"},      {10, "Bosch"},     {11, "Pelco"},

@@ -31,9 +31,7 @@ inline constexpr Names VideoLossReasonNames =  // 12 stands for any other
         .unknown(12);
 
 // These have several words for one value, or gaps between the values. A name may be null.
-int32_t ResolutionNameToCode(const char* name);                         // 255 for any other
-const char* ResolutionCodeToName(int32_t code);                         // "Original"
-uint8_t DeviceProtocolNameToCode(const char* name);                     // 0, as "Private"
+uint8_t DeviceProtocolNameToCode(const char* name);                     // 0 for any other, as "Private"
 void DeviceProtocolCodeToName(uint8_t code, char* name, int32_t size);  // leaves it for a code without a name
 int32_t StatusNameToCode(const char* name);                             // -1
 int32_t DiskGroupTypeNameToCode(const char* name);                      // 0

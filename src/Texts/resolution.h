@@ -1,11 +1,16 @@
-// The sizes of pictures by the names that devices give them.
+// The sizes of pictures by the names that devices give them, in upper or lower case. There are two numberings: by type,
+// in which the sizes of PAL and NTSC count as one, and by exact size. 255 stands for a name that is not known, or none.
 #pragma once
+#include <cstdint>
 
 namespace Quorin {
 
-// By its number in the public structures: every size has one. 255 for a name that is not known, or none.
-int ResolutionCodeFromName(const char* name);
-// By its class, in which the sizes of PAL and NTSC count as one.
-int ResolutionTypeFromName(const char* name);
+// By type, for the short names that devices also want to be told. 30 to 32 are other sizes than of
+// ResolutionTypeFromName.
+int32_t ResolutionNameToCode(const char* name);
+const char* ResolutionCodeToName(int32_t code);  // "Original" for a code without a name
+
+int32_t ResolutionTypeFromName(const char* name);   // by type, for all names: "704x576" and "704 * 576" are "D1", too
+int32_t ExactResolutionFromName(const char* name);  // by exact size, for the same names
 
 }  // namespace Quorin

@@ -3,10 +3,6 @@
 #include "check.h"
 
 TEST(DeviceNames, ReadAndWritten) {
-  EXPECT_EQ(Values(ResolutionNameToCode("vga"), ResolutionNameToCode(nullptr), ResolutionCodeToName(5),
-                   ResolutionCodeToName(2), ResolutionCodeToName(50), ResolutionCodeToName(40)),
-            "5 255 640x480 BCIF 160x120 Original");
-
   char name[4] = "abc";
   DeviceProtocolCodeToName(55, name, sizeof name);
   EXPECT_STREQ(name, "abc");

@@ -15,7 +15,7 @@ static bool Map(Fields f, CFG_DEVICE_CLASS_INFO& r) {
 
 static void Map(Fields f, CFG_ENCODING_RESOLUTION_LIMIT_INFO& r) {
   r.nResolutionCount = int32_t(std::min(f.size(), 10u));
-  for (int i = 0; i < r.nResolutionCount; ++i) r.nResolutions[i] = ResolutionCodeFromName(f[i].asText());
+  for (int i = 0; i < r.nResolutionCount; ++i) r.nResolutions[i] = ExactResolutionFromName(f[i].asText());
 }
 
 static bool Map(Fields f, CFG_PRODUCT_DEFINITION_INFO& r) {  // devices send one of the two lists

@@ -17,7 +17,7 @@ static_assert(sizeof(CFG_DEVICE_CLASS_INFO) == 8);
 
 struct CFG_ENCODING_RESOLUTION_LIMIT_INFO {
   int32_t nResolutionCount;
-  int32_t nResolutions[10];  // of ResolutionCodeFromName; -1 behind the last
+  int32_t nResolutions[10];  // of ExactResolutionFromName; -1 behind the last
   uint8_t byReserved[1024];
 };
 static_assert(sizeof(CFG_ENCODING_RESOLUTION_LIMIT_INFO) == 1068);

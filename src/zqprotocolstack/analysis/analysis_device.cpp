@@ -1,6 +1,9 @@
 #include "zqprotocolstack/analysis/analysis_device.h"
 
 #include <cstring>
+#include <string>
+
+#include "Json/value.h"
 
 namespace Quorin {
 
@@ -54,12 +57,15 @@ int CReqVideoAnalyseGetTemplateImage::Deserialize(const char* text, int length) 
   NET_OUT_GET_TEMPLATE_IMAGE& out = *m_stuOut.record;
   int64_t size = 0;
   for (uint32_t i = 0; i < out.nImageNum; ++i) size += out.stuImages[i].nLength;
-  if (size && size >= length - 1 - int64_t(std::strlen(text))) return ERR_DATA_INVALID;  // they were cut short
+  const int64_t begin = int64_t(length) - 1 - size;  // of the pictures: a byte follows them
+  Json::Value root;
+  const bool areWhole = !size || (begin > 0 && Json::Parse(std::string(text, size_t(begin)).c_str(), root));
+  if (!areWhole) return ERR_DATA_INVALID;  // they would begin within the text
   out.nRetLen = int32_t(size);
   if (out.nDataLen < size) return ERR_PAYLOAD_BUFFER_SMALL;
   if (!out.pData || out.nDataLen < 1) return ERR_BUFFER_TOO_SMALL;
   std::memset(out.pData, 0, size_t(out.nDataLen));
-  std::memcpy(out.pData, text + length - 1 - size, size_t(size));
+  std::memcpy(out.pData, text + begin, size_t(size));
   return 0;
 }
 

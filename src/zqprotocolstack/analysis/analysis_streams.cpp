@@ -11,11 +11,7 @@ void Map(Fields f, NET_IN_ATTACH_VIDEO_ANALYSE_PROC& r) { f("channel", r.nChanne
 
 static void Map(Fields f, NET_VIDEO_TRACK_OBJECT& r) {
   f("ObjectUUID", r.szObjectUUID);
-  f("ObjectTypes", r.nObjectTypes, r.nObjectTypeNum);
-  for (int i = 0; i < r.nObjectTypeNum; ++i) {
-    const Fields type = f["ObjectTypes"][i];
-    if (!type.isInt() || uint32_t(type.asInt()) > 3) r.nObjectTypes[i] = -1;
-  }
+  f.inRange("ObjectTypes", r.nObjectTypes, r.nObjectTypeNum, 0, 3, -1);
   f("BoundingBox", r.stuBoundingBox);
 }
 static void Map(Fields f, TrackedShip& r) {

@@ -119,7 +119,8 @@ int CReqVideoAnalyse::Deserialize(const char* text, int) {
     if (m_nSubType != ResetInternalOptions || result.isBool()) m_nReply = result.asBool();
     else if (result.isInt() || result.isUInt()) m_nReply = result.asInt64() >= 0;  // a code
     const Context context{true};
-    method.out.map(Fields(root["params"], context), m_pRecord);
+    const Json::Value& params = root["params"];
+    if (m_nReply || !params.isNull()) method.out.map(Fields(params, context), m_pRecord);
     return 1;
   }
   return 0;
@@ -149,12 +150,15 @@ void Map(Fields f, NET_OUT_GET_LAST_EVENT_INFO& r) {
   f("State", r.State);
 }
 bool CReqVideoAnalyseGetLastEventInfo::ParseResult(const Json::Value& root) {
-  m_arena.clear();  // but the caller's record stays
   const Json::Value& params = root["params"];
   if (!m_stuIn.record || params.isNull() || !Request::ParseResult(root)) return false;
   NET_OUT_GET_LAST_EVENT_INFO& out = *m_stuOut.record;
-  return !CReqRealPicture::ParseRequestedEvent(params["EventInfo"], m_stuIn->EventName, out.pEventInfo,
-                                               uint32_t(out.nEventInfoLen), &out.nRetLen, m_arena);
+  Arena owned;
+  if (CReqRealPicture::ParseRequestedEvent(params["EventInfo"], m_stuIn->EventName, out.pEventInfo,
+                                           uint32_t(out.nEventInfoLen), &out.nRetLen, owned))
+    return false;
+  m_event.swap(owned);
+  return true;
 }
 
 static constexpr Names CalibrateTypeNames = ",BinocularPosition,CoordinateMap,GroundMap,Coordinate3D";

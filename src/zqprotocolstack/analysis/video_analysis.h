@@ -125,6 +125,9 @@ struct CReqVideoAnalyseGetLastEventInfo
     : Request<"devVideoAnalyse.getLastEventInfo", Lent<NET_IN_GET_LAST_EVENT_INFO>, Lent<NET_OUT_GET_LAST_EVENT_INFO>> {
  protected:
   bool ParseResult(const Json::Value& root) override;
+
+ private:
+  Arena m_event;  // what the caller's event points to
 };
 
 struct NET_IN_CHECK_CALIBRATE {

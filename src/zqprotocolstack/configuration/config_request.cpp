@@ -4,7 +4,6 @@
 #include <utility>
 
 #include "Json/value.h"
-#include "Utils/copy.h"
 #include "Utils/text.h"
 #include "config/device/streaming.h"
 
@@ -41,7 +40,7 @@ static void ReadNames(const Value& names, ConfigMemberNames& r) {
     const std::string_view name = names[i].asView();
     to.dwSize = sizeof to;
     to.length = std::min(to.length, uint32_t(name.size()) + 1);
-    if (to.buffer) SafeStrCopy(name.data(), to.buffer, int32_t(to.length));
+    if (to.buffer) CopyText(name.data(), to.buffer, to.length);
   }
 }
 
@@ -65,7 +64,7 @@ int CReqConfig::Deserialize(const char* text, int) {
   if (result.isNull()) return 1;
   m_nResult = 0;
   m_nReply = result.asBool();
-  if (!m_pRecord) return 1;
+  if (!m_pRecord || (!m_nReply && params.isNull())) return 1;
   if (m_nSubType == Delete) ReadOptions(params["options"], *static_cast<ConfigDeleteResult*>(m_pRecord));
   if (m_nSubType == MemberNames) ReadNames(params["names"], *static_cast<ConfigMemberNames*>(m_pRecord));
   const Context context{true};

@@ -32,11 +32,12 @@ bool CReqConfigRemoteChannel::PacketParams(Value& root) {
 }
 
 bool CReqConfigRemoteChannel::ParseResult(const Value& root) {
-  m_lstChannels.clear();
   if (!root["result"].asBool()) return false;
+  if (!m_bGet) return true;
   const Value& table = root["params"]["table"];
   const bool all = m_nChannel < 0;
-  if (!m_bGet || table.type() != (all ? Json::TypeArray : Json::TypeObject)) return true;
+  m_lstChannels.clear();
+  if (table.type() != (all ? Json::TypeArray : Json::TypeObject)) return true;
   m_lstChannels.resize(all ? table.size() : 1);
   for (size_t i = 0; i < m_lstChannels.size(); ++i) Read(all ? table[int(i)] : table, m_lstChannels[i]);
   return true;

@@ -82,6 +82,7 @@ int CReqVideoDiagnosis::Deserialize(const char* text, int) {
     }
     m_nResult = method.kind == FindStep;
     m_nReply = result.asBool();
+    if (!m_nReply && params.isNull()) return 1;
     const Context context{true};
     const Fields f(params, context);
     if (method.kind == FindStart) f("token", m_nToken);

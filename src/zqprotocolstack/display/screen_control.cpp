@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "Texts/device_names.h"
+#include "Texts/resolution.h"
 
 namespace Quorin {
 

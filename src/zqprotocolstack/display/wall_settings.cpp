@@ -104,7 +104,7 @@ static void Map(Fields f, MonitorWallWindowInfo& r) {
   f("RealTimeFrame", r.RealTimeFrame);
   f("Compression", r.Compression, ",H.264,MPEG4,MJPEG,SVAC,HIK,H.265");
   r.ResolutionType = ResolutionTypeFromName(f["Resolution"].asText());
-  r.Resolution = ResolutionCodeFromName(f["Resolution"].asText());
+  r.Resolution = ExactResolutionFromName(f["Resolution"].asText());
 }
 bool Map(Fields f, MonitorWallWindowInfoList& r) {
   f.kept("info", r.info, r.capacity, r.infoNum);

@@ -198,7 +198,7 @@ struct MonitorWallWindowInfo {
   int32_t ResolutionType;  // of ResolutionTypeFromName
   uint32_t RealTimeFrame;
   int32_t Compression;  // 1 H.264, 2 MPEG4, 3 MJPEG, 4 SVAC, 5 HIK, 6 H.265
-  int32_t Resolution;   // of ResolutionCodeFromName
+  int32_t Resolution;   // of ExactResolutionFromName
   uint8_t Reserved[508];
 };
 static_assert(sizeof(MonitorWallWindowInfo) == 544);

@@ -32,7 +32,7 @@ void Map(Fields f, CameraStateQuery& r) {
   else f("uniqueChannels", r.uniqueChannels, r.uniqueChannelNum);
 }
 static void Map(Fields f, CameraStateItem& r) {
-  r.channel = f["channel"].isInt() ? f["channel"].asInt() : -1;
+  f.inRange("channel", r.channel, INT32_MIN, INT32_MAX, -1);
   f("connectionState", r.connectionState, ",Connecting,Connected,Unconnect,Empty,Disable,UnInited,Hibernation");
   f("capsState", r.capsState, r.HasCapsState);
 }

@@ -25,8 +25,8 @@ void Map(Fields f, NET_MOBILE_PUSH_SUBSCRIBE& r) {
 template <class Cfg> static void MapPushCfg(Fields f, Cfg& r) {
   f("RegisterID", r.RegisterID);
   f("AppID", r.AppID);
-  f("ServerType", r.ServerType, ",Apple,Android,TARVO_CLOUD");
-  f("PushGatewayType", r.PushGatewayType, ",ApplePush,AndroidTarvoPush,AndroidJPush,AndroidGCM");
+  f("ServerType", r.ServerType, Names(",Apple,Android,TARVO_CLOUD").omitOthers());
+  f("PushGatewayType", r.PushGatewayType, Names(",ApplePush,AndroidTarvoPush,AndroidJPush,AndroidGCM").omitOthers());
   f("PeriodOfValidity", r.PeriodOfValidity);
   f("AuthServerAddr", r.AuthServerAddr);
   f("AuthServerPort", r.AuthServerPort);

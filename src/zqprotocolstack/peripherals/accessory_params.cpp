@@ -7,7 +7,7 @@
 #include <utility>
 
 #include "Json/value.h"
-#include "Texts/device_names.h"
+#include "Texts/resolution.h"
 
 namespace Quorin {
 

@@ -23,7 +23,7 @@ static void Map(Fields f, NET_CLUSTER_BUSINESS_HOUR& r) {
 }
 
 static void Map(Fields f, NET_CLUSTER_GRANULARITY_INFO& r) {
-  f("Granularity", r.Granularity, ",Minute,Hour");
+  f("Granularity", r.Granularity, Names(",Minute,Hour").omitOthers());
   f("Cycle", r.Cycle);
 }
 

@@ -5,7 +5,7 @@
 
 #include "Json/value.h"
 #include "Mapping/fields.h"
-#include "Texts/device_names.h"
+#include "Texts/resolution.h"
 
 namespace Quorin {
 

@@ -1,6 +1,7 @@
 #include "zqprotocolstack/system/console.h"
 
 #include "Json/value.h"
+#include "Utils/text.h"
 
 namespace Quorin {
 
@@ -17,7 +18,7 @@ bool Map(Fields f, NET_OUT_CONSOLE_RUNCMDSYNC& r) {
   AddLines(f, text);
   const size_t size = size_t(r.BufSize), length = text.size() < size ? text.size() : size;
   std::memset(r.Buf, 0, size);
-  if (length) std::memcpy(r.Buf, text.data(), length - 1);  // not the end of the last line
+  CopyText(text.c_str(), r.Buf, length);  // without the end of the last line
   r.RetLen = int32_t(length);
   return true;
 }

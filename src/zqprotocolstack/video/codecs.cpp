@@ -1,6 +1,7 @@
 #include "zqprotocolstack/video/codecs.h"
 
 #include "Texts/device_names.h"
+#include "Texts/resolution.h"
 
 namespace Quorin {
 

@@ -1,6 +1,6 @@
 #include "zqprotocolstack/video/encode.h"
 
-#include "Texts/device_names.h"
+#include "Texts/resolution.h"
 
 namespace Quorin {
 

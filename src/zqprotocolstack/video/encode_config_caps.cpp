@@ -50,8 +50,8 @@ static bool Map(Fields f, NET_ENCODE_RESOLUTION& r) {
   return true;
 }
 static void Map(Fields f, NET_ENCODE_RESOLUTION_LIMIT& r) {
-  r.emResolution1 = ResolutionCodeFromName(f[0].asText());
-  r.emResolution2 = ResolutionCodeFromName(f[1].asText());
+  r.emResolution1 = ExactResolutionFromName(f[0].asText());
+  r.emResolution2 = ExactResolutionFromName(f[1].asText());
 }
 
 static void ReadTurned(Fields f, int32_t (&pair)[2]) {

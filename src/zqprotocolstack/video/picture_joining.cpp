@@ -17,7 +17,7 @@ static void Map(Fields f, NET_VIDEO_JOIN_POINT_GROUP& r) {
 }
 
 void Map(Fields f, NET_VIDEO_JOIN_CALIBRATE_INFO& r) {
-  f("mode", r.mode, ",Auto,Manual");
+  f("mode", r.mode, Names(",Auto,Manual").omitOthers());
   if (f.reading() || r.mode == 2) f("pointGroups", r.pointGroups, r.pointGroupNum);
 }
 

@@ -1,6 +1,6 @@
 #include "zqprotocolstack/video/transcoding.h"
 
-#include "Texts/device_names.h"
+#include "Texts/resolution.h"
 #include "Utils/log.h"
 
 namespace Quorin {

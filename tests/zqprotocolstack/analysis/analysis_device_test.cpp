@@ -22,8 +22,9 @@ TEST(AnalysisDevice, GetTemplates) {  // the pictures stand behind the text
 
   std::string pictures = R"({"result":true,"params":{"image":[{"Length":3,"Width":1920.0,"FilePath":"a"},
                              {"Offset":3,"Length":2,"Width":1920}]}})";
+  const std::string joined = pictures + std::string("abcde", 6);
+  const std::string cut = joined.substr(0, joined.size() - 1);
   pictures += std::string("\0abcde", 7);
-  const std::string cut = pictures.substr(0, pictures.size() - 1);
   std::string none = R"({"result":true,"params":{}})";
   none += '\0';
   std::string more = R"({"result":true,"params":{"image":[{"Length":4294967295},{"Length":4294967295}]}})";
@@ -36,6 +37,7 @@ TEST(AnalysisDevice, GetTemplates) {  // the pictures stand behind the text
     const char* got;
   } cases[] = {
       {pictures, data, 6, 0, 5, "abcde"},
+      {joined, data, 6, 0, 5, "abcde"},
       {pictures, data, 4, ERR_PAYLOAD_BUFFER_SMALL, 5, "xxxxx"},
       {pictures, nullptr, 6, ERR_BUFFER_TOO_SMALL, 5, "xxxxx"},
       {none, data, 6, 0, 0, ""},

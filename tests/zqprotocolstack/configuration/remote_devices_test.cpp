@@ -24,13 +24,15 @@ TEST(RemoteDevices, Channels) {
   set.m_nChannel = 2;
   EXPECT_EQ(Call(set), sent("\"channel\":2,\"table\":" + a));
   EXPECT_EQ(set.Deserialize(R"({"result":true})", 0), 0);
+  EXPECT_EQ(Call(set), sent("\"channel\":2,\"table\":" + a));
+  set.m_lstChannels.clear();
   EXPECT_EQ(Call(set), sent("\"channel\":2,\"table\":null"));
 
   get.m_nChannel = 2;
   EXPECT_TRUE(Accepts(get, R"({"result":true,"params":{"table":)" + a + "}}"));
   EXPECT_EQ(Values(get.m_lstChannels.size(), get.m_lstChannels[0].Channel), "1 3");
   EXPECT_EQ(get.Deserialize(R"({"result":false,"error":{"code":268632064}})", 0), int(0x8000043e));
-  EXPECT_TRUE(get.m_lstChannels.empty());
+  EXPECT_EQ(get.m_lstChannels.size(), 1u);
 }
 
 TEST(RemoteDevices, Devices) {

@@ -1,7 +1,6 @@
 #include "zqprotocolstack/records/analysis_task.h"
 
 #include "Mapping/serial.h"
-#include "Texts/resolution.h"
 #include "zqprotocolstack/records/check_record.h"
 
 TEST(AnalysisTask, Files) {

@@ -1,7 +1,6 @@
 #include "zqprotocolstack/records/ranges.h"
 
 #include "Mapping/serial.h"
-#include "Texts/resolution.h"
 #include "zqprotocolstack/records/check_record.h"
 
 TEST(Ranges, WholeAndReal) {

@@ -1,7 +1,6 @@
 #include "zqprotocolstack/records/status.h"
 
 #include "Mapping/serial.h"
-#include "Texts/resolution.h"
 #include "zqprotocolstack/records/check_record.h"
 
 TEST(Status, Small) {

@@ -1,4 +1,4 @@
-#include "Texts/struct_arrays.h"
+#include "Utils/struct_arrays.h"
 
 #include "check.h"
 

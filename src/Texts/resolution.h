@@ -5,8 +5,7 @@
 
 namespace Quorin {
 
-// By type, for the short names that devices also want to be told. 30 to 32 are other sizes than of
-// ResolutionTypeFromName.
+// By type, for the names that devices are told, too. 30 to 32 are other sizes here than with ResolutionTypeFromName.
 int32_t ResolutionNameToCode(const char* name);
 const char* ResolutionCodeToName(int32_t code);  // "Original" for a code without a name
 

@@ -187,7 +187,7 @@ struct NET_OUT_GET_APPEND_REMOTE_EXPERIENCE_REGISTRY_CAPS {
   char openAlgos[128][64];
   uint32_t groupTypeCount;
   CountOrNone groupTypeCapacity;
-  NET_REMOTE_EXPERIENCE_REGISTRY_GROUP_TYPE_CAPS* groupTypes;
+  NET_REMOTE_EXPERIENCE_REGISTRY_GROUP_TYPE_CAPS* groupTypes;  // the caller's
 };
 void Map(Fields f, NET_OUT_GET_APPEND_REMOTE_EXPERIENCE_REGISTRY_CAPS& r);
 

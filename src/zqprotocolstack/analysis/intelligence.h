@@ -91,8 +91,8 @@ void Map(Fields f, NET_NOTIFY_INTELLI_STATE& r);
 struct NET_INTELLI_ENABLE_INFO {
   int32_t Channel;
   Bool Enable;
-  int32_t AlgorithmClass;
-  int32_t State;  // one more than the number sent, 0 when there was none
+  int32_t AlgorithmClass;  // of RuleClassNames
+  int32_t State;           // one more than the number sent, 0 when there was none
   int32_t EnableRuleNum;
   uint8_t Reserved[60];
 };

@@ -30,7 +30,7 @@ struct NET_OUT_MULTI_APPEND_EXPERIENCE_REGISTRY {
   uint32_t errCodes[128];
   uint32_t successCount;
   CountOrNone successCapacity;
-  NET_EXPERIENCE_REGISTRY_SUCCESS_PIC_INFO* success;
+  NET_EXPERIENCE_REGISTRY_SUCCESS_PIC_INFO* success;  // the caller's
 };
 static_assert(sizeof(NET_OUT_MULTI_APPEND_EXPERIENCE_REGISTRY) == 536);
 void Map(Fields f, NET_OUT_MULTI_APPEND_EXPERIENCE_REGISTRY& r);

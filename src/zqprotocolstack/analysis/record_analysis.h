@@ -176,7 +176,7 @@ struct NET_RECORD_SECONDARY_ANALYSE_REQUEST {
 void Map(Fields f, NET_RECORD_SECONDARY_ANALYSE_REQUEST& r);
 
 struct NET_RECORD_SECONDARY_ANALYSE_REPEAT_INFO {
-  int32_t objectType;
+  int32_t objectType;  // of ObjectTypeNames
   DateTime startTime, endTime;
   uint8_t Reserved[512];
 };

@@ -75,7 +75,8 @@ struct NET_STRUCTLIZE_VEHICLE_CONDITION {
   Color VehicleColor;
   char VehicleLogo[32];
   uint16_t VehicleSubBrand, VehicleYearModel;
-  int32_t VehicleDirection, MasterBelt, SlaveBelt;
+  int32_t VehicleDirection;  // 1 head, 2 tail
+  int32_t MasterBelt, SlaveBelt;
   uint8_t FindShield;  // 1 by the number of sun shields, 2 by their places
   NET_STRUCTLIZE_RANGE SunShield;
   int32_t MasterShield, SlaveShield;

@@ -2,10 +2,6 @@
 
 namespace Quorin {
 
-constexpr Names FunctionTypeNames =
-    ",FaceDetection,FaceAnalysis,FaceAttribute,FaceCompare,Normal,ObjectDetect,SmartMotion,EncodeEnhance,OneKeyExpand,"
-    "NumberStat,Intelligent";
-
 static void Map(Fields f, NET_VARIABLE_CAPS_TABLE& r) { f("Enable", r.bEnable); }
 
 void Map(Fields f, NET_IN_VARIABLE_CAPS_CHECK_START& r) {

@@ -4,6 +4,10 @@
 
 namespace Quorin {
 
+inline constexpr Names FunctionTypeNames =
+    ",FaceDetection,FaceAnalysis,FaceAttribute,FaceCompare,Normal,ObjectDetect,SmartMotion,EncodeEnhance,OneKeyExpand,"
+    "NumberStat,Intelligent";
+
 struct NET_VARIABLE_CAPS_TABLE {
   uint32_t Reserved;
   Bool bEnable;
@@ -13,14 +17,14 @@ struct NET_IN_VARIABLE_CAPS_CHECK_START {
   uint32_t dwSize;
   int32_t Channel;
   uint32_t PtzPresetID[256], PtzPresetIDCount;
-  int32_t FuncType;                 // of the names in the source
+  int32_t FuncType;                 // of FunctionTypeNames
   NET_VARIABLE_CAPS_TABLE* pTable;  // of type 7, "SmartMotion"; may be null
 };
 static_assert(sizeof(NET_IN_VARIABLE_CAPS_CHECK_START) == 1048);
 void Map(Fields f, NET_IN_VARIABLE_CAPS_CHECK_START& r);
 
 struct NET_VARIABLE_FUN_TYPE_INFO {
-  int32_t ExclusionType[1024];
+  int32_t ExclusionType[1024];  // of FunctionTypeNames
   uint32_t ExclusionTypeCount, PtzPresetID, OutofResourcesTypeCount;
   int32_t OutofResourcesType[32];  // 1 to 5
   uint8_t Reserved[1020];
@@ -39,7 +43,7 @@ bool Map(Fields f, NET_OUT_VARIABLE_CAPS_CHECK_START& r);
 struct NET_OUT_GET_FUNC_TYPE_LIST {
   uint32_t dwSize;
   uint32_t FuncTypeListNum;
-  int32_t FuncTypeList[1024];
+  int32_t FuncTypeList[1024];  // of FunctionTypeNames
 };
 static_assert(sizeof(NET_OUT_GET_FUNC_TYPE_LIST) == 4104);
 void Map(Fields f, NET_OUT_GET_FUNC_TYPE_LIST& r);

@@ -22,7 +22,7 @@ struct NET_IN_TEST_CALIBRATE_WITH_METRIC_LENGTH {
   uint8_t Reserved[4];
   double length;
   Point16 start, direction;
-  int32_t type;
+  int32_t type;  // 0 horizontal, 1 vertical
 };
 struct NET_OUT_TEST_CALIBRATE_WITH_METRIC_LENGTH {
   uint32_t dwSize;
@@ -144,7 +144,7 @@ static_assert(sizeof(NET_IN_CHECK_CALIBRATE) == 1136);
 void Map(Fields f, NET_IN_CHECK_CALIBRATE& r);
 struct NET_OUT_CHECK_CALIBRATE {
   uint32_t dwSize;
-  int32_t CalibrateType;
+  int32_t CalibrateType;  // 1 binocular position, 2 coordinate map, 3 ground map, 4 3D coordinates
   char Class[16];
   uint16_t CoordinateHeigh[20];
   PointU16 CoordinatePoint[20];

@@ -56,7 +56,7 @@ static_assert(sizeof(NET_AUDIO_SOURCE_VIDEO_INPUT) == 7840);
 struct NET_AUDIO_SOURCE_DEVICE_INFO {
   Bool bEnable;
   int32_t emDefinition;    // 1 standard, 2 high
-  int32_t emProtocolType;  // 1 "Tarvo" ... 4 private, 5 general
+  int32_t emProtocolType;  // 1 "Tarvo", 2 "Tarvo2", 3 "Tarvo3", 4 private, 5 general
   uint32_t nPort;
   char szAddress[40], szUserName[64], szPassword[64], szName[128];
   uint32_t nVideoInputChannels, nAudioInputChannels, nHttpPort, nRtspPort;

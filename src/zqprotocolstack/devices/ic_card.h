@@ -7,9 +7,9 @@ namespace Quorin {
 
 struct NET_OUT_ICCARD_GET_DRIVER_INFO {
   uint32_t dwSize;
-  DateTime Time;
+  DateTime Time;  // UTC
   char DriverName[64], DriverID[64], CertificateID[64], Organize[64];
-  DateTime UsefulLife;
+  DateTime UsefulLife;  // UTC
   char DriverCode[32];
   int32_t Type;  // 1 signs in, 2 signs out
   uint8_t Reserved[1020];

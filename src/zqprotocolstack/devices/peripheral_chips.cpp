@@ -13,9 +13,7 @@ void Map(Fields f, NET_OUT_PERIPHERAL_CHIP_CAPS& r) { f("caps", r.caps, r.capsNu
 void Map(Fields f, NET_IN_PERIPHERAL_CHIP_USAGE& r) { f("chip", r.chip); }
 static void Map(Fields f, NET_PERIPHERAL_CHIP_USAGE& r) {
   f("chip", r.chip);
-  f("functionalState", r.functionalState,
-    ",Compress,Intelli,Combination,SwitchToCompress,SwitchToIntelli,SwitchToCombina,Error,SwitchToOpenAI,OpenAI,"
-    "SwitchToVLM,VLM,TLM,SwitchToTLM,SEMtf,SwitchToSEMtf");
+  f("functionalState", r.functionalState, FunctionalStateNames);
   f["compressUsageInfo"]("compressUsagePercent", r.compressUsagePercent);
   f["intelliUsageInfo"]("videoChannel", r.videoChannel, r.videoChannelNum);
 }

@@ -23,9 +23,14 @@ struct NET_IN_PERIPHERAL_CHIP_USAGE {
   char chip[16];
 };
 void Map(Fields f, NET_IN_PERIPHERAL_CHIP_USAGE& r);
+
+inline constexpr Names FunctionalStateNames =
+    ",Compress,Intelli,Combination,SwitchToCompress,SwitchToIntelli,SwitchToCombina,Error,SwitchToOpenAI,OpenAI,"
+    "SwitchToVLM,VLM,TLM,SwitchToTLM,SEMtf,SwitchToSEMtf";
+
 struct NET_PERIPHERAL_CHIP_USAGE {
   char chip[16];
-  int32_t functionalState;  // 1 compresses, 2 analyses, 3 both ... 7 error, 9 "OpenAI", 11 "VLM", 12 "TLM"
+  int32_t functionalState;  // of FunctionalStateNames
   int32_t compressUsagePercent, videoChannel[128], videoChannelNum;
   uint8_t Reserved[512];
 };

@@ -22,7 +22,7 @@ void Map(Fields f, NET_OUT_WATER_DATA_CAPS& r);
 
 struct NET_IN_GET_WATER_DATA {
   uint32_t dwSize;
-  int32_t TypeCount, Type[32];  // WaterDataTypeNames
+  int32_t TypeCount, Type[32];  // of WaterDataTypeNames
 };
 static_assert(sizeof(NET_IN_GET_WATER_DATA) == 136);
 void Map(Fields f, NET_IN_GET_WATER_DATA& r);
@@ -31,7 +31,7 @@ struct NET_OUT_GET_WATER_DATA {
   int32_t Quality;  // 1 to 5, or 0
   WaterMeasures Measures;
   uint8_t Reserved[512];
-  int32_t FlunkTypeCount, FlunkType[32];  // what is beyond its limit
+  int32_t FlunkTypeCount, FlunkType[32];  // what is beyond its limit, of WaterDataTypeNames
 };
 static_assert(sizeof(NET_OUT_GET_WATER_DATA) == 716);
 void Map(Fields f, NET_OUT_GET_WATER_DATA& r);
@@ -39,7 +39,8 @@ void Map(Fields f, NET_OUT_GET_WATER_DATA& r);
 struct NET_IN_WATER_DATA_START_FIND {
   uint32_t dwSize;
   DateTimeEx StartTime;
-  int32_t Type[32], TypeCount, PresetIDCount, PresetID[32];
+  int32_t Type[32], TypeCount;  // of WaterDataTypeNames
+  int32_t PresetIDCount, PresetID[32];
   DateTimeEx EndTime;
   uint8_t Reserved[256];
 };

@@ -2,9 +2,6 @@
 
 namespace Quorin {
 
-constexpr Names EM_MOBILE_WORK_MODE =
-    ",CDMA1x,EVDO,TD-SCDMA,WCDMA,EDGE,TDD-LTE,FDD-LTE,GPRS,NR,NOService,AMPS,CDMA2000,GSM,LTE,TD-LTE,Auto";
-
 void Map(Fields f, WpsConnection& r) {
   f.keep(r.info);
   if (!r.info) return;

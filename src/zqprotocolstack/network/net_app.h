@@ -74,9 +74,12 @@ struct NET_IN_GET_MOBILE_RSSI {
 static_assert(sizeof(NET_IN_GET_MOBILE_RSSI) == 8);
 void Map(Fields f, NET_IN_GET_MOBILE_RSSI& r);
 
+inline constexpr Names EM_MOBILE_WORK_MODE =
+    ",CDMA1x,EVDO,TD-SCDMA,WCDMA,EDGE,TDD-LTE,FDD-LTE,GPRS,NR,NOService,AMPS,CDMA2000,GSM,LTE,TD-LTE,Auto";
+
 struct NET_OUT_GET_MOBILE_RSSI {
   uint32_t dwSize;
-  int32_t WorkMode;  // a code of EM_MOBILE_WORK_MODE
+  int32_t WorkMode;  // of EM_MOBILE_WORK_MODE
   uint32_t TD_SCDMA, WCDMA, CDMA1x, EDGE, EVDO, TD_LTE, FDD_LTE, NR;
   int32_t RSSI, SINR, SignalLevel;
   char BAND[6];
@@ -105,6 +108,7 @@ void Map(Fields f, NET_OUT_NETAPP_WLAN_DEVICES& r);
 
 inline constexpr Names EM_NETAPP_NETWORK_TYPE =
     ",Normal,Fiber,Wireless,TD-SCDMA,WCDMA,CDMA1x,CDMA2000,GSM,GPRS,EDGE,LTE,TD-LTE,FDD-LTE,EVDO";
+
 struct NET_NETAPP_NETWORK_LINK_INFO {
   uint32_t dwSize;
   char IPAddress[48], SubnetMask[40], DefaultGateway[40], DnsServers[2][40];

@@ -8,6 +8,7 @@ inline constexpr Names PortDuplexModeNames = ",Auto,HalfDuplex,FullDuplex";  // 
 
 struct NET_NMP_NEIGHBOR_INFO {
   char RemotePortId[64], RemoteDevice[128], Address[40], ProtocolType[32], DeviceType[64], Mac[18], Name[64];
+
   char Vendor[32];
   uint8_t Reserved[254];
 };
@@ -15,7 +16,7 @@ static_assert(sizeof(NET_NMP_NEIGHBOR_INFO) == 696);
 
 struct NET_NMP_SPEED_DUPLEX_CAP {
   uint32_t SpeedCap;
-  int32_t DuplexModeNum, DuplexMode[4];
+  int32_t DuplexModeNum, DuplexMode[4];  // 1 automatic, 2 half duplex, 3 full duplex
 };
 static_assert(sizeof(NET_NMP_SPEED_DUPLEX_CAP) == 24);
 
@@ -60,7 +61,8 @@ struct NET_NMP_DEVICE_INFO {
   Bool PoESupport;
   float PoETotalPower, PoERemainPower;
   uint32_t Uptime;
-  int32_t CPUUsage, Status;
+  int32_t CPUUsage;
+  int32_t Status;  // 0, 1, or -1 when not told
   char SubnetMask[40], Parent[128], Vendor[32];
   uint32_t PortNumber;
   float PoETopPower;

@@ -15,7 +15,7 @@ struct NET_QUERY_HEAT_MAP_INFO {  // the question, then the answer
   uint8_t PtzPresetId;
   int32_t Width, Height, Average;
   uint32_t DataPlanId;
-  int32_t DataType;
+  int32_t DataType;  // likewise
   uint32_t Max, Min;
   uint8_t DataPtzPresetId;
 };

@@ -24,7 +24,8 @@ void Map(Fields f, NET_OUT_FLOWSTAT_GET_CAPS& r);
 
 struct NET_IN_FLOWSTAT_CLEAR_OSD {
   uint32_t dwSize;
-  int32_t Channel, type;
+  int32_t Channel;
+  int32_t type;  // 1 smart parking
 };
 static_assert(sizeof(NET_IN_FLOWSTAT_CLEAR_OSD) == 12);
 void Map(Fields f, NET_IN_FLOWSTAT_CLEAR_OSD& r);

@@ -177,7 +177,7 @@ struct NET_OUT_DO_FIND_NUMBERSTAT_CLUSTER {
   char RuleType[64];
   int32_t Found;
   uint64_t BatchTotal;
-  NET_CLUSTER_RESULT_DETAIL* Info;
+  NET_CLUSTER_RESULT_DETAIL* Info;  // the caller's
   CountOrNone InfoRoom;
   int32_t InfoNum;
 };
@@ -298,9 +298,9 @@ static_assert(sizeof(NET_CLUSTER_STATE_TASK_INFO) == 1080);
 
 struct NET_OUT_FIND_CLUSTER_STATE_TASK {
   uint32_t dwSize;
-  int32_t TaskCount;
-  NET_CLUSTER_STATE_TASK_INFO* TaskList;
-  int32_t TaskListNum;  // the room before the reply
+  int32_t TaskCount;                      // of all
+  NET_CLUSTER_STATE_TASK_INFO* TaskList;  // the caller's
+  int32_t TaskListNum;                    // the room before the reply
 };
 static_assert(sizeof(NET_OUT_FIND_CLUSTER_STATE_TASK) == 24);
 void Map(Fields f, NET_OUT_FIND_CLUSTER_STATE_TASK& r);

@@ -22,7 +22,7 @@ void Map(Fields f, NET_IN_VIDEOSTATSERVER_ATTACHSTATISTICS& r);
 struct NET_VIDEOSTATSERVER_STATISTICS_INFO {
   int32_t Channel, PtzPresetId;
   char RuleName[128], StartTime[20], RuleType[32];
-  int32_t Granularity;
+  int32_t Granularity;  // 1 minute
   uint16_t Cycle, AreaID;
   uint32_t EnteredSubtotal, ExitedSubtotal, PassedSubtotal;
   int32_t InsideTotal, InsideTotalStayTime;
@@ -56,7 +56,7 @@ inline constexpr Names HeatMapTypeNames = ",AverageStayTime,HumanStatistics,Huma
 
 struct NET_VIDEOSTATSERVER_HEATMAP_NOTIFY {
   uint32_t Token;
-  int32_t HeatMapType;
+  int32_t HeatMapType;  // of HeatMapTypeNames
   uint8_t Reserved[1024];
 };
 static_assert(sizeof(NET_VIDEOSTATSERVER_HEATMAP_NOTIFY) == 1032);
@@ -66,7 +66,7 @@ struct NET_IN_VIDEOSTATSERVER_GETHEATMAP {
   uint32_t dwSize;
   int32_t PlanID;
   DateTime StartTime, EndTime;
-  int32_t emHeatMapType;
+  int32_t emHeatMapType;  // of HeatMapTypeNames
 };
 struct NET_OUT_VIDEOSTATSERVER_GETHEATMAP {
   uint32_t dwSize;

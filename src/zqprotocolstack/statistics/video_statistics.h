@@ -194,11 +194,11 @@ struct NET_OUT_VIDEOSTATISTICS_DOFIND {
   NET_VIDEOSTATISTICS_CROWD_DATA CrowdData[64];
   int32_t CrowdDataCount;
   uint8_t Reserved1[2044];
-  uint32_t CongestionDataNum;
+  uint32_t CongestionDataNum;  // of all
   int32_t CongestionDataCount;
   NET_VIDEOSTATISTICS_VEHICLE_DATA CongestionData[64];
   uint8_t Reserved2[1024];
-  uint32_t VehicleLimitDataNum;
+  uint32_t VehicleLimitDataNum;  // of all
   int32_t VehicleLimitDataCount;
   NET_VIDEOSTATISTICS_VEHICLE_DATA VehicleLimitData[64];
   uint8_t Reserved3[3072];

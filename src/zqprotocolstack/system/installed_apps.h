@@ -42,7 +42,7 @@ static_assert(sizeof(NET_IN_SEND_CMD_TO_APP) == 80);
 void Map(Fields f, NET_IN_SEND_CMD_TO_APP& r);
 struct NET_OUT_SEND_CMD_TO_APP {
   uint32_t dwSize;
-  int32_t Type;
+  int32_t Type;  // 1 "UpgradeCustom"
   uint8_t Reserved[8];
 };
 static_assert(sizeof(NET_OUT_SEND_CMD_TO_APP) == 16);

@@ -27,7 +27,7 @@ struct NetAppCaps {
   char SupportDownloadSpeed[32][32];
   int32_t SupportNetCardListNum;
   char SupportNetCardList[32][32], BandWidthLimit[32];
-  int32_t Bond;
+  int32_t Bond;  // -1 when not sent
   Bool DeviceDiscoveryPrivate, SupportLinkAgg, P2P;
   int32_t eth0Num;
   char eth0[32][32];

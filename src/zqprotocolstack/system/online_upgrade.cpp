@@ -15,7 +15,7 @@ void Map(Fields f, NET_IN_ONLINE_UPGRADE_CHECK& r) {
 void Map(Fields f, NET_OUT_ONLINE_UPGRADE_CHECK& r) {
   const Fields info = f["info"];
   info("State", r.emState, ",None,Regular,Emergency,Automatic");
-  info("PackageType", r.emPackageType, ",all,ptz,web,logo,custom,gui,pd,data,ptz_power,ptz_light,ptz_heater");
+  info("PackageType", r.emPackageType, PackageTypeNames);
   info("OldVersion", r.szOldVersion);
   info("NewVersion", r.szNewVersion);
   info("Attention", r.szAttention);
@@ -36,7 +36,7 @@ void Map(Fields f, NET_IN_ONLINE_UPGRADE_EXECUTE& r) {
 }
 
 void Map(Fields f, NET_OUT_ONLINE_UPGRADE_STATE& r) {
-  f("State", r.emState, ",Noupgrade,Preparing,Downloading,DownloadFailed,Upgrading,Invalid,Failed,Succeeded");
+  f("State", r.emState, OnlineUpgradeStateNames);
   f("Progress", r.nProgress);
 }
 

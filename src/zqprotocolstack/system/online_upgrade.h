@@ -15,10 +15,12 @@ struct NET_IN_ONLINE_UPGRADE_CHECK {
 };
 void Map(Fields f, NET_IN_ONLINE_UPGRADE_CHECK& r);
 
+inline constexpr Names PackageTypeNames = ",all,ptz,web,logo,custom,gui,pd,data,ptz_power,ptz_light,ptz_heater";
+
 struct NET_OUT_ONLINE_UPGRADE_CHECK {
   uint32_t dwSize;
   int32_t emState;        // 1 none, 2 regular, 3 urgent, 4 automatic
-  int32_t emPackageType;  // 1 all, 2 ptz, 3 web ... 11 ptz_heater
+  int32_t emPackageType;  // of PackageTypeNames
   char szOldVersion[64], szNewVersion[64], szAttention[2048], szPackageUrl[256], szPackageId[64], szCheckSum[64];
   char szBuildTime[32];
 };
@@ -34,9 +36,12 @@ struct NET_IN_ONLINE_UPGRADE_EXECUTE {
 };
 void Map(Fields f, NET_IN_ONLINE_UPGRADE_EXECUTE& r);
 
+inline constexpr Names OnlineUpgradeStateNames =
+    ",Noupgrade,Preparing,Downloading,DownloadFailed,Upgrading,Invalid,Failed,Succeeded";
+
 struct NET_OUT_ONLINE_UPGRADE_STATE {
   uint32_t dwSize;
-  int32_t emState;  // 1 no upgrade, 2 preparing, 3 downloading ... 8 succeeded
+  int32_t emState;  // of OnlineUpgradeStateNames
   uint32_t nProgress;
 };
 void Map(Fields f, NET_OUT_ONLINE_UPGRADE_STATE& r);

@@ -6,9 +6,7 @@ void Map(Fields f, UpgradeCheckInfo& r) {
   const Fields info = f["info"];
   info("OldVersion", r.OldVersion);
   info("NewVersion", r.NewVersion);
-  info("State", r.State,
-       ",None,Invalid,NotEnoughMemory,Downloading,DownloadFailed,DownloadSucess,Preparing,Upgrading,Failed,Succeeded,"
-       "Cancelled");
+  info("State", r.State, UpgradeCheckStateNames);
   info("type", r.type, ",Regular,Emergency");
   if (!r.State && !r.type) info("State", r.type, ",Regular,Emergency");  // some devices tell the type there
   info("Progress", r.Progress);
@@ -26,9 +24,7 @@ void Map(Fields f, UpgraderInstallParams& r) {
 void Map(Fields f, UpgraderAutoReboot& r) { f("autoReboot", r.autoReboot); }
 
 void Map(Fields f, UpgraderInstallState& r) {
-  f("State", r.State,
-    ",Preparing,Downloading,DownloadFailed,Upgrading,Invalid,Failed,Succeeded,Cancelled,NotEnoughMemory,FileUnmatch,"
-    "UnmatchVersion,SameAsOldApp,AppExist");
+  f("State", r.State, InstallStateNames);
   f("Progress", r.Progress);
   f("File", r.File);
 }

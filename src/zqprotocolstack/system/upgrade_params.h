@@ -5,10 +5,14 @@
 
 namespace Quorin {
 
+inline constexpr Names UpgradeCheckStateNames =
+    ",None,Invalid,NotEnoughMemory,Downloading,DownloadFailed,DownloadSucess,Preparing,Upgrading,Failed,Succeeded,"
+    "Cancelled";
+
 struct UpgradeCheckInfo {
   uint32_t dwSize;
   char OldVersion[64], NewVersion[64];
-  int32_t State;  // 1 none, 2 invalid ... 10 succeeded, 11 cancelled
+  int32_t State;  // of UpgradeCheckStateNames
   int32_t type;   // 1 regular, 2 urgent
   int32_t Progress;
 };
@@ -35,9 +39,13 @@ struct UpgraderAutoReboot {
 };
 void Map(Fields f, UpgraderAutoReboot& r);
 
+inline constexpr Names InstallStateNames =
+    ",Preparing,Downloading,DownloadFailed,Upgrading,Invalid,Failed,Succeeded,Cancelled,NotEnoughMemory,FileUnmatch,"
+    "UnmatchVersion,SameAsOldApp,AppExist";
+
 struct UpgraderInstallState {
   uint32_t dwSize;
-  int32_t State;  // 1 preparing, 2 downloading, 3 download failed, 4 upgrading ... 7 succeeded ... 13 exists already
+  int32_t State;  // of InstallStateNames
   int32_t Progress;
   char File[256];
 };

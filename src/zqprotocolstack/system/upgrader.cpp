@@ -5,12 +5,6 @@
 
 namespace Quorin {
 
-static constexpr Names UpgradeStateNames =
-    ",None,Invalid,NotEnoughMemory,Downloading,DownloadFailed,DownloadSucess,Preparing,Upgrading,Failed,Succeeded,"
-    "Cancelled,FileUnmatch,FeatureEngineUnmatch,FeatureFuncUnmatch,FeaturePartionUnmatch,NetworkErrror,"
-    "RemoteFileCheckFailed,PartUpgraded,FeatureAPIUnmatch,FeatureSDKUnmatch,SetUrl,OEMNotCompare,UnmatchVersion,,,"
-    "SameVersion,SameAsOldApp,Pausing";
-
 void Map(Fields f, UpgradeAppendData& r) {
   f["length"].store(uint32_t(r.length));
   if (r.totalLength > 0) f("totalLength", r.totalLength);

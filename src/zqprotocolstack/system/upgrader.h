@@ -37,9 +37,15 @@ struct NET_OUT_UPGRADE_SERIAL {
 static_assert(sizeof(NET_OUT_UPGRADE_SERIAL) == 16872);
 bool Map(Fields f, NET_OUT_UPGRADE_SERIAL& r);
 
+inline constexpr Names UpgradeStateNames =
+    ",None,Invalid,NotEnoughMemory,Downloading,DownloadFailed,DownloadSucess,Preparing,Upgrading,Failed,Succeeded,"
+    "Cancelled,FileUnmatch,FeatureEngineUnmatch,FeatureFuncUnmatch,FeaturePartionUnmatch,NetworkErrror,"
+    "RemoteFileCheckFailed,PartUpgraded,FeatureAPIUnmatch,FeatureSDKUnmatch,SetUrl,OEMNotCompare,UnmatchVersion,,,"
+    "SameVersion,SameAsOldApp,Pausing";
+
 struct NET_OUT_UPGRADER_STATE {
   uint32_t dwSize;
-  int32_t State;  // 1 none, 2 invalid ... 8 upgrading, 9 failed, 10 succeeded ... 28 pausing
+  int32_t State;  // of UpgradeStateNames
   int32_t Progress;
   char File[128];
   uint8_t Reserved1[12];
@@ -51,7 +57,7 @@ void Map(Fields f, NET_OUT_UPGRADER_STATE& r);
 
 struct NET_OUT_UPGRADER_GET_STATE {
   uint32_t dwSize;
-  int32_t State;  // as above
+  int32_t State;  // of UpgradeStateNames
   int32_t Progress;
   char File[128];
 };

@@ -15,8 +15,7 @@ static void Map(Fields f, ExposureSlowSpeeds& r) {
 }
 void Map(Fields f, NET_VIDEOIN_EXPOSURE_CAPS& r) {
   f("Support", r.Support);
-  f("Modes", r.Modes, r.ModesNum,
-    Names("Auto,LowNoise,LowMotionBlur,,Manual,Iris,ManualFixed,Gain,Shutter").unknown(9));
+  f("Modes", r.Modes, r.ModesNum, ExposureModeNames);
   f["AntiFlicker"]("Support", r.AntiFlickerSupport);
   f["AntiFlicker"]("SupportList", r.AntiFlicker, r.AntiFlickerNum, Names("Outdoor,50Hz,60Hz").unknown(3));
   f.all("Compensation", r.Compensation);
@@ -81,10 +80,7 @@ void Map(Fields f, NET_VIDEOIN_BACKLIGHT_CAPS& r) {
 
 void Map(Fields f, NET_VIDEOIN_WHITEBALANCE_CAPS& r) {
   f("Support", r.Support);
-  f("Modes", r.Modes, r.ModesNum,
-    ",Disable,Auto,Sunny,Cloudy,Home,Office,Night,Custom,HighColorTemperature,LowColorTemperature,"
-    "AutoColorTemperature,CustomColorTemperature,Indoor,Outdoor,ATW,Manual,AutoOutdoor,SodiumAuto,Sodium,ManualDatum,"
-    "PartWhiteBalance,Natural,StreetLamp");
+  f("Modes", r.Modes, r.ModesNum, WhiteBalanceModeNames);
 }
 
 void Map(Fields f, NET_VIDEOIN_DAYNIGHT_CAPS& r) {

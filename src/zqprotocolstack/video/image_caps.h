@@ -13,10 +13,14 @@ struct ExposureSlowSpeeds {
   int32_t PalNum, Pal[16], NtscNum, Ntsc[16];
   uint8_t Reserved[128];
 };
+
+inline constexpr Names ExposureModeNames =
+    Names("Auto,LowNoise,LowMotionBlur,,Manual,Iris,ManualFixed,Gain,Shutter").unknown(9);
+
 struct NET_VIDEOIN_EXPOSURE_CAPS {
   uint32_t dwSize;
   Bool Support;
-  int32_t ModesNum, Modes[8];  // 0 automatic, 1 low noise, 2 low motion blur, 4 manual, 5 iris ... 9 any other
+  int32_t ModesNum, Modes[8];  // of ExposureModeNames, 9 any other
   Bool AntiFlickerSupport;
   int32_t AntiFlickerNum, AntiFlicker[8];  // 0 outdoors, 1 50 Hz, 2 60 Hz, 3 any other
   int32_t Compensation[2];
@@ -79,10 +83,15 @@ struct NET_VIDEOIN_BACKLIGHT_CAPS {
 static_assert(sizeof(NET_VIDEOIN_BACKLIGHT_CAPS) == 160);
 void Map(Fields f, NET_VIDEOIN_BACKLIGHT_CAPS& r);
 
+inline constexpr Names WhiteBalanceModeNames =
+    ",Disable,Auto,Sunny,Cloudy,Home,Office,Night,Custom,HighColorTemperature,LowColorTemperature,"
+    "AutoColorTemperature,CustomColorTemperature,Indoor,Outdoor,ATW,Manual,AutoOutdoor,SodiumAuto,Sodium,ManualDatum,"
+    "PartWhiteBalance,Natural,StreetLamp";
+
 struct NET_VIDEOIN_WHITEBALANCE_CAPS {
   uint32_t dwSize;
   Bool Support;
-  int32_t ModesNum, Modes[16];  // 1 none, 2 automatic, 3 sunny, 4 cloudy, 5 home, 6 office, 7 night, 8 custom ...
+  int32_t ModesNum, Modes[16];  // of WhiteBalanceModeNames
 };
 static_assert(sizeof(NET_VIDEOIN_WHITEBALANCE_CAPS) == 76);
 void Map(Fields f, NET_VIDEOIN_WHITEBALANCE_CAPS& r);

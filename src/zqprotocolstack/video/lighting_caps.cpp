@@ -4,8 +4,6 @@
 
 namespace Quorin {
 
-constexpr Names LightTypeNames = ",InfraredLight,WhiteLight,LaserLight,AIMixLight,PilotLight";
-constexpr Names LightModeNames = ",Manual,ZoomPrio,Timing,Auto,Off,ExclusiveManual,SmartLight,Linking,DuskToDawn";
 constexpr Names BrightnessModeNames = ",Manual,Auto,Off";
 
 static void Map(Fields f, LightModesComplex& r) {

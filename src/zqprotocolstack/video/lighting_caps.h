@@ -4,17 +4,18 @@
 
 namespace Quorin {
 
-// Light types: 1 infrared, 2 white, 3 laser, 4 mixed, 5 pilot light. Light modes: 1 manual, 2 zoom first, 3 timing,
-// 4 automatic, 5 off, 6 exclusively manual, 7 smart light, 8 linked, 9 from dusk to dawn.
+inline constexpr Names LightTypeNames = ",InfraredLight,WhiteLight,LaserLight,AIMixLight,PilotLight";
+inline constexpr Names LightModeNames =
+    ",Manual,ZoomPrio,Timing,Auto,Off,ExclusiveManual,SmartLight,Linking,DuskToDawn";
 
-struct LightModesComplex {
+struct LightModesComplex {  // of LightModeNames
   int32_t InfraredLight[3], InfraredLightNum;
   int32_t WhiteLight[3], WhiteLightNum;
   int32_t LaserLight[3], LaserLightNum;
   int32_t AIMixLight[8], AIMixLightNum;
   uint8_t Reserved[92];
 };
-struct LightTypeDetail {
+struct LightTypeDetail {  // of LightTypeNames
   int32_t NearLight[4], NearLightNum;
   int32_t MiddleLight[4], MiddleLightNum;
   int32_t FarLight[4], FarLightNum;
@@ -25,7 +26,7 @@ struct LightLinking {
   int32_t SupportEvents[10], SupportEventsNum;                // 1 motion, 2 mask, 3 alarm, 4 all
   int32_t SupportIntelliScence[40], SupportIntelliScenceNum;  // as in RuleClassNames
   uint8_t Reserved1[128];
-  int32_t LightType[3], LightTypeNum;
+  int32_t LightType[3], LightTypeNum;              // of LightTypeNames
   int32_t FilckerIntevalTime[2], FilckerTimes[2];  // least and most
   uint8_t Reserved2[128];
 };
@@ -42,7 +43,7 @@ struct LightOverExposure {
 };
 struct LightBrightnessLimit {
   Bool Support;
-  int32_t LightType[10];
+  int32_t LightType[10];                                      // of LightTypeNames
   int32_t WhiteLight[10], InfraredLight[10], LaserLight[10];  // 1 manual, 2 automatic, 3 off
   uint8_t Reserved[124];
 };
@@ -50,12 +51,11 @@ struct LightBrightnessLimit {
 struct NET_VIDEOIN_LIGHTING_CONTROL_CAPS {
   uint32_t dwSize;
   Bool Support;
-  int32_t ConfigVersion;  // 1, 2, or 0 for any other
-  int32_t LightType;      // one more than the number sent, 0 for any above 2
-  int32_t LightTypeComplex[3], LightTypeComplexNum;
+  int32_t ConfigVersion;                             // 1, 2, or 0 for any other
+  int32_t LightType;                                 // one more than the number sent, 0 for any above 2
+  int32_t LightTypeComplex[3], LightTypeComplexNum;  // of LightTypeNames
   int32_t NearLightNumber, MiddleLightNumber, FarLightNumber;
-  int32_t DefaultMode;
-  int32_t Modes[20], ModesNum;
+  int32_t DefaultMode, Modes[20], ModesNum;  // of LightModeNames
   LightModesComplex ModesComplex;
   LightTypeDetail LightTypeComplexDetail;
   LightLinking FilckerLighting, KeepLighting;

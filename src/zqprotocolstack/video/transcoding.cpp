@@ -40,9 +40,6 @@ void Map(Fields f, NET_IN_TRANSCODE_SET_OSD& r) {
   f("Watermark", r.Watermark, r.WatermarkNum);
 }
 
-constexpr Names TranscodeProtocolNames =
-    ",Tarvo2,Tarvo3,Onvif,General,GB28181,EHome,HIKVISION,BSCP,Private,Rtsp,HBGK,LUAN,Tiandy,ZHSY,XunMei";
-
 static void Map(Fields f, TranscodeVideoSource& r) {
   f("ProtocolType", r.ProtocolType, TranscodeProtocolNames);
   f("Address", r.Address);
@@ -64,7 +61,7 @@ static void Map(Fields f, TranscodeVideoFormat& r) {
   f("AdpBRControl", r.AdpBRControl);
 }
 static void Map(Fields f, TranscodeAudioFormat& r) {
-  f("Compression", r.Compression, ",G.711A,PCM,G.711Mu,AMR,AAC,G.726,G.729,ADPCM,MPEG2,MPEG2-Layer2,OGG,MP3,G.722.1");
+  f("Compression", r.Compression, TranscodeAudioNames);
   f("Frequency", r.Frequency);
 }
 static void Map(Fields f, TranscodePolicy& r) {

@@ -50,8 +50,11 @@ struct CReqSetTransCodeOSD : Request<"TransCode.setOSD", NET_IN_TRANSCODE_SET_OS
 
 // ---- for requests that applications make up themselves ----
 
+inline constexpr Names TranscodeProtocolNames =
+    ",Tarvo2,Tarvo3,Onvif,General,GB28181,EHome,HIKVISION,BSCP,Private,Rtsp,HBGK,LUAN,Tiandy,ZHSY,XunMei";
+
 struct TranscodeVideoSource {
-  int32_t ProtocolType;  // 1 "Tarvo2", 2 "Tarvo3", 3 "Onvif", 4 "General" ... 15 "XunMei"
+  int32_t ProtocolType;  // of TranscodeProtocolNames
   char Address[64];
   int32_t Port;
   char UserName[128], Password[128];
@@ -70,8 +73,12 @@ struct TranscodeVideoFormat {
   Bool AdpBRControl;
   uint8_t Reserved[508];
 };
+
+inline constexpr Names TranscodeAudioNames =
+    ",G.711A,PCM,G.711Mu,AMR,AAC,G.726,G.729,ADPCM,MPEG2,MPEG2-Layer2,OGG,MP3,G.722.1";
+
 struct TranscodeAudioFormat {
-  int32_t Compression;  // 1 G.711A, 2 PCM, 3 G.711Mu ... 13 G.722.1
+  int32_t Compression;  // of TranscodeAudioNames
   uint32_t Frequency;
   uint8_t Reserved[512];
 };

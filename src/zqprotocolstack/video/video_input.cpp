@@ -56,8 +56,7 @@ void Map(Fields f, NET_IN_GET_VIDEOIN_CONFLICT_CAPS& r) {
   f("name", r.name, Names("VideoInConflict").omitOthers());
 }
 static void Map(Fields f, VideoInConflict& r) {
-  for (int i = 0; i < 2; ++i)
-    f[i].name(r.Items[i], "unknown,Main,Extra1,Extra2,TVOut,DSP,SmartEnc,SetGOP,ROI,CBR,SVC,MJPEG,Rotate_90");
+  for (int i = 0; i < 2; ++i) f[i].name(r.Items[i], VideoInputItemNames);
 }
 void Map(Fields f, NET_VIDEOIN_CONFLICT_CAPS& r) {
   const Fields conflict = f["caps"]["VideoInConflict"];

@@ -88,8 +88,12 @@ struct NET_IN_GET_VIDEOIN_CONFLICT_CAPS {
   int32_t name;  // 0 the functions that exclude each other; any other is not sent
 };
 void Map(Fields f, NET_IN_GET_VIDEOIN_CONFLICT_CAPS& r);
+
+inline constexpr Names VideoInputItemNames =
+    "unknown,Main,Extra1,Extra2,TVOut,DSP,SmartEnc,SetGOP,ROI,CBR,SVC,MJPEG,Rotate_90";
+
 struct VideoInConflict {
-  int32_t Items[2];  // 1 to 3 streams, 4 TV output, 5 DSP, 6 smart encoding, 7 GOP, 8 ROI, 9 CBR, 10 SVC, 11 MJPEG ...
+  int32_t Items[2];  // of VideoInputItemNames
   uint8_t Reserved[64];
 };
 struct NET_VIDEOIN_CONFLICT_CAPS {

@@ -28,7 +28,7 @@ struct NET_OUT_GET_VIDEOIN_CAPS {  // as applications pass them on to their call
 struct NET_VIDEOIN_FISHEYE_CAPS {
   uint32_t dwSize;
   int32_t MountModeNum, MountMode[4];           // 1 ceiling, 2 wall, 3 floor
-  int32_t CalibrateModeNum, CalibrateMode[16];  // 1 original, 2 configured, 3 panorama, 4 two panoramas ... 8 normal
+  int32_t CalibrateModeNum, CalibrateMode[16];  // of FishEyeModeNames
   int32_t EPtzCmdNum, EPtzCmd[64];              // of FishEyeEPtzNames
   int32_t Type;                                 // 1 chip, 2 plug-in, 3 both
 };

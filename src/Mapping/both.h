@@ -14,16 +14,16 @@ namespace Quorin {
 class ShortCopy {
  public:
   template <size_t N, size_t M> ShortCopy(const char (&text)[N], const char (&whole)[M])
-      : end_(strnlen(whole, M) + sizeof sum_ < M ? whole + M : nullptr) {
+      : place_(strnlen(whole, M) + sizeof sum_ < M ? whole + M - sizeof sum_ : nullptr) {
     char beginning[N];
     CopyText(whole, beginning);
     Add(text, strnlen(text, N), sum_), Add(beginning, std::strlen(beginning), beginning_);
   }
   template <class T, size_t N, class Whole>
   ShortCopy(const T (&items)[N], uint32_t count, const Whole* wholes, uint32_t wholeCount, uint32_t room = 0)
-      : end_(wholeCount * sizeof(Whole) + sizeof sum_ <= room * sizeof(Whole)
-                 ? reinterpret_cast<const char*>(wholes + room)
-                 : nullptr) {
+      : place_(wholeCount * sizeof(Whole) + sizeof sum_ <= room * sizeof(Whole)
+                   ? reinterpret_cast<const char*>(wholes + room) - sizeof sum_
+                   : nullptr) {
     Add(items, std::min<size_t>(count, N) * sizeof(T), sum_);
     for (uint32_t i = 0; i < wholeCount && i < N; ++i)
       if constexpr (__is_same(T, Whole)) {
@@ -36,11 +36,11 @@ class ShortCopy {
   }
 
   void remember() const {
-    if (end_) std::memcpy(const_cast<char*>(end_) - sizeof sum_, &sum_, sizeof sum_);
+    if (place_) std::memcpy(const_cast<char*>(place_), &sum_, sizeof sum_);
   }
   uint32_t remembered() const {  // 0 when there is none
     uint32_t sum = 0;
-    if (end_) std::memcpy(&sum, end_ - sizeof sum, sizeof sum);
+    if (place_) std::memcpy(&sum, place_, sizeof sum);
     return sum;
   }
   bool isAsRead() const { return sum_ == (remembered() ? remembered() : beginning_); }
@@ -52,7 +52,7 @@ class ShortCopy {
   }
 
   uint32_t sum_ = 2166136261, beginning_ = 2166136261;
-  const char* end_;
+  const char* place_;  // of the sum that is left behind
 };
 
 template <size_t N, size_t M>

@@ -1,10 +1,5 @@
 // The habits of the tables, seen through the exported functions.
-#include <unistd.h>
-
-#include <fstream>
-
-#include "Utils/log.h"
-#include "Utils/log_open.h"
+#include "check_log.h"
 #include "client.h"
 #include "config/check_command.h"
 #include "config/media/overlay.h"
@@ -30,24 +25,18 @@ TEST(Commands, Arguments) {
 }
 
 TEST(Commands, TheLogTellsWhyACallFailed) {
-  const std::string path = testing::TempDir() + "quorin_failures_" + std::to_string(getpid()) + ".log";
-  LogOpenParams params = {.level = LogError};
-  std::strcpy(params.path, path.c_str());
-  ASSERT_EQ(LogOpen(&params), 0);
-  char out[4] = {};
-  for (const char* reply : {"?", R"({"result":false})"}) CLIENT_ParseData("VideoWidget2", reply, out, 4, nullptr);
-  CLIENT_ParseData("VideoWidget2", "{}", out, 3, nullptr);
-  CLIENT_ParseData("VideoWidget3", "{}", out, 4, nullptr);
-  CLIENT_PacketData("VideoWidget2", out, 4, out, 4);
-  CLIENT_ParseDataByCallback("{}", 2, nullptr, nullptr);
-  LogClose();
-  std::ostringstream log;
-  log << std::ifstream(path).rdbuf();
-  unlink(path.c_str());
+  const std::string log = LogOf([] {
+    char out[4] = {};
+    for (const char* reply : {"?", R"({"result":false})"}) CLIENT_ParseData("VideoWidget2", reply, out, 4, nullptr);
+    CLIENT_ParseData("VideoWidget2", "{}", out, 3, nullptr);
+    CLIENT_ParseData("VideoWidget3", "{}", out, 4, nullptr);
+    CLIENT_PacketData("VideoWidget2", out, 4, out, 4);
+    CLIENT_ParseDataByCallback("{}", 2, nullptr, nullptr);
+  });
   for (const char* reason : {"VideoWidget2: the reply is no JSON text", "VideoWidget2: the device refused",
                              "VideoWidget2: no room for a record", "Unknown command: VideoWidget3",
                              "VideoWidget2: no room for the text", "CLIENT_ParseDataByCallback: a parameter"})
-    EXPECT_NE(log.str().find(reason), std::string::npos) << reason << log.str();
+    EXPECT_NE(log.find(reason), std::string::npos) << reason << log;
 }
 
 TEST(Commands, Tables) {

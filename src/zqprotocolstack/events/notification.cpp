@@ -120,8 +120,8 @@ uint32_t CReqRealPicture::ParseRequestedEvent(const Value& event, uint32_t type,
   context.Common.UTC = UtcSecondsToDateTime(0);
   Map(f["Data"], context.Common);
   void* const structure = owner.allocate(row->record.size);
-  if (!structure) return ERR_NO_MEMORY;
-  const bool good = row->record.map(f["Data"], structure);
+  const bool good = structure && row->record.map(f["Data"], structure);
+  if (owner.exhausted()) return ERR_NO_MEMORY;
   *written = std::min(outSize, row->record.size);
   std::memcpy(out, structure, *written);
   return good ? 0 : ERR_DATA_INVALID;

@@ -46,7 +46,8 @@ void Map(Fields f, FileAttribute& r) {
 }
 
 bool CReqFileManagerDownload::PacketParams(Json::Value& root) {
-  if (IsEmpty(m_stuIn.fileName) || (IsEmpty(m_stuIn.localPath) && !HasBuffer())) return false;
+  if (IsEmpty(m_stuIn.fileName) || (IsEmpty(m_stuIn.localPath) && !HasBuffer()))
+    return LOG(LogError, "A download needs a name, and a buffer with room or a local path"), false;
   root["params"]["fileName"] = m_stuIn.fileName;
   return true;
 }
@@ -71,7 +72,8 @@ int CReqFileManagerDownload::Deserialize(const char* text, int length) {
   }
   // One byte follows the file. It lies behind the text, whatever length the device tells.
   const int64_t start = int64_t(length) - 1 - size;
-  if (size && start <= int64_t(std::strlen(text))) return ERR_DATA_INVALID;
+  if (size && start <= int64_t(std::strlen(text)))
+    return LOG(LogError, "The reply doesn't hold the file's %d bytes", size), ERR_DATA_INVALID;
   const char* const content = size ? text + start : text;
   if (HasBuffer()) std::memcpy(m_stuFile.pstFileBuf, content, size_t(size));
   else if (IsEmpty(m_stuIn.localPath) || !WriteFile(m_stuIn.localPath, content, size_t(size))) return ERR_FILE;

@@ -101,9 +101,8 @@ void Map(Fields f, NET_ANALYSE_TASK_EVENT_INFO& r) {
   Map(data, event.Common);
   CorrectGroup(data, event.FileInfo);
   r.pstEventInfo = ReadNew(*type, data, event);
-  if (!r.pstEventInfo) return;
-  f.context().arena->adopt(event.arena);
-  if (r.emEventType == BannerDetection) {
+  f.context().arena->adopt(r.pstEventInfo ? event.arena : nullptr, event.taken);
+  if (r.pstEventInfo && r.emEventType == BannerDetection) {
     EventFileInfo& group = static_cast<DEV_EVENT_BANNER_INFO*>(r.pstEventInfo)->FileInfo;
     if (!data.has("CountInGroup")) group.CountInGroup = 1;
     data("PictureType", group.PictureType);

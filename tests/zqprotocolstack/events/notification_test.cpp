@@ -1,5 +1,6 @@
 #include "zqprotocolstack/events/notification.h"
 
+#include "check_log.h"
 #include "client.h"
 #include "zqprotocolstack/events/check_event.h"
 #include "zqprotocolstack/events/people/classrooms.h"
@@ -7,6 +8,8 @@
 #include "zqprotocolstack/events/scenes/regions.h"
 #include "zqprotocolstack/events/traffic/car_parks.h"
 #include "zqprotocolstack/records/traffic_flow.h"
+#include "zqprotocolstack/stream/listener.h"
+#include "zqprotocolstack/tasks/results.h"
 
 // What the callback gets: types, and the sizes of what is no event.
 static void Tell(uint32_t type, void* data, uint32_t size, void* reserved, int32_t reserved2, void* user) {
@@ -112,5 +115,54 @@ TEST(Notification, RequestedEvent) {
     EXPECT_EQ(Values(written, r.Channel, r.Action, r.PresetID), c.error ? "0 0 0 0" : "1216 4 2 5");
     EXPECT_EQ(Values(read(0), written), Values(uint32_t(ERR_BUFFER_TOO_SMALL), written));
     if (!c.error) { EXPECT_EQ(Values(read(100), written), "0 100"); }
+  }
+}
+
+// A small text can't claim gigabytes: all that a notification brings has one budget, and what is too much is logged
+// once.
+TEST(Notification, Budget) {
+  const std::string drivers = R"({"Code":"TrafficJunction","Data":{"CommInfo":{"Drivers":)" + ListOf(9999, "0") + "}}}";
+  const struct {
+    int sent;
+    std::string text;
+    int (*read)(const char* text);  // gives the number of structures
+  } cases[] = {
+      {99, R"({"params":{"info":{"Events":)" + ListOf(99, drivers) + "}}}",
+       [](const char* text) {
+         CReqRealPicture request;
+         request.Deserialize(text, 0);
+         return int(request.m_lstEvents.size());
+       }},
+      {9 * 999,
+       R"({"method":"client.notifyTaskResult","params":{"Infos":)" +
+           ListOf(9, R"({"Events":)" + ListOf(999, R"({"Code":"GroundThingDetection"})") + "}") + "}}",
+       [](const char* text) {
+         CReqAttachAnalyseTaskResult request;
+         request.Deserialize(text, 0);
+         int found = 0;
+         for (const NET_ANALYSE_TASK_RESULT_INFO& r : request.m_stuNotice.stuTaskResultInfos)
+           for (int i = 0; i < r.nEventNumEx; ++i) found += r.pstuEventInfosEx[i].pstEventInfo != nullptr;
+         return found;
+       }},
+      {9999,
+       R"({"method":"client.notifyEventStream","params":{"eventList":)" +
+           ListOf(9999, R"({"Code":"GasTankDetection","Data":{}})") + "}}",
+       [](const char* text) {
+         CReqListenEvent request;
+         request.m_nSubType = CReqListenEvent::Subscription;
+         request.Deserialize(text, 0);
+         int found = 0;
+         for (Stream::EventRecord event; request.TakeResult(event); request.FreeResult(&event)) ++found;
+         return found;
+       }},
+  };
+  for (const auto& c : cases) {
+    SCOPED_TRACE(c.text.substr(0, 60));
+    int found = 0;
+    const std::string log = LogOf([&] { found = c.read(c.text.c_str()); });
+    EXPECT_GT(found, 9);
+    EXPECT_LT(found, c.sent);
+    EXPECT_NE(log.find("dropped"), std::string::npos);
+    EXPECT_EQ(log.find("dropped"), log.rfind("dropped"));
   }
 }

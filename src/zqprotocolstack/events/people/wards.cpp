@@ -67,7 +67,7 @@ static void Map(Fields f, DEV_EVENT_INFUSION_DETECTION_INFO::Drip& r) {
   f("Category", r.Category);
   f.plusOne("CategoryType", r.CategoryType);
   f("RemainPercent", r.RemainPercent);
-  f.exactly("BoundingBox", r.BoundingBox);
+  f("BoundingBox", r.BoundingBox);
   f["Image"]("IndexInData", r.ImageIndexInData, -1);
 }
 

@@ -133,7 +133,7 @@ struct DEV_EVENT_INFUSION_DETECTION_INFO : EventHeaderBlock {
     char ObjectType[32], Category[32];
     int32_t CategoryType;  // one more than the number sent; 0 when there was none
     int32_t RemainPercent;
-    int16_t BoundingBox[4];
+    Rect16 BoundingBox;
     int32_t ImageIndexInData;  // -1: not among the pictures sent along
     uint8_t Reserved[124];
   } Objects[32];

@@ -102,7 +102,7 @@ static void Map(Fields f, DEV_EVENT_DIALRECOGNITION_INFO::Picture& r) {
 static void Map(Fields f, DEV_EVENT_DIALRECOGNITION_INFO::DialObject& r) {
   f("ObjectType", r.ObjectType);
   f("ObjectDialResult", r.ObjectDialResult);
-  f.exactly("ObjectBoundingBox", r.ObjectBoundingBox);
+  f("ObjectBoundingBox", r.ObjectBoundingBox);
   f("ObjectConfidence", r.ObjectConfidence);
 }
 

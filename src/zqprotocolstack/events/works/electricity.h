@@ -189,7 +189,7 @@ struct DEV_EVENT_DIALRECOGNITION_INFO {
   char Unit[8], DialCustomResult[128];
   struct DialObject {
     char ObjectType[32], ObjectDialResult[2048];
-    int16_t ObjectBoundingBox[4];
+    Rect16 ObjectBoundingBox;
     int32_t ObjectConfidence;
     uint8_t Reserved[1020];
   } * pstuDialObjects;  // owned

@@ -23,8 +23,8 @@ static void Map(Fields f, HeatImagingTemperAlarmInfo& r) {
   f("SequenceNum", r.SequenceNum);
   f("Threshold", r.Threshold);
   f("LocaleTime", r.LocaleTime);
-  f.exactly("HotPoint", r.HotPoint);
-  f.exactly("ColdPoint", r.ColdPoint);
+  f("HotPoint", r.HotPoint);
+  f("ColdPoint", r.ColdPoint);
 }
 
 static void Map(Fields f, FireWarningInfo& r) {

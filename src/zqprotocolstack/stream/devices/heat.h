@@ -24,7 +24,8 @@ struct HeatImagingTemperAlarmInfo {
   int32_t SequenceNum;
   float Threshold;
   DateTime LocaleTime;
-  int32_t HotPoint[2], ColdPoint[2], Index;
+  RegionPoint HotPoint, ColdPoint;
+  int32_t Index;
   uint8_t Reserved3[28];
 };
 static_assert(sizeof(HeatImagingTemperAlarmInfo) == 1408);

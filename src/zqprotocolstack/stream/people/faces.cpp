@@ -36,7 +36,7 @@ static void Map(Fields f, FaceRecognition& r) {
   MapEvent(f, r);
   const Fields box = f["FaceBoxColor"];
   box("FaceID", r.FaceID);
-  box.exactly("Color", r.Color);
+  box("Color", r.Color);
 }
 
 static void Map(Fields f, ExperienceFeatureAbstract::FailedPicture& r) {

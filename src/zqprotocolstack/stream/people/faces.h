@@ -46,7 +46,7 @@ static_assert(sizeof(StrangerAlarm) == 1072);
 
 struct FaceRecognition : IndexActionTimeHead {
   int32_t FaceID;
-  int32_t Color[4];  // of the box around the face
+  struct Color Color;  // of the box around the face
   uint8_t Reserved[4204];
 };
 static_assert(sizeof(FaceRecognition) == 4268);

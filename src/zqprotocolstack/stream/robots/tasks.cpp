@@ -66,7 +66,7 @@ static void Map(Fields f, RobotShutdown& r) {
 
 static void Map(Fields f, RobotLaserHeadDirty& r) {
   MapEvent(f, r);
-  f.exactly("Position", r.Position);
+  f.all("Position", r.Position);
 }
 
 static void Map(Fields f, RobotInElevator& r) {

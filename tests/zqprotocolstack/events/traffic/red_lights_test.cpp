@@ -43,5 +43,5 @@ TEST(RedLightEvents, YellowLight) {
   EXPECT_EQ(Values(more.DriversNum, more.Drivers[0].ObjectID, more.CO, more.Temperature), "1 5 1.5 -2.5");
   EXPECT_EQ(Values(more.Seat[0].Type, more.Seat[0].Smoking, more.Seat[0].Calling, more.Seat[0].SafeBelt), "1 1 2 0");
   EXPECT_FALSE(more.Seat[1].Valid);
-  EXPECT_EQ(Values(more.ExtraPlates[0].Category, more.ExtraPlates[0].Area[0]), "4 0");
+  EXPECT_EQ(Values(more.ExtraPlates[0].Category, more.ExtraPlates[0].Area.bottom), "4 4");
 }

@@ -20,8 +20,8 @@ TEST(StreamHeat, Alarms) {
   } cases[] = {{"[10,20]", "20 1 20"}, {"[1,2,3,4,5,6,7]", "2 3 2"}, {ListOf(50, "3"), "3 20 3"}};
   for (const auto& c : cases) {
     const auto r =
-        Structure<HeatImagingTemperAlarmInfo>("HeatImagingTemper", R"("HotPoint":[7,8],"Coordinate":)" + c.numbers);
+        Structure<HeatImagingTemperAlarmInfo>("HeatImagingTemper", R"("HotPoint":[7,8,9],"Coordinate":)" + c.numbers);
     EXPECT_EQ(Values(r.Coordinate.y, r.PointsNum, r.Points[0].y), c.values);
-    EXPECT_EQ(r.HotPoint[1], 8);
+    EXPECT_EQ(r.HotPoint.y, 8);
   }
 }

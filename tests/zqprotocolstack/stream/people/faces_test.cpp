@@ -11,7 +11,7 @@ TEST(StreamFaces, Lists) {
       Large<FaceFeatureAbstract>("FaceFeatureAbstract", R"("Infos":[{"Errcode":30},{"State":"Process"}])");
   EXPECT_EQ(Values(work->Infos[0].Errcode, work->Infos[1].Errcode, work->Infos[1].State), "1 0 3");
   const auto box = Structure<FaceRecognition>("FaceRecognition", R"("FaceBoxColor":{"FaceID":3,"Color":[1,2,3,4]})");
-  EXPECT_EQ(Values(box.FaceID, box.Color[3]), "3 4");
+  EXPECT_EQ(Values(box.FaceID, box.Color.alpha), "3 4");
   const auto library = Large<ExperienceFeatureAbstract>("ExperienceFeatureAbstract", R"("info":{"GroupID":"g",
       "FailedPicDetails":[{"ErrCode":3}],"SuccessPicDetails":[{},{"BigID":"b"}]})");
   EXPECT_EQ(Values(library->GroupID, library->FailedPicDetails[0].ErrCode, library->SuccessPicDetailsNum,

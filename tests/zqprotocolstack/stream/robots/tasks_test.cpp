@@ -32,9 +32,7 @@ TEST(RobotTasks, Places) {
   const RobotPathPoint& last = blocked.localPath[127];
   EXPECT_EQ(Values(blocked.localPathNum, last.Position[1], last.DestAngle, last.LoadAngle), "128 -6 7 -8");
 
-  const std::string code = "RobotLaserHeadDirty";
-  EXPECT_EQ(Structure<RobotLaserHeadDirty>(code, R"("Position":[3,4])").Position[1], 4);
-  EXPECT_EQ(Structure<RobotLaserHeadDirty>(code, R"("Position":[3,4,5])").Position[1], 0);
+  EXPECT_EQ(Structure<RobotLaserHeadDirty>("RobotLaserHeadDirty", R"("Position":[3,4,5])").Position[1], 4);
 }
 
 TEST(RobotTasks, States) {

@@ -4,7 +4,7 @@ namespace Quorin {
 
 void Map(Fields f, StayBoatObject& r) {
   f("ObjectID", r.ObjectID);
-  f("Action", r.Action, ",Appear,Move,Stay,Remove,Disappear,Split,Merge,Rename");
+  f("Action", r.Action, ObjectActionNames);
   f("BoundingBox", r.BoundingBox);
   f("OriginalBoundingBox", r.OriginalBoundingBox);
   const Fields boat = f["Boat"];

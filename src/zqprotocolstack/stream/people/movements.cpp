@@ -6,7 +6,7 @@
 
 namespace Quorin::Stream {
 
-static void Map(Fields f, PhoneCallDetect& r) {
+static void Map(Fields f, ZQ_ALARM_PHONECALL_DETECT& r) {
   MapEvent(f, r);
   f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
 }
@@ -53,7 +53,7 @@ static void Map(Fields f, SmokingDetect& r) {
 
 extern const Rows<AlarmType> MovementAlarms = {
     {8599, EventOnly<RioterDetection>}, {12777, EventOnly<FightDetection>}, {12794, EventOnly<RetrogradeDetection>},
-    {12815, TypeOf<TailDetection>},     {12820, TypeOf<TumbleDetection>},   {13377, TypeOf<PhoneCallDetect>},
+    {12815, TypeOf<TailDetection>},     {12820, TypeOf<TumbleDetection>},   {13377, TypeOf<ZQ_ALARM_PHONECALL_DETECT>},
     {13392, TypeOf<HighTossDetection>}, {13442, SceneOnly<RunDetection>},   {13458, TypeOf<GestureDetection>},
     {13530, TypeOf<SmokingDetect>},     {13569, EventOnly<FallAlarm>},
 };

@@ -5,7 +5,7 @@
 
 namespace Quorin::Stream {
 
-struct PhoneCallDetect {
+struct ZQ_ALARM_PHONECALL_DETECT {
   int32_t Action;
   char Name[128];
   double PTS;
@@ -19,8 +19,7 @@ struct PhoneCallDetect {
   DateTimeEx RealUTC;
   uint8_t Reserved2[1148];
 };
-using ZQ_ALARM_PHONECALL_DETECT = PhoneCallDetect;
-static_assert(sizeof(PhoneCallDetect) == 1464);
+static_assert(sizeof(ZQ_ALARM_PHONECALL_DETECT) == 1464);
 
 struct FightDetection {
   int32_t Stopped, Index;  // Stopped: 0 only when it starts

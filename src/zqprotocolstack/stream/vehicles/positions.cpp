@@ -1,5 +1,6 @@
 #include "zqprotocolstack/stream/vehicles/positions.h"
 
+#include "zqprotocolstack/records/vehicle.h"
 #include "zqprotocolstack/stream/stream.h"
 
 namespace Quorin::Stream {
@@ -53,7 +54,7 @@ static void Map(Fields f, TrafficVehiclePosition& r) {
   f("ObjectID", r.ObjectID);
   f("PlateNumber", r.PlateNumber);
   f("Position", r.Position);
-  f("OpenStrobeState", r.OpenStrobeState, AnyCase(",Close,Auto,Manual"));
+  f("OpenStrobeState", r.OpenStrobeState, StrobeStateNames);
   f("PlateConfidence", r.PlateConfidence);
   f("PlateColor", r.PlateColor);
   f("PlateType", r.PlateType);

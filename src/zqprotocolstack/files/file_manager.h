@@ -165,7 +165,8 @@ class CReqFileManagerRemove : public Order<"FileManager.removeFiles", FileNames>
 struct CReqFileManagerRename : Order<"FileManager.rename", FileNewName> {};
 struct CReqFileManagerSetAttribute : Order<"FileManager.setAttribute", FileAttribute> {};
 
-// The reply's text is followed by the file, which goes into the caller's buffer or to the local path.
+// The reply's text is followed by the file, which goes into the caller's buffer or to the local path. What Deserialize
+// gets is the text, a zero byte, the file and one more byte; the length counts them all.
 class CReqFileManagerDownload : public IREQ {
  public:
   CReqFileManagerDownload() : IREQ("FileManager.downloadFile") {}

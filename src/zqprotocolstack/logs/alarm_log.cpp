@@ -9,9 +9,7 @@ void Map(Fields f, NET_IN_ALARM_LOG_QUERY& r) {
 }
 
 static void Map(Fields f, NET_ALARM_LOG& r) {
-  f("EventType", r.emEventType,
-    ",Motion detect,Input alarm,Video loss,No disk,Disk error,Disk full,Net abort,IP conflict,Temperature alarm,"
-    "Power fault");
+  f("EventType", r.emEventType, LogEventTypeNames);
   f("Channel", r.nChannel);
   f("StartTime", r.stuStartTime);
 }

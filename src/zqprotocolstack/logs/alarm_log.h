@@ -18,8 +18,12 @@ struct NET_IN_ALARM_LOG_QUERY {
 };
 void Map(Fields f, NET_IN_ALARM_LOG_QUERY& r);
 
+inline constexpr Names LogEventTypeNames =
+    ",Motion detect,Input alarm,Video loss,No disk,Disk error,Disk full,Net abort,IP conflict,Temperature alarm,"
+    "Power fault";
+
 struct NET_ALARM_LOG {
-  int32_t emEventType;  // 1 motion, 2 alarm input, 3 video loss ... 10 power fault
+  int32_t emEventType;  // of LogEventTypeNames
   int32_t nChannel;
   DateTime stuStartTime;
   uint8_t Reserved[1024];

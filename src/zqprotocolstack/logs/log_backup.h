@@ -27,7 +27,7 @@ void Map(Fields f, LogOnlineBackupSubscription& r);
 
 struct LogOnlineBackupRecord {
   char User[64];
-  DateTime Time;
+  DateTime Time;  // UTC
   int32_t
       LogType;  // 1 system, 2 configuration, 3 storage, 4 event, 5 file, 6 account, 7 cleared, 8 data, 9 remote device
   uint32_t Level;

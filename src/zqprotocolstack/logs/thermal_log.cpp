@@ -4,9 +4,6 @@
 
 namespace Quorin {
 
-static constexpr Names ThermLogTypeNames =
-    Names(",CoreOp,Laser,Ptz,VisualZoom,VisualFocus,ThermZoom,ThermFocus,ClearLog,Temperature").unknown(-1);
-
 void Map(Fields f, ThermLog&) { f["type"].store("ThermoLog"); }
 
 void Map(Fields f, ThermLogQueryCondition& r) {

@@ -4,9 +4,12 @@
 
 namespace Quorin {
 
+inline constexpr Names ThermLogTypeNames =
+    Names(",CoreOp,Laser,Ptz,VisualZoom,VisualFocus,ThermZoom,ThermFocus,ClearLog,Temperature").unknown(-1);
+
 struct ThermLogQueryCondition {
   uint32_t dwSize;
-  int32_t LogType;              // of a ThermLogItem, 0 for any
+  int32_t LogType;              // of ThermLogTypeNames, 0 for any
   DateTime StartTime, EndTime;  // sent when both are set
 };
 static_assert(sizeof(ThermLogQueryCondition) == 56);
@@ -30,8 +33,7 @@ void Map(Fields f, ThermLogPage& r);
 
 struct ThermLogItem {
   DateTime Time;
-  int32_t Type;  // 1 core, 2 laser, 3 PTZ, 4 and 5 zoom and focus of what is seen, 6 and 7 of the thermal lens, 8 the
-                 // log was cleared, 9 temperature, -1 any other
+  int32_t Type;  // of ThermLogTypeNames, -1 another
   char Detail[512];
   uint8_t Reserved[1024];
 };

@@ -5,7 +5,7 @@
 
 namespace Quorin {
 
-struct IVSEventFileCondition {
+struct IVSEventFileCondition {  // 0x50008, brings MEDIAFILE_IVS_EVENT_INFO
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;
@@ -25,7 +25,7 @@ struct IVSEventFileCondition {
 static_assert(sizeof(IVSEventFileCondition) == 1736);
 void Map(Fields f, IVSEventFileCondition& r);
 
-struct AnalyseObjectFileCondition {
+struct AnalyseObjectFileCondition {  // 0x50009, brings MEDIAFILE_ANALYSE_OBJECT_INFO
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;
@@ -33,7 +33,7 @@ struct AnalyseObjectFileCondition {
   int32_t Events[256], EventsNum;
   int32_t Flags[128];
   CountOrNone FlagsNum;
-  int32_t Type;  // of AnalysedObjectNames
+  int32_t Type;  // of ObjectTypeNames
   int32_t TimeMode;
   DateTime StartTimeRealUTC, EndTimeRealUTC;
 };
@@ -50,7 +50,7 @@ struct MEDIAFILE_IVS_EVENT_INFO {
   uint8_t Reserved1[516];
   int32_t Rule, Action;  // as above; action 5 is another one
   uint64_t FileLength;
-  int32_t ObjectType;
+  int32_t ObjectType;  // 1 Unknown, 2 Human, 3 Vehicle, 4 NonMotor
   int32_t ImageLength;
   char ImagePath[128];
   uint8_t Reserved2[256];
@@ -70,7 +70,7 @@ struct MEDIAFILE_ANALYSE_OBJECT_INFO {
   uint32_t Type, Length, Cluster, Repeat, Disk, VideoStream;
   int32_t Events[256], EventsNum;
   uint8_t Reserved1[516];
-  int32_t ObjectType;  // of AnalysedObjectNames, 14 for another one
+  int32_t ObjectType;  // of ObjectTypeNames, 14 another
   uint64_t FileLength;
   Given32 HasRealUTC;
   DateTime StartTimeRealUTC, EndTimeRealUTC;

@@ -5,7 +5,7 @@
 
 namespace Quorin {
 
-struct MEDIAFILE_DOORCONTROL_CONDITION {
+struct MEDIAFILE_DOORCONTROL_CONDITION {  // 0x5000e, brings MEDIAFILE_DOORCONTROL_RECORD_INFO
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;

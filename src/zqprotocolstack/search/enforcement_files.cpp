@@ -45,7 +45,7 @@ void Map(Fields f, MEDIAFILE_MOBILE_ENFORCE_INFO& r) {
   f("UniqueID", r.UniqueID);
   f("OriginalDeviceID", r.OriginalDeviceID);
   f("Format", r.Format);
-  f("FileType", r.FileType, ",dav,mp4,aac,mp3,jpg,mov,avi,flv,wav,wma,bmp,png,raw,m4v");
+  f("FileType", r.FileType, EnforcementFileNames);
   f("FileName", r.FileName);
   f("ExtraInfos", r.ExtraInfos);
   f("CollectTime", r.CollectTime);

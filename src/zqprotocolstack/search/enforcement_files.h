@@ -5,7 +5,7 @@
 
 namespace Quorin {
 
-struct PoliceFileCondition {
+struct PoliceFileCondition {  // 0x5000a, brings PoliceFileInfo
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;
@@ -35,7 +35,7 @@ struct PoliceFileInfo {
 static_assert(sizeof(PoliceFileInfo) == 536);
 void Map(Fields f, PoliceFileInfo& r);
 
-struct MobileEnforceCondition {
+struct MobileEnforceCondition {  // 0x5001c, brings MEDIAFILE_MOBILE_ENFORCE_INFO
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;
@@ -56,6 +56,8 @@ struct MobileEnforceCondition {
 };
 void Map(Fields f, MobileEnforceCondition& r);
 
+inline constexpr Names EnforcementFileNames = ",dav,mp4,aac,mp3,jpg,mov,avi,flv,wav,wma,bmp,png,raw,m4v";
+
 struct MEDIAFILE_MOBILE_ENFORCE_INFO {
   uint32_t dwSize;
   int32_t Channel;
@@ -64,7 +66,7 @@ struct MEDIAFILE_MOBILE_ENFORCE_INFO {
   uint32_t Length;
   char UniqueID[128], OriginalDeviceID[128];
   uint32_t Format;
-  int32_t FileType;  // 1 dav, 2 mp4, 3 aac, 4 mp3, 5 jpg, 6 mov, 7 avi, 8 flv, 9 wav, 10 wma, 11 bmp, 12 png ...
+  int32_t FileType;  // of EnforcementFileNames
   char FileName[256], ExtraInfos[256];
   DateTime CollectTime;
   char IntegrityCheckID[128];
@@ -88,11 +90,11 @@ struct PoliceVehicleDataInfo : PoliceVehicleRecord {
 };
 static_assert(sizeof(PoliceVehicleDataInfo) == 2144);
 
-struct PoliceVehicleCondition {
+struct PoliceVehicleCondition {  // 0x50025, brings MEDIAFILE_POLICE_VEHICLE_INFO
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;
-  int32_t TypesNum, Types[8];
+  int32_t TypesNum, Types[8];  // Types: of SoughtFileNames
   int32_t VideoStream;
   int32_t Events[256], EventsNum;
   int32_t Flags[128];

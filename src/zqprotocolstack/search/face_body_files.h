@@ -19,6 +19,7 @@ struct FaceAttributeCondition {  // what is 0 is not sought, but for the age
 static_assert(sizeof(FaceAttributeCondition) == 1088);
 
 struct HumanAttributeCondition {  // what is 0 is not sought; the colours are of HumanColorNames
+  // Sex: 1 male, 2 female
   int32_t Sex, AgeGroup, CoatType, TrousersType, Angle, UpperPattern, TrousersColor, Umbrella, UmbrellaColor, Hold,
       TrousersPattern, HatType, HatColor, UpperType, CoatColor, HairStyle, HairColor, ShoesType, ShoesColor, Bag,
       BagColor, Mask, MaskColor;
@@ -27,7 +28,7 @@ struct HumanAttributeCondition {  // what is 0 is not sought; the colours are of
 };
 static_assert(sizeof(HumanAttributeCondition) == 2176);
 
-struct MEDIAFILE_FACEBODY_DETECT_CONDITION {
+struct MEDIAFILE_FACEBODY_DETECT_CONDITION {  // 0x5000f, brings MEDIAFILE_FACEBODY_DETECT_INFO
   uint32_t dwSize;
   int32_t Types, Channel;
   int32_t VideoStream;  // of SoughtStreamNames
@@ -46,14 +47,14 @@ struct MEDIAFILE_FACEBODY_DETECT_CONDITION {
 static_assert(sizeof(MEDIAFILE_FACEBODY_DETECT_CONDITION) == 8380);
 void Map(Fields f, MEDIAFILE_FACEBODY_DETECT_CONDITION& r);
 
-struct MEDIAFILE_FACEBODY_ANALYSE_CONDITION {
+struct MEDIAFILE_FACEBODY_ANALYSE_CONDITION {  // 0x50010, brings MEDIAFILE_FACEBODY_ANALYSE_INFO
   uint32_t dwSize;
-  int32_t Types, Channel, VideoStream;
+  int32_t Types, Channel, VideoStream;  // VideoStream: of SoughtStreamNames
   DateTime StartTime, EndTime;
   int32_t Flags[128];
   CountOrNone FlagsNum;
   MediaQueryCardCondition Card;
-  int32_t Order;
+  int32_t Order;  // 1 from the oldest, 2 from the newest
   uint8_t Reserved1[4];
   int32_t AgeRange[2];
   int32_t Sex;  // of GenderNames

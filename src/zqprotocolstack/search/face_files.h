@@ -46,8 +46,9 @@ struct MEDIAFILE_FACE_RECOGNITION_RECORD {
   int32_t Length, Width, Height;  // of the object's picture
   char FilePath[260];
   uint8_t Reserved1[512];
-  int32_t Sex, Age, Glasses, Emotion;
+  int32_t Sex, Age, Glasses, Emotion;  // Sex: 1 male, 2 female; Emotion: of FaceEmotionNames
   uint8_t Reserved2[4];
+  // One more than the number sent, 0 when there was none; Attractive as sent
   int32_t Eye, Mouth, Mask, Beard, Attractive;
   int32_t Angle[3];
   uint32_t FaceQuality;
@@ -66,7 +67,7 @@ void Map(Fields f, MEDIAFILE_FACE_RECOGNITION_RECORD& r);
 // What a caller's people and pictures point to stays his, and is filled.
 void CopyVersion(const MEDIAFILE_FACE_RECOGNITION_RECORD* from, MEDIAFILE_FACE_RECOGNITION_RECORD* to);
 
-struct MEDIAFILE_FACE_RECOGNITION_CONDITION {
+struct MEDIAFILE_FACE_RECOGNITION_CONDITION {  // 0x50006, brings MEDIAFILE_FACE_RECOGNITION_RECORD
   uint32_t dwSize;
   DateTime StartTime, EndTime;
   char MachineAddress[260];
@@ -96,7 +97,7 @@ struct FaceDetectionObjectFilter {
 };
 static_assert(sizeof(FaceDetectionObjectFilter) == 48);
 
-struct MEDIAFILE_FACE_DETECTION_CONDITION {
+struct MEDIAFILE_FACE_DETECTION_CONDITION {  // 0x50007, brings MEDIAFILE_FACE_DETECTION_RECORD
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;
@@ -136,7 +137,7 @@ struct MEDIAFILE_FACE_DETECTION_RECORD {
   DateTimeEx TimeStamp[2];
   uint32_t TimeStampNum;
   int32_t PicIndex;
-  int32_t Sex, Age, Emotion, Glasses;
+  int32_t Sex, Age, Emotion, Glasses;  // Sex: 1 male, 2 female; Emotion: of FaceEmotionNames
   uint64_t FileLength;
   int32_t Mask, Beard;  // one more than the number sent, and 1 when there was none, as below
   uint8_t Reserved1[4];

@@ -28,7 +28,7 @@ struct MediaQueryEventEx {
 };
 static_assert(sizeof(MediaQueryEventEx) == 584);
 
-struct MediaQueryCondition {
+struct MediaQueryCondition {  // 0x50004, brings NET_OUT_MEDIA_QUERY_FILE
   uint32_t dwSize;
   uint8_t Reserved1[4];
   const char* Dirs;  // "a;b"
@@ -54,10 +54,10 @@ struct MediaQueryCondition {
 };
 static_assert(sizeof(MediaQueryCondition) == 16016);
 void Map(Fields f, MediaQueryCondition& r);
-struct MediaQueryConditionEx : MediaQueryCondition {};  // sought by EventsEx
+struct MediaQueryConditionEx : MediaQueryCondition {};  // 0x50011, sought by EventsEx
 void Map(Fields f, MediaQueryConditionEx& r);
 
-struct PoliceRecordCondition {
+struct PoliceRecordCondition {  // 0x50023, brings NET_OUT_MEDIA_QUERY_FILE
   uint32_t dwSize;
   DateTime StartTime, EndTime;
   char PoliceManID[32], PoliceCarID[32], PoliceOfficeID[32];
@@ -74,7 +74,7 @@ struct VideoSynopsisTaskInfo {
 };
 static_assert(sizeof(VideoSynopsisTaskInfo) == 76);
 
-struct MediaSynopsisFileInfo {
+struct MediaSynopsisFileInfo {  // 0x50002, without a condition
   uint32_t dwSize;
   int32_t Channel;
   char FilePath[260];
@@ -92,7 +92,7 @@ struct MediaSynopsisFileInfo {
 static_assert(sizeof(MediaSynopsisFileInfo) == 2096);
 void Map(Fields f, MediaSynopsisFileInfo& r);
 
-struct MediaDurationFileInfo {
+struct MediaDurationFileInfo {  // 0x50003, without a condition
   uint32_t dwSize;
   char FilePath[260];
   uint32_t Length, Duration;

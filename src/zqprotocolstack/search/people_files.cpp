@@ -9,14 +9,6 @@
 
 namespace Quorin {
 
-static constexpr Names RiderColorNames =
-    ",Other,White,Orange,Pink,Black,Red,Yellow,Gray,Blue,Green,Purple,Brown,Silver,Darkviolet,Maroon,Dimgray,"
-    "Whitesmoke,Darkorange,Mistyrose,Tomato,Olive,Gold,Darkolivegreen,Chartreuse,Greenyellow,Forestgreen,Seagreen,"
-    "Deepskyblue,Cyan";
-static constexpr Names RiderCategoryNames =
-    ",Non-Motor,Bicycle,Tricycle,Motorcycle,DualTriWheelMotorcycle,LightMotorcycle,EmbassyMotorcycle,"
-    "MarginalMotorcycle,AreaoutMotorcycle,ForeignMotorcycle,TrialMotorcycle,CoachMotorcycle,Passerby";
-
 template <class T> static void MapSoughtPlace(Fields f, T& r, const char* anyEvent) {
   MapSoughtChannels(f, r);
   MapSoughtTimes(f, r);

@@ -5,7 +5,7 @@
 
 namespace Quorin {
 
-struct MEDIAFILE_HUMAN_TRAIT_CONDITION {
+struct MEDIAFILE_HUMAN_TRAIT_CONDITION {  // 0x5000c, brings MEDIAFILE_HUMAN_TRAIT_INFO
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;
@@ -29,9 +29,9 @@ static_assert(sizeof(MEDIAFILE_HUMAN_TRAIT_CONDITION) == 2272);
 void Map(Fields f, MEDIAFILE_HUMAN_TRAIT_CONDITION& r);
 
 struct HumanTraitHumanAttributes {
-  int32_t CoatColor, TrousersColor;
+  int32_t CoatColor, TrousersColor;  // of HumanColorNames
   uint32_t CoatType, TrousersType, HasHat, HasBag;
-  int32_t Sex;
+  int32_t Sex;  // 1 male, 2 female
   uint32_t Age, HairStyle, HasUmbrella, Bag, Cap;
   uint8_t Reserved[1024];
 };
@@ -60,12 +60,21 @@ struct MEDIAFILE_HUMAN_TRAIT_INFO {
 static_assert(sizeof(MEDIAFILE_HUMAN_TRAIT_INFO) == 3556);
 void Map(Fields f, MEDIAFILE_HUMAN_TRAIT_INFO& r);
 
-struct MEDIAFILE_NONMOTOR_CONDITION {
+inline constexpr Names RiderColorNames =
+    ",Other,White,Orange,Pink,Black,Red,Yellow,Gray,Blue,Green,Purple,Brown,Silver,Darkviolet,Maroon,Dimgray,"
+    "Whitesmoke,Darkorange,Mistyrose,Tomato,Olive,Gold,Darkolivegreen,Chartreuse,Greenyellow,Forestgreen,Seagreen,"
+    "Deepskyblue,Cyan";
+
+inline constexpr Names RiderCategoryNames =
+    ",Non-Motor,Bicycle,Tricycle,Motorcycle,DualTriWheelMotorcycle,LightMotorcycle,EmbassyMotorcycle,"
+    "MarginalMotorcycle,AreaoutMotorcycle,ForeignMotorcycle,TrialMotorcycle,CoachMotorcycle,Passerby";
+
+struct MEDIAFILE_NONMOTOR_CONDITION {  // 0x5000d, brings MEDIAFILE_NONMOTOR_INFO
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;
   uint32_t CyclingRange[2];
-  int32_t Color, Category;  // of the names of such vehicles
+  int32_t Color, Category;  // of RiderColorNames and RiderCategoryNames
   int32_t Helmet;
   int32_t TimeMode;
   DateTime StartTimeRealUTC, EndTimeRealUTC;
@@ -73,7 +82,7 @@ struct MEDIAFILE_NONMOTOR_CONDITION {
   int32_t NumOfCyclingCmp;  // 1 equal, 2 less, 3 greater
   int32_t Events[256];
   CountOrNone EventsNum;
-  int32_t UpperBodyColor[16], UpperBodyColorNum;
+  int32_t UpperBodyColor[16], UpperBodyColorNum;  // UpperBodyColor: of RiderColorNames
   int32_t HasHat;
   Bool WithoutNumOfCycling, WithoutNumOfCyclingCmp;
   uint32_t ChannelsNum;
@@ -89,7 +98,7 @@ struct MEDIAFILE_NONMOTOR_INFO {
   DateTime StartTime, EndTime;
   char FilePath[260];
   uint32_t Length, NumOfCycling;
-  int32_t Color, Category;
+  int32_t Color, Category;  // of RiderColorNames and RiderCategoryNames
   uint32_t Helmet;
   PointU16 FaceCenter;
   Given32 HasRealUTC;

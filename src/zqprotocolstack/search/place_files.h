@@ -5,7 +5,7 @@
 
 namespace Quorin {
 
-struct KitchenClothesCondition {
+struct KitchenClothesCondition {  // 0x5001d, brings MEDIAFILE_SMART_KITCHEN_CLOTHES_DETECTION_INFO
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;
@@ -30,7 +30,7 @@ struct MEDIAFILE_SMART_KITCHEN_CLOTHES_DETECTION_INFO {
   int32_t Channel;
   DateTime StartTime, EndTime;
   int32_t HasMask, HasChefHat, HasChefClothes;  // 1 or 2 as the device says, 0 for another number
-  int32_t ChefClothesColor;
+  int32_t ChefClothesColor;                     // 1 red, 2 black, 3 white
   char FaceImagePath[260];
   uint32_t FaceImageLength;
   char HumanImagePath[260];
@@ -43,7 +43,7 @@ struct MEDIAFILE_SMART_KITCHEN_CLOTHES_DETECTION_INFO {
 static_assert(sizeof(MEDIAFILE_SMART_KITCHEN_CLOTHES_DETECTION_INFO) == 916);
 void Map(Fields f, MEDIAFILE_SMART_KITCHEN_CLOTHES_DETECTION_INFO& r);
 
-struct ExamInfoCondition {
+struct ExamInfoCondition {  // 0x50022, brings NET_MEDIAFILE_EXAM_INFO
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;
@@ -60,7 +60,7 @@ struct NET_MEDIAFILE_EXAM_INFO {
 static_assert(sizeof(NET_MEDIAFILE_EXAM_INFO) == 216);
 void Map(Fields f, NET_MEDIAFILE_EXAM_INFO& r);
 
-struct ClassroomBehaviorCondition {
+struct ClassroomBehaviorCondition {  // 0x50024, brings NET_MEDIA_CLASSROOM_BEHAVIOR_INFO
   uint32_t dwSize;
   DateTime StartTime, EndTime;
   int32_t ActionNum;
@@ -73,7 +73,7 @@ struct NET_MEDIA_CLASSROOM_BEHAVIOR_INFO {
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;
-  int32_t Action;
+  int32_t Action;  // 1 play phone, 2 hands up, 3 listen, 4 read write, 5 table, 6 turn
   uint32_t PresetID, IsStranger;
   uint8_t Reserved1[4];
   struct FaceAttributes FaceAttributes;  // the sex of SexNames, the angle 0 when there was none
@@ -86,7 +86,7 @@ struct NET_MEDIA_CLASSROOM_BEHAVIOR_INFO {
 static_assert(sizeof(NET_MEDIA_CLASSROOM_BEHAVIOR_INFO) == 1440);
 void Map(Fields f, NET_MEDIA_CLASSROOM_BEHAVIOR_INFO& r);
 
-struct AnimalDetectionCondition {
+struct AnimalDetectionCondition {  // 0x50026, brings MEDIAFILE_ANIMAL_DETECTION_INFO
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;
@@ -119,7 +119,7 @@ struct MEDIAFILE_ANIMAL_DETECTION_INFO {
   char VideoKeyEncryptionKeyIds[8][64];
   char Md5[64];
   uint64_t FileLength;
-  int32_t DetectionSceneType;
+  int32_t DetectionSceneType;  // 1 animal scene, 2 bird scene
   int32_t GlobalScenePicLength;
   char GlobalSceneFilePath[256];
   int32_t ImageLength;
@@ -129,11 +129,11 @@ struct MEDIAFILE_ANIMAL_DETECTION_INFO {
 static_assert(sizeof(MEDIAFILE_ANIMAL_DETECTION_INFO) == 3272);
 void Map(Fields f, MEDIAFILE_ANIMAL_DETECTION_INFO& r);
 
-struct FinanceRegulationCondition {
+struct FinanceRegulationCondition {  // 0x50027, brings MEDIAFILE_FINANCE_REGULATION_INFO
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;
-  int32_t Types[8], TypesNum;
+  int32_t Types[8], TypesNum;  // Types: of SoughtFileNames
   int32_t VideoStream;
   int32_t Events[256], EventsNum;
   CountOrNone FlagsNum;

@@ -25,14 +25,13 @@ void Map(Fields f, NonMotorEntryingCondition& r) {
   MapSought(f, r, "NonMotorEntryingFilter")("ObjectType", r.ObjectType, r.ObjectTypeNum, EntryingObjectNames);
 }
 void Map(Fields f, WorkClothesCondition& r) {
-  static constexpr Names Colors = ",White,Orange,Pink,Black,Red,Yellow,Gray,Blue,Green,Purple,Brown,Darkorange,Other";
   const Fields filter = MapSought(f, r, "WorkClothesDetection"), helmet = filter["Helmet"], clothes = filter["Clothes"];
   helmet.create();
   helmet("HasHelmet", r.Helmet.Has, r.Helmet.HasNum);
-  helmet("HelmetColor", r.Helmet.Color, r.Helmet.ColorNum, Colors);
+  helmet("HelmetColor", r.Helmet.Color, r.Helmet.ColorNum, FireTargetColorNames);
   clothes.create();
   clothes("HasClothes", r.Clothes.Has, r.Clothes.HasNum);
-  clothes("ClothesColor", r.Clothes.Color, r.Clothes.ColorNum, Colors);
+  clothes("ClothesColor", r.Clothes.Color, r.Clothes.ColorNum, FireTargetColorNames);
 }
 
 template <class T> static Fields MapScene(Fields f, T& r) {

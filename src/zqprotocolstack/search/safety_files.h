@@ -5,7 +5,7 @@
 
 namespace Quorin {
 
-struct SmokeFireCondition {
+struct SmokeFireCondition {  // 0x50015, brings MEDIAFILE_SMOKE_FIRE_INFO
   uint32_t dwSize;
   int32_t Types;  // of FileKindNames, here and below
   int32_t Channel;
@@ -19,10 +19,10 @@ struct SmokeFireCondition {
 };
 static_assert(sizeof(SmokeFireCondition) == 2228);
 void Map(Fields f, SmokeFireCondition& r);
-struct FireControlMonitorCondition : SmokeFireCondition {};
+struct FireControlMonitorCondition : SmokeFireCondition {};  // 0x50016, brings MEDIAFILE_FIRE_CONTROL_MONITOR_INFO
 void Map(Fields f, FireControlMonitorCondition& r);
 
-struct FireLaneCondition {
+struct FireLaneCondition {  // 0x50017, brings MEDIAFILE_FIRE_LANE_DETECTION_INFO
   uint32_t dwSize;
   int32_t Types, Channel;
   DateTime StartTime, EndTime;
@@ -35,16 +35,20 @@ struct FireLaneCondition {
 };
 static_assert(sizeof(FireLaneCondition) == 2292);
 void Map(Fields f, FireLaneCondition& r);
-struct NonMotorEntryingCondition : FireLaneCondition {};  // object type 2 is NonMotor
+// 0x50018, brings MEDIAFILE_NONMOTOR_ENTRYING_INFO; object type 2 is NonMotor
+struct NonMotorEntryingCondition : FireLaneCondition {};
 void Map(Fields f, NonMotorEntryingCondition& r);
 
+inline constexpr Names FireTargetColorNames =
+    ",White,Orange,Pink,Black,Red,Yellow,Gray,Blue,Green,Purple,Brown,Darkorange,Other";
+
 struct WorkClothesPartCondition {
-  int32_t Color[16], ColorNum;  // 1 White to 13 Other
+  int32_t Color[16], ColorNum;  // Color: of FireTargetColorNames
   int32_t Has[8], HasNum;
   uint8_t Reserved[512];
 };
 static_assert(sizeof(WorkClothesPartCondition) == 616);
-struct WorkClothesCondition {
+struct WorkClothesCondition {  // 0x50019, brings MEDIAFILE_WORK_CLOTHES_DETECTION_INFO
   uint32_t dwSize;
   int32_t Types, Channel;
   DateTime StartTime, EndTime;

@@ -32,7 +32,7 @@ struct NET_IN_SMDDATAFINDER_DOFIND {
 static_assert(sizeof(NET_IN_SMDDATAFINDER_DOFIND) == 16);
 void Map(Fields f, NET_IN_SMDDATAFINDER_DOFIND& r);
 struct NET_SMD_INFO {
-  int32_t Channel, Type;
+  int32_t Channel, Type;  // Type: 1 people, 2 vehicles, 3 both
   DateTime StartTime, EndTime;
   uint8_t Reserved[64];
 };

@@ -4,7 +4,7 @@
 
 namespace Quorin {
 
-struct SnapshotWithMarkCondition {
+struct SnapshotWithMarkCondition {  // 0x50012, brings MEDIAFILE_SNAPSHORT_WITH_MARK_INFO
   uint32_t dwSize;
   DateTime StartTime, EndTime;
   int32_t TimeMode;
@@ -27,7 +27,7 @@ struct MEDIAFILE_SNAPSHORT_WITH_MARK_INFO {
 static_assert(sizeof(MEDIAFILE_SNAPSHORT_WITH_MARK_INFO) == 1396);
 void Map(Fields f, MEDIAFILE_SNAPSHORT_WITH_MARK_INFO& r);
 
-struct AnatomyTempCondition {
+struct AnatomyTempCondition {  // 0x50013, brings MEDIAFILE_ANATOMY_TEMP_INFO
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;
@@ -67,9 +67,9 @@ struct TempRecognitionObject {
   int32_t Height;
   char FilePath[260];
   uint8_t Reserved2[512];
-  int32_t Sex;
+  int32_t Sex;  // 1 male, 2 female
   uint32_t Age;
-  int32_t Glasses, Emotion;
+  int32_t Glasses, Emotion;  // Emotion: of FaceEmotionNames
   uint8_t Reserved3[4];
   int32_t Eye, Mouth, Mask, Beard;
   int32_t Attractive;  // -1 when there was none
@@ -114,7 +114,7 @@ static_assert(offsetof(MEDIAFILE_ANATOMY_TEMP_INFO, SecondObjectUrl) == 348164);
 void Map(Fields f, MEDIAFILE_ANATOMY_TEMP_INFO& r);
 void CopyVersion(const MEDIAFILE_ANATOMY_TEMP_INFO* from, MEDIAFILE_ANATOMY_TEMP_INFO* to);  // keeps his buffers
 
-struct SMDRecordCondition {
+struct SMDRecordCondition {  // 0x5001b, brings MEDIAFILE_SMD_RECORD_FILE_INFO
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;
@@ -137,7 +137,7 @@ struct MEDIAFILE_SMD_RECORD_FILE_INFO {
   uint8_t Reserved1[4];
   int32_t Events[256], EventsNum;
   uint32_t Partition, Disk, Cluster;
-  int32_t SmdType;
+  int32_t SmdType;  // 1 people, 2 vehicles, 3 both
   uint8_t Reserved2[2044];
   Given32 HasRealUTC;
   DateTime StartTimeRealUTC, EndTimeRealUTC;

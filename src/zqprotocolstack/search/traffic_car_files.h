@@ -13,7 +13,7 @@ struct TrafficCarConditionExtra {
   Bool WithoutRandomAccess, WithoutChannel;
 };
 
-struct TrafficCarCondition {
+struct TrafficCarCondition {  // 0x50001, brings TrafficCarFileInfo
   int32_t Channel;
   DateTime StartTime, EndTime;
   int32_t Types;       // of FileKindNames
@@ -36,7 +36,7 @@ struct TrafficCarCondition {
   uint16_t SubBrand, BrandYear;
   int32_t SafeBelt;  // 1 Unknow, 2 WithSafeBelt, 3 WithoutSafeBelt
   int32_t Calling;
-  int32_t Attachment;  // of FileAttachmentNames
+  int32_t Attachment;  // 1 unknown, 2 furniture, 3 pendant, 4 tissue box, 5 danger, 6 perfume box
   int32_t Category;    // of VehicleTypeNameTable
   TrafficCarConditionExtra* Extra;
   uint8_t Reserved[16];
@@ -44,7 +44,7 @@ struct TrafficCarCondition {
 static_assert(sizeof(TrafficCarCondition) == 304);
 void Map(Fields f, TrafficCarCondition& r);
 
-struct TrafficCarChannelsCondition {
+struct TrafficCarChannelsCondition {  // 0x50005, brings TrafficCarFileInfoEx
   uint32_t dwSize;
   TrafficCarCondition Car;
   int32_t Channels[256];
@@ -84,11 +84,11 @@ void Map(Fields f, TrafficCarFileInfo& r);
 struct TrafficCarUpload {
   char ClientID[20];
   int32_t UploadFlag;
-  DateTime UploadTime;
+  DateTime UploadTime;  // UTC
   uint8_t Reserved[64];
 };
 struct TrafficCarAttachment {
-  int32_t Type;  // of FileAttachmentNames
+  int32_t Type;  // 1 unknown, 2 furniture, 3 pendant, 4 tissue box, 5 danger, 6 perfume box
   uint8_t Reserved[128];
 };
 struct TrafficCarPicture {
@@ -108,7 +108,7 @@ struct TrafficCarFileInfoEx {
   int32_t AttachmentNum;
   TrafficCarAttachment Attachment[8];
   char Country[32];
-  int32_t Category;
+  int32_t Category;  // of VehicleTypeNameTable
   int32_t SunShade;  // 1 with, 2 without
   int32_t Smoking, AnnualInspection;
   uint8_t Reserved1[4];

@@ -13,7 +13,7 @@ template <class T, int N, int reserved> struct FileComparison {
 using TrafficStringExpr = FileComparison<char[64], 16, 128>;
 static_assert(sizeof(TrafficStringExpr) == 1160);
 
-struct TrafficIllegalCondition {
+struct TrafficIllegalCondition {  // 0x50014, brings MEDIAFILE_TRAFFIC_ILLEGAL_INFO
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;
@@ -34,7 +34,7 @@ struct MEDIAFILE_TRAFFIC_ILLEGAL_INFO {
   uint64_t FileLength;
   int32_t Type, Event;  // as above
   char EventCode[64];
-  DateTime EventDate;
+  DateTime EventDate;  // UTC
   char EventScene[128];
   int32_t GroupID, IndexInGroup;
   uint32_t EventTime;
@@ -47,7 +47,7 @@ struct MEDIAFILE_TRAFFIC_ILLEGAL_INFO {
 static_assert(sizeof(MEDIAFILE_TRAFFIC_ILLEGAL_INFO) == 1088);
 void Map(Fields f, MEDIAFILE_TRAFFIC_ILLEGAL_INFO& r);
 
-struct IntelliCityMgrCondition {
+struct IntelliCityMgrCondition {  // 0x5001a, brings MEDIAFILE_INTELLIGENT_CITY_MANAGER_INFO
   uint32_t dwSize;
   int32_t Types;  // of FileKindNames
   int32_t Channel;

@@ -4,10 +4,7 @@
 
 namespace Quorin {
 
-static constexpr Names WaterEventNames =
-    ",FloatingObjectDetection,WaterLevelDetection,SewageDetection,WaterColorDetection";
 static constexpr Names WaterColorNames = ",Black,Red,Green,Yellow,*";
-static constexpr Names BoatRuleNames = ",CrossLineDetection,CrossRegionDetection,ParkingDetection,FishingDetection";
 static constexpr Names BoatActionNames = AnyCase(",Appear,Disappear,Inside,Cross");
 static constexpr Names BoatDirectionNames = ",LeftToRight,RightToLeft";
 

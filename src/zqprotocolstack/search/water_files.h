@@ -5,7 +5,7 @@
 
 namespace Quorin {
 
-struct WaterConservancyCondition {
+struct WaterConservancyCondition {  // 0x5001e, brings MEDIAFILE_WATER_CONSERVANCY_SEARCH_INFO
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;
@@ -17,14 +17,17 @@ struct WaterConservancyCondition {
 static_assert(sizeof(WaterConservancyCondition) == 116);
 void Map(Fields f, WaterConservancyCondition& r);
 
+inline constexpr Names WaterEventNames =
+    ",FloatingObjectDetection,WaterLevelDetection,SewageDetection,WaterColorDetection";
+
 struct MEDIAFILE_WATER_CONSERVANCY_SEARCH_INFO {
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;
-  int32_t EventType, CurrentRatio;
-  int32_t WaterStatus;  // 0 to 3
+  int32_t EventType, CurrentRatio;  // EventType: of WaterEventNames
+  int32_t WaterStatus;              // 0 to 3
   float WaterValue;
-  int32_t WaterColor;
+  int32_t WaterColor;  // 1 black, 2 red, 3 green, 4 yellow
   char GlobalSceneFilePath[256];
   int32_t GlobalScenePicLength;
   int32_t ImageLength;
@@ -36,7 +39,7 @@ struct MEDIAFILE_WATER_CONSERVANCY_SEARCH_INFO {
 static_assert(sizeof(MEDIAFILE_WATER_CONSERVANCY_SEARCH_INFO) == 1412);
 void Map(Fields f, MEDIAFILE_WATER_CONSERVANCY_SEARCH_INFO& r);
 
-struct BreakRuleBuildingCondition {
+struct BreakRuleBuildingCondition {  // 0x5001f, brings MEDIAFILE_BREAK_RULE_BUILDING_SEARCH_INFO
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;
@@ -58,7 +61,7 @@ struct MEDIAFILE_BREAK_RULE_BUILDING_SEARCH_INFO {
 static_assert(sizeof(MEDIAFILE_BREAK_RULE_BUILDING_SEARCH_INFO) == 368);
 void Map(Fields f, MEDIAFILE_BREAK_RULE_BUILDING_SEARCH_INFO& r);
 
-struct BoatSearchCondition {
+struct BoatSearchCondition {  // 0x50020, brings MEDIAFILE_BOAT_SEARCH_INFO
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;
@@ -71,10 +74,14 @@ struct BoatSearchCondition {
 static_assert(sizeof(BoatSearchCondition) == 136);
 void Map(Fields f, BoatSearchCondition& r);
 
+inline constexpr Names BoatRuleNames = ",CrossLineDetection,CrossRegionDetection,ParkingDetection,FishingDetection";
+
 struct MEDIAFILE_BOAT_SEARCH_INFO {
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;
+  // Rule: of BoatRuleNames; Action: 1 appears, 2 disappears, 3 inside, 4 crosses; Direction: 1 to the right, 2 to
+  // the left
   int32_t Rule, Action, Direction;
   char GlobalSceneFilePath[256];
   int32_t GlobalScenePicLength;
@@ -84,7 +91,7 @@ struct MEDIAFILE_BOAT_SEARCH_INFO {
 static_assert(sizeof(MEDIAFILE_BOAT_SEARCH_INFO) == 380);
 void Map(Fields f, MEDIAFILE_BOAT_SEARCH_INFO& r);
 
-struct RadarRegionCondition {
+struct RadarRegionCondition {  // 0x50021, brings MEDIAFILE_RADAR_REGION_DETECTION_INFO
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;

@@ -4,7 +4,7 @@
 
 namespace Quorin {
 
-struct XRayFileCondition {
+struct XRayFileCondition {  // 0x5000b, brings MEDIAFILE_XRAY_DETECTION_INFO
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;
@@ -23,8 +23,8 @@ struct MEDIAFILE_XRAY_DETECTION_INFO {
   DateTime StartTime, EndTime;
   char FilePath[260], OriginalPath[260];
   uint32_t OriginalLength;
-  int32_t Grade;  // 0 to 2, -1 when there was none
-  int32_t Inside[32], InsideNum;
+  int32_t Grade;                  // 0 to 2, -1 when there was none
+  int32_t Inside[32], InsideNum;  // Inside: of XRayObjectTypeNames
   Given32 HasRealUTC;
   DateTime StartTimeRealUTC, EndTimeRealUTC;
 };

@@ -6,7 +6,7 @@
 namespace Quorin::Stream {
 
 struct EventHead {
-  int32_t Index, Action;  // 0 pulse, 1 start, 2 stop, 3 state
+  int32_t Index, Action;  // 0 pulse, 1 start, 2 stop, 3 state, here and below
   Bool HasRealUTC;
   uint8_t HeadReserved1[4];
   DateTimeEx RealUTC;

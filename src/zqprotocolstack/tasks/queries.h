@@ -30,7 +30,7 @@ struct NET_OUT_ANALYSE_TASK_MANAGER_CAPS {
   uint32_t RemoteStreamProtocolCount;
   uint32_t RuleCount;
   NET_TASK_MANAGER_RULE_CAPS Rules[64];
-  int32_t CompressionTypes[64];  // 0 MPEG4, 1 MS-MPEG4 ... 7 H.264, 8 H.265, 9 SVAC
+  int32_t CompressionTypes[64];  // of VideoCompressionNames
   uint32_t CompressionTypeCount;
   uint32_t RemotePictureFileProtocolCount;
   int32_t RemotePictureFileProtocols[32];       // 1 RabbitMQ
@@ -125,9 +125,9 @@ struct NET_POLLING_TASK_RULE_INFO {
 static_assert(sizeof(NET_POLLING_TASK_RULE_INFO) == 352);
 struct NET_POLLING_TASK_INFO {
   uint32_t TaskID, Interval;
-  int32_t LoopCount, ConcurrentNum;
+  int32_t LoopCount, ConcurrentNum;  // LoopCount: -1 when not sent
   Bool IsStart;
-  int32_t LoopProgress, ChannelProgress, ChannelNum;
+  int32_t LoopProgress, ChannelProgress, ChannelNum;  // ChannelNum: of all, may be more than are listed
   char TaskName[128];
   struct TimeSection TimeSection[8][6];
   int32_t TimeSectionNum[8];

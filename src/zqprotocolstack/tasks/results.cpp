@@ -24,27 +24,6 @@ void Map(Fields f, NET_IN_ATTACH_ANALYSE_TASK_RESULT& r) {
     imageTypes[i].name(filter.pnImageTypes[i], ",ObjectImage,SceneImage");
 }
 
-static constexpr Names TaskResultEventNames =
-    ",All,FaceDetection,FaceRecognition,TrafficJunction,HumanTrait,XRayDetection,WorkClothesDetection,"
-    "WorkStatDetection,CrossLineDetection,CrossRegionDetection,FeatureAbstract,ElectricGloveDetection,"
-    "ElectricLadderDetection,ElectricCurtainDetection,ElectricFenceDetection,ElectricSignboardDetection,"
-    "ElectricBeltDetection,BannerDetection,SmartKitchenClothesDetection,WaterStageMonitor,FloatingObjectDetection,"
-    "RioterDetection,LeftDetection,ParkingDetection,WanderDetection,VideoAbnormalDetection,MoveDetection,"
-    "VideoNormalDetection,ConveyorBeltBulk,ConveyorBeltNonLoad,ConveyorBeltRunOff,ConveyorBlockDetection,NumberStat,"
-    "FightDetection,SmokeDetection,FireDetection,PhoneCallDetect,SmokingDetect,TumbleDetection,WaterLevelDetection,"
-    "ClimbDetection,ManNumDetection,DialRecognition,ElectricFaultDetect,TrafficRoadBlock,TrafficRoadConstruction,"
-    "TrafficFlowStat,TrafficOverSpeed,TrafficUnderSpeed,TrafficOverYellowLine,TrafficCrossLane,TrafficJam,"
-    "TrafficPedestrain,TrafficThrow,TrafficRetrograde,TrafficAccident,TrafficBacking,FogDetection,"
-    "CrossRegionDetection,TrafficParking,FinanceCashTransaction,LeaveDetection,LadleNoDetection,StayDetection,"
-    "NearObjectDetect,CraneLoadStayDetection,PicCompareDetection,ConveyorArticleType,ConveyorBeltStatus,"
-    "SignalLightOffDetection,SingleColorLightAlwaysOnDetection,SignalLightOnDetection,"
-    "SignalLightNotBrightEnoughDetection,SignalLightBlockingDetection,SignalLightFlashYellowDetection,"
-    "LEDScreenNotLightUpDetection,ObjectPlacementDetection,OpenIntelli,FireExtinguisherDetection,"
-    "ObjectDisappearDetection,ObjectAppearDetection,MaterialFlowStatusDetection,TrafficRainDetection,"
-    "TrafficSnowDetection,TrafficFogDetection,GroundThingDetection,OCRDetection,SleepDetect,CityNonMotorParking,"
-    "HuddleMaterial,ShopPresence,FlowBusiness,Mosaic,TailDetection,RunDetection,FireLaneDetection,CityMotorParking,"
-    "PlayMobilephone,RidingMotorCycle,WalkAroundDetect,CashBoxState,GoodsDetection,GenealAttitude,"
-    "CrossFenceDetection,SignalLightSkewDetection,CropDetection,BreakRuleBuildingDetection";
 enum : uint32_t {
   FaceRecognition = 3,
   CrossLineDetection = 9,

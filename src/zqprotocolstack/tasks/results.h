@@ -23,6 +23,28 @@ struct NET_IN_ATTACH_ANALYSE_TASK_RESULT {
 static_assert(sizeof(NET_IN_ATTACH_ANALYSE_TASK_RESULT) == 1576);
 void Map(Fields f, NET_IN_ATTACH_ANALYSE_TASK_RESULT& r);
 
+inline constexpr Names TaskResultEventNames =
+    ",All,FaceDetection,FaceRecognition,TrafficJunction,HumanTrait,XRayDetection,WorkClothesDetection,"
+    "WorkStatDetection,CrossLineDetection,CrossRegionDetection,FeatureAbstract,ElectricGloveDetection,"
+    "ElectricLadderDetection,ElectricCurtainDetection,ElectricFenceDetection,ElectricSignboardDetection,"
+    "ElectricBeltDetection,BannerDetection,SmartKitchenClothesDetection,WaterStageMonitor,FloatingObjectDetection,"
+    "RioterDetection,LeftDetection,ParkingDetection,WanderDetection,VideoAbnormalDetection,MoveDetection,"
+    "VideoNormalDetection,ConveyorBeltBulk,ConveyorBeltNonLoad,ConveyorBeltRunOff,ConveyorBlockDetection,NumberStat,"
+    "FightDetection,SmokeDetection,FireDetection,PhoneCallDetect,SmokingDetect,TumbleDetection,WaterLevelDetection,"
+    "ClimbDetection,ManNumDetection,DialRecognition,ElectricFaultDetect,TrafficRoadBlock,TrafficRoadConstruction,"
+    "TrafficFlowStat,TrafficOverSpeed,TrafficUnderSpeed,TrafficOverYellowLine,TrafficCrossLane,TrafficJam,"
+    "TrafficPedestrain,TrafficThrow,TrafficRetrograde,TrafficAccident,TrafficBacking,FogDetection,"
+    "CrossRegionDetection,TrafficParking,FinanceCashTransaction,LeaveDetection,LadleNoDetection,StayDetection,"
+    "NearObjectDetect,CraneLoadStayDetection,PicCompareDetection,ConveyorArticleType,ConveyorBeltStatus,"
+    "SignalLightOffDetection,SingleColorLightAlwaysOnDetection,SignalLightOnDetection,"
+    "SignalLightNotBrightEnoughDetection,SignalLightBlockingDetection,SignalLightFlashYellowDetection,"
+    "LEDScreenNotLightUpDetection,ObjectPlacementDetection,OpenIntelli,FireExtinguisherDetection,"
+    "ObjectDisappearDetection,ObjectAppearDetection,MaterialFlowStatusDetection,TrafficRainDetection,"
+    "TrafficSnowDetection,TrafficFogDetection,GroundThingDetection,OCRDetection,SleepDetect,CityNonMotorParking,"
+    "HuddleMaterial,ShopPresence,FlowBusiness,Mosaic,TailDetection,RunDetection,FireLaneDetection,CityMotorParking,"
+    "PlayMobilephone,RidingMotorCycle,WalkAroundDetect,CashBoxState,GoodsDetection,GenealAttitude,"
+    "CrossFenceDetection,SignalLightSkewDetection,CropDetection,BreakRuleBuildingDetection";
+
 // The structure is that of the event type with the same name; a line crossed by several objects has a code of its own.
 // Codes 0 and 1 have no structure.
 struct NET_ANALYSE_TASK_EVENT_INFO {
@@ -37,9 +59,9 @@ void Map(Fields f, NET_ANALYSE_TASK_EVENT_INFO& r);
 
 struct NET_ANALYSE_TASK_ACTIVEMQ_INFO {
   char szIP[64];
-  int32_t nPort, nChannelSeq;
+  int32_t nPort, nChannelSeq;  // nChannelSeq: -1 when not sent
   char szDeviceCode[256], szImgUrl[512], szSceneImgUrl[512];
-  DateTimeEx stuBeginTime, stuEndTime, stuCaptureTime;
+  DateTimeEx stuBeginTime, stuEndTime, stuCaptureTime;  // UTC
   char szTaskCode[256], szPlateImgUrl[512], szHumanFaceUrl[512];
   uint8_t Reserved[2048];
 };

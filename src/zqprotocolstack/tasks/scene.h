@@ -11,7 +11,7 @@ struct ANALYSE_TASK_LANE {
   int32_t LeftLineType;  // 1 white, 2 white and dotted, 3 yellow, 4 and 5 solid above or below the dotted one
   Point16 RightLine[20];
   CountOrNone RightLineNum;
-  int32_t RightLineType;
+  int32_t RightLineType;  // 1 white solid, 2 white dotted, 3 yellow, 4 solid above dotted, 5 dotted above solid
   uint8_t Reserved[1024];
 };
 

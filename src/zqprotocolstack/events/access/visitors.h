@@ -144,7 +144,7 @@ struct DEV_EVENT_USER_MANAGER_FOR_QK_SDK_INFO {
   Bool DelAllUser;
   DateTime ValidFrom;
   char SN[32];
-  uint32_t UserCount, FingerCount, FaceCount, CardCount;
+  uint32_t UserCount, FingerCount, FaceCount, CardCount;  // as the device tells them, whatever the lists hold
   EventImageInfo ImageInfo[5];
   int32_t ImageInfoNum;
   char WholeUserID[40];

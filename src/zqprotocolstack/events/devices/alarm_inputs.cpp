@@ -10,7 +10,7 @@ static void Map(Fields f, DEV_EVENT_PROFILEALARMTRANSMIT_INFO& r) {
   if (f["SenseMethod"].isString()) f("SenseMethod", r.SenseMethod, SensorTypeNames);
   f("DevSrcType", r.DevSrcType, ",Digit,Analog,SmartLock");
   f("UserID", r.UserID);
-  f("AlarmType", r.AlarmType, ",PreventRemove,LowerPower,Key,Duress,BatteryLost,PSTNBreakLine,EmergencyHelp,AlarmIn");
+  f("AlarmType", r.AlarmType, TransmittedAlarmNames);
   const Fields alarm = f["AlarmInfo"];
   alarm["LowerPower"]("Percent", r.Percent);
   alarm["AlarmIn"]("Channel", r.AlarmInChannel);
@@ -42,9 +42,7 @@ static void Map(Fields f, DEV_EVENT_MODULE_LOST_INFO& r) {
   MapEvent(f, r);
   f("ACK", r.ACK);
   f("Type", r.Type, ",M-BUS,RS-485,CAN,NET");
-  f("DevType", r.DevType,
-    ",SmartLock,Defence,KeyBoard,RemoteControl,Magnetomer,AlarmBell,AccessSubController,GPS,WIFI,MobileDevice,"
-    "LiftController,Printer");
+  f("DevType", r.DevType, LowPowerDeviceNames);
   f.ifPresent("SenseMethod", r.SenseMethod, SensorTypeNames);
   f("Addr", r.Addr, r.AddrNum);
   f("Online", r.Online);

@@ -4,6 +4,9 @@
 
 namespace Quorin {
 
+inline constexpr Names TransmittedAlarmNames =
+    ",PreventRemove,LowerPower,Key,Duress,BatteryLost,PSTNBreakLine,EmergencyHelp,AlarmIn";
+
 struct DEV_EVENT_PROFILEALARMTRANSMIT_INFO {
   int32_t Channel, EventID;
   char Name[128];
@@ -13,7 +16,7 @@ struct DEV_EVENT_PROFILEALARMTRANSMIT_INFO {
   int32_t SenseMethod;  // of SensorTypeNames
   int32_t DevSrcType;   // 1 digital, 2 analogue, 3 a smart lock
   char UserID[32];
-  int32_t AlarmType;
+  int32_t AlarmType;  // of TransmittedAlarmNames
   Bool HasRealUTC;
   DateTimeEx RealUTC;
   uint8_t Reserved1[4];
@@ -64,6 +67,10 @@ struct DEV_EVENT_WIRELESS_DEV_LOW_POWER_INFO {
 };
 static_assert(sizeof(DEV_EVENT_WIRELESS_DEV_LOW_POWER_INFO) == 1272);
 
+inline constexpr Names LowPowerDeviceNames =
+    ",SmartLock,Defence,KeyBoard,RemoteControl,Magnetomer,AlarmBell,AccessSubController,GPS,WIFI,MobileDevice,"
+    "LiftController,Printer";
+
 struct DEV_EVENT_MODULE_LOST_INFO {
   int32_t Channel, Action;
   char Name[128], Class[16];
@@ -72,7 +79,7 @@ struct DEV_EVENT_MODULE_LOST_INFO {
   int32_t EventID;
   uint32_t ACK;
   int32_t Type;     // of the bus: 1 M-BUS, 2 RS-485, 3 CAN, 4 network
-  int32_t DevType;  // from 1 a lock to 12 a printer
+  int32_t DevType;  // of LowPowerDeviceNames
   int32_t SenseMethod, Addr[32], AddrNum;
   Bool Online;
   char SN[32];

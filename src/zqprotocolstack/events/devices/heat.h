@@ -104,10 +104,10 @@ struct DEV_EVENT_COLD_SPOT_WARNING_INFO : EventHeaderBlock {
 };
 static_assert(sizeof(DEV_EVENT_COLD_SPOT_WARNING_INFO) == 2144);
 
-struct DEV_EVENT_HEAT_IMAGING_TEMPER_INFO_INFO : EventHeaderBlock {
+struct DEV_EVENT_HEAT_IMAGING_TEMPER_INFO_INFO : EventHeaderBlock {  // "HeatImagingTemperInfo"
   int32_t SequenceNum, AlarmId;
   char Name[128];
-  int32_t Result, AlarmCondition, TemperatureUnit;
+  int32_t Result, AlarmCondition, TemperatureUnit;  // TemperatureUnit: of TemperatureUnitNames
   uint32_t PresetID;
   int32_t DataChannel, CoordinateNum;
   Point16 Coordinate[20];
@@ -126,7 +126,7 @@ struct DEV_EVENT_PRE_HEAT_IMAGING_TEMPER_INFO : EventHeaderBlock {
   char PresetName[64], Name[128];
   int32_t AlarmId;
   float Value;
-  int32_t TemperatureUnit, CoordinateNum;
+  int32_t TemperatureUnit, CoordinateNum;  // TemperatureUnit: of TemperatureUnitNames
   PointU16 Coordinate[20];
   int32_t AlarmCondition, Result;
   uint8_t Reserved[1024];

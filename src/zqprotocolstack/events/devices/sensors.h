@@ -12,7 +12,7 @@ struct DEV_EVENT_ANALOG_ALARM_INFO {
   int32_t SenseMethod;  // of SensorTypeNames
   int32_t Status;       // 0 normal, 1 invalid, from 2 above one of four limits, from 6 below one of four; else -1
   float Value;
-  DateTime Time;
+  DateTime Time;  // UTC
   uint32_t Flags;
   uint8_t Action;
   int32_t Unit;  // 1 centigrade, 2 Fahrenheit

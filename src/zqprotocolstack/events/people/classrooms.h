@@ -65,7 +65,7 @@ static_assert(sizeof(DEV_EVENT_WRITE_ON_THE_BOARD_DETECTION_INFO) == 1216);
 struct DEV_EVENT_HEAD_LIFT_DETECTION_INFO {
   int32_t Channel, Action;
   char Name[128];
-  int32_t Class;
+  int32_t Class;  // of RuleClassNames
   uint32_t UTCMS;
   int32_t EventID;
   uint8_t Reserved1[4];

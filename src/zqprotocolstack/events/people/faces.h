@@ -49,13 +49,13 @@ struct DEV_EVENT_FACEDETECT_INFO {
   uint32_t Flags;
   char Address[260];
   uint32_t Count;
-  int32_t Sex, Age, FeatureNum, Feature[32], FacesNum;
+  int32_t Sex, Age, FeatureNum, Feature[32], FacesNum;  // Sex: 1 male, 2 female; Feature: of FaceEmotionNames
   uint8_t Reserved2[4];
   NET_FACE_BOX_INFO Faces[10];
   int32_t Class;
   uint32_t PresetID;
   uint8_t Reserved3[128];
-  int32_t Eye, Mouth, Mask, Beard, Attractive;
+  int32_t Eye, Mouth, Mask, Beard, Attractive;  // Attractive: -1 when not sent
   char UID[32];
   uint8_t Reserved4[4];
   struct FeatureVector FeatureVector;
@@ -66,11 +66,11 @@ struct DEV_EVENT_FACEDETECT_INFO {
   uint32_t FaceQuality;
   uint8_t Reserved6[4];
   double Speed;
-  int32_t FaceAlignScore, FaceClarity;
+  int32_t FaceAlignScore, FaceClarity;  // -1 when not sent
   Given32 HasTemp;
   uint8_t Reserved7[4];
   double Temp;
-  int32_t TempUnit;
+  int32_t TempUnit;  // -1 when unknown
   Bool IsOverTemp, IsUnderTemp;
   uint8_t Reserved8[132];
   char CameraID[64];
@@ -107,11 +107,11 @@ struct NET_FACE_ATTRIBUTE_INFO {
   uint8_t Reserved2[4];
   int32_t Angle[3];
   uint32_t FaceQuality;
-  int32_t FaceAlignScore;
-  int32_t FaceClarity;  // -1 when there was none
+  int32_t FaceAlignScore;  // -1 when not sent
+  int32_t FaceClarity;     // -1 when there was none
   double Temp;
   Given32 HasTemp;
-  int32_t TempUnit;
+  int32_t TempUnit;  // -1 when unknown
   Bool IsOverTemp, IsUnderTemp;
   int32_t OriginalWidth, OriginalHeight, Glass, MultiFace;
   float Ratio;

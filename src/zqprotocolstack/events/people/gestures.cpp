@@ -40,11 +40,6 @@ static void Map(Fields f, DEV_EVENT_GENERAL_ATTITUDE_DETECTION_INFO& r) {
   f["SceneImage"]("Length", r.SceneImageLength);
 }
 
-constexpr Names AttitudeNames =
-    ",OneHand,Akimbo,HandSonHead,HandSonChest,HitWall,Bend,Sitting,Standing,SitDown,StandUp,OnTable,LookBack,Delivery,"
-    "GazeAround,HandDownPeep,PickUp,HandUp,Write,WaveHand,HandPoseOk,Victory,Good,Help,TouchCulturalRelic,"
-    "GeneralAction,InspectArms";
-
 static void Map(Fields f, DEV_EVENT_GENEAL_ATTITUDE_INFO& r) {
   MapSceneEvent(f, r);
   f("AttitudeType", r.AttitudeType, AttitudeNames);

@@ -110,6 +110,11 @@ struct DEV_EVENT_GENERAL_ATTITUDE_DETECTION_INFO : PlainEventHead {
 };
 static_assert(sizeof(DEV_EVENT_GENERAL_ATTITUDE_DETECTION_INFO) == 2464);
 
+inline constexpr Names AttitudeNames =
+    ",OneHand,Akimbo,HandSonHead,HandSonChest,HitWall,Bend,Sitting,Standing,SitDown,StandUp,OnTable,LookBack,Delivery,"
+    "GazeAround,HandDownPeep,PickUp,HandUp,Write,WaveHand,HandPoseOk,Victory,Good,Help,TouchCulturalRelic,"
+    "GeneralAction,InspectArms";
+
 struct DEV_EVENT_GENEAL_ATTITUDE_INFO : PlainEventHead {
   char Class[16];
   uint32_t UTCMS;
@@ -117,7 +122,7 @@ struct DEV_EVENT_GENEAL_ATTITUDE_INFO : PlainEventHead {
   ZQ_MSG_OBJECT Objects[128];
   ImageRefIndexed SceneImage;
   uint8_t Reserved1[52];
-  int32_t AttitudeType;  // from 1 one hand up to 26 arms inspected
+  int32_t AttitudeType;  // of AttitudeNames
   uint32_t RuleID;
   int32_t PicturesNum;
   uint8_t Reserved2[4];

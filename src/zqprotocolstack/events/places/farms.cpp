@@ -70,13 +70,6 @@ static void Map(Fields f, DEV_EVENT_GRAIN_HEIGHT_DETECTION_INFO& r) {
   f("EventType", r.EventType);
 }
 
-constexpr Names CropNames =
-    "Unknown,Rice,Wheat,Corn,Rape,Potato,Soybean,Peanut,Sesame,Sugarcane,Beet,Cotton,Vegetable,Radish,Pea,Lettuce,"
-    "Weed,Wasteland,Other";
-constexpr Names GrowthNames =
-    "Unknown,Growing,Maturity,Seeding,Emergence,GrainFilling,Podding,Flowering,PhysiologicalMaturity,Silking,Milk,"
-    "Filling,Jointing,Trumpet,Dough,Tasseling,Booting,Heading,Tillering,Regreening,FullHeading,YellowRipening";
-
 static void Map(Fields f, DEV_EVENT_CROP_DETECTION_INFO& r) {
   MapSceneEvent(f, r);
   f("CropType", r.CropType, CropNames);

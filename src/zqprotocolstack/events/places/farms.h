@@ -91,7 +91,7 @@ struct DEV_EVENT_HUMAN_ANIMAL_COEXISTENCE_INFO {
   double PTS;
   DateTimeEx UTC;
   uint32_t UTCMS;
-  int32_t Class;
+  int32_t Class;  // of RuleClassNames
   uint32_t RuleId;
   int32_t GroupID, CountInGroup, IndexInGroup, EventID;
   uint32_t PresetID;
@@ -146,6 +146,14 @@ struct DEV_EVENT_GRAIN_HEIGHT_DETECTION_INFO : NamedEventHead {
 };
 static_assert(sizeof(DEV_EVENT_GRAIN_HEIGHT_DETECTION_INFO) == 26768);
 
+inline constexpr Names CropNames =
+    "Unknown,Rice,Wheat,Corn,Rape,Potato,Soybean,Peanut,Sesame,Sugarcane,Beet,Cotton,Vegetable,Radish,Pea,Lettuce,"
+    "Weed,Wasteland,Other";
+
+inline constexpr Names GrowthNames =
+    "Unknown,Growing,Maturity,Seeding,Emergence,GrainFilling,Podding,Flowering,PhysiologicalMaturity,Silking,Milk,"
+    "Filling,Jointing,Trumpet,Dough,Tasseling,Booting,Heading,Tillering,Regreening,FullHeading,YellowRipening";
+
 struct DEV_EVENT_CROP_DETECTION_INFO : EventHeaderBlock {
   uint32_t RuleID;
   char Name[128], Class[16];
@@ -154,8 +162,8 @@ struct DEV_EVENT_CROP_DETECTION_INFO : EventHeaderBlock {
   int32_t EventID;
   uint32_t PresetID;
   int32_t GroupID, CountInGroup, IndexInGroup;
-  int32_t CropType;  // 0 when unknown, as the next
-  int32_t CropGrowthAttitude;
+  int32_t CropType;            // of CropNames
+  int32_t CropGrowthAttitude;  // of GrowthNames
   uint8_t Reserved[1024];
 };
 static_assert(sizeof(DEV_EVENT_CROP_DETECTION_INFO) == 3104);

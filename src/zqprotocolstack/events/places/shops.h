@@ -81,12 +81,12 @@ struct DEV_EVENT_CONSUMPTION_EVENT_INFO : PlainEventHead {
   int32_t ErrorCode;
   char SnapURL[128];
   uint32_t Similarity;
-  int32_t EventType;
+  int32_t EventType;  // -1 when not sent
   uint32_t ConsumptionAmount, RechargeAmount;
   char TransactionSerialNumber[128];
   int32_t ImageInfoNum;
   struct Image {
-    int32_t Type;
+    int32_t Type;  // -1 when not sent
     uint32_t Offset, Length, Width, Height;
     uint8_t Reserved[64];
   } ImageInfo[6];

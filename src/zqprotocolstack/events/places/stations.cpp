@@ -19,9 +19,7 @@ static void Map(Fields f, DEV_EVENT_AIRPLANE_DETECT_INFO& r) {
   f("AirPlaneID", r.AirPlaneID);
   f("AirPlaneStopLine", r.AirPlaneStopLine);
   f("Rect", r.Rect);
-  f("AirPlaneState", r.AirPlaneState,
-    ",Enter,Leave,ChockOn,ChockOff,NearBridge,LeaveBridge,OpenDoor,CloseDoor,FuelStart,FuelEnd,FoodStart,FoodEnd,"
-    "BeltStart,BeltEnd,TractorIn,TractorOut,GuideIn,GuideOut");
+  f("AirPlaneState", r.AirPlaneState, AirPlaneStateNames);
 }
 
 static void Map(Fields f, DEV_EVENT_SCALPER_ALARM_INFO& r) {

@@ -25,6 +25,10 @@ struct ApronLine {
   Point16 Points[2];
 };
 
+inline constexpr Names AirPlaneStateNames =
+    ",Enter,Leave,ChockOn,ChockOff,NearBridge,LeaveBridge,OpenDoor,CloseDoor,FuelStart,FuelEnd,FoodStart,FoodEnd,"
+    "BeltStart,BeltEnd,TractorIn,TractorOut,GuideIn,GuideOut";
+
 struct DEV_EVENT_AIRPLANE_DETECT_INFO {
   int32_t Channel;
   uint8_t Reserved1[4];
@@ -42,7 +46,7 @@ struct DEV_EVENT_AIRPLANE_DETECT_INFO {
   struct Rect Rect;
   // 1 enters, 2 leaves, then on and off or begin and end of each: chocks, bridge, door, fuel, food, belt, tractor,
   // guide
-  int32_t AirPlaneState;
+  int32_t AirPlaneState;  // of AirPlaneStateNames
   uint8_t Reserved3[4100];
 };
 static_assert(sizeof(DEV_EVENT_AIRPLANE_DETECT_INFO) == 4584);

@@ -57,7 +57,7 @@ struct DEV_EVENT_TRASH_WITHOUT_COVER_DETECTION_INFO {
   char Name[128];
   double PTS;
   DateTimeEx UTC;
-  int32_t Class;
+  int32_t Class;  // of RuleClassNames
   uint32_t RuleID;
   int32_t EventID, GroupID, CountInGroup, IndexInGroup, PresetID;
   uint8_t Reserved1[4];

@@ -64,11 +64,6 @@ static void Map(Fields f, DEV_EVENT_SEWAGE_DETECTION_INFO& r) {
   f("OriginalImage", r.OriginalImage);
 }
 
-constexpr Names WaterColorNames =
-    ",Black,Red,Green,Yellow,Silver,Gray,White,Maroon,Purple,Fuchsia,Lime,Olive,Navy,Blue,Teal,Aqua,Orange,Pink,Brown,"
-    "Darkviolet,Dimgray,Whitesmoke,Darkorange,Mistyrose,Tomato,Gold,Darkolivegreen,Chartreuse,Greenyellow,Forestgreen,"
-    "Seagreen,Deepskyblue,Cyan,Lightgreen,Orangered";
-
 static void Map(Fields f, DEV_EVENT_WATER_COLOR_DETECTION_INFO& r) {
   MapSceneEvent(f, r);
   f("UTC", r.UTCSeconds);

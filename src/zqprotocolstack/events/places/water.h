@@ -129,8 +129,13 @@ struct DEV_EVENT_SEWAGE_DETECTION_INFO : WaterQualityHead {
 };
 static_assert(sizeof(DEV_EVENT_SEWAGE_DETECTION_INFO) == 1416);
 
+inline constexpr Names WaterColorNames =
+    ",Black,Red,Green,Yellow,Silver,Gray,White,Maroon,Purple,Fuchsia,Lime,Olive,Navy,Blue,Teal,Aqua,Orange,Pink,Brown,"
+    "Darkviolet,Dimgray,Whitesmoke,Darkorange,Mistyrose,Tomato,Gold,Darkolivegreen,Chartreuse,Greenyellow,Forestgreen,"
+    "Seagreen,Deepskyblue,Cyan,Lightgreen,Orangered";
+
 struct DEV_EVENT_WATER_COLOR_DETECTION_INFO : WaterQualityHead {
-  int32_t WaterColor;  // of the 35 that have a name; 0 for any other
+  int32_t WaterColor;  // of WaterColorNames
   ImageRefIndexed OriginalImage;
   uint8_t Reserved1[44];
   ImageRefIndexed SceneImage;

@@ -142,7 +142,7 @@ struct NET_DEV_EVENT_OPEN_ALG_ARRANGE_INFO : EventHeaderBlock {
 };
 static_assert(sizeof(NET_DEV_EVENT_OPEN_ALG_ARRANGE_INFO) == 364048);
 
-struct DEV_EVENT_INTELLI_TASK_CUSTOM_INFO : EventHeaderBlock {
+struct DEV_EVENT_INTELLI_TASK_CUSTOM_INFO : EventHeaderBlock {  // "IntelliTaskCustomEvent"
   uint32_t AlarmID;
   char Name[128];
   struct Flow {

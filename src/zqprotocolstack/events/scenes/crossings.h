@@ -185,7 +185,7 @@ struct DEV_EVENT_CROSSLINE_OBJECTS_INFO {
   int32_t DetectLineNum;
   Point16 Track[20];
   int32_t TrackNum;
-  uint8_t Action, Direction;
+  uint8_t Action, Direction;  // Direction: 0 to the right, 1 to the left
   uint8_t Reserved2;
   uint8_t PictureIndex;
   uint32_t Flags;
@@ -208,7 +208,7 @@ struct DEV_EVENT_CROSSLINE_OBJECTS_INFO {
   uint32_t CarMirrorStatus, CarLightStatus;
   int32_t BoatObjectsNum;
   StayBoatObject BoatObjects[100];
-  int32_t UpDownGoing;
+  int32_t UpDownGoing;  // 1 up, 2 down, 3 another
   Bool HasRealUTC;
   uint8_t Reserved5[4];
   DateTimeEx RealUTC;

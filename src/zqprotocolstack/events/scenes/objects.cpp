@@ -116,14 +116,6 @@ static void Map(Fields f, DEV_EVENT_GROUND_THING_DETECTION_INFO& r) {
   f.all("MapInfo", r.MapInfo);
 }
 
-constexpr Names MaskedObjectNames =
-    "Unknown,Human,Vehicle,Fire,Smoke,Plate,HumanFace,Container,Animal,TrafficLight,PastePaper,HumanHead,Line,Entity,"
-    "BulletHole,FacePrivateData,SimpleVehicle,NonMotor,SignalFlow,Pedestrain,DetailSnap,XRayImage,ShopPresence,"
-    "FlowBusiness,WaterLevelRuler,Boat,Fruit,BarCode,Glove,Ladder,Curtain,Fence,Signboard,ElectricBelt,ParkingSpace,"
-    "RMB,Key,Seal,ForeignCurrency,WaterFloating,FireLaneJams,OCR,Pram,Luggage,ForeignMatter,Package,RadarDetect,Plane,"
-    "Bag,Box,HighTossCard,Card,EmptyRadar,Wheel,Water,Bulk,Roadcone,FireExtinguisher,Umbrella,FishingRod,"
-    "HangingPackage,TripCode,UniForm";
-
 static void Map(Fields f, DEV_EVENT_MOSAIC_INFO& r) {
   MapSceneEvent(f, r);
   f("ObjectType", r.ObjectType, MaskedObjectNames);

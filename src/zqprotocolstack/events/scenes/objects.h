@@ -74,7 +74,7 @@ struct DEV_EVENT_OBJECT_PLACEMENT_DETECTION_INFO {
   double PTS;
   DateTimeEx UTC;
   uint32_t UTCMS;
-  int32_t EventID, Class;
+  int32_t EventID, Class;  // Class: of RuleClassNames
   uint32_t Flags, RuleID, PreRecord;
   ZQ_MSG_OBJECT Object;
   uint8_t Reserved1[16];
@@ -272,11 +272,19 @@ struct DEV_EVENT_GROUND_THING_DETECTION_INFO : EventHeaderBlock {
 };
 static_assert(sizeof(DEV_EVENT_GROUND_THING_DETECTION_INFO) == 30376);
 
+inline constexpr Names MaskedObjectNames =
+    "Unknown,Human,Vehicle,Fire,Smoke,Plate,HumanFace,Container,Animal,TrafficLight,PastePaper,HumanHead,Line,Entity,"
+    "BulletHole,FacePrivateData,SimpleVehicle,NonMotor,SignalFlow,Pedestrain,DetailSnap,XRayImage,ShopPresence,"
+    "FlowBusiness,WaterLevelRuler,Boat,Fruit,BarCode,Glove,Ladder,Curtain,Fence,Signboard,ElectricBelt,ParkingSpace,"
+    "RMB,Key,Seal,ForeignCurrency,WaterFloating,FireLaneJams,OCR,Pram,Luggage,ForeignMatter,Package,RadarDetect,Plane,"
+    "Bag,Box,HighTossCard,Card,EmptyRadar,Wheel,Water,Bulk,Roadcone,FireExtinguisher,Umbrella,FishingRod,"
+    "HangingPackage,TripCode,UniForm";
+
 struct DEV_EVENT_MOSAIC_INFO : NamedEventHead {
   ImageRefIndexed SceneImage;
   uint8_t Reserved1[52];
   uint32_t ObjectID;
-  int32_t ObjectType;  // 0 when unknown
+  int32_t ObjectType;  // of MaskedObjectNames
   ObjectText Plate;
   uint8_t Reserved2[10108];
   Given32 HasPlate;

@@ -92,9 +92,7 @@ static void Map(Fields f, DEV_EVENT_DO_TALK_ACTION_INFO& r) {
 
 static void Map(Fields f, DEV_EVENT_VIDEO_NORMAL_DETECTION_INFO& r) {
   MapEvent(f, r);
-  f("Type", r.Type,
-    ",Loss,Cover,Frozen,Light,Dark,SceneChange,Striation,Noise,Unbalance,Blur,Contrast,Motion,Filckering,Color,UnFocus,"
-    "OverExposure,DramaticChange,BlackWhite,SnowNoise");
+  f("Type", r.Type, PictureFaultNames);
 }
 
 static void Map(Fields f, DEV_EVENT_AI_PICK_DETECT_INFO& r) {

@@ -36,14 +36,14 @@ inline constexpr Names DefenceAreaTypeNames =
     ",Intime,Delay,Fullday,Follow,Medical,Panic,Fire,FulldaySound,FulldaySlient,Entrance1,Entrance2,Inside,Outside,"
     "PeopleDetect,Robbery";
 
-struct DEV_EVENT_VIDEOMOTION_INFO {
+struct DEV_EVENT_VIDEOMOTION_INFO {  // also "AlarmLocal"
   EventCommonInfo Common;
   EventFileInfo FileInfo;
   uint8_t Reserved1[4];
   EVENT_COMM_INFO CommInfo;
   uint8_t Action;
-  int32_t SenseMethod;  // of SensorTypeNames
-  int32_t DefenceAreaType;
+  int32_t SenseMethod;      // of SensorTypeNames
+  int32_t DefenceAreaType;  // of DefenceAreaTypeNames
   uint8_t Reserved2[4];
   GpsInfo GPS;
   char UserID[32], UserName[128], SN[32];
@@ -178,11 +178,15 @@ struct DEV_EVENT_DO_TALK_ACTION_INFO {
 };
 static_assert(sizeof(DEV_EVENT_DO_TALK_ACTION_INFO) == 1280);
 
+inline constexpr Names PictureFaultNames =
+    ",Loss,Cover,Frozen,Light,Dark,SceneChange,Striation,Noise,Unbalance,Blur,Contrast,Motion,Filckering,Color,UnFocus,"
+    "OverExposure,DramaticChange,BlackWhite,SnowNoise";
+
 struct DEV_EVENT_VIDEO_NORMAL_DETECTION_INFO {
   int32_t Channel, Action, EventID;
   DateTimeEx UTC;
   double PTS;
-  int32_t Type;  // the disorder that is over
+  int32_t Type;  // the disorder that is over, of PictureFaultNames
   uint8_t Reserved[260];
 };
 static_assert(sizeof(DEV_EVENT_VIDEO_NORMAL_DETECTION_INFO) == 320);

@@ -9,7 +9,7 @@ struct StayBoatObject {
   uint32_t ObjectID;
   int32_t Distance;
   uint32_t Height, Width, Speed;
-  int32_t Action;
+  int32_t Action;  // of ObjectActionNames
   Rect BoundingBox, OriginalBoundingBox;
   int32_t Direction;
   char BoatCode[64];

@@ -9,7 +9,7 @@ namespace Quorin {
 struct FeatureEventTraits {
   int32_t Sex;  // 1 male, 2 female
   uint8_t Age, Call, Hat, Bag, Umbrella, Glasses;
-  int32_t Emotion;
+  int32_t Emotion;  // of FaceEmotionNames
   Rect UpperBodyColor, LowerBodyColor;
   uint8_t Reserved1[256];
   Rect BoundingBox;
@@ -79,6 +79,8 @@ struct DEV_EVENT_HUMAN_TRAIT_INFO {
   struct FeatureVector FaceFeatureVector;
   int32_t FaceFeatureVersion;
   uint32_t CompliantMark;
+  // CompliantDetails: 1 mask, 2 helmet, 3 vest, 4 glasses, 5 coat colour, 6 trousers colour; HumanPostureType: 1
+  // the posture that goes with the face
   int32_t CompliantDetailsNum, CompliantDetails[32], HumanPostureTypeNum, HumanPostureType[32];
   ImageRefIndexed AlongWithFaceHumanImage;
   uint8_t Reserved7[52];
@@ -194,7 +196,7 @@ struct DEV_EVENT_PERSON_SPACE_TRACK_INFO : EventHeaderBlock {
     } ActiveChannels[16];
     uint8_t Reserved3[120];
   } Objects[8];
-  int32_t ObjectNum;
+  int32_t ObjectNum;  // as the device tells it, may be more than 8
   uint8_t Reserved[1020];
 };
 static_assert(sizeof(DEV_EVENT_PERSON_SPACE_TRACK_INFO) == 195928);

@@ -38,7 +38,7 @@ struct DEV_EVENT_TRAFFIC_PARKING_SPACE_PARKING_INFO : TrafficLaneHead {
   uint32_t Confidence;
   int32_t AcrossParking, ParkingDirection, ForbidParkingStatus, SmallOccupyLarge, NonAllowListCar, NonNewEnergyCar;
   uint8_t Reserved6[992];
-  int32_t TriggerType;
+  int32_t TriggerType;  // -1 when not sent
   struct {
     char ParkingNo[32];
     char PlateNumber[5][64];
@@ -47,7 +47,7 @@ struct DEV_EVENT_TRAFFIC_PARKING_SPACE_PARKING_INFO : TrafficLaneHead {
   } OccupiedWarning;
   char AllParkingNo[12][32];
   int32_t AllParkingNoNum;
-  int32_t ParkingSpaceType;
+  int32_t ParkingSpaceType;  // -1 when not sent
   struct {
     char PreParkingNo[32], AfterParkingNo[32];
     uint32_t StrandTime;
@@ -97,7 +97,7 @@ struct DEV_EVENT_TRAFFIC_PARKING_SPACE_NO_PARKING_INFO : TrafficLaneHead {
   uint8_t Reserved6[44];
   uint32_t Confidence;
   uint8_t Reserved7[1016];
-  int32_t TriggerType;
+  int32_t TriggerType;  // -1 when not sent
   MatchedParking MatchParkingInfo[5];
   int32_t MatchParkingInfoNum;
   char AllParkingNo[12][32];
@@ -196,7 +196,7 @@ struct DEV_EVENT_CAR_DRIVING_IN_INFO : PlainEventHead {
   uint8_t Reserved1[4];
   TrafficCarInfo TrafficCar;
   EVENT_COMM_INFO CommInfo;
-  int32_t Sequence;
+  int32_t Sequence;  // -1 when not sent
   uint8_t Reserved2[1020];
 };
 static_assert(sizeof(DEV_EVENT_CAR_DRIVING_IN_INFO) == 7608);

@@ -12,7 +12,7 @@ struct DEV_EVENT_TRAFFICJAM_INFO {
   uint8_t Action, JamLenght;
   uint8_t Reserved1;
   uint8_t PictureIndex;
-  DateTimeEx StartJaming;
+  DateTimeEx StartJaming;  // UTC
   int32_t Sequence, AlarmInterval;
   uint32_t Flags;
   PictureSize Resolution;
@@ -49,11 +49,11 @@ struct VehicleTypeFlow {
 static_assert(sizeof(VehicleTypeFlow) == 364);
 
 struct LaneFlowExtension {
-  int32_t Type;  // from 1 normal to 6 dangerous goods
+  int32_t Type;  // 1 normal, 2 without motors, 3 light-duty, 4 buses, 5 emergencies, 6 dangerous goods
   uint32_t VehiclesMultiFlag;
   char MachineAddress[256], MachineName[256], VehiclesMulti[64];
   int32_t VehicleFlag;  // -1 when there was none, as the next
-  int32_t HumanFlag;
+  int32_t HumanFlag;    // -1 when not sent
   struct Occupation {
     double SpaceOccupyRatio;
     uint32_t ID;
@@ -98,6 +98,7 @@ struct LaneFlow {
   double BackOfQueueEx;
   int32_t PeriodByMili, BusVehicles, MPVVehicles, MidPassengerCarVehicles, MiniCarriageVehicles, OilTankTruckVehicles,
       PickupVehicles, SUVVehicles, SuvMpvVehicles, TankCarVehicles, UnknownVehicles, CustomFlowAttribute,
+      // OverflowState: one more than the number sent; 0 when there was none
       RoadFreeLength, OverflowState, QueueVehicleNum;
   uint8_t Reserved3[516];
   uint32_t TotalStopNum, TotalDelayTime, TotalNum;

@@ -181,7 +181,7 @@ struct DEV_EVENT_TRAFFICBAN_INFO {
   int32_t EventID;
   ZQ_MSG_OBJECT Object, Vehicle;
   int32_t Mark, Source, FrameSequence, Lane;
-  DateTime StartParking;
+  DateTime StartParking;  // UTC
   int32_t AlarmInterval, ParkingAllowedTime;
   TrafficCarInfo TrafficCar;
   EventFileInfo FileInfo;

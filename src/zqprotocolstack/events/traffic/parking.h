@@ -4,11 +4,12 @@
 
 namespace Quorin {
 
+// Also "TrafficParkingB", "TrafficParkingC", "TrafficParkingD" and "TrafficParkingManual"
 struct DEV_EVENT_TRAFFICPARKING_INFO : TrafficObjectHead {
   uint8_t Action;
   uint8_t Reserved1[2];
   uint8_t PictureIndex;
-  DateTimeEx StartParking;
+  DateTimeEx StartParking;  // UTC
   int32_t Sequence, AlarmInterval, ParkingAllowedTime;
   PointList DetectRegion;
   uint32_t Flags;
@@ -137,7 +138,7 @@ struct DEV_EVENT_TRAFFIC_PARKING_ON_RIGHT_TURN_ROUTE_INFO {
   ZQ_MSG_OBJECT Object, Vehicle;
   int32_t Lane;
   EventFileInfo FileInfo;
-  DateTimeEx StartParking;
+  DateTimeEx StartParking;  // UTC
   int32_t TriggerType, Mark, Source, FrameSequence, Sequence, AlarmInterval, ParkingAllowedTime;
   PointList DetectRegion;
   uint32_t Flags;

@@ -192,7 +192,7 @@ struct DEV_EVENT_TRAFFIC_WRONG_TURN_LIGHT_INFO {
   char DriverID[32];
   int32_t TriggerType;  // -1 when unknown, as the sequence
   EVENT_COMM_INFO CommInfo;
-  int32_t Sequence;
+  int32_t Sequence;  // -1 when not sent
   EventFileInfo FileInfo;
   TrafficCarInfo TrafficCar;
   GpsInfo GPS;
@@ -211,7 +211,7 @@ struct DEV_EVENT_TRAFFIC_TURN_RIGHT_NO_STOP_INFO : TurnWithoutStopHead {
   Bool ViolationType[2];  // by the first two bits of the number sent
   uint8_t Reserved1[24];
   GpsInfo GPS;
-  DateTime StartTime, StopTime;
+  DateTime StartTime, StopTime;  // UTC
   int32_t MaximumSpeed, AverageSpeed;
   uint8_t Reserved2[680];
 };

@@ -5,7 +5,7 @@
 
 namespace Quorin {
 
-struct DEV_EVENT_VEHICLETURNOVER_INFO {
+struct DEV_EVENT_VEHICLETURNOVER_INFO {  // also "VehicleCollision"
   EventCommonInfo Common;
   GpsInfo GPS;
   EventFileInfo FileInfo;

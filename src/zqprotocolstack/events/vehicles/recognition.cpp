@@ -81,10 +81,6 @@ static void Map(Fields f, DEV_EVENT_DREGS_UNCOVERED_DETECTION_INFO& r) {
   f["Vehicle"]("BoundingBox", r.BoundingBox);
 }
 
-constexpr Names MeasuredPlateColorNames =
-    "Unknown,Other,Blue,Yellow,White,Black,Red,Green,ShadowGreen,YellowGreen,YellowbottomBlackText,"
-    "BluebottomWhiteText,BlackBottomWhiteText";
-
 static void Map(Fields f, DEV_EVENT_TRAFFIC_CAR_MEASUREMENT_INFO& r) {
   MapTriggeredEvent(f, r);
   f.inRange("TriggerOccur", r.TriggerOccur, 0, 1, -1);

@@ -123,6 +123,10 @@ struct DEV_EVENT_DREGS_UNCOVERED_DETECTION_INFO : PlainEventHead {
 };
 static_assert(sizeof(DEV_EVENT_DREGS_UNCOVERED_DETECTION_INFO) == 1888);
 
+inline constexpr Names MeasuredPlateColorNames =
+    "Unknown,Other,Blue,Yellow,White,Black,Red,Green,ShadowGreen,YellowGreen,YellowbottomBlackText,"
+    "BluebottomWhiteText,BlackBottomWhiteText";
+
 struct DEV_EVENT_TRAFFIC_CAR_MEASUREMENT_INFO {
   int32_t Channel, Action;
   char Name[128];
@@ -135,7 +139,7 @@ struct DEV_EVENT_TRAFFIC_CAR_MEASUREMENT_INFO {
   uint32_t Mark, Source, FrameSequence;
   int32_t Lane;
   DateTimeEx RedLightUTC;
-  int32_t Sequence;
+  int32_t Sequence;  // -1 when not sent
   char CardNumber[36];
   uint8_t Reserved1[32];
   int32_t JunctionDirection;    // 1 forwards, 2 backwards
@@ -145,7 +149,7 @@ struct DEV_EVENT_TRAFFIC_CAR_MEASUREMENT_INFO {
   int32_t MainSeat, SlaveSeat;  // of SafeBeltStateNames
   struct Plate {
     char Number[64];
-    int32_t Color;  // 1 another, 2 blue, 3 yellow, 4 white, 5 black, 6 red, 7 green and further greens and pairs
+    int32_t Color;  // of MeasuredPlateColorNames
   } FrontPlate, BackPlate;
   uint8_t Reserved2[128];
   AxleWeightInfo CarWeightInfo;
@@ -206,7 +210,7 @@ struct DEV_EVENT_TRUCK_NOT_CLEAN_FOR_DUVO_INFO : PlainEventHead {
 };
 static_assert(sizeof(DEV_EVENT_TRUCK_NOT_CLEAN_FOR_DUVO_INFO) == 2792);
 
-struct DEV_EVENT_TRUCK_NOT_CLEAN_FOR_DUVO_EX_INFO : NamedEventHead {
+struct DEV_EVENT_TRUCK_NOT_CLEAN_FOR_DUVO_EX_INFO : NamedEventHead {  // "TruckNotCleanForVOKT"
   SCENE_IMAGE_INFO_EX SceneImage;
   ZQ_MSG_OBJECT Object;
   uint32_t Sequence;

@@ -25,7 +25,7 @@ struct DEV_EVENT_CONVEYORBLOCK_DETECTION_INFO {
 };
 static_assert(sizeof(DEV_EVENT_CONVEYORBLOCK_DETECTION_INFO) == 10728);
 
-struct DEV_EVENT_CONVEYER_BELT_BULK_INFO {
+struct DEV_EVENT_CONVEYER_BELT_BULK_INFO {  // "ConveyorBeltBulk"
   int32_t Channel, Action;
   char Name[128];
   double PTS;
@@ -43,7 +43,7 @@ struct DEV_EVENT_CONVEYER_BELT_BULK_INFO {
 };
 static_assert(sizeof(DEV_EVENT_CONVEYER_BELT_BULK_INFO) == 16976);
 
-struct DEV_EVENT_CONVEYER_BELT_NONLOAD_INFO {
+struct DEV_EVENT_CONVEYER_BELT_NONLOAD_INFO {  // "ConveyorBeltNonLoad"
   int32_t Channel, Action;
   char Name[128];
   double PTS;
@@ -60,7 +60,7 @@ struct DEV_EVENT_CONVEYER_BELT_NONLOAD_INFO {
 };
 static_assert(sizeof(DEV_EVENT_CONVEYER_BELT_NONLOAD_INFO) == 2088);
 
-struct DEV_EVENT_CONVEYER_BELT_RUNOFF_INFO {
+struct DEV_EVENT_CONVEYER_BELT_RUNOFF_INFO {  // "ConveyorBeltRunOff"
   int32_t Channel, Action;
   char Name[128];
   int32_t EventID;

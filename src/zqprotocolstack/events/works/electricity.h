@@ -126,8 +126,8 @@ struct DEV_EVENT_ELECTRICFAULTDETECT_INFO {
   double PTS;
   DateTimeEx UTC;
   uint32_t PresetID, UTCMS;
-  int32_t EnableRules[16], EnableRulesNum, AirborneDetectNum;
-  FaultState AirborneDetect[8];  // 1 a plastic bag, 2 cloth, 3 a kite
+  int32_t EnableRules[16], EnableRulesNum, AirborneDetectNum;  // EnableRules: of FaultRuleNames
+  FaultState AirborneDetect[8];                                // 1 a plastic bag, 2 cloth, 3 a kite
   FaultBox NestDetect[8];
   int32_t NestDetectNum, DialDetectNum;
   FaultState DialDetect[8];  // 1 normal, 2 dim, 3 and 4 broken, 5 a wrong reading

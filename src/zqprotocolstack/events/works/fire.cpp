@@ -40,10 +40,6 @@ static void Map(Fields f, DEV_EVENT_FIRE_DOOR_DETECTION_INFO& r) {
   f("SceneImage", r.SceneImage);
 }
 
-constexpr Names EquipmentNames =
-    ",ExtinguisherGeneral,ExtinguisherHandpush,SignboardGeneral,SignboardStaticEletricity,SignboardOilCap,RoadCone,"
-    "CoverPlate,OilCapOpen,OilCapClose";
-
 static void Map(Fields f, DEV_EVENT_FIRE_EXTINGUISHER_DETECTION_INFO::Fitting& r) {
   f("Category", r.Category, EquipmentNames);
   f("Num", r.Num);

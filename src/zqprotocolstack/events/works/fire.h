@@ -81,7 +81,7 @@ static_assert(sizeof(DEV_EVENT_SMOKE_INFO) == 54848);
 
 struct DEV_EVENT_FIRE_DOOR_DETECTION_INFO : PlainEventHead {
   uint8_t Reserved1[4];
-  int32_t Class;
+  int32_t Class;           // of RuleClassNames
   int32_t FireDoorStatus;  // 1 or 2; 0 for any other
   ZQ_MSG_OBJECT Object;
   SCENE_IMAGE_INFO_EX SceneImage;
@@ -92,14 +92,18 @@ struct DEV_EVENT_FIRE_DOOR_DETECTION_INFO : PlainEventHead {
 };
 static_assert(sizeof(DEV_EVENT_FIRE_DOOR_DETECTION_INFO) == 2752);
 
+inline constexpr Names EquipmentNames =
+    ",ExtinguisherGeneral,ExtinguisherHandpush,SignboardGeneral,SignboardStaticEletricity,SignboardOilCap,RoadCone,"
+    "CoverPlate,OilCapOpen,OilCapClose";
+
 struct DEV_EVENT_FIRE_EXTINGUISHER_DETECTION_INFO : PlainEventHead {
-  int32_t Class;
+  int32_t Class;  // of RuleClassNames
   ZQ_MSG_OBJECT Object;
   SCENE_IMAGE_INFO_EX SceneImage;
   uint32_t AlertNum;
   int32_t CategoryInfoNum;
   struct Fitting {
-    int32_t Category, Num;
+    int32_t Category, Num;  // Category: of EquipmentNames
     uint8_t Reserved[128];
   } CategoryInfo[16];
   uint8_t Reserved1[256];

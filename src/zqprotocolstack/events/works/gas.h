@@ -8,7 +8,8 @@ namespace Quorin {
 struct DEV_EVENT_TRAFFIC_FCC_INFO {
   EventCommonInfo Common;  // with the trigger's number
   int32_t Num, Litre;
-  int32_t Type;  // grade of the fuel
+  // Grade of the fuel: 1 98#, 2 97#, 3 95#, 4 93#, 5 90#, 6 10#, 7 5#, 8 0#, 9 -10#, 10 -20#, 11 -35#, 12 -50#
+  int32_t Type;
   int32_t Money;
   char Text[16], Time[32];
   uint32_t ImageOffset, ImageLength;

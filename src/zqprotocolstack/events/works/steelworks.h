@@ -181,7 +181,7 @@ struct DEV_EVENT_SCRAPSTEEL_DANGER_DETECT_INFO {
   DateTimeEx UTC;
   int32_t EventID, DetectRegionNum;
   Point16 DetectRegion[30];
-  int32_t Cross;
+  int32_t Cross;  // 1 "null", 2 enters, 3 leaves, 4 both
   SteelImage OrgImage, RenderImage;
   VideoObjectFull Objects[128];
   int32_t ObjectsNum, PicturesNum;

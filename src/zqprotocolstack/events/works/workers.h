@@ -55,17 +55,17 @@ struct DEV_EVENT_WORK_CLOTHES_DETECTION_INFO : PlainEventHead {
   ImageRefIndexed HumanImage;
   uint8_t Reserved2[52];
   struct {
-    int32_t HasHelmet, HelmetColor;
+    int32_t HasHelmet, HelmetColor;  // HelmetColor: of HumanColorNames
     uint32_t HelmetFlag;
     int32_t ReportFlag;   // -1 when there was none
     int32_t HasLegalHat;  // 2 when there was none
   } Helmet;
   uint8_t Reserved3[1012];
   struct {
-    int32_t HasClothes, ClothesColor, HasLegalClothes;
+    int32_t HasClothes, ClothesColor, HasLegalClothes;  // ClothesColor: of HumanColorNames
     uint32_t LinkGroupInfoNum;
     ClothesLinkGroup* LinkGroupInfo;  // owned
-    int32_t TrousersColor;
+    int32_t TrousersColor;            // of HumanColorNames
     uint8_t Reserved1[4];
     int32_t CutoutPolicy;  // one more than the number sent; 0 when there was none
     char LinkGroupName[128], LinkGroupID[128];

@@ -86,7 +86,7 @@ struct AccessControl : SizedNameHead {
   char DeviceID[128], UserUniqueID[128];
   Bool HasCardName;  // always
   char CardNameEx[128], TempPassword[64], Note[512];
-  int32_t HSJCResult, VaccinateFlag;
+  int32_t HSJCResult, VaccinateFlag;  // HSJCResult: -1 when not sent
   char VaccineName[128];
   int32_t VaccinateDatesNum;
   char VaccinateDates[8][32];
@@ -96,10 +96,10 @@ struct AccessControl : SizedNameHead {
   char PassingCities[16][128];
   uint8_t Reserved5[1024];
   char QRCodeEx[2048], HSJCReportDate[32];
-  int32_t HSJCExpiresIn, HSJCInfoResult;
+  int32_t HSJCExpiresIn, HSJCInfoResult;  // HSJCInfoResult: -1 when the HSJCInfo lacks it
   uint8_t Reserved6[1024];
   char AntigenReportDate[32];
-  int32_t AntigenStatus, AntigenExpiresIn;
+  int32_t AntigenStatus, AntigenExpiresIn;  // AntigenStatus: -1 when the AntigenInfo lacks it
   uint8_t Reserved7[256];
   char HealthGreenStatus[20];
   int32_t Age;

@@ -60,7 +60,7 @@ struct LiquidDetection {
   DateTimeEx UTC;
   int32_t Grade;
   struct Liquid {
-    int32_t Type, Grade;
+    int32_t Type, Grade;  // Type: one more than the number sent; 0 when there was none
     uint8_t Reserved[892];
   } Objects[16];
   int32_t ObjectsNum;

@@ -24,8 +24,8 @@ struct VTSCallingState {
   char Name[128];
   int32_t Index, Action;
   double PTS;
-  DateTimeEx Time;
-  int32_t State;  // 1 answer, 2 hang up, 3 missed
+  DateTimeEx Time;  // UTC
+  int32_t State;    // 1 answer, 2 hang up, 3 missed
   char DevID[32], DevIP[64];
   uint8_t Reserved[896];
 };
@@ -114,7 +114,7 @@ static_assert(sizeof(CancelCall) == 68);
 
 struct VideoTalk : IndexActionPtsHead {
   uint32_t LocalID, RemoteID;
-  int32_t Type;
+  int32_t Type;  // 1 call, 2 ring, 3 answer, 4 hang up
   DateTime Time;
   uint8_t Reserved1[12];
   char IP[40];

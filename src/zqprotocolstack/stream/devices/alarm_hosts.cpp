@@ -54,9 +54,7 @@ static void Map(Fields f, DefenceArmModeInfo& r) {
   MapEvent(f, r);
   f("Mode", r.Mode, ",Arming,Disarming");
   f("TriggerMode", r.TriggerMode, TriggerModes);
-  f("DefenceAreaType", r.DefenceAreaType,
-    ",Intime,Delay,Fullday,Follow,MedicalPanic,Fire,FulldaySound,FulldaySlient,Entrance1,Entrance2,Inside,Outside,"
-    "PeopleDetect");
+  f("DefenceAreaType", r.DefenceAreaType, ArmedAreaTypeNames);
   f("ID", r.ID);
   f("AlarmSubSystem", r.AlarmSubSystem);
   f("NetClientAddr", r.NetClientAddr);

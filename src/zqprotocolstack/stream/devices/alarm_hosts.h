@@ -4,7 +4,7 @@
 
 namespace Quorin::Stream {
 
-struct ChassisIntrusionInfo {
+struct ChassisIntrusionInfo {  // "ChassisIntruded"
   uint32_t dwSize;
   int32_t Stopped;  // 0 only when it starts
   DateTime UTC;
@@ -14,7 +14,7 @@ struct ChassisIntrusionInfo {
   char SN[32];
   Bool HasRealUTC;
   DateTimeEx RealUTC;
-  int32_t DevType;
+  int32_t DevType;  // 1 controller, 2 RS485 expansion module, 3 M-BUS expansion module, 4 keyboard, 5 siren
 };
 static_assert(sizeof(ChassisIntrusionInfo) == 148);
 
@@ -30,8 +30,8 @@ struct ArmModeChangeInfo {
 };
 static_assert(sizeof(ArmModeChangeInfo) == 112);
 
-struct BypassModeInfo : SizedIndexTimeHead {
-  int32_t Type;  // 1 alarm, 2 analog alarm
+struct BypassModeInfo : SizedIndexTimeHead {  // "BypassModeChange"
+  int32_t Type;                               // 1 alarm, 2 analog alarm
   Bool Extended;
   int32_t Mode;  // 1 bypassed, 2 normal, 3 isolated
   uint32_t ID;
@@ -39,7 +39,7 @@ struct BypassModeInfo : SizedIndexTimeHead {
 };
 static_assert(sizeof(BypassModeInfo) == 52);
 
-struct EmergencyCallInfo {
+struct EmergencyCallInfo {  // "RCEmergencyCall"
   uint32_t dwSize;
   int32_t Action;     // 0 start, 1 stop, -1 another
   int32_t AlarmType;  // 1 fire, 2 duress, 3 robber, 4 medical, 5 emergency, 6 panic
@@ -61,12 +61,16 @@ struct ALARM_SUBSYSTEM_STATUS_CHANGE_INFO : SizedIndexTimeHead {
 };
 static_assert(sizeof(ALARM_SUBSYSTEM_STATUS_CHANGE_INFO) == 36);
 
-struct DefenceArmModeInfo {
-  int32_t Mode;  // 1 armed, 2 disarmed
+inline constexpr Names ArmedAreaTypeNames =
+    ",Intime,Delay,Fullday,Follow,MedicalPanic,Fire,FulldaySound,FulldaySlient,Entrance1,Entrance2,Inside,Outside,"
+    "PeopleDetect";
+
+struct DefenceArmModeInfo {  // "DefenceArmModeChange"
+  int32_t Mode;              // 1 armed, 2 disarmed
   int32_t Index;
   DateTimeEx UTC;
   int32_t TriggerMode;
-  int32_t DefenceAreaType;  // other numbers than those of a local alarm
+  int32_t DefenceAreaType;  // of ArmedAreaTypeNames
   uint32_t ID, AlarmSubSystem;
   char Name[64], NetClientAddr[64];
   uint8_t Reserved[368];

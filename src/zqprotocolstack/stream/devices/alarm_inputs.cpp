@@ -1,6 +1,7 @@
 #include "zqprotocolstack/stream/devices/alarm_inputs.h"
 
 #include "Texts/device_names.h"
+#include "zqprotocolstack/events/devices/alarm_inputs.h"
 #include "zqprotocolstack/events/scenes/picture_and_sound.h"
 #include "zqprotocolstack/stream/stream.h"
 
@@ -95,7 +96,7 @@ static void Map(Fields f, ProfileAlarmTransmit& r) {
   if (f["SenseMethod"].isString()) f("SenseMethod", r.SenseMethod, SensorTypeNames);
   f("UserID", r.UserID);
   f("DevSrcType", r.DevSrcType, AnyCase(",Digit,Analog,SmartLock"));
-  f("AlarmType", r.AlarmType, ",PreventRemove,LowerPower,Key,Duress,BatteryLost,PSTNBreakLine,EmergencyHelp,AlarmIn");
+  f("AlarmType", r.AlarmType, TransmittedAlarmNames);
   f("SN", r.SN);
   f("SnapURL", r.SnapURL);
   r.HasRealUTCEx = r.HasRealUTC;

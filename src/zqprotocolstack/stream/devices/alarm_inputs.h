@@ -28,7 +28,7 @@ using KeypadLock = KeypadTamper;
 struct AlarmLocalInfo : SizedStopTimeHead {
   int32_t SenseMethod;
   EventHandlerInfo EventHandler;
-  int32_t DefenceAreaType;
+  int32_t DefenceAreaType;  // of DefenceAreaTypeNames
   uint8_t Reserved1[4];
   char Name[32];
   int32_t AlarmCount;
@@ -199,7 +199,7 @@ struct WireLessDevLowPower {
 static_assert(sizeof(WireLessDevLowPower) == 2124);
 
 struct PollingAlarm {
-  DateTimeEx Time;
+  DateTimeEx Time;  // UTC
   Bool HasRealUTC;
   DateTimeEx RealUTC;
   char PollingID[64], SN[64];

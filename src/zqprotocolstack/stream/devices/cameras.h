@@ -53,6 +53,7 @@ static_assert(sizeof(ChannelCapsChange) == 3136);
 struct IntelliTypeChange {
   int32_t Action, Index;
   char Name[128];
+  // The types are of RuleClassNames
   int32_t TypeListAfterChangeNum, TypeListBeforeChangeNum, TypeListAfterChange[16], TypeListBeforeChange[16];
   DateTimeEx UTC;
   DateTimeMs LocaleTime;

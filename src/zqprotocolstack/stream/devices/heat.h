@@ -73,7 +73,7 @@ struct HotSpotWarning {
 static_assert(sizeof(HotSpotWarning) == 1084);
 struct ColdSpotWarning : HotSpotWarning {};
 
-struct FireWarningDetails {
+struct FireWarningDetails {  // "FireWarningInfo"
   int32_t Index, InfoNum;
   NET_FIREWARNING_INFO Info[4];
   Bool HasRealUTC;

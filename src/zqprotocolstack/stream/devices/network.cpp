@@ -130,9 +130,7 @@ static void Map(Fields f, Aroud4GProbeSearch& r) {
 
 static void Map(Fields f, SafetyAbnormal& r) {
   MapEvent(f, r);
-  f("ExceptionType", r.ExceptionType,
-    ",NotAllowedIPLogin,NotAllowedTimeLogin,URLErrorOverLimit,SessionNumOverLimit,SessionIDErrorOverLimit,FDExhaustion,"
-    "ExceptionProgramRun,AccountOrPwdErrorOverLimit,RootKitDetection,HideProcessDetection");
+  f("ExceptionType", r.ExceptionType, ExceptionTypeNames);
   f("Address", r.Address);
   f("AbnormalTime", r.AbnormalTime);
   f("User", r.User);

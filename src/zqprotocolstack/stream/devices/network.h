@@ -151,8 +151,12 @@ struct Aroud4GProbeSearch {
 };
 static_assert(sizeof(Aroud4GProbeSearch) == 1100);
 
+inline constexpr Names ExceptionTypeNames =
+    ",NotAllowedIPLogin,NotAllowedTimeLogin,URLErrorOverLimit,SessionNumOverLimit,SessionIDErrorOverLimit,FDExhaustion,"
+    "ExceptionProgramRun,AccountOrPwdErrorOverLimit,RootKitDetection,HideProcessDetection";
+
 struct SafetyAbnormal : IndexActionTimeHead {
-  int32_t ExceptionType;
+  int32_t ExceptionType;  // of ExceptionTypeNames
   char Address[64];
   DateTime AbnormalTime;
   char User[128];
@@ -167,7 +171,7 @@ struct Abnormallogin : IndexActionTimeHead {
 static_assert(sizeof(Abnormallogin) == 1072);
 
 struct BlueToothEvent : EventHeaderBlock {
-  int32_t Status, Power, Result;
+  int32_t Status, Power, Result;  // Status and Result: -1 when not sent
   uint8_t Reserved[1024];
 };
 static_assert(sizeof(BlueToothEvent) == 2144);

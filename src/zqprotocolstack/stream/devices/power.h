@@ -25,7 +25,7 @@ struct NET_UPS_INFO {
   uint8_t Reserved[56];
   char Version[64];
 };
-struct ALARM_UPS_REPORT_INFO {
+struct ALARM_UPS_REPORT_INFO {  // "UPSInfoReport"
   uint32_t dwSize;
   int32_t Action;
   NET_UPS_INFO UPSInfo;

@@ -29,7 +29,7 @@ struct ALARM_ANALOG_ALARM_INFO : SizedStopTimeHead {
   int32_t IsValid;  // -1 unknown
   int32_t Status;   // of MeasureStateNames, here and below
   float Value;
-  DateTime Time;
+  DateTime Time;  // UTC
   uint8_t Reserved1[4];
   GpsInfo GPS;
   int32_t Unit;  // 1 centigrade, 2 fahrenheit
@@ -45,7 +45,7 @@ struct ALARM_ANALOG_PULSE_INFO : SizedIndexTimeHead {
   char Name[128];
   int32_t Status;
   float Value;
-  DateTime Time;
+  DateTime Time;  // UTC
   uint8_t Reserved[4];
   GpsInfo GPS;
   float Tempture, Humidity, Voltage, Current, ActivePower, EImp, EExp, ComEp, ComEq;
@@ -102,8 +102,8 @@ struct LabelInfoAlarm {
   int32_t VideoIndex;
   uint32_t ACK;
   char ReceiverID[16], LabelID[16];
-  DateTimeEx Time;
-  int32_t State;  // 0 enter, 1 leave
+  DateTimeEx Time;  // UTC
+  int32_t State;    // 0 enter, 1 leave
   uint8_t Reserved[1024];
 };
 static_assert(sizeof(LabelInfoAlarm) == 1116);

@@ -74,9 +74,7 @@ static void Map(Fields f, AppCmdState& r) {
   MapEvent(f, r);
   f("Uuid", r.Uuid);
   f("Type", r.Type, ",UpgradeCustom");
-  f["Detail"]("State", r.State,
-              ",Preparing,Downloading,Upgrading,Invalid,Failed,Succeeded,Cancelled,NotEnoughMemory,FileUnmatch,"
-              "OEMNotCompare,UnmatchVersion,PartUpgraded,SetUrl");
+  f["Detail"]("State", r.State, AppUpgradeStateNames);
   f["Detail"]("Progress", r.Progress);
 }
 
@@ -154,9 +152,7 @@ static void Map(Fields f, DevFactoryReset& r) {
 
 static void Map(Fields f, DevStatusInfo& r) {
   MapEvent(f, r);
-  f("StatusList", r.StatusList, r.StatusListNum,
-    ",Image,Buffer,NetTransPicture,ThreadOverTime,LicenseAuth,Reboot,Temperature,"
-    "MemoryUsagePercent,CPUUsagePercent,ExtLight,Gyro,GPS,SD,Mac,Radar,AudioOut");
+  f("StatusList", r.StatusList, r.StatusListNum, DeviceFaultNames);
   f.plusOne("Image", r.Image);
   f.plusOne("Buffer", r.Buffer);
   f.plusOne("NetTransPicture", r.NetTransPicture);

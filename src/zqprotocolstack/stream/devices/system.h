@@ -107,9 +107,13 @@ struct DevBoardHotPlug {
 };
 static_assert(sizeof(DevBoardHotPlug) == 556);
 
+inline constexpr Names AppUpgradeStateNames =
+    ",Preparing,Downloading,Upgrading,Invalid,Failed,Succeeded,Cancelled,NotEnoughMemory,FileUnmatch,"
+    "OEMNotCompare,UnmatchVersion,PartUpgraded,SetUrl";
+
 struct AppCmdState : ActionTimeHead {
   char Uuid[64];
-  int32_t Type, State, Progress;
+  int32_t Type, State, Progress;  // Type: 1 UpgradeCustom; State: of AppUpgradeStateNames
   uint8_t Reserved[508];
 };
 static_assert(sizeof(AppCmdState) == 624);
@@ -210,9 +214,13 @@ struct DevFactoryReset : EventHeaderBlock {
 };
 static_assert(sizeof(DevFactoryReset) == 2136);
 
+inline constexpr Names DeviceFaultNames =
+    ",Image,Buffer,NetTransPicture,ThreadOverTime,LicenseAuth,Reboot,Temperature,"
+    "MemoryUsagePercent,CPUUsagePercent,ExtLight,Gyro,GPS,SD,Mac,Radar,AudioOut";
+
 struct DevStatusInfo : EventHeaderBlock {
-  int32_t StatusListNum, StatusList[64];
-  int32_t Image;  // one more than the number sent, down to AudioOut; 0 when there was none
+  int32_t StatusListNum, StatusList[64];  // StatusList: of DeviceFaultNames
+  int32_t Image;                          // one more than the number sent, down to AudioOut; 0 when there was none
   int32_t Buffer, NetTransPicture, ThreadOverTime, LicenseAuth, Reboot, Gyro, GPS, SD, Mac, Radar, AudioOut;
   float Temperature[2], MemoryUsagePercent[2];
   uint32_t CPUUsagePercent[2];

@@ -55,7 +55,7 @@ static_assert(sizeof(SecurityInspectorOverTimeOnDuty) == 1196);
 
 struct ReqWorkTimeCalc : EventHeaderBlock {
   char UserID[32], UserName[128];
-  int32_t Type;
+  int32_t Type;  // -1 when not sent
   float OverTime;
   DateTime CurrentTime, WorkStartTime;
   uint8_t Reserved[976];
@@ -69,7 +69,7 @@ using WorkCheck = PersonPeccancy;
 static_assert(sizeof(PersonPeccancy) == 2128);
 
 struct UWOperateInfo : EventHeaderBlock {
-  int32_t ResultCode;
+  int32_t ResultCode;  // -1 when not sent
   char Message[128], AdminID[64], StaffID[64];
   uint8_t Reserved[1024];
 };

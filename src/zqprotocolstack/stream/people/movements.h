@@ -64,7 +64,7 @@ struct TumbleDetection {
   DateTimeEx RealUTC;
   uint8_t Reserved4[1020];
   int32_t TriggerType;  // -1 unknown, as the next
-  int32_t SubType;
+  int32_t SubType;      // -1 when not sent
   char Mac[32];
   uint8_t Reserved5[988];
 };

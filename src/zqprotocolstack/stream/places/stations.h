@@ -39,7 +39,7 @@ struct LiftState : IndexActionTimeHead {
   uint8_t Reserved2[1020];
   int32_t CurFloor;
   int32_t Direction;  // -1 unknown, as the next
-  int32_t Faults;
+  int32_t Faults;     // -1 when not sent
   uint8_t Reserved3[1024];
 };
 static_assert(sizeof(LiftState) == 2144);
@@ -82,7 +82,7 @@ struct PasteDetection {
 static_assert(sizeof(PasteDetection) == 2984);
 
 struct CityMotorParking : IndexedEventHead {
-  int32_t Class, ObjectsNum;
+  int32_t Class, ObjectsNum;  // Class: of RuleClassNames
   ZQ_MSG_OBJECT Objects[64];
   char PresetName[64];
   uint32_t PresetID;
@@ -142,7 +142,7 @@ struct ElevatorRunInfo : EventHeaderBlock {
   char Name[128];
   uint32_t PresetID, EventID;
   char BeginFloor[32], EndFloor[32];
-  DateTime BeginTime, EndTime;
+  DateTime BeginTime, EndTime;  // UTC
   uint32_t RunMileageTotal, EnteredNumber, ExitedNumber, DirectionChangeNum, OpenDoorNum, MoveNum;
   double Distance;
   uint32_t FloorChangeNum;

@@ -46,7 +46,7 @@ static_assert(sizeof(WaterLevelDetection) == 1984);
 
 struct BreedDetection : IndexedEventHead {
   uint32_t RuleID, Sequence;
-  int32_t Class;
+  int32_t Class;  // of RuleClassNames
   uint32_t BreedStallNum;
   int32_t ObjectsNum;
   BreedObjectInfo Objects[64];
@@ -60,7 +60,7 @@ struct RainFallMsg {
   double PTS;
   char Name[128];
   DateTimeEx UTC;
-  int32_t Class;
+  int32_t Class;  // of RuleClassNames
   uint32_t EventID;
   int32_t EventType;
   float RainLevel;
@@ -74,10 +74,10 @@ struct AnimalDetection {
   double PTS;
   char Name[128];
   DateTimeEx UTC;
-  int32_t Class;
+  int32_t Class;  // of RuleClassNames
   uint32_t EventID, RuleID, Sequence, Offset, Length;
   uint8_t Reserved1[256];
-  uint32_t AnimalsAmount;
+  uint32_t AnimalsAmount;  // as the device tells it, may be more than 32
   AnimalObject AnimalTypes[32];
   uint8_t Reserved2[132];
   int32_t DetectionSceneType;  // 1 animals, 2 birds, 3 pigs, here and below
@@ -129,7 +129,7 @@ struct HumanAnimalCoexistence {
   double PTS;
   DateTimeEx UTC;
   uint32_t UTCMS;
-  int32_t Class;
+  int32_t Class;  // of RuleClassNames
   uint32_t RuleId;
   int32_t GroupID, CountInGroup, IndexInGroup;
   uint32_t EventID, PresetID;

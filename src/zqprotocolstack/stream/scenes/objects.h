@@ -116,7 +116,7 @@ struct StayDetection {
 };
 static_assert(sizeof(StayDetection) == 1648);
 
-struct YurnCustom {
+struct YurnCustom {  // also "YurnCustomOnce"
   int32_t Index, Action;
   char Name[128];
   DateTimeEx UTC;

@@ -198,8 +198,8 @@ struct SmartSoundDetect : EventHead {
   uint32_t EventID;
   DateTimeEx UTC;
   double PTS;
-  int32_t Type;  // 1 cry, 2 alarm, 3 gunshot, 4 explosion, 5 scream, 6 breaking glass
-  int32_t alarmChannel;
+  int32_t Type;          // 1 cry, 2 alarm, 3 gunshot, 4 explosion, 5 scream, 6 breaking glass
+  int32_t alarmChannel;  // -1 when not sent
   char Name[32];
   uint8_t Reserved[1024];
 };

@@ -117,7 +117,7 @@ struct StorageIPCFailure {
 static_assert(sizeof(StorageIPCFailure) == 1032);
 
 // Nodes, disks and servers of a storage cluster.
-struct MCSEvent {
+struct MCSEvent {  // of the storage cluster: the alarms whose names begin with "MCS"
   char EventInfo[128];
   uint8_t Reserved[1024];
 };
@@ -139,7 +139,7 @@ struct StorageWorkDirectorySwitch {
 static_assert(sizeof(StorageWorkDirectorySwitch) == 100);
 
 struct NASServerState : ActionTimeHead {
-  int32_t ServerName[4];
+  int32_t ServerName[4];  // 1 NFS, 2 FTP, 3 SAMBA, 4 ISCSI
   int32_t ServerNameNum;  // 1 NFS, 2 FTP, 3 SAMBA, 4 ISCSI
   Bool HasRealUTC;
   uint8_t Reserved1[4];
@@ -198,9 +198,9 @@ struct DiskHealthFailure {
   int32_t Index, Action;
   char Name[128], Group[32], Device[64];
   int32_t Status;  // 1 good, 2 warning, 3 error
-  int32_t Error;
+  int32_t Error;   // 1 temperature, 2 vibration, 3 physical shock, 4 hard drive, 5 host reset, 6 another
   DateTimeEx UTC;
-  int32_t PhysicNo, ManuFactory, Media;
+  int32_t PhysicNo, ManuFactory, Media;  // ManuFactory: 1 WD, 2 SG; Media: 1 CD-ROM, 2 disk, 3 flash, 4 FROCK
   char SerialNo[32];
   uint32_t CmdErrMask;
   uint8_t Reserved[1020];

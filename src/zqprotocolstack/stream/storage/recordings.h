@@ -105,7 +105,7 @@ struct RecordBackupFailure {
   char DeviceIP[64];
   uint32_t Port, Channel, RemoteChannel;
   DateTime StartTime, EndTime;
-  int32_t FileType, StreamType;
+  int32_t FileType, StreamType;  // FileType: 0 common, 1 alarm, 2 motion; StreamType: 0 main, 1 and 2 extra
   uint32_t Reason;
   uint8_t Reserved[256];
 };

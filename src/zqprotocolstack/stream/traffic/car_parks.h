@@ -81,14 +81,14 @@ struct ParkingLotStatusDetection {
 static_assert(sizeof(ParkingLotStatusDetection) == 30824);
 
 struct RegionParkingTimeout : ActionIndexTimeHead {
-  DateTimeEx InParkTime;
+  DateTimeEx InParkTime;  // UTC
   char PlateNumber[64], InParkRegion[128];
   uint8_t Reserved[1024];
 };
 static_assert(sizeof(RegionParkingTimeout) == 1296);
 
 struct RegionParkingNoEntryRecord : ActionIndexTimeHead {
-  DateTimeEx OutParkTime;
+  DateTimeEx OutParkTime;  // UTC
   char PlateNumber[64], InParkRegion[128];
   uint8_t Reserved[1024];
 };

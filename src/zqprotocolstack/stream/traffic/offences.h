@@ -14,7 +14,7 @@ using TrafficVehicleRacing = TrafficRoadAlert;
 using TrafficCarDistanceShort = TrafficRoadAlert;
 
 struct RadarHighSpeed {
-  DateTimeEx Time;
+  DateTimeEx Time;  // UTC
   float Speed;
   char Plate[16];
   Bool HasRealUTC;

@@ -34,7 +34,7 @@ struct TrafficParking : StreamEventHead {
 static_assert(sizeof(TrafficParking) == 2144);
 
 struct TrafficParkingTimeout : IndexActionTimeHead {
-  DateTime InParkTime, OutParkTime;
+  DateTime InParkTime, OutParkTime;  // UTC
   uint32_t ParkingTime;
   uint8_t Reserved[1024];
   TrafficCarInfo TrafficCar;

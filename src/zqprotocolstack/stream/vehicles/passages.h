@@ -67,7 +67,7 @@ struct TrafficJunction {
   int32_t Action, Index;
   char Name[128];
   uint8_t MainSeat, SlaveSeat;                // of SafeBeltStateNames
-  uint8_t VehicleDirection, OpenStrobeState;  // direction 1 head, 2 tail
+  uint8_t VehicleDirection, OpenStrobeState;  // direction 1 head, 2 tail; the barrier 1 closed, 2 automatic, 3 manual
   uint8_t Reserved1[4];
   double PTS;
   DateTimeEx UTC;

@@ -15,7 +15,7 @@ struct NET_TYRE_INFO {
   float Pressure, UpperLimit, LowerLimit, Voltage;
 };
 static_assert(sizeof(NET_TYRE_INFO) == 124);
-struct ALARM_TYRE_INFO {
+struct ALARM_TYRE_INFO {  // "TyreInfoEvent"
   uint32_t dwSize;
   int32_t Action;
   int32_t TyreCount;     // up to 128

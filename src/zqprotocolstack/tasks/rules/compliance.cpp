@@ -58,16 +58,10 @@ static void Map(Fields f, NET_HUMAN_COMPLIANT_FORMAT& r) {
 }
 
 static void Map(Fields f, NET_VEHICLE_COMPLIANT_FORMAT& r) {
-  constexpr Names Types =
-      ",PassengerCar,LargeTrunk,MidTruck,MidPassengerCar,SaloonCar,Microbus,MicroTruck,SUV,SUVMPV,MPVPickup,"
-      "MiniCarriage,TankCar,ConcreteMixerTruck,SuctionSewageTruck,NormalTankTrunk,Tractor,MachineshopTruck,DregsCar,"
-      "Police,Ambulance,FireEngine,WateringCar,Taxi,PowerLotVehicle,SchoolBus,Bus,Escort,Other";
-  constexpr Names PlateColors =
-      ",Blue,Yellow,White,Black,YellowbottomBlackText,BluebottomWhiteText,BlackBottomWhiteText,ShadowGreen,YellowGreen";
   MapNames(f["VehicleColor"], r.VehicleColor, ObjectColorNames);
   MapFilter(f["Brand"], r.Brand, NoCode);
-  MapNames(f["VehicleType"], r.VehicleType, Types);
-  MapNames(f["PlateColor"], r.PlateColor, PlateColors, NoCode);
+  MapNames(f["VehicleType"], r.VehicleType, CompliantVehicleNames);
+  MapNames(f["PlateColor"], r.PlateColor, CompliantPlateColorNames, NoCode);
   MapNames(f["Calling"], r.Calling, ",Calling,NoCall");
   MapNames(f["SafeBelt"], r.SafeBelt, ",WithSafeBelt,WithoutSafeBelt");
   MapNames(f["Attachment"], r.Attachment, ",Furniture,Pendant,TissueBox,PerfumeBox,Danger,None,Card");
@@ -77,8 +71,7 @@ static void Map(Fields f, NET_NON_MOTOR_COMPLIANT_FORMAT& r) {
   MapNames(f["NonMotorColor"], r.NonMotorColor, ObjectColorNames);
   f["NumOfCycling"]["Enable"].store(r.NumOfCycling.Enable != 0);
   if (r.NumOfCycling.Enable == 1) f["NumOfCycling"]("ShowList", r.NumOfCycling.Number);
-  MapNames(f["Category"], r.Category,
-           ",Bicycle,VanTricycle,Motorbike,MannedConvertibleTricycle,NoMannedConvertibleTricycle");
+  MapNames(f["Category"], r.Category, CompliantNonMotorNames);
 }
 
 static void Map(Fields f, NET_COMPLIANT_FORMAT& r) {

@@ -22,60 +22,72 @@ struct NET_HUMAN_COMPLIANT_FORMAT {
     int32_t Enable, ShowListNum, ShowList[16];
     NET_AGE_DESC* Desc;  // the caller's: one for each age listed
     uint8_t Reserved[256];
-  } Age;
-  AttributeFilter<2> Sex;
-  AttributeFilter<32> Emotion;
+  } Age;                        // 1 child, 2 adult, 3 elderly
+  AttributeFilter<2> Sex;       // 1 male, 2 female
+  AttributeFilter<32> Emotion;  // of EmotionNames
   struct {
     int32_t Enable, ShowListNum, ShowList[16];
     Bool HasGlasses;
     uint8_t Reserved[256];
   } Glasses;
-  AttributeFilter<2> Mask, Beard;
-  AttributeFilter<16> CoatType;
-  AttributeFilter<32> CoatColor;
-  AttributeFilter<16> TrousersType;
-  AttributeFilter<32> TrousersColor;
-  AttributeFilter<16> HasBag;
-  AttributeFilter<2> HasUmbrella, RainCoat;
-  AttributeFilter<16> HasHat;
+  AttributeFilter<2> Mask, Beard;            // Beard: 1 without, 2 with one
+  AttributeFilter<16> CoatType;              // 1 long sleeve, 2 short sleeve
+  AttributeFilter<32> CoatColor;             // of HumanColorNames
+  AttributeFilter<16> TrousersType;          // 1 short pants, 2 pants, 3 skirt
+  AttributeFilter<32> TrousersColor;         // of HumanColorNames
+  AttributeFilter<16> HasBag;                // 1 bag, 2 carrier bag, 3 shoulder bag, 4 none
+  AttributeFilter<2> HasUmbrella, RainCoat;  // HasUmbrella: 1 with one, 2 without; RainCoat: 1 yes, 2 no
+  AttributeFilter<16> HasHat;                // 1 with a hat, 2 with a helmet, 3 without
   struct {
     int32_t Enable;
     Bool HasHelmet;
     int32_t ShowListNum, ShowList[32];
     uint8_t Reserved[256];
-  } Helmet;
-  AttributeFilter<2> Vest;
+  } Helmet;                 // of HumanColorNames
+  AttributeFilter<2> Vest;  // -1 says nothing
+  // HairStyle: 1 long, 2 short, 3 ponytail, 4 updo, 5 covered; Angle: 1 front, 2 side, 3 rear
   AttributeFilter<16> HairStyle, Angle;
-  AttributeFilter<2> HoldBaby;
+  AttributeFilter<2> HoldBaby;  // 1 holds one, 2 does not
   uint8_t Reserved[1024];
 };
 static_assert(sizeof(NET_HUMAN_COMPLIANT_FORMAT) == 7136);
 
+inline constexpr Names CompliantVehicleNames =
+    ",PassengerCar,LargeTrunk,MidTruck,MidPassengerCar,SaloonCar,Microbus,MicroTruck,SUV,SUVMPV,MPVPickup,"
+    "MiniCarriage,TankCar,ConcreteMixerTruck,SuctionSewageTruck,NormalTankTrunk,Tractor,MachineshopTruck,DregsCar,"
+    "Police,Ambulance,FireEngine,WateringCar,Taxi,PowerLotVehicle,SchoolBus,Bus,Escort,Other";
+
+inline constexpr Names CompliantPlateColorNames =
+    ",Blue,Yellow,White,Black,YellowbottomBlackText,BluebottomWhiteText,BlackBottomWhiteText,ShadowGreen,YellowGreen";
+
 struct NET_VEHICLE_COMPLIANT_FORMAT {
-  AttributeFilter<32> VehicleColor;
+  AttributeFilter<32> VehicleColor;  // of ObjectColorNames
   AttributeFilter<256> Brand;
-  AttributeFilter<64> VehicleType;
-  AttributeFilter<16> PlateColor;
-  AttributeFilter<2> Calling, SafeBelt;
-  AttributeFilter<16> Attachment;
+  AttributeFilter<64> VehicleType;       // of CompliantVehicleNames
+  AttributeFilter<16> PlateColor;        // of CompliantPlateColorNames
+  AttributeFilter<2> Calling, SafeBelt;  // Calling: 1 calls, 2 does not; SafeBelt: 1 with a belt, 2 without
+  AttributeFilter<16> Attachment;  // 1 furniture, 2 pendant, 3 tissue box, 4 perfume box, 5 danger, 6 none, 7 card
   uint8_t Reserved[1024];
 };
 static_assert(sizeof(NET_VEHICLE_COMPLIANT_FORMAT) == 4424);
 
+inline constexpr Names CompliantNonMotorNames =
+    ",Bicycle,VanTricycle,Motorbike,MannedConvertibleTricycle,NoMannedConvertibleTricycle";
+
 struct NET_NON_MOTOR_COMPLIANT_FORMAT {
-  AttributeFilter<32> NonMotorColor;
+  AttributeFilter<32> NonMotorColor;  // of ObjectColorNames
   struct {
     int32_t Enable;
     uint32_t Number;
     uint8_t Reserved[256];
   } NumOfCycling;
-  AttributeFilter<32> Category;
+  AttributeFilter<32> Category;  // of CompliantNonMotorNames
   uint8_t Reserved[1024];
 };
 static_assert(sizeof(NET_NON_MOTOR_COMPLIANT_FORMAT) == 2072);
 
 struct NET_BOAT_COMPLIANT_FORMAT {
-  AttributeFilter<64> BoatType;
+  AttributeFilter<64> BoatType;  // 1 a ship that takes sand
 };
 
 struct NET_COMPLIANT_FORMAT {

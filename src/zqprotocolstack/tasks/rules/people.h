@@ -98,7 +98,7 @@ struct NET_STEREO_FIGHT_DETECTION_RULE_INFO : BehaviourRegion {
   int32_t ActionType;  // 1 drastic motion, 2 a single fight, 3 a brawl
 };
 
-struct NET_PERSON_BEHAVIOUR_RULE_INFO {
+struct NET_PERSON_BEHAVIOUR_RULE_INFO {  // also "StereoFallDetection", "PhoneCallDetect", "SmokingDetect"
   uint32_t MinDuration;
   int32_t DetectRegionNum;
   RegionPoint DetectRegion[20];
@@ -117,7 +117,7 @@ struct NET_FACE_ATTRIBUTE_RULE_INFO {
   ExactGiven HasSizeFilter;
   NET_SIZE_FILTER_INFO SizeFilter;
   CountOrNone FeatureListNum;
-  int32_t FeatureList[32];
+  int32_t FeatureList[32];  // 1 sex, 2 age, 3 emotion, 4 glasses, 5 eye, 6 mouth, 7 mask, 8 beard, 9 attractive
 };
 
 struct NET_FACE_COMPARE_RULE_INFO {

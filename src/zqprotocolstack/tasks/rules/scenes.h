@@ -16,7 +16,7 @@ struct NET_CROSS_LINE_DETECTION_RULE_INFO {
   int32_t TriggerPositionNum;
   uint8_t TriggerPosition[8];
   int32_t TrackDuration;
-  int32_t VehicleTypeNum, VehicleType[128];
+  int32_t VehicleTypeNum, VehicleType[128];  // VehicleType: of VehicleTypeNameTable
   Given32 HasObjectFilter;
   ObjectFilterRecord ObjectFilter;
   int32_t Sensitivity;
@@ -34,13 +34,13 @@ struct NET_CROSS_REGION_DETECTION_RULE_INFO {
   int32_t MinTargets, MaxTargets;
   uint32_t MinDuration;
   int32_t ReportInterval, TrackDuration;
-  int32_t VehicleTypeNum, VehicleType[128];
+  int32_t VehicleTypeNum, VehicleType[128];  // VehicleType: of VehicleTypeNameTable
   Given32 HasObjectFilter;
   ObjectFilterRecord ObjectFilter;
   int32_t Sensitivity;
 };
 
-struct NET_LEFT_DETECTION_RULE_INFO : BehaviourRegion {  // of things and of cars
+struct NET_LEFT_DETECTION_RULE_INFO : BehaviourRegion {  // of things and of cars: also "ParkingDetection"
   int32_t TriggerPositionNum;
   uint8_t TriggerPosition[8];
   int32_t MinDuration, TrackDuration;
@@ -49,7 +49,7 @@ struct NET_LEFT_DETECTION_RULE_INFO : BehaviourRegion {  // of things and of car
   uint32_t Sensitivity;
 };
 
-struct NET_STAY_DETECTION_RULE_INFO : BehaviourRegion {
+struct NET_STAY_DETECTION_RULE_INFO : BehaviourRegion {  // also "WanderDetection"
   int32_t TriggerPositionNum;
   uint8_t TriggerPosition[8];
   int32_t TriggerTargetsNumber;
@@ -199,7 +199,7 @@ struct NET_PIC_COMPARE_DETECTION_RULE_INFO {
   CountOrNone ObjectFilterTypeNum;
 };
 
-struct NET_OBJECT_APPEAR_DETECTION_RULE_INFO {
+struct NET_OBJECT_APPEAR_DETECTION_RULE_INFO {  // also "ObjectDisappearDetection"
   uint8_t Reserved[4];
   uint32_t MinDuration, RepeatAlarmTime;
   int32_t Sensitivity;

@@ -48,7 +48,7 @@ struct TrafficLimits {
   int32_t Upper, Lower;
 };
 
-struct NET_TRAFFIC_OVER_SPEED_RULE_INFO {
+struct NET_TRAFFIC_OVER_SPEED_RULE_INFO {  // also "TrafficUnderSpeed"
   TrafficLimits SpeedLimit;
   int32_t MinDuration;
   ExactBool SnapMotorcycle;
@@ -94,13 +94,13 @@ struct NET_TRAFFIC_FLOW_STAT_RULE_INFO : TrafficRegion {
   uint32_t Period;
 };
 
-struct NET_TRAFFIC_PEDESTRAIN_RULE_INFO : TrafficRegion {
+struct NET_TRAFFIC_PEDESTRAIN_RULE_INFO : TrafficRegion {  // also "TrafficThrow"
   int32_t LaneNumber, MinDuration, Interval;
   ExactBool SnapMotorcycle, ZoomEnable;
   uint32_t RepeatAlarmTime, SnapObjectType, DelayTime, Sensitivity;
 };
 
-struct NET_TRAFFIC_ROAD_BLOCK_RULE_INFO : TrafficRegion {
+struct NET_TRAFFIC_ROAD_BLOCK_RULE_INFO : TrafficRegion {  // also "TrafficRoadConstruction"
   uint32_t MinDuration, Sensitivity;
   int32_t LaneNumber;
   ExactBool ZoomEnable;
@@ -114,14 +114,18 @@ struct NET_FOG_DETECTION_RULE_INFO {
   uint32_t RealUpdateInterval;
 };
 
+// Also "SignalLightOnDetection", "SignalLightFlashYellowDetection", "SignalLightNotBrightEnoughDetection",
+// "SingleColorLightAlwaysOnDetection", "SignalLightOffDetection"
 struct NET_SIGNAL_LIGHT_DETECTION_RULE_INFO : TaskRuleRegion<RegionPoint> {
   uint32_t MinDuration, AlarmInterval, Sensitivity;
   ExactGiven HasSizeFilter;
   NET_SIZE_FILTER_INFO SizeFilter;
   uint32_t AnomalySecond;
 };
-struct LightBlockingRule : NET_SIGNAL_LIGHT_DETECTION_RULE_INFO {};  // without AnomalySecond
+// Without AnomalySecond; also "SignalLightBlockingDetection", "LEDScreenNotLightUpDetection"
+struct LightBlockingRule : NET_SIGNAL_LIGHT_DETECTION_RULE_INFO {};
 
+// Also "TrafficRainDetection", "TrafficSnowDetection", "TrafficFogDetection"
 struct NET_TRAFFIC_WEATHER_DETECTION_RULE_INFO : TaskRuleRegion<PointU16> {
   uint32_t MinDuration, ReportInterval, Sensitivity, Confidence, DisarmAlarmSnapFlag, DisappearThresholdSecond;
 };

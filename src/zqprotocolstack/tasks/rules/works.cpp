@@ -119,11 +119,8 @@ static void Map(Fields f, NET_FIRE_EXTINGUISHER_DETECTION_RULE_INFO& r) {
 }
 
 static void Map(Fields f, NET_DIAL_RECOGNITION_RULE_INFO& r) {
-  constexpr Names Types =
-      ",Platen,Knife,PointerMeter,OilMeter,Led,Lcd,Light,Switch,Respirator,CharIndictor,PointerIndictor,OilLevel,"
-      "DialSwtich";
   MapRegionRule(f, r);
-  MapNameIfAny(f, "Type", r.Type, Types);
+  MapNameIfAny(f, "Type", r.Type, TaskDialNames);
   f("KinfeOpenAngleThreshold", r.KinfeOpenAngleThreshold);
   f("KinfeClossAngleThreshold", r.KinfeClossAngleThreshold);
 }

@@ -5,7 +5,7 @@
 
 namespace Quorin {
 
-struct NET_FIRE_SMOKE_DETECTION_RULE_INFO {
+struct NET_FIRE_SMOKE_DETECTION_RULE_INFO {  // also "FireDetection"
   uint32_t MinDuration;
   int32_t DetectRegionNum;
   RegionPoint DetectRegion[20];
@@ -38,16 +38,16 @@ struct NET_WORK_CLOTHES_DESCRIPTION {  // what is behind pointers stays the call
   struct : TaskGarment {
     NET_MULTI_COLOR_INFO* Colors;
     uint8_t Reserved[120];
-  } Helmet;
+  } Helmet;  // of HumanColorNames
   struct : TaskGarment {
     NET_CLOTHES_DETAIL_INFO* Detail;
     LinkGroupWithCutout* LinkGroup;
     CountOrNone LinkGroupNum;
     uint8_t Reserved[108];
-  } WorkClothes;
+  } WorkClothes;  // of HumanColorNames
   struct : TaskGarment {
     uint8_t Reserved[128];
-  } WorkVest;
+  } WorkVest;  // of HumanColorNames
   struct {
     Bool Enable, Weared;
     uint32_t MultiTypeNum;
@@ -107,7 +107,7 @@ struct ElectricInsulation {  // of gloves and ladders
 };
 struct ElectricCurtain {
   int32_t Comparison;  // 0 not, 1 just this colour
-  int32_t Color;       // 1 white, 2 orange ... 11 brown
+  int32_t Color;       // of WorkClothesColorNames
 };
 struct ElectricFence {
   int32_t Shape;  // 1 general, 2 columnar, 3 a grid
@@ -119,6 +119,7 @@ struct ElectricBelt {
   int32_t WearType;  // 1 normal, 2 main belt missing, 3 backup missing, 4 hanging low
 };
 
+// Also "ElectricBeltDetection"
 struct ElectricBeltRule : NET_ELECTRIC_DETECTION_RULE_INFO<ElectricCondition<ElectricBelt>> {
   uint32_t MinDuration, ReportInterval, Sensitivity;
 };
@@ -136,8 +137,12 @@ struct NET_FIRE_EXTINGUISHER_DETECTION_RULE_INFO : TaskRuleRegion<RegionPoint> {
   NET_SIZE_FILTER_INFO SizeFilter;
 };
 
+inline constexpr Names TaskDialNames =
+    ",Platen,Knife,PointerMeter,OilMeter,Led,Lcd,Light,Switch,Respirator,CharIndictor,PointerIndictor,OilLevel,"
+    "DialSwtich";
+
 struct NET_DIAL_RECOGNITION_RULE_INFO {
-  int32_t Type;  // 1 pressing plate, 2 knife switch, 3 pointer meter, 4 oil meter ... 13 dial switch
+  int32_t Type;  // of TaskDialNames
   ExactGiven HasSizeFilter;
   NET_SIZE_FILTER_INFO SizeFilter;
   RegionPoint DetectRegion[20];

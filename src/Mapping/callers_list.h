@@ -30,9 +30,13 @@ template <SizeWorded T> void MapVersions(Fields f, Json::Name key, T*& items, Co
   CallersList<T> list(items);
   for (uint32_t i = 0; items && i < count; ++i) MapAny<T>(f[key][int(i)], &list[i]);
 }
-template <SizeWorded T> void MapVersions(Fields f, Json::Name key, T*& items, CountOrNone& count, int32_t& returned) {
-  MapVersions(f, key, items, count);
-  if (f.reading()) returned = count.value;
+// The same for a list with room for more than was returned: what the caller adds behind that is written, too.
+template <SizeWorded T> void MapVersions(Fields f, Json::Name key, T*& items, CountOrNone& room, int32_t& returned) {
+  if (f.reading()) return MapVersions(f, key, items, room), void(returned = room.value);
+  CallersList<T> list(items);
+  CountOrNone used = room;
+  while (items && used > uint32_t(returned) && Fields::SaysNothing(&list[used - 1], TypeOf<T>)) --used.value;
+  MapVersions(f, key, items, used);
 }
 
 }  // namespace Quorin

@@ -65,7 +65,8 @@ void Map(Fields f, MonitorWallScene& r) {
   CallersList<CompositeSceneInfo> list(r.Blocks);
   for (uint32_t i = 0; r.Blocks && i < r.BlockNum; ++i) {
     CompositeSceneInfo& block = f.reading() ? r.Blocks[i] : list[i];
-    MapAny<CompositeSceneInfo>(blocks.named(int(i), block.Name)["CompositeScene"], &block);
+    if (f.reading() || block.Name[0])  // else it is just room
+      MapAny<CompositeSceneInfo>(blocks.named(int(i), block.Name)["CompositeScene"], &block);
   }
 }
 

@@ -72,7 +72,7 @@ void Map(Fields f, NET_DEVICE_ELEMENT_INFO& r) {
   const Fields device = f["DeviceInfo"];
   device("UserName", r.UserName);
   device("Password", r.Password);
-  device("IP", r.IP);
+  device.whole("IP", r.IP);
   device("Port", r.Port);
   device("Channel", r.Channel);
   device.plusOne("CaptureType", r.CaptureType, 1);

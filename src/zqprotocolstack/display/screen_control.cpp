@@ -8,7 +8,7 @@ namespace Quorin {
 
 static void Map(Fields f, ScreenInPortConnection& r) {
   f("Type", r.Type);
-  f("Address", r.Address);
+  f.whole("Address", r.Address);
   f["Connection"]("Device", r.Device);
   f["Connection"]("OutputChannel", r.OutputChannel);
 }

@@ -7,7 +7,7 @@ namespace Quorin {
 static void MapDevice(Fields f, NET_SOURCE_GROUP_SOURCE& r) {
   f("Definition", r.Definition, Names("Standard,High").orNone());
   MapDeviceProtocol(f["ProtocolType"], r.ProtocolType);
-  f("Address", r.Address);
+  f.whole("Address", r.Address);
   f("UserName", r.UserName);
   f("Password", r.Password);
   f("Port", r.Port);

@@ -54,7 +54,7 @@ struct MatrixCardInfo {
 };
 static_assert(sizeof(MatrixCardInfo) == 1452);
 void Map(Fields f, MatrixCardInfo& r);
-struct MatrixCardList {
+struct MatrixCardList {  // for callers who keep all cards: CopyVersion takes it from one layout to another
   uint32_t dwSize;
   int32_t count;
   MatrixCardInfo cards[128];

@@ -14,7 +14,7 @@ struct SplitWindow {
   int32_t SourceEnable;
   char Device[128];
   int32_t VideoChannel, VideoStream, AudioChannel, AudioStream, UniqueChannel;  // streams: SplitStreamNames
-  char DeviceName[64], Password[64], UserName[64];
+  char DeviceName[64], Password[64], UserName[64];  // these and Port are only read: what is sent is DeviceInfo
   uint32_t Port;
   uint8_t Reserved[256];
   int32_t Interval;

@@ -47,6 +47,7 @@ void Map(Fields f, NET_MISSION_SELFCHECK_INFO& r) {
   r.ElectronEnclosure = caps["ElectronEnclosure"].asInt() == 1;
   r.TeleUpgrade = caps["TeleUpgrade"].asInt() == 1;
   f("HDDState", r.HDDState, r.HDDStateNum);
+  f.keep(r.ChannelState, r.ChannelStateRoom);
   if (r.ChannelState && r.ChannelStateRoom > 0)
     f.kept("ChannelState", r.ChannelState, r.ChannelStateRoom, r.ChannelStateNum);
   else f("ChannelState", r.ChannelState, r.ChannelStateNum);
@@ -156,7 +157,7 @@ bool Map(Fields f, MissionSubscription& r) {
   return true;
 }
 bool CReqMissionAttach::ReadNotice(const Json::Value& params) {
-  return params["info"].isNull() || Attach::ReadNotice(params["info"]);
+  return !params["info"].isNull() && Attach::ReadNotice(params["info"]);
 }
 
 }  // namespace Quorin

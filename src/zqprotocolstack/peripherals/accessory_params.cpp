@@ -31,7 +31,11 @@ template <class T> static void Told(Fields f, Json::Name key, T& value, T none) 
   if (f.reading() && !f.has(key)) value = none;
   else if (f.reading() || value != none) f(key, value);
 }
-static void Told(Fields f, Json::Name key, uint8_t& value) { Told(f, key, value, uint8_t(255)); }
+static bool FitsByte(Fields f) { return uint32_t(f.asInt()) < 256; }
+static void Told(Fields f, Json::Name key, uint8_t& value) {
+  Told(f, key, value, uint8_t(255));
+  if (f.reading() && !FitsByte(f[key])) value = 255;
+}
 static void Told(Fields f, Json::Name key, uint32_t& value) { Told(f, key, value, UINT32_MAX); }
 static void Told(Fields f, Json::Name key, float& value) { Told(f, key, value, FLT_MAX); }
 
@@ -42,7 +46,8 @@ class Marked {
   template <class T, class... AndNames> void operator()(Json::Name key, T& value, AndNames... names) {
     static constexpr char None[sizeof value] = {};
     const uint32_t mark = std::exchange(next_, next_ << 1);
-    const bool isTold = f_.reading() ? f_.has(key) : !(untold_ & mark) || std::memcmp(&value, None, sizeof value);
+    const bool isTold = f_.reading() ? f_.has(key) && (sizeof value > 1 || FitsByte(f_[key]))
+                                     : !(untold_ & mark) || std::memcmp(&value, None, sizeof value);
     if (isTold) f_(key, value, names...);
     else if (f_.reading()) untold_ |= mark;
   }
@@ -72,16 +77,16 @@ static void Map(Fields f, NET_WPAN_ACCESSORY_CAPS& r) {
 static void Map(Fields f, NET_WPAN_LOCK_INFO& r) {
   f("LockLoginEnable", r.LockLoginEnable);
   f("LoginFailLockTime", r.LoginFailLockTime);
-  f("LockLoginTimes", r.LockLoginTimes);
+  if (f.has("LockLoginTimes")) Told(f, "LockLoginTimes", r.LockLoginTimes);
 }
 static void Map(Fields f, NET_WPAN_CARD_READER& r) {
   f("Enable", r.Enable);
-  f("Encryption", r.Encryption);
+  if (f.has("Encryption")) Told(f, "Encryption", r.Encryption);
 }
 static void Map(Fields f, NET_WPAN_IMAGE_INFO& r) {
   const Fields resolution = f["ResolutionName"];
   if (f.reading()) r.ResolutionName = ResolutionNameToCode(resolution.asText());
-  else resolution.store(ResolutionCodeToName(r.ResolutionName));
+  else if (r.ResolutionName != 255) resolution.store(ResolutionCodeToName(r.ResolutionName));
   f("SnapshotNumber", r.SnapshotNumber);
   f("SnapshotTimes", r.SnapshotTimes);
 }
@@ -100,13 +105,13 @@ static void Map(Fields f, NET_WPAN_OVER_TEMPERATURE_ALARM& r) {
   f("UpperLimit", r.UpperLimit);
 }
 static void Map(Fields f, NET_WPAN_ARMING_INFO& r) {
-  f("Type", r.Type, Names("ArmingAtHome,ArmedOut").unknown(-1));
+  f("Type", r.Type, Names("ArmingAtHome,ArmedOut").orNone());
   f("Enable", r.Enable);
   f("DelayEnable", r.DelayEnable);
 }
 static void Map(Fields f, NET_WPAN_BUTTON& r) {
   f("Enable", r.Enable);
-  f("Type", r.Type, Names("Fire,Emergency,Medical").unknown(-1));
+  f("Type", r.Type, Names("Fire,Emergency,Medical").orNone());
   f.orNull("SirenLinkage", r.SirenLinkage, r.SirenLinkageNum);
 }
 static void Map(Fields f, NET_WPAN_OUTPUT& r) {

@@ -24,7 +24,7 @@ static void MapId(Fields f, uint64_t& id) {  // sent in two halves
 
 void Map(Fields f, NET_CODEID_INFO& r) {
   MapId(f, r.ID);
-  f("Type", r.Type, AccessoryKindNames);
+  f("Type", r.Type, AccessoryKindNames.omitOthers());
   f("User", r.User);
   f("Enable", r.Enable);
   f("Name", r.Name);
@@ -58,7 +58,7 @@ void Map(Fields f, NET_IN_ADD_CODEID& r) {
   const Fields info = f["info"];
   MapSettings(info, r.info);
   info("Channel", r.info.Channel);
-  info("Type", r.info.Type, AccessoryKindNames);
+  info("Type", r.info.Type, AccessoryKindNames.omitOthers());
 }
 void Map(Fields f, NET_IN_MODIFY_CODEID& r) {
   const Fields info = f["info"];

@@ -26,9 +26,9 @@ struct NET_CODEID_INFO {
 static_assert(sizeof(NET_CODEID_INFO) == 352);
 void Map(Fields f, NET_CODEID_INFO& r);
 
-struct NET_IN_ATTACH_LOWRATEWPAN {
+struct NET_IN_ATTACH_LOWRATEWPAN {  // stays with the caller: CReqLowRateWPANAttach needs none of it
   uint32_t dwSize;
-  uint64_t Callback, User;  // for the caller's own use
+  uint64_t Callback, User;
 };
 static_assert(sizeof(NET_IN_ATTACH_LOWRATEWPAN) == 24);
 

@@ -66,6 +66,6 @@ struct LensDepthFieldStatus {
 void Map(Fields f, LensDepthFieldStatus& r);
 
 struct CReqLensFuncAdjustFocusRel : Request<"LensFunc.adjustFocusRel", LensFocusSteps> {};
-struct CReqLensFuncGetLensInfo : Request<"LensFunc.getLensInfo", One<"Channel", uint32_t>, LensInfo> {};
+struct CReqLensFuncGetLensInfo : NeedsNoResult<"LensFunc.getLensInfo", One<"Channel", uint32_t>, LensInfo> {};
 
 }  // namespace Quorin

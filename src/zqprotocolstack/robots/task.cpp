@@ -1,5 +1,7 @@
 #include "zqprotocolstack/robots/task.h"
 
+#include <algorithm>
+
 namespace Quorin {
 
 constexpr Names EM_ROBOT_ACTION_GROUP_TYPE =
@@ -24,7 +26,7 @@ static void MapNeedACK(Fields f, ExactBool& on) {  // as a number
   else f["NeedACK"].store(int32_t(on));
 }
 void Map(Fields f, NET_ROBOT_ACTION_INFO& r) {
-  f("Cmd", r.Cmd, EM_ROBOT_ACTION_CMD);
+  f("Cmd", r.Cmd, EM_ROBOT_ACTION_CMD.omitOthers());
   f("Async", r.Async);
   f("Param0", r.Param0);
   f("Param1", r.Param1);
@@ -38,18 +40,27 @@ void Map(Fields f, NET_ROBOT_ACTION_INFO& r) {
 }
 
 // An object with a member for each group, whose name is the type. Written is one group in each object.
-static void Map(Fields f, NET_ROBOT_ACTION_GROUP_INFO& r, int member = 0) {
-  f.named(member, r.Type, EM_ROBOT_ACTION_GROUP_TYPE).list(r.Actions, r.ActionsNum);
+static Fields MapGroup(Fields f, NET_ROBOT_ACTION_GROUP_INFO& r, int member) {
+  const Fields actions = f.named(member, r.Type, EM_ROBOT_ACTION_GROUP_TYPE);
+  actions.list(r.Actions, r.ActionsNum);
+  return actions;
 }
+static void Map(Fields f, NET_ROBOT_ACTION_GROUP_INFO& r) { MapGroup(f, r, 0); }
 static void MapActions(Fields f, NET_ROBOT_TASK_INFO& r) {
-  if (f.writing()) return f("Actions", r.ActionGroups, r.ActionGroupsNum);
+  if (f.writing()) return r.HasMoreActions ? void() : f("Actions", r.ActionGroups, r.ActionGroupsNum);
+  const auto isUnknown = [](const NET_ROBOT_ACTION_INFO& action) { return !action.Cmd; };
   const Fields all = f["Actions"];
   int32_t& n = r.ActionGroupsNum = 0;
+  bool isWhole = true;
   for (int i = 0; all.isArray() && i < int(all.size()); ++i)
-    for (int member = 0; all[i].isObject() && member < int(all[i].size()) && n < 12; ++member) {
-      Map(all[i], r.ActionGroups[n], member);
-      if (r.ActionGroups[n].Type) ++n;
+    for (int member = 0; all[i].isObject() && member < int(all[i].size()); ++member) {
+      NET_ROBOT_ACTION_GROUP_INFO group = {};
+      const uint32_t sent = MapGroup(all[i], group, member).size();
+      isWhole = isWhole && group.Type && n < 12 && sent <= 8 &&
+                std::none_of(group.Actions, group.Actions + group.ActionsNum, isUnknown);
+      if (group.Type && n < 12) r.ActionGroups[n++] = group;
     }
+  r.HasMoreActions = !isWhole;
 }
 
 void Map(Fields f, NET_ROBOT_TASK_TIMING_INFO& r) {

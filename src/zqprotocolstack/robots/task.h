@@ -10,7 +10,8 @@ struct NET_ROBOT_WAYPOINT_INFO {
   uint32_t ExecTime;
   char DestPoint[64];
   RobotPosition Position;
-  uint32_t LinearVelocity, DestAngle, AngleVelocity, ShelfAngle;
+  uint32_t LinearVelocity;
+  int32_t DestAngle, AngleVelocity, ShelfAngle;
   Bool FreePlan;
   uint32_t BodyAngleType, Attribute;
   uint8_t Reserved[492];
@@ -66,7 +67,7 @@ struct NET_ROBOT_TASK_INFO {
   char StartPoint[64], EndPoint[64];
   int32_t WayPointsNum;
   NET_ROBOT_WAYPOINT_INFO WayPoints[100];
-  uint8_t Reserved1[4];
+  Bool HasMoreActions;  // than these groups hold: then none are sent, and the robot keeps its own
   int32_t ActionGroupsNum;
   NET_ROBOT_ACTION_GROUP_INFO ActionGroups[12];
   NET_ROBOT_TASK_TIMING_INFO Timing;
@@ -74,9 +75,9 @@ struct NET_ROBOT_TASK_INFO {
   ExactBool NeedACK;
   RobotPosition EndPosition;
   int32_t EndAngle;
-  uint8_t Reserved2[52];
+  uint8_t Reserved1[52];
   char Area[32];
-  uint8_t Reserved3[476];
+  uint8_t Reserved2[476];
 };
 static_assert(sizeof(NET_ROBOT_TASK_INFO) == 122164);
 void Map(Fields f, NET_ROBOT_TASK_INFO& r);

@@ -58,15 +58,24 @@ static void MapOutputType(Fields f, uint8_t& type) {
 }
 static void MapResolution(Fields f, NET_VIDEO_SYNOPSIS_ANALYSE_RULE& r) {
   const Fields resolution = f["Resolution"];
-  if (f.writing()) return resolution.store(r.HasResolution ? ResolutionCodeToName(r.Resolution) : "Original");
+  if (f.writing()) {
+    if (!r.HasResolution) resolution.store("Original");
+    else if (r.Resolution != 255) resolution.store(ResolutionCodeToName(r.Resolution));
+    return;
+  }
   r.HasResolution = f.has("Resolution") && std::strcmp(resolution.asText(), "Original") != 0;
   r.Resolution = r.HasResolution ? ResolutionNameToCode(resolution.asText()) : 0;
 }
 
+static void MapByte(Fields f, Json::Name key, uint8_t& number) {  // 255 may stand for more, and is not written then
+  if (f.reading()) number = uint8_t(std::min(f[key].asUInt(), 255u));
+  else if (number != 255) f(key, number);
+}
+
 static void Map(Fields f, NET_VIDEO_SYNOPSIS_ANALYSE_RULE& r) {
   MapOutputType(f, r.OutputType);
-  f("Time", r.Time);
-  f("Density", r.Density);
+  MapByte(f, "Time", r.Time);
+  MapByte(f, "Density", r.Density);
   f("EnableShowTime", r.EnableShowTime);
   f("EnableShowBox", r.EnableShowBox);
   f("EnableRecordResult", r.EnableRecordResult);
@@ -74,14 +83,13 @@ static void Map(Fields f, NET_VIDEO_SYNOPSIS_ANALYSE_RULE& r) {
   f("EnableSmoothBorder", r.EnableSmoothBorder);
   MapResolution(f, r);
   f("ConditionFilter", r.ConditionFilter, r.ConditionFilterNum);
-  if (f.reading()) return;
-  if (r.OutputType == 2 || r.OutputType == 3) {
+  if (f.reading() || r.OutputType == 2 || r.OutputType == 3) {
     f("OutputSubType", r.OutputSubType, Names("NormalPlayBack,FastSlowPlayBack").from(1).omitOthers());
     if (r.OutputSubType == 2) f("ExtractFrameRate", r.ExtractFrameRate);
   }
   f("Speed", r.Speed);
   f("Size", r.Size);
-  if (r.HasDirection) f.all("Direction", r.Direction);
+  if (f.has("Direction", r.HasDirection)) f.all("Direction", r.Direction);
 }
 
 void ParseVideoSynopsisAnalyseRule(const Json::Value& from, NET_VIDEO_SYNOPSIS_ANALYSE_RULE& rule) {

@@ -13,8 +13,8 @@ struct NET_VIDEO_SYNOPSIS_CONDITION_FILTER {
   uint32_t dwSize;
   DateTime BeginTime, EndTime;  // just the times of day
   char ObjectType[16], Category[64];
-  uint32_t MainColor[16], LowerBodyColor[16];  // red in the highest byte, then green, blue and alpha
-  uint32_t MinSizeClass, MaxSizeClass, MinSpeed, MaxSpeed;
+  uint32_t MainColor[16], LowerBodyColor[16];              // red in the highest byte, then green, blue and alpha
+  int32_t MinSizeClass, MaxSizeClass, MinSpeed, MaxSpeed;  // -1: no limit
   uint32_t MainColorNum, LowerBodyColorNum;
   Bool PartitionLowerUpperBodyColor;  // the lower body's colours count, too
 };

@@ -29,12 +29,14 @@ int CReqGetHeatMapsDirectly::Deserialize(const char* text, int length) {
   if (!text || !Json::Parse(text, root) || !ParseResult(root)) return ERR_DATA_INVALID;
   const HeatMapsDirectlyOutput& out = m_stuOut;
   if (!out.pstFileBuf || !out.FileBufSize || out.Length < 0) return ERR_DATA_INVALID;
-  if (out.Length && out.Length >= length - 1 - int64_t(std::strlen(text))) return ERR_DATA_INVALID;  // cut short
+  const int64_t begin = int64_t(length) - 1 - out.Length;  // of the map: a byte follows it
+  const bool isWhole = !out.Length || (begin > 0 && Json::Parse(std::string(text, size_t(begin)).c_str(), root));
+  if (!isWhole) return ERR_DATA_INVALID;  // the map would begin within the text
   if (out.FileBufSize < uint32_t(out.Length)) {
     LOG(LogError, "The length of pstFileBuf is not enough, and expectant length is %d.", out.Length);
     return ERR_BUFFER_TOO_SMALL;
   }
-  std::memcpy(out.pstFileBuf, text + length - 1 - out.Length, size_t(out.Length));  // a byte follows them
+  std::memcpy(out.pstFileBuf, text + begin, size_t(out.Length));
   return 0;
 }
 

@@ -99,8 +99,7 @@ static void Map(Fields f, TemperQueryItem& r) {
 }
 void Map(Fields f, TemperFindReply& r) {
   f("found", r.found);
-  int32_t count = 0;
-  f("info", r.info, count);
+  f.all("info", r.info);
 }
 static void Map(Fields f, TemperQueryItemB& r) {
   int32_t points = 0;

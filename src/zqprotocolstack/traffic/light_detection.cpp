@@ -7,7 +7,7 @@
 namespace Quorin {
 
 static void Map(Fields f, NET_TRAFFICLIGHT_CAMERA_INFO& r) {
-  f("IP", r.IP);
+  f.whole("IP", r.IP);
   f("Port", r.Port);
   f("UserName", r.UserName);
   const bool writesLong = r.UseLongPassword || ShortCopy(r.Password, r.LongPassword).isAsRead();
@@ -36,8 +36,11 @@ static void Map(Fields f, NET_TRAFFICLIGHT_CHANNEL_INFO& r) {
     r.CameraNosMax = r.CameraNosNum = r.CameraNos ? int32_t(count) : 0;
     for (int i = 0; i < r.CameraNosNum; ++i) r.CameraNos[i] = i ? more[i - 1].asInt() : r.CameraNo;
   }
-  for (int i = 0; f.writing() && r.CameraNos && i < r.CameraNosMax; ++i)
-    (i ? more[i - 1] : f["CameraNo"]).store(r.CameraNos[i]);
+  if (f.writing() && r.CameraNos && r.CameraNosMax > 0) {
+    int32_t *const others = r.CameraNos + 1, count = std::max(r.CameraNosNum - 1, 0);
+    f("CameraNo", r.CameraNos[0]);
+    f.keptGrowing("ExpandCameraNo", others, r.CameraNosMax - 1, count);
+  }
   if (f.reading() || (r.EntryDirection >= 1 && r.EntryDirection <= 8)) f.upTo("EntryDirection", r.EntryDirection, 8);
   MapEntryTypes(f, r.EntryType, r.EntryTypeNum);
   f("LaneNo", r.LaneNo);
@@ -52,8 +55,8 @@ void CReqGetChannelCfg::GetOutput(NET_OUT_TRAFFICLIGHT_GET_CHANNEL_CFG& out) con
   const int32_t room = out.ChannelInfo.CameraNosMax;
   out = m_stuOut;
   out.dwSize = size, out.ChannelInfo.CameraNos = cameras, out.ChannelInfo.CameraNosMax = room;
-  if (cameras && room > 0)
-    std::copy_n(m_stuOut.ChannelInfo.CameraNos, std::min(room, m_stuOut.ChannelInfo.CameraNosNum), cameras);
+  for (int i = 0; cameras && i < room; ++i)
+    cameras[i] = i < m_stuOut.ChannelInfo.CameraNosNum ? m_stuOut.ChannelInfo.CameraNos[i] : 0;
 }
 
 void Map(Fields f, NET_IN_TRAFFICLIGHT_SET_DETECT_MODE& r) {

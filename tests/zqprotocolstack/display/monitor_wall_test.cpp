@@ -100,6 +100,20 @@ TEST(MonitorWall, CallersOlderRecords) {
   EXPECT_TRUE(Has(written(0), R"({"CoordinateType":"absent"})"));
 }
 
+TEST(MonitorWall, CallersLists) {  // with room for more blocks than were returned
+  MonitorWallBlock blocks[4] = {{.dwSize = sizeof(MonitorWallBlock)}};
+  MonitorWallInfo wall = {.Blocks = blocks, .BlocksReturned = 1};
+  wall.BlockNum = 4;
+  const auto sent = [&] {
+    Json::Value text;
+    Write(text, wall);
+    return text["Blocks"].size();
+  };
+  EXPECT_EQ(sent(), 1u);
+  std::strcpy(blocks[2].Name, "added");
+  EXPECT_EQ(sent(), 3u);
+}
+
 TEST(MonitorWall, WindowCounts) {
   CReqMonitorWallGetScene count(true);
   count.SetRequest({1, 2, 0}, {5});

@@ -23,7 +23,7 @@ TEST(Missions, SelfCheck) {
                    r.HDDState[0].Partitions[0].Remain, r.ChannelStateNum, r.ChannelState[1].RecState, r.ConnState,
                    r.HomeState, r.EmergencyStatus, r.TamperAletStatus, r.AlarmInStatus[1], r.DataType),
             "1 2 1 0.5 2 6 2 1 -1 1 8 2");
-  EXPECT_EQ(attach.Deserialize(R"({"method":"client.notifyMission","params":{}})", 0), 0);
+  EXPECT_EQ(attach.Deserialize(R"({"method":"client.notifyMission","params":{}})", 0), ERR_DATA_INVALID);
   EXPECT_EQ(attach.m_stuNotice.record, &r);
 
   const auto own = std::make_unique<NET_MISSION_SELFCHECK_INFO>();

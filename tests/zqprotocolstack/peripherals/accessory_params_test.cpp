@@ -9,7 +9,7 @@ const char Settings[] = R"({"24HDefenceStatus":1,"AlarmDuring":2,"AlarmLedIndica
   "AlarmTone":"tone","AlarmType":"Gas","AmbientTemperature":21.5,"AntiMispress":2,"AreaNumber":[5,6],
   "ArmingInfo":[{"DelayEnable":true,"Enable":false,"Type":"ArmedOut"}],"ArmingWithoutPassword":true,
   "BeepIndication":7,"BeepVolume":3,"BlockState":8,
-  "Button":[{"Enable":true,"SirenLinkage":[9],"Type":"Medical"},{"Enable":false,"SirenLinkage":null,"Type":""}],
+  "Button":[{"Enable":true,"SirenLinkage":[9],"Type":"Medical"},{"Enable":false,"SirenLinkage":null}],
   "Caps":{"SupportAlarmTone":true,"SupportCardReader":false,"SupportChime":true,"SupportExternalWifi":true,
     "SupportOverTemperatureAlarm":false,"SupportWifiInfo":true},
   "CardReader":{"Enable":true,"Encryption":10},"ControlAreaNum":[11],"DelayUploadSeq":"seq","EntryDelay":12,
@@ -34,7 +34,13 @@ TEST(AccessoryParams, Settings) {
   r.read(Tree(R"({"Tamper":"on","ExPowerState":5,"RelayTran":{"Enable":true},"ImageInfo":{}})"));
   EXPECT_EQ(Values(r->Tamper, r->ExPowerState, r->RelayTran.Enable, r->ImageInfo.ResolutionName), "1 2 -1 255");
 
-  r.read(Tree("{}"));  // what was not told is not sent
+  r.read(
+      Tree(R"({"SosStatus":300,"SnapshotTest":300,"LockInfo":{"LockLoginTimes":300},"ImageInfo":{}})"));  // what has no
+                                                                                                          // place here
+  EXPECT_EQ(Written(*r), Line(R"({"SN":"","LockInfo":{"LockLoginEnable":false,"LoginFailLockTime":0},
+                                  "ImageInfo":{"SnapshotNumber":0,"SnapshotTimes":0}})"));
+
+  r.read(Tree("{}"));  // or was not told is not sent
   EXPECT_EQ(Values(r->Tamper, r->SosStatus, r->Percent, r->State, r->BeepVolume, r->ExPowerState, r->Type,
                    r->AmbientTemperature == FLT_MAX),
             "255 255 4294967295 -1 0 -1 -1 1");

@@ -3,7 +3,7 @@
 #include "zqprotocolstack/check_request.h"
 
 constexpr char WayPoint[] = R"({"Type":1,"ExecTime":2,"DestPoint":"p","Position":[3,4],"LinearVelocity":5,
-    "DestAngle":6,"AngleVelocity":7,"ShelfAngle":8,"FreePlan":true,"BodyAngleType":9,"Attribute":10})";
+    "DestAngle":-90,"AngleVelocity":7,"ShelfAngle":8,"FreePlan":true,"BodyAngleType":9,"Attribute":10})";
 constexpr char Action[] = R"({"Cmd":"HookV2","Async":1,"Param0":2,"Param1":3,"Param2":4,"NeedACK":1,"Param3":5,
     "ID":"a","Timeout":6,"Param4":"shelf-7","FailureHandle":2})";
 static std::string Task(const std::string& actions) {
@@ -35,6 +35,8 @@ TEST(RobotTaskManager, ThereAndBack) {
   EXPECT_EQ(Call(request), "RobotTaskManager.addTask " + Line("null"));
   add->Task[add->TaskNum++] = r.Info[1];
   EXPECT_EQ(Call(request), "RobotTaskManager.addTask " + Line(R"({"Task":[)" + Task("[" + arm + "]") + "]}"));
+  add->Task[0] = r.Info[0];  // a task with actions that have no code is sent without any
+  EXPECT_TRUE(Has(Tree(Sent(request))["params"]["Task"][0], R"({"ID":"i","Actions":"absent"})"));
   add->TaskNum = 7;
   EXPECT_EQ(Tree(Sent(request))["params"]["Task"].size(), 5u);
   EXPECT_FALSE(Accepts(request, R"({"result":false,"params":{"FailedList":[{"TaskID":"t","Error":"e"}]}})"));

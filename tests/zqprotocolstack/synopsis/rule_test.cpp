@@ -6,7 +6,8 @@ static const std::string Rule = R"({"OutputType":["SynopsisVideo"],"Density":5,"
     "EnableShowBox":false,"EnableRecordResult":false,"EnableMaximizeUsedCPU":false,"EnableSmoothBorder":true,
     "Resolution":"CIF","ConditionFilter":[{"BeginTime":"08:30:15","EndTime":"17:00:00","ObjectType":"Human",
     "Category":"","MainColor":[[255,0,128,7]],"PartitionLowerUpperBodyColor":1,"LowerBodyColor":[[1,2,3,4]],
-    "MinSizeClass":1,"MaxSizeClass":2,"MinSpeed":3,"MaxSpeed":4}],"DetailRule":[{"Name":"r"}]})";
+    "MinSizeClass":1,"MaxSizeClass":2,"MinSpeed":3,"MaxSpeed":-1}],"OutputSubType":"FastSlowPlayBack",
+    "ExtractFrameRate":7,"Speed":8,"Size":9,"Direction":[[1,2],[3,-4]],"DetailRule":[{"Name":"r"}]})";
 
 TEST(Rule, Rule) {
   char detail[64];
@@ -18,10 +19,8 @@ TEST(Rule, Rule) {
             Values(2, 5, 1, 1, 1, 30, 0xff008007, 1));
   EXPECT_EQ(detail, Line(R"({"params":{"table":[{"Name":"r"}]}})"));
   std::strcpy(detail, R"([{"Name":"r"}])");
-  r.OutputSubType = 2;
   Json::Value written;
   PacketVideoSynopsisAnalyseRule(written, r);
-  EXPECT_EQ(written["OutputSubType"].asText(), std::string("FastSlowPlayBack"));
   EXPECT_EQ(Json::Write(Pick(written, Tree(Rule))), Line(Rule));
   std::strcpy(detail, "[");
   r = {.OutputType = 1, .DetailRule = detail, .HasDirection = {true}, .Direction = {{1, 2}, {3, -4}}};

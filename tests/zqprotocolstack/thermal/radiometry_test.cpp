@@ -16,7 +16,11 @@ TEST(Radiometry, HeatMaps) {
   EXPECT_EQ(read(3), ERR_BUFFER_TOO_SMALL);
   EXPECT_EQ(read(4), 0);
   EXPECT_EQ(std::string(map, 4), "HEAT");
-  EXPECT_EQ(get.Deserialize(reply.data(), int(reply.size()) - 1), ERR_DATA_INVALID);  // cut short
+  EXPECT_EQ(get.Deserialize(reply.data(), int(reply.size()) - 2), ERR_DATA_INVALID);  // cut short
+  std::string joined = reply;
+  joined.erase(joined.find('\0'), 1);
+  EXPECT_EQ(get.Deserialize(joined.data(), int(joined.size())), 0);
+  EXPECT_EQ(std::string(map, 4), "HEAT");
   EXPECT_EQ(Call(get), "RadiometryManager.getHeatMapsDirectly " + Line(R"({"channel":5})"));
   EXPECT_EQ(read(0), ERR_DATA_INVALID);
   const HeatMapsDirectlyOutput& r = get.m_stuOut;

@@ -42,6 +42,10 @@ TEST(LightDetection, Channels) {
   EXPECT_EQ(Call<CReqSetChannelCfg>(in),
             call + Line(R"({"ChannelNo":1,"ChannelInfo":{"CameraNo":7,"ExpandCameraNo":[8,9],"EntryDirection":8,
                             "LaneNo":3}})"));
+  in.ChannelInfo.CameraNosNum = 1, cameras[2] = 0;  // one was read, one added
+  EXPECT_EQ(Call<CReqSetChannelCfg>(in),
+            call + Line(R"({"ChannelNo":1,"ChannelInfo":{"CameraNo":7,"ExpandCameraNo":[8],"EntryDirection":8,
+                            "LaneNo":3}})"));
 
   CReqGetChannelCfg get;
   const std::string reply = R"({"result":true,"params":{"ChannelNo":1,"ChannelInfo":{"CameraNo":7,

@@ -10,9 +10,8 @@ static void Map(Fields f, NET_TRAFFICLIGHT_CAMERA_INFO& r) {
   f.whole("IP", r.IP);
   f("Port", r.Port);
   f("UserName", r.UserName);
-  const bool writesLong = r.UseLongPassword || ShortCopy(r.Password, r.LongPassword).isAsRead();
-  if (f.reading() || !writesLong) f.unlessEmpty("Password", r.Password);
-  if (f.reading() || writesLong) f.unlessEmpty("Password", r.LongPassword);
+  if (f.reading() || (r.UseLongPassword ? r.LongPassword : r.Password)[0])
+    MapBoth(f, "Password", r.Password, r.LongPassword, r.UseLongPassword);
 }
 void Map(Fields f, NET_IN_TRAFFICLIGHT_SET_CAMERA_CFG& r) {
   f("CameraNo", r.CameraNo);

@@ -107,7 +107,7 @@ static void WLan(const Fields& table, LegacyWLanConfig& r) {
   else r.Off = !f["Enable"].asBool();
   f.whole("SSID", r.SSID);
   f("LinkMode", r.LinkMode, LinkModes);
-  f("Encryption", r.Encryption, WLanEncryptionNames.unknown(13).omitOthers());
+  f("Encryption", r.Encryption, WlanEncryptionNames.unknown(13).omitOthers());
   f("KeyType", r.KeyType, KeyTypes);
   f("KeyID", r.KeyID);
   MapWhole(f["Keys"], r.Keys);

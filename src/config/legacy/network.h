@@ -2,7 +2,7 @@
 #pragma once
 #include <cstddef>
 
-#include "Mapping/fields.h"
+#include "config/device/net_services.h"
 
 namespace Quorin {
 
@@ -60,15 +60,11 @@ struct LegacyIPv6Config {
 };
 static_assert(sizeof(LegacyIPv6Config) == 212);
 
-inline constexpr Names WLanEncryptionNames =
-    "Off,On,WEP-OPEN,WEP-SHARED,WPA-TKIP,WPA-PSK-TKIP,WPA2-TKIP,WPA2-PSK-TKIP,WPA-AES,WPA-PSK-AES,WPA2-AES,"
-    "WPA2-PSK-AES,AUTO";
-
 struct LegacyWLanConfig {
   uint32_t Off;
   char SSID[36];
   int32_t LinkMode;    // 0 automatic, 1 ad hoc, 2 infrastructure; 3 another, not written
-  int32_t Encryption;  // of WLanEncryptionNames; 13 another, not written
+  int32_t Encryption;  // of WlanEncryptionNames; 13 another, not written
   int32_t KeyType;     // 0 hexadecimal, 1 ASCII; 2 another, not written
   int32_t KeyID;
   char Keys[4][32];

@@ -22,6 +22,13 @@ class Connection : ITPListener {
     int length;
     Send(std::unique_ptr<char[]>(request.Serialize(&length)).get());
   }
+  bool Secure() {  // right after Connect, once OpenSSL is loaded
+    socket.EnableTls(true);
+    const bool isSecure = socket.StartTls(0, {}) == 1;
+    const std::lock_guard lock(mutex_);
+    received_.clear();  // what came before may be forged
+    return isSecure;
+  }
   std::string Receive() {  // the next line; empty when the connection is lost
     std::unique_lock lock(mutex_);
     size_t end;
@@ -56,7 +63,7 @@ class Connection : ITPListener {
 };
 
 // Requests that the library doesn't know are declared like this. How to log in differs from device to device; names and
-// passwords belong into a connection with TLS (TPTCPClient::StartTls).
+// passwords belong into a connection with TLS: see Secure.
 struct Account {
   char name[32], password[32];
 };

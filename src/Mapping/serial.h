@@ -9,7 +9,8 @@ inline constexpr int32_t SerialDataBits[] = {5, 6, 7, 8};
 inline constexpr Names SerialParityNames = Names("None,Odd,Even,Mark,Space").omitOthers();
 inline constexpr Names SerialStopBitNames = Names("1,1.5,2").omitOthers();
 
-struct SerialAttributes {  // places in the lists above: the first for an unknown name, none for an unknown number
+struct SerialAttributes {  // places in the lists above, from 0: the first for an unknown name, none for an unknown
+                           // number
   uint8_t dataBitsIndex, stopBitsIndex, parityIndex, baudRateIndex;
 };
 bool Map(Fields f, SerialAttributes& r);                  // four elements, or it is none

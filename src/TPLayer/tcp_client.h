@@ -6,8 +6,8 @@
 namespace Quorin::DEV_IVIR {
 
 // A connection with TCP, and with TLS if wanted. Its events go to the listener on the thread that serves it. After
-// Close the listener is not called any more, and no call of it is running, unless it is a listener that closes. A
-// derived class calls Close in its destructor.
+// Close the listener is not called any more, and no call of it is running, unless it is a listener that closes. Close
+// it before it connects again: else that gives -1. A derived class calls Close in its destructor.
 class TPTCPClient : public TPObject, public IIODriver {
  public:
   // The buffer grows to maxRecvBufLen, but to 51,200 bytes at most: longer messages are collected by the listener,
@@ -40,8 +40,9 @@ class TPTCPClient : public TPObject, public IIODriver {
   // before Connect on: without that no time passes.
   int32_t CheckAliveTimeout();
 
-  // Connect, EnableTls, StartTls: from then on all data are enciphered. After a handshake that failed, nothing can be
-  // sent until TLS is turned off.
+  // OpensslMgr::Instance().LoadOpenssl, Connect, EnableTls, StartTls: from then on all data are enciphered. Every
+  // Connect needs its own StartTls. What OnData brought before it may be forged: throw it away. After a handshake that
+  // failed, nothing can be sent until TLS is turned off, but plain data may still come.
   void EnableTls(bool on) { m_bTlsEnabled = on; }
   void SetTrustedCertificates(const char* file) { certificates_ = file ? file : ""; }  // in place of the system's
   int32_t StartTls(int32_t, const OpensslDataRef& previous);  // 1, or 0. Takes up the session of an earlier connection

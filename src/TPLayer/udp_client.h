@@ -3,8 +3,8 @@
 
 namespace Quorin::DEV_IVIR {
 
-// Sends and receives datagrams. Opened without a remote address, it answers whoever sends the first one. For Close and
-// the listener the same holds as for TPTCPClient.
+// Sends and receives datagrams, which may come from anybody. Opened without a remote address, it answers whoever sends
+// the first one. For Close and the listener the same holds as for TPTCPClient.
 class TPUDPClient : public TPObject, public IIODriver {
  public:
   TPUDPClient(TPPollThreadPool* pool, uint32_t recvBufLen, ITPListener* listener);

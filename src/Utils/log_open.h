@@ -16,8 +16,8 @@ struct LogOpenParams {
   int32_t version;       // shown in every record
   LogCallback callback;  // may be null; with one, a file that can't be written is no failure
   void* user;
-  int32_t level;  // the least severe that is written
-  uint32_t categoryMask;
+  int32_t level;          // the least severe that is written: 0 errors, 1 warnings, 2 information, 3 all
+  uint32_t categoryMask;  // of that level only these; 0: all
 };
 
 int32_t LogOpen(const LogOpenParams* params);  // 0, -2 when only the default settings worked, -3 when none did

@@ -31,7 +31,7 @@ struct NET_OUT_MEDIA_QUERY_FILE {
   MediaFileSummary Summary[32];
   uint64_t FileLength;  // 0 when the device tells only the low half
   uint32_t TotalFrame;
-  int32_t FileState;
+  int32_t FileState;  // 1 temporary, 2 complete
   char WorkDir[256];
   char Thumbnail[260];
   int32_t IsRealUTC;  // the times are the next two

@@ -10,7 +10,8 @@ struct SmCipherContext {
   std::string key, iv = FixedIV;  // 16 bytes each; further ones are ignored
 };
 
-// In output feedback mode, without padding: the output is as long as the input. On failure it stays as it is.
+// In output feedback mode, without padding: the output is as long as the input. On failure it stays as it is. All texts
+// under one key have the same key stream, which two of them give away: take a new key for each.
 bool Sm4Encrypt(const SmCipherContext& context, const std::string& plaintext, std::string& out);
 bool Sm4Decrypt(const SmCipherContext& context, const std::string& ciphertext, std::string& out);
 

@@ -37,7 +37,7 @@ class CReqConfig : public CRequest {
  public:
   enum : uint32_t { Delete = 0x70002, MemberNames = 0x70004, Multicast = 0x70006 };  // m_nSubType
 
-  char* Serialize(int* length) override;                   // valid until the next call
+  char* Serialize(int* length) override;                   // the text stays the request's
   int Deserialize(const char* text, int length) override;  // 1, 0 for what is no reply
 };
 

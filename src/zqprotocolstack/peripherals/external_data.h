@@ -48,7 +48,7 @@ struct CReqDevCommGetExternalData : Request<"devComm.getExternalData", DevCommEx
 // The same for callers that want the reply's parameters as a text, in a CommDeviceDataRecord.
 class CReqCommDevice : public CRequest {
  public:
-  char* Serialize(int* length) override;
+  char* Serialize(int* length) override;                   // the text stays the request's
   int Deserialize(const char* text, int length) override;  // 1, or 0 for a text that it can't read
 };
 

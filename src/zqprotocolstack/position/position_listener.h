@@ -47,7 +47,7 @@ class CReqListenPosition : public CRequest {
  public:
   enum : uint32_t { CreateInstance = 0x30004, Subscription = 0x30005 };  // m_nSubType
 
-  char* Serialize(int* length) override;  // the request's own text
+  char* Serialize(int* length) override;  // the text stays the request's
 
   // 1 for a reply, or for a notification that brought an event; 0 for anything else. GetResult then tells which: 0 the
   // consent, 1 anything else. m_nReply is the object's number, then the answer.

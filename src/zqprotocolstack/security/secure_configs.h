@@ -1,5 +1,6 @@
 // The settings that hold accounts of other servers: network storage, dial-up, mail, dynamic DNS and telephony. They are
-// read and written through the security service.
+// read and written through the security service. These requests encipher nothing themselves: send them through
+// CJsonParamsEncryptREQ (params_cipher.h) or with TLS.
 #pragma once
 #include "Texts/colon_texts.h"
 #include "zqprotocolstack/request.h"

@@ -4,7 +4,7 @@ namespace Quorin {
 
 void Map(Fields f, NET_SPLIT_OSD_INFO& r) {
   Display::Map(f, r);
-  f("Type", r.Type, Names("Text,Icon,Time,Week,Date,DateWeek,DateTime,WeekTime,DateWeekTime").writeOthersAs(0));
+  f("Type", r.Type, Names("Text,Icon,Time,Week,Date,DateWeek,DateTime,WeekTime,DateWeekTime").orNone());
   f("Pattern", r.Pattern);
 }
 

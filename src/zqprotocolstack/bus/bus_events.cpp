@@ -78,9 +78,7 @@ static void Map(Fields f, BusExportSiteInfo& r) {
 
 static void Map(Fields f, BusAbnormalInfo& r) {
   const Fields data = f["Data"];
-  data("EventType", r.EventType,
-       AnyCase(",Running,Meal,Block,Call,Breakdown,Discontinued,Robing,Overload,Dispute,Accident,OverSpeed,Rental,"
-               "Maintenance,Closure,PubSecurity,EnterPark,LeavePark,Refuel,Fire,Help"));
+  data("EventType", r.EventType, BusAbnormalEventTypeNames);
   data("CarNo", r.CarNo);
   data("LineID", r.LineID);
   MapLineDirection(data, r.LineDirection);

@@ -1,4 +1,5 @@
-// What the terminal of a bus reports: its stops, its driver, oil and mileage, alarms.
+// What the terminal of a bus reports: its stops, its driver, oil and mileage, alarms. Times are UTC, but for what a
+// device tells as a text: StandingTime, and when oil was added. DataType is 1 for what happens now, 2 for the past.
 #pragma once
 #include "Mapping/fields.h"
 #include "Mapping/times.h"
@@ -30,7 +31,7 @@ struct BusImportSiteInfo {
   GpsInfo GPS;
   int32_t SiteCount;
   char SiteName[64], Designation[64];
-  int32_t DataType;  // 1 as it happens, 2 from the past
+  int32_t DataType;
   Bool EventConfirm;
   uint32_t FromMileage, TotalMileage, FromCostTime, TotalCostTime;
   char ScheduleUniqueId[64];
@@ -44,7 +45,8 @@ struct BusSubtotalEntry {  // of a door
 struct BusExportSiteInfo {
   uint32_t dwSize;
   char SiteID[64];
-  int32_t SiteNum, LineDirection;  // these are as above
+  int32_t SiteNum;
+  int32_t LineDirection;  // as above, like State and RecordType
   char LineID[64];
   DateTimeEx SiteTime;
   uint32_t UTC;
@@ -63,11 +65,14 @@ struct BusExportSiteInfo {
 };
 static_assert(sizeof(BusExportSiteInfo) == 9784);
 
+inline constexpr Names BusAbnormalEventTypeNames = AnyCase(
+    ",Running,Meal,Block,Call,Breakdown,Discontinued,Robing,Overload,Dispute,Accident,OverSpeed,Rental,"
+    "Maintenance,Closure,PubSecurity,EnterPark,LeavePark,Refuel,Fire,Help");
 struct BusAbnormalInfo {
   uint32_t dwSize;
-  int32_t EventType;  // the place in the source's table
+  int32_t EventType;  // of BusAbnormalEventTypeNames
   char CarNo[32], LineID[64];
-  int32_t LineDirection;
+  int32_t LineDirection;  // as above
   DateTimeEx Time;
   GpsInfo GPS;
 };
@@ -206,7 +211,7 @@ struct RouteOverTimeInfo {
 };
 static_assert(sizeof(RouteOverTimeInfo) == 1832);
 
-struct VehicleAlarmInfo {
+struct VehicleAlarmInfo {  // "VehicleCarryAlarm", "VehiclePaulinAlarm", "VehicleLiftAlarm"
   Bool Stop, EventConfirm;
   uint32_t UTC;
   GpsInfo GPS;

@@ -32,7 +32,9 @@ struct BusPoint {
 struct BusLineInfo {
   uint32_t dwSize;
   char LineID[32];
-  int32_t SiteCount, Direction, SiteNum;
+  int32_t SiteCount;
+  int32_t Direction;  // a place in BusDirectionNames
+  int32_t SiteNum;
   char SiteID[32], SiteName[32];
   int32_t AreaType;  // 0 an enclosure, 1 a circle
   int32_t GPSPointNum;

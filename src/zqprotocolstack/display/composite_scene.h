@@ -10,10 +10,10 @@ struct WindowOsdItem {
   int32_t FrontColor[4], BackColor[4];
   int64_t ForegroundRect[4], BackgroundRect[4];
   LooseNumberBool IsRoll;
-  uint8_t RollMode;  // 0 to the right, 1 to the left, 2 down, 3 up
+  uint8_t RollMode;  // 0 to the right, 1 to the left, 2 down, 3 up, 255 another
   uint8_t RollSpeed, Font;
-  uint8_t TextAlign;  // 0 left, 1 centre, 2 right
-  uint8_t Type;       // 0 text, 1 icon, 2 time
+  uint8_t TextAlign;  // 0 left, 1 centre, 2 right, 255 another
+  uint8_t Type;       // 0 text, 1 icon, 2 time, 255 another
   uint8_t Reserved1[3];
   char Content[260];
   float Pitch;

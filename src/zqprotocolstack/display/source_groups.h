@@ -9,12 +9,12 @@ struct NET_SOURCE_GROUP_SOURCE {
   int32_t Channel;
   int32_t VideoStream;   // 0 main, 1 to 3 extra 1 to 3, 4 auto, 5 preview, -1 for any other
   char DeviceID[64];     // of a device that is known; without one the address below says which
-  int32_t Definition;    // 0 standard, 1 high
+  int32_t Definition;    // 0 standard, 1 high, -1 another
   int32_t ProtocolType;  // see MapDeviceProtocol
   char Address[32], UserName[64], Password[64];
   int32_t Port, VideoInputChannels, AudioInputChannels;
   uint32_t HttpPort, RtspPort;
-  int32_t Hint;  // 0 normal, 1 alarm
+  int32_t Hint;  // 0 normal, 1 alarm, -1 another
   char DeviceClass[32], DeviceType[32], MainStreamUrl[260];
   uint8_t Reserved[2052];
 };

@@ -17,11 +17,6 @@ bool Map(Fields f, MatrixSwitchNameInput& r) {
   return r.name && r.name[0];
 }
 
-static constexpr Names CardStatusNames =
-    Names("Normal,NoResponse,NetAbort,IPConflict,Upgrading,LinkStatusError,AdapterLinkOff,ProgramInvalid").unknown(-1);
-static constexpr Names CardKindNames =
-    ",Main,Input,Output,Encode,Decode,Cascade,Intelligent,Alarm,Raid,NetDecode,NetEncode,NetSwitch,TouchScreen,Backup,"
-    "NetOutput,NetInput,NetCore,NetSend";
 static constexpr Names SignalNames = ",CVBS,VGA,DVI,HDMI,SDI";
 
 void Map(Fields f, MatrixCardInfo& r) {

@@ -31,19 +31,24 @@ struct CReqMatrixRestore : Order<"matrix.restoreSwitch", MatrixSwitchNameInput> 
 
 struct CReqMatrixGetCardCount : Request<"matrix.getCards", NoRecord, One<"cards">, Envelope::WithObject> {};
 
+inline constexpr Names CardStatusNames =
+    Names("Normal,NoResponse,NetAbort,IPConflict,Upgrading,LinkStatusError,AdapterLinkOff,ProgramInvalid").unknown(-1);
 struct MatrixCardInfo {
   uint32_t dwSize;
   Given32 present;
   uint32_t Type;  // bits: input, output, encode, decode, cascade, intelligent, alarm, RAID, net decode, net encode;
                   // 0x10000000 main
   char Interface[16], Address[64];
-  int32_t Port, Definition, VideoInputChannels, AudioInputChannels, VideoOutputChannels, AudioOutputChannels,
-      VideoEncodeChannels, AudioEncodeChannels, VideoDecodeChannels, AudioDecodeChannels, Status, CommPorts,
-      VideoInputChannelsRange[2], AudioInputChannelsRange[2], VideoOutputChannelsRange[2], AudioOutputChannelsRange[2],
-      VideoEncodeChannelsRange[2], AudioEncodeChannelsRange[2], VideoDecodeChannelsRange[2],
-      AudioDecodeChannelsRange[2], CascadeChannels, CascadeChannelBitrate, AlarmInputChannels,
-      AlarmInputChannelsRange[2], AlarmOutputChannels, AlarmOutputChannelsRange[2], VideoAnalyseChannels,
-      VideoAnalyseChannelsRange[2], CommChannelsRange[2];
+  int32_t Port;
+  int32_t Definition;  // 0 standard, 1 high
+  int32_t VideoInputChannels, AudioInputChannels, VideoOutputChannels, AudioOutputChannels, VideoEncodeChannels,
+      AudioEncodeChannels, VideoDecodeChannels, AudioDecodeChannels;
+  int32_t Status;  // of CardStatusNames, -1 another
+  int32_t CommPorts, VideoInputChannelsRange[2], AudioInputChannelsRange[2], VideoOutputChannelsRange[2],
+      AudioOutputChannelsRange[2], VideoEncodeChannelsRange[2], AudioEncodeChannelsRange[2],
+      VideoDecodeChannelsRange[2], AudioDecodeChannelsRange[2], CascadeChannels, CascadeChannelBitrate,
+      AlarmInputChannels, AlarmInputChannelsRange[2], AlarmOutputChannels, AlarmOutputChannelsRange[2],
+      VideoAnalyseChannels, VideoAnalyseChannelsRange[2], CommChannelsRange[2];
   char Version[32];
   DateTime BuildTime;
   char BiosVersion[64], Mac[40];
@@ -67,9 +72,12 @@ class CReqMatrixGetCardInfo
   bool PacketParams(Json::Value& root) override;
 };
 
-struct MatrixCardPhysicalInfo {
+inline constexpr Names CardKindNames =
+    ",Main,Input,Output,Encode,Decode,Cascade,Intelligent,Alarm,Raid,NetDecode,NetEncode,NetSwitch,TouchScreen,Backup,"
+    "NetOutput,NetInput,NetCore,NetSend";
+struct MatrixCardPhysicalInfo {  // types of interfaces: 1 CVBS, 2 VGA, 3 DVI, 4 HDMI, 5 SDI
   uint32_t Host, Card;
-  int32_t TypeNum, Type[32];
+  int32_t TypeNum, Type[32];  // of CardKindNames
   char Definition[32], Interface[32];
   uint32_t VideoInputChannels;
   int32_t VideoInputInterfaceTypeNum, VideoInputInterfaceType[32], VideoInputChannelsRange[2];

@@ -120,7 +120,8 @@ struct DisplayModeInput {
   uint32_t dwSize;
   int32_t channel;
   const char* compositeID;
-  int32_t output, Mode;
+  int32_t output;
+  int32_t Mode;  // 0 standard, 1 highlight, 2 saving
 };
 static_assert(sizeof(DisplayModeInput) == 24);
 void Map(Fields f, DisplayModeInput& r);
@@ -136,7 +137,7 @@ static_assert(sizeof(DisplayModeQuery) == 24);
 void Map(Fields f, DisplayModeQuery& r);
 struct DisplayModeRow {
   uint32_t dwSize;
-  int32_t* Modes;
+  int32_t* Modes;  // as above
   ListRoom ModeNum;
   int32_t ModesReturned;
 };

@@ -130,9 +130,9 @@ struct NET_EAS_CHANNEL_ORIGINAL_DATA {
 static_assert(sizeof(NET_EAS_CHANNEL_ORIGINAL_DATA) == 1114764);
 struct NET_OUT_GET_EAS_CHANNEL_ORIGINAL_DATA {
   uint32_t dwSize;
-  int32_t nEASChannelOriDataNum;  // the room in the caller's array
-  NET_EAS_CHANNEL_ORIGINAL_DATA* pstuEASChannelOriData;
-  int32_t nRetEASChannelOriDataNum;  // how many there are, also of those that found no room
+  int32_t nEASChannelOriDataNum;                         // the room in the array
+  NET_EAS_CHANNEL_ORIGINAL_DATA* pstuEASChannelOriData;  // the caller's
+  int32_t nRetEASChannelOriDataNum;                      // how many there are, also of those that found no room
 };
 static_assert(sizeof(NET_OUT_GET_EAS_CHANNEL_ORIGINAL_DATA) == 24);
 bool Map(Fields f, NET_OUT_GET_EAS_CHANNEL_ORIGINAL_DATA& r);

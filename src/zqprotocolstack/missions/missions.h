@@ -86,7 +86,7 @@ struct NET_MISSION_HOSPITAL_APPRAISE {
   char DevID[64];
   int32_t Status;  // one more than what is told; 0 for none
   char AppraiseRequestID[128];
-  DateTime AppraiseUTC, DeliveryUTC;
+  DateTime AppraiseUTC, DeliveryUTC;  // in local time, as all below
   char TemplateID[128];
   int32_t AppraiseListsNum;
   NET_MISSION_APPRAISE_ITEM AppraiseLists[32];

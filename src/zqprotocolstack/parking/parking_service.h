@@ -86,7 +86,8 @@ void Map(Fields f, NET_PARKING_SCREEN_INFO& r);
 struct NET_PARKING_LIGHT_PLAN_ITEM {
   int32_t Color;  // 1 red, 2 yellow, 3 green, 4 blue, 5 purple, 6 white, 7 pink, 8 cyan
   int32_t State;  // 0 to 4; an item with another is not sent
-  int32_t KeepTime, ColorEx;
+  int32_t KeepTime;
+  int32_t ColorEx;  // as Color
   uint8_t Reserved[124];
 };
 static_assert(sizeof(NET_PARKING_LIGHT_PLAN_ITEM) == 140);

@@ -18,7 +18,8 @@ struct NET_PARKING_SPACE_STATUS_INFO {
 struct NET_PARKING_AREA_STATUS_INFO {
   char Name[32];
   uint32_t Count;
-  int32_t SpaceType, RemainCnt;
+  int32_t SpaceType;  // as above
+  int32_t RemainCnt;
   uint8_t Reserved[252];
 };
 

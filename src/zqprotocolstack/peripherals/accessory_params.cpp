@@ -13,19 +13,6 @@ namespace Quorin {
 
 using Json::Value;
 
-constexpr Names AccessoryTypes =
-    Names(
-        "DoorMagnetism,PassiveInfrared,GasSensor,SmokingSensor,WaterSensor,ActiveInfrared,GlassSensor,EmergencySwitch,"
-        "ShockSensor,DoubleMethod,ThreeMethod,TempSensor,HumiditySensor,WindSensor,CallButton,GasPressure,"
-        "GasConcentration,GasFlow,OtherSensor,Oil,MileageSensor,UrgencyButton,Steal,Perimeter,PreventRemove,DoorBell,"
-        "AlterVolt,DirectVolt,AlterCur,DirectCur,RSUGeneral,RSUDoor,RSUPowerOff,Temp1500,TempDS18B20,Humidity1500,"
-        "Infrared,FireAlarm,CO2,Sound,PM25,SF6,O3,AmbientLight,SignInButton,LiquidLevel,Distance,WaterFlow,"
-        "KeypressSensor,TempAndHumiSM7820B,WattHurDDSU666,CurtainSensor,CasePreventRemove,EmergencyHelp,MobileSensor,"
-        "Repeater,Thsensor,WristButton,Socket,Beams,RfidReader,RemoteControl,KeyBoard,AlarmBell,SmartLock,Duress,"
-        "VideoMotion,PIRCam,IntercomSiren,SingleChannel,Curtain,Relay,WallSwitch,LEDKeypad,Keypad,LCDKeypad,Smoke,"
-        "ProRepeater,GlassBreak,OutDoorPIRCam,MultiIOTransmitter,MultiIOTransmitterP,CarbonMonoxideAlarm")
-        .orNone();
-
 // These keep a value for what the accessory did not tell, and do not send it.
 template <class T> static void Told(Fields f, Json::Name key, T& value, T none) {
   if (f.reading() && !f.has(key)) value = none;
@@ -210,7 +197,7 @@ void Map(Fields f, NET_WPAN_ACCESSORY_INFO& r) {
   marked("Model", r.Model);
   marked("AlarmTone", r.AlarmTone);
   marked("RelayTran", r.RelayTran);
-  f("Type", r.Type, AccessoryTypes);
+  f("Type", r.Type, AccessoryTypeNames);
   marked("Heartbeat", r.Heartbeat);
   marked("Caps", r.Caps);
   marked("LockInfo", r.LockInfo);

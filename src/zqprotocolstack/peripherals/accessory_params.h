@@ -93,6 +93,18 @@ struct NET_WPAN_CAMERA_INFO {
   uint8_t Reserved[124];
 };
 
+inline constexpr Names AccessoryTypeNames =
+    Names(
+        "DoorMagnetism,PassiveInfrared,GasSensor,SmokingSensor,WaterSensor,ActiveInfrared,GlassSensor,EmergencySwitch,"
+        "ShockSensor,DoubleMethod,ThreeMethod,TempSensor,HumiditySensor,WindSensor,CallButton,GasPressure,"
+        "GasConcentration,GasFlow,OtherSensor,Oil,MileageSensor,UrgencyButton,Steal,Perimeter,PreventRemove,DoorBell,"
+        "AlterVolt,DirectVolt,AlterCur,DirectCur,RSUGeneral,RSUDoor,RSUPowerOff,Temp1500,TempDS18B20,Humidity1500,"
+        "Infrared,FireAlarm,CO2,Sound,PM25,SF6,O3,AmbientLight,SignInButton,LiquidLevel,Distance,WaterFlow,"
+        "KeypressSensor,TempAndHumiSM7820B,WattHurDDSU666,CurtainSensor,CasePreventRemove,EmergencyHelp,MobileSensor,"
+        "Repeater,Thsensor,WristButton,Socket,Beams,RfidReader,RemoteControl,KeyBoard,AlarmBell,SmartLock,Duress,"
+        "VideoMotion,PIRCam,IntercomSiren,SingleChannel,Curtain,Relay,WallSwitch,LEDKeypad,Keypad,LCDKeypad,Smoke,"
+        "ProRepeater,GlassBreak,OutDoorPIRCam,MultiIOTransmitter,MultiIOTransmitterP,CarbonMonoxideAlarm")
+        .orNone();
 struct NET_WPAN_ACCESSORY_INFO {
   uint32_t dwSize;
   Bool RecordEnable, ExternalAlarmEnable, ArmingWithoutPassword;
@@ -119,7 +131,7 @@ struct NET_WPAN_ACCESSORY_INFO {
   float AmbientTemperature;          // FLT_MAX when not told
   char SN[32], Name[64], Version[64], Model[64], AlarmTone[128];
   NET_WPAN_RELAY_TRAN RelayTran;
-  int32_t Type;  // 0 "DoorMagnetism" to 82 "CarbonMonoxideAlarm", or -1
+  int32_t Type;  // of AccessoryTypeNames, -1 another
   NET_WPAN_HEARTBEAT Heartbeat;
   NET_WPAN_ACCESSORY_CAPS Caps;
   NET_WPAN_LOCK_INFO LockInfo;

@@ -8,11 +8,6 @@ namespace Quorin {
 
 using Json::Value;
 
-constexpr Names SenseMethods =
-    Names(
-        ",DoorMagnetism,GasSensor,CurtainSensor,MobileSensor,PassiveInfrared,UrgencyButton,SmokingSensor,DoubleMethod,"
-        "WaterSensor,ThreeMethod")
-        .orNone();
 constexpr Names AccessoryModeNames = Names(",Normal,Polling").orNone();
 
 static void MapId(Fields f, uint64_t& id) {  // sent in two halves
@@ -30,7 +25,7 @@ void Map(Fields f, NET_CODEID_INFO& r) {
   f("Name", r.Name);
   f("Channel", r.Channel);
   f("Mode", r.Mode, AccessoryModeNames);
-  f("SenseMethod", r.SenseMethod, SenseMethods);
+  f("SenseMethod", r.SenseMethod, SenseMethodNames);
   f("SN", r.SN);
   f("TaskID", r.TaskID);
   f("RoomNo", r.RoomNo);
@@ -50,7 +45,7 @@ static void MapSettings(Fields f, NET_CODEID_INFO& r) {
   MapId(f, r.ID);
   f("Name", r.Name);
   f("SN", r.SN);
-  f("SenseMethod", r.SenseMethod, SenseMethods);
+  f("SenseMethod", r.SenseMethod, SenseMethodNames);
   f("TaskID", r.TaskID);
   f("RoomNo", r.RoomNo);
 }

@@ -6,17 +6,22 @@ namespace Quorin {
 
 inline constexpr Names AccessoryKindNames =
     ",KeyBoard,Defence,RemoteControl,Magnetomer,AlarmBell,Switcher,SmartLock,WirelessRepeater";
+inline constexpr Names SenseMethodNames =
+    Names(
+        ",DoorMagnetism,GasSensor,CurtainSensor,MobileSensor,PassiveInfrared,UrgencyButton,SmokingSensor,DoubleMethod,"
+        "WaterSensor,ThreeMethod")
+        .orNone();
 
 struct NET_CODEID_INFO {
   uint32_t dwSize;
   uint64_t ID;
-  int32_t Type;  // a code of AccessoryKindNames
+  int32_t Type;  // of AccessoryKindNames
   char User[8];
   ExactBool Enable;
   char Name[64];
   int32_t Channel;
-  int32_t Mode;         // 1 normal, 2 polling
-  int32_t SenseMethod;  // 1 "DoorMagnetism" to 10 "ThreeMethod"
+  int32_t Mode;         // 1 normal, 2 polling, -1 another
+  int32_t SenseMethod;  // of SenseMethodNames, -1 another
   char SN[32];
   uint32_t TaskID;
   char RoomNo[64];

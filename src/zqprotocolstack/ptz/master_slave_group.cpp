@@ -37,8 +37,7 @@ bool CReqCalibrateStatusDetach::PacketParams(Json::Value& root) {
 
 void Map(Fields f, MasterSlaveGroupCaps& r) {
   const Fields track = f["MasterSlaveTrack"];
-  f("role", r.role,
-    ",Commander,Proposer,Judge,HawkEye,MultiSensor,GlobalCamera,NewCommander,NewHawkEye,GlobalCamera2,CloseUp");
+  f("role", r.role, TrackerRoleNames);
   f("CalibrationModes", r.CalibrationModes, r.CalibrationModesNum, ",Auto,Manual");
   f("CaliSceneCnt", r.CaliSceneCnt);
   f("CaliSceneSplit", r.CaliSceneSplit, ",NoSplit,HorizontalSplit");

@@ -60,9 +60,11 @@ class CReqCalibrateStatusDetach : public Order<"masterSlaveGroup.detachCalibrate
   bool PacketParams(Json::Value& root) override;
 };
 
+inline constexpr Names TrackerRoleNames =
+    ",Commander,Proposer,Judge,HawkEye,MultiSensor,GlobalCamera,NewCommander,NewHawkEye,GlobalCamera2,CloseUp";
 struct MasterSlaveGroupCaps {
   uint32_t dwSize;
-  int32_t role;  // 1 "Commander" to 10 "CloseUp"
+  int32_t role;  // of TrackerRoleNames
   int32_t CalibrationModesNum;
   int32_t CalibrationModes[4];  // 1 automatic, 2 manual
   int32_t CaliSceneCnt;

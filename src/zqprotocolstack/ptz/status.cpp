@@ -31,10 +31,7 @@ bool Map(Fields f, NET_PTZ_STATUS_INFO& r) {
   const Fields status = f["status"], focus = status["Focus"];
   ReadPosition(status["Postion"], r);
   r.MoveStatus = StateOf(status["MoveStatus"], "Moving", "Idle");
-  status("Action", r.Action,
-         Names("Preset,Scan,Tour,Pattern,Pan,GeneralMove,PatternRecord,WideViewScan,HeatMap,AbsoluteMove,"
-               "CheckDeviceOffset,IntelliConfigure,Restart")
-             .unknown(255));
+  status("Action", r.Action, PtzActionNames);
   r.FocusStatus = StateOf(focus["Status"], "Focusing", "Idle");
   r.IsEffectiveInTimeSection = status["IsEffectiveInTimeSection"].asBool();
   status("ActionID", r.ActionID);

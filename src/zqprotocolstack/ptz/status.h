@@ -5,13 +5,18 @@
 
 namespace Quorin {
 
+inline constexpr Names PtzActionNames =
+    Names(
+        "Preset,Scan,Tour,Pattern,Pan,GeneralMove,PatternRecord,WideViewScan,HeatMap,AbsoluteMove,CheckDeviceOffset,"
+        "IntelliConfigure,Restart")
+        .unknown(255);
 struct NET_PTZ_STATUS_INFO {
   int32_t Reserved1;
   int32_t Pan;          // 0 to 3600 tenths of a degree
   int32_t Tilt;         // -1800 to 1800
   int32_t Zoom;         // 0 to 128
   uint8_t MoveStatus;   // 1 moving, 2 idle
-  uint8_t Action;       // 0 "Preset" to 12 "Restart", 255 for none
+  uint8_t Action;       // of PtzActionNames, 255 for none
   uint8_t FocusStatus;  // 1 focusing, 2 idle
   uint8_t IsEffectiveInTimeSection;
   int32_t ActionID;

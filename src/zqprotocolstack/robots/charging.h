@@ -27,7 +27,7 @@ struct CReqRobotFinishCharging : Request<"RobotChargingStation.finishCharging"> 
 struct CReqNotifyChargingArrive : Request<"RobotChargingStation.notifyChargingArrive"> {};
 
 struct NET_NOTIFY_ROBOTCHARGINGSTATE {
-  int32_t State;
+  int32_t State;  // as above
   char SerialNumber[32];
   uint32_t ErrorCode;
   uint8_t Reserved[480];
@@ -38,7 +38,7 @@ struct CReqRobotChargingManagerAttach
                   Changes<NET_NOTIFY_ROBOTCHARGINGSTATE>> {};
 
 struct NET_NOTIFY_ROBOTCHARGINGMODE {
-  int32_t Mode;
+  int32_t Mode;  // as above
   char SerialNumber[32];
   uint8_t Reserved[484];
 };

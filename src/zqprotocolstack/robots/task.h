@@ -62,7 +62,7 @@ void Map(Fields f, NET_ROBOT_TASK_TIMING_INFO& r);
 
 struct NET_ROBOT_TASK_INFO {
   char ID[64], Name[32];
-  int32_t Source;  // 1 server, 2 local
+  int32_t Source;  // 1 server, 2 local, -1 another
   int32_t Type, Priority;
   char StartPoint[64], EndPoint[64];
   int32_t WayPointsNum;

@@ -28,7 +28,7 @@ bool Map(Fields f, NET_NOTIFY_ALARMINFO& r);
 
 struct NET_SCADA_DATA_INFO {
   char ID[32];
-  DateTimeEx Time;
+  DateTimeEx Time;  // UTC
   int32_t Status;
   char Type[8], Unit[8];
   float SetupVal, MeasuredVal;

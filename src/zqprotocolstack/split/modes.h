@@ -15,7 +15,8 @@ bool Map(Fields f, NET_OUT_SPLIT_GETMODE& r);  // for reading
 struct CReqSplitGetMode : SplitRequest<"split.getMode", NoRecord, NET_OUT_SPLIT_GETMODE> {};
 
 struct SplitModeInput {
-  int32_t mode, group, displayType;
+  int32_t mode, group;
+  int32_t displayType;  // as above; 1 is not sent
 };
 void Map(Fields f, SplitModeInput& r);
 struct CReqSplitSetMode : SplitRequest<"split.setMode", SplitModeInput> {};

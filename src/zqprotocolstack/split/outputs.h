@@ -36,7 +36,9 @@ void Map(Fields f, SplitAudioOutputEx& r);
 struct CReqSplitGetAudioOutputEx : Addressed<NeedsNoResult<"split.getAudioOutputEx", NoRecord, SplitAudioOutputEx>> {};
 struct SplitAudioOutputInput {
   uint32_t dwSize;
-  int32_t channel, mode, window;
+  int32_t channel;
+  int32_t mode;  // as above
+  int32_t window;
 };
 void Map(Fields f, SplitAudioOutputInput& r);
 struct CReqSplitSetAudioOutput : SplitOrder<"split.setAudioOutput", SplitAudioOutputInput> {};

@@ -46,7 +46,10 @@ struct NET_SPLIT_SOURCE_INFO {
   char UserName[128], Password[128];
   int32_t PushStream;  // of PushStreamNames
   int32_t SRect[4];
-  int32_t EncryptLevel, EncryptAlgorithm, EncryptExchange, EncryptUnvarnished;
+  int32_t EncryptLevel;      // 1 none, 2 the first 256 bytes of I-frames, 3 whole I-frames, 4 "IAXFrame"
+  int32_t EncryptAlgorithm;  // of EncryptAlgorithmNames
+  int32_t EncryptExchange;   // of EncryptExchangeNames
+  int32_t EncryptUnvarnished;
   char EncryptPSK[2056];
   char SerialNo[48], Caption[128];
   Bool HasLongUrls;  // they count then
@@ -67,7 +70,7 @@ struct SplitSourceReply {
   NET_CASCADE_AUTH_INFO CascadeAuthenticator;
   int32_t ConnectingMethod;  // 0 pull, 1 pushed over TCP, 2 over UDP
   int32_t Interval;
-  int32_t PushStream;
+  int32_t PushStream;  // of PushStreamNames
   int32_t SRect[4];
 };
 void Map(Fields f, SplitSourceReply& r);  // for reading

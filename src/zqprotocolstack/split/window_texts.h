@@ -6,7 +6,8 @@
 
 namespace Quorin {
 
-// Type: 0 text, 1 icon, 2 time, 3 day of the week, 4 date, 5 date and day, 6 date and time, 7 day and time, 8 all three
+// Type: 0 text, 1 icon, 2 time, 3 day of the week, 4 date, 5 date and day, 6 date and time, 7 day and time, 8 all
+// three, 255 another
 struct NET_SPLIT_OSD_INFO : Display::WindowOsdItem {};
 void Map(Fields f, NET_SPLIT_OSD_INFO& r);
 

@@ -65,7 +65,7 @@ void Map(Fields f, CourseMediaFindResult& r);  // only reads
 struct CourseMediaFileInfo {
   char courseName[64], teacherName[64], introduction[128];
   uint32_t lockState, UploadType;
-  DateTime startTime, endTime;
+  DateTime startTime, endTime;  // in local time
   char videoConferenceId[64];
   uint32_t videoConferenceCreator;
   uint8_t Reserved[1020];

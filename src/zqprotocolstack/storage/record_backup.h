@@ -59,7 +59,7 @@ struct RecordBackupTaskInfo {
   DateTime StartTime, EndTime;
   int32_t State;  // 0 normal, 1 running, 2 finished, 3 failed, 4 paused, 5 any other
   RecordBackupProgress Progress;
-  int32_t FailReason;
+  int32_t FailReason;  // of RecordBackupFailReason
   DateTime ExecuteTaskStartTime, ExecuteTaskEndTime;
   int32_t RemoteChannel;
   double Length;  // -1 when not told

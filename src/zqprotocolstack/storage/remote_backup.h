@@ -41,7 +41,7 @@ struct RecordBackupTaskInfoEx {
   int32_t StreamTypeCount;
   int32_t State;  // 1 normal, 2 running, 3 finished, 4 failed, 5 paused
   RecordBackupProgress Progress;
-  int32_t FailReason;
+  int32_t FailReason;  // of RecordBackupFailReason
   uint32_t Reserved2;
   DateTime ExecuteTaskStartTime, ExecuteTaskEndTime;
   uint8_t Reserved3[200];

@@ -85,7 +85,7 @@ struct NET_VIDEO_SYNOPSIS_TASK_INFO {
   NET_VIDEO_SYNOPSIS_ANALYSE_MODULE VideoSynopsisAnalyseModule;
   NET_VIDEO_SYNOPSIS_ANALYSE_RULE VideoSynopsisAnalyseRule;
   NET_VIDEO_SYNOPSIS_GLOBAL VideoSynopsisGlobal;
-  DateTime CreateTime;
+  DateTime CreateTime;  // UTC
   char CurrentState[64], CreateUserID[16];
   uint32_t Progress;
   char LocalFilePath[260];

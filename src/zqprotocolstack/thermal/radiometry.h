@@ -138,7 +138,8 @@ struct SetRadiometryRuleInput {
 static_assert(sizeof(SetRadiometryRuleInput) == 12076);
 void Map(Fields f, SetRadiometryRuleInput& r);
 
-// The map follows the reply's text. Without a buffer for it there is an error, but the output tells what size it has.
+// The map follows the reply's text, and a byte follows the map: the length given to Deserialize is that of all. Without
+// a buffer for the map there is an error, but the output tells what size it has.
 class CReqGetHeatMapsDirectly
     : public Request<"RadiometryManager.getHeatMapsDirectly", HeatMapsDirectlyInput, HeatMapsDirectlyOutput> {
  public:

@@ -9,8 +9,8 @@
 namespace Quorin {
 
 struct RadiometryTemperInfo {
-  int32_t Type;             // of MeterTypeNames, here and below
-  int32_t TemperatureUnit;  // of TemperatureUnitNames
+  int32_t Type;             // of MeterTypeNames (config/media/thermometry.h), here and below
+  int32_t TemperatureUnit;  // of TemperatureUnitNames, likewise
   float TemperAver, TemperMax, TemperMin, TemperMid, TemperStd;
   PointU16 TemperMaxPoint, TemperMinPoint;
 };

@@ -85,7 +85,7 @@ void Map(Fields f, NET_IN_STATEMANAGER_ATTACH& r);
 struct NET_SERIAL_DATA_UPLOAD_STATE_INFO {
   int32_t TempAlarmStatus, HumAlarmStatus;  // 0 to 2, or -1
   double Temperature, Humidity;
-  DateTimeEx Time;
+  DateTimeEx Time;  // UTC
 };
 struct NET_NOTIFY_STATECHANGE {
   int32_t path;  // without a state when this is 0

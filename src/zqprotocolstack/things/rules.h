@@ -38,7 +38,7 @@ struct NET_THINGS_RULE_CONTENT_INFO {
 };
 static_assert(sizeof(NET_THINGS_RULE_CONTENT_INFO) == 1064);
 struct NET_THINGS_RULE_CONTENT_OUT_INFO {
-  int32_t Type;  // also 0 for a rule that the record and its arrays can't hold as a whole
+  int32_t Type;  // 1 "IFTTT"; 0 also for a rule that the record and its arrays can't hold as a whole
   int32_t MaxTriggerNum, TriggerNum;
   NET_THINGS_RULE_TRIGGER_INFO* Trigger;
   int32_t MaxActionNum, ActionNum;

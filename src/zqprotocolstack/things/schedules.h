@@ -14,7 +14,7 @@ struct NET_SCHEDULE_INFO {  // as it is written
 static_assert(sizeof(NET_SCHEDULE_INFO) == 1504);
 struct NET_SCHEDULE_DETAIL_INFO {  // as it is read
   uint32_t ID;
-  int32_t Type;
+  int32_t Type;  // the same
   char Name[64];
   TimeSection Days[7][6];
   uint8_t Reserved[256];

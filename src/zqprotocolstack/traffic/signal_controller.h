@@ -88,7 +88,7 @@ struct NET_OUT_RTSC_GET_RUNNING_INFO {
   int32_t LatitudeNum;
   uint8_t Reserved2[4];
   double Latitude[3], Altitude;
-  DateTimeEx Time;
+  DateTimeEx Time;      // UTC
   int32_t Status;       // 0 to 3, or -1
   int32_t ControlMode;  // 1 to 9
   NET_RTSC_LANE_STATE LaneState;

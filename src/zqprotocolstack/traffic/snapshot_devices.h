@@ -1,12 +1,12 @@
 // What is attached to a traffic camera: the speed radar, the barrier gate, guidance screens, parking locks. A reply
-// that doesn't tell of it leaves the record as it was.
+// that doesn't tell of it leaves the record as it was. States are -1 when unknown.
 #pragma once
 #include "Mapping/points.h"
 #include "zqprotocolstack/request.h"
 
 namespace Quorin {
 
-struct NET_TRAFFICSNAP_RADAR_INFO {  // states are -1 when unknown
+struct NET_TRAFFICSNAP_RADAR_INFO {
   uint32_t dwSize;
   char SerialNo[128], Vendor[32], Type[32];
   int32_t WokingState, MatchState;

@@ -50,7 +50,7 @@ using NET_IN_VEHICLE_REGISTER_DB_FIND_GROUP = NET_IN_VEHICLE_REGISTER_DB_DELETE_
 struct NET_IN_VEHICLE_REGISTER_DB_MODIFY_GROUP {
   uint32_t dwSize;
   char GroupID[64], GroupName[128], GroupDetail[256];
-  int32_t GroupType;  // 1 black list, 2 white list
+  int32_t GroupType;  // 1 black list, 2 white list, -1 another
   uint8_t Reserved[512];
 };
 static_assert(sizeof(NET_IN_VEHICLE_REGISTER_DB_MODIFY_GROUP) == 968);
@@ -58,7 +58,8 @@ void Map(Fields f, NET_IN_VEHICLE_REGISTER_DB_MODIFY_GROUP& r);
 
 struct NET_VEHICLE_REGISTER_GROUP_INFO {
   char groupID[64], groupName[128], groupDetail[256];
-  int32_t groupType, groupSize;
+  int32_t groupType;  // as above
+  int32_t groupSize;
   int32_t channels[1024], channelsNum;
   uint8_t Reserved[508];
 };

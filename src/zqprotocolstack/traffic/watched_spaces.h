@@ -29,7 +29,7 @@ void Map(Fields f, NET_OUT_GET_PARKINGSPACE_STATUS& r);
 
 struct NET_PARKINGSPACE_LIGHT_INFO {
   uint32_t dwSize;
-  int32_t color;  // 0 red, 1 green
+  int32_t color;  // 0 red, 1 green, -1 another
   int32_t state;  // 0 to 2
 };
 static_assert(sizeof(NET_PARKINGSPACE_LIGHT_INFO) == 12);

@@ -25,7 +25,7 @@ void Map(Fields f, NET_CODEID_INFO& r) {
   f("Name", r.Name);
   f("Channel", r.Channel);
   f("Mode", r.Mode, AccessoryModeNames);
-  f("SenseMethod", r.SenseMethod, SenseMethodNames);
+  f("SenseMethod", r.SenseMethod, AccessorySenseNames);
   f("SN", r.SN);
   f("TaskID", r.TaskID);
   f("RoomNo", r.RoomNo);
@@ -45,7 +45,7 @@ static void MapSettings(Fields f, NET_CODEID_INFO& r) {
   MapId(f, r.ID);
   f("Name", r.Name);
   f("SN", r.SN);
-  f("SenseMethod", r.SenseMethod, SenseMethodNames);
+  f("SenseMethod", r.SenseMethod, AccessorySenseNames);
   f("TaskID", r.TaskID);
   f("RoomNo", r.RoomNo);
 }

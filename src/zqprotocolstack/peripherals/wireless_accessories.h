@@ -6,7 +6,7 @@ namespace Quorin {
 
 inline constexpr Names AccessoryKindNames =
     ",KeyBoard,Defence,RemoteControl,Magnetomer,AlarmBell,Switcher,SmartLock,WirelessRepeater";
-inline constexpr Names SenseMethodNames =
+inline constexpr Names AccessorySenseNames =
     Names(
         ",DoorMagnetism,GasSensor,CurtainSensor,MobileSensor,PassiveInfrared,UrgencyButton,SmokingSensor,DoubleMethod,"
         "WaterSensor,ThreeMethod")
@@ -21,7 +21,7 @@ struct NET_CODEID_INFO {
   char Name[64];
   int32_t Channel;
   int32_t Mode;         // 1 normal, 2 polling, -1 another
-  int32_t SenseMethod;  // of SenseMethodNames, -1 another
+  int32_t SenseMethod;  // of AccessorySenseNames, -1 another
   char SN[32];
   uint32_t TaskID;
   char RoomNo[64];

@@ -23,7 +23,7 @@ TEST(Streaming, Multicast) {
   CFG_MULTICAST_ENTRY_INFO entries[2] = {};
   entries[0].dwSize = entries[1].dwSize = sizeof entries[0];
   entries[1].emStreamType = 7;
-  CFG_MULTICAST_PACKET_INFO out = {sizeof out, entries, 2, nullptr, 5, nullptr, 0, entries, 1};
+  CFG_MULTICAST_PACKET_INFO out = {sizeof out, entries, {2}, nullptr, {5}, nullptr, {0}, entries, {1}};
   const auto pack = [&] {
     char text[4000];
     return Tree(Pack(r.command, &out, sizeof out, text, sizeof text) ? text : "0");

@@ -107,7 +107,10 @@ static void Map(Fields f, CFG_DVRIP_INFO& r) {
   f.ifPresent("RegisterServerVehicle", r.stuRegisterServerVehicle);
 }
 
-static void Map(Fields f, CFG_AIO_APP_CONFIG_INFO& r) { f.whole("Address", r.szAddress); }
+static bool Map(Fields f, CFG_AIO_APP_CONFIG_INFO& r) {
+  f.whole("Address", r.szAddress);
+  return f.reading() || !f.wasCut(r.szAddress);  // null would take the device's own address away
+}
 
 extern const Rows<Command> PlatformCommands = {
     Row<CFG_VSP_GAYS_INFO>("VSP_GAYS", Lending(OneRecord), WholeText),

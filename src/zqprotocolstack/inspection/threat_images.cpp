@@ -108,8 +108,8 @@ void Map(Fields f, NET_OUT_TIPSTAFF_GET_DEPARTMENT_INFO& r) { f("Data", r.Depart
 void Map(Fields f, NET_IN_TIPSTAFF_GET_TIPSTAFF_INFO& r) {
   f.unlessEmpty("DepartId", r.DepartId);
   f.unlessEmpty("TipStaffId", r.TipStaffId);
-  if (f.reading() || r.FaceId != -1) f("FaceId", r.FaceId, -1);
-  if (f.reading() || r.FingerprintId != -1) f("FingerprintId", r.FingerprintId, -1);
+  f("FaceId", r.FaceId, -1);
+  f("FingerprintId", r.FingerprintId, -1);
 }
 static void Map(Fields f, NET_TIPSTAFF_INFO& r) {
   f("FingerprintId", r.FingerprintIds, r.FingerprintCount);

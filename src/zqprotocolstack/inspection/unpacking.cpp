@@ -20,7 +20,7 @@ void Map(Fields f, NET_IN_XRAY_UPLOAD_UNPACKING_CHECK_INFO& r) {
   identity("Sex", r.Sex, ",Male,Female");
   identity("Age", r.Age);
   info("ContrabandClass", r.ContrabandClass, r.ContrabandClassCount, KnownObjectTypes);
-  if (f.reading() || r.ProcessMode != -1) info("ProcessMode", r.ProcessMode, -1);
+  info("ProcessMode", r.ProcessMode, -1);
   info("Checker", r.Checker);
   info("AlarmLocation", r.AlarmLocation);
   info("AlarmTime", r.AlarmTime);

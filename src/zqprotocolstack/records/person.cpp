@@ -53,7 +53,8 @@ template <class Person> static void MapPerson(Fields f, Person& r) {
 // A text in a buffer of the caller's.
 static void MapLent(Fields f, char* buffer, uint8_t size) {
   if (!buffer) return;
-  if (f.writing() || f.isString()) MapText(f, buffer, size);
+  if (f.writing() && !size) f.store(buffer);  // a text, not a room for one
+  else if (f.writing() || f.isString()) MapText(f, buffer, size);
 }
 
 static void Allocate(Fields f, char*& buffer, uint8_t& size, uint8_t room) {

@@ -30,7 +30,7 @@ TEST(Person, TextsInBuffersOfTheCaller) {
   EXPECT_EQ(std::string(comment), std::string(99, 'c'));
   EXPECT_STREQ(group, "?");  // no room was given
   EXPECT_STREQ(r.szPersonName, "Courier");
-  EXPECT_TRUE(Has(TreeOf(r), R"({"Name":"absent","Type":"Courier","IsCustomType":1})"));
+  EXPECT_TRUE(Has(TreeOf(r), R"({"Name":"absent","Type":"Courier","IsCustomType":1,"GroupID":"?"})"));
 }
 
 TEST(Person, Extended) {

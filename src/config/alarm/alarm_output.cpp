@@ -1,5 +1,6 @@
 #include "config/alarm/alarm_output.h"
 
+#include "config/alarm/sense_method.h"
 #include "config/command.h"
 
 namespace Quorin {
@@ -9,10 +10,7 @@ static void Map(Fields f, AlarmOutConfig& r) {
   f("Type", r.Type);
   f("Mode", r.Mode);
   f("PulseDelay", r.PulseDelay);
-  f("Slot", r.Slot, -1);
-  f("Level1", r.Level1, -1);
-  f("Level2", r.Level2, r.Level2Present);
-  if (f.reading() && !r.Level2Present) r.Level2 = -1;
+  MapPlace(f, r);
   f("Pole", r.Pole, ",Low,High");
   f["TimeSchedule"].ifPresent("Enable", r.TimeScheduleEnable);
 }

@@ -32,10 +32,7 @@ static void Map(Fields f, AnalogAlarmConfig& r) {
   if (f.has("Mode")) MapFlags(f["Mode"], r);
   f("SenseMethod", r.SenseMethod, SenseMethodNames);
   f("Type", r.Type);
-  f("Slot", r.Slot, -1);
-  f("Level1", r.Level1, -1);
-  f("Level2", r.Level2, r.Level2Present);
-  if (f.reading() && !r.Level2Present) r.Level2 = -1;
+  MapPlace(f, r);
   f("NotifyInterval", r.NotifyInterval);
   f("AlarmInterval", r.AlarmInterval);
   f("EventHandler", r.EventHandler);

@@ -1,4 +1,4 @@
-// The kinds of detectors that are wired to alarm inputs.
+// The kinds of detectors that are wired to alarm inputs, and where.
 #pragma once
 #include "Mapping/fields.h"
 
@@ -21,5 +21,13 @@ struct SenseMethodList {  // what one input supports
 };
 static_assert(sizeof(SenseMethodList) == 68);
 void Map(Fields f, SenseMethodList& r);
+
+// Where a sensor or an output is connected. The device is told, too, when that is at none of its modules.
+template <class T> void MapPlace(Fields f, T& r) {
+  if (f.reading()) f("Slot", r.Slot, -1), f("Level1", r.Level1, -1);
+  else f("Slot", r.Slot), f("Level1", r.Level1);
+  f("Level2", r.Level2, r.Level2Present);
+  if (f.reading() && !r.Level2Present) r.Level2 = -1;
+}
 
 }  // namespace Quorin

@@ -7,7 +7,7 @@ TEST(AlarmOutput, ReadAndWritten) {
     const char *command, *sent, *back;
   } cases[] = {
       {"AlarmOut", R"({"Pole":"High","TimeSchedule":{"Enable":true}})",
-       R"({"Pole":"High","TimeSchedule":{"Enable":true},"Slot":"absent","Level2":"absent"})"},
+       R"({"Pole":"High","TimeSchedule":{"Enable":true},"Slot":-1,"Level2":"absent"})"},
       {"AlarmOut", R"({"Pole":"high"})", R"({"Pole":"","TimeSchedule":{"Enable":false}})"},
       {"AlarmSubSystem", R"({"Zone":[1,2],"PublicSubSystem":[3],"EventHandler":{"AlarmOutChannels":[4]}})",
        R"({"Zone":[1,2],"ExZone":"absent","PublicSubSystem":"absent","EventHandler":{"AlarmOutChannels":[4]}})"},

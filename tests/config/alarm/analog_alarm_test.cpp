@@ -7,7 +7,7 @@ TEST(AnalogAlarm, LimitsAndTheirFlags) {
   EXPECT_TRUE(r.parse(Reply(R"({"AlarmLimit":[1,2,3],"Mode":101,"Level2":4})")));
   EXPECT_EQ(Values(r->AlarmLimitCount, r->AlarmLimitFirst[2], r->AlarmLimitFirst[3], r->LimitFlags, r->Slot),
             "3 3 0 5 -1");
-  EXPECT_TRUE(Has(Tree(r.pack()), R"({"AlarmLimit":[1.0,2.0,3.0],"Mode":101,"Slot":"absent","Level2":4})"));
+  EXPECT_TRUE(Has(Tree(r.pack()), R"({"AlarmLimit":[1.0,2.0,3.0],"Mode":101,"Slot":-1,"Level2":4})"));
   EXPECT_TRUE(r.parse(Reply(R"({"AlarmLimit":[1,2,3,4,5,6,7,8,9],"Mode":11111111})")));
   EXPECT_EQ(Values(r->AlarmLimitCount, r->LimitFlags), "8 255");
 }

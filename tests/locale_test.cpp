@@ -1,16 +1,15 @@
 // Devices write one language, whatever the locale of the application is. scripts/test provides these two.
 #include <clocale>
+#include <cstdlib>
 
 #include "Utils/text.h"
 #include "check.h"
 
-extern "C" [[gnu::weak]] void __lsan_disable();  // there with the sanitizers only
-extern "C" [[gnu::weak]] void __lsan_enable();
-
+// Only this call looks there: newlocale() loses a copy of the path.
 static bool Changed(const char* locale) {
-  if (__lsan_disable) __lsan_disable();  // the C library keeps the search path for each locale that is made
+  setenv("LOCPATH", "../locales", 1);
   const bool changed = std::setlocale(LC_ALL, locale);
-  if (__lsan_enable) __lsan_enable();
+  unsetenv("LOCPATH");
   return changed;
 }
 

@@ -48,13 +48,13 @@ static void Map(Fields f, CFG_RECORD_TO_GROUP_INFO& r) {
   f("Index", r.nIndex);
 }
 
-// Missing elements take no record, and there has to be one.
+// Missing elements take no record.
 static uint32_t MapPresent(Fields f, const Records& records) {
   if (f.writing()) return records.list(f);
   uint32_t n = 0;
   for (int i = 0; i < int(f.size()) && n < records.count(); ++i)
     if (!f[i].isNull()) records.map(n++, f[i]);
-  return f.size() ? n : Refused;
+  return n;
 }
 
 static uint32_t MapDeviceGroups(Fields f, const Records& records) {
@@ -69,8 +69,7 @@ static uint32_t MapDeviceGroups(Fields f, const Records& records) {
   return MapPresent(f, records);
 }
 
-constexpr ParseRules ListOfGroups = {
-    .missing = ParseRules::Fails, .objects = false, .length = ParseRules::AsReadOrZero};
+constexpr ParseRules ListOfGroups = But(SomeRecords, &ParseRules::objects, false);
 
 extern const Rows<Command> GroupCommands = {
     Row<CFG_RECORD_TO_GROUP_INFO>("RecordToGroup", ListOfGroups, Array(KeptText), MapPresent),

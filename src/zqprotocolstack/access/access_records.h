@@ -92,7 +92,8 @@ template <Key key, class Record> void Map(Fields f, ACS_RECORD_LIST_OUT<key, Rec
   f.keep(r.nMaxNum, r.pstuInfo, r.pFailCodes);
   int32_t n = 0;
   const bool good = f["result"].asBool();
-  (good ? f["params"] : f["error"]["detail"]).kept(key.name, r.pstuInfo, r.nMaxNum, n);
+  const Fields told = good ? f["params"] : f["error"]["detail"];
+  if (!told.isNull()) told.kept(key.name, r.pstuInfo, r.nMaxNum, n);
   if (!good) ReadFailCodes(f, r.pFailCodes, r.nMaxNum);
 }
 

@@ -15,10 +15,12 @@ void Map(Fields f, ACS_CARD_NO_LIST_IN& r) { f("CardNoList", r.szCardNo, r.nNum)
 void Map(Fields f, ACS_CARD_LIST_OUT& r) {
   f.keep(r.nMaxNum, r.pstuInfo, r.pFailCodes);
   int32_t n = 0;
-  f.absent().kept("Cards", r.pstuInfo, r.nMaxNum, n);  // none of another list is left
   if (f["result"].asBool()) return f["params"].kept("Cards", r.pstuInfo, r.nMaxNum, n);
+  const Fields detail = f["error"]["detail"];
   const int32_t failed = ReadFailCodes(f, r.pFailCodes, r.nMaxNum);
-  f["error"]["detail"].kept("Cards", r.pstuInfo, failed, n);  // a card for each code
+  if (detail.isNull()) return;
+  f.absent().kept("Cards", r.pstuInfo, r.nMaxNum, n);  // none of another list is left
+  detail.kept("Cards", r.pstuInfo, failed, n);         // a card for each code
 }
 
 void Map(Fields f, ACS_CARD_UPDATE_OUT& r) {

@@ -61,8 +61,8 @@ bool Map(Fields f, ACS_FACE_BATCH_IN& r) {
 bool Map(Fields f, ACS_FACE_LIST_OUT& r) {
   f.keep(r.nMaxNum, r.pstuInfo, r.pFailCodes);
   const bool good = f["result"].asBool();
-  const Fields faces = (good ? f["params"] : f["error"]["detail"])["FaceDataList"];
-  for (int32_t i = 0; r.pstuInfo && i < r.nMaxNum; ++i)
+  const Fields told = good ? f["params"] : f["error"]["detail"], faces = told["FaceDataList"];
+  for (int32_t i = 0; r.pstuInfo && !told.isNull() && i < r.nMaxNum; ++i)
     if (!faces[i].renew(&r.pstuInfo[i], TypeOf<ACS_FACE_RECORD>)) return false;
   if (!good) ReadFailCodes(f, r.pFailCodes, r.nMaxNum);
   return true;

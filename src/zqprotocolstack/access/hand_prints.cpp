@@ -61,7 +61,8 @@ bool Map(Fields f, NET_OUT_HANDPRINT_LIST& r) {
   const bool good = f["result"].asBool();
   if (!good) ReadRefusal(f, r), ReadLibraryCodes(f, r.pFailCodes, r.nMaxRetNum, r.nRetFailCodes, "m_stuOut");
   if (!r.pstuHandPrintList) LOG(LogError, "m_stuOut.pstuHandPrintList is NULL");
-  (good ? f["params"] : f["error"]["detail"]).kept("HandPrintDataList", r.pstuHandPrintList, r.nMaxNum, r.nRetNum);
+  const Fields told = good ? f["params"] : f["error"]["detail"];
+  if (!told.isNull()) told.kept("HandPrintDataList", r.pstuHandPrintList, r.nMaxNum, r.nRetNum);
   return good;
 }
 

@@ -66,7 +66,8 @@ bool Map(Fields f, NET_OUT_IRIS_LIST& r) {
   const bool good = f["result"].asBool();
   if (!good) ReadRefusal(f, r), ReadLibraryCodes(f, r.pFailCodes, r.nMaxRetNum, r.nRetFailCodes);
   if (!r.pstuIrisDataList) LOG(LogError, "m_stuOutParam.pstuIrisDataList is NULL");
-  (good ? f["params"] : f["error"]["detail"]).kept("IrisDataList", r.pstuIrisDataList, r.nMaxNum, r.nRetNum);
+  const Fields told = good ? f["params"] : f["error"]["detail"];
+  if (!told.isNull()) told.kept("IrisDataList", r.pstuIrisDataList, r.nMaxNum, r.nRetNum);
   return good;
 }
 

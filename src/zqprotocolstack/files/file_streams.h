@@ -89,7 +89,7 @@ void Map(Fields f, FrameInfoCondition& r);
 struct CReqFileStreamFactory : Instance<"fileStream.factory.create", FileStreamCreateInput> {};
 struct CReqFileStreamDestroy : Request<"fileStream.destroy"> {};
 struct CReqFileStreamMotionMatchInstance : Instance<"fileStream.factory.create", MotionMatchInput> {};
-struct CReqFileStreamMotionMatch : Request<"fileStream.motionMatch", MotionRegion, MotionMatchOutput> {};
+struct CReqFileStreamMotionMatch : NeedsNoResult<"fileStream.motionMatch", MotionRegion, MotionMatchOutput> {};
 struct CReqFileStreamMotionMatchDestroy : Order<"fileStream.destroy"> {};
 struct CReqFileStreamGetFrameInfo : Request<"fileStream.getFrameInfo", FrameInfoCondition, List<"infos", FrameInfo>> {};
 

@@ -47,7 +47,7 @@ int CReqCommDevice::Deserialize(const char* text, int) {
   if (root["result"].isNull()) return 1;
   m_nResult = 0;
   m_nReply = root["result"].asBool();
-  if (!m_pRecord) return 1;
+  if (!m_pRecord || (!m_nReply && params.isNull())) return 1;
   auto& record = *static_cast<CommDeviceDataRecord*>(m_pRecord);
   record.dwSize = sizeof record;
   StringToBuffer(params["data"].isNull() ? "" : Json::Write(params), record.text, sizeof record.text);

@@ -62,7 +62,7 @@ int CReqIntelliOperateList::Deserialize(const char* text, int) {
   m_nReply = result.asBool();
   if (m_nSubType == Insert) {
     if (!m_pInserted) return 0;
-    m_pInserted->nRecordNo = root["params"]["recno"].asInt();
+    if (m_nReply) m_pInserted->nRecordNo = root["params"]["recno"].asInt();
   }
   return m_nReply ? 1 : ParseRpcError(root);
 }

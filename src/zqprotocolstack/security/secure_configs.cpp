@@ -175,8 +175,9 @@ bool SecureConfigRequest::PacketParams(Value& root) {
 }
 bool CConfigGetSecureReq::ParseResult(const Value& root) {
   const auto* config = FindConfig(m_nType);
-  if (!config || !m_pBuffer || root["params"].isNull()) return false;
-  config->read(root["params"]["table"], m_pBuffer, m_nCount);
+  const Value& table = root["params"]["table"];
+  if (!config || !m_pBuffer || table.isNull()) return false;
+  config->read(table, m_pBuffer, m_nCount);
   return true;
 }
 bool CConfigSetSecureReq::PacketParams(Value& root) {

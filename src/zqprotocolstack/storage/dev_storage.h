@@ -119,8 +119,9 @@ struct CDevStorageFormatPartitionAsyn
     : Request<"devStorage.formatPartitionAsynEx", StorageFormatPartitionAsynInput, StorageFormatPartitionAsynOutput> {};
 struct CReqStorageDevSetHotSpare : Order<"devStorage.setAsHotSpare", StorageHotSpareInput> {};
 struct CReqGetHarddiskTemperature : Request<"devStorage.getSmartValue", NoRecord, HarddiskTemperatureInfo> {};
-struct CReqGetDevStorageSmartValue : Request<"devStorage.getSmartValue", NoRecord, StorageSmartValues> {};
+struct CReqGetDevStorageSmartValue : NeedsNoResult<"devStorage.getSmartValue", NoRecord, StorageSmartValues> {};
 
-struct CReqGetDeviceEthBandInfo : Request<"LogicDeviceManager.getDeviceEthBandInfo", NoRecord, DeviceEthBandInfo> {};
+struct CReqGetDeviceEthBandInfo
+    : NeedsNoResult<"LogicDeviceManager.getDeviceEthBandInfo", NoRecord, DeviceEthBandInfo> {};
 
 }  // namespace Quorin

@@ -26,11 +26,12 @@ void Map(Fields f, RecordBackupRemoteTaskList& r) {
 
 static void Map(Fields f, RecordBackupTaskIdInfo& r) { f("TaskID", r.TaskIDs, r.TaskIDCount); }
 bool CReqRecBakRestoreAdddRemoteTask::ParseResult(const Json::Value& root) {
+  const Json::Value &result = root["result"], &params = root["params"];
+  if (params.isNull()) return result.asBool();
   int32_t count = 0;
   const Context context{true};
-  Fields(root["params"], context).kept("TaskIDInfo", m_stuOut.TaskIDInfo, m_stuIn.TaskCount, count);
-  for (; m_stuOut.TaskIDInfo && count < m_stuIn.TaskCount; ++count) m_stuOut.TaskIDInfo[count].TaskIDCount = 0;
-  return root["result"].asBool();
+  Fields(params, context).kept("TaskIDInfo", m_stuOut.TaskIDInfo, m_stuIn.TaskCount, count);
+  return result.isNull() || result.asBool();
 }
 
 void Map(Fields f, RecordBackupTaskInfoEx& r) {

@@ -92,7 +92,7 @@ struct RecordBackupDeviceAddress {
 void Map(Fields f, RecordBackupDeviceAddress& r);
 
 struct CReqRecBakRestoreAdddRemoteTask
-    : Request<"recordBackupRestore.addRemoteTask", RecordBackupRemoteTaskList, RecordBackupTaskIdInfoList> {
+    : NeedsNoResult<"recordBackupRestore.addRemoteTask", RecordBackupRemoteTaskList, RecordBackupTaskIdInfoList> {
  protected:
   bool ParseResult(const Json::Value& root) override;
 };
@@ -100,7 +100,7 @@ struct CGetRecordBackupRestoreTaskInfoOffline
     : Request<"recordBackupRestore.getTaskInfoOffline", NoRecord, RecordBackupOfflineTaskList> {};
 
 struct CReqRecordBackupRestoreStartFind
-    : Request<"recordBackupRestore.startFind", RecordBackupFindCondition, One<"Token">> {};
+    : NeedsNoResult<"recordBackupRestore.startFind", RecordBackupFindCondition, One<"Token">> {};
 struct CReqRecordBackupRestoreDoFind : Request<"recordBackupRestore.doFind", RecordBackupPage, RecordBackupFindResult> {
 };
 struct CReqRecordBackupRestoreStopFind : Order<"recordBackupRestore.stopFind", One<"Token">> {};

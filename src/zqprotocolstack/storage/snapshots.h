@@ -109,6 +109,7 @@ struct CReqSnapManagerGetCaps : Request<"snapManager.getCaps", NoRecord, SnapCap
 struct CReqGetCustomInfoCaps : Request<"snapManager.getCustomInfoCaps", NoRecord, SnapCustomCaps> {};
 struct CReqSnapManagerStoragePicture : Request<"snapManager.storagePicture", StoragePictureParam> {};
 struct CReqSnapManagerAckUpload : Order<"snapManager.ackUpload", UploadAnswer> {};
-struct CReqSnapManagerSnapFromRecord : Request<"snapManager.snapfromRec", SnapFromRecordParam, SnapFromRecordResult> {};
+struct CReqSnapManagerSnapFromRecord
+    : NeedsNoResult<"snapManager.snapfromRec", SnapFromRecordParam, SnapFromRecordResult> {};
 
 }  // namespace Quorin

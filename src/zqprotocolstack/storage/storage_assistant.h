@@ -116,11 +116,10 @@ struct CReqGetIFrameDataFromStorageVideo : Request<"StorageAssistant.getIFrameDa
 struct CGetStorageAssistantGroupInfos : Request<"StorageAssistant.getGroupInfos", NoRecord, StorageGroupInfos> {};
 struct CReqAddStorageAssistantWorkGroup : Request<"StorageAssistant.addWorkGroup", WorkGroupParam> {};
 struct CReqDeleteStorageAssistantWorkGroup : Request<"StorageAssistant.deleteWorkGroup", WorkGroupDeleteParam> {};
-struct CReqGetChannelsQuotaInfo
-    : Request<"storageQuota.getChannelsQuotaInfo", ChannelsQuotaQuery, ArrayResult<"CapacityInfo", ChannelQuotaInfo>> {
-};
+struct CReqGetChannelsQuotaInfo : NeedsNoResult<"storageQuota.getChannelsQuotaInfo", ChannelsQuotaQuery,
+                                                ArrayResult<"CapacityInfo", ChannelQuotaInfo>> {};
 struct CReqSetChannelsQuotaInfo : Order<"storageQuota.setChannelsQuotaInfo", ChannelsQuotaSetParam> {};
-struct CReqGetQuotaInfo : Request<"storageQuota.getQuotaInfo", NoRecord, QuotaInfo> {};
+struct CReqGetQuotaInfo : NeedsNoResult<"storageQuota.getQuotaInfo", NoRecord, QuotaInfo> {};
 struct CReqGetSwitchPoEPortPower : Request<"SwitchPoE.getPortPower", PoEPortPowerQuery, PoEPortPower> {};
 
 }  // namespace Quorin

@@ -35,8 +35,9 @@ static uint32_t Number(std::string_view text) { return uint32_t(std::strtol(std:
 
 template <size_t N> static void Store(const std::string& text, char (&to)[N]) { CopyText(text.c_str(), to); }
 template <size_t N> static void StoreWhole(const std::string& text, char (&to)[N]) {  // to the last byte
-  std::memset(to, 0, N);
-  text.copy(to, N);
+  char whole[N + 1];
+  CopyText(text.c_str(), whole);
+  std::memcpy(to, whole, N);
 }
 
 static bool Longer(std::string_view text, int32_t most) { return int64_t(text.size()) > most; }

@@ -3,12 +3,12 @@
 #include <algorithm>
 #include <cstring>
 
+#include "Utils/text.h"
+
 namespace Quorin {
 
 void SafeStrCopy(const char* text, char* to, int32_t size) {
-  if (!text || !to || size <= 0) return;
-  std::strncpy(to, text, size_t(size) - 1);
-  to[size - 1] = 0;
+  if (text && to && size > 0) CopyText(text, to, size_t(size));
 }
 
 void StringToBuffer(const std::string& text, char* to, int32_t size) { SafeStrCopy(text.c_str(), to, size); }

@@ -2,6 +2,7 @@
 
 #include <cstring>
 
+#include "Utils/text.h"
 #include "config/command.h"
 
 namespace Quorin {
@@ -22,7 +23,7 @@ static void Map(Fields f, CFG_SMART_HOME_SCENE_LIST_INFO& r) {
 template <size_t room, size_t size> static void MapShort(Fields f, const char* key, char (&text)[size]) {
   static_assert(room <= size);
   f(key, text);
-  if (f.reading()) std::memset(text + room - 1, 0, size - room + 1);
+  if (f.reading()) std::memset(text + room - 1, 0, size - room + 1), TrimUtf8Tail(text, 0);
 }
 
 static void Map(Fields f, CFG_ACCESS_OEM_DATA_INFO& r) {

@@ -3,13 +3,14 @@
 #include <algorithm>
 #include <cstring>
 
+#include "Utils/text.h"
+
 namespace Quorin {
 
 static void CopyBuffer(const char* from, size_t fromSize, char* to, size_t toSize) {
   if (!to || !toSize) return;
-  const size_t length = from && fromSize ? strnlen(from, std::min(fromSize, toSize) - 1) : 0;
-  if (length) std::memcpy(to, from, length);
-  to[length] = 0;
+  if (from && fromSize) CopyText(from, to, std::min(fromSize, toSize));
+  else to[0] = 0;
 }
 static size_t Room(int32_t size) { return size > 0 ? size_t(size) : 0; }
 

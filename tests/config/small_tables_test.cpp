@@ -6,7 +6,7 @@ TEST(SmallTables, ReadAndWritten) {
     const char *command, *sent, *back;
   } cases[] = {
       {"Curtain", R"({"Type":"Light","Point":[1,2,3]})",
-       R"([{"Type":"Curtain","State":"","Point":[0,0],"PosID":0,"Comm":{"Address":null},"DeviceID":"","Name":"","Brand":""}])"},
+       R"([{"Type":"Curtain","Point":[0,0],"PosID":0,"Comm":{"Address":null},"DeviceID":"","Name":"","Brand":""}])"},
       {"Light", R"({"Type":"LevelLight","Point":[1,2],"Range":3,"State":"Close"})",
        R"([{"Type":"LevelLight","State":"Close","Point":[1,2],"Range":3,"PosID":0,"Comm":{"Address":null},"DeviceID":"","Name":"","Brand":""}])"},
       {"FreshAir", R"({"MotorSpeed":[5]})",
@@ -40,7 +40,7 @@ TEST(SmallTables, ReadAndWritten) {
       {"Https", R"({"Port":443,"ServerCertificate":{"Locatity":"here"}})",
        R"({"Port":443,"ServerCertificate":{"Locatity":"here","UsefulLife":0},"RootCertificate":{"Path":""}})"},
       {"WLan", R"({"eth2":{"LinkMode":"ad-hoc","Authentication":"WPA2","Keys":["a"],"Network":{"DhcpEnable":true}}})",
-       R"({"eth2":{"LinkMode":"","Authentication":"WPA2","Keys":["a","","",""],"Network":{"DhcpEnable":true}}})"},
+       R"({"eth2":{"LinkMode":"absent","Authentication":"WPA2","Keys":["a","","",""],"Network":{"DhcpEnable":true}}})"},
       {"PoliceMap", R"(["a1",5,"b2"])", R"(["a1","","b2"])"},
       {"MasterSlaveGroup",
        R"({"Type":21,"MasterType":"Camera","Master":[{"Serial":"m"}],"Slaver":[{"Region":[[1,2],[3,4]]},{"Channel":9}]})",

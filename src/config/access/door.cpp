@@ -7,7 +7,7 @@
 
 namespace Quorin {
 
-constexpr Names DoorStateNames = Names("Normal,CloseAlways,OpenAlways,NoPersonNC,NoPersonNO").unknown(5);
+constexpr Names DoorStateNames = Names("Normal,CloseAlways,OpenAlways,NoPersonNC,NoPersonNO").unknown(5).omitOthers();
 
 template <class Door> static void MapOutDoorMethod(Fields f, Door& r) {
   if (f.reading()) {
@@ -43,7 +43,7 @@ static void MapAutoRemoteCheck(Fields f, CFG_ACCESS_CONTROL_INFO& r) {
 static void Map(Fields f, CFG_ACCESS_CONTROL_INFO& r) {
   f("Name", r.szName);
   f.ifPresent("State", r.emState, DoorStateNames);
-  f.ifPresent("Mode", r.emMode, AnyCase("HandProtected,SafeRoom,Other").unknown(-1));
+  f.ifPresent("Mode", r.emMode, AnyCase(Names("HandProtected,SafeRoom,Other").orNone()));
   f.ifPresent("EnableMode", r.nEnableMode);
   f.ifPresent("SnapshotEnable", r.bSnapshotEnable);
   if (f.has("Method", r.bHasMethod)) f.plusOne("Method", r.emMethod, 126);

@@ -8,7 +8,7 @@
 namespace Quorin {
 
 static void Map(Fields f, CFG_OPEN_DOOR_DETAIL_INFO& r) {
-  f("UserID", r.szUserID);
+  f.whole("UserID", r.szUserID);
   f("Method", r.emMethod, UnlockMethodNames);
   f("MethodEx", r.emMethodEx, r.nMethodExNum, UnlockMethodNames);
   if (f.has("CombineMethod")) f.plusOne("CombineMethod", r.emCombineMethod, 126);

@@ -11,11 +11,11 @@ static void Map(Fields f, CFG_WLAN_INFO& r) {
   f("SSID", r.SSID);
   f("ConnectEnable", r.ConnectEnable);
   f("LinkEnable", r.LinkEnable);
-  f("LinkMode", r.LinkMode, Names("Auto,Ad-hoc,Infrastructure").unknown(3));
-  f("Encryption", r.Encryption, WlanEncryptionNames.unknown(13));
+  f("LinkMode", r.LinkMode, Names("Auto,Ad-hoc,Infrastructure").unknown(3).omitOthers());
+  f("Encryption", r.Encryption, WlanEncryptionNames.unknown(13).omitOthers());
   f("Authentication", r.Authentication, WlanAuthenticationNames);
   f("DataEncryption", r.DataEncryption, ",NONE,WEP,TKIP,AES,TKIP+AES");
-  f("KeyType", r.KeyType, Names("Hex,ASCII").unknown(2));
+  f("KeyType", r.KeyType, Names("Hex,ASCII").unknown(2).omitOthers());
   f("KeyID", r.KeyID);
   f.all("Keys", r.Keys);
   f("KeyFlag", r.KeyFlag);
@@ -60,8 +60,8 @@ static void Map(Fields f, CFG_HTTPS_INFO& r) {
 static void Map(Fields f, CFG_UPNP_MAP_ENTRY& r) {
   f("Enable", r.Enable);
   f("ServiceName", r.ServiceName);
-  f("ServiceType", r.ServiceType, Names("WebService,PrivService,RTSPService,HTTPSService,SNMPService").unknown(-1));
-  f("Protocol", r.Protocol, Names("TCP,UDP").unknown(-1));
+  f("ServiceType", r.ServiceType, Names("WebService,PrivService,RTSPService,HTTPSService,SNMPService").orNone());
+  f("Protocol", r.Protocol, Names("TCP,UDP").orNone());
   f("InnerPort", r.InnerPort);
   f("OuterPort", r.OuterPort);
 }
@@ -69,7 +69,7 @@ static void Map(Fields f, CFG_UPNP_INFO& r) {
   f.keep(r.Capacity, r.Entries);
   f("Enable", r.Enable);
   f("StartDeviceDiscover", r.StartDeviceDiscover);
-  f("Mode", r.Mode, Names("Manual,Auto").unknown(-1));
+  f("Mode", r.Mode, Names("Manual,Auto").orNone());
   const Fields entries = f["MapTable"];
   entries.create();
   f.kept("MapTable", r.Entries, f.reading() ? r.Capacity : r.Count, r.Count);

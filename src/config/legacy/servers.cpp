@@ -57,9 +57,10 @@ static void Email(const Fields& f, LegacyMailConfig& r) {
   f("TlsEnable", tls);
   if (f.reading()) r.Security = ssl ? 1 : tls ? 2 : 0;
   const Fields receivers = f["Receivers"];
+  if (f.writing() && std::any_of(r.Receivers, r.Receivers + 3, f.wasCut<128>)) return;
   for (int i = 0; i < 3; ++i)
     if (f.reading() ? !receivers.isNull() && receivers.isArray() : r.Receivers[i][0] != 0)
-      Map(receivers[i], r.Receivers[i]);
+      receivers[i].whole(r.Receivers[i]);
 }
 
 static void AlarmServer(const Fields& f, LegacyAlarmServerConfig& r) {

@@ -16,6 +16,6 @@ TEST(Door, AccessControl) {
 
   const Json::Value text = Tree(r.pack());
   EXPECT_EQ(text.size(), 2u);
-  EXPECT_TRUE(Has(text[1], R"({"State":"","Mode":"SafeRoom","Method":0,"ProtocolType":"absent"})"));
+  EXPECT_TRUE(Has(text[1], R"({"State":"absent","Mode":"SafeRoom","Method":0,"ProtocolType":"absent"})"));
   EXPECT_EQ(text[0]["TimeSchedule"].size(), 7u);
 }

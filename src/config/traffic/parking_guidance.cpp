@@ -43,10 +43,13 @@ static void Map(Fields f, ParkingSpaceLightEntry& r) {
   }
 }
 static void Map(Fields f, ParkingSpaceLightGroupConfig& r) {
+  if (f.reading()) f.list(r.MoreGroups, r.MoreGroupNum), f.list(r.Groups, r.GroupNum);
   const uint32_t count = uint32_t(r.GroupNum), whole = uint32_t(r.MoreGroupNum);
-  const bool all = r.UseMoreGroups || ShortCopy(r.Groups, count, r.MoreGroups, whole).isAsRead();
-  if (f.reading() || all || (count == 8 && whole > 8)) f.list(r.MoreGroups, r.MoreGroupNum);
-  if (f.reading() || !all) f.list(r.Groups, r.GroupNum);
+  const ShortCopy groups(r.Groups, count, r.MoreGroups, whole, 16);
+  if (f.reading()) return groups.remember();
+  const bool all = r.UseMoreGroups || groups.isAsRead();
+  if (all || (count == 8 && whole > 8)) f.list(r.MoreGroups, r.MoreGroupNum);
+  if (!all) f.list(r.Groups, r.GroupNum);
 }
 
 static void Map(Fields f, LightColorStates& r) {

@@ -31,3 +31,10 @@ TEST(CardManager, Insert) {
   EXPECT_TRUE(Accepts(insert, R"({"result":true,"params":{"recno":[4,5]}})"));
   EXPECT_EQ(Values(numbers[0], numbers[1], numbers[2]), "4 5 0");
 }
+
+TEST(CardManager, KeepsDoorsBeyondTheShortList) {
+  const auto card = ReadNew<NET_ACCESS_CARD_RECORD>(R"({"Doors":)" + ListOf(70, "5") + "}");
+  card->nDoors[3] = 6;
+  const Json::Value text = TreeOf(*card), &doors = text["Doors"];
+  EXPECT_EQ(Values(doors.size(), doors[3].asInt(), doors[69].asInt()), "70 6 5");
+}

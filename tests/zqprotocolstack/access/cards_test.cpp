@@ -61,7 +61,9 @@ TEST(AccessCards, List) {
                    cards[1].bUserIDEx, cards[1].stuUpdateTime.Day, cards[2].szCardNo),
             "5 31 40 1 5 ");
 
-  // A refusal brings a card for each code.
+  // A refusal brings a card for each code, or changes none.
+  get.Deserialize(R"({"result":false,"error":{"code":1}})", 0);
+  EXPECT_STREQ(cards[0].szCardNo, "5");
   get.Deserialize(
       (R"({"result":false,"error":{"detail":{"FailCodes":[1],"Cards":)" + ListOf(2, R"({"CardNo":"6"})") + "}}}")
           .c_str(),

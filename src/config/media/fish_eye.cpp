@@ -26,17 +26,10 @@ static void Map(Fields f, FishEyeInfo& r) {
   if (f.reading() || known) f("CalibrateMode", r.calibrateMode, FishEyeModeNames);
 }
 
-// The length told is always that of one record.
-static uint32_t MapFishEyes(Fields f, const Records& records) {
-  if (f.reading() ? f.isArray() : records.count() > 1) records.list(f);
-  else records.map(0, f);
-  return 1;
-}
-
 extern const Rows<Command> FishEyeCommands = {
     Row<FishEyeInfo>("FishEye",
                      {.result = ParseRules::Unread, .missing = ParseRules::ReadsEmpty, .other = ParseRules::ReadsEmpty},
-                     KeptText, MapFishEyes),
+                     ArrayUnlessOne(KeptText)),
 };
 
 }  // namespace Quorin

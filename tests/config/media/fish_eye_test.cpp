@@ -12,5 +12,5 @@ TEST(FishEye, Windows) {
   EXPECT_TRUE(Has(Tree(r.pack())[0], R"({"Position":{"":null,"Panorama":null},"CalibrateMode":"absent"})"));
   EXPECT_EQ(Tree(r.pack()).size(), 2u);
   EXPECT_TRUE(r.parse(Reply(R"([{"Position":[1,2,3]},{},{}])")));
-  EXPECT_EQ(Values(r.length, r->modeCount), "1352 0");
+  EXPECT_EQ(Values(r.length, r->modeCount), "2704 0");
 }

@@ -15,6 +15,8 @@ class Arena;
 class Fields;
 
 template <class T> concept SizeWorded = requires(T& r) { r.dwSize; };
+// How much of a record its caller knows.
+template <SizeWorded T> uint32_t KnownSize(const T& r) { return r.dwSize ? uint32_t(r.dwSize) : uint32_t(sizeof r); }
 template <class T> concept Integer = requires(T& n) { n++, n % 2; };
 template <class T> concept Counter = Integer<T> || __is_base_of(CountOrNone, T);
 template <class Int, bool exact> using Presence = Flag<Int, true, exact>;
@@ -55,7 +57,7 @@ struct Context {
   // Reading creates the members that it asks for, and lends lists that have none: so tests learn a record's keys, names
   // and pointers.
   bool exploring = false;
-  size_t taken = 0;        // of the budget that all new records of this context share
+  size_t taken = 0;  // of the budget that all new records of this context share
   mutable const Renewed* renewed = nullptr;
   mutable const char *unknown = nullptr, *end = nullptr;  // see Known
 

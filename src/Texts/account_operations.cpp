@@ -105,10 +105,6 @@ bool GroupIsSound(int32_t code, const GroupInfo12464& group, const GroupInfo1246
 
 bool UserIsSound(int32_t code, const UserInfo12624& user, const UserInfo12624* old, int32_t most,
                  int32_t mostPassword) {
-  if (!user.dwSize || (NeedsOld(code) && !old->dwSize)) {
-    LOG(LogError, "%s", code == ModifyPassword ? "dwSize error, dwSize is null" : "dwsize error, dwsize is 0");
-    return false;
-  }
   if (code == ModifyPassword)
     return !TooLong(old->name, most, "old user name is too long, subLen = %d max length = %d") &&
            !TooLong(old->password, mostPassword, "old user password is too long, subLen = %d max length = %d") &&

@@ -219,8 +219,6 @@ TEST(Accounts, OperationsCheckTheirRecords) {
   const auto pack = [&](int32_t code, int32_t name, int32_t password) {
     return PacketAccountOperationEx(code, user.get(), nullptr, out, &length, 99, name, password, 0, 3);
   };
-  EXPECT_EQ(pack(AddUser, 5, 3), -1);  // no size
-  user->dwSize = sizeof *user;
   EXPECT_EQ(pack(AddUser, 5, 3), 0);
   EXPECT_EQ(pack(AddUser, 4, 3), -1);
   EXPECT_EQ(pack(AddUser, 5, 2), -1);

@@ -32,8 +32,11 @@ template <size_t N>
 static void MapWindows(Fields f, WindowSource (&windows)[N], CountOrNone& count, void (*map)(Fields, WindowSource&)) {
   constexpr int32_t Places = 1024;  // more than any monitor shows
   if (f.writing()) {
-    for (uint32_t i = 0; i < std::min(uint32_t(count), uint32_t(N)); ++i)
-      if (windows[i].WindowIndex >= 0 && windows[i].WindowIndex < Places) map(f[windows[i].WindowIndex], windows[i]);
+    for (uint32_t i = 0; i < std::min(uint32_t(count), uint32_t(N)); ++i) {
+      WindowSource& window = windows[i];
+      const Known known(f.context(), &window, window.dwSize, sizeof window);
+      if (window.WindowIndex >= 0 && window.WindowIndex < Places) map(f[window.WindowIndex], window);
+    }
     return;
   }
   count = 0;

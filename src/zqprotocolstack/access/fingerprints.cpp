@@ -83,7 +83,7 @@ void Map(Fields f, ACS_FINGERPRINT_REMOVE_OUT& r) { MapFailures(f, r); }
 bool CReqFingerPrintServiceUpdate::SetRequest(const RequestInfo& info, const ACS_FINGERPRINT_BATCH_IN& in,
                                               const ACS_FAIL_EXTRA_OUT* out) {
   AccessRequest::SetRequest(info, in);
-  if (!out || out->dwSize < 4) return LOG(LogError, "_ParamConvert: invalid dwSize"), false;
+  if (!out || KnownSize(*out) < 4) return LOG(LogError, "_ParamConvert: invalid dwSize"), false;
   TakeVersion(out, &m_stuOut.stuFailed);
   m_stuOut.stuFailed.dwSize = sizeof m_stuOut.stuFailed;
   return true;

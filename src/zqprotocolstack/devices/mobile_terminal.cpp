@@ -6,19 +6,18 @@
 namespace Quorin {
 
 static constexpr struct {
-  const char *name, *title;
+  const char* name;
   Names states;
-} TerminalParts[] = {{"", "", ""},
-                     {"MPTBase", "mpt base", ",ON,OFF"},
-                     {"ExtCamera", "ext camera", ",Normal,Abnormal"},
-                     {"NetConnection", "net connection", ",WIFI,Mobile,Cable,MPTBase"}};
+} TerminalParts[] = {{"", ""},
+                     {"MPTBase", ",ON,OFF"},
+                     {"ExtCamera", ",Normal,Abnormal"},
+                     {"NetConnection", ",WIFI,Mobile,Cable,MPTBase"}};
 
 int CReqQueryMPTStatus::GetMPTStatus(NET_MPT_STATUS* output) const {
   if (m_nType < 1 || m_nType > 3) LOG(LogError, "The MPT state type is invalid");
   else if (!output) LOG(LogError, "The input pstOutBuf is null");
-  else if (!output->dwSize) LOG(LogError, "The dwsize of %s is invalid", TerminalParts[m_nType].title);
   else {
-    if (output->dwSize >= sizeof *output) output->status = m_nStatus[m_nType];
+    if (KnownSize(*output) >= sizeof *output) output->status = m_nStatus[m_nType];
     return 0;
   }
   return ERR_BUFFER_TOO_SMALL;

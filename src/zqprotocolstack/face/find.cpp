@@ -185,7 +185,7 @@ bool Map(Fields f, FoundFaces& r) {
 
 void CopyFoundFaces(const FoundFaces& from, NET_OUT_DOFIND_FACE_DB* to) {
   const auto reaches = [&](const void* end) {
-    return to->dwSize >= size_t(static_cast<const char*>(end) - reinterpret_cast<const char*>(to));
+    return KnownSize(*to) >= size_t(static_cast<const char*>(end) - reinterpret_cast<const char*>(to));
   };
   if (reaches(to->Candidates + 20)) {
     to->CandidatesNum = uint32_t(from.CandidatesNum);
@@ -246,7 +246,7 @@ static void CopyResult(const Result& from, Result& to, Candidate* copy(const Can
 }
 template <class List, class Candidate>
 static void CopyResults(const List* from, List* to, Candidate* copy(const Candidate*, Candidate*)) {
-  if (!from || !to || from->dwSize < sizeof(List) || to->dwSize < sizeof(List)) return;
+  if (!from || !to || KnownSize(*from) < sizeof(List) || KnownSize(*to) < sizeof(List)) return;
   const bool areThere = from->stuResults && to->stuResults;
   to->nResultNum = areThere ? int32_t(std::min<uint32_t>(std::max(from->nResultNum, 0), to->nMaxResultNum)) : 0;
   for (int i = 0; i < to->nResultNum; ++i) CopyResult(from->stuResults[i], to->stuResults[i], copy);

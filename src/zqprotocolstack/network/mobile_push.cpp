@@ -66,7 +66,7 @@ bool Map(Fields f, NET_OUT_MOBILEPUSHER_GET_NOTIFICATION_CFG& r) {
   const Fields table = f["table"];
   const int32_t size = table.isObject() ? int32_t(table.size()) : 0;
   r.RetNum = size < r.MaxNum ? size : r.MaxNum > 0 ? r.MaxNum : 0;
-  for (int i = 0; i < r.RetNum; ++i)
+  for (int i = 0; i < r.MaxNum; ++i)
     table[table.nameAt(i)].renew(&r.table[i], TypeOf<NET_MOBILE_PUSH_NOTIFICATION_CFG>);
   return true;
 }

@@ -64,7 +64,7 @@ bool Map(Fields f, CarPassRecords& r) {
 }
 void CReqParkingControlDoFind::GetRecords(NET_OUT_PARKINGCONTROL_DO_FIND& out) {
   out.returned = 0;
-  if (!out.records || out.capacity < 1 || !out.records->dwSize) return;
+  if (!out.records || out.capacity < 1) return;
   out.returned = std::min(m_stuOut.count, out.capacity);
   for (int i = 0; i < out.returned; ++i)
     CopyEntry(LayoutOf<NET_CAR_PASS_RECORD>, &m_stuOut.items[i], out.records, size_t(i));

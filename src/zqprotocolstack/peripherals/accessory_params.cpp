@@ -3,10 +3,10 @@
 #include <algorithm>
 #include <cfloat>
 #include <memory>
-#include <new>
 #include <utility>
 
 #include "Json/value.h"
+#include "Mapping/versions.h"
 #include "Texts/resolution.h"
 
 namespace Quorin {
@@ -230,24 +230,16 @@ bool Map(Fields f, NET_IN_SET_ACCESSORY_PARAM& r) {
   return true;
 }
 
-// The caller's records may be shorter or longer than ours: they lie as far apart as the first one says.
 bool CReqLowRateWPANGetAccessoryInfo::ParseResult(const Value& root) {
   const Value& info = root["params"]["Info"];
   if (!root["result"].asBool() || !m_stuIn.records || info.isNull() || !info.isArray()) return false;
-  const std::unique_ptr<NET_WPAN_ACCESSORY_INFO> read(new (std::nothrow) NET_WPAN_ACCESSORY_INFO);
-  if (!read) return false;
-  constexpr uint32_t Word = sizeof read->dwSize;
-  const size_t stride = m_stuIn.records->dwSize;
-  const uint32_t room = stride < Word ? 0 : uint32_t(std::max(m_stuIn.capacity, 0));
-  m_stuIn.recordsNum = int32_t(std::min(info.size(), room));
-  for (int i = 0; i < m_stuIn.recordsNum; ++i) {
+  const auto read = std::make_unique<NET_WPAN_ACCESSORY_INFO>();
+  const int32_t room = std::max(m_stuIn.capacity, 0);
+  m_stuIn.recordsNum = int32_t(std::min(info.size(), uint32_t(room)));
+  for (int i = 0; i < room; ++i) {
     *read = {};
     Read(info[i], *read);
-    char* const record = reinterpret_cast<char*>(m_stuIn.records) + size_t(i) * stride;
-    uint32_t size;
-    std::memcpy(&size, record, Word);
-    size = uint32_t(std::min({size ? size_t(size) : stride, stride, sizeof *read}));
-    if (size > Word) std::memcpy(record + Word, reinterpret_cast<const char*>(read.get()) + Word, size - Word);
+    CopyEntry(LayoutOf<NET_WPAN_ACCESSORY_INFO>, read.get(), m_stuIn.records, size_t(i));
   }
   return true;
 }

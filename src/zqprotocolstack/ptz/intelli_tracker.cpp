@@ -33,11 +33,11 @@ template <class T> static bool CopyDetail(const void* from, NET_IN_INTELLI_TRACK
   return true;
 }
 bool ParamConvertIntelliTrackerIn(const NET_IN_INTELLI_TRACKER* source, NET_IN_INTELLI_TRACKER* target) {
-  if (!source || !target || source->dwSize < 12) return true;
+  if (!source || !target || KnownSize(*source) < 12) return true;
   target->operation = source->operation;
   target->detail = nullptr;
   target->detailSize = 0;
-  const void* detail = source->dwSize < 20 ? nullptr : source->detail;
+  const void* detail = KnownSize(*source) < 20 ? nullptr : source->detail;
   if (!detail || *static_cast<const uint32_t*>(detail) != uint32_t(source->detailSize)) return true;
   if (HasScene(target->operation)) return CopyDetail<NET_INTELLI_TRACKER_SCENE>(detail, target);
   if (HasLimit(target->operation)) return CopyDetail<NET_INTELLI_TRACKER_SCENE_LIMIT>(detail, target);

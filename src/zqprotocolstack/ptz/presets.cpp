@@ -23,10 +23,11 @@ void Map(Fields f, NET_IN_PTZ_GOTO_PRESET& r) {
 void CReqPtzGetPreset::GetPresets(NET_OUT_PTZ_PRESET_LIST* list) const {
   constexpr uint32_t counts = offsetof(NET_OUT_PTZ_PRESET_LIST, presets);  // an older list ends here
   if (!list) return;
-  const bool isWhole = list->dwSize >= sizeof *list;
-  if (list->dwSize < counts || list->capacity < 1 || (isWhole && !list->presets)) {
-    LOG(LogError, "Invalid param, size:%d, number:%d, list:%p", list->dwSize,
-        list->dwSize < counts ? 0 : list->capacity, isWhole ? static_cast<void*>(list->presets) : nullptr);
+  const uint32_t size = KnownSize(*list);
+  const bool isWhole = size >= sizeof *list;
+  if (size < counts || list->capacity < 1 || (isWhole && !list->presets)) {
+    LOG(LogError, "Invalid param, size:%d, number:%d, list:%p", size, size < counts ? 0 : list->capacity,
+        isWhole ? static_cast<void*>(list->presets) : nullptr);
     return;
   }
   list->count = std::min(m_stuOut.count, list->capacity);

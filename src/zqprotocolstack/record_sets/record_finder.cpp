@@ -1,10 +1,8 @@
 #include "zqprotocolstack/record_sets/record_finder.h"
 
 #include <algorithm>
-#include <cstring>
 
 #include "Json/value.h"
-#include "Utils/log.h"
 #include "zqprotocolstack/record_sets/access_cards.h"
 #include "zqprotocolstack/record_sets/record_sets.h"
 
@@ -12,20 +10,10 @@ namespace Quorin {
 
 static bool IsCard(const RecordSet& set) { return set.layout == &LayoutOf<AccessCardRecord>; }
 
-static uint32_t SizeOf(const void* record) {
-  uint32_t size;
-  std::memcpy(&size, record, sizeof size);
-  return size;
-}
-
 bool Map(Fields f, RecordFindParam& r) {
   const Fields condition = f["condition"];
   condition.create();
   if (!r.pCondition) return true;
-  if (!SizeOf(r.pCondition)) {
-    LOG(LogError, "Structure's dwSize is illegal,nDwSize:%d", 0);
-    return false;
-  }
   const RecordSet* set = FindRecordSet(r.emType, RecordSet::Found);
   if (!set || !set->conditionLayout) return set;
   Arena memory;
@@ -73,7 +61,6 @@ bool FoundRecords::ReadPage(const Json::Value& root, int32_t type, bool isByPlac
 void FoundRecords::GetRecords(RecordPageOut* out) {
   out->nReturned = 0;
   if (!out->pRecords || out->nCapacity <= 0) return;
-  if (SizeOf(out->pRecords) < 4) return;
   const uint32_t count = std::min(m_nRecords, uint32_t(out->nCapacity));
   for (size_t i = 0; i < count; ++i) {
     const void* found = m_pRecords + i * m_pSet->record.size;

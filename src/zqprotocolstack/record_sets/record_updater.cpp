@@ -77,8 +77,7 @@ bool Map(Fields f, RecordsToImport& r) {
   const RecordSet* set = FindRecordSet(r.emType, RecordSet::Imported);
   if (!set) return true;
   const bool isVehicle = r.emType == RedList || r.emType == BlackList;
-  const uint32_t length = isVehicle ? *static_cast<const uint32_t*>(r.pRecord) : set->record.size;
-  if (!length) return false;
+  const uint32_t length = isVehicle ? KnownSize(*static_cast<TrafficListRecord*>(r.pRecord)) : set->record.size;
   const uint32_t count = r.nBufLen > 0 ? uint32_t(r.nBufLen) / length : 0;
   char* record = static_cast<char*>(r.pRecord);
   for (uint32_t i = 0; i < count; ++i, record += length) {

@@ -17,7 +17,7 @@ template <class File> class CopyToCaller {
     if (!from || !to) return;
     own_.reset(new (std::nothrow) File);
     if (!own_) return;
-    size_ = std::min<size_t>({from->dwSize, to->dwSize, sizeof(File)});
+    size_ = std::min<size_t>({KnownSize(*from), KnownSize(*to), sizeof(File)});
     std::memcpy(static_cast<void*>(own_.get()), to, size_);
     CopyVersion(LayoutOf<File>, from, to);
   }

@@ -46,9 +46,7 @@ void CReqSearch::SetCondition(const RequestInfo& info, uint32_t kind, const void
 bool CReqSearch::PacketParams(Value& root) {
   const FileType* type = FileTypes().find(m_nSubType);
   if (!type || !type->condition.map) return false;
-  uint32_t size = 0;
-  if (m_pCondition) std::memcpy(&size, m_pCondition, sizeof size);
-  if (type->habits & FileType::NeedsCondition && !size) return LOG(LogError, "dwSize = %u", size), false;
+  if (!m_pCondition && type->habits & FileType::NeedsCondition) return LOG(LogError, "no condition is given"), false;
   if (!m_pCondition) return true;
   const PersonContext context(m_nPersonInfoMode);
   Value& condition = root["params"]["condition"];

@@ -53,9 +53,8 @@ static void Map(Fields f, NET_NUMBERSTAT_INFO& r) {
 bool CopyNumberStatResult(const NET_OUT_NUMBERSTAT_RESULT* found, NET_OUT_NUMBERSTAT_RESULT* pOutput) {
   if (!found || !pOutput) return false;
   if (!pOutput->nBufferLen) return LOG(LogError, " pOutput->nBufferLen == 0"), false;
-  if (pOutput->dwSize < 16 || !pOutput->pstuNumberStat) return false;
-  const uint32_t stride = pOutput->pstuNumberStat[0].dwSize;
-  if (!stride) return LOG(LogError, "pOutput->pstuNumberStat[0].dwSize == 0"), false;
+  if (KnownSize(*pOutput) < 16 || !pOutput->pstuNumberStat) return false;
+  const uint32_t stride = KnownSize(*pOutput->pstuNumberStat);
   pOutput->nCount = std::min(found->nCount, int32_t(std::min(pOutput->nBufferLen / stride, uint32_t(INT32_MAX))));
   for (int i = 0; i < pOutput->nCount; ++i)
     CopyEntry(LayoutOf<NET_NUMBERSTAT_INFO>, &found->pstuNumberStat[i], pOutput->pstuNumberStat, size_t(i));

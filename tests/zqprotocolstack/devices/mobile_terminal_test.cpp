@@ -18,8 +18,7 @@ TEST(MobileTerminal, States) {
     EXPECT_EQ(query.GetMPTStatus(&status), 0);
     EXPECT_EQ(status.status, c.status) << c.name;
   }
-  status.dwSize = 0;
-  EXPECT_TRUE(query.GetMPTStatus(&status) && query.GetMPTStatus(nullptr));
+  EXPECT_NE(query.GetMPTStatus(nullptr), 0);
   query.SetRequest({}, 5);
   EXPECT_EQ(Call(query), "MPTStatus.getStatus " + Line(R"({"name":""})"));
 }

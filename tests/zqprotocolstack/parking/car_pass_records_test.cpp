@@ -70,9 +70,6 @@ TEST(CarPassRecords, Search) {
     NET_CAR_PASS_RECORD records[9] = {};
     NET_OUT_PARKINGCONTROL_DO_FIND out = {sizeof out, records, room, 0};
     find.GetRecords(out);
-    EXPECT_EQ(out.returned, 0);             // nobody knows how long they are
-    for (auto& r : records) r.dwSize = 32;  // without a type
-    find.GetRecords(out);
     EXPECT_EQ(Values(out.returned, records[0].CardNo), Values(expected, 4));
     find.GetRecords(out);
     EXPECT_EQ(out.returned, 0);

@@ -80,9 +80,12 @@ TEST(AccessoryParams, Get) {
   EXPECT_TRUE(Accepts(get, reply));
   EXPECT_EQ(Values(get.m_stuIn.recordsNum, records[Short / 4 - 1], records[Short / 2 - 1], records[Short / 2]),
             Values(2, 1, 2, Short));
-  records[0] = 0;
+
+  const auto today = std::make_unique<NET_WPAN_ACCESSORY_INFO[]>(4);  // with size words of 0
+  std::strcpy(today[3].Name, "of another reply");
+  get.SetRequest({}, {.capacity = 4, .records = today.get()});
   EXPECT_EQ(get.Deserialize(reply.c_str(), 0), 0);
-  EXPECT_EQ(get.m_stuIn.recordsNum, 0);
+  EXPECT_EQ(Values(get.m_stuIn.recordsNum, today[2].ShortAddr, today[3].Name), "3 3 ");
 }
 
 TEST(AccessoryParams, Set) {

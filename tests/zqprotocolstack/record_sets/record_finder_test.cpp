@@ -71,8 +71,7 @@ TEST(RecordFinder, ListsInsideOfRecords) {
   };
   AccessCardFloors floors = {};
   const auto card = std::make_unique<AccessCardRecord>();
-  EXPECT_EQ(find(4, "{}", card.get()), 0);  // without a size word
-  card->dwSize = sizeof *card, card->pstuFloorsEx2 = &floors;
+  card->pstuFloorsEx2 = &floors;
   EXPECT_EQ(find(4, R"({"Floors":["1001","B12"]})", card.get()), 1);
   EXPECT_EQ(Values(card->pstuFloorsEx2 == &floors, card->UseFloorsEx2, floors.Num, floors.Floors[0]), "1 1 2 1001");
 

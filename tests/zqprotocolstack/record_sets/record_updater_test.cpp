@@ -82,9 +82,6 @@ TEST(RecordUpdater, Import) {
       Call<CReqRcordUpdaterImport>({Operate(17, &place, 300)}),
       Service + "import " + Line(R"({"records":[{"Latitude":2.5,"Longitude":1.5,"PlaceName":"p","Radius":"r"}]})"));
   EXPECT_EQ(Call<CReqRcordUpdaterImport>({Operate(17, &place, 100)}), Service + "import " + Line("null"));
-  int length;
-  vehicles[0].dwSize = 0;
-  EXPECT_EQ(import.Serialize(&length), nullptr);
 }
 
 TEST(RecordUpdater, RemoveMany) {

@@ -15,9 +15,9 @@ TEST(FileSearch, Envelope) {
   MediaQueryCondition condition = {};
   const RequestInfo info = {3, 4, 5};
   int length = 0;
+  search.SetCondition(info, 0x50004, nullptr);
+  EXPECT_EQ(search.Serialize(&length), nullptr);
   search.SetCondition(info, 0x50004, &condition);
-  EXPECT_EQ(search.Serialize(&length), nullptr);  // without a size
-  condition.dwSize = sizeof condition;
   const std::string text = Sent(search);
   EXPECT_TRUE(Has(Tree(text), R"({"id":4,"session":3,"object":5,"method":"mediaFileFind.findFile"})")) << text;
   for (uint32_t kind : {0x50000, 0x50002, 0x50028}) {

@@ -12,8 +12,8 @@ using RTPFrameCallback = void (*)(const CRTPPacket* packet, int32_t isAudio, int
                                   int32_t framePackets, int32_t frameIndex, const uint8_t* prefix, int32_t prefixLength,
                                   const uint8_t* payload, int32_t payloadLength, void* user1, void* user2);
 
-// Sends and receives media with RTP. Packets may come from anybody. To send: Packetize, give each packet its number, timestamp and source, Detach its
-// bytes and Send them.
+// Sends and receives media with RTP. Packets may come from anybody. To send: Packetize, give each packet its number,
+// timestamp and source, Detach its bytes and Send them.
 class CRTPTransmitter : public TPUDPClient, public ITPListener {
  public:
   CRTPTransmitter(TPPollThreadPool* pool, int32_t payloadMode);  // 0 for H.264

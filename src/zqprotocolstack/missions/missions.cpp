@@ -51,8 +51,8 @@ void Map(Fields f, NET_MISSION_SELFCHECK_INFO& r) {
   if (r.ChannelState && r.ChannelStateRoom > 0)
     f.kept("ChannelState", r.ChannelState, r.ChannelStateRoom, r.ChannelStateNum);
   else f("ChannelState", r.ChannelState, r.ChannelStateNum);
-  r.ConnState = ZeroOrOne(f["ConnState"]) + 1;
-  r.HomeState = ZeroOrOne(f["HomeState"]) + 1;
+  f.plusOne("ConnState", r.ConnState, 1);
+  f.plusOne("HomeState", r.HomeState, 1);
   f("3GState", r.State3G);
   f("WifiState", r.WifiState);
   f("GpsState", r.GpsState);

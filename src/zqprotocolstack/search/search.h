@@ -21,8 +21,8 @@ static_assert(sizeof(MediaFindResult) == 32);
 class CReqSearch : public IREQ {
  public:
   CReqSearch();
-  // The kind of file, from 0x50001, says which record the condition is: the comment of each condition's struct tells its
-  // kind. It stays the caller's.
+  // The kind of file, from 0x50001, says which record the condition is: the comment of each condition's struct tells
+  // its kind. It stays the caller's.
   void SetCondition(const RequestInfo& info, uint32_t kind, const void* condition, uint32_t personInfoMode = 0);
   int Deserialize(const char*, int) override { return 0; }  // ParseFindFileReply reads the replies
   int GetResult() override { return m_nResultType; }

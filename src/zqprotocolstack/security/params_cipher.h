@@ -1,5 +1,5 @@
-// Enciphered parameters: in place of their own members they have "salt", "cipher" and "content". A key that callers give
-// is their own random bytes; each request gets a new one and an empty salt, for SM4 has one key stream for a key.
+// Enciphered parameters: in place of their own members they have "salt", "cipher" and "content". A key that callers
+// give is their own random bytes; each request gets a new one and an empty salt, for SM4 has one key stream for a key.
 #pragma once
 #include <memory>
 

@@ -78,7 +78,7 @@ struct DefenceArmModeInfo {  // "DefenceArmModeChange"
 static_assert(sizeof(DefenceArmModeInfo) == 556);
 
 struct SubSystemStatusInfo {  // "AlarmSubSystemStatus"
-  int32_t Status;  // 4 armed, 5 disarmed, 6 armed in part
+  int32_t Status;             // 4 armed, 5 disarmed, 6 armed in part
   DateTimeEx UTC;
   char Name[64];
   int32_t Index;

@@ -28,7 +28,7 @@ template <class T> static void Alarm(const Fields& f, T& r) {
 }
 template <LegacyStorageAlarmPart LegacyStorageAlarmConfig::*part>
 static void Storage(const Fields& f, LegacyStorageAlarmConfig& r) {
-  if (part == &LegacyStorageAlarmConfig::LowSpace) f.ifPresent("LowerLimit", (r.*part).LowerLimit);
+  if (part == &LegacyStorageAlarmConfig::LowSpace) MapCapped(f, "LowerLimit", (r.*part).LowerLimit);
   Alarm(f, r.*part);
 }
 static void Blind(const Fields& f, LegacyBlindDetectConfig& r) {

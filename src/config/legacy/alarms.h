@@ -26,7 +26,7 @@ struct LegacyNetAbortConfig {
 
 struct LegacyStorageAlarmPart {
   LegacySwitch Enable;
-  uint8_t LowerLimit;  // of free space
+  uint8_t LowerLimit;  // of free space; 255 for more, which is not written
   char Reserved[2];
   LegacyWeekSchedule Schedule;
   LegacyEventHandler EventHandler;

@@ -51,7 +51,7 @@ static void MapStream(const Fields& f, LegacyStreamFormat& r, bool isNtsc) {
   Resolution(video, r.Resolution, isNtsc);
   video.ifPresent("BitRateControl", r.BitRateControl, RateControls);
   video.ifPresent("BitRate", r.BitRate);
-  video.ifPresent("GOP", r.GOP);
+  MapCapped(video, "GOP", r.GOP);
   video.ifPresent("Profile", r.Profile, Profiles);
   int32_t rate = uint8_t(r.FrameRate), quality = r.Quality & 127;
   video.ifPresent("FPS", rate);

@@ -21,7 +21,7 @@ struct LegacyStreamFormat {  // 255 stands for a name or a size without a code, 
   char Reserved2;
   uint8_t Profile;  // 1 baseline, 2 main, 3 extended, 4 high
   uint32_t AudioFrequency;
-  uint8_t GOP;
+  uint8_t GOP;  // 255 for more, which is not written
   char Reserved3[3];
 };
 static_assert(sizeof(LegacyStreamFormat) == 24);

@@ -70,12 +70,12 @@ static void MapWithoutLinks(const Fields& f, LegacyEventHandler& r) {
   f.ifPresent("RecordLatch", r.RecordLatch);
   f.ifPresent("AlarmOutLatch", r.AlarmOutLatch);
   f.ifPresent("Dejitter", r.Dejitter);
-  f.ifPresent("SnapshotPeriod", r.SnapshotPeriod);
+  MapCapped(f, "SnapshotPeriod", r.SnapshotPeriod);
 
   const Fields mail = f["MailDetail"], tours = f["MonitorTour"];
   mail.ifPresent("AttachmentType", r.AttachmentType, AnyCase("picture,video").orNone());
   MapCapped(mail, "MaxSize", r.MaxSize, 1024);
-  mail.ifPresent("MaxTimeLength", r.MaxTimeLength);
+  MapCapped(mail, "MaxTimeLength", r.MaxTimeLength);
 
   if (f.reading() && !tours.isArray()) return;
   Action(tours[0], "Enable", r.Actions, 16);

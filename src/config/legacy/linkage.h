@@ -29,11 +29,11 @@ struct LegacyEventHandler {
   LegacySwitch MatrixEnable;
   uint32_t Reserved5;
   LegacySwitch LogEnable;
-  uint8_t SnapshotPeriod;
+  uint8_t SnapshotPeriod;  // 255 for more, which is not written
   char Reserved6[32];
   uint8_t AttachmentType;  // 0 picture, 1 video; 255 another, not written
   uint8_t MaxSize;         // of an attachment, in KiB; 255 for more, which is not written
-  uint8_t MaxTimeLength;
+  uint8_t MaxTimeLength;   // 255 for more, which is not written
   char Reserved7[475];
 };
 static_assert(sizeof(LegacyEventHandler) == 956 && offsetof(LegacyEventHandler, LogEnable) == 444);

@@ -12,7 +12,7 @@ namespace Quorin {
 using Json::Value;
 
 static void Record(const Fields& f, LegacyRecordConfig& r) {
-  f.ifPresent("PreRecord", r.PreRecord);
+  MapCapped(f, "PreRecord", r.PreRecord);
   const Fields days = f["TimeSection"];
   for (int day = 0; day < 7; ++day)
     for (int i = 0; i < 6; ++i) MapRecordSection(days[day][i], r.Schedule[day][i]);

@@ -9,7 +9,7 @@ namespace Quorin {
 struct LegacyRecordConfig {  // "Record" and "RecordSource", each leaves the other's fields alone
   char Reserved1[4];
   LegacyWeekSchedule Schedule;
-  uint8_t PreRecord;
+  uint8_t PreRecord;  // in seconds; 255 for more, which is not written
   char Reserved2;
   uint8_t Stream;  // 0 main, 1 to 3 extra; 255 another, not written
 };

@@ -15,7 +15,7 @@ struct LegacyGeneralConfig {
   uint8_t FileHoldTime;  // in days; 255 for more, which is not written
   char Reserved2[191];
   Bool8 OverWrite;
-  uint8_t PacketLength;
+  uint8_t PacketLength;  // 255 for more, which is not written
   Bool8 DSTEnable;
   char Reserved3;
   uint16_t LocalNo;

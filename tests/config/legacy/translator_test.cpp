@@ -301,7 +301,8 @@ TEST(LegacySettings, HoldAlarms) {
       {"Alarm", R"("SensorType": "no")", R"("SensorType": "NO")"},
       {"NetAlarm", R"("SensorType": "NC")", R"("SensorType": "NC")"},
       {"StorageNotExist", R"("LowerLimit": 300)", R"("LowerLimit": "absent")"},
-      {"StorageLowSpace", R"("LowerLimit": 300)", R"("LowerLimit": 44)"},
+      {"StorageLowSpace", R"("LowerLimit": 20)", R"("LowerLimit": 20)"},
+      {"StorageLowSpace", R"("LowerLimit": 300)", R"("LowerLimit": "absent")"},
       {"StorageFailure", R"("LowerLimit": 300)", R"("LowerLimit": "absent")"},
       {"LossDetect", R"("Level": 3)", R"("Level": "absent")"},
       {"BlindDetect", R"("Level": 3)", R"("Level": 3)"},
@@ -323,7 +324,7 @@ TEST(LegacySettings, HoldEncodings) {
         "Video": {"Compression": "H.265", "Width": 1920, "Height": 1080, "BitRateControl": "VBR", "Quality": 4,
                   "GOP": 50, "BitRate": 4096, "FPS": 25, "Profile": "main"},
         "Audio": {"Compression": "AAC", "Frequency": 48000, "Depth": 16}}],
-      "ExtraFormat": [{"Video": {"Compression": "?", "Width": 5, "Height": 5, "Profile": "High"}}],
+      "ExtraFormat": [{"Video": {"Compression": "?", "Width": 5, "Height": 5, "GOP": 300, "Profile": "High"}}],
       "SnapFormat": [{"Video": {"Quality": 5, "FPS": 0.25}, "SnapEnable": true}]})";
   EXPECT_EQ(Parse("Encode", text, &r, sizeof r - 1), -1);  // without snapshots
   EXPECT_EQ(r.SnapFormat[0].FrameRate, 0);
@@ -333,8 +334,9 @@ TEST(LegacySettings, HoldEncodings) {
       "QualityRange": 100, "Video": {"Compression": "H.265", "Width": 1920, "Height": 1080, "BitRateControl": "VBR",
       "Quality": 4, "GOP": 50, "BitRate": 4096, "FPS": 25, "Profile": "Main"},
       "Audio": {"Compression": "AAC", "Frequency": 48000, "Depth": 16}})"));
-  EXPECT_TRUE(Has(Tree(Packet("Encode", &r))["ExtraFormat"][0]["Video"],
-                  R"({"Compression": "absent", "Width": "absent", "Height": "absent", "Profile": "High"})"));
+  EXPECT_TRUE(
+      Has(Tree(Packet("Encode", &r))["ExtraFormat"][0]["Video"],
+          R"({"Compression": "absent", "Width": "absent", "Height": "absent", "GOP": "absent", "Profile": "High"})"));
   EXPECT_TRUE(Has(Tree(Packet("Encode", &r))["SnapFormat"][0],
                   R"({"SnapEnable": true, "Video": {"Quality": 5, "QualityRange": 6, "FPS": 0.25}})"));
 }
@@ -344,7 +346,7 @@ TEST(LegacySettings, HoldSchedules) {
   const std::string week = ListOf(7, ListOf(6, R"("6 08:00:00-17:30:00")"));
   EXPECT_EQ(Parse("Record", R"({"PreRecord": 260, "TimeSection": )" + week + "}", record.get(), sizeof *record), 1);
   EXPECT_EQ(reinterpret_cast<LegacyRecordConfig*>(record.get())->Schedule[6][5].Enable, 3);
-  EXPECT_EQ(Packet("Record", record.get()), Line(R"({"PreRecord": 4, "TimeSection": )" + week + "}"));
+  EXPECT_EQ(Packet("Record", record.get()), Line(R"({"TimeSection": )" + week + "}"));
 
   *record = {};
   const std::string day = R"({"TimeSchedule": [["6 00:00:00-24:00:00", "16 00:00:00-01:00:00"]]})";

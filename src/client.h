@@ -28,12 +28,13 @@ extern "C" {
 
 /* Reads a device's reply to "configManager.getConfig" for one of the configuration commands ("Encode", "NTP" ...) into
  * the caller's record, or into as many records as outSize holds. returnedLength, if given, tells how many bytes were
- * filled; set it to 0 before, since some commands add to it. */
+ * filled; set it to 0 before, since some commands add to it, and some of one record leave it alone ("General"). */
 QUORIN_API int32_t CLIENT_ParseData(const char* command, const char* json, void* out, uint32_t outSize,
                                     int32_t* returnedLength);
 
 /* Writes the text that sets a configuration from the caller's records: the member "table" of what is sent with
- * "configManager.setConfig". 0 also when out is too small: 32 channels of "Encode" need 90 kB. */
+ * "configManager.setConfig". One record mostly gives an object, also when it came in a list of channels: then its
+ * "channel" has to be sent beside the table. 0 also when out is too small: 32 channels of "Encode" need 90 kB. */
 QUORIN_API int32_t CLIENT_PacketData(const char* command, const void* in, uint32_t inSize, char* out, uint32_t outSize);
 
 /* The same for the rules of several analysis schemes: one rule list for each. For "VideoAnalyseRule" only. */

@@ -47,7 +47,7 @@ TEST(Commands, Tables) {
   };
   const Case cases[] = {
       {"VideoWidget2", Reply("[{},{},{}]"), 1, 8},  // room for two
-      {"VideoWidget2", Reply("[null,{},{}]"), 1, 4},
+      {"VideoWidget2", Reply("[null,{},{}]"), 1, 8},
       {"VideoWidget2", Reply("[{},null]"), 1, 4},
       {"VideoWidget2", Reply("{}"), 1, 4},
       {"VideoWidget2", Reply("[]"), 1, 4},

@@ -26,7 +26,8 @@ struct AlarmInConfig {
 };
 static_assert(sizeof(AlarmInConfig) == 338580);
 
-struct ExAlarmConfig : AlarmInConfig {};  // an input of an extension box, which has no place of its own
+// An input of an extension box, which has no place of its own. Its schedule is EventHandler.Linkage.Schedule.
+struct ExAlarmConfig : AlarmInConfig {};
 
 struct NetAlarmConfig {
   int32_t Channel;

@@ -28,6 +28,7 @@ struct MotionDetectConfig {
   int32_t VolumeRatio;
   Given32 SubRatioPresent;
   int32_t SubRatio;
+  // A window with both a rectangle and a grid stands in both lists: whoever removes it, removes it from both.
   Given32 WindowRectsPresent;
   CountOrNone WindowRectCount;
   MotionWindowRect WindowRects[10];

@@ -16,7 +16,7 @@ struct CFG_RULE_INFO {
   uint32_t dwRuleType;  // the code of an event type
   uint32_t nRuleSize;   // of the structure behind this header
   uint8_t bRuleId;
-  int32_t nClassType;
+  int32_t nClassType;  // of RuleClassNames
   uint8_t byReserved[512];
 };
 static_assert(sizeof(CFG_RULE_INFO) == 528);

@@ -63,7 +63,7 @@ class Connection : ITPListener {
 };
 
 // Requests that the library doesn't know are declared like this. How to log in differs from device to device; names and
-// passwords belong into a connection with TLS: see Secure.
+// passwords belong in a connection with TLS: see Secure.
 struct Account {
   char name[32], password[32];
 };

@@ -41,7 +41,6 @@ void free(void* block) noexcept {
 
 // What the last operation gave, in a place that needs no memory.
 static char given[1 << 20];
-template <size_t N> static void Give(const char (&text)[N]) { std::strncat(given, text, N); }
 
 // An operation gives a text, or says that it failed. Classes throw for want of memory, the C functions never.
 static void Starve(bool (*operation)(), bool throws) {

@@ -73,7 +73,7 @@ void MapBoth(Fields f, Json::Name key, T (&items)[N], Count& count, Whole (&whol
   if (!writesWhole) f(key, items, count, names...);
 }
 
-// The same where reading sets the flag. So that tells something only of a record that was not read.
+// The same where reading sets the flag, which then tells something only of a record that was not read.
 template <class Flag, size_t N, size_t M>
 void MapEither(Fields f, Json::Name key, char (&text)[N], char (&whole)[M], Flag& isWhole) {
   MapBoth(f, key, text, whole, isWhole && !ShortCopy(text, whole).remembered());

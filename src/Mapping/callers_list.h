@@ -6,7 +6,7 @@
 
 namespace Quorin {
 
-// Gives each record in the current layout. All are as long as the first one says, which may also say 0 for that.
+// Gives each record in the current layout. All are as long as the first one says; 0 stands for that layout.
 template <SizeWorded T> class CallersList {
  public:
   explicit CallersList(T* first) : first_(first) {}

@@ -11,7 +11,7 @@ namespace Quorin {
 enum : int32_t { AddGroup, DeleteGroup, ModifyGroup, AddUser, DeleteUser, ModifyUser, ModifyPassword };
 
 // opParam is the group or user as it shall be, subParam as it was before a change. Users tell whether their account is
-// reusable when reusableFlag is 1. These give 0 or -1.
+// reusable when reusableFlag is 1. Both functions give 0 or -1.
 int32_t PacketAccountOperation(int32_t code, const void* opParam, const void* subParam, char* out, int32_t* outLength,
                                int32_t outSize, int64_t reusableFlag);  // of GroupItem and UserItem
 

@@ -34,12 +34,12 @@ int32_t ParseVersionText(const char* text, int32_t length, uint32_t* version) {
   return 0;
 }
 
-void CopyText(const char* from, char* to, size_t size) {
+void CopyText(const char* from, char* to, size_t size, size_t room) {
   if (!size) return;
-  const size_t length = strnlen(from, size - 1);
+  const size_t length = strnlen(from, std::min(room, size - 1));
   std::memcpy(to, from, length);
   std::memset(to + length, 0, size - length);
-  if (length == size - 1 && from[length]) TrimUtf8Tail(to, int32_t(length));
+  if (length == size - 1 && length < room && from[length]) TrimUtf8Tail(to, int32_t(length));
 }
 
 int32_t TrimUtf8Tail(char* text, int32_t length) {

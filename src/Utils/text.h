@@ -3,6 +3,7 @@
 #pragma once
 #include <cstddef>
 #include <cstdint>
+#include <type_traits>
 
 namespace Quorin {
 
@@ -12,10 +13,12 @@ int StrNCaseCompare(const char* a, const char* b, size_t length);  // of so many
 // "3.7" is 0x30007. What follows a second dot is ignored; a text without a dot gives 0. Below 0 for a part too long.
 int32_t ParseVersionText(const char* text, int32_t length, uint32_t* version);
 
-// Into a field, cut between characters where that is too short, and with zeros behind it. Neither needs to end with a
-// zero byte where it is full; the field always does.
-void CopyText(const char* from, char* to, size_t size);
-template <size_t N> void CopyText(const char* from, char (&to)[N]) { CopyText(from, to, N); }
+// Into a field, cut between characters where that is too short, and with zeros behind it, one at least. room is that of
+// the text, which needs no zero byte when it fills it.
+void CopyText(const char* from, char* to, size_t size, size_t room = size_t(-1));
+template <class Text, size_t N> void CopyText(const Text& from, char (&to)[N]) {
+  CopyText(from, to, N, std::is_array_v<Text> ? sizeof from : size_t(-1));
+}
 
 // Cuts off a character of which only the first bytes are there. The distance of the last lead byte from the end, 8 when
 // there is none near it.

@@ -83,7 +83,7 @@ void Map(Fields f, CaptureCommand& r);
 struct AppointmentAnswer {
   uint32_t dwSize;
   uint32_t Reserved1;
-  int32_t Result;  // one more than sent
+  int32_t Result;  // one more than the number sent
   uint32_t Reserved2;
   char CitizenID[32], Name[128], IntervieweeName[128];
   const char* VisitReason;  // the caller's
@@ -105,7 +105,7 @@ struct IdentityResult {
   uint32_t dwSize;
   uint32_t Reserved1, Result, Reserved2;
   char CitizenID[64];
-  int32_t SpecShowColor;  // one more than sent, 0 is not sent
+  int32_t SpecShowColor;  // one more than the number sent, 0 is not sent
   uint32_t DataType;
 };
 static_assert(sizeof(IdentityResult) == 88);
@@ -125,7 +125,7 @@ struct SpeedGateState {
   int32_t DoorWingState;  // 1 to 3
   int32_t CanState;       // 0 or 1, -1 when not told
   int32_t EnterNum, LeaveNum;
-  int32_t BatteryState;  // one more than sent, 0 when not told
+  int32_t BatteryState;  // one more than the number sent, 0 when not told
   uint32_t MotorExceptionNum, MotorRotationNum;
 };
 static_assert(sizeof(SpeedGateState) == 60);

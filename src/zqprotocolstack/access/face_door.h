@@ -28,7 +28,7 @@ struct FaceDoorHealthCode {
 static_assert(sizeof(FaceDoorHealthCode) == 4816);
 
 struct FaceDoorIDCard {
-  int32_t Type;  // one more than sent; 0 for no card
+  int32_t Type;  // one more than the number sent; 0 for no card
   char CitizenName[32];
   int32_t Sex;    // 3 is sent as 9
   int32_t ArgFS;  // only with the first of the protocol flags
@@ -62,7 +62,7 @@ struct FaceDoorVaccine {
   char VaccineName[128];
   int32_t VaccinateDateNum;
   char VaccinateDate[8][32];
-  int32_t VaccineIntensifyFlag;  // 1 or 2, one more than sent; any other is not
+  int32_t VaccineIntensifyFlag;  // 1 or 2, one more than the number sent; any other is not
 };
 
 struct FaceDoorTravel {

@@ -29,7 +29,7 @@ struct ACS_SERVICE_CAPS {
   Bool bScheduleSupport;
   int32_t nMaxSchedules, nMaxTimePeriodsPerDay, nMaxSpecialDayGroups, nMaxDaysInSpecialDayGroup;
   uint32_t Reserved1[32];
-  int32_t nUnlockModeNum, nUnlockModes[128];  // one more than sent
+  int32_t nUnlockModeNum, nUnlockModes[128];  // one more than the number sent
   int32_t nSupportHelmet;
   uint32_t nUserNameMaxLen;
   Bool bSupportASGManager, bHasIrisAuth, bSupportDoorMultiSection, bSupportCollectUserInfo, bSupportTimeScheduleDB;

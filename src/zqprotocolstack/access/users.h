@@ -81,7 +81,7 @@ struct ACS_USER_RECORD {
   Bool bUserInfoEx;
   ACS_USER_INFO_EX* pstuUserInfoEx;
   uint32_t nAuthOverdueTime;
-  int32_t nGreenCNHealthStatus;  // 1 to 4, one more than sent
+  int32_t nGreenCNHealthStatus;  // 1 to 4, one more than the number sent
   int32_t nAllowPermitFlag;      // 1 to 3
   int32_t nHolidayGroupIndex;
   DateTime stuUpdateTime;  // UTC when read, local time when written; none without a year

@@ -42,7 +42,7 @@ struct MonitorWallInfo {
   int32_t BlocksReturned;
   Bool Disabled;
   char Desc[256];
-  int32_t CoordinateType;  // one more than the device's number, 0 when not set; 2 physical
+  int32_t CoordinateType;  // one more than the number sent, 0 when not set; 2 physical
 };
 static_assert(sizeof(MonitorWallInfo) == 424);
 void Map(Fields f, MonitorWallInfo& r);

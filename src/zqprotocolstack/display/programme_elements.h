@@ -1,7 +1,7 @@
 // What an information screen shows in the windows of a programme: videos, pictures, texts, devices, documents and
 // sound, each with up to four notes over it.
 //
-// A choice is kept as one more than the device's number, so that 0 means not set.
+// A choice is kept as one more than the number sent, so that 0 means not set.
 #pragma once
 #include "Mapping/fields.h"
 #include "Mapping/points.h"

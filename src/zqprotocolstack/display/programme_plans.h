@@ -24,11 +24,11 @@ struct NET_PLAN_PROGRAMME_INFO {
 static_assert(sizeof(NET_PLAN_PROGRAMME_INFO) == 284);
 struct NET_TIMER_PLAN_INFO {
   char PlanName[64], PlanID[64], SplitScreenID[64];
-  int32_t PeriodType;  // one more than sent, 0 for none
+  int32_t PeriodType;  // one more than the number sent, and 1 when there was none
   int32_t PlayDateNum;
   uint32_t PlayDates[32];
   CalendarDate PlayStartDate, PlayEndDate;
-  int32_t ReviewState;  // one more than sent, 0 for none
+  int32_t ReviewState;  // one more than the number sent, and 1 when there was none
   char ReviewOpinion[64];
   Bool Overdue;
   int32_t ProgrammeNum;

@@ -104,7 +104,7 @@ static_assert(sizeof(NET_MISSION_PATIENT_SIGN) == 480);
 struct NET_MISSION_PATIENT_MEDICAL {
   char DevID[64], PatientMedicalID[128], Data[4096];
   DateTime PatientMedicalUTC;
-  int32_t PatientMedicalEventType;  // likewise
+  int32_t PatientMedicalEventType;  // one more than what is told; 0 for none
   uint32_t PageId, PageMaxSize, TotalPages;
   Bool HasNext;
   uint8_t Reserved[196];

@@ -21,7 +21,7 @@ void Map(Fields f, NET_NMP_PORT_STATUS_NOTIFY& r);
 
 struct NET_NMP_PORT_CONGESTION {
   uint32_t LocalPortId;
-  int32_t CongestionStatus;  // one more than the device's own, 0 to 3; 0 for none
+  int32_t CongestionStatus;  // one more than the number sent, 0 to 3; 0 for none
   uint64_t InRate, OutRate;
   uint8_t Reserved[1024];
 };

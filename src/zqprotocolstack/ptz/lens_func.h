@@ -48,7 +48,7 @@ void Map(Fields f, LensFocusAdjustment& r);
 struct LensCaps {
   uint32_t dwSize;
   int32_t DepthField;
-  uint32_t AngleAdjustSupport;  // one more than the device's number, 0 when it told none
+  uint32_t AngleAdjustSupport;  // one more than the number sent, 0 when it told none
   uint32_t MaxVelocity;
   Bool SceneCorrectionSupport;
   int32_t ModesNum;

@@ -93,9 +93,9 @@ struct AccessCardRecord {  // set 4, "AccessControlCard"; sought with AccessCard
   DateTime StartTimeInPeriodOfValidity;
   int32_t TestItems;
   uint32_t AuthOverdueTime;
-  int32_t GreenCNHealthStatus;  // one more than the code sent, 0 without one
+  int32_t GreenCNHealthStatus;  // one more than the number sent, 0 without one
   int32_t AllowPermitFlag;      // 1 to 3
-  int32_t RentState;            // one more than the code sent
+  int32_t RentState;            // one more than the number sent
   int32_t ConsumptionTimeSectionsNum;
   char ConsumptionTimeSections[42][34];
   AccessDoorTimeSections MultiTimeSections[128];

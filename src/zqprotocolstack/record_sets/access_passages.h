@@ -22,7 +22,7 @@ struct AccessEventRecord {  // set 16, "AccessControlCardRec"; sought with Acces
   char CardNo[32], Password[64];
   DateTime CreateTime;  // UTC when read, local time when written
   int32_t Status;
-  int32_t Method, Door;  // Method: one more than sent, but 10 and 11 for a device's 8 and 9
+  int32_t Method, Door;  // Method: one more than the number sent, but 10 and 11 for a device's 8 and 9
   char UserID[32];
   uint8_t Reserved1[4];
   char URL[260], ReaderID[32];
@@ -34,7 +34,7 @@ struct AccessEventRecord {  // set 16, "AccessControlCardRec"; sought with Acces
   char ClassNumber[32], PhoneNumber[16], CardName[64], SN[32];
   Bool CitizenIDResult;
   char CitizenIDName[30];
-  uint8_t RedScarfResult;  // one more than the code sent, 0 without one; 255 is kept
+  uint8_t RedScarfResult;  // one more than the number sent, 0 without one; 255 is kept
   int32_t CitizenIDSex;    // 3 for the 9 of devices
   int32_t CitizenIDEthnicity;
   DateTime CitizenIDBirth;  // without a time, as the next two
@@ -54,7 +54,7 @@ struct AccessEventRecord {  // set 16, "AccessControlCardRec"; sought with Acces
   uint8_t Reserved2[260];
   int32_t CompanionsNum;
   AccessCompanion Companions[12];
-  int32_t Mask;  // one more than the code sent
+  int32_t Mask;  // one more than the number sent
   uint32_t FaceIndex;
   int32_t Score, LiftNo;
   char QRCode[512];
@@ -88,7 +88,7 @@ struct AccessEventRecord {  // set 16, "AccessControlCardRec"; sought with Acces
   uint8_t Reserved4[20];
   char LocationName[256], LocationAddress[256], LocationType[256];
   int32_t PassResult;
-  int32_t CustomerPWDType;  // one more than the code sent
+  int32_t CustomerPWDType;  // one more than the number sent
   char UserIDEx[128];
 };
 static_assert(sizeof(AccessEventRecord) == 12600);

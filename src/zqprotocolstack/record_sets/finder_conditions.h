@@ -80,7 +80,7 @@ struct RegistarUserStateCondition {
   ExactGiven HasOnline;
   int32_t Online;
   ExactBool HasVideoTalkState;
-  int32_t VideoTalkState;  // one more than the code sent
+  int32_t VideoTalkState;  // one more than the number sent
 };
 static_assert(sizeof(RegistarUserStateCondition) == 56);
 void Map(Fields f, RegistarUserStateCondition& r);

@@ -46,7 +46,7 @@ struct VideoTalkContactInfo {  // set 11, "VideoTalkContact"; sought with VideoT
   DateTime CreateTime;  // UTC when read, local time when written
   char FirstName[32], FamilyName[32], VTShortNumber[16], VTMiddleNumber[32], VTLongNumber[64], VTNetAddress[40];
   char VTOPosition[64];
-  int32_t VTSlaveBindMode;  // one more than the code sent
+  int32_t VTSlaveBindMode;  // one more than the number sent
   char Reserved1[32], Reserved2[32];
   char VTSlaveAddress[64], Nickname[64], Notes[64];
   int32_t Type;          // 1 VTH, 2 VTO, 3 VTS

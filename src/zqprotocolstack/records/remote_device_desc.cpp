@@ -140,7 +140,8 @@ static bool IsBlank(const RemoteVideoInputDesc& r) {
 // The long text counts when there is one, unless the caller changed the short one.
 template <size_t N, size_t M, size_t To>
 static void CopyEither(const char (&text)[N], const char (&whole)[M], char (&to)[To]) {
-  CopyText(whole[0] && !ShortCopy(text, whole).wasChanged() ? whole : text, to);
+  if (whole[0] && !ShortCopy(text, whole).wasChanged()) CopyText(whole, to);
+  else CopyText(text, to);
 }
 
 void ConvertRemoteDeviceFromNet(const RemoteDeviceDesc& from, RemoteDeviceInfo& to, Arena& arena) {

@@ -54,7 +54,7 @@ struct MediaQueryCondition {  // 0x50004, brings NET_OUT_MEDIA_QUERY_FILE
 };
 static_assert(sizeof(MediaQueryCondition) == 16016);
 void Map(Fields f, MediaQueryCondition& r);
-struct MediaQueryConditionEx : MediaQueryCondition {};  // 0x50011, sought by EventsEx
+struct MediaQueryConditionEx : MediaQueryCondition {};  // 0x50011, sought by EventsEx, brings the same
 void Map(Fields f, MediaQueryConditionEx& r);
 
 struct PoliceRecordCondition {  // 0x50023, brings NET_OUT_MEDIA_QUERY_FILE

@@ -27,10 +27,11 @@ TEST(Player, Open) {
       "Device":"x",)" + search + R"(,"Events":["All"]}}})"));
   r.PushTransport = 2;
   r.HasDeviceInfo = true;
-  std::strcpy(r.DeviceInfo.Address, "1.2.3.4");
-  EXPECT_TRUE(Has(
-      Tree(Sent(open))["params"]["condition"],
-      R"({"ConnectingMethod":"absent","PushStream":"absent","Device":"absent","DeviceInfo":{"Address":"1.2.3.4"}})"));
+  std::memcpy(r.DeviceInfo.Address, "camera-gate.home", 16);  // fills its field
+  std::strcpy(r.DeviceInfo.ShortUserName, "a");
+  EXPECT_TRUE(Has(Tree(Sent(open))["params"]["condition"],
+                  R"({"ConnectingMethod":"absent","PushStream":"absent","Device":"absent",
+          "DeviceInfo":{"Address":"camera-gate.home"}})"));
 }
 
 TEST(Player, Control) {

@@ -42,9 +42,9 @@ static_assert(sizeof(DownloadRemoteFile) == 1328);
 struct NASFileStatus {
   double PTS;
   DateTimeEx UTC;
-  int32_t status;  // one more than the number sent; 0 when there was none
+  int32_t status;  // one more than the number sent, and 1 when there was none
   char ID[128];
-  int32_t type, srcListNum;  // type: one more than the number sent; 0 when there was none
+  int32_t type, srcListNum;  // type: one more than the number sent, and 1 when there was none
   char srcList[8][128], dstPath[128];
   uint32_t progress;
   uint8_t Reserved[1028];
@@ -56,7 +56,7 @@ struct ALARM_NAS_FILE_REMOVE_STATUS_INFO {
   int32_t Action;
   double PTS;
   DateTimeEx UTC;
-  int32_t status;  // one more than the number sent; 0 when there was none
+  int32_t status;  // one more than the number sent, and 1 when there was none
   char ID[128];
   uint32_t progress;
   uint8_t Reserved[1028];
@@ -68,7 +68,7 @@ struct ALARM_NAS_APK_INSTALL_STATUS_INFO {
   int32_t Action;
   double PTS;
   DateTimeEx UTC;
-  int32_t Status;  // one more than the number sent; 0 when there was none
+  int32_t Status;  // one more than the number sent, and 1 when there was none
   char ApkPath[128];
   uint32_t Progress;
   uint8_t Reserved[1028];
@@ -84,7 +84,7 @@ struct ALARM_FILE_COMPRESS_STATUS_INFO {
   int32_t Type;  // one more than the number sent
   int32_t SrcListNum;
   char SrcList[8][128], Dst[128];
-  int32_t Status;  // one more than the number sent; 0 when there was none
+  int32_t Status;  // one more than the number sent, and 1 when there was none
   uint32_t Progress;
   uint8_t Reserved[1028];
 };

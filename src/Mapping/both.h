@@ -9,12 +9,12 @@
 
 namespace Quorin {
 
-// Tells whether the short copy was changed. Reading leaves a sum of it at the very end of the whole one, where that is
-// not in use; without a sum the short one is as it was read when it is the beginning of the whole one.
+// Tells whether the short copy was changed. Reading leaves a sum of it near the end of the whole one, where that is not
+// in use. The short one also tells nothing new when it is the beginning of the whole one.
 class ShortCopy {
  public:
   template <size_t N, size_t M> ShortCopy(const char (&text)[N], const char (&whole)[M])
-      : place_(strnlen(whole, M) + sizeof sum_ < M ? whole + M - sizeof sum_ : nullptr) {
+      : place_(strnlen(whole, M) + sizeof sum_ + 1 < M ? whole + M - 1 - sizeof sum_ : nullptr) {
     char beginning[N];
     CopyText(whole, beginning);
     Add(text, strnlen(text, N), sum_), Add(beginning, std::strlen(beginning), beginning_);
@@ -43,7 +43,8 @@ class ShortCopy {
     if (place_) std::memcpy(&sum, place_, sizeof sum);
     return sum;
   }
-  bool isAsRead() const { return sum_ == (remembered() ? remembered() : beginning_); }
+  bool isAsRemembered() const { return !remembered() || sum_ == remembered(); }
+  bool isAsRead() const { return sum_ == beginning_ || sum_ == remembered(); }
   bool wasChanged() const { return remembered() && !isAsRead(); }  // since it was read
 
  private:
@@ -58,8 +59,12 @@ class ShortCopy {
 template <size_t N, size_t M>
 void MapBoth(Fields f, Json::Name key, char (&text)[N], char (&whole)[M], bool writesWhole) {
   if (f.reading()) f(key, text), f(key, whole), ShortCopy(text, whole).remember();
-  else if (writesWhole || ShortCopy(text, whole).isAsRead()) f(key, whole);
+  else if (!f.isUnknown(whole) && (writesWhole || ShortCopy(text, whole).isAsRead())) f(key, whole);
   else f(key, text);
+}
+// Before a short list is written over the beginning of the whole one: nothing of that stays.
+inline void ClearFirst(Fields f, uint32_t count) {
+  for (uint32_t i = 0; i < count; ++i) f[int(i)].storeNull();
 }
 // What the whole list has beyond a full short one stays.
 template <class T, size_t N, Counter Count, class Whole, size_t M, Counter WholeCount, class... AndNames>
@@ -73,10 +78,11 @@ void MapBoth(Fields f, Json::Name key, T (&items)[N], Count& count, Whole (&whol
   if (!writesWhole) f(key, items, count, names...);
 }
 
-// The same where reading sets the flag, which then tells something only of a record that was not read.
+// The same where reading sets the flag, which then tells something only of a record that was not read. That may have a
+// whole text from one that was.
 template <class Flag, size_t N, size_t M>
 void MapEither(Fields f, Json::Name key, char (&text)[N], char (&whole)[M], Flag& isWhole) {
-  MapBoth(f, key, text, whole, isWhole && !ShortCopy(text, whole).remembered());
+  MapBoth(f, key, text, whole, isWhole && (!text[0] || !ShortCopy(text, whole).remembered()));
   if (f.reading()) isWhole = true;
 }
 template <class Flag, class T, size_t N, Counter Count, class Whole, size_t M, Counter WholeCount, class... AndNames>

@@ -241,27 +241,28 @@ void TPTCPClient::OnReceiveError(const SocketRef& socket, int error) {
 void TPTCPClient::OnWritable(const SocketRef& socket) {
   std::unique_lock lock(m_mutex);
   auto& queue = socket->sendQueue;
-  while (!queue.empty()) {
+  int32_t done[256], count = 0;  // what is behind them waits until other sockets have had their turn
+  bool failed = false;
+  while (!queue.empty() && !failed && count < 256) {
     SendItem& item = queue.front();
-    const int32_t count = Write(*socket, item.data.get() + item.sent, item.length - item.sent);
-    if (count < 0) {
-      lock.unlock();
-      return OnReceiveError(socket, errno);
-    }
-    item.sent += count;
-    if (item.sent < item.length) return;
-    const int32_t sendId = item.sendId;
+    const int32_t written = Write(*socket, item.data.get() + item.sent, item.length - item.sent);
+    failed = written < 0;
+    if (!failed) item.sent += written;
+    if (item.sent < item.length) break;
+    if (item.sendId != -1) done[count++] = item.sendId;
     queue.pop_front();
-    if (queue.empty()) {
-      socket->events &= ~POLLOUT;
-      UpdateEvents();
-    }
-    if (sendId == -1 || !m_pListener) continue;
-    lock.unlock();
-    m_pListener->OnSendDone(m_nEngineId, m_nconnId, sendId, 0, 0);
-    if (socket->closed) return;  // and this object may be gone
-    lock.lock();
   }
+  const int error = errno;
+  if (queue.empty()) {
+    socket->events &= ~POLLOUT;
+    UpdateEvents();
+  }
+  lock.unlock();
+  for (int32_t i = 0; i < count && m_pListener; ++i) {
+    m_pListener->OnSendDone(m_nEngineId, m_nconnId, done[i], 0, 0);
+    if (socket->closed) return;  // and this object may be gone
+  }
+  if (failed) OnReceiveError(socket, error);
 }
 
 int32_t TPTCPClient::SetHeartbeat(const char* data, int32_t size, int32_t interval, int32_t timeoutSec) {

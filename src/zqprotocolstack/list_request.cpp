@@ -37,9 +37,11 @@ void CRequest::AddResult(const Stream::EventRecord& event) {
   m_lstResults.push_back(event);
   structure.release();
 }
-bool CRequest::AddResult(Stream::EventRecord event, const RecordType& type, const Json::Value& data) {
+bool CRequest::AddResult(Stream::EventRecord event, const RecordType& type, const Json::Value& data, size_t* taken) {
   Context context{true};
+  if (taken) context.taken = *taken;
   event.Structure = ReadNew(type, {data, context}, context);
+  if (taken) *taken = context.taken;
   if (!event.Structure) return false;
   event.StructureSize = type.size;
   AddResult(event);

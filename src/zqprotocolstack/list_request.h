@@ -32,8 +32,9 @@ class CRequest : public IPDU {
 
   void AddResult(const Stream::EventRecord& event);  // with its structure, which is the list's from then on
 
-  // Adds an event with a structure of this type, read from the data.
-  bool AddResult(Stream::EventRecord event, const RecordType& type, const Json::Value& data);
+  // Adds an event with a structure of this type, read from the data. The events of one notification share a budget:
+  // taken is what they have of it.
+  bool AddResult(Stream::EventRecord event, const RecordType& type, const Json::Value& data, size_t* taken = nullptr);
 
   RequestInfo m_stuInfo = {};
 

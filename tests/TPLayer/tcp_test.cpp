@@ -7,7 +7,7 @@ namespace {
 
 struct Client : TPTCPClient {
   Client(Pool& pool, Recorder& events, int32_t maximum = 4096) : TPTCPClient(&pool, maximum, &events) {}
-  ~Client() override { Close(); }
+  ~Client() override { Finish(this); }
   int32_t ConnectTo(const Server& server) { return Connect(Home, server.port, 30000); }
 };
 

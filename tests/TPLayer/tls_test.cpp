@@ -63,7 +63,7 @@ class Device {
 
 struct TlsClient : TPTCPClient {
   TlsClient(Pool& pool, Recorder& events) : TPTCPClient(&pool, 51200, &events) { EnableTls(true); }
-  ~TlsClient() override { Close(); }
+  ~TlsClient() override { Finish(this); }
   using TPTCPClient::m_nTlsTimeout;
 };
 

@@ -63,7 +63,7 @@ static void ReadWindows(Fields f, MotionDetectConfig& r) {
   RectsOf(r).remember();
 }
 static void WriteWindows(Fields windows, MotionDetectConfig& r) {
-  const bool given = r.WindowRectsPresent || r.RegionWindowsPresent, isAsRead = RectsOf(r).isAsRead();
+  const bool given = r.WindowRectsPresent || r.RegionWindowsPresent, isAsRead = RectsOf(r).isAsRemembered();
   if (given && !r.WindowRectCount && !r.RegionWindowCount) windows.storeEmptyList();
   const uint32_t rects = r.WindowRectsPresent ? std::min<uint32_t>(r.WindowRectCount, 10) : 0;
   const uint32_t grids = r.RegionWindowsPresent ? std::min<uint32_t>(r.RegionWindowCount, 10) : 0;

@@ -4,7 +4,7 @@
 
 namespace Quorin {
 
-constexpr Names Listed(const char* names) { return Names(names).keepUnknown().omitOthers(); }
+static constexpr Names Listed(const char* names) { return Names(names).keepUnknown().omitOthers(); }
 
 static void Map(Fields f, WirelessConfig& r) {
   const Fields link = f["3G"];

@@ -94,7 +94,7 @@ static void MapClasses(Fields f, AnalyseGlobalInfo& r) {
   std::copy_n(r.TypeClasses, 32, all + 1);
   const ShortCopy classes(all, uint32_t(r.TypeClassNum) + 1, r.TypeClasses, uint32_t(r.TypeClassNum), 32);
   if (f.reading()) classes.remember();
-  else if (!classes.remembered() || !classes.isAsRead()) map();
+  else if (!classes.remembered() || !classes.isAsRemembered()) map();
 }
 
 void Map(Fields f, AnalyseGlobalInfo& r) {
@@ -133,7 +133,7 @@ constexpr ParseRules Some{.clears = ParseRules::AllButLent, .other = ParseRules:
 // The larger record begins with the other one.
 constexpr Command Larger = Row<AnalyseGlobalInfoEx>("VideoAnalyseGlobal", UnlessFalse(Lending(OneOrNone)), WholeText),
                   LargerRemote = Row<AnalyseGlobalInfoEx>("RemoteVideoAnalyseGlobal", Some, ArrayUnlessOne(WholeText));
-constexpr Command WithLarger(Command row, const Command& larger) {
+static constexpr Command WithLarger(Command row, const Command& larger) {
   row.lister = &larger;
   return row;
 }

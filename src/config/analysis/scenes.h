@@ -43,7 +43,6 @@ template <class T> void MapScene(Fields f, T& r) {
   f("Type", r.SceneType);
   f("Depth", r.Depth, ",Normal,Far,Middle,Near");
   f("PtzPresetId", r.PtzPresetId);
-  if (f.reading() && !f.has("TypeList")) return;
   if (f.writing()) f["TypeList"].storeEmptyList();
   MapEither(f, "TypeList", r.ShortTypes, r.ShortTypeNum, r.Types, r.TypeNum, r.HasTypes);
 }

@@ -70,7 +70,7 @@ static uint32_t MapLighting(Fields f, const Records& records) {
 }
 
 constexpr ParseRules ProfileList{.missing = ParseRules::SucceedsUntold, .arrays = false, .lists = true};
-constexpr PackRules ProfileText(PackRules::Short tooShort) {
+static constexpr PackRules ProfileText(PackRules::Short tooShort) {
   return {.tooShort = tooShort, .clears = false, .cutsNewline = false, .spares = true};
 }
 

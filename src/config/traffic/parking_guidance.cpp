@@ -49,7 +49,7 @@ static void Map(Fields f, ParkingSpaceLightGroupConfig& r) {
   if (f.reading()) return groups.remember();
   const bool all = r.UseMoreGroups || groups.isAsRead();
   if (all || (count == 8 && whole > 8)) f.list(r.MoreGroups, r.MoreGroupNum);
-  if (!all) f.list(r.Groups, r.GroupNum);
+  if (!all) ClearFirst(f, std::min(count, 8u)), f.list(r.Groups, r.GroupNum);
 }
 
 static void Map(Fields f, LightColorStates& r) {

@@ -42,7 +42,7 @@ static void MapAreas(Fields f, NET_VISITOR_INFO& r) {
   const ShortCopy areas(r.Areas, uint32_t(r.AreaNum), reinterpret_cast<VisitorArea*>(r.AreaIdList), 0,
                         sizeof *r.AreaIdList / sizeof(VisitorArea));
   if (f.reading()) areas.remember();
-  else if (areas.remembered() && !areas.isAsRead()) f("AreaIdList", r.Areas, r.AreaNum);
+  else if (!areas.isAsRemembered()) f("AreaIdList", r.Areas, r.AreaNum);
   else f("AreaIdList", r.AreaIdList, n);
 }
 

@@ -99,6 +99,7 @@ bool CReqConfigMonitorWall::ParseResult(const Value& root) {
     const Fields wall(walls[i], context), blocks = wall["Blocks"];
     if (wall.has("Enable") && !wall["Enable"].asBool()) continue;
     for (int j = 0; blocks.isArray() && j < int(blocks.size()); ++j) {
+      if (m_lstBlocks.size() == Arena::Budget / sizeof(MonitorWallBlockInfo)) return false;
       MonitorWallBlockInfo& block = m_lstBlocks.emplace_back(MonitorWallBlockInfo{.dwSize = sizeof block});
       wall("Name", block.Name);
       blocks[j]("CompositeID", block.CompositeID);

@@ -36,6 +36,7 @@ bool CReqConfigRemoteChannel::ParseResult(const Value& root) {
   if (!m_bGet) return true;
   const Value& table = root["params"]["table"];
   const bool all = m_nChannel < 0;
+  if (table.size() > Arena::Budget / sizeof(RemoteChannelItem)) return false;
   m_lstChannels.clear();
   if (table.type() != (all ? Json::TypeArray : Json::TypeObject)) return true;
   m_lstChannels.resize(all ? table.size() : 1);

@@ -112,12 +112,13 @@ int CReqListenPosition::ReadNotice(const Value& root) {
   if (StrCaseCompare(root["method"].asText(), "client.notifyPostionUniformInfo") != 0) return 0;
   const Value &params = root["params"], &list = params["infoList"];
   int found = 0;
+  size_t taken = 0;
   for (uint32_t i = 0; list.type() == Json::TypeArray && i < list.size(); ++i) {
     const Value& entry = list[int(i)];
     const uint32_t code = AlarmNameToCode(entry["Type"].asText());
     for (const auto& report : Reports)
       if (report.code == code && !entry["Detail"].isNull())
-        found |= AddResult({.AlarmCode = code, .EventID = params["infoListID"].asUInt()}, report.record, entry);
+        found |= AddResult({.AlarmCode = code, .EventID = params["infoListID"].asUInt()}, report.record, entry, &taken);
   }
   return found;
 }

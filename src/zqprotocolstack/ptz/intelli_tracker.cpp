@@ -38,7 +38,8 @@ bool ParamConvertIntelliTrackerIn(const NET_IN_INTELLI_TRACKER* source, NET_IN_I
   target->detail = nullptr;
   target->detailSize = 0;
   const void* detail = KnownSize(*source) < 20 ? nullptr : source->detail;
-  if (!detail || *static_cast<const uint32_t*>(detail) != uint32_t(source->detailSize)) return true;
+  const uint32_t size = detail ? *static_cast<const uint32_t*>(detail) : 0;
+  if (!detail || (size && size != uint32_t(source->detailSize))) return true;
   if (HasScene(target->operation)) return CopyDetail<NET_INTELLI_TRACKER_SCENE>(detail, target);
   if (HasLimit(target->operation)) return CopyDetail<NET_INTELLI_TRACKER_SCENE_LIMIT>(detail, target);
   if (target->operation == TrackerTrackObject) return CopyDetail<NET_INTELLI_TRACKER_TRACK_OBJECT>(detail, target);

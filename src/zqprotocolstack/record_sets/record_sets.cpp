@@ -28,7 +28,7 @@ template <> constexpr RecordType ConditionType<AnyRecord> = {0, false, nullptr};
 template <> constexpr const Layout* ConditionLayout<AnyRecord> = nullptr;
 
 template <class Record, class Condition>
-constexpr RecordSet Row(int32_t type, const char* name, uint32_t uses, RecordType record = TypeOf<Record>) {
+static constexpr RecordSet Row(int32_t type, const char* name, uint32_t uses, RecordType record = TypeOf<Record>) {
   return {type, name, uses, record, &LayoutOf<Record>, ConditionType<Condition>, ConditionLayout<Condition>};
 }
 

@@ -65,9 +65,13 @@ static void Map(Fields f, XRayPicture& r) {
 
 static void MapInside(Fields f, Json::Name key, XRayObjectItem (&some)[32], int32_t& count, XRayObjectItem*& all,
                       int32_t& total, bool writesAll) {
-  writesAll = writesAll || (f.writing() && all && ShortCopy(some, uint32_t(count), all, uint32_t(total)).isAsRead());
-  if (f.reading() || writesAll || (count == 32 && total > 32)) f(key, all, total);
-  if (f.reading() || !writesAll) f(key, some, count);
+  if (f.reading()) return f(key, all, total), f(key, some, count);
+  writesAll = writesAll || (all && ShortCopy(some, uint32_t(count), all, uint32_t(total)).isAsRead());
+  const bool isLonger = count == 32 && total > 32;
+  if (writesAll || isLonger) f(key, all, total);
+  if (writesAll) return;
+  if (isLonger) ClearFirst(f[key], 32);
+  f(key, some, count);
 }
 void Map(Fields f, XRayPackageInfo& r) {
   f("PackageTag", r.PackageTag);

@@ -74,6 +74,7 @@ bool CReqStorageAttachRecordInfo::ReadNotice(const Json::Value& params) {
   const Json::Value& info = params["info"];
   if (!m_pBatches || !m_pMutex) return m_nErrorCode = uint32_t(-1), false;
   if (info.type() != Json::TypeArray || !info.size()) return false;
+  if (info.size() > Arena::Budget / sizeof(StorageRecordInfo)) return false;
   std::unique_ptr<RecordInfoBatch> batch(new (std::nothrow) RecordInfoBatch{
       std::vector<StorageRecordInfo>(info.size()), m_nFirst, m_nSecond, m_stuIn.cbNotify, m_stuIn.dwUser});
   if (!batch) return m_nErrorCode = uint32_t(ERR_NO_MEMORY), false;

@@ -81,7 +81,8 @@ void Map(Fields f, NET_ANALYSE_TASK_EVENT_INFO& r) {
   CorrectGroup(data, event.FileInfo);
   r.pstEventInfo = ReadNew(*type, data, event);
   f.context().arena->adopt(r.pstEventInfo ? event.arena : nullptr, event.taken);
-  if (r.pstEventInfo && r.emEventType == BannerDetection) {
+  if (!r.pstEventInfo) r.emEventType = 0;  // memory didn't suffice
+  if (r.emEventType == BannerDetection) {
     EventFileInfo& group = static_cast<DEV_EVENT_BANNER_INFO*>(r.pstEventInfo)->FileInfo;
     if (!data.has("CountInGroup")) group.CountInGroup = 1;
     data("PictureType", group.PictureType);

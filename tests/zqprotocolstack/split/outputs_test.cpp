@@ -18,6 +18,7 @@ TEST(SplitOutputs, Audio) {
   EXPECT_EQ(Call<CReqSplitSetAudioOutput>({0, 1, 9, 2}),
             "split.setAudioOutput " + Line(R"({"channel":1,"window":2,"mode":"Auto"})"));
   CReqSplitGetAudioOutput get;
+  EXPECT_FALSE(Accepts(get, R"({"params":{"window":4},"error":{"code":268632064}})"));
   EXPECT_TRUE(Accepts(get, R"({"params":{"window":4,"mode":"ForceOne"}})"));
   EXPECT_EQ(Values(get.m_stuOut.window, get.m_stuOut.mode), "4 2");
   CReqSplitGetAudioOutputEx more;

@@ -8,7 +8,7 @@ struct CFG_OPEN_DOOR_DETAIL_INFO {
   char szUserID[32];
   int32_t emMethod;  // 1 card, 2 password, 3 fingerprint, 4 any of them, 5 face; as emMethodEx
   int32_t nMethodExNum, emMethodEx[4];
-  int32_t emCombineMethod;  // one more than the number sent; 0 for none
+  int32_t emCombineMethod;  // one more than the number sent; 0 when there was none
   uint8_t byReserved[1020];
 };
 static_assert(sizeof(CFG_OPEN_DOOR_DETAIL_INFO) == 1080);

@@ -16,7 +16,7 @@ static_assert(sizeof(CFG_VTH_NUMBER_INFO) == 364);
 
 struct CFG_CALL_LIFT_METHOD {
   char szCallLiftProtocol[32];
-  int32_t emCallliftCmd;  // one more than the number sent; 0 for none
+  int32_t emCallliftCmd;  // one more than the number sent; 0 when there was none
   uint8_t byReserved[60];
 };
 
@@ -36,7 +36,7 @@ struct CFG_VTO_CALL_LIFT_INFO {  // "VTOCallLiftInfo"
   int32_t nCustomCallliftCmd, nScene, nCallLiftPattern;
   int32_t nNetworkLiftInfoNum;
   CFG_NETWORK_LIFT_INFO stuNetworkLiftInfo[64];
-  int32_t emCombinationMode;  // one more than the number sent; 0 for none
+  int32_t emCombinationMode;  // one more than the number sent; 0 when there was none
   Bool bIsOpenDoorDelayCallLift;
   int32_t nDelayTime;
   int32_t nPublicFloorsNum;

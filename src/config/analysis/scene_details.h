@@ -56,7 +56,7 @@ struct ParkingAreaMode {
   uint32_t Count;
   int32_t AreaNum;
   RegionPoint Area[20];
-  int32_t SpaceType;  // one more than the number sent; 0 for none
+  int32_t SpaceType;  // one more than the number sent; 0 when there was none
   uint8_t Reserved[60];
 };
 struct ParkingSpaceMode {

@@ -18,7 +18,7 @@ struct TrafficLightGroupEx {
 static_assert(sizeof(TrafficLightAttributeEx) == 2136 && sizeof(TrafficLightGroupEx) == 17268);
 
 struct RoadwayLane {
-  int32_t RoadwayDirection;  // one more than the number sent; 0 for none
+  int32_t RoadwayDirection;  // one more than the number sent; 0 when there was none
   uint8_t Reserved[60];
 };
 

@@ -43,7 +43,7 @@ struct MonitorWall {
   MonitorWallBlock blocks[128];
   Bool disabled;
   char description[256];
-  int32_t coordinateType;  // one more than the number sent; 0 for none
+  int32_t coordinateType;  // one more than the number sent; 0 when there was none
 };
 static_assert(sizeof(MonitorWall) == 7582040);
 bool Map(Fields f, MonitorWall& r);

@@ -125,7 +125,7 @@ struct SpeedGateState {
   int32_t DoorWingState;  // 1 to 3
   int32_t CanState;       // 0 or 1, -1 when not told
   int32_t EnterNum, LeaveNum;
-  int32_t BatteryState;  // one more than the number sent, 0 when not told
+  int32_t BatteryState;  // one more than the number sent; 0 when there was none
   uint32_t MotorExceptionNum, MotorRotationNum;
 };
 static_assert(sizeof(SpeedGateState) == 60);

@@ -57,7 +57,7 @@ struct NET_VISITOR_INFO {
   NET_VISITOR_CUSTOM_FIELD CustomField[20];
   char CardNo[32];
   float CurrentTemperature;
-  int32_t TemperatureUnit;  // one more than the number sent, 0 when not told
+  int32_t TemperatureUnit;  // one more than the number sent; 0 when there was none
   uint8_t Reserved5[128];
   int32_t PersonSum, VisitTime, VisitType;
   char Nation[32], VisitorTypeName[128], LongName[128];

@@ -80,7 +80,7 @@ struct NET_PERIPHERAL_CHIP_PERFORMANCE {
   char chip[16];
   uint32_t power, memTotal, memFree, cpuUsagePercent, gpuUsagePercent, Reserved1;
   float cpuTemperature, gpuTemperature;
-  int32_t encryChipState;  // one more than the number sent, 0 for none
+  int32_t encryChipState;  // one more than the number sent; 0 when there was none
   uint32_t transSpeed;
   uint8_t Reserved2[128];
 };

@@ -25,7 +25,7 @@ static_assert(sizeof(NET_SPLIT_SCREEN_INFO) == 216);
 struct NET_DISPLAY_SCREEN_CFG {
   uint32_t dwSize;
   char ID[64];
-  int32_t Status;  // one more than the number sent, 0 for none
+  int32_t Status;  // one more than the number sent; 0 when there was none
   Bool IsForeverOpen;
   int32_t TimeNum;
   NET_SCREEN_TIME_INFO Time[8];

@@ -340,7 +340,7 @@ struct NET_IN_MATCH_TWO_FACE {
   NET_MATCH_FACE_IMAGE imageinfo[2];
   uint64_t Reserved1;
   uint32_t Reserved2;
-  int32_t Type;  // one more than the number sent; 0 when there is none
+  int32_t Type;  // one more than the number sent; 0 when there was none
   uint8_t Feature[2][1024];
   uint32_t FeatureLen[2];
 };

@@ -31,7 +31,7 @@ struct NET_FACE_GROUP_INFO {
   int32_t GroupAttribute;                   // 1 normal, 2 black list, 3 white list, 4 VIP, 5 staff, 6 leader
   NET_PASSERBY_DB_CONFIG PasserbyDBConfig;  // and these told to it
   uint32_t Similarity, MaskSimilarity, Capacity;
-  int32_t OverWrite;  // one more than the number sent; 0 when there is none
+  int32_t OverWrite;  // one more than the number sent; 0 when there was none
   uint8_t Reserved[4];
 };
 static_assert(sizeof(NET_FACE_GROUP_INFO) == 10588);

@@ -84,7 +84,7 @@ struct NET_MISSION_POLICE_VEHICLE_DATA : PoliceVehicleRecord {
 using NET_MISSION_APPRAISE_ITEM = AppraiseItem;
 struct NET_MISSION_HOSPITAL_APPRAISE {
   char DevID[64];
-  int32_t Status;  // one more than what is told; 0 for none
+  int32_t Status;  // one more than the number sent; 0 when there was none
   char AppraiseRequestID[128];
   DateTime AppraiseUTC, DeliveryUTC;  // in local time, as all below
   char TemplateID[128];
@@ -104,7 +104,7 @@ static_assert(sizeof(NET_MISSION_PATIENT_SIGN) == 480);
 struct NET_MISSION_PATIENT_MEDICAL {
   char DevID[64], PatientMedicalID[128], Data[4096];
   DateTime PatientMedicalUTC;
-  int32_t PatientMedicalEventType;  // one more than what is told; 0 for none
+  int32_t PatientMedicalEventType;  // one more than the number sent; 0 when there was none
   uint32_t PageId, PageMaxSize, TotalPages;
   Bool HasNext;
   uint8_t Reserved[196];

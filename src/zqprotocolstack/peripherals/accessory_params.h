@@ -62,7 +62,7 @@ struct NET_WPAN_BUTTON {
   uint8_t Reserved[32];
 };
 struct NET_WPAN_OUTPUT {
-  int32_t Status;  // one more than the number sent, 0 when not sent
+  int32_t Status;  // one more than the number sent; 0 when there was none
   int32_t Mode, PulseDuration;
   uint32_t Untold;  // a bit for each member of the accessory that has no value for that
   uint8_t Reserved[60];
@@ -71,7 +71,7 @@ struct NET_WPAN_TAMPER_INFO {
   Given32 HasEnable;
   Bool Enable;
   int32_t Type;    // 1 "NC", 2 "NO"
-  int32_t Status;  // one more than the number sent, 0 when not sent
+  int32_t Status;  // one more than the number sent; 0 when there was none
   uint8_t Reserved[64];
 };
 struct NET_WPAN_EXTERNAL_SENSOR {

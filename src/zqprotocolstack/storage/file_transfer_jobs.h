@@ -8,7 +8,7 @@ namespace Quorin {
 struct NET_FACE_LIB_DOWNLOAD_TASK_ITEM {
   uint32_t URLListNum;
   char URLList[4][256], ID[32], FaceUUID[32], UserName[128];
-  int32_t Role;  // one more than the number sent; 0 when there is none
+  int32_t Role;  // one more than the number sent; 0 when there was none
   char CardNo[32];
   int32_t OptType;  // likewise
   uint8_t Reserved[1880];

@@ -27,7 +27,7 @@ struct NET_REMOTE_COLLECT_FILE {
 static_assert(sizeof(NET_REMOTE_COLLECT_FILE) == 512);
 
 struct NET_REMOTE_COLLECT_INFO {
-  int32_t type, status;  // one more than the number sent, 0 when not told
+  int32_t type, status;  // one more than the number sent; 0 when there was none
   NET_REMOTE_COLLECT_FILE fileInfo[128];
   int32_t nFileNum;
   uint8_t Reserved[1020];

@@ -45,7 +45,7 @@ static_assert(sizeof(NET_TALKDEV_FRONT_INFO) == 940);
 struct NET_TALKDEV_INFO {
   char szNode[32];
   NET_TALKDEV_CONTACT_INFO stuContactInfo;
-  int32_t emDevType;  // one more than the number sent; 0 when there is none
+  int32_t emDevType;  // one more than the number sent; 0 when there was none
   NET_TALKDEV_FRONT_INFO stuFrontDevInfo;
 };
 static_assert(sizeof(NET_TALKDEV_INFO) == 2712);
@@ -88,7 +88,7 @@ void Map(Fields f, NET_OUT_DO_FIND_TALKDEV& r);
 struct NET_TALKDEV_TASK_STATE {
   char szTaskName[32];
   uint32_t nIndex;
-  uint32_t nErrorCode;  // one more than the number sent; 0 when there is none
+  uint32_t nErrorCode;  // one more than the number sent; 0 when there was none
   uint8_t byReserved[1024];
 };
 static_assert(sizeof(NET_TALKDEV_TASK_STATE) == 1064);

@@ -28,7 +28,7 @@ static void Map(Fields f, CFG_DOOR_TIME_SECTION_INFO& r) {
 
 static void MapFirstEnter(Fields f, CFG_ACCESS_CONTROL_INFO& r) {
   f("Enable", r.bFirstEnterEnable);
-  f("Status", r.emFirstEnterStatus, Names("KeepOpen,Normal").from(1).keepUnknown().omitOthers());
+  f("Status", r.emFirstEnterStatus, Names("KeepOpen,Normal").from(1).orKept());
   f("Time", r.nFirstEnterTime);
   if (f.reading() || !r.bSkipFirstEnterHolidayScheduleID) f("HolidayScheduleID", r.nFirstEnterHolidayScheduleID);
 }

@@ -27,7 +27,7 @@ static void Map(Fields f, AlarmInConfig& r) {
     AnyCase("Fire,FulldaySound,FulldaySlient,Entrance1,Entrance2,Inside,Outside,PeopleDetect,Robbery")
         .from(7)
         .omitOthers());
-  f("DefenceAreaType", r.DefenceAreaType, ZoneTypeNames.keepUnknown().omitOthers());
+  f("DefenceAreaType", r.DefenceAreaType, ZoneTypeNames.orKept());
   f("Slot", r.Slot, -1);
   f("Level1", r.Level1, -1);
   f("Level2", r.Level2, r.Level2Present);
@@ -54,7 +54,7 @@ static void Map(Fields f, NetAlarmConfig& r) {
 
 static void Map(Fields f, CFG_LOCAL_EXT_ALARM_INFO& r) {
   f("Enable", r.bEnable);
-  f("SensorType", r.emSensorType, Names("NC,NO").keepUnknown().omitOthers());
+  f("SensorType", r.emSensorType, Names("NC,NO").orKept());
   f("Name", r.szName);
   f("EventHandler", r.stuEventHandler);
 }

@@ -4,8 +4,6 @@
 
 namespace Quorin {
 
-static constexpr Names Listed(const char* names) { return Names(names).keepUnknown().omitOthers(); }
-
 static void Map(Fields f, WirelessConfig& r) {
   const Fields link = f["3G"];
   link("UserName", r.UserName);  // never those of the last device
@@ -14,13 +12,13 @@ static void Map(Fields f, WirelessConfig& r) {
   link.ifPresent("Enable", r.Enable);
   link.ifPresent("KeepAlive", r.KeepAlive);
   link.ifPresent("APN", r.APN);
-  if (f.reading()) link("APN", r.ApnType, Listed("CTNET,CMNET,UNINET"));
-  link("Day3GFluxTactic", r.Day3GFluxTactic, Listed("ByFlux,ByTime"));
+  if (f.reading()) link("APN", r.ApnType, Names("CTNET,CMNET,UNINET").orKept());
+  link("Day3GFluxTactic", r.Day3GFluxTactic, Names("ByFlux,ByTime").orKept());
   if (link.has("Day3GFluxUp")) link.natural("Day3GFluxUp", r.Day3GFluxUp);
   if (link.has("Day3GFluxUse")) link.natural("Day3GFluxUse", r.Day3GFluxUse);
-  link("Day3GFluxAction", r.Day3GFluxAction, Listed("Nothing,3GNetDown"));
+  link("Day3GFluxAction", r.Day3GFluxAction, Names("Nothing,3GNetDown").orKept());
   MapSections(link["TimeSection"], r.TimeSection[0], 7, 6);
-  link("AuthMode", r.AuthMode, Listed("No,PAP,CHAP"));
+  link("AuthMode", r.AuthMode, Names("No,PAP,CHAP").orKept());
   link.ifPresent("3GFlux", r.Flux3G);
   if (f.reading() ? link.has("3GFluxTactic") : uint32_t(r.FluxTactic3G) < 2)
     link.inRange("3GFluxTactic", r.FluxTactic3G, 0, 1, -1);

@@ -26,10 +26,6 @@ static void MapRights(Fields f, NET_ACCESS_CARD_RECORD& r) {
   if (f.reading()) r.bLargeDoorLists = r.nDoorNumEx > 32;
 }
 
-static void MapTime(Fields f, Json::Name key, DateTime& r) {
-  if (f.reading() || IsSet(r)) f(key, r);
-}
-
 void Map(Fields f, NET_ACCESS_CARD_RECORD& r) {
   f.keep(r.Reserved1, r.bFingerprintEx, r.nPacketLengthEx);
   if (f.reading()) f("RecNo", r.nRecNo);
@@ -41,8 +37,8 @@ void Map(Fields f, NET_ACCESS_CARD_RECORD& r) {
   f("Password", r.szPassword);
   MapRights(f, r);
   f("UseTime", r.nUseTime);
-  MapTime(f, "ValidDateStart", r.stuValidDateStart);
-  MapTime(f, "ValidDateEnd", r.stuValidDateEnd);
+  MapIfSet(f, "ValidDateStart", r.stuValidDateStart);
+  MapIfSet(f, "ValidDateEnd", r.stuValidDateEnd);
   f("IsValid", r.bIsValid);
   f("FirstEnter", r.bFirstEnter);
   f("CardName", r.szCardName);

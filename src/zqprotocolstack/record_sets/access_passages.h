@@ -2,11 +2,9 @@
 #pragma once
 #include "Mapping/fields.h"
 #include "Mapping/times.h"
+#include "zqprotocolstack/records/colors.h"
 
 namespace Quorin {
-
-inline constexpr Names HatColorNames =
-    Names("Transparent,Unknown,White,Orange,Pink,Black,Red,Yellow,Gray,Blue,Green,Purple,Brown").from(-1);
 
 struct AccessCompanion {
   char CompanionCards[32];

@@ -14,6 +14,8 @@ inline constexpr Names ObjectColorNames =
     "Cyan,Other,,Fuchsia,Lime,Navy,Teal,Aqua,Orangered";
 inline constexpr Names ClothesColorNames = ",White,Orange,Pink,Black,Red,Yellow,Gray,Blue,Green,Purple,Brown,Other";
 inline constexpr Names WorkClothesColorNames = ",White,Orange,Pink,Black,Red,Yellow,Gray,Blue,Green,Purple,Brown";
+inline constexpr Names HatColorNames =
+    Names("Transparent,Unknown,White,Orange,Pink,Black,Red,Yellow,Gray,Blue,Green,Purple,Brown").from(-1);
 inline constexpr Names NonMotorPlateColorNames =
     "Unknown,Other,Blue,Yellow,White,Black,Red,Green,ShadowGreen,YellowGreen";
 

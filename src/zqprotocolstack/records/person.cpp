@@ -9,11 +9,10 @@
 namespace Quorin {
 
 // A name that is not in the list leaves the number, and a number that is not is not written.
-static constexpr Names Listed(const char* names) { return AnyCase(Names(names).from(1).keepUnknown().omitOthers()); }
 
 static void MapType(Fields f, uint8_t& type) {
-  constexpr Names Usual = Listed("Normal,Suspicion,Thief,VIP,FateCheck,Staff");
-  constexpr Names Other = Listed("Normal,Suspicion,ArgXT,VIP,FateCheck,Staff");
+  constexpr Names Usual = AnyCase("Normal,Suspicion,Thief,VIP,FateCheck,Staff").from(1).orKept();
+  constexpr Names Other = AnyCase("Normal,Suspicion,ArgXT,VIP,FateCheck,Staff").from(1).orKept();
   const PersonContext* person = f.context().find<PersonContext>();
   const bool other = person && person->mode & 1;
   if (f.reading() || !other) f("Type", type, Usual);
@@ -38,8 +37,8 @@ template <class Person> static void MapPerson(Fields f, Person& r) {
   f("City", r.szCity);
   f("ID", r.szID);
   if (f.reading() || r.bImportantRank) f("Important", r.bImportantRank);
-  f("Sex", r.bySex, Listed("Male,Female"));
-  f("CertificateType", r.byIDType, Listed("IC,Passport,Military"));
+  f("Sex", r.bySex, AnyCase("Male,Female").from(1).orKept());
+  f("CertificateType", r.byIDType, AnyCase("IC,Passport,Military").from(1).orKept());
   f("UID", r.szUID);
   f("Country", r.szCountry);
   f("IsCustomType", r.byIsCustomType);
@@ -110,9 +109,6 @@ static void Map(Fields f, ResidentHouse& r) {
   f("BuildingNo", r.BuildingNo);
 }
 
-static void MapTime(Fields f, Json::Name key, DateTime& r) {
-  if (f.reading() || IsSet(r)) f(key, r);
-}
 static void Map(Fields f, PersonInfoExtra& r) {
   f("NameEX", r.NameEX);
   f("IDEX", r.IDEX);
@@ -122,8 +118,8 @@ static void Map(Fields f, PersonInfoExtra& r) {
     f("UID2", r.UID2);
     f("UIDType", r.UIDType);
   }
-  MapTime(f, "AppointmentStartTime", r.AppointmentStartTime);
-  MapTime(f, "AppointmentEndTime", r.AppointmentEndTime);
+  MapIfSet(f, "AppointmentStartTime", r.AppointmentStartTime);
+  MapIfSet(f, "AppointmentEndTime", r.AppointmentEndTime);
   bool isLong = r.AllowFloorsEx[0];
   MapEither(f, "AllowFloors", r.AllowFloors, r.AllowFloorsEx, isLong);
   if (f.writing()) return f.unlessEmpty("Comment", r.Comment);
@@ -150,7 +146,7 @@ void Map(Fields f, FaceDbPersonInfo& r) {
   if (f.reading() || r.nAttractive >= 0) f("Attractive", r.nAttractive, -1);
   if (f.reading() || r.emFeatureState) f("FeatureState", r.emFeatureState);
   f("CustomPersonInfo", r.stuCustomPersonInfo, r.nCustomPersonInfoNum);
-  MapTime(f, "EffectiveTime", r.stuEffectiveTime);
+  MapIfSet(f, "EffectiveTime", r.stuEffectiveTime);
   f("FrozenStatus", r.bFrozenStatus);
   if (r.pstuResidentsInfo) f["CustomResidentsInfo"]("House", r.pstuResidentsInfo->House, r.pstuResidentsInfo->HouseNum);
   if (r.pstuPersonInfoExtra) Map(f, *r.pstuPersonInfoExtra);

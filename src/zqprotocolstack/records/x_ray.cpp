@@ -1,5 +1,7 @@
 #include "zqprotocolstack/records/x_ray.h"
 
+#include <algorithm>
+
 #include "Mapping/both.h"
 
 namespace Quorin {
@@ -67,11 +69,8 @@ static void MapInside(Fields f, Json::Name key, XRayObjectItem (&some)[32], int3
                       int32_t& total, bool writesAll) {
   if (f.reading()) return f(key, all, total), f(key, some, count);
   writesAll = writesAll || (all && ShortCopy(some, uint32_t(count), all, uint32_t(total)).isAsRead());
-  const bool isLonger = count == 32 && total > 32;
-  if (writesAll || isLonger) f(key, all, total);
-  if (writesAll) return;
-  if (isLonger) ClearFirst(f[key], 32);
-  f(key, some, count);
+  if (writesAll || (count == 32 && total > 32)) f(key, all, total);
+  if (!writesAll) ClearFirst(f[key], std::min(uint32_t(count), 32u)), f(key, some, count);
 }
 void Map(Fields f, XRayPackageInfo& r) {
   f("PackageTag", r.PackageTag);

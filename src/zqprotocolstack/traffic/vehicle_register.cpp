@@ -32,8 +32,8 @@ void Map(Fields f, NET_VEHICLE_REGISTER_INFO& r) {
   f("VehicleColorState", r.VehicleColorState);
   f("PlateColorState", r.PlateColorState);
   f("UUID", r.UUID);
-  if (f.reading() || IsSet(r.ModifyTime)) f("ModifyTime", r.ModifyTime);
-  if (f.reading() || IsSet(r.RegisterStorageTime)) f("RegisterStorageTime", r.RegisterStorageTime);
+  MapIfSet(f, "ModifyTime", r.ModifyTime);
+  MapIfSet(f, "RegisterStorageTime", r.RegisterStorageTime);
 }
 
 constexpr Names RegisterGroupNames = Names(",BlackListDB,WhiteListDB").orNone();

@@ -1,6 +1,7 @@
 // Passes through doors and gates, and the state of doors.
 #pragma once
 #include "zqprotocolstack/events/event.h"
+#include "zqprotocolstack/records/colors.h"
 #include "zqprotocolstack/records/gps.h"
 #include "zqprotocolstack/records/object.h"
 
@@ -43,8 +44,7 @@ template <class T> void MapAccessTraits(Fields f, T& r) {
   r.Mask = mask ? int32_t(mask + 1) : 0;
   const Fields properties = f["ObjectProperties"], hat = properties["HatInfo"];
   hat("HatType", r.HatType);
-  hat("HatColor", r.HatColor, ",Transparent,Unknown,White,Orange,Pink,Black,Red,Yellow,Gray,Blue,Green,Purple,Brown");
-  if (r.HatColor) r.HatColor -= 2;
+  hat("HatColor", r.HatColor, HatColorNames);
   if (properties.has("RedScarfResult")) {
     const uint32_t scarf = properties["RedScarfResult"].asUInt();
     r.RedScarfResult = int32_t(scarf == 255 ? scarf : scarf + 1);
@@ -130,8 +130,7 @@ struct DEV_EVENT_ACCESS_CONTROL_INFO {
   int32_t ReadCardState;
   char SN[32];
   int32_t HatType;
-  // -1 transparent, from 1: white, orange, pink, black, red, yellow, gray, blue, green, purple, brown
-  int32_t HatColor;
+  int32_t HatColor;  // of HatColorNames
   int32_t LiftCaller;
   Bool HasTemperature;
   float CurrentTemperature;

@@ -28,7 +28,8 @@ extern "C" {
 
 /* Reads a device's reply to "configManager.getConfig" for one of the configuration commands ("Encode", "NTP" ...) into
  * the caller's record, or into as many records as outSize holds. returnedLength, if given, tells how many bytes were
- * filled; set it to 0 before, since some commands add to it, and some of one record leave it alone ("General"). */
+ * filled; set it to 0 before, since some commands add to it, and some of one record leave it alone ("General"). Ask for
+ * one channel: not every command reads the list of all that a device sends otherwise. */
 QUORIN_API int32_t CLIENT_ParseData(const char* command, const char* json, void* out, uint32_t outSize,
                                     int32_t* returnedLength);
 

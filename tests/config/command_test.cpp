@@ -78,9 +78,12 @@ TEST(Commands, Results) {
   } cases[] = {
       {"SplitTour", R"({"result":false,"id":3,"params":null})", false},
       {"SplitTour", R"({"result":false,"SplitTour":{}})", true},
+      {"SplitTour", R"({"error":{"code":268632064},"id":3})", false},
       {"recordManager.getCaps", R"({"result":1,"params":{"caps":{}}})", false},
       {"masterSlaveTracker.factory.getCollect", R"({"result":0,"params":{"channels":4}})", true},
       {"masterSlaveTracker.factory.getCollect", R"({"result":false,"params":{"channels":4}})", false},
+      {"Snap", R"({"result":true,"params":{"table":[{},{}]}})", false},  // of all channels
+      {"PtzTour", R"({"result":true,"params":{"table":[[],[{}]]}})", false},
   };
   for (const auto& c : cases) {
     Buffer<char> r(c.command, FindCommand(c.command)->record.size, 0);

@@ -71,11 +71,11 @@ static void Map(Fields f, CFG_REMOTE_EVENT_INFO& r) {
 }
 
 extern const Rows<Command> AlarmInputCommands = {
-    Row<AlarmInConfig>("Alarm", AnyResult(OneRecord), {}),
+    Row<AlarmInConfig>("Alarm", OfChannel(AnyResult(OneRecord)), {}),
     Row<ExAlarmConfig>("ExAlarm",
                        {.result = ParseRules::Unread, .missing = ParseRules::Fails, .other = ParseRules::ReadsEmpty},
                        ArrayUnlessExact(WholeText)),
-    Row<NetAlarmConfig>("NetAlarm", AnyResult(OneRecord), {}),
+    Row<NetAlarmConfig>("NetAlarm", OfChannel(AnyResult(OneRecord)), {}),
     TableRow<CFG_LOCAL_EXT_ALARM_INFO>("LocalExtAlarm", Holds::AlwaysMany),
     TableRow<SensorModeConfig>("SensorMode"),
     Row<CFG_REMOTE_EVENT_INFO>(

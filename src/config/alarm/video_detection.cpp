@@ -128,12 +128,12 @@ static void Map(Fields f, UnFocusDetectConfig& r) {
 }
 
 extern const Rows<Command> VideoDetectionCommands = {
-    Row<BlindDetectConfig>("BlindDetect", AnyResult(OneRecord), {}),
-    Row<LossDetectConfig>("LossDetect", AnyResult(OneRecord), {}),
+    Row<BlindDetectConfig>("BlindDetect", OfChannel(AnyResult(OneRecord)), {}),
+    Row<LossDetectConfig>("LossDetect", OfChannel(AnyResult(OneRecord)), {}),
     Row<MotionDetectConfig>("MotionDetect",
                             {.missing = ParseRules::SucceedsUntold, .other = ParseRules::SucceedsUntold},
                             {.root = PackRules::ArrayUnlessOne}),
-    Row<UnFocusDetectConfig>("UnFocusDetect", AnyResult(OneRecord), {}),
+    Row<UnFocusDetectConfig>("UnFocusDetect", OfChannel(AnyResult(OneRecord)), {}),
 };
 
 }  // namespace Quorin

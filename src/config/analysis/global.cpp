@@ -133,14 +133,10 @@ constexpr ParseRules Some{.clears = ParseRules::AllButLent, .other = ParseRules:
 // The larger record begins with the other one.
 constexpr Command Larger = Row<AnalyseGlobalInfoEx>("VideoAnalyseGlobal", UnlessFalse(Lending(OneOrNone)), WholeText),
                   LargerRemote = Row<AnalyseGlobalInfoEx>("RemoteVideoAnalyseGlobal", Some, ArrayUnlessOne(WholeText));
-static constexpr Command WithLarger(Command row, const Command& larger) {
-  row.lister = &larger;
-  return row;
-}
 
 extern const Rows<Command> GlobalCommands = {
-    WithLarger(Row<AnalyseGlobalInfo>("VideoAnalyseGlobal", UnlessFalse(Lending(OneOrNone)), WholeText), Larger),
-    WithLarger(Row<AnalyseGlobalInfo>("RemoteVideoAnalyseGlobal", Some, ArrayUnlessOne(WholeText)), LargerRemote),
+    WithLister(Row<AnalyseGlobalInfo>("VideoAnalyseGlobal", UnlessFalse(Lending(OneOrNone)), WholeText), Larger),
+    WithLister(Row<AnalyseGlobalInfo>("RemoteVideoAnalyseGlobal", Some, ArrayUnlessOne(WholeText)), LargerRemote),
 };
 
 }  // namespace Quorin

@@ -32,15 +32,15 @@ void Map(Fields f, CFG_MULTICAST_ENTRY_INFO& r) {
   MapStreamType(f["StreamType"], r.emStreamType);
 }
 
-static void ReadGroup(Fields f, CFG_MULTICAST_GROUP_INFO& r) {
-  if (!r.dwSize || r.dwSize >= sizeof r) f.list(r.stuEntries, r.nCount);
+static void MapGroup(Fields f, Json::Name key, CFG_MULTICAST_GROUP_INFO& r) {
+  if (!r.dwSize || r.dwSize >= sizeof r) f(key, r.stuEntries, r.nCount);
 }
 
 static void Map(Fields f, CFG_MULTICAST_INFO& r) {
-  ReadGroup(f["TS"], r.stuTS);
-  ReadGroup(f["RTP"], r.stuRTP);
-  ReadGroup(f["ZEZI"], r.stuZEZI);
-  ReadGroup(f["RTPAudio"], r.stuRTPAudio);
+  MapGroup(f, "TS", r.stuTS);
+  MapGroup(f, "RTP", r.stuRTP);
+  MapGroup(f, "ZEZI", r.stuZEZI);
+  MapGroup(f, "RTPAudio", r.stuRTPAudio);
 }
 
 static void Map(Fields f, CFG_MULTICAST_PACKET_INFO& r) {
@@ -56,11 +56,14 @@ static constexpr Command ReadInPlace(const Command& row, const Command& packer) 
   both.packer = &packer;
   return both;
 }
-static constexpr Command WriteMulticast = Row<CFG_MULTICAST_PACKET_INFO>("Multicast", {}, {.clears = false});
+static constexpr Command Multicast =
+    InPlace(Row<CFG_MULTICAST_INFO>("Multicast", Keeping(AnyResult(OneOrNone)), {.clears = false}));
+static constexpr Command WriteMulticast =
+    WithLister(Row<CFG_MULTICAST_PACKET_INFO>("Multicast", {}, {.clears = false}), Multicast);
 static constexpr Command WriteRTSP = Row<CFG_RTSP_INFO>("RTSP", {}, {.clears = false});
 
 extern const Rows<Command> StreamingCommands = {
-    ReadInPlace(ReadRow<CFG_MULTICAST_INFO>("Multicast", Keeping(AnyResult(OneOrNone))), WriteMulticast),
+    ReadInPlace(Multicast, WriteMulticast),
     ReadInPlace(ReadRow<CFG_RTSP_INFO>("RTSP", AnyResult(OneOrNone)), WriteRTSP),
 };
 

@@ -42,7 +42,7 @@ struct CFG_MULTICAST_INFO {  // "Multicast"
 };
 static_assert(sizeof(CFG_MULTICAST_INFO) == 548900);
 
-// The same settings when they are written: lists of the caller's, whose entries begin with their size.
+// The same settings in lists of the caller's, whose entries begin with their size. Only written.
 struct CFG_MULTICAST_PACKET_INFO {  // "Multicast"
   uint32_t dwSize;
   CFG_MULTICAST_ENTRY_INFO* pstuTS;

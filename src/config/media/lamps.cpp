@@ -52,7 +52,12 @@ extern const Rows<Command> LampCommands = {
     Row<LightMode>("Floodlight", OneOrNone, NullForShort),
     Row<LightMode>("AirFan", OneOrNone, NullForShort),
     Row<LightGlobal>("LightGlobal", OneRecord, NullForShort),
-    Row<StroboscopicLampConfig>("StroboscopicLamp", But(OneRecord, &ParseRules::missing, ParseRules::SucceedsUntold),
+    Row<StroboscopicLampConfig>("StroboscopicLamp",
+                                {.missing = ParseRules::SucceedsUntold,
+                                 .other = ParseRules::ReadsEmpty,
+                                 .arrays = false,
+                                 .lists = true,
+                                 .ofChannel = true},
                                 {.clears = false}),
     Row<CFG_LIGHTING_INFO>(
         "Lighting",

@@ -69,7 +69,8 @@ static uint32_t MapLighting(Fields f, const Records& records) {
   return records.map(0, f);
 }
 
-constexpr ParseRules ProfileList{.missing = ParseRules::SucceedsUntold, .arrays = false, .lists = true};
+constexpr ParseRules ProfileList{
+    .missing = ParseRules::SucceedsUntold, .arrays = false, .lists = true, .ofChannel = true};
 static constexpr PackRules ProfileText(PackRules::Short tooShort) {
   return {.tooShort = tooShort, .clears = false, .cutsNewline = false, .spares = true};
 }

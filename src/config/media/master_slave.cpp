@@ -101,13 +101,10 @@ static void Map(Fields f, CalibrateMatrixEx& r) {
 static void Map(Fields f, CalibrateMatrixExList& r) { f.kept(nullptr, r.Elements, r.MaxCount, r.Count); }
 
 constexpr Command ListOfMatrices = Row<CalibrateMatrixExList>("CalibrateMatrix", Lending(OneOrNone), KeptText);
-constexpr Command Matrices = [] {
-  Command row =
-      Row<CalibrateMatrix>("CalibrateMatrix", {.missing = ParseRules::Fails, .other = ParseRules::SucceedsUntold},
-                           ArrayUnlessExact(NullForShort));
-  row.lister = &ListOfMatrices;
-  return row;
-}();
+constexpr Command Matrices = WithLister(
+    Row<CalibrateMatrix>("CalibrateMatrix", {.missing = ParseRules::Fails, .other = ParseRules::SucceedsUntold},
+                         ArrayUnlessExact(NullForShort)),
+    ListOfMatrices);
 
 static void Map(Fields f, MasterSlaveGlobalConfig& r) {
   f("Enable", r.Enable);

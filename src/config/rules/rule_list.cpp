@@ -115,7 +115,9 @@ static constexpr ParseRules OneList = {.result = ParseRules::Unread,
                                        .clears = ParseRules::Nothing,
                                        .missing = ParseRules::ReadsEmpty,
                                        .other = ParseRules::ReadsEmpty,
-                                       .arrays = false};
+                                       .arrays = false,
+                                       .lists = true,
+                                       .ofChannel = true};
 static constexpr ParseRules Frame = {.table = nullptr, .result = ParseRules::Unread, .clears = ParseRules::Nothing};
 static constexpr ParseRules Schemes = {.result = ParseRules::Unread,
                                        .clears = ParseRules::Nothing,

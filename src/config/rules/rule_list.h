@@ -7,7 +7,7 @@ namespace Quorin {
 
 struct RuleListInfo {  // "AudioAnalyseRule", "IVSFramRule", "RemoteVideoAnalyseRule", "VideoAnalyseRule"
   int32_t nRules;
-  char* pRuleBuf;  // the caller's
+  char* pRuleBuf;  // the caller's, of nRuleLen bytes: see GetRuleBufferSize
   int32_t nRuleLen;
 };
 static_assert(sizeof(RuleListInfo) == 24);
@@ -25,7 +25,8 @@ static_assert(sizeof(CFG_RULE_INFO) == 528);
 // failure the list stays as it was.
 bool Map(Fields rules, RuleListInfo& r);
 
-// The buffer that reading needs.
+// The buffer that reading a table needs: for each rule its CFG_RULE_INFO and the structure of its type. When there is
+// less, the log tells how much it takes.
 uint32_t GetRuleBufferSize(Fields rules);
 
 // A table with one such list for each analysis scheme.

@@ -54,7 +54,7 @@ static void Map(Fields f, SnapConfig& r) { f("TimeSection", r.TimeSection); }
 extern const Rows<Command> BackupCommands = {
     Row<RecordBackupRestore>("RecordBackupRestore", OneOrNone, NullForShort),
     InPlace(Row<RecordDownloadSpeed>("RecordDownloadSpeed", Lending(OneRecord), WholeText)),
-    Row<SnapConfig>("Snap", OneOrNone, NullForShort),
+    Row<SnapConfig>("Snap", OfChannel(OneOrNone), NullForShort),
 };
 
 }  // namespace Quorin

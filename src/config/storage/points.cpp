@@ -57,12 +57,9 @@ static constexpr Command ListOfPoints = InPlace(Row<CFG_RECORD_STORAGE_POINT_LIS
     Lending({.result = ParseRules::Unread, .missing = ParseRules::Fails, .arrays = false, .lists = true}),
     {.clears = false}));
 
-static constexpr Command PointsRow() {
-  Command row = Row<CFG_RECORD_STORAGE_POINT_INFO>("RecordStoragePoint", AnyResult(OneOrNone), {.clears = false});
-  row.lister = &ListOfPoints;
-  return row;
-}
-
-extern const Rows<Command> PointCommands = {PointsRow()};
+extern const Rows<Command> PointCommands = {
+    WithLister(Row<CFG_RECORD_STORAGE_POINT_INFO>("RecordStoragePoint", AnyResult(OneOrNone), {.clears = false}),
+               ListOfPoints),
+};
 
 }  // namespace Quorin

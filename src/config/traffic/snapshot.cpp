@@ -138,11 +138,8 @@ static void Map(Fields f, TrafficSnapshotArrayInfo& r) {
 
 constexpr Command OwnArray =
     Row<TrafficSnapshotArrayInfo>("TrafficSnapshotNew", Lending(AnyResult(OneRecord)), WholeText);
-constexpr Command PerChannel = [] {
-  Command row = Row<TrafficSnapshotConfigList>("TrafficSnapshotNew", AnyResult(OneRecord), WholeText);
-  row.lister = &OwnArray;
-  return row;
-}();
+constexpr Command PerChannel =
+    WithLister(Row<TrafficSnapshotConfigList>("TrafficSnapshotNew", AnyResult(OneRecord), WholeText), OwnArray);
 
 static void Map(Fields f, CFG_TRAFFIC_SNAP_DEVICE_INFO& r) {
   f("Type", r.szType);

@@ -19,6 +19,7 @@ TEST(Streaming, Multicast) {
                       ListOf(300, R"({"StreamType":"extra4","Port":7})") + "}}}"));
   EXPECT_EQ(Values(r.length, r->stuTS.nCount, r->stuTS.stuEntries[255].emStreamType, r->stuRTP.nCount),
             "548900 256 7 1");
+  EXPECT_TRUE(Has(Tree(r.pack())["TS"][255], R"({"StreamType":"Extra4","Port":7})"));
 
   CFG_MULTICAST_ENTRY_INFO entries[2] = {};
   entries[0].dwSize = entries[1].dwSize = sizeof entries[0];

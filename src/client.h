@@ -10,7 +10,8 @@
  *
  * Read a configuration before you change it: what a reply lacks is 0, false or empty in the record, and mostly written
  * back so. A member of type Given tells whether the one that it is named after was sent. Only what is given is written,
- * so set it together with that one. Where a member has a short copy and a long one, change either, but empty both.
+ * so set it together with that one. Where a member has a short copy and a long one, a flag says that the long one
+ * counts: reading sets it, so change that one, or clear the flag.
  *
  * Comments tell the numbers that stand for names. A name without a number reads as 0, whatever 0 stands for, unless the
  * comment tells another number for it. Numbers without a comment are the device's own.

@@ -74,8 +74,8 @@ Json::Value SweepEcho(Json::Value explored, const std::set<std::string>& oneWay,
   return text;
 }
 
-// A text that comes to two places of a record has a short field and a whole one. Whichever a caller changes is written.
-// Reading gives the records: that of the text, and the first one of each list that it points to.
+// A text that comes to two places of a record has a short field and a whole one. What a caller changes in the whole one
+// is written. Reading gives the records: that of the text, and the first one of each list that it points to.
 using Places = std::vector<std::pair<char*, size_t>>;
 template <class Read, class Write>
 void SweepCopies(Json::Value text, const std::set<std::string>& oneWay, Read read, Write write) {
@@ -91,13 +91,10 @@ void SweepCopies(Json::Value text, const std::set<std::string>& oneWay, Read rea
       const std::string_view bytes(record, size), whole(value.c_str(), value.size() + 1);
       const size_t first = bytes.find(whole), second = first == bytes.npos ? first : bytes.find(whole, first + 1);
       if (second == bytes.npos || bytes.find(whole, second + 1) != bytes.npos) continue;
-      for (const size_t at : {first, second}) {
-        record[at] = 'U';
-        if (Json::Write(write()).find("\"U" + value.substr(1)) == std::string::npos)
-          ADD_FAILURE() << key << " isn't written when its " << (at == first ? "first" : "second")
-                        << " copy is changed";
-        record[at] = 'T';
-      }
+      record[second] = 'U';
+      if (Json::Write(write()).find("\"U" + value.substr(1)) == std::string::npos)
+        ADD_FAILURE() << key << " isn't written when its whole copy is changed";
+      record[second] = 'T';
     }
   }
 }

@@ -5,7 +5,7 @@
 struct Keyholder {
   char Name[6], LongName[32];
   Bool HasLongName;
-  int32_t Doors[2], DoorNum, AllDoors[4], AllDoorNum;
+  int32_t Doors[2], DoorNum, AllDoors[6], AllDoorNum;
   Bool HasAllDoors;
 };
 static void Map(Fields f, Keyholder& r) {
@@ -13,33 +13,23 @@ static void Map(Fields f, Keyholder& r) {
   MapEither(f, "Doors", r.Doors, r.DoorNum, r.AllDoors, r.AllDoorNum, r.HasAllDoors);
 }
 
-TEST(BothCopies, Changes) {
+TEST(BothCopies, TheFlagTellsWhichCounts) {
   const struct {
-    void (*change)(Keyholder& r, const Keyholder& read);
+    void (*change)(Keyholder& r);
     const char* written;
   } cases[] = {
-      {[](Keyholder&, const Keyholder&) {}, R"({"Name":"Annabella","Doors":[1,2,3]})"},
-      {[](Keyholder& r, const Keyholder&) { std::strcpy(r.Name, "Bob"), r.Doors[0] = 5; },
-       R"({"Name":"Bob","Doors":[5,2,3]})"},
-      {[](Keyholder& r, const Keyholder&) { std::strcpy(r.LongName, "Bob"), r.AllDoorNum = 1; },
-       R"({"Name":"Bob","Doors":[1]})"},
-      {[](Keyholder& r, const Keyholder&) { std::strcpy(r.Name, "Josep"), std::strcpy(r.LongName, "Josephine"); },
-       R"({"Name":"Josephine"})"},
-      {[](Keyholder& r, const Keyholder&) { r.Name[0] = r.LongName[0] = 0; }, R"({"Name":""})"},
-      {[](Keyholder& r, const Keyholder&) { std::memcpy(r.LongName, "Maria del Carmen Lopez de Anaya", 31); },
-       R"({"Name":"Maria del Carmen Lopez de Anaya"})"},
-      {[](Keyholder& r, const Keyholder&) { r = {.Name = "Bob"}; }, R"({"Name":"Bob","Doors":"absent"})"},
-      {[](Keyholder& r, const Keyholder& read) {
-         r = {}, r.HasLongName = true;
-         std::memcpy(r.LongName, read.LongName, sizeof r.LongName);
-       },
-       R"({"Name":"Annabella"})"},
+      {[](Keyholder&) {}, R"({"Name":"Annabella","Doors":[1,2,3]})"},
+      {[](Keyholder& r) { std::strcpy(r.LongName, "Bob"), r.AllDoorNum = 1; }, R"({"Name":"Bob","Doors":[1]})"},
+      {[](Keyholder& r) { std::strcpy(r.Name, "Bob"), r.HasLongName = false; }, R"({"Name":"Bob"})"},
+      {[](Keyholder& r) { r.HasLongName = r.HasAllDoors = false; }, R"({"Name":"Annabella","Doors":[1,2,3]})"},
+      {[](Keyholder& r) { r.Doors[0] = 5, r.HasAllDoors = false; }, R"({"Doors":[5,2,3]})"},
+      {[](Keyholder& r) { r.DoorNum = 1, r.HasAllDoors = false; }, R"({"Doors":[1]})"},
+      {[](Keyholder& r) { r = {.Name = "Bob"}; }, R"({"Name":"Bob","Doors":"absent"})"},
   };
-  Keyholder read = {};
-  Read(Tree(R"({"Name":"Annabella","Doors":[1,2,3]})"), read);
   for (const auto& c : cases) {
-    Keyholder r = read;
-    c.change(r, read);
+    Keyholder r = {};
+    Read(Tree(R"({"Name":"Annabella","Doors":[1,2,3]})"), r);
+    c.change(r);
     EXPECT_TRUE(Has(TreeOf(r), c.written));
   }
 }

@@ -15,7 +15,7 @@ struct VTOInfoEntry {
   char RingFile[256];
   int32_t RingVolume;
   int32_t Reserved;
-  Given32 HasLongNames;  // in a new record: the long ones count
+  Given32 HasLongNames;  // the long ones count
   char Username[128], Password[128];
 };
 static_assert(sizeof(VTOInfoEntry) == 888);

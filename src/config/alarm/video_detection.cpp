@@ -3,7 +3,6 @@
 #include <algorithm>
 #include <cstring>
 
-#include "Mapping/both.h"
 #include "config/command.h"
 
 namespace Quorin {
@@ -39,10 +38,7 @@ static void Map(Fields f, MotionWindowRegion& r) {
 
 constexpr char GridVersion[] = "V3.0";  // whose windows have grids
 
-// A window has a rectangle, a grid or both. Both say how sensitive it is: the rectangle counts once it was changed.
-static ShortCopy RectsOf(MotionDetectConfig& r) {
-  return {r.WindowRects, r.WindowRectCount, r.WindowRects, r.WindowRectCount, 10};
-}
+// A window has a rectangle, a grid or both. Both say how sensitive it is: the grid counts.
 static void ReadWindows(Fields f, MotionDetectConfig& r) {
   const Fields windows = f["MotionDetectWindow"];
   const int32_t columns = f["Col"].asInt() > 0 ? f["Col"].asInt() : Columns;
@@ -60,10 +56,9 @@ static void ReadWindows(Fields f, MotionDetectConfig& r) {
       Map(window, r.WindowRects[i]);
     }
   }
-  RectsOf(r).remember();
 }
 static void WriteWindows(Fields windows, MotionDetectConfig& r) {
-  const bool given = r.WindowRectsPresent || r.RegionWindowsPresent, isAsRead = RectsOf(r).isAsRemembered();
+  const bool given = r.WindowRectsPresent || r.RegionWindowsPresent;
   if (given && !r.WindowRectCount && !r.RegionWindowCount) windows.storeEmptyList();
   const uint32_t rects = r.WindowRectsPresent ? std::min<uint32_t>(r.WindowRectCount, 10) : 0;
   const uint32_t grids = r.RegionWindowsPresent ? std::min<uint32_t>(r.RegionWindowCount, 10) : 0;
@@ -72,7 +67,6 @@ static void WriteWindows(Fields windows, MotionDetectConfig& r) {
     const bool hasRect = i < rects && (i >= grids || !AllZero(r.WindowRects[i]));
     if (hasRect) Map(window, r.WindowRects[i]);
     if (i < grids && (!hasRect || r.RegionWindows[i].Cols)) Map(window, r.RegionWindows[i]);
-    if (hasRect && !isAsRead) Map(window, r.WindowRects[i]);
   }
 }
 

@@ -82,19 +82,11 @@ template <size_t N> static void MapDetail(Fields f, const char (&type)[N], Analy
   else LOG(LogInfo, "There is no configuration about this scene type.");
 }
 
-// The classes are the same types as codes, where they have one. As they were read they say no more than the texts.
+// The classes are the same types as codes, where they have one.
 static void MapClasses(Fields f, AnalyseGlobalInfo& r) {
   constexpr Names Classes = Names(RuleClassNames).omitOthers();
-  const auto map = [&] {
-    f("Type", r.SceneClass, Classes);
-    f("TypeList", r.TypeClasses, r.TypeClassNum, Classes);
-  };
-  if (f.reading()) map();
-  int32_t all[33] = {r.SceneClass};
-  std::copy_n(r.TypeClasses, 32, all + 1);
-  const ShortCopy classes(all, uint32_t(r.TypeClassNum) + 1, r.TypeClasses, uint32_t(r.TypeClassNum), 32);
-  if (f.reading()) classes.remember();
-  else if (!classes.remembered() || !classes.isAsRemembered()) map();
+  f("Type", r.SceneClass, Classes);
+  f("TypeList", r.TypeClasses, r.TypeClassNum, Classes);
 }
 
 void Map(Fields f, AnalyseGlobalInfo& r) {

@@ -65,7 +65,7 @@ struct AnalyseGlobalInfo {  // "RemoteVideoAnalyseGlobal", "VideoAnalyseGlobal"
   struct VehicleCalibration VehicleCalibration;
   uint8_t Reserved2[48];
   Bool ParkingSpaceChangeEnable;
-  int32_t SceneClass;  // the type as a code of RuleClassNames, 0 when it has none; written once it was changed
+  int32_t SceneClass;  // the type as a code of RuleClassNames, which counts; 0 when it has none
   int32_t TypeClassNum;
   int32_t TypeClasses[32];  // the same for Types
   struct ParkingStatistics ParkingStatistics;

@@ -87,7 +87,7 @@ struct AnalyseModule {
   int32_t Category[128];  // vehicle types, see MapVehicleType
   char ShortType[16];
   int32_t LengthMeasureMode, LengthType, LengthDetectType, MinLen, MaxLen;  // see LengthFilterMeasureModeNames
-  Given32 HasType;                                                          // in a new record: the long one counts
+  Given32 HasType;                                                          // the long one counts
   char Type[128];
   int32_t DetectLineMode;
   CountOrNone DetectLineNum;

@@ -29,7 +29,7 @@ struct SceneListEntry {
   int32_t ShortTypeNum;
   char ShortTypes[8][16];
   TrafficLaneBlock LaneBlock;  // of a scene with a list of types
-  Bool HasTypes;               // in a new record: the long ones count
+  Bool HasTypes;               // the long ones count
   int32_t TypeNum;
   char Types[32][128];
   SceneDetectRegion* DetectRegions;  // the caller's
@@ -44,7 +44,8 @@ template <class T> void MapScene(Fields f, T& r) {
   f("Depth", r.Depth, ",Normal,Far,Middle,Near");
   f("PtzPresetId", r.PtzPresetId);
   if (f.writing()) f["TypeList"].storeEmptyList();
-  MapEither(f, "TypeList", r.ShortTypes, r.ShortTypeNum, r.Types, r.TypeNum, r.HasTypes);
+  MapBoth(f, "TypeList", r.ShortTypes, r.ShortTypeNum, r.Types, r.TypeNum, r.HasTypes);
+  if (f.reading()) r.HasTypes = f.has("TypeList");
 }
 
 }  // namespace Quorin

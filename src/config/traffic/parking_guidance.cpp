@@ -43,11 +43,9 @@ static void Map(Fields f, ParkingSpaceLightEntry& r) {
   }
 }
 static void Map(Fields f, ParkingSpaceLightGroupConfig& r) {
-  if (f.reading()) f.list(r.MoreGroups, r.MoreGroupNum), f.list(r.Groups, r.GroupNum);
+  if (f.reading()) return f.list(r.MoreGroups, r.MoreGroupNum), f.list(r.Groups, r.GroupNum);
   const uint32_t count = uint32_t(r.GroupNum), whole = uint32_t(r.MoreGroupNum);
-  const ShortCopy groups(r.Groups, count, r.MoreGroups, whole, 16);
-  if (f.reading()) return groups.remember();
-  const bool all = r.UseMoreGroups || groups.isAsRead();
+  const bool all = r.UseMoreGroups || IsBeginning(r.Groups, count, r.MoreGroups, whole);
   if (all || (count == 8 && whole > 8)) f.list(r.MoreGroups, r.MoreGroupNum);
   if (!all) ClearFirst(f, std::min(count, 8u)), f.list(r.Groups, r.GroupNum);
 }

@@ -20,9 +20,9 @@ static void MapFingerprints(Fields f, NET_ACCESS_CARD_RECORD& r) {
 static void MapRights(Fields f, NET_ACCESS_CARD_RECORD& r) {
   f["Doors"].create();
   f["TimeSections"].create();
-  bool isLarge = r.bLargeDoorLists;
-  MapEither(f, "Doors", r.nDoors, r.nDoorNum, r.nDoorsEx, r.nDoorNumEx, isLarge);
-  MapEither(f, "TimeSections", r.nTimeSections, r.nTimeSectionNum, r.nTimeSectionsEx, r.nTimeSectionNumEx, isLarge);
+  const bool isLarge = r.bLargeDoorLists;
+  MapBoth(f, "Doors", r.nDoors, r.nDoorNum, r.nDoorsEx, r.nDoorNumEx, isLarge);
+  MapBoth(f, "TimeSections", r.nTimeSections, r.nTimeSectionNum, r.nTimeSectionsEx, r.nTimeSectionNumEx, isLarge);
   if (f.reading()) r.bLargeDoorLists = r.nDoorNumEx > 32;
 }
 

@@ -17,20 +17,23 @@ static bool Uses(Fields f, const void* extension, Bool& used, const char* missin
 }
 
 // Floors have three lists: all of them with names of seven or of three characters, and the first 64 with whole names.
-// These are written while the chosen list is as it was read. Names that were cut are never written, for they may be
-// those of other floors.
+// These are written while the list that counts is just what was cut from them. Names that were cut are never written,
+// for they may be those of other floors: then the device keeps its floors.
 static void MapFloors(Fields f, ACS_USER_RECORD& r) {
   const bool extended =
       Uses(f, r.pstuFloorsEx2, r.bFloorsEx2,
            f.reading() ? "The pstuFloorsEx2 is doesn't exit" : "The Device's extension floor does not exist");
   const auto map = [&](auto& floors, int32_t& count) {
-    if (f.reading()) f("Floors", floors, count);
+    if (f.reading()) return f("Floors", floors, count);
     const uint32_t whole = std::min(uint32_t(r.nFloorNum), 64u);
-    const ShortCopy copy(floors, uint32_t(count), r.szFloors, whole, 64);
-    if (f.reading()) return copy.remember();
-    const auto isCut = [&](const char(&name)[16]) { return strnlen(name, sizeof name) >= sizeof floors[0]; };
-    if (copy.isAsRead()) f("Floors", r.szFloors, r.nFloorNum);
-    else if (std::none_of(r.szFloors, r.szFloors + whole, isCut)) f("Floors", floors, count);
+    const auto wasCut = [&](const auto& name) {
+      return std::any_of(r.szFloors, r.szFloors + whole, [&](const char(&all)[16]) {
+        return strnlen(all, sizeof all) >= sizeof name && IsBeginning(name, all);
+      });
+    };
+    if (IsBeginning(floors, uint32_t(count), r.szFloors, whole)) f("Floors", r.szFloors, r.nFloorNum);
+    else if (std::none_of(floors, floors + std::min<size_t>(uint32_t(count), std::size(floors)), wasCut))
+      f("Floors", floors, count);
   };
   if (f.reading() || !(r.bFloorsEx || r.bFloorsEx2)) f("Floors", r.szFloors, r.nFloorNum);
   if (f.reading() || (r.bFloorsEx && !r.bFloorsEx2)) map(r.szFloorsEx, r.nFloorExNum);

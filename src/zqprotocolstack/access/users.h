@@ -52,10 +52,10 @@ struct ACS_USER_RECORD {
   int32_t nAuthority;  // 1 and 0 for a device's 1 and 2, -1 for any other
   int32_t nRepeatEnterRouteTimeout;
   int32_t nFloorNum;
-  char szFloors[64][16];  // whole names: change them here
+  char szFloors[64][16];  // whole names, which count while neither flag is set
   CountOrNone nRoomNum;
   char szRoomNo[32][16];
-  Bool bFloorsEx;  // in a new record: these count
+  Bool bFloorsEx;  // szFloorsEx counts
   int32_t nFloorExNum;
   char szFloorsEx[256][4];
   char szClassInfo[256], szStudentNum[64], szCitizenAddress[128];

@@ -36,14 +36,8 @@ static void Map(Fields f, NET_VISITOR_AREA_ID_LIST_INFO& r) {
 static void MapAreas(Fields f, NET_VISITOR_INFO& r) {
   uint32_t n = std::min(r.AreaIdListNum, 64u);
   if (f.reading() || !r.AreaIdList) f("AreaIdList", r.Areas, r.AreaNum);
-  if (f.reading()) f("AreaIdList", r.AreaIdList, n), r.AreaIdListNum = n = std::min(n, 64u);
-  if (!r.AreaIdList || !n) return;
-  // The list counts until Areas is changed: a sum of that stands at the end of the list's first entry.
-  const ShortCopy areas(r.Areas, uint32_t(r.AreaNum), reinterpret_cast<VisitorArea*>(r.AreaIdList), 0,
-                        sizeof *r.AreaIdList / sizeof(VisitorArea));
-  if (f.reading()) areas.remember();
-  else if (!areas.isAsRemembered()) f("AreaIdList", r.Areas, r.AreaNum);
-  else f("AreaIdList", r.AreaIdList, n);
+  f("AreaIdList", r.AreaIdList, n);
+  if (f.reading()) r.AreaIdListNum = std::min(n, 64u);
 }
 
 static void Map(Fields f, NET_VISITOR_ENTOURAGE_INFO& r) { MapName(f, "Names", r.Names, r.LongNames, r.IsLongNames); }

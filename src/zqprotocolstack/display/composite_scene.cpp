@@ -15,8 +15,7 @@ void Map(Fields f, WindowOsdItem& r) {
   f.exactly("ForegroundRect", r.ForegroundRect);
   f.exactly("BackgroundRect", r.BackgroundRect);
   f("Type", r.Type, Names("Text,Icon,Time").orNone());
-  bool isLong = r.ContentEx[0];
-  MapEither(f, "Content", r.Content, r.ContentEx, isLong);
+  MapBoth(f, "Content", r.Content, r.ContentEx, r.ContentEx[0]);
   f("Font", r.Font);
   f("TextAlign", r.TextAlign, Names("Left,Center,Right").orNone());
   f("IsRoll", r.IsRoll);

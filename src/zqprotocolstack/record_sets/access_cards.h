@@ -80,7 +80,7 @@ struct AccessCardRecord {  // set 4, "AccessControlCard"; sought with AccessCard
   int32_t Authority;  // only 1 and 2 are written
   char CompanionName[120], CompanionCompany[200];
   DateTime TempAuthDateStart, TempAuthDateStop;
-  Bool UseFloorsEx;  // in a new record: the longer one counts
+  Bool UseFloorsEx;  // the longer one counts
   int32_t FloorsExNum;
   char FloorsEx[512][4], SubUserID[32], PhoneNumber[32], PhotoPath[256], Cause[64], CompanionCard[32];
   char CitizenAddress[128];

@@ -67,7 +67,7 @@ struct AccessEventRecord {  // set 16, "AccessControlCardRec"; sought with Acces
   uint32_t HandValue, LeftFootValue, RightFootValue;
   int32_t ESDResult;  // 0 to 6, -1 for any other
   uint8_t Reserved3[128];
-  Bool UseCardNameEx;  // in a new record: the longer one counts
+  Bool UseCardNameEx;  // the longer one counts
   char CardNameEx[128];
   int32_t HSJCResult;  // -1 when not sent
   int32_t VaccinateFlag;

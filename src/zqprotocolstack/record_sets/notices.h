@@ -15,7 +15,7 @@ struct AnnouncementInfo {  // set 12, "Announcement"
   int32_t State;     // 0 to 2, 3 for any other
   int32_t ReadFlag;  // 0 or 1, 2 for any other
   uint32_t BackgroundPicture;
-  Bool UseTextsEx;  // in a new record: the longer ones count
+  Bool UseTextsEx;  // the longer ones count
   char TitleEx[256], ContentEx[1024];
   DateTimeEx CreateTimeRealUTC;  // UTC when read, local time when written
   DateTime IssueTimeRealUTC, ExpirTimeRealUTC;

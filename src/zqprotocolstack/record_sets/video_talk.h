@@ -56,7 +56,7 @@ struct VideoTalkContactInfo {  // set 11, "VideoTalkContact"; sought with VideoT
   int32_t MemberNamesNum;
   char MemberNames[10][15];
   uint32_t Reserved3;
-  Bool UseNicknameEx;  // in a new record: the longer one counts
+  Bool UseNicknameEx;  // the longer one counts
   char NicknameEx[256];
 };
 static_assert(sizeof(VideoTalkContactInfo) == 1264);

@@ -120,8 +120,7 @@ static void Map(Fields f, PersonInfoExtra& r) {
   }
   MapIfSet(f, "AppointmentStartTime", r.AppointmentStartTime);
   MapIfSet(f, "AppointmentEndTime", r.AppointmentEndTime);
-  bool isLong = r.AllowFloorsEx[0];
-  MapEither(f, "AllowFloors", r.AllowFloors, r.AllowFloorsEx, isLong);
+  MapBoth(f, "AllowFloors", r.AllowFloors, r.AllowFloorsEx, r.AllowFloorsEx[0]);
   if (f.writing()) return f.unlessEmpty("Comment", r.Comment);
   r.Comment[0] = 0;  // the person's own holds it
   if (!std::strcmp(r.AllowFloorsEx, r.AllowFloors)) std::memset(r.AllowFloorsEx, 0, sizeof r.AllowFloorsEx);

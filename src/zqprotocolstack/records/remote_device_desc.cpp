@@ -29,14 +29,13 @@ static void Map(Fields f, RemoteVideoInputDesc& r) {
   encrypt("PSK", r.EncryptPSK);
 }
 
-// The longest text that is set is written, unless the caller changed a shorter one.
+// The longest text that is set counts.
 static void MapCredentials(Fields f, RemoteDeviceDesc& r) {
   RemoteDeviceCredentialEx* const more = r.CredentialEx;
-  bool isLongName = r.UserName[0], isLongPassword = r.Password[0];
-  MapEither(f, "UserName", r.ShortUserName, r.UserName, isLongName);
-  MapEither(f, "Password", r.ShortPassword, r.Password, isLongPassword);
-  if (more && (f.reading() || (more->HasPassword && !ShortCopy(r.ShortPassword, r.Password).wasChanged())))
-    MapEither(f, "Password", r.Password, more->Password, more->HasPassword);
+  MapBoth(f, "UserName", r.ShortUserName, r.UserName, r.UserName[0]);
+  MapBoth(f, "Password", r.ShortPassword, r.Password, r.Password[0]);
+  if (f.reading() && more) more->HasPassword = true;
+  if (more && more->HasPassword) f("Password", more->Password);
 }
 
 void Map(Fields f, RemoteDeviceDesc& r) {
@@ -112,8 +111,8 @@ void ConvertRemoteDeviceToNet(const RemoteDeviceInfo& from, RemoteDeviceDesc& to
   to.RtspPort = int32_t(from.RtspPort);
   CopyWhole(from.UserName, to.UserName);
   CopyWhole(from.Password, to.Password);
-  CopyText(to.UserName, to.ShortUserName), ShortCopy(to.ShortUserName, to.UserName).remember();
-  CopyText(to.Password, to.ShortPassword), ShortCopy(to.ShortPassword, to.Password).remember();
+  CopyText(to.UserName, to.ShortUserName);
+  CopyText(to.Password, to.ShortPassword);
   CopyText(from.VendorAbbr, to.VendorAbbr);
   CopyText(from.SoftwareVersion, to.SoftwareVersion);
   to.ActivationTime = from.ActivationTime;
@@ -137,20 +136,14 @@ void ConvertRemoteDeviceToNet(const RemoteDeviceInfo& from, RemoteDeviceDesc& to
 static bool IsBlank(const RemoteVideoInputDesc& r) {
   return !r.Enable.value && !r.Name[0] && !r.ControlID[0] && !r.MainStreamUrl[0] && !r.ExtraStreamUrl[0];
 }
-// The long text counts when there is one, unless the caller changed the short one.
-template <size_t N, size_t M, size_t To>
-static void CopyEither(const char (&text)[N], const char (&whole)[M], char (&to)[To]) {
-  if (whole[0] && !ShortCopy(text, whole).wasChanged()) CopyText(whole, to);
-  else CopyText(text, to);
-}
 
 void ConvertRemoteDeviceFromNet(const RemoteDeviceDesc& from, RemoteDeviceInfo& to, Arena& arena) {
   const RemoteDeviceCredentialEx* more = from.CredentialEx;
   to.Enable = from.Enable;
   CopyText(from.Address, to.Address);
   if (more && more->HasAddress) CopyText(more->Address, to.Address);
-  CopyEither(from.ShortUserName, from.UserName, to.UserName);
-  CopyEither(from.ShortPassword, from.Password, to.Password);
+  from.UserName[0] ? CopyText(from.UserName, to.UserName) : CopyText(from.ShortUserName, to.UserName);
+  from.Password[0] ? CopyText(from.Password, to.Password) : CopyText(from.ShortPassword, to.Password);
   if (more && more->HasPassword) CopyText(more->Password, to.Password);
   to.Port = from.Port;
   to.Definition = from.Definition;

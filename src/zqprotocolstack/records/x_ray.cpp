@@ -68,7 +68,7 @@ static void Map(Fields f, XRayPicture& r) {
 static void MapInside(Fields f, Json::Name key, XRayObjectItem (&some)[32], int32_t& count, XRayObjectItem*& all,
                       int32_t& total, bool writesAll) {
   if (f.reading()) return f(key, all, total), f(key, some, count);
-  writesAll = writesAll || (all && ShortCopy(some, uint32_t(count), all, uint32_t(total)).isAsRead());
+  writesAll = writesAll || (all && IsBeginning(some, uint32_t(count), all, uint32_t(total)));
   if (writesAll || (count == 32 && total > 32)) f(key, all, total);
   if (!writesAll) ClearFirst(f[key], std::min(uint32_t(count), 32u)), f(key, some, count);
 }

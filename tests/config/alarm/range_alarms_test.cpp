@@ -15,6 +15,12 @@ TEST(RangeAlarms, Temperature) {
   EXPECT_FALSE(r.parse(Reply("{}")));
   EXPECT_TRUE(r.parse(Reply("null")));
   EXPECT_EQ(r.length, 0);
+
+  std::memset(&r[0], 0, r.size);  // a schedule can be switched off without any size words
+  EXPECT_TRUE(r.parse(Reply(R"([{"EventHandler":{"TimeSection":[["1 08:00:00-17:30:00"]]}}])")));
+  TimeSectionEx& section = r->EventHandler.TimeSection[0][0];
+  section = {section.dwSize};
+  EXPECT_STREQ(Tree(r.pack())[0]["EventHandler"]["TimeSection"][0][0].asText(), "0 00:00:00-00:00:00");
 }
 
 TEST(RangeAlarms, OlderCallersGetWhatTheyKnow) {

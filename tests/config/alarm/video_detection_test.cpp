@@ -17,16 +17,11 @@ TEST(MotionDetect, Grids) {
 }
 
 // A window with a rectangle and a grid says how sensitive it is in both.
-TEST(MotionDetect, EitherCopyCanBeChanged) {
+TEST(MotionDetect, TheGridCounts) {
   Buffer<MotionDetectConfig> r("MotionDetect");
-  const auto sensitive = [&] { return Tree(r.pack())["MotionDetectWindow"][0]["Sensitive"].asInt(); };
-  const std::string table = Reply(R"({"MotionDetectWindow":[{"Region":[1],"Window":[1,2,3,4],"Sensitive":5}]})");
-  EXPECT_TRUE(r.parse(table));
+  EXPECT_TRUE(r.parse(Reply(R"({"MotionDetectWindow":[{"Region":[1],"Window":[1,2,3,4],"Sensitive":5}]})")));
   r->RegionWindows[0].Sensitive = 6;
-  EXPECT_EQ(sensitive(), 6);
-  EXPECT_TRUE(r.parse(table));
-  r->WindowRects[0].Sensitive = 7;
-  EXPECT_EQ(sensitive(), 7);
+  EXPECT_EQ(Tree(r.pack())["MotionDetectWindow"][0]["Sensitive"].asInt(), 6);
 }
 
 TEST(MotionDetect, KeepsItsVersion) {

@@ -101,17 +101,14 @@ TEST(AnalysisGlobal, Scenes) {
   EXPECT_FALSE(r.parse(R"({"result":false,"params":{"table":{}}})"));
 }
 
-// Each type stands in a record as a text and as a code.
-TEST(AnalysisGlobal, EitherFormOfATypeCanBeChanged) {
+// Each type stands in a record as a text and as a code, which counts unless it is 0.
+TEST(AnalysisGlobal, TypesByCode) {
   Buffer<AnalyseGlobalInfo> r("VideoAnalyseGlobal", 1, 0);
-  const std::string table = Reply(R"({"Scene":{"Type":"Normal","TypeList":["Traffic","Own"]}})");
-  EXPECT_TRUE(r.parse(table));
-  std::strcpy(r->SceneType, "Own");
-  std::strcpy(r->Types[0], "Normal");
-  EXPECT_TRUE(Has(Tree(r.pack())["Scene"], R"({"Type":"Own","TypeList":["Normal","Own"]})"));
-  EXPECT_TRUE(r.parse(table));
+  EXPECT_TRUE(r.parse(Reply(R"({"Scene":{"Type":"Normal","TypeList":["Traffic","Own"]}})")));
   std::swap(r->SceneClass, r->TypeClasses[0]);
   EXPECT_TRUE(Has(Tree(r.pack())["Scene"], R"({"Type":"Traffic","TypeList":["Normal","Own"]})"));
+  r->SceneClass = 0;
+  EXPECT_TRUE(Has(Tree(r.pack())["Scene"], R"({"Type":"Normal"})"));
 }
 
 TEST(AnalysisGlobal, LargerRecord) {

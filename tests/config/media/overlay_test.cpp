@@ -33,6 +33,12 @@ TEST(Overlay, VideoWidget) {
   EXPECT_TRUE(Has(text, R"({"SensorInfo":null,"FontSolutionSnapshot":""})"));
   r->dwSize = r.size = offsetof(VideoWidgetConfig, SensorInfoCount);  // an older caller doesn't know the rest
   EXPECT_TRUE(Has(Tree(r.pack()), R"({"SensorInfo":"absent","FontSolutionSnapshot":"absent"})"));
+
+  r[0] = {};  // without the size words inside
+  r.size = sizeof r[0];
+  EXPECT_TRUE(r.parse(Reply(R"({"TimeTitle":{"FrontColor":[1,2,3,4]}})")));
+  r->TimeTitle.FrontColor = {r->TimeTitle.FrontColor.dwSize};
+  EXPECT_TRUE(Has(Tree(r.pack())["TimeTitle"], R"({"FrontColor":[0,0,0,0],"BackColor":"absent"})"));
 }
 
 TEST(Overlay, SystemAbnormal) {

@@ -34,7 +34,7 @@ TEST(CardManager, Insert) {
 
 TEST(CardManager, KeepsDoorsBeyondTheShortList) {
   const auto card = ReadNew<NET_ACCESS_CARD_RECORD>(R"({"Doors":)" + ListOf(70, "5") + "}");
-  card->nDoors[3] = 6;
+  card->nDoors[3] = 6, card->bLargeDoorLists = false;
   const Json::Value text = TreeOf(*card), &doors = text["Doors"];
   EXPECT_EQ(Values(doors.size(), doors[3].asInt(), doors[69].asInt()), "70 6 5");
 }

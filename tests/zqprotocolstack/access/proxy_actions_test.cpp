@@ -25,11 +25,6 @@ TEST(ProxyActions, Visitors) {
             "n n v w 1 1 abc");
   Write(written, *r);
   EXPECT_EQ(Json::Write(written), Line(Visitor));
-  std::strcpy(r->Areas[r->AreaNum++].AreaID, "G");
-  written = {};
-  Write(written, *r);
-  EXPECT_TRUE(Has(written, R"({"AreaIdList":[{"AreaID":"v"},{"AreaID":"G"}]})"));
-  r->AreaNum = 1;
 
   r->AreaIdList = nullptr, r->LongName[0] = 0, r->EntouragesNum = 40, r->TemperatureUnit = 0;
   written = {};

@@ -77,11 +77,16 @@ TEST(AccessUsers, OddValues) {
 TEST(AccessUsers, ChangedFloors) {
   ACS_USER_RECORD user = {};
   EXPECT_TRUE(ReadUsers(&user, 1, R"([{"Floors":["Lobby","10"]}])"));
-  std::strcpy(user.szFloors[1], "Roof");
+  std::strcpy(user.szFloors[1], "Roof"), user.bFloorsEx = false;
   EXPECT_TRUE(Has(Tree(Inserted(user)), R"({"Floors":["Lobby","Roof"]})"));
   EXPECT_TRUE(ReadUsers(&user, 1, R"([{"Floors":["9","10"]}])"));
   std::strcpy(user.szFloorsEx[user.nFloorExNum++], "11");
   EXPECT_TRUE(Has(Tree(Inserted(user)), R"({"Floors":["9","10","11"]})"));
+  EXPECT_TRUE(ReadUsers(&user, 1, R"([{"Floors":["1001","1002"]}])"));
+  user.nFloorExNum = 1;  // either of them
+  EXPECT_TRUE(Has(Tree(Inserted(user)), R"({"Floors":"absent"})"));
+  std::strcpy(user.szFloorsEx[0], "5");
+  EXPECT_TRUE(Has(Tree(Inserted(user)), R"({"Floors":["5"]})"));
 }
 
 TEST(AccessUsers, Requests) {

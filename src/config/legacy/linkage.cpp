@@ -9,21 +9,26 @@ namespace Quorin {
 
 using Json::Value;
 
-// The device keeps the list that is not written: an empty one, too, has to be.
-static void Channels(const Fields& f, uint8_t* channels, int room) {
-  if (f.reading()) std::fill_n(channels, room, uint8_t(0));
-  else f.storeEmptyList();
-  for (int i = 0; f.reading() && i < int(f.size()); ++i)
+// The device keeps the list that is not written: an empty one, too, has to be, unless nothing of the device's own has a
+// place here.
+static void Channels(const Fields& f, uint8_t (&channels)[32], int room, Bool8& isElsewhere) {
+  if (f.writing()) {
+    if (!isElsewhere) f.storeEmptyList();
+    for (int i = 0, n = 0; i < 32; ++i)
+      if (channels[i] == 1) f[n++].store(i);
+    return;
+  }
+  std::fill_n(channels, 32, uint8_t(0));
+  for (int i = 0; i < int(f.size()); ++i)
     if (const int32_t channel = f[i].asInt(); channel >= 0 && channel < room) channels[channel] = 1;
-  for (int i = 0, n = 0; f.writing() && i < 32; ++i)
-    if (channels[i] == 1) f[n++].store(i);
+  isElsewhere = f.size() && AllZero(channels);
 }
 
 static constexpr Names LinkTypes = "None,Preset,Tour,Pattern";
 
-static void Links(const Fields& f, LegacyPtzLink (&links)[32]) {
+static void Links(const Fields& f, LegacyPtzLink (&links)[32], Bool8& areElsewhere) {
   if (f.writing()) {
-    f.storeEmptyList();
+    if (!areElsewhere) f.storeEmptyList();
     for (int32_t i = 0, n = 0; i < 32; ++i) {
       if (!links[i].Type) continue;
       const Fields link = f[n++];
@@ -42,6 +47,7 @@ static void Links(const Fields& f, LegacyPtzLink (&links)[32]) {
     link[0].name(links[channel].Type, LinkTypes);
     links[channel].Value = link[1].asInt();
   }
+  areElsewhere = f.size() && std::none_of(links, links + 32, [](const LegacyPtzLink& link) { return link.Type; });
 }
 
 static void Action(const Fields& f, Json::Name key, uint32_t& actions, uint32_t bit) {
@@ -50,7 +56,7 @@ static void Action(const Fields& f, Json::Name key, uint32_t& actions, uint32_t 
   if (f.reading()) actions = on ? actions | bit : actions & ~bit;
 }
 
-static void MapWithoutLinks(const Fields& f, LegacyEventHandler& r) {
+static void MapWithoutLinks(const Fields& f, LegacyEventHandler& r, int channels) {
   Action(f, "RecordEnable", r.Actions, 2);
   Action(f, "PtzLinkEnable", r.Actions, 4);
   Action(f, "MailEnable", r.Actions, 8);
@@ -64,9 +70,9 @@ static void MapWithoutLinks(const Fields& f, LegacyEventHandler& r) {
   f.ifStrict("MatrixEnable", r.MatrixEnable);
   f.ifStrict("LogEnable", r.LogEnable);
 
-  Channels(f["RecordChannels"], r.RecordChannels, 32);
-  Channels(f["AlarmOutChannels"], r.AlarmOutChannels, 32);
-  Channels(f["SnapshotChannels"], r.SnapshotChannels, 32);
+  Channels(f["RecordChannels"], r.RecordChannels, channels, r.Elsewhere.Record);
+  Channels(f["AlarmOutChannels"], r.AlarmOutChannels, channels, r.Elsewhere.AlarmOut);
+  Channels(f["SnapshotChannels"], r.SnapshotChannels, channels, r.Elsewhere.Snapshot);
   f.ifPresent("RecordLatch", r.RecordLatch);
   f.ifPresent("AlarmOutLatch", r.AlarmOutLatch);
   f.ifPresent("Dejitter", r.Dejitter);
@@ -79,11 +85,11 @@ static void MapWithoutLinks(const Fields& f, LegacyEventHandler& r) {
 
   if (f.reading() && !tours.isArray()) return;
   Action(tours[0], "Enable", r.Actions, 16);
-  Channels(tours[0]["Channels"], r.TourChannels, 32);
+  Channels(tours[0]["Channels"], r.TourChannels, channels, r.Elsewhere.Tour);
 }
 void MapLinkage(const Fields& f, LegacyEventHandler& r) {
-  MapWithoutLinks(f, r);
-  Links(f["PtzLink"], r.PtzLinks);
+  MapWithoutLinks(f, r, 32);
+  Links(f["PtzLink"], r.PtzLinks, r.Elsewhere.PtzLinks);
 }
 
 template <class From, class To> static void CopyLinkage(const From& from, To& to) {
@@ -98,11 +104,12 @@ template <class From, class To> static void CopyLinkage(const From& from, To& to
   to.Reserved4 = from.Reserved4, to.Reserved5 = from.Reserved5;
   to.LogEnable = from.LogEnable, to.SnapshotPeriod = from.SnapshotPeriod;
   to.AttachmentType = from.AttachmentType, to.MaxSize = from.MaxSize, to.MaxTimeLength = from.MaxTimeLength;
+  to.Elsewhere = from.Elsewhere;
 }
 void MapLinkage(const Fields& f, LegacyEventHandlerShort& r) {
   LegacyEventHandler all = {};
   CopyLinkage(r, all);
-  MapWithoutLinks(f, all);
+  MapWithoutLinks(f, all, 16);
   if (f.reading()) CopyLinkage(all, r);
 }
 

@@ -12,6 +12,11 @@ struct LegacyPtzLink {
   int32_t Value;  // its number
 };
 
+// Lists of which the device has only entries without a place in the record. It keeps them while the record has none.
+struct LegacyElsewhere {
+  Bool8 Record, AlarmOut, Snapshot, Tour, PtzLinks;
+};
+
 struct LegacyEventHandler {
   uint32_t Reserved1;
   uint32_t Actions;              // 2 record, 4 PTZ link, 8 mail, 16 tour, 32 tip, 64 alarm output, 256 beep, 512 voice,
@@ -34,7 +39,8 @@ struct LegacyEventHandler {
   uint8_t AttachmentType;  // 0 picture, 1 video; 255 another, not written
   uint8_t MaxSize;         // of an attachment, in KiB; 255 for more, which is not written
   uint8_t MaxTimeLength;   // 255 for more, which is not written
-  char Reserved7[475];
+  LegacyElsewhere Elsewhere;
+  char Reserved7[470];
 };
 static_assert(sizeof(LegacyEventHandler) == 956 && offsetof(LegacyEventHandler, LogEnable) == 444);
 
@@ -46,7 +52,8 @@ struct LegacyEventHandlerShort {  // has fewer channels, and no links
   uint8_t RecordChannels[16];
   int32_t RecordLatch;
   uint8_t SnapshotChannels[16], TourChannels[16];
-  char Reserved8[128];
+  LegacyElsewhere Elsewhere;
+  char Reserved8[123];
   int32_t Dejitter;
   char Reserved2[16];
   LegacySwitch MessageEnable, MMSEnable;

@@ -290,6 +290,19 @@ TEST(LegacySettings, HoldWhatAnAlarmSetsOff) {
   EXPECT_EQ(Parse("NetAbort", R"({"EventHandler": {}})", record.get(), sizeof *record), 1);
   const Json::Value kept = Tree(Packet("NetAbort", record.get()))["EventHandler"];
   EXPECT_TRUE(Has(kept, R"({"RecordEnable": true, "RecordChannels": [], "PtzLink": [], "Dejitter": 5})"));
+
+  const struct {  // what has no place in the record stays as the device has it
+    const char *name, *sent, *again;
+  } elsewhere[] = {
+      {"NetAbort", R"({"RecordChannels": [40], "AlarmOutChannels": [], "PtzLink": [["Zoom", 1, 0, 0, 2]]})",
+       R"({"RecordChannels": "absent", "AlarmOutChannels": [], "PtzLink": "absent"})"},
+      {"IPConflict", R"({"RecordChannels": [16], "SnapshotChannels": [15, 16]})",
+       R"({"RecordChannels": "absent", "SnapshotChannels": [15]})"},
+  };
+  for (const auto& c : elsewhere) {
+    EXPECT_EQ(Parse(c.name, R"({"EventHandler": )" + std::string(c.sent) + "}", record.get(), sizeof *record), 1);
+    EXPECT_TRUE(Has(Tree(Packet(c.name, record.get()))["EventHandler"], c.again));
+  }
 }
 
 TEST(LegacySettings, HoldAlarms) {

@@ -126,8 +126,22 @@ void CompactWriter::makeHeads(Value::Node& object) {
   object.keys->heads = heads;
 }
 
+// Without heads: where members come and go, they would pile up in the document.
+void CompactWriter::writeNamed(Value::Node& object) {
+  for (uint32_t i = 0, size = object.size(); i < size; ++i) {
+    const uint32_t place = object.ordered(i);
+    const Value::Key& key = object.keys->all()[place];
+    if (i) writeMark(", ");
+    writeMark("\"");
+    writeText({key.name, key.length});
+    writeMark("\" : ");
+    writeNode(object.at(place));
+  }
+}
+
 void CompactWriter::writeMembers(Value::Node& object) {
   object.ordered(0);  // from now on the keys are those of just this object and its like
+  if (object.erases) return writeNamed(object);
   if (!object.keys->heads) makeHeads(object);
   const Value::Keys::Head* head = object.keys->heads;
   for (uint32_t i = 0, size = object.size(); i < size; ++i, ++head) {

@@ -23,6 +23,7 @@ class CompactWriter {
  private:
   void writeNode(const Value& value);
   void writeMembers(Value::Node& object);
+  void writeNamed(Value::Node& object);
   static void makeHeads(Value::Node& object);
   void writeText(std::string_view text);
   template <size_t N> void writeMark(const char (&mark)[N]);

@@ -220,9 +220,9 @@ int32_t TPObject::Register(const SocketRef& socket, IIODriver* driver) {
     lock.unlock();
     if (multiplexer->Add(socket->fd, driver)) return -1;
   }
-  if (!socket->closed) return 0;
-  multiplexer->Remove(socket->fd, driver);  // somebody has closed it before it was there
-  return -1;
+  // Whoever closed the socket before it was there has removed nothing. The listener may have deleted this object, too.
+  if (socket->closed) multiplexer->Remove(socket->fd, driver);
+  return 0;
 }
 
 void TPObject::Unregister(const SocketRef& socket, IIODriver* driver) {

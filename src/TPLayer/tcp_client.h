@@ -6,8 +6,9 @@
 namespace Quorin::DEV_IVIR {
 
 // A connection with TCP, and with TLS if wanted. Its events go to the listener on the thread that serves it. After
-// Close the listener is not called any more, and no call of it is running, unless it is a listener that closes. Close
-// it before it connects again: else that gives -1. A derived class calls Finish(this) in its destructor.
+// Close the listener is not called any more, and no call of it is running, unless it is a listener that closes: so hold
+// no lock that the listener needs. Close it before it connects again: else that gives -1. A derived class calls
+// Finish(this) in its destructor.
 class TPTCPClient : public TPObject, public IIODriver {
  public:
   // The buffer grows to maxRecvBufLen, but to 51,200 bytes at most: longer messages are collected by the listener,

@@ -20,7 +20,7 @@ int32_t TPTCPServer::Listen(const char* localIp, int32_t localPort) {
   SetTarget(localIp, localPort);
   if (CreateSocket(Tcp)) return -1;
   acceptor->socket = GetSocket();
-  if (!acceptor->stop->IsOpen() || listen(acceptor->socket->fd, 5) ||
+  if (!acceptor->stop->IsOpen() || listen(acceptor->socket->fd, SOMAXCONN) ||
       acceptor->thread.CreateThread(0, ListenThreadFunc, acceptor.get(), 0, nullptr)) {
     CloseSocket(nullptr);
     return -1;
@@ -59,7 +59,7 @@ int32_t TPTCPServer::ListenSocket(SocketRef socket, std::shared_ptr<WakeupPipe> 
     const int fd = accept4(socket->fd, reinterpret_cast<sockaddr*>(&peer), &length, SOCK_NONBLOCK | SOCK_CLOEXEC);
     if (fd >= 0) {
       Accept(fd, peer);
-    } else if (errno != EAGAIN && errno != EINTR && errno != ECONNABORTED) {
+    } else if (!socket->closed && errno != EAGAIN && errno != EINTR && errno != ECONNABORTED) {
       LOG(LogError, "ListenSocket: accept error, error is %s", std::strerror(errno));
       WaitFor(entries[0].fd, POLLIN, Deadline(100));  // the connection stays there until there is room for it
     }

@@ -16,13 +16,15 @@ struct EventRecord {
   std::unique_ptr<void, void (*)(void*)> structure;  // released with all that it owns
 };
 
-// One notification. Nothing is sent.
+// One notification, with its events in params.info.Events. Nothing is sent: the application's network layer subscribes
+// to them.
 class CReqRealPicture : public IPDU {
  public:
   CReqRealPicture();
   ~CReqRealPicture() override;
 
-  // The bytes that follow the text, to be set before it is read, and the pictures that were deciphered from them.
+  // The bytes that follow the text, to be set before it is read. Pictures that were enciphered have their places in the
+  // deciphered payload, and are left out where OpensslMgr's LoadOpenssl wasn't called.
   void SetPayloadLength(uint32_t length) { m_nPayloadLength = length; }
   void SetPayload(const void* payload) { m_pPayload = payload; }
   const std::string& GetDecryptedPayload() const { return m_strDeciphered; }

@@ -30,6 +30,7 @@ static void Map(Fields f, SecurePPPoEInfo& r) {
 }
 
 static void Map(Fields f, SecureEmailInfo& r) {
+  f.keep(r.ReceiverBuffers, r.ReceiverBufferNum);
   f("Enable", r.Enable);
   f("Address", r.Address);
   f("Port", r.Port);
@@ -119,14 +120,15 @@ static void Map(Fields f, SecureSIPInfo& r) {
 // written ends with the last one that says something.
 template <class Record> static void ReadTable(const Value& table, void* buffer, int32_t count) {
   const bool isList = table.type() == Json::TypeArray;
+  const Context context{true};
   Arena arena;
   auto* record = static_cast<Record*>(arena.allocate(sizeof(Record)));
   for (int32_t i = 0; record && i < count; ++i) {
     Record& target = static_cast<Record*>(buffer)[i];
     std::memset(record, 0, sizeof *record);
     record->dwSize = sizeof *record;
-    if constexpr (requires { record->ReceiverBuffers; }) CopyVersion(&target, record);
-    Read(isList ? table[i] : i ? Value::sharedNull() : table, *record);
+    CopyVersion(&target, record);  // for what the caller lends
+    Fields(isList ? table[i] : i ? Value::sharedNull() : table, context).renew(record, TypeOf<Record>);
     CopyVersion(record, &target);
   }
 }
@@ -146,6 +148,7 @@ template <> void ReadTable<DdnsServerList>(const Value& table, void* buffer, int
 }
 template <> void WriteTable<DdnsServerList>(Value& table, const void* buffer, int32_t) {
   const auto& list = *static_cast<const DdnsServerList*>(buffer);
+  table = Json::TypeArray;
   for (int32_t i = 0; i < std::min(list.count, 10); ++i) Write(table[i], list.items[i]);
 }
 
@@ -175,9 +178,9 @@ bool SecureConfigRequest::PacketParams(Value& root) {
 }
 bool CConfigGetSecureReq::ParseResult(const Value& root) {
   const auto* config = FindConfig(m_nType);
-  const Value& table = root["params"]["table"];
-  if (!config || !m_pBuffer || table.isNull()) return false;
-  config->read(table, m_pBuffer, m_nCount);
+  const Value &result = root["result"], &params = root["params"];
+  if (!config || !m_pBuffer || (result.isBool() && !result.asBool()) || params.isNull()) return false;
+  config->read(params["table"], m_pBuffer, m_nCount);
   return true;
 }
 bool CConfigSetSecureReq::PacketParams(Value& root) {

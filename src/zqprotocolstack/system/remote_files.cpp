@@ -73,9 +73,10 @@ bool RemoteFileManager::Map(Fields f, PreUpload& r) {
   return true;
 }
 bool Map(Fields f, NET_OUT_REMOTE_PRE_UPLOAD_FILE& r) {
+  if (!f.isObject() || !f.size()) return f.keep(r), false;
   f("Continue2Upload", r.Continue2Upload);
   f["Details"].inRange("Reason", r.Reason, 0, 8, 0);
-  return f.isObject() && f.size();
+  return true;
 }
 
 void Map(Fields f, NET_IN_REMOTE_FILE_LIST& r) {

@@ -19,7 +19,7 @@ static void Map(Fields f, NET_TASK_MANAGER_RULE_LIMITS& r) {
   f("TotalRuleMaxNum", r.TotalRuleMaxNum);
   f("AlgorithmLibVersion", r.AlgorithmLibVersion);
 }
-bool Map(Fields f, NET_OUT_ANALYSE_TASK_MANAGER_CAPS& r) {
+void Map(Fields f, NET_OUT_ANALYSE_TASK_MANAGER_CAPS& r) {
   const Fields caps = f["caps"];
   caps("SourceTypes", r.SourceTypes, r.SourceTypeCount, DataSourceTypeNames);
   int32_t* const end = r.SourceTypes + r.SourceTypeCount;
@@ -30,7 +30,6 @@ bool Map(Fields f, NET_OUT_ANALYSE_TASK_MANAGER_CAPS& r) {
   caps("Rules", r.Rules, r.RuleCount);
   caps("Rules", r.RuleLimits, r.RuleCount);
   caps("CompressionTypes", r.CompressionTypes, r.CompressionTypeCount, VideoCompressionNames);
-  return !f.isNull();
 }
 
 void Map(Fields f, NET_IN_ATTACH_ANALYSE_TASK_STATE& r) { f("TaskID", r.TaskIDs, r.TaskIDCount); }
@@ -60,10 +59,7 @@ static void Map(Fields f, NET_ANALYSE_TASK_DETAIL& r) {
   f("RemoteStream", r.RemoteStream);
   f("Rules", r.Rules, r.RulesNum);
 }
-bool Map(Fields f, NET_OUT_QUERY_ANALYSE_TASK& r) {
-  f("Tasks", r.Tasks, r.TasksNum);
-  return !f.isNull();
-}
+void Map(Fields f, NET_OUT_QUERY_ANALYSE_TASK& r) { f("Tasks", r.Tasks, r.TasksNum); }
 
 static void Map(Fields f, NET_POLLING_TASK_RULE_INFO& r) {
   f("RuleType", r.RuleType);
@@ -86,10 +82,9 @@ static void Map(Fields f, NET_POLLING_TASK_INFO& r) {
   f("RuleList", r.RuleList, r.RuleListNum);
   f("ChannelList", r.ChannelList, r.ChannelListNum);
 }
-bool Map(Fields f, NET_OUT_QUERY_POLLING_TASK_LIST& r) {
+void Map(Fields f, NET_OUT_QUERY_POLLING_TASK_LIST& r) {
   if (f.has("Tasks") && !r.pstuTasks) LOG(LogError, "Parse Tasks failed: the pstuTasks is NULL.");
   f.kept("Tasks", r.pstuTasks, r.TasksMax, r.TasksNum);
-  return !f.isNull();
 }
 
 static void Map(Fields f, NET_POLLING_TASK_SOURCE_INFO& r) {
@@ -99,12 +94,11 @@ static void Map(Fields f, NET_POLLING_TASK_SOURCE_INFO& r) {
   f("RemoteStream", r.RemoteStream);
   f("Rules", r.Rules, r.RulesNum);
 }
-bool Map(Fields f, NET_OUT_QUERY_POLLING_TASK_DETAIL& r) {
+void Map(Fields f, NET_OUT_QUERY_POLLING_TASK_DETAIL& r) {
   const Fields task = f["Tasks"];
   task("TaskID", r.TaskID);
   if (task.has("InfoList") && !r.pstuInfoList) LOG(LogError, "Parse InfoList failed: the pstuInfoList is NULL.");
   task.kept("InfoList", r.pstuInfoList, r.InfoListMax, r.InfoListNum);
-  return !f.isNull();
 }
 
 }  // namespace Quorin

@@ -37,8 +37,9 @@ struct NET_OUT_ANALYSE_TASK_MANAGER_CAPS {
   NET_TASK_MANAGER_RULE_LIMITS RuleLimits[64];  // of the rules at the same places
 };
 static_assert(sizeof(NET_OUT_ANALYSE_TASK_MANAGER_CAPS) == 116376);
-bool Map(Fields f, NET_OUT_ANALYSE_TASK_MANAGER_CAPS& r);
-struct CReqAnalyseTaskManagerCaps : Request<"analyseTaskManager.getCaps", NoRecord, NET_OUT_ANALYSE_TASK_MANAGER_CAPS> {
+void Map(Fields f, NET_OUT_ANALYSE_TASK_MANAGER_CAPS& r);
+struct CReqAnalyseTaskManagerCaps
+    : NeedsParams<"analyseTaskManager.getCaps", NoRecord, NET_OUT_ANALYSE_TASK_MANAGER_CAPS> {
   const NET_OUT_ANALYSE_TASK_MANAGER_CAPS* GetCaps() const { return &m_stuOut; }
 };
 
@@ -114,7 +115,7 @@ struct NET_OUT_QUERY_ANALYSE_TASK {
   NET_ANALYSE_TASK_DETAIL Tasks[16];
 };
 static_assert(sizeof(NET_OUT_QUERY_ANALYSE_TASK) == 243464);
-bool Map(Fields f, NET_OUT_QUERY_ANALYSE_TASK& r);
+void Map(Fields f, NET_OUT_QUERY_ANALYSE_TASK& r);
 
 // Polling tasks go round a list of sources.
 struct NET_POLLING_TASK_RULE_INFO {
@@ -145,7 +146,7 @@ struct NET_OUT_QUERY_POLLING_TASK_LIST {
   int32_t TasksNum, TasksMax;
 };
 static_assert(sizeof(NET_OUT_QUERY_POLLING_TASK_LIST) == 24);
-bool Map(Fields f, NET_OUT_QUERY_POLLING_TASK_LIST& r);
+void Map(Fields f, NET_OUT_QUERY_POLLING_TASK_LIST& r);
 
 struct NET_IN_QUERY_POLLING_TASK_DETAIL {
   uint32_t dwSize, TaskID;
@@ -168,13 +169,13 @@ struct NET_OUT_QUERY_POLLING_TASK_DETAIL {
   uint8_t Reserved2[1012];
 };
 static_assert(sizeof(NET_OUT_QUERY_POLLING_TASK_DETAIL) == 1040);
-bool Map(Fields f, NET_OUT_QUERY_POLLING_TASK_DETAIL& r);
+void Map(Fields f, NET_OUT_QUERY_POLLING_TASK_DETAIL& r);
 
 struct CReqQueryAnalyseTask
-    : Request<"analyseTaskManager.query", NET_IN_QUERY_ANALYSE_TASK, NET_OUT_QUERY_ANALYSE_TASK> {};
-struct CReqQueryPollingTaskList : Request<"analyseTaskManager.queryPollingTaskList", NET_IN_QUERY_POLLING_TASK_LIST,
-                                          NET_OUT_QUERY_POLLING_TASK_LIST> {};
-struct CReqQueryPollingTaskDetail : Request<"analyseTaskManager.queryPollingTaskDetail",
-                                            NET_IN_QUERY_POLLING_TASK_DETAIL, NET_OUT_QUERY_POLLING_TASK_DETAIL> {};
+    : NeedsParams<"analyseTaskManager.query", NET_IN_QUERY_ANALYSE_TASK, NET_OUT_QUERY_ANALYSE_TASK> {};
+struct CReqQueryPollingTaskList : NeedsParams<"analyseTaskManager.queryPollingTaskList", NET_IN_QUERY_POLLING_TASK_LIST,
+                                              NET_OUT_QUERY_POLLING_TASK_LIST> {};
+struct CReqQueryPollingTaskDetail : NeedsParams<"analyseTaskManager.queryPollingTaskDetail",
+                                                NET_IN_QUERY_POLLING_TASK_DETAIL, NET_OUT_QUERY_POLLING_TASK_DETAIL> {};
 
 }  // namespace Quorin

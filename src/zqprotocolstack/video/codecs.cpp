@@ -23,7 +23,7 @@ static void Map(Fields f, NET_DECODE_VIDEO_INFO& r) {
 }
 bool Map(Fields f, NET_OUT_DECODE_VIDEO_INFO& r) {
   f.kept("info", r.pstuInfo, r.nMaxInfoNum, r.nRetInfoNum);
-  return !f.isNull() && r.pstuInfo && r.nMaxInfoNum;
+  return r.pstuInfo && r.nMaxInfoNum;
 }
 
 void Map(Fields f, VirtualChannelRange& r) {

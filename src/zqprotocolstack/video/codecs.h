@@ -49,7 +49,7 @@ struct CReqDevVideoEncodeDestroy : Order<"devVideoEncode.destroy"> {};
 struct CReqDevVideoEncodeSetEncodeDelay : Order<"devVideoEncode.setEncodeDelay", NET_IN_SET_ENCODE_DELAY> {};
 struct CReqDevVideoEncodeGetEncodeBitrate : Request<"devVideoEncode.getBitrate", NoRecord, NET_OUT_GET_ENCODE_BITRATE> {
 };
-struct CReqDecodeManager : Request<"decodeManager.getVideoInfo", NoRecord, Lent<NET_OUT_DECODE_VIDEO_INFO>> {};
+struct CReqDecodeManager : NeedsParams<"decodeManager.getVideoInfo", NoRecord, Lent<NET_OUT_DECODE_VIDEO_INFO>> {};
 struct CReqGetVirtuanChannelRange : Request<"ChannelManager.getVirtualChannels", NoRecord, VirtualChannelRange> {};
 
 }  // namespace Quorin

@@ -25,6 +25,7 @@ TEST(AnalysisDevice, GetTemplates) {  // the pictures stand behind the text
   const std::string joined = pictures + std::string("abcde", 6);
   const std::string cut = joined.substr(0, joined.size() - 1);
   pictures += std::string("\0abcde", 7);
+  const std::string shifted = pictures.substr(0, pictures.size() - 1);
   std::string none = R"({"result":true,"params":{}})";
   none += '\0';
   std::string more = R"({"result":true,"params":{"image":[{"Length":4294967295},{"Length":4294967295}]}})";
@@ -44,6 +45,7 @@ TEST(AnalysisDevice, GetTemplates) {  // the pictures stand behind the text
       {none, nullptr, 0, ERR_BUFFER_TOO_SMALL, 0, "xxxxx"},
       {more, data, 6, ERR_DATA_INVALID, 0, "xxxxx"},
       {cut, data, 6, ERR_DATA_INVALID, 0, "xxxxx"},
+      {shifted, data, 6, ERR_DATA_INVALID, 0, "xxxxx"},
   };
   for (const auto& c : cases) {
     SCOPED_TRACE(Values(c.reply.size(), c.room));

@@ -50,7 +50,9 @@ TEST(SecureConfigs, Mail) {
   mail.Receivers[0] = 'r';
   EXPECT_EQ(Set(1702, &mail), Table("Email", ListOf(1, common + R"(,"Receivers":["r"]})")));
   EXPECT_TRUE(Get(1702, &mail, 1, R"({"Receivers":["v"]})"));
-  EXPECT_EQ(Values(receivers[0], receivers[1]), "v ");
+  EXPECT_EQ(Values(receivers[0], receivers[1], mail.Receivers), "v  ");  // none of the device before
+  EXPECT_TRUE(Get(1702, &mail, 1, "null"));
+  EXPECT_EQ(Values(mail.ReceiversNum, mail.ReceiverBufferNum), "0 2");
 }
 
 TEST(SecureConfigs, Names) {
@@ -65,6 +67,8 @@ TEST(SecureConfigs, Names) {
   EXPECT_EQ(Values(names.count, names.items[9].Protocol, names.items[9].KeepAlive), "10 ROVADU 180");
   EXPECT_TRUE(Get(1703, &names, 1, entry("Other", R"({"Enable":false,"HostName":"d"})")));
   EXPECT_EQ(Set(1703, &names), Table("DDNS", ListOf(1, entry("Other", off.c_str()))));
+  EXPECT_TRUE(Get(1703, &names, 1, "[]"));
+  EXPECT_EQ(Set(1703, &names), Table("DDNS", "[]"));
 }
 
 TEST(SecureConfigs, Telephony) {

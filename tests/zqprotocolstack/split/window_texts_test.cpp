@@ -8,6 +8,8 @@ TEST(WindowTexts, TextsOfWindows) {
   const std::string texts = R"([{"Enable":true,"FrontColor":[1,2,3,4],"BackColor":[5,6,7,8],
     "ForegroundRect":[9,10,11,12],"BackgroundRect":[13,14,15,16],"Type":"DateWeekTime","Content":"c","Font":17,
     "TextAlign":"Right","IsRoll":true,"RollMode":"B2T","RollSpeed":18,"Pitch":1.5,"FontType":"f","Pattern":"p"}])";
+  EXPECT_TRUE(Accepts(get, R"({"result":true,"params":{"OSD":[{},{"Type":"Clock"}]}})"));
+  EXPECT_EQ(Values(get.m_stuOut->OSD[0].Type, get.m_stuOut->OSD[1].Type), "0 255");
   EXPECT_TRUE(Accepts(get, R"({"result":true,"params":{"OSD":)" + texts + "}}"));
   EXPECT_EQ(Values(get.m_stuOut->OSDNum, get.m_stuOut->OSD[0].Type, get.m_stuOut->OSD[0].Pattern), "1 8 p");
 

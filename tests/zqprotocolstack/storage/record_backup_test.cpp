@@ -84,6 +84,7 @@ TEST(RecordBackup, Remote) {
       add, R"({"result":true,"params":{"TaskIDInfo":[{"TaskID":[7]},{"TaskID":)" + ListOf(600, "8") + "},{}]}}"));
   EXPECT_EQ(Values(ids[0].TaskIDCount, ids[0].TaskIDs[0], ids[1].TaskIDCount, ids[1].TaskIDs[511]), "1 7 512 8");
   EXPECT_EQ(add.Deserialize(R"({"result":true,"params":{"TaskIDInfo":[{"TaskID":[9]}]}})", 0), 0);
+  EXPECT_FALSE(Accepts(add, R"({"params":{},"error":{"code":1}})"));
   EXPECT_EQ(Values(ids[0].TaskIDs[0], ids[1].TaskIDCount), "9 0");
 
   CGetRecordBackupRestoreTaskInfoOffline offline;

@@ -62,10 +62,10 @@ TEST(RemoteFiles, Upload) {
     EXPECT_EQ(Tree(Sent(ask))["params"]["filePath"].asString(), c.path);
   }
   EXPECT_TRUE(Accepts(ask, R"({"result":true,"params":{"Continue2Upload":true,"Details":{"Reason":8}}})"));
+  EXPECT_EQ(ask.Deserialize(R"({"result":true,"params":{}})", 0), ERR_DATA_INVALID);
   EXPECT_EQ(Values(out.Continue2Upload, out.Reason), "1 8");
   EXPECT_TRUE(Accepts(ask, R"({"result":true,"params":{"Details":{"Reason":9}}})"));
   EXPECT_EQ(Values(out.Continue2Upload, out.Reason), "0 0");
-  EXPECT_EQ(ask.Deserialize(R"({"result":true,"params":{}})", 0), ERR_DATA_INVALID);
 }
 
 TEST(RemoteFiles, List) {

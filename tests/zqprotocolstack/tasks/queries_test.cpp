@@ -68,6 +68,7 @@ TEST(TaskQueries, PollingTasks) {
       Accepts(list, R"({"result":true,"params":{"Tasks":[{"TaskID":1,"Interval":2,"ConcurrentNum":3,"IsStart":true,
       "LoopProgress":4,"ChannelProgress":5,"ChannelNum":6,"TaskName":"n","ChannelList":[7,8],
       "TimeSection":[[],["1 08:00:00-18:30:00"]],"RuleList":[{"RuleType":"SignalLightNotBrightEnoughDetection","OpenCode":"o"}]},{},{}]}})"));
+  EXPECT_FALSE(Accepts(list, R"({"result":true})"));  // and changes nothing
   const NET_POLLING_TASK_INFO& r = tasks[0];
   EXPECT_EQ(Values(list.m_stuOut.TasksNum, r.TaskID, r.Interval, r.LoopCount, r.ConcurrentNum, r.IsStart,
                    r.LoopProgress, r.ChannelProgress, r.ChannelNum, r.TaskName, r.ChannelListNum, r.ChannelList[1]),

@@ -56,7 +56,7 @@ struct DEV_EVENT_XRAY_DETECTION_INFO {
   NET_IMAGE_INFO_EX3* Pictures;  // owned, as the lists below
   uint64_t CutTimeMS;
   uint8_t Reserved4[56];
-  int32_t InChannel, OutChannel;  // -1 when not sent
+  int32_t InChannel, OutChannel;  // -1 when "RelatedChannel" was sent without it, 0 when that was not sent
   uint8_t Reserved5[32];
   uint32_t InsideNum, SlaveViewInsideNum;
   XRayObjectItem *pstuInside, *pstuSlaveViewInside;

@@ -11,9 +11,9 @@ struct DEV_EVENT_TRAFFIC_LIGHT_FAULT_INFO : PlainEventHead {
   uint8_t Reserved1[512];
   Bool StraightFaultBits[4];  // of the numbers below
   Bool TurnLeftFaultBits[4], TurnRightFaultBits[4], U_TurnFaultBits[4];
-  int32_t StraightLightFaultType;  // -1 when there was none, as the next four
-  // -1 when not sent
-  int32_t TurnLeftLightFaultType, TurnRightLightFaultType, U_TurnLightFaultType, HorizontalPedestrainFaultType;
+  // These five are -1 when "FaultType" was sent without them, 0 when that was not sent.
+  int32_t StraightLightFaultType, TurnLeftLightFaultType, TurnRightLightFaultType, U_TurnLightFaultType,
+      HorizontalPedestrainFaultType;
   uint8_t Reserved2[492];
   int32_t DetectSource;  // 1 or 2; 0 for any other
   int32_t PicturesNum;

@@ -111,6 +111,14 @@ TEST(AnalysisGlobal, TypesByCode) {
   EXPECT_TRUE(Has(Tree(r.pack())["Scene"], R"({"Type":"Normal"})"));
 }
 
+TEST(AnalysisGlobal, AddedTypesHaveTheirDetails) {
+  Buffer<AnalyseGlobalInfo> r("VideoAnalyseGlobal", 1, 0);
+  EXPECT_TRUE(r.parse(Reply(R"({"Scene":{"Type":"Traffic"}})")));
+  std::strcpy(r->ShortTypes[0], "Normal"), std::strcpy(r->ShortTypes[1], "Traffic"), r->ShortTypeNum = 2;
+  EXPECT_TRUE(
+      Has(Tree(r.pack())["Scene"]["Detail"], R"({"Landline":[[0,0],[0,0]],"ParkingStatistics":{"AreaMode":[]}})"));
+}
+
 TEST(AnalysisGlobal, LargerRecord) {
   const std::string detail = R"({"ParkingSpace":)" + ListOf(70, R"({"AssociateDevice":["D"]})") + R"(,
       "LightGroups":[{"PassType":"P","LightAttribute":[{"GroupType":4,"Types":["a"]}]}],"PositionMatchLine":[[1,2]],

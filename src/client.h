@@ -10,8 +10,8 @@
  *
  * Read a configuration before you change it: what a reply lacks is 0, false or empty in the record, and mostly written
  * back so. A member of type Given tells whether the one that it is named after was sent. Only what is given is written,
- * so set it together with that one. Where a member has a short copy and a long one, a flag says that the long one
- * counts: reading sets it, so change that one, or clear the flag.
+ * so set it together with that one. Where a member has a short copy and a long one, a flag beside them says that the
+ * long one counts: set it when you change that one, and clear it when you change the other.
  *
  * Comments tell the numbers that stand for names. A name without a number reads as 0, whatever 0 stands for, unless the
  * comment tells another number for it. Numbers without a comment are the device's own.

@@ -43,17 +43,17 @@ void MapBoth(Fields f, Json::Name key, T (&items)[N], Count& count, Whole (&whol
   if (!writesWhole) f(key, items, count, names...);
 }
 
-// The same where reading sets the flag.
+// The same where reading sets the flag, if there is something to read.
 template <class Flag, size_t N, size_t M>
 void MapEither(Fields f, Json::Name key, char (&text)[N], char (&whole)[M], Flag& isWhole) {
   MapBoth(f, key, text, whole, isWhole);
-  if (f.reading()) isWhole = true;
+  if (f.reading() && f.has(key)) isWhole = true;
 }
 template <class Flag, class T, size_t N, Counter Count, class Whole, size_t M, Counter WholeCount, class... AndNames>
 void MapEither(Fields f, Json::Name key, T (&items)[N], Count& count, Whole (&wholes)[M], WholeCount& wholeCount,
                Flag& isWhole, AndNames... names) {
   MapBoth(f, key, items, count, wholes, wholeCount, isWhole, names...);
-  if (f.reading()) isWhole = true;
+  if (f.reading() && f.has(key)) isWhole = true;
 }
 
 }  // namespace Quorin

@@ -87,6 +87,7 @@ static void MapClasses(Fields f, AnalyseGlobalInfo& r) {
   constexpr Names Classes = Names(RuleClassNames).omitOthers();
   f("Type", r.SceneClass, Classes);
   f("TypeList", r.TypeClasses, r.TypeClassNum, Classes);
+  if (f.reading()) r.TypeClassNum = r.ShortTypeNum;
 }
 
 void Map(Fields f, AnalyseGlobalInfo& r) {

@@ -13,7 +13,7 @@ struct TimePeriodInfo {
 static_assert(sizeof(TimePeriodInfo) == 60);
 
 struct AnalyseGlobalInfo {  // "RemoteVideoAnalyseGlobal", "VideoAnalyseGlobal"
-  char SceneType[128];
+  char SceneType[128];      // change SceneClass with it
   // The scene's detail: what its type and each of the list's needs.
   double CameraHeight, CameraDistance;
   RegionPoint NearDetectPoint, FarDetectPoint;
@@ -55,7 +55,7 @@ struct AnalyseGlobalInfo {  // "RemoteVideoAnalyseGlobal", "VideoAnalyseGlobal"
   int32_t Depth;  // as in SceneListEntry
   int32_t PtzPresetId;
   int32_t Longitude, Latitude;
-  Bool HasTypes;
+  Bool HasTypes;  // the long ones count
   int32_t TypeNum;
   char Types[32][128];
   AnatomyTempSceneDetail AnatomyTemp;
@@ -67,7 +67,7 @@ struct AnalyseGlobalInfo {  // "RemoteVideoAnalyseGlobal", "VideoAnalyseGlobal"
   Bool ParkingSpaceChangeEnable;
   int32_t SceneClass;  // the type as a code of RuleClassNames, which counts; 0 when it has none
   int32_t TypeClassNum;
-  int32_t TypeClasses[32];  // the same for Types
+  int32_t TypeClasses[32];  // the same for the first eight of Types: whoever removes one, removes it here, too
   struct ParkingStatistics ParkingStatistics;
 };
 static_assert(sizeof(AnalyseGlobalInfo) == 6611800);

@@ -55,7 +55,6 @@ static void MapSizeFilter(Fields f, AnalyseModule& r) {
 
 void Map(Fields f, AnalyseModule& r) {
   MapEither(f, "Type", r.ShortType, r.Type, r.HasType);
-  if (f.reading()) r.HasType = f.has("Type");
   f("ObjectType", r.ObjectType);
   f("PtzPresetId", r.PtzPresetId);
   f("AntiDisturbance", r.AntiDisturbance);

@@ -44,8 +44,7 @@ template <class T> void MapScene(Fields f, T& r) {
   f("Depth", r.Depth, ",Normal,Far,Middle,Near");
   f("PtzPresetId", r.PtzPresetId);
   if (f.writing()) f["TypeList"].storeEmptyList();
-  MapBoth(f, "TypeList", r.ShortTypes, r.ShortTypeNum, r.Types, r.TypeNum, r.HasTypes);
-  if (f.reading()) r.HasTypes = f.has("TypeList");
+  MapEither(f, "TypeList", r.ShortTypes, r.ShortTypeNum, r.Types, r.TypeNum, r.HasTypes);
 }
 
 }  // namespace Quorin

@@ -56,14 +56,11 @@ static constexpr Command ReadInPlace(const Command& row, const Command& packer) 
   both.packer = &packer;
   return both;
 }
-static constexpr Command Multicast =
-    InPlace(Row<CFG_MULTICAST_INFO>("Multicast", Keeping(AnyResult(OneOrNone)), {.clears = false}));
-static constexpr Command WriteMulticast =
-    WithLister(Row<CFG_MULTICAST_PACKET_INFO>("Multicast", {}, {.clears = false}), Multicast);
+static constexpr Command WriteMulticast = Row<CFG_MULTICAST_PACKET_INFO>("Multicast", {}, {.clears = false});
 static constexpr Command WriteRTSP = Row<CFG_RTSP_INFO>("RTSP", {}, {.clears = false});
 
 extern const Rows<Command> StreamingCommands = {
-    ReadInPlace(Multicast, WriteMulticast),
+    ReadInPlace(Row<CFG_MULTICAST_INFO>("Multicast", Keeping(AnyResult(OneOrNone)), {.clears = false}), WriteMulticast),
     ReadInPlace(ReadRow<CFG_RTSP_INFO>("RTSP", AnyResult(OneOrNone)), WriteRTSP),
 };
 

@@ -9,11 +9,15 @@ namespace Quorin {
 
 using Json::Value;
 
-// The device keeps the list that is not written: an empty one, too, has to be, unless nothing of the device's own has a
-// place here.
-static void Channels(const Fields& f, uint8_t (&channels)[32], int room, Bool8& isElsewhere) {
+template <class Bits> static void Mark(Bits& bits, uint32_t bit, bool on) {
+  bits = Bits(on ? bits | bit : bits & ~bit);
+}
+
+// The device keeps the list that is not written: an empty one, too, has to be, unless the device's own has only entries
+// without a place here.
+static void Channels(const Fields& f, uint8_t (&channels)[32], int room, uint8_t& elsewhere, uint32_t bit) {
   if (f.writing()) {
-    if (!isElsewhere) f.storeEmptyList();
+    if (!(elsewhere & bit)) f.storeEmptyList();
     for (int i = 0, n = 0; i < 32; ++i)
       if (channels[i] == 1) f[n++].store(i);
     return;
@@ -21,14 +25,15 @@ static void Channels(const Fields& f, uint8_t (&channels)[32], int room, Bool8& 
   std::fill_n(channels, 32, uint8_t(0));
   for (int i = 0; i < int(f.size()); ++i)
     if (const int32_t channel = f[i].asInt(); channel >= 0 && channel < room) channels[channel] = 1;
-  isElsewhere = f.size() && AllZero(channels);
+  Mark(elsewhere, bit, f.size() && AllZero(channels));
 }
 
 static constexpr Names LinkTypes = "None,Preset,Tour,Pattern";
 
-static void Links(const Fields& f, LegacyPtzLink (&links)[32], Bool8& areElsewhere) {
+static void Links(const Fields& f, LegacyPtzLink (&links)[32], uint8_t& elsewhere) {
+  constexpr uint32_t bit = 16;
   if (f.writing()) {
-    if (!areElsewhere) f.storeEmptyList();
+    if (!(elsewhere & bit)) f.storeEmptyList();
     for (int32_t i = 0, n = 0; i < 32; ++i) {
       if (!links[i].Type) continue;
       const Fields link = f[n++];
@@ -40,20 +45,23 @@ static void Links(const Fields& f, LegacyPtzLink (&links)[32], Bool8& areElsewhe
     return;
   }
   std::fill_n(links, 32, LegacyPtzLink{});
+  bool hasOthers = false;
   for (int i = 0; i < int(f.size()); ++i) {
     const Fields link = f[i];
+    hasOthers |= std::strcmp(link[0].asText(), "None") != 0;
     const int32_t channel = link[4].isInt() ? link[4].asInt() : -1;
     if (channel < 0 || channel > 31) continue;
     link[0].name(links[channel].Type, LinkTypes);
     links[channel].Value = link[1].asInt();
   }
-  areElsewhere = f.size() && std::none_of(links, links + 32, [](const LegacyPtzLink& link) { return link.Type; });
+  const auto isLink = [](const LegacyPtzLink& link) { return link.Type != 0; };
+  Mark(elsewhere, bit, hasOthers && std::none_of(links, links + 32, isLink));
 }
 
 static void Action(const Fields& f, Json::Name key, uint32_t& actions, uint32_t bit) {
   Bool on = {int32_t(actions & bit)};
   f.ifStrict(key, on);
-  if (f.reading()) actions = on ? actions | bit : actions & ~bit;
+  if (f.reading()) Mark(actions, bit, on);
 }
 
 static void MapWithoutLinks(const Fields& f, LegacyEventHandler& r, int channels) {
@@ -70,9 +78,9 @@ static void MapWithoutLinks(const Fields& f, LegacyEventHandler& r, int channels
   f.ifStrict("MatrixEnable", r.MatrixEnable);
   f.ifStrict("LogEnable", r.LogEnable);
 
-  Channels(f["RecordChannels"], r.RecordChannels, channels, r.Elsewhere.Record);
-  Channels(f["AlarmOutChannels"], r.AlarmOutChannels, channels, r.Elsewhere.AlarmOut);
-  Channels(f["SnapshotChannels"], r.SnapshotChannels, channels, r.Elsewhere.Snapshot);
+  Channels(f["RecordChannels"], r.RecordChannels, channels, r.Elsewhere, 1);
+  Channels(f["AlarmOutChannels"], r.AlarmOutChannels, channels, r.Elsewhere, 2);
+  Channels(f["SnapshotChannels"], r.SnapshotChannels, channels, r.Elsewhere, 4);
   f.ifPresent("RecordLatch", r.RecordLatch);
   f.ifPresent("AlarmOutLatch", r.AlarmOutLatch);
   f.ifPresent("Dejitter", r.Dejitter);
@@ -85,11 +93,11 @@ static void MapWithoutLinks(const Fields& f, LegacyEventHandler& r, int channels
 
   if (f.reading() && !tours.isArray()) return;
   Action(tours[0], "Enable", r.Actions, 16);
-  Channels(tours[0]["Channels"], r.TourChannels, channels, r.Elsewhere.Tour);
+  Channels(tours[0]["Channels"], r.TourChannels, channels, r.Elsewhere, 8);
 }
 void MapLinkage(const Fields& f, LegacyEventHandler& r) {
   MapWithoutLinks(f, r, 32);
-  Links(f["PtzLink"], r.PtzLinks, r.Elsewhere.PtzLinks);
+  Links(f["PtzLink"], r.PtzLinks, r.Elsewhere);
 }
 
 template <class From, class To> static void CopyLinkage(const From& from, To& to) {

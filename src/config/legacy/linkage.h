@@ -12,11 +12,6 @@ struct LegacyPtzLink {
   int32_t Value;  // its number
 };
 
-// Lists of which the device has only entries without a place in the record. It keeps them while the record has none.
-struct LegacyElsewhere {
-  Bool8 Record, AlarmOut, Snapshot, Tour, PtzLinks;
-};
-
 struct LegacyEventHandler {
   uint32_t Reserved1;
   uint32_t Actions;              // 2 record, 4 PTZ link, 8 mail, 16 tour, 32 tip, 64 alarm output, 256 beep, 512 voice,
@@ -39,8 +34,10 @@ struct LegacyEventHandler {
   uint8_t AttachmentType;  // 0 picture, 1 video; 255 another, not written
   uint8_t MaxSize;         // of an attachment, in KiB; 255 for more, which is not written
   uint8_t MaxTimeLength;   // 255 for more, which is not written
-  LegacyElsewhere Elsewhere;
-  char Reserved7[470];
+  // Lists of which the device has only entries without a place here. It keeps them while they are empty here: clear a
+  // bit to empty the device's, too. 1 record, 2 alarm output, 4 snapshot, 8 tour, 16 PTZ link.
+  uint8_t Elsewhere;
+  char Reserved7[474];
 };
 static_assert(sizeof(LegacyEventHandler) == 956 && offsetof(LegacyEventHandler, LogEnable) == 444);
 
@@ -52,8 +49,7 @@ struct LegacyEventHandlerShort {  // has fewer channels, and no links
   uint8_t RecordChannels[16];
   int32_t RecordLatch;
   uint8_t SnapshotChannels[16], TourChannels[16];
-  LegacyElsewhere Elsewhere;
-  char Reserved8[123];
+  char Reserved8[128];
   int32_t Dejitter;
   char Reserved2[16];
   LegacySwitch MessageEnable, MMSEnable;
@@ -61,7 +57,7 @@ struct LegacyEventHandlerShort {  // has fewer channels, and no links
   LegacySwitch MatrixEnable;
   uint32_t Reserved5;
   LegacySwitch LogEnable;
-  uint8_t SnapshotPeriod, AttachmentType, MaxSize, MaxTimeLength;
+  uint8_t SnapshotPeriod, AttachmentType, MaxSize, MaxTimeLength, Elsewhere;
 };
 static_assert(offsetof(LegacyEventHandlerShort, MaxTimeLength) == 240);
 

@@ -17,8 +17,8 @@ static bool Uses(Fields f, const void* extension, Bool& used, const char* missin
 }
 
 // Floors have three lists: all of them with names of seven or of three characters, and the first 64 with whole names.
-// These are written while the list that counts is just what was cut from them. Names that were cut are never written,
-// for they may be those of other floors: then the device keeps its floors.
+// These are written while the list that counts is just what was cut from them. Where one of them was cut in a list that
+// says something else, none is written, for it may be another floor's name: the device keeps its floors.
 static void MapFloors(Fields f, ACS_USER_RECORD& r) {
   const bool extended =
       Uses(f, r.pstuFloorsEx2, r.bFloorsEx2,

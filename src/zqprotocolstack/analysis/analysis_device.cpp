@@ -57,10 +57,10 @@ int CReqVideoAnalyseGetTemplateImage::Deserialize(const char* text, int length) 
   NET_OUT_GET_TEMPLATE_IMAGE& out = *m_stuOut.record;
   int64_t size = 0;
   for (uint32_t i = 0; i < out.nImageNum; ++i) size += out.stuImages[i].nLength;
-  const int64_t begin = int64_t(length) - 1 - size;  // of the pictures: a byte follows them
+  const int64_t begin = int64_t(length) - 1 - size;  // of the pictures: a zero byte follows them
   Json::Value root;
-  const bool areWhole = !size || (begin > 0 && std::strlen(text) != size_t(begin) &&
-                                  Json::Parse(std::string(text, size_t(begin)).c_str(), root));
+  const bool areWhole =
+      !size || (begin > 0 && !text[length - 1] && Json::Parse(std::string(text, size_t(begin)).c_str(), root));
   if (!areWhole) return ERR_DATA_INVALID;  // they would begin within the text, or with the zero byte that ends it
   out.nRetLen = int32_t(size);
   if (out.nDataLen < size) return ERR_PAYLOAD_BUFFER_SMALL;

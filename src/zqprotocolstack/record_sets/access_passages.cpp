@@ -91,7 +91,7 @@ void Map(Fields f, AccessEventRecord& r) {
   else f["Status"].store(r.Status ? 1 : 0);
   if (f.has("Method")) MapMethod(f["Method"], r.Method);
   f("Door", r.Door);
-  MapBoth(f, "UserID", r.UserID, r.UserIDEx, r.UserIDEx[0]);
+  MapBoth(f, "UserID", r.UserID, r.UserIDEx, false);
   f("URL", r.URL);
   f("AttendanceState", r.AttendanceState);
   f("Type", r.Type, ",Entry,Exit");

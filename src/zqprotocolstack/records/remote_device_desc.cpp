@@ -29,7 +29,7 @@ static void Map(Fields f, RemoteVideoInputDesc& r) {
   encrypt("PSK", r.EncryptPSK);
 }
 
-// The longest text that is set counts.
+// The longest text counts: that of the description unless it is empty, that of the extension while its flag is set.
 static void MapCredentials(Fields f, RemoteDeviceDesc& r) {
   RemoteDeviceCredentialEx* const more = r.CredentialEx;
   MapBoth(f, "UserName", r.ShortUserName, r.UserName, r.UserName[0]);

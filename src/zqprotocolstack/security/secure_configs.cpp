@@ -126,7 +126,6 @@ template <class Record> static void ReadTable(const Value& table, void* buffer, 
   for (int32_t i = 0; record && i < count; ++i) {
     Record& target = static_cast<Record*>(buffer)[i];
     std::memset(record, 0, sizeof *record);
-    record->dwSize = sizeof *record;
     CopyVersion(&target, record);  // for what the caller lends
     Fields(isList ? table[i] : i ? Value::sharedNull() : table, context).renew(record, TypeOf<Record>);
     CopyVersion(record, &target);
@@ -143,7 +142,7 @@ template <> void ReadTable<DdnsServerList>(const Value& table, void* buffer, int
   DdnsServerList list = {.dwSize = sizeof list};
   const Context context{true};
   if (table.type() == Json::TypeArray) Fields(table, context).list(list.items, list.count);
-  else if (table.isObject()) list.count = 1, Read(table, list.items[0]);
+  else if (table.type() == Json::TypeObject) list.count = 1, Read(table, list.items[0]);
   CopyVersion(&list, static_cast<DdnsServerList*>(buffer));
 }
 template <> void WriteTable<DdnsServerList>(Value& table, const void* buffer, int32_t) {

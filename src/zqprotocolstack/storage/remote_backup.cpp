@@ -27,7 +27,7 @@ void Map(Fields f, RecordBackupRemoteTaskList& r) {
 static void Map(Fields f, RecordBackupTaskIdInfo& r) { f("TaskID", r.TaskIDs, r.TaskIDCount); }
 bool CReqRecBakRestoreAdddRemoteTask::ParseResult(const Json::Value& root) {
   const Json::Value &result = root["result"], &params = root["params"];
-  if (params.isNull()) return result.asBool();
+  if (params.isNull() || (result.isNull() && !root["error"].isNull())) return result.asBool();
   int32_t count = 0;
   const Context context{true};
   Fields(params, context).kept("TaskIDInfo", m_stuOut.TaskIDInfo, m_stuIn.TaskCount, count);

@@ -19,6 +19,9 @@ TEST(Streaming, Multicast) {
                       ListOf(300, R"({"StreamType":"extra4","Port":7})") + "}}}"));
   EXPECT_EQ(Values(r.length, r->stuTS.nCount, r->stuTS.stuEntries[255].emStreamType, r->stuRTP.nCount),
             "548900 256 7 1");
+  r.size -= 1;
+  EXPECT_EQ(r.pack(), "failed");
+  r.size += 1;
   EXPECT_TRUE(Has(Tree(r.pack())["TS"][255], R"({"StreamType":"Extra4","Port":7})"));
 
   CFG_MULTICAST_ENTRY_INFO entries[2] = {};

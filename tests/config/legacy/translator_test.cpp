@@ -296,6 +296,7 @@ TEST(LegacySettings, HoldWhatAnAlarmSetsOff) {
   } elsewhere[] = {
       {"NetAbort", R"({"RecordChannels": [40], "AlarmOutChannels": [], "PtzLink": [["Zoom", 1, 0, 0, 2]]})",
        R"({"RecordChannels": "absent", "AlarmOutChannels": [], "PtzLink": "absent"})"},
+      {"NetAbort", R"({"PtzLink": [["None", 0]]})", R"({"PtzLink": []})"},
       {"IPConflict", R"({"RecordChannels": [16], "SnapshotChannels": [15, 16]})",
        R"({"RecordChannels": "absent", "SnapshotChannels": [15]})"},
   };

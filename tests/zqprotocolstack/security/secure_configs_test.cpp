@@ -67,7 +67,7 @@ TEST(SecureConfigs, Names) {
   EXPECT_EQ(Values(names.count, names.items[9].Protocol, names.items[9].KeepAlive), "10 ROVADU 180");
   EXPECT_TRUE(Get(1703, &names, 1, entry("Other", R"({"Enable":false,"HostName":"d"})")));
   EXPECT_EQ(Set(1703, &names), Table("DDNS", ListOf(1, entry("Other", off.c_str()))));
-  EXPECT_TRUE(Get(1703, &names, 1, "[]"));
+  EXPECT_TRUE(Get(1703, &names, 1, "null"));
   EXPECT_EQ(Set(1703, &names), Table("DDNS", "[]"));
 }
 

@@ -32,4 +32,8 @@ TEST(BothCopies, TheFlagTellsWhichCounts) {
     c.change(r);
     EXPECT_TRUE(Has(TreeOf(r), c.written));
   }
+  Keyholder added = {};
+  Read(Tree("{}"), added);
+  std::strcpy(added.Name, "Bob");
+  EXPECT_TRUE(Has(TreeOf(added), R"({"Name":"Bob"})"));
 }

@@ -63,8 +63,8 @@ void Map(Fields f, VideoTalkContactInfo& r) {
   if (f.reading() || r.VTSlaveBindMode == 1 || r.VTSlaveBindMode == 2) f.plusOne("VTSlaveBindMode", r.VTSlaveBindMode);
   if (f.reading() && uint32_t(r.VTSlaveBindMode) > 2) r.VTSlaveBindMode = 0;
   f("VTSlaveAddress", r.VTSlaveAddress);
-  for (const char* key : {"Nickname", "NickName"})  // devices know the one or the other
-    if (f.has(key)) MapEither(f, key, r.Nickname, r.NicknameEx, r.UseNicknameEx);
+  MapEither(f, "Nickname", r.Nickname, r.NicknameEx, r.UseNicknameEx);
+  if (f.has("NickName")) MapBoth(f, "NickName", r.Nickname, r.NicknameEx, r.UseNicknameEx);  // as some devices call it
   f("Notes", r.Notes);
   f("Type", r.Type, ",VTH,VTO,VTS");
   f("RegisterType", r.RegisterType, "Unknown,public,local");

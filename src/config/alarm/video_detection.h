@@ -28,8 +28,8 @@ struct MotionDetectConfig {
   int32_t VolumeRatio;
   Given32 SubRatioPresent;
   int32_t SubRatio;
-  // A window with both a rectangle and a grid stands in both lists: whoever removes it, removes it from both. How
-  // sensitive it is, the second one says.
+  // A window with both a rectangle and a grid stands in both lists: whoever removes it, removes it from both. The
+  // second one says how sensitive it is.
   Given32 WindowRectsPresent;
   CountOrNone WindowRectCount;
   MotionWindowRect WindowRects[10];

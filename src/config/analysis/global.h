@@ -13,7 +13,7 @@ struct TimePeriodInfo {
 static_assert(sizeof(TimePeriodInfo) == 60);
 
 struct AnalyseGlobalInfo {  // "RemoteVideoAnalyseGlobal", "VideoAnalyseGlobal"
-  char SceneType[128];      // change SceneClass with it
+  char SceneType[128];
   // The scene's detail: what its type and each of the list's needs.
   double CameraHeight, CameraDistance;
   RegionPoint NearDetectPoint, FarDetectPoint;
@@ -65,7 +65,7 @@ struct AnalyseGlobalInfo {  // "RemoteVideoAnalyseGlobal", "VideoAnalyseGlobal"
   struct VehicleCalibration VehicleCalibration;
   uint8_t Reserved2[48];
   Bool ParkingSpaceChangeEnable;
-  int32_t SceneClass;  // the type as a code of RuleClassNames, which counts; 0 when it has none
+  int32_t SceneClass;  // SceneType as a code of RuleClassNames, which counts; 0 when it has none
   int32_t TypeClassNum;
   int32_t TypeClasses[32];  // the same for the first eight of Types: whoever removes one, removes it here, too
   struct ParkingStatistics ParkingStatistics;

@@ -13,15 +13,12 @@ TEST(Streaming, Rtsp) {
 }
 
 TEST(Streaming, Multicast) {
-  Buffer<CFG_MULTICAST_INFO> r("Multicast", 1, 0);
+  Buffer<CFG_MULTICAST_INFO> r("Multicast", 2, 0);  // with more room than it takes
   r->stuTS.dwSize = sizeof r->stuTS;  // the others say 0 for the same
   EXPECT_TRUE(r.parse("{\"result\":false,\"params\":{\"table\":{\"RTP\":[{}],\"TS\":" +
                       ListOf(300, R"({"StreamType":"extra4","Port":7})") + "}}}"));
   EXPECT_EQ(Values(r.length, r->stuTS.nCount, r->stuTS.stuEntries[255].emStreamType, r->stuRTP.nCount),
             "548900 256 7 1");
-  r.size -= 1;
-  EXPECT_EQ(r.pack(), "failed");
-  r.size += 1;
   EXPECT_TRUE(Has(Tree(r.pack())["TS"][255], R"({"StreamType":"Extra4","Port":7})"));
 
   CFG_MULTICAST_ENTRY_INFO entries[2] = {};

@@ -87,7 +87,7 @@ struct AccessEventRecord {  // set 16, "AccessControlCardRec"; sought with Acces
   char LocationName[256], LocationAddress[256], LocationType[256];
   int32_t PassResult;
   int32_t CustomerPWDType;  // one more than the number sent
-  char UserIDEx[128];       // the whole UserID; a change is not written
+  char UserIDEx[128];       // the whole UserID: change that, not this
 };
 static_assert(sizeof(AccessEventRecord) == 12600);
 void Map(Fields f, AccessEventRecord& r);

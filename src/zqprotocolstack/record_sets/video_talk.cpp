@@ -64,7 +64,8 @@ void Map(Fields f, VideoTalkContactInfo& r) {
   if (f.reading() && uint32_t(r.VTSlaveBindMode) > 2) r.VTSlaveBindMode = 0;
   f("VTSlaveAddress", r.VTSlaveAddress);
   MapEither(f, "Nickname", r.Nickname, r.NicknameEx, r.UseNicknameEx);
-  if (f.has("NickName")) MapBoth(f, "NickName", r.Nickname, r.NicknameEx, r.UseNicknameEx);  // as some devices call it
+  if (f.reading() && r.NicknameEx[0]) f.ifPresent("NickName", r.Nickname);
+  else if (f.has("NickName")) MapBoth(f, "NickName", r.Nickname, r.NicknameEx, r.UseNicknameEx);
   f("Notes", r.Notes);
   f("Type", r.Type, ",VTH,VTO,VTS");
   f("RegisterType", r.RegisterType, "Unknown,public,local");

@@ -34,7 +34,7 @@ static void MapCredentials(Fields f, RemoteDeviceDesc& r) {
   RemoteDeviceCredentialEx* const more = r.CredentialEx;
   MapBoth(f, "UserName", r.ShortUserName, r.UserName, r.UserName[0]);
   MapBoth(f, "Password", r.ShortPassword, r.Password, r.Password[0]);
-  if (f.reading() && more) more->HasPassword = true;
+  if (f.reading() && more) more->HasPassword = f.has("Password");
   if (more && more->HasPassword) f("Password", more->Password);
 }
 
@@ -193,7 +193,10 @@ void MapTableEntry(Fields f, RemoteDeviceDesc& r) {
   for (uint32_t i = 0; r.VideoInputs && i < count; ++i) r.VideoInputs[i].dwSize = sizeof *r.VideoInputs;
   ConvertRemoteDeviceToNet(device, r);
   // What the record itself has room for counts there.
-  if (r.CredentialEx) r.CredentialEx->HasPassword = !r.Password[0], r.CredentialEx->HasAddress = !r.Address[0];
+  if (RemoteDeviceCredentialEx* const more = r.CredentialEx) {
+    more->HasPassword = !r.Password[0] && more->Password[0];
+    more->HasAddress = !r.Address[0] && more->Address[0];
+  }
   r.VideoInputCapacity = 0;
 }
 

@@ -31,7 +31,7 @@ struct RemoteVideoInputDesc {
 };
 static_assert(sizeof(RemoteVideoInputDesc) == 6996);
 
-// Where the fields of the description are too short. Reading sets the flags: then these texts count, even when empty.
+// Where the fields of the description are too short. While its flag is set a text counts, even when it is empty.
 struct RemoteDeviceCredentialEx {
   static constexpr bool IsSingle = true;
   char Password[128];

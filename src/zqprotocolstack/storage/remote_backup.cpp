@@ -27,11 +27,12 @@ void Map(Fields f, RecordBackupRemoteTaskList& r) {
 static void Map(Fields f, RecordBackupTaskIdInfo& r) { f("TaskID", r.TaskIDs, r.TaskIDCount); }
 bool CReqRecBakRestoreAdddRemoteTask::ParseResult(const Json::Value& root) {
   const Json::Value &result = root["result"], &params = root["params"];
-  if (params.isNull() || (result.isNull() && !root["error"].isNull())) return result.asBool();
+  const bool isRefused = result.isNull() ? !root["error"].isNull() : !result.asBool();
+  if (params.isNull() || isRefused) return result.asBool();
   int32_t count = 0;
   const Context context{true};
   Fields(params, context).kept("TaskIDInfo", m_stuOut.TaskIDInfo, m_stuIn.TaskCount, count);
-  return result.isNull() || result.asBool();
+  return true;
 }
 
 void Map(Fields f, RecordBackupTaskInfoEx& r) {

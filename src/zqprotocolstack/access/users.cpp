@@ -27,9 +27,13 @@ static void MapFloors(Fields f, ACS_USER_RECORD& r) {
     if (f.reading()) return f("Floors", floors, count);
     const uint32_t whole = std::min(uint32_t(r.nFloorNum), 64u);
     const auto wasCut = [&](const auto& name) {
-      return std::any_of(r.szFloors, r.szFloors + whole, [&](const char(&all)[16]) {
-        return strnlen(all, sizeof all) >= sizeof name && IsBeginning(name, all);
-      });
+      bool isKnown = false;
+      for (uint32_t i = 0; i < whole; ++i) {
+        if (!IsBeginning(name, r.szFloors[i])) continue;
+        if (strnlen(r.szFloors[i], sizeof r.szFloors[i]) >= sizeof name) return true;
+        isKnown = true;
+      }
+      return whole == 64 && !isKnown && strnlen(name, sizeof name) == sizeof name - 1;  // it may be one behind these
     };
     if (IsBeginning(floors, uint32_t(count), r.szFloors, whole)) f("Floors", r.szFloors, r.nFloorNum);
     else if (std::none_of(floors, floors + std::min<size_t>(uint32_t(count), std::size(floors)), wasCut))

@@ -87,6 +87,12 @@ TEST(AccessUsers, ChangedFloors) {
   EXPECT_TRUE(Has(Tree(Inserted(user)), R"({"Floors":"absent"})"));
   std::strcpy(user.szFloorsEx[0], "5");
   EXPECT_TRUE(Has(Tree(Inserted(user)), R"({"Floors":["5"]})"));
+  std::string many = ListOf(65, R"("1")");
+  EXPECT_TRUE(ReadUsers(&user, 1, R"([{"Floors":)" + many + "}]"));
+  EXPECT_EQ(Tree(Inserted(user))["Floors"].size(), 65u);
+  many.replace(many.size() - 2, 1, R"(Roof")");
+  EXPECT_TRUE(ReadUsers(&user, 1, R"([{"Floors":)" + many + "}]"));
+  EXPECT_TRUE(Has(Tree(Inserted(user)), R"({"Floors":"absent"})"));
 }
 
 TEST(AccessUsers, Requests) {

@@ -177,9 +177,8 @@ bool SecureConfigRequest::PacketParams(Value& root) {
 }
 bool CConfigGetSecureReq::ParseResult(const Value& root) {
   const auto* config = FindConfig(m_nType);
-  const Value &result = root["result"], &params = root["params"];
-  const bool isRefused = result.isNull() ? !root["error"].isNull() : !result.asBool();
-  if (!config || !m_pBuffer || isRefused || params.isNull()) return false;
+  const Value& params = root["params"];
+  if (!config || !m_pBuffer || !IsGood(root) || params.isNull()) return false;
   config->read(params["table"], m_pBuffer, m_nCount);
   return true;
 }

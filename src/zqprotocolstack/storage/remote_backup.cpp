@@ -26,9 +26,9 @@ void Map(Fields f, RecordBackupRemoteTaskList& r) {
 
 static void Map(Fields f, RecordBackupTaskIdInfo& r) { f("TaskID", r.TaskIDs, r.TaskIDCount); }
 bool CReqRecBakRestoreAdddRemoteTask::ParseResult(const Json::Value& root) {
-  const Json::Value &result = root["result"], &params = root["params"];
-  const bool isRefused = result.isNull() ? !root["error"].isNull() : !result.asBool();
-  if (params.isNull() || isRefused) return result.asBool();
+  const Json::Value& params = root["params"];
+  if (!IsGood(root)) return false;
+  if (params.isNull()) return true;
   int32_t count = 0;
   const Context context{true};
   Fields(params, context).kept("TaskIDInfo", m_stuOut.TaskIDInfo, m_stuIn.TaskCount, count);

@@ -25,7 +25,7 @@ template <class Lock> static void MapDoorGroups(Fields f, Lock& r) {
 static bool MapABLock(Fields f, CFG_ACCESS_CONTROL_GENERAL_INFO& r) {
   const Fields doors = f["Doors"];
   if (f.writing()) {
-    doors.storeEmptyList();
+    doors.createList();
     if (!r.bABLockInfoEx) {
       f("Enable", r.stuABLock.bEnable);
       MapDoorGroups(doors, r.stuABLock);

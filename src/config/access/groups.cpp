@@ -46,7 +46,7 @@ static void Map(Fields f, CFG_OPEN_DOOR_ROUTE_INFO& r) {
 
 static uint32_t MapRoutes(Fields f, const Records& records) {
   if (f.reading()) return f.isArray() ? records.list(f) : records.map(0, f);
-  if (records.at<CFG_OPEN_DOOR_ROUTE_INFO>(0).bClearAll) f.storeEmptyList();
+  if (records.at<CFG_OPEN_DOOR_ROUTE_INFO>(0).bClearAll) f.createList();
   else if (records.exact()) records.map(0, f);
   else records.list(f);
   return records.count();

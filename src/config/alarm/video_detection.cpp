@@ -59,7 +59,7 @@ static void ReadWindows(Fields f, MotionDetectConfig& r) {
 }
 static void WriteWindows(Fields windows, MotionDetectConfig& r) {
   const bool given = r.WindowRectsPresent || r.RegionWindowsPresent;
-  if (given && !r.WindowRectCount && !r.RegionWindowCount) windows.storeEmptyList();
+  if (given && !r.WindowRectCount && !r.RegionWindowCount) windows.createList();
   const uint32_t rects = r.WindowRectsPresent ? std::min<uint32_t>(r.WindowRectCount, 10) : 0;
   const uint32_t grids = r.RegionWindowsPresent ? std::min<uint32_t>(r.RegionWindowCount, 10) : 0;
   for (uint32_t i = 0; i < std::max(rects, grids); ++i) {

@@ -28,7 +28,7 @@ template <class T> static void MapTimePeriod(Fields f, T& r) {
 static void Map(Fields f, TimePeriodInfo& r) { MapTimePeriod(f, r); }
 
 static void Map(Fields f, CalibrateAreaGroup& r) {
-  if (f.writing()) f.storeEmptyList();
+  f.createList();
   f.list(r.Areas, r.AreaNum);
 }
 

@@ -98,7 +98,7 @@ void Map(Fields f, AnalyseModule& r) {
 
 bool Map(Fields f, AnalyseModuleList& r) {
   if (f.writing() && r.ModuleNum > 16) return false;
-  if (f.writing()) f.storeEmptyList();
+  f.createList();
   f.list(r.Modules, r.ModuleNum);
   return true;
 }

@@ -43,7 +43,7 @@ template <class T> void MapScene(Fields f, T& r) {
   f("Type", r.SceneType);
   f("Depth", r.Depth, ",Normal,Far,Middle,Near");
   f("PtzPresetId", r.PtzPresetId);
-  if (f.writing()) f["TypeList"].storeEmptyList();
+  f["TypeList"].createList();
   MapEither(f, "TypeList", r.ShortTypes, r.ShortTypeNum, r.Types, r.TypeNum, r.HasTypes);
 }
 

@@ -48,7 +48,7 @@ static bool MapRules(Fields f, const RuleType& type, VideoInAnalyseRuleItem& r) 
     f["EventHandler"]("TimeSection", r.TimeSection);
   }
   const Fields rules = f["Rule"];
-  if (f.writing()) rules.storeEmptyList();
+  rules.createList();
   const uint32_t room = r.Rules && r.Size && r.RulesLength > 0 ? uint32_t(r.RulesLength) / r.Size : 0;
   if (f.reading()) r.RuleNum = rules.isArray() ? int32_t(std::min(rules.size(), room)) : 0;
   if (uint32_t(r.RuleNum) > room) return false;
@@ -74,7 +74,7 @@ static bool ReadRules(Fields f, VideoInAnalyseChannel& r) {
   return true;
 }
 static bool WriteRules(Fields f, VideoInAnalyseChannel& r) {
-  f.storeEmptyList();
+  f.createList();
   for (uint32_t i = 0; i < r.RuleNum && i < 8; ++i) {
     const RuleType* type = RuleTypes().find(r.Rules[i].Type);
     if (!type || !MapRules(f[GetRuleTypeName(type->code)], *type, r.Rules[i])) return false;
@@ -89,7 +89,7 @@ static bool Map(Fields f, VideoInAnalyseChannel& r) {
 }
 
 static bool Map(Fields f, VideoInAnalyseRuleList& r) {
-  if (f.writing()) f.storeEmptyList();
+  if (f.writing()) f.createList();
   else r.ChannelNum = std::min(f.size(), 3u);
   for (VideoInAnalyseChannel& channel : r.Channels)
     if (f.reading()) Clear(channel);

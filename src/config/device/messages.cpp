@@ -26,7 +26,7 @@ static void Map(Fields f, CFG_EMAIL_INFO& r) {
 }
 
 template <size_t N> static void MapNumbers(Fields f, char (&numbers)[100][N], int32_t& count) {
-  if (f.writing()) f.storeEmptyList();
+  f.createList();
   if (f.writing() || (!f.isNull() && f.isArray())) f.list(numbers, count);
 }
 

@@ -17,7 +17,7 @@ template <class Bits> static void Mark(Bits& bits, uint32_t bit, bool on) {
 // without a place here.
 static void Channels(const Fields& f, uint8_t (&channels)[32], int room, uint8_t& elsewhere, uint32_t bit) {
   if (f.writing()) {
-    if (!(elsewhere & bit)) f.storeEmptyList();
+    if (!(elsewhere & bit)) f.createList();
     for (int i = 0, n = 0; i < 32; ++i)
       if (channels[i] == 1) f[n++].store(i);
     return;
@@ -33,7 +33,7 @@ static constexpr Names LinkTypes = "None,Preset,Tour,Pattern";
 static void Links(const Fields& f, LegacyPtzLink (&links)[32], uint8_t& elsewhere) {
   constexpr uint32_t bit = 16;
   if (f.writing()) {
-    if (!(elsewhere & bit)) f.storeEmptyList();
+    if (!(elsewhere & bit)) f.createList();
     for (int32_t i = 0, n = 0; i < 32; ++i) {
       if (!links[i].Type) continue;
       const Fields link = f[n++];

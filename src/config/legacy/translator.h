@@ -68,7 +68,7 @@ template <size_t N> void MapWhole(const Fields& f, Json::Name key, char (&text)[
 template <size_t N, size_t Size> void MapWhole(const Fields& f, char (&texts)[N][Size], uint32_t count = N) {
   count = std::min(count, uint32_t(N));
   if (f.writing() && std::any_of(texts, texts + count, Fields::wasCut<Size>)) return;
-  if (f.writing()) f.storeEmptyList();
+  f.createList();
   for (uint32_t i = 0; i < count; ++i) f[int(i)].whole(texts[i]);
 }
 // At most 255, which is not written, since it may stand for more.

@@ -29,7 +29,7 @@ static void Map(Fields f, PrivacyMask& r) {
   MapGrade(f["Mosaic"], r.Mosaic);
 }
 static void Map(Fields f, PrivacyMaskingConfig& r) {
-  if (f.writing()) f.storeEmptyList();  // null would be no channel
+  f.createList();  // null would be no channel
   f.list(r.Masks, r.Count);
 }
 

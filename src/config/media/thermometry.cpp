@@ -47,7 +47,7 @@ static void MapExtra(Fields f, const RadiometryRule& rule, RadiometryRuleExtra& 
 }
 
 static void Map(Fields f, RadiometryRuleTable& r) {
-  if (f.writing()) f.storeEmptyList();
+  f.createList();
   f.list(r.Rules, r.Count);
   for (uint32_t i = 0; i < std::min(uint32_t(r.Count), 512u); ++i) MapExtra(f[int(i)], r.Rules[i], r.Extras[i]);
 }
@@ -59,7 +59,7 @@ static void Map(Fields f, TemperatureStatisticsItem& r) {
   f("Period", r.Period);
 }
 static void Map(Fields f, TemperatureStatisticsTable& r) {
-  if (f.writing() && TableOf(f).index >= 0) f.storeEmptyList();  // among others null would be no channel
+  if (f.writing() && TableOf(f).index >= 0) f.createList();  // among others null would be no channel
   f.list(r.Items, r.Count);
 }
 

@@ -64,7 +64,7 @@ static bool ReadRules(Fields rules, RuleListInfo& r) {
 
 static bool WriteRules(Fields rules, const RuleListInfo& r) {
   if (r.nRules < 0 || (r.nRules && !r.pRuleBuf)) return false;
-  rules.storeEmptyList();
+  rules.createList();
   char* at = r.pRuleBuf;
   int64_t room = r.nRuleLen;
   for (int32_t i = 0; i < r.nRules; ++i) {
@@ -101,7 +101,7 @@ static uint32_t MapFrame(Fields frame, const Records& records) {
 
 // The caller's lists change together or not at all.
 static uint32_t MapSchemes(Fields table, const Records& records) {
-  if (table.writing()) table.storeEmptyList();
+  table.createList();
   const uint32_t count = table.writing() ? records.count() : std::min(table.size(), records.count());
   RuleListInfo* all = &records.at<RuleListInfo>(0);
   std::vector<RuleListInfo> lists(all, all + count);

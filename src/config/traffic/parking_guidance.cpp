@@ -26,7 +26,7 @@ static void Map(Fields f, ParkingSpaceAccessFilterConfig& r) {
   f("Enable", r.Enable);
   if (f.writing()) {
     f["Type"].store("TrustList");
-    f["TrustList"].storeEmptyList();
+    f["TrustList"].createList();
   }
   f("TrustList", r.TrustList, r.TrustNum);
 }

@@ -39,7 +39,7 @@ void Map(Fields f, NET_IN_TASK_ENABLE& r) {
 }
 
 void Map(Fields f, NET_IN_TASK_CHANNELS& r) {
-  f["TaskInfo"].storeEmptyList();
+  f["TaskInfo"].createList();
   for (uint32_t i = 0; i < std::min(uint32_t(r.TaskInfoNum), 1024u); ++i)
     f["TaskInfo"][int(i)]("TaskID", r.TaskInfo[i].TaskID);
 }

@@ -15,7 +15,7 @@ void Map(Fields f, TaskRuleHead& r) {
 static void Map(Fields f, ANALYSE_TASK_RULE_SCHEDULE& r) {
   for (int day = 0; day < 8; ++day) {
     const Fields sections = f["TimeSection"][day];
-    sections.storeEmptyList();
+    sections.createList();
     sections.list(r.TimeSection[day], r.TimeSectionNum[day]);
   }
 }

@@ -34,7 +34,7 @@ template <int room, int reserved> bool MapMember(Fields object, int place, Thing
   const Fields f = object.named(place, r.name);
   if (f.writing() && r.type != 4) return WriteThingText(f, r.value, sizeof r.value, r.type);
   if (f.writing()) {
-    f.storeEmptyList();
+    f.createList();
   } else {
     if (ReadThingText(f, r.value, sizeof r.value, r.type) || !f.isArray()) return true;
     r.type = 4;

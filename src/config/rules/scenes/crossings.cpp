@@ -26,7 +26,7 @@ static void Map(Fields f, CrossLineDetectionRule& r) {
 }
 
 static void Map(Fields f, CrossRegionDetectionRule& r) {
-  if (f.writing()) f["Config"]["Action"].storeEmptyList();
+  f["Config"]["Action"].createList();
   MapRegionCrossing(f, r)("AlarmType", r.AlarmType, ",Alarm,Warning,Shield");
   MapRemote(f, r);
 }

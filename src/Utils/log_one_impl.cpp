@@ -212,7 +212,7 @@ void LogOneImpl::Suspend() {
 }
 void LogOneImpl::SetMaxFileSize(int32_t kilobytes) {
   const std::lock_guard lock(mutex_);
-  maxFileSize_ = int64_t(kilobytes) * 1024;
+  if (kilobytes > 0) maxFileSize_ = int64_t(kilobytes) * 1024;
 }
 void LogOneImpl::SetFileCount(int32_t count) {
   const std::lock_guard lock(mutex_);

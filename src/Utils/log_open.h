@@ -4,12 +4,13 @@
 
 namespace Quorin {
 
-// Gets every record, on a thread of its own: its number, its text and length, and the user value. Numbers that are
-// missing stand for records dropped because more than a hundred were waiting.
+// Gets every record, on a thread of its own: its number, its text and length, and the user value. Records are dropped
+// when more than a hundred are waiting, which shows in the numbers, and when the log is closed.
 using LogCallback = void (*)(int32_t sequence, const char* text, int32_t length, void* user);
 
 struct LogOpenParams {
-  char path[260];        // relative to the program's folder; empty: "./sdk_log/sdk_log.log"
+  // Relative to the program's folder; empty: "./sdk_log/sdk_log.log". "./Log/MyLog.log" when its folder can't be made.
+  char path[260];
   int32_t maxFileSize;   // in KiB, 0: 10240
   int32_t fileCount;     // full files that are kept beside the current one, 0: 10
   int32_t outputMode;    // 1 file, 2 standard output
@@ -22,7 +23,7 @@ struct LogOpenParams {
 
 int32_t LogOpen(const LogOpenParams* params);  // 0, -2 when only the default settings worked, -3 when none did
 int32_t LogClose();                            // 0; the callback may call it too
-void LogCloseByName(const char* name);         // the path it was opened with; whichever is open gets no more records
+void LogCloseByName(const char* name);         // the path it was opened with; whichever is open is closed, too
 void LogCloseByNameW(const wchar_t* name);
 
 }  // namespace Quorin

@@ -93,7 +93,7 @@ TEST_F(Log, WritesRecordsAsTheirLocationSays) {
             "info Quorin:0 AFunctionNameOfJustAboutFortyCharacters:12][Enter]\n"
             "info Quorin:0 AFunctionNameOfJustAboutFortyCharacters:12][Leave]\n"
             "error Quorin:0 a:3]back\nerror Quorin:0 w:4]K\u00fcche 5\n");
-  EXPECT_EQ(LogClose(), 0);
+  LogCloseByName("another");
   EXPECT_FALSE(LogIsOpen());
   EXPECT_FALSE(GetLoggerRegistry().FindById(id));
 }
@@ -110,6 +110,7 @@ TEST_F(Log, KeepsSoManyFullFiles) {
   EXPECT_EQ(Files(), std::vector<std::string>({"1_a.log", "2_a.log", "3_a.log", "a.log"}));
   EXPECT_EQ(Text("a.log"), "Begin\nerror Quorin:0 a:6]" + text + "\n");
   LogSetMaxFileSize(3 << 20);  // 3 GiB
+  LogSetMaxFileSize(-1);       // changes nothing
   LogPrint("%s", text.c_str());
   LogPrint("%s", text.c_str());
   EXPECT_EQ(Files().size(), 4u);

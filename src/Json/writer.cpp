@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <array>
 #include <charconv>
+#include <cmath>
 #include <cstring>
 #include <utility>
 
@@ -20,14 +21,18 @@ void valueToString(bool on, std::string& out) { out += on ? "true" : "false"; }
 
 // As printf("%#.16g") writes it with a point. Gives the end.
 static char* WriteReal(char* to, double number) {
-  char text[32];
-  const char* const end = std::to_chars(text, text + sizeof text, number, std::chars_format::scientific, 15).ptr;
-  const char* digits = text + (text[0] == '-');
-  const char* const mark = digits + 17;  // 1.234567890123456e+05
+  if (std::signbit(number)) *to++ = '-', number = -number;
+  if (number < 1e16 && number == double(int64_t(number))) {  // mostly there is no fraction
+    char* const point = std::to_chars(to, to + 16, int64_t(number)).ptr;
+    *point = '.';
+    return std::fill_n(point + 1, to + 16 - point, '0');
+  }
+  char digits[32];  // 1.234567890123456e+05
+  const char* const end = std::to_chars(digits, digits + sizeof digits, number, std::chars_format::scientific, 15).ptr;
+  const char* const mark = digits + 17;
   int exponent = 16;
   if (end > mark && *mark == 'e') std::from_chars(mark + 1 + (mark[1] == '+'), end, exponent);
-  if (exponent < -4 || exponent > 15) return std::copy(std::as_const(text), end, to);
-  if (digits != text) *to++ = '-';
+  if (exponent < -4 || exponent > 15) return std::copy(std::as_const(digits), end, to);
   if (exponent < 0) to = std::copy_n("0.000", 1 - exponent, to);
   *to++ = digits[0];
   if (exponent < 0) return std::copy_n(digits + 2, 15, to);
@@ -170,10 +175,10 @@ void CompactWriter::writeNode(const Value& value) {
       writeMark("{ ");
       if (value.size()) writeMembers(*value.node());
       return writeMark(" }");
-    case TypeInt: end_ = std::to_chars(room(32), buffer_ + sizeof buffer_, value.asInt64()).ptr; return;
-    case TypeUInt: end_ = std::to_chars(room(32), buffer_ + sizeof buffer_, value.asUInt64()).ptr; return;
-    case TypeReal: end_ = WriteReal(room(32), value.asDouble()); return;
-    case TypeBool: return value.asBool() ? writeMark("true") : writeMark("false");
+    case TypeInt: end_ = std::to_chars(room(32), buffer_ + sizeof buffer_, value.data().i).ptr; return;
+    case TypeUInt: end_ = std::to_chars(room(32), buffer_ + sizeof buffer_, value.data().u).ptr; return;
+    case TypeReal: end_ = WriteReal(room(32), value.data().d); return;
+    case TypeBool: return value.data().i ? writeMark("true") : writeMark("false");
     case TypeString:
       writeMark("\"");
       writeText(value.asView());

@@ -18,9 +18,9 @@ class IIODriver {
 };
 
 // Learns what happens to a socket, whose pool is the engine. No lock is held meanwhile: it may send on the socket,
-// close it and even delete it, which waits for OnSendDone on other threads. So whoever closes or deletes a socket holds
-// no lock that its listener needs. All connections that were made with Connect have the number 0: several of them need
-// a listener each.
+// close it and even delete it, which waits for OnSendDone on other threads. So whoever closes or deletes a socket, or
+// starts TLS on it, holds no lock that its listener needs. All connections that were made with Connect have the number
+// 0: several of them need a listener each.
 class ITPListener {
  public:
   // The data stand in the socket's own buffer. Returns how many bytes of them it has moved to the buffer's beginning,

@@ -10,9 +10,7 @@
 namespace Quorin::DEV_IVIR {
 
 int32_t TPBroadcast::Open(const char* broadcastIp, int32_t port) {
-  if (IsOpen()) return -1;
-  SetTarget(broadcastIp ? broadcastIp : "255.255.255.255", port);
-  if (CreateSocket(Udp)) {
+  if (Create(broadcastIp ? broadcastIp : "255.255.255.255", port)) {
     LOG(LogError, "Create udp socket failed");
     return -1;
   }

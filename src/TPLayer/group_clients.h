@@ -9,8 +9,10 @@ class TPBroadcast : public TPUDPClient {
   TPBroadcast(ITPListener* listener, TPPollThreadPool* pool) : TPUDPClient(pool, 102400, listener) {}
 
   int32_t Open(const char* broadcastIp, int32_t port) override;  // null: everyone. 1, or -1
+  // With a local address it receives what is sent to that one, but no broadcasts.
   int32_t OpenWithLocal(const char* localIp, int32_t localPort, const char* broadcastIp, int32_t port) override;
-  int32_t CreateBroadcastSocket();  // in place of Open's: bound to the interface that has the local address. 0, or -1
+  // In place of Open's, without SO_BROADCAST: bound to the interface that has the local address. 0, or -1.
+  int32_t CreateBroadcastSocket();
 };
 
 // Leaves its group when it is closed.

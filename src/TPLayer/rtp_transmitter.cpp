@@ -18,12 +18,11 @@ void CRTPTransmitter::SetCallback(RTPFrameCallback callback, void* user1, void* 
 }
 
 int32_t CRTPTransmitter::Start(const char* localIp, int32_t localPort, const char* remoteIp, int32_t remotePort) {
-  const int32_t result = OpenWithLocal(localIp, localPort, remoteIp, remotePort);
-  if (result >= 0 && remoteIp && remotePort) {
-    const char header[12] = {char(0x80)};
-    Send(0, header, sizeof header);
-  }
-  return result;
+  SetLocalAddress(localIp, std::max(localPort, 0));
+  if (Create(remoteIp, remotePort)) return -1;
+  const char header[12] = {char(0x80)};
+  if (remoteIp && remotePort) Send(0, header, sizeof header);  // now: once it receives, its callback may delete it
+  return StartReceiving();
 }
 
 int32_t CRTPTransmitter::Packetize(int32_t type, const void* data, int32_t length, Packets& packets) const {

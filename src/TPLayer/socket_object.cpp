@@ -161,13 +161,17 @@ int32_t TPObject::CreateSocket(int32_t type) {
   if (!automatic) setsockopt(fd, SOL_SOCKET, SO_REUSEADDR, &on, sizeof on);  // which would share an automatic port
   setsockopt(fd, SOL_SOCKET, SO_LINGER, &reset, sizeof reset);
 
-  const auto bindTo = [&](const sockaddr* address) { return bind(fd, address, socklen_t(local.sockAddrLen())) == 0; };
+  // GetSockName and OnAccept tell link-local addresses without their interface, which can't be bound.
+  const auto bindTo = [fd, length = socklen_t(local.sockAddrLen())](IPAddress& address) {
+    return !bind(fd, address.sockAddr(), length) || (errno == EINVAL && !bind(fd, address.anySockAddr(), length));
+  };
   bool done = !bound;
   if (automatic) {
-    for (int attempts = 10000; attempts-- > 0 && !done;) done = bindTo(local.sockAddrWithPort(htons(NextLocalPort())));
+    for (int attempts = 10000; attempts-- > 0 && !done;)
+      local.sockAddrWithPort(htons(NextLocalPort())), done = bindTo(local);
   } else if (bound) {
     LOG(LogInfo, "create socket localip:%s, localport:%d", m_szLocalIp, ntohs(m_localPort));
-    done = bindTo(local.family() == AF_INET ? local.sockAddr() : local.anySockAddr());
+    done = bindTo(local);
     if (done) LOG(LogInfo, "bind success localip:%s, localport:%d", m_szLocalIp, ntohs(m_localPort));
     else LOG(LogError, "Err bind socket, err:%s", std::strerror(errno));
   }
@@ -221,7 +225,11 @@ int32_t TPObject::Register(const SocketRef& socket, IIODriver* driver) {
     if (multiplexer->Add(socket->fd, driver)) return -1;
   }
   // Whoever closed the socket before it was there has removed nothing. The listener may have deleted this object, too.
-  if (socket->closed) multiplexer->Remove(socket->fd, driver);
+  // Remove would wait for a listener that may be waiting for this thread; for a sender it doesn't.
+  if (!socket->closed) return 0;
+  const Caller outer = std::exchange(ThisCaller(), Caller::Sender);
+  multiplexer->Remove(socket->fd, driver);
+  ThisCaller() = outer;
   return 0;
 }
 

@@ -17,7 +17,7 @@ class TPTCPClient : public TPObject, public IIODriver {
   ~TPTCPClient() override { Finish(this); }
 
   virtual int32_t Close();            // what has not been sent is dropped
-  virtual int32_t CloseGracefully();  // the other side still gets what is on its way
+  virtual int32_t CloseGracefully();  // the other side still gets what was written, not what waits
   int32_t Disconnect();               // Close, and forgets the TLS session
 
   // Waits for the connection, without limit when the time is below 0. 0, or -1.

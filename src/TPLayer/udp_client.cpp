@@ -25,15 +25,18 @@ int32_t TPUDPClient::Close() {
 }
 
 int32_t TPUDPClient::Open(const char* remoteIp, int32_t remotePort) {
-  if (IsOpen()) return -1;
-  SetTarget(remoteIp, remotePort);
-  return CreateSocket(Udp) ? -1 : StartReceiving();
+  return Create(remoteIp, remotePort) ? -1 : StartReceiving();
 }
 int32_t TPUDPClient::OpenWithLocal(const char* localIp, int32_t localPort, const char* remoteIp, int32_t remotePort) {
   SetLocalAddress(localIp, std::max(localPort, 0));
   return Open(remoteIp, remotePort);
 }
 
+int32_t TPUDPClient::Create(const char* remoteIp, int32_t remotePort) {
+  if (IsOpen()) return -1;
+  SetTarget(remoteIp, remotePort);
+  return CreateSocket(Udp);
+}
 int32_t TPUDPClient::StartReceiving() {
   const SocketRef socket = GetSocket();
   if (!socket) return -1;

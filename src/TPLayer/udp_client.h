@@ -21,7 +21,9 @@ class TPUDPClient : public TPObject, public IIODriver {
   int32_t HandleEvents(void* readyList, void* errorList) override;  // 1 when a datagram has come
 
  protected:
-  int32_t StartReceiving();  // on the socket that has been created
+  // The two halves of Open. From the second one on the listener may delete this object.
+  int32_t Create(const char* remoteIp, int32_t remotePort);
+  int32_t StartReceiving();
   // A socket for any address on the port, on the interface that has the local address. False on failure.
   bool CreateOnInterface(int family, uint16_t port);
 

@@ -339,6 +339,9 @@ TEST(TcpClient, TakesConnectionsFromAServer) {
 
   TPTCPServer second(&pool, nullptr);
   EXPECT_EQ(second.Listen("", port), -1);
+  if (second.Listen("::1", 0) == 1) {  // else this machine has no such address
+    EXPECT_STREQ(second.GetSockName(ip, sizeof ip), "::1");
+  }
 }
 
 TEST(TcpClient, KnowsWhenNothingHasComeForTooLong) {

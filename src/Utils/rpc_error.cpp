@@ -61,6 +61,7 @@ bool MapDeviceErrorCode(int32_t deviceCode, uint32_t* out, bool keepZero) {
   return false;
 }
 
+bool IsReply(const Json::Value& text) { return !text["result"].isNull() || !text["error"].isNull(); }
 int ParseRpcError(const Json::Value& reply) {
   uint32_t error = uint32_t(ERR_DATA_INVALID);
   const Json::Value& code = reply["error"]["code"];

@@ -114,7 +114,8 @@ int CReqVideoAnalyse::Deserialize(const char* text, int) {
     if (!text || !m_pRecord || !Json::Parse(text, parsed)) return 0;
     const Json::Value& root = parsed;
     const Json::Value& result = root["result"];
-    if (result.isNull()) return m_nSubType != SetPtzPresetStatus;
+    const bool isTaken = m_nSubType != SetPtzPresetStatus || !result.isNull();
+    if (!IsReply(root)) return isTaken;
     m_nResult = 0;
     if (m_nSubType != ResetInternalOptions || result.isBool()) m_nReply = result.asBool();
     else if (result.isInt() || result.isUInt()) m_nReply = result.asInt64() >= 0;  // a code

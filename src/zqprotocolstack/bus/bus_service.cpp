@@ -53,7 +53,7 @@ int CReqBusAttach::Deserialize(const char* text, int length) {
   return error;
 }
 bool CReqBusAttach::ParseResult(const Value& root) {
-  if (!root["result"].isNull()) return (m_nResult = root["result"].asBool()) != 0;
+  if (IsReply(root)) return (m_nResult = root["result"].asBool()) != 0;
   if (std::strcmp(root["method"].asText(), "client.notifyBusInfo") != 0) return false;
   const Value& info = root["params"]["info"];
   const Context context{true};

@@ -1,7 +1,6 @@
 #include "zqprotocolstack/configuration/config_request.h"
 
 #include <algorithm>
-#include <utility>
 
 #include "Json/value.h"
 #include "Utils/text.h"
@@ -45,8 +44,7 @@ static void ReadNames(const Value& names, ConfigMemberNames& r) {
 }
 
 static void ReadGroup(Fields f, CFG_MULTICAST_GROUP_INFO& r) {
-  if (f.isNull() || !f.isArray()) return;
-  r.dwSize = sizeof r;
+  if (!f.isNull() && f.isArray()) r.dwSize = sizeof r;
   f.list(r.stuEntries, r.nCount);
 }
 static void ReadMulticast(Fields f, CFG_MULTICAST_INFO& r) {
@@ -57,19 +55,19 @@ static void ReadMulticast(Fields f, CFG_MULTICAST_INFO& r) {
 }
 
 int CReqConfig::Deserialize(const char* text, int) {
-  Value root;
+  Value parsed;
   const bool isKnown = m_nSubType == Delete || m_nSubType == MemberNames || m_nSubType == Multicast;
-  if (!isKnown || !text || !Json::Parse(text, root)) return 0;
-  const Value &result = std::as_const(root)["result"], &params = std::as_const(root)["params"];
-  if (result.isNull()) return 1;
+  if (!isKnown || !text || !Json::Parse(text, parsed)) return 0;
+  const Value &root = parsed, &result = root["result"], &params = root["params"], &table = params["table"];
+  if (!IsReply(root)) return 1;
   m_nResult = 0;
   m_nReply = result.asBool();
   if (!m_pRecord || (!m_nReply && params.isNull())) return 1;
   if (m_nSubType == Delete) ReadOptions(params["options"], *static_cast<ConfigDeleteResult*>(m_pRecord));
   if (m_nSubType == MemberNames) ReadNames(params["names"], *static_cast<ConfigMemberNames*>(m_pRecord));
   const Context context{true};
-  if (m_nSubType == Multicast)
-    ReadMulticast(Fields(params["table"], context), *static_cast<CFG_MULTICAST_INFO*>(m_pRecord));
+  if (m_nSubType == Multicast && (m_nReply || !table.isNull()))
+    ReadMulticast(Fields(table, context), *static_cast<CFG_MULTICAST_INFO*>(m_pRecord));
   return 1;
 }
 

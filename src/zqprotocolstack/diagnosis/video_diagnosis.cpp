@@ -74,7 +74,7 @@ int CReqVideoDiagnosis::Deserialize(const char* text, int) {
     if (!text || !Json::Parse(text, parsed)) return 0;
     const Json::Value& root = parsed;
     const Json::Value &result = root["result"], &params = root["params"];
-    if (result.isNull()) {
+    if (!IsReply(root)) {
       if (method.kind != Subscription) return 1;
       m_nResult = 1;
       AddResult({.AlarmCode = 290, .Reserved2 = {1}}, TypeOf<NET_REAL_DIAGNOSIS_RESULT>, params);

@@ -37,8 +37,8 @@ int CReqRealPicture::Deserialize(const char* text, int) {
   Value parsed;
   if (!text || !Json::Parse(text, parsed)) return 0;
   const Value& root = parsed;
-  m_nResult = root["result"].isNull();
-  if (!m_nResult) return 1;
+  m_nResult = !IsReply(root);
+  if (!m_nResult) return m_nReply = root["result"].asBool(), 1;
 
   const Value& info = root["params"]["info"];
   m_pHeader = std::make_unique<PictureNotificationHeader>();

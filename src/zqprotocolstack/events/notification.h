@@ -40,6 +40,7 @@ class CReqRealPicture : public IPDU {
   static uint32_t ParseRequestedEvent(const Json::Value& event, uint32_t type, void* out, uint32_t outSize,
                                       uint32_t* written, Arena& owner);
 
+  int32_t m_nReply = -1;                                 // what the device answered, 0 or 1
   std::vector<EventRecord> m_lstEvents;                  // in the order in which they were sent
   std::unique_ptr<PictureNotificationHeader> m_pHeader;  // what the last notification said of its pictures
 

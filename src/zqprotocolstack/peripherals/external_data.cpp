@@ -44,7 +44,7 @@ int CReqCommDevice::Deserialize(const char* text, int) {
   Value parsed;
   if (m_nSubType || !text || !Json::Parse(text, parsed)) return 0;
   const Value &root = parsed, &params = root["params"];
-  if (root["result"].isNull()) return 1;
+  if (!IsReply(root)) return 1;
   m_nResult = 0;
   m_nReply = root["result"].asBool();
   if (!m_pRecord || (!m_nReply && params.isNull())) return 1;
@@ -55,7 +55,7 @@ int CReqCommDevice::Deserialize(const char* text, int) {
 }
 
 int CReqDevCommAttach::ReadText(const Value& root) {
-  return root["result"].isNull() && !m_stuIn.callback ? 0 : ReceivedDataAttach::ReadText(root);
+  return !IsReply(root) && !m_stuIn.callback ? 0 : ReceivedDataAttach::ReadText(root);
 }
 
 }  // namespace Quorin

@@ -18,7 +18,7 @@ int ReceivedDataAttach::Deserialize(const char* text, int length) {
 
 int ReceivedDataAttach::ReadText(const Value& root) {
   const Value &result = root["result"], &params = root["params"], &data = params["data"];
-  if (!result.isNull()) {
+  if (IsReply(root)) {
     m_nResult = result.asBool();
     if (m_nResult && !params["SID"].isNull()) m_nSID = params["SID"].asInt();
     return m_nResult ? 0 : ERR_DATA_INVALID;

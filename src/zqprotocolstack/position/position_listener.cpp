@@ -99,7 +99,7 @@ int CReqListenPosition::Deserialize(const char* text, int) {
   if (!text || !Json::Parse(text, parsed)) return 0;
   const Value &root = parsed, &result = root["result"];
   if (m_nSubType == CreateInstance) {
-    if (!result.isNull()) m_nReply = int32_t(result.asUInt());
+    if (IsReply(root)) m_nReply = int32_t(result.asUInt());
     return 1;
   }
   if (m_nSubType != Subscription) return 0;

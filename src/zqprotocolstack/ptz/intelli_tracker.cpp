@@ -97,7 +97,7 @@ char* CReqIntelliTracker::Serialize(int* length) {
 int CReqIntelliTracker::Deserialize(const char* text, int) {
   Json::Value root;
   if (!text || !Json::Parse(text, root)) return 0;
-  if (!root["result"].isNull()) m_nReply = root["result"].asBool();
+  if (IsReply(root)) m_nReply = root["result"].asBool();
   return 1;
 }
 

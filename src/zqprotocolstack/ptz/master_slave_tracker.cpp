@@ -124,7 +124,7 @@ char* CReqMainSub::Serialize(int* length) {
 int CReqMainSub::Deserialize(const char* text, int) {
   Json::Value root;
   if (!text || !Json::Parse(text, root)) return 0;
-  if (!root["result"].isNull()) m_nReply = root["result"].asBool();
+  if (IsReply(root)) m_nReply = root["result"].asBool();
   FreeMainSubOutput(&m_stuReply);
   std::memcpy(m_stuReply.method, m_szMethod, sizeof m_szMethod);
   const Block* out = Find(m_stuReply, &MainSubMethod::out);

@@ -56,10 +56,9 @@ int CReqIntelliOperateList::Deserialize(const char* text, int) {
   Value parsed;
   if (!text || !Json::Parse(text, parsed)) return 0;
   const Value& root = parsed;
-  const Value& result = root["result"];
-  if ((m_nSubType != Insert && m_nSubType != Update && m_nSubType != Remove) || result.isNull()) return 1;
+  if ((m_nSubType != Insert && m_nSubType != Update && m_nSubType != Remove) || !IsReply(root)) return 1;
   m_nResult = 0;
-  m_nReply = result.asBool();
+  m_nReply = root["result"].asBool();
   if (m_nSubType == Insert) {
     if (!m_pInserted) return 0;
     if (m_nReply) m_pInserted->nRecordNo = root["params"]["recno"].asInt();

@@ -67,7 +67,7 @@ int CReqNumberStat::Deserialize(const char* text, int) {
   if (!text || !Json::Parse(text, parsed)) return 0;
   const Json::Value& root = parsed;
   const Json::Value &result = root["result"], &params = root["params"];
-  if (result.isNull()) return 1;
+  if (!IsReply(root)) return 1;
   m_nResult = m_nSubType == FindStep;
   m_bReply = result.asBool();
   if (m_nSubType == FindStart && !params["token"].isNull())

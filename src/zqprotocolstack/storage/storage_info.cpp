@@ -65,7 +65,7 @@ void CReqStorageAttachRecordInfo::SetQueue(std::list<RecordInfoBatch*>* batches,
 }
 bool CReqStorageAttachRecordInfo::ParseResult(const Json::Value& root) {
   m_nErrorCode = 0;
-  if (!root["result"].isNull()) m_nResult = 1;
+  if (IsReply(root)) m_nResult = 1;
   const bool good = ParseReplyOrNotice(root);
   if (!good && !m_nErrorCode) m_nErrorCode = uint32_t(ERR_DATA_INVALID);
   return good;

@@ -49,12 +49,12 @@ int CReqListenEvent::ParseResponse(const char* text, int length, int payloadLeng
   }
   const Json::Value &root = parsed, &result = root["result"];
   if (m_nSubType == CreateInstance) {
-    if (!result.isNull()) m_nReply = int32_t(result.asUInt());
+    if (IsReply(root)) m_nReply = int32_t(result.asUInt());
     return 1;
   }
   if (m_nSubType != Subscription) return 0;
-  m_nResult = result.isNull();
-  if (result.isNull()) return ReadNotice(root, text + std::max(length, 0), std::max(payloadLength, 0));
+  m_nResult = !IsReply(root);
+  if (m_nResult) return ReadNotice(root, text + std::max(length, 0), std::max(payloadLength, 0));
   m_nReply = result.asBool();
   return 1;
 }

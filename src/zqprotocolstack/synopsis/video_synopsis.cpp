@@ -188,8 +188,8 @@ int CReqVideoSynopsis::Deserialize(const char* text, int) {
   const Json::Value& root = parsed;
   const Json::Value &result = root["result"], &params = root["params"];
   if (m_nSubType == ObjectNotice || m_nSubType == StateNotice) {
-    m_nResult = result.isNull();
-    if (result.isNull()) ReadNotice(params);
+    m_nResult = !IsReply(root);
+    if (m_nResult) ReadNotice(params);
     else m_nReply = result.asBool();
     return 1;
   }

@@ -25,7 +25,7 @@ int CReqTrafficFluxStat::Deserialize(const char* text, int) {
   if (!text || !Json::Parse(text, parsed)) return 0;
   const Json::Value& root = parsed;
   const Json::Value &result = root["result"], &params = root["params"];
-  if (!result.isNull()) {
+  if (IsReply(root)) {
     m_nResult = m_nSubType == FindStep;
     m_nReply = result.asBool();
     if (m_nSubType == FindStep) ReadFound(params);

@@ -51,7 +51,7 @@ void Map(Fields f, NET_RTMP_STATUS_INFO& r) {
 }
 
 bool CAttachRTMPManagerAttachStatusProc::ParseResult(const Json::Value& root) {
-  if (root["result"].asBool()) Read(root["params"], m_stuReply);
+  if (IsReply(root) && !root["params"].isNull()) Read(root["params"], m_stuReply);
   return AttachRequest::ParseResult(root);
 }
 

@@ -27,6 +27,7 @@ TEST(ConfigRequest, Replies) {
   ConfigDeleteResult deleted = {};
   request.m_pRecord = &deleted;
   EXPECT_EQ(Values(request.Deserialize("{", 0), request.Deserialize("{}", 0), request.GetResult()), "0 1 -1");
+  EXPECT_EQ(Values(request.Deserialize(R"({"error":{"code":5}})", 0), request.m_nReply), "1 0");
   EXPECT_EQ(request.Deserialize(R"({"result":false,"params":{"options":["needreboot","ValidateFailed","x"]}})", 0), 1);
   EXPECT_EQ(Values(deleted.options, request.GetResult(), request.m_nReply), "18 0 0");
 

@@ -73,8 +73,10 @@ TEST(Notification, Exports) {
 TEST(Notification, Deserialize) {
   CReqRealPicture request;
   EXPECT_EQ(request.Deserialize("{", 1), 0);
-  EXPECT_EQ(request.Deserialize(R"({"result":true})", 0), 1);
-  EXPECT_EQ(request.GetResult(), 0);
+  for (const auto& [reply, answer] : {std::pair(R"({"result":true})", 1), {R"({"error":{"code":5}})", 0}}) {
+    EXPECT_EQ(request.Deserialize(reply, 0), 1);
+    EXPECT_EQ(Values(request.GetResult(), request.m_nReply), Values(0, answer));
+  }
   EXPECT_TRUE(request.m_lstEvents.empty());
 
   const char* const text = R"({"params":{"info":{"Channel":2,"Resolution":[1920,1080],"Flags":["Event"],"Repeat":1,

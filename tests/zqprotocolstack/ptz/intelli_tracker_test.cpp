@@ -37,6 +37,7 @@ TEST(IntelliTracker, Operations) {
   EXPECT_EQ(request.Deserialize("no", 0), 0);
   EXPECT_EQ(request.Deserialize(R"({"result":true})", 0), 1);
   EXPECT_EQ(request.m_nReply, 1);
+  EXPECT_EQ(Values(request.Deserialize(R"({"error":{"code":5}})", 0), request.m_nReply), "1 0");
 }
 
 TEST(IntelliTracker, Copies) {

@@ -21,7 +21,8 @@ TEST(TrafficListOperation, OneVehicle) {
       "CancelTime":"0000-00-00 00:00:00","ControlledRouteID":5,"CustomParkNo":"","MasterOfCar":"","PlateColor":"Other",
       "PlateNumber":"p","PlateType":"Unknown","Province":"","VehicleColor":"Other","VehicleType":"Unknown"}}})"));
   EXPECT_EQ(operation.Deserialize(R"({"result":true})", 0), 1);
-  EXPECT_EQ(operation.Deserialize(R"({"result":false})", 0), ERR_DATA_INVALID);
+  for (const char* refusal : {R"({"result":false})", R"({"error":{"code":1}})"})
+    EXPECT_EQ(operation.Deserialize(refusal, 0), ERR_DATA_INVALID);
   operation.m_nSubType = CReqIntelliOperateList::Insert;
   EXPECT_EQ(operation.Deserialize(R"({"result":true,"params":{"recno":88}})", 0), 0);
   operation.m_pInserted = &inserted;

@@ -12,6 +12,7 @@ TEST(NumberStatistics, Search) {
   EXPECT_EQ(request.GetResult(), -1);
   EXPECT_EQ(read(CReqNumberStat::FindStart, R"({"result":true,"params":{"token":7,"totalCount":8}})"), 1);
   EXPECT_EQ(Values(request.m_nToken, request.m_nTotalCount, request.GetResult(), request.m_bReply), "7 8 0 1");
+  EXPECT_EQ(Values(read(CReqNumberStat::FindStart, R"({"error":{"code":5}})"), request.m_bReply), "1 0");
   EXPECT_EQ(read(0xd0007, "{}") + read(CReqNumberStat::FindStep, "no"), 0);
   const std::string info = R"({"Channel":4,"RuleName":"r","StartTime":"2024-01-31 08:05:09","EnteredSubtotal":5,
       "ExitedSubtotal":6,"AvgInside":7,"HighTempCount":8,"PowerOff":9})";

@@ -34,6 +34,7 @@ TEST(ListenEvent, Replies) {
                {CReqListenEvent::CreateInstance, "{}", "1 -1 -1"},
                {CReqListenEvent::Subscription, R"({"result":true})", "1 0 1"},
                {CReqListenEvent::Subscription, R"({"result":false})", "1 0 0"},
+               {CReqListenEvent::Subscription, R"({"error":{"code":1}})", "1 0 0"},
                {CReqListenEvent::Subscription, R"({"method":"client.notifyEventStream"})", "0 1 -1"},
                {CReqListenEvent::Subscription, "{", "0 -1 -1"},
                {5, "{}", "0 -1 -1"}};

@@ -54,4 +54,5 @@ TEST(FlowStatistics, Search) {
     EXPECT_EQ(Values(request.m_stuFound.count, request.m_stuFound.items[1].Lane, request.GetResult()),
               Values(c.count, 2, 1));
   }
+  EXPECT_EQ(Values(request.Deserialize(R"({"error":{"code":5}})", 0), request.m_nReply), "1 0");
 }

@@ -38,8 +38,8 @@ void Map(Fields f, NET_IN_RECHARGEBUSINESS_SETQUERYRESULT& r);
 struct NET_IN_RECHARGEBUSINESS_SETRECHARGERESULT : NET_IN_RECHARGEBUSINESS_SETQUERYRESULT {};
 void Map(Fields f, NET_IN_RECHARGEBUSINESS_SETRECHARGERESULT& r);
 
-struct CReqRechargeBusinessAttach : NeedsNoResult<"RechargeBusiness.attach", NoRecord, One<"SID", uint32_t>> {};
-struct CReqRechargeBusinessDetach : Detach<"RechargeBusiness.detach", One<"SID">> {};
+struct CReqRechargeBusinessAttach : Subscribe<"RechargeBusiness.attach"> {};
+struct CReqRechargeBusinessDetach : Detach<"RechargeBusiness.detach"> {};
 struct CReqRechargeBusinessSetQueryResult
     : Order<"RechargeBusiness.setQueryResult", NET_IN_RECHARGEBUSINESS_SETQUERYRESULT> {};
 struct CReqRechargeBusinessSetRechargeResult

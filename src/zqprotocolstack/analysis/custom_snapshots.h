@@ -43,8 +43,7 @@ struct CustomSnapSubscription {
 };
 void Map(Fields f, CustomSnapSubscription& r);
 
-struct CReqAttachCustomSnapPic
-    : NeedsNoResult<"CustomSnap.attachProc", NET_IN_ATTACH_CUSTOM_SNAP, One<"SID", uint32_t>> {
+struct CReqAttachCustomSnapPic : Subscribe<"CustomSnap.attachProc", NET_IN_ATTACH_CUSTOM_SNAP> {
   CReqAttachCustomSnapPic() { m_emProc = Proc::Id; }
 };
 struct CNotifyCustomSnapPic : Notified<"client.notifyCustomSnapData", NET_CUSTOM_SNAP_INFO> {};

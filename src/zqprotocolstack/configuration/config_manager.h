@@ -30,7 +30,7 @@ void Map(Fields f, ConfigAttachInput& r);
 
 struct ConfigDetachInput {
   const char* name;
-  int32_t proc;  // the GetProc of the subscription
+  uint32_t proc;  // the GetProc of the subscription
 };
 void Map(Fields f, ConfigDetachInput& r);
 

@@ -144,7 +144,7 @@ void Map(Fields f, NET_IN_STARTRECOGFIND_FACE& r) {
   f("GroupID", r.GroupID, r.GroupIDCount);
 }
 
-template <class Page> static Fields MapPage(Fields f, Page& r, int32_t token) {
+template <class Page> static Fields MapPage(Fields f, Page& r, uint32_t token) {
   const Fields condition = f["condition"];
   condition("beginNumber", r.beginNumber);
   condition("count", r.count);

@@ -187,7 +187,8 @@ struct CReqStopFindFaceDB : Request<"faceRecognitionServer.stopFind", One<"token
 using CStopMultiFindFaceRecognitionRecordClose = CReqStopFindFaceDB;
 
 struct FaceFindPage {
-  int32_t beginNumber, count, token;
+  int32_t beginNumber, count;
+  uint32_t token;
   int32_t NeedData;  // 1 to 3, any other is sent as 0
 };
 void Map(Fields f, FaceFindPage& r);
@@ -230,7 +231,7 @@ struct NET_IN_DOFIND_FACE_DB_EX {
 };
 static_assert(sizeof(NET_IN_DOFIND_FACE_DB_EX) == 40);
 struct FaceFindPageEx {
-  int32_t token;
+  uint32_t token;
   NET_IN_DOFIND_FACE_DB_EX Page;
 };
 void Map(Fields f, FaceFindPageEx& r);
@@ -315,7 +316,7 @@ void CopyFaceRecognitionResultListExBySize(const NET_FACE_RECOGNITION_RESULTS* f
 struct FaceRecordPage {
   int32_t beginNumber;
   int32_t count;  // up to 150 records fit a reply
-  int32_t token;
+  uint32_t token;
 };
 void Map(Fields f, FaceRecordPage& r);
 struct CReqDoFindFaceRecognitionRecord

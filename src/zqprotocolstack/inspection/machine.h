@@ -113,8 +113,8 @@ struct NET_XRAY_PERIPHERAL_DEVICE_LIST {
   NET_XRAY_PERIPHERAL_DEVICE Devices[256];
 };
 void Map(Fields f, NET_XRAY_PERIPHERAL_DEVICE_LIST& r);
-struct CReqXRayAttachPeripheralDevList : Order<"XRayPeripheral.attachDeviceList"> {};
-struct CReqXRayDetachPeripheralDevList : Detach<"XRayPeripheral.detachDeviceList", One<"SID">> {};
+struct CReqXRayAttachPeripheralDevList : Subscribe<"XRayPeripheral.attachDeviceList"> {};
+struct CReqXRayDetachPeripheralDevList : Detach<"XRayPeripheral.detachDeviceList"> {};
 
 struct NET_OUT_XRAY_SOURCE_CAPS {
   uint32_t dwSize, MinCurrent[4];

@@ -35,12 +35,12 @@ struct MassStatisticsAck {
 void Map(Fields f, MassStatisticsAck& r);
 
 struct StatisticsDetach {
-  int32_t SID;
+  uint32_t SID;
   char UUID[148];
 };
 void Map(Fields f, StatisticsDetach& r);
 struct XRayMassStatisticsDetach {
-  int32_t SID;
+  uint32_t SID;
   char UUID[148];
 };
 void Map(Fields f, XRayMassStatisticsDetach& r);
@@ -104,12 +104,13 @@ struct NET_XRAY_MASS_STATISTICS_INFO {
 static_assert(sizeof(NET_XRAY_MASS_STATISTICS_INFO) == 1168);
 void Map(Fields f, NET_XRAY_MASS_STATISTICS_INFO& r);
 
-struct CReqXRayAttachAlarmStatistics : Order<"XRayManager.attachStatistics", NET_IN_XRAY_ATTACH_STATISTICS> {};
+struct CReqXRayAttachAlarmStatistics : Subscribe<"XRayManager.attachStatistics", NET_IN_XRAY_ATTACH_STATISTICS> {};
 struct CReqXRayAckStatistics : Order<"XRayManager.ackStatistics", StatisticsAck> {};
 struct CReqXRayDetachStatistics : Detach<"XRayManager.detachStatistics", StatisticsDetach> {};
 struct CReqNotifyXRayPackageStatistics
     : NeedsNoResult<"", NoRecord, StatisticsNotice<NET_XRAY_PACKAGE_STATISTICS_INFO>> {};
-struct CReqAttachXRayMassStatistics : Order<"XRayManager.attachMassStatistics", NET_IN_XRAY_ATTACH_MASS_STATISTICS> {};
+struct CReqAttachXRayMassStatistics
+    : Subscribe<"XRayManager.attachMassStatistics", NET_IN_XRAY_ATTACH_MASS_STATISTICS> {};
 struct CReqAckXRayMassStatistics : Order<"XRayManager.ackMassStatistics", MassStatisticsAck> {};
 struct CReqDetachXRayMassStatistics : Detach<"XRayManager.detachMassStatistics", XRayMassStatisticsDetach> {};
 struct CReqNotifyMassPackageStatistics
@@ -231,13 +232,13 @@ static_assert(sizeof(NET_GATE_ALARM_MASS_STATISTICS_INFO) == 1168);
 void Map(Fields f, NET_GATE_ALARM_MASS_STATISTICS_INFO& r);
 
 struct CReqSecurityGateAttachAlarmStatistics
-    : Order<"SecurityGateAlarmManager.attachStatistics", NET_IN_GATE_ATTACH_ALARM_STATISTICS> {};
+    : Subscribe<"SecurityGateAlarmManager.attachStatistics", NET_IN_GATE_ATTACH_ALARM_STATISTICS> {};
 struct CReqSecurityGateAckAlarmStatistics : Order<"SecurityGateAlarmManager.ackStatistics", StatisticsAck> {};
 struct CReqSecurityGateDetachAlarmStatistics : Detach<"SecurityGateAlarmManager.detachStatistics", StatisticsDetach> {};
 struct CReqSecurityGateNotifyAlarmStatistics
     : NeedsNoResult<"", NoRecord, StatisticsNotice<NET_GATE_ALARM_STATISTICS_INFO>> {};
 struct CReqAttachSecurityGateAlarmMassStatistics
-    : Order<"SecurityGateAlarmManager.attachMassStatistics", NET_IN_GATE_ATTACH_ALARM_MASS_STATISTICS> {};
+    : Subscribe<"SecurityGateAlarmManager.attachMassStatistics", NET_IN_GATE_ATTACH_ALARM_MASS_STATISTICS> {};
 struct CReqAckSecurityGateAlarmMassStatistics : Order<"SecurityGateAlarmManager.ackMassStatistics", MassStatisticsAck> {
 };
 struct CReqDetachSecurityGateAlarmMassStatistics
@@ -256,8 +257,8 @@ static_assert(sizeof(NET_IN_GATE_STATISTICS_START_FIND) == 1076);
 void Map(Fields f, NET_IN_GATE_STATISTICS_START_FIND& r);
 
 struct NET_IN_GATE_STATISTICS_FIND_NEXT {
-  uint32_t dwSize;
-  int32_t Token, Count;
+  uint32_t dwSize, Token;
+  int32_t Count;
 };
 void Map(Fields f, NET_IN_GATE_STATISTICS_FIND_NEXT& r);
 
@@ -283,6 +284,6 @@ struct CReqStartFindSecurityGateStatistics
 struct CReqFindNextSecurityGateStatistics
     : Request<"SecurityGateStatisticsFind.findNext", NET_IN_GATE_STATISTICS_FIND_NEXT,
               Made<NET_OUT_GATE_STATISTICS_FIND_NEXT>> {};
-struct CReqStopFindSecurityGateStatistics : Request<"SecurityGateStatisticsFind.stopFind", One<"Token">> {};
+struct CReqStopFindSecurityGateStatistics : Request<"SecurityGateStatisticsFind.stopFind", One<"Token", uint32_t>> {};
 
 }  // namespace Quorin

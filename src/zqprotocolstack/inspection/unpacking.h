@@ -33,8 +33,8 @@ struct NET_IN_XRAY_UPLOAD_UNPACKING_CHECK_INFO {
 static_assert(sizeof(NET_IN_XRAY_UPLOAD_UNPACKING_CHECK_INFO) == 30056);
 void Map(Fields f, NET_IN_XRAY_UPLOAD_UNPACKING_CHECK_INFO& r);
 
-struct CReqXRayAttachUnpackingResult : Order<"XRayCentralJudgementManager.attachUnpackingResult"> {};
-struct CReqXRayDetachUnpackingResult : Detach<"XRayCentralJudgementManager.detachUnpackingResult", One<"SID">> {};
+struct CReqXRayAttachUnpackingResult : Subscribe<"XRayCentralJudgementManager.attachUnpackingResult"> {};
+struct CReqXRayDetachUnpackingResult : Detach<"XRayCentralJudgementManager.detachUnpackingResult"> {};
 struct CReqXRayUploadUppackingCheck
     : Request<"UnpackingManager.uploadUnpackingCheckInfo", NET_IN_XRAY_UPLOAD_UNPACKING_CHECK_INFO> {};
 

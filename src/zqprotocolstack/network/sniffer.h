@@ -58,7 +58,7 @@ struct CReqGetSnifferInfo
     : Request<"NetworkSnifferManager.getSnifferInfo", SnifferQuery, List<"snifferInfos", NET_SNIFFER_INFO>> {};
 struct CReqStartSniffer : Request<"NetworkSnifferManager.start", Lent<NET_IN_START_SNIFFER>, SnifferId> {};
 struct CReqStopSniffer : Order<"NetworkSnifferManager.stop", One<"networkSnifferID", uint32_t>> {};
-struct CReqSnifferAttach : Order<"NetworkSnifferManager.attachSnifferCall", NET_IN_ATTACH_SNIFFER_CALL> {};
+struct CReqSnifferAttach : Subscribe<"NetworkSnifferManager.attachSnifferCall", NET_IN_ATTACH_SNIFFER_CALL> {};
 struct CReqSnifferDetach : Detach<"NetworkSnifferManager.detachSnifferCall"> {};
 struct CReqSnifferNotity : Notified<"client.notifyPcapInfo", One<"DataLen">> {};
 

@@ -46,8 +46,7 @@ struct CalibrateStatusInfo {  // a notification may leave out the group and the 
 static_assert(sizeof(CalibrateStatusInfo) == 1328);
 void Map(Fields f, CalibrateStatusInfo& r);
 
-struct CReqMainSubGroupAttach
-    : NeedsNoResult<"masterSlaveGroup.attach", MainSubGroupAttachInput, One<"SID", uint32_t>> {};
+struct CReqMainSubGroupAttach : Subscribe<"masterSlaveGroup.attach", MainSubGroupAttachInput> {};
 struct CReqMainSubGroupDetach : Detach<"masterSlaveGroup.detach"> {};
 struct CReqStartAutoCalibrate : Order<"masterSlaveGroup.startAutoCalibrate", StartAutoCalibrateInput> {};
 struct CReqCalibrateStatusAttach : Attach<"masterSlaveGroup.attachCalibrateStatus", "client.notifyCalibrateStatus",

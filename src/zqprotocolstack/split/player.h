@@ -104,7 +104,7 @@ struct CReqSplitPlayerOperateGetPlayListTS
     : Request<"player.getPlaylistTimeSection", NoRecord, NET_OUT_PLAYER_GETPLAYLISTTIMESECTION> {};
 
 // Subscriptions to how far the player is, and to changes of its state and its files.
-template <Key method> struct PlayerAttach : NeedsNoResult<method, NoRecord, One<"SID", uint32_t>> {
+template <Key method> struct PlayerAttach : Subscribe<method> {
   PlayerAttach() { this->m_emProc = Proc::Id; }
 };
 struct PlayerDetachInput {  // GetProc and the SID of the attachment; what is 0 is not sent

@@ -29,8 +29,8 @@ struct NET_IN_ATTACH_HEATMAP_GRAY_INFO {
 static_assert(sizeof(NET_IN_ATTACH_HEATMAP_GRAY_INFO) == 24);
 void Map(Fields f, NET_IN_ATTACH_HEATMAP_GRAY_INFO& r);
 
-// The channel and the subscription are -1 until they are set.
-struct CReqHeatMapRawStreamAttach : Order<"HeatMapManager.attachRaw", One<"channel">> {
+// The channel and the subscription that are sent are -1 until they are set.
+struct CReqHeatMapRawStreamAttach : Subscribe<"HeatMapManager.attachRaw", One<"channel">> {
   CReqHeatMapRawStreamAttach() { m_stuIn = {-1}; }
 };
 struct HeatMapRawStream {
@@ -43,8 +43,7 @@ struct CReqHeatMapRawStreamDetach : Detach<"HeatMapManager.detachRaw", HeatMapRa
 struct CReqHeatMapRawStreamNotityObject
     : Notified<"client.notifyRawHeatMapStream", One<"dataInfo", NET_HEATMAP_RAW_STREAM_INFO>> {};
 
-struct CHeatMapGrayInfoAttach
-    : NeedsNoResult<"HeatMapManager.attachGrayInfo", NET_IN_ATTACH_HEATMAP_GRAY_INFO, One<"SID", uint32_t>> {
+struct CHeatMapGrayInfoAttach : Subscribe<"HeatMapManager.attachGrayInfo", NET_IN_ATTACH_HEATMAP_GRAY_INFO> {
   CHeatMapGrayInfoAttach() { m_emProc = Proc::IdXorSession; }
 };
 struct HeatMapGrayStream {

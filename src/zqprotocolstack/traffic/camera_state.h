@@ -83,10 +83,9 @@ static_assert(sizeof(NET_TRAFFIC_CAMERA_STATE_INFO) == 41024);
 void Map(Fields f, NET_TRAFFIC_CAMERA_STATE_INFO& r);
 void ParseTrafficCameraLocalState(const Json::Value& from, NET_TRAFFIC_CAMERA_STATE_INFO& r);  // of the device itself
 
-struct CReqRemoteCameraAttach : Order<"TrafficDeviceFunc.attachCameraState"> {};
-// What a notification doesn't tell stays as the one before told it.
+struct CReqRemoteCameraAttach : Subscribe<"TrafficDeviceFunc.attachCameraState"> {};
 struct CReqRemoteCameraStateNotityObject : Notified<"client.notifyTrafficCameraState", NET_TRAFFIC_CAMERA_STATE_INFO> {
 };
-struct CReqRemoteCameraDetach : Detach<"TrafficDeviceFunc.detachCameraState", One<"SID">> {};
+struct CReqRemoteCameraDetach : Detach<"TrafficDeviceFunc.detachCameraState"> {};
 
 }  // namespace Quorin

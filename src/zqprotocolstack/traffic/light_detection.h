@@ -99,8 +99,7 @@ struct CReqGetDetectMode : Request<"TrafficLightDetect.getDetectMode", NoRecord,
 struct CReqGetCameraInfo
     : Request<"TrafficLightDetect.getCameraInfo", One<"CameraNo">, NET_OUT_TRAFFICLIGHT_GET_CAMERA_INFO> {};
 
-struct CReqTrafficLightStateAttach
-    : NeedsNoResult<"TrafficLightDetect.attachTrafficLight", NoRecord, One<"SID", uint32_t>> {};
+struct CReqTrafficLightStateAttach : Subscribe<"TrafficLightDetect.attachTrafficLight"> {};
 struct CReqTrafficLightStateNotity : Notified<"client.notifyTrafficLightState", NET_TRAFFICLIGHT_INFO> {};
 struct CReqTrafficLightStateDetach : Detach<"TrafficLightDetect.detachTrafficLight"> {};
 

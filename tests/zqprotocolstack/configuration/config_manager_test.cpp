@@ -43,7 +43,8 @@ TEST(ConfigManager, Changes) {
   ReqAttachConfigChange attach;
   attach.SetRequest({5, 3, 0}, {32, "Encode", 1, 2});
   EXPECT_EQ(Call(attach), "configManager.attach " + Line(R"({"name":"Encode","proc":6})"));
-  EXPECT_EQ(Call<ReqDetachConfigChange>({nullptr, 6}), "configManager.detach " + Line(R"({"name":null,"proc":6})"));
+  EXPECT_EQ(Call<ReqDetachConfigChange>({nullptr, 4000000000}),
+            "configManager.detach " + Line(R"({"name":null,"proc":4000000000})"));
   ReqConfigChangeNotify notify;
   EXPECT_TRUE(Accepts(notify, R"({"method":"client.notifyConfigChange"})"));
   EXPECT_EQ(notify.Deserialize(R"({"method":"client.notifyconfigchange"})", 0), ERR_DATA_INVALID);

@@ -135,9 +135,9 @@ TEST(FaceFind, Pages) {
                                      "Image":[{"FilePath":"p"}],"CustomResidentsInfo":{"House":[{"Floor":3}]}}})") +
                                  "}}}";
   const auto find = std::make_unique<CReqDoFindFaceDB>();
-  find->m_stuIn = {1, 20, 8, 4};
+  find->m_stuIn = {1, 20, 4000000000, 4};
   EXPECT_EQ(Call(*find), "faceRecognitionServer.doFind " +
-                             Line(R"({"condition":{"NeedData":0,"beginNumber":1,"count":20,"token":8}})"));
+                             Line(R"({"condition":{"NeedData":0,"beginNumber":1,"count":20,"token":4000000000}})"));
   EXPECT_EQ(find->Deserialize(R"({"result":true,"params":{}})", 0), ERR_DATA_INVALID);
   ASSERT_TRUE(Accepts(*find, candidates));
   const FoundFaces& found = find->m_stuOut;

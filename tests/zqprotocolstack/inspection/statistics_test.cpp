@@ -6,9 +6,11 @@ TEST(InspectionStatistics, Calls) {
   const std::string ack = R"({"SID":7,"StatisticsInfoID":8,"UUID":"me"})", condition = R"({"Condition":{"UUID":"me"}})";
   const std::string massAck = R"({"AckInfo":{"StatisticsInfoID":8,"UUID":"me"}})";
   EXPECT_EQ(Call<CReqXRayAttachAlarmStatistics>({0, "me"}), "XRayManager.attachStatistics " + Line(R"({"UUID":"me"})"));
+  CReqXRayAttachAlarmStatistics attach;
+  EXPECT_TRUE(Accepts(attach, R"({"result":true,"params":{"SID":4000000000}})"));
   EXPECT_EQ(Call<CReqXRayAckStatistics>({7, 8, "me"}), "XRayManager.ackStatistics " + Line(ack));
-  EXPECT_EQ(Call<CReqXRayDetachStatistics>({-7, "me"}),
-            "XRayManager.detachStatistics " + Line(R"({"SID":-7,"UUID":"me"})"));
+  EXPECT_EQ(Call<CReqXRayDetachStatistics>({attach.m_stuOut.value, "me"}),
+            "XRayManager.detachStatistics " + Line(R"({"SID":4000000000,"UUID":"me"})"));
   EXPECT_EQ(Call<CReqAttachXRayMassStatistics>({0, "me"}), "XRayManager.attachMassStatistics " + Line(condition));
   EXPECT_EQ(Call<CReqAckXRayMassStatistics>({8, "me"}), "XRayManager.ackMassStatistics " + Line(massAck));
   EXPECT_EQ(Call<CReqDetachXRayMassStatistics>({7, "me"}),
@@ -33,8 +35,8 @@ TEST(InspectionStatistics, Calls) {
             "SecurityGateStatisticsFind.startFind " + period);
   EXPECT_EQ(Call<CReqFindNextXRayPackageStatistics>({7, 8}),
             "XRayPackageStatisticsFind.findNext " + Line(R"({"Token":7,"Count":8})"));
-  EXPECT_EQ(Call<CReqFindNextSecurityGateStatistics>({0, 7, -1}),
-            "SecurityGateStatisticsFind.findNext " + Line(R"({"Token":7,"Count":-1})"));
+  EXPECT_EQ(Call<CReqFindNextSecurityGateStatistics>({0, 3000000000, -1}),
+            "SecurityGateStatisticsFind.findNext " + Line(R"({"Token":3000000000,"Count":-1})"));
 }
 
 TEST(InspectionStatistics, ReadsNotificationsAboutPackages) {

@@ -30,7 +30,7 @@ static void Map(Fields f, BusDriverCheckInfo& r) {
   data("DriverID", r.DriverID);
   data("Organize", r.Organize);
   data("UsefulLife", r.UsefulLife);
-  data.ifPresent("GPS", r.GPS);
+  data("GPS", r.GPS);
   data("Time", r.Time);
   data("Method", r.Method, AnyCase(",POS,Hand"));
   data("Type", r.Type, AnyCase(",Signin,Signout"));
@@ -48,7 +48,7 @@ template <class Site> static void MapSite(Fields data, Site& r, Json::Name timeK
   data("UTC", r.UTC);
   data("State", r.State, AnyCase(",Illegal,Legal"));
   data(typeKey, r.RecordType, AnyCase(",Manual,GPS"));
-  data.ifPresent("GPS", r.GPS);
+  data("GPS", r.GPS);
   data("SiteCount", r.SiteCount);
   data("SiteName", r.SiteName);
   data("Designation", r.Designation);
@@ -83,7 +83,7 @@ static void Map(Fields f, BusAbnormalInfo& r) {
   data("LineID", r.LineID);
   MapLineDirection(data, r.LineDirection);
   data("UTC", r.Time);
-  data.ifPresent("GPS", r.GPS);
+  data("GPS", r.GPS);
 }
 
 static void Map(Fields f, VehicleDoorOpenInfo& r) {
@@ -92,7 +92,7 @@ static void Map(Fields f, VehicleDoorOpenInfo& r) {
   data("Num", r.Num);
   MapTime(data, "UTC", r.Time);
   data("UTC", r.UTC);
-  data.ifPresent("GPS", r.GPS);
+  data("GPS", r.GPS);
   MapDataType(data, r.DataType);
   data("EventConfirm", r.EventConfirm);
 }
@@ -102,13 +102,13 @@ static void MapHead(Fields data, BusEventHead& r) {
   data("UTC", r.UTC);
   MapDataType(data, r.DataType);
   MapTime(data, "UTC", r.Time);
-  data.ifPresent("GPS", r.GPS);
+  data("GPS", r.GPS);
 }
 static void Map(Fields f, CurMileageInfo& r) {
   const Fields data = f["Data"];
   MapHead(data, r);
   MapTime(data, "StartUTC", r.StartTime);
-  data.ifPresent("StartGPS", r.StartGPS);
+  data("StartGPS", r.StartGPS);
   data("Mileage", r.Mileage);
   data("DriverID", r.DriverID);
 }
@@ -121,7 +121,7 @@ static void Map(Fields f, CurOilInfo& r) {
   const Fields data = f["Data"];
   MapHead(data, r);
   MapTime(data, "StartUTC", r.StartTime);
-  data.ifPresent("StartGPS", r.StartGPS);
+  data("StartGPS", r.StartGPS);
   data("CurOil", r.CurOil);
   data("OilTankage", r.OilTankage);
   data("OilChange", r.OilChange);
@@ -150,7 +150,7 @@ static void Map(Fields f, PassengerCardCheckInfo& r) {
   const Fields data = f["Data"];
   data("EventConfirm", r.EventConfirm);
   data("CardNum", r.CardNum);
-  data.ifPresent("GPS", r.GPS);
+  data("GPS", r.GPS);
   data("UTC", r.Time);
   data("UTC", r.UTC);
   data("Type", r.Type, ",Signin,Signout,Normal");
@@ -162,7 +162,7 @@ static void Map(Fields f, PassengerCardCheckInfo& r) {
 
 static void Map(Fields f, VehicleStandingOverTimeInfo& r) {
   const Fields data = f["Data"];
-  data.ifPresent("GPS", r.GPS);
+  data("GPS", r.GPS);
   DateTime time = {};
   if (data.has("Time")) Map(data["Time"], time);
   SetDate(r.StandingTime, time);
@@ -174,7 +174,7 @@ static void Map(Fields f, VehicleStandingOverTimeInfo& r) {
 static void Map(Fields f, DriveAfterWorkInfo& r) {
   const Fields data = f["Data"];
   data("EventConfirm", r.EventConfirm);
-  data.ifPresent("GPS", r.GPS);
+  data("GPS", r.GPS);
   data("UTC", r.Time);
   data("UTC", r.UTC);
 }
@@ -192,7 +192,7 @@ static void Map(Fields f, TiredDriveCheckInfo& r) {
   data("EventConfirm", r.EventConfirm);
   r.Stop = Stops(f);
   data("DriveTime", r.DriveTime);
-  data.ifPresent("GPS", r.GPS);
+  data("GPS", r.GPS);
   data("UTC", r.Time);
   data("UTC", r.UTC);
 }
@@ -200,7 +200,7 @@ static void Map(Fields f, TiredDriveCheckInfo& r) {
 template <class Event> static void MapPlace(Fields data, Event& r) {
   data.strict("EventConfirm", r.EventConfirm);
   data("UTC", r.UTC);
-  data.ifPresent("GPS", r.GPS);
+  data("GPS", r.GPS);
   MapTime(data, "UTC", r.Time);
 }
 static void Map(Fields f, CircuitShiftInfo& r) {
@@ -222,7 +222,7 @@ static void Map(Fields f, FirePressureAlarmInfo& r) {
   data("FirePressureThreshold", r.FirePressureThreshold);
   data("FirePressureValue", r.FirePressureValue);
   MapTime(data, "UTC", r.Time);
-  data.ifPresent("GPS", r.GPS);
+  data("GPS", r.GPS);
 }
 
 static void Map(Fields f, AddOilInfo& r) {

@@ -40,7 +40,6 @@ static void Map(Fields f, GasTankDetection& r) {
   f.inRange("Level", r.Level, 0, 2, -1);
   f("PresetID", r.PresetID);
   f("PresetName", r.PresetName);
-  f.ifPresent("GPS", r.GPS);
 }
 
 static void Map(Fields f, HelmetAlarm& r) {
@@ -75,7 +74,6 @@ static void Map(Fields f, InFirePassageDetection& r) {
   MapPassage(f, r);
   f("RuleID", r.RuleID);
   f.inRange("Level", r.Level, 0, 2, -1);
-  f.ifPresent("GPS", r.GPS);
 }
 static void Map(Fields f, OutFirePassageDetection& r) {
   MapPassage(f, r);

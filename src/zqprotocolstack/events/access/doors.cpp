@@ -121,7 +121,6 @@ static void Map(Fields f, DEV_EVENT_DOOR_NOT_CLOSED_INFO& r) {
   f("SN", r.SN);
   f("OpenTimeOut", r.OpenTimeOut);
   f("ACK", r.ACK);
-  f("GPS", r.GPS);
 }
 
 static void Map(Fields f, DEV_EVENT_DOOR_STATE_DETECTION_INFO& r) {

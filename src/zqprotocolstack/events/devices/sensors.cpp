@@ -69,14 +69,12 @@ static void Map(Fields f, DEV_EVENT_TEMPERATURE_ALARM_INFO& r) {
   MapEvent(f, r);
   f("Current", r.Current);
   f.all("Range", r.Range);
-  f("GPS", r.GPS);
 }
 
 static void Map(Fields f, DEV_EVENT_HUMIDITY_ALARM_INFO& r) {
   MapEvent(f, r);
   f("CurrentValue", r.CurrentValue);
   f("LimitValue", r.LimitValue);
-  f("GPS", r.GPS);
   f.all("Range", r.Range);
 }
 

@@ -21,7 +21,6 @@ void Map(Fields f, DEV_EVENT_VIDEOMOTION_INFO& r) {
   MapCommInfo(f["CommInfo"], r.CommInfo);
   f.ifPresent("SenseMethod", r.SenseMethod, SensorTypeNames);
   f("DefenceAreaType", r.DefenceAreaType, DefenceAreaTypeNames);
-  f("GPS", r.GPS);
   f("UserID", r.UserID);
   f("UserName", r.UserName);
   f("SN", r.SN);
@@ -46,7 +45,6 @@ static void Map(Fields f, DEV_EVENT_VIDEOBLIND_INFO& r) {
   MapEvent(f, r);
   r.Time = EventOf(f).FileInfo.Time;
   f("DriverID", r.DriverID);
-  f("GPS", r.GPS);
   f("ImageInfo", r.ImageInfo, r.ImageInfoNum);
   CopyRelatingVideos(f, r.RelatingVideoInfo, r.RelatingVideoInfoNum);
 }

@@ -20,7 +20,6 @@ static void Map(Fields f, DEV_EVENT_TRAFFIC_VISIBILITY_DETECT_INFO& r) {
 static void Map(Fields f, DEV_EVENT_ROAD_CONDITIONS_DETECTION_INFO& r) {
   MapEvent(f, r);
   f.inRange("RoadLevel", r.RoadLevel, 0, 6, -1);
-  f("GPS", r.GPS);
   f("DamageArea", r.DamageArea);
   f("DamageLength", r.DamageLength);
   f("PileID", r.PileID);

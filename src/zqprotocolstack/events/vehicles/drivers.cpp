@@ -5,16 +5,8 @@
 
 namespace Quorin {
 
-template <class T> static void MapBeltEvent(Fields f, T& r) {
-  MapVehicleEvent(f, r);
-  f("TriggerType", r.TriggerType);
-  f("Mark", r.Mark);
-  f("FrameSequence", r.FrameSequence);
-  f("Source", r.Source);
-}
-
 static void Map(Fields f, DEV_EVENT_TRAFFIC_WITHOUT_SAFE_BELT_INFO& r) {
-  MapBeltEvent(f, r);
+  MapNumberedEvent(f, r);
   f("MainSeat", r.MainSeat, SafeBeltStateNames);
   f("SlaveSeat", r.SlaveSeat, SafeBeltStateNames);
 }
@@ -28,30 +20,23 @@ template <class T> static void MapDriverEvent(Fields f, T& r) {
 static void Map(Fields f, DEV_EVENT_TRAFFICDRIVERSMOKING_INFO& r) { MapDriverEvent(f, r); }
 static void Map(Fields f, DEV_EVENT_TRAFFICDRIVERCALLING_INFO& r) { MapDriverEvent(f, r); }
 
-static void Map(Fields f, DriverRecord& r) {
-  MapDriver(f, r);
-  f("GPS", r.GPS);
-}
-
 static void Map(Fields f, DEV_EVENT_TIRED_PHYSIOLOGICAL_INFO& r) {
   MapEvent(f, r);
-  Map(f, r.Driver);
+  MapDriver(f, r.Driver);
 }
 
 static void Map(Fields f, DEV_EVENT_INFRAREDBLOCK_INFO& r) {
   MapEvent(f, r);
-  Map(f, r.Driver);
+  MapDriver(f, r.Driver);
 }
 
 static void Map(Fields f, DEV_EVENT_TRAFFICDRIVERABNORMAL_INFO& r) {
   MapEvent(f, r);
-  f("GPS", r.GPS);
   f("DriverID", r.DriverID);
 }
 
 static void Map(Fields f, DEV_EVENT_TRAFFICDRIVERCHANGE_INFO& r) {
   MapEvent(f, r);
-  f("GPS", r.GPS);
   f("PrevDriverID", r.PrevDriverID);
   f("CurDriverID", r.CurDriverID);
 }
@@ -72,24 +57,21 @@ static void Map(Fields f, DEV_EVENT_HANDS_OFF_STEERING_WHEEL_DETECTION_INFO& r) 
   f("GPS", r.GPS);
 }
 
-static void Map(Fields f, DEV_EVENT_TRAFFIC_ASSISTANT_WITHOUT_SAFE_BELT_INFO& r) { MapBeltEvent(f, r); }
+static void Map(Fields f, DEV_EVENT_TRAFFIC_ASSISTANT_WITHOUT_SAFE_BELT_INFO& r) { MapNumberedEvent(f, r); }
 
 static void Map(Fields f, DEV_EVENT_TRAFFIC_DRIVER_NOBELT_INFO& r) {
   MapEvent(f, r);
   f("DriverID", r.DriverID);
-  f("GPS", r.GPS);
   CopyRelatingVideos(f, r.RelatingVideoInfo, r.RelatingVideoInfoNum);
 }
 
 static void Map(Fields f, DEV_EVENT_TRAFFIC_DRIVER_IDENTIFIED_INFO& r) {
   MapEvent(f, r);
-  f("GPS", r.GPS);
   f("DriverID", r.DriverID);
 }
 
 template <class T> static void MapMismatch(Fields f, T& r) {
   MapEvent(f, r);
-  f("GPS", r.GPS);
   if constexpr (requires { r.DriverInfo; }) f("DriverInfo", r.DriverInfo);
   if constexpr (requires { r.CardInfo; }) f("CardInfo", r.CardInfo);
   if constexpr (requires { r.VehicleInfo; }) f("VehicleInfo", r.VehicleInfo);

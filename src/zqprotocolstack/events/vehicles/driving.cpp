@@ -5,11 +5,6 @@
 
 namespace Quorin {
 
-static void Map(Fields f, DEV_EVENT_BUS_SHARP_TURN_INFO& r) {
-  MapEvent(f, r);
-  f("GPS", r.GPS);
-}
-
 static void Map(Fields f, DEV_EVENT_TRAFFIC_HIGH_BEAM_INFO& r) {
   MapSignedGroup(f);
   MapVehicleEvent(f, r);
@@ -17,7 +12,6 @@ static void Map(Fields f, DEV_EVENT_TRAFFIC_HIGH_BEAM_INFO& r) {
 
 static void Map(Fields f, DEV_EVENT_HIGH_SPEED_INFO& r) {
   MapEvent(f, r);
-  f.ifPresent("GPS", r.GPS);
   f("SpeedLimit", r.SpeedLimit);
   f("CurSpeed", r.CurSpeed);
   f("MaxSpeed", r.MaxSpeed);
@@ -28,7 +22,6 @@ static void Map(Fields f, DEV_EVENT_HIGH_SPEED_INFO& r) {
 
 static void Map(Fields f, DEV_EVENT_LANEDEPARTUREWARNNING_INFO& r) {
   MapDriver(f, r);
-  f.ifPresent("GPS", r.GPS);
   const Fields result = f["MediResult"];
   if (result.isNull()) return;
   result("DepartureStatus", r.DepartureStatus, -1);
@@ -47,14 +40,12 @@ static void Map(Fields f, ObstaclePlace& r) {
 
 static void Map(Fields f, DEV_EVENT_FORWARDCOLLISIONWARNNING_INFO& r) {
   MapDriver(f, r);
-  f.ifPresent("GPS", r.GPS);
   f["MediResult"]("ObjectType", r.ObjectType);
   f("MediResult", r.Obstacle);
 }
 
 static void Map(Fields f, DEV_EVENT_VEHICLEDISTANCENEAR_INFO& r) {
   MapDriver(f, r);
-  f("GPS", r.GPS);
   f("MediResult", r.Obstacle);
 }
 
@@ -72,14 +63,8 @@ static void Map(Fields f, DEV_EVENT_BLIND_SPOT_DETECTION_INFO& r) {
   MapEvent(f, r);
   f("AlarmLevel", r.AlarmLevel);
   f("ObjectInfo", r.ObjectInfo, r.ObjectInfoNum);
-  f("GPS", r.GPS);
   f("TargetCount", r.TargetCount);
   f("EventType", r.EventType);
-}
-
-static void Map(Fields f, DEV_EVENT_BLIND_ALARM_INFO& r) {
-  MapEvent(f, r);
-  f("GPS", r.GPS);
 }
 
 static void Map(Fields f, DEV_EVENT_DRIVE_ASSISTANT_ALARM_INFO& r) {
@@ -116,7 +101,7 @@ static void Map(Fields f, DEV_EVENT_FREQUENT_CHANGE_LANE_INFO& r) {
 static void Map(Fields f, DEV_EVENT_PYROTECHNIC_DETECTION_INFO& r) { MapTerminalAlarm(f, r); }
 
 extern const Rows<EventType> DrivingEvents = {
-    {520, TypeOf<DEV_EVENT_BUS_SHARP_TURN_INFO>},
+    {520, EventOnly<DEV_EVENT_BUS_SHARP_TURN_INFO>},
     {552, TypeOf<DEV_EVENT_TRAFFIC_HIGH_BEAM_INFO>},
     {555, TypeOf<DEV_EVENT_HIGH_SPEED_INFO>},
     {593, TypeOf<DEV_EVENT_LANEDEPARTUREWARNNING_INFO>},
@@ -124,7 +109,7 @@ extern const Rows<EventType> DrivingEvents = {
     {619, TypeOf<DEV_EVENT_VEHICLEDISTANCENEAR_INFO>},
     {820, TypeOf<DEV_EVENT_TRAFFIC_HEAD_LAMP_OFF_INFO>},
     {836, TypeOf<DEV_EVENT_BLIND_SPOT_DETECTION_INFO>},
-    {1027, TypeOf<DEV_EVENT_BLIND_ALARM_INFO>},
+    {1027, EventOnly<DEV_EVENT_BLIND_ALARM_INFO>},
     {1090, TypeOf<DEV_EVENT_DRIVE_ASSISTANT_ALARM_INFO>},
     {1143, ViolationOnly<DEV_EVENT_TRAFFIC_BRIGHT_LIGHT_INFO>},
     {1144, TypeOf<DEV_EVENT_FREQUENT_CHANGE_LANE_INFO>},

@@ -2,15 +2,9 @@
 
 namespace Quorin {
 
-static void Map(Fields f, DEV_EVENT_VEHICLETURNOVER_INFO& r) {
-  MapEvent(f, r);
-  f("GPS", r.GPS);
-}
-
 static void Map(Fields f, DEV_EVENT_EMERGENCY_INFO& r) {
   MapEvent(f, r);
   f("ID", r.ID);
-  f("GPS", r.GPS);
   f("IMEI", r.IMEI);
   f("Distance", r.Distance);
   f("PlateNumber", r.PlateNumber);
@@ -29,7 +23,6 @@ static void Map(Fields f, DEV_EVENT_MANUAL_ALARM_INFO::ImageRef& r) {
 static void Map(Fields f, DEV_EVENT_MANUAL_ALARM_INFO& r) {
   MapEvent(f, r);
   f("Image", r.Image, r.ImageNum);
-  f("GPS", r.GPS);
   f("ACK", r.ACK);
   f("Mark", r.Mark);
   f("FrameSequence", r.FrameSequence);
@@ -54,13 +47,12 @@ static void Map(Fields f, DEV_EVENT_ENCLOSURE_ALARM_INFO& r) {
   f("EnclosureID", r.EnclosureID);
   f("LimitSpeed", r.LimitSpeed);
   f("CurrentSpeed", r.CurrentSpeed);
-  f("GPS", r.GPS);
 }
 
 extern const Rows<EventType> EmergencyEvents = {
-    {305, TypeOf<DEV_EVENT_VEHICLETURNOVER_INFO>},  {306, TypeOf<DEV_EVENT_VEHICLETURNOVER_INFO>},
-    {549, TypeOf<DEV_EVENT_SOS_ALERT_INFO>},        {551, TypeOf<DEV_EVENT_NON_WORKING_TIME_INFO>},
-    {858, TypeOf<DEV_EVENT_EMERGENCY_INFO>},        {871, TypeOf<DEV_EVENT_MANUAL_ALARM_INFO>},
+    {305, EventOnly<DEV_EVENT_VEHICLETURNOVER_INFO>}, {306, EventOnly<DEV_EVENT_VEHICLETURNOVER_INFO>},
+    {549, TypeOf<DEV_EVENT_SOS_ALERT_INFO>},          {551, TypeOf<DEV_EVENT_NON_WORKING_TIME_INFO>},
+    {858, TypeOf<DEV_EVENT_EMERGENCY_INFO>},          {871, TypeOf<DEV_EVENT_MANUAL_ALARM_INFO>},
     {1183, TypeOf<DEV_EVENT_ENCLOSURE_ALARM_INFO>},
 };
 

@@ -20,7 +20,6 @@ static void Map(Fields f, DEV_EVENT_PASSENGER_FLOW_ALARM_INFO& r) {
   f("UTC", r.UTC);
   f("AlarmType", r.AlarmType);
   f("Time", r.Time);
-  f("GPS", r.GPS);
   f("CarNo", r.CarNo);
   f("PassengerNum", r.PassengerNum);
 }
@@ -34,7 +33,6 @@ static void Map(Fields f, DEV_EVENT_SCHOOL_BUS_SWIPE_CARD_INFO& r) {
   station("SiteType", r.SiteType, ",Signin,Signout,Normal");
   MapTimeWithMs(trip["StartTime"], r.StartTime);
   MapTimeWithMs(trip["EndTime"], r.EndTime);
-  f.ifPresent("GPS", r.GPS);
 }
 
 extern const Rows<EventType> PassengerEvents = {

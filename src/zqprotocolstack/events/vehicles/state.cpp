@@ -6,7 +6,6 @@ static constexpr Names OnNames = Names("On").from(1).unknown(2);
 
 static void Map(Fields f, DEV_EVENT_VEHICLEACC_INFO& r) {
   MapEvent(f, r);
-  f("GPS", r.GPS);
   f.ifPresent("Status", r.Status, OnNames);
   f.ifPresent("ConstantElectricStatus", r.ConstantElectricStatus, OnNames);
 }
@@ -18,7 +17,6 @@ static void Map(Fields f, DEV_EVENT_OIL_4G_FLOW_RATE_INFO& r) {
 
 static void Map(Fields f, DEV_EVENT_VEHICLE_PERIPHERAL_ALARM_INFO& r) {
   MapEvent(f, r);
-  f("GPS", r.GPS);
   f("PeripheralType", r.PeripheralType, ",CAN");
   f.inRange("AlarmType", r.AlarmType, 1, 7, 0);
   f("Speed", r.Speed);
@@ -42,7 +40,6 @@ static void Map(Fields f, DEV_EVENT_VEHICLE_STATE_INFO& r) {
   f.inRange("CoverStatus", r.CoverStatus, 1, 2, 0);
   f.inRange("LiftStatus", r.LiftStatus, 1, 2, 0);
   f.inRange("LoadStatus", r.LoadStatus, 1, 2, 0);
-  f("GPS", r.GPS);
 }
 
 static void Map(Fields f, DEV_EVENT_POSITION_SNAP_INFO& r) {
@@ -62,7 +59,6 @@ static void Map(Fields f, DEV_EVENT_STEAL_OIL_INFO& r) {
   f("DataType", r.DataType, ",Realtime,History");
   f("CarNo", r.CarNo);
   f("CurOil", r.CurOil);
-  f("GPS", r.GPS);
   f("OilTankage", r.OilTankage);
   f("OilDecreased", r.OilDecreased);
   f("TimeZone", r.TimeZone);

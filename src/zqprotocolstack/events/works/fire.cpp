@@ -96,7 +96,6 @@ static void Map(Fields f, DEV_EVENT_IN_FIRE_PASSAGE_DETECTION_INFO& r) {
   MapSceneEvent(f, r);
   if (!r.PresetID) std::memset(r.PresetName, 0, sizeof r.PresetName);
   f.inRange("Level", r.Level, 0, 2, -1);
-  f("GPS", r.GPS);
 }
 
 static void Map(Fields f, DEV_EVENT_OUT_FIRE_PASSAGE_DETECTION_INFO& r) {

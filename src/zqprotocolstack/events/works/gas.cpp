@@ -88,7 +88,6 @@ static void Map(Fields f, DEV_EVENT_GAS_TANK_DETECTION_INFO& r) {
   if (!f.has("Object")) r.Object = r.Objects[0];
   else if (!f.has("Objects")) r.Objects[0] = r.Object, r.ObjectsNum = 1;
   f.inRange("Level", r.Level, 0, 2, -1);
-  f("GPS", r.GPS);
 }
 
 static void Map(Fields f, DEV_EVENT_REFUELING_GUN_PERSON_INFO& r) {

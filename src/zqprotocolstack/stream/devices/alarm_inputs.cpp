@@ -14,7 +14,6 @@ static void Map(Fields f, AlarmLocalInfo& r) {
   f("Count", r.AlarmCount);
   f("SenseMethod", r.SenseMethod, SensorTypeNames);
   f("DefenceAreaType", r.DefenceAreaType, DefenceAreaTypeNames);
-  f("GPS", r.GPS);
   f("UserID", r.UserID);
   f("UserName", r.UserName);
   f("SN", r.SN);

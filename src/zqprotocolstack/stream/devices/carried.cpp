@@ -8,14 +8,12 @@ static void Map(Fields f, AlarmFalling& r) {
   MapEvent(f, r);
   f("UserID", r.UserID);
   f("UserName", r.UserName);
-  f.ifPresent("GPS", r.GPS);
 }
 
 static void Map(Fields f, PoliceCheck& r) {
   MapEvent(f, r);
   f("ID", r.ID);
   f("Type", r.Type, ",Signin,Signout");
-  f.ifPresent("GPS", r.GPS);
   f("Comment", r.Comment);
 }
 
@@ -54,7 +52,6 @@ static void Map(Fields f, SorvikAlarm& r) {
 
 static void Map(Fields f, BatteryAbnormalStateAlarm& r) {
   MapEvent(f, r);
-  f.ifPresent("GPS", r.GPS);
   f.all("Range", r.Range);
   f("Current", r.Current);
 }
@@ -63,7 +60,6 @@ static void Map(Fields f, AlarmDrasticMotion& r) {
   MapEvent(f, r);
   f("UserID", r.UserID);
   f("UserName", r.UserName);
-  f.ifPresent("GPS", r.GPS);
 }
 
 static void Map(Fields f, SorvikHeartbeat& r) {

@@ -8,7 +8,6 @@ static void Map(Fields f, NetMonitorAbort& r) {
   MapEvent(f, r);
   ++r.Index;
   f("Address", r.Address);
-  f.ifPresent("GPS", r.GPS);
 }
 
 static void Map(Fields f, APConnect& r) {

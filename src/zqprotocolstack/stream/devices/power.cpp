@@ -7,7 +7,6 @@ namespace Quorin::Stream {
 static void Map(Fields f, BatteryLowPower& r) {
   MapEvent(f, r);
   f("Percent", r.Percent);
-  f.ifPresent("GPS", r.GPS);
 }
 
 static void Map(Fields f, NET_UPS_INFO& r) {

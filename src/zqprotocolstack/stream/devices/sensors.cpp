@@ -9,7 +9,6 @@ namespace Quorin::Stream {
 static void Map(Fields f, TemperatureAlarm& r) {
   MapEvent(f, r);
   f("Current", r.Current);
-  f("GPS", r.GPS);
   r.UTCEx = EventOf(f).Common.UTC;
   f("TimeZone", r.TimeZone);
   f("DSTTune", r.DSTTune);
@@ -21,7 +20,6 @@ template <class T> static void MapMeasure(Fields f, T& r) {
   f("status", r.Status, MeasureStateNames);
   f("value", r.Value);
   MapUtcSeconds(f["time"], r.Time);
-  f.ifPresent("GPS", r.GPS);
 }
 
 static void Map(Fields f, ALARM_ANALOG_ALARM_INFO& r) {
@@ -65,7 +63,6 @@ static void Map(Fields f, FlowMeterInfo& r) {
   f("CurDayFlow", r.CurDayFlow);
   f("CurDayWorkingTime", r.CurDayWorkingTime);
   f("TotalWorktingTime", r.TotalWorktingTime);
-  f("GPS", r.GPS);
   f("CurTemp", r.CurTemp);
 }
 
@@ -106,7 +103,6 @@ static void Map(Fields f, HumidityAlarm& r) {
   MapEvent(f, r);
   f("CurrentValue", r.CurrentValue);
   f("LimitValue", r.LimitValue);
-  f.ifPresent("GPS", r.GPS);
   f("TimeZone", r.TimeZone);
   f("DSTTune", r.DSTTune);
 }

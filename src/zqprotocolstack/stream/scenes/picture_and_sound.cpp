@@ -41,7 +41,6 @@ static void Map(Fields f, VideoMotion& r) {
   MapRegions(f["Id"], f["RegionName"], r.Regions, r.RegionsNum);
   f("SmartMotionEnable", r.SmartMotionEnable);
   f("AlarmType", r.AlarmType, r.AlarmTypeNum, ",Human,Vehicle,HumanAndVehicle");
-  f.ifPresent("GPS", r.GPS);
 }
 
 static void Map(Fields f, VideoLossAlarm& r) {
@@ -49,7 +48,6 @@ static void Map(Fields f, VideoLossAlarm& r) {
   f("ACK", r.ACK);
   f("ViFormat", r.ViFormat, -1);
   f("StartTime", r.StartTime);
-  f.ifPresent("GPS", r.GPS);
 }
 
 static void Map(Fields f, SmartMotionHuman::Moving& r) {
@@ -81,13 +79,11 @@ static void Map(Fields f, VideoStatic& r) {
 static void Map(Fields f, VideoBlind& r) {
   MapEvent(f, r);
   MapTimeWithMs(f["StartTime"], r.StartTime);
-  f("GPS", r.GPS);
 }
 
 static void Map(Fields f, VideoLoss& r) {
   MapEvent(f, r);
   MapTimeWithMs(f["StartTime"], r.StartTime);
-  f("GPS", r.GPS);
   f.inRange("ViFormat", r.ViFormat, 0, 2, -1);
 }
 

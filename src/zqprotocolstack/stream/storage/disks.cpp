@@ -17,7 +17,6 @@ static void Map(Fields f, StorageLowSpace& r) {
   r.Total = Clamped<int64_t>(f["Total"].asDouble());
   r.Free = Clamped<int64_t>(f["Free"].asDouble());
   f("Percent", r.Percent);
-  f.ifPresent("GPS", r.GPS);
 }
 
 static void Map(Fields f, StorageFailure& r) {
@@ -27,7 +26,6 @@ static void Map(Fields f, StorageFailure& r) {
   f("Path", r.Path);
   f("Error", r.Error, StorageErrorNames);
   f("PhysicNo", r.PhysicNo);
-  f.ifPresent("GPS", r.GPS);
 }
 
 static void Map(Fields f, DiskMixModeAlarm& r) {
@@ -42,7 +40,6 @@ static void Map(Fields f, DiskMixModeAlarm& r) {
 static void Map(Fields f, StorageNotExist& r) {
   MapEvent(f, r);
   f("Group", r.Group);
-  f.ifPresent("GPS", r.GPS);
 }
 
 static void Map(Fields f, ISCSIStatus& r) {

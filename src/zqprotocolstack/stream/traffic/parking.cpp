@@ -7,7 +7,6 @@ namespace Quorin::Stream {
 
 static void Map(Fields f, VehicleStandingOverTime& r) {
   MapEvent(f, r);
-  f.ifPresent("GPS", r.GPS);
   f("Time", r.Time);
   f("UTC", r.UTCSeconds);
   f("EventConfirm", r.EventConfirm);

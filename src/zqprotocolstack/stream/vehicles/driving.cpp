@@ -4,26 +4,6 @@
 
 namespace Quorin::Stream {
 
-static void Map(Fields f, TrafficDriverCalling& r) {
-  MapEvent(f, r);
-  f("GPS", r.GPS);
-}
-
-static void Map(Fields f, BusSharpTurn& r) {
-  MapEvent(f, r);
-  f.ifPresent("GPS", r.GPS);
-}
-
-static void Map(Fields f, BusScram& r) {
-  MapEvent(f, r);
-  f.ifPresent("GPS", r.GPS);
-}
-
-static void Map(Fields f, TrafficDriverSmoking& r) {
-  MapEvent(f, r);
-  f("GPS", r.GPS);
-}
-
 static void Map(Fields f, AutoInspection& r) {
   MapEvent(f, r);
   MapTimeWithMs(f["StartTime"], r.StartTime);
@@ -37,7 +17,6 @@ static void Map(Fields f, FaceInfoCollect& r) {
 
 static void Map(Fields f, HighSpeed& r) {
   MapEvent(f, r);
-  f.ifPresent("GPS", r.GPS);
   f.strict("SpeedLimit", r.SpeedLimit);
   f.strict("CurSpeed", r.CurSpeed);
   f("MaxSpeed", r.MaxSpeed);
@@ -46,15 +25,10 @@ static void Map(Fields f, HighSpeed& r) {
   f("OverSpeedMileage", r.OverSpeedMileage);
 }
 
-static void Map(Fields f, BlindAlarm& r) {
-  MapEvent(f, r);
-  f.ifPresent("GPS", r.GPS);
-}
-
 static void Map(Fields f, LowSpeed& r) {
   MapEvent(f, r);
   r.GPS = static_cast<GpsInfo*>(f.allocateRecord(sizeof *r.GPS));
-  if (r.GPS && f.has("GPS")) Map(f["GPS"], *r.GPS);
+  if (r.GPS) Map(f["GPS"], *r.GPS);
 }
 
 static void Map(Fields f, BlindSpotDetection::Hidden& r) {
@@ -91,7 +65,6 @@ static void Map(Fields f, THData& r) {
   f("TimeZone", r.TimeZone);
   f("Temperature", r.Temperature);
   f("Humidity", r.Humidity);
-  f.ifPresent("GPS", r.GPS);
   f("DSTTune", r.DSTTune);
 }
 
@@ -109,7 +82,6 @@ static void Map(Fields f, VehicleDrivingRecord& r) {
 static void Map(Fields f, TiredDriveCheck& r) {
   MapEvent(f, r);
   f("EventConfirm", r.EventConfirm);
-  f.ifPresent("GPS", r.GPS);
   f("DriverID", r.DriverID);
   MapTimeWithMs(f["EventTime"], r.EventTime);
   f("DriveTime", r.DriveTime);
@@ -122,24 +94,24 @@ static void Map(Fields f, TiredDriveCheck& r) {
 }
 
 extern const Rows<AlarmType> DrivingAlarms = {
-    {12716, TypeOf<BusSharpTurn>},
-    {12717, TypeOf<BusScram>},
-    {12718, TypeOf<BusSharpAccelerate>},
-    {12719, TypeOf<BusSharpDecelerate>},
+    {12716, EventOnly<BusSharpTurn>},
+    {12717, EventOnly<BusScram>},
+    {12718, EventOnly<BusSharpAccelerate>},
+    {12719, EventOnly<BusSharpDecelerate>},
     {12774, EventOnly<SwipeOverTime>},
     {12775, EventOnly<DrivingWithoutCard>},
-    {12852, TypeOf<TiredPhysiological>},
-    {12853, TypeOf<TrafficDriverCalling>},
-    {12854, TypeOf<TrafficDriverSmoking>},
-    {12855, TypeOf<TrafficDriverLowerHead>},
-    {12856, TypeOf<TrafficDriverLookAround>},
-    {12857, TypeOf<TrafficDriverLeavePost>},
-    {12858, TypeOf<TrafficDriverYawn>},
+    {12852, EventOnly<TiredPhysiological>},
+    {12853, EventOnly<TrafficDriverCalling>},
+    {12854, EventOnly<TrafficDriverSmoking>},
+    {12855, EventOnly<TrafficDriverLowerHead>},
+    {12856, EventOnly<TrafficDriverLookAround>},
+    {12857, EventOnly<TrafficDriverLeavePost>},
+    {12858, EventOnly<TrafficDriverYawn>},
     {12859, TypeOf<AutoInspection>},
     {12863, EventOnly<DriverNotConfirm>},
     {12864, TypeOf<FaceInfoCollect>},
     {12865, TypeOf<HighSpeed>},
-    {13370, TypeOf<BlindAlarm>},
+    {13370, EventOnly<BlindAlarm>},
     {13380, TypeOf<LowSpeed>},
     {13454, TypeOf<BlindSpotDetection>},
     {13576, TypeOf<DriveEvent>},

@@ -4,11 +4,6 @@
 
 namespace Quorin::Stream {
 
-static void Map(Fields f, VehicleTurnover& r) {
-  MapEvent(f, r);
-  f("GPS", r.GPS);
-}
-
 static void Map(Fields f, EnclosureEvent::Fence& r) {
   MapEvent(f, r);
   f("Type", r.Type, ",LimitSpeed,DriveAllow,ForbidDrive,LoadGoods,UploadGoods");
@@ -41,25 +36,17 @@ static void Map(Fields f, EnclosureEvent& r) {
 
 static void Map(Fields f, VehicleConfirmInfo& r) {
   MapEvent(f, r);
-  f("GPS", r.GPS);
   f("Info", r.Info);
-}
-
-static void Map(Fields f, VehicleLargeAngle& r) {
-  MapEvent(f, r);
-  f("GPS", r.GPS);
 }
 
 static void Map(Fields f, SOSAlert& r) {
   MapEvent(f, r);
   f("PlateNumber", r.PlateNumber);
-  f.ifPresent("GPS", r.GPS);
 }
 
 static void Map(Fields f, EmergencyHelp& r) {
   MapEvent(f, r);
   f("ID", r.ID);
-  f("GPS", r.GPS);
   f("IMEI", r.IMEI);
   f("Distance", r.Distance);
   f("PlateNumber", r.PlateNumber);
@@ -89,14 +76,13 @@ static void Map(Fields f, ALARM_ENCLOSURE_ALARM_INFO& r) {
   f("LimitSpeed", r.LimitSpeed);
   f("CurrentSpeed", r.CurrentSpeed);
   f("CurrentTime", r.CurrentTime);
-  f.ifPresent("GPS", r.GPS);
 }
 
 extern const Rows<AlarmType> EmergencyAlarms = {
-    {8486, TypeOf<EnclosureEvent>},    {8551, TypeOf<VehicleTurnover>},
-    {8552, TypeOf<VehicleCollision>},  {8553, TypeOf<VehicleConfirmInfo>},
-    {8560, TypeOf<VehicleLargeAngle>}, {12304, TypeOf<SOSAlert>},
-    {12674, TypeOf<EmergencyHelp>},    {12699, TypeOf<ALARM_ENCLOSURE_ALARM_INFO>},
+    {8486, TypeOf<EnclosureEvent>},       {8551, EventOnly<VehicleTurnover>},
+    {8552, EventOnly<VehicleCollision>},  {8553, TypeOf<VehicleConfirmInfo>},
+    {8560, EventOnly<VehicleLargeAngle>}, {12304, TypeOf<SOSAlert>},
+    {12674, TypeOf<EmergencyHelp>},       {12699, TypeOf<ALARM_ENCLOSURE_ALARM_INFO>},
 };
 
 }  // namespace Quorin::Stream

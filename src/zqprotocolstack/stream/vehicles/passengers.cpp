@@ -12,7 +12,6 @@ static void Map(Fields f, SubWayEmerHandle& r) {
 
 static void Map(Fields f, TicketStatistic& r) {
   MapEvent(f, r);
-  f.ifPresent("GPS", r.GPS);
   f("Time", r.Time);
   const Fields count = f["Count"], price = f["Price"];
   count("Normal", r.NormalCount);
@@ -28,7 +27,6 @@ static void Map(Fields f, PassengerCardCheck& r) {
   MapEvent(f, r);
   f("EventConfirm", r.EventConfirm);
   f("CardNum", r.CardNum);
-  f.ifPresent("GPS", r.GPS);
   f("UTC", r.UTCSeconds);
 }
 
@@ -101,7 +99,6 @@ static void Map(Fields f, SchoolBusSwipeCard& r) {
   f["StationInfo"]("SiteType", r.SiteType, ",Signin,Signout,Normal");
   MapTimeWithMs(f["TripInfo"]["StartTime"], r.StartTime);
   MapTimeWithMs(f["TripInfo"]["EndTime"], r.EndTime);
-  f.ifPresent("GPS", r.GPS);
 }
 
 extern const Rows<AlarmType> PassengerAlarms = {

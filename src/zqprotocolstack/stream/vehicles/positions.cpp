@@ -5,16 +5,10 @@
 
 namespace Quorin::Stream {
 
-static void Map(Fields f, RegisterOff& r) {
-  MapEvent(f, r);
-  f("GPS", r.GPS);
-}
-
 static void Map(Fields f, MorvessaVehicleProhibited& r) {
   MapEvent(f, r);
   f("VehicleProhibitedStartTime", r.VehicleProhibitedStartTime);
   f("VehicleProhibitedEndTime", r.VehicleProhibitedEndTime);
-  f.ifPresent("GPS", r.GPS);
 }
 
 static void Map(Fields f, GyroAbnormalAttitude& r) {
@@ -34,14 +28,12 @@ static void Map(Fields f, MissionConfirm& r) {
   f("Title", r.Title);
   f("ID", r.ID);
   f("Comment", r.Comment);
-  f.ifPresent("GPS", r.GPS);
   f("Action", r.Answer, AnyCase(",Yes,No"));
 }
 
 static void Map(Fields f, DeviceMsgNotify& r) {
   MapEvent(f, r);
   f("Msg", r.Msg);
-  f.ifPresent("GPS", r.GPS);
 }
 
 static void Map(Fields f, GpsNotAligned& r) {
@@ -71,7 +63,6 @@ static void Map(Fields f, LatestShutDown& r) {
 
 static void Map(Fields f, LawEnforcementInfo& r) {
   MapEvent(f, r);
-  f("GPS", r.GPS);
   f("UserID", r.UserID);
   f("UserName", r.UserName);
 }
@@ -81,25 +72,14 @@ static void Map(Fields f, IMSICheck& r) {
   f("IMSI", r.IMSI);
 }
 
-static void Map(Fields f, DisassemblyAlarm& r) {
-  MapEvent(f, r);
-  f.ifPresent("GPS", r.GPS);
-}
-
 static void Map(Fields f, SleepControlStatus& r) {
   MapEvent(f, r);
   f.inRange("DevStatus", r.DevStatus, 1, 2, 0);
   f("SleepMode", r.SleepMode, ",Timing,ShortMessage,TimePeriod,MoveCtrl");
 }
 
-static void Map(Fields f, RemoteDisassemblyAlarm& r) {
-  MapEvent(f, r);
-  f.ifPresent("GPS", r.GPS);
-}
-
 static void Map(Fields f, AlarmZolGPS& r) {
   MapEvent(f, r);
-  f.ifPresent("GPS", r.GPS);
   f("ControlledType", r.ControlledType, ",FocalCar,GuaranteeCar,FollowCar,Other");
   f("PlateNumber", r.PlateNumber);
 }
@@ -125,7 +105,7 @@ static void Map(Fields f, PoliceVehicleDataPush& r) {
 
 extern const Rows<AlarmType> PositionAlarms = {
     {8515, TypeOf<GpsInfo>},
-    {8578, TypeOf<RegisterOff>},
+    {8578, EventOnly<RegisterOff>},
     {8609, TypeOf<MorvessaVehicleProhibited>},
     {12302, EventOnly<ViolatingNoFlyTime>},
     {12305, TypeOf<GyroAbnormalAttitude>},
@@ -138,9 +118,9 @@ extern const Rows<AlarmType> PositionAlarms = {
     {12868, TypeOf<LatestShutDown>},
     {13129, TypeOf<LawEnforcementInfo>},
     {13369, TypeOf<IMSICheck>},
-    {13425, TypeOf<DisassemblyAlarm>},
+    {13425, EventOnly<DisassemblyAlarm>},
     {13426, TypeOf<SleepControlStatus>},
-    {13427, TypeOf<RemoteDisassemblyAlarm>},
+    {13427, EventOnly<RemoteDisassemblyAlarm>},
     {13449, TypeOf<AlarmZolGPS>},
     {13451, EventOnly<AlarmCutLine>},
     {13543, TypeOf<VehicleTriggerMode>},

@@ -36,11 +36,10 @@ static int32_t PowerOf(Fields f) { return f.isNull() ? 0 : std::strcmp(f.asText(
 static void Map(Fields f, VehicleACC& r) {
   MapEvent(f, r);
   r.Status = PowerOf(f["Status"]);
-  f("GPS", r.GPS);
   r.ConstantElectricStatus = PowerOf(f["ConstantElectricStatus"]);
   f("TotalMileage", r.TotalMileage);
   MapTimeWithMs(f["StartTime"], r.StartTime);
-  f.ifPresent("StartGPS", r.StartGPS);
+  f("StartGPS", r.StartGPS);
 }
 
 static void Map(Fields f, Oil4GOverFlow& r) {
@@ -85,7 +84,6 @@ static void Map(Fields f, VehicleState& r) {
   f("CurrentGear", r.CurrentGear, -1);
   f("Speed", r.Speed);
   f("TaskID", r.TaskID);
-  f("GPS", r.GPS);
   f("AlarmFlag", r.AlarmFlag);
   f.inRange("CoverStatus", r.CoverStatus, 1, 2, 0);
   f.inRange("LiftStatus", r.LiftStatus, 1, 2, 0);
@@ -102,7 +100,6 @@ static void Map(Fields f, VehicleMaintaince& r) {
 static void Map(Fields f, EngineFailureStatus& r) {
   MapEvent(f, r);
   f.inRange("Status", r.Status, 0, 4, 0);
-  f.ifPresent("GPS", r.GPS);
 }
 
 static void Map(Fields f, TimeToPowerOff& r) {
@@ -112,7 +109,6 @@ static void Map(Fields f, TimeToPowerOff& r) {
 
 static void Map(Fields f, VehiclePeripheralAlarm& r) {
   MapEvent(f, r);
-  f.ifPresent("GPS", r.GPS);
   f("PeripheralType", r.PeripheralType, ",CAN");
   f("AlarmType", r.AlarmType);
   f("Speed", r.Speed);
@@ -129,10 +125,9 @@ static void Map(Fields f, CurOil& r) {
   f("EventConfirm", r.EventConfirm);
   f("CarNo", r.CarNo);
   f("DataType", r.DataType, ",Realtime,History");
-  f.ifPresent("GPS", r.GPS);
   f("StartUTC", r.StartUTC);
   f("CurOil", r.CurOil);
-  f.ifPresent("StartGPS", r.StartGPS);
+  f("StartGPS", r.StartGPS);
   f("OilTankage", r.OilTankage);
   f("OilChange", r.OilChange);
   f("TimeZone", r.TimeZone);

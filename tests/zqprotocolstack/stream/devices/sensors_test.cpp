@@ -14,7 +14,7 @@ TEST(StreamSensors, Measures) {
       Values(pulse.Index, pulse.SensorType, pulse.Status, pulse.Value, pulse.Time.Day, pulse.GPS.Speed, pulse.ComEq),
       "9 25 4 1.5 3 2 3.5");
   const auto none = Structure<ALARM_ANALOG_ALARM_INFO>("AnalogAlarm", "");
-  EXPECT_EQ(Values(none.SensorType, none.IsValid, none.Status, none.GPS.AntennasStatus), "-1 -1 -1 0");
+  EXPECT_EQ(Values(none.SensorType, none.IsValid, none.Status, none.GPS.AntennasStatus), "-1 -1 -1 2");
 }
 
 TEST(StreamSensors, Alarms) {

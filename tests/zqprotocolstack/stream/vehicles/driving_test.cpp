@@ -33,9 +33,9 @@ TEST(StreamDriving, Trips) {
 TEST(StreamDriving, Warnings) {
   const char* const place = R"("GPS":{"Speed":2})";
   EXPECT_EQ(Structure<BlindAlarm>("BlindAlarm", place).GPS.Speed, 2);
-  EXPECT_EQ(Structure<BlindAlarm>("BlindAlarm", "").GPS.AntennasStatus, 0);
+  EXPECT_EQ(Structure<BlindAlarm>("BlindAlarm", "").GPS.AntennasStatus, 2);
   EXPECT_EQ(Large<LowSpeed>("LowSpeed", place)->GPS->Speed, 2);
-  EXPECT_EQ(Large<LowSpeed>("LowSpeed", "")->GPS->AntennasStatus, 0);
+  EXPECT_EQ(Large<LowSpeed>("LowSpeed", "")->GPS->AntennasStatus, 2);
   const auto hidden = Large<BlindSpotDetection>("BlindSpotDetection", R"("ObjectInfo":[{"LateralDistance":1.5,
       "Object":{"ObjectID":4}}])");
   EXPECT_EQ(Values(hidden->ObjectInfo[0].LateralDistance, hidden->ObjectInfo[0].Object.ObjectID), "1.5 4");

@@ -40,7 +40,16 @@ void MapBoth(Fields f, Json::Name key, T (&items)[N], Count& count, Whole (&whol
   if (f.reading()) return f(key, items, count, names...), f(key, wholes, wholeCount, names...);
   writesWhole = writesWhole || IsBeginning(items, uint32_t(count), wholes, uint32_t(wholeCount));
   if (writesWhole || (uint32_t(count) >= N && uint32_t(wholeCount) > N)) f(key, wholes, wholeCount, names...);
-  if (!writesWhole) f(key, items, count, names...);
+  if (writesWhole) return;
+  f(key, items, count, names...);
+  if constexpr (!__is_same(T, Whole)) {  // an entry that is just the beginning of a whole one is that one
+    const uint32_t all = std::min(uint32_t(wholeCount), uint32_t(M));
+    for (uint32_t i = 0; i < std::min(uint32_t(count), uint32_t(N)); ++i) {
+      const auto isThis = [&](const Whole& whole) { return IsBeginning(items[i], whole); };
+      auto* const whole = i < all && isThis(wholes[i]) ? &wholes[i] : std::find_if(wholes, wholes + all, isThis);
+      if (whole != wholes + all) Map(f[key][int(i)], *whole);
+    }
+  }
 }
 
 // The same where reading sets the flag, if there is something to read.

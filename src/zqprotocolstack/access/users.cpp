@@ -1,6 +1,5 @@
 #include "zqprotocolstack/access/users.h"
 
-#include <algorithm>
 #include <cstring>
 
 #include "Utils/date_time.h"
@@ -16,32 +15,20 @@ static bool Uses(Fields f, const void* extension, Bool& used, const char* missin
   return true;
 }
 
-// Floors have three lists: all of them with names of seven or of three characters, and the first 64 with whole names.
-// These are written while the list that counts is just what was cut from them. Where one of them was cut in a list that
-// says something else, none is written, for it may be another floor's name: the device keeps its floors.
+// Floors have three lists: the first 64, and all of them with shorter names. While the one that counts lacks a name,
+// the first one is written, unless it is full: then there may be more.
 static void MapFloors(Fields f, ACS_USER_RECORD& r) {
-  const bool extended =
-      Uses(f, r.pstuFloorsEx2, r.bFloorsEx2,
-           f.reading() ? "The pstuFloorsEx2 is doesn't exit" : "The Device's extension floor does not exist");
   const auto map = [&](auto& floors, int32_t& count) {
-    if (f.reading()) return f("Floors", floors, count);
-    const uint32_t whole = std::min(uint32_t(r.nFloorNum), 64u);
-    const auto wasCut = [&](const auto& name) {
-      bool isKnown = false;
-      for (uint32_t i = 0; i < whole; ++i) {
-        if (!IsBeginning(name, r.szFloors[i])) continue;
-        if (strnlen(r.szFloors[i], sizeof r.szFloors[i]) >= sizeof name) return true;
-        isKnown = true;
-      }
-      return whole == 64 && !isKnown && strnlen(name, sizeof name) == sizeof name - 1;  // it may be one behind these
-    };
-    if (IsBeginning(floors, uint32_t(count), r.szFloors, whole)) f("Floors", r.szFloors, r.nFloorNum);
-    else if (std::none_of(floors, floors + std::min<size_t>(uint32_t(count), std::size(floors)), wasCut))
-      f("Floors", floors, count);
+    if (!count) f["Floors"].createList();  // the last one was taken away
+    if (f.writing() && uint32_t(r.nFloorNum) < 64 && f.anyWasCut(floors, uint32_t(count)))
+      f("Floors", r.szFloors, r.nFloorNum, WholeTexts());
+    else f("Floors", floors, count, WholeTexts());
   };
-  if (f.reading() || !(r.bFloorsEx || r.bFloorsEx2)) f("Floors", r.szFloors, r.nFloorNum);
+  if (f.reading() || !(r.bFloorsEx || r.bFloorsEx2)) f("Floors", r.szFloors, r.nFloorNum, WholeTexts());
   if (f.reading() || (r.bFloorsEx && !r.bFloorsEx2)) map(r.szFloorsEx, r.nFloorExNum);
-  if (extended) map(r.pstuFloorsEx2->szFloors, r.pstuFloorsEx2->nFloorNum);
+  if (Uses(f, r.pstuFloorsEx2, r.bFloorsEx2,
+           f.reading() ? "The pstuFloorsEx2 is doesn't exit" : "The Device's extension floor does not exist"))
+    map(r.pstuFloorsEx2->szFloors, r.pstuFloorsEx2->nFloorNum);
   if (f.reading()) r.bFloorsEx = true;
 }
 

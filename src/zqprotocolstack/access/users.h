@@ -35,6 +35,9 @@ struct ACS_USER_INFO_EX3 {
   char szWorkInfo[1024];
 };
 
+// Floors have three lists, and the flags tell which one counts, also when it is empty. A name that a list has no room
+// for is "?" there, and a list with a "?" is not sent: szFloors takes its place, or when that is full the device keeps
+// its floors.
 struct ACS_USER_RECORD {
   char szUserID[32], szUserName[32];
   int32_t nUserType, nUserStatus, nUseTime;
@@ -52,7 +55,7 @@ struct ACS_USER_RECORD {
   int32_t nAuthority;  // 1 and 0 for a device's 1 and 2, -1 for any other
   int32_t nRepeatEnterRouteTimeout;
   int32_t nFloorNum;
-  char szFloors[64][16];  // whole names, which count while neither flag is set
+  char szFloors[64][16];  // these count while neither flag is set
   CountOrNone nRoomNum;
   char szRoomNo[32][16];
   Bool bFloorsEx;  // szFloorsEx counts

@@ -19,10 +19,13 @@ static void Map(Fields f, AccessDoorTimeSections& r) {
 
 static void MapFloors(Fields f, AccessCardRecord& r) {
   if (f.reading() && r.pstuFloorsEx2) r.UseFloorsEx2 = true;
+  const int32_t count = r.UseFloorsEx2 && r.pstuFloorsEx2 ? r.pstuFloorsEx2->Num : r.FloorsExNum;
+  if (f.writing() && r.UseFloorsEx && !count && !f.isUnknown(&r.FloorsExNum))
+    return f["Floors"].createList();  // the last one was taken away
   if (f.reading() || !r.UseFloorsEx2)
-    MapEither(f, "Floors", r.Floors, r.FloorsNum, r.FloorsEx, r.FloorsExNum, r.UseFloorsEx);
+    MapEither(f, "Floors", r.Floors, r.FloorsNum, r.FloorsEx, r.FloorsExNum, r.UseFloorsEx, WholeTexts());
   if (f.writing() && !r.UseFloorsEx2) return;
-  if (r.pstuFloorsEx2) f("Floors", r.pstuFloorsEx2->Floors, r.pstuFloorsEx2->Num);
+  if (r.pstuFloorsEx2) f("Floors", r.pstuFloorsEx2->Floors, r.pstuFloorsEx2->Num, WholeTexts());
   else LOG(LogInfo, "The pstuFloorsEx2 is doesn't exit");
 }
 

@@ -86,7 +86,9 @@ struct AccessCardRecord {  // set 4, "AccessControlCard"; sought with AccessCard
   char CitizenAddress[128];
   DateTime Birthday;  // without a time
   Bool UseFloorsEx2;
-  AccessCardFloors* pstuFloorsEx2;  // the caller's own
+  // The caller's own, for names of more than three characters. One that a list has no room for is "?" there, and a list
+  // with a "?" is not sent: the device keeps its floors.
+  AccessCardFloors* pstuFloorsEx2;
   char DefaultFloor[8];
   int32_t UserTimeSectionsNum;
   char UserTimeSections[6][20], WorkClass[256];

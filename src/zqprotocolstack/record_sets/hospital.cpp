@@ -11,8 +11,8 @@ template <class T> static void MapPlace(Fields f, T& r) {
 
 void Map(Fields f, HospitalUserInfo& r) {
   f("RecNo", r.RecNo);
-  f("ID", r.ID);
-  f("DoctorID", r.DoctorID, r.DoctorIDNum);
+  f.whole("ID", r.ID);
+  f("DoctorID", r.DoctorID, r.DoctorIDNum, WholeTexts());
   f("CitizenID", r.CitizenID);
   f("Name", r.Name);
   f("Sex", r.Sex);
@@ -47,9 +47,9 @@ void Map(Fields f, HospitalDeviceInfo& r) {
   f("CallNumber", r.CallNumber);
   MapPlace(f, r);
   f("DeviceType", r.DeviceType);
-  f("Address", r.Address);
-  f("UserName", r.UserName);
-  f("Password", r.Password);
+  f.whole("Address", r.Address);
+  f.whole("UserName", r.UserName);
+  f.whole("Password", r.Password);
   if (f.reading() || r.HostCodeNum > 0) f("HostCode", r.HostCode, r.HostCodeNum);
   f("OnlineStatus", r.OnlineStatus);
   f("DeviceOrder", r.DeviceOrder);

@@ -10,7 +10,8 @@ struct HospitalUserInfo {  // set 27, "HospitalUser"; sought with HospitalUserCo
   uint32_t dwSize, RecNo;
   char ID[32];
   int32_t DoctorIDNum;
-  char DoctorID[5][32], CitizenID[64], Name[64];
+  char DoctorID[5][32];  // "?" for one without room; then none is sent
+  char CitizenID[64], Name[64];
   int32_t Sex;
   uint32_t Age;
   int32_t Type;

@@ -64,7 +64,7 @@ TEST(AccessUsers, OddValues) {
   EXPECT_EQ(Values(user.nAuthority, user.nGreenCNHealthStatus, user.nTypeOfCertificate, user.nSex, user.szEthnicity,
                    user.nAllowPermitFlag, user.nTestItems, user.nFinancialUserType),
             "-1 0 0 0 m 0 -1 -1");
-  EXPECT_EQ(Values(user.nFloorNum, user.nFloorExNum, user.szFloors[63], user.szFloorsEx[69]), "64 70 123456789 123");
+  EXPECT_EQ(Values(user.nFloorNum, user.nFloorExNum, user.szFloors[63], user.szFloorsEx[69]), "64 70 123456789 ?");
   for (int changed = 0; changed < 2; ++changed, std::strcpy(user.szFloorsEx[3], "9"))
     EXPECT_TRUE(Has(Tree(Inserted(user)), R"({"Floors":"absent","Authority":"absent"})"));  // rather than others
   user.nAuthority = 7;
@@ -77,22 +77,31 @@ TEST(AccessUsers, OddValues) {
 TEST(AccessUsers, ChangedFloors) {
   ACS_USER_RECORD user = {};
   EXPECT_TRUE(ReadUsers(&user, 1, R"([{"Floors":["Lobby","10"]}])"));
-  std::strcpy(user.szFloors[1], "Roof"), user.bFloorsEx = false;
+  std::strcpy(user.szFloors[1], "Roof");
   EXPECT_TRUE(Has(Tree(Inserted(user)), R"({"Floors":["Lobby","Roof"]})"));
   EXPECT_TRUE(ReadUsers(&user, 1, R"([{"Floors":["9","10"]}])"));
   std::strcpy(user.szFloorsEx[user.nFloorExNum++], "11");
   EXPECT_TRUE(Has(Tree(Inserted(user)), R"({"Floors":["9","10","11"]})"));
+  user.nFloorNum = user.nFloorExNum = 0;
+  EXPECT_TRUE(Has(Tree(Inserted(user)), R"({"Floors":[]})"));
   EXPECT_TRUE(ReadUsers(&user, 1, R"([{"Floors":["1001","1002"]}])"));
-  user.nFloorExNum = 1;  // either of them
-  EXPECT_TRUE(Has(Tree(Inserted(user)), R"({"Floors":"absent"})"));
+  user.nFloorNum = user.nFloorExNum = 1;
+  EXPECT_TRUE(Has(Tree(Inserted(user)), R"({"Floors":["1001"]})"));
   std::strcpy(user.szFloorsEx[0], "5");
   EXPECT_TRUE(Has(Tree(Inserted(user)), R"({"Floors":["5"]})"));
   std::string many = ListOf(65, R"("1")");
   EXPECT_TRUE(ReadUsers(&user, 1, R"([{"Floors":)" + many + "}]"));
-  EXPECT_EQ(Tree(Inserted(user))["Floors"].size(), 65u);
+  --user.nFloorExNum;
+  EXPECT_EQ(Tree(Inserted(user))["Floors"].size(), 64u);
   many.replace(many.size() - 2, 1, R"(Roof")");
   EXPECT_TRUE(ReadUsers(&user, 1, R"([{"Floors":)" + many + "}]"));
   EXPECT_TRUE(Has(Tree(Inserted(user)), R"({"Floors":"absent"})"));
+  ACS_FLOORS_EX2 floors;
+  user.pstuFloorsEx2 = &floors;
+  for (const char* lent : {R"({"Floors":["Roof terrace"]})", R"({"Floors":["Roof"]})"}) {
+    EXPECT_TRUE(ReadUsers(&user, 1, ListOf(1, lent)));
+    EXPECT_TRUE(Has(Tree(Inserted(user)), lent));
+  }
 }
 
 TEST(AccessUsers, Requests) {

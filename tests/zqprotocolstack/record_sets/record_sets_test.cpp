@@ -157,7 +157,7 @@ TEST(RecordSets, Cards) {
       ListOf(40, "7") + R"(,"TimeSections":[3],"UseTime":4,"ValidDateStart":"2024-01-02 03:04:05",
       "ValidDateEnd":"2025-01-02 03:04:05","IsValid":true,"FirstEnter":true,"CardName":"d","VTOPosition":"e","Handicap":true,
       "FaceData":["f"],"DynamicCheckCode":"g","RepeatEnterRoute":[5],"RepeatEnterRouteTimeout":6,"CitizenIDNo":"h",
-      "SpecialDaysSchedule":[7],"UserType":8,"Floors":["12","1234"],"Section":"i","Score":9,"CompanyName":"j","SectionID":10,
+      "SpecialDaysSchedule":[7],"UserType":8,"Floors":["12","123"],"Section":"i","Score":9,"CompanyName":"j","SectionID":10,
       "Sex":"Female","Role":"k","ProjNo":"l","ProjName":"m","BuilderName":"n","BuilderID":"o","BuilderType":"p",
       "BuilderTypeID":"q","PictureID":"r","ContractID":"s","WorkerTypeID":"t","WorkerTypeName":"u","PersonStatus":true,
       "Authority":2,"CompanionName":"v","CompanionCompany":"w","TempAuthDateStart":"2024-01-02 03:04:06",
@@ -168,11 +168,10 @@ TEST(RecordSets, Cards) {
       "MultiTimeSections":[{"Door":13,"TimeSections":[14]}]})";
   Kept kept(4, card.c_str());
   auto& r = kept.as<AccessCardRecord>();
-  Json::Value expected = Tree(card);
-  expected["Floors"][1] = "123";
   EXPECT_EQ(Values(r.Doors.Num, r.DoorsEx.Num, r.GreenCNHealthStatus, r.RentState), "32 40 4 6");
   r.UseDoorsEx = true;
-  EXPECT_EQ(Json::Write(kept.sentBack()), Json::Write(expected));
+  EXPECT_EQ(Json::Write(kept.sentBack()), Line(card));
+  EXPECT_TRUE(Has(Kept(4, R"({"Floors":["12","1234"]})").sentBack(), R"({"Floors":"absent"})"));
 
   AccessCardFloors floors = {2, {"1", "1234567"}};
   r = {};

@@ -16,6 +16,7 @@ static void Map(Fields f, CFG_RTSP_INFO& r) {
 
 static int32_t StreamType(int32_t code) { return code == 6 || (code > 10 && code < 14) ? 0 : code; }  // no gaps
 static void MapStreamType(Fields f, int32_t& type) {
+  if (f.isUnknown(&type)) return;
   int32_t code = StreamType(type);
   f.name(code, AnyCase(Names("Main,Extra1,Extra2,Extra3,Snapshot,Object,,Extra4,Extra5,Extra6,Extra7,,,,Extra8,Extra9,"
                              "Extra10,Extra11,Extra12")

@@ -43,7 +43,8 @@ static void Map(Fields f, MasterSlaveTrackerGlobal& r) {
   f("ManualSelectObjectTrackTime", r.ManualSelectObjectTrackTime);
   MapWhole(f["ExpectMultipleEngleX"], r.ExpectMultipleEngleX);
   MapWhole(f["ExpectMultipleEngleY"], r.ExpectMultipleEngleY);
-  for (int i = 0; i < 2; ++i) MapWhole(f["TargetFaceSize"][i], r.TargetFaceSize[i]);
+  if (!f.isUnknown(&r.TargetFaceSize[1]))  // else there would be a list of nulls
+    for (int i = 0; i < 2; ++i) MapWhole(f["TargetFaceSize"][i], r.TargetFaceSize[i]);
   MapWhole(f["MinFocus"], r.MinFocus);
   MapWhole(f["MaxFocus"], r.MaxFocus);
   if (f.writing() || f["ZoomType"].isString())

@@ -64,8 +64,8 @@ void Map(Fields f, BusDispatchLineInputEx& r) {
   CallersList<BusLineInfo> list(r.lines);
   for (int i = 0; r.lines && i < r.count; ++i) {
     BusLineInfo& line = list[uint32_t(i)];
-    Map(lines[i], line);
-    MapSections(lines[i]["TimeScheduleEx"], line.TimeScheduleEx[0], 8, 36);
+    MapAny<BusLineInfo>(lines[i], &line);
+    if (KnownSize(line) >= sizeof line) MapSections(lines[i]["TimeScheduleEx"], line.TimeScheduleEx[0], 8, 36);
   }
 }
 

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <cstdio>
+#include <memory>
 
 #include "Json/value.h"
 #include "zqprotocolstack/record_sets/access_cards.h"
@@ -13,9 +14,15 @@ namespace Quorin {
 
 enum : int32_t { RedList = 1, BlackList = 2, BurnCases = 3, AccessCards = 4, AccessPassages = 16 };
 
-static void WriteRecord(Fields f, const RecordSet& set, void* record, uint32_t keys = 0) {
+// A caller's record, which may be of an older layout, as one of today's.
+static std::unique_ptr<char[]> Taken(const RecordSet& set, const void* record, size_t room = SIZE_MAX) {
+  std::unique_ptr<char[]> taken(new char[set.record.size]());
+  TakeVersion(*set.layout, record, taken.get(), room);
+  return taken;
+}
+static void WriteRecord(Fields f, const RecordSet& set, void* record, uint32_t keys = 0, size_t room = SIZE_MAX) {
   const RecordKeys context(keys);
-  set.record.map(f.with(context), record);
+  set.record.map(f.with(context), Taken(set, record, room).get());
 }
 
 static int32_t& NumberOf(const RecordSet& set, void* record) {
@@ -55,15 +62,18 @@ bool CReqRcordUpdaterGet::ParseResult(const Json::Value& root) {
   const RecordSet* set = FindRecordSet(m_stuIn.emType, RecordSet::Got);
   if (!set) return true;
   const Context context{true, &m_arena};
-  int32_t& number = NumberOf(*set, m_stuIn.pRecord);
+  const std::unique_ptr<char[]> record = Taken(*set, m_stuIn.pRecord);
+  int32_t& number = NumberOf(*set, record.get());
   const int32_t asked = number;
-  const bool good = ReadRecord(*set, {root["params"]["record"], context}, m_stuIn.pRecord, false);
+  if (!ReadRecord(*set, {root["params"]["record"], context}, record.get(), false)) return false;
   if (!number) number = asked;  // not every device repeats it
-  return good;
+  CopyEntry(*set->layout, record.get(), m_stuIn.pRecord, 0);
+  return true;
 }
 void CReqRcordUpdaterGet::SetCardValue(uint32_t value) {
-  if (m_stuIn.emType == AccessCards && m_stuIn.pRecord)
-    static_cast<AccessCardRecord*>(m_stuIn.pRecord)->FingerprintPacket.CardValue = value;
+  if (m_stuIn.emType != AccessCards || !m_stuIn.pRecord) return;
+  AccessCardRecord& card = *static_cast<AccessCardRecord*>(m_stuIn.pRecord);
+  if (KnownSize(card) >= offsetof(AccessCardRecord, FaceDataNum)) card.FingerprintPacket.CardValue = value;
 }
 
 bool Map(Fields f, RecordToRemove& r) {
@@ -71,7 +81,7 @@ bool Map(Fields f, RecordToRemove& r) {
   return r.pRecord;
 }
 
-// Only vehicles may come in an older layout.
+// Only an array of vehicles may be of an older layout.
 bool Map(Fields f, RecordsToImport& r) {
   if (!r.pRecord) return false;
   const RecordSet* set = FindRecordSet(r.emType, RecordSet::Imported);
@@ -80,12 +90,7 @@ bool Map(Fields f, RecordsToImport& r) {
   const uint32_t length = isVehicle ? KnownSize(*static_cast<TrafficListRecord*>(r.pRecord)) : set->record.size;
   const uint32_t count = r.nBufLen > 0 ? uint32_t(r.nBufLen) / length : 0;
   char* record = static_cast<char*>(r.pRecord);
-  for (uint32_t i = 0; i < count; ++i, record += length) {
-    TrafficListRecord vehicle = {};
-    vehicle.dwSize = sizeof vehicle;
-    if (isVehicle) CopyVersion(*set->layout, record, &vehicle, length);
-    WriteRecord(f["records"][int(i)], *set, isVehicle ? static_cast<void*>(&vehicle) : record);
-  }
+  for (uint32_t i = 0; i < count; ++i, record += length) WriteRecord(f["records"][int(i)], *set, record, 0, length);
   return true;
 }
 

@@ -11,6 +11,8 @@ TEST(MasterSlave, Global) {
             "16460 12 2.5 -1 4 1");
   EXPECT_TRUE(Has(Tree(r.pack()), R"({"MaxZoom":12,"ZoomType":"absent","TrackingMode":"MixTrack",
                                       "CameraInfo":{"Camera":[{"Type":"A","SceneType":""}],"Dome":null}})"));
+  r->dwSize = 40;
+  EXPECT_TRUE(Has(Tree(r.pack()), R"({"MaxZoom":12,"TargetFaceSize":"absent"})"));
 }
 
 TEST(MasterSlave, Capabilities) {

@@ -71,7 +71,8 @@ TEST(BusLines, Dispatch) {
     older[i * length + offsetof(BusLineInfo, LineID)] = char('a' + i);
   }
   list.m_stuIn = {.count = 2, .lines = reinterpret_cast<BusLineInfo*>(older.data())};
-  EXPECT_TRUE(Has(Tree(Sent(list))["params"]["LinesiteInfos"][1], R"({"LineID":"b","Designation":""})"));
+  EXPECT_TRUE(Has(Tree(Sent(list))["params"]["LinesiteInfos"][1],
+                  R"({"LineID":"b","Designation":"absent","TimeScheduleEx":"absent"})"));
   list.m_stuIn.lines = nullptr;
   EXPECT_EQ(Call(list), "bus.dispatchLineInfo " + Line(R"({"LinesiteInfos":null})"));
 }

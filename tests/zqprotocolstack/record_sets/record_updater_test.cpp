@@ -54,6 +54,14 @@ TEST(RecordUpdater, OneRecord) {
   EXPECT_EQ(Call(get), Service + "get " + Line(R"({"recno":-5})"));
   EXPECT_TRUE(Accepts(get, R"({"result":true,"params":{"record":{"RecNo":1,"UserName":"v"}}})"));
   EXPECT_EQ(Values(account.RecNo, account.UserName, account.Mac), "1 v ");
+  account = {offsetof(AccessBlueToothInfo, Mac), 1, "", "", "other"};  // an older record, and what stands behind it
+  EXPECT_TRUE(Accepts(get, R"({"result":true,"params":{"record":{"UserName":"w","Mac":"m"}}})"));
+  EXPECT_EQ(Values(account.dwSize, account.RecNo, account.UserName, account.Mac), "264 1 w other");
+  EXPECT_EQ(Call<CReqRecordUpdaterUpdate>({Operate(22, &account), 0}),
+            Service + "update " + Line(R"({"recno":1,"record":{"UserName":"w","UserPassword":""}})"));
+  AccessCustomPasswordRecord code = {offsetof(AccessCustomPasswordRecord, ValidDateStart)};
+  update.SetRequest({}, {Operate(5, &code), 0});
+  EXPECT_TRUE(Has(Tree(Sent(update))["params"]["record"], R"({"UserID":"","ValidDateStart":"absent"})"));
   const auto card = std::make_unique<AccessCardRecord>();
   card->RecNo = 5, card->CardType = 3;
   get.SetRequest({}, {Operate(4, card.get())});
@@ -61,6 +69,10 @@ TEST(RecordUpdater, OneRecord) {
   EXPECT_EQ(get.Deserialize(R"({"result":true,"params":{"record":{}}})", 0), 0);
   EXPECT_EQ(Values(card->RecNo, card->CardType, card->FingerprintPacket.CardValue), "5 0 7");  // but for the caller's
   EXPECT_EQ(get.Deserialize(R"({"result":true})", 0), ERR_DATA_INVALID);
+  std::memcpy(card->Floors[0], "1001", 4), card->FloorsNum = 1;  // fills its field
+  card->dwSize = offsetof(AccessCardRecord, Birthday);
+  update.SetRequest({}, {Operate(4, card.get()), 0});
+  EXPECT_TRUE(Has(Tree(Sent(update))["params"]["record"], R"({"Floors":["1001"],"Birthday":"absent"})"));
   get.SetRequest({}, {Operate(12, card.get())});
   EXPECT_EQ(Values(Json::Write(Tree(Sent(get))["params"]), get.Deserialize(R"({"result":true})", 0)),
             Line("null") + " 0");

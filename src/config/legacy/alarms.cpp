@@ -9,8 +9,9 @@ namespace Quorin {
 
 template <class T> static void Handler(const Fields& f, T& r) {
   const Fields handler = f["EventHandler"];
+  if (f.reading() && handler.isNull()) return;
   if constexpr (requires { r.Schedule; }) MapSchedule(handler["TimeSection"], r.Schedule);
-  if (f.writing() || !handler.isNull()) MapLinkage(handler, r.EventHandler);
+  MapLinkage(handler, r.EventHandler);
 }
 
 static void Sensor(const Fields& f, LegacyNetAlarmConfig& r) {

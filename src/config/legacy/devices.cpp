@@ -22,22 +22,25 @@ static void Device(const Fields& f, LegacyRemoteDevice& r) {
   if (f.writing()) f["DeviceClass"].store("IPC");
 }
 
-// Each has the place that its name tells. Free places are not written.
+// Each has the place that its name tells; those with real UUIDs take the free ones. Free places are not written.
 static void RemoteDevice(const Fields& f, LegacyRemoteDeviceList& r) {
   static constexpr LegacyRemoteDevice Free = {};
+  const auto isFree = [](const LegacyRemoteDevice& device) { return !std::memcmp(&device, &Free, sizeof Free); };
   if (f.reading()) r = {};
-  for (int32_t i = 0; f.reading() && f.isObject() && i < int(f.size()); ++i) {
-    const char* const name = f.nameAt(i);
-    int32_t place = i;
-    std::sscanf(name, "uuid:%d", &place);
-    if (place < 0 || place > 31 || f[Json::Name(name)].isNull()) continue;
-    Device(f[Json::Name(name)], r.Devices[place]);
-    r.Count = std::max(r.Count, place + 1);
-  }
+  for (const bool isNumbered : {true, false})
+    for (int i = 0; f.reading() && f.isObject() && i < int(f.size()); ++i) {
+      const char* const name = f.nameAt(i);
+      int32_t place = 0, end = 0;
+      if ((std::sscanf(name, "uuid:%d%n", &place, &end) == 1 && !name[end]) != isNumbered) continue;
+      if (!isNumbered) place = int32_t(std::find_if(r.Devices, r.Devices + 32, isFree) - r.Devices);
+      if (place < 0 || place > 31 || f[Json::Name(name)].isNull()) continue;
+      Device(f[Json::Name(name)], r.Devices[place]);
+      r.Count = std::max(r.Count, place + 1);
+    }
   for (int32_t i = 0; f.writing() && i < std::min(r.Count, 32); ++i) {
     char name[64];
     FormatString(name, sizeof name, "uuid:%d", i);
-    if (std::memcmp(&r.Devices[i], &Free, sizeof Free)) Device(f[Json::Name(name)], r.Devices[i]);
+    if (!isFree(r.Devices[i])) Device(f[Json::Name(name)], r.Devices[i]);
   }
 }
 

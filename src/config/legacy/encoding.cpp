@@ -50,7 +50,7 @@ static void MapStream(const Fields& f, LegacyStreamFormat& r, bool isNtsc) {
   video.ifPresent("Compression", r.Compression, Compressions);
   Resolution(video, r.Resolution, isNtsc);
   video.ifPresent("BitRateControl", r.BitRateControl, RateControls);
-  video.ifPresent("BitRate", r.BitRate);
+  MapCapped(video, "BitRate", r.BitRate);
   MapCapped(video, "GOP", r.GOP);
   video.ifPresent("Profile", r.Profile, Profiles);
   int32_t rate = uint8_t(r.FrameRate), quality = r.Quality & 127;
@@ -79,7 +79,8 @@ static void Snapshot(const Fields& f, LegacyStreamFormat& r, bool isNtsc) {
   if (f.writing()) {
     f["QualityRange"].store(r.Quality & 128 ? 100 : 6);
     quality.store(!isLevel ? r.Quality & 127 : level == Levels + 6 ? 0 : int32_t(level - Levels) + 1);
-    return rate.store(RateOf(r.FrameRate));
+    if (r.FrameRate > -128) rate.store(RateOf(r.FrameRate));
+    return;
   }
   if (!rate.isNull()) r.FrameRate = int8_t(std::clamp(NumberOf(rate.asDouble()), -128, 127));
   const int32_t sent = quality.asInt();

@@ -9,11 +9,11 @@ namespace Quorin {
 struct LegacyStreamFormat {  // 255 stands for a name or a size without a code, and is not written
   LegacySwitch VideoEnable;
   uint8_t BitRateControl;  // 0 constant, 1 variable
-  int8_t FrameRate;        // of snapshots also below 0: one in so many seconds
+  int8_t FrameRate;        // of snapshots also below 0: one in so many seconds; -128 for more, which is not written
   uint8_t Compression;     // of VideoCompressionNames
   uint8_t Resolution;      // as ResolutionTypeFromName numbers it
   uint8_t Quality;         // with bit 7 from 0 to 100, else one of six levels
-  uint16_t BitRate;
+  uint16_t BitRate;        // 65535 for more, which is not written
   LegacySwitch AudioEnable;
   uint8_t AudioFormat;  // 0 G.711A, 1 PCM, 2 G.711Mu, 3 AMR, 4 AAC
   char Reserved1[2];

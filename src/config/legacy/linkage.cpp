@@ -123,7 +123,8 @@ void MapLinkage(const Fields& f, LegacyEventHandlerShort& r) {
 
 void MapSchedule(const Fields& f, LegacyWeekSchedule& schedule) {
   for (int day = 0; day < 7; ++day)
-    for (int i = 0; i < 6; ++i) Map(f[day][i], schedule[day][i]);
+    for (int i = 0; i < 6; ++i)
+      if (f.writing() || f[day][i].isString()) Map(f[day][i], schedule[day][i]);
 }
 
 // The older text has an entry for each channel, the device a list of those that are on.

@@ -46,6 +46,7 @@ static void Register(const Fields& f, LegacyRegisterConfig& r) {
   Switch(all["Enable"], r.Enable);
   MapWhole(all, "DeviceID", r.DeviceID);
   if (f.reading()) r.ServerCount = uint8_t(std::min(servers.size(), 10u));
+  else servers.createList();
   for (int i = 0; i < std::min<int>(r.ServerCount, 10); ++i) {
     LegacyRegisterServer& server = r.Servers[i];
     if (f.reading()) server.ByHostName = 1;

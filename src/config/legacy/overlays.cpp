@@ -42,6 +42,7 @@ static void Titles(const Fields& f, LegacyOsdConfig& r) {
 
 static void Covers(const Fields& f, LegacyCoverConfig& r) {
   const Fields covers = f["Covers"];
+  if (r.Capacity) covers.createList();  // who took none changes none
   if (f.reading()) {
     std::fill_n(r.Covers, 16, LegacyCoverBlock{});
     r.Count = uint8_t(std::min({covers.size(), uint32_t(r.Capacity), 16u}));
@@ -90,6 +91,7 @@ static void OverlayText(const LegacyText& t, Json::Name encodeBlend) {
 static void OverlayTexts(const LegacyText& t, Json::Name device, Json::Name group, Json::Name list, bool hasColors) {
   if (t.toLegacy) (*t.to)[group][list] = Json::Value();
   const Json::Value& from = t.toLegacy ? t.from[device] : t.from[group][list];
+  if (!t.toLegacy && !from.isNull()) (*t.to)[device] = Json::TypeArray;
   for (int i = 0; i < int(from.size()); ++i) {
     const LegacyText overlay = {from[i], t.toLegacy ? &(*t.to)[group][list][i] : &(*t.to)[device][i], t.toLegacy};
     if (hasColors) OverlayText(overlay, "EncodeBlend");

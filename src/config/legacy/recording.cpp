@@ -33,9 +33,9 @@ static void RecordText(const LegacyText& t) {
     }
 }
 
-static constexpr Names Streams = AnyCase("Main,Extra1,Extra2,Extra3");
+static constexpr Names Streams = AnyCase("Main,Extra1,Extra2,Extra3").orNone();
 
-static void Source(const Fields& f, LegacyRecordConfig& r) { f.ifPresent("VideoStream", r.Stream, Streams.orNone()); }
+static void Source(const Fields& f, LegacyRecordConfig& r) { f.ifPresent("VideoStream", r.Stream, Streams); }
 static void SourceText(const LegacyText& t) {
   if (!t.has("VideoStream", "Stream")) return;
   const Value& from = t.source("VideoStream", "Stream");
@@ -43,7 +43,7 @@ static void SourceText(const LegacyText& t) {
   if (!to.isNull()) t.target("VideoStream", "Stream") = to;
 }
 
-static constexpr Names StorageProtocols = "FTP,SMB,NFS,ISCSI";
+static constexpr Names StorageProtocols = Names("FTP,SMB,NFS,ISCSI").orNone();
 
 static void Storage(const Fields& table, LegacyRemoteStorageConfig& r) {
   const bool isList = table.writing() || !table.isObject();
@@ -55,7 +55,7 @@ static void Storage(const Fields& table, LegacyRemoteStorageConfig& r) {
   f.whole("Password", r.Password);
   MapWhole(f, "Directory", r.Directory);
   MapWhole(f, "SubDirectory", r.SubDirectory);
-  f.ifPresent("Protocol", r.Protocol, StorageProtocols.orNone());
+  f.ifPresent("Protocol", r.Protocol, StorageProtocols);
   if (isList) return;
   f.ifPresent("FileLength", r.FileLength);
   f.ifPresent("Interval", r.Interval);
@@ -65,7 +65,7 @@ static void StorageText(const LegacyText& all) {
   const LegacyText t = !all.toLegacy ? LegacyText{all.from, &(*all.to)[0], false}
                        : isList      ? LegacyText{all.from[0], all.to, true}
                                      : all;
-  t.copy("Enable", "En");
+  t.flag("Enable", "En");
   for (const char* key : {"Address", "UserName", "Password", "Directory"}) t.copy(key);
   const Value& port = t.from["Port"];
   if (!port.isNull()) (*t.to)["Port"] = t.toLegacy ? Value(port.asUInt()) : port;

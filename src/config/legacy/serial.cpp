@@ -32,7 +32,7 @@ static void Port(const Fields& f, LegacySerialPort& r, const char (*protocols)[1
   }
   if (isSent) {
     Code(line[2], r.Parity, Parities);
-    Code(line[3], r.StopBits, StopBits);
+    if (f.reading() || r.StopBits < 3) Code(line[3], r.StopBits, StopBits);  // else the list ends before
   }
   const auto name = [&](uint32_t i) { return std::string(protocols[i], strnlen(protocols[i], 16)); };
   if (f.writing() && r.Protocol < count) protocol.store(name(r.Protocol).c_str());
@@ -66,7 +66,7 @@ static void DriveToDevice(const LegacyText& t, const Json::Value& protocols) {
                     &parity = t.from["Parity"];
   if (!protocol.isNull() && protocols.isArray()) (*t.to)["ProtocolName"] = protocols[protocol.asInt()]["name"];
   if (!rate.isNull() && uint32_t(rate.asInt()) < std::size(Rates)) line(0) = Rates[rate.asInt()];
-  if (!bits.isNull()) line(1) = bits.asInt64() + 5;
+  if (!bits.isNull()) line(1) = int64_t(bits.asInt()) + 5;
   if (!parity.isNull()) line(2) = TranslateName(parity, false, Parities);
   if (t.from["StopBits"].isNull()) return;
   const Json::Value stopBits = TranslateName(t.from["StopBits"], false, StopBits);
@@ -82,7 +82,7 @@ static bool DriveText(const LegacyText& t, const ProtocolFixParam& param) {
   const Json::Value &line = t.from["Attribute"], &name = t.from["ProtocolName"];
   if (!line.isNull()) {
     (*t.to)["BaudBase"] = int32_t(PlaceOf(line[0].asInt()));
-    (*t.to)["DataBits"] = line[1].asInt64() - 5;
+    (*t.to)["DataBits"] = int64_t(line[1].asInt()) - 5;
     const Json::Value parity = TranslateName(line[2], true, Parities),
                       stopBits = TranslateName(line[3], true, StopBits);
     if (!parity.isNull()) (*t.to)["Parity"] = parity;

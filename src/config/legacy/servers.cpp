@@ -37,6 +37,7 @@ static void Account(const Fields& f, LegacyDdnsAccount& r) {
 }
 static void Ddns(const Fields& f, LegacyDdnsConfig& r) {
   if (f.reading()) r.Count = f.isArray() ? std::min(f.size(), 10u) : 0;
+  else f.createList();
   for (uint32_t i = 0; i < std::min(r.Count, 10u); ++i)
     if (const Fields account = f[int(i)]; f.writing() || !account.isNull()) Account(account, r.Accounts[i]);
 }
@@ -58,6 +59,7 @@ static void Email(const Fields& f, LegacyMailConfig& r) {
   if (f.reading()) r.Security = ssl ? 1 : tls ? 2 : 0;
   const Fields receivers = f["Receivers"];
   if (f.writing() && std::any_of(r.Receivers, r.Receivers + 3, f.wasCut<128>)) return;
+  receivers.createList();
   for (int i = 0; i < 3; ++i)
     if (f.reading() ? !receivers.isNull() && receivers.isArray() : r.Receivers[i][0] != 0)
       receivers[i].whole(r.Receivers[i]);

@@ -2,6 +2,7 @@
 // doesn't fit there reads as empty, and the device keeps its own; so it keeps a list that holds such a one.
 #pragma once
 #include <algorithm>
+#include <limits>
 #include <span>
 
 #include "Mapping/fields.h"
@@ -71,10 +72,11 @@ template <size_t N, size_t Size> void MapWhole(const Fields& f, char (&texts)[N]
   f.createList();
   for (uint32_t i = 0; i < count; ++i) f[int(i)].whole(texts[i]);
 }
-// At most 255, which is not written, since it may stand for more.
-inline void MapCapped(const Fields& f, Json::Name key, uint8_t& number, int32_t unit = 1) {
-  if (f.reading() && f.has(key)) number = uint8_t(std::clamp(f[key].asInt() / unit, 0, 255));
-  if (f.writing() && number != 255) f[key].store(number * unit);
+// At most the highest number of its type, which is not written, since it may stand for more.
+template <Integer T> void MapCapped(const Fields& f, Json::Name key, T& number, int32_t unit = 1) {
+  constexpr T Most = std::numeric_limits<T>::max();
+  if (f.reading() && f.has(key)) number = T(std::clamp<int32_t>(f[key].asInt() / unit, 0, Most));
+  if (f.writing() && number != Most) f[key].store(number * unit);
 }
 
 const LegacySetting* FindLegacySetting(const char* name);

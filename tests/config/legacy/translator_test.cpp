@@ -61,13 +61,14 @@ TEST(LegacySettings, AreReadAndWrittenAgain) {
       {"ChannelTitle", R"({"Name": "Door"})", R"({"Name": "Door"})"},
       {"VideoStandard", R"("ntsc")", R"("NTSC")"},
       {"VideoStandard", R"("PAL-M")", "null"},
-      {"RemoteDevice", R"({"x": {"Enable": true, "Port": 70000, "ProtocolType": "tarvortsp", "Name": "n"}, "y": null})",
-       R"({"uuid:0": {"Enable": true, "Address": "", "Port": 4464, "ProtocolType": "TarvoRtsp", "UserName": "",
+      {"RemoteDevice",
+       R"({"uuid:5": {"Enable": true, "Port": 70000, "ProtocolType": "tarvortsp", "Name": "n"}, "y": null})",
+       R"({"uuid:5": {"Enable": true, "Address": "", "Port": 4464, "ProtocolType": "TarvoRtsp", "UserName": "",
                       "Password": "", "DeviceClass": "IPC", "Name": "n"}})"},
-      {"RemoteDevice", R"({"uuid:10": {"Name": "b", "ProtocolType": "Onvif"}, "uuid:2": {"Name": "a"}})",
-       R"({"uuid:10": {"Enable": false, "Address": "", "Port": 0, "UserName": "", "Password": "",
-                       "DeviceClass": "IPC", "Name": "b"},
-           "uuid:2": {"Enable": false, "Address": "", "Port": 0, "UserName": "", "Password": "",
+      {"RemoteDevice", R"({"f81d4fae": {"Name": "b", "ProtocolType": "Onvif"}, "uuid:0": {"Name": "a"}})",
+       R"({"uuid:1": {"Enable": false, "Address": "", "Port": 0, "UserName": "", "Password": "",
+                      "DeviceClass": "IPC", "Name": "b"},
+           "uuid:0": {"Enable": false, "Address": "", "Port": 0, "UserName": "", "Password": "",
                       "DeviceClass": "IPC", "Name": "a"}})"},
       {"StorageGroup", R"([{"OverWrite": true}])", R"([{"Name": "ReadWrite", "OverWrite": true}])"},
       {"StorageGroup", R"({"OverWrite": 1})", R"([{"Name": "ReadWrite", "OverWrite": false}])"},
@@ -82,6 +83,7 @@ TEST(LegacySettings, AreReadAndWrittenAgain) {
       {"DVRIP_REGISTER",
        R"({"RegisterServer": {"Enable": true, "DeviceID": "d", "Servers": [{"Address": "a", "Port": 7}]}})",
        R"({"RegisterServer": {"Enable": true, "DeviceID": "d", "Servers": [{"Address": "a", "Port": 7}]}})"},
+      {"DVRIP_REGISTER", "{}", R"({"RegisterServer": {"Enable": false, "DeviceID": "", "Servers": []}})"},
       {"DVRIP_TRANS", R"({"StreamPolicy": "autoadapt"})", R"({"StreamPolicy": "AutoAdapt"})"},
       {"DVRIP_TRANS", R"({"StreamPolicy": "none"})", R"({"StreamPolicy": "None"})"},
       {"DVRIP_TRANS", R"({"StreamPolicy": "Other"})", "null"},
@@ -101,6 +103,7 @@ TEST(LegacySettings, AreReadAndWrittenAgain) {
        R"({"Enable": true, "Type": "BannedList", "TrustList": [], "BannedList": ["10.0.0.1", "", "10.0.0.3"]})"},
       {"AccessFilter", R"({"TrustList": ["10.0.0.1", "2001:db8:85a3::8a2e:370:7334"], "BannedList": ["10.0.0.2"]})",
        R"({"Enable": false, "Type": "TrustList", "BannedList": ["10.0.0.2"]})"},
+      {"DDNS", "[]", "[]"},
       {"DDNS",
        R"([{"Enable": true, "Protocol": "Tarvo DDNS", "Address": "a", "Port": 1, "HostName": "h", "UserName": "u",
             "Password": "p", "KeepAlive": 5, "EmailAddress": "e", "DefaultHostName": {"Enable": true, "HostName": "d"}},
@@ -182,6 +185,7 @@ TEST(LegacySettings, LeaveWhatIsNotGiven) {
   strcpy(mail.Password, "that of another device");
   EXPECT_EQ(Parse("Email", "{}", &mail, sizeof mail), 1);
   EXPECT_EQ(Values(mail.Port, mail.Password), "25 ");
+  EXPECT_TRUE(Has(Tree(Packet("Email", &mail)), R"({"Receivers": []})"));
 
   char title[5] = "old";
   EXPECT_EQ(Parse("ChannelTitle", R"({"Name": "Entrance"})", title, sizeof title), 1);
@@ -203,6 +207,7 @@ TEST(LegacySettings, HoldAsManyAsTheCallerTakes) {
   EXPECT_EQ(Packet("VideoWidget_COVER", &covers), Line(R"({"Covers": )" + ListOf(2, cover) + "}"));
   EXPECT_EQ(Parse("VideoWidget_COVER", "{}", &covers, sizeof covers), 1);
   EXPECT_EQ(covers.Covers[1].Color + covers.Count, 0u);
+  EXPECT_EQ(Packet("VideoWidget_COVER", &covers), Line(R"({"Covers": []})"));
 
   LegacyOsdConfig titles = {};
   EXPECT_EQ(
@@ -224,7 +229,7 @@ TEST(LegacySettings, HoldSerialPorts) {
   EXPECT_EQ(again(R"([{"Attribute": [9600, 8, "Even", "1.5"], "ProtocolName": "console"}])"),
             Line(R"([{"Attribute": [9600, 8, "Even", "1.5"], "ProtocolName": "Console"}])"));
   EXPECT_EQ(again(R"([{"Attribute": [110, 7, "even", "3"], "ProtocolName": "Far"}])"),
-            Line(R"([{"Attribute": [null, 7, null, null]}])"));
+            Line(R"([{"Attribute": [null, 7, null]}])"));
 
   EXPECT_EQ(Parse("Ptz", R"({"Address": 5, "ProtocolName": "p"})", &serial, sizeof serial), 1);
   EXPECT_EQ(Packet("Ptz", &serial), Line(R"({"Address": 5, "NumberInMatrixs": 0, "ProtocolName": "P"})"));
@@ -327,6 +332,7 @@ TEST(LegacySettings, HoldAlarms) {
     *record = {};
     const std::string rest = R"({"Enable": true, "EventHandler": {"TimeSection": )" + week + "}, ";
     EXPECT_EQ(Parse(c.name, rest + c.text + "}", record.get(), sizeof *record), 1) << c.name;
+    EXPECT_EQ(Parse(c.name, "{}", record.get(), sizeof *record), 1) << c.name;  // changes nothing
     EXPECT_TRUE(Has(Tree(Packet(c.name, record.get())), rest + c.again + "}")) << c.name;
   }
 }
@@ -338,8 +344,8 @@ TEST(LegacySettings, HoldEncodings) {
         "Video": {"Compression": "H.265", "Width": 1920, "Height": 1080, "BitRateControl": "VBR", "Quality": 4,
                   "GOP": 50, "BitRate": 4096, "FPS": 25, "Profile": "main"},
         "Audio": {"Compression": "AAC", "Frequency": 48000, "Depth": 16}}],
-      "ExtraFormat": [{"Video": {"Compression": "?", "Width": 5, "Height": 5, "GOP": 300, "Profile": "High"}}],
-      "SnapFormat": [{"Video": {"Quality": 5, "FPS": 0.25}, "SnapEnable": true}]})";
+      "ExtraFormat": [{"Video": {"Compression": "?", "Width": 5, "Height": 5, "GOP": 300, "BitRate": 70000}}],
+      "SnapFormat": [{"Video": {"Quality": 5, "FPS": 0.25}, "SnapEnable": true}, {"Video": {"FPS": 0.001}}]})";
   EXPECT_EQ(Parse("Encode", text, &r, sizeof r - 1), -1);  // without snapshots
   EXPECT_EQ(r.SnapFormat[0].FrameRate, 0);
   EXPECT_EQ(Parse("Encode", text, &r, sizeof r), 1);
@@ -350,9 +356,10 @@ TEST(LegacySettings, HoldEncodings) {
       "Audio": {"Compression": "AAC", "Frequency": 48000, "Depth": 16}})"));
   EXPECT_TRUE(
       Has(Tree(Packet("Encode", &r))["ExtraFormat"][0]["Video"],
-          R"({"Compression": "absent", "Width": "absent", "Height": "absent", "GOP": "absent", "Profile": "High"})"));
+          R"({"Compression": "absent", "Width": "absent", "Height": "absent", "GOP": "absent", "BitRate": "absent"})"));
   EXPECT_TRUE(Has(Tree(Packet("Encode", &r))["SnapFormat"][0],
                   R"({"SnapEnable": true, "Video": {"Quality": 5, "QualityRange": 6, "FPS": 0.25}})"));
+  EXPECT_TRUE(Has(Tree(Packet("Encode", &r))["SnapFormat"][1]["Video"], R"({"FPS": "absent"})"));
 }
 
 TEST(LegacySettings, HoldSchedules) {
@@ -403,7 +410,7 @@ TEST(LegacySettings, ChangeOlderTexts) {
            "Protocol": "SMB", "FileLength": 5, "Interval": 6})",
        R"({"NAS": {"Kept": 1, "En": 1, "Address": "a", "Port": 21, "UserName": "u", "Password": "p", "Directory": "d",
                    "Protocol": 1, "FileLen": 5, "Interval": 6}, "Other": 2})",
-       R"([{"Enable": 1, "Address": "a", "Port": 21, "UserName": "u", "Password": "p", "Directory": "d",
+       R"([{"Enable": true, "Address": "a", "Port": 21, "UserName": "u", "Password": "p", "Directory": "d",
             "Protocol": "SMB"}])"},
       {"HealthMail", "{}", R"({"HealthReport": {"Enable": true, "Interval": 1799}})",
        R"({"HealthMail": {"En": 1, "Interval": 29}})", R"({"HealthReport": {"Enable": true, "Interval": 1740}})"},
@@ -426,6 +433,8 @@ TEST(LegacySettings, ChangeOlderTexts) {
        R"({"PreRecord": 260, "TimeSection": [[null, "6 08:00:00-17:30:00"]]})"},
       {"RecordSource", "{}", R"({"VideoStream": "extra1"})", R"({"Record": {"Stream": 1}})",
        R"({"VideoStream": "Extra1"})"},
+      {"RecordSource", R"({"Record": {"Stream": 7}})", R"({"VideoStream": "Extra4"})", R"({"Record": {"Stream": 7}})",
+       "null"},
       {"RemoteStorageLimit", R"({"NAS": {"Kept": 1}})",
        R"([{"FileLength": 5, "Interval": 6, "Channels": [null, {"TimeSchedule": [["6 08:00:00-17:30:00"]]}]}])",
        R"({"NAS": {"Kept": 1, "FileLen": 5, "Interval": 6,
@@ -475,6 +484,7 @@ TEST(LegacySettings, ChangeOlderTexts) {
                   "SnapFormat": [{"Video": {"FPS": -4}}, {"Video": {"Quality": 80}}]}})")),
                   R"({"SnapFormat": [{"Video": {"FPS": 0.25, "Height": 0, "Quality": 0, "QualityRange": 6, "Width": 0}},
                       {"Video": {"FPS": 0.0, "Height": 0, "Quality": 80, "QualityRange": 100, "Width": 0}}]})"));
+  EXPECT_EQ(FromText("VideoWidget", R"({"Encode": {"Covers": {"CoverBlock": []}}})"), Line(R"({"Covers": []})"));
   EXPECT_TRUE(
       Has(Tree(FromText("Encode", R"({"Encode": {"MainFormat": [{"Video": {"Quality": 80}}]}})"))["MainFormat"][0],
           R"({"Video": {"Quality": 80}, "QualityRange": 100})"));

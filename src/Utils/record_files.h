@@ -82,7 +82,7 @@ uint8_t RecordFileType(const NET_OUT_MEDIA_QUERY_FILE& file);
 uint8_t IsImportantRecord(const NET_OUT_MEDIA_QUERY_FILE& file);
 
 // 1 when the file belongs to the result, else 0; the record may be partly written then. Clipping cuts its times to
-// those that were asked for. The wanted type is 0 for all, else one above the type.
+// those that were asked for, in UTC for a file with IsRealUTC. The wanted type is 0 for all, else one above the type.
 int32_t FilterRecordFile(const NET_OUT_MEDIA_QUERY_FILE* file, RecordFileRecord* record, const DateTime& queryStart,
                          const DateTime& queryEnd, bool clip, int32_t nDownLoadRecordType);
 

@@ -67,7 +67,7 @@ static_assert(sizeof(CFG_SHORTCUT_CALL_ITEM_INFO) == 68);
 struct CFG_SHORTCUT_CALL_INFO {  // "ShortcutCall"
   int32_t nMaxCount;             // the room of the caller's list, set by the caller
   CFG_SHORTCUT_CALL_ITEM_INFO* pstuShortcutCalls;
-  int32_t nRetCount;
+  int32_t nRetCount;  // as many are written
 };
 static_assert(sizeof(CFG_SHORTCUT_CALL_INFO) == 24);
 

@@ -18,7 +18,9 @@ struct AlarmInConfig {
   int32_t SenseMethod;    // of SenseMethodNames
   int32_t EnableControl;  // 0 normal, 1 always on, 2 off once, 3 always off
   int32_t DisableDelay;
-  int32_t DefenceAreaType;  // a code of ZoneTypeNames, and further ones from 7 on
+  // A code of ZoneTypeNames, or 7 fire, 8 all day with sound, 9 all day silent, 10 and 11 entrances, 12 inside, 13
+  // outside, 14 people, 15 robbery (not at an extension box).
+  int32_t DefenceAreaType;
   int32_t EnableDelay;
   int32_t Slot, Level1;  // -1 for none
   Given Level2Present;

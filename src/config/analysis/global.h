@@ -14,7 +14,8 @@ static_assert(sizeof(TimePeriodInfo) == 60);
 
 struct AnalyseGlobalInfo {  // "RemoteVideoAnalyseGlobal", "VideoAnalyseGlobal"
   char SceneType[128];
-  // The scene's detail: what its type and each of the list's needs.
+  // The scene's detail: what its type and each of the list's needs. FaceDetection has a camera height,
+  // too: that of the last type is written.
   double CameraHeight, CameraDistance;
   RegionPoint NearDetectPoint, FarDetectPoint;
   int32_t NearDistance, FarDistance;

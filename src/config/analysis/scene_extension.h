@@ -22,6 +22,8 @@ struct RoadwayLane {
   uint8_t Reserved[60];
 };
 
+// Parking spaces and light groups count before those in Info.Road. When there are none here, those are sent; when there
+// are none there either, the device keeps its own.
 struct SceneDetailEx {
   int32_t ParkingSpaceNum;
   TrafficParkingSpace ParkingSpace[64];
@@ -38,7 +40,7 @@ struct SceneDetailEx {
   uint8_t Reserved1[128];
   int32_t OSDMode;
   int32_t LaneNum;
-  RoadwayLane Lanes[8];
+  RoadwayLane Lanes[8];  // more about Info.Lanes: whoever removes one removes it in both
   PointU32 StraightDivisionLine[20];
   int32_t StraightDivisionLineNum;
   uint32_t FaceAngleUp, FaceAngleRight;

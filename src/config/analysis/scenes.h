@@ -28,7 +28,7 @@ struct SceneListEntry {
   int32_t PtzPresetId;
   int32_t ShortTypeNum;
   char ShortTypes[8][16];
-  TrafficLaneBlock LaneBlock;  // of a scene with a list of types
+  TrafficLaneBlock LaneBlock;  // of a scene with a list of types; counts before the same members of its detail
   Bool HasTypes;               // the long ones count
   int32_t TypeNum;
   char Types[32][128];

@@ -59,7 +59,7 @@ void Map(Fields f, BallCameraPosition& r);
 
 struct AudioInputCaps {
   uint32_t dwSize;
-  int32_t Mic, LineIn;  // their number; what a device does not tell stays
+  int32_t Mic, LineIn;  // their number
 };
 void Map(Fields f, AudioInputCaps& r);
 

@@ -17,7 +17,7 @@ struct CFG_VIDEO_INPUT_GROUP_INPUT_INFO {
 static_assert(sizeof(CFG_VIDEO_INPUT_GROUP_INPUT_INFO) == 1824);
 
 struct CFG_VIDEO_INPUT_GROUP_ENTRY_INFO {
-  char szName[32];  // that of the member in the table
+  char szName[32];  // that of the member in the table; a longer one is cut, and saved so
   char szControlID[32];
   int32_t nReserved;
   int32_t nInputCount;

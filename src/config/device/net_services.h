@@ -11,15 +11,15 @@ struct CFG_WLAN_INFO {
   Bool ConnectEnable, LinkEnable;
   int32_t LinkMode;        // 0 automatic, 1 ad hoc, 2 infrastructure; 3 another
   int32_t Encryption;      // of WlanEncryptionNames; 13 another
-  int32_t Authentication;  // of WlanAuthenticationNames
-  int32_t DataEncryption;  // 1 none, 2 WEP, 3 TKIP, 4 AES, 5 TKIP and AES
+  int32_t Authentication;  // of WlanAuthenticationNames, 0 none; -1 another
+  int32_t DataEncryption;  // 1 none, 2 WEP, 3 TKIP, 4 AES, 5 TKIP and AES; -1 another
   int32_t KeyType;         // 0 hexadecimal, 1 ASCII; 2 another
   int32_t KeyID;
   char Keys[4][128];
   Bool KeyFlag;
   struct {
-    int32_t Method;    // 1 PEAP, 2 TLS, 3 TTLS
-    int32_t AuthType;  // 1 none, 2 PAP, 3 MSCHAP, 4 MSCHAPv2, 5 GTC
+    int32_t Method;    // 1 PEAP, 2 TLS, 3 TTLS; -1 another
+    int32_t AuthType;  // 1 none, 2 PAP, 3 MSCHAP, 4 MSCHAPv2, 5 GTC; -1 another
     char Identity[64], AnonymousID[64], Password[64], CaCert[512], UserCert[512];
   } EAP;
   struct {

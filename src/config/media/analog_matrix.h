@@ -8,7 +8,7 @@ namespace Quorin {
 struct VideoInChannel {
   char type[128], id[128], name[128], manufacturer[128], model[128], address[256], civilCode[128], owner[128];
   LooseNumberBool parental, enable;
-  int32_t registerWay;  // 0 standard, 1 password and two-way certificate, 2 digital two-way certificate
+  int32_t registerWay;  // 0 standard, 1 password and two-way certificate, 2 digital two-way certificate; -1 else
   LooseNumberBool secrecy;
   char upperDevice[128];
   int32_t upperOutputChannel;

@@ -10,7 +10,7 @@ void MapEncodeResolution(Fields f, int32_t& resolution);
 struct EncodePlanEntry {
   Bool Valid;  // only these are written
   uint32_t ExpectTime;
-  int32_t Resolution;
+  int32_t Resolution;  // as in ResolutionNameToCode; 33 another
   uint32_t BitRate;
 };
 static_assert(sizeof(EncodePlanEntry) == 16);
@@ -23,7 +23,7 @@ static_assert(sizeof(EncodeAdaptConfig) == 8);
 
 struct CompressPlayConfig {
   Bool Enable;
-  int32_t Resolution;
+  int32_t Resolution;  // as in ResolutionNameToCode; 33 another
   uint32_t BitRate;
 };
 static_assert(sizeof(CompressPlayConfig) == 12);

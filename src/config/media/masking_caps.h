@@ -29,7 +29,7 @@ struct ShieldZoomCaps {
 
 struct EncodeMaskingCaps {
   uint32_t dwSize;
-  int32_t SvcEncodeTypesNum;  // this and the next three stay when they are not sent
+  int32_t SvcEncodeTypesNum;
   char SvcEncodeTypes[32][32];
   int32_t GOPCustomEncodesNum;
   char GOPCustomEncodes[32][32];

@@ -6,7 +6,7 @@ namespace Quorin {
 
 struct CFG_RECORD_STORAGE_POINT_ITEM_INFO {
   uint32_t dwSize;
-  int32_t emRecordType;  // its name is that of the member in the table
+  int32_t emRecordType;  // its name is that of the member in the table; -1 another, which is not written
   uint8_t byLocal;
   char szRealtimeCompress[256], szRedundant[256], szRemote[256];
   Bool bAutoSync;

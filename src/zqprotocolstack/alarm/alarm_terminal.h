@@ -27,7 +27,7 @@ struct NET_UNIFIEDINFO_SIM_INFO {
   int32_t PositionStatus;  // 1 there, 2 not
   uint8_t Reserved[20];
 };
-struct NET_UNIFIEDINFO_STATUS_INFO {  // -1 stands for what is not told
+struct NET_UNIFIEDINFO_STATUS_INFO {  // -1 or 0 stands for what is not told
   uint32_t Reserved;
   int32_t BatteryPercent, PowerType, WifiIntensity;
   uint32_t WifiSignal, CellulSignal;

@@ -9,7 +9,7 @@ inline constexpr Names AISolutionTypeNames = ",ODSolution,OCSolution,OD_OC_Solut
 struct NET_INTELLI_ALGORITHM_INFO {
   int32_t Class;  // of RuleClassNames
   char AlgorithmVersion[32];
-  int32_t AlgorithmVendor;  // 1 to 4
+  int32_t AlgorithmVendor;  // 1 Tarvo, 2 Pelvarine, 3 Omrel, 4 Twelko
   char AlgorithmLibVersion[32];
   uint8_t Reserved[992];
 };
@@ -111,7 +111,7 @@ struct NET_IMPORT_RESULT_INFO {
   uint32_t TaskID;
   char State[32];
   uint32_t Progress;
-  int32_t FailedCode;  // 0 to 10; 11 for any other failure, -1 for none
+  int32_t FailedCode;  // 0 to 10; 11 for 65535, -1 for any other or none
   uint8_t Reserved[256];
 };
 static_assert(sizeof(NET_IMPORT_RESULT_INFO) == 300);

@@ -72,7 +72,7 @@ struct NET_ANALYSE_CAPS_UPGRADE {
   uint32_t dwSize;
   Bool SupportOnlyAlgorithmUpgrade;
   uint32_t AITypeListed, AITypeCount;     // sent, and kept
-  NET_ANALYSE_AI_TYPE_SDK_INFO* AITypes;  // valid until the next reply
+  NET_ANALYSE_AI_TYPE_SDK_INFO* AITypes;  // valid until the next reply about them
   AnalyseStorages Storage;
   NET_ANALYSE_BUILD_INFO BuildInfo;
 };

@@ -65,7 +65,7 @@ struct NET_ELECTRIC_FAULT_INFO {
 static_assert(sizeof(NET_ELECTRIC_FAULT_INFO) == 2896);
 
 struct NET_QRCODE_CHECK_INFO {
-  int32_t emClass;
+  int32_t emClass;  // of SceneClassNames
   uint32_t nIndex;
   char szName[128];
   double dbPTS;

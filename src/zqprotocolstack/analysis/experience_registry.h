@@ -322,7 +322,7 @@ void Map(Fields f, NET_IN_DOWNLOAD_REMOTE_EXPERIENCE_REGISTRY_PIECE& r);
 struct NET_OUT_DOWNLOAD_REMOTE_EXPERIENCE_REGISTRY_PIECE {
   uint32_t dwSize;
   uint32_t fileLength, packetLength;
-  uint8_t Reserved[20];
+  uint8_t Reserved[20];  // the caller's
 };
 void Map(Fields f, NET_OUT_DOWNLOAD_REMOTE_EXPERIENCE_REGISTRY_PIECE& r);
 

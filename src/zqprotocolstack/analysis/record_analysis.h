@@ -14,7 +14,7 @@ struct NET_RECORD_SECONDARY_ANALYSE_FACE_ANALYSIS_CONFIG {
   uint8_t Reserved[1024];
 };
 struct NET_RECORD_SECONDARY_ANALYSE_RULE {
-  int32_t type;                                               // 1 face analysis, 2 face attributes
+  int32_t type;                                               // 1 face analysis, 2 face attributes (only sent)
   NET_RECORD_SECONDARY_ANALYSE_FACE_ANALYSIS_CONFIG* config;  // of type 1; null when there is none
   uint8_t Reserved[512];
 };

@@ -44,7 +44,7 @@ struct NET_TRAINING_TASK_INFO {
   uint32_t runningTime, totalIterationNumber, finishedIterationNumber, status, baseModelId, estimateTrainTime;
   CountOrNone maxLabelNum;
   uint32_t labelNum;
-  NET_TRAINING_TASK_LABEL* pstuLabelList;  // the caller's
+  NET_TRAINING_TASK_LABEL* pstuLabelList;  // the caller's; without it no reply about labels is good
   int32_t maskTaskInfoNum;
   NET_TRAINING_MASK_TASK_INFO maskTaskInfo[99];
   uint32_t modelStoreId;

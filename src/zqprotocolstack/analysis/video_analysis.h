@@ -109,7 +109,7 @@ struct NET_IN_GET_LAST_EVENT_INFO {
   uint32_t dwSize;
   uint32_t Reserved;
   int32_t ClassName;   // of SceneClassNames
-  uint32_t EventName;  // the number of an event type
+  uint32_t EventName;  // an event type; only 525, 526, 668, 879 and 880 can be read
   Bool OnlySendFrame;
 };
 void Map(Fields f, NET_IN_GET_LAST_EVENT_INFO& r);

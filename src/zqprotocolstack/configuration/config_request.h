@@ -12,7 +12,7 @@ struct ConfigNameInput {
 
 struct ConfigDeleteResult {
   uint32_t Reserved[3];
-  uint32_t options;  // reading adds 1 restart, 2 reboot, 4 file not written, 8 not supported, 16 not valid
+  uint32_t options;  // the sum of 1 restart, 2 reboot, 4 file not written, 8 not supported, 16 not valid
 };
 
 struct ConfigMemberBuffer {
@@ -38,7 +38,7 @@ class CReqConfig : public CRequest {
   enum : uint32_t { Delete = 0x70002, MemberNames = 0x70004, Multicast = 0x70006 };  // m_nSubType
 
   char* Serialize(int* length) override;                   // the text stays the request's
-  int Deserialize(const char* text, int length) override;  // 1, 0 for what is no reply
+  int Deserialize(const char* text, int length) override;  // 1, or 0 for a text that it can't read
 };
 
 }  // namespace Quorin

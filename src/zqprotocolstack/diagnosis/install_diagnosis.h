@@ -33,7 +33,7 @@ struct NET_INSTALL_DIAGNOSTIC_DATA {
 };
 static_assert(sizeof(NET_INSTALL_DIAGNOSTIC_DATA) == 88);
 struct NET_INSTALL_DIAGNOSTIC_RESULT {
-  uint32_t nCode;  // of the event
+  uint32_t nCode;  // of AlarmNameToCode, not the type of the event
   int32_t nDataNum;
   NET_INSTALL_DIAGNOSTIC_DATA stuData[128];
   uint8_t Reserved[256];

@@ -70,7 +70,7 @@ struct SceneWindowCompact {
 static_assert(sizeof(SceneWindowCompact) == 1272);
 
 // Reading gives the windows in both forms. CopyVersion fills the lists of a caller. Writing takes the compact ones only
-// when there are no others.
+// when there are no others: who closes the last window sets both numbers to 0.
 struct CompositeSceneInfo {
   uint32_t dwSize;
   char Name[128];  // of the block

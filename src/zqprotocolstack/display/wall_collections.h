@@ -18,7 +18,7 @@ struct SplitWindow {
   uint32_t Port;
   uint8_t Reserved[256];
   int32_t Interval;
-  RemoteDeviceDesc DeviceInfo;  // not read
+  RemoteDeviceDesc DeviceInfo;  // read for the scenes of a split only (split/scenes.h)
 };
 static_assert(sizeof(SplitWindow) == 1400);
 void Map(Fields f, SplitWindow& r);  // for reading

@@ -101,7 +101,7 @@ struct NET_UAV_GPS_RAW {
 static_assert(sizeof(NET_UAV_GPS_RAW) == 44);
 
 struct NET_UAV_SYS_TIME {
-  DateTimeEx stuTime;
+  DateTimeEx stuTime;      // UTC
   int32_t nTimeSinceBoot;  // milliseconds
 };
 static_assert(sizeof(NET_UAV_SYS_TIME) == 40);
@@ -122,7 +122,7 @@ static_assert(sizeof(NET_UAV_MOUNT_STATUS) == 32);
 
 struct NET_UAV_HOME_POSITION {
   float fLatitude, fLongitude;  // degrees
-  int32_t nAltitude;
+  int32_t nAltitude;            // centimetres
   float fPosition[3], fApproach[3];
   uint8_t byReserved[16];
 };

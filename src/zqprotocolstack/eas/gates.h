@@ -67,7 +67,7 @@ struct EasAlarms {
 };
 struct NET_EAS_ALARM_INFO_NOTIFY : EasAlarms {
   uint8_t byReserved1[256];
-  uint32_t nAlarmCount, nAlarmSignalStrength;  // these two keep their value when none is told
+  uint32_t nAlarmCount, nAlarmSignalStrength;
   uint32_t nAlarmChannel;
   uint8_t byReserved2[244];
 };

@@ -73,7 +73,7 @@ static_assert(sizeof(RegionEventHead) == 1456);
 struct EventImageInfo {
   uint32_t Offset, Length;
   uint16_t Width, Height;
-  int32_t Type;  // -1 when there was none
+  int32_t Type;  // from 0 to 5; -1 for any other
   uint8_t Reserved[64];
 };
 static_assert(sizeof(EventImageInfo) == 80);

@@ -278,7 +278,7 @@ void Map(Fields f, NET_IN_REMOTE_FACE_RECOGNITION_DOWNLOAD_PIECE& r);
 struct NET_OUT_REMOTE_FACE_RECOGNITION_DOWNLOAD_PIECE {
   uint32_t dwSize;
   uint32_t fileLength;
-  uint64_t Reserved1;
+  uint64_t Reserved1;  // the caller's, as the next
   uint32_t Reserved2;
   uint32_t packetLength;
 };

@@ -63,7 +63,7 @@ struct NET_XRAY_STATISTICS_BY_GRADE {
 static_assert(sizeof(NET_XRAY_STATISTICS_BY_GRADE) == 72);
 
 struct NET_XRAY_STATISTICS_BY_TYPE {
-  int32_t Type;  // 0 for one that only TypeName tells
+  int32_t Type;  // XRayObjectTypeNames; 0 for one that only TypeName tells
   uint32_t Count;
   char TypeName[32];
   uint8_t Reserved[32];

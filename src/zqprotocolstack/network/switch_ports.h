@@ -59,7 +59,7 @@ struct NET_NMP_ALARM_INFO {
 static_assert(sizeof(NET_NMP_ALARM_INFO) == 805920);
 void Map(Fields f, NET_NMP_ALARM_INFO& r);
 
-struct NET_PORT_CFG_INFO {  // what is -1 stays as it is
+struct NET_PORT_CFG_INFO {  // what is -1 stays as it is; PortDescribe and SpeedCfg are always set
   char PortDescribe[64];
   uint32_t PortID;
   int32_t DuplexState, FlowCfg, PoEStatus, EnableCfg;

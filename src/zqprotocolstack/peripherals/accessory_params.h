@@ -112,7 +112,7 @@ struct NET_WPAN_ACCESSORY_INFO {
   uint8_t AlarmLedIndication, ExPowerCheck;
   uint8_t Tamper;  // 0 off, 1 on
   uint8_t _24HDefenceStatus, AlarmStatus, ExternalAlarmStatus, LedIndication, BeepIndication, SosStatus, ViaTrace;
-  uint8_t SensorType;  // 0 "NC", 1 "NO"
+  uint8_t SensorType;  // 0 "NC", 1 "NO", 255 another
   uint8_t LockState, SensorFailure, SignalStrengthTest, SensitivityTest, VolumeTest, SnapshotTest, WifiTest, BlockState;
   uint32_t ShortAddr;
   uint32_t Percent, SignalLevel, EntryDelay, ExitDelay, AlarmDuring;  // all bits set when not told

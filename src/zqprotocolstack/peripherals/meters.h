@@ -56,7 +56,7 @@ struct NET_IN_SET_HYGROTHERMOGRAPH_CONFIG {
 static_assert(sizeof(NET_IN_SET_HYGROTHERMOGRAPH_CONFIG) == 24);
 void Map(Fields f, NET_IN_SET_HYGROTHERMOGRAPH_CONFIG& r);
 
-struct NET_HYGROTHERMOGRAPH_INFO {  // what is not sent stays
+struct NET_HYGROTHERMOGRAPH_INFO {
   Bool online;
   float TemperatureAlarm, HumidityAlarm, CurrentTemperature, CurrentHumidity;
   uint8_t Reserved[1020];

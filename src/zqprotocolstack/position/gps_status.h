@@ -12,7 +12,7 @@ struct NET_OUT_GET_GPS_STATUS {
 static_assert(sizeof(NET_OUT_GET_GPS_STATUS) == 784);
 void Map(Fields f, NET_OUT_GET_GPS_STATUS& r);
 
-struct NET_OUT_GPS_STATUS_SIMPLE {  // what is not sent stays
+struct NET_OUT_GPS_STATUS_SIMPLE {
   uint32_t dwSize;
   int32_t Time[6];             // year to second
   double Longitude, Latitude;  // in millionths of a degree

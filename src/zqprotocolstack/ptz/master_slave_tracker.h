@@ -65,7 +65,7 @@ class CReqMainSub : public CRequest {
   char* Serialize(int* length) override;                   // the text stays the request's
   int Deserialize(const char* text, int length) override;  // 1, or 0 for a text that it can't read
 
-  MainSubRecord* m_pInput = nullptr;  // the caller's; its block is the request's
+  MainSubRecord* m_pInput = nullptr;  // the caller's, who keeps it as long as the request; its block is the request's
   MainSubRecord m_stuReply = {};
 
  private:

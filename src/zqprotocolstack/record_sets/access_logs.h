@@ -11,7 +11,7 @@ inline constexpr Names AccessAlarmNames =
 
 struct ConsumptionRecord {  // set 29, "ConsumptionRec"; sought with ConsumptionCondition
   uint32_t dwSize, RecNo, BlockId;
-  DateTime CreateTime;  // UTC when read, local time when written
+  DateTime CreateTime;  // local
   char CardNo[16], CardName[128];
   int32_t CardType;  // 0 to 19, -1 for any other
   char UserID[12];

@@ -52,7 +52,7 @@ struct AccessEventRecord {  // set 16, "AccessControlCardRec"; sought with Acces
   uint8_t Reserved2[260];
   int32_t CompanionsNum;
   AccessCompanion Companions[12];
-  int32_t Mask;  // one more than the number sent
+  int32_t Mask;  // one more than the number sent, but 0 for 0
   uint32_t FaceIndex;
   int32_t Score, LiftNo;
   char QRCode[512];

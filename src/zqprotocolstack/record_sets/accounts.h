@@ -11,7 +11,7 @@ struct AlarmRecordInfo {  // set 13, "AlarmRecord"
   int32_t RecNo;
   DateTime CreateTime;  // UTC when read, local time when written
   int32_t Channel;
-  int32_t SenseMethod;  // of SensorTypeNames and, from 66 on, some that are only written
+  int32_t SenseMethod;  // of SensorTypeNames and, from 66 on, NewerSensorNames; -1 for any other
   char RoomNumber[32];
   int32_t ReadFlag;  // 0 or 1, 2 for any other
   char Notes[128];

@@ -17,7 +17,7 @@ struct AnnouncementInfo {  // set 12, "Announcement"
   uint32_t BackgroundPicture;
   Bool UseTextsEx;  // the longer ones count
   char TitleEx[256], ContentEx[1024];
-  DateTimeEx CreateTimeRealUTC;  // UTC when read, local time when written
+  DateTimeEx CreateTimeRealUTC;  // UTC, as the next two; none of them is written
   DateTime IssueTimeRealUTC, ExpirTimeRealUTC;
   char Type[16];
 };

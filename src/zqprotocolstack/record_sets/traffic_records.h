@@ -28,7 +28,7 @@ struct TrafficEleTagRecord {  // set 21, "TrafficEleTagInfo"; sought with Traffi
   int32_t nCarType, nPower, nDisplacement, nAntennaID, nPlateType;
   char szInspectionValidity[16];
   int32_t nInspectionFlag, nMandatoryRetirement, nCarColor, nApprovedCapacity, nApprovedTotalQuality;
-  DateTimeEx stuThroughTime;  // UTC
+  DateTimeEx stuThroughTime;  // UTC when read, local time when written
   int32_t nUseProperty;
   char szPlateCode[8], szPlateSN[16];
   uint8_t Reserved[104];

@@ -18,7 +18,7 @@ struct VideoTalkLogInfo {  // set 9, "VideoTalkLog"; sought with VideoTalkLogCon
   int32_t TalkTime, MessageTime;
   char PicturePath[128];
   int32_t OfflineCall;           // 0 or 1, 255 for any other, -1 when not sent
-  DateTimeEx CreateTimeRealUTC;  // UTC when read, local time when written
+  DateTimeEx CreateTimeRealUTC;  // UTC; not written
 };
 static_assert(sizeof(VideoTalkLogInfo) == 348);
 void Map(Fields f, VideoTalkLogInfo& r);

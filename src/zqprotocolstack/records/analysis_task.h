@@ -34,7 +34,7 @@ struct NET_EMERGENCY_FILE_INFO {
   DateTime startTime, endTime;
   uint32_t length;
   DateTime startTimeRealUtc, endTimeRealUtc;
-  int32_t flags[64];                          // 0 from the first that is not in use
+  int32_t flags[64];  // 1 timing, 2 event, 3 marked, 4 card, 5 tag, 6 restricted; 0 from the first that is not in use
   NET_EMERGENCY_FILE_INFO_EXTERN* extension;  // owned
   char remark[64];
   uint8_t Reserved[120];

@@ -40,7 +40,7 @@ struct GeoPoint {  // sent as plain numbers
   double Altitude;
 };
 
-// These only read; the record must be zeroed.
+// These only read; but for the first the record must be zeroed.
 void Map(Fields f, GpsInfo& r);
 void Map(Fields f, GpsPoint& r);
 void Map(Fields f, GeoPoint& r);

@@ -44,7 +44,7 @@ struct FaceDbPersonInfoBasic {
   uint8_t byIsCustomType;
   char *pszComment, *pszGroupID, *pszGroupName, *pszFeatureValue;         // the caller's buffers
   uint8_t byGroupIDLen, byGroupNameLen, byFeatureValueLen, byCommentLen;  // and their sizes
-  int32_t emEmotion;
+  int32_t emEmotion;                                                      // of FaceEmotionNames
 };
 static_assert(sizeof(FaceDbPersonInfoBasic) == 2248);
 
@@ -107,7 +107,7 @@ struct FaceDbPersonInfo {
   char szProvince[64], szCity[64], szUID[32], szCountry[3];
   uint8_t byIsCustomType;
   char szCustomType[16], szComment[100], szGroupID[64], szGroupName[128];
-  int32_t emEmotion;
+  int32_t emEmotion;  // of FaceEmotionNames
   char szHomeAddress[128];
   int32_t emGlassesType;  // 1 sunglasses, 2 glasses
   uint8_t Reserved1[4];

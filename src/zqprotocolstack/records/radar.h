@@ -15,8 +15,8 @@ struct ExtraPlateInfo {
 static_assert(sizeof(ExtraPlateInfo) == 128);
 
 struct NET_VEHICLE_OBJECT_EX {
-  int32_t PlateColorEnglish;
-  int32_t IdentifyType;  // -1 when there was none
+  int32_t PlateColorEnglish;  // of RadarPlateColorNames
+  int32_t IdentifyType;       // -1 when there was none
   double CarLength;
   int32_t VehicleLogo;
   uint32_t BrandYear, SubBrand;
@@ -39,7 +39,7 @@ struct RadarTrackObject {
   char DrivingDirection[3][32], PlateNumber[32], PlateColor[16];
   double Longitude, Latitude;
   char CarColor[16];
-  int32_t CarType;   // 1 car, 2 van, 3 truck, 4 bus, 5 lorry, 6 cart, 7 without a motor, 8 human
+  int32_t CarType;   // 1 car, 2 van, 3 truck, 4 bus, 5 lorry, 6 cart, 7 without a motor, 8 human, 9 for "-1"
   int32_t Approach;  // 1 approaches, 2 leaves
   double DistanceToStop, CarX, CarY, CarAngle;
   int32_t ObjectInVideoLane;  // one more than the number sent; 0 when there was none

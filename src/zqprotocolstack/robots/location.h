@@ -4,7 +4,7 @@
 
 namespace Quorin {
 
-struct RobotScanPoint {  // a list of any other length than two is none
+struct RobotScanPoint {  // a list of fewer than two numbers is none
   int32_t x, y;
 };
 bool Map(Fields f, RobotScanPoint& r);

@@ -58,7 +58,7 @@ bool Map(Fields f, NET_IN_ADDTASKGROUP& r);
 struct NET_OUT_ADDTASKGROUP {
   uint32_t dwSize;
   int32_t RetCount, MaxCount;
-  NET_ROBOT_FAILED_TASK_INFO* FailedList;  // the caller's
+  NET_ROBOT_FAILED_TASK_INFO* FailedList;  // the caller's; without room for one no reply is good
 };
 static_assert(sizeof(NET_OUT_ADDTASKGROUP) == 24);
 bool Map(Fields f, NET_OUT_ADDTASKGROUP& r);

@@ -21,7 +21,7 @@ struct ScadaPage {
   int32_t count, token, beginNumber;
 };
 void Map(Fields f, ScadaPage& r);
-struct ScadaRecord : NET_SCADA_POINT_VALUE_INFO {};  // only the value that belongs to its kind
+struct ScadaRecord : NET_SCADA_POINT_VALUE_INFO {};  // only the value of its kind; a status that was not told is 0
 struct ScadaRecords : List<"info", ScadaRecord> {};
 bool Map(Fields f, ScadaRecords& r);
 

@@ -29,7 +29,7 @@ bool Map(Fields f, NET_NOTIFY_ALARMINFO& r);
 struct NET_SCADA_DATA_INFO {
   char ID[32];
   DateTimeEx Time;  // UTC
-  int32_t Status;
+  int32_t Status;   // 0 when not told
   char Type[8], Unit[8];
   float SetupVal, MeasuredVal;
   char Address[16];

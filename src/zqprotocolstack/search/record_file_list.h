@@ -28,9 +28,9 @@ struct RecordFileQueryContext {
   ~RecordFileQueryContext();
 
   RecordFileQueryWorker* pWorker = nullptr;
-  DateTime stuWindowStart = {}, stuWindowEnd = {};
-  Bool bCutToWindow = {};                   // the files are told as far as they lie in the window
-  std::list<RecordFileRecord*> lstRecords;  // owned
+  DateTime stuWindowStart = {}, stuWindowEnd = {};  // in UTC, if files with times in UTC are to be cut
+  Bool bCutToWindow = {};                           // the files are told as far as they lie in the window
+  std::list<RecordFileRecord*> lstRecords;          // owned
 
   struct {  // the caller's, for the result
     uint64_t values[3];

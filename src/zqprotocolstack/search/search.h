@@ -22,7 +22,7 @@ class CReqSearch : public IREQ {
  public:
   CReqSearch();
   // The kind of file, from 0x50001, says which record the condition is: the comment of each condition's struct tells
-  // its kind. It stays the caller's.
+  // its kind. It stays the caller's, and has today's layout: that of an older caller goes through TakeVersion first.
   void SetCondition(const RequestInfo& info, uint32_t kind, const void* condition, uint32_t personInfoMode = 0);
   int Deserialize(const char*, int) override { return 0; }  // ParseFindFileReply reads the replies
   int GetResult() override { return m_nResultType; }
@@ -45,7 +45,8 @@ class CReqSearch : public IREQ {
 };
 
 // Reads a reply to the search or to a request for its next files: 1, or 0 when it is none. With a cut, recordings are
-// told as far as they lie in the window, and those of which nothing is left are passed over.
+// told as far as they lie in the window, and those of which nothing is left are passed over. So are, even without a
+// cut, files of 0x50004, 0x50011 and 0x50023 that end when they begin, unless they are pictures.
 int ParseFindFileReply(CReqSearch* search, const char* text, int length, int cutLength = 0,
                        const DateTime* windowStart = nullptr, const DateTime* windowEnd = nullptr);
 

@@ -17,7 +17,7 @@ struct TrafficCarCondition {  // 0x50001, brings TrafficCarFileInfo
   int32_t Channel;
   DateTime StartTime, EndTime;
   int32_t Types;       // of FileKindNames
-  uint32_t EventType;  // 562 for any
+  uint32_t EventType;  // 0 for any
   char PlateNumber[32];
   int32_t UpperSpeed, LowerSpeed;
   ExactGiven HasSpeed;

@@ -47,7 +47,7 @@ void Map(Fields f, CertExportInput& r);
 
 struct CertExportOutput {
   uint32_t dwSize;
-  char Cert[1600];
+  char Cert[1600];  // a longer one is a failure
 };
 static_assert(sizeof(CertExportOutput) == 1604);
 bool Map(Fields f, CertExportOutput& r);

@@ -56,7 +56,8 @@ class CJsonParamsEncryptREQ : public IREQ {
 };
 
 // Sends its own record enciphered. Any reply will do, unless the device refuses. What Init takes of the device's key, n
-// and e, are hexadecimal digits; flags tell the ciphers that it accepts; an empty key and salt are made anew.
+// and e, are hexadecimal digits; flags tell the ciphers that it accepts. The key is 16 random bytes, for AES also 24 or
+// 32; without one nothing is sent. An empty salt is made anew.
 template <Key method, class In, class Out = NoRecord> class SecureRequest : public Request<method, In, Out> {
  public:
   void Init(const RequestInfo& info, const In& in, const std::string& n, const std::string& e, int flags, int algorithm,

@@ -24,7 +24,7 @@ struct NET_IN_SPLIT_SETSCENE {
   uint32_t dwSize;
   int32_t channel;
   char compositeID[64];
-  Display::SplitScene scene;  // the windows are the longer one of its two lists
+  Display::SplitScene scene;  // the windows are the longer one of its two lists; their streams are those above
 };
 static_assert(sizeof(NET_IN_SPLIT_SETSCENE) == 209368);
 void Map(Fields f, NET_IN_SPLIT_SETSCENE& r);

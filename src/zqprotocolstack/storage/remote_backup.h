@@ -36,7 +36,7 @@ struct RecordBackupTaskInfoEx {
   char Device[128];
   int32_t Channel, RemoteChannel;
   DateTime StartTime, EndTime;
-  double Length;
+  double Length;            // -1 when a search doesn't tell it
   int32_t StreamTypes[32];  // 1 pictures, 2 main
   int32_t StreamTypeCount;
   int32_t State;  // 1 normal, 2 running, 3 finished, 4 failed, 5 paused
@@ -50,8 +50,8 @@ void Map(Fields f, RecordBackupTaskInfoEx& r);
 
 struct RecordBackupOfflineTaskList {
   uint32_t dwSize;
-  int32_t MaxTaskCount, TaskCount;
-  RecordBackupTaskInfoEx* Tasks;  // valid until the next reply
+  int32_t MaxTaskCount, TaskCount;  // without the first one, which the caller sets, there are no tasks
+  RecordBackupTaskInfoEx* Tasks;    // valid until the next reply
 };
 static_assert(sizeof(RecordBackupOfflineTaskList) == 24);
 void Map(Fields f, RecordBackupOfflineTaskList& r);

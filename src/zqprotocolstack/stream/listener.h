@@ -17,8 +17,8 @@ class CReqListenEvent : public CRequest {
   char* Serialize(int* length) override;                   // for the caller to delete[]
   int Deserialize(const char* text, int length) override;  // as ParseResponse, up to the text's end
 
-  // 1 for a reply, or for a notification that brought an event; 0 for anything else. GetResult then tells which: 0 the
-  // reply, 1 a notification. m_nReply is what the device answered. The payload follows a text of the given length.
+  // 1 for a reply, or for a notification that brought an event; 0 for anything else. GetResult is 1 after a
+  // notification. m_nReply is what the device answered. The payload follows a text of the given length.
   virtual int ParseResponse(const char* text, int length, int payloadLength);
 
   // Decodes a single event into a zeroed record.

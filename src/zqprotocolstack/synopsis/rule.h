@@ -41,7 +41,7 @@ struct NET_VIDEO_SYNOPSIS_ANALYSE_RULE {
 };
 static_assert(sizeof(NET_VIDEO_SYNOPSIS_ANALYSE_RULE) == 4680);
 
-// The detailed rules of the device become the text of a reply that holds them as its table; writing takes any text.
+// Detailed rules are read as the text of a reply that holds them as its table; writing takes that, or just the rules.
 void ParseVideoSynopsisAnalyseRule(const Json::Value& from, NET_VIDEO_SYNOPSIS_ANALYSE_RULE& rule);
 void PacketVideoSynopsisAnalyseRule(Json::Value& to, const NET_VIDEO_SYNOPSIS_ANALYSE_RULE& rule);
 

@@ -60,7 +60,7 @@ void Map(Fields f, NET_IN_VIDEOTALK2CLOUD_ATTACH& r);
 
 struct NET_VIDEOTALK2CLOUD_EVENT_INFO {
   char szCode[128];
-  Given32 bFromValid;  // without it the texts below are those of an earlier event
+  Given32 bFromValid;
   char szFromDeviceClass[32], szFromSN[256], szFromShortNumber[32], szFromLongNumber[32];
   uint8_t byReserved1[1024];
   Given32 bToValid;

@@ -130,7 +130,7 @@ struct NET_IOTBOX_CHANNEL_INFO {
   double ChannelStatusValue;
   char ChannelControlName[128];
   double ChannelControlValue;
-  NET_IOTBOX_DEVICE_DATA* Devices;  // the caller's
+  NET_IOTBOX_DEVICE_DATA* Devices;  // the caller's; a reply with devices that have no place fails
   CountOrNone DevicesRoom;
   int32_t DevicesNum;
   uint8_t Reserved[64];
@@ -147,7 +147,7 @@ bool Map(Fields f, NET_OUT_FIND_IOTBOX_COMM_ALL& r);
 
 struct NET_IOTBOX_TAG_VALUE {
   char ChannelName[96], DeviceName[96], TagName[96];
-  uint32_t ValueType;  // says which of these is sent
+  uint32_t ValueType;  // what is sent: 1 BoolValue, 2 RealValue, 3 IntValue, 4 TextValue
   Bool BoolValue;
   char TextValue[32];
   float RealValue;

@@ -45,7 +45,7 @@ using NET_OUT_TRAFFICLIGHT_GET_CHANNEL_CFG = NET_IN_TRAFFICLIGHT_SET_CHANNEL_CFG
 struct NET_IN_TRAFFICLIGHT_SET_DETECT_MODE {
   uint32_t dwSize;
   int32_t DetectTimeout;
-  int32_t Mode;  // 0 or 1
+  int32_t Mode;  // 0 or 1, -1 for any other
 };
 static_assert(sizeof(NET_IN_TRAFFICLIGHT_SET_DETECT_MODE) == 12);
 void Map(Fields f, NET_IN_TRAFFICLIGHT_SET_DETECT_MODE& r);

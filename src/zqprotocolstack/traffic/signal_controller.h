@@ -7,13 +7,14 @@ namespace Quorin {
 
 struct NET_OUT_RTSC_SET_BACKUP_MODE {
   uint32_t dwSize;
-  int32_t error;  // 0 none, else the number of the error's bit, from 1; -1 when not told
+  int32_t error;  // 0 none, else the number of the error's bit, from 1; -1 for several, or when not told
 };
 static_assert(sizeof(NET_OUT_RTSC_SET_BACKUP_MODE) == 8);
 bool Map(Fields f, NET_OUT_RTSC_SET_BACKUP_MODE& r);
 
 struct NET_IN_RTSC_SET_GLOBAL_PARAMETER {
   uint32_t dwSize;
+  // faultLevel 1 to 5, countDownType 1 to 4, autoProtectWeek 1 to 8: any other reads as 0, which is not sent.
   int32_t faultLevel, countDownType, pulseWidth, pulseTime, baudRat, GATType, halfTime, defaultRunModel;
   int32_t varLaneCommunicationType, autoProtectEnable, autoProtectWeek, autoProtectHour, autoProtectMinute;
   int32_t controlUnlockTime, faultReport, ratedVoltage;

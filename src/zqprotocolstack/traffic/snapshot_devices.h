@@ -1,5 +1,5 @@
-// What is attached to a traffic camera: the speed radar, the barrier gate, guidance screens, parking locks. A reply
-// that doesn't tell of it leaves the record as it was. States are -1 when unknown.
+// What is attached to a traffic camera: the speed radar, the barrier gate, guidance screens, parking locks. States are
+// -1 when unknown.
 #pragma once
 #include "Mapping/points.h"
 #include "zqprotocolstack/request.h"

@@ -57,7 +57,7 @@ template <Key method, Key notification, class In> struct SnapshotAttach : Callba
 class CAttachParkingSpaceData : public SnapshotAttach<"trafficSnap.attachParkingSpaceData", "client.notifySnapData",
                                                       NET_IN_ATTACH_PARKINGSPACE_DATA> {
  public:
-  int Deserialize(const char* text, int length) override;  // the data follows the text, at m_nBinaryOffset
+  int Deserialize(const char* text, int length) override;  // the data are at m_nBinaryOffset, within the length
 
  protected:
   bool ReadNotice(const Json::Value& params) override;

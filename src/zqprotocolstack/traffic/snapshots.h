@@ -45,7 +45,7 @@ struct NET_TRAFFICSNAP_LANES_STATE_INFO {
   NET_TRAFFICSNAP_LIGHT_STATE_INFO LightInfo;
 };
 static_assert(sizeof(NET_TRAFFICSNAP_LANES_STATE_INFO) == 2076);
-bool Map(Fields f, NET_TRAFFICSNAP_LANES_STATE_INFO& r);  // what a text doesn't tell stays as it was
+bool Map(Fields f, NET_TRAFFICSNAP_LANES_STATE_INFO& r);
 
 // The object of a channel, which all other requests of the service name.
 struct CReqTrafficSnapInstanceNew : Instance<"trafficSnap.factory.instance", One<"channel">> {

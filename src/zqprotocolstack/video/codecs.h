@@ -27,7 +27,7 @@ struct NET_DECODE_VIDEO_INFO {
   Bool bEnable;
   int32_t emState;  // 1 idle, 2 playing, 3 monitoring, 4 touring
   int32_t nNetflow, nBitrate, nFrame;
-  int32_t emResolution;  // 255 for one that is not known
+  int32_t emResolution;  // of ResolutionNameToCode
   uint8_t Reserved[512];
 };
 static_assert(sizeof(NET_DECODE_VIDEO_INFO) == 536);

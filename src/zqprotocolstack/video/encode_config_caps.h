@@ -16,7 +16,7 @@ void Map(Fields f, NET_IN_ENCODE_GET_CONFIG_CAPS& r);
 struct NET_ENCODE_RESOLUTION {
   int16_t nWidth, nHeight;
 };
-struct NET_ENCODE_RESOLUTION_LIMIT {  // two resolutions that depend on each other; -1 where there is none
+struct NET_ENCODE_RESOLUTION_LIMIT {  // two that depend on each other, of ExactResolutionFromName; -1 for none
   int32_t emResolution1, emResolution2;
   uint8_t byReserved[1024];
 };

@@ -139,9 +139,9 @@ struct NET_TRANSCODE_COMPRESS_STATUS {
   uint32_t Port;
   int32_t TradeType;             // 0 to 8, -1 for any other
   int32_t RemoteCompressStatus;  // 0 to 5, 255, -1 for any other
-  int32_t OriginResolution;      // 255 for one that is not known
+  int32_t OriginResolution;      // of ResolutionNameToCode
   uint32_t OriginBitrate, CompressBitrate;
-  int32_t CompressResolution;
+  int32_t CompressResolution;  // likewise
   int64_t StartStreamTime;
   char OriginCompressionType[32], CompressCompressionType[32];
   uint8_t Reserved[952];

@@ -30,7 +30,7 @@ static_assert(sizeof(PatrolPreset) == 136);
 struct RulePatrolLinkage {
   ExactBool Enable;
   int32_t PatrolType;  // 1 by presets
-  PatrolPreset* List;  // the caller's, with room for ListCapacity
+  PatrolPreset* List;  // the caller's, of ListCapacity entries; only written, reading leaves null
   int32_t ListCapacity, ListNum;
   uint32_t ArriveTimeout;
   uint8_t Reserved[1268];
@@ -86,7 +86,7 @@ struct RunDetectionRule {
   Given32 HasSizeFilter;
   struct SizeFilter SizeFilter;
   int32_t TriggerPositionNum;
-  uint8_t TriggerPosition[8];
+  uint8_t TriggerPosition[8];  // of TriggerPositionNames
   int32_t DetectTypeNum;
   uint8_t DetectType[4];  // 0 fast runs, 1 abrupt speed-ups, 2 abrupt slow-downs
   int32_t TriggerSpeed, MinDuration;
@@ -109,7 +109,7 @@ struct RetrogradeDetectionRule {
   Given32 HasSizeFilter;
   struct SizeFilter SizeFilter;
   int32_t TriggerPositionNum;
-  uint8_t TriggerPosition[8];
+  uint8_t TriggerPosition[8];  // of TriggerPositionNames
   AlarmLinkage EventHandler;
   struct TimeSection TimeSection[7][10];
 };

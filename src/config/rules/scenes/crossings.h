@@ -36,7 +36,7 @@ struct CrossLineDetectionRule {
   Given32 HasSizeFilter;
   struct SizeFilter SizeFilter;
   int32_t TriggerPositionNum;
-  uint8_t TriggerPosition[8];
+  uint8_t TriggerPosition[8];  // of TriggerPositionNames
   int32_t TrackDuration;
   int32_t VehicleTypeNum, VehicleType[128];  // of VehicleTypeNameTable
   Bool FeatureEnable;
@@ -112,7 +112,7 @@ struct CrossFenceDetectionRule {
   Given32 HasSizeFilter;
   struct SizeFilter SizeFilter;
   int32_t TriggerPositionNum;
-  uint8_t TriggerPosition[8];
+  uint8_t TriggerPosition[8];  // of TriggerPositionNames
   AlarmLinkage EventHandler;
   struct TimeSection TimeSection[7][10];
   int32_t TrackDuration;

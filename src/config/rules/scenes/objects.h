@@ -16,7 +16,7 @@ struct StayRulePart {  // how their structures begin
   struct TimeSection TimeSection[7][10];
   int32_t PtzPresetId;
   int32_t TriggerPositionNum;
-  uint8_t TriggerPosition[8];
+  uint8_t TriggerPosition[8];  // of TriggerPositionNames
 };
 
 struct LeftDetectionRule : StayRulePart {  // also "TakenAwayDetection", "ParkingDetection"
@@ -50,7 +50,7 @@ struct MoveDetectionRule {
   int32_t PtzPresetId;
   int32_t TriggerSpeed;
   int32_t TriggerPositionNum;
-  uint8_t TriggerPosition[8];
+  uint8_t TriggerPosition[8];  // of TriggerPositionNames
   Given32 HasSizeFilter;
   struct SizeFilter SizeFilter;
   CountOrNone DetectTypeNum;
@@ -70,7 +70,7 @@ struct ArticleDetectionRule : RegionRule<PresetLast<Bool>> {
   int32_t ActionNum;
   int32_t Action[8];  // 1 left, 2 taken away
   int32_t TriggerPositionNum;
-  uint8_t TriggerPosition[8];
+  uint8_t TriggerPosition[8];  // of TriggerPositionNames
   uint32_t MinDuration, TrackDuration;
   struct SizeFilter SizeFilter;
   Given32 HasSizeFilter;

@@ -127,7 +127,7 @@ struct DEV_EVENT_ACCESS_CONTROL_INFO {
     Bool PersonStatus;
   } CustomWorkerInfo;
   uint8_t Reserved1[256];
-  int32_t ReadCardState;
+  int32_t ReadCardState;  // -1 when unknown, as UserType, FaceCheck, HSJCResult and RemoteQRCodeType
   char SN[32];
   int32_t HatType;
   int32_t HatColor;  // of HatColorNames

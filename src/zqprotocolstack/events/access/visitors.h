@@ -86,7 +86,7 @@ struct DEV_EVENT_CITIZEN_PICTURE_COMPARE_INFO {
   uint32_t EventGroupID, EventType;
   char UserID[32], BuildingNumber[16], BuildingUnitNumber[16], BuildingRoomNumber[16];
   uint32_t FaceIndex;
-  int32_t Mask;  // 2 without, 3 with one
+  int32_t Mask;  // one more than the 1 or 2 sent, 0 for another
   Bool HasTemperature;
   float CurrentTemperature;
   int32_t TemperatureUnit;  // from 0 to 2; -1 for any other

@@ -35,7 +35,7 @@ static_assert(sizeof(DEV_EVENT_PROFILEALARMTRANSMIT_INFO) == 1248);
 
 struct DEV_EVENT_ALARM_IPC_INFO {
   EventCommonInfo Common;
-  uint32_t Stopped;
+  uint32_t Stopped;  // 0 only when it starts
   uint8_t Reserved[1028];
 };
 static_assert(sizeof(DEV_EVENT_ALARM_IPC_INFO) == 1216);

@@ -68,7 +68,7 @@ struct DEV_EVENT_HEAT_IMAGING_TEMPER_INFO {
   int32_t AlarmCondition;  // 1 below, 2 at, 3 above the threshold
   float Value;
   int32_t TemperatureUnit;  // of TemperatureUnitNames
-  Point16 FirstCoordinate;  // when there is just one
+  Point16 FirstCoordinate;
   uint32_t PresetID;
   int32_t DataChannel;  // as the event's own data tell it, here and below
   int32_t Action, CoordinateNum;

@@ -47,7 +47,7 @@ static_assert(sizeof(DEV_EVENT_SNAP_BY_TIME_INFO) == 2272);
 
 struct DEV_EVENT_RFID_INFO_INFO {
   EventCommonInfo Common;
-  int32_t Stopped;
+  int32_t Stopped;  // 0 only when it starts
   int32_t RFIDNum;
   char RFID[10][12];
   uint8_t Reserved[1024];

@@ -49,7 +49,8 @@ struct DEV_EVENT_FACEDETECT_INFO {
   uint32_t Flags;
   char Address[260];
   uint32_t Count;
-  int32_t Sex, Age, FeatureNum, Feature[32], FacesNum;  // Sex: 1 male, 2 female; Feature: of FaceEmotionNames
+  // Sex: 1 male, 2 female; Age: -1 when not sent; Feature: of FaceEmotionNames
+  int32_t Sex, Age, FeatureNum, Feature[32], FacesNum;
   uint8_t Reserved2[4];
   NET_FACE_BOX_INFO Faces[10];
   int32_t Class;

@@ -32,12 +32,12 @@ struct DEV_EVENT_CROSSLINE_INFO {
   int32_t HumansNum;
   uint8_t Reserved4[4];
   CrowdHumanObject Humans[100];
-  uint32_t RuleID, Level;  // level -1 when there was none
+  uint32_t RuleID, Level;  // level: all bits set when there was none
   int32_t Position[3];
   uint32_t VisibleHFOV, VisibleVFOV, CurChannelHFOV, CurChannelVFOV;
   int32_t PicturesNum;
   NET_EVENT_PIC_INFO* Pictures;              // owned
-  uint32_t CarMirrorStatus, CarLightStatus;  // -1 when there was none
+  uint32_t CarMirrorStatus, CarLightStatus;  // all bits set when there was none
   int32_t BoatObjectsNum;
   StayBoatObject BoatObjects[100];
   int32_t UpDownGoing;  // 1 up, 2 down, 3 another way
@@ -162,7 +162,7 @@ struct DEV_EVENT_CROSSFENCE_INFO {
   uint32_t Count;
   int32_t Class, PresetID;
   uint8_t Reserved2[124];
-  NET_EVENT_PIC_INFO Pictures[32];  // owned
+  NET_EVENT_PIC_INFO Pictures[32];
   int32_t PicturesNum;
   Bool HasRealUTC;
   uint8_t Reserved3[4];
@@ -200,12 +200,12 @@ struct DEV_EVENT_CROSSLINE_OBJECTS_INFO {
   int32_t HumansNum;
   uint8_t Reserved4[4];
   CrowdHumanObject Humans[100];
-  uint32_t RuleID, Level;
+  uint32_t RuleID, Level;  // level: all bits set when there was none
   int32_t Position[3];
   uint32_t VisibleHFOV, VisibleVFOV, CurChannelHFOV, CurChannelVFOV;
   int32_t PicturesNum;
-  NET_EVENT_PIC_INFO* Pictures;  // owned
-  uint32_t CarMirrorStatus, CarLightStatus;
+  NET_EVENT_PIC_INFO* Pictures;              // owned
+  uint32_t CarMirrorStatus, CarLightStatus;  // all bits set when there was none
   int32_t BoatObjectsNum;
   StayBoatObject BoatObjects[100];
   int32_t UpDownGoing;  // 1 up, 2 down, 3 another

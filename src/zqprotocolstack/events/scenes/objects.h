@@ -40,7 +40,7 @@ struct DEV_EVENT_TAKENAWAY_INFO {
   int16_t PresetID;
   char PresetName[64], EventLongID[52];
   uint8_t Reserved3[82];
-  NET_EVENT_PIC_INFO Pictures[32];  // owned
+  NET_EVENT_PIC_INFO Pictures[32];
   int32_t PicturesNum;
   Bool HasRealUTC;
   uint8_t Reserved4[4];
@@ -74,7 +74,7 @@ struct DEV_EVENT_OBJECT_PLACEMENT_DETECTION_INFO {
   double PTS;
   DateTimeEx UTC;
   uint32_t UTCMS;
-  int32_t EventID, Class;  // Class: of RuleClassNames
+  int32_t EventID, Class;
   uint32_t Flags, RuleID, PreRecord;
   ZQ_MSG_OBJECT Object;
   uint8_t Reserved1[16];
@@ -91,6 +91,7 @@ struct DEV_EVENT_OBJECT_PLACEMENT_DETECTION_INFO {
   uint8_t Reserved5[2032];
 };
 static_assert(sizeof(DEV_EVENT_OBJECT_PLACEMENT_DETECTION_INFO) == 364072);
+// Its Class is of RuleClassNames.
 struct DEV_EVENT_OBJECT_REMOVAL_DETECTION_INFO : DEV_EVENT_OBJECT_PLACEMENT_DETECTION_INFO {};
 
 struct DEV_EVENT_OBJECT_NUM_DETECTION_INFO {

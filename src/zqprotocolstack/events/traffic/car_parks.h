@@ -196,7 +196,7 @@ struct DEV_EVENT_CAR_DRIVING_IN_INFO : PlainEventHead {
   uint8_t Reserved1[4];
   TrafficCarInfo TrafficCar;
   EVENT_COMM_INFO CommInfo;
-  int32_t Sequence;  // -1 when not sent
+  int32_t Sequence;
   uint8_t Reserved2[1020];
 };
 static_assert(sizeof(DEV_EVENT_CAR_DRIVING_IN_INFO) == 7608);

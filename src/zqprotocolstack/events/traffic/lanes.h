@@ -121,7 +121,7 @@ static_assert(sizeof(DEV_EVENT_TRAFFICPASSNOTINORDER_INFO) == 7600);
 
 struct DEV_EVENT_TRAFFIC_QUEUE_JUMP_INFO : TrafficTurnHead {
   EVENT_COMM_INFO CommInfo;
-  int32_t EventType;
+  int32_t EventType;  // 1 when there was none
   Bool HasRealUTC;
   uint8_t Reserved1[4];
   DateTimeEx RealUTC;

@@ -71,7 +71,7 @@ struct DEV_EVENT_TRAFFIC_JUNCTION_INFO {
   int32_t EventID;
   ZQ_MSG_OBJECT Object;
   int32_t Lane;
-  uint32_t Breaking;  // a mask of what it did wrong
+  uint32_t Breaking;  // bits: red light, wrong lane, retrograde, U-turn, traffic jam, stands idle, over a line
   DateTimeEx RedLightUTC;
   EventFileInfo FileInfo;
   int32_t Sequence, Speed;
@@ -158,7 +158,8 @@ struct DEV_EVENT_TRAFFICGATE_INFO {
   EventCommonInfo Common;  // the rule's number tells of the barrier: 1 closed, 2 automatic, 3 manual
   ZQ_MSG_OBJECT Object;
   int32_t Lane, Speed, UpperSpeedLimit, LowerSpeedLimit;
-  uint32_t Breaking;  // a mask of what it did wrong
+  uint32_t Breaking;  // bits: retrograde, over a line, too fast, too slow, red light, passing, over a yellow line,
+                      // wrong route, yellow vehicle in the lane
   EventFileInfo FileInfo;
   ZQ_MSG_OBJECT Vehicle;
   char SerialNo[64];

@@ -38,7 +38,7 @@ struct DEV_EVENT_TRAFFIC_ELE_TAG_INFO {
 };
 static_assert(sizeof(DEV_EVENT_TRAFFIC_ELE_TAG_INFO) == 1512);
 
-struct CarCandidate : NET_VEHICLE_REGISTER_INFO {
+struct CarCandidate : NET_VEHICLE_REGISTER_INFO {  // its Sex is 0 for any other text
   int32_t DifferentAttributresNum;
   int32_t DifferentAttributres[16];  // 1 country, 2 brand, 3 type, 4 colour, 5 colour of the plate
   int32_t GroupType;                 // 1 of those to be stopped, 2 of those to be let through
@@ -199,6 +199,7 @@ struct DEV_EVENT_TRAFFIC_VEHICLE_CLEANLINESS_DETECT_INFO : InspectedVehicleHead 
 };
 static_assert(sizeof(DEV_EVENT_TRAFFIC_VEHICLE_CLEANLINESS_DETECT_INFO) == 4848);
 
+// Never comes: "TruckNotCleanForDUVO" brings the next one.
 struct DEV_EVENT_TRUCK_NOT_CLEAN_FOR_DUVO_INFO : PlainEventHead {
   EventFileInfo FileInfo;
   int32_t Class;

@@ -22,8 +22,8 @@ struct DEV_EVENT_HELMET_DETECTION_INFO {
 static_assert(sizeof(DEV_EVENT_HELMET_DETECTION_INFO) == 392);
 
 struct WornItem {
-  int32_t Worn;   // 1 no, 2 yes; 0 unknown
-  int32_t Legal;  // 0 no, 1 yes, 2 unknown
+  int32_t Worn;
+  int32_t Legal;  // 2 when the item lacks it
 };
 struct ColoredItem {
   int32_t Worn;

@@ -26,7 +26,7 @@ using SirenTamper = KeypadTamper;
 using KeypadLock = KeypadTamper;
 
 struct AlarmLocalInfo : SizedStopTimeHead {
-  int32_t SenseMethod;
+  int32_t SenseMethod;  // of SensorTypeNames
   EventHandlerInfo EventHandler;
   int32_t DefenceAreaType;  // of DefenceAreaTypeNames
   uint8_t Reserved1[4];

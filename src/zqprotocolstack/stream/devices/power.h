@@ -35,7 +35,7 @@ static_assert(sizeof(ALARM_UPS_REPORT_INFO) == 168);
 struct PowerFaultInfo {
   uint32_t dwSize;
   int32_t PowerType;  // 0 main, 1 backup
-  int32_t Fault;      // -1 unknown
+  int32_t Fault;      // of PowerFaultNames, -1 unknown
   DateTime UTC;
   int32_t Stopped;
   Bool HasRealUTC;

@@ -74,7 +74,7 @@ struct PasteDetection {
   DateTimeEx UTC;
   ZQ_MSG_OBJECT Object;
   uint32_t PointsNum;
-  Point16 Points[20];  // each in its place; those that are none stay 0
+  Point16 Points[20];
   EventHandlerInfo EventHandler;
   uint8_t Action;
   uint8_t Reserved2[1023];

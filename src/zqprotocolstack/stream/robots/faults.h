@@ -39,7 +39,7 @@ static_assert(sizeof(RobotMotorUninit) == 568);
 
 struct RobotUpgraderFail : ActionTimePtsHead {
   int32_t Type;     // 0 to 2, -1 another
-  int32_t ErrCode;  // its place among the known ones
+  int32_t ErrCode;  // the place in RobotUpgradeErrors of the one sent, 0 for any other
   uint8_t Reserved[520];
 };
 static_assert(sizeof(RobotUpgraderFail) == 576);

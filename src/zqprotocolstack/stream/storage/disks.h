@@ -140,7 +140,7 @@ static_assert(sizeof(StorageWorkDirectorySwitch) == 100);
 
 struct NASServerState : ActionTimeHead {
   int32_t ServerName[4];  // 1 NFS, 2 FTP, 3 SAMBA, 4 ISCSI
-  int32_t ServerNameNum;  // 1 NFS, 2 FTP, 3 SAMBA, 4 ISCSI
+  int32_t ServerNameNum;
   Bool HasRealUTC;
   uint8_t Reserved1[4];
   DateTimeEx RealUTC;

@@ -93,7 +93,7 @@ static_assert(sizeof(ALARM_FILE_COMPRESS_STATUS_INFO) == 2376);
 struct EmergencyFile : NET_EMERGENCY_FILE_INFO {};  // of any format
 
 struct EmergencyFileUpload {
-  EmergencyFile Files[50];
+  EmergencyFile Files[50];  // those in use have an extension
   Bool HasRealUTC;
   uint8_t Reserved1[4];
   DateTimeEx RealUTC;

@@ -63,7 +63,8 @@ struct NewFile {
   uint32_t EventID;
   int32_t Event;  // the number of an event type
   int32_t Size, FileIndex;
-  int32_t StoragePoint;  // 4097 to 4106
+  int32_t StoragePoint;  // 4097 read and write, 4098 read only, 4099 redundant, 4100 backup, 4101 draw frame,
+                         // 4102 FTP, 4103 NFS, 4104 SMB, 4105 ISCSI, 4106 cloud
   char File[128];
   int32_t GroupID, FilesInGroup, MailTimeout;
   char DeviceIP[40];

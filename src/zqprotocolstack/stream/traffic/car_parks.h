@@ -70,7 +70,7 @@ static_assert(sizeof(ParkingLockState) == 1080);
 struct ParkingLotStatusDetection {
   int32_t Index, Action;
   char Name[128];
-  int32_t Class;
+  int32_t Class;  // of SceneClassNames
   DateTimeEx UTC;
   double PTS;
   uint32_t EventID, RuleID, Sequence;

@@ -74,7 +74,7 @@ struct TrafficJunction {
   uint32_t EventID;
   ZQ_MSG_OBJECT Object;
   int32_t Lane;
-  uint32_t Breaking;  // a mask of what it did wrong
+  uint32_t Breaking;  // bits: red light, wrong lane, retrograde, U-turn, traffic jam, stands idle, over a line
   DateTimeEx RedLightUTC;
   EventFileInfo FileInfo;
   int32_t Sequence, Speed;

@@ -14,7 +14,7 @@ struct NET_CROSS_LINE_DETECTION_RULE_INFO {
   Given32 HasSizeFilter;
   NET_SIZE_FILTER_INFO SizeFilter;
   int32_t TriggerPositionNum;
-  uint8_t TriggerPosition[8];
+  uint8_t TriggerPosition[8];  // of TriggerPositionNames
   int32_t TrackDuration;
   int32_t VehicleTypeNum, VehicleType[128];  // VehicleType: of VehicleTypeNameTable
   Given32 HasObjectFilter;
@@ -42,7 +42,7 @@ struct NET_CROSS_REGION_DETECTION_RULE_INFO {
 
 struct NET_LEFT_DETECTION_RULE_INFO : BehaviourRegion {  // of things and of cars: also "ParkingDetection"
   int32_t TriggerPositionNum;
-  uint8_t TriggerPosition[8];
+  uint8_t TriggerPosition[8];  // of TriggerPositionNames
   int32_t MinDuration, TrackDuration;
   ExactGiven HasSizeFilter;
   NET_SIZE_FILTER_INFO SizeFilter;
@@ -51,7 +51,7 @@ struct NET_LEFT_DETECTION_RULE_INFO : BehaviourRegion {  // of things and of car
 
 struct NET_STAY_DETECTION_RULE_INFO : BehaviourRegion {  // also "WanderDetection"
   int32_t TriggerPositionNum;
-  uint8_t TriggerPosition[8];
+  uint8_t TriggerPosition[8];  // of TriggerPositionNames
   int32_t TriggerTargetsNumber;
   uint32_t MinDuration;
   int32_t ReportInterval, TrackDuration;
@@ -64,7 +64,7 @@ struct NET_STAY_DETECTION_RULE_INFO : BehaviourRegion {  // also "WanderDetectio
 
 struct NET_MOVE_DETECTION_RULE_INFO : BehaviourRegion {
   int32_t TriggerPositionNum;
-  uint8_t TriggerPosition[8];
+  uint8_t TriggerPosition[8];  // of TriggerPositionNames
   int32_t TriggerSpeed, Sensitivity;
   uint32_t MinDuration;
   int32_t TrackDuration;
@@ -89,8 +89,8 @@ struct NET_CROSS_FENCE_DETECTION_RULE_INFO {
   int32_t DownstairsLineNum;
   PointU16 DownstairsLine[20];
   int32_t TriggerPositionNum;
-  uint8_t TriggerPosition[16];
-  int32_t Direction;  // 1 left to right, 2 right to left, 3 both
+  uint8_t TriggerPosition[16];  // of TriggerPositionNames
+  int32_t Direction;            // 1 left to right, 2 right to left, 3 both
   uint32_t TrackDuration, Sensitivity;
   Given32 HasSizeFilter;
   NET_SIZE_FILTER_INFO SizeFilter;

@@ -71,7 +71,8 @@ struct NET_WORK_CLOTHES_DETECTION_RULE_INFO : TaskRuleRegion<RegionPoint> {
 };
 
 struct NET_WORK_STAT_DESCRIPTION {
-  NET_WORK_CLOTHES_DESCRIPTION WorkClothesDescription;  // only the colours of helmet, clothes and vest count
+  // Only the TaskGarment of helmet, clothes and vest counts, with a colour of WorkClothesColorNames.
+  NET_WORK_CLOTHES_DESCRIPTION WorkClothesDescription;
   uint32_t TriggerNum;
   int32_t ConditionExpr;
   uint32_t StatInterval, Sensitivity, AlarmTime, AlarmRepeatTime;

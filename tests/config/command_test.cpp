@@ -130,7 +130,7 @@ TEST(Commands, ShortInputs) {
   } cases[] = {{"Comm", 643, "null\n"},        {"InfraredBoard", 1283, "failed"}, {"InfraredBoard", 0, "null\n"},
                {"PtzTour", 70147, "failed"},   {"PtzTour", 0, "null\n"},          {"SplitTour", 584, "null\n"},
                {"SmartEncode", 259, "null\n"}, {"SmartEncode", 0, "failed"},      {"VideoInFocus", 4, "null\n"},
-               {"VideoInFocus", 0, "failed"},  {"VideoInZoom", 0, "null\n"}};
+               {"VideoInFocus", 0, "failed"},  {"VideoInZoom", 0, "null\n"},      {"SmartHomeSceneList", 0, "failed"}};
   for (const auto& c : cases) {
     Buffer<char> r(c.command, c.size + 1, 0);
     r.size = c.size;

@@ -1,5 +1,6 @@
 // What a device sends, and what it gets back once the record was read.
 #include "config/check_command.h"
+#include "config/traffic/radar.h"
 
 TEST(SmallTables, ReadAndWritten) {
   const struct {
@@ -101,4 +102,11 @@ TEST(SmallTables, ComeBackWhole) {
            "MaxExtensionIndex":7,"MulticastEnable":false,"RoomRule":"","UrgentNumber":""})"},
   };
   for (const auto& c : cases) EXPECT_EQ(Json::Write(Echo(c.command, c.table)), Line(c.written)) << c.command;
+}
+
+TEST(SmallTables, SpeedLimitsWaitForTheirSwitch) {
+  Buffer<RadarSpeedConfig> r("TarvoRadar", 1, 0);
+  EXPECT_TRUE(r.parse(Reply(R"({"SpeedLimitForSize":false,"BigCarSpeedLimit":[20,40]})")));
+  r->SpeedLimitForSize = true;
+  EXPECT_TRUE(Has(Tree(r.pack()), R"({"BigCarSpeedLimit":[20,40]})"));
 }

@@ -47,7 +47,7 @@ static void Map(Fields f, CFG_ACCESS_OEM_SETTINGS_INFO& r) {
 extern const Rows<Command> DisplayCommands = {
     Row<CFG_ACCESS_CONTROL_TEXT_DISPLAY_INFO>("AccessControlTextDisplay", Lending(OneOrNone), KeptText),
     Row<CFG_SMART_HOME_SCENE_LIST_INFO>("SmartHomeSceneList", {.other = ParseRules::ReadsEmpty},
-                                        {.tooShort = PackRules::WritesNull, .root = PackRules::Array}),
+                                        {.tooShort = PackRules::EmptyFails, .root = PackRules::Array}),
     Row<CFG_ACCESS_OEM_SETTINGS_INFO>("AccessOEMSettings", OneRecord, {}),
 };
 

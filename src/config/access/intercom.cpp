@@ -80,7 +80,9 @@ static void Map(Fields f, CFG_SHORTCUT_CALL_ITEM_INFO& r) {
 }
 
 static void Map(Fields f, CFG_SHORTCUT_CALL_INFO& r) {
-  if (f.reading() || r.nMaxCount >= r.nRetCount) f.kept(nullptr, r.pstuShortcutCalls, r.nMaxCount, r.nRetCount);
+  if (f.writing() && (!r.pstuShortcutCalls || r.nMaxCount < std::max(r.nRetCount, 1))) return;
+  f.createList();
+  f.kept(nullptr, r.pstuShortcutCalls, r.nMaxCount, r.nRetCount);
 }
 
 static void Map(Fields f, VTOBasicInfo& r) {

@@ -19,6 +19,7 @@ static void Map(Fields f, CFG_DEV_LIST_DEVICE_INFO& r) {
 static bool Map(Fields f, CFG_DEV_LIST_INFO& r) {
   f.keep(r.pstuDevs, r.nMaxDevNum);
   if (!r.pstuDevs || r.nMaxDevNum == 0 || (f.writing() && r.nMaxDevNum < 0)) return false;
+  f.createList();
   const bool single = f.reading() && !f.isArray();
   (single ? f[0] : f).keptGrowing(nullptr, r.pstuDevs, r.nMaxDevNum, r.nRetDevNum);
   if (f.reading()) r.nRetDevNum = single ? f.renew(r.pstuDevs, TypeOf<CFG_DEV_LIST_DEVICE_INFO>) : int32_t(f.size());

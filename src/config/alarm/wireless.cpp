@@ -13,18 +13,17 @@ static void Map(Fields f, WirelessConfig& r) {
   link.ifPresent("KeepAlive", r.KeepAlive);
   link.ifPresent("APN", r.APN);
   if (f.reading()) link("APN", r.ApnType, Names("CTNET,CMNET,UNINET").orKept());
-  link("Day3GFluxTactic", r.Day3GFluxTactic, Names("ByFlux,ByTime").orKept());
+  link.ifPresent("Day3GFluxTactic", r.Day3GFluxTactic, Names("ByFlux,ByTime").orNone());
   if (link.has("Day3GFluxUp")) link.natural("Day3GFluxUp", r.Day3GFluxUp);
   if (link.has("Day3GFluxUse")) link.natural("Day3GFluxUse", r.Day3GFluxUse);
-  link("Day3GFluxAction", r.Day3GFluxAction, Names("Nothing,3GNetDown").orKept());
+  link.ifPresent("Day3GFluxAction", r.Day3GFluxAction, Names("Nothing,3GNetDown").orNone());
   MapSections(link["TimeSection"], r.TimeSection[0], 7, 6);
-  link("AuthMode", r.AuthMode, Names("No,PAP,CHAP").orKept());
+  link.ifPresent("AuthMode", r.AuthMode, Names("No,PAP,CHAP").orNone());
   link.ifPresent("3GFlux", r.Flux3G);
   if (f.reading() ? link.has("3GFluxTactic") : uint32_t(r.FluxTactic3G) < 2)
     link.inRange("3GFluxTactic", r.FluxTactic3G, 0, 1, -1);
   link.ifPresent("3GFluxUp", r.FluxUp3G);
-  link("WorkMode", r.WorkMode, WirelessModeNames);
-  if (f.reading() && !link.has("WorkMode")) r.WorkMode = -1;
+  link("WorkMode", r.WorkMode, WirelessModeNames.orNone());
   link.ifPresent("Activate", r.Activate);
   link("DailNumber", r.DailNumber);
 }

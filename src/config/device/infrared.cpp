@@ -14,7 +14,10 @@ static void Map(Fields f, InfraredBoardTemplateInfo& r) {
   f("Category", r.Category, "DVR,TV");
   f("Keys", r.Keys, r.KeyNum);
 }
-static void Map(Fields f, InfraredBoardTemplateTable& r) { f.list(r.Templates, r.TemplateNum); }
+static void Map(Fields f, InfraredBoardTemplateTable& r) {
+  f.createList();
+  f.list(r.Templates, r.TemplateNum);
+}
 
 static void Map(Fields f, InfraredBoardInfo& r) {
   f("ID", r.ID);
@@ -24,7 +27,10 @@ static void Map(Fields f, InfraredBoardInfo& r) {
   else f["CommPort"].store(int32_t(r.CommPort));
   f("TemplateID", r.TemplateID);
 }
-static void Map(Fields f, InfraredBoardTable& r) { f.list(r.Boards, r.BoardNum); }
+static void Map(Fields f, InfraredBoardTable& r) {
+  f.createList();
+  f.list(r.Boards, r.BoardNum);
+}
 
 extern const Rows<Command> InfraredCommands = {
     Row<InfraredBoardTemplateTable>("InfraredBoardTemplate", OneOrNone, NullForEmpty),

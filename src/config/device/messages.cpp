@@ -10,8 +10,8 @@ static void Map(Fields f, CFG_EMAIL_INFO& r) {
   f("TlsEnable", r.bTlsEnable);
   f("Address", r.szAddress);
   f("Port", r.nPort);
-  f("UserName", r.szUserName);
-  f("Password", r.szPassword);
+  f.whole("UserName", r.szUserName);
+  f.whole("Password", r.szPassword);
   f("Anonymous", r.bAnonymous);
   f("SendAddress", r.szSendAddress);
   f("Receivers", r.szReceivers, r.nReceiverNum);

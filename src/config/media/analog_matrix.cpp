@@ -15,7 +15,7 @@ static void Map(Fields f, VideoInChannel& r) {
   f("Owner", r.owner);
   f("Parental", r.parental);
   f("Enable", r.enable);
-  f("RegisterWay", r.registerWay, "StandardSIP3261,PasswordDoubleCertificate,DigitalDoubleCertificate");
+  f("RegisterWay", r.registerWay, Names("StandardSIP3261,PasswordDoubleCertificate,DigitalDoubleCertificate").orNone());
   f("Secrecy", r.secrecy);
   if (f.has("UpperDevice")) {
     f["UpperDevice"]("Device", r.upperDevice);

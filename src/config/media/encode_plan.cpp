@@ -1,61 +1,23 @@
 #include "config/media/encode_plan.h"
 
-#include <iterator>
+#include <algorithm>
 
-#include "Utils/text.h"
+#include "Texts/resolution.h"
 #include "config/command.h"
 
 namespace Quorin {
 
-static constexpr struct {
-  const char *name, *other;
-} Resolutions[] = {
-    {"D1", ""},
-    {"HD1", ""},
-    {"BCIF", "2CIF"},
-    {"CIF", ""},
-    {"QCIF", ""},
-    {"VGA", ""},
-    {"QVGA", ""},
-    {"SVCD", ""},
-    {"QQVGA", ""},
-    {"SVGA", ""},
-    {"XVGA", ""},
-    {"WXGA", ""},
-    {"SXGA", ""},
-    {"WSXGA", ""},
-    {"UXGA", ""},
-    {"WUXGA", ""},
-    {"ND1", ""},
-    {"720", ""},
-    {"1080", ""},
-    {"1_3M", "1280x960"},
-    {"2_5M", "1872x1408"},
-    {"5M", "3744x1408"},
-    {"3M", "2048x1536"},
-    {"5_0M", "2432x2048"},
-    {"1_2M", "1216x1024"},
-    {"1408x1024", ""},
-    {"3296x2472", ""},
-    {"5_1M", "2560x1920"},
-    {"960H", ""},
-    {"DV720P", ""},
-    {"2560x1600", ""},
-    {"2336x1752", ""},
-    {"2592x2048", ""},
-};
-
-void MapEncodeResolution(Fields f, int32_t& resolution) {
-  constexpr int32_t None = std::size(Resolutions);
-  if (f.writing()) return f.store(resolution >= 0 && resolution < None ? Resolutions[resolution].name : "");
-  const char* sent = f.asText();
-  const auto is = [&](const char* name) { return *name && StrCaseCompare(name, sent) == 0; };
-  for (resolution = 0; resolution < None; ++resolution)
-    if (is(Resolutions[resolution].name) || is(Resolutions[resolution].other)) return;
+// The names that devices are told; some send others.
+constexpr Names ResolutionNames =
+    "D1,HD1,BCIF,CIF,QCIF,VGA,QVGA,SVCD,QQVGA,SVGA,XVGA,WXGA,SXGA,WSXGA,UXGA,WUXGA,ND1,720,1080,1_3M,2_5M,5M,3M,5_0M,"
+    "1_2M,1408x1024,3296x2472,5_1M,960H,DV720P,2560x1600,2336x1752,2592x2048";
+static void MapResolution(Fields f, int32_t& resolution) {
+  if (f.writing()) f.name(resolution, ResolutionNames);
+  else resolution = std::min(ResolutionNameToCode(f.asText()), 33);
 }
 
 template <class Encoding> static void MapEncoding(Fields f, Encoding& r) {
-  if (f.has("Resolution")) MapEncodeResolution(f["Resolution"], r.Resolution);
+  if (f.has("Resolution")) MapResolution(f["Resolution"], r.Resolution);
   f("BitRate", r.BitRate);
 }
 

@@ -4,9 +4,6 @@
 
 namespace Quorin {
 
-// The first of a resolution's names is written; 33 for none of them.
-void MapEncodeResolution(Fields f, int32_t& resolution);
-
 struct EncodePlanEntry {
   Bool Valid;  // only these are written
   uint32_t ExpectTime;

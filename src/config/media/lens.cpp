@@ -56,11 +56,14 @@ static void Map(Fields f, LightingV2Info& r) {
   }
 }
 
-// A reply for all channels says so with a negative one.
+// A reply for all channels has one more list around it, or a negative "channel".
 static uint32_t MapLighting(Fields f, const Records& records) {
   if (f.writing()) return records.exact() ? records.map(0, f) : records.list(f);
   const int32_t channel = TableOf(f).reply["channel"].asInt();
-  if (channel < 0 && f.isArray()) {
+  bool isOfAll = channel < 0 && f.isArray();
+  for (int i = 0; i < int(f.size()); ++i)
+    for (int k = 0; k < int(f[i].size()); ++k) isOfAll |= f[i][k].isArray() && f[i][k].size();
+  if (isOfAll) {
     const uint32_t n = records.list(f);
     for (uint32_t i = 0; i < n; ++i) records.at<LightingV2Info>(i).channel = int32_t(i);
     return n;

@@ -55,7 +55,10 @@ static uint32_t MapLayouts(Fields f, const Records& records) {
   return n;
 }
 
-static void Map(Fields f, CombinationEntry& r) { f.kept("Combination", r.Items, r.MaxItemNum, r.RetItemNum); }
+static void Map(Fields f, CombinationEntry& r) {
+  f["Combination"].create();
+  f.kept("Combination", r.Items, r.MaxItemNum, r.RetItemNum);
+}
 
 // The members are split modes, by name.
 static void Map(Fields f, CombinationList& r) {

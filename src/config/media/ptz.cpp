@@ -64,6 +64,7 @@ static uint32_t MapPresets(Fields f, const Records& records) {
   PtzPresetList& r = records.at<PtzPresetList>(0);
   if (f.writing() && (!r.MaxCount || !r.Presets)) return WithoutText;
   if (!r.Presets || (f.writing() && r.RetCount > r.MaxCount)) return Refused;
+  f.createList();
   if (f.writing() || f.isArray()) f.kept(nullptr, r.Presets, r.MaxCount, r.RetCount);  // else nothing changes
   return 1;
 }
@@ -77,7 +78,10 @@ static void Map(Fields f, PtzTourInfo& r) {
   f("Name", r.Name);
   f("Presets", r.Points, r.PointNum);
 }
-static void Map(Fields f, PtzTourListInfo& r) { f.list(r.Tours, r.TourNum); }
+static void Map(Fields f, PtzTourListInfo& r) {
+  f.createList();
+  f.list(r.Tours, r.TourNum);
+}
 
 static void Map(Fields f, PtzAutoMovementInfo& r) {
   f("Enable", r.Enable);
@@ -111,7 +115,7 @@ static uint32_t MapAutoMovements(Fields f, const Records& records) {
   PtzAutoMovementList& r = records.at<PtzAutoMovementList>(0);
   if (!r.Channels) return Refused;
   if (f.reading()) {
-    const bool many = f[0].isArray();
+    const bool many = f[0].isArray() || f[0].isString();  // "none" for a channel without entries
     r.ChannelNum = many ? int32_t(f.size()) : 1;
     for (int32_t i = 0; i < std::min(r.ChannelNum, r.MaxChannels); ++i) MapEntries(many ? f[i] : f, r.Channels[i]);
     return 1;

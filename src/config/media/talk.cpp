@@ -37,7 +37,7 @@ static void Map(Fields f, AudioInput& r) { f("AudioSource", r.AudioSource); }
 
 extern const Rows<Command> TalkCommands = {
     ReadRow<SpeakCaps>("speak.getCaps", Keeping(Caps)),
-    Row<AudioInput>("AudioInput", OneOrNone, NullForShort),
+    Row<AudioInput>("AudioInput", OfChannel(OneOrNone), NullForShort),
 };
 
 }  // namespace Quorin

@@ -59,7 +59,7 @@ static void Map(Fields f, TemperatureStatisticsItem& r) {
   f("Period", r.Period);
 }
 static void Map(Fields f, TemperatureStatisticsTable& r) {
-  if (f.writing() && TableOf(f).index >= 0) f.createList();  // among others null would be no channel
+  if (TableOf(f).index >= 0) f.createList();  // among others null would be no channel
   f.list(r.Items, r.Count);
 }
 

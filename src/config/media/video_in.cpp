@@ -166,7 +166,8 @@ static void Map(Fields f, DayNightProfile& r) {
 static void Map(Fields f, VideoInDayNight& r) { MapUsed(f, r.Profiles); }
 
 extern const Rows<Command> VideoInCommands = {
-    Row<ExposureProfileList>("VideoInExposure", Keeping(AnyResult(OneOrNone)), KeptText),
+    Row<ExposureProfileList>("VideoInExposure", Keeping(AnyResult(OfChannel(But(OneOrNone, &ParseRules::lists, true)))),
+                             KeptText),
     Row<VideoInMeteringInfo>("VideoInMetering", AnyResult(OneOrNone), KeptText),
     ReadRow<VideoInputCaps>("devVideoInput.getCaps", UnlessFalse(Caps)),
     ReadRow<VideoInputCapsEx>("devVideoInput.getCapsEx", UnlessFalse(Caps)),

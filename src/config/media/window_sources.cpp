@@ -2,8 +2,11 @@
 
 #include <algorithm>
 #include <cstring>
+#include <map>
+#include <string>
 
 #include "Mapping/callers_list.h"
+#include "Utils/split.h"
 #include "Utils/text.h"
 #include "config/command.h"
 #include "config/media/split_mode.h"
@@ -49,12 +52,12 @@ static void MapWindows(Fields f, WindowSource (&windows)[N], CountOrNone& count,
   }
 }
 
-static void ReadItem(Fields node, const std::string& name, const std::string& path, MonitorCollectionItem* items,
+static void ReadItem(Fields node, const char* name, const std::string& path, MonitorCollectionItem* items,
                      int32_t place) {
   MonitorCollectionItem item = {};
   SetSizes(LayoutOf<MonitorCollectionItem>, &item);
   item.Directory = node["Directory"].asInt() != 0;
-  CopyText(name.c_str(), item.Name);
+  CopyText(name, item.Name);
   CopyText(path.c_str(), item.Path);
   if (!item.Directory) {
     if (node["Mode"].isString()) MapSplitMode(node["Mode"], item.SplitMode);
@@ -63,40 +66,46 @@ static void ReadItem(Fields node, const std::string& name, const std::string& pa
   CopyEntry(LayoutOf<MonitorCollectionItem>, &item, items, size_t(place));
 }
 
+static std::string Joined(const std::string& path, const std::string& name) {
+  return path + (path.empty() || path.back() == '.' ? "" : ".") + name;
+}
+
 // Collections stand in directories, and these in others.
 static void ReadItems(Fields f, const std::string& path, MonitorCollectionConfig& r) {
   for (uint32_t i = 0; i < f.size() && r.Count < r.Capacity; ++i) {
     const std::string name = f.nameAt(int(i));
     if (!path.empty() && name == "Directory") continue;
     const Fields node = f[name.c_str()];
-    if (r.Items) ReadItem(node, name, path, r.Items, r.Count);
+    char kept[sizeof MonitorCollectionItem::Name];  // as much of the name as an item holds
+    CopyText(name.c_str(), kept);
+    if (r.Items) ReadItem(node, kept, path, r.Items, r.Count);
     ++r.Count;
-    if (node["Directory"].asInt())
-      ReadItems(node, path.empty() || path.back() == '.' ? path + name : path + "." + name, r);
+    if (node["Directory"].asInt()) ReadItems(node, Joined(path, kept), r);
   }
 }
 
-// The node of an item, below the directories that its path names.
-static Fields NodeOf(Fields root, const MonitorCollectionItem& item) {
-  Fields node = root;
-  for (const char* part = item.Path; *part;) {
-    char name[sizeof item.Path] = {};
-    part += std::strspn(part, ". ");
-    std::memcpy(name, part, std::strcspn(part, "."));
-    part += std::strlen(name);
-    for (size_t end = std::strlen(name); end && name[end - 1] == ' ';) name[--end] = 0;
-    if (*name) node = node.named(0, name);
-  }
+// The directories that were written, by their paths: names may have dots in them. Others are made from the path alone.
+using Directories = std::map<std::string, Fields>;
+static Fields DirectoryAt(const Directories& written, const std::string& path) {
+  if (const auto found = written.find(path); found != written.end()) return found->second;
+  const size_t dot = path.rfind('.') + 1;
+  const Fields above = DirectoryAt(written, path.substr(0, dot ? dot - 1 : 0));
+  char name[sizeof MonitorCollectionItem::Path] = {};
+  path.copy(name, sizeof name - 1, dot);
+  TrimBlanks(name, 0);
+  return *name ? above.named(0, name) : above;
+}
+
+static void WriteItem(Directories& written, MonitorCollectionItem& item) {
+  item.Path[sizeof item.Path - 1] = 0;
   char name[sizeof item.Name + 1] = {};
   std::memcpy(name, item.Name, sizeof item.Name);
-  return node.named(0, name);
-}
-
-static void WriteItem(Fields root, MonitorCollectionItem& item) {
-  item.Path[sizeof item.Path - 1] = 0;
-  const Fields node = NodeOf(root, item);
+  const Fields node = DirectoryAt(written, item.Path).named(0, name);
   node.create();
-  if (item.Directory) return node["Directory"].store(true);
+  if (item.Directory) {
+    written.insert_or_assign(Joined(item.Path, name), node);
+    return node["Directory"].store(true);
+  }
   if (ConvertSplitModeValue(item.SplitMode).empty()) return;
   MapSplitMode(node["Mode"], item.SplitMode);
   node["Windows"].create();
@@ -112,9 +121,10 @@ static void Map(Fields f, MonitorCollectionConfig& r) {
     return;
   }
   CallersList<MonitorCollectionItem> items(r.Items);
+  Directories written = {{"", f}};
   for (int32_t i = 0; r.Items && i < r.Capacity; ++i) {
     MonitorCollectionItem item = items[uint32_t(i)];
-    if (item.Name[0]) WriteItem(f, item);
+    if (item.Name[0]) WriteItem(written, item);
   }
 }
 

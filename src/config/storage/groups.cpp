@@ -44,7 +44,7 @@ static void Map(Fields f, CFG_RECORD_TO_GROUP_INFO& r) {
   if (f.writing()) f["Channel"].store(int32_t(uint32_t(r.nChannel) + 1));
   else if (f.has("Channel")) r.nChannel = int32_t(uint32_t(f["Channel"].asInt()) - 1);
   f("Enable", r.bEnable);
-  f("GroupName", r.szGroupName);
+  f.whole("GroupName", r.szGroupName);
   f("Index", r.nIndex);
 }
 

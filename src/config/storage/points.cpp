@@ -10,7 +10,7 @@ constexpr Names RecordTypeNames =
     Names(
         "TimingRecord,ManualRecord,VideoDetectRecord,AlarmRecord,CardRecord,EventRecord,TimingSnapShot,ManualSnapShot,"
         "VideoDetectSnapShot,AlarmSnapShot,CardSnapShot,EventSnapShot,TimingExtra1Record")
-        .omitOthers();
+        .orNone();
 
 static void Map(Fields f, CFG_RECORD_STORAGE_POINT_ITEM_INFO& r) {
   f("Local", r.byLocal);
@@ -58,8 +58,9 @@ static constexpr Command ListOfPoints = InPlace(Row<CFG_RECORD_STORAGE_POINT_LIS
     {.clears = false}));
 
 extern const Rows<Command> PointCommands = {
-    WithLister(Row<CFG_RECORD_STORAGE_POINT_INFO>("RecordStoragePoint", AnyResult(OneOrNone), {.clears = false}),
-               ListOfPoints),
+    WithLister(
+        Row<CFG_RECORD_STORAGE_POINT_INFO>("RecordStoragePoint", OfChannel(AnyResult(OneOrNone)), {.clears = false}),
+        ListOfPoints),
 };
 
 }  // namespace Quorin

@@ -24,11 +24,8 @@ constexpr PackRules WholeRecords{.wholeRecords = true, .root = PackRules::Array,
 
 static void Map(Fields f, ParkingSpaceAccessFilterConfig& r) {
   f("Enable", r.Enable);
-  if (f.writing()) {
-    f["Type"].store("TrustList");
-    f["TrustList"].createList();
-  }
-  f("TrustList", r.TrustList, r.TrustNum);
+  if (f.writing()) f["Type"].store("TrustList");
+  f.orEmpty("TrustList", r.TrustList, r.TrustNum);
 }
 
 static void Map(Fields f, ParkingSpaceLightEntry& r) {

@@ -16,7 +16,7 @@ static void Map(Fields f, RadarSpeedConfig& r) {
   f("DetectMode", r.DetectMode, -1);
   f.all("SmallCarTriggerSpeed", r.SmallCar.Trigger);
   f.all("SmallCarSpeedLimit", r.SmallCar.Limit);
-  if (!r.SpeedLimitForSize) return;
+  if (f.writing() && !r.SpeedLimitForSize) return;
   f.all("MediumCarTriggerSpeed", r.MediumCar.Trigger);
   f.all("MediumCarSpeedLimit", r.MediumCar.Limit);
   f.all("BigCarTriggerSpeed", r.BigCar.Trigger);
@@ -50,7 +50,10 @@ static void Map(Fields f, PresetSnapshotEntry& r) {
   f("PresetID", r.PresetID);
   f("SnapShotWithRule", r.Rules, r.RuleNum);
 }
-static void Map(Fields f, SceneSnapShotWithRuleConfig& r) { f.list(r.Presets, r.PresetNum); }
+static void Map(Fields f, SceneSnapShotWithRuleConfig& r) {
+  f.createList();
+  f.list(r.Presets, r.PresetNum);
+}
 
 extern const Rows<Command> RadarCommands = {
     TableRow<RadarSpeedConfig>("TarvoRadar", Holds::Many),

@@ -49,4 +49,8 @@ TEST(Intercom, ShortcutCall) {
   EXPECT_EQ(r.pack(), Line(ListOf(3, R"({"CallNumber":"8001","PositionType":"Hospital"})")));
   r->nRetCount = 4;
   EXPECT_EQ(r.pack(), "null\n");
+  r->nRetCount = 0;
+  EXPECT_EQ(r.pack(), Line("[]"));
+  r->nMaxCount = 0;  // who took none changes none
+  EXPECT_EQ(r.pack(), "null\n");
 }

@@ -13,6 +13,8 @@ TEST(Phone, DevList) {
   EXPECT_EQ(Tree(r.pack()).size(), 10u);
   EXPECT_TRUE(r.parse(Reply(R"({"Port":1})")));
   EXPECT_EQ(Values(r->nRetDevNum, devices[0].nPort), "1 1");
+  EXPECT_TRUE(r.parse(Reply("[]")));
+  EXPECT_EQ(r.pack(), Line("[]"));
 }
 
 TEST(Phone, VideoTalkPhone) {

@@ -6,10 +6,10 @@ TEST(Wireless, ReadAndWritten) {
   const struct {
     const char *sent, *back;
   } cases[] = {
-      {"{}", R"({"WorkMode":"","AuthMode":"No","3GFluxTactic":0})"},
+      {"{}", R"({"WorkMode":"absent","AuthMode":"No","3GFluxTactic":0})"},
       {R"({"WorkMode":"CDMA1x","3GFluxTactic":5})", R"({"WorkMode":"CDMA1x","3GFluxTactic":"absent"})"},
-      {R"({"WorkMode":"LTE","APN":"cmnet","Day3GFluxTactic":"ByTime"})",
-       R"({"WorkMode":"CDMA1x","APN":"cmnet","Day3GFluxTactic":"ByTime"})"},
+      {R"({"WorkMode":"LTE","AuthMode":"EAP","APN":"cmnet","Day3GFluxTactic":"ByTime"})",
+       R"({"WorkMode":"absent","AuthMode":"absent","APN":"cmnet","Day3GFluxTactic":"ByTime"})"},
   };
   for (const auto& c : cases)
     EXPECT_TRUE(Has(Echo("Wireless", std::string(R"({"3G":)") + c.sent + "}")["3G"], c.back)) << c.sent;

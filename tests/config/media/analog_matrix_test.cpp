@@ -26,5 +26,5 @@ TEST(AnalogMatrix, VideoIn) {
   Buffer<VideoInChannel> r("VideoIn", 2);
   EXPECT_TRUE(r.parse(Reply(R"([{"SignalType":"KRELT","LineType":"x"},{},{}])")));
   EXPECT_EQ(Values(r.length, r[0].signalType, r[0].upperOutputChannel), "2872 8 1431655765");
-  EXPECT_TRUE(Has(Tree(r.pack())[0], R"({"SignalType":"KRELT","LineType":"absent","RegisterWay":"StandardSIP3261"})"));
+  EXPECT_TRUE(Has(Tree(r.pack())[0], R"({"SignalType":"KRELT","LineType":"absent","RegisterWay":"absent"})"));
 }

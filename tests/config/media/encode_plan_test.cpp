@@ -20,6 +20,7 @@ TEST(EncodePlan, Adaptation) {
   EXPECT_FALSE(r.parse(Reply("5")));
   EXPECT_EQ(Json::Write(Echo("CompressPlay", R"({"Resolution":"1280x960"})")),
             Line(R"({"BitRate":0,"Enable":false,"Resolution":"1_3M"})"));
+  EXPECT_TRUE(Has(Echo("CompressPlay", R"({"Resolution":"720p"})"), R"({"Resolution":"720"})"));
 }
 
 TEST(EncodePlan, RegionsOfInterest) {

@@ -31,4 +31,5 @@ TEST(PictureInPicture, FreeCombination) {
   EXPECT_EQ(r.pack(), Line(R"({"Split3":[{"Combination":[1,2,3,4]}]})"));
   EXPECT_TRUE(r.parse(Reply(R"({"Split3":[{}]})")));
   EXPECT_EQ(combinations[0].RetItemNum, 0);
+  EXPECT_EQ(r.pack(), Line(R"({"Split3":[{"Combination":null}]})"));
 }

@@ -71,6 +71,8 @@ TEST(Ptz, AutoMovement) {
   EXPECT_EQ(r.pack(), "failed");
   r->ChannelNum = 2;
   EXPECT_EQ(Json::Write(Tree(r.pack())[1]), Line("\"none\""));
+  EXPECT_TRUE(r.parse(Reply(R"(["none",[{}]])")));
+  EXPECT_EQ(Values(r->ChannelNum, channels[0].EntryNum, channels[1].EntryNum), "2 0 1");
   EXPECT_FALSE(r.parse(Reply("[]")));
 }
 

@@ -9,6 +9,7 @@ TEST(VideoIn, Exposure) {
   EXPECT_FALSE(r.parse(Reply("[]")));
   r->maxCount = 3;
   r->profiles = profiles.data();
+  EXPECT_FALSE(r.parse(Reply("[[{}],[{}]]")));  // of all channels
   EXPECT_TRUE(r.parse(Reply(ListOf(5, R"({"SlowShutter":true,"BacklightRegion":[1,2]})"))));
   EXPECT_EQ(Values(r.length, r->retCount, profiles[0].speed, profiles[2].slowShutter, profiles[2].backlightRegion.left),
             "16 3 0 1 0");

@@ -29,6 +29,11 @@ TEST(WindowSources, MonitorCollection) {
   EXPECT_EQ(r->Count, 1);
   EXPECT_TRUE(r.parse(Reply("null")));
   EXPECT_EQ(Values(r.length, r->Count), "0 0");
+  r->Capacity = 4;
+  const std::string dots = R"({"A":{"B ":{"Directory":true},"Directory":true},
+                               "A.B ":{"Directory":true,"Lobby":{"Mode":"Split1","Windows":null}}})";
+  EXPECT_TRUE(r.parse(Reply(dots)));
+  EXPECT_EQ(r.pack(), Line(dots));
 }
 
 TEST(WindowSources, DisplayAndRecordSources) {

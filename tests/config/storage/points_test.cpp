@@ -15,6 +15,10 @@ TEST(Points, OfOneChannelAndOfMany) {
   r->stuPoints[0].dwSize = 4000000;  // nothing is read behind the record
   EXPECT_EQ(r.pack(), "null\n");
 
+  EXPECT_FALSE(r.parse(Reply(ListOf(2, table))));  // of all channels
+  EXPECT_TRUE(Has(Echo("RecordStoragePoint", R"({"TimingRecord":{"Remote":"T"},"VideoLossRecord":{"Remote":"V"}})"),
+                  R"({"TimingRecord":{"Remote":"T"},"VideoLossRecord":"absent"})"));
+
   CFG_RECORD_STORAGE_POINT_LIST_INFO list = {sizeof list, 2, 0, r.records.data()};
   int length = 0;
   EXPECT_TRUE(Parse(r.command, Reply(ListOf(3, table)).c_str(), &list, sizeof list, &length));

@@ -1,7 +1,5 @@
 #include "config/analysis/counts.h"
 
-#include <cmath>
-
 #include "config/command.h"
 
 namespace Quorin {
@@ -41,10 +39,7 @@ static void Map(Fields f, CFG_VIDEO_STAT_PIG_STAY_INFO& r) {
 void Map(Fields f, CFG_VIDEO_STAT_SUMMARY_INFO& r) {
   f("Channel", r.nChannel);
   f("RuleName", r.szRuleName);
-  const double utc = f["UTC"].asDouble();
-  r.stuUTC = UtcSecondsToDateTime(Clamped<int64_t>(utc));
-  r.stuUTC.Millisecond = Clamped<int32_t>((utc - std::trunc(utc)) * 1000);
-  r.stuUTC.UTC = 0;
+  ReadUtcWithMs(f["UTC"], r.stuUTC);
   f("RuleType", r.emRuleType, ",NumberStat,ManNumDetection");
   if (!f.has("RuleType")) r.emRuleType = 1;
   f("EnteredSubtotal", r.stuEnteredSubtotal);

@@ -48,8 +48,8 @@ static bool MapRules(Fields f, const RuleType& type, VideoInAnalyseRuleItem& r) 
     f["EventHandler"]("TimeSection", r.TimeSection);
   }
   const Fields rules = f["Rule"];
-  rules.createList();
   const uint32_t room = r.Rules && r.Size && r.RulesLength > 0 ? uint32_t(r.RulesLength) / r.Size : 0;
+  if (room) rules.createList();  // else the device keeps its own
   if (f.reading()) r.RuleNum = rules.isArray() ? int32_t(std::min(rules.size(), room)) : 0;
   if (uint32_t(r.RuleNum) > room) return false;
   RuleContext context(f.reading());
@@ -89,8 +89,8 @@ static bool Map(Fields f, VideoInAnalyseChannel& r) {
 }
 
 static bool Map(Fields f, VideoInAnalyseRuleList& r) {
-  if (f.writing()) f.createList();
-  else r.ChannelNum = std::min(f.size(), 3u);
+  f.createList();
+  if (f.reading()) r.ChannelNum = std::min(f.size(), 3u);
   for (VideoInAnalyseChannel& channel : r.Channels)
     if (f.reading()) Clear(channel);
   for (uint32_t i = 0; i < r.ChannelNum && i < 3; ++i)

@@ -77,12 +77,12 @@ struct ObjectFilterRecord {
 static_assert(sizeof(ObjectFilterRecord) == 1092);
 void Map(Fields f, ObjectFilterRecord& r);
 
-// The point of an object's box that has to cross a line or enter a region: 0 the centre.
+// The points of an object's box that have to cross a line or enter a region.
+inline constexpr Names TriggerPositionNames =
+    "Center,LeftCenter,TopCenter,RightCenter,BottomCenter,ForeGround,TopLeftVertex,TopRightVertex,BottomLeftVertex,"
+    "BottomRightVertex";
 template <size_t N> void MapTriggerPosition(Fields config, uint8_t (&codes)[N], int32_t& count) {
-  constexpr Names Positions =
-      "Center,LeftCenter,TopCenter,RightCenter,BottomCenter,ForeGround,TopLeftVertex,TopRightVertex,BottomLeftVertex,"
-      "BottomRightVertex";
-  config.orNull("TriggerPosition", codes, count, AnyCase(Positions).omitOthers().skipNulls());
+  config.orNull("TriggerPosition", codes, count, AnyCase(TriggerPositionNames).omitOthers().skipNulls());
 }
 
 // The vehicle types of detection modules. Rules have others: VehicleTypeNameTable.

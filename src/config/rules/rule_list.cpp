@@ -29,12 +29,14 @@ static CFG_RULE_INFO HeaderOf(Fields rule, const RuleType& type) {
   return header;
 }
 
-static bool ReadRules(Fields rules, RuleListInfo& r) {
+static bool HasRoom(const RuleListInfo& r, Fields rules) {
   const uint32_t need = GetRuleBufferSize(rules);
-  if (r.nRuleLen < 0 || uint32_t(r.nRuleLen) < need) {
-    LOG(LogError, "stuInfo.nRuleLen:%d is less than [nBufSize+nRules*sizeof(CFG_RULE_INFO)]:%d", r.nRuleLen, int(need));
-    return false;
-  }
+  if (r.nRuleLen >= 0 && uint32_t(r.nRuleLen) >= need) return true;
+  LOG(LogError, "stuInfo.nRuleLen:%d is less than [nBufSize+nRules*sizeof(CFG_RULE_INFO)]:%d", r.nRuleLen, int(need));
+  return false;
+}
+static bool ReadRules(Fields rules, RuleListInfo& r) {
+  if (!HasRoom(r, rules)) return false;
   if (r.pRuleBuf) std::memset(r.pRuleBuf, 0, size_t(r.nRuleLen));
 
   RuleContext context(true);
@@ -105,6 +107,8 @@ static uint32_t MapSchemes(Fields table, const Records& records) {
   const uint32_t count = table.writing() ? records.count() : std::min(table.size(), records.count());
   RuleListInfo* all = &records.at<RuleListInfo>(0);
   std::vector<RuleListInfo> lists(all, all + count);
+  for (uint32_t i = 0; table.reading() && i < count; ++i)
+    if (!table[int(i)].isArray() || !HasRoom(lists[i], table[int(i)])) return Refused;
   for (uint32_t i = 0; i < count; ++i)
     if (!Map(table[int(i)], lists[i])) return Refused;
   if (table.reading()) std::copy(lists.begin(), lists.end(), all);

@@ -109,8 +109,7 @@ bool CReqAnalyseGetCaps::PacketParams(Json::Value& root) {
 
 bool CReqAnalyseGetCaps::ParseResult(const Json::Value& root) {
   if (!root["result"].asBool() || m_nCapsType >= Groups) return false;
-  for (const HeldRecord& record : {m_records[3], m_records[8]}) record.clear();  // these point into the arena
-  return m_records[m_nCapsType].read(root["params"]["caps"], m_arena);
+  return m_records[m_nCapsType].read(root["params"]["caps"], m_arenas[m_nCapsType]);
 }
 
 }  // namespace Quorin

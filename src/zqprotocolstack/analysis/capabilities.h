@@ -167,7 +167,7 @@ class CReqAnalyseGetCaps : public IREQ {
   static constexpr uint32_t Groups = 13;
 
   const HeldRecord m_records[Groups];
-  Arena m_arena;
+  Arena m_arenas[Groups];
 };
 
 }  // namespace Quorin

@@ -247,6 +247,7 @@ void Map(Fields f, NET_IN_DOWNLOAD_REMOTE_EXPERIENCE_REGISTRY_PIECE& r) {
   f("groupType", r.groupType);
 }
 void Map(Fields f, NET_OUT_DOWNLOAD_REMOTE_EXPERIENCE_REGISTRY_PIECE& r) {
+  f.keep(r.Reserved);
   f("fileLength", r.fileLength);
   f("packetLength", r.packetLength);
 }

@@ -121,7 +121,7 @@ struct NET_OUT_EXPERIENCE_REGISTRY_SOURCE_PIC {
 void Map(Fields f, NET_OUT_EXPERIENCE_REGISTRY_SOURCE_PIC& r);
 
 struct CReqMultiAppendExperienceRegistry
-    : NeedsNoResult<"ExperienceRegistry.multiAppend", NET_IN_MULTI_APPEND_EXPERIENCE_REGISTRY,
+    : ReadsRefusals<"ExperienceRegistry.multiAppend", NET_IN_MULTI_APPEND_EXPERIENCE_REGISTRY,
                     NET_OUT_MULTI_APPEND_EXPERIENCE_REGISTRY> {};
 struct CReqFindExperienceRegistryGroup
     : NeedsNoResult<"ExperienceRegistry.findGroup", NET_IN_FIND_EXPERIENCE_REGISTRY_GROUP,

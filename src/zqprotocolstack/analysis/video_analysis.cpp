@@ -117,12 +117,12 @@ int CReqVideoAnalyse::Deserialize(const char* text, int) {
     const bool isTaken = m_nSubType != SetPtzPresetStatus || !result.isNull();
     if (!IsReply(root)) return isTaken;
     m_nResult = 0;
-    if (m_nSubType != ResetInternalOptions || result.isBool()) m_nReply = result.asBool();
+    if (m_nSubType != ResetInternalOptions || result.isBool() || result.isNull()) m_nReply = result.asBool();
     else if (result.isInt() || result.isUInt()) m_nReply = result.asInt64() >= 0;  // a code
     const Context context{true};
     const Json::Value& params = root["params"];
     if (m_nReply || !params.isNull()) method.out.map(Fields(params, context), m_pRecord);
-    return 1;
+    return isTaken;
   }
   return 0;
 }

@@ -1,7 +1,6 @@
 #include "zqprotocolstack/statistics/number_statistics.h"
 
 #include <algorithm>
-#include <cmath>
 
 #include "Json/value.h"
 #include "Mapping/versions.h"
@@ -115,10 +114,7 @@ void Map(Fields f, NET_VIDEOSTAT_SUMMARY& r) {
   const Fields summary = f[f.has("VideoStatSummary") ? "VideoStatSummary" : "summary"];
   summary("Channel", r.Channel);
   summary("RuleName", r.RuleName);
-  const double utc = summary["UTC"].asDouble();
-  r.UTC = UtcSecondsToDateTime(Clamped<int64_t>(utc));
-  r.UTC.Millisecond = Clamped<int32_t>((utc - std::trunc(utc)) * 1000);
-  r.UTC.UTC = 0;
+  ReadUtcWithMs(summary["UTC"], r.UTC);
   summary("EnteredSubtotal", r.EnteredSubtotal);
   summary("ExitedSubtotal", r.ExitedSubtotal);
   r.RuleType = 1;

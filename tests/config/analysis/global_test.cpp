@@ -145,7 +145,9 @@ TEST(AnalysisGlobal, LargerRecord) {
   Buffer<AnalyseGlobalInfoEx> one("VideoAnalyseGlobal", 1, 0);
   EXPECT_TRUE(one.parse(Reply(city)));
   EXPECT_EQ(one.length, 7030432);
+  one->Detail.ParkingSpaceNum = 1;
   EXPECT_TRUE(Has(Tree(one.pack()), R"({"Scene":{"Detail":{"OSDMode":0}}})"));
+  EXPECT_EQ(Tree(one.pack())["Scene"]["Detail"]["ParkingSpace"].size(), 1u);
 }
 
 TEST(AnalysisGlobal, OddValues) {

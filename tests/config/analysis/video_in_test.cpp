@@ -67,7 +67,7 @@ TEST(VideoInput, Rules) {
   EXPECT_EQ(fire["Rule"].size(), 2u);
   EXPECT_TRUE(Has(fire["Rule"][1], R"({"Name":"F","EventHandler":"absent"})"));
   EXPECT_EQ(Values(fire["EventHandler"]["TimeSection"][0][0].asText()), "1 08:00:00-18:30:00");
-  EXPECT_TRUE(Has(text[0]["Rules"], R"({"SmokeDetection":{"Enable":false,"Rule":[]}})"));
+  EXPECT_TRUE(Has(text[0]["Rules"], R"({"SmokeDetection":{"Enable":false,"Rule":"absent"}})"));  // no room
   EXPECT_TRUE(Has(text[1], R"({"Rules":[],"Module":[]})"));
   r->Channels[0].Rules[0].RuleNum = 3;  // more than the buffer holds
   EXPECT_EQ(r.pack(), "failed");

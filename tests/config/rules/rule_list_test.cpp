@@ -114,6 +114,7 @@ TEST(RuleList, Schemes) {
   const std::string rule = R"({"Type":"FireDetection"})";
   EXPECT_EQ(parse("[]"), "0 0 -7 -7 -7");
   EXPECT_EQ(parse("[[" + rule + "],[" + rule + "," + rule + "]]"), "0 -1 -7 -7 -7");  // the second has no room
+  EXPECT_EQ(parse("[" + rule + "]"), "0 -1 -7 -7 -7");                                // the rules of the only scheme
   EXPECT_EQ(parse("[[" + rule + "],[],[" + rule + "]]", 71), "1 48 1 0 -7");
   EXPECT_EQ(parse("[[" + rule + "],[],[" + rule + "]]"), "1 72 1 0 1");
 

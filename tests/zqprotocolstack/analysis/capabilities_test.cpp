@@ -46,7 +46,7 @@ TEST(Capabilities, Capabilities) {
             "\"SupportUpgradeAIType\"\n");
   const NET_ANALYSE_AI_TYPE_INFO& type = caps->m_stuUpgradeAIType.AITypes[1];
   EXPECT_EQ(Values(type.SdkInfos[0].Compiler, type.ModelInfoCount, type.ModelInfos[0].Version), "2 1 v");
-  EXPECT_FALSE(upgrade.AITypes);
+  EXPECT_STREQ(upgrade.AITypes[0].SdkInfos[0].SdkVersion, "s");
   read(4, R"("PlatformInfo":{"Platform":"p","Engine":"e","EngineVersion":"v"})");
   EXPECT_EQ(
       Values(caps->m_stuPlatformInfo.Platform, caps->m_stuPlatformInfo.Engine, caps->m_stuPlatformInfo.EngineVersion),

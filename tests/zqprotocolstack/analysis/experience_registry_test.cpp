@@ -120,6 +120,7 @@ TEST(ExperienceRegistry, Pictures) {
   CReqDownloadRemoteExperienceRegistryPiece piece;
   EXPECT_EQ(Call(piece), Service + "downloadPiece " +
                              Line(R"({"Channel":0,"fileName":"","groupType":"","needLength":0,"offset":0})"));
+  piece.m_stuOut.Reserved[0] = 7;
   EXPECT_TRUE(Accepts(piece, R"({"result":true,"params":{"fileLength":5,"packetLength":6}})"));
-  EXPECT_EQ(Values(piece.m_stuOut.fileLength, piece.m_stuOut.packetLength), "5 6");
+  EXPECT_EQ(Values(piece.m_stuOut.fileLength, piece.m_stuOut.packetLength, piece.m_stuOut.Reserved[0]), "5 6 7");
 }

@@ -13,6 +13,8 @@ TEST(OwnExperienceRegistry, Calls) {
   append->m_stuOut.successCapacity.value = 3;
   EXPECT_TRUE(Accepts(*append, R"({"params":{"ErrCode":[1,2],"SuccessPicInfo":)" + ListOf(5, R"({"ID":"i"})") + "}}"));
   EXPECT_EQ(Values(append->m_stuOut.errCodeCount, append->m_stuOut.successCount, success[2].id), "2 3 i");
+  EXPECT_NE(append->Deserialize(R"({"result":false,"params":{"ErrCode":[3]}})", 0), 0);
+  EXPECT_EQ(append->m_stuOut.errCodes[0], 3u);
 
   CReqFindExperienceRegistryGroup find;
   find.m_stuIn = {.groupIDCount = 1, .groupIDs = {"g"}, .groupType = "t"};

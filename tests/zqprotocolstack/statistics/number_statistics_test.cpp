@@ -38,7 +38,7 @@ TEST(NumberStatistics, Search) {
 
 TEST(NumberStatistics, Summary) {
   const auto r = std::make_unique<NET_VIDEOSTAT_SUMMARY>();
-  Json::Value root = Tree(R"({"summary":{"Channel":4,"UTC":1.5,"EnteredSubtotal":{"Total":5,"TodayPig":6},
+  Json::Value root = Tree(R"({"summary":{"Channel":4,"UTC":1.001,"EnteredSubtotal":{"Total":5,"TodayPig":6},
       "InsideSubtotal":{"Total":7,"ManStayStat":[{"EnterTime":"2024-01-31 08:05:09","ManID":8}],"TotalPig":9},
       "PassedSubtotal":{"Today":10},"ExitedDupSubtotal":{"Hour":11},"RuleClass":"c"}})");
   Mistreat(root, [&] { Read(root, *r); });
@@ -46,5 +46,5 @@ TEST(NumberStatistics, Summary) {
   EXPECT_EQ(Values(r->Channel, r->UTC.Second, r->UTC.Millisecond, r->EnteredSubtotal.TodayPig, r->RuleType,
                    r->InsideTotal, r->ManStayStat[0].EnterTime.Hour, r->ManStayStat[0].ManID, r->InsideTotalPig,
                    r->PassedSubtotal.Today, r->ExitedDupSubtotal.Hour, r->RuleClass),
-            "4 1 500 6 1 7 8 8 9 10 11 c");
+            "4 1 1 6 1 7 8 8 9 10 11 c");
 }

@@ -31,8 +31,7 @@ static void Map(Fields f, RioterDetectionRule& r) {
   if (f.reading() || r.CompositeMode) config("RioterSecondThreshold", r.RioterSecondThreshold);
   config.unlessEmpty("SecondCompareMode", r.SecondCompareMode);
   config.orNull("ExcludeRegion", r.ExcludeRegion, r.ExcludeRegionNum);
-  // A patrol whose presets nobody gave room for is not sent without them.
-  if (f.reading() || r.PatrolLinkage.List || !r.PatrolLinkage.PatrolType) config("PatrolLinkage", r.PatrolLinkage);
+  config("PatrolLinkage", r.PatrolLinkage);
 }
 
 static void MapFightMode(Fields config, int32_t& mode) {

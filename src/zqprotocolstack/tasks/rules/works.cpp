@@ -86,13 +86,13 @@ static void Map(Fields f, NET_WORK_STAT_DETECTION_RULE_INFO& r) {
   f("WorkStatDescription", r.WorkStatDescription, r.WorkStatDescriptionNum);
 }
 
-template <class Tool, size_t Size> static void Map(Fields f, ElectricCondition<Tool, Size>& r) {
+template <class Tool> static void Map(Fields f, ElectricCondition<Tool>& r) {
   f("Exist", r.Exist);
   f("Description", r.Description, r.HasDescription);
 }
 
-template <class Tool, size_t Size = 1552> constexpr RecordType RuleAbout =
-    TypeOf<NET_ELECTRIC_DETECTION_RULE_INFO<ElectricCondition<Tool, Size>>>;
+template <class Tool> constexpr RecordType RuleAbout =
+    TypeOf<NET_ELECTRIC_DETECTION_RULE_INFO<ElectricCondition<Tool>>>;
 
 static void Map(Fields f, ElectricInsulation& r) { f("Insulate", r.Insulate); }
 static void Map(Fields f, ElectricCurtain& r) {
@@ -186,7 +186,7 @@ extern const Rows<RuleType> TaskWorkRules = {
     {628, TypeOf<NET_WORK_STAT_DETECTION_RULE_INFO>},
     {654, RuleAbout<ElectricInsulation>},
     {655, RuleAbout<ElectricInsulation>},
-    {656, RuleAbout<ElectricCurtain, 1680>},
+    {656, RuleAbout<ElectricCurtain>},
     {657, RuleAbout<ElectricFence>},
     {658, RuleAbout<ElectricSignboard>},
     {659, TypeOf<ElectricBeltRule>},

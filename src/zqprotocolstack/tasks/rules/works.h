@@ -89,11 +89,11 @@ struct NET_WORK_STAT_DETECTION_RULE_INFO {
   int32_t RuleTypeNum, RuleType[32];  // 1 no worker, 2 a single one, 3 no leader
 };
 
-template <class Tool, size_t Size = 1552> struct ElectricCondition {
+template <class Tool> struct ElectricCondition {
   Bool Exist;
   Given32 HasDescription;
   Tool Description;
-  uint8_t Reserved[Size - 8 - sizeof(Tool)];
+  uint8_t Reserved[1540];
 };
 
 template <class Condition> struct NET_ELECTRIC_DETECTION_RULE_INFO : TaskRuleRegion<RegionPoint> {
@@ -109,7 +109,10 @@ struct ElectricInsulation {  // of gloves and ladders
 struct ElectricCurtain {
   int32_t Comparison;  // 0 not, 1 just this colour
   int32_t Color;       // of WorkClothesColorNames
+  uint8_t Reserved[124];
 };
+static_assert(sizeof(ElectricCondition<ElectricInsulation>) == 1552);
+static_assert(sizeof(ElectricCondition<ElectricCurtain>) == 1680);
 struct ElectricFence {
   int32_t Shape;  // 1 general, 2 columnar, 3 a grid
 };

@@ -42,7 +42,8 @@ TEST(MovementRules, Rioters) {
   ReadRule(11, *r, "{}");
   EXPECT_EQ(WriteConfig(11, *r), Line(bare));
   ReadRule(11, *r, R"({"Config":)" + full + "}");  // without room for the presets
-  EXPECT_TRUE(Has(Tree(WriteConfig(11, *r)), R"({"PatrolLinkage":"absent"})"));
+  EXPECT_TRUE(
+      Has(Tree(WriteConfig(11, *r)), R"({"PatrolLinkage":{"PatrolType":"Preset","Preset":{"List":"absent"}}})"));
 
   PatrolPreset presets[3] = {};
   r->PatrolLinkage.List = presets;

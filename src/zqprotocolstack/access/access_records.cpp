@@ -31,7 +31,7 @@ static int32_t FailCode(uint32_t error, std::span<const FailCodeRun> runs) {
 
 int32_t ReadFailCodes(Fields reply, int32_t* codes, int32_t room, bool ofIrises) {
   int32_t n = 0;
-  reply["error"]["detail"].kept("FailCodes", codes, room, n);
+  if (const Fields detail = reply["error"]["detail"]; detail.has("FailCodes")) detail.kept("FailCodes", codes, room, n);
   for (int32_t i = 0; i < n; ++i) {
     uint32_t error;
     const bool known = MapDeviceErrorCode(codes[i], &error, true);

@@ -130,10 +130,10 @@ struct CReqSetWorkSuitCompareGroupToChannel
 struct CReqGetWorkSuitCompareGroupAppendToken : NeedsNoResult<"WorkSuitCompareServer.getAppendToken", NoRecord,
                                                               NET_OUT_GET_WORK_SUIT_COMPARE_GROUP_APPEND_TOKEN> {};
 struct CReqMultiAppendToWorkSuitCompareGroup
-    : NeedsNoResult<"WorkSuitCompareServer.multiAppend", NET_IN_MULTI_APPEND_TO_WORK_SUIT_COMPARE_GROUP,
+    : ReadsRefusals<"WorkSuitCompareServer.multiAppend", NET_IN_MULTI_APPEND_TO_WORK_SUIT_COMPARE_GROUP,
                     NET_OUT_MULTI_APPEND_TO_WORK_SUIT_COMPARE_GROUP> {};
 struct CReqDeleteWorkSuitBySourceUID
-    : NeedsNoResult<"WorkSuitCompareServer.deleteBySourceUID", NET_IN_DELETE_WORK_SUIT_BY_SOURCE_UID,
+    : ReadsRefusals<"WorkSuitCompareServer.deleteBySourceUID", NET_IN_DELETE_WORK_SUIT_BY_SOURCE_UID,
                     NET_OUT_DELETE_WORK_SUIT_BY_SOURCE_UID> {};
 
 }  // namespace Quorin

@@ -9,7 +9,7 @@ namespace Quorin {
 template <Key method, class In, class Out> class ThreatImageRequest : public Request<method, In, Out> {
  protected:
   bool ParseResult(const Json::Value& root) override {
-    const bool good = root["result"].asBool();
+    const bool good = this->IsGood(root);
     return this->m_out.read(good ? root["params"] : root["error"]["detail"], this->m_arena) && good;
   }
 };

@@ -15,13 +15,14 @@ bool CReqMulticall::AddRequest(IREQ* req) {
 }
 bool CReqMulticall::PacketParams(Value& root) {
   m_lstSent.clear();
-  for (IREQ* request : m_lstRequests) {
+  m_lstErrors.assign(m_lstRequests.size(), ERR_DATA_INVALID);  // until there is a reply
+  for (size_t i = 0; i < m_lstRequests.size(); ++i) {
     int length = 0;
-    const std::unique_ptr<char[]> text(request->Serialize(&length));
+    const std::unique_ptr<char[]> text(m_lstRequests[i]->Serialize(&length));
     Value envelope;
     if (!text || !Json::Parse(text.get(), envelope)) continue;
     root["params"].append(std::move(envelope));
-    m_lstSent.push_back(request);
+    m_lstSent.push_back(i);
   }
   return !m_lstSent.empty();
 }
@@ -29,8 +30,10 @@ bool CReqMulticall::ParseResult(const Value& root) {
   if (!root["result"].asBool()) return false;
   const Value& replies = root["params"];
   for (uint32_t i = 0; replies.isArray() && i < replies.size() && i < m_lstSent.size(); ++i) {
+    if (replies[int(i)].isNull()) continue;
     const std::string reply = Json::Write(replies[int(i)]);
-    m_lstSent[i]->Deserialize(reply.c_str(), int(reply.size()));
+    const size_t place = m_lstSent[i];
+    m_lstErrors[place] = m_lstRequests[place]->Deserialize(reply.c_str(), int(reply.size()));
   }
   return true;
 }

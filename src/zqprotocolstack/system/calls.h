@@ -13,12 +13,15 @@ class CReqMulticall : public IREQ {
   CReqMulticall() : IREQ("system.multicall") {}
   bool AddRequest(IREQ* req);
 
+  std::vector<int> m_lstErrors;  // of each request, what its Deserialize gave: a good reply may refuse some of them
+
  protected:
   bool PacketParams(Json::Value& root) override;
   bool ParseResult(const Json::Value& root) override;
 
  private:
-  std::vector<IREQ*> m_lstRequests, m_lstSent;
+  std::vector<IREQ*> m_lstRequests;
+  std::vector<size_t> m_lstSent;  // the places of those that have something to send
 };
 
 struct CascadeCallTarget {

@@ -1,5 +1,7 @@
 #include "zqprotocolstack/system/secure_calls.h"
 
+#include <utility>
+
 #include "Json/value.h"
 #include "Utils/log.h"
 
@@ -57,7 +59,7 @@ int SecureCall::Deserialize(const char* text, int length) {
   if (!m_cipher.DecryptReply(params, plain)) return LOG(LogError, "m_pCryptoUtil->DecryptData fail"), ERR_DECRYPT;
   if (m_nMode == MultiSec) {
     Value replies;
-    if (!Json::Parse(plain.c_str(), replies)) return ERR_JSON_PARSE;
+    if (!Json::Parse(plain.c_str(), replies) || std::as_const(replies)[0].isNull()) return ERR_JSON_PARSE;
     plain = Json::Write(replies[0]);
   }
   return m_pJsonReq->Deserialize(plain.c_str(), int(plain.size()));

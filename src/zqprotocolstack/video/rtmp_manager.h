@@ -22,7 +22,7 @@ struct RtmpAddOutput {
   int32_t ErrCode;  // 0 to 5, or -1
 };
 void Map(Fields f, RtmpAddOutput& r);
-struct ReqRTMPManagerAdd : NeedsNoResult<"RTMPManager.add", NET_IN_RTMPMANAGER_ADD, RtmpAddOutput> {};
+struct ReqRTMPManagerAdd : ReadsRefusals<"RTMPManager.add", NET_IN_RTMPMANAGER_ADD, RtmpAddOutput> {};
 
 struct RtmpOutput {
   uint32_t dwSize;
@@ -30,18 +30,18 @@ struct RtmpOutput {
 };
 void Map(Fields f, RtmpOutput& r);
 using RtmpPushId = One<"PushId", uint32_t>;
-struct ReqRTMPManagerRemove : NeedsNoResult<"RTMPManager.remove", RtmpPushId, RtmpOutput> {};
-struct ReqRTMPManagerStart : NeedsNoResult<"RTMPManager.start", RtmpPushId, RtmpOutput> {};
-struct ReqRTMPManagerStop : NeedsNoResult<"RTMPManager.stop", RtmpPushId, RtmpOutput> {};
-struct ReqRTMPManagerPause : NeedsNoResult<"RTMPManager.pause", RtmpPushId, RtmpOutput> {};
-struct ReqRTMPManagerResume : NeedsNoResult<"RTMPManager.resume", RtmpPushId, RtmpOutput> {};
+struct ReqRTMPManagerRemove : ReadsRefusals<"RTMPManager.remove", RtmpPushId, RtmpOutput> {};
+struct ReqRTMPManagerStart : ReadsRefusals<"RTMPManager.start", RtmpPushId, RtmpOutput> {};
+struct ReqRTMPManagerStop : ReadsRefusals<"RTMPManager.stop", RtmpPushId, RtmpOutput> {};
+struct ReqRTMPManagerPause : ReadsRefusals<"RTMPManager.pause", RtmpPushId, RtmpOutput> {};
+struct ReqRTMPManagerResume : ReadsRefusals<"RTMPManager.resume", RtmpPushId, RtmpOutput> {};
 struct RtmpSpeedInput {
   uint32_t dwSize;
   uint32_t PushId;
   double Speed;
 };
 void Map(Fields f, RtmpSpeedInput& r);
-struct ReqRTMPManagerSetSpeed : NeedsNoResult<"RTMPManager.setSpeed", RtmpSpeedInput, RtmpOutput> {};
+struct ReqRTMPManagerSetSpeed : ReadsRefusals<"RTMPManager.setSpeed", RtmpSpeedInput, RtmpOutput> {};
 
 struct RtmpCaps {
   uint32_t dwSize;

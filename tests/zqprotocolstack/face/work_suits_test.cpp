@@ -47,8 +47,8 @@ TEST(WorkSuits, Requests) {
       "Width":0}}]})"));
   CReqDeleteWorkSuitBySourceUID remove;
   EXPECT_EQ(Call(remove), service + "deleteBySourceUID " + Line(R"({"GroupID":""})"));
-  const std::string codes = R"({"result":true,"params":{"ErrCode":[0,3,"1"]}})";
-  EXPECT_TRUE(Accepts(append, codes) && Accepts(remove, codes));
+  const std::string codes = R"({"result":false,"params":{"ErrCode":[0,3,"1"]}})";
+  EXPECT_FALSE(Accepts(append, codes) || Accepts(remove, codes));
   EXPECT_EQ(Values(append.m_stuOut.ErrCodeNum, append.m_stuOut.ErrCode[1], append.m_stuOut.ErrCode[2],
                    remove.m_stuOut.ErrCode[0], remove.m_stuOut.ErrCode[1]),
             "3 3 -1 0 -1");

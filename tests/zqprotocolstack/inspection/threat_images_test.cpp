@@ -15,7 +15,7 @@ TEST(ThreatImages, Calls) {
   remove.SetRequest({}, {0, 2, {"a", "b"}});
   EXPECT_EQ(Call(remove),
             "XRayTipPictureManager.deletePictureByCondition " + Line(R"({"Condition":{"PictureUUIDList":["a","b"]}})"));
-  EXPECT_TRUE(Accepts(remove, R"({"result":true,"params":{"ErrorCode":[-5]}})"));
+  EXPECT_TRUE(Accepts(remove, R"({"params":{"ErrorCode":[-5]}})"));
   EXPECT_EQ(Values(remove.m_stuOut.ErrorCodeCount, remove.m_stuOut.ErrorCodes[0]), "1 -5");
 
   const auto append = std::make_unique<CReqMultiAppendTipPicture>();

@@ -19,11 +19,14 @@ TEST(SystemCalls, Several) {
   for (IREQ* request : std::initializer_list<IREQ*>{&first, &unsent, &second}) EXPECT_TRUE(calls.AddRequest(request));
   EXPECT_EQ(Call(calls), "system.multicall " + Line(R"([{"id":8,"method":"door.get","params":{"channel":1},"session":3},
                                          {"id":0,"method":"door.get","params":{"channel":0},"session":0}])"));
+  EXPECT_EQ(calls.m_lstErrors[0], ERR_DATA_INVALID);  // no reply yet
   EXPECT_TRUE(Accepts(calls, R"({"result":true,"params":[{"result":true,"params":{"seconds":4}},
                               {"result":true,"params":{"seconds":5}},{"result":true,"params":{"seconds":6}}]})"));
   EXPECT_EQ(Values(first.m_stuOut.value, second.m_stuOut.value), "4 5");
-  EXPECT_TRUE(Accepts(calls, R"({"result":true,"params":[{"result":true,"params":{"seconds":7}}]})"));
+  Sent(calls);
+  EXPECT_TRUE(Accepts(calls, R"({"result":true,"params":[{"result":true,"params":{"seconds":7}},null]})"));
   EXPECT_EQ(first.m_stuOut.value, 7);
+  EXPECT_EQ(Values(calls.m_lstErrors[0], calls.m_lstErrors[2] == ERR_DATA_INVALID), "0 1");  // no reply for the last
   EXPECT_EQ(calls.Deserialize(R"({"params":[{"result":true}]})", 0), ERR_DATA_INVALID);
   EXPECT_EQ(first.m_stuOut.value, 7);
 }

@@ -24,6 +24,7 @@ TEST(SecureCalls, Requests) {
                                "params":{"cipher":"RPAC-128","binFlag":"absent"}})"));
   EXPECT_TRUE(Accepts(call, Reply("", R"([{"result":true,"params":{"seconds":5}},{"result":false}])")));
   EXPECT_EQ(gate.m_stuOut.value, 5);
+  EXPECT_EQ(call.Deserialize(Reply("", R"({"result":false})").c_str(), 0), ERR_JSON_PARSE);
 
   call.SetMode(2);
   call.SetBinFlag(6);

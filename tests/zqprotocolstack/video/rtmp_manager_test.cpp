@@ -22,7 +22,7 @@ TEST(RtmpManager, Pushes) {
   remove.SetRequest({}, {3});
   EXPECT_EQ(Call(remove), "RTMPManager.remove " + Line(R"({"PushId":3})"));
   for (const auto& [code, expected] : {std::pair(0, 0), {2, 2}, {4, 0}}) {
-    EXPECT_TRUE(Accepts(remove, R"({"params":{"ErrCode":)" + std::to_string(code) + "}}"));
+    EXPECT_FALSE(Accepts(remove, R"({"result":false,"params":{"ErrCode":)" + std::to_string(code) + "}}"));
     EXPECT_EQ(remove.m_stuOut.ErrCode, expected);
   }
   EXPECT_EQ(Call<ReqRTMPManagerSetSpeed>({0, 3, 1.5}), "RTMPManager.setSpeed " + Line(R"({"PushId":3,"Speed":1.5})"));

@@ -51,14 +51,14 @@ void Map(Fields f, NET_IN_FINGERPRINT_BY_USER& r) { f("UserID", r.UserID); }
 void Map(Fields f, NET_IN_FINGERPRINT_BY_ID& r) { f("FingerPrintID", r.FingerPrintID); }
 
 void Map(Fields f, NET_OUT_FINGERPRINT_GET& r) {
-  f.keep(r.Room, r.Buffer);
-  f("length", r.length);
+  f.keep(r.length, r.Room, r.Buffer);
+  f.ifPresent("length", r.length);
   f["info"]("FingerPrintName", r.FingerPrintName);
   f["info"]("UserID", r.UserID);
   f["info"]("FingerPrintID", r.FingerPrintID);
 }
 bool Map(Fields f, NET_OUT_FINGERPRINT_GET_BY_USER& r) {
-  f.keep(r.Room, r.Buffer);
+  f.keep(r.Room, r.PacketLength, r.Buffer);
   const Fields packet = f["fingerPrintPacket"], ids = packet["FingerPrintID"];
   packet("Length", r.Length);
   if (ids.isNull() || !ids.isArray()) return false;

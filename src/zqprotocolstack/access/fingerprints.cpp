@@ -19,7 +19,7 @@ void Map(Fields f, ACS_FINGERPRINT_RECORD& r) {
 void Map(Fields f, ACS_FINGERPRINT_FIND_RECORD& r) {
   f("UserID", r.szUserID);
   f("FingerPrintName", r.szFingerPrintName);
-  f("FingerPrintData", r.szFingerPrintData);
+  f.whole("FingerPrintData", r.szFingerPrintData);
   f("FingerPrintID", r.nFingerPrintID);
   f("Force", r.nForce);
   if (f.writing()) {  // as texts
@@ -69,7 +69,7 @@ void Map(Fields f, FingerprintReplyEx& r) {
   for (uint32_t i = 0; i < std::min(out.nCount, 3u); ++i) {
     Map(packet["DataURL"][int(i)], out.szDataURL[i]);
     Map(packet["FingerPrintName"][int(i)], out.szFingerPrintName[i]);
-    Map(packet["FingerprintData"][int(i)], out.szFingerprintData[i]);
+    packet["FingerprintData"][int(i)].whole(out.szFingerprintData[i]);
   }
 }
 

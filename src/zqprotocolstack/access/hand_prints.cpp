@@ -20,9 +20,9 @@ static bool MapPhoto(Fields f, const char* key, uint8_t (&photo)[409600], int32_
 static bool Map(Fields f, NET_HANDPRINT_HAND& r) {
   f("Type", r.nType);
   f.unlessEmpty("PhotoUrl", r.szPhotoUrl);
-  f.unlessEmpty("EigenValue", r.szEigenValue);
+  if (f.reading() || r.szEigenValue[0]) f.whole("EigenValue", r.szEigenValue);
   f.unlessEmpty("InfraredPhotoUrl", r.szInfraredPhotoUrl);
-  f.unlessEmpty("InfraredEigenValue", r.szInfraredEigenValue);
+  if (f.reading() || r.szInfraredEigenValue[0]) f.whole("InfraredEigenValue", r.szInfraredEigenValue);
   return MapPhoto(f, "HandPhotoData", r.byHandPhotoData, r.nHandPhotoLen) &&
          MapPhoto(f, "InfraredHandPhotoData", r.byInfraredHandPhotoData, r.nInfraredHandPhotoLen);
 }

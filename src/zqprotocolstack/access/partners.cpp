@@ -16,7 +16,10 @@ void Map(Fields f, AccessUserPartners& r) {
 }
 
 void Map(Fields f, AccessUserIDs& r) { f("UserIDList", r.UserID, r.nNum); }
-void Map(Fields f, UserPartnerList& r) { f["params"].kept("Users", r.pstuUsers, r.nMaxNum, r.nRetNum); }
+void Map(Fields f, UserPartnerList& r) {
+  f.keep(r.nMaxNum, r.pstuUsers);
+  if (!f["params"].isNull()) f["params"].kept("Users", r.pstuUsers, r.nMaxNum, r.nRetNum);
+}
 
 static void Map(Fields f, CommunityChannel& r) {
   f("ChannelCode", r.ChannelCode);

@@ -17,7 +17,7 @@ static void MapGateType(Fields f, int32_t& type) {
 
 void Map(Fields f, NET_ASG_MAINBOARD_CONFIG& r) {
   const Fields board = f["MainBoard"];
-  board("VoiceList", r.Voices, r.VoiceCount);
+  board.orEmpty("VoiceList", r.Voices, r.VoiceCount);
   board.inRange("PassMode", r.PassMode, 0, 8, -1);
   board("OpenDoorSpeed", r.OpenDoorSpeed);
   board("PassTimeOut", r.PassTimeOut);

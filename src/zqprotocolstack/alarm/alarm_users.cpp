@@ -40,8 +40,8 @@ void Map(Fields f, NET_ALARM_USER_LIST& r) {
 }
 
 void Map(Fields f, NET_IN_ALARM_USER_CONDITION& r) {
-  f["Condition"]("UserType", r.emUserType, AlarmUserTypeNames);
-  f["Condition"]("Status", r.emStatus, AlarmUserStatusNames);
+  f["Condition"]("UserType", r.emUserType, AlarmUserTypeNames.writeEmpty());  // "" asks for any
+  f["Condition"]("Status", r.emStatus, AlarmUserStatusNames.writeEmpty());
 }
 void Map(Fields f, NET_IN_ALARM_USER_ID& r) { f("UserId", r.szUserId); }
 void Map(Fields f, NET_ALARM_USER& r) { f("UserInfo", r.stuUserInfo); }

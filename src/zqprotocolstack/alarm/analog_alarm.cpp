@@ -17,6 +17,7 @@ static void Map(Fields f, NET_ANALOGALARM_SENSOR_INFO& r) {
 
 void Map(Fields f, NET_ANALOGALARM_DATA& r) {
   if (f.writing()) return f["index"][0].store(r.nIndex);
+  f.keep(r.nIndex);
   const Fields info = f["info"];
   MapAny<NET_ANALOGALARM_SENSOR_INFO>(info.isArray() ? info[0] : info, &r.stuInfo);
 }

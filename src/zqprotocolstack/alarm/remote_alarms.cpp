@@ -18,7 +18,7 @@ static void ReadNames(Fields f, NET_REMOTE_ALARM_CONFIG_LIST& r) {
 void Map(Fields f, NET_OUT_REMOTEALARM_GETCONFIG& r) {  // one list, or a list of them
   for (NET_REMOTE_ALARM_CONFIG_LIST& list : r.AlarmConfig) f.keep(list.EntriesMax, list.Entries);
   const Fields config = f["AlarmConfig"];
-  if (!config.isArray() || config[0].isNull()) return;
+  if (!config.isArray()) return;
   if (config[0].isArray()) {
     r.AlarmConfigNum = int32_t(std::min(config.size(), 1024u));
     for (int i = 0; i < r.AlarmConfigNum; ++i) ReadNames(config[i], r.AlarmConfig[i]);

@@ -34,7 +34,7 @@ void Map(Fields f, NET_OUT_FACE_RECOGNITION_MULTI_APPEND& r) {
   const Fields uids = f["UID"];
   f("UIDType", r.nUIDType);
   const uint32_t sent = uids.isArray() && r.pstuResults ? uids.size() : 0;
-  r.nResultNum = int32_t(std::min(uint32_t(r.nResultNum), sent));
+  r.nResultNum = std::clamp(r.nResultNum, 0, int32_t(sent));
   for (int i = 0; i < r.nResultNum; ++i) {
     NET_FACE_RECOGNITION_APPEND_RESULT& result = r.pstuResults[i] = {};
     if (r.nUIDType == 1) Map(f["UID2"][i], result.szUID2);
@@ -82,6 +82,7 @@ void Map(Fields f, NET_OUT_DELETE_PERSON_TYPE& r) { f("FailedCode", r.FailedCode
 
 bool CReqGetFaceRecognitionServerPersonType::ParseResult(const Json::Value& root) {
   const bool good = ReadsRefusals::ParseResult(root);
+  if (root["params"].isNull()) return good;
   const Context context{true};
   const Fields params(root["params"], context);
   params("Default", m_stuOut.Default, m_stuOut.DefaultCount,

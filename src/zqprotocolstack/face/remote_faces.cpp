@@ -143,6 +143,7 @@ void Map(Fields f, NET_IN_REMOTE_FACE_RECOGNITION_DOWNLOAD_PIECE& r) {
   f("needLength", r.needLength);
 }
 void Map(Fields f, NET_OUT_REMOTE_FACE_RECOGNITION_DOWNLOAD_PIECE& r) {
+  f.keep(r.Reserved1, r.Reserved2);
   f("fileLength", r.fileLength);
   f("packetLength", r.packetLength);
 }

@@ -4,13 +4,6 @@
 
 namespace Quorin {
 
-static constexpr Names NewerSensorNames =
-    Names(
-        "VideoMotion,PIRCam,IntercomSiren,SingleChannel,Curtain,Relay,WallSwitch,LEDKeypad,Keypad,LCDKeypad,Smoke,"
-        "ProRepeater,GlassBreak,OutDoorPIRCam,MultiIOTransmitter,MultiIOTransmitterP,CarbonMonoxideAlarm")
-        .from(66)
-        .orNone();
-
 void Map(Fields f, AlarmRecordInfo& r) {
   if (f.reading()) f("RecNo", r.RecNo);
   MapUtcSeconds(f["CreateTime"], r.CreateTime);

@@ -1,10 +1,16 @@
 // Smaller sets of intercom and access devices: alarms, accounts of phones, contacts, doors to look at while they ring.
 #pragma once
+#include "Mapping/fields.h"
 #include "Mapping/times.h"
 
 namespace Quorin {
 
-class Fields;
+inline constexpr Names NewerSensorNames =
+    Names(
+        "VideoMotion,PIRCam,IntercomSiren,SingleChannel,Curtain,Relay,WallSwitch,LEDKeypad,Keypad,LCDKeypad,Smoke,"
+        "ProRepeater,GlassBreak,OutDoorPIRCam,MultiIOTransmitter,MultiIOTransmitterP,CarbonMonoxideAlarm")
+        .from(66)
+        .orNone();
 
 struct AlarmRecordInfo {  // set 13, "AlarmRecord"
   uint32_t dwSize;

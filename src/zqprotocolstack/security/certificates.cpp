@@ -52,8 +52,8 @@ void Map(Fields f, CertExportInput& r) {
 }
 bool Map(Fields f, CertExportOutput& r) {
   if (f.isNull()) return false;
-  f("Cert", r.Cert);
-  return true;
+  f.whole("Cert", r.Cert);
+  return !f.wasCut(r.Cert);  // half a certificate is none
 }
 
 void Map(Fields f, CertRequestInfo& r) {

@@ -12,7 +12,7 @@ void Map(Fields f, NET_USER_INFO_ENTRY& r) {
   f("Type", r.Type);
   f("Memo", r.Memo);
   f("Group", r.Group);
-  f("AuthorityList", r.AuthorityList, r.AuthorityListNum, UserRightNames.omitOthers());
+  f("AuthorityList", r.AuthorityList, r.AuthorityListNum, UserRightNames);
   f("Reserved", r.Reserved);
   f("Sharable", r.Sharable);
   f("Level", r.Level);

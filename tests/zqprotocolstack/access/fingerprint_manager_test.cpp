@@ -64,9 +64,11 @@ TEST(FingerprintManager, Users) {
   CReqFingerPrintGetByUserID byUser;
   byUser.SetRequest({}, {0, "u"});
   EXPECT_EQ(Call(byUser), "FingerPrintManager.getByUserID " + Line(R"({"UserID":"u"})"));
+  byUser.SetPacketLength(11);
   EXPECT_TRUE(Accepts(byUser, R"({"result":true,"params":{"fingerPrintPacket":{"Length":8,"FingerPrintID":[9]}}})"));
-  EXPECT_EQ(Values(byUser.m_stuOut.Length, byUser.m_stuOut.FingerPrintIDNum, byUser.m_stuOut.FingerPrintID[0]),
-            "8 1 9");
+  EXPECT_EQ(Values(byUser.m_stuOut.Length, byUser.m_stuOut.FingerPrintIDNum, byUser.m_stuOut.FingerPrintID[0],
+                   byUser.m_stuOut.PacketLength),
+            "8 1 9 11");
   EXPECT_EQ(byUser.Deserialize(R"({"result":true,"params":{"fingerPrintPacket":{"Length":10}}})", 0), ERR_DATA_INVALID);
   EXPECT_EQ(byUser.m_stuOut.Length, 10);
 }

@@ -56,6 +56,10 @@ TEST(HandPrints, List) {
   user->szUserID[0] = 0;
   EXPECT_NE(list.Deserialize((R"({"result":false,"error":{"detail":)" + users + "}}").c_str(), 0), 0);
   EXPECT_STREQ(user->szUserID, "v");
+  const std::string large =
+      R"({"HandPrintData":[{"HandPrintInfo":[{"EigenValue":")" + std::string(4096, 'e') + "\"}]}]}";
+  EXPECT_TRUE(Accepts(list, R"({"result":true,"params":{"HandPrintDataList":[)" + large + "]}}"));
+  EXPECT_STREQ(hand.szEigenValue, "");
 }
 
 TEST(HandPrints, Search) {

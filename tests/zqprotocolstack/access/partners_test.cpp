@@ -12,6 +12,8 @@ TEST(Partners, Users) {
   EXPECT_TRUE(Accepts(list, R"({"result":true,"params":{"Users":)" + ListOf(3, user) + "}}"));
   EXPECT_EQ(Values(list.m_stuOut.nRetNum, users[1].PartnerNum, users[1].Partners[1].CompanionCard, users[2].UserID),
             "2 2 f ");
+  EXPECT_NE(list.Deserialize(R"({"result":false})", 0), 0);
+  EXPECT_EQ(users[1].PartnerNum, 2);
   ReqAccessOperateRefresh refresh;
   refresh.SetRequest({}, {0, {2}, users});
   EXPECT_EQ(Call(refresh), "AccessPartner.refreshUserPartner " + Line(R"({"UserList":)" + ListOf(2, user) + "}"));

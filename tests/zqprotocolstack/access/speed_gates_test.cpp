@@ -14,6 +14,8 @@ TEST(SpeedGates, Config) {
   CASGManagerSetConfig set;
   set.SetRequest({}, get.m_stuOut);
   EXPECT_EQ(Call(set), "ASGManager.setConfig " + Line(board));
+  set.m_stuIn.VoiceCount = 0;
+  EXPECT_TRUE(Has(Tree(Sent(set))["params"]["MainBoard"], R"({"VoiceList":[]})"));
 
   get.Deserialize(
       R"({"result":true,"params":{"MainBoard":{"VoiceList":[{}],"PassMode":9,"WorkMode":"1","GateType":30}}})", 0);

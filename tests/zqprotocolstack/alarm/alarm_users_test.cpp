@@ -39,9 +39,8 @@ TEST(AlarmUsers, Users) {
 }
 
 TEST(AlarmUsers, Requests) {
-  EXPECT_EQ(Call<ReqGetAlarmUserInfoByCondition>({0, 2, 1}),
-            "AlarmUserManager.getUserInfoByCondition " +
-                Line(R"({"Condition":{"UserType":"ICCard","Status":"NotPresent"}})"));
+  EXPECT_EQ(Call<ReqGetAlarmUserInfoByCondition>({0, 2, 0}),
+            "AlarmUserManager.getUserInfoByCondition " + Line(R"({"Condition":{"UserType":"ICCard","Status":""}})"));
   EXPECT_EQ(Call<CReqModifyAlarmUserPassword>({0, "u", "o", "n"}),
             "AlarmUserManager.modifyPassword " + Line(R"({"UserId":"u","OldPassword":"o","NewPassword":"n"})"));
 

@@ -42,13 +42,13 @@ TEST(AnalogAlarm, Subscription) {
 
 TEST(AnalogAlarm, Values) {
   CReqGetAnalogAlarmData data;
-  data.m_stuIn.nIndex = 3;
+  data.m_stuIn.nIndex = data.m_stuOut.nIndex = 3;
   EXPECT_EQ(Call(data), "AnalogAlarm.getInfo " + Line(R"({"index":[3]})"));
   const NET_ANALOGALARM_SENSOR_INFO& r = data.m_stuOut.stuInfo;
   EXPECT_EQ(data.Deserialize(R"({"result":true,"params":{"info":5}})", 0), 0);
   EXPECT_EQ(Values(r.dwSize, r.nType, r.emStatus), "832 -1 -1");
   EXPECT_TRUE(Accepts(data, R"({"result":true,"params":{"info":{"index":3,"time":86400}}})"));
-  EXPECT_EQ(Values(r.nIndex, r.stuTime.Year, r.stuTime.Day, r.emStatus), "3 1970 2 -1");
+  EXPECT_EQ(Values(data.m_stuOut.nIndex, r.nIndex, r.stuTime.Year, r.stuTime.Day, r.emStatus), "3 3 1970 2 -1");
 }
 
 TEST(AnalogAlarm, Channels) {

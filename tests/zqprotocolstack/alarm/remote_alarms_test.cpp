@@ -16,6 +16,7 @@ TEST(RemoteAlarms, Names) {
     const char *config, *expected;
   } cases[] = {
       {R"([[{"Name":"a"},{"Name":"b"}],[{"Name":"c"}]])", "2 2 1 a  c"},
+      {R"([null,[{"Name":"a"},{"Name":"b"}]])", "2 0 2  b a"},
       {R"([{"Name":"a"},{},{}])", "1 3 0 a  "},
       {"null", "0 0 0   "},
       {R"({"Name":"a"})", "0 0 0   "},

@@ -47,6 +47,8 @@ TEST(FacePeople, Append) {
                      results[0].szErrorMsg, results[1].nError, results[1].nErrCode, results[2].nError),
               c.results);
   }
+  batch.m_stuOut.nResultNum = -1;
+  EXPECT_TRUE(Accepts(batch, R"({"result":true,"params":{"UID":[7]}})") && !batch.m_stuOut.nResultNum);
 }
 
 TEST(FacePeople, Remove) {
@@ -105,6 +107,8 @@ TEST(FacePeople, Types) {
                      get.m_stuOut.Default[1], get.m_stuOut.Default[2]),
               mode ? "2 Friend of the h 3 4 0 3" : "2 Friend of the h 3 4 3 0");
   }
+  EXPECT_NE(get.Deserialize(R"({"result":false})", 0), 0);
+  EXPECT_EQ(Values(get.m_stuOut.TypeCount, get.m_stuOut.DefaultCount), "2 3");
   EXPECT_EQ(Call<CReqAddFaceRecognitionServerPersonType>({.Type = "a"}),
             Service + "addPersonType " + Line(R"({"Type":"a"})"));
   EXPECT_EQ(Call<CReqModifyFaceRecognitionServerPersonType>({.Type = "a", .NewType = "b"}),

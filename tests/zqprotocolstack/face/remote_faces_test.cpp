@@ -111,8 +111,9 @@ TEST(RemoteFaces, Searches) {
 
   CReqRemoteFaceRecognitionDownloadPiece piece;
   EXPECT_EQ(Call(piece), Remote + "downloadPiece " + Line(R"({"channel":0,"fileName":"","needLength":0,"offset":0})"));
+  piece.m_stuOut.Reserved2 = 7;
   EXPECT_TRUE(Accepts(piece, R"({"result":true,"params":{"fileLength":5,"packetLength":6}})"));
-  EXPECT_EQ(Values(piece.m_stuOut.fileLength, piece.m_stuOut.packetLength), "5 6");
+  EXPECT_EQ(Values(piece.m_stuOut.fileLength, piece.m_stuOut.packetLength, piece.m_stuOut.Reserved2), "5 6 7");
 
   CReqRemoteFaceRecognitionGetCaps caps;
   EXPECT_EQ(Call(caps), Remote + "getCaps " + Line(R"({"channel":0})"));

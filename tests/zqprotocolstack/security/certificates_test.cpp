@@ -31,8 +31,9 @@ TEST(Certificates, Export) {
   EXPECT_EQ(Call<CReqExportCert>({0, 2, "s"}),
             "DigitalCertificate.exportCert " + Line(R"({"CertSN":"s","DigitalCertificateType":"General"})"));
   CReqExportCert get;
-  EXPECT_TRUE(Accepts(get, R"({"result":true,"params":{"Cert":")" + std::string(2000, 'x') + "\"}}"));
+  EXPECT_TRUE(Accepts(get, R"({"result":true,"params":{"Cert":")" + std::string(1599, 'x') + "\"}}"));
   EXPECT_EQ(get.m_stuOut.Cert, std::string(1599, 'x'));
+  EXPECT_FALSE(Accepts(get, R"({"result":true,"params":{"Cert":")" + std::string(1600, 'x') + "\"}}"));
 }
 
 TEST(Certificates, Request) {

@@ -12,7 +12,7 @@ TEST(SecureUsers, Add) {
   const Json::Value sent = Tree(Sent(add));
   EXPECT_EQ(sent["params"]["salt"].asString(), add.GetSalt());
   EXPECT_EQ(Deciphered(sent["params"]), Line(R"({"user":{"Id":5,"Name":"name","Password":"secret","Type":"type",
-      "Memo":"memo","Group":"group","AuthorityList":["AuthUserMag","AuthShutdown"],"Reserved":true,"Sharable":false,
+      "Memo":"memo","Group":"group","AuthorityList":["AuthUserMag","AuthShutdown",""],"Reserved":true,"Sharable":false,
       "Level":7,"MaxMonitorChannels":8,"Anonymous":true}})"));
   EXPECT_TRUE(Accepts(add, R"({"result":true})"));
   EXPECT_EQ(add.Deserialize(R"({"result":false,"error":{"code":268632064}})", 0), int(0x8000043e));

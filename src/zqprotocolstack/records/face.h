@@ -39,7 +39,8 @@ struct FaceAttributesEx {
   uint32_t FaceQuality;
   int32_t FaceAlignScore, FaceClarity;  // -1 when there was none
   PointU16 Center;
-  int32_t Glass, FaceDetectConf;
+  int32_t Glass;  // the number sent, but 1 for 2 and 2 for 1
+  int32_t FaceDetectConf;
   uint32_t OriginalWidth, OriginalHeight, AngleStatus[3], IlluminationScore;
   uint8_t LeftEyeCoverConf, LeftCheekCoverConf, MouthCoverConf, RightEyeCoverConf, RightCheekCoverConf, ChinCoverConf,
       IsCompleteFace, SaturationScore, BrowCoverConf, NoseCoverConf;

@@ -27,6 +27,7 @@ void DoubleToGpsDms(Fields f, double degrees) {
 }
 
 void Map(Fields f, GpsInfo& r) {
+  r = {};
   if (f["Time"].size() > 5) f.all("Time", r.Time);
   r.Longitude = GpsDmsToDouble(f["Longitude"]);
   r.Latitude = GpsDmsToDouble(f["Latitude"]);

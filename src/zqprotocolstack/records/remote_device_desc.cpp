@@ -34,14 +34,16 @@ static void MapCredentials(Fields f, RemoteDeviceDesc& r) {
   RemoteDeviceCredentialEx* const more = r.CredentialEx;
   MapBoth(f, "UserName", r.ShortUserName, r.UserName, r.UserName[0]);
   MapBoth(f, "Password", r.ShortPassword, r.Password, r.Password[0]);
-  if (f.reading() && more) more->HasPassword = f.has("Password");
-  if (more && more->HasPassword) f("Password", more->Password);
+  if (!more) return;
+  if (f.reading()) more->HasPassword = f.has("Password"), more->HasAddress = f.wasCut(r.Address);
+  if (more->HasPassword) f("Password", more->Password);
+  if (more->HasAddress) f.whole("Address", more->Address);
 }
 
 void Map(Fields f, RemoteDeviceDesc& r) {
   f.keep(r.VideoInputs, r.VideoInputCapacity, r.CredentialEx);
   f("Enable", r.Enable);
-  f("Address", r.Address);
+  f.whole("Address", r.Address);
   MapCredentials(f, r);
   f("Port", r.Port);
   f("VideoInputChannels", r.VideoInputChannels);

@@ -1,6 +1,7 @@
 #include "zqprotocolstack/records/remote_device.h"
 
 #include "zqprotocolstack/records/check_record.h"
+#include "zqprotocolstack/records/remote_device_desc.h"
 
 TEST(RemoteDevice, BothWays) {
   const std::string urls = R"(["1","2","3","4","5","6","7","8")";
@@ -17,6 +18,8 @@ TEST(RemoteDevice, BothWays) {
                    r->ActivationTime.Minute, r->HttpsPort),
             "1 8 1.2 00:01 4 443");
   EXPECT_EQ(Written(*r), Line(device + "[" + input + "]}]}"));  // the last two are only read
+  const Parsed<RemoteDeviceDesc> camera(R"({"Name":"n","Address":"camera7.example.com"})");
+  EXPECT_TRUE(Has(TreeOf(*camera.record), R"({"Name":"n","Address":"absent"})"));  // rather than a part of it
 }
 
 TEST(RemoteDevice, Names) {

@@ -56,7 +56,8 @@ struct DEV_EVENT_FACEDETECT_INFO {
   int32_t Class;
   uint32_t PresetID;
   uint8_t Reserved3[128];
-  int32_t Eye, Mouth, Mask, Beard, Attractive;  // Attractive: -1 when not sent
+  int32_t Eye, Mouth, Mask, Beard;  // one more than the number sent; 0 when there was none
+  int32_t Attractive;               // -1 when not sent
   char UID[32];
   uint8_t Reserved4[4];
   struct FeatureVector FeatureVector;

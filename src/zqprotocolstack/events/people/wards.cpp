@@ -71,8 +71,6 @@ static void Map(Fields f, DEV_EVENT_INFUSION_DETECTION_INFO::Drip& r) {
   f["Image"]("IndexInData", r.ImageIndexInData, -1);
 }
 
-static void Map(Fields f, DEV_EVENT_INFUSION_DETECTION_INFO& r) { MapSceneEvent(f, r); }
-
 extern const Rows<EventType> WardEvents = {
     {286, TypeOf<DEV_EVENT_PRISONERRISE_INFO>},
     {341, TypeOf<DEV_EVENT_GETOUTBED_INFO>},
@@ -83,7 +81,7 @@ extern const Rows<EventType> WardEvents = {
     {1155, TypeOf<DEV_EVENT_HOSPITAL_APPRAISE_INFO>},
     {1196, SceneOnly<DEV_EVENT_PRISONER_STAND_RISE_DETECTION_INFO>},
     {1197, SceneOnly<DEV_EVENT_PRISONER_KEY_PEO_RISE_DETECTION_INFO>},
-    {1213, TypeOf<DEV_EVENT_INFUSION_DETECTION_INFO>},
+    {1213, SceneOnly<DEV_EVENT_INFUSION_DETECTION_INFO>},
 };
 
 }  // namespace Quorin

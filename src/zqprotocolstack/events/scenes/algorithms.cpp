@@ -11,7 +11,6 @@ namespace Quorin {
 
 static void Map(Fields f, DEV_EVENT_YURN_CUSTOM_ONCE_INFO& r) {
   MapEvent(f, r);
-  f("SourceIndex", r.SourceIndex);
   f["AppInfo"]("AppName", r.AppName);
   f["AppInfo"]("AppVersion", r.AppVersion);
   f("CustomData", r.CustomData);

@@ -15,8 +15,6 @@ static void Map(Fields f, DEV_EVENT_TRAFFICPARKING_INFO& r) {
   f["Custom"]("IsStrictArea", r.IsStrictArea);
   f("PreParkingPlace", r.PreParkingPlace);
   f("recordEndTime", r.recordEndTime);
-  f["TrafficCar"]("LaneType", r.TrafficCar.LaneType,
-                  "Unknown,Normal,NonMotor,Light-duty,Bus,Emergency,Dangerous,TidalLane");
   f("ParkingDuration", r.ParkingDuration);
 }
 

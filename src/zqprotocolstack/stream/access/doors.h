@@ -42,9 +42,10 @@ static_assert(sizeof(Duress) == 344);
 
 struct AccessControl : SizedNameHead {
   DateTime UTC;
-  int32_t Type;  // 1 entry, 2 exit
-  Bool Status;   // on when nothing was sent
-  int32_t CardType, Method;
+  int32_t Type;      // 1 entry, 2 exit
+  Bool Status;       // on when nothing was sent
+  int32_t CardType;  // -1 unknown
+  int32_t Method;    // one more than the number sent, but 10 and 11 for a device's 8 and 9; 0 unknown
   char CardNo[32], Password[64], ReaderID[32], UserID[64], SnapURL[256];
   int32_t ErrorCode, RecNo;
   int32_t Numbers;  // of pictures

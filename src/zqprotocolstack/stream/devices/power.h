@@ -32,6 +32,10 @@ struct ALARM_UPS_REPORT_INFO {  // "UPSInfoReport"
 };
 static_assert(sizeof(ALARM_UPS_REPORT_INFO) == 168);
 
+inline constexpr Names PowerFaultNames =
+    "Lost,LostAdapter,LowBattery,LowAdapter,LowAdapterLostBattery,LessAdapterLowBattery,LessAdapterLostBattery,"
+    "LostAdapterLostBattery,LowAdapterLowBattery,LessAdapter,LostAdapterLowBattery";
+
 struct PowerFaultInfo {
   uint32_t dwSize;
   int32_t PowerType;  // 0 main, 1 backup

@@ -107,7 +107,7 @@ struct ClassroomBehavior : EventHeaderBlock {
   PointU16 DetectRegion[20];
   char PresetName[64], DataAction[64], SerialUUID[22];
   uint8_t Reserved1[2];
-  RectU16 BoundingBox;
+  Rect16 BoundingBox;
   ImageRefIndexed SceneImage;
   uint8_t Reserved2[52];
   ImageRefIndexed FaceImage;

@@ -53,10 +53,6 @@ static void Map(Fields f, RobotSensorError& r) {
   f("Error", r.Error, ",ImuHop,ImuNonPeroidic,WheelEncoderHop,WheelEncoderNonPeroidic");
 }
 
-static constexpr int32_t UpgradeErrors[] = {0,      0x100,  0x101,  0x102,  0x103,  0x104,  0x105,  0x106,  0x107,
-                                            0x108,  0x109,  0x205,  0x206,  0x209,  0x210,  0x211,  0x3800, 0x3801,
-                                            0x3802, 0x3803, 0x3804, 0x3805, 0x3806, 0x4000, 0x4001, 0x4002, 0x4003,
-                                            0x4004, 0x4005, 0x4006, 0x4007, 0x4008, 0x4009, 0x4010, 0x4011};
 // The place of a number in a list, 0 for any other.
 template <size_t N> static int32_t PlaceOf(int32_t number, const int32_t (&all)[N]) {
   const auto found = std::find(all, all + N, number);
@@ -65,7 +61,7 @@ template <size_t N> static int32_t PlaceOf(int32_t number, const int32_t (&all)[
 static void Map(Fields f, RobotUpgraderFail& r) {
   MapEvent(f, r);
   r.Type = Within(int32_t(f["Type"].asUInt()), 0, 2, -1);
-  r.ErrCode = PlaceOf(f["ErrCode"].asInt(), UpgradeErrors);
+  r.ErrCode = PlaceOf(f["ErrCode"].asInt(), RobotUpgradeErrors);
 }
 
 static void Map(Fields f, RobotChargingError& r) {

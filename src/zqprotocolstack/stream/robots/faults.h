@@ -37,6 +37,10 @@ struct RobotMotorUninit : ActionTimePtsHead {
 };
 static_assert(sizeof(RobotMotorUninit) == 568);
 
+inline constexpr int32_t RobotUpgradeErrors[] = {0,      0x100,  0x101,  0x102,  0x103,  0x104,  0x105,  0x106,  0x107,
+                                                 0x108,  0x109,  0x205,  0x206,  0x209,  0x210,  0x211,  0x3800, 0x3801,
+                                                 0x3802, 0x3803, 0x3804, 0x3805, 0x3806, 0x4000, 0x4001, 0x4002, 0x4003,
+                                                 0x4004, 0x4005, 0x4006, 0x4007, 0x4008, 0x4009, 0x4010, 0x4011};
 struct RobotUpgraderFail : ActionTimePtsHead {
   int32_t Type;     // 0 to 2, -1 another
   int32_t ErrCode;  // the place in RobotUpgradeErrors of the one sent, 0 for any other

@@ -51,7 +51,6 @@ static void Map(Fields f, StayDetection& r) {
 
 static void Map(Fields f, YurnCustom& r) {
   MapEvent(f, r);
-  f("SourceIndex", r.SourceIndex);
   f["AppInfo"]("AppName", r.AppName);
   f["AppInfo"]("AppVersion", r.AppVersion);
   f("CustomData", r.CustomData);

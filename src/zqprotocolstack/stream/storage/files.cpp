@@ -69,7 +69,8 @@ static void Map(Fields f, EmergencyFile& r) {
 
 static void Map(Fields f, EmergencyFileUpload& r) {
   MapEvent(f, r);
-  f.all("Files", r.Files);
+  int32_t files = 0;
+  f("Files", r.Files, files);
 }
 
 static void Map(Fields f, EmergencyFileUploadCancel::File& r) { f("UniqueID", r.UniqueID); }

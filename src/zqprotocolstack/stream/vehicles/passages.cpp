@@ -98,7 +98,7 @@ static void Map(Fields f, TrafficTrustCar& r) {
   MapSceneEvent(f, r);
   f("Source", r.Source);
   f.ifPresent("Vehicle", r.Vehicle);
-  MapTrafficList(f["CarInfo"], r.CarInfo, TrafficList::Blocked);
+  MapTrafficList(f["CarInfo"], r.CarInfo, TrafficList::Allowed);
   f.ifPresent("CommInfo", r.CommInfo);
 }
 

@@ -13,7 +13,9 @@ TEST(AlgorithmEvents, Custom) {
     const auto custom = Structure<DEV_EVENT_YURN_CUSTOM_ONCE_INFO>(
         type, R"({"AppInfo":{"AppName":"n","AppVersion":"v"},"Class":"text","CustomData":")" + std::string(5000, 'x') +
                   "\"}");
-    EXPECT_EQ(Values(custom->AppName, custom->AppVersion, custom->Class, strlen(custom->CustomData)), "n v text 4095");
+    EXPECT_EQ(
+        Values(custom->SourceIndex, custom->AppName, custom->AppVersion, custom->Class, strlen(custom->CustomData)),
+        "-1 n v text 4095");
   }
 }
 

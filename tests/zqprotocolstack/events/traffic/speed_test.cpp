@@ -34,6 +34,7 @@ TEST(SpeedEvents, FollowedCar) {
 }
 
 TEST(SpeedEvents, SharpTurn) {
-  const auto sharp = Structure<DEV_EVENT_TRAFFIC_TURN_SHARP_INFO>(1112, R"({"TrafficCar":{"PlateNumber":"A1"}})");
-  EXPECT_STREQ(sharp->Object.Text, "A1");
+  const auto sharp = Structure<DEV_EVENT_TRAFFIC_TURN_SHARP_INFO>(
+      1112, R"({"TrafficCar":{"PlateNumber":"A1","LaneType":"TidalLane"}})");
+  EXPECT_EQ(Values(sharp->Object.Text, sharp->TrafficCar.LaneType), "A1 7");
 }

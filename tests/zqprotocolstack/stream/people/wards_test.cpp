@@ -49,10 +49,10 @@ TEST(StreamWards, Classrooms) {
   EXPECT_EQ(Structure<AttendanceRateDetection>("AttendanceRateDetection", counts).TotalCount, 6u);
   EXPECT_EQ(Structure<SeatingRateDetection>("SeatingRateDetection", counts).SeatCount, 7u);
   const auto r = Structure<ClassroomBehavior>("ClassroomBehavior", R"("RuleID":1,"Action":"Sleep","GroupID":3,
-      "DetectRegion":[[1,2],[3,4]],"BoundingBox":[5,6,7,8],"SceneImage":{"IndexInData":2},"FaceAttributes":{"Age":40})");
+      "DetectRegion":[[1,2],[3,4]],"BoundingBox":[-5,6,7,8],"SceneImage":{"IndexInData":2},"FaceAttributes":{"Age":4})");
   EXPECT_EQ(
       Values(r.EventHeaderBlock::Action, r.RuleID, r.DataAction, r.GroupID, r.DetectRegionNum, r.DetectRegion[1].y,
-             r.BoundingBox.bottom, r.SceneImage.IndexInData, r.FaceImage.IndexInData, r.FaceAttributes.Age),
-      "2 1 Sleep 3 2 4 8 2 -1 40");
+             r.BoundingBox.left, r.SceneImage.IndexInData, r.FaceImage.IndexInData, r.FaceAttributes.Age),
+      "2 1 Sleep 3 2 4 -5 2 -1 4");
   EXPECT_EQ(reinterpret_cast<const char*>(&r.BoundingBox) - reinterpret_cast<const char*>(&r), 1520);
 }

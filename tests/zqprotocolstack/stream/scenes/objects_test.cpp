@@ -21,7 +21,7 @@ TEST(StreamObjects, Alarms) {
   EXPECT_EQ(clusters.DealTime.Millisecond, 123);
   for (const char* code : {"YurnCustom", "YurnCustomOnce"}) {
     const auto custom = Structure<YurnCustom>(code, R"("AppInfo":{"AppVersion":"v"},"CustomData":"d","PTS":1.5)");
-    EXPECT_EQ(Values(custom.SourceIndex, custom.AppVersion, custom.CustomData, custom.PTS), "0 v d 1.5");
+    EXPECT_EQ(Values(custom.SourceIndex, custom.AppVersion, custom.CustomData, custom.PTS), "-1 v d 1.5");
   }
   const auto stay = Structure<StayDetection>("StayDetection", R"("GroupID":3,"Count":4,"RealUTC":172800)");
   EXPECT_EQ(Values(stay.GroupID, stay.Count, stay.RealUTC.Day), "3 4 3");

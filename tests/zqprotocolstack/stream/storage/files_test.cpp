@@ -15,6 +15,7 @@ TEST(StreamFiles, Uploads) {
   const EmergencyFile& last = now->Files[49];
   EXPECT_EQ(Values(last.fileType, last.flags[0], last.remark, last.extension->md5, last.extension->keyIds[0]),
             "2 4 r m k");
+  EXPECT_EQ(Large<EmergencyFileUpload>("EmergencyFileUpload", R"("Files":[{}])")->Files[1].extension, nullptr);
   const auto sent = Structure<LeTransferSendData>("LeTransferSendData", "\"Data\":\"" + std::string(2000, 'd') + "\"");
   EXPECT_EQ(std::strlen(sent.Data), 1023u);
   const struct {

@@ -13,7 +13,7 @@ TEST(StreamDriving, Drivers) {
       "StartTime":"2024-05-06 07:08:09.123")");
   EXPECT_EQ(Values(fast.SpeedLimit, fast.CurSpeed, fast.MaxSpeed, fast.StartTime.Month, fast.StartTime.Millisecond,
                    fast.StartTime.UTC, fast.GPS.AntennasStatus),
-            "80 0 100 5 123 0 0");
+            "80 0 100 5 123 0 2");
   EXPECT_EQ(Structure<AutoInspection>("AutoInspection", "\"CheckResult\":1").CheckResult, false);
   EXPECT_EQ(Structure<AutoInspection>("AutoInspection", "\"CheckResult\":true").CheckResult, true);
   EXPECT_EQ(Structure<BusSharpDecelerate>("BusSharpDecelerate", "").dwSize, 864u);

@@ -73,8 +73,8 @@ TEST(StreamPassages, Vehicles) {
             "n 250 16 4 2 123 1.5");
   const auto trusted =
       Large<TrafficTrustCar>("TrafficTrustCar", R"("Source":3,"Object":{"ObjectID":4},"FrameSequence":5,
-      "CarInfo":{"PlateNumber":"p","ControlledType":"FakePlateCar"})");
+      "CarInfo":{"PlateNumber":"p","Location":7})");
   EXPECT_EQ(Values(trusted->Source, trusted->Vehicle.ObjectID, trusted->Object.ObjectID, trusted->FrameSequence,
-                   trusted->CarInfo.szPlateNumber, trusted->CarInfo.emControlledType),
+                   trusted->CarInfo.szPlateNumber, trusted->CarInfo.nLocation),
             "3 0 4 5 p 7");
 }

@@ -12,7 +12,7 @@ TEST(StreamVehicleState, Alarms) {
       "SubOilList":)" + ListOf(12, R"({"CurOilSub":4,"OilChangeSub":-5})"));
   EXPECT_EQ(Values(oil.DataType, oil.CarNo, oil.GPS.AntennasStatus, oil.StartGPS.Speed, oil.SubOilListNum,
                    oil.SubOilList[9].CurOilSub, oil.SubOilList[9].OilChangeSub),
-            "2 12345678901 0 3 10 4 -5");
+            "2 12345678901 2 3 10 4 -5");
   EXPECT_EQ(Structure<CurOil>("CurOil", R"("SubOilList":{"a":1})").SubOilListNum, 0);
   const char* const place = R"("GPS":{"Speed":2},"Status":5,"PeripheralType":"CAN")";
   const auto engine = Structure<EngineFailureStatus>("EngineFailureStatus", place);

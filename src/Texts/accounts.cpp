@@ -43,9 +43,9 @@ template <size_t N> static void StoreWhole(const std::string& text, char (&to)[N
 static bool Longer(std::string_view text, int32_t most) { return int64_t(text.size()) > most; }
 
 static int32_t Limit(uint64_t count, int32_t most, uint8_t* dropped) {
-  const uint64_t limit = uint64_t(std::max(most, 0));
-  if (count > limit && dropped) *dropped = uint8_t(std::min<uint64_t>(count - limit, 255));
-  return int32_t(std::min(count, limit));
+  const uint64_t kept = std::min(count, uint64_t(std::max(most, 0)));
+  if (dropped) *dropped = uint8_t(std::min<uint64_t>(count - kept, 255));
+  return int32_t(kept);
 }
 
 int32_t ParseRightItemEx(const char* text, int32_t length, RightItemEx* rItem, int32_t* dwListLength, int32_t maxItems,

@@ -46,7 +46,9 @@ template <size_t N> static uint32_t Among(const char* name, const NamedCode (&ro
 }
 
 uint32_t AlarmNameToCode(const char* name) {
-  static constexpr NamedCode OtherNames[] = {{8515, "GPSStatus"}, {8568, "AudioAnomaly"}};
+  static constexpr NamedCode OtherNames[] = {{8515, "GPSStatus"},        {8568, "AudioAnomaly"},
+                                             {13449, "AlarmQelmGPS"},    {13474, "DovrikAlarm"},
+                                             {13565, "TeskOperateInfo"}, {13573, "DovrikHeartbeat"}};
   if (!name) return 0;
   const uint32_t code = Among(name, OtherNames);
   return code ? code : CodeOf(name, AlarmNames, AlarmsByName);
@@ -72,7 +74,6 @@ uint32_t EventTypeNameToCode(const char* name) {
 const char* EventTypeCodeToName(uint32_t code) {
   switch (code) {
     case 511: return "Traffic*";
-    case 802: return "TrafficReaRendAccident";
     case 826: return "TruckNotCleanForVOKT";
   }
   const char* name = NameOf(code, EventTypeNames);

@@ -277,7 +277,8 @@ constexpr NamedCode EventTypeNames[] = {
     {787, "StereoPramDetection"}, {788, "BigBaggageDetection"}, {789, "StereoBigBaggageDetection"},
     {790, "TicketEvadeDetection"}, {791, "StereoTicketEvadeDetection"}, {792, "PowerLineForeignDetection"},
     {793, "TrafficOverGuideLine"}, {800, "TrafficCarMeasurement"}, {801, "TrafficWrongTurnLight"},
-    {802, "TrafficRearendAccident"}, {803, "_DoTalkAction_"}, {804, "FireLaneDetection"},
+    {802, "TrafficReaRendAccident"}, {802, "TrafficRearendAccident"},  // the first is written
+    {803, "_DoTalkAction_"}, {804, "FireLaneDetection"},
     {805, "ParkingDetectionForVOKT"}, {806, "TrafficJamForVOKT"}, {807, "TrafficAccidentForVOKT"},
     {808, "TrafficNonMotorRetrograde"}, {809, "TrafficNonMotorOverStopLine"}, {816, "CarDrivingIn"},
     {817, "CarDrivingOut"}, {818, "PortraitDetection"}, {819, "TrafficSpecialVehicleDetect"},

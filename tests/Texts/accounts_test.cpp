@@ -37,17 +37,17 @@ TEST(Accounts, ListsOfRights) {
     int32_t result, count, dropped;
     std::string first;
   } const cases[] = {
+      {"", 0, 0, 0, "0  "},
       {"1:a:x&&2:b:y", 0, 1, 1, "1 a x"},
       {"7:" + name.substr(1) + ": x ", 0, 1, 0, "7 " + name.substr(2) + "  x"},
       {"7:" + name + ":x", ERR_DATA_INVALID, 1, 0, "0  "},
       {"7:a", ERR_DATA_INVALID, 1, 0, "0  "},
       {"&&1:a:x", ERR_DATA_INVALID, 1, 1, "0  "},
-      {"", 0, 0, 0, "0  "},
   };
+  uint8_t dropped = 0;
   for (const auto& c : cases) {
     RightItemEx item{};
     int32_t count = 0;
-    uint8_t dropped = 0;
     EXPECT_EQ(ParseRightItemEx(c.text.c_str(), int32_t(c.text.size()), &item, &count, 1, &dropped), c.result) << c.text;
     EXPECT_EQ(count, c.count) << c.text;
     EXPECT_EQ(dropped, c.dropped) << c.text;

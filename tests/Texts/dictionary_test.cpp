@@ -8,6 +8,7 @@ TEST(Dictionary, Alarms) {
       {"GPS", 8515},
       {"GPSStatus", 8515},
       {"AudioAnomaly", 8568},
+      {"DovrikAlarm", 13474},
       {"gps", 0},
       {"", 0},
       {"LoginFailure", 13587},
@@ -35,7 +36,7 @@ TEST(Dictionary, Alarms) {
 TEST(Dictionary, EventTypes) {
   for (uint32_t code = 1; code < 1300; ++code) {  // what is written is read again, but for what is only a filter
     const char* name = EventTypeCodeToName(code);
-    if (std::strcmp(name, "All") == 0 || code == 511 || code == 802 || code == 826) continue;
+    if (std::strcmp(name, "All") == 0 || code == 511 || code == 826) continue;
     EXPECT_EQ(EventTypeNameToCode(name), code) << name;
   }
   const std::tuple<uint32_t, const char*, const char*> names[] = {

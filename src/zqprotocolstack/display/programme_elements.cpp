@@ -36,14 +36,14 @@ template <class Element> static void MapElement(Fields f, Element& r, int32_t ty
 void Map(Fields f, NET_VIDEO_ELEMENT_INFO& r) {
   MapElement(f, r, 0);
   const Fields video = f["Video"];
-  video("Path", r.Path);
+  video.whole("Path", r.Path);
   video("PlayCount", r.PlayCount);
 }
 
 void Map(Fields f, NET_PICTURE_ELEMENT_INFO& r) {
   MapElement(f, r, 1);
   const Fields picture = f["Picture"];
-  picture("Path", r.Path);
+  picture.whole("Path", r.Path);
   picture("PlayTime", r.PlayTime);
   picture("PlayCount", r.PlayCount);
   picture("Diaphaneity", r.Diaphaneity);
@@ -70,8 +70,8 @@ static void Map(Fields f, NET_ELEMENT_OSD_INFO& r) {
 void Map(Fields f, NET_DEVICE_ELEMENT_INFO& r) {
   MapElement(f, r, 4);
   const Fields device = f["DeviceInfo"];
-  device("UserName", r.UserName);
-  device("Password", r.Password);
+  device.whole("UserName", r.UserName);
+  device.whole("Password", r.Password);
   device.whole("IP", r.IP);
   device("Port", r.Port);
   device("Channel", r.Channel);
@@ -83,7 +83,7 @@ void Map(Fields f, NET_DEVICE_ELEMENT_INFO& r) {
 void Map(Fields f, NET_PDF_ELEMENT_INFO& r) {
   MapElement(f, r, 5);
   const Fields pdf = f["PDF"];
-  pdf("Path", r.Path);
+  pdf.whole("Path", r.Path);
   pdf("PlayTime", r.PlayTime);
   pdf("PlayCount", r.PlayCount);
   pdf("StayTime", r.StayTime);
@@ -94,7 +94,7 @@ void Map(Fields f, NET_PDF_ELEMENT_INFO& r) {
 void Map(Fields f, NET_AUDIO_ELEMENT_INFO& r) {
   MapElement(f, r, 6);
   const Fields audio = f["Audio"];
-  audio("Path", r.Path);
+  audio.whole("Path", r.Path);
   audio("PlayCount", r.PlayCount);
 }
 

@@ -57,7 +57,7 @@ void Map(Fields f, NET_PROGRAMME_INFO& r) {
 }
 
 static void Map(Fields f, NET_AD_LOGO_INFO& r) {
-  f("Path", r.Path);
+  f.whole("Path", r.Path);
   f("BackgroundRect", r.BackgroundRect);
   f("Diaphaneity", r.Diaphaneity);
 }

@@ -25,7 +25,7 @@ void Map(Fields f, NET_SOURCE_GROUP_SOURCE& r) {
   else f("Channel", r.Channel);
   f("VideoStream", r.VideoStream, Names("Main,Extra1,Extra2,Extra3,Auto,Preview").unknown(-1).omitOthers());
   f.unlessEmpty("DeviceID", r.DeviceID);
-  if (f.reading() || (!r.DeviceID[0] && r.Address[0])) MapDevice(f["DeviceInfo"], r);
+  if (f.reading() || (!r.DeviceID[0] && (r.Address[0] || f.wasCut(r.Address)))) MapDevice(f["DeviceInfo"], r);
 }
 
 static void Map(Fields f, SourceGroupGrid& r) {

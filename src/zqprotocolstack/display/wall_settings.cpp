@@ -108,7 +108,7 @@ static void Map(Fields f, MonitorWallWindowInfo& r) {
 }
 bool Map(Fields f, MonitorWallWindowInfoList& r) {
   f.kept("info", r.info, r.capacity, r.infoNum);
-  return r.info && !f.isNull();
+  return r.info != nullptr;
 }
 bool Map(Fields f, MonitorWallWindowQuery& r) {
   f["compositeID"].store(r.compositeID);

@@ -217,7 +217,7 @@ struct MonitorWallWindowQuery {
 };
 bool Map(Fields f, MonitorWallWindowQuery& r);
 struct CReqMonitorWallGetWindowInfo
-    : WallRequest<"monitorWall.getWindowInfo", MonitorWallWindowQuery, MonitorWallWindowInfoList> {};
+    : ToWall<NeedsParams<"monitorWall.getWindowInfo", MonitorWallWindowQuery, MonitorWallWindowInfoList>> {};
 
 // What the screens tell about themselves.
 struct MonitorWallTvInfo {

@@ -46,7 +46,8 @@ struct NET_UAV_SENSOR {
 struct NET_UAV_SYS_STATUS {
   int32_t nSensorCount;
   NET_UAV_SENSOR stuSensors[32];
-  int32_t nBatteryVoltage, nBatteryCurrent, nErrorsCount3, nErrorsCount2, nErrorsCount4, nBatteryRemaining;
+  int32_t nBatteryVoltage, nBatteryCurrent, nErrorsCount3, nErrorsCount2, nErrorsCount4;
+  int32_t nBatteryRemaining;  // 255 when the drone doesn't know it
   uint8_t byReserved[16];
 };
 static_assert(sizeof(NET_UAV_SYS_STATUS) == 428);
@@ -86,8 +87,9 @@ struct NET_UAV_STATUSTEXT {
 static_assert(sizeof(NET_UAV_STATUSTEXT) == 68);
 
 struct NET_UAV_GLOBAL_POSITION {
-  float fLatitude, fLongitude;  // degrees
-  int32_t nAltitude, nRelativeAltitude, nVelocity[3];
+  float fLatitude, fLongitude;           // degrees
+  int32_t nAltitude, nRelativeAltitude;  // centimetres
+  int32_t nVelocity[3];
   int32_t nTimeSinceBoot;  // milliseconds
   int32_t nHeading;
   uint8_t byReserved[4];

@@ -84,7 +84,7 @@ static void Map(Fields f, NET_WPAN_EXTERNAL_WIFI& r) {
 static void Map(Fields f, NET_WPAN_WIFI_INFO& r) {
   f("SyncEnable", r.SyncEnable);
   f("SSID", r.SSID);
-  f("Password", r.Password);
+  f.whole("Password", r.Password);
 }
 static void Map(Fields f, NET_WPAN_OVER_TEMPERATURE_ALARM& r) {
   f("Enable", r.Enable);
@@ -141,7 +141,7 @@ static void MapStates(Fields f, Marked& marked, NET_WPAN_ACCESSORY_INFO& r) {
   Told(f, "BeepIndication", r.BeepIndication);
   Told(f, "SosStatus", r.SosStatus);
   Told(f, "ViaTrace", r.ViaTrace);
-  marked("SensorType", r.SensorType, "NC,NO");
+  marked("SensorType", r.SensorType, Names("NC,NO").orNone());
   Told(f, "LockState", r.LockState);
   marked("SensorFailure", r.SensorFailure);
   marked("SignalStrengthTest", r.SignalStrengthTest);
@@ -206,12 +206,18 @@ void Map(Fields f, NET_WPAN_ACCESSORY_INFO& r) {
   marked("ExternalWifi", r.ExternalWifi);
   marked("WifiInfo", r.WifiInfo);
   marked("OverTemperatureAlarm", r.OverTemperatureAlarm);
-  f("AreaNumber", r.AreaNumber, r.AreaNumberNum);
-  f("ControlAreaNum", r.ControlAreaNum, r.ControlAreaNumNum);
-  f("RecordChannels", r.RecordChannels, r.RecordChannelsNum);
-  f("SirenLinkage", r.SirenLinkage, r.SirenLinkageNum);
-  f("ArmingInfo", r.ArmingInfo, r.ArmingInfoNum);
-  f("Button", r.Button, r.ButtonNum);
+  auto list = [&, mark = 1u](Json::Name key, auto& items, int32_t& count) mutable {
+    if (r.Output.Listed & mark) f.orEmpty(key, items, count);
+    else f(key, items, count);
+    if (f.reading() && count) r.Output.Listed |= mark;
+    mark <<= 1;
+  };
+  list("AreaNumber", r.AreaNumber, r.AreaNumberNum);
+  list("ControlAreaNum", r.ControlAreaNum, r.ControlAreaNumNum);
+  list("RecordChannels", r.RecordChannels, r.RecordChannelsNum);
+  list("SirenLinkage", r.SirenLinkage, r.SirenLinkageNum);
+  list("ArmingInfo", r.ArmingInfo, r.ArmingInfoNum);
+  list("Button", r.Button, r.ButtonNum);
   f("Output", r.Output);
   f.unlessEmpty("DelayUploadSeq", r.DelayUploadSeq);
   if (f.reading()) ReadMeasurements(f, r);

@@ -65,7 +65,8 @@ struct NET_WPAN_OUTPUT {
   int32_t Status;  // one more than the number sent; 0 when there was none
   int32_t Mode, PulseDuration;
   uint32_t Untold;  // a bit for each member of the accessory that has no value for that
-  uint8_t Reserved[60];
+  uint32_t Listed;  // one for each list that had entries: it is sent when none is left, too
+  uint8_t Reserved[56];
 };
 struct NET_WPAN_TAMPER_INFO {
   Given32 HasEnable;

@@ -13,7 +13,6 @@ struct FileType {
   enum : uint8_t {
     NeedsCondition = 1,  // else the search may go without one
     AllSent = 2,         // as many as the reply has, else not more than it says it found
-    NoneIsError = 4,
   };
   uint8_t habits = 0;
 };

@@ -80,7 +80,7 @@ bool CReqSearch::ReadFiles(const FileType& type, const Value& params, PageContex
   m_stuResult.nBytes = m_stuResult.nCount * type.file.size;
   m_stuResult.bResult = m_stuResult.nCount;
   if (!count) m_bFindEnd = 1;  // though all that were sent may have been passed over
-  return count || !(type.habits & FileType::NoneIsError || m_stuResult.nFound);
+  return count || !m_stuResult.nFound;
 }
 
 int ParseFindFileReply(CReqSearch* search, const char* text, int length, int cutLength, const DateTime* windowStart,

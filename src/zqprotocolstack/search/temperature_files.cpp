@@ -66,7 +66,7 @@ void Map(Fields f, MEDIAFILE_SMD_RECORD_FILE_INFO& r) {
 }
 
 extern const Rows<FileType> TemperatureFiles = {
-    {0x50012, TypeOf<SnapshotWithMarkCondition>, TypeOf<MEDIAFILE_SNAPSHORT_WITH_MARK_INFO>, FileType::NoneIsError},
+    {0x50012, TypeOf<SnapshotWithMarkCondition>, TypeOf<MEDIAFILE_SNAPSHORT_WITH_MARK_INFO>},
     {0x50013, TypeOf<AnatomyTempCondition>, TypeOf<MEDIAFILE_ANATOMY_TEMP_INFO>},
     {0x5001b, TypeOf<SMDRecordCondition>, TypeOf<MEDIAFILE_SMD_RECORD_FILE_INFO>},
 };

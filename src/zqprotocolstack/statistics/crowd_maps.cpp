@@ -21,6 +21,7 @@ void Map(Fields f, NET_QUERY_HEAT_MAP_INFO& r) {
     info("PtzPresetId", r.PtzPresetId);
     return;
   }
+  f.keep(r.Reserved, r.StartTime, r.EndTime, r.PlanId, r.Type, r.PtzPresetId);
   f("width", r.Width);
   f("height", r.Height);
   const Fields data = f["dataInfo"];

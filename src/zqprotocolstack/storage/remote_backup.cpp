@@ -83,7 +83,7 @@ bool Map(Fields f, RecordBackupFindResult& r) {
   f("TaskInfos", r.Tasks, r.TaskCount);
   for (int32_t i = 0; i < r.TaskCount; ++i)
     if (!tasks[i].has("Length")) r.Tasks[i].Length = -1;
-  return !tasks.isNull();
+  return !tasks.isNull() || (f.has("Found") && !r.Found);
 }
 
 void Map(Fields f, RecordBackupDeviceAddress& r) {

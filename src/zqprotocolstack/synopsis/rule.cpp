@@ -104,7 +104,8 @@ void PacketVideoSynopsisAnalyseRule(Json::Value& to, const NET_VIDEO_SYNOPSIS_AN
   Write(to, rule);
   Json::Value detail;
   if (!rule.DetailRule || !rule.DetailRule[0]) to["DetailRule"];
-  else if (Json::Parse(rule.DetailRule, detail)) to["DetailRule"] = detail;
+  else if (Json::Parse(rule.DetailRule, detail))
+    to["DetailRule"] = detail.isMember("params") ? detail["params"]["table"] : detail;
 }
 
 }  // namespace Quorin

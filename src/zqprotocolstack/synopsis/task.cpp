@@ -53,7 +53,7 @@ void Map(Fields f, NET_VIDEO_SYNOPSIS_SOURCE_FILE& r) {
 
 static void Map(Fields f, NET_VIDEO_SYNOPSIS_STAFF& r) {
   f("Type", r.Type);
-  f("Type", r.Type, Names("Horizontal,Vertical,Any,Cross").from(1).omitOthers());
+  f("Type", r.Type, Names("Horizontal,Vertical,Any,Cross").from(1).orKept());
   f("Length", r.Length);
   f("Start", r.Start);
   f("End", r.End);
@@ -66,6 +66,7 @@ static void Map(Fields f, NET_VIDEO_SYNOPSIS_CALIBRATE_AREA& r) {
 void Map(Fields f, NET_VIDEO_SYNOPSIS_GLOBAL& r) {
   const Fields scene = f["Scene"];
   scene("Jitter", r.Jitter);
+  scene("CalibrateArea", r.CalibrateArea, r.CalibrateAreaNum);
   if (f.reading()) {
     r.HasTypeEx = true;
     r.Dejitter = scene["Dejitter"].asBool();
@@ -76,7 +77,6 @@ void Map(Fields f, NET_VIDEO_SYNOPSIS_GLOBAL& r) {
   scene("Dejitter", r.Dejitter);
   if (r.HasTypeEx) scene("Type", r.TypeEx);
   else scene("Type", r.Type);
-  scene("CalibrateArea", r.CalibrateArea, r.CalibrateAreaNum);
 }
 
 static void Map(Fields f, NET_VIDEO_SYNOPSIS_EXCLUDE_REGION& r) { f.list(r.Points, r.PointNum); }

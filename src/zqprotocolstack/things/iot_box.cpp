@@ -80,7 +80,7 @@ bool Map(Fields f, NET_OUT_FIND_IOTBOX_COMM_ALL& r) {
   for (NET_IOTBOX_CHANNEL_INFO& channel : r.Deviceinfo) f.keep(channel.Devices, channel.DevicesRoom);
   f("Deviceinfo", r.Deviceinfo, r.DeviceinfoNum);
   for (int i = 0; i < r.DeviceinfoNum; ++i)
-    if (!r.Deviceinfo[i].Devices && f["Deviceinfo"][i].has("Devices"))
+    if (!r.Deviceinfo[i].Devices && f["Deviceinfo"][i]["Devices"].size())
       return LOG(LogError, "pstuDevices is NULL!"), false;
   return true;
 }

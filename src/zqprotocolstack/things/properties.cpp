@@ -25,6 +25,13 @@ bool WriteThingText(Fields f, const char* field, size_t size, int32_t type) {
   return f.store(text == "true"), true;
 }
 
+bool IsIntegerList(Fields f) {
+  char text[32];
+  for (int i = 0, type = 0; f.isArray() && i < int(f.size()); ++i)
+    if (!ReadThingText(f[i], text, sizeof text, type) || type != 1 || f[i].asDouble() != f[i].asInt()) return false;
+  return f.isArray();
+}
+
 static void Map(Fields f, NET_THINGS_PROPERTY_NAME_INFO& r) { Map(f, r.name); }
 static void Map(Fields f, NET_THINGS_PROPERTY_INFO& r) {  // the last member counts
   for (uint32_t i = 0; f.isObject() && i < f.size(); ++i) MapMember(f, int(i), r);

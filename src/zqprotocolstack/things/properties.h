@@ -25,6 +25,7 @@ using NET_THINGS_HISTORY_PROPERTY_INFO = ThingProperty<64, 256>;
 // A value other than a list; false, and nothing changes, for one that is none.
 bool ReadThingText(Fields f, char* text, size_t size, int32_t& type);
 bool WriteThingText(Fields f, const char* text, size_t size, int32_t type);
+bool IsIntegerList(Fields f);  // which a property can hold; null is an empty one
 
 inline void Map(Fields f, NET_THINGS_INT_VALUE_INFO& r) { Map(f, r.value); }
 // The member of an object by its place, or by its name when writing; false for a value that can't be sent.
@@ -33,12 +34,9 @@ template <int room, int reserved> bool MapMember(Fields object, int place, Thing
   else if (r.type < 1 || r.type > 4) return true;
   const Fields f = object.named(place, r.name);
   if (f.writing() && r.type != 4) return WriteThingText(f, r.value, sizeof r.value, r.type);
-  if (f.writing()) {
-    f.createList();
-  } else {
-    if (ReadThingText(f, r.value, sizeof r.value, r.type) || !f.isArray()) return true;
-    r.type = 4;
-  }
+  if (f.reading() && (ReadThingText(f, r.value, sizeof r.value, r.type) || !IsIntegerList(f))) return true;
+  if (f.reading()) r.type = 4;
+  f.createList();
   f.list(r.items, r.count);
   return true;
 }

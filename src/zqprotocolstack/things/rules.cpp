@@ -81,13 +81,15 @@ void Map(Fields f, NET_THINGS_RULE_CONTENT_INFO& r) {
   f.store(Json::Write(content).c_str());
 }
 
-// Whether writing gives back what was read, but for members that the record doesn't know.
+// Whether writing gives back what was read, but for plain values that the record doesn't know.
 static bool ComesBack(const Json::Value& read, const Json::Value& written) {
   if (read.type() == Json::TypeObject && written.type() == Json::TypeObject) {
     for (const char* name : read.getMemberNames())
-      if ((written.isMember(name) || read[name].isArray()) && !ComesBack(read[name], written[name])) return false;
+      if ((written.isMember(name) || read[name].size()) && !ComesBack(read[name], written[name])) return false;
     return true;
   }
+  // A schedule without a year gets a blank for it.
+  if (read.isString() && written.isString() && written.asString() == read.asString() + ' ') return true;
   if (!read.isArray() || !written.isArray())
     return read.isDouble() ? read.asDouble() == written.asDouble() : Json::Write(read) == Json::Write(written);
   for (int i = 0; i < int(read.size()); ++i)

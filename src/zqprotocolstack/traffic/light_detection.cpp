@@ -9,7 +9,7 @@ namespace Quorin {
 static void Map(Fields f, NET_TRAFFICLIGHT_CAMERA_INFO& r) {
   f.whole("IP", r.IP);
   f("Port", r.Port);
-  f("UserName", r.UserName);
+  f.whole("UserName", r.UserName);
   if (f.reading() || (r.UseLongPassword ? r.LongPassword : r.Password)[0])
     MapBoth(f, "Password", r.Password, r.LongPassword, r.UseLongPassword);
 }
@@ -60,8 +60,7 @@ void CReqGetChannelCfg::GetOutput(NET_OUT_TRAFFICLIGHT_GET_CHANNEL_CFG& out) con
 
 void Map(Fields f, NET_IN_TRAFFICLIGHT_SET_DETECT_MODE& r) {
   f("DetectTimeout", r.DetectTimeout);
-  const int32_t mode = f.reading() ? f["Mode"].asInt() : r.Mode;
-  if (f.has("Mode") && (mode == 0 || mode == 1)) f("Mode", r.Mode);
+  if (f.reading() || uint32_t(r.Mode) < 2) f.inRange("Mode", r.Mode, 0, 1, -1);
 }
 
 static void ReadState(Fields f, int32_t& state) {

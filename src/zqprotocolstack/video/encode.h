@@ -42,7 +42,7 @@ static_assert(sizeof(NET_ENCODE_CONFIG_ITEM) == 32);
 struct NET_ENCODE_CONFIG_LIST {
   uint32_t Reserved1;
   int32_t nChannel;
-  int32_t nConfigNum;
+  CountOrNone nConfigNum;
   uint32_t Reserved2;
   NET_ENCODE_CONFIG_ITEM stuConfig[64];
 };

@@ -80,8 +80,11 @@ static void MapVideo(Fields f, NET_ENCODE_FORMAT_CAPS& r) {
 
   f("FPSMax", r.nFPSMax);
   if (f.has("ResolutionFPSMax")) {
+    const Fields names = f["ResolutionTypes"], most = f["ResolutionFPSMax"];
+    NET_ENCODE_RESOLUTION known;
     r.nFPSMax = 0;
-    f.all("ResolutionFPSMax", r.nResolutionFPSMax);
+    for (int i = 0, n = 0; i < int(most.size()) && n < 64; ++i)  // without those of resolutions that were passed over
+      if (i >= int(names.size()) || Map(names[i], known)) r.nResolutionFPSMax[n++] = most[i].asInt();
   }
   ReadTurned(f["BitRateOptions"], r.nBitRateOptions);
   f("H264Profile", r.byH264Profile, r.nH264ProfileNum, AnyCase(",Baseline,Main,Extended,High"));

@@ -40,6 +40,7 @@ TEST(ConfigRequest, Replies) {
             "2 0123456789 11 0123456 8 24 0");
 
   const auto multicast = std::make_unique<CFG_MULTICAST_INFO>();
+  multicast->stuZEZI.nCount = 1;  // of another device
   request.m_nSubType = CReqConfig::Multicast, request.m_pRecord = multicast.get();
   const std::string entry = R"({"Enable":true,"MulticastAddr":"a","Port":1,"LocalAddr":"l","Channel":2,
                                 "StreamType":"extra2"})";
@@ -47,7 +48,10 @@ TEST(ConfigRequest, Replies) {
                 (R"({"result":false,"params":{"table":{"RTP":{},"TS":)" + ListOf(300, entry) + "}}}").c_str(), 0),
             1);
   const CFG_MULTICAST_ENTRY_INFO& last = multicast->stuTS.stuEntries[255];
-  EXPECT_EQ(Values(multicast->stuTS.dwSize, multicast->stuTS.nCount, multicast->stuRTP.dwSize, last.dwSize,
-                   last.bEnable, last.szMulticastAddr, last.nPort, last.szLocalAddr, last.nChannel, last.emStreamType),
-            "137224 256 0 536 1 a 1 l 2 2");
+  EXPECT_EQ(Values(multicast->stuTS.dwSize, multicast->stuTS.nCount, multicast->stuRTP.dwSize,
+                   multicast->stuZEZI.nCount, last.dwSize, last.bEnable, last.szMulticastAddr, last.nPort,
+                   last.szLocalAddr, last.nChannel, last.emStreamType),
+            "137224 256 0 0 536 1 a 1 l 2 2");
+  request.Deserialize(R"({"result":true,"params":{"table":null}})", 0);
+  EXPECT_EQ(multicast->stuTS.nCount, 0);
 }

@@ -26,7 +26,8 @@ TEST(DeviceDiscovery, Devices) {
   CReqDeviceDiscoveryNotify notify;
   const std::string text = R"({"method":"client.notifyDeviceInfo","params":{"deviceInfo":[null,{"MachineName":")" +
                            std::string(40, 'm') +
-                           R"(","Port":5,"IPv4Address":{"IPAddress":"a","DhcpEnable":true},"Protocol":"p"}]}})";
+                           R"(","Port":5,"IPv4Address":{"IPAddress":"a","DhcpEnable":true},"Protocol":"p",
+                               "IPv6Address":{"IPAddress":"2001:db8:1:0:a6b4:c3ff:fe12:3456"}}]}})";
   for (uint32_t i = 1; i < 3; ++i) {
     EXPECT_EQ(notify.Deserialize(text.c_str(), 0), 0);
     EXPECT_EQ(Values(notify.m_nAnnounced, notify.m_lstDevices.size()), Values(2, i));

@@ -102,9 +102,10 @@ TEST(Programmes, AbsentMembers) {
   Read(Tree(R"({"Note":"none"})"), text);
   EXPECT_EQ(Values(text.Text.Content, text.Text.FontSize, text.Text.TextHoriAlign, text.NoteNum), " 0 1 0");
   NET_PICTURE_ELEMENT_INFO picture = {};
-  Read(Tree(R"({"Picture":{"PictureType":2,"EnterStyle":5}})"), picture);
+  Read(Tree(R"({"Picture":{"PictureType":2,"EnterStyle":5,"Path":")" + std::string(128, 'p') + "\"}}"), picture);
   EXPECT_EQ(Values(picture.PictureType, picture.EnterStyle), "-1 0");
-  EXPECT_TRUE(Has(Tree(Written(picture))["Picture"], R"({"PictureType":"absent","EnterStyle":"absent"})"));
+  EXPECT_TRUE(
+      Has(Tree(Written(picture))["Picture"], R"({"PictureType":"absent","EnterStyle":"absent","Path":"absent"})"));
 }
 
 TEST(Programmes, Lists) {

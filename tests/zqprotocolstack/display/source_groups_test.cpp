@@ -15,6 +15,8 @@ TEST(SourceGroups, Sources) {
       {R"({"Channel":2,"DeviceInfo":{"Address":"10.0.0.9","Port":80,"VideoInputs":[{},{},{"MainStreamUrl":"u"}]}})",
        R"({"DeviceID":"absent","VideoStream":"absent",
            "DeviceInfo":{"Address":"10.0.0.9","Port":80,"VideoInputs":[null,null,{"MainStreamUrl":"u"}]}})"},
+      {R"({"Channel":3,"DeviceInfo":{"Address":"2001:db8:1:0:a6b4:c3ff:fe12:3456","Port":80}})",
+       R"({"DeviceInfo":{"Address":"absent","Port":80}})"},
       {R"({"Channel":3})", R"({"DeviceID":"absent","DeviceInfo":"absent"})"},
   };
   for (const auto& c : cases) {

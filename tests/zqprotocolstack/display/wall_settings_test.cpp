@@ -123,6 +123,7 @@ TEST(WallSettings, Windows) {
   windows.SetRequest({}, {3, "c"}, {0, 2, room, 0});
   EXPECT_EQ(Call(windows), Text("monitorWall.getWindowInfo", R"({"channel":3,"compositeID":"c"})"));
   EXPECT_TRUE(Accepts(windows, reply));
+  EXPECT_FALSE(Accepts(windows, R"({"result":true})"));  // which changes none
   const MonitorWallWindowInfo& r = room[1];
   EXPECT_EQ(Values(windows.m_stuOut.infoNum, r.State, r.Netflow, r.Bitrate, r.Frame, r.RealTimeFrame, r.Compression,
                    r.ResolutionType, r.Resolution),

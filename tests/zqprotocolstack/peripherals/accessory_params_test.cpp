@@ -30,6 +30,8 @@ TEST(AccessoryParams, Settings) {
   Parsed<NET_WPAN_ACCESSORY_INFO> r(Settings);
   EXPECT_EQ(Written(*r), Line(Settings));
   EXPECT_EQ(Values(r->Tamper, r->Type, r->Output.Status, r->Button[1].Type), "1 82 1 -1");
+  r->SirenLinkageNum = 0;
+  EXPECT_TRUE(Has(TreeOf(*r), R"({"SirenLinkage":[]})"));
 
   r.read(Tree(R"({"Tamper":"on","ExPowerState":5,"RelayTran":{"Enable":true},"ImageInfo":{}})"));
   EXPECT_EQ(Values(r->Tamper, r->ExPowerState, r->RelayTran.Enable, r->ImageInfo.ResolutionName), "1 2 -1 255");
@@ -40,7 +42,7 @@ TEST(AccessoryParams, Settings) {
   EXPECT_EQ(Written(*r), Line(R"({"SN":"","LockInfo":{"LockLoginEnable":false,"LoginFailLockTime":0},
                                   "ImageInfo":{"SnapshotNumber":0,"SnapshotTimes":0}})"));
 
-  r.read(Tree("{}"));  // or was not told is not sent
+  r.read(Tree(R"({"SensorType":"EOL","AreaNumber":[]})"));  // or was not told is not sent
   EXPECT_EQ(Values(r->Tamper, r->SosStatus, r->Percent, r->State, r->BeepVolume, r->ExPowerState, r->Type,
                    r->AmbientTemperature == FLT_MAX),
             "255 255 4294967295 -1 0 -1 -1 1");

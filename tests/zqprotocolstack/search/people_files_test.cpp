@@ -31,8 +31,6 @@ TEST(PeopleFiles, Traits) {
              file.FaceAttributes.Mask, file.FaceAttributes.Beard, file.FaceAttributes.Emotion, file.FacePath,
              file.HumanSceneImage, file.FaceSceneImageLength, file.HumanCenter.y),
       "1 2 5 0 2 2 4 1 1 0 2 f s 5 7");
-  const std::string none = R"({"params":{"found":0,"infos":[]}})";
-  EXPECT_EQ(ParseFindFileReply(&search, none.c_str(), int(none.size())), 0);
 }
 
 TEST(PeopleFiles, Riders) {

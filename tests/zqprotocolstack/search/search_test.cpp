@@ -90,6 +90,7 @@ TEST(FileSearch, AllTypes) {
     reply["params"]["found"] = 1;
     reply["params"]["infos"][0] = page;
     Mistreat(reply, [&] { ReadReply(search, Json::Write(reply)); });
+    EXPECT_EQ(Values(ReadReply(search, R"({"params":{"found":0,"infos":[]}})"), search.m_bFindEnd), "1 1");
   }
 }
 

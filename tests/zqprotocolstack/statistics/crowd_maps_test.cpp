@@ -16,8 +16,9 @@ TEST(CrowdMaps, Heat) {
                             Line(R"({"Type":"Sourcedata","info":{"PlanId":8,"PtzPresetId":7,)" + times + "}}"));
   EXPECT_TRUE(Accepts(heat, R"({"params":{"width":3,"height":4,"dataInfo":{"Average":5,"PlanId":6,"Type":"Sourcedata",
       "Max":7,"Min":8,"PtzPresetId":300}}})"));
-  EXPECT_EQ(Values(r.Width, r.Height, r.Average, r.DataPlanId, r.DataType, r.Max, r.Min, r.DataPtzPresetId),
-            "3 4 5 6 2 7 8 44");
+  EXPECT_EQ(Values(r.Width, r.Height, r.Average, r.DataPlanId, r.DataType, r.Max, r.Min, r.DataPtzPresetId,
+                   r.StartTime.Day, r.PlanId),
+            "3 4 5 6 2 7 8 44 2 8");
   EXPECT_TRUE(Accepts(heat, R"({"params":{}})"));
   EXPECT_EQ(r.DataType, 1);
 

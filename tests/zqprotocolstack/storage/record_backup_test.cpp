@@ -121,4 +121,5 @@ TEST(RecordBackup, Search) {
                    r.ExecuteTaskEndTime.Second, find->m_stuOut.Tasks[1].Length),
             "300 2 1 d 2 3 5 6 9.5 2 2 0 5 6 2 7 8 -1");
   EXPECT_EQ(find->Deserialize(R"({"result":true,"params":{}})", 0), ERR_DATA_INVALID);
+  EXPECT_EQ(find->Deserialize(R"({"result":true,"params":{"Found":0,"TaskInfos":null}})", 0), 0);
 }

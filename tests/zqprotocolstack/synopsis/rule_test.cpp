@@ -18,7 +18,6 @@ TEST(Rule, Rule) {
                    filter.BeginTime.Minute, filter.MainColor[0], filter.LowerBodyColorNum),
             Values(2, 5, 1, 1, 1, 30, 0xff008007, 1));
   EXPECT_EQ(detail, Line(R"({"params":{"table":[{"Name":"r"}]}})"));
-  std::strcpy(detail, R"([{"Name":"r"}])");
   Json::Value written;
   PacketVideoSynopsisAnalyseRule(written, r);
   EXPECT_EQ(Json::Write(Pick(written, Tree(Rule))), Line(Rule));

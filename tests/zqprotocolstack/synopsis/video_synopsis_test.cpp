@@ -105,14 +105,16 @@ TEST(VideoSynopsis, Searches) {
       {"RecNo":3,"CreateTime":0,"Name":"n","VideoSourceFilePath":{"Type":"Remote","RemoteFile":{"Device":{
         "ProtocolType":"TarVo2","UserName":"u"}}},"SynopsisVideoFilePath":{"Type":"Local","LocalFilePath":"p","Size":4},
       "VideoSynopsisAnalyseModule":{"DetectRegion":[[1,2]]},"VideoSynopsisAnalyseRule":{"Density":5},
-      "VideoSynopsisGlobal":{"Scene":{"Type":"TwentyCharactersLong","Dejitter":true}}},{}]}})"),
+      "VideoSynopsisGlobal":{"Scene":{"Type":"TwentyCharactersLong","Dejitter":true,
+        "CalibrateArea":[{"Staff":[{"Type":"Cross"}]}]}}},{}]}})"),
       1);
   const NET_VIDEO_SYNOPSIS_TASK_INFO& t = tasks[0];
   EXPECT_EQ(Values(find.TotalCount, find.Count, t.RecNo, t.CreateTime.Year, t.Name,
                    t.VideoSourceFilePath.RemoteFile.ProtocolType, t.SynopsisVideoFilePath.LocalFile.Size,
                    t.VideoSynopsisAnalyseModule.DetectRegion[0].y, t.VideoSynopsisAnalyseRule.Density,
-                   t.VideoSynopsisGlobal.Type, t.VideoSynopsisGlobal.TypeEx, t.VideoSynopsisGlobal.Dejitter),
-            "20 1 3 1970 n 2 4 2 5 TwentyCharacter TwentyCharactersLong 1");
+                   t.VideoSynopsisGlobal.Type, t.VideoSynopsisGlobal.TypeEx, t.VideoSynopsisGlobal.Dejitter,
+                   t.VideoSynopsisGlobal.CalibrateArea[0].Staff[0].Type),
+            "20 1 3 1970 n 2 4 2 5 TwentyCharacter TwentyCharactersLong 1 4");
 
   NET_VIDEO_SYNOPSIS_FIND_OBJECT_CONDITION wanted = {.StartTime = {2024, 1, 2, 3, 4, 5, 6}};
   wanted.Object.ObjectID = 4;

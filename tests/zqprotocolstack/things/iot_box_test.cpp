@@ -45,7 +45,8 @@ TEST(IotBox, Subscriptions) {
 TEST(IotBox, Points) {
   CReqFindIotboxCommAll find;
   EXPECT_EQ(Call(find), "IotboxComm.findAll null\n");
-  const std::string reply = R"({"result":true,"params":{"Deviceinfo":)" + Box + "}}";
+  std::string reply = R"({"result":true,"params":{"Deviceinfo":)" + Box + "}}";
+  reply.insert(reply.size() - 3, R"(,{"Devices":[]})");  // needs no place
   EXPECT_FALSE(Accepts(find, reply));
   const auto device = std::make_unique<NET_IOTBOX_DEVICE_DATA>();
   find.m_stuOut.Deviceinfo[0].Devices = device.get();

@@ -4,21 +4,21 @@
 
 TEST(Things, Properties) {
   NET_THINGS_PROPERTY_NAME_INFO names[2] = {{"a", {}}, {"b", {}}};
-  const auto properties = std::make_unique<NET_THINGS_PROPERTY_INFO[]>(6);
+  const auto properties = std::make_unique<NET_THINGS_PROPERTY_INFO[]>(7);
   CReqThignsGetConfig get;
-  get.SetRequest({}, {0, "p", "d", {2}, names}, {0, "", "", 0, 6, properties.get()});
+  get.SetRequest({}, {0, "p", "d", {2}, names}, {0, "", "", 0, 7, properties.get()});
   EXPECT_EQ(Call(get), "Things.get " + Line(R"({"DeviceID":"d","ProductID":"p","Properties":["a","b"]})"));
   EXPECT_TRUE(Accepts(
       get, R"({"result":true,"params":{"DeviceID":"e","ProductID":"q","Properties":[{"a":true},{"b":-5000000000},
       {"c":"text"},{"d":)" +
-               ListOf(200, "7") + R"(},{"e":2.5},{"f":null},{"g":1}]}})"));
+               ListOf(200, "7.0") + R"(},{"e":2.5},{"f":null},{"g":[1,5000000000]},{"h":1}]}})"));
   const auto value = [&](int i) {
     const NET_THINGS_PROPERTY_INFO& r = properties[size_t(i)];
     return Values(r.name, r.type, r.type && r.type != 4 ? r.value : "", r.type == 4 ? r.count : 0);
   };
-  EXPECT_EQ(Values(get.m_stuOut.DeviceID, get.m_stuOut.ProductID, get.m_stuOut.PropertiesNum), "e q 6");
-  EXPECT_EQ(Values(value(0), value(1), value(2), value(3), value(4), value(5)),
-            "a 2 true 0 b 1 -5000000000 0 c 3 text 0 d 4  128 e 1 2.5 0 f 4  0");
+  EXPECT_EQ(Values(get.m_stuOut.DeviceID, get.m_stuOut.ProductID, get.m_stuOut.PropertiesNum), "e q 7");
+  EXPECT_EQ(Values(value(0), value(1), value(2), value(3), value(4), value(5), value(6)),
+            "a 2 true 0 b 1 -5000000000 0 c 3 text 0 d 4  128 e 1 2.5 0 f 4  0 g 0  0");
 
   CReqThignsSetConfig set;
   properties[3].count = 2;

@@ -84,12 +84,17 @@ TEST(ThingServices, Rules) {
   for (const auto& [cut, by] : {std::pair("6.5", "\"" + std::string(32, 'x') + "\""),
                                 {"1 2 3 4 5", "1 2 3 4 12345678"},
                                 {"trigger/timer", "trigger/sun"},
+                                {"true", "{\"r\":255}"},
                                 {"\"Action\":[", "\"Action\":[{},{},"}}) {
     std::string odd = Content;
     rule["RuleContent"] = odd.replace(odd.find(cut), std::strlen(cut), by).c_str();
     EXPECT_EQ(query.Deserialize(reply().c_str(), 0), 0);
     EXPECT_EQ(content.Type, 0) << odd;  // can't be sent back
   }
+  std::string yearless = Content;
+  rule["RuleContent"] = yearless.replace(yearless.find(" 6\""), 2, "").c_str();
+  EXPECT_EQ(query.Deserialize(reply().c_str(), 0), 0);
+  EXPECT_EQ(content.Type, 1);
   add.m_stuIn.RuleContent.Type = 0;
   EXPECT_FALSE(add.Serialize(&length));
   EXPECT_TRUE(Accepts(add, R"({"result":true,"params":{"ParamOut":[{"RuleID":"r"}]}})"));

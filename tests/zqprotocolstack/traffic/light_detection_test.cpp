@@ -67,7 +67,7 @@ TEST(LightDetection, Mode) {
   CReqGetDetectMode get;
   EXPECT_EQ(get.Deserialize(R"({"result":true,"params":{"DetectTimeout":5,"Mode":1}})", 0), 0);
   EXPECT_TRUE(Accepts(get, R"({"result":true,"params":{"DetectTimeout":6,"Mode":2}})"));
-  EXPECT_EQ(get.m_stuOut.DetectTimeout, 6);
+  EXPECT_EQ(Values(get.m_stuOut.DetectTimeout, get.m_stuOut.Mode), "6 -1");
 }
 
 TEST(LightDetection, Notices) {

@@ -42,8 +42,9 @@ TEST(EncodeConfigCaps, Resolutions) {
     const NET_ENCODE_FORMAT_CAPS& r = FormatOf(*request, R"({"ResolutionTypes":[")" + std::string(c.name) + "\"]}");
     EXPECT_EQ(Values(r.nResolutionNum, r.stuResolution[0].nWidth, r.stuResolution[0].nHeight), c.size) << c.name;
   }
-  const NET_ENCODE_FORMAT_CAPS& list = FormatOf(*request, R"({"ResolutionTypes":["720P","no","1080P"]})");
-  EXPECT_EQ(Values(list.nResolutionNum, list.stuResolution[1].nWidth), "2 1920");
+  const NET_ENCODE_FORMAT_CAPS& list = FormatOf(*request, R"({"ResolutionTypes":["720P","no","1080P"],
+      "ResolutionFPSMax":[60,50,25]})");
+  EXPECT_EQ(Values(list.nResolutionNum, list.stuResolution[1].nWidth, list.nResolutionFPSMax[1]), "2 1920 25");
 
   const NET_ENCODE_FORMAT_CAPS& each = FormatOf(*request, R"({"CompressionTypes":["H.264","h.264","H.265"],
       "IndividualResolution":{"H.264":["720P","VGA"],"H.265":["1080P"]},"ResolutionTypes":["VGA"]})");

@@ -31,12 +31,15 @@ TEST(Encode, Plans) {
 }
 
 TEST(Encode, Lists) {
-  NET_ENCODE_CONFIG_LIST config = {.nChannel = 1, .nConfigNum = 1, .stuConfig = {{"H.264", 2, {1}, 3, 4, 12.5f, {}}}};
+  NET_ENCODE_CONFIG_LIST config = {.nChannel = 1, .nConfigNum = {1}, .stuConfig = {{"H.264", 2, {1}, 3, 4, 12.5f, {}}}};
   Json::Value written;
   Write(written, config);
   EXPECT_EQ(Json::Write(written),
             Line(R"({"channel":1,"config":[{"Compression":"H.264","Enable":true,"FPS":12.5,"Height":4,
                                            "Policy":2,"Width":3}]})"));
+  written = {}, config.nConfigNum.value = -1;
+  Write(written, config);
+  EXPECT_EQ(Json::Write(written), Line(R"({"channel":1})"));
   NET_ENCODE_CAPS_LIST caps = {};
   Read(Tree(R"({"caps":[5,6]})"), caps);
   EXPECT_EQ(Values(caps.nCapsNum, caps.stuCaps[1].nValue), "2 6");

@@ -34,6 +34,9 @@ TEST(WindowSources, MonitorCollection) {
                                "A.B ":{"Directory":true,"Lobby":{"Mode":"Split1","Windows":null}}})";
   EXPECT_TRUE(r.parse(Reply(dots)));
   EXPECT_EQ(r.pack(), Line(dots));
+  const std::string content = R"(":{"Directory":true,"Lobby":{"Mode":"Split1","Windows":null}}})";
+  EXPECT_TRUE(r.parse(Reply("{\"" + std::string(70, 'd') + content)));  // longer than a name may be
+  EXPECT_EQ(r.pack(), Line("{\"" + std::string(63, 'd') + content));
 }
 
 TEST(WindowSources, DisplayAndRecordSources) {

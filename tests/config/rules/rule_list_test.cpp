@@ -125,6 +125,8 @@ TEST(RuleList, Schemes) {
   EXPECT_TRUE(pack(sizeof lists));
   const Json::Value all = Tree(text.data());
   EXPECT_EQ(Values(all.size(), all[0].size(), all[1].isArray() && !all[1].size(), all[2].size()), "3 1 1 1");
+  EXPECT_EQ(parse(R"([[{"Type":"FireDetection","Name":"new"}],[)" + rule + "," + rule + "]]"), "0 -1 1 0 1");
+  EXPECT_TRUE(pack(sizeof lists) && Tree(text.data()) == all);  // what was refused has changed no rule
   EXPECT_TRUE(pack(48));
   EXPECT_EQ(Tree(text.data()).size(), 2u);  // though the last scheme has no rules
   lists[1].nRules = -1;

@@ -20,6 +20,14 @@ TEST(RemoteDevice, BothWays) {
   EXPECT_EQ(Written(*r), Line(device + "[" + input + "]}]}"));  // the last two are only read
   const Parsed<RemoteDeviceDesc> camera(R"({"Name":"n","Address":"camera7.example.com"})");
   EXPECT_TRUE(Has(TreeOf(*camera.record), R"({"Name":"n","Address":"absent"})"));  // rather than a part of it
+  RemoteDeviceCredentialEx longer = {};
+  RemoteDeviceDesc lent = {.CredentialEx = &longer};
+  for (const char* address : {R"({"Address":"camera7.example.com"})", R"({"Address":"10.0.0.1"})"}) {
+    Read(Tree(address), lent);
+    EXPECT_TRUE(Has(TreeOf(lent), address));
+  }
+  std::strcpy(lent.Address, "10.0.0.9");
+  EXPECT_TRUE(Has(TreeOf(lent), R"({"Address":"10.0.0.9"})"));
 }
 
 TEST(RemoteDevice, Names) {

@@ -45,7 +45,7 @@ bool CSortRTPPacket::Describe(RTPSortEntry& entry) const {
   entry.isNonIdr = entry.nalType = entry.fragmentPosition = entry.prefixLength = 0;
   entry.payload = packet.GetPayload();
   entry.payloadLength = packet.GetPayloadLength();
-  if (entry.isAudio || payloadMode_) return true;
+  if (entry.isAudio || payloadMode_) return entry.payloadLength > 0;
 
   const uint8_t* const bytes = entry.payload;
   if (entry.payloadLength < 1) return false;
@@ -78,6 +78,7 @@ int32_t CSortRTPPacket::Insert(const CRTPPacket* packet) {
 bool CSortRTPPacket::IsWhole(const Queue& queue, size_t count) const {
   const auto& entries = queue.entries;
   const auto follows = [&](size_t i) { return uint16_t(entries[i]->sequence - entries[i - 1]->sequence) == 1; };
+  if (entries[0]->isAudio && count == 1) return true;  // of sound the marker tells where speech begins, if it is used
   if (payloadMode_ || entries[0]->isAudio) {
     for (size_t i = 0; i < count; ++i)
       if ((i && !follows(i)) || entries[i]->packet.GetMarker() != (i + 1 == count)) return false;

@@ -43,7 +43,7 @@ class CSortRTPPacket {
  public:
   explicit CSortRTPPacket(int32_t payloadMode) : payloadMode_(payloadMode) {}  // 0 for H.264
 
-  CRTPPacket* GetFreePacket();  // null when 320 are in use
+  CRTPPacket* GetFreePacket();  // null when 1100 are in use
   void ReleasePacket(const CRTPPacket* packet);
   int32_t Insert(const CRTPPacket* packet);  // below 0: refused, and to be released
   const RTPSortEntry* Pop();                 // the next packet of a frame that is whole, or null
@@ -63,8 +63,8 @@ class CSortRTPPacket {
 
   const int32_t payloadMode_;
   std::mutex mutex_;
-  CMemPool pool_{1548, 320};
-  Queue video_{300}, audio_{20};
+  CMemPool pool_{1548, 1100};
+  Queue video_{1080}, audio_{20};  // frames of up to 1.5 MB
 };
 
 }  // namespace Quorin::DEV_IVIR

@@ -7,7 +7,8 @@
 
 namespace Quorin::DEV_IVIR {
 
-// A packet of a frame that has come. What it points to is valid during the call.
+// A packet of a frame that has come. What it points to is valid during the call. The prefixes and payloads together are
+// the stream of H.264, but a packet that holds several units (types 24 to 27) comes as it was sent, without a prefix.
 using RTPFrameCallback = void (*)(const CRTPPacket* packet, int32_t isAudio, int32_t isNonIdr, int32_t frameBytes,
                                   int32_t framePackets, int32_t frameIndex, const uint8_t* prefix, int32_t prefixLength,
                                   const uint8_t* payload, int32_t payloadLength, void* user1, void* user2);

@@ -126,6 +126,17 @@ TEST(RtpOrder, EndsOtherFramesAtTheirMarker) {
   EXPECT_EQ(add(40001, 1, "b", true), "40000 0 2 2 0; 40001 1 2 2 0; ");
   EXPECT_EQ(add(1, 1, "sound", true, 8), "");
   EXPECT_EQ(add(2, 2, "sound", true, 8), "1 0 1 5 0; ");
+  EXPECT_EQ(add(3, 3, "sound", false, 8), "2 0 1 5 0; ");  // many devices send it without markers
+  EXPECT_EQ(add(4, 4, "sound", false, 8), "3 0 1 5 0; ");
+  EXPECT_EQ(add(5, 5, "", false, 8), "refused");
+}
+
+TEST(RtpOrder, TakesLargeFrames) {
+  Order add(0);
+  EXPECT_EQ(add(0, 1, First), "");
+  for (uint32_t i = 1; i < 999; ++i) EXPECT_EQ(add(i, 1, Middle), "") << i;
+  EXPECT_EQ(add(999, 1, Last), "");
+  EXPECT_EQ(add(1000, 2, Single).substr(0, 12), "0 0 1000 5 5");
 }
 
 TEST(PacketOrder, ReleasesPacketsInOrder) {

@@ -112,7 +112,7 @@ TEST(RtpTransmitter, CarriesFrames) {
   Pool pool;
   CRTPTransmitter from(&pool, 0), to(&pool, 0);
   to.SetCallback(Frames::Add, &frames, nullptr);
-  for (int i = 0; i < 320; ++i) to.OnData(nullptr, 0, std::string(12, '\x80').data(), 12);  // too late for its socket
+  for (int i = 0; i < 1100; ++i) to.OnData(nullptr, 0, std::string(12, '\x80').data(), 12);  // too late for its socket
   ASSERT_EQ(to.Start(Home, 0, nullptr, 0), 0);
   ASSERT_EQ(from.Start(Home, 0, Home, PortOf(to)), 0);
 

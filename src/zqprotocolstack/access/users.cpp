@@ -16,12 +16,12 @@ static bool Uses(Fields f, const void* extension, Bool& used, const char* missin
 }
 
 // Floors have three lists: the first 64, and all of them with shorter names. While the one that counts lacks a name,
-// the first one is written, unless it is full: then there may be more.
+// the first one is written, unless there are more than that holds.
 static void MapFloors(Fields f, ACS_USER_RECORD& r) {
   const auto map = [&](auto& floors, int32_t& count) {
-    if (!count) f["Floors"].createList();  // the last one was taken away
-    if (f.writing() && uint32_t(r.nFloorNum) < 64 && f.anyWasCut(floors, uint32_t(count)))
-      f("Floors", r.szFloors, r.nFloorNum, WholeTexts());
+    const bool isCut = f.writing() && uint32_t(count) <= 64 && f.anyWasCut(floors, uint32_t(count));
+    if (!(isCut ? r.nFloorNum : count)) f["Floors"].createList();  // the last one was taken away
+    if (isCut) f("Floors", r.szFloors, r.nFloorNum, WholeTexts());
     else f("Floors", floors, count, WholeTexts());
   };
   if (f.reading() || !(r.bFloorsEx || r.bFloorsEx2)) f("Floors", r.szFloors, r.nFloorNum, WholeTexts());

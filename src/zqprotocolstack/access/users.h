@@ -35,9 +35,9 @@ struct ACS_USER_INFO_EX3 {
   char szWorkInfo[1024];
 };
 
-// Floors have three lists, and the flags tell which one counts, also when it is empty. A name that a list has no room
-// for is "?" there, and a list with a "?" is not sent: szFloors takes its place, or when that is full the device keeps
-// its floors.
+// Floors have three lists, and the flags tell which one counts: reading sets them, and who takes the last floor away
+// empties that list. A name that a list has no room for is "?" there, and a list with a "?" is not sent: szFloors takes
+// its place, or when there are more than 64 the device keeps its floors. Without a flag an empty szFloors is not sent.
 struct ACS_USER_RECORD {
   char szUserID[32], szUserName[32];
   int32_t nUserType, nUserStatus, nUseTime;

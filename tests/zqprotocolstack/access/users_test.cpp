@@ -87,6 +87,8 @@ TEST(AccessUsers, ChangedFloors) {
   EXPECT_TRUE(ReadUsers(&user, 1, R"([{"Floors":["1001","1002"]}])"));
   user.nFloorNum = user.nFloorExNum = 1;
   EXPECT_TRUE(Has(Tree(Inserted(user)), R"({"Floors":["1001"]})"));
+  user.nFloorNum = 0;
+  EXPECT_TRUE(Has(Tree(Inserted(user)), R"({"Floors":[]})"));
   std::strcpy(user.szFloorsEx[0], "5");
   EXPECT_TRUE(Has(Tree(Inserted(user)), R"({"Floors":["5"]})"));
   std::string many = ListOf(65, R"("1")");
@@ -95,7 +97,11 @@ TEST(AccessUsers, ChangedFloors) {
   EXPECT_EQ(Tree(Inserted(user))["Floors"].size(), 64u);
   many.replace(many.size() - 2, 1, R"(Roof")");
   EXPECT_TRUE(ReadUsers(&user, 1, R"([{"Floors":)" + many + "}]"));
-  EXPECT_TRUE(Has(Tree(Inserted(user)), R"({"Floors":"absent"})"));
+  --user.nFloorNum;
+  EXPECT_TRUE(Has(Tree(Inserted(user)), R"({"Floors":"absent"})"));  // rather than without the last one
+  const std::string full = R"([{"Floors":)" + ListOf(64, R"("Lobby")") + "}]";
+  EXPECT_TRUE(ReadUsers(&user, 1, full));
+  EXPECT_EQ(Tree(Inserted(user))["Floors"].size(), 64u);
   ACS_FLOORS_EX2 floors;
   user.pstuFloorsEx2 = &floors;
   for (const char* lent : {R"({"Floors":["Roof terrace"]})", R"({"Floors":["Roof"]})"}) {

@@ -24,8 +24,8 @@ static void MapSingle(Fields f, CFG_NAS_SINGLE_INFO& r, int channelNum) {
   nas("Protocol", r.nProtocol);
   nas("Address", r.szAddress);
   nas("Port", r.nPort);
-  nas("UserName", r.szUserName);
-  nas("Password", r.szPassword);
+  nas.whole("UserName", r.szUserName);
+  nas.whole("Password", r.szPassword);
   nas("Directory", r.szDirectory);
   nas("FileLen", r.nFileLen);
   nas("Interval", r.nInterval);
@@ -49,11 +49,11 @@ static bool Map(Fields f, CFG_NAS_SERVER_INFO& r) {
   if (f.reading() && f.isNull()) return false;
   f("Enable", r.bEnable);
   f("Name", r.szName);
-  f("Protocol", r.emProtocol, Names("FTP,SMB,ISCSI,NFS").writeOthersAs(0));
+  f("Protocol", r.emProtocol, Names("FTP,SMB,ISCSI,NFS,Cloud").writeOthersAs(0));
   f("Address", r.szAddress);
   f("Port", r.nPort);
-  f("UserName", r.szUserName);
-  f("Password", r.szPassword);
+  f.whole("UserName", r.szUserName);
+  f.whole("Password", r.szPassword);
   f("Directory", r.szDirectory);
   f("CharacterEncoding", r.emCharacterEncoding, Names("UTF-8,GB2312").writeOthersAs(0));
   f("TimeOut", r.nTimeOut);

@@ -18,7 +18,7 @@ static_assert(sizeof(CFG_NAS_SINGLE_INFO) == 101020);
 struct CFG_NAS_SERVER_INFO {
   Bool bEnable;
   char szName[128];
-  int32_t emProtocol;  // 0 FTP, 1 SMB, 2 iSCSI, 3 NFS
+  int32_t emProtocol;  // 0 FTP, 1 SMB, 2 iSCSI, 3 NFS, 4 that of emCloudProtocol
   char szAddress[256];
   int32_t nPort;
   char szUserName[64], szPassword[64], szDirectory[128];
@@ -53,7 +53,7 @@ static_assert(sizeof(CFG_META_DATA_SERVER_INFO) == 428);
 struct CFG_REMOTE_STORAGE_LIMIT_ITEM_INFO {
   char szName[128];
   int32_t nFileLength, nInterval;
-  TimeSection (*pstuTimeSchedule)[7][2];  // the caller's, with room for nMaxChannelNum
+  TimeSection (*pstuTimeSchedule)[7][2];  // the caller's, with room for nMaxChannelNum; masks as in record.h
   int32_t nMaxChannelNum, nRetChannelNum;
 };
 static_assert(sizeof(CFG_REMOTE_STORAGE_LIMIT_ITEM_INFO) == 152);

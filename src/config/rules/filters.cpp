@@ -24,7 +24,7 @@ static void MapSize(Fields f, float (&size)[2], Given& given, bool whole, uint32
 }
 
 template <class Filter> static void MapSizeFilter(Fields f, Filter& r) {
-  constexpr Names Modes = "Pixel,Metric,CalibratedPixel", Types = "ByLength,ByArea,ByWidthHeight";
+  constexpr Names Modes = "Pixel,Metric,CalibratedPixel", Types = "ByLength,ByArea,ByWidthHeight,ByRatio";
   const bool whole = r.bIntegerSize == 1;
   f("MeasureMode", r.byMeasureMode, AnyCase(Modes).omitOthers(), r.bMeasureModePresent);
   f("Type", r.byType, AnyCase(Types).omitOthers(), r.bTypePresent);

@@ -17,7 +17,7 @@ struct SizeFilter {
   Given bMeasureModePresent;
   uint8_t byMeasureMode;  // 0 pixels, 1 metres, 2 calibrated pixels
   Given bTypePresent;
-  uint8_t byType;        // 0 by length, 1 by area, 2 by width and height
+  uint8_t byType;        // 0 by length, 1 by area, 2 by width and height, 3 by ratio
   uint8_t bIntegerSize;  // 1: the sizes are written as whole numbers; reading leaves 0
   uint8_t byReserved;
   Given bMinSizePresent, bMaxSizePresent;

@@ -62,7 +62,7 @@ static void Map(Fields f, IntelliShelfRule& r) {
 }
 
 static void Map(Fields f, AnimalDetectionRule& r) {
-  MapRegionRule(f, r)("DetectionSceneType", r.DetectionSceneType, ",AnimalScene,BirdScene");
+  MapRegionRule(f, r)("DetectionSceneType", r.DetectionSceneType, ",AnimalScene,BirdScene,PigScene");
 }
 
 static void Map(Fields f, ShopWindowPostRule& r) {

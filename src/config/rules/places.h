@@ -113,7 +113,7 @@ static_assert(sizeof(IntelliShelfRule) == 345564);
 
 struct AnimalDetectionRule : RegionRule<PresetFirst<Bool>> {
   uint32_t ReportInterval;
-  int32_t DetectionSceneType;  // 1 animals, 2 birds
+  int32_t DetectionSceneType;  // 1 animals, 2 birds, 3 pigs
   uint8_t Reserved[1020];
 };
 static_assert(sizeof(AnimalDetectionRule) == 342492);

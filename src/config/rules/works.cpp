@@ -14,7 +14,7 @@ static void Map(Fields f, WorkClothesItem& r) {
   f("Enable", r.Enable);
   f("Weared", r.Weared);
   f("DetectColor", r.DetectColor);
-  f("Color", r.Color, WorkClothesColorNames);
+  f("Color", r.Color, HumanColorNames);
 }
 
 void Map(Fields f, WorkClothesDescription& r) {
@@ -44,7 +44,8 @@ void Map(Fields f, WorkStatDescription& r) {
 static void Map(Fields f, WorkStatDetectionRule& r) {
   const Fields config = MapRegionRule(f, r);
   config("DectRegionNumber", r.DectRegionNumber);
-  config("RuleType", r.RuleType, r.RuleTypeNum, ",NoWorker,SingleWorker,NoWorkLeader");
+  config("RuleType", r.RuleType, r.RuleTypeNum,
+         ",NoWorker,SingleWorker,NoWorkLeader,HandDisinfection,FootDip,ShoesChange");
   config("WorkStatDescription", r.WorkStatDescription, r.WorkStatDescriptionNum);
 }
 

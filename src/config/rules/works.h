@@ -21,7 +21,7 @@ static_assert(sizeof(HelmetDetectionRule) == 345564);
 
 struct WorkClothesItem {
   Bool Enable, Weared, DetectColor;
-  int32_t Color;  // of WorkClothesColorNames
+  int32_t Color;  // of HumanColorNames
   uint8_t Reserved[64];
 };
 static_assert(sizeof(WorkClothesItem) == 80);
@@ -55,7 +55,7 @@ struct WorkStatDetectionRule : PresetLast<Bool8> {
   RegionPoint DetectRegion[20];
   int32_t DetectRegionNum;
   int32_t RuleTypeNum;
-  int32_t RuleType[32];  // 1 no worker, 2 a single one, 3 no leader
+  int32_t RuleType[32];  // 1 no worker, 2 a single one, 3 no leader, 4 hands, 5 feet or 6 shoes not seen to
   struct WorkStatDescription WorkStatDescription[64];
   int32_t WorkStatDescriptionNum;
   uint8_t Reserved[4092];

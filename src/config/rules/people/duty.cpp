@@ -9,7 +9,7 @@ static void Map(Fields f, LeaveDetectionRule& r) {
   if (f.reading() || (r.Mode > 0 && r.Mode < Another))
     config("Mode", r.Mode, AnyCase(",ByPatrol,BySentry").unknown(Another).writeOthersAs(Sentries));
   config("TriggerMode", r.TriggerMode, r.TriggerModeNum,
-         AnyCase("Unknown,NoPerson,Leave,Static,OutPersonLimit").writeOthersAs(0));
+         AnyCase("Unknown,NoPerson,Leave,Static,OutPersonLimit,NoMoving,OnTable").writeOthersAs(0));
   config.all("PersonLimit", r.PersonLimit);
 }
 

@@ -12,7 +12,7 @@ struct LeaveDetectionRule : PresetFirst<Bool8> {
   CountOrNone DetectRegionNum;
   RegionPoint DetectRegion[20];
   int32_t TriggerModeNum;
-  int32_t TriggerMode[64];  // 1 nobody there, 2 left, 3 motionless, 4 too few or too many
+  int32_t TriggerMode[64];  // 1 nobody there, 2 left, 3 motionless, 4 too few or too many, 5 NoMoving, 6 OnTable
   int32_t PersonLimit[2];
 };
 static_assert(sizeof(LeaveDetectionRule) == 342232);

@@ -230,7 +230,8 @@ static_assert(sizeof(AttitudeRegion) == 432);
 
 inline constexpr Names AttitudeTypeNames =
     ",OneHand,Akimbo,HandSonHead,HandSonChest,HitWall,Bend,Sitting,Standing,SitDown,StandUp,OnTable,LookBack,Delivery,"
-    "GazeAround,HandDownPeep,PickUp,HandUp,Write,WaveHand,HandPoseOk,Victory,Good,Help,TouchCulturalRelic";
+    "GazeAround,HandDownPeep,PickUp,HandUp,Write,WaveHand,HandPoseOk,Victory,Good,Help,TouchCulturalRelic,"
+    "GeneralAction,InspectArms";
 
 struct GenealAttitudeRule : RegionRule<PresetLast<Bool>> {
   uint32_t MinDuration, ReportInterval;

@@ -52,7 +52,7 @@ static void Map(Fields f, ObjectCalibrateBox& r) {
 }
 
 static void Map(Fields f, ObjectSizeFilter& r) {
-  f("Type", r.Type, ",ByLength,ByWidthHeight,ByWidth");
+  f("Type", r.Type, ",ByLength,ByWidthHeight,ByWidth,ByArea,ByRatio");
   f("MeasureMode", r.MeasureMode, ",Pixel,Metric,CalibratedPixel");
   f("BySize", r.BySize);
   f("ByArea", r.ByArea);

@@ -92,7 +92,7 @@ struct ObjectCalibrateBox {
 struct ObjectSizeFilter {
   int32_t MeasureMode;  // 1 pixels, 2 metres, 3 calibrated pixels
   ExactBool BySize, ByArea;
-  int32_t Type;  // 1 by length, 2 by width and height, 3 by width
+  int32_t Type;  // 1 by length, 2 by width and height, 3 by width, 4 by area, 5 by ratio
   UIntPair MinSize, MaxSize;
   double MinArea, MaxArea;
   UIntPair MinAreaSize, MaxAreaSize;

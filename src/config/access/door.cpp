@@ -85,7 +85,7 @@ static void Map(Fields f, CFG_ACCESS_CONTROL_INFO& r) {
   f.strict("SN", r.szSN);
   f("CloseDuration", r.nCloseDuration);
   f("UnlockReloadInterval", r.nUnlockReloadInterval);
-  f("AccessProtocol", r.emAccessProtocol, ",Local,Tarvo,Remote");
+  f("AccessProtocol", r.emAccessProtocol, ",Local,Tarvo,Remote,Private");
   f.inRange("ProtocolType", r.emProtocolType, 0, 3, -1);
   if (f.has("AccessControlUDP")) {
     f["AccessControlUDP"].strict("Address", r.szUDPAddress);

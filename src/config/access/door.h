@@ -48,7 +48,7 @@ struct CFG_ACCESS_CONTROL_INFO {  // "AccessControl"
   Bool bEnable;
   char szSN[32];
   int32_t nCloseDuration, nUnlockReloadInterval;
-  int32_t emAccessProtocol;  // 1 local, 2 Tarvo, 3 remote
+  int32_t emAccessProtocol;  // 1 local, 2 Tarvo, 3 remote, 4 private
   int32_t emProtocolType;    // -1 unknown
   char szUDPAddress[64];
   int32_t nUDPPort;

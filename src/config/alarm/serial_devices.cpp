@@ -10,10 +10,10 @@ template <size_t N> static void MapNumber(Fields list, int at, uint8_t& index, c
   for (size_t i = 0; i < N; ++i)
     if (numbers[i] == list[at].asInt()) index = uint8_t(i);
 }
-static void MapText(Fields list, int at, uint8_t& index, const char* threeTexts) {
-  if (list.writing() && index > 2) return;
+static void MapText(Fields list, int at, uint8_t& index, Names texts, uint8_t last) {
+  if (list.writing() && index > last) return;
   int32_t code = index;
-  list[at].name(code, Names(threeTexts).keepUnknown());
+  list[at].name(code, texts.keepUnknown());
   if (list.reading()) index = uint8_t(code);
 }
 
@@ -22,8 +22,8 @@ static void MapAttributes(Fields list, AlarmSerialDevice& r) {
   if (list.writing() && !any) return;  // they were not sent
   MapNumber(list, 0, r.BaudRateIndex, {300, 600, 1200, 2400, 4800, 9600, 19200, 38400, 57600, 115200});
   MapNumber(list, 1, r.DataBitsIndex, {5, 6, 7, 8});
-  MapText(list, 2, r.ParityIndex, "None,Odd,Even");
-  MapText(list, 3, r.StopBitsIndex, "1,1.5,2");
+  MapText(list, 2, r.ParityIndex, "None,Odd,Even,Mark,Space", 4);
+  MapText(list, 3, r.StopBitsIndex, "1,1.5,2", 2);
 }
 
 static void Map(Fields f, AlarmSerialDevice& r) {

@@ -53,8 +53,8 @@ static void Map(Fields f, PlatformMonitorIPCConfig& r) {
   f("Port", r.Port);
   f("UserName", r.UserName);
   f("Password", r.Password);
-  f("StreamType", r.StreamType, AnyCase(Names("Main,Extra1").from(1).unknown(1).writeOthersAs(1)));
-  f("ProtocolType", r.ProtocolType, AnyCase(Names("Tarvo3,Onvif").writeOthersAs(0)));
+  f("StreamType", r.StreamType, AnyCase(Names("Main,Extra1,Extra2,Extra3").from(1).unknown(1).writeOthersAs(1)));
+  f("ProtocolType", r.ProtocolType, AnyCase("Tarvo3,Onvif").orNone());
   f("Channel", r.Channel);
 }
 

@@ -25,8 +25,8 @@ struct PlatformMonitorIPCConfig {
   char Address[128];
   int32_t Port;
   char UserName[64], Password[64];
-  int32_t StreamType;    // 1 main, 2 extra
-  int32_t ProtocolType;  // 0 Tarvo3, 1 Onvif
+  int32_t StreamType;    // 1 main, 2 to 4 extra
+  int32_t ProtocolType;  // 0 Tarvo3, 1 Onvif; -1 another
   int32_t Channel;
 };
 static_assert(sizeof(PlatformMonitorIPCConfig) == 276);

@@ -19,7 +19,7 @@ static void Device(const Fields& f, LegacyRemoteDevice& r) {
   f("Name", r.Name);
   f("Port", r.Port);
   f("ProtocolType", r.ProtocolType, Protocols);
-  if (f.writing()) f["DeviceClass"].store("IPC");
+  f.ifPresent("DeviceClass", r.DeviceClass, Names("IPC").orNone());
 }
 
 // Each has the place that its name tells; those with real UUIDs take the free ones. Free places are not written.

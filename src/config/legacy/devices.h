@@ -16,7 +16,7 @@ struct LegacyRemoteDevice {
   char Reserved4[33];
   char Address[64];
   char Reserved5[2];
-  uint8_t DeviceClass;  // 0 a camera
+  uint8_t DeviceClass;  // 0 a camera; 255 another, not written
   char Reserved6[48];
 };
 static_assert(sizeof(LegacyRemoteDevice) == 248);

@@ -20,8 +20,8 @@ static void Map(Fields f, AlarmServerInfo& r) {
   f("Connection", r.Connection);
   f("Address", r.Address);
   f("Port", r.Port);
-  f("UserName", r.UserName);
-  f("Password", r.Password);
+  f.whole("UserName", r.UserName);
+  f.whole("Password", r.Password);
   f("ReportWeekDay", r.ReportWeekDay);
   MapReportTime(f["ReportTime"], r);
   f("MaxBufferSize", r.MaxBufferSize, r.HaveMaxBufferSize);

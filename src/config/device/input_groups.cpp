@@ -8,7 +8,7 @@
 namespace Quorin {
 
 static void Map(Fields f, CFG_VIDEO_INPUT_GROUP_INPUT_INFO& r) {
-  f("Device", r.szDevice);
+  f.whole("Device", r.szDevice);
   f("Channel", r.nChannel);
   f("Interval", r.nInterval);
   f("Stream", r.emStream, ",Main,Extra1,Extra2,Extra3");

@@ -25,8 +25,8 @@ static void Map(Fields f, CFG_WLAN_INFO& r) {
   eap("Identity", r.EAP.Identity);
   eap("AnonymousID", r.EAP.AnonymousID);
   eap("Password", r.EAP.Password);
-  eap("CaCert", r.EAP.CaCert);
-  eap("UserCert", r.EAP.UserCert);
+  eap.whole("CaCert", r.EAP.CaCert);
+  eap.whole("UserCert", r.EAP.UserCert);
   network("IPAddress", r.Network.IPAddress);
   network("SubnetMask", r.Network.SubnetMask);
   network("DefaultGateway", r.Network.DefaultGateway);

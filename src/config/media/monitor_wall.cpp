@@ -137,9 +137,9 @@ static void Map(Fields f, MonitorWallCollectionTour& r) {
 }
 
 static void Map(Fields f, MonitorWallMapEntry& r) {
-  f("VideoName", r.videoName);
-  f("AdditionalName", r.additionalName);
-  f("ControlID", r.controlId);
+  f.whole("VideoName", r.videoName);
+  f.whole("AdditionalName", r.additionalName);
+  f.whole("ControlID", r.controlId);
 }
 
 static void Map(Fields f, MonitorWallMapWall& r) {

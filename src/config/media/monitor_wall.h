@@ -108,7 +108,8 @@ struct MonitorWallCollectionTour {
 static_assert(sizeof(MonitorWallCollectionTour) == 8200);
 
 struct MonitorWallMapEntry {
-  char name[32], videoName[32], additionalName[32], controlId[32];
+  char name[32];  // that of the member in the table; a longer one is cut, and saved so
+  char videoName[32], additionalName[32], controlId[32];
   uint8_t reserved[64];
 };
 static_assert(sizeof(MonitorWallMapEntry) == 192);

@@ -57,8 +57,8 @@ static void Map(Fields f, CFG_JUDICATURE_CUSTOM_CASE_INFO& r) {
 }
 
 static void Map(Fields f, CFG_JUDICATURE_INFO& r) {
-  f("DiskPassword", r.szDiskPassword);
-  f("Password", r.szPassword);
+  f.whole("DiskPassword", r.szDiskPassword);
+  f.whole("Password", r.szPassword);
   f("PasswordLen", r.nPasswordLen);
   if (f.has("CustomCase", r.bCustomCase)) f.strict("CustomCase", r.stuCustomCase, r.nCustomCaseNum);
   if (f.reading() || !r.bCustomCase || !r.nCustomCaseNum) {

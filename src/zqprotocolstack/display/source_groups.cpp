@@ -18,7 +18,7 @@ static void MapDevice(Fields f, NET_SOURCE_GROUP_SOURCE& r) {
   f("DeviceClass", r.DeviceClass);
   f("DeviceType", r.DeviceType);
   f("Hint", r.Hint, Names("Normal,Alarm").orNone());
-  if (r.Channel >= 0 && r.Channel < MaxVideoInputs) f["VideoInputs"][r.Channel]("MainStreamUrl", r.MainStreamUrl);
+  if (r.Channel >= 0 && r.Channel < MaxVideoInputs) f["VideoInputs"][r.Channel].whole("MainStreamUrl", r.MainStreamUrl);
 }
 void Map(Fields f, NET_SOURCE_GROUP_SOURCE& r) {
   if (f.writing()) f["Channel"].store(uint32_t(r.Channel));

@@ -32,7 +32,7 @@ void Map(Fields f, AccessCommonPasswordRecord& r) {
 
 void Map(Fields f, AccessQRCodeRecord& r) {
   if (f.reading()) f.strict("RecNo", r.RecNo);
-  f("QRCode", r.QRCode);
+  f.whole("QRCode", r.QRCode);
   f("RoomNumber", r.RoomNumber);
   f.whole("UserID", r.UserID);
   f.strict("LeftTimes", r.LeftTimes);

@@ -29,14 +29,14 @@ void Map(Fields f, HttpPlanContactInfo& r) {
   f("IP_SIP", r.IP_SIP);
   f("UserName", r.UserName);
   f("Password", r.Password);
-  f("URL", r.URL);
+  f.whole("URL", r.URL);
 }
 
 void Map(Fields f, RtspRingMonitorInfo& r) {
   if (f.reading()) f("RecNo", r.RecNo);
   f("DeviceNumber", r.DeviceNumber);
   f("DeviceName", r.DeviceName);
-  f("URL", r.URL);
+  f.whole("URL", r.URL);
   f("UserName", r.UserName);
   f("Password", r.Password);
   f("Display", r.Display);

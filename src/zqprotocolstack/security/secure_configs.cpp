@@ -16,8 +16,8 @@ static void Map(Fields f, SecureNASInfo& r) {
   f("Address", r.Address);
   f("Port", r.Port);
   f("Directory", r.Directory);
-  f("UserName", r.UserName);
-  f("Password", r.Password);
+  f.whole("UserName", r.UserName);
+  f.whole("Password", r.Password);
   f("Interval", r.Interval);
   f("Anonymity", r.Anonymity);
   f("Protocol", r.Protocol, ",FTP,SMB,NFS,ISCSI,Cloud");
@@ -35,8 +35,8 @@ static void Map(Fields f, SecureEmailInfo& r) {
   f("Address", r.Address);
   f("Port", r.Port);
   f("SendAddress", r.SendAddress);
-  f("UserName", r.UserName);
-  f("Password", r.Password);
+  f.whole("UserName", r.UserName);
+  f.whole("Password", r.Password);
   f("Title", r.Title);
   f("SslEnable", r.SslEnable);
   f("TlsEnable", r.TlsEnable);
@@ -65,8 +65,8 @@ static void Map(Fields f, DdnsServerItem& r) {
   f("Address", r.Address);
   f("Port", r.Port);
   f("HostName", r.HostName);
-  f("UserName", r.UserName);
-  f("Password", r.Password);
+  f.whole("UserName", r.UserName);
+  f.whole("Password", r.Password);
   f("Name", r.Name);
   f("EmailAddress", r.EmailAddress);
   const Fields keepAlive = f["KeepAlive"], host = f["DefaultHostName"];  // minutes, and seconds in the record
@@ -82,15 +82,18 @@ static void Map(Fields f, DdnsServerItem& r) {
   }
 }
 
+template <size_t N> static void MapId(Fields f, Json::Name key, char (&id)[N]) {  // or an address
+  if (f.reading() || id[0]) f.whole(key, id);
+}
 static void Map(Fields f, SecureSIPInfo& r) {
   f("SIPServerPort", r.SIPServerPort);
   f.unlessEmpty("SIPServer", r.SIPServer);
   f.unlessEmpty("AccoutName", r.AccoutName);
-  f.unlessEmpty("OutboundProxy", r.OutboundProxy);
-  f.unlessEmpty("OutboundProxyID", r.OutboundProxyID);
+  MapId(f, "OutboundProxy", r.OutboundProxy);
+  MapId(f, "OutboundProxyID", r.OutboundProxyID);
   f("OutboundProxyPort", r.OutboundProxyPort);
   f("UserType", r.UserType);
-  f.unlessEmpty("UserID", r.UserID);
+  MapId(f, "UserID", r.UserID);
   f.unlessEmpty("AuthID", r.AuthID);
   f.unlessEmpty("AuthPassword", r.AuthPassword);
   f.unlessEmpty("STUNServer", r.STUNServer);
@@ -99,19 +102,19 @@ static void Map(Fields f, SecureSIPInfo& r) {
   f("LocalSIPPort", r.LocalSIPPort);
   f("LocalRTPPort", r.LocalRTPPort);
   f("UnregisterOnReboot", r.UnregisterOnReboot);
-  f.unlessEmpty("DefaultCallNumber", r.DefaultCallNumber);
+  MapId(f, "DefaultCallNumber", r.DefaultCallNumber);
   f["MediaDetail"]("VideoStream", r.VideoStream, ",Main,Extra1,Extra2,Extra3");
   f["MediaDetail"]("AudioStream", r.AudioStream, ",Main,Extra1,Extra2,Extra3");
   f("RouteEnable", r.RouteEnable);
   f.orEmpty("Route", r.Route, r.RouteNum);
   f.unlessEmpty("SIPServerLoginUserName", r.SIPServerLoginUserName);
   f.unlessEmpty("SIPServerLoginPWD", r.SIPServerLoginPWD);
-  f.unlessEmpty("SIPServerRedundancy", r.SIPServerRedundancy);
+  MapId(f, "SIPServerRedundancy", r.SIPServerRedundancy);
   f.unlessEmpty("SIPServerRedundancyUserName", r.SIPServerRedundancyUserName);
   f.unlessEmpty("SIPServerRedundancyPassWord", r.SIPServerRedundancyPassWord);
   f.unlessEmpty("AnalogNumberStart", r.AnalogNumberStart);
   f.unlessEmpty("AnalogNumberEnd", r.AnalogNumberEnd);
-  f.unlessEmpty("SIPServerID", r.SIPServerID);
+  MapId(f, "SIPServerID", r.SIPServerID);
   f("IsMainVTO", r.IsMainVTO);
   f("UserEnable", r.UserEnable);
 }

@@ -27,7 +27,7 @@ void Map(Fields f, NET_VEHICLE_REGISTER_INFO& r) {
   f("Province", r.Province);
   f("City", r.City);
   f("HomeAddress", r.HomeAddress);
-  f("Email", r.Email);
+  f.whole("Email", r.Email);
   f("PhoneNo", r.PhoneNo);
   f("VehicleColorState", r.VehicleColorState);
   f("PlateColorState", r.PlateColorState);

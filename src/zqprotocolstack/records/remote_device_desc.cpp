@@ -37,7 +37,7 @@ static void MapCredentials(Fields f, RemoteDeviceDesc& r) {
   if (!more) return;
   if (f.reading()) more->HasPassword = f.has("Password"), more->HasAddress = f.wasCut(r.Address);
   if (more->HasPassword) f("Password", more->Password);
-  if (more->HasAddress) f.whole("Address", more->Address);
+  if (more->HasAddress && !r.Address[0]) f.whole("Address", more->Address);
 }
 
 void Map(Fields f, RemoteDeviceDesc& r) {

@@ -31,7 +31,8 @@ struct RemoteVideoInputDesc {
 };
 static_assert(sizeof(RemoteVideoInputDesc) == 6996);
 
-// Where the fields of the description are too short. While its flag is set a text counts, even when it is empty.
+// Where the fields of the description are too short. While its flag is set a text counts, even when it is empty;
+// the address only while the description has none.
 struct RemoteDeviceCredentialEx {
   static constexpr bool IsSingle = true;
   char Password[128];

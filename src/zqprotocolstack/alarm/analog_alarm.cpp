@@ -17,9 +17,9 @@ static void Map(Fields f, NET_ANALOGALARM_SENSOR_INFO& r) {
 
 void Map(Fields f, NET_ANALOGALARM_DATA& r) {
   if (f.writing()) return f["index"][0].store(r.nIndex);
-  f.keep(r.nIndex);
   const Fields info = f["info"];
   MapAny<NET_ANALOGALARM_SENSOR_INFO>(info.isArray() ? info[0] : info, &r.stuInfo);
+  r.nIndex = r.stuInfo.nIndex;
 }
 
 bool Map(Fields f, NET_OUT_GET_ANALOGALARM_SENSOR_LIST& r) {

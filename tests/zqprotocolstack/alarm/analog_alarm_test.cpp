@@ -42,7 +42,7 @@ TEST(AnalogAlarm, Subscription) {
 
 TEST(AnalogAlarm, Values) {
   CReqGetAnalogAlarmData data;
-  data.m_stuIn.nIndex = data.m_stuOut.nIndex = 3;
+  data.m_stuIn.nIndex = 3;
   EXPECT_EQ(Call(data), "AnalogAlarm.getInfo " + Line(R"({"index":[3]})"));
   const NET_ANALOGALARM_SENSOR_INFO& r = data.m_stuOut.stuInfo;
   EXPECT_EQ(data.Deserialize(R"({"result":true,"params":{"info":5}})", 0), 0);

@@ -168,7 +168,8 @@ static void Map(Fields f, VideoInDayNight& r) { MapUsed(f, r.Profiles); }
 extern const Rows<Command> VideoInCommands = {
     Row<ExposureProfileList>("VideoInExposure", Keeping(AnyResult(OfChannel(But(OneOrNone, &ParseRules::lists, true)))),
                              KeptText),
-    Row<VideoInMeteringInfo>("VideoInMetering", AnyResult(OneOrNone), KeptText),
+    Row<VideoInMeteringInfo>("VideoInMetering", AnyResult(OfChannel(But(OneOrNone, &ParseRules::lists, true))),
+                             KeptText),
     ReadRow<VideoInputCaps>("devVideoInput.getCaps", UnlessFalse(Caps)),
     ReadRow<VideoInputCapsEx>("devVideoInput.getCapsEx", UnlessFalse(Caps)),
     ReadRow<FocusStatusInfo>("devVideoInput.getFocusStatus", But(OneOrNone, &ParseRules::table, "status")),

@@ -20,7 +20,7 @@ static void Map(Fields f, StoragePartitionAllInfo& r) {
 static void Map(Fields f, StorageDeviceAllInfo& r) {
   f("Name", r.Name);
   f("CantHotPlug", r.CantHotPlug);
-  f("LifePercent ", r.LifePercent);  // with a blank
+  f(f.has("LifePercent") ? "LifePercent" : "LifePercent ", r.LifePercent);  // also with a blank
   f.inRange("LockState", r.LockState, 0, 2, -1);
   f.inRange("SDEncryptFlag", r.SDEncryptFlag, 0, 2, -1);
   f.inRange("HealthDataFlag", r.HealthDataFlag, 0, 2, -1);

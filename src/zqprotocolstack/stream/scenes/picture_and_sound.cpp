@@ -24,6 +24,7 @@ static void Map(Fields f, AudioMutation& r) {
 static void Map(Fields f, VideoAbnormalDetection& r) {
   MapEvent(f, r);
   f("Type", r.Type, AnyCase(VideoAbnormalNames));
+  if (!StrCaseCompare(f["Type"].asText(), "Blind")) r.Type = 1;  // another word for "Cover"
   f("Value", r.Value);
 }
 

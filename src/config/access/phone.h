@@ -13,7 +13,7 @@ static_assert(sizeof(CFG_DEV_LIST_DEVICE_INFO) == 900);
 
 struct CFG_DEV_LIST_INFO {             // "DevList"
   CFG_DEV_LIST_DEVICE_INFO* pstuDevs;  // the caller's
-  int32_t nMaxDevNum;                  // its room; all in it are written, but for empty ones at the end
+  int32_t nMaxDevNum;                  // its room; all in it are written, but for empty ones behind nRetDevNum
   int32_t nRetDevNum;                  // as many as the device has, also when there is no room for all
 };
 static_assert(sizeof(CFG_DEV_LIST_INFO) == 16);

@@ -18,7 +18,8 @@ struct CFG_ACCESS_TIME_SCHEDULE_INFO {  // "AccessTimeSchedule"
   Bool bUseTimeList;
   int32_t nMaxTimeList;  // the room of pstuTimeList, the caller's, and how much of it reading filled
   int32_t nRetTimeList;
-  TimeSection* pstuTimeList;  // ten sections to a day, empty ones where it has fewer
+  // Ten sections to a day, empty ones where it has fewer. Only here is a device's eighth row, after the seven days.
+  TimeSection* pstuTimeList;
   uint8_t byReserved[808];
 };
 static_assert(sizeof(CFG_ACCESS_TIME_SCHEDULE_INFO) == 4664);

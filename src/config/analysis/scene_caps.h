@@ -6,7 +6,7 @@ namespace Quorin {
 
 struct CalibrateAreaCaps {
   int32_t Type;                                    // as in CalibrateAreaInfo
-  uint8_t HorizontalStaffs[2], VerticalStaffs[2];  // the larger number first
+  uint8_t HorizontalStaffs[2], VerticalStaffs[2];  // the second number first
 };
 
 struct SceneModuleCaps {

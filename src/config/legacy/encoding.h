@@ -27,7 +27,7 @@ struct LegacyStreamFormat {  // 255 stands for a name or a size without a code, 
 static_assert(sizeof(LegacyStreamFormat) == 24);
 
 struct LegacyColorPeriod {
-  TimeSection Section;
+  TimeSection Section;  // on is 4: a mask as in config/storage/record.h
   uint8_t Brightness, Contrast, Saturation, Hue;
   char Reserved[4];
 };

@@ -8,16 +8,16 @@ namespace Quorin {
 
 struct LegacyRecordConfig {  // "Record" and "RecordSource", each leaves the other's fields alone
   char Reserved1[4];
-  LegacyWeekSchedule Schedule;
-  uint8_t PreRecord;  // in seconds; 255 for more, which is not written
+  LegacyWeekSchedule Schedule;  // masks as in config/storage/record.h
+  uint8_t PreRecord;            // in seconds; 255 for more, which is not written
   char Reserved2;
   uint8_t Stream;  // 0 main, 1 to 3 extra; 255 another, not written
 };
 static_assert(offsetof(LegacyRecordConfig, Stream) == 1182);
 
 struct LegacyStorageSection {
-  TimeSection Section;
-  int32_t Bits[3];  // of the section's mask
+  TimeSection Section;  // its mask as in config/storage/record.h
+  int32_t Bits[3];      // of the section's mask
   char Reserved[16];
 };
 static_assert(sizeof(LegacyStorageSection) == 56);

@@ -30,6 +30,7 @@ struct PicInPicSplit {
 static_assert(sizeof(PicInPicSplit) == 24);
 
 struct PicInPicDescriptor {  // the first is the main layout, those behind it extend it
+  // The room has to be for one more than there are splits: "Extend", where a device sends it, takes a place, too.
   int32_t MaxSplitNum, RetSplitNum;
   PicInPicSplit* Splits;
 };

@@ -15,7 +15,7 @@ struct NET_IN_REMOTE_FACE_RECOGNITION_CREATE_GROUP {
   uint32_t dwSize;
   uint32_t channel;
   char GroupName[128], GroupDetail[256];
-  int32_t GroupType;  // of RemoteFaceGroupTypeNames, here and below
+  int32_t GroupType;  // of RemoteFaceGroupTypeNames, -1 another, here and below
   uint8_t Reserved[4];
 };
 static_assert(sizeof(NET_IN_REMOTE_FACE_RECOGNITION_CREATE_GROUP) == 400);

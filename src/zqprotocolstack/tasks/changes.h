@@ -74,7 +74,7 @@ struct UPDATE_TASK_RULE : TaskRuleHead {
 };
 struct NET_IN_UPDATE_ANALYSE_TASK_RULES {
   uint32_t dwSize, TaskID;
-  int32_t RulesNum;
+  int32_t RulesNum;  // with 0 the request says nothing of rules: send the text "[]" to take all away
   UPDATE_TASK_RULE Rules[16];
   uint8_t Reserved[4];
   Bool HasRulesText;

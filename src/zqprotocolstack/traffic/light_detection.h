@@ -29,7 +29,8 @@ struct NET_TRAFFICLIGHT_CHANNEL_INFO {
   int32_t EntryType[16], EntryTypeNum;
   int32_t LaneNo;
   int32_t* CameraNos;  // when given, they are sent in place of CameraNo; the first one is the same
-  int32_t CameraNosMax, CameraNosNum;
+  int32_t CameraNosMax;  // its room; all in it are sent, but for zeros at the end
+  int32_t CameraNosNum;  // as many as the device has, also when there is no room for all
   uint8_t Reserved[944];
 };
 static_assert(sizeof(NET_TRAFFICLIGHT_CHANNEL_INFO) == 1040);

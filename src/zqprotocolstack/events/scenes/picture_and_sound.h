@@ -12,7 +12,7 @@ struct DEV_EVENT_VIDEO_ABNORMAL_DETECTION_INFO {
   uint8_t Action;
   // 0 loss, 1 frozen, 2 covered, 3 another scene, 4 dark, 5 light, 6 unbalanced, 7 noise, 8 stripes, 9 blurred,
   // 10 contrast, 11 moves, 12 flickers, 13 colours, 14 out of focus, 15 overexposed, 16 changes greatly, 17 snow,
-  // 18 no data, 255 unknown
+  // 18 no data, 255 not sent; any other name is 0, too
   uint8_t Type;
   uint8_t Reserved1;
   uint8_t PictureIndex;

@@ -1,4 +1,4 @@
-// What an access controller can do.
+// The capabilities of an access controller.
 #pragma once
 #include "Mapping/types.h"
 
@@ -7,8 +7,8 @@ namespace Quorin {
 struct CFG_CAP_ACCESSCONTROL {  // "accessControlManager.getCaps"
   int32_t AccessControlChannels;
   Bool AccessControlAlarmRecord;
-  int32_t CustomPasswordEncryption;  // 1 and 2 for a device's 0 and 1
-  int32_t SupportFingerPrint;        // 1 or 2
+  int32_t CustomPasswordEncryption;  // the number in the JSON (0 or 1) plus 1; 0 any other
+  int32_t SupportFingerPrint;        // 1 or 2; 0 any other
   int32_t OnlySingleDoorAuth, AsynAuth;
   struct {
     Bool Support;
@@ -16,9 +16,9 @@ struct CFG_CAP_ACCESSCONTROL {  // "accessControlManager.getCaps"
     uint8_t Reserved[128];
   } SpecialDaysSchedule;
   Bool SupportMultiUserMultiTypeAuth;
-  int32_t SupportFastImport, SupportFastCheck;  // 0 or 1, -1 when not told
+  int32_t SupportFastImport, SupportFastCheck;  // 0 or 1; -1 any other or missing
   Bool SupportCallLift;
-  int32_t SupportLiftControlTypes[32];  // 1 a local serial line, 2 a door station, 3 a host
+  int32_t SupportLiftControlTypes[32];  // 1 over a serial port, 2 by a door station, 3 by a lift control host
   int32_t LiftControlTypeNum;
   Bool SupportESD, SupportSpecialDaysAlwaysOpenOrClose;
   uint32_t SupportPersonCollection;

@@ -1,4 +1,4 @@
-// What a door station shows, its scenes and the settings of its seller.
+// The messages that an access device displays, the scenes of a smart home, and settings for resellers (OEM).
 #pragma once
 #include "Mapping/fields.h"
 
@@ -6,7 +6,7 @@ namespace Quorin {
 
 struct CFG_ACCESS_CONTROL_TEXT_DISPLAY_INFO {  // "AccessControlTextDisplay"
   char szOpenSucceed[32], szOpenFailed[32];
-  int32_t emOpenDoorTipType;  // one more than the number sent; 0 when there was none
+  int32_t emOpenDoorTipType;  // the number in the JSON plus 1; 0 if missing
   uint8_t byReserved[1020];
 };
 static_assert(sizeof(CFG_ACCESS_CONTROL_TEXT_DISPLAY_INFO) == 1088);

@@ -1,4 +1,4 @@
-// The settings of each door.
+// The settings that an access controller has for each door.
 #pragma once
 #include "Mapping/fields.h"
 
@@ -8,25 +8,25 @@ inline constexpr Names UnlockMethodNames = ",Card,Password,Fingerprint,C|P|F,Fac
 
 struct CFG_DOOR_TIME_SECTION_INFO {
   int32_t nBeginHour, nBeginMinute, nBeginSecond, nEndHour, nEndMinute, nEndSecond;
-  int32_t emMethod;  // one more than the number sent, as emOutDoorMethod; 0 for none
+  int32_t emMethod;  // the number in the JSON plus 1; 0 if missing
   Given32 bHasOutDoorMethodEnable;
   Bool bOutDoorMethodEnable;
-  int32_t emOutDoorMethod;
+  int32_t emOutDoorMethod;  // the number in the JSON plus 1; 0 if missing
   uint8_t byReserved[36];
 };
 
 struct CFG_ACCESS_CONTROL_INFO {  // "AccessControl"
   char szName[128];
-  int32_t
-      emState;     // 0 normal, 1 always closed, 2 always open, 3 and 4 closed and open while nobody is there; 5 unknown
-  int32_t emMode;  // 0 protected by hand, 1 safe room, 2 other; -1 unknown
+  // 0 normal, 1 always closed, 2 always open, 3 closed while nobody is there, 4 open while nobody is there; 5 any other
+  int32_t emState;
+  int32_t emMode;  // 0 protected by hand, 1 safe room, 2 "Other"; -1 any other name
   uint32_t nEnableMode;
   ExactBool bSnapshotEnable;
   Given bHasMethod, bHasUnlockHoldInterval, bHasCloseTimeout, bHasOpenAlwaysTime, bHasCloseAlwaysTime, bHasHolidayTime,
       bHasBreakInAlarmEnable, bHasRepeatEnterAlarm, bHasDoorNotClosedAlarmEnable, bHasDuressAlarmEnable,
       bHasTimeSchedule, bHasSensorEnable, bHasFirstEnter, bHasRemoteCheck, bHasRemoteDetail, bHasHandicap,
       bHasCloseCheckSensor, bHasAutoRemoteCheck, bHasSpecialDaysOpenAlwaysTime, bHasSpecialDaysCloseAlwaysTime;
-  int32_t emMethod;  // one more than the number sent
+  int32_t emMethod;  // the number in the JSON plus 1; unchanged if missing
   int32_t nUnlockHoldInterval, nCloseTimeout, nOpenAlwaysTime, nCloseAlwaysTime, nHolidayTime;
   Bool bBreakInAlarmEnable, bRepeatEnterAlarm, bDoorNotClosedAlarmEnable, bDuressAlarmEnable;
   CFG_DOOR_TIME_SECTION_INFO stuTimeSchedule[7][4];
@@ -49,7 +49,7 @@ struct CFG_ACCESS_CONTROL_INFO {  // "AccessControl"
   char szSN[32];
   int32_t nCloseDuration, nUnlockReloadInterval;
   int32_t emAccessProtocol;  // 1 local, 2 Tarvo, 3 remote, 4 private
-  int32_t emProtocolType;    // -1 unknown
+  int32_t emProtocolType;    // 0 to 3; -1 any other or missing
   char szUDPAddress[64];
   int32_t nUDPPort;
   uint32_t nEntranceLockChannel;
@@ -58,10 +58,10 @@ struct CFG_ACCESS_CONTROL_INFO {  // "AccessControl"
   Bool bCustomPasswordEnable;
   uint32_t nRepeatEnterTime, nCardNoConvert;
   Bool bMaliciousAccessControlEnable, bFakeLockedAlarmEnable;
-  int32_t emReadCardState;  // -1 unknown
+  int32_t emReadCardState;  // 0 or 1; -1 any other or missing
   Bool bHelmetEnable;
   uint32_t nSpecialDaysOpenAlwaysTime, nSpecialDaysCloseAlwaysTime;
-  int32_t emSensorType;  // one more than the number sent
+  int32_t emSensorType;  // the number in the JSON plus 1; unchanged if missing
   uint32_t nAutoRemoteCheckHolidayScheduleID;
   uint8_t byReserved1[60];
   Given32 bHasSpecialDaysAuthenticationTime;
@@ -72,10 +72,12 @@ struct CFG_ACCESS_CONTROL_INFO {  // "AccessControl"
   uint8_t byReserved2[124];
   Given32 bHasDoorNotClosedReaderAlarmType;
   uint32_t nDoorNotClosedReaderAlarmType;
-  Bool bSkipAutoRemoteCheckHolidayScheduleID, bSkipFirstEnterHolidayScheduleID;  // set by the caller, for writing
+  // The caller sets these flags to leave out nAutoRemoteCheckHolidayScheduleID or nFirstEnterHolidayScheduleID when
+  // writing.
+  Bool bSkipAutoRemoteCheckHolidayScheduleID, bSkipFirstEnterHolidayScheduleID;
   Given32 bHasOutDoorMethodEnable;
   Bool bOutDoorMethodEnable;
-  int32_t emOutDoorMethod, emCardStoreFormat;  // one more than the number sent
+  int32_t emOutDoorMethod, emCardStoreFormat;  // the number in the JSON plus 1; unchanged if missing
   uint32_t nRepeatCardEnterTime;
   uint8_t byReserved3[844];
 };

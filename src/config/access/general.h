@@ -1,14 +1,14 @@
-// What holds for all doors of an access controller.
+// The settings that apply to all doors of an access controller.
 #pragma once
 #include "Mapping/fields.h"
 
 namespace Quorin {
 
-struct CFG_ACCESS_SOUND_INFO {  // files to play
+struct CFG_ACCESS_SOUND_INFO {  // names of the sound files for each occasion
   char szOpenDoor[256], szCloseDoor[256], szInUsed[256], szNotInUsed[256], szNotClosed[256], szWaiting[256];
 };
 
-// Doors of one group are open one at a time.
+// A group of doors of which only one can be open at a time.
 struct CFG_AB_LOCK_DOOR_GROUP_INFO {
   int32_t nDoorCount, nDoors[8];
 };
@@ -17,7 +17,7 @@ struct CFG_AB_LOCK_INFO {
   int32_t nDoorGroupCount;
   CFG_AB_LOCK_DOOR_GROUP_INFO stuDoorGroups[8];
 };
-struct CFG_AB_LOCK_DOOR_GROUP_INFO_EX {  // for larger groups
+struct CFG_AB_LOCK_DOOR_GROUP_INFO_EX {  // for up to 32 doors
   int32_t nDoorCount;
   uint32_t nDoors[32];
   uint8_t byReserved[68];
@@ -28,7 +28,7 @@ struct CFG_AB_LOCK_INFO_EX {
   CFG_AB_LOCK_DOOR_GROUP_INFO_EX stuDoorGroups[8];
 };
 
-struct CFG_ACCESS_CONTROL_ASG_INFO {  // of a turnstile; -1 for a mode that was not given
+struct CFG_ACCESS_CONTROL_ASG_INFO {  // settings of a turnstile; unknown and missing modes read as -1
   int32_t emPassMode;
   uint32_t nOpenDoorSpeed, nPassTimeOut, nCloseDelayTime, nSecurityLevel;
   Bool bSecondOpenEnable, bMemoryModeEnable;
@@ -42,9 +42,9 @@ struct CFG_ACCESS_CONTROL_ASG_INFO {  // of a turnstile; -1 for a mode that was 
 };
 
 struct CFG_ACCESS_VOICE_ITEM_INFO {
-  int32_t nVoiceID;  // -1 when there was none
+  int32_t nVoiceID;  // -1 if missing
   char szVoiceName[128], szFileName[128];
-  int32_t emAsgSetVoiceDirection;  // one more than the number sent; 0 when there was none
+  int32_t emAsgSetVoiceDirection;  // the number in the JSON plus 1; 0 if missing
   uint8_t byReserved[1020];
 };
 struct CFG_ACCESS_VOICE_INFO {
@@ -60,7 +60,7 @@ struct CFG_ACCESS_CONTROL_GENERAL_INFO {  // "AccessControlGeneral"
   Given bHasProjectPassword, bHasAccessProperty, bHasABLock;
   uint8_t byReserved1;
   char szProjectPassword[64];
-  int32_t emAccessProperty;  // 1 in both directions, 2 in one
+  int32_t emAccessProperty;  // 1 passage in both directions, 2 in one direction
   CFG_AB_LOCK_INFO stuABLock;
   char szDuressPassword[64];
   Bool bDuressEnable, bCustomPasswordEnable;
@@ -72,10 +72,10 @@ struct CFG_ACCESS_CONTROL_GENERAL_INFO {  // "AccessControlGeneral"
   int32_t nPublicFloorCount;
   CFG_ACCESS_CONTROL_ASG_INFO stuAccessControlASG;
   CFG_ACCESS_VOICE_INFO stuAccessVoice;
-  int32_t emSensorType;  // -1 when there was none, as nMethod
+  int32_t emSensorType;  // 0 or 1; -1 any other or missing
   uint32_t nFloorOffset;
   Bool bButtonExitEnable, bCustomMethodEnable;
-  int32_t nMethod;
+  int32_t nMethod;  // -1 if missing
   Bool bCheckSensorBeforeLock, bUnlockRecordUpload;
   uint32_t nCheckSensorTime;
   char szSendCardPassword[64];
@@ -86,12 +86,12 @@ struct CFG_ACCESS_CONTROL_GENERAL_INFO {  // "AccessControlGeneral"
   int32_t emAccessProtocol;        // 1 local, 2 Tarvo, 3 remote, 4 private
   int32_t emAccessProtocolSecond;  // 1 local, 2 private
   uint32_t nEntranceLockChannel;
-  int32_t nUnlockRecordTypeCount, emUnlockRecordType[32];  // of UnlockRecordTypeNames
+  int32_t nUnlockRecordTypeCount, emUnlockRecordType[32];  // codes of UnlockRecordTypeNames
   char szICKey[2][32];
   int32_t nICKeyCount;
   Bool bICKeyEnable;
-  Given32 bABLockInfoEx;                  // the larger groups count, in place of stuABLock
-  CFG_AB_LOCK_INFO_EX* pstuABLockInfoEx;  // the caller's, or null
+  Given32 bABLockInfoEx;                  // true writes *pstuABLockInfoEx, false stuABLock
+  CFG_AB_LOCK_INFO_EX* pstuABLockInfoEx;  // a struct that the caller provides, or null
   uint8_t byReserved2[688];
 };
 static_assert(sizeof(CFG_ACCESS_CONTROL_GENERAL_INFO) == 25024);

@@ -1,4 +1,5 @@
-// Settings of door stations and indoor stations: their numbers, their ring, the lift they call; and of entrance checks.
+// Settings of door stations and indoor stations: numbers, bells, and the lifts that they call. Also the settings of
+// entrances that check people for electrostatic charge.
 #pragma once
 #include "Mapping/types.h"
 
@@ -16,7 +17,7 @@ static_assert(sizeof(CFG_VTH_NUMBER_INFO) == 364);
 
 struct CFG_CALL_LIFT_METHOD {
   char szCallLiftProtocol[32];
-  int32_t emCallliftCmd;  // one more than the number sent; 0 when there was none
+  int32_t emCallliftCmd;  // the number in the JSON plus 1; 0 if missing
   uint8_t byReserved[60];
 };
 
@@ -36,7 +37,7 @@ struct CFG_VTO_CALL_LIFT_INFO {  // "VTOCallLiftInfo"
   int32_t nCustomCallliftCmd, nScene, nCallLiftPattern;
   int32_t nNetworkLiftInfoNum;
   CFG_NETWORK_LIFT_INFO stuNetworkLiftInfo[64];
-  int32_t emCombinationMode;  // one more than the number sent; 0 when there was none
+  int32_t emCombinationMode;  // the number in the JSON plus 1; 0 if missing
   Bool bIsOpenDoorDelayCallLift;
   int32_t nDelayTime;
   int32_t nPublicFloorsNum;

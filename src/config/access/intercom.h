@@ -9,7 +9,7 @@ struct CFG_BUILDING_INFO {  // "Building"
   char szSectionUnitNumber[16];
   int32_t nUnitFloorNumber, nFloorPerRoomNumber;
   Bool bCreateRoom;
-  int32_t emSystemType;  // 1 or 2; 0 unknown
+  int32_t emSystemType;  // 1 or 2; 0 any other
   Bool bEnableSection;
   int32_t nBuildingNumBit, nTotalRoomNumber;
   char szBuildingName[64];
@@ -33,7 +33,7 @@ static_assert(sizeof(CFG_VT_NO_ANSWER_FORWARD_GROUP_INFO) == 2084);
 
 struct CFG_VT_NO_ANSWER_FORWARD_INFO {  // "VTNoAnswerForward"
   Bool bEnable;
-  CountOrNone nGroupsNum;  // as many as the device has, also when there is no room for all
+  CountOrNone nGroupsNum;  // how many groups the device has, even if stuGroups is too small for them
   CFG_VT_NO_ANSWER_FORWARD_GROUP_INFO stuGroups[32];
 };
 static_assert(sizeof(CFG_VT_NO_ANSWER_FORWARD_INFO) == 66696);
@@ -64,10 +64,10 @@ struct CFG_SHORTCUT_CALL_ITEM_INFO {
 };
 static_assert(sizeof(CFG_SHORTCUT_CALL_ITEM_INFO) == 68);
 
-struct CFG_SHORTCUT_CALL_INFO {  // "ShortcutCall"
-  int32_t nMaxCount;             // the room of the caller's list, set by the caller
-  CFG_SHORTCUT_CALL_ITEM_INFO* pstuShortcutCalls;
-  int32_t nRetCount;  // as many are written
+struct CFG_SHORTCUT_CALL_INFO {                    // "ShortcutCall"
+  int32_t nMaxCount;                               // capacity of pstuShortcutCalls, set by the caller
+  CFG_SHORTCUT_CALL_ITEM_INFO* pstuShortcutCalls;  // the caller's array, with `nMaxCount` elements
+  int32_t nRetCount;  // how many calls were read; for writing, the caller sets it to the number of calls
 };
 static_assert(sizeof(CFG_SHORTCUT_CALL_INFO) == 24);
 

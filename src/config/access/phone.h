@@ -1,4 +1,4 @@
-// The devices that an intercom calls, and how it rings and answers.
+// The devices that an intercom can call, and how it rings and answers.
 #pragma once
 #include "Mapping/times.h"
 
@@ -12,9 +12,11 @@ struct CFG_DEV_LIST_DEVICE_INFO {
 static_assert(sizeof(CFG_DEV_LIST_DEVICE_INFO) == 900);
 
 struct CFG_DEV_LIST_INFO {             // "DevList"
-  CFG_DEV_LIST_DEVICE_INFO* pstuDevs;  // the caller's
-  int32_t nMaxDevNum;                  // its room; all in it are written, but for empty ones behind nRetDevNum
-  int32_t nRetDevNum;                  // as many as the device has, also when there is no room for all
+  CFG_DEV_LIST_DEVICE_INFO* pstuDevs;  // the caller's array, with `nMaxDevNum` elements
+  // Capacity of pstuDevs, set by the caller. Writing includes devices that the caller has added after the first
+  // nRetDevNum.
+  int32_t nMaxDevNum;
+  int32_t nRetDevNum;  // how many entries the device has, even if pstuDevs is too small for them
 };
 static_assert(sizeof(CFG_DEV_LIST_INFO) == 16);
 
@@ -73,7 +75,7 @@ struct VTOCallInfoConfig {
   char ManagerNumber[32], UrgentNumber[32];
   TimeSection CallVTSEnable;
   int32_t MaxExtensionIndex;
-  int32_t RoomRule;  // 1 numbered in series, 2 not
+  int32_t RoomRule;  // room numbers: 1 in series, 2 not in series
   Bool MulticastEnable;
 };
 static_assert(sizeof(VTOCallInfoConfig) == 364);

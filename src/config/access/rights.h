@@ -1,10 +1,10 @@
-// What a user may do, as devices name it.
+// The rights of users, and the names that devices have for them.
 #pragma once
 #include "Mapping/fields.h"
 
 namespace Quorin {
 
-inline constexpr Names UserRightNames =  // of the groups of rights
+inline constexpr Names UserRightNames =  // names of groups of rights
     ",AuthUserMag,AuthSysCfg,AuthOfflineUser,AuthDfUd,AuthPtzCtr,AuthSysInfo,AuthManuCtr,AuthBackup,AuthColorSet,"
     "AuthStoreCfg,AuthEventCfg,AuthNetCfg,AuthRmtDevice,AuthDelLog,AuthShutdown";
 inline constexpr Names RightNames =
@@ -20,9 +20,9 @@ inline constexpr Names RightNames =
     "CourseRecord_ResetPassword,CourseRecord_Authority";
 
 struct RightsListEntry {
-  int32_t Group;  // of UserRightNames
-  int32_t Right;  // of RightNames
-  int32_t Index;  // of a numbered right: 3 for "Monitor_3"; -1 for the others
+  int32_t Group;  // code of UserRightNames
+  int32_t Right;  // code of RightNames
+  int32_t Index;  // the number at the end of the name: 3 for "Monitor_3"; -1 none
   uint8_t Reserved[128];
 };
 struct RightsList {
@@ -30,8 +30,10 @@ struct RightsList {
   int32_t Count;
   RightsListEntry Entries[256];
 };
-void Map(Fields f, RightsList& r);  // only reads
+void Map(Fields f, RightsList& r);  // for reading only
 
+// These functions return the code of `name`, or 0 for an unknown name. LookupRight sets `index` to the number at the
+// end of the name, or to -1.
 int32_t LookupAuthorityGroup(const char* name);
 int32_t LookupRight(const char* name, int32_t& index);
 

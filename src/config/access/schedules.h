@@ -1,11 +1,13 @@
-// When doors open: the schedules, and what each door does in their sections.
+// Schedules of access controllers, and the state and work mode of doors.
 #pragma once
 #include "Mapping/times.h"
 
 namespace Quorin {
 
 struct CFG_ACCESS_TIME_SCHEDULE_INFO {  // "AccessTimeSchedule"
-  TimeSection stuTime[7][4];  // reading fills each of the three forms of the schedule; the caller says which is written
+  // Reading fills stuTime, stuTimeEx and pstuTimeList. The caller chooses which one is written: bUseTimeEx stands for
+  // stuTimeEx, bUseTimeList for pstuTimeList, neither for stuTime.
+  TimeSection stuTime[7][4];
   Bool bEnable;
   char szName[128];
   int32_t nConsumptionTimes[7][4];
@@ -16,9 +18,10 @@ struct CFG_ACCESS_TIME_SCHEDULE_INFO {  // "AccessTimeSchedule"
   Bool bUseConsumptionTimesEx;
   int32_t nConsumptionTimesEx[8][6];
   Bool bUseTimeList;
-  int32_t nMaxTimeList;  // the room of pstuTimeList, the caller's, and how much of it reading filled
-  int32_t nRetTimeList;
-  // Ten sections to a day, empty ones where it has fewer. Only here is a device's eighth row, after the seven days.
+  int32_t nMaxTimeList;  // capacity of pstuTimeList, set by the caller
+  int32_t nRetTimeList;  // how many elements were read
+  // The caller's array: ten time sections for each of the seven days, and for an eighth row that some devices send.
+  // Missing sections read as empty.
   TimeSection* pstuTimeList;
   uint8_t byReserved[808];
 };

@@ -1,4 +1,4 @@
-// What opens a smart lock: cards, passwords and fingerprints that its holder is given, or loses.
+// The credentials of smart locks: cards, passwords and fingerprints, which tasks add or remove.
 #pragma once
 #include "Mapping/times.h"
 
@@ -14,14 +14,14 @@ static_assert(sizeof(SmartLockCard) == 556);
 struct SmartLockPassword {
   int32_t Type, Index;
   char Password[32];
-  uint32_t UseTime;  // how often it opens
+  uint32_t UseTime;  // how often the password can be used
   uint8_t Reserved[512];
 };
 static_assert(sizeof(SmartLockPassword) == 556);
 struct SmartLockFingerprint {
   int32_t Type, Index, Length;
   uint32_t Reserved1;
-  const uint8_t* Data;  // the caller's; null ones are not sent
+  const uint8_t* Data;  // the caller's buffer of Length bytes; null is not written
   uint8_t Reserved2[512];
 };
 static_assert(sizeof(SmartLockFingerprint) == 536);
@@ -39,7 +39,7 @@ struct SmartLockCredentialTask {
   SmartLockFingerprint FPInfo[4];
   int32_t TaskID;
 };
-bool Map(Fields f, SmartLockCredentialTask& r);  // only writes; false when memory runs out
+bool Map(Fields f, SmartLockCredentialTask& r);  // for writing only; returns false when memory runs out
 
 struct SmartLockCredentialItem {
   uint32_t dwSize;

@@ -1,4 +1,4 @@
-// What the alarm part of a device, and a box beside it, can do.
+// The capabilities of the alarm functions of a device and of its extension boxes.
 #pragma once
 #include "config/alarm/sense_method.h"
 
@@ -6,7 +6,7 @@ namespace Quorin {
 
 struct AlarmCaps {  // "alarm.getAlarmCaps"
   Bool AlarmPir, Flash;
-  int32_t DefenceAreaTypeCount, DefenceAreaTypes[8];  // of ZoneTypeNames
+  int32_t DefenceAreaTypeCount, DefenceAreaTypes[8];  // codes of ZoneTypeNames
   int32_t MaxDelay;
   int32_t SenseMethodListCount;
   SenseMethodList SenseMethodLists[32];  // one for each alarm input
@@ -18,10 +18,10 @@ static_assert(sizeof(AlarmCaps) == 3272);
 
 struct ExAlarmCaps {  // "alarm.getExAlarmCaps"
   int32_t AlarmIn, AlarmOut, MaxDelay;
-  int32_t DefenceAreaTypeCount, DefenceAreaTypes[8];  // of ZoneTypeNames
+  int32_t DefenceAreaTypeCount, DefenceAreaTypes[8];  // codes of ZoneTypeNames
   int32_t SenseMethodListCount;
   SenseMethodList SenseMethodLists[256];
-  int32_t ProtocolCount, Protocols[8];  // 1 for the one that is known, 0 for any other
+  int32_t ProtocolCount, Protocols[8];  // 1 "ZQ_AlarmBox", 0 another protocol
 };
 static_assert(sizeof(ExAlarmCaps) == 17496);
 

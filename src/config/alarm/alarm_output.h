@@ -1,4 +1,4 @@
-// Alarm outputs, bells and lamps, the sub-systems that inputs and outputs are grouped in, and when an input counts.
+// Alarm outputs, bells and lamps, groups of inputs (sub-systems), and delays and limits for alarms.
 #pragma once
 #include "config/alarm/linkage.h"
 
@@ -8,7 +8,7 @@ struct AlarmOutConfig {
   int32_t Reserved1;
   char Name[64], Type[128];
   int32_t Mode, PulseDelay;
-  int32_t Slot, Level1;  // -1 for none
+  int32_t Slot, Level1;  // -1 if missing
   Given Level2Present;
   int32_t Level2;
   int32_t Pole;  // 1 low, 2 high
@@ -30,7 +30,7 @@ struct AlarmSubSystemConfig {
   CountOrNone ExZoneCount;
   int32_t ExZone[256];
   int32_t DisableDelay, EnableDelay;
-  Bool IsPublic;  // then it belongs to further sub-systems
+  Bool IsPublic;  // whether this sub-system also belongs to those in PublicSubSystem
   CountOrNone PublicSubSystemCount;
   int32_t PublicSubSystem[256];
   AlarmOutLink EventHandler;
@@ -43,13 +43,13 @@ struct DefenceAreaDelayConfig {
 };
 static_assert(sizeof(DefenceAreaDelayConfig) == 12);
 
-struct AlarmShieldRuleConfig {  // more alarms than MaxCount in a period are not reported
+struct AlarmShieldRuleConfig {  // in each Period, the device reports no more than MaxCount alarms
   int32_t Period, MaxCount;
 };
 static_assert(sizeof(AlarmShieldRuleConfig) == 8);
 
 struct AlarmLampConfig {
-  int32_t Mode;  // 0 to 2; -1 when the device gave none, and not written
+  int32_t Mode;  // 0 to 2; -1 any other or missing, not written
 };
 
 struct CFG_ALARM_BELL_INFO {  // "AlarmBell"

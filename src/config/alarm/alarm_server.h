@@ -1,4 +1,4 @@
-// The centres that a device reports its alarms to, over the network or by telephone, and the users of its keyboards.
+// The servers to which a device reports alarms, over the network or by telephone, and the users of its keyboards.
 #pragma once
 #include "Mapping/fields.h"
 
@@ -34,8 +34,8 @@ static_assert(sizeof(AlarmServerConfig) == 4748);
 
 struct PSTNAlarmServerInfo {
   char Name[128], Number[32];
-  int32_t Protocol;  // 1 Contact ID
-  int32_t Mode;      // tones a second: 1 five, 2 ten
+  int32_t Protocol;  // 1 Contact ID, 0 another protocol
+  int32_t Mode;      // 1 DTMF with 5 tones a second, 2 with 10 tones a second
   int32_t TryCount, Delay;
   char Account[32];
 };
@@ -45,7 +45,7 @@ struct PSTNAlarmServerConfig {
   Bool Enable;
   CountOrNone ServerCount;
   PSTNAlarmServerInfo Servers[8];
-  int32_t Rule;  // which of the servers are called, and in which order: of PSTNRuleNames
+  int32_t Rule;  // which servers are called, and in which order: a code of PSTNRuleNames
 };
 static_assert(sizeof(PSTNAlarmServerConfig) == 1676);
 inline constexpr Names PSTNRuleNames =

@@ -11,12 +11,12 @@ struct AnalogAlarmConfig {
   float UpperLimit, LowerLimit;
   int32_t Sensitivity;
   float Compensation;
-  float AlarmLimitFirst[4];  // only read: the first of AlarmLimits
-  uint8_t LimitFlags;        // bit i belongs to limit i
+  float AlarmLimitFirst[4];  // the first four AlarmLimits; ignored by writing
+  uint8_t LimitFlags;        // bit i belongs to AlarmLimits[i]
   AlarmLinkageWithTimeSection EventHandler;
-  int32_t SenseMethod;  // of SenseMethodNames
+  int32_t SenseMethod;  // code of SenseMethodNames
   char Type[64];
-  int32_t Slot, Level1;  // -1 for none
+  int32_t Slot, Level1;  // -1 if missing
   Given Level2Present;
   int32_t Level2;
   CountOrNone AlarmLimitCount;

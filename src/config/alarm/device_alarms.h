@@ -8,7 +8,7 @@ struct BurnFullEntry {
   char BurnDisk[128];
   ExactBool Enable;
   uint32_t LowerLimit;
-  ExactBool BurnStop;  // not together with ChangeDisk
+  ExactBool BurnStop;  // written as false if ChangeDisk is true
   AlarmLinkageWithTimeSection EventHandler;
   ExactBool ChangeDisk;
 };
@@ -23,7 +23,7 @@ static_assert(sizeof(BurnFullConfig) == 10831108);
 struct BatteryLowPowerAlarmConfig {
   Bool Enable;
   AlarmLinkage EventHandler;
-  int32_t Mode;  // -1 for none
+  int32_t Mode;  // -1 is not written
   int32_t Pressure, Percent;
   int32_t LowSetCount, LowSet[8];
   int32_t NotifyTimes;

@@ -1,14 +1,15 @@
-// Alarms that are set by a switch, the linkage, and at most a few parameters.
+// Alarms that have only a switch, a linkage and a few parameters.
 #pragma once
 #include "config/alarm/linkage.h"
 
 namespace Quorin {
 
-// "AntiPassback", "BreakIn", "ChassisIntrusion", "DoorNotClosed", "Emergency", "IPConflict", "MacConflict", "NetAbort",
-// "NetMonitorAbort", "NoFlyTime", "ParkingCard", "PSTNBreakLine", "StorageFailure", "StorageNotExist", and of clusters
-// "MCSCatalogServerAbnormal", "MCSCatalogServerOnline", "MCSDataNodeOffline", "MCSDataNodeOnline", "MCSDiskBroken",
-// "MCSDiskOffline", "MCSDiskOnline", "MCSDiskSlow", "MCSDiskUnknowError", "MCSGeneralCapacityLow",
-// "MCSGeneralCapacityResume", "MCSMetadataServerAbnormal" and "MCSMetadataSlaveOnline".
+// The record of "AntiPassback", "BreakIn", "ChassisIntrusion", "DoorNotClosed", "Emergency", "IPConflict",
+// "MacConflict", "NetAbort", "NetMonitorAbort", "NoFlyTime", "ParkingCard", "PSTNBreakLine", "StorageFailure",
+// "StorageNotExist", and those of storage clusters: "MCSCatalogServerAbnormal", "MCSCatalogServerOnline",
+// "MCSDataNodeOffline", "MCSDataNodeOnline", "MCSDiskBroken", "MCSDiskOffline", "MCSDiskOnline", "MCSDiskSlow",
+// "MCSDiskUnknowError", "MCSGeneralCapacityLow", "MCSGeneralCapacityResume", "MCSMetadataServerAbnormal" and
+// "MCSMetadataSlaveOnline".
 struct LinkageAlarmConfig {
   Bool Enable;
   AlarmLinkage EventHandler;
@@ -19,9 +20,14 @@ struct UserLockAlarmConfig {
   AlarmLinkage EventHandler;
 };
 
-// The parameter is the DelayLinkTime of "Duress", the LimitedTimes of "MaliciousAccessControl", the LowerLimit of
-// "StorageLowSpace", the NotifyTimes of "GpsNotAligned" and "WireLessNotConnected", the sensitivity of "MovedDetect"
-// and "RegulatorDetect", and the TryLoginTimes of "LoginFailureAlarm".
+// The record of these commands. Parameter is a different JSON member for each:
+//   "Duress": DelayLinkTime
+//   "GpsNotAligned", "WireLessNotConnected": NotifyTimes
+//   "LoginFailureAlarm": TryLoginTimes
+//   "MaliciousAccessControl": LimitedTimes
+//   "MovedDetect": Sensitivity
+//   "RegulatorDetect": Senstivity
+//   "StorageLowSpace": LowerLimit
 struct LinkageAlarmValueConfig {
   Bool Enable;
   int32_t Parameter;
@@ -55,7 +61,7 @@ struct FluxAlarmConfig {  // "DiskFluxAlarm", "NetFluxAlarm"
   Bool Enable;
   uint32_t Normal[2];  // the bounds of the normal range
   AlarmLinkage EventHandler;
-  Quorin::TimeSection TimeSection[7][6];  // written in place of the first seven rows of the linkage's own schedule
+  Quorin::TimeSection TimeSection[7][6];  // replaces the first seven rows of EventHandler.Schedule when writing
   uint8_t Reserved[784];
 };
 static_assert(sizeof(FluxAlarmConfig) == 339124);

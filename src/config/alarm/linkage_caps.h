@@ -1,4 +1,4 @@
-// Which actions alarms may trigger on a device, and within which ranges.
+// The capabilities of linkages: the actions that alarms can trigger on a device, and their ranges.
 #pragma once
 #include "Mapping/types.h"
 
@@ -14,7 +14,8 @@ struct CFG_EVENT_MANAGER_CAPS_INFO {  // "RemoteEventManager.getCaps", "eventMan
       bDejitterEnable, bTipEnable, bMonitorTourEnable, bMMSEnable, bSupportAlarmBell, bSupportAccessControl,
       bSupportAlarmServer, bSupportPtzLinkDelay, bSupportPSTNAlarmServer, bVoiceEnable, bLogEnable;
   CFG_LINKAGE_RANGE_INFO stuRecordLatch, stuAlarmOutLatch, stuDejitterRange;
-  uint32_t dwSupportDisableLinkage, dwSupportDisableLinkageTimeSection;  // a bit for each action
+  // Bit masks of actions: bit n is set if the array in the JSON contains the number n.
+  uint32_t dwSupportDisableLinkage, dwSupportDisableLinkageTimeSection;
   int32_t nDelayUploadSeqFileEventCount;
   char szDelayUploadSeqFileEvents[32][32];
   Bool bSupportTransferOfflineACK, bSupportReEnableLinkage;

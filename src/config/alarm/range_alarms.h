@@ -1,4 +1,4 @@
-// Alarms for values that leave their normal range, and for a customer who takes too long at a cash machine.
+// Alarms for temperatures and fan speeds out of range, and for customers who stay too long at a cash machine.
 #pragma once
 #include "config/alarm/linkage.h"
 

@@ -1,4 +1,4 @@
-// Keyboards and extension boxes on the serial bus of an alarm device, and what else its slots are bound to.
+// Keyboards and extension boxes on the serial bus of an alarm device, and the connections of its slots.
 #pragma once
 #include "Mapping/types.h"
 
@@ -8,10 +8,10 @@ struct AlarmSerialDevice {  // "AlarmKeyboard", "ExAlarmBox"
   Bool Enable;
   char ProtocolName[32];
   int32_t Port, Address;
-  uint8_t DataBitsIndex;  // 5 to 8
-  uint8_t StopBitsIndex;  // 1, 1.5, 2
-  uint8_t ParityIndex;    // none, odd, even, mark, space
-  uint8_t BaudRateIndex;  // 300, 600, 1200, 2400, 4800, 9600, 19200, 38400, 57600, 115200
+  uint8_t DataBitsIndex;  // index into 5, 6, 7, 8
+  uint8_t StopBitsIndex;  // index into 1, 1.5, 2
+  uint8_t ParityIndex;    // 0 none, 1 odd, 2 even, 3 mark, 4 space
+  uint8_t BaudRateIndex;  // index into 300, 600, 1200, 2400, 4800, 9600, 19200, 38400, 57600, 115200
 };
 static_assert(sizeof(AlarmSerialDevice) == 48);
 

@@ -1,4 +1,4 @@
-// Alarms that a camera raises from its own picture: motion, a lost signal, a covered lens, a picture out of focus.
+// Alarms for faults and changes of a camera's picture: motion, lost signal, covered lens, picture out of focus.
 #pragma once
 #include "config/alarm/linkage.h"
 
@@ -13,7 +13,7 @@ struct MotionWindowRegion {
   int32_t Id;
   char Name[64];
   int32_t Threshold, Sensitive, Rows, Cols;
-  uint8_t Region[32][32];  // 1 for a cell that detects
+  uint8_t Region[32][32];  // 1 for each cell in which motion is detected
 };
 static_assert(sizeof(MotionWindowRegion) == 1108);
 
@@ -28,12 +28,12 @@ struct MotionDetectConfig {
   int32_t VolumeRatio;
   Given32 SubRatioPresent;
   int32_t SubRatio;
-  // A window with both a rectangle and a grid stands in both lists: whoever removes it, removes it from both. The
-  // second one says how sensitive it is.
+  // A window may have a rectangle in WindowRects and a grid in RegionWindows, with the same index. To remove it, remove
+  // it from both arrays. If it has both, its Threshold and Sensitive are written from RegionWindows.
   Given32 WindowRectsPresent;
   CountOrNone WindowRectCount;
   MotionWindowRect WindowRects[10];
-  Given32 RegionWindowsPresent;  // then these are written instead of Level and Region
+  Given32 RegionWindowsPresent;  // if true, writing ignores Level and Region
   CountOrNone RegionWindowCount;
   MotionWindowRegion RegionWindows[10];
   AlarmLinkageWithTimeSection RemoteEventHandler;

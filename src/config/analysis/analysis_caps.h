@@ -1,4 +1,4 @@
-// What the analysis of a device can do as a whole.
+// The capabilities of a device's video and audio analysis.
 #pragma once
 #include "config/analysis/scene_caps.h"
 
@@ -15,18 +15,18 @@ struct AnalyseCapsHead {
   uint32_t Rules[128];  // event types
   int32_t MaxStaffs, MaxPointOfLine, MaxPointOfRegion, MaxInternalOptions;
   Bool8 ComplexSizeFilter, SpecifiedObjectFilter;
-  int32_t MaxExcludeRegions;  // or the two numbers of a pair, the second one first
-  int32_t ExcludeRegionPair[2];
+  int32_t MaxExcludeRegions;     // set if the device sends one number
+  int32_t ExcludeRegionPair[2];  // set if the device sends two numbers; [0] is the second one, [1] the first
   int32_t MaxSpecialDetectRegions;
   int32_t SupportedTimeSectionNum;
-  int32_t SpecialRegionPropertyNum, SpecialRegionProperties[4];  // as in SpecialRegionPropertyNames
-  uint32_t VideoChannelTypeMask;                                 // 1 digital, 2 analogue, 4 both
+  int32_t SpecialRegionPropertyNum, SpecialRegionProperties[4];  // codes of SpecialRegionPropertyNames
+  uint32_t VideoChannelTypeMask;                                 // bit mask: 1 digital, 2 analogue, 4 both
   Bool8 SupportMultiSceneSwitch;
   int32_t SceneNum;
 };
 static_assert(sizeof(AnalyseCapsHead) == 6748);
 
-struct CompCaps {  // scenes that go together
+struct CompCaps {  // scenes that can be combined
   int32_t NameNum;
   char Names[8][16];
 };
@@ -37,7 +37,7 @@ struct NumberStatCaps {
   int32_t ReportPeriodNum, ReportPeriods[16];
   struct {
     Bool Support, SupportLocalDataStore;
-    int32_t RuleType;  // 1 counts, 2 faces, 3 counts of several cameras
+    int32_t RuleType;  // 1 people counting, 2 face recognition, 3 people counting with several cameras
     int32_t ChannelNum, Channels[1024];
     int32_t AreaNum;
     Bool SupportTimeCfg;
@@ -71,7 +71,7 @@ struct VideoAnalyseCaps {  // "devRemoteVideoAnalyse.getCaps", "devVideoAnalyse.
   char FullScenes[32][128];
   int32_t FullSceneNum;
   uint8_t Reserved1[4];
-  int32_t DynamicScenes[32], DynamicSceneNum;  // of RuleClassNames
+  int32_t DynamicScenes[32], DynamicSceneNum;  // codes of RuleClassNames
   uint8_t Reserved2[252];
   char ShortObjectTypes[32][32];
   int32_t ShortObjectTypeNum;
@@ -86,12 +86,12 @@ struct VideoAnalyseCapsEx {  // "devVideoAnalyse.getCapsEx"
   CompCaps Comps[4];
   uint8_t FilterMask;
   int32_t DisplayCameraAngle;                  // 1 a number, 2 a mode
-  int32_t DynamicScenes[32], DynamicSceneNum;  // of RuleClassNames
+  int32_t DynamicScenes[32], DynamicSceneNum;  // codes of RuleClassNames
   uint8_t Reserved[252];
 };
 static_assert(sizeof(VideoAnalyseCapsEx) == 24127096);
 
-// ---- smaller questions ----
+// ---- other commands ----
 
 struct ServiceList {  // "system.listService"
   int32_t ServiceNum;

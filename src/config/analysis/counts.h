@@ -1,4 +1,4 @@
-// What a camera has counted.
+// The numbers of people and pigs that a camera has counted.
 #pragma once
 #include "Mapping/times.h"
 
@@ -29,7 +29,7 @@ struct CFG_VIDEO_STAT_SUMMARY_INFO {  // "videoStatServer.getSummary"
   CFG_VIDEO_STAT_SUBTOTAL_INFO stuEnteredSubtotal, stuExitedSubtotal;
   CFG_VIDEO_STAT_INSIDE_INFO stuAvgInside, stuMaxInside;
   uint32_t nInsideTotal;
-  int32_t emRuleType;  // 1 counts those who pass, 2 those who are there
+  int32_t emRuleType;  // 1 counts people who pass, 2 people who are in an area
   int32_t nManStayStatNum;
   CFG_VIDEO_STAT_MAN_STAY_INFO stuManStayStat[32];
   CFG_VIDEO_STAT_PIG_SUBTOTAL_INFO stuEnteredPigSubtotal, stuExitedPigSubtotal;
@@ -39,6 +39,6 @@ struct CFG_VIDEO_STAT_SUMMARY_INFO {  // "videoStatServer.getSummary"
   uint32_t nInsideTodayPig, nEnteredTotalInTimeSection, nExitedTotalInTimeSection;
 };
 static_assert(sizeof(CFG_VIDEO_STAT_SUMMARY_INFO) == 14132);
-void Map(Fields f, CFG_VIDEO_STAT_SUMMARY_INFO& r);  // only reads
+void Map(Fields f, CFG_VIDEO_STAT_SUMMARY_INFO& r);  // for reading only
 
 }  // namespace Quorin

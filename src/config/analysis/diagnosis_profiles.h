@@ -1,4 +1,4 @@
-// What a diagnosis server checks pictures for, and from which thresholds on.
+// The profiles of a video diagnosis server: which faults of the picture it looks for, and the thresholds.
 #pragma once
 #include "config/analysis/diagnosis_lists.h"
 
@@ -8,8 +8,8 @@ struct VideoDiagnosisCaps {  // "videoDiagnosisServer.getCaps"
   CountOrNone SupportedTypeCount;
   char SupportedType[64][260];
   int32_t MaxProfiles, MaxTasks, MaxSourcesOfTask, MaxProjects;
-  uint32_t SupportedProfileConfig, MaxSources, MaxConcurrent, LeftSources, LeftDiskSpace,
-      LeftDiskUsedDays;  // only read
+  // Reading sets these members, writing ignores them.
+  uint32_t SupportedProfileConfig, MaxSources, MaxConcurrent, LeftSources, LeftDiskSpace, LeftDiskUsedDays;
 };
 static_assert(sizeof(VideoDiagnosisCaps) == 16684);
 
@@ -40,7 +40,9 @@ struct DiagnosisBrightnessCheck {
 static_assert(sizeof(DiagnosisBrightnessCheck) == 12);
 struct DiagnosisLevelCheck {
   Bool Enable;
-  int32_t Threshold1, Threshold2;  // a warning and an alarm, for some checks
+  // Threshold1 causes a warning and Threshold2 an alarm in the checks SnowflakeDetection, VideoFilckeringDetection and
+  // VideoLossFrameDetection.
+  int32_t Threshold1, Threshold2;
   int32_t MinDuration;
 };
 struct DiagnosisAlgorithm {
@@ -54,7 +56,8 @@ static_assert(sizeof(DiagnosisAlgorithmCheck) == 68);
 
 struct VideoDiagnosisProfile {
   char Name[260];
-  // The caller's; null for a check that it does not want.
+  // The caller provides a struct for each check that is to be read or written. A check whose pointer is null is
+  // skipped.
   DiagnosisThresholdCheck* VideoDitherDetection;
   DiagnosisStriationCheck* VideoStriationDetection;
   DiagnosisDurationCheck* VideoLossDetection;

@@ -1,4 +1,4 @@
-// How far the projects of a diagnosis server are.
+// The progress of the projects of a video diagnosis server.
 #pragma once
 #include "Mapping/times.h"
 
@@ -16,7 +16,7 @@ struct ProjectRunState {
   int32_t SourceCountOfCurrentTask, IndexOfCurrentSource;
   TimeSection CurrentTimeSection;
   int32_t TaskCountOfCurrentProject, IndexOfCurrentTask;
-  int32_t IncompleteCause, TaskState;  // -1 when not told
+  int32_t IncompleteCause, TaskState;  // -1 if missing
   uint8_t Reserved[504];
 };
 struct ProjectRunStates {
@@ -31,7 +31,7 @@ struct VideoDiagnosisState {  // "videoDiagnosisServer.getState"
   int32_t SourceCountOfCurrentTask, IndexOfCurrentSource;
   TimeSection CurrentTimeSection;
   int32_t TaskCountOfCurrentProject, IndexOfCurrentTask;
-  int32_t TaskState;  // 0 to 3; -1 unknown
+  int32_t TaskState;  // 0 to 3; -1 any other
 };
 static_assert(sizeof(VideoDiagnosisState) == 836);
 

@@ -13,7 +13,7 @@ struct TrafficLane {
   RegionPoint RightLine[20];
   CountOrNone RightLineNum;
   int32_t LeftLineType, RightLineType;  // 1 white, 2 white and dotted, 3 yellow
-  Given32 HasDirectionTexts;            // in place of the number
+  Given32 HasDirectionTexts;            // the device has DirectionTexts in place of the number Direction
   CountOrNone DirectionTextNum;
   char DirectionTexts[8][128];
   CountOrNone StopLineNum;
@@ -28,8 +28,8 @@ struct TrafficLane {
   RegionPoint PostLine[20];
   int32_t DrivingDirection;  // 0 approaching, 1 leaving
   char DrivingFrom[16], DrivingTo[16];
-  int32_t Rank;            // of the road: 1 rapid, 2 trunk, 3 lesser trunk, 4 branch
-  uint32_t RoadwayNumber;  // of the lanes of a traffic scene
+  int32_t Rank;            // rank of the road: 1 rapid, 2 trunk, 3 secondary trunk, 4 branch
+  uint32_t RoadwayNumber;  // only read and written for the lanes of traffic scenes
 };
 static_assert(sizeof(TrafficLane) == 2084);
 void Map(Fields f, TrafficLane& r);
@@ -43,7 +43,7 @@ struct TrafficLaneBlock {
 };
 static_assert(sizeof(TrafficLaneBlock) == 17832);
 
-// The members that a traffic scene shares with the block.
+// Converts the members that TrafficLaneBlock, TrafficSceneDetail and AnalyseGlobalInfo have in common.
 template <class T> void MapLaneBlock(Fields f, T& r) {
   f("Type", r.Type);
   f.strict("PlateHints", r.PlateHints, r.PlateHintNum);

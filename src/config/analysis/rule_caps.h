@@ -1,4 +1,4 @@
-// What each type of rule can be set up with.
+// The capabilities of analysis rules: which settings each type of rule supports.
 #pragma once
 #include "Mapping/fields.h"
 
@@ -6,8 +6,8 @@ namespace Quorin {
 
 struct FaceBodyFeatureCaps {
   int32_t FaceFeatures[32], FaceFeatureNum;  // 1 sex, 2 age, 3 glasses, 4 beard, 5 mask, 6 emotion
-  int32_t BodyFeatures[32], BodyFeatureNum;  // of BodyFeatureNames
-  int32_t SnapPolicies[16], SnapPolicyNum;   // of SnapPolicyNames
+  int32_t BodyFeatures[32], BodyFeatureNum;  // codes of BodyFeatureNames
+  int32_t SnapPolicies[16], SnapPolicyNum;   // codes of SnapPolicyNames
   uint8_t Reserved[256];
 };
 static_assert(sizeof(FaceBodyFeatureCaps) == 588);
@@ -32,7 +32,7 @@ struct PortraitDetectionCaps {
 
 struct LinkClassTypeCaps {
   int32_t Channel;
-  int32_t Type;  // of RuleClassNames
+  int32_t Type;  // code of RuleClassNames
   Bool SupportAllTimeWork;
   uint8_t Reserved[252];
 };
@@ -49,8 +49,8 @@ struct RuleCaps {
   int32_t HumanFaceTypeNum;
   char HumanFaceTypes[8][128];
   Bool TriggerPosition, TriggerTrack;
-  Bool HasFeatures;                              // FeatureSupport is 1
-  int32_t FaceAttributeNum, FaceAttributes[32];  // of FaceFeatureNames
+  Bool HasFeatures;                              // true if FeatureSupport is 1
+  int32_t FaceAttributeNum, FaceAttributes[32];  // codes of FaceFeatureNames
   uint32_t MaxRules;
   FaceBodyFeatureCaps FaceBodyDetect, FaceBodyAnalyse;
   uint32_t FeatureSupport;
@@ -67,12 +67,12 @@ struct RuleCaps {
 };
 static_assert(sizeof(RuleCaps) == 13616);
 
-struct RuleCapsEx {  // with codes in place of names
+struct RuleCapsEx {  // a part of RuleCaps, with codes in place of names
   uint32_t Type;
-  int32_t ObjectTypeNum, ObjectTypes[16];       // of RuleObjectNames
+  int32_t ObjectTypeNum, ObjectTypes[16];       // codes of RuleObjectNames
   int32_t ActionNum, Actions[16];               // 1 appears, 2 disappears, 3 is inside, 4 crosses
-  int32_t DetectTypeNum, DetectTypes[16];       // one more than in VideoAbnormalNames
-  int32_t HumanFaceTypeNum, HumanFaceTypes[8];  // of HumanFaceTypeNames
+  int32_t DetectTypeNum, DetectTypes[16];       // codes of VideoAbnormalNames plus 1; 0 any other
+  int32_t HumanFaceTypeNum, HumanFaceTypes[8];  // codes of HumanFaceTypeNames
   Bool TriggerPosition, TriggerTrack;
   FaceBodyFeatureCaps FaceBodyDetect, FaceBodyAnalyse;
   int32_t WearFeatures[32], WearFeatureNum;  // 1 mask, 2 chef's hat, 3 chef's clothes, 4 their colour

@@ -1,12 +1,12 @@
-// What the analysis of a device can do: its scenes, and for each of them the rules and the settings that it takes.
+// The capabilities of video analysis: the scenes that it supports, with the rules and settings of each scene.
 #pragma once
 #include "config/analysis/rule_caps.h"
 
 namespace Quorin {
 
 struct CalibrateAreaCaps {
-  int32_t Type;                                    // as in CalibrateAreaInfo
-  uint8_t HorizontalStaffs[2], VerticalStaffs[2];  // the second number first
+  int32_t Type;                                    // see CalibrateAreaInfo
+  uint8_t HorizontalStaffs[2], VerticalStaffs[2];  // the device sends two numbers; [0] is the second one, [1] the first
 };
 
 struct SceneModuleCaps {
@@ -17,7 +17,7 @@ struct SceneModuleCaps {
   uint32_t MaxCelibateAreas;
   int32_t CalibrateAreaNum;
   CalibrateAreaCaps CalibrateAreas[4];
-  Bool8 Pixel, Metric, CalibratedPixel;  // how sizes may be measured
+  Bool8 Pixel, Metric, CalibratedPixel;  // the supported units of sizes
   char SubTypes[32][64];
   int32_t SubTypeNum;
   int32_t MaxRules;
@@ -38,8 +38,8 @@ struct LastEventListCaps {
 struct SceneDetailCaps {
   char ClassAlias[16];
   uint32_t HorizontalLines, VerticalLines;
-  FaceDetectParamCaps FaceDetectParams;   // for body temperatures
-  LastEventListCaps OnlyFindLastEvtList;  // for behaviour in depth
+  FaceDetectParamCaps FaceDetectParams;   // only of the scene "AnatomyTempDetect"
+  LastEventListCaps OnlyFindLastEvtList;  // only of the scene "StereoBehavior"
 };
 static_assert(sizeof(FaceDetectParamCaps) == 1232 && sizeof(LastEventListCaps) == 1024);
 
@@ -79,7 +79,7 @@ struct SceneCapsEx {
 };
 static_assert(sizeof(SceneCapsEx) == 753732);
 
-// All scenes of "SupportedScenes". Gives their number.
+// Reads up to 32 scenes from the member "SupportedScenes" of caps, and returns how many.
 int32_t ReadSceneCaps(Fields caps, SceneCaps (&scenes)[32]);
 int32_t ReadSceneCaps(Fields caps, SceneCapsEx (&scenes)[32]);
 

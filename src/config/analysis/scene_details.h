@@ -1,4 +1,4 @@
-// What analysis knows of a scene beside its type: where the camera stands, and what the type needs.
+// The details of a scene, such as the height of the camera. Each type of scene has its own.
 #pragma once
 #include "Mapping/times.h"
 #include "config/analysis/traffic_scene.h"
@@ -10,7 +10,7 @@ struct FaceSceneDetail {
   CountOrNone MainDirectionNum;
   RegionPoint MainDirection[20];
   uint8_t FaceAngleDown, FaceAngleUp, FaceAngleLeft, FaceAngleRight;
-  int32_t DetectType;  // 1 small faces, 2 large ones, 3 both
+  int32_t DetectType;  // 1 small faces, 2 large faces, 3 both
 };
 static_assert(sizeof(FaceSceneDetail) == 192);
 void Map(Fields f, FaceSceneDetail& r);
@@ -56,13 +56,13 @@ struct ParkingAreaMode {
   uint32_t Count;
   int32_t AreaNum;
   RegionPoint Area[20];
-  int32_t SpaceType;  // one more than the number sent; 0 when there was none
+  int32_t SpaceType;  // the number in the JSON plus 1; 0 if missing
   uint8_t Reserved[60];
 };
 struct ParkingSpaceMode {
   char ParkNo[32];
   RegionPoint Coordinate;
-  int32_t SpaceType;  // the same
+  int32_t SpaceType;  // the number in the JSON plus 1; 0 if missing
   uint8_t Reserved[60];
 };
 struct ParkingStatistics {

@@ -1,4 +1,4 @@
-// The larger record of a camera's analysis settings, with more of what belongs to its own scene.
+// AnalyseGlobalInfoEx: the settings of AnalyseGlobalInfo, and further details of the scene.
 #pragma once
 #include "config/analysis/global.h"
 
@@ -18,12 +18,12 @@ struct TrafficLightGroupEx {
 static_assert(sizeof(TrafficLightAttributeEx) == 2136 && sizeof(TrafficLightGroupEx) == 17268);
 
 struct RoadwayLane {
-  int32_t RoadwayDirection;  // one more than the number sent; 0 when there was none
+  int32_t RoadwayDirection;  // the number in the JSON plus 1; 0 if missing
   uint8_t Reserved[60];
 };
 
-// Parking spaces and light groups count before those in Info.Road. When there are none here, those are sent; when there
-// are none there either, the device keeps its own.
+// Info.Road also has a ParkingSpace and a LightGroups array. Writing uses the arrays of SceneDetailEx, or those of
+// Info.Road if the former are empty. If both are empty, the device keeps its settings.
 struct SceneDetailEx {
   int32_t ParkingSpaceNum;
   TrafficParkingSpace ParkingSpace[64];
@@ -40,7 +40,7 @@ struct SceneDetailEx {
   uint8_t Reserved1[128];
   int32_t OSDMode;
   int32_t LaneNum;
-  RoadwayLane Lanes[8];  // more about Info.Lanes: whoever removes one removes it in both
+  RoadwayLane Lanes[8];  // further members of the lanes in Info.Lanes; to remove a lane, remove it from both arrays
   PointU32 StraightDivisionLine[20];
   int32_t StraightDivisionLineNum;
   uint32_t FaceAngleUp, FaceAngleRight;

@@ -1,4 +1,4 @@
-// Where analysis takes its pictures from.
+// The sources of video analysis, such as streams, files and remote devices, and the wipers of cameras.
 #pragma once
 #include <cstddef>
 
@@ -13,7 +13,7 @@ struct VideoAnalyseSourceInfo {
   int32_t Stream;  // 0 snapshots, 1 main, 2 to 4 extra, 5 objects
   char Device[128];
   Given32 HasDeviceInfo;
-  CFG_REMOTE_DEVICE_INFO DeviceInfo;  // the caller sets its list of video inputs before reading
+  CFG_REMOTE_DEVICE_INFO DeviceInfo;  // before reading, the caller sets its array of video inputs
   int32_t SourceType;                 // 0 a live stream, 1 a file
   char FilePath[260];
   int32_t FileStreamType;  // 1 recording, 2 picture
@@ -51,7 +51,7 @@ struct SnapSourceList {  // "SnapSource"
 static_assert(sizeof(SnapSourceList) == 150532);
 
 struct VideoAnalyseDeviceChannels {  // "devVideoAnalyse.factory.getCollect", "intelli.getVideoAnalyseDeviceChannels"
-  int32_t Channels;                  // or the collection's identifier
+  int32_t Channels;                  // the member "channels", or the number in "result" if the device sends none
 };
 
 struct RemoteDeviceStatus {

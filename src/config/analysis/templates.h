@@ -1,4 +1,4 @@
-// What a device proposes for the analysis of a video input.
+// Templates: the settings that a device proposes for the analysis of a video input.
 #pragma once
 #include "config/analysis/calibration.h"
 #include "config/analysis/scenes.h"
@@ -8,16 +8,18 @@ namespace Quorin {
 struct VideoInAnalyseGlobalTemplate {
   CalibrateAreaGroup CalibrateArea;
   uint8_t Reserved[4];
-  int32_t SceneClass;  // of RuleClassNames
+  int32_t SceneClass;  // code of RuleClassNames
   int32_t PtzPresetId;
-  SceneDetail Detail;  // of normal, traffic, patrol, face detection and people counting scenes
+  SceneDetail Detail;  // only for normal, traffic, patrol, face detection and people counting scenes
 };
 static_assert(sizeof(VideoInAnalyseGlobalTemplate) == 185120);
 
-// Reads the reply of "VideoInAnalyse.getTemplateGlobal" into that record, of "VideoInAnalyse.getTemplateModule" into an
-// AnalyseModule, and of "VideoInAnalyse.getTemplateRule" into a RuleListInfo. The last two want to know for which class
-// of scenes.
-// Success without a result for any other method.
+// Reads the reply to a method into the record of that method:
+//   "VideoInAnalyse.getTemplateGlobal": VideoInAnalyseGlobalTemplate
+//   "VideoInAnalyse.getTemplateModule": AnalyseModule
+//   "VideoInAnalyse.getTemplateRule": RuleListInfo
+// A reply has the modules and rules of several classes of scenes: sceneClass, a code of RuleClassNames, selects one.
+// Returns false on failure. For any other method, returns true and reads nothing.
 bool ParseVideoInAnalyse(const char* method, int32_t sceneClass, const char* json, void* out, uint32_t outSize);
 
 }  // namespace Quorin

@@ -17,7 +17,7 @@ struct TrackMultiScene {
   int32_t AlarmDelay;
   int32_t TourPathNum;
   TrackTourPoint TourPath[10];
-  int32_t PriorMode;  // what goes first: 1 detection, 2 the tour
+  int32_t PriorMode;  // what has priority: 1 detection, 2 the tour
 };
 struct TrackFullScene {
   uint32_t dwSize;
@@ -38,7 +38,7 @@ struct TrackScene {
   double MaxZoom;
   TrackPositionLimit PositionLimit;
   int32_t Regression;
-  int32_t Direction;  // 1 approaching, 2 leaving, 3 both, 4 to 7 east to west, back, south to north, back, 8 other
+  int32_t Direction;  // 1 approaching, 2 leaving, 3 both, 4 westward, 5 eastward, 6 northward, 7 southward, 8 other
 };
 static_assert(sizeof(TrackPositionLimit) == 28 && sizeof(TrackScene) == 192);
 

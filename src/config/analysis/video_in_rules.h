@@ -1,4 +1,4 @@
-// All of analysis for the video inputs of a device: the settings of its scenes, its modules and its rules.
+// All settings of the video analysis of a device's video inputs: scenes, modules and rules.
 #pragma once
 #include "config/alarm/linkage.h"
 #include "config/analysis/global.h"
@@ -7,19 +7,20 @@ namespace Quorin {
 
 struct VideoInAnalyseRuleItem {  // the rules of one type
   uint32_t Type;                 // an event type
-  uint32_t Size;                 // of one rule's structure
+  uint32_t Size;                 // size of one rule in Rules, in bytes
   Bool Enable;
-  Given32 HasEventHandler;  // one for all of them
+  Given32 HasEventHandler;  // whether the rules have a common EventHandler
   AlarmLinkage EventHandler;
   WeekTimeSchedule TimeSection;
   int32_t RuleNum;
-  char* Rules;          // the caller's, one structure behind the other
-  int32_t RulesLength;  // in bytes
+  char* Rules;          // the caller's array of rule structs
+  int32_t RulesLength;  // size of Rules in bytes, set by the caller
 };
 static_assert(sizeof(VideoInAnalyseRuleItem) == 338536);
 
-// Reading keeps the buffers for rules, time periods and calibration areas, and clears all else. So it brings no
-// detection regions: "VideoAnalyseGlobal" does.
+// Reading uses the caller's arrays for rules, time periods and calibration areas. It first clears all other members,
+// including the pointer to the array for detection regions. To read the detection regions, use the command
+// "VideoAnalyseGlobal".
 struct VideoInAnalyseChannel {
   AnalyseGlobalInfo Global;
   AnalyseModuleList Module;

@@ -1,4 +1,4 @@
-// What a device listens for, and how it treats the sound of its inputs and outputs.
+// Detection of sounds, and settings of audio inputs and outputs.
 #pragma once
 #include "config/alarm/linkage.h"
 
@@ -17,7 +17,8 @@ struct CFG_AUDIO_DETECT_INFO {  // "AudioDetect" of one input
 };
 static_assert(sizeof(CFG_AUDIO_DETECT_INFO) == 337188);
 
-// The tables of the others have an element for each channel, the records an entry for each that is given.
+// In the JSON of "AudioOutEqualizer", "AudioOutSuppression" and "AudioInControl" the index of an element is its
+// channel. The records contain only the channels that the device sent: nChannel says which.
 struct CFG_EQUALIZER_STEP_INFO {
   int32_t nMinFrequency, nMaxFrequency, nGain;
 };

@@ -1,4 +1,4 @@
-// The text display in a cabin: what it shows, when, and what it is told to do.
+// Parameters of requests to the LED text display in a cabin: its texts, schedules and commands.
 #pragma once
 #include "Mapping/times.h"
 
@@ -21,15 +21,16 @@ void Map(Fields f, CabinLedMessage& r);
 struct CabinLedSchedule {
   uint32_t dwSize;
   int32_t index;
-  TimeSection TimeSections[8];  // only those that are on are sent
+  TimeSection TimeSections[8];  // only those with a positive Enable are written
 };
-void Map(Fields f, CabinLedSchedule& r);  // only writes
+void Map(Fields f, CabinLedSchedule& r);  // for writing only
 
 struct CabinLedSections {
   uint32_t dwSize;
   TimeSection TimeSections[8];
 };
-bool Map(Fields f, CabinLedSections& r);  // only reads; false at a text that is no section
+// For reading only. Returns false if "timeSection" is no array or contains an invalid section.
+bool Map(Fields f, CabinLedSections& r);
 
 struct CabinLedIndex {
   uint32_t dwSize;
@@ -45,9 +46,9 @@ void Map(Fields f, CabinLedMessageId& r);
 
 struct CabinLedAction {
   uint32_t dwSize;
-  int32_t action;  // 1 to 9, one more than the number sent, but 9 for 255; no other is sent
+  int32_t action;  // 1 to 8 are written as 0 to 7, and 9 as 255; other values aren't written
 };
-void Map(Fields f, CabinLedAction& r);  // only writes
+void Map(Fields f, CabinLedAction& r);  // for writing only
 
 struct CabinLedEncoding {
   uint32_t dwSize;

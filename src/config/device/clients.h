@@ -1,4 +1,4 @@
-// The clients of a device: who is let in, who is logged in, and what they keep on it.
+// The clients of a device: which addresses may connect, who is logged in, and the data that clients store on it.
 #pragma once
 #include "Mapping/times.h"
 
@@ -7,7 +7,7 @@ namespace Quorin {
 struct CFG_ACCESS_FILTER_INFO {  // "AccessFilter"
   uint32_t dwSize;
   Bool bEnable;
-  int32_t emType;  // 0 those banned are kept out, 1 only those trusted are let in
+  int32_t emType;  // 0 szBannedList is refused, 1 only szTrustList is admitted
   int32_t nTrustListNum;
   char szTrustList[1024][96];
   int32_t nBannedListNum;
@@ -27,7 +27,7 @@ static_assert(sizeof(CFG_CLIENT_CUSTOM_DATA_INFO) == 800);
 
 struct CFG_DEVICE_KEEP_ALIVE_INFO {  // "DeviceKeepAlive"
   Bool bEnable;
-  int32_t nInterval;  // at least 10
+  int32_t nInterval;  // writing fails if it is below 10
   int32_t nFailTimes, nWaitBootTime;
 };
 static_assert(sizeof(CFG_DEVICE_KEEP_ALIVE_INFO) == 16);

@@ -1,4 +1,4 @@
-// Small orders to a device and what it answers: moving a camera, following targets, parking spaces, power switches.
+// Parameters and replies of small requests: moving a camera, following targets, parking spaces, power switches.
 #pragma once
 #include "Mapping/points.h"
 
@@ -8,13 +8,13 @@ struct PatrolStatusEvent {
   uint32_t dwSize;
   int32_t Status;  // 1 begun, 2 ended, 3 failed
 };
-void Map(Fields f, PatrolStatusEvent& r);  // only writes, as the whole event
+void Map(Fields f, PatrolStatusEvent& r);  // for writing only: writes a complete event with its code and action
 
 struct SwitchStateList {
   uint32_t dwSize;
   int32_t count, Switch[16];  // 1 on, 2 off, 3 on with a fault
 };
-bool Map(Fields f, SwitchStateList& r);  // false without a list
+bool Map(Fields f, SwitchStateList& r);  // for reading only; returns false if "state" isn't an array
 
 struct ParkingSpaceStatus {
   uint32_t dwSize;
@@ -29,7 +29,7 @@ void Map(Fields f, ParkingSpaceStatus& r);
 struct PtzCommand {
   uint32_t dwSize;
   uint32_t channel;
-  int32_t code;  // 0 up, 1 down, 2 left, 3 right; 4 sets, 5 clears, 6 goes to a preset
+  int32_t code;  // 0 up, 1 down, 2 left, 3 right, 4 set preset, 5 clear preset, 6 go to preset
   uint32_t arg1, arg2, arg3;
 };
 void Map(Fields f, PtzCommand& r);
@@ -44,7 +44,7 @@ void Map(Fields f, TargetDisplay& r);
 struct TrackMode {
   uint32_t dwSize;
   int32_t channel;
-  int32_t mode;  // 0 to 3, -1 for any other
+  int32_t mode;  // 0 to 3; -1 any other, not written
 };
 void Map(Fields f, TrackMode& r);
 
@@ -59,13 +59,13 @@ void Map(Fields f, BallCameraPosition& r);
 
 struct AudioInputCaps {
   uint32_t dwSize;
-  int32_t Mic, LineIn;  // their number
+  int32_t Mic, LineIn;  // how many microphones and line inputs there are
 };
 void Map(Fields f, AudioInputCaps& r);
 
 struct RegionModeRect {
   uint32_t dwSize;
-  int32_t mode;  // 0 the whole picture, 1 automatic, 2 inside and 3 outside of the regions of interest
+  int32_t mode;  // 0 the whole picture, 1 automatic, 2 inside the regions of interest, 3 outside of them
   Rect rect;
 };
 void Map(Fields f, RegionModeRect& r);

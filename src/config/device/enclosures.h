@@ -1,4 +1,4 @@
-// Where vehicles may be at which time, and how long they may stand.
+// Schedules of enclosures (areas for vehicles), and how long vehicles may stand.
 #pragma once
 #include "Mapping/times.h"
 

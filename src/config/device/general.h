@@ -7,7 +7,7 @@ namespace Quorin {
 struct GeneralInfo {
   int32_t LocalNo;
   char MachineName[256], MachineAddress[256], MachineGroup[256];
-  char MachineID[64];  // only read
+  char MachineID[64];  // not written
   int32_t LockLoginTimes, LoginFailLockTime;
   Bool LockLoginEnable;
   DateTime ActivationTime;

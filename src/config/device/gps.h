@@ -1,4 +1,4 @@
-// Where a device is, and its positioning modules.
+// The location of a device, and its positioning modules.
 #pragma once
 #include "Mapping/types.h"
 
@@ -10,7 +10,7 @@ struct GPSModuleInfo {
   Bool SyncTime;
   int32_t CurMode;  // 1 GPS, 2 Beidou, 3 GLONASS, 4 mixed
   int32_t SupportModesNum;
-  int32_t SupportModes[5];  // the same
+  int32_t SupportModes[5];  // 1 GPS, 2 Beidou, 3 GLONASS, 4 mixed
   char CurModule[64];
   Bool ShowLocation;
   int32_t SaveDays;

@@ -1,4 +1,4 @@
-// What a device is.
+// The class, the product definition and the serial number of a device.
 #pragma once
 #include "Mapping/fields.h"
 
@@ -11,13 +11,13 @@ inline constexpr Names DeviceClassNames =
 
 struct CFG_DEVICE_CLASS_INFO {  // "magicBox.getDeviceClass"
   int32_t nReserved;
-  int32_t emDeviceClass;  // of DeviceClassNames
+  int32_t emDeviceClass;  // code of DeviceClassNames
 };
 static_assert(sizeof(CFG_DEVICE_CLASS_INFO) == 8);
 
 struct CFG_ENCODING_RESOLUTION_LIMIT_INFO {
   int32_t nResolutionCount;
-  int32_t nResolutions[10];  // of ExactResolutionFromName; -1 behind the last
+  int32_t nResolutions[10];  // codes of ExactResolutionFromName (Texts/resolution.h); unused elements are -1
   uint8_t byReserved[1024];
 };
 static_assert(sizeof(CFG_ENCODING_RESOLUTION_LIMIT_INFO) == 1068);

@@ -1,4 +1,4 @@
-// How a device sends mail and messages, and who may wake it by telephone.
+// E-mail, text messages and calls: to whom a device sends them, and who may activate it by telephone; also "STP".
 #pragma once
 #include "Mapping/types.h"
 
@@ -37,7 +37,7 @@ struct CFG_MOBILE_INFO {  // "Mobile"
 };
 static_assert(sizeof(CFG_MOBILE_INFO) == 5212);
 
-struct CFG_STP_INFO {
+struct CFG_STP_INFO {  // "STP"
   Bool bEnable;
 };
 

@@ -1,4 +1,4 @@
-// Wireless interfaces, the web server's certificates and the ports that a router opens.
+// Wireless interfaces, the certificates of the web server, and the ports that a router opens by UPnP.
 #pragma once
 #include "Mapping/fields.h"
 
@@ -9,17 +9,17 @@ struct CFG_WLAN_INFO {
   Bool Enable;
   char SSID[36];
   Bool ConnectEnable, LinkEnable;
-  int32_t LinkMode;        // 0 automatic, 1 ad hoc, 2 infrastructure; 3 another
-  int32_t Encryption;      // of WlanEncryptionNames; 13 another
-  int32_t Authentication;  // of WlanAuthenticationNames, 0 none; -1 another
-  int32_t DataEncryption;  // 1 none, 2 WEP, 3 TKIP, 4 AES, 5 TKIP and AES; -1 another
-  int32_t KeyType;         // 0 hexadecimal, 1 ASCII; 2 another
+  int32_t LinkMode;        // 0 automatic, 1 ad hoc, 2 infrastructure, 3 any other
+  int32_t Encryption;      // code of WlanEncryptionNames; 13 any other
+  int32_t Authentication;  // code of WlanAuthenticationNames: 0 none; -1 any other
+  int32_t DataEncryption;  // 1 none, 2 WEP, 3 TKIP, 4 AES, 5 TKIP and AES, -1 any other
+  int32_t KeyType;         // 0 hexadecimal, 1 ASCII, 2 any other
   int32_t KeyID;
   char Keys[4][128];
   Bool KeyFlag;
   struct {
-    int32_t Method;    // 1 PEAP, 2 TLS, 3 TTLS; -1 another
-    int32_t AuthType;  // 1 none, 2 PAP, 3 MSCHAP, 4 MSCHAPv2, 5 GTC; -1 another
+    int32_t Method;    // 1 PEAP, 2 TLS, 3 TTLS, -1 any other
+    int32_t AuthType;  // 1 none, 2 PAP, 3 MSCHAP, 4 MSCHAPv2, 5 GTC, -1 any other
     char Identity[64], AnonymousID[64], Password[64], CaCert[512], UserCert[512];
   } EAP;
   struct {
@@ -53,23 +53,23 @@ static_assert(sizeof(CFG_HTTPS_INFO) == 916);
 struct CFG_UPNP_MAP_ENTRY {
   Bool Enable;
   char ServiceName[64];
-  int32_t ServiceType;  // 0 web, 1 private, 2 RTSP, 3 HTTPS, 4 SNMP; -1 another
-  int32_t Protocol;     // 0 TCP, 1 UDP; -1 another
+  int32_t ServiceType;  // 0 web, 1 private, 2 RTSP, 3 HTTPS, 4 SNMP, -1 any other
+  int32_t Protocol;     // 0 TCP, 1 UDP, -1 any other
   uint32_t InnerPort, OuterPort;
 };
 static_assert(sizeof(CFG_UPNP_MAP_ENTRY) == 84);
 struct CFG_UPNP_INFO {  // "UPnP"
   Bool Enable, StartDeviceDiscover;
-  int32_t Mode;      // 0 manual, 1 automatic; -1 another
-  int32_t Capacity;  // of the caller's entries
+  int32_t Mode;      // 0 manual, 1 automatic, -1 any other
+  int32_t Capacity;  // capacity of Entries, set by the caller
   int32_t Count;
-  CFG_UPNP_MAP_ENTRY* Entries;  // the caller's
+  CFG_UPNP_MAP_ENTRY* Entries;  // the caller's array, with `Capacity` elements
 };
 static_assert(sizeof(CFG_UPNP_INFO) == 32);
 
 struct CFG_NET_APP_GET_CAPS_INFO {  // "netApp.getCaps"
   int32_t nNetCardCount, nNetTypesNum;
-  char szNetTypes[8][64];  // the preferred first
+  char szNetTypes[8][64];  // in order of preference
 };
 static_assert(sizeof(CFG_NET_APP_GET_CAPS_INFO) == 520);
 

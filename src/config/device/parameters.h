@@ -1,4 +1,4 @@
-// What many questions to a device and their answers have in common: channels, numbers, names, texts and passwords.
+// Parameters and replies that many requests have in common: channels, numbers, names, texts and passwords.
 #pragma once
 #include "Mapping/types.h"
 
@@ -22,14 +22,14 @@ struct PasswordAuth {
   uint32_t dwSize;
   char password[128];
 };
-void Map(Fields f, PasswordAuth& r);  // only writes
+void Map(Fields f, PasswordAuth& r);  // for writing only
 
 struct TypedPasswordAuth {
   uint32_t dwSize;
   uint32_t type;
   char password[128];
 };
-void Map(Fields f, TypedPasswordAuth& r);  // only writes
+void Map(Fields f, TypedPasswordAuth& r);  // for writing only
 
 struct NameList {
   uint32_t dwSize;
@@ -78,6 +78,6 @@ struct LinkListTable {
   int32_t count, counts[64];
   int32_t linkList[64][512];
 };
-void Map(Fields f, LinkListTable& r);  // only reads
+void Map(Fields f, LinkListTable& r);  // for reading only
 
 }  // namespace Quorin

@@ -1,4 +1,4 @@
-// Platforms and servers that a device reports and streams to.
+// Platforms and servers to which a device sends reports and streams.
 #pragma once
 #include "Mapping/types.h"
 
@@ -32,7 +32,7 @@ struct CFG_RTMP_INFO {
 static_assert(sizeof(CFG_RTMP_INFO) == 8976);
 
 struct CFG_EMERGENCY_RECORD_ITEM_INFO {
-  char szName[128];  // that of the member in the table
+  char szName[128];  // name of the JSON member that contains this element
   Bool bEnable;
   int32_t nMaxTime;
 };
@@ -65,7 +65,7 @@ struct CFG_REGISTER_SERVER_VEHICLE_INFO {
   int32_t nSendInterval;
   char szAddress[256];
   int32_t nPort;
-  int32_t emSendPolicy;  // 0 timed, 1 at events, -1 neither
+  int32_t emSendPolicy;  // 0 timed, 1 at events, -1 any other
   char szTestAddress[256];
   int32_t nTestPort;
 };

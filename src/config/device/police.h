@@ -43,7 +43,7 @@ struct CrimeTagRecord {
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;
-  int32_t TypesNum, Types[64];  // 1 jpg, 2 dav; an unknown one leaves a gap
+  int32_t TypesNum, Types[64];  // 1 jpg, 2 dav, 0 any other
   int32_t CrimeType, CrimeTag;
   char Comment[256];
 };

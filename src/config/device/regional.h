@@ -1,4 +1,4 @@
-// A device's language, clock and maintenance.
+// A device's language, clock, working hours and automatic maintenance.
 #pragma once
 #include "Mapping/fields.h"
 #include "Mapping/times.h"
@@ -23,7 +23,7 @@ static_assert(sizeof(CFG_LOCALES_INFO) == 104);
 
 struct CFG_LANGUAGE_INFO {  // "Language"
   uint32_t dwSize;
-  int32_t emLanguage;  // of LanguageNames
+  int32_t emLanguage;  // code of LanguageNames
 };
 static_assert(sizeof(CFG_LANGUAGE_INFO) == 8);
 inline constexpr Names LanguageNames =
@@ -61,9 +61,9 @@ struct CFG_NTP_INFO {
 static_assert(sizeof(CFG_NTP_INFO) == 1464);
 
 struct CFG_APP_EVENT_LANGUAGE_INFO {  // "AppEventLanguage"
-  int32_t emCurrLanguage;             // of LanguageNames
+  int32_t emCurrLanguage;             // code of LanguageNames
   CountOrNone nAllLanguagesCount;
-  int32_t emAllLanguages[32];  // the same
+  int32_t emAllLanguages[32];  // codes of LanguageNames
 };
 static_assert(sizeof(CFG_APP_EVENT_LANGUAGE_INFO) == 136);
 

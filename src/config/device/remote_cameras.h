@@ -1,4 +1,4 @@
-// Cameras that intercoms and platforms watch.
+// Cameras whose pictures intercoms and platforms show.
 #pragma once
 #include "Mapping/types.h"
 
@@ -10,13 +10,13 @@ struct RemoteIpcEntry {
   int32_t ProtocolType;  // 1 HIKVISION, 2 Tarvo3
   int32_t StreamType;    // 1 main, 2 extra
   int32_t Channel;
-  int32_t IpcRely;  // 1 a camera, 2 a recorder's
+  int32_t IpcRely;  // 1 camera (IPC), 2 recorder (NVR)
 };
 static_assert(sizeof(RemoteIpcEntry) == 468);
 
-struct CFG_VTH_REMOTE_IPC_INFO {  // "VTHRemoteIPCInfo"
-  int32_t nRemoteIPCNum;
-  RemoteIpcEntry stuRemoteIPC[64];  // each at the place of its number
+struct CFG_VTH_REMOTE_IPC_INFO {    // "VTHRemoteIPCInfo"
+  int32_t nRemoteIPCNum;            // how many elements of stuRemoteIPC aren't empty; there may be gaps
+  RemoteIpcEntry stuRemoteIPC[64];  // the index is the number in the camera's JSON name: "Ipc00" to "Ipc63"
 };
 static_assert(sizeof(CFG_VTH_REMOTE_IPC_INFO) == 29956);
 
@@ -25,8 +25,8 @@ struct PlatformMonitorIPCConfig {
   char Address[128];
   int32_t Port;
   char UserName[64], Password[64];
-  int32_t StreamType;    // 1 main, 2 to 4 extra
-  int32_t ProtocolType;  // 0 Tarvo3, 1 Onvif; -1 another
+  int32_t StreamType;    // 1 main, 2 extra 1, 3 extra 2, 4 extra 3
+  int32_t ProtocolType;  // 0 Tarvo3, 1 Onvif, -1 any other
   int32_t Channel;
 };
 static_assert(sizeof(PlatformMonitorIPCConfig) == 276);

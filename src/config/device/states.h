@@ -1,4 +1,4 @@
-// What a device tells of its displays, locks, lifts, flights, mobile traffic and of its twin.
+// States that a device reports: displays, locks, lifts, flights, mobile data, and which of two devices is the master.
 #pragma once
 #include "Mapping/times.h"
 
@@ -34,13 +34,13 @@ void Map(Fields f, DisplayStateInfo& r);
 struct OnlineStatusInfo {
   uint32_t dwSize;
   int32_t Status;        // 1 open, 2 closed, 3 abnormal, 4 only looks locked
-  int32_t OnLineStatus;  // 1 on line, 2 off line
+  int32_t OnLineStatus;  // 1 online, 2 offline
 };
 void Map(Fields f, OnlineStatusInfo& r);
 
 struct FluxCard {
   uint32_t dwSize;
-  int32_t Card;  // 0 "3G" to 3 "3G3"
+  int32_t Card;  // 0 "3G", 1 "3G1", 2 "3G2", 3 "3G3"
 };
 void Map(Fields f, FluxCard& r);
 
@@ -54,11 +54,11 @@ struct FluxInfo {
   uint32_t dwSize;
   uint32_t TotalFlux, SendFlux, RecvFlux;
   DateTime Time;
-  int32_t RecordNum;  // as many as the device sent
+  int32_t RecordNum;  // how many records the device sent, even if there are more than 7
   FluxDayRecord Record[7];
   uint32_t LastMonthTotalFlux;
 };
-bool Map(Fields f, FluxInfo& r);  // false without a time
+bool Map(Fields f, FluxInfo& r);  // for reading only; returns false if the time is missing or incomplete
 
 struct LiftSignalInfo {
   uint32_t dwSize;
@@ -74,8 +74,8 @@ void Map(Fields f, FlightInfo& r);
 
 struct StateCode {
   uint32_t dwSize;
-  int32_t State;  // 0 for the 1 that is sent, 1 for 0, 2 for any other
+  int32_t State;  // 0 if the device sends 1; 1 if it sends 0; otherwise 2
 };
-void Map(Fields f, StateCode& r);
+void Map(Fields f, StateCode& r);  // for reading only
 
 }  // namespace Quorin

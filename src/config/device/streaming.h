@@ -24,13 +24,15 @@ struct CFG_MULTICAST_ENTRY_INFO {
   int32_t nPort;
   char szLocalAddr[256];
   int32_t nChannel;
-  int32_t emStreamType;  // 0 main, 1 to 3 extra 1 to 3, 4 snapshots, 5 objects, 7 to 10 and 14 to 18 further extra ones
+  // 0 main stream, 4 snapshots, 5 objects; 1 to 3 extra streams 1 to 3, 7 to 10 extra streams 4 to 7, 14 to 18 extra
+  // streams 8 to 12
+  int32_t emStreamType;
 };
 static_assert(sizeof(CFG_MULTICAST_ENTRY_INFO) == 536);
 void Map(Fields f, CFG_MULTICAST_ENTRY_INFO& r);
 
 struct CFG_MULTICAST_GROUP_INFO {
-  uint32_t dwSize;  // set by the caller; one with a smaller size is passed over
+  uint32_t dwSize;  // set by the caller: 0 or the size of the struct; with a smaller size the group is skipped
   CFG_MULTICAST_ENTRY_INFO stuEntries[256];
   int32_t nCount;
 };
@@ -42,7 +44,7 @@ struct CFG_MULTICAST_INFO {  // "Multicast"
 };
 static_assert(sizeof(CFG_MULTICAST_INFO) == 548900);
 
-// The same settings in lists of the caller's, whose entries begin with their size. Only written.
+// The settings of CFG_MULTICAST_INFO in the caller's arrays, which may consist of older records. For writing only.
 struct CFG_MULTICAST_PACKET_INFO {  // "Multicast"
   uint32_t dwSize;
   CFG_MULTICAST_ENTRY_INFO* pstuTS;

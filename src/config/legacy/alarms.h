@@ -1,11 +1,11 @@
-// The alarms of a device, each with what it sets off and when.
+// Legacy records: alarms of a device, each with its linkage and its schedule.
 #pragma once
 #include "config/legacy/linkage.h"
 
 namespace Quorin {
 
-struct LegacyNetAlarmConfig {  // "NetAlarm"; also "Alarm", of an input of the device itself
-  uint8_t SensorType;          // 0 normally closed, 1 normally open, 255 another, which is not written
+struct LegacyNetAlarmConfig {  // "NetAlarm", and "Alarm" for inputs of the device itself
+  uint8_t SensorType;          // 0 normally closed, 1 normally open, 255 any other, not written
   LegacySwitch Enable;
   char Reserved[2];
   LegacyWeekSchedule Schedule;
@@ -26,18 +26,19 @@ struct LegacyNetAbortConfig {
 
 struct LegacyStorageAlarmPart {
   LegacySwitch Enable;
-  uint8_t LowerLimit;  // of free space; 255 for more, which is not written
+  uint8_t LowerLimit;  // minimum of free space; 255 or more reads as 255, which is not written
   char Reserved[2];
   LegacyWeekSchedule Schedule;
   LegacyEventHandler EventHandler;
 };
-// "StorageNotExist", "StorageLowSpace" and "StorageFailure", each leaves the others' fields alone.
+// The record of three settings. "StorageNotExist" reads and writes only NotExist, "StorageLowSpace" only LowSpace, and
+// "StorageFailure" only Failure.
 struct LegacyStorageAlarmConfig {
   LegacyStorageAlarmPart NotExist, LowSpace, Failure;
 };
 static_assert(sizeof(LegacyStorageAlarmConfig) == 6408);
 
-struct LegacyBlindDetectConfig {  // also "LossDetect"
+struct LegacyBlindDetectConfig {  // "BlindDetect", "LossDetect"
   LegacySwitch Enable;
   uint8_t Level;
   char Reserved[2];

@@ -1,4 +1,4 @@
-// The cameras that a recorder connects to, and its video standard.
+// Legacy records: cameras that a recorder connects to, and its video standard.
 #pragma once
 #include "Mapping/types.h"
 
@@ -11,12 +11,12 @@ struct LegacyRemoteDevice {
   char Reserved2;
   char UserName[16], Password[16];
   char Reserved3[12];
-  int32_t ProtocolType;  // 0 Tarvo, 1 TarvoII, 2 TarvoBRQN, 3 TarvoQMS, 4 TarvoRtsp, 5 TS; -1 another, not written
+  int32_t ProtocolType;  // 0 Tarvo, 1 TarvoII, 2 TarvoBRQN, 3 TarvoQMS, 4 TarvoRtsp, 5 TS; -1 any other, not written
   char Name[32];
   char Reserved4[33];
   char Address[64];
   char Reserved5[2];
-  uint8_t DeviceClass;  // 0 a camera; 255 another, not written
+  uint8_t DeviceClass;  // 0 camera; 255 any other, not written
   char Reserved6[48];
 };
 static_assert(sizeof(LegacyRemoteDevice) == 248);
@@ -27,7 +27,7 @@ struct LegacyRemoteDeviceList {  // "RemoteDevice"
 };
 
 struct LegacyVideoStandard {
-  int32_t Standard;  // 0 PAL, 1 NTSC, 2 SECAM; -1 another, not written
+  int32_t Standard;  // 0 PAL, 1 NTSC, 2 SECAM; -1 any other, not written
 };
 
 }  // namespace Quorin

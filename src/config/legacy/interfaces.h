@@ -1,4 +1,4 @@
-// The interfaces of a device to its networks, and who may reach it there.
+// Legacy records: network interfaces of a device, and the addresses that may connect to it.
 #pragma once
 #include <cstddef>
 
@@ -9,17 +9,17 @@ namespace Quorin {
 struct LegacyInterface {
   char IPAddress[16], SubnetMask[16], DefaultGateway[16];
   char Reserved1[2];
-  uint8_t Flags;  // 1 enabled, 2 with an address by DHCP
+  uint8_t Flags;  // bit mask: 1 enabled, 2 gets its address by DHCP
   uint8_t IsDefault;
   char Reserved2[40];
-  uint8_t Bonding;      // 0 unknown, 1 for load, 2 none, 3 for safety
-  uint8_t BondingMode;  // as the device has it; it is kept while Bonding stays
+  uint8_t Bonding;      // 0 unknown, 1 load balancing, 2 none, 3 fault tolerance
+  uint8_t BondingMode;  // the device's mode, which is written unless the caller changes Bonding
   char Reserved3[30];
-  char Name[64];  // reading looks for it
+  char Name[64];  // set by the caller; reading looks for the interface with this name
 };
 static_assert(sizeof(LegacyInterface) == 188);
 
-struct LegacyInterfaceConfig {  // "Network"; so many interfaces follow
+struct LegacyInterfaceConfig {  // "Network"; Count structs of type LegacyInterface follow it in memory
   char Reserved1[4];
   char HostName[16];
   char Reserved2[12];
@@ -38,7 +38,7 @@ struct LegacyRtspConfig {
 struct LegacyAccessFilterConfig {
   char Reserved1[4];
   ExactBool Enable;
-  int32_t Type;  // 0 only the trusted may come, 1 all but the banned; -1 another, not written
+  int32_t Type;  // 0 only trusted addresses may connect, 1 all but banned ones; -1 any other, not written
   uint32_t BannedCount;
   char Banned[512][16];
   char Reserved2[32];

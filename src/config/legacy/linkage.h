@@ -1,4 +1,4 @@
-// What an alarm sets off, and when.
+// Legacy records: linkage of an alarm, which is what a device does when the alarm fires.
 #pragma once
 #include "Mapping/fields.h"
 #include "config/legacy/types.h"
@@ -9,19 +9,19 @@ struct LegacyText;
 
 struct LegacyPtzLink {
   int32_t Type;   // 0 none, 1 preset, 2 tour, 3 pattern
-  int32_t Value;  // its number
+  int32_t Value;  // number of the preset, tour or pattern
 };
 
 struct LegacyEventHandler {
   uint32_t Reserved1;
-  uint32_t Actions;              // 2 record, 4 PTZ link, 8 mail, 16 tour, 32 tip, 64 alarm output, 256 beep, 512 voice,
-                                 // 1024 snapshot
-  uint8_t AlarmOutChannels[32];  // 1 for each channel that takes part
+  uint32_t Actions;  // bit mask: 2 record, 4 PTZ link, 8 mail, 16 tour, 32 tip, 64 alarm output, 256 beep, 512 voice,
+                     // 1024 snapshot
+  uint8_t AlarmOutChannels[32];  // 1 for each channel that belongs to the list
   int32_t AlarmOutLatch;
   uint8_t RecordChannels[32];
   int32_t RecordLatch;
   uint8_t SnapshotChannels[32], TourChannels[32];
-  LegacyPtzLink PtzLinks[32];  // by channel
+  LegacyPtzLink PtzLinks[32];  // one for each channel
   int32_t Dejitter;
   char Reserved2[16], Reserved3[16];
   LegacySwitch MessageEnable, MMSEnable;
@@ -29,19 +29,21 @@ struct LegacyEventHandler {
   LegacySwitch MatrixEnable;
   uint32_t Reserved5;
   LegacySwitch LogEnable;
-  uint8_t SnapshotPeriod;  // 255 for more, which is not written
+  uint8_t SnapshotPeriod;  // 255 or more reads as 255, which is not written
   char Reserved6[32];
-  uint8_t AttachmentType;  // 0 picture, 1 video; 255 another, not written
-  uint8_t MaxSize;         // of an attachment, in KiB; 255 for more, which is not written
-  uint8_t MaxTimeLength;   // 255 for more, which is not written
-  // Lists of which the device has only entries without a place here. It keeps them while they are empty here: clear a
-  // bit to empty the device's, too. 1 record, 2 alarm output, 4 snapshot, 8 tour, 16 PTZ link.
+  uint8_t AttachmentType;  // 0 picture, 1 video; 255 any other, not written
+  uint8_t MaxSize;         // maximum size of an attachment, in KiB; 255 or more reads as 255, which is not written
+  uint8_t MaxTimeLength;   // 255 or more reads as 255, which is not written
+  // A bit for each list that is empty here although the device's list is not, since this record has no room for the
+  // device's entries. Reading sets the bits. Writing leaves out an empty list whose bit is set, so that the device
+  // keeps its list. To empty the device's list, clear the bit. Bits: 1 record, 2 alarm output, 4 snapshot, 8 tour, 16
+  // PTZ link.
   uint8_t Elsewhere;
   char Reserved7[474];
 };
 static_assert(sizeof(LegacyEventHandler) == 956 && offsetof(LegacyEventHandler, LogEnable) == 444);
 
-struct LegacyEventHandlerShort {  // has fewer channels, and no links
+struct LegacyEventHandlerShort {  // like LegacyEventHandler, but with 16 channels and without PTZ links
   uint32_t Reserved1;
   uint32_t Actions;
   uint8_t AlarmOutChannels[16];
@@ -61,7 +63,7 @@ struct LegacyEventHandlerShort {  // has fewer channels, and no links
 };
 static_assert(offsetof(LegacyEventHandlerShort, MaxTimeLength) == 240);
 
-// Reading clears the lists of channels and links, and keeps what else is not given.
+// Reading empties lists of channels and links that are missing. Other missing members stay as they were.
 void MapLinkage(const Fields& f, LegacyEventHandler& r);
 void MapLinkage(const Fields& f, LegacyEventHandlerShort& r);
 void TranslateLinkage(LegacyText t);

@@ -1,4 +1,4 @@
-// The services that a device offers in its network, and the networks that it joins.
+// Legacy records: network services of a device, and its settings for IPv6 and wireless networks.
 #pragma once
 #include <cstddef>
 
@@ -14,7 +14,7 @@ struct LegacyRemoteHost {
 };
 static_assert(sizeof(LegacyRemoteHost) == 116);
 
-struct LegacyNetConfig {  // "DVRIP_NET", "Web", "Multicast" and "PPPoE", each leaves the others' fields alone
+struct LegacyNetConfig {  // "DVRIP_NET", "Web", "Multicast" and "PPPoE": each changes only its own members
   char Reserved1[20];
   uint16_t MaxConnections, TCPPort, UDPPort, WebPort;
   char Reserved2[2];
@@ -30,7 +30,7 @@ struct LegacyRegisterServer {
   char Address[32];
   uint32_t Port;
   char Reserved[3];
-  uint8_t ByHostName;  // 1 when HostName says where it is, else Address
+  uint8_t ByHostName;  // 1: HostName has the address of the server; else Address has it
   char HostName[60];
 };
 static_assert(sizeof(LegacyRegisterServer) == 100);
@@ -48,7 +48,7 @@ static_assert(offsetof(LegacyRegisterConfig, DeviceID) == 1009);
 struct LegacyTransferConfig {  // "DVRIP_TRANS"
   char Reserved[4];
   uint32_t Enable;
-  uint32_t Policy;  // 0 quality, 1 fluency, 2 as it fits, 3 another, which is not written
+  uint32_t Policy;  // 0 quality, 1 fluency, 2 automatic; 3 any other, not written
 };
 
 struct LegacyIPv6Config {
@@ -63,9 +63,9 @@ static_assert(sizeof(LegacyIPv6Config) == 212);
 struct LegacyWLanConfig {
   uint32_t Off;
   char SSID[36];
-  int32_t LinkMode;    // 0 automatic, 1 ad hoc, 2 infrastructure; 3 another, not written
-  int32_t Encryption;  // of WlanEncryptionNames; 13 another, not written
-  int32_t KeyType;     // 0 hexadecimal, 1 ASCII; 2 another, not written
+  int32_t LinkMode;    // 0 automatic, 1 ad hoc, 2 infrastructure; 3 any other, not written
+  int32_t Encryption;  // code of WlanEncryptionNames; 13 any other, not written
+  int32_t KeyType;     // 0 hexadecimal, 1 ASCII; 2 any other, not written
   int32_t KeyID;
   char Keys[4][32];
   Bool KeyFlag;

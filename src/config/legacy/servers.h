@@ -1,4 +1,4 @@
-// The servers that a device reports to, and those that know its address.
+// Legacy records: mail and alarm servers to which a device reports, and the DDNS services that publish its address.
 #pragma once
 #include <cstddef>
 

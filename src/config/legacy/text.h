@@ -1,5 +1,5 @@
-// Translates members between a device's settings and the JSON dialect of older callers, which has short names and
-// writes switches as numbers.
+// Translates between the JSON of devices and the legacy JSON of older applications, which has shorter names and numbers
+// in place of booleans.
 #pragma once
 #include "Json/value.h"
 #include "Mapping/fields.h"
@@ -8,11 +8,11 @@ namespace Quorin {
 
 struct LegacyText {
   const Json::Value& from;
-  Json::Value* to;  // null when there is nothing to translate
+  Json::Value* to;  // null if there is nothing to translate
   bool toLegacy;
-  bool whole = false;  // what is not given is written too: as null, off or 0
+  bool whole = false;  // whether missing members are written, too: as null, false or 0
 
-  // Each member's name with the device, then the one in the older text.
+  // In these functions, `device` is the name of a member in the device's JSON, and `legacy` its name in legacy JSON.
   const Json::Value& source(Json::Name device, Json::Name legacy) const { return from[toLegacy ? device : legacy]; }
   Json::Value& target(Json::Name device, Json::Name legacy) const { return (*to)[toLegacy ? legacy : device]; }
   bool has(Json::Name device, Json::Name legacy) const { return to && (whole || !source(device, legacy).isNull()); }
@@ -32,14 +32,14 @@ struct LegacyText {
   void integer(Json::Name device, Json::Name legacy) const {
     if (has(device, legacy)) target(device, legacy) = source(device, legacy).asInt();
   }
-  void flag(Json::Name device, Json::Name legacy) const {  // the older text has it on only for 1
+  void flag(Json::Name device, Json::Name legacy) const {  // in legacy JSON, 1 is on and any other number off
     if (!has(device, legacy)) return;
     const Json::Value& on = source(device, legacy);
     target(device, legacy) = toLegacy ? Json::Value(int32_t(on.asBool())) : Json::Value(on.asInt() == 1);
   }
 };
 
-// The number of a name for an older text, or the name of a number; null when there is none.
+// Returns the code of a name for legacy JSON, or the name of a code for the device. Returns null if it is unknown.
 Json::Value TranslateName(const Json::Value& from, bool toLegacy, Names names);
 
 }  // namespace Quorin

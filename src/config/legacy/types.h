@@ -1,13 +1,13 @@
-// What the records of older callers have in common.
+// Types of members that several legacy records have.
 #pragma once
 #include "Mapping/times.h"
 #include "Mapping/types.h"
 
 namespace Quorin {
 
-using LegacySwitch = Flag<uint8_t, false, true>;
+using LegacySwitch = Flag<uint8_t, false, true>;  // 1 on, any other number off
 
-using LegacyWeekSchedule = TimeSection[7][6];  // from Sunday on
+using LegacyWeekSchedule = TimeSection[7][6];  // six time sections for each day from Sunday to Saturday
 static_assert(sizeof(LegacyWeekSchedule) == 1176);
 
 }  // namespace Quorin

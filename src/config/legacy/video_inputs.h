@@ -1,4 +1,4 @@
-// How a camera takes its pictures, by day and at night.
+// Legacy records: settings for the picture of a camera, by day and at night.
 #pragma once
 #include <cstddef>
 
@@ -27,9 +27,10 @@ struct LegacyVideoInOptions {
   uint8_t Flip;
   char Reserved3;
   Bool8 IrisAuto;
-  uint8_t
-      WhiteBalance;  // 0 off, 1 automatic, 2 by the gains, from 3 on for a place or a light; 255 another, not written
-  uint8_t SignalFormat;  // 0 the camera's own, 1 BT656, 2 720p, 3 1080p, 4 1080i, 5 1080sF, 255 another
+  // 0 off, 1 automatic, 2 by the gains; from 3 for a type of place or light, see WhiteBalanceNames; 255 unknown, not
+  // written
+  uint8_t WhiteBalance;
+  uint8_t SignalFormat;  // 0 internal, 1 BT656, 2 720p, 3 1080p, 4 1080i, 5 1080sF; 255 any other, not written
   uint8_t Rotate90;
   char Reserved4[2];
   float ExposureValue1, ExposureValue2;

@@ -21,7 +21,7 @@ struct CFG_NET_AUTO_ADAPT_ENCODE {  // "NetAutoAdaptEncode"
 };
 static_assert(sizeof(CFG_NET_AUTO_ADAPT_ENCODE) == 64);
 
-struct CFG_TS_POINT_INFO {  // "TSPoint": three points, x before y
+struct CFG_TS_POINT_INFO {  // "TSPoint": three points in each array, as x, y, x, y, x, y
   uint32_t stuDisplay[6], stuScreen[6];
 };
 static_assert(sizeof(CFG_TS_POINT_INFO) == 48);

@@ -6,8 +6,8 @@ namespace Quorin {
 
 struct VideoEncodeDevice {
   int32_t MaxCIFPFrameSize, MinCIFPFrameSize;
-  int32_t MaxEncodeAudios;  // 1 when the device does not say
-  int32_t MaxExtraStream;   // -1 then
+  int32_t MaxEncodeAudios;  // 1 if missing
+  int32_t MaxExtraStream;   // -1 if missing
 };
 
 struct EncodeCaps {  // "encode.getCaps"
@@ -15,10 +15,10 @@ struct EncodeCaps {  // "encode.getCaps"
   VideoEncodeDevice Devices[256];
   int32_t PreviewMode;  // 1 snapshots, 2 a split while encoding, 3 a split of snapshots
   int32_t PreviewSplitNum;
-  int32_t PreviewSplits[8];  // just -1 when the device does not say
+  int32_t PreviewSplits[8];  // a single -1 if missing
   int32_t AudioFrequence[16];
   int32_t AudioFrequenceNum;
-  int32_t MaxExtraStream;  // -1 when the device does not say
+  int32_t MaxExtraStream;  // -1 if missing
 };
 static_assert(sizeof(EncodeCaps) == 4212);
 
@@ -33,7 +33,7 @@ static_assert(sizeof(SnapInfoCaps) == 5272);
 
 struct DspEncodeCaps {
   uint32_t VideoStandardMask, ImageSizeMask, EncodeModeMask, StreamCap;
-  uint32_t ImageSizeMask_Assi[32];  // for the assistant stream, for each image size of the main one
+  uint32_t ImageSizeMask_Assi[32];  // for each image size of the main stream, a mask of sizes for the assistant stream
   uint32_t MaxEncodePower;
   uint16_t MaxSupportChannel, ChannelMaxSetSync;
   uint8_t MaxFrameOfImageSize[256];
@@ -42,8 +42,8 @@ struct DspEncodeCaps {
   uint8_t Reserved1;
   uint8_t Resolution[256], Resolution_1[256];
   uint8_t Reserved2[28];
-  uint8_t ImageSize[256];  // 255 ends this list and those for each of its entries
-  uint8_t ImageSize_Assi[256][256];
+  uint8_t ImageSize[256];            // image sizes of the main stream; 255 marks the end
+  uint8_t ImageSize_Assi[256][256];  // for each element of ImageSize: sizes for the assistant stream; 255 marks the end
 };
 static_assert(sizeof(DspEncodeCaps) == 66744);
 

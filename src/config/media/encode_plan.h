@@ -1,26 +1,26 @@
-// What encoders do beside their streams' formats: planned encodings, how they adapt, regions that matter more.
+// Further settings of encoders: planned encodings, adaptation, regions of interest.
 #pragma once
 #include "Mapping/fields.h"
 
 namespace Quorin {
 
 struct EncodePlanEntry {
-  Bool Valid;  // only these are written
+  Bool Valid;  // false if null or missing in the JSON
   uint32_t ExpectTime;
-  int32_t Resolution;  // as in ResolutionNameToCode; 33 another
+  int32_t Resolution;  // code of ResolutionNameToCode (Texts/resolution.h); 33 any other
   uint32_t BitRate;
 };
 static_assert(sizeof(EncodePlanEntry) == 16);
 
 struct EncodeAdaptConfig {
-  int32_t Policy;       // 1 none, 2 quality, 3 fluency; 0 unknown
-  int32_t FluencyMode;  // 1 fast, 2 slow, 3 in step, 4 slowly in step; 0 unknown
+  int32_t Policy;       // 1 none, 2 quality, 3 fluency; 0 any other
+  int32_t FluencyMode;  // 1 fast, 2 slow, 3 synchronous, 4 slowly synchronous; 0 any other
 };
 static_assert(sizeof(EncodeAdaptConfig) == 8);
 
 struct CompressPlayConfig {
   Bool Enable;
-  int32_t Resolution;  // as in ResolutionNameToCode; 33 another
+  int32_t Resolution;  // code of ResolutionNameToCode (Texts/resolution.h); 33 any other
   uint32_t BitRate;
 };
 static_assert(sizeof(CompressPlayConfig) == 12);
@@ -37,7 +37,7 @@ struct VideoEncodeROIConfig {
   uint8_t Quality;
   Bool8 Main, Extra1, Extra2, Extra3, Snapshot;
   uint8_t Reserved;
-  uint8_t DynamicTrack;  // 0 off, 1 on, 2
+  uint8_t DynamicTrack;  // 0 false, 1 true, 2 the number 2 in the JSON
   int32_t DynamicDelayTime;
 };
 static_assert(sizeof(VideoEncodeROIConfig) == 144);

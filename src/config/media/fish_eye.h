@@ -1,4 +1,4 @@
-// Where the windows of a fish-eye camera look in each way of showing its picture.
+// The directions in which the windows of a fish-eye camera look, for each display mode.
 #pragma once
 #include "Mapping/fields.h"
 
@@ -14,7 +14,7 @@ struct FishEyeWindowPosition {
 static_assert(sizeof(FishEyeWindowPosition) == 20);
 
 struct FishEyeModePositions {
-  int32_t mode;  // of FishEyeModeNames
+  int32_t mode;  // code of FishEyeModeNames
   uint32_t windowCount;
   FishEyeWindowPosition windows[8];
 };
@@ -23,7 +23,7 @@ static_assert(sizeof(FishEyeModePositions) == 168);
 struct FishEyeInfo {
   uint32_t modeCount;
   FishEyeModePositions modes[8];
-  int32_t calibrateMode;  // of FishEyeModeNames
+  int32_t calibrateMode;  // code of FishEyeModeNames
 };
 static_assert(sizeof(FishEyeInfo) == 1352);
 

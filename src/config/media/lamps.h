@@ -1,11 +1,11 @@
-// The lights of a camera, and lamps and fans beside it.
+// The lights of a camera, and separate lamps and fans.
 #pragma once
 #include "Mapping/times.h"
 
 namespace Quorin {
 
 struct LightMode {  // "AirFan", "Floodlight"
-  int32_t Mode;     // 1 off, 2 on, 3 with alarms
+  int32_t Mode;     // 1 off, 2 on, 3 switched by alarms
 };
 static_assert(sizeof(LightMode) == 4);
 
@@ -39,7 +39,7 @@ struct CFG_LIGHT_INFO {
 };
 struct CFG_LIGHTING_DETAIL_INFO {
   int32_t nCorrection, nSensitive;
-  int32_t emMode;  // 1 manual, 2 ZoomPrio, 3 timed, 4 automatic, 5 off, 6 smart, 7 manual for one, 8 forced on
+  int32_t emMode;  // 1 manual, 2 zoom first, 3 timed, 4 automatic, 5 off, 6 smart, 7 exclusive manual, 8 forced on
   CountOrNone nNearLightCount;
   CFG_LIGHT_INFO stuNearLights[16];
   CountOrNone nFarLightCount;

@@ -5,9 +5,9 @@
 namespace Quorin {
 
 struct ZoomProfile {
-  int32_t Speed;  // below 0 it is not written
+  int32_t Speed;  // not written if negative
   ExactBool DigitalZoom;
-  int32_t ZoomLimit;  // the same
+  int32_t ZoomLimit;  // not written if negative
   int32_t Name;       // 1 day, 2 night, 3 normal, 4 front light, 5 back light, 6 strong light, 7 low light, 8 custom
 };
 static_assert(sizeof(ZoomProfile) == 16);
@@ -21,7 +21,7 @@ static_assert(sizeof(VideoInZoomInfo) == 520);
 
 struct FocusProfile {
   int32_t Mode, Sensitivity, IRCorrection;
-  int32_t FocusLimitSelectMode;  // 0 manual, 1 automatic, 2 unknown
+  int32_t FocusLimitSelectMode;  // 0 manual, 1 automatic, 2 any other
   int32_t FocusLimit;
 };
 static_assert(sizeof(FocusProfile) == 20);
@@ -39,8 +39,9 @@ struct LightBeam {
 
 struct LightingUnit {
   int32_t LightType;  // 1 infrared, 2 white, 3 laser, 4 mixed, 5 pilot
-  int32_t Mode;  // 1 manual, 2 with the zoom, 3 timed, 4 automatic, 5 off, 6 alone, 7 smart, 8 linked, 9 dusk to dawn,
-                 // 10 forced on
+  // 1 manual, 2 zoom first, 3 timed, 4 automatic, 5 off, 6 exclusive manual, 7 smart, 8 linked, 9 from dusk to dawn,
+  // 10 forced on
+  int32_t Mode;
   int32_t Correction, Sensitive, LightSwitchDelay;
   LightBeam NearLight[4];
   int32_t NearLightNum;

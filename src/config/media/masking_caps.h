@@ -1,4 +1,5 @@
-// How a channel can hide parts of its picture, and which streams it can divide into layers.
+// What a channel can do to hide parts of its picture (privacy masking), and which streams support scalable coding
+// (SVC).
 #pragma once
 #include "Mapping/types.h"
 
@@ -17,7 +18,7 @@ static_assert(sizeof(ColorMaskingCaps) == 56);
 struct MosaicMaskingCaps {
   Bool Support;
   uint32_t MaxNum;
-  int32_t SupportTypeNum, SupportType[8];  // as above
+  int32_t SupportTypeNum, SupportType[8];  // 1 rectangles, 2 polygons
   uint32_t MaxPolygonPoints;
   int32_t SupportMosaicTypeNum, SupportMosaicType[8];
 };
@@ -35,7 +36,7 @@ struct EncodeMaskingCaps {
   char GOPCustomEncodes[32][32];
   int32_t MaxSVCTLevel;
   Bool Support;
-  int32_t Version;  // 1 "V1" to 3 "V3"
+  int32_t Version;  // 1 "V1", 2 "V2", 3 "V3"
   int32_t SupportMaskingNum;
   uint32_t MaxChipMaskingNum;
   ColorMaskingCaps Color;

@@ -26,7 +26,7 @@ struct MatrixTourInfo {  // "SplitTour"
 };
 static_assert(sizeof(MatrixTourInfo) == 584);
 
-struct SpotMatrixInfo : MatrixTourInfo {};  // of the spot outputs
+struct SpotMatrixInfo : MatrixTourInfo {};  // "SpotMatrix": the tours of the spot outputs
 
 struct MonitorTourMask {
   uint32_t dwSize;

@@ -1,4 +1,4 @@
-// What a camera that pans, tilts and zooms can do, and the protocols that it speaks.
+// The capabilities of cameras that pan, tilt and zoom (PTZ), and the protocols that control them.
 #pragma once
 #include "Mapping/types.h"
 
@@ -7,8 +7,8 @@ namespace Quorin {
 struct PtzMoveModes {
   Bool Pan, Tile, Zoom;
   int32_t Reserved1[29];
-  Bool Normal;
-  Bool Other;  // real for absolute moves, extra for continuous ones
+  Bool Normal;  // supports moves of the type "Normal"
+  Bool Other;   // supports moves of the type "Real" (absolute moves) or "Extra" (continuous moves)
   int32_t Reserved2[30];
 };
 static_assert(sizeof(PtzMoveModes) == 256);
@@ -18,14 +18,14 @@ struct PtzProtocolCapsInfo {  // "ptz.getCurrentProtocolCaps"
   Bool Pan, Tile, Zoom, Iris, Preset, RemovePreset, Tour, RemoveTour, Pattern, AutoPan, AutoScan, Aux, Alarm;
   int32_t Reserved2;
   Bool Wiper, Flip, Menu;
-  Bool MoveRelatively, MoveAbsolutely, MoveDirectly;  // all of them when the device names none
+  Bool MoveRelatively, MoveAbsolutely, MoveDirectly;  // all true if the device doesn't send "Move"
   Bool Reset, GetStatus, SupportLimit, PtzDevice;
   Bool SupportViewRangeType;
   uint16_t CamAddrMin, CamAddrMax, MonAddrMin, MonAddrMax, PresetMin, PresetMax, TourMin, TourMax, PatternMin;
   uint16_t PatternMax, TileSpeedMin, TileSpeedMax, PanSpeedMin, PanSpeedMax, AutoScanMin, AutoScanMax, AuxMin, AuxMax;
   uint32_t Interval, Type, AlarmLen, NearLightNumber, FarLightNumber;
-  uint32_t ViewRangeTypes;  // 1 an electronic compass
-  uint32_t FocusModes;      // 1 cars, 2 plates, 4 people, 8 faces
+  uint32_t ViewRangeTypes;  // 1 electronic compass, 0 any other
+  uint32_t FocusModes;      // a mask: 1 cars, 2 plates, 4 people, 8 faces
   char Name[32], Auxs[32][32];
   int32_t HorizontalAngle[2], VerticalAngle[2];
   int32_t Reserved3[10];
@@ -53,7 +53,8 @@ struct PtzProtocolCapsInfo {  // "ptz.getCurrentProtocolCaps"
   PtzMoveModes ContinuousMove;
   int32_t Reserved5[256];
   int32_t UnSupportDirectionNum;
-  int32_t UnSupportDirections[10];  // 1 up, 2 down, 3 left, 4 right, 5 and 6 left and right up, 7 and 8 down
+  // 1 up, 2 down, 3 left, 4 right, 5 left and up, 6 right and up, 7 left and down, 8 right and down
+  int32_t UnSupportDirections[10];
   Bool SupportEptzLink;
   Bool PtzFan, ClearFog, FanPower;
   int32_t Reserved6[255];

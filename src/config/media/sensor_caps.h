@@ -1,4 +1,4 @@
-// What the sensors of a camera are, and what it can blur.
+// The types of a camera's sensors, and its capability to blur regions.
 #pragma once
 #include "Mapping/types.h"
 
@@ -20,13 +20,14 @@ struct SensorDetail {
 struct SensorInfoCaps {
   uint32_t dwSize;
   Bool Support;
+  // If Support is false, reading leaves DetailNum and Detail as they were.
   int32_t DetailNum;
-  SensorDetail Detail[16];  // stays without support
+  SensorDetail Detail[16];
 };
 void Map(Fields f, SensorInfoCaps& r);
 
 struct VideoMosaicCapsName {};
-void Map(Fields f, VideoMosaicCapsName& r);  // only writes
+void Map(Fields f, VideoMosaicCapsName& r);  // for writing only
 
 struct VideoMosaicCaps {
   uint32_t dwSize;
@@ -36,6 +37,6 @@ struct VideoMosaicCaps {
   uint8_t Mosaic[8];
   int32_t RectMax[2], RectMin[2];
 };
-void Map(Fields f, VideoMosaicCaps& r);  // what is not sent stays
+void Map(Fields f, VideoMosaicCaps& r);  // reading leaves missing members as they were
 
 }  // namespace Quorin

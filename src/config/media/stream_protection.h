@@ -1,4 +1,4 @@
-// Watermarks and enciphered streams.
+// Watermarks and encrypted streams.
 #pragma once
 #include "Mapping/times.h"
 
@@ -12,8 +12,8 @@ static_assert(sizeof(WaterMarkConfig) == 4112);
 
 struct EncodeEncryptEntry {
   Bool EncryptEnable;
-  int32_t Type;  // 0 AES, 1 another
-  int32_t Mode;  // 0 ECB, 1 CBC, 2 CFB, 3 OFB, 4 another
+  int32_t Type;  // 0 AES, 1 any other
+  int32_t Mode;  // 0 ECB, 1 CBC, 2 CFB, 3 OFB, 4 any other
   uint16_t Length;
   char Key[32];
   uint8_t Reserved[2];
@@ -24,9 +24,9 @@ static_assert(sizeof(EncodeEncryptEntry) == 76);
 struct EncodeEncryptConfig {
   int32_t Channel;
   uint8_t Reserved1[4];
-  EncodeEncryptEntry* Entries;  // the caller's
-  uint8_t MaxEntryNum;          // its room; the number of entries to write
-  uint8_t RetEntryNum;
+  EncodeEncryptEntry* Entries;  // the caller's array, with `MaxEntryNum` elements
+  uint8_t MaxEntryNum;          // capacity of Entries, set by the caller; this many are written
+  uint8_t RetEntryNum;          // how many entries were read
   uint8_t Reserved2[6];
 };
 static_assert(sizeof(EncodeEncryptConfig) == 24);
@@ -40,7 +40,7 @@ struct NvrEncryptEntry {
 static_assert(sizeof(NvrEncryptEntry) == 64);
 
 struct NvrEncryptConfig {
-  int32_t Channel;  // -1 for all: one record is then written as a list of one
+  int32_t Channel;  // -1 for all channels: then a single record is written as an array with one element
   CountOrNone EntryNum;
   NvrEncryptEntry Entries[4];
 };

@@ -1,4 +1,4 @@
-// Talking to and through a device.
+// Audio formats and files for talking to and through a device.
 #pragma once
 #include "Mapping/types.h"
 

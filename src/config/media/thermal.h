@@ -1,4 +1,4 @@
-// Thermal cameras.
+// Settings of thermal cameras.
 #pragma once
 #include "Mapping/fields.h"
 
@@ -34,7 +34,7 @@ inline constexpr Names ThermographyColorizationNames =
 
 struct ThermographyImage {
   int32_t EZoom, ThermographyGamma;
-  int32_t Colorization;  // a palette, 1 to 19
+  int32_t Colorization;  // code of ThermographyColorizationNames
   int32_t SmartOptimizer;
   struct OptimizedRegion OptimizedRegion;
   int32_t Agc, AgcMaxGain, AgcPlateau;

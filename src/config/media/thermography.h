@@ -1,4 +1,4 @@
-// What thermal cameras tell of themselves beside their settings, and what they are asked with.
+// Parameters and replies of requests to thermal cameras: capabilities, presets, system information.
 #pragma once
 #include "config/media/thermal.h"
 #include "zqprotocolstack/records/ranges.h"
@@ -7,14 +7,15 @@ namespace Quorin {
 
 struct ThermographyCaps {
   uint32_t dwSize;
-  // A bit for each code, the lowest for unknown names. Those of PresetModes are 1 default, 2 indoor, 3 outdoor, the
-  // others places in ThermographyColorizationNames and OptimizedRegionTypeNames.
+  // These are masks: the bit 1 << n is set if the camera supports the code n, and the lowest bit if it sends an unknown
+  // name. Codes of PresetModes: 1 default, 2 indoor, 3 outdoor. Codes of PresetColorization are indexes in
+  // ThermographyColorizationNames, codes of PresetROIModes indexes in OptimizedRegionTypeNames.
   uint32_t PresetModes, PresetColorization, PresetROIModes;
   ValueRange Brightness, Sharpness, EZoom, ThermographyGamma, SmartOptimizer;
-  ValueRangeNP FFCPeriod;  // of the correction of the flat field
+  ValueRangeNP FFCPeriod;  // period of the flat-field correction
 };
 static_assert(sizeof(ThermographyCaps) == 248);
-void Map(Fields f, ThermographyCaps& r);  // only reads
+void Map(Fields f, ThermographyCaps& r);  // for reading only
 
 struct ThermographyPresetInfo {
   uint32_t dwSize;
@@ -40,14 +41,14 @@ void Map(Fields f, ThermographySysInfo& r);
 
 struct ThermographyPresetMode {
   uint32_t dwSize;
-  int32_t Channel;  // not sent with it
+  int32_t Channel;  // neither read nor written
   int32_t Mode;     // 1 default, 2 indoor, 3 outdoor
 };
 void Map(Fields f, ThermographyPresetMode& r);
 
 struct ThermographyEnable {
   uint32_t dwSize;
-  int32_t Channel;  // not sent with it
+  int32_t Channel;  // neither read nor written
   Bool Enable;
 };
 void Map(Fields f, ThermographyEnable& r);

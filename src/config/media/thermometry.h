@@ -1,4 +1,4 @@
-// What a thermal camera measures with, and its statistics.
+// The rules, parameters and statistics with which thermal cameras measure temperatures.
 #pragma once
 #include "Mapping/fields.h"
 #include "Mapping/points.h"
@@ -36,7 +36,7 @@ struct RadiometryRule {
 };
 static_assert(sizeof(RadiometryRule) == 2480);
 
-// What newer devices add to a rule.
+// The members that newer devices add to RadiometryAlarmSetting and RadiometryRule.
 struct RadiometryAlarmSettingExtra {
   float PreThreshold;
   uint32_t PreDuration;
@@ -45,7 +45,7 @@ struct RadiometryAlarmSettingExtra {
 };
 struct RadiometryRuleExtra {
   int32_t BlackBodyTemp;
-  Bool WritesRealReflectedTemp;  // in place of the rule's whole number; set by the caller
+  Bool WritesRealReflectedTemp;  // set by the caller to write the ReflectedTemp below instead of the rule's integer
   float ReflectedTemp;
   RadiometryAlarmSettingExtra AlarmSetting[64];
   float DistanceDecimalPart;

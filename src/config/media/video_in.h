@@ -1,4 +1,5 @@
-// Exposure, metering, defogging, backlight, day and night of video inputs, what they can do and how their lens stands.
+// Settings of video inputs (exposure, metering, defogging, backlight, day and night), their capabilities, and the state
+// of their focus.
 #pragma once
 #include "Mapping/points.h"
 
@@ -17,9 +18,9 @@ struct ExposureProfile {
 static_assert(sizeof(ExposureProfile) == 56);
 
 struct ExposureProfileList {  // "VideoInExposure"
-  uint32_t maxCount;          // the room for profiles, set by the caller
+  uint32_t maxCount;          // capacity of profiles, set by the caller
   uint32_t retCount;
-  ExposureProfile* profiles;  // the caller's
+  ExposureProfile* profiles;  // the caller's array, with `maxCount` elements
 };
 static_assert(sizeof(ExposureProfileList) == 16);
 
@@ -55,7 +56,7 @@ static_assert(sizeof(VideoInputCapsEx) == 56);
 struct FocusStatusInfo {  // "devVideoInput.getFocusStatus"
   int32_t autofocusPeak;
   double focus, zoom;
-  int32_t status;  // 1 while it focuses
+  int32_t status;  // 1 while the camera focuses
   uint32_t zoomMotorSteps, focusMotorSteps;
   int32_t resetResult;  // 1 success, 2 failure
   uint32_t focusMode;
@@ -79,7 +80,8 @@ struct DefogInfo {  // "VideoInDefog"
 static_assert(sizeof(DefogInfo) == 64);
 
 struct BacklightProfile {
-  int32_t mode;  // 1 off, 2 backlight, 3 glare inhibition, 4 wide dynamic range, 5 SSA; only its fields are sent
+  // 1 off, 2 backlight, 3 glare inhibition, 4 wide dynamic range, 5 SSA. Only the members of this mode are written.
+  int32_t mode;
   int32_t backlightMode;  // 1 default, 2 the region
   int32_t backlightRegion[4];
   int32_t wideDynamicRange, glareInhibition;
@@ -105,7 +107,7 @@ struct DayNightProfile {
   int32_t Sensitivity, Delay;
 };
 struct VideoInDayNight {
-  DayNightProfile Profiles[3];  // empty ones at the end are not written
+  DayNightProfile Profiles[3];  // empty elements at the end aren't written
 };
 static_assert(sizeof(VideoInDayNight) == 48);
 

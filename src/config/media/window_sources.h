@@ -1,17 +1,17 @@
-// Which camera feeds which window of a monitor, and which one a recording.
+// The cameras that the windows of a monitor show, and the camera of a recording.
 #pragma once
 #include "Mapping/types.h"
 
 namespace Quorin {
 
-// Streams are places in SplitStreamNames.
+// VideoStream and AudioStream are codes of SplitStreamNames (config/media/split_mode.h).
 struct WindowSource {
   uint32_t dwSize;
-  int32_t WindowIndex;  // its place in the list of windows; below 0 it is not written
+  int32_t WindowIndex;  // index of the window in the JSON; a window with a negative index isn't written
   Bool SourceEnable;
   char Device[64];
   int32_t VideoChannel, VideoStream, AudioChannel, AudioStream;
-  Bool WindowEnable;  // of a collection
+  Bool WindowEnable;  // only in MonitorCollectionItem
 };
 static_assert(sizeof(WindowSource) == 96);
 
@@ -19,7 +19,7 @@ struct MonitorCollectionItem {
   uint32_t dwSize;
   Bool Directory;
   char Name[64];
-  char Path[260];  // the directories that it is in, with dots between them
+  char Path[260];  // the directories that contain this item, with dots between them
   int32_t SplitMode;
   CountOrNone WindowCount;
   WindowSource Windows[64];
@@ -28,9 +28,10 @@ static_assert(sizeof(MonitorCollectionItem) == 6484);
 
 struct MonitorCollectionConfig {
   uint32_t dwSize;
-  MonitorCollectionItem* Items;  // the caller's
-  int32_t Capacity;              // its room; the number of items to write
-  int32_t Count;
+  MonitorCollectionItem* Items;  // the caller's array, with `Capacity` elements
+  // Capacity of Items, set by the caller. Writing ignores Count and includes all items that have a name.
+  int32_t Capacity;
+  int32_t Count;  // how many items were read
 };
 static_assert(sizeof(MonitorCollectionConfig) == 24);
 

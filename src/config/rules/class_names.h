@@ -1,4 +1,4 @@
-// The kinds of scenes that an analysis rule or an event belongs to.
+// The classes of scenes to which analysis rules and events belong.
 #pragma once
 #include "Mapping/fields.h"
 

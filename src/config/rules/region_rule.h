@@ -1,4 +1,4 @@
-// What rules about a region share: how their structures begin, and what their settings say of it.
+// Common parts of analysis rules that watch a region: the first members of their structs, and their Map functions.
 #pragma once
 #include "config/rules/filters.h"
 #include "config/rules/rule.h"
@@ -10,14 +10,14 @@ template <class Head, class Count = int32_t> struct RegionRule : Head {
   RegionPoint DetectRegion[20];
 };
 
-// As MapSettings, for rules that send null when there is no region.
+// Like MapSettings, but writes "DetectRegion" as null if there is no region.
 template <class Rule> Fields MapRegionRule(Fields f, Rule& r) {
   const Fields config = MapSettings(f, r);
   config["DetectRegion"].create();
   return config;
 }
 
-struct StereoRulePart {  // how rules of cameras with two lenses begin
+struct StereoRulePart {  // the first members of rules for stereo cameras
   char Name[128];
   Bool Enable;
   Bool8 TrackEnable;
@@ -28,7 +28,7 @@ struct StereoRulePart {  // how rules of cameras with two lenses begin
   int32_t PtzPresetId;
 };
 
-struct PreservationRule {  // also "ElectroSparkDetection", and the beginning of some others
+struct PreservationRule {  // also for "ElectroSparkDetection", and the first members of some other rules
   char Name[128];
   Bool8 Enable;
   int32_t ObjectTypeNum;

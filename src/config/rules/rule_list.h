@@ -1,5 +1,5 @@
-// The rules of one camera in a caller's buffer, one behind the other without gaps: each a header and the structure of
-// its type.
+// The analysis rules of a camera in a buffer of the caller. They follow one another without gaps, each as a
+// CFG_RULE_INFO and the record of its type (rule.h).
 #pragma once
 #include "Mapping/fields.h"
 
@@ -7,30 +7,29 @@ namespace Quorin {
 
 struct RuleListInfo {  // "AudioAnalyseRule", "IVSFramRule", "RemoteVideoAnalyseRule", "VideoAnalyseRule"
   int32_t nRules;
-  char* pRuleBuf;  // the caller's, of nRuleLen bytes: see GetRuleBufferSize
-  int32_t nRuleLen;
+  char* pRuleBuf;    // the caller's buffer for the rules
+  int32_t nRuleLen;  // size of pRuleBuf in bytes, set by the caller; GetRuleBufferSize returns the size that is needed
 };
 static_assert(sizeof(RuleListInfo) == 24);
 
 struct CFG_RULE_INFO {
   uint32_t dwRuleType;  // the code of an event type
-  uint32_t nRuleSize;   // of the structure behind this header
+  uint32_t nRuleSize;   // the size of the record that follows
   uint8_t bRuleId;
-  int32_t nClassType;  // of RuleClassNames
+  int32_t nClassType;  // code of RuleClassNames
   uint8_t byReserved[512];
 };
 static_assert(sizeof(CFG_RULE_INFO) == 528);
 
-// At most 32 rules are read. Those of unknown types are passed over, so a device that is sent the list loses them. On
-// failure the list stays as it was.
+// Reads at most 32 rules, and skips those of unknown types: if the caller writes the list back, the device loses them.
+// If the caller's buffer is too small, reading fails, and the log says which size is needed.
 bool Map(Fields rules, RuleListInfo& r);
 
-// The buffer that reading a table needs: for each rule its CFG_RULE_INFO and the structure of its type. When there is
-// less, the log tells how much it takes.
+// Returns the size of the buffer that is needed for these rules.
 uint32_t GetRuleBufferSize(Fields rules);
 
-// A table with one such list for each analysis scheme.
 struct Command;
+// "VideoAnalyseRule" for devices with several analysis schemes: the table has a list of rules for each scheme.
 extern const Command RuleSchemes;
 
 }  // namespace Quorin

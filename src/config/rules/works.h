@@ -1,11 +1,11 @@
-// Places of work: clothes, electricity, steel, conveyors, fire, gas.
+// Analysis rules for workplaces: protective clothes, fire, kitchens, conveyor belts and filling stations.
 #pragma once
 #include "config/rules/region_rule.h"
 #include "zqprotocolstack/records/colors.h"
 
 namespace Quorin {
 
-struct FireDetectionRule : PreservationRule {  // also "SmokeDetection"
+struct FireDetectionRule : PreservationRule {  // also for "SmokeDetection"
   int32_t Sensitivity;
   uint32_t RepeatAlarmTime;
   Bool RepeatAlarmEnable;
@@ -21,7 +21,7 @@ static_assert(sizeof(HelmetDetectionRule) == 345564);
 
 struct WorkClothesItem {
   Bool Enable, Weared, DetectColor;
-  int32_t Color;  // of HumanColorNames
+  int32_t Color;  // code of HumanColorNames
   uint8_t Reserved[64];
 };
 static_assert(sizeof(WorkClothesItem) == 80);
@@ -44,7 +44,7 @@ static_assert(sizeof(WorkClothesDetectionRule) == 390624);
 struct WorkStatDescription {
   struct WorkClothesDescription WorkClothesDescription;
   uint32_t TriggerNum;
-  int32_t ConditionExpr;  // 1 to 3, 0 for none
+  int32_t ConditionExpr;  // 1 to 3; 0 any other, not written
   uint32_t StatInterval, AlarmTime, AlarmRepeatTime, Sensitivity;
 };
 static_assert(sizeof(WorkStatDescription) == 776);
@@ -55,7 +55,8 @@ struct WorkStatDetectionRule : PresetLast<Bool8> {
   RegionPoint DetectRegion[20];
   int32_t DetectRegionNum;
   int32_t RuleTypeNum;
-  int32_t RuleType[32];  // 1 no worker, 2 a single one, 3 no leader, 4 hands, 5 feet or 6 shoes not seen to
+  // 1 no worker, 2 a single worker, 3 no leader, 4 hand disinfection, 5 foot bath, 6 change of shoes
+  int32_t RuleType[32];
   struct WorkStatDescription WorkStatDescription[64];
   int32_t WorkStatDescriptionNum;
   uint8_t Reserved[4092];
@@ -143,7 +144,7 @@ static_assert(sizeof(SmartKitchenClothesDetectionRule) == 345456);
 
 struct CoalRatioLevel {
   float CoalLevelMin, CoalLevelMax;
-  int32_t AlarmOutMode;  // 0 to 2, or -1
+  int32_t AlarmOutMode;  // 0 to 2; -1 any other
 };
 struct ConveyerAlarmLevel {
   int32_t MinThreshold, MaxThreshold, MinCmpType, MaxCmpType, AlarmLevel;
@@ -153,10 +154,10 @@ struct ConveyerAlarmLevel {
 
 inline constexpr Names ConveyorRuleNames = ",FullLoad,NonLoad,RunOff,Block,Bulk,CoalRatio,Article,SthToNth,NthToSth";
 
-struct NET_CONVEYER_BELT_DETECTION_RULE_INFO {  // which analysis tasks have, too
+struct NET_CONVEYER_BELT_DETECTION_RULE_INFO {  // also part of analysis tasks
   int32_t DetectRegionNum;
   RegionPoint DetectRegion[20];
-  int32_t RuleType;  // of ConveyorRuleNames
+  int32_t RuleType;  // code of ConveyorRuleNames
   uint32_t MinDuration, ReportInterval, Sensitivity;
   RegionPoint ComparetLine[2];
   uint32_t SizeFilterThreshold, WarningThreshold, DowntimeThreshold;

@@ -1,4 +1,4 @@
-// Copies of recordings on other devices, the speeds of downloads, and timed snapshots.
+// Settings for the backup of recordings on other devices, the speed of downloads, and timed snapshots.
 #pragma once
 #include "Mapping/times.h"
 #include "config/device/remote_device.h"
@@ -8,17 +8,17 @@ namespace Quorin {
 struct RecordBackupRestore {
   uint32_t dwSize;
   uint32_t BitrateLimit;
-  CFG_REMOTE_DEVICE_INFO* Devices;  // the caller's, each as long as the first one's size word says
-  int32_t MaxDeviceNum;             // its room; the number of devices to write
-  int32_t RetDeviceNum;
+  CFG_REMOTE_DEVICE_INFO* Devices;  // the caller's array; the dwSize of the first element is the size of each element
+  int32_t MaxDeviceNum;  // capacity of Devices, set by the caller; writing includes all elements that have an szID
+  int32_t RetDeviceNum;  // how many devices were read
 };
 static_assert(sizeof(RecordBackupRestore) == 24);
 
 struct RecordDownloadSpeed {
   uint32_t dwSize;
-  int32_t MaxSpeedNum;  // the room for speeds, set by the caller
-  uint32_t* Speeds;     // the caller's
-  int32_t SpeedNum;     // as many as the device has, also when there is no room for all
+  int32_t MaxSpeedNum;  // capacity of Speeds, set by the caller
+  uint32_t* Speeds;     // the caller's array, with `MaxSpeedNum` elements
+  int32_t SpeedNum;     // how many speeds the device sent, even if this exceeds MaxSpeedNum
 };
 static_assert(sizeof(RecordDownloadSpeed) == 24);
 

@@ -1,4 +1,4 @@
-// When a recorder records a channel, and what; and its holidays.
+// Schedules of recordings, the holidays of a recorder, and its capabilities to record and to search recordings.
 #pragma once
 #include "Mapping/times.h"
 
@@ -6,7 +6,8 @@ namespace Quorin {
 
 class Fields;
 
-// A section whose mask tells the kinds of recording. A device's 1, 2, 4, 8 and 16 are 4, 1, 2, 16 and 8 here.
+// Maps a section whose member Enable is a mask of the kinds of recording. Some bits differ between JSON and record: 1,
+// 2, 4, 8 and 16 in the JSON are 4, 1, 2, 16 and 8 in the record.
 void MapRecordSection(Fields f, TimeSection& r);
 
 struct CFG_RECORD_BACKUP_LIVE_INFO {
@@ -17,11 +18,11 @@ struct CFG_RECORD_BACKUP_LIVE_INFO {
 
 struct CFG_RECORD_INFO {  // "Record"
   int32_t nChannel;
-  TimeSection stuTimeSection[7][6];  // with masks of the kinds of recording, as above
+  TimeSection stuTimeSection[7][6];  // see MapRecordSection for the member Enable
   int32_t nPreRecord;
   Bool bRedundancy;
-  int32_t nStream;   // not written below 0
-  int32_t nVersion;  // 3
+  int32_t nStream;   // not written if negative
+  int32_t nVersion;  // always 3 after reading; the library doesn't use it
   Given32 bHolidaySchedule;
   Bool bHolidayEnable;
   TimeSection stuHolidayTimeSection[6];
@@ -49,7 +50,7 @@ static_assert(sizeof(CFG_RECORD_FINDER_GET_CAPS_INFO) == 8);
 
 struct CFG_HOLIDAY_SCHEDULE_INFO {  // "HolidaySchedule"
   int32_t bEnable;
-  int32_t nChannel;  // from 0
+  int32_t nChannel;  // counted from 0; in the JSON from 1
   uint32_t nMonthSchedule[12];
   TimeSection stuTimeSection[6];
 };

@@ -1,4 +1,4 @@
-// What a traffic camera sends later when it was cut off, and to whom.
+// Which clients get the data that a traffic camera collected while it was disconnected, and when.
 #pragma once
 #include "Mapping/types.h"
 
@@ -6,7 +6,7 @@ namespace Quorin {
 
 struct TrafficTransferOfflineConfig {
   Bool Enable;
-  int32_t Type;  // of the addresses: 0 IP, 1 MAC
+  int32_t Type;  // type of the addresses: 0 IP, 1 MAC
   int32_t AddressNum;
   char Addresses[10][256];
   int32_t ClientIDNum;

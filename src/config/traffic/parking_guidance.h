@@ -1,4 +1,4 @@
-// The screens and the spaces that guide drivers to a free place.
+// Parking guidance: the screens, parking spaces and lights that lead drivers to a free space.
 #pragma once
 #include "Mapping/types.h"
 
@@ -26,23 +26,23 @@ static_assert(sizeof(ParkingSpaceAccessFilterConfig) == 98312);
 
 struct ParkingSpaceLightEntry {
   Bool Enable;
-  int32_t Lanes[64];  // 0 or 1; -1 unknown
+  int32_t Lanes[64];  // 0 or 1; -1 any other
   int32_t LaneNum;
   Bool AcceptNetCtrl;
 };
 static_assert(sizeof(ParkingSpaceLightEntry) == 268);
 
-struct ParkingSpaceLightGroupConfig {  // reading fills both lists
+struct ParkingSpaceLightGroupConfig {  // reading fills Groups and MoreGroups
   int32_t GroupNum;
   ParkingSpaceLightEntry Groups[8];
   ParkingSpaceLightEntry MoreGroups[16];
   int32_t MoreGroupNum;
-  Bool UseMoreGroups;  // set by the caller: which of them is written
+  Bool UseMoreGroups;  // set by the caller: true writes MoreGroups, false Groups if the caller has changed them
   uint8_t Reserved[508];
 };
 static_assert(sizeof(ParkingSpaceLightGroupConfig) == 6952);
 
-struct LightColorStates {  // of the red, yellow, blue, green, purple, white and pink light
+struct LightColorStates {  // the states of the red, yellow, blue, green, purple, white and pink light
   uint8_t States[8];
 };
 struct ParkingSpaceLightStateConfig {

@@ -1,10 +1,10 @@
-// Speed radars, and the pictures that analysis takes.
+// Speed radars, and the snapshots that a traffic camera takes.
 #pragma once
 #include "Mapping/types.h"
 
 namespace Quorin {
 
-struct RadarSpeeds {  // low and high
+struct RadarSpeeds {  // lower and upper speed
   int32_t Trigger[2], Limit[2];
 };
 struct RadarSpeedConfig {  // "TarvoRadar"
@@ -13,7 +13,7 @@ struct RadarSpeedConfig {  // "TarvoRadar"
   RadarSpeeds SmallCar, MediumCar, BigCar;
   char Name[256];
   int32_t Sensitivity;
-  int32_t DetectMode;  // -1 when the device has none
+  int32_t DetectMode;  // -1 if missing
 };
 static_assert(sizeof(RadarSpeedConfig) == 324);
 
@@ -30,7 +30,7 @@ struct TrafficSnapMosaicConfig {
 static_assert(sizeof(TrafficSnapMosaicConfig) == 12);
 
 struct SnapshotRuleEntry {
-  int32_t RuleType;  // an event type; -1 for one that is not known, which is not written
+  int32_t RuleType;  // an event type; -1 any other, which is not written
   int32_t RepeatInterval;
   int32_t SnapShotTypes[4];  // 1 near, 2 far
   int32_t SingleIntervals[4];

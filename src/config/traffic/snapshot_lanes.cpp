@@ -20,7 +20,7 @@ static void Map(Fields f, CoilMapEntry& r) {
   f("LogicCoilID", r.LogicCoilID);
 }
 
-// Older devices know just whether vehicles approach or leave, as a number.
+// Older devices have only the member "DrivingDirection": 0 approaching, 1 leaving.
 static void MapDrivingDirection(Fields f, char (&texts)[3][256]) {
   const Fields all = f["DrivingDirection1"];
   if (f.writing()) f["DrivingDirection"].store(int32_t(StrNCaseCompare(texts[0], "Approach", sizeof texts[0]) != 0));

@@ -20,7 +20,7 @@ struct TrafficSnapshotOSD {
     int32_t Height;
     int32_t OSDPosition;  // 1 top, 2 bottom
   } BlackRegion;
-  int32_t AttrScheme;  // 1 for the whole, as below; 2 for each item
+  int32_t AttrScheme;  // 1 WholeAttr applies to the whole text, 2 each item has its own attributes
   struct {
     ExactBool PositionAsBlackRegion;
     Rect Position;
@@ -32,7 +32,7 @@ struct TrafficSnapshotOSD {
   char Seperater;
   uint8_t Reserved[3];
   char Order[256];
-  int32_t ContentScheme;  // 1 by mask, 2 as sorted above
+  int32_t ContentScheme;  // 1 by mask, 2 by CustomizeSort
   Bool General[8];
   CountOrNone GeneralNum;
 };

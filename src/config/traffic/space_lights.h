@@ -1,4 +1,4 @@
-// The lamps outside a car park.
+// The lamps at parking spaces: their colours tell whether a space is free, full or reserved.
 #pragma once
 #include "Mapping/types.h"
 

@@ -1,4 +1,4 @@
-// How many people there are, and how they stand.
+// Analysis rules that count people, and that watch queues, crowds and distances between people.
 #pragma once
 #include "config/rules/vehicles/passages.h"
 
@@ -18,7 +18,7 @@ struct FlowStatRule {
 };
 static_assert(sizeof(FlowStatRule) == 341472);
 
-struct DuplicateRemove {  // whoever was counted does not count again
+struct DuplicateRemove {  // people who have been counted are not counted again
   Bool Enable;
   uint32_t Sensitivity;
   int32_t Type;
@@ -26,7 +26,7 @@ struct DuplicateRemove {  // whoever was counted does not count again
   TimeOfDay BeginTime, EndTime;  // without seconds
 };
 
-struct NumberStatRule {  // also "NumberStatPlan"
+struct NumberStatRule {  // also for "NumberStatPlan"
   char Name[128];
   Bool8 Enable;
   int32_t ObjectTypeNum;
@@ -44,7 +44,7 @@ struct NumberStatRule {  // also "NumberStatPlan"
   uint32_t AreaID;
   int32_t DetectLineNum;
   RegionPoint DetectLine[20];
-  uint32_t StayMinDuration;  // written from 1 to 1800
+  uint32_t StayMinDuration;  // only written from 1 to 1800
   AlarmLinkage RemoteEventHandler;
   struct TimeSection RemoteTimeSection[7][10];
   struct DuplicateRemove DuplicateRemove;
@@ -81,12 +81,12 @@ struct QueueDetectionRule : PresetFirst<Bool8> {
 };
 static_assert(sizeof(QueueDetectionRule) == 341516);
 
-struct HeatMapRule : VehicleAnalyseRule {  // also "HeatMapPlan"
+struct HeatMapRule : VehicleAnalyseRule {  // also for "HeatMapPlan"
   uint32_t PlanId;                         // 0 none
 };
 static_assert(sizeof(HeatMapRule) == 341960);
 
-struct ManStandDetectionRule : StereoRulePart {  // also "NearDistanceDetection"
+struct ManStandDetectionRule : StereoRulePart {  // also for "NearDistanceDetection"
   CountOrNone DetectLineNum;
   RegionPoint DetectLine[20];
   CountOrNone DetectRegionNum;
@@ -99,7 +99,7 @@ static_assert(sizeof(ManStandDetectionRule) == 342164);
 struct ManNumDetectionRule : RegionRule<StereoRulePart> {
   int32_t Threshold, DetectType, Sensitivity, MaxHeight, MinHeight;
   Bool StayDetectEnable;
-  int32_t StayMinDuration;  // written only when the switch before it is 1
+  int32_t StayMinDuration;  // only written if StayDetectEnable is 1
   Bool ManNumAlarmEnable;
   uint32_t AreaID, PlanId;
   uint8_t Reserved[504];
@@ -126,7 +126,7 @@ struct PeopleStatRegion {
   uint8_t Reserved[336];
 };
 
-struct CrowdDistriMapRule {  // also "CrowdDetection"
+struct CrowdDistriMapRule {  // also for "CrowdDetection"
   char Name[128];
   Bool Enable;
   Bool8 TrackEnable;

@@ -1,18 +1,18 @@
-// People at their posts: present, awake, attentive.
+// Analysis rules for people on duty: whether they are present, awake and attentive.
 #pragma once
 #include "config/rules/region_rule.h"
 
 namespace Quorin {
 
 struct LeaveDetectionRule : PresetFirst<Bool8> {
-  int32_t Mode;  // 1 patrols, 2 sentries, 255 another
+  int32_t Mode;  // 1 patrols, 2 sentries, 255 any other
   uint32_t MinDuration, ReportInterval;
   Given32 HasSizeFilter;
   struct SizeFilter SizeFilter;
   CountOrNone DetectRegionNum;
   RegionPoint DetectRegion[20];
   int32_t TriggerModeNum;
-  int32_t TriggerMode[64];  // 1 nobody there, 2 left, 3 motionless, 4 too few or too many, 5 NoMoving, 6 OnTable
+  int32_t TriggerMode[64];  // 1 nobody there, 2 left, 3 motionless, 4 too few or too many people, 5 NoMoving, 6 OnTable
   int32_t PersonLimit[2];
 };
 static_assert(sizeof(LeaveDetectionRule) == 342232);

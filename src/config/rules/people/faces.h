@@ -1,4 +1,4 @@
-// Faces: found, recognised, compared.
+// Analysis rules that detect, recognise and compare faces.
 #pragma once
 #include "config/rules/region_rule.h"
 
@@ -29,7 +29,7 @@ struct FaceDetectionRule {
   struct SizeFilter SizeFilter;
   Bool FeatureEnable;
   CountOrNone FeatureListNum;
-  int32_t FeatureList[32];  // of FaceFeatureNames
+  int32_t FeatureList[32];  // codes of FaceFeatureNames
   struct FaceBeautification FaceBeautification;
   uint8_t Reserved[1152];
 };
@@ -50,7 +50,7 @@ struct FaceAttributeRule {
   ExactGiven HasSizeFilter;
   struct SizeFilter SizeFilter;
   CountOrNone FeatureListNum;
-  int32_t FeatureList[32];  // of FaceFeatureNames
+  int32_t FeatureList[32];  // codes of FaceFeatureNames
   uint8_t Reserved[12];
 };
 static_assert(sizeof(FaceAttributeRule) == 342112);
@@ -72,7 +72,7 @@ struct FaceRecognitionRule {
 };
 static_assert(sizeof(FaceRecognitionRule) == 341320);
 
-struct FaceStrangerMode {  // for faces of no group
+struct FaceStrangerMode {  // for faces that belong to no group
   Bool Enable;
   char Color[8];
   Bool ShowTitle, ShowPlate;
@@ -80,7 +80,7 @@ struct FaceStrangerMode {  // for faces of no group
   AlarmLinkage EventHandler;
 };
 
-// What the rules of cameras and those of analysis tasks say alike.
+// Converts the members that rules of cameras and of analysis tasks have in common.
 template <class Faces> void MapFaces(Fields f, Faces& r) {
   f("Enable", r.Enable);
   f("Color", r.Color);
@@ -125,8 +125,8 @@ struct FaceAnalysisRule {
   struct SizeFilter SizeFilter;
   Bool FeatureEnable;
   CountOrNone FeatureListNum;
-  int32_t FeatureList[32];  // of FaceFeatureNames
-  Bool FeatureFilter;       // only counts beside FeatureEnable
+  int32_t FeatureList[32];  // codes of FaceFeatureNames
+  Bool FeatureFilter;       // has an effect only with FeatureEnable
   uint32_t MinQuality;
   struct FaceBeautification FaceBeautification;
   uint8_t Reserved[1152];

@@ -1,4 +1,4 @@
-// People in care and in class: patients, prisoners, pupils.
+// Analysis rules for patients, prisoners and pupils.
 #pragma once
 #include "config/rules/region_rule.h"
 
@@ -47,7 +47,7 @@ using BackToDetectionRule = WalkDetectionRule;
 struct WriteOnTheBoardDetectionRule : RegionRule<PresetLast<Bool>> {
   uint32_t MinDuration, Sensitivity;
   int32_t MaxHeight, MinHeight;
-  int32_t CloseUpMode;  // one more than the device's; 0 isn't sent
+  int32_t CloseUpMode;  // the number in the JSON plus 1; 1 if missing; 0 is not written
   int32_t Channel;
   int32_t StreamType;  // 1 main, 2 to 4 extra streams
   int32_t DesignedRegionNum;

@@ -1,10 +1,10 @@
-// What moves, stays, wanders, is left or taken in a region.
+// Analysis rules for people and objects that move, stay, wander, or are left or taken away.
 #pragma once
 #include "config/rules/people/movements.h"
 
 namespace Quorin {
 
-struct StayRulePart {  // how their structures begin
+struct StayRulePart {  // the first members of LeftDetectionRule and StayDetectionRule
   char Name[128];
   Bool8 Enable, TrackEnable;
   int32_t ObjectTypeNum;
@@ -16,10 +16,10 @@ struct StayRulePart {  // how their structures begin
   struct TimeSection TimeSection[7][10];
   int32_t PtzPresetId;
   int32_t TriggerPositionNum;
-  uint8_t TriggerPosition[8];  // of TriggerPositionNames
+  uint8_t TriggerPosition[8];  // codes of TriggerPositionNames
 };
 
-struct LeftDetectionRule : StayRulePart {  // also "TakenAwayDetection", "ParkingDetection"
+struct LeftDetectionRule : StayRulePart {  // also for "TakenAwayDetection", "ParkingDetection"
   Given32 HasSizeFilter;
   struct SizeFilter SizeFilter;
   int32_t TrackDuration;
@@ -27,7 +27,7 @@ struct LeftDetectionRule : StayRulePart {  // also "TakenAwayDetection", "Parkin
 };
 static_assert(sizeof(LeftDetectionRule) == 341976);
 
-struct StayDetectionRule : StayRulePart {  // also "WanderDetection"
+struct StayDetectionRule : StayRulePart {  // also for "WanderDetection"
   int32_t TriggerTargetsNumber, ReportInterval;
   Given32 HasSizeFilter;
   struct SizeFilter SizeFilter;
@@ -50,7 +50,7 @@ struct MoveDetectionRule {
   int32_t PtzPresetId;
   int32_t TriggerSpeed;
   int32_t TriggerPositionNum;
-  uint8_t TriggerPosition[8];  // of TriggerPositionNames
+  uint8_t TriggerPosition[8];  // codes of TriggerPositionNames
   Given32 HasSizeFilter;
   struct SizeFilter SizeFilter;
   CountOrNone DetectTypeNum;
@@ -70,7 +70,7 @@ struct ArticleDetectionRule : RegionRule<PresetLast<Bool>> {
   int32_t ActionNum;
   int32_t Action[8];  // 1 left, 2 taken away
   int32_t TriggerPositionNum;
-  uint8_t TriggerPosition[8];  // of TriggerPositionNames
+  uint8_t TriggerPosition[8];  // codes of TriggerPositionNames
   uint32_t MinDuration, TrackDuration;
   struct SizeFilter SizeFilter;
   Given32 HasSizeFilter;
@@ -113,7 +113,7 @@ struct ObjectAppearDetectionRule : PresetLast<Bool> {
   int32_t Sensitivity;
   int32_t DetectRegionNum;
   UIntPair DetectRegion[20];
-  int32_t FilterObjectList[16];  // 1 humans, 2 vehicles, 3 without a motor
+  int32_t FilterObjectList[16];  // 1 humans, 2 vehicles, 3 vehicles without a motor
   int32_t FilterObjectListNum;
   ExactBool MovingTargetFilterEnable;
   ObjectSizeFilter SizeFilter;

@@ -1,4 +1,4 @@
-// People, riders and vehicles as such, algorithms, and faults of picture and sound.
+// Analysis rules that detect people, riders, vehicles and other objects, and faults of picture and sound.
 #pragma once
 #include "config/rules/people/faces.h"
 
@@ -16,7 +16,7 @@ struct VideoAbnormalDetectionRule {
   char ObjectTypes[16][128];
   int32_t PtzPresetId;
   int32_t DetectTypeNum;
-  uint8_t DetectType[32];  // of VideoAbnormalNames
+  uint8_t DetectType[32];  // codes of VideoAbnormalNames
   int32_t MinDuration;
   AlarmLinkage EventHandler;
   struct TimeSection TimeSection[7][10];
@@ -44,14 +44,15 @@ inline constexpr Names HumanFaceTypeNames = ",Normal,HideEye,HideNose,HideMouth,
 
 struct HumanTraitRule : PresetFirst<Bool> {
   int32_t HumanFaceTypesNum;
-  int32_t HumanFaceTypes[8];  // 1 normal, 2 to 4 eyes, nose or mouth hidden, 5 adjacent, 6 abnormal, 7 in a helmet
+  // 1 normal, 2 eyes hidden, 3 nose hidden, 4 mouth hidden, 5 adjacent, 6 abnormal, 7 helmet
+  int32_t HumanFaceTypes[8];
   int32_t MinDuration, TriggerTargets;
   uint32_t Sensitivity;
   Given32 HasSizeFilter;
   struct SizeFilter SizeFilter;
-  ExactBool FeatureEnable, FeatureFilter;  // the second only counts beside the first
+  ExactBool FeatureEnable, FeatureFilter;  // FeatureFilter has an effect only with FeatureEnable
   uint32_t MinQuality;
-  int32_t FeatureListNum, FeatureList[32];  // of FaceFeatureNames
+  int32_t FeatureListNum, FeatureList[32];  // codes of FaceFeatureNames
   uint8_t Reserved[512];
 };
 static_assert(sizeof(HumanTraitRule) == 342488);
@@ -69,7 +70,7 @@ template <class Rule> void MapHumanTrait(Fields f, Rule& r) {
 
 struct NonMotorDetectRule : PresetFirst<Bool> {
   int32_t FeatureListNum;
-  int32_t FeatureList[32];  // of NonMotorFeatureNames
+  int32_t FeatureList[32];  // codes of NonMotorFeatureNames
   uint8_t Reserved[512];
 };
 static_assert(sizeof(NonMotorDetectRule) == 341944);
@@ -91,9 +92,9 @@ struct PortraitSnapBlock {
   struct SizeFilter SizeFilter;
   Given32 HasSizeFilter;
   int32_t FeatureListNum;
-  int32_t FeatureList[32];  // of FaceFeatureNames
+  int32_t FeatureList[32];  // codes of FaceFeatureNames
   Bool FeatureFilter;
-  Bool BodyEnable;  // of faces: FaceEnable
+  Bool BodyEnable;  // in PortraitDetectionRule::Face, this is the JSON member "FaceEnable"
   uint8_t Reserved[256];
 };
 static_assert(sizeof(PortraitSnapBlock) == 896);

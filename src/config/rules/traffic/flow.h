@@ -1,4 +1,4 @@
-// Jams, accidents, road works and bad sight.
+// Analysis rules for traffic jams, accidents, road works and bad visibility.
 #pragma once
 #include "config/rules/vehicles/passages.h"
 
@@ -21,7 +21,7 @@ struct TrafficAccidentRule {
 };
 static_assert(sizeof(TrafficAccidentRule) == 341496);
 
-struct TrafficJamRule {  // also "TrafficIdle"
+struct TrafficJamRule {  // also for "TrafficIdle"
   char Name[128];
   Bool8 Enable;
   uint8_t JamLineMargin, Sensitivity;
@@ -37,7 +37,7 @@ struct TrafficJamRule {  // also "TrafficIdle"
 };
 static_assert(sizeof(TrafficJamRule) == 341484);
 
-struct RoadConstructionRule : RegionRule<PresetFirst<Bool>, CountOrNone> {  // also "RoadBlock"
+struct RoadConstructionRule : RegionRule<PresetFirst<Bool>, CountOrNone> {  // also for "RoadBlock"
   int32_t MinDuration, Sensitivity;
 };
 static_assert(sizeof(RoadConstructionRule) == 341472);
@@ -45,7 +45,7 @@ static_assert(sizeof(RoadConstructionRule) == 341472);
 struct SpilledMaterialDetectionRule : PresetFirst<Bool> {
   int32_t DetectLineNum;
   RegionPoint DetectLine[20];
-  int32_t Direction;  // 1 left to right, 2 right to left, 3 both; without one the rule can't be written
+  int32_t Direction;  // 1 left to right, 2 right to left, 3 both; with 0, writing fails
   struct SizeFilter SizeFilter;
   uint8_t Reserved[4096];
 };
@@ -80,13 +80,13 @@ struct VehicleLimitDetectionRule : PresetLast<Bool> {
 };
 static_assert(sizeof(VehicleLimitDetectionRule) == 345668);
 
-struct TrafficJamForDUVORule : RegionRule<PresetLast<Bool>> {  // also "TrafficJamForVOKT"
+struct TrafficJamForDUVORule : RegionRule<PresetLast<Bool>> {  // also for "TrafficJamForVOKT"
   RegionPoint DetectLine[20];
   int32_t DetectLineNum;
   Given HasMinVehicleNums, HasBySpeed, HasByTimeAndNums, HasAlarmInterval;
   uint32_t MinVehicleNums;
-  uint32_t Speed;       // at which traffic flows
-  uint32_t Nums, Time;  // or as many vehicles in this time
+  uint32_t Speed;       // traffic counts as flowing at this speed
+  uint32_t Nums, Time;  // traffic also counts as flowing if `Nums` vehicles pass within `Time`
   uint32_t AlarmInterval;
   ExactGiven HasSizeFilter;
   struct SizeFilter SizeFilter;
@@ -94,7 +94,7 @@ struct TrafficJamForDUVORule : RegionRule<PresetLast<Bool>> {  // also "TrafficJ
 };
 static_assert(sizeof(TrafficJamForDUVORule) == 346232);
 
-struct TrafficAccidentForDUVORule : RegionRule<PresetLast<Bool>> {  // also "TrafficAccidentForVOKT"
+struct TrafficAccidentForDUVORule : RegionRule<PresetLast<Bool>> {  // also for "TrafficAccidentForVOKT"
   Given HasMinDuration, HasAlarmInterval;
   uint32_t MinDuration;
   struct SizeFilter SizeFilter;
@@ -106,7 +106,7 @@ static_assert(sizeof(TrafficAccidentForDUVORule) == 346056);
 
 using TrafficVisibilityDetectRule = TrafficBoardDetectRule;
 
-struct TrafficFlowForDUVORule : PresetLast<Bool> {  // also "TrafficFlowForVOKT"
+struct TrafficFlowForDUVORule : PresetLast<Bool> {  // also for "TrafficFlowForVOKT"
   RegionPoint DetectLine[2];
   int32_t Lane, Period;
   int32_t Direction;  // 1 left to right, 2 right to left

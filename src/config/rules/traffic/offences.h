@@ -1,4 +1,4 @@
-// Who drives, rides or walks where or how one must not.
+// Analysis rules for offences of drivers, riders and pedestrians.
 #pragma once
 #include "config/rules/vehicles/driving.h"
 #include "config/rules/vehicles/passages.h"
@@ -18,7 +18,7 @@ struct TrafficNonMotorInMotorRouteRule {
 };
 static_assert(sizeof(TrafficNonMotorInMotorRouteRule) == 341320);
 
-struct TrafficRunRedLightRule {  // also "TrafficPedestrianRunRedLight"
+struct TrafficRunRedLightRule {  // also for "TrafficPedestrianRunRedLight"
   char Name[128];
   Bool8 Enable;
   int32_t ObjectTypeNum;
@@ -36,7 +36,7 @@ struct TrafficRunRedLightRule {  // also "TrafficPedestrianRunRedLight"
 };
 static_assert(sizeof(TrafficRunRedLightRule) == 341800);
 
-// Also "TrafficOverLine", "TrafficTurnLeft", "TrafficTurnRight", "TrafficCrossLane", "TrafficYellowPlateInLane",
+// Also for "TrafficOverLine", "TrafficTurnLeft", "TrafficTurnRight", "TrafficCrossLane", "TrafficYellowPlateInLane",
 // "TrafficVehicleInRoute" and "TrafficBacking".
 struct TrafficWrongRouteRule {
   char Name[128];
@@ -93,14 +93,15 @@ struct TrafficUTurnRule {  // "TrafficU-Turn"
 };
 static_assert(sizeof(TrafficUTurnRule) == 341960);
 
-struct TrafficOverSpeedRule {  // also "TrafficUnderSpeed"
+struct TrafficOverSpeedRule {  // also for "TrafficUnderSpeed"
   char Name[128];
   Bool8 Enable;
   int32_t ObjectTypeNum;
   char ObjectTypes[16][128];
   int32_t PtzPresetId;
   int32_t LaneNumber;
-  uint32_t SpeedLimit[2];  // devices have all these limits the other way round
+  // SpeedLimit, SmallCarSpeedLimit, BigCarSpeedLimit and YellowSpeedLimit have the device's numbers in reverse order.
+  uint32_t SpeedLimit[2];
   int32_t MinDuration;
   AlarmLinkage EventHandler;
   struct TimeSection TimeSection[7][10];
@@ -171,7 +172,7 @@ struct TrafficVehicleInBusRouteRule {
 };
 static_assert(sizeof(TrafficVehicleInBusRouteRule) == 341472);
 
-struct TrafficPedestrainRule : PresetFirst<Bool8> {  // also "TrafficThrow"
+struct TrafficPedestrainRule : PresetFirst<Bool8> {  // also for "TrafficThrow"
   int32_t LaneNumber;
   CountOrNone DetectRegionNum;
   RegionPoint DetectRegion[20];
@@ -188,7 +189,7 @@ static_assert(sizeof(TrafficPassNotInOrderRule) == 341308);
 
 struct TrafficJamForbidIntoRule : PresetFirst<Bool> {
   int32_t LaneNumber, TriggerTime, FollowTime, DelayTime;
-  int32_t EventOrigin;  // 0 or 1; -1 unknown
+  int32_t EventOrigin;  // 0 or 1; -1 any other
   int32_t JamForbidIntoLineNum;
   RegionPoint JamForbidIntoLine[20];
 };

@@ -1,10 +1,10 @@
-// Vehicles that stand where they must not, and the spaces of car parks.
+// Analysis rules for forbidden parking, and for the spaces of car parks.
 #pragma once
 #include "config/rules/traffic/offences.h"
 
 namespace Quorin {
 
-// Also "TrafficParkingB", "TrafficParkingC", "TrafficParkingD" and "TrafficParkingManual".
+// Also for "TrafficParkingB", "TrafficParkingC", "TrafficParkingD" and "TrafficParkingManual".
 struct TrafficParkingRule {
   char Name[128];
   Bool8 Enable, TrackEnable;
@@ -95,7 +95,7 @@ static_assert(sizeof(ParkingLotStatusDetectionRule) == 7514340);
 using FireLaneDetectionRule = LaneRegionRule<68>;
 static_assert(sizeof(FireLaneDetectionRule) == 346128);
 
-struct ParkingDetectionForDUVORule : RegionRule<PresetLast<Bool>> {  // also "ParkingDetectionForVOKT"
+struct ParkingDetectionForDUVORule : RegionRule<PresetLast<Bool>> {  // also for "ParkingDetectionForVOKT"
   Given HasMinDuration, HasMaxVehicleNums, HasAlarmInterval;
   uint32_t MinDuration, MaxVehicleNums;
   ExactGiven HasSizeFilter;

@@ -1,4 +1,4 @@
-// How vehicles are driven, and what their drivers do.
+// Analysis rules for drivers, and for dangers on the road that a camera in the vehicle detects.
 #pragma once
 #include "config/rules/region_rule.h"
 
@@ -7,11 +7,11 @@ namespace Quorin {
 struct TrafficWithoutSafeBeltRule : PresetFirst<Bool8> {
   int32_t LaneNumber;
   CountOrNone SeatsNum;
-  int32_t Seats[8];  // 1 the driver's, 2 the one beside
+  int32_t Seats[8];  // 1 driver's seat, 2 front passenger's seat
 };
 static_assert(sizeof(TrafficWithoutSafeBeltRule) == 341340);
 
-struct TrafficDriverSmokingRule : PresetFirst<Bool8> {  // also "TrafficDriverCalling"
+struct TrafficDriverSmokingRule : PresetFirst<Bool8> {  // also for "TrafficDriverCalling"
   int32_t LaneNumber;
 };
 static_assert(sizeof(TrafficDriverSmokingRule) == 341304);
@@ -47,12 +47,14 @@ static_assert(sizeof(DriveAssistantRule) == 353728);
 
 struct DriverAlarm {
   ExactBool Enable, VoiceBroadcastEnable;
-  int32_t Time;  // that it has to last
+  int32_t Time;  // how long the state must last before the alarm
   DriveAlarmSpeeds Speeds;
 };
 struct DriverAlarmOfTwo {
   ExactBool Enable, VoiceBroadcastEnable;
-  int32_t Times[2];  // eyes closed and yawning, or bowing down and glancing aside; calling has the second alone
+  // How long the two states must last before the alarm. Of FatigueCfg: eyes closed and yawning; of DistractCfg: bowing
+  // down and glancing aside; of CallingCfg: not used and calling.
+  int32_t Times[2];
   DriveAlarmSpeeds Speeds;
 };
 struct IdentityAlarm {

@@ -1,11 +1,12 @@
-// Events that stand inside other messages.
+// Reads events that are part of other messages.
 #pragma once
 #include "zqprotocolstack/events/event.h"
 
 namespace Quorin {
 
-// Reads the data of such an event into a zeroed structure of its type. What the message itself tells of the event, its
-// channel and action, is in the context.
+// Reads an event of the given type from `data` into `structure`. The caller sets in `event` what the message says about
+// the event outside of `data`, such as its channel and action. `structure` must be the struct that belongs to the type,
+// and the caller must zero it first.
 void MapEventData(Fields data, uint32_t type, EventContext event, void* structure);
 
 }  // namespace Quorin

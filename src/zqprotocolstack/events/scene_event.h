@@ -1,10 +1,11 @@
-// What many events tell of the watched scene.
+// Members that many events share: the rule that was broken, the detected objects, the detection region and the like.
 #pragma once
 #include "zqprotocolstack/events/event.h"
 #include "zqprotocolstack/records/object.h"
 
 namespace Quorin {
 
+// Fills the members that MapEvent fills, and those that are named in this function, as far as `r` has them.
 template <class T> void MapSceneEvent(Fields f, T& r) {
   MapEvent(f, r);
   if constexpr (requires { r.Class % 2; }) f("Class", r.Class, SceneClassNames);
@@ -17,7 +18,7 @@ template <class T> void MapSceneEvent(Fields f, T& r) {
   if constexpr (requires { r.PresetName; }) f("PresetName", r.PresetName);
   if constexpr (requires { r.SourceID; }) f("SourceID", r.SourceID);
   if constexpr (requires { r.EventLongID; }) f["Extension"]("EventLongID", r.EventLongID);
-  if constexpr (requires { r.ObjectNum; }) f("Object", r.Object, r.ObjectNum);  // a list, in spite of its name
+  if constexpr (requires { r.ObjectNum; }) f("Object", r.Object, r.ObjectNum);  // Object is an array
   else if constexpr (requires { r.Object; }) f.ifPresent("Object", r.Object);
   if constexpr (requires { r.ObjectsNum; }) f("Objects", r.Objects, r.ObjectsNum);
   if constexpr (requires { r.TracksNum; }) f("Tracks", r.Tracks, r.TracksNum);
@@ -33,6 +34,7 @@ template <class T> void MapSceneEvent(Fields f, T& r) {
   if constexpr (requires { r.SecondEvaluation; }) f("SecondEvaluation", r.SecondEvaluation);
 }
 
+// Use SceneOnly in place of TypeOf for a record that MapSceneEvent fills completely.
 template <class Event> constexpr RecordType SceneOnly = TypeOf<Bare<Event, MapSceneEvent<Event>>>;
 
 struct EventLinkInfo {
@@ -52,7 +54,7 @@ struct MonitoredRegionHead : PlainEventHead {
   Point16 DetectRegion[20];
 };
 
-// An object in a watched region.
+// The beginning of events about an object in a detection region.
 struct RegionEventHead {
   EventCommonInfo Common;
   ZQ_MSG_OBJECT Object;
@@ -73,13 +75,13 @@ static_assert(sizeof(RegionEventHead) == 1456);
 struct EventImageInfo {
   uint32_t Offset, Length;
   uint16_t Width, Height;
-  int32_t Type;  // from 0 to 5; -1 for any other
+  int32_t Type;  // the number in the JSON (0 to 5), otherwise -1
   uint8_t Reserved[64];
 };
 static_assert(sizeof(EventImageInfo) == 80);
 void Map(Fields f, EventImageInfo& r);
 
-// Some events are this and nothing more.
+// The record of several events about people, which have no other members.
 struct WatchedPersonEvent {
   EventCommonInfo Common;
   ZQ_MSG_OBJECT Object;

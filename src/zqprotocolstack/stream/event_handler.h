@@ -1,4 +1,5 @@
-// What a device does by itself when an alarm fires, as its event tells. Channels from 0 have a byte each.
+// What a device does by itself when an alarm occurs: it records, takes pictures, moves cameras, sends mail. The arrays
+// whose names end in Channels have an element for each channel: 1 if the device acts on this channel, otherwise 0.
 #pragma once
 #include "Mapping/fields.h"
 
@@ -10,9 +11,9 @@ struct EventHandlerInfo {
     int32_t Value;
   };
 
-  uint32_t ActionMask;  // what the device could do
-  uint32_t EnableMask;  // and what of it is on: 0x2 recording, 0x4 PTZ, 0x8 mail, 0x10 tour, 0x20 tip, 0x40 alarm
-                        // output, 0x100 beep, 0x200 voice, 0x400 snapshots
+  uint32_t ActionMask;  // always 0xFB
+  uint32_t EnableMask;  // enabled actions: 0x2 recording, 0x4 PTZ, 0x8 mail, 0x10 tour, 0x20 tip, 0x40 alarm output,
+                        // 0x100 beep, 0x200 voice, 0x400 snapshots
   uint8_t AlarmOutChannels[32];
   int32_t AlarmOutLatch;
   uint8_t RecordChannels[32];
@@ -28,12 +29,12 @@ struct EventHandlerInfo {
   Bool8 LogEnable;
   uint8_t SnapshotPeriod;
   uint8_t Reserved4[32];
-  uint8_t AttachmentType;  // 0 pictures, 1 videos
-  uint8_t MaxSize;         // megabytes
+  uint8_t AttachmentType;  // what the mail contains: 0 pictures, 1 videos
+  uint8_t MaxSize;         // largest size of the mail's attachment, in megabytes
   uint8_t MaxTimeLength;
   uint8_t Reserved5[475];
 };
 static_assert(sizeof(EventHandlerInfo) == 956);
-void Map(Fields f, EventHandlerInfo& r);  // only reads
+void Map(Fields f, EventHandlerInfo& r);  // reads only; it can't write JSON
 
 }  // namespace Quorin::Stream

@@ -1,4 +1,5 @@
-// What many records of the event stream begin with.
+// Structs that many alarms begin with. In all alarms, Action is 0 pulse, 1 start, 2 stop, 3 state, unless the comment
+// after Action lists other values.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/events/event.h"
@@ -6,7 +7,7 @@
 namespace Quorin::Stream {
 
 struct EventHead {
-  int32_t Index, Action;  // 0 pulse, 1 start, 2 stop, 3 state, here and below
+  int32_t Index, Action;
   Bool HasRealUTC;
   uint8_t HeadReserved1[4];
   DateTimeEx RealUTC;
@@ -111,13 +112,13 @@ struct SizedNameHead {
 struct SizedStopTimeHead {
   uint32_t dwSize;
   int32_t Index;
-  int32_t Stopped;  // 0 only when it starts
+  int32_t Stopped;  // 0 when the alarm starts, otherwise 1
   DateTime UTC;
 };
 static_assert(sizeof(SizedEventHead) == 56 && sizeof(SizedIndexTimeHead) == 32);
 static_assert(sizeof(SizedNameHead) == 136 && sizeof(SizedStopTimeHead) == 36);
 
-// All that several alarms tell.
+// The struct of alarms that have no other members.
 struct PlainAlarm : EventHeaderBlock {
   uint8_t Reserved[1028];
 };

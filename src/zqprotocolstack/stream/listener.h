@@ -1,4 +1,4 @@
-// Subscribes to a device's event stream. The decoded events wait in the request's list.
+// Subscribes to a device's event stream, and reads its notifications. CRequest::TakeResult returns the events.
 #pragma once
 #include <string>
 
@@ -9,22 +9,26 @@ namespace Quorin {
 
 class CReqListenEvent : public CRequest {
  public:
+  // The values of m_nSubType: the two steps of the subscription, in this order.
   enum : uint32_t { CreateInstance = 0x30002, Subscription = 0x30003 };
 
-  // Only alarms with these codes, the first 64; without codesGiven all of them. A negative count stands for 64.
+  // Sets which alarms to subscribe to: those in `codes` (at most the first 64), or all alarms if `codesGiven` is 0. A
+  // negative `count` means 64.
   void SetListenParam(const RequestInfo* info, int codesGiven, const uint32_t* codes, int count);
 
-  char* Serialize(int* length) override;                   // for the caller to delete[]
-  int Deserialize(const char* text, int length) override;  // as ParseResponse, up to the text's end
+  char* Serialize(int* length) override;                   // returns a new string; the caller must delete[] it
+  int Deserialize(const char* text, int length) override;  // calls ParseResponse without a payload
 
-  // 1 for a reply, or for a notification that brought an event; 0 for anything else. GetResult is 1 after a
-  // notification. m_nReply is what the device answered. The payload follows a text of the given length.
+  // Reads a reply or a notification. Returns 1 for a reply, and for a notification with at least one known event,
+  // otherwise 0. Afterwards GetResult returns 0 for a reply and 1 for a notification, and m_nReply has the "result" of
+  // a reply. `length` is the length of the text, or 0 if the text ends with a zero byte. The payload is the binary data
+  // that follow the text: `payloadLength` bytes, from text + length.
   virtual int ParseResponse(const char* text, int length, int payloadLength);
 
-  // Decodes a single event into a zeroed record.
+  // Reads a single event. The caller must zero `event` first. Returns false if the event is unknown or can't be read.
   bool ParseEventText(const std::string& text, Stream::EventRecord* event, const char* payload, int payloadLength);
 
-  int32_t m_nChannel = -1;  // told with every event
+  int32_t m_nChannel = -1;  // copied to the member Channel of all events
 
  private:
   int ReadNotice(const Json::Value& root, const char* payload, int payloadLength);

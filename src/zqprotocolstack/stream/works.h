@@ -1,4 +1,4 @@
-// Fire protection, gas tanks, and how workers dress.
+// Alarms about fire protection, gas tanks, and workers' clothes.
 #pragma once
 #include "zqprotocolstack/events/traffic_common.h"
 #include "zqprotocolstack/records/gps.h"
@@ -8,7 +8,7 @@
 namespace Quorin::Stream {
 
 struct SmokeDetection {
-  int32_t Stopped;  // 0 only when it starts
+  int32_t Stopped;  // 0 when the alarm starts, otherwise 1
   char Name[128];
   uint8_t Reserved1[4];
   double PTS;
@@ -41,7 +41,7 @@ struct WorkSuitFeatures {
   int32_t FailedSourceFileNamesNum, FailedSourceUIDNum;
   char FailedSourceFileNames[200][64], FailedSourceUID[200][64];
   uint8_t Reserved1[4];
-  int32_t ErrcodesNum, Errcodes[200];  // 1 to 5, 0 unknown
+  int32_t ErrcodesNum, Errcodes[200];  // Errcodes: the numbers in the JSON (1 to 5), otherwise 0
   uint8_t Reserved2[1024];
 };
 static_assert(sizeof(WorkSuitFeatures) == 27520);
@@ -64,12 +64,12 @@ struct GasTankDetection {
   DateTimeEx UTC;
   uint8_t Reserved1[4];
   uint32_t UTCMS, EventID;
-  VideoObjectFull Object;  // that of the whole event, or the first of the list
+  VideoObjectFull Object;  // "Object" in the JSON or, if that is missing, the first element of Objects
   VideoObjectFull Objects[100];
   int32_t ObjectsNum, DetectRegionNum;
   Point16 DetectRegion[20];
   uint32_t Count;
-  int32_t Level;  // 0 to 2, -1 unknown
+  int32_t Level;  // the number in the JSON (0 to 2), otherwise -1
   uint32_t PresetID;
   char PresetName[64];
   GpsInfo GPS;
@@ -88,7 +88,7 @@ static_assert(sizeof(HelmetAlarm) == 2224);
 struct QYFireDetection : IndexedEventHead {
   int32_t GroupID, CountInGroup, IndexInGroup;
   uint32_t PresetID;
-  int32_t TriggerType;  // 0 to 2, -1 unknown
+  int32_t TriggerType;  // the number in the JSON (0 to 2), otherwise -1
   ZQ_MSG_OBJECT Vehicle, Object;
   int32_t Mark, Source, FrameSequence, Sequence;
   uint32_t Count;
@@ -106,7 +106,7 @@ static_assert(sizeof(QYFireDetection) == 7712);
 struct QYSmogDetection : IndexedEventHead {
   int32_t GroupID, CountInGroup, IndexInGroup;
   uint32_t PresetID;
-  int32_t TriggerType;  // 0 to 2, -1 unknown
+  int32_t TriggerType;  // the number in the JSON (0 to 2), otherwise -1
   int32_t RuleID;
   ZQ_MSG_OBJECT Vehicle, Object;
   int32_t Mark, Source, FrameSequence, Sequence;
@@ -122,13 +122,13 @@ static_assert(sizeof(QYSmogDetection) == 7664);
 struct InFirePassageDetection : IndexedEventHead {
   int32_t GroupID, CountInGroup, IndexInGroup;
   uint32_t PresetID;
-  char PresetName[64];  // empty without a preset
+  char PresetName[64];  // empty if PresetID is 0
   int32_t RuleID, ObjectsNum;
   ZQ_MSG_OBJECT Objects[64];
   int32_t DetectRegionNum;
   Point16 DetectRegion[20];
   uint32_t Count;
-  int32_t Level;  // 0 to 2, -1 unknown
+  int32_t Level;  // the number in the JSON (0 to 2), otherwise -1
   GpsInfo GPS;
   uint8_t Reserved[1024];
 };
@@ -137,7 +137,7 @@ static_assert(sizeof(InFirePassageDetection) == 49528);
 struct OutFirePassageDetection : IndexedEventHead {
   int32_t GroupID, CountInGroup, IndexInGroup;
   uint32_t PresetID;
-  char PresetName[64];
+  char PresetName[64];  // empty if PresetID is 0
   int32_t AlarmNum;
   uint8_t Reserved1[4];
   uint32_t Count;
@@ -145,7 +145,7 @@ struct OutFirePassageDetection : IndexedEventHead {
   ZQ_MSG_OBJECT Objects[64];
   int32_t DetectRegionNum;
   Point16 DetectRegion[20];
-  int32_t PreAlarm;  // 0 or 1, -1 unknown
+  int32_t PreAlarm;  // the number in the JSON (0 or 1), otherwise -1
   uint32_t ParkingDuration;
   char SourceID[32];
   int32_t Position[3];
@@ -155,7 +155,7 @@ static_assert(sizeof(OutFirePassageDetection) == 48832);
 
 struct FireControlOfflineFault : IndexedEventHead {
   char Address[256], DeviceName[128], SN[64];
-  int32_t DeviceType;  // 1 wireless alarm host, here and below
+  int32_t DeviceType;  // 1 wireless alarm host
   DateTimeMs Time;
   uint8_t Reserved[1032];
 };
@@ -163,7 +163,7 @@ static_assert(sizeof(FireControlOfflineFault) == 1696);
 
 struct FireControlSensorFault : IndexedEventHead {
   char Address[256], DeviceName[128], SN[64];
-  int32_t DeviceType;
+  int32_t DeviceType;  // 1 wireless alarm host
   DateTimeMs Time;
   uint8_t Reserved1[8];
   Bool HasRealUTC;
@@ -175,7 +175,7 @@ static_assert(sizeof(FireControlSensorFault) == 2760);
 
 struct FireControlDismantleFault : IndexedEventHead {
   char Address[256], SN[64];
-  int32_t DeviceType;
+  int32_t DeviceType;  // 1 wireless alarm host
   DateTimeMs Time;
   uint8_t Reserved1[8];
   Bool HasRealUTC;

@@ -1,4 +1,4 @@
-// Security checks: X-ray machines, gates, tags, and what they find.
+// Events of security checks: X-ray machines, gates, tags, and what they find.
 #pragma once
 #include "zqprotocolstack/events/event.h"
 #include "zqprotocolstack/records/x_ray.h"
@@ -6,18 +6,18 @@
 namespace Quorin {
 
 struct XRayViewPicture {
-  int32_t ViewType;   // 0 main view, 1 side view, -1 unknown
-  int32_t ImageType;  // 0 or 1, -1 unknown
+  int32_t ViewType;   // 0 main view, 1 side view, -1 any other
+  int32_t ImageType;  // the number in the JSON (0 or 1), otherwise -1
   uint32_t Offset, Length;
   uint8_t Reserved[1024];
 };
 struct XRayRelatedPicture {
-  int32_t ImageType;  // -1 when unknown
+  int32_t ImageType;  // the number in the JSON (0 to 2), otherwise -1
   uint32_t Offset, Length;
   uint8_t Reserved[64];
 };
 struct XRayCustomInfo {
-  int32_t ViewType;  // -1 when unknown
+  int32_t ViewType;  // the number in the JSON (0 or 1), otherwise -1
   char SerialNumber[128];
   uint8_t Reserved[124];
 };
@@ -31,10 +31,10 @@ struct XRayBarCode {
 struct DEV_EVENT_XRAY_DETECTION_INFO {
   EventCommonInfo Common;
   int32_t Class;
-  int32_t Grade;  // -1 when unknown
+  int32_t Grade;  // the number in the JSON (0 to 2), otherwise -1
   uint8_t Reserved1[132];
   int32_t FirstInsideNum;
-  XRayObjectItem FirstInside[32];  // those of pstuInside that there is room for
+  XRayObjectItem FirstInside[32];  // the first elements of pstuInside
   int32_t FirstSlaveViewInsideNum;
   XRayObjectItem FirstSlaveViewInside[32];
   int32_t ImageInfoNum;
@@ -42,7 +42,7 @@ struct DEV_EVENT_XRAY_DETECTION_INFO {
   int32_t XRayCustomInfoNum;
   struct XRayCustomInfo XRayCustomInfo[4];
   char PackageTag[32];
-  int32_t PackageModel;  // -1 when unknown
+  int32_t PackageModel;  // the number in the JSON (0 or 1), otherwise -1
   int32_t RelatedImageInfoNum;
   XRayRelatedPicture RelatedImageInfo[8];
   int32_t BarCodeInfoNum;
@@ -51,12 +51,12 @@ struct DEV_EVENT_XRAY_DETECTION_INFO {
   uint8_t Reserved2[4];
   DateTimeEx RealUTC;
   uint8_t Reserved3[1020];
-  int32_t JudgeRemotely;  // -1 when unknown
+  int32_t JudgeRemotely;  // the number in the JSON (0 or 1), otherwise -1
   int32_t PicturesNum;
-  NET_IMAGE_INFO_EX3* Pictures;  // owned, as the lists below
+  NET_IMAGE_INFO_EX3* Pictures;
   uint64_t CutTimeMS;
   uint8_t Reserved4[56];
-  int32_t InChannel, OutChannel;  // -1 when "RelatedChannel" was sent without it, 0 when that was not sent
+  int32_t InChannel, OutChannel;  // 0 if "RelatedChannel" is missing, -1 if it lacks only this member
   uint8_t Reserved5[32];
   uint32_t InsideNum, SlaveViewInsideNum;
   XRayObjectItem *pstuInside, *pstuSlaveViewInside;
@@ -68,7 +68,7 @@ static_assert(sizeof(DEV_EVENT_XRAY_DETECTION_INFO) == 168064);
 
 struct GateCandidate {
   char UID[32], GroupID[64];
-  int32_t Sex;  // of GenderNames
+  int32_t Sex;  // code of GenderNames
   char Name[64];
   CalendarDate Birthday;
   uint8_t Reserved1[12];
@@ -87,21 +87,22 @@ struct GateAlarmInfo {
   uint8_t Reserved[128];
 };
 struct GatePosition {
-  int32_t Code;  // 0 to 17, else -1
+  int32_t Code;  // the number in the JSON (0 to 17), otherwise -1
 };
 struct GatePicture {
   uint32_t Offset, Length;
   uint8_t Reserved[24];
 };
 
-// Several lists stand twice in it, a short one and one with room for more.
+// This record has two copies of several arrays. The copy whose name begins with First has a smaller capacity, and
+// holds the first elements only.
 struct DEV_EVENT_SECURITY_GATE_PERSON_ALARM_INFO {
   int32_t Channel, Action;
   char Name[128];
   double PTS;
   DateTimeEx UTC;
   uint8_t Reserved1[4];
-  int32_t Direction, Level;  // one more than the number sent; 0 when there was none
+  int32_t Direction, Level;  // the number in the JSON plus 1; 0 if missing
   int32_t ChannelIn, ChannelOut;
   GatePicture SceneImage;
   uint8_t Reserved2[32];
@@ -109,15 +110,15 @@ struct DEV_EVENT_SECURITY_GATE_PERSON_ALARM_INFO {
   GatePosition FirstPositions[18];
   GatePicture FaceImage;
   struct {
-    int32_t Sex;  // 0 man, 1 woman, 2 unknown
+    int32_t Sex;  // 0 male, 1 female, 2 unknown
     uint32_t Age;
-    int32_t Emotion, Glass;  // -1 when there was none
-    int32_t Mask, Beard;     // one more, as mouth and eye
+    int32_t Emotion, Glass;  // -1 if missing or unknown
+    int32_t Mask, Beard;     // the number in the JSON plus 1; 1 if missing
     uint32_t Attractive;
     uint8_t Reserved1[4];
-    int32_t Mouth, Eye;
+    int32_t Mouth, Eye;  // the number in the JSON plus 1; 1 if missing
     float Temperature;
-    int32_t TempUnit, TempType;  // -1 when there was none
+    int32_t TempUnit, TempType;  // -1 if missing or unknown
   } FaceInfo;
   uint8_t Reserved3[1028];
   int32_t CandidatesNum;
@@ -157,17 +158,17 @@ struct DEV_EVENT_XRAY_UNPACKING_CHECK_INFO {
   int32_t RelatedImageNum;
   uint32_t AlarmTime;
   char CitizenName[128];
-  int32_t Sex;  // of GenderNames
+  int32_t Sex;  // code of GenderNames
   char CitizenIDNo[20];
   uint32_t Age;
   uint8_t Reserved1[1024];
   int32_t ContrabandClassNum;
-  int32_t ProcessMode;  // from 0 to 5; -1 for any other
+  int32_t ProcessMode;  // the number in the JSON (0 to 5), otherwise -1
   char Checker[128], AlarmLocation[256];
-  int32_t ContrabandClass[64];  // of XRayObjectTypeNames
+  int32_t ContrabandClass[64];  // codes of XRayObjectTypeNames
   uint8_t Reserved2[512];
   struct Other {
-    char Text[32];  // of a class without a number
+    char Text[32];  // the name of the class if its code in ContrabandClass is 0
     uint8_t Reserved[256];
   } OtherContraband[64];
   uint8_t Reserved3[256];
@@ -197,16 +198,16 @@ struct XRayPackageChannel {
   struct Item {
     uint32_t ID;
     struct Rect BoundingBox;
-    int32_t Grade;  // -1 when unknown
+    int32_t Grade;  // the number in the JSON (0 to 2), otherwise -1
     uint32_t Similarity;
-    int32_t Type, SubType, GroupType;  // of XRayObjectTypeNames
+    int32_t Type, SubType, GroupType;  // codes of XRayObjectTypeNames
     uint8_t Reserved[128];
   } Inside[16];
   uint8_t Reserved2[4];
-  struct Rect Rect;  // where and when the package appeared
+  struct Rect Rect;  // Rect, TimeMS and UTCTimeMS say where and when the package appeared
   uint64_t TimeMS, UTCTimeMS;
   uint8_t Reserved3[128];
-  uint8_t PartFlag;  // one more than the number sent; 0 when there was none
+  uint8_t PartFlag;  // the number in the JSON plus 1; 0 if missing
   uint8_t Reserved4[255];
 };
 static_assert(sizeof(XRayPackageChannel) == 7936);
@@ -223,7 +224,7 @@ struct DEV_EVENT_XRAY_DETECT_PACKAGE_INFO {
   int32_t ChannelInfoListNum;
   int32_t RelatedImageInfoNum;
   XRayRelatedPicture RelatedImageInfo[32];
-  XRayPackagePicture ImageList[16];  // of all channels together
+  XRayPackagePicture ImageList[16];  // the pictures of all channels together
   int32_t ImageListNum;
   uint8_t Reserved2[256];
   Bool HasRealUTC;

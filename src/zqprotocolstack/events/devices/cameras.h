@@ -1,4 +1,4 @@
-// What cameras do by themselves: turn, switch, take pictures, change their channels.
+// Events about what cameras do by themselves: turn, switch, take pictures, change their channels.
 #pragma once
 #include "zqprotocolstack/events/event.h"
 #include "zqprotocolstack/records/status.h"
@@ -32,7 +32,7 @@ struct DEV_EVENT_PIC_INFO_INFO {
   DateTimeEx UTC;
   int32_t EventID;
   DateTimeEx Time;
-  uint32_t Type;  // the event that the picture shows
+  uint32_t Type;  // code of the event type that the picture shows (Texts/dictionary.h)
   int32_t Speed, SpeedHighLine, Disk, Cluster, Partition;
   char HappenAddress[128], PicID[32], Plate[16];
   uint8_t Reserved2[2000];
@@ -60,7 +60,7 @@ struct DEV_EVENT_LINK_SD_INFO {
   uint32_t PTS;
   DateTimeEx UTC;
   int32_t EventID;
-  LinkSource* Source;  // owned; null when there was none
+  LinkSource* Source;  // null if missing
   DateTimeEx StartTime, EndTime;
   int32_t PresetID;
   uint8_t Reserved2[516];

@@ -1,4 +1,4 @@
-// Readings and alarms of sensors.
+// Events with readings and alarms of sensors.
 #pragma once
 #include "zqprotocolstack/events/scene_event.h"
 #include "zqprotocolstack/records/gps.h"
@@ -9,10 +9,10 @@ struct DEV_EVENT_ANALOG_ALARM_INFO {
   EventCommonInfo Common;
   EventFileInfo FileInfo;
   int32_t Index;
-  int32_t SenseMethod;  // of SensorTypeNames
-  int32_t Status;       // 0 normal, 1 invalid, from 2 above one of four limits, from 6 below one of four; else -1
+  int32_t SenseMethod;  // code of SensorTypeNames
+  int32_t Status;       // code of MeasureStateNames
   float Value;
-  DateTime Time;  // UTC
+  DateTime Time;  // in UTC
   uint32_t Flags;
   uint8_t Action;
   int32_t Unit;  // 1 centigrade, 2 Fahrenheit
@@ -25,7 +25,7 @@ static_assert(sizeof(DEV_EVENT_ANALOG_ALARM_INFO) == 2368);
 
 struct DEV_EVENT_SNAP_BY_TIME_INFO {
   EventCommonInfo Common;
-  DateTimeEx Time;  // of the picture
+  DateTimeEx Time;  // when the picture was taken
   uint32_t LiquidLevel, DistMeasure;
   int32_t Temperature, Humidity;
   int32_t DataArrayNum;
@@ -36,7 +36,7 @@ struct DEV_EVENT_SNAP_BY_TIME_INFO {
     Bool AlarmFlag;
     uint8_t Reserved[40];
   } DataArray[20];
-  NET_IMAGE_INFO_EX3* Pictures;  // owned
+  NET_IMAGE_INFO_EX3* Pictures;
   int32_t PicturesNum;
   int32_t SensorChannel;
   char SerialNumber[64], SubDeviceID[64], EventType[64];
@@ -47,7 +47,7 @@ static_assert(sizeof(DEV_EVENT_SNAP_BY_TIME_INFO) == 2272);
 
 struct DEV_EVENT_RFID_INFO_INFO {
   EventCommonInfo Common;
-  int32_t Stopped;  // 0 only when it starts
+  int32_t Stopped;  // 0 when the event starts, otherwise 1
   int32_t RFIDNum;
   char RFID[10][12];
   uint8_t Reserved[1024];
@@ -61,7 +61,7 @@ struct DEV_EVENT_SENSOR_ABNORMAL_INFO {
   DateTimeEx UTC;
   char SN[32];
   int32_t Status;       // 1 short, 2 broken, 3 intruded, 4 masked, 5 normal, 6 offline, 7 alarm, 8 fault
-  int32_t SenseMethod;  // of SensorTypeNames
+  int32_t SenseMethod;  // code of SensorTypeNames
   uint8_t Reserved[1028];
 };
 static_assert(sizeof(DEV_EVENT_SENSOR_ABNORMAL_INFO) == 1264);
@@ -74,7 +74,7 @@ struct DEV_EVENT_LINK_AGE_RADAR_ALARM_INFO {
   double PTS;
   DateTimeEx UTC;
   int32_t EventID, AlarmFlag;
-  int32_t UpDownGoing;  // -1 when there was none
+  int32_t UpDownGoing;  // -1 if missing
   struct Track {
     int32_t TrackID, Speed, Longitude, Latitude;
     char TargetUUID[32];
@@ -118,11 +118,11 @@ struct DEV_EVENT_POWER_SWITCHER_ALARM_INFO {
   DateTimeEx UTC;
   char Name[128];
   int32_t PowerVoltage, PowerCurrent, PowerValue;
-  int32_t SwitchOn;  // one more than the number sent; 0 when there was none
+  int32_t SwitchOn;  // the number in the JSON plus 1; 0 if missing
   int32_t PowerState;
   int32_t InterfaceType;  // 1 A, 2 B, 3 C
   int32_t AlarmTypeNum;
-  int32_t AlarmType[8];  // too low or too high: current 1, 2, voltage 3, 4, power 5, 6
+  int32_t AlarmType[8];  // 1 low current, 2 high current, 3 low voltage, 4 high voltage, 5 low power, 6 high power
   int32_t CurrentCT, VoltagePT;
   uint8_t Reserved[1024];
 };

@@ -1,4 +1,4 @@
-// Pupils and teachers in class.
+// Events about pupils and teachers in class.
 #pragma once
 #include "zqprotocolstack/events/event.h"
 #include "zqprotocolstack/records/face.h"
@@ -9,7 +9,8 @@ struct DEV_EVENT_CLASSROOM_BEHAVIOR_INFO : PlainEventHead {
   EventFileInfo FileInfo;
   int32_t Class;
   uint32_t RuleID, ObjectID, Sequence;
-  int32_t PupilAction;  // 1 plays with a telephone, 2 hands up, 3 listens, 4 reads or writes, 5 on the table, 6 turns
+  // 1 plays with a phone, 2 raises a hand, 3 listens, 4 reads or writes, 5 lies on the table, 6 turns around.
+  int32_t PupilAction;
   Point16 DetectRegion[20];
   int32_t DetectRegionNum;
   uint32_t PresetID;
@@ -65,7 +66,7 @@ static_assert(sizeof(DEV_EVENT_WRITE_ON_THE_BOARD_DETECTION_INFO) == 1216);
 struct DEV_EVENT_HEAD_LIFT_DETECTION_INFO {
   int32_t Channel, Action;
   char Name[128];
-  int32_t Class;  // of RuleClassNames
+  int32_t Class;  // code of RuleClassNames
   uint32_t UTCMS;
   int32_t EventID;
   uint8_t Reserved1[4];

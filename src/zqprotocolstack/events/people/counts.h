@@ -1,4 +1,4 @@
-// How many people there are, of which kind, and how many do what.
+// Events about the number of people: in a region, of a kind, or with a certain behaviour.
 #pragma once
 #include "zqprotocolstack/events/event.h"
 #include "zqprotocolstack/records/human.h"
@@ -20,8 +20,8 @@ struct DEV_EVENT_NUMBERSTAT_INFO {
   uint8_t Reserved2[128];
   uint32_t AreaID;
   Bool IsCompliant;
-  int32_t Type;                  // too many 1 enter, 2 leave, 3 are inside, 4 pass
-  NET_EVENT_PIC_INFO* Pictures;  // owned
+  int32_t Type;  // what too many people do: 1 enter, 2 leave, 3 stay inside, 4 pass
+  NET_EVENT_PIC_INFO* Pictures;
   int32_t PicturesNum;
   int32_t PassedNumber;
   Bool HasRealUTC;
@@ -45,11 +45,11 @@ struct DEV_EVENT_MANNUM_DETECTION_INFO {
   uint8_t Reserved1[128];
   uint32_t AreaID, PrevNumber, CurrentNumber;
   char SourceID[32], RuleName[128];
-  int32_t DetectType;  // -1 when unknown
+  int32_t DetectType;  // the number in the JSON (0 to 8), otherwise -1
   uint32_t AlertNum;
   int32_t AlarmType;
   uint8_t Reserved2[4];
-  NET_EVENT_PIC_INFO* Pictures;  // owned
+  NET_EVENT_PIC_INFO* Pictures;
   int32_t PicturesNum;
   Bool HasRealUTC;
   uint8_t Reserved3[4];
@@ -57,7 +57,7 @@ struct DEV_EVENT_MANNUM_DETECTION_INFO {
   uint8_t Reserved4[1020];
   int32_t DetectRegionNum;
   PointU16 DetectRegion[20];
-  NET_EVENT_MANNUM_DETECTION_INFO_EX* Extension;  // owned
+  NET_EVENT_MANNUM_DETECTION_INFO_EX* Extension;
   ImageRefIndexed SceneImage;
   uint8_t Reserved5[676];
 };
@@ -91,8 +91,8 @@ struct DEV_EVENT_STAY_ALONE_DETECTION_INFO {
   Point16 DetectRegion[20];
   int32_t PicturesNum;
   uint8_t Reserved1[4];
-  NET_IMAGE_INFO_EX3* Pictures;                 // owned
-  struct HumanAttributesEx* HumanAttributesEx;  // owned
+  NET_IMAGE_INFO_EX3* Pictures;
+  struct HumanAttributesEx* HumanAttributesEx;
   HumanAttributesFull HumanAttributes;
   ImageRefIndexed HumanImage;
   uint8_t Reserved2[52];
@@ -127,7 +127,7 @@ struct DEV_EVENT_MULTI_MAN_NUM_DETECTION_INFO : EventHead {
     int32_t DetectRegionNum;
     PointU16 DetectRegion[20];
     uint8_t Reserved[428];
-  } * Info;  // owned
+  } * Info;
   int32_t InfoNum;
   uint8_t Reserved[1012];
 };
@@ -180,7 +180,7 @@ struct DEV_EVENT_POSE_EXCEPTION_NUM_DETECTION_INFO : EventHeaderBlock {
   SCENE_IMAGE_INFO_EX SceneImage;
   PointU16 DetectRegion[20];
   int32_t DetectRegionNum, PostureTypeNum;
-  int32_t PostureType[32];  // 1 lies, 2 stands, 3 bends, 4 sits on the ground, 5 on a chair
+  int32_t PostureType[32];  // 1 lies, 2 stands, 3 bends, 4 sits on the ground, 5 sits on a chair
   uint8_t Reserved[1028];
 };
 static_assert(sizeof(DEV_EVENT_POSE_EXCEPTION_NUM_DETECTION_INFO) == 98024);
@@ -190,7 +190,7 @@ struct DEV_EVENT_PERSONNEL_CATEGORY_COUNT_INFO : EventHeaderBlock {
   int32_t EventID;
   char Name[128], Class[64];
   double PTS;
-  int32_t SceneImageIndexInData;  // -1: not among the pictures sent along
+  int32_t SceneImageIndexInData;  // index among the event's pictures, or -1
   uint32_t SceneImageOffset, SceneImageLength;
   uint8_t Reserved1[108];
   struct Category {

@@ -1,4 +1,4 @@
-// How dense people stand, how they queue and how near they come.
+// Events about crowds and queues, and about people who come too close to each other.
 #pragma once
 #include "zqprotocolstack/events/event.h"
 #include "zqprotocolstack/records/object.h"
@@ -31,7 +31,7 @@ struct DEV_EVENT_DENSITYDETECTION_INFO {
   int32_t Class;
   uint8_t Reserved3[128];
   int32_t Unit, Value;
-  NET_IMAGE_INFO_EX3* Pictures;  // owned
+  NET_IMAGE_INFO_EX3* Pictures;
   int32_t PicturesNum;
   uint8_t Reserved4[604];
 };
@@ -54,7 +54,7 @@ struct DEV_EVENT_QUEUE_INFO {
   uint8_t PictureIndex;
   Point16 DetectLine[2];
   uint32_t Count;
-  QueueObjectInfo* Objects;  // owned
+  QueueObjectInfo* Objects;
   int32_t ObjectsNum;
   int32_t DetectRegionNum;
   PointU16 DetectRegion[20];
@@ -110,7 +110,7 @@ struct DEV_EVENT_CROWD_DETECTION_INFO {
   double PTS;
   DateTimeEx UTC;
   int32_t Action;
-  uint32_t AlarmMask;  // bits: the crowd is too dense, too many people are in a region
+  uint32_t AlarmMask;  // bit 0: the crowd is too dense; bit 1: too many people are in a region
   char Name[128];
   int32_t CrowdsNum, RegionsNum;
   NET_CROWD_CIRCLE Crowds[5];
@@ -120,7 +120,7 @@ struct DEV_EVENT_CROWD_DETECTION_INFO {
   int32_t CrowdRectsNum;
   CrowdRect CrowdRects[5];
   uint32_t GlobalPeopleNum;
-  NET_EVENT_PIC_INFO* Pictures;  // owned
+  NET_EVENT_PIC_INFO* Pictures;
   int32_t PicturesNum;
   Bool HasRealUTC;
   uint8_t Reserved2[4];
@@ -141,19 +141,19 @@ struct DEV_EVENT_DISTANCE_INFO {
   int32_t Class, PresetID;
   uint8_t Reserved1[124];
   char SourceID[32];
-  NET_EVENT_PIC_INFO* Pictures;  // owned
+  NET_EVENT_PIC_INFO* Pictures;
   int32_t PicturesNum;
   Bool HasRealUTC;
   uint8_t Reserved2[4];
   DateTimeEx RealUTC;
   uint8_t Reserved3[1024];
-  SCENE_IMAGE_INFO_EX* SceneImage;  // owned
+  SCENE_IMAGE_INFO_EX* SceneImage;
   uint8_t Reserved4[968];
 };
 static_assert(sizeof(DEV_EVENT_DISTANCE_INFO) == 3232);
 
 struct QueueRegionPoint {
-  int16_t At[2];  // x and y; 0 where none was sent
+  int16_t At[2];  // x and y; 0 if missing
 };
 struct DEV_EVENT_QUEUESTAY_INFO {
   EventCommonInfo Common;
@@ -168,7 +168,7 @@ struct DEV_EVENT_QUEUESTAY_INFO {
   uint32_t PresetID;
   uint8_t Reserved1[124];
   EventFileInfo FileInfo;
-  NET_EVENT_PIC_INFO* Pictures;  // owned
+  NET_EVENT_PIC_INFO* Pictures;
   int32_t PicturesNum;
   Bool HasRealUTC;
   uint8_t Reserved2[4];
@@ -187,13 +187,13 @@ struct DEV_EVENT_QUEUENUM_INFO {
   int32_t Class;
   uint8_t Reserved2[128];
   EventFileInfo FileInfo;
-  NET_EVENT_PIC_INFO* Pictures;  // owned
+  NET_EVENT_PIC_INFO* Pictures;
   int32_t PicturesNum;
   Bool HasRealUTC;
   uint8_t Reserved3[4];
   DateTimeEx RealUTC;
   uint8_t Reserved4[1024];
-  SCENE_IMAGE_INFO_EX* SceneImage;  // owned
+  SCENE_IMAGE_INFO_EX* SceneImage;
   uint8_t Reserved5[1000];
 };
 static_assert(sizeof(DEV_EVENT_QUEUENUM_INFO) == 13216);
@@ -213,7 +213,7 @@ struct DEV_EVENT_CROWD_LEVEL_DETECTION_INFO {
   uint8_t Reserved1[4];
   char CrowdGroupName[128];
   uint8_t Reserved2[4];
-  UnsizedImage* Pictures;  // owned
+  UnsizedImage* Pictures;
   int32_t PicturesNum;
   Bool HasRealUTC;
   uint8_t Reserved3[4];

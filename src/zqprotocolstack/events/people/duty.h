@@ -1,4 +1,4 @@
-// People at their posts: present, awake, attentive.
+// Events about people at their posts: present, awake, attentive.
 #pragma once
 #include "config/rules/rule.h"
 #include "zqprotocolstack/events/pictures.h"
@@ -18,12 +18,12 @@ struct DEV_EVENT_LEAVE_DETECTION_INFO {
   int32_t Class;
   uint32_t PresetID;
   uint8_t Reserved1[124];
-  int32_t TriggerMode;  // 1 nobody there, 2 left, 3 still, 4 too many, 5 does not move, 6 on the table
-  int32_t State;        // one more than the number sent; 0 when there was none
+  int32_t TriggerMode;  // 1 nobody there, 2 left, 3 motionless, 4 too many people, 5 does not move, 6 lies on the table
+  int32_t State;        // the number in the JSON plus 1; 0 if missing
   Bool HasSceneImage;
   SCENE_IMAGE_INFO_EX SceneImage;
   char UserName[32];
-  NET_EVENT_PIC_INFO* Pictures;  // owned
+  NET_EVENT_PIC_INFO* Pictures;
   int32_t PicturesNum;
   Bool HasRealUTC;
   uint8_t Reserved2[4];
@@ -47,7 +47,7 @@ struct DEV_EVENT_SLEEP_DETECT_INFO : MonitoredPeopleHead {
   int32_t RuleTypeNum;
   char RuleType[16][32];
   uint8_t Reserved1[4];
-  NET_EVENT_PIC_INFO* Pictures;  // owned
+  NET_EVENT_PIC_INFO* Pictures;
   int32_t PicturesNum;
   Bool HasRealUTC;
   uint8_t Reserved2[4];
@@ -62,7 +62,7 @@ static_assert(sizeof(DEV_EVENT_SLEEP_DETECT_INFO) == 97664);
 struct DEV_EVENT_WALK_AROUND_DETECT_INFO : MonitoredPeopleHead {
   int32_t PicturesNum;
   uint8_t Reserved1[4];
-  NET_IMAGE_INFO_EX3* Pictures;  // owned
+  NET_IMAGE_INFO_EX3* Pictures;
   uint8_t Reserved2[224];
 };
 static_assert(sizeof(DEV_EVENT_WALK_AROUND_DETECT_INFO) == 96080);
@@ -70,7 +70,7 @@ static_assert(sizeof(DEV_EVENT_WALK_AROUND_DETECT_INFO) == 96080);
 struct DEV_EVENT_PLAY_MOBILEPHONE_INFO : MonitoredPeopleHead {
   GpsPoint GPS;
   char VideoPath[256];
-  NET_EVENT_PIC_INFO* Pictures;  // owned
+  NET_EVENT_PIC_INFO* Pictures;
   int32_t PicturesNum;
   int32_t RelatingVideoInfoNum;
   RelatingVideoItem RelatingVideoInfo[16];
@@ -90,7 +90,7 @@ struct DEV_EVENT_SECURITY_INSPECTOR_LOOK_AROUND_INFO {
   DateTimeEx UTC;
   char UserName[32];
   struct Image {
-    int32_t Type;  // 0 or 1; -1 for any other
+    int32_t Type;  // the number in the JSON (0 or 1), otherwise -1
     uint32_t Offset, Length;
     uint8_t Reserved[60];
   } ImageInfo[32];
@@ -111,7 +111,7 @@ struct DEV_EVENT_PERSON_PECCANCY_INFO : DEV_EVENT_WORK_CHECK_INFO {};
 struct DEV_EVENT_PATROL_TASK_FAILURE_INFO : EventHeaderBlock {
   int32_t PresetNo;
   char Name[128], Error[32], TaskID[64];
-  int32_t SceneImageIndexInData;  // -1: not among the pictures sent along
+  int32_t SceneImageIndexInData;  // index among the event's pictures, or -1
   uint8_t Reserved[1020];
 };
 static_assert(sizeof(DEV_EVENT_PATROL_TASK_FAILURE_INFO) == 2360);

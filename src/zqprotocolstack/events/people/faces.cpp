@@ -6,7 +6,7 @@
 
 namespace Quorin {
 
-// What a face looks like, in any of the records that tell it.
+// Reads the features of a face.
 template <class T> static void MapLooks(Fields f, T& r) {
   MapFaceState(f["Eye"], r.Eye);
   MapFaceState(f["Mouth"], r.Mouth);
@@ -65,7 +65,7 @@ static void Map(Fields f, DEV_EVENT_FACEDETECT_INFO& r) {
   for (int32_t& angle : r.Angle) angle = 999;
   MapFace(f, r);
   f("Faces", r.Faces, r.FacesNum);
-  for (int i = 0; i < r.FacesNum; ++i) MapLooks(f["Faces"][i], r);  // the last face decides
+  for (int i = 0; i < r.FacesNum; ++i) MapLooks(f["Faces"][i], r);  // each face overwrites r: the last one remains
   int32_t faces = 0;
   f("Faces", r.FaceInfoEx, faces);
   f.inRange("Hat", r.Hat, 1, 7, 0);
@@ -107,7 +107,8 @@ template <class T> static void MapRecognition(Fields f, T& r) {
   f("HumanImage", r.HumanImage);
 }
 
-// A text that its reader finds in place.
+// Allocates `size` bytes for a string of a FaceCandidate, and sets `room` to `size`. Without memory, returns null and
+// sets `room` to 0.
 static char* TextRoom(Fields f, uint8_t& room, uint8_t size) {
   char* const text = static_cast<char*>(f.allocate(size));
   room = text ? size : 0;

@@ -25,7 +25,7 @@ static void Map(Fields f, DEV_EVENT_SMOKING_DETECT_INFO& r) {
   MapSceneEvent(f, r);
   f("UserName", r.UserName);
   f["Object"]("SerialUUID", r.SerialUUID);
-  if (!r.PicturesNum) f("Image", r.Pictures, r.PicturesNum);  // of an analysis task
+  if (!r.PicturesNum) f("Image", r.Pictures, r.PicturesNum);  // analysis tasks send their pictures in "Image"
 }
 
 static void Map(Fields f, DEV_EVENT_GENERAL_ATTITUDE_DETECTION_INFO& r) {

@@ -1,4 +1,4 @@
-// What people do with their hands and bodies: telephone, smoke, pose, take pictures.
+// Events about people who telephone, smoke, pose or take pictures.
 #pragma once
 #include "zqprotocolstack/events/event.h"
 #include "zqprotocolstack/records/gps.h"
@@ -20,10 +20,10 @@ struct DEV_EVENT_BANNER_INFO {
   int32_t PresetID;
   char EventLongID[52];
   uint8_t Reserved1[84];
-  UnsizedImage* Pictures;  // owned
+  UnsizedImage* Pictures;
   int32_t PicturesNum;
   Bool HasSceneImage;
-  SCENE_IMAGE_INFO_EX* SceneImage;  // owned
+  SCENE_IMAGE_INFO_EX* SceneImage;
   uint8_t Reserved2[1008];
 };
 static_assert(sizeof(DEV_EVENT_BANNER_INFO) == 25176);
@@ -43,11 +43,11 @@ struct DEV_EVENT_PHONECALL_DETECT_INFO : PlainEventHead {
   uint32_t RuleID, ObjectsNum;
   ZQ_MSG_OBJECT Objects[128];
   int32_t SerialsNum;
-  ObjectSerial Serials[128];  // of Objects, else of Object
+  ObjectSerial Serials[128];  // one for each element of Objects, or one for Object if "Objects" is missing
   Bool HasSceneImage;
   SCENE_IMAGE_INFO_EX SceneImage;
   char UserName[32];
-  NET_EVENT_PIC_INFO* Pictures;  // owned
+  NET_EVENT_PIC_INFO* Pictures;
   int32_t PicturesNum;
   Bool HasRealUTC;
   uint8_t Reserved2[4];
@@ -122,11 +122,11 @@ struct DEV_EVENT_GENEAL_ATTITUDE_INFO : PlainEventHead {
   ZQ_MSG_OBJECT Objects[128];
   ImageRefIndexed SceneImage;
   uint8_t Reserved1[52];
-  int32_t AttitudeType;  // of AttitudeNames
+  int32_t AttitudeType;  // code of AttitudeNames
   uint32_t RuleID;
   int32_t PicturesNum;
   uint8_t Reserved2[4];
-  UnsizedImage* Pictures;  // owned
+  UnsizedImage* Pictures;
   Bool HasRealUTC;
   DateTimeEx RealUTC;
   char AlgorithmName[64], AlarmID[32], ActionName[64];
@@ -162,7 +162,7 @@ struct DEV_EVENT_PHOTOGRAPH_DETECTION_INFO : EventHead {
   PointU16 DetectRegion[20];
   uint8_t Reserved1[4];
   int32_t ObjectsNum;
-  ZQ_MSG_OBJECT* Objects;  // owned
+  ZQ_MSG_OBJECT* Objects;
   SCENE_IMAGE_INFO_EX SceneImage;
   char DriverID[32];
   GpsPoint GPS;

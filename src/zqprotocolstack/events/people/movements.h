@@ -1,4 +1,4 @@
-// People who fight, run, climb, fall or throw things.
+// Events about people who fight, run, climb, fall or throw things.
 #pragma once
 #include "zqprotocolstack/events/scene_event.h"
 #include "zqprotocolstack/records/human.h"
@@ -12,7 +12,7 @@ struct DEV_EVENT_TAIL_INFO : RegionEventHead {
   uint8_t Reserved2[4];
   DateTimeEx RealUTC;
   uint8_t Reserved3[1024];
-  UnsizedImage* Pictures;  // owned
+  UnsizedImage* Pictures;
   int32_t PicturesNum;
   uint8_t Reserved4[476];
 };
@@ -43,7 +43,7 @@ struct DEV_EVENT_RIOTER_DETECTION_INFO {
   DateTimeEx RealUTC;
   uint8_t Reserved5[1020];
   Bool HasSceneImage;
-  SCENE_IMAGE_INFO_EX* SceneImage;  // owned
+  SCENE_IMAGE_INFO_EX* SceneImage;
   uint8_t Reserved6[320];
 };
 static_assert(sizeof(DEV_EVENT_RIOTER_DETECTION_INFO) == 22832);
@@ -66,17 +66,18 @@ struct DEV_EVENT_FIGHT_INFO {
   char EventLongID[52];
   uint8_t Reserved3[80];
   char SourceID[32];
-  int32_t ActionType;  // 1 drastic motion, 2 of one, 3 of several
+  int32_t ActionType;  // 1 drastic motion, 2 one person fights, 3 several people fight
   ImageRefIndexed SceneImage;
   uint8_t Reserved4[56];
-  NET_EVENT_PIC_INFO* Pictures;  // owned
+  NET_EVENT_PIC_INFO* Pictures;
   int32_t PicturesNum;
   Bool HasRealUTC;
   uint8_t Reserved5[4];
   DateTimeEx RealUTC;
   uint8_t Reserved6[1020];
-  int32_t HumanImageIndexInData, FaceImageIndexInData, FaceSceneImageIndexInData;  // -1: not among the pictures
-  HumanAttributesFull* HumanAttributes;  // owned, as the next two; null when there were none
+  // Indexes among the event's pictures, or -1.
+  int32_t HumanImageIndexInData, FaceImageIndexInData, FaceSceneImageIndexInData;
+  HumanAttributesFull* HumanAttributes;  // null if missing
   struct HumanAttributesEx* HumanAttributesEx;
   FaceAttributesEx* FaceAttributes;
   uint8_t Reserved7[208];
@@ -99,13 +100,13 @@ struct DEV_EVENT_RUN_INFO {
   uint32_t Count;
   int32_t Class;
   uint8_t Reserved2[132];
-  NET_EVENT_PIC_INFO* Pictures;  // owned
+  NET_EVENT_PIC_INFO* Pictures;
   int32_t PicturesNum;
   Bool HasRealUTC;
   uint8_t Reserved3[4];
   DateTimeEx RealUTC;
   uint8_t Reserved4[1024];
-  SCENE_IMAGE_INFO_EX* SceneImage;  // owned
+  SCENE_IMAGE_INFO_EX* SceneImage;
   uint8_t Reserved5[592];
 };
 static_assert(sizeof(DEV_EVENT_RUN_INFO) == 3248);
@@ -124,7 +125,7 @@ struct DEV_EVENT_RETROGRADE_INFO {
   uint32_t Count;
   int32_t Class;
   uint8_t Reserved2[132];
-  NET_EVENT_PIC_INFO* Pictures;  // owned
+  NET_EVENT_PIC_INFO* Pictures;
   int32_t PicturesNum;
   Bool HasRealUTC;
   uint8_t Reserved3[4];
@@ -143,7 +144,7 @@ struct DEV_EVENT_IVS_CLIMB_INFO {
   uint32_t Count;
   int32_t Class;
   uint8_t Reserved1[132];
-  NET_IMAGE_INFO_EX3* Pictures;  // owned
+  NET_IMAGE_INFO_EX3* Pictures;
   int32_t PicturesNum;
   uint8_t Reserved2[4];
   ImageRefIndexed SceneImage;
@@ -166,7 +167,7 @@ struct DEV_EVENT_TUMBLE_DETECTION_INFO {
   char SerialUUID[22];
   ImageRefIndexed SceneImage;
   uint8_t Reserved1[56];
-  NET_EVENT_PIC_INFO* Pictures;  // owned
+  NET_EVENT_PIC_INFO* Pictures;
   int32_t PicturesNum;
   Bool HasRealUTC;
   uint8_t Reserved2[4];
@@ -174,8 +175,9 @@ struct DEV_EVENT_TUMBLE_DETECTION_INFO {
   uint8_t Reserved3[1020];
   int32_t DetectRegionNum;
   PointU16 DetectRegion[20];
-  int32_t HumanImageIndexInData, FaceImageIndexInData, FaceSceneImageIndexInData;  // -1: not among the pictures
-  HumanAttributesFull* HumanAttributes;  // owned, as the next two; null when there were none
+  // Indexes among the event's pictures, or -1.
+  int32_t HumanImageIndexInData, FaceImageIndexInData, FaceSceneImageIndexInData;
+  HumanAttributesFull* HumanAttributes;  // null if missing
   struct HumanAttributesEx* HumanAttributesEx;
   FaceAttributesEx* FaceAttributes;
   uint8_t Reserved4[800];
@@ -196,10 +198,10 @@ static_assert(sizeof(DEV_EVENT_VIOLENT_THROW_DETECTION_INFO) == 10816);
 
 struct HighTossObject {
   uint32_t ObjectID;
-  int32_t Action;  // of ObjectActionNames
+  int32_t Action;  // code of ObjectActionNames
   Rect BoundingBox;
   uint32_t Confidence;
-  int32_t ObjectType;  // of ObjectTypeNames
+  int32_t ObjectType;  // code of ObjectTypeNames
   Point16 Center;
   ImageInfoEx Image;
   uint8_t Reserved1[248];
@@ -220,7 +222,7 @@ struct DEV_EVENT_HIGH_TOSS_DETECTION_INFO : PlainEventHead {
   uint8_t Reserved1[248];
   Bool IsGlobalScene;
   int32_t Mark;
-  NET_EVENT_PIC_INFO* Pictures;  // owned
+  NET_EVENT_PIC_INFO* Pictures;
   int32_t PicturesNum;
   uint8_t Reserved2[372];
 };
@@ -259,8 +261,8 @@ struct DEV_EVENT_PUBLIC_SECURITY_ABNORMAL_INFO : EventHeaderBlock {
   int32_t EventID, HumansNum;
   CrowdHumanObject Humans[100];
   char PublicSecurityAbnormalType[32];
-  int32_t SceneImageIndexInData, HumanImageIndexInData;  // SceneImageIndexInData: -1: not among the pictures sent along
-  NET_IMAGE_INFO_EX3* Pictures;                          // owned
+  int32_t SceneImageIndexInData, HumanImageIndexInData;  // indexes among the event's pictures, or -1
+  NET_IMAGE_INFO_EX3* Pictures;
   int32_t PicturesNum;
   uint8_t Reserved[1020];
 };

@@ -1,4 +1,4 @@
-// Patients and prisoners: whether they are well, in bed, looked after.
+// Events about patients and prisoners: whether they are well, in bed, looked after.
 #pragma once
 #include "zqprotocolstack/events/scene_event.h"
 #include "zqprotocolstack/records/appraisal.h"
@@ -21,7 +21,7 @@ struct DEV_EVENT_PRISONERRISE_INFO {
   int32_t Class;
   uint8_t Reserved2[128];
   char SerialUUID[22];
-  NET_IMAGE_INFO_EX3* Pictures;  // owned
+  NET_IMAGE_INFO_EX3* Pictures;
   int32_t PicturesNum;
   uint8_t Reserved3[4];
   ImageRefIndexed SceneImage;
@@ -38,11 +38,11 @@ struct PersonTemperature {
   uint32_t TempUnit;
   Bool IsOverTemp, IsUnderTemp;
   uint32_t Offset, Length;
-  int32_t IsMask;  // 1 or 2; 0 for any other
+  int32_t IsMask;  // the number in the JSON (1 or 2), otherwise 0
   Rect TherBoundingBox;
   uint32_t Age;
-  int32_t Sex;          // 1 man, 2 woman
-  int32_t IndexInData;  // -1: not among the pictures sent along
+  int32_t Sex;          // 1 male, 2 female
+  int32_t IndexInData;  // index among the event's pictures, or -1
   uint8_t Reserved[36];
 };
 void Map(Fields f, PersonTemperature& r);
@@ -55,7 +55,7 @@ struct DEV_EVENT_ANATOMYTEMPDETECT_INFO : PlainEventHead {
   uint8_t Reserved2[60];
   uint32_t Sequence, EventRelevanceID;
   Bool IsFaceRecognition;
-  NET_EVENT_PIC_INFO* Pictures;  // owned
+  NET_EVENT_PIC_INFO* Pictures;
   int32_t PicturesNum;
   Bool HasRealUTC;
   uint8_t Reserved3[4];
@@ -84,7 +84,7 @@ struct DEV_EVENT_PASS_WINDOW_DELIVERY_INFO {
   int32_t DetectRegionNum, DeliveryRegionNum;
   Point16 DetectRegion[20], DeliveryRegion[20];
   uint8_t Reserved1[16];
-  int32_t SceneImageIndexInData;  // -1: not among the pictures sent along
+  int32_t SceneImageIndexInData;  // index among the event's pictures, or -1
   uint8_t Reserved2[1076];
 };
 static_assert(sizeof(DEV_EVENT_PASS_WINDOW_DELIVERY_INFO) == 96208);
@@ -99,7 +99,7 @@ struct DEV_EVENT_HOSPITAL_TALK_CONTROL_INFO : EventHeaderBlock {
 static_assert(sizeof(DEV_EVENT_HOSPITAL_TALK_CONTROL_INFO) == 2796);
 
 struct DEV_EVENT_HOSPITAL_APPRAISE_INFO : EventHeaderBlock {
-  int32_t Status;  // one more than the number sent; 0 when there was none
+  int32_t Status;  // the number in the JSON plus 1; 0 if missing
   char DevID[64], AppraiseRequestID[128];
   DateTime AppraiseUTC, DeliveryUTC;
   char TemplateID[128];
@@ -131,13 +131,13 @@ struct DEV_EVENT_INFUSION_DETECTION_INFO : EventHeaderBlock {
   struct Drip {
     uint32_t ObjectID, RelativeID;
     char ObjectType[32], Category[32];
-    int32_t CategoryType;  // one more than the number sent; 0 when there was none
+    int32_t CategoryType;  // the number in the JSON plus 1; 0 if missing
     int32_t RemainPercent;
     Rect16 BoundingBox;
-    int32_t ImageIndexInData;  // -1: not among the pictures sent along
+    int32_t ImageIndexInData;  // index among the event's pictures, or -1
     uint8_t Reserved[124];
   } Objects[32];
-  NET_IMAGE_INFO_EX3* Pictures;  // owned
+  NET_IMAGE_INFO_EX3* Pictures;
   int32_t PicturesNum;
   uint8_t Reserved[1020];
 };

@@ -1,4 +1,4 @@
-// Counters, cabinets and cash machines.
+// Events about counters, cabinets and cash machines in banks.
 #pragma once
 #include "zqprotocolstack/events/scene_event.h"
 
@@ -13,10 +13,10 @@ struct DEV_EVENT_PASTE_INFO {
   uint8_t Reserved1[2];
   uint8_t PictureIndex;
   uint32_t Flags, Count;
-  int32_t SpecialRegion;  // 1 highlight, 2 blinks regularly, 3 irregularly
+  int32_t SpecialRegion;  // 1 highlight, 2 blinks regularly, 3 blinks irregularly
   int32_t Class;
   uint8_t Reserved2[128];
-  NET_IMAGE_INFO_EX3* Pictures;  // owned
+  NET_IMAGE_INFO_EX3* Pictures;
   int32_t PicturesNum;
   uint8_t Reserved3[740];
 };
@@ -31,7 +31,7 @@ struct BankCounterHead : MonitoredRegionHead {
 
 struct DEV_EVENT_FINANCE_CONTRABAND_DETECT_INFO : BankCounterHead {
   uint8_t Reserved1[4];
-  NET_IMAGE_INFO_EX3* Pictures;  // owned
+  NET_IMAGE_INFO_EX3* Pictures;
   int32_t PicturesNum;
   uint8_t Reserved2[1012];
 };
@@ -41,7 +41,7 @@ struct DEV_EVENT_FINANCE_CASH_TRANSACTION_INFO : BankCounterHead {
   Bool HasSceneImage;
   SCENE_IMAGE_INFO_EX SceneImage;
   int32_t PicturesNum;
-  NET_IMAGE_INFO_EX3* Pictures;  // owned
+  NET_IMAGE_INFO_EX3* Pictures;
   uint8_t Reserved[216];
 };
 static_assert(sizeof(DEV_EVENT_FINANCE_CASH_TRANSACTION_INFO) == 96152);
@@ -75,7 +75,7 @@ struct CabinetSensor {
 
 struct DEV_EVENT_FINANCIAL_CABINET_ALARM_EVENT_INFO : PlainEventHead {
   char UserID[32], AlarmType[32];
-  uint32_t Voltage, Percent;  // of a weak battery
+  uint32_t Voltage, Percent;  // of the battery, if its charge is low; otherwise 0
   uint8_t Reserved1[256];
   CabinetSensor TempSensor, HumiditySensor;
   uint8_t Reserved2[1024];

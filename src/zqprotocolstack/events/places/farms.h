@@ -1,4 +1,4 @@
-// Animals, fields and grain.
+// Events about animals, fields and grain.
 #pragma once
 #include "zqprotocolstack/events/scene_event.h"
 #include "zqprotocolstack/records/breeding.h"
@@ -19,10 +19,10 @@ struct DEV_EVENT_ANIMAL_DETECTION_INFO : PlainEventHead {
   int32_t Sequence;
   struct {
     uint32_t Offset, Length;
-    int32_t IndexInData;  // -1: not among the pictures sent along
+    int32_t IndexInData;  // index among the event's pictures, or -1
   } ScenePicture;
   uint8_t Reserved1[252];
-  uint32_t AnimalsAmount;  // may be more than there is room for
+  uint32_t AnimalsAmount;  // the number in the JSON; may be larger than the capacity of AnimalTypes
   AnimalObject AnimalTypes[32];
   uint8_t Reserved2[132];
   int32_t Class;
@@ -91,7 +91,7 @@ struct DEV_EVENT_HUMAN_ANIMAL_COEXISTENCE_INFO {
   double PTS;
   DateTimeEx UTC;
   uint32_t UTCMS;
-  int32_t Class;  // of RuleClassNames
+  int32_t Class;  // code of RuleClassNames
   uint32_t RuleId;
   int32_t GroupID, CountInGroup, IndexInGroup, EventID;
   uint32_t PresetID;
@@ -162,8 +162,8 @@ struct DEV_EVENT_CROP_DETECTION_INFO : EventHeaderBlock {
   int32_t EventID;
   uint32_t PresetID;
   int32_t GroupID, CountInGroup, IndexInGroup;
-  int32_t CropType;            // of CropNames
-  int32_t CropGrowthAttitude;  // of GrowthNames
+  int32_t CropType;            // code of CropNames
+  int32_t CropGrowthAttitude;  // code of GrowthNames
   uint8_t Reserved[1024];
 };
 static_assert(sizeof(DEV_EVENT_CROP_DETECTION_INFO) == 3104);

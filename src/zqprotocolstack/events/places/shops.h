@@ -1,4 +1,4 @@
-// Goods on shelves, scales and tills.
+// Events about goods on shelves, scales and tills.
 #pragma once
 #include "zqprotocolstack/events/scene_event.h"
 #include "zqprotocolstack/records/terminal.h"
@@ -9,7 +9,7 @@ struct DEV_EVENT_POSEXCHANGE_INFO : PlainEventHead {
   char DealNum[16], CardID[16];
   uint8_t Reserved1[4];
   int32_t ItemListNum;
-  PosItem* ItemList;  // owned
+  PosItem* ItemList;
   struct Rect Rect;
   Color FrontColor;
   uint32_t FontSize;
@@ -33,7 +33,7 @@ struct DEV_EVENT_DEPOSIT_DETECTION_INFO {
   uint8_t Reserved2[1068];
   uint32_t MaskOffset, MaskLength;
   uint8_t Reserved3[1016];
-  int32_t SceneType;  // 0 or 1; -1 for any other
+  int32_t SceneType;  // the number in the JSON (0 or 1), otherwise -1
   uint8_t Reserved4[4];
 };
 static_assert(sizeof(DEV_EVENT_DEPOSIT_DETECTION_INFO) == 2568);
@@ -49,7 +49,7 @@ struct DEV_EVENT_WEIGHING_PLATFORM_DETECTION_INFO : PlainEventHead {
   int32_t CandidatesNum;
   struct Candidate {
     uint32_t Similarity;
-    int32_t Type;  // from 0 to 27
+    int32_t Type;  // the number in the JSON (0 to 27), otherwise 0
     uint8_t Reserved[1024];
   } Candidates[100];
   PlatformImage ImageInfo, FruitImage;
@@ -63,7 +63,7 @@ struct DEV_EVENT_INTELLI_SHELF_INFO : PlainEventHead {
   int32_t Percent;
   SCENE_IMAGE_INFO_EX SceneImage;
   int32_t PicturesNum;
-  NET_IMAGE_INFO_EX3* Pictures;  // owned
+  NET_IMAGE_INFO_EX3* Pictures;
   uint8_t Reserved[1016];
 };
 static_assert(sizeof(DEV_EVENT_INTELLI_SHELF_INFO) == 2016);
@@ -72,21 +72,21 @@ struct DEV_EVENT_CONSUMPTION_EVENT_INFO : PlainEventHead {
   Bool HasRealUTC;
   DateTimeEx RealUTC;
   uint32_t RecNo, BlockId;
-  int32_t Type;    // 1 in, 2 out
-  int32_t Status;  // -1 for a number that has no meaning, as the next two
-  int32_t CardType, UserType;
+  int32_t Type;                // 1 in, 2 out
+  int32_t Status;              // the number in the JSON (0 or 1), otherwise -1
+  int32_t CardType, UserType;  // -1 if missing or unknown
   uint32_t CardStatus;
   int32_t Method;
   char CardNo[16], ReaderID[32], UserID[12];
   int32_t ErrorCode;
   char SnapURL[128];
   uint32_t Similarity;
-  int32_t EventType;  // -1 when not sent
+  int32_t EventType;  // the number in the JSON (0 to 3), otherwise -1
   uint32_t ConsumptionAmount, RechargeAmount;
   char TransactionSerialNumber[128];
   int32_t ImageInfoNum;
   struct Image {
-    int32_t Type;  // -1 when not sent
+    int32_t Type;  // the number in the JSON (0 to 5), otherwise -1
     uint32_t Offset, Length, Width, Height;
     uint8_t Reserved[64];
   } ImageInfo[6];

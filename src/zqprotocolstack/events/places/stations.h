@@ -1,4 +1,4 @@
-// Stations, airports and lifts: luggage, tickets, people who are stuck.
+// Events in stations, airports and lifts: luggage, tickets, people who are stuck.
 #pragma once
 #include "zqprotocolstack/events/people/faces.h"
 
@@ -12,7 +12,7 @@ struct DEV_EVENT_ELEVATORABNORMAL_INFO {
   int32_t Action, Class;
   PointList DetectRegion;
   Point16 Direction[2];
-  NET_EVENT_PIC_INFO* Pictures;  // owned
+  NET_EVENT_PIC_INFO* Pictures;
   int32_t PicturesNum;
   Bool HasRealUTC;
   uint8_t Reserved1[4];
@@ -44,9 +44,7 @@ struct DEV_EVENT_AIRPLANE_DETECT_INFO {
   int32_t StopLineNum, AirPlaneID;
   ApronLine AirPlaneStopLine;
   struct Rect Rect;
-  // 1 enters, 2 leaves, then on and off or begin and end of each: chocks, bridge, door, fuel, food, belt, tractor,
-  // guide
-  int32_t AirPlaneState;  // of AirPlaneStateNames
+  int32_t AirPlaneState;  // code of AirPlaneStateNames
   uint8_t Reserved3[4100];
 };
 static_assert(sizeof(DEV_EVENT_AIRPLANE_DETECT_INFO) == 4584);
@@ -87,7 +85,7 @@ struct DEV_EVENT_SCALPER_ALARM_INFO {
 };
 static_assert(sizeof(DEV_EVENT_SCALPER_ALARM_INFO) == 7832);
 
-// People trapped in a lift: the same in the event and in what the event stream tells of it.
+// Reads the data about people trapped in a lift. T is the record of the event or that of the alarm (stream/).
 template <class T> void MapTrapped(Fields f, T& r) {
   MapEvent(f, r);
   f("RuleId", r.RuleId);
@@ -107,11 +105,11 @@ struct DEV_EVENT_TRAPPED_IN_LIFT_DETECTION_INFO : EventHeaderBlock {
   double PTS;
   int32_t GroupID, CountInGroup, IndexInGroup, EventID;
   uint32_t PresetID, TrappedTime, CurrentNumber;
-  int32_t ElevatorWorkState;  // one more than the number sent; 0 when there was none
+  int32_t ElevatorWorkState;  // the number in the JSON plus 1; 0 if missing
   char ElevatorFloor[32];
   PointU16 DetectRegion[20];
   int32_t DetectRegionNum, ObjectsNum;
-  ZQ_MSG_OBJECT* Objects;  // owned
+  ZQ_MSG_OBJECT* Objects;
   ImageRefIndexed SceneImage;
   uint8_t Reserved[1076];
 };
@@ -138,7 +136,7 @@ struct DEV_EVENT_ELEVATOR_WORK_INFO : EventHeaderBlock {
 };
 static_assert(sizeof(DEV_EVENT_ELEVATOR_WORK_INFO) == 119896);
 
-// What a lift measured before an alarm.
+// Reads what a lift measured before an alarm.
 template <class T> void MapLiftData(Fields f, T& r) {
   f("MaxAccel", r.MaxAccel);
   f("MaxSpeed", r.MaxSpeed);

@@ -1,4 +1,4 @@
-// Order in streets: vendors, parked vehicles, umbrellas, boards, buildings.
+// Events about order in streets: vendors, parked vehicles, umbrellas, boards, buildings.
 #pragma once
 #include "zqprotocolstack/events/scene_event.h"
 
@@ -26,12 +26,12 @@ struct DEV_EVENT_SHOP_PRESENCE_INFO {
   int32_t ObjectsNum;
   ZQ_MSG_OBJECT Objects[200];
   char SourceID[32];
-  NET_EVENT_PIC_INFO* Pictures;  // owned
+  NET_EVENT_PIC_INFO* Pictures;
   int32_t PicturesNum;
   SCENE_IMAGE_INFO_EX SceneImage;
-  SCENE_IMAGE_INFO_EX* MosaicImage;  // owned
+  SCENE_IMAGE_INFO_EX* MosaicImage;
   Bool HasMosaicImage;
-  SCENE_IMAGE_INFO_EX* AdvanceImage;  // owned
+  SCENE_IMAGE_INFO_EX* AdvanceImage;
   Bool HasAdvanceImage;
   int32_t VehicleSpeed;
   double HeadingAngle;
@@ -59,7 +59,7 @@ struct DEV_EVENT_WASTE_DUMPED_INFO {
   char PresetName[64];
   int32_t Level;
   int32_t PicturesNum;
-  NET_IMAGE_INFO_EX3* Pictures;  // owned
+  NET_IMAGE_INFO_EX3* Pictures;
   uint8_t Reserved3[504];
 };
 static_assert(sizeof(DEV_EVENT_WASTE_DUMPED_INFO) == 2048);
@@ -95,7 +95,7 @@ struct DEV_EVENT_FLOW_BUSINESS_INFO : PlainEventHead {
   ZQ_MSG_OBJECT Objects[200];
   char SourceID[32];
   uint32_t Flags;
-  NET_EVENT_PIC_INFO* Pictures;  // owned
+  NET_EVENT_PIC_INFO* Pictures;
   int32_t PicturesNum;
   int32_t SecondEvaluation;
   uint8_t Reserved2[2032];
@@ -118,11 +118,11 @@ struct DEV_EVENT_CITY_MOTOR_PARKING_INFO : PlainEventHead {
   uint8_t Reserved2[4];
   double PtzPosition[3];
   uint8_t Reserved3[32];
-  uint32_t Status;  // one more than the number sent
+  uint32_t Status;  // the number in the JSON plus 1; 1 if missing
   ImageRefIndexed SceneImage;
   uint8_t Reserved4[52];
-  int32_t PreAlarm;              // 0 or 1; -1 for any other
-  NET_EVENT_PIC_INFO* Pictures;  // owned
+  int32_t PreAlarm;  // the number in the JSON (0 or 1); 0 if missing, otherwise -1
+  NET_EVENT_PIC_INFO* Pictures;
   int32_t PicturesNum;
   Bool HasRealUTC;
   uint8_t Reserved5[4];
@@ -151,7 +151,7 @@ struct DEV_EVENT_CITY_NON_MOTOR_PARKING_INFO : PlainEventHead {
   uint32_t Flags;
   ImageRefIndexed SceneImage;
   uint8_t Reserved2[52];
-  NET_EVENT_PIC_INFO* Pictures;  // owned
+  NET_EVENT_PIC_INFO* Pictures;
   int32_t PicturesNum;
   Bool HasRealUTC;
   uint8_t Reserved3[4];
@@ -192,12 +192,12 @@ struct DEV_EVENT_HOLD_UMBRELLA_INFO : CityViolationHead {
   uint32_t ViolationDuration;
   char SourceID[32];
   uint32_t Flags;
-  NET_EVENT_PIC_INFO* Pictures;  // owned
+  NET_EVENT_PIC_INFO* Pictures;
   int32_t PicturesNum;
   SCENE_IMAGE_INFO_EX SceneImage;
-  SCENE_IMAGE_INFO_EX* MosaicImage;  // owned
+  SCENE_IMAGE_INFO_EX* MosaicImage;
   Bool HasMosaicImage;
-  SCENE_IMAGE_INFO_EX* AdvanceImage;  // owned
+  SCENE_IMAGE_INFO_EX* AdvanceImage;
   Bool HasAdvanceImage;
   int32_t SecondEvaluation;
   uint8_t Reserved[3264];
@@ -209,12 +209,12 @@ struct DEV_EVENT_DOOR_FRONT_DIRTY_INFO : CityViolationHead {
   uint32_t ViolationDuration;
   char SourceID[32];
   uint32_t Flags;
-  NET_EVENT_PIC_INFO* Pictures;  // owned
+  NET_EVENT_PIC_INFO* Pictures;
   int32_t PicturesNum;
   SCENE_IMAGE_INFO_EX SceneImage;
-  SCENE_IMAGE_INFO_EX* MosaicImage;  // owned
+  SCENE_IMAGE_INFO_EX* MosaicImage;
   Bool HasMosaicImage;
-  SCENE_IMAGE_INFO_EX* AdvanceImage;  // owned
+  SCENE_IMAGE_INFO_EX* AdvanceImage;
   Bool HasAdvanceImage;
   int32_t SecondEvaluation;
   uint8_t Reserved[3264];
@@ -235,14 +235,14 @@ struct ShopFrontHead : PlainEventHead {
 };
 
 struct DEV_EVENT_SHOP_WINDOW_POST_INFO : ShopFrontHead {
-  NET_EVENT_PIC_INFO* Pictures;  // owned
+  NET_EVENT_PIC_INFO* Pictures;
   int32_t PicturesNum, SecondEvaluation;
   uint8_t Reserved[1008];
 };
 static_assert(sizeof(DEV_EVENT_SHOP_WINDOW_POST_INFO) == 149680);
 
 struct DEV_EVENT_SHOP_SIGN_ABNORMAL_INFO : ShopFrontHead {
-  NET_IMAGE_INFO_EX3* Pictures;  // owned
+  NET_IMAGE_INFO_EX3* Pictures;
   int32_t PicturesNum, SecondEvaluation;
   uint8_t Reserved[1008];
 };
@@ -268,11 +268,11 @@ struct DEV_EVENT_BREAK_RULE_BUILDING_DETECTION_INFO {
   int32_t ObjectsNum;
   ZQ_MSG_OBJECT Objects[128];
   int32_t PicturesNum;
-  NET_IMAGE_INFO_EX3* Pictures;  // owned
+  NET_IMAGE_INFO_EX3* Pictures;
   uint8_t Reserved3[4];
   uint32_t PresetID;
   char PresetName[64];
-  VideoObjectFull* pstuObjectsEx2;  // owned: the same objects with more to tell
+  VideoObjectFull* pstuObjectsEx2;  // the elements of Objects with more members
   uint8_t Reserved4[800];
 };
 static_assert(sizeof(DEV_EVENT_BREAK_RULE_BUILDING_DETECTION_INFO) == 96008);
@@ -284,11 +284,11 @@ struct DEV_EVENT_STREET_SUNCURE_INFO : CityViolationHead {
   char ShopAddress[64];
   SCENE_IMAGE_INFO_EX SceneImage;
   uint8_t Reserved1[4];
-  NET_EVENT_PIC_INFO* Pictures;  // owned
+  NET_EVENT_PIC_INFO* Pictures;
   int32_t PicturesNum;
-  SCENE_IMAGE_INFO_EX* MosaicImage;  // owned
+  SCENE_IMAGE_INFO_EX* MosaicImage;
   Bool HasMosaicImage;
-  SCENE_IMAGE_INFO_EX* AdvanceImage;  // owned
+  SCENE_IMAGE_INFO_EX* AdvanceImage;
   Bool HasAdvanceImage;
   int32_t SecondEvaluation;
   uint8_t Reserved2[3200];
@@ -300,12 +300,12 @@ struct DEV_EVENT_OUTDOOR_AD_INFO : CityViolationHead {
   char SourceID[32];
   uint32_t Flags;
   char ShopAddress[64];
-  NET_EVENT_PIC_INFO* Pictures;  // owned
+  NET_EVENT_PIC_INFO* Pictures;
   int32_t PicturesNum;
   SCENE_IMAGE_INFO_EX SceneImage;
-  SCENE_IMAGE_INFO_EX* MosaicImage;  // owned
+  SCENE_IMAGE_INFO_EX* MosaicImage;
   Bool HasMosaicImage;
-  SCENE_IMAGE_INFO_EX* AdvanceImage;  // owned
+  SCENE_IMAGE_INFO_EX* AdvanceImage;
   Bool HasAdvanceImage;
   int32_t SecondEvaluation;
   uint8_t Reserved[3200];
@@ -318,11 +318,11 @@ struct DEV_EVENT_HUDDLE_MATERIAL_INFO : CityViolationHead {
   uint32_t Flags;
   SCENE_IMAGE_INFO_EX SceneImage;
   uint8_t Reserved1[4];
-  NET_EVENT_PIC_INFO* Pictures;  // owned
+  NET_EVENT_PIC_INFO* Pictures;
   int32_t PicturesNum;
-  SCENE_IMAGE_INFO_EX* MosaicImage;  // owned
+  SCENE_IMAGE_INFO_EX* MosaicImage;
   Bool HasMosaicImage;
-  SCENE_IMAGE_INFO_EX* AdvanceImage;  // owned
+  SCENE_IMAGE_INFO_EX* AdvanceImage;
   Bool HasAdvanceImage;
   int32_t VehicleSpeed;
   double HeadingAngle;

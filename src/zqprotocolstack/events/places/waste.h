@@ -1,4 +1,4 @@
-// Dustbins, and who leaves what beside them.
+// Events about dustbins, and rubbish that people leave beside them.
 #pragma once
 #include "zqprotocolstack/events/places/streets.h"
 
@@ -8,23 +8,23 @@ struct DEV_EVENT_GARBAGE_EXPOSURE_INFO : CityViolationHead {
   uint32_t ViolationDuration;
   char SourceID[32];
   uint32_t Flags;
-  NET_EVENT_PIC_INFO* Pictures;  // owned
+  NET_EVENT_PIC_INFO* Pictures;
   int32_t PicturesNum;
   Bool HasRealUTC;
   uint8_t Reserved1[4];
   DateTimeEx RealUTC;
   uint8_t Reserved2[1020];
   SCENE_IMAGE_INFO_EX SceneImage;
-  SCENE_IMAGE_INFO_EX* MosaicImage;  // owned
+  SCENE_IMAGE_INFO_EX* MosaicImage;
   Bool HasMosaicImage;
-  SCENE_IMAGE_INFO_EX* AdvanceImage;  // owned
+  SCENE_IMAGE_INFO_EX* AdvanceImage;
   Bool HasAdvanceImage;
   int32_t VehicleSpeed;
   double HeadingAngle;
   double Longitude[3], Latitude[3];
   Bool MisReport;
   int32_t SecondEvaluation;
-  VideoObjectFull* pstuObjectsEx2;  // owned; at least as many as the objects above
+  VideoObjectFull* pstuObjectsEx2;  // the elements of Objects with more members; at least ObjectsNum elements
   uint8_t Reserved3[2128];
 };
 static_assert(sizeof(DEV_EVENT_GARBAGE_EXPOSURE_INFO) == 152648);
@@ -33,7 +33,7 @@ struct DEV_EVENT_DUSTBIN_OVERFLOW_INFO : CityViolationHead {
   uint32_t ViolationDuration;
   char SourceID[32];
   uint32_t Flags;
-  NET_EVENT_PIC_INFO* Pictures;  // owned
+  NET_EVENT_PIC_INFO* Pictures;
   int32_t PicturesNum;
   uint32_t RuleId;
   char RuleName[128];
@@ -43,9 +43,9 @@ struct DEV_EVENT_DUSTBIN_OVERFLOW_INFO : CityViolationHead {
   uint8_t Reserved2[1020];
   SCENE_IMAGE_INFO_EX SceneImage;
   uint8_t Reserved3[4];
-  SCENE_IMAGE_INFO_EX* MosaicImage;  // owned
+  SCENE_IMAGE_INFO_EX* MosaicImage;
   Bool HasMosaicImage;
-  SCENE_IMAGE_INFO_EX* AdvanceImage;  // owned
+  SCENE_IMAGE_INFO_EX* AdvanceImage;
   Bool HasAdvanceImage;
   int32_t SecondEvaluation;
   uint8_t Reserved4[2072];
@@ -57,7 +57,7 @@ struct DEV_EVENT_TRASH_WITHOUT_COVER_DETECTION_INFO {
   char Name[128];
   double PTS;
   DateTimeEx UTC;
-  int32_t Class;  // of RuleClassNames
+  int32_t Class;  // code of RuleClassNames
   uint32_t RuleID;
   int32_t EventID, GroupID, CountInGroup, IndexInGroup, PresetID;
   uint8_t Reserved1[4];
@@ -79,7 +79,7 @@ struct DEV_EVENT_DUSTBIN_DETECTION_INFO : EventGroupBlock {
   char PresetName[64];
   uint32_t ViolationDuration;
   char SourceID[32];
-  NET_EVENT_PIC_INFO* Pictures;  // owned
+  NET_EVENT_PIC_INFO* Pictures;
   int32_t PicturesNum;
   uint8_t Reserved[1020];
 };
@@ -98,7 +98,7 @@ struct DEV_EVENT_DUSTBIN_RETREAT_INFO : EventGroupBlock {
   char RuleName[128];
   int32_t AlarmType;
   uint8_t Reserved1[4];
-  NET_EVENT_PIC_INFO* Pictures;  // owned
+  NET_EVENT_PIC_INFO* Pictures;
   int32_t PicturesNum;
   uint8_t Reserved2[1004];
 };
@@ -121,7 +121,7 @@ struct DEV_EVENT_WASTE_MIXED_INVEST_INFO {
   char SourceID[32], RuleName[128];
   uint8_t Reserved1[4];
   uint32_t ViolationDuration;
-  NET_EVENT_PIC_INFO* Pictures;  // owned
+  NET_EVENT_PIC_INFO* Pictures;
   int32_t PicturesNum;
   uint8_t Reserved2[500];
 };
@@ -138,9 +138,9 @@ struct DEV_EVENT_DROP_DETECTION_INFO {
   int32_t EventID, ObjectsNum;
   ZQ_MSG_OBJECT Objects[128];
   uint8_t Reserved1[16];
-  int32_t SceneImageIndexInData;  // -1: not among the pictures sent along
+  int32_t SceneImageIndexInData;  // index among the event's pictures, or -1
   uint8_t Reserved2[52];
-  NET_EVENT_PIC_INFO* Pictures;  // owned
+  NET_EVENT_PIC_INFO* Pictures;
   int32_t PicturesNum;
   uint8_t Reserved3[500];
 };

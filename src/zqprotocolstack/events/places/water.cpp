@@ -25,7 +25,7 @@ static void Map(Fields f, DEV_EVENT_SHIP_DETECTION_INFO& r) {
   f("Direction", r.Direction, ",Enter,Leave,Appear,Disappear");
   f("Action", r.ShipAction, ",Inside,Cross,Appear,Disappear");
   f("Track", r.Track);
-  if (!f.has("Object")) f("Object", r.Object);  // its defaults
+  if (!f.has("Object")) f("Object", r.Object);  // sets the defaults of its members: some are not 0
   f("ExistShip", r.ExistShip);
 }
 

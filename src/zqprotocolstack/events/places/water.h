@@ -1,4 +1,4 @@
-// Rivers, lakes and sewers: level, speed, colour, ships and what floats.
+// Events about rivers, lakes and sewers: level, speed, colour, ships and what floats.
 #pragma once
 #include "zqprotocolstack/events/scene_event.h"
 
@@ -31,7 +31,7 @@ struct DEV_EVENT_FLOATING_OBJECT_DETECTION_INFO : PlainEventHead {
   int32_t DetectSenceType;  // 1 normal, 2 bubbles
   int32_t PicturesNum;
   uint8_t Reserved5[4];
-  NET_IMAGE_INFO_EX3* Pictures;  // owned
+  NET_IMAGE_INFO_EX3* Pictures;
   uint8_t Reserved6[3424];
 };
 static_assert(sizeof(DEV_EVENT_FLOATING_OBJECT_DETECTION_INFO) == 152896);
@@ -60,7 +60,7 @@ struct DEV_EVENT_SHIP_DETECTION_INFO : PlainEventHead {
 static_assert(sizeof(DEV_EVENT_SHIP_DETECTION_INFO) == 170528);
 
 struct WaterRuler {
-  int32_t RulerColor;  // 0 another, 1 blue, 2 red
+  int32_t RulerColor;  // 0 any other, 1 blue, 2 red
   char RulerNum[128];
   float WaterLevel, HighLevel, LowLevel;
 };
@@ -88,7 +88,7 @@ struct DEV_EVENT_WATER_LEVEL_DETECTION_INFO {
   uint8_t Reserved5[44];
   Bool Manual;
   int32_t PicturesNum;
-  NET_IMAGE_INFO_EX3* Pictures;  // owned
+  NET_IMAGE_INFO_EX3* Pictures;
   char ChannelName[256];
   int32_t DetectMethod, AlarmLevel;
   uint8_t Reserved6[744];
@@ -107,7 +107,8 @@ struct DEV_EVENT_WATER_STAGE_MONITOR_INFO : PlainEventHead {
   uint8_t Reserved2[2040];
 };
 static_assert(sizeof(DEV_EVENT_WATER_STAGE_MONITOR_INFO) == 2264);
-void Map(Fields f, DEV_EVENT_WATER_STAGE_MONITOR_INFO& r);  // comes only as the result of an analysis task
+void Map(Fields f,
+         DEV_EVENT_WATER_STAGE_MONITOR_INFO& r);  // for tasks/results.cpp: only analysis tasks send this event
 
 struct WaterQualityHead {
   int32_t Channel, Action, Class;
@@ -135,7 +136,7 @@ inline constexpr Names WaterColorNames =
     "Seagreen,Deepskyblue,Cyan,Lightgreen,Orangered";
 
 struct DEV_EVENT_WATER_COLOR_DETECTION_INFO : WaterQualityHead {
-  int32_t WaterColor;  // of WaterColorNames
+  int32_t WaterColor;  // code of WaterColorNames
   ImageRefIndexed OriginalImage;
   uint8_t Reserved1[44];
   ImageRefIndexed SceneImage;
@@ -149,7 +150,7 @@ struct DEV_EVENT_WATER_SPEED_DETECTION_INFO {
   int32_t GroupID, CountInGroup, IndexInGroup, EventID;
   double PTS;
   DateTimeEx UTC;
-  int32_t EventType;  // 1 a report, 2 an alarm
+  int32_t EventType;  // 1 report, 2 alarm
   uint32_t PresetID;
   char PresetName[64];
   struct Flow {
@@ -159,7 +160,7 @@ struct DEV_EVENT_WATER_SPEED_DETECTION_INFO {
     uint8_t Reserved[108];
   } WaterSpeed[50];
   int32_t WaterSpeedNum;
-  int32_t Status;  // from 1 to 3; 0 for any other
+  int32_t Status;  // the number in the JSON (1 to 3), otherwise 0
   ImageRefIndexed OriginalImage;
   uint8_t Reserved1[44];
   ImageRefIndexed SceneImage;
@@ -209,7 +210,7 @@ struct DEV_EVENT_WATERLOGGED_DETECTION_INFO : EventHeaderBlock {
   uint32_t PresetID;
   int32_t AlarmLevel;
   uint32_t AlarmRatio;
-  int32_t SceneImageIndexInData;  // -1: not among the pictures sent along, here and below
+  int32_t SceneImageIndexInData;  // index among the event's pictures, or -1
   uint8_t Reserved[1012];
 };
 static_assert(sizeof(DEV_EVENT_WATERLOGGED_DETECTION_INFO) == 76392);
@@ -219,9 +220,9 @@ struct DEV_EVENT_WADING_DETECTION_INFO : NamedEventHead {
   ZQ_MSG_OBJECT Objects[32];
   PointU16 DetectRegion[20];
   int32_t DetectRegionNum, WholeRegionNum;
-  PointU16* WholeRegion;  // owned; all its points
+  PointU16* WholeRegion;  // all points of the detection region
   float AlarmRatio;
-  int32_t SceneImageIndexInData;
+  int32_t SceneImageIndexInData;  // index among the event's pictures, or -1
   char AlarmStatus[16];
   uint8_t Reserved[984];
 };

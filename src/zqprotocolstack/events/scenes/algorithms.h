@@ -1,4 +1,4 @@
-// Results of algorithms and tasks that the user puts on the device.
+// Events with results of algorithms and tasks that users install on the device.
 #pragma once
 #include "config/rules/rule.h"
 #include "zqprotocolstack/events/scene_event.h"
@@ -27,8 +27,8 @@ struct DEV_EVENT_ANYTHING_DETECT_INFO : PlainEventHead {
   EventFileInfo FileInfo;
   SCENE_IMAGE_INFO_EX SceneImage;
   int32_t ObjectsNum;
-  ObjectTrackFrame* Objects;     // owned
-  NET_IMAGE_INFO_EX3* Pictures;  // owned
+  ObjectTrackFrame* Objects;
+  NET_IMAGE_INFO_EX3* Pictures;
   int32_t PicturesNum;
   uint8_t Reserved[1012];
 };
@@ -37,7 +37,7 @@ static_assert(sizeof(DEV_EVENT_ANYTHING_DETECT_INFO) == 2064);
 struct DEV_EVENT_OPEN_INTELLI_INFO {
   int32_t Channel, Action;
   char OpenCode[32], OpenName[128], RuleType[32];
-  void* pstuOpenData;  // owned; the structure of the event that the rule type names, null when there is none
+  void* pstuOpenData;  // the record of the event type that RuleType names; null if the library doesn't support it here
   int32_t ObjectsNum;
   struct Object {
     int32_t ObjectId;
@@ -73,7 +73,7 @@ struct DEV_EVENT_SAME_OBJECT_SEARCH_COUNT_INFO : EventHeaderBlock {
   VideoObjectFull Objects[64];
   char AlgName[128], ObjectType[32];
   uint32_t ObjectTypeID, AlarmId;
-  ImageRefIndexed Image;  // its place 0 when there was none
+  ImageRefIndexed Image;  // its IndexInData is 0 if missing, not -1
   uint8_t Reserved2[52];
   uint32_t AlgId, Count;
   uint8_t Reserved3[1024];
@@ -121,7 +121,7 @@ struct NET_DEV_EVENT_TARGET_PROPORTION_INFO : EventHeaderBlock {
   int32_t ObjectsNum;
   VideoObjectFull Objects[128];
   uint8_t Reserved1[276];
-  int32_t SceneImageIndexInData;  // -1: not among the pictures sent along, here and below
+  int32_t SceneImageIndexInData;  // index among the event's pictures, or -1
   uint8_t Reserved2[512];
   double PTS;
   uint8_t Reserved3[1024];
@@ -135,14 +135,14 @@ struct NET_DEV_EVENT_OPEN_ALG_ARRANGE_INFO : EventHeaderBlock {
   int32_t ObjectsNum;
   VideoObjectFull Objects[128];
   uint8_t Reserved1[276];
-  int32_t SceneImageIndexInData;
+  int32_t SceneImageIndexInData;  // index among the event's pictures, or -1
   uint8_t Reserved2[512];
   double PTS;
   uint8_t Reserved3[1024];
 };
 static_assert(sizeof(NET_DEV_EVENT_OPEN_ALG_ARRANGE_INFO) == 364048);
 
-struct DEV_EVENT_INTELLI_TASK_CUSTOM_INFO : EventHeaderBlock {  // "IntelliTaskCustomEvent"
+struct DEV_EVENT_INTELLI_TASK_CUSTOM_INFO : EventHeaderBlock {  // for "IntelliTaskCustomEvent"
   uint32_t AlarmID;
   char Name[128];
   struct Flow {
@@ -151,7 +151,7 @@ struct DEV_EVENT_INTELLI_TASK_CUSTOM_INFO : EventHeaderBlock {  // "IntelliTaskC
       char Class[64], Code[64];
       uint64_t EventUUID;
       uint32_t UTC;
-      int32_t SceneImageIndexInData;
+      int32_t SceneImageIndexInData;  // index among the event's pictures, or -1
       uint32_t Channel;
       uint8_t Reserved[260];
     } LinkNode[32];
@@ -160,7 +160,7 @@ struct DEV_EVENT_INTELLI_TASK_CUSTOM_INFO : EventHeaderBlock {  // "IntelliTaskC
     char FlowName[256];
     uint8_t Reserved2[512];
   } FlowTaskInfo;
-  NET_IMAGE_INFO_EX3* Pictures;  // owned
+  NET_IMAGE_INFO_EX3* Pictures;
   int32_t PicturesNum;
   uint8_t Reserved[1020];
 };

@@ -1,4 +1,4 @@
-// What happens to the picture and the sound themselves: motion, darkness, blur, noise.
+// Events about motion, faults in the picture (dark, blurred, covered), and sounds.
 #pragma once
 #include "zqprotocolstack/events/pictures.h"
 #include "zqprotocolstack/events/traffic_common.h"
@@ -12,7 +12,7 @@ struct DEV_EVENT_VIDEO_ABNORMAL_DETECTION_INFO {
   uint8_t Action;
   // 0 loss, 1 frozen, 2 covered, 3 another scene, 4 dark, 5 light, 6 unbalanced, 7 noise, 8 stripes, 9 blurred,
   // 10 contrast, 11 moves, 12 flickers, 13 colours, 14 out of focus, 15 overexposed, 16 changes greatly, 17 snow,
-  // 18 no data, 255 not sent; any other name is 0, too
+  // 18 no data, 255 if missing, 0 any other
   uint8_t Type;
   uint8_t Reserved1;
   uint8_t PictureIndex;
@@ -36,14 +36,14 @@ inline constexpr Names DefenceAreaTypeNames =
     ",Intime,Delay,Fullday,Follow,Medical,Panic,Fire,FulldaySound,FulldaySlient,Entrance1,Entrance2,Inside,Outside,"
     "PeopleDetect,Robbery";
 
-struct DEV_EVENT_VIDEOMOTION_INFO {  // also "AlarmLocal"
+struct DEV_EVENT_VIDEOMOTION_INFO {  // for "VideoMotion" and "AlarmLocal"
   EventCommonInfo Common;
   EventFileInfo FileInfo;
   uint8_t Reserved1[4];
   EVENT_COMM_INFO CommInfo;
   uint8_t Action;
-  int32_t SenseMethod;      // of SensorTypeNames
-  int32_t DefenceAreaType;  // of DefenceAreaTypeNames
+  int32_t SenseMethod;      // code of SensorTypeNames
+  int32_t DefenceAreaType;  // code of DefenceAreaTypeNames
   uint8_t Reserved2[4];
   GpsInfo GPS;
   char UserID[32], UserName[128], SN[32];
@@ -75,15 +75,15 @@ static_assert(sizeof(DEV_EVENT_AUDIOABNORMAL_INFO) == 1272);
 
 struct DEV_EVENT_VIDEOBLIND_INFO {
   EventCommonInfo Common;
-  DateTimeEx Time;  // of the picture
+  DateTimeEx Time;  // when the picture was taken
   char DriverID[32];
   uint8_t Reserved1[4];
   GpsInfo GPS;
   char VideoPath[256];
   struct Image {
-    int32_t IndexInData;
+    int32_t IndexInData;  // index among the event's pictures, or -1
     uint32_t Offset, Length;
-    int32_t Type;  // 0 or 1; -1 for any other
+    int32_t Type;  // the number in the JSON (0 or 1), otherwise -1
   } ImageInfo[6];
   int32_t ImageInfoNum;
   NET_EVENT_PIC_INFO Pictures[32];
@@ -172,8 +172,8 @@ struct DEV_EVENT_DO_TALK_ACTION_INFO {
   int32_t EventID;
   char CallID[64];
   int32_t TalkAction;    // 1 invites, 2 hangs up
-  int32_t CallSrcMask;   // the first of the callers named, from 1 to 3
-  int32_t HangupReason;  // 1 answered in the room, 2 refused there, 3 hung up at the door
+  int32_t CallSrcMask;   // lowest bit set in the number in the JSON: 1 for bit 0, 2 for bit 1, 3 for bit 2, 0 for none
+  int32_t HangupReason;  // 1 answered in the room, 2 refused in the room, 3 hung up at the door
   uint8_t Reserved[1020];
 };
 static_assert(sizeof(DEV_EVENT_DO_TALK_ACTION_INFO) == 1280);
@@ -186,7 +186,7 @@ struct DEV_EVENT_VIDEO_NORMAL_DETECTION_INFO {
   int32_t Channel, Action, EventID;
   DateTimeEx UTC;
   double PTS;
-  int32_t Type;  // the disorder that is over, of PictureFaultNames
+  int32_t Type;  // the fault that is over: code of PictureFaultNames
   uint8_t Reserved[260];
 };
 static_assert(sizeof(DEV_EVENT_VIDEO_NORMAL_DETECTION_INFO) == 320);
@@ -226,7 +226,7 @@ struct DEV_EVENT_AUDIO_ANALYSIS_INFO : EventHeaderBlock {
   char Name[128], Class[16], TargetType[32];
   double PTS;
   int32_t CountInGroup, IndexInGroup;
-  int32_t SceneImageIndexInData;  // -1: not among the pictures sent along, here and below
+  int32_t SceneImageIndexInData;  // index among the event's pictures, or -1
   uint8_t Reserved[1020];
 };
 static_assert(sizeof(DEV_EVENT_AUDIO_ANALYSIS_INFO) == 2328);
@@ -235,13 +235,13 @@ struct DEV_EVENT_SMART_MOTION_EQUIPMENT_INFO : EventHeaderBlock {
   int32_t ObjectNum;
   struct Equipment {
     struct Rect Rect;
-    int32_t ImageIndexInData;
+    int32_t ImageIndexInData;  // index among the event's pictures, or -1
     uint8_t Reserved1[124];
-    int32_t MotionStatus;  // 1 or 2; 0 for any other
+    int32_t MotionStatus;  // the number in the JSON (1 or 2), otherwise 0
     uint32_t AlarmRegionId;
     uint8_t Reserved2[256];
   } Object[64];
-  int32_t SceneImageIndexInData;
+  int32_t SceneImageIndexInData;  // index among the event's pictures, or -1
   uint8_t Reserved1[252];
   int32_t EventID;
   uint8_t Reserved2[1020];

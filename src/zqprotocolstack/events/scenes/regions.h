@@ -1,4 +1,4 @@
-// What moves, stays or wanders in a region.
+// Events about what moves, stays or wanders in a region.
 #pragma once
 #include "zqprotocolstack/events/scene_event.h"
 #include "zqprotocolstack/records/small_objects.h"
@@ -9,14 +9,14 @@ struct StayBoatObject {
   uint32_t ObjectID;
   int32_t Distance;
   uint32_t Height, Width, Speed;
-  int32_t Action;  // of ObjectActionNames
+  int32_t Action;  // code of ObjectActionNames
   Rect BoundingBox, OriginalBoundingBox;
   int32_t Direction;
   char BoatCode[64];
   uint32_t BoatType;
-  int32_t BoatCargoType;  // only who crosses a region tells this and the last three
+  int32_t BoatCargoType;  // set only in DEV_EVENT_CROSSREGION_INFO, otherwise 0
   Bool BoatPlateFlag;
-  int32_t WarehouseClosed, HangFlag, CarryJacket;
+  int32_t WarehouseClosed, HangFlag, CarryJacket;  // set only in DEV_EVENT_CROSSREGION_INFO, otherwise 0
   uint8_t Reserved[36];
 };
 static_assert(sizeof(StayBoatObject) == 184);
@@ -33,11 +33,11 @@ struct DEV_EVENT_STAY_INFO : RegionEventHead {
   uint32_t CurChannelHFOV, CurChannelVFOV;
   ImageRefIndexed SceneImage;
   uint8_t Reserved3[56];
-  NET_EVENT_PIC_INFO* Pictures;  // owned
+  NET_EVENT_PIC_INFO* Pictures;
   int32_t PicturesNum;
   EventLinkInfo LinkInfo;
   uint8_t Reserved4[1212];
-  StayBoatObject* BoatObjects;  // owned
+  StayBoatObject* BoatObjects;
   int32_t BoatObjectsNum;
   uint8_t Reserved5[612];
 };
@@ -73,18 +73,18 @@ struct DEV_EVENT_WANDER_INFO {
   DateTimeEx RealUTC;
   uint8_t Reserved6[1020];
   Bool HasSceneImage;
-  SCENE_IMAGE_INFO_EX* SceneImage;  // owned
+  SCENE_IMAGE_INFO_EX* SceneImage;
   uint8_t Reserved7[392];
 };
 static_assert(sizeof(DEV_EVENT_WANDER_INFO) == 24312);
 
 struct DEV_EVENT_PRESERVATION_INFO : RegionEventHead {
   uint8_t Reserved1[20];
-  int32_t SceneImageIndexInData;  // -1: not among the pictures sent along
+  int32_t SceneImageIndexInData;  // index among the event's pictures, or -1
   uint8_t Reserved2[52];
   int32_t ObjectsNum;
   VideoObjectFull Objects[128];
-  NET_IMAGE_INFO_EX3* Pictures;  // owned
+  NET_IMAGE_INFO_EX3* Pictures;
   int32_t PicturesNum;
   uint8_t Reserved3[1012];
 };
@@ -108,7 +108,7 @@ struct DEV_EVENT_MOVE_DETECTION_INFO {
   char EventLongID[52];
   uint8_t Reserved3[80];
   int32_t AnimalsNum;
-  AnimalObject* Animals;  // owned, as all the lists below
+  AnimalObject* Animals;
   int32_t ObjectsNum;
   VideoObjectEx* Objects;
   int32_t PicturesNum;
@@ -117,7 +117,7 @@ struct DEV_EVENT_MOVE_DETECTION_INFO {
   uint8_t Reserved4[4];
   DateTimeEx RealUTC;
   uint8_t Reserved5[1020];
-  SCENE_IMAGE_INFO_EX* SceneImage;  // owned
+  SCENE_IMAGE_INFO_EX* SceneImage;
   uint8_t Reserved6[232];
 };
 static_assert(sizeof(DEV_EVENT_MOVE_DETECTION_INFO) == 3024);

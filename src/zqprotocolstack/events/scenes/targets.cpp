@@ -37,7 +37,7 @@ static void Map(Fields f, DEV_EVENT_NON_MOTOR_FEATURE_INFO& r) {
   Map(f, r.Rider);
 }
 
-// The version of an algorithm, as its number and as the text that was sent.
+// Reads a feature version as the string in the JSON, and as the code that ParseFeatureVersionCode returns for it.
 template <size_t N> static void MapVersion(Fields f, int32_t& version, char (&text)[N]) {
   version = ParseFeatureVersionCode(f.asText());
   Map(f, text);

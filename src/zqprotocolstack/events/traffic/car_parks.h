@@ -1,4 +1,4 @@
-// The spaces of car parks: taken, free, blocked, full.
+// Events about the spaces of car parks: taken, free, blocked, full.
 #pragma once
 #include "zqprotocolstack/events/traffic_event.h"
 #include "zqprotocolstack/records/parking.h"
@@ -6,7 +6,7 @@
 namespace Quorin {
 
 struct ParkingSceneRef {
-  int32_t IndexInData;
+  int32_t IndexInData;  // index among the event's pictures, or -1
   uint32_t Length, Offset, Width, Height;
 };
 
@@ -27,9 +27,9 @@ struct DEV_EVENT_TRAFFIC_PARKING_SPACE_PARKING_INFO : TrafficLaneHead {
   char ParkingNum[32];
   uint32_t PresetNum;
   Bool ParkingFault;
-  SCENE_IMAGE_INFO_EX* SceneImage;  // owned
+  SCENE_IMAGE_INFO_EX* SceneImage;
   Bool HasSceneImage;
-  VideoObjectFull* FullObject;  // owned; null when there is none
+  VideoObjectFull* FullObject;  // null if missing
   ParkingSceneRef GlobalScene;
   uint8_t Reserved4[324];
   EVENT_COMM_INFO CommInfo;
@@ -38,7 +38,7 @@ struct DEV_EVENT_TRAFFIC_PARKING_SPACE_PARKING_INFO : TrafficLaneHead {
   uint32_t Confidence;
   int32_t AcrossParking, ParkingDirection, ForbidParkingStatus, SmallOccupyLarge, NonAllowListCar, NonNewEnergyCar;
   uint8_t Reserved6[992];
-  int32_t TriggerType;  // -1 when not sent
+  int32_t TriggerType;  // -1 if missing
   struct {
     char ParkingNo[32];
     char PlateNumber[5][64];
@@ -47,13 +47,13 @@ struct DEV_EVENT_TRAFFIC_PARKING_SPACE_PARKING_INFO : TrafficLaneHead {
   } OccupiedWarning;
   char AllParkingNo[12][32];
   int32_t AllParkingNoNum;
-  int32_t ParkingSpaceType;  // -1 when not sent
+  int32_t ParkingSpaceType;  // the number in the JSON (0 or 1), otherwise -1
   struct {
     char PreParkingNo[32], AfterParkingNo[32];
     uint32_t StrandTime;
     uint8_t Reserved[252];
   } ParkingChangeInfo;
-  NET_EVENT_PIC_INFO* Pictures;  // owned
+  NET_EVENT_PIC_INFO* Pictures;
   int32_t PicturesNum;
   Bool HasRealUTC;
   uint8_t Reserved7[4];
@@ -84,11 +84,11 @@ struct DEV_EVENT_TRAFFIC_PARKING_SPACE_NO_PARKING_INFO : TrafficLaneHead {
   char ParkingNum[32];
   uint32_t PresetNum;
   Bool ParkingFault;
-  UnsizedImage* Pictures;  // owned
+  UnsizedImage* Pictures;
   int32_t PicturesNum;
   Bool HasSceneImage;
-  SCENE_IMAGE_INFO_EX* SceneImage;  // owned
-  VideoObjectFull* FullObject;      // owned; null when there is none
+  SCENE_IMAGE_INFO_EX* SceneImage;
+  VideoObjectFull* FullObject;  // null if missing
   uint8_t Reserved4[336];
   EVENT_COMM_INFO CommInfo;
   ImageRefIndexed GlobalScene;
@@ -97,7 +97,7 @@ struct DEV_EVENT_TRAFFIC_PARKING_SPACE_NO_PARKING_INFO : TrafficLaneHead {
   uint8_t Reserved6[44];
   uint32_t Confidence;
   uint8_t Reserved7[1016];
-  int32_t TriggerType;  // -1 when not sent
+  int32_t TriggerType;  // -1 if missing
   MatchedParking MatchParkingInfo[5];
   int32_t MatchParkingInfoNum;
   char AllParkingNo[12][32];
@@ -160,13 +160,13 @@ struct DEV_EVENT_PARKING_SPACE_STATUS_INFO {
   DateTimeEx UTC;
   EventFileInfo FileInfo;
   int32_t Source, FrameSequence, Mark;
-  int32_t ParkingSpaceStatus;  // one more than the number sent
+  int32_t ParkingSpaceStatus;  // the number in the JSON plus 1; 1 if missing
   char ParkingNum[32], Text[32];
   int32_t CarDoorState;
-  int32_t WorkerNum;  // -1 when unknown
+  int32_t WorkerNum;  // -1 if missing
   Point16 BoxcarDetectRegion[4];
   int32_t BoxcarDetectRegionNum, LoadingRate, UnLoadLength;
-  int32_t PersonIntrudeStatus;  // -1 when unknown
+  int32_t PersonIntrudeStatus;  // the number in the JSON (0 or 1), otherwise -1
   uint8_t Reserved[472];
 };
 static_assert(sizeof(DEV_EVENT_PARKING_SPACE_STATUS_INFO) == 816);
@@ -191,12 +191,12 @@ static_assert(sizeof(DEV_EVENT_PARKING_LOT_STATUS_DETECTION_INFO) == 40320);
 struct DEV_EVENT_CAR_DRIVING_IN_INFO : PlainEventHead {
   EventFileInfo FileInfo;
   ZQ_MSG_OBJECT Object, Vehicle;
-  int32_t TriggerType;  // -1 when unknown, as the sequence
+  int32_t TriggerType;  // the number in the JSON (0 to 2), otherwise -1
   int32_t Mark, Source, FrameSequence, Lane, Speed;
   uint8_t Reserved1[4];
   TrafficCarInfo TrafficCar;
   EVENT_COMM_INFO CommInfo;
-  int32_t Sequence;
+  int32_t Sequence;  // the number in the JSON (0 or 1), otherwise -1
   uint8_t Reserved2[1020];
 };
 static_assert(sizeof(DEV_EVENT_CAR_DRIVING_IN_INFO) == 7608);
@@ -229,17 +229,17 @@ struct DEV_EVENT_TRAFFIC_PARKING_STATISTICS_INFO {
   int32_t AreaModeInfoNum;
   struct Space {
     char ParkNo[32];
-    int32_t SpaceType;  // from 0 to 5; -1 for any other
+    int32_t SpaceType;  // the number in the JSON (0 to 5), otherwise -1
     Bool Used;
     uint8_t Reserved[256];
   } SpaceModeInfo[99];
   int32_t SpaceModeInfoNum;
   int32_t StatisticsMode;               // 1 by areas, 2 by spaces
-  struct Update : ParkingSpaceUpdate {  // without type 2
+  struct Update : ParkingSpaceUpdate {  // Type: the number in the JSON (0 or 1), otherwise -1
   } UpdateInfo[99];
   int32_t UpdateInfoNum;
   uint8_t Reserved1[4];
-  NET_EVENT_PIC_INFO* Pictures;  // owned
+  NET_EVENT_PIC_INFO* Pictures;
   int32_t PicturesNum;
   Bool HasRealUTC;
   uint8_t Reserved2[4];
@@ -256,7 +256,7 @@ struct ParkingLimitStatus {
   int32_t ID;
   char Name[32];
   uint32_t ParkedNumber;
-  int32_t ChangeStatus;  // -1 when unknown
+  int32_t ChangeStatus;  // the number in the JSON (0 to 2), otherwise -1
 };
 struct DEV_EVENT_PARKING_LIMIT_DETECTION_INFO {
   int32_t Channel, Action;
@@ -265,7 +265,7 @@ struct DEV_EVENT_PARKING_LIMIT_DETECTION_INFO {
   DateTimeEx UTC;
   uint32_t UTCMS;
   int32_t EventID;
-  int32_t Class;  // of RuleClassNames
+  int32_t Class;  // code of RuleClassNames
   uint32_t RuleID, Sequence;
   ParkingLimitStatus ParkingStatus[100];
   int32_t ParkingStatusNum;

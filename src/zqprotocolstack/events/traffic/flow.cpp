@@ -76,7 +76,8 @@ static void Map(Fields f, LaneFlowExtension& r) {
   f("DisplaceSpeedValue", r.DisplaceSpeedValue, r.DisplaceSpeedValueNum);
 }
 
-// A lane without its three directions ends there.
+// Reads the driving direction. Returns false if one of its three strings is missing: then the caller ignores the rest
+// of the lane's data.
 static bool MapDriving(Fields f, LaneFlow& r) {
   if (f.isNull()) return true;
   f[0].name(r.Driving, ",Approach,Leave");

@@ -1,4 +1,4 @@
-// Accidents, road works, and what lies or runs on the road.
+// Events about accidents, road works, and what lies or runs on the road.
 #pragma once
 #include "zqprotocolstack/events/traffic_event.h"
 #include "zqprotocolstack/records/analysed_object.h"
@@ -19,8 +19,8 @@ struct DEV_EVENT_TRAFFICACCIDENT_INFO {
   uint8_t Reserved2[288];
   uint32_t Lane;
   int32_t PicturesNum;
-  NET_IMAGE_INFO_EX3* Pictures;  // owned
-  EVENT_COMM_INFO* CommInfo;     // owned; null when there is none
+  NET_IMAGE_INFO_EX3* Pictures;
+  EVENT_COMM_INFO* CommInfo;  // null if missing
   int32_t SecondEvaluation;
   uint8_t Reserved3[4];
   GpsPoint GPS;
@@ -35,7 +35,7 @@ struct DEV_EVENT_TRAFFICTHROW_INFO : TrafficRoadHead {
   GpsPoint GPS;
   ImageRefIndexed SceneImage;
   uint8_t Reserved3[56];
-  NET_IMAGE_INFO_EX3* Pictures;  // owned
+  NET_IMAGE_INFO_EX3* Pictures;
   int32_t PicturesNum, SecondEvaluation;
   uint8_t Reserved4[256];
   EVENT_COMM_INFO CommInfo;
@@ -82,13 +82,13 @@ struct RoadWorkHead : PlainEventHead {
   EVENT_COMM_INFO CommInfo;
   uint32_t Flags;
   uint8_t HeadReserved[4];
-  NET_EVENT_PIC_INFO* Pictures;  // owned
+  NET_EVENT_PIC_INFO* Pictures;
   int32_t PicturesNum;
 };
 struct DEV_EVENT_TRAFFIC_ROAD_BLOCK_INFO : RoadWorkHead {
   uint32_t ObjectsNum;
-  ZQ_MSG_OBJECT* Objects;           // owned
-  TrackObjectAction* RoadconeList;  // owned
+  ZQ_MSG_OBJECT* Objects;
+  TrackObjectAction* RoadconeList;
   uint32_t RoadconeListNum;
   uint8_t Reserved1[4];
   GpsPoint GPS;
@@ -110,7 +110,7 @@ struct DEV_EVENT_TRAFFIC_ROAD_ALERT_INFO : RiskyVehicleHead {
   int32_t Sequence;
   int32_t PicturesNum;
   uint8_t Reserved1[4];
-  NET_IMAGE_INFO_EX3* Pictures;  // owned
+  NET_IMAGE_INFO_EX3* Pictures;
   uint8_t Reserved2[1008];
 };
 static_assert(sizeof(DEV_EVENT_TRAFFIC_ROAD_ALERT_INFO) == 7600);
@@ -123,7 +123,7 @@ struct DEV_EVENT_TRAFFIC_REAREND_ACCIDENT_INFO {
   int32_t EventID, Mark, Source, FrameSequence;
   uint32_t Lane;
   EVENT_COMM_INFO CommInfo;
-  int32_t Sequence;  // -1 when unknown
+  int32_t Sequence;  // the number in the JSON (0 or 1), otherwise -1
   EventFileInfo FileInfo;
   TrafficCarInfo TrafficCar;
   ZQ_MSG_OBJECT Objects[50];

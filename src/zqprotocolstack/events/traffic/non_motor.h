@@ -1,4 +1,4 @@
-// Bicycles and motorcycles: where they ride, what they carry and wear.
+// Events about bicycles and motorcycles: where they ride, what they carry and wear.
 #pragma once
 #include "zqprotocolstack/events/scene_event.h"
 #include "zqprotocolstack/events/traffic_common.h"
@@ -9,7 +9,7 @@
 namespace Quorin {
 
 struct DEV_EVENT_TRAFFIC_NON_MOTOR_IN_MOTOR_ROUTE_INFO {
-  EventCommonInfo Common;  // with the action in place of the rule's number
+  EventCommonInfo Common;  // of its union, Action is set
   EventFileInfo FileInfo;
   uint8_t Reserved1[4];
   TrafficCarInfo TrafficCar;
@@ -22,7 +22,7 @@ struct DEV_EVENT_TRAFFIC_NON_MOTOR_IN_MOTOR_ROUTE_INFO {
   Bool HasNonMotor;
   uint8_t Reserved2[4];
   NonMotorObject NonMotor;
-  NET_IMAGE_INFO_EX3* Pictures;  // owned
+  NET_IMAGE_INFO_EX3* Pictures;
   int32_t PicturesNum;
   Bool HasRealUTC;
   uint8_t Reserved3[4];
@@ -34,7 +34,7 @@ struct DEV_EVENT_TRAFFIC_NON_MOTOR_IN_MOTOR_ROUTE_INFO {
 static_assert(sizeof(DEV_EVENT_TRAFFIC_NON_MOTOR_IN_MOTOR_ROUTE_INFO) == 25392);
 
 struct RiderOffenceHead {
-  EventCommonInfo Common;  // with the action in place of the rule's number
+  EventCommonInfo Common;  // of its union, Action is set
   EventFileInfo FileInfo;
   int32_t Class;
   uint32_t PresetID;
@@ -45,7 +45,7 @@ struct RiderOffenceHead {
   int32_t Lane, Sequence;
   EVENT_COMM_INFO CommInfo;
   TrafficCarInfo TrafficCar;
-  NET_IMAGE_INFO_EX3* Pictures;  // owned
+  NET_IMAGE_INFO_EX3* Pictures;
   int32_t PicturesNum;
   Bool HasRealUTC;
   uint8_t HeadReserved2[4];
@@ -89,7 +89,7 @@ struct DEV_EVENT_NON_MOTOR_ENTRYING_INFO : PlainEventHead {
   SCENE_IMAGE_INFO_EX SceneImage;
   NET_EVENT_PIC_INFO Pictures[32];
   int32_t PicturesNum;
-  NonMotorObject* Object;  // owned; null when there is none
+  NonMotorObject* Object;  // null if missing
   uint8_t Reserved[1016];
 };
 static_assert(sizeof(DEV_EVENT_NON_MOTOR_ENTRYING_INFO) == 127392);
@@ -100,7 +100,7 @@ struct DEV_EVENT_TRAFFIC_NON_MOTOR_RUN_RED_LIGHT_INFO : PlainEventHead {
   EVENT_COMM_INFO CommInfo;
   EventFileInfo FileInfo;
   PictureSize Resolution;
-  TrafficCarInfo* pstuTrafficCar;  // owned; null when there is none
+  TrafficCarInfo* pstuTrafficCar;  // null if missing
   uint8_t Reserved1[1008];
   Bool HasRealUTC;
   uint8_t Reserved2[4];
@@ -122,33 +122,33 @@ static_assert(sizeof(NonMotorOffenceHead) == 232);
 
 struct DEV_EVENT_TRAFFIC_NON_MOTOR_RETROGRADE_INFO : NonMotorOffenceHead {
   uint32_t RuleID;
-  int32_t TriggerType;  // one more than the number sent; 0 when unknown
+  int32_t TriggerType;  // the number in the JSON (0 to 2) plus 1, otherwise 0
   int32_t Mark, Source, FrameSequence, Lane, Speed;
-  int32_t Sequence;  // -1 when unknown
+  int32_t Sequence;  // the number in the JSON (0 or 1), otherwise -1
   EVENT_COMM_INFO CommInfo;
   Bool HasNonMotor;
   uint8_t Reserved1[4];
   NonMotorObject NonMotor;
   uint32_t Flags;
   PictureSize Resolution;
-  NET_IMAGE_INFO_EX3* Pictures;  // owned
+  NET_IMAGE_INFO_EX3* Pictures;
   int32_t PicturesNum;
   uint8_t Reserved2[4];
-  TrafficCarInfo* pstuTrafficCar;  // owned; null when there is none
+  TrafficCarInfo* pstuTrafficCar;  // null if missing
   uint8_t Reserved3[992];
 };
 static_assert(sizeof(DEV_EVENT_TRAFFIC_NON_MOTOR_RETROGRADE_INFO) == 17976);
 
 struct DEV_EVENT_TRAFFIC_NON_MOTOR_OVER_STOP_LINE_INFO : NonMotorOffenceHead {
   int32_t Lane;
-  int32_t Sequence;  // -1 when unknown
+  int32_t Sequence;  // the number in the JSON (0 or 1), otherwise -1
   Bool HasNonMotor;
   uint8_t Reserved1[4];
   NonMotorObject NonMotor;
   EVENT_COMM_INFO CommInfo;
   uint32_t Flags;
   PictureSize Resolution;
-  TrafficCarInfo* pstuTrafficCar;  // owned; null when there is none
+  TrafficCarInfo* pstuTrafficCar;  // null if missing
   uint8_t Reserved2[1008];
 };
 static_assert(sizeof(DEV_EVENT_TRAFFIC_NON_MOTOR_OVER_STOP_LINE_INFO) == 17952);
@@ -157,17 +157,17 @@ struct DEV_EVENT_TRAFFIC_NONMOTOR_DETECT_INFO : PlainEventHead {
   uint32_t RuleID;
   EventFileInfo FileInfo;
   ZQ_MSG_OBJECT Object;
-  int32_t TriggerType;  // -1 when unknown
+  int32_t TriggerType;  // the number in the JSON (0 to 2), otherwise -1
   EVENT_COMM_INFO CommInfo;
   Bool HasNonMotor;
   uint8_t Reserved1[4];
   NonMotorObject NonMotor;
-  NET_IMAGE_INFO_EX3* Pictures;  // owned
+  NET_IMAGE_INFO_EX3* Pictures;
   int32_t PicturesNum;
   uint8_t Reserved2[4];
   int32_t Sequence, Lane;
-  ZQ_MSG_OBJECT* pstuVehicle;      // owned; null when there is none
-  TrafficCarInfo* pstuTrafficCar;  // the same
+  ZQ_MSG_OBJECT* pstuVehicle;      // null if missing
+  TrafficCarInfo* pstuTrafficCar;  // null if missing
   GpsPoint GPS;
   uint8_t Reserved3[944];
 };
@@ -177,9 +177,9 @@ struct DEV_EVENT_RIDING_MOTOR_CYCLE_INFO : EventGroupBlock {
   int32_t ObjectsNum;
   VideoObjectFull Objects[64];
   uint8_t Reserved1[16];
-  int32_t SceneImageIndexInData;  // -1: not among the pictures sent along
+  int32_t SceneImageIndexInData;  // index among the event's pictures, or -1
   uint8_t Reserved2[56];
-  NET_EVENT_PIC_INFO* Pictures;  // owned
+  NET_EVENT_PIC_INFO* Pictures;
   int32_t PicturesNum;
   uint8_t Reserved3[1012];
 };
@@ -204,7 +204,7 @@ struct DEV_EVENT_ILLEGAL_CYCLING_DETECTION_INFO : EventHeaderBlock {
   char Name[128];
   int32_t GroupID, CountInGroup, IndexInGroup, AlarmInterval, Sequence, Lane;
   uint32_t RuleID;
-  int32_t TriggerType;  // -1 when there was none
+  int32_t TriggerType;  // -1 if missing
   double PTS;
   VideoObjectFull Object;
   uint8_t Reserved1[4];

@@ -1,15 +1,15 @@
-// Vehicles that stand where or for longer than they may.
+// Events about vehicles that park where it is forbidden, or for too long.
 #pragma once
 #include "zqprotocolstack/events/traffic_event.h"
 
 namespace Quorin {
 
-// Also "TrafficParkingB", "TrafficParkingC", "TrafficParkingD" and "TrafficParkingManual"
+// For "TrafficParking", "TrafficParkingB", "TrafficParkingC", "TrafficParkingD" and "TrafficParkingManual".
 struct DEV_EVENT_TRAFFICPARKING_INFO : TrafficObjectHead {
   uint8_t Action;
   uint8_t Reserved1[2];
   uint8_t PictureIndex;
-  DateTimeEx StartParking;  // UTC
+  DateTimeEx StartParking;  // in UTC
   int32_t Sequence, AlarmInterval, ParkingAllowedTime;
   PointList DetectRegion;
   uint32_t Flags;
@@ -22,14 +22,14 @@ struct DEV_EVENT_TRAFFICPARKING_INFO : TrafficObjectHead {
   uint8_t PreAlarm;
   uint8_t Reserved3[3];
   GpsPoint GPS;
-  NET_EVENT_PIC_INFO* Pictures;  // owned
+  NET_EVENT_PIC_INFO* Pictures;
   int32_t PicturesNum, PresetID;
   char SN[32];
   int32_t ViolationSnapSource;
   Bool IsStrictArea;
-  SCENE_IMAGE_INFO_EX* SceneImage;  // owned
+  SCENE_IMAGE_INFO_EX* SceneImage;
   char PreParkingPlace[64], recordEndTime[64];
-  VideoObjectFull* FullVehicle;  // owned; null when there is none
+  VideoObjectFull* FullVehicle;  // null if missing
   uint8_t Reserved4[32];
   TrafficCarInfo TrafficCar;
   EVENT_COMM_INFO CommInfo;
@@ -66,7 +66,7 @@ struct DEV_EVENT_TRAFFICPARKINGONYELLOWBOX_INFO : TrafficLaneHead {
   uint8_t PictureIndex;
   uint32_t Flags;
   PictureSize Resolution;
-  SCENE_IMAGE_INFO_EX* SceneImage;  // owned
+  SCENE_IMAGE_INFO_EX* SceneImage;
   TrafficCarInfo TrafficCar;
   GpsPoint GPS;
   uint8_t Reserved2[976];
@@ -119,7 +119,7 @@ static_assert(sizeof(DEV_EVENT_FIRE_LINE_DETECTION_INFO) == 24976);
 struct DEV_EVENT_TRAFFIC_PARKING_BACKING_INFO : PlainEventHead {
   int32_t GroupID, CountInGroup, IndexInGroup;
   ZQ_MSG_OBJECT Object, Vehicle;
-  int32_t TriggerType;  // from 0 to 2; -1 for any other
+  int32_t TriggerType;  // the number in the JSON (0 to 2), otherwise -1
   int32_t Mark, FrameSequence, Lane, Sequence, Speed;
   uint8_t Reserved1[4];
   TrafficCarInfo TrafficCar;
@@ -138,7 +138,7 @@ struct DEV_EVENT_TRAFFIC_PARKING_ON_RIGHT_TURN_ROUTE_INFO {
   ZQ_MSG_OBJECT Object, Vehicle;
   int32_t Lane;
   EventFileInfo FileInfo;
-  DateTimeEx StartParking;  // UTC
+  DateTimeEx StartParking;  // in UTC
   int32_t TriggerType, Mark, Source, FrameSequence, Sequence, AlarmInterval, ParkingAllowedTime;
   PointList DetectRegion;
   uint32_t Flags;

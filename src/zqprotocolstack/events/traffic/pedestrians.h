@@ -1,4 +1,4 @@
-// People on the road, and who does not give way to them.
+// Events about pedestrians on the road, and vehicles that do not give way to them.
 #pragma once
 #include "zqprotocolstack/events/traffic_event.h"
 #include "zqprotocolstack/records/small_objects.h"
@@ -19,7 +19,7 @@ struct DEV_EVENT_TRAFFICPEDESTRAINPRIORITY_INFO {
   PictureSize Resolution;
   GpsPoint GPS;
   uint8_t Reserved2[4];
-  SCENE_IMAGE_INFO_EX* SceneImage;  // owned
+  SCENE_IMAGE_INFO_EX* SceneImage;
   uint8_t Reserved3[976];
   EVENT_COMM_INFO CommInfo;
   Bool HasRealUTC;
@@ -35,15 +35,15 @@ struct DEV_EVENT_TRAFFICPEDESTRAIN_INFO : TrafficRoadHead {
   uint8_t Reserved2[352];
   char VehicleCategory[64];
   uint8_t Reserved3[68];
-  ZQ_MSG_OBJECT* Vehicle;        // owned; null when there is none
-  NET_IMAGE_INFO_EX3* Pictures;  // owned
+  ZQ_MSG_OBJECT* Vehicle;  // null if missing
+  NET_IMAGE_INFO_EX3* Pictures;
   int32_t PicturesNum;
   uint8_t Reserved4[4];
-  SCENE_IMAGE_INFO_EX* SceneImage;  // owned
-  ZQ_MSG_OBJECT* Objects;           // owned, at most 100
+  SCENE_IMAGE_INFO_EX* SceneImage;
+  ZQ_MSG_OBJECT* Objects;  // at most 100 elements
   int32_t ObjectsNum;
   uint8_t Reserved5[4];
-  TrackObjectAction* HumanList;  // owned, at most 100
+  TrackObjectAction* HumanList;  // at most 100 elements
   int32_t HumanListNum;
   uint8_t Reserved6[4];
   GpsPoint GPS;
@@ -68,8 +68,8 @@ struct DEV_EVENT_TRAFFICPEDESTRIANRUNREDLIGHT_INFO {
   uint32_t Flags;
   PictureSize Resolution;
   uint8_t Reserved2[4];
-  ZQ_MSG_OBJECT* Vehicle;           // owned; null when there is none
-  SCENE_IMAGE_INFO_EX* SceneImage;  // owned
+  ZQ_MSG_OBJECT* Vehicle;  // null if missing
+  SCENE_IMAGE_INFO_EX* SceneImage;
   uint8_t Reserved3[1008];
   EVENT_COMM_INFO CommInfo;
   Bool HasRealUTC;
@@ -93,10 +93,10 @@ struct DEV_EVENT_PEDESTRIAN_JUNCTION_INFO {
   NonMotorObject NonMotor;
   Bool HasNonMotor;
   ZQ_MSG_OBJECT Vehicle;
-  SCENE_IMAGE_INFO_EX* SceneImage;  // owned
+  SCENE_IMAGE_INFO_EX* SceneImage;
   int32_t PicturesNum;
   uint8_t Reserved2[4];
-  NET_IMAGE_INFO_EX3* Pictures;  // owned
+  NET_IMAGE_INFO_EX3* Pictures;
   uint8_t Reserved3[312];
   Bool HasRealUTC;
   uint8_t Reserved4[4];
@@ -115,9 +115,9 @@ struct DEV_EVENT_TRAFFIC_PEOPLE_IN_MOTOR_ROUTE_INFO : EventHeaderBlock {
   TrafficCarInfo TrafficCar;
   EVENT_COMM_INFO CommInfo;
   uint32_t ViolationSnapSource, RuleID;
-  int32_t DSTTune;  // one more than the number sent; 0 when there was none
+  int32_t DSTTune;  // the number in the JSON plus 1; 0 if missing
   uint32_t TimeZone, EventType;
-  int32_t Sequence;  // -1 when there was none
+  int32_t Sequence;  // -1 if missing
   int32_t Speed;
   uint8_t Reserved[1020];
 };

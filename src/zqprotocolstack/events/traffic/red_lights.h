@@ -1,4 +1,4 @@
-// Vehicles that run a light, pass the stop line or enter a closed or crowded junction.
+// Events about vehicles that run a red light, pass the stop line or enter a closed or crowded junction.
 #pragma once
 #include "zqprotocolstack/events/traffic_event.h"
 
@@ -17,11 +17,11 @@ struct DEV_EVENT_TRAFFICRUNREDLIGHT_INFO : TrafficLaneHead {
   int32_t RedLightPeriod;
   GpsPoint GPS;
   int32_t DirectionNum;
-  int32_t Direction[8];    // 1 straight, then left, right, U-turn, forward left, forward right
-  UnsizedImage* Pictures;  // owned
+  int32_t Direction[8];  // 1 straight, 2 left, 3 right, 4 U-turn, 5 forward left, 6 forward right
+  UnsizedImage* Pictures;
   int32_t PicturesNum;
   uint8_t Reserved3[4];
-  ZQ_MSG_OBJECT* TrafficLightObject;  // owned
+  ZQ_MSG_OBJECT* TrafficLightObject;
   uint8_t Reserved4[872];
   TrafficCarInfo TrafficCar;
   EVENT_COMM_INFO CommInfo;
@@ -80,11 +80,11 @@ struct DEV_EVENT_TRAFFICOVERSTOPLINE_INFO : TrafficNumberedHead {
   int32_t Speed;
   GpsPoint GPS;
   uint8_t Reserved1[4];
-  NET_IMAGE_INFO_EX3* Pictures;  // owned
+  NET_IMAGE_INFO_EX3* Pictures;
   int32_t PicturesNum;
   uint8_t Reserved2[4];
-  ZQ_MSG_OBJECT* TrafficLightObject;  // owned
-  SCENE_IMAGE_INFO_EX* SceneImage;    // owned
+  ZQ_MSG_OBJECT* TrafficLightObject;
+  SCENE_IMAGE_INFO_EX* SceneImage;
   uint8_t Reserved3[952];
   EVENT_COMM_INFO CommInfo;
   Bool HasNonMotor;

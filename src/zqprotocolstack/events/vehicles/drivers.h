@@ -1,4 +1,4 @@
-// What drivers do at the wheel, and who they are.
+// Events about what drivers do at the wheel, and who they are.
 #pragma once
 #include "zqprotocolstack/events/pictures.h"
 #include "zqprotocolstack/events/traffic_common.h"
@@ -25,14 +25,14 @@ static_assert(sizeof(TrafficBeltHead) == 4480);
 
 struct DEV_EVENT_TRAFFIC_WITHOUT_SAFE_BELT_INFO : TrafficBeltHead {
   int32_t Speed;
-  int32_t MainSeat, SlaveSeat;  // 1 with belt, 2 without
+  int32_t MainSeat, SlaveSeat;  // 1 with a belt, 2 without a belt
   uint32_t Flags;
   PictureSize Resolution;
   GpsPoint GPS;
-  UnsizedImage* Pictures;  // owned, as are the next two
+  UnsizedImage* Pictures;
   int32_t PicturesNum;
   SCENE_IMAGE_INFO_EX* SceneImage;
-  VideoObjectFull* FullVehicle;  // the vehicle again; null when there was none
+  VideoObjectFull* FullVehicle;  // Vehicle with more members; null if missing
   uint8_t Reserved1[704];
   EVENT_COMM_INFO CommInfo;
   char VideoPath[256];
@@ -73,21 +73,21 @@ struct TrafficDriverHead {
 static_assert(sizeof(TrafficDriverHead) == 13880);
 
 struct DEV_EVENT_TRAFFICDRIVERSMOKING_INFO : TrafficDriverHead {
-  NET_IMAGE_INFO_EX3* Pictures;  // owned
+  NET_IMAGE_INFO_EX3* Pictures;
   int32_t PicturesNum;
   uint8_t Reserved1[4];
-  SCENE_IMAGE_INFO_EX* SceneImage;  // owned
-  VideoObjectFull* FullVehicle;     // owned; null when there is none
+  SCENE_IMAGE_INFO_EX* SceneImage;
+  VideoObjectFull* FullVehicle;  // null if missing
   uint8_t Reserved2[928];
 };
 static_assert(sizeof(DEV_EVENT_TRAFFICDRIVERSMOKING_INFO) == 14840);
 
 struct DEV_EVENT_TRAFFICDRIVERCALLING_INFO : TrafficDriverHead {
-  UnsizedImage* Pictures;  // owned
+  UnsizedImage* Pictures;
   int32_t PicturesNum;
   uint8_t Reserved1[4];
-  SCENE_IMAGE_INFO_EX* SceneImage;  // owned
-  VideoObjectFull* FullVehicle;     // owned; null when there is none
+  SCENE_IMAGE_INFO_EX* SceneImage;
+  VideoObjectFull* FullVehicle;  // null if missing
   uint8_t Reserved2[928];
 };
 static_assert(sizeof(DEV_EVENT_TRAFFICDRIVERCALLING_INFO) == 14840);
@@ -165,10 +165,10 @@ struct DEV_EVENT_HANDS_OFF_STEERING_WHEEL_DETECTION_INFO {
   int32_t ImageOtherNum, VideosNum;
   RelatingVideoItem Videos[16];
   char VideoPath[256];
-  NET_IMAGE_INFO_EX3* Pictures;  // owned
+  NET_IMAGE_INFO_EX3* Pictures;
   int32_t PicturesNum;
   uint8_t Reserved1[4];
-  GpsInfo* GPS;  // owned, and there whatever was sent
+  GpsInfo* GPS;  // never null
   uint8_t Reserved2[744];
 };
 static_assert(sizeof(DEV_EVENT_HANDS_OFF_STEERING_WHEEL_DETECTION_INFO) == 20808);
@@ -177,7 +177,7 @@ struct DEV_EVENT_TRAFFIC_ASSISTANT_WITHOUT_SAFE_BELT_INFO : TrafficBeltHead {
   int32_t Speed;
   uint32_t Flags;
   EVENT_COMM_INFO CommInfo;
-  SCENE_IMAGE_INFO_EX* SceneImage;  // owned, as is the next
+  SCENE_IMAGE_INFO_EX* SceneImage;
   VideoObjectFull* FullVehicle;
   uint8_t Reserved[1008];
 };

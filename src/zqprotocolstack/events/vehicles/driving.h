@@ -1,4 +1,4 @@
-// How a vehicle is driven, and what its assistance warns of.
+// Events about how a vehicle is driven, and warnings of its driver assistance.
 #pragma once
 #include "zqprotocolstack/events/pictures.h"
 #include "zqprotocolstack/events/scene_event.h"
@@ -64,7 +64,7 @@ struct DEV_EVENT_LANEDEPARTUREWARNNING_INFO {
   char DriverID[32], VideoPath[256];
   int32_t RelatingVideoInfoNum;
   RelatingVideoItem RelatingVideoInfo[16];
-  int32_t DepartureStatus;  // -1: measured without it
+  int32_t DepartureStatus;  // 0 if "MediResult" is missing, -1 if it lacks only this member
   float DepartureDistance, DepartureAngle;
   uint8_t Reserved[728];
 };
@@ -110,7 +110,7 @@ struct DEV_EVENT_TRAFFIC_HEAD_LAMP_OFF_INFO : PlainEventHead {
   uint8_t Reserved1[4];
   TrafficCarInfo TrafficCar;
   EVENT_COMM_INFO CommInfo;
-  int32_t Sequence;  // -1 when unknown
+  int32_t Sequence;  // the number in the JSON (0 or 1), otherwise -1
   uint8_t Reserved2[1020];
 };
 static_assert(sizeof(DEV_EVENT_TRAFFIC_HEAD_LAMP_OFF_INFO) == 7600);

@@ -1,11 +1,11 @@
-// Accidents, calls for help, and vehicles that leave their region.
+// Events about accidents, calls for help, and vehicles that leave their region.
 #pragma once
 #include "zqprotocolstack/events/pictures.h"
 #include "zqprotocolstack/events/traffic_event.h"
 
 namespace Quorin {
 
-struct DEV_EVENT_VEHICLETURNOVER_INFO {  // also "VehicleCollision"
+struct DEV_EVENT_VEHICLETURNOVER_INFO {  // for "VehicleTurnOver" and "VehicleCollision"
   EventCommonInfo Common;
   GpsInfo GPS;
   EventFileInfo FileInfo;
@@ -57,7 +57,8 @@ struct DEV_EVENT_MANUAL_ALARM_INFO {
   uint32_t UTCMS;
   int32_t CountInGroup, IndexInGroup, Mark, FrameSequence, Lane, Sequence;
   uint8_t Reserved2[4];
-  VideoObjectFull *Vehicle, *Object;  // owned, as are the next two, and there whatever was sent
+  // Vehicle, Object, TrafficCar and CommInfo are never null.
+  VideoObjectFull *Vehicle, *Object;
   TrafficCarInfo* TrafficCar;
   EVENT_COMM_INFO* CommInfo;
   uint8_t Reserved3[808];
@@ -67,14 +68,16 @@ static_assert(sizeof(DEV_EVENT_MANUAL_ALARM_INFO) == 2064);
 struct DEV_EVENT_ENCLOSURE_ALARM_INFO : EventHeaderBlock {
   DateTimeMs CurrentTime;
   uint8_t Reserved1[8];
-  int32_t AlarmType[9];    // 1 a speed limit, 2 and 3 where to drive, 4 and 5 where to load, 6 to 9 where to fly
-  int32_t AlarmDetail[6];  // 1 in, 2 out, 3 too fast, 4 no longer, 5 near, 6 too high
+  // Kind of the zone: 1 speed limit, 2 driving allowed, 3 driving forbidden, 4 loading, 5 unloading, 6 flying allowed,
+  // 7 manual no-fly zone, 8 fixed no-fly zone, 9 fixed zone where flying is limited.
+  int32_t AlarmType[9];
+  int32_t AlarmDetail[6];  // 1 drives in, 2 drives out, 3 too fast, 4 no longer too fast, 5 flies near, 6 too high
   int32_t AlarmTypeNum, AlarmDetailNum, DriverNo, EnclosureID, LimitSpeed, CurrentSpeed;
   uint8_t Reserved2[4];
   GpsInfo GPS;
   int32_t PicturesNum;
   uint8_t Reserved3[4];
-  NET_EVENT_PIC_INFO* Pictures;  // owned
+  NET_EVENT_PIC_INFO* Pictures;
   uint8_t Reserved4[1008];
 };
 static_assert(sizeof(DEV_EVENT_ENCLOSURE_ALARM_INFO) == 3032);

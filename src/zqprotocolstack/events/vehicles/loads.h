@@ -1,4 +1,4 @@
-// Vehicles that weigh, carry or measure too much, and kinds that are banned.
+// Events about vehicles that are too heavy or too large, and about banned kinds of vehicles.
 #pragma once
 #include "zqprotocolstack/events/vehicles/passages.h"
 
@@ -79,7 +79,7 @@ static_assert(sizeof(DEV_EVENT_TRAFFIC_MOTOR_STRICTLY_PROHIBIT_MANNED_INFO) == 7
 
 struct DEV_EVENT_TRAFFIC_SMALL_DISPLACEMENT_INFO : EventGroupBlock {
   uint32_t RuleID;
-  int32_t TriggerType;  // from 0 to 2; -1 for any other
+  int32_t TriggerType;  // the number in the JSON (0 to 2), otherwise -1
   int32_t Mark, Source, FrameSequence, Lane, Sequence, Speed;
   ZQ_MSG_OBJECT Object, Vehicle;
   TrafficCarInfo TrafficCar;

@@ -1,4 +1,4 @@
-// Buses, trains and their passengers: cards, tickets, counts, doors.
+// Events about buses, trains and their passengers: cards, tickets, counts, doors.
 #pragma once
 #include "zqprotocolstack/events/traffic_event.h"
 
@@ -13,7 +13,7 @@ struct DEV_EVENT_UNATTENDED_DETENTION_INFO {
   double PTS;
   DateTimeEx UTC;
   int32_t PicturesNum;
-  NET_EVENT_PIC_INFO* Pictures;  // owned
+  NET_EVENT_PIC_INFO* Pictures;
   char VideoPath[256], PlateNumber[32], SN[32];
   uint8_t Reserved[512];
 };
@@ -35,7 +35,7 @@ struct DEV_EVENT_ILLEGAL_CARRIAGE_INFO {
   ImageRefIndexed SceneImage;
   uint8_t Reserved3[52];
   uint32_t BusDoorStatus, IsTrunk;
-  NET_EVENT_PIC_INFO* Pictures;  // owned
+  NET_EVENT_PIC_INFO* Pictures;
   int32_t PicturesNum, DetectRegionNum;
   PointU16 DetectRegion[20];
   uint8_t Reserved4[1928];
@@ -57,7 +57,7 @@ struct DEV_EVENT_SCHOOL_BUS_SWIPE_CARD_INFO : EventHeaderBlock {
   DateTimeEx SwipeTime;
   char SiteName[64];
   int32_t SiteType;               // 1 getting on, 2 getting off, 3 neither
-  DateTimeEx StartTime, EndTime;  // of the trip
+  DateTimeEx StartTime, EndTime;  // begin and end of the trip
   uint8_t Reserved1[4];
   GpsInfo GPS;
   uint8_t Reserved2[1024];

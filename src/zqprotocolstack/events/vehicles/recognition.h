@@ -1,4 +1,4 @@
-// What a vehicle is: its kind, size, looks and state.
+// Events about what a vehicle is: its kind, size, looks and state.
 #pragma once
 #include "zqprotocolstack/events/scene_event.h"
 #include "zqprotocolstack/events/traffic_common.h"
@@ -16,10 +16,10 @@ struct DEV_EVENT_TRAFFIC_VIDEO_ANALYSE_PRE_SNAP_INFO {
   ZQ_MSG_OBJECT Object, Vehicle;
   int32_t Mark, Source, FrameSequence, Lane, Sequence;
   TrafficCarInfo TrafficCar;
-  int32_t ParkingSpaceStatus;  // one more than the number sent, as the current one
+  int32_t ParkingSpaceStatus;  // the number in the JSON plus 1; 1 if missing
   uint8_t Reserved1[4];
   EVENT_COMM_INFO CommInfo;
-  int32_t CurrentParkingSpaceStatus;
+  int32_t CurrentParkingSpaceStatus;  // the number in the JSON plus 1; 1 if missing
   int32_t FeaturePicAreaNum;
   Point16 FeaturePicArea[10];
   uint8_t Reserved2[256];
@@ -38,14 +38,14 @@ struct DEV_EVENT_TRAFFIC_ELE_TAG_INFO {
 };
 static_assert(sizeof(DEV_EVENT_TRAFFIC_ELE_TAG_INFO) == 1512);
 
-struct CarCandidate : NET_VEHICLE_REGISTER_INFO {  // its Sex is 0 for any other text
+struct CarCandidate : NET_VEHICLE_REGISTER_INFO {  // Sex: 1 male, 2 female, 0 any other
   int32_t DifferentAttributresNum;
   int32_t DifferentAttributres[16];  // 1 country, 2 brand, 3 type, 4 colour, 5 colour of the plate
-  int32_t GroupType;                 // 1 of those to be stopped, 2 of those to be let through
+  int32_t GroupType;                 // 1 vehicles to be stopped, 2 vehicles to be let through
   uint8_t Reserved2[508];
 };
 static_assert(sizeof(CarCandidate) == 1932);
-void Map(Fields f, CarCandidate& r);  // only reads
+void Map(Fields f, CarCandidate& r);  // reads only; it can't write JSON
 
 struct DEV_EVENT_VEHICLE_RECOGNITION_INFO {
   char Name[128];
@@ -72,7 +72,7 @@ struct DEV_EVENT_VEHICLE_RECOGNITION_INFO {
   EVENT_COMM_INFO CommInfo;
   int32_t Channel;
   int32_t PicturesNum;
-  NET_EVENT_PIC_INFO* Pictures;  // owned
+  NET_EVENT_PIC_INFO* Pictures;
   uint8_t Reserved2[304];
   char SourceID[32];
   GpsPoint GPS;
@@ -93,7 +93,7 @@ struct AirportVehicle {
   uint32_t ObjectID;
   int32_t VehicleType;  // 1 tanker, 2 conveyor, 3 trailer
   struct Rect Rect;
-  int32_t Action;  // 1 enters, 2 leaves, 3 starts and 4 ends its work, 5 starts and 6 ends refuelling
+  int32_t Action;  // 1 enters, 2 leaves, 3 starts work, 4 ends work, 5 starts refuelling, 6 ends refuelling
   uint8_t Reserved[1020];
 };
 static_assert(sizeof(AirportVehicle) == 1048);
@@ -117,7 +117,7 @@ struct DEV_EVENT_DREGS_UNCOVERED_DETECTION_INFO : PlainEventHead {
   uint8_t Reserved1[512];
   ImageRefIndexed SceneImage;
   uint8_t Reserved2[52];
-  NET_IMAGE_INFO_EX3* Pictures;  // owned
+  NET_IMAGE_INFO_EX3* Pictures;
   int32_t PicturesNum;
   uint8_t Reserved3[940];
 };
@@ -135,21 +135,22 @@ struct DEV_EVENT_TRAFFIC_CAR_MEASUREMENT_INFO {
   EventFileInfo FileInfo;
   int32_t EventID;
   uint32_t Speed;
-  int32_t TriggerType, TriggerOccur;  // -1 when unknown, as the sequence
+  // The numbers in the JSON: TriggerType from 0 to 2, TriggerOccur 0 or 1; otherwise -1.
+  int32_t TriggerType, TriggerOccur;
   uint32_t Mark, Source, FrameSequence;
   int32_t Lane;
   DateTimeEx RedLightUTC;
-  int32_t Sequence;  // -1 when not sent
+  int32_t Sequence;  // the number in the JSON (0 or 1), otherwise -1
   char CardNumber[36];
   uint8_t Reserved1[32];
   int32_t JunctionDirection;    // 1 forwards, 2 backwards
-  int32_t LightState;           // 3, 1 and 2 for the numbers 1 to 3 sent
-  int32_t OpenStrobeState;      // of StrobeStateNames
+  int32_t LightState;           // 1 if the number in the JSON is 2, 2 if it is 3, 3 if it is 1, otherwise 0
+  int32_t OpenStrobeState;      // code of StrobeStateNames
   int32_t VehicleDirection;     // 1 head, 2 tail, 3 side
-  int32_t MainSeat, SlaveSeat;  // of SafeBeltStateNames
+  int32_t MainSeat, SlaveSeat;  // codes of SafeBeltStateNames
   struct Plate {
     char Number[64];
-    int32_t Color;  // of MeasuredPlateColorNames
+    int32_t Color;  // code of MeasuredPlateColorNames
   } FrontPlate, BackPlate;
   uint8_t Reserved2[128];
   AxleWeightInfo CarWeightInfo;
@@ -161,7 +162,7 @@ struct DEV_EVENT_TRAFFIC_CAR_MEASUREMENT_INFO {
   TrafficCarInfo TrafficCar;
   uint32_t Flags;
   uint8_t Reserved5[4];
-  VideoObjectFull* FullVehicle;  // owned; null when there is none
+  VideoObjectFull* FullVehicle;  // null if missing
   uint8_t Reserved6[1016];
 };
 static_assert(sizeof(DEV_EVENT_TRAFFIC_CAR_MEASUREMENT_INFO) == 8936);
@@ -170,14 +171,14 @@ struct InspectedVehicleHead : PlainEventHead {
   uint32_t RuleID;
   EventFileInfo FileInfo;
   ZQ_MSG_OBJECT Object, Vehicle;
-  int32_t TriggerType;  // -1 when unknown
+  int32_t TriggerType;  // the number in the JSON (0 to 2), otherwise -1
   EVENT_COMM_INFO CommInfo;
 };
 
 struct DEV_EVENT_TRAFFIC_SPECIAL_VEHICLE_DETECT_INFO : InspectedVehicleHead {
   int32_t PicturesNum;
   uint8_t Reserved1[4];
-  NET_IMAGE_INFO_EX3* Pictures;  // owned
+  NET_IMAGE_INFO_EX3* Pictures;
   GpsPoint GPS;
   uint8_t Reserved2[968];
 };
@@ -186,7 +187,7 @@ static_assert(sizeof(DEV_EVENT_TRAFFIC_SPECIAL_VEHICLE_DETECT_INFO) == 4840);
 struct DEV_EVENT_TRAFFIC_BOARD_DETECT_INFO : InspectedVehicleHead {
   int32_t PicturesNum;
   uint8_t Reserved1[4];
-  NET_IMAGE_INFO_EX3* Pictures;  // owned
+  NET_IMAGE_INFO_EX3* Pictures;
   uint8_t Reserved2[1008];
 };
 static_assert(sizeof(DEV_EVENT_TRAFFIC_BOARD_DETECT_INFO) == 4840);
@@ -194,12 +195,13 @@ static_assert(sizeof(DEV_EVENT_TRAFFIC_BOARD_DETECT_INFO) == 4840);
 struct DEV_EVENT_TRAFFIC_VEHICLE_CLEANLINESS_DETECT_INFO : InspectedVehicleHead {
   int32_t CleanValue;
   int32_t PicturesNum;
-  NET_IMAGE_INFO_EX3* Pictures;  // owned
+  NET_IMAGE_INFO_EX3* Pictures;
   uint8_t Reserved[1016];
 };
 static_assert(sizeof(DEV_EVENT_TRAFFIC_VEHICLE_CLEANLINESS_DETECT_INFO) == 4848);
 
-// Never comes: "TruckNotCleanForDUVO" brings the next one.
+// The record of event type 826. Devices don't reach it: the name "TruckNotCleanForVOKT" reads as event type 1170,
+// whose record is DEV_EVENT_TRUCK_NOT_CLEAN_FOR_DUVO_EX_INFO.
 struct DEV_EVENT_TRUCK_NOT_CLEAN_FOR_DUVO_INFO : PlainEventHead {
   EventFileInfo FileInfo;
   int32_t Class;
@@ -211,7 +213,7 @@ struct DEV_EVENT_TRUCK_NOT_CLEAN_FOR_DUVO_INFO : PlainEventHead {
 };
 static_assert(sizeof(DEV_EVENT_TRUCK_NOT_CLEAN_FOR_DUVO_INFO) == 2792);
 
-struct DEV_EVENT_TRUCK_NOT_CLEAN_FOR_DUVO_EX_INFO : NamedEventHead {  // "TruckNotCleanForVOKT"
+struct DEV_EVENT_TRUCK_NOT_CLEAN_FOR_DUVO_EX_INFO : NamedEventHead {  // for "TruckNotCleanForVOKT"
   SCENE_IMAGE_INFO_EX SceneImage;
   ZQ_MSG_OBJECT Object;
   uint32_t Sequence;

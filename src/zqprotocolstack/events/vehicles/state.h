@@ -1,4 +1,4 @@
-// Ignition, fuel, tyres, doors and maintenance of a vehicle.
+// Events about ignition, fuel, tyres, doors and maintenance of a vehicle.
 #pragma once
 #include "zqprotocolstack/events/event.h"
 #include "zqprotocolstack/records/gps.h"
@@ -8,7 +8,7 @@ namespace Quorin {
 struct DEV_EVENT_VEHICLEACC_INFO {
   EventCommonInfo Common;
   GpsInfo GPS;
-  int32_t Status;  // 1 on, 2 off, as the next
+  int32_t Status;  // 1 on, 2 off
   uint8_t Action, ConstantElectricStatus;
   Bool HasRealUTC;
   DateTimeEx RealUTC;
@@ -41,8 +41,8 @@ struct DEV_EVENT_VEHICLE_PERIPHERAL_ALARM_INFO {
   uint32_t PTS;
   DateTimeEx UTC;
   GpsInfo GPS;
-  int32_t PeripheralType;  // 1 a module on the CAN bus
-  int32_t AlarmType;       // from 1 to 7; 0 for any other
+  int32_t PeripheralType;  // 1 CAN module
+  int32_t AlarmType;       // the number in the JSON (1 to 7), otherwise 0
   double Speed, Distance;
   char VideoPath[256];
   uint8_t Reserved[768];
@@ -59,11 +59,11 @@ struct DEV_EVENT_VEHICLE_STATE_INFO {
   char Status[32], TaskID[64];
   uint32_t OilTankage, CurrentFuel, ConsumptionOil, TotalUsedFuel, TotalDistance;
   int32_t ServiceDistance;
-  int32_t AlarmFlag;    // from 0 to 2; -1 for any other
-  int32_t CurrentGear;  // -1 when there was none
+  int32_t AlarmFlag;    // the number in the JSON (0 to 2); 0 if missing, otherwise -1
+  int32_t CurrentGear;  // -1 if missing
   uint32_t Speed;
-  int32_t CoverStatus;  // 1 or 2; 0 for any other, as the next two
-  int32_t LiftStatus, LoadStatus;
+  int32_t CoverStatus;             // the number in the JSON (1 or 2), otherwise 0
+  int32_t LiftStatus, LoadStatus;  // the number in the JSON (1 or 2), otherwise 0
   GpsInfo GPS;
   uint8_t Reserved[1024];
 };
@@ -90,7 +90,7 @@ static_assert(sizeof(DEV_EVENT_POSITION_SNAP_INFO) == 2316);
 struct DEV_EVENT_STEAL_OIL_INFO : EventHeaderBlock {
   int32_t EventID;
   Bool EventConfirm;
-  int32_t DataType;  // 1 of now, 2 of before
+  int32_t DataType;  // 1 current data, 2 earlier data
   char CarNo[12];
   uint32_t CurOil;
   GpsInfo GPS;

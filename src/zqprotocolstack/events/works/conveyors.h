@@ -1,4 +1,4 @@
-// Conveyor belts, and packages and materials on their way.
+// Events about conveyor belts, and packages and materials on their way.
 #pragma once
 #include "config/rules/rule.h"
 #include "zqprotocolstack/events/event.h"
@@ -25,7 +25,7 @@ struct DEV_EVENT_CONVEYORBLOCK_DETECTION_INFO {
 };
 static_assert(sizeof(DEV_EVENT_CONVEYORBLOCK_DETECTION_INFO) == 10728);
 
-struct DEV_EVENT_CONVEYER_BELT_BULK_INFO {  // "ConveyorBeltBulk"
+struct DEV_EVENT_CONVEYER_BELT_BULK_INFO {  // for "ConveyorBeltBulk"
   int32_t Channel, Action;
   char Name[128];
   double PTS;
@@ -43,7 +43,7 @@ struct DEV_EVENT_CONVEYER_BELT_BULK_INFO {  // "ConveyorBeltBulk"
 };
 static_assert(sizeof(DEV_EVENT_CONVEYER_BELT_BULK_INFO) == 16976);
 
-struct DEV_EVENT_CONVEYER_BELT_NONLOAD_INFO {  // "ConveyorBeltNonLoad"
+struct DEV_EVENT_CONVEYER_BELT_NONLOAD_INFO {  // for "ConveyorBeltNonLoad"
   int32_t Channel, Action;
   char Name[128];
   double PTS;
@@ -54,13 +54,13 @@ struct DEV_EVENT_CONVEYER_BELT_NONLOAD_INFO {  // "ConveyorBeltNonLoad"
   int32_t DetectRegionNum;
   SCENE_IMAGE_INFO_EX SceneImage;
   int32_t AlarmLevel;
-  int32_t EventDataType;  // 1 a report, 2 an alarm
+  int32_t EventDataType;  // 1 report, 2 alarm
   float LoadingRate;
   uint8_t Reserved[1012];
 };
 static_assert(sizeof(DEV_EVENT_CONVEYER_BELT_NONLOAD_INFO) == 2088);
 
-struct DEV_EVENT_CONVEYER_BELT_RUNOFF_INFO {  // "ConveyorBeltRunOff"
+struct DEV_EVENT_CONVEYER_BELT_RUNOFF_INFO {  // for "ConveyorBeltRunOff"
   int32_t Channel, Action;
   char Name[128];
   int32_t EventID;
@@ -132,7 +132,7 @@ struct DEV_EVENT_CRANE_LOAD_STAY_DETECTION_INFO : EventGroupBlock {
   uint8_t Reserved3[4];
   uint32_t SceneImageLength;
   uint8_t Reserved4[8];
-  int32_t SceneImageIndexInData;  // -1: not among the pictures sent along
+  int32_t SceneImageIndexInData;  // index among the event's pictures, or -1
   uint8_t Reserved5[1076];
 };
 static_assert(sizeof(DEV_EVENT_CRANE_LOAD_STAY_DETECTION_INFO) == 94488);
@@ -151,7 +151,7 @@ struct DEV_EVENT_CONVEYOR_ARTICLE_TYPE_INFO {
   int32_t DetectRegionNum;
   int32_t ArticleType;  // 1 anchor rod
   SCENE_IMAGE_INFO_EX SceneImage;
-  VideoObjectFull* Objects;  // owned
+  VideoObjectFull* Objects;
   uint32_t ObjectsNum;
   Bool HasRealUTC;
   DateTimeEx RealUTC;
@@ -197,7 +197,7 @@ struct DEV_EVENT_CONVEYOR_BELT_STATUS_INFO : ConveyorHead {
   Point16 DetectRegion[20];
   uint32_t DetectRegionNum;
   float CoalData;
-  int32_t StatusType;  // 2 when there was none
+  int32_t StatusType;  // 2 if missing
   uint32_t ObjectStatusType;
   ImageInfoEx SceneImage;
   uint8_t Reserved1[504];

@@ -1,4 +1,4 @@
-// Work on electric installations, their dials and their faults.
+// Events about work on electric installations, their dials and their faults.
 #pragma once
 #include "zqprotocolstack/events/scene_event.h"
 
@@ -37,21 +37,21 @@ template <class Object> struct ElectricWorkEvent : PlainEventHead {
 struct ElectricToolEvent : ElectricWorkEvent<ElectricWorkObject> {
   uint8_t Reserved[1028];
 };
-// The categories are 1 common, 2 insulated for the first two.
-struct DEV_EVENT_ELECTRIC_GLOVE_DETECTION_INFO : ElectricToolEvent {};
-struct DEV_EVENT_ELECTRIC_LADDER_DETECTION_INFO : ElectricToolEvent {};
-struct DEV_EVENT_ELECTRIC_FENCE_DETECTION_INFO : ElectricToolEvent {};      // 1 common, 2 of posts, 3 a grid
-struct DEV_EVENT_ELECTRIC_SIGNBOARD_DETECTION_INFO : ElectricToolEvent {};  // 1 common, 2 a warning, 3 a name
+// The comment after each record lists the values of ElectricWorkObject::Category in its objects.
+struct DEV_EVENT_ELECTRIC_GLOVE_DETECTION_INFO : ElectricToolEvent {};      // 1 common, 2 insulated
+struct DEV_EVENT_ELECTRIC_LADDER_DETECTION_INFO : ElectricToolEvent {};     // 1 common, 2 insulated
+struct DEV_EVENT_ELECTRIC_FENCE_DETECTION_INFO : ElectricToolEvent {};      // 1 common, 2 posts, 3 grid
+struct DEV_EVENT_ELECTRIC_SIGNBOARD_DETECTION_INFO : ElectricToolEvent {};  // 1 common, 2 warning, 3 nameplate
 static_assert(sizeof(ElectricToolEvent) == 60640);
 
-// Gloves, ladders and curtains come only as results of analysis tasks.
+// For tasks/results.cpp: only analysis tasks send events about gloves, ladders and curtains.
 void Map(Fields f, DEV_EVENT_ELECTRIC_GLOVE_DETECTION_INFO& r);
 void Map(Fields f, DEV_EVENT_ELECTRIC_LADDER_DETECTION_INFO& r);
 
 struct ElectricCurtainObject {
   uint32_t ObjectID;
-  int32_t Category;  // 1 a common one
-  int32_t Color;     // of ClothesColorNames
+  int32_t Category;  // 1 common
+  int32_t Color;     // code of ClothesColorNames
   uint8_t Reserved[4];
   Rect BoundingBox;
   ElectricWorkPicture ImageData;
@@ -66,8 +66,8 @@ void Map(Fields f, DEV_EVENT_ELECTRIC_CURTAIN_DETECTION_INFO& r);
 
 struct ElectricBeltObject {
   uint32_t ObjectID;
-  int32_t Category;  // 1 a common one
-  int32_t WearType;  // 1 well, 2 without the main rope, 3 without the second, 4 too low
+  int32_t Category;  // 1 common
+  int32_t WearType;  // 1 correct, 2 without the main rope, 3 without the backup rope, 4 hangs too low
   uint8_t Reserved[4];
   Rect BoundingBox;
   ElectricWorkPicture ImageData;
@@ -76,7 +76,7 @@ static_assert(sizeof(ElectricBeltObject) == 1840);
 
 struct DEV_EVENT_ELECTRIC_BELT_DETECTION_INFO : ElectricWorkEvent<ElectricBeltObject> {
   uint8_t Reserved1[4];
-  NET_IMAGE_INFO_EX3* Pictures;  // owned
+  NET_IMAGE_INFO_EX3* Pictures;
   int32_t PicturesNum;
   uint8_t Reserved2[1020];
 };
@@ -84,7 +84,7 @@ static_assert(sizeof(DEV_EVENT_ELECTRIC_BELT_DETECTION_INFO) == 60904);
 
 struct ForeignMatterObject {
   uint32_t ObjectID;
-  int32_t Action;  // of ObjectActionNames
+  int32_t Action;  // code of ObjectActionNames
   Rect BoundingBox;
   uint8_t Reserved[256];
 };
@@ -98,7 +98,7 @@ struct DEV_EVENT_POWER_LINE_FOREIGN_DETECTION_INFO {
   int32_t PresetID, DetectRegionNum;
   Point16 DetectRegion[20];
   int32_t ForeignMatterObjectsNum;
-  ForeignMatterObject* ForeignMatterObjects;  // owned
+  ForeignMatterObject* ForeignMatterObjects;
   uint8_t Reserved[1032];
 };
 static_assert(sizeof(DEV_EVENT_POWER_LINE_FOREIGN_DETECTION_INFO) == 1328);
@@ -126,22 +126,22 @@ struct DEV_EVENT_ELECTRICFAULTDETECT_INFO {
   double PTS;
   DateTimeEx UTC;
   uint32_t PresetID, UTCMS;
-  int32_t EnableRules[16], EnableRulesNum, AirborneDetectNum;  // EnableRules: of FaultRuleNames
-  FaultState AirborneDetect[8];                                // 1 a plastic bag, 2 cloth, 3 a kite
+  int32_t EnableRules[16], EnableRulesNum, AirborneDetectNum;  // EnableRules: codes of FaultRuleNames
+  FaultState AirborneDetect[8];                                // 1 plastic bag, 2 cloth, 3 kite
   FaultBox NestDetect[8];
   int32_t NestDetectNum, DialDetectNum;
-  FaultState DialDetect[8];  // 1 normal, 2 dim, 3 and 4 broken, 5 a wrong reading
+  FaultState DialDetect[8];  // 1 normal, 2 dim, 3 dial broken, 4 shell broken, 5 abnormal reading
   FaultBox LeakageDetect[8];
   int32_t LeakageDetectNum, DoorDetectNum;
   FaultState DoorDetect[8];        // 1 open, 2 closed
-  FaultState RespiratorDetect[8];  // 1 normal, 2 to 4 faulty
+  FaultState RespiratorDetect[8];  // codes of RespiratorStateNames
   int32_t RespiratorDetectNum, SmokingDetectNum;
   FaultBox SmokingDetect[8];
   ImageRefIndexed SceneImage;
   uint8_t Reserved2[52];
   FaultState InsulatorDetect[8];  // 1 normal, 2 broken
   int32_t InsulatorDetectNum, CoverPlateDetectNum;
-  FaultState CoverPlateDetect[8];     // the same
+  FaultState CoverPlateDetect[8];     // 1 normal, 2 broken
   FaultState PressingPlateDetect[8];  // 1 open, 2 closed
   int32_t PressingPlateDetectNum, MetalCorrosionNum;
   struct Corrosion {
@@ -150,7 +150,7 @@ struct DEV_EVENT_ELECTRICFAULTDETECT_INFO {
   } MetalCorrosion[8];
   struct Wear {
     Rect BoundingBox;
-    int32_t State;  // 1 work clothes, 2 a helmet
+    int32_t State;  // 1 work clothes, 2 helmet
     uint8_t Reserved[60];
   } WearDetect[8];
   int32_t WearDetectNum, ObjectsNum;
@@ -160,7 +160,7 @@ struct DEV_EVENT_ELECTRICFAULTDETECT_INFO {
     RectU16 BoundingBox;
     uint32_t ObjectID;
     uint8_t Reserved[1020];
-  } * Objects;  // owned
+  } * Objects;
   uint8_t Reserved4[368];
 };
 static_assert(sizeof(DEV_EVENT_ELECTRICFAULTDETECT_INFO) == 4064);
@@ -171,8 +171,7 @@ inline constexpr Names DialTypeNames =
 struct DEV_EVENT_DIALRECOGNITION_INFO {
   uint32_t DataChannel, PresetID;
   char TaskID[64];
-  int32_t Type;  // 1 and 2 a state, 3 a meter, 4 text, 5 oil, 6 a knife switch, 7 a light, 8 a switch, 9 looks, 10 and
-                 // 11 a level
+  int32_t Type;  // code of DialTypeNames
   int32_t ImageInfoNum;
   struct Picture {
     uint32_t PicType, Offset, Length;
@@ -192,7 +191,7 @@ struct DEV_EVENT_DIALRECOGNITION_INFO {
     Rect16 ObjectBoundingBox;
     int32_t ObjectConfidence;
     uint8_t Reserved[1020];
-  } * pstuDialObjects;  // owned
+  } * pstuDialObjects;
   int32_t pstuDialObjectsNum;
   DateTimeEx RealUTC;
   Bool HasRealUTC;
@@ -211,14 +210,14 @@ struct DEV_EVENT_OCR_DETECTION_INFO {
   int32_t EventID;
   uint32_t PresetID;
   char Content[256];
-  int32_t DetectType, TriggerType;  // trigger -1 when there was none
+  int32_t DetectType, TriggerType;  // TriggerType: the number in the JSON (0 to 2), otherwise -1
   uint8_t Reserved1[16];
-  int32_t SceneImageIndexInData;  // -1: not among the pictures sent along
+  int32_t SceneImageIndexInData;  // index among the event's pictures, or -1
   uint8_t Reserved2[52];
   NET_EVENT_PIC_INFO Pictures[32];
   int32_t PicturesNum;
   uint32_t ObjectsNum;
-  VideoObjectFull* Objects;  // owned
+  VideoObjectFull* Objects;
   uint8_t Reserved3[1008];
 };
 static_assert(sizeof(DEV_EVENT_OCR_DETECTION_INFO) == 10288);

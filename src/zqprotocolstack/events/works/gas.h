@@ -1,4 +1,4 @@
-// Gas, its tanks, and filling stations.
+// Events about gas, its tanks, and filling stations.
 #pragma once
 #include "zqprotocolstack/events/vehicles/recognition.h"
 #include "zqprotocolstack/records/breeding.h"
@@ -6,9 +6,9 @@
 namespace Quorin {
 
 struct DEV_EVENT_TRAFFIC_FCC_INFO {
-  EventCommonInfo Common;  // with the trigger's number
+  EventCommonInfo Common;  // of its union, TriggerID is set
   int32_t Num, Litre;
-  // Grade of the fuel: 1 98#, 2 97#, 3 95#, 4 93#, 5 90#, 6 10#, 7 5#, 8 0#, 9 -10#, 10 -20#, 11 -35#, 12 -50#
+  // grade of the fuel: 1 98#, 2 97#, 3 95#, 4 93#, 5 90#, 6 10#, 7 5#, 8 0#, 9 -10#, 10 -20#, 11 -35#, 12 -50#
   int32_t Type;
   int32_t Money;
   char Text[16], Time[32];
@@ -23,7 +23,7 @@ struct GasStationVehicle {
   uint32_t ObjectID, ImageOffset, ImageLength;
   uint8_t Reserved1[4];
   Color MainColor;
-  int32_t Category;  // of VehicleTypeNameTable
+  int32_t Category;  // code of VehicleTypeNameTable
   uint32_t FrameSequence, CarLogoIndex, SubBrand, BrandYear, Confidence;
   Rect BoundingBox;
   char Text[128];
@@ -37,7 +37,7 @@ static_assert(sizeof(GasStationVehicle) == 724);
 struct GasStationPlate {
   uint32_t ObjectID, RelativeID, ImageOffset, ImageLength;
   uint8_t Reserved1[4];
-  int32_t Category, Color;  // of PlateTypeNames and PlateColorNames
+  int32_t Category, Color;  // codes of PlateTypeNames and PlateColorNames
   uint32_t Confidence;
   char Country[3];
   uint8_t Reserved2;
@@ -63,7 +63,7 @@ struct DEV_EVENT_GAS_STATION_VEHICLE_DETECTION_INFO : PlainEventHead {
   } FuelDispenser;
   TrafficCarInfo TrafficCar;
   char OilGunColor[32];
-  NET_IMAGE_INFO_EX3* Pictures;  // owned
+  NET_IMAGE_INFO_EX3* Pictures;
   int32_t PicturesNum;
   uint8_t Reserved2[828];
 };
@@ -120,12 +120,12 @@ struct DEV_EVENT_GAS_TANK_DETECTION_INFO {
   uint8_t Reserved1[4];
   uint32_t UTCMS;
   int32_t EventID;
-  VideoObjectFull Object;  // the first of the objects where there is no other
+  VideoObjectFull Object;  // the first element of Objects if "Object" is missing
   VideoObjectFull Objects[100];
   int32_t ObjectsNum, DetectRegionNum;
   Point16 DetectRegion[20];
   uint32_t Count;
-  int32_t Level;  // from 0 to 2; -1 for any other
+  int32_t Level;  // the number in the JSON (0 to 2), otherwise -1
   uint32_t PresetID;
   char PresetName[64];
   GpsInfo GPS;

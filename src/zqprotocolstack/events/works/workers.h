@@ -1,4 +1,4 @@
-// What workers wear, and whether they work safely.
+// Events about what workers wear, and whether they work safely.
 #pragma once
 #include "zqprotocolstack/events/scene_event.h"
 
@@ -13,7 +13,7 @@ struct DEV_EVENT_HELMET_DETECTION_INFO {
   uint32_t RuleID;
   int32_t ObjectID;
   EventFileInfo FileInfo;
-  int32_t HelmetEventType;  // 0 for any number sent but 0, else 1
+  int32_t HelmetEventType;  // 1 if the number in the JSON is 0 or missing, otherwise 0
   ImageRefIndexed HumanImage;
   uint8_t Reserved1[52];
   ImageRefIndexed SceneImage;
@@ -23,11 +23,11 @@ static_assert(sizeof(DEV_EVENT_HELMET_DETECTION_INFO) == 392);
 
 struct WornItem {
   int32_t Worn;
-  int32_t Legal;  // 2 when the item lacks it
+  int32_t Legal;  // 2 if missing
 };
 struct ColoredItem {
   int32_t Worn;
-  int32_t Color;  // of HumanColorNames
+  int32_t Color;  // code of HumanColorNames
 };
 
 struct ClothesLinkGroup {
@@ -55,19 +55,19 @@ struct DEV_EVENT_WORK_CLOTHES_DETECTION_INFO : PlainEventHead {
   ImageRefIndexed HumanImage;
   uint8_t Reserved2[52];
   struct {
-    int32_t HasHelmet, HelmetColor;  // HelmetColor: of HumanColorNames
+    int32_t HasHelmet, HelmetColor;  // HelmetColor: code of HumanColorNames
     uint32_t HelmetFlag;
-    int32_t ReportFlag;   // -1 when there was none
-    int32_t HasLegalHat;  // 2 when there was none
+    int32_t ReportFlag;   // -1 if missing
+    int32_t HasLegalHat;  // 2 if missing
   } Helmet;
   uint8_t Reserved3[1012];
   struct {
-    int32_t HasClothes, ClothesColor, HasLegalClothes;  // ClothesColor: of HumanColorNames
+    int32_t HasClothes, ClothesColor, HasLegalClothes;  // ClothesColor: code of HumanColorNames
     uint32_t LinkGroupInfoNum;
-    ClothesLinkGroup* LinkGroupInfo;  // owned
-    int32_t TrousersColor;            // of HumanColorNames
+    ClothesLinkGroup* LinkGroupInfo;
+    int32_t TrousersColor;  // code of HumanColorNames
     uint8_t Reserved1[4];
-    int32_t CutoutPolicy;  // one more than the number sent; 0 when there was none
+    int32_t CutoutPolicy;  // the number in the JSON plus 1; 0 if missing
     char LinkGroupName[128], LinkGroupID[128];
     uint8_t Reserved2[740];
   } Clothes;
@@ -75,10 +75,10 @@ struct DEV_EVENT_WORK_CLOTHES_DETECTION_INFO : PlainEventHead {
   uint8_t Reserved4[1024];
   int32_t AlarmType;
   char SourceID[32];
-  // 1 helmet, 2 clothes, 3 trousers, 4 protective suit, 5 shoe covers, 6 safety rope, 7 hat, 8 mask, 9 apron, 10
-  // gloves, 11 boots, 12 no hat, 13 safety helmet, 14 fireproof clothes, 15 uniform, 16 multimeter, 17 breathing mask,
-  // 18 glasses, 19 vest, 20 wrist guard, 21 safety shoes, 22 hood, 23 safety belt, 24 shoes, 25 armband, 26 hair,
-  // 27 dress code, 28 an employee's clothes
+  // 1 helmet, 2 clothes, 3 trousers, 4 protective suit, 5 shoe covers, 6 safety rope, 7 hat, 8 mask, 9 apron,
+  // 10 gloves, 11 boots, 12 no hat, 13 safety helmet, 14 fireproof clothes, 15 uniform, 16 multimeter,
+  // 17 breathing mask, 18 glasses, 19 vest, 20 wrist guard, 21 safety shoes, 22 hood, 23 safety belt, 24 shoes,
+  // 25 armband, 26 hair, 27 dress code, 28 an employee's clothes
   int32_t Type;
   NET_EVENT_PIC_INFO Pictures[32];
   int32_t PicturesNum;
@@ -91,11 +91,11 @@ struct DEV_EVENT_WORK_CLOTHES_DETECTION_INFO : PlainEventHead {
   uint8_t Reserved7[1020];
   ColoredItem FireProofClothes;
   uint8_t Reserved8[132];
-  VideoObjectFull* Objects;  // owned
+  VideoObjectFull* Objects;
   uint32_t ObjectsNum;
   struct {
-    int32_t GlassesType;       // -1 when there was none
-    int32_t GlassesLegalMask;  // 2 when there was none
+    int32_t GlassesType;       // -1 if missing
+    int32_t GlassesLegalMask;  // 2 if missing
   } Glasses;
   uint8_t Reserved9[64];
   struct {
@@ -107,7 +107,7 @@ struct DEV_EVENT_WORK_CLOTHES_DETECTION_INFO : PlainEventHead {
   ColoredItem Uniform;
   uint8_t Reserved12[24];
   struct {
-    int32_t CompliantType;  // 2 when there was no rope
+    int32_t CompliantType;  // 2 if "SafetyRope" is missing
     int32_t HasSafeRope;
   } SafetyRope;
   uint8_t Reserved13[24];
@@ -119,7 +119,7 @@ struct DEV_EVENT_WORK_CLOTHES_DETECTION_INFO : PlainEventHead {
   uint8_t Reserved16[24];
   WornItem WristGuard;
   uint8_t Reserved17[24];
-  int32_t LegalAlarmType;  // one more than the number sent; 0 when there was none
+  int32_t LegalAlarmType;  // the number in the JSON plus 1; 0 if missing
   Given HasHelmet, HasClothes, HasWorkPants, HasNormalHat, HasMask, HasApron, HasGlove, HasBoot, HasShoesCover,
       HasNoHat, HasProhelmet, HasGlasses, HasFireProofClothes, HasProtectiveSuit, HasUniform, HasBreathingMask,
       HasSafeBelt, HasVest, HasSafetyShoes, HasWristGuard, HasSafetyRope;
@@ -127,7 +127,7 @@ struct DEV_EVENT_WORK_CLOTHES_DETECTION_INFO : PlainEventHead {
   int32_t PresetID;
   char PresetName[64];
   uint8_t Reserved19[4];
-  EmployeeClothes* pstuEmployeeClothes;  // owned; null when there are none
+  EmployeeClothes* pstuEmployeeClothes;  // null if missing
   int32_t SecondEvaluation;
   uint8_t Reserved20[220];
 };
@@ -137,15 +137,16 @@ struct DEV_EVENT_WORK_STAT_DETECTION_INFO : PlainEventHead {
   int32_t Class;
   uint32_t RuleID, ObjectID;
   int32_t FindingsNum;
-  int32_t Findings[32];  // 1 nobody works, 2 one alone, 3 somebody without a red vest
+  int32_t Findings[32];  // 1 nobody works, 2 somebody works alone, 3 somebody has no red vest
   ImageRefIndexed SceneImage;
   uint8_t Reserved1[52];
-  int32_t Type;  // 1 nobody works, 2 one alone, 3 no leader, 4 hands and 5 feet disinfected, 6 shoes changed
+  // 1 nobody works, 2 somebody works alone, 3 no leader, 4 disinfects hands, 5 disinfects feet, 6 changes shoes
+  int32_t Type;
   uint8_t Reserved2[4];
-  VideoObjectFull* Objects;  // owned
+  VideoObjectFull* Objects;
   uint32_t ObjectsNum;
   int32_t PicturesNum;
-  NET_IMAGE_INFO_EX3* Pictures;  // owned
+  NET_IMAGE_INFO_EX3* Pictures;
   uint8_t Reserved3[1000];
 };
 static_assert(sizeof(DEV_EVENT_WORK_STAT_DETECTION_INFO) == 1432);
@@ -171,7 +172,7 @@ struct DEV_EVENT_SMART_KITCHEN_CLOTHES_DETECTION_INFO : PlainEventHead {
   uint8_t Reserved3[52];
   uint32_t ObjectID;
   int32_t HasMask, HasChefHat, HasChefClothes;
-  int32_t ChefClothesColor;  // of ObjectColorNames
+  int32_t ChefClothesColor;  // code of ObjectColorNames
   NET_EVENT_PIC_INFO Pictures[32];
   int32_t PicturesNum;
   uint8_t Reserved4[1024];

@@ -1,4 +1,4 @@
-// Security checks: X-ray machines, gates, tags, and what they find.
+// Alarms about security checks: X-ray machines, gates, theft tags, and what they find.
 #pragma once
 #include "zqprotocolstack/stream/heads.h"
 
@@ -15,13 +15,13 @@ using ASGFollowing = ASGStay;
 using ASGClimbOver = ASGStay;
 
 struct ASGAlarm : ActionIndexTimeHead {
-  int32_t AlarmType;  // the number of the bit that was sent, from 1
+  int32_t AlarmType;  // 1 for 0x1 in the JSON, 2 for 0x2, 3 for 0x4 and so on up to 11 for 0x400, otherwise 0
   uint8_t Reserved[1024];
 };
 static_assert(sizeof(ASGAlarm) == 1072);
 
 struct ASGBreakDown : ActionIndexTimeHead {
-  int32_t AlarmType;  // 0 to 3
+  int32_t AlarmType;  // the number in the JSON (0 to 3), otherwise 0
   Bool HasRealUTC;
   uint8_t Reserved1[4];
   DateTimeEx RealUTC;
@@ -31,7 +31,7 @@ static_assert(sizeof(ASGBreakDown) == 2128);
 
 struct ASGIntruded : ActionTimeHead {
   uint32_t ASGChannel;
-  int32_t ASGRole;  // 1, 2, or 0 for unknown
+  int32_t ASGRole;  // the number in the JSON (1 or 2), otherwise 0
   Bool HasRealUTC;
   uint8_t Reserved1[4];
   DateTimeEx RealUTC;
@@ -44,7 +44,7 @@ struct DrugExplosiveDetection {
   int32_t Index, Action;
   DateTimeEx UTC;
   char UserName[128];
-  int32_t Grade;  // one more than the number sent, here and below
+  int32_t Grade;  // the number in the JSON plus 1; 0 if missing
   struct Substance {
     char Name[128];
     uint32_t Concentration;
@@ -58,9 +58,9 @@ struct LiquidDetection {
   uint8_t Reserved[4];
   int32_t Index, Action;
   DateTimeEx UTC;
-  int32_t Grade;
+  int32_t Grade;  // the number in the JSON plus 1; 0 if missing
   struct Liquid {
-    int32_t Type, Grade;  // Type: one more than the number sent; 0 when there was none
+    int32_t Type, Grade;  // the number in the JSON plus 1; 0 if missing
     uint8_t Reserved[892];
   } Objects[16];
   int32_t ObjectsNum;
@@ -130,7 +130,7 @@ using XRayKeyboardAbnormity = XRayEmergencyStop;
 static_assert(sizeof(XRayEmergencyStop) == 2272);
 
 struct XRayMachineShellOpen : XRayHead {
-  int32_t Position[32], PositionNum;  // 0 to 4, -1 unknown
+  int32_t Position[32], PositionNum;  // Position: the numbers in the JSON (0 to 4), otherwise -1
   Bool HasRealUTC;
   uint8_t Reserved1[4];
   DateTimeEx RealUTC;
@@ -145,7 +145,7 @@ using PowerGroundDetectionAbnormal = XRayTransmissionBeltAbnormity;
 static_assert(sizeof(XRayTransmissionBeltAbnormity) == 1208);
 
 struct XRaySourceAbnormity : XRayHead {
-  int32_t AbnormalDetail[32], AbnormalDetailNum;  // 0 to 18, -1 unknown
+  int32_t AbnormalDetail[32], AbnormalDetailNum;  // AbnormalDetail: the numbers in the JSON (0 to 18), otherwise -1
   Bool HasRealUTC;
   uint8_t Reserved1[4];
   DateTimeEx RealUTC;

@@ -1,4 +1,4 @@
-// Calls between doors, flats and their indoor stations.
+// Alarms about calls between doors, flats and their indoor stations.
 #pragma once
 #include "zqprotocolstack/stream/heads.h"
 
@@ -24,7 +24,7 @@ struct VTSCallingState {
   char Name[128];
   int32_t Index, Action;
   double PTS;
-  DateTimeEx Time;  // UTC
+  DateTimeEx Time;  // in UTC
   int32_t State;    // 1 answer, 2 hang up, 3 missed
   char DevID[32], DevIP[64];
   uint8_t Reserved[896];

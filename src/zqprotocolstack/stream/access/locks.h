@@ -1,17 +1,17 @@
-// Locks and cabinets: their state, modes and passwords.
+// Alarms about locks and cabinets: their state, modes and passwords.
 #pragma once
 #include "zqprotocolstack/stream/heads.h"
 
 namespace Quorin::Stream {
 
 struct LockStatus : SizedIndexTimeHead {
-  int32_t Status;  // 1 open, 2 close, 3 abnormal, 4 fake locked
+  int32_t Status;  // 1 open, 2 closed, 3 abnormal, 4 only seems locked
 };
 static_assert(sizeof(LockStatus) == 36);
 
 struct LockBreak {
   int32_t Index;
-  int32_t Stopped;  // 0 only when it starts
+  int32_t Stopped;  // 0 when the alarm starts, otherwise 1
   DateTimeEx UTC;
   uint8_t Reserved[1024];
 };
@@ -34,7 +34,7 @@ static_assert(sizeof(Cabinet) == 1168);
 
 struct LockMode : EventTimePtsHead {
   char SN[32];
-  int32_t Mode;  // 0, 1, or 2 for another
+  int32_t Mode;  // the number in the JSON (0 or 1), otherwise 2
   uint8_t Reserved[1020];
 };
 static_assert(sizeof(LockMode) == 1104);

@@ -1,4 +1,4 @@
-// Who wants to pass: identity cards, codes, approvals.
+// Alarms about people who want to pass: identity cards, codes, approvals.
 #pragma once
 #include "zqprotocolstack/stream/heads.h"
 
@@ -15,7 +15,7 @@ struct UserPassConfirm : ActionIndexTimeHead {
 static_assert(sizeof(UserPassConfirm) == 1120);
 
 struct RequestAppointmentInfo : ActionIndexTimeHead {
-  int32_t ProofType;  // one more than the number sent
+  int32_t ProofType;  // the number in the JSON plus 1; 0 if missing
   char ProofInfo[64];
   uint32_t UniqueID;
 };
@@ -23,17 +23,17 @@ static_assert(sizeof(RequestAppointmentInfo) == 116);
 
 struct BankCardInsert {
   uint32_t dwSize;
-  int32_t Action;  // 0 start, 1 stop, -1 another
+  int32_t Action;  // 0 start, 1 stop, otherwise -1
 };
 static_assert(sizeof(BankCardInsert) == 8);
 
 struct Fingerprint : SizedIndexTimeHead {
   char ReaderID[32];
   int32_t PacketLength, PacketCount;
-  char* Data;  // owned
+  char* Data;  // PacketLength * PacketCount bytes; valid only if CollectResult is true
   Bool CollectResult;
   char CardNo[32], UserID[32];
-  int32_t ErrorCode;  // -1 unknown
+  int32_t ErrorCode;  // -1 if missing
   int32_t ImageLength;
   uint8_t Image[204800];
   uint8_t Reserved[4];
@@ -44,13 +44,13 @@ struct AccessControlCardOperate {
   uint32_t dwSize;
   int32_t ActionType;  // 1 insert, 2 update, 3 remove
   char CardNo[32];
-  int32_t Result;  // 0, 1, or 2 for another
+  int32_t Result;  // the number in the JSON (0 or 1), otherwise 2
   int32_t Index;
   char CredentialHolder[16];
   int32_t UserType;
   char SN[32];
   int32_t CardIndex, TaskID;
-  int32_t ErrorCode;  // of a result of 0
+  int32_t ErrorCode;  // set only if Result is 0
 };
 static_assert(sizeof(AccessControlCardOperate) == 112);
 
@@ -152,7 +152,7 @@ struct CitizenPictureCompare : IndexEventTimeHead {
   uint32_t EventType;
   char UserID[32];
   uint32_t FaceIndex;
-  int32_t Mask;  // one more than the 1 or 2 sent, 0 for another
+  int32_t Mask;  // 2 or 3 for a 1 or 2 in the JSON, otherwise 0
   int32_t Score;
   char IDPhysicalNumber[20];
   uint8_t Reserved5[956];
@@ -180,7 +180,7 @@ static_assert(sizeof(RemoteApproval) == 1336);
 struct SyncUserInfo : IndexActionTimeHead {
   uint32_t UTCMS;
   char UserID[32];
-  int32_t Type;  // 0 add, 1 update, 2 remove, -1 another
+  int32_t Type;  // 0 add, 1 update, 2 remove, otherwise -1
   uint8_t Reserved[1020];
 };
 static_assert(sizeof(SyncUserInfo) == 1104);

@@ -1,12 +1,12 @@
-// Alarm hosts: what is armed, their areas and zones.
+// Alarms of alarm hosts about arming, areas and zones.
 #pragma once
 #include "zqprotocolstack/stream/heads.h"
 
 namespace Quorin::Stream {
 
-struct ChassisIntrusionInfo {  // "ChassisIntruded"
+struct ChassisIntrusionInfo {  // the alarm "ChassisIntruded"
   uint32_t dwSize;
-  int32_t Stopped;  // 0 only when it starts
+  int32_t Stopped;  // 0 when the alarm starts, otherwise 1
   DateTime UTC;
   int32_t Index;
   char ReaderID[32];
@@ -21,27 +21,27 @@ static_assert(sizeof(ChassisIntrusionInfo) == 148);
 struct ArmModeChangeInfo {
   uint32_t dwSize;
   DateTime UTC;
-  int32_t Mode;     // 0 disarmed, 1 armed, 3 armed in part, -1 another
+  int32_t Mode;     // 0 disarmed, 1 armed, 3 partly armed, -1 any other
   int32_t Profile;  // 1 outdoor, 2 at home, 3 whole, 4 right now
   uint32_t ID;
-  int32_t TriggerMode;  // 1 network, 2 keyboard, 3 remote control, here and below
+  int32_t TriggerMode;  // 1 network, 2 keyboard, 3 remote control
   char NetClientAddr[64];
   uint32_t UserCode;
 };
 static_assert(sizeof(ArmModeChangeInfo) == 112);
 
-struct BypassModeInfo : SizedIndexTimeHead {  // "BypassModeChange"
+struct BypassModeInfo : SizedIndexTimeHead {  // the alarm "BypassModeChange"
   int32_t Type;                               // 1 alarm, 2 analog alarm
   Bool Extended;
   int32_t Mode;  // 1 bypassed, 2 normal, 3 isolated
   uint32_t ID;
-  int32_t TriggerMode;
+  int32_t TriggerMode;  // 1 network, 2 keyboard, 3 remote control
 };
 static_assert(sizeof(BypassModeInfo) == 52);
 
-struct EmergencyCallInfo {  // "RCEmergencyCall"
+struct EmergencyCallInfo {  // the alarm "RCEmergencyCall"
   uint32_t dwSize;
-  int32_t Action;     // 0 start, 1 stop, -1 another
+  int32_t Action;     // 0 start, 1 stop, otherwise -1
   int32_t AlarmType;  // 1 fire, 2 duress, 3 robber, 4 medical, 5 emergency, 6 panic
   DateTime UTC;
   int32_t Mode;  // 1 keyboard, 2 remote control
@@ -65,24 +65,24 @@ inline constexpr Names ArmedAreaTypeNames =
     ",Intime,Delay,Fullday,Follow,MedicalPanic,Fire,FulldaySound,FulldaySlient,Entrance1,Entrance2,Inside,Outside,"
     "PeopleDetect";
 
-struct DefenceArmModeInfo {  // "DefenceArmModeChange"
+struct DefenceArmModeInfo {  // the alarm "DefenceArmModeChange"
   int32_t Mode;              // 1 armed, 2 disarmed
   int32_t Index;
   DateTimeEx UTC;
-  int32_t TriggerMode;
-  int32_t DefenceAreaType;  // of ArmedAreaTypeNames
+  int32_t TriggerMode;      // 1 network, 2 keyboard, 3 remote control
+  int32_t DefenceAreaType;  // code of ArmedAreaTypeNames
   uint32_t ID, AlarmSubSystem;
   char Name[64], NetClientAddr[64];
   uint8_t Reserved[368];
 };
 static_assert(sizeof(DefenceArmModeInfo) == 556);
 
-struct SubSystemStatusInfo {  // "AlarmSubSystemStatus"
-  int32_t Status;             // 4 armed, 5 disarmed, 6 armed in part
+struct SubSystemStatusInfo {  // the alarm "AlarmSubSystemStatus"
+  int32_t Status;             // 4 armed, 5 disarmed, 6 partly armed
   DateTimeEx UTC;
   char Name[64];
   int32_t Index;
-  int32_t TriggerMode;
+  int32_t TriggerMode;  // 1 network, 2 keyboard, 3 remote control
   uint32_t ID;
   char NetClientAddr[64];
   uint8_t Reserved[440];
@@ -97,7 +97,7 @@ struct AlarmAreaInfo {
 static_assert(sizeof(AlarmAreaInfo) == 196);
 void Map(Fields f, AlarmAreaInfo& r);
 
-// The files that an alarm announces.
+// Reads how many files the device will upload because of an alarm.
 template <class Alarm> void MapUpload(Fields f, Alarm& r) {
   f("DelayUploadSeq", r.DelayUploadSeq);
   f["FilesInfo"]("VideoCount", r.VideoCount);
@@ -105,13 +105,13 @@ template <class Alarm> void MapUpload(Fields f, Alarm& r) {
 }
 
 struct AreaArmModeChange : IndexEventTimeHead {
-  int32_t TriggerMode;  // 1 keypad, 2 remote control, 3 user, 4 local, 5 timer, 6 key, 7 remote, 8 QMS, 9 ZAZAVE, 10
-                        // TAVI
+  int32_t TriggerMode;  // 1 keypad, 2 remote control, 3 user, 4 local, 5 timer, 6 key, 7 remote, 8 QMS, 9 ZAZAVE,
+                        // 10 TAVI
   int32_t User;         // 1 supervisor, 2 manager, 3 master, 4 user, 5 temporary, 6 duress, 7 patrol
   uint32_t ID;
-  int32_t Mode;                 // 1 T, 2 p1, 3 p2, 4 P, 5 t, 6 D, here and below
-  int32_t AreaInfoNum;          // at most 64
-  AlarmAreaInfo* pstuAreaInfo;  // owned
+  int32_t Mode;         // 1 T, 2 p1, 3 p2, 4 P, 5 t, 6 D
+  int32_t AreaInfoNum;  // at most 64
+  AlarmAreaInfo* pstuAreaInfo;
   uint8_t Reserved[1016];
 };
 static_assert(sizeof(AreaArmModeChange) == 1088);
@@ -128,8 +128,8 @@ static_assert(sizeof(ZoneModuleLost) == 1364);
 
 struct AreaAlarm : IndexEventTimeHead {
   char Name[128];
-  int32_t DefenceAreaType;  // 1 immediate, 2 delay, 3 Delay2, 4 follow, 5 exitend, 6 fullday, 7 fire, 8 panic, 9
-                            // robbery, 10 medical, 11 key
+  int32_t DefenceAreaType;  // 1 immediate, 2 delay, 3 Delay2, 4 follow, 5 exitend, 6 fullday, 7 fire, 8 panic,
+                            // 9 robbery, 10 medical, 11 key
   int32_t AreaIndex;
   int32_t Means;  // 1 alarm, 2 tamper, 3 mask, 4 short
   uint8_t Reserved[1024];
@@ -186,13 +186,14 @@ struct AlarmDefenseChange {
 static_assert(sizeof(AlarmDefenseChange) == 4936);
 
 struct ArmingFailure : ActionIndexTimeHead {
-  int32_t Mode;
+  int32_t Mode;  // 1 T, 2 p1, 3 p2, 4 P, 5 t, 6 D
   uint8_t Reserved[1024];
 };
 static_assert(sizeof(ArmingFailure) == 1072);
 
 struct ZoneModeChange : ActionIndexTimeHead {
-  int32_t TriggerMode;  // as in AreaArmModeChange
+  int32_t TriggerMode;  // 1 keypad, 2 remote control, 3 user, 4 local, 5 timer, 6 key, 7 remote, 8 QMS, 9 ZAZAVE,
+                        // 10 TAVI
   char User[16];
   uint32_t ID, UserCode;
   int32_t StatusNum;

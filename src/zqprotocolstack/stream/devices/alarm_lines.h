@@ -1,4 +1,4 @@
-// How alarm hosts reach their centre: lines, tests, faults.
+// Alarms about the connection of alarm hosts to their centre: lines, tests, faults.
 #pragma once
 #include "zqprotocolstack/stream/devices/alarm_inputs.h"
 
@@ -56,8 +56,8 @@ struct ManualTest : ActionIndexTimeHead {
   int32_t FileType;
   DateTimeEx RealUTC;
   Bool HasRealUTC;
-  AreaInfo* pstuAreaInfo;  // owned, as the next; null when there was none
-  FilesInfo* pstuFilesInfo;
+  AreaInfo* pstuAreaInfo;    // null if missing
+  FilesInfo* pstuFilesInfo;  // null if missing
   uint8_t Reserved[168];
 };
 static_assert(sizeof(ManualTest) == 1264);

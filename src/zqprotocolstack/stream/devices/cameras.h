@@ -1,4 +1,4 @@
-// What cameras do by themselves: turn, switch, take pictures, change their channels.
+// Alarms about cameras: pan and tilt, lost frames, changed channels and analysis types.
 #pragma once
 #include "zqprotocolstack/stream/heads.h"
 
@@ -19,7 +19,7 @@ struct PtzDiagnoses {
 static_assert(sizeof(PtzDiagnoses) == 556);
 
 struct BufDropFrame {
-  int32_t Stopped;  // 0 only when it starts
+  int32_t Stopped;  // 0 when the alarm starts, otherwise 1
   int32_t Type;     // 1 device buf, 2 ext buf, 3 net buf, 4 extra1 net buf
   uint8_t Reserved[1024];
 };
@@ -33,7 +33,7 @@ static_assert(sizeof(BitRatesOverLimit) == 1040);
 
 struct PtzAbnormal : ActionIndexTimeHead {
   int32_t PtzAction;  // 1 none, 2 pattern, 3 scan, 4 tour, 5 pan
-  int32_t Reason;     // 1 to 3, 0 unknown
+  int32_t Reason;     // the number in the JSON (1 to 3), otherwise 0
   uint8_t Reserved[1024];
 };
 static_assert(sizeof(PtzAbnormal) == 1076);
@@ -53,7 +53,7 @@ static_assert(sizeof(ChannelCapsChange) == 3136);
 struct IntelliTypeChange {
   int32_t Action, Index;
   char Name[128];
-  // The types are of RuleClassNames
+  // The elements of TypeListAfterChange and TypeListBeforeChange are codes of RuleClassNames.
   int32_t TypeListAfterChangeNum, TypeListBeforeChangeNum, TypeListAfterChange[16], TypeListBeforeChange[16];
   DateTimeEx UTC;
   DateTimeMs LocaleTime;
@@ -77,7 +77,7 @@ static_assert(sizeof(NET_CHANGE_CHANNEL_INFO) == 1576);
 
 struct ChannelInfoChange : EventHeaderBlock {
   int32_t ChangeInfoNum;
-  NET_CHANGE_CHANNEL_INFO* ChangeInfo;  // owned
+  NET_CHANGE_CHANNEL_INFO* ChangeInfo;
   uint8_t Reserved[1024];
 };
 static_assert(sizeof(ChannelInfoChange) == 2144);

@@ -1,4 +1,4 @@
-// Devices that people carry.
+// Alarms of devices that people carry.
 #pragma once
 #include "zqprotocolstack/records/gps.h"
 #include "zqprotocolstack/stream/heads.h"

@@ -1,4 +1,4 @@
-// Homes whose devices an alarm host looks after.
+// Alarms about smart homes.
 #pragma once
 #include "zqprotocolstack/stream/heads.h"
 
@@ -22,7 +22,7 @@ struct KeltoServiceAlarm : EventHeaderBlock {
 static_assert(sizeof(KeltoServiceAlarm) == 2260);
 
 struct VellundLightingState {
-  int32_t Stopped;  // 0 only when it starts
+  int32_t Stopped;  // 0 when the alarm starts, otherwise 1
   int32_t Index;
   DateTimeEx UTC;
   uint8_t Reserved[1024];
@@ -59,7 +59,7 @@ static_assert(sizeof(JablotronAlarm) == 1180);
 
 struct AlarmServiceStart {
   int32_t Action;
-  int32_t ServiceStatus;  // 0 to 4, -1 unknown
+  int32_t ServiceStatus;  // the number in the JSON (0 to 4), otherwise -1
   Bool HasRealUTC;
   uint8_t Reserved1[4];
   DateTimeEx UTC, RealUTC;

@@ -1,4 +1,4 @@
-// How many people there are, and how they stand.
+// Alarms about the number of people, and about their distance from each other.
 #pragma once
 #include "zqprotocolstack/records/small_objects.h"
 #include "zqprotocolstack/stream/heads.h"
@@ -6,12 +6,12 @@
 namespace Quorin::Stream {
 
 struct ManNumberAbnormal : EventHeaderBlock {
-  int32_t Type;  // one more than the number sent
+  int32_t Type;  // the number in the JSON plus 1; 0 if missing
   struct User {
     char UserID[32], UserName[32];
     uint8_t Reserved[1024];
   };
-  User* UserInfoList;  // owned
+  User* UserInfoList;
   int32_t UserInfoListNum;
   uint8_t Reserved[1012];
 };
@@ -81,7 +81,7 @@ struct CrowdDetection {
   double PTS;
   DateTimeEx UTC;
   int32_t Action;
-  int32_t AlarmMask;  // of 1 and 2
+  int32_t AlarmMask;  // the lowest two bits of "AlarmMask" in the JSON
   char Name[128];
   int32_t CrowdListNum, RegionListNum;
   NET_CROWD_CIRCLE CrowdList[5];

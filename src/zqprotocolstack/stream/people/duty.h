@@ -1,4 +1,4 @@
-// People at their posts: present, awake, attentive.
+// Alarms about people on duty: guards, patrols, working hours.
 #pragma once
 #include "zqprotocolstack/records/small_objects.h"
 #include "zqprotocolstack/stream/heads.h"
@@ -15,7 +15,7 @@ static_assert(sizeof(LeaveDetection) == 2132);
 
 struct GuardDetect {
   uint32_t dwSize;
-  int32_t Stopped;  // 0 only when it starts
+  int32_t Stopped;  // 0 when the alarm starts, otherwise 1
   uint8_t Reserved[4];
   int32_t IDNum, ID[64];
   DateTime UTC;
@@ -55,7 +55,7 @@ static_assert(sizeof(SecurityInspectorOverTimeOnDuty) == 1196);
 
 struct ReqWorkTimeCalc : EventHeaderBlock {
   char UserID[32], UserName[128];
-  int32_t Type;  // -1 when not sent
+  int32_t Type;  // -1 if missing
   float OverTime;
   DateTime CurrentTime, WorkStartTime;
   uint8_t Reserved[976];
@@ -69,7 +69,7 @@ using WorkCheck = PersonPeccancy;
 static_assert(sizeof(PersonPeccancy) == 2128);
 
 struct UWOperateInfo : EventHeaderBlock {
-  int32_t ResultCode;  // -1 when not sent
+  int32_t ResultCode;  // -1 if missing
   char Message[128], AdminID[64], StaffID[64];
   uint8_t Reserved[1024];
 };

@@ -1,4 +1,4 @@
-// Faces: found, recognised, compared.
+// Alarms about faces that are detected, recognised or compared.
 #pragma once
 #include "zqprotocolstack/stream/heads.h"
 
@@ -7,7 +7,7 @@ namespace Quorin::Stream {
 struct FaceDetection : SizedEventHead {
   int32_t Action, FacesNum;
   struct Face {
-    int32_t Angle[3];  // 999 each when it was not sent
+    int32_t Angle[3];  // each 999 if missing
     int32_t AngleRange[3][2];
     uint8_t Reserved[256];
   } Faces[10];
@@ -23,7 +23,7 @@ struct FaceFeatureAbstract : EventTimePtsHead {
   uint8_t Reserved1[4];
   int32_t InfosNum;
   struct Progress {
-    int32_t State;  // 1 success, 2 false, 3 process
+    int32_t State;  // 1 success, 2 failure, 3 in progress
     uint32_t Process;
     char UID[32], GroupID[64];
     uint32_t SucceedCnt, FailedCnt;
@@ -64,7 +64,7 @@ struct ExperienceFeatureAbstract : EventHeaderBlock {
   char GroupID[64];
   uint32_t Progress, Token, SucceedCnt, FailedCnt;
   int32_t FailedPicDetailsNum;
-  FailedPicture* FailedPicDetails;  // owned, as the next
+  FailedPicture* FailedPicDetails;
   SucceededPicture* SuccessPicDetails;
   int32_t SuccessPicDetailsNum;
   uint8_t Reserved[1020];

@@ -1,4 +1,4 @@
-// People in care and in class: patients, prisoners, pupils.
+// Alarms about people in hospitals and classrooms, and about their health.
 #pragma once
 #include "zqprotocolstack/events/people/wards.h"
 #include "zqprotocolstack/records/face.h"
@@ -7,7 +7,7 @@
 namespace Quorin::Stream {
 
 struct FaceOverHeating {
-  int32_t RelativeID, TemperatureUnit;  // TemperatureUnit: 1 centigrade, 2 fahrenheit
+  int32_t RelativeID, TemperatureUnit;  // TemperatureUnit: 1 centigrade, 2 Fahrenheit
   float TemperatureValue;
   int32_t Index;
   uint8_t Reserved[124];
@@ -18,8 +18,8 @@ struct PatientDetection {
   uint8_t Action;
   uint8_t Reserved1[3];
   DateTime UTC;
-  int32_t PatientAction;  // 1 cross region, 2 light off, 3 stop detection, 4 start detection, 5 escape, 6 escape
-                          // release
+  int32_t PatientAction;  // 1 crosses region, 2 light off, 3 stop detection, 4 start detection, 5 escape,
+                          // 6 escape release
   uint8_t Reserved2[256];
 };
 static_assert(sizeof(PatientDetection) == 288);
@@ -39,8 +39,8 @@ static_assert(sizeof(AnatomyTempDetect) == 2408);
 struct AnatomyTempDetectToPhone : IndexActionPtsHead {
   char ObjPath[256], VisSceneImagePath[256];
   float HighTemp;
-  int32_t TempType;  // one more than the 0 to 2 sent
-  int32_t TempUnit;  // one more than the 0 to 2 sent
+  int32_t TempType;  // the number in the JSON (0 to 2) plus 1; 1 if missing, 0 if invalid
+  int32_t TempUnit;  // the number in the JSON (0 to 2) plus 1; 1 if missing, 0 if invalid
   uint8_t Reserved[1020];
 };
 static_assert(sizeof(AnatomyTempDetectToPhone) == 1600);
@@ -79,7 +79,7 @@ struct HospitalTalkControl {
   struct Image {
     uint32_t Offset, Length;
     uint16_t Width, Height;
-    int32_t Type;  // 0 to 5, -1 another
+    int32_t Type;  // the number in the JSON (0 to 5), otherwise -1
     uint8_t Reserved[64];
   } ImageInfo[6];
   uint32_t CardType;
@@ -87,7 +87,7 @@ struct HospitalTalkControl {
 static_assert(sizeof(HospitalTalkControl) == 1776);
 
 struct HospitalAppraise : EventHeaderBlock {
-  int32_t Status;  // one more than the number sent; 0 when there was none
+  int32_t Status;  // the number in the JSON plus 1; 0 if missing
   char DevID[64], AppraiseRequestID[128];
   DateTime AppraiseUTC, DeliveryUTC;
   char TemplateID[128];

@@ -1,4 +1,4 @@
-// Lifts, stations, streets, shops and banks.
+// Alarms about lifts, stations, streets, shops and banks.
 #pragma once
 #include "zqprotocolstack/records/object.h"
 #include "zqprotocolstack/stream/event_handler.h"
@@ -10,7 +10,7 @@ struct EventInfoEx {
   Bool HasRealUTC;
   uint8_t Reserved1[4];
   DateTimeEx RealUTC;
-  Bool IsEventsTypeValid;  // these two are for the application
+  Bool IsEventsTypeValid;  // IsEventsTypeValid and EventsType are for the application; the library leaves them 0
   uint32_t EventsType;
   uint8_t Reserved2[1012];
 };
@@ -38,8 +38,8 @@ struct LiftState : IndexActionTimeHead {
   DateTimeEx RealUTC;
   uint8_t Reserved2[1020];
   int32_t CurFloor;
-  int32_t Direction;  // -1 unknown, as the next
-  int32_t Faults;     // -1 when not sent
+  int32_t Direction;  // -1 if missing
+  int32_t Faults;     // -1 if missing
   uint8_t Reserved3[1024];
 };
 static_assert(sizeof(LiftState) == 2144);
@@ -48,7 +48,7 @@ struct FinaceScheme {
   uint32_t dwSize;
   int32_t Index;
   char BusinessSeverID[64];
-  int32_t BusinessSeverType;  // 1 to 5, 0 another
+  int32_t BusinessSeverType;  // 1 to 5, otherwise 0
   DateTime FinaceSchemeTime, SchemeStartTime, SchemeEndTime;
   char ProductName[128], CardNo[64], PersonID[64], PersonName[64], OrgNo[64], StuffID[64];
   DateTime RecStartTime, RecEndTime;
@@ -82,7 +82,7 @@ struct PasteDetection {
 static_assert(sizeof(PasteDetection) == 2984);
 
 struct CityMotorParking : IndexedEventHead {
-  int32_t Class, ObjectsNum;  // Class: of RuleClassNames
+  int32_t Class, ObjectsNum;  // Class: code of RuleClassNames
   ZQ_MSG_OBJECT Objects[64];
   char PresetName[64];
   uint32_t PresetID;
@@ -93,7 +93,7 @@ struct CityMotorParking : IndexedEventHead {
   Bool HasPtzPosition;
   double PtzPosition[3];
   uint8_t Reserved1[32];
-  uint32_t Status;  // one more than the number sent
+  uint32_t Status;  // the number in the JSON plus 1; 1 if missing
   Bool HasRealUTC;
   uint8_t Reserved2[4];
   DateTimeEx RealUTC;
@@ -110,11 +110,11 @@ struct TrappedInLiftDetection : EventHeaderBlock {
   double PTS;
   int32_t GroupID, CountInGroup, IndexInGroup;
   uint32_t EventID, PresetID, TrappedTime, CurrentNumber;
-  int32_t ElevatorWorkState;  // one more than the number sent; 0 when there was none
+  int32_t ElevatorWorkState;  // the number in the JSON plus 1; 0 if missing
   char ElevatorFloor[32];
   PointU16 DetectRegion[20];
   int32_t DetectRegionNum, ObjectsNum;
-  ZQ_MSG_OBJECT* Objects;  // owned
+  ZQ_MSG_OBJECT* Objects;
   ImageRefIndexed SceneImage;
   uint8_t Reserved[1076];
 };
@@ -142,7 +142,7 @@ struct ElevatorRunInfo : EventHeaderBlock {
   char Name[128];
   uint32_t PresetID, EventID;
   char BeginFloor[32], EndFloor[32];
-  DateTime BeginTime, EndTime;  // UTC
+  DateTime BeginTime, EndTime;  // in UTC
   uint32_t RunMileageTotal, EnteredNumber, ExitedNumber, DirectionChangeNum, OpenDoorNum, MoveNum;
   double Distance;
   uint32_t FloorChangeNum;

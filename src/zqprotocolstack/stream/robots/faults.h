@@ -1,26 +1,27 @@
-// Faults of mobile robots: their parts, their charging, their software.
+// Alarms about faults of mobile robots: parts, charging, software.
 #pragma once
 #include "zqprotocolstack/stream/heads.h"
 
 namespace Quorin::Stream {
 
-// A module and a reason for each device. Only those of Dev are given; a module of -1 is not known.
+// Dev is the part with the fault. Only the members of that part, such as MotorModule and MotorReason, are valid. If a
+// module is -1, it is unknown.
 struct RobotFault : ActionTimePtsHead {
   int32_t Position[2];
   int32_t Dev;  // 1 motor, 2 lidar, 3 IMU, 4 DM camera, 5 MCU, 6 partial discharge, 7 camera, 8 TOF, 9 can, 10 light,
                 // 11 voice, 12 I2C, 13 MCU config, 14 transport station, 15 wifi
   int32_t MotorModule;
-  int32_t MotorReason;  // -1 not known
+  int32_t MotorReason;  // the number in the JSON (0 to 15), otherwise -1
   int32_t LidarReason, IMUReason, DMCameraModule, DMCameraReason;
-  int32_t MCUModule;  // of MCUConfig too
+  int32_t MCUModule;  // for both MCU and MCU config
   int32_t MCUReason, PartialDischargeReason, CameraModule, CameraReason, LidarModule, TOFModule, TOFReason, CanModule,
       CanReason, LightReason, LightModule, VoiceReason, VoiceModule, I2CReason, I2CModule, MCUConfigReason;
   uint8_t Reserved1[4];
   int32_t TransportStationReason, TransportStationModule, WifiReason, WifiModule;
   uint32_t Version;
-  uint8_t ErrorNo[6];  // the upper bytes of a number of eight
-  uint16_t ErrorNoLow;
-  int32_t FaultLevel;  // 0 to 3, -1 unknown
+  uint8_t ErrorNo[6];   // the upper 48 bits of "ErrorNo" in the JSON, highest byte first
+  uint16_t ErrorNoLow;  // the lower 16 bits of ErrorNo
+  int32_t FaultLevel;   // the number in the JSON (0 to 3), otherwise -1
   char ReMarks[128];
   uint8_t Reserved2[276];
 };
@@ -37,20 +38,21 @@ struct RobotMotorUninit : ActionTimePtsHead {
 };
 static_assert(sizeof(RobotMotorUninit) == 568);
 
+// The error numbers that devices send for failed upgrades.
 inline constexpr int32_t RobotUpgradeErrors[] = {0,      0x100,  0x101,  0x102,  0x103,  0x104,  0x105,  0x106,  0x107,
                                                  0x108,  0x109,  0x205,  0x206,  0x209,  0x210,  0x211,  0x3800, 0x3801,
                                                  0x3802, 0x3803, 0x3804, 0x3805, 0x3806, 0x4000, 0x4001, 0x4002, 0x4003,
                                                  0x4004, 0x4005, 0x4006, 0x4007, 0x4008, 0x4009, 0x4010, 0x4011};
 struct RobotUpgraderFail : ActionTimePtsHead {
-  int32_t Type;     // 0 to 2, -1 another
-  int32_t ErrCode;  // the place in RobotUpgradeErrors of the one sent, 0 for any other
+  int32_t Type;     // the number in the JSON (0 to 2), otherwise -1
+  int32_t ErrCode;  // index of the number in the JSON in RobotUpgradeErrors; 0 if it isn't there
   uint8_t Reserved[520];
 };
 static_assert(sizeof(RobotUpgraderFail) == 576);
 
 struct RobotChargingError : ActionTimePtsHead {
-  int32_t Error;  // 1 over current, 2 under current, 3 over voltage, 4 under voltage, 5 quantity not change, 6 station
-                  // not connected, 7 over temp, 8 under temp, 9 wireless charging abnormal
+  int32_t Error;  // 1 over current, 2 under current, 3 over voltage, 4 under voltage, 5 quantity not change,
+                  // 6 station not connected, 7 over temp, 8 under temp, 9 wireless charging abnormal
   uint8_t Reserved[516];
 };
 static_assert(sizeof(RobotChargingError) == 568);
@@ -69,9 +71,9 @@ struct RobotCameraAbnormal : ActionTimePtsHead {
 static_assert(sizeof(RobotCameraAbnormal) == 568);
 
 struct RobotErrorReport : ActionTimePtsHead {
-  int32_t Level;  // 1 to 3, 0 another
-  int32_t Kind;   // 1 to 7, 0 another
-  int32_t Error;  // 0 for what its kind doesn't know
+  int32_t Level;  // 1 to 3, 0 any other
+  int32_t Kind;   // 1 to 7, 0 any other
+  int32_t Error;  // number of the error; 0 if Kind has no error with this number
   uint8_t Reserved[516];
 };
 static_assert(sizeof(RobotErrorReport) == 576);

@@ -1,4 +1,4 @@
-// What mobile robots meet on their way: collisions, blocked roads, lost positions, loads.
+// Alarms about the movements of mobile robots: collisions, blocked roads, lost positions, loads.
 #pragma once
 #include "zqprotocolstack/stream/heads.h"
 
@@ -37,8 +37,8 @@ static_assert(sizeof(RobotUnrecognized2DCode) == 568);
 
 struct RobotRoadBlocked : ActionTimePtsHead {
   int32_t Position[2], BlockPosition[2];
-  int32_t BlockSize[3];  // of a block whose position is known
-  int32_t Direction;     // 0 unknow, 1 front, 2 back
+  int32_t BlockSize[3];  // 0 if BlockPosition is missing
+  int32_t Direction;     // 0 unknown, 1 front, 2 back
   char Dev[32];
   int32_t Module;
   uint8_t Reserved[476];
@@ -52,8 +52,8 @@ struct RobotOverload : ActionTimePtsHead {
 static_assert(sizeof(RobotOverload) == 576);
 
 struct RobotMapUpdate : ActionTimePtsHead {
-  int32_t State;  // 1 downloading, 2 download failed, 3 upgrading, 4 failed, 5 succeeded, 6 file mismatch, 7 map file
-                  // not exists, 8 map content err
+  int32_t State;  // 1 downloading, 2 download failed, 3 upgrading, 4 failed, 5 succeeded, 6 file mismatch,
+                  // 7 map file not exists, 8 map content err
   uint32_t Progress;
   char Version[8], Name[32];
   uint8_t Reserved[512];
@@ -62,8 +62,8 @@ static_assert(sizeof(RobotMapUpdate) == 608);
 
 struct RobotManualIntervention : ActionTimePtsHead {
   char TaskId[64];
-  int32_t Reason;  // 1 shelf mismatch, 2 shelf label not found, 3 shelf over shifting, 4 collision occurred, 5 nav
-                   // derailment, 6 emergency stop, 7 motor uninit, 8 robot dock failed, 9 robot untrack
+  int32_t Reason;  // 1 shelf mismatch, 2 shelf label not found, 3 shelf over shifting, 4 collision occurred,
+                   // 5 nav derailment, 6 emergency stop, 7 motor uninit, 8 robot dock failed, 9 robot untrack
   uint8_t Reserved[516];
 };
 static_assert(sizeof(RobotManualIntervention) == 632);

@@ -1,4 +1,4 @@
-// What mobile robots tell of their tasks, and of the doors, lifts and codes on their way.
+// Alarms about the tasks of mobile robots, and about the doors, lifts and 2D codes on their way.
 #pragma once
 #include "zqprotocolstack/stream/heads.h"
 
@@ -6,7 +6,7 @@ namespace Quorin::Stream {
 
 struct RobotEmergencyStop : ActionTimePtsHead {
   int32_t Position[2];
-  int32_t Type;  // one more than the 0 or 1 sent; 0 for another or none
+  int32_t Type;  // 1 or 2 for a 0 or 1 in the JSON, otherwise 0
   Bool Pressed;
   uint8_t Reserved[512];
 };
@@ -22,7 +22,7 @@ static_assert(sizeof(RobotDoorControlRequest) == 1068);
 
 struct FailedToControlChargingRoomDoor {
   int32_t Action;
-  int32_t Index;  // of the door
+  int32_t Index;  // number of the door
   DateTimeEx UTC;
   int32_t Type;  // 1 open, 2 close
   char DoorId[32];
@@ -33,7 +33,7 @@ static_assert(sizeof(FailedToControlChargingRoomDoor) == 1072);
 struct Robot2DCodeAbnormal : ActionTimeHead {
   int32_t Position[2];
   int32_t Reason;  // 1 invalid, 2 blurred, 3 wrong distance, 4 wrong angle
-  int32_t Level;   // 0 to 2
+  int32_t Level;   // the number in the JSON (0 to 2), otherwise 0
   char BadCode[64], StartCode[64];
   uint32_t Delta;
   uint8_t Reserved[376];

@@ -1,4 +1,4 @@
-// What moves, stays, is left or taken, and who or what it is.
+// Alarms about objects that move, stay, are left behind or taken away, and about what they are.
 #pragma once
 #include "zqprotocolstack/records/human.h"
 #include "zqprotocolstack/records/small_objects.h"
@@ -65,7 +65,7 @@ struct CoveringDetection : EventHeaderBlock {
   char Name[128], Class[16];
   int32_t GroupID, CountInGroup, IndexInGroup;
   uint32_t EventID;
-  int32_t EventType;  // 1 real, 2 alarm
+  int32_t EventType;  // 1 current data, 2 alarm
   char ObjectType[32];
   uint8_t Reserved[1024];
 };
@@ -88,7 +88,7 @@ struct ShootingScoreRecognition {
 static_assert(sizeof(ShootingScoreRecognition) == 8448);
 
 struct DevStay {
-  int32_t Stopped;  // 0 only when it starts
+  int32_t Stopped;  // 0 when the alarm starts, otherwise 1
   int32_t Index;
   uint8_t Reserved[1024];
 };
@@ -116,7 +116,7 @@ struct StayDetection {
 };
 static_assert(sizeof(StayDetection) == 1648);
 
-struct YurnCustom {  // also "YurnCustomOnce"
+struct YurnCustom {  // the alarms "YurnCustom" and "YurnCustomOnce"
   int32_t Index, Action;
   char Name[128];
   DateTimeEx UTC;

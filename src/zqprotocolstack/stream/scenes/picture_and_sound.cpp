@@ -24,11 +24,11 @@ static void Map(Fields f, AudioMutation& r) {
 static void Map(Fields f, VideoAbnormalDetection& r) {
   MapEvent(f, r);
   f("Type", r.Type, AnyCase(VideoAbnormalNames));
-  if (!StrCaseCompare(f["Type"].asText(), "Blind")) r.Type = 1;  // another word for "Cover"
+  if (!StrCaseCompare(f["Type"].asText(), "Blind")) r.Type = 1;  // "Blind" means the same as "Cover"
   f("Value", r.Value);
 }
 
-// The regions come as two lists.
+// The device sends the numbers and the names of the regions as two lists.
 static void MapRegions(Fields ids, Fields names, MotionRegion (&regions)[32], int32_t& count) {
   count = ids.isArray() && names.isArray() ? int32_t(std::min({ids.size(), names.size(), 32u})) : 0;
   for (int32_t i = 0; i < count; ++i) {
@@ -107,7 +107,7 @@ static void Map(Fields f, SmartSoundDetect& r) {
   f("alarmChannel", r.alarmChannel, -1);
 }
 
-// A row is a mask of its cells.
+// Each number in the array is a row of the grid. Its bits are the cells: bit 0 is column 0.
 static void MapGrid(Fields f, VideoMotionInfo& r) {
   if (f.isNull() || !f.isArray()) return;
   r.RowNum = int32_t(f.size() < 32 ? f.size() : 32);

@@ -1,4 +1,4 @@
-// What happens to the picture and the sound themselves: motion, darkness, blur, noise.
+// Alarms about the picture and the sound themselves: motion, darkness, blur, noise.
 #pragma once
 #include "zqprotocolstack/records/gps.h"
 #include "zqprotocolstack/stream/heads.h"
@@ -13,7 +13,7 @@ static_assert(sizeof(VideoInInvalid) == 8);
 
 struct AudioAbnormalDetection {
   uint32_t dwSize;
-  Bool HasStopped;  // on only when it stops
+  Bool HasStopped;  // true when the alarm stops, otherwise false
   int32_t Index, Decibel, Frequency;
   Bool HasRealUTC;
   uint8_t Reserved1[4];
@@ -26,21 +26,20 @@ static_assert(sizeof(AudioAbnormalDetection) == 1600);
 
 struct AudioMutation {
   uint32_t dwSize;
-  Bool HasStopped;  // on only when it stops
+  Bool HasStopped;  // true when the alarm stops, otherwise false
   int32_t Index;
   Bool HasRealUTC;
   uint8_t Reserved1[4];
   DateTimeEx RealUTC;
   uint8_t Reserved2[1020];
-  int32_t Type;  // 1 audio cry, 2 audio alarm, 3 audio gunshot, 4 audio explosion, 5 audio scream, 6 audio crashing
-                 // glass
+  int32_t Type;  // 1 cry, 2 alarm, 3 gunshot, 4 explosion, 5 scream, 6 breaking glass
   uint8_t Reserved3[512];
 };
 static_assert(sizeof(AudioMutation) == 1592);
 
 struct VideoAbnormalDetection : SizedEventHead {
   int32_t Action;
-  int32_t Type;  // of VideoAbnormalNames
+  int32_t Type;  // code of VideoAbnormalNames
   int32_t Value;
   uint32_t Count;
 };
@@ -69,7 +68,7 @@ static_assert(sizeof(VideoMotion) == 20472);
 
 struct VideoLossAlarm : EventHeaderBlock {
   uint32_t ACK;
-  int32_t ViFormat;  // -1 unknown
+  int32_t ViFormat;  // -1 if missing
   DateTime StartTime;
   uint8_t Reserved1[4];
   GpsInfo GPS;
@@ -106,7 +105,7 @@ static_assert(sizeof(MotionRecordAlarm) == 528);
 
 struct VideoStatic {
   uint32_t dwSize;
-  int32_t Stopped;  // 0 only when it starts
+  int32_t Stopped;  // 0 when the alarm starts, otherwise 1
   int32_t Mode;     // 1 indoor, 2 outdoor
   int32_t Index;
 };
@@ -167,7 +166,7 @@ struct VideoLoss {
   DateTimeEx UTC, StartTime;
   uint8_t Reserved2[4];
   GpsInfo GPS;
-  int32_t ViFormat;  // 0 to 2, -1 unknown
+  int32_t ViFormat;  // the number in the JSON (0 to 2), otherwise -1
   Bool HasRealUTC;
   uint8_t Reserved3[4];
   DateTimeEx RealUTC;
@@ -199,7 +198,7 @@ struct SmartSoundDetect : EventHead {
   DateTimeEx UTC;
   double PTS;
   int32_t Type;          // 1 cry, 2 alarm, 3 gunshot, 4 explosion, 5 scream, 6 breaking glass
-  int32_t alarmChannel;  // -1 when not sent
+  int32_t alarmChannel;  // -1 if missing
   char Name[32];
   uint8_t Reserved[1024];
 };

@@ -1,4 +1,4 @@
-// The spaces of car parks: taken, free, blocked, full.
+// Alarms about car parks: taken and free spaces, barriers, full car parks.
 #pragma once
 #include "zqprotocolstack/records/parking.h"
 #include "zqprotocolstack/stream/heads.h"
@@ -18,7 +18,7 @@ static_assert(sizeof(EntranceCarStatInfo) == 1216);
 struct ParkingOverload : IndexActionTimeHead {
   int32_t EventID;
   char Name[128];
-  uint32_t ParkingCapacity;  // up to 64, and of so many something is told
+  uint32_t ParkingCapacity;  // number of valid elements of ParkingInfo, at most 64
   uint32_t TotalParkingCount;
   struct Place {
     char ParkingNo[32], PlateNumber[5][64];
@@ -31,9 +31,9 @@ static_assert(sizeof(ParkingOverload) == 57528);
 
 struct ALARM_AUXILIARY_DEV_STATE_INFO {
   uint32_t dwSize;
-  int32_t CarDetector;                        // 0 offline, 1 online, 2 its loop is offline, -1 another
-  int32_t LED, ICDetectBoard, ICSenderBoard;  // 0 offline, 1 online, -1 another
-  int32_t ICCardStatus;                       // 0 normal, 1 no cards, 2 few, 3 full, -1 another
+  int32_t CarDetector;                        // 0 offline, 1 online, 2 loop offline, -1 any other
+  int32_t LED, ICDetectBoard, ICSenderBoard;  // 0 offline, 1 online, -1 any other
+  int32_t ICCardStatus;                       // 0 normal, 1 no cards, 2 few cards, 3 full, -1 any other
   int32_t WorkMode;                           // 1 offline, 2 online
 };
 static_assert(sizeof(ALARM_AUXILIARY_DEV_STATE_INFO) == 28);
@@ -51,9 +51,9 @@ struct TrafficStrobeState {
   uint8_t Reserved1[3];
   DateTime UTC;
   int32_t Index;
-  int32_t State;  // 1 strobe close complete, 2 strobe open complete, 3 strobe not close complete, 4 strobe not open
-                  // complete, 5 strobe stop, 6 strobe spring alarm, 7 strobe open always complete
-  int32_t StrobeActionReason;  // 0 to 15
+  int32_t State;  // 1 strobe close complete, 2 strobe open complete, 3 strobe not close complete,
+                  // 4 strobe not open complete, 5 strobe stop, 6 strobe spring alarm, 7 strobe open always complete
+  int32_t StrobeActionReason;  // the number in the JSON (0 to 15), otherwise 0
   char Time[64];
   uint8_t Reserved2[956];
 };
@@ -70,7 +70,7 @@ static_assert(sizeof(ParkingLockState) == 1080);
 struct ParkingLotStatusDetection {
   int32_t Index, Action;
   char Name[128];
-  int32_t Class;  // of SceneClassNames
+  int32_t Class;  // code of SceneClassNames
   DateTimeEx UTC;
   double PTS;
   uint32_t EventID, RuleID, Sequence;
@@ -81,21 +81,21 @@ struct ParkingLotStatusDetection {
 static_assert(sizeof(ParkingLotStatusDetection) == 30824);
 
 struct RegionParkingTimeout : ActionIndexTimeHead {
-  DateTimeEx InParkTime;  // UTC
+  DateTimeEx InParkTime;  // in UTC
   char PlateNumber[64], InParkRegion[128];
   uint8_t Reserved[1024];
 };
 static_assert(sizeof(RegionParkingTimeout) == 1296);
 
 struct RegionParkingNoEntryRecord : ActionIndexTimeHead {
-  DateTimeEx OutParkTime;  // UTC
+  DateTimeEx OutParkTime;  // in UTC
   char PlateNumber[64], InParkRegion[128];
   uint8_t Reserved[1024];
 };
 static_assert(sizeof(RegionParkingNoEntryRecord) == 1296);
 
 struct ParkingSpaceDetectorState : IndexActionTimeHead {
-  int32_t TriggerSource;  // one more than the number sent; 0 when there was none
+  int32_t TriggerSource;  // the number in the JSON plus 1; 0 if missing
   uint32_t Lane;
   char DetectionEquipmentID[32], CustomParkNo[32];
   int32_t ParkingState;

@@ -1,4 +1,4 @@
-// How much traffic there is, and what stops it: queues, jams, accidents, road works.
+// Alarms about the flow of traffic, and about what stops it: queues, jams, accidents, road works.
 #pragma once
 #include "zqprotocolstack/records/parking.h"
 #include "zqprotocolstack/stream/heads.h"
@@ -39,7 +39,7 @@ struct RuleEventHead {
   uint8_t CountInGroup, IndexInGroup;
   uint8_t Reserved[38];
   int32_t GroupID;
-  int32_t Class;  // of SceneClassNames
+  int32_t Class;  // code of SceneClassNames
   uint32_t EventID, RuleID;
   int32_t PresetID;
   char PresetName[64];
@@ -109,7 +109,7 @@ struct TrafficXinKong : IndexActionPtsHead {
       uint32_t CarId;
       char PlateNum[64];
       int32_t CarType;
-      int32_t Direction;  // one more than the number sent
+      int32_t Direction;  // the number in the JSON plus 1; 0 if missing
       uint8_t Reserved[1020];
     } Coils[70][2];
     int32_t SolidLaneNumNum, SolidLaneNum[6], VehicleNumByTypeNum;
@@ -133,7 +133,7 @@ struct FlowHead {
 
 struct FlowQueue {
   uint32_t Lane, QueueLen, QueueStartPos, QueueVehNum, QueueVehSpeed, OccTime;
-  int32_t OverflowState;  // one more than the 0 or 1 sent; 0 when there was none
+  int32_t OverflowState;  // 1 or 2 for a 0 or 1 in the JSON, otherwise 0
   uint8_t Reserved[252];
 };
 struct TrafficFlowQueueInfo : FlowHead {
@@ -181,7 +181,7 @@ struct FlowState {
   int32_t BusVehicles, MPVVehicles, MidPassengerCarVehicles, MiniCarriageVehicles, OilTankTruckVehicles, PickupVehicles,
       SUVVehicles, SuvMpvVehicles, TankCarVehicles, UnknownVehicles;
   int32_t CustomFlowAttribute, RoadFreeLength;
-  int32_t OverflowState;  // one more than the number sent; 0 when there was none
+  int32_t OverflowState;  // the number in the JSON plus 1; 0 if missing
   int32_t QueueVehicleNum, SpaceOccupyRatioMultiNum;
   struct Area {
     uint32_t ID;

@@ -1,11 +1,11 @@
-// Who drives, rides or walks where or how one must not.
+// Alarms about offences of drivers, riders and pedestrians.
 #pragma once
 #include "zqprotocolstack/records/non_motor.h"
 #include "zqprotocolstack/stream/traffic/flow.h"
 
 namespace Quorin::Stream {
 
-// Those below tell the lane, as the alarms about the flow do.
+// These alarms have the same members as TrafficJam and TrafficRoadAlert in flow.h.
 using TrafficPedestrain = TrafficJam;
 using TrafficOverYellowLine = TrafficJam;
 using TrafficRetrograde = TrafficRoadAlert;
@@ -14,7 +14,7 @@ using TrafficVehicleRacing = TrafficRoadAlert;
 using TrafficCarDistanceShort = TrafficRoadAlert;
 
 struct RadarHighSpeed {
-  DateTimeEx Time;  // UTC
+  DateTimeEx Time;  // in UTC
   float Speed;
   char Plate[16];
   Bool HasRealUTC;

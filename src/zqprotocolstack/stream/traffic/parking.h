@@ -1,4 +1,4 @@
-// Vehicles that stand where or for longer than they may.
+// Alarms about vehicles that are parked where they must not be, or for too long.
 #pragma once
 #include "zqprotocolstack/records/gps.h"
 #include "zqprotocolstack/records/object.h"
@@ -18,7 +18,7 @@ struct VehicleStandingOverTime {
   Bool EventConfirm;
   uint32_t ParkingTime;
   char DeviceID[32];
-  int32_t EnclosureStatus;  // 1, 2, or 0 for unknown
+  int32_t EnclosureStatus;  // the number in the JSON (1 or 2), otherwise 0
 };
 static_assert(sizeof(VehicleStandingOverTime) == 904);
 
@@ -34,7 +34,7 @@ struct TrafficParking : StreamEventHead {
 static_assert(sizeof(TrafficParking) == 2144);
 
 struct TrafficParkingTimeout : IndexActionTimeHead {
-  DateTime InParkTime, OutParkTime;  // UTC
+  DateTime InParkTime, OutParkTime;  // in UTC
   uint32_t ParkingTime;
   uint8_t Reserved[1024];
   TrafficCarInfo TrafficCar;
@@ -45,7 +45,7 @@ struct FireLaneDetection {
   int32_t Index, Action;
   char Name[128];
   double PTS;
-  int32_t Class;  // of SceneClassNames, here and below
+  int32_t Class;  // code of SceneClassNames
   DateTimeEx UTC;
   ZQ_MSG_OBJECT Objects[32];
   uint32_t ObjectsNum, EventID;
@@ -61,7 +61,7 @@ struct FireLineDetection {
   int32_t Index, Action;
   char Name[128];
   double PTS;
-  int32_t Class;
+  int32_t Class;  // code of SceneClassNames
   DateTimeEx UTC;
   uint32_t EventID, RuleID;
   ZQ_MSG_OBJECT Objects[32];

@@ -1,4 +1,4 @@
-// How vehicles are driven, and what their drivers do.
+// Alarms about how vehicles are driven, and about what their drivers do.
 #pragma once
 #include "zqprotocolstack/records/gps.h"
 #include "zqprotocolstack/records/object.h"
@@ -97,7 +97,7 @@ struct LowSpeed {
   double PTS;
   DateTimeEx UTC;
   uint32_t EventID;
-  GpsInfo* GPS;  // owned
+  GpsInfo* GPS;
   Bool HasRealUTC;
   DateTimeEx RealUTC;
   uint8_t Reserved[208];

@@ -1,4 +1,4 @@
-// Buses, trains and their passengers: cards, tickets, counts, doors.
+// Alarms about buses, trains and their passengers: cards, tickets, counts, doors.
 #pragma once
 #include "zqprotocolstack/records/gps.h"
 #include "zqprotocolstack/records/status.h"
@@ -7,7 +7,7 @@
 namespace Quorin::Stream {
 
 struct SubWayEmerHandle {
-  int32_t Stopped;  // 0 only when it starts, here and below
+  int32_t Stopped;  // 0 when the alarm starts, otherwise 1
   uint32_t EventID;
   double PTS;
   DateTimeEx UTC;
@@ -45,21 +45,21 @@ struct PassengerCardCheck {
 static_assert(sizeof(PassengerCardCheck) == 1912);
 
 struct SubWayHead {
-  int32_t Stopped;
+  int32_t Stopped;  // 0 when the alarm starts, otherwise 1
   uint32_t EventID;
   double PTS;
   DateTimeEx UTC;
   int32_t Index;
 };
 struct SubWayDoorState : SubWayHead {
-  int32_t State;  // 1 lost, 2 isolation, 3 un lock, 4 normal
+  int32_t State;  // 1 lost, 2 isolated, 3 unlocked, 4 normal
   uint32_t CarriageNumber;
   uint8_t Reserved[1024];
 };
 static_assert(sizeof(SubWayDoorState) == 1088);
 
 struct SubWayPECESwitch : SubWayHead {
-  int32_t State;  // 0 closed, 1 open, -1 unknown
+  int32_t State;  // 0 closed, 1 open, -1 any other
   uint32_t CarriageNumber;
   uint8_t Reserved[1024];
 };
@@ -72,11 +72,11 @@ struct SubWayFireAlarm : SubWayHead {
 static_assert(sizeof(SubWayFireAlarm) == 1088);
 
 struct SubWayCabCover {
-  int32_t Stopped;
+  int32_t Stopped;  // 0 when the alarm starts, otherwise 1
   uint32_t EventID;
   double PTS;
   DateTimeEx UTC;
-  int32_t State;  // 0 closed, 1 open, -1 unknown
+  int32_t State;  // 0 closed, 1 open, -1 any other
   uint32_t CarriageNumber;
   uint8_t Reserved[1028];
 };
@@ -109,7 +109,7 @@ struct PreventFreeRide {
   int32_t Index;
   char DeviceID[20], Name[128];
   DateTimeEx UTC;
-  int32_t ExceptionType;  // 0 to 2, -1 unknown
+  int32_t ExceptionType;  // the number in the JSON (0 to 2), otherwise -1
   int32_t GetOnBusPeople, GetOffBusPeople, InputNumber, OutputNumber;
   uint8_t Reserved[512];
 };

@@ -1,4 +1,4 @@
-// Where vehicles, drones and their terminals are, and what these tell of themselves.
+// Alarms about the positions of vehicles, drones and their terminals, and about the terminals themselves.
 #pragma once
 #include "zqprotocolstack/records/gps.h"
 #include "zqprotocolstack/records/police_vehicle.h"
@@ -76,7 +76,7 @@ struct TrafficVehiclePosition {
   uint32_t PlateConfidence;
   char PlateColor[32], PlateType[32];
   uint32_t VehicleConfidence, VehicleHeadDirection;
-  int32_t VehicleDirection;   // 0 unknow, 1 head, 2 tail
+  int32_t VehicleDirection;   // 0 unknown, 1 head, 2 tail
   int32_t JunctionDirection;  // 1 obverse, 2 reverse
   uint8_t Reserved2[428];
 };
@@ -115,7 +115,7 @@ struct DisassemblyAlarm : ActionTimeHead {
 static_assert(sizeof(DisassemblyAlarm) == 816);
 
 struct SleepControlStatus : IndexActionTimeHead {
-  int32_t DevStatus;  // 1 or 2, 0 unknown
+  int32_t DevStatus;  // the number in the JSON (1 or 2), otherwise 0
   int32_t SleepMode;  // 1 by time, 2 short message, 3 by time section, 4 movement
 };
 static_assert(sizeof(SleepControlStatus) == 52);
@@ -133,7 +133,7 @@ struct AlarmZolGPS {
   uint32_t EventID;
   DateTimeEx UTC;
   GpsInfo GPS;
-  int32_t ControlledType;  // 1 focal, 2 guaranteed, 3 followed, 4 another
+  int32_t ControlledType;  // 1 focal, 2 guaranteed, 3 followed, 4 other
   char PlateNumber[64];
   uint8_t Reserved[1028];
 };
@@ -153,7 +153,7 @@ struct PoliceRecordPlace {
   char Url[256];
 };
 struct PoliceVehicleData : PoliceRecordPlace, PoliceVehicleRecord {
-  PoliceAlert* Alert;  // owned; null when there was no data
+  PoliceAlert* Alert;  // null if "PoliceVehicleData" is missing
 };
 static_assert(sizeof(PoliceVehicleData) == 2120);
 

@@ -8,7 +8,7 @@ namespace Quorin {
 
 using Json::Value;
 
-// An object is filled through these, which know how each type of field is shown.
+// Each overload of Show writes values of one type as JSON. Those for records call Show for each member.
 static void Show(Value& to, int32_t number) { to = number; }
 static void Show(Value& to, double number) { to = number; }
 static void Show(Value& to, Bool on) { to = bool(on); }

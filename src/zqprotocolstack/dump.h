@@ -1,5 +1,5 @@
-// Structures as JSON texts, for people to read: the members have the names that the fields have in the applications'
-// headers, not those that devices use. All functions give false without a structure.
+// Functions that convert records to JSON for people to read. The JSON members have the names that the fields have in
+// the headers of applications, not the names that devices use. Each function returns false when `r` is null.
 #pragma once
 #include "zqprotocolstack/search/face_files.h"
 #include "zqprotocolstack/stream/access/doors.h"

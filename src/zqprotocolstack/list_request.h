@@ -1,5 +1,5 @@
-// The older requests. One class serves all methods of a service and chooses among them by m_nSubType. It writes its
-// envelope itself, and what notifications bring waits in a list.
+// The base class of older requests. A derived class serves all methods of a service, and m_nSubType selects the method.
+// This class keeps the events of notifications in a list until the application removes them with TakeResult.
 #pragma once
 #include <list>
 #include <mutex>
@@ -19,21 +19,25 @@ class CRequest : public IPDU {
   ~CRequest() override;
   void SetRequestInfo(const RequestInfo& info) { m_stuInfo = info; }
 
-  // The oldest event that waits, which is the caller's from then on; false when there is none. Any thread may ask.
+  // Removes the oldest event from the list. Returns false when the list is empty. May be called on any thread. The
+  // caller must release the event's record with FreeResult.
   bool TakeResult(Stream::EventRecord& event);
-  virtual void FreeResult(Stream::EventRecord* event);  // what it points to, not the event itself
+  // Releases the record that the event points to, but not the event itself.
+  virtual void FreeResult(Stream::EventRecord* event);
 
-  int32_t m_nReply = -1;      // the last reply's "result"
-  void* m_pRecord = nullptr;  // the caller's: the input, then the output
+  int32_t m_nReply = -1;      // the "result" of the last reply
+  void* m_pRecord = nullptr;  // the caller's record: the input of the request, and then the output of the reply
 
  protected:
-  // Keeps the text that Serialize gives, so that its caller must not release it.
+  // Converts the request to a string for Serialize. This object keeps the string, so the caller must not release it.
   char* Keep(const Json::Value& root, int* length);
 
-  void AddResult(const Stream::EventRecord& event);  // with its structure, which is the list's from then on
+  // Adds an event to the list, which owns the event's record from then on.
+  void AddResult(const Stream::EventRecord& event);
 
-  // Adds an event with a structure of this type, read from the data. The events of one notification share a budget:
-  // taken is what they have of it.
+  // Reads `data` into a new record of the given type, and adds the event with this record. Returns false when
+  // reading fails. The memory for all events of one notification is limited: `taken` is the number of bytes that the
+  // earlier events use, and this function adds the bytes of the new event.
   bool AddResult(Stream::EventRecord event, const RecordType& type, const Json::Value& data, size_t* taken = nullptr);
 
   RequestInfo m_stuInfo = {};

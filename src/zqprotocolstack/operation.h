@@ -1,4 +1,4 @@
-// Owns the request of one operation: one that it was given, or the one that it makes to read a reply.
+// An operation is a request that the caller identifies by its code.
 #pragma once
 #include <memory>
 
@@ -10,11 +10,14 @@ class COperation {
  public:
   virtual ~COperation() = default;
 
-  char* Serialize(int* length);                   // null without a request
-  int Deserialize(const char* text, int length);  // the request's answer, or -1 when there is none for the code
+  // Returns the JSON text of the request m_pRequest, or null if the caller hasn't set m_pRequest.
+  char* Serialize(int* length);
+  // Replaces m_pRequest by a new request of the class that belongs to m_nCode. The new request reads the reply: this
+  // function returns what the request's Deserialize returns, or -1 if `text` is null or no class belongs to m_nCode.
+  int Deserialize(const char* text, int length);
 
   uint32_t m_nCode = 0, m_nSubType = 0, m_nRequestId = 0;
-  void* m_pRecord = nullptr;  // the caller's
+  void* m_pRecord = nullptr;  // the caller's record, into which the reply is read
   std::unique_ptr<IPDU> m_pRequest;
 };
 

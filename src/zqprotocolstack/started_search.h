@@ -1,10 +1,12 @@
-// What searches have in common: the answer to their start, and how the next requests ask for a page of what was found.
+// Records that most searches share: the reply to the request that starts a search, and the input of the requests that
+// fetch its results page by page.
 #pragma once
 #include "zqprotocolstack/request.h"
 
 namespace Quorin {
 
-// The token that names the search from then on, and how much it found, under the names that the device has for them.
+// The reply to the start of a search. The next requests identify the search by the token. tokenKey and countKey are
+// the names of the two members in the reply.
 template <Key tokenKey, Key countKey, class Token = uint32_t, class Count = Token> struct StartedSearch {
   Token token;
   Count totalCount;
@@ -14,7 +16,7 @@ void Map(Fields f, StartedSearch<tokenKey, countKey, Token, Count>& r) {
   f(tokenKey.name, r.token);
   f(countKey.name, r.totalCount);
 }
-// The same as a record of the caller, which begins with its size.
+// The reply to the start of a search, for records that begin with dwSize.
 template <class Token = uint32_t, class Count = Token> struct SizedStartedSearch {
   uint32_t dwSize;
   Token token;
@@ -25,7 +27,8 @@ template <class Token, class Count> void Map(Fields f, SizedStartedSearch<Token,
   f("totalCount", r.totalCount);
 }
 
-// The caller's record says which page: behind its size the first entry and how many.
+// The input of a request for one page of the results. Range is a record with three members: dwSize, the index of the
+// first entry, and the number of entries.
 template <class Range, Key tokenKey, Key firstKey, Key countKey> struct SearchPage {
   Range Page;
   uint32_t Token;

@@ -46,7 +46,7 @@ void Map(Fields f, NET_IN_ATTENDANCE_FIND_USER& r);
 struct NET_OUT_ATTENDANCE_FIND_USER {
   uint32_t dwSize;
   int32_t Total, MaxCount;
-  NET_ATTENDANCE_USER_INFO* UserInfos;  // the caller's, with room for MaxCount
+  NET_ATTENDANCE_USER_INFO* UserInfos;  // the caller's array, with `MaxCount` elements
   int32_t RetCount;
   uint32_t Reserved1, Extra, Reserved2[3];
 };

@@ -1,11 +1,11 @@
-// The Bluetooth cards of an access controller: keys in people's telephones.
+// The Bluetooth cards of an access controller: keys that its users have in their phones.
 #pragma once
 #include "zqprotocolstack/access/access_records.h"
 
 namespace Quorin {
 
 struct NET_BT_CARD_INFO {
-  uint64_t nAKID;  // of the key
+  uint64_t nAKID;  // the key's ID
   char szUserID[32], szBTCardNo[32];
   uint8_t Reserved[256];
 };
@@ -24,13 +24,12 @@ struct NET_IN_BT_CARD_AKIDS {
 };
 void Map(Fields f, NET_IN_BT_CARD_AKIDS& r);
 
-// The fail codes are the device's own.
 struct NET_OUT_BT_CARD_WRITE {
   uint32_t dwSize;
   int32_t nErrorCode;
   char szMessage[256];
-  uint32_t nFailCount;  // of all; nRetFailCodes of them are told
-  int32_t nRetFailCodes, nFailCodes[5];
+  uint32_t nFailCount;                   // how many cards failed
+  int32_t nRetFailCodes, nFailCodes[5];  // nFailCodes: the device's error codes; nRetFailCodes: how many
 };
 void Map(Fields f, NET_OUT_BT_CARD_WRITE& r);
 struct NET_OUT_BT_CARD_LIST {
@@ -39,8 +38,8 @@ struct NET_OUT_BT_CARD_LIST {
   NET_BT_CARD_INFO stuBTCards[5];
   int32_t nErrorCode;
   char szMessage[256];
-  uint32_t nFailCount;  // of all; nRetFailCodes of them are told
-  int32_t nRetFailCodes, nFailCodes[5];
+  uint32_t nFailCount;                   // how many cards failed
+  int32_t nRetFailCodes, nFailCodes[5];  // nFailCodes: the device's error codes; nRetFailCodes: how many
 };
 void Map(Fields f, NET_OUT_BT_CARD_LIST& r);
 

@@ -1,4 +1,4 @@
-// The full records of access cards, each with all that its owner may do.
+// Access cards with all the rights of their owners, and the request that adds them to a device.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"
@@ -7,8 +7,8 @@ namespace Quorin {
 
 struct NET_ACCESS_CARD_RECORD {
   uint32_t Reserved1;
-  int32_t nRecNo;          // told by the device
-  DateTime stuCreateTime;  // UTC when read, local time when written
+  int32_t nRecNo;          // only read, not written
+  DateTime stuCreateTime;  // in UTC when read, in local time when written
   char szCardNo[32], szUserID[32];
   int32_t nCardStatus, nCardType;
   char szPassword[64];
@@ -24,18 +24,22 @@ struct NET_ACCESS_CARD_RECORD {
   Bool bFirstEnter;
   char szCardName[64], szVTOPosition[64];
   Bool bHandicap;
-  Bool bFingerprintEx;  // the next ones count
+  // The caller sets this flag, also before reading, to use the members from nFingerprintLengthEx to szFingerPrintName
+  // instead of nFingerprintLength and nFingerprintCount.
+  Bool bFingerprintEx;
   uint8_t Reserved4[4];
   int32_t nFingerprintLengthEx, nFingerprintCountEx;
   uint8_t Reserved5[12];
-  int32_t nPacketLengthEx;  // of all fingerprints
+  int32_t nPacketLengthEx;  // bytes of all fingerprints together
   int32_t nDuressIndex;
   uint8_t Reserved6[4];
   char szFingerPrintName[3][32];
   uint8_t Reserved7[920];
   int32_t nFaceDataNum;
   char szFaceData[20][2048], szDynamicCheckCode[72];
-  Bool bLargeDoorLists;  // the next ones count
+  // If set, nDoorsEx and nTimeSectionsEx are written instead of nDoors and nTimeSections. Reading sets it if there are
+  // more than 32 doors.
+  Bool bLargeDoorLists;
   CountOrNone nDoorNumEx;
   int32_t nDoorsEx[128];
   CountOrNone nTimeSectionNumEx;
@@ -50,12 +54,12 @@ void Map(Fields f, NET_ACCESS_CARD_RECORD& r);
 struct NET_IN_INSERT_CARDS {
   CountOrNone nNum;
   uint32_t nLength;
-  NET_ACCESS_CARD_RECORD* pstuCards;  // the caller's
+  NET_ACCESS_CARD_RECORD* pstuCards;  // the caller's array
 };
 void Map(Fields f, NET_IN_INSERT_CARDS& r);
 struct NET_OUT_INSERT_CARDS {
-  int32_t nNum;      // of the record numbers wanted
-  int32_t* pnRecNo;  // the caller's
+  int32_t nNum;      // capacity of pnRecNo
+  int32_t* pnRecNo;  // the caller's array for the record numbers of the new cards
 };
 void Map(Fields f, NET_OUT_INSERT_CARDS& r);
 

@@ -9,9 +9,9 @@ struct ACS_CARD_RECORD {
   char szCardNo[32], szUserID[32];
   int32_t nCardType;
   char szDynamicCheckCode[16];
-  DateTime stuUpdateTime;  // told by the device, in UTC
+  DateTime stuUpdateTime;  // in UTC; only read, not written
   char szUserIDEx[128];
-  Bool bUserIDEx;  // the long one counts
+  Bool bUserIDEx;  // use szUserIDEx instead of szUserID
   uint8_t Reserved[3940];
 };
 static_assert(sizeof(ACS_CARD_RECORD) == 4180);
@@ -27,7 +27,7 @@ void Map(Fields f, ACS_CARD_NO_LIST_IN& r);
 
 struct ACS_CARD_LIST_OUT {
   uint32_t dwSize;
-  int32_t nMaxNum;  // the room of both arrays, which are the caller's
+  int32_t nMaxNum;  // capacity of pstuInfo and pFailCodes, the caller's arrays
   ACS_CARD_RECORD* pstuInfo;
   int32_t* pFailCodes;
 };
@@ -44,7 +44,7 @@ struct ACS_CARD_FIND_START_IN {
   uint32_t dwSize;
   char szUserID[32], szCardNo[32];
   uint32_t Reserved1;
-  Bool bUserIDEx;  // the long one counts
+  Bool bUserIDEx;  // use szUserIDEx instead of szUserID
   uint8_t Reserved2[7];
   char szUserIDEx[33];
 };

@@ -1,4 +1,4 @@
-// What an access controller reads from the identity cards of citizens, with their faces, fingerprints and cards.
+// Citizens whose identity cards an access controller has read, with their faces, fingerprints and access cards.
 #pragma once
 #include "zqprotocolstack/access/access_records.h"
 
@@ -12,7 +12,7 @@ struct NET_CITIZEN_CARD_INFO {
   char CardNo[64];
   uint8_t Reserved[512];
 };
-struct NET_CITIZEN_FACE_INFO {  // where a face lies in the picture data
+struct NET_CITIZEN_FACE_INFO {  // where the picture of a face is in the picture data
   uint32_t Offset, Length, Width, Height;
   uint8_t Reserved[56];
 };
@@ -20,7 +20,7 @@ static_assert(sizeof(NET_CITIZEN_FACE_INFO) == 72);
 
 struct NET_CITIZEN_COLLECT_INFO {
   char CitizenID[20], Citizen[30];
-  int32_t Sex;  // 3 for a device's 9
+  int32_t Sex;  // 3 stands for the JSON value 9
   int32_t Ethnicity;
   char Birth[12], Address[108], ValidStart[12], ValidEnd[12];
   int32_t Time;
@@ -28,9 +28,9 @@ struct NET_CITIZEN_COLLECT_INFO {
   NET_CITIZEN_FINGERPRINT_INFO FingerprintInfo[8];
   int32_t CardInfoNum;
   NET_CITIZEN_CARD_INFO CardInfo[5];
-  int32_t FaceNum, PacketLen, FaceInfoNum;  // FaceNum: of all; FaceInfoNum of them are told
+  int32_t FaceNum, PacketLen, FaceInfoNum;  // FaceInfoNum: count of FaceInfo
   NET_CITIZEN_FACE_INFO FaceInfo[4];
-  char StudentNum[32];  // told by the device
+  char StudentNum[32];  // only read, not written
   uint8_t Reserved[2016];
 };
 static_assert(sizeof(NET_CITIZEN_COLLECT_INFO) == 30020);
@@ -46,13 +46,13 @@ void Map(Fields f, NET_OUT_CITIZEN_IDENTITY_CAPS& r);
 struct NET_IN_CITIZEN_COLLECT_INFO_MULTI {
   uint32_t dwSize;
   int32_t UserInfoNum;
-  NET_CITIZEN_COLLECT_INFO* UserInfo;  // the caller's
+  NET_CITIZEN_COLLECT_INFO* UserInfo;  // the caller's array
   uint8_t Reserved[16];
 };
 static_assert(sizeof(NET_IN_CITIZEN_COLLECT_INFO_MULTI) == 32);
 struct CitizenBatch {
   NET_IN_CITIZEN_COLLECT_INFO_MULTI stuIn;
-  uint32_t nOptions;  // 2: "Ethnicity" is called "Minzu"
+  uint32_t nOptions;  // 2: write the member "Ethnicity" under the name "Minzu"
 };
 void Map(Fields f, CitizenBatch& r);
 
@@ -64,7 +64,7 @@ struct NET_IN_REMOVE_CITIZEN_COLLECT_INFO {
 static_assert(sizeof(NET_IN_REMOVE_CITIZEN_COLLECT_INFO) == 3208);
 void Map(Fields f, NET_IN_REMOVE_CITIZEN_COLLECT_INFO& r);
 
-struct NET_IN_START_FIND_COLLECT_INFO {  // all citizens, unless both are given
+struct NET_IN_START_FIND_COLLECT_INFO {  // finds all citizens, unless CitizenID and Time are both set
   uint32_t dwSize;
   char CitizenID[20];
   int32_t Time;
@@ -78,7 +78,7 @@ void Map(Fields f, CitizenSearch& r);
 struct NET_OUT_DO_FIND_COLLECT_INFO {
   uint32_t dwSize;
   int32_t UserInfoNum;
-  NET_CITIZEN_COLLECT_INFO* UserInfo;  // the caller's, with room for so many
+  NET_CITIZEN_COLLECT_INFO* UserInfo;  // the caller's array, with `MaxUserInfoNum` elements
   int32_t MaxUserInfoNum;
   uint8_t Reserved[20];
 };

@@ -1,4 +1,5 @@
-// The doors of an access controller: opening and closing them, lifts, and what a door station is told or asked for.
+// The doors of an access controller: opens and closes them, calls lifts, lets door stations capture cards and
+// fingerprints, and tells them the results of payments, appointments and identity checks.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -10,8 +11,8 @@ struct OpenDoorParam {
   uint8_t Reserved1[8];
   char UserID[32];
   int32_t Type;             // 1 remote, 2 password, 3 card, 4 button
-  int32_t Direction;        // 1 or 2; any other is not sent
-  int32_t RemoteCheckCode;  // -1 for none
+  int32_t Direction;        // 1 or 2; other values are not sent
+  int32_t RemoteCheckCode;  // -1 is not sent
   char ShortNumber[16], OperatorID[36];
   uint8_t Reserved2[8];
 };
@@ -29,7 +30,7 @@ void Map(Fields f, DoorStatus& r);
 struct DoorPasswordParam {
   uint32_t dwSize;
   uint32_t Reserved;
-  int32_t type;  // 1 opens the door, 2 gives an alarm; nothing is sent for any other
+  int32_t type;  // which password: 1 opens the door, 2 raises an alarm; with other values nothing is sent
   char user[32], newPassword[32];
 };
 static_assert(sizeof(DoorPasswordParam) == 76);
@@ -39,8 +40,9 @@ struct CallLiftParam {
   uint32_t dwSize;
   uint32_t Reserved;
   char SrcFloor[16], DestFloor[16];
-  int32_t CallLiftCmd, CallLiftAction;  // -1 for none
-  char UserID[16];                      // this and the others only in the extended call
+  int32_t CallLiftCmd, CallLiftAction;  // -1 is not sent
+  // The members from here to LiftCaller are sent only by CReqAccessControlCallLiftEx.
+  char UserID[16];
   int32_t CallLiftNoNum, CallLiftNo[16];
   int32_t LiftCaller;
 };
@@ -83,10 +85,10 @@ void Map(Fields f, CaptureCommand& r);
 struct AppointmentAnswer {
   uint32_t dwSize;
   uint32_t Reserved1;
-  int32_t Result;  // one more than the number sent
+  int32_t Result;  // the number in the JSON plus 1
   uint32_t Reserved2;
   char CitizenID[32], Name[128], IntervieweeName[128];
-  const char* VisitReason;  // the caller's
+  const char* VisitReason;  // the caller's string
   int32_t VisitReasonLength;
   uint32_t UniqueID;
 };
@@ -105,7 +107,7 @@ struct IdentityResult {
   uint32_t dwSize;
   uint32_t Reserved1, Result, Reserved2;
   char CitizenID[64];
-  int32_t SpecShowColor;  // one more than the number sent, 0 is not sent
+  int32_t SpecShowColor;  // the number in the JSON plus 1; 0 is not sent
   uint32_t DataType;
 };
 static_assert(sizeof(IdentityResult) == 88);
@@ -123,9 +125,9 @@ struct SpeedGateState {
   uint32_t dwSize;
   int32_t InfraredStateMaskNum, InfraredStateMask[6];
   int32_t DoorWingState;  // 1 to 3
-  int32_t CanState;       // 0 or 1, -1 when not told
+  int32_t CanState;       // 0 or 1; -1 if missing
   int32_t EnterNum, LeaveNum;
-  int32_t BatteryState;  // one more than the number sent; 0 when there was none
+  int32_t BatteryState;  // the number in the JSON plus 1; 0 if missing
   uint32_t MotorExceptionNum, MotorRotationNum;
 };
 static_assert(sizeof(SpeedGateState) == 60);

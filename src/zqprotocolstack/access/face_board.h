@@ -7,7 +7,7 @@ namespace Quorin {
 struct NET_IN_SET_LED_MODE {
   uint32_t dwSize;
   int32_t LedType;  // 1 network, 2 power, 3 information, 4 alarm
-  int32_t Mode;     // -1 for none
+  int32_t Mode;     // -1 is not sent
   uint32_t Reserved;
 };
 static_assert(sizeof(NET_IN_SET_LED_MODE) == 16);
@@ -37,7 +37,7 @@ void Map(Fields f, NET_INK_SCREEN_CONFIG& r);
 struct NET_IN_WRITE_CARD_INFO {
   uint32_t dwSize;
   int32_t WriteType;
-  const char* Content;  // the caller's
+  const char* Content;  // the caller's string
 };
 void Map(Fields f, NET_IN_WRITE_CARD_INFO& r);
 struct NET_OUT_WRITE_CARD_INFO {
@@ -61,7 +61,7 @@ struct NET_BOARD_TEMPERATURE_INFO {
 static_assert(sizeof(NET_BOARD_TEMPERATURE_INFO) == 72);
 struct NET_POWER_STATE_INFO {
   uint32_t dwSize;
-  int32_t Switch;                      // 0 off, 1 on, 2 on though faulty
+  int32_t Switch;                      // 0 off, 1 on, 2 on but faulty
   int32_t CurrentState, VoltageState;  // 1 too high, 2 normal, 3 too low
 };
 static_assert(sizeof(NET_POWER_STATE_INFO) == 16);
@@ -76,7 +76,7 @@ struct NET_BATTERY_STATE_INFO {
 };
 static_assert(sizeof(NET_BATTERY_STATE_INFO) == 28);
 
-// What a board tells of its parts; the lists are valid until the next reply.
+// The states of a board's parts. The arrays are valid until the next reply.
 struct FaceBoardFans {
   NET_FAN_SPEED_INFO* Fans;
   int32_t FanNum;

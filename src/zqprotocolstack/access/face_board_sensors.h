@@ -1,5 +1,5 @@
-// What the control board of a face terminal can do, and the records of its sensors. Those that callers keep are copied
-// between older and newer layouts by CopyVersion.
+// The capabilities of the control board of a face terminal and the values of its sensors, for requests that
+// applications define themselves (zqprotocolstack/request.h).
 #pragma once
 #include "zqprotocolstack/access/face_board.h"
 
@@ -13,7 +13,8 @@ struct NET_FACE_BOARD_CAPS {
 };
 void Map(Fields f, NET_FACE_BOARD_CAPS& r);
 
-// What callers keep of the replies: no request takes these three.
+// Records in which applications store the replies about fans, temperatures and power supplies. No request uses them:
+// the library only copies them between the versions of a record (CopyVersion in Mapping/versions.h).
 struct NET_OUT_GET_FAN_SPEED {
   uint32_t dwSize, Reserved1, Reserved2;
   NET_FAN_SPEED_INFO Fans[16];
@@ -29,7 +30,8 @@ struct NET_OUT_GET_POWER_STATE {
   NET_BATTERY_STATE_INFO Battery[16];
 };
 
-// Which part of the board is asked for; the two kinds of boards number them differently.
+// Which part of the board a request is about. Boards number their parts in two different ways: some need a BoardPart,
+// the others a BoardPlace.
 struct BoardPart {
   uint32_t dwSize;
   int32_t Type;  // 1 all, 2 power, 3 cabinet, 4 global, 5 main board, 6 card, 7 back board, 8 CPU
@@ -42,13 +44,13 @@ struct BoardPlace {
 void Map(Fields f, BoardPlace& r);
 struct BoardProcessor {
   uint32_t dwSize;
-  int32_t Type;  // 0
+  int32_t Type;  // 0 CPU
 };
 void Map(Fields f, BoardProcessor& r);
 
 struct BoardValues {
   struct Part {
-    int32_t Type;  // as in BoardPart
+    int32_t Type;  // the values of BoardPart::Type
     int32_t ValueCount;
     float Values[64];
     uint8_t Reserved[128];
@@ -62,7 +64,7 @@ void Map(Fields f, BoardValues& r);
 
 struct BoardNumbers {
   struct Place {
-    int32_t Count, Values[16];  // -1 for one that is not told
+    int32_t Count, Values[16];  // -1 for null
   };
   uint32_t dwSize;
   Place CPU, Cabinet, Mainboard, Power;

@@ -109,7 +109,7 @@ static void Map(Fields f, FaceDoorExtension& r) {
 }
 
 static void StoreImage(Fields f, const char* bytes, int32_t length) {
-  f.create();  // null when there is none
+  f.create();  // stays null if there is no image
   SetJsonBase64Binary(f, bytes, length);
 }
 

@@ -28,10 +28,10 @@ struct FaceDoorHealthCode {
 static_assert(sizeof(FaceDoorHealthCode) == 4816);
 
 struct FaceDoorIDCard {
-  int32_t Type;  // one more than the number sent; 0 for no card
+  int32_t Type;  // the number in the JSON plus 1; 0 if there is no card
   char CitizenName[32];
   int32_t Sex;    // 3 is sent as 9
-  int32_t ArgFS;  // only with the first of the protocol flags
+  int32_t ArgFS;  // sent only if bit 0 of FaceDoorInput::protocolFlags is set
   DateTime BirthDay;
   char Address[128], CitizenID[32], Authority[48];
   DateTime BeginValidTime, EndValidTime;
@@ -47,7 +47,7 @@ struct FaceDoorWorker {
   char Sex[8], Role[32], ProjNo[32], ProjName[64], BuilderName[64], BuilderID[32], BuilderType[32], BuilderTypeID[8];
   char PictureID[64], ContractID[16], WorkerTypeID[8], WorkerTypeName[32];
   Bool PersonStatus;
-  Bool bProjNameEx;  // the long one counts
+  Bool bProjNameEx;  // send ProjNameEx instead of ProjName
   char ProjNameEx[256];
 };
 
@@ -62,7 +62,7 @@ struct FaceDoorVaccine {
   char VaccineName[128];
   int32_t VaccinateDateNum;
   char VaccinateDate[8][32];
-  int32_t VaccineIntensifyFlag;  // 1 or 2, one more than the number sent; any other is not
+  int32_t VaccineIntensifyFlag;  // the number in the JSON plus 1; only 1 and 2 are sent
 };
 
 struct FaceDoorTravel {
@@ -89,23 +89,24 @@ struct FaceDoorExtension {
 
 struct FaceDoorParam {
   uint32_t dwSize, Reserved1;
-  int32_t Status;  // -1 for none: then nothing is sent
+  int32_t Status;  // if it is -1, nothing is sent
   uint32_t Reserved2;
   char UserID[32], UserName[32];
-  int32_t UserType;  // as Status
+  int32_t UserType;  // if it is -1, nothing is sent
   char Name[64];
   uint32_t MatchRate;
-  int32_t OpenDoorType;  // 1 a face, 2 a code
+  int32_t OpenDoorType;  // 1 face, 2 QR code
   DateTime ActivationTime, ExpiryTime;
   int32_t Score;
   char CompanyName[200], CompanionName[120], CompanionCompany[200], PermissibleArea[128], Section[200];
-  FaceDoorEducation* pstuEducation;  // each of these may be null
+  // All pointers to structs may be null.
+  FaceDoorEducation* pstuEducation;
   FaceDoorHealthCode* pstuHealthCode;
   char RoomNo[32];
   FaceDoorIDCard* pstuIDCard;
   FaceDoorBusStation* pstuBusStation;
   FaceDoorWorker* pstuWorker;
-  Bool bExtension;  // nothing is sent when it is set and there is none
+  Bool bExtension;  // send pstuExtension; if that is null, nothing is sent at all
   FaceDoorExtension* pstuExtension;
   FaceDoorTest* pstuTest;
   FaceDoorVaccine* pstuVaccine;

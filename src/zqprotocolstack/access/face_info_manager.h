@@ -1,4 +1,4 @@
-// The older service for the faces of an access controller's users.
+// The older service for the faces of an access controller's users. faces.h has the newer one.
 #pragma once
 #include "zqprotocolstack/access/faces.h"
 #include "zqprotocolstack/started_search.h"
@@ -18,7 +18,7 @@ struct FaceInfoFound {
 bool Map(Fields f, FaceInfoFound& r);
 
 struct NET_USER_PICTURE_DATA {
-  const char* PhotoData;  // the caller's
+  const char* PhotoData;  // the caller's buffer
   int32_t PhotoDataLen;
   uint8_t Reserved[1020];
 };
@@ -34,21 +34,21 @@ struct NET_IN_RETURN_USER_PICTURE {
 static_assert(sizeof(NET_IN_RETURN_USER_PICTURE) == 5272);
 void Map(Fields f, NET_IN_RETURN_USER_PICTURE& r);
 
-// The faces of a user, to be added or changed. All buffers are the caller's.
+// The faces of a user, to be added or changed. The caller provides the buffers that the pointers point to.
 struct FaceInfoData {
   char UserName[128];
   int32_t RoomNoNum;
   char RoomNo[32][16];
   int32_t FaceDataNum;
   char FaceData[20][2048];
-  int32_t FaceDataLen[20];  // 0: it is a text already
+  int32_t FaceDataLen[20];  // 0 if FaceData has a string; otherwise bytes, which are sent as Base64
   int32_t PhotoDataNum, PhotoDataLen[5];
   char* PhotoData[5];
   Bool HasValidDate;
   DateTime ValidDateStart, ValidDateEnd;
   int32_t ValidCounts;
   ExactGiven HasValidCounts;
-  Bool IsFaceDataEx;  // the next ones count
+  Bool IsFaceDataEx;  // use FaceDataEx instead of FaceData
   char* FaceDataEx[20];
 };
 struct FaceInfoOfUser {
@@ -56,7 +56,7 @@ struct FaceInfoOfUser {
   char UserID[32];
   FaceInfoData info;
 };
-bool Map(Fields f, FaceInfoOfUser& r);  // false when something can't be converted
+bool Map(Fields f, FaceInfoOfUser& r);  // returns false if a face can't be converted
 
 struct FaceInfoRead {
   uint32_t dwSize;

@@ -1,10 +1,12 @@
-// The faces of an access controller's users: photos, and what was computed from them.
+// The faces of an access controller's users: photos, and the data that was computed from them.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/access/access_records.h"
 
 namespace Quorin {
 
+// The caller provides the buffers that the pointers point to. A member ...Room is the size of a buffer, ...Len the
+// length of the data in it.
 struct ACS_FACE_RECORD {
   char szUserID[32];
   int32_t nFaceDataNum;
@@ -12,32 +14,32 @@ struct ACS_FACE_RECORD {
   int32_t nFaceDataLen[20];
   int32_t nPhotoNum;
   int32_t nPhotoRoom[5], nPhotoLen[5];
-  char* pszPhotoData[5];  // the caller's, as all buffers here
-  Bool bFaceDataEx;       // the next ones count in place of szFaceData
+  char* pszPhotoData[5];
+  Bool bFaceDataEx;  // use pFaceDataEx instead of szFaceData
   int32_t nFaceDataExRoom[20], nFaceDataExLen[20];
   char* pFaceDataEx[20];
-  DateTime stuUpdateTime;  // told by the device, in UTC
+  DateTime stuUpdateTime;  // in UTC; only read, not written
   char szUserIDEx[128];
-  Bool bUserIDEx;  // the long one counts
+  Bool bUserIDEx;  // use szUserIDEx instead of szUserID
   int32_t nEigenDataNum;
   int32_t nEigenDataRoom[5], nEigenDataLen[5];
   char* pszEigenData[5];
   uint8_t Reserved[1560];
 };
 static_assert(sizeof(ACS_FACE_RECORD) == 43288);
-bool Map(Fields f, ACS_FACE_RECORD& r);  // false when a text or a buffer can't be converted
+bool Map(Fields f, ACS_FACE_RECORD& r);  // returns false if a string or a buffer can't be converted
 
 struct ACS_FACE_BATCH_IN {
   uint32_t dwSize;
   int32_t nNum;
-  ACS_FACE_RECORD* pstuInfo;  // the caller's
+  ACS_FACE_RECORD* pstuInfo;  // the caller's array
 };
 static_assert(sizeof(ACS_FACE_BATCH_IN) == 16);
 bool Map(Fields f, ACS_FACE_BATCH_IN& r);
 
 struct ACS_FACE_LIST_OUT {
   uint32_t dwSize;
-  int32_t nMaxNum;  // the room of both arrays, which are the caller's
+  int32_t nMaxNum;  // capacity of pstuInfo and pFailCodes, the caller's arrays
   ACS_FACE_RECORD* pstuInfo;
   int32_t* pFailCodes;
 };

@@ -1,5 +1,6 @@
-// The older service for fingerprints, those of cards and those of users. A text tells only how long the fingerprints
-// are and how many; their bytes travel beside it.
+// The older service for the fingerprints of cards and users. The JSON has only their length and number; the
+// fingerprints themselves follow the JSON as binary data. The caller passes the length of a reply's binary data to
+// SetPacketLength.
 #pragma once
 #include "zqprotocolstack/access/access_records.h"
 #include "zqprotocolstack/access/card_manager.h"
@@ -25,8 +26,8 @@ void Map(Fields f, NET_IN_FINGERPRINT_INSERT& r);
 
 struct NET_IN_FINGERPRINT_GET_CARD {
   uint32_t dwSize;
-  int32_t RecordType;              // 4 for a card; there are no others
-  NET_ACCESS_CARD_RECORD* Record;  // the caller's, with the number to ask for
+  int32_t RecordType;              // 4 access card; other types don't exist
+  NET_ACCESS_CARD_RECORD* Record;  // the caller's record; its nRecNo says which card to read
   uint8_t Reserved[8];
 };
 static_assert(sizeof(NET_IN_FINGERPRINT_GET_CARD) == 24);
@@ -64,7 +65,7 @@ struct NET_OUT_FINGERPRINT_GET {
   uint32_t dwSize;
   char UserID[32], FingerPrintName[32];
   int32_t FingerPrintID, length;
-  uint32_t Room;  // of the caller's buffer for the bytes
+  uint32_t Room;  // size of Buffer, the caller's buffer for the fingerprints
   void* Buffer;
 };
 static_assert(sizeof(NET_OUT_FINGERPRINT_GET) == 88);
@@ -84,7 +85,7 @@ struct CReqFingerPrintInsert : Order<"FingerPrintManager.insertMulti", NET_IN_FI
 struct CReqFingerPrintRemoveByRecNo : Order<"FingerPrintManager.removeByCardRecno", One<"recno">> {};
 struct CReqFingerPrintClear : Order<"FingerPrintManager.clearCardAndFingerPrint"> {};
 struct CReqFingerPrintGet : Request<"FingerPrintManager.getCardAndFingerPrint", NET_IN_FINGERPRINT_GET_CARD> {
-  void SetPacketLength(uint32_t length);  // of the bytes that came with the reply, as below
+  void SetPacketLength(uint32_t length);
 
  protected:
   bool ParseResult(const Json::Value& root) override;

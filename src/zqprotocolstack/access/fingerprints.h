@@ -7,11 +7,11 @@ namespace Quorin {
 
 struct ACS_FINGERPRINT_RECORD {
   char szUserID[32];
-  int32_t nLength, nCount;  // of the packet of fingerprints
+  int32_t nLength, nCount;  // length and number of the fingerprints
   uint8_t Reserved1[8];
   int32_t nDuressIndex;
   char szUserIDEx[128];
-  Bool bUserIDEx;  // the long one counts
+  Bool bUserIDEx;  // use szUserIDEx instead of szUserID
   char szFingerPrintName[3][32];
   uint8_t Reserved2[3872];
 };
@@ -19,8 +19,8 @@ static_assert(sizeof(ACS_FINGERPRINT_RECORD) == 4152);
 void Map(Fields f, ACS_FINGERPRINT_RECORD& r);
 
 struct ACS_FINGERPRINT_FIND_RECORD {
-  DateTime stuCreateTime;  // UTC, as the next
-  DateTimeEx stuCreateTimeRealUTC;
+  DateTime stuCreateTime;           // in UTC
+  DateTimeEx stuCreateTimeRealUTC;  // in UTC
   int32_t nFingerPrintID, nForce;
   char szFingerPrintName[32], szUserID[32], szFingerPrintData[1200];
   uint8_t Reserved[1024];
@@ -31,7 +31,7 @@ void Map(Fields f, ACS_FINGERPRINT_FIND_RECORD& r);
 struct ACS_FINGERPRINT_GET_IN {
   uint32_t dwSize;
   char szUserID[32], szUserIDEx[128];
-  Bool bUserIDEx;  // the long one counts
+  Bool bUserIDEx;  // use szUserIDEx instead of szUserID
 };
 static_assert(sizeof(ACS_FINGERPRINT_GET_IN) == 168);
 void Map(Fields f, ACS_FINGERPRINT_GET_IN& r);
@@ -46,7 +46,7 @@ struct ACS_FINGERPRINT_GET_OUT {
 static_assert(sizeof(ACS_FINGERPRINT_GET_OUT) == 152);
 struct FingerprintReply {
   ACS_FINGERPRINT_GET_OUT stuOut;
-  uint32_t nError;  // the device's code of a refusal
+  uint32_t nError;  // the device's error code when it refuses
 };
 void Map(Fields f, FingerprintReply& r);
 
@@ -101,7 +101,7 @@ struct CReqFingerPrintServiceGetEx
     : AccessRequest<"AccessFingerprint.getEx", ACS_FINGERPRINT_GET_EX_IN, FingerprintReplyEx> {};
 struct CReqFingerPrintServiceUpdate
     : AccessRequest<"AccessFingerprint.updateMulti", ACS_FINGERPRINT_BATCH_IN, ACS_FINGERPRINT_UPDATE_OUT> {
-  // The output may be that of an older caller, who knows only its first members.
+  // out may be an older record. Returns false if it is null or its dwSize is invalid.
   bool SetRequest(const RequestInfo& info, const ACS_FINGERPRINT_BATCH_IN& in, const ACS_FAIL_EXTRA_OUT* out);
 };
 struct CReqFingerPrintServiceRemove

@@ -44,7 +44,7 @@ void Map(Fields f, NET_NOTIFY_ELEVATOR_FLOOR_COUNTER_INFO& r) {
   if (info.has("VibrationAcceleration")) info.all("VibrationAcceleration", r.VibrationAcceleration);
   info.ifPresent("Brightness", r.Brightness);
   f.ifPresent("Channel", r.Channel);
-  r.ExtData = nullptr;  // that of the notification before is gone
+  r.ExtData = nullptr;  // the data of the previous notification becomes invalid
   if (!info.has("ExtData")) return;
   info("ExtData", r.ExtData);
   if (!r.ExtData) LOG(LogError, "NEW NET_NOTIFY_ELEVATOR_FLOOR_COUNTER_EXTDATA_INFO failed.");

@@ -1,4 +1,4 @@
-// Calls of lifts, and small results of access devices, for requests that applications make up themselves.
+// Records about lifts and access devices, for requests that applications define themselves (zqprotocolstack/request.h).
 #pragma once
 #include "Mapping/fields.h"
 

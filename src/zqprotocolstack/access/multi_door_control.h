@@ -1,5 +1,5 @@
-// Doors that are controlled centrally: a device asks whether a passage is allowed, and is told the rules against
-// entering twice and those of interlocks.
+// Doors that the client controls centrally. A device asks the client whether somebody may pass, and receives the rules
+// against entering twice and those for interlocked doors.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -20,7 +20,7 @@ void Map(Fields f, NET_CENTRA_CHECK_REQUEST_INFO& r);
 
 struct NET_IN_SET_CHECK_RESULT_BY_CENTRA {
   uint32_t dwSize, Action;
-  char TransID[36];  // of the question
+  char TransID[36];  // copied from NET_CENTRA_CHECK_REQUEST_INFO
   uint32_t AntiSubmarineResult, InterLockResult;
 };
 static_assert(sizeof(NET_IN_SET_CHECK_RESULT_BY_CENTRA) == 52);

@@ -1,4 +1,4 @@
-// Who may pass with whom, and the communities that a device belongs to.
+// The companions with whom a user may pass, and the communities that a device belongs to.
 #pragma once
 #include "zqprotocolstack/access/access_records.h"
 
@@ -32,7 +32,7 @@ void Map(Fields f, AccessUserIDs& r);
 struct UserPartnerList {
   uint32_t dwSize;
   int32_t nMaxNum;
-  AccessUserPartners* pstuUsers;  // the caller's
+  AccessUserPartners* pstuUsers;  // the caller's array
   int32_t nRetNum;
 };
 static_assert(sizeof(UserPartnerList) == 24);
@@ -51,8 +51,8 @@ struct Community {
 static_assert(sizeof(Community) == 25088);
 struct Communities {
   uint32_t dwSize;
-  int32_t nNum;  // 128 at most are sent
-  Community* pstuInfo;
+  int32_t nNum;         // at most 128 are sent
+  Community* pstuInfo;  // the caller's array
 };
 static_assert(sizeof(Communities) == 16);
 void Map(Fields f, Communities& r);

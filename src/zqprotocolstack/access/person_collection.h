@@ -1,4 +1,4 @@
-// People whose faces, fingerprints, cards, irises and palms an access controller takes on the spot.
+// Collects the faces, fingerprints, cards, irises and palms of people at an access controller.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"
@@ -10,7 +10,7 @@ struct NET_COLLECTION_DATA_INFO {
   uint8_t Reserved[112];
 };
 struct NET_NOTIFY_PERSON_COLLECTION {
-  DateTime stuTime;  // UTC
+  DateTime stuTime;  // in UTC
   char szUUID[128], szUserID[64];
   NET_COLLECTION_DATA_INFO stuDataInfo[20];
   int32_t nDataInfoNum;
@@ -19,7 +19,7 @@ struct NET_NOTIFY_PERSON_COLLECTION {
 void Map(Fields f, NET_NOTIFY_PERSON_COLLECTION& r);
 
 struct NET_USER_BINARY_DATA_INFO {
-  int32_t nType;  // -1 when not told
+  int32_t nType;  // -1 if missing
   int32_t nOffset, nLength;
   uint8_t Reserved[20];
 };
@@ -35,9 +35,10 @@ struct NET_NOTIFY_PUSH_USER_INFO {
   char szUUID[64];
   uint8_t Reserved[1020];
 };
-bool Map(Fields f, NET_NOTIFY_PUSH_USER_INFO& r);  // false when a fingerprint can't be decoded
+bool Map(Fields f, NET_NOTIFY_PUSH_USER_INFO& r);  // returns false if a fingerprint can't be decoded
 
-// What to take of a person, and what became of it.
+// What a device should collect of a person, the result, and the device's capabilities: for requests that applications
+// define themselves (zqprotocolstack/request.h).
 struct NET_PERSON_COLLECTION_INFO {
   uint32_t dwSize, nType;
   char szUUID[128];

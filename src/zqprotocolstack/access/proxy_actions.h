@@ -1,4 +1,5 @@
-// Actions that an access controller passes on as a central proxy, and their answers: doors to open, views, visitors.
+// Actions for which an access controller asks the client (open a door, view, manage visitors), and the client's
+// answers.
 #pragma once
 #include "zqprotocolstack/access/visitors.h"
 
@@ -12,7 +13,8 @@ struct NET_CENTRA_PROXY_DETAIL_INFO {
   NET_VISITOR_TYPE_INFO VistorTypeList[32];
   int32_t VistorTypeListNum;
   int32_t ErrorCode;
-  int32_t TransMethod;  // what is sent: 0 the visitor, 1 interviewees, 2 areas, 3 types, 8 the list of records
+  // Which member is sent: 0 Visitor, 1 Interviewees, 2 AreaList, 3 VistorTypeList, 8 VisitorRecordList.
+  int32_t TransMethod;
   NET_VISITOR_RECORD_LIST_INFO VisitorRecordList;
   uint8_t Reserved[992];
 };
@@ -31,9 +33,9 @@ void Map(Fields f, NET_IN_CENTRA_PROXY_SET_ACTION_RESULT& r);
 
 struct NET_OUT_CENTRA_PROXY_SET_ACTION_RESULT {
   uint32_t dwSize;
-  int32_t Action;  // -1 when not told, as the others
+  int32_t Action;  // 0 or 1; -1 if missing
   char TransID[36];
-  int32_t RemoteOpenDoorRet, ViewRet;
+  int32_t RemoteOpenDoorRet, ViewRet;  // 0 or 1; -1 if missing
 };
 static_assert(sizeof(NET_OUT_CENTRA_PROXY_SET_ACTION_RESULT) == 52);
 void Map(Fields f, NET_OUT_CENTRA_PROXY_SET_ACTION_RESULT& r);
@@ -41,7 +43,7 @@ void Map(Fields f, NET_OUT_CENTRA_PROXY_SET_ACTION_RESULT& r);
 struct NET_IN_CENTRA_PROXY_ATTACH {
   uint32_t dwSize;
   int32_t filter;
-  uint64_t User[2];  // the caller's own
+  uint64_t User[2];  // for the caller's own use; not sent
 };
 static_assert(sizeof(NET_IN_CENTRA_PROXY_ATTACH) == 24);
 void Map(Fields f, NET_IN_CENTRA_PROXY_ATTACH& r);
@@ -73,7 +75,8 @@ struct NET_CB_CENTRA_PROXY_ACTION_INFO {
   int32_t Action;
   char TransID[36], DstDevCallNo[32];
   uint32_t DoorChannel;
-  NET_CENTRA_PROXY_DETAIL_INFO* DetailInfo;  // valid until the next notification, with all that they point to
+  // Both pointers have the data of the JSON member "DetailInfo". They are valid until the next notification.
+  NET_CENTRA_PROXY_DETAIL_INFO* DetailInfo;
   NET_CB_CENTRA_PROXY_DETAIL_INFO* DetailInfoEx;
   uint8_t Reserved[1008];
 };

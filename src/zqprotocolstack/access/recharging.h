@@ -6,12 +6,12 @@
 namespace Quorin {
 
 struct NET_RECHARGE_EVENT_INFO {
-  int32_t queryType;  // 1 or 2, 0 when not told
+  int32_t queryType;  // the number in the JSON plus 1; 0 if missing
   char cardNo[32], userID[32];
   DateTimeEx localTime;
   uint8_t* photoData;
   int32_t photoLength;
-  uint32_t amount;  // to recharge
+  uint32_t amount;  // how much to recharge
 };
 static_assert(sizeof(NET_RECHARGE_EVENT_INFO) == 120);
 struct NET_NOTIFY_RECHARGEBUSINESS {
@@ -23,13 +23,13 @@ struct NET_NOTIFY_RECHARGEBUSINESS {
 static_assert(sizeof(NET_NOTIFY_RECHARGEBUSINESS) == 48);
 void Map(Fields f, NET_NOTIFY_RECHARGEBUSINESS& r);
 
-// Reads a notification. What the record points to is the arena's.
+// Reads a notification. Returns false if json isn't valid JSON. The arena owns what notice points to.
 bool ParseRechargeBusinessNotify(NET_NOTIFY_RECHARGEBUSINESS& notice, const char* json, Arena& arena);
 
 struct NET_IN_RECHARGEBUSINESS_SETQUERYRESULT {
   uint32_t dwSize;
   char cardNo[32], userID[32];
-  char businessID[32];  // from the notification
+  char businessID[32];  // copied from the notification
   int32_t balance;
   int32_t errorCode;  // 0 success
 };

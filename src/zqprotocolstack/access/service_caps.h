@@ -1,10 +1,11 @@
-// What the access control service of a device can keep and do.
+// The capabilities of a device's access control service: what it supports, and how many users, cards, faces ... it
+// stores.
 #pragma once
 #include "zqprotocolstack/access/access_records.h"
 
 namespace Quorin {
 
-// The recognition by irises, and by hands.
+// The capabilities of recognition by irises, or by hands.
 struct ACS_PHOTO_SET_CAPS {
   uint32_t nMaxInsertRate, nMinPhotoSize, nMaxPhotoSize, nMaxGroup, nRecognitionAlgorithmVender, nRecognitionVersion;
   uint32_t nMaxCount;
@@ -24,12 +25,12 @@ struct ACS_SERVICE_CAPS {
   Bool bHasAlarmRecord;
   int32_t nEncryptionMethod, nHasFingerprintAuth;
   Bool bHasCardAuth, bHasFaceAuth;
-  Bool bOnlySingleDoorAuth, bAsynAuth, bUserIsolate;  // only when the device says 1
+  Bool bOnlySingleDoorAuth, bAsynAuth, bUserIsolate;  // set only if the JSON value is 1
   int32_t nMaxInsertRate;
   Bool bScheduleSupport;
   int32_t nMaxSchedules, nMaxTimePeriodsPerDay, nMaxSpecialDayGroups, nMaxDaysInSpecialDayGroup;
   uint32_t Reserved1[32];
-  int32_t nUnlockModeNum, nUnlockModes[128];  // one more than the number sent
+  int32_t nUnlockModeNum, nUnlockModes[128];  // nUnlockModes: the numbers in the JSON plus 1
   int32_t nSupportHelmet;
   uint32_t nUserNameMaxLen;
   Bool bSupportASGManager, bHasIrisAuth, bSupportDoorMultiSection, bSupportCollectUserInfo, bSupportTimeScheduleDB;

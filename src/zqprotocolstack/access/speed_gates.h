@@ -11,7 +11,8 @@ struct NET_ASG_VOICE_INFO {
 };
 static_assert(sizeof(NET_ASG_VOICE_INFO) == 520);
 
-// Modes and types are -1 when the device tells none that is known.
+// PassMode, DirectionAfterPowerOff, WorkMode, StartUpMode, GateType and ChannelWidth are -1 if the device sends no
+// value or an unknown one.
 struct NET_ASG_MAINBOARD_CONFIG {
   uint32_t dwSize;
   int32_t VoiceCount;
@@ -52,7 +53,7 @@ void Map(Fields f, NET_OUT_ASG_CONFIG_CAPS& r);
 
 struct NET_OUT_ASG_GATE_RUN_VAR {
   uint32_t dwSize;
-  int32_t DoorState;  // -1 when not told
+  int32_t DoorState;  // -1 if missing
   Bool NOPassModeEn;
   uint32_t MotorRunCount, InPassNum, OutPassNum, AbnormalMotorRunCount;
 };

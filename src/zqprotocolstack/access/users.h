@@ -1,11 +1,11 @@
-// The people that an access controller knows.
+// The users of an access controller.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/access/access_records.h"
 
 namespace Quorin {
 
-// Extensions of a user record. They are the caller's, who decides which of them are read.
+// Extensions of ACS_USER_RECORD. The caller provides them: reading fills those whose pointer isn't null.
 struct ACS_FLOORS_EX2 {
   int32_t nFloorNum;
   char szFloors[256][8];
@@ -26,7 +26,8 @@ struct ACS_USER_INFO_EX2 {
   int32_t nSecretProjectInfoNum;
   int32_t nMultiTimeSectionNum;
   ACS_MULTI_TIME_SECTION stuMultiTimeSections[128];
-  Bool bSecretProjectInfoEx;  // the next array counts
+  // The caller sets this flag, also before reading, to use szSecretProjectInfoEx instead of szSecretProjectInfo.
+  Bool bSecretProjectInfoEx;
   char szSecretProjectInfoEx[512][64];
   int32_t nOperationModeNum;
   uint32_t nOperationMode[256];
@@ -35,9 +36,12 @@ struct ACS_USER_INFO_EX3 {
   char szWorkInfo[1024];
 };
 
-// Floors have three lists, and the flags tell which one counts: reading sets them, and who takes the last floor away
-// empties that list. A name that a list has no room for is "?" there, and a list with a "?" is not sent: szFloors takes
-// its place, or when there are more than 64 the device keeps its floors. Without a flag an empty szFloors is not sent.
+// There are three lists of floors. Reading fills them all (pstuFloorsEx2 if it isn't null) and sets the flags. Writing
+// uses pstuFloorsEx2 if bFloorsEx2 is set, else szFloorsEx if bFloorsEx is set, else szFloors. To remove all floors
+// from the device, set the count of that list to 0; an empty szFloors is not written.
+//
+// A floor whose name is too long for a list is "?" in it. A list with a "?" is not written. Then szFloors is written
+// instead, or, if there are more than 64 floors, the device keeps those that it has.
 struct ACS_USER_RECORD {
   char szUserID[32], szUserName[32];
   int32_t nUserType, nUserStatus, nUseTime;
@@ -52,13 +56,13 @@ struct ACS_USER_RECORD {
   Bool bFirstEnter;
   CountOrNone nFirstEnterDoorNum;
   int32_t nFirstEnterDoors[32];
-  int32_t nAuthority;  // 1 and 0 for a device's 1 and 2, -1 for any other
+  int32_t nAuthority;  // 1 if the JSON has 1, 0 if it has 2, -1 any other
   int32_t nRepeatEnterRouteTimeout;
   int32_t nFloorNum;
-  char szFloors[64][16];  // these count while neither flag is set
+  char szFloors[64][16];
   CountOrNone nRoomNum;
   char szRoomNo[32][16];
-  Bool bFloorsEx;  // szFloorsEx counts
+  Bool bFloorsEx;
   int32_t nFloorExNum;
   char szFloorsEx[256][4];
   char szClassInfo[256], szStudentNum[64], szCitizenAddress[128];
@@ -66,7 +70,7 @@ struct ACS_USER_RECORD {
   uint8_t Reserved1[12];
   int32_t nSex;  // 1 male, 2 female
   char szSection[128], szSiteCode[32], szPhoneNumber[32], szDefaultFloor[8];
-  Bool bFloorsEx2;  // pstuFloorsEx2 counts
+  Bool bFloorsEx2;
   ACS_FLOORS_EX2* pstuFloorsEx2;
   Bool bHealthStatus;
   int32_t nUserTimeSectionNum;
@@ -78,22 +82,22 @@ struct ACS_USER_RECORD {
   int32_t nSignNum;
   char szActualResidentialAddr[108], szWorkClass[256];
   DateTime stuStartTimeInPeriodOfValidity;
-  int32_t nTestItems;  // 0 to 4, -1 for any other
-  Bool bUserNameEx;    // the long one counts
+  int32_t nTestItems;  // 0 to 4, -1 any other
+  Bool bUserNameEx;    // use szUserNameEx instead of szUserName
   char szUserNameEx[128];
   Bool bUserInfoEx;
   ACS_USER_INFO_EX* pstuUserInfoEx;
   uint32_t nAuthOverdueTime;
-  int32_t nGreenCNHealthStatus;  // 1 to 4, one more than the number sent
+  int32_t nGreenCNHealthStatus;  // the number in the JSON plus 1; 1 to 4
   int32_t nAllowPermitFlag;      // 1 to 3
   int32_t nHolidayGroupIndex;
-  DateTime stuUpdateTime;  // UTC when read, local time when written; none without a year
+  DateTime stuUpdateTime;  // in UTC when read, in local time when written; not written if Year is 0
   char szValidFroms[8][24];
   int32_t nValidFromNum, nValidToNum;
   char szValidTos[8][24];
   char szUserIDEx[128];
-  Bool bUserIDEx;              // the long one counts
-  int32_t nFinancialUserType;  // -1 for none
+  Bool bUserIDEx;              // use szUserIDEx instead of szUserID
+  int32_t nFinancialUserType;  // -1 if missing
   int32_t nCustomUserType;
   uint32_t nCustomUserTypeValue;
   DateTimeEx stuAllowCheckInTime, stuAllowCheckOutTime;
@@ -110,7 +114,7 @@ void Map(Fields f, ACS_USER_RECORD& r);
 
 struct ACS_USER_BATCH_IN {
   ACS_BATCH_IN<"UserList", ACS_USER_RECORD> stuUsers;
-  uint32_t nOptions;  // 2: "Ethnicity" is called "Minzu"
+  uint32_t nOptions;  // 2: write the member "Ethnicity" under the name "Minzu"
 };
 void Map(Fields f, ACS_USER_BATCH_IN& r);
 
@@ -120,7 +124,7 @@ void Map(Fields f, ACS_USER_FIND_START_IN& r);
 struct ACS_FIND_PAGE_OUT {
   uint32_t dwSize;
   int32_t nRetNum;
-  ACS_USER_RECORD* pstuInfo;  // the caller's
+  ACS_USER_RECORD* pstuInfo;  // the caller's array
   int32_t nMaxNum;
 };
 static_assert(sizeof(ACS_FIND_PAGE_OUT) == 24);

@@ -7,7 +7,7 @@ namespace Quorin {
 
 struct NET_VISITOR_ENTOURAGE_INFO {
   char Names[64], LongNames[128];
-  Bool IsLongNames;  // the long ones count
+  Bool IsLongNames;  // use LongNames instead of Names
   uint8_t Reserved[124];
 };
 static_assert(sizeof(NET_VISITOR_ENTOURAGE_INFO) == 320);
@@ -43,8 +43,8 @@ struct NET_VISITOR_INFO {
   NET_VISITOR_ENTOURAGE_INFO Entourages[32];
   int32_t EntouragesNum;
   char BoxID[64];
-  int32_t Status;  // 0 to 3, -1 when not told
-  int32_t Sex;     // 1 or 2, 0 when not told
+  int32_t Status;  // 0 to 3; -1 if missing
+  int32_t Sex;     // 1 or 2; 0 if missing
   int32_t IDPhotoLen;
   char* IDPhoto;
   int32_t CapturePicLen;
@@ -57,12 +57,12 @@ struct NET_VISITOR_INFO {
   NET_VISITOR_CUSTOM_FIELD CustomField[20];
   char CardNo[32];
   float CurrentTemperature;
-  int32_t TemperatureUnit;  // one more than the number sent; 0 when there was none
+  int32_t TemperatureUnit;  // the number in the JSON plus 1; 0 if missing
   uint8_t Reserved5[128];
   int32_t PersonSum, VisitTime, VisitType;
   char Nation[32], VisitorTypeName[128], LongName[128];
-  Bool IsLongName;                            // the long one counts
-  NET_VISITOR_AREA_ID_LIST_INFO* AreaIdList;  // counts in place of Areas; 64 at most
+  Bool IsLongName;                            // use LongName instead of Name
+  NET_VISITOR_AREA_ID_LIST_INFO* AreaIdList;  // if it isn't null, written instead of Areas; at most 64
   uint32_t AreaIdListNum;
   uint8_t Reserved6[724];
 };
@@ -73,7 +73,7 @@ struct NET_INTERVIEWEE_INFO {
   char Name[32], Phone[16], WorkNumber[64], CertificateNumber[64], CertificateType[64];
   uint8_t Reserved1[640];
   char Location[64], ID[64], DeptName[128], DeptID[64], LongName[128];
-  Bool IsLongName;  // the long one counts
+  Bool IsLongName;  // use LongName instead of Name
   uint8_t Reserved2[700];
 };
 static_assert(sizeof(NET_INTERVIEWEE_INFO) == 2032);

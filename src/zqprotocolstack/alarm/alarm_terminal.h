@@ -1,4 +1,4 @@
-// A terminal that takes alarms from its users' applications, and how it is.
+// Triggers an alarm at an alarm terminal, and reads the terminal's status.
 #pragma once
 #include "config/alarm/linkage.h"
 #include "zqprotocolstack/request.h"
@@ -7,7 +7,7 @@ namespace Quorin {
 
 struct NET_IN_UNIFIEDINFOCOLLECT_TRIGGERALARM {
   uint32_t dwSize;
-  int32_t TriggerMode;  // 1 an application
+  int32_t TriggerMode;  // 1 triggered by an application; any other value is not sent
   char Name[128];
   RuleAlarmLinkage EventHandler;
   double GPS[3];
@@ -23,23 +23,23 @@ struct CReqUnifiedInfoCollectTriggerAlarm
 struct NET_UNIFIEDINFO_SIM_INFO {
   int32_t Status;  // 1 online, 2 offline
   uint8_t Index;
-  int32_t PINStatus;       // 1 there, 2 locked
-  int32_t PositionStatus;  // 1 there, 2 not
+  int32_t PINStatus;       // 1 present, 2 locked
+  int32_t PositionStatus;  // 1 present, 2 missing
   uint8_t Reserved[20];
 };
-struct NET_UNIFIEDINFO_STATUS_INFO {  // -1 or 0 stands for what is not told
+struct NET_UNIFIEDINFO_STATUS_INFO {
   uint32_t Reserved;
-  int32_t BatteryPercent, PowerType, WifiIntensity;
+  int32_t BatteryPercent, PowerType, WifiIntensity;  // -1 if missing
   uint32_t WifiSignal, CellulSignal;
-  int32_t CellulIntensity;
-  int32_t EthState;  // 1 connected, 2 not, as the other two
+  int32_t CellulIntensity;  // -1 if missing
+  int32_t EthState;         // 1 connected, 2 disconnected
   uint32_t Flux3G, FluxByTime3G;
-  int32_t WifiState, CellularState;
+  int32_t WifiState, CellularState;  // 1 connected, 2 disconnected
   int32_t SimInfoNum;
   NET_UNIFIEDINFO_SIM_INFO SimInfo[8];
   char Version[32];
-  int32_t Tamper;  // 0, 1 or -1
+  int32_t Tamper;  // 0 or 1; -1 if missing
 };
-bool Map(Fields f, NET_UNIFIEDINFO_STATUS_INFO& r);  // reads the object around "Status"
+bool Map(Fields f, NET_UNIFIEDINFO_STATUS_INFO& r);  // f is the object that has the member "Status"
 
 }  // namespace Quorin

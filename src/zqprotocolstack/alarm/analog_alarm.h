@@ -1,4 +1,4 @@
-// Sensors that measure, and alarms at their limits.
+// Sensors that measure values such as temperatures, and raise an alarm when a value passes a limit.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/records/gps.h"
@@ -9,10 +9,10 @@ namespace Quorin {
 struct NET_ANALOGALARM_SENSOR_INFO {
   uint32_t dwSize;
   int32_t nIndex;
-  int32_t nType;  // of SensorTypeNames
+  int32_t nType;  // code of SensorTypeNames
   float fValue;
-  DateTime stuTime;  // UTC
-  int32_t emStatus;  // 0 normal, 1 invalid, 2 to 5 above an upper limit, 6 to 9 below a lower one, -1 unknown
+  DateTime stuTime;  // in UTC
+  int32_t emStatus;  // 0 normal, 1 invalid, 2 to 5 above an upper limit, 6 to 9 below a lower one, -1 any other
   uint8_t Reserved[4];
   GpsInfo stuGPS;
   int32_t emUnit;  // 1 centigrade, 2 fahrenheit
@@ -22,8 +22,8 @@ static_assert(sizeof(NET_ANALOGALARM_SENSOR_INFO) == 832);
 
 struct NET_ANALOGALARM_DATA {
   uint32_t dwSize;
-  int32_t nIndex;
-  NET_ANALOGALARM_SENSOR_INFO stuInfo;
+  int32_t nIndex;                       // index of the sensor; the only member that the request sends
+  NET_ANALOGALARM_SENSOR_INFO stuInfo;  // from the reply
 };
 static_assert(sizeof(NET_ANALOGALARM_DATA) == 840);
 void Map(Fields f, NET_ANALOGALARM_DATA& r);
@@ -39,7 +39,7 @@ bool Map(Fields f, NET_OUT_GET_ANALOGALARM_SENSOR_LIST& r);
 struct NET_ANALOGALARM_IN_CHANNEL {
   uint32_t dwSize;
   int32_t nSlot;
-  int32_t nLevel1, nLevel2;  // -1 where there is none
+  int32_t nLevel1, nLevel2;  // -1 if missing
   char szName[128], szSenseMethod[32];
   uint8_t bIsNull;
   uint8_t Reserved[3];
@@ -90,7 +90,7 @@ class CReqAnalogAlarmAttach
  protected:
   bool ReadNotice(const Json::Value& params) override;
 };
-// Names the subscription by the number that its request had as "proc".
+// Ends a subscription. "proc" is the number that CReqAnalogAlarmAttach::GetProc returns.
 struct CReqAnalogAlarmDetach : Acknowledged<"AnalogAlarm.detach", One<"proc">> {};
 
 }  // namespace Quorin

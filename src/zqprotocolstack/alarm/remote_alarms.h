@@ -17,11 +17,12 @@ void Map(Fields f, NET_IN_REMOTEALARM_GETCONFIG& r);
 
 struct RemoteAlarmConfig {
   char Name[64];
-  uint8_t Others[1024];  // are left as they are
+  uint8_t Others[1024];  // not changed by reading
 };
 struct NET_REMOTE_ALARM_CONFIG_LIST {
-  uint32_t EntriesMax, EntriesNum;  // room for so many; so many the device has
-  RemoteAlarmConfig* Entries;       // the caller's
+  // EntriesMax: capacity of Entries; EntriesNum: how many alarms the device sent, which may be more.
+  uint32_t EntriesMax, EntriesNum;
+  RemoteAlarmConfig* Entries;  // the caller's array
 };
 struct NET_OUT_REMOTEALARM_GETCONFIG {
   uint32_t dwSize;
@@ -54,7 +55,7 @@ struct CGetRemoteAlarmConfig
 struct CGetDevRemoteInChannelAlarmSlots
     : Request<"RemoteAlarm.getInSlots", NET_IN_REMOTEALARM_GETINSLOTS, NET_OUT_REMOTEALARM_GETINSLOTS> {};
 
-// ---- the state of alarm inputs, as "params" ----
+// ---- the states of alarm inputs: records for the "params" of a request and of its reply ----
 struct NET_ALARMIN_CHANNEL_LIST {
   uint32_t dwSize;
   int32_t ChannelNum;

@@ -7,7 +7,7 @@ namespace Quorin {
 struct NET_ALARM_SENSOR_INFO {
   int32_t MediaType;  // 1 coaxial, 2 wireless on 433 MHz
   uint32_t APIndex, AlarmChannel;
-  int32_t DeviceType;  // of AccessoryKindNames (peripherals/wireless_accessories.h)
+  int32_t DeviceType;  // code of AccessoryKindNames (peripherals/wireless_accessories.h)
   // 1 humidity, 2 temperature, 3 magnetic contact, 4 emergency button, 5 PIR, 6 curtain, 7 water, 8 smoke, 9 "Ext"
   int32_t SensorType;
   uint8_t Reserved[128];
@@ -30,7 +30,7 @@ struct NET_CHANNEL_ALARM_SENSOR {
   uint8_t Reserved[256];
 };
 static_assert(sizeof(NET_CHANNEL_ALARM_SENSOR) == 572);
-struct NET_CHANNEL_ALARM_SENSORS {  // of one channel
+struct NET_CHANNEL_ALARM_SENSORS {  // the sensors of one channel
   uint32_t dwSize;
   int32_t nSensorNum;
   NET_CHANNEL_ALARM_SENSOR stuSensor[256];

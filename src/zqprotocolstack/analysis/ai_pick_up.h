@@ -1,4 +1,4 @@
-// Devices that pick things up by what they see.
+// Requests to devices that recognise things with a camera and pick them up: their state and versions.
 #pragma once
 #include "zqprotocolstack/request.h"
 

@@ -1,4 +1,4 @@
-// The algorithms on a device, and importing packages of them.
+// Requests that list the analysis algorithms on a device, and import packages of algorithms.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -7,7 +7,7 @@ namespace Quorin {
 inline constexpr Names AISolutionTypeNames = ",ODSolution,OCSolution,OD_OC_Solution,BDSolution,OCRSolution,IRSolution";
 
 struct NET_INTELLI_ALGORITHM_INFO {
-  int32_t Class;  // of RuleClassNames
+  int32_t Class;  // code of RuleClassNames
   char AlgorithmVersion[32];
   int32_t AlgorithmVendor;  // 1 Tarvo, 2 Pelvarine, 3 Omrel, 4 Twelko
   char AlgorithmLibVersion[32];
@@ -42,7 +42,7 @@ void Map(Fields f, NET_OUT_QUERY_ALGORITHM_MANAGER& r);
 
 struct NET_OUT_GET_ALG_MATCH_INFO {
   uint32_t dwSize;
-  int32_t MatchType;  // 1 the shelf, 2 the partition of algorithms
+  int32_t MatchType;  // 1 algorithm shelf, 2 algorithm partition
   char Info[4096];
 };
 static_assert(sizeof(NET_OUT_GET_ALG_MATCH_INFO) == 4104);
@@ -52,7 +52,7 @@ struct CReqQueryAlgorithmManager
     : Request<"AlgorithmManager.query", NET_IN_QUERY_ALGORITHM_MANAGER, NET_OUT_QUERY_ALGORITHM_MANAGER> {};
 struct CGetAlgMatchInfo : NeedsParams<"intelli.getAlgMatchInfo", NoRecord, NET_OUT_GET_ALG_MATCH_INFO> {};
 
-// A package lists the algorithms in it, each with the objects that it finds and their attributes.
+// The description of a package: its algorithms, the objects that each of them finds, and the attributes of the objects.
 struct NET_ALGO_ATTRIBUTE_MAP_ITEM {
   char Value[128];
   uint32_t Key;
@@ -79,7 +79,7 @@ struct NET_ALGO_TEMPLATE_CFG {
   char Name[128], Type[128], AlgoID[128];
   int32_t AlarmId;
   CountOrNone ObjectsNum;
-  NET_ALGO_TEMPLATE_OBJECT* Objects;  // the caller's
+  NET_ALGO_TEMPLATE_OBJECT* Objects;  // the caller's array
   uint8_t Reserved[256];
 };
 static_assert(sizeof(NET_ALGO_TEMPLATE_CFG) == 656);
@@ -87,9 +87,9 @@ struct NET_IN_IMPORT_BY_URL {
   uint32_t dwSize;
   uint8_t Reserved[4];
   char Url[512], CheckSum[128], AlgoPackName[64];
-  int32_t AlgoSolution;  // of AISolutionTypeNames
+  int32_t AlgoSolution;  // code of AISolutionTypeNames
   CountOrNone AlgoTemplateCfgNum;
-  NET_ALGO_TEMPLATE_CFG* AlgoTemplateCfg;  // the caller's
+  NET_ALGO_TEMPLATE_CFG* AlgoTemplateCfg;  // the caller's array
 };
 static_assert(sizeof(NET_IN_IMPORT_BY_URL) == 728);
 void Map(Fields f, NET_IN_IMPORT_BY_URL& r);
@@ -111,7 +111,7 @@ struct NET_IMPORT_RESULT_INFO {
   uint32_t TaskID;
   char State[32];
   uint32_t Progress;
-  int32_t FailedCode;  // 0 to 10; 11 for 65535, -1 for any other or none
+  int32_t FailedCode;  // 0 to 10; 11 if the device sends 65535; -1 if missing or unknown
   uint8_t Reserved[256];
 };
 static_assert(sizeof(NET_IMPORT_RESULT_INFO) == 300);

@@ -1,5 +1,5 @@
-// What a video analysis sees, as it sees it: the tracks of objects, and the objects and events of each picture. The
-// records belong to the request, up to the next notification.
+// Subscribes to the live results of a video analysis: the tracks of objects, and the objects and events in each
+// picture. What the records point to is valid until the next notification.
 #pragma once
 #include "zqprotocolstack/records/analysed_object.h"
 #include "zqprotocolstack/request.h"
@@ -17,11 +17,11 @@ using NET_IN_ATTACH_VIDEO_TRACK_PROC = NET_IN_ATTACH_VIDEO_ANALYSE_PROC;
 
 struct NET_VIDEO_TRACK_OBJECT {
   char szObjectUUID[128];
-  int32_t nObjectTypes[32], nObjectTypeNum;  // 0 to 3, or -1 for any other
+  int32_t nObjectTypes[32], nObjectTypeNum;  // nObjectTypes: 0 to 3, -1 unknown
   Rect stuBoundingBox;
 };
 static_assert(sizeof(NET_VIDEO_TRACK_OBJECT) == 276);
-struct TrackedShip {  // the ship that belongs to it
+struct TrackedShip {  // the AIS data of the ship that the device matched with the object
   uint32_t nID;
   int32_t nConfidence;
   double dbLongitude, dbLatitude, dbHeadingAngle;
@@ -40,7 +40,7 @@ struct NET_VIDEO_TRACK_INFO {
   int32_t nChannel;
   NET_VIDEO_TRACK_OBJECT stuTrackObject[128];
   int32_t nTrackObjectNum;
-  NET_VIDEO_TRACK_OBJECT_EX* pstuTrackObjectEx;  // more about the same objects
+  NET_VIDEO_TRACK_OBJECT_EX* pstuTrackObjectEx;  // pstuTrackObjectEx[i] belongs to stuTrackObject[i]
   uint8_t Reserved[248];
 };
 static_assert(sizeof(NET_VIDEO_TRACK_INFO) == 35600);
@@ -54,8 +54,8 @@ struct NET_VIDEO_ANALYSE_INFO {
   NET_VIDEO_ANALYSE_OBJECT* pstuObjects;
   int32_t nObjectNum;
   int32_t nEventNum;
-  int32_t emEventType[32];  // only 1115, with a NET_DEV_EVENT_COLLISION_CONFLICT_INFO
-  void* pstuEventList[32];
+  int32_t emEventType[32];  // always 1115
+  void* pstuEventList[32];  // each points to a NET_DEV_EVENT_COLLISION_CONFLICT_INFO
   uint8_t Reserved[1664];
 };
 static_assert(sizeof(NET_VIDEO_ANALYSE_INFO) == 2128);
@@ -74,7 +74,7 @@ struct CAttachVideoAnalyseTrackProc : Attach<"devVideoAnalyse.attachTrackProc", 
 struct CDetachVideoAnalyseTrackProc : Detach<"devVideoAnalyse.detachTrackProc", One<"SID">> {};
 struct CAttachVideoAnalyseAnalyseProc : Attach<"devVideoAnalyse.attachAnalyseProc", "client.notifyVideoAnalyse",
                                                NET_VIDEO_ANALYSE_INFO, NET_IN_ATTACH_VIDEO_ANALYSE_PROC> {};
-// The same notifications as they were sent.
+// Gives the parameters of each notification as JSON text instead of a NET_VIDEO_ANALYSE_INFO.
 class CAttachVideoAnalyseAnalyseProcEx : public Attach<"devVideoAnalyse.attachAnalyseProc", "client.notifyVideoAnalyse",
                                                        NET_VIDEO_ANALYSE_TEXT, NET_IN_ATTACH_VIDEO_ANALYSE_PROC> {
   bool ReadNotice(const Json::Value& params) override;

@@ -1,4 +1,4 @@
-// Classes for which a device can be trained.
+// Lists the classes of objects that a device can be trained to recognise.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -19,7 +19,7 @@ struct NET_PRE_TRAIN_CHECK {
 };
 
 struct NET_CLASSIFY_RESOURCE {
-  int32_t algorithmType;  // 1 to 6: OD, OC, OD and OC, BD, OCR, IR
+  int32_t algorithmType;  // code of AISolutionTypeNames
   uint32_t markTypeLevel;
   NET_PRE_TRAIN_CHECK preTrainCheck;
   int32_t supportMarkTypeShapeCount;
@@ -44,7 +44,7 @@ struct NET_OUT_GET_CLASSIFY {
   uint32_t dwSize;
   CountOrNone nMaxCount;
   int32_t nRetCount;
-  NET_CLASSIFY_INFO* pstuResult;  // the caller's
+  NET_CLASSIFY_INFO* pstuResult;  // the caller's array, with `nMaxCount` elements
 };
 static_assert(sizeof(NET_OUT_GET_CLASSIFY) == 24);
 bool Map(Fields f, NET_OUT_GET_CLASSIFY& r);

@@ -1,4 +1,4 @@
-// Snapshots of a special kind, with what the device measured in them: how warm pigs are.
+// Subscribes to snapshots with measurements: the temperatures of pigs.
 #pragma once
 #include "Mapping/points.h"
 #include "Mapping/times.h"
@@ -32,7 +32,7 @@ struct NET_CUSTOM_SNAP_INFO {
   int32_t Channel;
   DateTime Time;
   int32_t PicType;                 // 1 temperatures of pigs
-  NET_PIG_TEMPER_DETAIL* pDetail;  // of type 1, else null
+  NET_PIG_TEMPER_DETAIL* pDetail;  // null unless PicType is 1
   uint8_t Reserved[1024];
 };
 static_assert(sizeof(NET_CUSTOM_SNAP_INFO) == 1064);

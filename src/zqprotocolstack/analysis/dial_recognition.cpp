@@ -90,7 +90,7 @@ void Map(Fields f, NET_IN_DIAL_ADD_TASK_EX& r) {
   if (r.emTaskType) f["TaskInfo"]("Type", r.emTaskType, ",DialCheck,QRCodeCheck");
 }
 void Map(Fields f, NET_OUT_DIAL_ADD_TASK& r) {
-  static constexpr int32_t results[] = {1, 0, 2};  // devices tell 1 for a task that was added
+  static constexpr int32_t results[] = {1, 0, 2};  // devices send 1 for a task that was added
   const int32_t sent = f["addResult"].asInt();
   if (f.has("addResult") && sent >= 0 && sent <= 2) r.emAddResult = results[sent];
   f("TaskID", r.szTaskID);

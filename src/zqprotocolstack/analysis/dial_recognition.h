@@ -1,4 +1,4 @@
-// Tasks of a camera that reads meters, looks for faults of electrical equipment and checks QR codes.
+// Tasks for a camera: to read meters, to look for faults of electrical equipment, and to check QR codes.
 #pragma once
 #include "Mapping/points.h"
 #include "Mapping/times.h"
@@ -8,7 +8,7 @@
 namespace Quorin {
 
 struct NET_DIAL_IMAGE_INFO {
-  int32_t nPicType;  // 0, or -1 for any other
+  int32_t nPicType;  // 0, or -1 if unknown
   uint32_t nOffset, nLength;
   char szFilePath[256];
   uint8_t Reserved[1024];
@@ -16,7 +16,7 @@ struct NET_DIAL_IMAGE_INFO {
 static_assert(sizeof(NET_DIAL_IMAGE_INFO) == 1292);
 struct NET_DIAL_RECOGNITION_INFO {
   uint32_t nChannel, nPresetID;
-  int32_t emType;  // 1 state, 2 its match, 3 meter, 4 characters, 5 oil, 7 light, 8 switch, 9 looks, 10 and 11 levels
+  int32_t emType;  // code of DialTypeNames
   NET_DIAL_IMAGE_INFO stuImages[8];
   int32_t nImageNum;
   char szDialResult[2048];
@@ -31,13 +31,13 @@ struct ElectricFaultState {
   Rect stuBoundingBox;
 };
 struct NET_ELECTRIC_FAULT_INFO {
-  int32_t emClass;  // of SceneClassNames
+  int32_t emClass;  // code of SceneClassNames
   uint32_t nIndex;
   char szName[128];
   double dbPTS;
   DateTimeEx stuUTC;
   int32_t nEventID, nPresetID;
-  int32_t nEnableRuleNum, emEnableRules[16];  // 1 to 10 the kinds below in their order, 11 corrosion
+  int32_t nEnableRuleNum, emEnableRules[16];  // codes of FaultRuleNames
   int32_t nAirborneNum;
   ElectricFaultState stuAirborne[8];  // 1 plastic bag, 2 textile, 3 kite
   int32_t nNestNum;
@@ -49,7 +49,7 @@ struct NET_ELECTRIC_FAULT_INFO {
   int32_t nDoorNum;
   ElectricFaultState stuDoor[8];  // 1 open, 2 closed
   int32_t nRespiratorNum;
-  ElectricFaultState stuRespirator[8];  // 1 normal, 2 silica gel discoloured, 3 its barrel broken, 4 odd oil level
+  ElectricFaultState stuRespirator[8];  // 1 normal, 2 silica gel discoloured, 3 barrel broken, 4 odd oil level
   ImageRefIndexed stuSceneImage;
   uint8_t Reserved1[52];
   int32_t nSmokingNum;
@@ -57,7 +57,7 @@ struct NET_ELECTRIC_FAULT_INFO {
   int32_t nInsulatorNum;
   ElectricFaultState stuInsulator[8];  // 1 normal, 2 broken
   int32_t nCoverPlateNum;
-  ElectricFaultState stuCoverPlate[8];  // the same
+  ElectricFaultState stuCoverPlate[8];  // 1 normal, 2 broken
   int32_t nPressingPlateNum;
   ElectricFaultState stuPressingPlate[8];  // 1 disconnected, 2 closed
   uint8_t Reserved2[1024];
@@ -65,7 +65,7 @@ struct NET_ELECTRIC_FAULT_INFO {
 static_assert(sizeof(NET_ELECTRIC_FAULT_INFO) == 2896);
 
 struct NET_QRCODE_CHECK_INFO {
-  int32_t emClass;  // of SceneClassNames
+  int32_t emClass;  // code of SceneClassNames
   uint32_t nIndex;
   char szName[128];
   double dbPTS;
@@ -79,10 +79,12 @@ static_assert(sizeof(NET_QRCODE_CHECK_INFO) == 1728);
 struct NET_DIAL_TASK_STATE_INFO {
   char szTaskID[64];
   int32_t emState;      // 1 failed, 2 succeeded
-  int32_t emErrorCode;  // 0 unknown, 1 none, 2 no picture, 3 algorithm
+  int32_t emErrorCode;  // 0 unknown error, 1 no error, 2 no picture, 3 the algorithm failed
   NET_DIAL_RECOGNITION_INFO stuDialRecognition;
   int32_t emCode;  // 1 meter reading, 2 electrical faults, 3 QR code
-  void* pResult;   // the structure of that kind, valid until the next notification
+  // A NET_DIAL_RECOGNITION_INFO, NET_ELECTRIC_FAULT_INFO or NET_QRCODE_CHECK_INFO for the emCode 1, 2 or 3. Valid until
+  // the next notification.
+  void* pResult;
 };
 static_assert(sizeof(NET_DIAL_TASK_STATE_INFO) == 12488);
 void Map(Fields f, NET_DIAL_TASK_STATE_INFO& r);
@@ -100,7 +102,7 @@ struct NET_IN_DIAL_ADD_TASK_EX {
 void Map(Fields f, NET_IN_DIAL_ADD_TASK_EX& r);
 struct NET_OUT_DIAL_ADD_TASK {
   uint32_t dwSize;
-  int32_t emAddResult;  // 0 added, 1 not, 2 as the device says
+  int32_t emAddResult;  // 0 added, 1 not added, 2 if the device sends 2
   char szTaskID[64];
 };
 static_assert(sizeof(NET_OUT_DIAL_ADD_TASK) == 72);

@@ -1,4 +1,5 @@
-// The pictures from which a remote device learns what its analysis shall find, in groups that watch certain channels.
+// Sample pictures from which a remote device learns what its analysis should find. The pictures are in groups, and each
+// group is active on some channels.
 #pragma once
 #include "Mapping/points.h"
 #include "Mapping/times.h"
@@ -54,7 +55,7 @@ void Map(Fields f, NET_IN_FIND_REMOTE_EXPERIENCE_REGISTRY_GROUP& r);
 
 struct NET_REMOTE_EXPERIENCE_REGISTRY_GROUP_INFO {
   char groupID[64], groupName[128];
-  int32_t cutoutPolicy;  // 0 or 1, -1 for any other
+  int32_t cutoutPolicy;  // 0 or 1, -1 if missing or unknown
   char groupDetail[256];
   int32_t groupSize;
   int32_t taskIDCount;
@@ -82,7 +83,7 @@ struct NET_OUT_FIND_REMOTE_EXPERIENCE_REGISTRY_GROUP {
   uint32_t dwSize;
   CountOrNone capacity;
   uint32_t returnedCount;
-  NET_REMOTE_EXPERIENCE_REGISTRY_GROUP_INFO* groups;  // the caller's, as all lists of outputs
+  NET_REMOTE_EXPERIENCE_REGISTRY_GROUP_INFO* groups;  // the caller's array, with `capacity` elements
 };
 bool Map(Fields f, NET_OUT_FIND_REMOTE_EXPERIENCE_REGISTRY_GROUP& r);
 
@@ -187,7 +188,7 @@ struct NET_OUT_GET_APPEND_REMOTE_EXPERIENCE_REGISTRY_CAPS {
   char openAlgos[128][64];
   uint32_t groupTypeCount;
   CountOrNone groupTypeCapacity;
-  NET_REMOTE_EXPERIENCE_REGISTRY_GROUP_TYPE_CAPS* groupTypes;  // the caller's
+  NET_REMOTE_EXPERIENCE_REGISTRY_GROUP_TYPE_CAPS* groupTypes;  // the caller's array, with `groupTypeCapacity` elements
 };
 void Map(Fields f, NET_OUT_GET_APPEND_REMOTE_EXPERIENCE_REGISTRY_CAPS& r);
 
@@ -200,7 +201,7 @@ void Map(Fields f, NET_IN_GET_APPEND_REMOTE_EXPERIENCE_REGISTRY_DETECT_TOKEN& r)
 using NET_OUT_GET_APPEND_REMOTE_EXPERIENCE_REGISTRY_DETECT_TOKEN = RemoteExperienceRegistryToken;
 
 struct NET_REMOTE_EXPERIENCE_REGISTRY_EVENT_INFO {
-  DateTime utc;  // told as a local time
+  DateTime utc;  // in local time, despite its name
   int32_t channel;
   char eventClass[32], ruleType[32], objectType[32];
   uint32_t ptzPresetId;
@@ -289,7 +290,7 @@ struct NET_OUT_DO_FIND_REMOTE_EXPERIENCE_REGISTRY {
   int32_t found;
   CountOrNone capacity;
   uint32_t returnedCount;
-  NET_REMOTE_EXPERIENCE_REGISTRY_PIC_INFO* pictures;
+  NET_REMOTE_EXPERIENCE_REGISTRY_PIC_INFO* pictures;  // the caller's array, with `capacity` elements
 };
 void Map(Fields f, NET_OUT_DO_FIND_REMOTE_EXPERIENCE_REGISTRY& r);
 
@@ -322,7 +323,7 @@ void Map(Fields f, NET_IN_DOWNLOAD_REMOTE_EXPERIENCE_REGISTRY_PIECE& r);
 struct NET_OUT_DOWNLOAD_REMOTE_EXPERIENCE_REGISTRY_PIECE {
   uint32_t dwSize;
   uint32_t fileLength, packetLength;
-  uint8_t Reserved[20];  // the caller's
+  uint8_t Reserved[20];  // for the caller: a reply doesn't change it
 };
 void Map(Fields f, NET_OUT_DOWNLOAD_REMOTE_EXPERIENCE_REGISTRY_PIECE& r);
 

@@ -1,4 +1,5 @@
-// Asks how many passed a line in each direction, month by month, day by day or hour by hour.
+// Records for requests that ask how many people or vehicles crossed a line in each direction, per month, day or hour.
+// Applications write these requests themselves.
 #pragma once
 #include "Mapping/fields.h"
 #include "Mapping/times.h"

@@ -1,4 +1,4 @@
-// Snapshots taken as if something had happened.
+// Makes a device take snapshots as if an event had happened.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -6,7 +6,7 @@ namespace Quorin {
 
 struct NET_IN_MANUAL_SNAP_BY_EVENT {
   uint32_t dwSize, Channel, PresetID;
-  int32_t EventCode;  // 0 an abnormal shop sign, 1 a change
+  int32_t EventCode;  // 0 abnormal shop sign, 1 change
   uint32_t Times;
   uint8_t Reserved[124];
 };

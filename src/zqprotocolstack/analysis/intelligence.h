@@ -1,4 +1,5 @@
-// What a device's analysis service runs on its channels, what it has left for more, and when its algorithms take turns.
+// The analysis service of a device: which algorithms run on which channels, the capacity that is left, and which
+// algorithms take turns.
 #pragma once
 #include "zqprotocolstack/analysis/algorithms.h"
 #include "zqprotocolstack/records/event_type.h"
@@ -28,7 +29,7 @@ struct CSetPollingConfig : Order<"intelli.setPollingConfig", NET_IN_SET_POLLING_
 
 struct NET_AI_SOLUTION_INFO {
   char AMCC[128];
-  int32_t SolutionType;  // of AISolutionTypeNames
+  int32_t SolutionType;  // code of AISolutionTypeNames
   uint8_t Reserved[1020];
 };
 static_assert(sizeof(NET_AI_SOLUTION_INFO) == 1152);
@@ -42,22 +43,22 @@ void Map(Fields f, NET_NOTIFY_AI_SOLUTION_LIST& r);
 
 struct NET_REMAIN_CAPACITY_INFO {
   uint32_t Number;
-  int32_t Class;  // of RuleClassNames, here and below
+  int32_t Class;  // code of RuleClassNames
   char AlgorithmLib[32];
   uint8_t Reserved[992];
 };
 static_assert(sizeof(NET_REMAIN_CAPACITY_INFO) == 1032);
 struct NET_TOTAL_CAPACITY_INFO {
-  int32_t Class;
+  int32_t Class;  // code of RuleClassNames
   uint32_t Number;
   char AlgorithmLib[32];
   uint8_t Reserved[224];
 };
 static_assert(sizeof(NET_TOTAL_CAPACITY_INFO) == 264);
 struct NET_FEATURE_MATCH_INFO {
-  int32_t Class;
+  int32_t Class;  // code of RuleClassNames
   uint8_t Reserved1[4];
-  int32_t RepositoryType[16];  // 0 to 3, or -1
+  int32_t RepositoryType[16];  // 0 to 3, -1 unknown
   int32_t RepositoryTypeNum;
   uint32_t ComparePerSecond, FeatureCapacity, FreeFeatureCapacity;
   uint8_t Reserved2[512];
@@ -91,8 +92,8 @@ void Map(Fields f, NET_NOTIFY_INTELLI_STATE& r);
 struct NET_INTELLI_ENABLE_INFO {
   int32_t Channel;
   Bool Enable;
-  int32_t AlgorithmClass;  // of RuleClassNames
-  int32_t State;           // one more than the number sent, 0 when there was none
+  int32_t AlgorithmClass;  // code of RuleClassNames
+  int32_t State;           // the number in the JSON plus 1; 0 if missing
   int32_t EnableRuleNum;
   uint8_t Reserved[60];
 };
@@ -150,9 +151,9 @@ struct NET_CHANNEL_INTELLI_STATE_EX {
 static_assert(sizeof(NET_CHANNEL_INTELLI_STATE_EX) == 129164);
 struct NET_OUT_GET_CHANNEL_STATE {
   uint32_t dwSize;
-  int32_t StateNum, StateMax;             // of each array
-  NET_CHANNEL_INTELLI_STATE* State;       // the caller's, or null
-  NET_CHANNEL_INTELLI_STATE_EX* StateEx;  // likewise
+  int32_t StateNum, StateMax;             // StateMax: the capacity of State and of StateEx
+  NET_CHANNEL_INTELLI_STATE* State;       // the caller's array, or null
+  NET_CHANNEL_INTELLI_STATE_EX* StateEx;  // the caller's array, or null
 };
 static_assert(sizeof(NET_OUT_GET_CHANNEL_STATE) == 32);
 void Map(Fields f, NET_OUT_GET_CHANNEL_STATE& r);
@@ -166,7 +167,7 @@ static_assert(sizeof(NET_IN_GET_INTELLI_INFO) == 40);
 void Map(Fields f, NET_IN_GET_INTELLI_INFO& r);
 struct NET_INTELLI_VERSION_INFO {
   char AlgType[32], FeatureVersion[32], AlgorithmVersion[64];
-  int32_t Match;  // -1: not told
+  int32_t Match;  // -1 if missing
   uint8_t Reserved[1020];
 };
 static_assert(sizeof(NET_INTELLI_VERSION_INFO) == 1152);
@@ -186,7 +187,7 @@ struct CReqGetChannelState
 struct CReqGetIntelliInfo : ReadsRefusals<"intelli.getIntelliInfo", NET_IN_GET_INTELLI_INFO, NET_OUT_GET_INTELLI_INFO> {
 };
 
-// ---- parameters of further requests, which applications make up themselves ----
+// ---- records for further requests, which applications write themselves ----
 struct NET_ANALYSE_RESOURCE_CAPACITY {
   uint32_t dwSize;
   int32_t RemainCapacityNum;
@@ -206,7 +207,7 @@ struct NET_IN_CHANNEL_LIST {
   uint32_t Channels[256];
 };
 void Map(Fields f, NET_IN_CHANNEL_LIST& r);
-struct NET_CHANNEL_ENABLE_INFO_LIST {  // asked for with the first, or sent to be set
+struct NET_CHANNEL_ENABLE_INFO_LIST {  // the reply to NET_IN_CHANNEL_LIST, or the settings to send
   uint32_t dwSize;
   int32_t InfoNum;
   NET_INTELLI_ENABLE_INFO Info[1024];
@@ -216,7 +217,7 @@ struct NET_OUT_CHANNEL_ERROR_CODES {
   uint32_t dwSize;
   int32_t InfoNum;
   struct {
-    int32_t ErrorCode;  // one more than the number sent
+    int32_t ErrorCode;  // the number in the JSON plus 1; 0 if missing
   } Info[1024];
 };
 void Map(Fields f, NET_OUT_CHANNEL_ERROR_CODES& r);
@@ -228,13 +229,13 @@ struct NET_IN_INTELLI_INFO_QUERY {
   char RuleTypes[128][64];
 };
 void Map(Fields f, NET_IN_INTELLI_INFO_QUERY& r);
-struct NET_JSON_TEXT_BUFFER {  // as much of a text as fits, without an end mark
+struct NET_JSON_TEXT_BUFFER {  // a JSON text, cut to Size, without a terminating zero
   uint32_t Size, Length;
-  char* Text;  // the caller's
+  char* Text;  // the caller's buffer of Size bytes
 };
 struct NET_ISD_RULE_INFO {
   char ISDRuleType[64];
-  char* Text;  // the caller's
+  char* Text;  // the caller's buffer of Size bytes, for a JSON text without a terminating zero
   uint32_t Size, Length;
   uint8_t Reserved[128];
 };

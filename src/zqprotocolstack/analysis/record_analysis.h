@@ -1,4 +1,4 @@
-// Has a device analyse its recordings once more, and follows the tasks and what they find.
+// Makes a device analyse its recordings again, and reports the state and the results of these tasks.
 #pragma once
 #include "zqprotocolstack/records/small_objects.h"
 #include "zqprotocolstack/request.h"
@@ -14,8 +14,8 @@ struct NET_RECORD_SECONDARY_ANALYSE_FACE_ANALYSIS_CONFIG {
   uint8_t Reserved[1024];
 };
 struct NET_RECORD_SECONDARY_ANALYSE_RULE {
-  int32_t type;                                               // 1 face analysis, 2 face attributes (only sent)
-  NET_RECORD_SECONDARY_ANALYSE_FACE_ANALYSIS_CONFIG* config;  // of type 1; null when there is none
+  int32_t type;                                               // 1 face analysis, 2 face attributes (can only be sent)
+  NET_RECORD_SECONDARY_ANALYSE_FACE_ANALYSIS_CONFIG* config;  // for type 1; may be null
   uint8_t Reserved[512];
 };
 
@@ -33,13 +33,14 @@ struct NET_RECORD_SECONDARY_ANALYSE_TASK_INFO {
   uint8_t Reserved[1024];
 };
 void Map(Fields f, NET_RECORD_SECONDARY_ANALYSE_TASK_INFO& r);
-// Leaves the pointers of the destination: a configuration is copied when both have one.
+// Copies everything except the pointers `config`: the destination keeps its own. What they point to is copied if the
+// rule has type 1 and both pointers are set.
 void CopyRecordSecondaryAnalyseTaskInfo(const NET_RECORD_SECONDARY_ANALYSE_TASK_INFO* source,
                                         NET_RECORD_SECONDARY_ANALYSE_TASK_INFO* destination);
 
 struct NET_IN_RECORD_SECONDARY_ANALYSE_START_FIND {
   uint32_t dwSize;
-  uint32_t taskIDCount, taskIDs[32];  // none means all, here and below
+  uint32_t taskIDCount, taskIDs[32];  // count 0: all tasks
 };
 static_assert(sizeof(NET_IN_RECORD_SECONDARY_ANALYSE_START_FIND) == 136);
 void Map(Fields f, NET_IN_RECORD_SECONDARY_ANALYSE_START_FIND& r);
@@ -57,7 +58,7 @@ inline void Map(Fields, NET_IN_RECORD_SECONDARY_ANALYSE_ATTACH_TASK_STATE&) {}
 
 struct NET_RECORD_SECONDARY_ANALYSE_TASK_STATE {
   uint32_t taskID;
-  int32_t state;  // as above
+  int32_t state;  // see NET_RECORD_SECONDARY_ANALYSE_TASK_INFO
   char name[128];
   uint32_t progress;
   uint8_t Reserved[516];
@@ -83,13 +84,13 @@ struct CReqRecordSecondaryAnalyseAttachTaskState
     : Attach<"RecordSecondaryAnalyse.attachTaskState", "client.notifyRecordSecondaryAnalyseState",
              NET_OUT_RECORD_SECONDARY_ANALYSE_TASK_STATE, NET_IN_RECORD_SECONDARY_ANALYSE_ATTACH_TASK_STATE, Proc::Id> {
 };
-struct CDetachSecondaryAnalyseTaskState : Detach<"RecordSecondaryAnalyse.detachTaskState", One<"proc", uint32_t>> {
-};  // the id of the subscription
+// "proc" is the id of the request that subscribed.
+struct CDetachSecondaryAnalyseTaskState : Detach<"RecordSecondaryAnalyse.detachTaskState", One<"proc", uint32_t>> {};
 
 // ---- what the tasks find ----
 struct NET_IN_RECORD_SECONDARY_ANALYSE_ATTACH_RESULT_STATE {
   uint32_t dwSize;
-  int32_t taskIDCount;
+  int32_t taskIDCount;  // 0: all tasks
   uint32_t taskIDs[32];
   int32_t eventCount, events[32];  // 1 all, 2 detected faces, 3 recognised faces
   Bool needData;
@@ -103,8 +104,9 @@ struct DetachRecordAnalyseResult {
 void Map(Fields f, DetachRecordAnalyseResult& r);
 
 struct NET_RECORD_SECONDARY_ANALYSE_EVENT {
-  int32_t code;     // as above, 4 a junction, 5 a person's traits
-  void* structure;  // of the event types 26, 279 and 533, for the codes 2, 3 and 5; valid until the next notification
+  int32_t code;  // 1 all, 2 detected face, 3 recognised face, 4 traffic junction, 5 traits of a person
+  // The record of the event type 26, 279 or 533 for the code 2, 3 or 5, else null. Valid until the next notification.
+  void* structure;
   uint8_t Reserved[1024];
 };
 struct NET_OUT_RECORD_SECONDARY_ANALYSE_RESULT {
@@ -123,7 +125,7 @@ struct CAttachRecordSecondaryAnalyseResultStateCallinfo
 struct CDetachRecordSecondaryAnalyseResultState
     : Detach<"RecordSecondaryAnalyse.detachResultState", DetachRecordAnalyseResult> {};
 
-// ---- records of the service's other calls ----
+// ---- records for further requests, which applications write themselves ----
 struct NET_RECORD_SECONDARY_ANALYSE_TASK_ITEM {
   char path[256];
   int32_t ruleCount;
@@ -154,13 +156,14 @@ struct NET_RECORD_SECONDARY_ANALYSE_TASK_ID_LIST {
   uint32_t dwSize;
   uint32_t count, taskIDs[32];
 };
-void Map(Fields f, NET_RECORD_SECONDARY_ANALYSE_TASK_ID_LIST& r);
-void PacketRecordSecondaryAnalyseTaskIdListB(Fields f, NET_RECORD_SECONDARY_ANALYSE_TASK_ID_LIST& r);  // none is none
+void Map(Fields f, NET_RECORD_SECONDARY_ANALYSE_TASK_ID_LIST& r);  // writes [0] for count 0, which means all tasks
+// Writes no list for count 0.
+void PacketRecordSecondaryAnalyseTaskIdListB(Fields f, NET_RECORD_SECONDARY_ANALYSE_TASK_ID_LIST& r);
 
 struct NET_RECORD_SECONDARY_ANALYSE_REQUEST_RULE {
-  int32_t ruleClass;                         // of RuleClassNames
-  uint32_t ruleType;                         // the number of an event type
-  int32_t objectTypeCount, objectTypes[16];  // of ObjectTypeNames
+  int32_t ruleClass;                         // code of RuleClassNames
+  uint32_t ruleType;                         // the code of an event type
+  int32_t objectTypeCount, objectTypes[16];  // codes of ObjectTypeNames
   uint8_t Reserved[516];
 };
 struct NET_RECORD_SECONDARY_ANALYSE_REQUEST {
@@ -169,21 +172,21 @@ struct NET_RECORD_SECONDARY_ANALYSE_REQUEST {
   int32_t channel;
   char name[256], sourceName[256];
   CountOrNone ruleCount;
-  NET_RECORD_SECONDARY_ANALYSE_REQUEST_RULE* rules;  // the caller's
+  NET_RECORD_SECONDARY_ANALYSE_REQUEST_RULE* rules;  // the caller's array
   DateTime startTime, endTime;
   char videoPath[256];
 };
 void Map(Fields f, NET_RECORD_SECONDARY_ANALYSE_REQUEST& r);
 
 struct NET_RECORD_SECONDARY_ANALYSE_REPEAT_INFO {
-  int32_t objectType;  // of ObjectTypeNames
+  int32_t objectType;  // code of ObjectTypeNames
   DateTime startTime, endTime;
   uint8_t Reserved[512];
 };
 struct NET_RECORD_SECONDARY_ANALYSE_REQUEST_RESULT {
   uint32_t dwSize;
   uint32_t taskID;
-  int32_t errorCode;  // -1 when there was none
+  int32_t errorCode;  // -1 if missing
   uint32_t repeatCount;
   NET_RECORD_SECONDARY_ANALYSE_REPEAT_INFO repeat[16];
 };

@@ -1,10 +1,10 @@
-// What a device can extract in the scenes of its channels.
+// Records for a request that lists the objects from which a device can extract features and attributes, for each
+// channel and scene. The library has no class for this request: applications derive their own.
 #pragma once
 #include "zqprotocolstack/request.h"
 
 namespace Quorin {
 
-// Callers convert the parameters of these themselves.
 struct NET_IN_GET_CHANNEL_SCENE_CAPS {
   uint32_t dwSize;
   int32_t channelsNum;
@@ -17,7 +17,7 @@ struct NET_OBJECT_EXTRACT_CAPS {
   uint8_t Reserved[32];
 };
 struct NET_SCENE_EXTRACT_CAPS {
-  int32_t Type;  // of SceneClassNames
+  int32_t Type;  // code of SceneClassNames
   Bool ObjectDetect, FeatureExtract, AttributeExtract;
   NET_OBJECT_EXTRACT_CAPS HumanTrait, Vehicle, NonMotor;
   uint8_t Reserved[372];
@@ -33,7 +33,7 @@ struct NET_OUT_GET_CHANNEL_SCENE_CAPS {
   uint32_t dwSize;
   int32_t infoNum;
   CountOrNone infoRoom;
-  NET_CHANNEL_SCENE_CAPS* info;  // the caller's
+  NET_CHANNEL_SCENE_CAPS* info;  // the caller's array, for up to infoRoom channels
 };
 void Map(Fields f, NET_OUT_GET_CHANNEL_SCENE_CAPS& r);
 

@@ -1,4 +1,4 @@
-// The analysis schemes of a device. One is chosen within a transaction.
+// The analysis schemes of a device. To choose one, send CReqBeginTransaction, CReqSetScheme and CReqEndTransaction.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -15,7 +15,7 @@ struct NET_SCHEME_INFO {
   int32_t schemeID;
   Bool schemeState;
   char schemeName[64];
-  int32_t masterSlaveMode;  // two more than the number sent, 0 when there was none
+  int32_t masterSlaveMode;  // the number in the JSON plus 2; 0 if missing
   uint8_t Reserved[252];
 };
 static_assert(sizeof(NET_SCHEME_INFO) == 328);

@@ -9,7 +9,7 @@
 
 namespace Quorin {
 
-// A condition is a list: an operator, and one or two values.
+// A condition is an array of an operator and one or two values, such as ["==", 3] or ["<>", 1, 5].
 static Fields Equal(Fields f) {
   f[0].store("==");
   return f[1];

@@ -1,4 +1,4 @@
-// Calibrates a thermal camera against a black body, and tells it the temperature around.
+// Calibrates a thermal camera against a black body, and sets the ambient temperature.
 #pragma once
 #include "zqprotocolstack/request.h"
 

@@ -1,4 +1,4 @@
-// The tasks in which a device trains its models on labelled pictures.
+// The tasks in which a device trains its models with labelled pictures: a search, and notifications of their progress.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -44,7 +44,7 @@ struct NET_TRAINING_TASK_INFO {
   uint32_t runningTime, totalIterationNumber, finishedIterationNumber, status, baseModelId, estimateTrainTime;
   CountOrNone maxLabelNum;
   uint32_t labelNum;
-  NET_TRAINING_TASK_LABEL* pstuLabelList;  // the caller's; without it no reply about labels is good
+  NET_TRAINING_TASK_LABEL* pstuLabelList;  // the caller's array, for up to maxLabelNum labels; must not be null
   int32_t maskTaskInfoNum;
   NET_TRAINING_MASK_TASK_INFO maskTaskInfo[99];
   uint32_t modelStoreId;
@@ -56,7 +56,7 @@ struct NET_OUT_FIND_TRAINING_TASK {
   uint32_t dwSize;
   uint32_t total;
   uint32_t maxTaskNum, taskNum;
-  NET_TRAINING_TASK_INFO* tasks;  // the caller's
+  NET_TRAINING_TASK_INFO* tasks;  // the caller's array, with `maxTaskNum` elements
 };
 static_assert(sizeof(NET_OUT_FIND_TRAINING_TASK) == 24);
 bool Map(Fields f, NET_OUT_FIND_TRAINING_TASK& r);

@@ -1,4 +1,4 @@
-// Which functions of the analysis a device can start together.
+// Requests that ask which analysis functions a device can run at the same time.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -17,14 +17,14 @@ struct NET_IN_VARIABLE_CAPS_CHECK_START {
   uint32_t dwSize;
   int32_t Channel;
   uint32_t PtzPresetID[256], PtzPresetIDCount;
-  int32_t FuncType;                 // of FunctionTypeNames
-  NET_VARIABLE_CAPS_TABLE* pTable;  // of type 7, "SmartMotion"; may be null
+  int32_t FuncType;                 // code of FunctionTypeNames
+  NET_VARIABLE_CAPS_TABLE* pTable;  // for FuncType 7, "SmartMotion"; may be null
 };
 static_assert(sizeof(NET_IN_VARIABLE_CAPS_CHECK_START) == 1048);
 void Map(Fields f, NET_IN_VARIABLE_CAPS_CHECK_START& r);
 
 struct NET_VARIABLE_FUN_TYPE_INFO {
-  int32_t ExclusionType[1024];  // of FunctionTypeNames
+  int32_t ExclusionType[1024];  // codes of FunctionTypeNames
   uint32_t ExclusionTypeCount, PtzPresetID, OutofResourcesTypeCount;
   int32_t OutofResourcesType[32];  // 1 to 5
   uint8_t Reserved[1020];
@@ -32,10 +32,10 @@ struct NET_VARIABLE_FUN_TYPE_INFO {
 
 struct NET_OUT_VARIABLE_CAPS_CHECK_START {
   uint32_t dwSize;
-  int32_t Reboot;  // 0, 1, or -1 when not told
+  int32_t Reboot;  // 0 or 1, -1 if missing
   CountOrNone nMaxCount;
   int32_t nRetCount;
-  NET_VARIABLE_FUN_TYPE_INFO* FunTypes;  // the caller's
+  NET_VARIABLE_FUN_TYPE_INFO* FunTypes;  // the caller's array, for up to nMaxCount elements
 };
 static_assert(sizeof(NET_OUT_VARIABLE_CAPS_CHECK_START) == 24);
 bool Map(Fields f, NET_OUT_VARIABLE_CAPS_CHECK_START& r);
@@ -43,7 +43,7 @@ bool Map(Fields f, NET_OUT_VARIABLE_CAPS_CHECK_START& r);
 struct NET_OUT_GET_FUNC_TYPE_LIST {
   uint32_t dwSize;
   uint32_t FuncTypeListNum;
-  int32_t FuncTypeList[1024];  // of FunctionTypeNames
+  int32_t FuncTypeList[1024];  // codes of FunctionTypeNames
 };
 static_assert(sizeof(NET_OUT_GET_FUNC_TYPE_LIST) == 4104);
 void Map(Fields f, NET_OUT_GET_FUNC_TYPE_LIST& r);

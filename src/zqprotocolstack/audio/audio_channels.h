@@ -1,4 +1,4 @@
-// The audio inputs and outputs of a device: how many, how loud, and what an output plays.
+// The audio inputs and outputs of a device: how many there are, the volume of an output, and what it plays.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -25,13 +25,13 @@ struct NET_IN_SET_AUDIO_OUTPUT {
 static_assert(sizeof(NET_IN_SET_AUDIO_OUTPUT) == 12);
 void Map(Fields f, NET_IN_SET_AUDIO_OUTPUT& r);
 
-// ---- the video source that an output plays the sound of ----
+// ---- the video source whose sound an output plays ----
 
 struct NET_IN_BIND_AUDIO_SOURCE_DEVICE_ID {
   uint32_t dwSize;
   int32_t nChannel;
   char szDevice[32];
-  int32_t emVideoStream;  // 1 main, 2 to 4 extra 1 to 3, 5 auto, 6 preview, 7 none
+  int32_t emVideoStream;  // 1 main, 2 to 4 extra streams 1 to 3, 5 auto, 6 preview, 7 none
   uint32_t nVideoChannel;
   uint8_t Reserved[1020];
 };
@@ -44,7 +44,7 @@ struct NET_AUDIO_SOURCE_VIDEO_INPUT {
   int32_t nOptionalMainUrlsNum;
   char szOptionalExtraUrls[8][256];
   int32_t nOptionalExtraUrlsNum;
-  int32_t emEncryptLevel;      // 1 none, 2 256 bytes of key frames, 3 whole key frames, 4 all frames and audio
+  int32_t emEncryptLevel;      // 1 none, 2 only 256 bytes of key frames, 3 whole key frames, 4 all frames and audio
   int32_t emEncryptAlgorithm;  // 1 AES, 2 DES, 3 3DES
   int32_t emEncryptExchange;   // 1 Mikey, 2 PSK, 3 PK, 4 DH
   Bool bEncryptUnvarnished;
@@ -61,14 +61,14 @@ struct NET_AUDIO_SOURCE_DEVICE_INFO {
   char szAddress[40], szUserName[64], szPassword[64], szName[128];
   uint32_t nVideoInputChannels, nAudioInputChannels, nHttpPort, nRtspPort;
   char szDeviceClass[32], szDeviceType[32], szHint[32];
-  NET_AUDIO_SOURCE_VIDEO_INPUT* pstuVideoInputs;  // the caller's
+  NET_AUDIO_SOURCE_VIDEO_INPUT* pstuVideoInputs;  // the caller's array
   CountOrNone nVideoInputsNum;
 };
 struct NET_IN_BIND_AUDIO_SOURCE_DEVICE {
   uint32_t dwSize;
   int32_t nChannel;
   Bool bEnable;
-  int32_t emVideoStream;  // as above
+  int32_t emVideoStream;  // 1 main, 2 to 4 extra streams 1 to 3, 5 auto, 6 preview, 7 none
   uint32_t nVideoChannel, nInterval;
   NET_AUDIO_SOURCE_DEVICE_INFO stuDeviceInfo;
   uint8_t Reserved[2040];

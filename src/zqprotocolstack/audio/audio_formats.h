@@ -1,4 +1,4 @@
-// The sound that a device can send: its formats and its sources.
+// The formats and the sources of the sound that a device can send.
 #pragma once
 #include "Mapping/fields.h"
 
@@ -7,12 +7,12 @@ namespace Quorin {
 struct NET_IN_AUDIO_CHANNEL_STREAM {
   uint32_t dwSize;
   int32_t nChannel;
-  int32_t emStream;  // 0 main, 1 to 3 extra, 4 talkback, whose channels devices count from 1
+  int32_t emStream;  // 0 main, 1 to 3 extra streams 1 to 3, 4 talkback: sends nChannel + 1
 };
 void Map(Fields f, NET_IN_AUDIO_CHANNEL_STREAM& r);
 
 struct NET_AUDIO_FORMAT_INFO {
-  int32_t emCompression;  // of TalkAudioCompressionNames, but for G.723
+  int32_t emCompression;  // code of TalkAudioCompressionNames (speak.h), but never 6 or 7
   int32_t nDepth, nFrequency, nPacketPeriod;
   uint8_t byReserved[60];
 };

@@ -1,4 +1,5 @@
-// Lets a device play announcements, keeps its list of audio files, and opens channels to talk to it.
+// Plays announcements on a device, changes its list of audio files, and opens channels to talk to people near the
+// device.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -9,7 +10,7 @@ inline constexpr Names TalkAudioCompressionNames =
 
 struct NET_IN_SPEAK_SELECT_PLAY {
   uint32_t dwSize;
-  const char* pszPath;  // without one nothing is sent
+  const char* pszPath;  // if null, the request is not sent
   uint32_t dwTypeMask;  // bit 0 line out, bit 1 speaker
 };
 static_assert(sizeof(NET_IN_SPEAK_SELECT_PLAY) == 24);
@@ -17,7 +18,7 @@ bool Map(Fields f, NET_IN_SPEAK_SELECT_PLAY& r);
 
 struct NET_SPEAK_PLAY_ITEM {
   uint32_t dwSize;
-  int32_t emType;  // 1 phrase, 2 file, 3 plate number, 4 money, 5 date, 6 time, 7 nothing
+  int32_t emType;  // 1 phrase, 2 file, 3 plate number, 4 money, 5 date, 6 time, 7 empty
   char szDetail[128];
   int32_t nTimes;
   int32_t emNice;  // 1 in front, 2 at the back, 3 emergency
@@ -35,7 +36,7 @@ static_assert(sizeof(NET_IN_SPEAK_START_PLAY_EX) == 2636);
 void Map(Fields f, NET_IN_SPEAK_START_PLAY_EX& r);
 
 struct SpeakStatus {
-  char szStatus[128];  // "OK" when the device tells none
+  char szStatus[128];  // "OK" if missing
 };
 void Map(Fields f, SpeakStatus& r);
 
@@ -65,7 +66,8 @@ void Map(Fields f, NET_IN_START_TALK_CHANNEL& r);
 struct NET_OUT_START_TALK_CHANNEL {
   uint32_t dwSize;
   int32_t nToken;
-  int32_t nFrequency, nDepth, emCompression;  // that the device expects; of TalkAudioCompressionNames
+  // The format in which the device expects the audio data. emCompression: code of TalkAudioCompressionNames.
+  int32_t nFrequency, nDepth, emCompression;
 };
 static_assert(sizeof(NET_OUT_START_TALK_CHANNEL) == 20);
 void Map(Fields f, NET_OUT_START_TALK_CHANNEL& r);
@@ -82,7 +84,8 @@ struct CReqSpeakStopPlay : Order<"speak.stopPlay"> {
 };
 struct CReqSpeakUpdateFiles : Order<"speak.updateFiles", NET_IN_SPEAK_UPDATE_FILES> {};
 struct CReqStartChannel : Request<"speak.startChannel", NET_IN_START_TALK_CHANNEL, NET_OUT_START_TALK_CHANNEL> {};
-struct CReqTalkChannelSendData : Order<"speak.sendChannel", One<"token">> {};  // the sound follows the text
+struct CReqTalkChannelSendData : Order<"speak.sendChannel", One<"token">> {
+};  // the caller sends the audio data after the JSON text
 struct CReqStopTalkChannel : Order<"speak.stopChannel", One<"token">> {};
 
 }  // namespace Quorin

@@ -1,4 +1,4 @@
-// When a bus leaves, where it has to pass, and what its driver does on which day.
+// Requests that send plans to the terminal of a bus: departures, routes, and the work of its driver on each day.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"
@@ -15,11 +15,11 @@ static_assert(sizeof(BusScheduleTime) == 160);
 struct BusScheduleInput {
   uint32_t dwSize;
   char LineID[64];
-  int32_t Direction;  // a place in BusDirectionNames
+  int32_t Direction;  // code of BusDirectionNames
   DateTimeEx StartTime;
   struct {
     int32_t Id;
-    int32_t CycleType;  // 2 sends the list of times
+    int32_t CycleType;  // TimeList is sent only if CycleType is 2
     char StartTime[8], EndTime[8], StartDate[16], EndDate[16];
     char SiteLatitude[16], SiteLongitude[16], SiteNumber[8];
     int32_t SiteRange;
@@ -37,7 +37,7 @@ struct BusPlanInfo {
   char ID[32];
   DateTimeEx StartTime;
   char DriverName[64], StartSite[64], EndSite[64];
-  int32_t State;  // 1 running, else closed
+  int32_t State;  // 1 running, otherwise closed
 };
 static_assert(sizeof(BusPlanInfo) == 268);
 
@@ -66,7 +66,8 @@ struct BusSiteAndTimeInfo {
 };
 static_assert(sizeof(BusSiteAndTimeInfo) == 320);
 
-struct BusPlanHead {  // at most 1024 of each list are sent
+// The three lists are the caller's arrays. At most 1024 elements of each are sent.
+struct BusPlanHead {
   int32_t OffsetDistance, LineType, LineId;
   int32_t nWaypointNum;
   BusWaypointInfo* pstuWaypointList;
@@ -94,7 +95,7 @@ struct BusWorkPlanInput {
   uint32_t dwSize;
   BusPlanInfo plan;
   char StartDate[16], EndDate[16];
-  int32_t PlanType;  // 1 sends the plans of lines, 2 those of cycles; at most 32
+  int32_t PlanType;  // 1 sends pstuLinePlan, 2 sends pstuCyclePlan (at most 32 elements)
   int32_t CycleDays;
   BusLinePlanInfo* pstuLinePlan;
   int32_t nLinePlanNum, nCyclePlanNum;

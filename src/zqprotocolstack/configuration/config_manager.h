@@ -1,4 +1,4 @@
-// The configuration service of a device: its object, defaults, changes, whole configurations as a pack.
+// The configuration service of a device: restores defaults, reports changes, exports and imports whole configurations.
 #pragma once
 #include <vector>
 
@@ -8,14 +8,14 @@ namespace Quorin {
 
 struct ConfigRestoreInput {
   uint32_t dwSize;
-  const char* names;  // joined with "&&"; without any nothing is sent
+  const char* names;  // names of configurations, separated by "&&"; if there are none, nothing is sent
 };
 static_assert(sizeof(ConfigRestoreInput) == 16);
 bool Map(Fields f, ConfigRestoreInput& r);
 
 struct ConfigRestoreExceptInput {
   uint32_t dwSize;
-  char names[128];
+  char names[128];  // names of configurations, separated by "&&"; if there are none, nothing is sent
 };
 static_assert(sizeof(ConfigRestoreExceptInput) == 132);
 bool Map(Fields f, ConfigRestoreExceptInput& r);
@@ -23,14 +23,14 @@ bool Map(Fields f, ConfigRestoreExceptInput& r);
 struct ConfigAttachInput {
   uint32_t dwSize;
   const char* name;
-  uint64_t Reserved1, Reserved2;  // the caller's
+  uint64_t Reserved1, Reserved2;  // for the caller's own use
 };
 static_assert(sizeof(ConfigAttachInput) == 32);
 void Map(Fields f, ConfigAttachInput& r);
 
 struct ConfigDetachInput {
   const char* name;
-  uint32_t proc;  // the GetProc of the subscription
+  uint32_t proc;  // the result of GetProc of the request that subscribed
 };
 void Map(Fields f, ConfigDetachInput& r);
 
@@ -50,7 +50,9 @@ struct ConfigPackExportInput {
   char Password[128];
 };
 struct ConfigPackExport {
-  char* buffer;  // for the pack, which comes by another way; without one no reply is good
+  // The caller's buffer for the exported configuration. The reply doesn't contain it, only its length: the caller
+  // receives it separately. If buffer is null, Deserialize fails.
+  char* buffer;
   int32_t bufferSize;
   const ConfigPackExportInput* options;  // may be null
 };
@@ -73,7 +75,7 @@ struct MediaEncryptConfig {
   Bool KeyFrameEncrypt;
   uint32_t VKUpdateTime;
   Bool RTSPOverTls;
-  int32_t Algorithm;  // of key frames: 1 "AES256-OFB", 2 "SM4-OFB"
+  int32_t Algorithm;  // for key frames: 1 "AES256-OFB", 2 "SM4-OFB"
 };
 static_assert(sizeof(MediaEncryptConfig) == 20);
 void Map(Fields f, MediaEncryptConfig& r);
@@ -89,13 +91,13 @@ void Map(Fields f, ConfigManagerCaps& r);
 
 struct MonitorWallBlockInfo {
   uint32_t dwSize;
-  char Name[64];  // of the wall
+  char Name[64];  // name of the monitor wall
   char CompositeID[128];
   int32_t Reserved;
 };
 static_assert(sizeof(MonitorWallBlockInfo) == 200);
 
-// The object on the device. The first two send no parameters at all.
+// Create and destroy the service's object on the device. CReqConfigInstance and CReqConfigDestroy send no "params".
 struct CReqConfigInstance : Instance<"configManager.factory.instance", NoRecord, Envelope::WithoutObject> {
   char* Serialize(int* length) override;
 };
@@ -105,7 +107,7 @@ struct CReqConfigDestroy : Acknowledged<"configManager.destroy"> {
 struct CReqConfigInstanceNew : Instance<"configManager.factory.instance"> {};
 struct CReqConfigDestroyNew : Order<"configManager.destroy"> {};
 
-// Puts the named configurations, or all but them, back to their defaults.
+// CReqConfigRestore restores the defaults of the named configurations, CReqConfigRestoreExcept those of all others.
 struct CReqConfigRestore : Order<"configManager.restore", ConfigRestoreInput> {};
 struct CReqConfigRestoreExcept : Order<"configManager.restoreExcept", ConfigRestoreExceptInput> {};
 
@@ -126,10 +128,11 @@ struct CReqGetMediaEncryptConfig : Request<"configManager.getConfig", NoRecord, 
 };
 struct CReqGetConfigManagerCaps : Request<"configManager.getCaps", NoRecord, ConfigManagerCaps> {};
 
-// The blocks of all walls that are switched on.
+// Reads the blocks of all monitor walls that are enabled.
 class CReqConfigMonitorWall : public IREQ {
  public:
-  explicit CReqConfigMonitorWall(bool get);  // what is set has no walls yet, just the name of the table
+  // get = false creates a configManager.setConfig request. It has only the name of the table, no walls.
+  explicit CReqConfigMonitorWall(bool get);
 
   std::vector<MonitorWallBlockInfo> m_lstBlocks;
 

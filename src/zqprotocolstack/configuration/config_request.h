@@ -1,5 +1,5 @@
-// The older request for a device's settings: deletes one, names its members, or reads who gets which stream by
-// multicast.
+// An older request about settings: deletes a setting, lists the names of its members, or reads to which multicast
+// addresses a device sends its streams.
 #pragma once
 #include "zqprotocolstack/list_request.h"
 
@@ -18,8 +18,8 @@ struct ConfigDeleteResult {
 struct ConfigMemberBuffer {
   uint32_t dwSize;
   uint32_t Reserved1;
-  char* buffer;     // the caller's
-  uint32_t length;  // its size, then that of the name with its end
+  char* buffer;     // the caller's buffer
+  uint32_t length;  // before reading the size of buffer, then the length of the name with its terminator
   uint32_t Reserved2;
 };
 static_assert(sizeof(ConfigMemberBuffer) == 24);
@@ -27,18 +27,19 @@ struct ConfigMemberNames {
   uint32_t Reserved1[3];
   int32_t capacity, count;
   uint32_t Reserved2;
-  ConfigMemberBuffer* names;  // the caller's
+  ConfigMemberBuffer* names;  // the caller's array
 };
 static_assert(sizeof(ConfigMemberNames) == 32);
 
-// m_pRecord is a ConfigNameInput for what is sent. For what is read it is a ConfigDeleteResult, ConfigMemberNames or a
-// CFG_MULTICAST_INFO.
+// The caller sets m_pRecord: to a ConfigNameInput before Serialize, and before Deserialize to a ConfigDeleteResult,
+// ConfigMemberNames or CFG_MULTICAST_INFO, depending on m_nSubType.
 class CReqConfig : public CRequest {
  public:
-  enum : uint32_t { Delete = 0x70002, MemberNames = 0x70004, Multicast = 0x70006 };  // m_nSubType
+  enum : uint32_t { Delete = 0x70002, MemberNames = 0x70004, Multicast = 0x70006 };  // values of m_nSubType
 
-  char* Serialize(int* length) override;                   // the text stays the request's
-  int Deserialize(const char* text, int length) override;  // 1, or 0 for a text that it can't read
+  char* Serialize(int* length) override;  // the request owns the text
+  // Returns 1, or 0 if the text is invalid or m_nSubType is unknown.
+  int Deserialize(const char* text, int length) override;
 };
 
 }  // namespace Quorin

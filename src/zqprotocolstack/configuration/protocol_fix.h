@@ -1,4 +1,4 @@
-// Asks nothing of a device: it translates settings for older callers.
+// Translates settings for older applications. This request is not sent to a device.
 #pragma once
 #include "config/legacy/translator.h"
 #include "zqprotocolstack/list_request.h"
@@ -7,10 +7,11 @@ namespace Quorin {
 
 class CReqConfigProtocolFix : public CRequest {
  public:
-  // What the pointers lead to stays the caller's, and is used by the two calls below.
+  // The memory that the pointers in `param` point to must stay valid until Serialize and Deserialize have been called.
   void SetParam(const ProtocolFixParam* param) { m_stuParam = *param; }
-  char* Serialize(int* length) override;                   // the text stays the request's
-  int Deserialize(const char* text, int length) override;  // 1, -1 for what can't be translated, 0 for no such setting
+  char* Serialize(int* length) override;  // the request owns the text
+  // Returns 1, -1 if the setting can't be translated, or 0 if it is unknown or the text is invalid.
+  int Deserialize(const char* text, int length) override;
 
  private:
   ProtocolFixParam m_stuParam = {};

@@ -1,4 +1,4 @@
-// The remote devices of a recorder, and the channels that they feed on it.
+// The remote devices of a recorder, and the channels on which the recorder shows them.
 #pragma once
 #include <vector>
 
@@ -9,16 +9,16 @@ namespace Quorin {
 
 struct RemoteChannelItem {
   Bool Enable;
-  char Device[128];  // of the remote device; one without is not written
-  int32_t Channel;   // of the remote device
+  char Device[128];  // ID of the remote device; if it is empty, the item is not written
+  int32_t Channel;   // channel of the remote device
 };
 
 class CReqConfigRemoteChannel : public IREQ {
  public:
   explicit CReqConfigRemoteChannel(bool get);
 
-  int32_t m_nChannel = 0;                        // below 0 all channels
-  std::vector<RemoteChannelItem> m_lstChannels;  // what to set; what the last reply told
+  int32_t m_nChannel = 0;                        // negative: all channels
+  std::vector<RemoteChannelItem> m_lstChannels;  // the channels to write, or those of the last reply
 
  protected:
   bool PacketParams(Json::Value& root) override;
@@ -42,7 +42,8 @@ void Map(Fields f, RemoteDeviceTable& r);
 class CReqConfigRemoteDevice
     : public Request<"configManager.getConfig", RemoteDeviceQuery, RemoteDeviceTable, Envelope::WithObject> {
  public:
-  explicit CReqConfigRemoteDevice(bool get);  // what is set has no devices yet, just the name of the table
+  // get = false creates a configManager.setConfig request. It has only the name of the table, no devices.
+  explicit CReqConfigRemoteDevice(bool get);
 
  protected:
   bool PacketParams(Json::Value& root) override;

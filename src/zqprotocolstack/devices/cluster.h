@@ -1,4 +1,4 @@
-// The role of a device among those that stand in for each other, and what the server tells where it registered.
+// The role of a device in a cluster whose devices replace each other, and a query about a registered device's network.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -19,7 +19,7 @@ static_assert(sizeof(NET_IN_REG_SERVER_QUERY_NET) == 52);
 void Map(Fields f, NET_IN_REG_SERVER_QUERY_NET& r);
 struct NET_OUT_REG_SERVER_QUERY_NET {
   uint32_t dwSize;
-  int32_t nCellular;  // 0 or 1, -1 when the device tells none
+  int32_t nCellular;  // 0 or 1; -1 any other
 };
 static_assert(sizeof(NET_OUT_REG_SERVER_QUERY_NET) == 8);
 bool Map(Fields f, NET_OUT_REG_SERVER_QUERY_NET& r);

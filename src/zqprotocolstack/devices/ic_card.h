@@ -1,4 +1,4 @@
-// What the card in a vehicle tells of its driver and of the vehicle.
+// Information about a vehicle and its driver, from the card in the vehicle.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"
@@ -7,9 +7,9 @@ namespace Quorin {
 
 struct NET_OUT_ICCARD_GET_DRIVER_INFO {
   uint32_t dwSize;
-  DateTime Time;  // UTC
+  DateTime Time;  // in UTC
   char DriverName[64], DriverID[64], CertificateID[64], Organize[64];
-  DateTime UsefulLife;  // UTC
+  DateTime UsefulLife;  // in UTC
   char DriverCode[32];
   int32_t Type;  // 1 signs in, 2 signs out
   uint8_t Reserved[1020];

@@ -1,12 +1,12 @@
-// The filter for infrared light, and remote controls that a device imitates.
+// The infrared filter of a camera, and infrared remote controls whose keys a device can send.
 #pragma once
 #include "zqprotocolstack/request.h"
 
 namespace Quorin {
 
-struct NET_OUT_ICR_STATE {  // of the filter for infrared light
+struct NET_OUT_ICR_STATE {  // the state of the infrared filter
   uint32_t dwSize;
-  int32_t State;  // -1 when the device tells none
+  int32_t State;  // -1 if missing
   int32_t Type;   // 1 normal, 2 infrared, 3 CPL
 };
 static_assert(sizeof(NET_OUT_ICR_STATE) == 12);

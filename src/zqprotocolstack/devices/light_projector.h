@@ -1,4 +1,4 @@
-// The light and the projector of a device, each driven through an object on it.
+// The light and the projector of a device.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -13,7 +13,7 @@ void Map(Fields f, NET_IN_LIGHT_ADJUST_BRIGHT& r);
 
 struct NET_IN_PROJECTOR_INSTANCE {
   uint32_t dwSize;
-  const char* DeviceID;  // without one nothing is sent
+  const char* DeviceID;  // if null or empty, the request is not sent
 };
 bool Map(Fields f, NET_IN_PROJECTOR_INSTANCE& r);
 
@@ -22,7 +22,7 @@ struct CReqLightDestroy : Order<"Light.destroy"> {};
 struct CReqLightAdjudtBright : Request<"Light.adjustBright", NET_IN_LIGHT_ADJUST_BRIGHT> {};
 
 struct CReqProjectorInstance : Instance<"projector.factory.instance", NET_IN_PROJECTOR_INSTANCE> {
-  void SetRequest(const RequestInfo& info, const char* deviceID) {  // keeps a copy of the text
+  void SetRequest(const RequestInfo& info, const char* deviceID) {  // copies deviceID
     SetRequestInfo(info);
     m_stuIn.DeviceID = deviceID ? m_arena.copy(deviceID) : nullptr;
   }

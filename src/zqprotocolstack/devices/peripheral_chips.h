@@ -1,4 +1,4 @@
-// The chips that help a device with its analyses.
+// Additional chips in a device that analyse and compress video.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -30,7 +30,7 @@ inline constexpr Names FunctionalStateNames =
 
 struct NET_PERIPHERAL_CHIP_USAGE {
   char chip[16];
-  int32_t functionalState;  // of FunctionalStateNames
+  int32_t functionalState;  // code of FunctionalStateNames
   int32_t compressUsagePercent, videoChannel[128], videoChannelNum;
   uint8_t Reserved[512];
 };
@@ -66,7 +66,7 @@ struct NET_IN_PERIPHERAL_CHIP_VERSION {
 void Map(Fields f, NET_IN_PERIPHERAL_CHIP_VERSION& r);
 struct NET_PERIPHERAL_CHIP_VERSION {
   char hardwareVersion[16], softwareVersion[64];
-  int32_t isMatching;  // -1 when the device tells nothing
+  int32_t isMatching;  // -1 if missing
   uint8_t Reserved[252];
 };
 struct NET_OUT_PERIPHERAL_CHIP_VERSIONS {
@@ -80,7 +80,7 @@ struct NET_PERIPHERAL_CHIP_PERFORMANCE {
   char chip[16];
   uint32_t power, memTotal, memFree, cpuUsagePercent, gpuUsagePercent, Reserved1;
   float cpuTemperature, gpuTemperature;
-  int32_t encryChipState;  // one more than the number sent; 0 when there was none
+  int32_t encryChipState;  // the number in the JSON plus 1; 0 if missing
   uint32_t transSpeed;
   uint8_t Reserved2[128];
 };

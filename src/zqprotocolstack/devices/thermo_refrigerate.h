@@ -1,4 +1,5 @@
-// The cooler of a device, and whether the device can have an alarm of its regulator.
+// Requests for the cooler of a device ("ThermoRefrigerate"). Also a record that tells whether the device supports the
+// alarm "regulatorAlarm".
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -11,7 +12,7 @@ struct NET_IN_CONTROL_THERMO_SENSOR {
 static_assert(sizeof(NET_IN_CONTROL_THERMO_SENSOR) == 16);
 void Map(Fields f, NET_IN_CONTROL_THERMO_SENSOR& r);
 
-struct NET_REGULATOR_ALARM_SUPPORT {  // for requests that applications make up themselves
+struct NET_REGULATOR_ALARM_SUPPORT {  // for requests that applications write themselves
   uint32_t dwSize;
   Bool bSupport;
 };

@@ -1,4 +1,4 @@
-// What a device found wrong with the pictures of a channel: a common part, and a record for each check that it made.
+// The results of a diagnosis of a channel's video: a common record, and one record for each check.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"
@@ -18,10 +18,10 @@ struct NET_DIAGNOSIS_COMMON_INFO {
   NET_DIAGNOSIS_TEXT_BUFFER Project, Task, Profile, Device;
   DateTime StartTime, EndTime;
   int32_t VideoChannel;
-  int32_t VideoStream;  // of StreamTypeNames
-  int32_t ResultType;   // 0 in turns, 1 at once, 2 any other
+  int32_t VideoStream;  // code of StreamTypeNames
+  int32_t ResultType;   // 0 in turns, 1 in real time, 2 unknown
   Bool CollectivityState;
-  int32_t FailedCause;  // of VideoLossReasonNames, 0 when all is well
+  int32_t FailedCause;  // code of VideoLossReasonNames; 0 if CollectivityState is true
   char FailedCauseText[64], ResultAddressShort[128];
   int32_t FrameRate, FrameWidth, FrameHeight;
   int32_t BackPicAddressNum;
@@ -30,7 +30,7 @@ struct NET_DIAGNOSIS_COMMON_INFO {
 };
 static_assert(sizeof(NET_DIAGNOSIS_COMMON_INFO) == 1712);
 
-// The records of the checks. A state is 1 normal, 2 a warning, 3 abnormal.
+// The records of the checks. The codes of their member State are 1 normal, 2 warning, 3 abnormal.
 struct NET_DIAGNOSIS_DETECTION_RESULT {
   uint32_t dwSize;
   int32_t Value, State, Duration;
@@ -47,8 +47,9 @@ struct NET_DIAGNOSIS_STREAM_RESULT {
   uint32_t dwSize;
   int32_t Signal, Stream, IFrame;
 };
-struct NET_DIAGNOSIS_PTZ_MOVING_RESULT {  // 1 normal, 2 does not obey, 3 does not move, 4 not examined
+struct NET_DIAGNOSIS_PTZ_MOVING_RESULT {
   uint32_t dwSize;
+  // For each movement: 1 normal, 2 doesn't obey, 3 doesn't move, 4 not checked.
   int32_t Up, Down, Left, Right, ZoomWide, ZoomTele;
 };
 struct NET_DIAGNOSIS_ALGORITHM_TYPE_RESULT {
@@ -64,11 +65,11 @@ struct NET_DIAGNOSIS_ALGORITHM_TYPE_RESULT {
 };
 static_assert(sizeof(NET_DIAGNOSIS_ALGORITHM_TYPE_RESULT) == 36);
 
-// Stands in front of a check's record; the next header follows the record.
+// Precedes the record of a check. The header of the next check follows the record.
 struct NET_DIAGNOSIS_RESULT_HEADER {
   uint32_t dwSize;
   char Name[260];
-  uint32_t RecordSize;  // 0 for a check that is not known: it has no record
+  uint32_t RecordSize;  // 0 if the check in Name is unknown: then no record follows
 };
 static_assert(sizeof(NET_DIAGNOSIS_RESULT_HEADER) == 268);
 
@@ -76,13 +77,13 @@ struct NET_REAL_DIAGNOSIS_RESULT {
   uint32_t dwSize;
   NET_DIAGNOSIS_COMMON_INFO* Common;
   uint32_t CheckNum;
-  uint8_t* Checks;
-  uint32_t ChecksLen;  // of the whole room
+  uint8_t* Checks;     // a header and a record for each check
+  uint32_t ChecksLen;  // the size of the memory at Checks; the records may need less
 };
 static_assert(sizeof(NET_REAL_DIAGNOSIS_RESULT) == 40);
 void Map(Fields f, NET_REAL_DIAGNOSIS_RESULT& r);
 
-// A result in the caller's own records. Those that are null are passed over.
+// A result that is read into the caller's records. If the pointer to a record is null, this record is not read.
 struct NET_DIAGNOSIS_FIND_ITEM {
   uint32_t dwSize;
   NET_DIAGNOSIS_COMMON_INFO* Common;

@@ -25,7 +25,7 @@ constexpr struct {
   uint32_t code;
   const char* name;
   Kind kind;
-  bool isRead = true;
+  bool isRead = true;  // whether Deserialize reads the replies
 } Methods[] = {
     {CReqVideoDiagnosis::Attach, "videoDiagnosisServer.attach", Subscription},
     {CReqVideoDiagnosis::StartFind, "videoDiagnosisServer.startFind", FindStart},

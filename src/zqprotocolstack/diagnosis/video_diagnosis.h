@@ -1,4 +1,5 @@
-// Follows and searches what a device finds wrong with the pictures of its channels, and has it examine them.
+// The diagnosis of the video of a device's channels: subscriptions to the results, searches in them, and requests that
+// start and stop diagnosis projects.
 #pragma once
 #include "zqprotocolstack/diagnosis/diagnosis_results.h"
 #include "zqprotocolstack/list_request.h"
@@ -13,7 +14,7 @@ struct NET_IN_VIDEO_DIAGNOSIS_START_FIND {
   DateTime StartTime, EndTime;
   int32_t VideoChannel;
   int32_t DetectionNum;
-  NET_DIAGNOSIS_TEXT_BUFFER* Detection;  // the names of the checks, up to the first without a text
+  NET_DIAGNOSIS_TEXT_BUFFER* Detection;  // the names of the checks; an element without pBuffer ends the list
   char Project[260];
   int32_t CollectivityStateNum, CollectivityState[2];  // 0 successful, 1 failed
 };
@@ -30,7 +31,7 @@ struct NET_IN_VIDEO_DIAGNOSIS_DO_FIND {
   int32_t Count, BeginNumber;
 };
 
-// The sub-type chooses the method. What the device reports by itself waits as events with a NET_REAL_DIAGNOSIS_RESULT.
+// m_nSubType chooses the method. TakeResult returns the notifications, as events with a NET_REAL_DIAGNOSIS_RESULT.
 class CReqVideoDiagnosis : public CRequest {
  public:
   enum : uint32_t {
@@ -45,11 +46,11 @@ class CReqVideoDiagnosis : public CRequest {
     Detach = 0xe0012,
     ManagerDetach = 0xe0014,
   };
-  char* Serialize(int* length) override;                   // the text stays the request's
-  int Deserialize(const char* text, int length) override;  // 1, or 0 for a text that it can't read
+  char* Serialize(int* length) override;                   // the request owns the returned string
+  int Deserialize(const char* text, int length) override;  // returns 1, or 0 if text can't be read
 
-  uint64_t m_nAttachObject = 0, m_nProc = 0;  // name the subscription
-  uint32_t m_nToken = 0;                      // of the search; a start stores it
+  uint64_t m_nAttachObject = 0, m_nProc = 0;  // identify the subscription
+  uint32_t m_nToken = 0;                      // of the search; the reply to StartFind or ManagerStartFind sets it
 };
 
 struct NET_VIDEO_DIAGNOSIS_PLATFORM_INFO {
@@ -65,12 +66,12 @@ void Map(Fields f, NET_VIDEO_DIAGNOSIS_PLATFORM_INFO& r);
 
 struct NET_IN_START_REAL_TIME_PROJECT {
   uint32_t dwSize;
-  const char* ProjectInfo;  // a JSON text; without one nothing is sent, here and below
+  const char* ProjectInfo;  // JSON text; if null, the request is not sent
 };
 inline bool Map(Fields, NET_IN_START_REAL_TIME_PROJECT& r) { return r.ProjectInfo; }
 struct NET_IN_STOP_REAL_TIME_PROJECT {
   uint32_t dwSize;
-  const char* ProjectNames;  // separated by commas
+  const char* ProjectNames;  // separated by commas; if null, the request is not sent
 };
 bool Map(Fields f, NET_IN_STOP_REAL_TIME_PROJECT& r);
 
@@ -86,7 +87,7 @@ struct CReqGetVideoDiagnosisPlatform
 struct CReqSetVideoDiagnosisPlatform
     : Request<"videoDiagnosisServerManager.setPlatform", One<"Info", NET_VIDEO_DIAGNOSIS_PLATFORM_INFO>> {};
 
-// ---- projects of the diagnosis, for requests that others send ----
+// ---- records about projects for further requests, which applications write themselves ----
 struct RealTimeProject {
   uint32_t dwSize;
   char Project[260];

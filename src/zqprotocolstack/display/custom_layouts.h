@@ -1,4 +1,5 @@
-// Window layouts that users make themselves, for requests that applications make up themselves.
+// Window layouts that users define themselves. There are no classes for these requests: applications write and read the
+// records with Write and Read (Mapping/fields.h).
 #pragma once
 #include "Mapping/fields.h"
 #include "Mapping/points.h"
@@ -41,7 +42,7 @@ struct NET_IN_DELETE_WINDOW_LAYOUTS {
   int32_t mode[64];
 };
 void Map(Fields f, NET_IN_DELETE_WINDOW_LAYOUTS& r);
-struct NET_WINDOW_LAYOUT_RETURN_CODES {  // of deleting and modifying
+struct NET_WINDOW_LAYOUT_RETURN_CODES {  // the reply when layouts are deleted or modified
   uint32_t dwSize;
   int32_t returnCodeNum, returnCode[64];
 };
@@ -53,7 +54,7 @@ struct NET_WINDOW_LAYOUTS {
   int32_t mode[64];
   NET_WINDOW_LAYOUT_INFO info[64];
 };
-void Map(Fields f, NET_WINDOW_LAYOUTS& r);  // writes layouts to modify, reads those that there are
+void Map(Fields f, NET_WINDOW_LAYOUTS& r);  // for writing the layouts to modify, and for reading the existing layouts
 
 struct NET_IN_QUERY_WINDOW_LAYOUTS {
   uint32_t dwSize;

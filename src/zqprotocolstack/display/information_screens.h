@@ -1,4 +1,5 @@
-// Information screens: when each is on, its picture, how it is split, and how bright it is by day and by night.
+// Settings of information screens: when a screen is switched on, its picture, how it is split, and its brightness by
+// day and by night.
 #pragma once
 #include "Mapping/points.h"
 #include "Mapping/times.h"
@@ -8,7 +9,7 @@ namespace Quorin {
 
 struct NET_SCREEN_TIME_INFO {
   Bool Enable;
-  int32_t DateType;  // one more than the number sent, and 1 when there was none
+  int32_t DateType;  // the number in the JSON plus 1; 1 if missing
   int32_t PlayDateNum;
   uint32_t PlayDates[32];
   TimeOfDay OpenTime, CloseTime;
@@ -25,7 +26,7 @@ static_assert(sizeof(NET_SPLIT_SCREEN_INFO) == 216);
 struct NET_DISPLAY_SCREEN_CFG {
   uint32_t dwSize;
   char ID[64];
-  int32_t Status;  // one more than the number sent; 0 when there was none
+  int32_t Status;  // the number in the JSON plus 1; 0 if missing
   Bool IsForeverOpen;
   int32_t TimeNum;
   NET_SCREEN_TIME_INFO Time[8];
@@ -35,14 +36,15 @@ struct NET_DISPLAY_SCREEN_CFG {
   Bool AutoBright;
   uint32_t LightBright, DarkBright;
   struct SunTime {
-    uint32_t Sunrise, Sunset;  // both 0 stand for 6 and 18
+    uint32_t Sunrise, Sunset;  // if both are 0, 6 and 18 are sent
   } SunTimes[12];
   uint8_t Reserved[1024];
 };
 static_assert(sizeof(NET_DISPLAY_SCREEN_CFG) == 7032);
 void Map(Fields f, NET_DISPLAY_SCREEN_CFG& r);
 
-// What the requests of the service carry, each without its envelope.
+// The parameters of requests and replies. There are no classes for these requests: applications write and read the
+// records with Write and Read (Mapping/fields.h).
 struct NET_IN_SCREEN_CFG_LIST {
   uint32_t dwSize;
   CountOrNone count;
@@ -62,14 +64,14 @@ void Map(Fields f, NET_OUT_SCREEN_CFG& r);
 struct NET_OUT_SCREEN_CFG_LIST {
   uint32_t dwSize;
   int32_t capacity, count;
-  NET_DISPLAY_SCREEN_CFG* infos;  // the caller's
+  NET_DISPLAY_SCREEN_CFG* infos;  // the caller's array
 };
 void Map(Fields f, NET_OUT_SCREEN_CFG_LIST& r);
 struct NET_IN_SCREEN_STATUS {
   uint32_t dwSize;
   char ScreenId[64];
   uint32_t GDNum;
-  uint32_t Status[170];  // 0 to 2; any other ends the list
+  uint32_t Status[170];  // 0 to 2; any other value ends the list
 };
 void Map(Fields f, NET_IN_SCREEN_STATUS& r);
 

@@ -1,5 +1,5 @@
-// The tree in which a device keeps its logical objects: directories, and in them objects of some type. Every node has a
-// path.
+// The tree in which a device keeps its logical objects. The nodes of the tree are directories and objects, and each
+// node has a path.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -8,7 +8,7 @@ namespace Quorin {
 struct OrganizationLogicObject {
   uint32_t dwSize;
   char name[64], type[32], ID[128];
-  char controlID[128];  // read only
+  char controlID[128];  // is read, but not written
   int32_t channel;
 };
 struct OrganizationDirectory {
@@ -17,7 +17,7 @@ struct OrganizationDirectory {
 };
 struct OrganizationNode {
   uint32_t dwSize;
-  int32_t nodeType;  // 0 logical object, else directory; only the record of that type counts
+  int32_t nodeType;  // 0: logicObject is used; any other: directory is used
   OrganizationLogicObject logicObject;
   OrganizationDirectory directory;
 };

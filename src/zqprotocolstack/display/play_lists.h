@@ -1,4 +1,5 @@
-// Lists of videos, pictures, sounds and texts for a device to play, for requests that applications make up themselves.
+// Lists of videos, pictures, sounds and texts for a device to play. There are no classes for these requests:
+// applications write and read the records with Write and Read (Mapping/fields.h).
 #pragma once
 #include "Mapping/fields.h"
 #include "Mapping/times.h"
@@ -13,7 +14,7 @@ struct NET_PLAY_LIST_FILE {
 };
 static_assert(sizeof(NET_PLAY_LIST_FILE) == 1160);
 struct NET_PLAY_LIST_FILE_EX {
-  int32_t emFileType;  // as above
+  int32_t emFileType;  // 1 video, 2 image, 3 audio, 4 text
   char szURL[128];
   int32_t nSustain, nPlayWithMode;
   char szURLEx[512];
@@ -31,13 +32,13 @@ struct NET_MEDIA_PLAY_LIST_EX {
   NET_PLAY_LIST_FILE stuFile[128];
   int32_t emType;  // 1 replace the device's list, 2 add, 3 remove, 4 clear
   int32_t nFileNumEx;
-  NET_PLAY_LIST_FILE_EX stuFileEx[128];  // when there are any, they are sent alone
+  NET_PLAY_LIST_FILE_EX stuFileEx[128];  // if there are any, stuFile is not written
   int32_t nNumber;
   WeekTimeSchedule stuTimeSection;
   Bool bEnable;
   char szName[128];
 };
-void Map(Fields f, NET_MEDIA_PLAY_LIST_EX& r);  // only writes
+void Map(Fields f, NET_MEDIA_PLAY_LIST_EX& r);  // only for writing
 
 struct NET_MEDIA_PLAY_LIST_FILE {
   int32_t emFileType;  // 1 video, 2 image

@@ -1,4 +1,4 @@
-// When an information screen plays which programmes: one at once, or several by the clock.
+// Plans of information screens: a programme to play immediately, or programmes to play at certain times.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/display/programme_elements.h"
@@ -24,11 +24,11 @@ struct NET_PLAN_PROGRAMME_INFO {
 static_assert(sizeof(NET_PLAN_PROGRAMME_INFO) == 284);
 struct NET_TIMER_PLAN_INFO {
   char PlanName[64], PlanID[64], SplitScreenID[64];
-  int32_t PeriodType;  // one more than the number sent, and 1 when there was none
+  int32_t PeriodType;  // the number in the JSON plus 1; 1 if missing
   int32_t PlayDateNum;
   uint32_t PlayDates[32];
   CalendarDate PlayStartDate, PlayEndDate;
-  int32_t ReviewState;  // one more than the number sent, and 1 when there was none
+  int32_t ReviewState;  // the number in the JSON plus 1; 1 if missing
   char ReviewOpinion[64];
   Bool Overdue;
   int32_t ProgrammeNum;
@@ -38,10 +38,11 @@ struct NET_TIMER_PLAN_INFO {
 static_assert(sizeof(NET_TIMER_PLAN_INFO) == 10028);
 void Map(Fields f, NET_TIMER_PLAN_INFO& r);
 
-// What the requests of the service carry, each without its envelope.
+// The parameters of requests and replies. There are no classes for these requests: applications write and read the
+// records with Write and Read (Mapping/fields.h).
 struct NET_OUT_PROGRAMME_PLAN_LIST {
   uint32_t dwSize;
-  int32_t capacity;  // of each list of the caller's
+  int32_t capacity;  // of each of the caller's arrays, immediate and timer
   int32_t immediateNum;
   NET_IMMEDIATE_PLAN_INFO* immediate;
   int32_t timerNum;
@@ -70,7 +71,8 @@ template <class Plan> struct PlanToAdd {
 using NET_IN_IMMEDIATE_PLAN = PlanToAdd<NET_IMMEDIATE_PLAN_INFO>;
 using NET_IN_TIMER_PLAN = PlanToAdd<NET_TIMER_PLAN_INFO>;
 template <class Plan> void Map(Fields f, PlanToAdd<Plan>& r) { f("info", r.info); }
-void PacketImmediatePlanWithId(Fields f, NET_IN_IMMEDIATE_PLAN& r);  // to change the plan with its ID
+// These functions write the parameters of the request that changes an existing plan: the one whose ID is info.PlanID.
+void PacketImmediatePlanWithId(Fields f, NET_IN_IMMEDIATE_PLAN& r);
 void PacketTimerPlanWithId(Fields f, NET_IN_TIMER_PLAN& r);
 
 struct NET_IN_PROGRAMME_PLAN_ID_LIST {

@@ -1,4 +1,5 @@
-// Groups of cameras whose pictures one channel puts together, for requests that applications make up themselves.
+// Groups of cameras whose pictures are combined in one channel. There are no classes for these requests: applications
+// write and read the records with Write and Read (Mapping/fields.h).
 #pragma once
 #include "Mapping/fields.h"
 #include "Mapping/points.h"
@@ -7,14 +8,16 @@ namespace Quorin {
 
 struct NET_SOURCE_GROUP_SOURCE {
   int32_t Channel;
-  int32_t VideoStream;   // 0 main, 1 to 3 extra 1 to 3, 4 auto, 5 preview, -1 for any other
-  char DeviceID[64];     // of a device that is known; without one the address below says which
-  int32_t Definition;    // 0 standard, 1 high, -1 another
+  int32_t VideoStream;  // 0 main, 1 to 3 extra streams 1 to 3, 4 auto, 5 preview, -1 any other
+  // The ID of a camera that the device already knows. When it is empty, the members from Definition to MainStreamUrl
+  // describe the camera.
+  char DeviceID[64];
+  int32_t Definition;    // 0 standard, 1 high, -1 any other
   int32_t ProtocolType;  // see MapDeviceProtocol
   char Address[32], UserName[64], Password[64];
   int32_t Port, VideoInputChannels, AudioInputChannels;
   uint32_t HttpPort, RtspPort;
-  int32_t Hint;  // 0 normal, 1 alarm, -1 another
+  int32_t Hint;  // 0 normal, 1 alarm, -1 any other
   char DeviceClass[32], DeviceType[32], MainStreamUrl[260];
   uint8_t Reserved[2052];
 };
@@ -66,14 +69,14 @@ struct NET_IN_SET_GROUP_SOURCES {
   uint32_t dwSize;
   char GroupID[32];
   uint32_t SourcesNum;
-  NET_SOURCE_GROUP_SOURCE* Sources;  // the caller's
+  NET_SOURCE_GROUP_SOURCE* Sources;  // the caller's array
 };
 void Map(Fields f, NET_IN_SET_GROUP_SOURCES& r);
 
 struct NET_GROUP_SOURCES {
   char GroupID[32];
   uint32_t MaxSourcesNum, SourcesNum;
-  NET_SOURCE_GROUP_SOURCE* Sources;  // the caller's
+  NET_SOURCE_GROUP_SOURCE* Sources;  // the caller's array, with `MaxSourcesNum` elements
   uint8_t Reserved[1024];
 };
 struct NET_OUT_GET_GROUP_SOURCES {

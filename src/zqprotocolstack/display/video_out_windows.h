@@ -1,4 +1,4 @@
-// The windows on each video output of a channel. Devices that know this request speak lines of text instead of JSON.
+// Requests the windows on each video output of a channel, from devices that send lines of text instead of JSON.
 #pragma once
 #include <vector>
 
@@ -18,7 +18,7 @@ class CA4VideoOutWindows : public IPDU {
   char* Serialize(int* length) override;
   int Deserialize(const char* text, int length) override;
 
-  std::vector<VideoOutWindowInfo> m_lstWindows;  // in the order of the last reply
+  std::vector<VideoOutWindowInfo> m_lstWindows;  // of the last reply, one element for each video output
 
  private:
   uint32_t m_nChannel = 0;

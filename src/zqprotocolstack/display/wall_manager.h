@@ -1,4 +1,4 @@
-// The manager of a device's monitor walls: adds, removes and switches them, and tells what they can do.
+// The manager of a device's monitor walls: adding, removing and enabling walls, and what the device supports.
 #pragma once
 #include "zqprotocolstack/display/monitor_wall.h"
 
@@ -27,7 +27,7 @@ struct MonitorWallNameList {
   char names[32][128];
 };
 static_assert(sizeof(MonitorWallNameList) == 4104);
-struct MonitorWallNames : MonitorWallNameList {};  // a negative count stands for all 32
+struct MonitorWallNames : MonitorWallNameList {};  // if the count is negative, all 32 names are sent
 bool Map(Fields f, MonitorWallNames& r);
 struct CReqMonitorWallManagerRemove : Request<"monitorWallManager.remove", MonitorWallNames> {};
 
@@ -44,7 +44,7 @@ struct MonitorWallEnableList {
 static_assert(sizeof(MonitorWallEnableList) == 4360);
 bool Map(Fields f, MonitorWallEnableList& r);
 struct CReqMonitorWallManagerSetEnable : Request<"monitorWallManager.setEnable", MonitorWallEnableList> {};
-struct MonitorWallEnableQuery : MonitorWallNameList {};  // a negative count asks for every wall
+struct MonitorWallEnableQuery : MonitorWallNameList {};  // if the count is negative, the request is about all walls
 bool Map(Fields f, MonitorWallEnableQuery& r);
 struct CReqMonitorWallManagerGetEnable
     : Request<"monitorWallManager.getEnable", MonitorWallEnableQuery, MonitorWallEnableList> {};
@@ -104,7 +104,7 @@ void Map(Fields f, MonitorWallManagerCaps& r);
 struct CReqMonitorWallManagerGetCaps
     : Request<"monitorWallManager.getCaps", NoRecord, One<"caps", MonitorWallManagerCaps>> {};
 
-// How a composite screen of these outputs can be split.
+// Asks how a composite screen can be split. The member `channels` contains the outputs that form the screen.
 struct MonitorWallCompositeCapsInput {
   uint32_t dwSize;
   int32_t count, channels[256], layout[2];
@@ -113,7 +113,7 @@ static_assert(sizeof(MonitorWallCompositeCapsInput) == 1040);
 bool Map(Fields f, MonitorWallCompositeCapsInput& r);
 struct MonitorWallCompositeCapsOutput {
   uint32_t dwSize;
-  int32_t modeCount, modes[64];  // of ConvertSplitModeName
+  int32_t modeCount, modes[64];  // as returned by ConvertSplitModeName
   int32_t MaxFreeWindow;
 };
 static_assert(sizeof(MonitorWallCompositeCapsOutput) == 268);

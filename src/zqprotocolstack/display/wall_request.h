@@ -1,10 +1,11 @@
-// Requests to a monitor wall.
+// Base classes of the requests to a monitor wall.
 #pragma once
 #include "zqprotocolstack/request.h"
 
 namespace Quorin {
 
-// They go to an object on the device or, without one, to the wall whose number the input's member "channel" holds.
+// Sends the request to the object in its RequestInfo. If the object is 0, sends m_stuIn.channel, the number of the
+// wall, in "params".
 template <class Base> class ToWall : public Base {
  protected:
   bool PacketParams(Json::Value& root) override {
@@ -16,7 +17,7 @@ template <class Base> class ToWall : public Base {
 template <Key method, class In, class Out = NoRecord> using WallRequest = ToWall<Request<method, In, Out>>;
 template <Key method, class In> using WallOrder = ToWall<Order<method, In>>;
 
-struct WallNumber {  // nothing but the wall
+struct WallNumber {  // the input of requests that only need the number of a wall
   int32_t channel;
 };
 inline void Map(Fields, WallNumber&) {}

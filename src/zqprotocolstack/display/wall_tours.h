@@ -1,4 +1,4 @@
-// Tours of a monitor wall through its collections, and what it tells about them and about its scene.
+// Tours, in which a monitor wall shows its collections in turn, and notifications about tours and about the scene.
 #pragma once
 #include "zqprotocolstack/display/monitor_wall.h"
 
@@ -11,7 +11,8 @@ struct CollectionTourControl {
 void Map(Fields f, CollectionTourControl& r);
 struct CReqMonitorWallCtrlCollectionTour : WallRequest<"monitorWall.controlCollectionTour", CollectionTourControl> {};
 
-// GetProc names a subscription, here and to the request that ends it.
+// GetProc returns the number of the subscription. The request that ends the subscription needs it as
+// MonitorWallSubscription::proc.
 struct CReqMonitorWallAttachTour : ToWall<Order<"monitorWall.attachTour", WallNumber, Proc::IdXorSession>> {};
 struct CReqAttachMonitorWallScene : ToWall<Order<"monitorWall.attachScene", WallNumber, Proc::IdXorSession>> {};
 struct MonitorWallSubscription {

@@ -1,51 +1,53 @@
-// What a drone can be told to do, at once or on its way.
+// Commands for drones: to carry out at once, or as items of a mission.
 #pragma once
 #include "zqprotocolstack/drones/frames.h"
 
 namespace Quorin {
 
-// With each command the values that it takes; whole numbers unless they say otherwise.
+// The commands, each with the values that the caller stores in NET_UAV_COMMAND_INFO::stuValues, in their order. Values
+// listed after "float" are floats (fValue), all others integers (nValue).
 enum EM_UAV_COMMAND_TYPE : int32_t {
-  UAVCmdTakeOff,            // real minimum pitch, yaw, latitude, longitude, altitude
-  UAVCmdLoiterUnlimit,      // real radius, yaw, latitude, longitude, altitude
-  UAVCmdReturnToLaunch,     //
-  UAVCmdLand,               // real yaw, latitude, longitude, altitude
-  UAVCmdConditionYaw,       // real angle, angular speed, direction, relative
-  UAVCmdChangeSpeed,        // real speed type, speed, throttle
-  UAVCmdSetHome,            // use the current position; real latitude, longitude, altitude
-  UAVCmdFlightTermination,  // real
+  UAVCmdTakeOff,            // float: minimum pitch, yaw, latitude, longitude, altitude
+  UAVCmdLoiterUnlimit,      // float: radius, yaw, latitude, longitude, altitude
+  UAVCmdReturnToLaunch,     // no values
+  UAVCmdLand,               // float: yaw, latitude, longitude, altitude
+  UAVCmdConditionYaw,       // float: angle, angular speed, direction, relative
+  UAVCmdChangeSpeed,        // float: speed type, speed, throttle
+  UAVCmdSetHome,            // use the current position; float: latitude, longitude, altitude
+  UAVCmdFlightTermination,  // float: one value
   UAVCmdMissionStart,       // first item, last item
   UAVCmdComponentArmDiarm,  // 1 arm, 0 disarm
   UAVCmdRebootShutdown,     // autopilot, onboard computer
   UAVCmdSetRelay,           // relay, setting
   UAVCmdRepetRelay,         // relay, cycles, time of a cycle
-  UAVCmdFenceEnable,        // on
+  UAVCmdFenceEnable,        // 1 on, 0 off
   UAVCmdMountConfigure,     // mode of the mount
-  UAVCmdGetHomePosition,    //
-  UAVCmdImageStartCapture,  // two numbers, resolution (5: 0.3 megapixels, 17: 1.3, 255 any), three numbers
+  UAVCmdGetHomePosition,    // no values
+  UAVCmdImageStartCapture,  // two integers, resolution (5: 0.3 megapixels, 17: 1.3 megapixels, 255: any), three
+                            // integers
   UAVCmdImageStopCapture,   // camera
-  UAVCmdVideoStartCapture,  // camera, frames per second, resolution as above, two numbers
+  UAVCmdVideoStartCapture,  // camera, frames per second, resolution as for UAVCmdImageStartCapture, two integers
   UAVCmdVideoStopCapture,   // camera
-  UAVCmdWaypoint,           // time to stay; real radius, latitude, longitude, altitude
-  UAVCmdLoiterTurns,        // turns; real radius, latitude, longitude, altitude
-  UAVCmdLoiterTime,         // time; real radius, latitude, longitude, altitude
-  UAVCmdSplineWaypoint,     // time to stay; real latitude, longitude, altitude
-  UAVCmdCuidedEnable,       // 1 on
-  UAVCmdJump,               // to which item, how often
-  UAVCmdGuideLimits,        // timeout; real lowest and highest altitude, horizontal distance
+  UAVCmdWaypoint,           // time to stay; float: radius, latitude, longitude, altitude
+  UAVCmdLoiterTurns,        // turns; float: radius, latitude, longitude, altitude
+  UAVCmdLoiterTime,         // time; float: radius, latitude, longitude, altitude
+  UAVCmdSplineWaypoint,     // time to stay; float: latitude, longitude, altitude
+  UAVCmdCuidedEnable,       // 1 on, 0 off
+  UAVCmdJump,               // item to jump to, how often
+  UAVCmdGuideLimits,        // timeout; float: lowest and highest altitude, horizontal distance
   UAVCmdConditionDelay,     // delay
-  UAVCmdConditionDistance,  // real distance
-  UAVCmdSetRoi,             // mode from 0 to 3, two numbers
-  UAVCmdDigicamControl,     //
-  UAVCmdDoMountControl,     // two real angles
-  UAVCmdSetCAMTriggDist,    // real distance
+  UAVCmdConditionDistance,  // float: distance
+  UAVCmdSetRoi,             // mode from 0 to 3, two integers
+  UAVCmdDigicamControl,     // no values
+  UAVCmdDoMountControl,     // float: two angles
+  UAVCmdSetCAMTriggDist,    // float: distance
   UAVCmdSetMode,            // flight mode
-  UAVCmdGoTo,               // real latitude, longitude, altitude
-  UAVCmdMissionPause,       //
-  UAVCmdMissionStop,        //
-  UAVCmdLoadControl,        // kind; a real number for 1, a number for 2, 4 and 5, two for 6 and 7
-  UAVCmdRCOverride,         // takes a NET_UAV_RC_OVERRIDE
-  UAVCmdHeartBeat,          // takes a NET_UAV_HEARTBEAT_MSG
+  UAVCmdGoTo,               // float: latitude, longitude, altitude
+  UAVCmdMissionPause,       // no values
+  UAVCmdMissionStop,        // no values
+  UAVCmdLoadControl,  // kind of load; then for kind 1 a float, for 2, 4 and 5 an integer, for 6 and 7 two integers
+  UAVCmdRCOverride,   // needs a NET_UAV_RC_OVERRIDE instead of a NET_UAV_COMMAND_INFO
+  UAVCmdHeartBeat,    // needs a NET_UAV_HEARTBEAT_MSG instead of a NET_UAV_COMMAND_INFO
 };
 
 union NET_UAV_COMMAND_VALUE {
@@ -53,7 +55,7 @@ union NET_UAV_COMMAND_VALUE {
   float fValue;
 };
 struct NET_UAV_COMMAND_INFO {
-  uint32_t nTargetSystem, nTargetComponent, nConfirmation;  // 8 bits of each are sent
+  uint32_t nTargetSystem, nTargetComponent, nConfirmation;  // only the low 8 bits are sent
   uint8_t byReserved[4];
   NET_UAV_COMMAND_VALUE stuValues[7];
 };
@@ -69,7 +71,7 @@ struct NET_UAV_HEARTBEAT_MSG {
   uint8_t byVehicleType, byAutopilot, byBaseMode, bySystemStatus, byMavlinkVersion;
 };
 
-// The payloads COMMAND_LONG and MISSION_ITEM, up to their last member.
+// The payloads of the MAVLink messages COMMAND_LONG and MISSION_ITEM. The padding after the last member is not sent.
 struct NET_UAV_COMMAND_LONG {
   float fParams[7];
   uint16_t wCommand;
@@ -84,16 +86,18 @@ struct NET_UAV_MISSION_ITEM {
 static_assert(offsetof(NET_UAV_MISSION_ITEM, byAutocontinue) == 36);
 constexpr uint8_t MissionItemMessage = 39, MissionItemLength = 37;
 
-int UAVCommandTypeFromCommandId(int commandId);  // -1 for others
+// Returns the EM_UAV_COMMAND_TYPE for the number of a MAVLink command, or -1 if no type has this number.
+int UAVCommandTypeFromCommandId(int commandId);
 
-// False for commands of another kind.
+// These convert a command to the payload COMMAND_LONG and back. They return false for commands that aren't sent in it.
 bool PackUAVCommand(int type, const NET_UAV_COMMAND_INFO& from, NET_UAV_COMMAND_LONG& to);
 bool UnpackUAVCommand(const NET_UAV_COMMAND_LONG& from, int32_t& type, NET_UAV_COMMAND_INFO& to);
 
 class CReqUAVCommand : public FrameRequest {
  public:
   explicit CReqUAVCommand(int commandType) : FrameRequest("uavService.command"), m_nCommandType(commandType) {}
-  // The input is a NET_UAV_COMMAND_INFO, but for the last two commands. False when there is no such command.
+  // `input` is a NET_UAV_COMMAND_INFO, except for UAVCmdRCOverride and UAVCmdHeartBeat. Returns false if `input` is
+  // null or the command is unknown.
   bool SetRequest(const RequestInfo& info, const void* input);
 
  private:

@@ -1,4 +1,4 @@
-// The messages that a drone's dock exchanges with its service: reports of the dock, and orders for flights.
+// The requests and notifications of a drone's dock: its status, its events, and commands for flights.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -8,7 +8,7 @@ struct NET_UASDOCK_MESSAGE {
   uint32_t dwSize;
   uint64_t nTimestamp;
   char szTopic[128], szTid[128], szBid[128], szGateway[128], szMethod[128];
-  char szData[10240];  // JSON
+  char szData[10240];  // JSON text
 };
 static_assert(sizeof(NET_UASDOCK_MESSAGE) == 10896);
 void Map(Fields f, NET_UASDOCK_MESSAGE& r);
@@ -32,7 +32,9 @@ void Map(Fields f, NET_UASDOCK_PROPERTY& r);
 using NET_IN_UASDOCKSERVICE_DOCKPROPERTYSET = NET_UASDOCK_PROPERTY;
 using NET_OUT_UASDOCKSERVICE_DOCKPROPERTYSET = NET_UASDOCK_PROPERTY;
 
-// Sends the data as the JSON that it is, or null, and reads them from a text or as the JSON that comes.
+// The caller stores JSON text in szData. UnwrapData replaces the text by its JSON value, or by null if the text can't
+// be parsed. In a reply, "data" is a string or any other JSON value. WrapData writes such a value to szData as JSON
+// text.
 bool UnwrapData(Json::Value& root);
 void WrapData(const Json::Value& root, char* data, int32_t size);
 template <class Base> class DockMessage : public Base {

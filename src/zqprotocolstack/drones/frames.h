@@ -1,4 +1,4 @@
-// The MAVLink frames (version 1) that travel as bytes behind the text of requests to drones and of their notifications.
+// MAVLink frames (version 1). They follow the JSON text of requests, replies and notifications as bytes.
 #pragma once
 #include <bit>
 #include <cstring>
@@ -7,8 +7,8 @@
 
 namespace Quorin {
 
-// A payload's numbers are little-endian and lie at any offset. A record that begins with them in their order can be
-// copied as it is.
+// The numbers in a payload are little-endian and may be unaligned. A struct with the same numbers in the same order can
+// be copied to and from a payload.
 static_assert(std::endian::native == std::endian::little);
 template <class T> T NumberAt(const uint8_t* payload, int offset) {
   T number;
@@ -21,8 +21,8 @@ constexpr int UAVFrameLength(int payloadLength) { return payloadLength + 8; }
 class CUAVMessageBuilder {
  public:
   CUAVMessageBuilder(uint8_t messageId, uint8_t payloadLength);
-  uint8_t* GetPayload() { return m_frame + 6; }  // zeros so far
-  void Pack();                                   // completes the frame around it
+  uint8_t* GetPayload() { return m_frame + 6; }  // zeros, which the caller overwrites before Pack
+  void Pack();                                   // adds the checksum
   const uint8_t* GetFrame() const { return m_frame; }
   int GetFrameLength() const { return UAVFrameLength(m_frame[1]); }
 
@@ -32,31 +32,32 @@ class CUAVMessageBuilder {
 
 class CUAVMessageParser {
  public:
-  bool Parse(const uint8_t* message, int length);  // false, and a line in the log, for what is no sound frame
+  bool Parse(const uint8_t* message, int length);  // returns false and logs why when the frame is damaged
   int GetMessageId() const { return m_nMessageId; }
-  const uint8_t* GetPayload() const { return m_payload; }  // 255 bytes, with zeros after those that were sent
+  const uint8_t* GetPayload() const { return m_payload; }  // 255 bytes: the payload, then zeros
 
  private:
   int m_nMessageId = 0;
   uint8_t m_payload[255] = {};
 };
 
-// A request that tells the length of its frames, which the caller sends after the text. What follows the reply's text
-// the caller puts into the reply buffer, and tells its length.
+// A request with frames. Its JSON text contains only their length: the caller sends the frames after the text. If
+// frames follow the reply's text, the caller copies them to the reply buffer and sets their length.
 class FrameRequest : public IREQ {
  public:
   const uint8_t* GetRequestFrames() const { return m_pRequest; }
   int GetRequestLength() const { return m_nRequestLength; }
   uint8_t* GetReplyBuffer() const { return m_pReply; }
   int GetReplyCapacity() const { return m_nReplyCapacity; }
-  void SetReplyLength(int length) { m_nReplyLength = length; }  // without it the reply has no frames
+  // `length` counts all frames that the drone sent, even if they don't all fit into the reply buffer.
+  void SetReplyLength(int length) { m_nReplyLength = length; }
 
  protected:
   using IREQ::IREQ;
-  bool PacketParams(Json::Value& root) override;  // nothing is sent without the frames that were wanted
+  bool PacketParams(Json::Value& root) override;
   bool ParseResult(const Json::Value& root) override;
 
-  // A frame for each item that write(payload, item) can fill.
+  // Creates one frame for each item. write(payload, item) fills the payload, or returns false to leave out the item.
   template <class T, class Write>
   void SetFrames(const T* items, int count, uint8_t messageId, uint8_t payloadLength, Write write) {
     uint8_t* frame = NewFrames(items, count, UAVFrameLength(payloadLength));
@@ -71,8 +72,8 @@ class FrameRequest : public IREQ {
   }
   void SetReplyCapacity(int64_t bytes);
 
-  bool m_bMissing = false;
-  int m_nReplyLength = 0;  // as sent, also when not all of it fits
+  bool m_bMissing = false;  // the frames couldn't be created: Serialize returns null
+  int m_nReplyLength = 0;   // as set with SetReplyLength
 
  private:
   uint8_t* NewFrames(const void* items, int count, int frameLength);

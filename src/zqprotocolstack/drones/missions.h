@@ -6,21 +6,22 @@ namespace Quorin {
 
 struct NET_UAV_WAYPOINT_INFO {
   int32_t nCurrent, nAutocontinue, nSeq;
-  int32_t nCommandType;  // EM_UAV_COMMAND_TYPE; -1 for one that was read and is none of them
+  int32_t nCommandType;  // EM_UAV_COMMAND_TYPE; -1 if the drone sent an unknown command
   NET_UAV_COMMAND_INFO stuCommand;
-  uint8_t byFrame;  // of the coordinates: one more than the number sent; 0 for 3, heights above the start
+  uint8_t byFrame;  // MAVLink coordinate frame plus 1; 0 means frame 3: altitudes are relative to the start
   uint8_t byReserved[7];
 };
 static_assert(sizeof(NET_UAV_WAYPOINT_INFO) == 68);
 
 struct NET_OUT_UAVMISSION_READWAYPOINTS {
   uint32_t dwSize;
-  int32_t nCount;
-  NET_UAV_WAYPOINT_INFO* pWaypoints;  // the caller's
+  int32_t nCount;                     // SetParam: capacity of pWaypoints; GetWaypoints: how many elements it has filled
+  NET_UAV_WAYPOINT_INFO* pWaypoints;  // the caller's array
 };
 using NET_IN_UAVMISSION_WRITEWAYPOINTS = NET_OUT_UAVMISSION_READWAYPOINTS;
 
-// The reply's frames go into the reply buffer, and from there into the caller's waypoints.
+// The caller copies the reply's frames to the reply buffer. GetWaypoints then decodes them into the array that was
+// passed to SetParam.
 class CReqReadUAVMission : public FrameRequest {
  public:
   CReqReadUAVMission() : FrameRequest("uavMission.readWaypoints") {}
@@ -35,7 +36,7 @@ class CReqReadUAVMission : public FrameRequest {
   NET_OUT_UAVMISSION_READWAYPOINTS m_stuOut = {};
 };
 
-// Nothing is sent when a command has no place in a mission.
+// Serialize returns null if one of the commands can't be part of a mission.
 class CReqWriteUAVMission : public FrameRequest {
  public:
   CReqWriteUAVMission() : FrameRequest("uavMission.writeWaypoints") {}
@@ -54,7 +55,7 @@ void Map(Fields f, NET_NOTIFY_WAYPOINTEVENT& r);
 struct CReqNotifyUAVMission : Notified<"client.notifyWaypointEvent", NET_NOTIFY_WAYPOINTEVENT> {};
 
 struct UAVSubscription {
-  uint32_t nSID, nProc;  // what the device and the caller call it
+  uint32_t nSID, nProc;  // the subscription's numbers: from the device, and from the caller
 };
 void Map(Fields f, UAVSubscription& r);
 struct CReqRallyDetachPoint : Detach<"uavMission.detach", UAVSubscription> {};

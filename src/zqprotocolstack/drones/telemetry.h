@@ -1,4 +1,4 @@
-// What a drone tells of itself while it flies.
+// The telemetry that a drone sends during its flight.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"
@@ -26,7 +26,7 @@ enum EM_UAV_INFO_TYPE : uint32_t {
 };
 struct NET_NOTIFY_UAVINFO {
   EM_UAV_INFO_TYPE emType;
-  void* pInfo;  // the record of that type
+  void* pInfo;  // the record for emType: a NET_UAV_HEARTBEAT for UAVInfoHeartBeat, and so on
   uint32_t nInfoSize;
   uint8_t byReserved[516];
 };
@@ -47,7 +47,7 @@ struct NET_UAV_SYS_STATUS {
   int32_t nSensorCount;
   NET_UAV_SENSOR stuSensors[32];
   int32_t nBatteryVoltage, nBatteryCurrent, nErrorsCount3, nErrorsCount2, nErrorsCount4;
-  int32_t nBatteryRemaining;  // 255 when the drone doesn't know it
+  int32_t nBatteryRemaining;  // 255 if the drone doesn't know it
   uint8_t byReserved[16];
 };
 static_assert(sizeof(NET_UAV_SYS_STATUS) == 428);
@@ -103,7 +103,7 @@ struct NET_UAV_GPS_RAW {
 static_assert(sizeof(NET_UAV_GPS_RAW) == 44);
 
 struct NET_UAV_SYS_TIME {
-  DateTimeEx stuTime;      // UTC
+  DateTimeEx stuTime;      // in UTC
   int32_t nTimeSinceBoot;  // milliseconds
 };
 static_assert(sizeof(NET_UAV_SYS_TIME) == 40);
@@ -141,16 +141,17 @@ struct NET_UAV_BATTERY_STATUS {
 };
 static_assert(sizeof(NET_UAV_BATTERY_STATUS) == 128);
 
-// The autopilots number their modes anew for each kind of vehicle. A flight mode is that number, and 100 for
-// quadrotors, 200 for rovers, 300 for hexarotors. 0 for what there is not.
+// Autopilots number their modes from 0 for each type of vehicle. A flight mode is the autopilot's number, plus 100 for
+// quadrotors, 200 for rovers and 300 for hexarotors. Both functions return 0 if there is no such mode.
 int CustomModeToFlightMode(int vehicleType, int customMode);
 int FlightModeToCustomMode(int flightMode);
 
-// The output tells how many bytes follow the text. They are for DecodeUAVInfo.
+// m_stuOut is the number of bytes that follow the JSON text. The caller passes these bytes to DecodeUAVInfo.
 class CReqNotifyUAVInfo : public Notified<"client.notifyUAVInfo", One<"length">> {
  public:
   bool DecodeUAVInfo(const uint8_t* data, int length);
-  void GetUAVInfo(NET_NOTIFY_UAVINFO& info) const { info = m_stuInfo; }  // valid as long as this object
+  // info.pInfo is valid until the next DecodeUAVInfo, or until this object is destroyed.
+  void GetUAVInfo(NET_NOTIFY_UAVINFO& info) const { info = m_stuInfo; }
 
  private:
   NET_NOTIFY_UAVINFO m_stuInfo = {};

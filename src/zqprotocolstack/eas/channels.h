@@ -1,4 +1,4 @@
-// What the requests to anti-theft gates share: lists of gates, each with room for more.
+// Records that several requests to anti-theft gates contain: lists of gates.
 #pragma once
 #include "zqprotocolstack/request.h"
 

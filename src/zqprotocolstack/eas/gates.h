@@ -1,4 +1,4 @@
-// Anti-theft gates: what they can do, which channels they have, how they are supplied, and their alarms.
+// Anti-theft gates: their capabilities, channels, power supply and alarms.
 #pragma once
 #include "zqprotocolstack/eas/channels.h"
 
@@ -42,7 +42,7 @@ struct NET_OUT_GET_EAS_DEVICE_CHANNEL_INFO {
 static_assert(sizeof(NET_OUT_GET_EAS_DEVICE_CHANNEL_INFO) == 830216);
 void Map(Fields f, NET_OUT_GET_EAS_DEVICE_CHANNEL_INFO& r);
 
-// A gate and the kinds of alarm data that are wanted of it: "All", "FalseAlarm", "AlarmCount", "AlarmSignalStrength".
+// A gate, and the alarm data that it should send: "All", "FalseAlarm", "AlarmCount" or "AlarmSignalStrength".
 template <int reserved> struct EasAlarmTypes {
   int32_t nDeviceChannel;
   int32_t nTypeNum;
@@ -88,7 +88,7 @@ struct NET_OUT_GET_EAS_ALARM_INFO {
   uint32_t dwSize;
   int32_t nInfoNum;
   NET_EAS_ALARM_INFO stuInfo[64];
-  uint32_t nAlarmCount[64], nAlarmSignalStrength[64];  // of each gate
+  uint32_t nAlarmCount[64], nAlarmSignalStrength[64];  // one for each gate in stuInfo
 };
 static_assert(sizeof(NET_OUT_GET_EAS_ALARM_INFO) == 44040);
 void Map(Fields f, NET_OUT_GET_EAS_ALARM_INFO& r);
@@ -123,16 +123,16 @@ struct NET_EAS_ORIGINAL_DATA {
 static_assert(sizeof(NET_EAS_ORIGINAL_DATA) == 17416);
 struct NET_EAS_CHANNEL_ORIGINAL_DATA {
   int32_t nDeviceChannel, nDetectChannel;
-  int32_t nOriginalDataNum;  // how many the device has; the first 64 are here
+  int32_t nOriginalDataNum;  // how many the device sent; stuOriginalData has the first 64
   NET_EAS_ORIGINAL_DATA stuOriginalData[64];
   uint8_t byReserved[128];
 };
 static_assert(sizeof(NET_EAS_CHANNEL_ORIGINAL_DATA) == 1114764);
 struct NET_OUT_GET_EAS_CHANNEL_ORIGINAL_DATA {
   uint32_t dwSize;
-  int32_t nEASChannelOriDataNum;                         // the room in the array
-  NET_EAS_CHANNEL_ORIGINAL_DATA* pstuEASChannelOriData;  // the caller's
-  int32_t nRetEASChannelOriDataNum;                      // how many there are, also of those that found no room
+  int32_t nEASChannelOriDataNum;                         // capacity of pstuEASChannelOriData
+  NET_EAS_CHANNEL_ORIGINAL_DATA* pstuEASChannelOriData;  // the caller's array; must not be null
+  int32_t nRetEASChannelOriDataNum;                      // how many the device sent, which may be more
 };
 static_assert(sizeof(NET_OUT_GET_EAS_CHANNEL_ORIGINAL_DATA) == 24);
 bool Map(Fields f, NET_OUT_GET_EAS_CHANNEL_ORIGINAL_DATA& r);
@@ -155,7 +155,7 @@ struct NET_EAS_DEVICE_CAPS {
 static_assert(sizeof(NET_EAS_DEVICE_CAPS) == 136);
 struct NET_EAS_ALARM_INFO_CAPS {
   int32_t nAlarmInfoCapsNum;
-  int32_t emAlarmInfoCaps[32];  // 1 all, 2 false alarms, 3 count of alarms, 4 strength of the signal
+  int32_t emAlarmInfoCaps[32];  // 1 all, 2 false alarms, 3 number of alarms, 4 signal strength
   uint8_t byReserved[60];
 };
 static_assert(sizeof(NET_EAS_ALARM_INFO_CAPS) == 192);
@@ -163,7 +163,7 @@ struct NET_OUT_GET_EAS_DEVICE_CAPS {
   uint32_t dwSize;
   int32_t nInfoNum;
   NET_EAS_DEVICE_CAPS stuCaps[64];
-  NET_EAS_ALARM_INFO_CAPS stuAlarmInfoCaps[64];  // of the same gates
+  NET_EAS_ALARM_INFO_CAPS stuAlarmInfoCaps[64];  // one for each gate in stuCaps
 };
 static_assert(sizeof(NET_OUT_GET_EAS_DEVICE_CAPS) == 21000);
 void Map(Fields f, NET_OUT_GET_EAS_DEVICE_CAPS& r);

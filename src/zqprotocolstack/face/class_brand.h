@@ -1,4 +1,4 @@
-// The signs of classrooms.
+// The electronic signs of classrooms.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -13,7 +13,7 @@ static_assert(sizeof(NET_IN_ATTACH_CLASS_BRAND) == 24);
 void Map(Fields f, NET_IN_ATTACH_CLASS_BRAND& r);
 struct ClassBrandNotice {
   char* pszDataInfo;     // a JSON text, valid until the next notification
-  int32_t nDataInfoLen;  // with its terminator
+  int32_t nDataInfoLen;  // including the terminator
 };
 void Map(Fields f, ClassBrandNotice& r);
 
@@ -23,6 +23,7 @@ class CAttachClassBrand : public Attach<"ClassBrand.attach", "client.notifyClass
   bool ReadNotice(const Json::Value& params) override;
 };
 struct CDetachClassBrand : Detach<"ClassBrand.detach", One<"SID">> {};
-bool PacketClassBrandDataInfo(const char* pszDataInfo, Json::Value& v);  // false for a text that is no JSON
+// Adds the JSON text pszDataInfo to v, as the member "DataInfo". Returns false if the text is invalid.
+bool PacketClassBrandDataInfo(const char* pszDataInfo, Json::Value& v);
 
 }  // namespace Quorin

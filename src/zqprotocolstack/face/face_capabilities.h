@@ -1,4 +1,4 @@
-// What a device's face recognition can do, and how good a picture has to be for it.
+// The capabilities of a device's face recognition, and the quality that a picture needs for it.
 #pragma once
 #include "Mapping/fields.h"
 #include "Mapping/points.h"
@@ -14,7 +14,7 @@ struct NET_FACERECOGNITION_CAPS {
   uint8_t Reserved[1024];
   Bool AsynPush;
   uint32_t MaxGroupNum, MaxPersonNum, MultiAppendPicLength;
-  int32_t SearchObjectTypeMaskState;  // 0 not told, 1 none, 2 the mask below
+  int32_t SearchObjectTypeMaskState;  // 0 if SearchObjectTypeMask is missing, 1 if it is 0, otherwise 2
   uint32_t SearchObjectTypeMask;
   uint32_t SinglePicMaxLength;
   Bool PersonWithMultiFace, SupportIDFromServer;
@@ -23,7 +23,8 @@ struct NET_FACERECOGNITION_CAPS {
 };
 void Map(Fields f, NET_FACERECOGNITION_CAPS& r);
 
-// What devices tell of their groups of people, also of those of remote devices.
+// Reads the capabilities for groups of people. Devices send them about themselves and about remote devices
+// (remote_faces.h).
 template <class T> void MapFaceGroupCaps(Fields f, T& r) {
   f["FaceBoxColor"]("Support", r.FaceBoxColorSupport);
   f["FaceBoxColor"]("DefaultColor", r.FaceBoxDefaultColor);
@@ -58,7 +59,7 @@ struct NET_IN_FACE_QUALITY_THRESHOLD {
 static_assert(sizeof(NET_IN_FACE_QUALITY_THRESHOLD) == 28);
 void Map(Fields f, NET_IN_FACE_QUALITY_THRESHOLD& r);
 
-struct FaceQualityChannel {  // whose thresholds are asked for
+struct FaceQualityChannel {  // the channel whose thresholds a request reads
   uint32_t dwSize;
   int32_t Channel;
 };

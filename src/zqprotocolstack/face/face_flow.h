@@ -11,7 +11,7 @@ struct NET_IN_START_FIND_FACE_FLOW_STAT {
   DateTime StartTime, EndTime;
   int32_t Granularity;  // 1 hours, 2 days, 3 months, 4 years
   int32_t Sex;          // 1 male, 2 female
-  uint32_t Age[2];      // from and to
+  uint32_t Age[2];      // lowest and highest age
   uint8_t Reserved[1024];
   int32_t Channel;
   int32_t PresetIDNum, PresetID[512];

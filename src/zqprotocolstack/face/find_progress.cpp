@@ -89,7 +89,7 @@ static void Map(Fields f, NET_FIND_VEHICLE_HISTORY_CANDIDATE& r) {
   f("TrafficCar", r.TrafficCar);
 }
 
-// The buffers are large and serve one notification after the other: each clears what it fills, and no more.
+// Clears only the candidates that it fills: the buffers are large, and each is used for many notifications.
 template <class Detail> static void MapDetail(Fields f, Detail& r) {
   f("SmallID", r.SmallID);
   f("PictureID", r.PictureID);

@@ -22,16 +22,17 @@ static_assert(sizeof(NET_PASSERBY_DB_CONFIG) == 1888);
 
 struct NET_FACE_GROUP_INFO {
   uint32_t dwSize;
-  int32_t GroupType;  // of FaceDbTypeNames
+  int32_t GroupType;  // code of FaceDbTypeNames
   char GroupID[64], GroupName[128], GroupDetail[256];
-  uint32_t groupSize;  // these are told by the device
+  // The members from groupSize to FeatureState are only read, those from PasserbyDBConfig to OverWrite only written.
+  uint32_t groupSize;
   int32_t similarityNum, similarity[1024];
   int32_t channelsNum, channels[1024];
   uint32_t FeatureState[4];
-  int32_t GroupAttribute;                   // 1 normal, 2 black list, 3 white list, 4 VIP, 5 staff, 6 leader
-  NET_PASSERBY_DB_CONFIG PasserbyDBConfig;  // and these told to it
+  int32_t GroupAttribute;  // 1 normal, 2 black list, 3 white list, 4 VIP, 5 staff, 6 leader
+  NET_PASSERBY_DB_CONFIG PasserbyDBConfig;
   uint32_t Similarity, MaskSimilarity, Capacity;
-  int32_t OverWrite;  // one more than the number sent; 0 when there was none
+  int32_t OverWrite;  // the number in the JSON plus 1; 0 is not sent
   uint8_t Reserved[4];
 };
 static_assert(sizeof(NET_FACE_GROUP_INFO) == 10588);
@@ -53,7 +54,8 @@ using NET_OUT_CREATE_FACE_GROUP = NET_FACE_GROUP_ID;
 using NET_IN_DELETE_FACE_GROUP = NET_FACE_GROUP_ID;
 using NET_IN_FIND_FACE_GROUP = NET_FACE_GROUP_ID;
 
-// What callers keep: no request takes these two, only CopyVersion.
+// Applications use these records. The library only copies them between their versions (CopyVersion in
+// Mapping/versions.h).
 struct NET_OUT_FIND_FACE_GROUP {
   uint32_t dwSize;
   NET_FACE_GROUP_INFO* pGroupInfo;
@@ -66,7 +68,7 @@ struct NET_FACE_GROUP_REF {
   uint64_t Reserved2;
 };
 
-// The groups whose people a channel looks for, each with the least similarity that counts.
+// The groups of people for which a channel looks, each with the minimum similarity for a match.
 struct NET_IN_SET_FACE_GROUP {
   uint32_t dwSize;
   int32_t channel;
@@ -77,7 +79,7 @@ struct NET_IN_SET_FACE_GROUP {
 static_assert(sizeof(NET_IN_SET_FACE_GROUP) == 8720);
 void Map(Fields f, NET_IN_SET_FACE_GROUP& r);
 
-struct FaceGroupsOfChannel {  // the same, as the device tells it
+struct FaceGroupsOfChannel {  // the groups of a channel, as the device sends them
   uint32_t dwSize;
   int32_t groupIDNum;
   char groupID[128][64];
@@ -85,7 +87,7 @@ struct FaceGroupsOfChannel {  // the same, as the device tells it
 };
 void Map(Fields f, FaceGroupsOfChannel& r);
 
-// The same from the other side: the channels that look for the people of a group.
+// The channels that look for the people of a group.
 struct ChannelsOfFaceGroup {
   uint32_t dwSize;
   char groupID[64];
@@ -104,7 +106,7 @@ struct ChannelNumbersOfFaceGroup {
 };
 void Map(Fields f, ChannelNumbersOfFaceGroup& r);
 
-struct FaceGroupReport {  // whether each of the changes was made
+struct FaceGroupReport {  // whether each change succeeded
   uint32_t dwSize;
   int32_t reportNum;
   Bool report[1024];
@@ -124,7 +126,7 @@ struct FacePersonUIDs {
   };
   uint32_t dwSize;
   int32_t personNum;
-  Person* person;  // the caller's
+  Person* person;  // the caller's array
 };
 void Map(Fields f, FacePersonUIDs& r);
 

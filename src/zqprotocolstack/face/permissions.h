@@ -39,7 +39,7 @@ static_assert(sizeof(NET_FIND_PERMISSION_ITEM) == 1432);
 struct NET_OUT_DO_FIND_PERMISSION {
   uint32_t dwSize;
   int32_t ReturnCount;
-  NET_FIND_PERMISSION_ITEM* Items;  // the caller's
+  NET_FIND_PERMISSION_ITEM* Items;  // the caller's array
   int32_t MaxCount;
 };
 static_assert(sizeof(NET_OUT_DO_FIND_PERMISSION) == 24);

@@ -34,8 +34,8 @@ ImageRefFeature* CopyFaceDbPictureEx(const ImageRefFeature* from, ImageRefFeatur
   return to;
 }
 
-// What is copied like the rest at first are the caller's own pictures again, before they are copied one by one. Those
-// behind them are emptied.
+// `to` was overwritten with a copy of `from`, pointers included. So this function first restores the caller's pictures
+// (`own`), then copies them one by one. Those after the first `count` are emptied.
 template <class Picture, size_t N, class Count>
 static void CopyPictures(const Picture (&from)[N], const Picture (&own)[N], Picture (&to)[N], Count& count,
                          Picture* copy(const Picture*, Picture*)) {

@@ -1,5 +1,5 @@
-// Copies people and those that a search found into the caller's records. Pointers and the sizes of buffers stay the
-// caller's: what they point to is copied as far as both sides have it and it fits.
+// Copies people, and the results of searches for people, to the caller's records. The pointers and buffer sizes in the
+// caller's records stay unchanged: as much data as fits is copied to the buffers.
 #pragma once
 #include "zqprotocolstack/records/candidate.h"
 

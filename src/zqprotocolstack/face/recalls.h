@@ -1,4 +1,4 @@
-// Recalls of people, and the face data that a device holds of them.
+// Notifications about recalls, and the face data that a device stores about users.
 #pragma once
 #include "zqprotocolstack/request.h"
 

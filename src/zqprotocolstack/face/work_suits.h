@@ -1,4 +1,5 @@
-// The work suits by which a device tells who wears the right one: pictures in groups, which watch certain channels.
+// Pictures of work suits, sorted into groups. A device compares them with the clothes of the people in certain
+// channels.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -6,9 +7,9 @@ namespace Quorin {
 
 struct NET_WORK_SUIT_COMPARE_GROUP_INFO {
   char GroupID[64], GroupName[128], GroupDetail[256];
-  int32_t CutoutPolicy;  // 0 or 1, -1 when not set
-  uint32_t Similarity;   // 0 when not set
-  int32_t GroupType;     // 1 a block list, -1 another
+  int32_t CutoutPolicy;  // 0 or 1; -1 if missing
+  uint32_t Similarity;   // 0 is not sent
+  int32_t GroupType;     // 1 block list, -1 any other
   int32_t GroupSize;
   struct Channel {
     int32_t Channel;
@@ -49,7 +50,7 @@ struct NET_OUT_FIND_WORK_SUIT_COMPARE_GROUP {
   uint8_t Reserved[4];
   CountOrNone MaxGroupNum;
   int32_t GroupNum;
-  NET_WORK_SUIT_COMPARE_GROUP_INFO* Groups;  // the caller's
+  NET_WORK_SUIT_COMPARE_GROUP_INFO* Groups;  // the caller's array
 };
 static_assert(sizeof(NET_OUT_FIND_WORK_SUIT_COMPARE_GROUP) == 24);
 bool Map(Fields f, NET_OUT_FIND_WORK_SUIT_COMPARE_GROUP& r);
@@ -61,7 +62,7 @@ struct NET_IN_SET_WORK_SUIT_COMPARE_GROUP_TO_CHANNEL {
   uint32_t GroupNum;
   struct Group {
     char GroupID[64];
-    uint32_t Similary;  // not sent when 0
+    uint32_t Similary;  // 0 is not sent
     uint8_t Reserved[1020];
   } Groups[128];
 };
@@ -76,7 +77,7 @@ void Map(Fields f, NET_OUT_GET_WORK_SUIT_COMPARE_GROUP_APPEND_TOKEN& r);
 
 struct NET_WORK_SUIT_INFO {
   char GroupID[64], GroupName[128], SourceUID[64], SourceFileName[64];
-  uint32_t Offset, Length, Width, Height;  // of its picture
+  uint32_t Offset, Length, Width, Height;  // place and size of its picture
   uint8_t Reserved1[56];
   char FilePath[260];
   uint8_t Reserved2[1788];
@@ -85,7 +86,7 @@ static_assert(sizeof(NET_WORK_SUIT_INFO) == 2440);
 struct NET_IN_MULTI_APPEND_TO_WORK_SUIT_COMPARE_GROUP {
   uint32_t dwSize;
   uint32_t WorkSuitNum;
-  NET_WORK_SUIT_INFO* WorkSuits;  // the caller's
+  NET_WORK_SUIT_INFO* WorkSuits;  // the caller's array
   uint32_t Token;
   Bool State;
   uint8_t Reserved[1040];
@@ -95,7 +96,7 @@ void Map(Fields f, NET_IN_MULTI_APPEND_TO_WORK_SUIT_COMPARE_GROUP& r);
 struct NET_OUT_MULTI_APPEND_TO_WORK_SUIT_COMPARE_GROUP {
   uint32_t dwSize;
   int32_t ErrCodeNum;
-  int32_t ErrCode[1000];  // 0 to 5, -1 for any other
+  int32_t ErrCode[1000];  // 0 to 5, -1 any other
 };
 static_assert(sizeof(NET_OUT_MULTI_APPEND_TO_WORK_SUIT_COMPARE_GROUP) == 4008);
 void Map(Fields f, NET_OUT_MULTI_APPEND_TO_WORK_SUIT_COMPARE_GROUP& r);
@@ -110,7 +111,7 @@ void Map(Fields f, NET_IN_DELETE_WORK_SUIT_BY_SOURCE_UID& r);
 struct NET_OUT_DELETE_WORK_SUIT_BY_SOURCE_UID {
   uint32_t dwSize;
   uint32_t ErrCodeNum;
-  int32_t ErrCode[64];  // 0 to 2, -1 for any other
+  int32_t ErrCode[64];  // 0 to 2, -1 any other
 };
 static_assert(sizeof(NET_OUT_DELETE_WORK_SUIT_BY_SOURCE_UID) == 264);
 void Map(Fields f, NET_OUT_DELETE_WORK_SUIT_BY_SOURCE_UID& r);

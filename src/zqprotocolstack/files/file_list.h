@@ -1,4 +1,4 @@
-// Lists the files of a device: a directory at once, or page by page.
+// Lists the files of a device: a whole directory at once, or page by page.
 #pragma once
 #include <vector>
 
@@ -9,9 +9,9 @@ namespace Quorin {
 
 struct tagZQ_IN_LIST_REMOTE_FILE {
   uint32_t dwSize;
-  const char* pszPath;  // the caller's
+  const char* pszPath;  // the caller's string
   Bool bFileNameOnly;
-  int32_t emCondition;  // 1 voice files, wherever they are
+  int32_t emCondition;  // 0 the files in pszPath, 1 all voice files
 };
 static_assert(sizeof(tagZQ_IN_LIST_REMOTE_FILE) == 24);
 
@@ -34,7 +34,8 @@ static_assert(sizeof(tagZQ_OUT_LIST_REMOTE_FILE) == 24);
 
 class CReqResRemoteFile : public IREQ {
  public:
-  void SetMaxFileCount(int32_t count);  // makes room for a reply; without it no file is kept
+  // Allocates memory for the files of the reply. Without this call, no files are returned.
+  void SetMaxFileCount(int32_t count);
 
   tagZQ_IN_LIST_REMOTE_FILE m_stuIn = {sizeof(tagZQ_IN_LIST_REMOTE_FILE), nullptr, {}, 0};
   tagZQ_OUT_LIST_REMOTE_FILE m_stuOut = {sizeof(tagZQ_OUT_LIST_REMOTE_FILE), nullptr, 0, 0};
@@ -68,7 +69,8 @@ struct CFileManagerListCond : CReqResRemoteFile {
   bool PacketParams(Json::Value& root) override;
   bool ParseResult(const Json::Value& root) override;
 };
-// The request that the condition and the flag ask for, for the caller to delete. It has no input yet.
+// Creates the request that fits emCondition and bFileNameOnly, or returns null if emCondition is invalid. The caller
+// must set m_stuIn of the request, and delete the request at the end.
 CReqResRemoteFile* CreateRemoteFileListRequest(const tagZQ_IN_LIST_REMOTE_FILE& in);
 
 struct FileListStart {
@@ -104,7 +106,7 @@ void Map(Fields f, ListedElement& r);
 
 struct CFileManagerStartList : Request<"FileManager.startList", FileListStart, One<"token", uint32_t>> {};
 struct CFileManagerDoList : Request<"FileManager.doList", FileListPage> {
-  std::vector<ListedElement> m_lstElements;  // of all pages so far
+  std::vector<ListedElement> m_lstElements;  // of all pages that were read
 
  protected:
   bool ParseResult(const Json::Value& root) override;

@@ -1,5 +1,5 @@
-// A recording that is opened on the device, by its name or by a description: where something moves in it, and what its
-// frames show.
+// Opens a recording on the device, by its file name or by a condition, and asks when something moves in the recording
+// and what its frames show.
 #pragma once
 #include "Mapping/points.h"
 #include "Mapping/times.h"
@@ -14,18 +14,20 @@ struct RecordFileCondition {
   uint32_t Disk, Cluster;
   int8_t RecordType;  // -1 all, 0 general, 1 alarm, 2 motion, 3 card
   uint8_t Reserved;
-  uint8_t Partition, StreamType;  // 0 main, 1 to 3 an extra one
+  uint8_t Partition, StreamType;  // StreamType: 0 main, 1 to 3 extra streams 1 to 3
 };
 static_assert(sizeof(RecordFileCondition) == 196);
-void PacketRecordFileCondition(Fields f, RecordFileCondition& r, bool isRealUTC);  // without times then
+// If isRealUTC is true, StartTime and EndTime are not written.
+void PacketRecordFileCondition(Fields f, RecordFileCondition& r, bool isRealUTC);
 
 struct FileStreamCreateInput {
   uint32_t dwSize;
-  uint32_t Mode;  // 1 by name
+  uint32_t Mode;  // 1 opens the file `filename`, any other the recording that `condition` describes
   char filename[260];
   RecordFileCondition condition;
   uint32_t Reserved;
-  Bool UseRealUTC;  // in place of the description's own times
+  // Whether StartTimeRealUTC and EndTimeRealUTC are sent instead of the times in `condition`.
+  Bool UseRealUTC;
   DateTime StartTimeRealUTC, EndTimeRealUTC;
 };
 static_assert(sizeof(FileStreamCreateInput) == 520);
@@ -33,17 +35,17 @@ void Map(Fields f, FileStreamCreateInput& r);
 
 struct MotionMatchInput {
   uint32_t dwSize;
-  uint32_t Mode;  // 1 by name
+  uint32_t Mode;  // 1 opens the file `filename`, any other the recording that `condition` describes
   char filename[260];
   RecordFileCondition condition;
   int32_t regionNum;
   Point16 region[20];
 };
 static_assert(sizeof(MotionMatchInput) == 548);
-void Map(Fields f, MotionMatchInput& r);  // what to open
+void Map(Fields f, MotionMatchInput& r);  // writes the name of the recording to open, or the conditions that select it
 
 struct MotionRegion : MotionMatchInput {};
-void Map(Fields f, MotionRegion& r);  // where to look
+void Map(Fields f, MotionRegion& r);  // writes only the region in which to search for motion
 
 struct MotionSection {
   DateTime StartTime, EndTime;
@@ -72,16 +74,16 @@ struct FrameInfo {
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;
-  uint16_t StreamType;  // 0 main, 1 to 3 an extra one
+  uint16_t StreamType;  // 0 main, 1 to 3 extra streams 1 to 3
   uint16_t Reserved;
-  MotionFrame* pMotionFrame;  // null when the frame has none; valid until the next reply, as the frame itself
+  MotionFrame* pMotionFrame;  // null if missing; valid until the next reply
   DateTime StartTimeRealUTC, EndTimeRealUTC;
 };
 static_assert(sizeof(FrameInfo) == 120);
 void Map(Fields f, FrameInfo& r);
 
 struct FrameInfoCondition {
-  int32_t type;  // bit 0 motion, 1 people, 2 vehicles
+  int32_t type;  // bit 0 motion, bit 1 people, bit 2 vehicles
   int32_t count;
 };
 void Map(Fields f, FrameInfoCondition& r);

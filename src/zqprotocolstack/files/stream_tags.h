@@ -1,4 +1,4 @@
-// Marks in a recording that is opened on the device.
+// Tags in a recording that was opened on the device (file_streams.h).
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"
@@ -18,7 +18,7 @@ void Map(Fields f, StreamTag& r);
 struct StreamTagList {
   uint32_t dwSize;
   CountOrNone nTagNum;
-  StreamTag* pstuTags;  // the caller's
+  StreamTag* pstuTags;  // the caller's array
 };
 void Map(Fields f, StreamTagList& r);
 
@@ -40,7 +40,7 @@ static_assert(sizeof(StreamTagInfo) == 252);
 struct StreamTagsOutput {
   uint32_t dwSize;
   int32_t nMaxNum, nRetNum;
-  StreamTagInfo* pstuTags;  // the caller's
+  StreamTagInfo* pstuTags;  // the caller's array, with `nMaxNum` elements
 };
 void Map(Fields f, StreamTagsOutput& r);
 
@@ -63,7 +63,7 @@ static_assert(sizeof(FoundTag) == 13140);
 
 struct FindTagsInput {
   uint32_t dwSize;
-  Bool UseCondition;  // for the first page; the others name the token
+  Bool UseCondition;  // set for the first page, which sends Context; later pages send token
   char Context[64];
   uint8_t Reserved[1024];
   uint32_t token;
@@ -74,7 +74,7 @@ void Map(Fields f, FindTagsInput& r);
 struct FindTagsOutput {
   uint32_t dwSize;
   int32_t token, total, nMaxNum, nRetNum;
-  FoundTag* pstuTags;  // the caller's
+  FoundTag* pstuTags;  // the caller's array, with `nMaxNum` elements
 };
 static_assert(sizeof(FindTagsOutput) == 32);
 void Map(Fields f, FindTagsOutput& r);

@@ -17,7 +17,7 @@ struct NET_XRAY_GROUP_EVENT_HANDLER {
 static_assert(sizeof(NET_XRAY_GROUP_EVENT_HANDLER) == 1052);
 
 struct NET_XRAY_GROUP_OBJECT {
-  int32_t Type;  // XRayObjectTypeNames; 0 for one that only TypeName tells
+  int32_t Type;  // code of XRayObjectTypeNames; 0 if only TypeName names the type
   Bool Enable;
   uint32_t DetectThreshold;
   char TypeName[32];
@@ -26,9 +26,9 @@ struct NET_XRAY_GROUP_OBJECT {
 static_assert(sizeof(NET_XRAY_GROUP_OBJECT) == 268);
 
 struct NET_XRAY_OBJECT_GROUP {
-  int32_t GroupType;  // as an object's
+  int32_t GroupType;  // code of XRayObjectTypeNames; 0 if only GroupTypeName names the type
   Bool GroupEnable;
-  int32_t GroupGrade, GroupColor;  // 0 to 2 and 0 to 7, or -1
+  int32_t GroupGrade, GroupColor;  // GroupGrade: 0 to 2, GroupColor: 0 to 7; -1 any other
   NET_XRAY_GROUP_EVENT_HANDLER GroupEventHandler;
   NET_XRAY_GROUP_OBJECT Objects[64];
   int32_t ObjectCount;
@@ -38,7 +38,7 @@ struct NET_XRAY_OBJECT_GROUP {
 static_assert(sizeof(NET_XRAY_OBJECT_GROUP) == 18480);
 
 struct NET_XRAY_MULTI_LEVEL_CONFIG {
-  int32_t Level, DefaultReferenceLevel;  // 0 to 7, or -1
+  int32_t Level, DefaultReferenceLevel;  // 0 to 7; -1 any other
   char Name[128];
   NET_XRAY_OBJECT_GROUP ObjectGroups[64];
   int32_t ObjectGroupCount, SlaveViewObjectGroupCount;
@@ -50,11 +50,11 @@ static_assert(sizeof(NET_XRAY_MULTI_LEVEL_CONFIG) == 2366096);
 struct NET_XRAY_MULTI_LEVEL_DETECT_CFG {
   uint32_t dwSize;
   uint8_t Reserved1[4];
-  int32_t CurrentLevel;        // 0 to 7, or -1
-  int32_t LevelCount;          // room in the caller's array, or the levels to send
-  int32_t ReturnedLevelCount;  // may be more than there was room for
+  int32_t CurrentLevel;        // 0 to 7; -1 any other
+  int32_t LevelCount;          // the capacity of LevelConfigs, or how many levels to send
+  int32_t ReturnedLevelCount;  // how many levels the device sent: can be more than LevelCount
   uint8_t Reserved2[4];
-  NET_XRAY_MULTI_LEVEL_CONFIG* LevelConfigs;  // the caller's
+  NET_XRAY_MULTI_LEVEL_CONFIG* LevelConfigs;  // the caller's array
   uint8_t Reserved3[1024];
 };
 static_assert(sizeof(NET_XRAY_MULTI_LEVEL_DETECT_CFG) == 1056);

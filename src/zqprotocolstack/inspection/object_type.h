@@ -1,12 +1,13 @@
-// The kinds of objects that X-ray machines know, in the settings, searches and statistics about them.
+// Maps the types of objects that X-ray machines recognise.
 #pragma once
 #include "zqprotocolstack/records/x_ray.h"
 
 namespace Quorin {
 
-inline constexpr Names KnownObjectTypes = XRayObjectTypeNames.all + (sizeof "Unknow" - 1);  // 0 is ""
+// XRayObjectTypeNames with an empty name instead of "Unknow" for 0.
+inline constexpr Names KnownObjectTypes = XRayObjectTypeNames.all + (sizeof "Unknow" - 1);
 
-// The text is for a kind without a number, which is 0 then.
+// Maps a type of XRayObjectTypeNames. If the type has no code, `type` is 0 and `text` contains the name.
 template <size_t N> void MapObjectType(Fields f, const char* key, int32_t& type, char (&text)[N]) {
   if (f.reading() || type) f(key, type, KnownObjectTypes);
   if (!type) f(key, text);

@@ -1,4 +1,4 @@
-// Searches in the packages that an X-ray machine has seen, and its recordings.
+// Searches for packages that an X-ray machine has scanned, and downloads its recordings.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/inspection/statistics.h"
@@ -7,12 +7,12 @@ namespace Quorin {
 
 struct NET_IN_XRAY_PACKAGE_START_FIND {
   uint32_t dwSize;
-  int32_t TimeOrder;                         // 1 or 2; any other is not sent
-  DateTime StartTime, EndTime;               // sent only when both are given
+  int32_t TimeOrder;                         // 1 or 2; any other value is not sent
+  DateTime StartTime, EndTime;               // only sent if both are set
   int32_t SimilarityRange[2];                // 0 to 255
-  int32_t ObjectTypeCount, ObjectTypes[32];  // XRayObjectTypeNames
+  int32_t ObjectTypeCount, ObjectTypes[32];  // codes of XRayObjectTypeNames
   int32_t ObjectTypeNameCount;
-  char ObjectTypeNames[32][288];  // further types
+  char ObjectTypeNames[32][288];  // further types, by their names
 };
 static_assert(sizeof(NET_IN_XRAY_PACKAGE_START_FIND) == 9416);
 void Map(Fields f, NET_IN_XRAY_PACKAGE_START_FIND& r);
@@ -23,8 +23,8 @@ struct XRayPackageOffset {
 void Map(Fields f, XRayPackageOffset& r);
 
 struct NET_XRAY_PACKAGE_OBJECT_INFO {
-  int32_t Type;   // 0 for one that only TypeName tells
-  int32_t Grade;  // 0 to 2, or -1
+  int32_t Type;   // code of XRayObjectTypeNames; 0 if only TypeName names the type
+  int32_t Grade;  // 0 to 2; -1 any other
   uint32_t Similarity;
   char TypeName[32];
   uint8_t Reserved[100];
@@ -55,7 +55,7 @@ struct NET_OUT_XRAY_PACKAGE_FIND_NEXT {
   uint32_t dwSize;
   int32_t MaxCount, RetCount;
   uint8_t Reserved[4];
-  NET_XRAY_PACKAGE_FIND_INFO* Records;  // the caller's, with room for MaxCount
+  NET_XRAY_PACKAGE_FIND_INFO* Records;  // the caller's array, with `MaxCount` elements
 };
 static_assert(sizeof(NET_OUT_XRAY_PACKAGE_FIND_NEXT) == 24);
 void Map(Fields f, NET_OUT_XRAY_PACKAGE_FIND_NEXT& r);

@@ -1,4 +1,5 @@
-// Searches in what an X-ray machine notes about its operators: when they worked, and how they did in tests.
+// Searches in the reports of an X-ray machine about its operators: when they worked, and how well they did in tests
+// with projected pictures of threats (TIP).
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"
@@ -6,7 +7,7 @@
 
 namespace Quorin {
 
-// What the conditions point to stays the caller's until the request was sent.
+// The caller owns the conditions, and must keep them until Serialize has returned.
 struct NET_XRAY_OPERATOR_FIND_CONDITION {
   DateTime StartTime, EndTime;
   char UserNames[1024][64];
@@ -15,15 +16,15 @@ struct NET_XRAY_OPERATOR_FIND_CONDITION {
 };
 struct NET_IN_XRAY_OPERATOR_START_FIND {
   uint32_t dwSize;
-  int32_t Type;  // 1: by the time of logging in
+  int32_t Type;  // 1 search by login time
   NET_XRAY_OPERATOR_FIND_CONDITION* Condition;
 };
 bool Map(Fields f, NET_IN_XRAY_OPERATOR_START_FIND& r);
 
 struct NET_XRAY_TIP_REPORT_CONDITION {
   DateTime StartTime, EndTime;
-  char UserNames[1024][64];  // the first one for type 2
-  int32_t UserNameCount;     // for type 3
+  char UserNames[1024][64];  // type 2 sends only the first
+  int32_t UserNameCount;     // only for type 3
 };
 struct NET_IN_XRAY_TIP_REPORT_START_FIND {
   uint32_t dwSize;
@@ -46,10 +47,10 @@ struct NET_IN_XRAY_FIND_NEXT {
 struct NET_OUT_XRAY_FIND_NEXT {
   uint32_t dwSize;
   int32_t RetCount;
-  void* Records;  // the caller's, with room for Count of the type's record
+  void* Records;  // the caller's array of Count records, whose struct depends on the Type of the search
 };
 
-struct NET_XRAY_OPERATOR_INFO {
+struct NET_XRAY_OPERATOR_INFO {  // operator search of Type 1
   char UserName[64], GroupName[64];
   DateTime LoginTime, LogoutTime;
   uint64_t LoginHour;
@@ -58,13 +59,13 @@ struct NET_XRAY_OPERATOR_INFO {
 };
 static_assert(sizeof(NET_XRAY_OPERATOR_INFO) == 1464);
 
-struct NET_XRAY_PICTURE_INJECTION_REPORT {
+struct NET_XRAY_PICTURE_INJECTION_REPORT {  // TIP report search of Type 1
   char Date[32], Time[32], UserName[64], Location[64], SubLocation[64], LibName[64], PicName[64], Result[64];
   uint32_t CheckOutTime, CheckWrongTime, UnCheckTime;
   uint8_t Reserved[1020];
 };
 static_assert(sizeof(NET_XRAY_PICTURE_INJECTION_REPORT) == 1480);
-struct NET_XRAY_SAFETY_OFFICER_PERFORMANCE {
+struct NET_XRAY_SAFETY_OFFICER_PERFORMANCE {  // TIP report search of Type 2
   char Location[64], SubLocation[64];
   uint64_t PacketNum, TIPNum, CheckOut, CheckWrong, UnCheck;
   uint32_t CheckPercent, WrongPercent, CheckOutTime, CheckWrongTime, EvaluationValue, AverageCheckOutTime;
@@ -73,7 +74,7 @@ struct NET_XRAY_SAFETY_OFFICER_PERFORMANCE {
   uint8_t Reserved[1024];
 };
 static_assert(sizeof(NET_XRAY_SAFETY_OFFICER_PERFORMANCE) == 1256);
-struct NET_XRAY_SAFETY_OFFICER_COMPARE {
+struct NET_XRAY_SAFETY_OFFICER_COMPARE {  // TIP report search of Type 3
   char Location[64], SubLocation[64];
   uint64_t DutyMin, DutyNum, PacketNum, TIPNum, CheckOut, CheckWrong, UnCheck;
   uint32_t CheckPercent, WrongPercent, CheckOutTime, CheckWrongTime, EvaluationValue, AverageCheckOutTime;
@@ -82,7 +83,7 @@ struct NET_XRAY_SAFETY_OFFICER_COMPARE {
   uint8_t Reserved[1020];
 };
 static_assert(sizeof(NET_XRAY_SAFETY_OFFICER_COMPARE) == 1296);
-struct NET_XRAY_OPERATE_LOG {
+struct NET_XRAY_OPERATE_LOG {  // TIP report search of Type 4
   char UserName[64], Location[64], SubLocation[64];
   DateTime Time;
   int32_t OperateType;
@@ -90,7 +91,7 @@ struct NET_XRAY_OPERATE_LOG {
 };
 static_assert(sizeof(NET_XRAY_OPERATE_LOG) == 1244);
 
-// Fetches the next records of a search of that type into the caller's array.
+// Requests the next records of a search, and reads them into the caller's array. type is the Type of the search.
 class XRayReportPage : public IREQ {
  public:
   void SetRequest(const RequestInfo& info, int32_t type, uint32_t token, const NET_IN_XRAY_FIND_NEXT* in,

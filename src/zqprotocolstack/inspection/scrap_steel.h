@@ -1,4 +1,4 @@
-// What is taken off the price of a truck's scrap steel, by what was found in each layer of the load.
+// Asks how much to deduct from the price of a truckload of scrap steel, for what was detected in each layer.
 #pragma once
 #include "zqprotocolstack/request.h"
 

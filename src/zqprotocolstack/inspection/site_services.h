@@ -1,5 +1,5 @@
-// Around an inspection site: inspectors on duty, accesses to trunks, financial cabinets, and data that are taken from
-// one device to another.
+// Services around an inspection site: inspectors on duty, access to trunks, financial cabinets, and the export and
+// import of data, which moves the data from one device to another.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -14,7 +14,7 @@ struct CSecurityInspectorCheckOnJob : NeedsParams<"SecurityInspectorManager.chec
 struct NET_INSPECTOR_CHECK_RESULT_INFO {
   uint32_t dwSize;
   char User[128];
-  int32_t State;  // 0 to 2, or -1
+  int32_t State;  // 0 to 2; -1 any other
   uint32_t UTC, CheckID;
 };
 static_assert(sizeof(NET_INSPECTOR_CHECK_RESULT_INFO) == 144);
@@ -74,7 +74,7 @@ static_assert(sizeof(NET_IN_MAKE_TOKEN) == 136);
 void Map(Fields f, NET_IN_MAKE_TOKEN& r);
 struct CReqMakeToken : NeedsNoResult<"TokenManager.makeToken", NET_IN_MAKE_TOKEN, One<"token">> {};
 
-// ---- import and export; the data themselves travel beside these requests ----
+// ---- import and export; the data themselves are not part of these requests ----
 struct NET_IN_SECURITY_EXPORT_DATA_EX {
   uint32_t dwSize;
   char key[1024];
@@ -96,7 +96,7 @@ struct NET_IN_SECURITY_IMPORT_DATA_EX {
   uint32_t dwSize;
   char key[1024];
   Bool isOverWrite;
-  int32_t status;  // 1 the first piece, 2 another, 3 the last
+  int32_t status;  // 1 first piece, 2 further piece, 3 last piece
   uint8_t Reserved1[12];
   int32_t length;
   uint32_t channel;

@@ -25,9 +25,9 @@ struct NET_IN_XRAY_UPLOAD_UNPACKING_CHECK_INFO {
   uint32_t Age;
   uint8_t Reserved2[1024];
   int32_t ContrabandClassCount;
-  int32_t ProcessMode;  // -1: not sent
+  int32_t ProcessMode;  // -1 is not sent
   char Checker[128], AlarmLocation[256];
-  int32_t ContrabandClass[64];  // XRayObjectTypeNames
+  int32_t ContrabandClass[64];  // codes of XRayObjectTypeNames
   char PlaceOfDeparture[256], Destination[18948];
 };
 static_assert(sizeof(NET_IN_XRAY_UPLOAD_UNPACKING_CHECK_INFO) == 30056);
@@ -38,7 +38,7 @@ struct CReqXRayDetachUnpackingResult : Detach<"XRayCentralJudgementManager.detac
 struct CReqXRayUploadUppackingCheck
     : Request<"UnpackingManager.uploadUnpackingCheckInfo", NET_IN_XRAY_UPLOAD_UNPACKING_CHECK_INFO> {};
 
-struct XRayJudgementContent {  // for those who send it by other means
+struct XRayJudgementContent {  // for a request that applications write themselves
   uint8_t Reserved[8];
   XRayPackageInfo PackageInfo;
 };

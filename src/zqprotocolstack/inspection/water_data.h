@@ -1,4 +1,4 @@
-// The quality of water: what is measured now, and searches in what was measured.
+// The quality of water: the current values, and searches in earlier ones.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"
@@ -16,22 +16,22 @@ void Map(Fields f, WaterMeasures& r);
 
 struct NET_OUT_WATER_DATA_CAPS {
   uint32_t dwSize;
-  int32_t Support, SupportLocalDataStore;  // 0 or 1, or -1
+  int32_t Support, SupportLocalDataStore;  // 0 or 1; -1 any other
 };
 void Map(Fields f, NET_OUT_WATER_DATA_CAPS& r);
 
 struct NET_IN_GET_WATER_DATA {
   uint32_t dwSize;
-  int32_t TypeCount, Type[32];  // of WaterDataTypeNames
+  int32_t TypeCount, Type[32];  // codes of WaterDataTypeNames
 };
 static_assert(sizeof(NET_IN_GET_WATER_DATA) == 136);
 void Map(Fields f, NET_IN_GET_WATER_DATA& r);
 struct NET_OUT_GET_WATER_DATA {
   uint32_t dwSize;
-  int32_t Quality;  // 1 to 5, or 0
+  int32_t Quality;  // 1 to 5; 0 any other
   WaterMeasures Measures;
   uint8_t Reserved[512];
-  int32_t FlunkTypeCount, FlunkType[32];  // what is beyond its limit, of WaterDataTypeNames
+  int32_t FlunkTypeCount, FlunkType[32];  // codes of WaterDataTypeNames: the values that exceed their limits
 };
 static_assert(sizeof(NET_OUT_GET_WATER_DATA) == 716);
 void Map(Fields f, NET_OUT_GET_WATER_DATA& r);
@@ -39,7 +39,7 @@ void Map(Fields f, NET_OUT_GET_WATER_DATA& r);
 struct NET_IN_WATER_DATA_START_FIND {
   uint32_t dwSize;
   DateTimeEx StartTime;
-  int32_t Type[32], TypeCount;  // of WaterDataTypeNames
+  int32_t Type[32], TypeCount;  // codes of WaterDataTypeNames
   int32_t PresetIDCount, PresetID[32];
   DateTimeEx EndTime;
   uint8_t Reserved[256];
@@ -58,7 +58,7 @@ struct NET_IN_WATER_DATA_DO_FIND {
 void Map(Fields f, NET_IN_WATER_DATA_DO_FIND& r);
 struct NET_WATER_DATA_RECORD {
   DateTimeEx StartTime;
-  int32_t Quality;  // 1 to 5, or 0
+  int32_t Quality;  // 1 to 5; 0 any other
   WaterMeasures Measures;
   uint8_t Reserved[768];
 };

@@ -1,5 +1,5 @@
-// Adds cameras of other devices to those of a device: by the device's name, or with a description of it. The reply says
-// under which channel each is known from then on, or why it is not.
+// Requests that add cameras of other devices to a device. They contain the ID of the other device or a description of
+// it. The reply has the new channel of each camera (uniqueChannel), or the reason why it wasn't added (failedCode).
 #pragma once
 #include "zqprotocolstack/records/remote_device_desc.h"
 #include "zqprotocolstack/request.h"
@@ -61,13 +61,13 @@ struct GroupCamera {
   Bool Enable;
   char Name[128], DeviceID[128];
   int32_t Type;         // 1 local, 2 remote, 4 output, 5 matrix, 6 composed, 7 cascade
-  int32_t VideoStream;  // 1 main, 2 to 4 extra, 5 automatic, 6 preview, 7 none
+  int32_t VideoStream;  // 1 main, 2 to 4 extra streams 1 to 3, 5 automatic, 6 preview, 7 none
   uint8_t Reserved[128];
 };
 struct CameraGroup {
   char DeviceID[128];
-  CountOrNone CameraNum;  // before reading, the room in the caller's list
-  GroupCamera* Cameras;
+  CountOrNone CameraNum;  // before reading, the capacity of Cameras
+  GroupCamera* Cameras;   // the caller's array
   RemoteDeviceDesc DeviceInfo;
   uint8_t Reserved[1024];
 };
@@ -89,7 +89,9 @@ struct GroupAdded {
   uint8_t Reserved[1024];
 };
 static_assert(sizeof(GroupCameraAdded) == 136 && sizeof(GroupAdded) == 1168);
-struct GroupsAdded {  // the caller's lists, with as many entries as were sent
+// The caller provides the arrays `group` and `cameras`, and sets their counts to those of the request. A reply with
+// other counts is an error.
+struct GroupsAdded {
   uint32_t dwSize;
   int32_t groupNum;
   GroupAdded* group;
@@ -98,16 +100,16 @@ static_assert(sizeof(GroupsToAdd) == 16 && sizeof(GroupsAdded) == 16);
 bool Map(Fields f, GroupsAdded& r);
 struct ReqLogicByGroupManagerAdd : Request<"LogicDeviceManager.addCameraByGroup", GroupsToAdd, GroupsAdded> {};
 
-// The cameras of a device, group by group.
+// ---- the cameras of a device in groups: records for requests that applications write themselves ----
 struct CameraQueryCondition {
   uint32_t dwSize;
-  int32_t Type;  // as in GroupCamera
+  int32_t Type;  // code, as in GroupCamera::Type
 };
 void Map(Fields f, CameraQueryCondition& r);
 struct CameraGroupList {
   uint32_t dwSize;
   int32_t capacity, groupNum;
-  CameraGroup* group;  // the caller's
+  CameraGroup* group;  // the caller's array
 };
 static_assert(sizeof(CameraGroupList) == 24);
 void Map(Fields f, CameraGroupList& r);

@@ -1,4 +1,4 @@
-// The manager of the cameras that a device takes from other devices, and how they are connected.
+// The manager of the cameras of other devices that were added to a device, and the states of their connections.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -10,8 +10,8 @@ struct CReqLogicDevDestroy : Acknowledged<"LogicDeviceManager.destroy"> {};
 struct CameraStateNotice {
   uint32_t dwSize;
   uint32_t channel;
-  int32_t
-      connectionState;  // 0 unconnected, 1 connecting, 2 connected, 3 empty, 4 changed, 5 hibernating, 255 any other
+  // 0 unconnected, 1 connecting, 2 connected, 3 empty, 4 changed, 5 hibernating, 255 any other
+  int32_t connectionState;
 };
 static_assert(sizeof(CameraStateNotice) == 12);
 void Map(Fields f, CameraStateNotice& r);
@@ -25,7 +25,7 @@ struct CameraStateSubscription {
 };
 static_assert(sizeof(CameraStateSubscription) == 40);
 void Map(Fields f, CameraStateSubscription& r);
-// The manager's object names the subscription, too.
+// Subscribes to the states. "proc", which identifies the subscription, is the number of the manager's object.
 class CReqLogicDevAttach : public CallbackAttach<"LogicDeviceManager.attachCameraState", "client.notifyCameraState",
                                                  CameraStateSubscription> {
  protected:
@@ -46,7 +46,7 @@ struct CameraStateQuery {
 static_assert(sizeof(CameraStateQuery) == 4108);
 void Map(Fields f, CameraStateQuery& r);
 struct CameraStateItem {
-  int32_t channel;          // -1 for none
+  int32_t channel;          // -1 if missing
   int32_t connectionState;  // 1 connecting, 2 connected, 3 unconnected, 4 empty, 5 disabled, 6 not ready, 7 hibernating
   Bool capsState;
   Given32 HasCapsState;
@@ -56,7 +56,7 @@ static_assert(sizeof(CameraStateItem) == 1024);
 struct CameraStateList {
   uint32_t dwSize;
   int32_t stateNum, capacity;
-  CameraStateItem* states;  // the caller's
+  CameraStateItem* states;  // the caller's array
 };
 static_assert(sizeof(CameraStateList) == 24);
 void Map(Fields f, CameraStateList& r);

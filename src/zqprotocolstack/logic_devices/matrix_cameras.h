@@ -1,4 +1,4 @@
-// The cameras that a device knows, its own and those of other devices, and who may use them.
+// The cameras of a device, both its own and those that were added from other devices, and their users.
 #pragma once
 #include "zqprotocolstack/records/remote_device.h"
 #include "zqprotocolstack/records/remote_device_desc.h"
@@ -12,10 +12,10 @@ struct MatrixCameraRecord {
   int32_t Channel, UniqueChannel;
   Given32 HasDeviceInfo;
   RemoteDeviceInfo DeviceInfo;
-  int32_t StreamType;  // of StreamTypeNames; not written
+  int32_t StreamType;  // code of StreamTypeNames; not written
   int32_t Type;        // 1 local, 2 remote, 3 composed, 4 matrix, 5 cascade
   Bool Enable;
-  int32_t VideoStream;  // 1 main, 2 to 4 extra, 5 automatic, 6 preview, 7 none
+  int32_t VideoStream;  // 1 main, 2 to 4 extra streams 1 to 3, 5 automatic, 6 preview, 7 none
 };
 bool Map(Fields f, MatrixCameraRecord& r);
 
@@ -28,7 +28,8 @@ struct MatrixCamerasToSet {
 bool Map(Fields f, MatrixCamerasToSet& r);
 struct CReqMatrixSetCamera : Request<"LogicDeviceManager.setCamera", MatrixCamerasToSet> {};
 
-// A camera as callers know it.
+// The record that applications use for a camera. Requests use a MatrixCameraRecord: ConvertMatrixCameraToInfo and
+// ConvertMatrixCameraFromInfo convert between the two.
 struct MatrixCameraInfo {
   uint32_t dwSize;
   char Name[128], DeviceID[128], ControlID[128];
@@ -41,7 +42,7 @@ struct MatrixCameraInfo {
 };
 static_assert(sizeof(MatrixCameraInfo) == 1152);
 void ConvertMatrixCameraToInfo(const MatrixCameraRecord* src, MatrixCameraInfo* dst);
-// The arena owns what the record then points to.
+// The arena owns everything to which `dst` points afterwards.
 void ConvertMatrixCameraFromInfo(const MatrixCameraInfo* src, MatrixCameraRecord* dst, Arena& arena);
 
 struct CameraUsersQuery {
@@ -49,7 +50,7 @@ struct CameraUsersQuery {
 };
 void Map(Fields f, CameraUsersQuery& r);
 struct CameraUser {
-  int32_t index;  // in the reply
+  int32_t index;  // the position in the reply's array
   char Name[128], Password[128];
   uint8_t Reserved[512];
 };

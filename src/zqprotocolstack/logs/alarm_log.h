@@ -1,4 +1,5 @@
-// The alarms that a device has logged, for requests that applications make up themselves.
+// The alarms that a device has logged. There are no classes for these requests: applications write and read the records
+// with Write and Read (Mapping/fields.h).
 #pragma once
 #include "Mapping/fields.h"
 #include "Mapping/times.h"
@@ -23,7 +24,7 @@ inline constexpr Names LogEventTypeNames =
     "Power fault";
 
 struct NET_ALARM_LOG {
-  int32_t emEventType;  // of LogEventTypeNames
+  int32_t emEventType;  // code of LogEventTypeNames
   int32_t nChannel;
   DateTime stuStartTime;
   uint8_t Reserved[1024];

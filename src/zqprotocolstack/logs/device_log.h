@@ -1,23 +1,26 @@
-// The log that a device keeps of its operation. An object on the device gives access to it; a search tells a token, by
-// which its entries are counted and read page by page.
+// The log of a device. CReqLogInstance creates an object on the device, which the other requests need in their
+// RequestInfo. CReqQueryLogStart starts a search and returns a token. CReqLogGetCount and CReqQueryLog need the token
+// to count the entries and to read them page by page.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"
 
 namespace Quorin {
 
-const char* LogTypeToName(uint32_t type);                                // 1 "System" to 8 "Play", "All" for any other
-void ReadLogDetail(const Json::Value& entry, char* text, int32_t size);  // of whatever kind, as JSON on many lines
+// 1 "System", 2 "Config", 3 "Storage", 4 "Event", 6 "Account", 7 "Log.Clear", 8 "Play", any other "All"
+const char* LogTypeToName(uint32_t type);
+// Copies the member "Detail" of a log entry to text, as indented JSON.
+void ReadLogDetail(const Json::Value& entry, char* text, int32_t size);
 
 struct LogQueryCondition {
   DateTime StartTime, EndTime;  // sent when both are set
-  char Type[128];               // "All" for any
+  char Type[128];               // "All" for entries of any type
   uint32_t StartNo;
-  ExactBool UseTypes;  // the list in place of the one type
+  ExactBool UseTypes;  // whether Types is sent instead of Type
   uint32_t TypesNum;
   char Types[64][128];
   int32_t Order;    // 1 ascending, 2 descending
-  Bool UseRealUTC;  // in place of the first two times
+  Bool UseRealUTC;  // whether StartTimeRealUTC and EndTimeRealUTC are sent instead of StartTime and EndTime
   DateTime StartTimeRealUTC, EndTimeRealUTC;
 };
 void Map(Fields f, LogQueryCondition& r);
@@ -38,7 +41,7 @@ static_assert(sizeof(LogItem) == 1240);
 struct LogItemList {
   uint32_t dwSize;
   int32_t nMaxNum;
-  LogItem* pItems;  // the caller's
+  LogItem* pItems;  // the caller's array, with `nMaxNum` elements
   int32_t nRetNum;
 };
 static_assert(sizeof(LogItemList) == 24);

@@ -1,4 +1,4 @@
-// Copies of a device's log entries, sent as they are written.
+// Notifications with the entries of a device's log, sent as soon as the device writes them.
 #pragma once
 #include "zqprotocolstack/logs/device_log.h"
 
@@ -12,8 +12,8 @@ void Map(Fields f, LogOnlineBackupCaps& r);
 
 struct LogOnlineBackupFilter {
   uint32_t dwSize;
-  int32_t LogType;  // of LogTypeToName
-  int32_t Level;    // -1 for any
+  int32_t LogType;  // as in LogTypeToName
+  int32_t Level;    // -1 for any level
   uint8_t Reserved[20];
 };
 static_assert(sizeof(LogOnlineBackupFilter) == 32);
@@ -27,9 +27,9 @@ void Map(Fields f, LogOnlineBackupSubscription& r);
 
 struct LogOnlineBackupRecord {
   char User[64];
-  DateTime Time;  // UTC
-  int32_t
-      LogType;  // 1 system, 2 configuration, 3 storage, 4 event, 5 file, 6 account, 7 cleared, 8 data, 9 remote device
+  DateTime Time;  // in UTC
+  // 1 system, 2 configuration, 3 storage, 4 event, 5 file, 6 account, 7 log cleared, 8 data, 9 remote device
+  int32_t LogType;
   uint32_t Level;
   char Detail[4096];
 };
@@ -39,7 +39,7 @@ void Map(Fields f, LogOnlineBackupRecord& r);
 struct CReqLogOnlineBackUpCaps : Request<"LogOnlineBackup.getCaps", NoRecord, LogOnlineBackupCaps> {};
 struct CReqAttachLogOnlineBackUp : Request<"LogOnlineBackup.attach", LogOnlineBackupFilter, One<"SID", uint32_t>> {};
 struct CReqLogOnlineBackUpNotify : Notified<"client.notifyLogOnlineBackup", List<"Info", LogOnlineBackupRecord>> {
-  // The entries, valid until the next notification; false when there are none.
+  // Returns the entries, which are valid until the next notification, or false when there are none.
   bool GetNotifyInfo(LogOnlineBackupRecord** records, int32_t* count) const;
 
  protected:

@@ -1,4 +1,4 @@
-// Which links of a device are up, for requests that applications make up themselves.
+// Which links of a device are up, for requests that applications write themselves.
 #pragma once
 #include "Mapping/fields.h"
 

@@ -21,7 +21,7 @@ void Map(Fields f, NET_IN_MOBILE_MANUAL_MAKE_CALL& r);
 struct CReqMobileManualSendSMS : Request<"mobile.manualSendSMS", NET_IN_MOBILE_MANUAL_SEND_SMS> {};
 struct CReqMobileManualMakeCall : Request<"mobile.manualMakeCall", NET_IN_MOBILE_MANUAL_MAKE_CALL> {};
 
-// ---- for requests that applications make up themselves ----
+// ---- records for requests that applications write themselves ----
 
 struct NET_MOBILE_INTERFACE {
   uint32_t dwSize;
@@ -37,13 +37,13 @@ void Map(Fields f, NET_SIM_CARD_IDS& r);
 
 struct NET_SIM_CARD_STATE {
   uint32_t dwSize;
-  int32_t State;  // 1 there is none, 2 there is one, 3 unmatched, 4 locked by its PIN, 5 by its PUK
+  int32_t State;  // 1 no card, 2 a card, 3 a card that doesn't match, 4 locked by its PIN, 5 locked by its PUK
 };
 void Map(Fields f, NET_SIM_CARD_STATE& r);
 
 struct NET_MOBILE_STATE {
   uint32_t dwSize;
-  int32_t state;  // 0 to 3, -1 for any other
+  int32_t state;  // 0 to 3; -1 any other
 };
 void Map(Fields f, NET_MOBILE_STATE& r);
 

@@ -1,4 +1,5 @@
-// The cars that pass a car park, and which of its spaces are taken: as it happens, and searched for.
+// Subscriptions to the cars that pass the gate of a car park and to the state of its spaces, and a search for cars that
+// have passed.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"
@@ -11,7 +12,7 @@ struct NET_CAR_PASS_RECORD {
   DateTime Time;
   uint32_t CardNo;
   int32_t CardType;  // 2 temporary, 3 long-term, 4 administrator, 5 on the black list
-  int32_t Flag;      // 0 normal, 1 not
+  int32_t Flag;      // 0 normal, 1 abnormal
 };
 static_assert(sizeof(NET_CAR_PASS_RECORD) == 40);
 void Map(Fields f, NET_CAR_PASS_RECORD& r);
@@ -38,7 +39,7 @@ void Map(Fields f, NET_PARK_INFO& r);
 
 struct NET_PARKINFO_FILTER {
   uint32_t dwSize;
-  int32_t detectorTypeNum, detectorType[2];  // 0 sonic, 1 cameras, any other: all
+  int32_t detectorTypeNum, detectorType[2];  // 0 "Sonic", 1 "Camera", any other number "All"
 };
 static_assert(sizeof(NET_PARKINFO_FILTER) == 16);
 struct NET_IN_PARKINGCONTROL_ATTACH_PARKINFO {
@@ -58,15 +59,15 @@ struct CReqParkInfoAttach
 struct NET_IN_PARKINGCONTROL_START_FIND {
   uint32_t dwSize;
   Given32 bSearchCount;
-  int32_t SearchCount;  // 1 to 100, also when it is not sent
+  int32_t SearchCount;  // must be 1 to 100, even if bSearchCount is false
   Given32 bStartTime;
   DateTime StartTime;
   Given32 bEndTime;
   DateTime EndTime;
   Given32 bCardType;
-  int32_t CardType;  // as above, or 1 for all
+  int32_t CardType;  // 1 all, 2 temporary, 3 long-term, 4 administrator, 5 on the black list
   Given32 bFlag;
-  int32_t Flag;  // as above, or 2 for all
+  int32_t Flag;  // 0 normal, 1 abnormal, 2 all
 };
 static_assert(sizeof(NET_IN_PARKINGCONTROL_START_FIND) == 84);
 bool Map(Fields f, NET_IN_PARKINGCONTROL_START_FIND& r);
@@ -81,7 +82,7 @@ struct CarPassRecords {
 bool Map(Fields f, CarPassRecords& r);
 struct NET_OUT_PARKINGCONTROL_DO_FIND {
   uint32_t dwSize;
-  NET_CAR_PASS_RECORD* records;  // the caller's; each says how long it is
+  NET_CAR_PASS_RECORD* records;  // the caller's array; the caller must set dwSize of the first element
   int32_t capacity, returned;
 };
 static_assert(sizeof(NET_OUT_PARKINGCONTROL_DO_FIND) == 24);
@@ -91,7 +92,7 @@ struct CReqParkingControlDestroy : Order<"ParkingControl.destroy"> {};
 struct CReqParkingControlStartFind : ReadsRefusals<"ParkingControl.startFind", NET_IN_PARKINGCONTROL_START_FIND,
                                                    StartedSearch<"token", "totalCount", int32_t>> {};
 struct CReqParkingControlDoFind : Request<"ParkingControl.doFind", CarPassPage, CarPassRecords> {
-  void GetRecords(NET_OUT_PARKINGCONTROL_DO_FIND& out);  // once for each page
+  void GetRecords(NET_OUT_PARKINGCONTROL_DO_FIND& out);  // copies the records of the last reply, once
 };
 struct CReqParkingControlStopFind : Request<"ParkingControl.stopFind", One<"token">> {};
 

@@ -1,4 +1,4 @@
-// What the parking service of a device is told: reserved spaces, the car to show, rules, cars that left, texts to show.
+// Requests to the parking service of a device: reserve spaces, show a car, set rules, remove cars, show texts.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"
@@ -50,13 +50,13 @@ void Map(Fields f, NET_IN_REMOVE_PARKING_CAR_INFO& r);
 struct CReqSetOrderState
     : Request<"trafficParking.setOrderState", NET_IN_SET_ORDER_STATE, NoRecord, Envelope::WithObject> {
  protected:
-  bool ParseResult(const Json::Value& root) override;  // a reply may come without a result
+  bool ParseResult(const Json::Value& root) override;  // also accepts a reply without "result"
 };
 struct CReqSetParkInfo : Order<"trafficParking.setParkInfo", NET_IN_SET_PARK_INFO> {};
 struct CReqSetParkingRule : Request<"trafficParking.setParkingRule", NET_IN_SET_PARKING_RULE> {};
 struct CReqRemoveParkingCarInfo : Request<"trafficParking.removeParkingCarInfo", NET_IN_REMOVE_PARKING_CAR_INFO> {};
 
-// ---- further records, which are only written ----
+// ---- records for requests that applications write themselves; Map only writes them ----
 struct NET_PARKING_SCREEN_SHOW_INFO {
   uint32_t ScreenNo;
   char Text[256];
@@ -85,15 +85,15 @@ void Map(Fields f, NET_PARKING_SCREEN_INFO& r);
 
 struct NET_PARKING_LIGHT_PLAN_ITEM {
   int32_t Color;  // 1 red, 2 yellow, 3 green, 4 blue, 5 purple, 6 white, 7 pink, 8 cyan
-  int32_t State;  // 0 to 4; an item with another is not sent
+  int32_t State;  // 0 to 4; an item with any other state isn't written
   int32_t KeepTime;
-  int32_t ColorEx;  // as Color
+  int32_t ColorEx;  // has the codes of Color
   uint8_t Reserved[124];
 };
 static_assert(sizeof(NET_PARKING_LIGHT_PLAN_ITEM) == 140);
 struct NET_PARKING_SPACE_LIGHT_PLAN {
   uint32_t dwSize;
-  int32_t PhysicalLane;  // up to 255; a negative one is not sent
+  int32_t PhysicalLane;  // 0 to 255; a negative number isn't written
   char CustomParkNo[32];
   int32_t LightPlanNum;
   NET_PARKING_LIGHT_PLAN_ITEM* LightPlan;
@@ -105,7 +105,7 @@ struct NET_PARKING_CAR_CONDITION {
   uint32_t dwSize;
   int32_t Channel;
   char PlateNumber[64], ParkingNo[32];
-  int32_t Status;  // -1: any
+  int32_t Status;  // -1 any
   ExactBool NeedPicData;
 };
 void Map(Fields f, NET_PARKING_CAR_CONDITION& r);

@@ -8,7 +8,7 @@ struct NET_PARKING_SPACE_STATUS_INFO {
   int32_t Lane;
   int32_t Status;  // 1 taken, 2 free
   char CustomParkNo[32];
-  int32_t SpaceType;  // 0, 1, or -1 when not told
+  int32_t SpaceType;  // 0 or 1; -1 unknown
   char Plate[64];
   Bool Enable;
   uint64_t Time;
@@ -18,17 +18,17 @@ struct NET_PARKING_SPACE_STATUS_INFO {
 struct NET_PARKING_AREA_STATUS_INFO {
   char Name[32];
   uint32_t Count;
-  int32_t SpaceType;  // as above
+  int32_t SpaceType;  // 0 or 1; -1 unknown
   int32_t RemainCnt;
   uint8_t Reserved[252];
 };
 
 struct NET_OUT_GET_ALL_PARKING_SPACE_STATUS {
   uint32_t dwSize;
-  NET_PARKING_SPACE_STATUS_INFO* pStatus;  // the caller's
+  NET_PARKING_SPACE_STATUS_INFO* pStatus;  // the caller's array, with `nMaxCount` elements
   CountOrNone nMaxCount;
   int32_t nRetCount;
-  int32_t sceneType;       // 1 the spaces are watched, 2 counted
+  int32_t sceneType;       // 1 "ParkingSpace", 2 "ParkingStatistics"
   int32_t statisticsMode;  // 1 by area, 2 by space
   NET_PARKING_AREA_STATUS_INFO areas[10];
   int32_t nAreaCount;

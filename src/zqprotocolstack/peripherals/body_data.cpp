@@ -28,7 +28,7 @@ void Map(Fields f, BodyMindData& r) {
 
 char* CReqBodyMindDataAttach::Serialize(int* length) {
   *length = 0;
-  Json::Value root;  // which names neither an object nor a target
+  Json::Value root;  // built here: IREQ::Serialize could add "object" and "target", which this request must not have
   root["method"] = m_pMethod;
   root["session"] = m_stuInfo.session;
   root["id"] = root["params"]["proc"] = m_stuInfo.id;

@@ -1,4 +1,4 @@
-// Heart, breath, blood pressure and oxygen of a patient, as a monitor measures them.
+// A patient's heart, breathing, blood pressure and blood oxygen, as measured by a monitor.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -6,7 +6,8 @@ namespace Quorin {
 
 struct BodyMindData {
   uint32_t dwSize;
-  uint32_t ECG, ECG_High, ECG_Low;  // a value and its limits, here and below
+  // Each line has a value, its upper limit and its lower limit.
+  uint32_t ECG, ECG_High, ECG_Low;
   uint32_t SPO2, SPO2_High, SPO2_Low;
   uint32_t RESP, RESP_High, RESP_Low;
   uint32_t NIBP_SYS, NIBP_SYS_High, NIBP_SYS_Low;

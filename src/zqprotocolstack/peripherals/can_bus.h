@@ -9,7 +9,8 @@ using CANAttachInput = ReceivedDataAttachInput;
 
 struct CReqCANInstance : Instance<"CAN.factory.instance", One<"channel">> {};
 struct CReqCANDestroy : Order<"CAN.destroy"> {};
-struct CReqCANSendData : Order<"CAN.sendData", One<"len">> {};  // the bytes follow by another way
+// Only announces how many bytes follow. The application must send them itself.
+struct CReqCANSendData : Order<"CAN.sendData", One<"len">> {};
 
 struct CReqCANAttach : ReceivedDataAttach {
   CReqCANAttach() : ReceivedDataAttach("CAN.attach", "client.notifyCANData") {}

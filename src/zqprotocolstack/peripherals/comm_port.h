@@ -1,4 +1,4 @@
-// What hangs on the serial ports of a device.
+// The devices that are connected to the serial ports of a device.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -12,7 +12,7 @@ static_assert(sizeof(DeviceCountOutput) == 8);
 void Map(Fields f, DeviceCountOutput& r);
 
 struct DeviceCountQuery {
-  int32_t type;  // 340 for alarm keyboards; others are not sent
+  int32_t type;  // 340 alarm keyboards; any other type isn't written
 };
 void Map(Fields f, DeviceCountQuery& r);
 
@@ -37,9 +37,9 @@ void Map(Fields f, DeviceCountType& r);
 struct DeviceCountIndexList {
   uint32_t dwSize;
   int32_t count;
-  int32_t capacity;  // of the caller's list
+  int32_t capacity;  // capacity of `index`
   int32_t indexNum;
-  int32_t* index;  // may be null
+  int32_t* index;  // the caller's array; if it is null, reading only sets indexNum
 };
 static_assert(sizeof(DeviceCountIndexList) == 24);
 void Map(Fields f, DeviceCountIndexList& r);

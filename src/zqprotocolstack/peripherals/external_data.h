@@ -1,4 +1,4 @@
-// The channels on which a device exchanges bytes with others.
+// The channels on which a device exchanges bytes with external devices.
 #pragma once
 #include "zqprotocolstack/list_request.h"
 #include "zqprotocolstack/peripherals/received_data.h"
@@ -18,7 +18,7 @@ bool Map(Fields f, DevCommCollectInfo& r);
 struct DevCommExternalDataInput {
   uint32_t dwSize;
   int32_t Reserved;
-  int32_t mode;  // 1 sends the data
+  int32_t mode;  // 1 sends `length` bytes of `data`; any other mode sends none
   int32_t timeout;
   int32_t length;
   const uint8_t* data;
@@ -45,11 +45,12 @@ struct CReqDevCommGetExternalData : Request<"devComm.getExternalData", DevCommEx
   bool ParseResult(const Json::Value& root) override;
 };
 
-// The same for callers that want the reply's parameters as a text, in a CommDeviceDataRecord.
+// Sends the same request as CReqDevCommGetExternalData, but without input, and stores the parameters of the reply as
+// JSON text. The caller must set m_pRecord to the address of a CommDeviceDataRecord, which receives the text.
 class CReqCommDevice : public CRequest {
  public:
-  char* Serialize(int* length) override;                   // the text stays the request's
-  int Deserialize(const char* text, int length) override;  // 1, or 0 for a text that it can't read
+  char* Serialize(int* length) override;                   // the string belongs to the request: don't delete it
+  int Deserialize(const char* text, int length) override;  // returns 1, or 0 if `text` isn't valid JSON
 };
 
 struct CReqDevCommAttach : ReceivedDataAttach {

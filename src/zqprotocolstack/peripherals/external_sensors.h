@@ -1,4 +1,4 @@
-// What sensors outside the device measured, searched by time.
+// Searches for the measurements of external sensors.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"
@@ -37,14 +37,14 @@ bool Map(Fields f, ExternalSensorRecords& r);
 struct NET_OUT_DO_FIND_EXTERNAL_SENSOR {
   uint32_t dwSize;
   uint32_t returned, capacity;
-  NET_EXTERNAL_SENSOR_RECORD* records;  // the caller's
+  NET_EXTERNAL_SENSOR_RECORD* records;  // the caller's array
 };
 
 struct CReqStartFindExternalSensor : Request<"ExternalSensorManager.startFind", NET_IN_START_FIND_EXTERNAL_SENSOR,
                                              NET_OUT_START_FIND_EXTERNAL_SENSOR> {};
 struct CReqDoFindExternalSensor
     : Request<"ExternalSensorManager.doFind", NET_IN_DO_FIND_EXTERNAL_SENSOR, ExternalSensorRecords> {
-  void GetSensorRecords(NET_OUT_DO_FIND_EXTERNAL_SENSOR& out) const;  // copies the page
+  void GetSensorRecords(NET_OUT_DO_FIND_EXTERNAL_SENSOR& out) const;  // copies the records of the last reply
 };
 struct CReqStopFindExternalSensor : Request<"ExternalSensorManager.stopFind", One<"token", uint32_t>> {};
 

@@ -33,7 +33,7 @@ void Map(Fields f, NET_IN_LIGHT_CONTROL& r) {
   const auto isEmpty = [](const NET_LIGHT_CONTROL_ENTRY& e) {
     return !(e.nType | e.nIO | e.nTriggerMode | e.nLightMode);
   };
-  while (n && isEmpty(r.stuInfo[n - 1])) --n;  // would be null
+  while (n && isEmpty(r.stuInfo[n - 1])) --n;  // leave out empty elements at the end, which would be written as null
   f.orNull("info", r.stuInfo, n);
 }
 

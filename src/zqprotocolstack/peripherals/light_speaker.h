@@ -1,4 +1,4 @@
-// The white light and the speaker of a camera, for requests that applications make up themselves.
+// The white light and the speaker of a camera, for requests that applications write themselves.
 #pragma once
 #include "Mapping/fields.h"
 
@@ -16,7 +16,7 @@ struct NET_LIGHT_SPEAKER_STATUS {
 };
 void Map(Fields f, NET_LIGHT_SPEAKER_STATUS& r);
 
-struct NET_LIGHT_CONTROL_ENTRY {  // what is 0 is not sent
+struct NET_LIGHT_CONTROL_ENTRY {  // members that are 0 aren't written
   int32_t nType, nIO, nTriggerMode, nLightMode;
   uint8_t Reserved[124];
 };

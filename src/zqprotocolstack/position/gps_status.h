@@ -1,4 +1,4 @@
-// The satellite receiver of a device, and the places and roads that it knows.
+// The satellite receiver of a device, and the addresses and roads that the device knows.
 #pragma once
 #include "zqprotocolstack/records/gps.h"
 #include "zqprotocolstack/request.h"
@@ -17,10 +17,10 @@ struct NET_OUT_GPS_STATUS_SIMPLE {
   int32_t Time[6];             // year to second
   double Longitude, Latitude;  // in millionths of a degree
   double Altitude, Speed, Bearing;
-  int32_t AntennasStatus, PositioningResult;  // 0, 1, or 2 when unknown
+  int32_t AntennasStatus, PositioningResult;  // 0, 1, or 2 if unknown
   int32_t SatelliteCount;
-  int32_t WorkStatus;                        // 1 to 5, or 0
-  int32_t AlarmPointsNum, AlarmPoints[128];  // numbers of alarms, or -1
+  int32_t WorkStatus;                        // 1 to 5; 0 unknown
+  int32_t AlarmPointsNum, AlarmPoints[128];  // alarm codes (Texts/dictionary.h); -1 for unknown ones
   float HDOP;
 };
 void Map(Fields f, NET_OUT_GPS_STATUS_SIMPLE& r);
@@ -34,9 +34,9 @@ struct NET_IN_GPS_STATUS {
   int32_t Time[6];
   double Longitude, Latitude;  // in degrees
   double Altitude, Speed, Bearing;
-  int32_t AntennasStatus, PositioningResult;  // others than 0 and 1 are not sent
+  int32_t AntennasStatus, PositioningResult;  // 0 or 1; other values are not sent
   int32_t SatelliteCount;
-  int32_t WorkStatus;  // 1 to 5; others are not sent
+  int32_t WorkStatus;  // 1 to 5; other values are not sent
   int32_t AlarmPointsNum, AlarmPoints[128];
   double HDOP;
 };
@@ -45,7 +45,7 @@ void Map(Fields f, NET_IN_GPS_STATUS& r);
 struct NET_OUT_GPS_MODULE_INFO {
   uint32_t dwSize;
   char Latitude[16], Longitude[16], Speed[16], ModuleState[16], Position[16], RfState[16], Signal[16];
-  int32_t BD, GPS, GLONASS, BDEffect, GPSEffect, GLONASSEffect, InfoEffect, InfoTotal;  // satellites
+  int32_t BD, GPS, GLONASS, BDEffect, GPSEffect, GLONASSEffect, InfoEffect, InfoTotal;  // numbers of satellites
 };
 void Map(Fields f, NET_OUT_GPS_MODULE_INFO& r);
 

@@ -1,4 +1,4 @@
-// Where a vehicle is, and what its device reports on the way: its speed, its drivers, the zones that it crosses.
+// The position of a vehicle, and events on its way: speeding, driver checks, and zones that it enters or leaves.
 #pragma once
 #include <set>
 
@@ -30,9 +30,9 @@ static_assert(sizeof(NET_DRIVER_CHECK_EVENT_INFO) == 1232);
 
 struct NET_ENCLOSURE_EVENT_INFO {
   int32_t TypeNum;
-  uint8_t Type[16];  // 1 speed limit, 2 driving allowed, 4 forbidden, 8 loading, 16 unloading
+  uint8_t Type[16];  // 1 speed limit, 2 driving allowed, 4 driving forbidden, 8 loading, 16 unloading
   int32_t ActionNum;
-  uint8_t Action[16];  // 0 driven in, 1 driven out, 2 too fast, 3 no longer
+  uint8_t Action[16];  // 0 entered, 1 left, 2 too fast, 3 no longer too fast
   char DriverNo[32];
   uint32_t EnclosureID, LimitSpeed, Speed;
   DateTime UTC;
@@ -42,18 +42,20 @@ struct NET_ENCLOSURE_EVENT_INFO {
 };
 static_assert(sizeof(NET_ENCLOSURE_EVENT_INFO) == 2608);
 
-// The events wait in the request's list. GPS reports have a GpsInfo.
+// Subscribes to position reports and events. TakeResult returns them one by one, each with a NET_OVERSPEED_EVENT_INFO,
+// NET_DRIVER_CHECK_EVENT_INFO, NET_ENCLOSURE_EVENT_INFO or, for a position report, GpsInfo.
 class CReqListenPosition : public CRequest {
  public:
-  enum : uint32_t { CreateInstance = 0x30004, Subscription = 0x30005 };  // m_nSubType
+  enum : uint32_t { CreateInstance = 0x30004, Subscription = 0x30005 };  // values of m_nSubType
 
-  char* Serialize(int* length) override;  // the text stays the request's
+  char* Serialize(int* length) override;  // the request owns the text
 
-  // 1 for a reply, or for a notification that brought an event; 0 for anything else. GetResult then tells which: 0 the
-  // consent, 1 anything else. m_nReply is the object's number, then the answer.
+  // Returns 1 for a reply, or for a notification with an event, otherwise 0. With CreateInstance, m_nReply becomes the
+  // number of the object. With Subscription, m_nReply becomes 1 when the device accepts the subscription; GetResult
+  // returns 0 for this reply, and 1 for anything else.
   int Deserialize(const char* text, int length) override;
 
-  std::set<int32_t> m_setExceptCodes;  // alarms that are not wanted
+  std::set<int32_t> m_setExceptCodes;  // alarm codes of events that the device should not send
 
  private:
   int ReadNotice(const Json::Value& root);

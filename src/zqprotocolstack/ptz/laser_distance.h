@@ -6,9 +6,9 @@ namespace Quorin {
 
 struct LaserDistanceResult {
   uint32_t dwSize;
-  uint32_t Distance;  // as the device counts it
+  uint32_t Distance;  // in the device's unit
   int32_t OverTimeStatus;
-  int32_t Status;  // 0 to 7, or -1
+  int32_t Status;  // 0 to 7; -1 any other
 };
 static_assert(sizeof(LaserDistanceResult) == 16);
 inline void Map(Fields f, LaserDistanceResult& r) {

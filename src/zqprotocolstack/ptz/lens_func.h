@@ -1,4 +1,4 @@
-// Moves a lens by steps and angles, and tells what it can do.
+// Moves a lens by steps and angles, and reads its capabilities.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -14,14 +14,14 @@ void Map(Fields f, LensFocusSteps& r);
 
 struct LensInfo {
   uint32_t dwSize;
-  int32_t Type;  // the device's number
+  int32_t Type;  // a number that depends on the device
 };
 void Map(Fields f, LensInfo& r);
 
 struct LensAngleAdjustment {
   uint32_t dwSize;
   int32_t Channel;
-  int32_t Direction;  // from 1
+  int32_t Direction;  // the number in the JSON plus 1
   uint32_t Velocity;
 };
 void Map(Fields f, LensAngleAdjustment& r);
@@ -48,7 +48,7 @@ void Map(Fields f, LensFocusAdjustment& r);
 struct LensCaps {
   uint32_t dwSize;
   int32_t DepthField;
-  uint32_t AngleAdjustSupport;  // one more than the number sent, 0 when it told none
+  uint32_t AngleAdjustSupport;  // the number in the JSON plus 1; 0 if missing
   uint32_t MaxVelocity;
   Bool SceneCorrectionSupport;
   int32_t ModesNum;
@@ -61,7 +61,7 @@ struct LensDepthFieldStatus {
   uint32_t dwSize;
   float DepthField;
   uint32_t TotalDepthFieldSteps;
-  int32_t Status;  // 1 normal, 2 adjusts itself
+  int32_t Status;  // 1 normal, 2 automatic
 };
 void Map(Fields f, LensDepthFieldStatus& r);
 

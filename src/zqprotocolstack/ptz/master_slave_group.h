@@ -1,4 +1,4 @@
-// Groups of master and slave cameras: their calibration, and the parameters and replies of tracking in them.
+// Groups of master and slave cameras: requests that calibrate them, and the records of requests that track objects.
 #pragma once
 #include "Mapping/points.h"
 #include "zqprotocolstack/request.h"
@@ -7,7 +7,7 @@ namespace Quorin {
 
 struct MainSubGroupAttachInput {
   uint32_t dwSize;
-  uint64_t Caller[2];  // is not sent, here and below
+  uint64_t Caller[2];  // for the caller's own use; not sent
   int32_t group, Channel;
 };
 static_assert(sizeof(MainSubGroupAttachInput) == 32);
@@ -25,7 +25,7 @@ void Map(Fields f, StartAutoCalibrateInput& r);
 struct CalibrateStatusAttachInput {
   uint32_t dwSize, Group;
   ExactBool GroupAll;
-  uint64_t Caller[2];
+  uint64_t Caller[2];  // for the caller's own use; not sent
 };
 static_assert(sizeof(CalibrateStatusAttachInput) == 32);
 void Map(Fields f, CalibrateStatusAttachInput& r);
@@ -35,9 +35,9 @@ struct CalibrateStatusDetachInput {
 };
 static_assert(sizeof(CalibrateStatusDetachInput) == 12);
 void Map(Fields f, CalibrateStatusDetachInput& r);
-struct CalibrateStatusInfo {  // a notification may leave out the group and the mode: they stay
+struct CalibrateStatusInfo {  // Group and Mode keep their last values if a notification lacks them
   char Mode[32];
-  int32_t State;  // 1 starts, 2 goes on, 3 has ended, 4 lacks a scene
+  int32_t State;  // 1 started, 2 in progress, 3 ended, 4 a scene is missing
   uint32_t Progress, FailedGroups[64];
   int32_t FailedGroupsNum;
   uint32_t Group;
@@ -63,17 +63,17 @@ inline constexpr Names TrackerRoleNames =
     ",Commander,Proposer,Judge,HawkEye,MultiSensor,GlobalCamera,NewCommander,NewHawkEye,GlobalCamera2,CloseUp";
 struct MasterSlaveGroupCaps {
   uint32_t dwSize;
-  int32_t role;  // of TrackerRoleNames
+  int32_t role;  // code of TrackerRoleNames
   int32_t CalibrationModesNum;
   int32_t CalibrationModes[4];  // 1 automatic, 2 manual
   int32_t CaliSceneCnt;
   int32_t CaliSceneSplit;  // 1 none, 2 horizontal
-  Bool Support;            // tracking
+  Bool Support;            // whether the group can track objects
   int32_t MasterNum;
   One<"Channel"> Master[16];
   int32_t SlaverNum;
   One<"Channel"> Slaver[16];
-  int32_t SupportMode;  // 1 linked, 2 independent, 3 the default, also when not told
+  int32_t SupportMode;  // 1 linked, 2 independent, 3 default; 3 if missing
 };
 static_assert(sizeof(MasterSlaveGroupCaps) == 180);
 void Map(Fields f, MasterSlaveGroupCaps& r);

@@ -1,5 +1,5 @@
-// A master camera that sees the scene, and the camera that follows what is picked there. One request serves all methods
-// of the service; each has records of its own.
+// Tracking with two cameras: the master shows the whole scene, and the slave follows an object in it. One class,
+// CReqMainSub, serves all methods of the service. Each method has its own records.
 #pragma once
 #include "zqprotocolstack/list_request.h"
 
@@ -7,10 +7,10 @@ namespace Quorin {
 
 struct MainSubRecord {
   char method[256];
-  void* block;  // the method's input or output, below
+  void* block;  // the method's input or output: a MainSubPointInput, a CalibratePointsOutput, or another record
 };
 
-struct MainSubNothing {  // of the methods that are not named below
+struct MainSubNothing {  // for methods that have no input or no output
   uint32_t dwSize;
 };
 struct MainSubPointInput {  // "masterSlaveTracker.selectPointTrack"
@@ -47,25 +47,27 @@ struct CalibratePointsOutput {  // "masterSlaveTracker.getCalibratePoints"
 };
 static_assert(sizeof(CalibratePointsOutput) == 3080);
 
-// Give a record a cleared block for its method, when it has none; a method that is not known gets none.
+// Allocate a zeroed block for the record's method, unless the record has one already or the method is unknown. Return
+// false if record is null.
 bool AllocMainSubInput(MainSubRecord* record);
 bool AllocMainSubOutput(MainSubRecord* record);
-// Release it; false when there is none.
+// Release the block. Return false if there is none.
 bool FreeMainSubInput(MainSubRecord* record);
 bool FreeMainSubOutput(MainSubRecord* record);
 
-// Copy what both blocks have room for, by the source's method. False without one of the records.
+// Copy the members that both blocks have, since one block may be of an older version. Return false if a record is null.
 bool CopyMainSubInputBySize(const MainSubRecord* from, MainSubRecord* to);
 bool CopyMainSubOutputBySize(const MainSubRecord* from, MainSubRecord* to);
 
 class CReqMainSub : public CRequest {
  public:
   ~CReqMainSub() override;
-  bool SetMethod(const char* method);                      // of the reply
-  char* Serialize(int* length) override;                   // the text stays the request's
-  int Deserialize(const char* text, int length) override;  // 1, or 0 for a text that it can't read
+  bool SetMethod(const char* method);     // selects the record for m_stuReply; call it before Deserialize
+  char* Serialize(int* length) override;  // the request owns the returned text
+  int Deserialize(const char* text, int length) override;  // returns 1, or 0 if `text` isn't valid JSON
 
-  MainSubRecord* m_pInput = nullptr;  // the caller's, who keeps it as long as the request; its block is the request's
+  // The caller owns m_pInput, and must keep it as long as the request exists. The request releases its block.
+  MainSubRecord* m_pInput = nullptr;
   MainSubRecord m_stuReply = {};
 
  private:

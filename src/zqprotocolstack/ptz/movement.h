@@ -23,8 +23,8 @@ static_assert(sizeof(NET_IN_PTZ_MOVE_CONTINUOUSLY) == 48);
 void Map(Fields f, NET_IN_PTZ_MOVE_CONTINUOUSLY& r);
 
 struct NET_IN_PTZ_FOCUS_ABSOLUTELY {
-  uint32_t Position;  // 1 to 8191, or 0
-  uint32_t Speed;     // 1 to 7, or 0
+  uint32_t Position;  // 0 to 8191
+  uint32_t Speed;     // 0 to 7
 };
 void Map(Fields f, NET_IN_PTZ_FOCUS_ABSOLUTELY& r);
 
@@ -38,7 +38,7 @@ struct NET_IN_PTZ_MOVE_DIRECTLY {
 static_assert(sizeof(NET_IN_PTZ_MOVE_DIRECTLY) == 92);
 void Map(Fields f, NET_IN_PTZ_MOVE_DIRECTLY& r);
 
-struct PtzRelativeMove {  // -1 to 1 on the screen at speeds from 0 to 1; others are not sent
+struct PtzRelativeMove {  // Screen from -1 to 1, Speed from 0 to 1; numbers out of range are not sent
   NET_IN_PTZ_MOVE_DIRECTLY move;
 };
 void Map(Fields f, PtzRelativeMove& r);
@@ -80,7 +80,7 @@ struct PtzAuxSwitch {
 };
 void Map(Fields f, PtzAuxSwitch& r);
 
-// The object of a channel takes the other requests.
+// Creates the object of a channel, to which the other requests are sent.
 struct CReqPtzControlInstance : Instance<"ptz.factory.instance", One<"channel">> {
   explicit CReqPtzControlInstance(int32_t channel = 0) { m_stuIn.value = channel; }
 };

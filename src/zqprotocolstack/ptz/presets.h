@@ -7,8 +7,8 @@ namespace Quorin {
 struct NET_PTZ_PRESET_INFO {
   int32_t Index;
   char Name[64];
-  int32_t Position[3];  // pan, tilt, zoom as the device counts them
-  Bool SendsLongName;
+  int32_t Position[3];  // pan, tilt and zoom, in the device's units
+  Bool SendsLongName;   // writing sends LongName instead of Name
   char LongName[256];
   uint8_t Reserved[52];
 };
@@ -18,7 +18,7 @@ void Map(Fields f, NET_PTZ_PRESET_INFO& r);
 struct NET_OUT_PTZ_PRESET_LIST {
   uint32_t dwSize;
   int32_t capacity, count;
-  NET_PTZ_PRESET_INFO* presets;  // the caller's
+  NET_PTZ_PRESET_INFO* presets;  // the caller's array
 };
 static_assert(sizeof(NET_OUT_PTZ_PRESET_LIST) == 24);
 
@@ -30,7 +30,7 @@ void Map(Fields f, NET_IN_PTZ_GOTO_PRESET& r);
 
 struct CReqPtzGetPreset
     : Request<"ptz.getPresets", NoRecord, List<"presets", NET_PTZ_PRESET_INFO>, Envelope::WithObject> {
-  void GetPresets(NET_OUT_PTZ_PRESET_LIST* list) const;  // as many as the caller has room for
+  void GetPresets(NET_OUT_PTZ_PRESET_LIST* list) const;  // copies as many presets as fit into the list
 };
 struct CReqPtzSetPreset : Request<"ptz.setPreset", NET_PTZ_PRESET_INFO, NoRecord, Envelope::WithObject> {};
 struct CReqPtzGotoPreset : Request<"ptz.gotoPreset", NET_IN_PTZ_GOTO_PRESET, NoRecord, Envelope::WithObject> {};

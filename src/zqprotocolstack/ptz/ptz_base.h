@@ -1,4 +1,4 @@
-// Moves of a camera by the position or the speed of its pan, tilt and zoom, and what it sees there.
+// Moves a camera to a position or at a speed of its pan, tilt and zoom, and reads its field of view and its focus.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -87,7 +87,7 @@ template <class T> void Map(Fields f, OnChannel<T>& r) {
   f("channel", r.channel);
   Map(f, r.record);
 }
-template <class T> bool Map(Fields f, OnChannel<T*>& r) {  // the caller's; without it nothing is sent
+template <class T> bool Map(Fields f, OnChannel<T*>& r) {  // record is the caller's and must not be null
   if (!r.record) return false;
   f("channel", r.channel);
   Map(f, *r.record);

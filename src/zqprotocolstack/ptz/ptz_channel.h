@@ -1,4 +1,4 @@
-// A channel and nothing else, for requests to cameras that move.
+// A record that contains only a channel, for requests to cameras that move.
 #pragma once
 #include "Mapping/fields.h"
 

@@ -23,7 +23,7 @@ static_assert(sizeof(NET_PTZ_PRESET_POSITION_INFO) == 328);
 struct NET_IN_PTZ_SET_PRESET_LIST {
   uint32_t dwSize;
   int32_t channel, index, presetNum;
-  NET_PTZ_PRESET_POSITION_INFO* preset;  // 512 at most
+  NET_PTZ_PRESET_POSITION_INFO* preset;  // the caller's array; at most 512 elements are sent
 };
 static_assert(sizeof(NET_IN_PTZ_SET_PRESET_LIST) == 24);
 void Map(Fields f, NET_IN_PTZ_SET_PRESET_LIST& r);
@@ -35,7 +35,7 @@ void Map(Fields f, NET_IN_PTZ_GET_PRESET_LIST& r);
 struct NET_OUT_PTZ_GET_PRESET_LIST {
   uint32_t dwSize;
   int32_t channel, index, capacity;
-  NET_PTZ_PRESET_POSITION_INFO* preset;  // the caller's
+  NET_PTZ_PRESET_POSITION_INFO* preset;  // the caller's array
   int32_t presetNum;
 };
 static_assert(sizeof(NET_OUT_PTZ_GET_PRESET_LIST) == 32);

@@ -1,4 +1,4 @@
-// How a camera follows a target, and what its lens does by itself.
+// How a camera follows a target, and the automatic functions of its lens.
 #pragma once
 #include "Mapping/points.h"
 #include "Mapping/times.h"
@@ -25,10 +25,10 @@ struct NET_IN_PTZ_TRACK_MOVE {
   uint8_t Reserved1[32];
   int32_t speed[2];
   uint8_t Reserved2[32];
-  Given32 HasTrackObject;  // from here on
+  Given32 HasTrackObject;  // whether the members from Command to LinkTargetUUID are sent
   uint32_t Command, LinkObjectID, LinkEventID, AlarmType, SpeedValue, Longitude, Latitude, Distance;
   char ObjectType[16];
-  DateTime LinkRealUTC;  // local time
+  DateTime LinkRealUTC;  // in local time
   int32_t Azimuth;
   char LinkTargetUUID[1060];
 };
@@ -37,11 +37,11 @@ void Map(Fields f, NET_IN_PTZ_TRACK_MOVE& r);
 struct NET_OUT_PTZ_TRACK_MOVE_STATUS {
   uint32_t dwSize;
   char ControlSource[64];
-  int32_t TrackStatus;  // 0 to 2, or -1
+  int32_t TrackStatus;  // 0 to 2; -1 any other
 };
 static_assert(sizeof(NET_OUT_PTZ_TRACK_MOVE_STATUS) == 72);
 void Map(Fields f, NET_OUT_PTZ_TRACK_MOVE_STATUS& r);
-struct NET_IN_PTZ_TRACK_OBJECT_INFO {  // only what is given is sent
+struct NET_IN_PTZ_TRACK_OBJECT_INFO {  // a member is sent only if its Has... flag is set
   uint32_t dwSize;
   Given32 HasSpeed;
   int32_t Speed;

@@ -18,12 +18,12 @@ void Map(Fields f, NET_IN_RAINBRUSH_MOVE_ONCE& r);
 using NET_IN_RAINBRUSH_STOP_MOVE = NET_IN_RAINBRUSH_MOVE_ONCE;
 using NET_IN_GET_RAINBRUSH_CAPS = NET_IN_RAINBRUSH_MOVE_ONCE;
 
-struct NET_OUT_GET_RAINBRUSH_CAPS {  // ranges go from the first number to the second
+struct NET_OUT_GET_RAINBRUSH_CAPS {  // each range is [lowest, highest]
   uint32_t dwSize;
   Bool Support;
   int32_t BrushNumber;
   int32_t BrushModeNum;
-  int32_t BrushMode[16];  // 1 manual, 2 at times, 3 by itself, 4 on tours, 5 in cycles
+  int32_t BrushMode[16];  // 1 manual, 2 at set times, 3 automatic, 4 on tours, 5 in cycles
   Bool SupportSelfClean;
   int32_t ProtectTimeRange[2];
   int32_t CycleUnitNum;

@@ -21,7 +21,7 @@ struct NET_PTZ_TOUR_INFO {
   int32_t Index;
   char Name[64];
   struct Preset {
-    int32_t Numbers[3];  // in the device's order
+    int32_t Numbers[3];  // in the order in which the device sends them
     uint8_t Reserved[44];
   } Presets[64];
   int32_t PresetsNum;
@@ -31,7 +31,7 @@ static_assert(sizeof(NET_PTZ_TOUR_INFO) == 3912);
 struct NET_OUT_PTZ_TOUR_LIST {
   uint32_t dwSize;
   int32_t capacity;
-  NET_PTZ_TOUR_INFO* tours;  // the caller's
+  NET_PTZ_TOUR_INFO* tours;  // the caller's array; must not be null
   int32_t count;
 };
 static_assert(sizeof(NET_OUT_PTZ_TOUR_LIST) == 24);
@@ -43,7 +43,7 @@ struct NET_IN_PTZ_GET_TOUR_POINTS {
 };
 void Map(Fields f, NET_IN_PTZ_GET_TOUR_POINTS& r);
 struct NET_PTZ_TOUR_POINT {
-  int32_t Numbers[3];  // in the device's order
+  int32_t Numbers[3];  // in the order in which the device sends them
   uint8_t Reserved[68];
 };
 struct NET_OUT_PTZ_GET_TOUR_POINTS {

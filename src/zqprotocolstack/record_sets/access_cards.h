@@ -1,11 +1,12 @@
-// The cards and persons that an access controller admits.
+// The access cards of an access controller, with the data and the rights of their owners.
 #pragma once
 #include "Mapping/fields.h"
 #include "Mapping/times.h"
 
 namespace Quorin {
 
-// The doors, or schedules, of a card or a password. Callers that set the owner's flag mean the longer list.
+// The doors or schedules of a card or password. Records have both lists: reading fills both, and writing uses the
+// longer one if the record's flag UseDoorsEx is set.
 struct AccessNumbers {
   int32_t Num, Numbers[32];
 };
@@ -14,7 +15,7 @@ struct AccessNumbersEx {
 };
 void MapNumbers(Fields f, Json::Name key, AccessNumbers& r, AccessNumbersEx& ex, bool useEx);
 
-struct AccessCardBlock {  // of the caller's
+struct AccessCardBlock {  // for the caller's own use
   uint32_t dwSize;
   uint32_t Reserved1[2];
   void* Reserved2;
@@ -42,10 +43,11 @@ struct AccessDoorTimeSections {
 };
 static_assert(sizeof(AccessDoorTimeSections) == 1024);
 
-struct AccessCardRecord {  // set 4, "AccessControlCard"; sought with AccessCardCondition
+// Record set 4, "AccessControlCard". Search condition: AccessCardCondition.
+struct AccessCardRecord {
   uint32_t dwSize;
   int32_t RecNo;
-  DateTime CreateTime;  // UTC when read, local time when written
+  DateTime CreateTime;  // in UTC when read, in local time when written
   char CardNo[32], UserID[32];
   int32_t CardStatus, CardType;
   char Password[64];
@@ -57,13 +59,13 @@ struct AccessCardRecord {  // set 4, "AccessControlCard"; sought with AccessCard
   Bool FirstEnter;
   char CardName[64], VTOPosition[64];
   Bool Handicap;
-  Bool HasFingerprintPacket;  // the caller's wish
+  Bool HasFingerprintPacket;  // the caller sets it, also before reading, to use FingerprintPacket
   AccessCardFingerprint FingerprintPacket;
   int32_t FaceDataNum;
   char FaceData[20][2048];
   char DynamicCheckCode[16];
   int32_t RepeatEnterRouteNum, RepeatEnterRoute[12], RepeatEnterRouteTimeout;
-  Bool UseDoorsEx;  // the longer lists are written
+  Bool UseDoorsEx;  // write DoorsEx and TimeSectionsEx instead of Doors and TimeSections
   AccessNumbersEx DoorsEx, TimeSectionsEx;
   char CitizenIDNo[32];
   int32_t SpecialDaysScheduleNum;
@@ -80,14 +82,15 @@ struct AccessCardRecord {  // set 4, "AccessControlCard"; sought with AccessCard
   int32_t Authority;  // only 1 and 2 are written
   char CompanionName[120], CompanionCompany[200];
   DateTime TempAuthDateStart, TempAuthDateStop;
-  Bool UseFloorsEx;  // the longer one counts
+  Bool UseFloorsEx;  // use FloorsEx instead of Floors
   int32_t FloorsExNum;
   char FloorsEx[512][4], SubUserID[32], PhoneNumber[32], PhotoPath[256], Cause[64], CompanionCard[32];
   char CitizenAddress[128];
-  DateTime Birthday;  // without a time
+  DateTime Birthday;  // date only
   Bool UseFloorsEx2;
-  // The caller's own, for names of more than three characters. One that a list has no room for is "?" there, and a list
-  // with a "?" is not sent: the device keeps its floors.
+  // The caller may provide this list, for names of more than three characters. Then reading sets UseFloorsEx2, and
+  // writing uses the list instead of Floors and FloorsEx. A name that is too long for a list is "?" in it, and a list
+  // with a "?" is not written: the device keeps its floors.
   AccessCardFloors* pstuFloorsEx2;
   char DefaultFloor[8];
   int32_t UserTimeSectionsNum;
@@ -95,9 +98,9 @@ struct AccessCardRecord {  // set 4, "AccessControlCard"; sought with AccessCard
   DateTime StartTimeInPeriodOfValidity;
   int32_t TestItems;
   uint32_t AuthOverdueTime;
-  int32_t GreenCNHealthStatus;  // one more than the number sent, 0 without one
+  int32_t GreenCNHealthStatus;  // the number in the JSON plus 1; 0 if missing
   int32_t AllowPermitFlag;      // 1 to 3
-  int32_t RentState;            // one more than the number sent
+  int32_t RentState;            // the number in the JSON plus 1
   int32_t ConsumptionTimeSectionsNum;
   char ConsumptionTimeSections[42][34];
   AccessDoorTimeSections MultiTimeSections[128];
@@ -106,7 +109,7 @@ struct AccessCardRecord {  // set 4, "AccessControlCard"; sought with AccessCard
 };
 static_assert(sizeof(AccessCardRecord) == 181208);
 void Map(Fields f, AccessCardRecord& r);
-// The floors of a card that was found go into the list that the caller lends to his.
+// Copies the floors of a card that a search found to card.pstuFloorsEx2, if the caller provides that list.
 void CopyFloors(const AccessCardRecord& found, AccessCardRecord& card);
 
 }  // namespace Quorin

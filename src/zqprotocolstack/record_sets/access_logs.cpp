@@ -4,7 +4,7 @@
 
 namespace Quorin {
 
-// Devices tell the time and the direction as texts, and are told them as numbers.
+// CreateTime and Type are read as strings, but written as numbers.
 void Map(Fields f, ConsumptionRecord& r) {
   if (f.reading()) {
     f("RecNo", r.RecNo);

@@ -1,4 +1,4 @@
-// What an access controller logs beside passages: payments, alarms, doors that opened and closed.
+// The logs of an access controller about payments, alarms, and doors that opened and closed.
 #pragma once
 #include "Mapping/fields.h"
 #include "Mapping/times.h"
@@ -9,43 +9,46 @@ inline constexpr Names AccessAlarmNames =
     ",DoorNotClosed,BreakIn,RepeatEnter,Duress,AlarmLocal,ChassisIntruded,MaliciousAccessControl,"
     "AccessControlBlacklist,ModuleLost";
 
-struct ConsumptionRecord {  // set 29, "ConsumptionRec"; sought with ConsumptionCondition
+// Record set 29, "ConsumptionRec". Search condition: ConsumptionCondition.
+struct ConsumptionRecord {
   uint32_t dwSize, RecNo, BlockId;
-  DateTime CreateTime;  // local
+  DateTime CreateTime;  // in local time
   char CardNo[16], CardName[128];
-  int32_t CardType;  // 0 to 19, -1 for any other
+  int32_t CardType;  // 0 to 19, -1 any other
   char UserID[12];
   int32_t Type;    // 1 entry, 2 exit
-  int32_t Status;  // 0 or 1, -1 for any other
+  int32_t Status;  // 0 or 1, -1 any other
   int32_t Method;  // 1 to 48
   uint32_t Door;
   char ReaderID[32];
   uint32_t ErrorCode, Similarity;
   char SnapFaceURL[128];
-  int32_t RecordType;  // 0 to 2, -1 for any other
+  int32_t RecordType;  // 0 to 2, -1 any other
   uint32_t ConsumptionAmount, RechargeAmount;
   char TransactionSerialNumber[128];
 };
 static_assert(sizeof(ConsumptionRecord) == 520);
 void Map(Fields f, ConsumptionRecord& r);
 
-struct AccessAlarmRecord {  // set 23, "AccessControlAlarmRecord"; sought with AccessAlarmCondition
+// Record set 23, "AccessControlAlarmRecord". Search condition: AccessAlarmCondition.
+struct AccessAlarmRecord {
   uint32_t dwSize;
   int32_t RecNo;
   char UserID[128];
-  int32_t EventCode;  // of AccessAlarmNames
+  int32_t EventCode;  // code of AccessAlarmNames
   int32_t DevAddrs, IndexNum;
   int32_t Method;  // 1 password, 2 fingerprint, 3 card
   DateTime Time;
   char ReaderID[32];
-  DateTimeEx CreateTimeRealUTC;  // UTC
+  DateTimeEx CreateTimeRealUTC;  // in UTC
 };
 static_assert(sizeof(AccessAlarmRecord) == 244);
 void Map(Fields f, AccessAlarmRecord& r);
 
-struct DoorStatusRecord {  // set 24; sought with DoorStatusCondition
+// Record set 24. Search condition: DoorStatusCondition.
+struct DoorStatusRecord {
   uint32_t dwSize, RecNo;
-  DateTime CreateTime;  // UTC
+  DateTime CreateTime;  // in UTC
   int32_t Status;       // 1 open, 2 closed, 3 always closed, 4 always open
   char URL[256];
   uint32_t DoorIndex;

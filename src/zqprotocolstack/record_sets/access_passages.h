@@ -1,4 +1,5 @@
-// Who passed an access controller's doors, how, and what the device knew of the person.
+// The log of the people who passed an access controller's doors: how they identified themselves, and what the device
+// knew about them.
 #pragma once
 #include "Mapping/fields.h"
 #include "Mapping/times.h"
@@ -14,17 +15,18 @@ struct AccessCompanion {
 };
 static_assert(sizeof(AccessCompanion) == 440);
 
-struct AccessEventRecord {  // set 16, "AccessControlCardRec"; sought with AccessEventCondition
+// Record set 16, "AccessControlCardRec". Search condition: AccessEventCondition.
+struct AccessEventRecord {
   uint32_t dwSize;
   int32_t RecNo;
   char CardNo[32], Password[64];
-  DateTime CreateTime;  // UTC when read, local time when written
+  DateTime CreateTime;  // in UTC when read, in local time when written
   int32_t Status;
-  int32_t Method, Door;  // Method: one more than the number sent, but 10 and 11 for a device's 8 and 9
+  int32_t Method, Door;  // Method: the number in the JSON plus 1, but 10 if the JSON has 8, and 11 if it has 9
   char UserID[32];
   uint8_t Reserved1[4];
   char URL[260], ReaderID[32];
-  int32_t CardType;  // -1 when not sent
+  int32_t CardType;  // -1 if missing
   int32_t ErrorCode;
   char RecordURL[128];
   int32_t Numbers, AttendanceState;
@@ -32,12 +34,12 @@ struct AccessEventRecord {  // set 16, "AccessControlCardRec"; sought with Acces
   char ClassNumber[32], PhoneNumber[16], CardName[64], SN[32];
   Bool CitizenIDResult;
   char CitizenIDName[30];
-  uint8_t RedScarfResult;  // one more than the number sent, 0 without one; 255 is kept
-  int32_t CitizenIDSex;    // 3 for the 9 of devices
+  uint8_t RedScarfResult;  // the number in the JSON plus 1; 0 if missing; 255 stays 255
+  int32_t CitizenIDSex;    // 3 stands for the JSON value 9
   int32_t CitizenIDEthnicity;
-  DateTime CitizenIDBirth;  // without a time, as the next two
+  DateTime CitizenIDBirth;  // date only
   char CitizenIDAddress[108], CitizenIDAuthority[48];
-  DateTime CitizenIDStart, CitizenIDEnd;
+  DateTime CitizenIDStart, CitizenIDEnd;  // dates only
   ExactBool IsCitizenIDEndless;
   char SnapFaceURL[128], CitizenPictureURL[128], CitizenIDNo[20];
   int32_t Sex;  // 1 male, 2 female
@@ -45,14 +47,14 @@ struct AccessEventRecord {  // set 16, "AccessControlCardRec"; sought with Acces
   char PictureID[64], ContractID[16], WorkerTypeID[8], WorkerTypeName[32];
   Bool PersonStatus;
   int32_t HatType;
-  int32_t HatColor;  // of HatColorNames
+  int32_t HatColor;  // code of HatColorNames
   float CurrentTemperature;
-  int32_t TemperatureUnit;  // 0 to 2, -1 for any other
+  int32_t TemperatureUnit;  // 0 to 2, -1 any other
   Bool IsOverTemperature;
   uint8_t Reserved2[260];
   int32_t CompanionsNum;
   AccessCompanion Companions[12];
-  int32_t Mask;  // one more than the number sent, but 0 for 0
+  int32_t Mask;  // the number in the JSON plus 1; 0 stays 0
   uint32_t FaceIndex;
   int32_t Score, LiftNo;
   char QRCode[512];
@@ -63,13 +65,13 @@ struct AccessEventRecord {  // set 16, "AccessControlCardRec"; sought with Acces
   int32_t LiftCaller;  // 0 to 4
   uint32_t BlockId;
   char Section[64], WorkClass[256];
-  int32_t TestItems;  // 0 to 4, -1 for any other
+  int32_t TestItems;  // 0 to 4, -1 any other
   uint32_t HandValue, LeftFootValue, RightFootValue;
-  int32_t ESDResult;  // 0 to 6, -1 for any other
+  int32_t ESDResult;  // 0 to 6, -1 any other
   uint8_t Reserved3[128];
-  Bool UseCardNameEx;  // the longer one counts
+  Bool UseCardNameEx;  // use CardNameEx instead of CardName
   char CardNameEx[128];
-  int32_t HSJCResult;  // -1 when not sent
+  int32_t HSJCResult;  // -1 if missing
   int32_t VaccinateFlag;
   char VaccineName[128];
   int32_t VaccinateDateNum;
@@ -79,15 +81,17 @@ struct AccessEventRecord {  // set 16, "AccessControlCardRec"; sought with Acces
   char PassingCity[16][128], TrafficPlate[32], RecordLocalUrl[128], HSJCReportDate[32];
   int32_t HSJCExpiresIn;
   char AntigenReportDate[32];
-  int32_t AntigenStatus;  // -1 when not sent
+  int32_t AntigenStatus;  // -1 if missing
   int32_t AntigenExpiresIn;
   char CheckOutType[32], CheckOutCause[512];
   uint32_t CreateTimeRealUTC;
   uint8_t Reserved4[20];
   char LocationName[256], LocationAddress[256], LocationType[256];
   int32_t PassResult;
-  int32_t CustomerPWDType;  // one more than the number sent
-  char UserIDEx[128];       // the whole UserID: change that, not this
+  int32_t CustomerPWDType;  // the number in the JSON plus 1
+  // The complete user ID; UserID has its first 31 characters. To change the ID, set both: UserIDEx is written only if
+  // UserID is its beginning.
+  char UserIDEx[128];
 };
 static_assert(sizeof(AccessEventRecord) == 12600);
 void Map(Fields f, AccessEventRecord& r);

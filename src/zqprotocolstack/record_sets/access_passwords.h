@@ -1,18 +1,19 @@
-// What opens the doors of an access controller beside its cards, and when: passwords, QR codes, holidays, residents.
+// The passwords, QR codes, holidays and residents of an access controller.
 #pragma once
 #include "zqprotocolstack/record_sets/access_cards.h"
 
 namespace Quorin {
 
-struct AccessCustomPasswordRecord {  // set 5, "AccessControlCustomPassword"; sought with AccessCustomPasswordCondition
+// Record set 5, "AccessControlCustomPassword". Search condition: AccessCustomPasswordCondition.
+struct AccessCustomPasswordRecord {
   uint32_t dwSize;
   int32_t RecNo;
-  DateTime CreateTime;  // UTC when read, local time when written
+  DateTime CreateTime;  // in UTC when read, in local time when written
   char UserID[32], OpenDoorPassword[64], AlarmPassword[64];
   AccessNumbers Doors;
   char VTOPosition[64];
   AccessNumbers TimeSections;
-  Bool UseDoorsEx;  // the longer lists are written
+  Bool UseDoorsEx;  // write DoorsEx and TimeSectionsEx instead of Doors and TimeSections
   AccessNumbersEx DoorsEx, TimeSectionsEx;
   DateTime ValidDateStart, ValidDateEnd;
   int32_t ValidCounts;
@@ -21,9 +22,10 @@ struct AccessCustomPasswordRecord {  // set 5, "AccessControlCustomPassword"; so
 static_assert(sizeof(AccessCustomPasswordRecord) == 1628);
 void Map(Fields f, AccessCustomPasswordRecord& r);
 
-struct AccessCommonPasswordRecord {  // set 25, "AccessControlCommonPassword"; AccessCommonPasswordCondition
+// Record set 25, "AccessControlCommonPassword". Search condition: AccessCommonPasswordCondition.
+struct AccessCommonPasswordRecord {
   uint32_t dwSize, RecNo;
-  DateTime CreateTime;  // UTC when read, local time when written
+  DateTime CreateTime;  // in UTC when read, in local time when written
   char UserID[256], CommonPassword[128], VTONumber[16];
   uint32_t DoorsNum, Doors[128];
   DateTime ValidFrom, ValidTo;
@@ -32,7 +34,8 @@ struct AccessCommonPasswordRecord {  // set 25, "AccessControlCommonPassword"; A
 static_assert(sizeof(AccessCommonPasswordRecord) == 1004);
 void Map(Fields f, AccessCommonPasswordRecord& r);
 
-struct AccessQRCodeRecord {  // set 20, "AccessQRCode"
+// Record set 20, "AccessQRCode".
+struct AccessQRCodeRecord {
   uint32_t dwSize;
   int32_t RecNo;
   char QRCode[128];
@@ -42,7 +45,8 @@ struct AccessQRCodeRecord {  // set 20, "AccessQRCode"
 };
 void Map(Fields f, AccessQRCodeRecord& r);
 
-struct HolidayRecord {  // set 7, "Holiday"; sought with HolidayCondition
+// Record set 7, "Holiday". Search condition: HolidayCondition.
+struct HolidayRecord {
   uint32_t dwSize;
   int32_t RecNo;
   int32_t DoorsNum, Doors[32];
@@ -53,7 +57,8 @@ struct HolidayRecord {  // set 7, "Holiday"; sought with HolidayCondition
 static_assert(sizeof(HolidayRecord) == 352);
 void Map(Fields f, HolidayRecord& r);
 
-struct ResidentRecord {  // set 18, "ResidentInfo"; sought with ResidentCondition
+// Record set 18, "ResidentInfo". Search condition: ResidentCondition.
+struct ResidentRecord {
   uint32_t dwSize;
   int32_t RecNo;
   char ResidentName[32], CardNo[32];

@@ -1,5 +1,5 @@
-// Sets of various devices: discs burnt for a case, readings of sensors, phones that events are pushed to, serials,
-// places.
+// Record sets of various devices: discs that were burnt for a police case, sensor readings, phones to which events are
+// pushed, serial numbers, and places.
 #pragma once
 #include "Mapping/times.h"
 
@@ -7,52 +7,58 @@ namespace Quorin {
 
 class Fields;
 
-struct BurnCaseRecord {  // set 3, "BurnInfoRecord"; sought with BurnCaseCondition
+// Record set 3, "BurnInfoRecord". Search condition: BurnCaseCondition.
+struct BurnCaseRecord {
   uint32_t dwSize;
   int32_t nChannel;
   DateTime stuStartTime, stuEndTime;
   int32_t nNo, nNum, nDiscNum;
   char szName[128], szPlace[128];
-  char szPolice[32][32], szSuspect[32][32];  // the empty ones are left out
+  char szPolice[32][32], szSuspect[32][32];  // empty names are not written
   char szMemo[256], szVideoName[128], szClonePerson[32];
 };
 static_assert(sizeof(BurnCaseRecord) == 2788);
 void Map(Fields f, BurnCaseRecord& r);
 
-struct SensorRecord {  // set 19; sought with SensorCondition
+// Record set 19. Search condition: SensorCondition.
+struct SensorRecord {
   uint32_t dwSize, nRecordNo;
-  DateTime stuTime;  // UTC
+  DateTime stuTime;  // in UTC
   uint32_t nID;
   uint8_t byStatus, byExceptionCode, bySwitchOn;
   int32_t nPowerVoltage, nPowerCurrent, nPowerValue;
   double dbActualValue;
   char szName[128];
-  int32_t emSenseMethod, emUnit;  // of SensorTypeNames and SensorUnitNames, -1 for any other
+  int32_t emSenseMethod, emUnit;  // codes of SensorTypeNames and SensorUnitNames, -1 any other
 };
 static_assert(sizeof(SensorRecord) == 200);
 void Map(Fields f, SensorRecord& r);
 
-struct AppPushRecord {  // set 26; sought with AppPushCondition
+// Record set 26. Search condition: AppPushCondition.
+struct AppPushRecord {
   uint32_t dwSize, nRecordNo, nCreateTime;
-  int32_t emServerType;  // 1 Apple, 2 Android, 3 the maker's own
+  int32_t emServerType;  // 1 Apple, 2 Android, 3 the manufacturer's own service
   char szEventName[30];
-  int32_t emEventCode;  // of MapPushEventCode
+  int32_t emEventCode;  // the result of MapPushEventCode
   int32_t nChannel;
   char szAppRegisterID[256], szAppID[256], szDevName[64];
 };
 static_assert(sizeof(AppPushRecord) == 632);
 void Map(Fields f, AppPushRecord& r);
 
-int32_t MapPushEventCode(int32_t code);  // 1 to 25, 0 for any other
+// Translates a device's event code to a number from 1 to 25. Returns 0 if the code is unknown.
+int32_t MapPushEventCode(int32_t code);
 
-struct SerialRecord {  // set 31; sought with SerialRecordCondition
+// Record set 31. Search condition: SerialRecordCondition.
+struct SerialRecord {
   uint32_t dwSize, nRecordNo, nCreateTime;
   char szSerial[32];
 };
 static_assert(sizeof(SerialRecord) == 44);
 void Map(Fields f, SerialRecord& r);
 
-struct GPSLocationRecord {  // set 17, "GPSLocation"; only to import
+// Record set 17, "GPSLocation". Its records can only be imported.
+struct GPSLocationRecord {
   uint32_t dwSize;
   int32_t nRecNo;
   double dLongitude, dLatitude;

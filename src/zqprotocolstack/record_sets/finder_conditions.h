@@ -1,5 +1,5 @@
-// What to look for in the sets of records that a device keeps: a condition for each kind of record. A member that has a
-// Has... beside it counts only when that is set.
+// The search conditions for the record sets of a device (record_sets.h). If there is a flag Has... for a member, the
+// member is sent only if the flag is set.
 #pragma once
 #include "Mapping/times.h"
 
@@ -9,11 +9,11 @@ class Fields;
 
 struct TrafficListCondition {
   uint32_t dwSize;
-  char PlateNumber[32], PlateNumberVague[32];  // as long as they are not empty
+  char PlateNumber[32], PlateNumberVague[32];  // not sent if empty
   int32_t QueryResultBegin;
   ExactBool RapidQuery;
   char Province[64];
-  int32_t PlateType;  // of PlateTypeNames
+  int32_t PlateType;  // code of PlateTypeNames
 };
 static_assert(sizeof(TrafficListCondition) == 144);
 void Map(Fields f, TrafficListCondition& r);
@@ -56,7 +56,7 @@ struct TrafficFlowCondition {
   DateTime StartTime;
   int32_t HasEndTime;
   DateTime EndTime;
-  Bool UseStatisticsTime;  // sends both times as one range, and takes them for UTC
+  Bool UseStatisticsTime;  // StartTime and EndTime are in UTC, and sent as one range
 };
 static_assert(sizeof(TrafficFlowCondition) == 80);
 void Map(Fields f, TrafficFlowCondition& r);
@@ -68,7 +68,7 @@ struct VideoTalkLogCondition {
   ExactBool HasEndState;
   int32_t EndStateNum, EndState[16];  // 1 missed, 2 received
   ExactBool HasCreateTime;
-  DateTime StartTime, EndTime;  // UTC
+  DateTime StartTime, EndTime;  // in UTC
 };
 static_assert(sizeof(VideoTalkLogCondition) == 200);
 void Map(Fields f, VideoTalkLogCondition& r);
@@ -80,7 +80,7 @@ struct RegistarUserStateCondition {
   ExactGiven HasOnline;
   int32_t Online;
   ExactBool HasVideoTalkState;
-  int32_t VideoTalkState;  // one more than the number sent
+  int32_t VideoTalkState;  // the number in the JSON plus 1
 };
 static_assert(sizeof(RegistarUserStateCondition) == 56);
 void Map(Fields f, RegistarUserStateCondition& r);
@@ -113,10 +113,10 @@ struct AccessEventCondition {
   ExactGiven HasCardNo;
   char CardNo[32];
   ExactBool HasCreateTime;
-  DateTime StartTime, EndTime;  // local
+  DateTime StartTime, EndTime;  // in local time
   int32_t OrdersNum;
   AccessEventOrder Orders[6];
-  Bool HasRealUTC;  // in place of the two times
+  Bool HasRealUTC;  // use StartRealUTC and EndRealUTC instead of StartTime and EndTime
   uint32_t StartRealUTC, EndRealUTC;
   uint8_t Reserved[40];
 };
@@ -131,7 +131,7 @@ void Map(Fields f, ResidentCondition& r);
 
 struct SensorCondition {
   uint32_t dwSize;
-  DateTime StartTime, EndTime;  // UTC
+  DateTime StartTime, EndTime;  // in UTC
   uint32_t ID;                  // 0xffffffff for any
   Bool HasID, HasStatus;
   uint8_t Status;  // 255 for any
@@ -141,7 +141,7 @@ void Map(Fields f, SensorCondition& r);
 
 struct TrafficEleTagCondition {
   uint32_t dwSize;
-  DateTime StartTime, EndTime;  // UTC
+  DateTime StartTime, EndTime;  // in UTC
   ExactGiven HasDevID;
   uint32_t DevID;
   ExactBool HasMatch;
@@ -163,7 +163,7 @@ struct AccessAlarmCondition {
   char UserID[128];
   DateTime StartTime, EndTime;
   uint32_t StartRealUTC, EndRealUTC;
-  Bool HasRealUTC;  // in place of the two times
+  Bool HasRealUTC;  // use StartRealUTC and EndRealUTC instead of StartTime and EndTime
   uint8_t Reserved[44];
 };
 static_assert(sizeof(AccessAlarmCondition) == 236);
@@ -172,7 +172,7 @@ void Map(Fields f, AccessAlarmCondition& r);
 struct DoorStatusCondition {
   uint32_t dwSize;
   int32_t Status;               // 1 open, 2 closed, 3 always closed, 4 always open
-  DateTime StartTime, EndTime;  // local
+  DateTime StartTime, EndTime;  // in local time
 };
 static_assert(sizeof(DoorStatusCondition) == 56);
 void Map(Fields f, DoorStatusCondition& r);
@@ -190,7 +190,7 @@ struct AppPushCondition {
   int32_t Channel;
   Bool HasCreateTime;
   uint32_t StartUTC, EndUTC;
-  int32_t Code;  // 2 only the first event, 3 all others
+  int32_t Code;  // 2 only events with the code 0x13090000, 3 all other events
 };
 static_assert(sizeof(AppPushCondition) == 28);
 void Map(Fields f, AppPushCondition& r);
@@ -240,7 +240,7 @@ struct SerialRecordCondition {
 };
 void Map(Fields f, SerialRecordCondition& r);
 
-struct HospitalVisitationCondition {  // what is 0 or empty stands for any
+struct HospitalVisitationCondition {  // members that are 0 or empty are not sent
   uint32_t dwSize, CallUTC;
   int32_t HandleMethod;
   char UUID[64];

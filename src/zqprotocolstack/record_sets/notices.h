@@ -6,25 +6,27 @@ namespace Quorin {
 
 class Fields;
 
-struct AnnouncementInfo {  // set 12, "Announcement"
+// Record set 12, "Announcement".
+struct AnnouncementInfo {
   uint32_t dwSize;
   int32_t RecNo;
-  DateTime CreateTime, IssueTime;  // CreateTime: UTC when read, local time when written
+  DateTime CreateTime, IssueTime;  // CreateTime: in UTC when read, in local time when written
   char Title[64], Content[256], User[16];
   DateTime ExpirTime;
-  int32_t State;     // 0 to 2, 3 for any other
-  int32_t ReadFlag;  // 0 or 1, 2 for any other
+  int32_t State;     // 0 to 2, 3 any other
+  int32_t ReadFlag;  // 0 or 1, 2 any other
   uint32_t BackgroundPicture;
-  Bool UseTextsEx;  // the longer ones count
+  Bool UseTextsEx;  // use TitleEx and ContentEx instead of Title and Content
   char TitleEx[256], ContentEx[1024];
-  DateTimeEx CreateTimeRealUTC;  // UTC, as the next two; none of them is written
-  DateTime IssueTimeRealUTC, ExpirTimeRealUTC;
+  DateTimeEx CreateTimeRealUTC;                 // in UTC; only read, not written
+  DateTime IssueTimeRealUTC, ExpirTimeRealUTC;  // in UTC; only read, not written
   char Type[16];
 };
 static_assert(sizeof(AnnouncementInfo) == 1812);
 void Map(Fields f, AnnouncementInfo& r);
 
-struct CommodityNoticeInfo {  // set 14, "CommodityNotice"; sought with NoticeCondition
+// Record set 14, "CommodityNotice". Search condition: NoticeCondition.
+struct CommodityNoticeInfo {
   uint32_t dwSize;
   int32_t RecNo;
   DateTime SaleTime;
@@ -38,7 +40,8 @@ struct CommodityNoticeInfo {  // set 14, "CommodityNotice"; sought with NoticeCo
 static_assert(sizeof(CommodityNoticeInfo) == 492);
 void Map(Fields f, CommodityNoticeInfo& r);
 
-struct HealthCareNoticeInfo {  // set 15, "HealthCareNotice"; sought with NoticeCondition
+// Record set 15, "HealthCareNotice". Search condition: NoticeCondition.
+struct HealthCareNoticeInfo {
   uint32_t dwSize;
   int32_t RecNo;
   DateTime StartTime, EndTime;

@@ -1,4 +1,4 @@
-// Tells which records of a set were added, removed and changed.
+// Subscribes to the changes of a record set: which records were added, removed and changed.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -22,13 +22,13 @@ struct RecordUpdaterAttachParam {
 static_assert(sizeof(RecordUpdaterAttachParam) == 24);
 void Map(Fields f, RecordUpdaterAttachParam& r);
 
-// Calls back as often as it takes for all the numbers of a notification.
+// Calls cbRecordChange several times for a notification with more record numbers than fit a RecordChangeInfo.
 class CReqRecordUpdaterAttach
     : public CallbackAttach<"RecordUpdater.attach", "client.notifyRecordChange", RecordUpdaterAttachParam> {
  protected:
   bool ReadNotice(const Json::Value& params) override;
 };
-// With the low half of the callback's address.
+// m_stuIn.value has the low 32 bits of the address of cbRecordChange.
 struct CReqRecordUpdaterDetach : Acknowledged<"RecordUpdater.detach", One<"proc">> {};
 
 }  // namespace Quorin

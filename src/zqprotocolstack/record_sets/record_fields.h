@@ -1,13 +1,14 @@
-// What the records that devices keep have in common.
+// Code that several record sets share.
 #pragma once
 #include "Mapping/fields.h"
 #include "Mapping/times.h"
 
 namespace Quorin {
 
-// Some devices have other words for two members. A request to one of them says so in its context.
+// On some devices two JSON members have other names. When a record is written, `others` says which members get their
+// other names.
 struct RecordKeys : Context {
-  enum : uint32_t { Suspects = 1, Ethnicity = 2 };  // "ArgXYF", "CitizenIDEthnicity"
+  enum : uint32_t { Suspects = 1, Ethnicity = 2 };  // the other names are "ArgXYF" and "CitizenIDEthnicity"
 
   explicit RecordKeys(uint32_t others) : Context{false, nullptr, &Family<RecordKeys>}, others(others) {}
   uint32_t others;
@@ -18,6 +19,6 @@ struct RecordKeys : Context {
   }
 };
 
-void MapYesNo(Fields f, int32_t& r);  // 1 for the number 1, 2 for the number 0, 0 for none
+void MapYesNo(Fields f, int32_t& r);  // reading: 1 if the JSON has 1, 2 if it has 0, else 0
 
 }  // namespace Quorin

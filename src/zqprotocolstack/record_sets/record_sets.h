@@ -1,6 +1,6 @@
-// The sets of records that devices keep: lists of vehicles, cards, passwords, logs of calls and many more. A number
-// says which set is meant, and so what its records and the conditions of a search look like: the comments of their
-// structs tell it.
+// The record sets of devices: lists of vehicles, access cards and passwords, logs of calls and many more. The caller
+// selects a set by its number. The comment at each record struct has the number of its set and the name of the struct
+// for search conditions.
 #pragma once
 #include "Mapping/versions.h"
 
@@ -8,14 +8,14 @@ namespace Quorin {
 
 struct RecordSet {
   enum Use : uint32_t {
-    Found = 1,         // searches page by page
-    FoundByPlace = 2,  // and from any place
-    Written = 4,       // added and changed
-    WrittenAfar = 8,   // also on a channel of the device
-    Got = 16,          // read one by one
-    Imported = 32,
-    Unsigned = 64,   // the record's number
-    NeverNull = 128  // a record that is null is read like an empty one
+    Found = 1,         // can be searched, and the result read page by page
+    FoundByPlace = 2,  // the result can also be read from any position
+    Written = 4,       // records can be added and changed
+    WrittenAfar = 8,   // records can also be added on a channel of the device
+    Got = 16,          // single records can be read
+    Imported = 32,     // records can be imported
+    Unsigned = 64,     // the record number is unsigned
+    NeverNull = 128    // null is read as an empty record, not skipped
   };
 
   int32_t type;
@@ -23,12 +23,14 @@ struct RecordSet {
   uint32_t uses;
   RecordType record;
   const Layout* layout;
-  RecordType condition;  // without a Map it has no members
+  RecordType condition;  // its map is null if the set has no search conditions
   const Layout* conditionLayout;
 };
 
-const RecordSet* FindRecordSet(int32_t type, uint32_t use);                        // null unless it is used so
-bool ReadRecord(const RecordSet& set, Fields f, void* record, bool isNew = true);  // false for what is no record
-const char* GetRecordSetName(int32_t type);                                        // "" for a set without a name
+// Returns null if there is no such set, or if it lacks one of the flags in `use`.
+const RecordSet* FindRecordSet(int32_t type, uint32_t use);
+// Returns false if the value isn't a record of the set. isNew: all members of `record` are still 0.
+bool ReadRecord(const RecordSet& set, Fields f, void* record, bool isNew = true);
+const char* GetRecordSetName(int32_t type);  // "" if the set has no name
 
 }  // namespace Quorin

@@ -1,5 +1,5 @@
-// Changes a set of records on the device. An object for the set is made first, and the other requests name it in their
-// RequestInfo; the remote ones name a channel and a set themselves.
+// Changes a record set on a device. CReqRecordUpdaterInstance creates an object for the set; the other requests need it
+// in their RequestInfo. Only the requests CReqRemote... need no object: they name the record set and a channel instead.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/record_sets/record_sets.h"
@@ -7,12 +7,14 @@
 
 namespace Quorin {
 
-// What to do with a record. Its memory stays the caller's until the reply was read.
+// The input of most requests. pRecord must stay valid until the reply has been read.
 struct RecordSetOperateParam {
   uint32_t dwSize;
-  int32_t emType;   // of the set
-  void* pRecord;    // a record, an array of them to import, a number to remove or a RecordRemoveCondition
-  int32_t nBufLen;  // of the array
+  int32_t emType;  // number of the record set (record_sets.h)
+  // A record. CReqRcordUpdaterImport takes an array of records, CReqRecordUpdaterRemove a record number (int32_t), and
+  // CReqRecordUpdaterRemoveEx a RecordRemoveCondition.
+  void* pRecord;
+  int32_t nBufLen;  // size of the array to import
 };
 static_assert(sizeof(RecordSetOperateParam) == 24);
 
@@ -22,7 +24,9 @@ struct RecordSetInsertResult {
 };
 void Map(Fields f, RecordSetInsertResult& r);
 
-struct RecordSetInsertParam {  // the caller's, for CopyVersion only
+// For applications; the library itself doesn't use this record. CopyVersion (Mapping/versions.h) converts between its
+// versions.
+struct RecordSetInsertParam {
   uint32_t dwSize;
   RecordSetOperateParam stuIn;
   RecordSetInsertResult stuOut;
@@ -30,7 +34,7 @@ struct RecordSetInsertParam {  // the caller's, for CopyVersion only
 static_assert(sizeof(RecordSetInsertParam) == 40);
 
 struct RecordToInsert : RecordSetOperateParam {
-  uint32_t nKeys;  // of RecordKeys
+  uint32_t nKeys;  // flags of RecordKeys (record_fields.h)
 };
 bool Map(Fields f, RecordToInsert& r);
 struct RecordToUpdate : RecordToInsert {};
@@ -46,12 +50,13 @@ bool Map(Fields f, RecordsToRemove& r);
 
 struct RecordRemoveCondition {
   uint32_t dwSize;
-  ExactBool bCreateTimeEnable;        // for passages of an access controller
-  DateTime stuStartTime, stuEndTime;  // local
-  ExactBool bTrafficConditionEnable;  // for lists of vehicles, with one or both of the next
-  ExactBool bRecNoEnable;
+  ExactBool bCreateTimeEnable;        // record set 16: remove the records between stuStartTime and stuEndTime
+  DateTime stuStartTime, stuEndTime;  // in local time
+  ExactBool bTrafficConditionEnable;  // record sets 1 and 2: remove the vehicles that bRecNoEnable and
+                                      // bPlateNumberEnable select
+  ExactBool bRecNoEnable;             // select the vehicles whose record number is in nRecNo
   int32_t nRecNoCount, nRecNo[1024];
-  ExactBool bPlateNumberEnable;
+  ExactBool bPlateNumberEnable;  // select the vehicles whose plate is in szPlateNumber
   int32_t nPlateNumberCount;
   char szPlateNumber[1024][32];
 };
@@ -66,7 +71,7 @@ void Map(Fields f, RecordSchemaResult& r);
 
 struct FileImportStateResult {
   uint32_t dwSize;
-  int32_t nState;  // -1 when not told
+  int32_t nState;  // -1 if missing
 };
 void Map(Fields f, FileImportStateResult& r);
 
@@ -82,7 +87,7 @@ bool Map(Fields f, RemoteRecordInsertParam& r);
 struct RemoteRecordRemoveParam {
   uint32_t dwSize;
   int32_t emType;
-  RecordRemoveCondition* pCondition;  // the caller's
+  RecordRemoveCondition* pCondition;  // the caller's record
   int32_t nBufLen;
   uint32_t nChannel;
   char szName[32];
@@ -102,9 +107,10 @@ struct CReqRecordUpdaterRemove : Order<"RecordUpdater.remove", RecordToRemove> {
 struct CReqRecordUpdaterRemoveEx : Order<"RecordUpdater.removeEx", RecordsToRemove> {};
 struct CReqRecordUpdaterClear : Order<"RecordUpdater.clear"> {};
 struct CReqRcordUpdaterImport : Order<"RecordUpdater.import", RecordsToImport> {};
-class CReqRcordUpdaterGet : public Request<"RecordUpdater.get", RecordToGet> {  // into the caller's record
+// Reads the reply into the record that m_stuIn.pRecord points to.
+class CReqRcordUpdaterGet : public Request<"RecordUpdater.get", RecordToGet> {
  public:
-  void SetCardValue(uint32_t value);  // of an access card
+  void SetCardValue(uint32_t value);  // sets FingerprintPacket.CardValue of an access card
 
  protected:
   bool ParseResult(const Json::Value& root) override;

@@ -16,23 +16,24 @@ struct TrafficListRemoveParam {
 struct TrafficListOperateParam {
   uint32_t dwSize;
   uint32_t Reserved;
-  int32_t emListType;  // of TrafficList
-  void* pOperateInfo;  // one of the two above
+  int32_t emListType;  // a value of TrafficList
+  void* pOperateInfo;  // a TrafficListRecordParam, or to remove a vehicle a TrafficListRemoveParam
 };
 struct TrafficListInsertResult {
   uint32_t dwSize;
   int32_t nRecordNo;
 };
 
-class CReqIntelliOperateList : public CRequest {  // m_pRecord is a TrafficListOperateParam
+class CReqIntelliOperateList : public CRequest {  // m_pRecord points to a TrafficListOperateParam
  public:
-  enum : uint32_t { Insert = 0x10003, Update = 0x10005, Remove = 0x10007 };
+  enum : uint32_t { Insert = 0x10003, Update = 0x10005, Remove = 0x10007 };  // values of m_nSubType
 
-  char* Serialize(int* length) override;  // for the caller to delete[]
-  // 1 for success, 0 for a text that it can't read or without a place for the new record's number, or an error code.
+  char* Serialize(int* length) override;  // the caller must delete[] the text
+  // Returns 1 on success, 0 if the text is invalid or m_pInserted is needed but null, or an error code.
   int Deserialize(const char* text, int length) override;
 
-  TrafficListInsertResult* m_pInserted = nullptr;
+  TrafficListInsertResult* m_pInserted =
+      nullptr;  // the caller's record for the number of the new vehicle; Insert needs it
 };
 
 }  // namespace Quorin

@@ -1,4 +1,4 @@
-// What traffic devices keep beside their lists of vehicles: flow by lane, electronic tags that passed, snapshots.
+// The record sets of traffic cameras: the traffic flow in each lane, electronic tags of passing vehicles, snapshots.
 #pragma once
 #include "Mapping/times.h"
 
@@ -6,7 +6,8 @@ namespace Quorin {
 
 class Fields;
 
-struct TrafficFlowRecord {  // set 8, "TrafficFlow"; sought with TrafficFlowCondition
+// Record set 8, "TrafficFlow". Search condition: TrafficFlowCondition.
+struct TrafficFlowRecord {
   uint32_t dwSize;
   int32_t nRecordNo, nChannel, nLane, nVehicles;
   float fAverageSpeed, fTimeOccupyRatio, fSpaceOccupyRatio, fSpaceHeadway, fTimeHeadway;
@@ -17,7 +18,8 @@ struct TrafficFlowRecord {  // set 8, "TrafficFlow"; sought with TrafficFlowCond
 static_assert(sizeof(TrafficFlowRecord) == 60);
 void Map(Fields f, TrafficFlowRecord& r);
 
-struct TrafficEleTagRecord {  // set 21, "TrafficEleTagInfo"; sought with TrafficEleTagCondition
+// Record set 21, "TrafficEleTagInfo". Search condition: TrafficEleTagCondition.
+struct TrafficEleTagRecord {
   uint32_t dwSize;
   int32_t nRecordNo;
   ExactBool bMatch;
@@ -28,7 +30,7 @@ struct TrafficEleTagRecord {  // set 21, "TrafficEleTagInfo"; sought with Traffi
   int32_t nCarType, nPower, nDisplacement, nAntennaID, nPlateType;
   char szInspectionValidity[16];
   int32_t nInspectionFlag, nMandatoryRetirement, nCarColor, nApprovedCapacity, nApprovedTotalQuality;
-  DateTimeEx stuThroughTime;  // UTC when read, local time when written
+  DateTimeEx stuThroughTime;  // in UTC when read, in local time when written
   int32_t nUseProperty;
   char szPlateCode[8], szPlateSN[16];
   uint8_t Reserved[104];
@@ -36,14 +38,15 @@ struct TrafficEleTagRecord {  // set 21, "TrafficEleTagInfo"; sought with Traffi
 static_assert(sizeof(TrafficEleTagRecord) == 312);
 void Map(Fields f, TrafficEleTagRecord& r);
 
-struct TrafficSnapRecord {  // set 30; sought with TrafficSnapCondition
+// Record set 30. Search condition: TrafficSnapCondition.
+struct TrafficSnapRecord {
   uint32_t dwSize, nRecordNo, nCreateTime, nTime, nEvent, nLane;
   char szPlateNumber[32], szDetailedAddress[128], szLocation[32], szCountry[20], szPlateSize[12], szIP[64];
-  int32_t nRedAttribute, nBlackAttribute;  // 0 or 1, -1 for any other
-  int32_t emCategory;                      // of VehicleTypeNameTable
-  int32_t emPlateColor, emVehicleColor;    // of ObjectColorNames
+  int32_t nRedAttribute, nBlackAttribute;  // 0 or 1, -1 any other
+  int32_t emCategory;                      // code of VehicleTypeNameTable
+  int32_t emPlateColor, emVehicleColor;    // codes of ObjectColorNames
   int32_t nJunctionDirection;              // 0 to 2
-  int32_t emSnapSource;                    // 0 video, 1 coil, 2 manual, -1 for any other
+  int32_t emSnapSource;                    // 0 video, 1 coil, 2 manual, -1 any other
   int32_t nHelmet;                         // 1 or 2
   int32_t nHumanNum;
 };

@@ -1,4 +1,4 @@
-// What intercom devices keep of calls: a log, the state of each user, and the contacts.
+// The record sets of intercom devices about calls: a log, the state of each user, and contacts.
 #pragma once
 #include "Mapping/times.h"
 
@@ -6,10 +6,11 @@ namespace Quorin {
 
 class Fields;
 
-struct VideoTalkLogInfo {  // set 9, "VideoTalkLog"; sought with VideoTalkLogCondition
+// Record set 9, "VideoTalkLog". Search condition: VideoTalkLogCondition.
+struct VideoTalkLogInfo {
   uint32_t dwSize;
   int32_t RecNo;
-  DateTime CreateTime;  // UTC when read, local time when written
+  DateTime CreateTime;  // in UTC when read, in local time when written
   int32_t CallType;     // 1 incoming, 2 outgoing
   int32_t EndState;     // 1 missed, 2 received
   char PeerNumber[64];
@@ -17,16 +18,17 @@ struct VideoTalkLogInfo {  // set 9, "VideoTalkLog"; sought with VideoTalkLogCon
   char LocalNumber[64];
   int32_t TalkTime, MessageTime;
   char PicturePath[128];
-  int32_t OfflineCall;           // 0 or 1, 255 for any other, -1 when not sent
-  DateTimeEx CreateTimeRealUTC;  // UTC; not written
+  int32_t OfflineCall;           // 0 or 1, 255 any other, -1 if missing
+  DateTimeEx CreateTimeRealUTC;  // in UTC; only read, not written
 };
 static_assert(sizeof(VideoTalkLogInfo) == 348);
 void Map(Fields f, VideoTalkLogInfo& r);
 
-struct RegistarUserStateInfo {  // set 10, "RegistarUserState"; sought with RegistarUserStateCondition
+// Record set 10, "RegistarUserState". Search condition: RegistarUserStateCondition.
+struct RegistarUserStateInfo {
   uint32_t dwSize;
   int32_t RecNo;
-  DateTime CreateTime;  // UTC when read, local time when written
+  DateTime CreateTime;  // in UTC when read, in local time when written
   char UserID[32];
   int32_t Online;
   char Address[64];
@@ -35,18 +37,19 @@ struct RegistarUserStateInfo {  // set 10, "RegistarUserState"; sought with Regi
   DateTime OnlineTime, OfflineTime;
   int32_t DevType;       // 1 digital VTH, 2 analog VTH, 3 digital VTO, 4 analog VTO
   int32_t SupportLock;   // 1 yes, 2 no
-  int32_t MonitorState;  // 0 to 2, 3 for any other
+  int32_t MonitorState;  // 0 to 2, 3 any other
 };
 static_assert(sizeof(RegistarUserStateInfo) == 200);
 void Map(Fields f, RegistarUserStateInfo& r);
 
-struct VideoTalkContactInfo {  // set 11, "VideoTalkContact"; sought with VideoTalkContactCondition
+// Record set 11, "VideoTalkContact". Search condition: VideoTalkContactCondition.
+struct VideoTalkContactInfo {
   uint32_t dwSize;
   int32_t RecNo;
-  DateTime CreateTime;  // UTC when read, local time when written
+  DateTime CreateTime;  // in UTC when read, in local time when written
   char FirstName[32], FamilyName[32], VTShortNumber[16], VTMiddleNumber[32], VTLongNumber[64], VTNetAddress[40];
   char VTOPosition[64];
-  int32_t VTSlaveBindMode;  // one more than the number sent
+  int32_t VTSlaveBindMode;  // the number in the JSON plus 1
   char Reserved1[32], Reserved2[32];
   char VTSlaveAddress[64], Nickname[64], Notes[64];
   int32_t Type;          // 1 VTH, 2 VTO, 3 VTS
@@ -56,7 +59,7 @@ struct VideoTalkContactInfo {  // set 11, "VideoTalkContact"; sought with VideoT
   int32_t MemberNamesNum;
   char MemberNames[10][15];
   uint32_t Reserved3;
-  Bool UseNicknameEx;  // the longer one counts
+  Bool UseNicknameEx;  // use NicknameEx instead of Nickname
   char NicknameEx[256];
 };
 static_assert(sizeof(VideoTalkContactInfo) == 1264);

@@ -1,4 +1,4 @@
-// An object that roadside sensing follows: where it is, how big and how fast, and what each camera saw of it.
+// An object that roadside sensors track: its position, speed and size, and what each camera saw of it.
 #pragma once
 #include "zqprotocolstack/records/non_motor.h"
 #include "zqprotocolstack/records/object.h"
@@ -28,7 +28,7 @@ static_assert(sizeof(NET_LAST_DETECTED_OBJECT) == 64);
 
 struct NET_VIDEO_ANALYSE_OBJECT {
   uint32_t nObjectID;
-  int32_t emObjectType;  // of ObjectTypeNames
+  int32_t emObjectType;  // code of ObjectTypeNames
   float fSpeed;
   uint8_t Reserved1[4];
   double dbGPSPosition[3];
@@ -55,6 +55,6 @@ struct NET_VIDEO_ANALYSE_OBJECT {
   uint8_t Reserved8[580];
 };
 static_assert(sizeof(NET_VIDEO_ANALYSE_OBJECT) == 20328);
-void Map(Fields f, NET_VIDEO_ANALYSE_OBJECT& r);  // only reads; the record must be zeroed
+void Map(Fields f, NET_VIDEO_ANALYSE_OBJECT& r);  // for reading only; the record must be zeroed first
 
 }  // namespace Quorin

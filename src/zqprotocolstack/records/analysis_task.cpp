@@ -20,7 +20,7 @@ void Map(Fields f, RuleIdentity& r) {
   f("Class", r.ruleClass);
   f("Type", r.ruleType);
   f("Name", r.name);
-  r.eventTypeCode = EventTypeNameToCode(f["Type"].asText());  // the field may cut it
+  r.eventTypeCode = EventTypeNameToCode(f["Type"].asText());  // not from r.ruleType, which may be cut
 }
 
 static void Map(Fields f, NET_EMERGENCY_FILE_INFO_EXTERN& r) {

@@ -1,4 +1,5 @@
-// What the device's analysis tasks tell of themselves: the stream they take, their rules and the files they kept.
+// Records about analysis tasks and emergency recordings: the stream that a task analyses, its rules, and the files of
+// an emergency.
 #pragma once
 #include "Mapping/times.h"
 
@@ -14,9 +15,9 @@ void Map(Fields f, RemoteStreamSource& r);
 
 struct RuleIdentity {
   char ruleClass[16], ruleType[32], name[128];
-  uint32_t eventTypeCode;  // 0 for a type that is not known
+  uint32_t eventTypeCode;  // 0 for an unknown type
 };
-void Map(Fields f, RuleIdentity& r);  // only reads
+void Map(Fields f, RuleIdentity& r);  // for reading only
 
 struct NET_EMERGENCY_FILE_INFO_EXTERN {
   char uid[32], userName[32], videoResolution[32];
@@ -34,12 +35,12 @@ struct NET_EMERGENCY_FILE_INFO {
   DateTime startTime, endTime;
   uint32_t length;
   DateTime startTimeRealUtc, endTimeRealUtc;
-  int32_t flags[64];  // 1 timing, 2 event, 3 marked, 4 card, 5 tag, 6 restricted; 0 from the first that is not in use
-  NET_EMERGENCY_FILE_INFO_EXTERN* extension;  // owned
+  int32_t flags[64];  // 1 timing, 2 event, 3 marked, 4 card, 5 tag, 6 restricted; unused elements are 0
+  NET_EMERGENCY_FILE_INFO_EXTERN* extension;
   char remark[64];
   uint8_t Reserved[120];
 };
 static_assert(sizeof(NET_EMERGENCY_FILE_INFO) == 1336);
-void Map(Fields f, NET_EMERGENCY_FILE_INFO& r);  // only reads
+void Map(Fields f, NET_EMERGENCY_FILE_INFO& r);  // for reading only
 
 }  // namespace Quorin

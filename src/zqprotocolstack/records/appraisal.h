@@ -13,7 +13,7 @@ struct AppraiseItem {
 static_assert(sizeof(AppraiseItem) == 648);
 void Map(Fields f, AppraiseItem& r);
 
-// The same in the event and in what the event stream tells of it.
+// Maps the members that the event's record and the alarm's record have in common.
 template <class T> void MapAppraisal(Fields f, T& r) {
   f.plusOne("Status", r.Status);
   f("DevID", r.DevID);

@@ -1,4 +1,4 @@
-// An animal on a farm.
+// A farm animal that a camera detected.
 #pragma once
 #include "zqprotocolstack/records/images.h"
 
@@ -14,6 +14,6 @@ struct BreedObjectInfo {
   uint8_t Reserved[1012];
 };
 static_assert(sizeof(BreedObjectInfo) == 1840);
-void Map(Fields f, BreedObjectInfo& r);  // only reads; the record must be zeroed
+void Map(Fields f, BreedObjectInfo& r);  // for reading only; the record must be zeroed first
 
 }  // namespace Quorin

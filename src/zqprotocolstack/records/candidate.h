@@ -1,4 +1,4 @@
-// Whom or what a device found in its databases for the one that it compared.
+// The people and vehicles in a device's databases that resemble a detected one.
 #pragma once
 #include "zqprotocolstack/records/human.h"
 #include "zqprotocolstack/records/person.h"
@@ -13,7 +13,7 @@ struct NonMotorAttributes {
   uint32_t Basket, Storagebox, NumOfCycling;
   AttributeImage Image;
 };
-void Map(Fields f, NonMotorAttributes& r);  // only reads
+void Map(Fields f, NonMotorAttributes& r);  // for reading only
 
 struct VehicleAttributes {
   char UID[64];
@@ -35,7 +35,7 @@ struct VehicleAttributes {
 static_assert(sizeof(VehicleAttributes) == 1220);
 void Map(Fields f, VehicleAttributes& r);
 
-// The candidates only read; the record must be zeroed.
+// The Map functions of the candidates are for reading only, and the record must be zeroed first.
 struct FaceCandidate {
   FaceDbPersonInfoBasic stPersonInfo;
   uint8_t bySimilarity, byRange;
@@ -59,7 +59,7 @@ struct FaceCandidateEx {
   ImageInfoShortPath stuSceneImage;
   uint8_t Reserved1[8];
   int32_t nChannelID;
-  char szSceneImagePath[256];  // the whole of the scene image's path
+  char szSceneImagePath[256];  // the complete path; the path in stuSceneImage may be cut
   HumanAttributes stuHumanAttributes;
   uint8_t Reserved2[192];
   char szChannelString[32];

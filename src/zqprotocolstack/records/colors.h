@@ -1,4 +1,4 @@
-// The colours that devices name. Each list has its own numbers.
+// Tables of the colour names that devices use. The same colour has a different code in each table.
 #pragma once
 #include "Mapping/fields.h"
 

@@ -1,4 +1,4 @@
-// An event type that devices tell by its name.
+// The code of an event type. The JSON has the name of the type.
 #pragma once
 #include "Mapping/fields.h"
 #include "Texts/dictionary.h"
@@ -6,7 +6,7 @@
 namespace Quorin {
 
 struct EventTypeCode {
-  uint32_t value;  // 0 for a type that is not known
+  uint32_t value;  // 0 for an unknown type
 };
 inline void Map(Fields f, EventTypeCode& r) {
   if (f.reading()) r.value = EventTypeNameToCode(f.asText());

@@ -1,4 +1,4 @@
-// What an analysis tells of a face.
+// The attributes of faces and people that a device's video analysis detects.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/records/images.h"
@@ -10,17 +10,16 @@ inline constexpr Names SexNames = ",Man,Woman";
 inline constexpr Names EmotionNames =
     ",Normal,Smile,Anger,Sadness,Disgust,Fear,Surprise,Neutral,Laugh,Happy,Confused,Scream,Calmness";
 
-// Numbers that are one more than the number sent are 0 when there was none.
 struct FaceAttributes {
-  int32_t Sex;  // of GenderNames
+  int32_t Sex;  // code of GenderNames
   int32_t Age;
   uint8_t Reserved1[4];
-  int32_t Eye, Mouth, Mask, Beard;     // one more
-  int32_t Attractive, Glass, Emotion;  // Emotion: of EmotionNames
+  int32_t Eye, Mouth, Mask, Beard;     // the number in the JSON plus 1; 0 if missing
+  int32_t Attractive, Glass, Emotion;  // Emotion: code of EmotionNames
   Rect64 BoundingBox;
   uint8_t Reserved2[4];
   int32_t Strabismus;
-  int32_t Angle[3];  // 180 when there was none
+  int32_t Angle[3];  // 180 if missing
   PointU16 Center;
   int32_t Complexion;
   uint8_t Reserved3[44];
@@ -28,18 +27,18 @@ struct FaceAttributes {
 static_assert(sizeof(FaceAttributes) == 144);
 
 struct FaceAttributesEx {
-  int32_t Sex;                      // of SexNames
-  int32_t Age;                      // -1 when there was none
-  int32_t FeatureNum, Feature[32];  // of FaceEmotionNames
+  int32_t Sex;                      // code of SexNames
+  int32_t Age;                      // -1 if missing
+  int32_t FeatureNum, Feature[32];  // codes of FaceEmotionNames
   uint8_t Reserved1[4];
-  int32_t Eye, Mouth, Mask, Beard;  // one more
+  int32_t Eye, Mouth, Mask, Beard;  // the number in the JSON (0 to 2) plus 1; 0 if missing
   int32_t Attractive;
   Rect BoundingBox;
-  int32_t Angle[3];  // 999 when there was none
+  int32_t Angle[3];  // 999 if missing
   uint32_t FaceQuality;
-  int32_t FaceAlignScore, FaceClarity;  // -1 when there was none
+  int32_t FaceAlignScore, FaceClarity;  // -1 if missing
   PointU16 Center;
-  int32_t Glass;  // the number sent, but 1 for 2 and 2 for 1
+  int32_t Glass;  // the number in the JSON, but 1 and 2 are swapped
   int32_t FaceDetectConf;
   uint32_t OriginalWidth, OriginalHeight, AngleStatus[3], IlluminationScore;
   uint8_t LeftEyeCoverConf, LeftCheekCoverConf, MouthCoverConf, RightEyeCoverConf, RightCheekCoverConf, ChinCoverConf,
@@ -51,13 +50,13 @@ struct FaceAttributesEx {
 static_assert(sizeof(FaceAttributesEx) == 292);
 
 struct FaceFeatureBrief {
-  int32_t Sex;  // of SexNames
+  int32_t Sex;  // code of SexNames
   uint32_t Age;
   int32_t Glasses;
-  int32_t Beard;  // one more
+  int32_t Beard;  // the number in the JSON plus 1; 0 if missing
   uint8_t Reserved1[4];
-  int32_t Mask;     // one more
-  int32_t Emotion;  // one more, and 1 when there was none
+  int32_t Mask;     // the number in the JSON plus 1; 0 if missing
+  int32_t Emotion;  // the number in the JSON plus 1; 1 if missing
   DateTimeMs SnapTime;
   uint8_t Reserved2[8];
   int32_t Liveness;
@@ -66,9 +65,9 @@ struct FaceFeatureBrief {
 static_assert(sizeof(FaceFeatureBrief) == 1088);
 
 struct HumanFeatureBrief {
-  int32_t Sex;  // of SexNames
+  int32_t Sex;  // code of SexNames
   uint32_t AgeGroup, CoatType, TrousersType, Angle, UpperPattern;
-  int32_t TrousersColor;  // the colours are of ClothesColorNames
+  int32_t TrousersColor;  // all colours in this record: codes of ClothesColorNames
   uint32_t Umbrella;
   int32_t UmbrellaColor;
   uint32_t Hold, TrousersPattern, HatType;
@@ -96,16 +95,18 @@ struct RelatedObjectBox {
 };
 static_assert(sizeof(RelatedObjectBox) == 1192);
 
-// These only read; the record must be zeroed.
+// These functions are for reading only. The record must be zeroed first.
 void Map(Fields f, FaceAttributes& r);
 void Map(Fields f, FaceAttributesEx& r);
 void Map(Fields f, FaceFeatureBrief& r);
 void Map(Fields f, HumanFeatureBrief& r);
 void Map(Fields f, RelatedObjectBox& r);
 
-void MapFaceState(Fields f, int32_t& state);  // 0, 1 or 2, kept as one more
+// Sets `state` to the number in the JSON plus 1, or to 0 if the number is missing or not from 0 to 2.
+void MapFaceState(Fields f, int32_t& state);
 
-// The number of the algorithm that extracted a feature, 0 when it is not known. Only features of one can be compared.
+// Returns a code for the version of the algorithm that extracted a feature vector, or 0 if it is unknown. Only feature
+// vectors of the same version can be compared.
 int32_t ParseFeatureVersionCode(const char* version);
 
 }  // namespace Quorin

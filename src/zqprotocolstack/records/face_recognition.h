@@ -1,4 +1,4 @@
-// A recognised face, with those in the databases that it resembles.
+// A detected face, with the people in the device's databases whom it resembles.
 #pragma once
 #include "zqprotocolstack/records/candidate.h"
 #include "zqprotocolstack/records/object.h"
@@ -6,12 +6,12 @@
 namespace Quorin {
 
 struct FaceAttributesBrief {
-  int32_t Age;                      // -1 when there was none
-  int32_t FeatureNum, Feature[32];  // of FaceEmotionNames
-  int32_t Sex;                      // of SexNames
-  int32_t Mask, Beard;              // one more than the number sent; 0 when there was none
+  int32_t Age;                      // -1 if missing
+  int32_t FeatureNum, Feature[32];  // codes of FaceEmotionNames
+  int32_t Sex;                      // code of SexNames
+  int32_t Mask, Beard;              // the number in the JSON (0 to 2) plus 1; 0 if missing
   int32_t Glass;
-  int32_t FaceQuality;  // -1 when there was none
+  int32_t FaceQuality;  // -1 if missing
 };
 
 struct FaceRecognitionRecord {
@@ -27,7 +27,8 @@ struct FaceRecognitionRecord {
   ImageInfoFeature ImageInfo;
 };
 
-// These only read; the record must be zeroed. What the candidates point to belongs to the arena.
+// These functions are for reading only. The record must be zeroed first. The strings of the candidates are owned by the
+// arena.
 void Map(Fields f, FaceAttributesBrief& r);
 void Map(Fields f, FaceRecognitionRecord& r);
 

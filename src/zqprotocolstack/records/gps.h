@@ -1,13 +1,15 @@
-// Where a device or a vehicle is. Devices send longitude and latitude as [degrees, minutes, seconds].
+// The position of a device or vehicle. Devices send longitude and latitude as [degrees, minutes, seconds].
 #pragma once
 #include "Mapping/fields.h"
 
 namespace Quorin {
 
-// In millionths of a degree; 0 for what is no such list. The first counts fractions of minutes, the second none.
+// GpsDmsToMicrodegrees and GpsDmsToDouble read [degrees, minutes, seconds] and return millionths of a degree, or 0 if
+// an element is missing. GpsDmsToDouble ignores fractions of a minute.
 uint32_t GpsDmsToMicrodegrees(Fields f);
 double GpsDmsToDouble(Fields f);
-void DoubleToGpsDms(Fields f, double degrees);
+
+void DoubleToGpsDms(Fields f, double degrees);  // expects degrees, not millionths
 
 struct GpsInfo {
   int32_t Time[6];  // year to second
@@ -15,10 +17,10 @@ struct GpsInfo {
   double Longitude, Latitude;  // in millionths of a degree
   double Altitude, Bearing, Speed;
   uint16_t SatelliteCount;
-  int32_t AntennasStatus, PositioningResult;  // 0, 1, or 2 when unknown
+  int32_t AntennasStatus, PositioningResult;  // 0 or 1; 2 unknown
   int32_t WorkStatus;
-  int32_t AlarmPointsNum, AlarmPoints[128];  // numbers of event types
-  uint8_t NotRealTime;                       // set by those who know
+  int32_t AlarmPointsNum, AlarmPoints[128];  // codes of event types
+  uint8_t NotRealTime;  // 1 if the position isn't current; set by position_listener.cpp, not by Map
   uint8_t SNR;
   int32_t Source;  // 0 GPS, 1 inertial navigation
   uint32_t SignalStrength;
@@ -35,12 +37,12 @@ struct GpsPoint {
 };
 static_assert(sizeof(GpsPoint) == 40);
 
-struct GeoPoint {  // sent as plain numbers
+struct GeoPoint {  // for JSON that has plain numbers instead of arrays
   int32_t Longitude, Latitude;
   double Altitude;
 };
 
-// These only read; but for the first the record must be zeroed.
+// These functions are for reading only. A GpsPoint or GeoPoint must be zeroed first.
 void Map(Fields f, GpsInfo& r);
 void Map(Fields f, GpsPoint& r);
 void Map(Fields f, GeoPoint& r);

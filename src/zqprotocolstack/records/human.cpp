@@ -4,7 +4,7 @@
 
 namespace Quorin {
 
-// Devices are told only the colours that all of them know.
+// Writes colours with a code above 30 as "", since some devices don't know their names.
 static void MapColor(Fields f, const char* key, int32_t& color) {
   int32_t known = f.writing() && color > 30 ? 0 : color;
   f(key, known, HumanColorNames);

@@ -1,4 +1,4 @@
-// What an analysis tells of a person's clothes, bags and bearing.
+// The attributes of people that a device's video analysis detects: clothes, bags and posture.
 #pragma once
 #include "zqprotocolstack/records/face.h"
 #include "zqprotocolstack/records/images.h"
@@ -6,11 +6,10 @@
 namespace Quorin {
 
 struct HumanAttributes {
-  int32_t CoatColor, CoatType, TrousersColor, TrousersType, HasHat,
-      HasBag;  // colours of HumanColorNames, here and below
+  int32_t CoatColor, CoatType, TrousersColor, TrousersType, HasHat, HasBag;  // colours: codes of HumanColorNames
   Rect BoundingBox;
   uint32_t Age;
-  int32_t Sex;  // of SexNames
+  int32_t Sex;  // code of SexNames
   uint32_t Angle, HasUmbrella, Bag, UpperPattern, HairStyle, Cap, BackBag, CarrierBag, ShoulderBag, MessengerBag;
   HumanAttributeImage Image, FaceImage;
   char UID[64];
@@ -19,46 +18,47 @@ static_assert(sizeof(HumanAttributes) == 696);
 void Map(Fields f, HumanAttributes& r);
 
 struct HumanAttributesFull {
-  int32_t CoatColor, CoatType, TrousersColor, TrousersType, HasHat, HasBag;
+  int32_t CoatColor, CoatType, TrousersColor, TrousersType, HasHat, HasBag;  // colours: codes of HumanColorNames
   Rect BoundingBox;
   uint32_t Age;
-  int32_t Sex;  // of SexNames
+  int32_t Sex;  // code of SexNames
   uint32_t Angle, HasUmbrella, Bag, UpperPattern, HairStyle, Cap;
   PointU16 Center;
   uint32_t HasVest;
-  int32_t HasBadge, HasBabyCarriage, IsErrorDetect, HasHead, HasDownBody;  // the last three: -1 when not sent
+  int32_t HasBadge, HasBabyCarriage, IsErrorDetect, HasHead, HasDownBody;  // the last three: -1 if missing
   uint32_t AngleConf, UpColorConf, DownColorConf, GenderConf, AgeConf, HatTypeConf, UpTypeConf, DownTypeConf,
       HairTypeConf, HasHeadConf, HasDownBodyConf, UniformStyleConf;
-  uint8_t RawCoatType;  // as it was sent
+  uint8_t RawCoatType;  // the number in the JSON; if it is above 2, CoatType is 0
 };
 static_assert(sizeof(HumanAttributesFull) == 152);
-void Map(Fields f, HumanAttributesFull& r);  // only reads, as those below
+void Map(Fields f, HumanAttributesFull& r);  // for reading only
 
 struct HumanAttributesEx {
-  int32_t RainCoat, MaskColor;  // the colours are of HumanColorNames
+  int32_t RainCoat, MaskColor;  // all colours in this record: codes of HumanColorNames
   uint32_t QeScore, Integrality;
-  int32_t ExtRecordSource, CapColor, UniformStyle;  // ExtRecordSource: 0 to 6, -1 for any other
+  int32_t ExtRecordSource, CapColor, UniformStyle;  // ExtRecordSource: 0 to 6, -1 any other
   uint32_t HumanClarity, HumanCompleteScore;
   Bool IsRelatedFace;
   int32_t CoatStyle, ShoesType, ShoesColor, AgeSeg;
-  int32_t Mask;  // -1 when there was none
+  int32_t Mask;  // -1 if missing
   uint32_t HumanState;
   uint8_t Reserved[980];
 };
 static_assert(sizeof(HumanAttributesEx) == 1044);
-void Map(Fields f, HumanAttributesEx& r);
+void Map(Fields f, HumanAttributesEx& r);  // for reading only
 
 struct CrowdHumanObject {
   uint32_t ObjectID;
   int32_t UniformStyle;
   Rect BoundingBox, OriginalBoundingBox;
   uint64_t QueueDuration;
-  HumanAttributesFull* HumanAttributes;  // owned, as the next two; null when there were none
+  // The arena owns the records that these pointers point to. A pointer is null if its record is missing in the JSON.
+  HumanAttributesFull* HumanAttributes;
   struct HumanAttributesEx* HumanAttributesEx;
   FaceAttributesEx* FaceAttributes;
   uint8_t Reserved[96];
 };
 static_assert(sizeof(CrowdHumanObject) == 168);
-void Map(Fields f, CrowdHumanObject& r);
+void Map(Fields f, CrowdHumanObject& r);  // for reading only
 
 }  // namespace Quorin

@@ -1,5 +1,6 @@
-// Where the pictures are that come with a reply or an event: each is a stretch of the bytes behind the text, and
-// perhaps a file on the device. Every record keeps its own share of that.
+// Pictures that belong to a reply or an event. The pictures themselves follow the JSON text as binary data, or are
+// files on the device. Offset and Length say where a picture is in the binary data. IndexInData is its index among the
+// pictures there, or -1 if it isn't there.
 #pragma once
 #include "Mapping/fields.h"
 #include "Mapping/points.h"
@@ -9,7 +10,7 @@ namespace Quorin {
 
 struct ImageRefIndexed {
   uint32_t Offset, Length, Width, Height;
-  int32_t IndexInData;  // -1: not among the pictures sent along, here and below
+  int32_t IndexInData;
 };
 static_assert(sizeof(ImageRefIndexed) == 20);
 
@@ -31,11 +32,11 @@ struct ImageRefPath {
   uint32_t Offset, Length;
   uint16_t Width, Height;
   uint8_t Reserved1[4];
-  Packed<char*> FilePath;  // owned; null when there is none
+  Packed<char*> FilePath;  // owned by the arena, or the caller's buffer; may be null
   Bool8 IsDetected;
   uint8_t Reserved2[2];
   uint8_t QulityScore;
-  int32_t nFilePathLen;  // the room behind FilePath, where that is the caller's own
+  int32_t nFilePathLen;  // the size of the caller's buffer FilePath
   Point16 stuPoint;
   int32_t IndexInData;
 };
@@ -44,11 +45,11 @@ static_assert(sizeof(ImageRefPath) == 40);
 struct ImageRefFeature {
   uint32_t Offset, Length, Width, Height;
   Bool IsDetected;
-  int32_t nFilePathLen;
-  char* FilePath;
+  int32_t nFilePathLen;  // the size of the caller's buffer FilePath
+  char* FilePath;        // owned by the arena, or the caller's buffer; may be null
   char PictureID[32];
   int32_t FeatureState, FeatureErrCode;
-  int32_t PicOperate;  // one more than the number sent; 0 when there was none
+  int32_t PicOperate;  // the number in the JSON plus 1; 0 if missing
   uint8_t Reserved[20];
 };
 static_assert(sizeof(ImageRefFeature) == 96);
@@ -100,9 +101,9 @@ void Map(Fields f, HumanAttributeImage& r);
 struct SCENE_IMAGE_INFO_EX {
   uint32_t Offset, Length, Width, Height;
   char FilePath[260];
-  int32_t IndexInData;  // -1: not among the pictures sent along
+  int32_t IndexInData;
   uint8_t Reserved1[48];
-  DateTimeEx SnapTime;  // UTC
+  DateTimeEx SnapTime;  // in UTC
   uint8_t Reserved2[424];
 };
 static_assert(sizeof(SCENE_IMAGE_INFO_EX) == 788);

@@ -1,4 +1,4 @@
-// What is counted on a lane, for all records that have members of these names.
+// Reads what devices count on a traffic lane. These functions fit all records that have members with these names.
 #pragma once
 #include "Mapping/fields.h"
 
@@ -62,7 +62,7 @@ template <class T> void MapLaneFlow(Fields f, T& r) {
   types("UnknownVehicles", r.UnknownVehicles);
 }
 
-// What is told only of lanes with all their directions.
+// Reads the members that are only used if the JSON has the lane's driving direction.
 template <class T> void MapLaneState(Fields detail, T& r) {
   detail("Rank", r.Rank, ",Rapid,Trunk,SubTrunk,Branch");
   detail("State", r.DetailState);

@@ -1,4 +1,4 @@
-// How a device dials into a mobile network.
+// The settings with which a device dials into a mobile network.
 #pragma once
 #include "Mapping/fields.h"
 #include "Mapping/times.h"
@@ -9,9 +9,9 @@ inline constexpr Names DialWorkModeNames =
     ",CDMA1x,EVDO,TD-SCDMA,WCDMA,EDGE,TDD-LTE,FDD-LTE,GPRS,NR,NOSERVICE,AMPS,CDMA2000,GSM,LTE,TD-LTE,Auto";
 
 struct MobileAccessPoint {
-  int32_t APN;  // -1 none, 0 the one named beside it, 1 CTNET, 2 CMNET, 3 UNINET, 4 CTLTE, 5 3GNET
+  int32_t APN;  // -1 missing, 0 the name in APNText, 1 CTNET, 2 CMNET, 3 UNINET, 4 CTLTE, 5 3GNET
   char APNText[32];
-  int32_t AuthMode;  // 0 not given, 1 none, 2 PAP, 3 CHAP
+  int32_t AuthMode;  // 0 missing, 1 none, 2 PAP, 3 CHAP
   char UserName[64], Password[64];
 };
 
@@ -22,12 +22,12 @@ struct MobileDialConfig {
   MobileAccessPoint AccessPoint;
   ExactBool AutoDial;
   struct TimeSection TimeSection[7][6];
-  int32_t FluxTactic;  // one more than the number sent; 0 when there was none
+  int32_t FluxTactic;  // the number in the JSON (0 or 1) plus 1; 0 if missing
   uint32_t FluxUp, Flux;
   int32_t DayFluxTactic;  // 1 by volume, 2 by time
   uint32_t DayFluxUp, DayFluxUse;
   int32_t DayFluxAction;  // 1 nothing, 2 hang up
-  int32_t WorkMode;       // of DialWorkModeNames
+  int32_t WorkMode;       // code of DialWorkModeNames
   char DailNumber[32];
   ExactBool Activate;
   char CardNum[32], IMEI[16], PIN[16], ICCID[32];

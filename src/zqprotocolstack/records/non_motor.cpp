@@ -66,7 +66,8 @@ static void Map(Fields f, NonMotorPlate& r) {
   f("PlateColor", r.PlateColor, NonMotorPlateColorNames);
 }
 
-static void MapRiders(Fields f, NonMotorObject& r) {  // there may be more of them than are described
+// Reads the riders. If the JSON describes fewer than it counts, NumOfCycling becomes the smaller number.
+static void MapRiders(Fields f, NonMotorObject& r) {
   f("NumOfCycling", r.NumOfCycling);
   r.NumOfCycling = std::clamp(r.NumOfCycling, 0, 16);
   if (!f.has("RiderList")) return;

@@ -10,7 +10,7 @@ inline constexpr Names NonMotorCategoryNames =
     "MarginalMotorcycle,AreaoutMotorcycle,ForeignMotorcycle,TrialMotorcycle,CoachMotorcycle,Passerby,VanTricycle,"
     "MannedConvertibleTricycle,NoMannedConvertibleTricycle,Electricbike,FourWheelerNonMotor,Scooter";
 
-struct FeatureVector {  // a stretch of the bytes behind the text
+struct FeatureVector {  // where the vector is in the binary data that follows the JSON text
   uint32_t Offset, Length;
   Bool FeatureEnc;
   uint8_t Reserved[28];
@@ -19,11 +19,11 @@ void Map(Fields f, FeatureVector& r);
 
 struct NonMotorRider {
   Bool FeatureValid;
-  int32_t Sex;  // of GenderNames
+  int32_t Sex;  // code of GenderNames
   int32_t Age, Helmet, Call, Bag, CarrierBag, Umbrella, Glasses, Mask;
-  int32_t Emotion;  // of EmotionNames
+  int32_t Emotion;  // code of EmotionNames
   int32_t UpClothes, DownClothes;
-  int32_t UpperBodyColor, LowerBodyColor;  // of ObjectColorNames
+  int32_t UpperBodyColor, LowerBodyColor;  // codes of ObjectColorNames
   Given32 HasFaceImage;
   ImageRefIndexed FaceImage;
   uint8_t Reserved1[44];
@@ -32,9 +32,9 @@ struct NonMotorRider {
   struct FaceAttributes FaceAttributes;
   int32_t HasHat, Cap, HairStyle;
   FeatureVector FaceFeatureVector;
-  int32_t FaceFeatureVersion;  // of ParseFeatureVersionCode, as the next
+  int32_t FaceFeatureVersion;  // see ParseFeatureVersionCode
   FeatureVector HumanFeatureVector;
-  int32_t HumanFeatureVersion;
+  int32_t HumanFeatureVersion;  // see ParseFeatureVersionCode
   uint32_t AgeConf, UpColorConf, DownColorConf, UpTypeConf, DownTypeConf, HatTypeConf, HairTypeConf, UpperPattern,
       UpClothesEx, UniformStyle, RainCoat;
   int32_t CoatStyle, AgeSeg;
@@ -53,17 +53,17 @@ struct NonMotorPlate {
   Rect BoundingBox, OriginalBoundingBox;
   ImageRefIndexed PlateImage;
   uint8_t Reserved1[508];
-  int32_t PlateColor;  // of NonMotorPlateColorNames
+  int32_t PlateColor;  // code of NonMotorPlateColorNames
   uint8_t Reserved2[132];
 };
 static_assert(sizeof(NonMotorPlate) == 824);
 
 struct NonMotorObject {
   int32_t ObjectID;
-  int32_t Category;  // of NonMotorCategoryNames
+  int32_t Category;  // code of NonMotorCategoryNames
   Rect64 BoundingBox, OriginalBoundingBox;
   uint32_t MainColor[4];
-  int32_t Color;  // of ObjectColorNames
+  int32_t Color;  // code of ObjectColorNames
   Given32 HasImage;
   ImageInfoEx Image;
   uint8_t Reserved1[508];
@@ -76,7 +76,7 @@ struct NonMotorObject {
   int32_t NumOfFace;
   float Speed;
   struct FeatureVector FeatureVector;
-  int32_t FeatureVersion;
+  int32_t FeatureVersion;  // see ParseFeatureVersionCode
   NonMotorPlate Plate;
   PointU16 Center;
   uint8_t Reserved4[44];
@@ -86,7 +86,7 @@ struct NonMotorObject {
   uint32_t CompleteScore, ClarityScore, StartSequence, EndSequence;
   Bool IsErrorDetect;
   uint32_t ImageLightType, AbsScore;
-  int32_t RainShedType;  // -1 when there was none
+  int32_t RainShedType;  // -1 if missing
   char SerialUUID[22];
   uint8_t Reserved5[2];
   uint32_t HumanFeatureExtractSingle;
@@ -94,6 +94,6 @@ struct NonMotorObject {
   uint8_t Reserved6[2900];
 };
 static_assert(sizeof(NonMotorObject) == 14584);
-void Map(Fields f, NonMotorObject& r);  // only reads; the record must be zeroed
+void Map(Fields f, NonMotorObject& r);  // for reading only; the record must be zeroed first
 
 }  // namespace Quorin

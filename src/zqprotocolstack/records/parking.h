@@ -1,4 +1,4 @@
-// The spaces of a car park: how many are taken, and what has become of one.
+// The spaces of a car park: how many are occupied, and changes of a single space.
 #pragma once
 #include "Mapping/fields.h"
 
@@ -7,7 +7,7 @@ namespace Quorin {
 struct ParkingArea {
   char Name[32];
   uint32_t Count;
-  int32_t SpaceType;  // from 0 to 5; -1 for any other
+  int32_t SpaceType;  // 0 to 5, -1 any other
   int32_t RemainCnt;
   uint8_t Reserved[252];
 };
@@ -16,18 +16,18 @@ struct ParkingLotStatus {
   char Name[32];
   int32_t ID;
   uint32_t ParkedNumber;
-  int32_t ChangeStatus;  // from 0 to 2; -1 for any other
+  int32_t ChangeStatus;  // 0 to 2, -1 any other
   uint8_t Reserved[252];
 };
 
 struct ParkingSpaceUpdate {
-  int32_t Type;  // from 0 to 2; -1 for any other
+  int32_t Type;  // 0 to 2, -1 any other
   char Name[32];
-  int32_t BeforeUpdateType, AfterUpdateType;  // as the type of an area; -1 when not sent
+  int32_t BeforeUpdateType, AfterUpdateType;  // 0 to 5, -1 any other
   uint8_t Reserved[256];
 };
 
-// These only read.
+// These functions are for reading only.
 void Map(Fields f, ParkingArea& r);
 void Map(Fields f, ParkingLotStatus& r);
 void Map(Fields f, ParkingSpaceUpdate& r);

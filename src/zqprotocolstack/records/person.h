@@ -9,19 +9,19 @@ inline constexpr Names GroupAttributeNames = ",Normal,BlackList,WhiteList,VIP,St
 
 inline constexpr Names FaceEmotionNames =
     ",WearGlasses,Smile,Anger,Sadness,Disgust,Fear,Surprise,Neutral,Laugh,NoGlasses,Happy,Confused,Scream,SunGlasses";
-inline constexpr Names FaceDbPersonEmotionNames =  // the same, and any of them
+inline constexpr Names FaceDbPersonEmotionNames =  // the names of FaceEmotionNames, and "*" for any
     "*,WearGlasses,Smile,Anger,Sadness,Disgust,Fear,Surprise,Neutral,Laugh,NoGlasses,Happy,Confused,Scream,"
     "SunGlasses";
 inline constexpr Names FaceDbTypeNames = Names("HistoryDB,BlackListDB,WhiteListDB,AlarmDB,PasserbyDB").from(1);
 
-// Some devices call a thief "ArgXT". A request to one of them says so in its context.
+// Some devices call a thief "ArgXT". Requests to such a device need this context with bit 0 of mode set.
 struct PersonContext : Context {
   explicit PersonContext(uint32_t mode) : Context{false, nullptr, &Family<PersonContext>}, mode(mode) {}
-  uint32_t mode;  // bit 0
+  uint32_t mode;
 };
-template <class T> struct PersonInput {  // the input of such a request
+template <class T> struct PersonInput {  // the input of a request about people
   T Input;
-  uint32_t Mode;
+  uint32_t Mode;  // of PersonContext
 };
 template <class T> void Map(Fields f, PersonInput<T>& r) {
   const PersonContext context(r.Mode);
@@ -29,7 +29,9 @@ template <class T> void Map(Fields f, PersonInput<T>& r) {
 }
 
 struct FaceDbPersonInfoBasic {
-  char szPersonName[16];  // the type's own name when that is a custom one
+  // If byIsCustomType is 1, szPersonName is the name of the person's type. Otherwise reading leaves it empty, and
+  // writing uses it as the person's name if szPersonNameEx is empty.
+  char szPersonName[16];
   uint16_t wYear;
   uint8_t byMonth, byDay;
   char szID[32];
@@ -42,9 +44,10 @@ struct FaceDbPersonInfoBasic {
   uint8_t byGlasses, byAge;
   char szProvince[64], szCity[64], szPersonNameEx[64], szUID[32], szCountry[3];
   uint8_t byIsCustomType;
-  char *pszComment, *pszGroupID, *pszGroupName, *pszFeatureValue;         // the caller's buffers
-  uint8_t byGroupIDLen, byGroupNameLen, byFeatureValueLen, byCommentLen;  // and their sizes
-  int32_t emEmotion;                                                      // of FaceEmotionNames
+  // The caller's buffers, or null, and their sizes. The size may be 0 for a string that is only written.
+  char *pszComment, *pszGroupID, *pszGroupName, *pszFeatureValue;
+  uint8_t byGroupIDLen, byGroupNameLen, byFeatureValueLen, byCommentLen;
+  int32_t emEmotion;  // code of FaceEmotionNames
 };
 static_assert(sizeof(FaceDbPersonInfoBasic) == 2248);
 
@@ -84,12 +87,12 @@ struct CustomResidentsInfo {
 static_assert(sizeof(CustomResidentsInfo) == 10240);
 
 struct PersonInfoExtra {
-  char Comment[104];
+  char Comment[104];  // written instead of FaceDbPersonInfo::szComment unless it is empty; not read
   DateTime AppointmentStartTime, AppointmentEndTime;
   char AllowFloors[32], NameEX[128], IDEX[128];
   Given32 HasModifyTime, HasRegisterStorageTime;
   DateTime ModifyTime, RegisterStorageTime;
-  char AllowFloorsEx[64];  // counts in place of the shorter list when there is one
+  char AllowFloorsEx[64];  // for longer strings; written instead of AllowFloors unless it is empty
   char UID2[64];
   uint32_t UIDType;
   uint8_t Reserved[548];
@@ -103,20 +106,20 @@ struct FaceDbPersonInfo {
   char szID[32];
   uint16_t wFacePicNum;
   ImageRefPath stuFacePicInfo[48];
-  uint8_t byType, byIDType, byGlasses, byAge;  // as above
+  uint8_t byType, byIDType, byGlasses, byAge;  // byType and byIDType: see FaceDbPersonInfoBasic
   char szProvince[64], szCity[64], szUID[32], szCountry[3];
   uint8_t byIsCustomType;
   char szCustomType[16], szComment[100], szGroupID[64], szGroupName[128];
-  int32_t emEmotion;  // of FaceEmotionNames
+  int32_t emEmotion;  // code of FaceEmotionNames
   char szHomeAddress[128];
   int32_t emGlassesType;  // 1 sunglasses, 2 glasses
   uint8_t Reserved1[4];
-  int32_t emEye, emMouth, emMask, emBeard;  // one more than the number sent; 0 when there was none
-  int32_t nAttractive;                      // -1 when there was none
+  int32_t emEye, emMouth, emMask, emBeard;  // the number in the JSON plus 1; 0 if missing
+  int32_t nAttractive;                      // -1 if missing
   int32_t emFeatureState;
   ExactGiven bAgeEnable;
   int32_t nAgeRange[2];
-  int32_t nEmotionValidNum, emEmotions[32];  // of FaceDbPersonEmotionNames
+  int32_t nEmotionValidNum, emEmotions[32];  // codes of FaceDbPersonEmotionNames
   uint32_t nCustomPersonInfoNum;
   CustomPersonInfo stuCustomPersonInfo[4];
   int32_t emGroupAttribute;  // 1 normal, 2 black list, 3 white list, 4 VIP, 5 staff, 6 leader
@@ -130,10 +133,12 @@ struct FaceDbPersonInfo {
   uint8_t Reserved2[128];
   Bool bFrozenStatus;
   uint8_t Reserved3[4];
-  int32_t emFrequencyAlarmType, nFrequencyTimes;  // emFrequencyAlarmType: 0 or 1, -1 when not sent
+  int32_t emFrequencyAlarmType, nFrequencyTimes;  // emFrequencyAlarmType: 0 or 1; -1 if missing
   uint8_t Reserved4[128];
   char szUUID[64];
-  CustomPasserbyInfo* pstuPasserbyInfo;  // the caller's records, these and below; null where not wanted
+  // pstuPasserbyInfo, pstuExamineeInfo, pstuResidentsInfo and pstuPersonInfoExtra point to the caller's records. What
+  // belongs to a null pointer is neither read nor written.
+  CustomPasserbyInfo* pstuPasserbyInfo;
   CustomExamineeInfo* pstuExamineeInfo;
   CustomResidentsInfo* pstuResidentsInfo;
   char szRecordId[64];
@@ -144,8 +149,8 @@ struct FaceDbPersonInfo {
 static_assert(sizeof(FaceDbPersonInfo) == 4712);
 
 struct TrafficCarAttribute {
-  int32_t VehicleColorNum, VehicleColor[32];  // of ObjectColorNames
-  int32_t CategoryNum, Category[32];          // of VehicleCategoryNames
+  int32_t VehicleColorNum, VehicleColor[32];  // codes of ObjectColorNames
+  int32_t CategoryNum, Category[32];          // codes of VehicleCategoryNames
   char VehicleSign[64];
   uint32_t SubBrand, BrandYear;
   int32_t Furniture, Pendant, AnnualInspection, SunShade;
@@ -153,7 +158,7 @@ struct TrafficCarAttribute {
 };
 static_assert(sizeof(TrafficCarAttribute) == 608);
 
-// A person to be found, with pictures and vehicles.
+// A person to search for, with pictures and vehicles.
 struct NET_FACE_PERSON_IMAGE_INFO {
   ExactGiven HasPerson;
   FaceDbPersonInfo Person;
@@ -167,10 +172,15 @@ struct NET_FACE_PERSON_IMAGE_INFO {
 };
 static_assert(sizeof(NET_FACE_PERSON_IMAGE_INFO) == 40320);
 
-void AllocateTexts(Fields f, FaceDbPersonInfoBasic& r);  // where the caller gave no buffers
-void KeepBlocks(Fields f, const FaceDbPersonInfo& r);    // where a person is read into the caller's own record
+// Allocates the buffers of a record in the arena, for reading a person into a record that isn't the caller's.
+void AllocateTexts(Fields f, FaceDbPersonInfoBasic& r);
+
+// Keeps the four pointers to the caller's records, which reading into the caller's FaceDbPersonInfo would clear. Call
+// this function before Map.
+void KeepBlocks(Fields f, const FaceDbPersonInfo& r);
+
 void Map(Fields f, FaceDbPersonInfoBasic& r);
 void Map(Fields f, FaceDbPersonInfo& r);
-void Map(Fields f, NET_FACE_PERSON_IMAGE_INFO& r);  // only writes
+void Map(Fields f, NET_FACE_PERSON_IMAGE_INFO& r);  // for writing only
 
 }  // namespace Quorin

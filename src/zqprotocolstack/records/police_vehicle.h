@@ -1,4 +1,4 @@
-// What police cars keep of their records, and the alert that a record belongs to.
+// The description of a police car's recording, and the alert to which the recording belongs.
 #pragma once
 #include "Mapping/fields.h"
 

@@ -1,4 +1,4 @@
-// What a radar, alone or with a camera, tells of the vehicles that it tracks and of the flow on each lane.
+// The vehicles that a radar tracks, and the traffic flow that it measures on each lane.
 #pragma once
 #include "Mapping/points.h"
 
@@ -7,16 +7,16 @@ namespace Quorin {
 struct ExtraPlateInfo {
   uint32_t Offset, Length;
   char Text[64];
-  int32_t Category, Color;  // of PlateTypeNames and RadarPlateColorNames
+  int32_t Category, Color;  // codes of PlateTypeNames and RadarPlateColorNames
   Rect Area;
-  int32_t IndexInData;  // -1: not among the pictures sent along
+  int32_t IndexInData;  // the index among the pictures that the device sent, or -1
   uint8_t Reserved[28];
 };
 static_assert(sizeof(ExtraPlateInfo) == 128);
 
 struct NET_VEHICLE_OBJECT_EX {
-  int32_t PlateColorEnglish;  // of RadarPlateColorNames
-  int32_t IdentifyType;       // -1 when there was none
+  int32_t PlateColorEnglish;  // code of RadarPlateColorNames
+  int32_t IdentifyType;       // -1 if missing
   double CarLength;
   int32_t VehicleLogo;
   uint32_t BrandYear, SubBrand;
@@ -24,7 +24,7 @@ struct NET_VEHICLE_OBJECT_EX {
   ExtraPlateInfo ExtraPlates[3];
   uint32_t MainColor[4];
   double RadarYawAngle;
-  int32_t FusionAreaMask;  // -1 when there was none
+  int32_t FusionAreaMask;  // -1 if missing
   uint8_t Reserved[1020];
 };
 static_assert(sizeof(NET_VEHICLE_OBJECT_EX) == 1464);
@@ -32,18 +32,18 @@ static_assert(sizeof(NET_VEHICLE_OBJECT_EX) == 1464);
 struct RadarTrackObject {
   uint32_t ObjectID, Speed;
   char ObjectType[16];
-  int32_t Category;  // of VehicleTypeNameTable
+  int32_t Category;  // code of VehicleTypeNameTable
   uint32_t Lane, RoadwayNumber;
   int32_t SensorType;
   uint32_t ObjectRVID, ObjectRID;
   char DrivingDirection[3][32], PlateNumber[32], PlateColor[16];
   double Longitude, Latitude;
   char CarColor[16];
-  int32_t CarType;   // 1 car, 2 van, 3 truck, 4 bus, 5 lorry, 6 cart, 7 without a motor, 8 human, 9 for "-1"
+  int32_t CarType;   // 1 car, 2 van, 3 truck, 4 bus, 5 lorry, 6 cart, 7 non-motor, 8 human, 9 if the device sends "-1"
   int32_t Approach;  // 1 approaches, 2 leaves
   double DistanceToStop, CarX, CarY, CarAngle;
-  int32_t ObjectInVideoLane;  // one more than the number sent; 0 when there was none
-  int32_t Direction;          // 1 straight on, 2 left, 3 right, 4 back
+  int32_t ObjectInVideoLane;  // the number in the JSON plus 1; 0 if missing
+  int32_t Direction;          // 1 straight on, 2 left, 3 right, 4 U-turn
   float SpeedX, SpeedY;
   double HeadingAngle;
   Rect CarBoundingBox;
@@ -61,7 +61,7 @@ struct SpaceOccupyInfo {
 static_assert(sizeof(SpaceOccupyInfo) == 152);
 
 struct NET_TRAFFIC_FLOW_STAT_EX {
-  int32_t LaneType;  // 1 normal, 2 without motor, 3 light-duty, 4 bus, 5 emergency, 6 dangerous goods
+  int32_t LaneType;  // 1 normal, 2 non-motor, 3 light-duty, 4 bus, 5 emergency, 6 dangerous goods
   uint8_t Reserved1[60];
   double TimeOccupyRatio;
   char CrossFlowVehicleMulti[64];
@@ -93,7 +93,7 @@ struct LaneFlowState {
 };
 static_assert(sizeof(LaneFlowState) == 296);
 
-// These only read; the record must be zeroed.
+// These functions are for reading only. The record must be zeroed first.
 void Map(Fields f, RadarTrackObject& r);
 void Map(Fields f, LaneFlowState& r);
 

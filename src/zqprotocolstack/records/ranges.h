@@ -1,4 +1,4 @@
-// The values that a setting may have, as devices tell them among their capabilities.
+// The range of values that a device accepts for a setting.
 #pragma once
 #include "Mapping/fields.h"
 
@@ -14,7 +14,7 @@ struct ValueRange {
 };
 static_assert(sizeof(ValueRange) == 40);
 void Map(Fields f, ValueRange& r);
-void PacketRangeMaxMinDefaultStep(const ValueRange& r, Fields f);  // in whole numbers
+void PacketRangeMaxMinDefaultStep(const ValueRange& r, Fields f);  // writes whole numbers
 
 struct ValueRangeNP {
   int32_t MaxN, MaxP, Min, Step;

@@ -1,4 +1,4 @@
-// Who works on a building site, for all records that have members of these names.
+// Reads a worker on a building site. The function fits all records that have members with these names.
 #pragma once
 #include "Mapping/fields.h"
 

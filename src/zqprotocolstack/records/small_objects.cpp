@@ -77,7 +77,7 @@ void Map(Fields f, ObjectText& r) {
 }
 
 void Map(Fields f, CountedMan& r) {
-  f(f.has("BoundingBox") ? "BoundingBox" : "BoudingBox", r.BoundingBox);  // so some devices spell it
+  f(f.has("BoundingBox") ? "BoundingBox" : "BoudingBox", r.BoundingBox);  // some devices misspell it
   f("Stature", r.Stature);
 }
 

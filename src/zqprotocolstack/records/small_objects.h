@@ -1,4 +1,4 @@
-// Objects of which an event tells little: a box, a kind, a text.
+// Detected objects of which an event has only a few members. The larger records are in object.h.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/records/images.h"
@@ -15,7 +15,7 @@ struct TrackObjectAction {
   RectU16 BoundingBox, OriginalBoundingBox;
   PointU16 Center;
   uint32_t ObjectID, RelativeID;
-  int32_t Action;  // of ObjectActionNames
+  int32_t Action;  // code of ObjectActionNames
   uint8_t Reserved[512];
 };
 static_assert(sizeof(TrackObjectAction) == 544);
@@ -30,21 +30,21 @@ struct ObjectTrackFrame {
   uint32_t ObjectID, TypeIndex;
   char TypeName[32];
   uint32_t Confidence;
-  int32_t Action;  // of ObjectActionNames
+  int32_t Action;  // code of ObjectActionNames
   Rect BoundingBox, OriginalBoundingBox;
   Point16 Center;
   Given32 HasMainColor;
   uint8_t MainColor[4];
-  int32_t Offset, Length, Width, Height;  // of its picture
+  int32_t Offset, Length, Width, Height;  // of the object's picture
   char FilePath[260];
-  DateTimeEx CurrentTimeStamp;  // UTC
+  DateTimeEx CurrentTimeStamp;  // in UTC
   uint8_t Reserved[1024];
 };
 static_assert(sizeof(ObjectTrackFrame) == 1428);
 
 struct AnimalObject {
   uint32_t ObjectID;
-  int32_t Category;  // of AnimalCategoryNames
+  int32_t Category;  // code of AnimalCategoryNames
   Rect BoundingBox;
   uint32_t ObjectWeight;
   ImageInfoEx ImageData;
@@ -56,7 +56,7 @@ static_assert(sizeof(AnimalObject) == 1848);
 
 struct ObjectCenterType {
   uint32_t ObjectID;
-  int32_t ObjectType;  // of ObjectTypeNames
+  int32_t ObjectType;  // code of ObjectTypeNames
   Rect BoundingBox;
   Point16 Center;
 };
@@ -105,7 +105,7 @@ struct RadarTarget {
   uint8_t Reserved[1024];
 };
 
-// These only read; the record must be zeroed.
+// These functions are for reading only. The record must be zeroed first.
 void Map(Fields f, TrackObjectAction& r);
 void Map(Fields f, ObjectBoxAction& r);
 void Map(Fields f, ObjectTrackFrame& r);

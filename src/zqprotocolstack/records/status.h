@@ -1,4 +1,5 @@
-// Small parts of several replies and events.
+// Small records and tables of names for the state of disks, linked events and passengers. Also finds the categories of
+// names by keywords.
 #pragma once
 #include "Mapping/fields.h"
 #include "Mapping/times.h"
@@ -10,12 +11,12 @@ inline constexpr Names StorageErrorNames =
     "FSAbnormal,RecognitionFailed,CapacityFailed,PredictDiskFailed,IOError,IOHung,IOSlow,ControllerOrOtherError";
 inline constexpr Names RaidErrorNames = ",RaidFailed,RaidDegraded";
 
-struct SourceEventInfo {  // the event that a linked one follows
+struct SourceEventInfo {  // the event that triggered a linked event
   char SrcEvent[32];
   DateTimeEx SrcTime;
   int32_t SrcChannel;
 };
-void Map(Fields f, SourceEventInfo& r);  // only reads
+void Map(Fields f, SourceEventInfo& r);  // for reading only
 
 struct DiskHealthItem {
   int32_t ID, Current;
@@ -23,9 +24,9 @@ struct DiskHealthItem {
   int32_t Worst, Threshold;
   char Raw[32];
   int32_t Predict;
-  int32_t Sync;  // -1 when there was none
+  int32_t Sync;  // -1 if missing
 };
-void Map(Fields f, DiskHealthItem& r);  // only reads
+void Map(Fields f, DiskHealthItem& r);  // for reading only
 
 struct PassengerInfo {
   uint32_t Flag;
@@ -35,10 +36,11 @@ struct PassengerInfo {
   char Destination[256], ScheduleID[64];
 };
 static_assert(sizeof(PassengerInfo) == 640);
-void Map(Fields f, PassengerInfo& r);  // only reads
+void Map(Fields f, PassengerInfo& r);  // for reading only
 
-// The subjects that a list of names speaks of, each once, in the order in which they come: 1 system, 2 configuration,
-// 3 storage, 4 event, 5 recording, 6 account, 7 log, 8 playback, 9 remote device. Gives the number of names looked at.
+// Finds the categories of up to `max` names by the keywords in them, and stores the code of each category once: 1
+// system, 2 configuration, 3 storage, 4 event, 5 recording, 6 account, 7 log, 8 playback, 9 remote device. Returns how
+// many names it examined, and sets `count` to the number of codes in `list`, which must have the capacity `max`.
 int ParseKeywordCategoryList(Fields names, int32_t* list, int max, int32_t* count);
 
 }  // namespace Quorin

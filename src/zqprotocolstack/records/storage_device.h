@@ -16,7 +16,7 @@ struct StoragePartitionInfo {
   char Name[128];
   int64_t Total, Remain;
   char MountOn[64], FileSystem[16];
-  int32_t Status;  // 1 available
+  int32_t Status;  // 0 not available, 1 available
   Bool IsSupportFs;
   Given32 HasIsSupportFs;
 };
@@ -32,8 +32,9 @@ static_assert(sizeof(RaidMemberInfo) == 12);
 struct StorageRaidInfo {
   uint32_t dwSize;
   int32_t Level;
-  uint32_t State;  // bits: active, inactive, clean, failed, degraded, recovering, resyncing, reshaping, checking, not
-                   // started
+  // Bit 0 active, 1 inactive, 2 clean, 3 failed, 4 degraded, 5 recovering, 6 resyncing, 7 reshaping, 8 checking, 9 not
+  // started.
+  uint32_t State;
   int32_t MembersNum;
   char Members[32][128];
   float RecoverPercent, RecoverMBps, RecoverTimeRemain;
@@ -47,17 +48,17 @@ struct StorageDeviceInfo {
   uint32_t dwSize;
   char Name[128];
   int64_t Capacity;
-  int64_t Remain;  // of all partitions
+  int64_t Remain;  // the sum of all partitions
   uint8_t Media;   // 0 disk, 1 CD, 2 flash
   uint8_t BUS;     // 0 ATA, 1 SATA, 2 USB, 3 SDIO, 4 SCSI
-  uint8_t Volume;  // of StorageVolumeNames
-  uint8_t State;   // of StorageDeviceStateNames
+  uint8_t Volume;  // code of StorageVolumeNames
+  uint8_t State;   // code of StorageDeviceStateNames
   int32_t PhysicNo, LogicNo;
   char Parent[128], Module[128], SerialNo[48], Firmware[64];
   int32_t PartitionsNum;
   StoragePartitionInfo Partitions[32];
   StorageRaidInfo Raid;
-  ISCSITargetInfo ISCSI;  // just the name
+  ISCSITargetInfo ISCSI;  // only the name is read and written
   Given32 HasTank;
   struct StorageTankInfo {
     uint32_t dwSize;

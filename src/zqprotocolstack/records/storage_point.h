@@ -1,17 +1,17 @@
-// Where recordings of one kind go.
+// Where a device stores recordings of one kind.
 #pragma once
 #include "Mapping/fields.h"
 
 namespace Quorin {
 
 struct StoragePoint {
-  int32_t Local;  // the disk group; -1 not given, as in the numbers below
+  int32_t Local;  // the disk group; -1 if missing
   Bool FTP;
   char RealtimeCompress[64], Redundant[64], Remote[64];
   Bool AutoSync;
-  int32_t AutoSyncRange;
+  int32_t AutoSyncRange;  // -1 if missing
   Bool LocalForEmergency;
-  int32_t CompressBefore;
+  int32_t CompressBefore;  // -1 if missing
   Bool Custom;
   int32_t Order;  // 1 ascending, 2 descending
   Bool USB;

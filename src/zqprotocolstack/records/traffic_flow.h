@@ -1,4 +1,4 @@
-// What a camera or a radar counts on a lane.
+// The traffic flow on a lane, measured by a camera or a radar.
 #pragma once
 #include "Mapping/times.h"
 
@@ -14,7 +14,7 @@ struct TrafficFlowInfo {
       LongVehicles;
   char Channel[64];
   int32_t PassengerCarVehicles, LargeTruckVehicles;
-  int32_t State;  // -1 when there was none
+  int32_t State;  // -1 if missing
   uint8_t Reserved[1012];
 };
 static_assert(sizeof(TrafficFlowInfo) == 1800);
@@ -28,7 +28,7 @@ struct TrafficQueueState {
 };
 static_assert(sizeof(TrafficQueueState) == 2840);
 
-// These only read; the record must be zeroed.
+// These functions are for reading only. The record must be zeroed first.
 void Map(Fields f, TrafficFlowInfo& r);
 void Map(Fields f, TrafficQueueState& r);
 

@@ -1,4 +1,4 @@
-// A vehicle on the list of those that are let in or of those that are looked for.
+// A vehicle in a device's list of allowed vehicles, or in its list of wanted vehicles.
 #pragma once
 #include "Mapping/fields.h"
 #include "Mapping/times.h"
@@ -18,27 +18,29 @@ struct TrafficAuthority {
   Bool bAuthorityEnable;
 };
 
-struct TrafficListRecord {  // sets 1 "TrafficRedList" and 2 "TrafficBlackList"; sought with TrafficListCondition
+// An entry of the record set 1, "TrafficRedList", or 2, "TrafficBlackList" (record_sets/record_sets.h). The condition
+// of searches is a TrafficListCondition.
+struct TrafficListRecord {
   uint32_t dwSize;
   int32_t nRecordNo;
   char szMasterOfCar[16], szPlateNumber[32];
-  int32_t emPlateType;     // of PlateTypeNames (traffic_car.h)
-  int32_t emPlateColor;    // of PlateColorNames
-  int32_t emVehicleType;   // of VehicleCategoryNames
-  int32_t emVehicleColor;  // of ListColorNames
+  int32_t emPlateType;     // code of PlateTypeNames (traffic_car.h)
+  int32_t emPlateColor;    // code of PlateColorNames
+  int32_t emVehicleType;   // code of VehicleCategoryNames
+  int32_t emVehicleColor;  // code of ListColorNames
   DateTime stuBeginTime, stuCancelTime;
   int32_t nAuthrityNum;
   TrafficAuthority stAuthrityTypes[16];
-  int32_t emControlledType;  // why the vehicle is looked for, of ControlledTypeNames
+  int32_t emControlledType;  // why the vehicle is wanted, of ControlledTypeNames
   uint32_t nControlledRouteID, nLocation;
   ExactBool bLocationValid;
   char szCustomParkNo[32], szProvince[64], szMasterOfCarEx[64];
-  Bool bUseMasterOfCarEx;  // the longer name is written
+  Bool bUseMasterOfCarEx;  // writes szMasterOfCarEx instead of szMasterOfCar
   char szOwnerRemark[128], szDepartMent[128], szCardID[32], szTelephoneNumber[20];
 };
 static_assert(sizeof(TrafficListRecord) == 804);
 
 enum class TrafficList { Allowed = 1, Blocked = 2 };
-bool MapTrafficList(Fields f, TrafficListRecord& r, TrafficList list);  // false for null
+bool MapTrafficList(Fields f, TrafficListRecord& r, TrafficList list);  // returns false if the JSON has null
 
 }  // namespace Quorin

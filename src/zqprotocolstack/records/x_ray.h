@@ -18,14 +18,14 @@ inline constexpr Names XRayObjectTypeNames =
     "BoxedBeverage,BoxedBeverage,BaggedBeverage,GlassGlue,ToiletWater,WineBottle";
 
 struct WaybillCardImage {
-  int32_t Type;  // -1 when there was none
+  int32_t Type;  // -1 if missing
   int32_t Offset, Length;
   uint8_t Reserved[244];
 };
 
 struct WaybillIdCard {
   char Number[32];
-  int32_t Gender;  // -1 when there was none
+  int32_t Gender;  // -1 if missing
   int32_t ImageNum;
   WaybillCardImage Image[8];
   char Name[32], Nation[32], BirthDate[32], Address[256];
@@ -34,7 +34,7 @@ struct WaybillIdCard {
 static_assert(sizeof(WaybillIdCard) == 2700);
 
 struct WaybillImage {
-  int32_t Type;  // -1 when there was none
+  int32_t Type;  // -1 if missing
   int32_t Offset, Length, Quantity;
   char Agent[32], GoodsName[32], GoodsType[32], FlightNumber[32], Departure[32], Arrival[32], FlightDate[32];
   float Weight;
@@ -54,13 +54,13 @@ static_assert(sizeof(WaybillInfo) == 52552);
 void Map(Fields f, WaybillInfo& r);
 
 struct XRayObjectItem {
-  int32_t Grade;  // -1 when there was none
-  int32_t Type;   // of XRayObjectTypeNames; 0 for one that only TypeText names
+  int32_t Grade;  // -1 if missing
+  int32_t Type;   // code of XRayObjectTypeNames; 0 if only TypeText names the type
   uint32_t Similarity;
   Rect BoundingBox;
   char TypeText[32];
   uint32_t CommonObjectType;
-  uint32_t CommonGrade;  // one more than the number sent; 0 when there was none
+  uint32_t CommonGrade;  // the number in the JSON plus 1; 0 if missing
   uint8_t Reserved[68];
 };
 static_assert(sizeof(XRayObjectItem) == 136);
@@ -73,7 +73,7 @@ struct XRayPicture {
 
 struct XRayPackageInfo {
   char PackageTag[32];
-  int32_t MainViewInsideNum;  // of those that there is room for here
+  int32_t MainViewInsideNum;  // how many of the objects are in MainViewInside
   XRayObjectItem MainViewInside[32];
   int32_t SlaveViewInsideNum;
   XRayObjectItem SlaveViewInside[32];
@@ -81,9 +81,11 @@ struct XRayPackageInfo {
   XRayPicture ImageInfo[32];
   uint8_t Reserved1[12];
   char InspectorID[32];
-  int32_t MainViewTotal, SlaveViewTotal;                   // of all objects, in the lists below
-  XRayObjectItem *AllMainViewInside, *AllSlaveViewInside;  // owned when read
-  int32_t UseLists;                                        // writing takes them though the arrays were changed
+  int32_t MainViewTotal, SlaveViewTotal;  // the counts of AllMainViewInside and AllSlaveViewInside
+  XRayObjectItem *AllMainViewInside, *AllSlaveViewInside;
+  // If this flag isn't 0, AllMainViewInside and AllSlaveViewInside are written even if the caller has changed
+  // MainViewInside or SlaveViewInside.
+  int32_t UseLists;
   uint8_t Reserved2[452];
 };
 static_assert(sizeof(XRayPackageInfo) == 9784);

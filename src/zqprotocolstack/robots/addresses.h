@@ -1,4 +1,4 @@
-// Where a robot finds the files that it is given, and where it leaves its own.
+// The addresses of the servers from which a robot downloads files, and to which it uploads its own.
 #pragma once
 #include "zqprotocolstack/request.h"
 

@@ -1,4 +1,4 @@
-// What a robot can do: how it moves, what it carries, and which gear it has.
+// The capabilities of a robot: how it moves, what it carries, and which equipment it has.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -46,7 +46,7 @@ struct NET_ROBOT_PALLET_CAPS_INFO {
 };
 
 struct RobotWheelEncoder {
-  int32_t Threshold[2];  // the second that is sent comes first
+  int32_t Threshold[2];  // in reverse order: the device sends the second element first
   int32_t ValuePerRound[2];
   uint8_t Reserved[512];
 };
@@ -55,7 +55,8 @@ struct RobotSafetyCaps {
   uint8_t Reserved[80];
 };
 struct RobotMoveParams {
-  int32_t VelocityThreshold[2], AngularVelThreshold[2];  // without a load the second that is sent comes first
+  // In NET_OUT_ROBOT_GETCAPS::MoveParams these two are in reverse order: the device sends the second element first.
+  int32_t VelocityThreshold[2], AngularVelThreshold[2];
   int32_t VelAcclThreshold[2], AngularAcclThreshold[2], ArcSpeed[2], ArcAccSpeed[2];
 };
 struct RobotNavigationCap {
@@ -109,7 +110,7 @@ struct NET_OUT_ROBOT_GETCAPS {
   uint8_t Reserved7[128];
   Bool RemoteRebootAndShutdownEnable;
   uint8_t Reserved8[128];
-  int32_t Algorithms[64];  // 1 to 3 for the classes 4097 to 4099
+  int32_t Algorithms[64];  // 1 to 3 for the device's numbers 4097 to 4099, 0 for others
   int32_t AlgorithmsNum;
   uint8_t Reserved9[124];
   Bool SetPalletAngleEnable;

@@ -1,4 +1,5 @@
-// Moving a robot by hand, its modes of work, its lights and lifts, and what it carries and measures.
+// Direct control of a robot: its actions, its work mode and its lights. Also reads what the robot measures, and which
+// devices it carries.
 #pragma once
 #include "zqprotocolstack/robots/task.h"
 
@@ -29,8 +30,8 @@ struct NET_ROBOT_NET_DEVICE_INFO {
 };
 struct NET_OUT_ROBOT_GETNETDEVICES {
   uint32_t dwSize;
-  int32_t RetCount, MaxCount;
-  NET_ROBOT_NET_DEVICE_INFO* Devices;  // the caller's
+  int32_t RetCount, MaxCount;          // count and capacity of Devices
+  NET_ROBOT_NET_DEVICE_INFO* Devices;  // the caller's array; must not be null
 };
 bool Map(Fields f, NET_OUT_ROBOT_GETNETDEVICES& r);
 struct CReqRobot_GetNetDevices : NeedsNoResult<"Robot.getNetDevices", NoRecord, NET_OUT_ROBOT_GETNETDEVICES> {};

@@ -1,4 +1,4 @@
-// What a robot is asked when it leaves the factory.
+// Tests of a robot before it leaves the factory.
 #pragma once
 #include "zqprotocolstack/robots/robot.h"
 
@@ -29,7 +29,7 @@ void Map(Fields f, NET_IN_ROBOTFACTORYTESTER_CONTROLVOICE& r);
 struct CReqRobotControlVoice : Order<"RobotFactoryTester.controlVoice", NET_IN_ROBOTFACTORYTESTER_CONTROLVOICE> {};
 
 struct NET_ROBOT_USB_INFO {
-  int32_t Vid, Pid;  // vendor and product
+  int32_t Vid, Pid;  // the USB numbers of the vendor and of the product
   uint8_t Reserved[128];
 };
 struct NET_OUT_ROBOTFACTORYTESTER_GETUSBLIST {

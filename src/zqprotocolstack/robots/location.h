@@ -1,10 +1,11 @@
-// Where a robot is: what its laser sees around it, the zone it works in, and the codes by which it corrects itself.
+// Where a robot is: its position, the obstacles that its laser measures, its zone, and the QR codes that correct its
+// position.
 #pragma once
 #include "zqprotocolstack/robots/robot.h"
 
 namespace Quorin {
 
-struct RobotScanPoint {  // a list of fewer than two numbers is none
+struct RobotScanPoint {  // sent as [x, y]; a shorter array is invalid
   int32_t x, y;
 };
 bool Map(Fields f, RobotScanPoint& r);

@@ -1,4 +1,4 @@
-// The pictures and recordings that a robot brings home from its tasks.
+// The pictures and recordings that a robot makes during its tasks.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"

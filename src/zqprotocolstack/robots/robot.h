@@ -1,4 +1,4 @@
-// What mobile robots tell of themselves: their make, their state, and what they found when they checked themselves.
+// What mobile robots report about themselves: model, state, and the result of their self-check.
 #pragma once
 #include "zqprotocolstack/request.h"
 

@@ -1,4 +1,4 @@
-// A robot's task: the way that it goes, what it does there, and when.
+// A robot's task: its route, the actions on the way, and its schedule.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/robots/robot.h"
@@ -19,7 +19,7 @@ struct NET_ROBOT_WAYPOINT_INFO {
 static_assert(sizeof(NET_ROBOT_WAYPOINT_INFO) == 600);
 void Map(Fields f, NET_ROBOT_WAYPOINT_INFO& r);
 
-// What a robot can do; the first has the code 1.
+// The names of a robot's actions. The first one, "Run", has the code 1.
 inline constexpr Names EM_ROBOT_ACTION_CMD =
     ",Run,Stop,Turn,Lift,Roll,CheckLoad,Pend,Dock,NotifyPathEnd,DockToPlatform,FeedMaterial,Elevator,CloudTerrace,"
     "ColorCamera,InfraCamera,CheckShelfLabel,AdjustShelf,ResetElevator,RunCmdVel,TurnOnOff,Putter,SwitchCamera,"
@@ -27,7 +27,7 @@ inline constexpr Names EM_ROBOT_ACTION_CMD =
     "LaserDock,Fork,TakeGoods,SetLoadModel,DockV2,DetectShelf,RecordAudio,SetPalletAngle,StartAudioPlay,"
     "StopAudioPlay,UVCamera,ControlZoom,ControlFocus,RecordVideo,CheckLoadHeight,DepthCamera,Decibel,HookV2";
 struct NET_ROBOT_ACTION_INFO {
-  int32_t Cmd;  // EM_ROBOT_ACTION_CMD
+  int32_t Cmd;  // code of EM_ROBOT_ACTION_CMD
   int32_t Async, Param0, Param1, Param2;
   ExactBool NeedACK;
   int32_t Param3;
@@ -41,7 +41,7 @@ static_assert(sizeof(NET_ROBOT_ACTION_INFO) == 604);
 void Map(Fields f, NET_ROBOT_ACTION_INFO& r);
 
 struct NET_ROBOT_ACTION_GROUP_INFO {
-  int32_t Type;  // whose actions: 1 robot, 2 arm, 3 camera, 4 roller, 5 screen, 6 thermography, 7 MR camera, 8 car AC,
+  int32_t Type;  // who acts: 1 robot, 2 arm, 3 camera, 4 roller, 5 screen, 6 thermography, 7 MR camera, 8 car AC,
                  // 9 car AP, 10 dock, 11 sort, 12 PDD, 13 fork, 14 tug controller
   int32_t ActionsNum;
   NET_ROBOT_ACTION_INFO Actions[8];
@@ -62,12 +62,14 @@ void Map(Fields f, NET_ROBOT_TASK_TIMING_INFO& r);
 
 struct NET_ROBOT_TASK_INFO {
   char ID[64], Name[32];
-  int32_t Source;  // 1 server, 2 local, -1 another
+  int32_t Source;  // 1 server, 2 local, -1 any other
   int32_t Type, Priority;
   char StartPoint[64], EndPoint[64];
   int32_t WayPointsNum;
   NET_ROBOT_WAYPOINT_INFO WayPoints[100];
-  Bool HasMoreActions;  // than these groups hold: then none are sent, and the robot keeps its own
+  // Reading sets HasMoreActions if ActionGroups can't hold all actions of the device, or if some are unknown. Writing
+  // then leaves out the actions, so that the robot keeps those that it has.
+  Bool HasMoreActions;
   int32_t ActionGroupsNum;
   NET_ROBOT_ACTION_GROUP_INFO ActionGroups[12];
   NET_ROBOT_TASK_TIMING_INFO Timing;
@@ -82,7 +84,7 @@ struct NET_ROBOT_TASK_INFO {
 static_assert(sizeof(NET_ROBOT_TASK_INFO) == 122164);
 void Map(Fields f, NET_ROBOT_TASK_INFO& r);
 
-// Why a task failed; the first has the code 1.
+// The reasons why a task failed. The first one, "Timeout", has the code 1.
 inline constexpr Names EM_ROBOT_TASK_REASON =
     ",Timeout,ExcuteFailed,NotLoad,NotUnLoad,WaypointWrong,SportManagerCallNavFailed,EndpointUnexpected,PauseTimeout,"
     "UsModuleError,NavServicesCallFailed,PathPlanCallFailed,PathWrong,ActionCallFailed,ActionTimeout,ActionParamError,"
@@ -92,12 +94,12 @@ inline constexpr Names EM_ROBOT_TASK_REASON =
     "FailedToOpenDoor";
 struct NET_ROBOT_TASK_STATE_INFO {
   char TaskID[64];
-  int32_t State;       // 1 queued, 2 running, 3 finished, 4 failed, 5 paused, 6 canceled, 7 waiting for the consent
-  int32_t Reason;      // EM_ROBOT_TASK_REASON
+  int32_t State;       // 1 queued, 2 running, 3 finished, 4 failed, 5 paused, 6 canceled, 7 waiting for confirmation
+  int32_t Reason;      // code of EM_ROBOT_TASK_REASON
   int32_t SliceState;  // 1 running, 2 finished, 3 failed
   char SliceID[64];
   int32_t TaskProgress, RemainTime;
-  int32_t ErrorNumber;  // 0 to 25097; -1 for another
+  int32_t ErrorNumber;  // 0 to 25097; -1 for any other number
   uint8_t Reserved[440];
 };
 static_assert(sizeof(NET_ROBOT_TASK_STATE_INFO) == 592);

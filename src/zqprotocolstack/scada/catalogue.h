@@ -1,4 +1,4 @@
-// What a supervising host watches over: its points, devices and their states, and which of them are armed.
+// What a supervising host monitors: its points, its devices and their states, and which devices are armed.
 #pragma once
 #include "zqprotocolstack/scada/points.h"
 
@@ -26,7 +26,7 @@ bool Map(Fields f, NET_OUT_SCADA_GETPOINTLIST& r);
 
 struct NET_IN_SCADA_GETINFO {
   uint32_t dwSize;
-  int32_t type;  // 1 all, 2 YC, 3 YX
+  int32_t type;  // 1 all, 2 YC (measured numbers), 3 YX (measured states)
 };
 static_assert(sizeof(NET_IN_SCADA_GETINFO) == 8);
 void Map(Fields f, NET_IN_SCADA_GETINFO& r);
@@ -82,7 +82,7 @@ struct NET_SCADA_DEVICE_STATE_INFO {
   uint32_t DevStatus;
 };
 struct NET_SCADA_DEVICE_STATUS_INFO {
-  int32_t DevType;  // of ScadaDeviceTypeNames
+  int32_t DevType;  // code of ScadaDeviceTypeNames
   int32_t DevInfoNum;
   NET_SCADA_DEVICE_STATE_INFO DevInfo[128];
 };

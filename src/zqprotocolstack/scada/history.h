@@ -21,7 +21,9 @@ struct ScadaPage {
   int32_t count, token, beginNumber;
 };
 void Map(Fields f, ScadaPage& r);
-struct ScadaRecord : NET_SCADA_POINT_VALUE_INFO {};  // only the value of its kind; a status that was not told is 0
+// Of the four values, only the one that belongs to Type is set: 2 MeasuredFloat, 3 MeasuredVal, 4 SetupFloat, 5
+// SetupVal. Status is 0 if missing.
+struct ScadaRecord : NET_SCADA_POINT_VALUE_INFO {};
 struct ScadaRecords : List<"info", ScadaRecord> {};
 bool Map(Fields f, ScadaRecords& r);
 

@@ -1,18 +1,18 @@
-// Searches for the records of doors: how each was opened, and whom the face before it resembles.
+// Searches for records of doors: how a door was opened, and whom the face in front of it resembles.
 #pragma once
 #include "zqprotocolstack/face/find_progress.h"
 #include "zqprotocolstack/search/file_fields.h"
 
 namespace Quorin {
 
-struct MEDIAFILE_DOORCONTROL_CONDITION {  // 0x5000e, brings MEDIAFILE_DOORCONTROL_RECORD_INFO
+struct MEDIAFILE_DOORCONTROL_CONDITION {  // kind 0x5000e, finds MEDIAFILE_DOORCONTROL_RECORD_INFO
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;
   uint32_t TypesNum;
-  int32_t Types[32];      // of SoughtFileNames
+  int32_t Types[32];      // codes of SoughtFileNames
   int32_t Method, State;  // -1 for any
-  int32_t TimeMode;
+  int32_t TimeMode;       // 0 local, 1 UTC
   DateTime StartTimeRealUTC, EndTimeRealUTC;
 };
 static_assert(sizeof(MEDIAFILE_DOORCONTROL_CONDITION) == 248);
@@ -21,7 +21,7 @@ void Map(Fields f, MEDIAFILE_DOORCONTROL_CONDITION& r);
 struct DoorControlPerson {
   char UID[32], GroupID[64], GroupName[128];
   int32_t GroupAttribute;  // 1 Normal, 2 BlackList, 3 WhiteList, 4 VIP, 5 Staff, 6 Leader
-  int32_t Sex;             // of SexNames
+  int32_t Sex;             // code of SexNames
   uint32_t ImageNum;
   NET_PIC_INFO Image[48];
   uint8_t Reserved1[4];
@@ -47,7 +47,7 @@ struct MEDIAFILE_DOORCONTROL_RECORD_INFO {
   uint32_t Disk, Cluster, Partition;
   char FilePath[260];
   uint32_t Length;
-  int32_t Method, State;  // -1 for a number that is not known
+  int32_t Method, State;  // 0 or 1; -1 unknown
   int32_t ImageLength, ImageWidth, ImageHeight;
   char ImagePath[260];
   uint8_t Reserved1[512];

@@ -5,16 +5,16 @@
 
 namespace Quorin {
 
-struct PoliceFileCondition {  // 0x5000a, brings PoliceFileInfo
+struct PoliceFileCondition {  // kind 0x5000a, finds PoliceFileInfo
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;
-  int32_t Types;        // of FileKindNames
-  int32_t VideoStream;  // of FileStreamNames
+  int32_t Types;        // code of FileKindNames
+  int32_t VideoStream;  // code of FileStreamNames
   char Policeman[32];
   int32_t CrimeType, CrimeTag;
   char SN[32];
-  int32_t TimeMode;
+  int32_t TimeMode;  // 0 local, 1 UTC
   DateTime StartTimeRealUTC, EndTimeRealUTC;
 };
 static_assert(sizeof(PoliceFileCondition) == 188);
@@ -35,19 +35,19 @@ struct PoliceFileInfo {
 static_assert(sizeof(PoliceFileInfo) == 536);
 void Map(Fields f, PoliceFileInfo& r);
 
-struct MobileEnforceCondition {  // 0x5001c, brings MEDIAFILE_MOBILE_ENFORCE_INFO
+struct MobileEnforceCondition {  // kind 0x5001c, finds MEDIAFILE_MOBILE_ENFORCE_INFO
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;
   uint32_t uploadFlag;          // 0xffffffff for any
-  int32_t TypesNum, Types[32];  // of SoughtFileNames
+  int32_t TypesNum, Types[32];  // codes of SoughtFileNames
   int32_t SerialNoNum;
   char SerialNo[256][128];
   int32_t RegistIDNum;
   char RegistID[256][128];
   DateTime CollectStartTime, CollectEndTime;
   ExactGiven HasCollectTime;
-  int32_t TimeMode;
+  int32_t TimeMode;  // 0 local, 1 UTC
   DateTime StartTimeRealUTC, EndTimeRealUTC, CollectStartTimeRealUTC, CollectEndTimeRealUTC;
   ExactBool CollectTimeIsUTC;
   int32_t Flags[128];
@@ -66,13 +66,13 @@ struct MEDIAFILE_MOBILE_ENFORCE_INFO {
   uint32_t Length;
   char UniqueID[128], OriginalDeviceID[128];
   uint32_t Format;
-  int32_t FileType;  // of EnforcementFileNames
+  int32_t FileType;  // code of EnforcementFileNames
   char FileName[256], ExtraInfos[256];
   DateTime CollectTime;
   char IntegrityCheckID[128];
   Given32 HasRealUTC;
   DateTime StartTimeRealUTC, EndTimeRealUTC, CollectTimeRealUTC;
-  int32_t Flags[64], FlagsNum;  // of RecordFlagNames, -1 for another one
+  int32_t Flags[64], FlagsNum;  // Flags: codes of RecordFlagNames; -1 any other
   char Uid[32], UserName[32], VideoResolution[32];
   int32_t VideoKeyEncryptionKeyIdsNum;
   char VideoKeyEncryptionKeyIds[8][64];
@@ -85,22 +85,22 @@ static_assert(sizeof(MEDIAFILE_MOBILE_ENFORCE_INFO) == 3772);
 void Map(Fields f, MEDIAFILE_MOBILE_ENFORCE_INFO& r);
 
 struct PoliceVehicleDataInfo : PoliceVehicleRecord {
-  PoliceAlertInfo* Alert;  // to be sought; null for any
+  PoliceAlertInfo* Alert;  // the alert to search for; null for any
   uint8_t Reserved[280];
 };
 static_assert(sizeof(PoliceVehicleDataInfo) == 2144);
 
-struct PoliceVehicleCondition {  // 0x50025, brings MEDIAFILE_POLICE_VEHICLE_INFO
+struct PoliceVehicleCondition {  // kind 0x50025, finds MEDIAFILE_POLICE_VEHICLE_INFO
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;
-  int32_t TypesNum, Types[8];  // Types: of SoughtFileNames
+  int32_t TypesNum, Types[8];  // Types: codes of SoughtFileNames
   int32_t VideoStream;
   int32_t Events[256], EventsNum;
   int32_t Flags[128];
   CountOrNone FlagsNum;
   PoliceVehicleDataInfo PoliceVehicleData;
-  int32_t TimeMode;
+  int32_t TimeMode;  // 0 local, 1 UTC
   DateTime StartTimeRealUTC, EndTimeRealUTC;
 };
 static_assert(sizeof(PoliceVehicleCondition) == 3840);

@@ -5,21 +5,22 @@
 
 namespace Quorin {
 
-struct FaceAttributeCondition {  // what is 0 is not sought, but for the age
-  int32_t Sex;                   // of SexNames
+struct FaceAttributeCondition {  // a member that is 0 isn't part of the condition, except Age and SnapTime
+  int32_t Sex;                   // code of SexNames
   uint32_t Age;
   int32_t Glass;
-  int32_t Beard;  // one more than the number sent
+  int32_t Beard;  // the number in the JSON plus 1
   uint8_t Reserved1[4];
-  int32_t Mask, Emotion;  // likewise
+  int32_t Mask, Emotion;  // the number in the JSON plus 1
   DateTimeEx SnapTime;
   int32_t Liveness;
   uint8_t Reserved2[1020];
 };
 static_assert(sizeof(FaceAttributeCondition) == 1088);
 
-struct HumanAttributeCondition {  // what is 0 is not sought; the colours are of HumanColorNames
-  // Sex: 1 male, 2 female
+// A member that is 0 isn't part of the condition, except SnapTime. Sex: 1 male, 2 female; colours: codes of
+// HumanColorNames.
+struct HumanAttributeCondition {
   int32_t Sex, AgeGroup, CoatType, TrousersType, Angle, UpperPattern, TrousersColor, Umbrella, UmbrellaColor, Hold,
       TrousersPattern, HatType, HatColor, UpperType, CoatColor, HairStyle, HairColor, ShoesType, ShoesColor, Bag,
       BagColor, Mask, MaskColor;
@@ -28,10 +29,10 @@ struct HumanAttributeCondition {  // what is 0 is not sought; the colours are of
 };
 static_assert(sizeof(HumanAttributeCondition) == 2176);
 
-struct MEDIAFILE_FACEBODY_DETECT_CONDITION {  // 0x5000f, brings MEDIAFILE_FACEBODY_DETECT_INFO
+struct MEDIAFILE_FACEBODY_DETECT_CONDITION {  // kind 0x5000f, finds MEDIAFILE_FACEBODY_DETECT_INFO
   uint32_t dwSize;
   int32_t Types, Channel;
-  int32_t VideoStream;  // of SoughtStreamNames
+  int32_t VideoStream;  // code of SoughtStreamNames
   DateTime StartTime, EndTime;
   int32_t Flags[128];
   CountOrNone FlagsNum;
@@ -41,15 +42,15 @@ struct MEDIAFILE_FACEBODY_DETECT_CONDITION {  // 0x5000f, brings MEDIAFILE_FACEB
   int32_t AgeRange[2];
   FaceAttributeCondition FaceAttributes;
   HumanAttributeCondition HumanAttributes;
-  int32_t TimeMode;
+  int32_t TimeMode;  // 0 local, 1 UTC
   DateTime StartTimeRealUTC, EndTimeRealUTC;
 };
 static_assert(sizeof(MEDIAFILE_FACEBODY_DETECT_CONDITION) == 8380);
 void Map(Fields f, MEDIAFILE_FACEBODY_DETECT_CONDITION& r);
 
-struct MEDIAFILE_FACEBODY_ANALYSE_CONDITION {  // 0x50010, brings MEDIAFILE_FACEBODY_ANALYSE_INFO
+struct MEDIAFILE_FACEBODY_ANALYSE_CONDITION {  // kind 0x50010, finds MEDIAFILE_FACEBODY_ANALYSE_INFO
   uint32_t dwSize;
-  int32_t Types, Channel, VideoStream;  // VideoStream: of SoughtStreamNames
+  int32_t Types, Channel, VideoStream;  // VideoStream: code of SoughtStreamNames
   DateTime StartTime, EndTime;
   int32_t Flags[128];
   CountOrNone FlagsNum;
@@ -57,11 +58,11 @@ struct MEDIAFILE_FACEBODY_ANALYSE_CONDITION {  // 0x50010, brings MEDIAFILE_FACE
   int32_t Order;  // 1 from the oldest, 2 from the newest
   uint8_t Reserved1[4];
   int32_t AgeRange[2];
-  int32_t Sex;  // of GenderNames
+  int32_t Sex;  // code of GenderNames
   char Country[4], Province[64], City[64], ID[32];
   int32_t CertificateType;  // 1 IC, 2 Passport, 3 Military
   uint8_t Reserved2[1028];
-  int32_t TimeMode;
+  int32_t TimeMode;  // 0 local, 1 UTC
   DateTime StartTimeRealUTC, EndTimeRealUTC;
 };
 static_assert(sizeof(MEDIAFILE_FACEBODY_ANALYSE_CONDITION) == 6316);
@@ -107,7 +108,7 @@ struct MEDIAFILE_FACEBODY_ANALYSE_INFO {
 };
 static_assert(sizeof(MEDIAFILE_FACEBODY_ANALYSE_INFO) == 323536);
 bool Map(Fields f, MEDIAFILE_FACEBODY_ANALYSE_INFO& r);
-void CopyVersion(const MEDIAFILE_FACEBODY_ANALYSE_INFO* from,
-                 MEDIAFILE_FACEBODY_ANALYSE_INFO* to);  // keeps his buffers
+// Copies a record to the caller's record. Keeps the pointers to the caller's buffers, and copies the strings into them.
+void CopyVersion(const MEDIAFILE_FACEBODY_ANALYSE_INFO* from, MEDIAFILE_FACEBODY_ANALYSE_INFO* to);
 
 }  // namespace Quorin

@@ -40,15 +40,15 @@ struct MEDIAFILE_FACE_RECOGNITION_RECORD {
   DateTime StartTime;
   char MachineAddress[260];
   int32_t Channel;
-  Bool UseCandidatesEx;  // for the application
+  Bool UseCandidatesEx;  // for the application; the library doesn't set it
   int32_t CandidatesExNum;
   FaceCandidateEx CandidatesEx[50];
   int32_t Length, Width, Height;  // of the object's picture
   char FilePath[260];
   uint8_t Reserved1[512];
-  int32_t Sex, Age, Glasses, Emotion;  // Sex: 1 male, 2 female; Emotion: of FaceEmotionNames
+  int32_t Sex, Age, Glasses, Emotion;  // Sex: 1 male, 2 female; Emotion: code of FaceEmotionNames
   uint8_t Reserved2[4];
-  // One more than the number sent, 0 when there was none; Attractive as sent
+  // Eye, Mouth, Mask and Beard are the number in the JSON plus 1, or 0 if missing.
   int32_t Eye, Mouth, Mask, Beard, Attractive;
   int32_t Angle[3];
   uint32_t FaceQuality;
@@ -64,25 +64,25 @@ struct MEDIAFILE_FACE_RECOGNITION_RECORD {
 };
 static_assert(sizeof(MEDIAFILE_FACE_RECOGNITION_RECORD) == 1106560);
 void Map(Fields f, MEDIAFILE_FACE_RECOGNITION_RECORD& r);
-// What a caller's people and pictures point to stays his, and is filled.
+// Copies a record to the caller's record. Keeps the pointers to the caller's buffers, and copies the strings into them.
 void CopyVersion(const MEDIAFILE_FACE_RECOGNITION_RECORD* from, MEDIAFILE_FACE_RECOGNITION_RECORD* to);
 
-struct MEDIAFILE_FACE_RECOGNITION_CONDITION {  // 0x50006, brings MEDIAFILE_FACE_RECOGNITION_RECORD
+struct MEDIAFILE_FACE_RECOGNITION_CONDITION {  // kind 0x50006, finds MEDIAFILE_FACE_RECOGNITION_RECORD
   uint32_t dwSize;
   DateTime StartTime, EndTime;
   char MachineAddress[260];
   int32_t AlarmType;  // 1 All, 2 BlackList, 3 WhiteList
   ExactGiven HasPerson;
   FaceDbPersonInfoBasic Person;
-  int32_t Channel;  // where there are no Channels
+  int32_t Channel;  // used if ChannelsNum is 0
   CountOrNone GroupIDNum;
   char GroupID[128][64];
   ExactGiven HasPersonEx;
   FaceDbPersonInfo PersonEx;
   ExactGiven HasSimilaryRange;
   int32_t SimilaryRange[2];
-  int32_t Types;  // of FileKindNames
-  int32_t TimeMode;
+  int32_t Types;     // code of FileKindNames
+  int32_t TimeMode;  // 0 local, 1 UTC
   DateTime StartTimeRealUTC, EndTimeRealUTC;
   int32_t Channels[256];
   uint32_t ChannelsNum;
@@ -97,22 +97,22 @@ struct FaceDetectionObjectFilter {
 };
 static_assert(sizeof(FaceDetectionObjectFilter) == 48);
 
-struct MEDIAFILE_FACE_DETECTION_CONDITION {  // 0x50007, brings MEDIAFILE_FACE_DETECTION_RECORD
+struct MEDIAFILE_FACE_DETECTION_CONDITION {  // kind 0x50007, finds MEDIAFILE_FACE_DETECTION_RECORD
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;
   int32_t ImageType;  // 1 GlobalSence, 2 Small
   Given32 HasObject;
   FaceDetectionObjectFilter Object;
-  int32_t Sex;  // of SexNames
+  int32_t Sex;  // code of SexNames
   Given32 HasAge;
   int32_t Age[2];
   uint32_t EmotionNum;
-  int32_t Emotion[32];  // of FaceEmotionNames, 0 for any
+  int32_t Emotion[32];  // codes of FaceEmotionNames, 0 for any
   int32_t Glasses;      // 1 without, 2 with
-  int32_t Mask, Beard;  // one more than the number sent
+  int32_t Mask, Beard;  // the number in the JSON plus 1
   uint32_t IsStranger;
-  int32_t TimeMode;
+  int32_t TimeMode;  // 0 local, 1 UTC
   DateTime StartTimeRealUTC, EndTimeRealUTC;
   int32_t Channels[256];
   CountOrNone ChannelsNum;
@@ -137,15 +137,15 @@ struct MEDIAFILE_FACE_DETECTION_RECORD {
   DateTimeEx TimeStamp[2];
   uint32_t TimeStampNum;
   int32_t PicIndex;
-  int32_t Sex, Age, Emotion, Glasses;  // Sex: 1 male, 2 female; Emotion: of FaceEmotionNames
+  int32_t Sex, Age, Emotion, Glasses;  // Sex: 1 male, 2 female; Emotion: code of FaceEmotionNames
   uint64_t FileLength;
-  int32_t Mask, Beard;  // one more than the number sent, and 1 when there was none, as below
+  int32_t Mask, Beard;  // the number in the JSON plus 1; 1 if missing
   uint8_t Reserved1[4];
-  int32_t Eye, Mouth;
+  int32_t Eye, Mouth;  // the number in the JSON plus 1; 1 if missing
   int32_t Attractive;
   uint32_t IsStranger;
   char ObjectUrl[128];
-  int32_t Angle[3];  // 999 when there was none
+  int32_t Angle[3];  // 999 if missing
   uint32_t FaceQuality;
   int32_t ImageLength;
   char ImagePath[260];
@@ -157,9 +157,10 @@ struct MEDIAFILE_FACE_DETECTION_RECORD {
 static_assert(sizeof(MEDIAFILE_FACE_DETECTION_RECORD) == 952);
 void Map(Fields f, MEDIAFILE_FACE_DETECTION_RECORD& r);
 
-// Devices number some kinds of glasses otherwise: 1 and 2 change places. A number above the last is 0.
+// Reads a kind of glasses. The device's 1 is 2 in a record, and its 2 is 1. Numbers above `last` become 0.
 void MapFileGlasses(Fields f, int32_t& glasses, int32_t last);
-// What all records of a face tell. The states are one more than the number sent, and 0 when there was none.
+// Reads the members that all records of a face have in common. Eye, Mouth, Mask and Beard become the number in the JSON
+// plus 1, or 0 if missing.
 template <class T> void MapFoundFace(Fields f, T& r, int32_t lastGlasses) {
   f("Sex", r.Sex, SexNames);
   f("Age", r.Age);

@@ -1,5 +1,5 @@
-// Searches for recordings, pictures and logs by time, event and flag; also those of the police, those that a synopsis
-// was made of, and those that are told with their duration.
+// Searches for recordings, pictures and logs by time, event and flag. Also for police recordings, for recordings with a
+// synopsis, and for recordings with their duration.
 #pragma once
 #include "Utils/record_files.h"
 #include "zqprotocolstack/search/file_fields.h"
@@ -8,7 +8,7 @@ namespace Quorin {
 
 struct MediaQueryCardCondition {
   uint32_t dwSize;
-  int32_t Type;  // 0 a payment, 1 the fields
+  int32_t Type;  // 0 searches by No, Trade, Amount, Error and Change, 1 by Field
   char No[256];
   int32_t Trade;
   char Amount[64];
@@ -18,7 +18,7 @@ struct MediaQueryCardCondition {
   char Change[32];
 };
 static_assert(sizeof(MediaQueryCardCondition) == 4468);
-// Written only when the flags sought include "Card".
+// Writes the condition `r` if the flags include code 14, "Card".
 void MapSoughtCard(Fields f, const int32_t (&flags)[128], uint32_t flagsNum, MediaQueryCardCondition& r);
 
 struct MediaQueryEventEx {
@@ -28,16 +28,16 @@ struct MediaQueryEventEx {
 };
 static_assert(sizeof(MediaQueryEventEx) == 584);
 
-struct MediaQueryCondition {  // 0x50004, brings NET_OUT_MEDIA_QUERY_FILE
+struct MediaQueryCondition {  // kind 0x50004, finds NET_OUT_MEDIA_QUERY_FILE
   uint32_t dwSize;
   uint8_t Reserved1[4];
-  const char* Dirs;  // "a;b"
+  const char* Dirs;  // directories, separated by ";"
   int32_t Types;     // 1 jpg, 2 dav, 3 audio, 4 log, 5 gps
   int32_t Channel;
   DateTime StartTime, EndTime;
   int32_t Events[256];
   CountOrNone EventsNum;
-  uint8_t VideoStream;  // of SoughtStreamNames
+  uint8_t VideoStream;  // code of SoughtStreamNames
   uint8_t Reserved2[3];
   int32_t Flags[128];
   CountOrNone FlagsNum;
@@ -46,18 +46,19 @@ struct MediaQueryCondition {  // 0x50004, brings NET_OUT_MEDIA_QUERY_FILE
   char Users[4][128];
   int32_t Order;  // 1 Ascent, 2 Descent
   uint8_t Reserved3[4];
-  int32_t Combination;  // 0 not told, 1 yes, 2 no
+  int32_t Combination;  // 0 not written, 1 true, 2 false
   MediaQueryEventEx EventsEx[16];
   CountOrNone EventsExNum;
-  int32_t TimeMode;  // 0 local, 1 UTC, here and in every condition
+  int32_t TimeMode;  // 0 local, 1 UTC
   DateTime StartTimeRealUTC, EndTimeRealUTC;
 };
 static_assert(sizeof(MediaQueryCondition) == 16016);
 void Map(Fields f, MediaQueryCondition& r);
-struct MediaQueryConditionEx : MediaQueryCondition {};  // 0x50011, sought by EventsEx, brings the same
+// Kind 0x50011, finds NET_OUT_MEDIA_QUERY_FILE. Searches by EventsEx instead of Events.
+struct MediaQueryConditionEx : MediaQueryCondition {};
 void Map(Fields f, MediaQueryConditionEx& r);
 
-struct PoliceRecordCondition {  // 0x50023, brings NET_OUT_MEDIA_QUERY_FILE
+struct PoliceRecordCondition {  // kind 0x50023, finds NET_OUT_MEDIA_QUERY_FILE
   uint32_t dwSize;
   DateTime StartTime, EndTime;
   char PoliceManID[32], PoliceCarID[32], PoliceOfficeID[32];
@@ -69,12 +70,12 @@ bool Map(Fields f, NET_OUT_MEDIA_QUERY_FILE& r);
 struct VideoSynopsisTaskInfo {
   uint32_t dwSize;
   uint32_t RecNo;
-  uint32_t OutputType;  // bit 0 VideoSummary, 1 SynopsisVideo
+  uint32_t OutputType;  // 1 VideoSummary, 2 SynopsisVideo, 3 both
   char CurrentState[64];
 };
 static_assert(sizeof(VideoSynopsisTaskInfo) == 76);
 
-struct MediaSynopsisFileInfo {  // 0x50002, without a condition
+struct MediaSynopsisFileInfo {  // a file of kind 0x50002, which has no condition
   uint32_t dwSize;
   int32_t Channel;
   char FilePath[260];
@@ -92,7 +93,7 @@ struct MediaSynopsisFileInfo {  // 0x50002, without a condition
 static_assert(sizeof(MediaSynopsisFileInfo) == 2096);
 void Map(Fields f, MediaSynopsisFileInfo& r);
 
-struct MediaDurationFileInfo {  // 0x50003, without a condition
+struct MediaDurationFileInfo {  // a file of kind 0x50003, which has no condition
   uint32_t dwSize;
   char FilePath[260];
   uint32_t Length, Duration;

@@ -1,46 +1,47 @@
-// Searches for pictures of people by their clothes and bearing, and of bicycles and the like with their riders.
+// Searches for pictures of people by their clothes and other attributes, and for pictures of bicycles and the like with
+// their riders.
 #pragma once
 #include "Mapping/points.h"
 #include "zqprotocolstack/search/file_fields.h"
 
 namespace Quorin {
 
-struct MEDIAFILE_HUMAN_TRAIT_CONDITION {  // 0x5000c, brings MEDIAFILE_HUMAN_TRAIT_INFO
+struct MEDIAFILE_HUMAN_TRAIT_CONDITION {  // kind 0x5000c, finds MEDIAFILE_HUMAN_TRAIT_INFO
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;
-  int32_t CoatColor[4], TrousersColor[4];  // of HumanColorNames, 0 is passed over
+  int32_t CoatColor[4], TrousersColor[4];  // codes of HumanColorNames; 0 is ignored
   int32_t CoatType[2], TrousersType[2];
   uint32_t CoatColorNum, TrousersColorNum, CoatTypeNum, TrousersTypeNum;
   int32_t HasHat, HasBag;
-  int32_t Sex;  // of GenderNames
+  int32_t Sex;  // code of GenderNames
   int32_t HairStyle;
   uint32_t Age[2];
-  int32_t TimeMode;
+  int32_t TimeMode;  // 0 local, 1 UTC
   DateTime StartTimeRealUTC, EndTimeRealUTC;
   int32_t HasUmbrella, Cap;
   int32_t Events[256];
   CountOrNone EventsNum;
   uint32_t ChannelsNum;
   int32_t Channels[256];
-  Bool WithoutAge, WithoutHasBag, WithoutHasHat;  // these are not sought
+  Bool WithoutAge, WithoutHasBag, WithoutHasHat;  // true: Age, HasBag or HasHat isn't part of the condition
 };
 static_assert(sizeof(MEDIAFILE_HUMAN_TRAIT_CONDITION) == 2272);
 void Map(Fields f, MEDIAFILE_HUMAN_TRAIT_CONDITION& r);
 
 struct HumanTraitHumanAttributes {
-  int32_t CoatColor, TrousersColor;  // of HumanColorNames
+  int32_t CoatColor, TrousersColor;  // codes of HumanColorNames
   uint32_t CoatType, TrousersType, HasHat, HasBag;
   int32_t Sex;  // 1 male, 2 female
   uint32_t Age, HairStyle, HasUmbrella, Bag, Cap;
   uint8_t Reserved[1024];
 };
 struct HumanTraitFaceAttributes {
-  int32_t Sex;  // of SexNames
+  int32_t Sex;  // code of SexNames
   uint32_t Age;
-  int32_t Mask, Beard;  // one more than the number sent; 0 when there was none
+  int32_t Mask, Beard;  // the number in the JSON plus 1; 0 if missing
   uint32_t Glass;
-  int32_t Emotion;  // of FaceEmotionNames
+  int32_t Emotion;  // code of FaceEmotionNames
   uint8_t Reserved[1024];
 };
 struct MEDIAFILE_HUMAN_TRAIT_INFO {
@@ -69,25 +70,25 @@ inline constexpr Names RiderCategoryNames =
     ",Non-Motor,Bicycle,Tricycle,Motorcycle,DualTriWheelMotorcycle,LightMotorcycle,EmbassyMotorcycle,"
     "MarginalMotorcycle,AreaoutMotorcycle,ForeignMotorcycle,TrialMotorcycle,CoachMotorcycle,Passerby";
 
-struct MEDIAFILE_NONMOTOR_CONDITION {  // 0x5000d, brings MEDIAFILE_NONMOTOR_INFO
+struct MEDIAFILE_NONMOTOR_CONDITION {  // kind 0x5000d, finds MEDIAFILE_NONMOTOR_INFO
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;
   uint32_t CyclingRange[2];
-  int32_t Color, Category;  // of RiderColorNames and RiderCategoryNames
+  int32_t Color, Category;  // codes of RiderColorNames and RiderCategoryNames
   int32_t Helmet;
-  int32_t TimeMode;
+  int32_t TimeMode;  // 0 local, 1 UTC
   DateTime StartTimeRealUTC, EndTimeRealUTC;
-  uint32_t NumOfCycling;    // counts before the range
+  uint32_t NumOfCycling;    // used instead of CyclingRange, unless WithoutNumOfCycling is true
   int32_t NumOfCyclingCmp;  // 1 equal, 2 less, 3 greater
   int32_t Events[256];
   CountOrNone EventsNum;
-  int32_t UpperBodyColor[16], UpperBodyColorNum;  // UpperBodyColor: of RiderColorNames
+  int32_t UpperBodyColor[16], UpperBodyColorNum;  // UpperBodyColor: codes of RiderColorNames
   int32_t HasHat;
-  Bool WithoutNumOfCycling, WithoutNumOfCyclingCmp;
+  Bool WithoutNumOfCycling, WithoutNumOfCyclingCmp;  // true: the member isn't part of the condition
   uint32_t ChannelsNum;
   int32_t Channels[256];
-  Bool WithoutHasHat;
+  Bool WithoutHasHat;  // true: HasHat isn't part of the condition
 };
 static_assert(sizeof(MEDIAFILE_NONMOTOR_CONDITION) == 2276);
 void Map(Fields f, MEDIAFILE_NONMOTOR_CONDITION& r);
@@ -98,7 +99,7 @@ struct MEDIAFILE_NONMOTOR_INFO {
   DateTime StartTime, EndTime;
   char FilePath[260];
   uint32_t Length, NumOfCycling;
-  int32_t Color, Category;  // of RiderColorNames and RiderCategoryNames
+  int32_t Color, Category;  // codes of RiderColorNames and RiderCategoryNames
   uint32_t Helmet;
   PointU16 FaceCenter;
   Given32 HasRealUTC;

@@ -5,7 +5,7 @@
 
 namespace Quorin {
 
-struct KitchenClothesCondition {  // 0x5001d, brings MEDIAFILE_SMART_KITCHEN_CLOTHES_DETECTION_INFO
+struct KitchenClothesCondition {  // kind 0x5001d, finds MEDIAFILE_SMART_KITCHEN_CLOTHES_DETECTION_INFO
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;
@@ -19,7 +19,7 @@ struct KitchenClothesCondition {  // 0x5001d, brings MEDIAFILE_SMART_KITCHEN_CLO
   int32_t HasChefClothes[3];
   int32_t ChefClothesColor[3];  // 1 Red, 2 Black, 3 White
   uint8_t Reserved3[1024];
-  int32_t TimeMode;
+  int32_t TimeMode;  // 0 local, 1 UTC
   DateTime StartTimeRealUTC, EndTimeRealUTC;
 };
 static_assert(sizeof(KitchenClothesCondition) == 3240);
@@ -29,7 +29,7 @@ struct MEDIAFILE_SMART_KITCHEN_CLOTHES_DETECTION_INFO {
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;
-  int32_t HasMask, HasChefHat, HasChefClothes;  // 1 or 2 as the device says, 0 for another number
+  int32_t HasMask, HasChefHat, HasChefClothes;  // 1 or 2 as in the JSON; 0 for any other number
   int32_t ChefClothesColor;                     // 1 red, 2 black, 3 white
   char FaceImagePath[260];
   uint32_t FaceImageLength;
@@ -43,7 +43,7 @@ struct MEDIAFILE_SMART_KITCHEN_CLOTHES_DETECTION_INFO {
 static_assert(sizeof(MEDIAFILE_SMART_KITCHEN_CLOTHES_DETECTION_INFO) == 916);
 void Map(Fields f, MEDIAFILE_SMART_KITCHEN_CLOTHES_DETECTION_INFO& r);
 
-struct ExamInfoCondition {  // 0x50022, brings NET_MEDIAFILE_EXAM_INFO
+struct ExamInfoCondition {  // kind 0x50022, finds NET_MEDIAFILE_EXAM_INFO
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;
@@ -60,7 +60,7 @@ struct NET_MEDIAFILE_EXAM_INFO {
 static_assert(sizeof(NET_MEDIAFILE_EXAM_INFO) == 216);
 void Map(Fields f, NET_MEDIAFILE_EXAM_INFO& r);
 
-struct ClassroomBehaviorCondition {  // 0x50024, brings NET_MEDIA_CLASSROOM_BEHAVIOR_INFO
+struct ClassroomBehaviorCondition {  // kind 0x50024, finds NET_MEDIA_CLASSROOM_BEHAVIOR_INFO
   uint32_t dwSize;
   DateTime StartTime, EndTime;
   int32_t ActionNum;
@@ -76,7 +76,7 @@ struct NET_MEDIA_CLASSROOM_BEHAVIOR_INFO {
   int32_t Action;  // 1 play phone, 2 hands up, 3 listen, 4 read write, 5 table, 6 turn
   uint32_t PresetID, IsStranger;
   uint8_t Reserved1[4];
-  struct FaceAttributes FaceAttributes;  // the sex of SexNames, the angle 0 when there was none
+  struct FaceAttributes FaceAttributes;  // Sex: code of SexNames; Angle: 0 if missing
   RectU16 ObjectBoundingBox;
   char FacePath[256], ScenePath[256];
   uint32_t Similarity;
@@ -86,16 +86,16 @@ struct NET_MEDIA_CLASSROOM_BEHAVIOR_INFO {
 static_assert(sizeof(NET_MEDIA_CLASSROOM_BEHAVIOR_INFO) == 1440);
 void Map(Fields f, NET_MEDIA_CLASSROOM_BEHAVIOR_INFO& r);
 
-struct AnimalDetectionCondition {  // 0x50026, brings MEDIAFILE_ANIMAL_DETECTION_INFO
+struct AnimalDetectionCondition {  // kind 0x50026, finds MEDIAFILE_ANIMAL_DETECTION_INFO
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;
-  int32_t TypesNum, Types[8];  // of SoughtFileNames
-  int32_t VideoStream;         // of FileStreamNames
+  int32_t TypesNum, Types[8];  // codes of SoughtFileNames
+  int32_t VideoStream;         // code of FileStreamNames
   int32_t Events[256], EventsNum;
   int32_t Flags[128];
   CountOrNone FlagsNum;
-  int32_t TimeMode;
+  int32_t TimeMode;  // 0 local, 1 UTC
   DateTime StartTimeRealUTC, EndTimeRealUTC;
   int32_t DetectionSceneType;  // 1 AnimalScene, 2 BirdScene
 };
@@ -129,17 +129,17 @@ struct MEDIAFILE_ANIMAL_DETECTION_INFO {
 static_assert(sizeof(MEDIAFILE_ANIMAL_DETECTION_INFO) == 3272);
 void Map(Fields f, MEDIAFILE_ANIMAL_DETECTION_INFO& r);
 
-struct FinanceRegulationCondition {  // 0x50027, brings MEDIAFILE_FINANCE_REGULATION_INFO
+struct FinanceRegulationCondition {  // kind 0x50027, finds MEDIAFILE_FINANCE_REGULATION_INFO
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;
-  int32_t Types[8], TypesNum;  // Types: of SoughtFileNames
+  int32_t Types[8], TypesNum;  // Types: codes of SoughtFileNames
   int32_t VideoStream;
   int32_t Events[256], EventsNum;
   CountOrNone FlagsNum;
   int32_t Flags[128];
   DateTime StartTimeRealUTC, EndTimeRealUTC;
-  int32_t TimeMode;
+  int32_t TimeMode;  // 0 local, 1 UTC
   Given32 HasFilter;
   char EventType[128][32], EventUUIDs[64][64];
   int32_t EventTypeNum, EventUUIDsNum;

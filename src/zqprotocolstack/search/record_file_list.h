@@ -1,4 +1,4 @@
-// Gathers the recordings of a span of time, page by page, and hands them to the thread that waits for them.
+// Collects the recordings of a period from several replies, and passes them to the thread that waits for them.
 #pragma once
 #include <list>
 #include <mutex>
@@ -16,7 +16,7 @@ struct WorkerMessage {
   int32_t type;
   RecordFileQueryContext* pResult;
 };
-struct RecordFileQueryWorker {  // who takes a message owns it, and its result
+struct RecordFileQueryWorker {  // the thread that receives a message must delete the message and its pResult
   std::recursive_mutex mutex;
   std::list<WorkerMessage*> messages;
   COSEvent event;  // set for each message
@@ -28,28 +28,34 @@ struct RecordFileQueryContext {
   ~RecordFileQueryContext();
 
   RecordFileQueryWorker* pWorker = nullptr;
-  DateTime stuWindowStart = {}, stuWindowEnd = {};  // in UTC, if files with times in UTC are to be cut
-  Bool bCutToWindow = {};                           // the files are told as far as they lie in the window
-  std::list<RecordFileRecord*> lstRecords;          // owned
+  DateTime stuWindowStart = {}, stuWindowEnd = {};  // the period; in UTC if files with times in UTC must be cut to it
+  Bool bCutToWindow = {};                           // whether to cut the times of the files to the period
+  std::list<RecordFileRecord*> lstRecords;          // deleted by the destructor
 
-  struct {  // the caller's, for the result
+  struct {  // values of the caller, which are copied to the result
     uint64_t values[3];
     uint32_t words[3];
   } stuCaller = {};
 
-  int32_t nError = 0;  // these are only in a result
+  // nError, pRecords and nRecords are only set in a result.
+  int32_t nError = 0;
   RecordFileRecord* pRecords = nullptr;
   int32_t nRecords = 0;
 };
 
-// From a page of a search for files: 1, or 0 when it is none.
+// Adds the recordings in a reply to a search of kind 0x50004 (search.h). Sets *lastPage to 1 if no more pages follow.
+// Returns 1, or 0 on failure.
 int CollectRecordFilesFromReply(const char* text, int length, RecordFileQueryContext* context, char* lastPage);
-// From a page of the older query, which is a row of RecordFileEntry: 0, or 1 when memory runs out. The next query may
-// begin at nextStart.
+
+// Adds the recordings in a reply to the older query, which is an array of RecordFileEntry. Sets *nextStart to the start
+// of the next query, and *lastPage to 1 if the reply is empty. Returns 0, or 1 if there isn't enough memory.
 int CollectRecordFilesFromBuffer(const void* entries, int length, RecordFileQueryContext* context, DateTime* nextStart,
                                  char* lastPage);
 
-RecordFileRecord* FlattenRecordFileList(const std::list<RecordFileRecord*>& list);  // for delete[]
+// Copies the records to a new array. The caller must delete[] it.
+RecordFileRecord* FlattenRecordFileList(const std::list<RecordFileRecord*>& list);
+
+// Sends a copy of the records to the worker of the context.
 void PostRecordFileListResult(const RecordFileQueryContext* context, int errorFlag);
 
 }  // namespace Quorin

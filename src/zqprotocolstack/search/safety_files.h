@@ -5,37 +5,37 @@
 
 namespace Quorin {
 
-struct SmokeFireCondition {  // 0x50015, brings MEDIAFILE_SMOKE_FIRE_INFO
+struct SmokeFireCondition {  // kind 0x50015, finds MEDIAFILE_SMOKE_FIRE_INFO
   uint32_t dwSize;
-  int32_t Types;  // of FileKindNames, here and below
+  int32_t Types;  // code of FileKindNames
   int32_t Channel;
   DateTime StartTime, EndTime;
   int32_t Events[256];
   CountOrNone EventsNum;
   char Rule[64];
   uint8_t Reserved[1024];
-  int32_t TimeMode;
+  int32_t TimeMode;  // 0 local, 1 UTC
   DateTime StartTimeRealUTC, EndTimeRealUTC;
 };
 static_assert(sizeof(SmokeFireCondition) == 2228);
 void Map(Fields f, SmokeFireCondition& r);
-struct FireControlMonitorCondition : SmokeFireCondition {};  // 0x50016, brings MEDIAFILE_FIRE_CONTROL_MONITOR_INFO
+struct FireControlMonitorCondition : SmokeFireCondition {};  // kind 0x50016, finds MEDIAFILE_FIRE_CONTROL_MONITOR_INFO
 void Map(Fields f, FireControlMonitorCondition& r);
 
-struct FireLaneCondition {  // 0x50017, brings MEDIAFILE_FIRE_LANE_DETECTION_INFO
+struct FireLaneCondition {  // kind 0x50017, finds MEDIAFILE_FIRE_LANE_DETECTION_INFO
   uint32_t dwSize;
-  int32_t Types, Channel;
+  int32_t Types, Channel;  // Types: code of FileKindNames
   DateTime StartTime, EndTime;
   int32_t Events[256];
   CountOrNone EventsNum;
   int32_t ObjectType[32], ObjectTypeNum;  // 0 Unknown, 1 any, 2 Carton, 3 Box, 4 NonMotor
   uint8_t Reserved[1020];
-  int32_t TimeMode;
+  int32_t TimeMode;  // 0 local, 1 UTC
   DateTime StartTimeRealUTC, EndTimeRealUTC;
 };
 static_assert(sizeof(FireLaneCondition) == 2292);
 void Map(Fields f, FireLaneCondition& r);
-// 0x50018, brings MEDIAFILE_NONMOTOR_ENTRYING_INFO; object type 2 is NonMotor
+// Kind 0x50018, finds MEDIAFILE_NONMOTOR_ENTRYING_INFO. ObjectType: 0 Unknown, 1 any, 2 NonMotor.
 struct NonMotorEntryingCondition : FireLaneCondition {};
 void Map(Fields f, NonMotorEntryingCondition& r);
 
@@ -43,20 +43,20 @@ inline constexpr Names FireTargetColorNames =
     ",White,Orange,Pink,Black,Red,Yellow,Gray,Blue,Green,Purple,Brown,Darkorange,Other";
 
 struct WorkClothesPartCondition {
-  int32_t Color[16], ColorNum;  // Color: of FireTargetColorNames
+  int32_t Color[16], ColorNum;  // Color: codes of FireTargetColorNames
   int32_t Has[8], HasNum;
   uint8_t Reserved[512];
 };
 static_assert(sizeof(WorkClothesPartCondition) == 616);
-struct WorkClothesCondition {  // 0x50019, brings MEDIAFILE_WORK_CLOTHES_DETECTION_INFO
+struct WorkClothesCondition {  // kind 0x50019, finds MEDIAFILE_WORK_CLOTHES_DETECTION_INFO
   uint32_t dwSize;
-  int32_t Types, Channel;
+  int32_t Types, Channel;  // Types: code of FileKindNames
   DateTime StartTime, EndTime;
   int32_t Events[256];
   CountOrNone EventsNum;
   WorkClothesPartCondition Helmet, Clothes;
   uint8_t Reserved[1024];
-  int32_t TimeMode;
+  int32_t TimeMode;  // 0 local, 1 UTC
   DateTime StartTimeRealUTC, EndTimeRealUTC;
 };
 static_assert(sizeof(WorkClothesCondition) == 3396);
@@ -93,7 +93,7 @@ struct MEDIAFILE_FIRE_LANE_DETECTION_INFO {
   char GlobalSceneFilePath[260];
   int32_t GlobalScenePicLength;
   int32_t Type;
-  int32_t ObjectType;  // as above
+  int32_t ObjectType;  // 0 Unknown, 2 Carton, 3 Box, 4 NonMotor
   Rect BoundingBox;
   int32_t ImageLength;
   char ImagePath[128];
@@ -103,11 +103,11 @@ struct MEDIAFILE_FIRE_LANE_DETECTION_INFO {
 };
 static_assert(sizeof(MEDIAFILE_FIRE_LANE_DETECTION_INFO) == 784);
 void Map(Fields f, MEDIAFILE_FIRE_LANE_DETECTION_INFO& r);
-struct MEDIAFILE_NONMOTOR_ENTRYING_INFO : MEDIAFILE_FIRE_LANE_DETECTION_INFO {};
+struct MEDIAFILE_NONMOTOR_ENTRYING_INFO : MEDIAFILE_FIRE_LANE_DETECTION_INFO {};  // ObjectType: 0 Unknown, 2 NonMotor
 void Map(Fields f, MEDIAFILE_NONMOTOR_ENTRYING_INFO& r);
 
 struct WorkClothesPart {
-  int32_t Color;  // of HumanColorNames
+  int32_t Color;  // code of HumanColorNames
   uint32_t Has;
   uint8_t Reserved[512];
 };

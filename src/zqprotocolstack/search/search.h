@@ -1,5 +1,6 @@
-// Searches for files on a device, by what is recorded in them or by what an analysis noted beside them. A finder is
-// created; a search names its conditions; the next requests bring what was found, page by page.
+// Searches for files on a device: recordings, pictures and logs, also by what the video analysis found in them.
+// CReqMediaFileFindInstance creates a finder, CReqSearch sends it the condition, FindNextFileRequest gets the files,
+// page by page, and CReqMediaFileFindDestroy ends the search.
 #pragma once
 #include <string>
 
@@ -9,27 +10,28 @@
 namespace Quorin {
 
 struct MediaFindResult {
-  uint32_t nThis;  // the search, as the device calls it
+  uint32_t nThis;  // the device's number for the search
   uint32_t bResult;
-  void* pRecords;  // of the type that belongs to what was searched; valid until the next reply
+  void* pRecords;  // an array of nCount files; their struct depends on the kind of file; valid until the next reply
   uint32_t nBytes, nCount;
   uint32_t nErrorCode;
-  uint32_t nFound;
+  uint32_t nFound;  // "found" in the reply; may differ from nCount
 };
 static_assert(sizeof(MediaFindResult) == 32);
 
 class CReqSearch : public IREQ {
  public:
   CReqSearch();
-  // The kind of file, from 0x50001, says which record the condition is: the comment of each condition's struct tells
-  // its kind. It stays the caller's, and has today's layout: that of an older caller goes through TakeVersion first.
+  // The condition is the record that belongs to the kind of file. The comment on each condition's struct has its kind,
+  // such as 0x50004, and the record of the files found. The condition must stay valid until Serialize. If it comes from
+  // an older record, convert it with TakeVersion first. personInfoMode is the mode of a PersonContext.
   void SetCondition(const RequestInfo& info, uint32_t kind, const void* condition, uint32_t personInfoMode = 0);
   int Deserialize(const char*, int) override { return 0; }  // ParseFindFileReply reads the replies
   int GetResult() override { return m_nResultType; }
   void ReleaseRecords();
 
-  int32_t m_nResultType = -1;  // 1 when the last reply brought files, 0 when not
-  int32_t m_bFindEnd = 0;
+  int32_t m_nResultType = -1;  // 1 if the last reply was about files found, else 0; -1 before the first reply
+  int32_t m_bFindEnd = 0;      // 1 after a page without files: the search has no more
   MediaFindResult m_stuResult = {};
 
  protected:
@@ -44,9 +46,9 @@ class CReqSearch : public IREQ {
   Arena m_records;
 };
 
-// Reads a reply to the search or to a request for its next files: 1, or 0 when it is none. With a cut, recordings are
-// told as far as they lie in the window, and those of which nothing is left are passed over. So are, even without a
-// cut, files of 0x50004, 0x50011 and 0x50023 that end when they begin, unless they are pictures.
+// Reads a reply to CReqSearch or to FindNextFileRequest. Returns 1, or 0 on failure. If cutLength isn't 0, the
+// recordings of some kinds are cut to the window, and left out if their start then equals their end. Recordings of the
+// kinds 0x50004, 0x50011 and 0x50023 whose start equals their end are always left out.
 int ParseFindFileReply(CReqSearch* search, const char* text, int length, int cutLength = 0,
                        const DateTime* windowStart = nullptr, const DateTime* windowEnd = nullptr);
 
@@ -56,10 +58,10 @@ struct NextFiles {
 void Map(Fields f, NextFiles& r);
 struct FindNextFileRequest : Request<"mediaFileFind.findNextFile", NextFiles, NoRecord, Envelope::WithObject> {
   void SetInfo(const RequestInfo& info) { SetRequest(info, {info.object}); }
-  std::string Packet(bool several);  // up to 32 files, where the device can send several
+  std::string Packet(bool several);  // `several`: whether the device knows "findNextFiles"
 };
 
-// Lets the device search on its own. The search inside names the condition, a MediaQueryCondition.
+// Starts a search that the device performs in the background. m_stuSearch needs a MediaQueryCondition as its condition.
 struct CReqQueryRecordFileAttach : IREQ {
   CReqQueryRecordFileAttach() : IREQ("AsyncFind.attach") {}
   CReqSearch m_stuSearch;
@@ -72,7 +74,7 @@ struct CReqGetTotalFileCount : Request<"mediaFileFind.getCount", NoRecord, One<"
 
 struct CReqMediaFileFindInstance : Instance<"mediaFileFind.factory.create"> {
   void SetMode(int32_t mode) { m_nMode = mode; }
-  int32_t m_nMode = 0;  // 1 for an assisting device
+  int32_t m_nMode = 0;  // 1 for the subclass "AssistDevice"
 
  protected:
   bool PacketParams(Json::Value& root) override;
@@ -80,7 +82,7 @@ struct CReqMediaFileFindInstance : Instance<"mediaFileFind.factory.create"> {
 using CReqMediaFileFindDestroy = Order<"mediaFileFind.destroy">;
 
 struct FinderOption {
-  int32_t offset;  // where the next files begin
+  int32_t offset;  // the index of the first file on the next page
 };
 void Map(Fields f, FinderOption& r);
 struct CReqSetFindingJumpOption : Request<"mediaFileFind.setQueryResultOptions", FinderOption> {};

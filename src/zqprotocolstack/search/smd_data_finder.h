@@ -1,4 +1,4 @@
-// Searching the motions of people and vehicles that a device recorded.
+// Searches for the motions of people and vehicles that a device has recorded.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"
@@ -9,7 +9,7 @@ inline constexpr Names SmdTypeNames = ",smdTypeHuman,smdTypeVehicle,smdTypeHuman
 
 struct NET_IN_SMDDATAFINDER_STARTFIND {
   uint32_t dwSize;
-  int32_t Channel;  // when there are no Channels
+  int32_t Channel;  // used if ChannelsNum is 0
   int32_t ChannelsNum, Channels[128];
   int32_t SmdType[8], SmdTypeNum;  // 1 people, 2 vehicles, 3 both
   int32_t Order;                   // 1 from the oldest, 2 from the newest

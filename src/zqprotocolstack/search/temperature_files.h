@@ -4,10 +4,10 @@
 
 namespace Quorin {
 
-struct SnapshotWithMarkCondition {  // 0x50012, brings MEDIAFILE_SNAPSHORT_WITH_MARK_INFO
+struct SnapshotWithMarkCondition {  // kind 0x50012, finds MEDIAFILE_SNAPSHORT_WITH_MARK_INFO
   uint32_t dwSize;
   DateTime StartTime, EndTime;
-  int32_t TimeMode;
+  int32_t TimeMode;  // 0 local, 1 UTC
   DateTime StartTimeRealUTC, EndTimeRealUTC;
 };
 static_assert(sizeof(SnapshotWithMarkCondition) == 104);
@@ -27,7 +27,7 @@ struct MEDIAFILE_SNAPSHORT_WITH_MARK_INFO {
 static_assert(sizeof(MEDIAFILE_SNAPSHORT_WITH_MARK_INFO) == 1396);
 void Map(Fields f, MEDIAFILE_SNAPSHORT_WITH_MARK_INFO& r);
 
-struct AnatomyTempCondition {  // 0x50013, brings MEDIAFILE_ANATOMY_TEMP_INFO
+struct AnatomyTempCondition {  // kind 0x50013, finds MEDIAFILE_ANATOMY_TEMP_INFO
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;
@@ -36,18 +36,18 @@ struct AnatomyTempCondition {  // 0x50013, brings MEDIAFILE_ANATOMY_TEMP_INFO
   Packed<double> Temperature;
   char Name[64];
   uint8_t Reserved2[2048];
-  int32_t TimeMode;
+  int32_t TimeMode;  // 0 local, 1 UTC
   DateTime StartTimeRealUTC, EndTimeRealUTC;
 };
 static_assert(sizeof(AnatomyTempCondition) == 2236);
 void Map(Fields f, AnatomyTempCondition& r);
 
 struct TempFaceAttributes {
-  int32_t Sex;  // of SexNames
+  int32_t Sex;  // code of SexNames
   uint32_t Age;
-  int32_t Emotion;  // of FaceEmotionNames
+  int32_t Emotion;  // code of FaceEmotionNames
   uint8_t Reserved1[4];
-  int32_t Eye, Mouth, Mask, Beard;  // one more than the number sent; 0 when there was none
+  int32_t Eye, Mouth, Mask, Beard;  // the number in the JSON plus 1; 0 if missing
   uint32_t Attractive;
   uint8_t Reserved2[4];
   int32_t Glasses;
@@ -69,10 +69,10 @@ struct TempRecognitionObject {
   uint8_t Reserved2[512];
   int32_t Sex;  // 1 male, 2 female
   uint32_t Age;
-  int32_t Glasses, Emotion;  // Emotion: of FaceEmotionNames
+  int32_t Glasses, Emotion;  // Emotion: code of FaceEmotionNames
   uint8_t Reserved3[4];
-  int32_t Eye, Mouth, Mask, Beard;
-  int32_t Attractive;  // -1 when there was none
+  int32_t Eye, Mouth, Mask, Beard;  // the number in the JSON plus 1; 0 if missing
+  int32_t Attractive;               // -1 if missing
 };
 static_assert(sizeof(TempRecognitionObject) == 824);
 
@@ -99,7 +99,7 @@ struct MEDIAFILE_ANATOMY_TEMP_INFO {
   int32_t TempType;
   double Temperature;
   uint8_t Reserved1[4];
-  int32_t SubType;  // 771 nothing but the temperature, 26 a face, 279 one that was compared
+  int32_t SubType;  // 771 only a temperature, 26 a detected face (Face), 279 a recognised face (Recognition)
   uint8_t Reserved2[1024];
   TempFaceAttributes Face;
   TempFaceRecognitionInfo Recognition;
@@ -112,15 +112,16 @@ struct MEDIAFILE_ANATOMY_TEMP_INFO {
 static_assert(sizeof(MEDIAFILE_ANATOMY_TEMP_INFO) == 348480);
 static_assert(offsetof(MEDIAFILE_ANATOMY_TEMP_INFO, SecondObjectUrl) == 348164);
 void Map(Fields f, MEDIAFILE_ANATOMY_TEMP_INFO& r);
-void CopyVersion(const MEDIAFILE_ANATOMY_TEMP_INFO* from, MEDIAFILE_ANATOMY_TEMP_INFO* to);  // keeps his buffers
+// Copies a record to the caller's record. Keeps the pointers to the caller's buffers, and copies the strings into them.
+void CopyVersion(const MEDIAFILE_ANATOMY_TEMP_INFO* from, MEDIAFILE_ANATOMY_TEMP_INFO* to);
 
-struct SMDRecordCondition {  // 0x5001b, brings MEDIAFILE_SMD_RECORD_FILE_INFO
+struct SMDRecordCondition {  // kind 0x5001b, finds MEDIAFILE_SMD_RECORD_FILE_INFO
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;
   int32_t SmdType[8], SmdTypeNum;  // 1 people, 2 vehicles, 3 both
-  int32_t VideoStream;             // of SoughtStreamNames
-  int32_t TimeMode;
+  int32_t VideoStream;             // code of SoughtStreamNames
+  int32_t TimeMode;                // 0 local, 1 UTC
   DateTime StartTimeRealUTC, EndTimeRealUTC;
 };
 static_assert(sizeof(SMDRecordCondition) == 148);

@@ -6,45 +6,48 @@ namespace Quorin {
 
 struct TrafficCarConditionExtra {
   char ViolationCode[16], Country[4];
-  int32_t TimeMode;
+  int32_t TimeMode;  // 0 local, 1 UTC
   DateTime StartTimeRealUTC, EndTimeRealUTC;
   char PlateCode[16];
   Given32 HasViolationCode, HasCountry, HasPlateCode;
-  Bool WithoutRandomAccess, WithoutChannel;
+  Bool WithoutRandomAccess, WithoutChannel;  // true: RandomAccess or Channel isn't written
 };
 
-struct TrafficCarCondition {  // 0x50001, brings TrafficCarFileInfo
+struct TrafficCarCondition {  // kind 0x50001, finds TrafficCarFileInfo
   int32_t Channel;
   DateTime StartTime, EndTime;
-  int32_t Types;       // of FileKindNames
+  int32_t Types;       // code of FileKindNames
   uint32_t EventType;  // 0 for any
   char PlateNumber[32];
   int32_t UpperSpeed, LowerSpeed;
   ExactGiven HasSpeed;
-  uint32_t Breaking;  // offences; what a bit means depends on the event type
+  // The offences, as a bit mask. For event type 23 (TrafficJunction): 1 RunRedLight, 2 WrongLane, 4 Retrograde, 8
+  // U-Turn, 16 Overline. For event type 24 (TrafficGate): 1 Retrograde, 2 Overline, 4 Overspeed, 8 Underspeed, 16
+  // RunRedLight.
+  uint32_t Breaking;
   char PlateType[32], PlateColor[16], VehicleColor[16], VehicleSize[16];
-  int32_t GroupID;  // negative for any, as the next and the direction
-  int16_t Lane;
-  uint8_t Flag;  // 0 any, 1 Timing, 2 Manual, 3 Event, 4 Marked, 5 Mosaic, 255 those of FlagMask
+  int32_t GroupID;  // negative for any
+  int16_t Lane;     // negative for any
+  uint8_t Flag;     // 0 any, 1 Timing, 2 Manual, 3 Event, 4 Marked, 5 Mosaic, 255 the flags in FlagMask
   uint8_t RandomAccess;
-  int32_t FlagMask;  // -1 for any
-  int32_t Direction;
-  const char* Dirs;           // "a;b"
-  const int32_t* EventTypes;  // in place of the one above
+  int32_t FlagMask;           // 1 Timing, 2 Manual, 4 Event, 8 Marked, 16 Mosaic, 32 BlackPlate; -1 for any
+  int32_t Direction;          // negative for any
+  const char* Dirs;           // directories, separated by ";"
+  const int32_t* EventTypes;  // used instead of EventType unless it is null
   int32_t EventTypesNum;
   const char *DeviceAddress, *MachineAddress, *VehicleSign;
   uint16_t SubBrand, BrandYear;
   int32_t SafeBelt;  // 1 Unknow, 2 WithSafeBelt, 3 WithoutSafeBelt
   int32_t Calling;
   int32_t Attachment;  // 1 unknown, 2 furniture, 3 pendant, 4 tissue box, 5 danger, 6 perfume box
-  int32_t Category;    // of VehicleTypeNameTable
+  int32_t Category;    // code of VehicleTypeNameTable
   TrafficCarConditionExtra* Extra;
   uint8_t Reserved[16];
 };
 static_assert(sizeof(TrafficCarCondition) == 304);
 void Map(Fields f, TrafficCarCondition& r);
 
-struct TrafficCarChannelsCondition {  // 0x50005, brings TrafficCarFileInfoEx
+struct TrafficCarChannelsCondition {  // kind 0x50005, finds TrafficCarFileInfoEx
   uint32_t dwSize;
   TrafficCarCondition Car;
   int32_t Channels[256];
@@ -74,7 +77,7 @@ struct TrafficCarFileInfo {
   uint8_t CountInGroup, IndexInGroup, Lane;
   uint8_t Reserved2[21];
   DateTime UTC;
-  int32_t Direction;  // 8 when there was none
+  int32_t Direction;  // 8 if missing
   char MachineAddress[260];
   uint64_t FileLength;
 };
@@ -84,7 +87,7 @@ void Map(Fields f, TrafficCarFileInfo& r);
 struct TrafficCarUpload {
   char ClientID[20];
   int32_t UploadFlag;
-  DateTime UploadTime;  // UTC
+  DateTime UploadTime;  // in UTC
   uint8_t Reserved[64];
 };
 struct TrafficCarAttachment {
@@ -102,13 +105,13 @@ struct TrafficCarFileInfoEx {
   char DeviceAddress[256], VehicleSign[32], CustomParkNo[64];
   uint16_t SubBrand, BrandYear;
   DateTime EleTagInfoUTC;
-  int32_t Flags[128], FlagsNum;  // of RecordFlagNames
-  int32_t SafeBelt;              // as above
-  int32_t Calling;               // one more than the number sent; 0 when there was none
+  int32_t Flags[128], FlagsNum;  // codes of RecordFlagNames
+  int32_t SafeBelt;              // 1 Unknow, 2 WithSafeBelt, 3 WithoutSafeBelt
+  int32_t Calling;               // the number in the JSON plus 1; 0 if missing
   int32_t AttachmentNum;
   TrafficCarAttachment Attachment[8];
   char Country[32];
-  int32_t Category;  // of VehicleTypeNameTable
+  int32_t Category;  // code of VehicleTypeNameTable
   int32_t SunShade;  // 1 with, 2 without
   int32_t Smoking, AnnualInspection;
   uint8_t Reserved1[4];

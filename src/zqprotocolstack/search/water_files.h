@@ -1,17 +1,17 @@
-// Searches for what was seen on the water, for buildings that break the rules, and for what a radar noticed.
+// Searches for events on the water, for illegal buildings, and for events in the regions of a radar.
 #pragma once
 #include "zqprotocolstack/records/images.h"
 #include "zqprotocolstack/search/file_fields.h"
 
 namespace Quorin {
 
-struct WaterConservancyCondition {  // 0x5001e, brings MEDIAFILE_WATER_CONSERVANCY_SEARCH_INFO
+struct WaterConservancyCondition {  // kind 0x5001e, finds MEDIAFILE_WATER_CONSERVANCY_SEARCH_INFO
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;
   int32_t EventType;   // 1 floating objects, 2 the level, 3 sewage, 4 the colour; 0 for any
   int32_t WaterColor;  // 1 Black, 2 Red, 3 Green, 4 Yellow, 5 any
-  int32_t TimeMode;
+  int32_t TimeMode;    // 0 local, 1 UTC
   DateTime StartTimeRealUTC, EndTimeRealUTC;
 };
 static_assert(sizeof(WaterConservancyCondition) == 116);
@@ -24,7 +24,7 @@ struct MEDIAFILE_WATER_CONSERVANCY_SEARCH_INFO {
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;
-  int32_t EventType, CurrentRatio;  // EventType: of WaterEventNames
+  int32_t EventType, CurrentRatio;  // EventType: code of WaterEventNames
   int32_t WaterStatus;              // 0 to 3
   float WaterValue;
   int32_t WaterColor;  // 1 black, 2 red, 3 green, 4 yellow
@@ -39,11 +39,11 @@ struct MEDIAFILE_WATER_CONSERVANCY_SEARCH_INFO {
 static_assert(sizeof(MEDIAFILE_WATER_CONSERVANCY_SEARCH_INFO) == 1412);
 void Map(Fields f, MEDIAFILE_WATER_CONSERVANCY_SEARCH_INFO& r);
 
-struct BreakRuleBuildingCondition {  // 0x5001f, brings MEDIAFILE_BREAK_RULE_BUILDING_SEARCH_INFO
+struct BreakRuleBuildingCondition {  // kind 0x5001f, finds MEDIAFILE_BREAK_RULE_BUILDING_SEARCH_INFO
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;
-  int32_t TimeMode;
+  int32_t TimeMode;  // 0 local, 1 UTC
   DateTime StartTimeRealUTC, EndTimeRealUTC;
 };
 static_assert(sizeof(BreakRuleBuildingCondition) == 108);
@@ -61,14 +61,14 @@ struct MEDIAFILE_BREAK_RULE_BUILDING_SEARCH_INFO {
 static_assert(sizeof(MEDIAFILE_BREAK_RULE_BUILDING_SEARCH_INFO) == 368);
 void Map(Fields f, MEDIAFILE_BREAK_RULE_BUILDING_SEARCH_INFO& r);
 
-struct BoatSearchCondition {  // 0x50020, brings MEDIAFILE_BOAT_SEARCH_INFO
+struct BoatSearchCondition {  // kind 0x50020, finds MEDIAFILE_BOAT_SEARCH_INFO
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;
   int32_t RuleNum, Rule[4];  // 1 crossed a line, 2 a region, 3 moored, 4 fishing
   int32_t Action;            // 1 Appear, 2 Disappear, 3 Inside, 4 Cross
   int32_t Direction;         // 1 LeftToRight, 2 RightToLeft
-  int32_t TimeMode;
+  int32_t TimeMode;          // 0 local, 1 UTC
   DateTime StartTimeRealUTC, EndTimeRealUTC;
 };
 static_assert(sizeof(BoatSearchCondition) == 136);
@@ -80,7 +80,7 @@ struct MEDIAFILE_BOAT_SEARCH_INFO {
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;
-  // Rule: of BoatRuleNames; Action: 1 appears, 2 disappears, 3 inside, 4 crosses; Direction: 1 to the right, 2 to
+  // Rule: code of BoatRuleNames; Action: 1 appears, 2 disappears, 3 inside, 4 crosses; Direction: 1 to the right, 2 to
   // the left
   int32_t Rule, Action, Direction;
   char GlobalSceneFilePath[256];
@@ -91,7 +91,7 @@ struct MEDIAFILE_BOAT_SEARCH_INFO {
 static_assert(sizeof(MEDIAFILE_BOAT_SEARCH_INFO) == 380);
 void Map(Fields f, MEDIAFILE_BOAT_SEARCH_INFO& r);
 
-struct RadarRegionCondition {  // 0x50021, brings MEDIAFILE_RADAR_REGION_DETECTION_INFO
+struct RadarRegionCondition {  // kind 0x50021, finds MEDIAFILE_RADAR_REGION_DETECTION_INFO
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;

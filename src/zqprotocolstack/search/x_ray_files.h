@@ -4,14 +4,14 @@
 
 namespace Quorin {
 
-struct XRayFileCondition {  // 0x5000b, brings MEDIAFILE_XRAY_DETECTION_INFO
+struct XRayFileCondition {  // kind 0x5000b, finds MEDIAFILE_XRAY_DETECTION_INFO
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;
-  int32_t By;  // 0 the grades, 1 what is inside
+  int32_t By;  // 0 searches by Grade, 1 by Inside
   int32_t GradeNum, Grade[8];
-  int32_t InsideNum, Inside[32];  // of XRayObjectTypeNames
-  int32_t TimeMode;
+  int32_t InsideNum, Inside[32];  // codes of XRayObjectTypeNames
+  int32_t TimeMode;               // 0 local, 1 UTC
   DateTime StartTimeRealUTC, EndTimeRealUTC;
 };
 static_assert(sizeof(XRayFileCondition) == 280);
@@ -23,8 +23,8 @@ struct MEDIAFILE_XRAY_DETECTION_INFO {
   DateTime StartTime, EndTime;
   char FilePath[260], OriginalPath[260];
   uint32_t OriginalLength;
-  int32_t Grade;                  // 0 to 2, -1 when there was none
-  int32_t Inside[32], InsideNum;  // Inside: of XRayObjectTypeNames
+  int32_t Grade;                  // 0 to 2; -1 missing or unknown
+  int32_t Inside[32], InsideNum;  // Inside: codes of XRayObjectTypeNames
   Given32 HasRealUTC;
   DateTime StartTimeRealUTC, EndTimeRealUTC;
 };

@@ -12,12 +12,13 @@ namespace Quorin {
 
 namespace {
 
-// A part of a file, which moves on with what is asked for.
+// Holds a part of a file in memory, and reads another part when that is needed.
 class Window {
  public:
   explicit Window(const char* path) : file_(std::fopen(path, "rbe"), std::fclose) {}
 
-  const uint8_t* at(uint64_t position, size_t length) {  // null when the file ends before
+  // Returns `length` bytes from `position` on, or null if the file ends before.
+  const uint8_t* at(uint64_t position, size_t length) {
     if (position - begin_ > bytes_.size() || bytes_.size() - (position - begin_) < length) {
       if (!file_ || fseeko(file_.get(), off_t(position), SEEK_SET)) return nullptr;
       bytes_.resize(std::max(length, size_t(1) << 21));
@@ -35,7 +36,8 @@ class Window {
 
 uint32_t UInt16At(const uint8_t* bytes) { return uint16_t(GetInt16(bytes, true)); }
 
-// Two items, each with a type and a length. The data is in the second, behind its first byte.
+// Reads the data of a frame, which has two items, each with a type and a length. The data is the second item without
+// its first byte.
 bool ReadItems(const uint8_t* body, size_t size, std::vector<uint8_t>& data) {
   const size_t first = size < 3 || body[0] != 1 ? 0 : UInt16At(body + 1);
   if (!first || size < first + 6 || body[first + 3] != 2) return false;

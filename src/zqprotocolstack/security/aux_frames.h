@@ -1,4 +1,4 @@
-// What stands beside video and sound in a recorded file.
+// Reads the auxiliary frames of a recorded file: the data that is neither video nor sound.
 #pragma once
 #include <cstdint>
 #include <string>
@@ -6,7 +6,7 @@
 
 namespace Quorin {
 
-// Data from the first auxiliary frame that has any. False when there is none, and when the file can't be read.
+// Reads the data of the first auxiliary frame that has some. Returns false if there is none or the file can't be read.
 bool ReadAuxFrameItem(const std::string& path, std::vector<uint8_t>& data);
 
 }  // namespace Quorin

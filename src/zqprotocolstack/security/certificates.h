@@ -1,12 +1,12 @@
-// The certificates of a device: created, signed, brought in and out, revoked.
+// The certificates of a device: requests to create and export them, and records to sign, import, list and revoke them.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"
 
 namespace Quorin {
 
-// Wherever there is a DigitalCertificateType: 1 GM, 2 general; others are not sent. A PubKeyType is one more than the
-// device's own, 0 for none.
+// In all records DigitalCertificateType is 1 GM or 2 general; other values are not sent. PubKeyType is the JSON value
+// plus 1, or 0 if missing.
 
 inline constexpr Names CertTypeNames =
     ",CACert,AdminCert,IdentityAuthCert,DataAuthCert,RemoteIdentityAuthCert,RemoteDataAuthCert";
@@ -18,7 +18,7 @@ struct CertCreateInput {
   uint32_t dwSize;
   int32_t DigitalCertificateType;
   char Alias[64];
-  int32_t Type;  // of AnyCertTypeNames
+  int32_t Type;  // code of AnyCertTypeNames
   int32_t UsefulLife;
   char Country[4], Province[64], City[64], Area[64], CommonName[160], Organization[64], OrganizationUnit[64];
   char PubKeyAlg[64];
@@ -29,7 +29,7 @@ void Map(Fields f, CertCreateInput& r);
 
 struct CertCreateOutput {
   uint32_t dwSize;
-  int32_t Type;  // of CertTypeNames
+  int32_t Type;  // code of CertTypeNames
   DateTime EffectiveDate, ExpirationDate;
   char CertSN[40], RealCertSN[80], DeviceIdentifier[160];
   int32_t From;
@@ -47,16 +47,16 @@ void Map(Fields f, CertExportInput& r);
 
 struct CertExportOutput {
   uint32_t dwSize;
-  char Cert[1600];  // a longer one is a failure
+  char Cert[1600];  // if the certificate is longer, the request fails
 };
 static_assert(sizeof(CertExportOutput) == 1604);
 bool Map(Fields f, CertExportOutput& r);
 
-// The other methods of the service, as far as their parameters go.
+// Records for requests that applications define themselves (zqprotocolstack/request.h).
 
 struct CertRequestInfo {
   uint32_t dwSize;
-  int32_t Type;  // 1 for identities, 2 for data
+  int32_t Type;  // 1 certificate for identities, 2 for data
   int32_t Form;
   char Country[4], Province[64], City[64], Area[64];
   int32_t NetworkType;  // 0 "01", 1 "02"
@@ -78,14 +78,15 @@ bool Map(Fields f, CertSigningRequestInfo& r);
 
 struct CertImportInfo {
   uint32_t dwSize;
-  int32_t Type;         // of CertTypeNames
-  const uint8_t* Cert;  // without one nothing is sent
+  int32_t Type;         // code of CertTypeNames
+  const uint8_t* Cert;  // the caller's buffer; if it is null or empty, nothing is sent
   int32_t CertLen;
   Bool ActiveCert;
-  char UserName[64];  // of an administrator's certificate
+  char UserName[64];  // sent only if Type is 2
   int32_t DigitalCertificateType;
-  int32_t KeyLen;  // the key and what follows are sent with general certificates only
-  const uint8_t* Key;
+  // ActiveCert and the members from here on are sent only if DigitalCertificateType is 2.
+  int32_t KeyLen;
+  const uint8_t* Key;  // the caller's buffer
   uint8_t KeyPassword[64];
   int32_t KeyPasswordLen;
   int32_t ServerName[8];  // 0 for all, 1 802.1x, 2 HTTPS
@@ -95,7 +96,7 @@ static_assert(sizeof(CertImportInfo) == 208);
 bool Map(Fields f, CertImportInfo& r);
 
 struct CertListEntry {
-  int32_t Type;  // of CertTypeNames
+  int32_t Type;  // code of CertTypeNames
   DateTime EffectiveDate, ExpirationDate;
   char CertSN[40], DeviceIdentifier[160], RealCertSN[80];
   int32_t PubKeyType;
@@ -114,7 +115,7 @@ void Map(Fields f, CertListInfo& r);
 struct CrlUploadInfo {
   uint32_t dwSize;
   int32_t CRLLen;
-  const uint8_t* CRL;  // without one nothing is sent
+  const uint8_t* CRL;  // the caller's buffer; if it is null or empty, nothing is sent
   int32_t DigitalCertificateType;
 };
 static_assert(sizeof(CrlUploadInfo) == 24);

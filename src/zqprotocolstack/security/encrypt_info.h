@@ -1,5 +1,5 @@
-// How a device wants secrets to be enciphered. Nobody vouches for the key that it sends: this keeps out those who
-// listen, not those who change messages. That takes TLS.
+// Asks a device how to encrypt secrets, and for its public key. The key isn't signed, so it protects only against
+// people who read the messages. Against people who can change them, use TLS.
 #pragma once
 #include "Utils/cipher_negotiator.h"
 #include "zqprotocolstack/request.h"

@@ -8,7 +8,7 @@ inline constexpr Names MediaEncryptAlgorithmNames = ",AES256-OFB,SM4-OFB,SM1-OFB
 
 struct VKInfoBlock {
   uint8_t VKID[128], VK[128];
-  int32_t Algorithm;  // of the names above
+  int32_t Algorithm;  // code of MediaEncryptAlgorithmNames
   int32_t VKIDLength, VKLength;
   uint8_t Reserved1[8];
   uint8_t MACKey[48];
@@ -17,7 +17,9 @@ struct VKInfoBlock {
   uint8_t Reserved2[436];
 };
 static_assert(sizeof(VKInfoBlock) == 768);
-bool Map(Fields f, VKInfoBlock& r);  // only reads; false without a key, and for one that is longer than its field
+// For reading only. Returns false, and leaves `r` unchanged, if VKID or VK is missing or a key is too long for its
+// array.
+bool Map(Fields f, VKInfoBlock& r);
 
 struct CurrentVKInfo {
   uint32_t dwSize;
@@ -26,7 +28,8 @@ struct CurrentVKInfo {
   VKInfoBlock prevVkInfo;
 };
 static_assert(sizeof(CurrentVKInfo) == 1544);
-bool Map(Fields f, CurrentVKInfo& r);  // only reads, and changes nothing when it gives false
+// For reading only. Returns false, and leaves `r` unchanged, if the current key is missing or a key is too long.
+bool Map(Fields f, CurrentVKInfo& r);
 
 struct CReqGetCurrentVK : NeedsNoResult<"MediaEncrypt.getCurrentVK", One<"channel">, CurrentVKInfo> {};
 struct CReqDetachVK : Detach<"MediaEncrypt.detach", One<"proc">> {};
@@ -35,7 +38,7 @@ struct VKIdentifier {
   uint32_t dwSize;
   char VKID[129];
 };
-bool Map(Fields f, VKIdentifier& r);  // only reads
+bool Map(Fields f, VKIdentifier& r);  // for reading only
 
 struct MediaEncryptChannelRange {
   uint32_t dwSize;
@@ -51,11 +54,11 @@ static_assert(sizeof(MediaEncryptCapsEntry) == 260);
 struct MediaEncryptCaps {
   uint32_t dwSize;
   uint32_t Reserved;
-  MediaEncryptCapsEntry* caps;  // the caller's
+  MediaEncryptCapsEntry* caps;  // the caller's array
   int32_t capacity;
-  int32_t count;  // of all that were sent
+  int32_t count;  // how many the device sent, even if that is more than the capacity
 };
-bool Map(Fields f, MediaEncryptCaps& r);  // only reads
+bool Map(Fields f, MediaEncryptCaps& r);  // for reading only
 
 struct PlainPasswordResult {
   uint32_t dwSize;

@@ -1,4 +1,4 @@
-// The accounts of a device for Onvif clients.
+// The accounts of a device for ONVIF clients.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"
@@ -21,14 +21,14 @@ void Map(Fields f, NET_IN_DOCKUSER_ADD_USER& r);
 struct CReqModifyOnvifUserPassword : Request<"DockUser.modifyPassword", NET_IN_DOCKUSER_MODIFY_PASSWORD> {};
 struct CReqAddOnvifUser : Request<"DockUser.addUser", NET_IN_DOCKUSER_ADD_USER> {};
 
-// ---- for requests that applications make up themselves ----
+// Records for requests that applications define themselves (zqprotocolstack/request.h).
 
 struct NET_DOCKUSER_UPDATE {
   uint32_t dwSize;
-  char name[128];  // of the account to change
+  char name[128];  // the account to change
   char Name[128], Password[128];
   DateTime PasswordModifiedTime;
-  int32_t Group;  // as above
+  int32_t Group;  // 1 admin, 2 operator, 3 user, 4 anonymous
   Bool Reserved;
 };
 void Map(Fields f, NET_DOCKUSER_UPDATE& r);
@@ -36,7 +36,7 @@ void Map(Fields f, NET_DOCKUSER_UPDATE& r);
 struct NET_DOCKUSER_INFO {
   char Name[128], Password[128];
   DateTime PasswordModifiedTime;
-  int32_t Group;  // as above
+  int32_t Group;  // 1 admin, 2 operator, 3 user, 4 anonymous
   Bool Reserved;
   uint8_t Reserved2[504];
 };

@@ -1,4 +1,4 @@
-// Resetting a forgotten password, and the contact through which the owner of a device can do that.
+// Resets forgotten passwords, and sets the contact through which the owner of a device can reset one.
 #pragma once
 #include <string>
 
@@ -23,7 +23,7 @@ struct ResetWebPasswordInput {
 static_assert(sizeof(ResetWebPasswordInput) == 260);
 void Map(Fields f, ResetWebPasswordInput& r);
 struct CReqResetWebPwd : Request<"UnboundUser.resetPassword", ResetWebPasswordInput> {
-  std::string m_strAuthentication;  // by which the device knows who asks
+  std::string m_strAuthentication;  // the password with which the caller authenticates itself
 
  protected:
   bool PacketParams(Json::Value& root) override;
@@ -50,7 +50,7 @@ static_assert(sizeof(NET_IN_SEND_CODE_CHECK_RESULT) == 264);
 void Map(Fields f, NET_IN_SEND_CODE_CHECK_RESULT& r);
 struct NET_OUT_GET_CODE_CHECK_RESULT {
   uint32_t dwSize;
-  int32_t PwdResetState;  // 0 to 3, -1 for any other
+  int32_t PwdResetState;  // 0 to 3, -1 any other
 };
 static_assert(sizeof(NET_OUT_GET_CODE_CHECK_RESULT) == 8);
 void Map(Fields f, NET_OUT_GET_CODE_CHECK_RESULT& r);

@@ -1,6 +1,6 @@
-// The settings that hold accounts of other servers: network storage, dial-up, mail, dynamic DNS and telephony. They are
-// read and written through the security service. These requests encipher nothing themselves: send them through
-// CJsonParamsEncryptREQ (params_cipher.h) or with TLS.
+// Reads and writes the settings that contain accounts on other servers: network storage, dial-up, mail, dynamic DNS and
+// telephony. These requests don't encrypt anything: send them through CJsonParamsEncryptREQ (params_cipher.h) or with
+// TLS.
 #pragma once
 #include "Texts/colon_texts.h"
 #include "zqprotocolstack/request.h"
@@ -34,13 +34,14 @@ struct SecureEmailInfo {
   uint16_t Port;
   uint8_t Reserved[2];
   char SendAddress[128], UserName[64], Password[64], Receivers[128], Title[64];
-  char (*ReceiverBuffers[128])[128];  // the caller's; they take all receivers, while Receivers is the one to set
+  // Reading fills these buffers of the caller with all receivers. Writing uses Receivers, which has only one.
+  char (*ReceiverBuffers[128])[128];
   int32_t ReceiverBufferNum, ReceiversNum;
   ExactBool SslEnable, TlsEnable;
   uint16_t SendInterv;
   Flag<uint8_t, false, true> Anonymous, AttachEnable;
-  Bool HealthReportEnable;  // told by the device, as the next
-  int32_t HealthReportInterval;
+  Bool HealthReportEnable;       // only read, not written
+  int32_t HealthReportInterval;  // only read, not written
 };
 static_assert(sizeof(SecureEmailInfo) == 1776);
 
@@ -53,7 +54,7 @@ struct SecureSIPInfo {
   uint32_t RegExpiration, LocalSIPPort, LocalRTPPort;
   ExactBool UnregisterOnReboot;
   char DefaultCallNumber[16];
-  int32_t VideoStream, AudioStream;  // 1 main, from 2 the extra ones
+  int32_t VideoStream, AudioStream;  // 1 main stream, 2 to 4 extra streams
   uint8_t Reserved[128];
   ExactBool RouteEnable;
   int32_t RouteNum;
@@ -65,12 +66,13 @@ struct SecureSIPInfo {
 };
 static_assert(sizeof(SecureSIPInfo) == 17480);
 
-// The caller keeps an array of such records: type 1700 SecureNASInfo, 1701 SecurePPPoEInfo, 1702 SecureEmailInfo, 1704
-// SecureSIPInfo, and a single DdnsServerList for 1703.
+// SetConfigBuffer needs an array of the caller's records. Their struct depends on the type: 1700 SecureNASInfo, 1701
+// SecurePPPoEInfo, 1702 SecureEmailInfo, 1703 DdnsServerList (only one), 1704 SecureSIPInfo.
 class SecureConfigRequest : public IREQ {
  public:
   void SetType(int32_t type) { m_nType = type; }
-  int SetConfigBuffer(const RequestInfo& info, void* buffer, int32_t count);  // -1, and no change, without one
+  // Returns 0, or -1 if buffer is null or count is 0.
+  int SetConfigBuffer(const RequestInfo& info, void* buffer, int32_t count);
 
  protected:
   using IREQ::IREQ;

@@ -1,4 +1,4 @@
-// Adds users and changes passwords; what is told of them travels enciphered.
+// Adds users and changes passwords. The parameters are sent encrypted.
 #pragma once
 #include "zqprotocolstack/security/params_cipher.h"
 
@@ -8,7 +8,7 @@ struct NET_USER_INFO_ENTRY {
   int32_t Id;
   char Name[128], Password[64], Type[32], Memo[32], Group[128];
   CountOrNone AuthorityListNum;
-  int32_t AuthorityList[64];  // of UserRightNames (config/access/rights.h)
+  int32_t AuthorityList[64];  // codes of UserRightNames (config/access/rights.h)
   Bool Reserved, Sharable;
   int32_t Level, MaxMonitorChannels;
   Bool Anonymous;
@@ -31,7 +31,7 @@ struct ModifyPasswordRequest {
 static_assert(sizeof(ModifyPasswordRequest) == 388);
 void Map(Fields f, ModifyPasswordRequest& r);
 
-struct ModifyPasswordResult {  // of a refusal
+struct ModifyPasswordResult {  // why the device refused; otherwise empty
   uint32_t dwSize, ErrorCode;
   char message[128];
   uint32_t remainModifyTimes, remainLockSeconds;

@@ -22,7 +22,7 @@ struct NET_IN_GET_TEMPORARY_TOKEN {
   uint8_t Reserved1[48];
   int32_t KeepAliveTime;
   uint8_t Reserved2[4];
-  int32_t Channel;  // of the device behind a recorder
+  int32_t Channel;  // the recorder's channel; sent only by CReqGetRemoteTemporaryToken
 };
 static_assert(sizeof(NET_IN_GET_TEMPORARY_TOKEN) == 64);
 
@@ -33,7 +33,7 @@ struct NET_OUT_GET_TEMPORARY_TOKEN {
 };
 static_assert(sizeof(NET_OUT_GET_TEMPORARY_TOKEN) == 1284);
 
-struct RemoteTokenInput : NET_IN_GET_TEMPORARY_TOKEN {};  // recorders have other names for the members
+struct RemoteTokenInput : NET_IN_GET_TEMPORARY_TOKEN {};  // for recorders, which have other names for the JSON members
 void Map(Fields f, NET_IN_GET_TEMPORARY_TOKEN& r);
 void Map(Fields f, RemoteTokenInput& r);
 void Map(Fields f, NET_OUT_GET_TEMPORARY_TOKEN& r);
@@ -65,7 +65,7 @@ void Map(Fields f, NET_OUT_GET_PWD_VALID_PERIOD& r);
 struct NET_IN_GET_USER_INFO_ALL {
   uint32_t dwSize;
   int32_t nMaxNum, nRetNum;
-  NET_USER_INFO_ENTRY* pstuUsers;  // the caller's
+  NET_USER_INFO_ENTRY* pstuUsers;  // the caller's array
 };
 static_assert(sizeof(NET_IN_GET_USER_INFO_ALL) == 24);
 void Map(Fields f, NET_IN_GET_USER_INFO_ALL& r);
@@ -83,8 +83,8 @@ struct NET_OUT_GET_GROUP_INFO {
   char Name[32], Memo[32];
   int32_t AuthorityListNum;
   char AuthorityList[256][128];
-  int32_t BypassNum, Bypass[256];                // channels
-  int32_t AccessControlNum, AccessControl[256];  // channels
+  int32_t BypassNum, Bypass[256];                // channel numbers
+  int32_t AccessControlNum, AccessControl[256];  // channel numbers
   char Mail[256], Alias[128];
 };
 static_assert(sizeof(NET_OUT_GET_GROUP_INFO) == 35284);
@@ -94,12 +94,12 @@ struct ModifyUserParams {
   uint32_t dwSize;
   char name[128], newName[128], Group[8];
   int32_t PwdValidPeriod;
-  Bool bCustomGroup;  // sends CustomGroup in place of Group
+  Bool bCustomGroup;  // send CustomGroup instead of Group
   char CustomGroup[128];
 };
 void Map(Fields f, ModifyUserParams& r);
 
-// A subscription is known by the number that GetProc gives.
+// To end the subscription, send the result of its GetProc as "proc".
 struct CUserManagerAttachActiveUserState
     : Attach<"userManager.attachActiveUserState", "client.notifyActiveUserStateChange", NET_ACTIVE_USER_STATE_INFO,
              NoRecord, Proc::IdXorSession> {};

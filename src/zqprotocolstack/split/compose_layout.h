@@ -32,7 +32,7 @@ static_assert(sizeof(ComposeWindow) == 168);
 struct ComposeSplitConfig {
   uint32_t dwSize;
   int32_t ComposeChannel;
-  int32_t Split;  // as in ConvertSplitModeName
+  int32_t Split;  // as returned by ConvertSplitModeName
   int32_t WindowsNum;
   ComposeWindow Windows[36];
 };
@@ -40,7 +40,7 @@ void Map(Fields f, ComposeSplitConfig& r);
 
 struct ComposeSplitInfo {
   uint32_t dwSize;
-  int32_t Split;  // as above
+  int32_t Split;  // as returned by ConvertSplitModeName
   int32_t WindowsNum;
   uint32_t Reserved;
   ComposeWindow Windows[36];

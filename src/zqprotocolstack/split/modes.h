@@ -1,5 +1,5 @@
-// How a split is divided into windows, and which ways of dividing it there are. Modes are those of
-// ConvertSplitModeName.
+// The mode of a split, which says how it is divided into windows, and the modes that a device supports. The codes of
+// modes are those that ConvertSplitModeName returns.
 #pragma once
 #include "zqprotocolstack/split/split_request.h"
 
@@ -11,12 +11,12 @@ struct NET_OUT_SPLIT_GETMODE {
   int32_t displayType;  // 1 general, 2 picture in picture, 3 custom
 };
 static_assert(sizeof(NET_OUT_SPLIT_GETMODE) == 16);
-bool Map(Fields f, NET_OUT_SPLIT_GETMODE& r);  // for reading
+bool Map(Fields f, NET_OUT_SPLIT_GETMODE& r);  // only for reading
 struct CReqSplitGetMode : SplitRequest<"split.getMode", NoRecord, NET_OUT_SPLIT_GETMODE> {};
 
 struct SplitModeInput {
   int32_t mode, group;
-  int32_t displayType;  // as above; 1 is not sent
+  int32_t displayType;  // 1 general (not sent), 2 picture in picture, 3 custom
 };
 void Map(Fields f, SplitModeInput& r);
 struct CReqSplitSetMode : SplitRequest<"split.setMode", SplitModeInput> {};
@@ -37,7 +37,7 @@ struct NET_OUT_SPLIT_GETCAPS {
   int32_t BootModeNum, BootModes[64];
 };
 static_assert(sizeof(NET_OUT_SPLIT_GETCAPS) == 1828);
-void Map(Fields f, NET_OUT_SPLIT_GETCAPS& r);  // for reading
+void Map(Fields f, NET_OUT_SPLIT_GETCAPS& r);  // only for reading
 struct CReqSplitGetCaps : SplitRequest<"split.getCaps", NoRecord, One<"caps", NET_OUT_SPLIT_GETCAPS>> {};
 
 struct NET_IN_SPLIT_CONFIG {

@@ -1,5 +1,5 @@
-// The player of a window: opening recordings in it, playing them, and following it. Its object on the device is what
-// "split.getPlayer" tells; all other requests go to it.
+// The player of a window: opens recordings, plays them, and sends notifications about its state. CReqSplitGetPlayer
+// returns the object of the player; the other requests need it in their RequestInfo.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/records/event_type.h"
@@ -12,14 +12,14 @@ struct PlayerQuery {
   uint32_t dwSize;
   int32_t channel;
   const char* compositeID;
-  int32_t type;  // 1 of a list of files, 2 of one file
+  int32_t type;  // 1 player for a list of files, 2 player for one file
   int32_t window;
 };
 static_assert(sizeof(PlayerQuery) == 24);
 void Map(Fields f, PlayerQuery& r);
 struct CReqSplitGetPlayer : SplitRequest<"split.getPlayer", PlayerQuery, One<"player", uint32_t>> {};
 
-// Where the window takes a pushed stream.
+// Asks for the port at which a window receives a stream that another device pushes.
 struct CReqSplitGetPushInfo : Request<"split.getPushInfo", One<"window">, One<"info", One<"port">>> {};
 
 struct NET_PLAYER_SEARCH_CONDITION {
@@ -27,7 +27,7 @@ struct NET_PLAYER_SEARCH_CONDITION {
   char Device[128];
   int32_t Channel;
   DateTime StartTime, EndTime;
-  int32_t VideoStream;  // 1 the main one, 2 to 4 the extra ones
+  int32_t VideoStream;  // 1 main, 2 to 4 extra 1 to 3
   CountOrNone EventNum;
   EventTypeCode Events[256];
 };
@@ -35,13 +35,13 @@ static_assert(sizeof(NET_PLAYER_SEARCH_CONDITION) == 1216);
 struct NET_IN_PLAYER_OPEN {
   uint32_t dwSize;
   uint64_t player;
-  const char* Device;  // counts when there is no description
+  const char* Device;  // used when HasDeviceInfo isn't 1
   NET_PLAYER_SEARCH_CONDITION SearchCondition;
   ExactBool HasDeviceInfo;
   RemoteDeviceDesc DeviceInfo;
-  int32_t ConnectMode;    // 0 the decoder pulls the stream, 1 it is pushed
+  int32_t ConnectMode;    // 0 the decoder pulls the stream, 1 the other device pushes it
   int32_t PushTransport;  // 0 TCP, 1 UDP
-  int32_t PushStream;     // of PushStreamNames
+  int32_t PushStream;     // code of PushStreamNames
 };
 static_assert(sizeof(NET_IN_PLAYER_OPEN) == 2000);
 void Map(Fields f, NET_IN_PLAYER_OPEN& r);
@@ -79,17 +79,17 @@ struct NET_PLAYER_PLAYLIST_ITEM {
 };
 struct NET_OUT_PLAYER_GETPLAYLIST {
   uint32_t dwSize;
-  NET_PLAYER_PLAYLIST_ITEM* playlist;  // the caller's
+  NET_PLAYER_PLAYLIST_ITEM* playlist;  // the caller's array
   int32_t capacity, returned;
 };
 static_assert(sizeof(NET_OUT_PLAYER_GETPLAYLIST) == 24);
 void Map(Fields f, NET_OUT_PLAYER_GETPLAYLIST& r);
 struct CReqSplitPlayerOperateGetPlayList : Request<"player.getPlaylist", PlaylistQuery, NET_OUT_PLAYER_GETPLAYLIST> {};
 
-struct NET_PLAYER_TIMESECTION_INFO {  // when there was an event of this type
+struct NET_PLAYER_TIMESECTION_INFO {  // the times of the events of one type
   uint32_t dwSize;
   EventTypeCode Event;
-  TimeSection* TimeSections;  // the caller's
+  TimeSection* TimeSections;  // the caller's array
   uint32_t capacity;
   int32_t returned;
 };
@@ -103,11 +103,13 @@ void Map(Fields f, NET_OUT_PLAYER_GETPLAYLISTTIMESECTION& r);
 struct CReqSplitPlayerOperateGetPlayListTS
     : Request<"player.getPlaylistTimeSection", NoRecord, NET_OUT_PLAYER_GETPLAYLISTTIMESECTION> {};
 
-// Subscriptions to how far the player is, and to changes of its state and its files.
+// Subscriptions to the player's progress, and to changes of its state and its files.
 template <Key method> struct PlayerAttach : Subscribe<method> {
   PlayerAttach() { this->m_emProc = Proc::Id; }
 };
-struct PlayerDetachInput {  // GetProc and the SID of the attachment; what is 0 is not sent
+// The input of the requests that end a subscription: the number that GetProc of the subscribing request returns, and
+// the SID from the reply to that request. A member that is 0 is not sent.
+struct PlayerDetachInput {
   uint32_t proc, SID;
 };
 void Map(Fields f, PlayerDetachInput& r);
@@ -124,7 +126,7 @@ struct NET_PLAYER_PROCESS_INFO {
 void Map(Fields f, NET_PLAYER_PROCESS_INFO& r);
 struct CReqSplitPlayerProcessNotify : Notified<"client.notifyPlayerProcess", One<"info", NET_PLAYER_PROCESS_INFO>> {};
 struct NET_PLAYER_NOTICE_INFO {
-  int32_t status;  // 1 another file, 2 another state, 3 another list of files
+  int32_t status;  // 1 file changed, 2 state changed, 3 list of files changed
   uint8_t Reserved[508];
 };
 void Map(Fields f, NET_PLAYER_NOTICE_INFO& r);

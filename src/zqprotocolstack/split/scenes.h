@@ -1,4 +1,4 @@
-// The whole content of a split at once: its mode, its windows and what each of them shows.
+// The whole content of a split: its mode, its windows, and what each of them shows.
 #pragma once
 #include "zqprotocolstack/display/composite_scene.h"
 #include "zqprotocolstack/display/wall_collections.h"
@@ -6,12 +6,13 @@
 
 namespace Quorin {
 
-// Streams: 0 the main one, 1 to 3 the extra ones, 4 automatic, 5 preview, -1 any other, which is not sent.
+// A window that is read with its DeviceInfo. Its codes of VideoStream and AudioStream differ from those of a
+// SplitWindow: 0 main, 1 to 3 extra 1 to 3, 4 automatic, 5 preview, -1 any other, which is not sent.
 struct WindowWithDevice : Display::SplitWindow {};
-void Map(Fields f, WindowWithDevice& r);  // for reading
+void Map(Fields f, WindowWithDevice& r);  // only for reading
 
 struct SceneInfo {
-  int32_t Mode, Screen;  // modes are those of ConvertSplitModeName
+  int32_t Mode, Screen;  // Mode: as returned by ConvertSplitModeName
   WindowWithDevice* Windows;
   int32_t WindowNum;
 };
@@ -24,14 +25,16 @@ struct NET_IN_SPLIT_SETSCENE {
   uint32_t dwSize;
   int32_t channel;
   char compositeID[64];
-  Display::SplitScene scene;  // the windows are the longer one of its two lists; their streams are those above
+  // The windows that are sent come from scene.Windows or scene.AllWindows, whichever has more elements. VideoStream and
+  // AudioStream have the codes of a WindowWithDevice.
+  Display::SplitScene scene;
 };
 static_assert(sizeof(NET_IN_SPLIT_SETSCENE) == 209368);
 void Map(Fields f, NET_IN_SPLIT_SETSCENE& r);
 struct CReqSplitSetAllWindowInfo : SplitOrder<"split.setScene", NET_IN_SPLIT_SETSCENE> {
   using Addressed::SetRequest;
   void SetRequest(const RequestInfo& info, const NET_IN_SPLIT_SETSCENE& in, int32_t channel,
-                  const char* compositeID = nullptr) {  // counts when the record names none
+                  const char* compositeID = nullptr) {  // compositeID is used when in.compositeID is empty
     Addressed::SetRequest(info, in, channel, in.compositeID[0] ? nullptr : compositeID);
   }
 };

@@ -1,11 +1,11 @@
-// Which sources the windows of a split show, and which they shall show.
+// Requests that read and set the sources of a split's windows.
 #pragma once
 #include "zqprotocolstack/split/sources.h"
 #include "zqprotocolstack/split/split_request.h"
 
 namespace Quorin {
 
-struct LoneSplitSource : SplitSourceReply {};  // without a unique channel that is -1
+struct LoneSplitSource : SplitSourceReply {};  // UniqueChannel is -1 if missing
 void Map(Fields f, LoneSplitSource& r);
 struct CReqSplitGetSource : SplitRequest<"split.getSource", One<"window">, One<"source", LoneSplitSource>> {};
 struct CReqSplitGetSources : SplitRequest<"split.getSources", NoRecord, List<"sources", SplitSourceReply>> {};
@@ -15,13 +15,13 @@ struct SplitSourceList {
   SplitSourceReply* items;
   int32_t count;
 };
-void Map(Fields f, SplitSourceList& r);  // for reading
+void Map(Fields f, SplitSourceList& r);  // only for reading
 struct WindowSourceLists {
-  Bool all;  // of all windows, or of one
+  Bool all;  // whether the sources of all windows were requested, or those of one window
   SplitSourceList* windows;
   int32_t windowNum;
 };
-void Map(Fields f, WindowSourceLists& r);  // for reading
+void Map(Fields f, WindowSourceLists& r);  // only for reading
 class CReqSplitGetWinSource
     : public SplitRequest<"split.getWinSource", One<"window">, WindowSourceLists, SignedSplitAddress> {
  protected:
@@ -29,8 +29,8 @@ class CReqSplitGetWinSource
 };
 
 struct SetSourceInput {
-  int32_t window;                 // -1: one source for each window, any other takes the first
-  NET_SPLIT_SOURCE_INFO* source;  // the caller's, as in all these records
+  int32_t window;  // -1 sends all sources, one for each window; any other number sends the first source for this window
+  NET_SPLIT_SOURCE_INFO* source;  // the caller's array
   uint32_t sourceNum;
 };
 void Map(Fields f, SetSourceInput& r);
@@ -38,7 +38,7 @@ struct CReqSplitSetSource : SplitRequest<"split.setSource", SetSourceInput, NoRe
 
 struct SetWinSourceInput {
   int32_t window;
-  NET_SPLIT_SOURCE_INFO* source;
+  NET_SPLIT_SOURCE_INFO* source;  // the caller's array
   CountOrNone sourceNum;
 };
 bool Map(Fields f, SetWinSourceInput& r);
@@ -48,9 +48,9 @@ struct SetMultiWindowSourceInput {
   int32_t channel;
   char compositeID[64];
   Bool HasMode;
-  int32_t mode, group;  // modes are those of ConvertSplitModeName
-  int32_t* window;      // as many as sources
-  NET_SPLIT_SOURCE_INFO* source;
+  int32_t mode, group;            // mode: as returned by ConvertSplitModeName
+  int32_t* window;                // the caller's array, with `sourceNum` elements: window[i] shows source[i]
+  NET_SPLIT_SOURCE_INFO* source;  // the caller's array
   CountOrNone sourceNum;
 };
 bool Map(Fields f, SetMultiWindowSourceInput& r);
@@ -60,7 +60,7 @@ struct CReqSplitSetMulitWindowSource
 struct SetBackupSourcesInput {
   uint32_t dwSize;
   uint32_t sourceNum;
-  NET_SPLIT_SOURCE_INFO* source;
+  NET_SPLIT_SOURCE_INFO* source;  // the caller's array
 };
 static_assert(sizeof(SetBackupSourcesInput) == 16);
 void Map(Fields f, SetBackupSourcesInput& r);
@@ -70,31 +70,33 @@ struct NET_IN_SPLIT_SET_PREPULL_SOURCE {
   uint32_t dwSize;
   int32_t channel, window;
   uint32_t sourceNum;
-  NET_SPLIT_SOURCE_INFO* source;
+  NET_SPLIT_SOURCE_INFO* source;  // the caller's array
 };
 static_assert(sizeof(NET_IN_SPLIT_SET_PREPULL_SOURCE) == 24);
 void Map(Fields f, NET_IN_SPLIT_SET_PREPULL_SOURCE& r);
 struct NET_PREPULL_SOURCE_RESULT {
   uint32_t dwSize;
   Bool success;
-  uint32_t code;  // the error of a source that failed
+  uint32_t code;  // the error code, if success is 0
 };
 static_assert(sizeof(NET_PREPULL_SOURCE_RESULT) == 12);
 struct PrepullSourceResults {
-  NET_PREPULL_SOURCE_RESULT* items;  // in the order of the sources; one that the device left out has no size
+  // items[i] is the result for source[i] of the request. Its dwSize is 0 if the reply has no result for this source.
+  NET_PREPULL_SOURCE_RESULT* items;
   uint32_t count;
 };
-void Map(Fields f, PrepullSourceResults& r);  // for reading
+void Map(Fields f, PrepullSourceResults& r);  // only for reading
 struct NET_OUT_SPLIT_SET_PREPULL_SOURCE {
   uint32_t dwSize;
-  uint32_t count;  // the room, then how many there are
+  uint32_t count;  // the caller sets the capacity of `results`, and GetPrepullSourceResult the number of results
   NET_PREPULL_SOURCE_RESULT* results;
 };
 static_assert(sizeof(NET_OUT_SPLIT_SET_PREPULL_SOURCE) == 16);
 struct CReqSplitSetPrepullSrc
     : Addressed<
           ReadsRefusals<"split.setPrepullSource", NET_IN_SPLIT_SET_PREPULL_SOURCE, One<"info", PrepullSourceResults>>> {
-  bool GetPrepullSourceResult(NET_OUT_SPLIT_SET_PREPULL_SOURCE* out) const;  // into the caller's list, of any layout
+  // Copies the results to the caller's array, which may be of an older version. Returns false if `out` is null.
+  bool GetPrepullSourceResult(NET_OUT_SPLIT_SET_PREPULL_SOURCE* out) const;
 };
 
 struct NET_IN_SPLIT_SET_SOURCE_ATTRIBUTE {

@@ -1,4 +1,5 @@
-// What a window of a split shows: as callers ask for it, and as devices tell it. Streams are those of SplitStreamNames.
+// The source that a window of a split shows: NET_SPLIT_SOURCE_INFO is what the caller sends, SplitSourceReply is what
+// the device replies. The codes of streams are those of SplitStreamNames (config/media/split_mode.h).
 #pragma once
 #include "zqprotocolstack/records/remote_device.h"
 
@@ -12,20 +13,22 @@ struct NET_CASCADE_AUTH_INFO {
 };
 static_assert(sizeof(NET_CASCADE_AUTH_INFO) == 308);
 
-// A device that pushes its stream here, one that the decoder knows by its identifier, or one at an address.
+// The source is a device that pushes its stream to the decoder (PushMode is 1), a device whose identifier the decoder
+// knows (Device), or the device at an address (Address or IP).
 struct NET_SPLIT_SOURCE_INFO {
   uint32_t dwSize;
   Bool Enable;
-  char IP[16], ShortUserName[8], ShortPassword[8];  // these count when the longer ones are empty
+  char IP[16], ShortUserName[8], ShortPassword[8];  // used when Address, UserName or Password is empty
   int32_t Port;
   int32_t VideoChannel, VideoStream;
-  int32_t Definition;    // 1 high
+  int32_t Definition;    // 1 high, 0 not sent
   int32_t ProtocolType;  // see MapDeviceProtocol
   char Name[64];
   int32_t VideoInputChannels, AudioInputChannels;
   int32_t Reserved1;
-  uint8_t ServiceType;  // 0 TCP, 1 UDP, 2 multicast, any other automatic; a pushed stream comes by 0 or 1
-  uint8_t PushMode;     // 1: it is pushed
+  // 0 TCP, 1 UDP, 2 multicast, any other number automatic. With PushMode 1: 1 UDP, any other number TCP.
+  uint8_t ServiceType;
+  uint8_t PushMode;  // 1 if the device pushes its stream
   uint16_t Reserved2;
   char Address[64];
   uint8_t Reserved3[4];
@@ -44,35 +47,36 @@ struct NET_SPLIT_SOURCE_INFO {
   char OptionalExtraUrls[8][260];
   int32_t Interval;
   char UserName[128], Password[128];
-  int32_t PushStream;  // of PushStreamNames
+  int32_t PushStream;  // code of PushStreamNames
   int32_t SRect[4];
   int32_t EncryptLevel;      // 1 none, 2 the first 256 bytes of I-frames, 3 whole I-frames, 4 "IAXFrame"
-  int32_t EncryptAlgorithm;  // of EncryptAlgorithmNames
-  int32_t EncryptExchange;   // of EncryptExchangeNames
+  int32_t EncryptAlgorithm;  // code of EncryptAlgorithmNames
+  int32_t EncryptExchange;   // code of EncryptExchangeNames
   int32_t EncryptUnvarnished;
   char EncryptPSK[2056];
   char SerialNo[48], Caption[128];
-  Bool HasLongUrls;  // they count then
+  // Whether LongMainStreamUrl and LongExtraStreamUrl are sent instead of MainStreamUrl and ExtraStreamUrl.
+  Bool HasLongUrls;
   char LongMainStreamUrl[1024], LongExtraStreamUrl[1024];
 };
 static_assert(sizeof(NET_SPLIT_SOURCE_INFO) == 10080);
-void Map(Fields f, NET_SPLIT_SOURCE_INFO& r);  // for writing
+void Map(Fields f, NET_SPLIT_SOURCE_INFO& r);  // only for writing
 
 struct SplitSourceReply {
   Bool HasDevice;
   Bool Enable;
   int32_t DeviceKind;  // 0 local, 1 remote, 2 unique
-  char Device[128];    // the identifier of a remote one
+  char Device[128];    // the identifier of a remote device
   int32_t MapChannel, VideoChannel, VideoStream, AudioChannel, AudioStream, RemoteChannel;
   RemoteDeviceInfo DeviceInfo;
   Bool HasDeviceInfo;
   int32_t UniqueChannel;
   NET_CASCADE_AUTH_INFO CascadeAuthenticator;
-  int32_t ConnectingMethod;  // 0 pull, 1 pushed over TCP, 2 over UDP
+  int32_t ConnectingMethod;  // 0 pulled, 1 pushed over TCP, 2 pushed over UDP
   int32_t Interval;
-  int32_t PushStream;  // of PushStreamNames
+  int32_t PushStream;  // code of PushStreamNames
   int32_t SRect[4];
 };
-void Map(Fields f, SplitSourceReply& r);  // for reading
+void Map(Fields f, SplitSourceReply& r);  // only for reading
 
 }  // namespace Quorin

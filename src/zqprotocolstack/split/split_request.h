@@ -1,10 +1,11 @@
-// Requests to a split, the windows that share one output of a decoder or of a monitor wall.
+// Base classes of the requests to a split: the windows that share one output of a decoder or a monitor wall.
 #pragma once
 #include "zqprotocolstack/request.h"
 
 namespace Quorin {
 
-// What names a split that has no object on the device: its composite screen or, without one, its output.
+// Identifies a split when the request has no object: by its composite screen or, if compositeID is empty, by the number
+// of its output.
 struct SplitAddress {
   void setScreen(const char* id);
   void write(Fields params) const;
@@ -12,10 +13,10 @@ struct SplitAddress {
   int32_t channel = 0;
   char compositeID[64] = "";
 };
-struct SignedSplitAddress : SplitAddress {  // for the methods that take a negative channel
+struct SignedSplitAddress : SplitAddress {  // for methods that accept a negative channel
   void write(Fields params) const;
 };
-struct WindowAddress {  // of the window manager
+struct WindowAddress {  // for requests to the window manager
   void setScreen(const char* id) { compositeID = id; }
   template <size_t N> void setScreen(char (&id)[N]) {
     id[N - 1] = 0;
@@ -24,10 +25,11 @@ struct WindowAddress {  // of the window manager
   void write(Fields params) const;
 
   int32_t channel = 0;
-  const char* compositeID = nullptr;  // the caller's
+  const char* compositeID = nullptr;  // the caller's string, which must exist until Serialize has returned
 };
 
-// The address comes from the input's members "channel" and "compositeID", or stands beside the input.
+// Adds the address of a split or window to a request, unless the RequestInfo has an object. SetRequest copies the
+// address from the members `channel` and `compositeID` of `in`, if `in` has them, or gets it as parameters of its own.
 template <class Base, class Address = SplitAddress> class Addressed : public Base {
  public:
   using In = decltype(Base::m_stuIn);
@@ -56,15 +58,15 @@ template <Key method, class In = NoRecord, class Out = NoRecord, class Address =
 template <Key method, class In = NoRecord, Proc proc = Proc::None> using SplitOrder =
     Addressed<Order<method, In, proc>>;
 
-template <Key names> struct Named {  // a code that is sent by its name
+template <Key names> struct Named {  // a code, for which the JSON has a name
   int32_t value;
 };
 template <Key names> void Map(Fields f, Named<names>& r) { f.name(r.value, names.name); }
 
-// The object of a split on the device: of an output or of a composite screen.
+// Creates an object on the device for the split of an output or of a composite screen.
 struct SplitInstanceInput {
   uint32_t channel;
-  const char* compositeID;  // the caller's
+  const char* compositeID;  // null for the split of an output
 };
 void Map(Fields f, SplitInstanceInput& r);
 class CReqSplitInstance : public Instance<"split.factory.instance", SplitInstanceInput> {

@@ -32,7 +32,7 @@ static_assert(sizeof(SplitHighLightInput) == 40);
 void Map(Fields f, SplitHighLightInput& r);
 struct CReqSplitSetHighLight : SplitRequest<"split.setHighLight", SplitHighLightInput> {};
 
-// The codes of a policy are the device's own.
+// The device defines what the values of a policy mean.
 struct CReqSplitGetDecoderPolicy : Addressed<NeedsNoResult<"split.getDecoderPolicy", SplitWindowInput, One<"policy">>> {
 };
 struct SplitDecoderPolicyInput {

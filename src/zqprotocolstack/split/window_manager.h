@@ -1,5 +1,4 @@
-// The window manager of an output or of a composite screen: sets and tells how its windows are stacked, toured, turned
-// and used.
+// The window manager of an output or a composite screen: the order, tours, rotation and modes of its windows.
 #pragma once
 #include "zqprotocolstack/split/windows.h"
 
@@ -10,7 +9,7 @@ inline constexpr Names WindowTourStatusNames = ",start,stop";
 struct WindowInstanceInput {
   uint32_t dwSize;
   int32_t channel;
-  const char* composite;  // null for an output
+  const char* composite;  // null: the window manager of the output `channel`
 };
 void Map(Fields f, WindowInstanceInput& r);
 struct CReqWindowManagerInstance : Instance<"windowManager.factory.instance", WindowInstanceInput> {};
@@ -22,12 +21,12 @@ template <Key method, class In> using WindowOrder = Addressed<Order<method, In>,
 struct WindowQuery {
   uint32_t dwSize;
   int32_t channel;
-  const char* compositeID;  // null for an output, here and below
+  const char* compositeID;  // null: a window of the output `channel`
   int32_t window;
 };
 void Map(Fields f, WindowQuery& r);
 
-// A window and one thing to set for it.
+// The input of requests that set one value of a window. `key` is the name of the value in the JSON.
 template <Key key, class T, class Screen = const char*> struct WindowSetting {
   uint32_t dwSize;
   int32_t channel;
@@ -61,7 +60,7 @@ struct CReqWindowLockPosition
 
 struct WindowTourStatus {
   uint32_t dwSize;
-  int32_t window, status;  // of WindowTourStatusNames
+  int32_t window, status;  // status: code of WindowTourStatusNames
 };
 void Map(Fields f, WindowTourStatus& r);
 struct CReqWindowManagerGetTourStatus
@@ -75,7 +74,7 @@ void Map(Fields f, WindowExceptionLevelInput& r);
 struct CReqWindowSetExceptionLevel
     : WindowRequest<"windowManager.setExceptionLevel", WindowExceptionLevelInput, NoRecord> {};
 
-struct VolumeColumnInput {  // for all windows
+struct VolumeColumnInput {  // applies to all windows
   uint32_t dwSize;
   int32_t channel;
   const char* compositeID;
@@ -95,7 +94,8 @@ struct WindowBackgroundInput {
   char name[128];
 };
 void Map(Fields f, WindowBackgroundInput& r);
-struct CReqWmSetBackground : Order<"windowManager.setBackground", WindowBackgroundInput> {};  // just to an object
+// This request sends neither channel nor compositeID: unlike the others, it needs an object in its RequestInfo.
+struct CReqWmSetBackground : Order<"windowManager.setBackground", WindowBackgroundInput> {};
 struct WindowBackground {
   uint32_t dwSize;
   Bool enable;
@@ -104,7 +104,8 @@ struct WindowBackground {
 void Map(Fields f, WindowBackground& r);
 struct CReqWmGetBackground : WindowRequest<"windowManager.getBackground", WindowQuery, WindowBackground> {};
 
-// What else the service can be told about a window.
+// Records for other requests to the window manager. There are no classes for these requests: applications write and
+// read the records with Write and Read (Mapping/fields.h).
 struct WindowRectInput {
   uint32_t dwSize;
   int32_t channel, window;

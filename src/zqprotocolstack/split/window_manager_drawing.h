@@ -1,4 +1,4 @@
-// The window manager's layouts, fish-eye pictures and hand-drawn lines.
+// The layouts of the window manager, the display of fish-eye cameras, and lines that users draw on the windows.
 #pragma once
 #include "zqprotocolstack/split/window_manager.h"
 
@@ -7,7 +7,7 @@ namespace Quorin {
 struct WindowModeInput {
   uint32_t dwSize;
   int32_t channel, window;
-  int32_t mode;  // of ConvertSplitModeName
+  int32_t mode;  // as returned by ConvertSplitModeName
 };
 void Map(Fields f, WindowModeInput& r);
 struct LaidOutWindow {
@@ -31,7 +31,7 @@ struct NET_IN_WM_SETFISHEYEPARAM {
   int32_t channel;
   const char* compositeID;
   int32_t window;
-  int32_t PlaceHolder, CalibrateMode;  // 0: not set
+  int32_t PlaceHolder, CalibrateMode;  // 0 is not sent
   int32_t UseRegion, Circular, Panorama;
   CountOrNone RegionNum;
   FishEyeRegion Region[9];

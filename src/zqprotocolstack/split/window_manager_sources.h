@@ -1,4 +1,4 @@
-// Notifications of which camera a window shows, live or recorded.
+// Notifications about the camera that a window shows, and whether its picture is live or recorded.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/split/split_request.h"
@@ -24,7 +24,7 @@ static_assert(sizeof(WindowSourceNotice) == 16);
 bool Map(Fields f, WindowSourceNotice& r);
 class CReqNotifyWindowSource : public Notified<"client.notifyWindowSource", WindowSourceNotice> {
  public:
-  int32_t m_nWindow = 0;  // the only one to tell about; -1 for all
+  int32_t m_nWindow = 0;  // m_stuOut gets only the data of this window; -1 for the data of all windows
 
  protected:
   bool ParseResult(const Json::Value& root) override;

@@ -62,7 +62,7 @@ struct NET_OUT_SPLIT_GETRECT {
   int64_t rect[4];
 };
 static_assert(sizeof(NET_OUT_SPLIT_GETRECT) == 40);
-void Map(Fields f, NET_OUT_SPLIT_GETRECT& r);  // for reading
+void Map(Fields f, NET_OUT_SPLIT_GETRECT& r);  // only for reading
 struct CReqSplitGetRect : SplitRequest<"split.getRect", NET_IN_SPLIT_GETRECT, NET_OUT_SPLIT_GETRECT> {};
 
 struct NET_IN_SPLIT_SETRECT {
@@ -76,7 +76,7 @@ static_assert(sizeof(NET_IN_SPLIT_SETRECT) == 56);
 void Map(Fields f, NET_IN_SPLIT_SETRECT& r);
 struct CReqSplitSetRect : SplitRequest<"split.setRect", NET_IN_SPLIT_SETRECT, NoRecord, SignedSplitAddress> {};
 
-struct SplitWindowInput {  // a window and nothing else
+struct SplitWindowInput {  // the input of requests that only need a window
   uint32_t dwSize;
   int32_t channel, window;
 };

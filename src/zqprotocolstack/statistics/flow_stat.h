@@ -1,4 +1,4 @@
-// What a device can count of the traffic on its channels, and the counts that it shows in the picture.
+// Asks what a device can count of the traffic on a channel, and clears the counts that it shows in the picture.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -17,7 +17,7 @@ struct NET_FLOWSTAT_INTELLI_PARKING_CAPS {
 };
 struct NET_OUT_FLOWSTAT_GET_CAPS {
   uint32_t dwSize;
-  NET_FLOWSTAT_INTELLI_PARKING_CAPS* Caps;  // the caller's, of type 1
+  NET_FLOWSTAT_INTELLI_PARKING_CAPS* Caps;  // the caller's record, or null; only filled for type 1
 };
 static_assert(sizeof(NET_OUT_FLOWSTAT_GET_CAPS) == 16);
 void Map(Fields f, NET_OUT_FLOWSTAT_GET_CAPS& r);

@@ -1,4 +1,4 @@
-// Maps of heat as they come: as raw data, and as grey values.
+// Subscribes to heat maps: as raw data, and as grey values.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"
@@ -29,7 +29,7 @@ struct NET_IN_ATTACH_HEATMAP_GRAY_INFO {
 static_assert(sizeof(NET_IN_ATTACH_HEATMAP_GRAY_INFO) == 24);
 void Map(Fields f, NET_IN_ATTACH_HEATMAP_GRAY_INFO& r);
 
-// The channel and the subscription that are sent are -1 until they are set.
+// In the requests about raw data, channel and SID are -1 until the caller sets them.
 struct CReqHeatMapRawStreamAttach : Subscribe<"HeatMapManager.attachRaw", One<"channel">> {
   CReqHeatMapRawStreamAttach() { m_stuIn = {-1}; }
 };

@@ -94,7 +94,7 @@ void ReqVideoStatistics::Map(Fields f, Subscription& r) {
   f("proc", r.proc);
 }
 
-// The record of a stream's type; null for one without.
+// Returns the record for a type of stream, or null if the type is unknown.
 static const RecordType* StreamRecord(uint32_t type) {
   static const RecordType* const records[] = {&TypeOf<NET_VIDEOSTAT_STREAM_POSXS>,
                                               &TypeOf<NET_VIDEOSTAT_STREAM_REGIONLIST>,

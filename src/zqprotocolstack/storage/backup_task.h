@@ -5,7 +5,8 @@
 namespace Quorin {
 
 struct BackupTaskPathInfo {
-  int32_t Type;  // of a source: 0 as it is recorded, 1 local, 2 in the network; of a target: 0 local, 1 in the network
+  // In Source: 0 live, 1 local, 2 network. In Target: 0 local, 1 network.
+  int32_t Type;
   uint32_t Reserved;
   char Path[256], Rename[1280];
 };
@@ -14,9 +15,9 @@ static_assert(sizeof(BackupTaskPathInfo) == 1544);
 struct BackupTaskStartInput {
   uint32_t dwSize;
   int32_t SourceMode;  // 0 single, 1 combined
-  int32_t TargetMode;  // 0 in step, 1 in turn, 2 in a cycle
+  int32_t TargetMode;  // 0 all at the same time, 1 one after the other, 2 in a cycle
   int32_t SourceNum;
-  BackupTaskPathInfo *Source, *Target;  // without both nothing is sent
+  BackupTaskPathInfo *Source, *Target;  // the caller's arrays; if one is null, nothing is sent
   int32_t TargetNum;
   int32_t Format;  // 0 asf, 1 dav, 2 mp4
   uint32_t Reserved;
@@ -27,7 +28,7 @@ bool Map(Fields f, BackupTaskStartInput& r);
 
 struct BackupTaskAttachInput {
   uint32_t dwSize;
-  uint8_t Reserved[28];  // the caller's
+  uint8_t Reserved[28];  // for the caller's own use
 };
 inline void Map(Fields, BackupTaskAttachInput&) {}
 
@@ -53,7 +54,7 @@ struct CStartBackupTask : Request<"BackupTask.start", BackupTaskStartInput> {};
 struct CAttachBackupTaskState
     : Attach<"BackupTask.attachState", "client.notifyBackupState", BackupTaskStateList, BackupTaskAttachInput> {};
 struct CDetachBackupTaskState : Detach<"BackupTask.detachState"> {
-  uint32_t m_nObject = 0;  // for a RequestInfo without one
+  uint32_t m_nObject = 0;  // sent when the RequestInfo has no object
 
  protected:
   bool PacketParams(Json::Value& root) override;

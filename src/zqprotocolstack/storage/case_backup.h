@@ -1,4 +1,4 @@
-// Copying the recordings of a case to disks beside the device, and following that.
+// Backup of a case's recordings to disks that are connected to the device, and its progress.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"
@@ -19,7 +19,7 @@ struct CaseBackupCondition {
   int32_t InquestInfoNum;
   CaseBackupInquest InquestInfo[8];
   uint8_t Reserved[1024];
-  int32_t BackupMode;  // 1 to all disks at once, 2 to one after the other
+  int32_t BackupMode;  // 1 to all disks at the same time, 2 to one after the other
   int32_t DeviceNameNum;
   char DeviceName[8][256];
   int32_t Pack;  // 1 VODE, 2 MP4, 3 PS
@@ -39,8 +39,9 @@ struct CaseBackupDevice {
   int32_t DeviceId;
   char DeviceName[256];
   int32_t TotalSpace, RemainSpace;
-  int32_t State;      // 1 ready, 2 stopped, 3 stopping, 4 backing up, 5 changing disks, 6 preparing the extra file,
-                      // 7 waiting for it, 8 sending files
+  // 1 ready, 2 stopped, 3 stopping, 4 backing up, 5 changing disks, 6 preparing the extra file, 7 waiting for the extra
+  // file, 8 sending files
+  int32_t State;
   int32_t ErrorCode;  // 1 none, 2 full, 3 start failed, 4 stop failed, 5 write failed, 6 unknown
   uint8_t Reserved[512];
 };
@@ -48,7 +49,7 @@ static_assert(sizeof(CaseBackupDevice) == 788);
 
 struct CaseBackupState {
   uint32_t dwSize;
-  int32_t State, ErrorCode;  // as above
+  int32_t State, ErrorCode;  // as in CaseBackupDevice
   uint8_t Reserved1[516];
   uint32_t FileCount, CurFileNum;
   uint64_t FileTotalLength, CurBackupTotalLength, CurBackupFileTotalLength, CurBackupFileLength;  // in bytes

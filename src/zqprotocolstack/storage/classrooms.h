@@ -1,4 +1,5 @@
-// The channels of a classroom: which real ones its composite channel shows, what is recorded, and what is told with it.
+// The channels of a classroom: which real channels its composite channel shows, which are recorded, and the names of
+// the course and its teacher.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"
@@ -16,7 +17,7 @@ void Map(Fields f, SetBindModeInput& r);
 
 struct GetBindModeOutput {
   uint32_t dwSize;
-  int32_t bindMode;  // as above
+  int32_t bindMode;  // 1 automatic, 2 half automatic, 3 by hand
 };
 static_assert(sizeof(GetBindModeOutput) == 8);
 void Map(Fields f, GetBindModeOutput& r);
@@ -94,9 +95,9 @@ void Map(Fields f, ClassroomLogicChannelB& r);
 
 struct CompositeChannelState {
   uint32_t dwSize;
-  Bool isOn;  // for the 0 that is sent
+  Bool isOn;  // 1 when "state" is 0 in the JSON
 };
-void Map(Fields f, CompositeChannelState& r);  // only reads
+void Map(Fields f, CompositeChannelState& r);  // only for reading
 
 struct CourseCompositeInfo {
   uint32_t dwSize;

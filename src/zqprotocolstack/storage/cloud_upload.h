@@ -1,4 +1,4 @@
-// Has a device send pictures and videos to a storage in the cloud.
+// Requests that make a device upload pictures and videos to cloud storage.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"

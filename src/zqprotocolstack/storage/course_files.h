@@ -1,4 +1,4 @@
-// Recorded lessons: searching for their files, and changing what is noted with them.
+// Recorded lessons: searching for their files, and changing the descriptions of the files.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/storage/array_result.h"
@@ -17,7 +17,7 @@ void Map(Fields f, CourseMediaFindCondition& r);
 struct CourseMediaFindStart {
   uint32_t dwSize;
   uint32_t totalNum;
-  uint32_t findID;  // names the search from then on
+  uint32_t findID;  // identifies the search in later requests
 };
 void Map(Fields f, CourseMediaFindStart& r);
 
@@ -56,11 +56,11 @@ static_assert(sizeof(CourseMediaFile) == 135880);
 
 struct CourseMediaFindResult {
   uint32_t dwSize;
-  int32_t countResult;  // as the device tells it; there are no more files than that
+  int32_t countResult;  // the device's count, which may be larger than the number of files that are read
   CourseMediaFile courseMediaFile[64];
 };
 static_assert(sizeof(CourseMediaFindResult) == 8696328);
-void Map(Fields f, CourseMediaFindResult& r);  // only reads
+void Map(Fields f, CourseMediaFindResult& r);  // only for reading
 
 struct CourseMediaFileInfo {
   char courseName[64], teacherName[64], introduction[128];
@@ -74,7 +74,7 @@ static_assert(sizeof(CourseMediaFileInfo) == 1400);
 struct ModifyCourseMediaInput {
   uint32_t dwSize;
   CountOrNone count;
-  int32_t* id;  // both the caller's
+  int32_t* id;  // `id` and `courseInfo` are the caller's arrays, with `count` elements
   CourseMediaFileInfo* courseInfo;
 };
 static_assert(sizeof(ModifyCourseMediaInput) == 24);

@@ -1,4 +1,5 @@
-// Recorders of lessons: the mode of a classroom, manual control, and the channels behind logical ones.
+// Devices that record lessons: the recording mode of a classroom, manual recording, and the real channels that belong
+// to logical channels.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -21,7 +22,7 @@ void Map(Fields f, ClassroomQuery& r);
 
 struct CourseRecordMode {
   uint32_t dwSize;
-  int32_t recordMode;  // as above
+  int32_t recordMode;  // 1 course, 2 normal
 };
 static_assert(sizeof(CourseRecordMode) == 8);
 void Map(Fields f, CourseRecordMode& r);
@@ -51,14 +52,14 @@ struct ManualRecordControl {
   uint32_t Reserved1;
   int32_t Type;  // 1 on, 2 pause, 3 off
   uint32_t Reserved2;
-  char UUID[1016];  // of a recording that is switched on
+  char UUID[1016];  // only sent when Type is 1
 };
 static_assert(sizeof(ManualRecordControl) == 1032);
 void Map(Fields f, ManualRecordControl& r);
 
 struct ManualRecordResult {
   uint32_t dwSize;
-  int32_t ErrorCode;  // 0 to 2, -1 for any other
+  int32_t ErrorCode;  // 0 to 2, -1 any other
 };
 static_assert(sizeof(ManualRecordResult) == 8);
 void Map(Fields f, ManualRecordResult& r);

@@ -1,4 +1,5 @@
-// The disks of a device: what they are and how they fare, formatting, hot spares. And the speed of its network cards.
+// The disks of a device: their data and their health, formatting, and hot spares. Also the speed of the device's
+// network cards.
 #pragma once
 #include <string>
 
@@ -20,21 +21,21 @@ struct StorageDeviceReply {
 bool Map(Fields f, StorageDeviceReply& r);
 
 struct StorageDeviceName {
-  const char* name;  // without one nothing is sent
+  const char* name;  // nothing is sent if it is null
 };
 bool Map(Fields f, StorageDeviceName& r);
 
 struct StorageFormatPartitionInput {
   uint32_t dwSize;
   uint64_t Reserved;
-  const char *part, *fs;  // null ones are not sent
+  const char *part, *fs;  // not sent if null
 };
 static_assert(sizeof(StorageFormatPartitionInput) == 32);
 void Map(Fields f, StorageFormatPartitionInput& r);
 
 struct StorageHotSpareInput {
-  char enable[16];  // "Enable"
-  char scope[16];   // "Global"
+  char enable[16];  // "Enable", or any other text to disable it
+  char scope[16];   // "Global", or any other text for a hot spare that isn't global
   char name[160];
 };
 static_assert(sizeof(StorageHotSpareInput) == 192);
@@ -71,7 +72,7 @@ struct StorageSmartValue {
   uint32_t Current, Worst, Threshold;
   char Raw[32];
   int32_t Predict;
-  int32_t Sync;  // -1 when not sent
+  int32_t Sync;  // -1 if missing
   uint8_t Reserved[256];
 };
 static_assert(sizeof(StorageSmartValue) == 344);
@@ -97,7 +98,8 @@ struct DeviceEthBandInfo {
 static_assert(sizeof(DeviceEthBandInfo) == 5448);
 void Map(Fields f, DeviceEthBandInfo& r);
 
-// The names of all storage devices. The object of one of them takes the other requests.
+// Requests the names of all storage devices. CReqStorageDevInstance creates an object for one of them, which the other
+// requests need in their RequestInfo.
 struct CReqStorageDevCollect
     : Request<"devStorage.factory.getCollect", NoRecord, List<"list", StorageDevCollectItem>, Envelope::WithObject> {
   bool PacketParams(Json::Value& root) override;

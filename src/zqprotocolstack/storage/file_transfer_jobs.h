@@ -1,5 +1,5 @@
-// The jobs of a device's file transfer, for requests that others send: which libraries to download from where, which
-// files to upload.
+// Jobs of a device's file transfer: libraries to download and files to upload. There are no classes for these requests:
+// applications write and read the records with Write and Read (Mapping/fields.h).
 #pragma once
 #include "Mapping/fields.h"
 
@@ -8,9 +8,9 @@ namespace Quorin {
 struct NET_FACE_LIB_DOWNLOAD_TASK_ITEM {
   uint32_t URLListNum;
   char URLList[4][256], ID[32], FaceUUID[32], UserName[128];
-  int32_t Role;  // one more than the number sent; 0 when there was none
+  int32_t Role;  // the number in the JSON plus 1; 0 if missing
   char CardNo[32];
-  int32_t OptType;  // likewise
+  int32_t OptType;  // the number in the JSON plus 1; 0 if missing
   uint8_t Reserved[1880];
 };
 static_assert(sizeof(NET_FACE_LIB_DOWNLOAD_TASK_ITEM) == 3140);
@@ -19,7 +19,7 @@ struct NET_FACE_LIB_DOWNLOAD_TASK {
   uint8_t Reserved[4];
   char FaceLibVersion[36];
   uint32_t TaskInfoNum;
-  NET_FACE_LIB_DOWNLOAD_TASK_ITEM* TaskInfo;  // the caller's, as the lists below
+  NET_FACE_LIB_DOWNLOAD_TASK_ITEM* TaskInfo;  // the caller's array
   uint32_t PacketTotal, PacketIndex;
   char GroupID[64];
 };
@@ -72,7 +72,7 @@ static_assert(sizeof(NET_PLATE_NUMBER_LIB_DOWNLOAD_TASK_ITEM) == 2048);
 struct NET_PLATE_NUMBER_LIB_DOWNLOAD_TASK {
   uint32_t dwSize;
   uint32_t TaskInfoNum;
-  NET_PLATE_NUMBER_LIB_DOWNLOAD_TASK_ITEM* TaskInfo;
+  NET_PLATE_NUMBER_LIB_DOWNLOAD_TASK_ITEM* TaskInfo;  // the caller's array
   char PlateNumberLibVersion[32];
   uint32_t PacketTotal, PacketIndex;
 };
@@ -93,7 +93,7 @@ static_assert(sizeof(NET_FILE_UPLOAD_TASK_ITEM) == 2056);
 struct NET_FILE_UPLOAD_TASK {
   uint32_t dwSize;
   uint32_t PacketTotal, PacketIndex, DelayTime;
-  NET_FILE_UPLOAD_TASK_ITEM* TaskInfo;
+  NET_FILE_UPLOAD_TASK_ITEM* TaskInfo;  // the caller's array
   uint32_t TaskInfoNum;
 };
 void Map(Fields f, NET_FILE_UPLOAD_TASK& r);

@@ -1,4 +1,4 @@
-// Storage in the network: its shared directories, the search for files in them, and the repair of its volumes.
+// Network storage: its shared directories, the search for files in them, and the repair of its volumes.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -34,7 +34,7 @@ struct NASFileFinderResult {
 void Map(Fields f, NASFileFinderResult& r);
 
 struct NASRepairStateInfo {
-  int32_t Status;         // 0 or 1, -1 for any other
+  int32_t Status;         // 0 or 1; -1 any other
   char LvNames[64][128];  // of the logical volumes
   int32_t LvNameCount;
   uint8_t Reserved[1024];
@@ -49,7 +49,8 @@ struct CReqNASFileFinder : Attach<"NASFileManager.attachFileFinder", "client.not
 struct CReqNASRepairState : Attach<"NASLVDetectionRepair.attachRepairState", "client.notifyRepairState",
                                    NASRepairStateInfo, NoRecord, Proc::Id> {};
 
-// What callers send and read on their own.
+// Records for other requests and notifications. There are no classes for these requests: applications write and read
+// the records with Write and Read (Mapping/fields.h).
 struct NASFileTransferParam {
   uint32_t dwSize;
   char ID[128];
@@ -80,7 +81,7 @@ struct NASRepairStateParam {
 void Map(Fields f, NASRepairStateParam& r);
 struct NASRepairStateNotify {
   uint32_t dwSize;
-  int32_t Status;  // 0 to 3, -1 for any other
+  int32_t Status;  // 0 to 3; -1 any other
   char LvNames[64][128];
   int32_t LvNameCount;
 };

@@ -1,4 +1,4 @@
-// Tells how formatting goes on and what the storage devices are doing.
+// Subscriptions to the progress of formatting, and to the state of the storage devices.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -26,12 +26,12 @@ void Map(Fields f, DevOperateStateInfo& r);
 
 struct OpStateAttachInput {
   uint32_t dwSize;
-  uint64_t Reserved1, Reserved2;  // the caller's
+  uint64_t Reserved1, Reserved2;  // for the caller's own use
 };
 static_assert(sizeof(OpStateAttachInput) == 24);
 inline void Map(Fields, OpStateAttachInput&) {}
 
-// What ends a subscription carries the GetProc of the request that began it.
+// GetProc returns the number of a subscription. The request that ends the subscription sends it as "proc".
 struct CReqStorageDevFormat
     : Attach<"Publisher.attachDevFormat", "client.notifyDevFormat", DevFormatNotifyInfo, NoRecord, Proc::Id> {};
 struct CReqStorageDevFormatDetach : Request<"Publisher.detachDevFormat", One<"proc", uint32_t>> {};

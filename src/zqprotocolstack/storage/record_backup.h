@@ -1,12 +1,12 @@
-// Tasks that copy recordings between a device and another device or place. An object on the device is made first, and
-// the other requests name it in their RequestInfo.
+// Tasks that copy recordings between a device and another device or place. CReqRecBakRestoreInstance creates an object
+// on the device, which the other requests need in their RequestInfo.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"
 
 namespace Quorin {
 
-struct RecordBackupTaskDesc {  // what is behind pointers is the caller's until the request was sent
+struct RecordBackupTaskDesc {  // the caller owns the strings and arrays to which its pointers point
   uint32_t dwSize;
   const char* Device;  // may be null
   int32_t* Channels;
@@ -15,7 +15,7 @@ struct RecordBackupTaskDesc {  // what is behind pointers is the caller's until 
   char Url[256];
   ExactBool IsOffline;
   int32_t StreamTypeCount;
-  int32_t StreamTypes[16];  // 1 pictures, 2 main, 3 and 4 the extra ones
+  int32_t StreamTypes[16];  // 1 pictures, 2 main, 3 extra 1, 4 extra 2
   char RecordSource[32];
   char (*ChannelIDs)[64];
   int32_t ChannelIDCount;
@@ -24,7 +24,7 @@ void Map(Fields f, RecordBackupTaskDesc& r);
 
 struct RecordBackupTaskIdList {
   uint32_t dwSize;
-  uint32_t* TaskIDs;  // the caller's; nothing is sent without
+  uint32_t* TaskIDs;  // the caller's array; if it is null or empty, nothing is sent
   int32_t TaskIDCount;
 };
 bool Map(Fields f, RecordBackupTaskIdList& r);
@@ -59,10 +59,10 @@ struct RecordBackupTaskInfo {
   DateTime StartTime, EndTime;
   int32_t State;  // 0 normal, 1 running, 2 finished, 3 failed, 4 paused, 5 any other
   RecordBackupProgress Progress;
-  int32_t FailReason;  // of RecordBackupFailReason
+  int32_t FailReason;  // code of RecordBackupFailReason
   DateTime ExecuteTaskStartTime, ExecuteTaskEndTime;
   int32_t RemoteChannel;
-  double Length;  // -1 when not told
+  double Length;  // -1 if missing
 };
 static_assert(sizeof(RecordBackupTaskInfo) == 1040);
 void Map(Fields f, RecordBackupTaskInfo& r);

@@ -5,19 +5,19 @@
 namespace Quorin {
 
 struct RecordBackupRemoteTask {
-  uint32_t ChannelCount, Channels[512], RemoteChannels[512];  // a remote one for each local one
+  uint32_t ChannelCount, Channels[512], RemoteChannels[512];  // RemoteChannels[i] belongs to Channels[i]
   char DeviceIP[64];
   uint32_t Port;
   char UserName[64], Password[64];
   DateTime StartTime, EndTime;
   int32_t FileType;    // 0 common, 1 alarm, 2 motion
-  int32_t StreamType;  // 1 main, 2 and 3 the extra ones; not sent when 0
+  int32_t StreamType;  // 1 main, 2 extra 1, 3 extra 2; 0 is not sent
   uint8_t Reserved[512];
 };
 struct RecordBackupRemoteTaskList {
   uint32_t dwSize;
   int32_t TaskCount;
-  RecordBackupRemoteTask* Tasks;  // the caller's
+  RecordBackupRemoteTask* Tasks;  // the caller's array
 };
 void Map(Fields f, RecordBackupRemoteTaskList& r);
 
@@ -27,21 +27,22 @@ struct RecordBackupTaskIdInfo {
 };
 struct RecordBackupTaskIdInfoList {
   uint32_t dwSize;
-  RecordBackupTaskIdInfo* TaskIDInfo;  // the caller's, with room for one for each task
+  RecordBackupTaskIdInfo* TaskIDInfo;  // the caller's array, with an element for each task
 };
-inline void Map(Fields, RecordBackupTaskIdInfoList&) {}  // its request knows the room
+inline void Map(Fields, RecordBackupTaskIdInfoList&) {
+}  // read by CReqRecBakRestoreAdddRemoteTask, which knows the capacity
 
 struct RecordBackupTaskInfoEx {
   uint32_t Id, Reserved1;
   char Device[128];
   int32_t Channel, RemoteChannel;
   DateTime StartTime, EndTime;
-  double Length;            // -1 when a search doesn't tell it
+  double Length;            // -1 if missing in the result of a search
   int32_t StreamTypes[32];  // 1 pictures, 2 main
   int32_t StreamTypeCount;
   int32_t State;  // 1 normal, 2 running, 3 finished, 4 failed, 5 paused
   RecordBackupProgress Progress;
-  int32_t FailReason;  // of RecordBackupFailReason
+  int32_t FailReason;  // code of RecordBackupFailReason
   uint32_t Reserved2;
   DateTime ExecuteTaskStartTime, ExecuteTaskEndTime;
   uint8_t Reserved3[200];
@@ -50,7 +51,7 @@ void Map(Fields f, RecordBackupTaskInfoEx& r);
 
 struct RecordBackupOfflineTaskList {
   uint32_t dwSize;
-  int32_t MaxTaskCount, TaskCount;  // without the first one, which the caller sets, there are no tasks
+  int32_t MaxTaskCount, TaskCount;  // the caller sets MaxTaskCount, which limits TaskCount
   RecordBackupTaskInfoEx* Tasks;    // valid until the next reply
 };
 static_assert(sizeof(RecordBackupOfflineTaskList) == 24);

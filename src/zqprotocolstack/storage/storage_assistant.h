@@ -1,4 +1,4 @@
-// Work groups of recorders, the quotas of their channels, and the power that the ports of a switch deliver.
+// Work groups of recorders, the quotas of their channels, and the power that a switch supplies at its ports.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/storage/array_result.h"
@@ -45,7 +45,7 @@ void Map(Fields f, WorkGroupDeleteParam& r);
 struct ChannelsQuotaQuery {
   uint32_t dwSize;
   CountOrNone ChannelNum;
-  int32_t* Channels;  // the caller's
+  int32_t* Channels;  // the caller's array
   char StreamType[16], GroupName[16];
 };
 static_assert(sizeof(ChannelsQuotaQuery) == 48);
@@ -68,7 +68,7 @@ static_assert(sizeof(ChannelQuotaSetting) == 32);
 struct ChannelsQuotaSetParam {
   uint32_t dwSize;
   CountOrNone SettingNum;
-  ChannelQuotaSetting* Settings;  // the caller's
+  ChannelQuotaSetting* Settings;  // the caller's array
 };
 static_assert(sizeof(ChannelsQuotaSetParam) == 16);
 void Map(Fields f, ChannelsQuotaSetParam& r);

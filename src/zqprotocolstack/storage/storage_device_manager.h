@@ -1,4 +1,4 @@
-// The storage devices of one kind, all that is told of them, and how busy they are.
+// The storage devices of a device, by their kind: their names, their data, and how busy they are.
 #pragma once
 #include "zqprotocolstack/records/storage_device.h"
 #include "zqprotocolstack/request.h"
@@ -8,7 +8,7 @@ namespace Quorin {
 struct StorageVolume {
   int32_t volume;  // 0 any, 1 physical, 2 RAID, 3 group, 4 iSCSI, 5 single physical, 6 spare, 7 NAS, 8 single RAID
 };
-bool Map(Fields f, StorageVolume& r);  // nothing is sent for any other
+bool Map(Fields f, StorageVolume& r);  // returns false for any other volume: nothing is sent then
 
 struct StorageDeviceNameList {
   uint32_t dwSize;
@@ -27,7 +27,7 @@ static_assert(sizeof(StorageDeviceInfoBlock) == 1718280);
 struct DeviceInfoArray {
   uint32_t dwSize;
   int32_t count, capacity;
-  StorageDeviceInfo* devices;  // the caller's
+  StorageDeviceInfo* devices;  // the caller's array
 };
 static_assert(sizeof(DeviceInfoArray) == 24);
 struct StorageDevices {
@@ -58,7 +58,7 @@ struct CReqStorageDevMgrDestroy : Order<"StorageDeviceManager.destroy"> {};
 struct CReqStorageDevMgrGetDevNames
     : Request<"StorageDeviceManager.getDeviceList", StorageVolume, StorageDeviceNameList> {};
 struct CReqStorageDevMgrGetDevInfos : Request<"StorageDeviceManager.getDeviceInfos", StorageVolume, StorageDevices> {
-  DeviceInfoArray m_stuArray = {};  // may take them, too, as far as there is room
+  DeviceInfoArray m_stuArray = {};  // the caller may set an array here, to which the devices are copied, too
 
  protected:
   bool ParseResult(const Json::Value& root) override;

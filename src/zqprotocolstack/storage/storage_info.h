@@ -1,4 +1,4 @@
-// What a device tells of its storage: disks, partitions and tanks, and when and what was recorded.
+// The disks, partitions and tanks of a device, and which recordings it has.
 #pragma once
 #include <pthread.h>
 
@@ -14,7 +14,7 @@ class COSEvent;
 
 struct StoragePartitionAllInfo {
   Bool IsError;
-  int32_t Type;  // 1 to read and write, 2 to read, 3 generic
+  int32_t Type;  // 1 read and write, 2 read only, 3 generic
   double TotalBytes, UsedBytes;
   char Path[128];
   Bool IsFsChecking;
@@ -26,7 +26,7 @@ struct StorageDeviceAllInfo {
   char Name[32];
   Bool CantHotPlug;
   float LifePercent;
-  int32_t LockState, SDEncryptFlag, HealthDataFlag;  // 0 to 2, -1 for any other
+  int32_t LockState, SDEncryptFlag, HealthDataFlag;  // 0 to 2; -1 any other
   int32_t State;                                     // 1 error, 2 initializing, 3 success
   StoragePartitionAllInfo Detail[12];
   int32_t DetailNum;
@@ -57,7 +57,7 @@ void Map(Fields f, StorageTankInfo& r);
 struct BoundTimeQuery {
   uint32_t dwSize;
   CountOrNone ChannelNum;
-  uint32_t* Channels;  // the caller's
+  uint32_t* Channels;  // the caller's array
 };
 static_assert(sizeof(BoundTimeQuery) == 16);
 void Map(Fields f, BoundTimeQuery& r);
@@ -70,7 +70,8 @@ struct ChannelBoundTime {
 static_assert(sizeof(ChannelBoundTime) == 1072);
 void Map(Fields f, ChannelBoundTime& r);
 
-struct ChannelBoundTimes : ArrayResult<"time", ChannelBoundTime> {};  // the count is that of all channels there are
+// `count` is the number of channels in the reply, which may be larger than `capacity`.
+struct ChannelBoundTimes : ArrayResult<"time", ChannelBoundTime> {};
 void Map(Fields f, ChannelBoundTimes& r);
 
 struct StorageRecordInfo {
@@ -85,15 +86,16 @@ static_assert(sizeof(StorageRecordInfo) == 276);
 struct RecordInfoAttachParam {
   uint32_t dwSize;
   int32_t Interval, Delay;
-  void* cbNotify;  // not called here: it goes with each batch, as the next
+  // The library doesn't call this function. It copies cbNotify and dwUser to each RecordInfoBatch.
+  void* cbNotify;
   uint64_t dwUser;
 };
 static_assert(sizeof(RecordInfoAttachParam) == 32);
 void Map(Fields f, RecordInfoAttachParam& r);
 
-struct RecordInfoBatch {  // of one notification
+struct RecordInfoBatch {  // the files of one notification
   std::vector<StorageRecordInfo> records;
-  uint64_t first, second;  // as given to SetRequest
+  uint64_t first, second;  // the values that were passed to SetRequest
   void* cbNotify;
   uint64_t dwUser;
 };
@@ -104,8 +106,9 @@ struct CReqGetDeviceAllInfo : NeedsParams<"storage.getDeviceAllInfo", NoRecord, 
 struct CReqGetStorageTankInfo : Request<"storage.getTankInfo", NoRecord, StorageTankInfo> {};
 struct CGetStorageBoundTime : Request<"storage.getBoundTime", BoundTimeQuery, ChannelBoundTimes> {};
 
-// Puts the files of each notification into the caller's list, under its mutex, and then sets its event, if there is
-// one. A batch is the caller's to delete. GetResult tells whether there was a reply.
+// The caller passes a list, a mutex and an event to SetQueue. For each notification, the request locks the mutex, adds
+// a batch with the files to the list, unlocks the mutex, and sets the event unless it is null. The caller must delete
+// the batches. GetResult returns 1 after a reply has been read.
 class CReqStorageAttachRecordInfo
     : public Attach<"storage.attachRecordInfo", "client.notifyRecordInfo", NoRecord, RecordInfoAttachParam> {
  public:

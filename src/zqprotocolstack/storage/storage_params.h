@@ -1,4 +1,5 @@
-// Further facts about the storage of a device, for requests that applications make up themselves.
+// More data about the storage of a device. There are no classes for these requests: applications write and read the
+// records with Write and Read (Mapping/fields.h).
 #pragma once
 #include "Mapping/times.h"
 

@@ -1,4 +1,4 @@
-// Marks on the timeline of a channel: each names a span, and points within it.
+// Tags on the timeline of a channel. A tag names a span of time, and its sub-tags name points within the span.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"
@@ -10,7 +10,7 @@ struct NET_IN_TAG_MANAGER_START_TAG {
   uint32_t dwSize;
   int32_t channel;
   char context[64], contextEx[256];
-  Bool8 HasContextEx;  // the long one counts
+  Bool8 HasContextEx;  // whether contextEx is sent instead of context
   uint8_t Reserved[3];
 };
 static_assert(sizeof(NET_IN_TAG_MANAGER_START_TAG) == 332);
@@ -41,7 +41,7 @@ struct NET_TAG_MANAGER_TAG_STATE_INFO {
   DateTime StartTime;
   int32_t SubTagNum;
   NET_TAG_MANAGER_TAG_STATE_SUB_TAG SubTag[20];
-  char ContextEx[256];  // the whole of the context
+  char ContextEx[256];  // the whole text, which may be cut in Context
   uint8_t Reserved[768];
 };
 static_assert(sizeof(NET_TAG_MANAGER_TAG_STATE_INFO) == 13120);
@@ -50,7 +50,7 @@ struct NET_OUT_TAG_MANAGER_GET_TAG_STATE {
   int32_t state;
   CountOrNone maxInfoNum;
   int32_t infoNum;
-  NET_TAG_MANAGER_TAG_STATE_INFO* info;  // the caller's
+  NET_TAG_MANAGER_TAG_STATE_INFO* info;  // the caller's array, with `maxInfoNum` elements
 };
 static_assert(sizeof(NET_OUT_TAG_MANAGER_GET_TAG_STATE) == 24);
 void Map(Fields f, NET_OUT_TAG_MANAGER_GET_TAG_STATE& r);
@@ -59,7 +59,7 @@ struct NET_IN_TAG_MANAGER_START_FIND {
   uint32_t dwSize;
   int32_t channel;
   char context[256];
-  DateTime startTime, endTime;  // sent when both are set
+  DateTime startTime, endTime;  // sent only if both are set
 };
 static_assert(sizeof(NET_IN_TAG_MANAGER_START_FIND) == 312);
 void Map(Fields f, NET_IN_TAG_MANAGER_START_FIND& r);
@@ -92,7 +92,7 @@ struct NET_OUT_TAG_MANAGER_DO_FIND {
   CountOrNone maxTagNum;
   uint32_t tagNum;
   uint8_t Reserved[4];
-  NET_TAG_MANAGER_TAG_INFO* tags;  // the caller's
+  NET_TAG_MANAGER_TAG_INFO* tags;  // the caller's array, with `maxTagNum` elements
 };
 static_assert(sizeof(NET_OUT_TAG_MANAGER_DO_FIND) == 24);
 void Map(Fields f, NET_OUT_TAG_MANAGER_DO_FIND& r);

@@ -32,7 +32,7 @@ void Map(Fields f, FileTypeStorageInfo& r) {
 
 bool CWorkDirectoryInstance::PacketParams(Json::Value& root) {
   const Context context{false};
-  Fields(&root, context)("subClassID", m_stuIn.subClassID);  // beside the parameters
+  Fields(&root, context)("subClassID", m_stuIn.subClassID);  // written beside "params", not into it
   return Instance::PacketParams(root);
 }
 

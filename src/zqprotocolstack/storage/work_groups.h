@@ -1,4 +1,5 @@
-// The work groups of a storage device: their disks and their directories. A group is an object on the device.
+// The work groups of a storage device: their disks and their directories. CWorkGroupInstance creates an object for a
+// group, which the other requests need in their RequestInfo.
 #pragma once
 #include "zqprotocolstack/records/storage_device.h"
 #include "zqprotocolstack/request.h"
@@ -8,9 +9,9 @@ namespace Quorin {
 struct WorkGroupDeviceInfosOutput {
   uint32_t dwSize;
   uint32_t Reserved;
-  StorageDeviceInfo* Devices;  // the caller's
+  StorageDeviceInfo* Devices;  // the caller's array
   int32_t capacity;
-  int32_t count;  // of all that the group has, up to 128
+  int32_t count;  // how many disks the group has, up to 128; may be larger than capacity
 };
 static_assert(sizeof(WorkGroupDeviceInfosOutput) == 24);
 void Map(Fields f, WorkGroupDeviceInfosOutput& r);
@@ -18,7 +19,7 @@ void Map(Fields f, WorkGroupDeviceInfosOutput& r);
 struct WorkGroupDirectoriesOutput {
   uint32_t dwSize;
   int32_t capacity;
-  char (*list)[256];  // the caller's
+  char (*list)[256];  // the caller's array
   int32_t count;
   uint32_t Reserved;
 };

@@ -1,4 +1,4 @@
-// What is in a device's storage buckets, page by page.
+// Lists a device's storage buckets and the files in them, page by page.
 #pragma once
 #include "Mapping/fields.h"
 
@@ -18,7 +18,7 @@ struct NET_OUT_BUCKET_LIST {
   uint32_t dwSize;
   uint32_t total;
   uint32_t nRetNum;
-  BucketName* pstuNames;  // the caller's
+  BucketName* pstuNames;  // the caller's array, with `nMaxNum` elements
   uint32_t nMaxNum;
   uint32_t Reserved;
 };
@@ -40,7 +40,7 @@ struct NET_OUT_BUCKET_FILE_LIST {
   uint32_t dwSize;
   uint32_t total;
   uint32_t nRetNum;
-  BucketFile* pstuFiles;  // the caller's
+  BucketFile* pstuFiles;  // the caller's array, with `nMaxNum` elements
   uint32_t nMaxNum;
   uint32_t Reserved;
 };

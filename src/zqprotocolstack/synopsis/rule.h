@@ -1,4 +1,4 @@
-// What a summary of recordings shows: which objects, how dense, how long, and what is drawn on it.
+// The rule for a summary of recordings: which objects it shows, how densely, how long it is, and what is drawn on it.
 #pragma once
 #include "Mapping/points.h"
 #include "Mapping/times.h"
@@ -11,12 +11,12 @@ class Value;
 
 struct NET_VIDEO_SYNOPSIS_CONDITION_FILTER {
   uint32_t dwSize;
-  DateTime BeginTime, EndTime;  // just the times of day
+  DateTime BeginTime, EndTime;  // only hour, minute and second are used
   char ObjectType[16], Category[64];
   uint32_t MainColor[16], LowerBodyColor[16];              // red in the highest byte, then green, blue and alpha
   int32_t MinSizeClass, MaxSizeClass, MinSpeed, MaxSpeed;  // -1: no limit
   uint32_t MainColorNum, LowerBodyColorNum;
-  Bool PartitionLowerUpperBodyColor;  // the lower body's colours count, too
+  Bool PartitionLowerUpperBodyColor;  // whether LowerBodyColor is used
 };
 static_assert(sizeof(NET_VIDEO_SYNOPSIS_CONDITION_FILTER) == 288);
 
@@ -29,19 +29,20 @@ struct NET_VIDEO_SYNOPSIS_ANALYSE_RULE {
   uint8_t Reserved[2];
   NET_VIDEO_SYNOPSIS_CONDITION_FILTER ConditionFilter[16];
   uint32_t ConditionFilterNum;
-  char* DetailRule;  // the caller's room for a JSON text, null when there is none
+  char* DetailRule;  // the caller's buffer for a JSON text, or null
   uint32_t DetailRuleLen;
-  Bool HasResolution;  // or the original one
+  Bool HasResolution;  // false: the recordings' own resolution
   int32_t Resolution;
   Bool EnableMaximizeUsedCPU, EnableSmoothBorder;
-  int32_t OutputSubType;  // 1 normal, 2 fast and slow with the frame rate below
+  int32_t OutputSubType;  // 1 normal playback, 2 fast and slow playback with ExtractFrameRate
   int32_t ExtractFrameRate, Speed, Size;
   ExactGiven HasDirection;
   Point16 Direction[2];
 };
 static_assert(sizeof(NET_VIDEO_SYNOPSIS_ANALYSE_RULE) == 4680);
 
-// Detailed rules are read as the text of a reply that holds them as its table; writing takes that, or just the rules.
+// DetailRule has the JSON member "DetailRule" as a JSON text. Reading wraps the member like the table in a reply:
+// {"params":{"table":...}}. Writing accepts the text with or without this wrapping.
 void ParseVideoSynopsisAnalyseRule(const Json::Value& from, NET_VIDEO_SYNOPSIS_ANALYSE_RULE& rule);
 void PacketVideoSynopsisAnalyseRule(Json::Value& to, const NET_VIDEO_SYNOPSIS_ANALYSE_RULE& rule);
 

@@ -1,4 +1,5 @@
-// A task that makes a summary of recordings: its files, the scene that they show, where it looks, and how far it is.
+// A task that makes a summary of recordings: its files, the scene that they show, the regions to analyse, and its
+// progress.
 #pragma once
 #include "zqprotocolstack/records/object.h"
 #include "zqprotocolstack/synopsis/rule.h"
@@ -8,15 +9,15 @@ namespace Quorin {
 struct NET_VIDEO_SYNOPSIS_LOCAL_FILE {
   uint32_t dwSize;
   char LocalFilePath[260];
-  DateTime StartTime, EndTime;  // told by the device, as the size
-  uint32_t Size;
+  DateTime StartTime, EndTime;  // read from the device, but never written
+  uint32_t Size;                // read from the device, but never written
 };
 struct NET_VIDEO_SYNOPSIS_REMOTE_FILE {
   uint32_t dwSize;
   char Address[260];
   uint32_t Port;
   char UserName[16], Password[16];
-  uint8_t ProtocolType;  // 2 the file is named by its place on a disk, 3 by its path
+  uint8_t ProtocolType;  // 2 the file is identified by StartCluster and DriveNo, 3 by FilePath
   uint8_t Reserved[3];
   char FilePath[260];
   uint32_t StartCluster, DriveNo;
@@ -26,7 +27,7 @@ struct NET_VIDEO_SYNOPSIS_REMOTE_FILE {
 };
 struct NET_VIDEO_SYNOPSIS_SOURCE_FILE {
   uint32_t dwSize;
-  Bool IsLocal;  // says which of the two counts
+  Bool IsLocal;  // true: LocalFile is used, false: RemoteFile is used
   NET_VIDEO_SYNOPSIS_LOCAL_FILE LocalFile;
   NET_VIDEO_SYNOPSIS_REMOTE_FILE RemoteFile;
 };
@@ -57,7 +58,7 @@ struct NET_VIDEO_SYNOPSIS_GLOBAL {
   uint32_t CalibrateAreaNum;
   NET_VIDEO_SYNOPSIS_CALIBRATE_AREA CalibrateArea[10];
   int32_t Jitter, Dejitter;
-  Bool HasTypeEx;  // the long name of the scene counts
+  Bool HasTypeEx;  // whether TypeEx is written instead of Type
   char TypeEx[128];
 };
 static_assert(sizeof(NET_VIDEO_SYNOPSIS_GLOBAL) == 5488);
@@ -85,7 +86,7 @@ struct NET_VIDEO_SYNOPSIS_TASK_INFO {
   NET_VIDEO_SYNOPSIS_ANALYSE_MODULE VideoSynopsisAnalyseModule;
   NET_VIDEO_SYNOPSIS_ANALYSE_RULE VideoSynopsisAnalyseRule;
   NET_VIDEO_SYNOPSIS_GLOBAL VideoSynopsisGlobal;
-  DateTime CreateTime;  // UTC
+  DateTime CreateTime;  // in UTC
   char CurrentState[64], CreateUserID[16];
   uint32_t Progress;
   char LocalFilePath[260];
@@ -94,7 +95,7 @@ struct NET_VIDEO_SYNOPSIS_TASK_INFO {
   char FailedCode[128], Name[64];
 };
 static_assert(sizeof(NET_VIDEO_SYNOPSIS_TASK_INFO) == 13568);
-void Map(Fields f, NET_VIDEO_SYNOPSIS_TASK_INFO& r);  // all but the rule, only reads
+void Map(Fields f, NET_VIDEO_SYNOPSIS_TASK_INFO& r);  // reads all members except VideoSynopsisAnalyseRule
 
 struct NET_VIDEO_SYNOPSIS_OBJECT_INFO {
   uint32_t dwSize;
@@ -102,7 +103,7 @@ struct NET_VIDEO_SYNOPSIS_OBJECT_INFO {
   ZQ_MSG_OBJECT object;
   NET_VIDEO_SYNOPSIS_SOURCE_FILE SnapShotFilePath;
   uint32_t SnapShotFileSize, Direction;
-  VideoObjectFull objectEx;  // the same object
+  VideoObjectFull objectEx;  // the same object as `object`
 };
 static_assert(sizeof(NET_VIDEO_SYNOPSIS_OBJECT_INFO) == 4528);
 void Map(Fields f, NET_VIDEO_SYNOPSIS_OBJECT_INFO& r);

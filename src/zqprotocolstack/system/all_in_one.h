@@ -1,4 +1,4 @@
-// A terminal that has all in one: its files, its screen, what it advertises.
+// All-in-one terminals: uploads of files, the screen, and advertisements.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -6,8 +6,8 @@ namespace Quorin {
 
 struct AIOFileNotifyInfo {
   uint32_t Reserved1;
-  int32_t status;  // 1 begins, 2 under way, 3 ended
-  int32_t type;    // 1 a system, 2 an application
+  int32_t status;  // 1 begin, 2 uploading, 3 end
+  int32_t type;    // 1 system, 2 application
   int32_t length;
   uint8_t Reserved2[16];
 };
@@ -38,17 +38,17 @@ static_assert(sizeof(AIOAdvertInput) == 16);
 void Map(Fields f, AIOAdvertInput& r);
 
 struct AIOUploadFileInfo {
-  const char* text;  // is not sent, but without it nothing is
+  const char* text;  // not part of the request, but if it is null or empty, nothing is sent
   uint64_t Reserved1;
   uint32_t length;
   uint32_t Reserved2[3];
-  int32_t type;  // as above
+  int32_t type;  // 1 system, 2 application
   uint32_t Reserved3;
 };
 static_assert(sizeof(AIOUploadFileInfo) == 40);
 struct AIOUpload {
   AIOUploadFileInfo file;
-  int32_t status;  // as above
+  int32_t status;  // 1 begin, 2 uploading, 3 end
 };
 bool Map(Fields f, AIOUpload& r);
 

@@ -1,4 +1,4 @@
-// Calls of the system service that carry other calls, and what a device offers to be called.
+// Requests that contain other requests, and lists of the services and methods that a device offers.
 #pragma once
 #include <string>
 #include <vector>
@@ -7,13 +7,15 @@
 
 namespace Quorin {
 
-// Several requests in one. They must stay alive until the reply was read, which each gets its own part of.
+// Sends several requests as one. The requests must exist until the reply has been read, since each request reads its
+// part of the reply.
 class CReqMulticall : public IREQ {
  public:
   CReqMulticall() : IREQ("system.multicall") {}
   bool AddRequest(IREQ* req);
 
-  std::vector<int> m_lstErrors;  // of each request, what its Deserialize gave: a good reply may refuse some of them
+  // What Deserialize returned for each request. Requests may have failed even if the reply as a whole is good.
+  std::vector<int> m_lstErrors;
 
  protected:
   bool PacketParams(Json::Value& root) override;
@@ -21,20 +23,20 @@ class CReqMulticall : public IREQ {
 
  private:
   std::vector<IREQ*> m_lstRequests;
-  std::vector<size_t> m_lstSent;  // the places of those that have something to send
+  std::vector<size_t> m_lstSent;  // the indexes of the requests that were sent
 };
 
 struct CascadeCallTarget {
   uint32_t Reserved;
-  int32_t type;  // -1 for none
+  int32_t type;  // -1 is not sent
   uint32_t channel;
 };
 
-// Sends a text to a device behind the device, and hands the answer to the request that can read it.
+// Sends the string `content` to a device that is connected to this device, and passes the reply to `jsonReq`.
 class CJsonParamsCascadeCallReq : public IREQ {
  public:
   CJsonParamsCascadeCallReq() : IREQ("system.cascadeCall") {}
-  // All three must stay alive.
+  // `content` and `target` must exist until Serialize has returned, and `jsonReq` until it has read the reply.
   void Init(const RequestInfo& info, IREQ* jsonReq, const char* content, const CascadeCallTarget* target);
   int Deserialize(const char* text, int length) override;
 
@@ -49,21 +51,21 @@ class CJsonParamsCascadeCallReq : public IREQ {
 
 struct CReqSystemListService : IREQ {
   CReqSystemListService() : IREQ("system.listService") {}
-  std::vector<std::string> m_lstNames;  // of all replies
+  std::vector<std::string> m_lstNames;  // the services from all replies so far
 
  protected:
   bool ParseResult(const Json::Value& root) override;
 };
 struct CReqSystemListMethod : IREQ {
   explicit CReqSystemListMethod(const char* method = "system.listMethod") : IREQ(method) {}
-  std::vector<std::string> m_lstNames;
+  std::vector<std::string> m_lstNames;  // the names from the last reply
 
  protected:
   bool ParseResult(const Json::Value& root) override;
 };
 struct CReqSystemSupportTargetListMethod : IREQ {
   CReqSystemSupportTargetListMethod() : IREQ("system.supportTarget") {}
-  std::vector<std::string> m_lstNames;
+  std::vector<std::string> m_lstNames;  // the names from the last reply
 
  protected:
   bool ParseResult(const Json::Value& root) override;

@@ -1,4 +1,4 @@
-// Commands that a device's own console carries out, and the lines that they print.
+// Runs commands in the console of a device, and reads the lines that they print.
 #pragma once
 #include <string>
 
@@ -15,8 +15,8 @@ void Map(Fields f, NET_IN_CONSOLE_RUNCMDSYNC& r);
 struct NET_OUT_CONSOLE_RUNCMDSYNC {
   uint32_t dwSize;
   int32_t BufSize;
-  int32_t RetLen;  // the length of the lines, up to BufSize
-  char* Buf;       // the caller's
+  int32_t RetLen;  // the length of the lines, at most BufSize
+  char* Buf;       // the caller's buffer
 };
 static_assert(sizeof(NET_OUT_CONSOLE_RUNCMDSYNC) == 24);
 bool Map(Fields f, NET_OUT_CONSOLE_RUNCMDSYNC& r);
@@ -27,11 +27,11 @@ struct NET_NOTIFY_CONSOLEASYNCRESULT {
   const char* Text;
   uint8_t Reserved[1032];
 };
-// Gathers all lines that arrive.
+// Collects the lines of all notifications.
 class CReqConsoleAsyncResultAttach : public Attach<"console.attachAsyncResult", "client.notifyConsoleAsyncResult",
                                                    NoRecord, One<"cmd", char[256]>, Proc::Id> {
  public:
-  // Valid until the next notification.
+  // Returns all lines so far. They are valid until the next notification.
   NET_NOTIFY_CONSOLEASYNCRESULT GetText() const { return {uint32_t(m_strText.size()), m_strText.c_str(), {}}; }
 
  protected:

@@ -52,7 +52,7 @@ static void Map(Fields f, NET_SUB_MODULE_INFO& r) {
   f("State", r.State, ",Normal,Exception");
 }
 static void ReadBase64(Fields f, NET_GM_CHIP_UPDATE_INFO& r) {
-  char text[sizeof r.Data / 3 * 4 + 5], data[sizeof text];  // enough for all that there is room for
+  char text[sizeof r.Data / 3 * 4 + 5], data[sizeof text];  // large enough to fill r.Data
   SafeStrCopy(f.asText(), text, sizeof text);
   r.DataNum = std::min(Base64Decode(data, text), int32_t(sizeof r.Data));
   std::copy_n(data, r.DataNum, r.Data);

@@ -1,11 +1,11 @@
-// What a device says of itself and its parts in its replies: names and types, versions, modules.
+// The names, types, versions and modules of a device, as its replies contain them.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"
 
 namespace Quorin {
 
-// Records of one text.
+// A record with one string. key is its name in the JSON.
 template <Key key, size_t size> struct TextInfo {
   uint32_t dwSize;
   char text[size];
@@ -18,12 +18,12 @@ using DeviceTypeInfo = TextInfo<"type", 16>;
 using DeviceStateInfo = TextInfo<"State", 64>;
 using DeviceVersionInfo = One<"version", char[128]>;
 
-struct LongDeviceTypeInfo {  // the same text twice
+struct LongDeviceTypeInfo {  // type and typeEx are the same string, which may be cut in type
   uint32_t dwSize;
   char type[32], typeEx[256];
 };
 void Map(Fields f, LongDeviceTypeInfo& r);
-struct NET_OUT_VENDOR_INFO {  // likewise
+struct NET_OUT_VENDOR_INFO {  // Vendor and VendorEx are the same string, which may be cut in Vendor
   uint32_t dwSize;
   char Vendor[16], VendorEx[32];
 };
@@ -36,18 +36,18 @@ struct NET_OUT_ABROAD_INFO {
 void Map(Fields f, NET_OUT_ABROAD_INFO& r);
 struct NET_OUT_DEVICE_CLASS {
   uint32_t dwSize;
-  int32_t type;  // a code of DeviceClassNames
+  int32_t type;  // code of DeviceClassNames (config/device/identity.h)
 };
 void Map(Fields f, NET_OUT_DEVICE_CLASS& r);
 
 struct NET_IN_SERVICE_TYPE {
   uint32_t dwSize;
-  int32_t type;  // 1 "Pmwebsite", "Ovaline", "Tavi", "VideoTalk", "AppRegister", 6 "DevAuth"
+  int32_t type;  // 1 "Pmwebsite", 2 "Ovaline", 3 "Tavi", 4 "VideoTalk", 5 "AppRegister", 6 "DevAuth"
 };
 void Map(Fields f, NET_IN_SERVICE_TYPE& r);
 struct NET_IN_SERVICE_TYPE_CODE {
   uint32_t dwSize;
-  int32_t type;  // the same
+  int32_t type;  // as in NET_IN_SERVICE_TYPE
   char code[512];
 };
 void Map(Fields f, NET_IN_SERVICE_TYPE_CODE& r);
@@ -87,7 +87,7 @@ struct NET_OUT_SUB_MODULES {
   uint32_t dwSize;
   int32_t subModulesNum;
   NET_SUB_MODULE_INFO subModules[32];
-  NET_GM_CHIP_UPDATE_INFO GMChipUpdateInfo[32];  // of the same modules
+  NET_GM_CHIP_UPDATE_INFO GMChipUpdateInfo[32];  // GMChipUpdateInfo[i] belongs to subModules[i]
 };
 static_assert(sizeof(NET_OUT_SUB_MODULES) == 70792);
 void Map(Fields f, NET_OUT_SUB_MODULES& r);

@@ -1,4 +1,5 @@
-// Small states and parameters of devices, for requests that applications make up themselves.
+// Small records about the state of a device, its ports and its channels. There are no classes for these requests:
+// applications write and read the records with Write and Read (Mapping/fields.h).
 #pragma once
 #include "Mapping/fields.h"
 #include "Mapping/times.h"
@@ -11,7 +12,7 @@ struct NET_PORT_MAPPING_STATUS {
   int32_t Status;  // 0 unknown, 1 success, 2 error
   char InnerAddress[64], OuterAddress[64];
   int32_t nMaxNum, nRetNum;
-  int32_t* pPortMapStatus;  // the caller's: 0 unknown, 1 success, 2 failed
+  int32_t* pPortMapStatus;  // the caller's array, with `nMaxNum` elements: 0 unknown, 1 success, 2 failed
 };
 void Map(Fields f, NET_PORT_MAPPING_STATUS& r);
 

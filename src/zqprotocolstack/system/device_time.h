@@ -5,7 +5,7 @@
 
 namespace Quorin {
 
-struct EmptyParams {};  // an empty text, as this service wants it
+struct EmptyParams {};  // written as an empty string, which this service expects in place of an object
 void Map(Fields f, EmptyParams& r);
 
 struct NET_TIME_UTC_INFO {
@@ -14,7 +14,7 @@ struct NET_TIME_UTC_INFO {
 };
 static_assert(sizeof(NET_TIME_UTC_INFO) == 16);
 struct CurrentTime {
-  DateTimeEx local;  // with the seconds of UTC, 0 when they were not sent
+  DateTimeEx local;  // its member UTC is 0 if "utc" is missing
   NET_TIME_UTC_INFO utc;
 };
 bool Map(Fields f, CurrentTime& r);

@@ -1,4 +1,4 @@
-// Requests without a message: sessions begin and end outside of them.
+// Requests that send nothing: the network layer itself logs in and out.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -7,7 +7,7 @@ namespace Quorin {
 class CReqLogin : IPDU {
  public:
   char* Serialize(int*) override { return nullptr; }
-  int Deserialize(const char*, int) override { return 0; }  // any reply is good
+  int Deserialize(const char*, int) override { return 0; }  // accepts any reply
   using IPDU::GetErrorCode, IPDU::GetResult;
 };
 class CReqLogout : IPDU {

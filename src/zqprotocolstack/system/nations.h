@@ -1,4 +1,5 @@
-// The countries that a device offers, for requests that applications make up themselves.
+// The countries that a device offers. There are no classes for these requests: applications write and read the records
+// with Write and Read (Mapping/fields.h).
 #pragma once
 #include "Mapping/fields.h"
 
@@ -18,7 +19,7 @@ struct NET_NATION_INFO_LIST {
 };
 bool Map(Fields f, NET_NATION_INFO_LIST& r);
 
-struct NET_DUAL_WIDTH_TEXT_LIST {  // the same texts twice, cut to 11 and to 23 characters
+struct NET_DUAL_WIDTH_TEXT_LIST {  // Short and Long are the same strings, cut to 11 and to 23 characters
   uint32_t dwSize;
   int32_t ShortNum;
   char Short[50][12];

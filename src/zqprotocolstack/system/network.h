@@ -1,4 +1,4 @@
-// What a device can do in networks, the mobile cells around it, and its wireless client.
+// The network features of a device, the mobile cells around it, and its Wi-Fi client.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -27,7 +27,7 @@ struct NetAppCaps {
   char SupportDownloadSpeed[32][32];
   int32_t SupportNetCardListNum;
   char SupportNetCardList[32][32], BandWidthLimit[32];
-  int32_t Bond;  // -1 when not sent
+  int32_t Bond;  // -1 if missing
   Bool DeviceDiscoveryPrivate, SupportLinkAgg, P2P;
   int32_t eth0Num;
   char eth0[32][32];

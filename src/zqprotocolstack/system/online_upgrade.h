@@ -1,4 +1,5 @@
-// Upgrades that a device fetches from the network, for requests that applications make up themselves.
+// Upgrades that a device downloads from the internet. There are no classes for these requests: applications write and
+// read the records with Write and Read (Mapping/fields.h).
 #pragma once
 #include "Mapping/fields.h"
 
@@ -20,7 +21,7 @@ inline constexpr Names PackageTypeNames = ",all,ptz,web,logo,custom,gui,pd,data,
 struct NET_OUT_ONLINE_UPGRADE_CHECK {
   uint32_t dwSize;
   int32_t emState;        // 1 none, 2 regular, 3 urgent, 4 automatic
-  int32_t emPackageType;  // of PackageTypeNames
+  int32_t emPackageType;  // code of PackageTypeNames
   char szOldVersion[64], szNewVersion[64], szAttention[2048], szPackageUrl[256], szPackageId[64], szCheckSum[64];
   char szBuildTime[32];
 };
@@ -41,7 +42,7 @@ inline constexpr Names OnlineUpgradeStateNames =
 
 struct NET_OUT_ONLINE_UPGRADE_STATE {
   uint32_t dwSize;
-  int32_t emState;  // of OnlineUpgradeStateNames
+  int32_t emState;  // code of OnlineUpgradeStateNames
   uint32_t nProgress;
 };
 void Map(Fields f, NET_OUT_ONLINE_UPGRADE_STATE& r);

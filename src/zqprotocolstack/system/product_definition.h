@@ -1,11 +1,12 @@
-// What a device is made of and what it can do.
+// The parts of a device and its features.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"
 
 namespace Quorin {
 
-struct NET_PRODUCT_DEFINITION_INFO {  // to be zeroed
+// Before reading, the caller must zero the record, except for ChangeDetection and ChangeDetectionRoom.
+struct NET_PRODUCT_DEFINITION_INFO {
   uint32_t dwSize;
   int32_t VideoInputChannels, VideoOutputChannels, RemoteDecodeChannels;
   char Device[32], Vendor[16];
@@ -14,7 +15,7 @@ struct NET_PRODUCT_DEFINITION_INFO {  // to be zeroed
   DateTime BuildDateTime;
   int32_t AudioInputChannels, AudioOutputChannels;
   int32_t IsGeneralRecord, IsLocalStore, IsRemoteStore, IsLocalurgentStore, IsRealtimeCompress;
-  uint32_t VideoStandards;       // bit 0 PAL, 1 NTSC
+  uint32_t VideoStandards;       // bit 0 PAL, bit 1 NTSC
   int32_t DefaultVideoStandard;  // 0 PAL, 1 NTSC
   int32_t MaxExtraStream, RemoteRecordChannels, RemoteSnapChannels, RemoteVideoAnalyseChannels, RemoteTransmitChannels;
   int32_t RemoteTransmitFileChannels, StreamTransmitChannels, StreamReadChannels, MaxStreamSendBitrate;
@@ -25,9 +26,9 @@ struct NET_PRODUCT_DEFINITION_INFO {  // to be zeroed
   int32_t MaxRemoteInputChannels, MaxMatrixInputChannels, MaxRoadWays, MaxParkingSpaceScreen;
   int32_t HorizontalAngle[2], VerticalAngle[2];
   int32_t PtzFunctionMenu, LightingControl;
-  uint32_t LightingModes;  // bit 0 On-Off, 1 AdjustBrightness, 2 ZoomPrio
+  uint32_t LightingModes;  // bit 0 On-Off, bit 1 AdjustBrightness, bit 2 ZoomPrio
   int32_t NearLightNumber, FarLightNumber, Focus, Iris;
-  char PtzProtocolList[1024];  // with ";" between them
+  char PtzProtocolList[1024];  // the names of the protocols, separated by ";"
   int32_t RainBrushControl, BrushNumber, LowerMatrixInputChannels[16], LowerMatrixOutputChannels[16];
   Bool VideoAnalyse, IntelliTracker;
   uint32_t SupportBreaking, SupportBreaking1;
@@ -35,7 +36,7 @@ struct NET_PRODUCT_DEFINITION_INFO {  // to be zeroed
   char SupportScenes[32][64], SupportRules[64][64];
   Bool TalkTransfer, CameraAttribute, PTZFunctionViaApp, AudioProperties, IsCameraIDOsd, IsPlaceOsd;
   int32_t MaxGeographyTitleLine;
-  int32_t AudioTrackType;  // 0 or 1, when the device tells 1 or 2
+  int32_t AudioTrackType;  // 0 if the JSON has 1, otherwise 1
   char VendorAbbr[32], TypeVersion[32];
   Bool IsVideoNexus;
   int32_t WlanScanAndConfig;  // 1 "V2", 2 "V3"
@@ -52,7 +53,7 @@ struct NET_PRODUCT_DEFINITION_INFO {  // to be zeroed
   char SupportedScene[32][16], NormalRules[64][64];
   int32_t NormalRulesNum;
   uint32_t ChangeDetectionRoom;
-  char (*ChangeDetection)[32];  // the caller's, may be null
+  char (*ChangeDetection)[32];  // the caller's array, with `ChangeDetectionRoom` elements; may be null
   int32_t ChangeDetectionNum;
   uint8_t Reserved4[1004];
   Bool SupportSyncRemoteTrafficList;

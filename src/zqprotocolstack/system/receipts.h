@@ -1,4 +1,4 @@
-// Tells a device how an event was dealt with, and asks for small facts about its system.
+// Receipts, which tell a device how an event was handled, and requests for details of the device's system.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -22,7 +22,7 @@ void Map(Fields f, ReceiptExInfo& r);
 
 struct USBInfo {
   uint32_t dwSize;
-  int32_t protocol;  // 1 and 2 for a device's 0 and 1
+  int32_t protocol;  // the number in the JSON plus 1; 0 if missing or larger than 1
 };
 static_assert(sizeof(USBInfo) == 8);
 bool Map(Fields f, USBInfo& r);

@@ -1,4 +1,5 @@
-// The processor, the work modes and the sleep of a device, its restart, and parts of its product definition.
+// The processor temperature, the work modes, the sleep and the restart of a device, and parts of its product
+// definition.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -26,7 +27,7 @@ void Map(Fields f, NET_OUT_GET_SYSTEM_INFO_NEW& r);
 struct NET_OUT_GET_WORK_MODE_CAPS {
   uint32_t dwSize;
   Bool SupportWorkMode;
-  int32_t WorkModesNum, WorkModes[8];  // 0 to 5, or -1
+  int32_t WorkModesNum, WorkModes[8];  // 0 to 5; -1 any other
 };
 static_assert(sizeof(NET_OUT_GET_WORK_MODE_CAPS) == 44);
 void Map(Fields f, NET_OUT_GET_WORK_MODE_CAPS& r);
@@ -41,7 +42,7 @@ struct ProductDefinitionName {
 };
 void Map(Fields f, ProductDefinitionName& r);
 struct NET_OUT_PICINPIC_COM_DEFINITION {
-  uint8_t Count;  // 255 at most
+  uint8_t Count;  // at most 255
   uint16_t Channel[256];
 };
 static_assert(sizeof(NET_OUT_PICINPIC_COM_DEFINITION) == 514);
@@ -61,7 +62,9 @@ struct CReqMagicBoxRebootDevice : Request<"magicBox.reboot"> {};
 struct CReqDelayReboot : Request<"magicBox.rebootDelay", NET_IN_REBOOT_DELAY> {};
 struct CReqProductionDefnitionInstance : Instance<"magicBox.factory.instance"> {};
 
-// Serves names that begin with "PicInPicCom" or "RemotePreviewChannel", which have a record each.
+// Requests a product definition whose name begins with "PicInPicCom" or "RemotePreviewChannel". GetDefinition returns
+// the record NET_OUT_PICINPIC_COM_DEFINITION or NET_OUT_REMOTE_PREVIEW_CHANNEL_DEFINITION, or null before the first
+// good reply.
 class CReqGetProductionDefnition : public Request<"magicBox.getProductDefinition", ProductDefinitionName> {
  public:
   const void* GetDefinition() const { return m_bRead ? &m_unDefinition : nullptr; }

@@ -1,5 +1,5 @@
-// Parameters of upgrades and of applications that are installed on a device, for requests that applications make up
-// themselves.
+// Parameters of upgrades, and of applications that are installed on a device. There are no classes for these requests:
+// applications write and read the records with Write and Read (Mapping/fields.h).
 #pragma once
 #include "Mapping/fields.h"
 
@@ -12,7 +12,7 @@ inline constexpr Names UpgradeCheckStateNames =
 struct UpgradeCheckInfo {
   uint32_t dwSize;
   char OldVersion[64], NewVersion[64];
-  int32_t State;  // of UpgradeCheckStateNames
+  int32_t State;  // code of UpgradeCheckStateNames
   int32_t type;   // 1 regular, 2 urgent
   int32_t Progress;
 };
@@ -45,7 +45,7 @@ inline constexpr Names InstallStateNames =
 
 struct UpgraderInstallState {
   uint32_t dwSize;
-  int32_t State;  // of InstallStateNames
+  int32_t State;  // code of InstallStateNames
   int32_t Progress;
   char File[256];
 };

@@ -1,4 +1,5 @@
-// Upgrades the firmware of a device: an upgrader is created, told what is coming, fed and executed.
+// Upgrades the firmware of a device: CReqUpgradeInstance creates an upgrader, CReqUpgradePrepare prepares it,
+// CReqUpgradeAppenData sends parts of the firmware, and CReqUpgradeExecute starts the upgrade.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"
@@ -6,7 +7,7 @@
 namespace Quorin {
 
 struct UpgradeAppendData {
-  int32_t length;  // of the bytes that follow
+  int32_t length;  // how many bytes follow the JSON text
   int64_t totalLength;
 };
 void Map(Fields f, UpgradeAppendData& r);
@@ -45,11 +46,11 @@ inline constexpr Names UpgradeStateNames =
 
 struct NET_OUT_UPGRADER_STATE {
   uint32_t dwSize;
-  int32_t State;  // of UpgradeStateNames
+  int32_t State;  // code of UpgradeStateNames
   int32_t Progress;
   char File[128];
   uint8_t Reserved1[12];
-  char FileEx[256];  // the same, with more room
+  char FileEx[256];  // the whole name, which may be cut in File
   uint8_t Reserved2[1024];
 };
 static_assert(sizeof(NET_OUT_UPGRADER_STATE) == 1432);
@@ -57,7 +58,7 @@ void Map(Fields f, NET_OUT_UPGRADER_STATE& r);
 
 struct NET_OUT_UPGRADER_GET_STATE {
   uint32_t dwSize;
-  int32_t State;  // of UpgradeStateNames
+  int32_t State;  // code of UpgradeStateNames
   int32_t Progress;
   char File[128];
 };
@@ -66,7 +67,7 @@ void Map(Fields f, NET_OUT_UPGRADER_GET_STATE& r);
 
 struct NET_OUT_UPGRADER_CAPS {
   uint32_t dwSize, OfflineTransfer, RemoteDownload, Protocol;
-  int32_t SupportExternDeviceUpgrade;  // -1 when not told
+  int32_t SupportExternDeviceUpgrade;  // 0 or 1; -1 if missing
   uint8_t Reserved[120];
 };
 static_assert(sizeof(NET_OUT_UPGRADER_CAPS) == 140);
@@ -105,7 +106,7 @@ void Map(Fields f, NET_IN_UPGRADER_INSTALL_APPEND_DATA& r);
 
 class CReqUpgradeInstance : public Instance<"upgrader.factory.instance", NoRecord, Envelope::WithoutObject> {
  public:
-  enum : int { NoInstance = int(0x90090004) };
+  enum : int { NoInstance = int(0x90090004) };  // returned by Deserialize when the device creates no upgrader
   int Deserialize(const char* text, int length) override;
 
  protected:
@@ -138,7 +139,7 @@ struct CReqUpgraderSetExternDeviceInfo : Request<"upgrader.setExternDeviceInfo",
 struct CReqUpgraderGetChipList : Request<"upgrader.getChipList", NoRecord, NET_OUT_UPGRADER_CHIP_LIST> {};
 struct CReqUpgraderInstallAppendData : Request<"upgraderInstall.appendData", NET_IN_UPGRADER_INSTALL_APPEND_DATA> {};
 
-// What any list of firmware tells.
+// Maps the members that NET_UPGRADE_SERIAL_INFO and NET_UPDATE_SERIAL_EX_INFO have in common.
 template <class Info> void MapFirmware(Fields f, Info& r) {
   f("vendor", r.vendor, ",General,ZQ,OEM,PM,XJIP");
   f("standard", r.standard, ",P,N,PN,NP,S");

@@ -11,7 +11,7 @@ struct NET_TALKDEV_CONDITION {
 static_assert(sizeof(NET_TALKDEV_CONDITION) == 176);
 
 struct NET_TALKDEV_NICKNAME_EX {
-  Bool bValid;  // the long name counts
+  Bool bValid;  // writing sends this szNickName instead of the shorter one in NET_TALKDEV_CONTACT_INFO
   char szNickName[256];
 };
 struct NET_TALKDEV_CONTACT_INFO {
@@ -22,7 +22,7 @@ struct NET_TALKDEV_CONTACT_INFO {
   int32_t nFloorNum;
   char szFloors[256][4];
   Bool bLiftControlByVTH;
-  NET_TALKDEV_NICKNAME_EX* pstuNickNameEx;  // the caller's, or null
+  NET_TALKDEV_NICKNAME_EX* pstuNickNameEx;  // caller's record; may be null
   uint8_t byReserved[248];
 };
 static_assert(sizeof(NET_TALKDEV_CONTACT_INFO) == 1736);
@@ -36,7 +36,7 @@ struct NET_TALKDEV_FRONT_INFO {
   char szUnlockDtmf1[32], szUnlockDtmf2[32], szUsername[32], szPassword[32];
   uint32_t dwLockNumber;
   char szLinkIPC[32], szSN[32];
-  Bool bMachineAddressExValid;  // the long one counts
+  Bool bMachineAddressExValid;  // writing sends szMachineAddressEx instead of szMachineAddress
   char szMachineAddressEx[256];
   uint8_t byReserved[252];
 };
@@ -45,7 +45,7 @@ static_assert(sizeof(NET_TALKDEV_FRONT_INFO) == 940);
 struct NET_TALKDEV_INFO {
   char szNode[32];
   NET_TALKDEV_CONTACT_INFO stuContactInfo;
-  int32_t emDevType;  // one more than the number sent; 0 when there was none
+  int32_t emDevType;  // the number in the JSON plus 1; 0 if missing
   NET_TALKDEV_FRONT_INFO stuFrontDevInfo;
 };
 static_assert(sizeof(NET_TALKDEV_INFO) == 2712);
@@ -67,7 +67,7 @@ struct NET_OUT_START_FIND_TALKDEV {
 };
 struct TalkDevSearch {
   NET_OUT_START_FIND_TALKDEV stuOut;
-  uint32_t Token;  // names the search in the next requests
+  uint32_t Token;  // identifies the search in the next requests
 };
 void Map(Fields f, TalkDevSearch& r);
 
@@ -79,7 +79,7 @@ using TalkDevPage = SearchPage<NET_IN_DO_FIND_TALKDEV, "Token", "Offset", "Count
 struct NET_OUT_DO_FIND_TALKDEV {
   uint32_t dwSize;
   uint32_t dwMaxCount;
-  NET_TALKDEV_RECORD* pstuRecords;  // the caller's, with room for so many
+  NET_TALKDEV_RECORD* pstuRecords;  // the caller's array, with `dwMaxCount` elements
   uint32_t dwRetCount;
 };
 static_assert(sizeof(NET_OUT_DO_FIND_TALKDEV) == 24);
@@ -88,13 +88,13 @@ void Map(Fields f, NET_OUT_DO_FIND_TALKDEV& r);
 struct NET_TALKDEV_TASK_STATE {
   char szTaskName[32];
   uint32_t nIndex;
-  uint32_t nErrorCode;  // one more than the number sent; 0 when there was none
+  uint32_t nErrorCode;  // the number in the JSON plus 1; 0 if missing
   uint8_t byReserved[1024];
 };
 static_assert(sizeof(NET_TALKDEV_TASK_STATE) == 1064);
 void Map(Fields f, NET_TALKDEV_TASK_STATE& r);
 
-// Changes of the list.
+// ---- adding, changing and removing devices ----
 struct NET_IN_INSERT_TALKDEV {
   uint32_t dwSize;
   int32_t nCount;
@@ -120,7 +120,7 @@ static_assert(sizeof(NET_IN_REMOVE_TALKDEV) == 700);
 void Map(Fields f, NET_IN_REMOVE_TALKDEV& r);
 struct NET_OUT_TALKDEV_BATCH {
   uint32_t dwSize;
-  uint32_t dwFailCount;  // of all; nFailCodeNum of them are told
+  uint32_t dwFailCount;  // how many devices failed, which may be more than nFailCodeNum
   int32_t nFailCodeNum;
   uint32_t dwFailCodes[128];
 };

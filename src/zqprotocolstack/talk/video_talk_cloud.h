@@ -1,5 +1,5 @@
-// Links the calls of an intercom device with a cloud, and tells which intercoms a device can talk to. A channel of -1
-// is none.
+// Connects the calls of an intercom device with a cloud, and reads with which kinds of intercoms a device can talk. An
+// nChannel of -1 stands for no channel.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -34,7 +34,7 @@ struct NET_IN_VIDEOTALK2CLOUD_HANGUP {
   NET_VIDEOTALK2CLOUD_FROM stuFrom;
   NET_VIDEOTALK2CLOUD_TO stuTo;
   Bool bToValid;
-  int32_t emHangupReason;  // one more than the number sent; 0 is not sent
+  int32_t emHangupReason;  // the number in the JSON plus 1; 0 is not sent
   uint8_t byReserved[1024];
   char szCallId[64];
 };
@@ -73,7 +73,7 @@ struct NET_VIDEOTALK2CLOUD_EVENT_INFO {
 static_assert(sizeof(NET_VIDEOTALK2CLOUD_EVENT_INFO) == 3692);
 void Map(Fields f, NET_VIDEOTALK2CLOUD_EVENT_INFO& r);
 
-struct NET_OUT_VIDEOTALK_MANAGER_CAPS {  // classes: 1 VTO, 2 VTH, 3 VTS, 4 VTNC, 5 VTA, 6 VTT
+struct NET_OUT_VIDEOTALK_MANAGER_CAPS {  // em...Class: 1 VTO, 2 VTH, 3 VTS, 4 VTNC, 5 VTA, 6 VTT
   uint32_t dwSize;
   Bool bSupport;
   int32_t emSIPClass, emDVRIPClass, emRPCClass;

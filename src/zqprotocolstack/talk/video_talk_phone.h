@@ -4,14 +4,12 @@
 
 namespace Quorin {
 
-// States of a call: 1 idle, 2 calling, 3 called, 4 ringing, 5 and 6 connecting, 7 disconnected.
-
 struct NET_VTP_GET_CALL_STATE {
   uint32_t dwSize;
   uint32_t Reserved1;
   char szCallID[128];
   uint64_t Reserved2;
-  int32_t emCallState;
+  int32_t emCallState;  // 1 idle, 2 calling, 3 called, 4 ringing, 5 and 6 connecting, 7 disconnected
 };
 static_assert(sizeof(NET_VTP_GET_CALL_STATE) == 152);
 void Map(Fields f, NET_VTP_GET_CALL_STATE& r);
@@ -28,7 +26,7 @@ void Map(Fields f, NET_IN_VTP_DISCONNECT& r);
 struct NET_VTP_CALL_STATE_INFO {
   uint32_t dwSize;
   char szNumber[128], szCallID[128];
-  int32_t emCallState;
+  int32_t emCallState;  // 1 idle, 2 calling, 3 called, 4 ringing, 5 and 6 connecting, 7 disconnected
 };
 static_assert(sizeof(NET_VTP_CALL_STATE_INFO) == 264);
 bool Map(Fields f, NET_VTP_CALL_STATE_INFO& r);
@@ -37,7 +35,7 @@ struct NET_IN_VTP_DIVERT_ACK {
   uint32_t dwSize;
   uint32_t Reserved;
   const char* pszCallID;
-  int32_t emDivertAck;  // 1 busy, any other fine
+  int32_t emDivertAck;  // 1 busy, any other OK
 };
 static_assert(sizeof(NET_IN_VTP_DIVERT_ACK) == 24);
 void Map(Fields f, NET_IN_VTP_DIVERT_ACK& r);
@@ -48,7 +46,7 @@ inline constexpr Names CallStatusNames =
     "noticeResume,noticeDnd,noticeRemoteSDPChange,noticeRefuse";
 struct NET_VTP_CALL_STATUS {
   uint32_t dwSize;
-  int32_t emCallStatus;  // what the other side is told, of CallStatusNames
+  int32_t emCallStatus;  // what the other side is notified of: a code of CallStatusNames
 };
 void Map(Fields f, NET_VTP_CALL_STATUS& r);
 
@@ -71,7 +69,7 @@ class CReqVTPInstance : public Instance<"VideoTalkPhone.factory.instance"> {
 struct CReqVTPDestroy : Order<"VideoTalkPhone.destroy"> {};
 struct CReqVTPCallState : Request<"VideoTalkPhone.getCallState", NET_VTP_GET_CALL_STATE, NET_VTP_GET_CALL_STATE> {};
 struct CReqVTPDisconnect : Order<"VideoTalkPhone.disconnect", NET_IN_VTP_DISCONNECT> {};
-// Subscribes to the state of calls, which CReqVTPCallStateNotify reads.
+// Subscribes to the states of calls. CReqVTPCallStateNotify reads the notifications.
 struct CReqVTPCallStateAttach : Order<"VideoTalkPhone.attachCallState", NoRecord, Proc::Session> {};
 struct CReqVTPCallStateNotify : Notified<"client.notifyCallState", NET_VTP_CALL_STATE_INFO> {};
 struct CReqVTPCallStateDetach : Detach<"VideoTalkPhone.detachCallState", NoRecord, Proc::Session> {};

@@ -1,4 +1,4 @@
-// The devices that a management station of an intercom site knows, and the tree in which they stand.
+// The devices that a management station of an intercom system knows, and the tree in which they are arranged.
 #pragma once
 #include "zqprotocolstack/request.h"
 #include "zqprotocolstack/talk/talk_devices.h"
@@ -120,7 +120,7 @@ struct NET_IN_VTS_TRANSFER_RESULT {
 static_assert(sizeof(NET_IN_VTS_TRANSFER_RESULT) == 652);
 void Map(Fields f, NET_IN_VTS_TRANSFER_RESULT& r);
 
-// Tells how the transfer from one host to another went.
+// Reports to the device whether the transfer from one host to another succeeded.
 struct CReqTransferHospitalHostResult : Order<"VTSManager.transferResult", NET_IN_VTS_TRANSFER_RESULT> {};
 
 }  // namespace Quorin

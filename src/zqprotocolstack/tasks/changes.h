@@ -1,4 +1,4 @@
-// Adding and removing analysis tasks, changing their rules, and pushing pictures to them.
+// Requests that add and remove analysis tasks, change their rules, and name pictures to analyse.
 #pragma once
 #include "zqprotocolstack/request.h"
 #include "zqprotocolstack/tasks/task.h"
@@ -19,7 +19,7 @@ struct REMOTE_STREAM_SOURCE {
 };
 struct MULTI_ANALYSE_TASK_INFO {
   uint8_t Reserved1[4];
-  int32_t SourceType;  // only remote streams, 1, can be added so
+  int32_t SourceType;  // must be 1, a remote stream
   char TaskUserData[512];
   REMOTE_STREAM_SOURCE RemoteStream;
   ANALYSE_TASK_GLOBAL Global;
@@ -37,7 +37,7 @@ static_assert(sizeof(MULTI_ANALYSE_TASK_INFO) == 102504);
 struct NET_IN_ADD_MULTI_ANALYSE_TASK {
   uint32_t dwSize;
   CountOrNone TaskNum;
-  MULTI_ANALYSE_TASK_INFO* pstuTaskInfo;  // the caller's
+  MULTI_ANALYSE_TASK_INFO* pstuTaskInfo;  // the caller's array
 };
 static_assert(sizeof(NET_IN_ADD_MULTI_ANALYSE_TASK) == 16);
 bool Map(Fields f, NET_IN_ADD_MULTI_ANALYSE_TASK& r);
@@ -74,11 +74,11 @@ struct UPDATE_TASK_RULE : TaskRuleHead {
 };
 struct NET_IN_UPDATE_ANALYSE_TASK_RULES {
   uint32_t dwSize, TaskID;
-  int32_t RulesNum;  // with 0 the request says nothing of rules: send the text "[]" to take all away
+  int32_t RulesNum;  // with 0 the member "Rules" is not sent; to delete all rules, send the RulesText "[]"
   UPDATE_TASK_RULE Rules[16];
   uint8_t Reserved[4];
   Bool HasRulesText;
-  const char* RulesText;  // the caller's JSON, sent in place of the rules
+  const char* RulesText;  // JSON text that is sent instead of Rules if HasRulesText is set
 };
 static_assert(sizeof(NET_IN_UPDATE_ANALYSE_TASK_RULES) == 16672);
 void Map(Fields f, NET_IN_UPDATE_ANALYSE_TASK_RULES& r);
@@ -92,11 +92,11 @@ struct CReqUpdateAnalyseTaskRules : Request<"analyseTaskManager.updateRules", NE
   bool PacketParams(Json::Value& root) override;
 };
 
-// Pictures of which the caller tells where they are. Their bytes go another way.
+// Tells the device where the pictures to analyse are. Their bytes are not part of this request.
 struct NET_PUSH_PICTURE_FILE_INFO {
   char FileID[128];
   uint32_t Offset, Length;
-  int32_t ViewType;  // -1: not sent
+  int32_t ViewType;  // -1 is not sent
   char SerialNumber[252], Url[768];
 };
 static_assert(sizeof(NET_PUSH_PICTURE_FILE_INFO) == 1160);
@@ -111,7 +111,7 @@ struct NET_IN_PUSH_ANALYSE_PICTURE_FILE {
   NET_PUSH_PICTURE_FILE_INFO Files[32];
   uint32_t FileCount;
   uint8_t Reserved[12];
-  NET_PUSH_PICTURE_FILE_EXTRA FileExtras[32];  // of the files at the same places
+  NET_PUSH_PICTURE_FILE_EXTRA FileExtras[32];  // FileExtras[i] belongs to Files[i]
 };
 static_assert(sizeof(NET_IN_PUSH_ANALYSE_PICTURE_FILE) == 71192);
 void Map(Fields f, NET_IN_PUSH_ANALYSE_PICTURE_FILE& r);
@@ -143,7 +143,7 @@ struct NET_PUSH_PICTURE_FILE_BY_RULE_INFO {
 static_assert(sizeof(NET_PUSH_PICTURE_FILE_BY_RULE_INFO) == 70256);
 struct NET_IN_PUSH_ANALYSE_PICTURE_FILE_BY_RULE {
   uint32_t dwSize, TaskID;
-  NET_PUSH_PICTURE_FILE_BY_RULE_INFO* Files;  // the caller's
+  NET_PUSH_PICTURE_FILE_BY_RULE_INFO* Files;  // the caller's array
   uint32_t FileCount;
   uint8_t Reserved[12];
 };

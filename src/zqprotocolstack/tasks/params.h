@@ -1,24 +1,24 @@
-// Parameters of further requests about analysis tasks, which applications make up themselves. Nothing comes back but
-// what is said to answer.
+// Records for further requests about analysis tasks. There are no classes for these requests: applications write them
+// themselves. If no record is named as the reply to a request, the reply has no parameters.
 #pragma once
 #include "zqprotocolstack/tasks/queries.h"
 #include "zqprotocolstack/tasks/task.h"
 
 namespace Quorin {
 
-struct NET_OUT_TASK_CHANNEL {  // answers ANALYSE_TASK_SOURCE_REF
+struct NET_OUT_TASK_CHANNEL {  // the reply to ANALYSE_TASK_SOURCE_REF
   uint32_t dwSize, TaskID, VirtualChannel;
 };
 void Map(Fields f, NET_OUT_TASK_CHANNEL& r);
 
-struct NET_IN_TASK_ID {  // also answers NET_IN_ADD_POLLING_TASK
+struct NET_IN_TASK_ID {  // also the reply to NET_IN_ADD_POLLING_TASK
   uint32_t dwSize, TaskID;
 };
 void Map(Fields f, NET_IN_TASK_ID& r);
 
-struct NET_TASK_STATE_INFO : NET_ANALYSE_TASK_STATE_INFO {};  // with codes up to 6
+struct NET_TASK_STATE_INFO : NET_ANALYSE_TASK_STATE_INFO {};  // but Code is 1 to 6, and State 0 for removed tasks
 
-struct NET_TASK_STATE_LIST {  // answers a request without parameters
+struct NET_TASK_STATE_LIST {  // the reply to a request without parameters
   uint32_t dwSize;
   int32_t TasksNum;
   NET_TASK_STATE_INFO Tasks[256];
@@ -65,7 +65,7 @@ struct NET_TASK_CHANNELS_INFO {
   uint8_t Reserved[252];
 };
 static_assert(sizeof(NET_TASK_CHANNELS_INFO) == 776);
-struct NET_TASK_CHANNELS_LIST {  // answers NET_IN_TASK_CHANNELS
+struct NET_TASK_CHANNELS_LIST {  // the reply to NET_IN_TASK_CHANNELS
   uint32_t dwSize;
   int32_t TaskChannelsInfoNum;
   NET_TASK_CHANNELS_INFO TaskChannelsInfo[1024];
@@ -75,7 +75,7 @@ void Map(Fields f, NET_TASK_CHANNELS_LIST& r);
 struct PollingTask {
   int32_t Interval, LoopCount;
   CountOrNone InfoListNum;
-  POLLING_TASK_INFO* InfoList;  // the caller's
+  POLLING_TASK_INFO* InfoList;  // the caller's array
 };
 struct NET_IN_ADD_POLLING_TASK {
   uint32_t dwSize;
@@ -90,7 +90,7 @@ void Map(Fields f, NET_IN_UPDATE_POLLING_TASK& r);
 
 struct NET_IN_TASK_SOURCE_TYPE {
   uint32_t dwSize;
-  int32_t SourceType;  // of DataSourceTypeNames
+  int32_t SourceType;  // code of DataSourceTypeNames
 };
 void Map(Fields f, NET_IN_TASK_SOURCE_TYPE& r);
 

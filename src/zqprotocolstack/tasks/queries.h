@@ -1,4 +1,4 @@
-// What a device's analysis tasks are, what they can be, and how they get on.
+// Requests about a device's analysis tasks: what the device supports, which tasks it has, and their state.
 #pragma once
 #include "zqprotocolstack/records/analysis_task.h"
 #include "zqprotocolstack/records/event_type.h"
@@ -7,7 +7,7 @@
 namespace Quorin {
 
 struct NET_TASK_MANAGER_RULE_CAPS {
-  int32_t Class;  // of RuleClassNames
+  int32_t Class;  // code of RuleClassNames
   uint32_t TypesNum;
   EventTypeCode Types[32];
   uint8_t Reserved[256];
@@ -25,16 +25,16 @@ static_assert(sizeof(NET_TASK_MANAGER_RULE_LIMITS) == 1416);
 struct NET_OUT_ANALYSE_TASK_MANAGER_CAPS {
   uint32_t dwSize;
   uint32_t SourceTypeCount;
-  int32_t SourceTypes[32];            // of DataSourceTypeNames
-  int32_t RemoteStreamProtocols[32];  // of StreamProtocolNames
+  int32_t SourceTypes[32];            // codes of DataSourceTypeNames
+  int32_t RemoteStreamProtocols[32];  // codes of StreamProtocolNames
   uint32_t RemoteStreamProtocolCount;
   uint32_t RuleCount;
   NET_TASK_MANAGER_RULE_CAPS Rules[64];
-  int32_t CompressionTypes[64];  // of VideoCompressionNames
+  int32_t CompressionTypes[64];  // codes of VideoCompressionNames
   uint32_t CompressionTypeCount;
   uint32_t RemotePictureFileProtocolCount;
   int32_t RemotePictureFileProtocols[32];       // 1 RabbitMQ
-  NET_TASK_MANAGER_RULE_LIMITS RuleLimits[64];  // of the rules at the same places
+  NET_TASK_MANAGER_RULE_LIMITS RuleLimits[64];  // RuleLimits[i] belongs to Rules[i]
 };
 static_assert(sizeof(NET_OUT_ANALYSE_TASK_MANAGER_CAPS) == 116376);
 void Map(Fields f, NET_OUT_ANALYSE_TASK_MANAGER_CAPS& r);
@@ -60,8 +60,8 @@ struct NET_ANALYSE_TASK_STATE_INFO {
   char TaskUserData[256];
   int32_t VideoAnalysisProcess;
   char Url[256];
-  int32_t Class;       // of RuleClassNames
-  int32_t SourceType;  // of DataSourceTypeNames, up to 5
+  int32_t Class;       // code of RuleClassNames
+  int32_t SourceType;  // code of DataSourceTypeNames, up to 5
   int32_t ChipId;
   int32_t FileCount;
   NET_EMERGENCY_FILE_INFO* Files;
@@ -117,7 +117,7 @@ struct NET_OUT_QUERY_ANALYSE_TASK {
 static_assert(sizeof(NET_OUT_QUERY_ANALYSE_TASK) == 243464);
 void Map(Fields f, NET_OUT_QUERY_ANALYSE_TASK& r);
 
-// Polling tasks go round a list of sources.
+// A polling task analyses the sources of a list one after the other, again and again.
 struct NET_POLLING_TASK_RULE_INFO {
   char RuleType[32], SubRuleType[32], OpenCode[32];
   uint32_t RuleTypeCode;
@@ -126,9 +126,9 @@ struct NET_POLLING_TASK_RULE_INFO {
 static_assert(sizeof(NET_POLLING_TASK_RULE_INFO) == 352);
 struct NET_POLLING_TASK_INFO {
   uint32_t TaskID, Interval;
-  int32_t LoopCount, ConcurrentNum;  // LoopCount: -1 when not sent
+  int32_t LoopCount, ConcurrentNum;  // LoopCount: -1 if missing
   Bool IsStart;
-  int32_t LoopProgress, ChannelProgress, ChannelNum;  // ChannelNum: of all, may be more than are listed
+  int32_t LoopProgress, ChannelProgress, ChannelNum;  // ChannelNum: of all channels; ChannelList may have fewer
   char TaskName[128];
   struct TimeSection TimeSection[8][6];
   int32_t TimeSectionNum[8];
@@ -142,7 +142,7 @@ struct NET_POLLING_TASK_INFO {
 static_assert(sizeof(NET_POLLING_TASK_INFO) == 18952);
 struct NET_OUT_QUERY_POLLING_TASK_LIST {
   uint32_t dwSize;
-  NET_POLLING_TASK_INFO* pstuTasks;  // the caller's
+  NET_POLLING_TASK_INFO* pstuTasks;  // the caller's array, with `TasksMax` elements
   int32_t TasksNum, TasksMax;
 };
 static_assert(sizeof(NET_OUT_QUERY_POLLING_TASK_LIST) == 24);
@@ -164,7 +164,7 @@ struct NET_OUT_QUERY_POLLING_TASK_DETAIL {
   uint32_t dwSize;
   uint8_t Reserved1[4];
   int32_t InfoListNum, InfoListMax;
-  NET_POLLING_TASK_SOURCE_INFO* pstuInfoList;  // the caller's
+  NET_POLLING_TASK_SOURCE_INFO* pstuInfoList;  // the caller's array, with `InfoListMax` elements
   uint32_t TaskID;
   uint8_t Reserved2[1012];
 };

@@ -1,4 +1,4 @@
-// What the analysis tasks of a device find: notifications with the events of each task.
+// Subscribes to the results of a device's analysis tasks: each notification has the events of some tasks.
 #pragma once
 #include "zqprotocolstack/events/event.h"
 #include "zqprotocolstack/request.h"
@@ -11,7 +11,7 @@ struct NET_ANALYSE_TASK_RESULT_FILTER {
   int32_t nImageDataFlag;
   uint8_t Reserved1[4];
   int32_t nImageTypeNum;
-  int32_t* pnImageTypes;  // the caller's: 1 of the object, 2 of the scene
+  int32_t* pnImageTypes;  // the caller's array: 1 picture of the object, 2 picture of the scene
   uint8_t Reserved2[1032];
 };
 struct NET_IN_ATTACH_ANALYSE_TASK_RESULT {
@@ -45,12 +45,12 @@ inline constexpr Names TaskResultEventNames =
     "PlayMobilephone,RidingMotorCycle,WalkAroundDetect,CashBoxState,GoodsDetection,GenealAttitude,"
     "CrossFenceDetection,SignalLightSkewDetection,CropDetection,BreakRuleBuildingDetection";
 
-// The structure is that of the event type with the same name; a line crossed by several objects has a code of its own.
-// Codes 0 and 1 have no structure.
+// pstEventInfo points to the record of the event type with the same name; it is null for the codes 0 and 1. If several
+// objects crossed a line, the code is CrossLineObjects, with a DEV_EVENT_CROSSLINE_OBJECTS_INFO.
 struct NET_ANALYSE_TASK_EVENT_INFO {
   static constexpr uint32_t CrossLineObjects = 2000;
 
-  uint32_t emEventType;  // of TaskResultEventNames
+  uint32_t emEventType;  // code of TaskResultEventNames
   void* pstEventInfo;
   uint8_t Reserved[1024];
 };
@@ -59,9 +59,9 @@ void Map(Fields f, NET_ANALYSE_TASK_EVENT_INFO& r);
 
 struct NET_ANALYSE_TASK_ACTIVEMQ_INFO {
   char szIP[64];
-  int32_t nPort, nChannelSeq;  // nChannelSeq: -1 when not sent
+  int32_t nPort, nChannelSeq;  // nChannelSeq: -1 if missing
   char szDeviceCode[256], szImgUrl[512], szSceneImgUrl[512];
-  DateTimeEx stuBeginTime, stuEndTime, stuCaptureTime;  // UTC
+  DateTimeEx stuBeginTime, stuEndTime, stuCaptureTime;  // in UTC
   char szTaskCode[256], szPlateImgUrl[512], szHumanFaceUrl[512];
   uint8_t Reserved[2048];
 };
@@ -70,9 +70,9 @@ static_assert(sizeof(NET_ANALYSE_TASK_ACTIVEMQ_INFO) == 4788);
 struct NET_ANALYSE_TASK_RESULT_INFO {
   uint32_t nTaskID;
   char szFileID[128];
-  int32_t emFileState;  // 0 to 7, or -1
+  int32_t emFileState;  // 0 to 7, -1 if missing or unknown
   char szFileAnalyseMsg[256];
-  NET_ANALYSE_TASK_EVENT_INFO stuEventInfos[8];  // the first of all, with the same structures
+  NET_ANALYSE_TASK_EVENT_INFO stuEventInfos[8];  // the first 8 of pstuEventInfosEx
   int32_t nEventNum;
   uint8_t Reserved1[4];
   struct {
@@ -81,7 +81,7 @@ struct NET_ANALYSE_TASK_RESULT_INFO {
   } stuTaskCustomData;
   uint8_t Reserved2[248];
   char szUserData[64], szTaskUserData[256];
-  NET_ANALYSE_TASK_EVENT_INFO* pstuEventInfosEx;  // all of them
+  NET_ANALYSE_TASK_EVENT_INFO* pstuEventInfosEx;  // all events
   int32_t nEventNumEx;
   char szUserDefineData[512];
   uint32_t nFailedFileSize;
@@ -99,20 +99,21 @@ struct NET_ANALYSE_TASK_RESULT_LIST {
 static_assert(sizeof(NET_ANALYSE_TASK_RESULT_LIST) == 657928);
 bool Map(Fields f, NET_ANALYSE_TASK_RESULT_LIST& r);
 
-// Applications may want another structure than the usual one, variant 0. Recognised faces (code 3) have a compact one,
-// variant 2.
+// Chooses the record for the events with a certain code, for all requests. Variant 0 is the usual record. Only code 3,
+// FaceRecognition, has another one: variant 2 is DEV_EVENT_FACERECOGNITION_CANDIDATES_INFO.
 struct TaskResultStructVariant {
   uint32_t dwSize, code, variant;
 };
 void SetTaskResultStructVariant(const TaskResultStructVariant& wanted);
 uint32_t GetTaskResultStructVariant(uint32_t code);
 
-// Each notification replaces the results of the last, with all that they point to.
+// Each notification overwrites m_stuNotice and frees everything that the previous results point to.
 class CReqAttachAnalyseTaskResult : public Attach<"analyseTaskManager.attachResult", "client.notifyTaskResult",
                                                   NET_ANALYSE_TASK_RESULT_LIST, NET_IN_ATTACH_ANALYSE_TASK_RESULT> {
  public:
   CReqAttachAnalyseTaskResult() { m_nResult = -1; }
-  void SetBinaryDataLength(uint32_t length) { m_nBinaryDataLength = length; }  // of what follows the next text
+  // Sets how many bytes of binary data follow the JSON text of the next notification.
+  void SetBinaryDataLength(uint32_t length) { m_nBinaryDataLength = length; }
 
  protected:
   bool ReadNotice(const Json::Value& params) override;

@@ -1,4 +1,4 @@
-// The rules that an analysis task is sent with.
+// The rules of an analysis task, for requests that add or change one.
 #pragma once
 #include "zqprotocolstack/tasks/rules/rule.h"
 
@@ -10,16 +10,16 @@ struct ANALYSE_TASK_RULE_SCHEDULE {
 };
 
 struct TaskRuleHead {
-  uint32_t Class;      // of RuleClassNames
+  uint32_t Class;      // code of RuleClassNames
   uint32_t Type;       // the code of an event type
-  const void* Config;  // the caller's: the structure of that type in tasks/rules/
+  const void* Config;  // the caller's record for this Type, from tasks/rules/
 };
 struct ANALYSE_TASK_RULE : TaskRuleHead {
-  int32_t ObjectTypesNum, ObjectTypes[16];  // of ObjectTypeNames
+  int32_t ObjectTypesNum, ObjectTypes[16];  // codes of ObjectTypeNames
   char Name[128];
   Given32 HasEnable;
   Bool Enable;
-  ANALYSE_TASK_RULE_SCHEDULE* EventHandler;  // the caller's
+  ANALYSE_TASK_RULE_SCHEDULE* EventHandler;  // the caller's record, or null
   uint8_t Reserved[816];
 };
 struct ANALYSE_TASK_RULE_LIST {
@@ -29,7 +29,7 @@ struct ANALYSE_TASK_RULE_LIST {
 };
 static_assert(sizeof(ANALYSE_TASK_RULE_LIST) == 34568);
 
-// All of these only write.
+// These functions are for writing only.
 void Map(Fields f, TaskRuleHead& r);
 void Map(Fields f, ANALYSE_TASK_RULE_LIST& r);
 

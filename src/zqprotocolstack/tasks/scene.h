@@ -1,4 +1,5 @@
-// The scene that an analysis task watches: lanes, measured staffs and fixed objects, and where to look for what size.
+// The scene that an analysis task watches: lanes, measuring staffs, fixed objects, regions to ignore, and the size of
+// the objects to look for.
 #pragma once
 #include "zqprotocolstack/tasks/rules/rule.h"
 
@@ -8,7 +9,7 @@ struct ANALYSE_TASK_LANE {
   int32_t Enable, Number;
   Point16 LeftLine[20];
   CountOrNone LeftLineNum;
-  int32_t LeftLineType;  // 1 white, 2 white and dotted, 3 yellow, 4 and 5 solid above or below the dotted one
+  int32_t LeftLineType;  // 1 white solid, 2 white dotted, 3 yellow, 4 solid above dotted, 5 dotted above solid
   Point16 RightLine[20];
   CountOrNone RightLineNum;
   int32_t RightLineType;  // 1 white solid, 2 white dotted, 3 yellow, 4 solid above dotted, 5 dotted above solid
@@ -41,7 +42,7 @@ struct ANALYSE_TASK_GLOBAL {
   ANALYSE_TASK_LANE Lanes[8];
   int32_t CalibrateAreaNum;
   ANALYSE_TASK_CALIBRATE_AREA CalibrateArea[32];
-  ANALYSE_TASK_OBJECT_AREA* ObjectArea;  // the caller's
+  ANALYSE_TASK_OBJECT_AREA* ObjectArea;  // the caller's array
   CountOrNone ObjectAreaNum;
   uint8_t Reserved[1012];
 };

@@ -1,4 +1,5 @@
-// Analysis tasks: what a device is to analyse, and by which rules. There is a record for each kind of source.
+// Analysis tasks. A task says which source a device analyses, and by which rules. Each kind of source has its own
+// record.
 #pragma once
 #include "zqprotocolstack/tasks/rule_list.h"
 #include "zqprotocolstack/tasks/scene.h"
@@ -13,12 +14,12 @@ inline constexpr Names StreamProtocolNames = ",Private,Tarvo3,RTSP,Onvif,GB28181
 
 struct AnalyseTaskHead {
   uint8_t Reserved1[4];
-  int32_t StartRule;  // 0 starts at once
+  int32_t StartRule;  // 0: the device starts the task immediately
   ANALYSE_TASK_RULE_LIST Rules;
 };
-struct AnalyseTaskTexts {  // the caller's JSON, sent in place of the members of these names
-  Bool Enable;
-  const char *Rules, *Global, *Module;
+struct AnalyseTaskTexts {               // JSON texts from the caller
+  Bool Enable;                          // false: the texts are ignored
+  const char *Rules, *Global, *Module;  // each replaces the member of its name, unless it is null
 };
 struct VIDEO_KEY_ENCRYPTION_KEY {
   char Id[64], Key[512];
@@ -102,7 +103,7 @@ struct ANALYSE_TASK_OFFLINE_VIDEO_FILE : AnalyseTaskHead {
   Bool isReportPTS;
   uint8_t Reserved2[4];
   uint32_t WidePort;
-  int32_t PortKind;  // 1: the wide one counts
+  int32_t PortKind;  // 1: WidePort is sent instead of Port
   int32_t VideoKeyEncryptionKeysNum;
   VIDEO_KEY_ENCRYPTION_KEY VideoKeyEncryptionKeys[8];
   AnalyseTaskTexts Texts;
@@ -128,13 +129,13 @@ struct ANALYSE_TASK_LOCAL_STREAM : AnalyseTaskHead {
   AnalyseTaskTexts Texts;
 };
 
-// Writes a task of any of these kinds into the parameters of a request.
+// Adds a task to the parameters of a request.
 template <class Task> void PacketTask(const Task& task, Json::Value& params);
 
-// A member is replaced by what a text says, unless that is no JSON.
+// Replaces the member by the JSON text. Does nothing if the text is null or invalid.
 void ReplaceByText(Json::Value& object, const char* member, const char* text);
 
-// Where a source is; each kind tells its share. Only writes.
+// Writes the members that say where the source is, as far as the record has them.
 template <class Source> void MapTaskSource(Fields f, Source& r) {
   if constexpr (requires { r.Protocol; }) {
     f("Protocol", r.Protocol, Source::Protocols);
@@ -151,22 +152,22 @@ template <class Source> void MapTaskSource(Fields f, Source& r) {
   if constexpr (requires { r.ChannelId; }) f("ChannelId", r.ChannelId);
 }
 
-// A task that exists, with a new source: a remote or local stream, or pictures that are pushed.
+// Gives an existing task a new source.
 struct ANALYSE_TASK_SOURCE_REF {
   uint32_t dwSize, TaskID;
   uint8_t Reserved[4];
-  int32_t emDataSourceType;  // of DataSourceTypeNames
-  const void* pSourceData;   // the record of that kind
+  int32_t emDataSourceType;  // code of DataSourceTypeNames; only RemoteStream, PushPictureFile or LocalStream
+  const void* pSourceData;   // the record of this kind, such as an ANALYSE_TASK_REMOTE_STREAM
 };
 bool PacketAnalyseTaskBySourceType(const ANALYSE_TASK_SOURCE_REF& in, Json::Value& params);
 
-struct POLLING_TASK_INFO {   // one of the sources that a task looks at in turn
-  int32_t emDataSourceType;  // a remote or local stream
-  const void* pSourceData;
+struct POLLING_TASK_INFO {   // one of several sources that a task analyses in turn
+  int32_t emDataSourceType;  // code of DataSourceTypeNames; only RemoteStream or LocalStream
+  const void* pSourceData;   // the record of this kind
   char UserData[64], TaskUserData[256];
 };
 static_assert(sizeof(POLLING_TASK_INFO) == 336);
-void Map(Fields f, POLLING_TASK_INFO& r);  // only writes
+void Map(Fields f, POLLING_TASK_INFO& r);  // for writing only
 
 struct TASK_ID_CHANNEL_PATH {
   uint32_t dwSize, TaskID, VirtualChannel;

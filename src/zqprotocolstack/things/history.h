@@ -1,4 +1,4 @@
-// What things report: their events and changed properties, as they happen and from the past.
+// The events and changed properties that things report: a subscription, and a search for earlier ones.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/started_search.h"
@@ -12,7 +12,7 @@ struct ThingsTopic {
 };
 void Map(Fields f, ThingsTopic& r);
 struct NET_NOTIFY_THINGS {
-  int32_t Topics;  // as above
+  int32_t Topics;  // 0 all, 1 properties, 2 events
   int32_t SID;
   char ProductID[64], DeviceID[128], EventID[64];
   DateTimeEx EventTime;
@@ -42,13 +42,13 @@ struct NET_THINGS_HISTORY_DATA_INFO {
   char ProductID[32];
   int32_t Order;
   int32_t DataNum, MaxDataNum;
-  NET_THINGS_HISTORY_PROPERTY_INFO* Data;  // the caller's
+  NET_THINGS_HISTORY_PROPERTY_INFO* Data;  // the caller's array, with `MaxDataNum` elements
   uint8_t Reserved[512];
 };
 struct NET_OUT_THINGS_DOHISTORYDATA {
   uint32_t dwSize;
   int32_t DataNum, MaxDataNum;
-  NET_THINGS_HISTORY_DATA_INFO* Data;  // the caller's
+  NET_THINGS_HISTORY_DATA_INFO* Data;  // the caller's array, with `MaxDataNum` elements
 };
 static_assert(sizeof(NET_OUT_THINGS_DOHISTORYDATA) == 24);
 void Map(Fields f, NET_OUT_THINGS_DOHISTORYDATA& r);

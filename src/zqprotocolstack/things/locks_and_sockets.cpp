@@ -12,7 +12,7 @@ void Map(Fields f, NET_IN_SMARTLOCK_SETUSERIDTONAME& r) {
 void Map(Fields f, NET_IN_SMARTLOCK_GETUSERIDREGISTERINFO& r) {
   f("SN", r.SN);
   f("offset", r.offset);
-  f["count"].store(32);  // as many as the reply's record holds
+  f["count"].store(32);  // the capacity of RegisterInfo, into which the reply is read
 }
 static void Map(Fields f, NET_SMARTLOCK_USER_INFO& r) {
   f.upTo("Type", r.Type, 3);

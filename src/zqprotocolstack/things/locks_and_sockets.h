@@ -1,4 +1,4 @@
-// Smart locks and the people who open them, and power sockets. Each is known by its serial number.
+// Smart locks and their users, and power sockets. SN is the serial number of the lock or socket.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -6,7 +6,7 @@ namespace Quorin {
 
 struct NET_IN_SMARTLOCK_SETUSERIDTONAME {
   uint32_t dwSize;
-  int32_t Type;  // of the user, 1 to 3
+  int32_t Type;  // the type of the user, 1 to 3
   char SN[32], UserID[16], Name[32];
 };
 static_assert(sizeof(NET_IN_SMARTLOCK_SETUSERIDTONAME) == 88);
@@ -38,7 +38,7 @@ struct CReqGetSmartLockRegisterInfo
     : NeedsNoResult<"SmartLock.getUserIDRegisterInfo", NET_IN_SMARTLOCK_GETUSERIDREGISTERINFO,
                     NET_OUT_SMARTLOCK_GETUSERIDREGISTERINFO> {};
 
-// ---- sockets, as "params" ----
+// ---- sockets: records for requests that applications write themselves ----
 struct NET_POWER_SOCKET_QUERY {
   uint32_t dwSize;
   char SN[32];
@@ -48,7 +48,7 @@ struct NET_POWER_SOCKET_STATE_INFO {
   uint32_t dwSize;
   Bool OnOrOff;
   double Power, EQTotal, EQToday;
-  double EQMonth[31];  // of each day
+  double EQMonth[31];  // one element for each day
 };
 bool Map(Fields f, NET_POWER_SOCKET_STATE_INFO& r);
 struct NET_POWER_SOCKET_CONTROL {

@@ -1,4 +1,4 @@
-// Rules for things, which run on the device: what triggers them, under which conditions, and what they do.
+// Rules that the device applies to its things: what triggers a rule, its conditions, and its actions.
 #pragma once
 #include "zqprotocolstack/things/properties.h"
 
@@ -10,25 +10,25 @@ struct NET_THINGS_CRON_INFO {
   int32_t CronType;  // 1 "quartz_cron", 2 "linux", which has no second and no year
 };
 
-struct NET_THINGS_RULE_TRIGGER_INFO {  // or a condition
-  int32_t Uri;                         // 1 a time, 2 a property
+struct NET_THINGS_RULE_TRIGGER_INFO {  // a trigger or a condition
+  int32_t Uri;                         // 1 a time, with Cron and TimezoneID; 2 a property, with the other members
   NET_THINGS_CRON_INFO Cron;
   char TimezoneID[64];
   uint8_t Reserved1[256];
   char ProductId[64], DeviceName[32], PropertyName[32], CompareType[8], CompareValue[32];
-  int32_t CompareValueType;  // as in a property
+  int32_t CompareValueType;  // the type of CompareValue: 1 number, 2 boolean, 3 string
   uint8_t Reserved2[1280];
 };
 struct NET_THINGS_RULE_ACTION_INFO {
   int32_t Uri;  // 1 sets a property
   char ProductId[64], DeviceName[32], PropertyName[32], PropertyValue[32];
-  int32_t PropertyValueType;
+  int32_t PropertyValueType;  // the type of PropertyValue: 1 number, 2 boolean, 3 string
   uint8_t Reserved[1280];
 };
 
-// The arrays are the caller's.
+// The content of a rule, to be written. The caller provides the arrays.
 struct NET_THINGS_RULE_CONTENT_INFO {
-  int32_t Type;  // 1 "IFTTT"; nothing is sent for any other
+  int32_t Type;  // 1 "IFTTT"; a request with any other type isn't sent
   int32_t TriggerNum;
   NET_THINGS_RULE_TRIGGER_INFO* Trigger;
   NET_THINGS_RULE_ACTION_INFO* Action;
@@ -37,8 +37,9 @@ struct NET_THINGS_RULE_CONTENT_INFO {
   uint8_t Reserved[1024];
 };
 static_assert(sizeof(NET_THINGS_RULE_CONTENT_INFO) == 1064);
+// The content of a rule that is read. The caller provides the arrays and sets their capacities (MaxTriggerNum ...).
 struct NET_THINGS_RULE_CONTENT_OUT_INFO {
-  int32_t Type;  // 1 "IFTTT"; 0 also for a rule that the record and its arrays can't hold as a whole
+  int32_t Type;  // 1 "IFTTT"; 0 any other type, or a rule that doesn't fit into the record
   int32_t MaxTriggerNum, TriggerNum;
   NET_THINGS_RULE_TRIGGER_INFO* Trigger;
   int32_t MaxActionNum, ActionNum;
@@ -47,7 +48,7 @@ struct NET_THINGS_RULE_CONTENT_OUT_INFO {
   NET_THINGS_RULE_TRIGGER_INFO* Condition;
   uint8_t Reserved[1024];
 };
-// The content travels as a text of its own.
+// The content of a rule is a string in the JSON, and that string is itself a JSON text.
 void Map(Fields f, NET_THINGS_RULE_CONTENT_INFO& r);
 void Map(Fields f, NET_THINGS_RULE_CONTENT_OUT_INFO& r);
 

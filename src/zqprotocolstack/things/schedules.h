@@ -1,20 +1,20 @@
-// The named schedules of a device, as the "params" of requests and replies.
+// The named schedules of a device: records for requests that applications write themselves.
 #pragma once
 #include "Mapping/fields.h"
 #include "Mapping/times.h"
 
 namespace Quorin {
 
-struct NET_SCHEDULE_INFO {  // as it is written
+struct NET_SCHEDULE_INFO {  // a schedule in a request
   char Name[64];
   int32_t Type;  // 1 of a day, 2 of a week
   TimeSection Days[7][6];
   uint8_t Reserved[260];
 };
 static_assert(sizeof(NET_SCHEDULE_INFO) == 1504);
-struct NET_SCHEDULE_DETAIL_INFO {  // as it is read
+struct NET_SCHEDULE_DETAIL_INFO {  // a schedule in a reply
   uint32_t ID;
-  int32_t Type;  // the same
+  int32_t Type;  // 1 of a day, 2 of a week
   char Name[64];
   TimeSection Days[7][6];
   uint8_t Reserved[256];
@@ -36,7 +36,7 @@ void Map(Fields f, NET_SCHEDULE_ID_LIST& r);
 struct NET_SCHEDULE_ID_AND_LIST {
   uint32_t dwSize;
   int32_t ScheduleListNum;
-  uint32_t ID[32];  // of each
+  uint32_t ID[32];  // the IDs of the schedules in ScheduleList
   NET_SCHEDULE_INFO ScheduleList[32];
 };
 void Map(Fields f, NET_SCHEDULE_ID_AND_LIST& r);
@@ -48,7 +48,7 @@ struct NET_SCHEDULE_DETAIL_LIST {
 void Map(Fields f, NET_SCHEDULE_DETAIL_LIST& r);
 struct NET_SCHEDULE_QUERY {
   uint32_t dwSize;
-  int32_t Type;  // or 3 for all
+  int32_t Type;  // 1 of a day, 2 of a week, 3 all
 };
 void Map(Fields f, NET_SCHEDULE_QUERY& r);
 

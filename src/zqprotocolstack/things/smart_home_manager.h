@@ -1,4 +1,4 @@
-// The controller of a smart home: its devices, and what it asks people to confirm.
+// The controller of a smart home: a list of its devices, and answers to its requests for confirmation.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -19,7 +19,7 @@ void Map(Fields f, SmartHomeDevices& r);
 struct NET_IN_SMARTHOMEMANAGER_CONFIRMSCENECHANGERESULT {
   uint32_t dwSize;
   char SceneID[32];
-  Bool Result;  // whether the scene may change
+  Bool Result;  // whether the scene may change; written as 0 for yes and 1 for no
 };
 static_assert(sizeof(NET_IN_SMARTHOMEMANAGER_CONFIRMSCENECHANGERESULT) == 40);
 void Map(Fields f, NET_IN_SMARTHOMEMANAGER_CONFIRMSCENECHANGERESULT& r);
@@ -27,7 +27,7 @@ void Map(Fields f, NET_IN_SMARTHOMEMANAGER_CONFIRMSCENECHANGERESULT& r);
 struct NET_IN_SMARTHOMEMANAGER_CONFIRMAUTHORIZEDRESULT {
   uint32_t dwSize;
   int32_t TriggerResult;
-  char* QRCode;  // the caller's, until the request was written
+  char* QRCode;  // the caller's string, which must exist until Serialize has returned
   Bool IsTest;
   uint32_t Timeout, ExpiryTime;
 };

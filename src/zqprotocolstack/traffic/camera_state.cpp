@@ -16,7 +16,8 @@ static void Map(Fields f, NET_TRAFFIC_CAMERA_STORAGE_INFO& r) {
   f("Detail", r.Detail, r.DetailNum);
 }
 
-static void ReadRate(Fields f, uint32_t& rate) {  // "2048kbps"
+// Reads the number at the beginning of a string like "2048kbps".
+static void ReadRate(Fields f, uint32_t& rate) {
   const char* text = f.asText();
   char* end;
   const unsigned long number = std::strtoul(text, &end, 10);

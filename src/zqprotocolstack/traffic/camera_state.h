@@ -1,4 +1,4 @@
-// How the cameras of a traffic device are, and what is attached to them.
+// The states of a traffic device's cameras, and of the detectors and lamps that are attached to them.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -81,7 +81,9 @@ struct NET_TRAFFIC_CAMERA_STATE_INFO {
 };
 static_assert(sizeof(NET_TRAFFIC_CAMERA_STATE_INFO) == 41024);
 void Map(Fields f, NET_TRAFFIC_CAMERA_STATE_INFO& r);
-void ParseTrafficCameraLocalState(const Json::Value& from, NET_TRAFFIC_CAMERA_STATE_INFO& r);  // of the device itself
+// Reads the member "Local" of `from`, the state of the device itself, into r.WorkState. If "Local" is missing, `r`
+// stays unchanged.
+void ParseTrafficCameraLocalState(const Json::Value& from, NET_TRAFFIC_CAMERA_STATE_INFO& r);
 
 struct CReqRemoteCameraAttach : Subscribe<"TrafficDeviceFunc.attachCameraState"> {};
 struct CReqRemoteCameraStateNotityObject : Notified<"client.notifyTrafficCameraState", NET_TRAFFIC_CAMERA_STATE_INFO> {

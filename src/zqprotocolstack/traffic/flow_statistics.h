@@ -1,4 +1,4 @@
-// What a device counts on its lanes, as it happens and as it was stored.
+// The traffic that a device counts on its lanes: notifications, and searches in what the device stored.
 #pragma once
 #include "zqprotocolstack/list_request.h"
 #include "zqprotocolstack/records/traffic_flow.h"
@@ -21,16 +21,18 @@ struct NET_TRAFFIC_FLOW_STAT_CAPS {
 static_assert(sizeof(NET_TRAFFIC_FLOW_STAT_CAPS) == 16);
 void Map(Fields f, NET_TRAFFIC_FLOW_STAT_CAPS& r);
 
-// Reads the service's replies and notifications; others send the requests.
+// Reads the replies and notifications of a device's traffic statistics. It can't send requests: Serialize returns null.
+// Before Deserialize, the caller must set m_nSubType to the enumerator for the request that the text answers.
 class CReqTrafficFluxStat : public CRequest {
  public:
   enum : uint32_t { Subscription = 0xc0002, FindStart = 0xc0004, FindStep = 0xc0006, ResultOnly = 0xc0009 };
 
   char* Serialize(int* length) override;
-  int Deserialize(const char* text, int length) override;  // 1, or 0 for a text that it can't read
+  // Returns 1, or 0 if `text` isn't valid JSON or m_nSubType is none of the enumerators.
+  int Deserialize(const char* text, int length) override;
 
-  uint32_t m_nToken = 0, m_nTotalCount = 0;       // of the last search
-  List<"info", TrafficFlowInfo> m_stuFound = {};  // valid until the next step
+  uint32_t m_nToken = 0, m_nTotalCount = 0;       // the token of the last search, and its number of results
+  List<"info", TrafficFlowInfo> m_stuFound = {};  // the results of the last FindStep; valid until the next one
 
  private:
   void ReadFound(const Json::Value& params);

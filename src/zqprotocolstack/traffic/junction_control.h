@@ -33,10 +33,10 @@ struct NET_IN_FORBID_OPEN_STROBE {
 static_assert(sizeof(NET_IN_FORBID_OPEN_STROBE) == 12);
 void Map(Fields f, NET_IN_FORBID_OPEN_STROBE& r);
 
-struct NET_IN_FORCE_BREAKING {  // records that a car on these lanes broke a rule
+struct NET_IN_FORCE_BREAKING {  // makes the device record a violation on some lanes
   uint32_t dwSize, Reserved;
   int32_t laneMask;
-  int32_t breakingType;  // an event type
+  int32_t breakingType;  // the code of an event type, as in GetRuleTypeName
   Bool lastRecognized;
 };
 static_assert(sizeof(NET_IN_FORCE_BREAKING) == 20);

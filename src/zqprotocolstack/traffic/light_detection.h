@@ -1,4 +1,4 @@
-// Cameras that watch traffic lights: their settings, and the lights as they see them.
+// Cameras that detect the states of traffic lights: their settings, and the states that they report.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"
@@ -9,7 +9,7 @@ struct NET_TRAFFICLIGHT_CAMERA_INFO {
   char IP[32];
   uint32_t Port;
   char UserName[32], Password[32];
-  Bool UseLongPassword;  // sends the other one
+  Bool UseLongPassword;  // whether to write LongPassword instead of Password; reading fills both
   char LongPassword[64];
   uint8_t Reserved[956];
 };
@@ -28,9 +28,10 @@ struct NET_TRAFFICLIGHT_CHANNEL_INFO {
   int32_t EntryDirection;  // 1 to 8
   int32_t EntryType[16], EntryTypeNum;
   int32_t LaneNo;
-  int32_t* CameraNos;  // when given, they are sent in place of CameraNo; the first one is the same
-  int32_t CameraNosMax;  // its room; all in it are sent, but for zeros at the end
-  int32_t CameraNosNum;  // as many as the device has, also when there is no room for all
+  int32_t* CameraNos;  // all cameras of the channel; unless null, CameraNos[0] is written instead of CameraNo
+  // The capacity of CameraNos. Numbers that the caller adds after the first CameraNosNum are written, too.
+  int32_t CameraNosMax;
+  int32_t CameraNosNum;  // how many cameras the device has, even if that is more than CameraNosMax
   uint8_t Reserved[944];
 };
 static_assert(sizeof(NET_TRAFFICLIGHT_CHANNEL_INFO) == 1040);
@@ -46,7 +47,7 @@ using NET_OUT_TRAFFICLIGHT_GET_CHANNEL_CFG = NET_IN_TRAFFICLIGHT_SET_CHANNEL_CFG
 struct NET_IN_TRAFFICLIGHT_SET_DETECT_MODE {
   uint32_t dwSize;
   int32_t DetectTimeout;
-  int32_t Mode;  // 0 or 1, -1 for any other
+  int32_t Mode;  // 0 or 1, -1 any other
 };
 static_assert(sizeof(NET_IN_TRAFFICLIGHT_SET_DETECT_MODE) == 12);
 void Map(Fields f, NET_IN_TRAFFICLIGHT_SET_DETECT_MODE& r);
@@ -76,7 +77,7 @@ struct NET_TRAFFICLIGHT_CHANNEL_STATE {
 };
 static_assert(sizeof(NET_TRAFFICLIGHT_CHANNEL_STATE) == 512);
 struct NET_TRAFFICLIGHT_INFO {
-  DateTime EventTime;  // UTC
+  DateTime EventTime;  // in UTC
   int32_t ChannelInfoNum;
   NET_TRAFFICLIGHT_CHANNEL_STATE ChannelInfo[32];
   int32_t ChangeChannelGrpNum;
@@ -92,7 +93,9 @@ struct CReqGetCameraCfg
 struct CReqSetChannelCfg : Request<"TrafficLightDetect.setChannelCfg", NET_IN_TRAFFICLIGHT_SET_CHANNEL_CFG> {};
 struct CReqGetChannelCfg
     : Request<"TrafficLightDetect.getChannelCfg", One<"ChannelNo">, NET_OUT_TRAFFICLIGHT_GET_CHANNEL_CFG> {
-  void GetOutput(NET_OUT_TRAFFICLIGHT_GET_CHANNEL_CFG& out) const;  // fills the caller's own list of cameras
+  // Copies the reply to `out`. The cameras are copied to the caller's array out.ChannelInfo.CameraNos, up to its
+  // capacity.
+  void GetOutput(NET_OUT_TRAFFICLIGHT_GET_CHANNEL_CFG& out) const;
 };
 struct CReqSetDetectMode : Request<"TrafficLightDetect.setDetectMode", NET_IN_TRAFFICLIGHT_SET_DETECT_MODE> {};
 struct CReqGetDetectMode : Request<"TrafficLightDetect.getDetectMode", NoRecord, NET_OUT_TRAFFICLIGHT_GET_DETECT_MODE> {

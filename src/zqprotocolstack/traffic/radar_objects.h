@@ -1,4 +1,4 @@
-// What a traffic radar tracks at the moment.
+// The objects that a traffic radar tracks at the moment.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -12,7 +12,7 @@ static_assert(sizeof(NET_TRAFFICRADAR_OBJECT_INFO) == 272);
 struct NET_IN_TRAFFICRADAR_GET_OBJECT {
   uint32_t dwSize;
   int32_t objectsMax;
-  NET_TRAFFICRADAR_OBJECT_INFO* objects;  // the caller's
+  NET_TRAFFICRADAR_OBJECT_INFO* objects;  // the caller's array, with `objectsMax` elements
   int32_t objectsNum;
   uint8_t Reserved[4];
 };
@@ -21,7 +21,7 @@ void Map(Fields f, NET_IN_TRAFFICRADAR_GET_OBJECT& r);
 
 struct NET_TRAFFICRADAR_OBJECT_INFO_EX {
   uint32_t ID, BelongId;
-  int32_t ObjectType;  // 0 to 62, or -1
+  int32_t ObjectType;  // 0 to 62; -1 any other
   uint32_t RadarObjAtt, RadarObjSource, VideoObjAtt, VerticalPos, HorizontalPos, ObjectLen;
   uint8_t Reserved1[4];
   double SpeedX, SpeedY;
@@ -30,9 +30,9 @@ struct NET_TRAFFICRADAR_OBJECT_INFO_EX {
 static_assert(sizeof(NET_TRAFFICRADAR_OBJECT_INFO_EX) == 1032);
 struct NET_IN_TRAFFICRADAR_GET_OBJECT_EX {
   uint32_t dwSize;
-  int32_t objectNum;  // as the device says
+  int32_t objectNum;  // the device's own count; `objects` contains objectsNum elements
   int32_t objectsMax, objectsNum;
-  NET_TRAFFICRADAR_OBJECT_INFO_EX* objects;  // the caller's
+  NET_TRAFFICRADAR_OBJECT_INFO_EX* objects;  // the caller's array, with `objectsMax` elements
 };
 static_assert(sizeof(NET_IN_TRAFFICRADAR_GET_OBJECT_EX) == 24);
 void Map(Fields f, NET_IN_TRAFFICRADAR_GET_OBJECT_EX& r);

@@ -1,4 +1,4 @@
-// The controller of a junction's traffic lights: its modes, its parameters, and what it does at the moment.
+// The controller of a junction's traffic lights: its modes, its parameters, and its current state.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"
@@ -7,14 +7,15 @@ namespace Quorin {
 
 struct NET_OUT_RTSC_SET_BACKUP_MODE {
   uint32_t dwSize;
-  int32_t error;  // 0 none, else the number of the error's bit, from 1; -1 for several, or when not told
+  int32_t error;  // 0 none, 1 to 15 the bit that the device set (1 the lowest), -1 missing or several bits
 };
 static_assert(sizeof(NET_OUT_RTSC_SET_BACKUP_MODE) == 8);
 bool Map(Fields f, NET_OUT_RTSC_SET_BACKUP_MODE& r);
 
 struct NET_IN_RTSC_SET_GLOBAL_PARAMETER {
   uint32_t dwSize;
-  // faultLevel 1 to 5, countDownType 1 to 4, autoProtectWeek 1 to 8: any other reads as 0, which is not sent.
+  // faultLevel is 1 to 5, countDownType 1 to 4, and autoProtectWeek 1 to 8. Any other number
+  // reads as 0, and 0 isn't written.
   int32_t faultLevel, countDownType, pulseWidth, pulseTime, baudRat, GATType, halfTime, defaultRunModel;
   int32_t varLaneCommunicationType, autoProtectEnable, autoProtectWeek, autoProtectHour, autoProtectMinute;
   int32_t controlUnlockTime, faultReport, ratedVoltage;
@@ -89,8 +90,8 @@ struct NET_OUT_RTSC_GET_RUNNING_INFO {
   int32_t LatitudeNum;
   uint8_t Reserved2[4];
   double Latitude[3], Altitude;
-  DateTimeEx Time;      // UTC
-  int32_t Status;       // 0 to 3, or -1
+  DateTimeEx Time;      // in UTC
+  int32_t Status;       // 0 to 3; -1 any other
   int32_t ControlMode;  // 1 to 9
   NET_RTSC_LANE_STATE LaneState;
   NET_RTSC_LANE_CTRL_STATE LaneCtrlState;

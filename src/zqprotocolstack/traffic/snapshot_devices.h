@@ -1,5 +1,5 @@
-// What is attached to a traffic camera: the speed radar, the barrier gate, guidance screens, parking locks. States are
-// -1 when unknown.
+// The devices that are attached to a traffic camera: speed radar, barrier gate, guidance screens, parking locks. Their
+// states are -1 if unknown.
 #pragma once
 #include "Mapping/points.h"
 #include "zqprotocolstack/request.h"

@@ -1,5 +1,5 @@
 // What a traffic camera reports by itself: pictures of parking spaces, the state of its lanes, the cars that pass. The
-// records live as long as the call that brings them.
+// records that cbNotify receives are valid only during that call.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/traffic/snapshots.h"
@@ -8,7 +8,7 @@ namespace Quorin {
 
 struct NET_PARKINGSPACE_SNAP_DATA {
   uint32_t dwSize;
-  const char* data;  // inside the buffer
+  const char* data;  // points into the buffer that cbNotify receives
   uint32_t length;
 };
 static_assert(sizeof(NET_PARKINGSPACE_SNAP_DATA) == 24);
@@ -57,7 +57,8 @@ template <Key method, Key notification, class In> struct SnapshotAttach : Callba
 class CAttachParkingSpaceData : public SnapshotAttach<"trafficSnap.attachParkingSpaceData", "client.notifySnapData",
                                                       NET_IN_ATTACH_PARKINGSPACE_DATA> {
  public:
-  int Deserialize(const char* text, int length) override;  // the data are at m_nBinaryOffset, within the length
+  // `text` contains the JSON text and, from m_nBinaryOffset on, the picture. `length` is the length of both together.
+  int Deserialize(const char* text, int length) override;
 
  protected:
   bool ReadNotice(const Json::Value& params) override;
@@ -79,7 +80,7 @@ struct CAttachCarPassInfo
   bool ReadNotice(const Json::Value& params) override;
 };
 
-// These repeat what was subscribed to.
+// These requests end the subscriptions. The caller passes the same record as to the request that subscribed.
 struct CDetachParkingSpaceData : Acknowledged<"trafficSnap.detachParkingSpaceData", NET_IN_ATTACH_PARKINGSPACE_DATA> {};
 struct CDetachLanesState : Acknowledged<"trafficSnap.detachLanesState", NET_IN_ATTACH_LANES_STATE> {};
 struct CDetachCarPassInfo : Acknowledged<"trafficSnap.detachCarPassInfo", NET_IN_ATTACH_CAR_PASS_INFO> {

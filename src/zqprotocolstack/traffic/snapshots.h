@@ -1,4 +1,4 @@
-// The snapshot service of a traffic or parking camera: its object, the cars at the junction, its lanes and lights.
+// The snapshot service of a traffic or parking camera: creating its object, the cars at the junction, lanes and lights.
 #pragma once
 #include "zqprotocolstack/records/traffic_car.h"
 #include "zqprotocolstack/request.h"
@@ -47,7 +47,8 @@ struct NET_TRAFFICSNAP_LANES_STATE_INFO {
 static_assert(sizeof(NET_TRAFFICSNAP_LANES_STATE_INFO) == 2076);
 bool Map(Fields f, NET_TRAFFICSNAP_LANES_STATE_INFO& r);
 
-// The object of a channel, which all other requests of the service name.
+// Creates the object of a channel on the device. All other requests of the service need its number in their
+// RequestInfo. The caller must set the channel, m_stuIn.value: while it is -1, nothing is sent.
 struct CReqTrafficSnapInstanceNew : Instance<"trafficSnap.factory.instance", One<"channel">> {
   CReqTrafficSnapInstanceNew() { m_stuIn.value = -1; }
 
@@ -55,7 +56,9 @@ struct CReqTrafficSnapInstanceNew : Instance<"trafficSnap.factory.instance", One
   bool PacketParams(Json::Value& root) override { return m_stuIn.value >= 0 && Instance::PacketParams(root); }
 };
 struct CReqTrafficSnapDestroyNew : Order<"trafficSnap.destroy"> {};
-struct CReqTrafficSnapInstance  // the same two, which tell the device's own error whenever they fail
+// CReqTrafficSnapInstance and CReqTrafficSnapDestroy send the same requests as CReqTrafficSnapInstanceNew and
+// CReqTrafficSnapDestroyNew. But if a reply isn't a success, they return the device's error code.
+struct CReqTrafficSnapInstance
     : Instance<"trafficSnap.factory.instance", One<"channel", uint32_t>, Envelope::WithoutObject> {};
 struct CReqTrafficSnapDestroy : Acknowledged<"trafficSnap.destroy"> {};
 

@@ -1,4 +1,4 @@
-// The vehicles that a device counts, and the car at a filling station's pump.
+// How many vehicles a device counted, and the car at the pump of a filling station.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"
@@ -8,7 +8,7 @@ namespace Quorin {
 
 struct NET_IN_VEHICLE_FLOW_STAT_GET_GAS_STATION_CAR {
   uint32_t dwSize, Reserved, RequestTime;
-  int32_t OperationType;  // one less than what is sent
+  int32_t OperationType;  // written as this number plus 1
   uint32_t OilgunIndex;
   int32_t ReturnType;
 };
@@ -16,7 +16,7 @@ static_assert(sizeof(NET_IN_VEHICLE_FLOW_STAT_GET_GAS_STATION_CAR) == 24);
 void Map(Fields f, NET_IN_VEHICLE_FLOW_STAT_GET_GAS_STATION_CAR& r);
 struct NET_OUT_VEHICLE_FLOW_STAT_GET_GAS_STATION_CAR {
   uint32_t dwSize;
-  int32_t RespondCode;  // 0 to 8, or -1
+  int32_t RespondCode;  // 0 to 8; -1 unknown
   char Plate[64];
   struct {
     uint32_t Offset, Length;
@@ -72,7 +72,7 @@ struct NET_VEHICLE_FLOW_STAT_INFO {
 static_assert(sizeof(NET_VEHICLE_FLOW_STAT_INFO) == 1072);
 struct NET_OUT_VEHICLE_FLOW_STAT_DO_FIND {
   uint32_t dwSize, Found, InfoMax, InfoNum;
-  NET_VEHICLE_FLOW_STAT_INFO* Info;  // the caller's
+  NET_VEHICLE_FLOW_STAT_INFO* Info;  // the caller's array, with `InfoMax` elements
 };
 static_assert(sizeof(NET_OUT_VEHICLE_FLOW_STAT_DO_FIND) == 24);
 void Map(Fields f, NET_OUT_VEHICLE_FLOW_STAT_DO_FIND& r);

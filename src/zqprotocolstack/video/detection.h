@@ -1,4 +1,5 @@
-// What a device hears and what moves in its pictures: abilities, and data as it comes.
+// Detection of sounds and of motion: what a device supports, and subscriptions to the volume of the sound and to the
+// regions of the picture where something moves.
 #pragma once
 #include "zqprotocolstack/request.h"
 

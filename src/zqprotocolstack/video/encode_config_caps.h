@@ -1,4 +1,4 @@
-// What the streams of a video channel can be encoded to.
+// Asks how the streams of a video channel can be encoded: compressions, resolutions, frame rates and bit rates.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -7,8 +7,8 @@ namespace Quorin {
 struct NET_IN_ENCODE_GET_CONFIG_CAPS {
   uint32_t dwSize;
   int32_t nChannel;
-  int32_t emStream;       // 0 main, 1 to 3 extra, 4 snapshot; any other is not sent
-  const char* pszConfig;  // the text of a configuration to start from, or null
+  int32_t emStream;       // 0 main, 1 to 3 extra, 4 snapshot; any other value is not sent
+  const char* pszConfig;  // JSON text of the configuration to start from, or null
 };
 static_assert(sizeof(NET_IN_ENCODE_GET_CONFIG_CAPS) == 24);
 void Map(Fields f, NET_IN_ENCODE_GET_CONFIG_CAPS& r);
@@ -16,26 +16,28 @@ void Map(Fields f, NET_IN_ENCODE_GET_CONFIG_CAPS& r);
 struct NET_ENCODE_RESOLUTION {
   int16_t nWidth, nHeight;
 };
-struct NET_ENCODE_RESOLUTION_LIMIT {  // two that depend on each other, of ExactResolutionFromName; -1 for none
+// Two resolutions of which one limits the other: codes from ExactResolutionFromName, or -1.
+struct NET_ENCODE_RESOLUTION_LIMIT {
   int32_t emResolution1, emResolution2;
   uint8_t byReserved[1024];
 };
 static_assert(sizeof(NET_ENCODE_RESOLUTION_LIMIT) == 1032);
 
-// The video compressions: MPEG4, MS-MPEG4, MPEG2, MPEG1, H.263, MJPG, FCC-MPEG4, H.264, H.265, SVAC.
+// The code of a video compression, from VideoCompressionNames, is the number of its bit in dwVideoCompressionMask and
+// its index in stuIndividualResolution.
 struct NET_ENCODE_FORMAT_CAPS {
   uint32_t dwSize;
-  int32_t emAudioCompression[64], nAudioCompressionNum;  // some of TalkAudioCompressionNames
-  uint32_t dwVideoCompressionMask;                       // a bit each
+  int32_t emAudioCompression[64], nAudioCompressionNum;  // codes of TalkAudioCompressionNames
+  uint32_t dwVideoCompressionMask;                       // a bit for each code of VideoCompressionNames
   NET_ENCODE_RESOLUTION stuResolution[64];
   int32_t nResolutionFPSMax[64];
   int32_t nResolutionNum;
-  int32_t nBitRateOptions[2];  // the most, then the least
+  int32_t nBitRateOptions[2];  // maximum, minimum
   uint8_t byH264Profile[4];    // 1 baseline, 2 main, 3 extended, 4 high
   int32_t nH264ProfileNum;
-  int32_t nCifPFrameSize[2];                              // the most, then the least
-  int32_t nFPSMax;                                        // 0 when each resolution has its own
-  NET_ENCODE_RESOLUTION stuIndividualResolution[16][64];  // of each video compression
+  int32_t nCifPFrameSize[2];  // maximum, minimum
+  int32_t nFPSMax;            // 0 if each resolution has its own maximum in nResolutionFPSMax
+  NET_ENCODE_RESOLUTION stuIndividualResolution[16][64];  // the resolutions for each video compression
   Bool bIndividualResolution;
   int32_t nIndividualResolutionNum[16];
   int32_t nResolutionLimitNum, nResolutionLimitExNum;

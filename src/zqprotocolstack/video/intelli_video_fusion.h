@@ -1,4 +1,4 @@
-// Cameras that see infrared and visible light: where a point of one picture lies in the other.
+// Cameras with an infrared and a visible picture: converts a point of one picture to the same point in the other.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -11,7 +11,6 @@ struct NET_IN_VIDEO_FUSION_CONVERT_POINT {
 void Map(Fields f, NET_IN_VIDEO_FUSION_CONVERT_POINT& r);
 using NET_OUT_VIDEO_FUSION_CONVERT_POINT = NET_IN_VIDEO_FUSION_CONVERT_POINT;
 
-// From the infrared picture to the visible one, and back.
 struct CIntelliVideoFusionConvertPointIr2Vis
     : Request<"IntelliVideoFusion.convertPointIr2Vis", One<"IrInPoint", NET_IN_VIDEO_FUSION_CONVERT_POINT>,
               One<"VisOutPoint", NET_OUT_VIDEO_FUSION_CONVERT_POINT>> {};

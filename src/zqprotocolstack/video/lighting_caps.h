@@ -1,4 +1,4 @@
-// What the lights of a camera can do.
+// The capabilities of a camera's lights, and of its defogging.
 #pragma once
 #include "Mapping/fields.h"
 
@@ -8,14 +8,14 @@ inline constexpr Names LightTypeNames = ",InfraredLight,WhiteLight,LaserLight,AI
 inline constexpr Names LightModeNames =
     ",Manual,ZoomPrio,Timing,Auto,Off,ExclusiveManual,SmartLight,Linking,DuskToDawn";
 
-struct LightModesComplex {  // of LightModeNames
+struct LightModesComplex {  // codes of LightModeNames
   int32_t InfraredLight[3], InfraredLightNum;
   int32_t WhiteLight[3], WhiteLightNum;
   int32_t LaserLight[3], LaserLightNum;
   int32_t AIMixLight[8], AIMixLightNum;
   uint8_t Reserved[92];
 };
-struct LightTypeDetail {  // of LightTypeNames
+struct LightTypeDetail {  // codes of LightTypeNames
   int32_t NearLight[4], NearLightNum;
   int32_t MiddleLight[4], MiddleLightNum;
   int32_t FarLight[4], FarLightNum;
@@ -24,10 +24,10 @@ struct LightTypeDetail {  // of LightTypeNames
 struct LightLinking {
   Bool Support;
   int32_t SupportEvents[10], SupportEventsNum;                // 1 motion, 2 mask, 3 alarm, 4 all
-  int32_t SupportIntelliScence[40], SupportIntelliScenceNum;  // as in RuleClassNames
+  int32_t SupportIntelliScence[40], SupportIntelliScenceNum;  // codes of RuleClassNames
   uint8_t Reserved1[128];
-  int32_t LightType[3], LightTypeNum;              // of LightTypeNames
-  int32_t FilckerIntevalTime[2], FilckerTimes[2];  // least and most
+  int32_t LightType[3], LightTypeNum;              // codes of LightTypeNames
+  int32_t FilckerIntevalTime[2], FilckerTimes[2];  // minimum, maximum
   uint8_t Reserved2[128];
 };
 static_assert(sizeof(LightLinking) == 500);
@@ -43,7 +43,7 @@ struct LightOverExposure {
 };
 struct LightBrightnessLimit {
   Bool Support;
-  int32_t LightType[10];                                      // of LightTypeNames
+  int32_t LightType[10];                                      // codes of LightTypeNames
   int32_t WhiteLight[10], InfraredLight[10], LaserLight[10];  // 1 manual, 2 automatic, 3 off
   uint8_t Reserved[124];
 };
@@ -51,11 +51,11 @@ struct LightBrightnessLimit {
 struct NET_VIDEOIN_LIGHTING_CONTROL_CAPS {
   uint32_t dwSize;
   Bool Support;
-  int32_t ConfigVersion;                             // 1, 2, or 0 for any other
-  int32_t LightType;                                 // one more than the number sent, 0 for any above 2
-  int32_t LightTypeComplex[3], LightTypeComplexNum;  // of LightTypeNames
+  int32_t ConfigVersion;                             // 1 or 2, 0 unknown
+  int32_t LightType;                                 // the number in the JSON plus 1, from 1 to 3; 0 unknown
+  int32_t LightTypeComplex[3], LightTypeComplexNum;  // codes of LightTypeNames
   int32_t NearLightNumber, MiddleLightNumber, FarLightNumber;
-  int32_t DefaultMode, Modes[20], ModesNum;  // of LightModeNames
+  int32_t DefaultMode, Modes[20], ModesNum;  // codes of LightModeNames
   LightModesComplex ModesComplex;
   LightTypeDetail LightTypeComplexDetail;
   LightLinking FilckerLighting, KeepLighting;
@@ -86,7 +86,7 @@ struct NET_VIDEOIN_LIGHTING_MIX_CAPS {
   uint32_t dwSize;
   Bool Support;
   int32_t LightingSchemeNum, LightingScheme[8];  // 1 mixed, 2 white, 3 normal, 4 infrared, 5 AI, 6 off
-  int32_t AIMixLightSwitchDelayRange[2];         // least and most
+  int32_t AIMixLightSwitchDelayRange[2];         // minimum, maximum
 };
 static_assert(sizeof(NET_VIDEOIN_LIGHTING_MIX_CAPS) == 52);
 void Map(Fields f, NET_VIDEOIN_LIGHTING_MIX_CAPS& r);

@@ -1,4 +1,4 @@
-// Lets a device push live pictures to an address.
+// Makes a device push a live stream to an address.
 #pragma once
 #include "zqprotocolstack/video/record_stream.h"
 
@@ -32,7 +32,7 @@ bool Map(Fields f, NET_OUT_LIVESTREAM_QUERY& r);
 template <Key method, class In, class Out = NoRecord> class LiveStreamRequest
     : public ToMediaService<Request<method, In, Out>> {
  public:
-  int32_t m_nDeviceError = 0;  // the device's own code of the last refusal
+  int32_t m_nDeviceError = 0;  // the device's error code of the last refusal
 
  protected:
   bool ParseResult(const Json::Value& root) override;

@@ -1,4 +1,4 @@
-// Texts that a device shows over its video for a while, and which titles it can show.
+// Shows a text over the video for some time, and asks which titles a device can show.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -22,7 +22,7 @@ static_assert(sizeof(NET_IN_GET_OSD_CAPS) == 16);
 void Map(Fields f, NET_IN_GET_OSD_CAPS& r);
 struct NET_OSD_CAPS_INFO {
   int32_t Channel;
-  Bool SupportChannelTitle, SupportTimeTitle, SupportCustomTitle;  // on unless the device says no
+  Bool SupportChannelTitle, SupportTimeTitle, SupportCustomTitle;  // true if missing
   char SupportTimeTitleFormat[16][16];
   int32_t SupportTimeTitleFormatNum;
   int32_t FontSizeRangeNum;
@@ -30,7 +30,7 @@ struct NET_OSD_CAPS_INFO {
   struct {
     Bool Support;
     int32_t WebExtensionTitleLine;
-    Bool SupportFontSizeAlone, SupportFontColorAlone;  // for each title
+    Bool SupportFontSizeAlone, SupportFontColorAlone;  // separately for each title
   } UserDefinedTitle;
   uint8_t Reserved1[1024];
   Bool SupportFontSizeSetting, SupportFontColourSetting;
@@ -40,7 +40,7 @@ static_assert(sizeof(NET_OSD_CAPS_INFO) == 2416);
 struct NET_OUT_GET_OSD_CAPS {
   uint32_t dwSize;
   int32_t capacity;
-  NET_OSD_CAPS_INFO* caps;  // the caller's
+  NET_OSD_CAPS_INFO* caps;  // the caller's array, with `capacity` elements
   int32_t capsNum;
 };
 static_assert(sizeof(NET_OUT_GET_OSD_CAPS) == 24);

@@ -1,4 +1,4 @@
-// Joining the pictures of neighbouring cameras into one, and the points that both of them see.
+// Joins the pictures of neighbouring cameras into one, by means of points that are in both pictures.
 #pragma once
 #include "Mapping/points.h"
 #include "zqprotocolstack/request.h"
@@ -27,7 +27,7 @@ struct NET_VIDEO_JOIN_POINT_GROUP {
 static_assert(sizeof(NET_VIDEO_JOIN_POINT_GROUP) == 1040);
 struct NET_VIDEO_JOIN_CALIBRATE_INFO {
   uint32_t dwSize;
-  int32_t mode;  // 1 the device finds the points, 2 they are these
+  int32_t mode;  // 1 the device finds the points itself, 2 pointGroups has the points
   uint32_t pointGroupNum;
   NET_VIDEO_JOIN_POINT_GROUP pointGroups[32];
 };

@@ -1,4 +1,4 @@
-// Areas that a channel hides in its picture, for requests that applications make up themselves.
+// Areas that a channel hides in its picture. These records are for requests that applications write themselves.
 #pragma once
 #include "Mapping/fields.h"
 #include "Mapping/points.h"

@@ -1,4 +1,4 @@
-// Playing recordings over a connection of their own.
+// Plays recordings, which the device sends over a separate connection.
 #pragma once
 #include <string>
 
@@ -7,7 +7,7 @@
 
 namespace Quorin {
 
-void NameMediaService(Json::Value& root);  // which the device hands the request to
+void NameMediaService(Json::Value& root);  // names the service to which the device forwards the request
 template <class Base> class ToMediaService : public Base {
  protected:
   bool PacketParams(Json::Value& root) override {
@@ -20,17 +20,17 @@ struct NET_IN_RECORDSTREAM_PLAY {
   int32_t Channel;
   DateTime StartTime, EndTime;
   int32_t Direction, Reserved;
-  int32_t StreamType;  // 1 the main one, 2 and more the extra ones
-  int32_t Flag[128];   // of RecordFlagNames
+  int32_t StreamType;  // 1 main, 2 and more extra streams
+  int32_t Flag[128];   // codes of RecordFlagNames
   CountOrNone FlagNum;
-  int32_t Event[256];  // 1 any, or types of events
+  int32_t Event[256];  // 1 any event, or codes of event types
   CountOrNone EventNum;
   int32_t PlayFramerate;
 };
 static_assert(sizeof(NET_IN_RECORDSTREAM_PLAY) == 403 * 4);
 void Map(Fields f, NET_IN_RECORDSTREAM_PLAY& r);
 struct NET_OUT_RECORDSTREAM_PLAY {
-  char SSID[64];  // names the playback
+  char SSID[64];  // the identifier of the playback
   char ServerIP[128];
   int32_t ServerPort;
   uint32_t DataSize;
@@ -40,7 +40,7 @@ void Map(Fields f, NET_OUT_RECORDSTREAM_PLAY& r);
 class CReqRecordStreamPlay
     : public ToMediaService<NeedsNoResult<"RecordStream.play", NET_IN_RECORDSTREAM_PLAY, NET_OUT_RECORDSTREAM_PLAY>> {
  public:
-  // What stands in for an address or a port that the device leaves open.
+  // Set the address and the port that replace 0.0.0.0 and port 0 in the device's reply.
   void SetDefaultServerIP(const char* address) { m_strServerIP = address ? address : ""; }
   void SetDefaultServerPort(int32_t port) { m_nServerPort = port; }
 

@@ -1,4 +1,4 @@
-// Pushing live and recorded streams to an RTMP server.
+// Makes a device push live and recorded streams to an RTMP server.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -6,11 +6,11 @@ namespace Quorin {
 
 struct NET_IN_RTMPMANAGER_ADD {
   uint32_t dwSize;
-  int32_t Type;  // -1: not given, as both stream types
-  int32_t LiveChannel, LiveStreamType;
+  int32_t Type;                         // -1 is not sent
+  int32_t LiveChannel, LiveStreamType;  // LiveStreamType: -1 is not sent
   uint8_t Reserved1[1024];
   char FilePath[260], StartTime[20], EndTime[20];
-  int32_t RecordChannel, RecordStreamType;
+  int32_t RecordChannel, RecordStreamType;  // RecordStreamType: -1 is not sent
   uint8_t Reserved2[1024];
   char Url[512];
 };
@@ -19,14 +19,14 @@ void Map(Fields f, NET_IN_RTMPMANAGER_ADD& r);
 struct RtmpAddOutput {
   uint32_t dwSize;
   uint32_t PushId;
-  int32_t ErrCode;  // 0 to 5, or -1
+  int32_t ErrCode;  // 0 to 5, -1 unknown
 };
 void Map(Fields f, RtmpAddOutput& r);
 struct ReqRTMPManagerAdd : ReadsRefusals<"RTMPManager.add", NET_IN_RTMPMANAGER_ADD, RtmpAddOutput> {};
 
 struct RtmpOutput {
   uint32_t dwSize;
-  int32_t ErrCode;  // 1 to 3, or 0
+  int32_t ErrCode;  // 1 to 3, 0 for any other value
 };
 void Map(Fields f, RtmpOutput& r);
 using RtmpPushId = One<"PushId", uint32_t>;
@@ -52,8 +52,8 @@ struct ReqRTMPManagerGetCaps : NeedsNoResult<"RTMPManager.getCaps", NoRecord, Rt
 
 struct NET_RTMP_PUSH_INFO {
   uint32_t PushId;
-  int32_t Type;    // 0 or 1, or -1
-  int32_t Status;  // 0 to 4, or -1
+  int32_t Type;    // 0 or 1, -1 unknown
+  int32_t Status;  // 0 to 4, -1 unknown
   uint8_t Reserved[1028];
 };
 struct NET_OUT_RTMPMANAGER_GETPUSHINFOS {
@@ -67,7 +67,7 @@ struct ReqRTMPManagerGetPushInfos : Request<"RTMPManager.getPushInfos", NoRecord
 
 struct NET_RTMP_STATUS_INFO {
   uint32_t SID, PushId;
-  int32_t Status, ErrCode;  // as above
+  int32_t Status, ErrCode;  // Status: 0 to 4, -1 unknown; ErrCode: 1 to 3, 0 for any other value
   uint8_t Reserved[1280];
 };
 void Map(Fields f, NET_RTMP_STATUS_INFO& r);

@@ -21,7 +21,7 @@ static void Map(Fields f, NET_SCENICSPOT_POINT_INFO& r) {
   f("Enable", r.Enable);
   f("TitleAttribute", r.TitleAttribute);
   if (f.writing()) f.all("Position", r.Position);
-  if (f.reading())  // a device calls it so, and has its own order
+  if (f.reading())  // devices misspell the name, and send the numbers in another order
     for (int i = 0; i < 3; ++i) r.Position[(3 - i) % 3] = f["Postion"][i].asInt();
   f.all("Point", r.Point);
   f("TitleName", r.TitleName);

@@ -1,5 +1,5 @@
-// Small services of cameras and video inputs: what a panoramic camera records, where its streams are, single pictures,
-// and the timing of the signals that come in.
+// Small services of cameras and video inputs: RTSP addresses, the mode of a panoramic camera, snapshots, and the timing
+// of input signals.
 #pragma once
 #include "Mapping/points.h"
 #include "Mapping/times.h"
@@ -29,7 +29,7 @@ struct MediaModeInput {
 void Map(Fields f, MediaModeInput& r);
 struct ReqSetOrvanta360MediaMode : Order<"Orvanta360.setMediaMode", MediaModeInput> {};
 
-// Which of the small pictures in a composite one is at this point.
+// Asks which of the small pictures in a composite picture is at a point.
 struct PreviewChannelInput {
   uint32_t dwSize;
   int32_t Channel;
@@ -42,7 +42,7 @@ struct CReqGetPreviewSmallChannelByPoint
 struct SnapshotInput {
   uint32_t dwSize;
   uint32_t Channel;
-  int32_t StreamType;  // 1 the extra stream, any other the main one
+  int32_t StreamType;  // 1 extra stream; any other value: main stream
   int32_t Reserved;
   DateTime Time;
 };
@@ -53,7 +53,7 @@ struct CReqVideoSnapshotGetPic : Order<"VideoSnapshot.getPic", SnapshotInput> {}
 struct SrcCollectionInfo {
   uint32_t Width, Height, Fps, Scanformat, Lock;
   int32_t PixelClock;
-  int32_t Htotal, Hactive, Hfp, Hsw, Hbp;  // all, shown, front porch, pulse, back porch
+  int32_t Htotal, Hactive, Hfp, Hsw, Hbp;  // total, visible, front porch, sync width, back porch
   int32_t Vtotal, Vactive, Vfp, Vsw, Vbp;
   int32_t Hspol, Vspol;
   uint32_t CropWidth, CropHeight;
@@ -62,7 +62,7 @@ struct SrcCollectionInfo {
   uint8_t Reserved[1020];
 };
 void Map(Fields f, SrcCollectionInfo& r);
-struct CReqAttachSrcCollectionInfo  // takes notifications of any name
+struct CReqAttachSrcCollectionInfo  // accepts notifications of any name
     : Attach<"VideoInputManager.attachSrcCollectionInfo", "", List<"Info", SrcCollectionInfo>, One<"Channel">> {};
 struct CReqDetachSrcCollectionInfo : Detach<"VideoInputManager.detachSrcCollectionInfo"> {};
 

@@ -1,4 +1,4 @@
-// Streams that a device encodes anew and offers as virtual channels.
+// Streams that a device transcodes and offers as virtual channels.
 #pragma once
 #include "Mapping/fields.h"
 #include "zqprotocolstack/request.h"
@@ -23,7 +23,7 @@ void Map(Fields f, NET_OUT_TRANSCODE_GET_CAPS& r);
 
 struct NET_TRANSCODE_CHANNEL_STATUS {
   uint32_t Channel;
-  int32_t Status;  // 0 to 255, -1 for none
+  int32_t Status;  // 0 to 255, -1 unknown
   uint8_t Reserved[1024];
 };
 void Map(Fields f, NET_TRANSCODE_CHANNEL_STATUS& r);
@@ -48,18 +48,18 @@ struct CReqAttachVirtualChannelStatus
 struct CReqDetachVirtualChannelStatus : Detach<"TransCode.detachChannelStatus"> {};
 struct CReqSetTransCodeOSD : Request<"TransCode.setOSD", NET_IN_TRANSCODE_SET_OSD> {};
 
-// ---- for requests that applications make up themselves ----
+// ---- records for further requests, which applications write themselves ----
 
 inline constexpr Names TranscodeProtocolNames =
     ",Tarvo2,Tarvo3,Onvif,General,GB28181,EHome,HIKVISION,BSCP,Private,Rtsp,HBGK,LUAN,Tiandy,ZHSY,XunMei";
 
 struct TranscodeVideoSource {
-  int32_t ProtocolType;  // of TranscodeProtocolNames
+  int32_t ProtocolType;  // code of TranscodeProtocolNames
   char Address[64];
   int32_t Port;
   char UserName[128], Password[128];
   int32_t Channel;
-  char URL[768];  // is sent for "General"
+  char URL[768];  // only sent for the protocol "General"
 };
 static_assert(sizeof(TranscodeVideoSource) == 1100);
 struct TranscodeVideoFormat {
@@ -78,7 +78,7 @@ inline constexpr Names TranscodeAudioNames =
     ",G.711A,PCM,G.711Mu,AMR,AAC,G.726,G.729,ADPCM,MPEG2,MPEG2-Layer2,OGG,MP3,G.722.1";
 
 struct TranscodeAudioFormat {
-  int32_t Compression;  // of TranscodeAudioNames
+  int32_t Compression;  // code of TranscodeAudioNames
   uint32_t Frequency;
   uint8_t Reserved[512];
 };
@@ -111,7 +111,7 @@ struct NET_IN_TRANSCODE_VIRTUAL_CHANNEL {
   TranscodePolicy Policy;
   uint32_t SnapWidth, SnapHeight;
   uint8_t Reserved[128];
-  TranscodeTextWatermark Watermark[4];  // all are sent
+  TranscodeTextWatermark Watermark[4];  // all four are sent
   TranscodeImageWatermark ImageWaterMark[4];
   int32_t ImageWaterMarkNum;
 };
@@ -135,13 +135,13 @@ void Map(Fields f, NET_TRANSCODE_CHANNEL_NUM& r);
 struct NET_TRANSCODE_COMPRESS_STATUS {
   uint32_t Channel, RemoteChannel;
   char IPAddr[64];
-  int32_t Protocol;  // as ProtocolType above
+  int32_t Protocol;  // code of TranscodeProtocolNames
   uint32_t Port;
-  int32_t TradeType;             // 0 to 8, -1 for any other
-  int32_t RemoteCompressStatus;  // 0 to 5, 255, -1 for any other
-  int32_t OriginResolution;      // of ResolutionNameToCode
+  int32_t TradeType;             // 0 to 8, -1 unknown
+  int32_t RemoteCompressStatus;  // 0 to 5 or 255, -1 unknown
+  int32_t OriginResolution;      // code of ResolutionNameToCode
   uint32_t OriginBitrate, CompressBitrate;
-  int32_t CompressResolution;  // likewise
+  int32_t CompressResolution;  // code of ResolutionNameToCode
   int64_t StartStreamTime;
   char OriginCompressionType[32], CompressCompressionType[32];
   uint8_t Reserved[952];

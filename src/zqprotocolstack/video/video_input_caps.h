@@ -1,4 +1,4 @@
-// What a video input can do: a general record, and sets of capabilities that are asked for by name.
+// The capabilities of a video input: a general record, and further records that are requested by name.
 #pragma once
 #include "Mapping/points.h"
 #include "zqprotocolstack/request.h"
@@ -11,16 +11,16 @@ struct VideoInSubArea {
   Rect64 Rect;
 };
 struct NET_VIDEOIN_CAPS_INFO {
-  uint32_t dwSize;      // 0 until there is a reply
-  uint32_t SignalType;  // a bit each: CVBS, SDI, VGA, DVI, HDMI, YPbPr, SFP, KRELT, dual link
+  uint32_t dwSize;      // 0 until the first reply
+  uint32_t SignalType;  // bits 0 to 8: CVBS, SDI, VGA, DVI, HDMI, YPbPr, SFP, KRELT, dual link
   int32_t AutofocusPeak, ElectricFocus, SyncFocus, SetColor, Gain, Phase;
   int32_t SubAreasNum;
   uint32_t Reserved;
-  VideoInSubArea SubAreas[16];  // of 8192 by 8192; the whole picture when the device tells none
+  VideoInSubArea SubAreas[16];  // coordinates from 0 to 8191; the whole picture if missing
 };
 static_assert(sizeof(NET_VIDEOIN_CAPS_INFO) == 552);
 void Map(Fields f, NET_VIDEOIN_CAPS_INFO& r);
-struct NET_OUT_GET_VIDEOIN_CAPS {  // as applications pass them on to their callers, by CopyVersion
+struct NET_OUT_GET_VIDEOIN_CAPS {  // for applications that copy the capabilities to their own callers with CopyVersion
   uint32_t dwSize, Reserved;
   NET_VIDEOIN_CAPS_INFO caps;
 };
@@ -28,8 +28,8 @@ struct NET_OUT_GET_VIDEOIN_CAPS {  // as applications pass them on to their call
 struct NET_VIDEOIN_FISHEYE_CAPS {
   uint32_t dwSize;
   int32_t MountModeNum, MountMode[4];           // 1 ceiling, 2 wall, 3 floor
-  int32_t CalibrateModeNum, CalibrateMode[16];  // of FishEyeModeNames
-  int32_t EPtzCmdNum, EPtzCmd[64];              // of FishEyeEPtzNames
+  int32_t CalibrateModeNum, CalibrateMode[16];  // codes of FishEyeModeNames
+  int32_t EPtzCmdNum, EPtzCmd[64];              // codes of FishEyeEPtzNames
   int32_t Type;                                 // 1 chip, 2 plug-in, 3 both
 };
 static_assert(sizeof(NET_VIDEOIN_FISHEYE_CAPS) == 356);
@@ -69,7 +69,7 @@ struct NET_VIDEOIN_MODE_CAPS {
 static_assert(sizeof(NET_VIDEOIN_MODE_CAPS) == 8);
 void Map(Fields f, NET_VIDEOIN_MODE_CAPS& r);
 
-struct VideoInCaps {  // each set called as the device calls it
+struct VideoInCaps {  // the members have the names that devices use
   NET_VIDEOIN_FISHEYE_CAPS VideoInFishEye;
   NET_VIDEOIN_IMAGE_CONTROL_CAPS VideoImageControl;
   NET_VIDEOIN_EXPOSURE_CAPS VideoInExposure;
@@ -98,7 +98,7 @@ struct CReqDevVideoInGetCaps : Request<"devVideoInput.getCaps", NoRecord, NET_VI
 class CReqDevVideoInGetCapsEx : public Request<"devVideoInput.getCapsEx", VideoInCapsName> {
  public:
   CReqDevVideoInGetCapsEx();
-  void* GetCapsStruct();  // the set that was asked for, null for a name that is none
+  void* GetCapsStruct();  // the record that was requested, or null if m_stuIn.Name is unknown
   VideoInCaps m_stuCaps = {};
 
  protected:

@@ -1,11 +1,11 @@
-// The video outputs of a device: what they can do, and how their picture is.
+// Requests to the video outputs of a device: their capabilities, colours, margins, size and modes.
 #pragma once
 #include "zqprotocolstack/request.h"
 
 namespace Quorin {
 
 struct NET_VIDEO_OUTPUT_CAPS {
-  uint32_t dwSize;  // 0 until they were told
+  uint32_t dwSize;  // 0 until a reply had capabilities
   Bool bSetColor, bSetMargin;
   int32_t nLayers;
   Bool bPowerMode, bSplitMode;
@@ -18,7 +18,7 @@ static_assert(sizeof(NET_VIDEO_OUTPUT_CAPS) == 40);
 void Map(Fields f, NET_VIDEO_OUTPUT_CAPS& r);
 
 struct VideoOutputAdapter {
-  int32_t emAdapter;  // 0 automatic, 1 VGA, 2 TV, 3 DVI, -1 not told
+  int32_t emAdapter;  // 0 automatic, 1 VGA, 2 TV, 3 DVI, -1 unknown
 };
 void Map(Fields f, VideoOutputAdapter& r);
 
@@ -67,7 +67,7 @@ struct CReqVideoOutputGetCaps
   CReqVideoOutputGetCaps() { m_stuOut.dwSize = 0; }
 };
 
-// Reads the kind of adapter, or sets it.
+// Asks for the type of the adapter, or sets it.
 class CReqVideoOutputAdapter
     : public Request<"devVideoOutput.setAdapter", VideoOutputAdapter, VideoOutputAdapter, Envelope::WithObject> {
  public:

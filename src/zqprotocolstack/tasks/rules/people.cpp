@@ -92,8 +92,8 @@ extern const Rows<RuleType> TaskPeopleRules = {
     {526, TypeOf<NET_MAN_NUM_DETECTION_RULE_INFO>},      {535, TypeOf<NET_FACE_ANALYSIS_RULE_INFO>},
     {567, TypeOf<NET_STEREO_FIGHT_DETECTION_RULE_INFO>}, {569, TypeOf<NET_PERSON_BEHAVIOUR_RULE_INFO>},  // falls
     {571, TypeOf<NET_BANNER_DETECTION_RULE_INFO>},       {579, TypeOf<NET_FACE_ATTRIBUTE_RULE_INFO>},
-    {580, TypeOf<NET_FACE_COMPARE_RULE_INFO>},           {602, TypeOf<NET_PERSON_BEHAVIOUR_RULE_INFO>},  // telephones
-    {603, TypeOf<NET_PERSON_BEHAVIOUR_RULE_INFO>},                                                       // smokes
+    {580, TypeOf<NET_FACE_COMPARE_RULE_INFO>},           {602, TypeOf<NET_PERSON_BEHAVIOUR_RULE_INFO>},  // phone calls
+    {603, TypeOf<NET_PERSON_BEHAVIOUR_RULE_INFO>},                                                       // smoking
     {630, TypeOf<NET_FEATURE_ABSTRACT_RULE_INFO>},       {670, TypeOf<NET_SLEEP_DETECT_RULE_INFO>},
     {1092, TypeOf<NET_REGION_NUM_STAT_RULE_INFO>},
 };

@@ -1,4 +1,4 @@
-// People: faces, movements, crowds, duty.
+// Rules of analysis tasks about people: faces, movements, crowds, duty.
 #pragma once
 #include "config/rules/people/faces.h"
 #include "zqprotocolstack/tasks/rules/rule.h"
@@ -64,13 +64,13 @@ struct NET_LINK_GROUP_INFO {
   char Color[32];
   Bool ShowTitle, ShowPlate;
   RuleAlarmLinkage EventHandler;
-  int32_t CutoutPolicy;  // one more than the number sent, and only rules about clothes send it
+  int32_t CutoutPolicy;  // the number in the JSON plus 1; 0 is not sent. Only rules about work clothes send it
   uint8_t Reserved2[508];
 };
 static_assert(sizeof(NET_LINK_GROUP_INFO) == 337824);
 void Map(Fields f, NET_LINK_GROUP_INFO& r);
 
-struct NET_STRANGER_MODE_INFO {  // for faces of no group
+struct NET_STRANGER_MODE_INFO {  // for faces that belong to no group
   Bool Enable;
   char Color[8];
   Bool ShowTitle, ShowPlate;
@@ -87,8 +87,8 @@ struct NET_FACE_ANALYSIS_RULE_INFO : TaskRuleRegion<RegionPoint> {
   NET_SIZE_FILTER_INFO SizeFilter;
   Bool FeatureEnable;
   CountOrNone FeatureListNum;
-  int32_t FeatureList[32];  // of FaceFeatureNames
-  Bool FeatureFilter;       // only beside FeatureEnable
+  int32_t FeatureList[32];  // codes of FaceFeatureNames
+  Bool FeatureFilter;       // takes effect only if FeatureEnable is set
   int32_t MinQuality;
   struct FaceBeautification FaceBeautification;
 };
@@ -98,7 +98,7 @@ struct NET_STEREO_FIGHT_DETECTION_RULE_INFO : BehaviourRegion {
   int32_t ActionType;  // 1 drastic motion, 2 a single fight, 3 a brawl
 };
 
-struct NET_PERSON_BEHAVIOUR_RULE_INFO {  // also "StereoFallDetection", "PhoneCallDetect", "SmokingDetect"
+struct NET_PERSON_BEHAVIOUR_RULE_INFO {  // for "StereoFallDetection", "PhoneCallDetect", "SmokingDetect"
   uint32_t MinDuration;
   int32_t DetectRegionNum;
   RegionPoint DetectRegion[20];

@@ -1,4 +1,4 @@
-// Streets, shops, banks, stations, waters and farms.
+// Rules of analysis tasks about streets, shops, banks, stations, waters and farms.
 #pragma once
 #include "zqprotocolstack/tasks/rules/rule.h"
 
@@ -41,11 +41,11 @@ struct NET_WATER_LEVEL_DETECTION_RULE_INFO {
 
 struct NET_XRAY_DETECTION_BY_OBJECT_RULE_INFO : TaskRuleRegion<RegionPoint> {
   uint32_t Sensitivity;
-  int32_t Direction;  // 1 or 2, one more than the number sent
-  int32_t Scheme;     // 1 to 13, likewise
+  int32_t Direction;  // the number in the JSON plus 1; only 1 and 2 are sent
+  int32_t Scheme;     // the number in the JSON plus 1, from 1 to 13; any other is sent as 0
   uint32_t ObjectsNum;
   struct Object {
-    int32_t Name;  // of XRayObjectTypeNames
+    int32_t Name;  // code of XRayObjectTypeNames
     Bool Enable;
     int32_t Grade;
     Bool UploadEnable;
@@ -84,7 +84,7 @@ struct NET_BREAK_RULE_BUILDING_DETECTION_RULE_INFO : TaskRuleRegion<RegionPoint>
 
 struct NET_HUDDLE_MATERIAL_REGION {
   int32_t DetectRegionNum;
-  int32_t RegionType;  // one more than the number sent
+  int32_t RegionType;  // the number in the JSON plus 1
   RegionPoint DetectRegion[20];
   uint8_t Reserved[1024];
 };

@@ -18,7 +18,7 @@ const Registry<RuleType>& TaskRuleTypes() {
 
 void PacketTaskRuleByType(Fields config, uint32_t type, const void* rule) {
   const RuleType* const found = rule ? TaskRuleTypes().find(type) : nullptr;
-  if (found) found->record.map(config, const_cast<void*>(rule));  // which writing leaves as it is
+  if (found) found->record.map(config, const_cast<void*>(rule));  // writing doesn't change the record
 }
 
 void Map(Fields f, NET_EXCLUDE_REGION_INFO& r) { f.list(r.Points, r.PointsNum); }

@@ -1,4 +1,4 @@
-// What a camera watches in any scene: lines, regions, objects, targets.
+// Rules of analysis tasks for any scene: crossed lines, regions, objects, people and vehicles.
 #pragma once
 #include "zqprotocolstack/tasks/rules/compliance.h"
 #include "zqprotocolstack/tasks/rules/rule.h"
@@ -14,9 +14,9 @@ struct NET_CROSS_LINE_DETECTION_RULE_INFO {
   Given32 HasSizeFilter;
   NET_SIZE_FILTER_INFO SizeFilter;
   int32_t TriggerPositionNum;
-  uint8_t TriggerPosition[8];  // of TriggerPositionNames
+  uint8_t TriggerPosition[8];  // codes of TriggerPositionNames
   int32_t TrackDuration;
-  int32_t VehicleTypeNum, VehicleType[128];  // VehicleType: of VehicleTypeNameTable
+  int32_t VehicleTypeNum, VehicleType[128];  // VehicleType: codes of VehicleTypeNameTable
   Given32 HasObjectFilter;
   ObjectFilterRecord ObjectFilter;
   int32_t Sensitivity;
@@ -34,24 +34,24 @@ struct NET_CROSS_REGION_DETECTION_RULE_INFO {
   int32_t MinTargets, MaxTargets;
   uint32_t MinDuration;
   int32_t ReportInterval, TrackDuration;
-  int32_t VehicleTypeNum, VehicleType[128];  // VehicleType: of VehicleTypeNameTable
+  int32_t VehicleTypeNum, VehicleType[128];  // VehicleType: codes of VehicleTypeNameTable
   Given32 HasObjectFilter;
   ObjectFilterRecord ObjectFilter;
   int32_t Sensitivity;
 };
 
-struct NET_LEFT_DETECTION_RULE_INFO : BehaviourRegion {  // of things and of cars: also "ParkingDetection"
+struct NET_LEFT_DETECTION_RULE_INFO : BehaviourRegion {  // also for "ParkingDetection"
   int32_t TriggerPositionNum;
-  uint8_t TriggerPosition[8];  // of TriggerPositionNames
+  uint8_t TriggerPosition[8];  // codes of TriggerPositionNames
   int32_t MinDuration, TrackDuration;
   ExactGiven HasSizeFilter;
   NET_SIZE_FILTER_INFO SizeFilter;
   uint32_t Sensitivity;
 };
 
-struct NET_STAY_DETECTION_RULE_INFO : BehaviourRegion {  // also "WanderDetection"
+struct NET_STAY_DETECTION_RULE_INFO : BehaviourRegion {  // also for "WanderDetection"
   int32_t TriggerPositionNum;
-  uint8_t TriggerPosition[8];  // of TriggerPositionNames
+  uint8_t TriggerPosition[8];  // codes of TriggerPositionNames
   int32_t TriggerTargetsNumber;
   uint32_t MinDuration;
   int32_t ReportInterval, TrackDuration;
@@ -64,7 +64,7 @@ struct NET_STAY_DETECTION_RULE_INFO : BehaviourRegion {  // also "WanderDetectio
 
 struct NET_MOVE_DETECTION_RULE_INFO : BehaviourRegion {
   int32_t TriggerPositionNum;
-  uint8_t TriggerPosition[8];  // of TriggerPositionNames
+  uint8_t TriggerPosition[8];  // codes of TriggerPositionNames
   int32_t TriggerSpeed, Sensitivity;
   uint32_t MinDuration;
   int32_t TrackDuration;
@@ -76,10 +76,10 @@ struct NET_MOVE_DETECTION_RULE_INFO : BehaviourRegion {
 struct NET_VIDEO_ABNORMAL_DETECTION_RULE_INFO {
   uint32_t MinDuration;
   int32_t Sensitivity;
-  uint32_t DetectTypeNum;  // and thresholds
+  uint32_t DetectTypeNum;  // the count of both Threshold and DetectType
   uint8_t Reserved[4];
   int32_t Threshold[32];
-  uint8_t DetectType[32];  // of VideoAbnormalNames
+  uint8_t DetectType[32];  // codes of VideoAbnormalNames
 };
 
 struct NET_CROSS_FENCE_DETECTION_RULE_INFO {
@@ -89,7 +89,7 @@ struct NET_CROSS_FENCE_DETECTION_RULE_INFO {
   int32_t DownstairsLineNum;
   PointU16 DownstairsLine[20];
   int32_t TriggerPositionNum;
-  uint8_t TriggerPosition[16];  // of TriggerPositionNames
+  uint8_t TriggerPosition[16];  // codes of TriggerPositionNames
   int32_t Direction;            // 1 left to right, 2 right to left, 3 both
   uint32_t TrackDuration, Sensitivity;
   Given32 HasSizeFilter;
@@ -106,13 +106,13 @@ struct TargetRegions {
 struct NET_HUMAN_TRAIT_RULE_INFO {
   uint8_t Reserved[4];
   int32_t HumanFaceTypesNum;
-  int32_t HumanFaceTypes[8];  // 1 normal, 2 to 4 eyes, nose or mouth hidden, 5 adjacent, 6 abnormal, 7 in a helmet
+  int32_t HumanFaceTypes[8];  // 1 normal; hidden: 2 eyes, 3 nose, 4 mouth; 5 adjacent, 6 abnormal, 7 in a helmet
   int32_t MinDuration, TriggerTargets, Sensitivity;
   Given32 HasSizeFilter;
   NET_SIZE_FILTER_INFO SizeFilter;
-  ExactBool FeatureEnable, FeatureFilter;  // the second only beside the first
+  ExactBool FeatureEnable, FeatureFilter;  // FeatureFilter takes effect only if FeatureEnable is 1
   int32_t MinQuality;
-  int32_t FeatureListNum, FeatureList[32];  // of FaceFeatureNames
+  int32_t FeatureListNum, FeatureList[32];  // codes of FaceFeatureNames
   TargetRegions Regions;
   Bool FaceSnapEnable, FeatureExtractEnable;
   NET_COMPLIANT_INFO Compliant;
@@ -124,7 +124,7 @@ struct NET_HUMAN_TRAIT_RULE_INFO {
 
 struct NET_NON_MOTOR_DETECT_RULE_INFO {
   uint8_t Reserved[4];
-  int32_t FeatureListNum, FeatureList[32];  // of NonMotorFeatureNames
+  int32_t FeatureListNum, FeatureList[32];  // codes of NonMotorFeatureNames
   TargetRegions Regions;
   NET_COMPLIANT_INFO Compliant;
   Given32 HasSizeFilter;
@@ -185,7 +185,7 @@ struct NET_OPEN_INTELLI_RULE_INFO {
   uint8_t Reserved[4];
   uint32_t AlgoPackId;
   char Type[32], RuleType[32];
-  NET_OPEN_INTELLI_STAY_DETECTION_INFO* pstuStayDetection;  // the caller's, for the rule type "StayDetection"
+  NET_OPEN_INTELLI_STAY_DETECTION_INFO* pstuStayDetection;  // the caller's; RuleType must be "StayDetection"
 };
 
 struct NET_PIC_COMPARE_DETECTION_RULE_INFO {
@@ -199,7 +199,7 @@ struct NET_PIC_COMPARE_DETECTION_RULE_INFO {
   CountOrNone ObjectFilterTypeNum;
 };
 
-struct NET_OBJECT_APPEAR_DETECTION_RULE_INFO {  // also "ObjectDisappearDetection"
+struct NET_OBJECT_APPEAR_DETECTION_RULE_INFO {  // also for "ObjectDisappearDetection"
   uint8_t Reserved[4];
   uint32_t MinDuration, RepeatAlarmTime;
   int32_t Sensitivity;
@@ -230,7 +230,7 @@ struct NET_GROUND_THING_DETECTION_RULE_INFO {
 
 struct NET_MOSAIC_TARGET_INFO {
   int32_t MosaicTargetType;  // 1 face, 2 plate, 3 human, 4 vehicle, 5 bicycle
-  int32_t MosaicMode;        // -1: not given
+  int32_t MosaicMode;        // -1 is not sent
   CountOrNone ObjectIDsNum;
   int32_t ObjectIDs[287];
 };

@@ -134,23 +134,23 @@ extern const Rows<RuleType> TaskTrafficRules = {
     {27, TypeOf<NET_TRAFFIC_JAM_RULE_INFO>},
     {258, TypeOf<NET_TRAFFIC_RETROGRADE_RULE_INFO>},
     {262, TypeOf<NET_TRAFFIC_OVER_SPEED_RULE_INFO>},
-    {263, TypeOf<NET_TRAFFIC_OVER_SPEED_RULE_INFO>},  // under
+    {263, TypeOf<NET_TRAFFIC_OVER_SPEED_RULE_INFO>},  // TrafficUnderSpeed
     {264, TypeOf<NET_TRAFFIC_PARKING_RULE_INFO>},
     {266, TypeOf<NET_TRAFFIC_CROSS_LANE_RULE_INFO>},
     {267, TypeOf<NET_TRAFFIC_OVER_YELLOW_LINE_RULE_INFO>},
     {281, TypeOf<NET_TRAFFIC_FLOW_STAT_RULE_INFO>},
     {293, TypeOf<TrafficBackingRule>},
     {301, TypeOf<NET_TRAFFIC_PEDESTRAIN_RULE_INFO>},
-    {302, TypeOf<NET_TRAFFIC_PEDESTRAIN_RULE_INFO>},  // things thrown
+    {302, TypeOf<NET_TRAFFIC_PEDESTRAIN_RULE_INFO>},  // TrafficThrow
     {625, TypeOf<NET_TRAFFIC_ROAD_BLOCK_RULE_INFO>},
-    {626, TypeOf<NET_TRAFFIC_ROAD_BLOCK_RULE_INFO>},  // road works
+    {626, TypeOf<NET_TRAFFIC_ROAD_BLOCK_RULE_INFO>},  // TrafficRoadConstruction
     {776, TypeOf<NET_FOG_DETECTION_RULE_INFO>},
     {1048, TypeOf<NET_SIGNAL_LIGHT_DETECTION_RULE_INFO>},  // light on
     {1049, TypeOf<NET_SIGNAL_LIGHT_DETECTION_RULE_INFO>},  // flashing yellow
     {1050, TypeOf<NET_SIGNAL_LIGHT_DETECTION_RULE_INFO>},  // not bright enough
     {1051, TypeOf<LightBlockingRule>},
     {1052, TypeOf<NET_SIGNAL_LIGHT_DETECTION_RULE_INFO>},     // one colour always on
-    {1053, TypeOf<LightBlockingRule>},                        // screen dark
+    {1053, TypeOf<LightBlockingRule>},                        // LED screen dark
     {1054, TypeOf<NET_SIGNAL_LIGHT_DETECTION_RULE_INFO>},     // light off
     {1179, TypeOf<NET_TRAFFIC_WEATHER_DETECTION_RULE_INFO>},  // rain
     {1180, TypeOf<NET_TRAFFIC_WEATHER_DETECTION_RULE_INFO>},  // snow

@@ -1,4 +1,4 @@
-// The road: offences, parking, flow, hazards, signals.
+// Rules of analysis tasks about road traffic: offences, parking, flow, hazards, signals.
 #pragma once
 #include "zqprotocolstack/tasks/rules/rule.h"
 
@@ -48,7 +48,7 @@ struct TrafficLimits {
   int32_t Upper, Lower;
 };
 
-struct NET_TRAFFIC_OVER_SPEED_RULE_INFO {  // also "TrafficUnderSpeed"
+struct NET_TRAFFIC_OVER_SPEED_RULE_INFO {  // also for "TrafficUnderSpeed"
   TrafficLimits SpeedLimit;
   int32_t MinDuration;
   ExactBool SnapMotorcycle;
@@ -73,11 +73,11 @@ template <class Switch> struct LaneCrossing : TrafficRegion {
   Switch AreaTrigEnable, ContinueCrossLaneEnable, ZoomEnable, SnapMotorcycle;
   uint32_t DelayTime;
   NET_SIZE_FILTER_INFO SizeFilter;
-  Given32 HasSizeFilter;  // counts for lanes, not for cars that back up
+  Given32 HasSizeFilter;  // TrafficBackingRule ignores it and always sends SizeFilter
   Switch SnapNoPlateMotor;
 };
 using NET_TRAFFIC_CROSS_LANE_RULE_INFO = LaneCrossing<ExactBool>;
-using TrafficBackingRule = LaneCrossing<int32_t>;  // sends its switches as numbers
+using TrafficBackingRule = LaneCrossing<int32_t>;  // its flags are sent as numbers
 
 struct NET_TRAFFIC_OVER_YELLOW_LINE_RULE_INFO : TrafficRegion {
   int32_t LaneNumber;
@@ -94,13 +94,13 @@ struct NET_TRAFFIC_FLOW_STAT_RULE_INFO : TrafficRegion {
   uint32_t Period;
 };
 
-struct NET_TRAFFIC_PEDESTRAIN_RULE_INFO : TrafficRegion {  // also "TrafficThrow"
+struct NET_TRAFFIC_PEDESTRAIN_RULE_INFO : TrafficRegion {  // also for "TrafficThrow"
   int32_t LaneNumber, MinDuration, Interval;
   ExactBool SnapMotorcycle, ZoomEnable;
   uint32_t RepeatAlarmTime, SnapObjectType, DelayTime, Sensitivity;
 };
 
-struct NET_TRAFFIC_ROAD_BLOCK_RULE_INFO : TrafficRegion {  // also "TrafficRoadConstruction"
+struct NET_TRAFFIC_ROAD_BLOCK_RULE_INFO : TrafficRegion {  // also for "TrafficRoadConstruction"
   uint32_t MinDuration, Sensitivity;
   int32_t LaneNumber;
   ExactBool ZoomEnable;
@@ -114,18 +114,18 @@ struct NET_FOG_DETECTION_RULE_INFO {
   uint32_t RealUpdateInterval;
 };
 
-// Also "SignalLightOnDetection", "SignalLightFlashYellowDetection", "SignalLightNotBrightEnoughDetection",
-// "SingleColorLightAlwaysOnDetection", "SignalLightOffDetection"
+// For "SignalLightOnDetection", "SignalLightFlashYellowDetection", "SignalLightNotBrightEnoughDetection",
+// "SingleColorLightAlwaysOnDetection" and "SignalLightOffDetection"
 struct NET_SIGNAL_LIGHT_DETECTION_RULE_INFO : TaskRuleRegion<RegionPoint> {
   uint32_t MinDuration, AlarmInterval, Sensitivity;
   ExactGiven HasSizeFilter;
   NET_SIZE_FILTER_INFO SizeFilter;
   uint32_t AnomalySecond;
 };
-// Without AnomalySecond; also "SignalLightBlockingDetection", "LEDScreenNotLightUpDetection"
+// For "SignalLightBlockingDetection" and "LEDScreenNotLightUpDetection", which don't send AnomalySecond
 struct LightBlockingRule : NET_SIGNAL_LIGHT_DETECTION_RULE_INFO {};
 
-// Also "TrafficRainDetection", "TrafficSnowDetection", "TrafficFogDetection"
+// For "TrafficRainDetection", "TrafficSnowDetection" and "TrafficFogDetection"
 struct NET_TRAFFIC_WEATHER_DETECTION_RULE_INFO : TaskRuleRegion<PointU16> {
   uint32_t MinDuration, ReportInterval, Sensitivity, Confidence, DisarmAlarmSnapFlag, DisappearThresholdSecond;
 };

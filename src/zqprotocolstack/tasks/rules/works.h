@@ -1,11 +1,11 @@
-// Places of work: clothes, electricity, steel, conveyors, fire, gas.
+// Rules of analysis tasks about places of work: clothes, electricity, steel, conveyors, fire, gas.
 #pragma once
 #include "config/rules/works.h"
 #include "zqprotocolstack/tasks/rules/people.h"
 
 namespace Quorin {
 
-struct NET_FIRE_SMOKE_DETECTION_RULE_INFO {  // also "FireDetection"
+struct NET_FIRE_SMOKE_DETECTION_RULE_INFO {  // also for "FireDetection"
   uint32_t MinDuration;
   int32_t DetectRegionNum;
   RegionPoint DetectRegion[20];
@@ -21,33 +21,33 @@ struct TaskGarment {
 struct NET_MULTI_COLOR_INFO {
   Bool DetectMultiColor;
   uint32_t MultiColorNum;
-  int32_t MultiColor[32];  // of HumanColorNames
+  int32_t MultiColor[32];  // codes of HumanColorNames
 };
 
 struct NET_CLOTHES_DETAIL_INFO {
   uint32_t ColorLegal;
   NET_MULTI_COLOR_INFO Colors;
   uint32_t TypeLegal, MultiTypeNum;
-  int32_t MultiType[32];  // 1 long sleeves, 2 short ones
+  int32_t MultiType[32];  // 1 long sleeves, 2 short sleeves
   uint32_t TextureLegal, TextureNum;
   int32_t Texture[32];  // 1 checked, 2 floral, 3 pure, 4 striped, 5 a design, 6 joint
 };
 
 struct LinkGroupWithCutout : NET_LINK_GROUP_INFO {};
-struct NET_WORK_CLOTHES_DESCRIPTION {  // what is behind pointers stays the caller's
+struct NET_WORK_CLOTHES_DESCRIPTION {  // the caller owns what the pointers point to
   struct : TaskGarment {
     NET_MULTI_COLOR_INFO* Colors;
     uint8_t Reserved[120];
-  } Helmet;  // of HumanColorNames
+  } Helmet;  // Color: code of HumanColorNames
   struct : TaskGarment {
     NET_CLOTHES_DETAIL_INFO* Detail;
     LinkGroupWithCutout* LinkGroup;
     CountOrNone LinkGroupNum;
     uint8_t Reserved[108];
-  } WorkClothes;  // of HumanColorNames
+  } WorkClothes;  // Color: code of HumanColorNames
   struct : TaskGarment {
     uint8_t Reserved[128];
-  } WorkVest;  // of HumanColorNames
+  } WorkVest;  // Color: code of HumanColorNames
   struct {
     Bool Enable, Weared;
     uint32_t MultiTypeNum;
@@ -71,7 +71,7 @@ struct NET_WORK_CLOTHES_DETECTION_RULE_INFO : TaskRuleRegion<RegionPoint> {
 };
 
 struct NET_WORK_STAT_DESCRIPTION {
-  // Only the TaskGarment of helmet, clothes and vest counts, with a colour of WorkClothesColorNames.
+  // Only the TaskGarment members of Helmet, WorkClothes and WorkVest are sent, with a Color of WorkClothesColorNames.
   NET_WORK_CLOTHES_DESCRIPTION WorkClothesDescription;
   uint32_t TriggerNum;
   int32_t ConditionExpr;
@@ -86,7 +86,7 @@ struct NET_WORK_STAT_DETECTION_RULE_INFO {
   NET_WORK_STAT_DESCRIPTION WorkStatDescription[64];
   int32_t DetectRegionNum;
   RegionPoint DetectRegion[20];
-  int32_t RuleTypeNum, RuleType[32];  // 1 no worker, 2 a single one, 3 no leader
+  int32_t RuleTypeNum, RuleType[32];  // 1 no worker, 2 a single worker, 3 no leader
 };
 
 template <class Tool> struct ElectricCondition {
@@ -103,18 +103,18 @@ template <class Condition> struct NET_ELECTRIC_DETECTION_RULE_INFO : TaskRuleReg
   Condition DetectCond[32];
 };
 
-struct ElectricInsulation {  // of gloves and ladders
+struct ElectricInsulation {  // for gloves and ladders
   Bool Insulate;
 };
 struct ElectricCurtain {
-  int32_t Comparison;  // 0 not, 1 just this colour
-  int32_t Color;       // of WorkClothesColorNames
+  int32_t Comparison;  // 0 any colour but Color, 1 only Color; -1 is not sent
+  int32_t Color;       // code of WorkClothesColorNames
   uint8_t Reserved[124];
 };
 static_assert(sizeof(ElectricCondition<ElectricInsulation>) == 1552);
 static_assert(sizeof(ElectricCondition<ElectricCurtain>) == 1680);
 struct ElectricFence {
-  int32_t Shape;  // 1 general, 2 columnar, 3 a grid
+  int32_t Shape;  // 1 general, 2 columnar, 3 grid
 };
 struct ElectricSignboard {
   int32_t Type;  // 1 general, 2 warning, 3 nameplate
@@ -123,7 +123,7 @@ struct ElectricBelt {
   int32_t WearType;  // 1 normal, 2 main belt missing, 3 backup missing, 4 hanging low
 };
 
-// Also "ElectricBeltDetection"
+// For "ElectricBeltDetection"
 struct ElectricBeltRule : NET_ELECTRIC_DETECTION_RULE_INFO<ElectricCondition<ElectricBelt>> {
   uint32_t MinDuration, ReportInterval, Sensitivity;
 };
@@ -146,7 +146,7 @@ inline constexpr Names TaskDialNames =
     "DialSwtich";
 
 struct NET_DIAL_RECOGNITION_RULE_INFO {
-  int32_t Type;  // of TaskDialNames
+  int32_t Type;  // code of TaskDialNames
   ExactGiven HasSizeFilter;
   NET_SIZE_FILTER_INFO SizeFilter;
   RegionPoint DetectRegion[20];
@@ -167,7 +167,7 @@ struct NET_ELECTRIC_FAULT_DETECT_RULE_INFO {
 
 struct NET_OCR_DETECTION_RULE_INFO : TaskRuleRegion<PointU16> {
   int32_t Type;       // 0 numbers
-  uint32_t Validbit;  // of numbers, as the next three
+  uint32_t Validbit;  // Validbit, DetectType, UpperLimit, LowerLimit: only sent if Type is 0
   int32_t DetectType;
   float UpperLimit, LowerLimit;
   uint8_t Reserved2[128];
@@ -178,7 +178,7 @@ struct NET_OCR_DETECTION_RULE_INFO : TaskRuleRegion<PointU16> {
   PointU16 DetectLine[20];
   int32_t Direction;  // 1 left to right, 2 right to left, 3 both
   uint32_t ObjStableSecond;
-  uint32_t RecogRegionNum, RecogRegionPointNum;  // which all regions have
+  uint32_t RecogRegionNum, RecogRegionPointNum;  // RecogRegionPointNum: of each region
   PointU16 RecogRegion[50][20];
   int32_t RegionIDNum;
   uint32_t RegionID[50];
@@ -188,8 +188,8 @@ struct NET_NEAR_OBJECT_DETECT_RULE_INFO {
   RegionPoint DetectRegion[20];
   int32_t DetectRegionNum;
   uint32_t MinDuration, ReportInterval, Sensitivity;
-  int32_t DetectObject;    // 1 a person, 2 an animal
-  int32_t NearObjectType;  // 1 moving forklift, 2 silicon package, 3 a moving one, 4 one that is poured
+  int32_t DetectObject;    // 1 person, 2 animal
+  int32_t NearObjectType;  // 1 moving forklift, 2 silicon package, 3 moving silicon package, 4 pouring silicon package
 };
 
 struct NET_SILICON_FIRE_PUTTER_DETECTION_RULE_INFO : TaskRuleRegion<RegionPoint> {

@@ -1,23 +1,28 @@
-/* The functions of the library for C and any language that can call it. All may be called on any thread. A result of 0
- * means failure, and the log tells why (Utils/log_open.h).
+/* The library's functions for C and for any language that can call C functions. They may be called on any thread. All
+ * return 0 on failure, and the log says why (Utils/log_open.h).
  *
- * Records are the plain structs of the headers beside this one. A command's struct has its name, or names it in its
- * comment: search them for "IPConflict". The headers are C++20; other languages declare a struct themselves, and its
- * size stands behind it there. Fill a record with zeros before each reply that is read into it. Some records keep what
- * a reply lacks, as they also hold what only their caller sets:
- * - dwSize: the size of the record as the caller knows it, also in records inside it; 0 stands for today's.
- * - A pointer to a list of the caller's and, beside it, how many entries that has room for.
+ * Records are plain structs, declared in the headers beside this one. To find the struct of a command such as
+ * "IPConflict", search the headers for that name: the struct has the same name, or a comment mentions it. The headers
+ * are C++20. For another language, declare the struct again; the static_assert behind the C++ struct gives its size.
  *
- * Read a configuration before you change it: what a reply lacks is 0, false or empty in the record, and mostly written
- * back so. A member of type Given tells whether the one that it is named after was sent. Only what is given is written,
- * so set it together with that one. Where a member has a short copy and a long one, a flag beside them says that the
- * long one counts: set it when you change that one, and clear it when you change the other.
+ * Fill a record with zeros before each reply that is read into it, since some members keep their old values when the
+ * reply lacks them. Then set the members that only the caller can set:
+ * - dwSize: the size of the record in the headers that the caller was compiled with, also in records inside the record.
+ *   0 stands for the current size.
+ * - A pointer to an array that the caller owns and, beside it, the number of entries that the array can hold.
  *
- * Comments tell the numbers that stand for names. A name without a number reads as 0, whatever 0 stands for, unless the
- * comment tells another number for it. Numbers without a comment are the device's own.
+ * Read a configuration before you change it, and write back the record that was read. A member that the reply lacks
+ * reads as 0, false or empty, and most are written back like that. A member of type Given says whether the reply had
+ * the member that it is named after. That member is only written if its Given is set, so set both. Some values have a
+ * short member and a longer one that was added later, with a flag beside them: set the flag when you change the longer
+ * member, and clear it when you change the short one.
  *
- * A record holds what the library knows. Members of a text that it has no field for, and analysis rules of types that
- * it doesn't know, are gone once the record is written back. */
+ * Where a device sends a name, the record holds a code, and a comment lists the codes ("1 left, 2 right"). A name
+ * without a code reads as 0, even if 0 stands for another name, unless the comment says otherwise. Integers without a
+ * comment are sent by the device as they are.
+ *
+ * A record can't hold members of the reply that the library doesn't know, nor analysis rules of unknown types. These
+ * are missing in the text that is written from the record, so the device loses them. */
 #ifndef QUORIN_CLIENT_H
 #define QUORIN_CLIENT_H
 #include <stdint.h>
@@ -27,49 +32,58 @@ extern "C" {
 #endif
 #define QUORIN_API __attribute__((visibility("default")))
 
-/* Reads a device's reply to "configManager.getConfig" for one of the configuration commands ("Encode", "NTP" ...) into
- * the caller's record, or into as many records as outSize holds. returnedLength, if given, tells how many bytes were
- * filled; set it to 0 before, since some commands add to it, and some of one record leave it alone ("General"). Ask for
- * one channel: not every command reads the list of all that a device sends otherwise. */
+/* Reads a device's reply to "configManager.getConfig" into the caller's record, or into as many records as fit into
+ * outSize bytes. command is the name of the configuration, such as "Encode" or "NTP". returnedLength may be null;
+ * otherwise it receives the number of bytes that were filled. Set it to 0 before the call: some commands add to it, and
+ * some that fill a single record leave it alone ("General"). Ask the device for one channel: without a channel it sends
+ * an array of all channels, which not every command can read. */
 QUORIN_API int32_t CLIENT_ParseData(const char* command, const char* json, void* out, uint32_t outSize,
                                     int32_t* returnedLength);
 
-/* Writes the text that sets a configuration from the caller's records: the member "table" of what is sent with
- * "configManager.setConfig". One record mostly gives an object, also when it came in a list of channels: then its
- * "channel" has to be sent beside the table. 0 also when out is too small: 32 channels of "Encode" need 90 kB. */
+/* Writes the caller's records as the JSON text that changes a configuration: the value of the member "table" in a
+ * request "configManager.setConfig". A single record is mostly written as an object, even if it was read from an array
+ * of channels. The request must then have the member "channel" beside "table". Also returns 0 if out is too small: 32
+ * channels of "Encode" may need 150 kB. */
 QUORIN_API int32_t CLIENT_PacketData(const char* command, const void* in, uint32_t inSize, char* out, uint32_t outSize);
 
-/* The same for the rules of several analysis schemes: one rule list for each. For "VideoAnalyseRule" only. */
+/* Like CLIENT_ParseData, for a device that has several analysis schemes: reads the rules of each scheme into one of the
+ * caller's rule lists (RuleListInfo in config/rules/rule_list.h). command must be "VideoAnalyseRule". */
 QUORIN_API int32_t CLIENT_ParseIntelliSchemeData(const char* command, const char* json, void* out, uint32_t outSize,
                                                  int32_t* returnedLength);
+/* Like CLIENT_PacketData, for a device that has several analysis schemes: writes the caller's rule lists, one for each
+ * scheme. command must be "VideoAnalyseRule". */
 QUORIN_API int32_t CLIENT_PacketIntelliSchemeData(const char* command, const void* in, uint32_t inSize, char* out,
                                                   uint32_t outSize);
 
-/* Reads what a device proposes for the analysis of a video input: see config/analysis/templates.h. The text ends with a
- * zero byte, whatever length says. */
+/* Reads the analysis settings that a device proposes for a video input. config/analysis/templates.h lists the methods
+ * and their records. json must end with a zero byte: length is ignored, but must not be 0. */
 QUORIN_API int32_t CLIENT_ParseVideoInAnalyse(const char* method, int32_t sceneClass, const char* json, int32_t length,
                                               void* out, int32_t outSize);
 
-/* Receives what a notification holds: its type and its structure, which is gone when the function returns. reserved is
- * null, reserved2 is 0, and user is what the caller gave. */
+/* Receives one record of a notification. type says which struct data points to, and size is the size of the record,
+ * which is released when the callback returns. reserved is always null, reserved2 is always 0, and user
+ * is the pointer that the caller passed along with the callback. */
 typedef void (*EventDataCallback)(uint32_t type, void* data, uint32_t size, void* reserved, int32_t reserved2,
                                   void* user);
 
-/* Hands each intelligent event of a device's notification to the callback, with the number of its type. The text ends
- * with a zero byte, whatever length says. It holds the events alone, as {"Event":[...]} or {"EventList":[...]}: whole
- * notifications are read by CReqRealPicture (zqprotocolstack/events/notification.h) and CReqListenEvent
- * (zqprotocolstack/stream/listener.h). EventTypeCodeToName (Texts/dictionary.h) names a type. */
+/* Passes each intelligent event of a device's notification to the callback, with the code of its type; the function
+ * EventTypeCodeToName (Texts/dictionary.h) returns the name for a code. json holds only the events, as {"Event":[...]}
+ * or {"EventList":[...]}, and must end with a zero byte; length is ignored. The channel of most events is -1 then. To
+ * read a whole notification use the class CReqRealPicture (zqprotocolstack/events/notification.h) or CReqListenEvent
+ * (zqprotocolstack/stream/listener.h). */
 QUORIN_API int32_t CLIENT_ParseAnalyzerEventData(const char* json, int32_t length, EventDataCallback callback,
                                                  void* user);
 
-/* Hands over all that a notification may hold: the events as above, and
+/* Passes everything to the callback that a notification may hold: its events, like CLIENT_ParseAnalyzerEventData, and
+ * these records, each with its type:
  * - 0x1000000: a CFG_VIDEO_STAT_SUMMARY_INFO (config/analysis/counts.h)
  * - 0x1000001: the analysis rules, a RuleListInfo (config/rules/rule_list.h)
- * - 0x1000002: detected objects, as many ZQ_MSG_OBJECT as fit the size (zqprotocolstack/records/object.h)
- * - 0x1000003: queues, as many TrafficQueueState (zqprotocolstack/records/traffic_flow.h)
+ * - 0x1000002: an array of detected objects, each a ZQ_MSG_OBJECT (zqprotocolstack/records/object.h)
+ * - 0x1000003: an array of queues, each a TrafficQueueState (zqprotocolstack/records/traffic_flow.h)
  * - 0x1000004: a TrafficFlowStatConfig (config/traffic/flow.h)
  * - 0x1000005: a NET_VIDEO_SYNOPSIS_ANALYSE_RULE (zqprotocolstack/synopsis/rule.h)
- * Five events have the numbers 0x1000001 to 0x1000005, too: the size tells them apart. */
+ * For an array, size is the size of all its entries together. Five event types have the codes 0x1000001 to 0x1000005,
+ * too: compare size to tell them from these records. */
 QUORIN_API int32_t CLIENT_ParseDataByCallback(const char* json, int32_t length, EventDataCallback callback, void* user);
 
 #ifdef __cplusplus

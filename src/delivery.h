@@ -1,4 +1,4 @@
-// Hands what a notification holds to the application's callback, one structure after the other.
+// Passes the records of a notification, such as its events, to the application's callback.
 #pragma once
 #include "client.h"
 
@@ -10,7 +10,9 @@ struct Receiver {
   void operator()(uint32_t type, void* data, uint32_t size) const { callback(type, data, size, nullptr, 0, user); }
 };
 
-bool ParseAnalyzerEventData(const char* json, const Receiver& receiver);  // false for a text that is not JSON
-bool ParseDataByCallback(const char* json, const Receiver& receiver);  // false when the last member was not delivered
+// Returns false when the text is not JSON.
+bool ParseAnalyzerEventData(const char* json, const Receiver& receiver);
+// Returns false when the text is not JSON, when it has no known member, or when reading the last of these failed.
+bool ParseDataByCallback(const char* json, const Receiver& receiver);
 
 }  // namespace Quorin

@@ -6,8 +6,8 @@
 
 namespace Quorin::Json {
 
-// Reaches a value inside a document: ValuePath("a.b[2]"). In the text "%" stands for the next of the given steps:
-// ValuePath("%[%]", name, index). What is malformed is left out.
+// The way to a value inside another one, such as ValuePath("a.b[2]"). Each "%" in the path stands for the next of the
+// steps that follow: ValuePath("%[%]", name, index). Invalid parts of the path are ignored.
 class ValuePath {
  public:
   struct Step {
@@ -24,9 +24,12 @@ class ValuePath {
   ValuePath(const std::string& path, const Step& a = {}, const Step& b = {}, const Step& c = {}, const Step& d = {},
             const Step& e = {});
 
-  const Value& resolve(const Value& root) const;  // the shared null when it is not there
+  // Returns the value, or Value::sharedNull() when it is missing.
+  const Value& resolve(const Value& root) const;
+  // Returns a copy of the value, or of fallback when it is missing.
   Value resolveOr(const Value& root, const Value& fallback) const;
-  Value& make(Value& root) const;  // creates what is missing
+  // Returns the value, and creates it and everything on the way to it when it is missing.
+  Value& make(Value& root) const;
 
  private:
   std::vector<Step> steps_;

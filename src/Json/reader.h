@@ -1,5 +1,6 @@
-// Reads JSON with comments. Any value may stand alone, and text behind it is ignored. Numbers are read loosely: 01 is
-// 1, and of 1.2.3 it takes 1.2. Of members with one name the last holds.
+// Reads JSON text, which may contain comments. The text may be any value, not only an array or an object, and what
+// follows the value is ignored. Numbers need not be strict JSON: 01 is read as 1, and 1.2.3 as 1.2. When an object has
+// two members of the same name, the last one counts.
 #pragma once
 #include <string>
 #include <string_view>
@@ -10,12 +11,14 @@ class Value;
 
 class Reader {
  public:
-  // After an error the root holds what was read before it.
+  // Reads the text into root. If collectComments is true, stores the comments in the values, otherwise skips them.
+  // Returns false after an error: root then holds what was read before the error.
   bool parse(std::string_view text, Value& root, bool collectComments = false);
   bool parseWithLength(const char* text, const int32_t& length, Value& root, bool collectComments = false);
   bool parseRange(const char* begin, const char* end, Value& root, bool collectComments = false);
 
-  std::string getFormattedErrorMessages() const { return messages_; }  // of the last parse: "" when it succeeded
+  // Returns where and why the last call of parse failed, or "" when it succeeded.
+  std::string getFormattedErrorMessages() const { return messages_; }
 
  private:
   struct Parser;

@@ -3,7 +3,8 @@
 
 namespace Quorin {
 
-// Switches in the bits of a number, which devices send as a list of names, the lowest bit first.
+// Maps a bit mask to an array of names. The first name stands for the lowest bit. Unknown names are skipped when
+// reading, and an empty mask is not written.
 void MapMask(Fields f, uint32_t& mask, Names names);
 
 }  // namespace Quorin

@@ -1,4 +1,4 @@
-// Addresses of this machine and of sockets, as texts.
+// Converts IP addresses to strings, and finds the addresses and network interfaces of this machine.
 #pragma once
 #include <sys/socket.h>
 
@@ -6,15 +6,26 @@
 
 namespace Quorin::DEV_IVIR {
 
-char* FormatIPv4(const uint8_t* bytes, char* text, uint32_t* length);  // null for a buffer below 64 bytes
-void StripScopeId(char* host, int32_t size);                           // makes "fe80::1" of "fe80::1%eth0"
-int32_t GetHostIPv4(char* text, uint32_t* length);                     // the first one of the host's name. 0, or -1
+// Writes the four bytes of an address as "192.168.1.10" and returns text. *length is the size of text; if it is below
+// 64, the function returns null.
+char* FormatIPv4(const uint8_t* bytes, char* text, uint32_t* length);
 
-// The name of the interface with that address: 1, or 0 when there is none.
+// Cuts the interface off an IPv6 address: "fe80::1%eth0" becomes "fe80::1". size is the size of host.
+void StripScopeId(char* host, int32_t size);
+
+// Writes this machine's IPv4 address: the first one that its host name resolves to. *length is the size of text, at
+// least 64. Returns 0, or -1 on failure.
+int32_t GetHostIPv4(char* text, uint32_t* length);
+
+// Writes the name of the network interface that has the IPv4 address ip, such as "eth0", and returns 1. Returns 0 and
+// leaves name unchanged when there is no such interface.
 int32_t GetEthName(const char* ip, char* name, int32_t size);
+
+// Does for an IPv6 address what GetEthName does for an IPv4 address. A "%eth0" at the end of ip is ignored.
 int32_t GetEthNameIPv6(const char* ip, char* name, int32_t size);
 
-// The number of the host, with its scope; false when there is none. The port may be null.
+// Writes the IP address into host, an IPv6 address with its interface ("fe80::1%eth0"), and stores the port in host
+// byte order, unless port is null. Returns false when address isn't an IP address or host is too small.
 bool FormatAddress(const sockaddr_storage& address, char* host, int32_t size, uint16_t* port);
 
 }  // namespace Quorin::DEV_IVIR

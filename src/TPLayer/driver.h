@@ -1,4 +1,4 @@
-// What connects sockets with the threads that serve them and with those who use them.
+// The interfaces through which a socket, the thread that polls it and the caller work together.
 #pragma once
 #include <poll.h>
 
@@ -6,29 +6,42 @@
 
 namespace Quorin::DEV_IVIR {
 
-// A socket, as a multiplexer sees it. Both are called on the multiplexer's thread.
+// A socket, as a TPMultiplexer sees it. The multiplexer calls both functions on its own thread.
 class IIODriver {
  public:
-  // Adds the events that it waits for behind the entries that are there. It finds what came of them in the same place.
+  // Stores in entries[*count] the events that the socket waits for, and increments *count. When the socket waits for no
+  // events, the function does nothing. After poll(), the same entry holds the events that occurred.
   virtual void FillPollEntry(pollfd* entries, uint32_t* count) = 0;
-  virtual int32_t HandleEvents(void* readyList, void* errorList) = 0;  // also called when there are none
+  // Handles the events that occurred. Also called when no events occurred. The result and both lists are unused.
+  virtual int32_t HandleEvents(void* readyList, void* errorList) = 0;
 
  protected:
   ~IIODriver() = default;
 };
 
-// Learns what happens to a socket, whose pool is the engine. No lock is held meanwhile: it may send on the socket,
-// close it and even delete it, which waits for OnSendDone on other threads. So whoever closes or deletes a socket, or
-// starts TLS on it, holds no lock that its listener needs. All connections that were made with Connect have the number
-// 0: several of them need a listener each.
+// The caller implements this interface to receive the events of a socket.
+//
+// The library holds no lock during these calls, so a listener may send on the socket, close it and even delete it. On
+// any other thread, deleting the socket, starting TLS on it and closing it wait until the running calls of its listener
+// have ended: the thread must not hold a lock that the listener needs. Only closing it inside another socket's listener
+// doesn't wait.
+//
+// engineId is the socket's TPPollThreadPool. connId is the number that was passed to TPTCPClient::Attach, or 0 for a
+// connection made with Connect: several such connections need a listener each. For a TPUDPClient, OnData gets the
+// socket's file descriptor as connId.
 class ITPListener {
  public:
-  // The data stand in the socket's own buffer. Returns how many bytes of them it has moved to the buffer's beginning,
-  // because the rest of a message is missing: what comes next is put behind them. When they fill the buffer, the
-  // connection ends: messages above 51,200 bytes are collected by the listener, which returns 0.
+  // Called when data has arrived. `data` points to `length` bytes in the socket's buffer. If they end in an incomplete
+  // message, the listener may move this part to the beginning of `data` and return its length: the next call gets this
+  // part again, with the bytes that follow. Otherwise the listener returns 0.
+  //
+  // When the buffer is full and the listener still waits for more, the connection ends. So a listener must collect
+  // messages that are longer than the buffer in its own memory. The buffer of a TPTCPClient has 51,200 bytes at most.
   virtual int32_t OnData(void* engineId, int32_t connId, char* data, int32_t length) = 0;
+  // Called when the system has taken all data of the Send with this sendId. The last two arguments are always 0.
   virtual int32_t OnSendDone(void* engineId, int32_t connId, int32_t sendId, int32_t, int32_t) = 0;
-  virtual int32_t OnDisconnect(void* engineId, int32_t connId) = 0;  // once for each connection that is lost
+  // Called once for each connection that is lost, but not for a connection that the caller closes.
+  virtual int32_t OnDisconnect(void* engineId, int32_t connId) = 0;
 
  protected:
   ~ITPListener() = default;

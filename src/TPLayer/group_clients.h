@@ -1,4 +1,4 @@
-// Datagrams for many: broadcast and multicast.
+// Sockets for datagrams to many receivers at once.
 #pragma once
 #include "TPLayer/udp_client.h"
 
@@ -8,20 +8,27 @@ class TPBroadcast : public TPUDPClient {
  public:
   TPBroadcast(ITPListener* listener, TPPollThreadPool* pool) : TPUDPClient(pool, 102400, listener) {}
 
-  int32_t Open(const char* broadcastIp, int32_t port) override;  // null: everyone. 1, or -1
-  // With a local address it receives what is sent to that one, but no broadcasts.
+  // Opens the socket for sending to broadcastIp, or to 255.255.255.255 when broadcastIp is null. Returns 1, or -1 on
+  // failure.
+  int32_t Open(const char* broadcastIp, int32_t port) override;
+  // Does what Open does, but sends from an IPv4 address of this machine. The socket then receives datagrams to that
+  // address, but no broadcasts.
   int32_t OpenWithLocal(const char* localIp, int32_t localPort, const char* broadcastIp, int32_t port) override;
-  // In place of Open's, without SO_BROADCAST: bound to the interface that has the local address. 0, or -1.
+  // Creates a socket that uses the network interface with the local address, but can neither send broadcasts nor
+  // receive. Open fails afterwards. Returns 0, or -1 on failure.
   int32_t CreateBroadcastSocket();
 };
 
-// Leaves its group when it is closed.
+// Receives the datagrams of a multicast group until it is closed, and sends to the group.
 class TPMulticastClient : public TPUDPClient {
  public:
   using TPUDPClient::TPUDPClient;
 
-  int32_t Open(const char* groupIp, int32_t groupPort) override;  // with an IPv6 local address always FF02::B
-  // On the group's port when the local one is 0.
+  // Joins the group and returns 0, or -1 on failure. When the local address is an IPv6 address, the group is always
+  // FF02::B.
+  int32_t Open(const char* groupIp, int32_t groupPort) override;
+  // Joins the group on the network interface that has the address localIp. A localPort of 0 means groupPort. Returns 0,
+  // or -1 on failure.
   int32_t OpenWithLocal(const char* localIp, int32_t localPort, const char* groupIp, int32_t groupPort) override;
 
  private:

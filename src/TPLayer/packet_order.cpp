@@ -19,7 +19,7 @@ std::unique_ptr<SortPacketItem> PopSortedPacket(SortPacketList& list) {
     }
     auto item = std::move(list.items.front());
     list.items.pop_front();
-    if (sequence != list.expected) continue;  // too late
+    if (sequence != list.expected) continue;  // it belongs before the expected packet: drop it
     list.expected = sequence < 65535 ? sequence + 1 : 1;
     return item;
   }

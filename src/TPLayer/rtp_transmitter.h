@@ -7,25 +7,33 @@
 
 namespace Quorin::DEV_IVIR {
 
-// A packet of a frame that has come. What it points to is valid during the call. The prefixes and payloads together are
-// the stream of H.264, but a packet that holds several units (types 24 to 27) comes as it was sent, without a prefix.
+// Receives the packets of complete frames, one packet in each call. frameBytes and framePackets describe the whole
+// frame, frameIndex is the packet's index in it. user1 and user2 come from SetCallback. All other pointers are valid
+// only during the call.
+//
+// For H.264 video, write the prefix and the payload of each packet one after the other: this is an H.264 stream. A
+// packet that holds several units (types 24 to 27) comes as it was sent, without a prefix.
 using RTPFrameCallback = void (*)(const CRTPPacket* packet, int32_t isAudio, int32_t isNonIdr, int32_t frameBytes,
                                   int32_t framePackets, int32_t frameIndex, const uint8_t* prefix, int32_t prefixLength,
                                   const uint8_t* payload, int32_t payloadLength, void* user1, void* user2);
 
-// Sends and receives media with RTP. Packets may come from anybody. To send: Packetize, give each packet its number,
-// timestamp and source, Detach its bytes and Send them.
+// Sends and receives media with RTP. It accepts packets from any sender.
+//
+// To send media, cut it into packets with Packetize. Then set the sequence number, timestamp and SSRC of each packet,
+// take its bytes with CRTPPacket::Detach and pass them to Send.
 class CRTPTransmitter : public TPUDPClient, public ITPListener {
  public:
-  CRTPTransmitter(TPPollThreadPool* pool, int32_t payloadMode);  // 0 for H.264
+  CRTPTransmitter(TPPollThreadPool* pool, int32_t payloadMode);  // payloadMode 0: the video is H.264
   ~CRTPTransmitter() override { Finish(this); }
 
-  void SetCallback(RTPFrameCallback callback, void* user1, void* user2);                            // before Start
-  int32_t Start(const char* localIp, int32_t localPort, const char* remoteIp, int32_t remotePort);  // 0, or -1
+  void SetCallback(RTPFrameCallback callback, void* user1, void* user2);  // call it before Start
+  // Returns 0, or -1 on failure. Without a remote address, Send sends to the sender of the first packet that arrives.
+  int32_t Start(const char* localIp, int32_t localPort, const char* remoteIp, int32_t remotePort);
   int32_t Stop() { return Close(); }
 
-  // Type 0 is video, 1 audio. -1 for H.264 without a start code.
   using Packets = std::deque<std::unique_ptr<CRTPPacket>>;
+  // Cuts the data into RTP packets and appends them to `packets`. Type 0 is video, 1 audio. H.264 data must be a single
+  // unit behind the start code 0 0 0 1. Returns 0, or -1 for H.264 data without a start code.
   int32_t Packetize(int32_t type, const void* data, int32_t length, Packets& packets) const;
 
   int32_t OnData(void* engineId, int32_t connId, char* data, int32_t length) override;

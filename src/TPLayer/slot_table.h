@@ -5,16 +5,23 @@
 
 namespace Quorin::DEV_IVIR {
 
-// Pointers under numbers up to 5,000,000, each with some bytes of its own. Not for several threads at once.
+// Stores pointers by an index from 0 to 5,000,000. Each pointer has a payload of payloadSize bytes. Only one thread
+// at a time may use a table.
 class SlotTable {
  public:
   explicit SlotTable(int32_t payloadSize) : payloadSize_(payloadSize > 0 ? uint32_t(payloadSize) : 0) {}
 
-  int32_t Insert(int32_t index, void* data);  // 0; -1 when the slot is taken, without data or memory
-  int32_t Remove(int32_t index);              // 0; -1 when it is free
-  void* GetData(int32_t index) const;
-  void* GetPayload(int32_t index) const;  // zeros at first; null when the size is 0
-  int32_t Grow(int32_t index);            // makes room up to there: 32 slots, 64, 128 ...
+  // Stores data in the slot `index`. Returns 0, or -1 when the slot is taken, data is null, the index is out of range
+  // or memory is short.
+  int32_t Insert(int32_t index, void* data);
+  int32_t Remove(int32_t index);  // returns 0, or -1 when the slot is free
+
+  void* GetData(int32_t index) const;     // null when the slot is free
+  void* GetPayload(int32_t index) const;  // zeros after Insert; null when the slot is free or payloadSize is 0
+
+  // Enlarges the table until it has a slot for the index: to 32 slots, 64, 128 and so on. Insert calls it. Returns 0,
+  // or -1 when the index is out of range or memory is short.
+  int32_t Grow(int32_t index);
 
  private:
   struct Cell {

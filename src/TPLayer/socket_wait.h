@@ -1,4 +1,4 @@
-// Waiting for a single socket, without taking longer than allowed.
+// Waits for a single socket until a deadline.
 #pragma once
 #include <chrono>
 #include <cstdint>
@@ -7,8 +7,9 @@ namespace Quorin::DEV_IVIR {
 
 class Deadline {
  public:
+  // The deadline is this many milliseconds from now. With a negative number there is no deadline.
   explicit Deadline(int32_t milliseconds) : forever_(milliseconds < 0), end_(Now() + Milliseconds(milliseconds)) {}
-  int Left() const;  // in milliseconds; -1 forever
+  int Left() const;  // returns the remaining milliseconds, or -1 without a deadline, as poll() expects it
 
  private:
   using Milliseconds = std::chrono::milliseconds;
@@ -18,6 +19,8 @@ class Deadline {
   const std::chrono::steady_clock::time_point end_;
 };
 
-short WaitFor(int fd, short events, const Deadline& deadline);  // what came of them; 0 when the time is over
+// Waits until one of the events, such as POLLIN, occurs on fd. Returns the events that occurred, also POLLERR and
+// POLLHUP, or 0 after the deadline.
+short WaitFor(int fd, short events, const Deadline& deadline);
 
 }  // namespace Quorin::DEV_IVIR

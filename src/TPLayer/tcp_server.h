@@ -4,27 +4,32 @@
 
 namespace Quorin::DEV_IVIR {
 
-// Accepts connections on a thread of its own. A derived class calls StopListening in its destructor.
+// Accepts connections on a thread of its own. A derived class must call StopListening in its destructor.
 class TPTCPServer : public TPObject {
  public:
   TPTCPServer(TPPollThreadPool* pool, ITPListener* listener) : TPObject(pool) { m_pListener = listener; }
   ~TPTCPServer() override { StopListening(); }
 
-  int32_t Listen(const char* localIp, int32_t localPort);  // 1, or -1. GetLocalAddress knows the port chosen for 0
-  void StopListening();                                    // no OnAccept is running then, unless it calls this
+  // Returns 1, or -1 on failure. With localPort 0 the system chooses a port, and GetLocalAddress returns it.
+  int32_t Listen(const char* localIp, int32_t localPort);
+  // Stops listening and waits until OnAccept has returned. OnAccept itself may call StopListening, which doesn't wait
+  // then.
+  void StopListening();
 
-  // The socket belongs to the one who overrides this; TPTCPClient::Attach takes it. Here it is closed.
+  // Called for each new connection. An override must close sock or pass it to TPTCPClient::Attach. Without an override,
+  // sock is closed. ip and port are the device's address. The result is unused.
   virtual int32_t OnAccept(void* engineId, int32_t sock, int32_t connId, const char* ip, int32_t port);
 
  private:
-  struct Acceptor {
+  struct Acceptor {  // the thread and its arguments
     TPTCPServer* server;
     SocketRef socket;
-    std::shared_ptr<WakeupPipe> stop = std::make_shared<WakeupPipe>();  // readable once the thread is to end
+    std::shared_ptr<WakeupPipe> stop = std::make_shared<WakeupPipe>();  // StopListening notifies it to end the thread
     COSThread thread;
   };
   static void* ListenThreadFunc(void* acceptor);
-  int32_t ListenSocket(SocketRef socket, std::shared_ptr<WakeupPipe> stop);  // which it needs longer than the server
+  // Accepts connections until the server stops. Both arguments are copies, since OnAccept may delete the server.
+  int32_t ListenSocket(SocketRef socket, std::shared_ptr<WakeupPipe> stop);
   void Accept(int fd, const sockaddr_storage& peer);
 
   std::mutex mutex_;

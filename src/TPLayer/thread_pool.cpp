@@ -11,7 +11,8 @@ namespace Quorin::DEV_IVIR {
 int32_t TPPollThreadPool::Start(int32_t count) {
   const std::lock_guard lock(mutex_);
   if (!threads_.empty()) return 0;
-  std::signal(SIGPIPE, SIG_IGN);  // OpenSSL writes to connections that the other side may have closed
+  // Otherwise the process ends when OpenSSL writes to a connection that the device has closed.
+  std::signal(SIGPIPE, SIG_IGN);
   if (count < 1) count = std::max(int32_t(sysconf(_SC_NPROCESSORS_ONLN)), 1);
 
   const auto run = [](void* thread) -> void* {
@@ -20,7 +21,8 @@ int32_t TPPollThreadPool::Start(int32_t count) {
     return nullptr;
   };
   Threads threads(static_cast<size_t>(count));
-  for (auto& each : threads) each = std::make_unique<PollThread>();  // before one runs
+  // Allocate everything before the first thread runs, since this may throw.
+  for (auto& each : threads) each = std::make_unique<PollThread>();
   for (const auto& thread : threads)
     if (thread->multiplexer->GetCount() < 0 || thread->thread.CreateThread(0, run, thread.get(), 0, nullptr)) {
       Stop(std::move(threads));
@@ -33,7 +35,7 @@ int32_t TPPollThreadPool::Start(int32_t count) {
 void TPPollThreadPool::Stop() {
   std::unique_lock lock(mutex_);
   Threads threads = std::exchange(threads_, {});
-  lock.unlock();  // the threads may still ask for a multiplexer
+  lock.unlock();  // the threads may still run a listener that calls PickMultiplexer
   Stop(std::move(threads));
 }
 void TPPollThreadPool::Stop(Threads threads) {

@@ -8,17 +8,20 @@
 
 namespace Quorin::DEV_IVIR {
 
-// The threads that serve sockets. Each socket keeps to one of them. Sockets are closed before their pool stops: after
-// that nothing happens to them any more.
+// The threads that serve sockets. Each socket is served by one of them. Close all sockets before you stop the pool:
+// afterwards no thread serves them.
 class TPPollThreadPool {
  public:
   TPPollThreadPool() = default;
   TPPollThreadPool(const TPPollThreadPool&) = delete;
   ~TPPollThreadPool() { Stop(); }
 
-  int32_t Start(int32_t count);  // below 1: one for each processor. 0, also when it has started before; or -1
+  // Starts `count` threads, or one for each processor when `count` is below 1. Returns 0, also when the pool is running
+  // already, or -1 on failure.
+  int32_t Start(int32_t count);
   void Stop();
-  std::shared_ptr<TPMultiplexer> PickMultiplexer();  // the one with the fewest sockets; null when there is none
+  // Returns the multiplexer with the fewest sockets, or null when the pool isn't running.
+  std::shared_ptr<TPMultiplexer> PickMultiplexer();
 
  private:
   struct PollThread {

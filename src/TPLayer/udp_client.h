@@ -3,32 +3,45 @@
 
 namespace Quorin::DEV_IVIR {
 
-// Sends and receives datagrams, which may come from anybody. Opened without a remote address, it answers whoever sends
-// the first one. For Close and the listener the same holds as for TPTCPClient.
+// Sends datagrams, and receives them from any sender. When it is opened without a remote address, Send answers the
+// sender of the first datagram.
+//
+// Close waits until the listener's running calls have ended; afterwards the listener isn't called any more. So the
+// caller must not hold a lock meanwhile that the listener needs. Inside the listener, Close doesn't wait.
+//
+// A derived class must call Finish(this) in its destructor.
 class TPUDPClient : public TPObject, public IIODriver {
  public:
   TPUDPClient(TPPollThreadPool* pool, uint32_t recvBufLen, ITPListener* listener);
   ~TPUDPClient() override { Finish(this); }
 
   virtual int32_t Close();
-  virtual int32_t Open(const char* remoteIp, int32_t remotePort);  // 0, or -1
+  // Opens the socket for a remote address, which may be null. Returns 0, or -1 on failure.
+  virtual int32_t Open(const char* remoteIp, int32_t remotePort);
+  // Opens the socket on a certain address and port of this machine. Returns 0, or -1 on failure.
   virtual int32_t OpenWithLocal(const char* localIp, int32_t localPort, const char* remoteIp, int32_t remotePort);
 
+  // Sends a datagram to the remote address. Calls OnSendDone before it returns, unless sendId is -1. Returns 0, or -1
+  // on failure.
   virtual int32_t Send(int32_t sendId, const char* data, int32_t length);
-  virtual int32_t SendTo(int32_t sendId, const char* data, int32_t length, const char* ip, uint16_t port);  // as stored
+  // Does what Send does, but to another address. port is in network byte order.
+  virtual int32_t SendTo(int32_t sendId, const char* data, int32_t length, const char* ip, uint16_t port);
 
   void FillPollEntry(pollfd* entries, uint32_t* count) override { FillEntry(entries, count); }
-  int32_t HandleEvents(void* readyList, void* errorList) override;  // 1 when a datagram has come
+  int32_t HandleEvents(void* readyList, void* errorList) override;  // returns 1 when a datagram has arrived
 
  protected:
-  // The two halves of Open. From the second one on the listener may delete this object.
+  // Creates the socket, but doesn't receive yet. Returns 0, or -1 on failure.
   int32_t Create(const char* remoteIp, int32_t remotePort);
+  // Receives from now on: the listener may delete this object before the function returns. Returns 0, or -1 on failure.
   int32_t StartReceiving();
-  // A socket for any address on the port, on the interface that has the local address. False on failure.
+  // Creates a socket that receives on all addresses. If a local address is set, tries to restrict the socket to the
+  // network interface that has it (eth0 if none has it); a failure of that is only logged. port is in network byte
+  // order. Returns false on failure.
   bool CreateOnInterface(int family, uint16_t port);
 
  private:
-  int32_t Receive(const SocketRef& socket);
+  int32_t Receive(const SocketRef& socket);  // returns 1, or 0 when no datagram has arrived
 
   const uint32_t recvBufLen_;
 };

@@ -1,8 +1,4 @@
-// The texts that ask a device to change its groups and users. They are not terminated.
-//
-// This folder is about what devices say in words of their own: the names of things, with the numbers that structures
-// carry (dictionary.h, device_names.h, resolution.h), and forms of text that are older than JSON (accounts.h,
-// colon_texts.h).
+// Writes the strings that ask a device to add, delete or change a group or user. They have no terminator.
 #pragma once
 #include <cstdint>
 
@@ -10,13 +6,17 @@ namespace Quorin {
 
 enum : int32_t { AddGroup, DeleteGroup, ModifyGroup, AddUser, DeleteUser, ModifyUser, ModifyPassword };
 
-// opParam is the group or user as it shall be, subParam as it was before a change. Users tell whether their account is
-// reusable when reusableFlag is 1. Both functions give 0 or -1.
-int32_t PacketAccountOperation(int32_t code, const void* opParam, const void* subParam, char* out, int32_t* outLength,
-                               int32_t outSize, int64_t reusableFlag);  // of GroupItem and UserItem
+// `code` is the operation, opParam the new group or user. The Modify operations also need the old group or user in
+// subParam. If reusableFlag is 1, the string also says whether the user's account is reusable. outSize is the size of
+// out, and outLength receives the length of the string. Both functions return 0, or -1 on failure.
 
-// Of GroupInfo456 and UserInfo480 (version 0), GroupInfo4156 and UserInfo4436 (1), GroupInfo4268 and UserInfo480 (2),
-// GroupInfo12464 and UserInfo12624 (3).
+// opParam and subParam point to a GroupItem or UserItem.
+int32_t PacketAccountOperation(int32_t code, const void* opParam, const void* subParam, char* out, int32_t* outLength,
+                               int32_t outSize, int64_t reusableFlag);
+
+// version chooses the types of opParam and subParam: 0 GroupInfo456 and UserInfo480, 1 GroupInfo4156 and UserInfo4436,
+// 2 GroupInfo4268 and UserInfo480, 3 GroupInfo12464 and UserInfo12624. The function fails if a name is longer than
+// nMaxLength or a password longer than nMaxPWLen.
 int32_t PacketAccountOperationEx(int32_t code, const void* opParam, const void* subParam, char* out, int32_t* outLength,
                                  int32_t outSize, int32_t nMaxLength, int32_t nMaxPWLen, int64_t reusableFlag,
                                  int32_t version);

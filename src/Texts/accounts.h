@@ -1,5 +1,5 @@
-// Accounts as devices list them in texts: items joined by "&&", their fields by ":", the numbers of rights by ",".
-// Callers pass records that are zeroed. Texts that fill their field have no terminator.
+// Reads the strings in which devices list rights, groups and users, like "1:admin:1,2,3:memo&&2:guest:1:memo". "&&"
+// separates the items, ":" the fields of an item, and "," the ids of rights. The caller must zero the records first.
 #pragma once
 #include <cstdint>
 #include <string>
@@ -17,6 +17,8 @@ struct RightItemEx {
   char name[32];
   char memo[32];
 };
+
+// Groups and users have several versions, which differ in the sizes of their arrays. GroupInfo456 has 456 bytes.
 
 template <int Name> struct GroupOf100Rights {
   uint32_t id;
@@ -72,21 +74,31 @@ using UserInfo1620 = SizedUser<320, 32>;
 using UserInfo4436 = SizedUser<1024, 32>;
 using UserInfo12624 = SizedUser<3072, 28>;
 
-// These give 0 or an error code.
+// Reads one right. Returns 0, or an error code of rpc_error.h. name and memo have no terminator if they fill their
+// arrays.
 int32_t ParseRightItem(const char* text, int32_t length, RightItem* item);
+// Reads a list of at most maxItems rights. dwListLength receives their count, and dropped how many more the list has
+// (at most 255). Returns 0, or an error code of rpc_error.h.
 int32_t ParseRightItemEx(const char* text, int32_t length, RightItemEx* rItem, int32_t* dwListLength, int32_t maxItems,
                          uint8_t* dropped);
 
-// All others give 0 or -1.
-int32_t ParseRightIdList(const char* text, int32_t length, uint32_t* rights, int32_t* count);  // 100 at most
+// All other functions with an int32_t result return 0, or -1 on failure.
+
+int32_t ParseRightIdList(const char* text, int32_t length, uint32_t* rights, int32_t* count);  // fails above 100 ids
 int32_t ParseGroupItem(const char* text, int32_t length, GroupItem* item);
+// special receives 1 if text says whether the account is reusable, otherwise 0. The password has no terminator if it
+// fills its array.
 int32_t ParseUserItem(const char* text, int32_t length, UserItem* item, int32_t* special);
 
-// Up to 100 rights (kind 0), 20 groups (1) or 200 users (2).
+// Reads a list of up to 100 RightItem (kind 0), 20 GroupItem (kind 1) or 200 UserItem (kind 2), and fails if there are
+// more.
 int32_t ParseAccountList(int32_t kind, const char* text, int32_t length, void* records, int32_t* count,
                          int32_t* special);
 
-// Up to 20 groups or 200 users, or as many as the caller says: dropped tells how many more there were, up to 255.
+// Read lists of groups or users, and fail if a name is longer than nMaxLength or a password longer than nMaxPWLen. They
+// read at most maxItems items; without that parameter, 20 groups or 200 users. Of each item they read at most maxRights
+// rights. dwListLength receives the count of items, dropped how many more the list has (at most 255), and special 1 if
+// there is any user.
 int32_t ParseGroupInfoList1452(const char* text, int32_t bufLen, GroupInfo1452* groups, int32_t* dwListLength,
                                int32_t nMaxLength, int32_t maxRights);
 int32_t ParseGroupInfoList4268(const char* text, int32_t bufLen, GroupInfo4268* groups, int32_t* dwListLength,
@@ -102,14 +114,16 @@ int32_t ParseUserInfoList12624(const char* text, int32_t bufLen, UserInfo12624* 
                                int32_t* special, int32_t nMaxLength, int32_t nMaxPWLen, int32_t maxRights,
                                uint8_t* dropped, int32_t maxItems);
 
-std::string JoinRights(const uint32_t* rights, int32_t count);
+std::string JoinRights(const uint32_t* rights, int32_t count);  // "1,2,3"
+// Writes the string of JoinRights without a terminator. Returns 0, or -1 on failure.
 int32_t FormatRightIdList(char* out, const uint32_t* rights, int32_t count, int32_t* outLength, int32_t outSize);
 
-// Into GroupInfo12464 from GroupInfo456 (kind 1), GroupInfo4156 (3) or GroupInfo4268 (4), into UserInfo12624 from
-// UserInfo480 (2) or UserInfo4436 (5).
+// Converts a record to the largest version. kind is the type of `in`. For 1 GroupInfo456, 3 GroupInfo4156 and 4
+// GroupInfo4268, out is a GroupInfo12464. For 2 UserInfo480 and 5 UserInfo4436, out is a UserInfo12624.
 void ConvertAccountRecord(int32_t kind, void* out, const void* in);
 
-// Between records of any versions: what both size words cover.
+// Copy the members that both records have. The caller must set dwSize in both; a record of an older version has a
+// smaller dwSize.
 void CopyLargeListRecordBySize(const GroupInfo4268* src, GroupInfo4268* dst);
 void CopySmallListRecordBySize(const GroupInfo1452* src, GroupInfo1452* dst);
 

@@ -1,4 +1,5 @@
-// Settings that devices keep in compact texts: fields between "::", those of a list's items between "&&".
+// Reads and writes settings that devices keep as strings of fields with "::" between them. In the list of DDNS servers,
+// "::" stands between the items, and "&&" between the fields of an item.
 #pragma once
 #include "Mapping/types.h"
 
@@ -30,7 +31,9 @@ struct DdnsServerList {
 };
 static_assert(sizeof(DdnsServerList) == 9448);
 
-enum : uint32_t { DdnsKeepAlive = 8, DdnsEmailAddress = 0x10, DdnsDefaultHostName = 0x20 };  // what a text has
+// Flags for the optional fields of a DDNS server. The Parse functions return the flags of the fields that the text has.
+// The Packet functions write the fields whose flags the caller passes.
+enum : uint32_t { DdnsKeepAlive = 8, DdnsEmailAddress = 0x10, DdnsDefaultHostName = 0x20 };
 
 struct DoubleColonRecord {
   uint32_t dwSize;
@@ -54,10 +57,11 @@ struct EnableFlagRecord {
   Bool Enable;
 };
 
-// All give 0, or a number below it. Written texts have no terminator; a value that would be read as several fields is
-// refused. The buffers of those without a size hold 1,024 bytes.
+// All functions return 0, or a number below 0 on failure. The Packet functions write no terminator, and fail if a value
+// contains a separator. out must have 1,024 bytes, except in PacketDdnsServerList.
 int32_t ParseDdnsServerList(const char* text, int32_t length, DdnsServerList* list, uint32_t* flags);
 int32_t ParseDdnsServerItem(const char* text, int32_t length, DdnsServerItem* item, uint32_t* flags);
+// The caller sets outSize to the size of out; it receives the length of the string.
 int32_t PacketDdnsServerList(const DdnsServerList* list, char* out, int32_t* outSize, uint32_t flags);
 int32_t PacketDdnsServerItem(const DdnsServerItem* item, char* out, int32_t* outLength, uint32_t flags);
 

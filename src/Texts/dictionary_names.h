@@ -1,4 +1,4 @@
-// The names of all alarms and event types, in the order of their numbers. Only the dictionary includes it.
+// The names of all alarms and event types, sorted by code. Only dictionary.cpp includes this file.
 #pragma once
 #include <cstdint>
 
@@ -6,7 +6,7 @@ namespace Quorin {
 
 struct NamedCode {
   int32_t code;
-  char name[36];  // a longer one does not compile
+  char name[36];  // a longer name does not compile
 };
 
 // clang-format off

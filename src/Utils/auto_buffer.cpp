@@ -24,7 +24,7 @@ bool CAutoBuffer::SetBuffer(uint32_t size, char* data) {
 bool CAutoBuffer::SetCopy(uint32_t size, const char* source) {
   std::unique_ptr<char[]> data(new (std::nothrow) char[uint64_t(size) + 1]());
   if (data && source) std::memcpy(data.get(), source, size);
-  data_ = std::move(data);  // only now: the source may lie in the old one
+  data_ = std::move(data);  // frees the old content. source may point into it, so copy first
   length_ = data_ ? size : 0;
   return data_ != nullptr;
 }

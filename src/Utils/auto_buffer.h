@@ -5,16 +5,21 @@
 
 namespace Quorin {
 
-// Bytes that several holders share.
+// A reference-counted buffer of bytes.
 class CAutoBuffer : public ZQTools::IReferable {
  public:
-  // Null without a size or memory. Without the copy flag, the buffer owns the source, which delete[] frees.
+  // With copy, the new buffer holds a copy of source. Otherwise it takes over source, which must come from new char[].
+  // If source is null, the buffer holds zeros. Returns null when size is below 1 or memory is short; source still
+  // belongs to the caller then.
   static CAutoBuffer* CreateBuffer(int32_t size, const char* source, bool copy);
   static CAutoBuffer* CreateCopy(int32_t size, const char* source) { return CreateBuffer(size, source, true); }
 
-  // Without a source these give zeros. False when there is no memory for them.
+  // Replaces the content by data, which must come from new char[] and belongs to the buffer from then on. If data is
+  // null, the new content is zeros. Returns false when memory is short.
   bool SetBuffer(uint32_t size, char* data);
-  bool SetCopy(uint32_t size, const char* source);  // with a zero behind it
+  // Replaces the content by a copy of source, followed by a zero byte that GetLength doesn't count. If source is null,
+  // the new content is zeros. Returns false when memory is short.
+  bool SetCopy(uint32_t size, const char* source);
 
   char* GetBuffer() const { return data_.get(); }
   uint32_t GetLength() const { return length_; }

@@ -1,14 +1,16 @@
-// Base64 between bytes and texts in the caller's buffers, which the length functions measure.
+// Base64 encoding and decoding. The caller provides the buffers.
 #pragma once
 #include <cstdint>
 
 namespace Quorin {
 
-int32_t Base64EncodeLen(int32_t length);                             // terminator included
-int32_t Base64Encode(char* out, const char* bytes, int32_t length);  // the characters written, terminator included
-int32_t Base64DecodeLen(const char* text);                           // terminator included
+int32_t Base64EncodeLen(int32_t length);  // the buffer size for encoding `length` bytes, terminator included
+// Writes a terminated string. Returns its size, terminator included.
+int32_t Base64Encode(char* out, const char* bytes, int32_t length);
 
-// The number of bytes written, not counting the zero behind them. The first character that is no Base64 ends the text.
+int32_t Base64DecodeLen(const char* text);  // the buffer size for decoding `text`, including the final zero byte
+// Decodes up to the first character that isn't in the Base64 alphabet, such as "=". Writes the bytes and a zero byte
+// behind them. Returns the number of bytes without that zero.
 int32_t Base64Decode(char* out, const char* text);
 
 }  // namespace Quorin

@@ -1,16 +1,16 @@
-// The time now, and times told by the local clock.
+// Conversions between the local time and seconds since 1970, and the current time.
 #pragma once
 #include "Utils/times.h"
 
 namespace Quorin {
 
-// Since 1970, with summer time or as if there were none. Numbers beyond their range count on: month 13 is the next
-// January.
+// Returns the seconds since 1970 (UTC) at the local time t. If hasSummerTime is false, t is in standard time all year.
+// Values beyond their range carry over: month 13 is the January of the next year.
 int64_t LocalSeconds(const DateTime& t, bool hasSummerTime = true);
-// The same without summer time.
+// Does what LocalSeconds does without summer time.
 int64_t LocalDateTimeToSeconds(int32_t year, int32_t month, int32_t day, int32_t hour, int32_t minute, int32_t second);
 
-double SecondsSince(const char* text);  // "2024-01-05 03:04:05"
-DateTimeEx CurrentUtcDateTimeEx();      // with microseconds in place of milliseconds, without the seconds since 1970
+double SecondsSince(const char* text);  // seconds from a local time like "2024-01-05 03:04:05" until now
+DateTimeEx CurrentUtcDateTimeEx();      // Millisecond holds the microseconds; UTC is 0
 
 }  // namespace Quorin

@@ -1,18 +1,30 @@
-// Copies that stop at the end of the caller's buffer. Null pointers and sizes below 1 copy nothing.
+// Copies strings and bytes without writing past the end of the destination. All functions but CopyBytes copy nothing
+// when a pointer is null or a size is below 1.
 #pragma once
 #include <cstdint>
 #include <string>
 
 namespace Quorin {
 
-void SafeStrCopy(const char* text, char* to, int32_t size);            // terminated, zeros to the end
-void StringToBuffer(const std::string& text, char* to, int32_t size);  // the same
-void* CopyMin(const void* from, int32_t length, void* to, int32_t size);
-inline std::string CopyString(const std::string& text) { return text; }
-void* CopyBytes(void* to, const void* from, size_t length);  // one after the other: a copy into what is read repeats it
+// Copies up to size - 1 characters and fills the rest of the destination with zeros. A UTF-8 character that doesn't fit
+// whole is left out.
+void SafeStrCopy(const char* text, char* to, int32_t size);
+// Does what SafeStrCopy does, for a std::string.
+void StringToBuffer(const std::string& text, char* to, int32_t size);
 
-// These give the number of characters or bytes copied, at most size - 1, and write no terminator.
-int32_t StrCopyBounded(const char* text, int32_t length, char* to, int32_t size);  // zeros behind a text's end
+// Copies min(length, size) bytes. Returns `to`.
+void* CopyMin(const void* from, int32_t length, void* to, int32_t size);
+
+inline std::string CopyString(const std::string& text) { return text; }
+
+// Copies one byte after the other. So a copy from a buffer to its second byte fills the buffer with its first byte.
+// Returns `to`.
+void* CopyBytes(void* to, const void* from, size_t length);
+
+// Writes min(length, size - 1) characters; if `text` is shorter, fills the rest of them with zeros. Adds no terminator.
+// Returns the number of characters written.
+int32_t StrCopyBounded(const char* text, int32_t length, char* to, int32_t size);
+// Copies min(length, size - 1) bytes. Returns their number.
 int32_t MemCopyBounded(const void* from, int32_t length, void* to, int32_t size);
 
 }  // namespace Quorin

@@ -1,5 +1,5 @@
-// The ciphers of a session with a device: its texts travel under a symmetric key, and that key travels under the
-// device's public key.
+// The ciphers of a session with a device. A text is encrypted with a symmetric key (AES or SM4), and that key with the
+// public key of the device (RSA or SM2).
 #pragma once
 #include <cstdint>
 #include <string>
@@ -10,55 +10,62 @@ namespace Quorin {
 
 struct AesCipherParams {
   std::string key;      // 16, 24 or 32 bytes
-  int32_t mode = 0;     // 0 ECB, 1 CBC with the fixed IV, 2 OFB with the one below
+  int32_t mode = 0;     // 0 ECB, 1 CBC with FixedIV, 2 OFB with iv
   int32_t padding = 1;  // 1 zeros, 2 PKCS #7
-  std::string iv;       // 16 bytes
+  std::string iv;       // 16 bytes; for OFB only
 };
-// These append to out, and only when they succeed.
+// AesEncrypt and AesDecrypt append their result to out. On failure they return false and leave out unchanged.
 bool AesEncrypt(const AesCipherParams& params, const std::string& plaintext, std::string& out);
 bool AesDecrypt(const AesCipherParams& params, const std::string& ciphertext, std::string& out);
 
+// Encode and Decode append their result to out. On failure they return false and leave out unchanged.
 struct CBase64Codec {
   bool Encode(const std::string& bytes, std::string& out);
   bool Decode(const std::string& base64, std::string& out);
 };
 
-// In one call; the flags are those of SetFlags below.
+// Decodes Base64 and decrypts the bytes with AES, in the mode that SelectAesMode chooses for the flags.
 bool AesDecryptText(const std::string& base64, std::string& plaintext, const std::string& key, int32_t flags);
 
 struct RsaWrapParams {
-  std::string n, e;     // in hexadecimal digits
+  std::string n, e;     // modulus and exponent of the public key, in hexadecimal digits
   int32_t padding = 0;  // 0 PKCS #1 version 1.5, 1 OAEP
 
-  void WrapKey(const std::string& key, std::string& wrappedKey) const;  // leaves it as it is on failure
+  // Encrypts key with the public key. On failure, wrappedKey stays unchanged.
+  void WrapKey(const std::string& key, std::string& wrappedKey) const;
 };
 
 struct CipherTextParts {
-  std::string salt;     // the key, enciphered and in hexadecimal digits
-  std::string cipher;   // the name of the algorithm
-  std::string content;  // the enciphered text in Base64
+  std::string salt;     // the symmetric key, encrypted with the public key, in hexadecimal digits
+  std::string cipher;   // the name of the symmetric cipher, like "AES-128"
+  std::string content;  // the encrypted text in Base64
 };
 
-// This one does nothing and succeeds.
+// The interface of the ciphers. The functions of this base class do nothing; those that return bool return true.
 class CCryptoUtil {
  public:
   virtual ~CCryptoUtil() = default;
-  // N and E are the device's public key in hexadecimal digits: modulus and exponent, or the coordinates of a point.
+  // Encrypts plaintext, and the symmetric key with the device's public key. n and e are that key in hexadecimal digits:
+  // modulus and exponent for RSA, the coordinates x and y for SM2.
   virtual bool EncryptData(const std::string& plaintext, const std::string& n, const std::string& e,
                            CipherTextParts& out);
   virtual bool DecryptData(const std::string& base64, std::string& plaintext);
-  virtual bool DecryptRaw(const std::string& bytes, std::string& out);  // enciphers: the same for a stream cipher
-  virtual bool DecryptRawEx(const std::string& bytes, std::string& out);
-  virtual void SetFlags(int32_t flags);  // the ciphers that the device accepts
+  // Encrypts, despite its name. In OFB mode that is the same as decrypting.
+  virtual bool DecryptRaw(const std::string& bytes, std::string& out);
+  virtual bool DecryptRawEx(const std::string& bytes, std::string& out);  // decrypts
+  virtual void SetFlags(int32_t flags);  // the accepted ciphers: caps of CCipherNegotiator
   virtual void SetIV(const std::string& iv);
   virtual void SetKey(const std::string& key);
-  virtual void SetKey2(const std::string& salt);  // of an earlier text under this key; empty for a new key
-  virtual void SetPadding(int32_t padding);
-  virtual void SetCipherMode(int32_t mode);
+  // Sets the encrypted symmetric key (`salt` of an earlier CipherTextParts), so that EncryptData needn't encrypt the
+  // key again. When salt is empty, the next EncryptData encrypts the key anew.
+  virtual void SetKey2(const std::string& salt);
+  virtual void SetPadding(int32_t padding);  // 1 zeros, 2 PKCS #7
+  virtual void SetCipherMode(int32_t mode);  // 0 ECB, 1 CBC, 2 OFB
   virtual std::string GetAlgorithmName();
   virtual void Reserved13(int32_t);
 };
 
+// The common part of CCryptoUtilAES and CCryptoUtilSM.
 class CSessionCrypto : public CCryptoUtil {
  public:
   bool EncryptData(const std::string& plaintext, const std::string& n, const std::string& e,
@@ -84,8 +91,9 @@ class CSessionCrypto : public CCryptoUtil {
 class CCryptoUtilAES : public CSessionCrypto {
  public:
   explicit CCryptoUtilAES(int32_t flags = 0) : CSessionCrypto(flags) {}
+  // Uses the mode that SelectAesMode chooses for the flags, whatever SetCipherMode has set.
   bool EncryptData(const std::string& plaintext, const std::string& n, const std::string& e,
-                   CipherTextParts& out) override;  // in the mode that the flags say
+                   CipherTextParts& out) override;
   void SetIV(const std::string& iv) override { params_.iv = iv; }
   void SetKey(const std::string& key) override { params_.key = key; }
   void SetPadding(int32_t padding) override { params_.padding = padding; }
@@ -117,6 +125,7 @@ class CCryptoUtilSM : public CSessionCrypto {
   SmCipherContext context_;
 };
 
-CCryptoUtil* CreateCryptoUtil(int32_t algorithm, int32_t flags);  // 0 AES, 1 SM4, else null; for the caller to delete
+// Returns a new cipher, which the caller must delete: AES for algorithm 0, SM4 for 1, null for any other.
+CCryptoUtil* CreateCryptoUtil(int32_t algorithm, int32_t flags);
 
 }  // namespace Quorin

@@ -1,13 +1,18 @@
-// Short texts enciphered block by block with a cipher that devices share. It has the tables of DES, but reads bits from
-// the lowest and leaves out the last swap, so that other implementations of DES give other texts.
+// The variant of DES with which devices encrypt short texts. It has the tables of DES, but it counts the bits of a byte
+// from the lowest, and it doesn't swap the two halves of a block after the last round. So other implementations of DES
+// can't decrypt its output.
 #pragma once
 #include <cstdint>
 
 namespace Quorin {
 
-// A key above 8 bytes means three rounds with its two halves; what is beyond 16 bytes is ignored. The length becomes a
-// multiple of 8, filled up with zeros; out must have room for it.
+// With a key longer than 8 bytes, each block goes through DES three times (triple DES with two keys). Key bytes beyond
+// 16 are ignored. Both functions return false when a pointer is null or a length is invalid.
+
+// DesEncrypt adds zeros to the input until its length is a multiple of 8 bytes. outLen receives that length; out must
+// have space for so many bytes.
 bool DesEncrypt(void* out, const void* in, int32_t inLen, const void* key, int32_t keyLen, int32_t* outLen);
-bool DesDecrypt(void* out, const void* in, int32_t len, const void* key, int32_t keyLen);  // whole blocks only
+// len must be a multiple of 8.
+bool DesDecrypt(void* out, const void* in, int32_t len, const void* key, int32_t keyLen);
 
 }  // namespace Quorin

@@ -4,7 +4,7 @@
 
 namespace Quorin {
 
-// Without a path, the system would open the program itself.
+// Refuse a null path here: dlopen would return a handle of the program itself.
 void* OpenLibrary(const char* path) { return path ? dlopen(path, RTLD_LAZY | RTLD_LOCAL) : nullptr; }
 void* GetLibrarySymbol(void* library, const char* name) { return dlsym(library, name); }
 bool CloseLibrary(void* library) { return !dlclose(library); }

@@ -2,8 +2,8 @@
 
 namespace Quorin {
 
-void* OpenLibrary(const char* path);  // null on failure, here and below
-void* GetLibrarySymbol(void* library, const char* name);
+void* OpenLibrary(const char* path);                      // null on failure
+void* GetLibrarySymbol(void* library, const char* name);  // null on failure
 bool CloseLibrary(void* library);
 
 }  // namespace Quorin

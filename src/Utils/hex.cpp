@@ -6,7 +6,7 @@ namespace Quorin {
 
 uint8_t HexCharToNibble(char digit) {
   if (digit >= '0' && digit <= '9') return digit - '0';
-  const char lower = digit | 32;
+  const char lower = digit | 32;  // 'A' becomes 'a', and 'a' stays
   return lower >= 'a' && lower <= 'f' ? lower - 'a' + 10 : 0;
 }
 

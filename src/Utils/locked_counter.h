@@ -1,4 +1,4 @@
-// Numbers that threads share.
+// Counters that several threads may use at the same time, and a clock in milliseconds.
 #pragma once
 #include <atomic>
 #include <cstdint>
@@ -8,7 +8,8 @@ namespace Quorin {
 class LockedCounter {
  public:
   void Init() { Set(0); }
-  uint32_t Add(int32_t delta) { return count_ += uint32_t(delta); }  // each of these gives the new count
+  // Add, Subtract, Increment and Decrement return the new value.
+  uint32_t Add(int32_t delta) { return count_ += uint32_t(delta); }
   uint32_t Subtract(int32_t delta) { return count_ -= uint32_t(delta); }
   uint32_t Increment() { return ++count_; }
   uint32_t Decrement() { return --count_; }
@@ -18,9 +19,9 @@ class LockedCounter {
   std::atomic<uint32_t> count_ = 0;
 };
 
-uint32_t NextSequenceNumber();  // 1 to 0x7ffff0, and again from 1
-uint32_t NextNonZeroId();       // 1 to 0xfffffffe, and again from 1
+uint32_t NextSequenceNumber();  // 1 to 0x7ffff0, then 1 again
+uint32_t NextNonZeroId();       // 1 to 0xfffffffe, then 1 again
 
-uint32_t GetTickCountMs();  // since some time in the past; begins again after 49 days
+uint32_t GetTickCountMs();  // milliseconds since some moment in the past; starts again at 0 after 49 days
 
 }  // namespace Quorin

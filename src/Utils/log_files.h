@@ -1,15 +1,16 @@
-// Where log files go.
+// Finds the place of a log file and creates its directory.
 #pragma once
 #include <cstddef>
 #include <string>
 
 namespace Quorin {
 
-void GetExecutableDir(char* buffer, size_t size);  // without a slash at its end
+void GetExecutableDir(char* buffer, size_t size);  // of the running program; without a slash at the end
 bool MakeDirectories(const std::string& directory);
 
-// Splits a path, in which a backslash is a slash too, and creates its directory: relative to the program's. Where that
-// fails, the file is MyLog.log in the folder Log beside the program. The directory ends with a slash.
+// Splits path into directory, which gets a slash at its end, and fileName. Creates the directory. Backslashes count as
+// slashes, and a relative path begins in the directory of the running program. If the directory can't be created, the
+// result is Log/MyLog.log in the directory of the running program.
 void ResolveLogPath(const char* path, std::string& directory, std::string& fileName);
 
 }  // namespace Quorin

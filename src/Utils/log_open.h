@@ -1,29 +1,37 @@
-// Opens and closes the logger. At most one is open: opening another closes it.
+// Opens and closes the logger. At most one logger is open: LogOpen closes the previous one.
 #pragma once
 #include <cstdint>
 
 namespace Quorin {
 
-// Gets every record, on a thread of its own: its number, its text and length, and the user value. Records are dropped
-// when more than a hundred are waiting, which shows in the numbers, and when the log is closed.
+// Receives each message on a thread of its own. `text` has `length` characters and a terminator; `user` is
+// LogOpenParams::user. When 100 messages are waiting, further ones are dropped, which leaves a gap in sequence. Closing
+// the logger drops those that are still waiting.
 using LogCallback = void (*)(int32_t sequence, const char* text, int32_t length, void* user);
 
 struct LogOpenParams {
-  // Relative to the program's folder; empty: "./sdk_log/sdk_log.log". "./Log/MyLog.log" when its folder can't be made.
+  // The log file. A relative path begins in the program's folder. An empty path is "./sdk_log/sdk_log.log". If the
+  // file's folder can't be created, the file is "./Log/MyLog.log".
   char path[260];
-  int32_t maxFileSize;   // in KiB, 0: 10240
-  int32_t fileCount;     // full files that are kept beside the current one, 0: 10
+  int32_t maxFileSize;   // in KiB; 0 means 10240
+  int32_t fileCount;     // how many full files are kept beside the current one; 0 means 10
   int32_t outputMode;    // 1 file, 2 standard output
-  int32_t version;       // shown in every record
-  LogCallback callback;  // may be null; with one, a file that can't be written is no failure
+  int32_t version;       // shown in every message
+  LogCallback callback;  // may be null; with a callback, LogOpen succeeds even if the file can't be written
   void* user;
-  int32_t level;          // the least severe that is written: 0 errors, 1 warnings, 2 information, 3 all
-  uint32_t categoryMask;  // of that level only these; 0: all
+  int32_t level;  // 0 only errors, 1 also warnings, 2 also information, 3 everything
+  // If not 0, messages of exactly that level are written only if their category shares a bit with this mask.
+  uint32_t categoryMask;
 };
 
-int32_t LogOpen(const LogOpenParams* params);  // 0, -2 when only the default settings worked, -3 when none did
-int32_t LogClose();                            // 0; the callback may call it too
-void LogCloseByName(const char* name);         // the path it was opened with; whichever is open is closed, too
+// Returns 0, or below 0 on failure: -1 when params is null, -2 when a logger with default settings was opened instead,
+// -3 when that failed, too.
+int32_t LogOpen(const LogOpenParams* params);
+int32_t LogClose();  // returns 0; the callback may call it
+
+// Closes the open logger, whatever its name, and removes the logger `name` from the registry (log_one.h). The name of a
+// logger that LogOpen has opened is its path.
+void LogCloseByName(const char* name);
 void LogCloseByNameW(const wchar_t* name);
 
 }  // namespace Quorin

@@ -1,4 +1,4 @@
-// The thread that hands log records to a callback.
+// The thread that passes log messages to a callback.
 #pragma once
 #include <deque>
 #include <memory>
@@ -18,14 +18,14 @@ struct LogQueueItem {
 
 class LogWriter {
  public:
-  static std::shared_ptr<LogWriter> Start(LogCallback callback, void* user);  // null when there is no thread
-  void Stop();                      // waits for the thread to end, unless that is the caller
-  bool Enqueue(LogQueueItem item);  // false when a hundred are waiting
+  static std::shared_ptr<LogWriter> Start(LogCallback callback, void* user);  // null when the thread can't be created
+  void Stop();                      // waits for the end of the thread, unless that thread itself calls it
+  bool Enqueue(LogQueueItem item);  // returns false, and drops the item, when 100 are waiting
 
  private:
   static void* LogWriterThreadEntry(void* writer);
   void WriterLoop();
-  bool Dequeue(LogQueueItem& item);
+  bool Dequeue(LogQueueItem& item);  // waits for an item; returns false after Stop
 
   LogCallback callback_;
   void* user_;

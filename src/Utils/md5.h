@@ -1,4 +1,5 @@
-// MD5 digests. After a digest was taken it can be taken again; the next bytes begin a new one.
+// Computes MD5 digests. After final or hex, both return the same digest until update is called, which starts a new
+// digest.
 #pragma once
 #include <cstdint>
 #include <memory>

@@ -1,26 +1,30 @@
-// Network addresses as texts and as the bytes they stand for.
+// Converts IP addresses between strings and bytes, and finds hardware addresses.
 #pragma once
 #include <cstddef>
 #include <cstdint>
 
 namespace Quorin {
 
-// The first number of "192.168.1.2" is the lowest byte.
+// IPv4 addresses with their first part in the lowest byte: "192.168.1.2" is 0x0201A8C0. IpToText returns buffer.
 char* IpToText(uint32_t address, char* buffer, int32_t size);
 uint32_t TextToIp(const char* text);
 
-// "fe80::1/64" into 16 bytes each; the mask may be null. What was read before an error stays in them.
+// Reads an address like "fe80::1/64" into bytes and mask, which have 16 bytes each. mask may be null; without "/64" it
+// stays unchanged. Returns false for an invalid address, and bytes and mask may be partly written then; but it
+// overlooks a few mistakes, such as a single colon at either end.
 bool ParseIPv6Address(const char* text, uint8_t* bytes, uint8_t* mask);
 
-// Writes the four digits of each group, and "::" for the first groups of zeros. A text that does not fit is empty.
+// Writes four digits for each group, "::" for the first run of zero groups, and the length of mask unless that is null.
+// If the string doesn't fit, returns false, and buffer holds an empty string.
 bool FormatIPv6Address(const uint8_t* bytes, const uint8_t* mask, char* buffer, size_t size);
 
-bool IsIPv6Address(const char* text);  // or the name of a host that has one
+bool IsIPv6Address(const char* text);  // true also for a host name whose first IP address is IPv6
 
-// The hardware address, 6 bytes, of the interface with that IPv4 address, or of "eth0" when it is null. 0, or -1.
+// Writes the hardware address (6 bytes) of the network interface that has the IPv4 address ip, or of "eth0" if ip is
+// null. Returns 0, or -1 on failure.
 int32_t GetLocalMacAddress(uint8_t* mac, const char* ip);
 
 bool TextStartsWith(const char* text, const char* prefix, bool exactCase);
-bool IsHoneywellDevice(const char* mac, uint8_t protocolCode);
+bool IsHoneywellDevice(const char* mac, uint8_t protocolCode);  // mac: "00:1f:55:01:02:03", or null
 
 }  // namespace Quorin

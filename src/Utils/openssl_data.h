@@ -1,4 +1,5 @@
-// The OpenSSL objects of a connection, for those who share it. Whoever made the objects frees them.
+// Holds the OpenSSL objects of a connection, and counts the references to itself. It doesn't free the objects: the code
+// that creates them must do that.
 #pragma once
 #include <cstdint>
 #include <memory>
@@ -34,14 +35,15 @@ class OpensslData : public ZQTools::IReferable {
   void SetFlags(int32_t flags) { flags_ = flags; }
   int32_t GetFlags() const { return flags_; }
 
-  // Two of each, 0 and 1; another index has none. The buffers hold 51,200 bytes, zeros at first.
+  // There are two counters, two first buffers and two second buffers, with index 0 and 1. For any other index, the
+  // functions return 0 or null. Each buffer has 51,200 bytes, which are 0 at first.
   void SetCounter(uint64_t value, int32_t index);
   uint64_t GetCounter(int32_t index) const;
   char* GetFirstBuffer(int32_t index) { return Buffer(firstBuffers_, index); }
   char* GetSecondBuffer(int32_t index) { return Buffer(secondBuffers_, index); }
 
   COSEvent& GetEvent() { return event_; }
-  std::recursive_mutex& GetMutex() { return mutex_; }  // nothing here locks it
+  std::recursive_mutex& GetMutex() { return mutex_; }  // for callers; the functions of this class lock no mutex
 
  private:
   using Buffers = std::unique_ptr<char[]>[2];

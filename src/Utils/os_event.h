@@ -5,8 +5,9 @@
 
 namespace Quorin {
 
-// Lets threads wait for one another. Each SetEvent releases one wait, also a later one; with manual reset it releases
-// all until ResetEvent. Before CreateEvent and after CloseEvent everything fails.
+// An event that threads can wait for. Each SetEvent ends one wait: one that is running, or the next. With manualReset,
+// a single SetEvent ends all waits until ResetEvent is called. Before CreateEvent and after CloseEvent, all other
+// functions fail.
 class COSEvent {
  public:
   static constexpr uint32_t Forever = 0xffffffff;
@@ -16,10 +17,10 @@ class COSEvent {
   COSEvent& operator=(const COSEvent&) = delete;
   virtual ~COSEvent() = default;
 
-  int32_t CreateEvent(bool manualReset, bool signalled);  // 0
+  int32_t CreateEvent(bool manualReset, bool signalled);  // returns 0
   bool SetEvent();
   bool ResetEvent();
-  int32_t WaitForEvent(uint32_t milliseconds);  // 0, or -1 when the time is over
+  int32_t WaitForEvent(uint32_t milliseconds);  // returns 0, or -1 when the time is over or CloseEvent is called
   void CloseEvent();
 
  private:

@@ -1,4 +1,4 @@
-// Mutexes that belong to their callers.
+// Functions for pthread mutexes that belong to the caller.
 #pragma once
 #include <pthread.h>
 
@@ -14,7 +14,7 @@ inline void InitRecursiveMutex(pthread_mutex_t* mutex) {
 }
 inline void DestroyMutex(pthread_mutex_t* mutex) { pthread_mutex_destroy(mutex); }
 inline void LockMutex(pthread_mutex_t* mutex) { pthread_mutex_lock(mutex); }
-inline void LockMutexWait(pthread_mutex_t* mutex, bool) { pthread_mutex_lock(mutex); }
+inline void LockMutexWait(pthread_mutex_t* mutex, bool) { pthread_mutex_lock(mutex); }  // always waits
 inline void UnlockMutex(pthread_mutex_t* mutex) { pthread_mutex_unlock(mutex); }
 
 inline void CreateRecursiveMutex(pthread_mutex_t*& mutex) { InitRecursiveMutex(mutex = new pthread_mutex_t); }
@@ -24,7 +24,8 @@ inline void DestroyHeapMutex(pthread_mutex_t*& mutex) {
   mutex = nullptr;
 }
 
-// Holds such a mutex to its own end, or until Unlock. Where there is none, nothing is locked.
+// Locks a mutex in its constructor and unlocks it in its destructor, unless Unlock did so before. The mutex may be
+// null.
 class MutexPointerGuard {
  public:
   explicit MutexPointerGuard(pthread_mutex_t*& mutex) : mutex_(mutex) { Relock(); }

@@ -8,7 +8,7 @@ namespace Quorin {
 inline pthread_t CurrentThread() { return pthread_self(); }
 inline bool IsCurrentThread(pthread_t thread) { return thread == pthread_self(); }
 
-// A thread that its owner may wait for. Once closed, it runs to its end on its own.
+// Starts a thread and can wait for its end. CloseThread and the destructor don't stop the thread.
 class COSThread {
  public:
   COSThread() = default;
@@ -16,11 +16,14 @@ class COSThread {
   COSThread& operator=(const COSThread&) = delete;
   virtual ~COSThread() { CloseThread(); }
 
-  int32_t CreateThread(int32_t, void* (*start)(void*), void* argument, int32_t, uint32_t*);  // 0, or -1
-  int32_t WaitThread(uint32_t);  // 0 when it has ended, however long that takes; -1 without one and for itself
+  // Returns 0, or -1 on failure. Ignores the unnamed parameters.
+  int32_t CreateThread(int32_t, void* (*start)(void*), void* argument, int32_t, uint32_t*);
+  // Waits until the thread has ended, however long that takes, and returns 0. Returns -1 at once when there is no
+  // thread or when the thread itself calls it.
+  int32_t WaitThread(uint32_t);
   void CloseThread();
   bool IsCurrent() const { return state_ == Running && IsCurrentThread(thread_); }
-  bool TerminateThread(int32_t);  // asks it to end at its next point of cancellation
+  bool TerminateThread(int32_t);  // cancels the thread: it ends at its next cancellation point
 
  private:
   enum { None, Running, Ended } state_ = None;

@@ -1,4 +1,4 @@
-// Random bytes from the operating system, and keys of the length that a cipher takes.
+// Random bytes from the operating system, and the key lengths of ciphers.
 #pragma once
 #include <cstdint>
 #include <string>
@@ -11,15 +11,17 @@ class RandomNumberGenerator {
   ~RandomNumberGenerator();
   RandomNumberGenerator(const RandomNumberGenerator&) = delete;
   RandomNumberGenerator& operator=(const RandomNumberGenerator&) = delete;
-  bool Generate(void* pBuffer, int32_t nSize);  // all of it or false
+  bool Generate(void* pBuffer, int32_t nSize);  // returns false unless all nSize bytes are written
 
  private:
   int fd_;
 };
 std::string GenerateRandomString(uint64_t length);  // empty on failure
 
-// The flags are the ciphers that a device accepts, the type is 1 for 192 bits and 2 for 256; any other is 128.
+// Returns the key length in bytes: 24 for type 1, 32 for type 2, otherwise 16. flags are the accepted ciphers (caps of
+// CCipherNegotiator); without "RPAC" and "ROAE", the length is always 16.
 int32_t GetCipherKeyLength(int32_t flags, int32_t type);
+// Returns the first GetCipherKeyLength bytes of key.
 std::string TruncateKeyForCipher(const std::string& key, int32_t flags, int32_t type);
 
 }  // namespace Quorin

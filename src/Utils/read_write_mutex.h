@@ -4,8 +4,9 @@
 
 namespace Quorin::ZQTools {
 
-// Lets in one writer or any number of readers, who go before waiting writers. Another thread may leave for the one that
-// entered; who holds it must not enter again.
+// Lets one writer or any number of readers enter. Readers needn't wait for writers that are still waiting themselves.
+// The thread that leaves needn't be the one that entered. A thread that has entered must not enter again before it
+// leaves.
 class CReadWriteMutex {
  public:
   CReadWriteMutex() = default;
@@ -13,7 +14,8 @@ class CReadWriteMutex {
   virtual ~CReadWriteMutex() = default;
 
   virtual void LeaveReading();
-  virtual void EnterReading(bool wait = true);  // always waits, as EnterWriting does
+  // EnterReading and EnterWriting always wait, whatever the caller passes.
+  virtual void EnterReading(bool wait = true);
   virtual void EnterWriting(bool wait = true);
   virtual void LeaveWriting();
 
@@ -24,7 +26,8 @@ class CReadWriteMutex {
   bool writing_ = false;
 };
 
-// Holds one to its own end, or until Unlock.
+// Enters the mutex in its constructor, unless lockNow is false, and leaves it in its destructor, unless Unlock did so
+// before.
 class CReadWriteMutexLock {
  public:
   CReadWriteMutexLock(CReadWriteMutex& mutex, bool write, bool lockNow = true, bool wait = true);

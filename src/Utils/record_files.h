@@ -1,4 +1,4 @@
-// Chooses and converts the files that a device names when it is asked for its recordings.
+// Selects, converts and sorts the recordings that a device lists in reply to a search.
 #pragma once
 #include <list>
 
@@ -15,11 +15,11 @@ struct NET_OUT_MEDIA_QUERY_FILE {
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;
-  uint32_t Length;   // in bytes
-  uint8_t FileType;  // 1 a picture, 2 a video
+  uint32_t Length;   // the low 32 bits of FileLength
+  uint8_t FileType;  // 1 picture, 2 video
   uint8_t DriveNo;   // the low byte of Disk
   uint8_t Partition;
-  uint8_t VideoStream;  // from 1, 0 for none
+  uint8_t VideoStream;  // 1 main stream, 2 and above extra streams; 0 not sent
   uint32_t Cluster;
   char FilePath[260];
   int32_t Events[256], EventsNum;
@@ -29,12 +29,12 @@ struct NET_OUT_MEDIA_QUERY_FILE {
   uint32_t MaxTime, MinTime;
   int32_t SummaryNum;
   MediaFileSummary Summary[32];
-  uint64_t FileLength;  // 0 when the device tells only the low half
+  uint64_t FileLength;  // in bytes; if it is 0, Length is used
   uint32_t TotalFrame;
-  int32_t FileState;  // 1 temporary, 2 complete
+  int32_t FileState;  // 1 temporary, 2 complete; 0 not sent
   char WorkDir[256];
   char Thumbnail[260];
-  int32_t IsRealUTC;  // the times are the next two
+  int32_t IsRealUTC;  // 1: the device has sent StartTimeRealUTC and EndTimeRealUTC
   DateTime StartTimeRealUTC, EndTimeRealUTC;
   int32_t KeyIdsNum;
   char KeyIds[8][64];
@@ -42,6 +42,7 @@ struct NET_OUT_MEDIA_QUERY_FILE {
 };
 static_assert(sizeof(NET_OUT_MEDIA_QUERY_FILE) == 30128);
 
+// The types of recordings.
 enum : uint8_t {
   RecordFileOrdinary,
   RecordFileAlarm,
@@ -60,10 +61,10 @@ struct RecordFileEntry {
   DateTime StartTime, EndTime;
   uint32_t DriveNo;
   uint32_t StartCluster;
-  uint8_t nRecordFileType;
+  uint8_t nRecordFileType;  // RecordFileOrdinary, ...
   uint8_t IsImportant;
-  uint8_t Hint;
-  uint8_t StreamType;  // 255 for none
+  uint8_t Hint;        // the partition
+  uint8_t StreamType;  // 0 main stream, 1 and above extra streams; 255 not sent
 };
 static_assert(sizeof(RecordFileEntry) == 196);
 
@@ -72,17 +73,19 @@ struct RecordFileRecord {
   uint8_t Reserved1[4];
   int32_t Events[256], EventsNum;
   int32_t Flags[128], FlagsNum;
-  int32_t IsRealUTC;  // the times are the next two, not the entry's
+  int32_t IsRealUTC;  // 1: the times are stuStartTimeRealUTC and stuEndTimeRealUTC, not those in Entry
   DateTime stuStartTimeRealUTC, stuEndTimeRealUTC;
   uint8_t Reserved2[452];
 };
 static_assert(sizeof(RecordFileRecord) == 2248);
 
-uint8_t RecordFileType(const NET_OUT_MEDIA_QUERY_FILE& file);
+uint8_t RecordFileType(const NET_OUT_MEDIA_QUERY_FILE& file);  // RecordFileOrdinary, ...
 uint8_t IsImportantRecord(const NET_OUT_MEDIA_QUERY_FILE& file);
 
-// 1 when the file belongs to the result, else 0; the record may be partly written then. Clipping cuts its times to
-// those that were asked for, in UTC for a file with IsRealUTC. The wanted type is 0 for all, else one above the type.
+// Converts file to record and returns 1, if the file has the wanted type and lies at least partly between queryStart
+// and queryEnd. Otherwise returns 0, and record may be partly written. nDownLoadRecordType is 0 for all types, or the
+// wanted RecordFile... type plus 1. With clip, the times in record are cut to queryStart and queryEnd. A file with
+// IsRealUTC is compared with queryStart and queryEnd only if clip is set; they must be in UTC then.
 int32_t FilterRecordFile(const NET_OUT_MEDIA_QUERY_FILE* file, RecordFileRecord* record, const DateTime& queryStart,
                          const DateTime& queryEnd, bool clip, int32_t nDownLoadRecordType);
 

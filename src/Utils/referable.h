@@ -1,4 +1,4 @@
-// Objects that live as long as somebody holds them.
+// Reference counting.
 #pragma once
 #include <atomic>
 #include <cstdint>
@@ -8,6 +8,7 @@ namespace Quorin {
 
 namespace ZQTools {
 
+// The base class of objects that count the references to them. A new object has no references.
 class IReferable {
  public:
   IReferable() = default;
@@ -16,7 +17,7 @@ class IReferable {
   virtual ~IReferable() = default;
 
   bool AddRef() { return ++count_ > 0; }
-  bool ReleaseRef() { return --count_ == 0; }  // true for the last holder, who deletes the object
+  bool ReleaseRef() { return --count_ == 0; }  // true for the last reference: the caller must delete the object then
 
  private:
   std::atomic<uint32_t> count_ = 0;
@@ -24,7 +25,7 @@ class IReferable {
 
 }  // namespace ZQTools
 
-// Holds one of them, or none.
+// A smart pointer to an object that is derived from IReferable, or null. The last Ref to an object deletes the object.
 template <class T> class Ref {
  public:
   Ref(T* object = nullptr) : object_(object) {
@@ -36,7 +37,7 @@ template <class T> class Ref {
   }
   Ref& operator=(const Ref& other) { return Reset(other.object_); }
   Ref& Reset(T* object) {
-    Ref old(object);  // takes the new one first: the old one may hold it
+    Ref old(object);  // references the new object before it releases the old one, which may own the new one
     std::swap(old.object_, object_);
     return *this;
   }

@@ -3,7 +3,7 @@
 
 namespace Quorin {
 
-// Holds a mutex to its own end, or until Unlock.
+// Locks a mutex in its constructor and unlocks it in its destructor, unless Unlock did so before.
 class CScopedLock {
  public:
   explicit CScopedLock(std::recursive_mutex& mutex) : lock_(mutex) {}

@@ -1,25 +1,31 @@
-// Hands out packets in the order of their numbers, though they arrive in another.
+// Puts packets that arrive out of order back into the order of their sequence numbers.
 #pragma once
 #include "Utils/seq_packet_list.h"
 
 namespace Quorin {
 
 struct ReorderLimits {
-  uint32_t maximumGap = 0x1fff;   // a packet further ahead begins the stream anew
-  uint32_t maximumBuffered = 30;  // with so many waiting, missing ones are given up
+  // If a packet is further ahead of all others than this, the waiting packets are dropped, and the sequence begins
+  // again at the number of that packet.
+  uint32_t maximumGap = 0x1fff;
+  // When this many packets are waiting, Pop stops waiting for the missing packets that come before them.
+  uint32_t maximumBuffered = 30;
 };
 
-// For each packet: use it at once if AcceptInOrder says so, else Push it. Then Pop until nothing comes.
+// For each packet that arrives, call AcceptInOrder. If it returns true, use the packet at once; otherwise Push it. Then
+// call Pop until it returns null, and use those packets.
 class CSeqPacketReorder {
  public:
-  void SetLimits(const ReorderLimits& limits) { limits_ = limits; }  // before other threads use it
+  void SetLimits(const ReorderLimits& limits) { limits_ = limits; }  // locks no mutex
   bool AcceptInOrder(SeqNum16 seq);
-  bool Push(std::unique_ptr<DataBlock>&& packet);  // a packet that is refused stays with the caller
+  // Returns false for an invalid packet, and for one that is too late or already there. The packet then stays with the
+  // caller.
+  bool Push(std::unique_ptr<DataBlock>&& packet);
   std::unique_ptr<DataBlock> Pop();
-  void MarkDelivered(SeqNum16 seq);  // takes no lock
+  void MarkDelivered(SeqNum16 seq);  // drops the packets up to seq and continues after it; locks no mutex
 
  private:
-  SeqNum16 next_;
+  SeqNum16 next_;  // the number of the next packet to use
   std::recursive_mutex mutex_;
   ReorderLimits limits_;
   CSeqPacketList packets_;

@@ -1,15 +1,15 @@
-// What a build of the library is given: see the settings of CMakeLists.txt.
+// Secrets that are compiled into the library. Their values are the settings QUORIN_... in CMakeLists.txt.
 #pragma once
 
 namespace Quorin {
 
-extern const char FixedIV[17];  // sixteen digits that devices know too
+extern const char FixedIV[17];  // an initialisation vector that devices use, too: sixteen digits
 
 struct StoredKey {
   const char* password;
   const char *salt, *iv;  // 16 bytes each, in hexadecimal digits
-  const char* key;        // enciphered, in Base64
+  const char* key;        // encrypted, in Base64
 };
-extern const StoredKey BuiltInKey;  // all empty when there is none
+extern const StoredKey BuiltInKey;  // its strings are empty when the build has no stored key
 
 }  // namespace Quorin

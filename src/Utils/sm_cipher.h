@@ -1,4 +1,4 @@
-// SM4 for texts and SM2 for the key of such a text. Both are OpenSSL's: they fail until it is loaded.
+// Encrypts strings with SM4, and the keys of SM4 with SM2. Both need OpenSSL, and fail before OpensslMgr has loaded it.
 #pragma once
 #include <string>
 
@@ -7,15 +7,17 @@
 namespace Quorin {
 
 struct SmCipherContext {
-  std::string key, iv = FixedIV;  // 16 bytes each; further ones are ignored
+  std::string key, iv = FixedIV;  // 16 bytes each; further bytes are ignored
 };
 
-// In output feedback mode, without padding: the output is as long as the input. On failure it stays as it is. All texts
-// under one key have the same key stream, which two of them give away: take a new key for each.
+// SM4 in output feedback mode (OFB) without padding: out gets as many bytes as the input has. Returns false on failure,
+// and out stays unchanged. Use a new key for every text: whoever gets hold of two texts with the same key and iv can
+// decrypt them without the key.
 bool Sm4Encrypt(const SmCipherContext& context, const std::string& plaintext, std::string& out);
 bool Sm4Decrypt(const SmCipherContext& context, const std::string& ciphertext, std::string& out);
 
-// The public key is a point, x and y of 64 hexadecimal digits each. The output is in upper-case hexadecimal digits.
+// x and y are the coordinates of the public key, with 64 hexadecimal digits each. out receives upper-case hexadecimal
+// digits. Returns false on failure, and out stays unchanged.
 bool Sm2PublicKeyEncrypt(const std::string& x, const std::string& y, const std::string& plaintext, std::string& out);
 
 }  // namespace Quorin

@@ -1,4 +1,4 @@
-// The key that a build of the library carries in enciphered form.
+// Decrypts the key that is compiled into the library.
 #pragma once
 #include <cstdint>
 
@@ -6,8 +6,9 @@
 
 namespace Quorin {
 
-// 0, or -1 on failure, also when the build carries none. The key is cut to the buffer and has no terminator.
+// Writes the key without a terminator, cut to nLen bytes. Returns 0, or -1 on failure and when the build has no stored
+// key.
 int32_t DecryptStoredKey(char* pKeyBuffer, int32_t nLen);
-int32_t DecryptStoredKey(const StoredKey& stored, char* pKeyBuffer, int32_t nLen);
+int32_t DecryptStoredKey(const StoredKey& stored, char* pKeyBuffer, int32_t nLen);  // for another key than the built-in
 
 }  // namespace Quorin

@@ -1,11 +1,12 @@
-// Arrays of structures that begin with their size, as callers hand them over: equal ones, back to back.
+// Checks arrays of records that a caller passes. Each record begins with its size, and all must have the same size.
 #pragma once
 #include <cstdint>
 
 namespace Quorin {
 
-// How many fit into the buffer, going by the first one's size. Not positive, as an int32_t, when it is an error code.
+// Returns how many records with the size of the first one fit into the buffer. On failure, returns an error code of
+// rpc_error.h, which is below 0 as an int32_t.
 uint32_t GetStructArrayCount(const void* structures, const int32_t& bufferSize);
-bool CheckStructArraySize(const void* structures, const int32_t& count);  // whether all have the size of the first
+bool CheckStructArraySize(const void* structures, const int32_t& count);  // returns whether all have the same size
 
 }  // namespace Quorin

@@ -1,15 +1,17 @@
-// Finds parts of texts.
+// Finds substrings.
 #pragma once
 #include <cstdint>
 
 namespace Quorin {
 
-// Copies what stands between two marks and returns its place in the text; null without the marks. The buffer is filled
-// up with zeros; a value that does not fit leaves it empty and gives null.
+// Copies the characters between startMark and endMark to dst, fills the rest of dst with zeros, and returns a pointer
+// to those characters in text. Returns null if a mark is missing. Also returns null if the characters don't fit, and
+// dst is all zeros then.
 const char* ExtractBetween(const char* text, const char* startMark, const char* endMark, char* dst, int32_t dstSize);
 
-const char* FindLastOccurrence(const char* text, const char* pattern);  // of those that do not overlap, from the start
-int32_t FindModuleName(const char* text);                               // the index of the module's file name, or -1
-bool IsSuccessText(const char* text);
+// Searches from the beginning, and continues behind each occurrence. So the last "aa" in "aaa" is at index 0.
+const char* FindLastOccurrence(const char* text, const char* pattern);
+int32_t FindModuleName(const char* text);  // the index of "viderovu.dll", or -1
+bool IsSuccessText(const char* text);      // whether text is "Successed"; ignores case
 
 }  // namespace Quorin

@@ -1,4 +1,4 @@
-// Dates and times as plain numbers.
+// Records for dates and times, and their conversion from and to seconds since 1970 (UTC).
 #pragma once
 #include <cstdint>
 
@@ -22,15 +22,14 @@ struct DateTimeMs {
 
 struct DateTimeEx {
   int32_t Year, Month, Day, Hour, Minute, Second, Millisecond;
-  uint32_t UTC;
+  uint32_t UTC;  // the same time in seconds since 1970
   int32_t Reserved;
 };
 static_assert(sizeof(DateTimeEx) == 36);
 
-// Seconds since 1970; times before are 0. Devices tell UTC and are told seconds of the local time.
-DateTimeEx UtcSecondsToDateTime(int64_t seconds);
-uint32_t DateTimeToUtcSeconds(const DateTime& local);
-uint32_t UtcDateTimeToSeconds(const DateTime& utc);
-bool IsSet(const DateTime& t);  // any of its numbers
+DateTimeEx UtcSecondsToDateTime(int64_t seconds);      // returns a time in UTC
+uint32_t DateTimeToUtcSeconds(const DateTime& local);  // 0 for times before 1970
+uint32_t UtcDateTimeToSeconds(const DateTime& utc);    // 0 for times before 1970
+bool IsSet(const DateTime& t);                         // whether any member isn't 0
 
 }  // namespace Quorin

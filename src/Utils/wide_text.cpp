@@ -11,7 +11,7 @@ static void Convert(To* to, const From* from, size_t& count, Function function) 
   constexpr size_t failed = -1;
   if (!from) return;
   size_t written = function(to, from, count);
-  for (const char* const name : {"", "C.UTF-8"}) {
+  for (const char* const name : {"", "C.UTF-8"}) {  // "" is the locale of the environment
     if (written != failed) break;
     if (const locale_t locale = newlocale(LC_CTYPE_MASK, name, nullptr)) {
       const locale_t before = uselocale(locale);

@@ -1,12 +1,13 @@
-// Between wide characters and bytes, by the locale of the calling thread or, where that fails, of its environment, or
-// as UTF-8.
+// Converts between strings of wide characters and of bytes. The encoding is that of the calling thread's locale. If the
+// conversion fails, it is tried again with the locale of the environment, and then with UTF-8.
 #pragma once
 #include <cstddef>
 
 namespace Quorin {
 
-// The count is the room, and then what was written; without a destination, what is needed. No terminator behind a full
-// destination. A text that can't be converted is empty.
+// count is the capacity of `to`, and receives how many characters were written, or how many are needed if `to` is null.
+// The terminator isn't counted, and it is missing if the string fills `to`. If the conversion fails, the result is an
+// empty string.
 void MultiByteToWide(wchar_t* to, const char* from, size_t& count);
 void WideToMultiByte(char* to, const wchar_t* from, size_t& count);
 

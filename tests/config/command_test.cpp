@@ -1,4 +1,4 @@
-// The habits of the tables, seen through the exported functions.
+// The rules of the tables, seen through the exported functions.
 #include "check_log.h"
 #include "client.h"
 #include "config/check_command.h"

@@ -5,10 +5,10 @@
 namespace Quorin {
 
 static constexpr char Alphabet[] = "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789+/";
-static constexpr uint8_t Foreign = 64;
-static constexpr std::array<uint8_t, 256> Values = [] {
+static constexpr uint8_t NotBase64 = 64;
+static constexpr std::array<uint8_t, 256> Values = [] {  // the six bits that a character stands for
   std::array<uint8_t, 256> values;
-  values.fill(Foreign);
+  values.fill(NotBase64);
   for (uint8_t i = 0; i < 64; ++i) values[uint8_t(Alphabet[i])] = i;
   return values;
 }();
@@ -32,18 +32,21 @@ int32_t Base64Encode(char* out, const char* bytes, int32_t length) {
 
 int32_t Base64DecodeLen(const char* text) {
   int32_t length = 0;
-  while (Values[uint8_t(text[length])] != Foreign) ++length;
+  while (Values[uint8_t(text[length])] != NotBase64) ++length;
   return (length + 3) / 4 * 3 + 1;
 }
 
 int32_t Base64Decode(char* out, const char* text) {
   char* to = out;
   uint32_t bits = 0;
-  int held = 0;
-  for (uint8_t value; (value = Values[uint8_t(*text)]) != Foreign; ++text) {
-    bits = bits << 6 | value;
-    held += 6;
-    if (held >= 8) *to++ = char(bits >> (held -= 8));
+  int bitCount = 0;  // how many of the lowest bits of `bits` are not yet written
+  for (; Values[uint8_t(*text)] != NotBase64; ++text) {
+    bits = bits << 6 | Values[uint8_t(*text)];
+    bitCount += 6;
+    if (bitCount >= 8) {
+      bitCount -= 8;
+      *to++ = char(bits >> bitCount);
+    }
   }
   *to = 0;
   return int32_t(to - out);

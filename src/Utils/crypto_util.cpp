@@ -20,7 +20,8 @@ using CryptoPP::AES;
 using CryptoPP::StringSink;
 using CryptoPP::StringSource;
 
-// Appends what the work puts out, unless it throws.
+// Calls work with an empty string, and appends that string to out. If work throws, returns false and leaves out
+// unchanged.
 template <class Work> static bool Append(std::string& out, Work work) try {
   std::string result;
   work(result);
@@ -31,20 +32,23 @@ template <class Work> static bool Append(std::string& out, Work work) try {
   return false;
 } catch (const std::exception&) { return false; }
 
-template <template <class> class Mode> static std::unique_ptr<CryptoPP::SymmetricCipher> Cipher(bool encrypt) {
+template <template <class> class Mode> static std::unique_ptr<CryptoPP::SymmetricCipher> MakeAes(bool encrypt) {
   if (encrypt) return std::make_unique<typename Mode<AES>::Encryption>();
   return std::make_unique<typename Mode<AES>::Decryption>();
+}
+static std::unique_ptr<CryptoPP::SymmetricCipher> MakeAes(int32_t mode, bool encrypt) {
+  if (mode == 1) return MakeAes<CryptoPP::CBC_Mode>(encrypt);
+  if (mode == 2) return MakeAes<CryptoPP::OFB_Mode>(encrypt);
+  return MakeAes<CryptoPP::ECB_Mode>(encrypt);
 }
 static bool RunAes(const AesCipherParams& params, const std::string& in, std::string& out, bool encrypt) {
   const bool cbc = params.mode == 1, ofb = params.mode == 2;
   if (params.key.empty() || (ofb && params.iv.size() < AES::BLOCKSIZE)) return false;
   if (params.padding < 0 || params.padding > CryptoPP::StreamTransformationFilter::DEFAULT_PADDING) return false;
   return Append(out, [&](std::string& result) {
-    const auto cipher = cbc   ? Cipher<CryptoPP::CBC_Mode>(encrypt)
-                        : ofb ? Cipher<CryptoPP::OFB_Mode>(encrypt)
-                              : Cipher<CryptoPP::ECB_Mode>(encrypt);
-    const auto *key = reinterpret_cast<const uint8_t*>(params.key.data()),
-               *iv = reinterpret_cast<const uint8_t*>(ofb ? params.iv.data() : FixedIV);
+    const auto cipher = MakeAes(params.mode, encrypt);
+    const auto* key = reinterpret_cast<const uint8_t*>(params.key.data());
+    const auto* iv = reinterpret_cast<const uint8_t*>(ofb ? params.iv.data() : FixedIV);
     if (cbc || ofb) cipher->SetKeyWithIV(key, params.key.size(), iv, AES::BLOCKSIZE);
     else cipher->SetKey(key, params.key.size());
     const auto padding = CryptoPP::StreamTransformationFilter::BlockPaddingScheme(params.padding);
@@ -76,18 +80,29 @@ void RsaWrapParams::WrapKey(const std::string& key, std::string& wrappedKey) con
   if (!wrapped.empty()) wrappedKey = wrapped;
 } catch (const std::exception&) {}
 
-// Deciphers a text with one of the ciphers below.
-template <class Work> static bool Decipher(const std::string& in, bool base64, std::string& out, Work decrypt) {
+// Decrypts `in` with the function decrypt, after decoding it if it is Base64. On failure, logs the reason, returns
+// false and leaves out unchanged.
+template <class Decrypt>
+static bool DecryptWith(const std::string& in, bool isBase64, std::string& out, Decrypt decrypt) {
   std::string bytes, text;
-  if (in.empty()) return LOG(LogError, "Data to decrypt is empty"), false;
-  if (base64 && !CBase64Codec().Decode(in, bytes)) return LOG(LogError, "Decode fail"), false;
-  if (!decrypt(base64 ? bytes : in, text)) return LOG(LogError, "Decrypt fail"), false;
+  if (in.empty()) {
+    LOG(LogError, "Data to decrypt is empty");
+    return false;
+  }
+  if (isBase64 && !CBase64Codec().Decode(in, bytes)) {
+    LOG(LogError, "Decode fail");
+    return false;
+  }
+  if (!decrypt(isBase64 ? bytes : in, text)) {
+    LOG(LogError, "Decrypt fail");
+    return false;
+  }
   out.swap(text);
   return true;
 }
 bool AesDecryptText(const std::string& base64, std::string& plaintext, const std::string& key, int32_t flags) {
   const AesCipherParams params = {key, SelectAesMode(flags)};
-  return Decipher(base64, true, plaintext, [&](auto& in, auto& out) { return AesDecrypt(params, in, out); });
+  return DecryptWith(base64, true, plaintext, [&](auto& in, auto& out) { return AesDecrypt(params, in, out); });
 }
 
 bool CCryptoUtil::EncryptData(const std::string&, const std::string&, const std::string&, CipherTextParts&) {
@@ -109,21 +124,30 @@ bool CSessionCrypto::EncryptData(const std::string& plaintext, const std::string
                                  CipherTextParts& out) {
   if (n.empty() || e.empty()) return false;
   std::string bytes, content;
-  if (!plaintext.empty() && !Encrypt(plaintext, bytes)) return LOG(LogError, "Encrypt fail"), false;
-  if (!CBase64Codec().Encode(bytes, content)) return LOG(LogError, "Encode fail"), false;
+  if (!plaintext.empty() && !Encrypt(plaintext, bytes)) {
+    LOG(LogError, "Encrypt fail");
+    return false;
+  }
+  if (!CBase64Codec().Encode(bytes, content)) {
+    LOG(LogError, "Encode fail");
+    return false;
+  }
   if (salt_.empty()) WrapKey(n, e, salt_);
-  if (salt_.empty()) return LOG(LogError, "Encrypt fail"), false;  // nobody could read the text
+  if (salt_.empty()) {  // without the key, the device couldn't decrypt the text
+    LOG(LogError, "Encrypt fail");
+    return false;
+  }
   out = {salt_, GetAlgorithmName(), std::move(content)};
   return true;
 }
 bool CSessionCrypto::DecryptData(const std::string& base64, std::string& plaintext) {
-  return Decipher(base64, true, plaintext, [this](auto& in, auto& out) { return Decrypt(in, out); });
+  return DecryptWith(base64, true, plaintext, [this](auto& in, auto& out) { return Decrypt(in, out); });
 }
 bool CSessionCrypto::DecryptRaw(const std::string& bytes, std::string& out) {
-  return Decipher(bytes, false, out, [this](auto& in, auto& out) { return Encrypt(in, out); });
+  return DecryptWith(bytes, false, out, [this](auto& in, auto& out) { return Encrypt(in, out); });
 }
 bool CSessionCrypto::DecryptRawEx(const std::string& bytes, std::string& out) {
-  return Decipher(bytes, false, out, [this](auto& in, auto& out) { return Decrypt(in, out); });
+  return DecryptWith(bytes, false, out, [this](auto& in, auto& out) { return Decrypt(in, out); });
 }
 
 bool CCryptoUtilAES::EncryptData(const std::string& plaintext, const std::string& n, const std::string& e,
@@ -132,7 +156,10 @@ bool CCryptoUtilAES::EncryptData(const std::string& plaintext, const std::string
   return CSessionCrypto::EncryptData(plaintext, n, e, out);
 }
 std::string CCryptoUtilAES::GetAlgorithmName() {
-  return (flags_ & 4 ? "ROAE-" : flags_ & 2 ? "RPAC-" : "AES-") + std::to_string(8 * params_.key.size());
+  const char* name = "AES-";
+  if (flags_ & 2) name = "RPAC-";
+  if (flags_ & 4) name = "ROAE-";
+  return name + std::to_string(8 * params_.key.size());
 }
 bool CCryptoUtilAES::Encrypt(const std::string& plaintext, std::string& out) {
   return AesEncrypt(params_, plaintext, out);
@@ -157,7 +184,8 @@ void CCryptoUtilSM::WrapKey(const std::string& n, const std::string& e, std::str
 
 CCryptoUtil* CreateCryptoUtil(int32_t algorithm, int32_t flags) {
   if (algorithm == 0) return new CCryptoUtilAES(flags);
-  return algorithm == 1 ? new CCryptoUtilSM(flags) : nullptr;
+  if (algorithm == 1) return new CCryptoUtilSM(flags);
+  return nullptr;
 }
 
 }  // namespace Quorin

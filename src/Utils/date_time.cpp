@@ -9,20 +9,21 @@
 
 namespace Quorin {
 
-static int32_t Key(int32_t a, int32_t b, int32_t c) {
+// Three numbers as one, which grows with the first, then the second, then the third: 2024, 5, 7 is 20240507.
+static int32_t SortKey(int32_t a, int32_t b, int32_t c) {
   return int32_t(uint32_t(a) * 10000 + uint32_t(b) * 100 + uint32_t(c));
 }
-static std::pair<int32_t, int32_t> Key(const DateTime& t) {
-  return {Key(t.Year, t.Month, t.Day), Key(t.Hour, t.Minute, t.Second)};
+static std::pair<int32_t, int32_t> SortKey(const DateTime& t) {
+  return {SortKey(t.Year, t.Month, t.Day), SortKey(t.Hour, t.Minute, t.Second)};
 }
 
 bool IsDateSet(const DateTime& a, const DateTime& b) {
   return a.Year && a.Month && a.Day && b.Year && b.Month && b.Day;
 }
 
-bool TimeIsAfter(const DateTime& a, const DateTime& b) { return Key(a) > Key(b); }
-bool TimeIsNotBefore(const DateTime& a, const DateTime& b) { return Key(a) >= Key(b); }
-bool TimeIsEqual(const DateTime& a, const DateTime& b) { return Key(a) == Key(b); }
+bool TimeIsAfter(const DateTime& a, const DateTime& b) { return SortKey(a) > SortKey(b); }
+bool TimeIsNotBefore(const DateTime& a, const DateTime& b) { return SortKey(a) >= SortKey(b); }
+bool TimeIsEqual(const DateTime& a, const DateTime& b) { return SortKey(a) == SortKey(b); }
 
 bool TimeBufferIsNotAfter(const void* a, const void* b) {
   DateTime times[2];
@@ -56,8 +57,12 @@ DateTime AddSecondsToTime(const DateTime& t, uint32_t seconds) {
   const uint32_t second = t.Second + seconds, minute = t.Minute + second / 60, hour = t.Hour + minute / 60;
   uint32_t year = t.Year, month = t.Month, day = t.Day + hour / 24;
   DateTime result = {t.Year, t.Month, 0, int32_t(hour % 24), int32_t(minute % 60), int32_t(second % 60)};
-  for (uint32_t days; day > (days = GetDaysInMonth(result, month)); day -= days) {
-    if (++month > 12) ++year, month -= 12;
+  for (uint32_t days = GetDaysInMonth(result, month); day > days; days = GetDaysInMonth(result, month)) {
+    day -= days;
+    if (++month > 12) {
+      month -= 12;
+      ++year;
+    }
     result.Year = int32_t(year);
   }
   result.Month = int32_t(month);
@@ -90,12 +95,13 @@ int32_t ParseCompactTimeSection(const char* text, int32_t length, CompactTimeSec
   return 0;
 }
 
-// Takes the number behind the last mark off the text; without a mark the text stays.
-static int32_t TakeLast(std::string& text, char mark) {
-  const size_t place = text.rfind(mark);
-  if (place == std::string::npos) return std::atoi(text.c_str());
-  const int32_t number = std::atoi(text.c_str() + place + 1);
-  text.resize(place);
+// Removes the last separator and the number behind it from text, and returns that number. Without a separator, returns
+// the number at the beginning of text and leaves text unchanged.
+static int32_t TakeLastNumber(std::string& text, char separator) {
+  const size_t end = text.rfind(separator);
+  if (end == std::string::npos) return std::atoi(text.c_str());
+  const int32_t number = std::atoi(text.c_str() + end + 1);
+  text.resize(end);
   return number;
 }
 
@@ -106,8 +112,8 @@ int32_t ParseTimeString(const char* text, int32_t length, DateTime* t) {
     time.erase(0, blank + 1);
     date.resize(blank);
   }
-  for (int32_t* number : {&t->Day, &t->Month, &t->Year}) *number = TakeLast(date, '-');
-  for (int32_t* number : {&t->Second, &t->Minute, &t->Hour}) *number = TakeLast(time, ':');
+  for (int32_t* number : {&t->Day, &t->Month, &t->Year}) *number = TakeLastNumber(date, '-');
+  for (int32_t* number : {&t->Second, &t->Minute, &t->Hour}) *number = TakeLastNumber(time, ':');
   return 0;
 }
 

@@ -1,4 +1,4 @@
-// Compares dates and times, calculates with them and reads and writes them as texts with plain numbers.
+// Compares, calculates, packs, parses and formats dates and times.
 #pragma once
 #include <string>
 
@@ -8,20 +8,19 @@ namespace Quorin {
 
 struct PackedDateTime {
   uint32_t Second : 6, Minute : 6;
-  uint32_t Hour : 5;  // 24 is the end of the day
+  uint32_t Hour : 5;  // 24 with any minute and second is 23:59:59
   uint32_t Day : 5, Month : 4;
   uint32_t Year : 6;  // since 2000
 };
 static_assert(sizeof(PackedDateTime) == 4);
 
 struct CompactTimeSection {
-  uint8_t Enable;  // its owner's
+  uint8_t Enable;  // set by the caller; ParseCompactTimeSection leaves it unchanged
   uint8_t BeginHour, BeginMinute, BeginSecond, EndHour, EndMinute, EndSecond;
 };
 static_assert(sizeof(CompactTimeSection) == 7);
 
-// Whether both have a date.
-bool IsDateSet(const DateTime& a, const DateTime& b);
+bool IsDateSet(const DateTime& a, const DateTime& b);  // whether year, month and day are set (not 0) in both times
 inline bool IsTimeRangeSet(DateTime start, DateTime end) { return IsDateSet(start, end); }
 
 bool TimeIsAfter(const DateTime& a, const DateTime& b);
@@ -29,19 +28,20 @@ bool TimeIsNotBefore(const DateTime& a, const DateTime& b);
 bool TimeIsEqual(const DateTime& a, const DateTime& b);
 inline bool TimeIsBefore(const DateTime& a, const DateTime& b) { return TimeIsAfter(b, a); }
 inline bool TimeIsNotAfter(const DateTime& a, const DateTime& b) { return TimeIsNotBefore(b, a); }
-bool TimeBufferIsNotAfter(const void* a, const void* b);  // two DateTime at any address
+bool TimeBufferIsNotAfter(const void* a, const void* b);  // two DateTime, which may be unaligned
 bool PackedTimeIsNotBefore(const PackedDateTime* a, const PackedDateTime* b);
 
-uint32_t GetDaysInMonth(const DateTime& year, uint32_t month);  // 0 for none of the twelve
-int32_t SecondsBetween(const DateTime& from, const DateTime& to);
+uint32_t GetDaysInMonth(const DateTime& t, uint32_t month);        // in the year of t; 0 for an invalid month
+int32_t SecondsBetween(const DateTime& from, const DateTime& to);  // of local times; below 0 when `to` is earlier
 DateTime AddSecondsToTime(const DateTime& t, uint32_t seconds);
 void PackDateTime(const DateTime& t, PackedDateTime* packed);
 
-// These read up to the text's end and give 0, or -1 without a text, a length above 0 or a place for the result.
-int32_t ParsePackedTimeString(const char* text, int32_t length, PackedDateTime* t);        // -1 if a number lacks, too
-int32_t ParseCompactTimeSection(const char* text, int32_t length, CompactTimeSection* t);  // the same
-int32_t ParseTimeString(const char* text, int32_t length, DateTime* t);
-
-std::string FormatTimeString(const DateTime& t);  // "2024-5-7 8:30:5"
+// The Parse functions return 0, or -1 when a pointer is null or length is below 1. Otherwise length doesn't matter:
+// they read text up to its terminator. When a number is missing in the text, they also return -1, except
+// ParseTimeString, which returns 0.
+int32_t ParsePackedTimeString(const char* text, int32_t length, PackedDateTime* t);        // "2024-05-07 08:30:05"
+int32_t ParseCompactTimeSection(const char* text, int32_t length, CompactTimeSection* t);  // "8:00:00-18:30:00"
+int32_t ParseTimeString(const char* text, int32_t length, DateTime* t);                    // "2024-05-07 08:30:05"
+std::string FormatTimeString(const DateTime& t);                                           // "2024-5-7 8:30:5"
 
 }  // namespace Quorin

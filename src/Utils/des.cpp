@@ -6,8 +6,10 @@
 
 namespace Quorin {
 
-template <size_t N> using Bits = std::array<uint8_t, N>;  // a bit a byte; the tables count them from 1
+template <size_t N> using Bits = std::array<uint8_t, N>;  // each element holds one bit
 
+// The tables of DES under their usual names: initial permutation (IP), expansion (E), permutation (P), choice of the
+// key's bits (PC1, PC2) and substitution (S). They number the bits from 1.
 static constexpr Bits<64> IP = {58, 50, 42, 34, 26, 18, 10, 2,  60, 52, 44, 36, 28, 20, 12, 4,  62, 54, 46, 38, 30, 22,
                                 14, 6,  64, 56, 48, 40, 32, 24, 16, 8,  57, 49, 41, 33, 25, 17, 9,  1,  59, 51, 43, 35,
                                 27, 19, 11, 3,  61, 53, 45, 37, 29, 21, 13, 5,  63, 55, 47, 39, 31, 23, 15, 7};
@@ -23,7 +25,7 @@ static constexpr Bits<48> PC2 = {14, 17, 11, 24, 1,  5,  3,  28, 15, 6,  21, 10,
                                  26, 8,  16, 7,  27, 20, 13, 2,  41, 52, 31, 37, 47, 55, 30, 40,
                                  51, 45, 33, 48, 44, 49, 39, 56, 34, 53, 46, 42, 50, 36, 29, 32};
 static constexpr uint8_t Rotations[16] = {1, 1, 2, 2, 2, 2, 2, 2, 1, 2, 2, 2, 2, 2, 2, 1};
-static constexpr char S[8][65] = {  // four rows of sixteen each
+static constexpr char S[8][65] = {  // eight boxes of 4 x 16 hexadecimal digits
     "E4D12FB83A6C5907"
     "0F74E2D1A6CB9538"
     "41E8D62BFC973A50"
@@ -68,9 +70,9 @@ static Bits<64> Unpack(const uint8_t* bytes) {
   return bits;
 }
 
-using Keys = std::array<Bits<48>, 16>;
-static Keys Schedule(const uint8_t* key) {
-  Keys keys;
+using RoundKeys = std::array<Bits<48>, 16>;
+static RoundKeys MakeRoundKeys(const uint8_t* key) {
+  RoundKeys keys;
   Bits<56> halves = Permute(Unpack(key), PC1);
   for (int round = 0; round < 16; ++round) {
     for (uint8_t* half : {halves.data(), halves.data() + 28}) std::rotate(half, half + Rotations[round], half + 28);
@@ -79,6 +81,7 @@ static Keys Schedule(const uint8_t* key) {
   return keys;
 }
 
+// The part of a round that depends on the key: it combines one half of the block with the round key.
 static Bits<32> Mix(const Bits<32>& half, const Bits<48>& key) {
   Bits<48> bits = Permute(half, E);
   for (int i = 0; i < 48; ++i) bits[i] ^= key[i];
@@ -92,7 +95,8 @@ static Bits<32> Mix(const Bits<32>& half, const Bits<48>& key) {
   return Permute(mixed, P);
 }
 
-static void Crypt(uint8_t* block, const Keys& keys, bool encrypt) {
+// Decrypting is encrypting with the halves of the block swapped and the round keys in reverse order.
+static void Crypt(uint8_t* block, const RoundKeys& keys, bool encrypt) {
   const Bits<64> bits = Permute(Unpack(block), IP);
   Bits<32> left, right;
   std::copy_n(&bits[0], 32, &left[0]);
@@ -105,16 +109,16 @@ static void Crypt(uint8_t* block, const Keys& keys, bool encrypt) {
   }
   if (!encrypt) left.swap(right);
   std::memset(block, 0, 8);
-  for (int i = 0; i < 64; ++i) {
-    const int place = IP[i] - 1;
-    block[place / 8] |= (i < 32 ? left[i] : right[i - 32]) << place % 8;
+  for (int i = 0; i < 64; ++i) {  // undoes the initial permutation
+    const int bit = IP[i] - 1;
+    block[bit / 8] |= (i < 32 ? left[i] : right[i - 32]) << bit % 8;
   }
 }
 
 static void CryptAll(uint8_t* data, int32_t length, const void* key, int32_t keyLen, bool encrypt) {
-  uint8_t both[16] = {};
-  std::memcpy(both, key, std::min(keyLen, 16));
-  const Keys first = Schedule(both), second = Schedule(both + 8);
+  uint8_t twoKeys[16] = {};
+  std::memcpy(twoKeys, key, std::min(keyLen, 16));
+  const RoundKeys first = MakeRoundKeys(twoKeys), second = MakeRoundKeys(twoKeys + 8);
   for (uint8_t* block = data; block + 8 <= data + length; block += 8) {
     Crypt(block, first, encrypt);
     if (keyLen <= 8) continue;

@@ -4,6 +4,7 @@
 #include <net/if.h>
 #include <netdb.h>
 
+#include <cstddef>
 #include <cstring>
 #include <string>
 
@@ -11,7 +12,7 @@
 
 namespace Quorin::DEV_IVIR {
 
-bool IPAddress::parseNumber(const char* text, uint16_t port) {
+bool IPAddress::parseIpAddress(const char* text, uint16_t port) {
   address_ = {};
   if (!*text || inet_aton(text, &address_.v4.sin_addr)) {
     address_.v4.sin_family = AF_INET;
@@ -23,7 +24,7 @@ bool IPAddress::parseNumber(const char* text, uint16_t port) {
   if (const size_t percent = number.find('%'); percent != number.npos) {
     std::string interface = number.substr(percent + 1);
     number.resize(percent);
-    if (number.starts_with('[')) {
+    if (number.starts_with('[')) {  // "[fe80::1%eth0]"
       number.erase(0, 1);
       if (interface.ends_with(']')) interface.pop_back();
     }
@@ -53,7 +54,7 @@ bool IPAddress::tryParse(const char* text, uint16_t port, IPAddress* result) try
   }
   if (!text) text = "";
   IPAddress address;
-  if (!address.parseNumber(text, port) && !address.parseHostName(text, port)) {
+  if (!address.parseIpAddress(text, port) && !address.parseHostName(text, port)) {
     LOG(LogError, "ipaddress is tryParse failed, ip:%s,port%d", text, port);
     return false;
   }
@@ -64,7 +65,7 @@ bool IPAddress::tryParse(const char* text, uint16_t port, IPAddress* result) try
 int32_t IPAddress::getIpVersion(const char* text, uint16_t port) {
   if (!text) text = "";
   IPAddress address;
-  if (address.parseNumber(text, port)) return address.family() == AF_INET ? 1 : 2;
+  if (address.parseIpAddress(text, port)) return address.family() == AF_INET ? 1 : 2;
   LOG(LogError, "ipaddress is not IPV4 or IPV6, ip:%s,port%d", text, port);
   return 0;
 }
@@ -80,14 +81,17 @@ const sockaddr* IPAddress::anySockAddr() {
 }
 const sockaddr* IPAddress::sockAddrWithPort(uint16_t port) {
   if (family() < 0) return nullptr;
-  address_.v4.sin_port = port;  // both kinds have it in the same place
+  static_assert(offsetof(sockaddr_in, sin_port) == offsetof(sockaddr_in6, sin6_port));
+  address_.v4.sin_port = port;  // sets the port of an IPv6 address, too
   return &address_.any;
 }
 int32_t IPAddress::sockAddrLen() const {
-  return family() < 0 ? -1 : family() == AF_INET ? int32_t(sizeof address_.v4) : int32_t(sizeof address_.v6);
+  if (family() < 0) return -1;
+  return family() == AF_INET ? int32_t(sizeof address_.v4) : int32_t(sizeof address_.v6);
 }
 int32_t IPAddress::scopeId() const {
-  return family() < 0 ? -1 : family() == AF_INET ? 0 : int32_t(address_.v6.sin6_scope_id);
+  if (family() < 0) return -1;
+  return family() == AF_INET ? 0 : int32_t(address_.v6.sin6_scope_id);
 }
 
 }  // namespace Quorin::DEV_IVIR

@@ -5,24 +5,24 @@
 
 namespace Quorin::DEV_IVIR {
 
-// The address of a socket. Ports are in network order.
+// The IP address and port of a socket. Ports are in network byte order.
 class IPAddress {
  public:
-  // Reads "192.168.1.10", "fe80::1%eth0" or the name of a host, of which only the first address counts. An empty text
-  // is the IPv4 address 0.0.0.0. On failure the result stays as it was.
+  // Reads an IP address ("192.168.1.10", "fe80::1%eth0") or looks up a host name and takes its first IP address. A null
+  // or empty text means 0.0.0.0. Returns false on failure, and result stays unchanged.
   static bool tryParse(const char* text, uint16_t port, IPAddress* result);
-  static int32_t getIpVersion(const char* text, uint16_t port);  // 1 IPv4, 2 IPv6, 0 for what is no number
+  static int32_t getIpVersion(const char* text, uint16_t port);  // 1 IPv4, 2 IPv6, 0 not an IP address
 
-  // Null or -1 without an address.
-  int32_t family() const;
+  // As long as the object has no IP address, these functions return null or -1.
+  int32_t family() const;  // AF_INET or AF_INET6
   const sockaddr* sockAddr() const;
-  const sockaddr* anySockAddr();  // the same with the address that stands for all
-  const sockaddr* sockAddrWithPort(uint16_t port);
+  const sockaddr* anySockAddr();                    // 0.0.0.0 or "::" with the object's port
+  const sockaddr* sockAddrWithPort(uint16_t port);  // changes the object's port
   int32_t sockAddrLen() const;
-  int32_t scopeId() const;  // the index of the interface, for IPv6
+  int32_t scopeId() const;  // IPv6: the index of the network interface; IPv4: 0
 
  private:
-  bool parseNumber(const char* text, uint16_t port);
+  bool parseIpAddress(const char* text, uint16_t port);
   bool parseHostName(const char* text, uint16_t port);
 
   union Address {

@@ -4,10 +4,10 @@
 
 namespace Quorin {
 
+// Counts from 1 up to and including last, then from 1 again.
 static uint32_t Next(std::atomic<uint32_t>& counter, uint32_t last) {
   uint32_t before = counter, next;
-  do next = before < last ? before + 1 : 1;
-  while (!counter.compare_exchange_weak(before, next));
+  do { next = before < last ? before + 1 : 1; } while (!counter.compare_exchange_weak(before, next));
   return next;
 }
 
@@ -22,7 +22,7 @@ uint32_t NextNonZeroId() {
 
 uint32_t GetTickCountMs() {
   tms unused;
-  return uint32_t(times(&unused)) * 10;
+  return uint32_t(times(&unused)) * 10;  // a tick of times() has 10 ms on Linux
 }
 
 }  // namespace Quorin

@@ -27,13 +27,13 @@ bool MakeDirectories(const std::string& directory) {
   return Exists(directory);
 }
 
-static std::string Resolve(const std::string& program, const std::string& part) {
+static std::string Resolve(const std::string& program, const std::string& relative) {
   std::string resolved = program;
-  for (size_t begin = 0, end; begin < part.size(); begin = end + 1) {
-    end = std::min(part.find('/', begin), part.size());
-    const std::string name = part.substr(begin, end - begin);
+  for (size_t begin = 0, end; begin < relative.size(); begin = end + 1) {
+    end = std::min(relative.find('/', begin), relative.size());
+    const std::string name = relative.substr(begin, end - begin);
     if (name == "..") {
-      if (resolved.empty() || resolved.size() == 2) return program + "/Log";
+      if (resolved.empty() || resolved.size() == 2) return program + "/Log";  // "" and "/a" count as having no parent
       resolved.resize(resolved.rfind('/'));
     } else if (!name.empty() && name != ".") {
       resolved += '/' + name;
@@ -49,12 +49,13 @@ void ResolveLogPath(const char* path, std::string& directory, std::string& fileN
   std::replace(whole.begin(), whole.end(), '\\', '/');
 
   const size_t slash = whole.rfind('/');
-  fileName = whole.substr(slash + 1);  // all of it without a slash
+  fileName = whole.substr(slash + 1);  // without a slash, slash + 1 is 0
   directory = slash == whole.npos ? "" : whole.substr(0, slash);
   if (whole[0] != '/' && *program) directory = Resolve(program, directory);
   directory += '/';
   if (MakeDirectories(directory)) return;
-  directory = program + std::string("/Log/"), fileName = "MyLog.log";
+  directory = program + std::string("/Log/");
+  fileName = "MyLog.log";
   MakeDirectories(directory);
 }
 

@@ -4,35 +4,35 @@
 
 namespace Quorin {
 
-template <class Is> const LoggerRegistry::LoggerEntry* LoggerRegistry::Find(Is is) const {
-  const auto found = std::find_if(entries_.begin(), entries_.end(), is);
+template <class Predicate> const LoggerRegistry::LoggerEntry* LoggerRegistry::Find(Predicate matches) const {
+  const auto found = std::find_if(entries_.begin(), entries_.end(), matches);
   return found == entries_.end() ? nullptr : &*found;
 }
-static auto Named(const wchar_t* name) {
+static auto HasName(const wchar_t* name) {
   return [name](const auto& entry) { return entry.name == name; };
 }
-static auto Numbered(int32_t id) {
+static auto HasId(int32_t id) {
   return [id](const auto& entry) { return entry.id == id; };
 }
 
 int32_t LoggerRegistry::Add(const wchar_t* name, LogOne* logger) {
   std::shared_ptr<LogOne> owned(logger);
   const std::lock_guard lock(mutex_);
-  if (const LoggerEntry* entry = Find(Named(name))) return entry->id;
+  if (const LoggerEntry* entry = Find(HasName(name))) return entry->id;
   entries_.push_back({++lastId_, std::move(owned), name});
   return lastId_;
 }
 
 LogOne* LoggerRegistry::FindByName(const wchar_t* name, int32_t& id) const {
   const std::lock_guard lock(mutex_);
-  const LoggerEntry* entry = Find(Named(name));
+  const LoggerEntry* entry = Find(HasName(name));
   id = entry ? entry->id : -1;
   return entry ? entry->logger.get() : nullptr;
 }
 LogOne* LoggerRegistry::FindById(int32_t id) const { return Hold(id).get(); }
 std::shared_ptr<LogOne> LoggerRegistry::Hold(int32_t id) const {
   const std::lock_guard lock(mutex_);
-  const LoggerEntry* entry = Find(Numbered(id));
+  const LoggerEntry* entry = Find(HasId(id));
   return entry ? entry->logger : nullptr;
 }
 bool LoggerRegistry::Contains(const wchar_t* name) const {
@@ -40,9 +40,9 @@ bool LoggerRegistry::Contains(const wchar_t* name) const {
   return FindByName(name, id);
 }
 
-template <class Is> std::shared_ptr<LogOne> LoggerRegistry::Take(Is is) {
+template <class Predicate> std::shared_ptr<LogOne> LoggerRegistry::Take(Predicate matches) {
   const std::lock_guard lock(mutex_);
-  const auto found = std::find_if(entries_.begin(), entries_.end(), is);
+  const auto found = std::find_if(entries_.begin(), entries_.end(), matches);
   if (found == entries_.end()) return nullptr;
   const std::shared_ptr<LogOne> logger = std::move(found->logger);
   entries_.erase(found);
@@ -53,8 +53,8 @@ std::shared_ptr<LogOne> LoggerRegistry::Remove(const LogOne* logger) {
   SetCurrent(nullptr);
   return Take([logger](const LoggerEntry& entry) { return entry.logger.get() == logger; });
 }
-std::shared_ptr<LogOne> LoggerRegistry::RemoveById(int32_t id) { return Take(Numbered(id)); }
-std::shared_ptr<LogOne> LoggerRegistry::RemoveByName(const wchar_t* name) { return Take(Named(name)); }
+std::shared_ptr<LogOne> LoggerRegistry::RemoveById(int32_t id) { return Take(HasId(id)); }
+std::shared_ptr<LogOne> LoggerRegistry::RemoveByName(const wchar_t* name) { return Take(HasName(name)); }
 
 void LoggerRegistry::Select(int32_t id) { SetCurrent(FindById(id)); }
 void LoggerRegistry::SetCurrent(LogOne* logger) {

@@ -1,4 +1,4 @@
-// What a logger is, and the loggers that there are. Log statements need log_print.h only.
+// The interface of loggers, and the registry that owns them. To write a message, log_print.h is enough.
 #pragma once
 #include <cstdarg>
 #include <cstdint>
@@ -11,15 +11,16 @@
 
 namespace Quorin {
 
-// Where the statement stands that a thread is about to print.
+// The source file, line, level and category of the next message that a thread writes.
 struct LogLocation {
   int32_t line = 0, level = 2;
   const char* file = nullptr;
   int32_t category = 0;
 };
 
-// Records take place and level from the calling thread's location, and have none before SetLocation. Where an operation
-// has a level of its own, only those with a file and a line use it; the values are for other loggers.
+// A message has the file, line and level that the calling thread has set with SetLocation; before that, nothing is
+// written. The functions with the parameters file and line set all three. The other Print functions ignore their
+// parameter level. The parameters reserved and value are always ignored.
 class LogOne {
  public:
   [[gnu::format(printf, 3, 4)]] virtual void Print(int level, const char* format, ...) = 0;
@@ -35,35 +36,39 @@ class LogOne {
   virtual void TraceAt(int32_t value, const char* function, int line, bool enter) = 0;
   virtual void Trace(int32_t value, bool enter) = 0;
   virtual ~LogOne() = default;
-  virtual void Suspend() = 0;      // prints nothing until OpenLogFile
-  virtual bool OpenLogFile() = 0;  // also after somebody has removed the file. False when it can't be written
+  virtual void Suspend() = 0;  // stops all output until OpenLogFile is called
+  // Ends Suspend, and opens the log file if it isn't open or was deleted. Returns false when that fails.
+  virtual bool OpenLogFile() = 0;
   virtual void SetMaxFileSize(int32_t kilobytes) = 0;
   virtual void SetFileCount(int32_t count) = 0;
   virtual void SetLevelThreshold(int32_t level) = 0;
   virtual void SetLogName(const char* name) = 0;
   virtual void SetOutputMode(int32_t flags) = 0;  // 1 file, 2 standard output
   virtual void SetVersion(uint32_t version) = 0;
-  virtual void SetCategoryMask(uint32_t mask) = 0;                      // of the least severe level, only these; 0 all
-  virtual void SetLocation(const char* file, int line, int level) = 0;  // keeps the pointer
+  virtual void SetCategoryMask(uint32_t mask) = 0;                      // see LogOpenParams
+  virtual void SetLocation(const char* file, int line, int level) = 0;  // file must stay valid: the pointer is kept
   virtual void SetCategory(int32_t category) = 0;
   virtual bool StartWriterThread(LogCallback callback, void* user) = 0;
-  virtual bool StopWriterThread() = 0;  // what still waits is dropped
+  virtual bool StopWriterThread() = 0;  // drops the messages that are still waiting for the callback
   virtual LogLocation GetLocation() = 0;
 };
 
-// Owns the loggers, by name and by number. Removing gives the logger, which is gone with the last who holds it: so it
-// can end outside of all locks, for its callback may log.
+// Owns the loggers, each with a name and an id. The Remove functions return the logger, and the caller must release it
+// only after unlocking all mutexes: releasing it waits for its callback, which may itself be about to log.
 class LoggerRegistry {
  public:
-  int32_t Add(const wchar_t* name, LogOne* logger);  // the number; where the name is taken, that of its logger
+  // Takes over logger and returns its id. If the name is taken, deletes logger and returns the id of the other one.
+  int32_t Add(const wchar_t* name, LogOne* logger);
+  // The Find functions and Hold return null when there is no such logger; FindByName sets id to -1 then.
   LogOne* FindByName(const wchar_t* name, int32_t& id) const;
   LogOne* FindById(int32_t id) const;
-  std::shared_ptr<LogOne> Hold(int32_t id) const;
+  std::shared_ptr<LogOne> Hold(int32_t id) const;  // also keeps the logger alive
   std::shared_ptr<LogOne> Remove(const LogOne* logger);
   std::shared_ptr<LogOne> RemoveById(int32_t id);
   std::shared_ptr<LogOne> RemoveByName(const wchar_t* name);
   bool Contains(const wchar_t* name) const;
 
+  // The following functions are for applications. The registry only stores the current logger and the number of uses.
   void Select(int32_t id);
   void SetCurrent(LogOne* logger);
   LogOne* GetCurrent() const;
@@ -76,8 +81,8 @@ class LoggerRegistry {
     std::shared_ptr<LogOne> logger;
     std::wstring name;
   };
-  template <class Is> const LoggerEntry* Find(Is is) const;
-  template <class Is> std::shared_ptr<LogOne> Take(Is is);
+  template <class Predicate> const LoggerEntry* Find(Predicate matches) const;
+  template <class Predicate> std::shared_ptr<LogOne> Take(Predicate matches);
 
   mutable std::recursive_mutex mutex_;
   std::vector<LoggerEntry> entries_;
@@ -86,7 +91,8 @@ class LoggerRegistry {
 };
 LoggerRegistry& GetLoggerRegistry();
 
-// Writes when a function is entered and left.
+// Writes a message when a function is entered and another when it is left: create a FunctionTrace at the beginning of
+// the function.
 class FunctionTrace {
  public:
   FunctionTrace(LogOne** logger, const char* function, int32_t line);

@@ -38,7 +38,7 @@ LogOneImpl::~LogOneImpl() {
   if (file_) std::fclose(file_);
 }
 
-// The file.
+// Opening, renaming and replacing the log file.
 
 bool LogOneImpl::OpenFile() {
   file_ = std::fopen((directory_ + fileName_).c_str(), "ab+e");
@@ -75,19 +75,22 @@ void LogOneImpl::RotateIfFull() {
   file_ = nullptr;
   if (++fileIndex_ > fileCount_) fileIndex_ = 1;
   const std::string path = directory_ + fileName_, old = directory_ + std::to_string(fileIndex_) + "_" + fileName_;
+  // If the file can't be renamed, it is emptied.
   if (std::rename(path.c_str(), old.c_str()) && truncate(path.c_str(), 0))
     std::printf("fclose faild code[%d] string[%s]\n", errno, std::strerror(errno));
   beginPending_ = true;
   BeginFile();
 }
 
-bool LogOneImpl::IsReady() {
+bool LogOneImpl::PrepareOutput() {
   if (suspended_) return false;
-  if (output_ == ToFile) file_ && !beginPending_ ? RotateIfFull() : BeginFile();
+  if (output_ != ToFile) return true;
+  if (file_ && !beginPending_) RotateIfFull();
+  else BeginFile();
   return true;
 }
 
-// Records. Their texts are made in the logger's own memory, so that a program that has none left can still say so.
+// Writing messages.
 
 const char* LogOneImpl::MakeHeader(const LogLocation& at) {
   if (!(output_ & ToFile && file_) && !(output_ & ToStandardOutput) && !writer_) return nullptr;
@@ -103,13 +106,13 @@ const char* LogOneImpl::MakeHeader(const LogLocation& at) {
   return header_;
 }
 
-// What a device has sent can't pretend to be another record.
+// Replaces control characters by spaces, so that a string from a device can't look like a separate log message.
 static void MakeOneLine(char* text) {
   for (; *text; ++text)
     if (uint8_t(*text) < ' ' || *text == 127) *text = ' ';
 }
 
-void LogOneImpl::EmitRecord(const LogLocation& at, const char* format, va_list args) {
+void LogOneImpl::WriteMessage(const LogLocation& at, const char* format, va_list args) {
   if (!at.file || at.level > level_) return;
   if (categoryMask_ && !(categoryMask_ & uint32_t(at.category)) && at.level == level_) return;
   std::vsnprintf(message_, sizeof message_, format, args);
@@ -123,37 +126,37 @@ void LogOneImpl::EmitRecord(const LogLocation& at, const char* format, va_list a
   if (writer_) writer_->Enqueue({++sequence_, std::string(header_) + message_ + "\r\n"});
 }
 
-void LogOneImpl::EmitWideRecord(const LogLocation& at, const wchar_t* format, va_list args) {
+void LogOneImpl::WriteWideMessage(const LogLocation& at, const wchar_t* format, va_list args) {
   if (!at.file || at.level > level_) return;
   std::vector<wchar_t> wide(51200);
   std::vswprintf(wide.data(), wide.size(), format, args);
   wide.back() = 0;
   std::memset(message_, 0, sizeof message_);
-  size_t room = sizeof message_ - 1;
-  WideToMultiByte(message_, wide.data(), room);
+  size_t count = sizeof message_ - 1;
+  WideToMultiByte(message_, wide.data(), count);
   MakeOneLine(message_);
   if (!MakeHeader(at) || !file_) return;
   std::fprintf(file_, "%s%s\r\n", header_, message_);
   std::fflush(file_);
 }
 
-void LogOneImpl::EmitTraceRecord(const LogLocation& at, bool enter) {
+void LogOneImpl::WriteTrace(const LogLocation& at, bool enter) {
   if (!at.file || level_ < 3 || !MakeHeader(at) || !file_ || !(output_ & ToFile)) return;
   std::fprintf(file_, "%s[%s]\r\n", header_, enter ? "Enter" : "Leave");
   std::fflush(file_);
 }
 
-// What the caller asks for.
+// The functions of LogOne.
 
 LogLocation& LogOneImpl::GetThreadLocation() { return locations_[uint64_t(gettid())]; }
 
 void LogOneImpl::PrintV(void*, int, const char* format, va_list args) {
   const std::lock_guard lock(mutex_);
-  if (format && IsReady()) EmitRecord(GetThreadLocation(), format, args);
+  if (format && PrepareOutput()) WriteMessage(GetThreadLocation(), format, args);
 }
 void LogOneImpl::PrintExV(void*, int, const wchar_t* format, va_list args) {
   const std::lock_guard lock(mutex_);
-  if (format && IsReady()) EmitWideRecord(GetThreadLocation(), format, args);
+  if (format && PrepareOutput()) WriteWideMessage(GetThreadLocation(), format, args);
 }
 void LogOneImpl::PrintAt(int level, int32_t, const char* file, int line, const char* format, va_list args) {
   SetLocation(file, line, level);
@@ -199,11 +202,11 @@ void LogOneImpl::PrintHex(int level, const void* data, int32_t length) {
 
 void LogOneImpl::Trace(int32_t, bool enter) {
   const std::lock_guard lock(mutex_);
-  if (IsReady()) EmitTraceRecord(GetThreadLocation(), enter);
+  if (PrepareOutput()) WriteTrace(GetThreadLocation(), enter);
 }
 void LogOneImpl::TraceAt(int32_t, const char* function, int line, bool enter) {
   const std::lock_guard lock(mutex_);
-  if (function && *function && IsReady()) EmitTraceRecord({line, GetThreadLocation().level, function}, enter);
+  if (function && *function && PrepareOutput()) WriteTrace({line, GetThreadLocation().level, function}, enter);
 }
 
 void LogOneImpl::Suspend() {
@@ -222,7 +225,7 @@ void LogOneImpl::SetLevelThreshold(int32_t level) {
   const std::lock_guard lock(mutex_);
   level_ = level;
 }
-void LogOneImpl::SetLogName(const char*) {}  // shown nowhere
+void LogOneImpl::SetLogName(const char*) {}  // the name would be shown nowhere
 void LogOneImpl::SetOutputMode(int32_t flags) {
   const std::lock_guard lock(mutex_);
   output_ = flags;
@@ -238,7 +241,9 @@ void LogOneImpl::SetCategoryMask(uint32_t mask) {
 void LogOneImpl::SetLocation(const char* file, int line, int level) {
   const std::lock_guard lock(mutex_);
   LogLocation& at = GetThreadLocation();
-  at.file = file, at.line = line, at.level = level;
+  at.file = file;
+  at.line = line;
+  at.level = level;
 }
 void LogOneImpl::SetCategory(int32_t category) {
   const std::lock_guard lock(mutex_);
@@ -249,8 +254,7 @@ LogLocation LogOneImpl::GetLocation() {
   return GetThreadLocation();
 }
 
-// The writer thread ends outside of the lock: its callback may log.
-
+// Stops the previous writer after unlocking mutex_: its callback may be about to log, and wait for the mutex.
 void LogOneImpl::ReplaceWriter(std::shared_ptr<LogWriter> writer) {
   {
     const std::lock_guard lock(mutex_);

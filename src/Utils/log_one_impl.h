@@ -1,4 +1,4 @@
-// The logger that LogOpen opens: writes into a file or to the standard output, and hands records to a callback.
+// The logger that LogOpen opens. It writes messages to a file or to the standard output, and passes them to a callback.
 #pragma once
 #include <cstdio>
 #include <map>
@@ -46,29 +46,32 @@ class LogOneImpl final : public LogOne {
 
  private:
   LogLocation& GetThreadLocation();
-  bool IsReady();  // opens the file, or begins a new one when it is full
+  bool PrepareOutput();  // returns false while suspended; otherwise opens the file, or a new one when it is full
   bool OpenFile();
   void BeginFile();
   void RotateIfFull();
-  const char* MakeHeader(const LogLocation& at);  // null where nothing can be written
-  void EmitRecord(const LogLocation& at, const char* format, va_list args);
-  void EmitWideRecord(const LogLocation& at, const wchar_t* format, va_list args);
-  void EmitTraceRecord(const LogLocation& at, bool enter);
+  const char* MakeHeader(const LogLocation& at);  // returns null when the message can't be written
+  void WriteMessage(const LogLocation& at, const char* format, va_list args);
+  void WriteWideMessage(const LogLocation& at, const wchar_t* format, va_list args);
+  void WriteTrace(const LogLocation& at, bool enter);
   void ReplaceWriter(std::shared_ptr<LogWriter> writer);
 
   std::recursive_mutex mutex_;
-  bool suspended_ = false, beginPending_ = true;
+  bool suspended_ = false;
+  bool beginPending_ = true;  // the line "Begin Time:..." is still to be written
   std::string directory_, fileName_;
-  std::map<uint64_t, LogLocation> locations_;  // by thread
+  std::map<uint64_t, LogLocation> locations_;  // by thread id
   std::FILE* file_ = nullptr;
   int32_t level_ = 3;
   uint32_t categoryMask_ = 0;
   int64_t maxFileSize_ = 5 << 20;
-  int32_t fileCount_ = 1, fileIndex_ = 0;
+  int32_t fileCount_ = 1;
+  int32_t fileIndex_ = 0;  // the number before the name of the last full file
   int32_t output_;
   uint32_t version_ = 0;
   std::shared_ptr<LogWriter> writer_;
   int32_t sequence_ = 0;
+  // Messages are formatted in these members: so a program can still log that its memory is short.
   char header_[259], message_[51199];
 };
 

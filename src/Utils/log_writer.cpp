@@ -4,11 +4,13 @@ namespace Quorin {
 
 std::shared_ptr<LogWriter> LogWriter::Start(LogCallback callback, void* user) {
   const auto writer = std::make_shared<LogWriter>();
-  writer->callback_ = callback, writer->user_ = user;
+  writer->callback_ = callback;
+  writer->user_ = user;
   writer->changed_.CreateEvent(false, false);
-  auto held = std::make_unique<std::shared_ptr<LogWriter>>(writer);  // the thread may outlive the logger
-  if (writer->thread_.CreateThread(0, LogWriterThreadEntry, held.get(), 0, nullptr)) return nullptr;
-  held.release();
+  // The thread gets a reference of its own, since it may run longer than the logger lives.
+  auto ownReference = std::make_unique<std::shared_ptr<LogWriter>>(writer);
+  if (writer->thread_.CreateThread(0, LogWriterThreadEntry, ownReference.get(), 0, nullptr)) return nullptr;
+  ownReference.release();  // LogWriterThreadEntry deletes it
   return writer;
 }
 
@@ -40,8 +42,8 @@ bool LogWriter::Dequeue(LogQueueItem& item) {
 }
 
 void* LogWriter::LogWriterThreadEntry(void* writer) {
-  const std::unique_ptr<std::shared_ptr<LogWriter>> held(static_cast<std::shared_ptr<LogWriter>*>(writer));
-  (*held)->WriterLoop();
+  const std::unique_ptr<std::shared_ptr<LogWriter>> ownReference(static_cast<std::shared_ptr<LogWriter>*>(writer));
+  (*ownReference)->WriterLoop();
   return nullptr;
 }
 void LogWriter::WriterLoop() {

@@ -10,7 +10,7 @@
 namespace Quorin::Utils {
 
 struct Md5Context {
-  CryptoPP::Weak::MD5 open;
+  CryptoPP::Weak::MD5 hash;
   unsigned char digest[16];
   bool finished = false;
 };
@@ -19,19 +19,19 @@ CMd5::CMd5() : context_(new Md5Context) {}
 CMd5::~CMd5() = default;
 
 void CMd5::init() {
-  context_->open.Restart();
+  context_->hash.Restart();
   context_->finished = false;
 }
 
 void CMd5::update(const void* data, uint64_t length) {
   if (!data || !length) return;
   context_->finished = false;
-  context_->open.Update(static_cast<const unsigned char*>(data), length);
+  context_->hash.Update(static_cast<const unsigned char*>(data), length);
 }
 
 void CMd5::final(unsigned char* digest) {
   if (!digest) return;
-  if (!context_->finished) context_->open.Final(context_->digest);
+  if (!context_->finished) context_->hash.Final(context_->digest);
   context_->finished = true;
   std::memcpy(digest, context_->digest, sizeof context_->digest);
 }

@@ -53,7 +53,8 @@ bool ParseIPv6Address(const char* text, uint8_t* bytes, uint8_t* mask) {
     address = address.substr(0, slash);
   }
 
-  int length = 0, gap = -1;  // the gap is where "::" stands
+  int length = 0;  // how many bytes are written
+  int gap = -1;    // the index in bytes at which "::" stands
   for (size_t begin = 0, end; begin < address.size(); begin = end + 1) {
     end = std::min(address.find(':', begin), address.size());
     if (begin < end) {
@@ -86,7 +87,7 @@ bool FormatIPv6Address(const uint8_t* bytes, const uint8_t* mask, char* buffer, 
   if (const size_t zeros = text.find("0000:"); zeros != text.npos) {
     size_t end = zeros;
     while (text.compare(end, 4, "0000") == 0) end = std::min(end + 5, text.size());
-    text.replace(zeros, end - zeros, zeros ? ":" : "::");
+    text.replace(zeros, end - zeros, zeros ? ":" : "::");  // a group before the zeros already ends with ":"
   }
   if (mask) {
     int prefix = 0;
@@ -117,7 +118,10 @@ static bool FindInterface(int fd, const char* ip, ifreq& found) {
     char text[INET_ADDRSTRLEN] = "";
     inet_ntop(AF_INET, &reinterpret_cast<const sockaddr_in&>(all[i].ifr_addr).sin_addr, text, sizeof text);
     LOG(LogInfo, "cur IP %s", text);
-    if (!std::strcmp(text, ip)) return found = all[i], true;
+    if (!std::strcmp(text, ip)) {
+      found = all[i];
+      return true;
+    }
   }
   return false;
 }

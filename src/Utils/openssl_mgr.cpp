@@ -8,7 +8,7 @@ namespace Quorin {
 void OpensslMgr::CloseLibrary::operator()(void* library) const { Quorin::CloseLibrary(library); }
 
 OpensslMgr& OpensslMgr::Instance() {
-  static OpensslMgr& mgr = *new OpensslMgr;  // for good: threads may use it while the program ends
+  static OpensslMgr& mgr = *new OpensslMgr;  // never deleted: other threads may use it while the program ends
   return mgr;
 }
 
@@ -34,7 +34,9 @@ bool OpensslMgr::LoadOpenssl(const char* pLibeayPath, const char* pSsleayPath, c
   if (!vendor_) LOG(LogError, "load pTinyRsaPath err. path:%s\n", pTinyRsaPath);
   if (!crypto_ || !ssl_) {
     LOG(LogError, "LoadLibrary err ,m_hcryptoModule = %p,m_hsslModule = %p,\n", crypto_.get(), ssl_.get());
-    crypto_.reset(), ssl_.reset(), vendor_.reset();
+    crypto_.reset();
+    ssl_.reset();
+    vendor_.reset();
     initialized_ = false;
     return false;
   }
@@ -53,7 +55,8 @@ bool OpensslMgr::LoadOpenssl(const char* pLibeayPath, const char* pSsleayPath, c
     LOG(LogInfo, "m_bOpensslInit=%d", initialized_);
     return true;
   }
-  constexpr uint64_t noExitHandler = 0x80000;  // it would take away what other threads still use
+  constexpr uint64_t noExitHandler = 0x80000;  // the handler would free memory that other threads still use
+  // Versions before 1.1 lack OPENSSL_init_ssl and need the other calls.
   initialized_ =
       OPENSSL_init_ssl(noExitHandler, nullptr) == 1 ||
       (SSL_library_init() == 1 && OpenSSL_add_all_digests() && OpenSSL_add_all_ciphers() && SSL_load_error_strings());
@@ -69,7 +72,8 @@ bool OpensslMgr::UnloadOpenssl() {
     EVP_cleanup();
     initialized_ = false;
   }
-  crypto_.reset(), ssl_.reset();
+  crypto_.reset();
+  ssl_.reset();
   return true;
 }
 

@@ -1,5 +1,6 @@
-// OpenSSL, loaded when the application says where it is. Whatever is called before that, without an argument that it
-// needs, or missing in that build of OpenSSL is refused like a failure of its own: null, -1 or false.
+// The functions of OpenSSL, which the application loads at run time with LoadOpenssl. A call returns null, -1 or false
+// without reaching OpenSSL in three cases: OpenSSL isn't loaded, the loaded version lacks the function, or the caller
+// passes null for a pointer that the function needs.
 #pragma once
 #include <cstddef>
 #include <cstdint>
@@ -37,7 +38,7 @@ class OpensslMgr {
   };
   using Library = std::unique_ptr<void, CloseLibrary>;
 
-  // A function's address, looked up under its own name or under the one that it has in later versions.
+  // The address of a function in a loaded library. laterName is its name in later versions of OpenSSL, or null.
   struct Slot {
     Slot(Slot*& all, const char* name, const char* laterName) : name(name), laterName(laterName), next(all) {
       all = this;
@@ -49,7 +50,7 @@ class OpensslMgr {
     void* address = nullptr;
   };
 
-  template <class T> struct OrNull;  // an argument that may be null
+  template <class T> struct OrNull;  // marks a parameter of type T* that may be null
   template <class T> struct Argument {
     using Type = T;
     static bool isGiven(T argument) {
@@ -62,20 +63,26 @@ class OpensslMgr {
     static bool isGiven(T*) { return true; }
   };
 
+  // Calls F. Returns refusal (or null, or false) when OpenSSL can't be called.
   template <class F, int refusal = -1> class Function;
   template <class Result, class... Args, int refusal> class Function<Result(Args...), refusal> : public Slot {
    public:
     explicit Function(OpensslMgr& mgr, const char* name, const char* laterName = nullptr)
         : Slot(mgr.functions_, name, laterName), mgr_(mgr) {}
 
-    // Functions without a result tell whether they were called.
+    // For a void function, returns whether it was called.
     auto operator()(typename Argument<Args>::Type... args) const {
       const CScopedLock lock(mgr_.mutex_);
       const bool ready = mgr_.crypto_ && mgr_.ssl_ && address && (Argument<Args>::isGiven(args) && ...);
       const auto function = reinterpret_cast<Result (*)(typename Argument<Args>::Type...)>(address);
-      if constexpr (std::is_void_v<Result>) return ready && (function(args...), true);
-      else if constexpr (std::is_pointer_v<Result>) return ready ? function(args...) : nullptr;
-      else return ready ? function(args...) : Result(refusal);
+      if constexpr (std::is_void_v<Result>) {
+        if (ready) function(args...);
+        return ready;
+      } else if constexpr (std::is_pointer_v<Result>) {
+        return ready ? function(args...) : nullptr;
+      } else {
+        return ready ? function(args...) : Result(refusal);
+      }
     }
 
    private:
@@ -102,22 +109,23 @@ class OpensslMgr {
 
   std::recursive_mutex mutex_;
   Library crypto_, ssl_, vendor_;
-  void* engine_ = nullptr;  // stays loaded
+  void* engine_ = nullptr;  // the library of the hardware engine; never unloaded
   bool initialized_ = false;
-  Slot *functions_ = nullptr, *vendorFunctions_ = nullptr;
+  Slot *functions_ = nullptr, *vendorFunctions_ = nullptr;  // linked lists of all Function and VendorFunction members
 
  public:
   static OpensslMgr& Instance();
 
-  // Opens libcrypto and libssl, which must be there, a hardware engine and a vendor's library of ciphers. The last two
-  // texts only go to the log.
+  // Loads libcrypto (pLibeayPath) and libssl (pSsleayPath), and returns false when that fails. Also loads a hardware
+  // engine and a vendor's cipher library (pTinyRsaPath), if they exist. pKeyManager and pVendorLibPath are only written
+  // to the log.
   bool LoadOpenssl(const char* pLibeayPath, const char* pSsleayPath, const char* pHardEnginePath,
                    const char* pTinyRsaPath, const char* pKeyManager, const char* pVendorLibPath);
   bool UnloadOpenssl();
 
-  int32_t GetSslErrorAndClear(SSL* ssl, int ret);  // SSL_get_error; an error's details are dropped
+  int32_t GetSslErrorAndClear(SSL* ssl, int ret);  // returns SSL_get_error; after an error, empties the error queue
 
-  // The functions are called as if they were OpenSSL's own.
+  // The members below have the names, parameters and results of the functions of OpenSSL.
   Function<unsigned long(), 0> ERR_get_error{*this, "ERR_get_error"};
   Function<char*(unsigned long, OrNull<char>)> ERR_error_string{*this, "ERR_error_string"};
   Function<void(unsigned long, char*, size_t)> ERR_error_string_n{*this, "ERR_error_string_n"};
@@ -217,7 +225,8 @@ class OpensslMgr {
   Function<const char*(const SSL*)> SSL_state_string_long{*this, "SSL_state_string_long"};
   Function<int(SSL*)> SSL_shutdown{*this, "SSL_shutdown"};
 
-  // The vendor's library needs no OpenSSL.
+  // The functions of the vendor's cipher library. LoadOpenssl loads it only together with OpenSSL, but they still work
+  // after UnloadOpenssl.
   VendorFunction<void*, int32_t, void*, void*, void*> RSA_pub_PKCS1Padding_Encode{*this, "RSA_pub_PKCS1Padding_Encode"};
   using VendorAes = VendorFunction<void*, int32_t, void*, void*, void*, void*>;
   VendorAes aes_encrypt_cbc_pkcs7{*this, "aes_encrypt_cbc_pkcs7"};
@@ -226,7 +235,8 @@ class OpensslMgr {
   VendorAes aes_decrypt_cbc_nopadding{*this, "aes_decrypt_cbc_nopadding"};
 
  private:
-  // To begin and to end with OpenSSL. What later versions lack they do by themselves.
+  // LoadOpenssl and UnloadOpenssl call these. Later versions of OpenSSL lack some of these functions, because they
+  // initialise and clean up by themselves.
   Function<int(uint64_t, OrNull<const void>)> OPENSSL_init_ssl{*this, "OPENSSL_init_ssl"};
   Function<int()> SSL_library_init{*this, "SSL_library_init"};
   Function<void()> OpenSSL_add_all_digests{*this, "OpenSSL_add_all_digests"};

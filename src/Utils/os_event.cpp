@@ -6,7 +6,9 @@ namespace Quorin {
 
 int32_t COSEvent::CreateEvent(bool manualReset, bool signalled) {
   const std::lock_guard lock(mutex_);
-  created_ = true, manualReset_ = manualReset, signals_ = signalled;
+  created_ = true;
+  manualReset_ = manualReset;
+  signals_ = signalled;
   return 0;
 }
 
@@ -14,7 +16,8 @@ bool COSEvent::SetEvent() {
   const std::lock_guard lock(mutex_);
   if (!created_) return false;
   ++signals_;
-  manualReset_ ? changed_.notify_all() : changed_.notify_one();
+  if (manualReset_) changed_.notify_all();
+  else changed_.notify_one();
   return true;
 }
 
@@ -26,9 +29,9 @@ bool COSEvent::ResetEvent() {
 
 int32_t COSEvent::WaitForEvent(uint32_t milliseconds) {
   std::unique_lock lock(mutex_);
-  const auto over = [this] { return !created_ || signals_; };
-  if (milliseconds == Forever) changed_.wait(lock, over);
-  else changed_.wait_for(lock, std::chrono::milliseconds(milliseconds), over);
+  const auto isOver = [this] { return !created_ || signals_; };
+  if (milliseconds == Forever) changed_.wait(lock, isOver);
+  else changed_.wait_for(lock, std::chrono::milliseconds(milliseconds), isOver);
   if (!created_ || !signals_) return -1;
   if (!manualReset_) --signals_;
   return 0;
@@ -36,7 +39,8 @@ int32_t COSEvent::WaitForEvent(uint32_t milliseconds) {
 
 void COSEvent::CloseEvent() {
   const std::lock_guard lock(mutex_);
-  created_ = false, signals_ = 0;
+  created_ = false;
+  signals_ = 0;
   changed_.notify_all();
 }
 

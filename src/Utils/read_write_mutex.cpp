@@ -33,12 +33,14 @@ CReadWriteMutexLock::~CReadWriteMutexLock() {
 
 void CReadWriteMutexLock::Lock(bool write) {
   write_ = write;
-  write ? mutex_.EnterWriting() : mutex_.EnterReading();
+  if (write) mutex_.EnterWriting();
+  else mutex_.EnterReading();
   locked_ = true;
 }
 void CReadWriteMutexLock::Relock() { Lock(write_); }
 void CReadWriteMutexLock::Unlock() {
-  write_ ? mutex_.LeaveWriting() : mutex_.LeaveReading();
+  if (write_) mutex_.LeaveWriting();
+  else mutex_.LeaveReading();
   locked_ = false;
 }
 

@@ -9,6 +9,8 @@
 
 namespace Quorin {
 
+enum : int32_t { FlagMarked = 2, FlagCard = 14 };
+
 static bool HasFlag(const NET_OUT_MEDIA_QUERY_FILE& file, int32_t flag) {
   const int32_t* const end = file.Flags + std::clamp(file.FlagsNum, 0, 128);
   return std::find(file.Flags, end, flag) != end;
@@ -32,12 +34,12 @@ static uint8_t TypeOfEvents(const NET_OUT_MEDIA_QUERY_FILE& file) {
 uint8_t RecordFileType(const NET_OUT_MEDIA_QUERY_FILE& file) {
   if (file.FileType == 1) return RecordFilePicture;
   if (file.EventsNum <= 0) return RecordFileOrdinary;
-  return HasFlag(file, 14) ? uint8_t(RecordFileCard) : TypeOfEvents(file);
+  return HasFlag(file, FlagCard) ? uint8_t(RecordFileCard) : TypeOfEvents(file);
 }
 
-uint8_t IsImportantRecord(const NET_OUT_MEDIA_QUERY_FILE& file) { return HasFlag(file, 2); }
+uint8_t IsImportantRecord(const NET_OUT_MEDIA_QUERY_FILE& file) { return HasFlag(file, FlagMarked); }
 
-static void Fill(const NET_OUT_MEDIA_QUERY_FILE& file, RecordFileEntry& entry) {
+static void Convert(const NET_OUT_MEDIA_QUERY_FILE& file, RecordFileEntry& entry) {
   entry = {};
   entry.Channel = uint32_t(file.Channel);
   SafeStrCopy(file.FilePath, entry.FileName, sizeof entry.FileName);
@@ -65,7 +67,7 @@ int32_t FilterRecordFile(const NET_OUT_MEDIA_QUERY_FILE* file, RecordFileRecord*
   }
 
   RecordFileEntry& entry = record->Entry;
-  Fill(*file, entry);
+  Convert(*file, entry);
   DateTime& start = isUtc ? record->stuStartTimeRealUTC : entry.StartTime;
   DateTime& end = isUtc ? record->stuEndTimeRealUTC : entry.EndTime;
   start = isUtc ? file->StartTimeRealUTC : file->StartTime;
@@ -73,7 +75,7 @@ int32_t FilterRecordFile(const NET_OUT_MEDIA_QUERY_FILE* file, RecordFileRecord*
   if (clip) {
     if (TimeIsBefore(start, queryStart)) start = queryStart;
     if (TimeIsAfter(end, queryEnd)) end = queryEnd;
-    if (TimeIsAfter(start, end)) return 0;  // it lies outside
+    if (TimeIsAfter(start, end)) return 0;  // the file lies outside
     if (entry.nRecordFileType != RecordFilePicture && !std::memcmp(&start, &end, sizeof start)) {
       LOG(LogError, "%s",
           isUtc ? "record file type is not 4 and stuStartTimeRealUTC equal to stuEndTimeRealUTC"

@@ -6,7 +6,8 @@
 namespace Quorin {
 
 // clang-format off
-// Runs of a device's codes with the library's code for the first of them; the others follow in step.
+// Ranges of consecutive error codes of devices: `first` is the first code of the range, `count` the number of codes,
+// and `code` the library's code for `first`. The library's codes for the rest of the range are consecutive, too.
 static constexpr struct {
   uint32_t first, count, code;
 } RpcErrorCodeTable[] = {
@@ -52,10 +53,10 @@ static constexpr struct {
 // clang-format on
 
 bool MapDeviceErrorCode(int32_t deviceCode, uint32_t* out, bool keepZero) {
-  for (const auto& run : RpcErrorCodeTable) {
-    const uint32_t step = uint32_t(deviceCode) - run.first;
-    if (step >= run.count) continue;
-    *out = run.code || keepZero ? run.code + step : uint32_t(ERR_DATA_INVALID);
+  for (const auto& range : RpcErrorCodeTable) {
+    const uint32_t offset = uint32_t(deviceCode) - range.first;  // huge when deviceCode is below first
+    if (offset >= range.count) continue;
+    *out = range.code || keepZero ? range.code + offset : uint32_t(ERR_DATA_INVALID);
     return true;
   }
   return false;

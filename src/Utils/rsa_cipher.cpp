@@ -17,13 +17,14 @@ using Pkcs = CryptoPP::RSAES<CryptoPP::PKCS1v15>;
 using Oaep = CryptoPP::RSAES<CryptoPP::OAEP<CryptoPP::SHA1>>;
 
 struct CRsaCipher::Keys {
-  CryptoPP::InvertibleRSAFunction ours;
-  CryptoPP::RSAFunction theirs;
+  CryptoPP::InvertibleRSAFunction privateKey;
+  CryptoPP::RSAFunction publicKey;
   bool hasPrivate = false, hasPublic = false;
 };
 
-// Crypto++ makes these when they are first needed, but on AArch64 other threads may see them before they are complete.
-static void MakeTables() {
+// Has Crypto++ build its tables and singletons now, on a single thread. Otherwise it builds them at their first use,
+// and on AArch64 other threads could see them half-built.
+static void BuildTables() {
   unsigned count;
   CryptoPP::GetPrimeTable(count);
   CryptoPP::Singleton<CryptoPP::PKCS_EncryptionPaddingScheme>().Ref();
@@ -33,7 +34,7 @@ static void MakeTables() {
 CRsaCipher::CRsaCipher(int32_t modulusBits, int32_t selector)
     : keys_(new Keys), bits_(modulusBits), selector_(selector) {
   static std::once_flag once;
-  std::call_once(once, MakeTables);
+  std::call_once(once, BuildTables);
 }
 CRsaCipher::CRsaCipher(const Integer& n, const Integer& d, const Integer& e, int32_t selector)
     : CRsaCipher(0, selector) {
@@ -45,57 +46,57 @@ CRsaCipher::~CRsaCipher() = default;
 const CryptoPP::InvertibleRSAFunction& CRsaCipher::SetPrivateKey(const Integer& n, const Integer& d, const Integer& e) {
   keys_->hasPrivate = true;
   try {
-    keys_->ours.Initialize(n, e, d);
-  } catch (const std::exception&) {  // no such key
-    keys_->ours = {};
+    keys_->privateKey.Initialize(n, e, d);
+  } catch (const std::exception&) {  // an invalid key
+    keys_->privateKey = {};
   }
-  return keys_->ours;
+  return keys_->privateKey;
 }
 const CryptoPP::RSAFunction& CRsaCipher::SetPublicKey(const Integer& n, const Integer& e) {
-  keys_->theirs.Initialize(n, e);
+  keys_->publicKey.Initialize(n, e);
   keys_->hasPublic = true;
-  return keys_->theirs;
+  return keys_->publicKey;
 }
 
-void CRsaCipher::MakeKeys() {
+void CRsaCipher::GenerateMissingKeys() {
   if (!keys_->hasPrivate) {
     AutoSeededRandomPool random;
-    keys_->ours.GenerateRandomWithKeySize(random, bits_);
+    keys_->privateKey.GenerateRandomWithKeySize(random, bits_);
     keys_->hasPrivate = true;
   }
-  if (!keys_->hasPublic) SetPublicKey(keys_->ours.GetModulus(), keys_->ours.GetPublicExponent());
+  if (!keys_->hasPublic) SetPublicKey(keys_->privateKey.GetModulus(), keys_->privateKey.GetPublicExponent());
 }
 
 std::string CRsaCipher::Encrypt(const std::string& plaintext) try {
-  if (!keys_->hasPublic) MakeKeys();
-  const Integer& n = keys_->theirs.GetModulus();
-  const int32_t room = int32_t(n.ByteCount()) - (selector_ ? 42 : 11);
-  if (room < 1 || n.IsNegative()) return "";
+  if (!keys_->hasPublic) GenerateMissingKeys();
+  const Integer& n = keys_->publicKey.GetModulus();
+  const int32_t maxLength = int32_t(n.ByteCount()) - (selector_ ? 42 : 11);  // of a block without its padding
+  if (maxLength < 1 || n.IsNegative()) return "";
 
-  const Pkcs::Encryptor pkcs(keys_->theirs);
-  const Oaep::Encryptor oaep(keys_->theirs);
+  const Pkcs::Encryptor pkcs(keys_->publicKey);
+  const Oaep::Encryptor oaep(keys_->publicKey);
   const CryptoPP::PK_Encryptor& encryptor = selector_ ? static_cast<const CryptoPP::PK_Encryptor&>(oaep) : pkcs;
   AutoSeededRandomPool random;
   std::string all;
-  for (size_t at = 0; at < plaintext.size(); at += room) {
-    const size_t length = std::min<size_t>(room, plaintext.size() - at);
+  for (size_t at = 0; at < plaintext.size(); at += maxLength) {
+    const size_t length = std::min<size_t>(maxLength, plaintext.size() - at);
     std::string block(encryptor.CiphertextLength(length), 0);
     encryptor.Encrypt(random, reinterpret_cast<const uint8_t*>(&plaintext[at]), length,
                       reinterpret_cast<uint8_t*>(block.data()));
     all += BytesToHex(block);
   }
   return all;
-} catch (const std::exception&) {  // a key that is none, or no memory
+} catch (const std::exception&) {  // an invalid key, or memory is short
   return "";
 }
 
 std::string CRsaCipher::Decrypt(const std::string& hex) try {
-  if (!keys_->hasPrivate) MakeKeys();
-  const Pkcs::Decryptor pkcs(keys_->ours);
-  const Oaep::Decryptor oaep(keys_->ours);
+  if (!keys_->hasPrivate) GenerateMissingKeys();
+  const Pkcs::Decryptor pkcs(keys_->privateKey);
+  const Oaep::Decryptor oaep(keys_->privateKey);
   const CryptoPP::PK_Decryptor& decryptor = selector_ ? static_cast<const CryptoPP::PK_Decryptor&>(oaep) : pkcs;
   AutoSeededRandomPool random;
-  const size_t size = keys_->ours.GetModulus().ByteCount();
+  const size_t size = keys_->privateKey.GetModulus().ByteCount();
   std::string all, block(size, 0);
   for (size_t at = 0; at < hex.size(); at += 2 * size) {
     if (!size || hex.size() - at < 2 * size) return "";

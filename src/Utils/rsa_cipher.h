@@ -1,4 +1,4 @@
-// RSA for texts of any length, which are cut into blocks.
+// Encrypts strings of any length with RSA, block by block.
 #pragma once
 #include <cstdint>
 #include <memory>
@@ -14,8 +14,8 @@ namespace Quorin {
 
 class CRsaCipher {
  public:
-  // With selector 0 the padding is that of PKCS #1 version 1.5, else OAEP with SHA-1. Keys that are not set are made
-  // when they are first needed.
+  // selector chooses the padding: 0 PKCS #1 version 1.5, otherwise OAEP with SHA-1. If no private key was set, one with
+  // modulusBits bits is generated when it is needed. If no public key was set, it is derived from the private key.
   CRsaCipher(int32_t modulusBits, int32_t selector);
   CRsaCipher(const CryptoPP::Integer& n, const CryptoPP::Integer& d, const CryptoPP::Integer& e, int32_t selector);
   ~CRsaCipher();
@@ -24,12 +24,12 @@ class CRsaCipher {
                                                        const CryptoPP::Integer& e);
   const CryptoPP::RSAFunction& SetPublicKey(const CryptoPP::Integer& n, const CryptoPP::Integer& e);
 
-  // From bytes to upper-case hexadecimal digits and back; an empty text on failure.
+  // Encrypt returns upper-case hexadecimal digits. Decrypt expects such digits. Both return an empty string on failure.
   std::string Encrypt(const std::string& plaintext);
   std::string Decrypt(const std::string& hex);
 
  private:
-  void MakeKeys();
+  void GenerateMissingKeys();
 
   struct Keys;
   const std::unique_ptr<Keys> keys_;

@@ -35,11 +35,13 @@ bool CSeqPacketList::Insert(std::unique_ptr<DataBlock>&& packet) {
   if (!packet || !packet->IsValid() || packet->seq.IsInvalid()) return false;
   const CScopedLock lock(mutex_);
   auto place = packets_.end();
-  if (highest_.IsInvalid() || packet->seq > highest_) {
-    highest_ = packet->seq;
+  if (latest_.IsInvalid() || packet->seq > latest_) {
+    latest_ = packet->seq;
   } else {
-    while (place != packets_.begin() && packet->seq <= (*std::prev(place))->seq)
-      if (packet->seq == (*--place)->seq) return false;
+    while (place != packets_.begin() && packet->seq <= (*std::prev(place))->seq) {
+      --place;
+      if (packet->seq == (*place)->seq) return false;
+    }
   }
   packets_.insert(place, std::move(packet));
   return true;
@@ -48,14 +50,14 @@ bool CSeqPacketList::Insert(std::unique_ptr<DataBlock>&& packet) {
 std::unique_ptr<DataBlock> CSeqPacketList::PopFront() {
   const CScopedLock lock(mutex_);
   if (packets_.empty()) return nullptr;
-  std::unique_ptr<DataBlock> oldest = std::move(packets_.front());
+  std::unique_ptr<DataBlock> front = std::move(packets_.front());
   packets_.pop_front();
-  return oldest;
+  return front;
 }
 
 uint32_t CSeqPacketList::GetSeq() const {
   const CScopedLock lock(mutex_);
-  return highest_.Get();
+  return latest_.Get();
 }
 uint32_t CSeqPacketList::GetFrontSeq() const {
   const CScopedLock lock(mutex_);
@@ -64,7 +66,7 @@ uint32_t CSeqPacketList::GetFrontSeq() const {
 
 void CSeqPacketList::SetSeq(SeqNum16 seq) {
   const CScopedLock lock(mutex_);
-  if (!seq.IsInvalid() && (highest_.IsInvalid() || highest_ < seq)) highest_ = seq;
+  if (!seq.IsInvalid() && (latest_.IsInvalid() || latest_ < seq)) latest_ = seq;
 }
 void CSeqPacketList::DropThrough(SeqNum16 seq) {
   const CScopedLock lock(mutex_);
@@ -78,7 +80,7 @@ void CSeqPacketList::RaiseSeqAndDrop(SeqNum16 seq) {
 void CSeqPacketList::Clear() {
   const CScopedLock lock(mutex_);
   packets_.clear();
-  highest_ = {};
+  latest_ = {};
 }
 size_t CSeqPacketList::Size() const {
   const CScopedLock lock(mutex_);

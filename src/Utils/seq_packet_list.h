@@ -1,4 +1,4 @@
-// Packets that arrive out of order, put back into the order of their sequence numbers.
+// A list of packets, sorted by their sequence numbers.
 #pragma once
 #include <cstdint>
 #include <list>
@@ -7,13 +7,14 @@
 
 namespace Quorin {
 
-// A number of 16 bits that begins again after 0xffff. Of two that are very far apart, the small one is the later.
+// A sequence number of 16 bits. After 0xffff comes 0: so when two numbers differ by more than 0xe000, the smaller one
+// is the later one.
 class SeqNum16 {
  public:
   SeqNum16(uint32_t value = 0xffffffff) : value_(value) {}
   void Set(uint32_t value) { value_ = value; }
   uint32_t Get() const { return value_; }
-  bool IsInvalid() const { return value_ > 0xffff; }  // until it is set
+  bool IsInvalid() const { return value_ > 0xffff; }  // true as long as no number is set
   void Increment() { value_ = value_ < 0xffff ? value_ + 1 : 0; }
   void Decrement() { value_ = value_ ? value_ - 1 : 0xffff; }
 
@@ -34,12 +35,13 @@ class SeqNum16 {
   uint32_t value_;
 };
 
-// Keeps runs of consecutive numbers as pairs of the first and the last.
+// Appends seq to a list of ranges. Each range has two elements in `runs`: its first and its last number. If seq follows
+// the last number, that range is extended.
 void AppendSeqRun(std::list<SeqNum16>& runs, SeqNum16 seq);
 
 struct DataBlock {
   DataBlock() = default;
-  DataBlock(const void* source, uint32_t length, SeqNum16 seq);  // a copy; without memory it is not valid
+  DataBlock(const void* source, uint32_t length, SeqNum16 seq);  // copies source; invalid if memory is short
   bool IsValid() const { return data && length; }
   void Free() { data.reset(); }
 
@@ -50,20 +52,22 @@ struct DataBlock {
 
 class CSeqPacketList {
  public:
-  bool Insert(std::unique_ptr<DataBlock>&& packet);  // a packet that is refused stays with the caller
-  std::unique_ptr<DataBlock> PopFront();             // the oldest
-  uint32_t GetSeq() const;                           // the highest number so far; unset 0xffffffff, here and below
-  uint32_t GetFrontSeq() const;
-  void SetSeq(SeqNum16 seq);       // raises the highest number
-  void DropThrough(SeqNum16 seq);  // drops what is not after it
-  void RaiseSeqAndDrop(SeqNum16 seq);
+  // Returns false for an invalid packet, and for a number that is already in the list. The packet then stays with the
+  // caller.
+  bool Insert(std::unique_ptr<DataBlock>&& packet);
+  std::unique_ptr<DataBlock> PopFront();  // the packet with the earliest number; null when the list is empty
+  uint32_t GetSeq() const;                // the latest number that was inserted or set; 0xffffffff before that
+  uint32_t GetFrontSeq() const;           // the earliest number in the list; 0xffffffff when the list is empty
+  void SetSeq(SeqNum16 seq);              // raises the latest number to seq, but never lowers it
+  void DropThrough(SeqNum16 seq);         // drops the packets up to and including seq
+  void RaiseSeqAndDrop(SeqNum16 seq);     // SetSeq and DropThrough
   void Clear();
   size_t Size() const;
 
  private:
   mutable std::recursive_mutex mutex_;
-  SeqNum16 highest_;
-  std::list<std::unique_ptr<DataBlock>> packets_;  // from the oldest
+  SeqNum16 latest_;
+  std::list<std::unique_ptr<DataBlock>> packets_;  // from the earliest to the latest number
 };
 
 }  // namespace Quorin

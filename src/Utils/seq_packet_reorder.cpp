@@ -22,9 +22,9 @@ void CSeqPacketReorder::MarkDelivered(SeqNum16 seq) {
 bool CSeqPacketReorder::Push(std::unique_ptr<DataBlock>&& packet) {
   if (!packet || !packet->IsValid() || packet->seq.IsInvalid()) return false;
   const CScopedLock lock(mutex_);
-  const SeqNum16 seq = packet->seq, highest = packets_.GetSeq();
+  const SeqNum16 seq = packet->seq, latest = packets_.GetSeq();
   if (!next_.IsInvalid() && seq < next_) return false;
-  if (!highest.IsInvalid() && seq > highest && SeqNum16::Distance(seq, highest) > limits_.maximumGap) {
+  if (!latest.IsInvalid() && seq > latest && SeqNum16::Distance(seq, latest) > limits_.maximumGap) {
     packets_.Clear();
     next_ = seq;
   }

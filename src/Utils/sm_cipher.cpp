@@ -31,7 +31,10 @@ static bool Sm4(const SmCipherContext& context, const std::string& in, std::stri
   const Owned<EVP_CIPHER_CTX> ctx(ssl.EVP_CIPHER_CTX_new());
   if (start(ctx.get(), ssl.EVP_sm4_ofb(), nullptr, Bytes(context.key), Bytes(context.iv)) != 1) return false;
   const int length = int(in.size());
-  if (length <= 0) return LOG(LogError, "strSourceLen=%d", length), false;
+  if (length <= 0) {
+    LOG(LogError, "strSourceLen=%d", length);
+    return false;
+  }
   std::string text(in.size() + 32, 0);
   int done = 0, rest = 0;
   if (update(ctx.get(), Bytes(text), &done, Bytes(in), length) != 1) return false;
@@ -39,7 +42,7 @@ static bool Sm4(const SmCipherContext& context, const std::string& in, std::stri
   text.resize(done + rest);
   out.swap(text);
   return true;
-} catch (const std::exception&) {  // no memory
+} catch (const std::exception&) {  // memory is short
   return false;
 }
 bool Sm4Encrypt(const SmCipherContext& context, const std::string& plaintext, std::string& out) {
@@ -51,8 +54,8 @@ bool Sm4Decrypt(const SmCipherContext& context, const std::string& ciphertext, s
 
 static Owned<BIGNUM> Coordinate(const std::string& hex) {
   uint8_t bytes[32];
-  const bool sound = std::all_of(hex.begin(), hex.end(), [](char c) { return c == '0' || HexCharToNibble(c); });
-  if (!sound || hex.size() != 2 * sizeof bytes) return nullptr;
+  const bool isHex = std::all_of(hex.begin(), hex.end(), [](char c) { return c == '0' || HexCharToNibble(c); });
+  if (!isHex || hex.size() != 2 * sizeof bytes) return nullptr;
   HexToBytes(hex.data(), int32_t(hex.size()), bytes);
   OpensslMgr& ssl = OpensslMgr::Instance();
   Owned<BIGNUM> number(ssl.BN_new());
@@ -63,26 +66,47 @@ static Owned<BIGNUM> Coordinate(const std::string& hex) {
 bool Sm2PublicKeyEncrypt(const std::string& x, const std::string& y, const std::string& plaintext,
                          std::string& out) try {
   OpensslMgr& ssl = OpensslMgr::Instance();
-  const int named = ssl.OBJ_sn2nid("SM2");
-  const Owned<EC_GROUP> group(ssl.EC_GROUP_new_by_curve_name(named > 0 ? named : 958));
-  if (!group) return LOG(LogError, "group is NULL\n"), false;
+  const int namedCurve = ssl.OBJ_sn2nid("SM2");
+  const int curve = namedCurve > 0 ? namedCurve : 958;  // the number of SM2 in a build of OpenSSL without that name
+  const Owned<EC_GROUP> group(ssl.EC_GROUP_new_by_curve_name(curve));
+  if (!group) {
+    LOG(LogError, "group is NULL\n");
+    return false;
+  }
   const Owned<EC_KEY> key(ssl.EC_KEY_new());
-  if (ssl.EC_KEY_set_group(key.get(), group.get()) != 1) return LOG(LogError, "EC_KEY_set_group failed\n"), false;
-  if (ssl.EC_KEY_set_public_key_affine_coordinates(key.get(), Coordinate(x).get(), Coordinate(y).get()) != 1)
-    return LOG(LogError, "EC_KEY_set_public_key_affine_coordinates failed\n"), false;
+  if (ssl.EC_KEY_set_group(key.get(), group.get()) != 1) {
+    LOG(LogError, "EC_KEY_set_group failed\n");
+    return false;
+  }
+  if (ssl.EC_KEY_set_public_key_affine_coordinates(key.get(), Coordinate(x).get(), Coordinate(y).get()) != 1) {
+    LOG(LogError, "EC_KEY_set_public_key_affine_coordinates failed\n");
+    return false;
+  }
   const Owned<EVP_PKEY> pkey(ssl.EVP_PKEY_new());
-  if (ssl.EVP_PKEY_set1_EC_KEY(pkey.get(), key.get()) != 1)
-    return LOG(LogError, "EVP_PKEY_set1_EC_KEY failed\n"), false;
+  if (ssl.EVP_PKEY_set1_EC_KEY(pkey.get(), key.get()) != 1) {
+    LOG(LogError, "EVP_PKEY_set1_EC_KEY failed\n");
+    return false;
+  }
   const Owned<EVP_PKEY_CTX> ctx(ssl.EVP_PKEY_CTX_new(pkey.get(), nullptr));
-  if (!ctx) return LOG(LogError, "EVP_PKEY_CTX_new failed\n"), false;
-  const int ready = ssl.EVP_PKEY_encrypt_init(ctx.get());
-  if (ready != 1) return LOG(LogError, "EVP_PKEY_encrypt failed1, ret:%d\n", ready), false;
+  if (!ctx) {
+    LOG(LogError, "EVP_PKEY_CTX_new failed\n");
+    return false;
+  }
+  const int initialized = ssl.EVP_PKEY_encrypt_init(ctx.get());
+  if (initialized != 1) {
+    LOG(LogError, "EVP_PKEY_encrypt failed1, ret:%d\n", initialized);
+    return false;
+  }
   size_t length = 0;
-  if (ssl.EVP_PKEY_encrypt(ctx.get(), nullptr, &length, Bytes(plaintext), plaintext.size()) != 1)
-    return LOG(LogError, "EVP_PKEY_encrypt failed2\n"), false;
+  if (ssl.EVP_PKEY_encrypt(ctx.get(), nullptr, &length, Bytes(plaintext), plaintext.size()) != 1) {
+    LOG(LogError, "EVP_PKEY_encrypt failed2\n");
+    return false;
+  }
   std::string text(length, 0);
-  if (ssl.EVP_PKEY_encrypt(ctx.get(), Bytes(text), &length, Bytes(plaintext), plaintext.size()) != 1)
-    return LOG(LogError, "EVP_PKEY_encrypt failed3\n"), false;
+  if (ssl.EVP_PKEY_encrypt(ctx.get(), Bytes(text), &length, Bytes(plaintext), plaintext.size()) != 1) {
+    LOG(LogError, "EVP_PKEY_encrypt failed3\n");
+    return false;
+  }
   text.resize(length);
   out = BytesToHex(text);
   return true;

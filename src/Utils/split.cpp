@@ -26,9 +26,9 @@ int32_t SplitAtDelimiter(const char* src, char* dst, char* rest, const char* del
   const char* end = delimiter && *delimiter ? std::strstr(rest, delimiter) : nullptr;
   const size_t item = end ? size_t(end - rest) : std::strlen(rest);
   if (dstSize > 0) {
-    const size_t kept = std::min(item, size_t(dstSize) - 1);
-    std::memcpy(dst, rest, kept);
-    dst[kept] = 0;
+    const size_t copied = std::min(item, size_t(dstSize) - 1);
+    std::memcpy(dst, rest, copied);
+    dst[copied] = 0;
   }
   const char* next = end ? end + std::strlen(delimiter) : rest + item;
   std::memmove(rest, next, std::strlen(next) + 1);
@@ -42,10 +42,10 @@ static std::string_view Trimmed(std::string_view text) {
 
 int32_t TrimBlanks(char* text, int32_t length) {
   if (!text || !*text) return 0;
-  const std::string_view all(text, LengthOf(text, length)), kept = Trimmed(all);
-  std::memmove(text, kept.data(), kept.size());
-  text[kept.size()] = 0;
-  return int32_t(all.size() - kept.size());
+  const std::string_view all(text, LengthOf(text, length)), trimmed = Trimmed(all);
+  std::memmove(text, trimmed.data(), trimmed.size());
+  text[trimmed.size()] = 0;
+  return int32_t(all.size() - trimmed.size());
 }
 
 std::vector<std::string> Split(std::string_view text, std::string_view delimiter) {
@@ -75,12 +75,13 @@ CStrParse::CStrParse() : m_outOfRange("Access Violation! Possibly a fatal error,
 CStrParse::CStrParse(const std::string& text, const std::string& delimiter) : m_delimiter(delimiter) { Parse(text); }
 
 bool CStrParse::Parse(const std::string& text) {
-  const std::string all = text.c_str(), delimiter = m_delimiter.c_str();  // a copy: it may be one of the items
-  m_cursor = 0;
+  const std::string all = text.c_str(), delimiter = m_delimiter.c_str();  // copies: text may be one of m_items
+  m_next = 0;
   m_items.clear();
   if (all.empty() || delimiter.empty()) return false;
   m_items = Split(all, delimiter);
-  // The text's end also counts as a delimiter in the other case, or when it overlaps another one.
+  // A text that ends in the delimiter has an empty last item. Split finds it, unless that delimiter differs in case
+  // ("axbX" with "x") or overlaps the one before ("a&&&" with "&&").
   if (!m_items.back().empty() && all.size() >= delimiter.size() &&
       !StrCaseCompare(&all[all.size() - delimiter.size()], delimiter.c_str()))
     m_items.emplace_back();
@@ -90,8 +91,8 @@ bool CStrParse::Parse(const std::string& text) {
 }
 
 const std::string& CStrParse::GetItem(int32_t index) {
-  m_cursor = index < 0 ? m_cursor + 1 : uint64_t(index) + 1;
-  return m_cursor > m_items.size() ? m_outOfRange : m_items[m_cursor - 1];
+  m_next = index < 0 ? m_next + 1 : uint64_t(index) + 1;
+  return m_next > m_items.size() ? m_outOfRange : m_items[m_next - 1];
 }
 
 int64_t CStrParse::GetItemAsLong(int32_t index) { return std::strtol(GetItem(index).c_str(), nullptr, 10); }

@@ -1,4 +1,4 @@
-// Lists in one text, as devices send them: "1:Gate:North&&2:Yard:South".
+// Splits strings like "1:Gate:North&&2:Yard:South", in which devices send lists.
 #pragma once
 #include <cstdint>
 #include <string>
@@ -7,36 +7,45 @@
 
 namespace Quorin {
 
-// The first item goes to dst, what follows its delimiter to rest, which may be src itself. A length of 0 takes the
-// whole text.
+// Copies the first item of src to dst, cut to dstSize, and everything after the delimiter to rest. rest must be as
+// large as src, or src itself. A length above 0 limits src, unless rest is src. Returns 0, or -1000 when src is empty
+// or a pointer is null.
 int32_t SplitAtDelimiter(const char* src, char* dst, char* rest, const char* delimiter, int32_t length,
                          int32_t dstSize);
-// The number of blanks removed from both ends. A length cuts the text.
+
+// Removes spaces, tabs and line breaks from both ends of text, and returns how many. A length above 0 cuts text to that
+// length first.
 int32_t TrimBlanks(char* text, int32_t length);
-// Items between "&&", each in its slot of a zeroed buffer; the number of those that fitted.
+
+// Copies each item between "&&" to a slot of its own, cut to slotSize - 1 characters. Returns how many items fitted, or
+// -1 on failure. The caller must zero the buffer first: a short item gets no terminator.
 int32_t SplitToSlots(const char* src, int32_t srcLength, char* buffer, int32_t bufferSize, int32_t slotSize);
 
-std::vector<std::string> Split(std::string_view text, std::string_view delimiter);  // an empty text is one empty item
+// Returns the items between the delimiters. For an empty text, returns one empty item.
+std::vector<std::string> Split(std::string_view text, std::string_view delimiter);
 
+// Splits a string and removes blanks from both ends of the items.
 class CStrParse {
  public:
   CStrParse();
   CStrParse(const std::string& text, const std::string& delimiter);
   virtual ~CStrParse() = default;
 
-  bool Parse(const std::string& text);  // empty items keep their places
+  bool Parse(const std::string& text);  // returns false, without items, when text or the delimiter is empty
   void SetDelimiter(const std::string& delimiter) { m_delimiter = delimiter; }
   std::string GetDelimiter() const { return m_delimiter; }
-  void SetTrim(bool trim) { m_trim = trim; }
+  void SetTrim(bool trim) { m_trim = trim; }  // whether to remove blanks
 
-  const std::string& GetItem(int32_t index);  // the next one for an index below 0
+  // An index below 0 returns the item after the one that was returned last. An index that is too large returns an empty
+  // string, or an error message if the object was created without arguments.
+  const std::string& GetItem(int32_t index);
   int64_t GetItemAsLong(int32_t index);
   uint64_t Count() const { return m_items.size(); }
 
  private:
   std::string m_delimiter = ":";
   bool m_trim = true;
-  uint64_t m_cursor = 0;  // behind the item last handed out
+  uint64_t m_next = 0;  // the index after the item that GetItem returned last
   std::vector<std::string> m_items;
   std::string m_outOfRange;
 };

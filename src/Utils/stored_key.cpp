@@ -20,17 +20,25 @@ static std::string Bytes(const char* hex) {
 int32_t DecryptStoredKey(char* pKeyBuffer, int32_t nLen) { return DecryptStoredKey(BuiltInKey, pKeyBuffer, nLen); }
 
 int32_t DecryptStoredKey(const StoredKey& stored, char* pKeyBuffer, int32_t nLen) {
-  if (!pKeyBuffer) return LOG(LogError, "pKeyBuffer is NULL!"), -1;
-  if (nLen <= 0) return LOG(LogError, "nLen is 0!"), -1;
+  if (!pKeyBuffer) {
+    LOG(LogError, "pKeyBuffer is NULL!");
+    return -1;
+  }
+  if (nLen <= 0) {
+    LOG(LogError, "nLen is 0!");
+    return -1;
+  }
 
   PBKDF2Input input;
-  input.strContent.assign(stored.password, std::strlen(stored.password) + 1);  // with its terminator
+  input.strContent.assign(stored.password, std::strlen(stored.password) + 1);  // the terminator is part of the password
   input.strSalt = Bytes(stored.salt);
   AesCipherParams params = {"", 2, 1, Bytes(stored.iv)};
-  std::string enciphered, key;
-  if (PBKDF2Algorithm().DeriveKey(input, params.key) || !CBase64Codec().Decode(stored.key, enciphered) ||
-      !AesDecrypt(params, enciphered, key) || key.empty())
-    return LOG(LogError, "Decrypt failed!"), -1;
+  std::string encrypted, key;
+  if (PBKDF2Algorithm().DeriveKey(input, params.key) || !CBase64Codec().Decode(stored.key, encrypted) ||
+      !AesDecrypt(params, encrypted, key) || key.empty()) {
+    LOG(LogError, "Decrypt failed!");
+    return -1;
+  }
   std::strncpy(pKeyBuffer, key.c_str(), std::min(key.size(), size_t(nLen)));
   return 0;
 }

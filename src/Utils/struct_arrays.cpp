@@ -14,17 +14,28 @@ static int32_t SizeOf(const char* structure) {
 }
 
 uint32_t GetStructArrayCount(const void* structures, const int32_t& bufferSize) {
-  if (bufferSize < 4)
-    return LOG(LogError, "input buffer size is less than sizeof(DWORD)"), uint32_t(ERR_BUFFER_TOO_SMALL);
+  if (bufferSize < 4) {
+    LOG(LogError, "input buffer size is less than sizeof(DWORD)");
+    return uint32_t(ERR_BUFFER_TOO_SMALL);
+  }
   const uint32_t size = uint32_t(SizeOf(static_cast<const char*>(structures)));
-  if (size < 4) return LOG(LogError, "structSize less than zero"), uint32_t(ERR_STRUCT_SIZE);
+  if (size < 4) {
+    LOG(LogError, "structSize less than zero");
+    return uint32_t(ERR_STRUCT_SIZE);
+  }
   const uint32_t count = uint32_t(bufferSize) / size;
-  if (!count) return LOG(LogError, "nCnt is less or equal to Zero"), uint32_t(ERR_BUFFER_TOO_SMALL);
+  if (!count) {
+    LOG(LogError, "nCnt is less or equal to Zero");
+    return uint32_t(ERR_BUFFER_TOO_SMALL);
+  }
   return count;
 }
 
 bool CheckStructArraySize(const void* structures, const int32_t& count) {
-  if (!structures || count <= 0) return LOG(LogError, "nCnt is less or equal to Zero or pStructBuff is NULL"), false;
+  if (!structures || count <= 0) {
+    LOG(LogError, "nCnt is less or equal to Zero or pStructBuff is NULL");
+    return false;
+  }
   const char* at = static_cast<const char*>(structures);
   const int32_t size = SizeOf(at);
   for (int32_t i = 0; i < count; ++i, at += size) {

@@ -14,7 +14,7 @@ namespace Quorin {
 static int Lower(char c) { return c >= 'A' && c <= 'Z' ? c + ('a' - 'A') : static_cast<unsigned char>(c); }
 
 int StrNCaseCompare(const char* a, const char* b, size_t length) {
-  for (; length && *a && Lower(*a) == Lower(*b); --length) ++a, ++b;
+  for (; length && *a && Lower(*a) == Lower(*b); --length, ++a, ++b) {}
   return length ? Lower(*a) - Lower(*b) : 0;
 }
 
@@ -34,12 +34,13 @@ int32_t ParseVersionText(const char* text, int32_t length, uint32_t* version) {
   return 0;
 }
 
-void CopyText(const char* from, char* to, size_t size, size_t room) {
+void CopyText(const char* from, char* to, size_t size, size_t fromSize) {
   if (!size) return;
-  const size_t length = strnlen(from, std::min(room, size - 1));
+  const size_t length = strnlen(from, std::min(fromSize, size - 1));
   std::memcpy(to, from, length);
   std::memset(to + length, 0, size - length);
-  if (length == size - 1 && length < room && from[length]) TrimUtf8Tail(to, int32_t(length));
+  const bool isCut = length == size - 1 && length < fromSize && from[length];
+  if (isCut) TrimUtf8Tail(to, int32_t(length));
 }
 
 int32_t TrimUtf8Tail(char* text, int32_t length) {
@@ -49,7 +50,7 @@ int32_t TrimUtf8Tail(char* text, int32_t length) {
   for (size_t i = 0; i < 8 && i < n; ++i) {
     const uint8_t lead = uint8_t(text[n - 1 - i]);
     if (lead < 0xC0) continue;
-    const size_t following = lead == 0xFF ? 8 : size_t(std::countl_one(lead)) - 1;
+    const size_t following = lead == 0xFF ? 8 : size_t(std::countl_one(lead)) - 1;  // how many bytes must follow lead
     if (i < following) std::memset(text + n - 1 - i, 0, i + 1);
     return int32_t(i);
   }

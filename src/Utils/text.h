@@ -1,5 +1,4 @@
-// Texts as devices and callers write and compare them: only the letters A to Z have two cases, whatever the process's
-// locale.
+// String functions that don't depend on the locale: only the letters A to Z have upper and lower case.
 #pragma once
 #include <cstddef>
 #include <cstdint>
@@ -7,32 +6,37 @@
 
 namespace Quorin {
 
-int StrCaseCompare(const char* a, const char* b);                  // below, equal to or above 0
-int StrNCaseCompare(const char* a, const char* b, size_t length);  // of so many characters at most
+// Compare strings ignoring case, and return a number like strcmp: below 0, 0 or above 0. StrNCaseCompare compares at
+// most length characters.
+int StrCaseCompare(const char* a, const char* b);
+int StrNCaseCompare(const char* a, const char* b, size_t length);
 
-// "3.7" is 0x30007. What follows a second dot is ignored; a text without a dot gives 0. Below 0 for a part too long.
+// Converts a version like "3.7" to a number: 0x30007. Ignores a second dot and what follows it. Without a dot the
+// version is 0. Returns 0, or -1 when an argument is invalid or a part has more than 31 characters.
 int32_t ParseVersionText(const char* text, int32_t length, uint32_t* version);
 
-// Into a field, cut between characters where that is too short, and with zeros behind it, one at least. room is that of
-// the text, which needs no zero byte when it fills it.
-void CopyText(const char* from, char* to, size_t size, size_t room = size_t(-1));
+// Copies the string `from` to an array of `size` characters and fills the rest with zeros, at least one. A string that
+// is too long is cut, but not inside a UTF-8 character. fromSize is the size of the array that holds the string: if the
+// string fills that array, it needs no terminator. CopyText(from, to) takes both sizes from the arrays.
+void CopyText(const char* from, char* to, size_t size, size_t fromSize = size_t(-1));
 template <class Text, size_t N> void CopyText(const Text& from, char (&to)[N]) {
   CopyText(from, to, N, std::is_array_v<Text> ? sizeof from : size_t(-1));
 }
 
-// Cuts off a character of which only the first bytes are there. The distance of the last lead byte from the end, 8 when
-// there is none near it.
+// If text ends in an incomplete UTF-8 character, overwrites the bytes of that character with zeros. length 0 means the
+// whole string. Returns the number of bytes after the last byte that begins a multi-byte character, or 8 if there is
+// none among the last 8.
 int32_t TrimUtf8Tail(char* text, int32_t length);
 
-// These change the text in its place and return it.
+// Change text in place and return it.
 char* StrToUpper(char* text);
 char* StrToLower(char* text);
 const char* StrReverse(char* text);
 
-char* StrDuplicate(const char* text);  // for free()
-char* IntToString(int32_t value, char* buffer, int32_t base);
+char* StrDuplicate(const char* text);                          // the caller must free() the copy
+char* IntToString(int32_t value, char* buffer, int32_t base);  // base 2 needs a buffer of 34 characters
 
-// Cuts the text to the buffer, and returns the length of the whole.
+// Does what snprintf does: cuts the string to the buffer and returns the length of the whole string.
 [[gnu::format(printf, 3, 4)]] int FormatString(char* buffer, size_t size, const char* format, ...);
 
 }  // namespace Quorin

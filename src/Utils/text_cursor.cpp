@@ -16,8 +16,8 @@ namespace Quorin {
 static bool IsSpace(char c) { return c == ' ' || (c >= '\t' && c <= '\r'); }
 static bool IsDigit(char c) { return c >= '0' && c <= '9'; }
 static bool IsHexDigit(char c) { return IsDigit(c) || (c >= 'A' && c <= 'F') || (c >= 'a' && c <= 'f'); }
-static bool IsOfIPv6(char c) { return IsHexDigit(c) || c == ':' || c == '.' || c == '%'; }
-static bool Flagged(const int32_t* table, char c) { return table[uint8_t(c)] != 0; }
+static bool IsInIPv6(char c) { return IsHexDigit(c) || c == ':' || c == '.' || c == '%'; }
+static bool IsFlagged(const int32_t* table, char c) { return table[uint8_t(c)] != 0; }
 
 bool IsVisibleChar(char c) { return c >= 33 && c <= 126; }
 
@@ -38,29 +38,33 @@ int32_t CStrParser::Attach(const char* text) { return Attach(text, text ? uint32
 
 int32_t CStrParser::Attach(const char* text, uint32_t length) {
   Reset();
-  const bool sound = text && length <= INT32_MAX;
-  m_data = sound ? std::string(text, length) : std::string();
-  return m_status = sound ? 0 : -1;
+  const bool isValid = text && length <= INT32_MAX;
+  m_data = isValid ? std::string(text, length) : std::string();
+  m_status = isValid ? 0 : -1;
+  return m_status;
 }
 
-int32_t CStrParser::SetPos(int32_t pos) { return m_pos = std::max(std::min(pos, GetSize() - 1), 0); }
+int32_t CStrParser::SetPos(int32_t pos) {
+  m_pos = std::max(std::min(pos, GetSize() - 1), 0);
+  return m_pos;
+}
 
 int32_t CStrParser::CountLines() const { return int32_t(std::count(m_data.begin(), m_data.end(), '\n')); }
 
-// The number of characters up to the first one to stop at, or to the end.
-template <class Stop> int32_t CStrParser::Run(Stop stop) const {
-  return int32_t(std::find_if(Here(), Here() + Remaining(), stop) - Here());
+// Returns how many characters precede the first one for which isEnd is true, or the end of the text.
+template <class Predicate> int32_t CStrParser::CountUntil(Predicate isEnd) const {
+  return int32_t(std::find_if(Here(), Here() + Remaining(), isEnd) - Here());
 }
 
-template <class Stop> int32_t CStrParser::SkipTo(Stop stop) {
-  const int32_t n = Run(stop);
+template <class Predicate> int32_t CStrParser::SkipTo(Predicate isEnd) {
+  const int32_t n = CountUntil(isEnd);
   if (n == Remaining()) return -1;
   m_pos += n;
   return n;
 }
 
 int32_t CStrParser::LineEnd() const {
-  return std::min(m_pos + Run([](char c) { return c == '\n'; }), GetSize() - 1);
+  return std::min(m_pos + CountUntil([](char c) { return c == '\n'; }), GetSize() - 1);
 }
 
 int32_t CStrParser::Find(const char* s, int32_t from, int32_t to, Finder* find) {
@@ -68,7 +72,9 @@ int32_t CStrParser::Find(const char* s, int32_t from, int32_t to, Finder* find) 
   to = std::min(to, GetSize());
   if (!s || from >= to) return -1;
   const char* found = find(GetData() + from, to - from, s, int32_t(std::strlen(s)));
-  return found ? m_pos = int32_t(found - GetData()) : -1;
+  if (!found) return -1;
+  m_pos = int32_t(found - GetData());
+  return m_pos;
 }
 
 int32_t CStrParser::CompareAt(const char* s) const {
@@ -81,13 +87,16 @@ int32_t CStrParser::CompareAtNoCase(const char* s) const {
   return size_t(Remaining()) < length ? -1 : StrNCaseCompare(Here(), s, length);
 }
 
-int32_t CStrParser::ExpectChar(char c) { return Remaining() && *Here() == c ? ++m_pos : -1; }
+int32_t CStrParser::ExpectChar(char c) {
+  if (!Remaining() || *Here() != c) return -1;
+  return ++m_pos;
+}
 
 int32_t CStrParser::SkipSpaces() {
-  return Advance(Run([](char c) { return !IsSpace(c); }), nullptr, 0);
+  return Advance(CountUntil([](char c) { return !IsSpace(c); }), nullptr, 0);
 }
 int32_t CStrParser::SkipSpacesInLine() {
-  return Advance(Run([](char c) { return !IsSpace(c) || c == '\r' || c == '\n'; }), nullptr, 0);
+  return Advance(CountUntil([](char c) { return !IsSpace(c) || c == '\r' || c == '\n'; }), nullptr, 0);
 }
 int32_t CStrParser::SkipToDigit() { return SkipTo(IsDigit); }
 int32_t CStrParser::SkipToHexDigit() { return SkipTo(IsHexDigit); }
@@ -95,14 +104,14 @@ int32_t CStrParser::SkipToChar(char c) {
   return SkipTo([=](char at) { return at == c; });
 }
 int32_t CStrParser::SkipToCharOfTable(const int32_t* table) {
-  return table ? SkipTo([=](char at) { return Flagged(table, at); }) : -1;
+  return table ? SkipTo([=](char at) { return IsFlagged(table, at); }) : -1;
 }
 int32_t CStrParser::SkipToCharInLine(char c) {
-  const int32_t n = Run([=](char at) { return at == c || at == '\n'; });
+  const int32_t n = CountUntil([=](char at) { return at == c || at == '\n'; });
   return n < Remaining() && Here()[n] == c ? Advance(n, nullptr, 0) : -1;
 }
 int32_t CStrParser::SkipToCharOfTableInLine(const int32_t* table) {
-  return table ? SkipTo([=](char at) { return Flagged(table, at) || at == '\n'; }) : -1;
+  return table ? SkipTo([=](char at) { return IsFlagged(table, at) || at == '\n'; }) : -1;
 }
 
 int32_t CStrParser::SkipPastChar(char c) {
@@ -126,12 +135,12 @@ int32_t CStrParser::Advance(int32_t n, char* dst, int32_t dstSize) {
 }
 
 int32_t CStrParser::GetVisibleToken(char* dst, int32_t dstSize) {
-  return Advance(Run([](char c) { return !IsVisibleChar(c); }), dst, dstSize);
+  return Advance(CountUntil([](char c) { return !IsVisibleChar(c); }), dst, dstSize);
 }
 
 int32_t CStrParser::GetUntilAnyOf(const char* delimiters, char* dst, int32_t dstSize) {
   const std::string_view any = delimiters ? delimiters : "";
-  const int32_t n = Advance(Run([=](char c) { return any.find(c) != any.npos; }), dst, dstSize);
+  const int32_t n = Advance(CountUntil([=](char c) { return any.find(c) != any.npos; }), dst, dstSize);
   if (Remaining()) ++m_pos;
   return n;
 }
@@ -173,29 +182,30 @@ int32_t CStrParser::GetAddress(char* buf, int32_t size) {
   std::memset(buf, 0, size_t(size));
   const auto length = [=] { return *buf ? int32_t(std::strlen(buf)) : -1; };
 
-  const int32_t blanks = Run([](char c) { return !IsSpace(c); });
+  const int32_t blanks = CountUntil([](char c) { return !IsSpace(c); });
+  const std::string beginning(Here() + blanks, std::min<size_t>(Remaining() - blanks, 48));
   int a, b, c, d;
-  if (std::sscanf(std::string(Here() + blanks, std::min<size_t>(Remaining() - blanks, 48)).c_str(), "%d.%d.%d.%d", &a,
-                  &b, &c, &d) == 4) {
+  const bool isIPv4 = std::sscanf(beginning.c_str(), "%d.%d.%d.%d", &a, &b, &c, &d) == 4;
+  if (isIPv4) {
     std::snprintf(buf, size_t(size), "%d.%d.%d.%d", a, b, c, d);
     m_pos += blanks;
-    Advance(Run([](char at) { return !IsDigit(at) && at != '.'; }), nullptr, 0);
+    Advance(CountUntil([](char at) { return !IsDigit(at) && at != '.'; }), nullptr, 0);
     return length();
   }
 
   const bool bracket = *Here() == '[';
   const char* from = Here() + bracket;
-  const char* end = std::find_if_not(from, GetData() + GetSize(), IsOfIPv6);
+  const char* end = std::find_if_not(from, GetData() + GetSize(), IsInIPv6);
   const int32_t n = int32_t(end - from);
   if (bracket) {
     if (*end != ']') return -1;
     ++m_pos;
     Advance(n, buf, size);
     ++m_pos;
-  } else if (std::count(from, end, ':') > 1) {  // one stands before a port
+  } else if (std::count(from, end, ':') > 1) {  // a single colon stands before a port
     Advance(n, buf, size);
   } else {
-    Advance(Run([](char at) { return !IsVisibleChar(at) || at == ':'; }), buf, size);
+    Advance(CountUntil([](char at) { return !IsVisibleChar(at) || at == ':'; }), buf, size);
   }
   return length();
 }

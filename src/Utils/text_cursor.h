@@ -1,12 +1,12 @@
-// A cursor that reads words, numbers and addresses one after the other from its own copy of a text.
+// Reads words, numbers and addresses one after the other from a copy of a string.
 #pragma once
 #include <cstdint>
 #include <string>
 
 namespace Quorin {
 
-bool IsVisibleChar(char c);
-const char* MemFind(const char* data, int32_t dataLen, const char* s, int32_t sLen);  // null where there is none
+bool IsVisibleChar(char c);                                                           // from '!' to '~'
+const char* MemFind(const char* data, int32_t dataLen, const char* s, int32_t sLen);  // null if s isn't in data
 const char* MemFindNoCase(const char* data, int32_t dataLen, const char* s, int32_t sLen);
 
 class CStrParser {
@@ -15,63 +15,73 @@ class CStrParser {
   explicit CStrParser(const char* text) { Attach(text); }
   CStrParser(const char* text, uint32_t length) { Attach(text, length); }
 
-  int32_t Attach(const char* text);  // 0, or -1 for a null text
+  int32_t Attach(const char* text);  // copies text and starts at its beginning; returns 0, or -1 if text is null
   int32_t Attach(const char* text, uint32_t length);
 
   const char* GetData() const { return m_data.c_str(); }
   int32_t GetSize() const { return int32_t(m_data.size()); }
   int32_t GetPos() const { return m_pos; }
-  int32_t GetStatus() const { return m_status; }  // -1 after a number that could not be read
+  int32_t GetStatus() const { return m_status; }  // 0, or -1 if the last number could not be read
   void Reset() { m_pos = m_status = 0; }
-  int32_t SetPos(int32_t pos);  // the nearest one that there is
+  int32_t SetPos(int32_t pos);  // moves to pos, or to the nearest character; returns the new position
 
   int32_t CountLines() const;
   char CurrentChar() const { return m_pos < GetSize() ? m_data[size_t(m_pos)] : '\0'; }
   char PrevChar() const { return m_pos > 0 ? m_data[size_t(m_pos) - 1] : '\0'; }
-  int32_t LineEnd() const;  // where the line feed is, or the last character
+  int32_t LineEnd() const;  // the position of the next line feed, or of the last character
 
-  // These move to what they find and give its position, or -1.
+  // The Find functions move to the string that they find, and return its position. If there is none, they return -1 and
+  // don't move. The search ends before the position `to`.
   int32_t FindString(const char* s, int32_t from, int32_t to) { return Find(s, from, to, MemFind); }
   int32_t FindStringNoCase(const char* s, int32_t from, int32_t to) { return Find(s, from, to, MemFindNoCase); }
   int32_t Find(const char* s) { return FindString(s, m_pos, GetSize()); }
   int32_t FindNoCase(const char* s) { return FindStringNoCase(s, m_pos, GetSize()); }
   int32_t FindInLine(const char* s) { return FindString(s, m_pos, LineEnd() + 1); }
-  int32_t CompareAt(const char* s) const;  // 0 when the text goes on with it
-  int32_t CompareAtNoCase(const char* s) const;
-  int32_t ExpectChar(char c);  // the position behind it, or -1
 
-  // These give the number of characters passed over; -1, without a move, when what they look for does not come.
+  int32_t CompareAt(const char* s) const;  // 0 if s begins at the current position
+  int32_t CompareAtNoCase(const char* s) const;
+  int32_t ExpectChar(char c);  // moves past c and returns the new position; -1 if the current character isn't c
+
+  // The Skip functions return how many characters they skipped. If the character that they look for doesn't follow,
+  // they return -1 and don't move.
   int32_t SkipSpaces();
   int32_t SkipSpacesInLine();
   int32_t SkipToDigit();
   int32_t SkipToHexDigit();
   int32_t SkipToChar(char c);
-  int32_t SkipToCharOfTable(const int32_t* table);  // 256 flags
+  int32_t SkipToCharOfTable(const int32_t* table);  // table: 256 flags, one for each character
   int32_t SkipToCharInLine(char c);
-  int32_t SkipToCharOfTableInLine(const int32_t* table);  // or to the line feed
-  int32_t SkipPastChar(char c);                           // stays on the last character of the text
+  int32_t SkipToCharOfTableInLine(const int32_t* table);  // stops at a line feed, too
+  int32_t SkipPastChar(char c);                           // moves no further than to the last character
   int32_t SkipLine() { return SkipPastChar('\n'); }
-  int32_t NextLine();  // on a line feed that ends the text it stays, and gives its position
+  int32_t NextLine();  // like SkipLine, but if the line feed ends the text, it stays there and returns that position
 
-  // These copy what they pass over, as much as there is room for, and give its length.
+  // Advance, GetVisibleToken and GetUntilAnyOf copy the characters that they skip, cut to dstSize, and return how many
+  // they skipped. dst may be null.
   int32_t Advance(int32_t n, char* dst, int32_t dstSize);
   int32_t GetVisibleToken(char* dst, int32_t dstSize);
-  int32_t GetUntilAnyOf(const char* delimiters, char* dst, int32_t dstSize);  // passes over the delimiter, too
+  // Skips up to one of the delimiters. Skips that delimiter, too, but neither copies nor counts it.
+  int32_t GetUntilAnyOf(const char* delimiters, char* dst, int32_t dstSize);
 
-  int32_t NumberEnd(int32_t from, int32_t last) const;  // the position of its last character, or -1
-  int32_t GetInt();                                     // of a fraction, too, which is cut off
+  int32_t NumberEnd(int32_t from, int32_t last) const;  // the position of the last digit of the number at from, or -1
+
+  // The functions for numbers read the number at the current position and move past it. If there is none, they don't
+  // move, GetStatus returns -1, and the result is -1 (GetInt, GetDouble, GetFloat) or 0 (GetUInt).
+  int32_t GetInt();  // drops a fraction: 3 for "3.75"
   uint32_t GetUInt();
   double GetDouble();
   float GetFloat() { return float(GetDouble()); }
-  uint32_t GetHex();
+  uint32_t GetHex();  // 0 without a digit; GetStatus returns -1 only at the end of the text
 
-  int32_t GetAddress(char* buf, int32_t size);  // "10.0.0.1", "[fe80::1]", "fe80::1" or "host", up to a port's colon
+  // Reads an IP address or host name, without a port: "10.0.0.1", "[fe80::1]", "fe80::1" or "host". Returns its length,
+  // or -1. buf needs at least 7 characters.
+  int32_t GetAddress(char* buf, int32_t size);
 
  private:
   using Finder = const char*(const char*, int32_t, const char*, int32_t);
   int32_t Find(const char* s, int32_t from, int32_t to, Finder* find);
-  template <class Stop> int32_t Run(Stop stop) const;
-  template <class Stop> int32_t SkipTo(Stop stop);
+  template <class Predicate> int32_t CountUntil(Predicate isEnd) const;
+  template <class Predicate> int32_t SkipTo(Predicate isEnd);
   template <class T> T ReadNumber(T otherwise);
   const char* Here() const { return m_data.c_str() + m_pos; }
   int32_t Remaining() const { return GetSize() - m_pos; }

@@ -7,6 +7,7 @@
 #include <unistd.h>
 
 #include <cerrno>
+#include <cstddef>
 #include <cstdio>
 #include <cstring>
 #include <string>
@@ -65,7 +66,8 @@ bool FormatAddress(const sockaddr_storage& address, char* host, int32_t size, ui
   if (!host || size < 1) return false;
   const auto* const any = reinterpret_cast<const sockaddr*>(&address);
   if (getnameinfo(any, sizeof address, host, socklen_t(size), nullptr, 0, NI_NUMERICHOST)) return false;
-  if (port) *port = ntohs(reinterpret_cast<const sockaddr_in&>(address).sin_port);  // both kinds have it there
+  static_assert(offsetof(sockaddr_in, sin_port) == offsetof(sockaddr_in6, sin6_port));
+  if (port) *port = ntohs(reinterpret_cast<const sockaddr_in&>(address).sin_port);
   return true;
 }
 

@@ -26,10 +26,10 @@ simpleCircleBuffer::simpleCircleBuffer(int32_t size, bool plainAllocator) : allo
   resetBuffer(size);
 }
 
-void simpleCircleBuffer::Install(uint8_t* storage, int32_t size, int32_t length) {
+void simpleCircleBuffer::ReplaceBuffer(uint8_t* buffer, int32_t size, int32_t length) {
   allocator_.Free(m_innerBuf);
-  m_innerBuf = storage;
-  m_nSize = storage ? size : 1;
+  m_innerBuf = buffer;
+  m_nSize = buffer ? size : 1;
   m_nReadPos = 0;
   length_ = length;
 }
@@ -37,9 +37,10 @@ void simpleCircleBuffer::Install(uint8_t* storage, int32_t size, int32_t length)
 int32_t simpleCircleBuffer::Write(const void* src, int32_t len) {
   if (len < 0 || len > GetFreeSpace()) return 0;
   if (!len) return 1;
-  const int32_t end = int32_t((int64_t(m_nReadPos) + length_) % m_nSize), first = std::min(len, m_nSize - end);
-  std::memcpy(m_innerBuf + end, src, first);
-  std::memcpy(m_innerBuf, static_cast<const uint8_t*>(src) + first, len - first);
+  const int32_t writePos = int32_t((int64_t(m_nReadPos) + length_) % m_nSize);
+  const int32_t untilEnd = std::min(len, m_nSize - writePos);  // the rest goes to the beginning of the memory
+  std::memcpy(m_innerBuf + writePos, src, untilEnd);
+  std::memcpy(m_innerBuf, static_cast<const uint8_t*>(src) + untilEnd, len - untilEnd);
   length_ += len;
   return 1;
 }
@@ -48,9 +49,9 @@ int32_t simpleCircleBuffer::Peek(void* dst, int32_t len) const {
   if (IsEmpty()) return -1;
   len = std::clamp(len, 0, length_);
   if (!len) return 0;
-  const int32_t first = std::min(len, m_nSize - m_nReadPos);
-  std::memcpy(dst, m_innerBuf + m_nReadPos, first);
-  std::memcpy(static_cast<uint8_t*>(dst) + first, m_innerBuf, len - first);
+  const int32_t untilEnd = std::min(len, m_nSize - m_nReadPos);
+  std::memcpy(dst, m_innerBuf + m_nReadPos, untilEnd);
+  std::memcpy(static_cast<uint8_t*>(dst) + untilEnd, m_innerBuf, len - untilEnd);
   return len;
 }
 
@@ -70,14 +71,15 @@ bool simpleCircleBuffer::Clear() {
 
 bool simpleCircleBuffer::resetBuffer(int32_t size) {
   if (size < 1) return false;
-  Install(allocator_.Allocate(size), size, 0);
+  ReplaceBuffer(allocator_.Allocate(size), size, 0);
   return m_innerBuf;
 }
 
 bool simpleCircleBuffer::Resize(int32_t len) {
-  uint8_t* const storage = len > 1 && m_innerBuf ? allocator_.Allocate(len) : nullptr;
-  if (!storage) return false;
-  Install(storage, len, std::max(Peek(storage, len), 0));
+  uint8_t* const buffer = len > 1 && m_innerBuf ? allocator_.Allocate(len) : nullptr;
+  if (!buffer) return false;
+  const int32_t copied = std::max(Peek(buffer, len), 0);
+  ReplaceBuffer(buffer, len, copied);
   return true;
 }
 

@@ -1,14 +1,15 @@
-// A ring of bytes that come in at one end and leave at the other.
 #pragma once
 #include <cstdint>
 
 namespace Quorin {
 
+// Allocates memory with new and frees it. In mode 1 Free does nothing until Allocate has been called, which sets the
+// mode to 0. In higher modes both functions fail.
 class CircleBufferAllocator {
  public:
   explicit CircleBufferAllocator(uint32_t mode) : mode_(mode) {}
-  uint8_t* Allocate(int32_t size);  // null without memory. Mode 1 turns to 0 with it; any other but 0 has none to give
-  bool Free(uint8_t* buffer);       // in mode 0
+  uint8_t* Allocate(int32_t size);  // returns null on failure, also for a size below 1
+  bool Free(uint8_t* buffer);       // returns false when it frees nothing
 
  private:
   uint32_t mode_;
@@ -18,10 +19,11 @@ class CircleBufferAllocator {
 
 namespace ZQTools {
 
-// One byte of its size stays free. Without memory it has no storage and takes nothing.
+// A ring buffer of bytes: the bytes that were written first are read first. It holds up to size - 1 bytes, or none when
+// memory is short.
 class simpleCircleBuffer {
  public:
-  simpleCircleBuffer(int32_t size, bool plainAllocator);
+  simpleCircleBuffer(int32_t size, bool plainAllocator);  // plainAllocator makes no difference
   simpleCircleBuffer(const simpleCircleBuffer&) = delete;
   simpleCircleBuffer& operator=(const simpleCircleBuffer&) = delete;
   ~simpleCircleBuffer() { allocator_.Free(m_innerBuf); }
@@ -32,20 +34,28 @@ class simpleCircleBuffer {
   bool IsEmpty() const { return !length_; }
   bool IsFull() const { return !GetFreeSpace(); }
 
-  int32_t Write(const void* src, int32_t len);  // all and 1, or nothing and 0
-  int32_t Read(void* dst, int32_t len);         // the number of bytes; -1 when it is empty
-  int32_t Peek(void* dst, int32_t len) const;   // the same, and they stay
-  bool Clear();                                 // false without storage
-  bool resetBuffer(int32_t size);               // empty, with new storage
-  bool Resize(int32_t len);                     // keeps the oldest bytes, len at most
+  // Writes all `len` bytes and returns 1. When they don't fit, it writes nothing and returns 0.
+  int32_t Write(const void* src, int32_t len);
+  // Reads and removes up to len bytes. Returns how many, or -1 when the buffer is empty.
+  int32_t Read(void* dst, int32_t len);
+  // Copies up to len bytes without removing them. Returns how many, or -1 when the buffer is empty.
+  int32_t Peek(void* dst, int32_t len) const;
+
+  // Removes all bytes. Returns false when the buffer has no memory.
+  bool Clear();
+  // Removes all bytes and sets the capacity to size - 1. Returns false when size is below 1 or memory is short.
+  bool resetBuffer(int32_t size);
+  // Sets the capacity to len - 1, but keeps the oldest len bytes: one more than the capacity. Returns false and changes
+  // nothing when len is below 2, memory is short or the buffer has no memory yet.
+  bool Resize(int32_t len);
 
  private:
-  void Install(uint8_t* storage, int32_t size, int32_t length);
+  void ReplaceBuffer(uint8_t* buffer, int32_t size, int32_t length);
 
-  int32_t m_nReadPos = 0;
-  int32_t length_ = 0;
-  int32_t m_nSize = 1;
-  uint8_t* m_innerBuf = nullptr;
+  int32_t m_nReadPos = 0;         // where the oldest byte lies
+  int32_t length_ = 0;            // how many bytes wait to be read
+  int32_t m_nSize = 1;            // of m_innerBuf; 1 while it is null
+  uint8_t* m_innerBuf = nullptr;  // owned
   Quorin::CircleBufferAllocator allocator_;
 };
 

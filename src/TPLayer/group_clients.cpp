@@ -14,10 +14,12 @@ int32_t TPBroadcast::Open(const char* broadcastIp, int32_t port) {
     LOG(LogError, "Create udp socket failed");
     return -1;
   }
-  const int on = 1;
-  const SocketRef socket = GetSocket();
-  if (const int result = socket ? setsockopt(socket->fd, SOL_SOCKET, SO_BROADCAST, &on, sizeof on) : 0)
-    LOG(LogError, "set socket SO_BROADCAST failed, Local socket:%d, return %d, errno = %d", socket->fd, result, errno);
+  if (const SocketRef socket = GetSocket()) {
+    const int on = 1;
+    if (const int result = setsockopt(socket->fd, SOL_SOCKET, SO_BROADCAST, &on, sizeof on))
+      LOG(LogError, "set socket SO_BROADCAST failed, Local socket:%d, return %d, errno = %d", socket->fd, result,
+          errno);
+  }
   return StartReceiving() ? -1 : 1;
 }
 
@@ -44,7 +46,7 @@ int32_t TPMulticastClient::OpenWithLocal(const char* localIp, int32_t localPort,
 }
 
 int32_t TPMulticastClient::Open(const char* groupIp, int32_t groupPort) {
-  if (IsOpen()) return -1;
+  if (LogIfOpen()) return -1;
   IPAddress local;
   if (!IPAddress::tryParse(m_szLocalIp, m_localPort, &local)) {
     LOG(LogError, "Local IP Parse failed, Local ip:%s, Local port:%d", m_szLocalIp, ntohs(m_localPort));

@@ -11,21 +11,23 @@
 
 namespace Quorin::DEV_IVIR {
 
-Caller& ThisCaller() {
-  static thread_local Caller caller = Caller::Nobody;
-  return caller;
+ThreadRole& CurrentThreadRole() {
+  static thread_local ThreadRole role = ThreadRole::Other;
+  return role;
 }
 
 WakeupPipe::WakeupPipe() {
   if (pipe2(ends_, O_NONBLOCK | O_CLOEXEC)) ends_[0] = ends_[1] = -1;
 }
 WakeupPipe::~WakeupPipe() {
-  if (IsOpen()) close(ends_[0]), close(ends_[1]);
+  if (!IsOpen()) return;
+  close(ends_[0]);
+  close(ends_[1]);
 }
 void WakeupPipe::Notify() {
-  // When the pipe is full, the thread wakes up anyway.
-  if (IsOpen()) [[maybe_unused]]
-    const ssize_t written = write(ends_[1], "0", 1);
+  if (!IsOpen()) return;
+  // Ignore a failure: when the pipe is full, the thread wakes up anyway.
+  [[maybe_unused]] const ssize_t written = write(ends_[1], "0", 1);
 }
 void WakeupPipe::Drain() {
   char bytes[1024];
@@ -38,11 +40,11 @@ int32_t TPPollMultiplexer::Run() {
     const std::lock_guard lock(mutex_);
     thread_ = std::this_thread::get_id();
   }
-  ThisCaller() = Caller::Multiplexer;
+  CurrentThreadRole() = ThreadRole::Multiplexer;
   for (bool changed = true; !stopped_;) {
     if (changed && !FillEntries()) {
       LOG(LogInfo, "poll list renew failure !");
-      poll(nullptr, 0, 100);
+      poll(nullptr, 0, 100);  // memory is short: wait before the next attempt
       continue;
     }
     changed = false;
@@ -55,9 +57,9 @@ int32_t TPPollMultiplexer::Run() {
       wakeup_.Drain();
       changed = true;
     }
-    Dispatch();
+    CallDrivers();
   }
-  ThisCaller() = Caller::Nobody;
+  CurrentThreadRole() = ThreadRole::Other;
   return 0;
 }
 
@@ -65,9 +67,10 @@ bool TPPollMultiplexer::FillEntries() {
   const std::lock_guard lock(mutex_);
   const uint32_t needed = uint32_t(drivers_.size()) + 1;
   if (needed > capacity_) {
+    const uint32_t capacity = std::max(needed, 4096u);
     entries_.reset();
-    entries_.reset(new (std::nothrow) pollfd[std::max(needed, 4096u)]);
-    capacity_ = entries_ ? std::max(needed, 4096u) : 0;
+    entries_.reset(new (std::nothrow) pollfd[capacity]);
+    capacity_ = entries_ ? capacity : 0;
     if (!entries_) return false;
   }
   entries_[0] = wakeup_.Entry();
@@ -76,15 +79,15 @@ bool TPPollMultiplexer::FillEntries() {
   return true;
 }
 
-void TPPollMultiplexer::Dispatch() {
-  void* lists[2][16] = {};
+void TPPollMultiplexer::CallDrivers() {
+  void* unused[2][16] = {};
   std::unique_lock lock(mutex_);
   for (next_ = 0; next_ < drivers_.size();) {
-    IIODriver* const driver = called_ = drivers_[next_++].driver;
+    IIODriver* const driver = running_ = drivers_[next_++].driver;
     lock.unlock();
-    driver->HandleEvents(lists[0], lists[1]);
+    driver->HandleEvents(unused[0], unused[1]);
     lock.lock();
-    called_ = nullptr;
+    running_ = nullptr;
     callEnded_.notify_all();
   }
 }
@@ -110,17 +113,17 @@ int32_t TPPollMultiplexer::Remove(int32_t sock, IIODriver* driver) {
     for (size_t i = drivers_.size(); i-- > 0;)
       if (drivers_[i].sock == sock && drivers_[i].driver == driver) {
         drivers_.erase(drivers_.begin() + ptrdiff_t(i));
-        if (i < next_) --next_;
+        if (i < next_) --next_;  // the drivers after it have moved forward by one
       }
   }
   wakeup_.Notify();
-  if (ThisCaller() == Caller::Nobody) AwaitEnd(driver);
+  if (CurrentThreadRole() == ThreadRole::Other) AwaitEnd(driver);
   return 0;
 }
 
 void TPPollMultiplexer::AwaitEnd(IIODriver* driver) {
   std::unique_lock lock(mutex_);
-  if (thread_ != std::this_thread::get_id()) callEnded_.wait(lock, [&] { return called_ != driver; });
+  if (thread_ != std::this_thread::get_id()) callEnded_.wait(lock, [&] { return running_ != driver; });
 }
 
 int32_t TPPollMultiplexer::Update(int32_t, int32_t) {

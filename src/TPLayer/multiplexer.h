@@ -11,20 +11,25 @@
 
 namespace Quorin::DEV_IVIR {
 
+// Calls the drivers of its sockets on the thread that executes Run. The other functions may be called on any thread.
 class TPMultiplexer {
  public:
   virtual ~TPMultiplexer() = default;
 
-  virtual int32_t Run() = 0;  // until Stop, then 0; -1 when it can't begin
+  virtual int32_t Run() = 0;  // returns 0 after Stop, or -1 when it can't start
   virtual void Stop() = 0;
 
-  virtual int32_t Add(int32_t sock, IIODriver* driver) = 0;  // 0; -1 when it has stopped, or without memory
-  // The driver is not called any more for this socket. A call that is running ends first, unless a driver calls this:
-  // so two sockets that close each other don't wait forever.
+  // Returns 0, or -1 when the multiplexer has stopped or memory is short.
+  virtual int32_t Add(int32_t sock, IIODriver* driver) = 0;
+  // Stops calling the driver for this socket, and waits until its running call has ended. Inside a listener the
+  // function doesn't wait: otherwise two listeners that close each other's sockets would wait forever.
   virtual int32_t Remove(int32_t sock, IIODriver* driver) = 0;
-  virtual void AwaitEnd(IIODriver* driver) = 0;  // of a call that is running, unless it is this call that waits
-  virtual int32_t Update(int32_t sock, int32_t events) = 0;  // the driver waits for other events
-  virtual int32_t GetCount() = 0;                            // -1 when it can't run
+  // Waits until the driver's running call has ended. On the multiplexer's own thread it returns at once.
+  virtual void AwaitEnd(IIODriver* driver) = 0;
+  // Asks all drivers again which events they wait for. The arguments are unused.
+  virtual int32_t Update(int32_t sock, int32_t events) = 0;
+  // Returns the number of sockets, or -1 when Run can't start.
+  virtual int32_t GetCount() = 0;
 };
 
 // Interrupts a thread that waits in poll().
@@ -35,17 +40,22 @@ class WakeupPipe {
   ~WakeupPipe();
 
   bool IsOpen() const { return ends_[0] >= 0; }
-  pollfd Entry() const { return {ends_[0], POLLIN, 0}; }
-  void Notify();
-  void Drain();
+  pollfd Entry() const { return {ends_[0], POLLIN, 0}; }  // for the list that the thread passes to poll()
+  void Notify();                                          // makes poll() return
+  void Drain();                                           // lets poll() wait again
 
  private:
-  int ends_[2] = {-1, -1};
+  int ends_[2] = {-1, -1};  // [0] to read from, [1] to write to
 };
 
-// Who calls a listener on this thread, if anybody. One that closes sockets doesn't wait for calls on other threads.
-enum class Caller { Nobody, Multiplexer, Sender };
-Caller& ThisCaller();
+// What the current thread is doing, as far as listeners are concerned. A thread that runs a listener doesn't wait for
+// listeners on other threads, since they may be waiting for it.
+enum class ThreadRole {
+  Other,        // runs no listener
+  Multiplexer,  // polls sockets and calls their listeners
+  Sender,       // runs OnSendDone, called by a socket's Send
+};
+ThreadRole& CurrentThreadRole();
 
 class TPPollMultiplexer : public TPMultiplexer {
  public:
@@ -64,19 +74,19 @@ class TPPollMultiplexer : public TPMultiplexer {
   };
 
   bool FillEntries();
-  void Dispatch();
+  void CallDrivers();
 
   std::atomic<bool> stopped_ = false;
   WakeupPipe wakeup_;
-  std::unique_ptr<pollfd[]> entries_;  // the first one is the pipe's
-  uint32_t capacity_ = 0, count_ = 0;
+  std::unique_ptr<pollfd[]> entries_;  // the first entry belongs to wakeup_
+  uint32_t capacity_ = 0, count_ = 0;  // of entries_
 
-  std::mutex mutex_;  // for what follows; no driver handles events under it
+  std::mutex mutex_;  // guards the members below; unlocked while a driver handles events
   std::condition_variable callEnded_;
   std::vector<Registration> drivers_;
-  size_t next_ = 0;              // to be called
-  IIODriver* called_ = nullptr;  // at the moment
-  std::thread::id thread_;
+  size_t next_ = 0;               // the index of the driver that CallDrivers calls next
+  IIODriver* running_ = nullptr;  // the driver that is handling events
+  std::thread::id thread_;        // the thread that executes Run
 };
 
 }  // namespace Quorin::DEV_IVIR

@@ -5,6 +5,7 @@
 
 namespace Quorin::DEV_IVIR {
 
+// FragmentUnit is a nalType, the others are values of fragmentPosition.
 enum { FragmentUnit = 28, FirstFragment = 2, MiddleFragment = 0, LastFragment = 1 };
 
 CMemPool::CMemPool(int32_t packetSize, int32_t count) {
@@ -35,7 +36,7 @@ void CSortRTPPacket::ReleasePacket(const CRTPPacket* packet) {
   pool_.Release(pool_.Find(packet));
 }
 
-bool CSortRTPPacket::Describe(RTPSortEntry& entry) const {
+bool CSortRTPPacket::ReadHeaders(RTPSortEntry& entry) const {
   const CRTPPacket& packet = entry.packet;
   if (packet.GetHeaderLength() > packet.GetLength()) return false;
   entry.ready = false;
@@ -69,35 +70,38 @@ bool CSortRTPPacket::Describe(RTPSortEntry& entry) const {
 int32_t CSortRTPPacket::Insert(const CRTPPacket* packet) {
   const std::lock_guard lock(mutex_);
   RTPSortEntry* const entry = pool_.Find(packet);
-  if (!entry || !Describe(*entry)) return -1;
+  if (!entry || !ReadHeaders(*entry)) return -1;
   Queue& queue = entry->isAudio ? audio_ : video_;
   if (queue.entries.size() == queue.capacity) return -1;
   return InsertInOrder(queue.entries, entry, queue.newest, [](const RTPSortEntry* each) { return each->sequence; });
 }
 
-bool CSortRTPPacket::IsWhole(const Queue& queue, size_t count) const {
+bool CSortRTPPacket::IsComplete(const Queue& queue, size_t count) const {
   const auto& entries = queue.entries;
   const auto follows = [&](size_t i) { return uint16_t(entries[i]->sequence - entries[i - 1]->sequence) == 1; };
-  if (entries[0]->isAudio && count == 1) return true;  // of sound the marker tells where speech begins, if it is used
+  // Many devices send audio without markers, so a single packet is a frame whatever its marker says.
+  if (entries[0]->isAudio && count == 1) return true;
   if (payloadMode_ || entries[0]->isAudio) {
-    for (size_t i = 0; i < count; ++i)
-      if ((i && !follows(i)) || entries[i]->packet.GetMarker() != (i + 1 == count)) return false;
+    for (size_t i = 0; i < count; ++i) {
+      const bool isLast = i + 1 == count;
+      if ((i && !follows(i)) || entries[i]->packet.GetMarker() != isLast) return false;
+    }
     return true;
   }
-  bool inside = false;  // a unit in fragments
+  bool isInsideUnit = false;  // the last fragment of the current unit is still to come
   for (size_t i = 0; i < count; ++i) {
     const RTPSortEntry& entry = *entries[i];
     const bool isFragment = entry.nalType == FragmentUnit;
     if (isFragment && (entry.fragmentPosition == MiddleFragment || entry.fragmentPosition == LastFragment)) {
-      if (!inside || !follows(i)) return false;
-      inside = entry.fragmentPosition != LastFragment;
-    } else if (inside) {
+      if (!isInsideUnit || !follows(i)) return false;
+      isInsideUnit = entry.fragmentPosition != LastFragment;
+    } else if (isInsideUnit) {
       return false;
     } else {
-      inside = isFragment && entry.fragmentPosition == FirstFragment;
+      isInsideUnit = isFragment && entry.fragmentPosition == FirstFragment;
     }
   }
-  return !inside;
+  return !isInsideUnit;
 }
 
 void CSortRTPPacket::Drop(Queue& queue, size_t count) {
@@ -106,19 +110,20 @@ void CSortRTPPacket::Drop(Queue& queue, size_t count) {
   queue.entries.erase(begin, end);
 }
 
-RTPSortEntry* CSortRTPPacket::Take(Queue& queue) {
+RTPSortEntry* CSortRTPPacket::PopFrom(Queue& queue) {
   auto& entries = queue.entries;
   while (!entries.empty() && !entries[0]->ready) {
     const uint32_t timestamp = entries[0]->timestamp;
     if (entries.back()->timestamp == timestamp) {
+      // More packets of this frame may come. Drop it only when at most one place in the queue is left.
       if (entries.size() + 1 >= queue.capacity) Drop(queue, entries.size());
       return nullptr;
     }
     const auto end = std::find_if(entries.begin(), entries.end(),
                                   [timestamp](const RTPSortEntry* each) { return each->timestamp != timestamp; });
     const size_t count = size_t(end - entries.begin());
-    if (!IsWhole(queue, count)) {
-      if (entries.size() <= count + 16) return nullptr;  // what is missing may still come
+    if (!IsComplete(queue, count)) {
+      if (entries.size() <= count + 16) return nullptr;  // the missing packets may still come
       Drop(queue, count);
       continue;
     }
@@ -139,8 +144,8 @@ RTPSortEntry* CSortRTPPacket::Take(Queue& queue) {
 
 const RTPSortEntry* CSortRTPPacket::Pop() {
   const std::lock_guard lock(mutex_);
-  const RTPSortEntry* const entry = Take(video_);
-  return entry ? entry : Take(audio_);
+  const RTPSortEntry* const entry = PopFrom(video_);
+  return entry ? entry : PopFrom(audio_);
 }
 
 }  // namespace Quorin::DEV_IVIR

@@ -1,4 +1,4 @@
-// Packets of RTP that arrive in any order, put together to frames.
+// Puts RTP packets that arrive in any order back into order, and finds the frames that are complete.
 #pragma once
 #include <map>
 #include <memory>
@@ -10,61 +10,79 @@
 
 namespace Quorin::DEV_IVIR {
 
+// A packet and what CSortRTPPacket has found out about it.
 struct RTPSortEntry {
   explicit RTPSortEntry(int32_t packetSize) : packet(packetSize) {}
 
-  bool ready = false;  // its frame is whole
+  bool ready = false;  // all packets of its frame have arrived
   CRTPPacket packet;
-  uint32_t sequence = 0, timestamp = 0;  // the packets of a frame have one timestamp
-  int32_t isAudio = 0, isNonIdr = 0;
-  int32_t nalType = 0, fragmentPosition = 0;  // of H.264: 28 is a fragment, whose position is 2 first, 0 or 1 last
+  uint32_t sequence = 0, timestamp = 0;  // all packets of a frame have the same timestamp
+  int32_t isAudio = 0, isNonIdr = 0;     // flags; isNonIdr: an H.264 slice that isn't part of a key frame
+
+  // Only for H.264: the type of the NAL unit. Type 28 is a fragment of a longer unit: its fragmentPosition is 2 for the
+  // first fragment, 1 for the last and 0 for those between.
+  int32_t nalType = 0, fragmentPosition = 0;
+
+  // The length of the frame with all prefixes, the count of its packets, and the index of this packet among them.
   int32_t frameBytes = 0, framePackets = 0, frameIndex = 0;
-  uint8_t prefix[8] = {};  // what a stream of H.264 has before the payload
+
+  // Only for H.264: the bytes that an H.264 stream needs before this payload: a start code and, for the first fragment
+  // of a unit, the unit's header. Other fragments need no prefix.
+  uint8_t prefix[8] = {};
   int32_t prefixLength = 0;
-  const uint8_t* payload = nullptr;
+
+  const uint8_t* payload = nullptr;  // inside packet
   int32_t payloadLength = 0;
 };
 
-// Packets that are made once and used again and again.
+// A fixed number of packets that are allocated once and used again and again.
 class CMemPool {
  public:
   CMemPool(int32_t packetSize, int32_t count);
-  RTPSortEntry* Get();                           // null when all are in use
-  void Release(const RTPSortEntry* entry);       // may be null
-  RTPSortEntry* Find(const CRTPPacket* packet);  // among those in use
+  RTPSortEntry* Get();                           // returns null when all are in use
+  void Release(const RTPSortEntry* entry);       // entry may be null
+  RTPSortEntry* Find(const CRTPPacket* packet);  // returns null when the packet isn't in use
 
  private:
   using Entries = std::map<const CRTPPacket*, std::unique_ptr<RTPSortEntry>>;
   Entries used_, free_;
 };
 
-// For each packet: GetFreePacket, Assign, Insert. Then Pop until nothing comes, and ReleasePacket after use.
+// For each datagram that arrives, get a packet with GetFreePacket, copy the datagram with CRTPPacket::Assign and call
+// Insert. Then call Pop until it returns null, and ReleasePacket for each packet that it returned.
 class CSortRTPPacket {
  public:
-  explicit CSortRTPPacket(int32_t payloadMode) : payloadMode_(payloadMode) {}  // 0 for H.264
+  // With payloadMode 0 the video is H.264. With any other value, the last packet of each video frame has the marker
+  // bit.
+  explicit CSortRTPPacket(int32_t payloadMode) : payloadMode_(payloadMode) {}
 
-  CRTPPacket* GetFreePacket();  // null when 1100 are in use
+  CRTPPacket* GetFreePacket();  // returns null when 1100 packets are in use
   void ReleasePacket(const CRTPPacket* packet);
-  int32_t Insert(const CRTPPacket* packet);  // below 0: refused, and to be released
-  const RTPSortEntry* Pop();                 // the next packet of a frame that is whole, or null
+  // Returns a negative number when the packet is invalid or a duplicate, or when the queue is full: then the caller
+  // must release the packet.
+  int32_t Insert(const CRTPPacket* packet);
+  // Returns the next packet of a complete frame, or null when there is none.
+  const RTPSortEntry* Pop();
 
  private:
   struct Queue {
     explicit Queue(size_t capacity) : capacity(capacity) { entries.reserve(capacity); }
     const size_t capacity;
-    std::vector<RTPSortEntry*> entries;
-    uint32_t newest = NoNumber;
+    std::vector<RTPSortEntry*> entries;  // sorted by sequence
+    uint32_t newest = NoSequence;        // the number of the packet that was sent last, of those that have arrived
   };
 
-  bool Describe(RTPSortEntry& entry) const;
-  bool IsWhole(const Queue& queue, size_t count) const;  // the first frame, which has so many packets
-  void Drop(Queue& queue, size_t count);
-  RTPSortEntry* Take(Queue& queue);
+  // Fills in entry from the headers of its packet. Returns false when the packet is invalid.
+  bool ReadHeaders(RTPSortEntry& entry) const;
+  // Returns whether the first `count` packets, which have the same timestamp, are a complete frame.
+  bool IsComplete(const Queue& queue, size_t count) const;
+  void Drop(Queue& queue, size_t count);  // removes and releases the first `count` packets
+  RTPSortEntry* PopFrom(Queue& queue);
 
   const int32_t payloadMode_;
   std::mutex mutex_;
   CMemPool pool_{1548, 1100};
-  Queue video_{1080}, audio_{20};  // frames of up to 1.5 MB
+  Queue video_{1080}, audio_{20};  // enough for video frames of 1.5 MB
 };
 
 }  // namespace Quorin::DEV_IVIR

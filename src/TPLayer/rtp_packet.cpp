@@ -19,7 +19,7 @@ CRTPPacket::CRTPPacket(int32_t capacity)
   SetVersion(2);
 }
 
-uint32_t CRTPPacket::Bits(int32_t offset, int shift, uint32_t mask) const {
+uint32_t CRTPPacket::GetBits(int32_t offset, int shift, uint32_t mask) const {
   return Fits(offset, 1) ? uint32_t(buffer_[size_t(offset)] >> shift) & mask : 0;
 }
 void CRTPPacket::SetBits(int32_t offset, int shift, uint32_t mask, uint32_t value) {
@@ -27,16 +27,16 @@ void CRTPPacket::SetBits(int32_t offset, int shift, uint32_t mask, uint32_t valu
   uint8_t& byte = buffer_[size_t(offset)];
   byte = uint8_t((byte & ~(mask << shift)) | (value & mask) << shift);
 }
-uint16_t CRTPPacket::Number16(int32_t offset) const {
+uint16_t CRTPPacket::Get16(int32_t offset) const {
   return Fits(offset, 2) ? uint16_t(GetInt16(&buffer_[size_t(offset)], false)) : uint16_t(0);
 }
-void CRTPPacket::SetNumber16(int32_t offset, uint16_t value) {
+void CRTPPacket::Set16(int32_t offset, uint16_t value) {
   if (Fits(offset, 2)) PutUInt16(value, &buffer_[size_t(offset)], false);
 }
-uint32_t CRTPPacket::Number32(int32_t offset) const {
+uint32_t CRTPPacket::Get32(int32_t offset) const {
   return Fits(offset, 4) ? GetUInt32(&buffer_[size_t(offset)], false) : 0;
 }
-void CRTPPacket::SetNumber32(int32_t offset, uint32_t value) {
+void CRTPPacket::Set32(int32_t offset, uint32_t value) {
   if (Fits(offset, 4)) PutUInt32(value, &buffer_[size_t(offset)], false);
 }
 

@@ -1,34 +1,37 @@
-// The order of packets with 16-bit numbers, which begin again after the last one.
+// Puts packets into the order of their 16-bit sequence numbers, which begin again at 0 after 65535.
 #pragma once
 #include <cstdint>
 #include <iterator>
 
 namespace Quorin::DEV_IVIR {
 
-constexpr uint32_t NoNumber = 0x10000;  // before the first one has come
+constexpr uint32_t NoSequence = 0x10000;  // stands for "no packet has arrived"
 
-// Whether a number belongs a little before another one. What lies further back begins the numbers anew.
-inline bool IsBefore(uint32_t number, uint32_t other) {
-  const uint16_t distance = uint16_t(other - number);
+// Returns whether sequence comes before other, by at most 8191 packets. A sequence number that is further back counts
+// as later: the sender has begun to count anew.
+inline bool IsBefore(uint32_t sequence, uint32_t other) {
+  const uint16_t distance = uint16_t(other - sequence);
   return distance && distance <= 8191;
 }
 
-// Puts an item where it belongs among others in order: 1 for the newest one, 0 for a late one, -1 for one that was
-// there.
-template <class Items, class Item, class NumberOf>
-int32_t InsertInOrder(Items& items, Item&& item, uint32_t& newest, NumberOf numberOf) {
-  const uint32_t number = numberOf(item);
-  if (number == newest) return -1;
-  const bool late = newest != NoNumber && IsBefore(number, newest);
+// Inserts a packet into a sorted list, and updates newest: the sequence number of the packet that was sent last, of
+// those that have arrived. sequenceOf returns the sequence number of a packet. Returns 1 when the packet is the newest,
+// and 0 when a later one has arrived before it. Returns -1 and inserts nothing when it repeats the newest packet or one
+// in the list.
+template <class Items, class Item, class SequenceOf>
+int32_t InsertInOrder(Items& items, Item&& item, uint32_t& newest, SequenceOf sequenceOf) {
+  const uint32_t sequence = sequenceOf(item);
+  if (sequence == newest) return -1;
+  const bool isLate = newest != NoSequence && IsBefore(sequence, newest);
   auto place = items.end();
-  if (late) {
-    while (place != items.begin() && IsBefore(number, numberOf(*std::prev(place)))) --place;
-    if (place != items.begin() && numberOf(*std::prev(place)) == number) return -1;
+  if (isLate) {
+    while (place != items.begin() && IsBefore(sequence, sequenceOf(*std::prev(place)))) --place;
+    if (place != items.begin() && sequenceOf(*std::prev(place)) == sequence) return -1;
   } else {
-    newest = number;
+    newest = sequence;
   }
   items.insert(place, std::forward<Item>(item));
-  return !late;
+  return !isLate;
 }
 
 }  // namespace Quorin::DEV_IVIR

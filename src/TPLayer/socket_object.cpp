@@ -17,6 +17,7 @@
 
 namespace Quorin::DEV_IVIR {
 
+// Counts up to limit, then begins again at first.
 static int32_t Next(std::mutex& mutex, int32_t& last, int32_t first, int32_t limit) {
   const std::lock_guard lock(mutex);
   if (++last <= limit) return last;
@@ -56,7 +57,8 @@ int32_t TPObject::SetBufferSize(int32_t type, int32_t size) {
   return 0;
 }
 int32_t TPObject::GetBufferSize(int32_t type) const {
-  return type == 1 ? m_nSendBufSize : type == 2 ? m_nRecvBufSize : -1;
+  if (type == 1) return m_nSendBufSize;
+  return type == 2 ? m_nRecvBufSize : -1;
 }
 int32_t TPObject::SetMaxSendQueue(int32_t count) {
   if (count < 1 || count > 0xfffe) return -1;
@@ -133,43 +135,47 @@ void TPObject::ApplyBufferSizes(int fd) const {
           option == SO_RCVBUF ? "SO_RCVBUF" : "SO_SNDBUF", fd, result, errno);
 }
 
-int32_t TPObject::CreateSocket(int32_t type) {
+int32_t TPObject::CreateSocket(Type type) {
   if (GetSocket() || ParseTargetAddress()) return -1;
-  const bool tcp = type == Tcp, automatic = !tcp && !m_localPort;
-  const bool bound = automatic || m_localPort || *m_szLocalIp;
+  const bool choosesPort = type == Udp && !m_localPort;
+  const bool binds = choosesPort || m_localPort || *m_szLocalIp;
   IPAddress local;
-  if (bound) {
-    // Where only one of the two addresses is given, it tells the family.
+  if (binds) {
+    // The local address and the target must be of one family. When only one of them is given, the other one follows it.
     const char* const any = m_nFamily == AF_INET6 ? "::" : "";
     if (!IPAddress::tryParse(*m_szLocalIp ? m_szLocalIp : any, m_localPort, &local)) {
-      if (automatic) LOG(LogError, "Local IP Parse failed, local ip:%s, local port:%d", m_szLocalIp, 0);
+      if (choosesPort) LOG(LogError, "Local IP Parse failed, local ip:%s, local port:%d", m_szLocalIp, 0);
       else LOG(LogError, "IPAddress::tryParse failed, m_szLocalIp: %s", m_szLocalIp);
       return -1;
     }
     if (!*m_szIP) m_nFamily = local.family();
   }
 
-  const int fd = tcp           ? socket(m_nFamily, SOCK_STREAM | SOCK_NONBLOCK | SOCK_CLOEXEC, IPPROTO_TCP)
-                 : type == Udp ? socket(m_nFamily, SOCK_DGRAM | SOCK_NONBLOCK | SOCK_CLOEXEC, IPPROTO_UDP)
-                               : (errno = EINVAL, -1);
+  const int kind = type == Tcp ? SOCK_STREAM : SOCK_DGRAM, protocol = type == Tcp ? IPPROTO_TCP : IPPROTO_UDP;
+  const int fd = socket(m_nFamily, kind | SOCK_NONBLOCK | SOCK_CLOEXEC, protocol);
   if (fd < 0) {
     LOG(LogError, "connect failed: %s", std::strerror(errno));
     return -1;
   }
+  // With SO_REUSEADDR, other sockets could use the same port. So don't set it for a port that is chosen here.
   const int on = 1;
+  if (!choosesPort) setsockopt(fd, SOL_SOCKET, SO_REUSEADDR, &on, sizeof on);
+  // Make close() drop unsent data and reset the connection.
   const linger reset = {1, 0};
-  if (!automatic) setsockopt(fd, SOL_SOCKET, SO_REUSEADDR, &on, sizeof on);  // which would share an automatic port
   setsockopt(fd, SOL_SOCKET, SO_LINGER, &reset, sizeof reset);
 
-  // GetSockName and OnAccept tell link-local addresses without their interface, which can't be bound.
+  // A link-local address can't be bound without its interface, which GetSockName and OnAccept cut off. In that
+  // case bind to any address.
   const auto bindTo = [fd, length = socklen_t(local.sockAddrLen())](IPAddress& address) {
     return !bind(fd, address.sockAddr(), length) || (errno == EINVAL && !bind(fd, address.anySockAddr(), length));
   };
-  bool done = !bound;
-  if (automatic) {
-    for (int attempts = 10000; attempts-- > 0 && !done;)
-      local.sockAddrWithPort(htons(NextLocalPort())), done = bindTo(local);
-  } else if (bound) {
+  bool done = !binds;
+  if (choosesPort) {
+    for (int attempts = 10000; attempts-- > 0 && !done;) {
+      local.sockAddrWithPort(htons(NextLocalPort()));
+      done = bindTo(local);
+    }
+  } else if (binds) {
     LOG(LogInfo, "create socket localip:%s, localport:%d", m_szLocalIp, ntohs(m_localPort));
     done = bindTo(local);
     if (done) LOG(LogInfo, "bind success localip:%s, localport:%d", m_szLocalIp, ntohs(m_localPort));
@@ -184,7 +190,7 @@ int32_t TPObject::CreateSocket(int32_t type) {
 }
 
 bool TPObject::Adopt(int fd) try {
-  const auto socket = std::make_shared<Socket>(fd);
+  const auto socket = std::make_shared<Socket>(fd);  // closes fd when the function returns false
   const std::lock_guard lock(m_mutex);
   if (m_socket || finished_) return false;
   m_socket = socket;
@@ -197,7 +203,7 @@ TPObject::SocketRef TPObject::GetSocket() const {
   const std::lock_guard lock(m_mutex);
   return m_socket;
 }
-bool TPObject::IsOpen() const {
+bool TPObject::LogIfOpen() const {
   if (!GetSocket()) return false;
   LOG(LogError, "the socket is open already: close it first");
   return true;
@@ -224,12 +230,14 @@ int32_t TPObject::Register(const SocketRef& socket, IIODriver* driver) {
     lock.unlock();
     if (multiplexer->Add(socket->fd, driver)) return -1;
   }
-  // Whoever closed the socket before it was there has removed nothing. The listener may have deleted this object, too.
-  // Remove would wait for a listener that may be waiting for this thread; for a sender it doesn't.
+  // From here on the listener may have deleted this object: use only local variables.
   if (!socket->closed) return 0;
-  const Caller outer = std::exchange(ThisCaller(), Caller::Sender);
+
+  // CloseSocket may have called Remove before Add, when there was nothing to remove. So remove the driver now. With
+  // ThreadRole::Sender, Remove doesn't wait for the listener, which may be waiting for this thread.
+  const ThreadRole role = std::exchange(CurrentThreadRole(), ThreadRole::Sender);
   multiplexer->Remove(socket->fd, driver);
-  ThisCaller() = outer;
+  CurrentThreadRole() = role;
   return 0;
 }
 
@@ -248,11 +256,11 @@ TPObject::SocketRef TPObject::CloseSocket(IIODriver* driver) {
   if (socket) {
     socket->closed = true;
     socket->entry = nullptr;
-    if (socket->opening) shutdown(socket->fd, SHUT_RDWR);  // for the thread that waits for it
+    if (socket->opening) shutdown(socket->fd, SHUT_RDWR);  // wakes the thread that waits for the connection
   }
   lock.unlock();
   if (multiplexer) multiplexer->Remove(socket ? socket->fd : -1, driver);
-  if (ThisCaller() == Caller::Nobody) AwaitTellers();
+  if (CurrentThreadRole() == ThreadRole::Other) AwaitNotifications();
   return socket;
 }
 void TPObject::AwaitEnd(IIODriver* driver) {
@@ -265,25 +273,26 @@ void TPObject::Finish(IIODriver* driver) {
   }
   CloseSocket(driver);
   AwaitEnd(driver);
-  if (ThisCaller() != Caller::Sender) AwaitTellers();
+  if (CurrentThreadRole() != ThreadRole::Sender) AwaitNotifications();
 }
 
-void TPObject::TellSent(std::unique_lock<std::mutex>& lock, int32_t sendId) {
+void TPObject::NotifySent(std::unique_lock<std::mutex>& lock, int32_t sendId) {
   if (sendId == -1 || !m_pListener) return lock.unlock();
-  ITPListener& listener = *m_pListener;  // which may delete this object
+  // The listener may delete this object. So copy the members first, and use only the copies afterwards.
+  ITPListener& listener = *m_pListener;
   void* const engineId = m_nEngineId;
   const int32_t connId = m_nconnId;
-  const auto tellers = tellers_;
-  ++*tellers;
+  const auto notifying = notifying_;
+  ++*notifying;
   lock.unlock();
-  const Caller outer = std::exchange(ThisCaller(), Caller::Sender);
+  const ThreadRole role = std::exchange(CurrentThreadRole(), ThreadRole::Sender);
   listener.OnSendDone(engineId, connId, sendId, 0, 0);
-  ThisCaller() = outer;
-  --*tellers;
-  tellers->notify_all();
+  CurrentThreadRole() = role;
+  --*notifying;
+  notifying->notify_all();
 }
-void TPObject::AwaitTellers() const {
-  while (const int32_t count = *tellers_) tellers_->wait(count);
+void TPObject::AwaitNotifications() const {
+  while (const int32_t count = *notifying_) notifying_->wait(count);
 }
 
 void TPObject::FillEntry(pollfd* entries, uint32_t* count) {
@@ -294,7 +303,8 @@ void TPObject::FillEntry(pollfd* entries, uint32_t* count) {
 }
 TPObject::SocketRef TPObject::TakeEvents(short& events) {
   const std::lock_guard lock(m_mutex);
-  events = m_socket && m_socket->entry ? std::exchange(m_socket->entry->revents, short(0)) : short(0);
+  events = 0;
+  if (m_socket && m_socket->entry) std::swap(events, m_socket->entry->revents);
   return m_socket;
 }
 

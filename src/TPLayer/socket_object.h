@@ -14,12 +14,15 @@
 
 namespace Quorin::DEV_IVIR {
 
-uint16_t NextLocalPort();    // for datagrams: 10000 to 19999
-int32_t NextConnectionId();  // up to 29999, and again from 0
-uint32_t GetTickMs();        // 0 until the owner of the sockets updates it
+uint16_t NextLocalPort();    // for datagrams: returns 10000 to 19999, then begins again
+int32_t NextConnectionId();  // returns numbers up to 29999, then begins again at 0
+
+// The clock of TPTCPClient::CheckAliveTimeout, in milliseconds. It stands still between calls of UpdateTickMs, so the
+// caller must call that regularly. Both functions return the time of the clock; it is 0 before the first update.
+uint32_t GetTickMs();
 uint32_t UpdateTickMs();
 
-// What all kinds of sockets have in common. One thread at a time opens a socket; any thread may use and close it.
+// The base class of all sockets. One thread at a time may open a socket; any thread may use and close it.
 class TPObject {
  public:
   explicit TPObject(TPPollThreadPool* pool) : m_nEngineId(pool), m_pPool(pool) {}
@@ -27,90 +30,127 @@ class TPObject {
   TPObject& operator=(const TPObject&) = delete;
   virtual ~TPObject() = default;
 
-  // For the sockets that are opened from then on; 0 leaves them as the system makes them. Type 1 is the buffer for
-  // sending, 2 the one for receiving. 0; -1 for another type, -2 above 1 MB.
+  // Sets the size of a buffer in the system, for sockets that are opened afterwards. Type 1 is the buffer for sending,
+  // 2 for receiving. With size 0 the system chooses. Returns 0, -1 for another type, or -2 for a size below 0 or above
+  // 1 MB.
   int32_t SetBufferSize(int32_t type, int32_t size);
-  int32_t GetBufferSize(int32_t type) const;
-  int32_t SetMaxSendQueue(int32_t count);  // 1 to 65534
+  int32_t GetBufferSize(int32_t type) const;  // returns -1 for another type
+  // Sets how many calls of TPTCPClient::Send may wait in the queue: 1 to 65534. Returns 0, or -1 for another count.
+  int32_t SetMaxSendQueue(int32_t count);
 
-  int32_t SetUserValue1(int32_t value) { return m_nUserValue1 = value, 0; }  // for the owner
-  int32_t SetUserValue2(int32_t value) { return m_nUserValue2 = value, 0; }
+  // Two values for derived classes; TPTCPClient sets the first one to 0 when it closes. Both functions return 0.
+  int32_t SetUserValue1(int32_t value) {
+    m_nUserValue1 = value;
+    return 0;
+  }
+  int32_t SetUserValue2(int32_t value) {
+    m_nUserValue2 = value;
+    return 0;
+  }
 
-  int32_t GetLocalAddress(char* ip, int32_t length, int32_t* port);  // an address that stands there already stays
+  // Stores the local address and port of the socket. The address is the one that the caller has set; when ip already
+  // holds a string, it stays unchanged. length is the size of ip. port may be null. Returns 0, or -1 when ip is null.
+  int32_t GetLocalAddress(char* ip, int32_t length, int32_t* port);
+  // Sets the address to which TPUDPClient::Send sends. Returns 0.
   int32_t SetPeerAddress(const char* ip, int32_t port);
-  char* GetSockName(char* host, int32_t size) const;  // unchanged without a socket
+  // Writes the IP address that the connection has on this machine into host, without an interface ("%eth0"), and
+  // returns host. Without a socket, host stays unchanged.
+  char* GetSockName(char* host, int32_t size) const;
+  // Writes the IP address of the device into host, without an interface, and returns host. Without a socket, host stays
+  // unchanged.
   char* GetPeerName(char* host, int32_t size) const;
 
  protected:
   struct SendItem {
     int32_t sendId;
     std::unique_ptr<char[]> data;
-    int32_t length, sent;
+    int32_t length, sent;  // sent: how many bytes the system has taken
   };
-  // An open socket and all that belongs to it. It is closed when nobody uses it any more, so that its number can't mean
-  // another one meanwhile.
+
+  // An open file descriptor and its state. Whoever uses it holds a SocketRef; when the last of these is gone, the
+  // descriptor is closed. So the system can't give the same descriptor to a new socket while a thread still works with
+  // this one.
   struct Socket {
     explicit Socket(int fd) : fd(fd) {}
     ~Socket();
 
     const int fd;
-    std::atomic<bool> closed = false;  // by its owner, who may be gone
+    std::atomic<bool> closed = false;  // the TPObject has let go of this socket, and may have been deleted since
 
-    // Under the owner's mutex:
-    bool opening = true, connected = false, lost = false, readsPending = false;
-    short events = POLLIN;
-    pollfd* entry = nullptr;  // in the list of its multiplexer
+    // Guarded by TPObject::m_mutex:
+    bool opening = true;        // a thread may be waiting for the connection or for a TLS handshake
+    bool connected = false;     // Send may be called
+    bool lost = false;          // the connection has ended by itself
+    bool readsPending = false;  // TLS holds received data that poll() doesn't report
+    short events = POLLIN;      // the events to wait for
+    pollfd* entry = nullptr;    // in the multiplexer's list; null while the socket waits for no events
     std::deque<SendItem> sendQueue;
-    Ref<TlsSession> tls;
+    Ref<TlsSession> tls;  // null without TLS
 
-    // For the thread that serves it:
+    // Only for the thread that serves the socket:
     std::unique_ptr<char[]> buffer;
-    int32_t size = 0, filled = 0;
+    int32_t size = 0;    // of buffer
+    int32_t filled = 0;  // how many bytes of buffer wait for the listener
   };
   using SocketRef = std::shared_ptr<Socket>;
   enum Type : int32_t { Tcp = 1, Udp };
 
+  // Ports are in host byte order here.
   void SetLocalAddress(const char* ip, int32_t port);
-  void SetTarget(const char* ip, int32_t port);
-  int32_t ParseTargetAddress();
-  int32_t CreateSocket(int32_t type);  // bound, but not connected. 0, or -1
-  bool Adopt(int fd);                  // closes it when there is a socket already
+  void SetTarget(const char* ip, int32_t port);  // the address to connect or send to; for a server, its own address
+  int32_t ParseTargetAddress();                  // resolves the target into m_pAddress; returns 0, or -1 on failure
+
+  // Creates a socket for the target and binds it to the local address, but doesn't connect it. Returns 0, or -1 on
+  // failure.
+  int32_t CreateSocket(Type type);
+  // Makes fd the object's socket. If the object already has a socket, it keeps that one, closes fd and returns false.
+  bool Adopt(int fd);
   void ApplyBufferSizes(int fd) const;
-  SocketRef GetSocket() const;
-  bool IsOpen() const;  // which the log tells, for nothing can be opened then
+  SocketRef GetSocket() const;  // returns null when the object has no socket
+  bool LogIfOpen() const;       // returns whether the object has a socket, and logs an error when it has
 
-  bool AllocateBuffer(Socket& socket, int32_t size);
+  bool AllocateBuffer(Socket& socket, int32_t size);  // returns false when memory is short
+  // Lets a thread of the pool serve the socket. That thread calls the listener, which may delete this object before
+  // Register returns. Returns 0, or -1 on failure.
   int32_t Register(const SocketRef& socket, IIODriver* driver);
-  void Unregister(const SocketRef& socket, IIODriver* driver);
-  SocketRef CloseSocket(IIODriver* driver);  // the driver is not called any more
-  void AwaitEnd(IIODriver* driver);
-  // Releases the lock, and tells the listener what this thread has sent, unless the id is -1.
-  void TellSent(std::unique_lock<std::mutex>& lock, int32_t sendId);
-  void Finish(IIODriver* driver);  // closes it for good, before it is destroyed
+  void Unregister(const SocketRef& socket, IIODriver* driver);  // ends the thread's service; the socket stays open
+  // Lets go of the socket and returns it. From then on the driver isn't called any more. Outside of a listener, the
+  // function also waits until the listener's running calls have ended.
+  SocketRef CloseSocket(IIODriver* driver);
+  void AwaitEnd(IIODriver* driver);  // waits until the driver's running call has ended
+  // Unlocks `lock`. Then calls OnSendDone on this thread, unless sendId is -1.
+  void NotifySent(std::unique_lock<std::mutex>& lock, int32_t sendId);
+  // Closes the socket for good, and waits until no other thread calls the listener. The destructor of each derived
+  // class must call it first, while its members still exist.
+  void Finish(IIODriver* driver);
 
-  void FillEntry(pollfd* entries, uint32_t* count);
-  SocketRef TakeEvents(short& events);  // those that have come
+  void FillEntry(pollfd* entries, uint32_t* count);  // derived classes call it in IIODriver::FillPollEntry
+  SocketRef TakeEvents(short& events);               // returns the socket, and the events that poll() reported for it
 
   mutable std::mutex m_mutex;
-  SocketRef m_socket;
+  SocketRef m_socket;  // null unless open
   int32_t m_nconnId = 0;
-  char m_szLocalIp[256] = "", m_szPeerIp[256] = "", m_szIP[256] = "", m_szPort[16] = "";
-  uint16_t m_localPort = 0, m_nPeerPort = 0;  // in network order
+  char m_szLocalIp[256] = "", m_szPeerIp[256] = "";
+  char m_szIP[256] = "", m_szPort[16] = "";   // the target
+  uint16_t m_localPort = 0, m_nPeerPort = 0;  // in network byte order
   int32_t m_nFamily = AF_INET;
-  IPAddress m_pAddress;  // the target's
+  IPAddress m_pAddress;  // the target
   int32_t m_nRecvBufSize = 0x20000, m_nSendBufSize = 0x10000;
   void* const m_nEngineId;
   ITPListener* m_pListener = nullptr;
   TPPollThreadPool* const m_pPool;
-  std::shared_ptr<TPMultiplexer> m_pMultiplexer;  // always the same one, until it stops
+  std::shared_ptr<TPMultiplexer> m_pMultiplexer;  // serves all sockets of this object; replaced when it has stopped
   std::atomic<int32_t> m_nUserValue1 = 0, m_nUserValue2 = 1;
-  int32_t m_nAliveTimeout = 60, m_nMaxSendQueue = 10000;
+  int32_t m_nAliveTimeout = 60;  // seconds
+  int32_t m_nMaxSendQueue = 10000;
 
  private:
-  void AwaitTellers() const;
+  void AwaitNotifications() const;
 
   bool finished_ = false;
-  const std::shared_ptr<std::atomic<int32_t>> tellers_ = std::make_shared<std::atomic<int32_t>>(0);  // in TellSent
+  // How many calls of OnSendDone are running in NotifySent. The counter is shared, since OnSendDone may delete this
+  // object while NotifySent still needs the counter.
+  const std::shared_ptr<std::atomic<int32_t>> notifying_ = std::make_shared<std::atomic<int32_t>>(0);
 };
 
 }  // namespace Quorin::DEV_IVIR

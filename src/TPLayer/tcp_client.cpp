@@ -34,7 +34,8 @@ int32_t TPTCPClient::CloseGracefully() {
   setsockopt(socket->fd, SOL_SOCKET, SO_LINGER, &inBackground, sizeof inBackground);
   if (socket->tls) socket->tls->Shutdown();
   shutdown(socket->fd, SHUT_WR);
-  WaitFor(socket->fd, POLLRDHUP, Deadline(100));  // closing with unread data resets the connection
+  // Closing a socket with unread data resets the connection. So give the device some time to close it first.
+  WaitFor(socket->fd, POLLRDHUP, Deadline(100));
   return 0;
 }
 int32_t TPTCPClient::Disconnect() {
@@ -44,7 +45,7 @@ int32_t TPTCPClient::Disconnect() {
 }
 
 int32_t TPTCPClient::Connect(const char* remoteIp, int32_t remotePort, int32_t timeoutMs) {
-  if (IsOpen()) return -1;
+  if (LogIfOpen()) return -1;
   const Deadline deadline(timeoutMs);
   SetTarget(remoteIp, remotePort);
   if (CreateSocket(Tcp)) {
@@ -71,7 +72,7 @@ int32_t TPTCPClient::Connect(const char* remoteIp, int32_t remotePort, int32_t t
   LOG(LogInfo, "Connect Client Ip : %s ", GetSockName(host, sizeof host));
   GetLocalAddress(host, sizeof host, &port);
   LOG(LogInfo, "Connect Client Port : %d", port);
-  return Start(socket);  // after which the listener may delete this object
+  return StartReceiving(socket);
 }
 
 int32_t TPTCPClient::ConnectFrom(const char* localIp, int32_t localPort, const char* remoteIp, int32_t remotePort,
@@ -87,17 +88,18 @@ int32_t TPTCPClient::Attach(int32_t sock, int32_t connId, const char* remoteIp, 
   if (const int result = setsockopt(sock, SOL_SOCKET, SO_REUSEADDR, &on, sizeof on))
     LOG(LogError, "set socket SO_REUSEADDR failed, Local socket:%d, return %d, errno = %d", sock, result, errno);
   SetTarget(remoteIp, remotePort);
-  m_nUserValue1 = 0, m_nUserValue2 = 1;
+  m_nUserValue1 = 0;
+  m_nUserValue2 = 1;
   m_nconnId = connId;
   const SocketRef socket = GetSocket();
-  return socket ? Start(socket) : -1;
+  return socket ? StartReceiving(socket) : -1;
 }
 
 int32_t TPTCPClient::Fail(const SocketRef& socket) {
   if (!socket->closed) CloseSocket(this);
   return -1;
 }
-int32_t TPTCPClient::Start(const SocketRef& socket) {
+int32_t TPTCPClient::StartReceiving(const SocketRef& socket) {
   if (!AllocateBuffer(*socket, FirstBufferSize)) {
     LOG(LogError, "Failed to create environment");
     return Fail(socket);
@@ -130,26 +132,31 @@ int32_t TPTCPClient::Write(Socket& socket, const char* data, int32_t length) {
 int32_t TPTCPClient::Send(int32_t sendId, const char* data, int32_t length) {
   std::unique_lock lock(m_mutex);
   const SocketRef socket = m_socket;
-  if (!socket || !socket->connected || (refusesPlain_ && m_bTlsEnabled)) return -2;
+  if (!socket || !socket->connected || (needsTls_ && m_bTlsEnabled)) return -2;
   if (length < 0 || (length && !data)) return -1;
   auto& queue = socket->sendQueue;
   int32_t sent = 0;
   if (queue.empty()) {
-    sent = std::max(Write(*socket, data, length), 0);  // what is wrong shows again on the thread that reports it
-    if (sent == length) return TellSent(lock, sendId), 0;
+    // Ignore an error here: the polling thread meets it again and reports it.
+    sent = std::max(Write(*socket, data, length), 0);
+    if (sent == length) {
+      NotifySent(lock, sendId);
+      return 0;
+    }
   } else if (sendId != -1 && queue.size() > size_t(m_nMaxSendQueue)) {
     return -3;
   }
 
+  // Urgent data goes before other data, but after the first item, which may have been sent in part.
   auto place = queue.end();
-  if (sendId == -1 && !queue.empty())  // behind the first one, of which a part may be written
+  if (sendId == -1 && !queue.empty())
     place = std::find_if(queue.begin() + 1, queue.end(), [](const SendItem& each) { return each.sendId != -1; });
   try {
     SendItem item = {sendId, std::make_unique_for_overwrite<char[]>(size_t(length - sent)), length - sent, 0};
     std::copy(data + sent, data + length, item.data.get());
     queue.insert(place, std::move(item));
   } catch (const std::bad_alloc&) {
-    if (sent) shutdown(socket->fd, SHUT_RDWR);  // nothing can follow half a message
+    if (sent) shutdown(socket->fd, SHUT_RDWR);  // the rest of the message is lost, so end the connection
     return -1;
   }
   socket->events |= POLLOUT;
@@ -161,53 +168,57 @@ int32_t TPTCPClient::HandleEvents(void*, void*) {
   short events;
   const SocketRef socket = TakeEvents(events);
   if (!socket) return 0;
-  bool reads, writes;
+  bool canRead, canWrite;  // also true after an error or a hang-up, which reading and writing report
   {
     const std::lock_guard lock(m_mutex);
-    reads = socket->events & POLLIN && (events & ~POLLOUT || socket->readsPending);
-    writes = socket->events & POLLOUT && events & ~POLLIN;
+    canRead = socket->events & POLLIN && (events & ~POLLOUT || socket->readsPending);
+    canWrite = socket->events & POLLOUT && events & ~POLLIN;
   }
-  if (reads) OnReadable(socket);
-  if (writes && !socket->closed) OnWritable(socket);
+  if (canRead) OnReadable(socket);
+  if (canWrite && !socket->closed) OnWritable(socket);
   return 0;
 }
 
-// How many bytes have come; 0 when there are none yet, -1 when the connection has ended.
 int32_t TPTCPClient::Receive(Socket& socket) {
   char* const to = socket.buffer.get() + socket.filled;
-  const int32_t room = socket.size - socket.filled;
-  if (!room) return errno = ENOBUFS, -1;  // the listener waits for the rest of a message that has no room
+  const int32_t space = socket.size - socket.filled;
+  if (!space) {  // the listener waits for the rest of a message that is longer than the buffer
+    errno = ENOBUFS;
+    return -1;
+  }
   const std::lock_guard lock(m_mutex);
   if (socket.closed) return 0;
   errno = 0;
-  if (socket.tls) return socket.tls->Read(to, room);
-  const ssize_t count = recv(socket.fd, to, size_t(room), 0);
-  return count > 0 ? int32_t(count) : count < 0 && (errno == EAGAIN || errno == EINTR) ? 0 : -1;
+  if (socket.tls) return socket.tls->Read(to, space);
+  const ssize_t count = recv(socket.fd, to, size_t(space), 0);
+  if (count > 0) return int32_t(count);
+  const bool isEmpty = count < 0 && (errno == EAGAIN || errno == EINTR);
+  return isEmpty ? 0 : -1;
 }
 
 void TPTCPClient::OnReadable(const SocketRef& socket) {
   for (bool more = true; more;) {
     const int32_t count = Receive(*socket);
-    if (count < 0) return OnReceiveError(socket, errno);
+    if (count < 0) return OnConnectionLost(socket, errno);
     if (!count) return;
     socket->filled += count;
-    if (socket->filled == socket->size && socket->size <= FirstBufferSize) ResizeRecvBuffer(*socket);
+    if (socket->filled == socket->size && socket->size <= FirstBufferSize) EnlargeBuffer(*socket);
     TouchRecvTime();
     const int32_t length = socket->filled;
     const TlsSession* const tls = socket->tls.get();
-    int32_t kept = 0;
-    if (m_pListener) kept = m_pListener->OnData(m_nEngineId, m_nconnId, socket->buffer.get(), length);
-    if (socket->closed) return;  // and this object may be gone
+    int32_t incomplete = 0;  // the length of the message that the listener wants to see again
+    if (m_pListener) incomplete = m_pListener->OnData(m_nEngineId, m_nconnId, socket->buffer.get(), length);
+    if (socket->closed) return;  // the listener may have deleted this object
 
     const std::lock_guard lock(m_mutex);
-    // What came before the handshake can't be the beginning of a message that comes after it.
-    socket->filled = socket->tls.get() == tls ? std::clamp(kept, 0, length) : 0;
+    // If the listener has started TLS, drop the old data: a message can't continue after the handshake.
+    socket->filled = socket->tls.get() == tls ? std::clamp(incomplete, 0, length) : 0;
     socket->readsPending = socket->tls && socket->tls->HasMore();
     more = socket->readsPending && socket->events & POLLIN;
   }
 }
 
-void TPTCPClient::ResizeRecvBuffer(Socket& socket) {
+void TPTCPClient::EnlargeBuffer(Socket& socket) {
   const int32_t size = std::min(m_nMaxRecvBufLen, LargestBufferSize);
   if (size <= socket.size) {
     LOG(LogError, "Too small cash Len:%d", m_nMaxRecvBufLen);
@@ -223,7 +234,7 @@ void TPTCPClient::ResizeRecvBuffer(Socket& socket) {
   socket.size = size;
 }
 
-void TPTCPClient::OnReceiveError(const SocketRef& socket, int error) {
+void TPTCPClient::OnConnectionLost(const SocketRef& socket, int error) {
   std::unique_lock lock(m_mutex);
   if (socket->closed || socket->lost) return;
   if (socket->connected) LOG(LogError, "Receive failed, errno is :%d", error);
@@ -241,7 +252,9 @@ void TPTCPClient::OnReceiveError(const SocketRef& socket, int error) {
 void TPTCPClient::OnWritable(const SocketRef& socket) {
   std::unique_lock lock(m_mutex);
   auto& queue = socket->sendQueue;
-  int32_t done[256], count = 0;  // what is behind them waits until other sockets have had their turn
+  // `done` collects the sendIds for OnSendDone. When the array is full, other sockets of this thread have their turn
+  // before the rest is sent.
+  int32_t done[256], count = 0;
   bool failed = false;
   while (!queue.empty() && !failed && count < 256) {
     SendItem& item = queue.front();
@@ -260,9 +273,9 @@ void TPTCPClient::OnWritable(const SocketRef& socket) {
   lock.unlock();
   for (int32_t i = 0; i < count && m_pListener; ++i) {
     m_pListener->OnSendDone(m_nEngineId, m_nconnId, done[i], 0, 0);
-    if (socket->closed) return;  // and this object may be gone
+    if (socket->closed) return;  // the listener may have deleted this object
   }
-  if (failed) OnReceiveError(socket, error);
+  if (failed) OnConnectionLost(socket, error);
 }
 
 int32_t TPTCPClient::SetHeartbeat(const char* data, int32_t size, int32_t interval, int32_t timeoutSec) {
@@ -309,11 +322,13 @@ int32_t TPTCPClient::StartTls(int32_t, const OpensslDataRef& previous) {
   std::unique_lock lock(m_mutex);
   const SocketRef socket = m_socket;
   if (socket && socket->tls) return 0;
-  refusesPlain_ = true;  // until a handshake succeeds
+  needsTls_ = true;
   if (!m_bTlsEnabled || !socket || !socket->connected || !socket->sendQueue.empty()) return 0;
   socket->connected = false;
   socket->opening = true;
   lock.unlock();
+  // No other thread may read from the socket during the handshake. Inside a listener Unregister doesn't wait until the
+  // pool's thread has finished, so AwaitEnd does.
   Unregister(socket, this);
   AwaitEnd(this);
 
@@ -326,7 +341,7 @@ int32_t TPTCPClient::StartTls(int32_t, const OpensslDataRef& previous) {
     socket->tls = m_openssl = session;
     socket->filled = 0;
     socket->readsPending = session->HasMore();
-    refusesPlain_ = false;
+    needsTls_ = false;
   }
   socket->connected = true;
   lock.unlock();

@@ -5,78 +5,106 @@
 
 namespace Quorin::DEV_IVIR {
 
-// A connection with TCP, and with TLS if wanted. Its events go to the listener on the thread that serves it. After
-// Close the listener is not called any more, and no call of it is running, unless it is a listener that closes: so hold
-// no lock that the listener needs. Close it before it connects again: else that gives -1. A derived class calls
-// Finish(this) in its destructor.
+// A TCP connection. StartTls encrypts it. A thread of the pool calls the listener.
+//
+// Close waits until the listener's running calls have ended; afterwards the listener isn't called any more. So the
+// caller must not hold a lock meanwhile that the listener needs. Inside the listener, Close doesn't wait.
+//
+// A derived class must call Finish(this) in its destructor.
 class TPTCPClient : public TPObject, public IIODriver {
  public:
-  // The buffer grows to maxRecvBufLen, but to 51,200 bytes at most: longer messages are collected by the listener,
-  // whose OnData returns 0.
+  // The buffer for received data grows to maxRecvBufLen bytes, but not above 51,200. For longer messages see
+  // ITPListener::OnData.
   TPTCPClient(TPPollThreadPool* pool, int32_t maxRecvBufLen, ITPListener* listener);
   ~TPTCPClient() override { Finish(this); }
 
-  virtual int32_t Close();            // what has not been sent is dropped
-  virtual int32_t CloseGracefully();  // the other side still gets what was written, not what waits
-  int32_t Disconnect();               // Close, and forgets the TLS session
+  virtual int32_t Close();  // drops the data that hasn't been sent
+  // Closes the connection, but the device still receives the data that the system has taken. Data in the queue of Send
+  // is dropped. The call may take 100 ms.
+  virtual int32_t CloseGracefully();
+  int32_t Disconnect();  // closes the connection and frees its TLS session
 
-  // Waits for the connection, without limit when the time is below 0. 0, or -1.
+  // Connects to a device. Waits up to timeoutMs milliseconds, or without limit when timeoutMs is negative. Returns 0,
+  // or -1 on failure. It also fails when the previous connection hasn't been closed.
   virtual int32_t Connect(const char* remoteIp, int32_t remotePort, int32_t timeoutMs);
+  // Does what Connect does, but from a certain address and port of this machine.
   virtual int32_t ConnectFrom(const char* localIp, int32_t localPort, const char* remoteIp, int32_t remotePort,
                               int32_t timeoutMs);
-  virtual int32_t Attach(int32_t sock, int32_t connId, const char* remoteIp,
-                         int32_t remotePort);  // owns it in any case
+  // Uses a connected socket, such as the one that TPTCPServer::OnAccept gets. This object owns sock afterwards, even if
+  // the call fails. Returns 0, or -1 on failure.
+  virtual int32_t Attach(int32_t sock, int32_t connId, const char* remoteIp, int32_t remotePort);
 
-  // Writes at once what the system takes, the rest later. OnSendDone tells when all is written, unless the id is -1:
-  // such data go before others that still wait. -1 without memory, -2 without a connection, -3 when too much waits.
+  // Sends as much as the system takes at once, and puts the rest into a queue. When all has been sent, OnSendDone is
+  // called with sendId, possibly before Send returns. Data with sendId -1 is urgent: it goes before other data in the
+  // queue, and OnSendDone isn't called for it. Returns 0, -1 when memory is short, -2 without a connection, or -3 when
+  // the queue is full.
   virtual int32_t Send(int32_t sendId, const char* data, int32_t length);
 
-  // Sends nothing: it keeps the data and the interval for a derived class, and the time that CheckAliveTimeout allows.
+  // Sets how many seconds may pass without data before CheckAliveTimeout returns 1. Sends nothing: data and interval
+  // are only stored, for a derived class. Returns 0, or -1 when data is null or size is below 1; the time is set even
+  // then.
   virtual int32_t SetHeartbeat(const char* data, int32_t size, int32_t interval, int32_t timeoutSec);
+  // Stops receiving data, or continues. Returns 0, or -1 without a connection.
   int32_t EnableReceive(bool enable);
+  // Sets the socket option TCP_NODELAY. Returns 0, or -1 on failure.
   int32_t SetNoDelay(bool on);
+  // After SetConnected(false), Send returns -2 and CheckAliveTimeout returns 1. Returns 0, or -1 without a connection.
   int32_t SetConnected(bool connected);
-  void TouchRecvTime() { m_nLastRecvTick = GetTickMs(); }
-  // 1 when there is no connection, or nothing has come for too long. The owner calls UpdateTickMs regularly, from
-  // before Connect on: without that no time passes.
-  int32_t CheckAliveTimeout();
 
-  // OpensslMgr::Instance().LoadOpenssl, Connect, EnableTls, StartTls: from then on all data are enciphered. Every
-  // Connect needs its own StartTls. What OnData brought before it may be forged: throw it away. After a handshake that
-  // failed, nothing can be sent until TLS is turned off, but plain data may still come.
+  // Returns 1 when there is no connection, or when no data has arrived for the time set with SetHeartbeat. Returns 0
+  // otherwise. The caller must call UpdateTickMs regularly, beginning before Connect: without that no time passes.
+  int32_t CheckAliveTimeout();
+  void TouchRecvTime() { m_nLastRecvTick = GetTickMs(); }  // lets CheckAliveTimeout measure the time anew
+
+  // To use TLS, call OpensslMgr::Instance().LoadOpenssl, Connect, EnableTls(true) and StartTls, in this order. Call
+  // StartTls again after each Connect: without it, data is sent unencrypted.
+  //
+  // When StartTls fails, Send returns -2 until TLS is disabled or another handshake succeeds. Unencrypted data may
+  // still arrive.
   void EnableTls(bool on) { m_bTlsEnabled = on; }
-  void SetTrustedCertificates(const char* file) { certificates_ = file ? file : ""; }  // in place of the system's
-  int32_t StartTls(int32_t, const OpensslDataRef& previous);  // 1, or 0. Takes up the session of an earlier connection
-  OpensslDataRef GetOpensslData() const;
-  void ClearOpensslData();
+  // Sets the path of a file with the trusted certificates, in place of those of the system.
+  void SetTrustedCertificates(const char* file) { certificates_ = file ? file : ""; }
+  // Performs the handshake and returns 1, or 0 on failure. The first argument is ignored. previous comes from
+  // GetOpensslData after an earlier connection, to resume its session; it may be null. Discard the data that OnData has
+  // received before: it may be forged.
+  int32_t StartTls(int32_t, const OpensslDataRef& previous);
+  OpensslDataRef GetOpensslData() const;  // the session of the last connection with TLS, or null
+  void ClearOpensslData();                // frees that session
+  // Returns SSL_get_error() for the last call of an SSL function; `result` is what that call returned. Returns -1
+  // without a session.
   int32_t GetSslError(int32_t result);
+  // Returns whether the connection ends with this error code.
   static int32_t IsFatalSslError(int32_t error) { return TlsSession::IsFatal(error); }
 
   void FillPollEntry(pollfd* entries, uint32_t* count) override { FillEntry(entries, count); }
   int32_t HandleEvents(void* readyList, void* errorList) override;
 
  protected:
-  int32_t m_nHeartbeatInterval = 10;
+  int32_t m_nHeartbeatInterval = 10;  // set by SetHeartbeat and, like m_heartbeat, not used here
   std::string m_heartbeat;
   int32_t m_nTlsTimeout = 3000;  // milliseconds
 
  private:
-  int32_t Start(const SocketRef& socket);
-  int32_t Fail(const SocketRef& socket);
-  void UpdateEvents();  // under the mutex
+  int32_t StartReceiving(const SocketRef& socket);  // returns 0, or -1 on failure
+  int32_t Fail(const SocketRef& socket);            // closes the socket and returns -1
+  void UpdateEvents();  // makes the multiplexer read Socket::events again; call it with m_mutex locked
+  // Returns how many bytes the system has taken, or -1 on failure.
   static int32_t Write(Socket& socket, const char* data, int32_t length);
+  // Reads into the socket's buffer. Returns how many bytes it has read, 0 when none have arrived yet, or -1 when the
+  // connection has ended or the buffer is full.
   int32_t Receive(Socket& socket);
   void OnReadable(const SocketRef& socket);
   void OnWritable(const SocketRef& socket);
-  void OnReceiveError(const SocketRef& socket, int error);
-  void ResizeRecvBuffer(Socket& socket);
+  void OnConnectionLost(const SocketRef& socket, int error);
+  void EnlargeBuffer(Socket& socket);
 
   const int32_t m_nMaxRecvBufLen;
   std::atomic<uint32_t> m_nLastRecvTick = GetTickMs();
   std::atomic<bool> m_bTlsEnabled = false;
   std::string certificates_;
-  bool refusesPlain_ = false;
-  Ref<TlsSession> m_openssl;  // of the last connection that had one
+  // StartTls was called, but no handshake has succeeded since: Send refuses data if m_bTlsEnabled is set.
+  bool needsTls_ = false;
+  Ref<TlsSession> m_openssl;  // the session of the last connection with TLS
 };
 
 }  // namespace Quorin::DEV_IVIR

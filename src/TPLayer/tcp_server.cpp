@@ -14,7 +14,7 @@ namespace Quorin::DEV_IVIR {
 
 int32_t TPTCPServer::Listen(const char* localIp, int32_t localPort) {
   const std::lock_guard lock(mutex_);
-  if (IsOpen()) return -1;
+  if (LogIfOpen()) return -1;
   std::unique_ptr<Acceptor> acceptor(new Acceptor{this});
   SetLocalAddress(localIp, localPort);
   SetTarget(localIp, localPort);
@@ -32,7 +32,7 @@ int32_t TPTCPServer::Listen(const char* localIp, int32_t localPort) {
 void TPTCPServer::StopListening() {
   std::unique_lock lock(mutex_);
   CloseSocket(nullptr);
-  if (!acceptor_ || acceptor_->thread.IsCurrent()) return;  // it ends after OnAccept
+  if (!acceptor_ || acceptor_->thread.IsCurrent()) return;  // OnAccept calls this: the thread ends when it returns
   const auto acceptor = std::move(acceptor_);
   lock.unlock();
   acceptor->stop->Notify();
@@ -46,7 +46,7 @@ void* TPTCPServer::ListenThreadFunc(void* acceptor) {
 }
 
 int32_t TPTCPServer::ListenSocket(SocketRef socket, std::shared_ptr<WakeupPipe> stop) {
-  while (!socket->closed) {  // OnAccept may have deleted the server
+  while (!socket->closed) {  // true when OnAccept has stopped or deleted the server
     pollfd entries[] = {stop->Entry(), {socket->fd, POLLIN, 0}};
     if (poll(entries, 2, -1) < 0 && errno != EINTR) {
       LOG(LogError, "ListenSocket: poll error, error is %s", std::strerror(errno));
@@ -61,7 +61,8 @@ int32_t TPTCPServer::ListenSocket(SocketRef socket, std::shared_ptr<WakeupPipe> 
       Accept(fd, peer);
     } else if (!socket->closed && errno != EAGAIN && errno != EINTR && errno != ECONNABORTED) {
       LOG(LogError, "ListenSocket: accept error, error is %s", std::strerror(errno));
-      WaitFor(entries[0].fd, POLLIN, Deadline(100));  // the connection stays there until there is room for it
+      // Probably too many files are open. The connection stays in the system's queue: wait before the next attempt.
+      WaitFor(entries[0].fd, POLLIN, Deadline(100));
     }
   }
   return 1;

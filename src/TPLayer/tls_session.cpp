@@ -10,14 +10,16 @@
 
 namespace Quorin::DEV_IVIR {
 
-// OpenSSL's numbers for what the layer asks of it.
+// Constants of OpenSSL: error codes, and arguments of its functions. The caller loads OpenSSL at run time, so its
+// headers aren't included.
 enum { SslWantRead = 2, SslWantWrite = 3, SslWantConnect = 7, SslWantAccept = 8 };
 enum { SetMode = 33, PartialWrite = 1, MovingWriteBuffer = 2, SetServerName = 55, VerifyPeer = 1 };
 
 static OpensslMgr& Ssl() { return OpensslMgr::Instance(); }
 
-// What anybody has left on this thread would be taken for an error of the next call.
-static void ForgetErrors() {
+// OpenSSL collects errors in a queue for each thread. Empty it before a call: otherwise an old error is taken for an
+// error of that call.
+static void ClearErrorQueue() {
   while (Ssl().ERR_get_error()) {}
 }
 
@@ -37,7 +39,7 @@ void TlsSession::LogFailure(const char* function, int32_t result) {
   const char* const state = Ssl().SSL_state_string_long(GetSsl());
   LOG(LogError, "%s failed, errno:%d, SSL Error no:%d, Error string:%s, SSL state:%s, ", function, systemError, error,
       text, state ? state : "");
-  ForgetErrors();
+  ClearErrorQueue();
 }
 
 bool TlsSession::Prepare(int fd, const TlsPeer& peer) {
@@ -50,8 +52,9 @@ bool TlsSession::Prepare(int fd, const TlsPeer& peer) {
   }
   Ssl().SSL_CTX_set_verify(context, VerifyPeer, nullptr);
   Ssl().SSL_CTX_ctrl(context, SetMode, PartialWrite | MovingWriteBuffer, nullptr);
-  if ((peer.certificates ? Ssl().SSL_CTX_load_verify_locations(context, peer.certificates, nullptr)
-                         : Ssl().SSL_CTX_set_default_verify_paths(context)) != 1) {
+  const int result = peer.certificates ? Ssl().SSL_CTX_load_verify_locations(context, peer.certificates, nullptr)
+                                       : Ssl().SSL_CTX_set_default_verify_paths(context);
+  if (result != 1) {
     LogFailure("SSL_CTX_load_verify_locations", 0);
     return false;
   }
@@ -63,23 +66,24 @@ bool TlsSession::Prepare(int fd, const TlsPeer& peer) {
     return false;
   }
   std::string host = peer.host;
-  host.resize(std::min(host.find('%'), host.size()));
+  host.resize(std::min(host.find('%'), host.size()));  // without the interface of an IPv6 address
   X509_VERIFY_PARAM* const verified = Ssl().SSL_get0_param(ssl);
-  const bool isNumber = Ssl().X509_VERIFY_PARAM_set1_ip_asc(verified, host.c_str()) == 1;
-  if (host.empty() || (!isNumber && Ssl().X509_VERIFY_PARAM_set1_host(verified, host.c_str(), host.size()) != 1)) {
-    LogFailure("X509_VERIFY_PARAM_set1_host", 0);  // an empty name would allow any
+  const bool isIpAddress = Ssl().X509_VERIFY_PARAM_set1_ip_asc(verified, host.c_str()) == 1;
+  // Refuse an empty host: OpenSSL would accept the certificate of any host.
+  if (host.empty() || (!isIpAddress && Ssl().X509_VERIFY_PARAM_set1_host(verified, host.c_str(), host.size()) != 1)) {
+    LogFailure("X509_VERIFY_PARAM_set1_host", 0);
     return false;
   }
-  if (!isNumber) Ssl().SSL_ctrl(ssl, SetServerName, 0, host.data());
-  if (const int result = Ssl().SSL_set_fd(ssl, fd); result != 1) {
-    LogFailure("SSL_set_fd", result);
+  if (!isIpAddress) Ssl().SSL_ctrl(ssl, SetServerName, 0, host.data());
+  if (const int isSet = Ssl().SSL_set_fd(ssl, fd); isSet != 1) {
+    LogFailure("SSL_set_fd", isSet);
     return false;
   }
   return true;
 }
 
-bool TlsSession::TakeUp(const OpensslDataRef& previous) {
-  // The certificate is not checked again when a session is taken up.
+bool TlsSession::ResumeSession(const OpensslDataRef& previous) {
+  // OpenSSL doesn't check the certificate of a resumed session again. So resume only a session with the same peer.
   const auto* const earlier = dynamic_cast<const TlsSession*>(previous.get());
   if (!earlier || earlier->peer_ != peer_) return true;
   SSL_SESSION* session;
@@ -95,21 +99,24 @@ bool TlsSession::TakeUp(const OpensslDataRef& previous) {
 }
 
 bool TlsSession::Start(int fd, const TlsPeer& peer, const OpensslDataRef& previous, const Deadline& deadline) try {
-  ForgetErrors();
-  if (!Prepare(fd, peer) || !TakeUp(previous)) return false;
+  ClearErrorQueue();
+  if (!Prepare(fd, peer) || !ResumeSession(previous)) return false;
   for (;;) {
     const int result = Ssl().SSL_connect(GetSsl());
-    if (result == 1) return usable_ = true;
+    if (result == 1) {
+      usable_ = true;
+      return true;
+    }
     const int error = Ssl().SSL_get_error(GetSsl(), result);
-    const short events = error == SslWantRead ? POLLIN : error == SslWantWrite ? POLLOUT : short(0);
-    if (!events || !WaitFor(fd, events, deadline)) {
+    const bool mustWait = error == SslWantRead || error == SslWantWrite;
+    if (!mustWait || !WaitFor(fd, error == SslWantRead ? POLLIN : POLLOUT, deadline)) {
       LogFailure("SSL_connect", result);
       return false;
     }
   }
 } catch (const std::bad_alloc&) { return false; }
 
-int32_t TlsSession::Check(int32_t result, const char* function) {
+int32_t TlsSession::CheckResult(int32_t result, const char* function) {
   if (result > 0) return result;
   const int error = Ssl().SSL_get_error(GetSsl(), result);
   usable_ = !IsFatal(error);
@@ -124,14 +131,14 @@ int32_t TlsSession::Read(char* data, int32_t length) {
   const CScopedLock lock(GetMutex());
   if (!GetSsl()) LOG(LogError, "The m_ssl is illegal");
   if (!usable_) return -1;
-  ForgetErrors();
-  return Check(Ssl().SSL_read(GetSsl(), data, length), "SSL_read");
+  ClearErrorQueue();
+  return CheckResult(Ssl().SSL_read(GetSsl(), data, length), "SSL_read");
 }
 int32_t TlsSession::Write(const char* data, int32_t length) {
   const CScopedLock lock(GetMutex());
   if (!usable_) return -1;
-  ForgetErrors();
-  return Check(Ssl().SSL_write(GetSsl(), data, length), "SSL_write");
+  ClearErrorQueue();
+  return CheckResult(Ssl().SSL_write(GetSsl(), data, length), "SSL_write");
 }
 bool TlsSession::HasMore() {
   const CScopedLock lock(GetMutex());

@@ -7,34 +7,40 @@
 namespace Quorin::DEV_IVIR {
 
 struct TlsPeer {
-  const char* host;          // the name or number that its certificate must have
-  const char* certificates;  // a file with those that are trusted; without it, the system's
+  const char* host;          // the host name or IP address that the device's certificate must contain
+  const char* certificates;  // the path of a file with the trusted certificates; null: those of the system
 };
 
-// The client's end of a connection with TLS.
+// The client's end of a TLS connection.
 class TlsSession : public OpensslData {
  public:
   ~TlsSession() override { Clear(); }
 
-  // Shakes hands over a socket that does not block. Takes up an earlier session with the same peer. False on failure.
+  // Performs the handshake over a non-blocking socket. If `previous` is the session of an earlier connection with the
+  // same peer, resumes that session. `previous` may be null. Returns false on failure.
   bool Start(int fd, const TlsPeer& peer, const OpensslDataRef& previous, const Deadline& deadline);
-  int32_t Read(char* data, int32_t length);         // how many bytes; 0 when there are none yet, -1 at the end
-  int32_t Write(const char* data, int32_t length);  // the same
-  bool HasMore();                                   // bytes that have come, but that poll() doesn't know of
-  void Shutdown();                                  // tells the other side that nothing follows
-  void Clear();                                     // nothing can be read or written any more
+  // Returns how many bytes it has read, 0 when none have arrived yet, or -1 when the connection has ended.
+  int32_t Read(char* data, int32_t length);
+  // Returns how many bytes it has written, 0 when the system takes none at the moment, or -1 when the connection has
+  // ended.
+  int32_t Write(const char* data, int32_t length);
+  bool HasMore();   // returns whether OpenSSL holds received data, which poll() doesn't report
+  void Shutdown();  // announces to the device that no data follows; Read and Write fail afterwards
+  void Clear();     // calls Shutdown and frees the session
 
-  int32_t GetError(int32_t result);  // that of the last call
-  static bool IsFatal(int32_t error);
+  // Returns SSL_get_error() for the last call of an SSL function; `result` is what that call returned. Also clears
+  // OpenSSL's error queue.
+  int32_t GetError(int32_t result);
+  static bool IsFatal(int32_t error);  // returns whether this error code ends the connection
 
  private:
   bool Prepare(int fd, const TlsPeer& peer);
-  bool TakeUp(const OpensslDataRef& previous);
-  int32_t Check(int32_t result, const char* function);
+  bool ResumeSession(const OpensslDataRef& previous);
+  int32_t CheckResult(int32_t result, const char* function);
   void LogFailure(const char* function, int32_t result);
 
-  std::string peer_;  // whose certificate is checked, and against what
-  bool usable_ = false;
+  std::string peer_;     // the host and the certificates of TlsPeer, to recognise the same peer
+  bool usable_ = false;  // after the handshake, until a fatal error or Shutdown
 };
 
 }  // namespace Quorin::DEV_IVIR

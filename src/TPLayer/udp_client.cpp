@@ -33,7 +33,7 @@ int32_t TPUDPClient::OpenWithLocal(const char* localIp, int32_t localPort, const
 }
 
 int32_t TPUDPClient::Create(const char* remoteIp, int32_t remotePort) {
-  if (IsOpen()) return -1;
+  if (LogIfOpen()) return -1;
   SetTarget(remoteIp, remotePort);
   return CreateSocket(Udp);
 }
@@ -42,7 +42,8 @@ int32_t TPUDPClient::StartReceiving() {
   if (!socket) return -1;
   {
     const std::lock_guard lock(m_mutex);
-    if (*m_szPeerIp)  // the number: a name would be looked up for each datagram
+    // Replace a host name by its IP address: otherwise it would be resolved again for each datagram.
+    if (*m_szPeerIp)
       getnameinfo(m_pAddress.sockAddr(), socklen_t(m_pAddress.sockAddrLen()), m_szPeerIp, sizeof m_szPeerIp, nullptr, 0,
                   NI_NUMERICHOST);
   }
@@ -62,16 +63,18 @@ bool TPUDPClient::CreateOnInterface(int family, uint16_t port) {
     LOG(LogError, "Create udp socket failed, local is not null");
     return false;
   }
-  const int fd = socket(family, SOCK_DGRAM | SOCK_NONBLOCK | SOCK_CLOEXEC, IPPROTO_UDP), on = 1;
+  const int fd = socket(family, SOCK_DGRAM | SOCK_NONBLOCK | SOCK_CLOEXEC, IPPROTO_UDP);
   if (fd < 0) {
     LOG(LogError, "Create udp socket failed");
     return false;
   }
+  const int on = 1;
   if (const int result = setsockopt(fd, SOL_SOCKET, SO_REUSEADDR, &on, sizeof on))
     LOG(LogError, "set socket SO_REUSEADDR failed, Local socket:%d, return %d, errno = %d", fd, result, errno);
   if (*m_szLocalIp) {
     char name[IFNAMSIZ] = "eth0";
-    (family == AF_INET6 ? GetEthNameIPv6 : GetEthName)(m_szLocalIp, name, sizeof name);
+    if (family == AF_INET6) GetEthNameIPv6(m_szLocalIp, name, sizeof name);
+    else GetEthName(m_szLocalIp, name, sizeof name);
     LOG(LogInfo, "getEhtName:%s,localIP:%s", name, m_szLocalIp);
     if (const int result = setsockopt(fd, SOL_SOCKET, SO_BINDTODEVICE, name, socklen_t(std::strlen(name))))
       LOG(LogError, "set socket SO_BINDTODEVICE failed, Local socket:%d, return %d, errno = %d", fd, result, errno);
@@ -111,7 +114,7 @@ int32_t TPUDPClient::SendTo(int32_t sendId, const char* data, int32_t length, co
         std::strerror(errno));
     return -1;
   }
-  TellSent(lock, sendId);
+  NotifySent(lock, sendId);
   return 0;
 }
 
@@ -122,7 +125,8 @@ int32_t TPUDPClient::HandleEvents(void*, void*) {
 }
 
 int32_t TPUDPClient::Receive(const SocketRef& socket) {
-  if (socket->filled == socket->size) socket->filled = 0;  // what the listener keeps would shut out all others
+  // When the listener has left the buffer full, drop its data: otherwise no more datagrams could be received.
+  if (socket->filled == socket->size) socket->filled = 0;
   sockaddr_storage from = {};
   socklen_t length = sizeof from;
   char* const to = socket->buffer.get() + socket->filled;
@@ -137,8 +141,8 @@ int32_t TPUDPClient::Receive(const SocketRef& socket) {
   }
   if (!m_pListener) return 1;
   const int32_t filled = socket->filled + int32_t(count);
-  const int32_t kept = m_pListener->OnData(m_nEngineId, socket->fd, socket->buffer.get(), filled);
-  socket->filled = std::clamp(kept, 0, filled);
+  const int32_t incomplete = m_pListener->OnData(m_nEngineId, socket->fd, socket->buffer.get(), filled);
+  socket->filled = std::clamp(incomplete, 0, filled);
   return 1;
 }
 

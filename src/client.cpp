@@ -9,7 +9,7 @@
 
 using namespace Quorin;
 
-// No exception leaves the library.
+// Calls the function, and returns 0 if it throws, since callers in C can't catch exceptions.
 template <class Call> static int32_t Guarded(Call call) {
   try {
     return call();
@@ -19,9 +19,11 @@ template <class Call> static int32_t Guarded(Call call) {
   }
 }
 
+// Returns the command of this name. If there is none, logs an error and returns null. If `only` is given, any other
+// command counts as unknown.
 static const Command* Find(const char* name, const Command* only = nullptr) {
   const Command* found = name ? FindCommand(name) : nullptr;
-  if (only && found) found = StrCaseCompare(name, only->name) ? nullptr : only;
+  if (found && only) found = StrCaseCompare(name, only->name) == 0 ? only : nullptr;
   if (!found) LOG(LogError, "Unknown command: %s", name ? name : "none");
   return found;
 }
@@ -56,11 +58,13 @@ int32_t CLIENT_PacketIntelliSchemeData(const char* command, const void* in, uint
   });
 }
 
-static bool AreGiven(const char* function, bool all) {
-  if (!all) LOG(LogError, "%s: a parameter is missing", function);
-  return all;
+// Returns whether the function got all parameters that it needs, and logs an error if not.
+static bool CheckParameters(const char* function, bool areGiven) {
+  if (!areGiven) LOG(LogError, "%s: a parameter is missing", function);
+  return areGiven;
 }
-static int32_t Told(const char* function, bool good) {
+// Returns whether the function succeeded, and logs an error if not.
+static int32_t CheckResult(const char* function, bool good) {
   if (!good) LOG(LogError, "%s: the text can't be read, or not as a whole", function);
   return good;
 }
@@ -68,18 +72,19 @@ static int32_t Told(const char* function, bool good) {
 int32_t CLIENT_ParseVideoInAnalyse(const char* method, int32_t sceneClass, const char* json, int32_t length, void* out,
                                    int32_t outSize) {
   const char* const name = __func__;
-  if (!AreGiven(name, method && json && length && out && outSize > 0)) return 0;
-  return Guarded([&] { return Told(name, ParseVideoInAnalyse(method, sceneClass, json, out, uint32_t(outSize))); });
+  if (!CheckParameters(name, method && json && length && out && outSize > 0)) return 0;
+  return Guarded(
+      [&] { return CheckResult(name, ParseVideoInAnalyse(method, sceneClass, json, out, uint32_t(outSize))); });
 }
 
 int32_t CLIENT_ParseAnalyzerEventData(const char* json, int32_t, EventDataCallback callback, void* user) {
   const char* const name = __func__;
-  if (!AreGiven(name, json && callback)) return 0;
-  return Guarded([&] { return Told(name, ParseAnalyzerEventData(json, {callback, user})); });
+  if (!CheckParameters(name, json && callback)) return 0;
+  return Guarded([&] { return CheckResult(name, ParseAnalyzerEventData(json, {callback, user})); });
 }
 
 int32_t CLIENT_ParseDataByCallback(const char* json, int32_t, EventDataCallback callback, void* user) {
   const char* const name = __func__;
-  if (!AreGiven(name, json && callback)) return 0;
-  return Guarded([&] { return Told(name, ParseDataByCallback(json, {callback, user})); });
+  if (!CheckParameters(name, json && callback)) return 0;
+  return Guarded([&] { return CheckResult(name, ParseDataByCallback(json, {callback, user})); });
 }

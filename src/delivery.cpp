@@ -13,7 +13,7 @@ namespace Quorin {
 
 using Json::Value;
 
-// Each event is handed on and released before the next one is read.
+// Passes each event to the receiver, and releases it before the next one is read.
 class Delivery : public CReqRealPicture {
  public:
   explicit Delivery(const Receiver& receiver) : receiver_(receiver) {}
@@ -30,6 +30,7 @@ template <Key key> static bool DeliverEvents(const Value& root, const Receiver& 
   return true;
 }
 
+// Returns false for an empty list, too, although the receiver gets it.
 static bool DeliverRuleList(const Value& root, const Receiver& receiver) {
   const Context reading{true};
   const Fields rules(root["VideoAnalyseRule"], reading);
@@ -58,7 +59,7 @@ static bool DeliverTrafficFlowStat(const Value& root, const Receiver& receiver) 
   Arena memory;
   auto* config = static_cast<TrafficFlowStatConfig*>(memory.allocate(sizeof(TrafficFlowStatConfig)));
   if (!config) return false;
-  if (lanes > 8) {
+  if (lanes > 8) {  // the record itself has room for 8 lanes
     config->MaxMoreLanes = lanes - 8;
     config->MoreLanes = static_cast<TrafficFlowStatLane*>(memory.allocate((lanes - 8) * sizeof(TrafficFlowStatLane)));
     if (!config->MoreLanes) return false;
@@ -78,15 +79,15 @@ static bool DeliverVideoSynopsisRule(const Value& root, const Receiver& receiver
   return true;
 }
 
-enum class Empty { Told, Untold };
-template <Key key, class T, uint32_t type, Empty empty>
+enum class IfEmpty { Deliver, Skip };
+template <Key key, class T, uint32_t type, IfEmpty ifEmpty>
 static bool DeliverList(const Value& root, const Receiver& receiver) {
   if (!root[key.name].isArray()) return true;
   Arena arena;
   List<key, T> list = {};
   Read(root, list, &arena);
   if (arena.exhausted()) return false;
-  if (list.count || empty == Empty::Told) receiver(type, list.items, uint32_t(size_t(list.count) * sizeof(T)));
+  if (list.count || ifEmpty == IfEmpty::Deliver) receiver(type, list.items, uint32_t(size_t(list.count) * sizeof(T)));
   return true;
 }
 
@@ -100,14 +101,14 @@ bool ParseAnalyzerEventData(const char* json, const Receiver& receiver) {
 bool ParseDataByCallback(const char* json, const Receiver& receiver) {
   static constexpr struct {
     const char* name;
-    bool (*deliver)(const Value& root, const Receiver& receiver);
+    bool (*deliver)(const Value& root, const Receiver& receiver);  // returns false on failure
   } Members[] = {
       {"VideoAnalyseRule", DeliverRuleList},
       {"Event", DeliverEvents<"Event">},
       {"EventList", DeliverEvents<"EventList">},
-      {"ObjectList", DeliverList<"ObjectList", ZQ_MSG_OBJECT, 0x1000002, Empty::Untold>},
+      {"ObjectList", DeliverList<"ObjectList", ZQ_MSG_OBJECT, 0x1000002, IfEmpty::Skip>},
       {"TrafficFlowStat", DeliverTrafficFlowStat},
-      {"TrafficFlowStatInfo", DeliverList<"TrafficFlowStatInfo", TrafficQueueState, 0x1000003, Empty::Told>},
+      {"TrafficFlowStatInfo", DeliverList<"TrafficFlowStatInfo", TrafficQueueState, 0x1000003, IfEmpty::Deliver>},
       {"VideoStatSummary", DeliverVideoStatSummary},
       {"VideoSynopsisAnalyseRule", DeliverVideoSynopsisRule},
   };

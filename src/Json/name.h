@@ -7,7 +7,7 @@
 
 namespace Quorin::Json {
 
-// The name of a member and what a look-up needs to know of it, for a literal from the compiler.
+// The name of a member, with a hash by which objects find it. For a string literal the compiler computes the hash.
 struct Name {
   template <size_t N> consteval Name(const char (&text)[N]) : Name(text, uint32_t(__builtin_strlen(text)), true) {}
   template <size_t N> Name(char (&text)[N]) : Name(static_cast<const char*>(text)) {}
@@ -18,13 +18,14 @@ struct Name {
   requires requires(const String& text) { text.c_str(); }
   Name(const String& text) : Name(text.c_str()) {}
 
-  constexpr Name(decltype(nullptr)) : Name(nullptr, 0, false) {}  // none
+  constexpr Name(decltype(nullptr)) : Name(nullptr, 0, false) {}  // no name
 
   constexpr Name(const char* text, uint32_t length, bool isLiteral = false)
-      : text(text), length(length), markAndLiteral(markOf(text, length) | isLiteral) {}
+      : text(text), length(length), hashAndLiteral(hashOf(text, length) | isLiteral) {}
 
-  // An even number. Names with different ones differ.
-  static constexpr uint32_t markOf(const char* text, uint32_t length) {
+  // Hashes the length, the first four and the last four characters. The result is even: its lowest bit is free for
+  // isLiteral.
+  static constexpr uint32_t hashOf(const char* text, uint32_t length) {
     uint32_t first = 0, last = 0;
     for (uint32_t i = 0; i < 4 && i < length; ++i) {
       first = first << 8 | uint8_t(text[i]);
@@ -32,14 +33,19 @@ struct Name {
     }
     return ((first ^ last * 0x9e3779b1) + length) * 0x85ebca6b << 1;
   }
-  uint32_t mark() const { return markAndLiteral & ~1u; }
+  uint32_t hash() const { return hashAndLiteral & ~1u; }
+
+  // The highest eight bits of the hash are the name's group: the slot of Value::Keys::slots where the search for it
+  // begins.
   static constexpr uint32_t Groups = 256;
-  static constexpr uint32_t groupOf(uint32_t mark) { return mark >> 24; }
-  constexpr uint32_t group() const { return groupOf(markAndLiteral); }
-  bool isLiteral() const { return markAndLiteral & 1; }  // its text stays where it is
+  static constexpr uint32_t groupOf(uint32_t hash) { return hash >> 24; }
+  constexpr uint32_t group() const { return groupOf(hashAndLiteral); }
+
+  // Returns whether text is a string literal. Such a text never changes, so names with the same address are equal.
+  bool isLiteral() const { return hashAndLiteral & 1; }
 
   const char* text;
-  uint32_t length, markAndLiteral;
+  uint32_t length, hashAndLiteral;
 };
 
 }  // namespace Quorin::Json

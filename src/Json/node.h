@@ -1,13 +1,22 @@
-// How arrays and objects lie in memory. A node has chunks of values, which never move, and the keys to them. An array
-// whose elements were made in their order needs no keys.
+// How arrays and objects lie in memory.
 //
-// All of a tree lies in one document, the memory of its outermost node. It goes with that node, without a look at each
-// value unless somebody had access to change one. A value that comes from elsewhere brings its own document.
+// Node: Each array and object has a Node, which holds its values in chunks that never move, in the order in which they
+// were added. The position of a value in that order is called its place.
 //
-// The elements of a list are mostly alike. So each place in a tree knows the keys of the last object there, and the
-// next one shares them as long as it has the same members in the same order: it uses the first of them, as many as it
-// has values.
+// Keys: The Keys of a node hold the name of each member, or the index of each element, by place. An array whose
+// elements were added in the order of their indexes has no Keys: there the place is the index.
+//
+// Document: An array or object lies in the memory of a Document, together with everything in it. When the outermost
+// node, the root, is destroyed, this memory is freed as a whole. If a value may have been changed, the values are first
+// destroyed one by one, since they may own other memory: a value that was moved in from elsewhere has kept its own
+// Document.
+//
+// Shared Keys: The elements of an array are mostly objects with the same members. The first object creates Keys, and
+// the next object shares them as long as it gets the same members in the same order. An object with fewer members uses
+// only the beginning of the shared Keys. So that a new object finds them, each member of an object and each Document
+// remembers the Keys of the last object in it.
 #pragma once
+#include <cstddef>
 #include <cstring>
 #include <new>
 #include <utility>
@@ -16,7 +25,8 @@
 
 namespace Quorin::Json {
 
-// memcmp without a call for the usual names.
+// Returns whether the bytes are equal. For up to 24 bytes, it compares words that may overlap, which is faster than
+// memcmp.
 inline bool isSame(const char* a, const char* b, size_t length) {
   const auto differ = [=]<class Word>(size_t at, Word) {
     Word x, y;
@@ -31,19 +41,21 @@ inline bool isSame(const char* a, const char* b, size_t length) {
   return !length || (differ(0, char()) | differ(length / 2, char()) | differ(length - 1, char())) == 0;
 }
 
-// A name that was read, and its place among all of its kind. Devices send the same few again and again.
+// A name of an enumeration that a device has sent in a certain member, with the number of that name. Devices send the
+// same few names again and again, so Fields searches this list before it searches all names of the enumeration.
 struct KnownName {
   const KnownName* next;
-  const char *all, *name;
+  const char* all;   // the names of the enumeration: Names::all
+  const char* name;  // points into all, so no zero follows
   uint32_t length;
-  uint8_t habits;
-  int32_t place;
+  uint8_t rules;  // Names::rules
+  int32_t index;  // the name's number in the enumeration, from 0
 };
 
 struct Value::Document {
-  Node* root = nullptr;
-  Keys* last = nullptr;  // of the last object in a list that is the root
-  bool changed = false;  // something in it may have memory of its own
+  Node* root = nullptr;        // the outermost node; the document is freed with it
+  Keys* recentKeys = nullptr;  // of the last object that was an element of the root
+  bool changed = false;        // a value may own memory outside of the document
 
   static Document* create(size_t size);
   static void destroy(Document* document);
@@ -52,7 +64,7 @@ struct Value::Document {
     if (size > size_t(end_ - at_)) grow(size);
     return std::exchange(at_, at_ + size);
   }
-  const char* copy(std::string_view text, size_t zeros = 1);  // with so many behind it
+  const char* copy(std::string_view text, size_t zeros = 1);  // returns a copy with this many zero bytes behind it
 
  private:
   struct Block {
@@ -62,137 +74,168 @@ struct Value::Document {
   static Block* block(size_t size, Block* next);
   void grow(size_t size);
   Block* blocks_;
-  char *at_, *end_;
+  char *at_, *end_;  // the free memory of the first block
 };
 
 struct Value::Key {
-  const char* name;                  // null for an element
-  uint32_t length;                   // of the name; the index of an element
-  uint32_t mark;                     // of the name
-  const char* literal = nullptr;     // that it was asked for with
-  Keys* inside = nullptr;            // of the last object that stood here, or in a list here
-  const KnownName* names = nullptr;  // that the value had
-  const char* before = nullptr;      // for the reader: the text from the end of the value before on
-  uint32_t beforeLength = 0;
+  const char* name;  // null for an element
+  uint32_t length;   // length of the name; for an element, its index instead
+  uint32_t hash;     // of the name
+  // The string literal that was used last to find this member. To find it with the same literal again, it is enough to
+  // compare the address.
+  const char* literal = nullptr;
+  Keys* recentKeys = nullptr;             // of the last object in this member, or in an array in this member
+  const KnownName* knownNames = nullptr;  // names of an enumeration that devices have sent in this member
+  // Only for Reader: the JSON text between the previous value and the value of this member, such as `, "Name" : `.
+  const char* prefix = nullptr;
+  uint32_t prefixLength = 0;
 
   bool is(const Name& other) const {
-    return mark == other.mark() && length == other.length && isSame(name, other.text, length);
+    return hash == other.hash() && length == other.length && isSame(name, other.text, length);
   }
   bool is(const Key& other) const {
-    return mark == other.mark && length == other.length && (!name || isSame(name, other.name, length));
+    return hash == other.hash && length == other.length && (!name || isSame(name, other.name, length));
   }
-  bool operator<(const Key& other) const {
-    return name ? std::string_view(name, length) < std::string_view(other.name, other.length) : length < other.length;
-  }
-  // The same for one who may ask again.
-  bool answers(const Name& other) {
+  // Returns the result of is(). If the other name is a string literal, also stores its address in `literal`: the next
+  // comparison with that literal only compares the addresses.
+  bool isAndRemember(const Name& other) {
     if (literal == other.text) return literal;
     if (!is(other)) return false;
     if (other.isLiteral()) literal = other.text;
     return true;
   }
+  bool operator<(const Key& other) const {
+    return name ? std::string_view(name, length) < std::string_view(other.name, other.length) : length < other.length;
+  }
   bool isErased() const { return length == ~0u; }
 };
 
-// The keys themselves stand behind it, then their places in the order of the keys.
+// The names or indexes of the values in a node. Two arrays follow this struct in memory: all() has the keys by place,
+// and sorted() has the places in the order of their keys. Both have space for `capacity` elements.
 struct alignas(8) Value::Keys {
-  // A hash table of places + 1: each group of names has its slot. 0 when surely no member is in that group. Only the
-  // first few keys are in it; objects with more are searched in their order.
-  static constexpr uint32_t Slots = Name::Groups, Few = 96;
+  // A hash table to find names. A slot holds a place + 1, or 0 when it is free. The search for a name begins at the
+  // slot of its group and ends at the first free slot. So when the slot of a group is free, no name in the table
+  // belongs to that group.
+  //
+  // Only the first 96 keys are in the table. For larger objects a binary search over sorted() finds the others.
+  static constexpr uint32_t Slots = Name::Groups, HashedKeys = 96;
   uint8_t slots[Slots] = {};
-  // For the writer: what stands before each value, `, "Name" : `, in the order of the names. Null after changes.
-  struct Head {
+
+  // Only for CompactWriter: the text that it writes before each value, such as `, "Name" : `, in the order of the
+  // names. Null until an object with these keys is written, and after each change.
+  struct Prefix {
     const char* text;
     uint32_t length, place;
   };
-  const Head* heads = nullptr;
-  uint32_t room, count = 0, erased = 0;
-  bool isSorted = false, isShared = false;
+  const Prefix* prefixes = nullptr;
 
-  explicit Keys(uint32_t room) : room(room) {}
+  uint32_t capacity, count = 0;
+  uint32_t erased = 0;    // how many of the `count` keys are erased
+  bool isSorted = false;  // whether sorted() is up to date
+  bool isShared = false;  // other objects may use these keys, so none of them may be erased
 
-  static Keys* create(uint32_t room, Document& document);
+  explicit Keys(uint32_t capacity) : capacity(capacity) {
+    static_assert(offsetof(Keys, slots) == 0, "Fields casts a pointer to slots to a pointer to Keys");
+  }
+
+  static Keys* create(uint32_t capacity, Document& document);
   Key* all() { return reinterpret_cast<Key*>(this + 1); }
   const Key* all() const { return reinterpret_cast<const Key*>(this + 1); }
-  uint32_t* sorted() { return reinterpret_cast<uint32_t*>(all() + room); }
+  uint32_t* sorted() { return reinterpret_cast<uint32_t*>(all() + capacity); }
   void sort();
-  uint32_t add(const Key& key);                // gives its place
-  bool fill(const Key* keys, uint32_t count);  // new ones; false when some names may be the same
+  uint32_t add(const Key& key);  // returns its place, which may be that of an erased key
+  // Sets all keys. Returns false when two of them have the same name, or when there are too many to compare here.
+  bool fill(const Key* keys, uint32_t count);
   void erase(Key& key);
 
   static constexpr uint32_t NoPlace = ~0u;
-  uint32_t find(const Name& name);
-  uint32_t find(uint32_t index) { return search({nullptr, index, 0}); }
+  uint32_t find(const Name& name);                                       // returns the place of a member, or NoPlace
+  uint32_t find(uint32_t index) { return search({nullptr, index, 0}); }  // returns the place of an element, or NoPlace
 
  private:
-  bool index(uint32_t place);  // false when the same name is there already
-  uint32_t search(const Key& key);
+  bool addToTable(uint32_t place);  // returns false when the table has this name already
+  uint32_t search(const Key& key);  // a binary search over sorted()
 };
 
 struct Value::Node {
   struct Chunk {
-    explicit Chunk(uint32_t room) : room(room) {}
-    Value* values() { return reinterpret_cast<Value*>(this + 1); }
+    explicit Chunk(uint32_t capacity) : capacity(capacity) {}
+    Value* values() { return reinterpret_cast<Value*>(this + 1); }  // they follow the chunk in memory
 
     Chunk* next = nullptr;
-    uint32_t room;
+    uint32_t capacity;
   };
 
   Document& document;
   Keys* keys = nullptr;
-  Keys** last = &document.last;  // where the keys of the last object in this place are
-  uint32_t count = 0;            // of values, also erased ones
-  uint32_t length = 0;           // of an array: the highest index + 1
-  bool erases = false;           // so that what is made here now brings its own memory, which can go with it
-  Chunk first;
+  // Points to the recentKeys of a member or of the document. There an object stores its keys for the next object, and
+  // an array passes the pointer on to the objects in it.
+  Keys** recentKeys = &document.recentKeys;
+  uint32_t count = 0;   // number of values, erased ones included
+  uint32_t length = 0;  // of an array: the highest index + 1
+  // Set when a value is erased. New values then get memory of their own, not memory of the document: erasing them later
+  // frees it at once.
+  bool hasErased = false;
+  Chunk first;  // must be the last member, since its values follow in memory
 
-  Node(uint32_t room, Document& document) : document(document), first(room) {}
-  static Node* create(uint32_t room, Document& document) {
-    return new (document.allocate(sizeof(Node) + room * sizeof(Value))) Node(room, document);
+  Node(uint32_t capacity, Document& document) : document(document), first(capacity) {}
+  static Node* create(uint32_t capacity, Document& document) {
+    return new (document.allocate(sizeof(Node) + capacity * sizeof(Value))) Node(capacity, document);
   }
-  static Node* createDocument(uint32_t room, size_t size);
+  // Creates a document with `size` bytes of memory. Returns its root.
+  static Node* createDocument(uint32_t capacity, size_t size);
   static void destroy(Node* node);
   Node* copy(Document& document);
-  Keys** lastOf(const Value& value);  // the same for a value in this node
+  // Returns the recentKeys for a new array or object in this value, which must be in this node.
+  Keys** recentKeysOf(const Value& value);
 
   uint32_t size() const { return count - (keys ? keys->erased : 0); }
   Value& at(uint32_t place) {
     Chunk* chunk = &first;
-    for (; place >= chunk->room; chunk = chunk->next) place -= chunk->room;
+    for (; place >= chunk->capacity; chunk = chunk->next) place -= chunk->capacity;
     return chunk->values()[place];
   }
-  uint32_t ordered(uint32_t i) {  // the place of the i-th in order
+  // Returns the place of the i-th value (from 0) when members are sorted by name, or elements by index.
+  uint32_t ordered(uint32_t i) {
     if (!keys) return i;
-    if (keys->count != count) ownKeys(count);
+    if (keys->count != count) copyKeys(count);
     if (!keys->isSorted) keys->sort();
     return keys->sorted()[i];
   }
   Key key(uint32_t place) const { return keys ? keys->all()[place] : Key{nullptr, place, 0}; }
 
+  // Returns the member, or null if missing.
   Value* find(const Name& name) {
     const uint32_t place = keys ? keys->find(name) : Keys::NoPlace;
-    return place < count ? &at(place) : nullptr;
+    return place < count ? &at(place) : nullptr;  // shared keys may have more members than this object
   }
+  // Returns the element, or null if missing.
   Value* find(uint32_t index) {
     const uint32_t place = keys ? keys->find(index) : index;
     return place < count ? &at(place) : nullptr;
   }
-  bool expects(const Name& name) const {  // as the next member, like the object before
+  // Returns whether the next value to be added belongs to this name, according to the shared keys. Then add() is enough
+  // to create the member. Compares only the addresses of string literals, so it may return false for the same name.
+  bool expects(const Name& name) const {
     return keys && count < keys->count && name.text && keys->all()[count].literal == name.text;
   }
+  // Appends a null value.
   Value& add() {
-    if (count >= first.room) addRoom();
-    return *new (&at(count++)) Value(TypeNull, {.node = erases ? nullptr : this}, 0, erases ? Static : InDocument);
+    if (count >= first.capacity) addChunk();
+    return *new (&at(count++))
+        Value(TypeNull, {.node = hasErased ? nullptr : this}, 0, hasErased ? Static : InDocument);
   }
-  Value& make(const Name& name);  // unless it is there
-  Value& make(uint32_t index);
+  Value& findOrAdd(const Name& name);  // adds a null value when the member is missing
+  Value& findOrAdd(uint32_t index);    // adds a null value when the element is missing
   void erase(uint32_t place);
-  void eraseRepeated();  // the last of equal names stays
+  void eraseRepeated();  // when members have the same name, erases all but the last of them
 
  private:
-  Value& add(uint32_t place) { return place < count ? at(place) : add(); }
-  [[gnu::noinline]] void addRoom();
-  void ownKeys(uint32_t room);
+  // Returns the value at a place that keys->add() has returned. Appends a value unless the place is that of an erased
+  // one.
+  Value& addAt(uint32_t place) { return place < count ? at(place) : add(); }
+  [[gnu::noinline]] void addChunk();  // does nothing when the last chunk has space for another value
+  void copyKeys(uint32_t capacity);   // gives this node a copy of its keys, which it shares with no other object
 };
 
 }  // namespace Quorin::Json

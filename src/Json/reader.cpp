@@ -14,11 +14,17 @@
 
 namespace Quorin::Json {
 
-// What reads a part of the text begins at `at` and returns where it stopped, or null after an error. Values are read
-// into `to`; those of a new array or object wait on a stack until their number is known.
+// The functions of Parser get a pointer `at` into the text. They return a pointer to the text that follows what they
+// have read or skipped, or null after an error. They store a value in `to`, which is memory for a Value that doesn't
+// exist yet. The values of an array or object wait on a stack until their count is known.
 //
-// `like` are the keys of the last object in the same place, such as the element before. Mostly the next one has the
-// same members in the same order, down to the blanks between them.
+// `recentKeys` are the keys of the last object at the same position, such as the previous element of an array. The next
+// object mostly has the same members in the same order, even with the same blanks between them. So readObject compares
+// the whole text before each value (`, "Name" : `) with that of the last object. Where it differs, readOtherObject
+// continues and reads name by name.
+//
+// For speed many functions exist twice: a short one for the usual case, which is inlined, and one for all other cases,
+// which is not.
 struct Reader::Parser {
   using Document = Value::Document;
   using Key = Value::Key;
@@ -30,53 +36,54 @@ struct Reader::Parser {
   static constexpr const char* NoName = "Missing '}' or object member name";
 
   const std::string_view source;
-  const bool collects;  // comments
+  const bool collectsComments;
   std::string& messages;
 
-  // The values hold a copy of the text, in which strings are decoded where they stand. Zeros behind it stop whoever
-  // looks at many bytes at once.
+  // The document has a copy of the text. Strings are decoded in place, and their values point to them. Zeros follow the
+  // text, since some functions read up to 24 bytes at once.
   static constexpr size_t Zeros = 24;
   std::unique_ptr<Document, void (*)(Document*)> document{Document::create(source.size() * 3 + 512), Document::destroy};
   const char *const begin = document->copy(source, Zeros), *const end = begin + source.size();
-  Value *stack = nullptr, *top = nullptr, *limit = nullptr;
-  std::vector<Key> names;  // of the open objects that are unlike the last ones
+  Value *stack = nullptr, *top = nullptr, *limit = nullptr;  // top points after the last value, limit after the memory
+  std::vector<Key> keys;  // keys of the members that readOtherObject has on the stack
 
-  std::string comments;           // that wait for the next value
-  const char* lastEnd = nullptr;  // of the last complete value
+  std::string comments;           // read, but not stored: they belong to the next value
+  const char* lastEnd = nullptr;  // the end of the last complete value
 
   ~Parser() { std::free(static_cast<void*>(stack)); }
 
   bool read(Value& root) {
-    const char* const at = push(begin, 1, document->last);
-    Value& read = *stack;
-    if (collects) {
+    const char* const at = pushValue(begin, 1, document->recentKeys);
+    Value& value = *stack;
+    if (collectsComments) {
       if (at) skipComments(at);
-      if (!comments.empty()) read.setCommentText(comments, PlaceAfter);
+      if (!comments.empty()) value.setCommentText(comments, PlaceAfter);
       for (const CommentPlacement placement : {PlaceBefore, PlaceSameLine, PlaceAfter})
-        if (read.hasCommentText(placement)) root.setCommentText(read.getCommentText(placement), placement);
+        if (value.hasCommentText(placement)) root.setCommentText(value.getCommentText(placement), placement);
     }
-    if (read.isContainer()) document.release()->root = read.data().node;
-    root.swapContents(read);
-    read.~Value();
+    if (value.isContainer()) document.release()->root = value.data().node;  // the value owns the document from now on
+    root.swapContents(value);
+    value.~Value();
     return at;
   }
 
   // ---- the stack ----
 
-  const char* push(const char* at, int depth, Keys*& like) {
-    return collects ? pushWithComments(at, depth, like) : pushValue(at, depth, like);
+  // Reads a value and pushes it.
+  const char* pushValue(const char* at, int depth, Keys*& recentKeys) {
+    return collectsComments ? pushWithComments(at, depth, recentKeys) : pushWithoutComments(at, depth, recentKeys);
   }
-  const char* pushWithComments(const char* at, int depth, Keys*& like) {
+  const char* pushWithComments(const char* at, int depth, Keys*& recentKeys) {
     at = skipComments(at);
     const std::string before = std::exchange(comments, "");
-    lastEnd = pushValue(at, depth, like);
+    lastEnd = pushWithoutComments(at, depth, recentKeys);
     if (!before.empty()) top[-1].setCommentText(before, PlaceBefore);
     return lastEnd;
   }
-  [[gnu::noinline]] const char* pushValue(const char* at, int depth, Keys*& like) {
-    alignas(Value) char read[sizeof(Value)];
-    at = value(at, depth, like, read);
-    push(read, 1);
+  [[gnu::noinline]] const char* pushWithoutComments(const char* at, int depth, Keys*& recentKeys) {
+    alignas(Value) char value[sizeof(Value)];
+    at = readValue(at, depth, recentKeys, value);
+    push(value, 1);
     return at;
   }
   void push(const void* values, size_t count) {
@@ -85,14 +92,14 @@ struct Reader::Parser {
     top += count;
   }
   [[gnu::noinline]] void grow() {
-    const size_t count = size_t(top - stack), room = count ? 2 * count : 64;
-    void* const grown = std::realloc(static_cast<void*>(stack), room * sizeof(Value));
+    const size_t count = size_t(top - stack), capacity = count ? 2 * count : 64;
+    void* const grown = std::realloc(static_cast<void*>(stack), capacity * sizeof(Value));
     if (!grown) throw std::bad_alloc();
     stack = static_cast<Value*>(grown);
     top = stack + count;
-    limit = stack + room;
+    limit = stack + capacity;
   }
-  // Moves all but the first so many into a node.
+  // Moves the values from the index `first` up to the top into a new node.
   Node* pop(size_t first) {
     const uint32_t count = uint32_t(top - stack - first);
     Node* const node = Node::create(count, *document);
@@ -105,66 +112,66 @@ struct Reader::Parser {
   // ---- values ----
 
   static void put(void* to, JsonType type, Value::Data data, uint32_t length = 0,
-                  Value::Storage textIs = Value::Static) {
-    alignas(Value) char made[sizeof(Value)];  // which the compiler stores as two words
-    new (made) Value(type, data, length, textIs);
-    std::memcpy(to, made, sizeof made);
+                  Value::Storage storage = Value::Static) {
+    alignas(Value) char value[sizeof(Value)];  // this detour makes the compiler write two words, not member by member
+    new (value) Value(type, data, length, storage);
+    std::memcpy(to, value, sizeof value);
   }
 
-  [[gnu::always_inline]] const char* value(const char* at, int depth, Keys*& like, void* to) {
-    if (isDigit(*at)) return number(at, to);
+  [[gnu::always_inline]] const char* readValue(const char* at, int depth, Keys*& recentKeys, void* to) {
+    if (isDigit(*at)) return readNumber(at, to);
     switch (*at) {
       case '{':
       case '[':
-        if (depth > MaxDepth) return noValue(at, to, "Syntax error: nesting too deep.");
-        return *at == '{' ? object(at, depth + 1, like, to) : array(at, depth + 1, like, to);
+        if (depth > MaxDepth) return failWithNull(at, to, "Syntax error: nesting too deep.");
+        return *at == '{' ? readObject(at, depth + 1, recentKeys, to) : readArray(at, depth + 1, recentKeys, to);
       case '"': {
         uint32_t length;
-        const char* const behind = string(at, length, NoValue);
+        const char* const behind = readString(at, length, NoValue);
         if (behind) put(to, TypeString, {.text = at + 1}, length, Value::InDocument);
         else put(to, TypeNull, {.i = 0});
         return behind;
       }
       case 't':
-        if (at[1] != 'r' || at[2] != 'u' || at[3] != 'e') return noValue(at, to);
+        if (at[1] != 'r' || at[2] != 'u' || at[3] != 'e') return failWithNull(at, to);
         put(to, TypeBool, {.i = 1});
         return at + 4;
       case 'f':
-        if (at[1] != 'a' || at[2] != 'l' || at[3] != 's' || at[4] != 'e') return noValue(at, to);
+        if (at[1] != 'a' || at[2] != 'l' || at[3] != 's' || at[4] != 'e') return failWithNull(at, to);
         put(to, TypeBool, {.i = 0});
         return at + 5;
       case 'n':
-        if (at[1] != 'u' || at[2] != 'l' || at[3] != 'l') return noValue(at, to);
+        if (at[1] != 'u' || at[2] != 'l' || at[3] != 'l') return failWithNull(at, to);
         put(to, TypeNull, {.i = 0});
         return at + 4;
-      default: return *at == '-' ? otherNumber(at, to) : laterValue(at, depth, like, to);
+      default: return *at == '-' ? readOtherNumber(at, to) : readValueBehindBlanks(at, depth, recentKeys, to);
     }
   }
-  [[gnu::noinline]] const char* laterValue(const char* at, int depth, Keys*& like, void* to) {
+  [[gnu::noinline]] const char* readValueBehindBlanks(const char* at, int depth, Keys*& recentKeys, void* to) {
     const char* const start = skipComments(at);
-    return start != at ? value(start, depth, like, to) : noValue(at, to);
+    return start != at ? readValue(start, depth, recentKeys, to) : failWithNull(at, to);
   }
-  [[gnu::noinline]] const char* noValue(const char* at, void* to) { return noValue(at, to, NoValue); }
-  [[gnu::noinline]] const char* noValue(const char* at, void* to, const std::string& message) {
+  [[gnu::noinline]] const char* failWithNull(const char* at, void* to) { return failWithNull(at, to, NoValue); }
+  [[gnu::noinline]] const char* failWithNull(const char* at, void* to, const std::string& message) {
     put(to, TypeNull, {.i = 0});
     return fail(message, at);
   }
 
   // ---- arrays and objects ----
 
-  [[gnu::noinline]] const char* array(const char* at, int depth, Keys*& like, void* to) {
+  [[gnu::noinline]] const char* readArray(const char* at, int depth, Keys*& recentKeys, void* to) {
     const size_t first = size_t(top - stack);
-    at = elements(at + 1, depth, like);
+    at = pushElements(at + 1, depth, recentKeys);
     Node* const node = pop(first);
     node->length = node->count;
     put(to, TypeArray, {.node = node});
     return at;
   }
-  const char* elements(const char* at, int depth, Keys*& like) {
+  const char* pushElements(const char* at, int depth, Keys*& recentKeys) {
     at = skipBlanks(at);
     if (*at == ']') return at + 1;
     for (;;) {
-      at = push(at, depth, like);
+      at = pushValue(at, depth, recentKeys);
       if (!at) return nullptr;
       at = skipBlanks(at);
       if (*at == ']') return at + 1;
@@ -173,51 +180,56 @@ struct Reader::Parser {
     }
   }
 
-  // An object is taken for one like the last, until it differs.
-  [[gnu::noinline]] const char* object(const char* at, int depth, Keys*& like, void* to) {
-    if (!like) return newObject(at, depth, like, nullptr, to);
-    Node* const node = Node::create(like->count, *document);
-    node->keys = like;
+  // Reads an object on the assumption that it has the same members as the last one.
+  [[gnu::noinline]] const char* readObject(const char* at, int depth, Keys*& recentKeys, void* to) {
+    if (!recentKeys) return readOtherObject(at, depth, recentKeys, nullptr, to);
+    Node* const node = Node::create(recentKeys->count, *document);
+    node->keys = recentKeys;
     Value* next = node->first.values();
-    for (Key *key = like->all(), *const last = key + like->count; key != last; ++key) {
-      if (!isNext(at, *key)) return newObject(at, depth, like, node, to);
+    for (Key *key = recentKeys->all(), *const last = key + recentKeys->count; key != last; ++key) {
+      if (!beginsWithPrefix(at, *key)) return readOtherObject(at, depth, recentKeys, node, to);
       ++node->count;
-      at = value(at + key->beforeLength, depth, key->inside, next++);
-      if (!at) return put(to, TypeObject, {.node = node}), nullptr;
+      at = readValue(at + key->prefixLength, depth, key->recentKeys, next++);
+      if (!at) {
+        put(to, TypeObject, {.node = node});
+        return nullptr;
+      }
     }
     const char* const close = skipBlanks(at);
-    if (*close != '}') return newObject(at, depth, like, node, to);
+    if (*close != '}') return readOtherObject(at, depth, recentKeys, node, to);
     put(to, TypeObject, {.node = node});
     return close + 1;
   }
 
-  bool isNext(const char* at, const Key& key) const {
-    if (key.beforeLength > Zeros && size_t(end - at) < key.beforeLength) return false;
-    return isSame(at, key.before, key.beforeLength);
+  bool beginsWithPrefix(const char* at, const Key& key) const {
+    if (key.prefixLength > Zeros && size_t(end - at) < key.prefixLength) return false;
+    return isSame(at, key.prefix, key.prefixLength);
   }
 
-  // Goes on behind the members that `begun` has, if any.
-  [[gnu::noinline]] const char* newObject(const char* at, int depth, Keys*& like, Node* begun, void* to) {
-    const size_t first = size_t(top - stack), firstName = names.size();
+  // Reads an object that differs from the last one. `begun` has the members that readObject has read before it met the
+  // difference; it may be null.
+  [[gnu::noinline]] const char* readOtherObject(const char* at, int depth, Keys*& recentKeys, Node* begun, void* to) {
+    const size_t first = size_t(top - stack), firstKey = keys.size();
     if (begun) {
       push(begun->first.values(), begun->count);
-      names.insert(names.end(), like->all(), like->all() + begun->count);
+      keys.insert(keys.end(), recentKeys->all(), recentKeys->all() + begun->count);
     }
-    at = members(at, depth, like, begun ? begun->count : 0);
+    at = pushMembers(at, depth, recentKeys, begun ? begun->count : 0);
     Node* const node = pop(first);
     if (node->count) {
       node->keys = Keys::create(node->count, *document);
-      const bool areNew = node->keys->fill(&names[firstName], node->count);
-      if (!areNew) node->eraseRepeated();
-      else if (!collects) like = node->keys;
+      const bool areUnique = node->keys->fill(&keys[firstKey], node->count);
+      if (!areUnique) node->eraseRepeated();
+      else if (!collectsComments) recentKeys = node->keys;
     }
-    names.resize(firstName);
+    keys.resize(firstKey);
     put(to, TypeObject, {.node = node});
     return at;
   }
 
-  // Pushes the members behind the first so many, and adds their keys to `names`.
-  const char* members(const char* at, int depth, Keys* last, uint32_t count) {
+  // Pushes the values of the members that follow, and appends their keys to `keys`. `count` is how many members the
+  // object has already.
+  const char* pushMembers(const char* at, int depth, Keys* recentKeys, uint32_t count) {
     for (;; ++count) {
       const char* const start = at;
       if (count) {
@@ -230,25 +242,28 @@ struct Reader::Parser {
       if (*at != '"') return fail(NoName, at);
       const char* const text = at + 1;
       uint32_t length;
-      at = string(at, length, NoName);
+      at = readString(at, length, NoName);
       if (!at) return nullptr;
       const Name name(document->copy({text, length}), length);
-      const bool isPlain = at == text + length + 1;
-      if (isPlain) const_cast<char&>(text[length]) = '"';  // as it was, for the next object
+      // readString has replaced the closing quote by a zero. Restore it: the next object is compared with this text.
+      const bool hasEscapes = at != text + length + 1;
+      if (!hasEscapes) const_cast<char&>(text[length]) = '"';
       at = skipBlanks(at);
       if (*at != ':') return fail("Missing ':' after object member name", at);
       at = skipBlanks(at + 1);
 
-      const uint32_t place = last ? last->find(name) : Keys::NoPlace;
-      Keys* inside = place != Keys::NoPlace ? last->all()[place].inside : nullptr;
-      names.push_back({.name = name.text,
-                       .length = length,
-                       .mark = name.mark(),
-                       .inside = inside,
-                       .before = start,
-                       .beforeLength = isPlain ? uint32_t(at - start) : ~0u});
-      at = push(at, depth, inside);
-      names.back().inside = inside;
+      // Devices send arrays of similar objects. Look for this member in the previous object: if its value is an object,
+      // too, the new value probably has the same keys.
+      const uint32_t place = recentKeys ? recentKeys->find(name) : Keys::NoPlace;
+      Keys* contentKeys = place != Keys::NoPlace ? recentKeys->all()[place].recentKeys : nullptr;
+      keys.push_back({.name = name.text,
+                      .length = length,
+                      .hash = name.hash(),
+                      .recentKeys = contentKeys,
+                      .prefix = start,
+                      .prefixLength = hasEscapes ? ~0u : uint32_t(at - start)});  // ~0u: no text begins with it
+      at = pushValue(at, depth, contentKeys);
+      keys.back().recentKeys = contentKeys;
       if (!at) return nullptr;
     }
   }
@@ -256,49 +271,52 @@ struct Reader::Parser {
   // ---- numbers ----
 
   static bool isDigit(char c) { return c >= '0' && c <= '9'; }
-  static bool isOfReal(char c) { return c == '.' || c == 'e' || c == 'E' || c == '+' || c == '-'; }
+  static bool isRealSymbol(char c) { return c == '.' || c == 'e' || c == 'E' || c == '+' || c == '-'; }
 
-  [[gnu::always_inline]] const char* number(const char* at, void* to) {
+  // Reads an integer of up to 18 digits without a sign, and leaves other numbers to readOtherNumber.
+  [[gnu::always_inline]] const char* readNumber(const char* at, void* to) {
     uint64_t n = 0;
     const char* c = at;
     for (unsigned digit; (digit = unsigned(*c) - '0') <= 9; ++c) n = n * 10 + digit;
-    if (c - at > 18 || (*c != ',' && isOfReal(*c))) return otherNumber(at, to);
+    if (c - at > 18 || (*c != ',' && isRealSymbol(*c))) return readOtherNumber(at, to);
     put(to, TypeInt, {.u = n});
     return c;
   }
-  [[gnu::noinline]] const char* otherNumber(const char* at, void* to) {
+  [[gnu::noinline]] const char* readOtherNumber(const char* at, void* to) {
     const bool isNegative = *at == '-';
     const char* const digits = at + isNegative;
     uint64_t n = 0;
     const char* c = digits;
     for (; isDigit(*c); ++c) n = n * 10 + uint64_t(*c - '0');
-    if (isOfReal(*c)) return *c == '.' ? decimal(at, digits, c, n, to) : real(at, to);
-    if (c - digits > 19 && std::from_chars(digits, c, n).ec != std::errc()) return real(at, to);
-    if (isNegative && n > uint64_t(1) << 63) return real(at, to);
+    if (isRealSymbol(*c)) return *c == '.' ? readDecimal(at, digits, c, n, to) : readReal(at, to);
+    // An integer that doesn't fit into 64 bits becomes a TypeReal.
+    if (c - digits > 19 && std::from_chars(digits, c, n).ec != std::errc()) return readReal(at, to);
+    if (isNegative && n > uint64_t(1) << 63) return readReal(at, to);
     put(to, isNegative || n >> 63 == 0 ? TypeInt : TypeUInt, {.u = isNegative ? 0 - n : n});
     return c;
   }
 
-  // With up to 15 digits both parts of the fraction are exact, and so is the result.
-  const char* decimal(const char* at, const char* digits, const char* point, uint64_t n, void* to) {
+  // Reads a number like 12.34 as 1234 / 100, which is faster than readReal. With up to 15 digits, a double holds both
+  // numbers exactly, so the quotient is the right double. n is the integer before the point.
+  const char* readDecimal(const char* at, const char* digits, const char* point, uint64_t n, void* to) {
     static constexpr double Powers[] = {1,   1e1, 1e2,  1e3,  1e4,  1e5,  1e6,  1e7,
                                         1e8, 1e9, 1e10, 1e11, 1e12, 1e13, 1e14, 1e15};
     const char* c = point + 1;
     for (; isDigit(*c); ++c) n = n * 10 + uint64_t(*c - '0');
-    if (c - digits > 16 || c - digits < 2 || isOfReal(*c)) return real(at, to);
+    if (c - digits > 16 || c - digits < 2 || isRealSymbol(*c)) return readReal(at, to);
     const double value = double(n) / Powers[c - point - 1];
     put(to, TypeReal, {.d = digits == at ? value : -value});
     return c;
   }
 
-  [[gnu::noinline]] const char* real(const char* at, void* to) {
+  [[gnu::noinline]] const char* readReal(const char* at, void* to) {
     const char* last = at;
-    while (isDigit(*last) || isOfReal(*last)) ++last;
+    while (isDigit(*last) || isRealSymbol(*last)) ++last;
     double n = 0;
     const std::errc error = std::from_chars(at, last, n).ec;
     if (error == std::errc::invalid_argument)
-      return noValue(at, to, std::string("'").append(at, last) + "' is not a number.");
-    if (error == std::errc::result_out_of_range) {  // infinite or nearly 0
+      return failWithNull(at, to, std::string("'").append(at, last) + "' is not a number.");
+    if (error == std::errc::result_out_of_range) {  // strtod returns infinity or a number near 0 here
       static const locale_t plain = newlocale(LC_ALL_MASK, "C", nullptr);
       n = strtod_l(at, nullptr, plain);
     }
@@ -306,24 +324,27 @@ struct Reader::Parser {
     return last;
   }
 
-  // ---- texts ----
+  // ---- strings ----
 
-  const char* string(const char* at, uint32_t& length, const char* unterminated) {
-    const char* const close = behindPlain(at + 1);
-    if (*close != '"') return otherString(at, close, length, unterminated);
+  // Decodes a string in place: afterwards its characters begin at at[1], and a zero follows them. `unterminated` is the
+  // error message when the closing quote is missing.
+  const char* readString(const char* at, uint32_t& length, const char* unterminated) {
+    const char* const close = skipPlain(at + 1);
+    if (*close != '"') return readOtherString(at, close, length, unterminated);
     const_cast<char&>(*close) = 0;
     length = uint32_t(close - at - 1);
     return close + 1;
   }
-  // Goes on where there is an escape, a zero or the end. A zero ends a text.
-  [[gnu::noinline]] const char* otherString(const char* at, const char* from, uint32_t& length,
-                                            const char* unterminated) {
+  // Continues readString at `from`, where it has met an escape, a zero or the end of the text. The value of a string
+  // with a zero ends there.
+  [[gnu::noinline]] const char* readOtherString(const char* at, const char* from, uint32_t& length,
+                                                const char* unterminated) {
     char* to = const_cast<char*>(from);
     while (*from != '"') {
       if (from == end) return fail(unterminated, at);
       if (!*from) *to++ = *from++;
-      else if (from = escape(from, to, at, unterminated); !from) return nullptr;
-      const size_t plain = size_t(behindPlain(from) - from);
+      else if (from = decodeEscape(from, to, at, unterminated); !from) return nullptr;
+      const size_t plain = size_t(skipPlain(from) - from);
       std::memmove(to, from, plain);
       to += plain;
       from += plain;
@@ -333,9 +354,9 @@ struct Reader::Parser {
     return from + 1;
   }
 
-  // Up to a quote, a backslash or a zero.
-  static const char* behindPlain(const char* from) {
-    static_assert(std::endian::native == std::endian::little);
+  // Returns the next quote, backslash or zero. Compares 16 bytes at once.
+  static const char* skipPlain(const char* from) {
+    static_assert(std::endian::native == std::endian::little, "countr_zero must count from the first byte");
     for (;; from += sizeof(Bytes)) {
       Bytes bytes;
       std::memcpy(&bytes, from, sizeof bytes);
@@ -347,26 +368,28 @@ struct Reader::Parser {
     }
   }
 
-  // Decodes an escape of the string at `start`.
-  const char* escape(const char* at, char*& to, const char* start, const char* unterminated) {
+  // Decodes the escape at `at` in the string that begins at `start`, and advances `to` behind the result.
+  const char* decodeEscape(const char* at, char*& to, const char* start, const char* unterminated) {
     static constexpr char Codes[] = "\"/\\bfnrt", Bytes[] = "\"/\\\b\f\n\r\t";
     const char code = at[1];
     if (const char* known = code ? std::strchr(Codes, code) : nullptr) {
       *to++ = Bytes[known - Codes];
       return at + 2;
     }
-    uint32_t unit, low;
-    if (code == 'u' && hex(at + 2, unit)) {
+    uint32_t character, low;
+    if (code == 'u' && readFourHexDigits(at + 2, character)) {
       at += 6;
-      if (unit >> 10 == 0xd800 >> 10 && at[0] == '\\' && at[1] == 'u' && hex(at + 2, low) &&
+      // A character above 0xffff is sent as two escapes, a surrogate pair: d800 to dbff, then dc00 to dfff.
+      if (character >> 10 == 0xd800 >> 10 && at[0] == '\\' && at[1] == 'u' && readFourHexDigits(at + 2, low) &&
           low >> 10 == 0xdc00 >> 10) {
-        unit = 0x10000 + ((unit & 0x3ff) << 10 | (low & 0x3ff));
+        character = 0x10000 + ((character & 0x3ff) << 10 | (low & 0x3ff));
         at += 6;
       }
-      appendUtf8(unit, to);
+      appendUtf8(character, to);
       return at;
     }
 
+    // The escape is invalid. Find out which error to report.
     const char* close = at;
     while (close < end && *close != '"') close += *close == '\\' ? 2 : 1;
     if (close >= end) return fail(unterminated, start);
@@ -381,33 +404,37 @@ struct Reader::Parser {
     if (isDigit(c)) return c - '0';
     return (c | 32) >= 'a' && (c | 32) <= 'f' ? (c | 32) - 'a' + 10 : -1;
   }
-  static bool hex(const char* digits, uint32_t& unit) {
-    unit = 0;
+  static bool readFourHexDigits(const char* digits, uint32_t& number) {
+    number = 0;
     for (int i = 0; i < 4; ++i) {
       const int digit = hexDigit(digits[i]);
       if (digit < 0) return false;
-      unit = unit << 4 | uint32_t(digit);
+      number = number << 4 | uint32_t(digit);
     }
     return true;
   }
 
-  static void appendUtf8(uint32_t unit, char*& to) {
-    const auto next = [&](uint32_t byte) { *to++ = char(byte); };
-    if (unit < 0x80) return next(unit);
-    if (unit < 0x800) {
-      next(0xc0 | unit >> 6);
+  static void appendUtf8(uint32_t character, char*& to) {
+    const auto append = [&](uint32_t byte) { *to++ = char(byte); };
+    if (character < 0x80) return append(character);
+    if (character < 0x800) {
+      append(0xc0 | character >> 6);
     } else {
-      if (unit < 0x10000) next(0xe0 | unit >> 12);
-      else next(0xf0 | unit >> 18), next(0x80 | (unit >> 12 & 0x3f));
-      next(0x80 | (unit >> 6 & 0x3f));
+      if (character < 0x10000) {
+        append(0xe0 | character >> 12);
+      } else {
+        append(0xf0 | character >> 18);
+        append(0x80 | (character >> 12 & 0x3f));
+      }
+      append(0x80 | (character >> 6 & 0x3f));
     }
-    next(0x80 | (unit & 0x3f));
+    append(0x80 | (character & 0x3f));
   }
 
   // ---- blanks and comments ----
 
   [[gnu::always_inline]] static const char* skipBlanks(const char* at) {
-    if (*at == ' ') ++at;  // mostly one or none
+    if (*at == ' ') ++at;  // mostly there is one blank or none
     return uint8_t(*at) > ' ' ? at : skipMoreBlanks(at);
   }
   [[gnu::noinline]] static const char* skipMoreBlanks(const char* at) {
@@ -416,9 +443,9 @@ struct Reader::Parser {
   }
   [[gnu::always_inline]] const char* skipComments(const char* at) {
     at = skipBlanks(at);
-    return *at == '/' ? behindComments(at) : at;
+    return *at == '/' ? skipMoreComments(at) : at;
   }
-  const char* behindComments(const char* at) {
+  const char* skipMoreComments(const char* at) {
     while (*at == '/') {
       const char* const behind = skipComment(at);
       if (behind == at) break;
@@ -430,16 +457,19 @@ struct Reader::Parser {
     return std::string_view(from, size_t(to - from)).find_first_of("\r\n") != std::string_view::npos;
   }
 
+  // Returns the position behind the comment that begins at `at`. Returns `at` if no comment begins there, or if a block
+  // comment has no "*/".
   const char* skipComment(const char* const at) {
     const bool isBlock = at[1] == '*';
     if (!isBlock && at[1] != '/') return at;
     const std::string_view rest(at + 2, size_t(end - at) - 2);
     const size_t length = isBlock ? rest.find("*/") : std::min(rest.find_first_of("\r\n"), rest.size());
     if (length == rest.npos) return at;
-    const char* const behind = std::min(rest.data() + length + 1 + isBlock, end);  // the line break is part of it
-    if (!collects) return behind;
+    const char* const behind = std::min(rest.data() + length + 1 + isBlock, end);  // behind "*/" or the line break
+    if (!collectsComments) return behind;
 
-    document->changed = true;
+    document->changed = true;  // values with comments own memory
+    // A comment on the line of the last value belongs to that value, any other to the next one.
     const std::string text(at, behind);
     if (lastEnd && !breaksLine(lastEnd, at) && !(isBlock && breaksLine(at, behind))) {
       top[-1].setCommentText(text, PlaceSameLine);
@@ -453,17 +483,20 @@ struct Reader::Parser {
   // ---- errors ----
 
   std::nullptr_t fail(const std::string& message, const char* where, const char* detail = nullptr) {
-    messages = "* " + place(where) + "\n  " + message + "\n";
-    if (detail) messages += "See " + place(detail) + " for detail.\n";
+    messages = "* " + lineAndColumn(where) + "\n  " + message + "\n";
+    if (detail) messages += "See " + lineAndColumn(detail) + " for detail.\n";
     return nullptr;
   }
-  std::string place(const char* where) const {
+  std::string lineAndColumn(const char* where) const {
     const size_t at = size_t(where - begin);
     size_t line = 1, start = 0;
     for (size_t i = 0; i < at;) {
       const char now = source[i++];
       if (now == '\r' && i < source.size() && source[i] == '\n') ++i;
-      if (now == '\r' || now == '\n') ++line, start = i;
+      if (now == '\r' || now == '\n') {
+        ++line;
+        start = i;
+      }
     }
     return "Line " + std::to_string(line) + ", Column " + std::to_string(at - start + 1);
   }

@@ -19,20 +19,27 @@ void valueToString(Value::Int64 number, std::string& out) { AppendInteger(number
 void valueToString(Value::UInt64 number, std::string& out) { AppendInteger(number, out); }
 void valueToString(bool on, std::string& out) { out += on ? "true" : "false"; }
 
-// As printf("%#.16g") writes it with a point. Gives the end.
+// Writes what printf("%#.16g") writes where the decimal separator is a point. Returns the end.
 static char* WriteReal(char* to, double number) {
-  if (std::signbit(number)) *to++ = '-', number = -number;
-  if (number < 1e16 && number == double(int64_t(number))) {  // mostly there is no fraction
+  if (std::signbit(number)) {
+    *to++ = '-';
+    number = -number;
+  }
+  // Most numbers have no fraction: write an integer, a point and zeros.
+  if (number < 1e16 && number == double(int64_t(number))) {
     char* const point = std::to_chars(to, to + 16, int64_t(number)).ptr;
     *point = '.';
     return std::fill_n(point + 1, to + 16 - point, '0');
   }
-  char digits[32];  // 1.234567890123456e+05
+
+  char digits[32];  // such as 1.234567890123456e+05
   const char* const end = std::to_chars(digits, digits + sizeof digits, number, std::chars_format::scientific, 15).ptr;
-  const char* const mark = digits + 17;
-  int exponent = 16;
-  if (end > mark && *mark == 'e') std::from_chars(mark + 1 + (mark[1] == '+'), end, exponent);
+  const char* const e = digits + 17;  // where the "e" stands, except in "inf" and "nan"
+  int exponent = 16;                  // without an "e": copy the characters as they are
+  if (end > e && *e == 'e') std::from_chars(e + 1 + (e[1] == '+'), end, exponent);
   if (exponent < -4 || exponent > 15) return std::copy(std::as_const(digits), end, to);
+
+  // Write the number without an exponent: the point moves.
   if (exponent < 0) to = std::copy_n("0.000", 1 - exponent, to);
   *to++ = digits[0];
   if (exponent < 0) return std::copy_n(digits + 2, 15, to);
@@ -45,7 +52,8 @@ void valueToString(double number, std::string& out) {
   out.append(text, WriteReal(text, number));
 }
 
-// What stands behind the backslash for each byte; 0 for those that are written as they are.
+// For each byte the character that follows the backslash in its escape, or 0 when the byte is written as it is. Control
+// characters without a short escape are also written as they are.
 static constexpr auto Escapes = [] {
   std::array<char, 256> escapes = {};
   for (const char* pair : {"\bb", "\tt", "\nn", "\ff", "\rr", "\"\"", "//", "\\\\"})
@@ -81,7 +89,7 @@ static void AppendScalar(const Value& value, std::string& out) {
 bool CompactWriter::write(const Value& root) {
   out_.clear();
   writeNode(root);
-  writeMark("\n");
+  writeLiteral("\n");
   flush();
   return true;
 }
@@ -90,17 +98,17 @@ void CompactWriter::flush() {
   out_.append(buffer_, end_);
   end_ = buffer_;
 }
-inline char* CompactWriter::room(size_t size) {
+inline char* CompactWriter::reserve(size_t size) {
   if (size > size_t(buffer_ + sizeof buffer_ - end_)) flush();
   return end_;
 }
-template <size_t N> void CompactWriter::writeMark(const char (&mark)[N]) {
-  std::memcpy(room(N - 1), mark, N - 1);
+template <size_t N> void CompactWriter::writeLiteral(const char (&text)[N]) {
+  std::memcpy(reserve(N - 1), text, N - 1);
   end_ += N - 1;
 }
 
-// Gives the end. There has to be room for twice the length.
-static char* WriteText(char* to, std::string_view text) {
+// Writes the text with escapes and returns the end. The buffer must have space for twice the length of text.
+static char* WriteEscaped(char* to, std::string_view text) {
   for (const char c : text) {
     const char escape = Escapes[uint8_t(c)];
     if (escape) *to++ = '\\';
@@ -111,79 +119,82 @@ static char* WriteText(char* to, std::string_view text) {
 void CompactWriter::writeText(std::string_view text) {
   for (size_t length; !text.empty(); text.remove_prefix(length)) {
     length = std::min(text.size(), sizeof buffer_ / 2);
-    end_ = WriteText(room(2 * length), text.substr(0, length));
+    end_ = WriteEscaped(reserve(2 * length), text.substr(0, length));
   }
 }
 
-constexpr uint32_t UsualHead = 32;
+// Prefixes of up to 32 bytes are always copied as 32 bytes: that takes fewer instructions than copying their exact
+// length. So makePrefixes allocates 32 more bytes after each prefix.
+constexpr uint32_t ShortPrefix = 32;
 
-void CompactWriter::makeHeads(Value::Node& object) {
-  using Head = Value::Keys::Head;
+void CompactWriter::makePrefixes(Value::Node& object) {
+  using Prefix = Value::Keys::Prefix;
   const uint32_t size = object.size();
-  Head* const heads = static_cast<Head*>(object.document.allocate(size * sizeof(Head)));
+  Prefix* const prefixes = static_cast<Prefix*>(object.document.allocate(size * sizeof(Prefix)));
   for (uint32_t i = 0; i < size; ++i) {
     const uint32_t place = object.ordered(i);
     const Value::Key& key = object.keys->all()[place];
-    char* const text = static_cast<char*>(object.document.allocate(2 * key.length + 7 + UsualHead));
-    char* const end = WriteText(std::copy_n(", \"", 3, text), {key.name, key.length});
-    heads[i] = {text, uint32_t(std::copy_n("\" : ", 4, end) - text), place};
+    char* const text = static_cast<char*>(object.document.allocate(2 * key.length + 7 + ShortPrefix));
+    char* const end = WriteEscaped(std::copy_n(", \"", 3, text), {key.name, key.length});
+    prefixes[i] = {text, uint32_t(std::copy_n("\" : ", 4, end) - text), place};
   }
-  object.keys->heads = heads;
+  object.keys->prefixes = prefixes;
 }
 
-// Without heads: where members come and go, they would pile up in the document.
-void CompactWriter::writeNamed(Value::Node& object) {
+// Writes each name anew, instead of storing the texts of all names as makePrefixes does. This is for objects from which
+// members are erased: storing new texts after each change would fill the memory of the document.
+void CompactWriter::writeMembersOneByOne(Value::Node& object) {
   for (uint32_t i = 0, size = object.size(); i < size; ++i) {
     const uint32_t place = object.ordered(i);
     const Value::Key& key = object.keys->all()[place];
-    if (i) writeMark(", ");
-    writeMark("\"");
+    if (i) writeLiteral(", ");
+    writeLiteral("\"");
     writeText({key.name, key.length});
-    writeMark("\" : ");
+    writeLiteral("\" : ");
     writeNode(object.at(place));
   }
 }
 
 void CompactWriter::writeMembers(Value::Node& object) {
-  object.ordered(0);  // from now on the keys are those of just this object and its like
-  if (object.erases) return writeNamed(object);
-  if (!object.keys->heads) makeHeads(object);
-  const Value::Keys::Head* head = object.keys->heads;
-  for (uint32_t i = 0, size = object.size(); i < size; ++i, ++head) {
-    const uint32_t skipped = i ? 0 : 2, length = head->length - skipped;  // the first comma
-    if (length > UsualHead) {
+  object.ordered(0);  // gives the object keys of its own, if the shared ones have more members
+  if (object.hasErased) return writeMembersOneByOne(object);
+  if (!object.keys->prefixes) makePrefixes(object);
+  const Value::Keys::Prefix* prefix = object.keys->prefixes;
+  for (uint32_t i = 0, size = object.size(); i < size; ++i, ++prefix) {
+    const uint32_t skipped = i ? 0 : 2, length = prefix->length - skipped;  // the first member has no ", " before it
+    if (length > ShortPrefix) {
       flush();
-      out_.append(head->text + skipped, length);
+      out_.append(prefix->text + skipped, length);
     } else {
-      std::memcpy(room(UsualHead), head->text + skipped, UsualHead);
+      std::memcpy(reserve(ShortPrefix), prefix->text + skipped, ShortPrefix);
       end_ += length;
     }
-    writeNode(object.at(head->place));
+    writeNode(object.at(prefix->place));
   }
 }
 
 void CompactWriter::writeNode(const Value& value) {
   switch (value.type()) {
     case TypeArray:
-      writeMark("[ ");
+      writeLiteral("[ ");
       for (Value::UInt i = 0, size = value.size(); i < size; ++i) {
-        if (i) writeMark(", ");
+        if (i) writeLiteral(", ");
         writeNode(value[Value::Int(i)]);
       }
-      return writeMark(" ]");
+      return writeLiteral(" ]");
     case TypeObject:
-      writeMark("{ ");
+      writeLiteral("{ ");
       if (value.size()) writeMembers(*value.node());
-      return writeMark(" }");
-    case TypeInt: end_ = std::to_chars(room(32), buffer_ + sizeof buffer_, value.data().i).ptr; return;
-    case TypeUInt: end_ = std::to_chars(room(32), buffer_ + sizeof buffer_, value.data().u).ptr; return;
-    case TypeReal: end_ = WriteReal(room(32), value.data().d); return;
-    case TypeBool: return value.data().i ? writeMark("true") : writeMark("false");
+      return writeLiteral(" }");
+    case TypeInt: end_ = std::to_chars(reserve(32), buffer_ + sizeof buffer_, value.data().i).ptr; return;
+    case TypeUInt: end_ = std::to_chars(reserve(32), buffer_ + sizeof buffer_, value.data().u).ptr; return;
+    case TypeReal: end_ = WriteReal(reserve(32), value.data().d); return;
+    case TypeBool: return value.data().i ? writeLiteral("true") : writeLiteral("false");
     case TypeString:
-      writeMark("\"");
+      writeLiteral("\"");
       writeText(value.asView());
-      return writeMark("\"");
-    default: writeMark("null");
+      return writeLiteral("\"");
+    default: writeLiteral("null");
   }
 }
 
@@ -208,7 +219,10 @@ bool StyledWriter::write(const Value& root) {
 void StyledWriter::writeNode(const Value& value) {
   if (value.type() == TypeArray) return writeArray(value);
   if (value.type() != TypeObject) return AppendScalar(value, out_);
-  if (!value.size()) return void(out_ += "{}");
+  if (!value.size()) {
+    out_ += "{}";
+    return;
+  }
   startLine();
   out_ += '{';
   indent_.append(IndentSize, ' ');
@@ -229,9 +243,11 @@ void StyledWriter::writeNode(const Value& value) {
 
 void StyledWriter::writeArray(const Value& value) {
   const Value::UInt size = value.size();
-  std::string line;
-  if (!size) return void(out_ += "[]");
-  if (onOneLine(value, line)) return void(out_ += line);
+  std::string line = "[]";
+  if (!size || writeOnOneLine(value, line)) {
+    out_ += line;
+    return;
+  }
   startLine();
   out_ += '[';
   indent_.append(IndentSize, ' ');
@@ -248,7 +264,7 @@ void StyledWriter::writeArray(const Value& value) {
   out_ += ']';
 }
 
-bool StyledWriter::onOneLine(const Value& array, std::string& line) const {
+bool StyledWriter::writeOnOneLine(const Value& array, std::string& line) const {
   if (array.size() * size_t(3) >= RightMargin) return false;
   line = "[ ";
   for (Value::UInt i = 0; i < array.size(); ++i) {
@@ -264,7 +280,7 @@ bool StyledWriter::onOneLine(const Value& array, std::string& line) const {
 }
 
 void StyledWriter::startLine() {
-  if (!out_.empty() && out_.back() == ' ') return;  // indented already
+  if (!out_.empty() && out_.back() == ' ') return;  // the value follows its indentation or its name on the same line
   if (!out_.empty() && out_.back() != '\n') out_ += '\n';
   out_ += indent_;
 }
@@ -298,8 +314,8 @@ void StyledWriter::writeCommentsAfter(const Value& value) {
 std::string CompactJsonText(const char* text) {
   Value root;
   if (!text || !Parse(text, root)) return "";
-  const Value& all = root;
-  return Write(all.isArray() ? all[0] : all);
+  const Value& read = root;
+  return Write(read.isArray() ? read[0] : read);
 }
 
 }  // namespace Quorin::Json

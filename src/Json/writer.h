@@ -5,48 +5,53 @@
 
 namespace Quorin::Json {
 
-// Each appends to the text. Reals have 16 digits and always a point, whatever the process's locale.
+// valueToString appends a value to out, as JSON text. A floating-point number is written with 16 digits and a point,
+// whatever the locale of the process.
 void valueToString(Value::Int64 number, std::string& out);
 void valueToString(Value::UInt64 number, std::string& out);
 inline void valueToString(Value::Int number, std::string& out) { valueToString(Value::Int64(number), out); }
 inline void valueToString(Value::UInt number, std::string& out) { valueToString(Value::UInt64(number), out); }
 void valueToString(double number, std::string& out);
 void valueToString(bool on, std::string& out);
-void quotedText(const char* text, std::string& out);
+void quotedText(const char* text, std::string& out);  // appends the text with quotes and escapes
 
-// One line with a newline. Comments are left out.
+// Writes a value on a single line that ends in a newline. Comments are left out.
 class CompactWriter {
  public:
   explicit CompactWriter(std::string* out) : out_(*out) {}
-  bool write(const Value& root);  // true
+  bool write(const Value& root);  // replaces the contents of out; always returns true
 
  private:
   void writeNode(const Value& value);
   void writeMembers(Value::Node& object);
-  void writeNamed(Value::Node& object);
-  static void makeHeads(Value::Node& object);
+  void writeMembersOneByOne(Value::Node& object);
+  static void makePrefixes(Value::Node& object);
   void writeText(std::string_view text);
-  template <size_t N> void writeMark(const char (&mark)[N]);
-  char* room(size_t size);
+  template <size_t N> void writeLiteral(const char (&text)[N]);
+  // Makes sure that `size` more characters fit into buffer_, and returns a pointer to their place.
+  char* reserve(size_t size);
   void flush();
 
   std::string& out_;
-  char buffer_[1000], *end_ = buffer_;  // of what is still to be added
+  char buffer_[1000], *end_ = buffer_;  // characters that aren't in out_ yet, and their end
 };
 
-// The text in that form; of an array just the first element. "" for what is no JSON.
+// Converts JSON text to the form of CompactWriter. If the text is an array, returns only its first element. Returns ""
+// when text is invalid.
 std::string CompactJsonText(const char* text);
 
-// Indented lines with comments; short arrays stand on one line.
+// Writes a value on indented lines, with its comments. Short arrays stand on a single line, without the comments in
+// them.
 class StyledWriter {
  public:
   explicit StyledWriter(std::string* out) : out_(*out) {}
-  bool write(const Value& root);  // true
+  bool write(const Value& root);  // replaces the contents of out; always returns true
 
  private:
   void writeNode(const Value& value);
   void writeArray(const Value& value);
-  bool onOneLine(const Value& array, std::string& line) const;
+  // Writes the array to line and returns true. Returns false when the array doesn't fit on a single line.
+  bool writeOnOneLine(const Value& array, std::string& line) const;
   void startLine();
   void writeCommentBefore(const Value& value);
   void writeCommentsAfter(const Value& value);

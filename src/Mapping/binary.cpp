@@ -15,12 +15,18 @@ static bool IsGood(const void* bytes, int32_t length) {
   return bytes && length > 0;
 }
 
-bool GetJsonBase64Binary(Fields f, void* bytes, int32_t room, int32_t& length) {
-  if (!IsGood(bytes, room)) return false;
-  if (!f.isString()) return LOG(LogError, "pfaceData is NULL."), false;
+bool GetJsonBase64Binary(Fields f, void* bytes, int32_t capacity, int32_t& length) {
+  if (!IsGood(bytes, capacity)) return false;
+  if (!f.isString()) {
+    LOG(LogError, "pfaceData is NULL.");
+    return false;
+  }
   const std::unique_ptr<char[]> decoded(new char[size_t(Base64DecodeLen(f.asText()))]());
   const int32_t size = Base64Decode(decoded.get(), f.asText());
-  if (size > room) return LOG(LogError, "Real length is greater than ,nRealLen:%d, nBufLen:%d", size, room), false;
+  if (size > capacity) {
+    LOG(LogError, "Real length is greater than ,nRealLen:%d, nBufLen:%d", size, capacity);
+    return false;
+  }
   std::memcpy(bytes, decoded.get(), size_t(size));
   length = size;
   return true;

@@ -1,4 +1,4 @@
-// Bytes that devices send as Base64 texts. Each tells the log why it fails, and then changes nothing.
+// Binary data, which JSON holds as Base64 strings. Both functions return false on failure, log why, and change nothing.
 #pragma once
 #include <cstdint>
 
@@ -6,7 +6,8 @@ namespace Quorin {
 
 class Fields;
 
-bool GetJsonBase64Binary(Fields f, void* bytes, int32_t room, int32_t& length);
+// Decodes a string into `bytes`, which hold up to `capacity` bytes, and sets `length`.
+bool GetJsonBase64Binary(Fields f, void* bytes, int32_t capacity, int32_t& length);
 bool SetJsonBase64Binary(Fields f, const void* bytes, int32_t length);
 
 }  // namespace Quorin

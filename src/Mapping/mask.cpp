@@ -6,7 +6,7 @@ void MapMask(Fields f, uint32_t& mask, Names names) {
   int32_t bits[32], count = 0;
   if (f.reading()) {
     mask = 0;
-    f.list(bits, count, names.unknown(32));
+    f.list(bits, count, names.readUnknownAs(32));
     for (int32_t i = 0; i < count; ++i)
       if (bits[i] < 32) mask |= 1u << bits[i];
     return;

@@ -1,4 +1,5 @@
-// What a mapping knows of a record's type, and beside the JSON value. Those who write a Map need only fields.h.
+// What Fields needs beside the JSON value: the type of the record, and the context of the conversion. To write a Map
+// function, you need only fields.h.
 #pragma once
 #include <cassert>
 #include <cstddef>
@@ -14,79 +15,98 @@ class Value;
 class Arena;
 class Fields;
 
-template <class T> concept SizeWorded = requires(T& r) { r.dwSize; };
-// How much of a record its caller knows.
-template <SizeWorded T> uint32_t KnownSize(const T& r) { return r.dwSize ? uint32_t(r.dwSize) : uint32_t(sizeof r); }
+// ---- Kinds of types ----
+
+// A record that begins with its size. The caller sets dwSize to the size that it had when he was compiled. If that is
+// smaller than the current size, his is an older record.
+template <class T> concept HasDwSize = requires(T& r) { r.dwSize; };
+// Returns the size of the caller's record. Callers may leave dwSize at 0, which stands for the current size.
+template <HasDwSize T> uint32_t CallersSize(const T& r) { return r.dwSize ? uint32_t(r.dwSize) : uint32_t(sizeof r); }
+
 template <class T> concept Integer = requires(T& n) { n++, n % 2; };
 template <class T> concept Counter = Integer<T> || __is_base_of(CountOrNone, T);
-template <class Int, bool exact> using Presence = Flag<Int, true, exact>;
+template <class Int, bool exact> using Presence = Flag<Int, true, exact>;  // Given, Given32 or ExactGiven
 
-// What a mapping needs to know of a record's type.
+template <class T, class... Types> concept OneOf = (__is_same(T, Types) || ...);
+// Numbers and flags that are read without a Map function.
+template <class T> concept Plain =
+    OneOf<T, Bool, float, double, int64_t, uint64_t, int32_t, uint32_t, int16_t, uint16_t, uint8_t>;
+
+// Whether a missing member reads as zeros.
+template <class T> inline constexpr bool ReadsMissingAsZeros = Plain<T>;
+template <class Int, bool exact> inline constexpr bool ReadsMissingAsZeros<Flag<Int, false, exact>> = true;
+template <class T> inline constexpr bool ReadsMissingAsZeros<Packed<T>> = Plain<T>;
+
+// ---- Types at run time ----
+
+// Describes a type, of a record or of a single field, to code that isn't a template.
 struct RecordType {
   uint32_t size;
-  bool sizeWorded;                                          // begins with its own size, which reading sets
-  bool (*map)(const Fields&, void* record);                 // false for a value that is no such record
-  bool (*read)(const Json::Value&, void* field) = nullptr;  // of a plain number or switch: true
+  bool hasDwSize;
+  bool (*map)(const Fields&, void* record);                 // MapAny<T>
+  bool (*read)(const Json::Value&, void* field) = nullptr;  // ReadPlain<T>, or null when T isn't Plain
 };
 template <class T> bool MapAny(const Fields& f, void* record);
 template <class T> bool ReadPlain(const Json::Value& from, void* field);
-template <class T, class... Types> concept OneOf = (__is_same(T, Types) || ...);
-template <class T> concept Plain =
-    OneOf<T, Bool, float, double, int64_t, uint64_t, int32_t, uint32_t, int16_t, uint16_t, uint8_t>;
-template <class T> inline constexpr bool ReadsAbsentAsZero = Plain<T>;
-template <class Int, bool exact> inline constexpr bool ReadsAbsentAsZero<Flag<Int, false, exact>> = true;
-template <class T> inline constexpr bool ReadsAbsentAsZero<Packed<T>> = Plain<T>;
 template <class T> constexpr auto PlainReader() -> bool (*)(const Json::Value&, void*) {
   if constexpr (Plain<T>) return ReadPlain<T>;
   else return nullptr;
 }
-template <class T> constexpr RecordType TypeOf{sizeof(T), SizeWorded<T>, MapAny<T>, PlainReader<T>()};
+template <class T> constexpr RecordType TypeOf{sizeof(T), HasDwSize<T>, MapAny<T>, PlainReader<T>()};
 
-// A record that was emptied to be read anew, and a copy of what it held.
-struct Renewed {
+// ---- The running conversion ----
+
+// A record that was zeroed before reading, and a copy of its former bytes, from which Fields::preserve restores fields.
+struct ZeroedRecord {
   char* record;
   const char* before;
   size_t size;
 };
 
-// What a conversion knows beside the JSON value. Families of records derive their own.
+// What all Fields objects of one conversion share. Some Map functions need to know more than their JSON value: they get
+// it in a class derived from Context, whose constructor sets `family` to &Family<Derived>.
 struct Context {
   bool reading;
-  Arena* arena = nullptr;  // where reading takes the memory for lists and texts behind pointers
-  const void* family = nullptr;
-  // Reading creates the members that it asks for, and lends lists that have none: so tests learn a record's keys, names
-  // and pointers.
-  bool exploring = false;
-  size_t taken = 0;  // of the budget that all new records of this context share
-  mutable const Renewed* renewed = nullptr;
-  mutable const char *unknown = nullptr, *end = nullptr;  // see Known
+  Arena* arena = nullptr;        // for what the record's pointers point to; may be null when it has no pointers
+  const void* family = nullptr;  // tells which derived class this is; null for Context itself
+  // Only tests set this, to find out which members, names and pointers a Map function uses. Reading then creates the
+  // members that it doesn't find, in the JSON value itself, and allocates callers' arrays that are null.
+  bool creatingForTests = false;
+  size_t taken = 0;                              // how much of Arena::Budget the records of ReadNew have taken so far
+  mutable const ZeroedRecord* zeroed = nullptr;  // the record that is being read; null when it wasn't zeroed
+  // Where the caller's older record ends, and where a current one would end. Both are null for a current record.
+  mutable const char *olderEnd = nullptr, *currentEnd = nullptr;
 
   template <class Derived> static constexpr char Family = 0;
+  // Returns this context as a derived class, which it must be.
   template <class Derived> const Derived& as() const {
     assert(family == &Family<Derived>);
     return static_cast<const Derived&>(*this);
   }
-  template <class Derived> const Derived* find() const {  // null when it is another family's
+  // Returns this context as a derived class, or null when it is another one.
+  template <class Derived> const Derived* find() const {
     return family == &Family<Derived> ? static_cast<const Derived*>(this) : nullptr;
   }
 };
 
-// A size word that ends before the record does is that of a caller who doesn't know the rest. While this lives, writing
-// leaves that out.
-class Known {
+// While this object lives, writing leaves out the fields that the caller's older record doesn't have.
+class OlderRecord {
  public:
-  Known(const Context& context, const void* record, uint32_t known, uint32_t size)
-      : context_(context), unknown_(context.unknown), end_(context.end) {
-    if (context.reading || !known || known >= size) return;
-    context.unknown = static_cast<const char*>(record) + known;
-    context.end = static_cast<const char*>(record) + size;
+  OlderRecord(const Context& context, const void* record, uint32_t callersSize, uint32_t currentSize)
+      : context_(context), outerOlderEnd_(context.olderEnd), outerCurrentEnd_(context.currentEnd) {
+    if (context.reading || !callersSize || callersSize >= currentSize) return;
+    context.olderEnd = static_cast<const char*>(record) + callersSize;
+    context.currentEnd = static_cast<const char*>(record) + currentSize;
   }
-  Known(const Known&) = delete;
-  ~Known() { context_.unknown = unknown_, context_.end = end_; }
+  OlderRecord(const OlderRecord&) = delete;
+  ~OlderRecord() {
+    context_.olderEnd = outerOlderEnd_;
+    context_.currentEnd = outerCurrentEnd_;
+  }
 
  private:
   const Context& context_;
-  const char *const unknown_, *const end_;
+  const char *const outerOlderEnd_, *const outerCurrentEnd_;
 };
 
 }  // namespace Quorin

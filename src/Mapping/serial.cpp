@@ -2,27 +2,30 @@
 
 namespace Quorin {
 
-template <size_t N> static void MapPlace(Fields f, int at, uint8_t& place, const int32_t (&numbers)[N]) {
-  if (f.writing()) return place < N ? f[at].store(numbers[place]) : void();
-  if (!f[at].isNull()) place = N;
+// Both map the element `at` to an index in a table.
+template <size_t N> static void MapIndex(Fields f, int at, uint8_t& index, const int32_t (&numbers)[N]) {
+  if (f.writing()) {
+    if (index < N) f[at].store(numbers[index]);
+    return;
+  }
+  if (!f[at].isNull()) index = N;
   for (size_t i = 0; i < N; ++i)
-    if (numbers[i] == f[at].asInt()) place = uint8_t(i);
+    if (numbers[i] == f[at].asInt()) index = uint8_t(i);
 }
-
-static void MapPlace(Fields f, int at, uint8_t& place, int count, Names names) {
-  int32_t code = place;
+static void MapIndex(Fields f, int at, uint8_t& index, int count, Names names) {
+  int32_t code = index;
   if (f.reading() || code < count) f[at].name(code, names);
-  if (f.reading()) place = uint8_t(code);
+  if (f.reading()) index = uint8_t(code);
 }
 
 void MapSerialAttributes(Fields f, SerialAttributes& r) {
-  const bool any = r.baudRateIndex || r.dataBitsIndex || r.parityIndex || r.stopBitsIndex;
-  if (f.writing() && !any) return;  // they were not sent
+  const bool isSet = r.baudRateIndex || r.dataBitsIndex || r.parityIndex || r.stopBitsIndex;
+  if (f.writing() && !isSet) return;  // the device has sent no settings
   if (f.reading()) r = {};
-  MapPlace(f, 0, r.baudRateIndex, SerialBaudRates);
-  MapPlace(f, 1, r.dataBitsIndex, SerialDataBits);
-  MapPlace(f, 2, r.parityIndex, 5, SerialParityNames);
-  MapPlace(f, 3, r.stopBitsIndex, 3, SerialStopBitNames);
+  MapIndex(f, 0, r.baudRateIndex, SerialBaudRates);
+  MapIndex(f, 1, r.dataBitsIndex, SerialDataBits);
+  MapIndex(f, 2, r.parityIndex, 5, SerialParityNames);
+  MapIndex(f, 3, r.stopBitsIndex, 3, SerialStopBitNames);
 }
 
 bool Map(Fields f, SerialAttributes& r) {

@@ -1,4 +1,5 @@
-// A serial line: [9600, 8, "None", "1"].
+// The settings of a serial port. JSON holds them as an array: baud rate, data bits, parity and stop bits, such as
+// [9600, 8, "None", "1"].
 #pragma once
 #include "Mapping/fields.h"
 
@@ -6,14 +7,16 @@ namespace Quorin {
 
 inline constexpr int32_t SerialBaudRates[] = {300, 600, 1200, 2400, 4800, 9600, 19200, 38400, 57600, 115200};
 inline constexpr int32_t SerialDataBits[] = {5, 6, 7, 8};
-inline constexpr Names SerialParityNames = Names("None,Odd,Even,Mark,Space").omitOthers();
-inline constexpr Names SerialStopBitNames = Names("1,1.5,2").omitOthers();
+inline constexpr Names SerialParityNames = Names("None,Odd,Even,Mark,Space").omitUnnamed();
+inline constexpr Names SerialStopBitNames = Names("1,1.5,2").omitUnnamed();
 
-struct SerialAttributes {  // places in the lists above, from 0: the first for an unknown name, none for an unknown
-                           // number
+// Indexes in the tables above. An unknown name reads as index 0, and an unknown number as the size of its table.
+struct SerialAttributes {
   uint8_t dataBitsIndex, stopBitsIndex, parityIndex, baudRateIndex;
 };
-bool Map(Fields f, SerialAttributes& r);                  // four elements, or it is none
-void MapSerialAttributes(Fields f, SerialAttributes& r);  // as many as there are
+// Reads an array with fewer than four elements as zeros, and returns false for it.
+bool Map(Fields f, SerialAttributes& r);
+// Reads arrays of any length. Missing elements read as index 0.
+void MapSerialAttributes(Fields f, SerialAttributes& r);
 
 }  // namespace Quorin

@@ -1,7 +1,6 @@
 #include "Texts/account_operations.h"
 
 #include <algorithm>
-#include <array>
 #include <cstring>
 #include <memory>
 
@@ -12,16 +11,19 @@ namespace Quorin {
 
 namespace {
 
+// The string that is sent to the device, built field by field.
 class OperationText {
  public:
   template <size_t N> OperationText& operator<<(const char (&field)[N]) {
     const std::string text(field, strnlen(field, N));
-    isSound_ &= text.find(':') == text.npos && text.find("&&") == text.npos;  // else it would be several fields
-    (text_ += text) += ':';
+    isValid_ &= text.find(':') == text.npos && text.find("&&") == text.npos;  // a device would read several fields
+    text_ += text;
+    text_ += ':';
     return *this;
   }
   OperationText& operator<<(uint32_t number) {
-    (text_ += std::to_string(number)) += ':';
+    text_ += std::to_string(number);
+    text_ += ':';
     return *this;
   }
   template <class Record> void AddRights(const Record& record) {
@@ -30,22 +32,24 @@ class OperationText {
     text_ += ':';
   }
 
-  bool IsSound() const { return isSound_; }
+  bool IsValid() const { return isValid_; }  // false if a field contains a separator
   int32_t RightsEnd() const { return rightsEnd_; }
-  int32_t Size() const { return int32_t(text_.size()) - 1; }
+  int32_t Size() const { return int32_t(text_.size()) - 1; }  // without the last separator
   int32_t Write(char* out, int32_t* outLength, int32_t outSize) const {
-    if (!isSound_ || Size() > outSize) return -1;
+    if (!isValid_ || Size() > outSize) return -1;
     text_.copy(out, size_t(Size()));
     *outLength = Size();
     return 0;
   }
 
  private:
-  std::string text_;  // with a separator behind each field
-  int32_t rightsEnd_ = 0;
-  bool isSound_ = true;
+  std::string text_;       // with a separator behind each field
+  int32_t rightsEnd_ = 0;  // the length of the string up to the end of the rights
+  bool isValid_ = true;
 };
 
+// GroupText and UserText return the string for the operation `code`. old is the record before the change; it may be
+// null if NeedsOld(code) is false.
 template <class Group> OperationText GroupText(int32_t code, const Group& group, const Group* old) {
   OperationText text;
   if (code == DeleteGroup) return text << group.name;
@@ -72,20 +76,21 @@ template <class User> OperationText UserText(int32_t code, const User& user, con
 bool IsGroupOperation(int32_t code) { return code <= ModifyGroup; }
 bool NeedsOld(int32_t code) { return code == ModifyGroup || code == ModifyUser || code == ModifyPassword; }
 
-bool TooLong(const char (&field)[128], int32_t most, const char* message) {
+bool LogIfTooLong(const char (&field)[128], int32_t maxLength, const char* message) {
   const int32_t length = int32_t(strnlen(field, 128));
-  if (length <= most) return false;
-  LOG(LogError, message, int(length), int(most));
+  if (length <= maxLength) return false;
+  LOG(LogError, message, int(length), int(maxLength));
   return true;
 }
 
-// A record in the largest layout: the caller's own, or a copy of an older one.
-template <class Record> class Largest {
+// The caller's record in the largest version: a copy that ConvertAccountRecord has made, or the record itself if kind
+// is 0.
+template <class Record> class Converted {
  public:
-  Largest(const void* record, int32_t conversion) : record_(static_cast<const Record*>(record)) {
-    if (!record || !conversion) return;
+  Converted(const void* record, int32_t kind) : record_(static_cast<const Record*>(record)) {
+    if (!record || !kind) return;
     copy_ = std::make_unique<Record>();
-    ConvertAccountRecord(conversion, copy_.get(), record);
+    ConvertAccountRecord(kind, copy_.get(), record);
     record_ = copy_.get();
   }
   const Record* Get() const { return record_; }
@@ -95,27 +100,27 @@ template <class Record> class Largest {
   const Record* record_;
 };
 
-bool GroupIsSound(int32_t code, const GroupInfo12464& group, const GroupInfo12464* old, int32_t most) {
-  if (code == AddGroup) return !TooLong(group.name, most, "group name too long, sublen = %d nMaxLength = %d");
+bool CheckGroup(int32_t code, const GroupInfo12464& group, const GroupInfo12464* old, int32_t maxLength) {
+  if (code == AddGroup) return !LogIfTooLong(group.name, maxLength, "group name too long, sublen = %d nMaxLength = %d");
   if (code == DeleteGroup)
-    return !TooLong(group.name, most, "user group name length too long, subLen = %d nMaxLength = %d");
-  return !TooLong(old->name, most, "old group name length too long, subLen = %d nMaxLength = %d") &&
-         !TooLong(group.name, most, "new group name too long, subLen = %d nMaxLength = %d");
+    return !LogIfTooLong(group.name, maxLength, "user group name length too long, subLen = %d nMaxLength = %d");
+  return !LogIfTooLong(old->name, maxLength, "old group name length too long, subLen = %d nMaxLength = %d") &&
+         !LogIfTooLong(group.name, maxLength, "new group name too long, subLen = %d nMaxLength = %d");
 }
 
-bool UserIsSound(int32_t code, const UserInfo12624& user, const UserInfo12624* old, int32_t most,
-                 int32_t mostPassword) {
+bool CheckUser(int32_t code, const UserInfo12624& user, const UserInfo12624* old, int32_t maxLength,
+               int32_t maxPassword) {
   if (code == ModifyPassword)
-    return !TooLong(old->name, most, "old user name is too long, subLen = %d max length = %d") &&
-           !TooLong(old->password, mostPassword, "old user password is too long, subLen = %d max length = %d") &&
-           !TooLong(user.password, mostPassword, "new user password is too long, subLen = %d max length = %d");
+    return !LogIfTooLong(old->name, maxLength, "old user name is too long, subLen = %d max length = %d") &&
+           !LogIfTooLong(old->password, maxPassword, "old user password is too long, subLen = %d max length = %d") &&
+           !LogIfTooLong(user.password, maxPassword, "new user password is too long, subLen = %d max length = %d");
   if (code == ModifyUser)
-    return !TooLong(old->name, most, "old user name is too long, sublen = %d max length = %d") &&
-           !TooLong(user.name, most, "new user name is too long, sublen = %d max length = %d") &&
-           !TooLong(old->password, mostPassword, "old password is too long, sublen = %d max length = %d");
-  return !TooLong(user.name, most, "user name is too long, sublen = %d max length = %d") &&
+    return !LogIfTooLong(old->name, maxLength, "old user name is too long, sublen = %d max length = %d") &&
+           !LogIfTooLong(user.name, maxLength, "new user name is too long, sublen = %d max length = %d") &&
+           !LogIfTooLong(old->password, maxPassword, "old password is too long, sublen = %d max length = %d");
+  return !LogIfTooLong(user.name, maxLength, "user name is too long, sublen = %d max length = %d") &&
          (code == DeleteUser ||
-          !TooLong(user.password, mostPassword, "password is too long, sublen = %d max password length = %d"));
+          !LogIfTooLong(user.password, maxPassword, "password is too long, sublen = %d max password length = %d"));
 }
 
 const char* RightsMessage(int32_t code) {
@@ -127,7 +132,7 @@ const char* RightsMessage(int32_t code) {
 
 int32_t WriteOrLog(int32_t code, const OperationText& text, char* out, int32_t* outLength, int32_t outSize) {
   const int32_t result = text.Write(out, outLength, outSize);
-  if (!text.IsSound()) LOG(LogError, "a name, password or memo can't have \":\" or \"&&\"");
+  if (!text.IsValid()) LOG(LogError, "a name, password or memo can't have \":\" or \"&&\"");
   else if (result && text.RightsEnd() > outSize)
     LOG(LogError, RightsMessage(code), int(result), int(text.RightsEnd()), int(outSize));
   else if (result) LOG(LogError, "operation text too long, length = %d maxlen = %d", int(text.Size()), int(outSize));
@@ -165,16 +170,16 @@ int32_t PacketAccountOperationEx(int32_t code, const void* opParam, const void* 
     LOG(LogError, "%s", IsGroupOperation(code) ? "subParam NULL" : "subParam error, subParam is null");
     return -1;
   }
-  const size_t layout = version >= 1 && version <= 3 ? size_t(version) : 0;
+  // The kinds of ConvertAccountRecord for each version; 0 needs no conversion.
+  static constexpr int32_t GroupKinds[] = {1, 3, 4, 0}, UserKinds[] = {2, 5, 2, 0};
+  const size_t index = version >= 1 && version <= 3 ? size_t(version) : 0;
   if (IsGroupOperation(code)) {
-    const int32_t conversion = std::array{1, 3, 4, 0}[layout];
-    const Largest<GroupInfo12464> group(opParam, conversion), old(subParam, conversion);
-    if (!GroupIsSound(code, *group.Get(), old.Get(), nMaxLength)) return -1;
+    const Converted<GroupInfo12464> group(opParam, GroupKinds[index]), old(subParam, GroupKinds[index]);
+    if (!CheckGroup(code, *group.Get(), old.Get(), nMaxLength)) return -1;
     return WriteOrLog(code, GroupText(code, *group.Get(), old.Get()), out, outLength, outSize);
   }
-  const int32_t conversion = std::array{2, 5, 2, 0}[layout];
-  const Largest<UserInfo12624> user(opParam, conversion), old(subParam, conversion);
-  if (!UserIsSound(code, *user.Get(), old.Get(), nMaxLength, nMaxPWLen)) return -1;
+  const Converted<UserInfo12624> user(opParam, UserKinds[index]), old(subParam, UserKinds[index]);
+  if (!CheckUser(code, *user.Get(), old.Get(), nMaxLength, nMaxPWLen)) return -1;
   return WriteOrLog(code, UserText(code, *user.Get(), old.Get(), reusableFlag == 1), out, outLength, outSize);
 }
 

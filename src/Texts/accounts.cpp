@@ -22,7 +22,7 @@ static_assert(sizeof(UserInfo12624) == 12624);
 
 using Texts = std::vector<std::string>;
 
-// Without items where the text is empty.
+// Returns the items of text, without any if text is empty.
 static CStrParse Parse(const std::string& text, const char* delimiter, bool trim = true) {
   CStrParse items;
   items.SetDelimiter(delimiter);
@@ -34,18 +34,20 @@ static CStrParse Parse(const std::string& text, const char* delimiter, bool trim
 static uint32_t Number(std::string_view text) { return uint32_t(std::strtol(std::string(text).c_str(), nullptr, 10)); }
 
 template <size_t N> static void Store(const std::string& text, char (&to)[N]) { CopyText(text.c_str(), to); }
-template <size_t N> static void StoreWhole(const std::string& text, char (&to)[N]) {  // to the last byte
+// Uses the last character of the array, too: a string that fills the array has no terminator.
+template <size_t N> static void StoreWhole(const std::string& text, char (&to)[N]) {
   char whole[N + 1];
   CopyText(text.c_str(), whole);
   std::memcpy(to, whole, N);
 }
 
-static bool Longer(std::string_view text, int32_t most) { return int64_t(text.size()) > most; }
+static bool IsLonger(std::string_view text, int32_t maxLength) { return int64_t(text.size()) > maxLength; }
 
-static int32_t Limit(uint64_t count, int32_t most, uint8_t* dropped) {
-  const uint64_t kept = std::min(count, uint64_t(std::max(most, 0)));
-  if (dropped) *dropped = uint8_t(std::min<uint64_t>(count - kept, 255));
-  return int32_t(kept);
+// Returns `count`, but at most `max`. `dropped` receives the difference, but at most 255.
+static int32_t Limit(uint64_t count, int32_t max, uint8_t* dropped) {
+  const uint64_t limited = std::min(count, uint64_t(std::max(max, 0)));
+  if (dropped) *dropped = uint8_t(std::min<uint64_t>(count - limited, 255));
+  return int32_t(limited);
 }
 
 int32_t ParseRightItemEx(const char* text, int32_t length, RightItemEx* rItem, int32_t* dwListLength, int32_t maxItems,
@@ -68,11 +70,11 @@ int32_t ParseRightItemEx(const char* text, int32_t length, RightItemEx* rItem, i
       LOG(LogError, "ParseRightItemEx: parse %dth element failed!", int(i));
       return ERR_DATA_INVALID;
     }
-    if (Longer(fields.GetItem(1), 32)) {
+    if (IsLonger(fields.GetItem(1), 32)) {
       LOG(LogError, "ParseRightItemEx: name's length is max then %d!", 32);
       return ERR_DATA_INVALID;
     }
-    if (Longer(fields.GetItem(2), 32)) {
+    if (IsLonger(fields.GetItem(2), 32)) {
       LOG(LogError, "ParseRightItemEx: MEMO's length is max then %d!", 32);
       return ERR_DATA_INVALID;
     }
@@ -92,15 +94,15 @@ int32_t ParseRightItem(const char* text, int32_t length, RightItem* item) {
     return ERR_BUFFER_TOO_SMALL;
   }
   const Texts fields = Split({text, size_t(length)}, ":");
-  if (fields.size() > 1 && Longer(fields[0], 31)) {
+  if (fields.size() > 1 && IsLonger(fields[0], 31)) {
     LOG(LogError, "ParseRightItem: return id length is max than %d", 32);
-  } else if (fields.size() > 2 && Longer(fields[1], 32)) {
+  } else if (fields.size() > 2 && IsLonger(fields[1], 32)) {
     LOG(LogError, "ParseRightItem: name's length is max then %d!", 32);
   } else if (fields.size() > 3) {
     LOG(LogError, "ParseRightItem: unkonw item index %d", 2);
   } else if (fields.size() < 3) {
     LOG(LogError, "ParseRightItem: parse data error!");
-  } else if (Longer(fields[2], 32)) {
+  } else if (IsLonger(fields[2], 32)) {
     LOG(LogError, "ParseRightItem: memo's length is max then %d!", 32);
   } else {
     item->id = Number(fields[0]);
@@ -117,16 +119,17 @@ int32_t ParseRightIdList(const char* text, int32_t length, uint32_t* rights, int
   const Texts numbers = Split({text, size_t(length)}, ",");
   if (numbers.size() > 100) return -1;
   for (const std::string_view number : numbers) {
-    if (Longer(number, 7)) return -1;
+    if (IsLonger(number, 7)) return -1;
     *rights++ = Number(number);
   }
   if (count) *count = int32_t(numbers.size());
   return 0;
 }
 
-static bool Fit(const Texts& fields, std::initializer_list<int32_t> most) {
-  return std::equal(fields.begin(), fields.end(), most.begin(), most.begin() + fields.size(),
-                    [](std::string_view field, int32_t n) { return !Longer(field, n); });
+// maxLengths has at least as many elements as fields.
+static bool Fit(const Texts& fields, std::initializer_list<int32_t> maxLengths) {
+  return std::equal(fields.begin(), fields.end(), maxLengths.begin(), maxLengths.begin() + fields.size(),
+                    [](std::string_view field, int32_t maxLength) { return !IsLonger(field, maxLength); });
 }
 
 int32_t ParseGroupItem(const char* text, int32_t length, GroupItem* item) {
@@ -162,14 +165,15 @@ int32_t ParseAccountList(int32_t kind, const char* text, int32_t length, void* r
   if (length <= 0) return 0;
   if (!text || !records || kind < 0 || kind > 2) return -1;
   const Texts items = Split({text, size_t(length)}, "&&");
-  const size_t most[] = {100, 20, 200};
+  const size_t maxItems[] = {100, 20, 200};
   int32_t result = 0;
   for (size_t i = 0; i < items.size(); ++i) {
-    if (i == most[kind] || result < 0) return -1;
+    if (i == maxItems[kind] || result < 0) return -1;
+    const char* const item = items[i].data();
     const int32_t size = int32_t(std::min<size_t>(items[i].size(), 1024));
-    result = kind == 0   ? ParseRightItem(items[i].data(), size, static_cast<RightItem*>(records) + i)
-             : kind == 1 ? ParseGroupItem(items[i].data(), size, static_cast<GroupItem*>(records) + i)
-                         : ParseUserItem(items[i].data(), size, static_cast<UserItem*>(records) + i, special);
+    if (kind == 0) result = ParseRightItem(item, size, static_cast<RightItem*>(records) + i);
+    else if (kind == 1) result = ParseGroupItem(item, size, static_cast<GroupItem*>(records) + i);
+    else result = ParseUserItem(item, size, static_cast<UserItem*>(records) + i, special);
   }
   if (count) *count = int32_t(items.size());
   return result;
@@ -184,34 +188,34 @@ struct ListRules {
   int32_t maxItems;
   uint8_t* dropped;
   bool trimFields;
-  const char* nameTooLong;
+  const char* nameTooLong;  // the messages for the log
   const char* passwordTooLong;
   const char* memoTooLong;
 };
 
-bool TooLong(std::string_view text, int32_t most, const char* message) {
-  if (!Longer(text, most)) return false;
-  LOG(LogError, message, int(text.size()), int(most));
+bool LogIfTooLong(std::string_view text, int32_t maxLength, const char* message) {
+  if (!IsLonger(text, maxLength)) return false;
+  LOG(LogError, message, int(text.size()), int(maxLength));
   return true;
 }
 
-template <class Info> void StoreRights(const std::string& text, int32_t most, Info& info) {
+template <class Info> void StoreRights(const std::string& text, int32_t maxRights, Info& info) {
   CStrParse numbers = Parse(text, ",");
-  info.rightCount = Limit(numbers.Count(), std::min(most, int32_t(std::size(info.rights))), nullptr);
+  info.rightCount = Limit(numbers.Count(), std::min(maxRights, int32_t(std::size(info.rights))), nullptr);
   for (int32_t i = 0; i < info.rightCount; ++i) info.rights[i] = uint32_t(numbers.GetItemAsLong(i));
 }
 
 template <bool isUser, class Info> bool ParseInfo(CStrParse& fields, const ListRules& rules, Info& info) {
   const std::string& rights = fields.GetItem(isUser ? 4 : 2);
   const std::string& memo = fields.GetItem(isUser ? 5 : 3);
-  if (TooLong(fields.GetItem(1), rules.maxLength, rules.nameTooLong)) return false;
+  if (LogIfTooLong(fields.GetItem(1), rules.maxLength, rules.nameTooLong)) return false;
   if constexpr (isUser) {
-    if (TooLong(fields.GetItem(2), std::min(rules.maxPassword, 127), rules.passwordTooLong)) return false;
+    if (LogIfTooLong(fields.GetItem(2), std::min(rules.maxPassword, 127), rules.passwordTooLong)) return false;
   } else if (rights.empty()) {
     LOG(LogError, "parse string(2) failed");
     return false;
   }
-  if (TooLong(memo, 32, rules.memoTooLong)) return false;
+  if (LogIfTooLong(memo, 32, rules.memoTooLong)) return false;
   info.dwSize = sizeof info;
   info.id = Number(fields.GetItem(0));
   Store(fields.GetItem(1), info.name);
@@ -329,7 +333,7 @@ std::string JoinRights(const uint32_t* rights, int32_t count) {
 int32_t FormatRightIdList(char* out, const uint32_t* rights, int32_t count, int32_t* outLength, int32_t outSize) {
   if (!out || !rights || !outLength) return -1;
   const std::string text = JoinRights(rights, count);
-  if (!text.empty() && Longer(text, outSize)) return -1;
+  if (!text.empty() && IsLonger(text, outSize)) return -1;
   text.copy(out, text.size());
   *outLength = int32_t(text.size());
   return 0;

@@ -11,7 +11,7 @@ struct DeviceName {
   const char* name;
 };
 
-// The first row counts, for a name and for a code.
+// CodeOf and NameOf use the first row that fits.
 template <size_t N> static int32_t CodeOf(const DeviceName (&rows)[N], const char* name, int32_t unknown) {
   for (const DeviceName& row : rows)
     if (name && StrCaseCompare(row.name, name) == 0) return row.code;
@@ -39,10 +39,10 @@ static constexpr DeviceName Protocols[] = {
 };
 uint8_t DeviceProtocolNameToCode(const char* name) { return uint8_t(CodeOf(Protocols, name, 0)); }
 void DeviceProtocolCodeToName(uint8_t code, char* name, int32_t size) {
-  const char* const known = NameOf(Protocols, code);
-  if (!name || size <= 0 || !known) return;
-  const size_t length = strnlen(known, size_t(size) - 1);
-  std::memcpy(name, known, length);
+  const char* const found = NameOf(Protocols, code);
+  if (!name || size <= 0 || !found) return;
+  const size_t length = strnlen(found, size_t(size) - 1);
+  std::memcpy(name, found, length);
   std::memset(name + length, 0, size_t(size) - length);
 }
 
@@ -69,13 +69,13 @@ int32_t StatusNameToCode(const char* name) {
 }
 
 int32_t DiskGroupTypeNameToCode(const char* name) {
-  static constexpr DeviceName Whole[] = {
+  static constexpr DeviceName FullNames[] = {
       {4098, "ReadOnly"}, {4099, "Redundant"}, {4100, "Backup"}, {4101, "DrawFrame"}};
-  static constexpr DeviceName Beginnings[] = {{4097, "ReadWrite"}, {4102, "NASFTP-"},   {4103, "NASNFS-"},
-                                              {4104, "NASSMB-"},   {4105, "NASISCSI-"}, {4106, "NASCloud-"}};
-  for (const DeviceName& row : Beginnings)
+  static constexpr DeviceName Prefixes[] = {{4097, "ReadWrite"}, {4102, "NASFTP-"},   {4103, "NASNFS-"},
+                                            {4104, "NASSMB-"},   {4105, "NASISCSI-"}, {4106, "NASCloud-"}};
+  for (const DeviceName& row : Prefixes)
     if (name && StrNCaseCompare(row.name, name, std::strlen(row.name)) == 0) return row.code;
-  return CodeOf(Whole, name, 0);
+  return CodeOf(FullNames, name, 0);
 }
 
 int32_t TourModeNameToCode(const char* name) {

@@ -9,11 +9,11 @@ namespace Quorin {
 
 struct Resolution {
   int32_t type;
-  const char *name, *alias;  // of ResolutionNameToCode
-  const char* otherNames;
+  const char *name, *alias;  // the names that ResolutionNameToCode knows
+  const char* otherNames;    // further names, with commas between them
 };
 static constexpr Resolution Resolutions[] = {
-    // in the order of the exact sizes
+    // In these rows, the index is the code of the exact size.
     {0, "D1", "", ""},
     {0, "", "", "704x576,704 * 576"},
     {0, "", "", "704x480,704 * 480"},
@@ -76,7 +76,7 @@ static constexpr Resolution Resolutions[] = {
     {47, "", "", "3072x1728,3072 * 1728"},
     {48, "", "", "3072x2048,3072 * 2048"},
     {49, "", "", "3840x2160,3840 * 2160"},
-    // without an exact size
+    // These rows have no exact size.
     {30, "2560x1600", "", ""},
     {31, "2336x1752", "", ""},
     {32, "2592x2048", "", ""},
@@ -84,7 +84,8 @@ static constexpr Resolution Resolutions[] = {
 };
 static constexpr auto ExactSizes = std::span(Resolutions).first<62>();
 
-static bool Holds(const char* names, const char* name) {
+// names: a list with commas between the names.
+static bool Contains(const char* names, const char* name) {
   if (!name || !*name) return false;
   const size_t length = std::strlen(name);
   for (const char* at = names;; ++at) {
@@ -94,7 +95,7 @@ static bool Holds(const char* names, const char* name) {
     if (!*at) return false;
   }
 }
-static bool IsNamed(const Resolution& r, const char* name) { return Holds(r.name, name) || Holds(r.alias, name); }
+static bool IsNamed(const Resolution& r, const char* name) { return Contains(r.name, name) || Contains(r.alias, name); }
 
 int32_t ResolutionNameToCode(const char* name) {
   for (const Resolution& r : Resolutions)
@@ -110,7 +111,7 @@ const char* ResolutionCodeToName(int32_t code) {
 int32_t ExactResolutionFromName(const char* name) {
   int32_t code = 0;
   for (const Resolution& r : ExactSizes) {
-    if (IsNamed(r, name) || Holds(r.otherNames, name)) return code;
+    if (IsNamed(r, name) || Contains(r.otherNames, name)) return code;
     ++code;
   }
   return 255;

@@ -1,16 +1,17 @@
-// Lists with gaps, as platform servers send them: each entry keeps its place, and those that say something are counted.
+// Reads lists in which platform servers leave gaps: each element keeps its index, and only existing elements count.
 #pragma once
 #include "Mapping/fields.h"
 
 namespace Quorin {
 
-// at(i) is an entry. It counts when it has the member `told`, or without such a name when it is there at all.
-template <class T, size_t N, class At> void ReadWithGaps(T (&items)[N], int32_t& count, const char* told, At at) {
+// Reads at(i), the element with the index i, into items[i]. count becomes the number of elements that have the member
+// `required`, or of all elements that aren't null if `required` is null.
+template <class T, size_t N, class At> void ReadWithGaps(T (&items)[N], int32_t& count, const char* required, At at) {
   count = 0;
   for (int i = 0; i < int(N); ++i) {
     const Fields entry = at(i);
     MapAny<T>(entry, &items[i]);
-    count += told ? entry.has(told) : !entry.isNull();
+    count += required ? entry.has(required) : !entry.isNull();
   }
 }
 

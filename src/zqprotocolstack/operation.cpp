@@ -23,7 +23,10 @@ int COperation::Deserialize(const char* text, int length) {
     case 0xe0001: request.reset(new (std::nothrow) CReqVideoDiagnosis); break;
     default: return -1;
   }
-  if (!request) return LOG(LogError, "Deserialize new F failure!"), -1;
+  if (!request) {
+    LOG(LogError, "Deserialize new F failure!");
+    return -1;
+  }
   request->m_nType = m_nCode;
   request->m_nSubType = m_nSubType;
   request->SetRequestInfo({0, m_nRequestId, 0});

@@ -48,7 +48,7 @@ TEST(Dictionary, EventTypes) {
       {826, "TruckNotCleanForVOKT", "TruckNotCleanForVOKT"},
       {881, "All", "IntelliDial"},
       {1229, "SonarAlarm", "SonarAlarm"},
-      {1230, "All", "All"},
+      {9999, "All", "All"},
       {16777217, "QYFireDetection", "QYFireDetection"},
   };
   for (const auto& [code, filter, rule] : names) {

@@ -4,9 +4,13 @@
 
 namespace Quorin {
 
-// The number that is kept for a device's 0 and 1, and 0 for any other. What is no integer changes nothing.
-static void MapFlag(Fields f, int32_t& number, int32_t ofZero, int32_t ofOne) {
-  if (f.isInt()) number = f.asInt() == 0 ? ofZero : f.asInt() == 1 ? ofOne : 0;
+// Reads 0 as ifZero, 1 as ifOne, and any other integer as 0. Leaves number unchanged if f isn't an integer.
+static void MapFlag(Fields f, int32_t& number, int32_t ifZero, int32_t ifOne) {
+  if (!f.isInt()) return;
+  const int32_t sent = f.asInt();
+  number = 0;
+  if (sent == 0) number = ifZero;
+  if (sent == 1) number = ifOne;
 }
 static int32_t ZeroOrOne(Fields f) {
   const int32_t number = f.isNull() ? -1 : f.asInt();
@@ -34,8 +38,8 @@ static void Map(Fields f, CFG_CAP_ACCESSCONTROL& r) {
   f("SupportCallLift", r.SupportCallLift);
   f.ifPresent("SupportLiftControlTypes", r.SupportLiftControlTypes, r.LiftControlTypeNum,
               Names(",Local485,LinkMainVTO,LinkLiftControlHost"));
-  f.ifStrict("SupportESD", r.SupportESD);
-  f.ifStrict("SupportSpecialDaysAlwaysOpenOrClose", r.SupportSpecialDaysAlwaysOpenOrClose);
+  f.strictIfPresent("SupportESD", r.SupportESD);
+  f.strictIfPresent("SupportSpecialDaysAlwaysOpenOrClose", r.SupportSpecialDaysAlwaysOpenOrClose);
   f("SupportPersonCollection", r.SupportPersonCollection);
   f("SupportSpecialDaysConfig", r.SupportSpecialDaysConfig);
   f("SupportSetDoorChannelSensorType", r.SupportSetDoorChannelSensorType);
@@ -45,7 +49,7 @@ static void Map(Fields f, CFG_CAP_ACCESSCONTROL& r) {
 }
 
 extern const Rows<Command> AccessCapsCommands = {
-    ReadRow<CFG_CAP_ACCESSCONTROL>("accessControlManager.getCaps", Keeping(Caps)),
+    ReadRow<CFG_CAP_ACCESSCONTROL>("accessControlManager.getCaps", WithoutClearing(Caps)),
 };
 
 }  // namespace Quorin

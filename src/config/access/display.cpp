@@ -8,7 +8,7 @@
 namespace Quorin {
 
 static void Map(Fields f, CFG_ACCESS_CONTROL_TEXT_DISPLAY_INFO& r) {
-  if (f.reading() && f.isNull()) return f.keep(r);
+  if (f.reading() && f.isNull()) return f.preserve(r);
   f("OpenSucceed", r.szOpenSucceed);
   f("OpenFailed", r.szOpenFailed);
   f.plusOne("OpenDoorTipType", r.emOpenDoorTipType);
@@ -19,11 +19,15 @@ static void Map(Fields f, CFG_SMART_HOME_SCENE_LIST_INFO& r) {
   f("Name", r.szName);
 }
 
-// Devices read fewer characters of these texts than the record has room for.
-template <size_t room, size_t size> static void MapShort(Fields f, const char* key, char (&text)[size]) {
-  static_assert(room <= size);
+// Reading cuts the string to `limit` bytes, including its terminator. The char array has room for more, but devices
+// accept no longer strings.
+template <size_t limit, size_t size> static void MapShort(Fields f, const char* key, char (&text)[size]) {
+  static_assert(limit <= size);
   f(key, text);
-  if (f.reading()) std::memset(text + room - 1, 0, size - room + 1), TrimUtf8Tail(text, 0);
+  if (f.reading()) {
+    std::memset(text + limit - 1, 0, size - limit + 1);
+    TrimUtf8Tail(text, 0);
+  }
 }
 
 static void Map(Fields f, CFG_ACCESS_OEM_DATA_INFO& r) {
@@ -45,9 +49,10 @@ static void Map(Fields f, CFG_ACCESS_OEM_SETTINGS_INFO& r) {
 }
 
 extern const Rows<Command> DisplayCommands = {
-    Row<CFG_ACCESS_CONTROL_TEXT_DISPLAY_INFO>("AccessControlTextDisplay", Lending(OneOrNone), KeptText),
-    Row<CFG_SMART_HOME_SCENE_LIST_INFO>("SmartHomeSceneList", {.other = ParseRules::ReadsEmpty},
-                                        {.tooShort = PackRules::EmptyFails, .root = PackRules::Array}),
+    Row<CFG_ACCESS_CONTROL_TEXT_DISPLAY_INFO>("AccessControlTextDisplay", WithCallersMembers(OneOrEmpty),
+                                              UnclearedText),
+    Row<CFG_SMART_HOME_SCENE_LIST_INFO>("SmartHomeSceneList", {.ifOtherType = ParseRules::ReadsAnyway},
+                                        {.ifTooShort = PackRules::FailsIfEmpty, .root = PackRules::Array}),
     Row<CFG_ACCESS_OEM_SETTINGS_INFO>("AccessOEMSettings", OneRecord, {}),
 };
 

@@ -7,7 +7,8 @@
 
 namespace Quorin {
 
-constexpr Names DoorStateNames = Names("Normal,CloseAlways,OpenAlways,NoPersonNC,NoPersonNO").unknown(5).omitOthers();
+constexpr Names DoorStateNames =
+    Names("Normal,CloseAlways,OpenAlways,NoPersonNC,NoPersonNO").readUnknownAs(5).omitUnnamed();
 
 template <class Door> static void MapOutDoorMethod(Fields f, Door& r) {
   if (f.reading()) {
@@ -28,7 +29,7 @@ static void Map(Fields f, CFG_DOOR_TIME_SECTION_INFO& r) {
 
 static void MapFirstEnter(Fields f, CFG_ACCESS_CONTROL_INFO& r) {
   f("Enable", r.bFirstEnterEnable);
-  f("Status", r.emFirstEnterStatus, Names("KeepOpen,Normal").from(1).orKept());
+  f("Status", r.emFirstEnterStatus, Names("KeepOpen,Normal").from(1).orUnchanged());
   f("Time", r.nFirstEnterTime);
   if (f.reading() || !r.bSkipFirstEnterHolidayScheduleID) f("HolidayScheduleID", r.nFirstEnterHolidayScheduleID);
 }
@@ -43,7 +44,7 @@ static void MapAutoRemoteCheck(Fields f, CFG_ACCESS_CONTROL_INFO& r) {
 static void Map(Fields f, CFG_ACCESS_CONTROL_INFO& r) {
   f("Name", r.szName);
   f.ifPresent("State", r.emState, DoorStateNames);
-  f.ifPresent("Mode", r.emMode, AnyCase(Names("HandProtected,SafeRoom,Other").orNone()));
+  f.ifPresent("Mode", r.emMode, AnyCase(Names("HandProtected,SafeRoom,Other").orMinusOne()));
   f.ifPresent("EnableMode", r.nEnableMode);
   f.ifPresent("SnapshotEnable", r.bSnapshotEnable);
   if (f.has("Method", r.bHasMethod)) f.plusOne("Method", r.emMethod, 126);
@@ -63,7 +64,7 @@ static void Map(Fields f, CFG_ACCESS_CONTROL_INFO& r) {
   f("RemoteCheck", r.bRemoteCheck, r.bHasRemoteCheck);
   if (f.has("RemoteDetail", r.bHasRemoteDetail)) {
     f["RemoteDetail"]("TimeOut", r.nRemoteDetailTimeOut);
-    f["RemoteDetail"]("TimeOutDoorStatus", r.emRemoteDetailTimeOutDoorStatus, AnyCase("Close,Open").writeOthersAs(0));
+    f["RemoteDetail"]("TimeOutDoorStatus", r.emRemoteDetailTimeOutDoorStatus, AnyCase("Close,Open").writeUnnamedAs(0));
   }
   if (f.has("Handicap", r.bHasHandicap)) {
     f["Handicap"]("UnlockHoldInterval", r.nHandicapUnlockHoldInterval);
@@ -113,7 +114,7 @@ static void Map(Fields f, CFG_ACCESS_CONTROL_INFO& r) {
 }
 
 extern const Rows<Command> DoorCommands = {
-    Row<CFG_ACCESS_CONTROL_INFO>("AccessControl", Keeping({.other = ParseRules::SucceedsUntold}),
+    Row<CFG_ACCESS_CONTROL_INFO>("AccessControl", WithoutClearing({.ifOtherType = ParseRules::SucceedsWithoutLength}),
                                  ArrayUnlessExact(NullForShort)),
 };
 

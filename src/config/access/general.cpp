@@ -89,7 +89,7 @@ static void Map(Fields f, CFG_ACCESS_VOICE_INFO& r) {
 
 static bool Map(Fields f, CFG_ACCESS_CONTROL_GENERAL_INFO& r) {
   if (f.reading()) r.emAccessProperty = 0;
-  f("AccessProperty", r.emAccessProperty, AnyCase(Names("bidirect,unidirect").from(1).omitOthers()),
+  f("AccessProperty", r.emAccessProperty, AnyCase(Names("bidirect,unidirect").from(1).omitUnnamed()),
     r.bHasAccessProperty);
   f.ifPresent("Sound", r.stuSound);
   f.ifPresent("UnlockReloadInterval", r.nUnlockReloadInterval);
@@ -134,7 +134,8 @@ static bool Map(Fields f, CFG_ACCESS_CONTROL_GENERAL_INFO& r) {
 
 extern const Rows<Command> AccessGeneralCommands = {
     Row<CFG_ACCESS_CONTROL_GENERAL_INFO>("AccessControlGeneral",
-                                         Keeping({.other = ParseRules::ReadsEmpty, .arrays = false}), KeptText),
+                                         WithoutClearing({.ifOtherType = ParseRules::ReadsAnyway, .mayBeArray = false}),
+                                         UnclearedText),
 };
 
 }  // namespace Quorin

@@ -8,25 +8,25 @@
 namespace Quorin {
 
 static void Map(Fields f, CFG_OPEN_DOOR_DETAIL_INFO& r) {
-  f.whole("UserID", r.szUserID);
+  f.wholeOrEmpty("UserID", r.szUserID);
   f("Method", r.emMethod, UnlockMethodNames);
   f("MethodEx", r.emMethodEx, r.nMethodExNum, UnlockMethodNames);
   if (f.has("CombineMethod")) f.plusOne("CombineMethod", r.emCombineMethod, 126);
 }
 
 static void Map(Fields f, CFG_OPEN_DOOR_GROUP_ENTRY_INFO& r) {
-  f.keep(r.bUseDetailEx, r.nMaxDetailEx, r.pstuDetailEx);
+  f.preserve(r.bUseDetailEx, r.nMaxDetailEx, r.pstuDetailEx);
   f("Count", r.nCount);
-  if (r.bUseDetailEx == 1 && r.pstuDetailEx) f.kept("Detail", r.pstuDetailEx, r.nMaxDetailEx, r.nDetailNum);
+  if (r.bUseDetailEx == 1 && r.pstuDetailEx) f.callersArray("Detail", r.pstuDetailEx, r.nMaxDetailEx, r.nDetailNum);
   else f("Detail", r.stuDetail, r.nDetailNum);
 }
 
 static void Map(Fields f, CFG_OPEN_DOOR_GROUP_INFO& r) {
-  f.keep(r.nMaxGroupEx, r.pstuGroupEx);
-  for (const auto& group : r.stuGroup) f.keep(group.bUseDetailEx, group.nMaxDetailEx, group.pstuDetailEx);
-  const bool kept = r.nMaxGroupEx && r.pstuGroupEx;
-  if (kept) f.kept("Group", r.pstuGroupEx, r.nMaxGroupEx, r.nRetGroupEx);
-  if (f.reading() || !kept) f.strict("Group", r.stuGroup, r.nGroupNum);
+  f.preserve(r.nMaxGroupEx, r.pstuGroupEx);
+  for (const auto& group : r.stuGroup) f.preserve(group.bUseDetailEx, group.nMaxDetailEx, group.pstuDetailEx);
+  const bool hasGroupEx = r.nMaxGroupEx && r.pstuGroupEx;
+  if (hasGroupEx) f.callersArray("Group", r.pstuGroupEx, r.nMaxGroupEx, r.nRetGroupEx);
+  if (f.reading() || !hasGroupEx) f.strict("Group", r.stuGroup, r.nGroupNum);
 }
 
 static void Map(Fields f, CFG_OPEN_DOOR_ROUTE_DOOR_LIST_INFO& r) {
@@ -37,7 +37,7 @@ static void Map(Fields f, CFG_OPEN_DOOR_ROUTE_DOOR_LIST_INFO& r) {
 }
 
 static void Map(Fields f, CFG_OPEN_DOOR_ROUTE_INFO& r) {
-  f.keep(r.bClearAll, r.bOmitHolidayScheduleID);
+  f.preserve(r.bClearAll, r.bOmitHolidayScheduleID);
   f.strict("DoorList", r.stuDoorList, r.nDoorListNum);
   f.strict("TimeSections", r.nTimeSections);
   f.strict("ResetTime", r.nResetTime);
@@ -47,12 +47,13 @@ static void Map(Fields f, CFG_OPEN_DOOR_ROUTE_INFO& r) {
 static uint32_t MapRoutes(Fields f, const Records& records) {
   if (f.reading()) return f.isArray() ? records.list(f) : records.map(0, f);
   if (records.at<CFG_OPEN_DOOR_ROUTE_INFO>(0).bClearAll) f.createList();
-  else if (records.exact()) records.map(0, f);
+  else if (records.isExactlyOne()) records.map(0, f);
   else records.list(f);
   return records.count();
 }
 
-constexpr ParseRules Groups = Lending({.missing = ParseRules::Fails, .other = ParseRules::SucceedsUntold});
+constexpr ParseRules Groups =
+    WithCallersMembers({.ifMissing = ParseRules::Fails, .ifOtherType = ParseRules::SucceedsWithoutLength});
 
 extern const Rows<Command> DoorGroupCommands = {
     Row<CFG_OPEN_DOOR_GROUP_INFO>("OpenDoorGroup", Groups, ArrayUnlessExact(NullForShort)),

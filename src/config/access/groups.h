@@ -1,4 +1,4 @@
-// Who opens a door together, and in which order doors may be passed.
+// Groups of users who must open a door together, and the order in which users may pass doors.
 #pragma once
 #include "Mapping/fields.h"
 
@@ -6,9 +6,10 @@ namespace Quorin {
 
 struct CFG_OPEN_DOOR_DETAIL_INFO {
   char szUserID[32];
-  int32_t emMethod;  // 1 card, 2 password, 3 fingerprint, 4 any of them, 5 face; as emMethodEx
-  int32_t nMethodExNum, emMethodEx[4];
-  int32_t emCombineMethod;  // one more than the number sent; 0 when there was none
+  int32_t emMethod;  // 1 card, 2 password, 3 fingerprint, 4 any of them, 5 face
+  int32_t nMethodExNum;
+  int32_t emMethodEx[4];    // see emMethod
+  int32_t emCombineMethod;  // the number in the JSON plus 1; 0 if missing
   uint8_t byReserved[1020];
 };
 static_assert(sizeof(CFG_OPEN_DOOR_DETAIL_INFO) == 1080);
@@ -17,17 +18,19 @@ struct CFG_OPEN_DOOR_GROUP_ENTRY_INFO {
   int32_t nCount;
   CountOrNone nDetailNum;
   CFG_OPEN_DOOR_DETAIL_INFO stuDetail[64];
-  int32_t bUseDetailEx;  // 1: the users are in pstuDetailEx, which the caller keeps
-  int32_t nMaxDetailEx;
-  CFG_OPEN_DOOR_DETAIL_INFO* pstuDetailEx;
+  int32_t bUseDetailEx;                     // set by the caller: 1 uses pstuDetailEx in place of stuDetail
+  int32_t nMaxDetailEx;                     // capacity of pstuDetailEx, set by the caller
+  CFG_OPEN_DOOR_DETAIL_INFO* pstuDetailEx;  // the caller's array, with `nMaxDetailEx` elements
 };
 static_assert(sizeof(CFG_OPEN_DOOR_GROUP_ENTRY_INFO) == 69144);
 
 struct CFG_OPEN_DOOR_GROUP_INFO {  // "OpenDoorGroup"
   CountOrNone nGroupNum;
   CFG_OPEN_DOOR_GROUP_ENTRY_INFO stuGroup[4];
-  int32_t nMaxGroupEx;  // the room of pstuGroupEx, which the caller keeps: all groups, and the only ones written then
+  int32_t nMaxGroupEx;  // capacity of pstuGroupEx, set by the caller
   CountOrNone nRetGroupEx;
+  // The caller's array for more than four groups, with `nMaxGroupEx` elements. If it isn't null, writing uses it in
+  // place of stuGroup.
   CFG_OPEN_DOOR_GROUP_ENTRY_INFO* pstuGroupEx;
   uint8_t byReserved[2048];
 };
@@ -45,8 +48,8 @@ struct CFG_OPEN_DOOR_ROUTE_INFO {  // "OpenDoorRoute"
   CFG_OPEN_DOOR_ROUTE_DOOR_LIST_INFO stuDoorList[16];
   int32_t nTimeSections;
   uint32_t nResetTime, nHolidayScheduleID;
-  Bool bClearAll;  // set by the caller, for writing: in the first route, no route is left
-  Bool bOmitHolidayScheduleID;
+  Bool bClearAll;               // set by the caller in the first route: true deletes all routes
+  Bool bOmitHolidayScheduleID;  // set by the caller: if true, writing leaves out nHolidayScheduleID
   uint8_t byReserved[1012];
 };
 static_assert(sizeof(CFG_OPEN_DOOR_ROUTE_INFO) == 5260);

@@ -29,8 +29,8 @@ static void Map(Fields f, CFG_NETWORK_LIFT_INFO& r) {
 }
 static void Map(Fields f, CFG_VTO_CALL_LIFT_INFO& r) {
   f("IsCallLiftbyMainVTO", r.bIsCallLiftbyMainVTO);
-  f.whole("MainVTOUsername", r.szMainVTOUsername);
-  f.whole("MainVTOPassword", r.szMainVTOPassword);
+  f.wholeOrEmpty("MainVTOUsername", r.szMainVTOUsername);
+  f.wholeOrEmpty("MainVTOPassword", r.szMainVTOPassword);
   f("MainVTOIP", r.szMainVTOIP);
   f.orNull("CallLiftMethod", r.stuCallLiftMethod, r.nCallLiftMethodNum);
   f("CustomCallliftCmd", r.nCustomCallliftCmd);

@@ -17,15 +17,16 @@ static void Map(Fields f, CFG_BUILDING_INFO& r) {
   f.ifPresent("UnitFloorNumber", r.nUnitFloorNumber);
   f.ifPresent("FloorPerRoomNumber", r.nFloorPerRoomNumber);
   f.ifPresent("CreateRoom", r.bCreateRoom);
-  const bool known = r.emSystemType == 1 || r.emSystemType == 2;
-  if (f.reading() ? f.has("SystemType") : known) f.upTo("SystemType", r.emSystemType, 2);
+  const bool isKnown = r.emSystemType == 1 || r.emSystemType == 2;
+  const bool hasSystemType = f.reading() ? f.has("SystemType") : isKnown;
+  if (hasSystemType) f.upTo("SystemType", r.emSystemType, 2);
   f("EnableSection", r.bEnableSection);
   f("BuildingNumBit", r.nBuildingNumBit);
   f("TotalRoomNumber", r.nTotalRoomNumber);
   f("BuildingName", r.szBuildingName);
 }
 
-// A number that is sent as a text.
+// Writes a number as a string, and reads a string or a number.
 static void MapDecimal(Fields f, const char* key, int32_t& number) {
   if (f.writing()) f[key].store(std::to_string(number).c_str());
   else number = f[key].isInt() ? f[key].asInt() : std::atoi(f[key].asText());
@@ -82,7 +83,7 @@ static void Map(Fields f, CFG_SHORTCUT_CALL_ITEM_INFO& r) {
 static void Map(Fields f, CFG_SHORTCUT_CALL_INFO& r) {
   if (f.writing() && (!r.pstuShortcutCalls || r.nMaxCount < std::max(r.nRetCount, 1))) return;
   f.createList();
-  f.kept(nullptr, r.pstuShortcutCalls, r.nMaxCount, r.nRetCount);
+  f.callersArray(nullptr, r.pstuShortcutCalls, r.nMaxCount, r.nRetCount);
 }
 
 static void Map(Fields f, VTOBasicInfo& r) {
@@ -95,12 +96,13 @@ static void Map(Fields f, VTOBasicInfo& r) {
 }
 
 extern const Rows<Command> IntercomCommands = {
-    Row<CFG_BUILDING_INFO>("Building", Keeping(OneRecord), WholeText),
+    Row<CFG_BUILDING_INFO>("Building", WithoutClearing(OneRecord), WholeText),
     Row<CFG_BUILDING_EXTERNAL_INFO>("BuildingExternal", OneRecord, WholeText),
     Row<CFG_VT_NO_ANSWER_FORWARD_INFO>("VTNoAnswerForward", OneRecord, WholeText),
     Row<CFG_VTO_CALL_INFO>("VTOCall", OneRecord, WholeText),
     Row<CFG_DIAL_RULE_INFO>("DialRule", OneRecord, WholeText),
-    Row<CFG_VTS_CALL_INFO>("VTSCallInfo", Keeping({.other = ParseRules::ReadsEmpty, .arrays = false}), KeptText),
+    Row<CFG_VTS_CALL_INFO>(
+        "VTSCallInfo", WithoutClearing({.ifOtherType = ParseRules::ReadsAnyway, .mayBeArray = false}), UnclearedText),
     TableRow<CFG_SHORTCUT_CALL_INFO>("ShortcutCall", Holds::One, true),
     TableRow<VTOBasicInfo>("VTOBasicInfo"),
 };

@@ -15,17 +15,19 @@ static void Map(Fields f, CFG_DEV_LIST_DEVICE_INFO& r) {
   f("ParentID", r.szParentID);
 }
 
-// A reply may hold a single device in place of the list.
+// A reply may contain a single device in place of an array.
 static bool Map(Fields f, CFG_DEV_LIST_INFO& r) {
-  f.keep(r.pstuDevs, r.nMaxDevNum);
+  f.preserve(r.pstuDevs, r.nMaxDevNum);
   if (!r.pstuDevs || r.nMaxDevNum == 0 || (f.writing() && r.nMaxDevNum < 0)) return false;
   f.createList();
   const bool single = f.reading() && !f.isArray();
-  (single ? f[0] : f).keptGrowing(nullptr, r.pstuDevs, r.nMaxDevNum, r.nRetDevNum);
-  if (f.reading()) r.nRetDevNum = single ? f.renew(r.pstuDevs, TypeOf<CFG_DEV_LIST_DEVICE_INFO>) : int32_t(f.size());
+  // A single device is an object, which has no f[0]: mapping f[0] empties the caller's array before the device is read
+  // into it.
+  (single ? f[0] : f).callersArrayWithAdded(nullptr, r.pstuDevs, r.nMaxDevNum, r.nRetDevNum);
+  if (f.reading()) r.nRetDevNum = single ? f.readInto(r.pstuDevs, TypeOf<CFG_DEV_LIST_DEVICE_INFO>) : int32_t(f.size());
   return true;
 }
-static uint32_t MapDevices(Fields f, const Records& records) { return records.map(0, f) ? 1 : Refused; }
+static uint32_t MapDevices(Fields f, const Records& records) { return records.map(0, f) ? 1 : Failed; }
 
 static void Map(Fields f, CFG_VT_TIME_LIMIT_INFO& r) {
   f("MaxRingingTime", r.nMaxRingingTime);
@@ -59,7 +61,7 @@ static void Map(Fields f, CFG_VIDEO_TALK_PHONE_GENERAL_INFO& r) {
   f("PublishInfoOverlayingEnable", r.bPublishInfoOverlayingEnable);
 }
 
-// Some devices know the key with a blank at its end.
+// On some devices, the key ends in a space. Reading prefers that key, and writing writes both.
 static void MapSwitch(Fields f, const char* key, const char* withBlank, Bool& on) {
   if (f.writing() || !f.has(withBlank)) f(key, on);
   if (f.has(withBlank)) f(withBlank, on);
@@ -71,7 +73,7 @@ static void Map(Fields f, CFG_VT_AUTO_ANSWER_INFO& r) {
 }
 
 static void Map(Fields f, CFG_VIDEO_TALK_PHONE_BASIC_INFO& r) {
-  f("AlarmOutputEnable ", r.bAlarmOutputEnable);  // devices know it only with the blank
+  f("AlarmOutputEnable ", r.bAlarmOutputEnable);  // on all devices, this key ends in a space
   MapSwitch(f, "NoAnswerTransferPlatformEnable", "NoAnswerTransferPlatformEnable ", r.bNoAnswerTransferPlatformEnable);
   MapSwitch(f, "EachCallEnable", "EachCallEnable ", r.bEachCallEnable);
   f("AutoAnswer", r.stuAutoAnswer);
@@ -81,7 +83,7 @@ static void Map(Fields f, CFG_VIDEO_TALK_PHONE_BASIC_INFO& r) {
 }
 
 constexpr ParseRules PhoneSettings{
-    .missing = ParseRules::SucceedsUntold, .other = ParseRules::ReadsEmpty, .arrays = false};
+    .ifMissing = ParseRules::SucceedsWithoutLength, .ifOtherType = ParseRules::ReadsAnyway, .mayBeArray = false};
 
 static void Map(Fields f, CallForwardConfig& r) {
   f("AlwaysForwardEnable", r.AlwaysForwardEnable);
@@ -104,7 +106,8 @@ static void Map(Fields f, VTOCallInfoConfig& r) {
 }
 
 extern const Rows<Command> PhoneCommands = {
-    Row<CFG_DEV_LIST_INFO>("DevList", Lending({.other = ParseRules::SucceedsUntold}), KeptText, MapDevices),
+    Row<CFG_DEV_LIST_INFO>("DevList", WithCallersMembers({.ifOtherType = ParseRules::SucceedsWithoutLength}),
+                           UnclearedText, MapDevices),
     Row<CFG_VIDEO_TALK_PHONE_GENERAL_INFO>("VideoTalkPhoneGeneral", PhoneSettings, NullForShort),
     Row<CFG_VIDEO_TALK_PHONE_BASIC_INFO>("VideoTalkPhoneBasic", PhoneSettings, NullForShort),
     TableRow<CallForwardConfig>("CallForward", Holds::Many),

@@ -28,7 +28,7 @@ void Map(Fields f, RightsList& r) {
   if (list.isNull()) return;
   r.Count = list.isObject() ? int32_t(std::min(list.size(), 256u)) : 0;
   for (int i = 0; i < r.Count; ++i) {
-    const char* const name = list.nameAt(i);
+    const char* const name = list.keyAt(i);
     r.Entries[i].Group = LookupAuthorityGroup(list[name].asText());
     r.Entries[i].Right = LookupRight(name, r.Entries[i].Index);
   }

@@ -6,14 +6,14 @@
 
 namespace Quorin {
 
-// Ten sections to a day.
+// Converts the schedule in the caller's array, which has ten time sections for each day.
 static void MapTimeList(Fields days, CFG_ACCESS_TIME_SCHEDULE_INFO& r) {
-  const int32_t room = std::clamp(r.nMaxTimeList, 0, 80);
-  if (days.reading()) r.nRetTimeList = days.size() ? room : 0;
-  for (int32_t i = 0; i < room; ++i) Map(days[i / 10][i % 10], r.pstuTimeList[i]);
+  const int32_t count = std::clamp(r.nMaxTimeList, 0, 80);
+  if (days.reading()) r.nRetTimeList = days.size() ? count : 0;
+  for (int32_t i = 0; i < count; ++i) Map(days[i / 10][i % 10], r.pstuTimeList[i]);
 }
 
-// A number that was not sent is 0.
+// Converts a table of numbers. A missing number reads as 0.
 template <class Int, size_t rows, size_t columns> static void MapNumbers(Fields f, Int (&table)[rows][columns]) {
   if (f.reading() && !f.isArray()) return;
   for (size_t i = 0; i < rows; ++i)
@@ -21,7 +21,7 @@ template <class Int, size_t rows, size_t columns> static void MapNumbers(Fields 
 }
 
 static void Map(Fields f, CFG_ACCESS_TIME_SCHEDULE_INFO& r) {
-  f.keep(r.bUseTimeEx, r.bUseConsumptionTimesEx, r.bUseTimeList, r.nMaxTimeList, r.pstuTimeList);
+  f.preserve(r.bUseTimeEx, r.bUseConsumptionTimesEx, r.bUseTimeList, r.nMaxTimeList, r.pstuTimeList);
   const Fields days = f["TimeSchedule"], times = f["TimeScheduleConsumptionTimes"];
   if (f.reading()) {
     Map(days, r.stuTime);
@@ -30,10 +30,14 @@ static void Map(Fields f, CFG_ACCESS_TIME_SCHEDULE_INFO& r) {
     MapNumbers(times, r.nConsumptionTimes);
     MapNumbers(times, r.nConsumptionTimesEx);
   } else {
-    // What the short days have no room for stays as it was read.
+    // stuTime has the first four sections of a day, and stuTimeEx six. So writing stuTime over stuTimeEx keeps the last
+    // two sections as they were read. The same holds for nConsumptionTimes and nConsumptionTimesEx.
     const bool usesList = r.bUseTimeList && r.pstuTimeList;
     if (r.bUseTimeEx || (!usesList && !AllZero(r.stuTimeEx))) Map(days, r.stuTimeEx);
-    if (!r.bUseTimeEx) usesList ? MapTimeList(days, r) : Map(days, r.stuTime);
+    if (!r.bUseTimeEx) {
+      if (usesList) MapTimeList(days, r);
+      else Map(days, r.stuTime);
+    }
     if (r.bUseConsumptionTimesEx || !AllZero(r.nConsumptionTimesEx)) MapNumbers(times, r.nConsumptionTimesEx);
     if (!r.bUseConsumptionTimesEx) MapNumbers(times, r.nConsumptionTimes);
   }
@@ -48,13 +52,15 @@ static void Map(Fields f, CFG_ACCESS_WORK_MODE_INFO& r) {
   f("Mode", r.emMode, ",Normal,Clean,Decoration,Unused,Outstanding");
 }
 
-constexpr ParseRules Schedules{.missing = ParseRules::ReadsEmpty, .other = ParseRules::SucceedsUntold};
+constexpr ParseRules Schedules{.ifMissing = ParseRules::ReadsAnyway, .ifOtherType = ParseRules::SucceedsWithoutLength};
 
 extern const Rows<Command> ScheduleCommands = {
-    Row<CFG_ACCESS_TIME_SCHEDULE_INFO>("AccessTimeSchedule", Lending(Schedules), ArrayUnlessExact(NullForShort)),
+    Row<CFG_ACCESS_TIME_SCHEDULE_INFO>("AccessTimeSchedule", WithCallersMembers(Schedules),
+                                       ArrayUnlessExact(NullForShort)),
     Row<CFG_ACCESS_DOOR_STATUS_INFO>("AccessDoorStatus", Schedules, ArrayUnlessExact(NullForShort)),
-    Row<CFG_ACCESS_WORK_MODE_INFO>("AccessWorkMode", {.missing = ParseRules::Fails, .other = ParseRules::ReadsEmpty},
-                                   ArrayUnlessOne(KeptText)),
+    Row<CFG_ACCESS_WORK_MODE_INFO>("AccessWorkMode",
+                                   {.ifMissing = ParseRules::Fails, .ifOtherType = ParseRules::ReadsAnyway},
+                                   ArrayUnlessOne(UnclearedText)),
 };
 
 }  // namespace Quorin

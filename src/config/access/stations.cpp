@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "Mapping/both.h"
+#include "Mapping/short_and_long.h"
 #include "config/command.h"
 
 namespace Quorin {
@@ -16,21 +16,22 @@ static void Map(Fields f, VTOInfoEntry& r) {
   f("MachineAddress", r.MachineAddress);
   f("RingFile", r.RingFile);
   f("RingVolume", r.RingVolume);
-  MapEither(f, "Username", r.ShortUsername, r.Username, r.HasLongNames);
-  MapEither(f, "Password", r.ShortPassword, r.Password, r.HasLongNames);
+  MapShortAndLongFlagged(f, "Username", r.ShortUsername, r.Username, r.HasLongNames);
+  MapShortAndLongFlagged(f, "Password", r.ShortPassword, r.Password, r.HasLongNames);
 }
 
 static void Map(Fields f, VTOInfo& r) {
   if (f.reading()) r.EntryNum = f.isObject() ? std::min(f.size(), 128u) : 0;
   for (uint32_t i = 0; i < std::min(uint32_t(r.EntryNum), 128u); ++i) {
     VTOInfoEntry& entry = r.Entries[i];
-    if (f.reading() ? !f.has(f.nameAt(int(i))) : !entry.Name[0]) continue;
-    Map(f.named(int(i), entry.Name), entry);
+    const bool isMissing = f.reading() ? !f.has(f.keyAt(int(i))) : !entry.Name[0];
+    if (isMissing) continue;
+    Map(f.memberAt(int(i), entry.Name), entry);
   }
 }
 
 extern const Rows<Command> StationCommands = {
-    Row<VTOInfo>("VTOInfo", OneOrNone, NullForShort),
+    Row<VTOInfo>("VTOInfo", OneOrEmpty, NullForShort),
 };
 
 }  // namespace Quorin

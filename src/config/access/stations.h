@@ -1,12 +1,12 @@
-// The door and wall stations that a device talks to.
+// The door and wall stations that belong to an intercom.
 #pragma once
 #include "Mapping/types.h"
 
 namespace Quorin {
 
 struct VTOInfoEntry {
-  LooseNumberBool Enable;
-  char Name[64];  // the station's name in the table
+  IntBool Enable;
+  char Name[64];  // name of the JSON member that contains this station
   char Address[64];
   int32_t Port;
   int32_t Type;  // 1 door, 2 wall
@@ -15,7 +15,7 @@ struct VTOInfoEntry {
   char RingFile[256];
   int32_t RingVolume;
   int32_t Reserved;
-  Given32 HasLongNames;  // the long ones count
+  Given32 HasLongNames;  // true writes Username and Password, false ShortUsername and ShortPassword
   char Username[128], Password[128];
 };
 static_assert(sizeof(VTOInfoEntry) == 888);

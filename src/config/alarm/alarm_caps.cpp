@@ -32,7 +32,7 @@ static void Map(Fields f, ExAlarmBoxCaps& r) {
   f("AlarmOut", r.AlarmOut);
 }
 
-constexpr ParseRules SureCaps = But(Caps, &ParseRules::result, ParseRules::MustSayTrue);
+constexpr ParseRules SureCaps = With(Caps, &ParseRules::result, ParseRules::MustBeExactlyTrueOrMissing);
 
 extern const Rows<Command> AlarmCapsCommands = {
     ReadRow<AlarmCaps>("alarm.getAlarmCaps", SureCaps),

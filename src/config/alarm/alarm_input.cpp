@@ -5,7 +5,7 @@
 
 namespace Quorin {
 
-constexpr Names SensorTypeNames = AnyCase("NC,NO").unknown(1).writeOthersAs(1);
+constexpr Names SensorTypeNames = AnyCase("NC,NO").readUnknownAs(1).writeUnnamedAs(1);
 
 static void MapInput(Fields f, AlarmInConfig& r) {
   TableOf(f).reply["params"]("channel", r.Channel);
@@ -26,8 +26,8 @@ static void Map(Fields f, AlarmInConfig& r) {
   f("DefenceAreaType", r.DefenceAreaType,
     AnyCase("Fire,FulldaySound,FulldaySlient,Entrance1,Entrance2,Inside,Outside,PeopleDetect,Robbery")
         .from(7)
-        .omitOthers());
-  f("DefenceAreaType", r.DefenceAreaType, ZoneTypeNames.orKept());
+        .omitUnnamed());
+  f("DefenceAreaType", r.DefenceAreaType, ZoneTypeNames.orUnchanged());
   f("Slot", r.Slot, -1);
   f("Level1", r.Level1, -1);
   f("Level2", r.Level2, r.Level2Present);
@@ -54,7 +54,7 @@ static void Map(Fields f, NetAlarmConfig& r) {
 
 static void Map(Fields f, CFG_LOCAL_EXT_ALARM_INFO& r) {
   f("Enable", r.bEnable);
-  f("SensorType", r.emSensorType, Names("NC,NO").orKept());
+  f("SensorType", r.emSensorType, Names("NC,NO").orUnchanged());
   f("Name", r.szName);
   f("EventHandler", r.stuEventHandler);
 }
@@ -66,21 +66,24 @@ static void Map(Fields f, CFG_REMOTE_EVENT_INFO& r) {
   f("Device", r.szDevice);
   f("Code", r.szCode);
   f("Index", r.nIndex);
-  f("SensorType", r.emSensorType, Names("NC,NO").omitOthers(), r.bSensorType);
+  f("SensorType", r.emSensorType, Names("NC,NO").omitUnnamed(), r.bSensorType);
   f("EventHandler", r.stuEventHandler);
 }
 
 extern const Rows<Command> AlarmInputCommands = {
-    Row<AlarmInConfig>("Alarm", OfChannel(AnyResult(OneRecord)), {}),
-    Row<ExAlarmConfig>("ExAlarm",
-                       {.result = ParseRules::Unread, .missing = ParseRules::Fails, .other = ParseRules::ReadsEmpty},
-                       ArrayUnlessExact(WholeText)),
-    Row<NetAlarmConfig>("NetAlarm", OfChannel(AnyResult(OneRecord)), {}),
+    Row<AlarmInConfig>("Alarm", OfOneChannel(AnyResult(OneRecord)), {}),
+    Row<ExAlarmConfig>(
+        "ExAlarm",
+        {.result = ParseRules::IsIgnored, .ifMissing = ParseRules::Fails, .ifOtherType = ParseRules::ReadsAnyway},
+        ArrayUnlessExact(WholeText)),
+    Row<NetAlarmConfig>("NetAlarm", OfOneChannel(AnyResult(OneRecord)), {}),
     TableRow<CFG_LOCAL_EXT_ALARM_INFO>("LocalExtAlarm", Holds::AlwaysMany),
     TableRow<SensorModeConfig>("SensorMode"),
-    Row<CFG_REMOTE_EVENT_INFO>(
-        "RemoteEvent", {.missing = ParseRules::FailsWithLength, .other = ParseRules::FailsWithLength, .objects = false},
-        Array(KeptText)),
+    Row<CFG_REMOTE_EVENT_INFO>("RemoteEvent",
+                               {.ifMissing = ParseRules::FailsWithLength0,
+                                .ifOtherType = ParseRules::FailsWithLength0,
+                                .mayBeOneRecord = false},
+                               Array(UnclearedText)),
 };
 
 }  // namespace Quorin

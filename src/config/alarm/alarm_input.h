@@ -1,5 +1,4 @@
-// Alarm inputs: contacts of the device or of a box beside it, those that are raised over the network, and the events of
-// other devices.
+// Alarm inputs: contacts of the device or of an extension box, alarms from the network, and events of other devices.
 #pragma once
 #include "Mapping/fields.h"
 #include "config/alarm/linkage.h"
@@ -15,20 +14,21 @@ struct AlarmInConfig {
   Given32 IDPresent;
   char ID[128];
   int32_t Pole;
-  int32_t SenseMethod;    // of SenseMethodNames
+  int32_t SenseMethod;    // code of SenseMethodNames
   int32_t EnableControl;  // 0 normal, 1 always on, 2 off once, 3 always off
   int32_t DisableDelay;
-  // A code of ZoneTypeNames, or 7 fire, 8 all day with sound, 9 all day silent, 10 and 11 entrances, 12 inside, 13
-  // outside, 14 people, 15 robbery (not at an extension box).
+  // 1 to 6 are the codes of ZoneTypeNames, 7 fire, 8 all day with sound, 9 all day silent, 10 first entrance,
+  // 11 second entrance, 12 inside, 13 outside, 14 people detection, 15 robbery (not for extension boxes)
   int32_t DefenceAreaType;
   int32_t EnableDelay;
-  int32_t Slot, Level1;  // -1 for none
+  int32_t Slot, Level1;  // -1 if missing
   Given Level2Present;
   int32_t Level2, DoorNotClosedTimeout;
 };
 static_assert(sizeof(AlarmInConfig) == 338580);
 
-// An input of an extension box, which has no place of its own. Its schedule is EventHandler.Linkage.Schedule.
+// An input of an extension box. Slot, Level1, Level2 and DoorNotClosedTimeout are not used. The schedule is in
+// EventHandler.Linkage.Schedule, not in EventHandler.TimeSection.
 struct ExAlarmConfig : AlarmInConfig {};
 
 struct NetAlarmConfig {
@@ -56,7 +56,7 @@ struct SensorModeConfig {
 
 struct CFG_REMOTE_EVENT_INFO {  // "RemoteEvent"
   uint32_t dwSize;
-  NumberBool bEnable;
+  ExactIntBool bEnable;
   char szDevice[64], szCode[64];
   int32_t nIndex;
   Given32 bSensorType;

@@ -55,17 +55,19 @@ static void Map(Fields f, CFG_ALARM_BELL_INFO& r) {
 }
 
 extern const Rows<Command> AlarmOutputCommands = {
-    Row<AlarmOutConfig>("AlarmOut", {.clears = ParseRules::Nothing, .missing = ParseRules::Fails},
+    Row<AlarmOutConfig>("AlarmOut", {.clears = ParseRules::Nothing, .ifMissing = ParseRules::Fails},
                         ArrayUnlessExact(WholeText)),
-    Row<AlarmShieldRuleConfig>("AlarmShieldRule", Untold(AnyResult(OneRecord)), {}),
-    Row<AlarmSubSystemConfig>("AlarmSubSystem", {.missing = ParseRules::Fails, .other = ParseRules::SucceedsUntold},
+    Row<AlarmShieldRuleConfig>("AlarmShieldRule", WithoutLength(AnyResult(OneRecord)), {}),
+    Row<AlarmSubSystemConfig>("AlarmSubSystem",
+                              {.ifMissing = ParseRules::Fails, .ifOtherType = ParseRules::SucceedsWithoutLength},
                               WholeText),
-    Row<DefenceAreaDelayConfig>("DefenceAreaDelay", Untold(AnyResult(OneRecord)), {}),
-    Row<ExAlarmOutConfig>("ExAlarmOut", {.clears = ParseRules::Nothing, .other = ParseRules::ReadsEmpty},
+    Row<DefenceAreaDelayConfig>("DefenceAreaDelay", WithoutLength(AnyResult(OneRecord)), {}),
+    Row<ExAlarmOutConfig>("ExAlarmOut", {.clears = ParseRules::Nothing, .ifOtherType = ParseRules::ReadsAnyway},
                           ArrayUnlessExact(WholeText)),
     TableRow<AlarmLampConfig>("AlarmLamp"),
-    Row<CFG_ALARM_BELL_INFO>("AlarmBell", {.missing = ParseRules::Fails, .other = ParseRules::SucceedsUntold},
-                             ArrayUnlessOne(KeptText)),
+    Row<CFG_ALARM_BELL_INFO>("AlarmBell",
+                             {.ifMissing = ParseRules::Fails, .ifOtherType = ParseRules::SucceedsWithoutLength},
+                             ArrayUnlessOne(UnclearedText)),
 };
 
 }  // namespace Quorin

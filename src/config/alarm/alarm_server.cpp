@@ -20,8 +20,8 @@ static void Map(Fields f, AlarmServerInfo& r) {
   f("Connection", r.Connection);
   f("Address", r.Address);
   f("Port", r.Port);
-  f.whole("UserName", r.UserName);
-  f.whole("Password", r.Password);
+  f.wholeOrEmpty("UserName", r.UserName);
+  f.wholeOrEmpty("Password", r.Password);
   f("ReportWeekDay", r.ReportWeekDay);
   MapReportTime(f["ReportTime"], r);
   f("MaxBufferSize", r.MaxBufferSize, r.HaveMaxBufferSize);
@@ -85,7 +85,7 @@ static void Map(Fields f, CheckCodeConfig& r) {
 }
 
 extern const Rows<Command> AlarmServerCommands = {
-    Row<AlarmServerConfig>("AlarmServer", OneOrNone, WholeText),
+    Row<AlarmServerConfig>("AlarmServer", OneOrEmpty, WholeText),
     Row<KbuserPasswordConfig>("KbuserPassword", OneRecord, {}),
     Row<PSTNAlarmServerConfig>("PSTNAlarmServer", OneRecord, WholeText),
     TableRow<PSTNPersonServerConfig>("PSTNPersonServer"),

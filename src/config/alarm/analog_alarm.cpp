@@ -6,7 +6,7 @@
 
 namespace Quorin {
 
-// The flags are the decimal digits of one number: 101 stands for the limits 0 and 2.
+// The device sends the flags as the decimal digits of a number: 101 means that the flags of limits 0 and 2 are set.
 static void MapFlags(Fields mode, AnalogAlarmConfig& r) {
   int32_t digits = mode.reading() ? mode.asInt() : 0;
   uint32_t flags = mode.reading() ? 0 : r.LimitFlags;
@@ -25,8 +25,8 @@ static void Map(Fields f, AnalogAlarmConfig& r) {
   f("LowerLimit", r.LowerLimit);
   f("Sensitivity", r.Sensitivity);
   f("Compensation", r.Compensation);
-  f.keep(r.AlarmLimitCount);  // "Mode" has flags for so many limits, also when none are sent
-  f.ifStrict("AlarmLimit", r.AlarmLimits, r.AlarmLimitCount);
+  f.preserve(r.AlarmLimitCount);  // if "AlarmLimit" is missing, the previous count says how many flags "Mode" has
+  f.strictIfPresent("AlarmLimit", r.AlarmLimits, r.AlarmLimitCount);
   for (int i = 0; f.reading() && f.has("AlarmLimit") && i < 4; ++i)
     r.AlarmLimitFirst[i] = float(f["AlarmLimit"][i].asDouble());
   if (f.has("Mode")) MapFlags(f["Mode"], r);
@@ -55,21 +55,23 @@ static bool Map(Fields f, SnapLinkageConfig& r) {
   return true;
 }
 
-// One element without a list refuses the whole table.
+// Fails if one of the elements has no array "AnalogAlarm".
 static uint32_t MapSnapLinkages(Fields table, const Records& records) {
-  if (table.reading() ? !table.isArray() : records.count() == 1) return records.map(0, table);
+  const bool isSingle = table.reading() ? !table.isArray() : records.count() == 1;
+  if (isSingle) return records.map(0, table);
   const uint32_t n = table.reading() ? std::min(table.size(), records.count()) : records.count();
   for (uint32_t i = 0; i < n; ++i)
-    if (!records.map(i, table[int(i)])) return Refused;
+    if (!records.map(i, table[int(i)])) return Failed;
   return n;
 }
 
 extern const Rows<Command> AnalogAlarmCommands = {
-    Row<AnalogAlarmConfig>("AnalogAlarm", {.clears = ParseRules::AllButLent, .missing = ParseRules::SucceedsUntold},
+    Row<AnalogAlarmConfig>("AnalogAlarm",
+                           {.clears = ParseRules::AllButCallersMembers, .ifMissing = ParseRules::SucceedsWithoutLength},
                            ArrayUnlessOne(WholeText)),
-    ReadRow<AnalogAlarmCaps>("AnalogAlarm.getCaps", UnlessFalse(Caps)),
-    Row<SensorSamplingConfig>("SensorSampling", Keeping(OneOrNone), WholeText),
-    Row<SnapLinkageConfig>("SnapLinkage", {.missing = ParseRules::FailsWithLength}, {}, MapSnapLinkages),
+    ReadRow<AnalogAlarmCaps>("AnalogAlarm.getCaps", ResultMayBeMissing(Caps)),
+    Row<SensorSamplingConfig>("SensorSampling", WithoutClearing(OneOrEmpty), WholeText),
+    Row<SnapLinkageConfig>("SnapLinkage", {.ifMissing = ParseRules::FailsWithLength0}, {}, MapSnapLinkages),
 };
 
 }  // namespace Quorin

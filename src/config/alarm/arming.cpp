@@ -22,22 +22,22 @@ static void Map(Fields f, ActionCodeInfo& r) {
 }
 
 constexpr Names CommProfileNames =
-    Names("Outdoor,AtHome,Whole,RightNow,Auto,Force,Sleeping,Custom").from(1).omitOthers();
+    Names("Outdoor,AtHome,Whole,RightNow,Auto,Force,Sleeping,Custom").from(1).omitUnnamed();
 
 static void Map(Fields f, CommProfile& r) {
   f.orNull("Name", r.Type, CommProfileNames);
   const Fields channels = f["AlarmInChannels"];
   if (f.reading()) {
-    const bool room = r.AlarmInChannels && r.AlarmInChannelCount > 0;
-    r.RetAlarmInChannelCount = room && channels.isArray() ? int32_t(channels.size()) : 0;
+    const bool hasCapacity = r.AlarmInChannels && r.AlarmInChannelCount > 0;
+    r.RetAlarmInChannelCount = hasCapacity && channels.isArray() ? int32_t(channels.size()) : 0;
     if (!r.RetAlarmInChannelCount) r.AlarmInChannelCount = 0;
   }
   channels.create();
-  f.kept("AlarmInChannels", r.AlarmInChannels, r.AlarmInChannelCount, r.AlarmInChannelCount);
+  f.callersArray("AlarmInChannels", r.AlarmInChannels, r.AlarmInChannelCount, r.AlarmInChannelCount);
 }
 
 static void Map(Fields f, CommGlobalConfig& r) {
-  for (CommProfile& profile : r.Profiles) f.keep(profile.AlarmInChannels, profile.AlarmInChannelCount);
+  for (CommProfile& profile : r.Profiles) f.preserve(profile.AlarmInChannels, profile.AlarmInChannelCount);
   f("AlarmEnable", r.AlarmEnable);
   f("ProfileEnable", r.ProfileEnable);
   if (f.writing() && r.CurrentProfile == 0) f["CurrentProfile"].store("");
@@ -49,7 +49,7 @@ extern const Rows<Command> ArmingCommands = {
     TableRow<ArmLinkConfig>("ArmLink"),
     TableRow<DefenceArmModeConfig>("DefenceArmMode"),
     TableRow<ActionCodeInfo>("SecurityAlarmsPrivacy"),
-    Row<CommGlobalConfig>("CommGlobal", Lending(OneOrNone), WholeText),
+    Row<CommGlobalConfig>("CommGlobal", WithCallersMembers(OneOrEmpty), WholeText),
 };
 
 }  // namespace Quorin

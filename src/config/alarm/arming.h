@@ -1,4 +1,4 @@
-// Arming: which inputs count when people are out, at home or asleep, and what it sets off.
+// Arming: which alarm inputs are active when people are out, at home or asleep, and what the device then does.
 #pragma once
 #include "Mapping/types.h"
 
@@ -27,14 +27,15 @@ static_assert(sizeof(ActionCodeInfo) == 68);
 
 struct CommProfile {
   int32_t Type;  // 1 outdoors, 2 at home, 3 whole, 4 right now, 5 automatic, 6 forced, 7 sleeping, 8 custom
-  int32_t AlarmInChannelCount, RetAlarmInChannelCount;
-  int32_t* AlarmInChannels;  // the caller's own list: Count is its room, then what it holds; Ret is what was sent
+  int32_t AlarmInChannelCount;     // set by the caller to the capacity of AlarmInChannels; reading sets it to the count
+  int32_t RetAlarmInChannelCount;  // how many channels the device sent
+  int32_t* AlarmInChannels;        // the caller's array, with `AlarmInChannelCount` elements
 };
 static_assert(sizeof(CommProfile) == 24);
 
 struct CommGlobalConfig {
   Bool AlarmEnable, ProfileEnable;
-  int32_t CurrentProfile;  // its type
+  int32_t CurrentProfile;  // the Type of the profile that is in use
   CountOrNone ProfileCount;
   CommProfile Profiles[8];
 };

@@ -38,12 +38,14 @@ static void Map(Fields f, SCADADevConfig& r) {
 extern const Rows<Command> DeviceAlarmCommands = {
     Row<BatteryLowPowerAlarmConfig>(
         "BatteryLowPowerAlarm",
-        {.missing = ParseRules::FailsWithLength, .other = ParseRules::ReadsEmpty, .arrays = false}, {}),
-    Row<BurnFullConfig>(
-        "BurnFull",
-        {.missing = ParseRules::FailsWithLength, .other = ParseRules::FailsWithLength, .arrays = false, .lists = true},
-        {.clears = false}),
-    Row<SCADADevConfig>("SCADADev", {.missing = ParseRules::Fails}, ArrayUnlessOne(WholeText)),
+        {.ifMissing = ParseRules::FailsWithLength0, .ifOtherType = ParseRules::ReadsAnyway, .mayBeArray = false}, {}),
+    Row<BurnFullConfig>("BurnFull",
+                        {.ifMissing = ParseRules::FailsWithLength0,
+                         .ifOtherType = ParseRules::FailsWithLength0,
+                         .mayBeArray = false,
+                         .recordIsArray = true},
+                        {.clearsBuffer = false}),
+    Row<SCADADevConfig>("SCADADev", {.ifMissing = ParseRules::Fails}, ArrayUnlessOne(WholeText)),
 };
 
 }  // namespace Quorin

@@ -9,10 +9,10 @@ static void Map(Fields f, LinkageAlarmConfig& r) {
   f("EventHandler", r.EventHandler);
 }
 
-// One of several is written as on only for exactly 1.
+// If the table is an array, only an Enable of exactly 1 is written as true.
 struct NetMonitorAbortConfig : LinkageAlarmConfig {};
 static void Map(Fields f, NetMonitorAbortConfig& r) {
-  f.keep(r.Enable);
+  f.preserve(r.Enable);
   if (f.writing() && TableOf(f).index >= 0) f["Enable"].store(r.Enable.value == 1);
   else f.ifPresent("Enable", r.Enable);
   f("EventHandler", r.EventHandler);
@@ -20,7 +20,7 @@ static void Map(Fields f, NetMonitorAbortConfig& r) {
 
 static void Map(Fields f, UserLockAlarmConfig& r) { f("EventHandler", r.EventHandler); }
 
-// The same record with the parameter under the key of each alarm.
+// A LinkageAlarmValueConfig whose Parameter is the JSON member `key`.
 template <const char* key> struct ValueAlarm : LinkageAlarmValueConfig {};
 template <const char* key> void Map(Fields f, ValueAlarm<key>& r) {
   f("Enable", r.Enable);
@@ -39,8 +39,8 @@ static void Map(Fields f, NotifyTimesAlarm& r) {
 
 static void Map(Fields f, RCEmergencyCallConfig& r) {
   f("Enable", r.Enable);
-  f.orNull("Mode", r.Mode, AnyCase("Keyboard,WirelessControl").from(1).omitOthers());
-  f.orNull("AlarmType", r.AlarmType, AnyCase("Fire,Duress,Robber,Medical").from(1).omitOthers());
+  f.orNull("Mode", r.Mode, AnyCase("Keyboard,WirelessControl").from(1).omitUnnamed());
+  f.orNull("AlarmType", r.AlarmType, AnyCase("Fire,Duress,Robber,Medical").from(1).omitUnnamed());
   f("EventHandler", r.EventHandler);
 }
 
@@ -64,7 +64,7 @@ static void Map(Fields f, LowSpeedConfig& r) {
 static void Map(Fields f, FluxAlarmConfig& r) {
   if (f.reading()) r.Enable.value = f["Enable"].asInt();
   else f("Enable", r.Enable);
-  f.keep(r.Normal);
+  f.preserve(r.Normal);
   f.exactly("Normal", r.Normal);
   f("EventHandler", r.EventHandler);
   MapSections(f["EventHandler"]["TimeSection"], r.TimeSection[0], 7, 6);
@@ -74,23 +74,28 @@ static void Map(Fields f, PowerFaultEntry& r) {
   f("Enable", r.Enable);
   f("CheckInterval", r.CheckInterval);
   f("EncodeBlend", r.EncodeBlend);
-  f.keep(r.Rect);
+  f.preserve(r.Rect);
   f.exactly("Rect", r.Rect);
   f("EventHandler", r.EventHandler);
 }
 
-static bool Map(Fields f, PowerFaultConfig& r) {  // a single entry may be the table itself
-  if (f.writing() || f.isArray()) return f.list(r.Entries, r.Count), true;
-  if (!f.isObject()) return false;
+static bool Map(Fields f, PowerFaultConfig& r) {
+  if (f.writing() || f.isArray()) {
+    f.list(r.Entries, r.Count);
+    return true;
+  }
+  if (!f.isObject()) return false;  // an object is a single entry, which some devices send without an array
   r.Count = 1;
   Map(f, r.Entries[0]);
   return true;
 }
 
-// Most of them need a true "result". Some then also tell a length of 0 when there is no table.
-constexpr ParseRules Told = {.missing = ParseRules::FailsWithLength, .other = ParseRules::ReadsEmpty, .arrays = false};
-constexpr ParseRules Flux = {.clears = ParseRules::AllButLent, .other = ParseRules::ReadsEmpty, .arrays = false};
-constexpr PackRules FluxText = {.tooShort = PackRules::WritesNull, .cutsNewline = false};
+// Without a table, reading fails and sets the caller's length to 0.
+constexpr ParseRules FailsWithoutTable = {
+    .ifMissing = ParseRules::FailsWithLength0, .ifOtherType = ParseRules::ReadsAnyway, .mayBeArray = false};
+constexpr ParseRules FluxRules = {
+    .clears = ParseRules::AllButCallersMembers, .ifOtherType = ParseRules::ReadsAnyway, .mayBeArray = false};
+constexpr PackRules FluxText = {.ifTooShort = PackRules::WritesNull, .mayDropNewline = false};
 
 extern const Rows<Command> LinkageAlarmCommands = {
     Row<LinkageAlarmConfig>("IPConflict", AnyResult(OneRecord), {}),
@@ -114,16 +119,16 @@ extern const Rows<Command> LinkageAlarmCommands = {
     Row<LinkageAlarmConfig>("MCSDiskOnline", OneRecord, {}),
     Row<LinkageAlarmConfig>("MCSMetadataSlaveOnline", OneRecord, {}),
     Row<LinkageAlarmConfig>("MCSCatalogServerOnline", OneRecord, {}),
-    Row<LinkageAlarmConfig>("DoorNotClosed", Told, {}),
-    Row<LinkageAlarmConfig>("BreakIn", Told, {}),
-    Row<LinkageAlarmConfig>("AntiPassback", Told, {}),
-    Row<LinkageAlarmConfig>("ChassisIntrusion", Told, {}),
-    Row<LinkageAlarmConfig>("Emergency", Told, {}),
+    Row<LinkageAlarmConfig>("DoorNotClosed", FailsWithoutTable, {}),
+    Row<LinkageAlarmConfig>("BreakIn", FailsWithoutTable, {}),
+    Row<LinkageAlarmConfig>("AntiPassback", FailsWithoutTable, {}),
+    Row<LinkageAlarmConfig>("ChassisIntrusion", FailsWithoutTable, {}),
+    Row<LinkageAlarmConfig>("Emergency", FailsWithoutTable, {}),
     Row<NetMonitorAbortConfig>("NetMonitorAbort",
-                               {.result = ParseRules::Unread,
-                                .clears = ParseRules::AllButLent,
-                                .missing = ParseRules::Fails,
-                                .other = ParseRules::ReadsEmpty},
+                               {.result = ParseRules::IsIgnored,
+                                .clears = ParseRules::AllButCallersMembers,
+                                .ifMissing = ParseRules::Fails,
+                                .ifOtherType = ParseRules::ReadsAnyway},
                                {.root = PackRules::ArrayUnlessOne}),
     TableRow<LinkageAlarmConfig>("NoFlyTime"),
 
@@ -131,18 +136,21 @@ extern const Rows<Command> LinkageAlarmCommands = {
     Row<NotifyTimesAlarm>("GpsNotAligned", OneRecord, {}),
     Row<NotifyTimesAlarm>("WireLessNotConnected", OneRecord, {}),
     Row<ValueAlarm<TryLoginTimes>>("LoginFailureAlarm", OneRecord, {}),
-    Row<ValueAlarm<DelayLinkTime>>("Duress", Told, {}),
-    Row<ValueAlarm<LimitedTimes>>("MaliciousAccessControl", Told, {}),
-    Row<ValueAlarm<Senstivity>>("RegulatorDetect", Told, {}),
-    Row<ValueAlarm<Sensitivity>>("MovedDetect", OneOrNone, NullForShort),
+    Row<ValueAlarm<DelayLinkTime>>("Duress", FailsWithoutTable, {}),
+    Row<ValueAlarm<LimitedTimes>>("MaliciousAccessControl", FailsWithoutTable, {}),
+    Row<ValueAlarm<Senstivity>>("RegulatorDetect", FailsWithoutTable, {}),
+    Row<ValueAlarm<Sensitivity>>("MovedDetect", OneOrEmpty, NullForShort),
     Row<RCEmergencyCallConfig>("RCEmergencyCall", AnyResult(OneRecord), {}),
     Row<HighSpeedConfig>("HighSpeed", AnyResult(OneRecord), {}),
     Row<LowSpeedConfig>("LowSpeed", AnyResult(OneRecord), {}),
-    Row<FluxAlarmConfig>("DiskFluxAlarm", Flux, FluxText),
-    Row<FluxAlarmConfig>("NetFluxAlarm", Flux, FluxText),
-    Row<PowerFaultConfig>(
-        "PowerFault",
-        {.clears = ParseRules::AllButLent, .other = ParseRules::ReadsEmpty, .arrays = false, .lists = true}, {}),
+    Row<FluxAlarmConfig>("DiskFluxAlarm", FluxRules, FluxText),
+    Row<FluxAlarmConfig>("NetFluxAlarm", FluxRules, FluxText),
+    Row<PowerFaultConfig>("PowerFault",
+                          {.clears = ParseRules::AllButCallersMembers,
+                           .ifOtherType = ParseRules::ReadsAnyway,
+                           .mayBeArray = false,
+                           .recordIsArray = true},
+                          {}),
 };
 
 }  // namespace Quorin

@@ -47,16 +47,18 @@ static void Map(Fields f, CFG_EVENT_MANAGER_CAPS_INFO& r) {
   f("SupportReEnableLinkage", r.bSupportReEnableLinkage);
 }
 
-// Devices behind a recorder have a list of capabilities, of which the first counts.
+// The reply for remote devices is an array of capabilities. Only the first element is read.
 static uint32_t MapFirst(Fields caps, const Records& records) {
-  return !caps[0].isNull() && records.map(0, caps[0]) ? 1 : Refused;
+  return !caps[0].isNull() && records.map(0, caps[0]) ? 1 : Failed;
 }
 
 extern const Rows<Command> LinkageCapsCommands = {
-    ReadRow<CFG_EVENT_MANAGER_CAPS_INFO>("eventManager.getCaps", But(Keeping(OneRecord), &ParseRules::table, "caps")),
+    ReadRow<CFG_EVENT_MANAGER_CAPS_INFO>("eventManager.getCaps",
+                                         With(WithoutClearing(OneRecord), &ParseRules::table, "caps")),
     ReadRow<CFG_EVENT_MANAGER_CAPS_INFO>(
         "RemoteEventManager.getCaps",
-        {.table = "Caps", .clears = ParseRules::Nothing, .missing = ParseRules::Fails, .objects = false}, MapFirst),
+        {.table = "Caps", .clears = ParseRules::Nothing, .ifMissing = ParseRules::Fails, .mayBeOneRecord = false},
+        MapFirst),
 };
 
 }  // namespace Quorin

@@ -1,4 +1,4 @@
-// The kinds of detectors that are wired to alarm inputs, and where.
+// The types of sensors at alarm inputs, and how inputs and outputs are connected to the device.
 #pragma once
 #include "Mapping/fields.h"
 
@@ -12,20 +12,26 @@ inline constexpr Names SenseMethodNames =
         "Infrared,Temp1500,TempDS18B20,Humidity1500,UrgencyButton,Steal,Perimeter,PreventRemove,DoorBell,AlterVolt,"
         "DirectVolt,AlterCur,DirectCur,RSUGeneral,RSUDoor,RSUPowerOff,CurtainSensor,MobileSensor,FireAlarm,"
         "LockTongue")
-        .unknown(-1)
-        .omitOthers();
-inline constexpr Names EnableControlNames = AnyCase("Normal,EnableAlways,DisableOnce,DisableAlways").omitOthers();
+        .readUnknownAs(-1)
+        .omitUnnamed();
+inline constexpr Names EnableControlNames = AnyCase("Normal,EnableAlways,DisableOnce,DisableAlways").omitUnnamed();
 
-struct SenseMethodList {  // what one input supports
+struct SenseMethodList {  // the types that one input supports: codes of SenseMethodNames
   int32_t Count, Codes[16];
 };
 static_assert(sizeof(SenseMethodList) == 68);
 void Map(Fields f, SenseMethodList& r);
 
-// Where a sensor or an output is connected. The device is told, too, when that is at none of its modules.
+// Converts the members that say where a sensor or an output is connected. A missing number reads as -1. Slot and Level1
+// are always written, also as -1.
 template <class T> void MapPlace(Fields f, T& r) {
-  if (f.reading()) f("Slot", r.Slot, -1), f("Level1", r.Level1, -1);
-  else f("Slot", r.Slot), f("Level1", r.Level1);
+  if (f.reading()) {
+    f("Slot", r.Slot, -1);
+    f("Level1", r.Level1, -1);
+  } else {
+    f("Slot", r.Slot);
+    f("Level1", r.Level1);
+  }
   f("Level2", r.Level2, r.Level2Present);
   if (f.reading() && !r.Level2Present) r.Level2 = -1;
 }

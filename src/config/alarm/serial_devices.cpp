@@ -4,22 +4,27 @@
 
 namespace Quorin {
 
-// An attribute that the tables don't know is not written, and leaves its index as it is.
+// The record has an index into a table of numbers. Reading a number that isn't in the table leaves the index unchanged,
+// and writing skips an index beyond the end of the table.
 template <size_t N> static void MapNumber(Fields list, int at, uint8_t& index, const int32_t (&numbers)[N]) {
-  if (list.writing()) return index < N ? list[at].store(numbers[index]) : void();
+  if (list.writing()) {
+    if (index < N) list[at].store(numbers[index]);
+    return;
+  }
   for (size_t i = 0; i < N; ++i)
     if (numbers[i] == list[at].asInt()) index = uint8_t(i);
 }
+// Like MapNumber, for a table of strings. `last` is its last index.
 static void MapText(Fields list, int at, uint8_t& index, Names texts, uint8_t last) {
   if (list.writing() && index > last) return;
   int32_t code = index;
-  list[at].name(code, texts.keepUnknown());
+  list[at].name(code, texts.ignoreUnknown());
   if (list.reading()) index = uint8_t(code);
 }
 
 static void MapAttributes(Fields list, AlarmSerialDevice& r) {
   const bool any = r.BaudRateIndex || r.DataBitsIndex || r.ParityIndex || r.StopBitsIndex;
-  if (list.writing() && !any) return;  // they were not sent
+  if (list.writing() && !any) return;  // if all are 0, the device has sent no attributes
   MapNumber(list, 0, r.BaudRateIndex, {300, 600, 1200, 2400, 4800, 9600, 19200, 38400, 57600, 115200});
   MapNumber(list, 1, r.DataBitsIndex, {5, 6, 7, 8});
   MapText(list, 2, r.ParityIndex, "None,Odd,Even,Mark,Space", 4);
@@ -43,7 +48,8 @@ static void Map(Fields f, ExAlarmBoxDevice& r) {
   MapAttributes(f["Attribute"], r);
 }
 
-constexpr ParseRules Buses = Keeping({.missing = ParseRules::SucceedsUntold, .other = ParseRules::SucceedsUntold});
+constexpr ParseRules Buses =
+    WithoutClearing({.ifMissing = ParseRules::SucceedsWithoutLength, .ifOtherType = ParseRules::SucceedsWithoutLength});
 
 static void Map(Fields f, CFG_NET_COLLECTION_INFO& r) {
   f("IP", r.szIP);
@@ -51,16 +57,16 @@ static void Map(Fields f, CFG_NET_COLLECTION_INFO& r) {
 }
 
 static void Map(Fields f, CFG_ALARM_SLOT_BOND_INFO& r) {
-  f.orNull("Type", r.emType, AnyCase(Names("Comm,NetCollection").from(1).omitOthers()));
+  f.orNull("Type", r.emType, AnyCase(Names("Comm,NetCollection").from(1).omitUnnamed()));
   f("Channel", r.nChannel);
 }
 
 extern const Rows<Command> SerialDeviceCommands = {
     Row<AlarmSerialDevice>("AlarmKeyboard", Buses, ArrayUnlessExact(WholeText)),
     Row<ExAlarmBoxDevice>("ExAlarmBox", Buses, Array(WholeText)),
-    Row<CFG_ALARM_SLOT_BOND_INFO>("AlarmSlotBond", {.missing = ParseRules::FailsWithLength},
+    Row<CFG_ALARM_SLOT_BOND_INFO>("AlarmSlotBond", {.ifMissing = ParseRules::FailsWithLength0},
                                   {.root = PackRules::ArrayUnlessExact}),
-    Row<CFG_NET_COLLECTION_INFO>("NetCollection", {.missing = ParseRules::FailsWithLength},
+    Row<CFG_NET_COLLECTION_INFO>("NetCollection", {.ifMissing = ParseRules::FailsWithLength0},
                                  {.root = PackRules::ArrayUnlessExact}),
 };
 

@@ -7,7 +7,8 @@
 
 namespace Quorin {
 
-// A row of cells is one number. Its lowest bit is the first cell; in the grids of windows that is the highest bit.
+// Converts a grid of cells. In the JSON, each row is a number with a bit for each cell. The first cell is the highest
+// bit if highestFirst is true, else the lowest bit.
 static void MapGrid(Fields f, uint8_t (&cells)[32][32], int32_t rows, int32_t columns, bool highestFirst) {
   for (int i = 0; i < std::min(rows, 32); ++i) {
     uint32_t bits = f.reading() ? f[i].asUInt() : 0;
@@ -19,7 +20,7 @@ static void MapGrid(Fields f, uint8_t (&cells)[32][32], int32_t rows, int32_t co
     if (f.writing()) f[i].store(bits);
   }
 }
-constexpr int Columns = 22;  // of a grid that doesn't say how many it has
+constexpr int Columns = 22;  // the number of columns of a grid, if missing in the JSON
 
 static void Map(Fields f, MotionWindowRect& r) {
   f("Threshold", r.Threshold);
@@ -36,9 +37,10 @@ static void Map(Fields f, MotionWindowRegion& r) {
   MapGrid(f["Region"], r.Region, r.Rows, r.Cols, true);
 }
 
-constexpr char GridVersion[] = "V3.0";  // whose windows have grids
+constexpr char GridVersion[] = "V3.0";  // the "DetectVersion" of devices whose windows have grids
 
-// A window has a rectangle, a grid or both. Both say how sensitive it is: the grid counts.
+// A window has a rectangle, a grid or both. If it has both, reading stores its Threshold and Sensitive in both structs,
+// and writing uses those in the struct of the grid.
 static void ReadWindows(Fields f, MotionDetectConfig& r) {
   const Fields windows = f["MotionDetectWindow"];
   const int32_t columns = f["Col"].asInt() > 0 ? f["Col"].asInt() : Columns;
@@ -47,12 +49,14 @@ static void ReadWindows(Fields f, MotionDetectConfig& r) {
   for (uint32_t i = 0; i < sent; ++i) {
     const Fields window = windows[int(i)];
     if (window.has("Region") && window["Region"].isArray()) {
-      r.RegionWindowsPresent = true, r.RegionWindowCount = sent;
+      r.RegionWindowsPresent = true;
+      r.RegionWindowCount = sent;
       r.RegionWindows[i].Cols = columns;
       Map(window, r.RegionWindows[i]);
     }
     if (window.has("Window")) {
-      r.WindowRectsPresent = true, r.WindowRectCount = sent;
+      r.WindowRectsPresent = true;
+      r.WindowRectCount = sent;
       Map(window, r.WindowRects[i]);
     }
   }
@@ -73,7 +77,8 @@ static void WriteWindows(Fields windows, MotionDetectConfig& r) {
 static void ReadRegion(Fields f, MotionDetectConfig& r) {
   f("Level", r.Level, r.LevelPresent);
   if (f.has("Region") && f["Region"].isArray()) {
-    r.Rows = int32_t(std::min(f["Region"].size(), 32u)), r.Cols = Columns;
+    r.Rows = int32_t(std::min(f["Region"].size(), 32u));
+    r.Cols = Columns;
     MapGrid(f["Region"], r.Region, r.Rows, 32, false);
   }
   f.ifPresent("Row", r.Rows);
@@ -122,12 +127,13 @@ static void Map(Fields f, UnFocusDetectConfig& r) {
 }
 
 extern const Rows<Command> VideoDetectionCommands = {
-    Row<BlindDetectConfig>("BlindDetect", OfChannel(AnyResult(OneRecord)), {}),
-    Row<LossDetectConfig>("LossDetect", OfChannel(AnyResult(OneRecord)), {}),
-    Row<MotionDetectConfig>("MotionDetect",
-                            {.missing = ParseRules::SucceedsUntold, .other = ParseRules::SucceedsUntold},
-                            {.root = PackRules::ArrayUnlessOne}),
-    Row<UnFocusDetectConfig>("UnFocusDetect", OfChannel(AnyResult(OneRecord)), {}),
+    Row<BlindDetectConfig>("BlindDetect", OfOneChannel(AnyResult(OneRecord)), {}),
+    Row<LossDetectConfig>("LossDetect", OfOneChannel(AnyResult(OneRecord)), {}),
+    Row<MotionDetectConfig>(
+        "MotionDetect",
+        {.ifMissing = ParseRules::SucceedsWithoutLength, .ifOtherType = ParseRules::SucceedsWithoutLength},
+        {.root = PackRules::ArrayUnlessOne}),
+    Row<UnFocusDetectConfig>("UnFocusDetect", OfOneChannel(AnyResult(OneRecord)), {}),
 };
 
 }  // namespace Quorin

@@ -26,7 +26,10 @@ static void ReadHead(Fields f, AnalyseCapsHead& r) {
   f("SpecifiedObjectFilter", r.SpecifiedObjectFilter);
   f("MaxExcludeRegions", r.MaxExcludeRegions);
   const Fields pair = f["MaxExcludeRegions"];
-  if (pair.size() > 1) r.ExcludeRegionPair[0] = pair[1].asInt(), r.ExcludeRegionPair[1] = pair[0].asInt();
+  if (pair.size() > 1) {
+    r.ExcludeRegionPair[0] = pair[1].asInt();
+    r.ExcludeRegionPair[1] = pair[0].asInt();
+  }
   f("MaxSpecialDetectRegions", r.MaxSpecialDetectRegions);
   f("SupportedTimeSectionNum", r.SupportedTimeSectionNum, 6);
   f("SupportedSpecialDetectRegionProperty", r.SpecialRegionProperties, r.SpecialRegionPropertyNum,
@@ -34,7 +37,7 @@ static void ReadHead(Fields f, AnalyseCapsHead& r) {
   const Fields channels = f["SupportedVideoChannelType"];
   for (int i = 0; i < int(channels.size()); ++i) {
     int32_t type = -1;
-    channels[i].name(type, AnyCase("Digital,Anolog,Both").unknown(-1));
+    channels[i].name(type, AnyCase("Digital,Anolog,Both").readUnknownAs(-1));
     if (type >= 0) r.VideoChannelTypeMask |= 1u << type;
   }
   f("SupportMultiSceneSwitch", r.SupportMultiSceneSwitch);
@@ -109,7 +112,7 @@ static void Map(Fields f, EventHandlerCaps& r) {
 static void Map(Fields f, AudioAnalyseCaps& r) {
   const Fields rules = f["SupportedRules"];
   r.RuleNum = rules.isObject() ? int32_t(std::min(rules.size(), 128u)) : 0;
-  for (int i = 0; i < r.RuleNum; ++i) r.Rules[i] = EventTypeNameToCode(rules.nameAt(i));
+  for (int i = 0; i < r.RuleNum; ++i) r.Rules[i] = EventTypeNameToCode(rules.keyAt(i));
 }
 
 static void Map(Fields f, AnalyseModeCaps& r) {
@@ -117,7 +120,7 @@ static void Map(Fields f, AnalyseModeCaps& r) {
 }
 
 static void Map(Fields f, VideoAnalyseWholeInfo& r) {
-  f("VideoChannelType", r.VideoChannelType, AnyCase("Digital,Anolog,Both").omitOthers());
+  f("VideoChannelType", r.VideoChannelType, AnyCase("Digital,Anolog,Both").omitUnnamed());
 }
 
 extern const Rows<Command> AnalysisCapsCommands = {
@@ -125,17 +128,17 @@ extern const Rows<Command> AnalysisCapsCommands = {
     ReadRow<VideoAnalyseCaps>("devRemoteVideoAnalyse.getCaps", {.table = nullptr}),
     ReadRow<VideoAnalyseCapsEx>("devVideoAnalyse.getCapsEx", {.table = nullptr}),
     ReadRow<ServiceList>("system.listService", {.table = "service",
-                                                .result = ParseRules::MustNotBeFalse,
-                                                .clears = ParseRules::AllButLent,
-                                                .missing = ParseRules::SucceedsUntold,
-                                                .other = ParseRules::ReadsEmpty,
-                                                .arrays = false,
-                                                .lists = true}),
-    ReadRow<EventHandlerCaps>("capsManager.get&EventManagerEventHandler", UnlessFalse(Caps)),
+                                                .result = ParseRules::MustBeTrueOrMissing,
+                                                .clears = ParseRules::AllButCallersMembers,
+                                                .ifMissing = ParseRules::SucceedsWithoutLength,
+                                                .ifOtherType = ParseRules::ReadsAnyway,
+                                                .mayBeArray = false,
+                                                .recordIsArray = true}),
+    ReadRow<EventHandlerCaps>("capsManager.get&EventManagerEventHandler", ResultMayBeMissing(Caps)),
     ReadRow<AudioAnalyseCaps>("devAudioAnalyse.getCaps",
-                              But(UnlessFalse(Caps), &ParseRules::missing, ParseRules::Fails)),
-    ReadRow<AnalyseModeCaps>("intelli.getCaps.AnalyseMode", UnlessFalse(Caps)),
-    Row<VideoAnalyseWholeInfo>("VideoAnalyseWhole", OneOrNone, {}),
+                              With(ResultMayBeMissing(Caps), &ParseRules::ifMissing, ParseRules::Fails)),
+    ReadRow<AnalyseModeCaps>("intelli.getCaps.AnalyseMode", ResultMayBeMissing(Caps)),
+    Row<VideoAnalyseWholeInfo>("VideoAnalyseWhole", OneOrEmpty, {}),
 };
 
 }  // namespace Quorin

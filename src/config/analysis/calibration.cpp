@@ -11,16 +11,16 @@ void Map(Fields f, CalibrateStaff& r) {
   f("Start", r.Start);
   f("End", r.End);
   f("Length", r.Length);
-  if (f.reading() || r.Type) f("Type", r.Type, AnyCase(",Horizontal,Vertical,Any,Cross").keepUnknown());
+  if (f.reading() || r.Type) f("Type", r.Type, AnyCase(",Horizontal,Vertical,Any,Cross").ignoreUnknown());
 }
 
 void Map(Fields f, CalibrateAreaInfo& r) {
   f("Line", r.Line, r.LineNum);
   f("Length", r.Length);
   f("Method", r.Method, ",Scene,Lane,Plate,Stereo");
-  f.orEmpty("Area", r.Area, r.AreaNum);
+  f.orEmptyList("Area", r.Area, r.AreaNum);
   f("Staffs", r.Staffs, r.StaffNum);
-  if (f.reading() || r.Type) f("Type", r.Type, AnyCase(",Groud,Horizontal,Vertical,Any").keepUnknown());
+  if (f.reading() || r.Type) f("Type", r.Type, AnyCase(",Groud,Horizontal,Vertical,Any").ignoreUnknown());
 }
 
 static void Map(Fields f, VideoAnalyseCalibrateInfo& r) {
@@ -32,27 +32,27 @@ static void Map(Fields f, VideoAnalyseCalibrateInfo& r) {
 }
 
 static bool Map(Fields f, VideoAnalyseCalibrateList& r) {
-  f.keep(r.MaxCount, r.Scenes);
+  f.preserve(r.MaxCount, r.Scenes);
   if (f.reading()) r.Count = int32_t(std::min(f.size(), uint32_t(std::max(r.MaxCount, 0))));
   if (r.Count && !r.Scenes) return false;
   for (int32_t i = 0; i < r.Count; ++i) {
     const Fields scene = f[i];
     if (f.writing()) Map(scene, r.Scenes[i]);
     else if (scene.isNull() || !scene.isObject()) return false;
-    else scene.renew(&r.Scenes[i], TypeOf<VideoAnalyseCalibrateInfo>);
+    else scene.readInto(&r.Scenes[i], TypeOf<VideoAnalyseCalibrateInfo>);
   }
   return true;
 }
 
 extern const Rows<Command> CalibrationCommands = {
     Row<VideoAnalyseCalibrateList>("VideoAnalyseCalibrate",
-                                   {.result = ParseRules::Unread,
-                                    .clears = ParseRules::AllButLent,
-                                    .missing = ParseRules::ReadsEmpty,
-                                    .arrays = false,
-                                    .lists = true,
-                                    .length = ParseRules::Untold},
-                                   KeptText),
+                                   {.result = ParseRules::IsIgnored,
+                                    .clears = ParseRules::AllButCallersMembers,
+                                    .ifMissing = ParseRules::ReadsAnyway,
+                                    .mayBeArray = false,
+                                    .recordIsArray = true,
+                                    .length = ParseRules::NotReturned},
+                                   UnclearedText),
 };
 
 }  // namespace Quorin

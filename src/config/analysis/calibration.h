@@ -1,4 +1,4 @@
-// How distances in the picture of a camera relate to those of the scene.
+// Calibration: which distances in a camera's picture stand for which real distances.
 #pragma once
 #include "Mapping/points.h"
 
@@ -33,15 +33,16 @@ static_assert(sizeof(CalibrateAreaGroup) == 8244);
 
 struct VideoAnalyseCalibrateInfo {
   int32_t SceneID, PtzPresetID;
-  Given32 HasCalibrateArea;  // only read
+  Given32 HasCalibrateArea;  // set by reading, ignored by writing
   CalibrateAreaGroup CalibrateArea;
-  int32_t Pan, Tilt, Zoom;  // as in PtzPresetInfo
+  int32_t Pan, Tilt, Zoom;  // in the units of PtzPresetInfo
 };
 static_assert(sizeof(VideoAnalyseCalibrateInfo) == 8268);
 
-struct VideoAnalyseCalibrateList {    // "VideoAnalyseCalibrate"
-  int32_t MaxCount, Count;            // the caller sets the first before reading
-  VideoAnalyseCalibrateInfo* Scenes;  // the caller's
+struct VideoAnalyseCalibrateList {  // "VideoAnalyseCalibrate"
+  int32_t MaxCount;                 // capacity of Scenes, set by the caller
+  int32_t Count;
+  VideoAnalyseCalibrateInfo* Scenes;  // the caller's array, with `MaxCount` elements
 };
 static_assert(sizeof(VideoAnalyseCalibrateList) == 16);
 

@@ -58,7 +58,7 @@ void Map(Fields f, CFG_VIDEO_STAT_SUMMARY_INFO& r) {
   inside("PigStayStat", r.stuPigStayStat, r.nPigStayStatNum);
 }
 
-// Some devices wrap the summary once more.
+// Some devices send the summary in a further object "VideoStatSummary" inside the table.
 static uint32_t MapSummary(Fields table, const Records& records) {
   const Fields inner = table["VideoStatSummary"];
   return records.map(0, inner.isNull() ? table : inner);
@@ -67,9 +67,9 @@ static uint32_t MapSummary(Fields table, const Records& records) {
 extern const Rows<Command> CountCommands = {
     InPlace(ReadRow<CFG_VIDEO_STAT_SUMMARY_INFO>("videoStatServer.getSummary",
                                                  {.table = "summary",
-                                                  .result = ParseRules::MustNotBeFalse,
-                                                  .missing = ParseRules::FailsWithLength,
-                                                  .arrays = false},
+                                                  .result = ParseRules::MustBeTrueOrMissing,
+                                                  .ifMissing = ParseRules::FailsWithLength0,
+                                                  .mayBeArray = false},
                                                  MapSummary)),
 };
 

@@ -1,19 +1,21 @@
-// The settings of a diagnosis server are lists that the caller keeps: it sets their room before reading, and the number
-// of their records before writing.
+// Lists of the settings of a video diagnosis server. The caller provides their arrays.
 #pragma once
 #include "Mapping/fields.h"
 
 namespace Quorin {
 
-// "VideoDiagnosisGlobal", "VideoDiagnosisProfile", "VideoDiagnosisProject" and "VideoDiagnosisTask" have a list of the
-// records of that name. "VideoDiagnosisTask.x" has a list of one: the task x.
+// The record of the commands "VideoDiagnosisGlobal", "VideoDiagnosisProfile", "VideoDiagnosisProject" and
+// "VideoDiagnosisTask". T is the struct with the name of the command. The command "VideoDiagnosisTask.x" has a list
+// that contains only the task x.
 template <class T> struct VideoDiagnosisList {
-  int32_t MaxCount, RetCount;
-  T* Records;
+  int32_t MaxCount;  // capacity of Records, set by the caller
+  int32_t RetCount;  // how many records were read
+  T* Records;        // the caller's array, with `MaxCount` elements
 };
 
-// The members of an object, by name. There has to be room for all, and what is left over is emptied. The records keep
-// their names.
+// Converts between the list and an object that has a member for each record. The name of the member is the name of the
+// record. Reading fails if the object has more than MaxCount members, and empties the remaining records.
+// Writing skips records without a name.
 template <class T> bool MapNamed(Fields f, VideoDiagnosisList<T>& r) {
   if (!r.Records || (f.reading() && !r.MaxCount)) return false;
   if (f.reading()) {
@@ -23,8 +25,8 @@ template <class T> bool MapNamed(Fields f, VideoDiagnosisList<T>& r) {
   }
   for (int32_t i = 0; i < r.MaxCount; ++i) {
     T& record = r.Records[i];
-    if (f.reading()) f.named(i, record.Name).renew(&record, TypeOf<T>);
-    else if (record.Name[0]) Map(f.named(i, record.Name), record);
+    if (f.reading()) f.memberAt(i, record.Name).readInto(&record, TypeOf<T>);
+    else if (record.Name[0]) Map(f.memberAt(i, record.Name), record);
   }
   return true;
 }

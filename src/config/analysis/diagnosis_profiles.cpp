@@ -63,11 +63,11 @@ static void Map(Fields f, DiagnosisAlgorithmCheck& r) {
 }
 
 template <class T> static void MapCheck(Fields f, const char* key, T* const& check) {
-  f.keep(check);
+  f.preserve(check);
   if (check) f(key, *check);
 }
 static void MapLevels(Fields f, const char* key, DiagnosisLevelCheck* const& check) {
-  f.keep(check);
+  f.preserve(check);
   if (!check) return;
   const Fields levels = f[key];
   levels("Enable", check->Enable);
@@ -77,7 +77,7 @@ static void MapLevels(Fields f, const char* key, DiagnosisLevelCheck* const& che
 }
 
 static void Map(Fields f, VideoDiagnosisProfile& r) {
-  f.keep(r.Name);
+  f.preserve(r.Name);
   MapCheck(f, "VideoDitherDetection", r.VideoDitherDetection);
   MapCheck(f, "VideoStriationDetection", r.VideoStriationDetection);
   MapCheck(f, "VideoLossDetection", r.VideoLossDetection);
@@ -101,15 +101,16 @@ static void Map(Fields f, VideoDiagnosisProfile& r) {
   f("IsCompareRecord", r.IsCompareRecord);
 }
 static bool Map(Fields f, VideoDiagnosisList<VideoDiagnosisProfile>& r) {
-  f.keep(r.MaxCount, r.Records);
+  f.preserve(r.MaxCount, r.Records);
   return r.MaxCount && MapNamed(f, r);
 }
 
 extern const Rows<Command> DiagnosisProfileCommands = {
-    Row<VideoDiagnosisCaps>(
-        "videoDiagnosisServer.getCaps",
-        But(But(ExactRecord, &ParseRules::table, "caps"), &ParseRules::result, ParseRules::MustSayTrue), ExactText),
-    Row<VideoDiagnosisList<VideoDiagnosisProfile>>("VideoDiagnosisProfile", ExactRecord, ExactText),
+    Row<VideoDiagnosisCaps>("videoDiagnosisServer.getCaps",
+                            With(With(ExactRecord, &ParseRules::table, "caps"), &ParseRules::result,
+                                 ParseRules::MustBeExactlyTrueOrMissing),
+                            ExactRecordText),
+    Row<VideoDiagnosisList<VideoDiagnosisProfile>>("VideoDiagnosisProfile", ExactRecord, ExactRecordText),
 };
 
 }  // namespace Quorin

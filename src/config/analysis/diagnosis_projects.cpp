@@ -6,7 +6,8 @@
 
 namespace Quorin {
 
-static void WritePlain(Fields f, const TimeSection& r) {  // as Map, but "1 8:0:0-18:30:0"
+// Writes "1 8:0:0-18:30:0", where the Map of a TimeSection writes "1 08:00:00-18:30:00".
+static void WritePlain(Fields f, const TimeSection& r) {
   char text[128];
   std::snprintf(text, sizeof text, "%d %d:%d:%d-%d:%d:%d", r.Enable, r.BeginHour, r.BeginMinute, r.BeginSecond,
                 r.EndHour, r.EndMinute, r.EndSecond);
@@ -25,13 +26,13 @@ static void Map(Fields f, VideoDiagnosisProjectTask& r) {
 }
 
 static void Map(Fields f, VideoDiagnosisProject& r) {
-  f.keep(r.Name);
-  if (f.reading()) return f.keptGrowing("Tasks", r.Tasks, r.MaxTasks, r.RetTasks);
+  f.preserve(r.Name);
+  if (f.reading()) return f.callersArrayWithAdded("Tasks", r.Tasks, r.MaxTasks, r.RetTasks);
   for (int32_t i = 0; r.Tasks && i < r.MaxTasks; ++i)
     if (r.Tasks[i].Name[0]) Map(f["Tasks"][i], r.Tasks[i]);
 }
 static bool Map(Fields f, VideoDiagnosisList<VideoDiagnosisProject>& r) {
-  f.keep(r.MaxCount, r.Records);
+  f.preserve(r.MaxCount, r.Records);
   if (f.reading() && (r.MaxCount < 1 || !r.Records || !r.Records[0].Tasks || !r.Records[0].MaxTasks)) return false;
   return MapNamed(f, r);
 }
@@ -41,7 +42,7 @@ static void Map(Fields f, VideoDiagnosisGlobal& r) {
   f("RealTimeProject", r.RealTimeProject, r.RealTimeProjectFlag);
 }
 static bool Map(Fields f, VideoDiagnosisList<VideoDiagnosisGlobal>& r) {
-  f.keptGrowing(nullptr, r.Records, r.MaxCount, r.RetCount);
+  f.callersArrayWithAdded(nullptr, r.Records, r.MaxCount, r.RetCount);
   return r.Records && r.MaxCount;
 }
 
@@ -59,19 +60,19 @@ static bool Map(Fields f, VideoDiagnosisRealProjectList& r) {
 }
 
 extern const Rows<Command> DiagnosisProjectCommands = {
-    Row<VideoDiagnosisList<VideoDiagnosisProject>>("VideoDiagnosisProject", ExactRecord, ExactText),
+    Row<VideoDiagnosisList<VideoDiagnosisProject>>("VideoDiagnosisProject", ExactRecord, ExactRecordText),
     Row<VideoDiagnosisList<VideoDiagnosisGlobal>>("VideoDiagnosisGlobal",
-                                                  {.result = ParseRules::MustNotBeFalse,
-                                                   .clears = ParseRules::AllButLent,
-                                                   .missing = ParseRules::SucceedsUntold,
-                                                   .other = ParseRules::SucceedsUntold,
-                                                   .arrays = false,
-                                                   .lists = true,
-                                                   .exact = true},
-                                                  ExactText),
-    Row<VideoDiagnosisRealProjectList>("VideoDiagnosisRealProject", ExactRecord, ExactText),
+                                                  {.result = ParseRules::MustBeTrueOrMissing,
+                                                   .clears = ParseRules::AllButCallersMembers,
+                                                   .ifMissing = ParseRules::SucceedsWithoutLength,
+                                                   .ifOtherType = ParseRules::SucceedsWithoutLength,
+                                                   .mayBeArray = false,
+                                                   .recordIsArray = true,
+                                                   .needsExactSize = true},
+                                                  ExactRecordText),
+    Row<VideoDiagnosisRealProjectList>("VideoDiagnosisRealProject", ExactRecord, ExactRecordText),
     ReadRow<VideoDiagnosisCollect>("videoDiagnosisServer.factory.getCollect",
-                                   But(ExactRecord, &ParseRules::table, "channels")),
+                                   With(ExactRecord, &ParseRules::table, "channels")),
 };
 
 }  // namespace Quorin

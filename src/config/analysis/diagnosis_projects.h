@@ -1,4 +1,4 @@
-// When a diagnosis server works on which tasks, and how far it is.
+// The projects of a video diagnosis server: which tasks it carries out, and when.
 #pragma once
 #include "config/analysis/diagnosis_tasks.h"
 
@@ -6,7 +6,7 @@ namespace Quorin {
 
 struct VideoDiagnosisProjectTask {
   Bool Enable;
-  char Name[260];  // of the task; an entry without one is not written
+  char Name[260];  // name of the task; a task without a name is not written
   struct TimeSection TimeSection[7][6];
   ExactBool IsCycle, IsRepeat;
   int32_t CycleInterval;
@@ -15,8 +15,9 @@ static_assert(sizeof(VideoDiagnosisProjectTask) == 1452);
 
 struct VideoDiagnosisProject {
   char Name[260];
-  int32_t MaxTasks, RetTasks;
-  VideoDiagnosisProjectTask* Tasks;  // the caller's
+  int32_t MaxTasks;                  // capacity of Tasks, set by the caller
+  int32_t RetTasks;                  // how many tasks were read
+  VideoDiagnosisProjectTask* Tasks;  // the caller's array, with `MaxTasks` elements
 };
 static_assert(sizeof(VideoDiagnosisProject) == 280);
 
@@ -38,7 +39,7 @@ struct VideoDiagnosisRealProject {
 };
 struct VideoDiagnosisRealProjectList {  // "VideoDiagnosisRealProject", only written
   uint32_t ProjectNum;
-  VideoDiagnosisRealProject* Projects;  // the caller's
+  VideoDiagnosisRealProject* Projects;  // the caller's array, with `ProjectNum` elements
 };
 static_assert(sizeof(VideoDiagnosisRealProject) == 800 && sizeof(VideoDiagnosisRealProjectList) == 16);
 

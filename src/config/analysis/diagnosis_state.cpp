@@ -34,9 +34,9 @@ static void Map(Fields f, VideoDiagnosisState& r) {
 
 extern const Rows<Command> DiagnosisStateCommands = {
     ReadRow<VideoDiagnosisState>("videoDiagnosisServer.getState", {.table = "state",
-                                                                   .result = ParseRules::MustNotBeFalse,
-                                                                   .missing = ParseRules::ReadsEmpty,
-                                                                   .other = ParseRules::SucceedsUntold}),
+                                                                   .result = ParseRules::MustBeTrueOrMissing,
+                                                                   .ifMissing = ParseRules::ReadsAnyway,
+                                                                   .ifOtherType = ParseRules::SucceedsWithoutLength}),
 };
 
 }  // namespace Quorin

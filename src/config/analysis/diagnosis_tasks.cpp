@@ -13,13 +13,13 @@ static void Map(Fields f, VideoDiagnosisRemoteSource& r) {
   f("UserName", r.UserName);
   f("Password", r.Password);
   f("ProtocolType", r.ProtocolType);
-  f.keptGrowing("VideoInputs", r.VideoInputs, r.MaxVideoInputs, r.RetVideoInputs);
+  f.callersArrayWithAdded("VideoInputs", r.VideoInputs, r.MaxVideoInputs, r.RetVideoInputs);
 }
 
 template <class T> static void MapRecording(Fields f, T& r) {
   f("StartTime", r.StartTime);
-  f("SourceType", r.SourceType, Names("Device,Center,Third").from(1).omitOthers());
-  f("RecordType", r.RecordType, Names("All,Manual,Alarm").from(1).omitOthers());
+  f("SourceType", r.SourceType, Names("Device,Center,Third").from(1).omitUnnamed());
+  f("RecordType", r.RecordType, Names("All,Manual,Alarm").from(1).omitUnnamed());
   f("PreSeconds", r.PreSeconds);
 }
 static void Map(Fields f, VideoDiagnosisCompareRecordInfo& r) { MapRecording(f, r); }
@@ -47,39 +47,44 @@ static void Map(Fields f, VideoDiagnosisSource& r) {
 }
 
 void Map(Fields f, VideoDiagnosisTask& r) {
-  f.keep(r.Name);
+  f.preserve(r.Name);
   if (f.writing() && !r.Profile[0]) return;
   f("Profile", r.Profile);
-  f.keptGrowing("Sources", r.Sources.Records, r.Sources.MaxCount, r.Sources.RetCount);
+  f.callersArrayWithAdded("Sources", r.Sources.Records, r.Sources.MaxCount, r.Sources.RetCount);
 }
 
 using Tasks = VideoDiagnosisList<VideoDiagnosisTask>;
-static bool HasRoom(const Tasks& r) {
+static bool HasArrays(const Tasks& r) {
   return r.Records && r.MaxCount > 0 && r.Records[0].Sources.Records && r.Records[0].Sources.MaxCount;
 }
 static bool Map(Fields f, Tasks& r) {
-  f.keep(r.MaxCount, r.Records);
-  return r.MaxCount && (f.writing() || HasRoom(r)) && MapNamed(f, r);
+  f.preserve(r.MaxCount, r.Records);
+  return r.MaxCount && (f.writing() || HasArrays(r)) && MapNamed(f, r);
 }
 
-// One task on its own. A device says its name behind the command's.
+// Converts the only task of the command "VideoDiagnosisTask.x". The member "name" of the reply is the whole command, so
+// the name of the task follows the last dot.
 static uint32_t MapTask(Fields f, const Records& records) {
   auto& r = records.at<Tasks>(0);
-  if (f.reading() ? !HasRoom(r) : !r.Records || r.MaxCount != 1) return Refused;
+  const bool isMissing = f.reading() ? !HasArrays(r) : !r.Records || r.MaxCount != 1;
+  if (isMissing) return Failed;
   VideoDiagnosisTask& task = r.Records[0];
-  if (f.writing()) return Map(f, task), 1;
+  if (f.writing()) {
+    Map(f, task);
+    return 1;
+  }
   r.RetCount = 1;
   const Fields name = TableOf(f).reply["params"]["name"];
   const char* last = std::strrchr(name.asText(), '.');
   if (last) CopyText(last + 1, task.Name);
-  f.renew(&task, TypeOf<VideoDiagnosisTask>);
+  f.readInto(&task, TypeOf<VideoDiagnosisTask>);
   return 1;
 }
 
 extern const Rows<Command> DiagnosisTaskCommands = {
-    Row<Tasks>("VideoDiagnosisTask", ExactRecord, ExactText),
-    Row<Tasks>("VideoDiagnosisTask.x", But(ExactRecord, &ParseRules::missing, ParseRules::SucceedsUntold), ExactText,
-               MapTask),
+    Row<Tasks>("VideoDiagnosisTask", ExactRecord, ExactRecordText),
+    Row<Tasks>("VideoDiagnosisTask.x", With(ExactRecord, &ParseRules::ifMissing, ParseRules::SucceedsWithoutLength),
+               ExactRecordText, MapTask),
 };
 
 }  // namespace Quorin

@@ -1,4 +1,4 @@
-// The tasks of a diagnosis server: which sources to check, and by which profile.
+// The tasks of a video diagnosis server: which sources it checks, and with which profile.
 #pragma once
 #include "Mapping/times.h"
 #include "config/analysis/diagnosis_lists.h"
@@ -10,8 +10,9 @@ struct VideoDiagnosisRemoteSource {
   char Address[260];
   int32_t Port;
   char UserName[260], Password[260], ProtocolType[260];
-  CFG_REMOTE_DEVICE_VIDEO_INPUT_INFO* VideoInputs;  // the caller's
-  int32_t MaxVideoInputs, RetVideoInputs;
+  CFG_REMOTE_DEVICE_VIDEO_INPUT_INFO* VideoInputs;  // the caller's array, with `MaxVideoInputs` elements
+  int32_t MaxVideoInputs;                           // capacity of VideoInputs, set by the caller
+  int32_t RetVideoInputs;                           // how many video inputs were read
 };
 static_assert(sizeof(VideoDiagnosisRemoteSource) == 1064);
 
@@ -27,13 +28,13 @@ static_assert(sizeof(VideoDiagnosisRecordInfo) == 296);
 struct VideoDiagnosisCompareRecordInfo {
   DateTimeSized StartTime;
   int32_t SourceType;  // 1 device, 2 centre, 3 third party
-  int32_t RecordType;  // 1 all, 2 by hand, 3 alarm
+  int32_t RecordType;  // 1 all, 2 manual, 3 alarm
   int32_t PreSeconds;
 };
 static_assert(sizeof(VideoDiagnosisCompareRecordInfo) == 40);
 
 struct VideoDiagnosisSource {
-  Given DeviceFlag, DeviceInfoFlag;  // a source has one of them at least
+  Given DeviceFlag, DeviceInfoFlag;  // to write a source, set at least one of them
   char Device[260];
   VideoDiagnosisRemoteSource DeviceInfo;
   int32_t VideoChannel;
@@ -53,7 +54,7 @@ static_assert(sizeof(VideoDiagnosisSource) == 2240);
 
 struct VideoDiagnosisTask {
   char Name[260];
-  char Profile[260];  // a task without one is not written
+  char Profile[260];  // a task without a profile is not written
   VideoDiagnosisList<VideoDiagnosisSource> Sources;
 };
 static_assert(sizeof(VideoDiagnosisTask) == 536);

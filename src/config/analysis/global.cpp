@@ -21,7 +21,7 @@ static_assert(offsetof(AnalyseGlobalInfo, Road) == 18000 && offsetof(AnalyseGlob
 template <class T> static void MapTimePeriod(Fields f, T& r) {
   f.all("Day", r.Day);
   f.all("Night", r.Night);
-  f("SwitchMode", r.SwitchMode, AnyCase(Names("ByColor,ByBrightness,ByPos").from(1).omitOthers().keepUnknown()));
+  f("SwitchMode", r.SwitchMode, AnyCase(Names("ByColor,ByBrightness,ByPos").from(1).omitUnnamed().ignoreUnknown()));
   f("Longitude", r.Longitude);
   f("Latitude", r.Latitude);
 }
@@ -32,30 +32,37 @@ static void Map(Fields f, CalibrateAreaGroup& r) {
   f.list(r.Areas, r.AreaNum);
 }
 
-// Members that are counted in their names, from 1 on to the first that is missing.
-template <class T> static void MapNumbered(Fields f, const std::string& name, T* items, uint32_t room, int32_t& count) {
-  const uint32_t most = std::min({f.reading() ? room : uint32_t(count), room, 32u});
+// Converts the members whose names are `name` and a number: "Scene1", "Scene2" and so on. Reading stops at the first
+// number for which there is no member.
+template <class T>
+static void MapNumbered(Fields f, const std::string& name, T* items, uint32_t capacity, int32_t& count) {
+  const uint32_t most = std::min({f.reading() ? capacity : uint32_t(count), capacity, 32u});
   if (f.reading()) count = 0;
   for (uint32_t i = 0; items && i < most; ++i) {
     const std::string key = name + std::to_string(i + 1);
     if (!f.has(key)) return;
-    if (f.reading()) f[key].renew(&items[i], TypeOf<T>), ++count;
-    else Map(f[key], items[i]);
+    if (f.reading()) {
+      f[key].readInto(&items[i], TypeOf<T>);
+      ++count;
+    } else {
+      Map(f[key], items[i]);
+    }
   }
 }
 
 static void MapCustomData(Fields f, AnalyseGlobalInfo& r) {
-  if (f.reading() ? !f.has("CustomData") : r.CustomDataLength <= 0) return;
-  const int32_t room = sizeof r.CustomData;
+  const bool isMissing = f.reading() ? !f.has("CustomData") : r.CustomDataLength <= 0;
+  if (isMissing) return;
+  const int32_t size = sizeof r.CustomData;
   if (f.writing()) {
-    const int32_t length = std::min(r.CustomDataLength, room);
+    const int32_t length = std::min(r.CustomDataLength, size);
     std::string text(size_t(Base64EncodeLen(length)), 0);
     Base64Encode(text.data(), r.CustomData, length);
     return f["CustomData"].store(text.c_str());
   }
   const char* text = f["CustomData"].asText();
   std::string bytes(size_t(Base64DecodeLen(text)), 0);
-  r.CustomDataLength = std::min(Base64Decode(bytes.data(), text), room);
+  r.CustomDataLength = std::min(Base64Decode(bytes.data(), text), size);
   std::copy_n(bytes.data(), r.CustomDataLength, r.CustomData);
 }
 
@@ -82,17 +89,17 @@ template <size_t N> static void MapDetail(Fields f, const char (&type)[N], Analy
   else LOG(LogInfo, "There is no configuration about this scene type.");
 }
 
-// The classes are the same types as codes, where they have one.
+// Converts the scene types once more, as codes of RuleClassNames. Writing replaces only the types that have a code.
 static void MapClasses(Fields f, AnalyseGlobalInfo& r) {
-  constexpr Names Classes = Names(RuleClassNames).omitOthers();
+  constexpr Names Classes = Names(RuleClassNames).omitUnnamed();
   f("Type", r.SceneClass, Classes);
   f("TypeList", r.TypeClasses, r.TypeClassNum, Classes);
   if (f.reading()) r.TypeClassNum = r.ShortTypeNum;
 }
 
 void Map(Fields f, AnalyseGlobalInfo& r) {
-  f.keep(r.TimePeriods, r.MaxTimePeriods, r.CalibrateAreas, r.MaxCalibrateAreas);
-  for (const SceneListEntry& entry : r.Scenes) f.keep(entry.DetectRegions, entry.MaxDetectRegions);
+  f.preserve(r.TimePeriods, r.MaxTimePeriods, r.CalibrateAreas, r.MaxCalibrateAreas);
+  for (const SceneListEntry& entry : r.Scenes) f.preserve(entry.DetectRegions, entry.MaxDetectRegions);
 
   MapTimePeriod(f["TimePeriod"], r);
   MapNumbered(f, "TimePeriod", r.TimePeriods, r.MaxTimePeriods, r.TimePeriodNum);
@@ -100,12 +107,15 @@ void Map(Fields f, AnalyseGlobalInfo& r) {
   const Fields scene = f["Scene"], detail = scene["Detail"];
   MapScene(scene, r);
   MapClasses(scene, r);
-  if (f.reading()) r.HasJitter = scene.has("Jitter"), r.HasDejitter = scene.has("Dejitter");
+  if (f.reading()) {
+    r.HasJitter = scene.has("Jitter");
+    r.HasDejitter = scene.has("Dejitter");
+  }
   scene("Jitter", r.Jitter);
   scene("Dejitter", r.Dejitter);
   MapCustomData(scene, r);
   MapDetail(detail, r.SceneType, r);
-  detail.keptWhole("DetectRegions", r.DetectRegions, r.MaxDetectRegions, r.DetectRegionNum);
+  detail.callersArrayToCapacity("DetectRegions", r.DetectRegions, r.MaxDetectRegions, r.DetectRegionNum);
   for (uint32_t i = 0; r.HasTypes && i < std::min(uint32_t(r.TypeNum), 32u); ++i) MapDetail(detail, r.Types[i], r);
   for (uint32_t i = 0; !r.HasTypes && i < std::min(uint32_t(r.ShortTypeNum), 8u); ++i)
     MapDetail(detail, r.ShortTypes[i], r);
@@ -121,15 +131,22 @@ static void Map(Fields f, AnalyseGlobalInfoEx& r) {
   MapSceneExtension(f["Scene"]["Detail"], r.Info.SceneType, r.Detail);
 }
 
-constexpr ParseRules Some{.clears = ParseRules::AllButLent, .other = ParseRules::Succeeds};
+constexpr ParseRules RemoteRules{.clears = ParseRules::AllButCallersMembers,
+                                 .ifOtherType = ParseRules::SucceedsWithLength0};
 
-// The larger record begins with the other one.
-constexpr Command Larger = Row<AnalyseGlobalInfoEx>("VideoAnalyseGlobal", UnlessFalse(Lending(OneOrNone)), WholeText),
-                  LargerRemote = Row<AnalyseGlobalInfoEx>("RemoteVideoAnalyseGlobal", Some, ArrayUnlessOne(WholeText));
+// Each of the two commands has two records. The size of the caller's buffer tells which one it contains. The larger
+// one, AnalyseGlobalInfoEx, begins with the smaller one.
+constexpr Command Larger = Row<AnalyseGlobalInfoEx>("VideoAnalyseGlobal",
+                                                    ResultMayBeMissing(WithCallersMembers(OneOrEmpty)), WholeText),
+                  LargerRemote =
+                      Row<AnalyseGlobalInfoEx>("RemoteVideoAnalyseGlobal", RemoteRules, ArrayUnlessOne(WholeText));
 
 extern const Rows<Command> GlobalCommands = {
-    WithLister(Row<AnalyseGlobalInfo>("VideoAnalyseGlobal", UnlessFalse(Lending(OneOrNone)), WholeText), Larger),
-    WithLister(Row<AnalyseGlobalInfo>("RemoteVideoAnalyseGlobal", Some, ArrayUnlessOne(WholeText)), LargerRemote),
+    WithAlternative(
+        Row<AnalyseGlobalInfo>("VideoAnalyseGlobal", ResultMayBeMissing(WithCallersMembers(OneOrEmpty)), WholeText),
+        Larger),
+    WithAlternative(Row<AnalyseGlobalInfo>("RemoteVideoAnalyseGlobal", RemoteRules, ArrayUnlessOne(WholeText)),
+                    LargerRemote),
 };
 
 }  // namespace Quorin

@@ -1,4 +1,4 @@
-// All settings of a camera's analysis but its modules and rules.
+// The settings of a camera's video analysis, except for its modules and rules.
 #pragma once
 #include "config/analysis/calibration.h"
 #include "config/analysis/scenes.h"
@@ -6,7 +6,7 @@
 namespace Quorin {
 
 struct TimePeriodInfo {
-  TimeOfDay Day[2], Night[2];  // from and to
+  TimeOfDay Day[2], Night[2];  // begin and end
   int32_t SwitchMode;          // 1 by colour, 2 by brightness, 3 by position
   int32_t Longitude, Latitude;
 };
@@ -14,8 +14,9 @@ static_assert(sizeof(TimePeriodInfo) == 60);
 
 struct AnalyseGlobalInfo {  // "RemoteVideoAnalyseGlobal", "VideoAnalyseGlobal"
   char SceneType[128];
-  // The scene's detail: what its type and each of the list's needs. FaceDetection has a camera height,
-  // too: that of the last type is written.
+  // The details of the scene. SceneType and the further types in Types or ShortTypes decide which of them are read and
+  // written. FaceDetection and FaceRecognition also have a CameraHeight and a CameraDistance: if several types have
+  // them, those of the last type are written.
   double CameraHeight, CameraDistance;
   RegionPoint NearDetectPoint, FarDetectPoint;
   int32_t NearDistance, FarDistance;
@@ -30,10 +31,10 @@ struct AnalyseGlobalInfo {  // "RemoteVideoAnalyseGlobal", "VideoAnalyseGlobal"
   CalibrateAreaGroup CalibrateArea;
   Given32 HasFaceRecognition;
   FaceSceneDetail FaceRecognition;
-  Given HasJitter, HasDejitter;  // only read
+  Given HasJitter, HasDejitter;  // set by reading, ignored by writing
   int32_t Jitter;
   Bool Dejitter;
-  Given32 HasRuleMode;  // as in TrafficSceneDetail
+  Given32 HasRuleMode;  // see TrafficSceneDetail
   int32_t RuleMode;
   int32_t CustomDataLength;
   char CustomData[1024];
@@ -42,33 +43,38 @@ struct AnalyseGlobalInfo {  // "RemoteVideoAnalyseGlobal", "VideoAnalyseGlobal"
   Given32 HasFaceDetection;
   FaceSceneDetail FaceDetection;
   TimeOfDay Day[2], Night[2];
-  uint32_t MaxTimePeriods;
+  uint32_t MaxTimePeriods;  // capacity of TimePeriods, set by the caller
   int32_t TimePeriodNum;
-  TimePeriodInfo* TimePeriods;  // the caller's, like all lists behind pointers
-  uint32_t MaxCalibrateAreas;
+  TimePeriodInfo* TimePeriods;  // the caller's array, with `MaxTimePeriods` elements
+  uint32_t MaxCalibrateAreas;   // capacity of CalibrateAreas, set by the caller
   int32_t CalibrateAreaNum;
-  CalibrateAreaGroup* CalibrateAreas;
-  int32_t SwitchMode;  // as in TimePeriodInfo
+  CalibrateAreaGroup* CalibrateAreas;  // the caller's array, with `MaxCalibrateAreas` elements
+  int32_t SwitchMode;                  // see TimePeriodInfo
   int32_t SceneNum;
   SceneListEntry Scenes[32];
   int32_t ShortTypeNum;
   char ShortTypes[8][16];
-  int32_t Depth;  // as in SceneListEntry
+  int32_t Depth;  // see SceneListEntry
   int32_t PtzPresetId;
   int32_t Longitude, Latitude;
-  Bool HasTypes;  // the long ones count
+  Bool HasTypes;  // true writes Types, false ShortTypes
   int32_t TypeNum;
   char Types[32][128];
   AnatomyTempSceneDetail AnatomyTemp;
   uint8_t Reserved1[1024];
-  SceneDetectRegion* DetectRegions;
-  int32_t MaxDetectRegions, DetectRegionNum;
+  SceneDetectRegion* DetectRegions;  // the caller's array, with `MaxDetectRegions` elements
+  int32_t MaxDetectRegions;          // capacity of DetectRegions, set by the caller
+  int32_t DetectRegionNum;
   struct VehicleCalibration VehicleCalibration;
   uint8_t Reserved2[48];
   Bool ParkingSpaceChangeEnable;
-  int32_t SceneClass;  // SceneType as a code of RuleClassNames, which counts; 0 when it has none
+  // The code of SceneType in RuleClassNames, or 0 if SceneType has no code. Writing uses SceneType only if this code is
+  // 0.
+  int32_t SceneClass;
   int32_t TypeClassNum;
-  int32_t TypeClasses[32];  // the same for the first eight of Types: whoever removes one, removes it here, too
+  // The codes of the first eight Types. Writing prefers these codes to the names in Types. To remove a type, remove it
+  // from both arrays.
+  int32_t TypeClasses[32];
   struct ParkingStatistics ParkingStatistics;
 };
 static_assert(sizeof(AnalyseGlobalInfo) == 6611800);

@@ -9,10 +9,10 @@ static void MapLine(Fields f, const char* key, RegionPoint (&line)[20], CountOrN
 }
 
 void Map(Fields f, TrafficLane& r) {
-  constexpr Names LineTypes = Names("WhiteSolid,WhiteDotted,Yellow").from(1).omitOthers().keepUnknown();
+  constexpr Names LineTypes = Names("WhiteSolid,WhiteDotted,Yellow").from(1).omitUnnamed().ignoreUnknown();
   f("Number", r.Number);
   const Fields driving = f["DrivingDirection"];
-  driving[0].name(r.DrivingDirection, Names("Approach,Leave").omitOthers().keepUnknown());
+  driving[0].name(r.DrivingDirection, Names("Approach,Leave").omitUnnamed().ignoreUnknown());
   Map(driving[1], r.DrivingFrom);
   Map(driving[2], r.DrivingTo);
 

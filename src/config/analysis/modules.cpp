@@ -3,7 +3,7 @@
 #include <algorithm>
 #include <cstddef>
 
-#include "Mapping/both.h"
+#include "Mapping/short_and_long.h"
 #include "config/command.h"
 
 namespace Quorin {
@@ -27,15 +27,16 @@ static void Map(Fields f, SpecialDetectRegionInfo& r) {
 static void MapSize(Fields f, const char* key, float (&size)[2], Given& given) {
   if (f.has(key, given) && (f.writing() || f[key].size() > 1)) f.all(key, size);
 }
-// Written also without its flag, unless it is 0: that would shut out every object.
+// Writes a limit other than 0 even if the caller has not set its flag. Without the flag, a limit of 0 is not written:
+// it would exclude every object.
 template <class T> static void MapLimit(Fields f, const char* key, T& limit, Given& given) {
   if (f.reading()) given = f.has(key);
   if (f.reading() || given || !AllZero(limit)) Map(f[key], limit);
 }
 static void MapSizeFilter(Fields f, AnalyseModule& r) {
   f("BySize", r.BySize, r.HasBySize);
-  f("Type", r.SizeType, AnyCase("ByLength,ByArea,ByWidthHeight,ByRatio").omitOthers(), r.HasSizeType);
-  f("MeasureMode", r.MeasureMode, AnyCase("Pixel,Metric,CalibratedPixel").omitOthers(), r.HasMeasureMode);
+  f("Type", r.SizeType, AnyCase("ByLength,ByArea,ByWidthHeight,ByRatio").omitUnnamed(), r.HasSizeType);
+  f("MeasureMode", r.MeasureMode, AnyCase("Pixel,Metric,CalibratedPixel").omitUnnamed(), r.HasMeasureMode);
   MapSize(f, "MinSize", r.MinSize, r.HasMinSize);
   MapSize(f, "MaxSize", r.MaxSize, r.HasMaxSize);
   f.orNull("CalibrateBoxs", r.CalibrateBoxs, r.CalibrateBoxNum);
@@ -54,7 +55,7 @@ static void MapSizeFilter(Fields f, AnalyseModule& r) {
 }
 
 void Map(Fields f, AnalyseModule& r) {
-  MapEither(f, "Type", r.ShortType, r.Type, r.HasType);
+  MapShortAndLongFlagged(f, "Type", r.ShortType, r.Type, r.HasType);
   f("ObjectType", r.ObjectType);
   f("PtzPresetId", r.PtzPresetId);
   f("AntiDisturbance", r.AntiDisturbance);
@@ -66,7 +67,7 @@ void Map(Fields f, AnalyseModule& r) {
   f("DetectRegion", r.DetectRegion, r.DetectRegionNum);
   f("ExcludeRegion", r.ExcludeRegion, r.ExcludeRegionNum);
   f("TrackRegion", r.TrackRegion, r.TrackRegionNum);
-  f("Backgroud", r.Background, AnyCase("Normal,Highlight").omitOthers(), r.HasBackground);
+  f("Backgroud", r.Background, AnyCase("Normal,Highlight").omitUnnamed(), r.HasBackground);
   f("Accuracy", r.Accuracy, r.HasAccuracy);
   f("MovingStep", r.MovingStep, r.HasMovingStep);
   f("ScalingFactor", r.ScalingFactor, r.HasScalingFactor);
@@ -104,8 +105,8 @@ bool Map(Fields f, AnalyseModuleList& r) {
 }
 
 extern const Rows<Command> ModuleCommands = {
-    Row<AnalyseModuleList>("VideoAnalyseModule", UnlessFalse(OneOrNone), WholeText),
-    Row<AnalyseModuleList>("RemoteVideoAnalyseModule", UnlessFalse(OneOrNone), WholeText),
+    Row<AnalyseModuleList>("VideoAnalyseModule", ResultMayBeMissing(OneOrEmpty), WholeText),
+    Row<AnalyseModuleList>("RemoteVideoAnalyseModule", ResultMayBeMissing(OneOrEmpty), WholeText),
 };
 
 }  // namespace Quorin

@@ -22,11 +22,11 @@ struct SpecialDetectRegionInfo {
   CountOrNone SpecialRegionNum;
   RegionPoint SpecialRegion[20];
   CountOrNone PropertyNum;
-  int32_t Property[4];  // as in SpecialRegionPropertyNames
+  int32_t Property[4];  // codes of SpecialRegionPropertyNames
 };
 static_assert(sizeof(SpecialDetectRegionInfo) == 184);
 inline constexpr Names SpecialRegionPropertyNames =
-    AnyCase(Names("Highlight,RegularBlink,IrregularBlink").from(1).omitOthers());
+    AnyCase(Names("Highlight,RegularBlink,IrregularBlink").from(1).omitUnnamed());
 
 struct AnalyseModule {
   char ObjectType[128];
@@ -45,7 +45,7 @@ struct AnalyseModule {
   Given HasBySize;
   Bool8 BySize;
   Given HasMinSize, HasMaxSize;
-  float MinSize[2], MaxSize[2];  // width and height, like all sizes here
+  float MinSize[2], MaxSize[2];  // width and height
   CountOrNone ExcludeRegionNum;
   RegionPolygon ExcludeRegion[10];
   CountOrNone CalibrateBoxNum;
@@ -63,10 +63,11 @@ struct AnalyseModule {
   Bool8 ByRatio;
   uint8_t LowSensitivity, HighSensitivity;
   double MinRatio, MaxRatio;
-  float MinAreaSize[2], MaxAreaSize[2];
+  float MinAreaSize[2], MaxAreaSize[2];  // width and height
   Given HasByArea, HasMinArea, HasMaxArea, HasMinRatioSize, HasMaxRatioSize;
   Bool8 ByArea;
-  float MinArea, MaxArea, MinRatioSize[2], MaxRatioSize[2];
+  float MinArea, MaxArea;
+  float MinRatioSize[2], MaxRatioSize[2];  // width and height
   CountOrNone AreaCalibrateBoxNum;
   CalibrateBox AreaCalibrateBoxs[10];
   CountOrNone RatioCalibrateBoxNum;
@@ -86,8 +87,10 @@ struct AnalyseModule {
   int32_t CategoryNum;
   int32_t Category[128];  // vehicle types, see MapVehicleType
   char ShortType[16];
-  int32_t LengthMeasureMode, LengthType, LengthDetectType, MinLen, MaxLen;  // see LengthFilterMeasureModeNames
-  Given32 HasType;                                                          // the long one counts
+  int32_t LengthMeasureMode;  // code of LengthFilterMeasureModeNames
+  int32_t LengthType;         // code of LengthFilterTypeNames
+  int32_t LengthDetectType, MinLen, MaxLen;
+  Given32 HasType;  // true writes Type, false ShortType
   char Type[128];
   int32_t DetectLineMode;
   CountOrNone DetectLineNum;

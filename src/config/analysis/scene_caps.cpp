@@ -85,10 +85,10 @@ template <class T> static int32_t ReadScenes(Fields caps, T (&scenes)[32]) {
   const int32_t count = all.isObject() ? int32_t(std::min(all.size(), 32u)) : 0;
   for (int32_t i = 0; i < count; ++i) {
     T& r = scenes[i];
-    const Fields scene = all.named(i, r.Name), rules = scene["SupportedRules"];
+    const Fields scene = all.memberAt(i, r.Name), rules = scene["SupportedRules"];
     scene("SupportedObjectTypes", r.ObjectTypes, r.ObjectTypeNum);
     r.RuleNum = rules.isObject() ? int32_t(std::min(rules.size(), 128u)) : 0;
-    for (int32_t k = 0; k < r.RuleNum; ++k) ReadRuleCaps(rules[rules.nameAt(k)], rules.nameAt(k), r.Rules[k]);
+    for (int32_t k = 0; k < r.RuleNum; ++k) ReadRuleCaps(rules[rules.keyAt(k)], rules.keyAt(k), r.Rules[k]);
     Read(scene, r.Module);
     caps["SupportedSceneSubType"](r.Name, r.Module.SubTypes, r.Module.SubTypeNum);
     Read(scene, r.Name, r.Detail);

@@ -12,7 +12,7 @@ void Map(Fields f, FaceSceneDetail& r) {
   f("FaceAngleUp", r.FaceAngleUp);
   f("FaceAngleLeft", r.FaceAngleLeft);
   f("FaceAngleRight", r.FaceAngleRight);
-  f("DetectType", r.DetectType, AnyCase(Names("SmallFace,LargeFace,Both").from(1).omitOthers().keepUnknown()));
+  f("DetectType", r.DetectType, AnyCase(Names("SmallFace,LargeFace,Both").from(1).omitUnnamed().ignoreUnknown()));
 }
 
 void Map(Fields f, AnatomyTempSceneDetail& r) {
@@ -28,7 +28,9 @@ void Map(Fields f, AnatomyTempSceneDetail& r) {
 }
 
 void Map(Fields f, VehicleCalibration& r) {
-  if (f.reading() ? f.has("VehicleWidth") && f.has("CamHeight") && f.has("CamToCarhead") : bool(r.HasSizes)) {
+  const bool hasSizes =
+      f.reading() ? f.has("VehicleWidth") && f.has("CamHeight") && f.has("CamToCarhead") : bool(r.HasSizes);
+  if (hasSizes) {
     if (f.reading()) r.HasSizes = true;
     f("VehicleWidth", r.VehicleWidth);
     f("CamHeight", r.CamHeight);
@@ -50,8 +52,8 @@ static void Map(Fields f, ParkingSpaceMode& r) {
 }
 void Map(Fields f, ParkingStatistics& r) {
   f("StatisticsMode", r.StatisticsMode);
-  f.orEmpty("AreaMode", r.AreaMode, r.AreaModeNum);
-  f.orEmpty("SpaceMode", r.SpaceMode, r.SpaceModeNum);
+  f.orEmptyList("AreaMode", r.AreaMode, r.AreaModeNum);
+  f.orEmptyList("SpaceMode", r.SpaceMode, r.SpaceModeNum);
   f("ConfidenceFilter", r.ConfidenceFilter);
 }
 

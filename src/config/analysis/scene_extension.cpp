@@ -18,15 +18,15 @@ static void Map(Fields f, TrafficLightGroupEx& r) {
 static void Map(Fields f, RoadwayLane& r) { f.plusOne("RoadwayDirection", r.RoadwayDirection); }
 
 static void MapTraffic(Fields f, SceneDetailEx& r) {
-  // These take the place of those that the smaller record has written.
-  if (f.reading() || r.ParkingSpaceNum) f.orEmpty("ParkingSpace", r.ParkingSpace, r.ParkingSpaceNum);
+  // ParkingSpace and LightGroups replace those of Info.Road, which have been written before.
+  if (f.reading() || r.ParkingSpaceNum) f.orEmptyList("ParkingSpace", r.ParkingSpace, r.ParkingSpaceNum);
   for (uint32_t i = 0; i < std::min(uint32_t(r.ParkingSpaceNum), 64u); ++i)
     f["ParkingSpace"][int(i)]("AssociateDevice", r.ParkingSpace[i].AssociateDevice,
                               r.ParkingSpace[i].AssociateDeviceNum);
-  if (f.reading() || r.LightGroupNum) f.orEmpty("LightGroups", r.LightGroups, r.LightGroupNum);
-  f.orEmpty("PositionMatchLine", r.PositionMatchLine, r.PositionMatchLineNum);
-  f.orEmpty("PositionDetectRegion", r.PositionDetectRegion, r.PositionDetectRegionNum);
-  f.orEmpty("StraightDivisionLine", r.StraightDivisionLine, r.StraightDivisionLineNum);
+  if (f.reading() || r.LightGroupNum) f.orEmptyList("LightGroups", r.LightGroups, r.LightGroupNum);
+  f.orEmptyList("PositionMatchLine", r.PositionMatchLine, r.PositionMatchLineNum);
+  f.orEmptyList("PositionDetectRegion", r.PositionDetectRegion, r.PositionDetectRegionNum);
+  f.orEmptyList("StraightDivisionLine", r.StraightDivisionLine, r.StraightDivisionLineNum);
 }
 
 void MapSceneExtension(Fields f, const char (&type)[128], SceneDetailEx& r) {

@@ -4,7 +4,7 @@ namespace Quorin {
 
 void Map(Fields f, SceneDetectRegion& r) {
   f("Enable", r.Enable);
-  f.orEmpty("DetectRegion", r.DetectRegion, r.DetectRegionNum);
+  f.orEmptyList("DetectRegion", r.DetectRegion, r.DetectRegionNum);
 }
 
 static void MapDetail(Fields f, SceneListEntry& r) {
@@ -24,10 +24,12 @@ void Map(Fields f, SceneListEntry& r) {
   MapScene(f, r);
   const Fields detail = f["Detail"];
   MapDetail(detail, r);
-  detail.keptWhole("DetectRegions", r.DetectRegions, r.MaxDetectRegions, r.DetectRegionNum);
-  const bool typed = f.reading() ? f["TypeList"].size() : r.HasTypes ? r.TypeNum : r.ShortTypeNum;
-  const bool isKnown = f.reading() || KindOfScene(r.SceneType) != SceneKind::None;  // others keep the device's details
-  if (typed && isKnown) MapLaneBlock(detail, r.LaneBlock);
+  detail.callersArrayToCapacity("DetectRegions", r.DetectRegions, r.MaxDetectRegions, r.DetectRegionNum);
+  const int32_t typeNum = r.HasTypes ? r.TypeNum : r.ShortTypeNum;
+  const bool hasTypeList = f.reading() ? f["TypeList"].size() != 0 : typeNum != 0;
+  // The details of a scene of unknown type are not written, so that the device keeps them.
+  const bool isKnown = f.reading() || KindOfScene(r.SceneType) != SceneKind::None;
+  if (hasTypeList && isKnown) MapLaneBlock(detail, r.LaneBlock);
 }
 
 }  // namespace Quorin

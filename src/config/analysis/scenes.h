@@ -1,6 +1,6 @@
-// The scenes between which a camera changes.
+// The list of scenes between which a camera switches.
 #pragma once
-#include "Mapping/both.h"
+#include "Mapping/short_and_long.h"
 #include "config/analysis/scene_details.h"
 
 namespace Quorin {
@@ -13,7 +13,7 @@ struct SceneDetectRegion {
 static_assert(sizeof(SceneDetectRegion) == 168);
 void Map(Fields f, SceneDetectRegion& r);
 
-union SceneDetail {  // by the kind of the scene
+union SceneDetail {  // the type of the scene decides which member is in use, see KindOfScene
   TrafficSceneDetail Traffic;
   FaceSceneDetail Face;
   NormalSceneDetail Normal;
@@ -28,23 +28,24 @@ struct SceneListEntry {
   int32_t PtzPresetId;
   int32_t ShortTypeNum;
   char ShortTypes[8][16];
-  TrafficLaneBlock LaneBlock;  // of a scene with a list of types; counts before the same members of its detail
-  Bool HasTypes;               // the long ones count
+  TrafficLaneBlock LaneBlock;  // for scenes with a list of types; writing uses its members in place of those in Detail
+  Bool HasTypes;               // true writes Types, false ShortTypes
   int32_t TypeNum;
   char Types[32][128];
-  SceneDetectRegion* DetectRegions;  // the caller's
-  int32_t MaxDetectRegions, DetectRegionNum;
+  SceneDetectRegion* DetectRegions;  // the caller's array, with `MaxDetectRegions` elements
+  int32_t MaxDetectRegions;          // capacity of DetectRegions, set by the caller
+  int32_t DetectRegionNum;
 };
 static_assert(sizeof(SceneListEntry) == 199088);
 void Map(Fields f, SceneListEntry& r);
 
-// The members that the record of all settings has for its own scene, too.
+// Converts the members that SceneListEntry and AnalyseGlobalInfo have in common.
 template <class T> void MapScene(Fields f, T& r) {
   f("Type", r.SceneType);
   f("Depth", r.Depth, ",Normal,Far,Middle,Near");
   f("PtzPresetId", r.PtzPresetId);
   f["TypeList"].createList();
-  MapEither(f, "TypeList", r.ShortTypes, r.ShortTypeNum, r.Types, r.TypeNum, r.HasTypes);
+  MapShortAndLongFlagged(f, "TypeList", r.ShortTypes, r.ShortTypeNum, r.Types, r.TypeNum, r.HasTypes);
 }
 
 }  // namespace Quorin

@@ -7,14 +7,14 @@ namespace Quorin {
 static void Map(Fields f, VideoAnalyseSourceInfo& r) {
   f("Enable", r.Enable);
   f("Channel", r.Channel);
-  f("Stream", r.Stream, AnyCase("Snapshot,Main,Extra1,Extra2,Extra3,Object").omitOthers());
+  f("Stream", r.Stream, AnyCase("Snapshot,Main,Extra1,Extra2,Extra3,Object").omitUnnamed());
   f("Device", r.Device);
   MapAny<CFG_REMOTE_DEVICE_INFO>(f.in("DeviceInfo", r.HasDeviceInfo), &r.DeviceInfo);
-  f("SourceType", r.SourceType, AnyCase("RealStream,FileStream").omitOthers());
+  f("SourceType", r.SourceType, AnyCase("RealStream,FileStream").omitUnnamed());
   if (f.writing() && r.SourceType != 1) return;
   const Fields file = f["FileStreamInfo"];
   file("FilePath", r.FilePath);
-  file("FileStreamType", r.FileStreamType, AnyCase(Names("Record,Picture").from(1)).omitOthers());
+  file("FileStreamType", r.FileStreamType, AnyCase(Names("Record,Picture").from(1)).omitUnnamed());
 }
 
 static void Map(Fields f, RainBrushInfo& r) {
@@ -41,10 +41,14 @@ static void Map(Fields f, SnapSourceInfo& r) {
   f("Channel", r.Channel);
   f("LinkVideoChannel", r.LinkVideoChannel);
 }
-// A single source goes without a list.
+// A device sends and receives a single source as an object, and other numbers of sources as an array.
 static bool Map(Fields f, SnapSourceList& r) {
   if (f.writing() && uint32_t(r.SourceNum) > 256) return false;
-  if (f.reading() ? f.isArray() : r.SourceNum != 1) return f.list(r.Sources, r.SourceNum), true;
+  const bool isList = f.reading() ? f.isArray() : r.SourceNum != 1;
+  if (isList) {
+    f.list(r.Sources, r.SourceNum);
+    return true;
+  }
   Map(f, r.Sources[0]);
   if (f.reading()) r.SourceNum = 1;
   return true;
@@ -67,13 +71,15 @@ static bool Map(Fields f, RemoteDeviceStatusList& r) {
 }
 
 extern const Rows<Command> SourceCommands = {
-    Row<VideoAnalyseSourceInfo>("VideoAnalyseSource", AnyResult(Lending(OneOrNone)), {}),
-    Row<RainBrushInfo>("RainBrush", Untold(AnyResult(OneOrNone)), {}),
-    Row<SnapSourceList>("SnapSource", Untold(AnyResult(OneOrNone)), {}),
-    ReadRow<VideoAnalyseDeviceChannels>("intelli.getVideoAnalyseDeviceChannels", Untold(UnlessFalse(WholeReply))),
-    ReadRow<VideoAnalyseDeviceChannels>("devVideoAnalyse.factory.getCollect", Untold(UnlessFalse(WholeReply))),
+    Row<VideoAnalyseSourceInfo>("VideoAnalyseSource", AnyResult(WithCallersMembers(OneOrEmpty)), {}),
+    Row<RainBrushInfo>("RainBrush", WithoutLength(AnyResult(OneOrEmpty)), {}),
+    Row<SnapSourceList>("SnapSource", WithoutLength(AnyResult(OneOrEmpty)), {}),
+    ReadRow<VideoAnalyseDeviceChannels>("intelli.getVideoAnalyseDeviceChannels",
+                                        WithoutLength(ResultMayBeMissing(WholeReply))),
+    ReadRow<VideoAnalyseDeviceChannels>("devVideoAnalyse.factory.getCollect",
+                                        WithoutLength(ResultMayBeMissing(WholeReply))),
     ReadRow<RemoteDeviceStatusList>("netApp.getRemoteDeviceStatus",
-                                    But(Untold(UnlessFalse(OneOrNone)), &ParseRules::table, "status")),
+                                    With(WithoutLength(ResultMayBeMissing(OneOrEmpty)), &ParseRules::table, "status")),
 };
 
 }  // namespace Quorin

@@ -31,7 +31,7 @@ static bool ReadModule(Fields proposed, AnalyseModule& r) {
   return true;
 }
 
-// The rules come by name.
+// Reads up to 32 rules. Fails when one has no class or an unknown type.
 static bool ReadRules(const Value& proposed, RuleListInfo& r) {
   Value rules;
   for (const Value& rule : proposed) {
@@ -48,14 +48,14 @@ bool ParseVideoInAnalyse(const char* method, int32_t sceneClass, const char* jso
   const auto is = [&](const char* known) { return std::strcmp(method, known) == 0; };
   const bool global = is("VideoInAnalyse.getTemplateGlobal"), module = is("VideoInAnalyse.getTemplateModule");
   if (!global && !module && !is("VideoInAnalyse.getTemplateRule")) return true;
-  const size_t least = global   ? sizeof(VideoInAnalyseGlobalTemplate)
-                       : module ? sizeof(AnalyseModule)
-                                : sizeof(RuleListInfo);
-  if (outSize < least || !Json::Parse(json, root)) return false;
+  size_t recordSize = sizeof(RuleListInfo);
+  if (global) recordSize = sizeof(VideoInAnalyseGlobalTemplate);
+  if (module) recordSize = sizeof(AnalyseModule);
+  if (outSize < recordSize || !Json::Parse(json, root)) return false;
   const Value& reply = root;
   if (!reply["result"].isNull() && !reply["result"].asBool()) return false;
 
-  if (global || module) std::memset(out, 0, least);
+  if (global || module) std::memset(out, 0, recordSize);
   const Context reading{true}, writing{false};
   const Value& params = reply["params"];
   if (global) return ReadGlobal(Fields(params, reading), *static_cast<VideoInAnalyseGlobalTemplate*>(out));

@@ -14,9 +14,9 @@ static void Map(Fields f, TrackTourPoint& r) {
   f("Duration", r.Duration);
 }
 static void Map(Fields f, TrackMultiScene& r) {
-  f("PriorMode", r.PriorMode, Names("Detect,Switch").from(1).omitOthers());
+  f("PriorMode", r.PriorMode, Names("Detect,Switch").from(1).omitUnnamed());
   f("AlarmDelay", r.AlarmDelay);
-  f.orEmpty("TourPath", r.TourPath, r.TourPathNum);
+  f.orEmptyList("TourPath", r.TourPath, r.TourPathNum);
 }
 
 static void Map(Fields f, TrackFullScene& r) {
@@ -35,7 +35,7 @@ static void Map(Fields f, TrackPositionLimit& r) {
 }
 static void Map(Fields f, TrackScene& r) {
   f("Direction", r.Direction,
-    Names("Approach,Leave,Both,EastToWest,WestToEast,SouthToNorth,NorthToSouth,Other").from(1).omitOthers());
+    Names("Approach,Leave,Both,EastToWest,WestToEast,SouthToNorth,NorthToSouth,Other").from(1).omitUnnamed());
   f("PresetID", r.PresetID);
   f("Name", r.Name);
   f("Duration", r.Duration);
@@ -51,16 +51,17 @@ static void Map(Fields f, IntelliTrackSceneConfig& r) {
   f("Category", r.Category);
   f("CameraHeight", r.CameraHeight);
   f("IdleDelay", r.IdleDelay);
-  f("TrackMode", r.TrackMode, Names("InDoor,OutDoor,Classroom").from(1).omitOthers());
+  f("TrackMode", r.TrackMode, Names("InDoor,OutDoor,Classroom").from(1).omitUnnamed());
   f("SingleScene", r.SingleScene);
   f("MultiScene", r.MultiScene);
   f("FullScene", r.FullScene);
-  f.orEmpty("Scene", r.Scene, r.SceneNum);
+  f.orEmptyList("Scene", r.Scene, r.SceneNum);
 }
 
 extern const Rows<Command> TrackSceneCommands = {
-    Row<IntelliTrackSceneConfig>("IntelliTrackScene",
-                                 But(AnyResult(Lending(OneOrNone)), &ParseRules::length, ParseRules::Current), {}),
+    Row<IntelliTrackSceneConfig>(
+        "IntelliTrackScene",
+        With(AnyResult(WithCallersMembers(OneOrEmpty)), &ParseRules::length, ParseRules::CurrentSize), {}),
 };
 
 }  // namespace Quorin

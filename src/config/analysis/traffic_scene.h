@@ -1,4 +1,4 @@
-// What a traffic camera sees: lanes, signal lights and parking spaces.
+// The scene of a traffic camera: lanes, traffic lights and parking spaces.
 #pragma once
 #include "Mapping/fields.h"
 #include "config/analysis/lanes.h"
@@ -29,7 +29,7 @@ template <class Attribute> struct LightGroup {
 template <class Attribute> void Map(Fields f, LightGroup<Attribute>& r) {
   f("Number", r.Number);
   if (f.writing() || f["Area"].size() > 3) f.all("Area", r.Area);
-  f("Direction", r.Direction, Names("Horizontal,Vertical").from(1).omitOthers().keepUnknown());
+  f("Direction", r.Direction, Names("Horizontal,Vertical").from(1).omitUnnamed().ignoreUnknown());
   f("ExternalDetection", r.ExternalDetection);
   f("SwingDetection", r.SwingDetection);
   f("LightAttribute", r.LightAttribute, r.LightAttributeNum);
@@ -44,7 +44,8 @@ struct TrafficParkingSpace {
   CountOrNone ShieldAreaNum;
   RegionPolygon ShieldArea[16];
   char CustomParkNo[32];
-  char AssociateDevice[16][32];  // these only in SceneDetailEx
+  // AssociateDevice and AssociateDeviceNum are only read and written for the parking spaces of SceneDetailEx.
+  char AssociateDevice[16][32];
   int32_t AssociateDeviceNum;
   uint8_t Reserved[1020];
 };
@@ -70,8 +71,8 @@ static_assert(sizeof(TrafficRoad) == 158992);
 void Map(Fields f, TrafficRoad& r);
 
 struct TrafficSceneDetail {
-  Given32 HasRuleMode;  // only read, like the mode: 0 old rules, 1 new ones, -1 others
-  int32_t RuleMode;
+  Given32 HasRuleMode;  // reading sets HasRuleMode and RuleMode, writing ignores them
+  int32_t RuleMode;     // 0 old traffic rules, 1 new traffic rules, -1 any other
   float CameraHeight, CameraDistance;
   char Type[128];
   RegionPoint NearDetectPoint, FarDetectPoint;
@@ -84,11 +85,11 @@ struct TrafficSceneDetail {
 };
 static_assert(sizeof(TrafficSceneDetail) == 176864);
 
-// Two records hold these members at different places.
+// Converts the members that TrafficSceneDetail and AnalyseGlobalInfo have in common.
 template <class T> void MapTrafficScene(Fields f, T& r) {
   if (f.reading() && f.has("CompatibleModeOfTrafficRule")) {
     r.HasRuleMode = true;
-    f("CompatibleModeOfTrafficRule", r.RuleMode, Names("OldTrafficRule,NewTrafficRule").unknown(-1));
+    f("CompatibleModeOfTrafficRule", r.RuleMode, Names("OldTrafficRule,NewTrafficRule").readUnknownAs(-1));
   }
   f("CameraHeight", r.CameraHeight);
   f("CameraDistance", r.CameraDistance);

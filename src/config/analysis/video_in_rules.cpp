@@ -23,19 +23,22 @@ static void Clear(VideoInAnalyseChannel& r) {
   CalibrateAreaGroup* const areas = global.CalibrateAreas;
   const uint32_t maxPeriods = global.MaxTimePeriods, maxAreas = global.MaxCalibrateAreas;
   std::memset(&global, 0, sizeof global);
-  global.TimePeriods = periods, global.MaxTimePeriods = maxPeriods;
-  global.CalibrateAreas = areas, global.MaxCalibrateAreas = maxAreas;
+  global.TimePeriods = periods;
+  global.MaxTimePeriods = maxPeriods;
+  global.CalibrateAreas = areas;
+  global.MaxCalibrateAreas = maxAreas;
   std::memset(&r.Module, 0, sizeof r.Module);
   for (VideoInAnalyseRuleItem& rules : r.Rules) Clear(rules);
   r.RuleNum = 0;
 }
 
-// Three structures have grown, but not the places that callers keep for them.
-static uint32_t PlaceOf(const RuleType& type) {
+// Returns the size of a rule in the caller's array. Three structs have grown, but callers still reserve their former
+// size.
+static uint32_t SizeInArray(const RuleType& type) {
   switch (type.code) {
-    case 13: return 341472;
-    case 263: return 341316;
-    case 303: return 341480;
+    case 13: return 341472;   // SmokeDetection
+    case 263: return 341316;  // TrafficUnderSpeed
+    case 303: return 341480;  // TrafficIdle
     default: return type.record.size;
   }
 }
@@ -48,10 +51,11 @@ static bool MapRules(Fields f, const RuleType& type, VideoInAnalyseRuleItem& r) 
     f["EventHandler"]("TimeSection", r.TimeSection);
   }
   const Fields rules = f["Rule"];
-  const uint32_t room = r.Rules && r.Size && r.RulesLength > 0 ? uint32_t(r.RulesLength) / r.Size : 0;
-  if (room) rules.createList();  // else the device keeps its own
-  if (f.reading()) r.RuleNum = rules.isArray() ? int32_t(std::min(rules.size(), room)) : 0;
-  if (uint32_t(r.RuleNum) > room) return false;
+  const uint32_t capacity = r.Rules && r.Size && r.RulesLength > 0 ? uint32_t(r.RulesLength) / r.Size : 0;
+  // If the caller has no array, nothing is written, and the device keeps its rules.
+  if (capacity) rules.createList();
+  if (f.reading()) r.RuleNum = rules.isArray() ? int32_t(std::min(rules.size(), capacity)) : 0;
+  if (uint32_t(r.RuleNum) > capacity) return false;
   RuleContext context(f.reading());
   context.Type = type.code;
   context.withHandler = !r.HasEventHandler;
@@ -63,12 +67,12 @@ static bool MapRules(Fields f, const RuleType& type, VideoInAnalyseRuleItem& r) 
 static bool ReadRules(Fields f, VideoInAnalyseChannel& r) {
   uint32_t count = 0;
   for (int i = 0; f.isObject() && i < int(f.size()) && count < 8; ++i) {
-    const RuleType* type = FindRuleType(f.nameAt(i));
+    const RuleType* type = FindRuleType(f.keyAt(i));
     if (!type) continue;
     VideoInAnalyseRuleItem& rules = r.Rules[count++];
     rules.Type = type->code;
-    rules.Size = PlaceOf(*type);
-    if (!MapRules(f[f.nameAt(i)], *type, rules)) return false;
+    rules.Size = SizeInArray(*type);
+    if (!MapRules(f[f.keyAt(i)], *type, rules)) return false;
   }
   r.RuleNum = count;
   return true;
@@ -82,7 +86,8 @@ static bool WriteRules(Fields f, VideoInAnalyseChannel& r) {
   return true;
 }
 
-// False when a part can't be converted: a device would take a list without it as an order to forget it.
+// Returns false when a part can't be converted. Writing the other parts without it would make the device delete its
+// settings.
 static bool Map(Fields f, VideoInAnalyseChannel& r) {
   f("Global", r.Global);
   return Map(f["Module"], r.Module) && (f.reading() ? ReadRules(f["Rules"], r) : WriteRules(f["Rules"], r));
@@ -98,18 +103,18 @@ static bool Map(Fields f, VideoInAnalyseRuleList& r) {
   return true;
 }
 static uint32_t MapChannels(Fields f, const Records& records) {
-  if (!Map(f, records.at<VideoInAnalyseRuleList>(0))) return Refused;
+  if (!Map(f, records.at<VideoInAnalyseRuleList>(0))) return Failed;
   return f.writing() || !f.isNull();
 }
 
 extern const Rows<Command> VideoInRuleCommands = {
     Row<VideoInAnalyseRuleList>("VideoInAnalyseRule",
-                                {.result = ParseRules::Unread,
+                                {.result = ParseRules::IsIgnored,
                                  .clears = ParseRules::Nothing,
-                                 .missing = ParseRules::ReadsEmpty,
-                                 .arrays = false,
-                                 .lists = true},
-                                KeptText, MapChannels),
+                                 .ifMissing = ParseRules::ReadsAnyway,
+                                 .mayBeArray = false,
+                                 .recordIsArray = true},
+                                UnclearedText, MapChannels),
 };
 
 }  // namespace Quorin

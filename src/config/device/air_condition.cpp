@@ -8,7 +8,7 @@ static void Map(Fields f, CFG_AIR_CONDITION_DEVICE_INFO& r) {
   f("DeviceID", r.szDeviceID);
   f("Name", r.szName);
   f("Brand", r.szBrand);
-  f.keep(r.nCommAddress, r.nCommAddressNum);
+  f.preserve(r.nCommAddress, r.nCommAddressNum);
   if (f["Comm"].has("Address")) f["Comm"].strict("Address", r.nCommAddress, r.nCommAddressNum);
   f("State", r.emState, AnyCase("Close,Open"));
   f("Range", r.nRange);
@@ -17,12 +17,12 @@ static void Map(Fields f, CFG_AIR_CONDITION_DEVICE_INFO& r) {
 }
 
 static void Map(Fields f, CFG_AIR_CONDITION_INFO& r) {
-  if (f.reading() && !f.isArray()) return f.keep(r);
+  if (f.reading() && !f.isArray()) return f.preserve(r);
   f.list(r.stuAirConditions, r.nAirConditionNum);
 }
 
 extern const Rows<Command> AirConditionCommands = {
-    Row<CFG_AIR_CONDITION_INFO>("AirCondition", Lending(OneRecord), WholeText),
+    Row<CFG_AIR_CONDITION_INFO>("AirCondition", WithCallersMembers(OneRecord), WholeText),
 };
 
 }  // namespace Quorin

@@ -60,14 +60,14 @@ static void Map(Fields f, CFG_AUDIO_OUT_EQUALIZER_INFO& r) { MapChannels(f, r.st
 static void Map(Fields f, CFG_AUDIO_OUT_SUPPRESSION_INFO& r) { MapChannels(f, r.stuChannels, r.nChannelCount); }
 static void Map(Fields f, CFG_AUDIO_IN_CONTROL_INFO& r) { MapChannels(f, r.stuChannels, r.nChannelCount); }
 
-constexpr ParseRules Channels = But(OneOrNone, &ParseRules::lists, true);
+constexpr ParseRules Channels = With(OneOrEmpty, &ParseRules::recordIsArray, true);
 
 extern const Rows<Command> AudioCommands = {
     Row<CFG_AUDIO_DETECT_INFO>("AudioDetect",
-                               {.clears = ParseRules::AllButLent,
-                                .missing = ParseRules::Fails,
-                                .other = ParseRules::Succeeds,
-                                .length = ParseRules::AsRoom},
+                               {.clears = ParseRules::AllButCallersMembers,
+                                .ifMissing = ParseRules::Fails,
+                                .ifOtherType = ParseRules::SucceedsWithLength0,
+                                .length = ParseRules::BytesThatFit},
                                ArrayUnlessOne(WholeText)),
     Row<CFG_AUDIO_IN_CONTROL_INFO>("AudioInControl", Channels, WholeText),
     Row<CFG_AUDIO_OUT_EQUALIZER_INFO>("AudioOutEqualizer", Channels, WholeText),

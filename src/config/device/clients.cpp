@@ -4,23 +4,23 @@
 
 namespace Quorin {
 
-// The addresses, each with a switch.
+// Maps the addresses, and the flags that say which of them are enabled.
 static void MapAddresses(Fields f, const char* key, char (&addresses)[1024][96], int32_t& count, const char* switchKey,
                          Bool (&switches)[1024]) {
-  f.orEmpty(key, addresses, count);
+  f.orEmptyList(key, addresses, count);
   int32_t switched = count;
   f(switchKey, switches, switched);
 }
 
 static void Map(Fields f, CFG_ACCESS_FILTER_INFO& r) {
   f("Enable", r.bEnable);
-  f("Type", r.emType, Names("BannedList,TrustList").writeOthersAs(1));
+  f("Type", r.emType, Names("BannedList,TrustList").writeUnnamedAs(1));
   MapAddresses(f, "TrustList", r.szTrustList, r.nTrustListNum, "TrustEnable", r.bTrustEnable);
   MapAddresses(f, "BannedList", r.szBannedList, r.nBannedListNum, "BannedEnable", r.bBannedEnable);
 }
 
 static void Map(Fields f, CFG_CLIENT_CUSTOM_DATA_INFO& r) {
-  f.keep(r.pData, r.nDataLen);
+  f.preserve(r.pData, r.nDataLen);
   f("Description", r.szDescription);
   if (r.pData && f.writing()) f["Data"].store(r.pData);
   else if (r.pData && r.nDataLen) MapText(f["Data"], r.pData, r.nDataLen);
@@ -50,16 +50,18 @@ static void Map(Fields f, CFG_ACTIVE_USER_INFO& r) {
 static void Map(Fields f, CFG_ACTIVE_USER_LIST_INFO& r) { f.list(r.stuUsers, r.nUserNum); }
 
 extern const Rows<Command> ClientCommands = {
-    Row<CFG_ACCESS_FILTER_INFO>("AccessFilter", {.arrays = false}, NullForShort),
-    Row<CFG_CLIENT_CUSTOM_DATA_INFO>("ClientCustomData", Lending({.missing = ParseRules::ReadsEmpty, .arrays = false}),
-                                     ExactText),
-    Row<CFG_DEVICE_KEEP_ALIVE_INFO>("DeviceKeepAlive", OneOrNone, WholeText),
-    InPlace(ReadRow<CFG_ACTIVE_USER_LIST_INFO>("userManager.getActiveUserInfoAll", {.table = "users",
-                                                                                    .result = ParseRules::Unread,
-                                                                                    .missing = ParseRules::ReadsEmpty,
-                                                                                    .other = ParseRules::ReadsEmpty,
-                                                                                    .arrays = false,
-                                                                                    .lists = true})),
+    Row<CFG_ACCESS_FILTER_INFO>("AccessFilter", {.mayBeArray = false}, NullForShort),
+    Row<CFG_CLIENT_CUSTOM_DATA_INFO>("ClientCustomData",
+                                     WithCallersMembers({.ifMissing = ParseRules::ReadsAnyway, .mayBeArray = false}),
+                                     ExactRecordText),
+    Row<CFG_DEVICE_KEEP_ALIVE_INFO>("DeviceKeepAlive", OneOrEmpty, WholeText),
+    InPlace(
+        ReadRow<CFG_ACTIVE_USER_LIST_INFO>("userManager.getActiveUserInfoAll", {.table = "users",
+                                                                                .result = ParseRules::IsIgnored,
+                                                                                .ifMissing = ParseRules::ReadsAnyway,
+                                                                                .ifOtherType = ParseRules::ReadsAnyway,
+                                                                                .mayBeArray = false,
+                                                                                .recordIsArray = true})),
 };
 
 }  // namespace Quorin

@@ -15,7 +15,7 @@ static void Map(Fields f, EnclosureSchedule& r) {
   MapSections(f["TimeSchedule"], r.TimeSchedule[0], 8, 6);
 }
 
-// One enclosure may stand without a list around it.
+// Devices may send a single enclosure as an object instead of an array.
 static void Map(Fields f, EnclosureTimeScheduleInfo& r) {
   if (f.writing() && !r.EnclosureNum) return;
   const Fields enclosures = f["Enclosure"];
@@ -28,8 +28,8 @@ static void Map(Fields f, EnclosureTimeScheduleInfo& r) {
 }
 
 extern const Rows<Command> EnclosureCommands = {
-    Row<StandingTimeInfo>("StandingTime", {.missing = ParseRules::Fails}, ArrayUnlessExact(WholeText)),
-    Row<EnclosureTimeScheduleInfo>("EnclosureTimeSchedule", {.missing = ParseRules::Fails},
+    Row<StandingTimeInfo>("StandingTime", {.ifMissing = ParseRules::Fails}, ArrayUnlessExact(WholeText)),
+    Row<EnclosureTimeScheduleInfo>("EnclosureTimeSchedule", {.ifMissing = ParseRules::Fails},
                                    ArrayUnlessExact(WholeText)),
 };
 

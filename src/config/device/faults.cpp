@@ -18,7 +18,7 @@ static void Map(Fields f, FaultItem& r) {
 void Map(Fields f, FaultList& r) {
   const Fields items = f["items"];
   f("total", r.total);
-  f.kept("items", r.items, r.capacity, r.count);
+  f.callersArray("items", r.items, r.capacity, r.count);
   r.count = std::min(r.capacity, items.size());
 }
 

@@ -1,4 +1,4 @@
-// The faults that a device has noted, and what it can do with such notes.
+// The faults that a device has recorded, and its capabilities to report, delete and deduplicate records.
 #pragma once
 #include "Mapping/times.h"
 
@@ -11,18 +11,19 @@ struct PageRange {
 void Map(Fields f, PageRange& r);
 
 struct FaultItem {
-  DateTime Time;  // UTC
+  DateTime Time;  // in UTC
   uint32_t FaultCode;
   uint8_t Reserved[256];
 };
 static_assert(sizeof(FaultItem) == 284);
 struct FaultList {
   uint32_t dwSize;
-  uint32_t total;    // of all faults there are
-  FaultItem* items;  // the caller's
-  uint32_t capacity, count;
+  uint32_t total;     // how many faults the device has recorded
+  FaultItem* items;   // the caller's array, with `capacity` elements
+  uint32_t capacity;  // capacity of items, set by the caller
+  uint32_t count;
 };
-void Map(Fields f, FaultList& r);  // only reads
+void Map(Fields f, FaultList& r);  // for reading only
 
 struct ReportDeleteCaps {
   uint32_t dwSize;

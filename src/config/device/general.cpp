@@ -24,7 +24,7 @@ static void Map(Fields f, GeneralInfo& r) {
 }
 
 extern const Rows<Command> GeneralCommands = {
-    Row<GeneralInfo>("General", Untold(AnyResult(OneRecord)), {}),
+    Row<GeneralInfo>("General", WithoutLength(AnyResult(OneRecord)), {}),
 };
 
 }  // namespace Quorin

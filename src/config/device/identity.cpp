@@ -18,7 +18,8 @@ static void Map(Fields f, CFG_ENCODING_RESOLUTION_LIMIT_INFO& r) {
   for (int i = 0; i < r.nResolutionCount; ++i) r.nResolutions[i] = ExactResolutionFromName(f[i].asText());
 }
 
-static bool Map(Fields f, CFG_PRODUCT_DEFINITION_INFO& r) {  // devices send one of the two lists
+// Devices send either "CoaxialAlarm" or "EncodingResolutionLimit".
+static bool Map(Fields f, CFG_PRODUCT_DEFINITION_INFO& r) {
   for (CFG_ENCODING_RESOLUTION_LIMIT_INFO& limit : r.stuEncodingResolutionLimit)
     std::fill_n(limit.nResolutions, 10, -1);
   if (f.has("CoaxialAlarm") && f["CoaxialAlarm"].isArray()) {
@@ -46,7 +47,7 @@ extern const Rows<Command> IdentityCommands = {
     ReadRow<CFG_DEVICE_CLASS_INFO>("magicBox.getDeviceClass", {.table = nullptr}),
     ReadRow<CFG_PRODUCT_DEFINITION_INFO>(
         "magicBox.getProductDefinition",
-        Keeping({.table = "definition", .missing = ParseRules::Fails, .arrays = false})),
+        WithoutClearing({.table = "definition", .ifMissing = ParseRules::Fails, .mayBeArray = false})),
     DeviceInfo,
 };
 

@@ -33,8 +33,8 @@ static void Map(Fields f, InfraredBoardTable& r) {
 }
 
 extern const Rows<Command> InfraredCommands = {
-    Row<InfraredBoardTemplateTable>("InfraredBoardTemplate", OneOrNone, NullForEmpty),
-    Row<InfraredBoardTable>("InfraredBoard", OneOrNone, NullForEmpty),
+    Row<InfraredBoardTemplateTable>("InfraredBoardTemplate", OneOrEmpty, NullForEmpty),
+    Row<InfraredBoardTable>("InfraredBoard", OneOrEmpty, NullForEmpty),
 };
 
 }  // namespace Quorin

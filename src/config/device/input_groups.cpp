@@ -8,7 +8,7 @@
 namespace Quorin {
 
 static void Map(Fields f, CFG_VIDEO_INPUT_GROUP_INPUT_INFO& r) {
-  f.whole("Device", r.szDevice);
+  f.wholeOrEmpty("Device", r.szDevice);
   f("Channel", r.nChannel);
   f("Interval", r.nInterval);
   f("Stream", r.emStream, ",Main,Extra1,Extra2,Extra3");
@@ -22,19 +22,19 @@ static void Map(Fields f, CFG_VIDEO_INPUT_GROUP_INPUT_INFO& r) {
 
 static void Map(Fields f, CFG_VIDEO_INPUT_GROUP_ENTRY_INFO& r) {
   for (const auto& input : r.stuInputs)
-    f.keep(input.stuDeviceInfo.pstuVideoInputs, input.stuDeviceInfo.nMaxVideoInputs);
+    f.preserve(input.stuDeviceInfo.pstuVideoInputs, input.stuDeviceInfo.nMaxVideoInputs);
   f("ControlID", r.szControlID);
   f("Inputs", r.stuInputs, r.nInputCount);
 }
 
 static bool Map(Fields f, CFG_VIDEO_INPUT_GROUP_INFO& r) {
-  f.keep(r.nMaxGroupCount, r.pstuGroups);
+  f.preserve(r.nMaxGroupCount, r.pstuGroups);
   if (r.nMaxGroupCount <= 0 || !r.pstuGroups) return false;
   if (f.reading()) r.nRetGroupCount = f.isObject() ? std::min(int32_t(f.size()), r.nMaxGroupCount) : 0;
   for (int i = 0; i < r.nRetGroupCount && i < r.nMaxGroupCount; ++i) {
     CFG_VIDEO_INPUT_GROUP_ENTRY_INFO& group = r.pstuGroups[i];
-    if (f.reading()) f[f.nameAt(i)].renew(&group, TypeOf<CFG_VIDEO_INPUT_GROUP_ENTRY_INFO>);
-    const Fields named = f.named(i, group.szName);
+    if (f.reading()) f[f.keyAt(i)].readInto(&group, TypeOf<CFG_VIDEO_INPUT_GROUP_ENTRY_INFO>);
+    const Fields named = f.memberAt(i, group.szName);
     if (f.writing()) Map(named, group);
   }
   return true;
@@ -67,7 +67,7 @@ static void Map(Fields f, CFG_DEV_RECORD_GROUP_INFO& r) {
 }
 
 extern const Rows<Command> InputGroupCommands = {
-    Row<CFG_VIDEO_INPUT_GROUP_INFO>("VideoInputGroup", Lending(OneRecord), WholeText),
+    Row<CFG_VIDEO_INPUT_GROUP_INFO>("VideoInputGroup", WithCallersMembers(OneRecord), WholeText),
     ReadRow<CFG_VIDEO_IN_DEV_GROUP_INFO>("VideoInDevGroup", WholeReply),
     ReadRow<CFG_DEV_RECORD_GROUP_INFO>("DevRecordGroup", WholeReply),
 };

@@ -1,4 +1,4 @@
-// Video inputs that come from other devices, in groups, and the devices that a recorder records.
+// Groups of video inputs that come from other devices, and lists of the devices that are connected and recorded.
 #pragma once
 #include "config/device/remote_device.h"
 
@@ -7,8 +7,8 @@ namespace Quorin {
 struct CFG_VIDEO_INPUT_GROUP_INPUT_INFO {
   char szDevice[32];
   uint32_t nChannel, nInterval;
-  int32_t emStream;            // 1 main, 2 to 4 extra 1 to 3
-  int32_t emConnectingMethod;  // 1 directly, 2 through the platform
+  int32_t emStream;            // 1 main, 2 extra 1, 3 extra 2, 4 extra 3
+  int32_t emConnectingMethod;  // 1 direct, 2 through the platform
   char szUserName[128], szPassWord[128], szSerialNo[64];
   uint8_t byReserved1[128];
   CFG_REMOTE_DEVICE_INFO stuDeviceInfo;
@@ -17,7 +17,8 @@ struct CFG_VIDEO_INPUT_GROUP_INPUT_INFO {
 static_assert(sizeof(CFG_VIDEO_INPUT_GROUP_INPUT_INFO) == 1824);
 
 struct CFG_VIDEO_INPUT_GROUP_ENTRY_INFO {
-  char szName[32];  // that of the member in the table; a longer one is cut, and saved so
+  // Name of the JSON member that contains this group. Reading cuts a longer name, and writing then uses the cut one.
+  char szName[32];
   char szControlID[32];
   int32_t nReserved;
   int32_t nInputCount;
@@ -28,11 +29,14 @@ static_assert(sizeof(CFG_VIDEO_INPUT_GROUP_ENTRY_INFO) == 117064);
 
 struct CFG_VIDEO_INPUT_GROUP_INFO {  // "VideoInputGroup"
   uint8_t byReserved[8];
-  int32_t nMaxGroupCount, nRetGroupCount;
-  CFG_VIDEO_INPUT_GROUP_ENTRY_INFO* pstuGroups;  // the caller's, with room for nMaxGroupCount
+  int32_t nMaxGroupCount;  // capacity of pstuGroups, set by the caller
+  int32_t nRetGroupCount;
+  CFG_VIDEO_INPUT_GROUP_ENTRY_INFO* pstuGroups;  // the caller's array, with `nMaxGroupCount` elements
 };
 static_assert(sizeof(CFG_VIDEO_INPUT_GROUP_INFO) == 24);
 
+// In stuVideoInDev and stuDevRecord each element has the index that it has in the JSON, and elements that are missing
+// there stay empty. The counts only say how many elements have a name.
 struct CFG_VIDEO_IN_DEV_INFO {
   char szName[128], szID[128], szType[128];
   int32_t nTotalChan, nTotalAlarmChan;
@@ -40,7 +44,7 @@ struct CFG_VIDEO_IN_DEV_INFO {
   uint8_t byStatus;
 };
 struct CFG_VIDEO_IN_DEV_GROUP_INFO {  // "VideoInDevGroup"
-  int32_t nVideoInDevNum;             // those with a name; each stands where the device listed it
+  int32_t nVideoInDevNum;
   CFG_VIDEO_IN_DEV_INFO stuVideoInDev[256];
 };
 static_assert(sizeof(CFG_VIDEO_IN_DEV_GROUP_INFO) == 166916);
@@ -51,7 +55,7 @@ struct CFG_DEV_RECORD_INFO {
   uint8_t byReserved[3];
 };
 struct CFG_DEV_RECORD_GROUP_INFO {  // "DevRecordGroup"
-  int32_t nDevRecordNum;            // those with a device name; each stands where the device listed it
+  int32_t nDevRecordNum;
   CFG_DEV_RECORD_INFO stuDevRecord[256];
 };
 static_assert(sizeof(CFG_DEV_RECORD_GROUP_INFO) == 197636);

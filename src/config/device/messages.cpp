@@ -10,8 +10,8 @@ static void Map(Fields f, CFG_EMAIL_INFO& r) {
   f("TlsEnable", r.bTlsEnable);
   f("Address", r.szAddress);
   f("Port", r.nPort);
-  f.whole("UserName", r.szUserName);
-  f.whole("Password", r.szPassword);
+  f.wholeOrEmpty("UserName", r.szUserName);
+  f.wholeOrEmpty("Password", r.szPassword);
   f("Anonymous", r.bAnonymous);
   f("SendAddress", r.szSendAddress);
   f("Receivers", r.szReceivers, r.nReceiverNum);
@@ -34,15 +34,15 @@ static void Map(Fields f, CFG_MOBILE_INFO& r) {
   if (f.has("EventMessageSending")) {
     const Fields message = f["EventMessageSending"];
     message("Enable", r.bMessageEnable);
-    message.orNull("Type", r.emMessageType, Names("SMS,MMS").from(1).omitOthers());
+    message.orNull("Type", r.emMessageType, Names("SMS,MMS").from(1).omitUnnamed());
     message("Title", r.szMessageTitle);
     MapNumbers(message["Receivers"], r.szReceivers, r.nReceiverNum);
   }
   if (f.has("DialInActivation")) {
     const Fields call = f["DialInActivation"];
     call("Enable", r.bDialInEnable);
-    call.orNull("ActivationMode", r.emActivationMode, Names("Normal,AllTime").from(1).omitOthers());
-    call.orNull("Rule", r.emActivationRule, Names("Once,All").from(1).omitOthers());
+    call.orNull("ActivationMode", r.emActivationMode, Names("Normal,AllTime").from(1).omitUnnamed());
+    call.orNull("Rule", r.emActivationRule, Names("Once,All").from(1).omitUnnamed());
     MapNumbers(call["Callers"], r.szCallers, r.nCallerNum);
   }
 }
@@ -51,13 +51,13 @@ static void Map(Fields f, CFG_STP_INFO& r) { f.ifPresent("Enable", r.bEnable); }
 
 static void Map(Fields f, CFG_PHONE_EVENT_NOTIFY_INFO& r) {
   f("Enable", r.bEnable);
-  f.orEmpty("Contacts", r.szContacts, r.nContactsNum);
+  f.orEmptyList("Contacts", r.szContacts, r.nContactsNum);
 }
 
 extern const Rows<Command> MessageCommands = {
-    Row<CFG_EMAIL_INFO>("Email", OneOrNone, KeptText),
-    Row<CFG_MOBILE_INFO>("Mobile", Keeping(OneOrNone), WholeText),
-    Row<CFG_STP_INFO>("STP", Keeping(OneOrNone), WholeText),
+    Row<CFG_EMAIL_INFO>("Email", OneOrEmpty, UnclearedText),
+    Row<CFG_MOBILE_INFO>("Mobile", WithoutClearing(OneOrEmpty), WholeText),
+    Row<CFG_STP_INFO>("STP", WithoutClearing(OneOrEmpty), WholeText),
     Row<CFG_PHONE_EVENT_NOTIFY_INFO>("PhoneEventNotify", OneRecord, WholeText),
 };
 

@@ -11,33 +11,33 @@ static void Map(Fields f, CFG_WLAN_INFO& r) {
   f("SSID", r.SSID);
   f("ConnectEnable", r.ConnectEnable);
   f("LinkEnable", r.LinkEnable);
-  f("LinkMode", r.LinkMode, Names("Auto,Ad-hoc,Infrastructure").unknown(3).omitOthers());
-  f("Encryption", r.Encryption, WlanEncryptionNames.unknown(13).omitOthers());
-  f("Authentication", r.Authentication, WlanAuthenticationNames.orNone().writeEmpty());
-  f("DataEncryption", r.DataEncryption, Names(",NONE,WEP,TKIP,AES,TKIP+AES").orNone().writeEmpty());
-  f("KeyType", r.KeyType, Names("Hex,ASCII").unknown(2).omitOthers());
+  f("LinkMode", r.LinkMode, Names("Auto,Ad-hoc,Infrastructure").readUnknownAs(3).omitUnnamed());
+  f("Encryption", r.Encryption, WlanEncryptionNames.readUnknownAs(13).omitUnnamed());
+  f("Authentication", r.Authentication, WlanAuthenticationNames.orMinusOne().writeEmptyNames());
+  f("DataEncryption", r.DataEncryption, Names(",NONE,WEP,TKIP,AES,TKIP+AES").orMinusOne().writeEmptyNames());
+  f("KeyType", r.KeyType, Names("Hex,ASCII").readUnknownAs(2).omitUnnamed());
   f("KeyID", r.KeyID);
   f.all("Keys", r.Keys);
   f("KeyFlag", r.KeyFlag);
   const Fields eap = f["EAP"], network = f["Network"];
-  eap("Method", r.EAP.Method, Names(",PEAP,TLS,TTLS").orNone().writeEmpty());
-  eap("AuthType", r.EAP.AuthType, Names(",NONE,PAP,MSCHAP,MSCHAPV2,GTC").orNone().writeEmpty());
+  eap("Method", r.EAP.Method, Names(",PEAP,TLS,TTLS").orMinusOne().writeEmptyNames());
+  eap("AuthType", r.EAP.AuthType, Names(",NONE,PAP,MSCHAP,MSCHAPV2,GTC").orMinusOne().writeEmptyNames());
   eap("Identity", r.EAP.Identity);
   eap("AnonymousID", r.EAP.AnonymousID);
   eap("Password", r.EAP.Password);
-  eap.whole("CaCert", r.EAP.CaCert);
-  eap.whole("UserCert", r.EAP.UserCert);
+  eap.wholeOrEmpty("CaCert", r.EAP.CaCert);
+  eap.wholeOrEmpty("UserCert", r.EAP.UserCert);
   network("IPAddress", r.Network.IPAddress);
   network("SubnetMask", r.Network.SubnetMask);
   network("DefaultGateway", r.Network.DefaultGateway);
   network("DhcpEnable", r.Network.DhcpEnable);
   network.all("DnsServers", r.Network.DnsServers);
 }
-static void Map(Fields f, CFG_NETAPP_WLAN& r) {  // each interface is a member under its name
+static void Map(Fields f, CFG_NETAPP_WLAN& r) {  // the table has a member for each interface, with its name
   if (f.reading()) r.Count = f.isObject() ? f.size() : 0;
   const uint32_t count = std::min(r.Count, 8u);
   if (f.reading()) r.Count = count;
-  for (uint32_t i = 0; i < count; ++i) Map(f.named(int(i), r.Interfaces[i].Name), r.Interfaces[i]);
+  for (uint32_t i = 0; i < count; ++i) Map(f.memberAt(int(i), r.Interfaces[i].Name), r.Interfaces[i]);
 }
 
 static void Map(Fields f, CFG_HTTPS_INFO& r) {
@@ -60,19 +60,19 @@ static void Map(Fields f, CFG_HTTPS_INFO& r) {
 static void Map(Fields f, CFG_UPNP_MAP_ENTRY& r) {
   f("Enable", r.Enable);
   f("ServiceName", r.ServiceName);
-  f("ServiceType", r.ServiceType, Names("WebService,PrivService,RTSPService,HTTPSService,SNMPService").orNone());
-  f("Protocol", r.Protocol, Names("TCP,UDP").orNone());
+  f("ServiceType", r.ServiceType, Names("WebService,PrivService,RTSPService,HTTPSService,SNMPService").orMinusOne());
+  f("Protocol", r.Protocol, Names("TCP,UDP").orMinusOne());
   f("InnerPort", r.InnerPort);
   f("OuterPort", r.OuterPort);
 }
 static void Map(Fields f, CFG_UPNP_INFO& r) {
-  f.keep(r.Capacity, r.Entries);
+  f.preserve(r.Capacity, r.Entries);
   f("Enable", r.Enable);
   f("StartDeviceDiscover", r.StartDeviceDiscover);
-  f("Mode", r.Mode, Names("Manual,Auto").orNone());
+  f("Mode", r.Mode, Names("Manual,Auto").orMinusOne());
   const Fields entries = f["MapTable"];
   entries.create();
-  f.kept("MapTable", r.Entries, f.reading() ? r.Capacity : r.Count, r.Count);
+  f.callersArray("MapTable", r.Entries, f.reading() ? r.Capacity : r.Count, r.Count);
   if (f.reading()) r.Count = std::min(int32_t(entries.size()), std::max(r.Capacity, 0));
 }
 
@@ -93,8 +93,8 @@ extern const Rows<Command> NetServiceCommands = {
     TableRow<CFG_HTTPS_INFO>("Https"),
     TableRow<CFG_UPNP_INFO>("UPnP", Holds::One, true),
     ReadRow<CFG_NET_APP_GET_CAPS_INFO>("netApp.getCaps",
-                                       {.table = "caps", .other = ParseRules::ReadsEmpty, .arrays = false}),
-    ReadRow<CFG_LOWRATEWPAN_CAPS_INFO>("LowRateWPAN.getCaps", Keeping(Caps)),
+                                       {.table = "caps", .ifOtherType = ParseRules::ReadsAnyway, .mayBeArray = false}),
+    ReadRow<CFG_LOWRATEWPAN_CAPS_INFO>("LowRateWPAN.getCaps", WithoutClearing(Caps)),
 };
 
 }  // namespace Quorin

@@ -6,7 +6,7 @@
 
 namespace Quorin {
 
-// A list that ends with the first empty text.
+// Maps an array of strings without a count. Writing stops at the first empty string.
 template <size_t N, size_t Size> static void MapTexts(Fields f, const char* key, char (&texts)[N][Size]) {
   uint32_t used = 0;
   while (f.writing() && used < N && texts[used][0]) ++used;
@@ -57,12 +57,12 @@ static void Map(Fields f, CFG_NETWORK_BRIDGE_INFO& r) {
 }
 
 template <class Interface> static void Write(Fields f, Interface (&all)[32], int32_t count) {
-  for (int i = 0; i < 32 && i < count; ++i) Map(f.named(i, all[i].szInterfaceName), all[i]);
+  for (int i = 0; i < 32 && i < count; ++i) Map(f.memberAt(i, all[i].szInterfaceName), all[i]);
 }
-template <class Interface> static void Read(Fields f, int place, Interface (&all)[32], int32_t& count) {
+template <class Interface> static void Read(Fields f, int index, Interface (&all)[32], int32_t& count) {
   if (count == 32) return;
   Interface& next = all[count++];
-  Map(f.named(place, next.szInterfaceName), next);
+  Map(f.memberAt(index, next.szInterfaceName), next);
 }
 
 static void Map(Fields f, CFG_NETWORK_INFO& r) {
@@ -75,8 +75,8 @@ static void Map(Fields f, CFG_NETWORK_INFO& r) {
     Write(f, r.stuBridges, r.nBridgeNum);
     return;
   }
-  for (int i = 0; f.isObject() && i < int(f.size()); ++i) {  // the names tell the kinds
-    const char* name = f.nameAt(i);
+  for (int i = 0; f.isObject() && i < int(f.size()); ++i) {  // bonds have "bond" in their names, bridges "br"
+    const char* name = f.keyAt(i);
     if (!f[name].isObject() || !f[name].size()) continue;
     if (std::strstr(name, "bond")) Read(f, i, r.stuBonds, r.nBondNum);
     else if (std::strstr(name, "br")) Read(f, i, r.stuBridges, r.nBridgeNum);
@@ -91,7 +91,7 @@ static void Map(Fields f, AroudWifiSearchInfo& r) {
 }
 
 extern const Rows<Command> NetworkCommands = {
-    Row<CFG_NETWORK_INFO>("Network", OneOrNone, NullForShort),
+    Row<CFG_NETWORK_INFO>("Network", OneOrEmpty, NullForShort),
     TableRow<AroudWifiSearchInfo>("AroudWifiSearch", Holds::Many),
 };
 

@@ -24,7 +24,7 @@ void Map(Fields f, NameList& r) { f("names", r.names, r.count); }
 void Map(Fields f, NameValueTable& r) {
   const Fields table = f["table"];
   if (f.reading()) r.count = table.isObject() ? int32_t(std::min(table.size(), 32u)) : 0;
-  for (int32_t i = 0; i < std::min(r.count, 32); ++i) Map(table.named(i, r.table[i].Name), r.table[i].Value);
+  for (int32_t i = 0; i < std::min(r.count, 32); ++i) Map(table.memberAt(i, r.table[i].Name), r.table[i].Value);
 }
 
 void Map(Fields f, ChannelNumber& r) { f("channel", r.Channel); }

@@ -7,18 +7,19 @@
 namespace Quorin {
 
 static void Map(Fields f, CFG_VSP_GAYS_ITEM_INFO& r) {
-  if (f.reading() && f.isNull()) return f.keep(r);
+  if (f.reading() && f.isNull()) return f.preserve(r);
   f.strict("id", r.szId);
   f.strict("alarmLevel", r.nAlarmLevel);
 }
 
 static void Map(Fields f, CFG_VSP_GAYS_INFO& r) {
-  if (f.has("Enable")) f.keep(r.bEnable);  // callers know that these two stay when they are sent in another form
-  if (f.has("sipSvrPort")) f.keep(r.nSipSvrPort);
+  // Callers rely on this: an "Enable" or "sipSvrPort" of another type leaves the record's member as it was.
+  if (f.has("Enable")) f.preserve(r.bEnable);
+  if (f.has("sipSvrPort")) f.preserve(r.nSipSvrPort);
   f.strict("Enable", r.bEnable);
   f.strict("sipSvrId", r.szSipSvrId);
   f.strict("domain", r.szDomain);
-  f.whole("sipSvrIp", r.szSipSvrIp);
+  f.wholeOrEmpty("sipSvrIp", r.szSipSvrIp);
   f.strict("deviceId", r.szDeviceId);
   f("password", r.szPassword);
   f.strict("localSipPort", r.nLocalSipPort);
@@ -52,7 +53,7 @@ static bool Map(Fields f, CFG_EMERGENCY_RECORD_FOR_PULL_INFO& r) {
   for (uint32_t i = 0; i < uint32_t(r.nCount) && i < 8; ++i) {
     CFG_EMERGENCY_RECORD_ITEM_INFO& entry = r.stuEntries[i];
     if (f.writing() && !entry.szName[0]) return false;
-    const Fields item = f.named(int(i), entry.szName);
+    const Fields item = f.memberAt(int(i), entry.szName);
     item("Enable", entry.bEnable);
     item("MaxTime", entry.nMaxTime);
   }
@@ -78,12 +79,12 @@ static void Map(Fields f, CFG_REGISTER_SERVER_VEHICLE_INFO& r) {
   f("SendInterval", r.nSendInterval);
   f("Address", r.szAddress);
   f("Port", r.nPort);
-  f("SendPolicy", r.emSendPolicy, Names("Timing,Event").unknown(-1).omitOthers());
+  f("SendPolicy", r.emSendPolicy, Names("Timing,Event").readUnknownAs(-1).omitUnnamed());
   f("TestAddress", r.szTestAddress);
   f("TestPort", r.nTestPort);
 }
 
-// The first server stands alone, if the device has it, the others in a list.
+// "RegisterServer" is the first server, if the device has one. "RegisterServerEx" is an array of the others.
 static void MapRegisterServers(Fields f, CFG_DVRIP_INFO& r) {
   uint32_t n = f.reading() ? f.has("RegisterServer") : std::min<uint32_t>(r.nRegisterServerNum, 10);
   if (n) f("RegisterServer", r.stuRegisterServers[0]);
@@ -103,21 +104,23 @@ static void Map(Fields f, CFG_DVRIP_INFO& r) {
   f("MCASTPort", r.nMCASTPort);
   f("MCASTAddress", r.szMCASTAddress);
   MapRegisterServers(f, r);
-  f.orNull("StreamPolicy", r.emStreamPolicy, AnyCase(Names("None,Quality,Fluency,AutoAdapt").from(1).omitOthers()));
+  f.orNull("StreamPolicy", r.emStreamPolicy, AnyCase(Names("None,Quality,Fluency,AutoAdapt").from(1).omitUnnamed()));
   f.ifPresent("RegisterServerVehicle", r.stuRegisterServerVehicle);
 }
 
 static bool Map(Fields f, CFG_AIO_APP_CONFIG_INFO& r) {
-  f.whole("Address", r.szAddress);
-  return f.reading() || !f.wasCut(r.szAddress);  // null would take the device's own address away
+  f.wholeOrEmpty("Address", r.szAddress);
+  // If the address didn't fit when it was read, the record isn't written: a null in its place would delete the device's
+  // address.
+  return f.reading() || !f.wasCut(r.szAddress);
 }
 
 extern const Rows<Command> PlatformCommands = {
-    Row<CFG_VSP_GAYS_INFO>("VSP_GAYS", Lending(OneRecord), WholeText),
-    Row<CFG_RTMP_INFO>("RTMP", Keeping(OneRecord), WholeText),
-    Row<CFG_EMERGENCY_RECORD_FOR_PULL_INFO>("EmergencyRecordForPull", OneOrNone, WholeText),
-    Row<CFG_DVRIP_INFO>("DVRIP", OneOrNone, NullForShort),
-    Row<CFG_AIO_APP_CONFIG_INFO>("AIOAppConfig", OneOrNone, NullForShort),
+    Row<CFG_VSP_GAYS_INFO>("VSP_GAYS", WithCallersMembers(OneRecord), WholeText),
+    Row<CFG_RTMP_INFO>("RTMP", WithoutClearing(OneRecord), WholeText),
+    Row<CFG_EMERGENCY_RECORD_FOR_PULL_INFO>("EmergencyRecordForPull", OneOrEmpty, WholeText),
+    Row<CFG_DVRIP_INFO>("DVRIP", OneOrEmpty, NullForShort),
+    Row<CFG_AIO_APP_CONFIG_INFO>("AIOAppConfig", OneOrEmpty, NullForShort),
 };
 
 }  // namespace Quorin

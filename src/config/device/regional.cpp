@@ -22,10 +22,11 @@ static void Map(Fields f, CFG_LOCALES_INFO& r) {
   f("WorkDay", r.ucWorkDay);
 }
 
-static bool Map(Fields f, CFG_LANGUAGE_INFO& r) {  // the table is the name alone
+static bool Map(Fields f, CFG_LANGUAGE_INFO& r) {  // the table is just a string, the name of the language
   if (f.reading() && !f.isString() && !f.isNull()) return false;
-  f.name(r.emLanguage, AnyCase(LanguageNames.omitOthers()));
-  if (f.reading()) f.name(r.emLanguage, AnyCase(Names("Indonesian").from(43).keepUnknown()));
+  f.name(r.emLanguage, AnyCase(LanguageNames.omitUnnamed()));
+  // "Indonesian" is another name for "Indonesia".
+  if (f.reading()) f.name(r.emLanguage, AnyCase(Names("Indonesian").from(43).ignoreUnknown()));
   return true;
 }
 
@@ -57,7 +58,7 @@ static void Map(Fields f, CFG_NTP_INFO& r) {
   f.ifPresent("TimeZone", r.nTimeZone);
   f.ifPresent("TimeZoneDesc", r.szTimeZoneDesc);
   f.ifPresent("Tolerance", r.nTolerance);
-  f.ifStrict("ServerList", r.stuServers, r.nServerCount);
+  f.strictIfPresent("ServerList", r.stuServers, r.nServerCount);
 }
 
 static void Map(Fields f, CFG_APP_EVENT_LANGUAGE_INFO& r) {
@@ -74,10 +75,10 @@ static void Map(Fields f, WorkTimeInfo& r) {
 }
 
 extern const Rows<Command> RegionalCommands = {
-    Row<CFG_LOCALES_INFO>("Locales", {.arrays = false}, NullForShort),
-    Row<CFG_LANGUAGE_INFO>("Language", {.other = ParseRules::ReadsEmpty, .arrays = false}, NullForShort),
-    Row<CFG_AUTO_MAINTAIN_INFO>("AutoMaintain", {.arrays = false}, NullForShort),
-    Row<CFG_NTP_INFO>("NTP", Keeping(OneRecord), ExactText),
+    Row<CFG_LOCALES_INFO>("Locales", {.mayBeArray = false}, NullForShort),
+    Row<CFG_LANGUAGE_INFO>("Language", {.ifOtherType = ParseRules::ReadsAnyway, .mayBeArray = false}, NullForShort),
+    Row<CFG_AUTO_MAINTAIN_INFO>("AutoMaintain", {.mayBeArray = false}, NullForShort),
+    Row<CFG_NTP_INFO>("NTP", WithoutClearing(OneRecord), ExactRecordText),
     Row<CFG_APP_EVENT_LANGUAGE_INFO>("AppEventLanguage", OneRecord, WholeText),
     TableRow<WorkTimeInfo>("WorkTime"),
 };

@@ -9,14 +9,15 @@
 
 namespace Quorin {
 
-// Some devices send this name with a blank at its end, but know it without.
 static void MapProtocol(Fields f, int32_t& protocol) {
   if (f.writing()) {
     if (protocol == 1 || protocol == 2) f.store(protocol == 1 ? "HIKVISION" : "Tarvo3");
     return;
   }
   const auto is = [&](const char* name) { return StrCaseCompare(f.asText(), name) == 0; };
-  protocol = is("HIKVISION") ? 1 : is("Tarvo3") || is("Tarvo3 ") ? 2 : 0;
+  protocol = 0;
+  if (is("HIKVISION")) protocol = 1;
+  else if (is("Tarvo3") || is("Tarvo3 ")) protocol = 2;  // some devices add a space, but accept the name without it
 }
 
 static void Map(Fields f, RemoteIpcEntry& r) {
@@ -26,22 +27,27 @@ static void Map(Fields f, RemoteIpcEntry& r) {
   f("Password", r.Password);
   f("Port", r.Port);
   MapProtocol(f["ProtocolType"], r.ProtocolType);
-  f("StreamType", r.StreamType, AnyCase(Names("Main,Extra1").from(1).omitOthers()));
+  f("StreamType", r.StreamType, AnyCase(Names("Main,Extra1").from(1).omitUnnamed()));
   f("Channel", r.Channel);
   f("IpcRely", r.IpcRely, ",IPC,NVR");
 }
 
-// The cameras are members named after their numbers, and some numbers may be free. So a record that was read is written
-// with the cameras that it holds; one that the caller made, with the first so many.
+// The cameras are the members "Ipc00" to "Ipc63" of the table; some may be missing. After reading, nRemoteIPCNum is the
+// number of non-empty elements, which may have empty ones between them. If nRemoteIPCNum still is this number, all
+// non-empty elements are written; otherwise the first nRemoteIPCNum elements.
 static void Map(Fields f, CFG_VTH_REMOTE_IPC_INFO& r) {
-  const auto held = 64 - std::count_if(r.stuRemoteIPC, r.stuRemoteIPC + 64, AllZero<RemoteIpcEntry>);
+  const auto used = 64 - std::count_if(r.stuRemoteIPC, r.stuRemoteIPC + 64, AllZero<RemoteIpcEntry>);
+  const auto isWritten = [&](int i) {
+    return used == r.nRemoteIPCNum ? !AllZero(r.stuRemoteIPC[i]) : i < r.nRemoteIPCNum;
+  };
   if (f.writing() && r.nRemoteIPCNum <= 0)
     LOG(LogError, "Input CFG_VTH_REMOTE_IPC_INFO's nRemoteIPCNum is less than or equal Zero!");
   for (int i = 0; i < 64; ++i) {
     RemoteIpcEntry& camera = r.stuRemoteIPC[i];
     char name[8];
     std::snprintf(name, sizeof name, "Ipc%02d", i);
-    if (f.reading() ? !f.has(name) : held == r.nRemoteIPCNum ? AllZero(camera) : i >= r.nRemoteIPCNum) continue;
+    const bool isMapped = f.reading() ? f.has(name) : isWritten(i);
+    if (!isMapped) continue;
     Map(f[name], camera);
     if (f.reading() && !AllZero(camera)) ++r.nRemoteIPCNum;
   }
@@ -53,8 +59,8 @@ static void Map(Fields f, PlatformMonitorIPCConfig& r) {
   f("Port", r.Port);
   f("UserName", r.UserName);
   f("Password", r.Password);
-  f("StreamType", r.StreamType, AnyCase(Names("Main,Extra1,Extra2,Extra3").from(1).unknown(1).writeOthersAs(1)));
-  f("ProtocolType", r.ProtocolType, AnyCase("Tarvo3,Onvif").orNone());
+  f("StreamType", r.StreamType, AnyCase(Names("Main,Extra1,Extra2,Extra3").from(1).readUnknownAs(1).writeUnnamedAs(1)));
+  f("ProtocolType", r.ProtocolType, AnyCase("Tarvo3,Onvif").orMinusOne());
   f("Channel", r.Channel);
 }
 

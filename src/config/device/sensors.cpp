@@ -19,12 +19,12 @@ static void Map(Fields f, CFG_IOT_SNAP_HANDLE_INFO& r) {
   f("SnapNum", r.nSnapNum);
 }
 
-constexpr ParseRules IotTable = {.result = ParseRules::MustBeBool, .other = ParseRules::Succeeds};
+constexpr ParseRules IotTable = {.result = ParseRules::MustBeBool, .ifOtherType = ParseRules::SucceedsWithLength0};
 
 extern const Rows<Command> SensorCommands = {
-    Row<CFG_IOT_INFRARED_DETECT_INFO>("IOT_InfraredDetect", IotTable, ArrayUnlessOne(KeptText)),
-    Row<CFG_IOT_RECORD_HANDLE_INFO>("IOT_RecordHandle", IotTable, ArrayUnlessOne(KeptText)),
-    Row<CFG_IOT_SNAP_HANDLE_INFO>("IOT_SnapHandle", IotTable, ArrayUnlessOne(KeptText)),
+    Row<CFG_IOT_INFRARED_DETECT_INFO>("IOT_InfraredDetect", IotTable, ArrayUnlessOne(UnclearedText)),
+    Row<CFG_IOT_RECORD_HANDLE_INFO>("IOT_RecordHandle", IotTable, ArrayUnlessOne(UnclearedText)),
+    Row<CFG_IOT_SNAP_HANDLE_INFO>("IOT_SnapHandle", IotTable, ArrayUnlessOne(UnclearedText)),
 };
 
 }  // namespace Quorin

@@ -19,7 +19,8 @@ static void Map(Fields f, CFG_COMM_SUBSCRIBE_INFO& r) {
 }
 
 extern const Rows<Command> SerialPortCommands = {
-    Row<CommPortTable>("Comm", {.missing = ParseRules::ReadsEmpty, .arrays = false, .lists = true}, NullForShort),
+    Row<CommPortTable>("Comm", {.ifMissing = ParseRules::ReadsAnyway, .mayBeArray = false, .recordIsArray = true},
+                       NullForShort),
     Row<CFG_COMM_SUBSCRIBE_INFO>("CommSubscribe", OneRecord, WholeText),
 };
 

@@ -4,7 +4,7 @@
 
 namespace Quorin {
 
-constexpr Names StateNames = Names("Close,Open").unknown(2).omitOthers();
+constexpr Names StateNames = Names("Close,Open").readUnknownAs(2).omitUnnamed();
 
 static void Map(Fields f, CFG_COMM_ADDRESS_INFO& r) { f.orNull("Address", r.addresses, r.count); }
 

@@ -1,10 +1,10 @@
-// What a smart-home controller drives.
+// Lights, curtains, ventilation, floor heating and scenes that a smart-home controller switches.
 #pragma once
 #include "Mapping/types.h"
 
 namespace Quorin {
 
-struct CFG_COMM_ADDRESS_INFO {  // on the bus
+struct CFG_COMM_ADDRESS_INFO {  // addresses on the bus
   int32_t count, addresses[16];
 };
 
@@ -12,7 +12,7 @@ struct SmartLightConfig {  // "Light"
   char DeviceID[48], Name[64], Brand[64];
   CFG_COMM_ADDRESS_INFO Comm;
   int32_t PosID, Point[2];
-  int32_t State;  // 0 closed, 1 open, 2 another; here and below
+  int32_t State;  // 0 closed, 1 open, 2 any other
   int32_t Range;
   int32_t Type;  // 1 plain, 2 dimmable
 };
@@ -21,21 +21,23 @@ static_assert(sizeof(SmartLightConfig) == 268);
 struct CFG_CURTAIN_INFO {  // "Curtain"
   char DeviceID[48], Name[64], Brand[64];
   CFG_COMM_ADDRESS_INFO Comm;
-  int32_t PosID, Point[2], State;
+  int32_t PosID, Point[2];
+  int32_t State;  // 0 closed, 1 open, 2 any other
 };
 static_assert(sizeof(CFG_CURTAIN_INFO) == 260);
 
 struct CFG_FRESH_AIR_INFO {  // "FreshAir"
   char DeviceID[48], Name[64], Brand[64];
   CFG_COMM_ADDRESS_INFO Comm;
-  int32_t Mode, MotorSpeed[2];  // -1: not to be sent
+  int32_t Mode, MotorSpeed[2];  // -1: not written
 };
 static_assert(sizeof(CFG_FRESH_AIR_INFO) == 256);
 
 struct CFG_GROUND_HEAT_INFO {  // "GroundHeat"
   char DeviceID[48], Name[64], Brand[64];
   CFG_COMM_ADDRESS_INFO Comm;
-  int32_t State, Range;
+  int32_t State;  // 0 closed, 1 open, 2 any other
+  int32_t Range;
 };
 static_assert(sizeof(CFG_GROUND_HEAT_INFO) == 252);
 

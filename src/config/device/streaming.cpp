@@ -1,6 +1,6 @@
 #include "config/device/streaming.h"
 
-#include "Mapping/callers_list.h"
+#include "Mapping/callers_array.h"
 #include "config/command.h"
 
 namespace Quorin {
@@ -14,13 +14,14 @@ static void Map(Fields f, CFG_RTSP_INFO& r) {
   f["RtspOverHttp"]("Port", r.nRtspOverHttpPort);
 }
 
-static int32_t StreamType(int32_t code) { return code == 6 || (code > 10 && code < 14) ? 0 : code; }  // no gaps
+// Returns 0, the main stream, for the codes that have no name; any other code as it is.
+static int32_t StreamType(int32_t code) { return code == 6 || (code > 10 && code < 14) ? 0 : code; }
 static void MapStreamType(Fields f, int32_t& type) {
-  if (f.isUnknown(&type)) return;
+  if (f.isBeyondRecord(&type)) return;
   int32_t code = StreamType(type);
   f.name(code, AnyCase(Names("Main,Extra1,Extra2,Extra3,Snapshot,Object,,Extra4,Extra5,Extra6,Extra7,,,,Extra8,Extra9,"
                              "Extra10,Extra11,Extra12")
-                           .writeOthersAs(0)));
+                           .writeUnnamedAs(0)));
   if (f.reading()) type = StreamType(code);
 }
 
@@ -51,18 +52,20 @@ static void Map(Fields f, CFG_MULTICAST_PACKET_INFO& r) {
   MapVersions(f, "RTPAudio", r.pstuRTPAudio, r.nRTPAudioCount);
 }
 
-// Both are read in place, whatever size the caller's record gives, but written by it.
+// Returns a command that reads into the caller's record without regard to its dwSize. `packer` writes records according
+// to their dwSize; only a complete CFG_MULTICAST_INFO is written with `row` itself.
 static constexpr Command ReadInPlace(const Command& row, const Command& packer) {
-  Command both = InPlace(row);
-  both.packer = &packer;
-  return both;
+  Command command = InPlace(row);
+  command.packer = &packer;
+  return command;
 }
-static constexpr Command WriteMulticast = Row<CFG_MULTICAST_PACKET_INFO>("Multicast", {}, {.clears = false});
-static constexpr Command WriteRTSP = Row<CFG_RTSP_INFO>("RTSP", {}, {.clears = false});
+static constexpr Command WriteMulticast = Row<CFG_MULTICAST_PACKET_INFO>("Multicast", {}, {.clearsBuffer = false});
+static constexpr Command WriteRTSP = Row<CFG_RTSP_INFO>("RTSP", {}, {.clearsBuffer = false});
 
 extern const Rows<Command> StreamingCommands = {
-    ReadInPlace(Row<CFG_MULTICAST_INFO>("Multicast", Keeping(AnyResult(OneOrNone)), {.clears = false}), WriteMulticast),
-    ReadInPlace(ReadRow<CFG_RTSP_INFO>("RTSP", AnyResult(OneOrNone)), WriteRTSP),
+    ReadInPlace(Row<CFG_MULTICAST_INFO>("Multicast", WithoutClearing(AnyResult(OneOrEmpty)), {.clearsBuffer = false}),
+                WriteMulticast),
+    ReadInPlace(ReadRow<CFG_RTSP_INFO>("RTSP", AnyResult(OneOrEmpty)), WriteRTSP),
 };
 
 }  // namespace Quorin

@@ -13,7 +13,7 @@ static void Map(Fields f, FlashLightConfig& r) {
   f.all("TimeSection", r.TimeSection);
 }
 
-static void MapWeight(Fields f, uint32_t& weight) {  // a negative one is kept with its bits
+static void MapWeight(Fields f, uint32_t& weight) {  // a negative weight becomes the unsigned number with the same bits
   if (f.reading()) weight = uint32_t(f.asInt());
   else f.store(weight);
 }
@@ -27,7 +27,7 @@ static void Map(Fields f, JVDTSetConfig& r) {
 }
 
 static void Map(Fields f, TimeSpeedLimitEntry& r) {
-  f.keep(r.NightSpeedLimit);
+  f.preserve(r.NightSpeedLimit);
   f("Enable", r.Enable);
   f["BeginDay"]("Month", r.BeginMonth);
   f["BeginDay"]("Day", r.BeginDay);
@@ -40,7 +40,10 @@ static void Map(Fields f, TimeSpeedLimitEntry& r) {
 static void Map(Fields f, TimeSpeedLimitConfig& r) { f.list(r.Entries, r.Count); }
 
 static void MapClock(Fields time, int32_t& hour, int32_t& minute) {
-  if (time.reading()) return void(std::sscanf(time.asText(), "%d:%d", &hour, &minute));
+  if (time.reading()) {
+    std::sscanf(time.asText(), "%d:%d", &hour, &minute);
+    return;
+  }
   char text[32];
   std::snprintf(text, sizeof text, "%02d:%02d", hour, minute);
   time.store(text);
@@ -78,15 +81,16 @@ static void Map(Fields f, CanFilterInfo& r) {
   f("ResponseTimeout", r.ResponseTimeout);
   f("RequestTimeout", r.RequestTimeout);
   const Fields filter = f["Filter"];
-  filter.keptWhole("PID", r.PIDs, r.MaxPIDNum, r.RetPIDNum);
+  filter.callersArrayToCapacity("PID", r.PIDs, r.MaxPIDNum, r.RetPIDNum);
   if (f.reading()) r.RetPIDNum = filter["PID"].isArray() ? int32_t(filter["PID"].size()) : 0;
-  filter.orNull("Policy", r.Policy, Names("None,White,Black").from(1).omitOthers());
+  filter.orNull("Policy", r.Policy, Names("None,White,Black").from(1).omitUnnamed());
 }
 static bool Map(Fields f, CanFilterTable& r) {
-  f.keep(r.MaxFilterNum);
-  for (const CanFilterInfo& filter : r.Filters) f.keep(filter.MaxPIDNum, filter.PIDs);
+  f.preserve(r.MaxFilterNum);
+  for (const CanFilterInfo& filter : r.Filters) f.preserve(filter.MaxPIDNum, filter.PIDs);
   if (f.reading()) r.RetFilterNum = int32_t(f.size());
-  for (int32_t i = 0; i < std::min(r.MaxFilterNum, 16); ++i) {  // all are written, so those not sent are emptied
+  // Reading empties the filters that the device didn't send, since writing includes all filters up to MaxFilterNum.
+  for (int32_t i = 0; i < std::min(r.MaxFilterNum, 16); ++i) {
     if (!r.Filters[i].PIDs && (f.writing() || i < r.RetFilterNum)) return false;
     Map(f[i], r.Filters[i]);
   }
@@ -95,7 +99,7 @@ static bool Map(Fields f, CanFilterTable& r) {
 
 static uint32_t MapFilters(Fields f, const Records& records) {
   if (records.map(0, f)) return 1;
-  return f.reading() ? RefusedWithLength : Refused;
+  return f.reading() ? FailedWithLength0 : Failed;
 }
 
 static void Map(Fields f, CFG_OIL_MASS_INFO& r) {
@@ -106,19 +110,21 @@ static void Map(Fields f, CFG_OIL_MASS_INFO& r) {
 }
 
 extern const Rows<Command> VehicleCommands = {
-    Row<FlashLightConfig>("FlashLight",
-                          {.result = ParseRules::Unread, .other = ParseRules::ReadsEmpty, .arrays = false}, {}),
-    Row<JVDTSetConfig>("JVDTSet", {.other = ParseRules::ReadsEmpty, .arrays = false}, WholeText),
+    Row<FlashLightConfig>(
+        "FlashLight", {.result = ParseRules::IsIgnored, .ifOtherType = ParseRules::ReadsAnyway, .mayBeArray = false},
+        {}),
+    Row<JVDTSetConfig>("JVDTSet", {.ifOtherType = ParseRules::ReadsAnyway, .mayBeArray = false}, WholeText),
     Row<Oil4GFlowConfig>("Oil4GFlow", AnyResult(OneRecord), {}),
-    Row<TimeSpeedLimitConfig>("TimeSpeedLimit", Lending(OneOrNone),
-                              {.tooShort = PackRules::WritesNull, .cutsNewline = false}),
+    Row<TimeSpeedLimitConfig>("TimeSpeedLimit", WithCallersMembers(OneOrEmpty),
+                              {.ifTooShort = PackRules::WritesNull, .mayDropNewline = false}),
     Row<VideoWidget4GFlowConfig>("VideoWidget4GFlow", AnyResult(OneRecord), {}),
-    Row<VoiceAlertConfig>("VoiceAlert", OneOrNone, {.tooShort = PackRules::WritesNull, .cutsNewline = false}),
+    Row<VoiceAlertConfig>("VoiceAlert", OneOrEmpty, {.ifTooShort = PackRules::WritesNull, .mayDropNewline = false}),
     TableRow<CarDiverStateConfig>("CarDiverState", Holds::Many),
     TableRow<IdlingThresholdInfo>("IdlingTime", Holds::Many),
     TableRow<PlateNumberConfig>("Vehicle", Holds::Many),
-    Row<CanFilterTable>("CANFilter", Lending({.arrays = false, .lists = true}), WholeText, MapFilters),
-    Row<CFG_OIL_MASS_INFO>("OilMassInfo", Keeping(Untold(OneRecord)), WholeText),
+    Row<CanFilterTable>("CANFilter", WithCallersMembers({.mayBeArray = false, .recordIsArray = true}), WholeText,
+                        MapFilters),
+    Row<CFG_OIL_MASS_INFO>("OilMassInfo", WithoutClearing(WithoutLength(OneRecord)), WholeText),
 };
 
 }  // namespace Quorin

@@ -1,12 +1,11 @@
-// Small settings of devices in vehicles: lamp, scales, speed limits, spoken alerts, fuel, and what passes from the CAN
-// bus.
+// Small settings of devices in vehicles: lamp, scales, speed limits, spoken alerts, fuel, and filters for the CAN bus.
 #pragma once
 #include "Mapping/times.h"
 
 namespace Quorin {
 
 struct FlashLightConfig {
-  NumberBool Enable;
+  ExactIntBool Enable;
   int32_t Brightness;
   Quorin::TimeSection TimeSection[7][6];
 };
@@ -72,16 +71,17 @@ static_assert(sizeof(PlateNumberConfig) == 32);
 
 struct CanFilterInfo {
   int32_t ResponseTimeout, RequestTimeout;
-  int32_t MaxPIDNum;  // the room for PIDs, set by the caller; the number of them to write
-  int32_t RetPIDNum;  // as many as the device has, also when there is no room for all
-  int32_t* PIDs;      // the caller's
-  int32_t Policy;     // 1 none, 2 white list, 3 black list; 0 unknown
+  int32_t MaxPIDNum;  // capacity of PIDs, set by the caller; this many are written
+  int32_t RetPIDNum;  // how many PIDs the device sent, even if this exceeds MaxPIDNum
+  int32_t* PIDs;      // the caller's array, with `MaxPIDNum` elements
+  int32_t Policy;     // 1 none, 2 white list, 3 black list; 0 any other
   uint8_t Reserved[4];
 };
 static_assert(sizeof(CanFilterInfo) == 32);
 
-struct CanFilterTable {                // "CANFilter"
-  int32_t MaxFilterNum, RetFilterNum;  // in the same way
+struct CanFilterTable {  // "CANFilter"
+  int32_t MaxFilterNum;  // set by the caller: how many filters are read at most; writing writes this many
+  int32_t RetFilterNum;  // how many filters the device sent, even if this exceeds MaxFilterNum
   CanFilterInfo Filters[16];
 };
 static_assert(sizeof(CanFilterTable) == 520);

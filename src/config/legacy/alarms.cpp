@@ -16,7 +16,7 @@ template <class T> static void Handler(const Fields& f, T& r) {
 
 static void Sensor(const Fields& f, LegacyNetAlarmConfig& r) {
   f.ifPresent("Enable", r.Enable);
-  f.ifPresent("SensorType", r.SensorType, AnyCase("NC,NO").orNone());
+  f.ifPresent("SensorType", r.SensorType, AnyCase("NC,NO").orMinusOne());
   Handler(f, r);
 }
 static void Conflict(const Fields& f, LegacyConflictConfig& r) {
@@ -41,7 +41,10 @@ static void Motion(const Fields& f, LegacyMotionDetectConfig& r) {
   f.ifPresent("Level", r.Level);
   f.ifPresent("Row", r.Row);
   f.ifPresent("Col", r.Col);
-  if (f.reading()) r.Row = std::min<uint16_t>(r.Row, 32), r.Col = std::min<uint16_t>(r.Col, 32);
+  if (f.reading()) {
+    r.Row = std::min<uint16_t>(r.Row, 32);
+    r.Col = std::min<uint16_t>(r.Col, 32);
+  }
   const Fields region = f["Region"];
   const int rows = std::min<int>(r.Row, 32), columns = std::min<int>(r.Col, 32);
   for (int i = 0; i < rows && (f.writing() || (!region.isNull() && region.isArray())); ++i) {
@@ -75,7 +78,8 @@ static void BlindText(const LegacyText& t) {
   PlainText(t);
 }
 
-// The older text has a digit for each column of a row, the first column last.
+// Legacy JSON has a string for each row of the region, with a digit for each column. The last digit stands for the
+// first column.
 static void MotionText(const LegacyText& t) {
   for (const char* key : {"Level", "Row", "Col"}) t.copy(key);
   const int32_t columns = t.from["Col"].asInt();

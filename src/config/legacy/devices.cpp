@@ -9,33 +9,34 @@
 
 namespace Quorin {
 
-static constexpr Names Protocols = AnyCase("Tarvo,TarvoII,TarvoBRQN,TarvoQMS,TarvoRtsp,TS").orNone();
+static constexpr Names Protocols = AnyCase("Tarvo,TarvoII,TarvoBRQN,TarvoQMS,TarvoRtsp,TS").orMinusOne();
 
 static void Device(const Fields& f, LegacyRemoteDevice& r) {
   f("Enable", r.Enable);
-  f.whole("Address", r.Address);
-  f.whole("UserName", r.UserName);
-  f.whole("Password", r.Password);
+  f.wholeOrEmpty("Address", r.Address);
+  f.wholeOrEmpty("UserName", r.UserName);
+  f.wholeOrEmpty("Password", r.Password);
   f("Name", r.Name);
   f("Port", r.Port);
   f("ProtocolType", r.ProtocolType, Protocols);
-  f.ifPresent("DeviceClass", r.DeviceClass, Names("IPC").orNone());
+  f.ifPresent("DeviceClass", r.DeviceClass, Names("IPC").orMinusOne());
 }
 
-// Each has the place that its name tells; those with real UUIDs take the free ones. Free places are not written.
+// In the JSON, each device is a member. The name "uuid:3" stands for Devices[3]. Devices with other names get the free
+// elements of the array. Writing skips free elements.
 static void RemoteDevice(const Fields& f, LegacyRemoteDeviceList& r) {
   static constexpr LegacyRemoteDevice Free = {};
   const auto isFree = [](const LegacyRemoteDevice& device) { return !std::memcmp(&device, &Free, sizeof Free); };
   if (f.reading()) r = {};
   for (const bool isNumbered : {true, false})
     for (int i = 0; f.reading() && f.isObject() && i < int(f.size()); ++i) {
-      const char* const name = f.nameAt(i);
-      int32_t place = 0, end = 0;
-      if ((std::sscanf(name, "uuid:%d%n", &place, &end) == 1 && !name[end]) != isNumbered) continue;
-      if (!isNumbered) place = int32_t(std::find_if(r.Devices, r.Devices + 32, isFree) - r.Devices);
-      if (place < 0 || place > 31 || f[Json::Name(name)].isNull()) continue;
-      Device(f[Json::Name(name)], r.Devices[place]);
-      r.Count = std::max(r.Count, place + 1);
+      const char* const name = f.keyAt(i);
+      int32_t index = 0, end = 0;
+      if ((std::sscanf(name, "uuid:%d%n", &index, &end) == 1 && !name[end]) != isNumbered) continue;
+      if (!isNumbered) index = int32_t(std::find_if(r.Devices, r.Devices + 32, isFree) - r.Devices);
+      if (index < 0 || index > 31 || f[Json::Name(name)].isNull()) continue;
+      Device(f[Json::Name(name)], r.Devices[index]);
+      r.Count = std::max(r.Count, index + 1);
     }
   for (int32_t i = 0; f.writing() && i < std::min(r.Count, 32); ++i) {
     char name[64];
@@ -45,7 +46,7 @@ static void RemoteDevice(const Fields& f, LegacyRemoteDeviceList& r) {
 }
 
 static void VideoStandard(const Fields& f, LegacyVideoStandard& r) {
-  f.name(r.Standard, AnyCase("PAL,NTSC,SECAM").orNone());
+  f.name(r.Standard, AnyCase("PAL,NTSC,SECAM").orMinusOne());
 }
 
 static const LegacySetting Settings[] = {

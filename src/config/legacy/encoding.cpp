@@ -8,12 +8,12 @@
 
 namespace Quorin {
 
-static constexpr Names Compressions = VideoCompressionNames.orNone();
-static constexpr Names RateControls = Names("CBR,VBR").orNone();
-static constexpr Names Profiles = AnyCase("Baseline,Main,Extended,High").from(1).orNone();
-static constexpr Names AudioFormats = Names("G.711A,PCM,G.711Mu,AMR,AAC").orNone();
+static constexpr Names Compressions = VideoCompressionNames.orMinusOne();
+static constexpr Names RateControls = Names("CBR,VBR").orMinusOne();
+static constexpr Names Profiles = AnyCase("Baseline,Main,Extended,High").from(1).orMinusOne();
+static constexpr Names AudioFormats = Names("G.711A,PCM,G.711Mu,AMR,AAC").orMinusOne();
 
-// By code; the heights are those of PAL and of NTSC.
+// The index is the code of a resolution. The heights are for PAL and for NTSC.
 static constexpr struct {
   int16_t width, heights[2];
 } Resolutions[] = {
@@ -38,7 +38,8 @@ static void Resolution(const Fields& f, uint8_t& code, bool isNtsc) {
   }
 }
 
-// The highest bit of the quality tells its range. Without the range it is as the caller has it.
+// Returns the highest bit of the quality in a record: 128 for a quality from 0 to 100, and 0 for one of six levels. If
+// the device doesn't send the range, the bit stays as it was.
 static uint8_t RangeOf(const Fields& f, uint8_t quality) {
   if (f.has("QualityRange")) return f["QualityRange"].asInt() == 100 ? 128 : 0;
   return quality & 128;
@@ -56,21 +57,26 @@ static void MapStream(const Fields& f, LegacyStreamFormat& r, bool isNtsc) {
   int32_t rate = uint8_t(r.FrameRate), quality = r.Quality & 127;
   video.ifPresent("FPS", rate);
   video.ifPresent("Quality", quality);
-  if (f.reading()) r.FrameRate = int8_t(rate), r.Quality = uint8_t(RangeOf(f, r.Quality) | (quality & 127));
-  else f["QualityRange"].store(r.Quality & 128 ? 100 : 6);
+  if (f.reading()) {
+    r.FrameRate = int8_t(rate);
+    r.Quality = uint8_t(RangeOf(f, r.Quality) | (quality & 127));
+  } else {
+    f["QualityRange"].store(r.Quality & 128 ? 100 : 6);
+  }
   f.ifPresent("AudioEnable", r.AudioEnable);
   audio.ifPresent("Compression", r.AudioFormat, AudioFormats);
   audio.ifPresent("Frequency", r.AudioFrequency);
   audio.ifPresent("Depth", r.AudioDepth);
 }
 
+// Records have frame rates below 1 as negative numbers: -5 stands for one frame in 5 seconds.
 static double RateOf(int32_t number) { return number < 0 ? -1.0 / number : number; }
 static int32_t NumberOf(double rate) {
   return Clamped<int32_t>(rate > 0 && rate < 1 ? -(1 / rate + 0.5) : std::max(rate, 0.0));
 }
 
 static void Snapshot(const Fields& f, LegacyStreamFormat& r, bool isNtsc) {
-  static constexpr uint8_t Levels[] = {10, 30, 50, 60, 80, 100};
+  static constexpr uint8_t Levels[] = {10, 30, 50, 60, 80, 100};  // the record's numbers for the device's levels 1 to 6
   const Fields rate = f["FPS"], quality = f["Quality"];
   f.ifPresent("Compression", r.Compression, Compressions);
   Resolution(f, r.Resolution, isNtsc);
@@ -78,7 +84,9 @@ static void Snapshot(const Fields& f, LegacyStreamFormat& r, bool isNtsc) {
   const uint8_t* const level = std::find(Levels, Levels + 6, r.Quality);
   if (f.writing()) {
     f["QualityRange"].store(r.Quality & 128 ? 100 : 6);
-    quality.store(!isLevel ? r.Quality & 127 : level == Levels + 6 ? 0 : int32_t(level - Levels) + 1);
+    int32_t number = r.Quality & 127;
+    if (isLevel) number = level == Levels + 6 ? 0 : int32_t(level - Levels) + 1;
+    quality.store(number);
     if (r.FrameRate > -128) rate.store(RateOf(r.FrameRate));
     return;
   }
@@ -100,7 +108,7 @@ static bool Encode(const Fields& f, const ProtocolFixParam& param) {
     MapStream(f["ExtraFormat"][i], r->ExtraFormat[i], isNtsc);
   }
   const Fields snapshots = f["SnapFormat"];
-  if (size < sizeof *r) return false;  // without room for snapshots
+  if (size < sizeof *r) return false;  // the caller's record has no members for snapshots
   for (int i = 0; i < 2; ++i)
     if (const Fields video = snapshots[i]["Video"]; f.writing() || !video.isNull())
       Snapshot(video, r->SnapFormat[i], isNtsc);
@@ -127,7 +135,7 @@ static void CopyAudioFormat(const Json::Value& from, Json::Value& to, bool toLeg
     if (from.asView() == names[!toLegacy]) to = names[toLegacy];
 }
 
-// The older text doesn't tell of how many its quality is.
+// Legacy JSON has no "QualityRange". A quality above 6 can only be one from 0 to 100.
 static int32_t RangeOf(const Json::Value& quality) { return quality.asInt() > 6 ? 100 : 6; }
 
 static void StreamText(const LegacyText& t) {
@@ -148,8 +156,12 @@ static void SnapshotText(const LegacyText& t) {
   for (const char* key : {"Width", "Height", "Quality"}) t.integer(key, key);
   if (!t.has("FPS", "FPS")) return;
   const Json::Value& rate = t.from["FPS"];
-  if (t.toLegacy) (*t.to)["FPS"] = NumberOf(rate.asDouble());
-  else (*t.to)["FPS"] = RateOf(rate.asInt()), (*t.to)["QualityRange"] = RangeOf(t.from["Quality"]);
+  if (t.toLegacy) {
+    (*t.to)["FPS"] = NumberOf(rate.asDouble());
+  } else {
+    (*t.to)["FPS"] = RateOf(rate.asInt());
+    (*t.to)["QualityRange"] = RangeOf(t.from["Quality"]);
+  }
 }
 static void EncodeText(const LegacyText& all) {
   LegacyText t = all;

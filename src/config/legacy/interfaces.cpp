@@ -18,6 +18,7 @@ static void MapFlag(const Fields& f, Json::Name key, uint8_t& flags, uint8_t bit
 
 static constexpr Names BondingModes =
     AnyCase("BalanceRR,BalanceXOR,BalanceTLB,BalanceALB,Broadcast,ActiveBackup").from(1);
+// Returns the number in LegacyInterface::Bonding that belongs to a code of BondingModes.
 static uint8_t BondingOf(int32_t mode) { return mode > 4 ? 3 : mode > 0; }
 
 static void Bonding(const Fields& f, LegacyInterface& r) {
@@ -26,17 +27,17 @@ static void Bonding(const Fields& f, LegacyInterface& r) {
     if (r.Bonding < 1 || r.Bonding > 3) return;
     f["Bonding"].store(r.Bonding != 2);
     if (r.Bonding == 2) return;
-    if (BondingOf(mode) != r.Bonding) mode = r.Bonding == 1 ? 1 : 6;
+    if (BondingOf(mode) != r.Bonding) mode = r.Bonding == 1 ? 1 : 6;  // the caller has changed Bonding
     return f["Mode"].name(mode, BondingModes);
   }
   if (f["Bonding"].isNull()) return;
   f["Mode"].name(mode, BondingModes);
-  r.Bonding = f["Bonding"].asBool() ? BondingOf(mode) : 2;  // 0 for a mode that has no code
+  r.Bonding = f["Bonding"].asBool() ? BondingOf(mode) : 2;  // 0 if the mode is unknown
   r.BondingMode = uint8_t(mode);
 }
 
 static void Network(const Fields& f, LegacyInterfaceConfig& r) {
-  auto* const interfaces = reinterpret_cast<LegacyInterface*>(&r + 1);
+  auto* const interfaces = reinterpret_cast<LegacyInterface*>(&r + 1);  // they follow the record in memory
   std::string standard = f.reading() ? f["DefaultInterface"].asText() : "";
   MapWhole(f, "Hostname", r.HostName);
   for (uint32_t i = 0; i < r.Count; ++i) {
@@ -80,7 +81,7 @@ static void Addresses(const Fields& f, char (&addresses)[512][16], uint32_t& cou
 }
 static void AccessFilter(const Fields& f, LegacyAccessFilterConfig& r) {
   f.ifPresent("Enable", r.Enable);
-  f.ifPresent("Type", r.Type, AnyCase("TrustList,BannedList").orNone());
+  f.ifPresent("Type", r.Type, AnyCase("TrustList,BannedList").orMinusOne());
   Addresses(f["TrustList"], r.Trusted, r.TrustedCount);
   Addresses(f["BannedList"], r.Banned, r.BannedCount);
 }

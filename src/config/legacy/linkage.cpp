@@ -9,13 +9,14 @@ namespace Quorin {
 
 using Json::Value;
 
-template <class Bits> static void Mark(Bits& bits, uint32_t bit, bool on) {
+template <class Bits> static void SetBit(Bits& bits, uint32_t bit, bool on) {
   bits = Bits(on ? bits | bit : bits & ~bit);
 }
 
-// The device keeps the list that is not written: an empty one, too, has to be, unless the device's own has only entries
-// without a place here.
-static void Channels(const Fields& f, uint8_t (&channels)[32], int room, uint8_t& elsewhere, uint32_t bit) {
+// Converts a list of channels. Writing an empty list empties the device's list, too. The exception is a device's list
+// whose channels are all beyond the capacity of the record: reading sets the bit of this list in `elsewhere`, and
+// writing then leaves out the empty list.
+static void Channels(const Fields& f, uint8_t (&channels)[32], int capacity, uint8_t& elsewhere, uint32_t bit) {
   if (f.writing()) {
     if (!(elsewhere & bit)) f.createList();
     for (int i = 0, n = 0; i < 32; ++i)
@@ -24,8 +25,8 @@ static void Channels(const Fields& f, uint8_t (&channels)[32], int room, uint8_t
   }
   std::fill_n(channels, 32, uint8_t(0));
   for (int i = 0; i < int(f.size()); ++i)
-    if (const int32_t channel = f[i].asInt(); channel >= 0 && channel < room) channels[channel] = 1;
-  Mark(elsewhere, bit, f.size() && AllZero(channels));
+    if (const int32_t channel = f[i].asInt(); channel >= 0 && channel < capacity) channels[channel] = 1;
+  SetBit(elsewhere, bit, f.size() && AllZero(channels));
 }
 
 static constexpr Names LinkTypes = "None,Preset,Tour,Pattern";
@@ -55,13 +56,13 @@ static void Links(const Fields& f, LegacyPtzLink (&links)[32], uint8_t& elsewher
     links[channel].Value = link[1].asInt();
   }
   const auto isLink = [](const LegacyPtzLink& link) { return link.Type != 0; };
-  Mark(elsewhere, bit, hasOthers && std::none_of(links, links + 32, isLink));
+  SetBit(elsewhere, bit, hasOthers && std::none_of(links, links + 32, isLink));
 }
 
 static void Action(const Fields& f, Json::Name key, uint32_t& actions, uint32_t bit) {
   Bool on = {int32_t(actions & bit)};
-  f.ifStrict(key, on);
-  if (f.reading()) Mark(actions, bit, on);
+  f.strictIfPresent(key, on);
+  if (f.reading()) SetBit(actions, bit, on);
 }
 
 static void MapWithoutLinks(const Fields& f, LegacyEventHandler& r, int channels) {
@@ -73,10 +74,10 @@ static void MapWithoutLinks(const Fields& f, LegacyEventHandler& r, int channels
   Action(f, "BeepEnable", r.Actions, 256);
   Action(f, "VoiceEnable", r.Actions, 512);
   Action(f, "SnapshotEnable", r.Actions, 1024);
-  f.ifStrict("MessageEnable", r.MessageEnable);
-  f.ifStrict("MMSEnable", r.MMSEnable);
-  f.ifStrict("MatrixEnable", r.MatrixEnable);
-  f.ifStrict("LogEnable", r.LogEnable);
+  f.strictIfPresent("MessageEnable", r.MessageEnable);
+  f.strictIfPresent("MMSEnable", r.MMSEnable);
+  f.strictIfPresent("MatrixEnable", r.MatrixEnable);
+  f.strictIfPresent("LogEnable", r.LogEnable);
 
   Channels(f["RecordChannels"], r.RecordChannels, channels, r.Elsewhere, 1);
   Channels(f["AlarmOutChannels"], r.AlarmOutChannels, channels, r.Elsewhere, 2);
@@ -87,7 +88,7 @@ static void MapWithoutLinks(const Fields& f, LegacyEventHandler& r, int channels
   MapCapped(f, "SnapshotPeriod", r.SnapshotPeriod);
 
   const Fields mail = f["MailDetail"], tours = f["MonitorTour"];
-  mail.ifPresent("AttachmentType", r.AttachmentType, AnyCase("picture,video").orNone());
+  mail.ifPresent("AttachmentType", r.AttachmentType, AnyCase("picture,video").orMinusOne());
   MapCapped(mail, "MaxSize", r.MaxSize, 1024);
   MapCapped(mail, "MaxTimeLength", r.MaxTimeLength);
 
@@ -101,17 +102,26 @@ void MapLinkage(const Fields& f, LegacyEventHandler& r) {
 }
 
 template <class From, class To> static void CopyLinkage(const From& from, To& to) {
-  to.Reserved1 = from.Reserved1, to.Actions = from.Actions;
+  to.Reserved1 = from.Reserved1;
+  to.Actions = from.Actions;
   std::copy_n(from.AlarmOutChannels, 16, to.AlarmOutChannels);
   std::copy_n(from.RecordChannels, 16, to.RecordChannels);
   std::copy_n(from.SnapshotChannels, 16, to.SnapshotChannels);
   std::copy_n(from.TourChannels, 16, to.TourChannels);
-  to.AlarmOutLatch = from.AlarmOutLatch, to.RecordLatch = from.RecordLatch, to.Dejitter = from.Dejitter;
+  to.AlarmOutLatch = from.AlarmOutLatch;
+  to.RecordLatch = from.RecordLatch;
+  to.Dejitter = from.Dejitter;
   std::copy_n(from.Reserved2, 16, to.Reserved2);
-  to.MessageEnable = from.MessageEnable, to.MMSEnable = from.MMSEnable, to.MatrixEnable = from.MatrixEnable;
-  to.Reserved4 = from.Reserved4, to.Reserved5 = from.Reserved5;
-  to.LogEnable = from.LogEnable, to.SnapshotPeriod = from.SnapshotPeriod;
-  to.AttachmentType = from.AttachmentType, to.MaxSize = from.MaxSize, to.MaxTimeLength = from.MaxTimeLength;
+  to.MessageEnable = from.MessageEnable;
+  to.MMSEnable = from.MMSEnable;
+  to.MatrixEnable = from.MatrixEnable;
+  to.Reserved4 = from.Reserved4;
+  to.Reserved5 = from.Reserved5;
+  to.LogEnable = from.LogEnable;
+  to.SnapshotPeriod = from.SnapshotPeriod;
+  to.AttachmentType = from.AttachmentType;
+  to.MaxSize = from.MaxSize;
+  to.MaxTimeLength = from.MaxTimeLength;
   to.Elsewhere = from.Elsewhere;
 }
 void MapLinkage(const Fields& f, LegacyEventHandlerShort& r) {
@@ -127,7 +137,7 @@ void MapSchedule(const Fields& f, LegacyWeekSchedule& schedule) {
       if (f.writing() || f[day][i].isString()) Map(f[day][i], schedule[day][i]);
 }
 
-// The older text has an entry for each channel, the device a list of those that are on.
+// Legacy JSON has an element for each channel, the device's JSON the numbers of the channels that are on.
 static void TranslateChannels(const LegacyText& t, Json::Name device, Json::Name legacy) {
   const Value& from = t.source(device, legacy);
   if (!t.toLegacy) {
@@ -157,12 +167,16 @@ static void LinksToDevice(const Value& from, Value& handler) {
 }
 static void LinksToLegacy(const Value& from, Value& to) {
   const int count = int(to.size());
-  for (int i = 0; i < count; ++i) to[i]["Type"] = "None", to[i]["Value"] = 0;
+  for (int i = 0; i < count; ++i) {
+    to[i]["Type"] = "None";
+    to[i]["Value"] = 0;
+  }
   for (int i = 0; i < int(from.size()); ++i) {
     const Value& link = from[i];
     const int32_t channel = link.isArray() && link[4].isInt() ? link[4].asInt() : -1;
     if (channel < 0 || channel >= count) continue;
-    to[channel]["Type"] = link[0].asText(), to[channel]["Value"] = link[1].asInt();
+    to[channel]["Type"] = link[0].asText();
+    to[channel]["Value"] = link[1].asInt();
   }
 }
 

@@ -31,14 +31,14 @@ static void Multicast(const Fields& f, Net& r) {
   const Fields group = f["ZEZI"][0];
   if (f.writing()) group["Enable"].store(r.Multicast.Enable != 0);
   else Switch(group["Enable"], r.Multicast.Enable);
-  if (f.writing() || !group.isNull()) group.whole("MulticastAddr", r.Multicast.Address);
+  if (f.writing() || !group.isNull()) group.wholeOrEmpty("MulticastAddr", r.Multicast.Address);
   group.ifPresent("Port", r.Multicast.Port);
 }
 
 static void PPPoE(const Fields& f, Net& r) {
   Switch(f["Enable"], r.PPPoE.Enable);
-  f.whole("UserName", r.PPPoE.UserName);
-  f.whole("Password", r.PPPoE.Password);
+  f.wholeOrEmpty("UserName", r.PPPoE.UserName);
+  f.wholeOrEmpty("Password", r.PPPoE.Password);
 }
 
 static void Register(const Fields& f, LegacyRegisterConfig& r) {
@@ -50,24 +50,25 @@ static void Register(const Fields& f, LegacyRegisterConfig& r) {
   for (int i = 0; i < std::min<int>(r.ServerCount, 10); ++i) {
     LegacyRegisterServer& server = r.Servers[i];
     if (f.reading()) server.ByHostName = 1;
-    if (server.ByHostName == 1) servers[i].whole("Address", server.HostName);
-    else servers[i].whole("Address", server.Address);
+    if (server.ByHostName == 1) servers[i].wholeOrEmpty("Address", server.HostName);
+    else servers[i].wholeOrEmpty("Address", server.Address);
     if (f.reading()) server.Port = servers[i]["Port"].asUInt();
     else servers[i]["Port"].store(int32_t(server.Port));
   }
 }
 
 static void Transfer(const Fields& f, LegacyTransferConfig& r) {
-  static constexpr Names Policies = AnyCase("Quality,Fluency,AutoAdapt").unknown(3).omitOthers();
+  static constexpr Names Policies = AnyCase("Quality,Fluency,AutoAdapt").readUnknownAs(3).omitUnnamed();
   const Fields policy = f["StreamPolicy"];
   if (f.reading()) r.Enable = StrCaseCompare(policy.asText(), "None") != 0;
   if (f.writing() && !r.Enable) return policy.store("None");
   if (r.Enable) f("StreamPolicy", r.Policy, Policies);
 }
 
-// The record has no room for an interface that is off, for a second one or for a third name server.
+// Interface and IPv6 fail when a device has settings for which the record has no members: IPv6 or its name servers are
+// off, or there is a second interface or a third name server.
 static bool Interface(const Fields& f, LegacyIPv6Config& r) {
-  f.whole("LinkLocalAddress", r.LinkLocalAddress);
+  f.wholeOrEmpty("LinkLocalAddress", r.LinkLocalAddress);
   MapWhole(f, "IPAddress", r.IPAddress);
   MapWhole(f, "DefaultGateway", r.DefaultGateway);
   const Fields prefix = f["Prefix"], dhcp = f["DhcpEnable"], servers = f["DnsServers"];
@@ -92,23 +93,23 @@ static bool IPv6(const Fields& f, const ProtocolFixParam& param) {
   }
   if (!f["Enable"].asBool()) return false;
   for (int i = 0; i < int(f.size()); ++i) {
-    const char* name = f.nameAt(i);
+    const char* name = f.keyAt(i);
     if (!StrCaseCompare(name, "Enable")) continue;
     if (StrCaseCompare(name, "eth0") || !Interface(f[Json::Name(name)], *r)) return false;
   }
   return true;
 }
 
-static constexpr Names LinkModes = Names("Auto,Ad-hoc,Infrastructure").unknown(3).omitOthers();
-static constexpr Names KeyTypes = Names("Hex,ASCII").unknown(2).omitOthers();
+static constexpr Names LinkModes = Names("Auto,Ad-hoc,Infrastructure").readUnknownAs(3).omitUnnamed();
+static constexpr Names KeyTypes = Names("Hex,ASCII").readUnknownAs(2).omitUnnamed();
 
 static void WLan(const Fields& table, LegacyWLanConfig& r) {
   const Fields f = table["wlan0"];
   if (f.writing()) f["Enable"].store(!r.Off);
   else r.Off = !f["Enable"].asBool();
-  f.whole("SSID", r.SSID);
+  f.wholeOrEmpty("SSID", r.SSID);
   f("LinkMode", r.LinkMode, LinkModes);
-  f("Encryption", r.Encryption, WlanEncryptionNames.unknown(13).omitOthers());
+  f("Encryption", r.Encryption, WlanEncryptionNames.readUnknownAs(13).omitUnnamed());
   f("KeyType", r.KeyType, KeyTypes);
   f("KeyID", r.KeyID);
   MapWhole(f["Keys"], r.Keys);

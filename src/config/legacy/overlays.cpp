@@ -42,7 +42,7 @@ static void Titles(const Fields& f, LegacyOsdConfig& r) {
 
 static void Covers(const Fields& f, LegacyCoverConfig& r) {
   const Fields covers = f["Covers"];
-  if (r.Capacity) covers.createList();  // who took none changes none
+  if (r.Capacity) covers.createList();  // a caller that can use no covers must not delete those of the device
   if (f.reading()) {
     std::fill_n(r.Covers, 16, LegacyCoverBlock{});
     r.Count = uint8_t(std::min({covers.size(), uint32_t(r.Capacity), 16u}));
@@ -72,7 +72,7 @@ static void ChannelWidgets(const Fields& f, LegacyChannelWidgetConfig& r) {
 static constexpr Json::Name ColorNames[] = {"Red", "Green", "Blue", "Alpha"},
                             SideNames[] = {"Left", "Top", "Right", "Bottom"};
 
-// The device has a list where the older text has four members.
+// The device's JSON has an array of four numbers, legacy JSON an object with four members.
 static void FourText(const LegacyText& t, Json::Name key, const Json::Name (&names)[4]) {
   const Json::Value& from = t.from[key];
   if (t.toLegacy && from.size() < 4) return;
@@ -94,8 +94,12 @@ static void OverlayTexts(const LegacyText& t, Json::Name device, Json::Name grou
   if (!t.toLegacy && !from.isNull()) (*t.to)[device] = Json::TypeArray;
   for (int i = 0; i < int(from.size()); ++i) {
     const LegacyText overlay = {from[i], t.toLegacy ? &(*t.to)[group][list][i] : &(*t.to)[device][i], t.toLegacy};
-    if (hasColors) OverlayText(overlay, "EncodeBlend");
-    else FourText(overlay, "Rect", SideNames), overlay.flag("EncodeBlend", "EncodeBlend");
+    if (hasColors) {
+      OverlayText(overlay, "EncodeBlend");
+    } else {
+      FourText(overlay, "Rect", SideNames);
+      overlay.flag("EncodeBlend", "EncodeBlend");
+    }
     overlay.flag("PreviewBlend", "PreviewBlend");
   }
 }
@@ -122,7 +126,8 @@ static void WaterMarkText(const LegacyText& all) {
     t.flag("Enable", "En");
     return t.copy("String");
   }
-  const int count = isList && isLegacyList ? int(all.from.size()) : isList || all.from.isObject();
+  int count = isList || all.from.isObject() ? 1 : 0;
+  if (isList && isLegacyList) count = int(all.from.size());
   for (int i = 0; i < count; ++i) {
     const LegacyText t = {isList ? all.from[i] : all.from, isLegacyList ? &(*all.to)[i] : all.to, true, true};
     t.flag("Enable", "En");

@@ -33,7 +33,7 @@ static void RecordText(const LegacyText& t) {
     }
 }
 
-static constexpr Names Streams = AnyCase("Main,Extra1,Extra2,Extra3").orNone();
+static constexpr Names Streams = AnyCase("Main,Extra1,Extra2,Extra3").orMinusOne();
 
 static void Source(const Fields& f, LegacyRecordConfig& r) { f.ifPresent("VideoStream", r.Stream, Streams); }
 static void SourceText(const LegacyText& t) {
@@ -43,7 +43,7 @@ static void SourceText(const LegacyText& t) {
   if (!to.isNull()) t.target("VideoStream", "Stream") = to;
 }
 
-static constexpr Names StorageProtocols = Names("FTP,SMB,NFS,ISCSI").orNone();
+static constexpr Names StorageProtocols = Names("FTP,SMB,NFS,ISCSI").orMinusOne();
 
 static void Storage(const Fields& table, LegacyRemoteStorageConfig& r) {
   const bool isList = table.writing() || !table.isObject();
@@ -51,8 +51,8 @@ static void Storage(const Fields& table, LegacyRemoteStorageConfig& r) {
   f.ifPresent("Enable", r.Enable);
   MapWhole(f, "Address", r.Address);
   f.ifPresent("Port", r.Port);
-  f.whole("UserName", r.UserName);
-  f.whole("Password", r.Password);
+  f.wholeOrEmpty("UserName", r.UserName);
+  f.wholeOrEmpty("Password", r.Password);
   MapWhole(f, "Directory", r.Directory);
   MapWhole(f, "SubDirectory", r.SubDirectory);
   f.ifPresent("Protocol", r.Protocol, StorageProtocols);
@@ -60,11 +60,15 @@ static void Storage(const Fields& table, LegacyRemoteStorageConfig& r) {
   f.ifPresent("FileLength", r.FileLength);
   f.ifPresent("Interval", r.Interval);
 }
+// The device has an array of servers, or a single one. Legacy JSON has only the first one.
+static LegacyText FirstServer(const LegacyText& all, bool isList) {
+  if (!all.toLegacy) return {all.from, &(*all.to)[0], false};
+  if (isList) return {all.from[0], all.to, true};
+  return all;
+}
 static void StorageText(const LegacyText& all) {
   const bool isList = !all.toLegacy || all.from.type() == Json::TypeArray;
-  const LegacyText t = !all.toLegacy ? LegacyText{all.from, &(*all.to)[0], false}
-                       : isList      ? LegacyText{all.from[0], all.to, true}
-                                     : all;
+  const LegacyText t = FirstServer(all, isList);
   t.flag("Enable", "En");
   for (const char* key : {"Address", "UserName", "Password", "Directory"}) t.copy(key);
   const Value& port = t.from["Port"];
@@ -99,7 +103,7 @@ static bool StorageSchedule(const Fields& table, const ProtocolFixParam& param) 
   return true;
 }
 
-// The older text has the mask and the times of a section in two members.
+// Legacy JSON has two members for each time section: one for the mask, one for the times.
 static bool StorageScheduleText(const LegacyText& all, const ProtocolFixParam&) {
   const Context reading{true}, writing{false};
   static constexpr Json::Name Masks[] = {"En0", "En1"}, Times[] = {"Time0", "Time1"};

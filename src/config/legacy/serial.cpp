@@ -10,9 +10,9 @@
 namespace Quorin {
 
 static constexpr int32_t Rates[] = {300, 600, 1200, 2400, 4800, 9600, 19200, 38400, 57600, 115200};
-static uint8_t PlaceOf(int32_t rate) { return uint8_t(std::find(Rates, std::end(Rates), rate) - Rates); }
-static constexpr Names Parities = Names("None,Odd,Even,Mark,Space").orNone();
-static constexpr Names StopBits = Names("1,1.5,2").orNone();
+static uint8_t IndexOf(int32_t rate) { return uint8_t(std::find(Rates, std::end(Rates), rate) - Rates); }
+static constexpr Names Parities = Names("None,Odd,Even,Mark,Space").orMinusOne();
+static constexpr Names StopBits = Names("1,1.5,2").orMinusOne();
 
 static void Code(const Fields& f, uint8_t& code, Names names) {
   int32_t wide = code;
@@ -27,12 +27,13 @@ static void Port(const Fields& f, LegacySerialPort& r, const char (*protocols)[1
     if (r.BaudRate < std::size(Rates)) line[0].store(Rates[r.BaudRate]);
     line[1].store(r.DataBits + 5);
   } else if (isSent) {
-    r.BaudRate = PlaceOf(line[0].asInt());
+    r.BaudRate = IndexOf(line[0].asInt());
     r.DataBits = uint8_t(uint32_t(line[1].asInt()) - 5);
   }
   if (isSent) {
     Code(line[2], r.Parity, Parities);
-    if (f.reading() || r.StopBits < 3) Code(line[3], r.StopBits, StopBits);  // else the list ends before
+    if (f.reading() || r.StopBits < 3)
+      Code(line[3], r.StopBits, StopBits);  // an unknown number of stop bits is left out
   }
   const auto name = [&](uint32_t i) { return std::string(protocols[i], strnlen(protocols[i], 16)); };
   if (f.writing() && r.Protocol < count) protocol.store(name(r.Protocol).c_str());
@@ -59,7 +60,7 @@ static void Ports(const Fields& f, LegacyPtzConfig& r) {
   for (uint32_t i = 0; i < count; ++i) Port(f[int(i)], r.Ports[i], r.Functions, std::min(r.FunctionCount, 10u));
 }
 
-// The older text has the list of protocols, and the number of this one.
+// In legacy JSON, the protocol is an index into a list of protocols.
 static void DriveToDevice(const LegacyText& t, const Json::Value& protocols) {
   const auto line = [&](int i) -> Json::Value& { return (*t.to)["Attribute"][i]; };
   const Json::Value &protocol = t.from["ProName"], &rate = t.from["BaudBase"], &bits = t.from["DataBits"],
@@ -78,17 +79,20 @@ static bool DriveText(const LegacyText& t, const ProtocolFixParam& param) {
   t.copy("Address");
   t.copy("NumberInMatrixs", "MartixID");
   const Json::Value& protocols = (t.toLegacy ? std::as_const(*t.to) : t.from)["DecProName"];
-  if (!t.toLegacy) return DriveToDevice(t, protocols), true;
+  if (!t.toLegacy) {
+    DriveToDevice(t, protocols);
+    return true;
+  }
   const Json::Value &line = t.from["Attribute"], &name = t.from["ProtocolName"];
   if (!line.isNull()) {
-    (*t.to)["BaudBase"] = int32_t(PlaceOf(line[0].asInt()));
+    (*t.to)["BaudBase"] = int32_t(IndexOf(line[0].asInt()));
     (*t.to)["DataBits"] = int64_t(line[1].asInt()) - 5;
     const Json::Value parity = TranslateName(line[2], true, Parities),
                       stopBits = TranslateName(line[3], true, StopBits);
     if (!parity.isNull()) (*t.to)["Parity"] = parity;
     if (!stopBits.isNull()) (*t.to)["StopBits"] = stopBits;
   }
-  if (!name.isNull()) (*t.to)["ProName"] = Json::Value();  // unless it is known
+  if (!name.isNull()) (*t.to)["ProName"] = Json::Value();  // stays null if the list has no such protocol
   for (int i = 0; !name.isNull() && protocols.isArray() && i < int(protocols.size()); ++i) {
     if (StrCaseCompare(protocols[i]["name"].asText(), name.asText())) continue;
     (*t.to)["ProName"] = i;

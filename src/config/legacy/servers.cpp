@@ -9,7 +9,7 @@
 
 namespace Quorin {
 
-// Both directions give an older service its present name.
+// "TARVO DDNS" is the former name of the service "ROVADU". Both reading and writing replace it.
 static void Protocol(const Fields& f, char (&protocol)[32]) {
   const std::string name = f.reading() ? f.asText() : std::string(protocol, strnlen(protocol, sizeof protocol));
   const char* const present = StrCaseCompare(name.c_str(), "TARVO DDNS") ? name.c_str() : "ROVADU";
@@ -20,8 +20,8 @@ static void Account(const Fields& f, LegacyDdnsAccount& r) {
   f.ifPresent("Enable", r.Enable);
   MapWhole(f, "Address", r.Address);
   f.ifPresent("Port", r.Port);
-  f.whole("UserName", r.UserName);
-  f.whole("Password", r.Password);
+  f.wholeOrEmpty("UserName", r.UserName);
+  f.wholeOrEmpty("Password", r.Password);
   MapWhole(f, "HostName", r.HostName);
   MapWhole(f, "EmailAddress", r.EmailAddress);
   Protocol(f["Protocol"], r.Protocol);
@@ -31,7 +31,7 @@ static void Account(const Fields& f, LegacyDdnsAccount& r) {
 
   const Fields standard = f["DefaultHostName"];
   standard("Enable", r.HasDefaultHostName);
-  if (r.HasDefaultHostName) standard.whole("HostName", r.DefaultHostName);
+  if (r.HasDefaultHostName) standard.wholeOrEmpty("HostName", r.DefaultHostName);
   else if (f.writing()) standard["HostName"].store("");
   else r.DefaultHostName[0] = 0;
 }
@@ -46,8 +46,8 @@ static void Email(const Fields& f, LegacyMailConfig& r) {
   f.ifPresent("Enable", r.Enable);
   MapWhole(f, "Address", r.Address);
   f.ifPresent("Port", r.Port);
-  f.whole("UserName", r.UserName);
-  f.whole("Password", r.Password);
+  f.wholeOrEmpty("UserName", r.UserName);
+  f.wholeOrEmpty("Password", r.Password);
   f.ifPresent("Anonymous", r.Anonymous);
   MapWhole(f, "SendAddress", r.SendAddress);
   f.ifPresent("Title", r.Title);
@@ -56,13 +56,17 @@ static void Email(const Fields& f, LegacyMailConfig& r) {
   Bool ssl = {r.Security == 1}, tls = {r.Security == 2};
   f("SslEnable", ssl);
   f("TlsEnable", tls);
-  if (f.reading()) r.Security = ssl ? 1 : tls ? 2 : 0;
+  if (f.reading()) {
+    r.Security = tls ? 2 : 0;
+    if (ssl) r.Security = 1;
+  }
   const Fields receivers = f["Receivers"];
   if (f.writing() && std::any_of(r.Receivers, r.Receivers + 3, f.wasCut<128>)) return;
   receivers.createList();
-  for (int i = 0; i < 3; ++i)
-    if (f.reading() ? !receivers.isNull() && receivers.isArray() : r.Receivers[i][0] != 0)
-      receivers[i].whole(r.Receivers[i]);
+  for (int i = 0; i < 3; ++i) {
+    const bool isGiven = f.reading() ? !receivers.isNull() && receivers.isArray() : r.Receivers[i][0] != 0;
+    if (isGiven) receivers[i].wholeOrEmpty(r.Receivers[i]);
+  }
 }
 
 static void AlarmServer(const Fields& f, LegacyAlarmServerConfig& r) {
@@ -81,11 +85,15 @@ static void AlarmServer(const Fields& f, LegacyAlarmServerConfig& r) {
   if (!day.isNull()) {
     const int32_t sent = day.asInt();
     r.Reports = sent != -1;
-    r.ReportDay = sent == -1 ? 0 : sent == 7 ? 1 : int32_t(uint32_t(sent) + 2);
+    r.ReportDay = int32_t(uint32_t(sent) + 2);
+    if (sent == -1) r.ReportDay = 0;
+    if (sent == 7) r.ReportDay = 1;
   }
   int32_t hour, minute, second;
-  if (std::sscanf(time.asText(), "%d:%d:%d", &hour, &minute, &second) == 3)
-    r.ReportHour = hour, r.ReportMinute = uint8_t(minute);
+  if (std::sscanf(time.asText(), "%d:%d:%d", &hour, &minute, &second) == 3) {
+    r.ReportHour = hour;
+    r.ReportMinute = uint8_t(minute);
+  }
 }
 
 static void HealthMailText(const LegacyText& all) {

@@ -27,11 +27,12 @@ static void Formats(const Fields& f, General& r) {
   else if (strstr(text, "hh")) r.HourStyle = 1;
 }
 
+// A point in time is the day of a week in a month (byWeek) or a date.
 static void Point(const Fields& f, LegacyDstPoint& r, bool byWeek) {
-  int32_t none = 0;
-  f.strict("Week", byWeek ? r.Week : none);
-  none = 0;
-  f.strict("Year", byWeek ? none : r.Year);
+  int32_t unused = 0;
+  f.strict("Week", byWeek ? r.Week : unused);
+  unused = 0;
+  f.strict("Year", byWeek ? unused : r.Year);
   if (f.reading() && !byWeek) r.Week = 0;
   f.strict("Month", r.Month);
   f.strict("Day", r.Day);
@@ -56,7 +57,7 @@ static constexpr Names Languages =
         "Romanian,Hungarian,Finnish,Estonian,Korean,Farsi,Dansk,Czechish,Bulgaria,Slovakian,Slovenia,Croatian,Dutch,"
         "Greek,Ukrainian,Swedish,Serbian,Vietnamese,Lithuanian,Filipino,Arabic,Catalan,Latvian,Thai,Hebrew,Bosnian,"
         ",,,,,Indonesia,,,,,,,,,,,,Kazakh,Bengali,Gujarati,Hindi,Tamil,Malayalam,Telugu,Kannada,Marathi")
-        .orNone();
+        .orMinusOne();
 static void Language(const Fields& f, General& r) {
   int32_t code = r.Language;
   f.name(code, Languages);
@@ -70,15 +71,21 @@ static void Ntp(const Fields& f, LegacyNtpConfig& r) {
   f.strict("UpdatePeriod", r.UpdatePeriod);
   const Fields address = f["Address"];
   if (f.reading() && !address.isString()) return;
-  if (r.AddressKind == 1) address.whole(r.HostName);
-  else if (f.reading() || r.AddressKind == 0) address.whole(r.Address);
+  if (r.AddressKind == 1) address.wholeOrEmpty(r.HostName);
+  else if (f.reading() || r.AddressKind == 0) address.wholeOrEmpty(r.Address);
   else address.store("");
 }
 
 static void AutoMaintain(const Fields& f, General& r) {
-  int32_t day = r.AutoRebootDay == 0 ? -1 : r.AutoRebootDay == 1 ? 7 : r.AutoRebootDay - 2;
+  int32_t day = r.AutoRebootDay - 2;  // for the device, -1 is never, 0 to 6 Sunday to Saturday, 7 every day
+  if (r.AutoRebootDay == 0) day = -1;
+  if (r.AutoRebootDay == 1) day = 7;
   f.ifPresent("AutoRebootDay", day);
-  if (f.reading()) r.AutoRebootDay = uint8_t(day == -1 ? 0 : day == 7 ? 1 : uint32_t(day) + 2);
+  if (f.reading()) {
+    r.AutoRebootDay = uint8_t(uint32_t(day) + 2);
+    if (day == -1) r.AutoRebootDay = 0;
+    if (day == 7) r.AutoRebootDay = 1;
+  }
   f.ifPresent("AutoRebootHour", r.AutoRebootHour);
 }
 

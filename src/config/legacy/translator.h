@@ -1,5 +1,7 @@
-// Translates a device's settings into the records of older callers, and back. An address, an account or a key that
-// doesn't fit there reads as empty, and the device keeps its own; so it keeps a list that holds such a one.
+// Translates a device's settings to the two formats of older applications, and back: legacy records, which are structs,
+// and legacy JSON (text.h). An address, a user name, a password or a key that is too long for a record reads as an
+// empty string. Writing leaves out this string, so that the device keeps its own; if the string is in a list, writing
+// leaves out the whole list.
 #pragma once
 #include <algorithm>
 #include <limits>
@@ -11,39 +13,39 @@
 namespace Quorin {
 
 struct ProtocolFixParam {
-  int32_t Mode;  // 0 records, 1 texts
+  int32_t Mode;  // 0 records, 1 legacy JSON
   char Reserved1[4];
-  const char* Name;  // of the setting, in any case
+  const char* Name;  // name of the setting; looking it up ignores case
   int32_t Channel;
   char Reserved2[4];
-  const void* PackSource;  // a record or a text
+  const void* PackSource;  // the record or the legacy JSON to write
   uint32_t PackSourceSize;
   char Reserved3[4];
-  void* ParseTarget;  // a record, or room for the text, with the one to change
+  void* ParseTarget;  // the record to read into, or a buffer with legacy JSON to change
   uint32_t ParseTargetSize;
   int32_t VideoStandard;  // 0 PAL, 1 NTSC
-  int32_t Variant;        // which of two records "Locales" and "General" translate
+  int32_t Variant;        // 0 or 1: which of the two records of "Locales" or "General" is meant
   char Reserved4[4];
-  const char* CurrentText;  // the device's reply with its current settings, which variant 1 changes
+  const char* CurrentText;  // the device's reply with its current settings, which writing changes if Variant is 1
   char Reserved5[8];
 };
 static_assert(sizeof(ProtocolFixParam) == 80);
 
-// One setting, for both directions: false when it can't be translated.
+// The functions that translate a setting, both to read and to write it. They return false on failure.
 struct LegacySetting {
   const char* name;
-  bool (*translate)(const Fields& table, const ProtocolFixParam& param);  // null when there are only texts
+  bool (*translate)(const Fields& table, const ProtocolFixParam& param);  // null if the setting has no legacy record
   bool (*translateText)(const LegacyText& text,
-                        const ProtocolFixParam& param) = nullptr;  // null when there are only records
-  const char* textName = nullptr;                                  // of the member of older texts, if another
-  bool readsAnyMode = false;                                       // as text
+                        const ProtocolFixParam& param) = nullptr;  // null if the setting has no legacy JSON
+  const char* textName = nullptr;  // the setting's name in legacy JSON, if it has another one there
+  bool readsAnyMode = false;       // whether any Mode except 0 means legacy JSON when reading
 };
 using LegacySettings = std::span<const LegacySetting>;
 extern const LegacySettings LegacyAlarmSettings, LegacyDeviceSettings, LegacyEncodingSettings, LegacyInterfaceSettings,
     LegacyNetworkSettings, LegacyOverlaySettings, LegacyRecordingSettings, LegacySerialSettings, LegacyServerSettings,
     LegacySystemSettings, LegacyVideoInputSettings;
 
-// The caller's record, null when there is none.
+// Returns the caller's record. Returns null if the caller uses legacy JSON or provides no record.
 template <class T> T* LegacyRecord(const Fields& f, const ProtocolFixParam& param) {
   if (param.Mode != 0) return nullptr;
   return static_cast<T*>(f.reading() ? param.ParseTarget : const_cast<void*>(param.PackSource));
@@ -59,27 +61,32 @@ template <void (*translate)(const LegacyText&)> bool AsText(const LegacyText& te
   return true;
 }
 
-template <class T> void Switch(const Fields& f, T& on) {  // written as on only for 1
+// Converts a switch that the record holds as a number. Writing treats 1 as on, and any other number as off.
+template <class T> void Switch(const Fields& f, T& on) {
   if (f.writing()) f.store(on == 1);
   else if (!f.isNull()) on = f.asBool();
 }
+// The MapWhole functions convert strings that are useless when they are cut, such as addresses. A string that is too
+// long for the record reads as an empty one. Writing leaves out this string, or the whole list that contains it.
 template <size_t N> void MapWhole(const Fields& f, Json::Name key, char (&text)[N]) {
-  if (f.has(key)) f.whole(key, text);
+  if (f.has(key)) f.wholeOrEmpty(key, text);
 }
 template <size_t N, size_t Size> void MapWhole(const Fields& f, char (&texts)[N][Size], uint32_t count = N) {
   count = std::min(count, uint32_t(N));
   if (f.writing() && std::any_of(texts, texts + count, Fields::wasCut<Size>)) return;
   f.createList();
-  for (uint32_t i = 0; i < count; ++i) f[int(i)].whole(texts[i]);
+  for (uint32_t i = 0; i < count; ++i) f[int(i)].wholeOrEmpty(texts[i]);
 }
-// At most the highest number of its type, which is not written, since it may stand for more.
+// Converts a number that may be too large for the record. Such a number reads as the largest one of type T. Writing
+// leaves out this largest number, so that the device keeps its own. The number in the JSON is `unit` times the number
+// in the record.
 template <Integer T> void MapCapped(const Fields& f, Json::Name key, T& number, int32_t unit = 1) {
   constexpr T Most = std::numeric_limits<T>::max();
   if (f.reading() && f.has(key)) number = T(std::clamp<int32_t>(f[key].asInt() / unit, 0, Most));
   if (f.writing() && number != Most) f[key].store(number * unit);
 }
 
-const LegacySetting* FindLegacySetting(const char* name);
+const LegacySetting* FindLegacySetting(const char* name);  // null for an unknown name
 bool TranslateSetting(const LegacySetting& setting, Json::Value& table, const ProtocolFixParam& param, bool toLegacy);
 
 }  // namespace Quorin

@@ -5,13 +5,13 @@
 
 namespace Quorin {
 
-static constexpr Names SignalFormats = Names("Inside,BT656,720p,1080p,1080i,1080sF").orNone();
+static constexpr Names SignalFormats = Names("Inside,BT656,720p,1080p,1080i,1080sF").orMinusOne();
 
 template <class Options> static void Exposure(const Fields& f, Options& r) {
   f.ifPresent("ExposureSpeed", r.ExposureSpeed);
   f.ifPresent("ExposureValue1", r.ExposureValue1);
   f.ifPresent("ExposureValue2", r.ExposureValue2);
-  f.ifPresent("WhiteBalance", r.WhiteBalance, WhiteBalanceNames.orNone());
+  f.ifPresent("WhiteBalance", r.WhiteBalance, WhiteBalanceNames.orMinusOne());
   f.ifPresent("WideDynamicRange", r.WideDynamicRange);
   f.ifPresent("GainRed", r.GainRed);
   f.ifPresent("GainBlue", r.GainBlue);
@@ -41,7 +41,10 @@ static void VideoIn(const Fields& f, LegacyVideoInOptions& r) {
   f.ifPresent("SignalFormat", r.SignalFormat, SignalFormats);
   f.ifPresent("ExternalSync", r.ExternalSync);
   const Fields flip = f["Flip"], phase = f["ExternalSyncPhase"], flash = f["FlashControl"];
-  if (f.writing()) flip.store(int32_t(r.Flip)), phase.store(int32_t(r.ExternalSyncPhase));
+  if (f.writing()) {
+    flip.store(int32_t(r.Flip));
+    phase.store(int32_t(r.ExternalSyncPhase));
+  }
   if (f.reading() && !flip.isNull()) r.Flip = flip.asBool();
   if (f.reading() && !phase.isNull()) r.ExternalSyncPhase = uint8_t(Clamped<uint32_t>(phase.asDouble()));
   flash.ifPresent("Mode", r.FlashMode);

@@ -15,7 +15,8 @@ static void Map(Fields f, VideoInChannel& r) {
   f("Owner", r.owner);
   f("Parental", r.parental);
   f("Enable", r.enable);
-  f("RegisterWay", r.registerWay, Names("StandardSIP3261,PasswordDoubleCertificate,DigitalDoubleCertificate").orNone());
+  f("RegisterWay", r.registerWay,
+    Names("StandardSIP3261,PasswordDoubleCertificate,DigitalDoubleCertificate").orMinusOne());
   f("Secrecy", r.secrecy);
   if (f.has("UpperDevice")) {
     f["UpperDevice"]("Device", r.upperDevice);
@@ -23,8 +24,8 @@ static void Map(Fields f, VideoInChannel& r) {
   }
   f("RemoteName", r.remoteName);
   f("SignalType", r.signalType,
-    Names("CVBS,SDI,VGA,DVI,HDMI,YPBPR,SFP,KRELT,DUALLINK,AHD,AUTO,TVI").from(1).omitOthers());
-  f("LineType", r.lineType, Names("COAXIAL,TP10,TP17,TP25,TP35").from(1).omitOthers());
+    Names("CVBS,SDI,VGA,DVI,HDMI,YPBPR,SFP,KRELT,DUALLINK,AHD,AUTO,TVI").from(1).omitUnnamed());
+  f("LineType", r.lineType, Names("COAXIAL,TP10,TP17,TP25,TP35").from(1).omitUnnamed());
 }
 
 static void Map(Fields f, VideoInBoundary& r) {
@@ -40,11 +41,11 @@ static void Map(Fields f, AnalogMatrixInput& r) {
   f("Name", r.name);
   f("ControlID", r.controlId);
   f("Active", r.active);
-  f("Format", r.format, Names("VGA").writeOthersAs(0));
+  f("Format", r.format, Names("VGA").writeUnnamedAs(0));
 }
 
 static void Map(Fields table, AnalogMatrix& r) {
-  const Fields f = table.named(TableOf(table).index, r.id);
+  const Fields f = table.memberAt(TableOf(table).index, r.id);
   f("Name", r.name);
   f("Model", r.model);
   f("UserName", r.userName);
@@ -59,27 +60,29 @@ static void Map(Fields table, AnalogMatrix& r) {
     port.ifPresent("Attribute", r.serial);
   }
   f["InputChannelSource"].create();
-  f.keptWhole("InputChannelSource", r.inputs, r.inputCapacity, r.inputCount);
+  f.callersArrayToCapacity("InputChannelSource", r.inputs, r.inputCapacity, r.inputCount);
 }
 
 static void Map(Fields table, AnalogMatrixProtocol& r) {
   if (table.writing() && !r.name[0]) return;
-  table.named(TableOf(table).index, r.name)("Protocol", r.protocol);
+  table.memberAt(TableOf(table).index, r.name)("Protocol", r.protocol);
 }
 
-constexpr ParseRules OrZero{.other = ParseRules::Succeeds, .length = ParseRules::AsReadOrZero};
+constexpr ParseRules OrZero{.ifOtherType = ParseRules::SucceedsWithLength0, .length = ParseRules::BytesReadOrZero};
 
 extern const Rows<Command> AnalogMatrixCommands = {
-    Row<VideoInChannel>("VideoIn", Keeping(OrZero), ArrayUnlessOne(NullForShort)),
+    Row<VideoInChannel>("VideoIn", WithoutClearing(OrZero), ArrayUnlessOne(NullForShort)),
     Row<VideoInBoundary>("VideoInBoundary", OrZero, ArrayUnlessExact(NullForShort)),
-    Row<VideoOutputTitle>("VideoOutputTitle", {.other = ParseRules::Succeeds}, ArrayUnlessExact(NullForShort)),
+    Row<VideoOutputTitle>("VideoOutputTitle", {.ifOtherType = ParseRules::SucceedsWithLength0},
+                          ArrayUnlessExact(NullForShort)),
     Row<AnalogMatrix>("AnalogMatrix",
                       {.clears = ParseRules::Nothing,
-                       .other = ParseRules::Succeeds,
-                       .named = true,
-                       .length = ParseRules::AsReadOrZero},
+                       .ifOtherType = ParseRules::SucceedsWithLength0,
+                       .recordsByName = true,
+                       .length = ParseRules::BytesReadOrZero},
                       NullForShort),
-    Row<AnalogMatrixProtocol>("AnalogMatrixProtocol", {.other = ParseRules::Succeeds, .named = true}, NullForShort),
+    Row<AnalogMatrixProtocol>("AnalogMatrixProtocol",
+                              {.ifOtherType = ParseRules::SucceedsWithLength0, .recordsByName = true}, NullForShort),
 };
 
 }  // namespace Quorin

@@ -1,4 +1,4 @@
-// Video inputs as a catalogue of channels, the titles of outputs, and analog matrices between them.
+// Descriptions of video inputs, titles of video outputs, and the analog matrices that connect them.
 #pragma once
 #include "Mapping/fields.h"
 #include "Mapping/serial.h"
@@ -7,15 +7,15 @@ namespace Quorin {
 
 struct VideoInChannel {
   char type[128], id[128], name[128], manufacturer[128], model[128], address[256], civilCode[128], owner[128];
-  LooseNumberBool parental, enable;
-  int32_t registerWay;  // 0 standard, 1 password and two-way certificate, 2 digital two-way certificate; -1 else
-  LooseNumberBool secrecy;
+  IntBool parental, enable;
+  int32_t registerWay;  // 0 standard, 1 password and two-way certificate, 2 digital two-way certificate, -1 any other
+  IntBool secrecy;
   char upperDevice[128];
   int32_t upperOutputChannel;
   char remoteName[128];
-  int32_t
-      signalType;  // 1 CVBS, 2 SDI, 3 VGA, 4 DVI, 5 HDMI, 6 YPbPr, 7 SFP, 8 KRELT, 9 dual link, 10 AHD, 11 any, 12 TVI
-  int32_t lineType;  // 1 coaxial, 2 to 5 twisted pair of category 10, 17, 25 and 35
+  // 1 CVBS, 2 SDI, 3 VGA, 4 DVI, 5 HDMI, 6 YPbPr, 7 SFP, 8 KRELT, 9 dual link, 10 AHD, 11 automatic, 12 TVI
+  int32_t signalType;
+  int32_t lineType;  // 1 coaxial; twisted pair: 2 TP10, 3 TP17, 4 TP25, 5 TP35
 };
 static_assert(sizeof(VideoInChannel) == 1436);
 
@@ -31,18 +31,18 @@ static_assert(sizeof(VideoOutputTitle) == 128);
 
 struct AnalogMatrixInput {
   char name[128], controlId[128];
-  LooseNumberBool active;
-  int32_t format;  // always 0, VGA
+  IntBool active;
+  int32_t format;  // 0 VGA; there is no other
 };
 static_assert(sizeof(AnalogMatrixInput) == 264);
 
 struct AnalogMatrix {
-  char id[128];  // the matrix's name in the table
+  char id[128];  // name of the JSON member that contains this matrix
   char name[128], model[32], userName[64], password[64];
   int32_t inputChannelCount, outputChannelCount;
-  AnalogMatrixInput* inputs;  // the caller's
-  int32_t inputCapacity;      // its room; the number of inputs to write
-  int32_t inputCount;
+  AnalogMatrixInput* inputs;  // the caller's array, with `inputCapacity` elements
+  int32_t inputCapacity;      // capacity of inputs, set by the caller; this many are written
+  int32_t inputCount;         // how many inputs were read
   int32_t commPortIndex, commPortAddress;
   SerialAttributes serial;
   char protocol[128];

@@ -16,7 +16,7 @@ static void Map(Fields f, AudioSpirit& r) {
   f("Enable", r.Enable);
   f("AudioLimit", r.AudioLimit);
   f("DelayTime", r.DelayTime);
-  f.kept("Property", r.Properties, r.PropertyNum, r.PropertyNum);
+  f.callersArray("Property", r.Properties, r.PropertyNum, r.PropertyNum);
   f["Linkage"]["LowerMatrix"].orNull("Out", r.Out, r.OutNum);
 }
 
@@ -30,23 +30,23 @@ static void Map(Fields f, AudioMatrix& r) {
 }
 static void Map(Fields f, AudioMatrixConfig& r) { f.list(r.Matrices, r.MatrixNum); }
 
-// Only the outputs that are silenced, each with its place. All that there is room for is written, so reading empties
-// it.
+// The entries are the silenced outputs, with their indexes in the JSON. Reading empties the whole array first, since
+// writing includes all entries up to MaxEntryNum.
 static bool Map(Fields f, AudioMatrixSilence& r) {
   constexpr int32_t Matrices = 4, Outputs = 8;
-  f.keep(r.Entries, r.MaxEntryNum);
-  const int32_t room = r.Entries ? r.MaxEntryNum : 0;
+  f.preserve(r.Entries, r.MaxEntryNum);
+  const int32_t capacity = r.Entries ? r.MaxEntryNum : 0;
   if (f.writing()) {
-    for (int32_t i = 0; i < room; ++i) {
+    for (int32_t i = 0; i < capacity; ++i) {
       AudioSilenceEntry& entry = r.Entries[i];
       if (uint32_t(entry.MatrixIndex) >= Matrices || uint32_t(entry.OutputIndex) >= Outputs) return false;
       f[entry.MatrixIndex][entry.OutputIndex]("InputChannel", entry.InputChannels, entry.InputChannelNum);
     }
     return true;
   }
-  std::fill_n(r.Entries, room, AudioSilenceEntry());
+  std::fill_n(r.Entries, capacity, AudioSilenceEntry());
   for (int32_t matrix = 0; matrix < Matrices; ++matrix) {
-    for (int32_t output = 0; output < Outputs && r.RetEntryNum < room; ++output) {
+    for (int32_t output = 0; output < Outputs && r.RetEntryNum < capacity; ++output) {
       const Fields silenced = f[matrix][output];
       if (silenced.isNull()) continue;
       AudioSilenceEntry& entry = r.Entries[r.RetEntryNum++];
@@ -88,15 +88,15 @@ static void Map(Fields f, AudioTouchConfig& r) {
 }
 
 extern const Rows<Command> AudioMatrixCommands = {
-    Row<AudioSpirit>("AudioSpirit", Lending(OneOrNone), NullForShort),
-    Row<AudioMatrixConfig>("AudioMatrixConfig", OneOrNone, NullForShort),
-    Row<AudioMatrixSilence>("AudioMatrixSilence", Lending(OneOrNone), NullForShort),
-    Row<ComposeChannel>("ComposeChannel", OfChannel(OneOrNone), NullForShort),
-    Row<ComposeChannel>("ComposeLinkage", OfChannel(OneOrNone), NullForShort),
-    Row<LowerMatrix>("LowerMatrix", OneOrNone, NullForShort),
-    Row<AudioVolume>("AudioInputVolume", OneRecord, KeptText),
-    Row<AudioVolume>("AudioOutputVolume", OneRecord, KeptText),
-    Row<AudioVolume>("AudioMixVolume", OneRecord, KeptText),
+    Row<AudioSpirit>("AudioSpirit", WithCallersMembers(OneOrEmpty), NullForShort),
+    Row<AudioMatrixConfig>("AudioMatrixConfig", OneOrEmpty, NullForShort),
+    Row<AudioMatrixSilence>("AudioMatrixSilence", WithCallersMembers(OneOrEmpty), NullForShort),
+    Row<ComposeChannel>("ComposeChannel", OfOneChannel(OneOrEmpty), NullForShort),
+    Row<ComposeChannel>("ComposeLinkage", OfOneChannel(OneOrEmpty), NullForShort),
+    Row<LowerMatrix>("LowerMatrix", OneOrEmpty, NullForShort),
+    Row<AudioVolume>("AudioInputVolume", OneRecord, UnclearedText),
+    Row<AudioVolume>("AudioOutputVolume", OneRecord, UnclearedText),
+    Row<AudioVolume>("AudioMixVolume", OneRecord, UnclearedText),
     TableRow<AudioMixChannelConfig>("AudioMixChannel"),
     TableRow<AudioTouchConfig>("AudioTouch"),
 };

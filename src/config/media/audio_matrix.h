@@ -1,4 +1,4 @@
-// Where the sounds of a matrix go, how loud they are, and the channels that are shown together.
+// Audio matrices: routing, muting, mixing and volume; and the channels that are combined in a split.
 #pragma once
 #include "Mapping/types.h"
 
@@ -13,22 +13,22 @@ struct AudioSpirit {
   Bool Enable;
   int32_t AudioLimit, DelayTime;
   int32_t Reserved;
-  AudioSpiritProperty* Properties;  // the caller's
-  int32_t PropertyNum;              // its room before reading
+  AudioSpiritProperty* Properties;  // the caller's array, with `PropertyNum` elements
+  int32_t PropertyNum;              // set by the caller to the capacity of Properties; reading sets it to the count
   int32_t OutNum;
   int32_t Out[32];
 };
 static_assert(sizeof(AudioSpirit) == 160);
 
 struct AudioMatrixOutput {
-  ExactBool Present;  // else nothing of it is written
+  ExactBool Present;  // false if null or missing in the JSON
   CountOrNone InputChannelNum;
   int16_t InputChannels[32];
 };
 static_assert(sizeof(AudioMatrixOutput) == 72);
 
 struct AudioMatrix {
-  ExactBool Present;  // the same
+  ExactBool Present;  // false if null or missing in the JSON
   CountOrNone OutputNum;
   AudioMatrixOutput Outputs[8];
 };
@@ -41,16 +41,17 @@ struct AudioMatrixConfig {
 static_assert(sizeof(AudioMatrixConfig) == 2340);
 
 struct AudioSilenceEntry {
-  int32_t MatrixIndex, OutputIndex;  // below 4 and 8
+  int32_t MatrixIndex;  // 0 to 3
+  int32_t OutputIndex;  // 0 to 7
   CountOrNone InputChannelNum;
   int16_t InputChannels[32];
 };
 static_assert(sizeof(AudioSilenceEntry) == 76);
 
 struct AudioMatrixSilence {
-  int32_t MaxEntryNum;  // the room for entries, set by the caller; the number of them to write
-  int32_t RetEntryNum;
-  AudioSilenceEntry* Entries;  // the caller's
+  int32_t MaxEntryNum;         // capacity of Entries, set by the caller; this many are sent to the device
+  int32_t RetEntryNum;         // how many entries were read
+  AudioSilenceEntry* Entries;  // the caller's array, with `MaxEntryNum` elements
 };
 static_assert(sizeof(AudioMatrixSilence) == 16);
 
@@ -100,7 +101,7 @@ static_assert(sizeof(AudioMixChannelConfig) == 2116);
 struct AudioTouchConfig {
   Bool Enable;
   int32_t PitchNum;
-  int32_t Pitches[64];  // -50 to 50; any other for none
+  int32_t Pitches[64];  // -50 to 50; other values stand for null elements in the JSON
 };
 static_assert(sizeof(AudioTouchConfig) == 264);
 

@@ -20,19 +20,23 @@ static void Map(Fields f, EncodeCaps& r) {
   f("PreviewMode", r.PreviewMode, AnyCase(",SnapShot,SplitEncode,SplitSnap"));
   r.PreviewSplitNum = 1;
   r.PreviewSplits[0] = -1;
-  f.ifStrict("PreviewSplitNumList", r.PreviewSplits, r.PreviewSplitNum);
+  f.strictIfPresent("PreviewSplitNumList", r.PreviewSplits, r.PreviewSplitNum);
   f("AudioFrequence", r.AudioFrequence, r.AudioFrequenceNum);
   f("MaxExtraStream", r.MaxExtraStream, -1);
 }
 
-// Numbers in one text, with colons between them. An empty text is an error.
+// Calls `take` with each number in a string like "1:2:5". Returns false if the string is empty, but true if it is
+// missing.
 template <class Take> static bool ReadNumbers(Fields f, const char* key, Take take) {
   if (!f.has(key)) return true;
   const char* text = f[key].asText();
   if (!*text) return false;
-  do take(int32_t(std::strtol(text, nullptr, 10)));
-  while ((text = std::strchr(text, ':')) && *++text);
-  return true;
+  while (true) {
+    take(int32_t(std::strtol(text, nullptr, 10)));
+    text = std::strchr(text, ':');
+    if (!text || !text[1]) return true;
+    ++text;
+  }
 }
 template <size_t N> static bool ReadNumbers(Fields f, const char* key, int32_t (&numbers)[N], int32_t& count) {
   return ReadNumbers(f, key, [&](int32_t number) {
@@ -56,10 +60,11 @@ static bool Map(Fields reply, SnapInfoCaps& r) {
 static void MapSizes(Fields f, uint8_t (&sizes)[256]) {
   constexpr uint8_t End = 255;
   if (f.reading()) std::memset(sizes, End, sizeof sizes);
-  for (int i = 0; i < 256 && (f.reading() ? i < int(f.size()) : sizes[i] != End); ++i) Map(f[i], sizes[i]);
+  const auto hasElement = [&](int i) { return f.reading() ? i < int(f.size()) : sizes[i] != End; };
+  for (int i = 0; i < 256 && hasElement(i); ++i) Map(f[i], sizes[i]);
 }
 
-// A device that does not list its image sizes gives them as the bits of its masks.
+// Fills the lists of image sizes from the masks, for devices that send only masks.
 static void ListMasks(DspEncodeCaps& r) {
   int n = 0;
   for (uint8_t size = 0; size < 32; ++size) {
@@ -72,8 +77,8 @@ static void ListMasks(DspEncodeCaps& r) {
   }
 }
 
-static void Map(Fields whole, DspEncodeCaps& r) {
-  const Fields f = whole["DspEncodeCap"];
+static void Map(Fields root, DspEncodeCaps& r) {
+  const Fields f = root["DspEncodeCap"];
   f("ChannelMaxSetSync", r.ChannelMaxSetSync);
   f("MaxSupportChannel", r.MaxSupportChannel);
   if (f.reading()) f("EncodeCap", r.EncodeCap);
@@ -90,7 +95,8 @@ static void Map(Fields whole, DspEncodeCaps& r) {
   f.all("Resolution", r.Resolution);
   f.all("Resolution_1", r.Resolution_1);
   const bool listed = f.has("ImageSize");
-  const Fields sizes = f["ImageSize"], assistants = listed ? f["ImageSize_Assi"] : sizes;
+  const Fields sizes = f["ImageSize"];
+  const Fields assistants = listed ? f["ImageSize_Assi"] : sizes;  // without "ImageSize" both count as missing
   MapSizes(sizes, r.ImageSize);
   for (int i = 0; i < 256 && (f.reading() || r.ImageSize[i] != 255); ++i) MapSizes(assistants[i], r.ImageSize_Assi[i]);
   if (!listed) ListMasks(r);
@@ -133,12 +139,12 @@ static void Map(Fields f, OSDManagerCustomCaps& r) {
   f["Geography"]("TitleLine", r.TitleLine, r.HasTitleLine);
 }
 
-constexpr ParseRules ZeroCaps = But(Caps, &ParseRules::length, ParseRules::AsReadOrZero);
-constexpr ParseRules AnyCaps = But(ZeroCaps, &ParseRules::result, ParseRules::MustBeBool);
+constexpr ParseRules ZeroCaps = With(Caps, &ParseRules::length, ParseRules::BytesReadOrZero);
+constexpr ParseRules AnyCaps = With(ZeroCaps, &ParseRules::result, ParseRules::MustBeBool);
 
 extern const Rows<Command> EncodeCapsCommands = {
     ReadRow<EncodeCaps>("encode.getCaps", AnyResult(Caps)),
-    ReadRow<SnapInfoCaps>("SnapInfo", UnlessFalse(WholeReply)),
+    ReadRow<SnapInfoCaps>("SnapInfo", ResultMayBeMissing(WholeReply)),
     Row<DspEncodeCaps>("DspEncodeCap", WholeReply, {}),
     ReadRow<EncodeNAACaps>("encode.getNAACaps", AnyCaps),
     ReadRow<EncodeCropCaps>("encode.getCropCaps", ZeroCaps),

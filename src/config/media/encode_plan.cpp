@@ -7,7 +7,7 @@
 
 namespace Quorin {
 
-// Not those of ResolutionCodeToName: these devices are told "VGA" and "1_3M" where that gives the sizes.
+// The names for writing. They aren't those of ResolutionCodeToName, which returns sizes in place of "VGA" and "1_3M".
 constexpr Names ResolutionNames =
     "D1,HD1,BCIF,CIF,QCIF,VGA,QVGA,SVCD,QQVGA,SVGA,XVGA,WXGA,SXGA,WSXGA,UXGA,WUXGA,ND1,720,1080,1_3M,2_5M,5M,3M,5_0M,"
     "1_2M,1408x1024,3296x2472,5_1M,960H,DV720P,2560x1600,2336x1752,2592x2048";
@@ -34,8 +34,8 @@ static uint32_t MapPlan(Fields f, const Records& records) {
 }
 
 static void Map(Fields f, EncodeAdaptConfig& r) {
-  f("Policy", r.Policy, Names("None,Quality,Fluency").from(1).omitOthers());
-  f("FluencyMode", r.FluencyMode, Names("Fast,Slow,Sync,Slowsync").from(1).omitOthers());
+  f("Policy", r.Policy, Names("None,Quality,Fluency").from(1).omitUnnamed());
+  f("FluencyMode", r.FluencyMode, Names("Fast,Slow,Sync,Slowsync").from(1).omitUnnamed());
 }
 
 static void Map(Fields f, CompressPlayConfig& r) {
@@ -45,6 +45,16 @@ static void Map(Fields f, CompressPlayConfig& r) {
 
 static void Map(Fields f, SmartEncodeConfig& r) { f("Enable", r.Enable); }
 
+static void MapDynamicTrack(Fields f, uint8_t& track) {  // a boolean or the number 2
+  if (f.writing()) {
+    if (track == 2) f.store(2);
+    else f.store(track != 0);
+    return;
+  }
+  if (f.isBool()) track = f.asBool();
+  else track = f.asInt() == 2 ? 2 : 0;
+}
+
 static void Map(Fields f, VideoEncodeROIConfig& r) {
   f("Regions", r.Regions, r.RegionNum);
   f("Quality", r.Quality);
@@ -53,23 +63,24 @@ static void Map(Fields f, VideoEncodeROIConfig& r) {
   f("Extra2", r.Extra2);
   f("Extra3", r.Extra3);
   f("Snapshot", r.Snapshot);
-  const Fields track = f["DynamicTrack"];
-  if (f.reading()) r.DynamicTrack = track.isBool() ? track.asBool() : track.asInt() == 2 ? 2 : 0;
-  else if (r.DynamicTrack == 2) track.store(2);
-  else track.store(r.DynamicTrack != 0);
+  MapDynamicTrack(f["DynamicTrack"], r.DynamicTrack);
   f("DynamicDelayTime", r.DynamicDelayTime);
 }
 
 extern const Rows<Command> EncodePlanCommands = {
-    Row<EncodePlanEntry>("EncodePlan", {.result = ParseRules::Unread, .other = ParseRules::Succeeds, .objects = false},
-                         {}, MapPlan),
-    Row<EncodeAdaptConfig>("EncodeAdapt", {.missing = ParseRules::Fails},
-                           {.tooShort = PackRules::WritesNull, .root = PackRules::ArrayUnlessExact, .clears = false}),
-    Row<CompressPlayConfig>("CompressPlay", {.missing = ParseRules::Fails, .other = ParseRules::SucceedsUntold},
+    Row<EncodePlanEntry>(
+        "EncodePlan",
+        {.result = ParseRules::IsIgnored, .ifOtherType = ParseRules::SucceedsWithLength0, .mayBeOneRecord = false}, {},
+        MapPlan),
+    Row<EncodeAdaptConfig>(
+        "EncodeAdapt", {.ifMissing = ParseRules::Fails},
+        {.ifTooShort = PackRules::WritesNull, .root = PackRules::ArrayUnlessExact, .clearsBuffer = false}),
+    Row<CompressPlayConfig>("CompressPlay",
+                            {.ifMissing = ParseRules::Fails, .ifOtherType = ParseRules::SucceedsWithoutLength},
                             ArrayUnlessExact(WholeText)),
-    Row<SmartEncodeConfig>("SmartEncode", {.other = ParseRules::ReadsEmpty},
-                           {.tooShort = PackRules::EmptyFails, .root = PackRules::ArrayUnlessExact}),
-    Row<VideoEncodeROIConfig>("VideoEncodeROI", AnyResult(OneOrNone), {}),
+    Row<SmartEncodeConfig>("SmartEncode", {.ifOtherType = ParseRules::ReadsAnyway},
+                           {.ifTooShort = PackRules::FailsIfEmpty, .root = PackRules::ArrayUnlessExact}),
+    Row<VideoEncodeROIConfig>("VideoEncodeROI", AnyResult(OneOrEmpty), {}),
 };
 
 }  // namespace Quorin

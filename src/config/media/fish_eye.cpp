@@ -18,7 +18,7 @@ static void Map(Fields f, FishEyeInfo& r) {
   const Fields position = f["Position"];
   if (f.reading()) r.modeCount = position.isObject() ? std::min(position.size(), 8u) : 0;
   for (uint32_t i = 0; i < std::min(r.modeCount, 8u); ++i) {
-    const Fields windows = position.named(int(i), r.modes[i].mode, FishEyeModeNames);
+    const Fields windows = position.memberAt(int(i), r.modes[i].mode, FishEyeModeNames);
     windows.create();
     windows.list(r.modes[i].windows, r.modes[i].windowCount);
   }
@@ -27,9 +27,10 @@ static void Map(Fields f, FishEyeInfo& r) {
 }
 
 extern const Rows<Command> FishEyeCommands = {
-    Row<FishEyeInfo>("FishEye",
-                     {.result = ParseRules::Unread, .missing = ParseRules::ReadsEmpty, .other = ParseRules::ReadsEmpty},
-                     ArrayUnlessOne(KeptText)),
+    Row<FishEyeInfo>(
+        "FishEye",
+        {.result = ParseRules::IsIgnored, .ifMissing = ParseRules::ReadsAnyway, .ifOtherType = ParseRules::ReadsAnyway},
+        ArrayUnlessOne(UnclearedText)),
 };
 
 }  // namespace Quorin

@@ -4,7 +4,7 @@
 
 namespace Quorin {
 
-static void Map(Fields f, LightMode& r) { f("Mode", r.Mode, Names("Close,Open,Linkage").from(1).omitOthers()); }
+static void Map(Fields f, LightMode& r) { f("Mode", r.Mode, Names("Close,Open,Linkage").from(1).omitUnnamed()); }
 
 static void Map(Fields f, LightSwitch& r) { f("Enable", r.Enable); }
 static void Map(Fields f, LightGlobal& r) { f.list(r.Lights, r.LightNum); }
@@ -49,20 +49,22 @@ static bool Map(Fields f, CFG_LIGHTING_INFO& r) {
 static void Map(Fields f, LightingSchedule& r) { f("TimeSchedule", r.TimeSchedule); }
 
 extern const Rows<Command> LampCommands = {
-    Row<LightMode>("Floodlight", OneOrNone, NullForShort),
-    Row<LightMode>("AirFan", OneOrNone, NullForShort),
+    Row<LightMode>("Floodlight", OneOrEmpty, NullForShort),
+    Row<LightMode>("AirFan", OneOrEmpty, NullForShort),
     Row<LightGlobal>("LightGlobal", OneRecord, NullForShort),
     Row<StroboscopicLampConfig>("StroboscopicLamp",
-                                {.missing = ParseRules::SucceedsUntold,
-                                 .other = ParseRules::ReadsEmpty,
-                                 .arrays = false,
-                                 .lists = true,
-                                 .ofChannel = true},
-                                {.clears = false}),
-    Row<CFG_LIGHTING_INFO>(
-        "Lighting",
-        {.clears = ParseRules::Nothing, .missing = ParseRules::Fails, .lists = true, .length = ParseRules::AsRoom},
-        ArrayUnlessOne(WholeText)),
+                                {.ifMissing = ParseRules::SucceedsWithoutLength,
+                                 .ifOtherType = ParseRules::ReadsAnyway,
+                                 .mayBeArray = false,
+                                 .recordIsArray = true,
+                                 .failsForAllChannels = true},
+                                {.clearsBuffer = false}),
+    Row<CFG_LIGHTING_INFO>("Lighting",
+                           {.clears = ParseRules::Nothing,
+                            .ifMissing = ParseRules::Fails,
+                            .recordIsArray = true,
+                            .length = ParseRules::BytesThatFit},
+                           ArrayUnlessOne(WholeText)),
     TableRow<LightingSchedule>("LightingSchedule", Holds::Many),
 };
 

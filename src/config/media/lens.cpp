@@ -17,11 +17,11 @@ static void Map(Fields f, FocusProfile& r) {
   f("Mode", r.Mode);
   f("Sensitivity", r.Sensitivity);
   f("IRCorrection", r.IRCorrection);
-  f.ifPresent("FocusLimitSelectMode", r.FocusLimitSelectMode, Names("Manual,Auto").unknown(2).omitOthers());
+  f.ifPresent("FocusLimitSelectMode", r.FocusLimitSelectMode, Names("Manual,Auto").readUnknownAs(2).omitUnnamed());
   f("FocusLimit", r.FocusLimit);
 }
 
-// The channel stands beside the table, and is not written.
+// The channel isn't written. Reading gets it from the reply, where it stands next to the table.
 template <class Info> static bool MapProfiles(Fields f, Info& r) {
   if (f.writing() && r.ProfileNum > 32) return false;
   if (f.reading()) TableOf(f).reply("channel", r.channel);
@@ -56,9 +56,10 @@ static void Map(Fields f, LightingV2Info& r) {
   }
 }
 
-// A reply for all channels has one more list around it, or a negative "channel".
+// The table of one channel is an array of groups, which are arrays themselves. A reply for all channels has another
+// array around this, or a negative "channel".
 static uint32_t MapLighting(Fields f, const Records& records) {
-  if (f.writing()) return records.exact() ? records.map(0, f) : records.list(f);
+  if (f.writing()) return records.isExactlyOne() ? records.map(0, f) : records.list(f);
   const int32_t channel = TableOf(f).reply["channel"].asInt();
   bool isOfAll = channel < 0 && f.isArray();
   for (int i = 0; i < int(f.size()); ++i)
@@ -72,16 +73,19 @@ static uint32_t MapLighting(Fields f, const Records& records) {
   return records.map(0, f);
 }
 
-constexpr ParseRules ProfileList{
-    .missing = ParseRules::SucceedsUntold, .arrays = false, .lists = true, .ofChannel = true};
+constexpr ParseRules ProfileList{.ifMissing = ParseRules::SucceedsWithoutLength,
+                                 .mayBeArray = false,
+                                 .recordIsArray = true,
+                                 .failsForAllChannels = true};
 static constexpr PackRules ProfileText(PackRules::Short tooShort) {
-  return {.tooShort = tooShort, .clears = false, .cutsNewline = false, .spares = true};
+  return {.ifTooShort = tooShort, .clearsBuffer = false, .mayDropNewline = false, .needsSpareByte = true};
 }
 
 extern const Rows<Command> LensCommands = {
     Row<VideoInZoomInfo>("VideoInZoom", ProfileList, ProfileText(PackRules::WritesNull)),
-    Row<VideoInFocusInfo>("VideoInFocus", ProfileList, ProfileText(PackRules::EmptyFails)),
-    Row<LightingV2Info>("Lighting_V2", {.other = ParseRules::ReadsEmpty, .length = ParseRules::MustBeAsked}, {},
+    Row<VideoInFocusInfo>("VideoInFocus", ProfileList, ProfileText(PackRules::FailsIfEmpty)),
+    Row<LightingV2Info>("Lighting_V2",
+                        {.ifOtherType = ParseRules::ReadsAnyway, .length = ParseRules::BytesReadRequired}, {},
                         MapLighting),
 };
 

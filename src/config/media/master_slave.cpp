@@ -10,7 +10,7 @@ constexpr Names TrackingModes =
     Names(
         "AlarmTrack,ManualSelectObjectTrack,AutomaticSelectObjectTrack,SelectPointTrack,MixTrack,"
         "SlaveCameraSelfControl")
-        .omitOthers();
+        .omitUnnamed();
 
 static bool Map(Fields f, MasterSlaveTrackerCollect& r) {
   const Fields result = TableOf(f).reply["result"];
@@ -19,10 +19,10 @@ static bool Map(Fields f, MasterSlaveTrackerCollect& r) {
   return true;
 }
 
-// A whole number, kept as a real one.
+// Maps an integer in the JSON to a float in the record.
 static void MapWhole(Fields f, float& number) {
   if (f.reading()) number = float(f.asInt());
-  else if (!f.isUnknown(&number)) f.store(Clamped<int32_t>(number));
+  else if (!f.isBeyondRecord(&number)) f.store(Clamped<int32_t>(number));
 }
 
 static void Map(Fields f, MasterSlaveCamera& r) {
@@ -43,13 +43,13 @@ static void Map(Fields f, MasterSlaveTrackerGlobal& r) {
   f("ManualSelectObjectTrackTime", r.ManualSelectObjectTrackTime);
   MapWhole(f["ExpectMultipleEngleX"], r.ExpectMultipleEngleX);
   MapWhole(f["ExpectMultipleEngleY"], r.ExpectMultipleEngleY);
-  if (!f.isUnknown(&r.TargetFaceSize[1]))  // else there would be a list of nulls
+  if (!f.isBeyondRecord(&r.TargetFaceSize[1]))  // an older record without this member would write an array of nulls
     for (int i = 0; i < 2; ++i) MapWhole(f["TargetFaceSize"][i], r.TargetFaceSize[i]);
   MapWhole(f["MinFocus"], r.MinFocus);
   MapWhole(f["MaxFocus"], r.MaxFocus);
   if (f.writing() || f["ZoomType"].isString())
     f("ZoomType", r.ZoomType,
-      Names("StationaryExpectMultiple,IVSAdaptive,ExpectMultipleAdaptive").unknown(-1).omitOthers());
+      Names("StationaryExpectMultiple,IVSAdaptive,ExpectMultipleAdaptive").readUnknownAs(-1).omitUnnamed());
   f("TrackingMode", r.TrackingMode, TrackingModes);
   f["CameraInfo"]("Camera", r.Cameras);
   f["CameraInfo"]("Dome", r.Domes);
@@ -57,7 +57,7 @@ static void Map(Fields f, MasterSlaveTrackerGlobal& r) {
   f("ReturnPtzPreset", r.ReturnPtzPreset);
 }
 
-// One entry for each scene of a camera; one for a camera without scenes.
+// Adds an entry for each scene type of each camera, or a single entry for a camera without scene types.
 static void ReadScenes(Fields cameras, MasterSlaveCameraList& r) {
   if (!cameras.isArray()) return;
   for (uint32_t i = 0; i < cameras.size(); ++i) {
@@ -75,7 +75,7 @@ static void Map(Fields f, MasterSlaveTrackerCaps& r) {
   const Fields modes = f["SupportedTrackingMode"];
   for (uint32_t i = 0; modes.isArray() && i < modes.size(); ++i) {
     int32_t mode = -1;
-    modes[int(i)].name(mode, TrackingModes.unknown(-1));
+    modes[int(i)].name(mode, TrackingModes.readUnknownAs(-1));
     if (mode >= 0) r.SupportedTrackingModes[mode] = 1;
   }
   ReadScenes(f["SupportedCameraInfo"]["Camera"], r.Cameras);
@@ -99,11 +99,13 @@ static void Map(Fields f, CalibrateMatrixEx& r) {
   if (f.reading()) r.HasExpectRatio = f.has("ExpectRatio") && f["ExpectRatio"].isArray();
   if (r.HasExpectRatio) f.all("ExpectRatio", r.ExpectRatio);
 }
-static void Map(Fields f, CalibrateMatrixExList& r) { f.kept(nullptr, r.Elements, r.MaxCount, r.Count); }
+static void Map(Fields f, CalibrateMatrixExList& r) { f.callersArray(nullptr, r.Elements, r.MaxCount, r.Count); }
 
-constexpr Command ListOfMatrices = Row<CalibrateMatrixExList>("CalibrateMatrix", Lending(OneOrNone), KeptText);
-constexpr Command Matrices = WithLister(
-    Row<CalibrateMatrix>("CalibrateMatrix", {.missing = ParseRules::Fails, .other = ParseRules::SucceedsUntold},
+constexpr Command ListOfMatrices =
+    Row<CalibrateMatrixExList>("CalibrateMatrix", WithCallersMembers(OneOrEmpty), UnclearedText);
+constexpr Command Matrices = WithAlternative(
+    Row<CalibrateMatrix>("CalibrateMatrix",
+                         {.ifMissing = ParseRules::Fails, .ifOtherType = ParseRules::SucceedsWithoutLength},
                          ArrayUnlessExact(NullForShort)),
     ListOfMatrices);
 
@@ -127,7 +129,8 @@ static void Map(Fields f, MasterSlaveGroupSlaver& r) {
   f("Region", r.Region, r.RegionNum);
 }
 
-// "Type" tells both numbers: 23 stands for two masters and three slaves. It holds whatever the lists bring.
+// "Type" contains both counts: 23 stands for two masters and three slaves. Reading returns these counts even if the
+// arrays have other lengths.
 static void Map(Fields f, MasterSlaveGroupConfig& r) {
   f("Name", r.Name);
   f("Group", r.Group);
@@ -135,16 +138,19 @@ static void Map(Fields f, MasterSlaveGroupConfig& r) {
   int32_t type = std::clamp(r.MasterNum, 0, 5) * 10 + std::clamp(r.SlaverNum, 0, 5);
   f("Type", type);
   int32_t masters = std::clamp(type / 10, 0, 5), slavers = std::clamp(type % 10, 0, 5);
-  if (f.reading()) r.MasterNum = masters, r.SlaverNum = slavers;
+  if (f.reading()) {
+    r.MasterNum = masters;
+    r.SlaverNum = slavers;
+  }
   f("Master", r.Master, masters);
   f("Slaver", r.Slaver, slavers);
 }
 
 extern const Rows<Command> MasterSlaveCommands = {
     ReadRow<MasterSlaveTrackerCollect>("masterSlaveTracker.factory.getCollect",
-                                       But(AnyResult(OneOrNone), &ParseRules::table, "channels")),
-    Row<MasterSlaveTrackerGlobal>("MasterSlaveTrackerGlobal", OneRecord, {.clears = false}),
-    ReadRow<MasterSlaveTrackerCaps>("capsManager.get&MasterSlaveTracker", UnlessFalse(Caps)),
+                                       With(AnyResult(OneOrEmpty), &ParseRules::table, "channels")),
+    Row<MasterSlaveTrackerGlobal>("MasterSlaveTrackerGlobal", OneRecord, {.clearsBuffer = false}),
+    ReadRow<MasterSlaveTrackerCaps>("capsManager.get&MasterSlaveTracker", ResultMayBeMissing(Caps)),
     Matrices,
     TableRow<MasterSlaveGlobalConfig>("MasterSlaveGlobal", Holds::AlwaysMany),
     TableRow<MasterSlaveGroupConfig>("MasterSlaveGroup", Holds::AlwaysMany),

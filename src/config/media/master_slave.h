@@ -26,8 +26,10 @@ struct MasterSlaveTrackerGlobal {
   float ExpectMultipleEngleX, ExpectMultipleEngleY;
   float TargetFaceSize[2];
   float MinFocus, MaxFocus;
-  int32_t ZoomType;      // 0 a fixed multiple, 1 adapted to the analysis, 2 an adapted multiple; -1 unknown
-  int32_t TrackingMode;  // 0 alarms, 1 and 2 objects picked by hand or by itself, 3 points, 4 mixed, 5 left to the dome
+  int32_t ZoomType;  // 0 a fixed multiple, 1 adapted to the analysis, 2 an adapted multiple; -1 any other
+  // 0 alarms, 1 manually selected objects, 2 automatically selected objects, 3 selected points, 4 mixed, 5 controlled
+  // by the dome itself
+  int32_t TrackingMode;
   MasterSlaveCameraList Cameras, Domes;
   int32_t TrackZoomLevel;
   Bool ReturnPtzPreset;
@@ -36,7 +38,7 @@ static_assert(sizeof(MasterSlaveTrackerGlobal) == 16460);
 
 struct MasterSlaveTrackerCaps {  // "capsManager.get&MasterSlaveTracker"
   uint32_t dwSize;
-  uint8_t SupportedTrackingModes[6];  // 1 at the place of each mode
+  uint8_t SupportedTrackingModes[6];  // 1 at the index of each supported TrackingMode of MasterSlaveTrackerGlobal
   MasterSlaveCameraList Cameras, Domes;
 };
 static_assert(sizeof(MasterSlaveTrackerCaps) == 16404);
@@ -64,15 +66,16 @@ struct CalibrateMatrixEx {
 static_assert(sizeof(CalibrateMatrixEx) == 604);
 
 struct CalibrateMatrixExList {
-  uint32_t MaxCount, Count;     // the caller sets the first
-  CalibrateMatrixEx* Elements;  // the caller's
+  uint32_t MaxCount;  // capacity of Elements, set by the caller
+  uint32_t Count;
+  CalibrateMatrixEx* Elements;  // the caller's array, with `MaxCount` elements
 };
 static_assert(sizeof(CalibrateMatrixExList) == 16);
 
 struct MasterSlaveGlobalConfig {
   Bool Enable, AutoTrack;
   int32_t AutoTrackTime[2], LocateUnlockTime;
-  CountOrNone PriorityAreaNum;  // as many as the device has, also when there is no room for all
+  CountOrNone PriorityAreaNum;  // how many areas the device has, even if there are more than 8
   Rect PriorityAreas[8];
   uint32_t TrackZoomScale;
 };

@@ -7,8 +7,9 @@
 
 namespace Quorin {
 
-// A reply may skip places of a list: they stay empty.
-template <class T, size_t N, class Map> static void MapPlaces(Fields f, T (&items)[N], CountOrNone& count, Map map) {
+// Maps an array whose elements keep their indexes. Elements that are null in the JSON stay empty in the record. Reading
+// sets `count` to 1 plus the index of the last element that isn't null.
+template <class T, size_t N, class Map> static void MapWithGaps(Fields f, T (&items)[N], CountOrNone& count, Map map) {
   const uint32_t n = std::min(f.reading() ? f.size() : uint32_t(count), uint32_t(N));
   for (uint32_t i = 0; i < n; ++i) {
     if (f.reading() && f[int(i)].isNull()) continue;
@@ -26,12 +27,12 @@ static void MapTour(Fields root, const char* key, MatrixTourInfo& r, const char*
                     const char* views) {
   if (root.writing() && !r.SupportNum && !r.GroupNum) return;
   const Fields f = root[key];
-  MapPlaces(f[support], r.Support, r.SupportNum, [](Fields f, uint8_t& number) { Map(f, number); });
-  MapPlaces(f[groups], r.Groups, r.GroupNum, [views](Fields f, MatrixTourGroup& r) {
+  MapWithGaps(f[support], r.Support, r.SupportNum, [](Fields f, uint8_t& number) { Map(f, number); });
+  MapWithGaps(f[groups], r.Groups, r.GroupNum, [views](Fields f, MatrixTourGroup& r) {
     f.zeroOrOne("Enable", r.Enable);
-    f("TourPeriod ", r.TourPeriod);  // some devices know it with the blank
+    f("TourPeriod ", r.TourPeriod);  // some devices use this name, with a space at its end
     f.ifPresent("TourPeriod", r.TourPeriod);
-    MapPlaces(f[views], r.Views, r.ViewNum, MapView);
+    MapWithGaps(f[views], r.Views, r.ViewNum, MapView);
   });
 }
 static void Map(Fields f, MatrixTourInfo& r) {
@@ -41,11 +42,11 @@ static void Map(Fields f, SpotMatrixInfo& r) {
   MapTour(f, "SpotMatrix", r, "SpotSupportMatrix", "SpotMatrixInfo", "TourQueue");
 }
 
-// The masks are members of one object, named after their split modes.
+// The masks are the members of an object; their names are split modes.
 static void ReadMasks(Fields f, MonitorTourConfig& r) {
   r.MaskCount = f.isObject() ? int32_t(std::min(f.size(), 32u)) : 0;
   for (int i = 0; i < r.MaskCount; ++i) {
-    const char* name = f.nameAt(i);
+    const char* name = f.keyAt(i);
     r.Masks[i].SplitMode = ConvertSplitModeName(name);
     f(name, r.Masks[i].Values, r.Masks[i].Count);
   }

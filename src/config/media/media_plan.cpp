@@ -35,7 +35,10 @@ void Map(Fields f, MediaPlan& r) {
 
 bool Map(Fields f, MediaPlanList& r) {
   if (f.isNull()) return false;
-  if (f.isArray()) return f.kept(nullptr, r.plans, r.capacity, r.count), true;
+  if (f.isArray()) {
+    f.callersArray(nullptr, r.plans, r.capacity, r.count);
+    return true;
+  }
   if (!f.isObject() || !r.plans || r.capacity < 1) return true;
   r.count = 1;
   Map(f, r.plans[0]);

@@ -8,7 +8,7 @@ struct MediaPlanFileHead {
   Bool Downloaded;
   int32_t FileType;  // 1 video, 2 image, 3 audio
   char LocalPath[128];
-  int32_t Sustain;  // how long it is played
+  int32_t Sustain;  // how long the file is played
   char URL[128], URLEx[512];
 };
 struct MediaPlanFile : MediaPlanFileHead {
@@ -37,14 +37,16 @@ struct MediaPlan {
   WeekTimeSchedule TimeSection;
 };
 static_assert(sizeof(MediaPlan) == 90608);
-void Map(Fields f, MediaPlan& r);  // only reads
+void Map(Fields f, MediaPlan& r);  // for reading only
 
 struct MediaPlanList {
   uint32_t dwSize;
-  int32_t capacity, count;
+  int32_t capacity;  // capacity of plans, set by the caller
+  int32_t count;
   uint32_t Reserved;
-  MediaPlan* plans;  // the caller's
+  MediaPlan* plans;  // the caller's array, with `capacity` elements
 };
-bool Map(Fields f, MediaPlanList& r);  // only reads, also a single plan; false without any
+// For reading only. The JSON may be an array of plans or a single plan. Returns false if it is null.
+bool Map(Fields f, MediaPlanList& r);
 
 }  // namespace Quorin

@@ -69,7 +69,7 @@ static void Map(Fields f, VideoOutputComposite& r) {
 
 static void MapStream(Fields f, const char* key, int32_t& stream) {
   if (f.writing() || f[key].isString()) f(key, stream, SplitStreamNames);
-  else f.keep(stream);
+  else f.preserve(stream);
 }
 
 static void Map(Fields f, CompositeWindowSource& r) {
@@ -99,21 +99,21 @@ static void Map(Fields block, CompositeSceneBlock& r) {
   f("ControlID", r.controlId);
   MapSplitMode(f["Mode"], r.splitMode);
   f["Windows"].create();
-  f.keptWhole("Windows", r.windows, r.windowCapacity, r.windowCount);
+  f.callersArrayToCapacity("Windows", r.windows, r.windowCapacity, r.windowCount);
 }
 
-// The members of an object, by name, in a list that the caller provides. All that there is room for is written, so
-// reading empties the rest.
+// Maps the members of an object to the caller's array; the name of an element is that of the JSON member. Reading
+// empties the remaining elements of the array, since writing includes all elements that have a name.
 template <class T> static void MapNamed(Fields f, T* items, int32_t capacity, int32_t& count) {
   if (f.reading()) count = f.isObject() ? std::clamp(int32_t(f.size()), 0, std::max(capacity, 0)) : 0;
   for (int32_t i = 0; items && i < capacity; ++i) {
     if (f.writing()) {
-      if (items[i].name[0]) Map(f.named(i, items[i].name), items[i]);
+      if (items[i].name[0]) Map(f.memberAt(i, items[i].name), items[i]);
       continue;
     }
     char name[sizeof items->name] = {};
-    const Fields item = i < count ? f.named(i, name) : f.absent();
-    item.renew(&items[i], TypeOf<T>);
+    const Fields item = i < count ? f.memberAt(i, name) : f.missingValue();
+    item.readInto(&items[i], TypeOf<T>);
     std::memcpy(items[i].name, name, sizeof name);
   }
 }
@@ -123,7 +123,7 @@ static void Map(Fields f, MonitorWallScene& r) {
   f("Type", r.type, ",Video,Additional");
   f("MonitorWall", r.monitorWall);
   f["Blocks"].create();
-  f.keep(r.blocks, r.blockCapacity);
+  f.preserve(r.blocks, r.blockCapacity);
   MapNamed(f["Blocks"], r.blocks, r.blockCapacity, r.blockCount);
 }
 
@@ -137,14 +137,14 @@ static void Map(Fields f, MonitorWallCollectionTour& r) {
 }
 
 static void Map(Fields f, MonitorWallMapEntry& r) {
-  f.whole("VideoName", r.videoName);
-  f.whole("AdditionalName", r.additionalName);
-  f.whole("ControlID", r.controlId);
+  f.wholeOrEmpty("VideoName", r.videoName);
+  f.wholeOrEmpty("AdditionalName", r.additionalName);
+  f.wholeOrEmpty("ControlID", r.controlId);
 }
 
 static void Map(Fields f, MonitorWallMapWall& r) {
   if (f.reading()) r.mapCount = f.isObject() ? int32_t(std::min(f.size(), 32u)) : 0;
-  for (uint32_t i = 0; i < std::min(uint32_t(r.mapCount), 32u); ++i) Map(f.named(int(i), r.maps[i].name), r.maps[i]);
+  for (uint32_t i = 0; i < std::min(uint32_t(r.mapCount), 32u); ++i) Map(f.memberAt(int(i), r.maps[i].name), r.maps[i]);
 }
 
 static void Map(Fields f, MonitorWallCollectionMap& r) {
@@ -169,23 +169,23 @@ static void Map(Fields f, VideoOutConfig& r) {
   mode("Width", r.Width);
   mode("Height", r.Height);
   mode("BPP", r.BPP);
-  mode("Format", r.Format, Names("Auto,TV,VGA,DVI,HDMI,SPOT").unknown(-1).writeOthersAs(0));
+  mode("Format", r.Format, Names("Auto,TV,VGA,DVI,HDMI,SPOT").readUnknownAs(-1).writeUnnamedAs(0));
   mode("RefreshRate", r.RefreshRate);
-  mode("ScanFormat", r.ScanFormat, Names("PROGRESSIVE,INTERLACE").writeOthersAs(0));
+  mode("ScanFormat", r.ScanFormat, Names("PROGRESSIVE,INTERLACE").writeUnnamedAs(0));
 }
 
 extern const Rows<Command> MonitorWallCommands = {
-    Row<MonitorWall>("MonitorWall", {.other = ParseRules::ReadsEmpty}, Array(NullForShort)),
-    Row<VideoOutputComposite>("VideoOutputComposite", {.objects = false}, Array(NullForShort)),
+    Row<MonitorWall>("MonitorWall", {.ifOtherType = ParseRules::ReadsAnyway}, Array(NullForShort)),
+    Row<VideoOutputComposite>("VideoOutputComposite", {.mayBeOneRecord = false}, Array(NullForShort)),
     Row<MonitorWallCollection>("MonitorWallCollection",
                                {.clears = ParseRules::Nothing,
-                                .other = ParseRules::Succeeds,
-                                .objects = false,
-                                .length = ParseRules::AsReadOrZero},
+                                .ifOtherType = ParseRules::SucceedsWithLength0,
+                                .mayBeOneRecord = false,
+                                .length = ParseRules::BytesReadOrZero},
                                Array(NullForShort)),
     Row<MonitorWallCollectionTour>("MonitorWallCollectionTour", {}, ArrayUnlessExact(NullForShort)),
-    Row<MonitorWallCollectionMap>("MonitorWallCollectionMap", OneRecord, ExactText),
-    Row<VideoOutConfig>("VideoOut", {.missing = ParseRules::Fails, .length = ParseRules::Current},
+    Row<MonitorWallCollectionMap>("MonitorWallCollectionMap", OneRecord, ExactRecordText),
+    Row<VideoOutConfig>("VideoOut", {.ifMissing = ParseRules::Fails, .length = ParseRules::CurrentSize},
                         ArrayUnlessOne(NullForShort)),
 };
 

@@ -19,7 +19,7 @@ struct MonitorWallOutput {
   Bool isVirtual;
   char address[40];
   MonitorWallMode mode;
-  int32_t posX, posY;  // written only for a wall of coordinate type 2
+  int32_t posX, posY;  // only written if the wall's coordinateType is 2
 };
 static_assert(sizeof(MonitorWallOutput) == 452);
 
@@ -43,7 +43,7 @@ struct MonitorWall {
   MonitorWallBlock blocks[128];
   Bool disabled;
   char description[256];
-  int32_t coordinateType;  // one more than the number sent; 0 when there was none
+  int32_t coordinateType;  // the number in the JSON plus 1; 0 if missing
 };
 static_assert(sizeof(MonitorWall) == 7582040);
 bool Map(Fields f, MonitorWall& r);
@@ -57,26 +57,30 @@ struct VideoOutputComposite {
 static_assert(sizeof(VideoOutputComposite) == 156);
 
 struct CompositeWindowSource {
-  LooseNumberBool enable;
+  IntBool enable;
   char device[128], controlId[128];
-  int32_t videoChannel, videoStream, audioChannel, audioStream;  // streams as in SplitStreamNames
+  int32_t videoChannel;
+  int32_t videoStream;  // code of SplitStreamNames (config/media/split_mode.h)
+  int32_t audioChannel;
+  int32_t audioStream;  // code of SplitStreamNames
   Given32 hasDeviceInfo;
   CFG_REMOTE_DEVICE_INFO deviceInfo;
 };
 static_assert(sizeof(CompositeWindowSource) == 1352);
 
 struct CompositeWindow {
-  LooseNumberBool enable;
+  IntBool enable;
   int32_t windowId;
   char controlId[128];
   int32_t rect[4];
-  LooseNumberBool directable;
+  IntBool directable;
   int32_t zorder;
   CompositeWindowSource source;
 };
 static_assert(sizeof(CompositeWindow) == 1512);
 
-// The caller provides the lists of blocks, windows and scenes. As many are written as there is room for.
+// The arrays of windows, blocks and scenes belong to the caller, who sets their capacity. Writing goes through the
+// whole capacity, not just through the elements that were read.
 struct CompositeSceneBlock {
   char name[128], controlId[128];
   int32_t splitMode;
@@ -108,7 +112,8 @@ struct MonitorWallCollectionTour {
 static_assert(sizeof(MonitorWallCollectionTour) == 8200);
 
 struct MonitorWallMapEntry {
-  char name[32];  // that of the member in the table; a longer one is cut, and saved so
+  // Name of the JSON member that contains this entry. Reading cuts a longer name, and writing then uses the cut one.
+  char name[32];
   char videoName[32], additionalName[32], controlId[32];
   uint8_t reserved[64];
 };
@@ -123,7 +128,7 @@ static_assert(sizeof(MonitorWallMapWall) == 6280);
 
 struct MonitorWallCollectionMap {
   uint32_t reserved1;
-  Bool isArray;  // all walls are written, not just the first
+  Bool isArray;  // whether the table is an array of all walls; otherwise it is just the first wall
   uint32_t reserved2;
   int32_t wallCount;
   MonitorWallMapWall walls[16];
@@ -135,7 +140,7 @@ struct VideoOutConfig {
   int32_t Margin[4];
   int32_t Brightness, Contrast, Saturation, Hue;
   int32_t Width, Height, BPP;
-  int32_t Format;  // 0 automatic, 1 TV, 2 VGA, 3 DVI, 4 HDMI, 5 spot; -1 none of these
+  int32_t Format;  // 0 automatic, 1 TV, 2 VGA, 3 DVI, 4 HDMI, 5 spot, -1 any other
   int32_t RefreshRate;
   Bool IQIMode;
   int32_t ScanFormat;  // 0 progressive, 1 interlaced

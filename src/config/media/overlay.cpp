@@ -16,10 +16,14 @@ static void Map(Fields f, VideoColorSection& r) {
 }
 static void Map(Fields f, VideoColorConfig& r) { f.list(r.Sections, r.Count); }
 
-// Where a text stands in its place.
+// Maps the alignment of a text in its rectangle.
 static void MapTextAlign(Fields f, int32_t& align) {
-  static constexpr int32_t Sent[] = {-1, 0, 1, 16, 17, 2, 32, 64, 128, 256};  // by code
-  if (f.writing()) return align > 0 && align < 10 ? f.store(Sent[align]) : void();
+  // The numbers in the JSON; the index is the code in the record.
+  static constexpr int32_t Sent[] = {-1, 0, 1, 16, 17, 2, 32, 64, 128, 256};
+  if (f.writing()) {
+    if (align > 0 && align < 10) f.store(Sent[align]);
+    return;
+  }
   if (f.isNull()) return;
   const int32_t sent = f.asInt();
   align = 0;
@@ -66,10 +70,10 @@ static void Map(Fields f, VideoWidgetSensorInfo& r) {
   f("Description", r.Descriptions, r.DescriptionCount);
 }
 
-// A title that the device does not have leaves the caller's as it is.
+// If the device doesn't send the title, reading leaves the caller's as it was.
 static void MapTitle(Fields f, const char* key, VideoWidgetItem& r) {
   if (f.has(key)) f(key, r);
-  else f.keep(r);
+  else f.preserve(r);
 }
 
 static void Map(Fields f, VideoWidgetConfig& r) {
@@ -126,15 +130,17 @@ static void Map(Fields f, ChannelTitleConfig& r) {
 }
 
 extern const Rows<Command> OverlayCommands = {
-    Row<VideoColorConfig>(
-        "VideoColor",
-        {.missing = ParseRules::SucceedsUntold, .other = ParseRules::Succeeds, .lists = true, .emptyLists = false},
-        ArrayUnlessExact(NullForShort)),
-    Row<VideoWidgetConfig>("VideoWidget", {}, ArrayUnlessExact(KeptText)),
+    Row<VideoColorConfig>("VideoColor",
+                          {.ifMissing = ParseRules::SucceedsWithoutLength,
+                           .ifOtherType = ParseRules::SucceedsWithLength0,
+                           .recordIsArray = true,
+                           .mayBeEmptyArray = false},
+                          ArrayUnlessExact(NullForShort)),
+    Row<VideoWidgetConfig>("VideoWidget", {}, ArrayUnlessExact(UnclearedText)),
     TableRow<OsdAbnormalOverlay>("OSDSysAbnormal", Holds::Many),
     TableRow<OsdLineSpacing>("VideoWidget2", Holds::Many),
     TableRow<EncodeBlendWidget>("VideoWidgetNumberStat", Holds::Many),
-    Row<ChannelTitleConfig>("ChannelTitle", {.length = ParseRules::Current}, ArrayUnlessExact(NullForShort)),
+    Row<ChannelTitleConfig>("ChannelTitle", {.length = ParseRules::CurrentSize}, ArrayUnlessExact(NullForShort)),
 };
 
 }  // namespace Quorin

@@ -1,4 +1,4 @@
-// Colours of a channel's picture, its title, and what else is written over it.
+// The colours of a channel's picture, and the titles and other overlays on it.
 #pragma once
 #include "Mapping/points.h"
 #include "Mapping/times.h"
@@ -25,7 +25,7 @@ struct VideoWidgetItem {
   Bool EncodeBlend, EncodeBlendExtra1, EncodeBlendExtra2, EncodeBlendExtra3, EncodeBlendSnapshot;
   ColorEx FrontColor, BackColor;
   RectEx Rect;
-  LooseNumberBool PreviewBlend;
+  IntBool PreviewBlend;
 };
 static_assert(sizeof(VideoWidgetItem) == 88);
 
@@ -35,7 +35,7 @@ struct VideoWidgetTimeTitle {
   ColorEx FrontColor, BackColor;
   RectEx Rect;
   Bool ShowWeek;
-  LooseNumberBool PreviewBlend;
+  IntBool PreviewBlend;
 };
 static_assert(sizeof(VideoWidgetTimeTitle) == 92);
 
@@ -45,9 +45,9 @@ struct VideoWidgetCustomTitle {
   ColorEx FrontColor, BackColor;
   RectEx Rect;
   char Text[1024];
-  LooseNumberBool PreviewBlend;
+  IntBool PreviewBlend;
   char TitleType[32];
-  int32_t TextAlign;  // 1 to 9 for the numbers 0, 1, 16, 17, 2, 32, 64, 128 and 256; 0 for any other
+  int32_t TextAlign;  // 1 to 9 stand for the numbers 0, 1, 16, 17, 2, 32, 64, 128 and 256 in the JSON; 0 any other
   Bool Update;
 };
 static_assert(sizeof(VideoWidgetCustomTitle) == 1152);
@@ -101,10 +101,10 @@ struct OsdLineSpacing {  // "VideoWidget2"
   uint32_t OSDLineSpacing;
 };
 
-struct EncodeBlendWidget {  // "VideoWidgetNumberStat": how many came and went
+struct EncodeBlendWidget {  // "VideoWidgetNumberStat": the numbers of entries and exits
   Bool EncodeBlend;
   ColorEx FrontColor, BackColor;
-  int32_t TextAlign;  // in the same way
+  int32_t TextAlign;  // 1 to 9 stand for the numbers 0, 1, 16, 17, 2, 32, 64, 128 and 256 in the JSON; 0 any other
   RectEx Rect;
   Bool ShowEnterNum, ShowExitNum;
 };

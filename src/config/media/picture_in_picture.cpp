@@ -19,68 +19,68 @@ static void Map(Fields f, PicInPicWindow& r) {
   f("Enable", r.Enable);
   f("DeviceID", r.DeviceID);
   f("Channel", r.Channel);
-  f.kept("SmallPic", r.SmallPics, r.MaxSmallPicNum, r.RetSmallPicNum);
+  f.callersArray("SmallPic", r.SmallPics, r.MaxSmallPicNum, r.RetSmallPicNum);
 }
 
-// The members of a layout are its splits, by name.
+// The members of a layout are its splits; their names are split modes.
 static bool MapLayout(Fields f, PicInPicDescriptor& r) {
   if (r.MaxSplitNum <= 0 || !r.Splits) return false;
   if (f.writing()) {
     for (int32_t i = 0; i < std::min(r.RetSplitNum, r.MaxSplitNum); ++i) {
       PicInPicSplit& split = r.Splits[i];
       const std::string name = ConvertSplitModeValue(split.SplitMode);
-      if (!name.empty()) f.kept(name.c_str(), split.Windows, split.MaxWindowNum, split.RetWindowNum);
+      if (!name.empty()) f.callersArray(name.c_str(), split.Windows, split.MaxWindowNum, split.RetWindowNum);
     }
     return true;
   }
   if (!f.isObject()) return false;
   r.RetSplitNum = 0;
   for (uint32_t i = 0; i < std::min(f.size(), uint32_t(r.MaxSplitNum)); ++i) {
-    const char* name = f.nameAt(int(i));
+    const char* name = f.keyAt(int(i));
     if (StrCaseCompare(name, "Extend") == 0) continue;
     PicInPicSplit& split = r.Splits[r.RetSplitNum++];
     split.SplitMode = ConvertSplitModeName(name);
-    f.kept(name, split.Windows, split.MaxWindowNum, split.RetWindowNum);
+    f.callersArray(name, split.Windows, split.MaxWindowNum, split.RetWindowNum);
   }
   return true;
 }
 
-static void Map(Fields, PicInPicDescriptor&) {}
+static void Map(Fields, PicInPicDescriptor&) {}  // Row needs it, but MapLayouts does the work
 static uint32_t MapLayouts(Fields f, const Records& records) {
   uint32_t n = MapLayout(f, records.at<PicInPicDescriptor>(0));
   const Fields more = f["Extend"];
-  const uint32_t room = records.count() - 1;
-  for (uint32_t i = 0; i < (f.reading() ? std::min(more.size(), room) : room); ++i)
-    n += MapLayout(more[int(i)], records.at<PicInPicDescriptor>(i + 1));
+  const uint32_t capacity = records.count() - 1;
+  const uint32_t count = f.reading() ? std::min(more.size(), capacity) : capacity;
+  for (uint32_t i = 0; i < count; ++i) n += MapLayout(more[int(i)], records.at<PicInPicDescriptor>(i + 1));
   return n;
 }
 
 static void Map(Fields f, CombinationEntry& r) {
   f["Combination"].create();
-  f.kept("Combination", r.Items, r.MaxItemNum, r.RetItemNum);
+  f.callersArray("Combination", r.Items, r.MaxItemNum, r.RetItemNum);
 }
 
-// The members are split modes, by name.
+// The names of the table's members are split modes.
 static void Map(Fields f, CombinationList& r) {
-  f.keep(r.Modes, r.MaxModeNum);
+  f.preserve(r.Modes, r.MaxModeNum);
   if (!r.Modes || (f.reading() && !f.isObject())) return;
   if (f.reading()) r.RetModeNum = int32_t(std::min(f.size(), r.MaxModeNum));
   for (int32_t i = 0; i < r.RetModeNum; ++i) {
     SplitModeCombinations& mode = r.Modes[i];
-    const std::string name = f.reading() ? f.nameAt(i) : ConvertSplitModeValue(mode.SplitMode);
+    const std::string name = f.reading() ? f.keyAt(i) : ConvertSplitModeValue(mode.SplitMode);
     if (name.empty()) continue;
     if (f.reading()) mode.SplitMode = ConvertSplitModeName(name.c_str());
-    f.kept(name.c_str(), mode.Combinations, mode.MaxCombinationNum, mode.RetCombinationNum);
+    f.callersArray(name.c_str(), mode.Combinations, mode.MaxCombinationNum, mode.RetCombinationNum);
   }
 }
 
 extern const Rows<Command> PictureInPictureCommands = {
     Row<PicInPicDescriptor>("PicInPic",
                             {.clears = ParseRules::Nothing,
-                             .other = ParseRules::Succeeds,
-                             .arrays = false,
-                             .length = ParseRules::AsReadOrZero},
-                            KeptText, MapLayouts),
+                             .ifOtherType = ParseRules::SucceedsWithLength0,
+                             .mayBeArray = false,
+                             .length = ParseRules::BytesReadOrZero},
+                            UnclearedText, MapLayouts),
     TableRow<CombinationList>("FreeCombination", Holds::Many, true),
 };
 

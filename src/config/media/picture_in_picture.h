@@ -1,4 +1,5 @@
-// Small pictures over the windows of a split. The caller provides all lists and says how long they are.
+// Small pictures over the windows of a split. Each pointer refers to an array of the caller, who sets its capacity in
+// the member Max...Num.
 #pragma once
 #include "Mapping/types.h"
 
@@ -29,9 +30,10 @@ struct PicInPicSplit {
 };
 static_assert(sizeof(PicInPicSplit) == 24);
 
-struct PicInPicDescriptor {  // the first is the main layout, those behind it extend it
-  // The room has to be for one more than there are splits: "Extend", where a device sends it, takes a place, too.
-  int32_t MaxSplitNum, RetSplitNum;
+// "PicInPic". The caller's buffer is an array: the first record is the main layout, the others are its extensions.
+struct PicInPicDescriptor {
+  int32_t MaxSplitNum;  // must be one more than the number of splits, since the JSON member "Extend" counts, too
+  int32_t RetSplitNum;
   PicInPicSplit* Splits;
 };
 static_assert(sizeof(PicInPicDescriptor) == 16);

@@ -11,7 +11,10 @@ static void Map(Fields f, VideoMosaicConfig& r) {
 }
 
 static void MapGrade(Fields f, int32_t& grade) {
-  if (f.writing()) return grade >= 1 && grade <= 5 ? f.store((grade - 1) * 8) : void();
+  if (f.writing()) {
+    if (grade >= 1 && grade <= 5) f.store((grade - 1) * 8);
+    return;
+  }
   const int32_t sent = f.asInt();
   grade = !f.isNull() && sent >= 0 && sent <= 32 && sent % 8 == 0 ? sent / 8 + 1 : 0;
 }
@@ -19,17 +22,17 @@ static void MapGrade(Fields f, int32_t& grade) {
 static void Map(Fields f, PrivacyMask& r) {
   f.strict("Enable", r.Enable);
   f.exactly("Postion", r.Postion);
-  f("ShapeType", r.ShapeType, Names("Rect,Polygon").from(1).omitOthers());
+  f("ShapeType", r.ShapeType, Names("Rect,Polygon").from(1).omitUnnamed());
   f("Rect", r.Rect);
   f("Polygon", r.Polygon, r.PolygonCount);
   ColorEx color = r.Color;
-  color.dwSize = sizeof color;  // whatever the caller left there
+  color.dwSize = sizeof color;  // the caller needn't set it
   f("Color", color);
   if (f.reading()) r.Color = color;
   MapGrade(f["Mosaic"], r.Mosaic);
 }
 static void Map(Fields f, PrivacyMaskingConfig& r) {
-  f.createList();  // null would be no channel
+  f.createList();  // an empty array; null would mean that there is no such channel
   f.list(r.Masks, r.Count);
 }
 

@@ -24,25 +24,33 @@ static void Map(Fields f, PtzInfo& r) {
   Map(homing[0], preset);
   if (f.reading()) r.HomingPreset = f.has("Homing") ? preset : -1;
   Map(homing[1], r.HomingTime);
-  f("ControlMode", r.ControlMode, AnyCase(Names("RS485,Coaxial").omitOthers()));
+  f("ControlMode", r.ControlMode, AnyCase(Names("RS485,Coaxial").omitUnnamed()));
 }
 
-// Devices send a position as fractions of the whole way; none is written as a plain 0.
+// In the JSON a position consists of fractions of the full range. Invalid values are written as 0.
 static void MapPan(Fields f, int32_t& pan) {
   if (f.writing()) {
     if (pan < 0 || pan > 3600) return f.store(0);
     return f.store((pan < 1800 ? pan : pan - 3600) / 1800.0);
   }
   const double p = f.asDouble();
-  pan = p >= 0 && p <= 1 ? int32_t(p * 1800 + 0.5) : p >= -1 && p < 0 ? int32_t(p * 1800 + 3600.5) : 0;
+  pan = 0;
+  if (p >= 0 && p <= 1) pan = int32_t(p * 1800 + 0.5);
+  else if (p >= -1 && p < 0) pan = int32_t(p * 1800 + 3600.5);
 }
 static void MapTilt(Fields f, int32_t& tilt) {
-  if (f.writing()) return tilt < -1800 || tilt > 1800 ? f.store(0) : f.store(-tilt / 1800.0);
+  if (f.writing()) {
+    if (tilt < -1800 || tilt > 1800) return f.store(0);
+    return f.store(-tilt / 1800.0);
+  }
   const double t = f.asDouble();
   tilt = t >= -1 && t <= 1 ? int32_t(std::lround(t * -1800)) : 0;
 }
 static void MapZoom(Fields f, int32_t& zoom) {
-  if (f.writing()) return zoom < 1 || zoom > 128 ? f.store(0) : f.store(zoom / 128.0);
+  if (f.writing()) {
+    if (zoom < 1 || zoom > 128) return f.store(0);
+    return f.store(zoom / 128.0);
+  }
   const double z = f.asDouble();
   zoom = z >= 0 && z <= 1 ? int32_t(z * 128 + 0.5) : 0;
 }
@@ -59,13 +67,14 @@ static void Map(Fields f, PtzPresetInfo& r) {
   MapPtzPosition(f["Position"], r.Pan, r.Tilt, r.Zoom);
 }
 
-static void Map(Fields, PtzPresetList&) {}
+static void Map(Fields, PtzPresetList&) {}  // Row needs it, but MapPresets does the work
 static uint32_t MapPresets(Fields f, const Records& records) {
   PtzPresetList& r = records.at<PtzPresetList>(0);
-  if (f.writing() && (!r.MaxCount || !r.Presets)) return WithoutText;
-  if (!r.Presets || (f.writing() && r.RetCount > r.MaxCount)) return Refused;
+  if (f.writing() && (!r.MaxCount || !r.Presets)) return WritesNothing;
+  if (!r.Presets || (f.writing() && r.RetCount > r.MaxCount)) return Failed;
   f.createList();
-  if (f.writing() || f.isArray()) f.kept(nullptr, r.Presets, r.MaxCount, r.RetCount);  // else nothing changes
+  // Reading a value that isn't an array changes nothing.
+  if (f.writing() || f.isArray()) f.callersArray(nullptr, r.Presets, r.MaxCount, r.RetCount);
   return 1;
 }
 
@@ -86,7 +95,7 @@ static void Map(Fields f, PtzTourListInfo& r) {
 static void Map(Fields f, PtzAutoMovementInfo& r) {
   f("Enable", r.Enable);
   f("TimeSection", r.TimeSection);
-  f("Function", r.Function, AnyCase(Names("Tour,Pattern,Preset,Scan,None").unknown(4).writeOthersAs(4)));
+  f("Function", r.Function, AnyCase(Names("Tour,Pattern,Preset,Scan,None").readUnknownAs(4).writeUnnamedAs(4)));
   f("TourId", r.TourId);
   f("PatternId", r.PatternId);
   f("PresetId", r.PresetId);
@@ -100,33 +109,33 @@ static void Map(Fields f, PtzAutoMovementInfo& r) {
 }
 
 static void MapEntries(Fields f, PtzAutoMovementChannel& r) {
-  constexpr int32_t room = 32;
-  if (f.reading()) r.EntryNum = std::min(int32_t(f.size()), room);
-  if (f.writing() && (r.EntryNum < 1 || r.EntryNum > room)) return f.store("none");
+  constexpr int32_t capacity = 32;
+  if (f.reading()) r.EntryNum = std::min(int32_t(f.size()), capacity);
+  if (f.writing() && (r.EntryNum < 1 || r.EntryNum > capacity)) return f.store("none");
   for (int32_t i = 0; i < r.EntryNum; ++i) {
     if (f.reading()) r.Entries[i] = {};
     Map(f[i], r.Entries[i]);
   }
 }
 
-static void Map(Fields, PtzAutoMovementList&) {}
-// The entries of one channel, or a list of them for each channel.
+static void Map(Fields, PtzAutoMovementList&) {}  // Row needs it, but MapAutoMovements does the work
+// The table is an array with the entries of one channel, or an array of such arrays, one for each channel.
 static uint32_t MapAutoMovements(Fields f, const Records& records) {
   PtzAutoMovementList& r = records.at<PtzAutoMovementList>(0);
-  if (!r.Channels) return Refused;
+  if (!r.Channels) return Failed;
   if (f.reading()) {
-    const bool many = f[0].isArray() || f[0].isString();  // "none" for a channel without entries
+    const bool many = f[0].isArray() || f[0].isString();  // a channel without entries is the string "none"
     r.ChannelNum = many ? int32_t(f.size()) : 1;
     for (int32_t i = 0; i < std::min(r.ChannelNum, r.MaxChannels); ++i) MapEntries(many ? f[i] : f, r.Channels[i]);
     return 1;
   }
-  if (r.ChannelNum < 1 || r.ChannelNum > r.MaxChannels) return Refused;
+  if (r.ChannelNum < 1 || r.ChannelNum > r.MaxChannels) return Failed;
   if (r.ChannelNum > 1) {
     for (int32_t i = 0; i < r.ChannelNum; ++i) MapEntries(f[i], r.Channels[i]);
     return 1;
   }
   const int32_t entries = r.Channels->EntryNum;
-  if (entries < 1 || entries > 32) return Refused;
+  if (entries < 1 || entries > 32) return Failed;
   MapEntries(f, *r.Channels);
   return 1;
 }
@@ -144,7 +153,7 @@ static void Map(Fields f, IdleMotionInfo& r) {
 
 static void Map(Fields f, PowerUpConfig& r) {
   f("Enable", r.Enable);
-  f("Function", r.Function, Names("Auto,,Scan,Preset,Pattern,Tour").from(-1).writeOthersAs(0));
+  f("Function", r.Function, Names("Auto,,Scan,Preset,Pattern,Tour").from(-1).writeUnnamedAs(0));
   f("ScanId", r.ScanId);
   f("PresetId", r.PresetId);
   f("PatternId", r.PatternId);
@@ -160,26 +169,26 @@ static void Map(Fields f, PtzDeviceConfig& r) {
 }
 
 extern const Rows<Command> PtzCommands = {
-    Row<PtzInfo>("Ptz", UnlessFalse({.missing = ParseRules::Fails, .arrays = false}), {}),
+    Row<PtzInfo>("Ptz", ResultMayBeMissing({.ifMissing = ParseRules::Fails, .mayBeArray = false}), {}),
     Row<PtzPresetList>("PtzPreset",
                        {.clears = ParseRules::Nothing,
-                        .missing = ParseRules::ReadsEmpty,
-                        .other = ParseRules::ReadsEmpty,
-                        .arrays = false,
-                        .lists = true,
-                        .ofChannel = true,
-                        .length = ParseRules::Untold},
-                       {.cutsNewline = false, .spares = true}, MapPresets),
-    Row<PtzTourListInfo>("PtzTour", OfChannel(But(OneOrNone, &ParseRules::lists, true)), NullForEmpty),
+                        .ifMissing = ParseRules::ReadsAnyway,
+                        .ifOtherType = ParseRules::ReadsAnyway,
+                        .mayBeArray = false,
+                        .recordIsArray = true,
+                        .failsForAllChannels = true,
+                        .length = ParseRules::NotReturned},
+                       {.mayDropNewline = false, .needsSpareByte = true}, MapPresets),
+    Row<PtzTourListInfo>("PtzTour", OfOneChannel(With(OneOrEmpty, &ParseRules::recordIsArray, true)), NullForEmpty),
     Row<PtzAutoMovementList>("PtzAutoMovement",
-                             {.result = ParseRules::MustNotBeFalse,
+                             {.result = ParseRules::MustBeTrueOrMissing,
                               .clears = ParseRules::Nothing,
-                              .missing = ParseRules::Fails,
-                              .objects = false,
-                              .emptyLists = false,
-                              .length = ParseRules::Untold},
-                             {.clears = false}, MapAutoMovements),
-    Row<IdleMotionInfo>("IdleMotion", {.missing = ParseRules::Fails}, ArrayUnlessExact(WholeText)),
+                              .ifMissing = ParseRules::Fails,
+                              .mayBeOneRecord = false,
+                              .mayBeEmptyArray = false,
+                              .length = ParseRules::NotReturned},
+                             {.clearsBuffer = false}, MapAutoMovements),
+    Row<IdleMotionInfo>("IdleMotion", {.ifMissing = ParseRules::Fails}, ArrayUnlessExact(WholeText)),
     TableRow<PowerUpConfig>("PowerUp", Holds::Many),
     TableRow<PtzDeviceConfig>("PtzDevice", Holds::Many),
 };

@@ -1,4 +1,4 @@
-// Cameras that pan, tilt and zoom: their link, their presets and tours, and what they do on their own.
+// Cameras that pan, tilt and zoom (PTZ): their connection, presets, tours and automatic movements.
 #pragma once
 #include "Mapping/serial.h"
 #include "Mapping/times.h"
@@ -19,8 +19,9 @@ struct PtzInfo {
   int32_t PTZType;  // 0 or 1
   int32_t Reserved4;
   int32_t Port;
-  int32_t HomingPreset, HomingTime;  // -1 for none
-  int32_t ControlMode;               // 0 RS-485, 1 coaxial
+  int32_t HomingPreset;  // -1 for none
+  int32_t HomingTime;
+  int32_t ControlMode;  // 0 RS-485, 1 coaxial
 };
 static_assert(sizeof(PtzInfo) == 176);
 
@@ -33,12 +34,13 @@ struct PtzPresetInfo {
 };
 static_assert(sizeof(PtzPresetInfo) == 80);
 
-void MapPtzPosition(Fields f, int32_t& pan, int32_t& tilt, int32_t& zoom);  // a list of just three numbers
+// Maps an array of three numbers, in the units of PtzPresetInfo. Reading ignores any other value.
+void MapPtzPosition(Fields f, int32_t& pan, int32_t& tilt, int32_t& zoom);
 
 struct PtzPresetList {  // "PtzPreset"
-  uint32_t MaxCount;    // the room for presets, set by the caller
+  uint32_t MaxCount;    // capacity of Presets, set by the caller
   uint32_t RetCount;
-  PtzPresetInfo* Presets;  // the caller's
+  PtzPresetInfo* Presets;  // the caller's array, with `MaxCount` elements
 };
 static_assert(sizeof(PtzPresetList) == 16);
 
@@ -85,16 +87,16 @@ struct PtzAutoMovementChannel {
 static_assert(sizeof(PtzAutoMovementChannel) == 142980);
 
 struct PtzAutoMovementList {         // "PtzAutoMovement"
-  PtzAutoMovementChannel* Channels;  // the caller's
-  int32_t MaxChannels;               // its room, set by the caller
-  int32_t ChannelNum;                // as many as the device has, also when there is no room for all
+  PtzAutoMovementChannel* Channels;  // the caller's array, with `MaxChannels` elements
+  int32_t MaxChannels;               // capacity of Channels, set by the caller
+  int32_t ChannelNum;                // how many channels the device sent, even if this exceeds MaxChannels
 };
 static_assert(sizeof(PtzAutoMovementList) == 16);
 
 struct IdleMotionInfo {
   ExactBool Enable;
   int32_t Timer;
-  int32_t Function;  // 0 none, 1 preset, 2 scan, 3 tour, 4 pattern, 5 group of automatic pans
+  int32_t Function;  // 0 none, 1 preset, 2 scan, 3 tour, 4 pattern, 5 automatic panning group
   int32_t PresetId, ScanId, TourId, PatternId, Second;
 };
 static_assert(sizeof(IdleMotionInfo) == 32);

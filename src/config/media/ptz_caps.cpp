@@ -7,6 +7,7 @@
 
 namespace Quorin {
 
+// Returns whether the value is an array that contains this string.
 static bool Lists(Fields list, const char* name) {
   if (!list.isArray()) return false;
   for (uint32_t i = 0; i < list.size(); ++i)
@@ -14,9 +15,10 @@ static bool Lists(Fields list, const char* name) {
   return false;
 }
 
-static bool HasMember(Fields f, const char* key) {  // even a null one
+// Returns whether the object has this member, even if it is null.
+static bool HasMember(Fields f, const char* key) {
   for (uint32_t i = 0; i < f.size(); ++i)
-    if (std::strcmp(f.nameAt(int(i)), key) == 0) return true;
+    if (std::strcmp(f.keyAt(int(i)), key) == 0) return true;
   return false;
 }
 
@@ -148,17 +150,17 @@ static void Map(Fields f, PtzProtocolListInfo& r) {
   f("Coaxial", r.Coaxial, r.CoaxialNum);
 }
 
-// The result is the number of the object that the device made.
+// "result" is the number of the object that the device created, or 0.
 static void Map(Fields f, PtzFactoryInstance& r) { r.Created = f["result"].asInt() != 0; }
 
 extern const Rows<Command> PtzCapsCommands = {
-    ReadRow<PtzProtocolCapsInfo>("ptz.getCurrentProtocolCaps", But(OneRecord, &ParseRules::table, "caps")),
+    ReadRow<PtzProtocolCapsInfo>("ptz.getCurrentProtocolCaps", With(OneRecord, &ParseRules::table, "caps")),
     ReadRow<PtzProtocolListInfo>("ptz.getProtocol", {.table = "info",
-                                                     .result = ParseRules::MustBeTrueBool,
-                                                     .missing = ParseRules::ReadsEmpty,
-                                                     .other = ParseRules::ReadsEmpty,
-                                                     .arrays = false,
-                                                     .length = ParseRules::AsReadOrZero}),
+                                                     .result = ParseRules::MustBeExactlyTrue,
+                                                     .ifMissing = ParseRules::ReadsAnyway,
+                                                     .ifOtherType = ParseRules::ReadsAnyway,
+                                                     .mayBeArray = false,
+                                                     .length = ParseRules::BytesReadOrZero}),
     ReadRow<PtzFactoryInstance>("ptz.factory.instance", {.table = nullptr, .result = ParseRules::IsTheRecord}),
 };
 

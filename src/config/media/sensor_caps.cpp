@@ -7,7 +7,7 @@ namespace Quorin {
 void Map(Fields f, SensorInfoCapsName& r) { f["name"][0].name(r.name, "SensorInfo"); }
 
 static void Map(Fields f, SensorDetail& r) {
-  f("Type", r.Type, Names("Normal,Lepton,Tau").unknown(3));
+  f("Type", r.Type, Names("Normal,Lepton,Tau").readUnknownAs(3));
   f("Channels", r.Channels, r.ChannelsNum);
 }
 void Map(Fields f, SensorInfoCaps& r) {
@@ -18,12 +18,13 @@ void Map(Fields f, SensorInfoCaps& r) {
 
 void Map(Fields f, VideoMosaicCapsName&) { f["name"][0].store("VideoMosaic"); }
 static void MapSize(Fields f, int32_t (&size)[2]) {
-  for (int i = 0; i < 2 && (f.writing() || (!f.isNull() && f.isArray())); ++i) Map(f[i], size[i]);
+  if (f.reading() && (f.isNull() || !f.isArray())) return;
+  for (int i = 0; i < 2; ++i) Map(f[i], size[i]);
 }
 void Map(Fields f, VideoMosaicCaps& r) {
   const Fields mosaic = f["caps"]["VideoMosaic"];
-  mosaic.ifStrict("Support", r.Support, r.SupportNum);
-  mosaic.ifStrict("Mosaic", r.Mosaic, r.MosaicNum);
+  mosaic.strictIfPresent("Support", r.Support, r.SupportNum);
+  mosaic.strictIfPresent("Mosaic", r.Mosaic, r.MosaicNum);
   MapSize(mosaic["RectMax"], r.RectMax);
   MapSize(mosaic["RectMin"], r.RectMin);
 }

@@ -4,9 +4,9 @@
 
 namespace Quorin {
 
-// Devices count these channels from 1.
-static void Map(Fields whole, WaterMarkConfig& r) {
-  const Fields f = whole["WaterMark"];
+// Channels are counted from 1 in the JSON, and from 0 in the record.
+static void Map(Fields root, WaterMarkConfig& r) {
+  const Fields f = root["WaterMark"];
   int32_t number = int32_t(uint32_t(r.Channel) + 1);
   f("Chn", number, 1);
   if (f.reading()) r.Channel = int32_t(uint32_t(number) - 1);
@@ -18,29 +18,29 @@ static void Map(Fields whole, WaterMarkConfig& r) {
 
 static void Map(Fields f, EncodeEncryptEntry& r) {
   f("EncryptEnable", r.EncryptEnable);
-  f("Type", r.Type, Names("AES").unknown(1).omitOthers());
-  f("Mode", r.Mode, Names("ECB,CBC,CFB,OFB").unknown(4).omitOthers());
+  f("Type", r.Type, Names("AES").readUnknownAs(1).omitUnnamed());
+  f("Mode", r.Mode, Names("ECB,CBC,CFB,OFB").readUnknownAs(4).omitUnnamed());
   f("Length", r.Length);
   f("Time", r.Time);
-  // A key that was not read must not replace the device's.
-  if (r.Type == 0 && (f.reading() || r.Key[0])) f.whole("Key", r.Key);
+  // An empty key isn't written: the device may not have sent its key, which must not be replaced.
+  if (r.Type == 0 && (f.reading() || r.Key[0])) f.wholeOrEmpty("Key", r.Key);
 }
 
 static void Map(Fields f, EncodeEncryptConfig& r) {
-  f.keptWhole(nullptr, r.Entries, r.MaxEntryNum, r.RetEntryNum);
+  f.callersArrayToCapacity(nullptr, r.Entries, r.MaxEntryNum, r.RetEntryNum);
   if (f.writing()) return;
   r.Channel = TableOf(f).reply["params"]["channel"].asInt();
   for (uint8_t i = 0; i < r.RetEntryNum; ++i)
-    if (f[i].isNull()) r.RetEntryNum = i;  // the list ends here
+    if (f[i].isNull()) r.RetEntryNum = i;  // the first null element ends the array
 }
 
 static void Map(Fields f, NvrEncryptEntry& r) {
   f("Enable", r.Enable);
   f("MatchNvrEnable", r.MatchNvrEnable);
-  f.whole("NvrAddress", r.NvrAddress);
+  f.wholeOrEmpty("NvrAddress", r.NvrAddress);
   f("MatchPort", r.MatchPort);
   f("TalkPort", r.TalkPort);
-  f.whole("DevID", r.DevID);
+  f.wholeOrEmpty("DevID", r.DevID);
 }
 
 static void Map(Fields f, NvrEncryptConfig& r) {
@@ -51,22 +51,22 @@ static void Map(Fields f, NvrEncryptConfig& r) {
 }
 
 extern const Rows<Command> StreamProtectionCommands = {
-    Row<WaterMarkConfig>("WaterMark", UnlessFalse(WholeReply), {}),
+    Row<WaterMarkConfig>("WaterMark", ResultMayBeMissing(WholeReply), {}),
     Row<EncodeEncryptConfig>("EncodeEncrypt",
-                             {.result = ParseRules::Unread,
-                              .clears = ParseRules::AllButLent,
-                              .missing = ParseRules::Fails,
-                              .other = ParseRules::SucceedsUntold,
-                              .arrays = false,
-                              .lists = true},
-                             {.clears = false}),
+                             {.result = ParseRules::IsIgnored,
+                              .clears = ParseRules::AllButCallersMembers,
+                              .ifMissing = ParseRules::Fails,
+                              .ifOtherType = ParseRules::SucceedsWithoutLength,
+                              .mayBeArray = false,
+                              .recordIsArray = true},
+                             {.clearsBuffer = false}),
     Row<NvrEncryptConfig>("NvrEncrypt",
-                          {.missing = ParseRules::SucceedsUntold,
-                           .other = ParseRules::Succeeds,
-                           .lists = true,
-                           .emptyLists = false,
-                           .allOrNone = true},
-                          {.root = PackRules::ArrayUnlessOne, .clears = false}),
+                          {.ifMissing = ParseRules::SucceedsWithoutLength,
+                           .ifOtherType = ParseRules::SucceedsWithLength0,
+                           .recordIsArray = true,
+                           .mayBeEmptyArray = false,
+                           .failsIfTooMany = true},
+                          {.root = PackRules::ArrayUnlessOne, .clearsBuffer = false}),
 };
 
 }  // namespace Quorin

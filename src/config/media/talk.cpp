@@ -25,7 +25,7 @@ static void Map(Fields f, SpeakPlayPath& r) {
 }
 
 static void Map(Fields f, SpeakCaps& r) {
-  if (f.isNull()) return;  // keeps what the caller holds
+  if (f.isNull()) return;  // leaves the caller's record as it was
   std::memset(&r, 0, sizeof r);
   f("SupportedAudioFormat", r.Formats, r.FormatNum);
   f("AudioPlayPath", r.PlayPaths, r.PlayPathNum);
@@ -36,8 +36,8 @@ static void Map(Fields f, SpeakCaps& r) {
 static void Map(Fields f, AudioInput& r) { f("AudioSource", r.AudioSource); }
 
 extern const Rows<Command> TalkCommands = {
-    ReadRow<SpeakCaps>("speak.getCaps", Keeping(Caps)),
-    Row<AudioInput>("AudioInput", OfChannel(OneOrNone), NullForShort),
+    ReadRow<SpeakCaps>("speak.getCaps", WithoutClearing(Caps)),
+    Row<AudioInput>("AudioInput", OfOneChannel(OneOrEmpty), NullForShort),
 };
 
 }  // namespace Quorin

@@ -97,7 +97,8 @@ static void Map(Fields f, LocationCalibrateConfig& r) {
 }
 
 extern const Rows<Command> ThermalCommands = {
-    Row<CFG_THERM_DENOISE_INFO>("ThermDenoise", {.missing = ParseRules::Fails, .lists = true, .allOrNone = true},
+    Row<CFG_THERM_DENOISE_INFO>("ThermDenoise",
+                                {.ifMissing = ParseRules::Fails, .recordIsArray = true, .failsIfTooMany = true},
                                 ArrayUnlessOne(WholeText)),
     TableRow<ThermographyOptionsConfig>("ThermographyOptions", Holds::Lists),
     TableRow<FlatFieldCorrectionConfig>("FlatFieldCorrection", Holds::Many),

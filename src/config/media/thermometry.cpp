@@ -24,7 +24,7 @@ static void Map(Fields f, RadiometryRule& r) {
   f("Type", r.Type, MeterTypeNames);
   f["MeterRegion"].orNull("Coordinates", r.Coordinates, r.CoordinatesNum);
   f("T", r.T);
-  f.orEmpty("AlarmSetting", r.AlarmSetting, r.AlarmSettingNum);
+  f.orEmptyList("AlarmSetting", r.AlarmSetting, r.AlarmSettingNum);
   const Fields local = f["LocalParameters"];
   local("Enable", r.LocalParameters.Enable);
   local("ObjectEmissivity", r.LocalParameters.ObjectEmissivity);
@@ -36,7 +36,8 @@ static void Map(Fields f, RadiometryRule& r) {
 static void MapExtra(Fields f, const RadiometryRule& rule, RadiometryRuleExtra& r) {
   const Fields local = f["LocalParameters"], settings = f["AlarmSetting"];
   f("BlackBodyTemp", r.BlackBodyTemp);
-  // Also while the rule has its whole part, so that a record that was read loses nothing.
+  // The float is also written if its integer part is still that of the rule: so a record that was read can be written
+  // without loss.
   const bool isSame = Clamped<int32_t>(r.ReflectedTemp) == rule.LocalParameters.ReflectedTemp;
   if (f.reading() || r.WritesRealReflectedTemp || isSame) local("ReflectedTemp", r.ReflectedTemp);
   local("DistanceDecimalPart", r.DistanceDecimalPart);
@@ -59,7 +60,8 @@ static void Map(Fields f, TemperatureStatisticsItem& r) {
   f("Period", r.Period);
 }
 static void Map(Fields f, TemperatureStatisticsTable& r) {
-  if (TableOf(f).index >= 0) f.createList();  // among others null would be no channel
+  // In an array of channels null would mean that there is no such channel.
+  if (TableOf(f).index >= 0) f.createList();
   f.list(r.Items, r.Count);
 }
 

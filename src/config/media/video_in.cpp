@@ -6,8 +6,8 @@
 
 namespace Quorin {
 
-// A camera has up to so many profiles. The record doesn't tell how many, so empty ones at its end are none, as is a
-// last one of which nothing is known here.
+// Maps an array of profiles that has no count in the record. Writing leaves out empty elements at the end: the camera
+// may have fewer profiles. This also leaves out a last profile that has only members unknown to the library.
 template <class Profile, size_t N> static void MapUsed(Fields f, Profile (&profiles)[N]) {
   constexpr Profile Empty = {};
   uint32_t count = N;
@@ -44,12 +44,13 @@ static void Map(Fields f, ExposureProfile& r) {
 static bool Map(Fields f, ExposureProfileList& r) {
   if (!r.maxCount || !r.profiles) return false;
   if (f.writing() && (!r.retCount || r.retCount > r.maxCount)) return false;
-  if (f.writing() || (f.isArray() && !f.isNull())) f.kept(nullptr, r.profiles, r.maxCount, r.retCount);
+  if (f.writing() || (f.isArray() && !f.isNull())) f.callersArray(nullptr, r.profiles, r.maxCount, r.retCount);
   return true;
 }
 
 static void Map(Fields f, MeteringEntry& r) {
-  if (f.has("Mode", r.modeValid)) f("Mode", r.mode, AnyCase(Names("Average,Partial").unknown(1).writeOthersAs(1)));
+  if (f.has("Mode", r.modeValid))
+    f("Mode", r.mode, AnyCase(Names("Average,Partial").readUnknownAs(1).writeUnnamedAs(1)));
   if (f.reading()) r.regionsValid = f["Regions"].size() > 0;
   if (r.regionsValid) f("Regions", r.regions, r.regionCount);
 }
@@ -141,20 +142,21 @@ static void Map(Fields f, BacklightProfile& r) {
 }
 static void Map(Fields f, BacklightInfo& r) { MapUsed(f, r.profiles); }
 
-// The profiles of one channel, or a list of them for each channel: the first element tells.
+// The table is an array with the profiles of one channel, or an array of such arrays, one for each channel. The first
+// element shows which.
 static uint32_t MapChannels(Fields f, const Records& records, bool allOrNone) {
   if (f.writing()) return records.count() == 1 ? records.map(0, f) : records.list(f);
   if (!f.size()) return 0;
   if (!f[0].isArray()) return f[0].isObject() && records.map(0, f);
-  return allOrNone && f.size() > records.count() ? Refused : records.list(f);
+  return allOrNone && f.size() > records.count() ? Failed : records.list(f);
 }
 static uint32_t MapDefog(Fields f, const Records& records) { return MapChannels(f, records, true); }
 static uint32_t MapBacklight(Fields f, const Records& records) { return MapChannels(f, records, false); }
 
-constexpr ParseRules Profiles{.clears = ParseRules::AllButLent,
-                              .missing = ParseRules::SucceedsUntold,
-                              .other = ParseRules::Succeeds,
-                              .lists = true};
+constexpr ParseRules Profiles{.clears = ParseRules::AllButCallersMembers,
+                              .ifMissing = ParseRules::SucceedsWithoutLength,
+                              .ifOtherType = ParseRules::SucceedsWithLength0,
+                              .recordIsArray = true};
 
 static void Map(Fields f, DayNightProfile& r) {
   f("Type", r.Type, ",Electron,Mechanism");
@@ -166,15 +168,16 @@ static void Map(Fields f, DayNightProfile& r) {
 static void Map(Fields f, VideoInDayNight& r) { MapUsed(f, r.Profiles); }
 
 extern const Rows<Command> VideoInCommands = {
-    Row<ExposureProfileList>("VideoInExposure", Keeping(AnyResult(OfChannel(But(OneOrNone, &ParseRules::lists, true)))),
-                             KeptText),
-    Row<VideoInMeteringInfo>("VideoInMetering", AnyResult(OfChannel(But(OneOrNone, &ParseRules::lists, true))),
-                             KeptText),
-    ReadRow<VideoInputCaps>("devVideoInput.getCaps", UnlessFalse(Caps)),
-    ReadRow<VideoInputCapsEx>("devVideoInput.getCapsEx", UnlessFalse(Caps)),
-    ReadRow<FocusStatusInfo>("devVideoInput.getFocusStatus", But(OneOrNone, &ParseRules::table, "status")),
-    Row<DefogInfo>("VideoInDefog", Profiles, KeptText, MapDefog),
-    Row<BacklightInfo>("VideoInBacklight", Profiles, KeptText, MapBacklight),
+    Row<ExposureProfileList>(
+        "VideoInExposure", WithoutClearing(AnyResult(OfOneChannel(With(OneOrEmpty, &ParseRules::recordIsArray, true)))),
+        UnclearedText),
+    Row<VideoInMeteringInfo>(
+        "VideoInMetering", AnyResult(OfOneChannel(With(OneOrEmpty, &ParseRules::recordIsArray, true))), UnclearedText),
+    ReadRow<VideoInputCaps>("devVideoInput.getCaps", ResultMayBeMissing(Caps)),
+    ReadRow<VideoInputCapsEx>("devVideoInput.getCapsEx", ResultMayBeMissing(Caps)),
+    ReadRow<FocusStatusInfo>("devVideoInput.getFocusStatus", With(OneOrEmpty, &ParseRules::table, "status")),
+    Row<DefogInfo>("VideoInDefog", Profiles, UnclearedText, MapDefog),
+    Row<BacklightInfo>("VideoInBacklight", Profiles, UnclearedText, MapBacklight),
     TableRow<VideoInDayNight>("VideoInDayNight", Holds::Lists),
 };
 

@@ -5,9 +5,9 @@
 
 namespace Quorin {
 
-constexpr Names SignalFormatNames = Names("Inside,BT656,720p,1080p,1080i,1080sF").writeOthersAs(0);
+constexpr Names SignalFormatNames = Names("Inside,BT656,720p,1080p,1080i,1080sF").writeUnnamedAs(0);
 
-// What every set of options has,
+// Maps the members that all sets of options have.
 template <class Options> static void MapExposure(Fields f, Options& r) {
   f("GainRed", r.gainRed);
   f("GainBlue", r.gainBlue);
@@ -20,7 +20,7 @@ template <class Options> static void MapExposure(Fields f, Options& r) {
   f("Gain", r.gain);
 }
 
-// and those for the day, for the night and for neither.
+// Maps the members that the options for day, night and normal light have.
 template <class Options> static void MapPicture(Fields f, Options& r) {
   MapExposure(f, r);
   f("IrisAuto", r.irisAuto);
@@ -88,10 +88,11 @@ static void Map(Fields f, VideoInOptionsInfo& r) {
 }
 
 extern const Rows<Command> VideoInOptionsCommands = {
-    Row<VideoInOptionsInfo>(
-        "VideoInOptions",
-        {.result = ParseRules::Unread, .missing = ParseRules::SucceedsUntold, .other = ParseRules::SucceedsUntold},
-        ArrayUnlessOne(WholeText)),
+    Row<VideoInOptionsInfo>("VideoInOptions",
+                            {.result = ParseRules::IsIgnored,
+                             .ifMissing = ParseRules::SucceedsWithoutLength,
+                             .ifOtherType = ParseRules::SucceedsWithoutLength},
+                            ArrayUnlessOne(WholeText)),
 };
 
 }  // namespace Quorin

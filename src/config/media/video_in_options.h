@@ -10,12 +10,12 @@ inline constexpr Names WhiteBalanceNames =
         "Disable,Auto,Custom,Sunny,Cloudy,Home,Office,Night,HighColorTemperature,LowColorTemperature,"
         "AutoColorTemperature,CustomColorTemperature,Indoor,Outdoor,ATW,Manual,AutoOutdoor,SodiumAuto,Sodium,Track,"
         "AutoTrack,ManualDatum,PartWhiteBalance,Natural,StreetLamp")
-        .writeOthersAs(0);
+        .writeUnnamedAs(0);
 
+// Every whiteBalance is an index in WhiteBalanceNames.
 struct VideoInOptionsInfo {
   uint8_t backlight, dayNightColor;
-  uint8_t whiteBalance;  // a place in WhiteBalanceNames, here and below
-  uint8_t colorTemperatureLevel;
+  uint8_t whiteBalance, colorTemperatureLevel;
   Bool8 mirror, flip, irisAuto, infraRed;
   uint8_t gainRed, gainBlue, gainGreen, exposureSpeed;
   float exposureValue1, exposureValue2;
@@ -25,10 +25,11 @@ struct VideoInOptionsInfo {
   uint8_t rotate90;
   float externalSyncPhase;
   uint8_t externalSync;
-  uint8_t switchMode;  // between day and night; this one is written
+  uint8_t switchMode;  // how to switch between day and night; written instead of night.switchMode
   uint8_t doubleExposure, wideDynamicRange;
   struct {
-    uint8_t switchMode, profile, brightnessThreshold;
+    uint8_t switchMode;  // a copy of the outer switchMode; not written
+    uint8_t profile, brightnessThreshold;
     uint8_t sunriseHour, sunriseMinute, sunriseSecond, sunsetHour, sunsetMinute, sunsetSecond;
     uint8_t gainRed, gainBlue, gainGreen, exposureSpeed;
     float exposureValue1, exposureValue2;
@@ -44,7 +45,7 @@ struct VideoInOptionsInfo {
     uint8_t reserved[74];
   } night;
   struct {
-    uint8_t mode;  // above 2 there is no flash
+    uint8_t mode;  // above 2: the settings of the flash aren't written
     uint8_t value, pole, preValue, dutyCycle, frequencyMultiple;
     uint8_t reserved[122];
   } flash;
@@ -61,7 +62,7 @@ struct VideoInOptionsInfo {
     uint32_t radius;
     float direction;
     uint8_t placeHolder;
-    uint8_t calibrateMode;  // a place in FishEyeModeNames
+    uint8_t calibrateMode;  // code of FishEyeModeNames (config/media/fish_eye.h)
     uint8_t reserved[34];
   } fishEye;
   uint8_t focusMode;

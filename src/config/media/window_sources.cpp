@@ -5,7 +5,7 @@
 #include <map>
 #include <string>
 
-#include "Mapping/callers_list.h"
+#include "Mapping/callers_array.h"
 #include "Utils/split.h"
 #include "Utils/text.h"
 #include "config/command.h"
@@ -30,30 +30,31 @@ static void MapCollectionWindow(Fields f, WindowSource& r) {
   MapDisplayWindow(f["Source"], r);
 }
 
-// A list may leave places out: each window says which one is its own.
+// The JSON array may have null elements. Reading skips them, so WindowIndex keeps the index that each window has in the
+// JSON.
 template <size_t N>
 static void MapWindows(Fields f, WindowSource (&windows)[N], CountOrNone& count, void (*map)(Fields, WindowSource&)) {
-  constexpr int32_t Places = 1024;  // more than any monitor shows
+  constexpr int32_t MaxIndex = 1023;  // no monitor shows more windows
   if (f.writing()) {
     for (uint32_t i = 0; i < std::min(uint32_t(count), uint32_t(N)); ++i) {
       WindowSource& window = windows[i];
-      const Known known(f.context(), &window, window.dwSize, sizeof window);
-      if (window.WindowIndex >= 0 && window.WindowIndex < Places) map(f[window.WindowIndex], window);
+      const OlderRecord older(f.context(), &window, window.dwSize, sizeof window);
+      if (window.WindowIndex >= 0 && window.WindowIndex <= MaxIndex) map(f[window.WindowIndex], window);
     }
     return;
   }
   count = 0;
-  for (int32_t place = 0; place < int32_t(f.size()) && count < N; ++place) {
-    if (f[place].isNull()) continue;
+  for (int32_t index = 0; index < int32_t(f.size()) && count < N; ++index) {
+    if (f[index].isNull()) continue;
     WindowSource& window = windows[count.value++];
     window.dwSize = sizeof window;
-    window.WindowIndex = place;
-    map(f[place], window);
+    window.WindowIndex = index;
+    map(f[index], window);
   }
 }
 
 static void ReadItem(Fields node, const char* name, const std::string& path, MonitorCollectionItem* items,
-                     int32_t place) {
+                     int32_t index) {
   MonitorCollectionItem item = {};
   SetSizes(LayoutOf<MonitorCollectionItem>, &item);
   item.Directory = node["Directory"].asInt() != 0;
@@ -63,29 +64,31 @@ static void ReadItem(Fields node, const char* name, const std::string& path, Mon
     if (node["Mode"].isString()) MapSplitMode(node["Mode"], item.SplitMode);
     MapWindows(node["Windows"], item.Windows, item.WindowCount, MapCollectionWindow);
   }
-  CopyEntry(LayoutOf<MonitorCollectionItem>, &item, items, size_t(place));
+  CopyElement(LayoutOf<MonitorCollectionItem>, &item, items, size_t(index));
 }
 
 static std::string Joined(const std::string& path, const std::string& name) {
   return path + (path.empty() || path.back() == '.' ? "" : ".") + name;
 }
 
-// Collections stand in directories, and these in others.
+// Reads the collections of a directory, and of the directories in it.
 static void ReadItems(Fields f, const std::string& path, MonitorCollectionConfig& r) {
   for (uint32_t i = 0; i < f.size() && r.Count < r.Capacity; ++i) {
-    const std::string name = f.nameAt(int(i));
+    const std::string name = f.keyAt(int(i));
     if (!path.empty() && name == "Directory") continue;
     const Fields node = f[name.c_str()];
-    char kept[sizeof MonitorCollectionItem::Name];  // as much of the name as an item holds
-    CopyText(name.c_str(), kept);
-    if (r.Items) ReadItem(node, kept, path, r.Items, r.Count);
+    char itemName[sizeof MonitorCollectionItem::Name];  // the name, cut to the size of the member Name
+    CopyText(name.c_str(), itemName);
+    if (r.Items) ReadItem(node, itemName, path, r.Items, r.Count);
     ++r.Count;
-    if (node["Directory"].asInt()) ReadItems(node, Joined(path, kept), r);
+    if (node["Directory"].asInt()) ReadItems(node, Joined(path, itemName), r);
   }
 }
 
-// The directories that were written, by their paths: names may have dots in them. Others are made from the path alone.
+// The directories that were written, by their paths.
 using Directories = std::map<std::string, Fields>;
+// Returns the directory with this path. A directory in `written` is found by its whole path, so its name may contain
+// dots. For any other directory, each dot in the path separates two names.
 static Fields DirectoryAt(const Directories& written, const std::string& path) {
   if (const auto found = written.find(path); found != written.end()) return found->second;
   const size_t dot = path.rfind('.') + 1;
@@ -93,14 +96,14 @@ static Fields DirectoryAt(const Directories& written, const std::string& path) {
   char name[sizeof MonitorCollectionItem::Path] = {};
   path.copy(name, sizeof name - 1, dot);
   TrimBlanks(name, 0);
-  return *name ? above.named(0, name) : above;
+  return *name ? above.memberAt(0, name) : above;
 }
 
 static void WriteItem(Directories& written, MonitorCollectionItem& item) {
   item.Path[sizeof item.Path - 1] = 0;
   char name[sizeof item.Name + 1] = {};
   std::memcpy(name, item.Name, sizeof item.Name);
-  const Fields node = DirectoryAt(written, item.Path).named(0, name);
+  const Fields node = DirectoryAt(written, item.Path).memberAt(0, name);
   node.create();
   if (item.Directory) {
     written.insert_or_assign(Joined(item.Path, name), node);
@@ -112,15 +115,15 @@ static void WriteItem(Directories& written, MonitorCollectionItem& item) {
   MapWindows(node["Windows"], item.Windows, item.WindowCount, MapCollectionWindow);
 }
 
-// All that there is room for is written, so reading empties what is left of it.
+// Reading empties the remaining items of the array, since writing includes all items that have a name.
 static void Map(Fields f, MonitorCollectionConfig& r) {
-  f.keep(r.Items, r.Capacity);
+  f.preserve(r.Items, r.Capacity);
   if (f.reading()) {
     if (f.isObject()) ReadItems(f, "", r);
-    for (int32_t i = r.Count; r.Items && i < r.Capacity; ++i) ReadItem(f.absent(), "", "", r.Items, i);
+    for (int32_t i = r.Count; r.Items && i < r.Capacity; ++i) ReadItem(f.missingValue(), "", "", r.Items, i);
     return;
   }
-  CallersList<MonitorCollectionItem> items(r.Items);
+  CallersArray<MonitorCollectionItem> items(r.Items);
   Directories written = {{"", f}};
   for (int32_t i = 0; r.Items && i < r.Capacity; ++i) {
     MonitorCollectionItem item = items[uint32_t(i)];
@@ -135,14 +138,14 @@ static void Map(Fields f, RecordSourceConfig& r) {
   MapSource(f, r);
 }
 
-// Without a table there are no collections, and no length.
+// Returns 0 if there is no table: then the returned length is 0, too.
 static uint32_t MapCollections(Fields table, const Records& records) {
   return records.map(0, table) && !table.isNull();
 }
 
 extern const Rows<Command> WindowSourceCommands = {
-    Row<MonitorCollectionConfig>("MonitorCollection", Lending(OneOrNone), NullForShort, MapCollections),
-    Row<DisplaySourceConfig>("DisplaySource", {.lists = true, .emptyLists = false}, NullForShort),
+    Row<MonitorCollectionConfig>("MonitorCollection", WithCallersMembers(OneOrEmpty), NullForShort, MapCollections),
+    Row<DisplaySourceConfig>("DisplaySource", {.recordIsArray = true, .mayBeEmptyArray = false}, NullForShort),
     Row<RecordSourceConfig>("RecordSource", {}, NullForShort),
 };
 

@@ -13,23 +13,24 @@ bool Map(Fields f, CalibrateBox& r) {
   return true;
 }
 
-// Width and height, which are read when there are at least so many numbers.
-static void MapSize(Fields f, float (&size)[2], Given& given, bool whole, uint32_t least) {
+// Maps an array of width and height. An array with fewer than minCount numbers is not read.
+static void MapSize(Fields f, float (&size)[2], Given& given, bool asIntegers, uint32_t minCount) {
   if (f.reading()) given = !f.isNull();
-  if (f.reading() ? f.size() < least : !given) return;
+  const bool isLeftOut = f.reading() ? f.size() < minCount : !given;
+  if (isLeftOut) return;
   for (int i = 0; i < 2; ++i) {
-    if (f.writing() && whole) f[i].store(Clamped<uint32_t>(size[i]));
+    if (f.writing() && asIntegers) f[i].store(Clamped<uint32_t>(size[i]));
     else Map(f[i], size[i]);
   }
 }
 
 template <class Filter> static void MapSizeFilter(Fields f, Filter& r) {
   constexpr Names Modes = "Pixel,Metric,CalibratedPixel", Types = "ByLength,ByArea,ByWidthHeight,ByRatio";
-  const bool whole = r.bIntegerSize == 1;
-  f("MeasureMode", r.byMeasureMode, AnyCase(Modes).omitOthers(), r.bMeasureModePresent);
-  f("Type", r.byType, AnyCase(Types).omitOthers(), r.bTypePresent);
-  MapSize(f["MinSize"], r.stuMinSize, r.bMinSizePresent, whole, 2);
-  MapSize(f["MaxSize"], r.stuMaxSize, r.bMaxSizePresent, whole, 2);
+  const bool asIntegers = r.bIntegerSize == 1;
+  f("MeasureMode", r.byMeasureMode, AnyCase(Modes).omitUnnamed(), r.bMeasureModePresent);
+  f("Type", r.byType, AnyCase(Types).omitUnnamed(), r.bTypePresent);
+  MapSize(f["MinSize"], r.stuMinSize, r.bMinSizePresent, asIntegers, 2);
+  MapSize(f["MaxSize"], r.stuMaxSize, r.bMaxSizePresent, asIntegers, 2);
   f.orNull("CalibrateBoxs", r.stuCalibrateBoxs, r.nCalibrateBoxCount);
   f.orNull("AreaCalibrateBoxs", r.stuAreaCalibrateBoxs, r.nAreaCalibrateBoxCount);
   f.orNull("RatioCalibrateBoxs", r.stuRatioCalibrateBoxs, r.nRatioCalibrateBoxCount);
@@ -38,13 +39,13 @@ template <class Filter> static void MapSizeFilter(Fields f, Filter& r) {
   f("ByArea", r.bByArea, r.bByAreaPresent);
   f("MinArea", r.fMinArea, r.bMinAreaPresent);
   f("MaxArea", r.fMaxArea, r.bMaxAreaPresent);
-  MapSize(f["MinAreaSize"], r.stuMinAreaSize, r.bMinAreaSizePresent, whole, 0);
-  MapSize(f["MaxAreaSize"], r.stuMaxAreaSize, r.bMaxAreaSizePresent, whole, 0);
+  MapSize(f["MinAreaSize"], r.stuMinAreaSize, r.bMinAreaSizePresent, asIntegers, 0);
+  MapSize(f["MaxAreaSize"], r.stuMaxAreaSize, r.bMaxAreaSizePresent, asIntegers, 0);
   f("ByRatio", r.bByRatio, r.bByRatioPresent);
   f("MinRatio", r.dMinRatio, r.bMinRatioPresent);
   f("MaxRatio", r.dMaxRatio, r.bMaxRatioPresent);
-  MapSize(f["MinRatioSize"], r.stuMinRatioSize, r.bMinRatioSizePresent, whole, 0);
-  MapSize(f["MaxRatioSize"], r.stuMaxRatioSize, r.bMaxRatioSizePresent, whole, 0);
+  MapSize(f["MinRatioSize"], r.stuMinRatioSize, r.bMinRatioSizePresent, asIntegers, 0);
+  MapSize(f["MaxRatioSize"], r.stuMaxRatioSize, r.bMaxRatioSizePresent, asIntegers, 0);
 }
 
 void Map(Fields f, SizeFilter& r) { MapSizeFilter(f, r); }
@@ -53,7 +54,7 @@ void Map(Fields f, NET_SIZE_FILTER_INFO& r) { MapSizeFilter(f, r); }
 void Map(Fields f, ObjectFilterRecord& r) { f("Type", r.Type, r.TypeNum, ",Human,Vehicle"); }
 
 void MapVehicleType(Fields f, int32_t& code) {
-  constexpr int32_t FarmTractor = 20, Tractor = 54;  // one name
+  constexpr int32_t FarmTractor = 20, Tractor = 54;  // both have the name "Tractor", which must read as the second one
   constexpr Names All =
       ",Motor,Non-Motor,Bus,Bicycle,Motorcycle,UnlicensedMotor,LargeCar,MicroCar,EmbassyCar,MarginalCar,AreaoutCar,"
       "ForeignCar,DualTriWheelMotorcycle,LightMotorcycle,EmbassyMotorcycle,MarginalMotorcycle,AreaoutMotorcycle,"
@@ -62,7 +63,7 @@ void MapVehicleType(Fields f, int32_t& code) {
       "Microbus,MicroTruck,Tricycle,Passerby,OilTankTruck,TankCar,SUV,MPV,Normal,Yellow,DoubleYellow,Police,Armed,"
       "Military,DoubleMilitary,SAR,Trainning,Personal,Agri,Embassy,Moto,Tractor,OfficialCar,PersonalCar,WarCar,Other,"
       "Civilaviation,Black,PureNewEnergyMicroCar,MixedNewEnergyMicroCar,PureNewEnergyLargeCar,MixedNewEnergyLargeCar";
-  f.name(code, AnyCase(All).omitOthers());
+  f.name(code, AnyCase(All).omitUnnamed());
   if (f.reading() && code == FarmTractor) code = Tractor;
 }
 

@@ -1,4 +1,4 @@
-// Which objects count for a rule: by their size, type, vehicle type and position.
+// Filters of analysis rules: which objects a rule applies to, by their size, type, vehicle type and position.
 #pragma once
 #include "Mapping/fields.h"
 
@@ -18,7 +18,7 @@ struct SizeFilter {
   uint8_t byMeasureMode;  // 0 pixels, 1 metres, 2 calibrated pixels
   Given bTypePresent;
   uint8_t byType;        // 0 by length, 1 by area, 2 by width and height, 3 by ratio
-  uint8_t bIntegerSize;  // 1: the sizes are written as whole numbers; reading leaves 0
+  uint8_t bIntegerSize;  // 1 writes the sizes as integers; reading doesn't set bIntegerSize
   uint8_t byReserved;
   Given bMinSizePresent, bMaxSizePresent;
   float stuMinSize[2], stuMaxSize[2];  // width and height
@@ -39,13 +39,13 @@ struct SizeFilter {
 static_assert(sizeof(SizeFilter) == 480);
 void Map(Fields f, SizeFilter& r);
 
-struct NET_SIZE_FILTER_INFO {  // of analysis tasks
+struct NET_SIZE_FILTER_INFO {  // the size filter of analysis tasks
   int32_t nCalibrateBoxCount;
   CalibrateBox stuCalibrateBoxs[10];
   Given bMeasureModePresent;
-  uint8_t byMeasureMode;  // this and the type as above
+  uint8_t byMeasureMode;  // 0 pixels, 1 metres, 2 calibrated pixels
   Given bTypePresent;
-  uint8_t byType;
+  uint8_t byType;  // 0 by length, 1 by area, 2 by width and height, 3 by ratio
   Given bMinSizePresent, bMaxSizePresent, bByAreaPresent, bMinAreaPresent, bMaxAreaPresent, bMinAreaSizePresent,
       bMaxAreaSizePresent;
   Bool8 bByArea;
@@ -60,13 +60,13 @@ struct NET_SIZE_FILTER_INFO {  // of analysis tasks
   CalibrateBox stuRatioCalibrateBoxs[10];
   Given bBySizePresent;
   Bool8 bBySize;
-  uint8_t bIntegerSize;
+  uint8_t bIntegerSize;  // 1 writes the sizes as integers; reading doesn't set bIntegerSize
   uint8_t byReserved[517];
 };
 static_assert(sizeof(NET_SIZE_FILTER_INFO) == 984);
 void Map(Fields f, NET_SIZE_FILTER_INFO& r);
 
-// Of length filters, which count from 1.
+// Names in the length filters of rules. Unlike in size filters, their codes begin with 1.
 inline constexpr Names LengthFilterMeasureModeNames = ",Pixel,Metric", LengthFilterTypeNames = ",ByHeight";
 
 struct ObjectFilterRecord {
@@ -77,17 +77,18 @@ struct ObjectFilterRecord {
 static_assert(sizeof(ObjectFilterRecord) == 1092);
 void Map(Fields f, ObjectFilterRecord& r);
 
-// The points of an object's box that have to cross a line or enter a region.
+// The points of an object's bounding box that must cross a line or enter a region.
 inline constexpr Names TriggerPositionNames =
     "Center,LeftCenter,TopCenter,RightCenter,BottomCenter,ForeGround,TopLeftVertex,TopRightVertex,BottomLeftVertex,"
     "BottomRightVertex";
 template <size_t N> void MapTriggerPosition(Fields config, uint8_t (&codes)[N], int32_t& count) {
-  config.orNull("TriggerPosition", codes, count, AnyCase(TriggerPositionNames).omitOthers().skipNulls());
+  config.orNull("TriggerPosition", codes, count, AnyCase(TriggerPositionNames).omitUnnamed().skipNulls());
 }
 
-// The vehicle types of detection modules. Rules have others: VehicleTypeNameTable.
+// Maps a vehicle type of a detection module.
 void MapVehicleType(Fields f, int32_t& code);
 
+// The vehicle types of rules.
 inline constexpr Names VehicleTypeNameTable =
     ",Unknown,Motor,Bus,UnlicensedMotor,LargeCar,MicroCar,EmbassyCar,MarginalCar,AreaoutCar,ForeignCar,FarmTransmitCar,"
     "Tractor,Trailer,CoachCar,TrialCar,TemporaryEntryCar,TemporaryEntryMotorcycle,TemporarySteerCar,LargeTruck,"

@@ -7,7 +7,7 @@ static void Map(Fields f, PasteDetectionRule& r) { MapSettings(f, r); }
 static void Map(Fields f, ElevatorAbnormalRule& r) {
   const Fields config = MapSettings(f, r);
   config.all("Direction", r.Direction);
-  config("AbnormalAction", r.AbnormalAction, r.AbnormalActionNum, Names("Stop,Reverse").from(1).omitOthers());
+  config("AbnormalAction", r.AbnormalAction, r.AbnormalActionNum, Names("Stop,Reverse").from(1).omitUnnamed());
 }
 
 static void Map(Fields f, ShopPresenceRule& r) { MapRegionRule(f, r)("ShopAddress", r.ShopAddress); }

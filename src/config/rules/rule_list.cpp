@@ -40,7 +40,7 @@ static bool ReadRules(Fields rules, RuleListInfo& r) {
   if (r.pRuleBuf) std::memset(r.pRuleBuf, 0, size_t(r.nRuleLen));
 
   RuleContext context(true);
-  context.exploring = rules.context().exploring;
+  context.creatingForTests = rules.context().creatingForTests;
   char* at = r.pRuleBuf;
   int32_t count = 0;
   for (uint32_t i = 0; i < CountRules(rules); ++i) {
@@ -76,7 +76,7 @@ static bool WriteRules(Fields rules, const RuleListInfo& r) {
     std::memcpy(&header, at, sizeof header);
     at += sizeof header;
 
-    // A newer structure may be longer than ours.
+    // The record may be longer than ours, if the caller has newer headers. It begins with the same members.
     const RuleType* type = RuleTypes().find(header.dwRuleType);
     if (!type || header.nRuleSize < type->record.size || header.nRuleSize > room) return false;
     RuleContext context(false);
@@ -98,44 +98,43 @@ bool Map(Fields rules, RuleListInfo& r) {
 }
 
 static uint32_t MapFrame(Fields frame, const Records& records) {
-  return Map(frame["VideoAnalyseRule"], records.at<RuleListInfo>(0)) ? 1 : Refused;
+  return Map(frame["VideoAnalyseRule"], records.at<RuleListInfo>(0)) ? 1 : Failed;
 }
 
-// The caller's lists change together or not at all.
+// Reads or writes a list of rules for each scheme. If one list can't be read, the caller's records stay.
 static uint32_t MapSchemes(Fields table, const Records& records) {
   table.createList();
   const uint32_t count = table.writing() ? records.count() : std::min(table.size(), records.count());
   RuleListInfo* all = &records.at<RuleListInfo>(0);
   std::vector<RuleListInfo> lists(all, all + count);
   for (uint32_t i = 0; table.reading() && i < count; ++i)
-    if (!table[int(i)].isArray() || !HasRoom(lists[i], table[int(i)])) return Refused;
+    if (!table[int(i)].isArray() || !HasRoom(lists[i], table[int(i)])) return Failed;
   for (uint32_t i = 0; i < count; ++i)
-    if (!Map(table[int(i)], lists[i])) return Refused;
+    if (!Map(table[int(i)], lists[i])) return Failed;
   if (table.reading()) std::copy(lists.begin(), lists.end(), all);
   return count;
 }
 
-static constexpr ParseRules OneList = {.result = ParseRules::Unread,
-                                       .clears = ParseRules::Nothing,
-                                       .missing = ParseRules::ReadsEmpty,
-                                       .other = ParseRules::ReadsEmpty,
-                                       .arrays = false,
-                                       .lists = true,
-                                       .ofChannel = true};
-static constexpr ParseRules Frame = {.table = nullptr, .result = ParseRules::Unread, .clears = ParseRules::Nothing};
-static constexpr ParseRules Schemes = {.result = ParseRules::Unread,
-                                       .clears = ParseRules::Nothing,
-                                       .missing = ParseRules::FailsWithLength,
-                                       .other = ParseRules::FailsWithLength,
-                                       .objects = false,
-                                       .emptyLists = false};
+static constexpr ParseRules ListOfOneChannel = {.result = ParseRules::IsIgnored,
+                                                .clears = ParseRules::Nothing,
+                                                .ifMissing = ParseRules::ReadsAnyway,
+                                                .ifOtherType = ParseRules::ReadsAnyway,
+                                                .mayBeArray = false,
+                                                .recordIsArray = true,
+                                                .failsForAllChannels = true};
+static constexpr ParseRules ListPerScheme = {.result = ParseRules::IsIgnored,
+                                             .clears = ParseRules::Nothing,
+                                             .ifMissing = ParseRules::FailsWithLength0,
+                                             .ifOtherType = ParseRules::FailsWithLength0,
+                                             .mayBeOneRecord = false,
+                                             .mayBeEmptyArray = false};
 
 extern const Rows<Command> RuleListCommands = {
-    Row<RuleListInfo>("VideoAnalyseRule", OneList, {}),
-    Row<RuleListInfo>("RemoteVideoAnalyseRule", OneList, {}),
-    Row<RuleListInfo>("AudioAnalyseRule", OneList, {}),
-    ReadRow<RuleListInfo>("IVSFramRule", Frame, MapFrame),
+    Row<RuleListInfo>("VideoAnalyseRule", ListOfOneChannel, {}),
+    Row<RuleListInfo>("RemoteVideoAnalyseRule", ListOfOneChannel, {}),
+    Row<RuleListInfo>("AudioAnalyseRule", ListOfOneChannel, {}),
+    ReadRow<RuleListInfo>("IVSFramRule", WithoutClearing(WholeReply), MapFrame),
 };
-const Command RuleSchemes = Row<RuleListInfo>("VideoAnalyseRule", Schemes, {}, MapSchemes);
+const Command RuleSchemes = Row<RuleListInfo>("VideoAnalyseRule", ListPerScheme, {}, MapSchemes);
 
 }  // namespace Quorin

@@ -2,37 +2,37 @@
 
 #include <algorithm>
 
-#include "Mapping/callers_list.h"
+#include "Mapping/callers_array.h"
 #include "Utils/log.h"
 #include "config/command.h"
 
 namespace Quorin {
 
-// Reading lends each device the list of video inputs that the caller's one has, and empties those that are left over:
-// all that there is room for is written.
+// Reading keeps the pstuVideoInputs of each of the caller's devices, and empties the remaining devices of the array,
+// since writing includes all devices up to MaxDeviceNum.
 static void Map(Fields f, RecordBackupRestore& r) {
-  f.keep(r.Devices, r.MaxDeviceNum);
+  f.preserve(r.Devices, r.MaxDeviceNum);
   f("BitrateLimit", r.BitrateLimit);
   const Fields devices = f["BackupDevices"];
-  const int32_t room = r.Devices ? std::max(r.MaxDeviceNum, 0) : 0;
-  if (f.reading()) r.RetDeviceNum = devices.isObject() ? std::min(int32_t(devices.size()), room) : 0;
-  CallersList<CFG_REMOTE_DEVICE_INFO> list(r.Devices);
-  for (int32_t i = 0; i < room; ++i) {
+  const int32_t capacity = r.Devices ? std::max(r.MaxDeviceNum, 0) : 0;
+  if (f.reading()) r.RetDeviceNum = devices.isObject() ? std::min(int32_t(devices.size()), capacity) : 0;
+  CallersArray<CFG_REMOTE_DEVICE_INFO> list(r.Devices);
+  for (int32_t i = 0; i < capacity; ++i) {
     CFG_REMOTE_DEVICE_INFO device = list[uint32_t(i)];
     if (f.writing()) {
-      if (device.szID[0]) MapAny<CFG_REMOTE_DEVICE_INFO>(devices.named(i, device.szID), &device);
+      if (device.szID[0]) MapAny<CFG_REMOTE_DEVICE_INFO>(devices.memberAt(i, device.szID), &device);
       continue;
     }
-    const Fields sent = devices[devices.nameAt(i)];
-    sent.renew(&device, TypeOf<CFG_REMOTE_DEVICE_INFO>);
-    if (!sent.isNull()) devices.named(i, device.szID);
-    CopyEntry(LayoutOf<CFG_REMOTE_DEVICE_INFO>, &device, r.Devices, size_t(i));
+    const Fields sent = devices[devices.keyAt(i)];
+    sent.readInto(&device, TypeOf<CFG_REMOTE_DEVICE_INFO>);
+    if (!sent.isNull()) devices.memberAt(i, device.szID);
+    CopyElement(LayoutOf<CFG_REMOTE_DEVICE_INFO>, &device, r.Devices, size_t(i));
   }
 }
 
-// A single speed stands without a list.
+// The table is an array of speeds, or a number if there is only one.
 static bool Map(Fields f, RecordDownloadSpeed& r) {
-  f.keep(r.Speeds, r.MaxSpeedNum);
+  f.preserve(r.Speeds, r.MaxSpeedNum);
   if (f.writing() && r.SpeedNum <= 0) return true;
   if (f.reading() && !f.isArray() && !f.isInt()) {
     LOG(LogError, "Media_RecordDownloadSpeed_Parse Function Parameter table is invalid");
@@ -52,9 +52,9 @@ static bool Map(Fields f, RecordDownloadSpeed& r) {
 static void Map(Fields f, SnapConfig& r) { f("TimeSection", r.TimeSection); }
 
 extern const Rows<Command> BackupCommands = {
-    Row<RecordBackupRestore>("RecordBackupRestore", OneOrNone, NullForShort),
-    InPlace(Row<RecordDownloadSpeed>("RecordDownloadSpeed", Lending(OneRecord), WholeText)),
-    Row<SnapConfig>("Snap", OfChannel(OneOrNone), NullForShort),
+    Row<RecordBackupRestore>("RecordBackupRestore", OneOrEmpty, NullForShort),
+    InPlace(Row<RecordDownloadSpeed>("RecordDownloadSpeed", WithCallersMembers(OneRecord), WholeText)),
+    Row<SnapConfig>("Snap", OfOneChannel(OneOrEmpty), NullForShort),
 };
 
 }  // namespace Quorin

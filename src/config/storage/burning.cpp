@@ -7,7 +7,8 @@ namespace Quorin {
 static void Map(Fields f, CFG_BURN_RECORD_FORMAT_INFO& r) { f.strict("RecordPack", r.szRecordPack); }
 
 static void Map(Fields f, CFG_MULTI_BURN_INFO& r) {
-  if (f.has("Enable")) f.keep(r.bEnable);  // callers know that it stays when it is sent in another form
+  // Callers rely on this: an "Enable" of another type leaves bEnable as it was.
+  if (f.has("Enable")) f.preserve(r.bEnable);
   f.strict("Enable", r.bEnable);
   f.strict("DataCheck", r.bDataCheck);
   f.strict("DataCheckSpeed", r.szDataCheckSpeed);
@@ -22,8 +23,8 @@ static void Map(Fields f, CFG_BURN_PLAN_ITEM_INFO& r) {
   f("SessionId", r.nSessionId);
   f("Devices", r.nDevices, r.nDeviceNum);
   f("Channels", r.nChannels, r.nChannelNum);
-  f("Recordpack", r.emRecordPack, AnyCase("UNKNOWN,VODE,PS,ASF,MP4,TS").writeOthersAs(0));
-  f("Mode", r.emMode, AnyCase("Unknown,Sync,Turn,Cycle").writeOthersAs(0));
+  f("Recordpack", r.emRecordPack, AnyCase("UNKNOWN,VODE,PS,ASF,MP4,TS").writeUnnamedAs(0));
+  f("Mode", r.emMode, AnyCase("Unknown,Sync,Turn,Cycle").writeUnnamedAs(0));
   f("Starttime", r.stuStartTime);
 }
 
@@ -43,8 +44,6 @@ static void Map(Fields f, CFG_LOG_GET_CAPS_INFO& r) {
   f("SupportRealUTC", r.bSupportRealUTC);
 }
 
-// Burners answer without a "result".
-
 static void Map(Fields f, CFG_JUDICATURE_TEXT_INFO& r) {
   f("Text", r.szText);
   f("OsdEnable", r.bOsdEnable);
@@ -57,8 +56,8 @@ static void Map(Fields f, CFG_JUDICATURE_CUSTOM_CASE_INFO& r) {
 }
 
 static void Map(Fields f, CFG_JUDICATURE_INFO& r) {
-  f.whole("DiskPassword", r.szDiskPassword);
-  f.whole("Password", r.szPassword);
+  f.wholeOrEmpty("DiskPassword", r.szDiskPassword);
+  f.wholeOrEmpty("Password", r.szPassword);
   f("PasswordLen", r.nPasswordLen);
   if (f.has("CustomCase", r.bCustomCase)) f.strict("CustomCase", r.stuCustomCase, r.nCustomCaseNum);
   if (f.reading() || !r.bCustomCase || !r.nCustomCaseNum) {
@@ -77,7 +76,8 @@ static void Map(Fields f, CFG_JUDICATURE_INFO& r) {
   f("Period", r.nPeriod);
 }
 
-// A device with extra channels lists them all, the first one too, which is also the table itself.
+// A device with several channels lists all of them in "ExChannels". The table itself is the record of the first
+// channel.
 static uint32_t MapCases(Fields table, const Records& records) {
   const uint32_t listed = records.list(table["ExChannels"]);
   if (table.reading() && listed) return listed;
@@ -85,21 +85,25 @@ static uint32_t MapCases(Fields table, const Records& records) {
   return 1;
 }
 
+// Replies about burning have no "result", so their commands don't require it.
 extern const Rows<Command> BurningCommands = {
-    ReadRow<CFG_BURN_MANAGER_GET_CAPS_INFO>("BurnManager.getCaps",
-                                            But(Untold(UnlessFalse(Caps)), &ParseRules::exact, true)),
-    Row<CFG_BURN_PLAN_INFO>("BurnPlan",
-                            But(But(AnyResult(OneOrNone), &ParseRules::exact, true), &ParseRules::lists, true),
-                            {.exact = true, .clears = false}),
-    Row<CFG_BURN_RECORD_FORMAT_INFO>("BurnRecordFormat", Keeping(But(AnyResult(OneOrNone), &ParseRules::exact, true)),
-                                     {.exact = true, .clears = false}),
+    ReadRow<CFG_BURN_MANAGER_GET_CAPS_INFO>(
+        "BurnManager.getCaps", With(WithoutLength(ResultMayBeMissing(Caps)), &ParseRules::needsExactSize, true)),
+    Row<CFG_BURN_PLAN_INFO>(
+        "BurnPlan",
+        With(With(AnyResult(OneOrEmpty), &ParseRules::needsExactSize, true), &ParseRules::recordIsArray, true),
+        {.needsExactSize = true, .clearsBuffer = false}),
+    Row<CFG_BURN_RECORD_FORMAT_INFO>("BurnRecordFormat",
+                                     WithoutClearing(With(AnyResult(OneOrEmpty), &ParseRules::needsExactSize, true)),
+                                     {.needsExactSize = true, .clearsBuffer = false}),
     ReadRow<CFG_FILE_MANAGER_GET_CAPS_INFO>("FileManager.getCaps",
-                                            {.table = "caps", .missing = ParseRules::Fails, .arrays = false}),
+                                            {.table = "caps", .ifMissing = ParseRules::Fails, .mayBeArray = false}),
     ReadRow<CFG_LOG_GET_CAPS_INFO>("log.getCaps", Caps),
-    Row<CFG_MULTI_BURN_INFO>("MultiBurn", Lending({.result = ParseRules::Unread}),
-                             {.root = PackRules::Array, .clears = false}),
+    Row<CFG_MULTI_BURN_INFO>("MultiBurn", WithCallersMembers({.result = ParseRules::IsIgnored}),
+                             {.root = PackRules::Array, .clearsBuffer = false}),
     Row<CFG_JUDICATURE_INFO>(
-        "Judicature", {.result = ParseRules::Unread, .missing = ParseRules::Fails, .other = ParseRules::ReadsEmpty},
+        "Judicature",
+        {.result = ParseRules::IsIgnored, .ifMissing = ParseRules::Fails, .ifOtherType = ParseRules::ReadsAnyway},
         WholeText, MapCases),
 };
 

@@ -1,4 +1,5 @@
-// How a recorder burns discs, the judicial cases on them, and how much it takes and tells.
+// Settings for burning discs and for the judicial cases on them, and capabilities of a recorder's burner, file manager
+// and log.
 #pragma once
 #include "Mapping/times.h"
 
@@ -26,7 +27,7 @@ struct CFG_BURN_PLAN_ITEM_INFO {
   CountOrNone nChannelNum;
   int32_t nChannels[32];
   int32_t emRecordPack;  // 1 VODE, 2 PS, 3 ASF, 4 MP4, 5 TS
-  int32_t emMode;        // 1 at once, 2 in turn, 3 in a cycle
+  int32_t emMode;        // 1 simultaneous, 2 in turn, 3 cyclic
   DateTimeSized stuStartTime;
 };
 static_assert(sizeof(CFG_BURN_PLAN_ITEM_INFO) == 304);
@@ -49,19 +50,19 @@ static_assert(sizeof(CFG_LOG_GET_CAPS_INFO) == 24);
 
 struct CFG_JUDICATURE_TEXT_INFO {
   char szText[256];
-  NumberBool bOsdEnable;
+  ExactIntBool bOsdEnable;
 };
 struct CFG_JUDICATURE_CUSTOM_CASE_INFO {
   char szTitle[128], szText[256];
-  NumberBool bOsdEnable;
+  ExactIntBool bOsdEnable;
 };
 struct CFG_JUDICATURE_INFO {  // "Judicature"
   char szDiskPassword[64];
   CFG_JUDICATURE_TEXT_INFO stuCaseNo, stuTitle, stuOfficialMan, stuPosition, stuRelatedMan, stuDiskNo;
-  Given32 bCustomCase;  // the lines of its own below, in place of the six above
+  Given32 bCustomCase;  // whether stuCustomCase replaces the members from stuCaseNo to stuDiskNo
   CountOrNone nCustomCaseNum;
   CFG_JUDICATURE_CUSTOM_CASE_INFO stuCustomCase[16];
-  NumberBool bDataCheckOsdEnable, bAttachFileEn;
+  ExactIntBool bDataCheckOsdEnable, bAttachFileEn;
   char szPassword[64];
   int32_t nPasswordLen;
   DateTimeSized stuStartTime;

@@ -8,7 +8,7 @@
 
 namespace Quorin {
 
-// Some devices wrap an entry in a member of its own.
+// Some devices wrap each element in an object, as its only member. Returns the element itself in both cases.
 static Fields Unwrapped(Fields entry, const char* key) { return entry.has(key) ? entry[key] : entry; }
 
 static void Map(Fields f, CFG_HARD_DISK_INFO& r) {
@@ -65,14 +65,14 @@ static void Map(Fields f, CFG_RAID_GROUP_INFO& r) {
 }
 
 static void Map(Fields f, CFG_RAID_INFO& r) {
-  const Fields raid = f.named(TableOf(f).index, r.szName);
+  const Fields raid = f.memberAt(TableOf(f).index, r.szName);
   raid("Level", r.nLevel);
   raid("Members", r.szMembers, r.nMemberNum);
 }
 
 static void Map(Fields f, CFG_STORAGE_POOL_INFO& r) {
   f("Name", r.szName);
-  for (int i = 0; i < 16; ++i) {  // by name or by number
+  for (int i = 0; i < 16; ++i) {  // the members are names or numbers; anything else is skipped
     const Fields member = f["Member"][i];
     char(&name)[128] = r.szMembers[r.nMemberNum];
     if (member.isString()) Map(member, name);
@@ -104,7 +104,7 @@ static void Map(Fields f, CFG_STORAGE_POSITION_GROUP_INFO& r) {
 
 extern const Rows<Command> DiskCommands = {
     Row<CFG_HARD_DISK_TANK_INFO>("HardDiskTank", WholeReply, {}),
-    Row<CFG_RAID_INFO>("Raid", {.other = ParseRules::Succeeds, .named = true}, NullForShort),
+    Row<CFG_RAID_INFO>("Raid", {.ifOtherType = ParseRules::SucceedsWithLength0, .recordsByName = true}, NullForShort),
     Row<CFG_RAID_GROUP_INFO>("RaidGroup", WholeReply, {}),
     ReadRow<CFG_STORAGE_POOL_GROUP_INFO>("StoragePoolGroup", WholeReply),
     ReadRow<CFG_STORAGE_POSITION_GROUP_INFO>("StoragePositionGroup", WholeReply),

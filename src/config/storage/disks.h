@@ -1,10 +1,12 @@
-// How a recorder's disks are grouped.
+// The disks of a recorder, and the tanks, RAIDs and storage pools that they form.
+//
+// Reading puts disks, tanks, RAID groups, pools and positions at the indexes that they have in the JSON. Elements that
+// are missing there stay empty, and the counts only say how many elements have a name (disks: a channel).
 #pragma once
 #include "Mapping/types.h"
 
 namespace Quorin {
 
-// Entries stand where the device listed them; those with a name, or a disk with a channel, are counted.
 struct CFG_HARD_DISK_INFO {
   int32_t nChan, nCapacity;
   uint8_t byStatus, byUsedStatus, byHotBack;
@@ -28,8 +30,12 @@ static_assert(sizeof(CFG_HARD_DISK_TANK_INFO) == 94276);
 
 struct CFG_RAID_GROUP_ITEM_INFO {
   char szName[128];
-  uint8_t byType, byStatus, byStatusNum;  // the first state, and the number of all
-  int32_t nMembers[256], nMemberNum, nCapacity, nTank, nRemainSpace;
+  uint8_t byType;
+  uint8_t byStatus;       // the first element of byStatusList
+  uint8_t byStatusNum;    // the count of byStatusList
+  int32_t nMembers[256];  // at the indexes that they have in the JSON
+  int32_t nMemberNum;     // how many members the device sent
+  int32_t nCapacity, nTank, nRemainSpace;
   uint8_t byStatusList[16];
 };
 static_assert(sizeof(CFG_RAID_GROUP_ITEM_INFO) == 1188);
@@ -42,7 +48,7 @@ static_assert(sizeof(CFG_RAID_GROUP_INFO) == 19012);
 
 struct CFG_RAID_INFO {  // "Raid"
   uint32_t dwSize;
-  char szName[64];  // that of the member in the table
+  char szName[64];  // name of the JSON member that contains this RAID
   int32_t nLevel, nMemberNum;
   char szMembers[32][260];
 };

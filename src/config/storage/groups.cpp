@@ -10,7 +10,7 @@ namespace Quorin {
 
 static void Map(Fields f, CFG_STORAGE_GROUP_CHANNEL_INFO& r) {
   f("MaxPictures", r.nMaxPictures);
-  f.whole("Path", r.szPath);
+  f.wholeOrEmpty("Path", r.szPath);
 }
 
 static void Map(Fields f, CFG_STORAGE_GROUP_INFO& r) {
@@ -26,29 +26,29 @@ static void Map(Fields f, CFG_STORAGE_GROUP_INFO& r) {
 }
 
 static void Map(Fields f, CFG_STORAGE_DEV_GROUP_INFO& r) {
-  f.keep(r.pbyMembers, r.nMaxMemberNum);
+  f.preserve(r.pbyMembers, r.nMaxMemberNum);
   f("Name", r.szName);
   f("Index", r.nIndex);
   const Fields members = f["Members"];
-  const int32_t room = r.pbyMembers ? std::max(r.nMaxMemberNum, 0) : 0;
+  const int32_t capacity = r.pbyMembers ? std::max(r.nMaxMemberNum, 0) : 0;
   if (f.reading()) {
-    if (room) std::memset(r.pbyMembers, 0xFF, size_t(room));
+    if (capacity) std::memset(r.pbyMembers, 0xFF, size_t(capacity));
     r.nRetMemberNum = r.pbyMembers && members.isArray() ? int32_t(members.size()) : 0;
   } else {
     members.create();
   }
-  for (int i = 0; i < std::min(r.nRetMemberNum, room); ++i) Map(members[i], r.pbyMembers[i]);
+  for (int i = 0; i < std::min(r.nRetMemberNum, capacity); ++i) Map(members[i], r.pbyMembers[i]);
 }
 
 static void Map(Fields f, CFG_RECORD_TO_GROUP_INFO& r) {
   if (f.writing()) f["Channel"].store(int32_t(uint32_t(r.nChannel) + 1));
   else if (f.has("Channel")) r.nChannel = int32_t(uint32_t(f["Channel"].asInt()) - 1);
   f("Enable", r.bEnable);
-  f.whole("GroupName", r.szGroupName);
+  f.wholeOrEmpty("GroupName", r.szGroupName);
   f("Index", r.nIndex);
 }
 
-// Missing elements take no record.
+// Reading skips null elements, so that there are no empty records between the others.
 static uint32_t MapPresent(Fields f, const Records& records) {
   if (f.writing()) return records.list(f);
   uint32_t n = 0;
@@ -62,19 +62,22 @@ static uint32_t MapDeviceGroups(Fields f, const Records& records) {
   for (uint32_t g = 0; f.writing() && g < records.count(); ++g) {
     const auto& group = records.at<CFG_STORAGE_DEV_GROUP_INFO>(g);
     for (int i = 0; group.pbyMembers && i < std::min(group.nRetMemberNum, group.nMaxMemberNum); ++i) {
-      if (taken[group.pbyMembers[i]]) return Refused;
+      if (taken[group.pbyMembers[i]]) return Failed;
       taken.set(group.pbyMembers[i]);
     }
   }
   return MapPresent(f, records);
 }
 
-constexpr ParseRules ListOfGroups = But(SomeRecords, &ParseRules::objects, false);
+constexpr ParseRules ListOfGroups = With(OneOrMore, &ParseRules::mayBeOneRecord, false);
 
 extern const Rows<Command> GroupCommands = {
-    Row<CFG_RECORD_TO_GROUP_INFO>("RecordToGroup", ListOfGroups, Array(KeptText), MapPresent),
-    Row<CFG_STORAGE_DEV_GROUP_INFO>("StorageDevGroup", Lending(ListOfGroups), Array(KeptText), MapDeviceGroups),
-    Row<CFG_STORAGE_GROUP_INFO>("StorageGroup", {.other = ParseRules::Succeeds, .objects = false}, Array(KeptText)),
+    Row<CFG_RECORD_TO_GROUP_INFO>("RecordToGroup", ListOfGroups, Array(UnclearedText), MapPresent),
+    Row<CFG_STORAGE_DEV_GROUP_INFO>("StorageDevGroup", WithCallersMembers(ListOfGroups), Array(UnclearedText),
+                                    MapDeviceGroups),
+    Row<CFG_STORAGE_GROUP_INFO>("StorageGroup",
+                                {.ifOtherType = ParseRules::SucceedsWithLength0, .mayBeOneRecord = false},
+                                Array(UnclearedText)),
 };
 
 }  // namespace Quorin

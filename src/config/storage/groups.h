@@ -1,4 +1,4 @@
-// Groups of recordings, and what is stored in which.
+// Groups of storage devices, and the group that stores the recordings of each channel.
 #pragma once
 #include "Mapping/types.h"
 
@@ -26,14 +26,16 @@ static_assert(sizeof(CFG_STORAGE_GROUP_INFO) == 42780);
 
 struct CFG_STORAGE_DEV_GROUP_INFO {  // "StorageDevGroup"
   char szName[32];
-  uint8_t* pbyMembers;  // the caller's, with room for nMaxMemberNum; a number belongs to one group only
-  int32_t nMaxMemberNum, nRetMemberNum;  // the latter may exceed the room
+  // The caller's array. Reading sets unused elements to 255. Writing fails if two groups contain the same number.
+  uint8_t* pbyMembers;
+  int32_t nMaxMemberNum;  // capacity of pbyMembers, set by the caller
+  int32_t nRetMemberNum;  // how many members the device sent, even if this exceeds nMaxMemberNum
   int32_t nIndex;
 };
 static_assert(sizeof(CFG_STORAGE_DEV_GROUP_INFO) == 56);
 
 struct CFG_RECORD_TO_GROUP_INFO {  // "RecordToGroup"
-  int32_t nChannel;                // from 0, while devices send it from 1
+  int32_t nChannel;                // counted from 0; in the JSON from 1
   Bool bEnable;
   char szGroupName[32];
   int32_t nIndex;

@@ -10,7 +10,7 @@ constexpr Names RecordTypeNames =
     Names(
         "TimingRecord,ManualRecord,VideoDetectRecord,AlarmRecord,CardRecord,EventRecord,TimingSnapShot,ManualSnapShot,"
         "VideoDetectSnapShot,AlarmSnapShot,CardSnapShot,EventSnapShot,TimingExtra1Record")
-        .orNone();
+        .orMinusOne();
 
 static void Map(Fields f, CFG_RECORD_STORAGE_POINT_ITEM_INFO& r) {
   f("Local", r.byLocal);
@@ -29,11 +29,11 @@ static void ReadPoints(Fields f, CFG_RECORD_STORAGE_POINT_INFO& r) {
   for (int i = 0; i < r.nPointNum; ++i) {
     CFG_RECORD_STORAGE_POINT_ITEM_INFO& point = r.stuPoints[i];
     point.dwSize = sizeof point;
-    Map(f.named(i, point.emRecordType, RecordTypeNames), point);
+    Map(f.memberAt(i, point.emRecordType, RecordTypeNames), point);
   }
 }
 
-// The points of a caller with an older layout are as far apart as the first one says.
+// The points of an older record are smaller: the dwSize of the first point is the distance between them.
 static void WritePoints(Fields f, const CFG_RECORD_STORAGE_POINT_INFO& r) {
   const char* from = reinterpret_cast<const char*>(r.stuPoints);
   const char* end = from + sizeof r.stuPoints;
@@ -41,26 +41,27 @@ static void WritePoints(Fields f, const CFG_RECORD_STORAGE_POINT_INFO& r) {
   for (int i = 0; i < std::min(r.nPointNum, 32) && stride >= 4 && uint64_t(end - from) >= stride; ++i, from += stride) {
     CFG_RECORD_STORAGE_POINT_ITEM_INFO point = {};
     TakeVersion(LayoutOf<CFG_RECORD_STORAGE_POINT_ITEM_INFO>, from, &point, stride);
-    MapAny<CFG_RECORD_STORAGE_POINT_ITEM_INFO>(f.named(i, point.emRecordType, RecordTypeNames), &point);
+    MapAny<CFG_RECORD_STORAGE_POINT_ITEM_INFO>(f.memberAt(i, point.emRecordType, RecordTypeNames), &point);
   }
 }
 
 static void Map(Fields f, CFG_RECORD_STORAGE_POINT_INFO& r) { f.reading() ? ReadPoints(f, r) : WritePoints(f, r); }
 
 static bool Map(Fields f, CFG_RECORD_STORAGE_POINT_LIST_INFO& r) {
-  f.keptGrowing(nullptr, r.pstuInfos, r.nMaxNum, r.nRetNum);
+  f.callersArrayWithAdded(nullptr, r.pstuInfos, r.nMaxNum, r.nRetNum);
   return f.reading() || (r.pstuInfos && r.nMaxNum);
 }
 
 static constexpr Command ListOfPoints = InPlace(Row<CFG_RECORD_STORAGE_POINT_LIST_INFO>(
     "RecordStoragePoint",
-    Lending({.result = ParseRules::Unread, .missing = ParseRules::Fails, .arrays = false, .lists = true}),
-    {.clears = false}));
+    WithCallersMembers(
+        {.result = ParseRules::IsIgnored, .ifMissing = ParseRules::Fails, .mayBeArray = false, .recordIsArray = true}),
+    {.clearsBuffer = false}));
 
 extern const Rows<Command> PointCommands = {
-    WithLister(
-        Row<CFG_RECORD_STORAGE_POINT_INFO>("RecordStoragePoint", OfChannel(AnyResult(OneOrNone)), {.clears = false}),
-        ListOfPoints),
+    WithAlternative(Row<CFG_RECORD_STORAGE_POINT_INFO>("RecordStoragePoint", OfOneChannel(AnyResult(OneOrEmpty)),
+                                                       {.clearsBuffer = false}),
+                    ListOfPoints),
 };
 
 }  // namespace Quorin

@@ -6,7 +6,9 @@ namespace Quorin {
 
 struct CFG_RECORD_STORAGE_POINT_ITEM_INFO {
   uint32_t dwSize;
-  int32_t emRecordType;  // its name is that of the member in the table; -1 another, which is not written
+  // Recordings: 0 timed, 1 manual, 2 video detection, 3 alarm, 4 card, 5 event. Snapshots: 6 timed, 7 manual, 8 video
+  // detection, 9 alarm, 10 card, 11 event. 12 timed recording of the first extra stream; -1 other, not written.
+  int32_t emRecordType;
   uint8_t byLocal;
   char szRealtimeCompress[256], szRedundant[256], szRemote[256];
   Bool bAutoSync;
@@ -22,10 +24,11 @@ struct CFG_RECORD_STORAGE_POINT_INFO {  // "RecordStoragePoint" of one channel
 };
 static_assert(sizeof(CFG_RECORD_STORAGE_POINT_INFO) == 25476);
 
-struct CFG_RECORD_STORAGE_POINT_LIST_INFO {  // "RecordStoragePoint" of several
+struct CFG_RECORD_STORAGE_POINT_LIST_INFO {  // "RecordStoragePoint" of several channels
   uint32_t dwSize;
-  int32_t nMaxNum, nRetNum;
-  CFG_RECORD_STORAGE_POINT_INFO* pstuInfos;  // the caller's, with room for nMaxNum
+  int32_t nMaxNum;  // capacity of pstuInfos, set by the caller
+  int32_t nRetNum;
+  CFG_RECORD_STORAGE_POINT_INFO* pstuInfos;  // the caller's array, with `nMaxNum` elements
 };
 static_assert(sizeof(CFG_RECORD_STORAGE_POINT_LIST_INFO) == 24);
 

@@ -10,9 +10,12 @@ void MapRecordSection(Fields f, TimeSection& r) {
   } Bits[] = {{0x1, 0x4}, {0x2, 0x1}, {0x4, 0x2}, {0x10, 0x8}, {0x8, 0x10}};
   TimeSection section = r;
   if (f.reading()) Map(f, section);
-  int32_t mask = section.Enable & 0x70060;
-  for (const auto& [device, caller] : Bits)
-    if (section.Enable & (f.reading() ? device : caller)) mask |= f.reading() ? caller : device;
+  int32_t mask = section.Enable & 0x70060;  // these bits are the same in JSON and record
+  for (const auto& [device, caller] : Bits) {
+    const int32_t from = f.reading() ? device : caller;
+    const int32_t to = f.reading() ? caller : device;
+    if (section.Enable & from) mask |= to;
+  }
   section.Enable = mask;
   if (f.writing()) Map(f, section);
   else r = section;
@@ -98,16 +101,17 @@ static void Map(Fields f, RecordModeConfig& r) {
 
 extern const Rows<Command> RecordCommands = {
     Row<CFG_RECORD_INFO>(
-        "Record", {}, {.tooShort = PackRules::WritesNull, .root = PackRules::ArrayUnlessExact, .cutsNewline = false}),
+        "Record", {},
+        {.ifTooShort = PackRules::WritesNull, .root = PackRules::ArrayUnlessExact, .mayDropNewline = false}),
     ReadRow<CFG_RECORD_MANAGER_CAPS_INFO>("recordManager.getCaps", {.table = "caps",
-                                                                    .result = ParseRules::MustSayTrue,
-                                                                    .missing = ParseRules::SucceedsUntold,
-                                                                    .other = ParseRules::ReadsEmpty,
-                                                                    .arrays = false,
-                                                                    .exact = true}),
-    ReadRow<CFG_RECORD_FINDER_GET_CAPS_INFO>("RecordFinder.getCaps", Keeping(Caps)),
+                                                                    .result = ParseRules::MustBeExactlyTrueOrMissing,
+                                                                    .ifMissing = ParseRules::SucceedsWithoutLength,
+                                                                    .ifOtherType = ParseRules::ReadsAnyway,
+                                                                    .mayBeArray = false,
+                                                                    .needsExactSize = true}),
+    ReadRow<CFG_RECORD_FINDER_GET_CAPS_INFO>("RecordFinder.getCaps", WithoutClearing(Caps)),
     Row<CFG_HOLIDAY_SCHEDULE_INFO>("HolidaySchedule", WholeReply,
-                                   {.tooShort = PackRules::WritesNull, .cutsNewline = false}, MapHolidays),
+                                   {.ifTooShort = PackRules::WritesNull, .mayDropNewline = false}, MapHolidays),
     Row<RecordModeConfig>("RecordMode", {}, ArrayUnlessExact(NullForShort)),
 };
 

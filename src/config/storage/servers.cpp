@@ -8,9 +8,9 @@
 
 namespace Quorin {
 
-static void MapSection(Fields f, int place, TimeSection& r, int32_t& count) {
-  const char* enableKey = place ? "En1" : "En0";
-  const char* timeKey = place ? "Time1" : "Time0";
+static void MapSection(Fields f, int index, TimeSection& r, int32_t& count) {
+  const char* enableKey = index ? "En1" : "En0";
+  const char* timeKey = index ? "Time1" : "Time0";
   if (!f.has(enableKey)) return;
   f(enableKey, r.Enable);
   MapTimeRange(f[timeKey], r.BeginHour, r.BeginMinute, r.BeginSecond, r.EndHour, r.EndMinute, r.EndSecond);
@@ -24,8 +24,8 @@ static void MapSingle(Fields f, CFG_NAS_SINGLE_INFO& r, int channelNum) {
   nas("Protocol", r.nProtocol);
   nas("Address", r.szAddress);
   nas("Port", r.nPort);
-  nas.whole("UserName", r.szUserName);
-  nas.whole("Password", r.szPassword);
+  nas.wholeOrEmpty("UserName", r.szUserName);
+  nas.wholeOrEmpty("Password", r.szPassword);
   nas("Directory", r.szDirectory);
   nas("FileLen", r.nFileLen);
   nas("Interval", r.nInterval);
@@ -37,7 +37,8 @@ static void MapSingle(Fields f, CFG_NAS_SINGLE_INFO& r, int channelNum) {
 }
 static void Map(Fields f, CFG_NAS_SINGLE_INFO& r) { MapSingle(f, r, r.nChnTimeNum); }
 
-// Of a record as it was read, with the number of its sections: up to the last channel that has any.
+// Returns how many channels to write if the record was read before: all up to the last channel that has a section. In
+// such a record, nChnTimeNum is the number of sections, and a complete channel has 14 of them.
 static int ChannelsOf(const CFG_NAS_SINGLE_INFO& r) {
   static constexpr TimeSection None[7][2] = {};
   int n = 256;
@@ -49,30 +50,34 @@ static bool Map(Fields f, CFG_NAS_SERVER_INFO& r) {
   if (f.reading() && f.isNull()) return false;
   f("Enable", r.bEnable);
   f("Name", r.szName);
-  f("Protocol", r.emProtocol, Names("FTP,SMB,ISCSI,NFS,Cloud").writeOthersAs(0));
+  f("Protocol", r.emProtocol, Names("FTP,SMB,ISCSI,NFS,Cloud").writeUnnamedAs(0));
   f("Address", r.szAddress);
   f("Port", r.nPort);
-  f.whole("UserName", r.szUserName);
-  f.whole("Password", r.szPassword);
+  f.wholeOrEmpty("UserName", r.szUserName);
+  f.wholeOrEmpty("Password", r.szPassword);
   f("Directory", r.szDirectory);
-  f("CharacterEncoding", r.emCharacterEncoding, Names("UTF-8,GB2312").writeOthersAs(0));
+  f("CharacterEncoding", r.emCharacterEncoding, Names("UTF-8,GB2312").writeUnnamedAs(0));
   f("TimeOut", r.nTimeOut);
   f("StreamID", r.nStreamID);
   MapTimeWithMs(f["UpdateTime"], r.stuUpdateTime);
-  f("CloudProtocol", r.emCloudProtocol, Names("BaiduCloud,GoogleDrive,Dropbox").from(1).omitOthers());
+  f("CloudProtocol", r.emCloudProtocol, Names("BaiduCloud,GoogleDrive,Dropbox").from(1).omitUnnamed());
   f("SubDirectory", r.szSubDirectory);
   return true;
 }
 
-static bool Map(Fields f, CFG_NAS_INFO& r) {  // read from the whole reply, written as the table
+// Reading gets the whole reply, since older devices send "NAS" there instead of a table. Writing creates the table.
+static bool Map(Fields f, CFG_NAS_INFO& r) {
   if (f.writing()) {
-    const bool isSingle = !r.nForm && !r.nServerNum && !f.SaysNothing(&r.stuSingle, TypeOf<CFG_NAS_SINGLE_INFO>);
+    const bool isSingle = !r.nForm && !r.nServerNum && !f.LooksEmpty(&r.stuSingle, TypeOf<CFG_NAS_SINGLE_INFO>);
     if (isSingle) MapSingle(f, r.stuSingle, ChannelsOf(r.stuSingle));
     else f.list(r.stuServers, r.nServerNum);
     return true;
   }
   r.nForm = !f.has("NAS");
-  if (!r.nForm) return Map(f, r.stuSingle), true;
+  if (!r.nForm) {
+    Map(f, r.stuSingle);
+    return true;
+  }
   if (!f["result"].asBool()) return false;
   f["params"]["table"].list(r.stuServers, r.nServerNum);
   return true;
@@ -99,7 +104,8 @@ static bool MapLimit(Fields f, CFG_REMOTE_STORAGE_LIMIT_ITEM_INFO& r) {
   const Fields channels = f["Channels"];
   if (f.reading()) r.nRetChannelNum = int32_t(std::min(uint32_t(std::max(r.nMaxChannelNum, 0)), channels.size()));
   if (r.nRetChannelNum > 0 && !r.pstuTimeSchedule) return false;
-  for (int channel = 0; channel < std::min(r.nRetChannelNum, f.reading() ? r.nRetChannelNum : 256); ++channel) {
+  const int count = f.reading() ? r.nRetChannelNum : std::min(r.nRetChannelNum, 256);
+  for (int channel = 0; channel < count; ++channel) {
     const Fields schedule = channels[channel]["TimeSchedule"];
     for (int day = 0; day < 7; ++day)
       for (int i = 0; i < 2; ++i) MapRecordSection(schedule[day][i], r.pstuTimeSchedule[channel][day][i]);
@@ -109,7 +115,7 @@ static bool MapLimit(Fields f, CFG_REMOTE_STORAGE_LIMIT_ITEM_INFO& r) {
 
 static bool Map(Fields f, CFG_REMOTE_STORAGE_LIMIT_INFO& r) {
   for (const CFG_REMOTE_STORAGE_LIMIT_ITEM_INFO& limit : r.stuLimits)
-    f.keep(limit.pstuTimeSchedule, limit.nMaxChannelNum);
+    f.preserve(limit.pstuTimeSchedule, limit.nMaxChannelNum);
   if (f.reading()) r.nLimitNum = int32_t(std::min(f.size(), 16u));
   for (int i = 0; i < std::min(r.nLimitNum, 16); ++i)
     if (!MapLimit(f[i], r.stuLimits[i]) && f.writing()) return false;
@@ -123,12 +129,13 @@ static void Map(Fields f, CFG_SPECIAL_DIRECTORY_DEFINE_INFO& r) {
 }
 
 extern const Rows<Command> ServerCommands = {
-    Row<CFG_META_DATA_SERVER_INFO>("MetaDataServer", But(OneRecord, &ParseRules::length, ParseRules::Current),
-                                   {.clears = false}),
-    Row<CFG_NAS_INFO>("NAS", WholeReply, KeptText),
-    Row<CFG_REMOTE_STORAGE_LIMIT_INFO>("RemoteStorageLimit",
-                                       But(Lending(AnyResult(OneOrNone)), &ParseRules::lists, true), {.clears = false}),
-    Row<CFG_SPECIAL_DIRECTORY_DEFINE_INFO>("SpecialDirectoryDefine", OneOrNone, KeptText),
+    Row<CFG_META_DATA_SERVER_INFO>("MetaDataServer", With(OneRecord, &ParseRules::length, ParseRules::CurrentSize),
+                                   {.clearsBuffer = false}),
+    Row<CFG_NAS_INFO>("NAS", WholeReply, UnclearedText),
+    Row<CFG_REMOTE_STORAGE_LIMIT_INFO>(
+        "RemoteStorageLimit", With(WithCallersMembers(AnyResult(OneOrEmpty)), &ParseRules::recordIsArray, true),
+        {.clearsBuffer = false}),
+    Row<CFG_SPECIAL_DIRECTORY_DEFINE_INFO>("SpecialDirectoryDefine", OneOrEmpty, UnclearedText),
 };
 
 }  // namespace Quorin

@@ -1,24 +1,26 @@
-// Where a recorder stores beside its own disks, and where it keeps special files.
+// Network storage (NAS) and other servers that a recorder stores to, and the directories of some special files.
 #pragma once
 #include "Mapping/times.h"
 
 namespace Quorin {
 
-struct CFG_NAS_SINGLE_INFO {  // as older devices have it
+struct CFG_NAS_SINGLE_INFO {  // the only server of older devices
   int32_t nEnable, nVersion, nProtocol;
   char szAddress[256];
   int32_t nPort;
   char szUserName[64], szPassword[64], szDirectory[256];
   int32_t nFileLen, nInterval;
   TimeSection stuChnTime[256][7][2];
-  int32_t nChnTimeNum;  // reading: the sections that were sent; writing: the channels to send
+  // Reading sets it to the number of sections (up to 14 for a channel). Before a call of PacketDataNASLegacy, the
+  // caller must set it to the number of channels to write.
+  int32_t nChnTimeNum;
 };
 static_assert(sizeof(CFG_NAS_SINGLE_INFO) == 101020);
 
 struct CFG_NAS_SERVER_INFO {
   Bool bEnable;
   char szName[128];
-  int32_t emProtocol;  // 0 FTP, 1 SMB, 2 iSCSI, 3 NFS, 4 that of emCloudProtocol
+  int32_t emProtocol;  // 0 FTP, 1 SMB, 2 iSCSI, 3 NFS, 4 cloud, see emCloudProtocol
   char szAddress[256];
   int32_t nPort;
   char szUserName[64], szPassword[64], szDirectory[128];
@@ -31,14 +33,14 @@ struct CFG_NAS_SERVER_INFO {
 static_assert(sizeof(CFG_NAS_SERVER_INFO) == 960);
 
 struct CFG_NAS_INFO {
-  int32_t nForm;  // 0: the single server; 1: the list
+  int32_t nForm;  // 0 if stuSingle is in use, 1 if stuServers is
   CFG_NAS_SINGLE_INFO stuSingle;
   int32_t nServerNum;
   CFG_NAS_SERVER_INFO stuServers[16];
 };
 static_assert(sizeof(CFG_NAS_INFO) == 116388);
 
-// Writes the single server, which no command does.
+// Writes a CFG_NAS_SINGLE_INFO, in the same way as CLIENT_PacketData writes the records of commands.
 int PacketDataNASLegacy(const void* in, uint32_t inSize, char* out, uint32_t outSize);
 
 struct CFG_META_DATA_SERVER_INFO {  // "MetaDataServer"
@@ -53,8 +55,9 @@ static_assert(sizeof(CFG_META_DATA_SERVER_INFO) == 428);
 struct CFG_REMOTE_STORAGE_LIMIT_ITEM_INFO {
   char szName[128];
   int32_t nFileLength, nInterval;
-  TimeSection (*pstuTimeSchedule)[7][2];  // the caller's, with room for nMaxChannelNum; masks as in record.h
-  int32_t nMaxChannelNum, nRetChannelNum;
+  TimeSection (*pstuTimeSchedule)[7][2];  // the caller's array; see MapRecordSection (record.h) for the member Enable
+  int32_t nMaxChannelNum;                 // capacity of pstuTimeSchedule, set by the caller
+  int32_t nRetChannelNum;
 };
 static_assert(sizeof(CFG_REMOTE_STORAGE_LIMIT_ITEM_INFO) == 152);
 

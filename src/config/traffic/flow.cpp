@@ -32,13 +32,13 @@ static void Map(Fields f, TrafficFlowStatLane& r) {
 static void MapLanes(Fields f, TrafficFlowStatLane* lanes, uint32_t count, uint32_t first) {
   for (uint32_t i = 0; i < count; ++i) {
     const Fields lane = f["Config"][int(first + i)];
-    if (f.reading() && first) lane.renew(&lanes[i], TypeOf<TrafficFlowStatLane>);
+    if (f.reading() && first) lane.readInto(&lanes[i], TypeOf<TrafficFlowStatLane>);
     else if (f.reading() || lanes[i].LaneValid) Map(lane, lanes[i]);
   }
 }
 
 void Map(Fields f, TrafficFlowStatConfig& r) {
-  f.keep(r.MaxMoreLanes, r.MoreLanes);
+  f.preserve(r.MaxMoreLanes, r.MoreLanes);
   if (f.reading()) {
     const uint32_t sent = f["Config"].isArray() ? f["Config"].size() : 0;
     r.PeriodValid = f.has("Period") || f.has("PeriodByMili");
@@ -55,11 +55,11 @@ void Map(Fields f, TrafficFlowStatConfig& r) {
 
 extern const Rows<Command> FlowCommands = {
     Row<TrafficFlowStatConfig>("TrafficFlowStat",
-                               Lending({.result = ParseRules::Unread,
-                                        .missing = ParseRules::SucceedsUntold,
-                                        .other = ParseRules::ReadsEmpty,
-                                        .arrays = false,
-                                        .length = ParseRules::Untold}),
+                               WithCallersMembers({.result = ParseRules::IsIgnored,
+                                                   .ifMissing = ParseRules::SucceedsWithoutLength,
+                                                   .ifOtherType = ParseRules::ReadsAnyway,
+                                                   .mayBeArray = false,
+                                                   .length = ParseRules::NotReturned}),
                                {}),
 };
 

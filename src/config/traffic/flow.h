@@ -1,4 +1,4 @@
-// How a traffic camera counts vehicles, and when their number is an alarm.
+// How a traffic camera counts vehicles, and which numbers cause an alarm.
 #pragma once
 #include "config/alarm/linkage.h"
 
@@ -13,7 +13,7 @@ struct TrafficFlowAlarm {
 static_assert(sizeof(TrafficFlowAlarm) == 339140);
 
 struct TrafficFlowStatLane {
-  Given LaneValid;  // a lane without it is not written
+  Given LaneValid;  // set by reading; writing skips lanes without it
   Bool8 Enable;
   TrafficFlowAlarm FlowUpperAlarm, FlowLowerAlarm;
   CountOrNone DetectRegionNum;
@@ -26,13 +26,14 @@ struct TrafficFlowStatLane {
 static_assert(sizeof(TrafficFlowStatLane) == 678600);
 
 struct TrafficFlowStatConfig {
-  Given PeriodValid;  // of one kind or the other
+  Given PeriodValid;  // whether Period or PeriodByMili is there
   int32_t Period;
   CountOrNone LaneNum;
   TrafficFlowStatLane Lanes[8];
-  uint32_t MaxMoreLanes, MoreLaneNum;  // the room is set by the caller
+  uint32_t MaxMoreLanes;  // capacity of MoreLanes, set by the caller
+  uint32_t MoreLaneNum;
   uint8_t Reserved1[4];
-  TrafficFlowStatLane* MoreLanes;  // the caller's, for the ninth lane and those after it
+  TrafficFlowStatLane* MoreLanes;  // the caller's array for the ninth and all further lanes
   int32_t PeriodByMili;
   uint8_t Reserved2[260];
 };

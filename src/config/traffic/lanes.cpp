@@ -27,7 +27,7 @@ static void Map(Fields f, CFG_VOICE_BROADCAST_INFO& r) {
 static void Map(Fields f, CFG_TRAFFIC_VOICE_BROADCAST_INFO& r) { f.list(r.stuBroadcast, r.nBroadcastNum); }
 
 static void Map(Fields f, CFG_LANES_STATE_REPORT_INFO& r) {
-  if (f.reading() && !f.isObject()) return f.keep(r);
+  if (f.reading() && !f.isObject()) return f.preserve(r);
   f("Enable", r.bEnable);
   f("Period", r.nPeriod);
 }
@@ -37,7 +37,7 @@ static void Map(Fields f, CFG_WORK_STATE_INFO& r) {
   f("MatchMode", r.nMatchMode);
 }
 
-// Elements that were not sent leave no gap.
+// Reading skips null elements: the caller gets the other ones without gaps between them.
 static uint32_t MapWorkStates(Fields f, const Records& records) {
   if (f.writing() || !f.isArray()) return records.map(0, f);
   uint32_t n = 0;
@@ -47,27 +47,31 @@ static uint32_t MapWorkStates(Fields f, const Records& records) {
 }
 
 static void Map(Fields f, CFG_RAIN_BRUSH_MODE_INFO& r) {
-  f("Mode", r.emMode, AnyCase(Names("Unknown,Manual,Timing,Auto,Tour,Cycle").writeOthersAs(0)));
+  f("Mode", r.emMode, AnyCase(Names("Unknown,Manual,Timing,Auto,Tour,Cycle").writeUnnamedAs(0)));
   int32_t mode = r.emEnableMode == 2;
   if (f.reading() || r.emEnableMode == 1 || r.emEnableMode == 2) f.inRange("EnableMode", mode, 0, 1, -1);
-  if (f.reading()) r.emEnableMode = mode + 1, r.nPort = -2;
+  if (f.reading()) {
+    r.emEnableMode = mode + 1;
+    r.nPort = -2;
+  }
   if (f.reading() || r.nPort != -2) f.strict("Port", r.nPort);
   f.natural("Sensitivity", r.nSensitivity);
 }
 
 static void Map(Fields f, CFG_CONSTANT_LAMP_ITEM_INFO& r) {
-  f.keep(r.emMode);
+  f.preserve(r.emMode);
   f("LightMask", r.nLightMask);
   f("Brightness", r.nBrightness);
   f("PreValue", r.nPreValue);
-  if (f.reading() ? f.has("Mode") : uint32_t(r.emMode) <= 2) f.inRange("Mode", r.emMode, 0, 2, -1);
+  const bool hasMode = f.reading() ? f.has("Mode") : uint32_t(r.emMode) <= 2;
+  if (hasMode) f.inRange("Mode", r.emMode, 0, 2, -1);
   f("AutoMode", r.emAutoMode, ",Timing,Brightness,SpaceState,ICRCut");
   f("TimeSchedule", r.stuTimeSchedule);
   f("CarPassBrightness", r.nCarPassBrightness);
 }
 static void Map(Fields f, CFG_CONSTANT_LAMP_INFO& r) { f.list(r.stuLamp, r.nLampNum); }
 
-// A code outside of its range is neither read nor written. An absent one is 0.
+// Reads and writes only codes from 0 to last. A missing code reads as 0.
 static void MapCode(Fields f, const char* key, int32_t& code, int32_t last) {
   const int32_t given = f.reading() ? f[key].asInt() : code;
   if (given < 0 || given > last) return;
@@ -99,16 +103,17 @@ static void Map(Fields f, CFG_TRAFFIC_IO_INFO& r) {
   f("Lanes", r.stuLanes, r.nLaneNum);
 }
 
-constexpr ParseRules OneList{.missing = ParseRules::Fails, .arrays = false, .lists = true};
+// The table is an array, and the whole array is one record.
+constexpr ParseRules ArrayIsRecord{.ifMissing = ParseRules::Fails, .mayBeArray = false, .recordIsArray = true};
 
 extern const Rows<Command> LaneCommands = {
-    Row<CFG_TRAFFIC_STROBE_INFO>("TrafficStrobe", {.missing = ParseRules::Fails}, ArrayUnlessExact(WholeText)),
-    Row<CFG_TRAFFIC_VOICE_BROADCAST_INFO>("TrafficVoiceBroadcast", OneList, WholeText),
-    Row<CFG_LANES_STATE_REPORT_INFO>("LanesStateReport", Lending(OneRecord), WholeText),
-    Row<CFG_WORK_STATE_INFO>("WorkState", SomeRecords, ExactText, MapWorkStates),
-    Row<CFG_RAIN_BRUSH_MODE_INFO>("RainBrushMode", SomeRecords, ArrayUnlessExact(WholeText)),
-    Row<CFG_CONSTANT_LAMP_INFO>("ConstantLamp", Lending(OneList), WholeText),
-    Row<CFG_TRAFFIC_IO_INFO>("TrafficIO", Keeping(OneRecord), WholeText),
+    Row<CFG_TRAFFIC_STROBE_INFO>("TrafficStrobe", {.ifMissing = ParseRules::Fails}, ArrayUnlessExact(WholeText)),
+    Row<CFG_TRAFFIC_VOICE_BROADCAST_INFO>("TrafficVoiceBroadcast", ArrayIsRecord, WholeText),
+    Row<CFG_LANES_STATE_REPORT_INFO>("LanesStateReport", WithCallersMembers(OneRecord), WholeText),
+    Row<CFG_WORK_STATE_INFO>("WorkState", OneOrMore, ExactRecordText, MapWorkStates),
+    Row<CFG_RAIN_BRUSH_MODE_INFO>("RainBrushMode", OneOrMore, ArrayUnlessExact(WholeText)),
+    Row<CFG_CONSTANT_LAMP_INFO>("ConstantLamp", WithCallersMembers(ArrayIsRecord), WholeText),
+    Row<CFG_TRAFFIC_IO_INFO>("TrafficIO", WithoutClearing(OneRecord), WholeText),
 };
 
 }  // namespace Quorin

@@ -1,4 +1,4 @@
-// The lanes of an entrance or a crossing: barrier, announcements, lamps, wipers and coils.
+// The devices at the lanes of an entrance or a crossing: barriers, announcements, lamps, wipers and coils.
 #pragma once
 #include "config/alarm/linkage.h"
 
@@ -7,17 +7,17 @@ namespace Quorin {
 struct CFG_TRAFFIC_STROBE_INFO {  // "TrafficStrobe"
   ExactBool bEnable;
   CountOrNone nControlTypeNum;
-  int32_t emControlType[16];  // what opens the barrier: 1 trusted cars, 2 all that are seen, 3 an order
+  int32_t emControlType[16];  // what opens the barrier: 1 a trusted car, 2 each car of emAllSnapCar, 3 a command
   AlarmLinkage stuEventHandler, stuEventHandlerClose;
   CountOrNone nAllSnapCarNum;
-  int32_t emAllSnapCar[32];  // which of those that are seen: 1 with a plate, 2 without
-  ExactBool bFlowCarEnable;  // passing cars keep it open
+  int32_t emAllSnapCar[32];  // 1 cars with a plate, 2 cars without a plate
+  ExactBool bFlowCarEnable;  // passing cars keep the barrier open
 };
 static_assert(sizeof(CFG_TRAFFIC_STROBE_INFO) == 674512);
 
 struct CFG_VOICE_BROADCAST_INFO {
   CountOrNone nEnableNum;
-  int32_t emEnable[16];  // what is said: 1 tips, 2 the plate
+  int32_t emEnable[16];  // what is announced: 1 tips, 2 the plate
   char szNormalCar[260], szTrustCar[260], szSuspiciousCar[260];
 };
 static_assert(sizeof(CFG_VOICE_BROADCAST_INFO) == 848);
@@ -29,7 +29,7 @@ struct CFG_TRAFFIC_VOICE_BROADCAST_INFO {  // "TrafficVoiceBroadcast"
 static_assert(sizeof(CFG_TRAFFIC_VOICE_BROADCAST_INFO) == 6788);
 
 struct CFG_LANES_STATE_REPORT_INFO {  // "LanesStateReport"
-  NumberBool bEnable;
+  ExactIntBool bEnable;
   int32_t nPeriod;
 };
 static_assert(sizeof(CFG_LANES_STATE_REPORT_INFO) == 8);
@@ -42,16 +42,17 @@ static_assert(sizeof(CFG_WORK_STATE_INFO) == 12);
 
 struct CFG_RAIN_BRUSH_MODE_INFO {  // "RainBrushMode"
   int32_t emMode;                  // 1 manual, 2 timed, 3 automatic, 4 tour, 5 cycle
-  int32_t emEnableMode;            // one more than the number sent, 0 or 1; 0 for none
-  int32_t nPort;                   // of the rain sensor; -2 for none
+  int32_t emEnableMode;            // the number that the device sends (0 or 1) plus 1; 0 missing
+  int32_t nPort;                   // port of the rain sensor; -2 if missing
   int32_t nSensitivity;
 };
 static_assert(sizeof(CFG_RAIN_BRUSH_MODE_INFO) == 16);
 
 struct CFG_CONSTANT_LAMP_ITEM_INFO {
   uint32_t nLightMask, nBrightness, nPreValue;
-  int32_t emMode;      // 0 to 2; -1 unknown
-  int32_t emAutoMode;  // what it follows: 1 the time, 2 the brightness, 3 free spaces, 4 the camera's day and night
+  int32_t emMode;  // 0 to 2; -1 any other
+  // What the lamp follows: 1 the time, 2 the brightness, 3 free spaces, 4 whether the camera is in its night mode.
+  int32_t emAutoMode;
   WeekTimeSchedule stuTimeSchedule;
   uint32_t nCarPassBrightness;
   uint8_t byReserved[1020];

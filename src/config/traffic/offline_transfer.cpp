@@ -6,14 +6,15 @@ namespace Quorin {
 
 static void Map(Fields f, TrafficTransferOfflineConfig& r) {
   f("Enable", r.Enable);
-  f("Type", r.Type, Names("IPADDR,MAC").omitOthers());
+  f("Type", r.Type, Names("IPADDR,MAC").omitUnnamed());
   f.strict("Addresses", r.Addresses, r.AddressNum);
   f.strict("ClientID", r.ClientID, r.ClientIDNum);
-  f.orEmpty("TransferTimes", r.TransferTimes, r.TransferTimeNum);
+  f.orEmptyList("TransferTimes", r.TransferTimes, r.TransferTimeNum);
 }
 
 extern const Rows<Command> OfflineTransferCommands = {
-    Row<TrafficTransferOfflineConfig>("TrafficTransferOffline", Untold(AnyResult(OneRecord)), {.clears = false}),
+    Row<TrafficTransferOfflineConfig>("TrafficTransferOffline", WithoutLength(AnyResult(OneRecord)),
+                                      {.clearsBuffer = false}),
 };
 
 }  // namespace Quorin

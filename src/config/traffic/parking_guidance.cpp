@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "Mapping/both.h"
+#include "Mapping/short_and_long.h"
 #include "config/command.h"
 
 namespace Quorin {
@@ -20,12 +20,13 @@ static void Map(Fields f, CFG_PARKING_SPACE_CELL_STATUS_INFO& r) {
   f("cellType", r.nCellType);
 }
 
-constexpr PackRules WholeRecords{.wholeRecords = true, .root = PackRules::Array, .clears = false, .cutsNewline = false};
+constexpr PackRules WholeRecords{
+    .needsWholeRecords = true, .root = PackRules::Array, .clearsBuffer = false, .mayDropNewline = false};
 
 static void Map(Fields f, ParkingSpaceAccessFilterConfig& r) {
   f("Enable", r.Enable);
   if (f.writing()) f["Type"].store("TrustList");
-  f.orEmpty("TrustList", r.TrustList, r.TrustNum);
+  f.orEmptyList("TrustList", r.TrustList, r.TrustNum);
 }
 
 static void Map(Fields f, ParkingSpaceLightEntry& r) {
@@ -40,19 +41,29 @@ static void Map(Fields f, ParkingSpaceLightEntry& r) {
   }
 }
 static void Map(Fields f, ParkingSpaceLightGroupConfig& r) {
-  if (f.reading()) return f.list(r.MoreGroups, r.MoreGroupNum), f.list(r.Groups, r.GroupNum);
-  const uint32_t count = uint32_t(r.GroupNum), whole = uint32_t(r.MoreGroupNum);
-  const bool all = r.UseMoreGroups || IsBeginning(r.Groups, count, r.MoreGroups, whole);
-  if (all || (count == 8 && whole > 8)) f.list(r.MoreGroups, r.MoreGroupNum);
-  if (!all) ClearFirst(f, std::min(count, 8u)), f.list(r.Groups, r.GroupNum);
+  if (f.reading()) {
+    f.list(r.MoreGroups, r.MoreGroupNum);
+    f.list(r.Groups, r.GroupNum);
+    return;
+  }
+  const uint32_t count = uint32_t(r.GroupNum), moreCount = uint32_t(r.MoreGroupNum);
+  // If the caller has not changed Groups, MoreGroups begins with the same groups.
+  const bool writesMore = r.UseMoreGroups || IsBeginningOf(r.Groups, count, r.MoreGroups, moreCount);
+  // Groups has room for only eight groups. Write the others from MoreGroups, so that the device keeps them.
+  if (writesMore || (count == 8 && moreCount > 8)) f.list(r.MoreGroups, r.MoreGroupNum);
+  if (!writesMore) {
+    StoreNulls(f, std::min(count, 8u));
+    f.list(r.Groups, r.GroupNum);
+  }
 }
 
 static void Map(Fields f, LightColorStates& r) {
-  constexpr Names Colors = AnyCase("Red,Yellow,Blue,Green,Purple,White,Pink").unknown(-1);
-  const int members = f.writing() ? 7 : f.isObject() ? int(f.size()) : 0;
+  constexpr Names Colors = AnyCase("Red,Yellow,Blue,Green,Purple,White,Pink").readUnknownAs(-1);
+  int members = 7;
+  if (f.reading()) members = f.isObject() ? int(f.size()) : 0;
   for (int i = 0, given = 0; i < members && given < 8; ++i) {
     int32_t color = i;
-    const Fields state = f.named(i, color, Colors);
+    const Fields state = f.memberAt(i, color, Colors);
     if (f.reading() && state.isNull()) continue;
     ++given;
     if (color >= 0) Map(state, r.States[color]);
@@ -68,11 +79,12 @@ static void Map(Fields f, ParkingSpaceLightStateConfig& r) {
 }
 
 extern const Rows<Command> ParkingGuidanceCommands = {
-    Row<CFG_PARKING_SPACE_SCREEN_INFO>("ParkingSpaceScreen", SomeRecords, WholeRecords),
-    Row<CFG_PARKING_SPACE_CELL_STATUS_INFO>("ParkingSpaceCellStatus", SomeRecords, WholeRecords),
+    Row<CFG_PARKING_SPACE_SCREEN_INFO>("ParkingSpaceScreen", OneOrMore, WholeRecords),
+    Row<CFG_PARKING_SPACE_CELL_STATUS_INFO>("ParkingSpaceCellStatus", OneOrMore, WholeRecords),
     TableRow<ParkingSpaceAccessFilterConfig>("ParkingSpaceAccessFilter"),
     TableRow<ParkingSpaceLightGroupConfig>("ParkingSpaceLightGroup"),
-    Row<ParkingSpaceLightStateConfig>("ParkingSpaceLightState", Untold(AnyResult(OneRecord)), {.clears = false}),
+    Row<ParkingSpaceLightStateConfig>("ParkingSpaceLightState", WithoutLength(AnyResult(OneRecord)),
+                                      {.clearsBuffer = false}),
 };
 
 }  // namespace Quorin

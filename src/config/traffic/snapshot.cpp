@@ -58,7 +58,7 @@ static void Map(Fields f, SnapshotRadar& r) {
   f("WentOutValue", r.WentOutValue);
 }
 
-// The schemes stand at the top, where they hold for all lanes, or with each lane.
+// A device sends the schemes once for all lanes, or in each lane.
 static void MapSchemes(Fields f, TrafficSnapshotDetector& r) {
   f.ifPresent("CarScheme", r.CarScheme);
   f.ifPresent("SigScheme", r.SigScheme);
@@ -122,24 +122,31 @@ static void Map(Fields f, TrafficSnapshotConfig& r) {
   f.inRange("MixSnapSpeedSource", r.MixSnapSpeedSource, 0, 2, 0);
 }
 
-// A device with one channel may send it without a list.
+// Whether a device with one channel has sent an object in place of an array.
 static bool IsSingle(Fields f) { return f.reading() && f.isObject() && f.size(); }
 static void Map(Fields f, TrafficSnapshotConfigList& r) {
-  if (IsSingle(f)) return r.ChannelNum = 1, Map(f, r.Channels[0]);
+  if (IsSingle(f)) {
+    r.ChannelNum = 1;
+    Map(f, r.Channels[0]);
+    return;
+  }
   f.list(r.Channels, r.ChannelNum);
   if (f.reading() && f.isArray()) r.ChannelNum = int32_t(f.size());
 }
 static void Map(Fields f, TrafficSnapshotArrayInfo& r) {
-  f.keep(r.Channels, r.MaxChannels);
+  f.preserve(r.Channels, r.MaxChannels);
   const bool single = IsSingle(f) && r.Channels && r.MaxChannels > 0;
-  (single ? f[0] : f).keptGrowing(nullptr, r.Channels, r.MaxChannels, r.ChannelNum);
-  if (single) r.ChannelNum = f.renew(r.Channels, TypeOf<TrafficSnapshotConfig>);
+  // Empty the caller's whole array before a single channel is read into its first element: f is an object then, so f[0]
+  // is missing, and mapping a missing array empties all elements.
+  (single ? f[0] : f).callersArrayWithAdded(nullptr, r.Channels, r.MaxChannels, r.ChannelNum);
+  if (single) r.ChannelNum = f.readInto(r.Channels, TypeOf<TrafficSnapshotConfig>);
 }
 
-constexpr Command OwnArray =
-    Row<TrafficSnapshotArrayInfo>("TrafficSnapshotNew", Lending(AnyResult(OneRecord)), WholeText);
-constexpr Command PerChannel =
-    WithLister(Row<TrafficSnapshotConfigList>("TrafficSnapshotNew", AnyResult(OneRecord), WholeText), OwnArray);
+// "TrafficSnapshotNew" has two records: the size of the caller's buffer tells which one it contains.
+constexpr Command CallersArray =
+    Row<TrafficSnapshotArrayInfo>("TrafficSnapshotNew", WithCallersMembers(AnyResult(OneRecord)), WholeText);
+constexpr Command EightChannels = WithAlternative(
+    Row<TrafficSnapshotConfigList>("TrafficSnapshotNew", AnyResult(OneRecord), WholeText), CallersArray);
 
 static void Map(Fields f, CFG_TRAFFIC_SNAP_DEVICE_INFO& r) {
   f("Type", r.szType);
@@ -153,10 +160,12 @@ static void Map(Fields f, CFG_TRAFFIC_SNAP_GET_DEVICE_STATUS_INFO& r) { f.list(r
 
 extern const Rows<Command> SnapshotCommands = {
     Row<TrafficSnapshotConfig>("TrafficSnapshot", AnyResult(OneRecord), {}),
-    PerChannel,
-    ReadRow<CFG_TRAFFIC_SNAP_GET_DEVICE_STATUS_INFO>(
-        "trafficSnap.getDeviceStatus",
-        {.table = "status", .other = ParseRules::Succeeds, .arrays = false, .lists = true}),
+    EightChannels,
+    ReadRow<CFG_TRAFFIC_SNAP_GET_DEVICE_STATUS_INFO>("trafficSnap.getDeviceStatus",
+                                                     {.table = "status",
+                                                      .ifOtherType = ParseRules::SucceedsWithLength0,
+                                                      .mayBeArray = false,
+                                                      .recordIsArray = true}),
 };
 
 }  // namespace Quorin

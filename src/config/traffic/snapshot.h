@@ -1,4 +1,4 @@
-// When a traffic camera takes pictures, how many of each kind of violation, and how the devices beside it are.
+// When a traffic camera takes snapshots, how many it takes of each violation, and the state of the devices around it.
 #pragma once
 #include "config/alarm/linkage.h"
 #include "config/traffic/snapshot_lanes.h"
@@ -31,7 +31,7 @@ struct TrafficSnapshotConfig {
   TrafficSnapshotDetector Detector[6];
   int32_t CarType, MaxSpeed, FrameMode, AdaptiveSpeed[2];
   AlarmLinkage EventHandler;
-  Bool TopLevelScheme;  // the first lane's CarScheme and SigScheme are those of all lanes
+  Bool TopLevelScheme;  // all lanes have the CarScheme and the SigScheme of Detector[0]
   uint32_t VideoTitleMask1, MergeVideoTitleMask, MergeVideoTitleMask1;
   int32_t TriggerSource, SnapMode, WorkMode, CarThreShold, SnapType, CustomFrameInterval[3], KeepAlive;
   TrafficSnapshotOSD OSD, MergeOSD;
@@ -43,21 +43,23 @@ struct TrafficSnapshotConfig {
   uint32_t CoilSpeedAdjustDelayFrameTime;
   Bool CoilSpeedAdjustEnable;
   uint32_t SnapSigMinConfidence;
-  int32_t MixSnapSpeedSource;      // 1 or 2; 0 for none
-  int32_t SnapshotFontSizes[256];  // of the titles in EventHandler
+  int32_t MixSnapSpeedSource;      // 1 or 2; 0 missing, not written
+  int32_t SnapshotFontSizes[256];  // font sizes of the titles in EventHandler
   uint8_t Reserved[1028];
 };
 static_assert(sizeof(TrafficSnapshotConfig) == 389600);
 
-struct TrafficSnapshotConfigList {  // "TrafficSnapshotNew", unless the buffer has the size of the next one
-  int32_t ChannelNum;               // as many as the device has, also when there is no room for all
+struct TrafficSnapshotConfigList {  // "TrafficSnapshotNew"
+  int32_t ChannelNum;               // how many channels the device has, even if Channels is too small for them
   TrafficSnapshotConfig Channels[8];
 };
 static_assert(sizeof(TrafficSnapshotConfigList) == 3116808);
 
+// The other record of "TrafficSnapshotNew". The size of the caller's buffer decides which of the two records is used.
 struct TrafficSnapshotArrayInfo {
-  TrafficSnapshotConfig* Channels;  // the caller's
-  int32_t MaxChannels, ChannelNum;  // the first is the room
+  TrafficSnapshotConfig* Channels;  // the caller's array, with `MaxChannels` elements
+  int32_t MaxChannels;              // capacity of Channels, set by the caller
+  int32_t ChannelNum;
 };
 static_assert(sizeof(TrafficSnapshotArrayInfo) == 16);
 

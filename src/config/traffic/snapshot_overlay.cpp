@@ -13,7 +13,7 @@ static void Map(Fields f, OSDSortElement& r) {
 }
 static void Map(Fields f, OSDSortGroup& r) { f("Element", r.Element, r.ElementNum); }
 
-// Devices take the separator as a text and may send its number.
+// Writes the separator as a string, and reads a string or a character code.
 static void MapSeparator(Fields f, char& separator) {
   char text[2] = {separator, 0};
   if (f.writing() || f.isString()) Map(f, text);
@@ -24,10 +24,10 @@ static void MapSeparator(Fields f, char& separator) {
 void Map(Fields f, TrafficSnapshotOSD& r) {
   constexpr Names Positions = "TOP,BOTTOM", Attributes = "Whole,Every Item", Contents = "Mask,CustomizeSort",
                   Times = "Last,All";
-  constexpr auto Given = [](Names names) { return AnyCase(names.from(1).omitOthers()); };
+  constexpr auto FromOne = [](Names names) { return AnyCase(names.from(1).omitUnnamed()); };
   f["OSDBlackRegion"]("Height", r.BlackRegion.Height);
-  f["OSDBlackRegion"]("OSDPosition", r.BlackRegion.OSDPosition, Given(Positions));
-  f("OSDAttrScheme", r.AttrScheme, Given(Attributes));
+  f["OSDBlackRegion"]("OSDPosition", r.BlackRegion.OSDPosition, FromOne(Positions));
+  f("OSDAttrScheme", r.AttrScheme, FromOne(Attributes));
   if (r.AttrScheme == 1) {
     const Fields whole = f["OSDWholeAttr"];
     whole("PositionAsBlackRegion", r.WholeAttr.PositionAsBlackRegion);
@@ -35,8 +35,8 @@ void Map(Fields f, TrafficSnapshotOSD& r) {
     whole.zeroOrOne("NewLine", r.WholeAttr.NewLine);
     whole.zeroOrOne("LoneVehicle", r.WholeAttr.LoneVehicle);
   }
-  f("OSDContentScheme", r.ContentScheme, Given(Contents));
-  f("RedLightTimeDisplay", r.RedLightTimeDisplay, Given(Times));
+  f("OSDContentScheme", r.ContentScheme, FromOne(Contents));
+  f("RedLightTimeDisplay", r.RedLightTimeDisplay, FromOne(Times));
   f("OSDCustomizeSort", r.CustomizeSort, r.CustomizeSortNum);
   MapSeparator(f["Seperater"], r.Seperater);
   f("OSDOrder", r.Order);

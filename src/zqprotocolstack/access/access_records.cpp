@@ -9,7 +9,7 @@ namespace Quorin {
 
 void AddService(Json::Value& root) { root["service"] = "ACS"; }
 
-// Runs of the library's codes with the first of the codes that callers get for them.
+// Translates `count` consecutive error codes of the library, from `first` on, to codes for callers, from `code` on.
 struct FailCodeRun {
   uint32_t first, count;
   int32_t code;
@@ -29,9 +29,10 @@ static int32_t FailCode(uint32_t error, std::span<const FailCodeRun> runs) {
   return 1;
 }
 
-int32_t ReadFailCodes(Fields reply, int32_t* codes, int32_t room, bool ofIrises) {
+int32_t ReadFailCodes(Fields reply, int32_t* codes, int32_t capacity, bool ofIrises) {
   int32_t n = 0;
-  if (const Fields detail = reply["error"]["detail"]; detail.has("FailCodes")) detail.kept("FailCodes", codes, room, n);
+  if (const Fields detail = reply["error"]["detail"]; detail.has("FailCodes"))
+    detail.callersArray("FailCodes", codes, capacity, n);
   for (int32_t i = 0; i < n; ++i) {
     uint32_t error;
     const bool known = MapDeviceErrorCode(codes[i], &error, true);
@@ -41,12 +42,12 @@ int32_t ReadFailCodes(Fields reply, int32_t* codes, int32_t room, bool ofIrises)
   return n;
 }
 
-void ReadSentCodes(Fields reply, int32_t* codes, int32_t room, int32_t& count, const char* owner) {
+void ReadDeviceCodes(Fields reply, int32_t* codes, int32_t capacity, int32_t& count, const char* owner) {
   if (!codes) LOG(LogError, "%s.pFailCodes is NULL", owner);
-  reply["error"]["detail"].kept("FailCodes", codes, room, count);
+  reply["error"]["detail"].callersArray("FailCodes", codes, capacity, count);
 }
-void ReadLibraryCodes(Fields reply, int32_t* codes, int32_t room, int32_t& count, const char* owner) {
-  ReadSentCodes(reply, codes, room, count, owner);
+void ReadLibraryCodes(Fields reply, int32_t* codes, int32_t capacity, int32_t& count, const char* owner) {
+  ReadDeviceCodes(reply, codes, capacity, count, owner);
   for (int32_t i = 0; i < count; ++i) {
     uint32_t error;
     codes[i] = MapDeviceErrorCode(codes[i], &error, false) ? int32_t(error) : 0;
@@ -54,11 +55,11 @@ void ReadLibraryCodes(Fields reply, int32_t* codes, int32_t room, int32_t& count
 }
 
 void Map(Fields f, ACS_FAIL_OUT& r) {
-  f.keep(r.nMaxRetNum, r.pFailCodes);
+  f.preserve(r.nMaxRetNum, r.pFailCodes);
   if (!f["result"].asBool()) ReadFailCodes(f, r.pFailCodes, r.nMaxRetNum);
 }
 void Map(Fields f, ACS_FAIL_EXTRA_OUT& r) {
-  f.keep(r.nMaxRetNum, r.pFailCodes);
+  f.preserve(r.nMaxRetNum, r.pFailCodes);
   if (f["result"].asBool()) return;
   ReadFailCodes(f, r.pFailCodes, r.nMaxRetNum);
   f["error"]["detail"]("ExtraInfo", r.szExtraInfo, r.nExtraInfoNum);

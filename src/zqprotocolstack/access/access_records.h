@@ -1,22 +1,23 @@
-// What an access controller keeps of its users: a set each of persons, cards, fingerprints, faces ... All sets are
-// asked in the same way. This is what their requests share; every set adds its record and the names of its lists.
+// Requests for the data that an access controller stores about its users. Each kind of data (persons, cards,
+// fingerprints, faces ...) has the same methods: insert, update, list, remove and find. This header has what their
+// requests share; the other headers add the records and the JSON names of the lists.
 #pragma once
-#include "Mapping/both.h"
+#include "Mapping/short_and_long.h"
 #include "zqprotocolstack/request.h"
 #include "zqprotocolstack/started_search.h"
 
 namespace Quorin {
 
-void AddService(Json::Value& root);
+void AddService(Json::Value& root);  // adds the name of the access control service to a request
 
-// The reply's record reads the whole reply, for what it needs may be in its "params", in its "error" or beside them. A
-// reply is good unless the record's Map says otherwise or the device refuses.
+// Reads the record Out from the whole reply, not only from its "params": some members are in "error" or at the top of
+// the reply. The request succeeds unless the device refuses or the Map of Out returns false.
 template <Key method, class In = NoRecord, class Out = NoRecord> class RecordSetRequest
     : public Request<method, In, Out> {
  protected:
   bool ParseResult(const Json::Value& root) override { return this->m_out.read(root, this->m_arena); }
 };
-// The same for the sets that belong to the access control service.
+// A RecordSetRequest for a method of the access control service.
 template <Key method, class In = NoRecord, class Out = NoRecord> class AccessRequest
     : public RecordSetRequest<method, In, Out> {
  protected:
@@ -25,7 +26,7 @@ template <Key method, class In = NoRecord, class Out = NoRecord> class AccessReq
   }
 };
 
-// Records to add or to change. The caller keeps the arrays of these structures.
+// Records to add or to change: nNum of them in the caller's array pstuInfo.
 template <Key key, class Record> struct ACS_BATCH_IN {
   uint32_t dwSize;
   CountOrNone nNum;
@@ -33,20 +34,20 @@ template <Key key, class Record> struct ACS_BATCH_IN {
 };
 template <Key key, class Record> void Map(Fields f, ACS_BATCH_IN<key, Record>& r) { f(key.name, r.pstuInfo, r.nNum); }
 
-// Why single records of a batch failed: 0 success, 1 unknown, from 2 the reasons of access controllers. Only a refusal
-// says so, with one code for each record.
+// Why the device refused: pFailCodes has a code for each record that was sent. 0 success, 1 unknown, from 2 on the
+// reasons of access controllers.
 struct ACS_FAIL_OUT {
   uint32_t dwSize;
-  int32_t nMaxRetNum;
-  int32_t* pFailCodes;  // the caller's, with room for nMaxRetNum
+  int32_t nMaxRetNum;   // capacity of pFailCodes
+  int32_t* pFailCodes;  // the caller's array
 };
 static_assert(sizeof(ACS_FAIL_OUT) == 16);
 void Map(Fields f, ACS_FAIL_OUT& r);
 
 struct ACS_FAIL_EXTRA_OUT {
   uint32_t dwSize;
-  int32_t nMaxRetNum;
-  int32_t* pFailCodes;  // the same
+  int32_t nMaxRetNum;   // capacity of pFailCodes
+  int32_t* pFailCodes;  // the caller's array; the codes of ACS_FAIL_OUT
   char szExtraInfo[20][256];
   int32_t nExtraInfoNum;
   uint8_t Reserved[1020];
@@ -54,46 +55,52 @@ struct ACS_FAIL_EXTRA_OUT {
 static_assert(sizeof(ACS_FAIL_EXTRA_OUT) == 6160);
 void Map(Fields f, ACS_FAIL_EXTRA_OUT& r);
 
-int32_t ReadFailCodes(Fields reply, int32_t* codes, int32_t room, bool ofIrises = false);  // how many
+// Reads the codes of ACS_FAIL_OUT from an error reply and returns their count. Requests for irises have some reasons of
+// their own.
+int32_t ReadFailCodes(Fields reply, int32_t* codes, int32_t capacity, bool ofIrises = false);
 
-// Other sets keep more of a refusal: the device's code and message, and how many records failed.
+// Reads the device's error code, its message and the number of failed records from an error reply.
 template <class Out> void ReadRefusal(Fields reply, Out& r) {
   const Fields error = reply["error"];
   error("code", r.nErrorCode);
   error("message", r.szMessage);
   error["detail"]("FailCount", r.nFailCount);
 }
-// And a code for each as it was sent, or as the library has it.
-void ReadSentCodes(Fields reply, int32_t* codes, int32_t room, int32_t& count, const char* owner = "m_stuOutParam");
-void ReadLibraryCodes(Fields reply, int32_t* codes, int32_t room, int32_t& count, const char* owner = "m_stuOutParam");
+// Reads the device's error code of each record from an error reply. `owner` names the output record in log messages.
+void ReadDeviceCodes(Fields reply, int32_t* codes, int32_t capacity, int32_t& count,
+                     const char* owner = "m_stuOutParam");
+// Like ReadDeviceCodes, but translates the device's codes to error codes of the library (Utils/rpc_error.h).
+void ReadLibraryCodes(Fields reply, int32_t* codes, int32_t capacity, int32_t& count,
+                      const char* owner = "m_stuOutParam");
 
 // Users to look up or to remove.
 struct ACS_ID_LIST_IN {
   uint32_t dwSize;
   int32_t nNum;
   char szUserID[100][32], szUserIDEx[100][128];
-  Bool bUserIDEx;  // the long ones count
+  Bool bUserIDEx;  // use szUserIDEx instead of szUserID
 };
 static_assert(sizeof(ACS_ID_LIST_IN) == 16012);
 void Map(Fields f, ACS_ID_LIST_IN& r);
 
-// The same for other sets, each of whose methods has its own name for the list.
+// The IDs of users, in a list whose JSON name depends on the method.
 template <Key key, class Users> struct Under : Users {};
 template <Key key, class Users> void Map(Fields f, Under<key, Users>& r) { f(key.name, r.szUserIDs, r.nNum); }
 
-// The records of users, or of a refusal those that it is about, with a code for each.
+// If the device accepts, pstuInfo has the requested records. If it refuses, pstuInfo has the records that failed, and
+// pFailCodes the codes of ACS_FAIL_OUT.
 template <Key key, class Record> struct ACS_RECORD_LIST_OUT {
   uint32_t dwSize;
-  int32_t nMaxNum;  // the room of both arrays, which are the caller's
+  int32_t nMaxNum;  // capacity of pstuInfo and pFailCodes, the caller's arrays
   Record* pstuInfo;
   int32_t* pFailCodes;
 };
 template <Key key, class Record> void Map(Fields f, ACS_RECORD_LIST_OUT<key, Record>& r) {
-  f.keep(r.nMaxNum, r.pstuInfo, r.pFailCodes);
+  f.preserve(r.nMaxNum, r.pstuInfo, r.pFailCodes);
   int32_t n = 0;
   const bool good = f["result"].asBool();
-  const Fields told = good ? f["params"] : f["error"]["detail"];
-  if (!told.isNull()) told.kept(key.name, r.pstuInfo, r.nMaxNum, n);
+  const Fields source = good ? f["params"] : f["error"]["detail"];
+  if (!source.isNull()) source.callersArray(key.name, r.pstuInfo, r.nMaxNum, n);
   if (!good) ReadFailCodes(f, r.pFailCodes, r.nMaxNum);
 }
 
@@ -103,19 +110,19 @@ struct ACS_FIND_START_IN {
 };
 static_assert(sizeof(ACS_FIND_START_IN) == 36);
 
-// A search: the first reply tells its token, the next ones bring its records page by page.
+// The reply to the start of a search. The requests for its pages send the Token.
 struct AccessSearch {
   uint32_t Token, Total, Caps, ErrCode;
 };
 void Map(Fields f, AccessSearch& r);
 
-// Starts a search by a condition that the caller writes as JSON.
+// The input that starts a search. szCondition is a JSON text.
 template <int size> struct AccessCondition {
   uint32_t dwSize;
   char szCondition[size];
 };
 template <int size> void Map(Fields, AccessCondition<size>&) {}
-bool AddCondition(Json::Value& root, const char* text);
+bool AddCondition(Json::Value& root, const char* text);  // ignores an invalid text; always returns true
 template <Key method, class In> class AccessStartFind : public RecordSetRequest<method, In, AccessSearch> {
  protected:
   bool PacketParams(Json::Value& root) override {
@@ -144,12 +151,12 @@ template <Key method, class Record> class AccessDoFind : public AccessRequest<me
  protected:
   bool ParseResult(const Json::Value& root) override {
     const bool good = AccessRequest<method, AccessPage, AccessFound<Record>>::ParseResult(root);
-    const int32_t asked = this->m_stuIn.Page.nCount;
-    if (asked >= 0 && this->m_stuOut.nRetNum > asked) this->m_stuOut.nRetNum = asked;
+    const int32_t requested = this->m_stuIn.Page.nCount;
+    if (requested >= 0 && this->m_stuOut.nRetNum > requested) this->m_stuOut.nRetNum = requested;
     return good;
   }
 };
-// A page that goes into the caller's array.
+// A page of a search. pstuInfo is the caller's array, with `nMaxNum` elements.
 template <class Record> struct AccessFoundPage {
   uint32_t dwSize;
   int32_t nMaxNum;
@@ -157,9 +164,9 @@ template <class Record> struct AccessFoundPage {
   int32_t nRetNum;
 };
 template <class Record> bool Map(Fields f, AccessFoundPage<Record>& r) {
-  f.keep(r.nMaxNum, r.pstuInfo);
+  f.preserve(r.nMaxNum, r.pstuInfo);
   if (!f["result"].asBool() || !r.pstuInfo || f["params"].isNull()) return false;
-  f["params"].kept("Info", r.pstuInfo, r.nMaxNum, r.nRetNum);
+  f["params"].callersArray("Info", r.pstuInfo, r.nMaxNum, r.nRetNum);
   return true;
 }
 template <Key method> using AccessStopFind = AccessRequest<method, One<"Token", uint32_t>>;

@@ -3,14 +3,14 @@
 namespace Quorin {
 
 void Map(Fields f, NET_ATTENDANCE_USER_INFO& r) {
-  f.whole("UserID", r.UserID);
+  f.wholeOrEmpty("UserID", r.UserID);
   f("UserName", r.UserName);
-  f.whole("CardNo", r.CardNo);
+  f.wholeOrEmpty("CardNo", r.CardNo);
   f("Authority", r.Authority);
-  f.whole("Password", r.Password);
+  f.wholeOrEmpty("Password", r.Password);
   f("PhotoLength", r.PhotoLength);
-  f.whole("ClassNumber", r.ClassNumber);
-  f.whole("PhoneNumber", r.PhoneNumber);
+  f.wholeOrEmpty("ClassNumber", r.ClassNumber);
+  f.wholeOrEmpty("PhoneNumber", r.PhoneNumber);
   f("CardType", r.CardType);
 }
 
@@ -27,10 +27,10 @@ void Map(Fields f, NET_IN_ATTENDANCE_FIND_USER& r) {
   f("count", r.Count);
 }
 bool Map(Fields f, NET_OUT_ATTENDANCE_FIND_USER& r) {
-  f.keep(r.UserInfos, r.MaxCount, r.Extra);
+  f.preserve(r.UserInfos, r.MaxCount, r.Extra);
   f("total", r.Total);
   if (!f.has("userInfo") || !f["userInfo"].isArray()) return false;
-  f.kept("userInfo", r.UserInfos, r.MaxCount, r.RetCount);
+  f.callersArray("userInfo", r.UserInfos, r.MaxCount, r.RetCount);
   return true;
 }
 

@@ -4,8 +4,8 @@ namespace Quorin {
 
 void Map(Fields f, NET_BT_CARD_INFO& r) {
   f("AKID", r.nAKID);
-  f.whole("UserID", r.szUserID);
-  f.whole("BTCardNo", r.szBTCardNo);
+  f.wholeOrEmpty("UserID", r.szUserID);
+  f.wholeOrEmpty("BTCardNo", r.szBTCardNo);
 }
 
 void Map(Fields f, NET_IN_BT_CARD_INSERT& r) { f("BTCardList", r.stuBTCards, r.nNum); }

@@ -1,6 +1,6 @@
 #include "zqprotocolstack/access/card_manager.h"
 
-#include "Mapping/both.h"
+#include "Mapping/short_and_long.h"
 
 namespace Quorin {
 
@@ -21,17 +21,18 @@ static void MapRights(Fields f, NET_ACCESS_CARD_RECORD& r) {
   f["Doors"].create();
   f["TimeSections"].create();
   const bool isLarge = r.bLargeDoorLists;
-  MapBoth(f, "Doors", r.nDoors, r.nDoorNum, r.nDoorsEx, r.nDoorNumEx, isLarge);
-  MapBoth(f, "TimeSections", r.nTimeSections, r.nTimeSectionNum, r.nTimeSectionsEx, r.nTimeSectionNumEx, isLarge);
+  MapShortAndLong(f, "Doors", r.nDoors, r.nDoorNum, r.nDoorsEx, r.nDoorNumEx, isLarge);
+  MapShortAndLong(f, "TimeSections", r.nTimeSections, r.nTimeSectionNum, r.nTimeSectionsEx, r.nTimeSectionNumEx,
+                  isLarge);
   if (f.reading()) r.bLargeDoorLists = r.nDoorNumEx > 32;
 }
 
 void Map(Fields f, NET_ACCESS_CARD_RECORD& r) {
-  f.keep(r.Reserved1, r.bFingerprintEx, r.nPacketLengthEx);
+  f.preserve(r.Reserved1, r.bFingerprintEx, r.nPacketLengthEx);
   if (f.reading()) f("RecNo", r.nRecNo);
   if (f.reading() || IsSet(r.stuCreateTime)) MapUtcSeconds(f["CreateTime"], r.stuCreateTime);
-  f.whole("CardNo", r.szCardNo);
-  f.whole("UserID", r.szUserID);
+  f.wholeOrEmpty("CardNo", r.szCardNo);
+  f.wholeOrEmpty("UserID", r.szUserID);
   f("CardStatus", r.nCardStatus);
   f("CardType", r.nCardType);
   f("Password", r.szPassword);
@@ -47,7 +48,7 @@ void Map(Fields f, NET_ACCESS_CARD_RECORD& r) {
   MapFingerprints(f["FingerprintPacket"], r);
   if (f.writing()) f("FaceData", r.szFaceData, r.nFaceDataNum);
   f("DynamicCheckCode", r.szDynamicCheckCode);
-  f.whole("CitizenIDNo", r.szCitizenIDNo);
+  f.wholeOrEmpty("CitizenIDNo", r.szCitizenIDNo);
   f("SpecialDaysSchedule", r.nSpecialDaysSchedule, r.nSpecialDaysScheduleNum);
 }
 
@@ -56,7 +57,7 @@ void Map(Fields f, NET_IN_INSERT_CARDS& r) {
   f("length", r.nLength);
 }
 void Map(Fields f, NET_OUT_INSERT_CARDS& r) {
-  f.keep(r.nNum, r.pnRecNo);
+  f.preserve(r.nNum, r.pnRecNo);
   for (int32_t i = 0; r.pnRecNo && i < r.nNum; ++i) r.pnRecNo[i] = f["recno"][i].asInt();
 }
 

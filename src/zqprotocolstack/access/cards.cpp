@@ -3,24 +3,24 @@
 namespace Quorin {
 
 void Map(Fields f, ACS_CARD_RECORD& r) {
-  f.whole("CardNo", r.szCardNo);
+  f.wholeOrEmpty("CardNo", r.szCardNo);
   f("CardType", r.nCardType);
   f("DynamicCheckCode", r.szDynamicCheckCode);
-  MapEither(f, "UserID", r.szUserID, r.szUserIDEx, r.bUserIDEx);
+  MapShortAndLongFlagged(f, "UserID", r.szUserID, r.szUserIDEx, r.bUserIDEx);
   if (f.reading()) MapUtcSeconds(f["UpdateTime"], r.stuUpdateTime);
 }
 
 void Map(Fields f, ACS_CARD_NO_LIST_IN& r) { f("CardNoList", r.szCardNo, r.nNum); }
 
 void Map(Fields f, ACS_CARD_LIST_OUT& r) {
-  f.keep(r.nMaxNum, r.pstuInfo, r.pFailCodes);
+  f.preserve(r.nMaxNum, r.pstuInfo, r.pFailCodes);
   int32_t n = 0;
-  if (f["result"].asBool()) return f["params"].kept("Cards", r.pstuInfo, r.nMaxNum, n);
+  if (f["result"].asBool()) return f["params"].callersArray("Cards", r.pstuInfo, r.nMaxNum, n);
   const Fields detail = f["error"]["detail"];
   const int32_t failed = ReadFailCodes(f, r.pFailCodes, r.nMaxNum);
   if (detail.isNull()) return;
-  f.absent().kept("Cards", r.pstuInfo, r.nMaxNum, n);  // none of another list is left
-  detail.kept("Cards", r.pstuInfo, failed, n);         // a card for each code
+  f.missingValue().callersArray("Cards", r.pstuInfo, r.nMaxNum, n);  // clears all elements
+  detail.callersArray("Cards", r.pstuInfo, failed, n);               // reads one card for each fail code
 }
 
 void Map(Fields f, ACS_CARD_UPDATE_OUT& r) {

@@ -61,9 +61,9 @@ void Map(Fields f, CitizenSearch& r) {
   f("MaxSupportPerFind", r.MaxSupportPerFind);
 }
 bool Map(Fields f, NET_OUT_DO_FIND_COLLECT_INFO& r) {
-  f.keep(r.UserInfo, r.MaxUserInfoNum);
+  f.preserve(r.UserInfo, r.MaxUserInfoNum);
   if (!f.has("UserInfo")) return false;
-  f.kept("UserInfo", r.UserInfo, r.MaxUserInfoNum, r.UserInfoNum);
+  f.callersArray("UserInfo", r.UserInfo, r.MaxUserInfoNum, r.UserInfoNum);
   return true;
 }
 

@@ -30,11 +30,12 @@ bool Map(Fields f, NET_OUT_WRITE_CARD_INFO& r) {
 
 static void Map(Fields f, NET_FAN_SPEED_INFO& r) { Map(f, r.Speed); }
 static void Map(Fields f, NET_BOARD_TEMPERATURE_INFO& r) { Map(f, r.Temperature); }
-template <class Part> static void ReadParts(Fields all, Part*& parts, int32_t& count) {  // each under its own name
+// Reads an object that has one member for each part; the member's name is the name of the part.
+template <class Part> static void ReadParts(Fields all, Part*& parts, int32_t& count) {
   const uint32_t n = all.isObject() ? all.size() : 0;
   parts = n ? static_cast<Part*>(all.allocate(n * sizeof(Part))) : nullptr;
   for (count = 0; parts && uint32_t(count) < n; ++count)
-    MapAny<Part>(all.named(count, parts[count].Name), &parts[count]);
+    MapAny<Part>(all.memberAt(count, parts[count].Name), &parts[count]);
 }
 void Map(Fields f, FaceBoardFans& r) { ReadParts(f["speed"], r.Fans, r.FanNum); }
 void Map(Fields f, FaceBoardTemperatures& r) { ReadParts(f["temperature"], r.Temperatures, r.TemperatureNum); }

@@ -19,8 +19,8 @@ bool Map(Fields f, FaceInfoFound& r) {
 }
 bool CReqFaceInfoManagerDoFind::ParseResult(const Json::Value& root) {
   const bool good = Request::ParseResult(root);
-  const int32_t asked = m_stuIn.Page.nCount;
-  if (asked >= 0) m_stuOut.infoNum = std::min(m_stuOut.infoNum, asked);
+  const int32_t requested = m_stuIn.Page.nCount;
+  if (requested >= 0) m_stuOut.infoNum = std::min(m_stuOut.infoNum, requested);
   return good;
 }
 
@@ -38,12 +38,17 @@ void Map(Fields f, NET_IN_RETURN_USER_PICTURE& r) {
 static bool WriteFace(Fields f, FaceInfoData& r, int i) {
   if (r.IsFaceDataEx) {
     if (SetJsonBase64Binary(f, r.FaceDataEx[i], r.FaceDataLen[i])) return true;
-    return LOG(LogError, "Failed to PacketBase64Encode in bFaceDataExEnable. Index:%d", i), false;
+    LOG(LogError, "Failed to PacketBase64Encode in bFaceDataExEnable. Index:%d", i);
+    return false;
   }
-  if (!r.FaceDataLen[i]) return Map(f, r.FaceData[i]), true;
+  if (!r.FaceDataLen[i]) {
+    Map(f, r.FaceData[i]);
+    return true;
+  }
   if (r.FaceDataLen[i] <= int32_t(sizeof r.FaceData[i]) && SetJsonBase64Binary(f, r.FaceData[i], r.FaceDataLen[i]))
     return true;
-  return LOG(LogError, "Failed to PacketBase64Encode. Index:%d", i), false;
+  LOG(LogError, "Failed to PacketBase64Encode. Index:%d", i);
+  return false;
 }
 static bool WriteFaces(Fields f, FaceInfoData& r) {
   f("UserName", r.UserName);
@@ -65,7 +70,7 @@ bool Map(Fields f, FaceInfoOfUser& r) {
 }
 
 bool Map(Fields f, FaceInfoRead& r) {
-  f.keep(r.PhotoDataRoom, r.PhotoData);
+  f.preserve(r.PhotoDataRoom, r.PhotoData);
   const Fields info = f["info"], photos = info["PhotoData"];
   info("FaceData", r.FaceData, r.FaceDataNum);
   r.PhotoDataNum = photos.isArray() ? int32_t(std::min(photos.size(), 5u)) : 0;
@@ -76,7 +81,7 @@ bool Map(Fields f, FaceInfoRead& r) {
 
 bool Map(Fields f, FaceInfoPhoto& r) { return SetJsonBase64Binary(f["PhotoData"], r.PhotoData, r.PhotoDataLen); }
 bool Map(Fields f, FaceInfoEigen& r) {
-  f.keep(r.FaceEigenRoom, r.FaceEigen);
+  f.preserve(r.FaceEigenRoom, r.FaceEigen);
   return GetJsonBase64Binary(f["FaceEigen"], r.FaceEigen, r.FaceEigenRoom, r.FaceEigenLen);
 }
 

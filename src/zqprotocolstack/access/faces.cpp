@@ -24,8 +24,8 @@ static bool MapBuffers(Fields list, int32_t& count, char* (&buffers)[5], const i
 }
 
 bool Map(Fields f, ACS_FACE_RECORD& r) {
-  f.keep(r.nPhotoRoom, r.pszPhotoData, r.nFaceDataExRoom, r.pFaceDataEx, r.nEigenDataRoom, r.pszEigenData);
-  MapEither(f, "UserID", r.szUserID, r.szUserIDEx, r.bUserIDEx);
+  f.preserve(r.nPhotoRoom, r.pszPhotoData, r.nFaceDataExRoom, r.pFaceDataEx, r.nEigenDataRoom, r.pszEigenData);
+  MapShortAndLongFlagged(f, "UserID", r.szUserID, r.szUserIDEx, r.bUserIDEx);
   const Fields faces = f["FaceData"];
   const uint32_t n = MapCount(faces, r.nFaceDataNum, 20);
   if (f.reading()) r.bFaceDataEx = true;
@@ -37,13 +37,13 @@ bool Map(Fields f, ACS_FACE_RECORD& r) {
                     : "Failed to PacketBase64Encode in pFaceDataEx. Index:%d",
         int(i));
     if (f.writing()) return false;
-    r.bFaceDataEx = false;  // the same data follow
+    r.bFaceDataEx = false;  // a buffer was too small: use szFaceData
   }
   for (uint32_t i = 0; (f.reading() || !extended) && i < n; ++i) {
     constexpr int32_t Room = sizeof r.szFaceData[i];
     if ((f.reading() || r.nFaceDataLen[i] <= Room) && MapBytes(faces[int(i)], r.szFaceData[i], Room, r.nFaceDataLen[i]))
       continue;
-    if (f.reading() && r.bFaceDataEx) continue;  // what is too long for here
+    if (f.reading() && r.bFaceDataEx) continue;  // pFaceDataEx has the string that doesn't fit into szFaceData
     if (f.writing()) LOG(LogInfo, "Failed to PacketBase64Encode in szFaceData. Index:%d", int(i));
     return false;
   }
@@ -59,11 +59,11 @@ bool Map(Fields f, ACS_FACE_BATCH_IN& r) {
 }
 
 bool Map(Fields f, ACS_FACE_LIST_OUT& r) {
-  f.keep(r.nMaxNum, r.pstuInfo, r.pFailCodes);
+  f.preserve(r.nMaxNum, r.pstuInfo, r.pFailCodes);
   const bool good = f["result"].asBool();
-  const Fields told = good ? f["params"] : f["error"]["detail"], faces = told["FaceDataList"];
-  for (int32_t i = 0; r.pstuInfo && !told.isNull() && i < r.nMaxNum; ++i)
-    if (!faces[i].renew(&r.pstuInfo[i], TypeOf<ACS_FACE_RECORD>)) return false;
+  const Fields source = good ? f["params"] : f["error"]["detail"], faces = source["FaceDataList"];
+  for (int32_t i = 0; r.pstuInfo && !source.isNull() && i < r.nMaxNum; ++i)
+    if (!faces[i].readInto(&r.pstuInfo[i], TypeOf<ACS_FACE_RECORD>)) return false;
   if (!good) ReadFailCodes(f, r.pFailCodes, r.nMaxNum);
   return true;
 }

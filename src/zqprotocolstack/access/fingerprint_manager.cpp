@@ -30,7 +30,7 @@ bool CReqFingerPrintGet::ParseResult(const Json::Value& root) {
   const Json::Value& record = root["params"]["record"];
   if (!root["result"].asBool() || record.isNull()) return false;
   if (m_stuIn.RecordType != AccessCardRecord || !m_stuIn.Record) return false;
-  return HeldRecord(*m_stuIn.Record).read(record, m_arena);
+  return RecordRef(*m_stuIn.Record).read(record, m_arena);
 }
 void CReqFingerPrintGet::SetPacketLength(uint32_t length) {
   if (m_stuIn.RecordType == AccessCardRecord && m_stuIn.Record) m_stuIn.Record->nPacketLengthEx = int32_t(length);
@@ -51,14 +51,14 @@ void Map(Fields f, NET_IN_FINGERPRINT_BY_USER& r) { f("UserID", r.UserID); }
 void Map(Fields f, NET_IN_FINGERPRINT_BY_ID& r) { f("FingerPrintID", r.FingerPrintID); }
 
 void Map(Fields f, NET_OUT_FINGERPRINT_GET& r) {
-  f.keep(r.length, r.Room, r.Buffer);
+  f.preserve(r.length, r.Room, r.Buffer);
   f.ifPresent("length", r.length);
   f["info"]("FingerPrintName", r.FingerPrintName);
   f["info"]("UserID", r.UserID);
   f["info"]("FingerPrintID", r.FingerPrintID);
 }
 bool Map(Fields f, NET_OUT_FINGERPRINT_GET_BY_USER& r) {
-  f.keep(r.Room, r.PacketLength, r.Buffer);
+  f.preserve(r.Room, r.PacketLength, r.Buffer);
   const Fields packet = f["fingerPrintPacket"], ids = packet["FingerPrintID"];
   packet("Length", r.Length);
   if (ids.isNull() || !ids.isArray()) return false;

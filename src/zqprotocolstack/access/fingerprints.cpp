@@ -9,7 +9,7 @@ namespace Quorin {
 
 void Map(Fields f, ACS_FINGERPRINT_RECORD& r) {
   const Fields packet = f["FingerprintPacket"];
-  MapEither(f, "UserID", r.szUserID, r.szUserIDEx, r.bUserIDEx);
+  MapShortAndLongFlagged(f, "UserID", r.szUserID, r.szUserIDEx, r.bUserIDEx);
   packet("Length", r.nLength);
   packet("Count", r.nCount);
   packet("DuressIndex", r.nDuressIndex);
@@ -19,10 +19,10 @@ void Map(Fields f, ACS_FINGERPRINT_RECORD& r) {
 void Map(Fields f, ACS_FINGERPRINT_FIND_RECORD& r) {
   f("UserID", r.szUserID);
   f("FingerPrintName", r.szFingerPrintName);
-  f.whole("FingerPrintData", r.szFingerPrintData);
+  f.wholeOrEmpty("FingerPrintData", r.szFingerPrintData);
   f("FingerPrintID", r.nFingerPrintID);
   f("Force", r.nForce);
-  if (f.writing()) {  // as texts
+  if (f.writing()) {  // times are written as strings, but read as numbers
     f("CreateTime", r.stuCreateTime);
     MapTimeWithMs(f["CreateTimeRealUTC"], r.stuCreateTimeRealUTC);
     return;
@@ -69,13 +69,13 @@ void Map(Fields f, FingerprintReplyEx& r) {
   for (uint32_t i = 0; i < std::min(out.nCount, 3u); ++i) {
     Map(packet["DataURL"][int(i)], out.szDataURL[i]);
     Map(packet["FingerPrintName"][int(i)], out.szFingerPrintName[i]);
-    packet["FingerprintData"][int(i)].whole(out.szFingerprintData[i]);
+    packet["FingerprintData"][int(i)].wholeOrEmpty(out.szFingerprintData[i]);
   }
 }
 
 template <class Out> static void MapFailures(Fields f, Out& r) {
   Map(f, r.stuFailed);
-  ReadFailCodes(f, r.stuFailed.pFailCodes, r.stuFailed.nMaxRetNum);  // here a consent may have some, too
+  ReadFailCodes(f, r.stuFailed.pFailCodes, r.stuFailed.nMaxRetNum);  // also when the device didn't refuse
   f["error"]("code", r.nError);
 }
 void Map(Fields f, ACS_FINGERPRINT_UPDATE_OUT& r) { MapFailures(f, r); }
@@ -83,7 +83,10 @@ void Map(Fields f, ACS_FINGERPRINT_REMOVE_OUT& r) { MapFailures(f, r); }
 bool CReqFingerPrintServiceUpdate::SetRequest(const RequestInfo& info, const ACS_FINGERPRINT_BATCH_IN& in,
                                               const ACS_FAIL_EXTRA_OUT* out) {
   AccessRequest::SetRequest(info, in);
-  if (!out || KnownSize(*out) < 4) return LOG(LogError, "_ParamConvert: invalid dwSize"), false;
+  if (!out || CallersSize(*out) < 4) {
+    LOG(LogError, "_ParamConvert: invalid dwSize");
+    return false;
+  }
   TakeVersion(out, &m_stuOut.stuFailed);
   m_stuOut.stuFailed.dwSize = sizeof m_stuOut.stuFailed;
   return true;

@@ -17,7 +17,7 @@ struct NET_OUT_GET_ELEVATOR_WORK_INFO {
   char Floor[32];
   uint32_t WorkSpeed;
   Bool IsCheckFloor;
-  uint32_t CurrentNumber;  // of people
+  uint32_t CurrentNumber;  // how many people are in the lift
   uint32_t DoorState;
   DateTime RealUTC, UTC;
   uint8_t Reserved[200];
@@ -42,7 +42,7 @@ struct NET_IN_ELEVATOR_FLOOR_COUNTER_ATTACH {
 static_assert(sizeof(NET_IN_ELEVATOR_FLOOR_COUNTER_ATTACH) == 1048);
 void Map(Fields f, NET_IN_ELEVATOR_FLOOR_COUNTER_ATTACH& r);
 
-struct NET_NOTIFY_ELEVATOR_FLOOR_COUNTER_EXTDATA_INFO {  // a part of a recorded file
+struct NET_NOTIFY_ELEVATOR_FLOOR_COUNTER_EXTDATA_INFO {  // a piece of a recorded file
   uint32_t StartTime, StopTime, Length, Offset;
   char FileName[256];
   uint8_t BinaryData[307200];
@@ -125,7 +125,7 @@ struct CReqElevatorSetElevatorWorkInfo
     : Order<"ElevatorFloorCounter.setElevatorFloorInfo", NET_IN_SET_ELEVATOR_WORK_INFO> {};
 struct CReqElevatorFloorCounterAttach
     : Attach<"ElevatorFloorCounter.attach", "client.notifyElevatorFloorCounterInfo",
-             Changes<NET_NOTIFY_ELEVATOR_FLOOR_COUNTER_INFO>, NET_IN_ELEVATOR_FLOOR_COUNTER_ATTACH> {};
+             MergedRecord<NET_NOTIFY_ELEVATOR_FLOOR_COUNTER_INFO>, NET_IN_ELEVATOR_FLOOR_COUNTER_ATTACH> {};
 struct CReqElevatorFloorCounterDetach : Detach<"ElevatorFloorCounter.detach"> {};
 struct CReqElevatorFloorCounterCalibrat
     : Request<"ElevatorFloorCounter.floorCalibrate", NET_IN_FLOOR_CALIBRATE, NET_OUT_FLOOR_CALIBRATE> {};

@@ -14,15 +14,16 @@ static bool MapPhoto(Fields f, const char* key, uint8_t (&photo)[409600], int32_
     return true;
   }
   if (!photo[0] || (length <= int32_t(sizeof photo) && SetJsonBase64Binary(f[key], photo, length))) return true;
-  return LOG(LogInfo, "Failed to PacketBase64Encode in %s.", key), false;
+  LOG(LogInfo, "Failed to PacketBase64Encode in %s.", key);
+  return false;
 }
 
 static bool Map(Fields f, NET_HANDPRINT_HAND& r) {
   f("Type", r.nType);
   f.unlessEmpty("PhotoUrl", r.szPhotoUrl);
-  if (f.reading() || r.szEigenValue[0]) f.whole("EigenValue", r.szEigenValue);
+  if (f.reading() || r.szEigenValue[0]) f.wholeOrEmpty("EigenValue", r.szEigenValue);
   f.unlessEmpty("InfraredPhotoUrl", r.szInfraredPhotoUrl);
-  if (f.reading() || r.szInfraredEigenValue[0]) f.whole("InfraredEigenValue", r.szInfraredEigenValue);
+  if (f.reading() || r.szInfraredEigenValue[0]) f.wholeOrEmpty("InfraredEigenValue", r.szInfraredEigenValue);
   return MapPhoto(f, "HandPhotoData", r.byHandPhotoData, r.nHandPhotoLen) &&
          MapPhoto(f, "InfraredHandPhotoData", r.byInfraredHandPhotoData, r.nInfraredHandPhotoLen);
 }
@@ -38,31 +39,37 @@ static bool Map(Fields f, NET_HANDPRINT_GROUP& r) {
   return MapAll(f["HandPrintInfo"], r.stuHand, r.nHandNum);
 }
 static bool Map(Fields f, NET_ACCESS_HANDPRINT_INFO& r) {
-  f.whole("UserID", r.szUserID);
+  f.wholeOrEmpty("UserID", r.szUserID);
   return MapAll(f["HandPrintData"], r.stuHandPrint, r.nHandPrintNum);
 }
 
 bool Map(Fields f, NET_IN_HANDPRINT_WRITE& r) {
-  if (!r.pstuHandPrintList) return LOG(LogError, "m_stuIn.pstuHandPrintList is NULL"), true;
+  if (!r.pstuHandPrintList) {
+    LOG(LogError, "m_stuIn.pstuHandPrintList is NULL");
+    return true;
+  }
   for (int32_t i = 0; i < r.nNum; ++i)
     if (!Map(f["HandPrintList"][i], r.pstuHandPrintList[i])) return false;
   return true;
 }
 
 bool Map(Fields f, NET_OUT_HANDPRINT_WRITE& r) {
-  f.keep(r.nMaxRetNum, r.pFailCodes);
+  f.preserve(r.nMaxRetNum, r.pFailCodes);
   if (f["result"].asBool()) return true;
   ReadRefusal(f, r);
   ReadLibraryCodes(f, r.pFailCodes, r.nMaxRetNum, r.nRetFailCodes, "m_stuOut");
   return false;
 }
 bool Map(Fields f, NET_OUT_HANDPRINT_LIST& r) {
-  f.keep(r.nMaxNum, r.pstuHandPrintList, r.nMaxRetNum, r.pFailCodes);
+  f.preserve(r.nMaxNum, r.pstuHandPrintList, r.nMaxRetNum, r.pFailCodes);
   const bool good = f["result"].asBool();
-  if (!good) ReadRefusal(f, r), ReadLibraryCodes(f, r.pFailCodes, r.nMaxRetNum, r.nRetFailCodes, "m_stuOut");
+  if (!good) {
+    ReadRefusal(f, r);
+    ReadLibraryCodes(f, r.pFailCodes, r.nMaxRetNum, r.nRetFailCodes, "m_stuOut");
+  }
   if (!r.pstuHandPrintList) LOG(LogError, "m_stuOut.pstuHandPrintList is NULL");
-  const Fields told = good ? f["params"] : f["error"]["detail"];
-  if (!told.isNull()) told.kept("HandPrintDataList", r.pstuHandPrintList, r.nMaxNum, r.nRetNum);
+  const Fields source = good ? f["params"] : f["error"]["detail"];
+  if (!source.isNull()) source.callersArray("HandPrintDataList", r.pstuHandPrintList, r.nMaxNum, r.nRetNum);
   return good;
 }
 
@@ -78,16 +85,23 @@ void Map(Fields f, NET_HANDPRINT_FIND_INFO& r) {
   f("MD5", r.stuMD5, r.nMD5Num);
 }
 bool Map(Fields f, NET_OUT_HANDPRINT_DO_FIND& r) {
-  f.keep(r.nMaxNum, r.pstuInfo);
-  if (f["result"].asBool() && f["params"]["Info"].isNull()) return LOG(LogError, "params.Info is NULL"), false;
+  f.preserve(r.nMaxNum, r.pstuInfo);
+  if (f["result"].asBool() && f["params"]["Info"].isNull()) {
+    LOG(LogError, "params.Info is NULL");
+    return false;
+  }
   if (!r.pstuInfo) LOG(LogError, "m_stuOut.pstuInfo is NULL");
   return Map(f, static_cast<AccessFoundPage<NET_HANDPRINT_FIND_INFO>&>(r));
 }
 
 static bool MapBytes(Fields f, const char* key, const char* photo, uint32_t length) {
-  if (!photo || !length) return LOG(LogError, "m_stuIn.sz%s is 0 or m_stuIn.psz%s is NULL", key, key), true;
+  if (!photo || !length) {
+    LOG(LogError, "m_stuIn.sz%s is 0 or m_stuIn.psz%s is NULL", key, key);
+    return true;
+  }
   if (SetJsonBase64Binary(f[key], photo, int32_t(length))) return true;
-  return LOG(LogInfo, "Failed to PacketBase64Encode in %s.", key), false;
+  LOG(LogInfo, "Failed to PacketBase64Encode in %s.", key);
+  return false;
 }
 bool Map(Fields f, NET_IN_GET_PALM_EIGEN& r) {
   return MapBytes(f, "HandPhotoData", r.pszHandPhotoData, r.szHandPhotoData) &&

@@ -30,15 +30,16 @@ struct NET_ACCESS_HANDPRINT_INFO {
 struct NET_IN_HANDPRINT_WRITE {
   uint32_t dwSize;
   int32_t nNum;
-  NET_ACCESS_HANDPRINT_INFO* pstuHandPrintList;  // the caller's, as all arrays here
+  NET_ACCESS_HANDPRINT_INFO* pstuHandPrintList;  // the caller's array
 };
-bool Map(Fields f, NET_IN_HANDPRINT_WRITE& r);  // false when a photo can't be converted
+bool Map(Fields f, NET_IN_HANDPRINT_WRITE& r);  // returns false if a photo can't be converted
 
 struct NET_OUT_HANDPRINT_WRITE {
   uint32_t dwSize, nErrorCode;
   char szMessage[256];
-  int32_t nFailCount, nMaxRetNum, nRetFailCodes;  // nFailCount: of all; nRetFailCodes of them are told
-  int32_t* pFailCodes;                            // codes of the library
+  int32_t nFailCount;                 // how many hand prints failed
+  int32_t nMaxRetNum, nRetFailCodes;  // capacity and count of pFailCodes
+  int32_t* pFailCodes;                // the caller's array; error codes of the library
 };
 bool Map(Fields f, NET_OUT_HANDPRINT_WRITE& r);
 
@@ -49,12 +50,13 @@ struct NET_IN_HANDPRINT_USERS {
 };
 struct NET_OUT_HANDPRINT_LIST {
   uint32_t dwSize;
-  int32_t nMaxNum, nRetNum;
-  NET_ACCESS_HANDPRINT_INFO* pstuHandPrintList;
+  int32_t nMaxNum, nRetNum;                      // capacity and count of pstuHandPrintList
+  NET_ACCESS_HANDPRINT_INFO* pstuHandPrintList;  // the caller's array
   char szMessage[256];
   uint32_t nErrorCode;
-  int32_t nFailCount, nMaxRetNum, nRetFailCodes;
-  int32_t* pFailCodes;
+  int32_t nFailCount;                 // how many hand prints failed
+  int32_t nMaxRetNum, nRetFailCodes;  // capacity and count of pFailCodes
+  int32_t* pFailCodes;                // the caller's array; error codes of the library
 };
 bool Map(Fields f, NET_OUT_HANDPRINT_LIST& r);
 
@@ -76,10 +78,10 @@ struct NET_OUT_HANDPRINT_DO_FIND : AccessFoundPage<NET_HANDPRINT_FIND_INFO> {};
 bool Map(Fields f, NET_OUT_HANDPRINT_DO_FIND& r);
 
 struct NET_IN_GET_PALM_EIGEN {
-  uint32_t dwSize, szHandPhotoData;  // the length of the photo
-  char* pszHandPhotoData;
-  char* pszInfraredHandPhotoData;
-  uint32_t szInfraredHandPhotoData;
+  uint32_t dwSize, szHandPhotoData;  // szHandPhotoData: length of pszHandPhotoData
+  char* pszHandPhotoData;            // the caller's buffer
+  char* pszInfraredHandPhotoData;    // the caller's buffer
+  uint32_t szInfraredHandPhotoData;  // length of pszInfraredHandPhotoData
 };
 bool Map(Fields f, NET_IN_GET_PALM_EIGEN& r);
 struct NET_OUT_GET_PALM_EIGEN {

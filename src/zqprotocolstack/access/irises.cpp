@@ -14,7 +14,7 @@ static void ReadBytes(Fields f, const char* key, void* bytes, int32_t room, int3
 }
 
 static void Map(Fields f, NET_IRIS_ENTRY& r) {
-  f.keep(r.nPhotoDataLen, r.pszPhotoData, r.pszEigenValue, r.nEigenValueLen);
+  f.preserve(r.nPhotoDataLen, r.pszPhotoData, r.pszEigenValue, r.nEigenValueLen);
   f("Type", r.nType);
   f.unlessEmpty("PhotoUrl", r.szPhotoUrl);
   if (f.reading()) {
@@ -51,23 +51,26 @@ static void Map(Fields f, NET_IRIS_LIST_ENTRY& r) {
 }
 static void Map(Fields f, NET_IRIS_LIST_GROUP& r) {
   f("IrisInfo", r.stuIrisInfo, r.nIrisInfoNum);
-  f.kept("IrisInfoSmall", r.pstuIrisInfoSmall, r.nIrisInfoSmallMax, r.nIrisInfoSmallRet);
+  f.callersArray("IrisInfoSmall", r.pstuIrisInfoSmall, r.nIrisInfoSmallMax, r.nIrisInfoSmallRet);
 }
 static void Map(Fields f, NET_ACCESS_IRIS_LIST_INFO& r) {
   for (NET_IRIS_LIST_GROUP& group : r.stuIrisData) {
-    f.keep(group.nIrisInfoSmallMax, group.pstuIrisInfoSmall);
-    for (NET_IRIS_LIST_ENTRY& iris : group.stuIrisInfo) f.keep(iris.nPhotoDataLen, iris.pszPhotoData);
+    f.preserve(group.nIrisInfoSmallMax, group.pstuIrisInfoSmall);
+    for (NET_IRIS_LIST_ENTRY& iris : group.stuIrisInfo) f.preserve(iris.nPhotoDataLen, iris.pszPhotoData);
   }
   f("UserID", r.szUserID);
   f("IrisData", r.stuIrisData, r.nIrisDataNum);
 }
 bool Map(Fields f, NET_OUT_IRIS_LIST& r) {
-  f.keep(r.nMaxNum, r.pstuIrisDataList, r.nMaxRetNum, r.pFailCodes);
+  f.preserve(r.nMaxNum, r.pstuIrisDataList, r.nMaxRetNum, r.pFailCodes);
   const bool good = f["result"].asBool();
-  if (!good) ReadRefusal(f, r), ReadLibraryCodes(f, r.pFailCodes, r.nMaxRetNum, r.nRetFailCodes);
+  if (!good) {
+    ReadRefusal(f, r);
+    ReadLibraryCodes(f, r.pFailCodes, r.nMaxRetNum, r.nRetFailCodes);
+  }
   if (!r.pstuIrisDataList) LOG(LogError, "m_stuOutParam.pstuIrisDataList is NULL");
-  const Fields told = good ? f["params"] : f["error"]["detail"];
-  if (!told.isNull()) told.kept("IrisDataList", r.pstuIrisDataList, r.nMaxNum, r.nRetNum);
+  const Fields source = good ? f["params"] : f["error"]["detail"];
+  if (!source.isNull()) source.callersArray("IrisDataList", r.pstuIrisDataList, r.nMaxNum, r.nRetNum);
   return good;
 }
 
@@ -86,9 +89,9 @@ void Map(Fields f, NET_IRIS_FIND_INFO& r) {
   f("MD5", r.stuMD5, r.nMD5Num);
 }
 bool Map(Fields f, AccessIrisPage& r) {
-  f.keep(r.nMaxNum, r.pstuInfo);
+  f.preserve(r.nMaxNum, r.pstuInfo);
   if (!f["result"].asBool() || !r.pstuInfo) return false;
-  f["params"].kept("Info", r.pstuInfo, r.nMaxNum, r.nRetNum);
+  f["params"].callersArray("Info", r.pstuInfo, r.nMaxNum, r.nRetNum);
   return true;
 }
 

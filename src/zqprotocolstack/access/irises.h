@@ -1,5 +1,5 @@
-// The irises of an access controller's users. Photos, values computed from them and lists of small irises are the
-// caller's: the lengths beside them tell what to send, or how much room there is.
+// The irises of an access controller's users. The caller provides all memory that pointers lead to. The length beside a
+// pointer is that of the data to send, or before reading the size of the buffer.
 #pragma once
 #include "zqprotocolstack/access/access_records.h"
 
@@ -8,11 +8,11 @@ namespace Quorin {
 struct NET_IRIS_ENTRY {
   uint32_t nType;
   int32_t nPhotoDataLen;
-  char* pszPhotoData;  // the caller's, as all pointers here
+  char* pszPhotoData;
   char szPhotoUrl[512];
   char* pszEigenValue;
   int32_t nEigenValueLen;
-  int32_t nPhotoDataRetLen, nEigenValueRetLen;  // what was read
+  int32_t nPhotoDataRetLen, nEigenValueRetLen;  // lengths of the data that was read
   uint8_t Reserved[116];
 };
 static_assert(sizeof(NET_IRIS_ENTRY) == 664);
@@ -38,7 +38,8 @@ static_assert(sizeof(NET_IN_IRIS_WRITE) == 74408);
 void Map(Fields f, NET_IN_IRIS_WRITE& r);
 struct NET_OUT_IRIS_WRITE {
   uint32_t dwSize;
-  int32_t nFailCount, nFailCodes[10];  // nFailCount: of all, also beyond the ten
+  int32_t nFailCount;      // how many failed, also if there are more than 10
+  int32_t nFailCodes[10];  // the codes of ACS_FAIL_OUT
 };
 static_assert(sizeof(NET_OUT_IRIS_WRITE) == 48);
 void Map(Fields f, NET_OUT_IRIS_WRITE& r);
@@ -52,7 +53,8 @@ static_assert(sizeof(NET_IN_IRIS_USERS) == 328);
 
 struct NET_IRIS_LIST_ENTRY {
   uint32_t nType;
-  int32_t nPhotoDataLen, nEigenValueLen;  // the first is the room before
+  int32_t nPhotoDataLen;  // the caller sets it to the size of pszPhotoData; reading sets it to the length of the photo
+  int32_t nEigenValueLen;
   char* pszPhotoData;
   char szPhotoUrl[512];
   uint8_t byEigenValue[4096];
@@ -78,8 +80,9 @@ struct NET_OUT_IRIS_LIST {
   NET_ACCESS_IRIS_LIST_INFO* pstuIrisDataList;
   char szMessage[256];
   uint32_t nErrorCode;
-  int32_t nMaxRetNum, nRetFailCodes, nFailCount;  // nFailCount: of all; nRetFailCodes of them are told
-  int32_t* pFailCodes;                            // codes of the library
+  int32_t nMaxRetNum, nRetFailCodes;  // capacity and count of pFailCodes
+  int32_t nFailCount;                 // how many irises failed
+  int32_t* pFailCodes;                // error codes of the library
 };
 static_assert(sizeof(NET_OUT_IRIS_LIST) == 304);
 bool Map(Fields f, NET_OUT_IRIS_LIST& r);

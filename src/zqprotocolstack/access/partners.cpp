@@ -6,7 +6,7 @@ namespace Quorin {
 
 void Map(Fields f, AccessUserPartners& r) {
   const Fields names = f["CompanionName"], companies = f["CompanionCompany"], cards = f["CompanionCard"];
-  f.whole("UserID", r.UserID);
+  f.wholeOrEmpty("UserID", r.UserID);
   if (f.reading()) r.PartnerNum = names.isArray() ? int32_t(std::min(names.size(), 6u)) : 0;
   for (uint32_t i = 0; i < std::min(uint32_t(r.PartnerNum), 6u); ++i) {
     Map(names[int(i)], r.Partners[i].CompanionName);
@@ -17,8 +17,8 @@ void Map(Fields f, AccessUserPartners& r) {
 
 void Map(Fields f, AccessUserIDs& r) { f("UserIDList", r.UserID, r.nNum); }
 void Map(Fields f, UserPartnerList& r) {
-  f.keep(r.nMaxNum, r.pstuUsers);
-  if (!f["params"].isNull()) f["params"].kept("Users", r.pstuUsers, r.nMaxNum, r.nRetNum);
+  f.preserve(r.nMaxNum, r.pstuUsers);
+  if (!f["params"].isNull()) f["params"].callersArray("Users", r.pstuUsers, r.nMaxNum, r.nRetNum);
 }
 
 static void Map(Fields f, CommunityChannel& r) {

@@ -34,8 +34,10 @@ bool Map(Fields f, NET_NOTIFY_PUSH_USER_INFO& r) {
   info("CardNo", r.szCardNo, r.nCardNoNum);
   r.nFingerPrintNum = prints.isArray() ? int32_t(std::min(prints.size(), 10u)) : 0;
   for (int i = 0; i < r.nFingerPrintNum; ++i)
-    if (!GetJsonBase64Binary(prints[i], r.byFingerPrintData[i], sizeof r.byFingerPrintData[i], r.nFingerPrintLen[i]))
-      return r.nFingerPrintNum = i, false;
+    if (!GetJsonBase64Binary(prints[i], r.byFingerPrintData[i], sizeof r.byFingerPrintData[i], r.nFingerPrintLen[i])) {
+      r.nFingerPrintNum = i;
+      return false;
+    }
   info("uuid", r.szUUID);
   return true;
 }

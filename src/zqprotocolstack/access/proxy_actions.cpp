@@ -12,9 +12,9 @@ static void Map(Fields f, NET_CENTRA_PROXY_DETAIL_INFO& r) {
     return;
   }
   if (r.TransMethod == 0) f("Visitor", r.Visitor);
-  if (r.TransMethod == 1) f.orEmpty("Interviewees", r.Interviewees, r.IntervieweesNum);
-  if (r.TransMethod == 2) f.orEmpty("AreaList", r.AreaList, r.AreaListNum);
-  if (r.TransMethod == 3) f.orEmpty("VistorTypeList", r.VistorTypeList, r.VistorTypeListNum);
+  if (r.TransMethod == 1) f.orEmptyList("Interviewees", r.Interviewees, r.IntervieweesNum);
+  if (r.TransMethod == 2) f.orEmptyList("AreaList", r.AreaList, r.AreaListNum);
+  if (r.TransMethod == 3) f.orEmptyList("VistorTypeList", r.VistorTypeList, r.VistorTypeListNum);
   if (r.TransMethod == 8) f("VisitorRecordList", r.VisitorRecordList);
   f("ErrorCode", r.ErrorCode);
 }
@@ -59,7 +59,7 @@ static void Map(Fields f, NET_VISITOR_LIST_CONDITION& r) {
 static void Map(Fields f, NET_CB_CENTRA_PROXY_DETAIL_INFO& r) {
   f("TransMethod", r.TransMethod);
   f("Visitor", r.Visitor);
-  f(f.has("Interviewee") ? "Interviewee" : "Interviewees", r.Interviewee);  // some devices write it so
+  f(f.has("Interviewee") ? "Interviewee" : "Interviewees", r.Interviewee);  // the name depends on the device
   f("VisitAreaCondition", r.VisitAreaCondition);
   f("VisitorListCondition", r.VisitorListCondition);
 }
@@ -70,9 +70,15 @@ bool Map(Fields f, NET_CB_CENTRA_PROXY_ACTION_INFO& r) {
   f("DstDevCallNo", r.DstDevCallNo);
   f["RemoteOpenDoor"]("DoorChannel", r.DoorChannel);
   f("DetailInfo", r.DetailInfo);
-  if (!r.DetailInfo) return LOG(LogInfo, "NEW NET_CENTRA_PROXY_DETAIL_INFO failed"), false;
+  if (!r.DetailInfo) {
+    LOG(LogInfo, "NEW NET_CENTRA_PROXY_DETAIL_INFO failed");
+    return false;
+  }
   f("DetailInfo", r.DetailInfoEx);
-  if (!r.DetailInfoEx) return LOG(LogInfo, "NEW NET_CB_CENTRA_PROXY_DETAIL_INFO failed"), false;
+  if (!r.DetailInfoEx) {
+    LOG(LogInfo, "NEW NET_CB_CENTRA_PROXY_DETAIL_INFO failed");
+    return false;
+  }
   return true;
 }
 

@@ -2,7 +2,8 @@
 
 namespace Quorin {
 
-static void MapMode(Fields f, Json::Name key, int32_t& mode, int32_t last) {  // a negative one is not written
+// Maps a mode from 0 to `last`. A negative one is not written.
+static void MapMode(Fields f, Json::Name key, int32_t& mode, int32_t last) {
   if (f.reading() || mode >= 0) f.inRange(key, mode, 0, last, -1);
 }
 
@@ -17,7 +18,7 @@ static void MapGateType(Fields f, int32_t& type) {
 
 void Map(Fields f, NET_ASG_MAINBOARD_CONFIG& r) {
   const Fields board = f["MainBoard"];
-  board.orEmpty("VoiceList", r.Voices, r.VoiceCount);
+  board.orEmptyList("VoiceList", r.Voices, r.VoiceCount);
   board.inRange("PassMode", r.PassMode, 0, 8, -1);
   board("OpenDoorSpeed", r.OpenDoorSpeed);
   board("PassTimeOut", r.PassTimeOut);

@@ -1,5 +1,5 @@
-// What a master access controller does for those on its bus: their addresses, states, logs and clocks; and the routes
-// that people have to take through its doors.
+// The access controllers on the bus of a master controller: their addresses, states, logs and clocks. Also the routes
+// that people have to take through the doors.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -57,7 +57,7 @@ static_assert(sizeof(SubControllerDoor) == 1096);
 struct SubControllerInfo {
   int32_t DevAddr;
   char Name[128];
-  int32_t AccessProperty;  // 1 in both directions, 2 in one
+  int32_t AccessProperty;  // 1 both directions, 2 one direction
   char DeviceType[128], Version[128];
   int32_t DoorNum;
   SubControllerDoor Doors[128];
@@ -86,7 +86,8 @@ struct UnsynchronizedControllers {
 static_assert(sizeof(UnsynchronizedControllers) == 264);
 void Map(Fields f, UnsynchronizedControllers& r);
 
-// A route leads from point to point. Readers are its points against entering twice, doors those of an interlock.
+// A route is a sequence of points. In the rules against entering twice a point is a group of readers, in those for
+// interlocked doors a group of doors.
 struct RepeatEnterPoint {
   CountOrNone ReaderIDNum;
   char ReaderID[32][32];
@@ -133,7 +134,7 @@ struct QRCodeDecodeInfo {
   uint32_t dwSize;
   int32_t cipher;  // 1 "AES-256"
   char key[36];
-  int32_t bKeyEx;  // 1 when the long one counts
+  int32_t bKeyEx;  // 1: send keyEx instead of key
   char keyEx[128];
 };
 static_assert(sizeof(QRCodeDecodeInfo) == 176);
@@ -146,22 +147,27 @@ struct RepeatEnterCard {
 static_assert(sizeof(RepeatEnterCard) == 1056);
 void Map(Fields f, RepeatEnterCard& r);
 
-// A refusal tells what failed.
+// The requests to add, remove and synchronize controllers fill m_stuOut also when the device refuses: it says what
+// failed.
 struct ReqAccessCTLManagerAddDeivce
     : ReadsRefusals<"accessControlManager.addDevice", AddedSubController, One<"FaiedCode">> {};
 struct ReqAccessCTLManagerModifyDeivce : Order<"accessControlManager.modifyDevice", SubController> {};
 struct ReqAccessCTLManagerRemoveDeivce
     : ReadsRefusals<"accessControlManager.removeDevice", BusAddresses, RemovedSubControllers> {};
 struct ReqAccessCTLManagerGetInfo
-    : NeedsNoResult<"accessControlManager.getSubControllerInfo", BusAddresses, Made<SubControllerInfos>> {};
+    : NeedsNoResult<"accessControlManager.getSubControllerInfo", BusAddresses, LargeRecord<SubControllerInfos>> {};
 struct ReqAccessCTLManagerGetState
     : NeedsNoResult<"accessControlManager.getSubControllerStates", BusAddresses, SubControllerStates> {};
 struct ReqAccessCTLManagerSyncTime
     : ReadsRefusals<"accessControlManager.syncSubControllerTime", BusAddresses, UnsynchronizedControllers> {};
 struct ReqAccessCTLManagerSyncOfflineLog : Order<"accessControlManager.syncOfflineLog", BusAddress> {};
-struct ReqAccessCTLManagerGetLogState : Order<"accessControlManager.getLogStatus", BusAddress> {  // see GetResult
+// GetResult returns the device's answer, 0 or 1.
+struct ReqAccessCTLManagerGetLogState : Order<"accessControlManager.getLogStatus", BusAddress> {
  protected:
-  bool ParseResult(const Json::Value& root) override { return ParseAnswer(root), true; }
+  bool ParseResult(const Json::Value& root) override {
+    ParseAnswer(root);
+    return true;
+  }
 };
 
 struct ReqAccessCTLManagerSetRepeatEnterRoute

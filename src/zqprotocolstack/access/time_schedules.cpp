@@ -11,32 +11,38 @@ void Map(Fields f, NET_ACCESS_TIME_SCHEDULE_INFO& r) {
 }
 
 bool Map(Fields f, NET_IN_TIME_SCHEDULE_WRITE& r) {
-  if (!r.pstuTimeScheduleInfoList) return LOG(LogError, "m_stuInParam.pstuTimeScheduleInfoList is NULL"), false;
+  if (!r.pstuTimeScheduleInfoList) {
+    LOG(LogError, "m_stuInParam.pstuTimeScheduleInfoList is NULL");
+    return false;
+  }
   f("TimeScheduleInfoList", r.pstuTimeScheduleInfoList, r.nNum);
   return true;
 }
 bool Map(Fields f, NET_IN_TIME_SCHEDULE_IDS& r) {
-  if (!r.pnIDList) return LOG(LogError, "m_stuInParam.pnIDList is NULL"), false;
+  if (!r.pnIDList) {
+    LOG(LogError, "m_stuInParam.pnIDList is NULL");
+    return false;
+  }
   f("IDList", r.pnIDList, r.nNum);
   return true;
 }
 
 bool Map(Fields f, NET_OUT_TIME_SCHEDULE_WRITE& r) {
-  f.keep(r.nMaxRetNum, r.pFailCodes);
+  f.preserve(r.nMaxRetNum, r.pFailCodes);
   if (f["result"].asBool()) return true;
   ReadRefusal(f, r);
-  ReadSentCodes(f, r.pFailCodes, r.nMaxRetNum, r.nRetFailCodes);
+  ReadDeviceCodes(f, r.pFailCodes, r.nMaxRetNum, r.nRetFailCodes);
   return false;
 }
 bool Map(Fields f, NET_OUT_TIME_SCHEDULE_LIST& r) {
-  f.keep(r.nMaxNum, r.pstuTimeScheduleInfoList, r.nMaxRetNum, r.pFailCodes);
+  f.preserve(r.nMaxNum, r.pstuTimeScheduleInfoList, r.nMaxRetNum, r.pFailCodes);
   if (!f["result"].asBool()) {
     ReadRefusal(f, r);
-    ReadSentCodes(f, r.pFailCodes, r.nMaxRetNum, r.nRetFailCodes);
+    ReadDeviceCodes(f, r.pFailCodes, r.nMaxRetNum, r.nRetFailCodes);
     return false;
   }
   if (!r.pstuTimeScheduleInfoList) LOG(LogError, "m_stuOutParam.pstuTimeScheduleInfoList is NULL");
-  f["params"].kept("TimeScheduleInfoList", r.pstuTimeScheduleInfoList, r.nMaxNum, r.nRetNum);
+  f["params"].callersArray("TimeScheduleInfoList", r.pstuTimeScheduleInfoList, r.nMaxNum, r.nRetNum);
   return true;
 }
 

@@ -16,45 +16,46 @@ void Map(Fields f, NET_ACCESS_TIME_SCHEDULE_INFO& r);
 struct NET_IN_TIME_SCHEDULE_WRITE {
   uint32_t dwSize;
   CountOrNone nNum;
-  NET_ACCESS_TIME_SCHEDULE_INFO* pstuTimeScheduleInfoList;  // the caller's, as all arrays here
+  NET_ACCESS_TIME_SCHEDULE_INFO* pstuTimeScheduleInfoList;  // the caller's array
 };
 static_assert(sizeof(NET_IN_TIME_SCHEDULE_WRITE) == 16);
 bool Map(Fields f, NET_IN_TIME_SCHEDULE_WRITE& r);
 struct NET_IN_TIME_SCHEDULE_IDS {
   uint32_t dwSize;
   CountOrNone nNum;
-  uint32_t* pnIDList;
+  uint32_t* pnIDList;  // the caller's array
 };
 static_assert(sizeof(NET_IN_TIME_SCHEDULE_IDS) == 16);
 bool Map(Fields f, NET_IN_TIME_SCHEDULE_IDS& r);
 
-// The fail codes are the device's own.
 struct NET_OUT_TIME_SCHEDULE_WRITE {
   uint32_t dwSize;
   int32_t nErrorCode;
   char szMessage[256];
-  int32_t nFailCount, nMaxRetNum;  // nFailCount: of all; nRetFailCodes of them are told
-  int32_t* pFailCodes;             // the caller's, as all arrays here
-  int32_t nRetFailCodes;
+  int32_t nFailCount;     // how many schedules failed
+  int32_t nMaxRetNum;     // capacity of pFailCodes
+  int32_t* pFailCodes;    // the caller's array; the device's error codes
+  int32_t nRetFailCodes;  // count of pFailCodes
 };
 static_assert(sizeof(NET_OUT_TIME_SCHEDULE_WRITE) == 288);
 bool Map(Fields f, NET_OUT_TIME_SCHEDULE_WRITE& r);
 struct NET_OUT_TIME_SCHEDULE_LIST {
   uint32_t dwSize;
-  int32_t nMaxNum;
-  NET_ACCESS_TIME_SCHEDULE_INFO* pstuTimeScheduleInfoList;
+  int32_t nMaxNum;                                          // capacity of pstuTimeScheduleInfoList
+  NET_ACCESS_TIME_SCHEDULE_INFO* pstuTimeScheduleInfoList;  // the caller's array
   int32_t nRetNum, nErrorCode;
   char szMessage[256];
-  int32_t nFailCount, nMaxRetNum;
-  int32_t* pFailCodes;
-  int32_t nRetFailCodes;
+  int32_t nFailCount;     // how many schedules failed
+  int32_t nMaxRetNum;     // capacity of pFailCodes
+  int32_t* pFailCodes;    // the caller's array; the device's error codes
+  int32_t nRetFailCodes;  // count of pFailCodes
 };
 static_assert(sizeof(NET_OUT_TIME_SCHEDULE_LIST) == 304);
 bool Map(Fields f, NET_OUT_TIME_SCHEDULE_LIST& r);
 
 struct NET_IN_TIME_SCHEDULE_START_FIND {
   uint32_t dwSize;
-  char szCondition[256];  // sent as a text
+  char szCondition[256];  // sent as a string, even if it is a JSON text
 };
 static_assert(sizeof(NET_IN_TIME_SCHEDULE_START_FIND) == 260);
 void Map(Fields f, NET_IN_TIME_SCHEDULE_START_FIND& r);

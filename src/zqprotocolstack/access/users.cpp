@@ -7,24 +7,29 @@
 
 namespace Quorin {
 
-// Whether an extension takes part: reading fills one that the caller provides, writing sends one that is in use.
+// Returns whether to map an extension. Reading needs the pointer `extension` and sets the flag `used`; writing needs
+// both.
 static bool Uses(Fields f, const void* extension, Bool& used, const char* missing) {
   if (f.writing() && !used) return false;
-  if (!extension) return LOG(LogInfo, "%s", missing), false;
+  if (!extension) {
+    LOG(LogInfo, "%s", missing);
+    return false;
+  }
   if (f.reading()) used = true;
   return true;
 }
 
-// Floors have three lists: the first 64, and all of them with shorter names. While the one that counts lacks a name,
-// the first one is written, unless there are more than that holds.
+// Maps the three lists of floors (see ACS_USER_RECORD). If a name in the list to write was cut, szFloors is written
+// instead, unless there are more than 64 floors.
 static void MapFloors(Fields f, ACS_USER_RECORD& r) {
   const auto map = [&](auto& floors, int32_t& count) {
     const bool isCut = f.writing() && uint32_t(count) <= 64 && f.anyWasCut(floors, uint32_t(count));
-    if (!(isCut ? r.nFloorNum : count)) f["Floors"].createList();  // the last one was taken away
-    if (isCut) f("Floors", r.szFloors, r.nFloorNum, WholeTexts());
-    else f("Floors", floors, count, WholeTexts());
+    const int32_t floorNum = isCut ? r.nFloorNum : count;
+    if (!floorNum) f["Floors"].createList();  // removes all floors from the device
+    if (isCut) f("Floors", r.szFloors, r.nFloorNum, WholeStrings());
+    else f("Floors", floors, count, WholeStrings());
   };
-  if (f.reading() || !(r.bFloorsEx || r.bFloorsEx2)) f("Floors", r.szFloors, r.nFloorNum, WholeTexts());
+  if (f.reading() || !(r.bFloorsEx || r.bFloorsEx2)) f("Floors", r.szFloors, r.nFloorNum, WholeStrings());
   if (f.reading() || (r.bFloorsEx && !r.bFloorsEx2)) map(r.szFloorsEx, r.nFloorExNum);
   if (Uses(f, r.pstuFloorsEx2, r.bFloorsEx2,
            f.reading() ? "The pstuFloorsEx2 is doesn't exit" : "The Device's extension floor does not exist"))
@@ -34,43 +39,54 @@ static void MapFloors(Fields f, ACS_USER_RECORD& r) {
 
 static void Map(Fields f, ACS_MULTI_TIME_SECTION& r) {
   f("Door", r.nDoor);
-  f.orEmpty("TimeSections", r.nTimeSections, r.nTimeSectionNum);
-  f.orEmpty("SpecialDaysSchedule", r.nSpecialDaysSchedule, r.nSpecialDaysScheduleNum);
+  f.orEmptyList("TimeSections", r.nTimeSections, r.nTimeSectionNum);
+  f.orEmptyList("SpecialDaysSchedule", r.nSpecialDaysSchedule, r.nSpecialDaysScheduleNum);
 }
 static void Map(Fields f, ACS_USER_INFO_EX2& r) {
-  if (r.bSecretProjectInfoEx) f.orEmpty("SecretProjectInfo", r.szSecretProjectInfoEx, r.nSecretProjectInfoNum);
-  else f.orEmpty("SecretProjectInfo", r.szSecretProjectInfo, r.nSecretProjectInfoNum);
-  f.orEmpty("MultiTimeSections", r.stuMultiTimeSections, r.nMultiTimeSectionNum);
-  f.orEmpty("OperationMode", r.nOperationMode, r.nOperationModeNum);
+  if (r.bSecretProjectInfoEx) f.orEmptyList("SecretProjectInfo", r.szSecretProjectInfoEx, r.nSecretProjectInfoNum);
+  else f.orEmptyList("SecretProjectInfo", r.szSecretProjectInfo, r.nSecretProjectInfoNum);
+  f.orEmptyList("MultiTimeSections", r.stuMultiTimeSections, r.nMultiTimeSectionNum);
+  f.orEmptyList("OperationMode", r.nOperationMode, r.nOperationModeNum);
 }
 
-static void MapTimeText(Fields f, DateTimeEx& r) {  // "2024-5-7 8:30:5"
+static void MapTimeText(Fields f, DateTimeEx& r) {  // a string like "2024-5-7 8:30:5"
   DateTime t = {r.Year, r.Month, r.Day, r.Hour, r.Minute, r.Second};
   if (f.writing()) return f.store(FormatTimeString(t).c_str());
   ParseTimeString(f.asText(), int32_t(std::strlen(f.asText())), &t);
-  r.Year = t.Year, r.Month = t.Month, r.Day = t.Day;
-  r.Hour = t.Hour, r.Minute = t.Minute, r.Second = t.Second;
+  r.Year = t.Year;
+  r.Month = t.Month;
+  r.Day = t.Day;
+  r.Hour = t.Hour;
+  r.Minute = t.Minute;
+  r.Second = t.Second;
 }
 
-// Members that are written only when they say something.
+// Maps the members that are written only if they are set.
 static void MapStates(Fields f, ACS_USER_RECORD& r) {
-  const Fields authority = f["Authority"];  // 1 or 2, of which 2 is the record's 0
-  if (f.reading()) r.nAuthority = authority.asUInt() == 2 ? 0 : authority.asUInt() == 1 ? 1 : -1;
-  else if (r.nAuthority == 0 || r.nAuthority == 1) authority.store(r.nAuthority ? 1 : 2);
+  const Fields authority = f["Authority"];  // 1 or 2 in the JSON; the record has 0 instead of 2
+  if (f.reading()) {
+    const uint32_t sent = authority.asUInt();
+    r.nAuthority = -1;
+    if (sent == 1) r.nAuthority = 1;
+    if (sent == 2) r.nAuthority = 0;
+  } else if (r.nAuthority == 0 || r.nAuthority == 1) {
+    authority.store(r.nAuthority ? 1 : 2);
+  }
   f.plusOne("GreenCNHealthStatus", r.nGreenCNHealthStatus);
   if (f.reading() && uint32_t(r.nGreenCNHealthStatus) > 4) r.nGreenCNHealthStatus = 0;
   f.inRange("AllowPermitFlag", r.nAllowPermitFlag, 1, 3, 0);
   if (f.reading() || r.nFinancialUserType >= 0) f("FinancialUserType", r.nFinancialUserType, -1);
-  if (f.reading() ? f.has("UpdateTime") : r.stuUpdateTime.Year != 0) MapUtcSeconds(f["UpdateTime"], r.stuUpdateTime);
+  const bool hasUpdateTime = f.reading() ? f.has("UpdateTime") : r.stuUpdateTime.Year != 0;
+  if (hasUpdateTime) MapUtcSeconds(f["UpdateTime"], r.stuUpdateTime);
   f.unlessEmpty("WorkPermitDate", r.szWorkPermitDate);
   f.unlessEmpty("InductionExpireDate", r.szInductionExpireDate);
   f.unlessEmpty("MedicalExpireDate", r.szMedicalExpireDate);
 }
 
 static void MapUser(Fields f, ACS_USER_RECORD& r, const char* ethnicity) {
-  f.keep(r.pstuFloorsEx2, r.pstuUserInfoEx, r.pstuUserInfoEx2, r.pstuUserInfoEx3);
-  MapEither(f, "UserID", r.szUserID, r.szUserIDEx, r.bUserIDEx);
-  MapEither(f, "UserName", r.szUserName, r.szUserNameEx, r.bUserNameEx);
+  f.preserve(r.pstuFloorsEx2, r.pstuUserInfoEx, r.pstuUserInfoEx2, r.pstuUserInfoEx3);
+  MapShortAndLongFlagged(f, "UserID", r.szUserID, r.szUserIDEx, r.bUserIDEx);
+  MapShortAndLongFlagged(f, "UserName", r.szUserName, r.szUserNameEx, r.bUserNameEx);
   MapStates(f, r);
   f("UserType", r.nUserType);
   f("UserStatus", r.nUserStatus);
@@ -142,11 +158,14 @@ void Map(Fields f, ACS_USER_FIND_START_IN& r) {
   f["Condition"].unlessEmpty("UserID", r.szUserID);
 }
 bool Map(Fields f, AccessUserPage& r) {
-  f.keep(r.Page.pstuInfo, r.Page.nMaxNum);
+  f.preserve(r.Page.pstuInfo, r.Page.nMaxNum);
   f("ErrCode", r.ErrCode);
-  if (!r.Page.pstuInfo) return LOG(LogError, "m_stuOut.pstuInfo is NULL"), false;
+  if (!r.Page.pstuInfo) {
+    LOG(LogError, "m_stuOut.pstuInfo is NULL");
+    return false;
+  }
   if (!f["result"].asBool() || !f["params"].has("Info")) return false;
-  f["params"].kept("Info", r.Page.pstuInfo, r.Page.nMaxNum, r.Page.nRetNum);
+  f["params"].callersArray("Info", r.Page.pstuInfo, r.Page.nMaxNum, r.Page.nRetNum);
   return true;
 }
 void Map(Fields f, AccessErrCodes& r) { f("ErrCodes", r.ErrCodes); }

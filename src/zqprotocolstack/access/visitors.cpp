@@ -3,15 +3,15 @@
 #include <algorithm>
 
 #include "Mapping/binary.h"
-#include "Mapping/both.h"
+#include "Mapping/short_and_long.h"
 #include "Utils/log.h"
 
 namespace Quorin {
 
-// A name that has a longer form beside it, which counts only when there is one.
+// Like MapShortAndLongFlagged (Mapping/short_and_long.h), but never writes an empty `longer`, even if its flag is set.
 template <size_t N, size_t Longer>
 static void MapName(Fields f, Json::Name key, char (&name)[N], char (&longer)[Longer], Bool& isLonger) {
-  if (f.reading() || longer[0]) MapEither(f, key, name, longer, isLonger);
+  if (f.reading() || longer[0]) MapShortAndLongFlagged(f, key, name, longer, isLonger);
   else f(key, name);
 }
 
@@ -23,7 +23,8 @@ static void MapPicture(Fields f, const char* key, char*& bytes, int32_t& length)
     if (!SetJsonBase64Binary(f[key], bytes, length)) LOG(LogError, "Failed to PacketBase64Encode %s data", key);
     return;
   }
-  bytes = nullptr, length = 0;
+  bytes = nullptr;
+  length = 0;
   if (f.has(key)) bytes = static_cast<char*>(f.allocate(Room));
   if (bytes && !GetJsonBase64Binary(f[key], bytes, Room, length)) LOG(LogError, "Parse base64 decode error: %s", key);
 }
@@ -41,7 +42,8 @@ static void MapAreas(Fields f, NET_VISITOR_INFO& r) {
 }
 
 static void Map(Fields f, NET_VISITOR_ENTOURAGE_INFO& r) { MapName(f, "Names", r.Names, r.LongNames, r.IsLongNames); }
-static void MapEntourages(Fields f, NET_VISITOR_INFO& r) {  // the number sent counts, not the length of the list
+// The number of people is the member "EntouragesNum", not the length of the list.
+static void MapEntourages(Fields f, NET_VISITOR_INFO& r) {
   int32_t n = f.reading() ? f["EntouragesNum"].asInt() : r.EntouragesNum;
   if (uint32_t(n) > 32) n = 32;
   for (int32_t i = 0; i < n; ++i) Map(f["Entourages"][i], r.Entourages[i]);

@@ -7,8 +7,8 @@ namespace Quorin {
 constexpr Names EM_ALARM_BYPASS_MODE = AnyCase(Names("Bypass,Normal,Isolated").from(1));
 
 template <class Record> static void MapChannels(Fields f, Record& r) {
-  f.kept("Local", r.pnLocal, r.nLocalNum, r.nLocalNum);
-  f.kept("Extended", r.pnExtended, r.nExtendedNum, r.nExtendedNum);
+  f.callersArray("Local", r.pnLocal, r.nLocalNum, r.nLocalNum);
+  f.callersArray("Extended", r.pnExtended, r.nExtendedNum, r.nExtendedNum);
 }
 
 static void ReadModes(Fields list, const int32_t* channels, uint32_t count, int32_t* modes) {
@@ -16,8 +16,11 @@ static void ReadModes(Fields list, const int32_t* channels, uint32_t count, int3
   for (uint32_t i = 0; i < count; ++i) list[int(i)].name(modes[i], EM_ALARM_BYPASS_MODE);
 }
 bool Map(Fields f, NET_GET_BYPASS_MODE& r) {
-  if (f.writing()) return MapChannels(f["channels"], r), true;
-  f.keep(r);
+  if (f.writing()) {
+    MapChannels(f["channels"], r);
+    return true;
+  }
+  f.preserve(r);
   const Fields modes = f["modes"];
   if (modes.isNull()) return false;
   ReadModes(modes["Local"], r.pnLocal, r.nLocalNum, r.pemLocalMode);
@@ -47,7 +50,7 @@ bool Map(Fields f, NET_GET_CHANNELS_STATE& r) {
     f["condition"]("Type", r.emType, "All,AlarmIn,AlarmOut,AlarmBell,ExAlarmIn,ExAlarmOut");
     return r.emType >= 0 && r.emType <= 5;
   }
-  f.keep(r);
+  f.preserve(r);
   const Fields states = f["states"];
   if (states.isNull()) return false;
   Read(states["In"], r.In);
@@ -60,7 +63,7 @@ bool Map(Fields f, NET_GET_CHANNELS_STATE& r) {
 
 void Map(Fields f, NET_IN_SET_ALARM_OUT& r) {
   f("channel", r.nChannel);
-  f("action", r.emAction, Names("off,on").writeOthersAs(0));
+  f("action", r.emAction, Names("off,on").writeUnnamedAs(0));
 }
 
 void Map(Fields f, AlarmSlots& r) {
@@ -69,13 +72,16 @@ void Map(Fields f, AlarmSlots& r) {
 }
 
 static void Map(Fields f, NET_EX_ALARM_CHANNEL_INFO& r) {
-  if (f.isNull()) return void(r = {sizeof r, -1, -1, "NULL"});
+  if (f.isNull()) {
+    r = {sizeof r, -1, -1, "NULL"};
+    return;
+  }
   f("ExAlarmBox", r.nExAlarmBox);
   f("Channel", r.nChannel);
   f("Name", r.szName);
 }
 bool Map(Fields f, NET_OUT_GET_EX_ALARM_CHANNELS& r) {
-  f.keep(r.pstuIn, r.nMaxIn, r.pstuOut, r.nMaxOut);
+  f.preserve(r.pstuIn, r.nMaxIn, r.pstuOut, r.nMaxOut);
   if (!f.has("in") && !f.has("out")) return false;
   ReadCounted(f["in"], r.pstuIn, r.nMaxIn, r.nRetIn);
   ReadCounted(f["out"], r.pstuOut, r.nMaxOut, r.nRetOut);

@@ -1,11 +1,12 @@
-// The alarm inputs, outputs and bells of a device and of its extension boxes: their states, and what bypasses them.
+// The alarm inputs, outputs and bells of a device and of its extension boxes: their states and bypass modes.
 #pragma once
 #include "zqprotocolstack/alarm/arming.h"
 #include "zqprotocolstack/request.h"
 
 namespace Quorin {
 
-// The channels to ask for and room for their modes, each array as long as its channels.
+// The request sends the channels; the reply stores the mode of each of them in pemLocalMode and pemExtendedMode. All
+// four arrays are the caller's: pemLocalMode needs nLocalNum elements, pemExtendedMode nExtendedNum.
 struct NET_GET_BYPASS_MODE {
   uint32_t dwSize;
   uint32_t nLocalNum;
@@ -20,7 +21,7 @@ bool Map(Fields f, NET_GET_BYPASS_MODE& r);
 struct NET_IN_SET_BYPASS_MODE {
   uint32_t dwSize;
   const char* pszPwd;
-  int32_t emMode;  // as above; nothing is sent for any other
+  int32_t emMode;  // 1 bypass, 2 normal, 3 isolated; with any other value Serialize returns null
   uint32_t nLocalNum;
   int32_t* pnLocal;
   uint32_t nExtendedNum;
@@ -30,17 +31,17 @@ static_assert(sizeof(NET_IN_SET_BYPASS_MODE) == 48);
 bool Map(Fields f, NET_IN_SET_BYPASS_MODE& r);
 
 struct AlarmChannelStates {
-  int32_t nMax, nRet;  // the room in the caller's array, and how many there are
-  Bool* pbState;
+  int32_t nMax, nRet;  // nMax: capacity of pbState; nRet: how many states the device sent, which may be more
+  Bool* pbState;       // the caller's array
 };
 struct ExAlarmChannelStates {
-  int32_t nMax, nRet;
-  Bool* pbState;
-  int32_t* pnIndex;  // the number of each channel whose state was told
+  int32_t nMax, nRet;  // nMax: capacity of both arrays; nRet: how many states the device sent, which may be more
+  Bool* pbState;       // the caller's array
+  int32_t* pnIndex;    // the caller's array: the channel number of each state in pbState
 };
 struct NET_GET_CHANNELS_STATE {
   uint32_t dwSize;
-  int32_t emType;  // 0 all, 1 inputs, 2 outputs, 3 bells, 4 and 5 the inputs and outputs of extension boxes
+  int32_t emType;  // 0 all, 1 inputs, 2 outputs, 3 bells, 4 inputs of extension boxes, 5 outputs of extension boxes
   AlarmChannelStates In, Out, Bell;
   ExAlarmChannelStates ExIn, ExOut;
 };
@@ -50,7 +51,7 @@ bool Map(Fields f, NET_GET_CHANNELS_STATE& r);
 struct NET_IN_SET_ALARM_OUT {
   uint32_t dwSize;
   int32_t nChannel;
-  int32_t emAction;  // 1 on, any other off
+  int32_t emAction;  // 1 on, any other value off
 };
 static_assert(sizeof(NET_IN_SET_ALARM_OUT) == 12);
 void Map(Fields f, NET_IN_SET_ALARM_OUT& r);
@@ -62,17 +63,17 @@ void Map(Fields f, AlarmSlots& r);
 
 struct NET_EX_ALARM_CHANNEL_INFO {
   uint32_t dwSize;
-  int32_t nExAlarmBox, nChannel;  // -1 where there is none
+  int32_t nExAlarmBox, nChannel;  // both -1 if the device sent null for this channel
   char szName[128];
 };
 static_assert(sizeof(NET_EX_ALARM_CHANNEL_INFO) == 140);
 
 struct NET_OUT_GET_EX_ALARM_CHANNELS {
   uint32_t dwSize;
-  int32_t nMaxIn, nRetIn;  // the room in the caller's array, and how many there are
-  NET_EX_ALARM_CHANNEL_INFO* pstuIn;
-  int32_t nMaxOut, nRetOut;
-  NET_EX_ALARM_CHANNEL_INFO* pstuOut;
+  int32_t nMaxIn, nRetIn;  // nMaxIn: capacity of pstuIn; nRetIn: how many inputs the device sent, may be more
+  NET_EX_ALARM_CHANNEL_INFO* pstuIn;  // the caller's array
+  int32_t nMaxOut, nRetOut;  // nMaxOut: capacity of pstuOut; nRetOut: how many outputs the device sent, may be more
+  NET_EX_ALARM_CHANNEL_INFO* pstuOut;  // the caller's array
 };
 static_assert(sizeof(NET_OUT_GET_EX_ALARM_CHANNELS) == 40);
 bool Map(Fields f, NET_OUT_GET_EX_ALARM_CHANNELS& r);
@@ -125,11 +126,11 @@ struct NET_OUT_GET_EX_MODULE_DETAIL {
 static_assert(sizeof(NET_OUT_GET_EX_MODULE_DETAIL) == 140);
 void Map(Fields f, NET_OUT_GET_EX_MODULE_DETAIL& r);
 
-struct NET_ALARM_STATE_BITS {  // a switch for each bit of a state
+struct NET_ALARM_STATE_BITS {  // one flag for each bit of the number that the device sends
   uint32_t dwSize;
   Bool state[32];
 };
-void Map(Fields f, NET_ALARM_STATE_BITS& r);  // only reads
+void Map(Fields f, NET_ALARM_STATE_BITS& r);  // only for reading
 
 struct NET_EX_MODULE_INFO {
   int32_t emType;  // 1 M-BUS, 2 RS-485
@@ -149,7 +150,8 @@ struct CReqAlarmBell : Order<"", One<"channel">> {
   explicit CReqAlarmBell(const char* method) { SetMethod(method); }
 };
 struct CReqAlarmGetInState : NeedsNoResult<"alarm.getInState", NoRecord, One<"state", uint32_t>> {};
-template <Key method, class Record> class AlarmInquiry : public Request<method, Record> {  // reads into its input
+// The reply is read into m_stuIn, too: one record holds the question and the answer.
+template <Key method, class Record> class AlarmInquiry : public Request<method, Record> {
  protected:
   bool ParseResult(const Json::Value& root) override;
 };
@@ -163,8 +165,8 @@ struct CReqExAlarmChannels : Request<"alarm.getExAlarmChannels", ExAlarmChannelC
 };
 struct CReqGetAlarmInChannels
     : Request<"alarm.getAlarmInChannels", NoRecord, List<"channels", NET_ALARM_IN_CHANNEL_INFO>> {};
-struct ReqGetAlarmModuleStatus : Request<"alarm.getConnectionStatus", NoRecord, Lent<NET_OUT_GET_ALARM_MODULE_STATUS>> {
-};
+struct ReqGetAlarmModuleStatus
+    : Request<"alarm.getConnectionStatus", NoRecord, CallersRecord<NET_OUT_GET_ALARM_MODULE_STATUS>> {};
 struct CReqGetExAlarmBoxCaps
     : Request<"alarm.getExAlarmBoxCaps", NET_IN_GET_EX_ALARM_BOX_CAPS, NET_OUT_GET_EX_ALARM_BOX_CAPS> {};
 struct CReqGetExModuleDetail

@@ -82,10 +82,10 @@ static void Map(Fields f, NET_ALARM_REGION_DEVICE_FAULT& r) { MapFault(f, r); }
 static void Map(Fields f, NET_ALARM_REGION_ZONE_ABNORMAL& r) { MapZone(f, r); }
 static void Map(Fields f, NET_ALARM_REGION_AREA_ABNORMAL& r) { MapArea(f, r); }
 void Map(Fields f, NET_OUT_SET_ALARM_REGION_ARM_MODE& r) {
-  f.keep(r.nAreaAbnormalNum);
+  f.preserve(r.nAreaAbnormalNum);
   f("armResult", r.nArmResult);
   f("detail", r.stuDetail, r.nDetailNum);
-  f.kept("detail", r.pstuAreaAbnormal, r.nAreaAbnormalNum < 64 ? r.nAreaAbnormalNum : 64, r.nAreaAbnormalNum);
+  f.callersArray("detail", r.pstuAreaAbnormal, r.nAreaAbnormalNum < 64 ? r.nAreaAbnormalNum : 64, r.nAreaAbnormalNum);
   f("DeviceFault", r.stuDeviceFault, r.nDeviceFaultNum);
 }
 
@@ -147,8 +147,11 @@ static void Map(Fields f, NET_ZONE_ARM_DEVICE_FAULT& r) { MapFault(f, r); }
 static void Map(Fields f, NET_ZONE_ARM_ZONE_ABNORMAL& r) { MapZone(f, r); }
 static void Map(Fields f, NET_ZONE_ARM_AREA_ABNORMAL& r) { MapArea(f, r); }
 bool Map(Fields f, NET_OUT_SET_ZONE_ARM_MODE& r) {
-  f.keep(r.nMaxAreaAbnormalNum, r.pstuAreaAbnormal);
-  if (!r.pstuAreaAbnormal) return LOG(LogInfo, "m_pstuOut->pstuAreaAbnormal is NULL"), false;
+  f.preserve(r.nMaxAreaAbnormalNum, r.pstuAreaAbnormal);
+  if (!r.pstuAreaAbnormal) {
+    LOG(LogInfo, "m_pstuOut->pstuAreaAbnormal is NULL");
+    return false;
+  }
   f("code", r.nErrorCode);
   f("message", r.szErrorMessage);
   const Fields detail = f["detail"];

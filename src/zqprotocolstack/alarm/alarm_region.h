@@ -1,4 +1,4 @@
-// The areas of an alarm control panel and their zones: arms and disarms them, bypasses zones, tells what there is.
+// The areas and zones of an alarm control panel: requests that arm and disarm them, bypass zones and list them.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -9,8 +9,9 @@ inline constexpr Names EM_ARM_TRIGGER_MODE =
     ",Keypad,RemoteControl,User,Local,Timer,Key,Remote,QMS,ZAZAVE,TAVI,Platform";
 inline constexpr Names EM_ARM_PROFILE = ",Outdoor,AtHome,Whole,RightNow,Auto,Force,Custom,Sleeping";
 
-// Many of these structures have a list twice: short, and long for callers that know it. Both are read from the same
-// text; when both are written, the long one goes over the short one.
+// Many of these records have a list twice: as a short array, and as a longer one whose name ends in Ex. Older records
+// lack the longer array. Reading fills both arrays from the same JSON. Writing stores both in the same JSON array,
+// where the elements of the longer one overwrite those of the short one: so the caller should fill only one of them.
 
 struct NET_ALARM_REGION_PARTIAL_ARM {
   Bool bEnable;
@@ -61,11 +62,11 @@ void Map(Fields f, NET_OUT_GET_ALARM_REGION_ARM_MODE& r);
 
 struct NET_IN_SET_ALARM_REGION_ARM_MODE {
   uint32_t dwSize;
-  int32_t emArmMode;  // of EM_ALARM_REGION_ARM_MODE
+  int32_t emArmMode;  // code of EM_ALARM_REGION_ARM_MODE
   char szPwd[256];
   int32_t nAreaNum, anArea[8];
   int32_t emProfile;      // 1 outdoor, 2 at home, 3 whole, 4 right now, 5 auto, 6 force, 7 custom, 8 sleeping
-  int32_t emTriggerMode;  // of EM_ARM_TRIGGER_MODE
+  int32_t emTriggerMode;  // code of EM_ARM_TRIGGER_MODE
   int32_t nID;
   char szName[64], szClientAddress[324];
   int32_t nAreaNumEx, anAreaEx[64];
@@ -102,8 +103,10 @@ struct NET_OUT_SET_ALARM_REGION_ARM_MODE {
   uint32_t dwSize;
   int32_t nArmResult, nDetailNum;
   NET_ALARM_REGION_ARM_DETAIL stuDetail[8];
-  int32_t nAreaAbnormalNum;  // the room in the caller's array, then how many there are in it
-  NET_ALARM_REGION_AREA_ABNORMAL* pstuAreaAbnormal;
+  // The caller sets nAreaAbnormalNum to the capacity of pstuAreaAbnormal, of which at most 64 elements are used. The
+  // reply sets nAreaAbnormalNum to the number of areas in pstuAreaAbnormal.
+  int32_t nAreaAbnormalNum;
+  NET_ALARM_REGION_AREA_ABNORMAL* pstuAreaAbnormal;  // the caller's array
   int32_t nDeviceFaultNum;
   NET_ALARM_REGION_DEVICE_FAULT stuDeviceFault[256];
 };
@@ -128,7 +131,7 @@ void Map(Fields f, NET_IN_GET_ALARM_REGION_BYPASS_MODE& r);
 
 struct NET_OUT_GET_ALARM_REGION_BYPASS_MODE {
   uint32_t dwSize;
-  int32_t nModeNum, emMode[72], nModeNumEx, emModeEx[256];  // the same modes
+  int32_t nModeNum, emMode[72], nModeNumEx, emModeEx[256];  // 1 off, 2 active, 3 bypassed, 4 isolated, 5 test
 };
 static_assert(sizeof(NET_OUT_GET_ALARM_REGION_BYPASS_MODE) == 1324);
 void Map(Fields f, NET_OUT_GET_ALARM_REGION_BYPASS_MODE& r);
@@ -182,7 +185,7 @@ struct NET_IN_SET_ZONE_ARM_MODE {
   uint32_t dwSize;
   int32_t nZoneNum, anZone[256];
   char szPwd[64], szArmMode[32];
-  int32_t emProfile, emTriggerMode;  // of EM_ARM_PROFILE and EM_ARM_TRIGGER_MODE
+  int32_t emProfile, emTriggerMode;  // codes of EM_ARM_PROFILE and EM_ARM_TRIGGER_MODE
   char szName[64], szClientAddress[64];
   uint32_t nID;
 };
@@ -211,11 +214,11 @@ static_assert(sizeof(NET_ZONE_ARM_DEVICE_FAULT) == 1088);
 struct NET_OUT_SET_ZONE_ARM_MODE {
   uint32_t dwSize;
   int32_t nArmResult;
-  int32_t nMaxAreaAbnormalNum;  // the room in the caller's array
+  int32_t nMaxAreaAbnormalNum;  // capacity of pstuAreaAbnormal
   int32_t nDeviceFaultNum;
-  int32_t nRetAreaAbnormalNum;  // how many there are, also of those that found no room
+  int32_t nRetAreaAbnormalNum;  // how many areas the device sent, which may be more than the capacity
   uint32_t nErrorCode;
-  NET_ZONE_ARM_AREA_ABNORMAL* pstuAreaAbnormal;
+  NET_ZONE_ARM_AREA_ABNORMAL* pstuAreaAbnormal;  // the caller's array; must not be null
   NET_ZONE_ARM_DEVICE_FAULT stuDeviceFault[64];
   char szErrorMessage[256];
 };
@@ -245,13 +248,13 @@ struct CReqGetBypassModeOfAlarmRegion
     : Request<"AlarmRegion.getBypassMode", NET_IN_GET_ALARM_REGION_BYPASS_MODE, NET_OUT_GET_ALARM_REGION_BYPASS_MODE> {
 };
 struct CReqGetAreaZonesOfAlarmRegion : Request<"AlarmRegion.getAreaZones", NET_IN_GET_ALARM_REGION_AREA_ZONES,
-                                               Made<NET_OUT_GET_ALARM_REGION_AREA_ZONES>> {};
-// A refusal tells what is wrong with the areas.
-class CSetZoneArmMode
-    : public Request<"AlarmRegion.setZoneArmMode", Lent<NET_IN_SET_ZONE_ARM_MODE>, Lent<NET_OUT_SET_ZONE_ARM_MODE>> {
+                                               LargeRecord<NET_OUT_GET_ALARM_REGION_AREA_ZONES>> {};
+// The output is filled only when the device refuses: the reply then says what is wrong with the areas.
+class CSetZoneArmMode : public Request<"AlarmRegion.setZoneArmMode", CallersRecord<NET_IN_SET_ZONE_ARM_MODE>,
+                                       CallersRecord<NET_OUT_SET_ZONE_ARM_MODE>> {
   bool ParseResult(const Json::Value& root) override;
 };
-struct CGetZoneArmMode
-    : Request<"AlarmRegion.getZoneArmMode", Lent<NET_IN_GET_ZONE_ARM_MODE>, Lent<NET_OUT_GET_ZONE_ARM_MODE>> {};
+struct CGetZoneArmMode : Request<"AlarmRegion.getZoneArmMode", CallersRecord<NET_IN_GET_ZONE_ARM_MODE>,
+                                 CallersRecord<NET_OUT_GET_ZONE_ARM_MODE>> {};
 
 }  // namespace Quorin

@@ -5,17 +5,17 @@
 
 namespace Quorin {
 
-constexpr Names AlarmUserStatusNames = Names(",NotPresent,Inactivated,Activated").orNone();
-constexpr Names AlarmUserTypeNames = Names(",Keypad,ICCard,RemoteControl,Mobile,Key").orNone();
+constexpr Names AlarmUserStatusNames = Names(",NotPresent,Inactivated,Activated").orMinusOne();
+constexpr Names AlarmUserTypeNames = Names(",Keypad,ICCard,RemoteControl,Mobile,Key").orMinusOne();
 
 void Map(Fields f, NET_ALARM_USER_INFO& r) {
-  f.keep(r.pstuCredentials);
-  f.whole("Id", r.szId);
+  f.preserve(r.pstuCredentials);
+  f.wholeOrEmpty("Id", r.szId);
   f("Status", r.emStatus, AlarmUserStatusNames);
   f("Name", r.szName);
-  f.whole("Password", r.szPassword);
+  f.wholeOrEmpty("Password", r.szPassword);
   f("AuthorityList", r.emAuthority, r.nAuthorityNum, AlarmUserRightNames);
-  f("Group", r.emGroup, Names(",Admin,Installer,Manufacturer,Operator").orNone());
+  f("Group", r.emGroup, Names(",Admin,Installer,Manufacturer,Operator").orMinusOne());
   f("Reserved", r.bReserved);
   f("UserType", r.emUserType, AlarmUserTypeNames);
   f("Interval", r.nInterval);
@@ -27,21 +27,21 @@ void Map(Fields f, NET_ALARM_USER_INFO& r) {
   const Fields arming = f["OneClickArming"];
   arming("Enable", r.bOneClickArming);
   arming("Function", r.nFunction);
-  arming("TriggerOption", r.emTriggerOption, Names(",Impulse,Bistable").orNone());
-  arming("ArmProfile", r.emArmProfile, Names(EM_ARM_PROFILE).orNone());
-  arming("ArmMode", r.emArmMode, Names(EM_ALARM_REGION_ARM_MODE).orNone());
+  arming("TriggerOption", r.emTriggerOption, Names(",Impulse,Bistable").orMinusOne());
+  arming("ArmProfile", r.emArmProfile, Names(EM_ARM_PROFILE).orMinusOne());
+  arming("ArmMode", r.emArmMode, Names(EM_ALARM_REGION_ARM_MODE).orMinusOne());
   if (!r.pstuCredentials) return;
   f("DuressPassword", r.pstuCredentials->szDuressPassword);
   f("Card", r.pstuCredentials->szCard, r.pstuCredentials->nCardNum);
 }
 void Map(Fields f, NET_ALARM_USER_LIST& r) {
-  for (NET_ALARM_USER_INFO& user : r.stuUser) f.keep(user.pstuCredentials);
+  for (NET_ALARM_USER_INFO& user : r.stuUser) f.preserve(user.pstuCredentials);
   f("UserInfos", r.stuUser, r.nUserNum);
 }
 
 void Map(Fields f, NET_IN_ALARM_USER_CONDITION& r) {
-  f["Condition"]("UserType", r.emUserType, AlarmUserTypeNames.writeEmpty());  // "" asks for any
-  f["Condition"]("Status", r.emStatus, AlarmUserStatusNames.writeEmpty());
+  f["Condition"]("UserType", r.emUserType, AlarmUserTypeNames.writeEmptyNames());  // "" matches any type
+  f["Condition"]("Status", r.emStatus, AlarmUserStatusNames.writeEmptyNames());
 }
 void Map(Fields f, NET_IN_ALARM_USER_ID& r) { f("UserId", r.szUserId); }
 void Map(Fields f, NET_ALARM_USER& r) { f("UserInfo", r.stuUserInfo); }
@@ -67,11 +67,11 @@ bool Map(Fields f, NET_IN_TRANSMIT_CMD& r) {
   return HasMessage(r.pMessage);
 }
 bool Map(Fields f, NET_OUT_TRANSMIT_CMD& r) {
-  f.keep(r.nMaxMessageNum, r.pMessage);
+  f.preserve(r.nMaxMessageNum, r.pMessage);
   f("channel", r.channel);
   f("hannel", r.hannel);
   if (!HasMessage(r.pMessage)) return false;
-  f.kept("message", r.pMessage, r.nMaxMessageNum, r.nRetMessageNum);
+  f.callersArray("message", r.pMessage, r.nMaxMessageNum, r.nRetMessageNum);
   return true;
 }
 

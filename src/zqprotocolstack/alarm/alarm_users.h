@@ -1,4 +1,4 @@
-// The users of an alarm panel: at its keypad, with cards, remote controls and phones. Also tests of its reports.
+// The users of an alarm panel, who operate it with keypads, cards, remote controls or phones; also two test requests.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"
@@ -9,18 +9,18 @@ inline constexpr Names AlarmUserRightNames =
     Names(
         ",Arming,ForceArming,Disarm,Bypass,PermanentBypass,AlarmConfirm,QueryLog,DebugMode,Upgrade,SystemConfig,"
         "UserManagement")
-        .orNone();
+        .orMinusOne();
 
 struct NET_ALARM_USER_CREDENTIALS {
   char szDuressPassword[64], szCard[64][32];
   int32_t nCardNum;
 };
-struct NET_ALARM_USER_INFO {  // a code of -1 stands for another name
+struct NET_ALARM_USER_INFO {  // a code is -1 if the device sent a name that has no code
   char szId[32];
   int32_t emStatus;  // 1 not present, 2 inactivated, 3 activated
   char szName[64], szPassword[64];
   int32_t nAuthorityNum;
-  int32_t emAuthority[32];  // of AlarmUserRightNames
+  int32_t emAuthority[32];  // codes of AlarmUserRightNames
   int32_t emGroup;          // 1 admin, 2 installer, 3 manufacturer, 4 operator
   Bool bReserved;
   int32_t emUserType;  // 1 keypad, 2 IC card, 3 remote control, 4 mobile, 5 key
@@ -32,9 +32,9 @@ struct NET_ALARM_USER_INFO {  // a code of -1 stands for another name
   Bool bOneClickArming;
   int32_t nFunction;
   int32_t emTriggerOption;          // 1 impulse, 2 bistable
-  int32_t emArmProfile, emArmMode;  // of EM_ARM_PROFILE and EM_ALARM_REGION_ARM_MODE (alarm_region.h)
+  int32_t emArmProfile, emArmMode;  // codes of EM_ARM_PROFILE and EM_ALARM_REGION_ARM_MODE (alarm_region.h)
   uint8_t Reserved1[260];
-  NET_ALARM_USER_CREDENTIALS* pstuCredentials;  // the caller's, may be null
+  NET_ALARM_USER_CREDENTIALS* pstuCredentials;  // caller's record; may be null
   uint8_t Reserved2[248];
 };
 static_assert(sizeof(NET_ALARM_USER_INFO) == 2216);
@@ -49,7 +49,7 @@ void Map(Fields f, NET_ALARM_USER_LIST& r);
 
 struct NET_IN_ALARM_USER_CONDITION {
   uint32_t dwSize;
-  int32_t emUserType, emStatus;  // as above
+  int32_t emUserType, emStatus;  // codes as in NET_ALARM_USER_INFO; 0 any
 };
 static_assert(sizeof(NET_IN_ALARM_USER_CONDITION) == 12);
 void Map(Fields f, NET_IN_ALARM_USER_CONDITION& r);
@@ -81,12 +81,14 @@ struct NET_IN_MODIFY_ALARM_USER_PASSWORD {
 static_assert(sizeof(NET_IN_MODIFY_ALARM_USER_PASSWORD) == 196);
 void Map(Fields f, NET_IN_MODIFY_ALARM_USER_PASSWORD& r);
 
-struct CGetAlarmUserInfoAll : Request<"AlarmUserManager.getUserInfoAll", NoRecord, Lent<NET_ALARM_USER_LIST>> {};
-struct ReqGetAlarmUserInfoByCondition
-    : Request<"AlarmUserManager.getUserInfoByCondition", NET_IN_ALARM_USER_CONDITION, Lent<NET_ALARM_USER_LIST>> {};
-struct CGetAlarmUserInfo : Request<"AlarmUserManager.getUserInfo", NET_IN_ALARM_USER_ID, Lent<NET_ALARM_USER>> {};
-struct CReqAddAlarmUser : Request<"AlarmUserManager.addUser", Lent<NET_ALARM_USER>> {};
-struct CReqModifyAlarmUser : Request<"AlarmUserManager.modifyUser", Lent<NET_IN_MODIFY_ALARM_USER>> {};
+struct CGetAlarmUserInfoAll : Request<"AlarmUserManager.getUserInfoAll", NoRecord, CallersRecord<NET_ALARM_USER_LIST>> {
+};
+struct ReqGetAlarmUserInfoByCondition : Request<"AlarmUserManager.getUserInfoByCondition", NET_IN_ALARM_USER_CONDITION,
+                                                CallersRecord<NET_ALARM_USER_LIST>> {};
+struct CGetAlarmUserInfo
+    : Request<"AlarmUserManager.getUserInfo", NET_IN_ALARM_USER_ID, CallersRecord<NET_ALARM_USER>> {};
+struct CReqAddAlarmUser : Request<"AlarmUserManager.addUser", CallersRecord<NET_ALARM_USER>> {};
+struct CReqModifyAlarmUser : Request<"AlarmUserManager.modifyUser", CallersRecord<NET_IN_MODIFY_ALARM_USER>> {};
 struct CReqModifyAlarmUserPassword : Request<"AlarmUserManager.modifyPassword", NET_IN_MODIFY_ALARM_USER_PASSWORD> {};
 struct CReqDeleteAlarmUser : Request<"AlarmUserManager.deleteUser", NET_IN_ALARM_USER_ID> {};
 
@@ -97,14 +99,14 @@ struct NET_IN_TRANSMIT_CMD {
   int32_t channel, hannel;
   Bool reply;
   CountOrNone nMessageNum;
-  int32_t* pMessage;  // the caller's; without one nothing is sent
+  int32_t* pMessage;  // the caller's array; must not be null
 };
 static_assert(sizeof(NET_IN_TRANSMIT_CMD) == 32);
 bool Map(Fields f, NET_IN_TRANSMIT_CMD& r);
 struct NET_OUT_TRANSMIT_CMD {
   uint32_t dwSize;
   int32_t channel, hannel, nRetMessageNum, nMaxMessageNum;
-  int32_t* pMessage;  // the caller's
+  int32_t* pMessage;  // the caller's array, with `nMaxMessageNum` elements; must not be null
 };
 bool Map(Fields f, NET_OUT_TRANSMIT_CMD& r);
 
@@ -120,7 +122,7 @@ struct NET_OUT_SIA_MANUAL_TEST {
 static_assert(sizeof(NET_OUT_SIA_MANUAL_TEST) == 8);
 void Map(Fields f, NET_OUT_SIA_MANUAL_TEST& r);
 
-struct CReqTransmitCmd : Request<"RPCTest.TransmitCmd", NET_IN_TRANSMIT_CMD, Lent<NET_OUT_TRANSMIT_CMD>> {};
+struct CReqTransmitCmd : Request<"RPCTest.TransmitCmd", NET_IN_TRANSMIT_CMD, CallersRecord<NET_OUT_TRANSMIT_CMD>> {};
 struct CReqManualTest : Request<"SIA.manualTest", NET_IN_SIA_MANUAL_TEST, NET_OUT_SIA_MANUAL_TEST> {};
 
 }  // namespace Quorin

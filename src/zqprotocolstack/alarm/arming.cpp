@@ -8,10 +8,13 @@
 
 namespace Quorin {
 
-void AddPassword(Json::Value& root, Json::Name key, const char* password, size_t room, bool asGiven) {
-  const std::string text(password ? password : "", password ? strnlen(password, room) : 0);
+void AddPassword(Json::Value& root, Json::Name key, const char* password, size_t maxLength, bool asGiven) {
+  const std::string text(password ? password : "", password ? strnlen(password, maxLength) : 0);
   Json::Value& to = root["params"][key];
-  if (asGiven) return void(to = text.c_str());
+  if (asGiven) {
+    to = text.c_str();
+    return;
+  }
   char brief[9] = "", digest[33] = "";
   if (password) MakeShortPasswordDigest(brief, text.c_str());
   Md5HexUpper(brief, uint32_t(std::strlen(brief)), digest);
@@ -19,7 +22,7 @@ void AddPassword(Json::Value& root, Json::Name key, const char* password, size_t
 }
 
 constexpr Names EM_ALARM_ARM_MODE = "Disarming,Arming,ForceArming";
-constexpr Names EM_SUBREGION_ARM_MODE = Names("Arming,Disarming").from(1).omitOthers();
+constexpr Names EM_SUBREGION_ARM_MODE = Names("Arming,Disarming").from(1).omitUnnamed();
 
 void Map(Fields f, NET_IN_SET_ARM_MODE& r) {
   f("mode", r.byArmMode, EM_ALARM_ARM_MODE);
@@ -49,7 +52,7 @@ void Map(Fields f, NET_OUT_GET_DEFENCE_STATE& r) {
   f("State", r.emState, r.nStateNum, ",Bypass,Open,Close,Alarming,Isolated,Short,Break,Intruded");
 }
 
-// Devices count these seconds by a clock that is eight hours ahead.
+// Devices send these seconds eight hours ahead of UTC.
 static DateTime ActivationTime(uint32_t seconds) {
   const time_t time = time_t(seconds) - 8 * 3600;
   tm t;

@@ -1,17 +1,18 @@
-// Arms and disarms a device, its subregions and its defence areas, and tells their states.
+// Arms and disarms a device, its subregions and its defence areas, and reads their states.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"
 
 namespace Quorin {
 
-// Adds a password to the parameters of a request: its digest, or the text as it is.
-void AddPassword(Json::Value& root, Json::Name key, const char* password, size_t room, bool asGiven);
+// Stores a password in the member `key` of the request's "params". Only the first maxLength characters are used. If
+// asGiven is true, the function stores the password itself, otherwise its digest.
+void AddPassword(Json::Value& root, Json::Name key, const char* password, size_t maxLength, bool asGiven);
 
-// A request with the password pszPwd or szPwd of its record.
+// A request that also sends the password in the member pszPwd or szPwd of its record.
 template <class Base> class WithPassword : public Base {
  public:
-  bool m_bPwdAsGiven = false;
+  bool m_bPwdAsGiven = false;  // true: sends the password itself; false: its digest
 
  protected:
   bool PacketParams(Json::Value& root) override {
@@ -23,10 +24,10 @@ template <class Base> class WithPassword : public Base {
   }
 };
 
-// Reads a list into the caller's array. The count tells how many there are, also of those without a place in it.
-template <class T> void ReadCounted(Fields list, T* const& items, const int32_t& room, int32_t& count) {
+// Reads a list into the caller's array, up to `capacity` elements. Sets `count` to the length of the whole list.
+template <class T> void ReadCounted(Fields list, T* const& items, const int32_t& capacity, int32_t& count) {
   int32_t n = 0;
-  list.kept(nullptr, items, room, n);
+  list.callersArray(nullptr, items, capacity, n);
   count = list.isArray() ? int32_t(list.size()) : 0;
 }
 
@@ -42,7 +43,7 @@ void Map(Fields f, NET_IN_SET_ARM_MODE& r);
 
 struct NET_IN_SET_ARM_MODE_EX {
   uint32_t dwSize;
-  int32_t emArmMode;  // as above
+  int32_t emArmMode;  // 0 disarm, 1 arm, 2 arm by force
   const char* pszPwd;
   int32_t emProfile;  // 1 outdoor, 2 at home, 3 whole, 4 right now, 5 sleeping, 6 custom
   const char* pszTarget;
@@ -70,7 +71,7 @@ struct NET_IN_SET_DEFENCE_MODE {
   uint32_t dwSize;
   char szPwd[64];
   int32_t nChannel;
-  int32_t emArmMode;  // as above
+  int32_t emArmMode;  // 1 arm, 2 disarm; any other is not sent
 };
 static_assert(sizeof(NET_IN_SET_DEFENCE_MODE) == 76);
 void Map(Fields f, NET_IN_SET_DEFENCE_MODE& r);
@@ -98,10 +99,12 @@ static_assert(sizeof(NET_ACTIVATE_DEFENCE_AREA_INFO) == 32);
 
 struct NET_OUT_GET_ACTIVATE_DEFENCE_AREA {
   uint32_t dwSize;
-  int32_t nMaxDefenceArea, nRetDefenceArea;  // the room in the caller's array, and how many areas there are
+  // The two arrays are the caller's. nMax...: capacity of the array; nRet...: how many areas the device sent, which may
+  // be more.
+  int32_t nMaxDefenceArea, nRetDefenceArea;
   NET_ACTIVATE_DEFENCE_AREA_INFO* pstuDefenceArea;
-  int32_t nMaxExDefenceArea, nRetExDefenceArea;  // the same for the areas of extension modules
-  NET_ACTIVATE_DEFENCE_AREA_INFO* pstuExDefenceArea;
+  int32_t nMaxExDefenceArea, nRetExDefenceArea;
+  NET_ACTIVATE_DEFENCE_AREA_INFO* pstuExDefenceArea;  // the areas of extension modules
 };
 static_assert(sizeof(NET_OUT_GET_ACTIVATE_DEFENCE_AREA) == 40);
 void Map(Fields f, NET_OUT_GET_ACTIVATE_DEFENCE_AREA& r);
@@ -113,7 +116,7 @@ class CReqSetArmModeDestroy : public Request<"alarm.destroy"> {
   bool ParseResult(const Json::Value& root) override { return ParseAnswer(root); }
 };
 
-// Sends the command to another device when m_bTarget is set.
+// If m_bTarget is set, the command is for the device that pszTarget names.
 template <class In, class Out = NoRecord> class ArmRequest : public WithPassword<Request<"alarm.setArmMode", In, Out>> {
  public:
   bool m_bTarget = false;
@@ -122,7 +125,7 @@ template <class In, class Out = NoRecord> class ArmRequest : public WithPassword
   bool PacketParams(Json::Value& root) override;
 };
 struct CReqSetArmMode : ArmRequest<NET_IN_SET_ARM_MODE> {};
-// Fails, too, when the device tells of alarm sources or links; they are in the output then.
+// Also fails if the reply lists alarm sources or links. m_stuOut then contains them.
 class CReqSetArmModeEx : public ArmRequest<NET_IN_SET_ARM_MODE_EX, NET_OUT_SET_ARM_MODE_EX> {
   bool ParseResult(const Json::Value& root) override;
 };

@@ -7,13 +7,13 @@
 
 namespace Quorin {
 
-constexpr Names ActionNames = Names("Start,Stop").omitOthers();
+constexpr Names ActionNames = Names("Start,Stop").omitUnnamed();
 
 static void Map(Fields f, NET_CARD_RECORD_EVENT& r) {
   f("action", r.emAction, ActionNames);
   f("index", r.nIndex);
   f["data"]("Field", r.szField, r.nFieldNum);
-  f["data"]("SaveFlag", r.emSaveFlag, Names("mark,save").from(1).omitOthers());
+  f["data"]("SaveFlag", r.emSaveFlag, Names("mark,save").from(1).omitUnnamed());
 }
 static void Map(Fields f, NET_CHANNEL_EVENT& r) {
   f("action", r.emAction, ActionNames);
@@ -21,7 +21,7 @@ static void Map(Fields f, NET_CHANNEL_EVENT& r) {
   f["data"].create();
 }
 static void Map(Fields f, NET_WIDE_VIEW_REGION_EVENT& r) {
-  f("action", r.emAction, Names("Pulse").omitOthers());
+  f("action", r.emAction, Names("Pulse").omitUnnamed());
   f["index"].store(0);
 }
 static void Map(Fields f, NET_APK_INSTALL_EVENT& r) {
@@ -86,7 +86,7 @@ void Map(Fields f, NET_IN_CONFIRM_EVENT& r) {
   f("index", r.nIndex);
   if (r.bUseAlarmCode) f["code"].store(AlarmCodeToName(uint32_t(r.nAlarmCode)));
   else
-    f("code", r.emCode, Names("AlarmLocal,AlarmExtended,TemperatureAlarm,Emergency,RCEmergencyCall,All").omitOthers());
+    f("code", r.emCode, Names("AlarmLocal,AlarmExtended,TemperatureAlarm,Emergency,RCEmergencyCall,All").omitUnnamed());
   f["name"].create();
   if (r.bNameValid) f("name", r.szName);
 }
@@ -114,8 +114,14 @@ void Map(Fields f, NET_OUT_GET_REMOTE_EVENT_LINK& r) { f("Name", r.stuLinkGroup,
 
 bool Map(Fields f, NET_IN_GET_EVENT_INDEXES& r) {
   const char* name = AlarmCodeToName(uint32_t(r.nAlarmCode));
-  if (!name || !*name) return LOG(LogInfo, "szEventCode is null"), false;
-  if (!std::strcmp(name, "All")) return LOG(LogInfo, "szEventCode is not in m_mapCodeMatchStr"), false;
+  if (!name || !*name) {
+    LOG(LogInfo, "szEventCode is null");
+    return false;
+  }
+  if (!std::strcmp(name, "All")) {
+    LOG(LogInfo, "szEventCode is not in m_mapCodeMatchStr");
+    return false;
+  }
   f["code"].store(name);
   return true;
 }

@@ -1,4 +1,4 @@
-// Tells a device of events, confirms and resets its own, and asks what they are linked to.
+// Reports events to a device, confirms and resets events of the device, and reads which actions are linked to them.
 #pragma once
 #include <string>
 
@@ -7,7 +7,8 @@
 
 namespace Quorin {
 
-// The events that an application can report, with the codes of their alarms. The action is 0 start or 1 stop.
+// The records of the events that an application can report with CReqEventNotifyEvent. Beside each record stand its
+// alarm codes and the names that are sent. emAction: 0 start, 1 stop, unless a comment says otherwise.
 struct NET_CARD_RECORD_EVENT {  // 0x318e "CardRecord"
   uint32_t dwSize;
   int32_t emAction, nIndex;
@@ -22,7 +23,7 @@ struct NET_CHANNEL_EVENT {  // 0x31b2 "AlarmNet", 0x320c "VideoMotion"
 };
 struct NET_WIDE_VIEW_REGION_EVENT {  // 0x320d "WideViewRegion"
   uint32_t dwSize;
-  int32_t emAction;  // only 0 is told
+  int32_t emAction;  // 0 pulse; any other value is not sent
 };
 struct NET_APK_INSTALL_EVENT {  // 0x3356 "NASApkInstallRequest"
   uint32_t dwSize;
@@ -32,7 +33,7 @@ static_assert(sizeof(NET_APK_INSTALL_EVENT) == 132);
 struct NET_ALARM_LOCAL_EVENT {  // 0x2175 "AlarmLocal"
   uint32_t dwSize;
   int32_t nChannel, emAction;
-  DateTime stuTime;  // local
+  DateTime stuTime;  // in local time
   uint8_t Reserved[964];
   uint32_t dwEventID;
   char szName[128];
@@ -47,7 +48,7 @@ static_assert(offsetof(NET_SERVICE_ALARM_EVENT, szServiceAlarm) == 1108);
 struct NET_INDEX_EVENT {  // 0x34fc "InviteTimeout", 0x34de "XRayEmergencyAlarm"
   int32_t nIndex;
 };
-// 0x2171 "Invite", 0x3303 "CancelCall" and 0x3189 "Hangup" tell nothing more: any pointer but null will do.
+// 0x2171 "Invite", 0x3303 "CancelCall" and 0x3189 "Hangup" have no record: the caller may pass any pointer except null.
 
 struct NET_IN_CONFIRM_EVENT {
   uint32_t dwSize;
@@ -55,7 +56,7 @@ struct NET_IN_CONFIRM_EVENT {
   int32_t emCode;      // 0 local alarm, 1 alarm of an extension, 2 temperature, 3 emergency, 4 emergency call, 5 all
   const char* pszPwd;  // may be null
   ExactBool bUseAlarmCode;
-  int32_t nAlarmCode;  // of the dictionary, in place of emCode
+  int32_t nAlarmCode;  // alarm code (Texts/dictionary.h), sent instead of emCode if bUseAlarmCode is 1
   char szName[128];
   Bool bNameValid;
 };
@@ -75,14 +76,14 @@ inline constexpr Names EM_EVENT_LINK_TYPE =
 
 struct NET_IN_GET_EVENT_LINK {
   uint32_t dwSize;
-  int32_t nCodeNum, emCode[8];  // of EM_EVENT_LINK_CODE
+  int32_t nCodeNum, emCode[8];  // codes of EM_EVENT_LINK_CODE
 };
 static_assert(sizeof(NET_IN_GET_EVENT_LINK) == 40);
 void Map(Fields f, NET_IN_GET_EVENT_LINK& r);
 
 struct NET_OUT_GET_EVENT_LINK {
   uint32_t dwSize;
-  int32_t emLink[8][16];  // for each code, of EM_EVENT_LINK_TYPE
+  int32_t emLink[8][16];  // codes of EM_EVENT_LINK_TYPE, one row for each requested event
 };
 static_assert(sizeof(NET_OUT_GET_EVENT_LINK) == 516);
 void Map(Fields f, NET_OUT_GET_EVENT_LINK& r);
@@ -91,13 +92,13 @@ struct NET_IN_GET_REMOTE_EVENT_LINK {
   uint32_t dwSize;
   int32_t nChannel;
   int32_t Reserved;
-  int32_t nCodeNum, emCode[8];  // of EM_EVENT_LINK_CODE
+  int32_t nCodeNum, emCode[8];  // codes of EM_EVENT_LINK_CODE
 };
 static_assert(sizeof(NET_IN_GET_REMOTE_EVENT_LINK) == 48);
 void Map(Fields f, NET_IN_GET_REMOTE_EVENT_LINK& r);
 
 struct NET_REMOTE_EVENT_LINK_INFO {
-  int32_t emLink[16], nLinkNum;  // of EM_EVENT_LINK_TYPE
+  int32_t emLink[16], nLinkNum;  // codes of EM_EVENT_LINK_TYPE
   uint8_t Reserved[1020];
 };
 static_assert(sizeof(NET_REMOTE_EVENT_LINK_INFO) == 1088);
@@ -111,7 +112,7 @@ void Map(Fields f, NET_OUT_GET_REMOTE_EVENT_LINK& r);
 
 struct NET_IN_GET_EVENT_INDEXES {
   uint32_t dwSize;
-  int32_t nAlarmCode;  // of the dictionary
+  int32_t nAlarmCode;  // alarm code (Texts/dictionary.h)
 };
 static_assert(sizeof(NET_IN_GET_EVENT_INDEXES) == 8);
 bool Map(Fields f, NET_IN_GET_EVENT_INDEXES& r);
@@ -135,7 +136,7 @@ struct EventResetInfo {
   int32_t nIndex;
 };
 
-// The name of an older alarm number, "" for one that has none.
+// Returns the event name of an alarm code from 0x2101 to 0x213e, "All" for -1, or "" if the code has no name.
 const char* AlarmCodeToEventCodeName(int32_t code);
 
 struct CReqEventManagerInstance : Instance<"eventManager.factory.instance"> {};
@@ -143,10 +144,12 @@ struct CReqEventManagerDestroy : Order<"eventManager.destroy"> {};
 
 class CReqEventNotifyEvent : public Request<"eventManager.notify"> {
  public:
-  // The event is the structure above that names the alarm's code, and stays the caller's. With any other code nothing
-  // is told of it.
+  // `event` points to the record for alarmCode (NET_CARD_RECORD_EVENT and the structs after it), and must stay valid
+  // until Serialize returns. With a code that has no record, the request is sent without an event.
   void SetRequest(const RequestInfo& info, int32_t alarmCode, const void* event) {
-    SetRequestInfo(info), m_emEventType = alarmCode, m_pEventInfo = event;
+    SetRequestInfo(info);
+    m_emEventType = alarmCode;
+    m_pEventInfo = event;
   }
 
  protected:
@@ -160,7 +163,7 @@ class CReqEventNotifyEvent : public Request<"eventManager.notify"> {
 class CReqEventConfirmEvent : public Request<"eventManager.confirmEvent", NET_IN_CONFIRM_EVENT> {
  public:
   bool HasPassword() const { return m_stuIn.pszPwd; }
-  bool m_bPwdAsGiven = false;
+  bool m_bPwdAsGiven = false;  // true: sends the password itself; false: its digest
 
  protected:
   bool PacketParams(Json::Value& root) override;
@@ -172,12 +175,15 @@ struct CReqRemoteEventManagerGetEventLink
     : Request<"RemoteEventManager.getEventLink", NET_IN_GET_REMOTE_EVENT_LINK, NET_OUT_GET_REMOTE_EVENT_LINK> {};
 struct CReqEventManagerGetEventIndexes
     : Request<"eventManager.getEventIndexes", NET_IN_GET_EVENT_INDEXES, NET_OUT_GET_EVENT_INDEXES> {};
-struct CReqEventManagerReceipt : Order<"eventManager.receipt", Lent<NET_IN_EVENT_RECEIPT>> {};
+struct CReqEventManagerReceipt : Order<"eventManager.receipt", CallersRecord<NET_IN_EVENT_RECEIPT>> {};
 
 class CReqEventReset : public IREQ {
  public:
   CReqEventReset() : IREQ("eventManager.reset") {}
-  void SetRequest(const RequestInfo& info, const EventResetInfo& event) { SetRequestInfo(info), m_stuParam = event; }
+  void SetRequest(const RequestInfo& info, const EventResetInfo& event) {
+    SetRequestInfo(info);
+    m_stuParam = event;
+  }
 
  protected:
   bool PacketParams(Json::Value& root) override;

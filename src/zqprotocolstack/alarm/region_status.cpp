@@ -97,9 +97,9 @@ static void Map(Fields f, NET_ALARM_REGION_ACCESSORY_INFO& r) {
   r.bSupportSensitivity = f["Caps"]["SupportSensitivity"].asUInt() != 0;
 }
 bool Map(Fields f, NET_OUT_GET_ALARM_REGION_ACCESSORY_INFO& r) {
-  f.keep(r.nMaxInfoNum, r.pstuInfo);
+  f.preserve(r.nMaxInfoNum, r.pstuInfo);
   if (!r.pstuInfo || !r.nMaxInfoNum) return false;
-  f.kept("AccessoryInfo", r.pstuInfo, r.nMaxInfoNum, r.nRetInfoNum);
+  f.callersArray("AccessoryInfo", r.pstuInfo, r.nMaxInfoNum, r.nRetInfoNum);
   return true;
 }
 
@@ -110,9 +110,9 @@ static void Map(Fields f, NET_ZONE_INFO_EX& r) {
   f["Caps"]("SupportSnapshot", r.nSupportSnapshot, 2);
 }
 void Map(Fields f, NET_OUT_GET_ZONES_INFO& r) {
-  f.keep(r.nMaxInfoNum, r.pstuInfo);
+  f.preserve(r.nMaxInfoNum, r.pstuInfo);
   if (!r.pstuInfo) LOG(LogError, "m_stuOut.pstuInfo is NULL");
-  f.kept("Info", r.pstuInfo, r.nMaxInfoNum, r.nRetInfoNum);
+  f.callersArray("Info", r.pstuInfo, r.nMaxInfoNum, r.nRetInfoNum);
 }
 
 }  // namespace Quorin

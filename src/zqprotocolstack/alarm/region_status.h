@@ -1,4 +1,4 @@
-// How the areas, zones, outputs and accessories of an alarm control panel are.
+// The status of the areas, zones, outputs and accessories of an alarm control panel.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -14,7 +14,7 @@ void Map(Fields f, NET_OUT_GET_ALARM_REGION_SLOTS& r);
 struct NET_OUT_GET_ZONE_CONNECTION_STATUS {
   uint32_t dwSize;
   int32_t nStateNum;
-  uint8_t abyState[72];  // 1 for a state of 1 only
+  uint8_t abyState[72];  // 1 if the device sent 1, otherwise 0
   int32_t nStateNumEx;
   Bool abStateEx[256];
 };
@@ -89,9 +89,9 @@ void Map(Fields f, NET_IN_GET_ALARM_REGION_CHANNELS_STATE& r);
 struct NET_ALARM_REGION_CHANNEL_STATE {
   int32_t emType;  // 2 alarm input, 3 alarm output, 4 siren
   uint32_t nIndex;
-  int32_t nOnlineState;  // 0, 1, or -1 when unknown
-  int32_t emAlarmState;  // 1 alarm, 2 tamper, 3 mask, 4 short, 5 normal; only of inputs
-  int32_t nOutputState;  // 0, 1, or -1 when unknown and for inputs
+  int32_t nOnlineState;  // 0 or 1; -1 any other
+  int32_t emAlarmState;  // 1 alarm, 2 tamper, 3 mask, 4 short, 5 normal; only for inputs
+  int32_t nOutputState;  // 0 or 1; -1 any other, and for inputs
   char szName[64], szSN[32];
   int32_t nExPowerState, nTamper, nLowPowerState;
   uint8_t Reserved[304];
@@ -134,16 +134,17 @@ void Map(Fields f, NET_OUT_GET_ZONES_TROUBLE& r);
 
 struct NET_IN_GET_ALARM_REGION_ACCESSORY_INFO {
   uint32_t dwSize;
-  int32_t emAccessoryType;  // 1 keypad, 2 and 3 expansion module at M-BUS and RS-485, 4 motherboard at M-BUS
+  int32_t emAccessoryType;  // 1 keypad, 2 M-BUS expansion module, 3 RS-485 expansion module, 4 M-BUS motherboard
 };
 void Map(Fields f, NET_IN_GET_ALARM_REGION_ACCESSORY_INFO& r);
 
 struct NET_ALARM_REGION_ACCESSORY_INFO {
-  int32_t emType;                           // as above
-  uint32_t nChannel, nAddr, nAlarmInCount;  // nAlarmInCount: of all, also beyond the 16
+  int32_t emType;  // 1 keypad, 2 M-BUS expansion module, 3 RS-485 expansion module, 4 M-BUS motherboard
+  uint32_t nChannel, nAddr;
+  uint32_t nAlarmInCount;  // how many inputs the accessory has; may be more than 16
   int32_t anAlarmInChannels[16];
   uint8_t Reserved1[4];
-  uint32_t nAlarmOutCount;  // likewise
+  uint32_t nAlarmOutCount;  // how many outputs the accessory has; may be more than 16
   int32_t anAlarmOutChannels[16];
   char szModel[32], szName[64], szVersion[64];
   Bool8 bSupportSensitivity;
@@ -153,7 +154,7 @@ static_assert(sizeof(NET_ALARM_REGION_ACCESSORY_INFO) == 608);
 
 struct NET_OUT_GET_ALARM_REGION_ACCESSORY_INFO {
   uint32_t dwSize, nMaxInfoNum;
-  NET_ALARM_REGION_ACCESSORY_INFO* pstuInfo;  // the caller's, with room for nMaxInfoNum
+  NET_ALARM_REGION_ACCESSORY_INFO* pstuInfo;  // the caller's array, with `nMaxInfoNum` elements; must not be null
   uint32_t nRetInfoNum;
 };
 bool Map(Fields f, NET_OUT_GET_ALARM_REGION_ACCESSORY_INFO& r);
@@ -168,7 +169,7 @@ void Map(Fields f, NET_IN_GET_ZONES_INFO& r);
 
 struct NET_ZONE_INFO_EX {
   char szSN[64];
-  int32_t nSupportSnapshot;  // 2 when the device doesn't say
+  int32_t nSupportSnapshot;  // 2 if missing
   uint8_t Reserved1[1020];
   int32_t nZone;
   uint8_t Reserved2[1020];
@@ -177,7 +178,7 @@ static_assert(sizeof(NET_ZONE_INFO_EX) == 2112);
 
 struct NET_OUT_GET_ZONES_INFO {
   uint32_t dwSize, nRetInfoNum;
-  NET_ZONE_INFO_EX* pstuInfo;  // the caller's, with room for nMaxInfoNum
+  NET_ZONE_INFO_EX* pstuInfo;  // the caller's array, with `nMaxInfoNum` elements
   uint32_t nMaxInfoNum;
 };
 static_assert(sizeof(NET_OUT_GET_ZONES_INFO) == 24);
@@ -190,7 +191,7 @@ struct CReqGetAllOutSlotsOfAlarmRegion
 struct CReqGetZoneConnectionStatusOfAlarmRegion
     : Request<"AlarmRegion.getZoneConnectionStatus", NoRecord, NET_OUT_GET_ZONE_CONNECTION_STATUS> {};
 struct CReqGetAreasStatusOfAlarmRegion
-    : Request<"AlarmRegion.getAreasStatus", NET_IN_GET_AREAS_STATUS, Made<NET_OUT_GET_AREAS_STATUS>> {};
+    : Request<"AlarmRegion.getAreasStatus", NET_IN_GET_AREAS_STATUS, LargeRecord<NET_OUT_GET_AREAS_STATUS>> {};
 struct CReqGetOutputStateOfAlarmRegion : Request<"AlarmRegion.getOutputState", NET_IN_GET_ALARM_REGION_OUTPUT_STATE,
                                                  NET_OUT_GET_ALARM_REGION_OUTPUT_STATE> {};
 struct CReqGetChannelsStateOfAlarmRegion
@@ -200,8 +201,8 @@ struct CReqSetOutputStateOfAlarmRegion : Order<"AlarmRegion.setOutputState", NET
 struct CReqGetZonesTroubleOfAlarmRegion : Request<"AlarmRegion.getZonesTrouble", NoRecord, NET_OUT_GET_ZONES_TROUBLE> {
 };
 struct CReqGetAccessoryInfoOfAlarmRegion
-    : Request<"AlarmRegion.getAccessoryInfo", Lent<NET_IN_GET_ALARM_REGION_ACCESSORY_INFO>,
-              Lent<NET_OUT_GET_ALARM_REGION_ACCESSORY_INFO>> {};
+    : Request<"AlarmRegion.getAccessoryInfo", CallersRecord<NET_IN_GET_ALARM_REGION_ACCESSORY_INFO>,
+              CallersRecord<NET_OUT_GET_ALARM_REGION_ACCESSORY_INFO>> {};
 struct CReqGetZonesInfo : NeedsNoResult<"AlarmRegion.getZonesInfo", NET_IN_GET_ZONES_INFO, NET_OUT_GET_ZONES_INFO> {};
 
 }  // namespace Quorin

@@ -15,8 +15,9 @@ static void ReadNames(Fields f, NET_REMOTE_ALARM_CONFIG_LIST& r) {
   r.EntriesNum = f.isArray() ? f.size() : 0;
   for (uint32_t i = 0; r.Entries && i < r.EntriesNum && i < r.EntriesMax; ++i) f[int(i)]("Name", r.Entries[i].Name);
 }
-void Map(Fields f, NET_OUT_REMOTEALARM_GETCONFIG& r) {  // one list, or a list of them
-  for (NET_REMOTE_ALARM_CONFIG_LIST& list : r.AlarmConfig) f.keep(list.EntriesMax, list.Entries);
+// Devices send one list of alarms, or a list of such lists.
+void Map(Fields f, NET_OUT_REMOTEALARM_GETCONFIG& r) {
+  for (NET_REMOTE_ALARM_CONFIG_LIST& list : r.AlarmConfig) f.preserve(list.EntriesMax, list.Entries);
   const Fields config = f["AlarmConfig"];
   if (!config.isArray()) return;
   if (config[0].isArray()) {

@@ -11,7 +11,7 @@ void Map(Fields f, NET_INTELLI_ALGORITHM_INFO& r) {
   f("AlgorithmLibVersion", r.AlgorithmLibVersion);
 }
 
-void Map(Fields f, NET_IN_QUERY_ALGORITHM_MANAGER& r) { f.orEmpty("AlgIds", r.AlgIds, r.AlgIdCount); }
+void Map(Fields f, NET_IN_QUERY_ALGORITHM_MANAGER& r) { f.orEmptyList("AlgIds", r.AlgIds, r.AlgIdCount); }
 static void Map(Fields f, NET_ALGORITHM_MANAGER_INFO& r) {
   f("AlgoPackId", r.AlgoPackId);
   f("Enable", r.Enable);
@@ -59,7 +59,7 @@ void Map(Fields f, NET_IN_IMPORT_BY_URL& r) {
 
 void Map(Fields f, NET_OUT_IMPORT_BY_URL& r) { f("TaskID", r.TaskID); }
 
-void Map(Fields f, NET_IN_ATTACH_IMPORT_RESULT& r) { f.orEmpty("TaskID", r.TaskID, r.TaskIDNum); }
+void Map(Fields f, NET_IN_ATTACH_IMPORT_RESULT& r) { f.orEmptyList("TaskID", r.TaskID, r.TaskIDNum); }
 static void Map(Fields f, NET_IMPORT_RESULT_INFO& r) {
   constexpr int32_t OtherFailure = 11, Sent = 65535;
   f("TaskID", r.TaskID);

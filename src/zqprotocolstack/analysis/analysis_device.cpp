@@ -22,7 +22,7 @@ static void Map(Fields f, NET_TEMPLATE_IMAGE_INFO& r) {
 }
 void Map(Fields f, NET_IN_GET_TEMPLATE_IMAGE& r) { f("rule", r.szRule); }
 void Map(Fields f, NET_OUT_GET_TEMPLATE_IMAGE& r) {
-  f.keep(r.pData, r.nDataLen);
+  f.preserve(r.pData, r.nDataLen);
   f("image", r.stuImages, r.nImageNum);
 }
 void Map(Fields f, NET_IN_SET_TEMPLATE_IMAGE& r) {
@@ -47,7 +47,7 @@ static void Map(Fields f, VideoAnalysePlate& r) {
 }
 void Map(Fields f, VideoAnalyseResult& r) {
   f("channel", r.nChannel);
-  f.orEmpty("analyseResult", r.stuResults, r.nResultNum);
+  f.orEmptyList("analyseResult", r.stuResults, r.nResultNum);
   f("frameSequence", r.nFrameSequence);
   f("PhysicalLane", r.nPhysicalLane);
 }
@@ -57,11 +57,12 @@ int CReqVideoAnalyseGetTemplateImage::Deserialize(const char* text, int length) 
   NET_OUT_GET_TEMPLATE_IMAGE& out = *m_stuOut.record;
   int64_t size = 0;
   for (uint32_t i = 0; i < out.nImageNum; ++i) size += out.stuImages[i].nLength;
-  const int64_t begin = int64_t(length) - 1 - size;  // of the pictures: a zero byte follows them
+  const int64_t begin = int64_t(length) - 1 - size;  // where the pictures begin: a zero byte follows them
+  // If bytes are missing, `begin` is inside the JSON text, and parsing the part before it fails.
   Json::Value root;
   const bool areWhole =
       !size || (begin > 0 && !text[length - 1] && Json::Parse(std::string(text, size_t(begin)).c_str(), root));
-  if (!areWhole) return ERR_DATA_INVALID;  // they would begin within the text, or with the zero byte that ends it
+  if (!areWhole) return ERR_DATA_INVALID;
   out.nRetLen = int32_t(size);
   if (out.nDataLen < size) return ERR_PAYLOAD_BUFFER_SMALL;
   if (!out.pData || out.nDataLen < 1) return ERR_BUFFER_TOO_SMALL;

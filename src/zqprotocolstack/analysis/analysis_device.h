@@ -1,11 +1,11 @@
-// The video analysis of a device: its state, its template pictures, the water level that it sees.
+// Requests about the video analysis of a device: its state, its template pictures, and the water level.
 #pragma once
 #include "zqprotocolstack/request.h"
 
 namespace Quorin {
 
 struct NET_VIDEO_CHANNEL_STATE_INFO {
-  uint32_t dwSize;  // 0 until there was a notification
+  uint32_t dwSize;  // 0 until the first notification
   int32_t nProgress;
   char szState[64], szFailedCode[64];
 };
@@ -33,9 +33,9 @@ struct NET_OUT_GET_TEMPLATE_IMAGE {
   uint32_t dwSize;
   uint32_t nImageNum;
   NET_TEMPLATE_IMAGE_INFO stuImages[32];
-  char* pData;       // the caller's room for the pictures, one behind the other
-  int32_t nDataLen;  // its size
-  int32_t nRetLen;   // and what they need
+  char* pData;       // the caller's buffer for the pictures, without gaps between them
+  int32_t nDataLen;  // the size of pData
+  int32_t nRetLen;   // the size of all pictures together
 };
 static_assert(sizeof(NET_OUT_GET_TEMPLATE_IMAGE) == 9752);
 void Map(Fields f, NET_OUT_GET_TEMPLATE_IMAGE& r);
@@ -60,12 +60,12 @@ struct NET_IN_GET_WATER_LEVEL_BY_EVENT {
 static_assert(sizeof(NET_IN_GET_WATER_LEVEL_BY_EVENT) == 12);
 void Map(Fields f, NET_IN_GET_WATER_LEVEL_BY_EVENT& r);
 
-struct NET_OUT_GET_WATER_LEVEL_BY_EVENT {  // the level itself comes with an event
+struct NET_OUT_GET_WATER_LEVEL_BY_EVENT {  // empty: the device sends the level in an event
   uint32_t dwSize;
 };
 inline void Map(Fields, NET_OUT_GET_WATER_LEVEL_BY_EVENT&) {}
 
-// What an application found in a picture, for the device to show.
+// Objects and plates that an application found in a picture. The device shows them.
 struct VideoAnalyseObjectBox {
   int32_t boundingBox[4];
   uint8_t Reserved[512];
@@ -95,15 +95,20 @@ void Map(Fields f, VideoAnalyseResult& r);
 
 struct CReqAttachVideoAnalyseState
     : Attach<"devVideoAnalyse.attachState", "client.notifyVideoChannelState", NET_VIDEO_CHANNEL_STATE_INFO> {
-  CReqAttachVideoAnalyseState() { m_bAnyCase = true, m_stuNotice.dwSize = 0; }
+  CReqAttachVideoAnalyseState() {
+    m_bAnyCase = true;
+    m_stuNotice.dwSize = 0;
+  }
 };
 
-// The pictures follow the reply's text, up to the last byte but one.
+// The reply consists of a JSON text, the pictures and a zero byte.
 struct CReqVideoAnalyseGetTemplateImage
-    : Request<"devVideoAnalyse.getTemplateImage", Lent<NET_IN_GET_TEMPLATE_IMAGE>, Lent<NET_OUT_GET_TEMPLATE_IMAGE>> {
+    : Request<"devVideoAnalyse.getTemplateImage", CallersRecord<NET_IN_GET_TEMPLATE_IMAGE>,
+              CallersRecord<NET_OUT_GET_TEMPLATE_IMAGE>> {
   int Deserialize(const char* text, int length) override;
 };
-struct CReqVideoAnalyseSetTemplateImage : Order<"devVideoAnalyse.setTemplateImage", Lent<NET_IN_SET_TEMPLATE_IMAGE>> {};
+struct CReqVideoAnalyseSetTemplateImage
+    : Order<"devVideoAnalyse.setTemplateImage", CallersRecord<NET_IN_SET_TEMPLATE_IMAGE>> {};
 
 struct CReqVideoAnalyseStart : Request<"devVideoAnalyse.start"> {};
 struct CReqVideoAnalyseStop : Request<"devVideoAnalyse.stop"> {};

@@ -84,7 +84,7 @@ CReqAnalyseGetCaps::CReqAnalyseGetCaps()
                                          m_stuPlatformInfo,  m_stuURLUpgrade, m_stuTaskManager,   m_stuFeatureDB,
                                          m_stuUpgradeAIType, m_stuStorage,    m_stuBuildInfo,     m_stuUnloadOil,
                                          m_stuAISolutionList} {
-  for (const HeldRecord& record : m_records) record.clear();
+  for (const RecordRef& record : m_records) record.clear();
 }
 
 bool CReqAnalyseGetCaps::PacketParams(Json::Value& root) {

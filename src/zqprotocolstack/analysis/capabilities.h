@@ -1,4 +1,4 @@
-// What a device's analysis service can do, one group of capabilities a request.
+// The capabilities of a device's analysis service. Each request asks for one group of them.
 #pragma once
 #include "zqprotocolstack/analysis/algorithms.h"
 #include "zqprotocolstack/records/event_type.h"
@@ -6,7 +6,7 @@
 namespace Quorin {
 
 struct NET_ANALYSE_CAPACITY_INFO {
-  int32_t Class;  // of RuleClassNames
+  int32_t Class;  // code of RuleClassNames
   EventTypeCode Types[32];
   uint32_t TypeCount, Number, NeedResources;
   uint8_t Reserved[1020];
@@ -15,7 +15,7 @@ static_assert(sizeof(NET_ANALYSE_CAPACITY_INFO) == 1164);
 struct NET_ANALYSE_CAPS_DEFAULT {
   uint32_t dwSize;
   uint32_t SceneCount;
-  int32_t Scenes[32];  // of RuleClassNames
+  int32_t Scenes[32];  // codes of RuleClassNames
   NET_ANALYSE_CAPACITY_INFO Capacities[32];
   uint32_t CapacityCount;
 };
@@ -48,7 +48,7 @@ struct NET_ANALYSE_AI_TYPE_SDK_INFO {
 };
 static_assert(sizeof(NET_ANALYSE_AI_TYPE_SDK_INFO) == 40192);
 struct NET_ANALYSE_STORAGE_INFO {
-  int32_t Type;  // 1 partition, 2 file, 3 of the maker's own
+  int32_t Type;  // 1 partition, 2 file, 3 vendor-specific
   uint32_t Addr, Size;
   int32_t Fstype;  // 1 ext4, 2 squashfs, 3 ubifs
   uint32_t Block;
@@ -71,8 +71,8 @@ static_assert(sizeof(NET_ANALYSE_BUILD_INFO) == 2560);
 struct NET_ANALYSE_CAPS_UPGRADE {
   uint32_t dwSize;
   Bool SupportOnlyAlgorithmUpgrade;
-  uint32_t AITypeListed, AITypeCount;     // sent, and kept
-  NET_ANALYSE_AI_TYPE_SDK_INFO* AITypes;  // valid until the next reply about them
+  uint32_t AITypeListed, AITypeCount;     // how many were sent, and how many AITypes has
+  NET_ANALYSE_AI_TYPE_SDK_INFO* AITypes;  // valid until the same request object reads the next reply for this group
   AnalyseStorages Storage;
   NET_ANALYSE_BUILD_INFO BuildInfo;
 };
@@ -89,7 +89,7 @@ template <Key key> struct AnalyseSupport {
   Bool Support;
 };
 using NET_ANALYSE_CAPS_URL_UPGRADE = AnalyseSupport<"SupportAlgorithmURLUpgrade">;
-using NET_ANALYSE_CAPS_TASK_MANAGER = AnalyseSupport<"SupporAnalyseTaskManager">;  // so the devices call it
+using NET_ANALYSE_CAPS_TASK_MANAGER = AnalyseSupport<"SupporAnalyseTaskManager">;  // devices spell it so
 using NET_ANALYSE_CAPS_FEATURE_DB = AnalyseSupport<"SupportFeatureDB">;
 using NET_ANALYSE_CAPS_UNLOAD_OIL = AnalyseSupport<"SupportUnloadOilLocalFunc">;
 
@@ -108,8 +108,8 @@ struct NET_ANALYSE_AI_TYPE_INFO {
 static_assert(sizeof(NET_ANALYSE_AI_TYPE_INFO) == 138504);
 struct NET_ANALYSE_CAPS_UPGRADE_AI_TYPE {
   uint32_t dwSize;
-  uint32_t AITypeCount, AITypeListed;
-  NET_ANALYSE_AI_TYPE_INFO* AITypes;  // likewise
+  uint32_t AITypeCount, AITypeListed;  // how many AITypes has, and how many were sent
+  NET_ANALYSE_AI_TYPE_INFO* AITypes;   // valid until the same request object reads the next reply for this group
 };
 static_assert(sizeof(NET_ANALYSE_CAPS_UPGRADE_AI_TYPE) == 24);
 
@@ -128,7 +128,7 @@ static_assert(sizeof(NET_ANALYSE_CAPS_BUILD_INFO) == 2564);
 struct NET_ANALYSE_AI_SOLUTION_INFO {
   uint8_t Reserved[4];
   char AMCC[128];
-  int32_t SolutionType;  // of AISolutionTypeNames
+  int32_t SolutionType;  // code of AISolutionTypeNames
 };
 static_assert(sizeof(NET_ANALYSE_AI_SOLUTION_INFO) == 136);
 struct NET_ANALYSE_CAPS_AI_SOLUTION_LIST {
@@ -138,13 +138,16 @@ struct NET_ANALYSE_CAPS_AI_SOLUTION_LIST {
 };
 static_assert(sizeof(NET_ANALYSE_CAPS_AI_SOLUTION_LIST) == 8712);
 
-// The record of the group that was asked for is filled, and the others keep what they have.
+// A reply fills only the record of the group that was requested.
 class CReqAnalyseGetCaps : public IREQ {
  public:
   CReqAnalyseGetCaps();
-  void SetRequest(const RequestInfo& info, uint32_t group) { SetRequestInfo(info), m_nCapsType = group; }
+  void SetRequest(const RequestInfo& info, uint32_t group) {
+    SetRequestInfo(info);
+    m_nCapsType = group;
+  }
 
-  uint32_t m_nCapsType = 1;  // the group, from 0 in the order of the records
+  uint32_t m_nCapsType = 1;  // the group to request: 0 m_stuDefault, 1 m_stuAlgorithm, ... 12 m_stuAISolutionList
   NET_ANALYSE_CAPS_DEFAULT m_stuDefault;
   NET_ANALYSE_CAPS_ALGORITHM m_stuAlgorithm;
   NET_ANALYSE_CAPS_TOTAL_CAPACITY m_stuTotalCapacity;
@@ -166,7 +169,7 @@ class CReqAnalyseGetCaps : public IREQ {
  private:
   static constexpr uint32_t Groups = 13;
 
-  const HeldRecord m_records[Groups];
+  const RecordRef m_records[Groups];
   Arena m_arenas[Groups];
 };
 

@@ -55,7 +55,7 @@ static void Map(Fields f, NET_CLASSIFY_INFO& r) {
 }
 
 bool Map(Fields f, NET_OUT_GET_CLASSIFY& r) {
-  f.kept("result", r.pstuResult, r.nMaxCount, r.nRetCount);
+  f.callersArray("result", r.pstuResult, r.nMaxCount, r.nRetCount);
   if (!r.pstuResult) LOG(LogInfo, "m_stuOutParam.pstuResult is NULL");
   return r.pstuResult;
 }

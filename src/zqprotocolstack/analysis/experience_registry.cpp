@@ -12,7 +12,7 @@ template <class Disposition> static void MapDisposition(Fields f, Disposition& r
 static void Map(Fields f, NET_REMOTE_EXPERIENCE_REGISTRY_DISPOSITION& r) { MapDisposition(f, r); }
 static void Map(Fields f, NET_REMOTE_EXPERIENCE_REGISTRY_GROUP_INFO::Disposition& r) { MapDisposition(f, r); }
 
-// What a group is, whether it is told or asked for.
+// Maps the members that all records of a group have.
 template <class Group> static void MapGroup(Fields f, Group& r) {
   f("GroupName", r.groupName);
   f("GroupDetail", r.groupDetail);
@@ -66,7 +66,7 @@ static void Map(Fields f, NET_REMOTE_EXPERIENCE_REGISTRY_GROUP_INFO& r) {
   f("EventType", r.eventType);
 }
 bool Map(Fields f, NET_OUT_FIND_REMOTE_EXPERIENCE_REGISTRY_GROUP& r) {
-  f.kept("GroupList", r.groups, r.capacity, r.returnedCount);
+  f.callersArray("GroupList", r.groups, r.capacity, r.returnedCount);
   if (!r.groups) LOG(LogError, "ReqFindExperienceRegistryGroup OnDeserialize pstuGroupList is null");
   return r.groups;
 }
@@ -140,7 +140,7 @@ void Map(Fields f, NET_OUT_GET_APPEND_REMOTE_EXPERIENCE_REGISTRY_CAPS& r) {
   f("ImportBigNumber", r.importBigNumber);
   f("AlgoList", r.algos, r.algoCount);
   f("OpenAlgoList", r.openAlgos, r.openAlgoCount);
-  f.kept("GroupTypeList", r.groupTypes, r.groupTypeCapacity, r.groupTypeCount);
+  f.callersArray("GroupTypeList", r.groupTypes, r.groupTypeCapacity, r.groupTypeCount);
 }
 
 void Map(Fields f, NET_IN_GET_APPEND_REMOTE_EXPERIENCE_REGISTRY_DETECT_TOKEN& r) { f("Channel", r.channel); }
@@ -225,7 +225,7 @@ static void Map(Fields f, NET_REMOTE_EXPERIENCE_REGISTRY_PIC_INFO& r) {
 }
 void Map(Fields f, NET_OUT_DO_FIND_REMOTE_EXPERIENCE_REGISTRY& r) {
   f["Results"]("Found", r.found);
-  f["Results"].kept("PicInfoList", r.pictures, r.capacity, r.returnedCount);
+  f["Results"].callersArray("PicInfoList", r.pictures, r.capacity, r.returnedCount);
 }
 void Map(Fields f, RemoteExperienceRegistryStop& r) {
   f("Token", r.token);
@@ -247,7 +247,7 @@ void Map(Fields f, NET_IN_DOWNLOAD_REMOTE_EXPERIENCE_REGISTRY_PIECE& r) {
   f("groupType", r.groupType);
 }
 void Map(Fields f, NET_OUT_DOWNLOAD_REMOTE_EXPERIENCE_REGISTRY_PIECE& r) {
-  f.keep(r.Reserved);
+  f.preserve(r.Reserved);
   f("fileLength", r.fileLength);
   f("packetLength", r.packetLength);
 }

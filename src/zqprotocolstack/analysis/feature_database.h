@@ -1,5 +1,6 @@
-// Repositories of features, split into shards: tasks that fill them, and searches in them. Callers convert the
-// parameters of most requests themselves.
+// A device's repositories of features, which are split into shards: the tasks that fill the repositories, and searches
+// in them. Only the subscription to the state of the tasks has request classes. The other records are for requests that
+// applications write themselves.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -13,7 +14,7 @@ static_assert(sizeof(NET_FEATURE_DB_SHARD) == 576);
 
 struct NET_FEATURE_DB_TASK_STATE {
   char RequestID[64], RepositoryID[64];
-  int32_t RepositoryType;  // 0 to 3, -1 for any other
+  int32_t RepositoryType;  // 0 to 3, -1 unknown
   uint32_t RepositoryInfoNum;
   NET_FEATURE_DB_SHARD RepositoryInfo[32];
   int32_t State;  // 1 idle, 2 loading, 3 done, 4 failed
@@ -159,7 +160,7 @@ struct NET_OUT_FEATURE_DB_RETRIEVAL {
 void Map(Fields f, NET_OUT_FEATURE_DB_RETRIEVAL& r);
 
 struct CReqAttachFeatureDBState
-    : Attach<"featureDBManager.attachState", "client.notifyState", Made<NET_FEATURE_DB_TASK_STATES>> {};
+    : Attach<"featureDBManager.attachState", "client.notifyState", LargeRecord<NET_FEATURE_DB_TASK_STATES>> {};
 struct CDetachReqFeatureDBState : Detach<"featureDBManager.detachState"> {};
 
 }  // namespace Quorin

@@ -12,7 +12,7 @@ static void Map(Fields f, NET_POLLING_CONFIG_INFO& r) {
   f("Enable", r.Enable);
   f("Channel", r.Channel);
   f("GlobalType", r.GlobalType);
-  f("RulelType", r.RuleTypes, r.RuleTypeCount);  // so the devices call it
+  f("RulelType", r.RuleTypes, r.RuleTypeCount);  // devices spell it so
   f("GlobalTypeList", r.GlobalTypeList, r.GlobalTypeListCount);
 }
 void Map(Fields f, NET_IN_SET_POLLING_CONFIG& r) { f.orNull("Config", r.Configs, r.ConfigCount); }
@@ -76,7 +76,7 @@ void Map(Fields f, NET_CHANNEL_ENABLE_INFO_LIST& r) { f("Info", r.Info, r.InfoNu
 
 void Map(Fields f, NET_IN_GET_CHANNEL_STATE& r) { f("Channel", r.Channel, r.ChannelNum); }
 bool CReqGetChannelState::PacketParams(Json::Value& root) {
-  root["params"] = Json::TypeObject;  // also when it asks for no channel
+  root["params"] = Json::TypeObject;  // sends {} if there are no channels
   return ReadsRefusals::PacketParams(root);
 }
 static void Map(Fields f, NET_INTELLI_CLASS_TYPES& r) {
@@ -93,8 +93,8 @@ static void Map(Fields f, NET_CHANNEL_INTELLI_STATE_EX& r) {
   f("IntelliClosedInfo", r.IntelliClosedInfo, r.IntelliClosedInfoNum);
 }
 void Map(Fields f, NET_OUT_GET_CHANNEL_STATE& r) {
-  f.kept("State", r.State, r.StateMax, r.StateNum);
-  f.kept("State", r.StateEx, r.StateMax, r.StateNum);
+  f.callersArray("State", r.State, r.StateMax, r.StateNum);
+  f.callersArray("State", r.StateEx, r.StateMax, r.StateNum);
   const uint32_t sent = f["State"].isArray() ? f["State"].size() : 0;
   r.StateNum = int32_t(std::min(sent, uint32_t(std::max(r.StateMax, 0))));
 }

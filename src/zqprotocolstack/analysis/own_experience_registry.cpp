@@ -10,7 +10,7 @@ void Map(Fields f, NET_IN_MULTI_APPEND_EXPERIENCE_REGISTRY& r) {
 }
 void Map(Fields f, NET_OUT_MULTI_APPEND_EXPERIENCE_REGISTRY& r) {
   f("ErrCode", r.errCodes, r.errCodeCount);
-  f.kept("SuccessPicInfo", r.success, r.successCapacity, r.successCount);
+  f.callersArray("SuccessPicInfo", r.success, r.successCapacity, r.successCount);
 }
 
 void Map(Fields f, NET_IN_FIND_EXPERIENCE_REGISTRY_GROUP& r) {

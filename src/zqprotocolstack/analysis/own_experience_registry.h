@@ -1,5 +1,5 @@
-// The pictures from which a device itself learns what its analysis shall find. Their records are those of remote
-// devices, without the channel.
+// Sample pictures from which the device itself learns what its analysis should find. Most records are the same as for
+// remote devices (experience_registry.h), but have no channel.
 #pragma once
 #include "zqprotocolstack/analysis/experience_registry.h"
 
@@ -30,7 +30,7 @@ struct NET_OUT_MULTI_APPEND_EXPERIENCE_REGISTRY {
   uint32_t errCodes[128];
   uint32_t successCount;
   CountOrNone successCapacity;
-  NET_EXPERIENCE_REGISTRY_SUCCESS_PIC_INFO* success;  // the caller's
+  NET_EXPERIENCE_REGISTRY_SUCCESS_PIC_INFO* success;  // the caller's array, with `successCapacity` elements
 };
 static_assert(sizeof(NET_OUT_MULTI_APPEND_EXPERIENCE_REGISTRY) == 536);
 void Map(Fields f, NET_OUT_MULTI_APPEND_EXPERIENCE_REGISTRY& r);
@@ -46,7 +46,7 @@ using NET_OUT_FIND_EXPERIENCE_REGISTRY_GROUP = NET_OUT_FIND_REMOTE_EXPERIENCE_RE
 
 using NET_OUT_GET_EXPERIENCE_REGISTRY_DETECT_TOKEN = RemoteExperienceRegistryToken;
 
-// How far the pictures are that were appended with a token.
+// Subscribes to the progress of the pictures that were added with certain tokens.
 struct NET_IN_ATTACH_EXPERIENCE_REGISTRY_FEATURE_STATE {
   uint32_t dwSize;
   int32_t tokenCount, tokens[32];
@@ -77,7 +77,7 @@ struct NET_EXPERIENCE_REGISTRY_FEATURE_STATE {
 static_assert(sizeof(NET_EXPERIENCE_REGISTRY_FEATURE_STATE) == 79736);
 void Map(Fields f, NET_EXPERIENCE_REGISTRY_FEATURE_STATE& r);
 
-// Callers convert the parameters of these themselves.
+// ---- records for further requests, which applications write themselves ----
 struct NET_IN_EXPERIENCE_REGISTRY_CAPS {
   uint32_t dwSize;
   char algoType[64];
@@ -130,7 +130,7 @@ struct CReqGetExperienceRegistryDetectToken
     : NeedsNoResult<"ExperienceRegistry.getDetectToken", NoRecord, NET_OUT_GET_EXPERIENCE_REGISTRY_DETECT_TOKEN> {};
 struct CReqAttachExperienceRegistryFeatureState
     : Attach<"ExperienceRegistry.attachFeatureState", "client.notifyFeatureState",
-             Made<NET_EXPERIENCE_REGISTRY_FEATURE_STATE>, NET_IN_ATTACH_EXPERIENCE_REGISTRY_FEATURE_STATE> {};
+             LargeRecord<NET_EXPERIENCE_REGISTRY_FEATURE_STATE>, NET_IN_ATTACH_EXPERIENCE_REGISTRY_FEATURE_STATE> {};
 struct CReqDetachExperienceRegistryFeatureState : Detach<"ExperienceRegistry.detachFeatureState", One<"SID">> {};
 
 }  // namespace Quorin

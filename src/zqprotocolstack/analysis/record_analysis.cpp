@@ -80,14 +80,22 @@ void Map(Fields f, DetachRecordAnalyseResult& r) {
   Map(f, r.filter);
 }
 
+static uint32_t EventTypeOf(int32_t code) {
+  switch (code) {
+    case 2: return 26;
+    case 3: return 279;
+    case 5: return 533;
+  }
+  return 0;
+}
 static void Map(Fields f, NET_RECORD_SECONDARY_ANALYSE_EVENT& r) {
   f("Code", r.code, ",All,FaceDetection,FaceRecognition,TrafficJunction,HumanTrait");
-  const EventType* const type = EventTypes().find(r.code == 2 ? 26 : r.code == 3 ? 279 : r.code == 5 ? 533 : 0);
+  const EventType* const type = EventTypes().find(EventTypeOf(r.code));
   r.structure = type ? f.allocateRecord(type->record.size) : nullptr;
   if (!r.structure) return;
   EventContext event;
   event.arena = f.context().arena;
-  event.exploring = f.context().exploring;
+  event.creatingForTests = f.context().creatingForTests;
   event.Common = {};
   const Fields data = f.with(event)["Data"];
   f["Action"].name(event.Action, AnyCase("Pulse,Start,Stop"));

@@ -27,6 +27,6 @@ static void Map(Fields f, NET_CHANNEL_SCENE_CAPS& r) {
 
 void Map(Fields f, NET_IN_GET_CHANNEL_SCENE_CAPS& r) { f("channels", r.channels, r.channelsNum); }
 
-void Map(Fields f, NET_OUT_GET_CHANNEL_SCENE_CAPS& r) { f.kept("info", r.info, r.infoRoom, r.infoNum); }
+void Map(Fields f, NET_OUT_GET_CHANNEL_SCENE_CAPS& r) { f.callersArray("info", r.info, r.infoRoom, r.infoNum); }
 
 }  // namespace Quorin

@@ -1,4 +1,5 @@
-// People and vehicles by their attributes: found in a picture, and searched for among all that a device has seen.
+// Finds people and vehicles with their attributes in a picture, and searches by attributes among those that a device
+// has recorded.
 #pragma once
 #include "Mapping/points.h"
 #include "Mapping/times.h"
@@ -9,20 +10,20 @@ namespace Quorin {
 struct NET_STRUCTLIZE_PERSON_INFO {
   int32_t Sex;  // 1 male, 2 female
   uint8_t Reserved1, Call, Hat, Bag, Umbrella, Glasses;
-  int32_t Emotion;  // of FaceEmotionNames
+  int32_t Emotion;  // code of FaceEmotionNames
   Color UpperBodyColor, LowerBodyColor;
   uint8_t Reserved2[256];
 };
 
 struct NET_STRUCTLIZE_VEHICLE_INFO {
   char PlateNumber[32];
-  int32_t PlateCategory;  // of PlateTypeNames
+  int32_t PlateCategory;  // code of PlateTypeNames
   Color PlateColor, VehicleColor;
   char VehicleLogo[32];
   uint16_t VehicleSubBrand, VehicleYearModel;
   int32_t VehicleWindowCount;
   Rect VehicleWindow[4];
-  int32_t VehicleDirection;       // 1 its head is seen, 2 its tail
+  int32_t VehicleDirection;       // 1 shows its front, 2 its rear
   int32_t MasterBelt, SlaveBelt;  // 0, 1 or 2
   Rect MasterSunShield, SlaveSunShield;
   int32_t TagCount;
@@ -69,15 +70,15 @@ struct NET_STRUCTLIZE_RANGE {
 };
 struct NET_STRUCTLIZE_VEHICLE_CONDITION {
   char PlateNumber[32];
-  int32_t PlateCategory;  // one of the first 24 of PlateTypeNames; any other: all
+  int32_t PlateCategory;  // 1 to 24 of PlateTypeNames; any other value finds all
   Color PlateColor;
   uint32_t Reserved1;
   Color VehicleColor;
   char VehicleLogo[32];
   uint16_t VehicleSubBrand, VehicleYearModel;
-  int32_t VehicleDirection;  // 1 head, 2 tail
+  int32_t VehicleDirection;  // 1 shows its front, 2 its rear
   int32_t MasterBelt, SlaveBelt;
-  uint8_t FindShield;  // 1 by the number of sun shields, 2 by their places
+  uint8_t FindShield;  // 1 search by the number of sun shields, 2 by their positions
   NET_STRUCTLIZE_RANGE SunShield;
   int32_t MasterShield, SlaveShield;
   Bool bDrop;
@@ -90,7 +91,7 @@ struct NET_STRUCTLIZE_VEHICLE_CONDITION {
 };
 
 struct NET_STRUCTLIZE_IMAGE_CONDITION {
-  int32_t ImageType;  // 1 the whole scene, 2 the object alone
+  int32_t ImageType;  // 1 whole scene, 2 only the object
   uint32_t Offset, Length, Width, Height;
   Given32 bObjectRect;
   Rect ObjectRect;
@@ -183,14 +184,16 @@ void Map(Fields f, StructuredObjectsPage& r);
 struct CReqObjectStructlizeDetectPic : NeedsParams<"ObjectStructlize.detectPic", NET_IN_OBJECTSTRUCTLIZE_DETECT_PIC,
                                                    NET_OUT_OBJECTSTRUCTLIZE_DETECT_PIC> {};
 
-// Hands the caller how far searches are. GetResult tells what was read last: 1 the reply, 2 a notification.
+// Passes the progress of searches to cbNotify. GetResult returns what was read last: 1 the reply, 2 a notification.
 class CReqObjectStructlizeAttachFindState
     : public Request<"ObjectStructlize.attachFindState", NET_IN_OBJECTSTRUCTLIZE_ATTACH_FIND_STATE> {
  public:
   CReqObjectStructlizeAttachFindState() { m_emProc = Proc::Session; }
   void SetRequest(const RequestInfo& info, const NET_IN_OBJECTSTRUCTLIZE_ATTACH_FIND_STATE& in, uint64_t first,
                   uint64_t second) {
-    Request::SetRequest(info, in), m_nFirst = first, m_nSecond = second;
+    Request::SetRequest(info, in);
+    m_nFirst = first;
+    m_nSecond = second;
   }
 
  protected:

@@ -41,15 +41,18 @@ static bool ReadTask(Fields f, NET_TRAINING_TASK_INFO& r) {
   f("status", r.status);
   f("baseModelId", r.baseModelId);
   f("estimateTrainTime", r.estimateTrainTime);
-  if (f.has("labelList") && !r.pstuLabelList) return LOG(LogInfo, "m_stuOutParam.pstuLabelList is NULL"), false;
-  f.kept("labelList", r.pstuLabelList, r.maxLabelNum, r.labelNum);
+  if (f.has("labelList") && !r.pstuLabelList) {
+    LOG(LogInfo, "m_stuOutParam.pstuLabelList is NULL");
+    return false;
+  }
+  f.callersArray("labelList", r.pstuLabelList, r.maxLabelNum, r.labelNum);
   f("maskTaskInfo", r.maskTaskInfo, r.maskTaskInfoNum);
   f("modelStoreId", r.modelStoreId);
   f("errorMsg", r.errorMsg);
   return true;
 }
 bool Map(Fields f, NET_OUT_FIND_TRAINING_TASK& r) {
-  f.keep(r.tasks, r.maxTaskNum);
+  f.preserve(r.tasks, r.maxTaskNum);
   f("total", r.total);
   const Fields tasks = f["result"];
   r.taskNum = tasks.isArray() && r.tasks ? std::min(r.maxTaskNum, tasks.size()) : 0;

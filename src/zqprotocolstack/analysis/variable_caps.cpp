@@ -21,7 +21,7 @@ static void Map(Fields f, NET_VARIABLE_FUN_TYPE_INFO& r) {
 
 bool Map(Fields f, NET_OUT_VARIABLE_CAPS_CHECK_START& r) {
   f.inRange("Reboot", r.Reboot, 0, 1, -1);
-  f.kept("FunTypes", r.FunTypes, r.nMaxCount, r.nRetCount);
+  f.callersArray("FunTypes", r.FunTypes, r.nMaxCount, r.nRetCount);
   return r.FunTypes;
 }
 

@@ -27,7 +27,7 @@ static void Map(Fields f, NET_IN_TEST_CALIBRATE_WITH_METRIC_LENGTH& r) {
 static void Map(Fields f, NET_OUT_TEST_CALIBRATE_WITH_METRIC_LENGTH& r) { f("end", r.end); }
 
 static void Map(Fields f, NET_INTERNAL_OPTION& r) {
-  f.keep(r.Key, r.KeyLen);
+  f.preserve(r.Key, r.KeyLen);
   f("Index", r.Index);
   if (f.writing()) f["Key"].store(r.Key);
   else if (r.Key) MapText(f["Key"], r.Key, r.KeyLen);
@@ -35,7 +35,9 @@ static void Map(Fields f, NET_INTERNAL_OPTION& r) {
   f("MinValue", r.MinValue);
   f("MaxValue", r.MaxValue);
 }
-static void Map(Fields f, NET_OUT_GET_INTERNAL_OPTIONS& r) { f.kept("options", r.pOptions, r.nMaxOptions, r.nOptions); }
+static void Map(Fields f, NET_OUT_GET_INTERNAL_OPTIONS& r) {
+  f.callersArray("options", r.pOptions, r.nMaxOptions, r.nOptions);
+}
 static void Map(Fields f, NET_IN_TUNE_INTERNAL_OPTIONS& r) { f("options", r.pOptions, r.nOptions); }
 
 static void Map(Fields f, NET_IN_SET_MODULE_STATE& r) {
@@ -43,7 +45,7 @@ static void Map(Fields f, NET_IN_SET_MODULE_STATE& r) {
   f("index", r.index);
 }
 
-// A position as a share of the way to the end of its range.
+// Stores a position as a share of its range, or 0 if it is out of range.
 static void StoreShare(Fields f, bool isInRange, float share) {
   if (isInRange) f.store(double(share));
   else f.store(0);
@@ -51,10 +53,10 @@ static void StoreShare(Fields f, bool isInRange, float share) {
 static void Map(Fields f, NET_IN_SET_PTZ_PRESET_STATUS& r) {
   const Fields status = f["presetStatus"], position = status["Postion"];
   status("PresetID", r.PresetID);
-  status("ZoomStatus", r.ZoomStatus, Names("Unknown,Zooming,Idle").writeOthersAs(0));
-  status("MoveStatus", r.MoveStatus, Names("Unknown,Moving,Idle").writeOthersAs(0));
-  status("Action", r.Action, Names("Unknown,Scan,Tour,Pattern,Pan").writeOthersAs(0));
-  status["Focus"]("Status", r.FocusStatus, Names("Unknown,Focusing,Idle").writeOthersAs(0));
+  status("ZoomStatus", r.ZoomStatus, Names("Unknown,Zooming,Idle").writeUnnamedAs(0));
+  status("MoveStatus", r.MoveStatus, Names("Unknown,Moving,Idle").writeUnnamedAs(0));
+  status("Action", r.Action, Names("Unknown,Scan,Tour,Pattern,Pan").writeUnnamedAs(0));
+  status["Focus"]("Status", r.FocusStatus, Names("Unknown,Focusing,Idle").writeUnnamedAs(0));
   status["Focus"]("FocusPosition", r.FocusPosition);
   status("IsEffectiveInTimeSection", r.IsEffectiveInTimeSection);
   StoreShare(position[0], r.Pan >= 0 && r.Pan <= 3600, float(r.Pan <= 1800 ? r.Pan : r.Pan - 3600) / 1800);
@@ -63,7 +65,7 @@ static void Map(Fields f, NET_IN_SET_PTZ_PRESET_STATUS& r) {
 }
 
 namespace {
-struct SizeOnly {  // what has nothing to tell
+struct SizeOnly {  // for methods without parameters
   uint32_t dwSize;
 };
 static void Map(Fields, SizeOnly&) {}
@@ -118,7 +120,7 @@ int CReqVideoAnalyse::Deserialize(const char* text, int) {
     if (!IsReply(root)) return isTaken;
     m_nResult = 0;
     if (m_nSubType != ResetInternalOptions || result.isBool() || result.isNull()) m_nReply = result.asBool();
-    else if (result.isInt() || result.isUInt()) m_nReply = result.asInt64() >= 0;  // a code
+    else if (result.isInt() || result.isUInt()) m_nReply = result.asInt64() >= 0;  // some devices send a number
     const Context context{true};
     const Json::Value& params = root["params"];
     if (m_nReply || !params.isNull()) method.out.map(Fields(params, context), m_pRecord);
@@ -147,7 +149,7 @@ void Map(Fields f, NET_IN_GET_LAST_EVENT_INFO& r) {
   f("OnlySendFrame", r.OnlySendFrame);
 }
 void Map(Fields f, NET_OUT_GET_LAST_EVENT_INFO& r) {
-  f.keep(r.pEventInfo, r.nEventInfoLen);
+  f.preserve(r.pEventInfo, r.nEventInfoLen);
   f("State", r.State);
 }
 bool CReqVideoAnalyseGetLastEventInfo::ParseResult(const Json::Value& root) {

@@ -1,5 +1,5 @@
-// The object of a device's video analysis: its calibration, its inner options and modules, the last event that it had,
-// and what remote inputs can be analysed for.
+// Requests to the video analysis of a device: its calibration, internal options and modules, the last event, and the
+// scenes that it supports for remote video inputs.
 #pragma once
 #include "Mapping/points.h"
 #include "zqprotocolstack/list_request.h"
@@ -33,7 +33,7 @@ struct NET_INTERNAL_OPTION {
   uint32_t dwSize;
   int32_t Index;
   uint8_t Reserved1[8];
-  char* Key;  // in the caller's buffer
+  char* Key;  // the caller's buffer of KeyLen bytes
   uint32_t KeyLen;
   uint8_t Reserved2[4];
   int32_t Value, MinValue, MaxValue;
@@ -42,10 +42,10 @@ struct NET_INTERNAL_OPTION {
 static_assert(sizeof(NET_INTERNAL_OPTION) == 48);
 struct NET_OUT_GET_INTERNAL_OPTIONS {
   uint32_t dwSize;
-  CountOrNone nMaxOptions;  // the room for them
+  CountOrNone nMaxOptions;  // the capacity of pOptions
   int32_t nOptions;
   uint8_t Reserved[4];
-  NET_INTERNAL_OPTION* pOptions;  // the caller's
+  NET_INTERNAL_OPTION* pOptions;  // the caller's array
 };
 static_assert(sizeof(NET_OUT_GET_INTERNAL_OPTIONS) == 24);
 struct NET_IN_TUNE_INTERNAL_OPTIONS {
@@ -62,7 +62,7 @@ struct NET_IN_SET_MODULE_STATE {
 struct NET_IN_SET_PTZ_PRESET_STATUS {
   uint32_t dwSize;
   uint8_t Reserved1[4];
-  int32_t Pan, Tilt, Zoom;  // 0 to 3600, -1800 to 1800, 0 to 128
+  int32_t Pan, Tilt, Zoom;  // Pan: 0 to 3600, Tilt: -1800 to 1800, Zoom: 0 to 128
   uint8_t MoveStatus;       // 1 moving, 2 idle
   uint8_t Action;           // 1 scan, 2 tour, 3 pattern, 4 pan
   uint8_t FocusStatus;      // 1 focusing, 2 idle
@@ -74,7 +74,7 @@ struct NET_IN_SET_PTZ_PRESET_STATUS {
 };
 static_assert(offsetof(NET_IN_SET_PTZ_PRESET_STATUS, ZoomStatus) == 36);
 
-// The sub-type chooses the method.
+// m_nSubType chooses the method.
 class CReqVideoAnalyse : public CRequest {
  public:
   enum : uint32_t {
@@ -86,8 +86,10 @@ class CReqVideoAnalyse : public CRequest {
     SetModuleState = 0xf0007,
     SetPtzPresetStatus = 0xf0008,
   };
-  char* Serialize(int* length) override;                   // null without an input; the text stays the request's
-  int Deserialize(const char* text, int length) override;  // 1, or 0 for a text that is no answer
+  char* Serialize(int* length) override;  // returns null if m_pRecord is null; the request owns the text
+  // Returns 1, or 0 if text is no JSON, m_pRecord is null or m_nSubType is unknown. For SetPtzPresetStatus it also
+  // returns 0 if the reply has no "result".
+  int Deserialize(const char* text, int length) override;
 };
 
 struct VideoAnalyseService {
@@ -97,7 +99,7 @@ struct VideoAnalyseService {
 void Map(Fields f, VideoAnalyseService& r);
 class CReqVideoAnalyseInstance : public Instance<"devVideoAnalyse.factory.instance", VideoAnalyseService> {
  public:
-  bool SetChannel(const int& channel);  // false for a negative one
+  bool SetChannel(const int& channel);  // returns false if channel is negative
   bool SetService(const char* service);
 
  private:
@@ -108,26 +110,27 @@ struct CReqVideoAnalyseDestroy : Order<"devVideoAnalyse.destroy"> {};
 struct NET_IN_GET_LAST_EVENT_INFO {
   uint32_t dwSize;
   uint32_t Reserved;
-  int32_t ClassName;   // of SceneClassNames
-  uint32_t EventName;  // an event type; only 525, 526, 668, 879 and 880 can be read
+  int32_t ClassName;   // code of SceneClassNames
+  uint32_t EventName;  // code of an event type: 525, 526, 668, 879 or 880
   Bool OnlySendFrame;
 };
 void Map(Fields f, NET_IN_GET_LAST_EVENT_INFO& r);
 struct NET_OUT_GET_LAST_EVENT_INFO {
   uint32_t dwSize;
   int32_t State;
-  void* pEventInfo;  // the caller's room for the event; what that points to is valid until the next reply
+  void* pEventInfo;  // the caller's buffer for the event's record, whose pointers are valid until the next reply
   uint64_t nEventInfoLen;
   uint32_t nRetLen;
 };
 void Map(Fields f, NET_OUT_GET_LAST_EVENT_INFO& r);
 struct CReqVideoAnalyseGetLastEventInfo
-    : Request<"devVideoAnalyse.getLastEventInfo", Lent<NET_IN_GET_LAST_EVENT_INFO>, Lent<NET_OUT_GET_LAST_EVENT_INFO>> {
+    : Request<"devVideoAnalyse.getLastEventInfo", CallersRecord<NET_IN_GET_LAST_EVENT_INFO>,
+              CallersRecord<NET_OUT_GET_LAST_EVENT_INFO>> {
  protected:
   bool ParseResult(const Json::Value& root) override;
 
  private:
-  Arena m_event;  // what the caller's event points to
+  Arena m_event;  // owns what the event's record points to
 };
 
 struct NET_IN_CHECK_CALIBRATE {
@@ -138,7 +141,7 @@ struct NET_IN_CHECK_CALIBRATE {
   PointU16 CheckPoint[20];
   int32_t CheckPointNum;
   uint8_t Reserved[1020];
-  int32_t CalibrateType;  // 1 two lenses, 2 a map of coordinates, 3 a map of the ground, 4 coordinates in space
+  int32_t CalibrateType;  // 1 binocular position, 2 coordinate map, 3 ground map, 4 3D coordinates
 };
 static_assert(sizeof(NET_IN_CHECK_CALIBRATE) == 1136);
 void Map(Fields f, NET_IN_CHECK_CALIBRATE& r);
@@ -167,7 +170,7 @@ struct NET_IN_REMOTE_VIDEO_IN_ANALYSE_GET_CAPS {
 inline void Map(Fields f, NET_IN_REMOTE_VIDEO_IN_ANALYSE_GET_CAPS& r) { f("channel", r.channel); }
 struct NET_OUT_REMOTE_VIDEO_IN_ANALYSE_GET_CAPS {
   uint32_t dwSize;
-  int32_t SupportedSceneNum, SupportedScene[32];  // of RuleClassNames
+  int32_t SupportedSceneNum, SupportedScene[32];  // codes of RuleClassNames
 };
 static_assert(sizeof(NET_OUT_REMOTE_VIDEO_IN_ANALYSE_GET_CAPS) == 136);
 void Map(Fields f, NET_OUT_REMOTE_VIDEO_IN_ANALYSE_GET_CAPS& r);

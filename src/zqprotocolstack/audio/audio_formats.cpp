@@ -7,13 +7,13 @@ void Map(Fields f, NET_IN_AUDIO_CHANNEL_STREAM& r) {
   f["channel"].store(r.emStream == 4 ? r.nChannel + 1 : r.nChannel);
 }
 
-static void MapWhole(Fields f, const char* key, int32_t& number) { f.inRange(key, number, INT32_MIN, INT32_MAX, 0); }
+static void MapInteger(Fields f, const char* key, int32_t& number) { f.inRange(key, number, INT32_MIN, INT32_MAX, 0); }
 static void Map(Fields f, NET_AUDIO_FORMAT_INFO& r) {
   f("Compression", r.emCompression,
     ",PCM,G.711A,AMR,G.711Mu,G.726,,,AAC,OGG,G.729,MPEG2,MPEG2-Layer2,G.722.1,,,,,,,,ADPCM,MP3");
-  MapWhole(f, "Depth", r.nDepth);
-  MapWhole(f, "Frequency", r.nFrequency);
-  MapWhole(f, "PacketPeriod", r.nPacketPeriod);
+  MapInteger(f, "Depth", r.nDepth);
+  MapInteger(f, "Frequency", r.nFrequency);
+  MapInteger(f, "PacketPeriod", r.nPacketPeriod);
 }
 void Map(Fields f, NET_AUDIO_FORMAT_LIST& r) { f("formats", r.stuFormats, r.nFormatCount); }
 

@@ -18,7 +18,7 @@ static void Map(Fields f, NET_REMOTE_SPEAK_CAPS& r) {
   f("AudioPlayPath", r.stuPlayPaths, r.nPlayPathCount);
 }
 bool Map(Fields f, NET_OUT_REMOTE_SPEAK_GET_CAPS& r) {
-  f.kept("Caps", r.pstuCaps, r.nMaxCount, r.nRetCount);
+  f.callersArray("Caps", r.pstuCaps, r.nMaxCount, r.nRetCount);
   return r.pstuCaps;
 }
 

@@ -33,7 +33,7 @@ static_assert(sizeof(NET_REMOTE_SPEAK_CAPS) == 42000);
 struct NET_OUT_REMOTE_SPEAK_GET_CAPS {
   uint32_t dwSize;
   int32_t nRetCount;
-  NET_REMOTE_SPEAK_CAPS* pstuCaps;  // the caller's, with room for nMaxCount
+  NET_REMOTE_SPEAK_CAPS* pstuCaps;  // the caller's array, with `nMaxCount` elements
   uint8_t byReserved[8];
   int32_t nMaxCount;
 };
@@ -60,8 +60,8 @@ void Map(Fields f, NET_IN_REMOTE_SPEAK_STOP_PLAY& r);
 
 namespace RemoteSpeak {
 
-struct GetCaps
-    : NeedsNoResult<"RemoteSpeak.getCaps", Lent<NET_IN_REMOTE_SPEAK_GET_CAPS>, Lent<NET_OUT_REMOTE_SPEAK_GET_CAPS>> {};
+struct GetCaps : NeedsNoResult<"RemoteSpeak.getCaps", CallersRecord<NET_IN_REMOTE_SPEAK_GET_CAPS>,
+                               CallersRecord<NET_OUT_REMOTE_SPEAK_GET_CAPS>> {};
 struct CStartPlay : Request<"RemoteSpeak.startPlay", NET_IN_REMOTE_SPEAK_START_PLAY, NET_OUT_REMOTE_SPEAK_START_PLAY> {
 };
 struct CStopPlay : Request<"RemoteSpeak.stopPlay", NET_IN_REMOTE_SPEAK_STOP_PLAY> {};

@@ -4,7 +4,7 @@
 
 namespace Quorin {
 
-// Each Map reads an element of a notification: the event's own data stand in its member "Data".
+// Each Map reads one event of a notification. The event's data is in its member "Data".
 
 static int32_t ActionOf(Fields f) { return CodeOf(f["Action"].asText(), ",Start,Stop"); }
 static bool Stops(Fields f) { return ActionOf(f) == 2; }
@@ -154,9 +154,9 @@ static void Map(Fields f, PassengerCardCheckInfo& r) {
   data("UTC", r.Time);
   data("UTC", r.UTC);
   data("Type", r.Type, ",Signin,Signout,Normal");
-  bool isSent = false;  // also as null
-  for (int i = 0; i < int(data.size()) && !isSent; ++i) isSent = !std::strcmp(data.nameAt(i), "Mac");
-  if (isSent) data("Mac", r.Mac);
+  bool hasMac = false;  // whether "Mac" is there, even if it is null
+  for (int i = 0; i < int(data.size()) && !hasMac; ++i) hasMac = !std::strcmp(data.keyAt(i), "Mac");
+  if (hasMac) data("Mac", r.Mac);
   else std::strcpy(r.Mac, "0000");
 }
 

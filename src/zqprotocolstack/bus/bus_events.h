@@ -1,5 +1,6 @@
-// What the terminal of a bus reports: its stops, its driver, oil and mileage, alarms. Times are UTC, but for what a
-// device tells as a text: StandingTime, and when oil was added. DataType is 1 for what happens now, 2 for the past.
+// Events that the terminal of a bus reports: stops, the driver, oil, mileage, alarms. Times are in UTC, except for
+// three that the device sends as strings: StandingTime, and StartTime and EndTime of AddOilInfo. DataType is 1 for
+// current data, 2 for earlier data.
 #pragma once
 #include "Mapping/fields.h"
 #include "Mapping/times.h"
@@ -22,9 +23,9 @@ struct BusImportSiteInfo {
   uint32_t dwSize;
   char SiteID[64];
   int32_t SiteNum;
-  int32_t LineDirection;  // 1 there, 2 back, 3 around, 4 spread
+  int32_t LineDirection;  // 1 positive, 2 negative, 3 around, 4 disperse
   char LineID[64];
-  DateTimeEx SiteTime;  // just the first six
+  DateTimeEx SiteTime;  // only Year to Second are set
   uint32_t UTC;
   int32_t State;       // 1 illegal, 2 legal
   int32_t RecordType;  // 1 by hand, 2 by GPS
@@ -38,7 +39,8 @@ struct BusImportSiteInfo {
 };
 static_assert(sizeof(BusImportSiteInfo) == 1192);
 
-struct BusSubtotalEntry {  // of a door
+// How many passengers used a door.
+struct BusSubtotalEntry {
   uint32_t DevNum, Inside, Exited;
   uint8_t Reserved[256];
 };
@@ -46,11 +48,12 @@ struct BusExportSiteInfo {
   uint32_t dwSize;
   char SiteID[64];
   int32_t SiteNum;
-  int32_t LineDirection;  // as above, like State and RecordType
+  int32_t LineDirection;  // 1 positive, 2 negative, 3 around, 4 disperse
   char LineID[64];
-  DateTimeEx SiteTime;
+  DateTimeEx SiteTime;  // only Year to Second are set
   uint32_t UTC;
-  int32_t State, RecordType;
+  int32_t State;       // 1 illegal, 2 legal
+  int32_t RecordType;  // 1 by hand, 2 by GPS
   GpsInfo GPS;
   int32_t SiteCount;
   char SiteName[64], Designation[64];
@@ -70,9 +73,9 @@ inline constexpr Names BusAbnormalEventTypeNames = AnyCase(
     "Maintenance,Closure,PubSecurity,EnterPark,LeavePark,Refuel,Fire,Help");
 struct BusAbnormalInfo {
   uint32_t dwSize;
-  int32_t EventType;  // of BusAbnormalEventTypeNames
+  int32_t EventType;  // code of BusAbnormalEventTypeNames
   char CarNo[32], LineID[64];
-  int32_t LineDirection;  // as above
+  int32_t LineDirection;  // 1 positive, 2 negative, 3 around, 4 disperse
   DateTimeEx Time;
   GpsInfo GPS;
 };
@@ -146,7 +149,7 @@ struct PassengerCardCheckInfo {
   DateTimeEx Time;
   uint32_t UTC;
   int32_t Type;  // 1 signs in, 2 signs out, 3 normal
-  char Mac[8];   // "0000" when not sent
+  char Mac[8];   // "0000" if missing
   uint8_t Reserved[1012];
 };
 static_assert(sizeof(PassengerCardCheckInfo) == 1912);
@@ -154,7 +157,7 @@ static_assert(sizeof(PassengerCardCheckInfo) == 1912);
 struct VehicleStandingOverTimeInfo {
   uint32_t dwSize;
   GpsInfo GPS;
-  DateTimeEx StandingTime;  // just the first six
+  DateTimeEx StandingTime;  // only Year to Second are set
   DateTimeEx Time;
   uint32_t UTC;
   Bool EventConfirm;
@@ -182,7 +185,7 @@ static_assert(sizeof(PadShutdownInfo) == 560);
 
 struct TiredDriveCheckInfo {
   Bool EventConfirm;
-  Bool Stop;  // the event ends
+  Bool Stop;  // true when the event ends
   int32_t DriveTime;
   GpsInfo GPS;
   DateTimeEx Time;
@@ -196,7 +199,7 @@ struct CircuitShiftInfo {
   uint32_t UTC;
   GpsInfo GPS;
   DateTime Time;
-  int32_t LineState;  // 1 on its line, 2 away
+  int32_t LineState;  // 1 on its line, 2 off its line
   Bool ShiftAndPark;
   uint8_t Reserved[1016];
 };
@@ -211,8 +214,10 @@ struct RouteOverTimeInfo {
 };
 static_assert(sizeof(RouteOverTimeInfo) == 1832);
 
-struct VehicleAlarmInfo {  // "VehicleCarryAlarm", "VehiclePaulinAlarm", "VehicleLiftAlarm"
-  Bool Stop, EventConfirm;
+// The record of the events "VehicleCarryAlarm", "VehiclePaulinAlarm" and "VehicleLiftAlarm".
+struct VehicleAlarmInfo {
+  Bool Stop;  // true when the event ends
+  Bool EventConfirm;
   uint32_t UTC;
   GpsInfo GPS;
   DateTime Time;
@@ -221,7 +226,7 @@ struct VehicleAlarmInfo {  // "VehicleCarryAlarm", "VehiclePaulinAlarm", "Vehicl
 static_assert(sizeof(VehicleAlarmInfo) == 1840);
 
 struct FirePressureAlarmInfo {
-  Bool Stop;
+  Bool Stop;  // true when the event ends
   uint32_t UTC;
   double FirePressureThreshold, FirePressureValue;
   DateTime Time;
@@ -262,10 +267,10 @@ static_assert(sizeof(BusLineEventInfo) == 2232);
 
 struct BusEventType {
   uint32_t number;
-  const char* code;  // what devices call it
+  const char* code;  // the event's name in the JSON
   RecordType record;
 };
-const BusEventType* FindBusEvent(const char* code);  // in any case; null for one that is not known
-const char* BusEventCodeToName(uint32_t number);     // "" for one that is not known
+const BusEventType* FindBusEvent(const char* code);  // ignores case; returns null if the name is unknown
+const char* BusEventCodeToName(uint32_t number);     // returns "" if the number is unknown
 
 }  // namespace Quorin

@@ -1,6 +1,6 @@
 #include "zqprotocolstack/bus/bus_lines.h"
 
-#include "Mapping/callers_list.h"
+#include "Mapping/callers_array.h"
 
 namespace Quorin {
 
@@ -28,7 +28,7 @@ static void Map(Fields f, BusPoint& r) {
 
 static void MapInflexions(Fields f, BusLineInfo& r) {
   f("LimitDistance", r.LimitDistance);
-  f.orEmpty("PointArray", r.Inflexions, r.InflexionNum);
+  f.orEmptyList("PointArray", r.Inflexions, r.InflexionNum);
   for (int i = 0; r.InflexionsEx && i < r.InflexionsExNum; ++i) Map(f["PointArray"][i], r.InflexionsEx[i]);
   f("LimitDuration", r.LimitDuration);
 }
@@ -48,10 +48,10 @@ static void Map(Fields f, BusLineInfo& r) {
   f("DriverTime", r.DriverTime);
   f("TicketPrice", r.TicketPrice);
   f("Direction", r.Direction, BusDirectionNames);
-  f("AreaType", r.AreaType, Names("Enclosure,Circle").writeOthersAs(0));
+  f("AreaType", r.AreaType, Names("Enclosure,Circle").writeUnnamedAs(0));
   for (uint32_t i = 0; i < 64 && i < uint32_t(r.GPSPointNum); ++i) {
     f["GPSPoint"][int(i)]("Longitude", r.GPSPoint[i].Longitude);
-    f["GPSPoint"][int(i)]("Latitude ", r.GPSPoint[i].Latitude);  // with the blank
+    f["GPSPoint"][int(i)]("Latitude ", r.GPSPoint[i].Latitude);  // the name in the JSON ends in a space
   }
   MapSections(f["TimeSchedule"], r.TimeSchedule[0], 8, 6);
   MapInflexions(f["InflexionInfos"], r);
@@ -61,11 +61,11 @@ void Map(Fields f, BusDispatchLineInput& r) { f.orNull("LinesiteInfos", r.lines,
 void Map(Fields f, BusDispatchLineInputEx& r) {
   const Fields lines = f["LinesiteInfos"];
   lines.create();
-  CallersList<BusLineInfo> list(r.lines);
+  CallersArray<BusLineInfo> list(r.lines);
   for (int i = 0; r.lines && i < r.count; ++i) {
     BusLineInfo& line = list[uint32_t(i)];
     MapAny<BusLineInfo>(lines[i], &line);
-    if (KnownSize(line) >= sizeof line) MapSections(lines[i]["TimeScheduleEx"], line.TimeScheduleEx[0], 8, 36);
+    if (CallersSize(line) >= sizeof line) MapSections(lines[i]["TimeScheduleEx"], line.TimeScheduleEx[0], 8, 36);
   }
 }
 

@@ -1,16 +1,16 @@
-// The lines of a bus: their sites, areas and timetables.
+// Requests that send bus lines to the terminal of a bus: stops, areas and timetables.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"
 
 namespace Quorin {
 
-inline constexpr Names BusDirectionNames = Names("Unknown,Positive,Negative,Around,Disperse").writeOthersAs(0);
+inline constexpr Names BusDirectionNames = Names("Unknown,Positive,Negative,Around,Disperse").writeUnnamedAs(0);
 
 struct BusCheckLineInput {
   uint32_t dwSize;
   char LineID[32], Designation[32];
-  int32_t Direction;  // a place in BusDirectionNames
+  int32_t Direction;  // code of BusDirectionNames
   int32_t SiteCount;
   char DirectionName[32], Version[32];
 };
@@ -33,25 +33,26 @@ struct BusLineInfo {
   uint32_t dwSize;
   char LineID[32];
   int32_t SiteCount;
-  int32_t Direction;  // a place in BusDirectionNames
+  int32_t Direction;  // code of BusDirectionNames
   int32_t SiteNum;
   char SiteID[32], SiteName[32];
-  int32_t AreaType;  // 0 an enclosure, 1 a circle
+  int32_t AreaType;  // 0 enclosure, 1 circle
   int32_t GPSPointNum;
   BusPoint GPSPoint[64];
   int32_t Radius, Speed, DriverTime, TicketPrice;
   TimeSection TimeSchedule[8][6];
   char Designation[64], DirectionName[64], Version[32];
-  ExactBool HasLongSiteName;  // sends the long one
+  ExactBool HasLongSiteName;  // true to send LongSiteName instead of SiteName
   char LongSiteName[132];
   int32_t LimitDistance;
   int32_t InflexionNum;
   BusPoint Inflexions[64];
-  BusPoint* InflexionsEx;  // take the places of the first ones above
+  BusPoint*
+      InflexionsEx;  // the caller's array, with InflexionsExNum elements; they replace the first elements of Inflexions
   int32_t InflexionsExNum;
   int32_t LimitDuration;
   uint8_t Reserved[1008];
-  TimeSection TimeScheduleEx[8][36];  // only for CReqBusDispatchLineInfoEx
+  TimeSection TimeScheduleEx[8][36];  // sent only by CReqBusDispatchLineInfoEx
 };
 static_assert(sizeof(BusLineInfo) == 11896);
 
@@ -71,7 +72,7 @@ struct BusDispatchLineInputEx {
 static_assert(sizeof(BusDispatchLineInputEx) == 16);
 void Map(Fields f, BusDispatchLineInputEx& r);
 
-// Whether the terminal has this version of a line.
+// Asks whether the terminal has the given version of a line.
 struct CReqBusCheckLineInfo : Request<"bus.checkLine", BusCheckLineInput, BusCheckLineOutput> {};
 struct CReqBusDispatchLineInfo : Order<"bus.dispatchLineInfo", BusDispatchLineInput> {};
 struct CReqBusDispatchLineInfoEx : Order<"bus.dispatchLineInfo", BusDispatchLineInputEx> {};

@@ -35,7 +35,7 @@ static void Map(Fields f, BusPlanInfo& r) {
   f("DriverName", r.DriverName);
   f("StartSite", r.StartSite);
   f("EndSite", r.EndSite);
-  f("State", r.State, Names("Closure,Running").writeOthersAs(0));
+  f("State", r.State, Names("Closure,Running").writeUnnamedAs(0));
 }
 
 static void Map(Fields f, BusWaypointInfo& r) {
@@ -65,14 +65,14 @@ static void Map(Fields f, BusSiteAndTimeInfo& r) {
 template <class Plan> static void MapPlan(Fields f, Plan& r) {
   const Fields line = f["Line"];
   if (!r.pstuWaypointList) LOG(LogError, "pstuWaypointList is NULL!");
-  line.kept("WaypointList", r.pstuWaypointList, 1024, r.nWaypointNum);
+  line.callersArray("WaypointList", r.pstuWaypointList, 1024, r.nWaypointNum);
   line("OffsetDistance", r.OffsetDistance);
   line("LineType", r.LineType);
   line("Id", r.LineId);
   if (!r.pstuSiteList) LOG(LogError, "pstuSiteList is NULL!");
-  line.kept("SiteList", r.pstuSiteList, 1024, r.nSiteNum);
+  line.callersArray("SiteList", r.pstuSiteList, 1024, r.nSiteNum);
   if (!r.pstuSiteAndTime) LOG(LogError, "pstuSiteAndTime is NULL!");
-  f.kept("SiteAndTime", r.pstuSiteAndTime, 1024, r.nSiteAndTimeNum);
+  f.callersArray("SiteAndTime", r.pstuSiteAndTime, 1024, r.nSiteAndTimeNum);
   f("StartTime", r.StartTime);
   f("EndTime", r.EndTime);
   f("Id", r.Id);
@@ -85,7 +85,7 @@ static void Map(Fields f, BusCyclePlanInfo& r) {
 
 template <class Plan> static void MapPlans(Fields f, const char* key, Plan* plans, int32_t& count) {
   if (!plans) LOG(LogError, "pstuLinePlan is NULL!");
-  f.kept(key, plans, 32, count);
+  f.callersArray(key, plans, 32, count);
 }
 void Map(Fields f, BusWorkPlanInput& r) {
   f("plan", r.plan);

@@ -11,7 +11,7 @@ static void Map(Fields f, BusConfirmEventEntry& r) {
   f["Code"].store(BusEventCodeToName(uint32_t(r.number)));
   f("UTC", r.UTC);
 }
-void Map(Fields f, BusConfirmEventInput& r) { f.orEmpty("event", r.event, r.count); }
+void Map(Fields f, BusConfirmEventInput& r) { f.orEmptyList("event", r.event, r.count); }
 
 static void Map(Fields f, BusServerEntry& r) {
   f("IPAddress", r.IPAddress);
@@ -48,16 +48,20 @@ bool CReqBusAttach::PacketParams(Value& root) {
 }
 
 int CReqBusAttach::Deserialize(const char* text, int length) {
-  const int error = IREQ::Deserialize(text, length) ? ERR_DATA_INVALID : 0;  // whatever the device's own code
+  // Every failure counts as ERR_DATA_INVALID, even if the device sent an error code of its own.
+  const int error = IREQ::Deserialize(text, length) ? ERR_DATA_INVALID : 0;
   m_nErrorCode = uint32_t(error);
   return error;
 }
 bool CReqBusAttach::ParseResult(const Value& root) {
-  if (IsReply(root)) return (m_nResult = root["result"].asBool()) != 0;
+  if (IsReply(root)) {
+    m_nResult = root["result"].asBool();
+    return m_nResult != 0;
+  }
   if (std::strcmp(root["method"].asText(), "client.notifyBusInfo") != 0) return false;
   const Value& info = root["params"]["info"];
   const Context context{true};
-  alignas(8) char record[sizeof(BusExportSiteInfo)];  // the largest one
+  alignas(8) char record[sizeof(BusExportSiteInfo)];  // the largest record
   for (int i = 0; m_stuIn.callback && info.type() == Json::TypeArray && i < int(info.size()); ++i) {
     const BusEventType* event = FindBusEvent(info[i]["Code"].asText());
     if (!event) continue;

@@ -1,11 +1,14 @@
-// The terminal of a bus: its object on the device, its events, the confirmation of them.
+// Requests to the terminal of a bus: they subscribe to its events, confirm them, and send servers, messages and
+// weather.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"
 
 namespace Quorin {
 
-// Each event is a record of bus_events.h, which is valid during the call.
+// Receives an event. `number` is its BusEventType::number, and `record` points to the struct in bus_events.h that
+// belongs to this number. The record is valid only during the call. `context` and `user` are the numbers that the
+// caller gave to SetAttachInfo.
 using BusEventCallback = void (*)(uint64_t context, uint32_t number, void* record, uint32_t size, uint64_t user);
 
 struct BusAttachInput {
@@ -17,8 +20,8 @@ static_assert(sizeof(BusAttachInput) == 24);
 
 struct BusConfirmEventEntry {
   uint32_t dwSize;
-  int32_t number;  // of the event
-  DateTime time;   // is not sent
+  int32_t number;  // BusEventType::number of the event
+  DateTime time;   // not sent
   int32_t UTC;
 };
 static_assert(sizeof(BusConfirmEventEntry) == 36);
@@ -44,7 +47,8 @@ struct BusServerListInput {
 static_assert(sizeof(BusServerListInput) == 4232);
 void Map(Fields f, BusServerListInput& r);
 
-struct BusEventInfoInput {  // about an event in the traffic, to be shown
+// A message about a traffic event, which the terminal shows.
+struct BusEventInfoInput {
   uint32_t dwSize;
   char Text[256], URL[256];
   int32_t Channel;
@@ -75,7 +79,9 @@ class CReqBusAttach : public IREQ {
  public:
   CReqBusAttach() : IREQ("bus.attach", Envelope::WithObject) { m_stuIn.dwSize = sizeof m_stuIn; }
   void SetAttachInfo(const RequestInfo& info, const BusAttachInput& in, uint64_t context) {
-    SetRequestInfo(info), m_stuIn = in, m_nContext = context;
+    SetRequestInfo(info);
+    m_stuIn = in;
+    m_nContext = context;
   }
   int Deserialize(const char* text, int length) override;
 

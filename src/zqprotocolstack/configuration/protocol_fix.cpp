@@ -8,14 +8,14 @@ char* CReqConfigProtocolFix::Serialize(int* length) {
   Json::Value root;
   Json::Value& table = root["params"]["table"];
   const LegacySetting* setting = FindLegacySetting(m_stuParam.Name);
-  bool sound = setting;
-  if (sound && m_stuParam.Variant == 1 &&
+  bool isGood = setting;
+  if (isGood && m_stuParam.Variant == 1 &&
       (setting->name == std::string_view("Locales") || setting->name == std::string_view("General"))) {
     Json::Value current;
-    sound = m_stuParam.CurrentText && Json::Parse(m_stuParam.CurrentText, current);
-    if (sound) table = current["params"]["table"];
+    isGood = m_stuParam.CurrentText && Json::Parse(m_stuParam.CurrentText, current);
+    if (isGood) table = current["params"]["table"];
   }
-  root["result"] = sound && TranslateSetting(*setting, table, m_stuParam, false);
+  root["result"] = isGood && TranslateSetting(*setting, table, m_stuParam, false);
   root["channel"] = m_stuParam.Channel;
   root["id"] = m_stuInfo.id;
   return Keep(root, length);

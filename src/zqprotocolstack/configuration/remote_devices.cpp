@@ -38,7 +38,8 @@ bool CReqConfigRemoteChannel::ParseResult(const Value& root) {
   const bool all = m_nChannel < 0;
   if (table.size() > Arena::Budget / sizeof(RemoteChannelItem)) return false;
   m_lstChannels.clear();
-  if (table.type() != (all ? Json::TypeArray : Json::TypeObject)) return true;
+  const auto expectedType = all ? Json::TypeArray : Json::TypeObject;
+  if (table.type() != expectedType) return true;
   m_lstChannels.resize(all ? table.size() : 1);
   for (size_t i = 0; i < m_lstChannels.size(); ++i) Read(all ? table[int(i)] : table, m_lstChannels[i]);
   return true;
@@ -55,9 +56,9 @@ void Map(Fields f, RemoteDeviceTable& r) {
   if (!table.isObject() || !table.size()) return;
   r.items = static_cast<RemoteDeviceInfo*>(table.allocate(table.size() * sizeof *r.items));
   for (int i = 0; r.items && i < int(table.size()); ++i) {
-    if (table[table.nameAt(i)].isNull()) continue;
+    if (table[table.keyAt(i)].isNull()) continue;
     RemoteDeviceInfo& device = r.items[r.count++];
-    Map(table.named(i, device.ID), device);
+    Map(table.memberAt(i, device.ID), device);
   }
 }
 
@@ -68,7 +69,7 @@ bool CReqConfigRemoteDevice::PacketParams(Value& root) {
   return Request::PacketParams(root);
 }
 bool CReqConfigRemoteDevice::ParseResult(const Value& root) {
-  m_stuOut = {};  // also when the device refuses
+  m_stuOut = {};  // empties the list also when the device refuses
   return m_bGet ? Request::ParseResult(root) : ParseAnswer(root);
 }
 

@@ -17,6 +17,6 @@ void Map(Fields f, NET_ALARM_BOX_VIDEO_STATUS& r);
 
 struct CReqGetAlarmBoxCaps : Request<"AlarmBoxManager.getCaps", NoRecord, NET_OUT_ALARM_BOX_CAPS> {};
 struct ReqGetAlarmBoxVideoConnectionStatus
-    : Request<"AlarmBoxVideo.getConnectionStatus", NoRecord, Lent<NET_ALARM_BOX_VIDEO_STATUS>> {};
+    : Request<"AlarmBoxVideo.getConnectionStatus", NoRecord, CallersRecord<NET_ALARM_BOX_VIDEO_STATUS>> {};
 
 }  // namespace Quorin

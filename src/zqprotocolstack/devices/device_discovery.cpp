@@ -26,9 +26,9 @@ bool Map(Fields f, NET_DISCOVERED_DEVICE& r) {
   ip("SubnetMask", r.szSubnetMask);
   ip("DefaultGateway", r.szDefaultGateway);
   ip("DhcpEnable", r.bDhcpEnable);
-  ipv6.whole("IPAddress", r.szIPv6Address);
-  ipv6.whole("DefaultGateway", r.szIPv6DefaultGateway);
-  ipv6.whole("LinkLocalAddress", r.szIPv6LinkLocalAddress);
+  ipv6.wholeOrEmpty("IPAddress", r.szIPv6Address);
+  ipv6.wholeOrEmpty("DefaultGateway", r.szIPv6DefaultGateway);
+  ipv6.wholeOrEmpty("LinkLocalAddress", r.szIPv6LinkLocalAddress);
   ipv6("DhcpEnable", r.bIPv6DhcpEnable);
   f("Protocol", r.szProtocol);
   return true;

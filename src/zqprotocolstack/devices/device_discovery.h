@@ -1,4 +1,4 @@
-// Lets a device search its network for others.
+// Lets a device search its network for other devices.
 #pragma once
 #include <vector>
 
@@ -25,7 +25,10 @@ bool Map(Fields f, NET_DISCOVERED_DEVICE& r);
 
 class CReqDeviceDiscoveryInstance : public Instance<"deviceDiscovery.factory.instance"> {
  public:
-  void SetRequest(const RequestInfo& info, int32_t subClass) { SetRequestInfo(info), m_nSubClass = subClass; }
+  void SetRequest(const RequestInfo& info, int32_t subClass) {
+    SetRequestInfo(info);
+    m_nSubClass = subClass;
+  }
   int32_t m_nSubClass = 0;  // 0 any, 1 Onvif, 2 UPnP
 
  protected:
@@ -37,12 +40,12 @@ struct CReqDeviceDiscoveryStop : Order<"deviceDiscovery.stop"> {};
 struct CReqDeviceDiscoveryDetach : Order<"deviceDiscovery.detach"> {};
 struct CReqDeviceDiscoveryDestroy : Order<"deviceDiscovery.destroy"> {};
 
-// Reads the notifications and gathers what all of them tell.
+// Reads the notifications, and adds the devices of each to m_lstDevices.
 class CReqDeviceDiscoveryNotify : public IREQ {
  public:
   CReqDeviceDiscoveryNotify() : IREQ("client.notifyDeviceInfo") {}
   std::vector<NET_DISCOVERED_DEVICE> m_lstDevices;
-  uint32_t m_nAnnounced = 0;  // by the last notification
+  uint32_t m_nAnnounced = 0;  // how many devices the last notification had
 
  protected:
   bool ParseResult(const Json::Value& root) override;

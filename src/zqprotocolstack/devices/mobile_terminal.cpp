@@ -17,7 +17,7 @@ int CReqQueryMPTStatus::GetMPTStatus(NET_MPT_STATUS* output) const {
   if (m_nType < 1 || m_nType > 3) LOG(LogError, "The MPT state type is invalid");
   else if (!output) LOG(LogError, "The input pstOutBuf is null");
   else {
-    if (KnownSize(*output) >= sizeof *output) output->status = m_nStatus[m_nType];
+    if (CallersSize(*output) >= sizeof *output) output->status = m_nStatus[m_nType];
     return 0;
   }
   return ERR_BUFFER_TOO_SMALL;

@@ -6,14 +6,18 @@ namespace Quorin {
 
 struct NET_MPT_STATUS {
   uint32_t dwSize;
-  int32_t status;  // base: 1 on, 2 off; camera: 1 normal, 2 abnormal; network: 1 WIFI, 2 mobile, 3 cable, 4 base
+  // Base: 1 on, 2 off. External camera: 1 normal, 2 abnormal. Network: 1 Wi-Fi, 2 mobile, 3 cable, 4 the base.
+  int32_t status;
 };
 
 class CReqQueryMPTStatus : public IREQ {
  public:
   CReqQueryMPTStatus() : IREQ("MPTStatus.getStatus") {}
-  void SetRequest(const RequestInfo& info, uint32_t type) { SetRequestInfo(info), m_nType = type; }
-  int GetMPTStatus(NET_MPT_STATUS* output) const;  // of the type that was asked for; 0 or an error code
+  void SetRequest(const RequestInfo& info, uint32_t type) {
+    SetRequestInfo(info);
+    m_nType = type;
+  }
+  int GetMPTStatus(NET_MPT_STATUS* output) const;  // copies the state of the last reply; returns 0 or an error code
 
   uint32_t m_nType = 0;  // 1 base, 2 external camera, 3 network
 

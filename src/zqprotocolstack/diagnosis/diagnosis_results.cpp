@@ -9,7 +9,8 @@
 
 namespace Quorin {
 
-// Its room is the caller's own, or made to measure where there is memory for it.
+// Reads into the caller's buffer. If pBuffer is null and the context has an arena, allocates a buffer of the right
+// size.
 static void Map(Fields f, NET_DIAGNOSIS_TEXT_BUFFER& r) {
   if (f.context().arena && !r.pBuffer) {
     const uint32_t length = uint32_t(std::min(std::strlen(f.asText()) + 1, size_t(260)));
@@ -120,7 +121,7 @@ void Map(Fields f, NET_REAL_DIAGNOSIS_RESULT& r) {
     auto& header = *reinterpret_cast<NET_DIAGNOSIS_RESULT_HEADER*>(at);
     at += sizeof header;
     header.dwSize = sizeof header;
-    const Fields result = detail.named(i, header.Name);
+    const Fields result = detail.memberAt(i, header.Name);
     for (const Check& check : Checks) {
       if (result.isNull() || StrCaseCompare(check.name, header.Name) != 0) continue;
       check.record->map(result, at);
@@ -131,8 +132,8 @@ void Map(Fields f, NET_REAL_DIAGNOSIS_RESULT& r) {
 }
 
 static void Map(Fields f, NET_DIAGNOSIS_FIND_ITEM& r) {
-  f.keep(r.Common);
-  for (auto& check : r.Checks) f.keep(check.Record);
+  f.preserve(r.Common);
+  for (auto& check : r.Checks) f.preserve(check.Record);
   if (f.isNull()) return;
   if (r.Common) MapAny<NET_DIAGNOSIS_COMMON_INFO>(f, r.Common);
   for (size_t i = 0; i < sizeof Checks / sizeof Checks[0]; ++i) {
@@ -142,9 +143,9 @@ static void Map(Fields f, NET_DIAGNOSIS_FIND_ITEM& r) {
   }
 }
 void Map(Fields f, NET_OUT_VIDEO_DIAGNOSIS_DO_FIND& r) {
-  f.keep(r.Items, r.MaxNum);
+  f.preserve(r.Items, r.MaxNum);
   const uint32_t wanted = std::min(r.MaxNum, f["found"].asUInt());
-  f.kept("results", r.Items, wanted, r.RetNum);
+  f.callersArray("results", r.Items, wanted, r.RetNum);
 }
 
 }  // namespace Quorin

@@ -36,7 +36,7 @@ void Map(Fields f, NET_OUT_FAULT_CHECK_CAPS& r) {
   f("DetectItems", r.szDetectItem, r.nDetectItemNum);
   f("SupportConfigImportAndExport", r.bSupportConfigImportAndExport);
   f("ReportModes", r.emReportMode, r.nReportModeNum, ",OnCompletion,Continuous");
-  f.kept("OneKeyItems", r.pstuOneKeyItem, r.nMaxOneKeyItemNum, r.nOneKeyItemNum);
+  f.callersArray("OneKeyItems", r.pstuOneKeyItem, r.nMaxOneKeyItemNum, r.nOneKeyItemNum);
 }
 
 void Map(Fields f, NET_IN_FAULT_CHECK_START& r) {

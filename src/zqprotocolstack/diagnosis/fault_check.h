@@ -1,4 +1,4 @@
-// A device's check of itself, item by item: what it can check, its progress and what it found.
+// The self-check of a device: which items it can check, the progress, and the results.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"
@@ -14,7 +14,7 @@ struct NET_FAULT_CHECK_ITEM {
   char szName[64];
   int32_t emCheckResult;  // 1 normal, 2 warning, 3 abnormal
   int32_t nProgress;
-  int32_t emCheckState;  // as below
+  int32_t emCheckState;  // 1 not checked, 2 checking, 3 checked, 4 waiting, 5 ignored
   char szClass[128];
   int32_t nFaultNum;
   NET_FAULT_CHECK_FAULT stuFault[128];
@@ -25,7 +25,7 @@ struct NET_FAULT_CHECK_PROGRESS {
   int32_t emCheckResult;  // 1 excellent, 2 good
   DateTime stuCheckTime;
   int32_t nProgress;
-  int32_t emCheckState;  // 1 not checked, 2 checking, 3 checked, 4 waiting, 5 passed over
+  int32_t emCheckState;  // 1 not checked, 2 checking, 3 checked, 4 waiting, 5 ignored
   int32_t nWarningNum, nAbnormalNum, nItemNum;
   NET_FAULT_CHECK_ITEM stuItem[128];
   uint8_t Reserved[2560];
@@ -34,10 +34,10 @@ static_assert(sizeof(NET_FAULT_CHECK_PROGRESS) == 561712);
 void Map(Fields f, NET_FAULT_CHECK_PROGRESS& r);
 
 struct CAttachFaultCheckProgress : Attach<"FaultCheck.attachProgress", "client.notifyFaultCheckProgress",
-                                          Made<One<"progress", NET_FAULT_CHECK_PROGRESS>>> {};
+                                          LargeRecord<One<"progress", NET_FAULT_CHECK_PROGRESS>>> {};
 struct CDetachFaultCheckProgress : Detach<"FaultCheck.detachProgress"> {};
 
-// ---- for requests that applications make up themselves ----
+// ---- records for further requests, which applications write themselves ----
 
 struct NET_FAULT_CHECK_ONE_KEY_ITEM {
   char szClass[64];
@@ -54,7 +54,7 @@ struct NET_OUT_FAULT_CHECK_CAPS {
   Bool bSupportConfigImportAndExport;
   int32_t nReportModeNum, emReportMode[16];  // 1 on completion, 2 continuous
   int32_t nOneKeyItemNum, nMaxOneKeyItemNum;
-  NET_FAULT_CHECK_ONE_KEY_ITEM* pstuOneKeyItem;  // the caller's, may be null
+  NET_FAULT_CHECK_ONE_KEY_ITEM* pstuOneKeyItem;  // the caller's array, or null
 };
 void Map(Fields f, NET_OUT_FAULT_CHECK_CAPS& r);
 

@@ -1,4 +1,4 @@
-// How well the cameras of a device are installed: angles, quality and picture size for each kind of analysis.
+// Reports how well the cameras of a device are installed: angles, quality and picture size for each kind of analysis.
 #pragma once
 #include "zqprotocolstack/records/event_type.h"
 #include "zqprotocolstack/request.h"
@@ -33,7 +33,7 @@ struct NET_INSTALL_DIAGNOSTIC_DATA {
 };
 static_assert(sizeof(NET_INSTALL_DIAGNOSTIC_DATA) == 88);
 struct NET_INSTALL_DIAGNOSTIC_RESULT {
-  uint32_t nCode;  // of AlarmNameToCode, not the type of the event
+  uint32_t nCode;  // code from AlarmNameToCode; this is not the code of the event type
   int32_t nDataNum;
   NET_INSTALL_DIAGNOSTIC_DATA stuData[128];
   uint8_t Reserved[256];
@@ -48,9 +48,10 @@ void Map(Fields f, NET_INSTALL_DIAGNOSTIC_INFO& r);
 struct CReqGetInstallDiagnosticStatCaps
     : Request<"installDiagnosticStat.getCaps", NoRecord, NET_OUT_INSTALL_DIAGNOSTIC_CAPS> {};
 
-// Subscribes to the results, by the method that the device has for it. One<"SID"> is what ends the subscription.
-struct CReqInstallDiagnosticStat : Attach<"", "client.notifyInstallDiagnosticInfo", Made<NET_INSTALL_DIAGNOSTIC_INFO>,
-                                          NET_INSTALL_DIAGNOSTIC_FILTER> {
+// Subscribes to the results. The caller passes the name of the method, which depends on the device. To unsubscribe,
+// send a request whose input is One<"SID">.
+struct CReqInstallDiagnosticStat : Attach<"", "client.notifyInstallDiagnosticInfo",
+                                          LargeRecord<NET_INSTALL_DIAGNOSTIC_INFO>, NET_INSTALL_DIAGNOSTIC_FILTER> {
   explicit CReqInstallDiagnosticStat(const char* method) { SetMethod(method); }
 };
 

@@ -1,12 +1,12 @@
 #include "zqprotocolstack/display/composite_scene.h"
 
-#include "Mapping/both.h"
-#include "Mapping/callers_list.h"
+#include "Mapping/callers_array.h"
+#include "Mapping/short_and_long.h"
 #include "config/media/split_mode.h"
 
 namespace Quorin::Display {
 
-static constexpr Names StreamNames = SplitStreamNames.unknown(-2).omitOthers();
+static constexpr Names StreamNames = SplitStreamNames.readUnknownAs(-2).omitUnnamed();
 
 void Map(Fields f, WindowOsdItem& r) {
   f("Enable", r.Enable);
@@ -14,12 +14,12 @@ void Map(Fields f, WindowOsdItem& r) {
   f.exactly("BackColor", r.BackColor);
   f.exactly("ForegroundRect", r.ForegroundRect);
   f.exactly("BackgroundRect", r.BackgroundRect);
-  f("Type", r.Type, Names("Text,Icon,Time").orNone());
-  MapBoth(f, "Content", r.Content, r.ContentEx, r.ContentEx[0]);
+  f("Type", r.Type, Names("Text,Icon,Time").orMinusOne());
+  MapShortAndLong(f, "Content", r.Content, r.ContentEx, r.ContentEx[0]);
   f("Font", r.Font);
-  f("TextAlign", r.TextAlign, Names("Left,Center,Right").orNone());
+  f("TextAlign", r.TextAlign, Names("Left,Center,Right").orMinusOne());
   f("IsRoll", r.IsRoll);
-  f("RollMode", r.RollMode, Names("L2R,R2L,T2B,B2T").orNone());
+  f("RollMode", r.RollMode, Names("L2R,R2L,T2B,B2T").orMinusOne());
   f("RollSpeed", r.RollSpeed);
   f("Pitch", r.Pitch);
   f("FontType", r.FontType);

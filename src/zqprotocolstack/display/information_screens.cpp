@@ -22,7 +22,8 @@ static void Map(Fields f, NET_SPLIT_SCREEN_INFO& r) {
 
 static void Map(Fields f, NET_DISPLAY_SCREEN_CFG::SunTime& r) {
   const bool isSet = f.reading() || r.Sunrise || r.Sunset;
-  NET_DISPLAY_SCREEN_CFG::SunTime usual = {6, 18}, &time = isSet ? r : usual;
+  NET_DISPLAY_SCREEN_CFG::SunTime usual = {6, 18};
+  NET_DISPLAY_SCREEN_CFG::SunTime& time = isSet ? r : usual;
   f("Sunrise", time.Sunrise);
   f("Sunset", time.Sunset);
 }
@@ -30,7 +31,8 @@ static void Map(Fields f, NET_DISPLAY_SCREEN_CFG::SunTime& r) {
 void Map(Fields f, NET_DISPLAY_SCREEN_CFG& r) {
   f("ID", r.ID);
   if (f.reading()) r.Status = 0;
-  if (f.reading() ? f.has("Status") : r.Status <= 2) f.plusOne("Status", r.Status, 1);
+  const bool hasStatus = f.reading() ? f.has("Status") : r.Status <= 2;
+  if (hasStatus) f.plusOne("Status", r.Status, 1);
   f("IsForeverOpen", r.IsForeverOpen);
   f.orNull("Time", r.Time, r.TimeNum);
   f("Bright", r.Bright);
@@ -49,7 +51,7 @@ void Map(Fields f, NET_DISPLAY_SCREEN_CFG& r) {
 
 void Map(Fields f, NET_IN_SCREEN_CFG_LIST& r) {
   f["infos"].create();
-  for (uint32_t i = 0; r.infos && i < r.count; ++i) Map(f["infos"].named(int(i), r.infos[i].ID), r.infos[i]);
+  for (uint32_t i = 0; r.infos && i < r.count; ++i) Map(f["infos"].memberAt(int(i), r.infos[i].ID), r.infos[i]);
 }
 void Map(Fields f, NET_IN_SCREEN_ID& r) { f("ScreenID", r.ScreenID); }
 void Map(Fields f, NET_OUT_SCREEN_CFG& r) { Map(f["DisplayScreenCfg"], r.DisplayScreenCfg); }

@@ -1,12 +1,13 @@
 #include "zqprotocolstack/display/monitor_wall.h"
 
 #include "Json/value.h"
-#include "Mapping/callers_list.h"
+#include "Mapping/callers_array.h"
 
 namespace Quorin::Display {
 
 namespace {
-// Set while the outputs of a wall in physical coordinates are written.
+// The context in which the blocks of a wall with physical coordinates are written. Outputs are written with their
+// position only in this context.
 struct PhysicalContext : Context {
   explicit PhysicalContext(const Context& context) : Context(context) { family = &Family<PhysicalContext>; }
 };
@@ -43,7 +44,7 @@ void Map(Fields f, MonitorWallInfo& r) {
   f("GridLine", r.GridLine);
   f("GridColumn", r.GridColumn);
   f("Desc", r.Desc);
-  Bool enable = {f.reading() || !r.Disabled};  // unless the device says otherwise
+  Bool enable = {f.reading() || !r.Disabled};  // when reading: true if the member is missing
   f.ifPresent("Enable", enable);
   if (f.reading()) r.Disabled = !enable;
   f.plusOne("CoordinateType", r.CoordinateType);
@@ -52,7 +53,7 @@ void Map(Fields f, MonitorWallInfo& r) {
   MapVersions(hasPositions ? f.with(physical) : f, "Blocks", r.Blocks, r.BlockNum, r.BlocksReturned);
 }
 
-// The blocks are members of an object, by their names.
+// In the JSON, "Blocks" is an object. Its members have the names of the blocks.
 void Map(Fields f, MonitorWallScene& r) {
   f("MonitorWall", r.MonitorWall);
   const Fields blocks = f["Blocks"];
@@ -62,11 +63,11 @@ void Map(Fields f, MonitorWallScene& r) {
     if (!r.Blocks) r.BlockNum = 0;
     r.BlocksReturned = r.BlockNum.value;
   }
-  CallersList<CompositeSceneInfo> list(r.Blocks);
+  CallersArray<CompositeSceneInfo> list(r.Blocks);
   for (uint32_t i = 0; r.Blocks && i < r.BlockNum; ++i) {
     CompositeSceneInfo& block = f.reading() ? r.Blocks[i] : list[i];
-    if (f.reading() || block.Name[0])  // else it is just room
-      MapAny<CompositeSceneInfo>(blocks.named(int(i), block.Name)["CompositeScene"], &block);
+    const bool isUnused = f.writing() && !block.Name[0];
+    if (!isUnused) MapAny<CompositeSceneInfo>(blocks.memberAt(int(i), block.Name)["CompositeScene"], &block);
   }
 }
 

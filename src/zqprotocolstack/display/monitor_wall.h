@@ -15,7 +15,7 @@ struct MonitorWallOutput {
   char Address[40];
   int32_t Width, Height;
   uint8_t Reserved[256];
-  int32_t PosX, PosY;  // written only in physical coordinates
+  int32_t PosX, PosY;  // only written when the CoordinateType of the wall is 2
 };
 static_assert(sizeof(MonitorWallOutput) == 580);
 
@@ -26,7 +26,7 @@ struct MonitorWallBlock {
   int64_t Rect[4];
   TimeSection PowerSchedule[8][6];
   MonitorWallOutput* VideoOutputs;
-  ListRoom VideoOutputNum;
+  ArrayCapacity VideoOutputNum;
   int32_t VideoOutputsReturned;
   char BlockType[32];
   int32_t Delay;
@@ -38,22 +38,22 @@ struct MonitorWallInfo {
   char Name[128];
   int32_t GridLine, GridColumn;
   MonitorWallBlock* Blocks;
-  ListRoom BlockNum;
+  ArrayCapacity BlockNum;
   int32_t BlocksReturned;
   Bool Disabled;
   char Desc[256];
-  int32_t CoordinateType;  // one more than the number sent, 0 when not set; 2 physical
+  int32_t CoordinateType;  // the number in the JSON plus 1; 0 if missing; 2 means physical coordinates
 };
 static_assert(sizeof(MonitorWallInfo) == 424);
 void Map(Fields f, MonitorWallInfo& r);
 
 struct MonitorWallScene {
   uint32_t dwSize;
-  char Name[128];  // comes with notifications, not with the scene itself
+  char Name[128];  // only read from notifications (MonitorWallTourStatus)
   char Reserved[128];
   MonitorWallInfo MonitorWall;
   CompositeSceneInfo* Blocks;
-  ListRoom BlockNum;
+  ArrayCapacity BlockNum;
   int32_t BlocksReturned;
 };
 static_assert(sizeof(MonitorWallScene) == 704);
@@ -73,7 +73,8 @@ struct SceneWindowCounts {
 };
 static_assert(sizeof(SceneWindowCounts) == 1208);
 
-// Reads the scene, or just how many windows each block has.
+// Requests the scene of a monitor wall. With countWindows, the reply is read into m_stuCounts instead of m_stuOut: the
+// number of windows of each block.
 class CReqMonitorWallGetScene : public WallRequest<"monitorWall.getScene", WallNumber, MonitorWallSceneResult> {
  public:
   explicit CReqMonitorWallGetScene(bool countWindows = false) : m_bCountWindows(countWindows) {}

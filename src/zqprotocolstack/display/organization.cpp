@@ -1,6 +1,6 @@
 #include "zqprotocolstack/display/organization.h"
 
-#include "Mapping/callers_list.h"
+#include "Mapping/callers_array.h"
 
 namespace Quorin {
 
@@ -17,7 +17,7 @@ static void Map(Fields f, OrganizationDirectory& r) {
 }
 bool Map(Fields f, OrganizationNode& r) {
   if (f.reading() && f.isNull()) return false;
-  f("nodeType", r.nodeType, Names("LogicObject,Directory").unknown(1).writeOthersAs(1));
+  f("nodeType", r.nodeType, Names("LogicObject,Directory").readUnknownAs(1).writeUnnamedAs(1));
   if (r.nodeType) f("directory", r.directory);
   else f("logicObject", r.logicObject);
   return true;

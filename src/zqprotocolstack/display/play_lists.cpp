@@ -23,7 +23,7 @@ void Map(Fields f, NET_MEDIA_PLAY_LIST_EX& r) {
   f("EndTime", r.stuEndTime);
   f("Mode", r.emMode, ",Once,Repeat,Alone");
   if (r.nFileNumEx) f("FileList", r.stuFileEx, r.nFileNumEx);
-  else f.orEmpty("FileList", r.stuFile, r.nFileNum);
+  else f.orEmptyList("FileList", r.stuFile, r.nFileNum);
   f("Type", r.emType, ",Replace,Add,Remove,Clear");
   f("Number", r.nNumber);
   f("TimeSection", r.stuTimeSection);

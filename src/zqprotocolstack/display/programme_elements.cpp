@@ -25,7 +25,7 @@ void Map(Fields f, NET_ELEMENT_NOTE_INFO& r) {
   f("NoteRect", r.NoteRect);
 }
 
-// What all elements have.
+// Maps the members that all elements have.
 template <class Element> static void MapElement(Fields f, Element& r, int32_t type) {
   f("Name", r.Name);
   f("FillerState", r.FillerState);
@@ -36,14 +36,14 @@ template <class Element> static void MapElement(Fields f, Element& r, int32_t ty
 void Map(Fields f, NET_VIDEO_ELEMENT_INFO& r) {
   MapElement(f, r, 0);
   const Fields video = f["Video"];
-  video.whole("Path", r.Path);
+  video.wholeOrEmpty("Path", r.Path);
   video("PlayCount", r.PlayCount);
 }
 
 void Map(Fields f, NET_PICTURE_ELEMENT_INFO& r) {
   MapElement(f, r, 1);
   const Fields picture = f["Picture"];
-  picture.whole("Path", r.Path);
+  picture.wholeOrEmpty("Path", r.Path);
   picture("PlayTime", r.PlayTime);
   picture("PlayCount", r.PlayCount);
   picture("Diaphaneity", r.Diaphaneity);
@@ -70,9 +70,9 @@ static void Map(Fields f, NET_ELEMENT_OSD_INFO& r) {
 void Map(Fields f, NET_DEVICE_ELEMENT_INFO& r) {
   MapElement(f, r, 4);
   const Fields device = f["DeviceInfo"];
-  device.whole("UserName", r.UserName);
-  device.whole("Password", r.Password);
-  device.whole("IP", r.IP);
+  device.wholeOrEmpty("UserName", r.UserName);
+  device.wholeOrEmpty("Password", r.Password);
+  device.wholeOrEmpty("IP", r.IP);
   device("Port", r.Port);
   device("Channel", r.Channel);
   device.plusOne("CaptureType", r.CaptureType, 1);
@@ -83,7 +83,7 @@ void Map(Fields f, NET_DEVICE_ELEMENT_INFO& r) {
 void Map(Fields f, NET_PDF_ELEMENT_INFO& r) {
   MapElement(f, r, 5);
   const Fields pdf = f["PDF"];
-  pdf.whole("Path", r.Path);
+  pdf.wholeOrEmpty("Path", r.Path);
   pdf("PlayTime", r.PlayTime);
   pdf("PlayCount", r.PlayCount);
   pdf("StayTime", r.StayTime);
@@ -94,7 +94,7 @@ void Map(Fields f, NET_PDF_ELEMENT_INFO& r) {
 void Map(Fields f, NET_AUDIO_ELEMENT_INFO& r) {
   MapElement(f, r, 6);
   const Fields audio = f["Audio"];
-  audio.whole("Path", r.Path);
+  audio.wholeOrEmpty("Path", r.Path);
   audio("PlayCount", r.PlayCount);
 }
 
@@ -104,17 +104,19 @@ static constexpr RecordType ElementTypes[] = {
     TypeOf<NET_AUDIO_ELEMENT_INFO>,
 };
 
-void MapElements(Fields f, char* buffer, uint64_t room, int32_t& count, int32_t lastType) {
-  const int32_t elements = !buffer ? 0 : f.writing() ? count : f.isArray() ? int32_t(f.size()) : 0;
+void MapElements(Fields f, char* buffer, uint64_t bufferSize, int32_t& count, int32_t lastType) {
+  int32_t elements = 0;
+  if (buffer && f.writing()) elements = count;
+  else if (buffer && f.isArray()) elements = int32_t(f.size());
   int32_t n = 0;
-  for (uint64_t used = 0; n < elements && room - used >= sizeof(ElementHeader); ++n) {
+  for (uint64_t used = 0; n < elements && bufferSize - used >= sizeof(ElementHeader); ++n) {
     char *const header = buffer + used, *const element = header + sizeof(ElementHeader);
     int32_t type;
     if (f.writing()) std::memcpy(&type, header, sizeof type);
     else f[n].plusOne("Type", type, lastType - 1);
     const bool isKnown = type >= 1 && type <= lastType;
     const uint32_t size = isKnown ? ElementTypes[type - 1].size : 0;
-    if (room - used < sizeof(ElementHeader) + size) break;
+    if (bufferSize - used < sizeof(ElementHeader) + size) break;
     if (f.reading()) std::memcpy(header, &type, sizeof type);
     if (isKnown) {
       alignas(8) char record[sizeof(NET_PDF_ELEMENT_INFO)] = {};

@@ -1,7 +1,8 @@
-// What an information screen shows in the windows of a programme: videos, pictures, texts, devices, documents and
-// sound, each with up to four notes over it.
+// The elements that an information screen shows in the windows of a programme: videos, pictures, texts, devices,
+// documents and sound, each with up to four notes over it.
 //
-// A choice is kept as one more than the number sent, so that 0 means not set.
+// The codes of alignments, styles and types are the number in the JSON plus 1. They are 1 if the number is missing, and
+// 0 if it is invalid.
 #pragma once
 #include "Mapping/fields.h"
 #include "Mapping/points.h"
@@ -48,7 +49,7 @@ struct NET_PICTURE_ELEMENT_INFO {
   int32_t EnterStyle, ExitStyle;
   int32_t NoteNum;
   NET_ELEMENT_NOTE_INFO Note[4];
-  int32_t PictureType;  // 0, 1, or -1 for none
+  int32_t PictureType;  // 0 or 1; -1 any other
   uint8_t Reserved[124];
 };
 struct NET_TEXT_ELEMENT_INFO {
@@ -59,7 +60,7 @@ struct NET_TEXT_ELEMENT_INFO {
   NET_ELEMENT_NOTE_INFO Note[4];
   uint8_t Reserved[128];
 };
-struct NET_PLAIN_ELEMENT_INFO {  // nothing but its notes
+struct NET_PLAIN_ELEMENT_INFO {  // an element that only has notes
   char Name[64];
   Bool FillerState;
   int32_t NoteNum;
@@ -82,7 +83,7 @@ struct NET_DEVICE_ELEMENT_INFO {
   uint32_t PlayTime;
   int32_t NoteNum;
   NET_ELEMENT_NOTE_INFO Note[4];
-  NET_ELEMENT_OSD_INFO* OSD;  // read only into an arena, and gone with that
+  NET_ELEMENT_OSD_INFO* OSD;  // null if read without an arena, otherwise valid until the arena is released
   uint8_t Reserved[128];
 };
 struct NET_PDF_ELEMENT_INFO {
@@ -116,12 +117,13 @@ void Map(Fields f, NET_DEVICE_ELEMENT_INFO& r);
 void Map(Fields f, NET_PDF_ELEMENT_INFO& r);
 void Map(Fields f, NET_AUDIO_ELEMENT_INFO& r);
 
-// The elements of a window stand back to back in a buffer of the caller's, each behind this header. Nothing is aligned.
+// The caller's buffer contains the elements of a window one after the other, without padding. Each element begins with
+// this header, and the record for its type follows.
 struct ElementHeader {
-  int32_t type;  // 1 video, 2 picture, 3 text, 4 plain, 5 device, 6 PDF, 7 audio; any other has nothing behind it
+  // 1 video, 2 picture, 3 text, 4 plain, 5 device, 6 PDF, 7 audio; after any other type no record follows
+  int32_t type;
   uint8_t Reserved[128];
 };
-// Reads as many whole elements as there is room for, and writes those within the room. Types above the last one are not
-// known.
-void MapElements(Fields f, char* buffer, uint64_t room, int32_t& count, int32_t lastType);
+// Reads or writes the elements that fit completely into the buffer. Types above lastType are treated as unknown.
+void MapElements(Fields f, char* buffer, uint64_t bufferSize, int32_t& count, int32_t lastType);
 }  // namespace Quorin

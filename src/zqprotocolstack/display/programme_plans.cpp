@@ -29,7 +29,7 @@ static void Map(Fields f, NET_PLAN_PROGRAMME_INFO& r) {
   f("EndTime", r.EndTime);
 }
 
-// "2024:01:31". A date of zeros is none.
+// Reads or writes a date like "2024:01:31". A date of zeros is not written.
 static void MapDate(Fields f, Json::Name key, CalendarDate& r) {
   if (f.reading()) {
     r = {};
@@ -56,11 +56,11 @@ void Map(Fields f, NET_TIMER_PLAN_INFO& r) {
 }
 
 void Map(Fields f, NET_OUT_PROGRAMME_PLAN_LIST& r) {
-  f.keep(r.capacity, r.immediate, r.timer);
+  f.preserve(r.capacity, r.immediate, r.timer);
   const Fields infos = f["infos"];
   r.immediateNum = r.timerNum = 0;
   for (int i = 0; infos.isObject() && i < int(infos.size()); ++i) {
-    const Fields plan = infos[infos.nameAt(i)];
+    const Fields plan = infos[infos.keyAt(i)];
     const int32_t type = plan["PlanType"].asInt();
     if (type == 0 && r.immediate && r.immediateNum < r.capacity) Map(plan, r.immediate[r.immediateNum++]);
     if (type == 1 && r.timer && r.timerNum < r.capacity) Map(plan, r.timer[r.timerNum++]);

@@ -16,7 +16,7 @@ static void Map(Fields f, NET_PROGRAMME_WINDOW_INFO& r) {
   f("WinID", r.WinID);
   MapWindow(f, r);
   f["Elements"].create();
-  // Writing has always gone by the count alone, so a caller may have left out the length.
+  // Callers may leave ElementsBufLen at 0 when they write: then only ElementNum says where the elements end.
   const uint64_t room = f.writing() && !r.ElementsBufLen ? UINT64_MAX : r.ElementsBufLen;
   MapElements(f["Elements"], r.pstElementsBuf, room, r.ElementNum, 5);
 }
@@ -45,7 +45,7 @@ static void Map(Fields f, NET_ORDINARY_PROGRAMME_INFO_EX& r) {
 
 template <class Programme> static void MapProgramme(Fields f, Programme& r) {
   if constexpr (requires { r.Ordinary; })
-    for (const auto& window : r.Ordinary.Windows) f.keep(window.pstElementsBuf, window.ElementsBufLen);
+    for (const auto& window : r.Ordinary.Windows) f.preserve(window.pstElementsBuf, window.ElementsBufLen);
   f("ProgrammeName", r.ProgrammeName);
   f("ProgrammeID", r.ProgrammeID);
   f("Enable", r.Enable);
@@ -57,7 +57,7 @@ void Map(Fields f, NET_PROGRAMME_INFO& r) {
 }
 
 static void Map(Fields f, NET_AD_LOGO_INFO& r) {
-  f.whole("Path", r.Path);
+  f.wholeOrEmpty("Path", r.Path);
   f("BackgroundRect", r.BackgroundRect);
   f("Diaphaneity", r.Diaphaneity);
 }
@@ -82,7 +82,7 @@ static bool HaveBuffers(const NET_ORDINARY_PROGRAMME_INFO_EX& r) {
   return true;
 }
 
-// The kind that a device tells in two numbers; -1 when it is none.
+// Returns the value of NET_PROGRAMME_INFO_EX::Kind for the two numbers in the JSON, or -1 if they are invalid.
 static int32_t ReadKind(Fields f) {
   if (!f.has("ProgrammeType")) return -1;
   const int32_t type = f["ProgrammeType"].asInt(), ad = f["AD"]["Type"].asInt();

@@ -10,10 +10,10 @@ struct NET_PROGRAMME_WINDOW_INFO {
   Color BackgroundColor;
   uint32_t Diaphaneity;
   int32_t TourPeriod;
-  uint32_t TourPeriodTime;  // when TourPeriod is 3
+  uint32_t TourPeriodTime;  // only used when TourPeriod is 3
   uint32_t Reserved1[2];
   int32_t ElementNum;
-  char* pstElementsBuf;  // see MapElements
+  char* pstElementsBuf;  // the caller's buffer, see MapElements
   uint32_t ElementsBufLen;
   uint8_t Reserved2[128];
 };
@@ -33,7 +33,8 @@ struct NET_PROGRAMME_INFO {
 static_assert(sizeof(NET_PROGRAMME_INFO) == 5008);
 void Map(Fields f, NET_PROGRAMME_INFO& r);
 
-// The second form: windows lie freely on a canvas, or there is an advertisement in their place.
+// The newer records of programmes have names that end in _EX. Such a programme is an advertisement, or it has windows
+// at any position on a canvas.
 struct NET_AD_LOGO_INFO {
   char Path[128];
   Rect BackgroundRect;
@@ -77,14 +78,16 @@ struct NET_ORDINARY_PROGRAMME_INFO_EX {
 struct NET_PROGRAMME_INFO_EX {
   char ProgrammeName[64], ProgrammeID[64];
   Bool Enable;
-  int32_t Kind;  // 0 logo, 1 bar, 2 ordinary, -1 none of these
+  int32_t Kind;  // 0 logo, 1 bar, 2 ordinary, -1 any other
   NET_AD_LOGO_INFO Logo;
   NET_AD_BAR_INFO Bar;
   NET_ORDINARY_PROGRAMME_INFO_EX Ordinary;
   uint8_t Reserved[640];
 };
 static_assert(sizeof(NET_PROGRAMME_INFO_EX) == 5256);
-bool Map(Fields f, NET_PROGRAMME_INFO_EX& r);  // false when one of the windows to read has no buffer
+// To read an ordinary programme, all 16 windows need a buffer: if one of them has no buffer, the function returns
+// false.
+bool Map(Fields f, NET_PROGRAMME_INFO_EX& r);
 
 struct NET_PROGRAMME_BRIEF_INFO {
   char ProgrammeName[64], ProgrammeID[64];
@@ -94,7 +97,8 @@ struct NET_PROGRAMME_BRIEF_INFO {
 };
 static_assert(sizeof(NET_PROGRAMME_BRIEF_INFO) == 652);
 
-// What the requests of the service carry, each without its envelope.
+// The parameters of requests and replies. There are no classes for these requests: applications write and read the
+// records with Write and Read (Mapping/fields.h).
 struct NET_IN_PROGRAMME_ID {
   uint32_t dwSize;
   char ProgrammeID[64];
@@ -109,7 +113,9 @@ template <class Programme> struct ProgrammeToAdd {
 using NET_IN_PROGRAMME = ProgrammeToAdd<NET_PROGRAMME_INFO>;
 using NET_IN_PROGRAMME_EX = ProgrammeToAdd<NET_PROGRAMME_INFO_EX>;
 template <class Programme> void Map(Fields f, ProgrammeToAdd<Programme>& r) { f("info", r.info); }
-void PacketProgrammeWithId(Fields f, NET_IN_PROGRAMME& r);  // to change the programme with its ID
+// These functions write the parameters of the request that changes an existing programme: the one whose ID is
+// info.ProgrammeID.
+void PacketProgrammeWithId(Fields f, NET_IN_PROGRAMME& r);
 void PacketProgrammeExWithId(Fields f, NET_IN_PROGRAMME_EX& r);
 
 struct NET_OUT_PROGRAMME {
@@ -126,13 +132,13 @@ bool Map(Fields f, NET_OUT_PROGRAMME_EX& r);
 struct NET_OUT_PROGRAMME_LIST {
   uint32_t dwSize;
   int32_t capacity, count;
-  NET_PROGRAMME_INFO* infos;  // the caller's
+  NET_PROGRAMME_INFO* infos;  // the caller's array
 };
 void Map(Fields f, NET_OUT_PROGRAMME_LIST& r);
 struct NET_OUT_PROGRAMME_LIST_EX {
   uint32_t dwSize;
   int32_t capacity, count;
-  NET_PROGRAMME_INFO_EX* infos;
+  NET_PROGRAMME_INFO_EX* infos;  // the caller's array
 };
 bool Map(Fields f, NET_OUT_PROGRAMME_LIST_EX& r);
 struct NET_OUT_PROGRAMME_BRIEF_LIST {
@@ -148,14 +154,14 @@ struct NET_IN_PROGRAMME_ID_LIST {
 };
 void Map(Fields f, NET_IN_PROGRAMME_ID_LIST& r);
 
-// Reads the members of an object, in the order of their names, as far as there is room. False as soon as one is
-// refused.
+// Reads the members of an object into the caller's array, in alphabetical order, until the array is full. Returns false
+// as soon as a member is invalid.
 template <class T> bool ReadInfos(Fields infos, T* const& items, const int32_t& capacity, int32_t& count) {
-  infos.keep(items, capacity);
+  infos.preserve(items, capacity);
   const int32_t sent = items && infos.isObject() ? int32_t(infos.size()) : 0;
   int32_t n = 0;
   for (; n < sent && n < capacity; ++n)
-    if (!MapAny<T>(infos[infos.nameAt(n)], items + n)) return false;
+    if (!MapAny<T>(infos[infos.keyAt(n)], items + n)) return false;
   count = n;
   return true;
 }

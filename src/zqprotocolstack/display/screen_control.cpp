@@ -8,16 +8,16 @@ namespace Quorin {
 
 static void Map(Fields f, ScreenInPortConnection& r) {
   f("Type", r.Type);
-  f.whole("Address", r.Address);
+  f.wholeOrEmpty("Address", r.Address);
   f["Connection"]("Device", r.Device);
   f["Connection"]("OutputChannel", r.OutputChannel);
 }
 static void Map(Fields f, ScreenInPort& r) {
-  f.create();  // one without connections keeps its place
+  f.create();  // writes null for a port without connections, so that the next ports keep their index
   f.list(r.connections, r.count);
 }
 
-// A list with one that has no code is not written: the wall keeps it.
+// A list that contains an unknown resolution is not written: the device then keeps its own list.
 static void MapResolutions(Fields f, ScreenControlParams& r) {
   constexpr int32_t unknown = 255;
   if (f.reading()) r.resolutionCount = f.isArray() ? int32_t(std::min(f.size(), 64u)) : 0;

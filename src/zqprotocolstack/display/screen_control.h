@@ -20,7 +20,7 @@ struct ScreenControlParams {
   int32_t PortIndex;
   SerialAttributes Attribute;
   char Protocol[32];
-  int32_t resolutionCount, resolutions[64];  // of ResolutionNameToCode
+  int32_t resolutionCount, resolutions[64];  // as returned by ResolutionNameToCode
   int32_t screenCodeCount;
   char screenCodes[256][16];
   int32_t portCount;
@@ -31,7 +31,7 @@ static_assert(sizeof(ScreenControlParams) == 694584);
 void Map(Fields f, ScreenControlParams& r);
 
 struct CReqMonitorWallGetScreenControlParams : WallRequest<"monitorWall.getScreenControlParams", MonitorWallQueryInput,
-                                                           Made<One<"screenParams", ScreenControlParams>>> {};
+                                                           LargeRecord<One<"screenParams", ScreenControlParams>>> {};
 
 struct MonitorWallScreenControlInput {
   uint32_t dwSize;

@@ -5,9 +5,9 @@
 namespace Quorin {
 
 static void MapDevice(Fields f, NET_SOURCE_GROUP_SOURCE& r) {
-  f("Definition", r.Definition, Names("Standard,High").orNone());
+  f("Definition", r.Definition, Names("Standard,High").orMinusOne());
   MapDeviceProtocol(f["ProtocolType"], r.ProtocolType);
-  f.whole("Address", r.Address);
+  f.wholeOrEmpty("Address", r.Address);
   f("UserName", r.UserName);
   f("Password", r.Password);
   f("Port", r.Port);
@@ -17,13 +17,14 @@ static void MapDevice(Fields f, NET_SOURCE_GROUP_SOURCE& r) {
   f("RtspPort", r.RtspPort);
   f("DeviceClass", r.DeviceClass);
   f("DeviceType", r.DeviceType);
-  f("Hint", r.Hint, Names("Normal,Alarm").orNone());
-  if (r.Channel >= 0 && r.Channel < MaxVideoInputs) f["VideoInputs"][r.Channel].whole("MainStreamUrl", r.MainStreamUrl);
+  f("Hint", r.Hint, Names("Normal,Alarm").orMinusOne());
+  if (r.Channel >= 0 && r.Channel < MaxVideoInputs)
+    f["VideoInputs"][r.Channel].wholeOrEmpty("MainStreamUrl", r.MainStreamUrl);
 }
 void Map(Fields f, NET_SOURCE_GROUP_SOURCE& r) {
   if (f.writing()) f["Channel"].store(uint32_t(r.Channel));
   else f("Channel", r.Channel);
-  f("VideoStream", r.VideoStream, Names("Main,Extra1,Extra2,Extra3,Auto,Preview").unknown(-1).omitOthers());
+  f("VideoStream", r.VideoStream, Names("Main,Extra1,Extra2,Extra3,Auto,Preview").readUnknownAs(-1).omitUnnamed());
   f.unlessEmpty("DeviceID", r.DeviceID);
   if (f.reading() || (!r.DeviceID[0] && (r.Address[0] || f.wasCut(r.Address)))) MapDevice(f["DeviceInfo"], r);
 }
@@ -55,10 +56,10 @@ void Map(Fields f, NET_IN_SET_GROUP_SOURCES& r) {
 }
 static void Map(Fields f, NET_GROUP_SOURCES& r) {
   f("GroupID", r.GroupID);
-  f.kept("Sources", r.Sources, r.MaxSourcesNum, r.SourcesNum);
+  f.callersArray("Sources", r.Sources, r.MaxSourcesNum, r.SourcesNum);
 }
 void Map(Fields f, NET_OUT_GET_GROUP_SOURCES& r) {
-  for (const NET_GROUP_SOURCES& group : r.InfoList) f.keep(group.Sources, group.MaxSourcesNum);
+  for (const NET_GROUP_SOURCES& group : r.InfoList) f.preserve(group.Sources, group.MaxSourcesNum);
   f("InfoList", r.InfoList, r.InfoListNum);
 }
 

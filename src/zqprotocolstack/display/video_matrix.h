@@ -1,4 +1,4 @@
-// The video matrix of a device: switches inputs to outputs, and tells which cards it is built from.
+// The video matrix of a device: switching inputs to outputs, and data about its cards.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"
@@ -10,7 +10,7 @@ struct CReqMatrixDestroy : Order<"matrix.destroy"> {};
 
 struct MatrixSwitchInput {
   uint32_t dwSize;
-  int32_t mode;  // of ConvertSplitModeName
+  int32_t mode;  // as returned by ConvertSplitModeName
   int32_t* out;
   uint32_t outCount;
   int32_t* in;
@@ -32,18 +32,20 @@ struct CReqMatrixRestore : Order<"matrix.restoreSwitch", MatrixSwitchNameInput> 
 struct CReqMatrixGetCardCount : Request<"matrix.getCards", NoRecord, One<"cards">, Envelope::WithObject> {};
 
 inline constexpr Names CardStatusNames =
-    Names("Normal,NoResponse,NetAbort,IPConflict,Upgrading,LinkStatusError,AdapterLinkOff,ProgramInvalid").unknown(-1);
+    Names("Normal,NoResponse,NetAbort,IPConflict,Upgrading,LinkStatusError,AdapterLinkOff,ProgramInvalid")
+        .readUnknownAs(-1);
 struct MatrixCardInfo {
   uint32_t dwSize;
   Given32 present;
-  uint32_t Type;  // bits: input, output, encode, decode, cascade, intelligent, alarm, RAID, net decode, net encode;
-                  // 0x10000000 main
+  // Bits, from bit 0: input, output, encode, decode, cascade, intelligent, alarm, RAID, net decode, net encode;
+  // 0x10000000 main
+  uint32_t Type;
   char Interface[16], Address[64];
   int32_t Port;
   int32_t Definition;  // 0 standard, 1 high
   int32_t VideoInputChannels, AudioInputChannels, VideoOutputChannels, AudioOutputChannels, VideoEncodeChannels,
       AudioEncodeChannels, VideoDecodeChannels, AudioDecodeChannels;
-  int32_t Status;  // of CardStatusNames, -1 another
+  int32_t Status;  // code of CardStatusNames, -1 any other
   int32_t CommPorts, VideoInputChannelsRange[2], AudioInputChannelsRange[2], VideoOutputChannelsRange[2],
       AudioOutputChannelsRange[2], VideoEncodeChannelsRange[2], AudioEncodeChannelsRange[2],
       VideoDecodeChannelsRange[2], AudioDecodeChannelsRange[2], CascadeChannels, CascadeChannelBitrate,
@@ -59,13 +61,15 @@ struct MatrixCardInfo {
 };
 static_assert(sizeof(MatrixCardInfo) == 1452);
 void Map(Fields f, MatrixCardInfo& r);
-struct MatrixCardList {  // for callers who keep all cards: CopyVersion takes it from one layout to another
+// For applications that keep the records of all cards. No request uses this record; CopyVersion (Mapping/versions.h)
+// copies it from or to an older record.
+struct MatrixCardList {
   uint32_t dwSize;
   int32_t count;
   MatrixCardInfo cards[128];
 };
 
-// Goes to no object, whatever its RequestInfo says.
+// Always sends 0 as the object, even if the RequestInfo contains one.
 class CReqMatrixGetCardInfo
     : public Request<"matrix.getCardInfo", One<"card">, One<"info", MatrixCardInfo>, Envelope::WithObject> {
  protected:
@@ -75,9 +79,10 @@ class CReqMatrixGetCardInfo
 inline constexpr Names CardKindNames =
     ",Main,Input,Output,Encode,Decode,Cascade,Intelligent,Alarm,Raid,NetDecode,NetEncode,NetSwitch,TouchScreen,Backup,"
     "NetOutput,NetInput,NetCore,NetSend";
-struct MatrixCardPhysicalInfo {  // types of interfaces: 1 CVBS, 2 VGA, 3 DVI, 4 HDMI, 5 SDI
+// The codes in VideoInputInterfaceType and VideoOutputInterfaceType are 1 CVBS, 2 VGA, 3 DVI, 4 HDMI, 5 SDI.
+struct MatrixCardPhysicalInfo {
   uint32_t Host, Card;
-  int32_t TypeNum, Type[32];  // of CardKindNames
+  int32_t TypeNum, Type[32];  // codes of CardKindNames
   char Definition[32], Interface[32];
   uint32_t VideoInputChannels;
   int32_t VideoInputInterfaceTypeNum, VideoInputInterfaceType[32], VideoInputChannelsRange[2];

@@ -8,13 +8,14 @@
 namespace Quorin {
 
 char* CA4VideoOutWindows::Serialize(int* length) {
-  constexpr size_t Room = 64;
-  char* text = new (std::nothrow) char[Room];
-  if (text) *length = std::snprintf(text, Room, "Channel:%d\r\n\r\n", int(m_nChannel));
+  constexpr size_t Size = 64;
+  char* text = new (std::nothrow) char[Size];
+  if (text) *length = std::snprintf(text, Size, "Channel:%d\r\n\r\n", int(m_nChannel));
   return text;
 }
 
-// The number behind the next marker, which ends with its line. The text then begins behind the marker.
+// Reads the number after the next marker, and moves `text` to this number. Returns false if the marker or the end of
+// its line is missing.
 static bool ReadNumber(const char*& text, const char* marker, int32_t& number) {
   const char* at = std::strstr(text, marker);
   if (!at) return false;
@@ -33,8 +34,10 @@ int CA4VideoOutWindows::Deserialize(const char* text, int) {
   for (int32_t i = 0; i < outputs; ++i) {
     VideoOutWindowInfo r = {sizeof r};
     if (!ReadNumber(text, "BackboardNum:", r.BackboardNum) || !ReadNumber(text, "ScreenNum:", r.ScreenNum) ||
-        !ReadNumber(text, "Windows:", r.Windows))
-      return m_lstWindows.clear(), ERR_DATA_INVALID;
+        !ReadNumber(text, "Windows:", r.Windows)) {
+      m_lstWindows.clear();
+      return ERR_DATA_INVALID;
+    }
     m_lstWindows.push_back(r);
   }
   return 0;

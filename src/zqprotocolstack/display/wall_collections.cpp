@@ -48,7 +48,7 @@ void Map(Fields f, MonitorWallCollection& r) {
   f("MonitorWall", r.MonitorWall);
   const Fields blocks = f["Blocks"];
   r.BlockNum = blocks.isObject() ? int32_t(std::min(blocks.size(), 32u)) : 0;
-  for (int32_t i = 0; i < r.BlockNum; ++i) Map(blocks.named(i, r.Blocks[i].Name), r.Blocks[i]);
+  for (int32_t i = 0; i < r.BlockNum; ++i) Map(blocks.memberAt(i, r.Blocks[i].Name), r.Blocks[i]);
 }
 
 void Map(Fields f, CollectionQuery& r) { f["name"].store(r.name); }
@@ -97,7 +97,7 @@ void Map(Fields f, CollectionControlIdInput& r) {
 
 static void MapSchedules(Fields f, CollectionScheduleRecord (&records)[64], int32_t count) {
   for (int32_t i = 0; i < count; ++i)
-    MapSections(f.named(i, records[i].name)["schedule"], records[i].schedule[0], 8, 6);
+    MapSections(f.memberAt(i, records[i].name)["schedule"], records[i].schedule[0], 8, 6);
 }
 
 void Map(Fields f, CollectionSetScheduleInput& r) {

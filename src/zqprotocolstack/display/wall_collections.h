@@ -1,4 +1,4 @@
-// Collections, the saved layouts of a monitor wall: what is in them, when they are shown, and how they are kept.
+// Collections, which are saved layouts of a monitor wall: reading, saving and loading them, and their schedules.
 #pragma once
 #include <string>
 
@@ -13,26 +13,28 @@ struct SplitWindow {
   int32_t Directable, Zorder;
   int32_t SourceEnable;
   char Device[128];
-  int32_t VideoChannel, VideoStream, AudioChannel, AudioStream, UniqueChannel;  // streams: SplitStreamNames
-  char DeviceName[64], Password[64], UserName[64];  // these and Port are only read: what is sent is DeviceInfo
+  // VideoStream and AudioStream are codes of SplitStreamNames (config/media/split_mode.h).
+  int32_t VideoChannel, VideoStream, AudioChannel, AudioStream, UniqueChannel;
+  // DeviceName, Password, UserName and Port are only read; writing uses DeviceInfo.
+  char DeviceName[64], Password[64], UserName[64];
   uint32_t Port;
   uint8_t Reserved[256];
   int32_t Interval;
-  RemoteDeviceDesc DeviceInfo;  // read for the scenes of a split only (split/scenes.h)
+  RemoteDeviceDesc DeviceInfo;  // only read as part of a WindowWithDevice (split/scenes.h)
 };
 static_assert(sizeof(SplitWindow) == 1400);
-void Map(Fields f, SplitWindow& r);  // for reading
+void Map(Fields f, SplitWindow& r);  // only for reading
 
 struct SplitScene {
   uint32_t dwSize;
-  int32_t Mode;              // of ConvertSplitModeName
-  SplitWindow Windows[128];  // the first ones
+  int32_t Mode;              // as returned by ConvertSplitModeName
+  SplitWindow Windows[128];  // the first 128 elements of AllWindows
   int32_t WindowNum;
   char Reserved1[64];
   int32_t Screen;
   char Name[128];
   SplitWindow* AllWindows;
-  ListRoom AllWindowsCapacity;
+  ArrayCapacity AllWindowsCapacity;
   int32_t AllWindowsReturned;
   int32_t DisplayTitleNum;
   WindowOsdItem DisplayTitle[20];
@@ -41,7 +43,7 @@ struct SplitScene {
   uint8_t Reserved2[130];
 };
 static_assert(sizeof(SplitScene) == 209296 && offsetof(SplitScene, AllWindows) == 179408);
-void Map(Fields f, SplitScene& r);  // for reading
+void Map(Fields f, SplitScene& r);  // only for reading
 
 struct MonitorWallCollection {
   uint32_t dwSize;
@@ -53,7 +55,7 @@ struct MonitorWallCollection {
   int32_t Type;  // 1 video, 2 additional
 };
 static_assert(sizeof(MonitorWallCollection) == 6698112);
-void Map(Fields f, MonitorWallCollection& r);  // for reading
+void Map(Fields f, MonitorWallCollection& r);  // only for reading
 
 struct CollectionQuery {
   int32_t channel;
@@ -61,9 +63,10 @@ struct CollectionQuery {
 };
 void Map(Fields f, CollectionQuery& r);
 struct CReqMonitorWallGetCollection
-    : WallRequest<"monitorWall.getCollection", CollectionQuery, Made<One<"collection", MonitorWallCollection>>> {};
+    : WallRequest<"monitorWall.getCollection", CollectionQuery, LargeRecord<One<"collection", MonitorWallCollection>>> {
+};
 
-// Keeps the reply as it came.
+// Stores the JSON text of the reply in m_strReply, without parsing the text.
 class CReqMonitorWallGetCollectionV1 : public WallRequest<"monitorWall.getCollection", CollectionQuery> {
  public:
   int Deserialize(const char* text, int length) override;
@@ -94,7 +97,7 @@ struct CReqMonitorWallLoadCollection : WallRequest<"monitorWall.loadCollection",
 struct CollectionSaveInput {
   uint32_t dwSize;
   int32_t channel;
-  const char *name, *controlID;  // without an identifier none is sent
+  const char *name, *controlID;  // controlID may be null: then it is not sent
 };
 static_assert(sizeof(CollectionSaveInput) == 24);
 void Map(Fields f, CollectionSaveInput& r);
@@ -131,7 +134,7 @@ void Map(Fields f, CollectionControlIdInput& r);
 struct CReqWindowSetCollectionControlID : WallRequest<"monitorWall.setCollectionControlID", CollectionControlIdInput> {
 };
 
-// The schedules belong to an object of their own.
+// The requests for schedules need the object that CReqMonitorWallCollectionInstance creates.
 struct CReqMonitorWallCollectionInstance : Instance<"monitorWallCollection.factory.instance", One<"channel">> {};
 struct CReqMonitorWallCollectionDestroy : Order<"monitorWallCollection.destroy"> {};
 
@@ -166,7 +169,7 @@ struct CollectionScheduleList {
 static_assert(sizeof(CollectionScheduleList) == 90376);
 void Map(Fields f, CollectionScheduleList& r);
 
-// Names the object a second time among the parameters.
+// A request that also sends the object from its RequestInfo as the member "object" of "params".
 template <class Base> class ToCollections : public ToWall<Base> {
  protected:
   bool PacketParams(Json::Value& root) override {

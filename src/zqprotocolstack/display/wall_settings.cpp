@@ -54,7 +54,7 @@ void Map(Fields f, MonitorWallSetPowerScheduleInput& r) {
   MapSections(f["powerSchedule"], r.powerSchedule[0], 8, 6);
 }
 
-static constexpr Names DisplayModeNames = Names("Standard,Highlight,Saving").writeOthersAs(0);
+static constexpr Names DisplayModeNames = Names("Standard,Highlight,Saving").writeUnnamedAs(0);
 
 void Map(Fields f, DisplayModeInput& r) {
   f["compositeID"].store(r.compositeID);
@@ -107,7 +107,7 @@ static void Map(Fields f, MonitorWallWindowInfo& r) {
   r.Resolution = ExactResolutionFromName(f["Resolution"].asText());
 }
 bool Map(Fields f, MonitorWallWindowInfoList& r) {
-  f.kept("info", r.info, r.capacity, r.infoNum);
+  f.callersArray("info", r.info, r.capacity, r.infoNum);
   return r.info != nullptr;
 }
 bool Map(Fields f, MonitorWallWindowQuery& r) {
@@ -116,7 +116,7 @@ bool Map(Fields f, MonitorWallWindowQuery& r) {
 }
 
 void Map(Fields f, MonitorWallTvInfo& r) {
-  constexpr Names names = Names("Off,On").writeOthersAs(1);
+  constexpr Names names = Names("Off,On").writeUnnamedAs(1);
   const Fields info = f["info"];
   info("decodeChannel", r.decodeChannel, names);
   info("controlID", r.controlID, names);
@@ -153,13 +153,13 @@ void Map(Fields f, MonitorWallAttrCapsOutput& r) { f("attributeCaps", r.attribut
 bool Map(Fields f, MonitorWallAttributeInput& r) {
   constexpr const char* names[] = {PictureNames, PictureNames, PositionNames, PositionNames, KeyNames};
   f("output", r.output);
-  f("type", r.type, Names("Video,YPbPr,VGA,DVI,MENU").writeOthersAs(0));
+  f("type", r.type, Names("Video,YPbPr,VGA,DVI,MENU").writeUnnamedAs(0));
   const Fields attributes = f["attribute"];
   attributes.create();
   for (const auto& [key, value] : r.attributes) {
     if (r.type < 0 || r.type > 4 || !std::has_single_bit(key)) continue;
     int32_t bit = std::countr_zero(key);
-    attributes.named(0, bit, Names(names[r.type]).omitOthers()).store(value);
+    attributes.memberAt(0, bit, Names(names[r.type]).omitUnnamed()).store(value);
   }
   return StoreText(f["compositeID"], r.compositeID);
 }

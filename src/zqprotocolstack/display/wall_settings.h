@@ -1,5 +1,5 @@
-// How a monitor wall shows its picture: power, display modes, colours and picture settings of its composite screens.
-// Without a composite screen where one is needed, nothing is sent.
+// Settings of a monitor wall: power, display modes, colours, and the picture of its composite screens. If a request
+// needs the ID of a composite screen and the caller hasn't set it, Serialize returns null.
 #pragma once
 #include "Mapping/points.h"
 #include "Mapping/times.h"
@@ -7,7 +7,7 @@
 
 namespace Quorin {
 
-// An object for a wall, which later requests name in their RequestInfo.
+// Creates an object for a wall. Later requests to the wall need the object in their RequestInfo.
 struct CReqMonitorWallIntance : Instance<"monitorWall.factory.instance", One<"channel", uint32_t>> {
   CReqMonitorWallIntance() { m_stuIn.value = UINT32_MAX; }
 };
@@ -72,9 +72,10 @@ struct UrlReplaceList {
   uint32_t UrlNum;
   UrlReplaceRecord* Urls;
 };
-bool Map(Fields f, UrlReplaceList& r);  // false when there is nothing to replace
+bool Map(Fields f, UrlReplaceList& r);  // returns false when the list is empty
 
-// Power.
+// ---- power ----
+
 struct MonitorWallPowerInput {
   uint32_t dwSize;
   int32_t channel;
@@ -115,7 +116,8 @@ static_assert(sizeof(MonitorWallSetPowerScheduleInput) == 1360);
 void Map(Fields f, MonitorWallSetPowerScheduleInput& r);
 struct CReqMonitorWallSetPowerSchedule : WallOrder<"monitorWall.setPowerSchedule", MonitorWallSetPowerScheduleInput> {};
 
-// Display modes: 0 standard, 1 highlight, 2 saving.
+// ---- display modes ----
+
 struct DisplayModeInput {
   uint32_t dwSize;
   int32_t channel;
@@ -137,23 +139,24 @@ static_assert(sizeof(DisplayModeQuery) == 24);
 void Map(Fields f, DisplayModeQuery& r);
 struct DisplayModeRow {
   uint32_t dwSize;
-  int32_t* Modes;  // as above
-  ListRoom ModeNum;
+  int32_t* Modes;  // 0 standard, 1 highlight, 2 saving
+  ArrayCapacity ModeNum;
   int32_t ModesReturned;
 };
 struct DisplayModeList {
   uint32_t dwSize;
   DisplayModeRow* Mode;
-  ListRoom RowNum;
+  ArrayCapacity RowNum;
   int32_t RowsReturned;
 };
 static_assert(sizeof(DisplayModeRow) == 24 && sizeof(DisplayModeList) == 24);
 void Map(Fields f, DisplayModeList& r);
 struct CReqMonitorWallGetDispMode : WallRequest<"monitorWall.getDisplayMode", DisplayModeQuery, DisplayModeList> {
-  void GetOutput(DisplayModeList* out) const;  // fills the caller's lists as far as they reach
+  void GetOutput(DisplayModeList* out) const;  // copies the reply to the caller's arrays, up to their capacities
 };
 
-// Screens and windows.
+// ---- screens and windows ----
+
 struct MonitorWallVsyncInput {
   uint32_t dwSize;
   int32_t channel;
@@ -196,17 +199,17 @@ struct MonitorWallWindowInfo {
   Bool Enable;
   int32_t State;  // 1 idle, 2 play, 3 monitor, 4 tour
   uint32_t Netflow, Bitrate, Frame;
-  int32_t ResolutionType;  // of ResolutionTypeFromName
+  int32_t ResolutionType;  // as returned by ResolutionTypeFromName
   uint32_t RealTimeFrame;
   int32_t Compression;  // 1 H.264, 2 MPEG4, 3 MJPEG, 4 SVAC, 5 HIK, 6 H.265
-  int32_t Resolution;   // of ExactResolutionFromName
+  int32_t Resolution;   // as returned by ExactResolutionFromName
   uint8_t Reserved[508];
 };
 static_assert(sizeof(MonitorWallWindowInfo) == 544);
 struct MonitorWallWindowInfoList {
   uint32_t dwSize;
   int32_t capacity;
-  MonitorWallWindowInfo* info;  // the caller's
+  MonitorWallWindowInfo* info;  // the caller's array
   int32_t infoNum;
 };
 static_assert(sizeof(MonitorWallWindowInfoList) == 24);
@@ -219,11 +222,12 @@ bool Map(Fields f, MonitorWallWindowQuery& r);
 struct CReqMonitorWallGetWindowInfo
     : ToWall<NeedsParams<"monitorWall.getWindowInfo", MonitorWallWindowQuery, MonitorWallWindowInfoList>> {};
 
-// What the screens tell about themselves.
+// ---- which numbers the screens display ----
+
 struct MonitorWallTvInfo {
   uint32_t dwSize;
   int32_t channel;
-  int32_t decodeChannel, controlID, cameraID;  // whether each is shown
+  int32_t decodeChannel, controlID, cameraID;  // 1 displayed, 0 hidden
 };
 static_assert(sizeof(MonitorWallTvInfo) == 20);
 void Map(Fields f, MonitorWallTvInfo& r);
@@ -242,9 +246,10 @@ static_assert(sizeof(DisplaySignalInput) == 32);
 void Map(Fields f, DisplaySignalInput& r);
 struct CReqMonitorWallSwitchDisplaySignal : WallOrder<"monitorWall.switchDisplaySignalType", DisplaySignalInput> {};
 
-// Picture settings of an output, by the type of its signal. Each is a bit: for Video and YPbPr brightness, contrast,
-// saturation, sharpness and denoising, for VGA and DVI brightness, contrast, horizontal and vertical position and
-// clock, for MENU the keys menu, up, down, left, right and factory menu.
+// The picture settings of an output depend on the type of its signal. Each setting has a bit, beginning with bit 0:
+// Video and YPbPr: brightness, contrast, saturation, sharpness, denoising
+// VGA and DVI: brightness, contrast, horizontal position, vertical position, clock
+// MENU: the keys menu, up, down, left, right, factory menu
 struct MonitorWallAttrCapsInput {
   uint32_t dwSize;
   int32_t channel;
@@ -275,7 +280,7 @@ struct MonitorWallAttributeInput {
   int32_t output;
   int32_t type;  // 0 Video, 1 YPbPr, 2 VGA, 3 DVI, 4 MENU
   struct Attribute {
-    uint32_t key;  // one bit; any other is none
+    uint32_t key;  // a single bit; attributes without a bit, or with several, are not sent
     int32_t value;
   } attributes[32];
 };

@@ -7,8 +7,8 @@
 
 namespace Quorin {
 
-// For each value how it is sent, and in which of the seven parameters: f as it is, n as a whole number, and some in
-// ways of their own.
+// `values` has two characters for each value of a command: its kind, and the number of the parameter that contains it
+// (1 to 7). Kinds: f float, n integer, u unsigned integer, g flag, r resolution, m mode from 0 to 3.
 struct CommandLayout {
   int type, id;
   const char* values;
@@ -60,10 +60,23 @@ int UAVCommandTypeFromCommandId(int commandId) {
   const CommandLayout* layout = LayoutOf(&CommandLayout::id, commandId);
   return layout ? layout->type : -1;
 }
-// A load's further values depend on its kind.
+// Returns the layout of a command's values. For UAVCmdLoadControl it depends on the first value, the kind of load.
 static const char* ValuesOf(const CommandLayout& layout, int first) {
   static const char* const loads[] = {"u1", "u1f3", "u1n3", "u1", "u1n3", "u1n3", "u1n2n3", "u1n2n3"};
   return layout.type == UAVCmdLoadControl && first > 0 && first < int(std::size(loads)) ? loads[first] : layout.values;
+}
+
+static float ResolutionToMegapixels(int32_t resolution) {
+  switch (resolution) {
+    case 5: return 0.3f;
+    case 17: return 1.3f;
+    case 255: return 0;
+    default: return -1;
+  }
+}
+static int32_t MegapixelsToResolution(float megapixels) {
+  if (megapixels == 0.3f) return 5;
+  return megapixels == 1.3f ? 17 : 255;
 }
 
 static float ToParam(char kind, NET_UAV_COMMAND_VALUE value) {
@@ -71,7 +84,7 @@ static float ToParam(char kind, NET_UAV_COMMAND_VALUE value) {
     case 'f': return value.fValue;
     case 'n': return float(value.nValue);
     case 'g': return value.nValue == 1 ? 0.6f : 0.4f;
-    case 'r': return value.nValue == 5 ? 0.3f : value.nValue == 17 ? 1.3f : value.nValue == 255 ? 0 : -1;
+    case 'r': return ResolutionToMegapixels(value.nValue);
     default: return float(uint32_t(value.nValue));
   }
 }
@@ -79,7 +92,7 @@ static void FromParam(char kind, float param, NET_UAV_COMMAND_VALUE& value) {
   switch (kind) {
     case 'f': value.fValue = param; break;
     case 'g': value.nValue = param > 0.5f; break;
-    case 'r': value.nValue = param == 0.3f ? 5 : param == 1.3f ? 17 : 255; break;
+    case 'r': value.nValue = MegapixelsToResolution(param); break;
     case 'm': value.nValue = param == 1 || param == 2 || param == 3 ? int(param) : 0; break;
     default: value.nValue = Clamped<int32_t>(double(param));
   }
@@ -103,7 +116,7 @@ bool UnpackUAVCommand(const NET_UAV_COMMAND_LONG& from, int32_t& type, NET_UAV_C
   type = layout->type;
   to = {};
   const int first = Clamped<int32_t>(double(from.fParams[0]));
-  if (type == UAVCmdLoadControl && first > 7) return true;  // a load that nobody knows
+  if (type == UAVCmdLoadControl && first > 7) return true;  // an unknown kind of load
   NET_UAV_COMMAND_VALUE* value = to.stuValues;
   for (const char* v = ValuesOf(*layout, first); *v; v += 2) FromParam(v[0], from.fParams[v[1] - '1'], *value++);
   to.nTargetSystem = from.byTargetSystem;
@@ -136,7 +149,8 @@ bool CReqUAVCommand::SetRequest(const RequestInfo& info, const void* input) {
       return SetFrame(156, 3, payload);
     }
     case UAVCmdWaypoint:
-      item.fParams[0] = float(values[0].nValue), item.fParams[1] = values[1].fValue;
+      item.fParams[0] = float(values[0].nValue);
+      item.fParams[1] = values[1].fValue;
       for (int i = 0; i < 3; ++i) item.fParams[4 + i] = values[2 + i].fValue;
       return SetFrame(MissionItemMessage, MissionItemLength, item);
     case UAVCmdGoTo:

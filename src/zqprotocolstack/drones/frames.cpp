@@ -5,9 +5,10 @@
 
 namespace Quorin {
 
-constexpr uint8_t UAV_MESSAGE_VERSION = 254;  // begins every frame
+constexpr uint8_t UAV_MESSAGE_VERSION = 254;  // the first byte of every frame
 
-// A byte for each message, by which the two sides see that they mean the same layout of it.
+// For each message number a byte that stands for the layout of the payload. The checksum includes this byte: so the
+// receiver notices when the sender uses another layout.
 constexpr uint8_t UAV_CRC_EXTRA[256] = {
     // clang-format off
      50, 124, 137,  25, 237, 217, 104, 119,  86, 241,   0,  89,   0,   0,   0,   0,
@@ -29,7 +30,7 @@ constexpr uint8_t UAV_CRC_EXTRA[256] = {
     // clang-format on
 };
 
-// Of all behind the first byte.
+// Returns the checksum of a frame, from its second byte to the end of the payload.
 static uint16_t Checksum(const uint8_t* frame) {
   uint16_t sum = 0xffff;
   const auto accumulate = [&sum](uint8_t byte) {
@@ -52,14 +53,24 @@ void CUAVMessageBuilder::Pack() {
 }
 
 bool CUAVMessageParser::Parse(const uint8_t* message, int length) {
-  if (!message || length < 6) return LOG(LogError, "m_pMessage is NULL or length < 6"), false;
-  if (message[0] != UAV_MESSAGE_VERSION)
-    return LOG(LogError, "Error UAV Version. UAV_MESSAGE_VERSION != m_stProtocol.nVersion"), false;
+  if (!message || length < 6) {
+    LOG(LogError, "m_pMessage is NULL or length < 6");
+    return false;
+  }
+  if (message[0] != UAV_MESSAGE_VERSION) {
+    LOG(LogError, "Error UAV Version. UAV_MESSAGE_VERSION != m_stProtocol.nVersion");
+    return false;
+  }
   const int payloadLength = message[1];
-  if (UAVFrameLength(payloadLength) != length)
-    return LOG(LogError, "Error UAV Message Length. %d + 7 != %d", payloadLength, length), false;
+  if (UAVFrameLength(payloadLength) != length) {
+    LOG(LogError, "Error UAV Message Length. %d + 7 != %d", payloadLength, length);
+    return false;
+  }
   const int sum = Checksum(message), sent = NumberAt<uint16_t>(message, 6 + payloadLength);
-  if (sum != sent) return LOG(LogError, "Error UAV Message CRC. Gen/Get %d/%d", sum, sent), false;
+  if (sum != sent) {
+    LOG(LogError, "Error UAV Message CRC. Gen/Get %d/%d", sum, sent);
+    return false;
+  }
   m_nMessageId = message[5];
   std::memset(m_payload, 0, sizeof m_payload);
   std::memcpy(m_payload, message + 6, size_t(payloadLength));

@@ -16,13 +16,18 @@ void CReqReadUAVMission::SetParam(const RequestInfo& info, const NET_OUT_UAVMISS
 static void ReadWaypoint(const uint8_t* frame, NET_UAV_WAYPOINT_INFO& to) {
   to = {.nCommandType = -1};
   CUAVMessageParser parser;
-  if (!parser.Parse(frame, MissionItemFrame)) return LOG(LogError, "Failed to parse Item.");
+  if (!parser.Parse(frame, MissionItemFrame)) {
+    LOG(LogError, "Failed to parse Item.");
+    return;
+  }
   NET_UAV_MISSION_ITEM item;
   std::memcpy(&item, parser.GetPayload(), sizeof item);
   NET_UAV_COMMAND_LONG command = {{}, item.wCommand, item.byTargetSystem, item.byTargetComponent, 0};
   std::memcpy(command.fParams, item.fParams, sizeof command.fParams);
   UnpackUAVCommand(command, to.nCommandType, to.stuCommand);
-  to.nCurrent = item.byCurrent, to.nAutocontinue = item.byAutocontinue, to.nSeq = item.wSeq;
+  to.nCurrent = item.byCurrent;
+  to.nAutocontinue = item.byAutocontinue;
+  to.nSeq = item.wSeq;
   to.byFrame = uint8_t(item.byFrame + 1);
 }
 void CReqReadUAVMission::GetWaypoints(NET_OUT_UAVMISSION_READWAYPOINTS& out) const {

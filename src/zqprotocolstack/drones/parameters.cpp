@@ -12,11 +12,11 @@ constexpr const char* UAV_PARAM_NAMES[] = {
     "WPNAV_LOIT_SPEED", "WPNAV_SPEED",    "WPNAV_SPEED_DN", "WPNAV_SPEED_UP", "RALLY_ENABLE", "RTL_TYPE",
     "BOUNDARY_UI_TOT",  "BOUNDARY_N_TOT", "BOUNDARY_ON",
 };
-constexpr size_t ParamNameLength = 16;  // a name of that length has no end in a frame
+constexpr size_t ParamNameLength = 16;  // a name of this length has no terminator in a frame
 constexpr int ParamValueFrame = UAVFrameLength(25);
 
-const char* ParamIndexToName(int number) {
-  return number >= 0 && number < int(std::size(UAV_PARAM_NAMES)) ? UAV_PARAM_NAMES[number] : "";
+const char* ParamIndexToName(int index) {
+  return index >= 0 && index < int(std::size(UAV_PARAM_NAMES)) ? UAV_PARAM_NAMES[index] : "";
 }
 int ParamNameToIndex(const char* name) {
   for (int i = 0; i < int(std::size(UAV_PARAM_NAMES)); ++i)
@@ -24,8 +24,8 @@ int ParamNameToIndex(const char* name) {
   return -1;
 }
 
-static bool PutName(uint8_t* to, int number) {
-  const char* name = ParamIndexToName(number);
+static bool PutName(uint8_t* to, int index) {
+  const char* name = ParamIndexToName(index);
   std::memcpy(to, name, std::strlen(name));
   return *name;
 }
@@ -42,10 +42,11 @@ static bool ParseParamValue(const uint8_t* frame, NET_UAV_PARAM_INFO& r) {
 
 void CReqGetUAVParam::SetRequest(const RequestInfo& info, const NET_IN_UAVPARAMS_GET& in) {
   SetRequestInfo(info);
-  SetFrames(in.pParams, in.nCount, 20, 20, [&in](uint8_t* payload, int32_t number) {
-    payload[0] = payload[1] = 0xff;  // not by its index, but by its name
-    payload[2] = uint8_t(in.nTargetSystem), payload[3] = uint8_t(in.nTargetComponent);
-    return PutName(payload + 4, number);
+  SetFrames(in.pParams, in.nCount, 20, 20, [&in](uint8_t* payload, int32_t index) {
+    payload[0] = payload[1] = 0xff;  // -1 in place of the drone's own index: the name says which parameter is meant
+    payload[2] = uint8_t(in.nTargetSystem);
+    payload[3] = uint8_t(in.nTargetComponent);
+    return PutName(payload + 4, index);
   });
   SetReplyCapacity(in.pParams ? int64_t(in.nCount) * ParamValueFrame : 0);
 }
@@ -59,14 +60,16 @@ void CReqSetUAVParam::SetRequest(const RequestInfo& info, const NET_IN_UAVPARAMS
   SetRequestInfo(info);
   SetFrames(in.pParams, in.nCount, 23, 23, [&in](uint8_t* payload, const NET_UAV_PARAM_INFO& param) {
     std::memcpy(payload, &param.fValue, sizeof param.fValue);
-    payload[4] = uint8_t(in.nTargetSystem), payload[5] = uint8_t(in.nTargetComponent);
+    payload[4] = uint8_t(in.nTargetSystem);
+    payload[5] = uint8_t(in.nTargetComponent);
     return PutName(payload + 6, param.nParam);
   });
 }
 
 bool CReqNotifyUAVParam::DecodeParams(const uint8_t* data, int length) {
   m_params.clear();
-  m_pParams = nullptr, m_nCount = 0;
+  m_pParams = nullptr;
+  m_nCount = 0;
   if (!data || length < 0 || length != m_stuOut.value) return false;
   const int count = length / ParamValueFrame;
   m_pParams = static_cast<NET_UAV_PARAM_INFO*>(m_params.allocate(size_t(count) * sizeof *m_pParams));

@@ -6,7 +6,8 @@
 namespace Quorin {
 
 struct NET_UAV_PARAM_INFO {
-  int32_t nParam;  // its number; -1 for one that has none, which is not sent
+  // Index of the parameter, see ParamIndexToName; -1 if the drone sent an unknown name. A parameter with -1 isn't sent.
+  int32_t nParam;
   float fValue;
   uint8_t byReserved[12];
 };
@@ -14,13 +15,13 @@ static_assert(sizeof(NET_UAV_PARAM_INFO) == 20);
 
 struct NET_IN_UAVPARAMS_GET {
   uint32_t dwSize;
-  int32_t nTargetSystem, nTargetComponent;  // 8 bits of each are sent
-  const int32_t* pParams;                   // numbers
+  int32_t nTargetSystem, nTargetComponent;  // only the low 8 bits are sent
+  const int32_t* pParams;                   // indexes of parameters
   int32_t nCount;
 };
 struct NET_OUT_UAVPARAMS_GET {
   uint32_t dwSize;
-  NET_UAV_PARAM_INFO* pParams;  // the caller's, with room for as many as were asked for
+  NET_UAV_PARAM_INFO* pParams;  // the caller's array, with as many elements as the one in NET_IN_UAVPARAMS_GET
   int32_t nRetCount;
 };
 struct NET_IN_UAVPARAMS_SET {
@@ -30,8 +31,8 @@ struct NET_IN_UAVPARAMS_SET {
   int32_t nCount;
 };
 
-const char* ParamIndexToName(int number);  // "" for others than 0 to 26
-int ParamNameToIndex(const char* name);    // -1 for others
+const char* ParamIndexToName(int index);  // indexes from 0 to 26; "" for any other
+int ParamNameToIndex(const char* name);   // -1 if the name is unknown
 
 class CReqGetUAVParam : public FrameRequest {
  public:
@@ -47,11 +48,14 @@ class CReqSetUAVParam : public FrameRequest {
   void SetRequest(const RequestInfo& info, const NET_IN_UAVPARAMS_SET& in);
 };
 
-// The output tells how many bytes follow the text. They are for DecodeParams.
+// m_stuOut is the number of bytes that follow the JSON text. The caller passes these bytes to DecodeParams.
 class CReqNotifyUAVParam : public Notified<"client.notifyUAVParams", One<"length">> {
  public:
   bool DecodeParams(const uint8_t* data, int length);
-  const NET_UAV_PARAM_INFO* GetParams(int* count) const { return *count = m_nCount, m_pParams; }
+  const NET_UAV_PARAM_INFO* GetParams(int* count) const {
+    *count = m_nCount;
+    return m_pParams;
+  }
 
  private:
   int m_nCount = 0;

@@ -1,4 +1,4 @@
-// The places where a drone may gather, and the outlines of those where it must not fly.
+// The rally points to which a drone can retreat, and the corners of zones where it must not fly.
 #pragma once
 #include <type_traits>
 
@@ -6,7 +6,8 @@
 
 namespace Quorin {
 
-// These records begin with the payload that carries them.
+// Each of these records begins with the payload of a frame. Message is the number of the frame's message, and Payload
+// the length of the payload.
 struct NET_UAV_RALLY_POINT_INFO {
   static constexpr uint8_t Message = 175, Payload = 19;
   int32_t nLatitude, nLongitude;  // degrees * 10^7
@@ -42,9 +43,9 @@ template <class Item> struct UAVPointsInput {
 };
 template <class Point> struct UAVPointsOutput {
   uint32_t dwSize;
-  Point* pPoints;  // the caller's
-  int32_t nMaxCount;
-  int32_t nTotal;  // sent, also when not all of them fit
+  Point* pPoints;     // the caller's array
+  int32_t nMaxCount;  // capacity of pPoints
+  int32_t nTotal;     // how many points the drone sent, which may be more
 };
 using NET_IN_UAVRALLYPOINTS_SET = UAVPointsInput<NET_UAV_RALLY_POINT_INFO>;
 using NET_IN_UAVRALLYPOINTS_GET = UAVPointsInput<NET_UAV_RALLY_FETCH_INFO>;
@@ -53,13 +54,13 @@ using NET_IN_UAVNOFLYZONES_SET = UAVPointsInput<NET_UAV_NOFLYZONE_POINT_INFO>;
 using NET_IN_UAVNOFLYZONES_GET = UAVPointsInput<NET_UAV_NOFLYZONE_FETCH_INFO>;
 using NET_OUT_UAVNOFLYZONES_GET = UAVPointsOutput<NET_UAV_NOFLYZONE_POINT_INFO>;
 
-// Damaged frames are read as they are.
+// Copies the points from their frames, without checking the checksums.
 template <class Point> void ReadPoints(const uint8_t* frames, int count, Point* points) {
   for (int i = 0; i < count; ++i, frames += UAVFrameLength(Point::Payload))
     std::memcpy(static_cast<void*>(points + i), frames + 6, Point::Payload);
 }
 
-// Every point that is sent tells how many there are, whatever its record says.
+// Each point is sent with the total number of points. The count in the caller's records is ignored.
 template <Key method, class Point, auto count> class SetPoints : public FrameRequest {
  public:
   SetPoints() : FrameRequest(method.name) { m_bMissing = true; }
@@ -102,17 +103,19 @@ struct CReqGetRallyPoints : GetPoints<"uavRallyPoints.get", NET_UAV_RALLY_FETCH_
 struct CReqFenceFetchPoints
     : GetPoints<"uavNoFlyZones.get", NET_UAV_NOFLYZONE_FETCH_INFO, NET_UAV_NOFLYZONE_POINT_INFO> {};
 
-// The output tells how many bytes follow the text. They are for Decode.
+// m_stuOut is the number of bytes that follow the JSON text. The caller passes these bytes to the Decode... function.
 template <Key notification, class Point> class NotifiedPoints : public Notified<notification, One<"length">> {
  protected:
   bool Decode(const uint8_t* data, int length) {
     m_points.clear();
-    m_pPoints = nullptr, m_nCount = 0;
+    m_pPoints = nullptr;
+    m_nCount = 0;
     if (!data || length < 0) return false;
     const int count = length / UAVFrameLength(Point::Payload);
     m_pPoints = static_cast<Point*>(m_points.allocate(size_t(count) * sizeof(Point)));
     if (!m_pPoints) return false;
-    ReadPoints(data, m_nCount = count, m_pPoints);
+    m_nCount = count;
+    ReadPoints(data, count, m_pPoints);
     return true;
   }
   int m_nCount = 0;
@@ -123,11 +126,17 @@ template <Key notification, class Point> class NotifiedPoints : public Notified<
 };
 struct CReqNotifyUAVRallyPoint : NotifiedPoints<"client.notifyRallyPoints", NET_UAV_RALLY_POINT_INFO> {
   bool DecodeRallyPoints(const uint8_t* data, int length) { return Decode(data, length); }
-  const NET_UAV_RALLY_POINT_INFO* GetRallyPoints(int* count) const { return *count = m_nCount, m_pPoints; }
+  const NET_UAV_RALLY_POINT_INFO* GetRallyPoints(int* count) const {
+    *count = m_nCount;
+    return m_pPoints;
+  }
 };
 struct CReqNotifyUAVFencePoint : NotifiedPoints<"client.notifyNoFlyZones", NET_UAV_NOFLYZONE_POINT_INFO> {
   bool DecodeNoFlyZonePoints(const uint8_t* data, int length) { return Decode(data, length); }
-  const NET_UAV_NOFLYZONE_POINT_INFO* GetNoFlyZonePoints(int* count) const { return *count = m_nCount, m_pPoints; }
+  const NET_UAV_NOFLYZONE_POINT_INFO* GetNoFlyZonePoints(int* count) const {
+    *count = m_nCount;
+    return m_pPoints;
+  }
 };
 
 }  // namespace Quorin

@@ -10,7 +10,7 @@ namespace Quorin {
 int CustomModeToFlightMode(int vehicleType, int customMode) {
   static constexpr struct {
     int vehicleType;
-    uint32_t modes;  // a bit for each that there is
+    uint32_t modes;  // bit n is set if the autopilot has a mode n
     int base;
   } Vehicles[] = {{1, 0x9dff, 0}, {2, 0x3aeff, 100}, {10, 0x1be1d, 200}, {13, 0x3aeff, 300}};
   for (const auto& v : Vehicles)
@@ -45,7 +45,9 @@ static void Decode(const uint8_t* payload, NET_UAV_SYS_STATUS& r) {
   for (int i = 0; i < 32; ++i) {
     if (!(present >> i & 1)) continue;
     NET_UAV_SENSOR& sensor = r.stuSensors[r.nSensorCount++];
-    sensor.nSensor = i + 1, sensor.bEnabled = enabled >> i & 1, sensor.bHealthy = healthy >> i & 1;
+    sensor.nSensor = i + 1;
+    sensor.bEnabled = enabled >> i & 1;
+    sensor.bHealthy = healthy >> i & 1;
   }
   r.nBatteryVoltage = NumberAt<uint16_t>(payload, 14);
   r.nBatteryCurrent = NumberAt<int16_t>(payload, 16);
@@ -65,7 +67,9 @@ static void Decode(const uint8_t* payload, NET_UAV_ATTITUDE& r) {
   const auto degrees = [payload](int offset) {
     return float(double(NumberAt<float>(payload, offset)) * 180 / std::numbers::pi);
   };
-  r.fRoll = degrees(4), r.fPitch = degrees(8), r.fYaw = degrees(12);
+  r.fRoll = degrees(4);
+  r.fPitch = degrees(8);
+  r.fYaw = degrees(12);
 }
 static void Decode(const uint8_t* payload, NET_UAV_RC_CHANNELS& r) { r.nRSSI = payload[41]; }
 static void Decode(const uint8_t* payload, NET_UAV_VFR_HUD& r) { std::memcpy(&r, payload + 4, 12); }
@@ -111,14 +115,13 @@ static void Decode(const uint8_t* payload, NET_UAV_HOME_POSITION& r) {
 }
 static void Decode(const uint8_t* payload, NET_UAV_COMMAND_ACK& r) { std::memcpy(&r, payload, 3); }
 static void Decode(const uint8_t* payload, NET_UAV_BATTERY_STATUS& r) {
-  for (int i = 0; i < 25; ++i) {
-    const int offset = i < 2 ? 4 * i : i < 22 ? 4 + 2 * i : 26 + i;
-    const bool isSigned = i == 2 || i == 3 || (i >= 19 && i < 22);
-    r.nValues[i] = i < 2      ? NumberAt<int32_t>(payload, offset)
-                   : i >= 22  ? payload[offset]
-                   : isSigned ? NumberAt<int16_t>(payload, offset)
-                              : NumberAt<uint16_t>(payload, offset);
+  for (int i = 0; i < 2; ++i) r.nValues[i] = NumberAt<int32_t>(payload, 4 * i);
+  for (int i = 2; i < 22; ++i) {
+    const int offset = 4 + 2 * i;
+    const bool isSigned = i < 4 || i >= 19;
+    r.nValues[i] = isSigned ? NumberAt<int16_t>(payload, offset) : NumberAt<uint16_t>(payload, offset);
   }
+  for (int i = 22; i < 25; ++i) r.nValues[i] = payload[26 + i];
 }
 
 struct TelemetryMessage {
@@ -145,7 +148,7 @@ constexpr TelemetryMessage TelemetryMessages[] = {
     MessageOf<NET_UAV_COMMAND_ACK>(77, UAVInfoCommandAck),
     MessageOf<NET_UAV_BATTERY_STATUS>(147, UAVInfoBatteryStatus),
     MessageOf<NET_UAV_MOUNT_STATUS>(158, UAVInfoMountStatus),
-    {175, UAVInfoNone, 0, nullptr},  // a rally point is known, but no telemetry
+    {175, UAVInfoNone, 0, nullptr},  // a rally point: accepted, but not telemetry
     MessageOf<NET_UAV_HOME_POSITION>(242, UAVInfoHomePosition),
     MessageOf<NET_UAV_STATUSTEXT>(253, UAVInfoStatusText),
 };

@@ -58,9 +58,11 @@ static void Map(Fields f, NET_EAS_CHANNEL_ORIGINAL_DATA& r) {
   ReadCounted(f["OriginalData"], &r.stuOriginalData[0], 64, r.nOriginalDataNum);
 }
 bool Map(Fields f, NET_OUT_GET_EAS_CHANNEL_ORIGINAL_DATA& r) {
-  f.keep(r.nEASChannelOriDataNum, r.pstuEASChannelOriData);
-  if (!r.nEASChannelOriDataNum || !r.pstuEASChannelOriData)
-    return LOG(LogInfo, "nEASChannelOriDataNum == 0 or pstuEASChannelOriData is NULL"), false;
+  f.preserve(r.nEASChannelOriDataNum, r.pstuEASChannelOriData);
+  if (!r.nEASChannelOriDataNum || !r.pstuEASChannelOriData) {
+    LOG(LogInfo, "nEASChannelOriDataNum == 0 or pstuEASChannelOriData is NULL");
+    return false;
+  }
   ReadCounted(f["Info"], r.pstuEASChannelOriData, r.nEASChannelOriDataNum, r.nRetEASChannelOriDataNum);
   return true;
 }

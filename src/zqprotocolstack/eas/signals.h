@@ -1,4 +1,4 @@
-// The signals of anti-theft gates: what they measure around them, and how the phases of their channels are matched.
+// The signals of anti-theft gates: what the gates measure around them, and how their phases are synchronized.
 #pragma once
 #include "zqprotocolstack/eas/channels.h"
 
@@ -8,7 +8,7 @@ using NET_IN_ATTACH_EAS_ENV_MONITOR_DATA = EasSubscription<EasChannel<124>>;
 static_assert(sizeof(NET_IN_ATTACH_EAS_ENV_MONITOR_DATA) == 8224);
 
 struct NET_EAS_ENV_MONITOR_DATA {
-  int32_t nSignalNum;  // the other lists have no count
+  int32_t nSignalNum;  // count of nSignal; the other arrays have no count
   uint32_t nSignal[256], nNoise[256], nSnr[256], nAmp[256], nRms[256], nStd[256], nChannelSignal[256];
   uint32_t nChannelWindowsSignal, nChannelWindowsNoise, nChannelCount;
   uint8_t byReserved[256];
@@ -134,16 +134,17 @@ struct NET_OUT_GET_EAS_PHASE_CONFIG {
   uint32_t dwSize;
   int32_t nInfoNum;
   NET_EAS_PHASE stuInfo[64];
-  NET_EAS_SEQUENCE_SECTION_LIST stuSequence[64];  // of the same gates
+  NET_EAS_SEQUENCE_SECTION_LIST stuSequence[64];  // one for each gate in stuInfo
 };
 static_assert(sizeof(NET_OUT_GET_EAS_PHASE_CONFIG) == 8528904);
 void Map(Fields f, NET_OUT_GET_EAS_PHASE_CONFIG& r);
 
 struct CAttachEASEnvMonitorData : Attach<"EASEnvMonitorData.attachEnvMonitorData", "client.notifyEASEnvMonitorData",
-                                         Made<NET_CB_EAS_ENV_MONITOR_DATA>, NET_IN_ATTACH_EAS_ENV_MONITOR_DATA> {};
+                                         LargeRecord<NET_CB_EAS_ENV_MONITOR_DATA>, NET_IN_ATTACH_EAS_ENV_MONITOR_DATA> {
+};
 struct CDetachEASEnvMonitorData : Detach<"EASEnvMonitorData.detachEnvMonitorData"> {};
 struct CAttachEASEnvWaveFromData : Attach<"EASEnvMonitorData.attachEnvWaveFromData", "client.notifyEASEnvWaveFromData",
-                                          Made<NET_CB_EAS_ENV_WAVE_DATA>, NET_IN_ATTACH_EAS_ENV_WAVE_DATA> {};
+                                          LargeRecord<NET_CB_EAS_ENV_WAVE_DATA>, NET_IN_ATTACH_EAS_ENV_WAVE_DATA> {};
 struct CDetachEASEnvWaveFromData : Detach<"EASEnvMonitorData.detachEnvWaveFromData"> {};
 struct CReqEASEnvMonitorDataClearAlarmCount
     : Request<"EASEnvMonitorData.clearAlarmCount", NET_IN_EAS_CLEAR_ALARM_COUNT> {};
@@ -153,8 +154,7 @@ struct CAttachEASPhaseConfig : Attach<"EASPhaseManager.attachPhaseConfig", "clie
 struct CDetachEASPhaseConfig : Detach<"EASPhaseManager.detachPhaseConfig"> {};
 struct CStartPhaseSync : Order<"EASPhaseManager.startPhaseSync", NET_IN_EAS_START_PHASE_SYNC> {};
 struct CSetPhaseConfig : Order<"EASPhaseManager.setPhaseConfig", NET_IN_EAS_SET_PHASE_CONFIG> {};
-struct CGetPhaseConfig
-    : NeedsNoResult<"EASPhaseManager.getPhaseConfig", NET_IN_GET_EAS_PHASE_CONFIG, Made<NET_OUT_GET_EAS_PHASE_CONFIG>> {
-};
+struct CGetPhaseConfig : NeedsNoResult<"EASPhaseManager.getPhaseConfig", NET_IN_GET_EAS_PHASE_CONFIG,
+                                       LargeRecord<NET_OUT_GET_EAS_PHASE_CONFIG>> {};
 
 }  // namespace Quorin

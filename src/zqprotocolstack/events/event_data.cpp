@@ -4,12 +4,12 @@
 
 namespace Quorin {
 
-void MapEventData(Fields data, uint32_t type, EventContext event, void* structure) {
+void MapEventData(Fields data, uint32_t type, EventContext event, void* record) {
   event.arena = data.context().arena;
-  event.exploring = data.context().exploring;
+  event.creatingForTests = data.context().creatingForTests;
   const Fields f = data.with(event);
   Map(f, event.Common);
-  EventTypes().find(type)->record.map(f, structure);
+  EventTypes().find(type)->record.map(f, record);
 }
 
 }  // namespace Quorin

@@ -38,7 +38,10 @@ int CReqRealPicture::Deserialize(const char* text, int) {
   if (!text || !Json::Parse(text, parsed)) return 0;
   const Value& root = parsed;
   m_nResult = !IsReply(root);
-  if (!m_nResult) return m_nReply = root["result"].asBool(), 1;
+  if (!m_nResult) {
+    m_nReply = root["result"].asBool();
+    return 1;
+  }
 
   const Value& info = root["params"]["info"];
   m_pHeader = std::make_unique<PictureNotificationHeader>();
@@ -46,10 +49,11 @@ int CReqRealPicture::Deserialize(const char* text, int) {
   if (!info["EncryptInfo"].isNull()) {
     PictureEncryptInfo keys = {};
     Read(info["EncryptInfo"], keys);
-    DecryptPictures(m_pPayload, m_nPayloadLength, keys, *m_pHeader, m_strDeciphered);
+    DecryptPictures(m_pPayload, m_nPayloadLength, keys, *m_pHeader, m_strDecrypted);
   }
   EventContext context(*m_pHeader);
-  context.Payload = static_cast<const char*>(m_pPayload), context.PayloadSize = m_nPayloadLength;
+  context.Payload = static_cast<const char*>(m_pPayload);
+  context.PayloadSize = m_nPayloadLength;
   DispatchEvents(info["Events"], context);
   return 1;
 }
@@ -67,7 +71,7 @@ void CReqRealPicture::DispatchEvents(const Value& events, EventContext& context)
   for (int i = 0; i < int(std::min(events.size(), 128u)); ++i) DispatchEvent(events[i], context);
 }
 
-static constexpr uint32_t ParkingStatusChange = 880;  // only told on request
+static constexpr uint32_t ParkingStatusChange = 880;  // only ParseRequestedEvent reads this event type
 
 static bool IsEventAcceptedWithoutData(uint32_t type) {
   return type == 339 || type == 356 || type == 517 || type == 598 || type == 1132 || type == 1133;
@@ -82,9 +86,10 @@ void CReqRealPicture::DispatchEvent(const Value& event, EventContext& context) {
 
   const Fields f(event, context);
   context.Entry = &event;
-  f["Action"].name(context.Action, AnyCase("Pulse,Start,Stop").keepUnknown());
+  f["Action"].name(context.Action, AnyCase("Pulse,Start,Stop").ignoreUnknown());
   const EventType* row = type == ParkingStatusChange ? nullptr : EventTypes().find(type);
-  if (!row) {  // what it says of its group holds all the same
+  if (!row) {
+    // The event is skipped, but its GroupID, CountInGroup and IndexInGroup hold for the events after it, too.
     CorrectGroup(f["Data"], context.FileInfo);
     return LOG(LogWarning, "Unknown dwAlarmType:%d", int(type));
   }
@@ -92,7 +97,8 @@ void CReqRealPicture::DispatchEvent(const Value& event, EventContext& context) {
   f("Index", context.Index);
   context.Common = {context.Common.Channel};
   Map(f["Data"], context.Common);
-  if (const EventType* other = row->choose ? row->choose(f["Data"]) : nullptr) row = other;
+  const EventType* const chosen = row->choose ? row->choose(f["Data"]) : nullptr;
+  if (chosen) row = chosen;
   if (void* structure = ReadEvent(row->record, data, context))
     PushEvent({row->code, row->record.size, {structure, ReleaseEvent}});
 }
@@ -101,21 +107,32 @@ void CReqRealPicture::PushEvent(EventRecord event) { m_lstEvents.push_back(std::
 
 uint32_t CReqRealPicture::ParseRequestedEvent(const Value& event, uint32_t type, void* out, uint32_t outSize,
                                               uint32_t* written, Arena& owner) {
-  if (!out || !outSize) return LOG(LogError, "lpInfo is NULL or dwInfoSize is 0!\n"), ERR_BUFFER_TOO_SMALL;
+  if (!out || !outSize) {
+    LOG(LogError, "lpInfo is NULL or dwInfoSize is 0!\n");
+    return ERR_BUFFER_TOO_SMALL;
+  }
   const char* const code = event["Code"].asText();
-  if (EventTypeNameToCode(code) != type)
-    return LOG(LogError, "szAlarmType(%s) is not requested type!\n", code), ERR_DATA_INVALID;
+  if (EventTypeNameToCode(code) != type) {
+    LOG(LogError, "szAlarmType(%s) is not requested type!\n", code);
+    return ERR_DATA_INVALID;
+  }
   const Value& data = event["Data"];
-  if (data.isNull()) return LOG(LogError, "The Data is nullValue of 0x%x, %s", type, code), ERR_DATA_INVALID;
-  static constexpr uint32_t Offered[] = {525, 526, 668, 879, 880};
+  if (data.isNull()) {
+    LOG(LogError, "The Data is nullValue of 0x%x, %s", type, code);
+    return ERR_DATA_INVALID;
+  }
+  static constexpr uint32_t Supported[] = {525, 526, 668, 879, 880};
+  const bool isSupported = std::find(std::begin(Supported), std::end(Supported), type) != std::end(Supported);
   const EventType* const row = EventTypes().find(type);
-  if (!row || std::find(std::begin(Offered), std::end(Offered), type) == std::end(Offered))
-    return LOG(LogError, "SDK is not supported!\n"), ERR_NOT_SUPPORTED;
+  if (!row || !isSupported) {
+    LOG(LogError, "SDK is not supported!\n");
+    return ERR_NOT_SUPPORTED;
+  }
 
   EventContext context;
   context.arena = &owner;
   const Fields f(event, context);
-  if (f.has("Action")) f["Action"].name(context.Action, Names("Pulse,Start,Stop").unknown(3));
+  if (f.has("Action")) f["Action"].name(context.Action, Names("Pulse,Start,Stop").readUnknownAs(3));
   f("Index", context.Common.Channel);
   context.Common.UTC = UtcSecondsToDateTime(0);
   Map(f["Data"], context.Common);

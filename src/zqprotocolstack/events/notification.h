@@ -1,4 +1,4 @@
-// A notification of intelligent events: from a device's text to the structures that the application gets.
+// Reads a notification of intelligent events into the records that the application receives.
 #pragma once
 #include <memory>
 #include <string>
@@ -13,39 +13,42 @@ struct PictureNotificationHeader;
 
 struct EventRecord {
   uint32_t type, size;
-  std::unique_ptr<void, void (*)(void*)> structure;  // released with all that it owns
+  std::unique_ptr<void, void (*)(void*)> structure;  // releases the structure, and the memory that it points to
 };
 
-// One notification, with its events in params.info.Events. Nothing is sent: the application's network layer subscribes
-// to them.
+// Reads the reply to a subscription, and the notifications that follow, whose events are in params.info.Events. This
+// class sends no request: the application subscribes by its own means.
 class CReqRealPicture : public IPDU {
  public:
   CReqRealPicture();
   ~CReqRealPicture() override;
 
-  // The bytes that follow the text, to be set before it is read. Pictures that were enciphered have their places in the
-  // deciphered payload, and are left out where OpensslMgr's LoadOpenssl wasn't called.
+  // The payload is the binary data that follow the text of a notification, such as pictures. The caller must set both
+  // its length and its address before Deserialize. If the pictures are encrypted, Deserialize decrypts them, and their
+  // offsets refer to GetDecryptedPayload instead. Without OpenSSL (see OpensslMgr::LoadOpenssl) encrypted pictures are
+  // left out.
   void SetPayloadLength(uint32_t length) { m_nPayloadLength = length; }
   void SetPayload(const void* payload) { m_pPayload = payload; }
-  const std::string& GetDecryptedPayload() const { return m_strDeciphered; }
+  const std::string& GetDecryptedPayload() const { return m_strDecrypted; }
 
-  char* Serialize(int* length) override;
-  int Deserialize(const char* text, int length) override;  // 1, or 0 for a text that is not JSON
+  char* Serialize(int* length) override;                   // always returns null
+  int Deserialize(const char* text, int length) override;  // returns 1, or 0 if the text is invalid JSON
 
-  void ParseEventList(const Json::Value& root);  // its "Event", else its "EventList"
-  void ParseEventValue(const Json::Value& events);
+  void ParseEventList(const Json::Value& root);     // reads the member "Event", or "EventList" if that is missing
+  void ParseEventValue(const Json::Value& events);  // reads an array of events
 
-  // Reads an event of one type into a caller's buffer, as much as that holds, and gives 0 or an error code. What the
-  // structure points to belongs to the arena. Only a few types can be asked for.
+  // Reads an event into the caller's buffer `out`, and sets `written` to the size of its structure, cut to `outSize`.
+  // Returns 0, or an error code, for example if the event doesn't have the given type. Only the types 525, 526, 668,
+  // 879 and 880 are supported. The memory that the structure points to belongs to `owner`.
   static uint32_t ParseRequestedEvent(const Json::Value& event, uint32_t type, void* out, uint32_t outSize,
                                       uint32_t* written, Arena& owner);
 
-  int32_t m_nReply = -1;                                 // what the device answered, 0 or 1
-  std::vector<EventRecord> m_lstEvents;                  // in the order in which they were sent
-  std::unique_ptr<PictureNotificationHeader> m_pHeader;  // what the last notification said of its pictures
+  int32_t m_nReply = -1;                 // "result" of the last reply: 0 or 1; -1 before the first reply
+  std::vector<EventRecord> m_lstEvents;  // in the order in which the device sent them
+  std::unique_ptr<PictureNotificationHeader> m_pHeader;  // what the last notification says about its pictures
 
  protected:
-  virtual void PushEvent(EventRecord event);
+  virtual void PushEvent(EventRecord event);  // called for each event; adds it to m_lstEvents
 
  private:
   void DispatchEvents(const Json::Value& events, EventContext& context);
@@ -53,7 +56,7 @@ class CReqRealPicture : public IPDU {
 
   const void* m_pPayload = nullptr;
   uint32_t m_nPayloadLength = 0;
-  std::string m_strDeciphered;
+  std::string m_strDecrypted;
 };
 
 }  // namespace Quorin

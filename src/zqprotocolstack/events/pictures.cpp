@@ -38,7 +38,7 @@ static uint32_t FlagsOf(Fields f) {
   uint32_t flags = 0;
   for (uint32_t i = 0; i < std::min(f.size(), 32u); ++i) {
     int32_t bit;
-    f[int(i)].name(bit, AnyCase("*,Timing,Manual,Marked,Event,Mosaic,Cutout,Task").unknown(32));
+    f[int(i)].name(bit, AnyCase("*,Timing,Manual,Marked,Event,Mosaic,Cutout,Task").readUnknownAs(32));
     if (bit < 32) flags |= 1u << bit;
   }
   return flags;
@@ -46,7 +46,7 @@ static uint32_t FlagsOf(Fields f) {
 
 void Map(Fields f, PictureNotificationHeader& r) {
   f("Channel", r.Channel, -1);
-  f("Transfer", r.Transfer, AnyCase("Realtime,Offline,OfflineOver,OfflineBreak").unknown(-1));
+  f("Transfer", r.Transfer, AnyCase("Realtime,Offline,OfflineOver,OfflineBreak").readUnknownAs(-1));
   Map(f, r.FileInfo);
   f("Ack", r.Ack);
   f.exactly("PicID", r.PicID);
@@ -84,31 +84,39 @@ static std::string Decoded(const char* base64) {
   return bytes;
 }
 
-// The check value is a digest of the key and the enciphered picture.
-static bool IsSound(const std::string& keyAndPicture, bool sm, const char* hmac) {
+// Returns whether `hmac` is the digest, in Base64, of the key followed by the encrypted picture.
+static bool HasValidDigest(const std::string& keyAndPicture, bool usesSM, const char* hmac) {
   OpensslMgr& ssl = OpensslMgr::Instance();
-  const EVP_MD* const md = sm ? ssl.EVP_sm3() : ssl.EVP_sha256();
+  const EVP_MD* const md = usesSM ? ssl.EVP_sm3() : ssl.EVP_sha256();
   const int size = ssl.EVP_MD_size(md);
   uint8_t digest[64];
   unsigned length = 0;
-  if (size <= 0) return LOG(LogError, "EVP_MD_size error."), false;
+  if (size <= 0) {
+    LOG(LogError, "EVP_MD_size error.");
+    return false;
+  }
   if (ssl.EVP_Digest(keyAndPicture.data(), keyAndPicture.size(), digest, &length, md, nullptr) != 1 ||
-      length != unsigned(size))
-    return LOG(LogInfo, "evp digest error"), false;
+      length != unsigned(size)) {
+    LOG(LogInfo, "evp digest error");
+    return false;
+  }
   char text[100];
   Base64Encode(text, reinterpret_cast<const char*>(digest), size);
   if (!std::strcmp(text, hmac)) return true;
-  return LOG(LogError, "hash failed outData:%s, m_szHMAC : %s", text, hmac), false;
+  LOG(LogError, "hash failed outData:%s, m_szHMAC : %s", text, hmac);
+  return false;
 }
 
 void DecryptPictures(const void* payload, uint32_t length, const PictureEncryptInfo& info,
-                     PictureNotificationHeader& header, std::string& deciphered) try {
-  deciphered.clear();
+                     PictureNotificationHeader& header, std::string& decrypted) try {
+  decrypted.clear();
   if (!length) return LOG(LogError, "m_nBinaryLen is 0");
   if (!payload) return LOG(LogError, "m_pBinaryData is NULL");
   const std::string key = Decoded(info.Key), iv = Decoded(info.IV);
-  const bool sm = info.Algorithm >= 2;
-  const uint64_t room = std::min<uint64_t>(2 * uint64_t(length), UINT32_MAX);  // pictures may share bytes
+  const bool usesSM = info.Algorithm >= 2;
+  // Pictures may overlap in the payload, so their total size may exceed its length. Limit it: a device could list the
+  // whole payload 32 times.
+  const uint64_t maxSize = std::min<uint64_t>(2 * uint64_t(length), UINT32_MAX);
 
   const int32_t sent = header.ImageNum;
   header.ImageNum = 0;
@@ -116,19 +124,19 @@ void DecryptPictures(const void* payload, uint32_t length, const PictureEncryptI
     NET_IMAGE_INFO_EX3& image = header.Image[i];
     if (image.Offset > length || image.Length > length - image.Offset) continue;
     const std::string picture(static_cast<const char*>(payload) + image.Offset, image.Length);
-    if (!IsSound(key + picture, sm, header.HMAC[i])) continue;
-    const std::unique_ptr<CCryptoUtil> util(CreateCryptoUtil(sm, 1));
+    if (!HasValidDigest(key + picture, usesSM, header.HMAC[i])) continue;
+    const std::unique_ptr<CCryptoUtil> util(CreateCryptoUtil(usesSM, 1));
     util->SetKey(key);
     util->SetIV(iv);
     util->SetCipherMode(2);
     std::string out;
-    if (!util->DecryptRawEx(picture, out) || out.size() > room - deciphered.size()) {
+    if (!util->DecryptRawEx(picture, out) || out.size() > maxSize - decrypted.size()) {
       LOG(LogError, "DecryptData failed");
       continue;
     }
-    image.Offset = uint32_t(deciphered.size());
+    image.Offset = uint32_t(decrypted.size());
     image.Length = uint32_t(out.size());
-    deciphered += out;
+    decrypted += out;
     header.Image[header.ImageNum++] = image;
   }
 } catch (const std::exception&) { LOG(LogError, "NEW m_pDecryptBinaryData failed  size : %d", int(2 * length)); }

@@ -1,4 +1,4 @@
-// What a notification says of the pictures that come with its events, and the pictures themselves.
+// The pictures that come with events: their description in a notification, and how to decrypt them.
 #pragma once
 #include <string>
 
@@ -14,28 +14,29 @@ struct RelatingVideoItem {
 };
 static_assert(sizeof(RelatingVideoItem) == 384);
 
-// Only for reading.
+// The part of a notification that describes its pictures. Its Map only reads.
 struct PictureNotificationHeader {
-  int32_t Channel;   // -1 when there is none
-  int32_t Transfer;  // 0 sent at once, 1 sent later, 2 the last of these, 3 the rest is missing; else -1
+  int32_t Channel;  // -1 if missing
+  // 0 sent at once, 1 sent later, 2 last of those that are sent later, 3 sending later was interrupted, -1 any other.
+  int32_t Transfer;
   EventFileInfo FileInfo;
   Bool Ack;
   int32_t PicID[2];
   char EventUUID[40];
   PictureSize Resolution;
-  uint32_t Flags;  // bits: any, timing, manual, marked, event, mosaic, cutout, task
+  uint32_t Flags;  // bits: 1 any, 2 timing, 4 manual, 8 marked, 16 event, 32 mosaic, 64 cutout, 128 task
   char FilePath[260];
   int32_t Repeat;
   char RecordFile[128], FTPPath[256], VideoPath[256], CameraID[64];
   int32_t ImageNum;
   NET_IMAGE_INFO_EX3 Image[32];
-  char HMAC[32][128];  // of each image
+  char HMAC[32][128];  // for each element of Image its HMAC, in Base64
   int32_t RelatingVideoInfoNum;
   RelatingVideoItem RelatingVideoInfo[16];
 };
 void Map(Fields f, PictureNotificationHeader& r);
 
-// The videos that came with an event.
+// Copies the list of videos that came with an event.
 void CopyRelatingVideos(Fields f, RelatingVideoItem (&videos)[16], int32_t& count);
 
 struct PictureEncryptInfo {
@@ -44,9 +45,9 @@ struct PictureEncryptInfo {
 };
 void Map(Fields f, PictureEncryptInfo& r);
 
-// Checks and deciphers the pictures in the bytes behind a notification. The header keeps those that are sound, with
-// their places among the deciphered ones.
+// Decrypts the pictures in `payload` (the binary data after the text of a notification), and stores them one after the
+// other in `decrypted`. Sets their new offsets and lengths in `header`, and removes damaged pictures from it.
 void DecryptPictures(const void* payload, uint32_t length, const PictureEncryptInfo& info,
-                     PictureNotificationHeader& header, std::string& deciphered);
+                     PictureNotificationHeader& header, std::string& decrypted);
 
 }  // namespace Quorin

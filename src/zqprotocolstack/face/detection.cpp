@@ -58,7 +58,7 @@ void CDetachDetectMultiFaceState::SetTokens(const uint32_t* tokens, int32_t coun
 
 static int32_t Count(Fields list, uint32_t room) { return list.isArray() ? int32_t(std::min(list.size(), room)) : 0; }
 
-// What belongs to one small picture stands at the same place of several lists.
+// The data of a small picture is in several arrays, in each at the same index.
 template <class State> static void MapState(Fields f, State& r) {
   f("Progress", r.Progress);
   const Fields current = f["CurrentCount"], types = current["ObjectTypes"];
@@ -88,8 +88,10 @@ static void MapFeature(Fields f, int i, NET_DETECT_FACE_FEATURE& r) {
   if (const Fields type = f["ObjectTypes"][i]; !type.isNull()) r.ObjectType = type.asIntIn(0, 4, -1);
   Rect rect = {};
   f["SmallPos"][i]("rect", rect);
-  r.rect[0] = int16_t(rect.left), r.rect[1] = int16_t(rect.top);
-  r.rect[2] = int16_t(rect.right), r.rect[3] = int16_t(rect.bottom);
+  r.rect[0] = int16_t(rect.left);
+  r.rect[1] = int16_t(rect.top);
+  r.rect[2] = int16_t(rect.right);
+  r.rect[3] = int16_t(rect.bottom);
   map("TrafficCar", r.TrafficCar);
 }
 

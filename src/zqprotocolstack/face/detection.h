@@ -1,4 +1,5 @@
-// Finds the faces in pictures that are sent along: in one at once, in many with notifications of the progress.
+// Finds faces in pictures that the client sends. For one picture, the reply has the faces; for several pictures,
+// notifications report the progress and the faces.
 #pragma once
 #include "zqprotocolstack/events/people/faces.h"
 #include "zqprotocolstack/records/candidate.h"
@@ -7,10 +8,11 @@
 
 namespace Quorin {
 
-struct DetectedFace : ImageRefPath {};  // its place in the bytes, its size and the face's point
+struct DetectedFace : ImageRefPath {};  // place and size of a picture, and the position of the face
 void Map(Fields f, DetectedFace& r);
 
-// What callers keep: no request takes these two, only CopyVersion.
+// Applications use these records. The library only copies them between their versions (CopyVersion in
+// Mapping/versions.h).
 struct NET_IN_DETECT_FACE {
   uint32_t dwSize;
   ImageRefPath stuImage;
@@ -37,10 +39,10 @@ static_assert(sizeof(NET_DETECT_FACE_IMAGE) == 148);
 
 struct NET_DETECT_FACE_IMAGE_EX : DetectFacePicture {
   char RequestID[64], Path[256];
-  int32_t CoordinateType, ObjectType;  // not sent when 0
+  int32_t CoordinateType, ObjectType;  // 0 is not sent
   uint32_t TargetType, ProcessTypeNum;
   int32_t ProcessType[8];
-  char* Data;  // the caller's, null when there is none
+  char* Data;  // the caller's string; may be null
   uint8_t Reserved[1024];
 };
 static_assert(sizeof(NET_DETECT_FACE_IMAGE_EX) == 1504);
@@ -50,8 +52,9 @@ struct NET_IN_DETECT_MULTI_FACE {
   uint32_t imageinfoNum;
   NET_DETECT_FACE_IMAGE imageinfo[50];
   uint8_t Reserved[12];
-  int32_t DetectObjType;      // not sent when -1
-  ExactGiven HasImageInfoEx;  // tells more of the same pictures, or of others
+  int32_t DetectObjType;  // -1 is not sent
+  // Also send imageinfoEx. Its elements are merged with the elements of imageinfo that have the same index.
+  ExactGiven HasImageInfoEx;
   uint32_t imageinfoExNum;
   NET_DETECT_FACE_IMAGE_EX imageinfoEx[50];
   uint32_t token;
@@ -63,14 +66,14 @@ struct NET_IN_ATTACH_DETECT_FACE_STATE {
   uint32_t dwSize;
   uint8_t Reserved1[28];
   uint32_t tokens[10];
-  int32_t tokensNum;  // 0 means all, a negative one none
+  int32_t tokensNum;  // 0: all detections; negative: none
   uint8_t Reserved2[4];
 };
 static_assert(sizeof(NET_IN_ATTACH_DETECT_FACE_STATE) == 80);
 void Map(Fields f, NET_IN_ATTACH_DETECT_FACE_STATE& r);
 
 struct DetachDetectFaceState {
-  uint32_t proc;  // the id of the request that subscribed
+  uint32_t proc;  // the ID of the request that subscribed
   int32_t tokensNum;
   uint32_t tokens[10];
 };
@@ -79,7 +82,7 @@ void Map(Fields f, DetachDetectFaceState& r);
 struct NET_DETECT_FACE_SMALL_PIC {
   int32_t SmallPicID;
   Rect SmallPos;
-  int32_t ObjectType;  // 0 to 4, -1 for any other
+  int32_t ObjectType;  // 0 to 4, -1 any other
   uint8_t Reserved[124];
 };
 static_assert(sizeof(NET_DETECT_FACE_SMALL_PIC) == 148);
@@ -88,7 +91,7 @@ struct NET_DETECT_FACE_STATE {
   int32_t Progress, BigPicID;
   int32_t SmallPicNum;
   NET_DETECT_FACE_SMALL_PIC SmallPics[32];
-  int32_t errCode;  // 0 to 2, -1 for any other
+  int32_t errCode;  // 0 to 2, -1 any other
   uint8_t Reserved[636];
 };
 static_assert(sizeof(NET_DETECT_FACE_STATE) == 5388);
@@ -101,7 +104,7 @@ struct NET_DETECT_FACE_FEATURE {
   HumanAttributesFull Human;
   NonMotorObject NonMotor;
   char AlgorithmVersion[32], Vendor[32];
-  int32_t ObjectType;  // 0 to 4, -1 for any other
+  int32_t ObjectType;  // 0 to 4, -1 any other
   int16_t rect[4];
   VehicleAttributes TrafficCar;
   uint8_t Reserved[1024];
@@ -139,7 +142,7 @@ struct CReqDetectFace
     : Request<"faceRecognitionServer.detectFace", One<"imageinfo", DetectedFace>, List<"imageinfo", DetectedFace>> {};
 struct CReqDetectMultiFace : Request<"faceRecognitionServer.detectMultiFace", NET_IN_DETECT_MULTI_FACE> {};
 struct CReqAttachDetectMultiFaceState
-    : Attach<"faceRecognitionServer.attachDetectState", "client.notifyDetectFaceState", Made<DetectFaceNotice>,
+    : Attach<"faceRecognitionServer.attachDetectState", "client.notifyDetectFaceState", LargeRecord<DetectFaceNotice>,
              NET_IN_ATTACH_DETECT_FACE_STATE, Proc::Id> {};
 struct CDetachDetectMultiFaceState : Detach<"faceRecognitionServer.detachDetectState", DetachDetectFaceState> {
   void SetTokens(const uint32_t* tokens, int32_t count);  // at most 10

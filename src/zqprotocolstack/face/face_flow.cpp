@@ -12,7 +12,7 @@ void Map(Fields f, NET_IN_START_FIND_FACE_FLOW_STAT& r) {
   condition["Persion"]("Sex", r.Sex, ",Male,Female");
   condition["Persion"].all("Age", r.Age);
   condition("Channel", r.Channel);
-  condition.orEmpty("PresetID", r.PresetID, r.PresetIDNum);
+  condition.orEmptyList("PresetID", r.PresetID, r.PresetIDNum);
 }
 
 static void Map(Fields f, NET_FACE_FLOW_STAT_INFO& r) {

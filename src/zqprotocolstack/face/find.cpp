@@ -23,7 +23,7 @@ static void MapEmotions(Fields f, NET_FACE_FIND_CONDITION& r) {
 
 void Map(Fields f, NET_FACE_FIND_CONDITION& r) {
   f("MachineAddress", r.MachineAddress);
-  f("Range", r.Range, r.RangeCount, FaceDbTypeNames.omitOthers());
+  f("Range", r.Range, r.RangeCount, FaceDbTypeNames.omitUnnamed());
   if (r.RealUTCEnable) {
     MapDateTimeUtcZ(f["StartTimeRealUTC"], r.StartTimeRealUTC);
     MapDateTimeUtcZ(f["EndTimeRealUTC"], r.EndTimeRealUTC);
@@ -35,7 +35,7 @@ void Map(Fields f, NET_FACE_FIND_CONDITION& r) {
   f("EndRegisterStorageTime", r.EndRegisterStorageTime, r.RegisterStorageTimeEnable);
   f("StartModifyTime", r.StartModifyTime, r.ModifyTimeEnable);
   f("EndModifyTime", r.EndModifyTime, r.ModifyTimeEnable);
-  f("Type", r.Type, Names("All,RecSuccess,RecFail").from(1).omitOthers());
+  f("Type", r.Type, Names("All,RecSuccess,RecFail").from(1).omitUnnamed());
   f("GroupID", r.GroupID, r.GroupIDCount);
   MapBirthdays(f["BirthdayRange"], r.BirthdayRange);
   f.all("Age", r.Age);
@@ -72,8 +72,8 @@ static void MapNumbers(Fields f, NET_FACE_FIND_OPTIONS& r) {
 }
 void Map(Fields f, NET_FACE_FIND_OPTIONS& r) {
   MapNumbers(f, r);
-  f("Mode", r.Mode, ModeNames.omitOthers());
-  f("Areas", r.Areas, r.AreaCount, AreaNames.omitOthers());
+  f("Mode", r.Mode, ModeNames.omitUnnamed());
+  f("Areas", r.Areas, r.AreaCount, AreaNames.omitUnnamed());
   if (r.QueryMode == 1 || r.QueryMode == 2) f.plusOne("QueryMode", r.QueryMode);
   f("Ordered", r.Ordered);
 }
@@ -88,7 +88,8 @@ template <class In> static void MapSearch(Fields f, In& r) {
   f("options", r.Options);
   if (r.ObjectType != -1) f("ObjectType", r.ObjectType);
 }
-template <class In> static void MapPerson(Fields f, const char* key, In& r) {  // both may tell of the same one
+// If both records are set, they are merged in one JSON object.
+template <class In> static void MapPerson(Fields f, const char* key, In& r) {
   if (r.PersonEnable) f(key, r.Person);
   if (r.PersonExEnable) f(key, r.PersonEx);
 }
@@ -185,7 +186,7 @@ bool Map(Fields f, FoundFaces& r) {
 
 void CopyFoundFaces(const FoundFaces& from, NET_OUT_DOFIND_FACE_DB* to) {
   const auto reaches = [&](const void* end) {
-    return KnownSize(*to) >= size_t(static_cast<const char*>(end) - reinterpret_cast<const char*>(to));
+    return CallersSize(*to) >= size_t(static_cast<const char*>(end) - reinterpret_cast<const char*>(to));
   };
   if (reaches(to->Candidates + 20)) {
     to->CandidatesNum = uint32_t(from.CandidatesNum);
@@ -198,11 +199,11 @@ void CopyFoundFaces(const FoundFaces& from, NET_OUT_DOFIND_FACE_DB* to) {
 }
 
 static void Map(Fields f, NET_OUT_DOFIND_FACE_DB_EX& r) {
-  f.kept("candidates", r.pstuCandidates, r.nMaxCandidateNum, r.nCandidateNum);
+  f.callersArray("candidates", r.pstuCandidates, r.nMaxCandidateNum, r.nCandidateNum);
 }
 bool Map(Fields f, FoundFacesEx& r) {
   const Fields results = f["results"];
-  f.keep(r.Candidates.pstuCandidates, r.Candidates.nMaxCandidateNum);
+  f.preserve(r.Candidates.pstuCandidates, r.Candidates.nMaxCandidateNum);
   if (results.isNull()) return false;
   results("found", r.m_nFound);
   if (results.has("found")) LOG(LogInfo, "m_nFound = %d", r.m_nFound);
@@ -246,7 +247,7 @@ static void CopyResult(const Result& from, Result& to, Candidate* copy(const Can
 }
 template <class List, class Candidate>
 static void CopyResults(const List* from, List* to, Candidate* copy(const Candidate*, Candidate*)) {
-  if (!from || !to || KnownSize(*from) < sizeof(List) || KnownSize(*to) < sizeof(List)) return;
+  if (!from || !to || CallersSize(*from) < sizeof(List) || CallersSize(*to) < sizeof(List)) return;
   const bool areThere = from->stuResults && to->stuResults;
   to->nResultNum = areThere ? int32_t(std::min<uint32_t>(std::max(from->nResultNum, 0), to->nMaxResultNum)) : 0;
   for (int i = 0; i < to->nResultNum; ++i) CopyResult(from->stuResults[i], to->stuResults[i], copy);
@@ -273,8 +274,10 @@ bool Map(Fields f, NET_IN_MATCH_TWO_FACE& r) {
   f.all("imageinfo", r.imageinfo);
   f.plusOne("Type", r.Type);
   for (int i = 0; r.Type == 2 && i < 2; ++i)
-    if (!SetJsonBase64Binary(f["Feature"][i], r.Feature[i], int32_t(std::min(r.FeatureLen[i], 1023u))))
-      return LOG(LogError, "PacketBase64Encode szFeature[%d] ERROR", i), false;
+    if (!SetJsonBase64Binary(f["Feature"][i], r.Feature[i], int32_t(std::min(r.FeatureLen[i], 1023u)))) {
+      LOG(LogError, "PacketBase64Encode szFeature[%d] ERROR", i);
+      return false;
+    }
   return true;
 }
 void Map(Fields f, NET_OUT_MATCH_TWO_FACE& r) { f("similarity", r.similarity); }

@@ -1,5 +1,5 @@
-// Searches for people in a device's face databases: a start tells the search's token, the next requests bring what it
-// found page by page.
+// Searches for people in a device's face databases. The reply to the first request has the token of the search. The
+// next requests read the people that were found, page by page.
 #pragma once
 #include "Mapping/versions.h"
 #include "zqprotocolstack/records/candidate.h"
@@ -14,20 +14,20 @@ struct NET_FACE_FIND_CONDITION {
   DateTime StartTime, EndTime;
   char MachineAddress[260];
   uint32_t RangeCount;
-  uint8_t Range[8];  // of FaceDbTypeNames
+  uint8_t Range[8];  // codes of FaceDbTypeNames
   int32_t Type;      // 1 all, 2 recognised, 3 not recognised
   CountOrNone GroupIDCount;
   char GroupID[128][64];
   DateTime BirthdayRange[2];
   uint8_t Age[2];
   uint8_t Reserved[2];
-  int32_t Emotion[8];  // of FaceEmotionNames; one 0 among them means any
+  int32_t Emotion[8];  // codes of FaceEmotionNames; if one of them is 0, any emotion
   int32_t EmotionCount;
   int32_t UIDCount;
   char UIDs[64][32];
   int32_t UUIDCount;
   char UUIDs[64][32];
-  Given32 RealUTCEnable;  // in place of the first two times
+  Given32 RealUTCEnable;  // use StartTimeRealUTC and EndTimeRealUTC instead of StartTime and EndTime
   DateTime StartTimeRealUTC, EndTimeRealUTC;
   Given32 RegisterStorageTimeEnable;
   DateTime StartRegisterStorageTime, EndRegisterStorageTime;
@@ -37,8 +37,10 @@ struct NET_FACE_FIND_CONDITION {
 };
 static_assert(sizeof(NET_FACE_FIND_CONDITION) == 12876);
 void Map(Fields f, NET_FACE_FIND_CONDITION& r);
-void PacketFaceFindConditionB(Fields f, NET_FACE_FIND_CONDITION& r);  // for devices that know less of it
-void PacketFaceFindConditionC(Fields f, NET_FACE_FIND_CONDITION& r);  // and for those that know less still
+// These functions write fewer members than Map, for devices that don't know all of them. PacketFaceFindConditionC
+// writes the fewest.
+void PacketFaceFindConditionB(Fields f, NET_FACE_FIND_CONDITION& r);
+void PacketFaceFindConditionC(Fields f, NET_FACE_FIND_CONDITION& r);
 
 struct NET_FACE_FIND_OPTIONS {
   uint32_t dwSize;
@@ -47,12 +49,12 @@ struct NET_FACE_FIND_OPTIONS {
   uint32_t AreaCount;
   int32_t Areas[8];  // 1 eyebrows, 2 eyes, 3 nose, 4 mouth, 5 cheeks
   int32_t Accuracy, Similarity, MaxCandidate;
-  int32_t QueryMode;  // one more than the number sent; not sent when 0
+  int32_t QueryMode;  // the number in the JSON plus 1; only 1 and 2 are sent
   int32_t Ordered;
 };
 static_assert(sizeof(NET_FACE_FIND_OPTIONS) == 68);
 void Map(Fields f, NET_FACE_FIND_OPTIONS& r);
-void PacketFaceFindOptionsB(Fields f, NET_FACE_FIND_OPTIONS& r);  // for the same devices
+void PacketFaceFindOptionsB(Fields f, NET_FACE_FIND_OPTIONS& r);  // writes fewer members, like PacketFaceFindConditionB
 
 struct NET_IN_STARTFIND_FACEDB {
   uint32_t dwSize;
@@ -67,7 +69,7 @@ struct NET_IN_STARTFIND_FACEDB {
   FaceDbPersonInfo PersonEx;
   CountOrNone SmallIDCount;
   int32_t SmallID[32];
-  int32_t ObjectType;  // not sent when -1, here and below
+  int32_t ObjectType;  // -1 is not sent
   char ChannelString[32];
 };
 static_assert(sizeof(NET_IN_STARTFIND_FACEDB) == 20104);
@@ -75,7 +77,7 @@ void Map(Fields f, NET_IN_STARTFIND_FACEDB& r);
 
 struct NET_IN_STARTMULTIFIND_FACE {
   uint32_t dwSize;
-  int32_t* Channels;  // the caller's, here and below
+  int32_t* Channels;  // the caller's array
   CountOrNone ChannelCount;
   Given32 PersonEnable;
   FaceDbPersonInfoBasic Person;
@@ -85,11 +87,11 @@ struct NET_IN_STARTMULTIFIND_FACE {
   uint32_t Reserved2;
   Given32 PersonExEnable;
   FaceDbPersonInfo PersonEx;
-  int32_t ObjectType;
+  int32_t ObjectType;  // -1 is not sent
   int32_t ChannelStringCount;
   char ChannelString[512][32];
-  int32_t ProcessType;   // not sent when -1
-  Given32 TaskIDEnable;  // without an id: any task
+  int32_t ProcessType;   // -1 is not sent
+  Given32 TaskIDEnable;  // search only in these tasks; if TaskIDCount is 0, in any
   int32_t TaskIDCount;
   uint32_t TaskID[128];
 };
@@ -98,9 +100,9 @@ void Map(Fields f, NET_IN_STARTMULTIFIND_FACE& r);
 
 struct NET_IN_STARTMULTIFIND_FACE_EX {
   uint32_t dwSize;
-  int32_t* Channels;
+  int32_t* Channels;  // the caller's array
   CountOrNone ChannelCount;
-  int32_t ObjectType;
+  int32_t ObjectType;  // -1 is not sent
   NET_FACE_FIND_OPTIONS Options;
   NET_FACE_FIND_CONDITION Condition;
   void* Reserved1;
@@ -128,15 +130,15 @@ void Map(Fields f, NET_OUT_STARTMULTIFIND_FACE_EX& r);
 struct NET_IN_STARTMULTIPERSONFIND_FACE {
   uint32_t dwSize;
   NET_FACE_FIND_CONDITION Condition;
-  int32_t* Channels;
+  int32_t* Channels;  // the caller's array
   CountOrNone ChannelCount;
   CountOrNone TaskIDCount;
-  int32_t* TaskIDs;
+  int32_t* TaskIDs;  // the caller's array
   FaceDbPersonInfo PersonEx;
   NET_FACE_FIND_OPTIONS Options;
   int32_t SmallIDCount;
   int32_t SmallID[32];
-  int32_t ObjectType;
+  int32_t ObjectType;  // -1 is not sent
   uint32_t Reserved1;
   uint64_t Reserved2;
 };
@@ -150,7 +152,7 @@ struct NET_IN_STARTRECOGFIND_FACE {
   int32_t AlarmType;  // 1 all, 2 black list, 3 white list
   ExactGiven PersonEnable;
   FaceDbPersonInfoBasic Person;
-  int32_t* Channels;
+  int32_t* Channels;  // the caller's array
   CountOrNone ChannelCount;
   CountOrNone GroupIDCount;
   char GroupID[128][64];
@@ -162,7 +164,7 @@ void Map(Fields f, NET_IN_STARTRECOGFIND_FACE& r);
 
 using FaceSearch = StartedSearch<"token", "totalCount", uint32_t, int32_t>;
 
-// A start copies its input as far as the caller's version of it reaches.
+// A request that starts a search. The input that the caller passes to SetRequest may be an older record.
 template <Key method, class In> struct FaceFindStart : ReadsRefusals<method, PersonInput<In>, FaceSearch> {
   void SetRequest(const RequestInfo& info, const In& in, uint32_t personMode) {
     this->SetRequestInfo(info);
@@ -189,11 +191,12 @@ using CStopMultiFindFaceRecognitionRecordClose = CReqStopFindFaceDB;
 struct FaceFindPage {
   int32_t beginNumber, count;
   uint32_t token;
-  int32_t NeedData;  // 1 to 3, any other is sent as 0
+  int32_t NeedData;  // 1 to 3; other values are sent as 0
 };
 void Map(Fields f, FaceFindPage& r);
 
-struct FoundFaces {  // each of them in both forms; what they point to is valid until the next reply
+// Both arrays have the same people. What their pointers point to is valid until the next reply.
+struct FoundFaces {
   int32_t found;
   int32_t CandidatesNum;
   FaceCandidate Candidates[20];
@@ -201,12 +204,14 @@ struct FoundFaces {  // each of them in both forms; what they point to is valid 
 };
 bool Map(Fields f, FoundFaces& r);
 
-struct NET_IN_DOFIND_FACE_DB {  // the caller's, for CopyVersion only
+// Applications use this record. The library only copies it between its versions (CopyVersion in Mapping/versions.h).
+struct NET_IN_DOFIND_FACE_DB {
   uint32_t dwSize;
   uint64_t Reserved1;
   uint32_t Reserved2, Reserved3, Reserved4;
 };
-struct NET_OUT_DOFIND_FACE_DB {  // the caller's, as are the buffers in it
+// The caller's record for the people that were found. The caller also provides the buffers that its pointers point to.
+struct NET_OUT_DOFIND_FACE_DB {
   uint32_t dwSize;
   uint32_t CandidatesNum;
   FaceCandidate Candidates[20];
@@ -242,7 +247,7 @@ struct NET_OUT_DOFIND_FACE_DB_EX {
   int32_t nCandidateNum;
   int32_t nMaxCandidateNum;
   uint8_t Reserved2[4];
-  NonMotorCandidate* pstuCandidates;  // the caller's; the paths of their pictures are valid until the next reply
+  NonMotorCandidate* pstuCandidates;  // the caller's array; the paths of the pictures are valid until the next reply
 };
 static_assert(sizeof(NET_OUT_DOFIND_FACE_DB_EX) == 40);
 struct FoundFacesEx {
@@ -282,13 +287,13 @@ static_assert(sizeof(NET_FACE_RECOGNITION_RECORD) == 1582904);
 struct NET_FACE_RECOGNITION_RESULTS {
   uint32_t dwSize;
   NET_FACE_RECOGNITION_RECORD* stuResults;  // valid until the next reply
-  uint32_t nMaxResultNum;                   // the room, where that is the caller's own
+  uint32_t nMaxResultNum;                   // capacity, if the caller provides the array
   int32_t nResultNum;
 };
 static_assert(sizeof(NET_FACE_RECOGNITION_RESULTS) == 24);
 bool Map(Fields f, NET_FACE_RECOGNITION_RESULTS& r);
 
-struct FaceRecognitionResult {  // the older form
+struct FaceRecognitionResult {  // the older form of NET_FACE_RECOGNITION_RECORD
   Bool IsGlobalScene;
   NET_RECOG_IMAGE ImageInfo;
   ZQ_MSG_OBJECT Object;
@@ -309,13 +314,14 @@ struct FaceRecognitionResultList {
   int32_t nResultNum;
 };
 
-// Copy as many results as the caller has room for. What his records point to stays his, and is filled.
+// These functions copy as many results as fit the array `to->stuResults`. The pointers in its records stay unchanged;
+// the memory that they point to is filled.
 void CopyFaceRecognitionResultListBySize(const FaceRecognitionResultList* from, FaceRecognitionResultList* to);
 void CopyFaceRecognitionResultListExBySize(const NET_FACE_RECOGNITION_RESULTS* from, NET_FACE_RECOGNITION_RESULTS* to);
 
 struct FaceRecordPage {
   int32_t beginNumber;
-  int32_t count;  // up to 150 records fit a reply
+  int32_t count;  // how many records to read; at most 150
   uint32_t token;
 };
 void Map(Fields f, FaceRecordPage& r);
@@ -330,7 +336,7 @@ struct NET_IN_SET_SEARCH_IMAGE_INFO {
 static_assert(sizeof(NET_IN_SET_SEARCH_IMAGE_INFO) == 264);
 void Map(Fields f, NET_IN_SET_SEARCH_IMAGE_INFO& r);
 struct CReqFaceRecognitionServerSetSearchImageInfo
-    : Request<"faceRecognitionServer.setSearchImageInfo", Lent<NET_IN_SET_SEARCH_IMAGE_INFO>> {};
+    : Request<"faceRecognitionServer.setSearchImageInfo", CallersRecord<NET_IN_SET_SEARCH_IMAGE_INFO>> {};
 
 struct NET_MATCH_FACE_IMAGE {
   uint32_t Offset, Length, Width, Height;
@@ -341,7 +347,7 @@ struct NET_IN_MATCH_TWO_FACE {
   NET_MATCH_FACE_IMAGE imageinfo[2];
   uint64_t Reserved1;
   uint32_t Reserved2;
-  int32_t Type;  // one more than the number sent; 0 when there was none
+  int32_t Type;  // the number in the JSON plus 1; 0 if missing
   uint8_t Feature[2][1024];
   uint32_t FeatureLen[2];
 };

@@ -1,5 +1,5 @@
-// Follows searches that run in the background: how far they are, and what they found by a picture in the recordings of
-// faces, people or vehicles.
+// Reports about searches that run in the background: their progress, and what a search for a picture found in the
+// recorded faces, people or vehicles.
 #pragma once
 #include "zqprotocolstack/records/candidate.h"
 #include "zqprotocolstack/request.h"
@@ -18,7 +18,7 @@ using fFaceFindState = void (*)(uint64_t first, uint64_t second, const NET_FACE_
 struct NET_IN_ATTACH_FACE_FIND_STATE {
   uint32_t dwSize;
   int32_t nTokens;
-  uint32_t* pTokens;  // the searches to follow
+  uint32_t* pTokens;  // the tokens of the searches to follow
   fFaceFindState cbNotify;
   uint64_t dwUser;
 };
@@ -29,7 +29,7 @@ class CReqFaceFindState : public CallbackAttach<"faceRecognitionServer.attachFin
                                                 NET_IN_ATTACH_FACE_FIND_STATE> {
  public:
   CReqFaceFindState() { m_emProc = Proc::Session; }
-  // Keeps a copy of the tokens.
+  // Copies the tokens.
   void SetRequestInfo(const RequestInfo& info, const NET_IN_ATTACH_FACE_FIND_STATE& in, uint64_t first,
                       uint64_t second);
 
@@ -56,14 +56,14 @@ static_assert(sizeof(NET_PIC_INFO) == 788);
 
 struct NET_FIND_HISTORY_PERSON {
   char UID[32];
-  int32_t Sex;  // of GenderNames
+  int32_t Sex;  // code of GenderNames
   uint32_t Age;
-  int32_t Emotion;  // of FaceEmotionNames
+  int32_t Emotion;  // code of FaceEmotionNames
   uint32_t Glasses;
   int32_t GlassesType;  // 1 sunglasses, 2 glasses
   uint8_t Reserved1[4];
-  int32_t Eye, Mouth, Mask, Beard;  // one more than the number sent; 0 when there was none
-  int32_t Attractive;               // -1 when there was none
+  int32_t Eye, Mouth, Mask, Beard;  // the number in the JSON plus 1; 0 if missing
+  int32_t Attractive;               // -1 if missing
   int32_t ImageCount;
   NET_PIC_INFO Image[48];
   uint8_t Reserved2[2048];
@@ -91,7 +91,7 @@ struct NET_FIND_HISTORY_DETAIL {
 };
 static_assert(sizeof(NET_FIND_HISTORY_DETAIL) == 2101436);
 
-// When an object was there.
+// When an object appeared and disappeared.
 struct FindHistoryTimes {
   DateTime ObjEnterTime, ObjLeaveTime, ObjEnterTimeRealUTC, ObjLeaveTimeRealUTC;
 };
@@ -149,7 +149,8 @@ using NET_FIND_HUMAN_HISTORY_RESULT = FindHistory<NET_FIND_HUMAN_HISTORY_DETAIL>
 using NET_FIND_VEHICLE_HISTORY_RESULT = FindHistory<NET_FIND_VEHICLE_HISTORY_DETAIL>;
 static_assert(sizeof(NET_FIND_HISTORY_RESULT) == 67246992 && sizeof(NET_FIND_HUMAN_HISTORY_RESULT) == 3963920 &&
               sizeof(NET_FIND_VEHICLE_HISTORY_RESULT) == 4501520);
-void Map(Fields f, NET_FIND_HISTORY_RESULT& r);  // these only read
+// The Map functions of the three results are for reading only.
+void Map(Fields f, NET_FIND_HISTORY_RESULT& r);
 void Map(Fields f, NET_FIND_HUMAN_HISTORY_RESULT& r);
 void Map(Fields f, NET_FIND_VEHICLE_HISTORY_RESULT& r);
 
@@ -158,7 +159,8 @@ struct FindHistorySubscription {
 };
 void Map(Fields f, FindHistorySubscription& r);
 
-// Holds what a notification told, so that it stays when the request is gone. There is none until it is allocated.
+// Reads notifications about people or vehicles into a buffer that doesn't belong to a request. The caller must call
+// AllocBuffer first.
 template <class Result> class HistoryResultBuffer {
  public:
   void AllocBuffer() {
@@ -170,7 +172,7 @@ template <class Result> class HistoryResultBuffer {
     m_pBuffer = nullptr;
   }
   Result* GetBuffer() const { return m_pBuffer; }
-  bool ParseNotify(const char* text);  // false for what is no such notification
+  bool ParseNotify(const char* text);  // returns false if text is no notification of a search's results
 
  private:
   Result* m_pBuffer = nullptr;
@@ -182,8 +184,9 @@ using CVehicleHistoryResultBuffer = HistoryResultBuffer<NET_FIND_VEHICLE_HISTORY
 template <class Notice> using HistoryAttach =
     Attach<"faceRecognitionServer.attachFindResultHistory", "client.notifyFindHistoryResult", Notice,
            NET_IN_ATTACH_FIND_RESULT_HISTORY>;
-struct CReqResultOfHistoryByPicAttach : HistoryAttach<Made<NET_FIND_HISTORY_RESULT>> {};
-struct CReqResultOfHumanHistoryByPicAttach : HistoryAttach<NoRecord> {};  // the buffers read the notifications
+struct CReqResultOfHistoryByPicAttach : HistoryAttach<LargeRecord<NET_FIND_HISTORY_RESULT>> {};
+// These two requests don't read the notifications: CHumanHistoryResultBuffer and CVehicleHistoryResultBuffer do.
+struct CReqResultOfHumanHistoryByPicAttach : HistoryAttach<NoRecord> {};
 struct CReqResultOfVehicleHistoryByPicAttach : HistoryAttach<NoRecord> {};
 
 struct CReqResultOfHistoryByPicDetach

@@ -26,7 +26,7 @@ static void Read(Fields f, NET_FACE_GROUP_INFO& r) {
   f("similarity", r.similarity, r.similarityNum);
   f("channels", r.channels, r.channelsNum);
   for (int32_t i = 0; i < r.channelsNum; ++i)
-    if (r.channels[i] == -1) r.channelsNum = 0;  // none
+    if (r.channels[i] == -1) r.channelsNum = 0;  // -1 means no channels
   f.exactly("FeatureState", r.FeatureState);
   f("GroupAttribute", r.GroupAttribute, GroupAttributeNames);
 }
@@ -35,10 +35,11 @@ void Map(Fields f, NET_FACE_GROUP_INFO& r) {
   f("GroupID", r.GroupID);
   f("GroupName", r.GroupName);
   f("GroupDetail", r.GroupDetail);
-  f("GroupType", r.GroupType, FaceDbTypeNames.omitOthers());
+  f("GroupType", r.GroupType, FaceDbTypeNames.omitUnnamed());
   if (r.GroupAttribute) f("GroupAttribute", r.GroupAttribute, GroupAttributeNames);
-  // No reply tells the rest, so a group that was found leaves it as the device has it.
-  if (!Fields::SaysNothing(&r.PasserbyDBConfig, TypeOf<NET_PASSERBY_DB_CONFIG>))
+  // Devices don't send the members below, so they are 0 in a group that was read. A 0 isn't written: the device keeps
+  // its value.
+  if (!Fields::LooksEmpty(&r.PasserbyDBConfig, TypeOf<NET_PASSERBY_DB_CONFIG>))
     f("PasserbyDBConfig", r.PasserbyDBConfig);
   if (r.Similarity) f("Similarity", r.Similarity);
   if (r.MaskSimilarity) f("MaskSimilarity", r.MaskSimilarity);

@@ -26,11 +26,12 @@ void Map(Fields f, NET_IN_FACE_RECOGNITION_MULTI_APPEND& r) {
 }
 
 static uint32_t LibraryError(uint32_t code) {
-  uint32_t error = uint32_t(ERR_DATA_INVALID);
-  return !code ? 0 : MapDeviceErrorCode(int32_t(code), &error, false) ? error : uint32_t(ERR_DATA_INVALID);
+  if (!code) return 0;
+  uint32_t error = 0;
+  return MapDeviceErrorCode(int32_t(code), &error, false) ? error : uint32_t(ERR_DATA_INVALID);
 }
 void Map(Fields f, NET_OUT_FACE_RECOGNITION_MULTI_APPEND& r) {
-  f.keep(r.nResultNum, r.pstuResults);
+  f.preserve(r.nResultNum, r.pstuResults);
   const Fields uids = f["UID"];
   f("UIDType", r.nUIDType);
   const uint32_t sent = uids.isArray() && r.pstuResults ? uids.size() : 0;
@@ -66,7 +67,7 @@ void Map(Fields f, NET_IN_FIND_UUID& r) {
   condition("EndModifyTime", r.EndModifyTime, r.ModifyTimeEnable);
 }
 bool Map(Fields f, NET_OUT_FIND_UUID& r) {
-  f.kept("UUID", r.UUIDs, r.MaxCount, r.ReturnCount);
+  f.callersArray("UUID", r.UUIDs, r.MaxCount, r.ReturnCount);
   return r.UUIDs != nullptr;
 }
 

@@ -1,4 +1,4 @@
-// Adds people to a device's face databases, changes and removes them, and names the types that they can be of.
+// Adds, changes and removes people in a device's face databases. Also manages the types of people.
 #pragma once
 #include "zqprotocolstack/records/person.h"
 #include "zqprotocolstack/request.h"
@@ -6,13 +6,15 @@
 namespace Quorin {
 
 struct FacePersonInput {
-  ExactBool UseEx;  // the longer record counts
+  ExactBool UseEx;  // send PersonEx instead of Person
   FaceDbPersonInfoBasic Person;
   FaceDbPersonInfo PersonEx;
 };
 void Map(Fields f, FacePersonInput& r);
 
-struct NET_IN_FACE_RECOGNITION_DB {  // how callers keep such a person; for CopyVersion, as the next
+// NET_IN_FACE_RECOGNITION_DB and NET_OUT_FACE_RECOGNITION_DB_APPEND are records that applications use. The library only
+// copies them between their versions (CopyVersion in Mapping/versions.h).
+struct NET_IN_FACE_RECOGNITION_DB {
   uint32_t dwSize;
   uint32_t Reserved1;
   FaceDbPersonInfoBasic stPersonInfo;
@@ -32,22 +34,22 @@ static_assert(sizeof(NET_OUT_FACE_RECOGNITION_DB_APPEND) == 36);
 
 struct NET_OUT_FACE_RECOGNITION_DB {
   uint32_t dwSize;
-  char szUID[32];  // of the person who was added
+  char szUID[32];  // ID of the person who was added
   int32_t nErrCodeNum;
-  uint32_t nErrCodes[512];  // one for each person to be removed
+  uint32_t nErrCodes[512];  // a code for each person to be removed
   char szUID2[64];
   uint32_t nUIDType;
 };
 static_assert(sizeof(NET_OUT_FACE_RECOGNITION_DB) == 2156);
 void Map(Fields f, NET_OUT_FACE_RECOGNITION_DB& r);
 
-struct RemovedByUUID : NET_OUT_FACE_RECOGNITION_DB {};  // its codes are 0 to 2, -1 for any other
+struct RemovedByUUID : NET_OUT_FACE_RECOGNITION_DB {};  // nErrCodes: 0 to 2, -1 any other
 void Map(Fields f, RemovedByUUID& r);
 
 struct NET_IN_FACE_RECOGNITION_MULTI_APPEND {
   uint32_t dwSize;
   uint32_t nPersonNum;
-  FaceDbPersonInfo* pstuPersons;  // the caller's
+  FaceDbPersonInfo* pstuPersons;  // the caller's array
   uint8_t Reserved1[16];
   uint32_t nToken;
   int32_t emState;  // 1 start, 2 run, 3 stop, 4 cancel
@@ -57,18 +59,18 @@ static_assert(sizeof(NET_IN_FACE_RECOGNITION_MULTI_APPEND) == 288);
 void Map(Fields f, NET_IN_FACE_RECOGNITION_MULTI_APPEND& r);
 
 struct NET_FACE_RECOGNITION_APPEND_RESULT {
-  uint32_t nUID;    // the one or the other of the two, as the output's nUIDType says
-  uint32_t nError;  // the library's code
+  uint32_t nUID;    // the person's ID; if the output's nUIDType is 1, the ID is in szUID2 instead
+  uint32_t nError;  // error code of the library (Utils/rpc_error.h)
   char szUID2[64], szErrorMsg[128];
-  uint32_t nErrCode;  // the device's
+  uint32_t nErrCode;  // error code of the device
   uint8_t Reserved[316];
 };
 static_assert(sizeof(NET_FACE_RECOGNITION_APPEND_RESULT) == 520);
 
 struct NET_OUT_FACE_RECOGNITION_MULTI_APPEND {
   uint32_t dwSize;
-  int32_t nResultNum;                               // the room of the list, then what is in it
-  NET_FACE_RECOGNITION_APPEND_RESULT* pstuResults;  // the caller's
+  int32_t nResultNum;                               // before reading the capacity of pstuResults, then its count
+  NET_FACE_RECOGNITION_APPEND_RESULT* pstuResults;  // the caller's array
   uint32_t nUIDType;
 };
 static_assert(sizeof(NET_OUT_FACE_RECOGNITION_MULTI_APPEND) == 24);
@@ -82,7 +84,7 @@ struct CReqBatchAppendFaceRecognition
     : Request<"faceRecognitionServer.multiAppend", PersonInput<NET_IN_FACE_RECOGNITION_MULTI_APPEND>,
               NET_OUT_FACE_RECOGNITION_MULTI_APPEND> {};
 
-// Keeps a copy of the ids.
+// Removes people by their IDs, which the constructor copies.
 template <Key method, Key key, size_t size, class Out> class RemovePeople
     : public Request<method, List<key, char[size]>, Out> {
  public:
@@ -96,7 +98,7 @@ template <Key method, Key key, size_t size, class Out> class RemovePeople
   }
 
  protected:
-  bool PacketParams(Json::Value& root) override {  // nobody to remove: nothing is sent
+  bool PacketParams(Json::Value& root) override {  // returns false if there are no IDs: then nothing is sent
     return this->m_stuIn.count && Request<method, List<key, char[size]>, Out>::PacketParams(root);
   }
 
@@ -142,7 +144,7 @@ void Map(Fields f, NET_IN_FIND_UUID& r);
 struct NET_OUT_FIND_UUID {
   uint32_t dwSize;
   int32_t ReturnCount;
-  char (*UUIDs)[64];  // the caller's
+  char (*UUIDs)[64];  // the caller's array
   int32_t MaxCount;
 };
 bool Map(Fields f, NET_OUT_FIND_UUID& r);
@@ -158,7 +160,7 @@ struct CReqGetFaceRecognitionAppendToken
 struct CReqDeletePersonByCondition
     : Request<"faceRecognitionServer.deleteByCondition", NET_IN_DELETE_BY_CONDITION, NET_OUT_DELETE_BY_CONDITION> {};
 struct CReqFindFaceRecognitionUUID
-    : Request<"faceRecognitionServer.findUUID", NET_IN_FIND_UUID, Lent<NET_OUT_FIND_UUID>> {};
+    : Request<"faceRecognitionServer.findUUID", NET_IN_FIND_UUID, CallersRecord<NET_OUT_FIND_UUID>> {};
 
 // ---- types of people ----
 struct NET_OUT_GET_PERSON_TYPES {
@@ -192,7 +194,7 @@ void Map(Fields f, NET_OUT_DELETE_PERSON_TYPE& r);
 
 struct CReqGetFaceRecognitionServerPersonType
     : ReadsRefusals<"faceRecognitionServer.getPersonTypes", NoRecord, NET_OUT_GET_PERSON_TYPES> {
-  void SetTypeNameMode(uint32_t mode) { m_nTypeNameMode = mode; }  // bit 0: a thief is called "ArgXYF"
+  void SetTypeNameMode(uint32_t mode) { m_nTypeNameMode = mode; }  // bit 0: read "ArgXYF" instead of "Thief"
 
  protected:
   bool ParseResult(const Json::Value& root) override;

@@ -22,11 +22,11 @@ static void Map(Fields f, NET_FIND_PERMISSION_ITEM& r) {
 }
 bool Map(Fields f, FoundPermissions& r) {
   const Fields results = f["results"];
-  f.keep(r.Permissions.Items, r.Permissions.MaxCount);
+  f.preserve(r.Permissions.Items, r.Permissions.MaxCount);
   if (results.isNull()) return false;
   results("found", r.found);
   const int32_t room = std::max(0, std::min(r.found, r.Permissions.MaxCount));
-  results.kept("candidates", r.Permissions.Items, room, r.Permissions.ReturnCount);
+  results.callersArray("candidates", r.Permissions.Items, room, r.Permissions.ReturnCount);
   return true;
 }
 

@@ -125,7 +125,7 @@ static void Map(Fields f, NET_REMOTE_FACE_RECOGNITION_CANDIDATE& r) {
 }
 void Map(Fields f, NET_OUT_REMOTE_FACE_RECOGNITION_DO_FIND& r) {
   f("found", r.found);
-  f.kept("candidates", r.Candidates, r.MaxCandidateNum, r.CandidateNum);
+  f.callersArray("candidates", r.Candidates, r.MaxCandidateNum, r.CandidateNum);
 }
 bool CReqRemoteFaceRecognitionDoFind::ParseResult(const Json::Value& root) {
   m_stuOut.MaxCandidateNum = m_stuIn.Page.count;
@@ -143,7 +143,7 @@ void Map(Fields f, NET_IN_REMOTE_FACE_RECOGNITION_DOWNLOAD_PIECE& r) {
   f("needLength", r.needLength);
 }
 void Map(Fields f, NET_OUT_REMOTE_FACE_RECOGNITION_DOWNLOAD_PIECE& r) {
-  f.keep(r.Reserved1, r.Reserved2);
+  f.preserve(r.Reserved1, r.Reserved2);
   f("fileLength", r.fileLength);
   f("packetLength", r.packetLength);
 }

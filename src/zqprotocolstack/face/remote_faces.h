@@ -1,4 +1,4 @@
-// The face recognition of a remote device: its groups, the people in them, and searches for those.
+// The face recognition of a remote device: its groups, the people in them, and searches for people.
 #pragma once
 #include "Mapping/points.h"
 #include "Mapping/times.h"
@@ -8,14 +8,15 @@
 
 namespace Quorin {
 
-inline constexpr Names RemoteFaceGroupTypeNames = Names(",HistoryDB,BlackListDB,AlarmDB").orNone().writeEmpty();
+inline constexpr Names RemoteFaceGroupTypeNames =
+    Names(",HistoryDB,BlackListDB,AlarmDB").orMinusOne().writeEmptyNames();
 
 // ---- groups ----
 struct NET_IN_REMOTE_FACE_RECOGNITION_CREATE_GROUP {
   uint32_t dwSize;
   uint32_t channel;
   char GroupName[128], GroupDetail[256];
-  int32_t GroupType;  // of RemoteFaceGroupTypeNames, -1 another, here and below
+  int32_t GroupType;  // code of RemoteFaceGroupTypeNames, -1 any other
   uint8_t Reserved[4];
 };
 static_assert(sizeof(NET_IN_REMOTE_FACE_RECOGNITION_CREATE_GROUP) == 400);
@@ -38,7 +39,8 @@ void Map(Fields f, NET_IN_REMOTE_FACE_RECOGNITION_FIND_GROUP& r);
 using NET_IN_REMOTE_FACE_RECOGNITION_DELETE_GROUP = NET_IN_REMOTE_FACE_RECOGNITION_FIND_GROUP;
 
 struct NET_REMOTE_FACE_RECOGNITION_GROUP_INFO {
-  int32_t groupType, groupSize;
+  int32_t groupType;  // code of RemoteFaceGroupTypeNames, -1 any other
+  int32_t groupSize;
   char groupName[128], groupDetail[256], groupID[64];
   int32_t channelsNum, similarityNum;
   int32_t channels[1024];
@@ -59,17 +61,17 @@ void Map(Fields f, NET_OUT_REMOTE_FACE_RECOGNITION_FIND_GROUP& r);
 struct NET_IN_REMOTE_FACE_RECOGNITION_MODIFY_GROUP {
   uint32_t dwSize;
   uint32_t channel;
-  int32_t GroupType;
+  int32_t GroupType;  // code of RemoteFaceGroupTypeNames, -1 any other
   uint32_t Similarity;
   char GroupName[128], GroupDetail[256], GroupID[64];
   uint8_t Reserved[64];
   WeekTimeSchedule TimeSection;
-  Bool KeepSimilarity, KeepTimeSection;  // as the device has them
+  Bool KeepSimilarity, KeepTimeSection;  // don't change Similarity or TimeSection on the device
 };
 static_assert(sizeof(NET_IN_REMOTE_FACE_RECOGNITION_MODIFY_GROUP) == 1884);
 void Map(Fields f, NET_IN_REMOTE_FACE_RECOGNITION_MODIFY_GROUP& r);
 
-// The groups whose people a channel looks for, each with the least similarity that counts.
+// The groups of people for which a channel looks, each with the minimum similarity for a match.
 struct NET_IN_REMOTE_FACE_RECOGNITION_SET_GROUP {
   uint32_t dwSize;
   int32_t channel;
@@ -113,7 +115,7 @@ struct CReqRemoteFaceRecognitionCreateGroup
                   NET_OUT_REMOTE_FACE_RECOGNITION_CREATE_GROUP> {};
 struct CReqRemoteFaceRecognitionFindGroup
     : NeedsParams<"RemoteFaceRecognition.findGroup", NET_IN_REMOTE_FACE_RECOGNITION_FIND_GROUP,
-                  Made<NET_OUT_REMOTE_FACE_RECOGNITION_FIND_GROUP>> {};
+                  LargeRecord<NET_OUT_REMOTE_FACE_RECOGNITION_FIND_GROUP>> {};
 struct CReqRemoteFaceRecognitionModifyGroup
     : Request<"RemoteFaceRecognition.modifyGroup", NET_IN_REMOTE_FACE_RECOGNITION_MODIFY_GROUP> {};
 struct CReqRemoteFaceRecognitionDeleteGroup
@@ -132,7 +134,7 @@ struct CReqRemoteFaceRecognitionDelDisposition
 struct NET_IN_REMOTE_FACE_RECOGNITION_MULTI_APPEND_ASYNC {
   uint32_t dwSize;
   CountOrNone personNum;
-  FaceDbPersonInfo* persons;  // the caller's
+  FaceDbPersonInfo* persons;  // the caller's array
   uint8_t Reserved[12];
   uint32_t channel;
 };
@@ -193,15 +195,16 @@ struct CRemoteFaceRecognitionAppendStateAttach
     : Attach<"RemoteFaceRecognition.attachAppendState", "client.notifyRemoteFaceAppendState",
              One<"state", NET_REMOTE_FACE_APPEND_STATE_INFO>, NET_IN_REMOTE_FACE_RECOGNITION_ATTACH_APPEND_STATE,
              Proc::Id> {};
+// m_stuIn.value must be the ID of the request that subscribed.
 struct CRemoteFaceRecognitionAppendStateDetach
-    : Detach<"RemoteFaceRecognition.detachAppendState", One<"proc", uint32_t>> {};  // the id of the subscription
+    : Detach<"RemoteFaceRecognition.detachAppendState", One<"proc", uint32_t>> {};
 
 // ---- searches ----
 struct NET_IN_REMOTE_FACE_RECOGNITION_START_FIND_REG_INFO {
   uint32_t dwSize;
   int32_t channel;
   int32_t RangeNum, GroupIDNum;
-  int32_t Range[8];  // of RemoteFaceGroupTypeNames
+  int32_t Range[8];  // codes of RemoteFaceGroupTypeNames
   char GroupID[128][64];
   DateTime BirthdayRange[2];
   DateTime StartTime, EndTime;
@@ -232,16 +235,17 @@ struct RemoteFacePage {
 void Map(Fields f, RemoteFacePage& r);
 struct NET_REMOTE_FACE_RECOGNITION_CANDIDATE {
   FaceDbPersonInfo Person;
-  int32_t Range;  // of RemoteFaceGroupTypeNames, -1 another
+  int32_t Range;  // code of RemoteFaceGroupTypeNames, -1 any other
   uint8_t Reserved[2044];
 };
 static_assert(sizeof(NET_REMOTE_FACE_RECOGNITION_CANDIDATE) == 6760);
 struct NET_OUT_REMOTE_FACE_RECOGNITION_DO_FIND {
   uint32_t dwSize;
   int32_t found;
-  int32_t MaxCandidateNum;  // set by the request: as many as were asked for
+  int32_t MaxCandidateNum;  // capacity of Candidates; the request sets it to RemoteFacePage::Page.count
   int32_t CandidateNum;
-  NET_REMOTE_FACE_RECOGNITION_CANDIDATE* Candidates;  // the caller's; their paths are valid until the next reply
+  NET_REMOTE_FACE_RECOGNITION_CANDIDATE*
+      Candidates;  // the caller's array; the paths in it are valid until the next reply
 };
 static_assert(sizeof(NET_OUT_REMOTE_FACE_RECOGNITION_DO_FIND) == 24);
 void Map(Fields f, NET_OUT_REMOTE_FACE_RECOGNITION_DO_FIND& r);
@@ -255,7 +259,8 @@ struct CReqRemoteFaceRecognitionStartFindRegInfo
     : NeedsParams<"RemoteFaceRecognition.startFindRegInfo", NET_IN_REMOTE_FACE_RECOGNITION_START_FIND_REG_INFO,
                   RemoteFaceSearch> {
   void GetFindResult(uint32_t& token, int32_t& totalCount) const {
-    token = m_stuOut.token, totalCount = m_stuOut.totalCount;
+    token = m_stuOut.token;
+    totalCount = m_stuOut.totalCount;
   }
 };
 struct CReqRemoteFaceRecognitionDoFind
@@ -278,8 +283,8 @@ void Map(Fields f, NET_IN_REMOTE_FACE_RECOGNITION_DOWNLOAD_PIECE& r);
 struct NET_OUT_REMOTE_FACE_RECOGNITION_DOWNLOAD_PIECE {
   uint32_t dwSize;
   uint32_t fileLength;
-  uint64_t Reserved1;  // the caller's, as the next
-  uint32_t Reserved2;
+  uint64_t Reserved1;  // for the caller's own use
+  uint32_t Reserved2;  // for the caller's own use
   uint32_t packetLength;
 };
 static_assert(sizeof(NET_OUT_REMOTE_FACE_RECOGNITION_DOWNLOAD_PIECE) == 24);
@@ -294,14 +299,14 @@ struct NET_OUT_REMOTE_FACE_RECOGNITION_GET_CAPS {
   uint32_t dwSize;
   Bool multiFind;
   uint32_t maxFaceType;
-  int32_t function, reAbstract;  // 0 or 1, -1 for any other
+  int32_t function, reAbstract;  // 0 or 1, -1 any other
   uint32_t detectMethod;
   Bool FaceBoxColorSupport;
   Color FaceBoxDefaultColor;
   uint8_t Reserved[1024];
   Bool AsynPush, ModifyPersonByToken;
   uint32_t MaxGroupNum, MaxPersonNum, MultiAppendPicLength;
-  int32_t SearchObjectTypeMaskState;  // 0 not told, 1 none, 2 the mask below
+  int32_t SearchObjectTypeMaskState;  // 0 if SearchObjectTypeMask is missing, 1 if it is 0, otherwise 2
   uint32_t SearchObjectTypeMask;
   uint32_t SinglePicMaxLength;
   Bool PersonWithMultiFace;

@@ -4,7 +4,7 @@
 
 namespace Quorin {
 
-static constexpr Names GroupTypeNames = Names(",BlockListDB").orNone().writeEmpty();
+static constexpr Names GroupTypeNames = Names(",BlockListDB").orMinusOne().writeEmptyNames();
 
 static void WriteGroup(Fields f, NET_WORK_SUIT_COMPARE_GROUP_INFO& r) {
   f("GroupName", r.GroupName);
@@ -37,9 +37,9 @@ static void Map(Fields f, NET_WORK_SUIT_COMPARE_GROUP_INFO& r) {
   }
 }
 bool Map(Fields f, NET_OUT_FIND_WORK_SUIT_COMPARE_GROUP& r) {
-  f.keep(r.Groups, r.MaxGroupNum);
+  f.preserve(r.Groups, r.MaxGroupNum);
   if (!f["GroupList"].isArray()) return false;
-  f.kept("GroupList", r.Groups, r.MaxGroupNum, r.GroupNum);
+  f.callersArray("GroupList", r.Groups, r.MaxGroupNum, r.GroupNum);
   return true;
 }
 

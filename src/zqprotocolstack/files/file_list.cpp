@@ -35,7 +35,7 @@ bool CFileManagerList::PacketParams(Value& root) { return PacketPath(root, "path
 bool CFileManagerList::ParseResult(const Value& root) {
   return ReadFiles(root["params"]["elementInfo"], [](Fields f, RemoteFileEntry& r) {
     int32_t type;
-    f("type", type, Names("File,Directory").unknown(-1));
+    f("type", type, Names("File,Directory").readUnknownAs(-1));
     if (type < 0) return;
     const Fields info = f[type ? "directory" : "file"];
     r.type = type;
@@ -63,7 +63,10 @@ bool CFileManagerListCond::ParseResult(const Value& root) {
 
 CReqResRemoteFile* CreateRemoteFileListRequest(const tagZQ_IN_LIST_REMOTE_FILE& in) {
   if (in.emCondition == 1) return new (std::nothrow) CFileManagerListCond;
-  if (in.emCondition) return LOG(LogError, "remote file condition invalid"), nullptr;
+  if (in.emCondition) {
+    LOG(LogError, "remote file condition invalid");
+    return nullptr;
+  }
   if (in.bFileNameOnly) return new (std::nothrow) CFileManagerFileNames;
   return new (std::nothrow) CFileManagerList;
 }

@@ -1,5 +1,6 @@
 #include "zqprotocolstack/files/file_manager.h"
 
+#include <algorithm>
 #include <cstdio>
 #include <cstring>
 
@@ -46,8 +47,10 @@ void Map(Fields f, FileAttribute& r) {
 }
 
 bool CReqFileManagerDownload::PacketParams(Json::Value& root) {
-  if (IsEmpty(m_stuIn.fileName) || (IsEmpty(m_stuIn.localPath) && !HasBuffer()))
-    return LOG(LogError, "A download needs a name, and a buffer with room or a local path"), false;
+  if (IsEmpty(m_stuIn.fileName) || (IsEmpty(m_stuIn.localPath) && !HasBuffer())) {
+    LOG(LogError, "A download needs a name, and a buffer with room or a local path");
+    return false;
+  }
   root["params"]["fileName"] = m_stuIn.fileName;
   return true;
 }
@@ -70,10 +73,13 @@ int CReqFileManagerDownload::Deserialize(const char* text, int length) {
       return ERR_BUFFER_TOO_SMALL;
     }
   }
-  // One byte follows the file. It lies behind the text, whatever length the device tells.
+  // The file ends one byte before the end of the reply. If it would begin inside the text, the device sent a wrong
+  // length.
   const int64_t start = int64_t(length) - 1 - size;
-  if (size && start <= int64_t(std::strlen(text)))
-    return LOG(LogError, "The reply doesn't hold the file's %d bytes", size), ERR_DATA_INVALID;
+  if (size && start <= int64_t(std::strlen(text))) {
+    LOG(LogError, "The reply doesn't hold the file's %d bytes", size);
+    return ERR_DATA_INVALID;
+  }
   const char* const content = size ? text + start : text;
   if (HasBuffer()) std::memcpy(m_stuFile.pstFileBuf, content, size_t(size));
   else if (IsEmpty(m_stuIn.localPath) || !WriteFile(m_stuIn.localPath, content, size_t(size))) return ERR_FILE;
@@ -87,7 +93,7 @@ bool Map(Fields f, DownloadPieceInput& r) {
   return r.fileName[0];
 }
 void Map(Fields f, DownloadPieceOutput& r) {
-  f.keep(r.pData, r.nDataLength);
+  f.preserve(r.pData, r.nDataLength);
   f("fileLength", r.fileLength);
   f("packetLength", r.packetLength);
 }
@@ -97,7 +103,7 @@ bool Map(Fields f, UploadFileInput& r) {
   f["fileName"].store(r.fileName);
   f("fileLength", r.fileLength);
   if (r.Path) f["Path"].store(r.Path);
-  f("Status", r.Status, Names("Begin,Uploading,End").from(1).omitOthers());
+  f("Status", r.Status, Names("Begin,Uploading,End").from(1).omitUnnamed());
   return true;
 }
 void Map(Fields f, PreUploadFileInput& r) {
@@ -141,7 +147,7 @@ void Map(Fields f, RemoveMediaFilesInput& r) {
 }
 void Map(Fields f, RemoveMediaFilesOutput& r) {
   const Fields files = f["beingStoredVideo"];
-  r.beingStoredVideoNum = files.isArray() ? int32_t(files.size() < 128 ? files.size() : 128) : 0;
+  r.beingStoredVideoNum = files.isArray() ? int32_t(std::min(files.size(), 128u)) : 0;
   for (int i = 0; i < r.beingStoredVideoNum; ++i) files[i]("videoFileName", r.beingStoredVideo[i]);
 }
 

@@ -1,5 +1,5 @@
-// Manages the files of a device. An object on the device is made first, and the other requests name it in their
-// RequestInfo.
+// Manages the files of a device. CReqFileManagerInstance creates an object on the device, which the other requests need
+// in their RequestInfo.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"
@@ -7,7 +7,7 @@
 
 namespace Quorin {
 
-// Texts and buffers behind pointers stay the caller's until the request was sent or its reply was read.
+// The caller's strings must stay valid until Serialize has returned, and the buffers until the reply has been read.
 struct FileDirectory {
   const char* name;
 };
@@ -17,7 +17,7 @@ struct FileNames {
   const char* const* names;
   int32_t count;
 };
-bool Map(Fields f, FileNames& r);  // nothing is sent without any
+bool Map(Fields f, FileNames& r);  // returns false when there are no names: then the request is not sent
 
 struct FileNewName {
   const char *oldName, *newName;
@@ -33,12 +33,12 @@ static_assert(sizeof(FileAttribute) == 84);
 void Map(Fields f, FileAttribute& r);
 
 struct DownloadFileInput {
-  const char *fileName, *localPath;  // the path counts without a buffer
+  const char *fileName, *localPath;  // the file is written to localPath if DownloadFileOutput has no buffer
 };
 struct DownloadFileOutput {
   uint32_t dwSize, dwFileBufLen;
   char* pstFileBuf;
-  uint32_t dwRetFileLen;  // also when the buffer is too small for it
+  uint32_t dwRetFileLen;  // the length of the file, even if the buffer is too small
 };
 static_assert(sizeof(DownloadFileOutput) == 24);
 
@@ -52,7 +52,7 @@ bool Map(Fields f, DownloadPieceInput& r);
 struct DownloadPieceOutput {
   uint32_t dwSize;
   int32_t fileLength, packetLength;
-  char* pData;  // the caller's, as its length
+  char* pData;  // pData and nDataLength are for the caller's own use
   uint32_t nDataLength;
 };
 static_assert(sizeof(DownloadPieceOutput) == 32);
@@ -138,7 +138,7 @@ void Map(Fields f, RemoveMediaFilesInput& r);
 struct RemoveMediaFilesOutput {
   uint32_t dwSize;
   int32_t beingStoredVideoNum;
-  char beingStoredVideo[128][256];  // what is still written to stays
+  char beingStoredVideo[128][256];  // files that were not removed, since the device still writes to them
 };
 static_assert(sizeof(RemoveMediaFilesOutput) == 32776);
 void Map(Fields f, RemoveMediaFilesOutput& r);
@@ -157,7 +157,8 @@ struct CReqFileManagerDestroy : Order<"FileManager.destroy"> {};
 struct CReqFileManagerCreate : Order<"FileManager.createDirectory", FileDirectory> {};
 class CReqFileManagerRemove : public Order<"FileManager.removeFiles", FileNames> {
  public:
-  void SetRequest(const RequestInfo& info, const FileNames& in);  // copies the names
+  // Copies the names: the caller may delete them afterwards.
+  void SetRequest(const RequestInfo& info, const FileNames& in);
 
  private:
   Arena m_names;
@@ -165,13 +166,16 @@ class CReqFileManagerRemove : public Order<"FileManager.removeFiles", FileNames>
 struct CReqFileManagerRename : Order<"FileManager.rename", FileNewName> {};
 struct CReqFileManagerSetAttribute : Order<"FileManager.setAttribute", FileAttribute> {};
 
-// The reply's text is followed by the file, which goes into the caller's buffer or to the local path. What Deserialize
-// gets is the text, a zero byte, the file and one more byte; the length counts them all.
+// Downloads a file to the buffer in m_stuFile or, without a buffer, to m_stuIn.localPath. In the reply, the file
+// follows the JSON text. The caller must pass all of it to Deserialize: the text, a zero byte, the file, and one more
+// byte. `length` is the size of all four.
 class CReqFileManagerDownload : public IREQ {
  public:
   CReqFileManagerDownload() : IREQ("FileManager.downloadFile") {}
   void SetRequest(const RequestInfo& info, const DownloadFileInput& in, const DownloadFileOutput& out) {
-    SetRequestInfo(info), m_stuIn = in, m_stuFile = out;
+    SetRequestInfo(info);
+    m_stuIn = in;
+    m_stuFile = out;
   }
   int Deserialize(const char* text, int length) override;
   DownloadFileInput m_stuIn = {};

@@ -15,7 +15,7 @@ void PacketRecordFileCondition(Fields f, RecordFileCondition& r, bool isRealUTC)
   f("Partition", r.Partition);
   f("FilePath", r.FilePath);
   f["Type"].store("dav");
-  f("RecordType", r.RecordType, Names("All,General,Alarm,Motion,Card").from(-1).writeOthersAs(-2));
+  f("RecordType", r.RecordType, Names("All,General,Alarm,Motion,Card").from(-1).writeUnnamedAs(-2));
   f("StreamType", r.StreamType, OpenedStreamNames);
 }
 
@@ -43,7 +43,7 @@ static void Map(Fields f, MotionSection& r) {
 }
 void Map(Fields f, MotionMatchOutput& r) { f("timeSections", r.timeSections, r.timeSectionsNum); }
 
-static void Map(Fields f, MotionGrid& r) {  // a number for each row, a bit for each column
+static void Map(Fields f, MotionGrid& r) {  // the JSON has a number for each row, and in it a bit for each column
   r.Rows = 18;
   r.Columns = 22;
   for (int row = 0; f.isArray() && row < 32 && row < int(f.size()); ++row)

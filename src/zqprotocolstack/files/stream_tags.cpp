@@ -6,7 +6,8 @@
 
 namespace Quorin {
 
-// The caller's tags may have an older layout, but each has the place of a current one.
+// Copies a tag from the caller's array to a current record. The tag may be an older record, but the elements of the
+// array are always sizeof(StreamTag) apart.
 static StreamTag Current(const StreamTag& r) {
   StreamTag tag = {};
   tag.dwSize = sizeof tag;
@@ -25,7 +26,7 @@ void Map(Fields f, StreamTag& r) {
   f("Duration", tag.Duration);
 }
 void Map(Fields f, StreamTagList& r) { f("tags", r.pstuTags, r.nTagNum); }
-void Map(Fields f, StreamTagsToClear& r) {  // a tag is found by its other members
+void Map(Fields f, StreamTagsToClear& r) {  // without Duration: the device finds a tag by its other members
   for (uint32_t i = 0; r.pstuTags && i < r.nTagNum; ++i) {
     StreamTag tag = Current(r.pstuTags[i]);
     MapMark(f["tags"][int(i)], tag);
@@ -44,7 +45,7 @@ static void Map(Fields f, StreamTagInfo& r) {
   f("ChannelName", r.ChannelName);
   f("Duration", r.Duration);
 }
-void Map(Fields f, StreamTagsOutput& r) { f.kept("tags", r.pstuTags, r.nMaxNum, r.nRetNum); }
+void Map(Fields f, StreamTagsOutput& r) { f.callersArray("tags", r.pstuTags, r.nMaxNum, r.nRetNum); }
 
 void Map(Fields f, StreamTagFilter& r) {
   const Fields filter = f["filter"];
@@ -68,7 +69,7 @@ void Map(Fields f, FindTagsInput& r) {
 void Map(Fields f, FindTagsOutput& r) {
   f("token", r.token);
   f("total", r.total);
-  f.kept("tags", r.pstuTags, r.nMaxNum, r.nRetNum);
+  f.callersArray("tags", r.pstuTags, r.nMaxNum, r.nRetNum);
 }
 
 }  // namespace Quorin

@@ -36,7 +36,7 @@ static void Map(Fields f, NET_XRAY_MULTI_LEVEL_CONFIG& r) {
 }
 void Map(Fields f, NET_XRAY_MULTI_LEVEL_DETECT_CFG& r) {
   f.inRange("CurrentLevel", r.CurrentLevel, 0, 7, -1);
-  f.keptGrowing("MultiLevelConfig", r.LevelConfigs, r.LevelCount, r.ReturnedLevelCount);
+  f.callersArrayWithAdded("MultiLevelConfig", r.LevelConfigs, r.LevelCount, r.ReturnedLevelCount);
   if (f.reading()) r.ReturnedLevelCount = int32_t(f["MultiLevelConfig"].size());
 }
 

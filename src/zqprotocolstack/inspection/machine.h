@@ -5,10 +5,10 @@
 namespace Quorin {
 
 struct XRayDiagnosisState {
-  int32_t State, FailReason, ConfirmResult;  // -1 when there is none
+  int32_t State, FailReason, ConfirmResult;  // -1 if missing
   int32_t Progress;
   uint32_t ReportOffset, ReportLength;
-  int32_t DiagnosisResult;  // -1 when there is none
+  int32_t DiagnosisResult;  // -1 if missing
 };
 struct NET_OUT_XRAY_GET_DIAGNOSIS_STATE {
   uint32_t dwSize;
@@ -28,7 +28,7 @@ void Map(Fields f, NET_XRAY_DIAGNOSIS_STATE_INFO& r);
 struct CReqGetDiagnosisState
     : NeedsParams<"XRayWorkModeManager.getDiagnosisState", NoRecord, NET_OUT_XRAY_GET_DIAGNOSIS_STATE> {};
 struct CAttachDiagnosisState : Attach<"XRayWorkModeManager.attachDiagnosisState", "client.notifyXRayDiagnosisState",
-                                      Changes<NET_XRAY_DIAGNOSIS_STATE_INFO>> {};
+                                      MergedRecord<NET_XRAY_DIAGNOSIS_STATE_INFO>> {};
 struct CDetachDiagnosisState : Detach<"XRayWorkModeManager.detachDiagnosisState", One<"SID">> {};
 
 struct NET_IN_XRAY_SEND_KEY {
@@ -74,7 +74,7 @@ struct CAttachKeyFuncState : Attach<"XRayKeyManager.attachKeyFuncState", "client
 struct CDetachKeyFuncState : Detach<"XRayKeyManager.detachKeyFuncState", XRayKeyDetach> {};
 
 struct NET_XRAY_INFRARED_STATE_INFO {
-  int32_t Channel;  // 0 to 9, or -1
+  int32_t Channel;  // 0 to 9; -1 any other
   uint32_t State;
   uint64_t UtcMilliSecond;
   uint8_t Reserved[2048];
@@ -88,7 +88,7 @@ struct CDetachInfraredState : Detach<"XRayInfraredManager.detachInfraredState", 
 
 struct NET_XRAY_CHANNEL_INFO {
   char DeviceID[128];
-  int32_t RemoteChannel, LogicChannel;  // -1 when there is none
+  int32_t RemoteChannel, LogicChannel;  // -1 if missing
   uint8_t Reserved[1024];
 };
 static_assert(sizeof(NET_XRAY_CHANNEL_INFO) == 1160);
@@ -129,7 +129,7 @@ void Map(Fields f, NET_OUT_XRAY_SOURCE_CAPS& r);
 
 struct NET_XRAY_OBJECT_CAPS_ITEM {
   char Type[64], Name[64];
-  int32_t Model;  // 0 or 1, or -1
+  int32_t Model;  // 0 or 1; -1 any other
   uint8_t Reserved[1020];
 };
 static_assert(sizeof(NET_XRAY_OBJECT_CAPS_ITEM) == 1152);
@@ -137,14 +137,14 @@ struct NET_OUT_XRAY_OBJECT_MANAGER_CAPS {
   uint32_t dwSize;
   int32_t ObjectCount;
   NET_XRAY_OBJECT_CAPS_ITEM Objects[128];
-  int32_t SupportXRayCustomItem;  // 0 or 1, or -1
+  int32_t SupportXRayCustomItem;  // 0 or 1; -1 any other
 };
 static_assert(sizeof(NET_OUT_XRAY_OBJECT_MANAGER_CAPS) == 147468);
 void Map(Fields f, NET_OUT_XRAY_OBJECT_MANAGER_CAPS& r);
 
 struct NET_OUT_XRAY_PACKAGE_MANAGER_CAPS {
   uint32_t dwSize;
-  int32_t ObjectTypeCount, ObjectTypes[128];  // XRayObjectTypeNames
+  int32_t ObjectTypeCount, ObjectTypes[128];  // codes of XRayObjectTypeNames
 };
 static_assert(sizeof(NET_OUT_XRAY_PACKAGE_MANAGER_CAPS) == 520);
 void Map(Fields f, NET_OUT_XRAY_PACKAGE_MANAGER_CAPS& r);
@@ -153,7 +153,7 @@ struct CReqGetXRaySourceCaps : Request<"XRaySourceManager.getCaps", NoRecord, NE
 struct CReqGetXRaySourceCumulateTime
     : Request<"XRaySourceManager.getCumulateTime", One<"Channel", uint32_t>, One<"Time", uint32_t>> {};
 struct CReqGetXRayObjectManagerCaps
-    : Request<"XRayObjectManager.getCaps", NoRecord, Made<NET_OUT_XRAY_OBJECT_MANAGER_CAPS>> {};
+    : Request<"XRayObjectManager.getCaps", NoRecord, LargeRecord<NET_OUT_XRAY_OBJECT_MANAGER_CAPS>> {};
 struct CReqXRayPackageManagerGetCaps
     : Request<"XRayPackageManager.getCaps", NoRecord, NET_OUT_XRAY_PACKAGE_MANAGER_CAPS> {};
 

@@ -46,7 +46,7 @@ static void Map(Fields f, NET_XRAY_PACKAGE_FIND_INFO& r) {
   f("User", r.User);
   for (int i = 0; i < 2; ++i) Map(f["ViewInfo"][i], r.View[i]);
 }
-void Map(Fields f, NET_OUT_XRAY_PACKAGE_FIND_NEXT& r) { f.kept("Items", r.Records, r.MaxCount, r.RetCount); }
+void Map(Fields f, NET_OUT_XRAY_PACKAGE_FIND_NEXT& r) { f.callersArray("Items", r.Records, r.MaxCount, r.RetCount); }
 
 void Map(Fields f, NET_IN_XRAY_DOWNLOAD_RECORD& r) {
   const Fields condition = f["Condition"];

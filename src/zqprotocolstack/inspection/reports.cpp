@@ -67,7 +67,7 @@ bool XRayReportPage::ParseResult(const Json::Value& root) {
 template <class T> void XRayReportPage::Read(const Json::Value& list) {
   const Context context{true};
   const int32_t room = int32_t(std::min<uint32_t>(m_pInput->Count, INT32_MAX));
-  Fields(list, context).kept(nullptr, static_cast<T*>(m_pOutput->Records), room, m_pOutput->RetCount);
+  Fields(list, context).callersArray(nullptr, static_cast<T*>(m_pOutput->Records), room, m_pOutput->RetCount);
 }
 
 static void Map(Fields f, NET_XRAY_OPERATOR_INFO& r) {
@@ -98,7 +98,7 @@ static void Map(Fields f, NET_XRAY_PICTURE_INJECTION_REPORT& r) {
   f("CheckWrongTime", r.CheckWrongTime);
   f("UnCheckTime", r.UnCheckTime);
 }
-// What is told of an officer, alone or beside others.
+// Maps the members that both records about safety officers have.
 template <class T> static void MapOfficer(Fields f, T& r) {
   f("Location", r.Location);
   f("SubLocation", r.SubLocation);

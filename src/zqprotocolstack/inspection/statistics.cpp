@@ -91,7 +91,7 @@ static void Map(Fields f, NET_XRAY_PACKAGE_STATISTICS_PERIOD_INFO& r) {
   f("StatisticsByType", r.ByType, r.TypeCount);
 }
 void Map(Fields f, NET_OUT_XRAY_PACKAGE_STATISTICS_FIND_NEXT& r) {
-  f.kept("ResultList", r.Records, r.MaxCount, r.RetCount);
+  f.callersArray("ResultList", r.Records, r.MaxCount, r.RetCount);
 }
 
 static void Map(Fields f, NET_GATE_CLASSIFY_STATISTICS& r) {
@@ -99,7 +99,7 @@ static void Map(Fields f, NET_GATE_CLASSIFY_STATISTICS& r) {
   f("InCount", r.InCount);
   f("OutCount", r.OutCount);
 }
-// All records about gates have these.
+// Maps the members that all records about gates have.
 template <class T> static void MapGate(Fields f, T& r) {
   f("InNormalCount", r.Counts.InNormalCount);
   f("InAlarmCount", r.Counts.InAlarmCount);

@@ -1,4 +1,4 @@
-// What X-ray machines and security gates count: subscriptions, and searches in what was counted.
+// The counts of X-ray machines and security gates: subscriptions and searches.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"
@@ -6,7 +6,7 @@
 
 namespace Quorin {
 
-// A subscriber has an identifier of its own. Some notifications want to be acknowledged.
+// Each subscriber has a UUID. The application must acknowledge each notification in which NeedAck is true.
 struct NET_IN_XRAY_ATTACH_STATISTICS {
   uint32_t dwSize;
   char UUID[52];
@@ -56,14 +56,14 @@ template <class T> void Map(Fields f, StatisticsNotice<T>& r) {
 
 // ---- packages ----
 struct NET_XRAY_STATISTICS_BY_GRADE {
-  int32_t Grade;  // 0 to 2, or -1
+  int32_t Grade;  // 0 to 2; -1 any other
   uint32_t Count;
   uint8_t Reserved[64];
 };
 static_assert(sizeof(NET_XRAY_STATISTICS_BY_GRADE) == 72);
 
 struct NET_XRAY_STATISTICS_BY_TYPE {
-  int32_t Type;  // XRayObjectTypeNames; 0 for one that only TypeName tells
+  int32_t Type;  // code of XRayObjectTypeNames; 0 if only TypeName names the type
   uint32_t Count;
   char TypeName[32];
   uint8_t Reserved[32];
@@ -98,7 +98,7 @@ struct NET_XRAY_MASS_STATISTICS_INFO {
   uint32_t StatisticsInfoID;
   int32_t InfoCount;
   NET_PACKAGE_STATISTICS_INFO* Infos;  // valid until the next notification
-  int32_t StatisticsType;              // one more than the number sent; 0 when there was none
+  int32_t StatisticsType;              // the number in the JSON plus 1; 0 if missing
   uint8_t Reserved[1020];
 };
 static_assert(sizeof(NET_XRAY_MASS_STATISTICS_INFO) == 1168);
@@ -116,7 +116,7 @@ struct CReqDetachXRayMassStatistics : Detach<"XRayManager.detachMassStatistics",
 struct CReqNotifyMassPackageStatistics
     : NeedsNoResult<"", NoRecord, One<"Info", StatisticsNotice<NET_XRAY_MASS_STATISTICS_INFO>>> {};
 
-// An older form of the same, for those who send and receive it by other means.
+// An older form of the statistics of packages, for requests that applications write themselves.
 struct NET_XRAY_STATISTICS_CONDITION {
   uint8_t Reserved1[4];
   int32_t ChannelCount, Channels[10];
@@ -131,7 +131,7 @@ void Map(Fields f, NET_XRAY_STATISTICS_CONDITION& r);
 struct NET_XRAY_PACK_INFO {
   uint32_t TotalNum, GradePack[3];
   uint8_t Reserved1[20];
-  uint32_t TypeNum[19];  // by the number of the kind of object
+  uint32_t TypeNum[19];  // indexed by the codes of XRayObjectTypeNames
   uint8_t Reserved2[996];
   int32_t Channel;
   uint8_t Reserved3[1024];
@@ -146,7 +146,7 @@ struct NET_XRAY_PACK_STATISTICS {
 static_assert(sizeof(NET_XRAY_PACK_STATISTICS) == 21368);
 void Map(Fields f, NET_XRAY_PACK_STATISTICS& r);
 
-// ---- searching what was counted of packages ----
+// ---- searches in the counts of packages ----
 using StatisticsToken = StartedSearch<"Token", "Total">;
 struct StatisticsPage {
   uint32_t Token, Count;
@@ -175,7 +175,7 @@ static_assert(sizeof(NET_XRAY_PACKAGE_STATISTICS_PERIOD_INFO) == 23400);
 struct NET_OUT_XRAY_PACKAGE_STATISTICS_FIND_NEXT {
   uint32_t dwSize;
   int32_t MaxCount;
-  NET_XRAY_PACKAGE_STATISTICS_PERIOD_INFO* Records;  // the caller's, with room for MaxCount
+  NET_XRAY_PACKAGE_STATISTICS_PERIOD_INFO* Records;  // the caller's array, with `MaxCount` elements
   int32_t RetCount;
   uint8_t Reserved[4];
 };
@@ -225,7 +225,7 @@ struct NET_GATE_ALARM_MASS_STATISTICS_INFO {
   uint32_t StatisticsInfoID;
   int32_t StatisticsCount;
   NET_GATE_ALARM_STATISTICS_PERIOD* Statistics;  // valid until the next notification
-  int32_t StatisticsType;                        // one more than the number sent; 0 when there was none
+  int32_t StatisticsType;                        // the number in the JSON plus 1; 0 if missing
   uint8_t Reserved[1020];
 };
 static_assert(sizeof(NET_GATE_ALARM_MASS_STATISTICS_INFO) == 1168);
@@ -246,7 +246,7 @@ struct CReqDetachSecurityGateAlarmMassStatistics
 struct CReqNotifyMassGateAlarmStatistics
     : NeedsNoResult<"", NoRecord, One<"Info", StatisticsNotice<NET_GATE_ALARM_MASS_STATISTICS_INFO>>> {};
 
-// ---- searching what was counted at gates ----
+// ---- searches in the counts of gates ----
 struct NET_IN_GATE_STATISTICS_START_FIND {
   uint32_t dwSize;
   DateTime StartTime, EndTime;
@@ -283,7 +283,7 @@ struct CReqStartFindSecurityGateStatistics
     : Request<"SecurityGateStatisticsFind.startFind", NET_IN_GATE_STATISTICS_START_FIND, StatisticsToken> {};
 struct CReqFindNextSecurityGateStatistics
     : Request<"SecurityGateStatisticsFind.findNext", NET_IN_GATE_STATISTICS_FIND_NEXT,
-              Made<NET_OUT_GATE_STATISTICS_FIND_NEXT>> {};
+              LargeRecord<NET_OUT_GATE_STATISTICS_FIND_NEXT>> {};
 struct CReqStopFindSecurityGateStatistics : Request<"SecurityGateStatisticsFind.stopFind", One<"Token", uint32_t>> {};
 
 }  // namespace Quorin

@@ -1,15 +1,16 @@
-// Pictures of threats that an X-ray machine projects into packages to keep its staff alert, and that staff.
+// Pictures of threats, which an X-ray machine inserts into the pictures of packages to test its staff, and the records
+// of that staff.
 #pragma once
 #include "Json/value.h"
 #include "zqprotocolstack/request.h"
 
 namespace Quorin {
 
-// Reads what comes with a refusal from the error's details.
+// When the device refuses the request, the record is read from the error's "detail".
 template <Key method, class In, class Out> class ThreatImageRequest : public Request<method, In, Out> {
  protected:
   bool ParseResult(const Json::Value& root) override {
-    const bool good = this->IsGood(root);
+    const bool good = this->IsSuccess(root);
     return this->m_out.read(good ? root["params"] : root["error"]["detail"], this->m_arena) && good;
   }
 };
@@ -32,7 +33,7 @@ struct NET_OUT_XRAY_TIP_SCHEME_MODIFY_PICTURE {
   uint32_t dwSize;
   int32_t FailCodeCount;
   uint32_t FailCodes[32];
-  int32_t FailCount;  // of all
+  int32_t FailCount;  // how many failed in total
 };
 static_assert(sizeof(NET_OUT_XRAY_TIP_SCHEME_MODIFY_PICTURE) == 140);
 void Map(Fields f, NET_OUT_XRAY_TIP_SCHEME_MODIFY_PICTURE& r);
@@ -112,7 +113,7 @@ struct CReqMultiAppendTipPicture
 struct CReqModifyTipPicture : ReadsRefusals<"XRayTipPictureManager.modifyPicture", NET_IN_XRAY_MODIFY_TIP_PICTURE,
                                             NET_OUT_XRAY_MODIFY_TIP_PICTURE> {};
 
-// ---- schemes and groups of pictures, for those who send them by other means ----
+// ---- records about schemes and groups of pictures, for requests that applications write themselves ----
 struct NET_XRAY_TIP_SCHEME_GROUP {
   char UUID[64], TipGroupUUID[64];
   int32_t Weight;
@@ -191,7 +192,7 @@ void Map(Fields f, NET_OUT_TIPSTAFF_GET_COLLECT_DEVICES& r);
 struct NET_IN_TIPSTAFF_GET_DEPARTMENT_INFO {
   uint32_t dwSize;
   uint8_t Reserved[4];
-  char DepartId[32];  // empty: all
+  char DepartId[32];  // empty for all departments
 };
 static_assert(sizeof(NET_IN_TIPSTAFF_GET_DEPARTMENT_INFO) == 40);
 void Map(Fields f, NET_IN_TIPSTAFF_GET_DEPARTMENT_INFO& r);
@@ -211,7 +212,7 @@ void Map(Fields f, NET_OUT_TIPSTAFF_GET_DEPARTMENT_INFO& r);
 struct NET_IN_TIPSTAFF_GET_TIPSTAFF_INFO {
   uint32_t dwSize;
   uint8_t Reserved[4];
-  int32_t FingerprintId, FaceId;  // -1: any
+  int32_t FingerprintId, FaceId;  // -1 for any
   char DepartId[32], TipStaffId[32];
 };
 static_assert(sizeof(NET_IN_TIPSTAFF_GET_TIPSTAFF_INFO) == 80);
@@ -236,9 +237,9 @@ struct CReqGetCollectDevicesInfoByTsfId
               NET_OUT_TIPSTAFF_GET_COLLECT_DEVICES> {};
 struct CReqGetTipStaffManagerDepartmentInfo
     : Request<"TipStaffManager.getDepartmentInfo", NET_IN_TIPSTAFF_GET_DEPARTMENT_INFO,
-              Made<NET_OUT_TIPSTAFF_GET_DEPARTMENT_INFO>> {};
+              LargeRecord<NET_OUT_TIPSTAFF_GET_DEPARTMENT_INFO>> {};
 struct CReqGetTipStaffManagerTipStaffInfo
     : Request<"TipStaffManager.getTipStaffInfo", NET_IN_TIPSTAFF_GET_TIPSTAFF_INFO,
-              Made<NET_OUT_TIPSTAFF_GET_TIPSTAFF_INFO>> {};
+              LargeRecord<NET_OUT_TIPSTAFF_GET_TIPSTAFF_INFO>> {};
 
 }  // namespace Quorin

@@ -1,6 +1,6 @@
 #include "zqprotocolstack/logic_devices/add_cameras.h"
 
-#include "Mapping/callers_list.h"
+#include "Mapping/callers_array.h"
 #include "Utils/log.h"
 
 namespace Quorin {
@@ -39,7 +39,8 @@ void Map(Fields f, DeviceAdded& r) {
   f("cameras", r.cameras, r.cameraNum);
 }
 
-// What is sent has small letters, and of each camera only the channels.
+// Requests contain only the channels of each camera, and their names begin with small letters: "cameras", "channel",
+// "uniqueChannel". Replies have "Cameras", "Channel" and "UniqueChannel".
 static void WriteGroup(Fields f, CameraGroup& r) {
   f("DeviceID", r.DeviceID);
   f("DeviceInfo", r.DeviceInfo);
@@ -67,7 +68,7 @@ static bool ReadGroup(Fields f, GroupAdded& r) {
   return true;
 }
 bool Map(Fields f, GroupsAdded& r) {
-  f.keep(r.groupNum, r.group);
+  f.preserve(r.groupNum, r.group);
   const Fields group = f["group"];
   if (!group.size()) {
     LOG(LogInfo, "group size is 0 return true\n");
@@ -93,11 +94,11 @@ static void Map(Fields f, GroupCamera& r) {
 }
 static void Map(Fields f, CameraGroup& r) {
   f("DeviceID", r.DeviceID);
-  f.kept("Cameras", r.Cameras, r.CameraNum.value, r.CameraNum);
+  f.callersArray("Cameras", r.Cameras, r.CameraNum.value, r.CameraNum);
   f("DeviceInfo", r.DeviceInfo);
 }
 void Map(Fields f, CameraQueryCondition& r) { f["condition"]("Type", r.Type, CameraTypeNames); }
-void Map(Fields f, CameraGroupList& r) { f.kept("group", r.group, r.capacity, r.groupNum); }
+void Map(Fields f, CameraGroupList& r) { f.callersArray("group", r.group, r.capacity, r.groupNum); }
 
 static void Map(Fields f, CameraGroupChannels& r) {
   f("DeviceID", r.DeviceID);

@@ -7,7 +7,7 @@ namespace Quorin {
 void Map(Fields f, CameraStateNotice& r) {
   f("channel", r.channel);
   f("connectionState", r.connectionState,
-    Names("Unconnect,Connecting,Connected,Empty,Changed,Hibernation").unknown(255));
+    Names("Unconnect,Connecting,Connected,Empty,Changed,Hibernation").readUnknownAs(255));
 }
 
 void Map(Fields f, CameraStateSubscription& r) { f("channel", r.channels, r.channelNum); }
@@ -36,6 +36,6 @@ static void Map(Fields f, CameraStateItem& r) {
   f("connectionState", r.connectionState, ",Connecting,Connected,Unconnect,Empty,Disable,UnInited,Hibernation");
   f("capsState", r.capsState, r.HasCapsState);
 }
-void Map(Fields f, CameraStateList& r) { f.kept("states", r.states, r.capacity, r.stateNum); }
+void Map(Fields f, CameraStateList& r) { f.callersArray("states", r.states, r.capacity, r.stateNum); }
 
 }  // namespace Quorin

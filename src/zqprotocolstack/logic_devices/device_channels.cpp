@@ -18,7 +18,7 @@ void Map(Fields f, ChannelCountInfo& r) {
 void Map(Fields f, VideoInputInfoQuery& r) { f("Type", r.Type, ",VideoInputBandWidthInfo"); }
 bool Map(Fields f, VideoInputInfo& r) {
   const Fields info = f["VideoInputBandWidthInfo"];
-  f.keep(r.BandWidth);
+  f.preserve(r.BandWidth);
   if (!r.BandWidth) return false;
   info("BandWidthLimit", r.BandWidth->BandWidthLimit);
   info("BandWidthLeft", r.BandWidth->BandWidthLeft);

@@ -1,4 +1,5 @@
-// The channels of a device that takes cameras from others: how many there are, what is on them, and orders to a camera.
+// The channels of a device to which cameras of other devices can be added: how many there are, their cameras, and
+// commands to a camera.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -25,7 +26,7 @@ struct VideoInputBandWidthInfo {
 };
 struct VideoInputInfo {
   uint32_t dwSize;
-  VideoInputBandWidthInfo* BandWidth;  // the caller's
+  VideoInputBandWidthInfo* BandWidth;  // the caller's record
 };
 bool Map(Fields f, VideoInputInfo& r);
 struct CReqLogicDeviceGetVideoInputInfo
@@ -44,7 +45,7 @@ struct ActiveChannelList {
 static_assert(sizeof(ActiveChannelList) == 1548296);
 void Map(Fields f, ActiveChannelList& r);
 struct CGetActiveChannelInfo
-    : NeedsNoResult<"LogicDeviceManager.getActiveChannelInfo", NoRecord, Made<ActiveChannelList>> {};
+    : NeedsNoResult<"LogicDeviceManager.getActiveChannelInfo", NoRecord, LargeRecord<ActiveChannelList>> {};
 
 struct CameraSleepInput {
   uint32_t dwSize;
@@ -67,10 +68,10 @@ struct CameraPasswordInput {
 };
 static_assert(sizeof(CameraPasswordInput) == 392);
 void Map(Fields f, CameraPasswordInput& r);
-struct CameraPasswordOutput {  // of a refusal
+struct CameraPasswordOutput {  // set when the device refuses
   uint32_t dwSize;
-  uint32_t code;                                  // the library's
-  uint32_t remainModifyTimes, remainLockSeconds;  // all bits set when they were not told
+  uint32_t code;                                  // an error code of the library
+  uint32_t remainModifyTimes, remainLockSeconds;  // UINT32_MAX if missing
 };
 void Map(Fields f, CameraPasswordOutput& r);
 struct CReqLogicDeviceManagerModifyPassword
@@ -82,7 +83,7 @@ struct CReqLogicDeviceManagerModifyPassword
   bool ParseResult(const Json::Value& root) override;
 };
 
-// Which kinds of channels there are.
+// ---- the kinds of channels: records for requests that applications write themselves ----
 struct MaxLocalChannels {
   uint32_t dwSize;
   int32_t MaxLocal;
@@ -99,8 +100,8 @@ struct ChannelKindInfo {
   int32_t MultiPreviewNum, MultiPreview[4];
   int32_t PIPNum, PIP[4];
   int32_t CompressPlayNum, CompressPlay[4];
-  int32_t SDNum, SD[64];  // the first ones, as for PTZ
-  int32_t PTZNum;
+  int32_t SDNum, SD[64];  // the first 64; AllSD has up to 1024
+  int32_t PTZNum;         // PTZ has the first 64, AllPTZ up to 1024
   int16_t PTZ[64];
   int32_t FuseRadarNum, FuseRadar[64];
   int32_t PureRadarNum, PureRadar[64];

@@ -14,9 +14,9 @@ bool Map(Fields f, MatrixCameraRecord& r) {
   f("Channel", r.Channel);
   f("UniqueChannel", r.UniqueChannel);
   f("DeviceInfo", r.DeviceInfo, r.HasDeviceInfo);
-  f("Type", r.Type, Names("Local,Remote,Compose,Matrix,Cascade").from(1).omitOthers());
+  f("Type", r.Type, Names("Local,Remote,Compose,Matrix,Cascade").from(1).omitUnnamed());
   f("Enable", r.Enable);
-  f("VideoStream", r.VideoStream, Names("Main,Extra1,Extra2,Extra3,Auto,Preview,None").from(1).omitOthers());
+  f("VideoStream", r.VideoStream, Names("Main,Extra1,Extra2,Extra3,Auto,Preview,None").from(1).omitUnnamed());
   if (f.reading() && f["VideoStream"].isString()) f("VideoStream", r.StreamType, StreamTypeNames);
   return true;
 }
@@ -38,7 +38,8 @@ template <class From, class To> static void CopyCamera(const From& from, To& to)
   to.VideoStream = from.VideoStream;
 }
 
-// The caller's description may be an older one, and brings the list that is to be filled.
+// dst->DeviceInfo may be an older record, and it contains the caller's array that this function fills. So the function
+// copies dst->DeviceInfo to a record of the current size, fills this record, and copies it back.
 void ConvertMatrixCameraToInfo(const MatrixCameraRecord* src, MatrixCameraInfo* dst) {
   CopyCamera(*src, *dst);
   if (!src->HasDeviceInfo) return;

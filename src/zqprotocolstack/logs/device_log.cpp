@@ -42,7 +42,7 @@ static void Map(Fields f, LogItem& r) {
   f("Type", r.Type);
   MapDateTimeUtcZ(f["TimeRealUTC"], r.TimeRealUTC);
 }
-void Map(Fields f, LogItemList& r) { f.kept("items", r.pItems, r.nMaxNum, r.nRetNum); }
+void Map(Fields f, LogItemList& r) { f.callersArray("items", r.pItems, r.nMaxNum, r.nRetNum); }
 void Map(Fields f, LogPage& r) {
   f("token", r.token);
   f("count", r.count);

@@ -26,7 +26,7 @@ static void Map(Fields f, ThermLogItem& r) {
   f("Time", r.Time);
   f("Type", r.Type, ThermLogTypeNames);
 }
-void Map(Fields f, ThermLogItemList& r) { f.kept("items", r.pItems, r.nMaxNum, r.nRetNum); }
+void Map(Fields f, ThermLogItemList& r) { f.callersArray("items", r.pItems, r.nMaxNum, r.nRetNum); }
 bool CReqDoSeekFindThermLog::ParseResult(const Json::Value& root) {
   if (!NeedsParams::ParseResult(root)) return false;
   for (int i = 0; i < m_stuOut.nRetNum; ++i) {

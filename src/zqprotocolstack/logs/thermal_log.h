@@ -1,15 +1,16 @@
-// The log that a thermal camera keeps of its lenses, beside the one of the device.
+// The second log of a thermal camera, about its lenses, its laser and its movements. The requests are used like those
+// in device_log.h.
 #pragma once
 #include "zqprotocolstack/logs/device_log.h"
 
 namespace Quorin {
 
 inline constexpr Names ThermLogTypeNames =
-    Names(",CoreOp,Laser,Ptz,VisualZoom,VisualFocus,ThermZoom,ThermFocus,ClearLog,Temperature").unknown(-1);
+    Names(",CoreOp,Laser,Ptz,VisualZoom,VisualFocus,ThermZoom,ThermFocus,ClearLog,Temperature").readUnknownAs(-1);
 
 struct ThermLogQueryCondition {
   uint32_t dwSize;
-  int32_t LogType;              // of ThermLogTypeNames, 0 for any
+  int32_t LogType;              // code of ThermLogTypeNames, 0 for entries of any type
   DateTime StartTime, EndTime;  // sent when both are set
 };
 static_assert(sizeof(ThermLogQueryCondition) == 56);
@@ -33,7 +34,7 @@ void Map(Fields f, ThermLogPage& r);
 
 struct ThermLogItem {
   DateTime Time;
-  int32_t Type;  // of ThermLogTypeNames, -1 another
+  int32_t Type;  // code of ThermLogTypeNames, -1 any other
   char Detail[512];
   uint8_t Reserved[1024];
 };
@@ -42,7 +43,7 @@ static_assert(sizeof(ThermLogItem) == 1564);
 struct ThermLogItemList {
   uint32_t dwSize;
   int32_t nMaxNum;
-  ThermLogItem* pItems;  // the caller's
+  ThermLogItem* pItems;  // the caller's array, with `nMaxNum` elements
   int32_t nRetNum;
 };
 static_assert(sizeof(ThermLogItemList) == 24);

@@ -47,9 +47,9 @@ void Map(Fields f, NET_MISSION_SELFCHECK_INFO& r) {
   r.ElectronEnclosure = caps["ElectronEnclosure"].asInt() == 1;
   r.TeleUpgrade = caps["TeleUpgrade"].asInt() == 1;
   f("HDDState", r.HDDState, r.HDDStateNum);
-  f.keep(r.ChannelState, r.ChannelStateRoom);
+  f.preserve(r.ChannelState, r.ChannelStateRoom);
   if (r.ChannelState && r.ChannelStateRoom > 0)
-    f.kept("ChannelState", r.ChannelState, r.ChannelStateRoom, r.ChannelStateNum);
+    f.callersArray("ChannelState", r.ChannelState, r.ChannelStateRoom, r.ChannelStateNum);
   else f("ChannelState", r.ChannelState, r.ChannelStateNum);
   f.plusOne("ConnState", r.ConnState, 1);
   f.plusOne("HomeState", r.HomeState, 1);
@@ -105,7 +105,7 @@ static void Map(Fields f, NET_MISSION_HOSPITAL_APPRAISE& r) {
   MapUtcSeconds(f["AppraiseUTC"], r.AppraiseUTC);
   MapUtcSeconds(f["DeliveryUTC"], r.DeliveryUTC);
   f("TemplateID", r.TemplateID);
-  f.orEmpty("AppraiseLists", r.AppraiseLists, r.AppraiseListsNum);
+  f.orEmptyList("AppraiseLists", r.AppraiseLists, r.AppraiseListsNum);
 }
 
 static void Map(Fields f, NET_MISSION_PATIENT_SIGN& r) {

@@ -1,4 +1,4 @@
-// Missions that a client gives to a device, and what the device finds when it checks itself.
+// Missions that a client gives to a device, and the result of the device's self-check.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/records/appraisal.h"
@@ -39,16 +39,18 @@ struct NET_MISSION_SELFCHECK_INFO {
   Bool TimerSnap, ElectronEnclosure, TeleUpgrade;
   NET_MISSION_HDD_STATE HDDState[256];
   int32_t HDDStateNum;
-  NET_MISSION_CHANNEL_STATE* ChannelState;  // the caller's when there is room behind it
+  // If ChannelStateRoom is above 0, ChannelState is the caller's array, and ChannelStateRoom its capacity. Otherwise
+  // the library owns ChannelState, until the next notification.
+  NET_MISSION_CHANNEL_STATE* ChannelState;
   int32_t ChannelStateNum, ChannelStateRoom;
-  int32_t ConnState, HomeState;  // 1 no, 2 yes, 0 any other
+  int32_t ConnState, HomeState;  // 1 no or missing, 2 yes, 0 any other
   char ICCIDEx[256];
   uint8_t State3G, WifiState, GpsState, BlackBoxState;
   int32_t CpuUsage, Temperature;
   char Vendor[32], FirmwareVersion[128], SecurityBaseLineVersion[8];
   GpsInfo GPS;
   char NetworkOperName[32];
-  int32_t EmergencyStatus, TamperAletStatus;  // 0, 1, or -1 for any other
+  int32_t EmergencyStatus, TamperAletStatus;  // 0 or 1; -1 any other
   char IMEI[16];
   uint32_t GSMsignalStrength, MCC, MNC, LAC, CI;
   int32_t AlarmInStatusNum;
@@ -57,7 +59,7 @@ struct NET_MISSION_SELFCHECK_INFO {
   uint32_t AlarmOutStatus[32];
   char MasterSvrAddr[128], SlaveSvrAddr[128], SerialNo[48];
   int32_t GPSSignalStrength;
-  int32_t DataType;  // 1 of the moment, 2 of the past
+  int32_t DataType;  // 1 real-time data, 2 historical data
 };
 static_assert(sizeof(NET_MISSION_SELFCHECK_INFO) == 204760);
 void Map(Fields f, NET_MISSION_SELFCHECK_INFO& r);
@@ -67,9 +69,9 @@ struct NET_MISSION_HOSPITAL_ALARM {
   uint32_t UTC;
   char CallNumber[32];
   int32_t LightMode;
-  Bool HasRoomNumberEx;  // the long one counts
+  Bool HasRoomNumberEx;  // sends RoomNumberEx instead of RoomNumber
   char RoomNumberEx[64];
-  Bool HasBedNumberEx;
+  Bool HasBedNumberEx;  // sends BedNumberEx instead of BedNumber
   char BedNumberEx[64];
   uint32_t HandledUTC;
   uint8_t Reserved[12];
@@ -78,15 +80,15 @@ static_assert(sizeof(NET_MISSION_HOSPITAL_ALARM) == 280);
 
 using NET_MISSION_POLICE_ALERT = PoliceAlertInfo;
 struct NET_MISSION_POLICE_VEHICLE_DATA : PoliceVehicleRecord {
-  NET_MISSION_POLICE_ALERT* Alert;  // may be null
+  NET_MISSION_POLICE_ALERT* Alert;  // caller's record; may be null
 };
 
 using NET_MISSION_APPRAISE_ITEM = AppraiseItem;
 struct NET_MISSION_HOSPITAL_APPRAISE {
   char DevID[64];
-  int32_t Status;  // one more than the number sent; 0 when there was none
+  int32_t Status;  // the number in the JSON plus 1; 0 is not sent
   char AppraiseRequestID[128];
-  DateTime AppraiseUTC, DeliveryUTC;  // in local time, as all below
+  DateTime AppraiseUTC, DeliveryUTC;  // in local time
   char TemplateID[128];
   int32_t AppraiseListsNum;
   NET_MISSION_APPRAISE_ITEM AppraiseLists[32];
@@ -94,7 +96,7 @@ struct NET_MISSION_HOSPITAL_APPRAISE {
 
 struct NET_MISSION_PATIENT_SIGN {
   char RoomNumber[64], BedNumber[64], DeviceCode[64];
-  DateTime UTC;
+  DateTime UTC;  // in local time
   int32_t HeartbeatRate, BreathingRate;
   Bool DepartureData;
   uint8_t Reserved[252];
@@ -103,8 +105,8 @@ static_assert(sizeof(NET_MISSION_PATIENT_SIGN) == 480);
 
 struct NET_MISSION_PATIENT_MEDICAL {
   char DevID[64], PatientMedicalID[128], Data[4096];
-  DateTime PatientMedicalUTC;
-  int32_t PatientMedicalEventType;  // one more than the number sent; 0 when there was none
+  DateTime PatientMedicalUTC;       // in local time
+  int32_t PatientMedicalEventType;  // the number in the JSON plus 1; 0 is not sent
   uint32_t PageId, PageMaxSize, TotalPages;
   Bool HasNext;
   uint8_t Reserved[196];
@@ -114,28 +116,28 @@ static_assert(sizeof(NET_MISSION_PATIENT_MEDICAL) == 4528);
 struct NET_IN_ADD_MISSION {
   uint32_t dwSize;
   char Title[256], ID[256], Comment[256];
-  int32_t FeedBack;  // 1 yes
+  int32_t FeedBack;  // 1 yes, any other value no
   int32_t Type;
-  Bool HasCommentEx;  // the long one counts
+  Bool HasCommentEx;  // sends CommentEx instead of Comment
   char CommentEx[2048];
   int32_t Channel[16], Duration;
   CountOrNone ChannelNum;
   int32_t HospitalAlarmsNum;
   NET_MISSION_HOSPITAL_ALARM HospitalAlarms[64];
-  NET_MISSION_POLICE_VEHICLE_DATA PoliceVehicleData;  // of type 22
+  NET_MISSION_POLICE_VEHICLE_DATA PoliceVehicleData;  // sent only if Type is 22
   uint8_t Reserved1[280];
-  NET_MISSION_HOSPITAL_APPRAISE HospitalAppraises;  // 23
+  NET_MISSION_HOSPITAL_APPRAISE HospitalAppraises;  // sent only if Type is 23
   uint8_t Reserved2[256];
   int32_t PatientSignsNum;
-  NET_MISSION_PATIENT_SIGN PatientSigns[128];  // 26
-  int32_t PatientMedicalNum, PatientMedicalRoom;
-  NET_MISSION_PATIENT_MEDICAL* pstuPatientMedical;  // 27
+  NET_MISSION_PATIENT_SIGN PatientSigns[128];       // sent only if Type is 26
+  int32_t PatientMedicalNum, PatientMedicalRoom;    // count and capacity of pstuPatientMedical
+  NET_MISSION_PATIENT_MEDICAL* pstuPatientMedical;  // the caller's array; sent only if Type is 27
 };
 static_assert(sizeof(NET_IN_ADD_MISSION) == 105808);
 void Map(Fields f, NET_IN_ADD_MISSION& r);
 
 struct MissionSubscription {
-  int32_t mission;  // 1 the device checks itself; it knows no other
+  int32_t mission;  // 1 self-check; with any other value Serialize returns null
   uint32_t proc;
 };
 bool Map(Fields f, MissionSubscription& r);
@@ -143,7 +145,7 @@ bool Map(Fields f, MissionSubscription& r);
 struct CReqMissionCenterInstance : Instance<"MissionCenter.factory.instance"> {};
 struct CReqMissionCenterDestroy : Order<"MissionCenter.destroy"> {};
 class CReqMissionAttach : public Attach<"MissionCenter.attach", "client.notifyMission",
-                                        Made<NET_MISSION_SELFCHECK_INFO>, MissionSubscription> {
+                                        LargeRecord<NET_MISSION_SELFCHECK_INFO>, MissionSubscription> {
  public:
   CReqMissionAttach() { m_bAnyCase = true; }
 

@@ -1,5 +1,7 @@
 #include "zqprotocolstack/network/mobile_push.h"
 
+#include <algorithm>
+
 #include "Texts/dictionary.h"
 
 namespace Quorin {
@@ -9,24 +11,24 @@ static void Map(Fields f, NET_MOBILE_PUSH_REGISTER_GROUP& r) {
   f("Group", r.Group, r.GroupNum);
 }
 void Map(Fields f, NET_MOBILE_PUSH_SUBSCRIBE& r) {
-  f.keep(r.CustomFilter);
+  f.preserve(r.CustomFilter);
   f("Code", r.Code);
   f("Sound", r.Sound);
   f("SubCode", r.SubCode);
   if (r.CustomFilter && !std::strncmp(r.Code, "FaceComparision", sizeof r.Code))
     f["CustomFilter"]("RegisterGroup", r.CustomFilter->RegisterGroup, r.CustomFilter->RegisterGroupNum);
   f.orNull("Indexs", r.Indexs, r.IndexsNum);
-  int32_t texts = 32;  // up to the last that is not empty
-  while (f.writing() && texts && !r.IndexsExt[texts - 1][0]) --texts;
-  f.orNull("IndexsExt", r.IndexsExt, texts);
+  int32_t count = 32;  // empty strings at the end aren't written
+  while (f.writing() && count && !r.IndexsExt[count - 1][0]) --count;
+  f.orNull("IndexsExt", r.IndexsExt, count);
   f["CallNoAnswered"]("Number", r.CallNoAnswered);
 }
 
 template <class Cfg> static void MapPushCfg(Fields f, Cfg& r) {
   f("RegisterID", r.RegisterID);
   f("AppID", r.AppID);
-  f("ServerType", r.ServerType, Names(",Apple,Android,TARVO_CLOUD").omitOthers());
-  f("PushGatewayType", r.PushGatewayType, Names(",ApplePush,AndroidTarvoPush,AndroidJPush,AndroidGCM").omitOthers());
+  f("ServerType", r.ServerType, Names(",Apple,Android,TARVO_CLOUD").omitUnnamed());
+  f("PushGatewayType", r.PushGatewayType, Names(",ApplePush,AndroidTarvoPush,AndroidJPush,AndroidGCM").omitUnnamed());
   f("PeriodOfValidity", r.PeriodOfValidity);
   f("AuthServerAddr", r.AuthServerAddr);
   f("AuthServerPort", r.AuthServerPort);
@@ -42,7 +44,7 @@ void Map(Fields f, NET_MOBILE_PUSH_NOTIFICATION_CFG& r) {
   MapPushCfg(f, r);
   f("User", r.User);
   MapSections(f["AllEventPushTime"], r.AllEventPushTime[0], 7, 6);
-  f.kept("Subscribes", r.Subscribes, r.MaxSubscribeNum, r.SubscribeNum);
+  f.callersArray("Subscribes", r.Subscribes, r.MaxSubscribeNum, r.SubscribeNum);
 }
 void Map(Fields f, NET_MOBILE_PUSH_CFG_INFO& r) {
   MapPushCfg(f, r);
@@ -60,14 +62,14 @@ void Map(Fields f, NET_IN_MOBILEPUSHER_GET_NOTIFICATION_CFG& r) {
   f("AppID", r.AppID);
 }
 bool Map(Fields f, NET_OUT_MOBILEPUSHER_GET_NOTIFICATION_CFG& r) {
-  f.keep(r.table, r.MaxNum);
+  f.preserve(r.table, r.MaxNum);
   if (!r.table) return false;
   f("name", r.name, ",MobilePushNotification,MobilePushNotificationCfg");
   const Fields table = f["table"];
   const int32_t size = table.isObject() ? int32_t(table.size()) : 0;
-  r.RetNum = size < r.MaxNum ? size : r.MaxNum > 0 ? r.MaxNum : 0;
+  r.RetNum = std::min(size, std::max(r.MaxNum, 0));
   for (int i = 0; i < r.MaxNum; ++i)
-    table[table.nameAt(i)].renew(&r.table[i], TypeOf<NET_MOBILE_PUSH_NOTIFICATION_CFG>);
+    table[table.keyAt(i)].readInto(&r.table[i], TypeOf<NET_MOBILE_PUSH_NOTIFICATION_CFG>);
   return true;
 }
 
@@ -76,12 +78,13 @@ static void Map(Fields f, NET_REMOTE_EVENT_INFO& r) {
   f("Code", r.Code);
   r.Type = int32_t(EventTypeNameToCode(f["Code"].asText()));
   const Fields caps = f["CustomCaps"];
-  r.SupportPushByGroup = r.Type != faceComparison || caps.isNull() ? 0 : caps["SupportPushByGroup"].asBool() ? 1 : 2;
+  r.SupportPushByGroup = 0;
+  if (r.Type == faceComparison && !caps.isNull()) r.SupportPushByGroup = caps["SupportPushByGroup"].asBool() ? 1 : 2;
 }
 static void Map(Fields f, NET_REMOTE_EVENT_CHANNEL& r) { f.list(r.Events, r.EventNum); }
 void Map(Fields f, NET_IN_REMOTEEVENTMANAGER_GET_EVENT_LIST& r) { f("Channel", r.Channel, r.ChannelNum); }
 bool Map(Fields f, NET_OUT_REMOTEEVENTMANAGER_GET_EVENT_LIST& r) {
-  f.kept("Info", r.Info, r.MaxNum, r.RetNum);
+  f.callersArray("Info", r.Info, r.MaxNum, r.RetNum);
   return r.Info;
 }
 

@@ -21,7 +21,8 @@ struct NET_MOBILE_PUSH_SUBSCRIBE {
   int32_t Indexs[256];
   char CallNoAnswered[16];  // the number to call when nobody answers
   char Sound[64], IndexsExt[32][16];
-  NET_MOBILE_PUSH_REGISTER_GROUPS* CustomFilter;  // the caller's, for compared faces
+  // The caller's record, or null. Only used if Code is "FaceComparision".
+  NET_MOBILE_PUSH_REGISTER_GROUPS* CustomFilter;
   uint8_t Reserved[504];
 };
 static_assert(sizeof(NET_MOBILE_PUSH_SUBSCRIBE) == 2264);
@@ -36,7 +37,7 @@ struct NET_MOBILE_PUSH_NOTIFICATION_CFG {
   int32_t AuthServerPort;
   char DevName[64], DevID[64], User[256], Certificate[14336], SecretKey[512], BindingUserName[64];
   int32_t MaxSubscribeNum, SubscribeNum;
-  NET_MOBILE_PUSH_SUBSCRIBE* Subscribes;  // the caller's
+  NET_MOBILE_PUSH_SUBSCRIBE* Subscribes;  // the caller's array, with `MaxSubscribeNum` elements
   char MainAddress[1024];
   int32_t MainPort;
   TimeSection AllEventPushTime[7][6];
@@ -47,7 +48,7 @@ void Map(Fields f, NET_MOBILE_PUSH_NOTIFICATION_CFG& r);
 
 struct NET_IN_MOBILEPUSHER_GET_NOTIFICATION_CFG {
   uint32_t dwSize;
-  int32_t GetMode;  // 1 all, 2 the one of these IDs
+  int32_t GetMode;  // 1 all, 2 only the one with these IDs
   char RegisterID[256], AppID[256];
 };
 static_assert(sizeof(NET_IN_MOBILEPUSHER_GET_NOTIFICATION_CFG) == 520);
@@ -56,14 +57,14 @@ struct NET_OUT_MOBILEPUSHER_GET_NOTIFICATION_CFG {
   uint32_t dwSize;
   int32_t name;  // 1 "MobilePushNotification", 2 "MobilePushNotificationCfg"
   int32_t MaxNum, RetNum;
-  NET_MOBILE_PUSH_NOTIFICATION_CFG* table;  // the caller's
+  NET_MOBILE_PUSH_NOTIFICATION_CFG* table;  // the caller's array, with `MaxNum` elements
 };
 static_assert(sizeof(NET_OUT_MOBILEPUSHER_GET_NOTIFICATION_CFG) == 24);
 bool Map(Fields f, NET_OUT_MOBILEPUSHER_GET_NOTIFICATION_CFG& r);
 
 struct NET_REMOTE_EVENT_INFO {
   char Code[64];
-  int32_t Type;                // of the event
+  int32_t Type;                // the code of the event type that Code names
   int32_t SupportPushByGroup;  // 1 yes, 2 no, 0 for events without groups
   uint8_t Reserved[128];
 };
@@ -83,7 +84,7 @@ struct NET_OUT_REMOTEEVENTMANAGER_GET_EVENT_LIST {
   uint32_t dwSize;
   int32_t MaxNum;
   uint32_t RetNum;
-  NET_REMOTE_EVENT_CHANNEL* Info;  // the caller's
+  NET_REMOTE_EVENT_CHANNEL* Info;  // the caller's array, with `MaxNum` elements
 };
 static_assert(sizeof(NET_OUT_REMOTEEVENTMANAGER_GET_EVENT_LIST) == 24);
 bool Map(Fields f, NET_OUT_REMOTEEVENTMANAGER_GET_EVENT_LIST& r);
@@ -95,12 +96,13 @@ struct CReqGetMobilePusherEventList
     : Request<"RemoteEventManager.getEventList", NET_IN_REMOTEEVENTMANAGER_GET_EVENT_LIST,
               NET_OUT_REMOTEEVENTMANAGER_GET_EVENT_LIST> {};
 
-// ---- for requests that applications make up themselves ----
+// ---- records for requests that applications write themselves ----
 
 struct NET_MOBILE_PUSH_CFG_INFO {
   uint32_t dwSize;
   char RegisterID[256], AppID[256];
-  int32_t ServerType, PushGatewayType, PeriodOfValidity;  // as above
+  int32_t ServerType, PushGatewayType;  // codes as in NET_MOBILE_PUSH_NOTIFICATION_CFG
+  int32_t PeriodOfValidity;
   char AuthServerAddr[1024];
   int32_t AuthServerPort;
   char MainAddress[1024];
@@ -115,14 +117,14 @@ struct NET_MOBILE_PUSH_CFG_INFO {
   Given32 HasAllEventPushTime, HasLongUser;
   char LongUser[256], BindingUserName[64];
 };
-void Map(Fields f, NET_MOBILE_PUSH_CFG_INFO& r);  // only writes
+void Map(Fields f, NET_MOBILE_PUSH_CFG_INFO& r);  // only for writing
 
 struct NET_MOBILE_PUSH_CAPS {
   uint32_t dwSize;
   Bool enablePush, addNotification, delNotification, supportPriority, pushEventSchedule, pushErrorCode, getPushConfig;
   Bool newChannelSubEvent[2];
 };
-void Map(Fields f, NET_MOBILE_PUSH_CAPS& r);  // only reads
+void Map(Fields f, NET_MOBILE_PUSH_CAPS& r);  // only for reading
 
 struct NET_MOBILE_PUSH_ENABLE {
   uint32_t dwSize;

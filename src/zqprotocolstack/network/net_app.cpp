@@ -3,7 +3,7 @@
 namespace Quorin {
 
 void Map(Fields f, WpsConnection& r) {
-  f.keep(r.info);
+  f.preserve(r.info);
   if (!r.info) return;
   const Fields info = f["info"];
   if (f.reading()) return info("WLanPin", r.info->RetWLanPin);
@@ -17,7 +17,7 @@ void Map(Fields f, NET_NETAPP_INTERFACE_INFO& r) {
   f("Valid", r.Valid);
   f("Virtual", r.Virtual);
   f("Speed", r.Speed);
-  f.ifPresent("DHCP", r.DHCP, Names("Disable,Working,Success").unknown(-1));
+  f.ifPresent("DHCP", r.DHCP, Names("Disable,Working,Success").readUnknownAs(-1));
   f("Name", r.Name);
   f("Type", r.Type);
   f("PhysicalAddress", r.PhysicalAddress);
@@ -31,7 +31,7 @@ void Map(Fields f, NET_NETAPP_INTERFACE_INFO& r) {
   f("ICCID", r.ICCID);
   f("IMSI", r.IMSI);
 }
-void Map(Fields f, NetInterfaces& r) { f.kept("netInterface", r.interfaces, 64, r.count); }
+void Map(Fields f, NetInterfaces& r) { f.callersArray("netInterface", r.interfaces, 64, r.count); }
 void Map(Fields f, NET_OUT_NETAPP_NET_INTERFACES& r) { f("netInterface", r.netInterface, r.netInterfaceNum); }
 
 void Map(Fields f, NET_IN_GET_PING_STATUS& r) { f["info"]("Address", r.Address); }

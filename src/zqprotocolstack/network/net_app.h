@@ -1,4 +1,4 @@
-// The network cards of a device and what they carry: interfaces, links, Wi-Fi, mobile networks.
+// The network cards of a device: interfaces, links, Wi-Fi, mobile networks.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -8,11 +8,11 @@ struct NET_CONNECT_BY_WPS_INFO {
   uint32_t Reserved[2];
   int32_t Type;
   char SSID[36], ApPin[16], WLanPin[20];
-  char RetWLanPin[16];  // the device's answer
+  char RetWLanPin[16];  // set from the device's reply
 };
 static_assert(sizeof(NET_CONNECT_BY_WPS_INFO) == 100);
 struct WpsConnection {
-  NET_CONNECT_BY_WPS_INFO* info;  // the caller's, may be null
+  NET_CONNECT_BY_WPS_INFO* info;  // the caller's record; may be null
 };
 void Map(Fields f, WpsConnection& r);
 
@@ -20,7 +20,7 @@ struct NET_NETAPP_INTERFACE_INFO {
   uint32_t dwSize;
   Bool Valid, Virtual;
   int32_t Speed;
-  int32_t DHCP;  // 0 disabled, 1 working, 2 success, -1 for any other
+  int32_t DHCP;  // 0 disabled, 1 working, 2 success; -1 any other
   char Name[260], Type[260], PhysicalAddress[40], ApSSID[36], ConnStatus[260];
   int32_t SupportedModesNum;
   char SupportedModes[64][64];
@@ -30,7 +30,7 @@ struct NET_NETAPP_INTERFACE_INFO {
 static_assert(sizeof(NET_NETAPP_INTERFACE_INFO) == 5076);
 void Map(Fields f, NET_NETAPP_INTERFACE_INFO& r);
 struct NetInterfaces {
-  NET_NETAPP_INTERFACE_INFO* interfaces;  // the caller's, with room for 64
+  NET_NETAPP_INTERFACE_INFO* interfaces;  // the caller's array, with 64 elements
   int32_t count;
 };
 void Map(Fields f, NetInterfaces& r);
@@ -56,13 +56,13 @@ struct NET_OUT_GET_PING_STATUS {
 static_assert(sizeof(NET_OUT_GET_PING_STATUS) == 524);
 void Map(Fields f, NET_OUT_GET_PING_STATUS& r);
 
-// Each statistic comes as a number or as a text: bandwidth of the channels, what remains of the network, what it can
-// do, previews, playbacks and downloads, what remains to send, what can be sent.
+// Devices send each statistic as a number or as a string. The elements of the arrays are, in this order, IPChanneIn,
+// NetRemain, NetCapability, RemotePreview, RemotePlayAndDownload, RemoteSendRemain and RemoteSendCapability.
 struct NET_OUT_NETAPP_NET_RESOURCE_STAT {
   uint32_t dwSize;
   int32_t Values[7];
   char Texts[7][16];
-  int32_t Forms[7];  // 0 the number counts, 1 the text
+  int32_t Forms[7];  // 0: the statistic is in Values, 1: it is in Texts
 };
 static_assert(sizeof(NET_OUT_NETAPP_NET_RESOURCE_STAT) == 172);
 void Map(Fields f, NET_OUT_NETAPP_NET_RESOURCE_STAT& r);
@@ -79,7 +79,7 @@ inline constexpr Names EM_MOBILE_WORK_MODE =
 
 struct NET_OUT_GET_MOBILE_RSSI {
   uint32_t dwSize;
-  int32_t WorkMode;  // of EM_MOBILE_WORK_MODE
+  int32_t WorkMode;  // code of EM_MOBILE_WORK_MODE
   uint32_t TD_SCDMA, WCDMA, CDMA1x, EDGE, EVDO, TD_LTE, FDD_LTE, NR;
   int32_t RSSI, SINR, SignalLevel;
   char BAND[6];
@@ -88,7 +88,7 @@ struct NET_OUT_GET_MOBILE_RSSI {
   int32_t PLMN;
   char TAC[10];
   int32_t RSRP;
-  uint32_t CSQ_RSSI;  // 99 when not sent
+  uint32_t CSQ_RSSI;  // 99 if missing
 };
 static_assert(sizeof(NET_OUT_GET_MOBILE_RSSI) == 120);
 void Map(Fields f, NET_OUT_GET_MOBILE_RSSI& r);
@@ -115,7 +115,7 @@ struct NET_NETAPP_NETWORK_LINK_INFO {
   char IPv6Address[48], IPv6DefaultGateway[40];
   uint32_t IPv6Prefix;
   char IPv6DnsServers[2][40], IPv6LinkLocalAddress[48], Vendor[64];
-  int32_t Network;  // a code of EM_NETAPP_NETWORK_TYPE
+  int32_t Network;  // code of EM_NETAPP_NETWORK_TYPE
   int32_t State;    // 1 success, 2 dialing, 3 failed
 };
 void Map(Fields f, NET_NETAPP_NETWORK_LINK_INFO& r);
@@ -135,7 +135,7 @@ void Map(Fields f, NET_NETAPP_NET_CARD& r);
 struct NET_NETAPP_WLAN_TARGET {
   uint32_t dwSize;
   char SSID[36];
-  char Name[32];  // of the network card; "eth2" when empty
+  char Name[32];  // the network card; "eth2" is written if it is empty
 };
 void Map(Fields f, NET_NETAPP_WLAN_TARGET& r);
 
@@ -145,7 +145,8 @@ struct CReqControlWifiConnectByWps
 };
 struct CReqNetInterfaces : Request<"netApp.getNetInterfaces", NoRecord, NetInterfaces, Envelope::WithObject> {
   void SetRequest(const RequestInfo& info, NET_NETAPP_INTERFACE_INFO* interfaces) {
-    SetRequestInfo(info), m_stuOut.interfaces = interfaces;
+    SetRequestInfo(info);
+    m_stuOut.interfaces = interfaces;
   }
 };
 struct CReqGetPingStatus : NeedsParams<"netApp.getPingStatus", NET_IN_GET_PING_STATUS, NET_OUT_GET_PING_STATUS> {};

@@ -24,7 +24,10 @@ void Map(Fields f, NET_IN_NETINTERFACEMANAGER_START_FIND_ROUTE& r) {
   if (r.Type >= 0) f["Condition"]("Type", r.Type);
 }
 bool Map(Fields f, NET_OUT_NETINTERFACEMANAGER_DO_FIND_ROUTE& r) {
-  if (!f.has("Info")) return LOG(LogError, "params.Info is NULL"), false;
+  if (!f.has("Info")) {
+    LOG(LogError, "params.Info is NULL");
+    return false;
+  }
   f("Info", r.Info, r.InfoNum);
   return true;
 }

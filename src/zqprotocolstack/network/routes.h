@@ -38,7 +38,7 @@ void Map(Fields f, NET_IN_NETINTERFACEMANAGER_DEL_ROUTE_INFO& r);
 
 struct NET_IN_NETINTERFACEMANAGER_START_FIND_ROUTE {
   uint32_t dwSize;
-  int32_t Type;  // below 0 for all
+  int32_t Type;  // a negative number finds all
 };
 static_assert(sizeof(NET_IN_NETINTERFACEMANAGER_START_FIND_ROUTE) == 8);
 void Map(Fields f, NET_IN_NETINTERFACEMANAGER_START_FIND_ROUTE& r);
@@ -63,7 +63,7 @@ struct CReqDelRouteInfo : Request<"NetInterfaceManager.delRouteInfo", NET_IN_NET
 struct CReqStartFindRoute
     : NeedsNoResult<"NetInterfaceManager.startFindRoute", NET_IN_NETINTERFACEMANAGER_START_FIND_ROUTE, FoundRoutes> {};
 struct CReqDoFindRoute
-    : Request<"NetInterfaceManager.doFindRoute", RoutePage, Made<NET_OUT_NETINTERFACEMANAGER_DO_FIND_ROUTE>> {};
+    : Request<"NetInterfaceManager.doFindRoute", RoutePage, LargeRecord<NET_OUT_NETINTERFACEMANAGER_DO_FIND_ROUTE>> {};
 struct CReqStopFindRoute : Order<"NetInterfaceManager.stopFindRoute", One<"Token", uint32_t>> {};
 
 }  // namespace Quorin

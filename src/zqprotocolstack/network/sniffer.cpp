@@ -31,7 +31,7 @@ static void Map(Fields f, NET_SNIFFER_FILTER_EX& r) {
 void Map(Fields f, NET_IN_START_SNIFFER& r) {
   if (r.networkCard && r.networkCard[0]) f["networkCard"].store(r.networkCard);
   if (r.path) f["path"].store(r.path);
-  f("saveType", r.saveType, Names("Wireshark/Tcpdump,Remotecap").writeOthersAs(0));
+  f("saveType", r.saveType, Names("Wireshark/Tcpdump,Remotecap").writeUnnamedAs(0));
   if (r.filter) f["filter"].store(r.filter);
   if (r.captureTime) f("captureTime", r.captureTime);
   f("currentFileSize", r.currentFileSize);

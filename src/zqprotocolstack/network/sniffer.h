@@ -13,7 +13,7 @@ struct NET_SNIFFER_INFO {
   uint32_t dwSize, NetworkSnifferID;
   char Path[256], PathEx[10][256];
   int32_t PathExNum;
-  uint32_t FileSize[10];  // of the files of PathEx
+  uint32_t FileSize[10];  // the sizes of the files in PathEx
 };
 static_assert(sizeof(NET_SNIFFER_INFO) == 2868);
 void Map(Fields f, NET_SNIFFER_INFO& r);
@@ -32,7 +32,7 @@ struct NET_SNIFFER_FILTER_EX {
 };
 struct NET_IN_START_SNIFFER {
   uint32_t dwSize;
-  const char *networkCard, *path;  // null texts are not sent
+  const char *networkCard, *path;  // strings that are null aren't written
   int32_t saveType;                // 0 "Wireshark/Tcpdump", 1 "Remotecap"
   const char* filter;
   int32_t captureTime;
@@ -43,20 +43,20 @@ struct NET_IN_START_SNIFFER {
 void Map(Fields f, NET_IN_START_SNIFFER& r);
 
 struct SnifferId {
-  uint32_t networkSnifferID;  // never 0
+  uint32_t networkSnifferID;  // if missing or 0, the reply is treated as an error
 };
 bool Map(Fields f, SnifferId& r);
 
 struct NET_IN_ATTACH_SNIFFER_CALL {
   uint32_t dwSize;
-  uint64_t Callback, User;  // for the caller's own use
+  uint64_t Callback, User;  // not sent: for the caller's own use
 };
 static_assert(sizeof(NET_IN_ATTACH_SNIFFER_CALL) == 24);
 inline void Map(Fields, NET_IN_ATTACH_SNIFFER_CALL&) {}
 
 struct CReqGetSnifferInfo
     : Request<"NetworkSnifferManager.getSnifferInfo", SnifferQuery, List<"snifferInfos", NET_SNIFFER_INFO>> {};
-struct CReqStartSniffer : Request<"NetworkSnifferManager.start", Lent<NET_IN_START_SNIFFER>, SnifferId> {};
+struct CReqStartSniffer : Request<"NetworkSnifferManager.start", CallersRecord<NET_IN_START_SNIFFER>, SnifferId> {};
 struct CReqStopSniffer : Order<"NetworkSnifferManager.stop", One<"networkSnifferID", uint32_t>> {};
 struct CReqSnifferAttach : Subscribe<"NetworkSnifferManager.attachSnifferCall", NET_IN_ATTACH_SNIFFER_CALL> {};
 struct CReqSnifferDetach : Detach<"NetworkSnifferManager.detachSnifferCall"> {};

@@ -77,7 +77,7 @@ static void Map(Fields f, NET_NMP_DEVICE_INFO& r) {
   f("SerialNo", r.SerialNo);
   f("Name", r.Name);
   f("PortNumber", r.PortNumber);
-  f.kept("PortList", r.Ports, r.MaxPortNum, r.PortNum);
+  f.callersArray("PortList", r.Ports, r.MaxPortNum, r.PortNum);
   f("PoESupport", r.PoESupport);
   f("PoETotalPower", r.PoETotalPower);
   f("PoERemainPower", r.PoERemainPower);
@@ -108,7 +108,7 @@ static void Map(Fields f, NET_NMP_PORT_NEIGHBOR_INFO& r) {
 void Map(Fields f, NET_OUT_NMPMANAGER_GET_NEIGHBOR_INFO_BY_PAGE& r) {
   f("TotalSize", r.TotalSize);
   f("MatchSize", r.MatchSize);
-  f.kept("PortList", r.Ports, r.MaxPortNum, r.PortNum);
+  f.callersArray("PortList", r.Ports, r.MaxPortNum, r.PortNum);
 }
 
 void Map(Fields f, NET_IN_NMPMANAGER_GET_PORT_INFO_BY_PAGE& r) {
@@ -117,7 +117,7 @@ void Map(Fields f, NET_IN_NMPMANAGER_GET_PORT_INFO_BY_PAGE& r) {
 }
 void Map(Fields f, NET_OUT_NMPMANAGER_GET_PORT_INFO_BY_PAGE& r) {
   f("TotalSize", r.TotalSize);
-  f.kept("PortList", r.Ports, r.MaxPortNum, r.PortNum);
+  f.callersArray("PortList", r.Ports, r.MaxPortNum, r.PortNum);
 }
 
 }  // namespace Quorin

@@ -1,10 +1,10 @@
-// What a managed switch tells about itself, its ports, and the devices that it finds on them.
+// Information from a managed switch about itself, its ports, and the devices that are connected to them.
 #pragma once
 #include "zqprotocolstack/request.h"
 
 namespace Quorin {
 
-inline constexpr Names PortDuplexModeNames = ",Auto,HalfDuplex,FullDuplex";  // as set
+inline constexpr Names PortDuplexModeNames = ",Auto,HalfDuplex,FullDuplex";  // the modes that can be set
 
 struct NET_NMP_NEIGHBOR_INFO {
   char RemotePortId[64], RemoteDevice[128], Address[40], ProtocolType[32], DeviceType[64], Mac[18], Name[64];
@@ -20,7 +20,8 @@ struct NET_NMP_SPEED_DUPLEX_CAP {
 };
 static_assert(sizeof(NET_NMP_SPEED_DUPLEX_CAP) == 24);
 
-// States that have no number of their own kind are -1.
+// PoEStatus, Status, FlowStatus, EnableCfg, LongDistanceCfg, FlowState, FlowCfg and PDAliveCfg are -1 if missing or
+// invalid.
 struct NET_NMP_PORT_INFO {
   uint32_t LocalPortId;
   int32_t PoEStatus;
@@ -40,7 +41,7 @@ struct NET_NMP_PORT_INFO {
   NET_NMP_NEIGHBOR_INFO Neighbors[255];
   int32_t EnableCfg;
   uint32_t SpeedCfg;
-  int32_t DuplexModeCfg;  // of PortDuplexModeNames
+  int32_t DuplexModeCfg;  // code of PortDuplexModeNames
   int32_t LongDistanceCfg, FlowState, FlowCfg, PDAliveCfg;
   uint32_t InPortUsage, OutPortUsage, InThresholdCfg, OutThresholdCfg;
   int32_t SpeedDuplexCapabilityNum;
@@ -57,12 +58,12 @@ struct NET_NMP_DEVICE_INFO {
   uint8_t Reserved[6];
   char ProtocolType[32], Version[32], SerialNo[64], Name[64];
   uint32_t PortNum, MaxPortNum;
-  NET_NMP_PORT_INFO* Ports;  // the caller's
+  NET_NMP_PORT_INFO* Ports;  // the caller's array, with `MaxPortNum` elements
   Bool PoESupport;
   float PoETotalPower, PoERemainPower;
   uint32_t Uptime;
   int32_t CPUUsage;
-  int32_t Status;  // 0, 1, or -1 when not told
+  int32_t Status;  // 0 or 1; -1 any other
   char SubnetMask[40], Parent[128], Vendor[32];
   uint32_t PortNumber;
   float PoETopPower;
@@ -98,7 +99,7 @@ struct NET_NMP_PORT_NEIGHBOR_INFO {
 static_assert(sizeof(NET_NMP_PORT_NEIGHBOR_INFO) == 178248);
 struct NET_OUT_NMPMANAGER_GET_NEIGHBOR_INFO_BY_PAGE {
   uint32_t dwSize, TotalSize, MatchSize, MaxPortNum;
-  NET_NMP_PORT_NEIGHBOR_INFO* Ports;  // the caller's
+  NET_NMP_PORT_NEIGHBOR_INFO* Ports;  // the caller's array, with `MaxPortNum` elements
   uint32_t PortNum;
 };
 void Map(Fields f, NET_OUT_NMPMANAGER_GET_NEIGHBOR_INFO_BY_PAGE& r);
@@ -110,17 +111,17 @@ static_assert(sizeof(NET_IN_NMPMANAGER_GET_PORT_INFO_BY_PAGE) == 12);
 void Map(Fields f, NET_IN_NMPMANAGER_GET_PORT_INFO_BY_PAGE& r);
 struct NET_OUT_NMPMANAGER_GET_PORT_INFO_BY_PAGE {
   uint32_t dwSize, TotalSize, MaxPortNum, PortNum;
-  NET_NMP_PORT_INFO* Ports;  // the caller's
+  NET_NMP_PORT_INFO* Ports;  // the caller's array, with `MaxPortNum` elements
 };
 void Map(Fields f, NET_OUT_NMPMANAGER_GET_PORT_INFO_BY_PAGE& r);
 
-struct CReqGetNMPDeviceInfo : Request<"NMPManager.getDeviceInfo", NoRecord, Lent<NET_OUT_NMPMANAGER_GET_DEVICE_INFO>> {
-};
+struct CReqGetNMPDeviceInfo
+    : Request<"NMPManager.getDeviceInfo", NoRecord, CallersRecord<NET_OUT_NMPMANAGER_GET_DEVICE_INFO>> {};
 struct CReqGetNMPDevCaps : NeedsParams<"NMPManager.getCaps", NoRecord, NET_OUT_NMPMANAGER_GET_CAPS> {};
 struct CReqGetNMPNeighborInfoByPage
     : NeedsParams<"NMPManager.getNeighborInfoByPage", NET_IN_NMPMANAGER_GET_NEIGHBOR_INFO_BY_PAGE,
-                  Lent<NET_OUT_NMPMANAGER_GET_NEIGHBOR_INFO_BY_PAGE>> {};
+                  CallersRecord<NET_OUT_NMPMANAGER_GET_NEIGHBOR_INFO_BY_PAGE>> {};
 struct CReqGetNMPPortInfoByPage : NeedsParams<"NMPManager.getPortInfoByPage", NET_IN_NMPMANAGER_GET_PORT_INFO_BY_PAGE,
-                                              Lent<NET_OUT_NMPMANAGER_GET_PORT_INFO_BY_PAGE>> {};
+                                              CallersRecord<NET_OUT_NMPMANAGER_GET_PORT_INFO_BY_PAGE>> {};
 
 }  // namespace Quorin

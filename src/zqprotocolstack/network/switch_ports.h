@@ -6,7 +6,7 @@ namespace Quorin {
 
 struct NET_NMP_PORT_STATUS {
   uint32_t LocalPortId;
-  int32_t Status;  // 0, 1, or -1 for none
+  int32_t Status;  // 0 or 1; -1 any other
   uint8_t Reserved[1024];
 };
 static_assert(sizeof(NET_NMP_PORT_STATUS) == 1032);
@@ -21,7 +21,7 @@ void Map(Fields f, NET_NMP_PORT_STATUS_NOTIFY& r);
 
 struct NET_NMP_PORT_CONGESTION {
   uint32_t LocalPortId;
-  int32_t CongestionStatus;  // one more than the number sent, 0 to 3; 0 for none
+  int32_t CongestionStatus;  // the number in the JSON plus 1, from 1 to 4; 0 any other
   uint64_t InRate, OutRate;
   uint8_t Reserved[1024];
 };
@@ -59,19 +59,21 @@ struct NET_NMP_ALARM_INFO {
 static_assert(sizeof(NET_NMP_ALARM_INFO) == 805920);
 void Map(Fields f, NET_NMP_ALARM_INFO& r);
 
-struct NET_PORT_CFG_INFO {  // what is -1 stays as it is; PortDescribe and SpeedCfg are always set
+// The new settings of a port. Members that are -1 (for DuplexModeCfg: 0) aren't written, and the port keeps its
+// settings. PortDescribe and SpeedCfg are always written.
+struct NET_PORT_CFG_INFO {
   char PortDescribe[64];
   uint32_t PortID;
   int32_t DuplexState, FlowCfg, PoEStatus, EnableCfg;
   uint32_t SpeedCfg;
-  int32_t DuplexModeCfg;  // 1 automatic, 2 half, 3 full; 0 stays as it is
+  int32_t DuplexModeCfg;  // 1 automatic, 2 half duplex, 3 full duplex
   int32_t LongDistanceCfg, PDAliveCfg;
   uint8_t Reserved[2044];
 };
 static_assert(sizeof(NET_PORT_CFG_INFO) == 2144);
 struct NET_IN_PORTMANAGER_SET_PORT_INFO {
   uint32_t dwSize, InfoNum;
-  NET_PORT_CFG_INFO* Info;  // the caller's
+  NET_PORT_CFG_INFO* Info;  // the caller's array
 };
 static_assert(sizeof(NET_IN_PORTMANAGER_SET_PORT_INFO) == 16);
 void Map(Fields f, NET_IN_PORTMANAGER_SET_PORT_INFO& r);
@@ -86,10 +88,10 @@ struct CReqNMPPortStatusInfo : Attach<"NMPManager.attachPortStatus", "client.not
                                       NET_NMP_PORT_STATUS_NOTIFY, NoRecord, Proc::Id> {};
 struct CDetachNMPPortStatus : Detach<"NMPManager.detachPortStatus", One<"proc", uint32_t>> {};
 struct CReqNMPPortCongestionInfo : Attach<"NMPManager.attachPortCongestion", "client.notifyNMPManagerPortCongestion",
-                                          Made<NET_NMP_PORT_CONGESTION_NOTIFY>> {};
+                                          LargeRecord<NET_NMP_PORT_CONGESTION_NOTIFY>> {};
 struct CDetachNMPPortCongestion : Detach<"NMPManager.detachPortCongestion"> {};
 struct CReqNMPDevAlarmInfo
-    : Attach<"NMPManager.attachAlarmInfo", "client.notifyNMPManagerAlarmInfo", Made<NET_NMP_ALARM_INFO>> {};
+    : Attach<"NMPManager.attachAlarmInfo", "client.notifyNMPManagerAlarmInfo", LargeRecord<NET_NMP_ALARM_INFO>> {};
 struct CDetachNMPDevAlarmInfo : Detach<"NMPManager.detachAlarmInfo"> {};
 struct CReqClearPortStatisticsInfo
     : Request<"PortManager.clearPortStatisticsInfo", NET_IN_PORTMANAGER_CLEAR_PORT_STATISTICS_INFO> {};

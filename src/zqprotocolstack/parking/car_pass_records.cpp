@@ -11,7 +11,7 @@ void Map(Fields f, NET_CAR_PASS_RECORD& r) {
   f("Time", r.Time);
   f("CardNo", r.CardNo);
   f("CardType", r.CardType, Names("Temp,Long,Admin,BlackList").from(2));
-  if (f["Flag"].isString()) f("Flag", r.Flag, Names("Normal").unknown(1));
+  if (f["Flag"].isString()) f("Flag", r.Flag, Names("Normal").readUnknownAs(1));
 }
 
 static void MapProc(Fields f, const void* callback) { f["proc"].store(int32_t(reinterpret_cast<uintptr_t>(callback))); }
@@ -32,7 +32,7 @@ void Map(Fields f, NET_PARK_INFO& r) {
 void Map(Fields f, NET_IN_PARKINGCONTROL_ATTACH_PARKINFO& r) {
   MapProc(f, reinterpret_cast<const void*>(r.cbNotify));
   f["filter"]("detectorType", r.filter.detectorType, r.filter.detectorTypeNum,
-              Names("Sonic,Camera,All").writeOthersAs(2));
+              Names("Sonic,Camera,All").writeUnnamedAs(2));
 }
 bool CReqParkInfoAttach::ReadNotice(const Json::Value& params) {
   Arena arena;
@@ -48,8 +48,8 @@ bool Map(Fields f, NET_IN_PARKINGCONTROL_START_FIND& r) {
   condition.orNull("SearchCount", r.SearchCount, r.bSearchCount);
   condition.orNull("StartTime", r.StartTime, r.bStartTime);
   condition.orNull("EndTime", r.EndTime, r.bEndTime);
-  condition.orNull("CardType", r.CardType, Names("All,Temp,Long,Admin,BlackList").from(1).omitOthers(), r.bCardType);
-  condition.orNull("Flag", r.Flag, Names("Normal,Abnormal,ALL").omitOthers(), r.bFlag);
+  condition.orNull("CardType", r.CardType, Names("All,Temp,Long,Admin,BlackList").from(1).omitUnnamed(), r.bCardType);
+  condition.orNull("Flag", r.Flag, Names("Normal,Abnormal,ALL").omitUnnamed(), r.bFlag);
   return true;
 }
 void Map(Fields f, CarPassPage& r) {
@@ -67,7 +67,7 @@ void CReqParkingControlDoFind::GetRecords(NET_OUT_PARKINGCONTROL_DO_FIND& out) {
   if (!out.records || out.capacity < 1) return;
   out.returned = std::min(m_stuOut.count, out.capacity);
   for (int i = 0; i < out.returned; ++i)
-    CopyEntry(LayoutOf<NET_CAR_PASS_RECORD>, &m_stuOut.items[i], out.records, size_t(i));
+    CopyElement(LayoutOf<NET_CAR_PASS_RECORD>, &m_stuOut.items[i], out.records, size_t(i));
   m_stuOut.count = 0;
 }
 

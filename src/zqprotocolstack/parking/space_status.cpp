@@ -20,7 +20,7 @@ static void Map(Fields f, NET_PARKING_AREA_STATUS_INFO& r) {
 }
 
 void Map(Fields f, NET_OUT_GET_ALL_PARKING_SPACE_STATUS& r) {
-  f.kept("status", r.pStatus, r.nMaxCount, r.nRetCount);
+  f.callersArray("status", r.pStatus, r.nMaxCount, r.nRetCount);
   f("sceneType", r.sceneType, ",ParkingSpace,ParkingStatistics");
   f("statisticsMode", r.statisticsMode, ",AreaMode,SpaceMode");
   f("areaStatus", r.areas, r.nAreaCount);

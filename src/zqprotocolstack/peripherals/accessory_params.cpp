@@ -13,35 +13,36 @@ namespace Quorin {
 
 using Json::Value;
 
-// These keep a value for what the accessory did not tell, and do not send it.
-template <class T> static void Told(Fields f, Json::Name key, T& value, T none) {
-  if (f.reading() && !f.has(key)) value = none;
-  else if (f.reading() || value != none) f(key, value);
+// Maps a member that may be missing. It then reads as `unknown`, and this value isn't written.
+template <class T> static void MapOptional(Fields f, Json::Name key, T& value, T unknown) {
+  if (f.reading() && !f.has(key)) value = unknown;
+  else if (f.reading() || value != unknown) f(key, value);
 }
 static bool FitsByte(Fields f) { return uint32_t(f.asInt()) < 256; }
-static void Told(Fields f, Json::Name key, uint8_t& value) {
-  Told(f, key, value, uint8_t(255));
+static void MapOptional(Fields f, Json::Name key, uint8_t& value) {
+  MapOptional(f, key, value, uint8_t(255));
   if (f.reading() && !FitsByte(f[key])) value = 255;
 }
-static void Told(Fields f, Json::Name key, uint32_t& value) { Told(f, key, value, UINT32_MAX); }
-static void Told(Fields f, Json::Name key, float& value) { Told(f, key, value, FLT_MAX); }
+static void MapOptional(Fields f, Json::Name key, uint32_t& value) { MapOptional(f, key, value, UINT32_MAX); }
+static void MapOptional(Fields f, Json::Name key, float& value) { MapOptional(f, key, value, FLT_MAX); }
 
-// Others are marked in that case, and sent once they have a value.
-class Marked {
+// Maps members that may be missing, but have no value for "unknown". Each gets a bit in a mask, in the order of the
+// calls. Reading sets the bit of a missing member. Writing leaves such a member out while all its bytes are 0.
+class OptionalMembers {
  public:
-  Marked(Fields f, uint32_t& untold) : f_(f), untold_(untold) {}
+  OptionalMembers(Fields f, uint32_t& missing) : f_(f), missing_(missing) {}
   template <class T, class... AndNames> void operator()(Json::Name key, T& value, AndNames... names) {
-    static constexpr char None[sizeof value] = {};
-    const uint32_t mark = std::exchange(next_, next_ << 1);
-    const bool isTold = f_.reading() ? f_.has(key) && (sizeof value > 1 || FitsByte(f_[key]))
-                                     : !(untold_ & mark) || std::memcmp(&value, None, sizeof value);
-    if (isTold) f_(key, value, names...);
-    else if (f_.reading()) untold_ |= mark;
+    static constexpr char Zeros[sizeof value] = {};
+    const uint32_t bit = std::exchange(next_, next_ << 1);
+    const bool isKnown = f_.reading() ? f_.has(key) && (sizeof value > 1 || FitsByte(f_[key]))
+                                      : !(missing_ & bit) || std::memcmp(&value, Zeros, sizeof value);
+    if (isKnown) f_(key, value, names...);
+    else if (f_.reading()) missing_ |= bit;
   }
 
  private:
   Fields f_;
-  uint32_t& untold_;
+  uint32_t& missing_;
   uint32_t next_ = 1;
 };
 
@@ -64,11 +65,11 @@ static void Map(Fields f, NET_WPAN_ACCESSORY_CAPS& r) {
 static void Map(Fields f, NET_WPAN_LOCK_INFO& r) {
   f("LockLoginEnable", r.LockLoginEnable);
   f("LoginFailLockTime", r.LoginFailLockTime);
-  if (f.has("LockLoginTimes")) Told(f, "LockLoginTimes", r.LockLoginTimes);
+  if (f.has("LockLoginTimes")) MapOptional(f, "LockLoginTimes", r.LockLoginTimes);
 }
 static void Map(Fields f, NET_WPAN_CARD_READER& r) {
   f("Enable", r.Enable);
-  if (f.has("Encryption")) Told(f, "Encryption", r.Encryption);
+  if (f.has("Encryption")) MapOptional(f, "Encryption", r.Encryption);
 }
 static void Map(Fields f, NET_WPAN_IMAGE_INFO& r) {
   const Fields resolution = f["ResolutionName"];
@@ -84,7 +85,7 @@ static void Map(Fields f, NET_WPAN_EXTERNAL_WIFI& r) {
 static void Map(Fields f, NET_WPAN_WIFI_INFO& r) {
   f("SyncEnable", r.SyncEnable);
   f("SSID", r.SSID);
-  f.whole("Password", r.Password);
+  f.wholeOrEmpty("Password", r.Password);
 }
 static void Map(Fields f, NET_WPAN_OVER_TEMPERATURE_ALARM& r) {
   f("Enable", r.Enable);
@@ -92,13 +93,13 @@ static void Map(Fields f, NET_WPAN_OVER_TEMPERATURE_ALARM& r) {
   f("UpperLimit", r.UpperLimit);
 }
 static void Map(Fields f, NET_WPAN_ARMING_INFO& r) {
-  f("Type", r.Type, Names("ArmingAtHome,ArmedOut").orNone());
+  f("Type", r.Type, Names("ArmingAtHome,ArmedOut").orMinusOne());
   f("Enable", r.Enable);
   f("DelayEnable", r.DelayEnable);
 }
 static void Map(Fields f, NET_WPAN_BUTTON& r) {
   f("Enable", r.Enable);
-  f("Type", r.Type, Names("Fire,Emergency,Medical").orNone());
+  f("Type", r.Type, Names("Fire,Emergency,Medical").orMinusOne());
   f.orNull("SirenLinkage", r.SirenLinkage, r.SirenLinkageNum);
 }
 static void Map(Fields f, NET_WPAN_OUTPUT& r) {
@@ -128,89 +129,89 @@ static void Map(Fields f, NET_WPAN_CAMERA_INFO& r) {
   f("SN", r.SN);
 }
 
-static void MapStates(Fields f, Marked& marked, NET_WPAN_ACCESSORY_INFO& r) {
+static void MapStates(Fields f, OptionalMembers& optional, NET_WPAN_ACCESSORY_INFO& r) {
   constexpr Names switches = "OFF,ON,off,on";
-  Told(f, "AlarmLedIndication", r.AlarmLedIndication);
-  marked("ExPowerCheck", r.ExPowerCheck);
+  MapOptional(f, "AlarmLedIndication", r.AlarmLedIndication);
+  optional("ExPowerCheck", r.ExPowerCheck);
   if (f.reading() || r.Tamper != 255) f("Tamper", r.Tamper, switches);
   if (f.reading()) r.Tamper = f.has("Tamper") ? r.Tamper & 1 : 255;
-  Told(f, "24HDefenceStatus", r._24HDefenceStatus);
-  Told(f, "AlarmStatus", r.AlarmStatus);
-  marked("ExternalAlarmStatus", r.ExternalAlarmStatus);
-  Told(f, "LedIndication", r.LedIndication);
-  Told(f, "BeepIndication", r.BeepIndication);
-  Told(f, "SosStatus", r.SosStatus);
-  Told(f, "ViaTrace", r.ViaTrace);
-  marked("SensorType", r.SensorType, Names("NC,NO").orNone());
-  Told(f, "LockState", r.LockState);
-  marked("SensorFailure", r.SensorFailure);
-  marked("SignalStrengthTest", r.SignalStrengthTest);
-  marked("SensitivityTest", r.SensitivityTest);
-  marked("VolumeTest", r.VolumeTest);
-  marked("SnapshotTest", r.SnapshotTest);
-  marked("WifiTest", r.WifiTest);
-  marked("BlockState", r.BlockState);
+  MapOptional(f, "24HDefenceStatus", r._24HDefenceStatus);
+  MapOptional(f, "AlarmStatus", r.AlarmStatus);
+  optional("ExternalAlarmStatus", r.ExternalAlarmStatus);
+  MapOptional(f, "LedIndication", r.LedIndication);
+  MapOptional(f, "BeepIndication", r.BeepIndication);
+  MapOptional(f, "SosStatus", r.SosStatus);
+  MapOptional(f, "ViaTrace", r.ViaTrace);
+  optional("SensorType", r.SensorType, Names("NC,NO").orMinusOne());
+  MapOptional(f, "LockState", r.LockState);
+  optional("SensorFailure", r.SensorFailure);
+  optional("SignalStrengthTest", r.SignalStrengthTest);
+  optional("SensitivityTest", r.SensitivityTest);
+  optional("VolumeTest", r.VolumeTest);
+  optional("SnapshotTest", r.SnapshotTest);
+  optional("WifiTest", r.WifiTest);
+  optional("BlockState", r.BlockState);
 }
-static void MapLevels(Fields f, Marked& marked, NET_WPAN_ACCESSORY_INFO& r) {
-  marked("ShortAddr", r.ShortAddr);
-  Told(f, "Percent", r.Percent);
-  Told(f, "SignalLevel", r.SignalLevel);
-  Told(f, "EntryDelay", r.EntryDelay);
-  Told(f, "ExitDelay", r.ExitDelay);
-  Told(f, "AlarmDuring", r.AlarmDuring);
-  marked("TriggerAlarmInterval", r.TriggerAlarmInterval);
+static void MapLevels(Fields f, OptionalMembers& optional, NET_WPAN_ACCESSORY_INFO& r) {
+  optional("ShortAddr", r.ShortAddr);
+  MapOptional(f, "Percent", r.Percent);
+  MapOptional(f, "SignalLevel", r.SignalLevel);
+  MapOptional(f, "EntryDelay", r.EntryDelay);
+  MapOptional(f, "ExitDelay", r.ExitDelay);
+  MapOptional(f, "AlarmDuring", r.AlarmDuring);
+  optional("TriggerAlarmInterval", r.TriggerAlarmInterval);
   f.inRange("State", r.State, 0, 2, -1);
   f.inRange("BeepVolume", r.BeepVolume, 1, 3, 0);
   f.inRange("Sensentivity", r.Sensentivity, 1, 3, 0);
   f.inRange("PowerRegulation", r.PowerRegulation, 0, 3, -1);
   f.inRange("Online", r.Online, 1, 2, 0);
-  f("AlarmType", r.AlarmType, Names("Intrusion,Fire,Medical,Panic,Gas,Hold-up").orNone());
-  f("InputType", r.InputType, Names("Tamper,Sensor").orNone());
+  f("AlarmType", r.AlarmType, Names("Intrusion,Fire,Medical,Panic,Gas,Hold-up").orMinusOne());
+  f("InputType", r.InputType, Names("Tamper,Sensor").orMinusOne());
   f.inRange("LedBrightnessLevel", r.LedBrightnessLevel, 0, 3, -1);
-  f("OperationMode", r.OperationMode, Names("Panic,Control,MuteFireAlarm").orNone());
+  f("OperationMode", r.OperationMode, Names("Panic,Control,MuteFireAlarm").orMinusOne());
   f.inRange("AntiMispress", r.AntiMispress, 1, 3, 0);
   f.inRange("ExPowerState", r.ExPowerState, 0, 2, f.reading() && f.has("ExPowerState") ? 2 : -1);
   f.inRange("Volume", r.Volume, 1, 3, 0);
-  Told(f, "AmbientTemperature", r.AmbientTemperature);
+  MapOptional(f, "AmbientTemperature", r.AmbientTemperature);
 }
 static void ReadMeasurements(Fields f, NET_WPAN_ACCESSORY_INFO& r) {
   f("DeviceIdentification", r.DeviceIdentification);
   f("ExternalSensor", r.ExternalSensor, r.ExternalSensorNum);
   f("MovementDetected", r.MovementDetected);
-  Told(f, "InputVoltage", r.InputVoltage);
-  Told(f, "ElectricCurrent", r.ElectricCurrent);
-  Told(f, "Power", r.Power);
-  Told(f, "ElectricEnergy", r.ElectricEnergy);
+  MapOptional(f, "InputVoltage", r.InputVoltage);
+  MapOptional(f, "ElectricCurrent", r.ElectricCurrent);
+  MapOptional(f, "Power", r.Power);
+  MapOptional(f, "ElectricEnergy", r.ElectricEnergy);
   f("Chime", r.Chime, r.HasChime);
   f("CameraInfo", r.CameraInfo);
 }
 void Map(Fields f, NET_WPAN_ACCESSORY_INFO& r) {
-  Marked marked(f, r.Output.Untold);
-  marked("RecordEnable", r.RecordEnable);
-  marked("ExternalAlarmEnable", r.ExternalAlarmEnable);
-  marked("ArmingWithoutPassword", r.ArmingWithoutPassword);
-  MapStates(f, marked, r);
-  MapLevels(f, marked, r);
+  OptionalMembers optional(f, r.Output.Untold);
+  optional("RecordEnable", r.RecordEnable);
+  optional("ExternalAlarmEnable", r.ExternalAlarmEnable);
+  optional("ArmingWithoutPassword", r.ArmingWithoutPassword);
+  MapStates(f, optional, r);
+  MapLevels(f, optional, r);
   f("SN", r.SN);
-  marked("Name", r.Name);
-  marked("Version", r.Version);
-  marked("Model", r.Model);
-  marked("AlarmTone", r.AlarmTone);
-  marked("RelayTran", r.RelayTran);
+  optional("Name", r.Name);
+  optional("Version", r.Version);
+  optional("Model", r.Model);
+  optional("AlarmTone", r.AlarmTone);
+  optional("RelayTran", r.RelayTran);
   f("Type", r.Type, AccessoryTypeNames);
-  marked("Heartbeat", r.Heartbeat);
-  marked("Caps", r.Caps);
-  marked("LockInfo", r.LockInfo);
-  marked("CardReader", r.CardReader);
-  marked("ImageInfo", r.ImageInfo);
-  marked("ExternalWifi", r.ExternalWifi);
-  marked("WifiInfo", r.WifiInfo);
-  marked("OverTemperatureAlarm", r.OverTemperatureAlarm);
-  auto list = [&, mark = 1u](Json::Name key, auto& items, int32_t& count) mutable {
-    if (r.Output.Listed & mark) f.orEmpty(key, items, count);
+  optional("Heartbeat", r.Heartbeat);
+  optional("Caps", r.Caps);
+  optional("LockInfo", r.LockInfo);
+  optional("CardReader", r.CardReader);
+  optional("ImageInfo", r.ImageInfo);
+  optional("ExternalWifi", r.ExternalWifi);
+  optional("WifiInfo", r.WifiInfo);
+  optional("OverTemperatureAlarm", r.OverTemperatureAlarm);
+  auto list = [&, bit = 1u](Json::Name key, auto& items, int32_t& count) mutable {
+    if (r.Output.Listed & bit) f.orEmptyList(key, items, count);
     else f(key, items, count);
-    if (f.reading() && count) r.Output.Listed |= mark;
-    mark <<= 1;
+    if (f.reading() && count) r.Output.Listed |= bit;
+    bit <<= 1;
   };
   list("AreaNumber", r.AreaNumber, r.AreaNumberNum);
   list("ControlAreaNum", r.ControlAreaNum, r.ControlAreaNumNum);
@@ -240,12 +241,12 @@ bool CReqLowRateWPANGetAccessoryInfo::ParseResult(const Value& root) {
   const Value& info = root["params"]["Info"];
   if (!root["result"].asBool() || !m_stuIn.records || info.isNull() || !info.isArray()) return false;
   const auto read = std::make_unique<NET_WPAN_ACCESSORY_INFO>();
-  const int32_t room = std::max(m_stuIn.capacity, 0);
-  m_stuIn.recordsNum = int32_t(std::min(info.size(), uint32_t(room)));
-  for (int i = 0; i < room; ++i) {
+  const int32_t capacity = std::max(m_stuIn.capacity, 0);
+  m_stuIn.recordsNum = int32_t(std::min(info.size(), uint32_t(capacity)));
+  for (int i = 0; i < capacity; ++i) {
     *read = {};
     Read(info[i], *read);
-    CopyEntry(LayoutOf<NET_WPAN_ACCESSORY_INFO>, read.get(), m_stuIn.records, size_t(i));
+    CopyElement(LayoutOf<NET_WPAN_ACCESSORY_INFO>, read.get(), m_stuIn.records, size_t(i));
   }
   return true;
 }

@@ -1,12 +1,12 @@
-// The settings and the readings of wireless accessories, of whatever kind they are. What an accessory did not tell has
-// a value that says so, and is not written back.
+// The settings and measurements of wireless accessories of all kinds. A member that the device didn't send reads as 0,
+// or as the number that its comment gives for "unknown". It isn't written unless the caller sets it.
 #pragma once
 #include "zqprotocolstack/request.h"
 
 namespace Quorin {
 
 struct NET_WPAN_RELAY_TRAN {
-  int32_t Enable;  // 0 to 2, or -1
+  int32_t Enable;  // 0 to 2; -1 unknown
   int32_t RelayIndex;
   uint8_t Reserved[32];
 };
@@ -31,13 +31,13 @@ struct NET_WPAN_CARD_READER {
   uint8_t Reserved[31];
 };
 struct NET_WPAN_IMAGE_INFO {
-  int32_t ResolutionName;  // as of ResolutionNameToCode
+  int32_t ResolutionName;  // code of ResolutionNameToCode
   int32_t SnapshotNumber, SnapshotTimes;
   uint8_t Reserved[32];
 };
 struct NET_WPAN_EXTERNAL_WIFI {
   Bool Enable;
-  int32_t Priority;  // 1 to 3, or 0
+  int32_t Priority;  // 1 to 3; 0 unknown
   uint8_t Reserved[32];
 };
 struct NET_WPAN_WIFI_INFO {
@@ -51,33 +51,35 @@ struct NET_WPAN_OVER_TEMPERATURE_ALARM {
   uint8_t Reserved[32];
 };
 struct NET_WPAN_ARMING_INFO {
-  int32_t Type;  // 0 "ArmingAtHome", 1 "ArmedOut", or -1
+  int32_t Type;  // 0 "ArmingAtHome", 1 "ArmedOut"; -1 unknown
   Bool Enable, DelayEnable;
   uint8_t Reserved[32];
 };
 struct NET_WPAN_BUTTON {
   Bool Enable;
-  int32_t Type;  // 0 "Fire", 1 "Emergency", 2 "Medical", or -1
+  int32_t Type;  // 0 "Fire", 1 "Emergency", 2 "Medical"; -1 unknown
   int32_t SirenLinkageNum, SirenLinkage[64];
   uint8_t Reserved[32];
 };
 struct NET_WPAN_OUTPUT {
-  int32_t Status;  // one more than the number sent; 0 when there was none
+  int32_t Status;  // the number in the JSON plus 1; 0 if missing
   int32_t Mode, PulseDuration;
-  uint32_t Untold;  // a bit for each member of the accessory that has no value for that
-  uint32_t Listed;  // one for each list that had entries: it is sent when none is left, too
+  // Two bit masks that reading sets for a later writing: the caller must not change them. Untold marks the members of
+  // the accessory that the device didn't send: they are written only if the caller has set them. Listed marks the
+  // arrays that had elements: they are written even if the caller has emptied them.
+  uint32_t Untold, Listed;
   uint8_t Reserved[56];
 };
 struct NET_WPAN_TAMPER_INFO {
   Given32 HasEnable;
   Bool Enable;
   int32_t Type;    // 1 "NC", 2 "NO"
-  int32_t Status;  // one more than the number sent; 0 when there was none
+  int32_t Status;  // the number in the JSON plus 1; 0 if missing
   uint8_t Reserved[64];
 };
 struct NET_WPAN_EXTERNAL_SENSOR {
   NET_WPAN_TAMPER_INFO TamperInfo;
-  int32_t Status;  // or -1
+  int32_t Status;  // -1 unknown
   char InputType[32];
   uint8_t Reserved[1020];
 };
@@ -105,34 +107,35 @@ inline constexpr Names AccessoryTypeNames =
         "Repeater,Thsensor,WristButton,Socket,Beams,RfidReader,RemoteControl,KeyBoard,AlarmBell,SmartLock,Duress,"
         "VideoMotion,PIRCam,IntercomSiren,SingleChannel,Curtain,Relay,WallSwitch,LEDKeypad,Keypad,LCDKeypad,Smoke,"
         "ProRepeater,GlassBreak,OutDoorPIRCam,MultiIOTransmitter,MultiIOTransmitterP,CarbonMonoxideAlarm")
-        .orNone();
+        .orMinusOne();
 struct NET_WPAN_ACCESSORY_INFO {
   uint32_t dwSize;
   Bool RecordEnable, ExternalAlarmEnable, ArmingWithoutPassword;
-  // These bytes are 255, some of them 0, when not told.
+  // The bytes from AlarmLedIndication to BlockState are 255 if missing, except for ExPowerCheck, ExternalAlarmStatus,
+  // SensorType and the members from SensorFailure on, which are 0 if missing.
   uint8_t AlarmLedIndication, ExPowerCheck;
   uint8_t Tamper;  // 0 off, 1 on
   uint8_t _24HDefenceStatus, AlarmStatus, ExternalAlarmStatus, LedIndication, BeepIndication, SosStatus, ViaTrace;
-  uint8_t SensorType;  // 0 "NC", 1 "NO", 255 another
+  uint8_t SensorType;  // 0 "NC", 1 "NO", 255 any other
   uint8_t LockState, SensorFailure, SignalStrengthTest, SensitivityTest, VolumeTest, SnapshotTest, WifiTest, BlockState;
   uint32_t ShortAddr;
-  uint32_t Percent, SignalLevel, EntryDelay, ExitDelay, AlarmDuring;  // all bits set when not told
+  uint32_t Percent, SignalLevel, EntryDelay, ExitDelay, AlarmDuring;  // UINT32_MAX unknown
   int32_t TriggerAlarmInterval;
-  int32_t State;                     // 0 to 2, or -1
-  int32_t BeepVolume, Sensentivity;  // 1 to 3, or 0
-  int32_t PowerRegulation;           // 0 to 3, or -1
-  int32_t Online;                    // 1, 2, or 0
-  int32_t AlarmType;                 // 0 "Intrusion", "Fire", "Medical", "Panic", "Gas", 5 "Hold-up", or -1
-  int32_t InputType;                 // 0 "Tamper", 1 "Sensor", or -1
-  int32_t LedBrightnessLevel;        // 0 to 3, or -1
-  int32_t OperationMode;             // 0 "Panic", 1 "Control", 2 "MuteFireAlarm", or -1
-  int32_t AntiMispress;              // 1 to 3, or 0
-  int32_t ExPowerState;              // 0 to 2, or -1
-  int32_t Volume;                    // 1 to 3, or 0
-  float AmbientTemperature;          // FLT_MAX when not told
+  int32_t State;                     // 0 to 2; -1 unknown
+  int32_t BeepVolume, Sensentivity;  // 1 to 3; 0 unknown
+  int32_t PowerRegulation;           // 0 to 3; -1 unknown
+  int32_t Online;                    // 1 or 2; 0 unknown
+  int32_t AlarmType;                 // 0 intrusion, 1 fire, 2 medical, 3 panic, 4 gas, 5 hold-up; -1 unknown
+  int32_t InputType;                 // 0 "Tamper", 1 "Sensor"; -1 unknown
+  int32_t LedBrightnessLevel;        // 0 to 3; -1 unknown
+  int32_t OperationMode;             // 0 "Panic", 1 "Control", 2 "MuteFireAlarm"; -1 unknown
+  int32_t AntiMispress;              // 1 to 3; 0 unknown
+  int32_t ExPowerState;              // 0 to 2; -1 unknown
+  int32_t Volume;                    // 1 to 3; 0 unknown
+  float AmbientTemperature;          // FLT_MAX unknown
   char SN[32], Name[64], Version[64], Model[64], AlarmTone[128];
   NET_WPAN_RELAY_TRAN RelayTran;
-  int32_t Type;  // of AccessoryTypeNames, -1 another
+  int32_t Type;  // code of AccessoryTypeNames; -1 any other
   NET_WPAN_HEARTBEAT Heartbeat;
   NET_WPAN_ACCESSORY_CAPS Caps;
   NET_WPAN_LOCK_INFO LockInfo;
@@ -147,13 +150,13 @@ struct NET_WPAN_ACCESSORY_INFO {
   NET_WPAN_ARMING_INFO ArmingInfo[4];
   int32_t ButtonNum;
   NET_WPAN_BUTTON Button[16];
-  // From here on nothing is written but the output's state, the mark of the filter and DelayUploadSeq.
+  // From DeviceIdentification on, only Output.Status, FilterValidField and DelayUploadSeq are written.
   char DeviceIdentification[32];
   NET_WPAN_OUTPUT Output;
   int32_t ExternalSensorNum;
   NET_WPAN_EXTERNAL_SENSOR ExternalSensor[16];
   NET_WPAN_MOVEMENT_DETECTED MovementDetected;
-  float InputVoltage, ElectricCurrent, Power, ElectricEnergy;  // FLT_MAX when not told
+  float InputVoltage, ElectricCurrent, Power, ElectricEnergy;  // FLT_MAX unknown
   Given32 HasChime;
   Bool Chime, FilterValidField;
   NET_WPAN_CAMERA_INFO CameraInfo;
@@ -166,8 +169,8 @@ struct NET_IN_GET_ACCESSORY_INFO {
   uint32_t dwSize;
   int32_t SNNum;
   char SN[56][32];
-  int32_t capacity;                  // of records
-  NET_WPAN_ACCESSORY_INFO* records;  // the caller's, each with its size word
+  int32_t capacity;                  // capacity of `records`
+  NET_WPAN_ACCESSORY_INFO* records;  // the caller's array; the caller must set dwSize of the first element
   int32_t recordsNum;
   Bool FilterValidField;
 };
@@ -176,7 +179,7 @@ void Map(Fields f, NET_IN_GET_ACCESSORY_INFO& r);
 
 struct NET_IN_SET_ACCESSORY_PARAM {
   uint32_t dwSize;
-  NET_WPAN_ACCESSORY_INFO info;  // without a serial number nothing is sent
+  NET_WPAN_ACCESSORY_INFO info;  // the caller must set SN: without it nothing is sent
 };
 static_assert(sizeof(NET_IN_SET_ACCESSORY_PARAM) == 28336);
 bool Map(Fields f, NET_IN_SET_ACCESSORY_PARAM& r);

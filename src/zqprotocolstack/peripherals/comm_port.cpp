@@ -20,7 +20,7 @@ void Map(Fields f, DeviceCountType& r) { f("type", r.type, ",Ptz,GPS,AlarmKeyboa
 
 void Map(Fields f, DeviceCountIndexList& r) {
   f("count", r.count);
-  f.kept("index", r.index, r.capacity, r.indexNum);
+  f.callersArray("index", r.index, r.capacity, r.indexNum);
   if (f.reading() && !r.index) r.indexNum = int32_t(std::min(f["index"].size(), uint32_t(std::max(r.capacity, 0))));
 }
 

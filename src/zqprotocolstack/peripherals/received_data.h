@@ -1,4 +1,4 @@
-// Subscriptions that hand received bytes to a function of the caller's.
+// Subscriptions that pass the bytes that a device receives to a callback of the caller.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -7,7 +7,7 @@ namespace Quorin {
 struct ReceivedData {
   uint32_t dwSize;
   uint32_t length;
-  uint8_t* content;  // valid during the call
+  uint8_t* content;  // valid only during the callback
 };
 static_assert(sizeof(ReceivedData) == 16);
 void Map(Fields f, ReceivedData& r);
@@ -20,16 +20,20 @@ struct ReceivedDataAttachInput {
 };
 static_assert(sizeof(ReceivedDataAttachInput) == 24);
 
-// GetResult tells what was read last: 0 a refusal, 1 the consent, 2 data that was handed on.
+// What GetResult returns depends on the last text that was read: 0 for a refusal, 1 for a successful reply, 2 for data
+// that was passed to the callback.
 class ReceivedDataAttach : public IREQ {
  public:
-  int Deserialize(const char* text, int length) override;  // -1 without a text
+  int Deserialize(const char* text, int length) override;  // returns 0, an error code, or -1 if `text` is null or empty
   void SetAttachInfo(const RequestInfo& info, const ReceivedDataAttachInput& in, uint64_t handle, uint64_t context) {
-    SetRequestInfo(info), m_stuIn = in, m_nHandle = handle, m_nContext = context;
+    SetRequestInfo(info);
+    m_stuIn = in;
+    m_nHandle = handle;
+    m_nContext = context;
   }
 
   ReceivedDataAttachInput m_stuIn = {};
-  int32_t m_nSID = 0;  // the subscription, where it has one
+  int32_t m_nSID = 0;  // the ID of the subscription, if the device sends one
 
  protected:
   ReceivedDataAttach(const char* method, const char* notification)

@@ -8,9 +8,9 @@ namespace Quorin {
 
 using Json::Value;
 
-constexpr Names AccessoryModeNames = Names(",Normal,Polling").orNone();
+constexpr Names AccessoryModeNames = Names(",Normal,Polling").orMinusOne();
 
-static void MapId(Fields f, uint64_t& id) {  // sent in two halves
+static void MapId(Fields f, uint64_t& id) {  // "ID" has the lower 32 bits, "IDH" the upper ones
   uint32_t low = uint32_t(id), high = uint32_t(id >> 32);
   f("ID", low);
   f("IDH", high);
@@ -19,7 +19,7 @@ static void MapId(Fields f, uint64_t& id) {  // sent in two halves
 
 void Map(Fields f, NET_CODEID_INFO& r) {
   MapId(f, r.ID);
-  f("Type", r.Type, AccessoryKindNames.omitOthers());
+  f("Type", r.Type, AccessoryKindNames.omitUnnamed());
   f("User", r.User);
   f("Enable", r.Enable);
   f("Name", r.Name);
@@ -53,7 +53,7 @@ void Map(Fields f, NET_IN_ADD_CODEID& r) {
   const Fields info = f["info"];
   MapSettings(info, r.info);
   info("Channel", r.info.Channel);
-  info("Type", r.info.Type, AccessoryKindNames.omitOthers());
+  info("Type", r.info.Type, AccessoryKindNames.omitUnnamed());
 }
 void Map(Fields f, NET_IN_MODIFY_CODEID& r) {
   const Fields info = f["info"];
@@ -81,7 +81,10 @@ static void Map(Fields f, NET_ACCESSORY_STATUS& r) {
   f("Version", r.Version);
 }
 bool Map(Fields f, NET_GET_ACCESSORY_STATUS& r) {
-  if (f.writing()) return f("SN", r.SN, r.SNNum), true;
+  if (f.writing()) {
+    f("SN", r.SN, r.SNNum);
+    return true;
+  }
   f("Status", r.Status, r.StatusNum);
   return f.has("Status") && f["Status"].isArray();
 }
@@ -96,7 +99,7 @@ static void Map(Fields f, NET_ACCESSORY_SIGNAL_LIST::Item& r) {
   f("SN", r.SN);
   f("Signal", r.Signal);
 }
-void Map(Fields f, NET_ACCESSORY_SIGNAL_LIST& r) {  // a single accessory comes without a list
+void Map(Fields f, NET_ACCESSORY_SIGNAL_LIST& r) {  // a single accessory may come as an object instead of an array
   f("info", r.info, r.infoNum);
   if (!f.has("info") || !f["info"].isObject()) return;
   f("info", r.info[0]);
@@ -112,8 +115,12 @@ bool CReqLowRateWPANNotify::ParseResult(const Value& root) {
   const char* const error = params["error"].asText();
   m_nResult = 2;
   if (std::strcmp(root["method"].asText(), m_pMethod) != 0 || !std::strcmp(error, "Other")) return false;
-  if (!std::strcmp(error, "Existed")) m_nResult = 1;
-  else if (!accessory.isNull()) Read(accessory, m_stuOut), m_nResult = 0;
+  if (!std::strcmp(error, "Existed")) {
+    m_nResult = 1;
+  } else if (!accessory.isNull()) {
+    Read(accessory, m_stuOut);
+    m_nResult = 0;
+  }
   return !m_nResult;
 }
 

@@ -10,18 +10,18 @@ inline constexpr Names AccessorySenseNames =
     Names(
         ",DoorMagnetism,GasSensor,CurtainSensor,MobileSensor,PassiveInfrared,UrgencyButton,SmokingSensor,DoubleMethod,"
         "WaterSensor,ThreeMethod")
-        .orNone();
+        .orMinusOne();
 
 struct NET_CODEID_INFO {
   uint32_t dwSize;
   uint64_t ID;
-  int32_t Type;  // of AccessoryKindNames
+  int32_t Type;  // code of AccessoryKindNames
   char User[8];
   ExactBool Enable;
   char Name[64];
   int32_t Channel;
-  int32_t Mode;         // 1 normal, 2 polling, -1 another
-  int32_t SenseMethod;  // of AccessorySenseNames, -1 another
+  int32_t Mode;         // 1 normal, 2 polling, -1 any other
+  int32_t SenseMethod;  // code of AccessorySenseNames, -1 any other
   char SN[32];
   uint32_t TaskID;
   char RoomNo[64];
@@ -31,7 +31,7 @@ struct NET_CODEID_INFO {
 static_assert(sizeof(NET_CODEID_INFO) == 352);
 void Map(Fields f, NET_CODEID_INFO& r);
 
-struct NET_IN_ATTACH_LOWRATEWPAN {  // stays with the caller: CReqLowRateWPANAttach needs none of it
+struct NET_IN_ATTACH_LOWRATEWPAN {  // for the caller's own use: CReqLowRateWPANAttach doesn't need it
   uint32_t dwSize;
   uint64_t Callback, User;
 };
@@ -40,7 +40,7 @@ static_assert(sizeof(NET_IN_ATTACH_LOWRATEWPAN) == 24);
 struct NET_IN_GET_CODEID_LIST {
   uint32_t dwSize;
   int32_t startIndex, num;
-  int32_t infoNum;  // as many as the device sent
+  int32_t infoNum;  // how many accessories the device sent in its reply
   uint64_t Reserved;
 };
 static_assert(sizeof(NET_IN_GET_CODEID_LIST) == 24);
@@ -82,11 +82,11 @@ struct NET_ACCESSORY_STATUS {
   int32_t Tamper, DoorState;  // 1 on, 2 off
   char Name[32];
   int32_t Online;      // 0 to 2
-  int32_t AlarmState;  // 0, 1, or -1 when unknown
+  int32_t AlarmState;  // 0 or 1; -1 unknown
   char Version[16];
 };
 static_assert(sizeof(NET_ACCESSORY_STATUS) == 112);
-struct NET_GET_ACCESSORY_STATUS {  // SN is sent, Status is read
+struct NET_GET_ACCESSORY_STATUS {  // SN belongs to the request, Status to the reply
   uint32_t dwSize;
   int32_t SNNum;
   char SN[56][32];
@@ -125,14 +125,15 @@ void Map(Fields f, NET_ACCESSORY_SIGNAL_LIST& r);
 struct CReqLowRateWPANInstance : Instance<"LowRateWPAN.factory.instance"> {};
 struct CReqLowRateWPANDestroy : Order<"LowRateWPAN.destroy"> {};
 
-// What the subscription brings is read by CReqLowRateWPANNotify, one accessory at a time. Its GetResult tells what was
-// read last: 0 an accessory, 1 that it is paired already, 2 anything else.
+// CReqLowRateWPANNotify reads the notifications of this subscription.
 struct CReqLowRateWPANAttach : Request<"LowRateWPAN.attach", NoRecord, One<"SID", uint32_t>> {
   CReqLowRateWPANAttach() { m_emProc = Proc::Session; }
 
  protected:
   bool ParseResult(const Json::Value& root) override;
 };
+// Reads a notification, which contains one accessory. GetResult returns 0 for an accessory, 1 if it is paired already,
+// and 2 for anything else.
 struct CReqLowRateWPANNotify : Request<"client.notifyLowRateWPAN", NoRecord, NET_CODEID_INFO> {
   CReqLowRateWPANNotify() { m_nResult = 2; }
 
@@ -141,7 +142,7 @@ struct CReqLowRateWPANNotify : Request<"client.notifyLowRateWPAN", NoRecord, NET
 };
 struct CReqLowRateWPANDetach : Detach<"LowRateWPAN.detach", One<"SID">, Proc::Session> {};
 
-// Gives no more accessories than were asked for.
+// m_stuOut gets at most m_stuIn.num accessories, even if the device sends more.
 struct CReqLowRateWPANCodeIDList
     : Request<"LowRateWPAN.getCodeIDList", NET_IN_GET_CODEID_LIST, List<"info", NET_CODEID_INFO>> {
  protected:

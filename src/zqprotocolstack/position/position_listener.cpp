@@ -40,9 +40,13 @@ static void Map(Fields f, NET_DRIVER_CHECK_EVENT_INFO& r) {
 static void Map(Fields f, NET_ENCLOSURE_EVENT_INFO& r) {
   constexpr Names types = AnyCase(",LimitSpeed,DriveAllow,ForbidDrive,LoadGoods,UploadGoods");
   const Fields detail = f["Detail"], type = detail["Type"];
-  if (type.isString()) r.Type[0] = uint8_t(CodeOf(type.asText(), types)), r.TypeNum = 1;
-  else detail("Type", r.Type, r.TypeNum, types);
-  for (uint8_t& bit : r.Type) bit = uint8_t(1 << bit >> 1);
+  if (type.isString()) {
+    r.Type[0] = uint8_t(CodeOf(type.asText(), types));
+    r.TypeNum = 1;
+  } else {
+    detail("Type", r.Type, r.TypeNum, types);
+  }
+  for (uint8_t& t : r.Type) t = uint8_t(1 << t >> 1);  // from the codes 0, 1, 2, 3 ... to the flags 0, 1, 2, 4 ...
   detail("Action", r.Action, r.ActionNum, AnyCase("DriveIn,DriveOut,Overspeed,SpeedClear"));
   detail("DriverNo", r.DriverNo);
   detail("EnclosureID", r.EnclosureID);
@@ -105,7 +109,8 @@ int CReqListenPosition::Deserialize(const char* text, int) {
   if (m_nSubType != Subscription) return 0;
   m_nResult = !result.asBool();
   if (m_nResult) return ReadNotice(root);
-  return m_nReply = 1;
+  m_nReply = 1;
+  return 1;
 }
 
 int CReqListenPosition::ReadNotice(const Value& root) {

@@ -33,11 +33,11 @@ template <class T> static bool CopyDetail(const void* from, NET_IN_INTELLI_TRACK
   return true;
 }
 bool ParamConvertIntelliTrackerIn(const NET_IN_INTELLI_TRACKER* source, NET_IN_INTELLI_TRACKER* target) {
-  if (!source || !target || KnownSize(*source) < 12) return true;
+  if (!source || !target || CallersSize(*source) < 12) return true;
   target->operation = source->operation;
   target->detail = nullptr;
   target->detailSize = 0;
-  const void* detail = KnownSize(*source) < 20 ? nullptr : source->detail;
+  const void* detail = CallersSize(*source) < 20 ? nullptr : source->detail;
   const uint32_t size = detail ? *static_cast<const uint32_t*>(detail) : 0;
   if (!detail || (size && size != uint32_t(source->detailSize))) return true;
   if (HasScene(target->operation)) return CopyDetail<NET_INTELLI_TRACKER_SCENE>(detail, target);
@@ -57,7 +57,7 @@ bool FreeIntelliTrackerIn(NET_IN_INTELLI_TRACKER* copy) {
 static void Map(Fields f, NET_INTELLI_TRACKER_SCENE& r) { f("scene", r.scene); }
 static void Map(Fields f, NET_INTELLI_TRACKER_SCENE_LIMIT& r) {
   f("scene", r.scene);
-  f("type", r.type, Names("Top,Bottom,Left,Right").writeOthersAs(0));
+  f("type", r.type, Names("Top,Bottom,Left,Right").writeUnnamedAs(0));
 }
 static void Map(Fields f, NET_INTELLI_TRACKER_TRACK_OBJECT& r) {
   const Fields object = f["object"];

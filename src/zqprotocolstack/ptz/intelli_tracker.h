@@ -1,4 +1,4 @@
-// A camera that follows objects by itself: its scenes, what it tracks, and what it tells of that.
+// A camera that follows objects by itself: its scenes, the objects that it tracks, and its state.
 #pragma once
 #include "Mapping/points.h"
 #include "zqprotocolstack/list_request.h"
@@ -57,29 +57,32 @@ enum EM_INTELLI_TRACKER_OPERATE : uint32_t {
 struct NET_IN_INTELLI_TRACKER {
   uint32_t dwSize;
   uint32_t Reserved1;
-  uint32_t operation;  // of EM_INTELLI_TRACKER_OPERATE
-  void* detail;        // the record of the operation: a scene, a limit, an object, or none for the last two
+  uint32_t operation;  // EM_INTELLI_TRACKER_OPERATE
+  // A NET_INTELLI_TRACKER_SCENE, NET_INTELLI_TRACKER_SCENE_LIMIT or NET_INTELLI_TRACKER_TRACK_OBJECT, depending on the
+  // operation. TrackerStart and TrackerStop need no detail.
+  void* detail;
   int32_t detailSize;
   uint32_t Reserved2;
 };
 
-// Copies between two layouts, with a detail of the copy's own; false when there is no memory for that.
+// Copies `source`, which may be a record of an older version, to `target`. The copy has a detail of its own, which the
+// caller must release with FreeIntelliTrackerIn. Returns false if memory runs out.
 bool ParamConvertIntelliTrackerIn(const NET_IN_INTELLI_TRACKER* source, NET_IN_INTELLI_TRACKER* target);
-bool FreeIntelliTrackerIn(NET_IN_INTELLI_TRACKER* copy);  // its detail
+bool FreeIntelliTrackerIn(NET_IN_INTELLI_TRACKER* copy);  // returns false if copy is null
 
 class CReqIntelliTracker : public CRequest {
  public:
-  char* Serialize(int* length) override;                   // the text stays the request's
-  int Deserialize(const char* text, int length) override;  // 1, or 0 for a text that it can't read
+  char* Serialize(int* length) override;                   // the request owns the returned text
+  int Deserialize(const char* text, int length) override;  // returns 1, or 0 if `text` isn't valid JSON
 
-  NET_IN_INTELLI_TRACKER* m_pInput = nullptr;  // the caller's
+  NET_IN_INTELLI_TRACKER* m_pInput = nullptr;  // caller's record
 };
 
 class CAttachIntelliTrackerDetail
     : public Attach<"devIntelliTracker.attachDetail", "client.notifyTrackerState", NET_INTELLI_TRACKER_STATE,
                     NET_IN_ATTACH_INTELLI_TRACKER_DETAIL, Proc::Id> {
  public:
-  uint32_t m_nProc = 0;  // names the subscription
+  uint32_t m_nProc = 0;  // the number of the subscription, which CDetachIntelliTrackerDetail sends
 
  protected:
   bool PacketParams(Json::Value& root) override;
@@ -90,13 +93,14 @@ struct CDetachIntelliTrackerDetail : Detach<"devIntelliTracker.detachDetail", On
 class CReqSetLockDuration : public Order<"devIntelliTracker.setLockDuration", NET_IN_SET_LOCK_DURATION> {
  public:
   void SetRequest(const RequestInfo& info, const NET_IN_SET_LOCK_DURATION& in, uint32_t object) {
-    Request::SetRequest(info, in), m_nObject = object;
+    Request::SetRequest(info, in);
+    m_nObject = object;
   }
 
  protected:
   bool PacketParams(Json::Value& root) override;
 
-  uint32_t m_nObject = 0;  // counts when the request has none
+  uint32_t m_nObject = 0;  // sent if the RequestInfo has no object
 };
 
 }  // namespace Quorin

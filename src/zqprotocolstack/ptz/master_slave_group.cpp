@@ -23,7 +23,7 @@ void Map(Fields f, CalibrateStatusDetachInput& r) {
   f("GroupAll", r.GroupAll);
 }
 void Map(Fields f, CalibrateStatusInfo& r) {
-  f.keep(r.Group, r.Mode);
+  f.preserve(r.Group, r.Mode);
   f.ifPresent("Group", r.Group);
   f.ifPresent("Mode", r.Mode);
   f("State", r.State, ",Start,Doing,End,LackScene");

@@ -20,8 +20,8 @@ void Map(Fields f, NET_IN_PTZ_MOVE_CONTINUOUSLY& r) {
   f("timeout", r.timeout);
 }
 
-static float ShareOf(uint32_t number, uint32_t most) {
-  if (number <= most) return float(number) * (1 / float(most));
+static float ShareOf(uint32_t number, uint32_t maximum) {
+  if (number <= maximum) return float(number) * (1 / float(maximum));
   LOG(LogError, "Invalid param.");
   return 0;
 }

@@ -2,16 +2,16 @@
 
 #include <algorithm>
 
-#include "Mapping/both.h"
+#include "Mapping/short_and_long.h"
 #include "Utils/log.h"
 
 namespace Quorin {
 
 void Map(Fields f, NET_PTZ_PRESET_INFO& r) {
-  const char *index = "index", *name = "name";
-  if (f.reading()) index = "Index", name = "Name";
+  const char* index = f.reading() ? "Index" : "index";
+  const char* name = f.reading() ? "Name" : "name";
   f(index, r.Index);
-  MapBoth(f, name, r.Name, r.LongName, r.SendsLongName);
+  MapShortAndLong(f, name, r.Name, r.LongName, r.SendsLongName);
   if (f.reading()) f.all("Position", r.Position);
 }
 
@@ -21,12 +21,12 @@ void Map(Fields f, NET_IN_PTZ_GOTO_PRESET& r) {
 }
 
 void CReqPtzGetPreset::GetPresets(NET_OUT_PTZ_PRESET_LIST* list) const {
-  constexpr uint32_t counts = offsetof(NET_OUT_PTZ_PRESET_LIST, presets);  // an older list ends here
+  constexpr uint32_t oldSize = offsetof(NET_OUT_PTZ_PRESET_LIST, presets);  // the oldest version has only the counts
   if (!list) return;
-  const uint32_t size = KnownSize(*list);
+  const uint32_t size = CallersSize(*list);
   const bool isWhole = size >= sizeof *list;
-  if (size < counts || list->capacity < 1 || (isWhole && !list->presets)) {
-    LOG(LogError, "Invalid param, size:%d, number:%d, list:%p", size, size < counts ? 0 : list->capacity,
+  if (size < oldSize || list->capacity < 1 || (isWhole && !list->presets)) {
+    LOG(LogError, "Invalid param, size:%d, number:%d, list:%p", size, size < oldSize ? 0 : list->capacity,
         isWhole ? static_cast<void*>(list->presets) : nullptr);
     return;
   }

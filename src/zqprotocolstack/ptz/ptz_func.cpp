@@ -17,7 +17,7 @@ static void Map(Fields f, NET_PTZ_PRESET_POSITION_INFO& r) {
 void Map(Fields f, NET_IN_PTZ_SET_PRESET_LIST& r) {
   f("channel", r.channel);
   f("index", r.index);
-  f.kept("preset", r.preset, 512, r.presetNum);
+  f.callersArray("preset", r.preset, 512, r.presetNum);
 }
 void Map(Fields f, NET_IN_PTZ_GET_PRESET_LIST& r) {
   f("channel", r.channel);
@@ -26,7 +26,7 @@ void Map(Fields f, NET_IN_PTZ_GET_PRESET_LIST& r) {
 void Map(Fields f, NET_OUT_PTZ_GET_PRESET_LIST& r) {
   f("channel", r.channel);
   f("index", r.index);
-  f.kept("preset", r.preset, r.capacity, r.presetNum);
+  f.callersArray("preset", r.preset, r.capacity, r.presetNum);
 }
 
 void Map(Fields f, NET_IN_PTZ_SET_WASH_POSITION& r) {

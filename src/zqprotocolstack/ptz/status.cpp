@@ -7,25 +7,27 @@
 
 namespace Quorin {
 
-// Devices count half a turn as 1 and the other half from -1.
-static int32_t Tenths(double value, double low, double high, double factor, double offset = 0) {
+// Returns value * factor + offset, rounded to an integer, or 0 if value is not from low to high.
+static int32_t Scale(double value, double low, double high, double factor, double offset = 0) {
   return value >= low && value <= high ? int32_t(std::round(value * factor + offset)) : 0;
 }
-static int32_t Azimuth(double value) { return Tenths(value, -1, 1, 1800, value < 0 ? 3600 : 0); }
+// Returns tenths of a degree. Devices send 0 to 180 degrees as 0 to 1, and 180 to 360 degrees as -1 to 0.
+static int32_t Azimuth(double value) { return Scale(value, -1, 1, 1800, value < 0 ? 3600 : 0); }
 
-// 1 or 2 for a text that begins with the first or the second word.
+// Returns 1 if the string begins with the first word, 2 if it begins with the second one, otherwise 0.
 static uint8_t StateOf(Fields f, const char* first, const char* second) {
   const auto begins = [&](const char* word) { return !std::strncmp(f.asText(), word, std::strlen(word)); };
-  return begins(first) ? 1 : begins(second) ? 2 : 0;
+  if (begins(first)) return 1;
+  return begins(second) ? 2 : 0;
 }
 
 static void ReadPosition(Fields f, NET_PTZ_STATUS_INFO& r) {
   if (!f.isArray() || f.size() != 3) return;
   const double pan = f[0].asDouble();
-  r.Pan = Tenths(pan, -1, 1, 1800);
+  r.Pan = Scale(pan, -1, 1, 1800);
   if (pan < 0 && pan >= -1) r.Pan += 3600;
-  r.Tilt = Tenths(f[1].asDouble(), -1, 1, -1800);
-  r.Zoom = Tenths(f[2].asDouble(), 0, 1, 128);
+  r.Tilt = Scale(f[1].asDouble(), -1, 1, -1800);
+  r.Zoom = Scale(f[2].asDouble(), 0, 1, 128);
 }
 bool Map(Fields f, NET_PTZ_STATUS_INFO& r) {
   const Fields status = f["status"], focus = status["Focus"];
@@ -54,7 +56,7 @@ void Map(Fields f, NET_PTZ_VIEW_RANGE_STATUS& r) {
   status("Distance", r.Distance);
   r.AngelH = Clamped<int32_t>(std::round(status["AngelH"].asDouble() * 10));
   r.AzimuthH = Azimuth(status["AzimuthH"].asDouble());
-  r.InclinationH = Tenths(status["InclinationH"].asDouble(), -1, 1, 900);
+  r.InclinationH = Scale(status["InclinationH"].asDouble(), -1, 1, 900);
   r.AngelV = Clamped<int32_t>(std::round(status["AngelV"].asDouble() * 10));
   r.AzimuthV = Azimuth(status["AzimuthV"].asDouble());
   status("Pan", r.Pan);

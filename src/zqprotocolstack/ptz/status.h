@@ -1,5 +1,5 @@
-// Where a camera looks, what it is doing, and the weather around it. Subscriptions hand each notification to the
-// caller's function.
+// Where a camera looks, what it is doing, and the weather around it. Subscriptions pass each notification to the
+// caller's function cbNotify.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -9,14 +9,14 @@ inline constexpr Names PtzActionNames =
     Names(
         "Preset,Scan,Tour,Pattern,Pan,GeneralMove,PatternRecord,WideViewScan,HeatMap,AbsoluteMove,CheckDeviceOffset,"
         "IntelliConfigure,Restart")
-        .unknown(255);
+        .readUnknownAs(255);
 struct NET_PTZ_STATUS_INFO {
   int32_t Reserved1;
   int32_t Pan;          // 0 to 3600 tenths of a degree
   int32_t Tilt;         // -1800 to 1800
   int32_t Zoom;         // 0 to 128
   uint8_t MoveStatus;   // 1 moving, 2 idle
-  uint8_t Action;       // of PtzActionNames, 255 for none
+  uint8_t Action;       // code of PtzActionNames; 255 any other
   uint8_t FocusStatus;  // 1 focusing, 2 idle
   uint8_t IsEffectiveInTimeSection;
   int32_t ActionID;
@@ -96,12 +96,12 @@ struct NET_IN_PTZ_SET_VIEW_RANGE_BY_OBJECT {
 static_assert(sizeof(NET_IN_PTZ_SET_VIEW_RANGE_BY_OBJECT) == 20);
 void Map(Fields f, NET_IN_PTZ_SET_VIEW_RANGE_BY_OBJECT& r);
 
-// Reads a reply without a result, too.
+// Also accepts a reply that has parameters, but no "result".
 class CReqPtzStatus : public Request<"ptz.getStatus", NoRecord, NET_PTZ_STATUS_INFO, Envelope::WithObject> {
  protected:
   bool ParseResult(const Json::Value& root) override { return ParseWithoutResult(root); }
 };
-// This subscription is named by the address of the caller's function.
+// GetProc returns the number of the subscription, which is made from the address of cbNotify.
 class CReqPtzStatusProcAttach
     : public PtzAttach<"ptz.attachStatusProc", "client.notifyPtzStream", NET_PTZ_STATUS_INFO> {
  public:
@@ -112,18 +112,18 @@ class CReqPtzStatusProcAttach
 };
 struct CReqPtzStatusProcDetach : Acknowledged<"ptz.detachStatusProc", One<"proc">> {};
 
-// Reads what comes with a refusal, too.
+// If the device refuses, the parameters of its reply are read, too.
 class CReqGetPtzViewRangeState
     : public Request<"ptz.getViewRangeStatus", NoRecord, NET_PTZ_VIEW_RANGE_STATUS, Envelope::WithObject> {
  protected:
-  bool ParseResult(const Json::Value& root) override { return ParseAnyway(root); }
+  bool ParseResult(const Json::Value& root) override { return ParseEvenRefusal(root); }
 };
 struct CReqPtzViewRangeAttach
     : PtzAttach<"ptz.attachViewRangeStatus", "client.notifyViewRangeStream", NET_PTZ_VIEW_RANGE_STATUS> {};
 struct CReqPtzWeatherInfoAttach : PtzAttach<"ptz.attachWeatherInfo", "client.notifyWeatherInfo", NET_PTZ_WEATHER_INFO> {
 };
 
-// These two are to have the session and the id of the request that subscribed.
+// Ends a subscription. Its RequestInfo must have the session and the id of the request that subscribed.
 template <Key method> struct PtzDetach : Acknowledged<method> {
   PtzDetach() { this->m_emProc = Proc::IdXorSession; }
 };

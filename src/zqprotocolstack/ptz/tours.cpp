@@ -15,7 +15,7 @@ static void Map(Fields f, NET_PTZ_TOUR_INFO& r) {
   f("Presets", r.Presets, r.PresetsNum);
 }
 bool Map(Fields f, NET_OUT_PTZ_TOUR_LIST& r) {
-  f.kept("tours", r.tours, r.capacity, r.count);
+  f.callersArray("tours", r.tours, r.capacity, r.count);
   return r.tours;
 }
 

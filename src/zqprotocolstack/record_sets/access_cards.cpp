@@ -1,6 +1,6 @@
 #include "zqprotocolstack/record_sets/access_cards.h"
 
-#include "Mapping/both.h"
+#include "Mapping/short_and_long.h"
 #include "Utils/log.h"
 #include "zqprotocolstack/record_sets/record_fields.h"
 #include "zqprotocolstack/records/site_worker.h"
@@ -9,23 +9,24 @@ namespace Quorin {
 
 void MapNumbers(Fields f, Json::Name key, AccessNumbers& r, AccessNumbersEx& ex, bool useEx) {
   f[key].create();
-  MapBoth(f, key, r.Numbers, r.Num, ex.Numbers, ex.Num, useEx);
+  MapShortAndLong(f, key, r.Numbers, r.Num, ex.Numbers, ex.Num, useEx);
 }
 
 static void Map(Fields f, AccessDoorTimeSections& r) {
   f("Door", r.Door);
-  f.orEmpty("TimeSections", r.TimeSections, r.TimeSectionsNum);
+  f.orEmptyList("TimeSections", r.TimeSections, r.TimeSectionsNum);
 }
 
 static void MapFloors(Fields f, AccessCardRecord& r) {
   if (f.reading() && r.pstuFloorsEx2) r.UseFloorsEx2 = true;
   const int32_t count = r.UseFloorsEx2 && r.pstuFloorsEx2 ? r.pstuFloorsEx2->Num : r.FloorsExNum;
-  if (f.writing() && r.UseFloorsEx && !count && !f.isUnknown(&r.FloorsExNum))
-    return f["Floors"].createList();  // the last one was taken away
+  if (f.writing() && r.UseFloorsEx && !count && !f.isBeyondRecord(&r.FloorsExNum))
+    return f["Floors"].createList();  // removes all floors from the device
   if (f.reading() || !r.UseFloorsEx2)
-    MapEither(f, "Floors", r.Floors, r.FloorsNum, r.FloorsEx, r.FloorsExNum, r.UseFloorsEx, WholeTexts());
+    MapShortAndLongFlagged(f, "Floors", r.Floors, r.FloorsNum, r.FloorsEx, r.FloorsExNum, r.UseFloorsEx,
+                           WholeStrings());
   if (f.writing() && !r.UseFloorsEx2) return;
-  if (r.pstuFloorsEx2) f("Floors", r.pstuFloorsEx2->Floors, r.pstuFloorsEx2->Num, WholeTexts());
+  if (r.pstuFloorsEx2) f("Floors", r.pstuFloorsEx2->Floors, r.pstuFloorsEx2->Num, WholeStrings());
   else LOG(LogInfo, "The pstuFloorsEx2 is doesn't exit");
 }
 
@@ -57,12 +58,12 @@ static void MapPerson(Fields f, AccessCardRecord& r) {
 }
 
 void Map(Fields f, AccessCardRecord& r) {
-  f.keep(r.Reserved1, r.HasFingerprintPacket, r.FingerprintPacket.CardValue, r.UseDoorsEx, r.pstuFloorsEx2);
+  f.preserve(r.Reserved1, r.HasFingerprintPacket, r.FingerprintPacket.CardValue, r.UseDoorsEx, r.pstuFloorsEx2);
   if (f.reading()) f("RecNo", r.RecNo);
   MapUtcSeconds(f["CreateTime"], r.CreateTime);
-  f.whole("CardNo", r.CardNo);
+  f.wholeOrEmpty("CardNo", r.CardNo);
   f("CardName", r.CardName);
-  f.whole("UserID", r.UserID);
+  f.wholeOrEmpty("UserID", r.UserID);
   f("UserType", r.UserType);
   f("CardStatus", r.CardStatus);
   f("CardType", r.CardType);
@@ -76,7 +77,9 @@ void Map(Fields f, AccessCardRecord& r) {
   f("FirstEnter", r.FirstEnter);
   f("VTOPosition", r.VTOPosition);
   f("Handicap", r.Handicap);
-  if (f.reading() ? r.HasFingerprintPacket.value == 1 && f.has("FingerprintPacket") : r.HasFingerprintPacket) {
+  const bool usesFingerprints =
+      f.reading() ? r.HasFingerprintPacket.value == 1 && f.has("FingerprintPacket") : r.HasFingerprintPacket;
+  if (usesFingerprints) {
     const Fields packet = f["FingerprintPacket"];
     packet("Length", r.FingerprintPacket.Length);
     packet("Count", r.FingerprintPacket.Count);
@@ -84,7 +87,7 @@ void Map(Fields f, AccessCardRecord& r) {
   }
   f("FaceData", r.FaceData, r.FaceDataNum);
   f("DynamicCheckCode", r.DynamicCheckCode);
-  f.orEmpty("RepeatEnterRoute", r.RepeatEnterRoute, r.RepeatEnterRouteNum);
+  f.orEmptyList("RepeatEnterRoute", r.RepeatEnterRoute, r.RepeatEnterRouteNum);
   f("RepeatEnterRouteTimeout", r.RepeatEnterRouteTimeout);
   f("CitizenIDNo", r.CitizenIDNo);
   f("SpecialDaysSchedule", r.SpecialDaysSchedule, r.SpecialDaysScheduleNum);
@@ -97,7 +100,7 @@ void Map(Fields f, AccessCardRecord& r) {
   f("AuthOverdueTime", r.AuthOverdueTime);
   f("UserTimeSections", r.UserTimeSections, r.UserTimeSectionsNum);
   f("ConsumptionTimeSections", r.ConsumptionTimeSections, r.ConsumptionTimeSectionsNum);
-  f.orEmpty("MultiTimeSections", r.MultiTimeSections, r.MultiTimeSectionsNum);
+  f.orEmptyList("MultiTimeSections", r.MultiTimeSections, r.MultiTimeSectionsNum);
   MapPerson(f, r);
 }
 

@@ -2,12 +2,12 @@
 
 #include <algorithm>
 
-#include "Mapping/both.h"
+#include "Mapping/short_and_long.h"
 #include "zqprotocolstack/record_sets/record_fields.h"
 
 namespace Quorin {
 
-// Two methods that devices number 8 and 9 have their place behind the others.
+// The record has the number in the JSON plus 1, but 10 if the JSON has 8, and 11 if it has 9.
 static void MapMethod(Fields f, int32_t& method) {
   if (f.writing()) return f.store(method == 10 || method == 11 ? method - 2 : int32_t(uint32_t(method) - 1));
   const int32_t sent = f.asInt();
@@ -18,8 +18,12 @@ static void MapIdentityCard(Fields f, AccessEventRecord& r) {
   f("CitizenIDResult", r.CitizenIDResult);
   f("CitizenIDName", r.CitizenIDName);
   f("CitizenIDNo", r.CitizenIDNo);
-  if (f.writing()) f["CitizenIDSex"].store(r.CitizenIDSex == 3 ? 9 : r.CitizenIDSex);
-  else if (f("CitizenIDSex", r.CitizenIDSex); r.CitizenIDSex == 9) r.CitizenIDSex = 3;
+  if (f.writing()) {
+    f["CitizenIDSex"].store(r.CitizenIDSex == 3 ? 9 : r.CitizenIDSex);
+  } else {
+    f("CitizenIDSex", r.CitizenIDSex);
+    if (r.CitizenIDSex == 9) r.CitizenIDSex = 3;
+  }
   const bool isEthnicity = f.writing() ? RecordKeys::isOther(f, RecordKeys::Ethnicity) : f.has("CitizenIDEthnicity");
   f(isEthnicity ? "CitizenIDEthnicity" : "CitizenIDMinzu", r.CitizenIDEthnicity);
   f("CitizenIDAddress", r.CitizenIDAddress);
@@ -46,7 +50,7 @@ static void MapCompanions(Fields f, AccessEventRecord& r) {
   }
 }
 
-// The rest is told by devices, and never to them.
+// Reads the members that are never written.
 static void ReadDetails(Fields f, AccessEventRecord& r) {
   f("ReaderID", r.ReaderID);
   f("CardType", r.CardType, -1);
@@ -91,13 +95,13 @@ void Map(Fields f, AccessEventRecord& r) {
   else f["Status"].store(r.Status ? 1 : 0);
   if (f.has("Method")) MapMethod(f["Method"], r.Method);
   f("Door", r.Door);
-  MapBoth(f, "UserID", r.UserID, r.UserIDEx, false);
+  MapShortAndLong(f, "UserID", r.UserID, r.UserIDEx, false);
   f("URL", r.URL);
   f("AttendanceState", r.AttendanceState);
   f("Type", r.Type, ",Entry,Exit");
   f.strict("ClassNumber", r.ClassNumber);
   f.strict("PhoneNumber", r.PhoneNumber);
-  MapEither(f, "CardName", r.CardName, r.CardNameEx, r.UseCardNameEx);
+  MapShortAndLongFlagged(f, "CardName", r.CardName, r.CardNameEx, r.UseCardNameEx);
   MapIdentityCard(f, r);
   f("SnapFaceURL", r.SnapFaceURL);
   f("Sex", r.Sex, ",Male,Female");

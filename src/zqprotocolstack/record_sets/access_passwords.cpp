@@ -5,7 +5,7 @@ namespace Quorin {
 void Map(Fields f, AccessCustomPasswordRecord& r) {
   if (f.reading()) f("RecNo", r.RecNo);
   MapUtcSeconds(f["CreateTime"], r.CreateTime);
-  f.whole("UserID", r.UserID);
+  f.wholeOrEmpty("UserID", r.UserID);
   f("OpenDoorPassword", r.OpenDoorPassword);
   f("AlarmPassword", r.AlarmPassword);
   f("VTOPosition", r.VTOPosition);
@@ -20,7 +20,7 @@ void Map(Fields f, AccessCustomPasswordRecord& r) {
 void Map(Fields f, AccessCommonPasswordRecord& r) {
   if (f.reading()) f("RecNo", r.RecNo);
   MapUtcSeconds(f["CreateTime"], r.CreateTime);
-  f.whole("UserID", r.UserID);
+  f.wholeOrEmpty("UserID", r.UserID);
   f("CommonPassword", r.CommonPassword);
   f("VTONumber", r.VTONumber);
   f("Doors", r.Doors, r.DoorsNum);
@@ -32,9 +32,9 @@ void Map(Fields f, AccessCommonPasswordRecord& r) {
 
 void Map(Fields f, AccessQRCodeRecord& r) {
   if (f.reading()) f.strict("RecNo", r.RecNo);
-  f.whole("QRCode", r.QRCode);
+  f.wholeOrEmpty("QRCode", r.QRCode);
   f("RoomNumber", r.RoomNumber);
-  f.whole("UserID", r.UserID);
+  f.wholeOrEmpty("UserID", r.UserID);
   f.strict("LeftTimes", r.LeftTimes);
   MapDateTimeCompact(f["ValidDateStart"], r.ValidDateStart);
   MapDateTimeCompact(f["ValidDateEnd"], r.ValidDateEnd);
@@ -53,7 +53,7 @@ void Map(Fields f, HolidayRecord& r) {
 void Map(Fields f, ResidentRecord& r) {
   if (f.reading()) f.strict("RecNo", r.RecNo);
   f("ResidentName", r.ResidentName);
-  f.whole("CardNo", r.CardNo);
+  f.wholeOrEmpty("CardNo", r.CardNo);
   f("ValidDateStart", r.ValidDateStart);
   f("ValidDateEnd", r.ValidDateEnd);
   f("IC", r.IC);

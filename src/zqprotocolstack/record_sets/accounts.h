@@ -1,4 +1,5 @@
-// Smaller sets of intercom and access devices: alarms, accounts of phones, contacts, doors to look at while they ring.
+// Small record sets of intercom and access devices: alarms, Bluetooth accounts, contacts, and devices whose video is
+// shown while they ring.
 #pragma once
 #include "Mapping/fields.h"
 #include "Mapping/times.h"
@@ -10,22 +11,24 @@ inline constexpr Names NewerSensorNames =
         "VideoMotion,PIRCam,IntercomSiren,SingleChannel,Curtain,Relay,WallSwitch,LEDKeypad,Keypad,LCDKeypad,Smoke,"
         "ProRepeater,GlassBreak,OutDoorPIRCam,MultiIOTransmitter,MultiIOTransmitterP,CarbonMonoxideAlarm")
         .from(66)
-        .orNone();
+        .orMinusOne();
 
-struct AlarmRecordInfo {  // set 13, "AlarmRecord"
+// Record set 13, "AlarmRecord".
+struct AlarmRecordInfo {
   uint32_t dwSize;
   int32_t RecNo;
-  DateTime CreateTime;  // UTC when read, local time when written
+  DateTime CreateTime;  // in UTC when read, in local time when written
   int32_t Channel;
-  int32_t SenseMethod;  // of SensorTypeNames and, from 66 on, NewerSensorNames; -1 for any other
+  int32_t SenseMethod;  // code of SensorTypeNames, or from 66 on in NewerSensorNames, -1 any other
   char RoomNumber[32];
-  int32_t ReadFlag;  // 0 or 1, 2 for any other
+  int32_t ReadFlag;  // 0 or 1, 2 any other
   char Notes[128];
 };
 static_assert(sizeof(AlarmRecordInfo) == 204);
 void Map(Fields f, AlarmRecordInfo& r);
 
-struct AccessBlueToothInfo {  // set 22, "AccessBlueTooth"; sought with AccessBlueToothCondition
+// Record set 22, "AccessBlueTooth". Search condition: AccessBlueToothCondition.
+struct AccessBlueToothInfo {
   uint32_t dwSize;
   int32_t RecNo;
   char UserName[128], UserPassword[128], Mac[32], Note[128];
@@ -33,7 +36,8 @@ struct AccessBlueToothInfo {  // set 22, "AccessBlueTooth"; sought with AccessBl
 static_assert(sizeof(AccessBlueToothInfo) == 424);
 void Map(Fields f, AccessBlueToothInfo& r);
 
-struct HttpPlanContactInfo {  // set 32, "HttpPlanContact"
+// Record set 32, "HttpPlanContact".
+struct HttpPlanContactInfo {
   uint32_t dwSize;
   int32_t RecNo;
   char IP_SIP[64], UserName[64], Password[64], URL[128];
@@ -41,7 +45,8 @@ struct HttpPlanContactInfo {  // set 32, "HttpPlanContact"
 static_assert(sizeof(HttpPlanContactInfo) == 328);
 void Map(Fields f, HttpPlanContactInfo& r);
 
-struct RtspRingMonitorInfo {  // set 33, "RtspRingMonitor"
+// Record set 33, "RtspRingMonitor".
+struct RtspRingMonitorInfo {
   uint32_t dwSize;
   int32_t RecNo;
   char DeviceNumber[32], DeviceName[64], URL[128], UserName[64], Password[64];

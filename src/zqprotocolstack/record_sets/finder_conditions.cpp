@@ -4,13 +4,23 @@
 
 namespace Quorin {
 
-// Conditions are only written. An attribute is a list of an operator and its operands, or just two limits.
-static void Compare(Fields f, const char* how, uint32_t value) { f[0].store(how), f[1].store(value); }
-static void Between(Fields f, uint32_t low, uint32_t high) { Compare(f, "<>", low), f[2].store(high); }
+// Conditions are only written, never read. The condition for a member is an array: an operator with its operands, or
+// only the lower and the upper limit.
+static void Compare(Fields f, const char* how, uint32_t value) {
+  f[0].store(how);
+  f[1].store(value);
+}
+static void Between(Fields f, uint32_t low, uint32_t high) {
+  Compare(f, "<>", low);
+  f[2].store(high);
+}
 static void Between(Fields f, const DateTime& start, const DateTime& end) {
   Between(f, UtcDateTimeToSeconds(start), UtcDateTimeToSeconds(end));
 }
-static void Limits(Fields f, uint32_t low, uint32_t high) { f[0].store(low), f[1].store(high); }
+static void Limits(Fields f, uint32_t low, uint32_t high) {
+  f[0].store(low);
+  f[1].store(high);
+}
 static void Limits(Fields f, const DateTime& start, const DateTime& end) {
   Limits(f, DateTimeToUtcSeconds(start), DateTimeToUtcSeconds(end));
 }
@@ -51,7 +61,8 @@ void Map(Fields f, TrafficFlowCondition& r) {
   if (r.HasEndTime == 1) f("EndTime", r.EndTime);
 }
 
-// Each name once; the first and the last code have none.
+// Writes the name of each kind once, even if `kinds` has it several times. The kinds 0 and 3 have no name and are
+// written as "".
 static void MapKinds(Fields f, const int32_t (&kinds)[16], int32_t count, Names names) {
   uint32_t done = 0;
   for (int32_t i = 0, n = 0; i < count && i < 16; ++i) {
@@ -144,7 +155,10 @@ void Map(Fields f, HospitalDeviceCondition& r) { f("DeviceCode", r.DeviceCode); 
 void Map(Fields f, ConsumptionCondition& r) {
   f("UserID", r.UserID, r.HasUserID);
   f("CardNo", r.CardNo, r.HasCardNo);
-  if (r.HasTime) f("StartTime", r.StartTime), f("EndTime", r.EndTime);
+  if (r.HasTime) {
+    f("StartTime", r.StartTime);
+    f("EndTime", r.EndTime);
+  }
   f.unlessEmpty("TransactionSerialNumber", r.TransactionSerialNumber);
 }
 

@@ -1,18 +1,18 @@
 #include "zqprotocolstack/record_sets/hospital.h"
 
-#include "Mapping/both.h"
+#include "Mapping/short_and_long.h"
 
 namespace Quorin {
 
 template <class T> static void MapPlace(Fields f, T& r) {
-  MapBoth(f, "RoomNumber", r.RoomNumber, r.RoomNumberEx, r.UseRoomNumberEx);
-  MapBoth(f, "BedNumber", r.BedNumber, r.BedNumberEx, r.UseBedNumberEx);
+  MapShortAndLong(f, "RoomNumber", r.RoomNumber, r.RoomNumberEx, r.UseRoomNumberEx);
+  MapShortAndLong(f, "BedNumber", r.BedNumber, r.BedNumberEx, r.UseBedNumberEx);
 }
 
 void Map(Fields f, HospitalUserInfo& r) {
   f("RecNo", r.RecNo);
-  f.whole("ID", r.ID);
-  f("DoctorID", r.DoctorID, r.DoctorIDNum, WholeTexts());
+  f.wholeOrEmpty("ID", r.ID);
+  f("DoctorID", r.DoctorID, r.DoctorIDNum, WholeStrings());
   f("CitizenID", r.CitizenID);
   f("Name", r.Name);
   f("Sex", r.Sex);
@@ -27,8 +27,8 @@ void Map(Fields f, HospitalUserInfo& r) {
   f("SurgeryInfo", r.SurgeryInfo);
   f("DeviceCode", r.DeviceCode);
   f("Intro", r.Intro);
-  f.orEmpty("CareLabels", r.CareLabels, r.CareLabelsNum);
-  f.orEmpty("DietLabels", r.DietLabels, r.DietLabelsNum);
+  f.orEmptyList("CareLabels", r.CareLabels, r.CareLabelsNum);
+  f.orEmptyList("DietLabels", r.DietLabels, r.DietLabelsNum);
   f("DiagnosisInfo", r.DiagnosisInfo);
   f("AllergyInfo", r.AllergyInfo);
   f("UserLabelColor", r.UserLabelColor);
@@ -36,7 +36,7 @@ void Map(Fields f, HospitalUserInfo& r) {
   f("AgeStr", r.AgeStr);
   f("UserOrder", r.UserOrder);
   f("UserQrcode", r.UserQrcode);
-  f.orEmpty("UserCards", r.UserCards, r.UserCardsNum);
+  f.orEmptyList("UserCards", r.UserCards, r.UserCardsNum);
   f("DepartmentName", r.DepartmentName);
 }
 
@@ -47,9 +47,9 @@ void Map(Fields f, HospitalDeviceInfo& r) {
   f("CallNumber", r.CallNumber);
   MapPlace(f, r);
   f("DeviceType", r.DeviceType);
-  f.whole("Address", r.Address);
-  f.whole("UserName", r.UserName);
-  f.whole("Password", r.Password);
+  f.wholeOrEmpty("Address", r.Address);
+  f.wholeOrEmpty("UserName", r.UserName);
+  f.wholeOrEmpty("Password", r.Password);
   if (f.reading() || r.HostCodeNum > 0) f("HostCode", r.HostCode, r.HostCodeNum);
   f("OnlineStatus", r.OnlineStatus);
   f("DeviceOrder", r.DeviceOrder);

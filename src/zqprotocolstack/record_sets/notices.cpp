@@ -1,6 +1,6 @@
 #include "zqprotocolstack/record_sets/notices.h"
 
-#include "Mapping/both.h"
+#include "Mapping/short_and_long.h"
 #include "zqprotocolstack/record_sets/record_fields.h"
 
 namespace Quorin {
@@ -12,8 +12,8 @@ void Map(Fields f, AnnouncementInfo& r) {
     MapDateTimeUtcZ(f["IssueTimeRealUTC"], r.IssueTimeRealUTC);
     MapDateTimeUtcZ(f["ExpirTimeRealUTC"], r.ExpirTimeRealUTC);
   }
-  MapEither(f, "Title", r.Title, r.TitleEx, r.UseTextsEx);
-  MapEither(f, "Content", r.Content, r.ContentEx, r.UseTextsEx);
+  MapShortAndLongFlagged(f, "Title", r.Title, r.TitleEx, r.UseTextsEx);
+  MapShortAndLongFlagged(f, "Content", r.Content, r.ContentEx, r.UseTextsEx);
   MapUtcSeconds(f["CreateTime"], r.CreateTime);
   f("IssueTime", r.IssueTime);
   f("ExpirTime", r.ExpirTime);

@@ -64,7 +64,7 @@ void FoundRecords::GetRecords(RecordPageOut* out) {
   const uint32_t count = std::min(m_nRecords, uint32_t(out->nCapacity));
   for (size_t i = 0; i < count; ++i) {
     const void* found = m_pRecords + i * m_pSet->record.size;
-    void* const record = CopyEntry(*m_pSet->layout, found, out->pRecords, i);
+    void* const record = CopyElement(*m_pSet->layout, found, out->pRecords, i);
     if (IsCard(*m_pSet))
       CopyFloors(*static_cast<const AccessCardRecord*>(found), *static_cast<AccessCardRecord*>(record));
   }

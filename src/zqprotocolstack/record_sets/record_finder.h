@@ -1,5 +1,5 @@
-// Searches a set of records on the device: a start tells what to look for, the next requests bring what it found page
-// by page. All of them name the device's object for the search in their RequestInfo.
+// Searches a record set on a device. The first request sends the search condition, the next ones read the records that
+// were found, page by page. All of them need the device's object for the search in their RequestInfo.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -9,8 +9,8 @@ struct RecordSet;
 
 struct RecordFindParam {
   uint32_t dwSize;
-  int32_t emType;          // of the set
-  const void* pCondition;  // of the set's kind; the caller's until the request was sent
+  int32_t emType;          // number of the record set (record_sets.h)
+  const void* pCondition;  // the set's search condition; must stay valid until Serialize has been called
 };
 bool Map(Fields f, RecordFindParam& r);
 
@@ -20,20 +20,21 @@ struct CReqFindRecordStop : Request<"RecordFinder.stopFind"> {};
 
 struct RecordPageOut {
   uint32_t dwSize;
-  void* pRecords;  // the caller's array; the first record's size word is the length of each
+  void* pRecords;  // the caller's array; dwSize of the first record is the size of each
   int32_t nCapacity;
   int32_t nReturned;
 };
 
 struct NextRecords {
-  int32_t count;  // up to 1,400 access cards fit a reply, and all that one can hold of the others
+  int32_t count;  // how many records to read; at most 1400 if they are access cards
   int32_t emType;
   static constexpr bool isByPlace = false;
 };
 void Map(Fields f, NextRecords& r);
 
 struct RecordsFromPlace {
-  uint32_t count, offset;  // as above
+  uint32_t count;  // how many records to read; at most 1400 if they are access cards
+  uint32_t offset;
   int32_t emType;
   static constexpr bool isByPlace = true;
 };
@@ -41,7 +42,7 @@ void Map(Fields f, RecordsFromPlace& r);
 
 class FoundRecords {
  public:
-  // Hands over the records of the last page. Those that the array has no room for are gone.
+  // Copies the records of the last page to the caller's array. Records that don't fit are lost.
   void GetRecords(RecordPageOut* out);
 
  protected:

@@ -21,7 +21,7 @@ template <TrafficList list> bool MapVehicle(const Fields& f, void* record) {
 }
 template <TrafficList list> constexpr RecordType Vehicle = {sizeof(TrafficListRecord), true, MapVehicle<list>};
 
-struct AnyRecord {};  // no members to choose by
+struct AnyRecord {};  // for record sets without search conditions
 template <class Condition> constexpr RecordType ConditionType = TypeOf<Condition>;
 template <class Condition> constexpr const Layout* ConditionLayout = &LayoutOf<Condition>;
 template <> constexpr RecordType ConditionType<AnyRecord> = {0, false, nullptr};
@@ -83,7 +83,7 @@ const RecordSet* FindRecordSet(int32_t type, uint32_t use) {
 
 bool ReadRecord(const RecordSet& set, Fields f, void* record, bool isNew) {
   if (f.isNull() && !(set.uses & RecordSet::NeverNull)) return false;
-  return isNew ? set.record.map(f, record) : f.renew(record, set.record);
+  return isNew ? set.record.map(f, record) : f.readInto(record, set.record);
 }
 
 const char* GetRecordSetName(int32_t type) {

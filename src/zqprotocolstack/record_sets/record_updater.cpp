@@ -14,15 +14,15 @@ namespace Quorin {
 
 enum : int32_t { RedList = 1, BlackList = 2, BurnCases = 3, AccessCards = 4, AccessPassages = 16 };
 
-// A caller's record, which may be of an older layout, as one of today's.
-static std::unique_ptr<char[]> Taken(const RecordSet& set, const void* record, size_t room = SIZE_MAX) {
-  std::unique_ptr<char[]> taken(new char[set.record.size]());
-  TakeVersion(*set.layout, record, taken.get(), room);
-  return taken;
+// Returns a copy of the caller's record in the current layout. The record itself may have an older layout.
+static std::unique_ptr<char[]> CurrentCopy(const RecordSet& set, const void* record, size_t room = SIZE_MAX) {
+  std::unique_ptr<char[]> copy(new char[set.record.size]());
+  TakeVersion(*set.layout, record, copy.get(), room);
+  return copy;
 }
 static void WriteRecord(Fields f, const RecordSet& set, void* record, uint32_t keys = 0, size_t room = SIZE_MAX) {
   const RecordKeys context(keys);
-  set.record.map(f.with(context), Taken(set, record, room).get());
+  set.record.map(f.with(context), CurrentCopy(set, record, room).get());
 }
 
 static int32_t& NumberOf(const RecordSet& set, void* record) {
@@ -51,7 +51,7 @@ bool Map(Fields f, RecordToUpdate& r) {
   return Map(f, static_cast<RecordToInsert&>(r));
 }
 
-// A burnt case has no number to ask for, though its record is read.
+// A request to read a record needs its number, except for burnt cases.
 bool Map(Fields f, RecordToGet& r) {
   const RecordSet* set = FindRecordSet(r.emType, RecordSet::Got);
   if (set && r.pRecord && r.emType != BurnCases) WriteNumber(f["recno"], *set, r.pRecord);
@@ -62,18 +62,18 @@ bool CReqRcordUpdaterGet::ParseResult(const Json::Value& root) {
   const RecordSet* set = FindRecordSet(m_stuIn.emType, RecordSet::Got);
   if (!set) return true;
   const Context context{true, &m_arena};
-  const std::unique_ptr<char[]> record = Taken(*set, m_stuIn.pRecord);
+  const std::unique_ptr<char[]> record = CurrentCopy(*set, m_stuIn.pRecord);
   int32_t& number = NumberOf(*set, record.get());
-  const int32_t asked = number;
+  const int32_t requested = number;
   if (!ReadRecord(*set, {root["params"]["record"], context}, record.get(), false)) return false;
-  if (!number) number = asked;  // not every device repeats it
-  CopyEntry(*set->layout, record.get(), m_stuIn.pRecord, 0);
+  if (!number) number = requested;  // some devices don't send it
+  CopyElement(*set->layout, record.get(), m_stuIn.pRecord, 0);
   return true;
 }
 void CReqRcordUpdaterGet::SetCardValue(uint32_t value) {
   if (m_stuIn.emType != AccessCards || !m_stuIn.pRecord) return;
   AccessCardRecord& card = *static_cast<AccessCardRecord*>(m_stuIn.pRecord);
-  if (KnownSize(card) >= offsetof(AccessCardRecord, FaceDataNum)) card.FingerprintPacket.CardValue = value;
+  if (CallersSize(card) >= offsetof(AccessCardRecord, FaceDataNum)) card.FingerprintPacket.CardValue = value;
 }
 
 bool Map(Fields f, RecordToRemove& r) {
@@ -81,26 +81,26 @@ bool Map(Fields f, RecordToRemove& r) {
   return r.pRecord;
 }
 
-// Only an array of vehicles may be of an older layout.
+// Only records of vehicles may have an older layout.
 bool Map(Fields f, RecordsToImport& r) {
   if (!r.pRecord) return false;
   const RecordSet* set = FindRecordSet(r.emType, RecordSet::Imported);
   if (!set) return true;
   const bool isVehicle = r.emType == RedList || r.emType == BlackList;
-  const uint32_t length = isVehicle ? KnownSize(*static_cast<TrafficListRecord*>(r.pRecord)) : set->record.size;
+  const uint32_t length = isVehicle ? CallersSize(*static_cast<TrafficListRecord*>(r.pRecord)) : set->record.size;
   const uint32_t count = r.nBufLen > 0 ? uint32_t(r.nBufLen) / length : 0;
   char* record = static_cast<char*>(r.pRecord);
   for (uint32_t i = 0; i < count; ++i, record += length) WriteRecord(f["records"][int(i)], *set, record, 0, length);
   return true;
 }
 
-// "One of" is an operator with as many operands as there are.
+// Writes the condition "one of these values": the operator "||", then the values. Returns false if there are none.
 template <class T> static bool WriteChoice(Fields f, T (&items)[1024], int32_t count) {
   f[0].store("||");
   for (int32_t i = 0; i < std::min(count, 1024); ++i) Map(f[i + 1], items[i]);
   return count > 0;
 }
-// False when nothing is chosen: then nothing may be removed.
+// Returns false if the caller selected no records: then no request is sent.
 static bool WriteCondition(Fields f, int32_t type, RecordRemoveCondition* r) {
   if (r && (type == RedList || type == BlackList) && r->bTrafficConditionEnable) {
     if (r->bRecNoEnable && !WriteChoice(f["RecNo"], r->nRecNo, r->nRecNoCount)) return false;

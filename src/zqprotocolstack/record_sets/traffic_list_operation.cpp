@@ -8,7 +8,8 @@ namespace Quorin {
 
 using Json::Value;
 
-// These requests have other words for what is not known, and name the route of every vehicle.
+// Unlike other requests for these records, CReqIntelliOperateList writes an unknown VehicleType as "Unknown", and
+// ControlledRouteID for every vehicle.
 static void PacketOperateListRecord(Fields f, TrafficListRecord& r, TrafficList list) {
   MapTrafficList(f, r, list == TrafficList::Blocked ? list : TrafficList(0));
   if (!r.emVehicleType) f["VehicleType"].store("Unknown");
@@ -42,9 +43,10 @@ char* CReqIntelliOperateList::Serialize(int* length) {
       const Context context{false};
       if (record) PacketOperateListRecord({&params["record"], context}, *record, TrafficList(in->emListType));
     }
-    root["method"] = m_nSubType == Insert   ? "RecordUpdater.insert"
-                     : m_nSubType == Update ? "RecordUpdater.update"
-                                            : "RecordUpdater.remove";
+    const char* method = "RecordUpdater.remove";
+    if (m_nSubType == Insert) method = "RecordUpdater.insert";
+    if (m_nSubType == Update) method = "RecordUpdater.update";
+    root["method"] = method;
   }
   root["object"] = m_stuInfo.object;
   root["id"] = m_stuInfo.id;

@@ -71,7 +71,7 @@ void Map(Fields f, TrafficSnapRecord& r) {
   f("PlateColor", r.emPlateColor, ObjectColorNames);
   f("VehicleColor", r.emVehicleColor, ObjectColorNames);
   if (f.has("JunctionDirection")) f.inRange("JunctionDirection", r.nJunctionDirection, 0, 2, 2);
-  f("SnapSource", r.emSnapSource, Names("Video,Coil,Manual").unknown(-1));
+  f("SnapSource", r.emSnapSource, Names("Video,Coil,Manual").readUnknownAs(-1));
   f.inRange("Helmet", r.nHelmet, 1, 2, 0);
   f("HumanNum", r.nHumanNum);
 }

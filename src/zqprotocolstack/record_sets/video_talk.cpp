@@ -1,6 +1,6 @@
 #include "zqprotocolstack/record_sets/video_talk.h"
 
-#include "Mapping/both.h"
+#include "Mapping/short_and_long.h"
 #include "zqprotocolstack/record_sets/record_fields.h"
 
 namespace Quorin {
@@ -9,7 +9,9 @@ void Map(Fields f, VideoTalkLogInfo& r) {
   if (f.reading()) {
     f("RecNo", r.RecNo);
     const Fields offline = f["OfflineCall"];
-    r.OfflineCall = offline.isNull() ? -1 : uint32_t(offline.asInt()) > 1 ? 255 : offline.asInt();
+    r.OfflineCall = offline.asInt();
+    if (uint32_t(r.OfflineCall) > 1) r.OfflineCall = 255;
+    if (offline.isNull()) r.OfflineCall = -1;
     f("CreateTimeRealUTC", r.CreateTimeRealUTC);
   }
   MapUtcSeconds(f["CreateTime"], r.CreateTime);
@@ -23,12 +25,13 @@ void Map(Fields f, VideoTalkLogInfo& r) {
   f("PicturePath", r.PicturePath);
 }
 
-static void MapTextOrSeconds(Fields f, DateTime& r) {  // writes the text
+// Reads a string or a number of seconds; writes a string.
+static void MapTextOrSeconds(Fields f, DateTime& r) {
   if (f.writing() || f.isNull() || f.isString()) Map(f, r);
   else MapUtcSeconds(f, r);
 }
 
-// The talk state is told as a number, and by its name to the device.
+// VideoTalkState is read as a number, but written as a name.
 void Map(Fields f, RegistarUserStateInfo& r) {
   const Fields talk = f["VideoTalkState"];
   if (f.reading()) {
@@ -38,7 +41,7 @@ void Map(Fields f, RegistarUserStateInfo& r) {
     f.inRange("MonitorState", r.MonitorState, 0, 2, 3);
   } else {
     f("Online", r.Online);
-    talk.name(r.VideoTalkState, Names("Unknown,Idle,Calling,Ringing,Previewing,LeavingMessage,Talking").omitOthers());
+    talk.name(r.VideoTalkState, Names("Unknown,Idle,Calling,Ringing,Previewing,LeavingMessage,Talking").omitUnnamed());
   }
   MapUtcSeconds(f["CreateTime"], r.CreateTime);
   f("UserID", r.UserID);
@@ -46,7 +49,7 @@ void Map(Fields f, RegistarUserStateInfo& r) {
   f("Port", r.Port);
   MapTextOrSeconds(f["OnlineTime"], r.OnlineTime);
   MapTextOrSeconds(f["OfflineTime"], r.OfflineTime);
-  f("DevType", r.DevType, AnyCase("Unknown,DigitVTH,AnalogVTH,DigitVTO,AnalogVTO").omitOthers());
+  f("DevType", r.DevType, AnyCase("Unknown,DigitVTH,AnalogVTH,DigitVTO,AnalogVTO").omitUnnamed());
   MapYesNo(f["SupportLock"], r.SupportLock);
 }
 
@@ -63,9 +66,9 @@ void Map(Fields f, VideoTalkContactInfo& r) {
   if (f.reading() || r.VTSlaveBindMode == 1 || r.VTSlaveBindMode == 2) f.plusOne("VTSlaveBindMode", r.VTSlaveBindMode);
   if (f.reading() && uint32_t(r.VTSlaveBindMode) > 2) r.VTSlaveBindMode = 0;
   f("VTSlaveAddress", r.VTSlaveAddress);
-  MapEither(f, "Nickname", r.Nickname, r.NicknameEx, r.UseNicknameEx);
+  MapShortAndLongFlagged(f, "Nickname", r.Nickname, r.NicknameEx, r.UseNicknameEx);
   if (f.reading() && r.NicknameEx[0]) f.ifPresent("NickName", r.Nickname);
-  else if (f.has("NickName")) MapBoth(f, "NickName", r.Nickname, r.NicknameEx, r.UseNicknameEx);
+  else if (f.has("NickName")) MapShortAndLong(f, "NickName", r.Nickname, r.NicknameEx, r.UseNicknameEx);
   f("Notes", r.Notes);
   f("Type", r.Type, ",VTH,VTO,VTS");
   f("RegisterType", r.RegisterType, "Unknown,public,local");
@@ -75,7 +78,7 @@ void Map(Fields f, VideoTalkContactInfo& r) {
   f("GroupNumber", r.GroupNumber);
   f("VTSlaveId", r.VTSlaveId);
   f("VTSlavePort", r.VTSlavePort);
-  if (f.has("MemberNames")) f.orEmpty("MemberNames", r.MemberNames, r.MemberNamesNum);
+  if (f.has("MemberNames")) f.orEmptyList("MemberNames", r.MemberNames, r.MemberNamesNum);
 }
 
 }  // namespace Quorin

@@ -15,10 +15,10 @@ void Map(Fields f, FaceAttributesBrief& r) {
   f.inRange("Glass", r.Glass, 1, 4, 0);
 }
 
-static void GiveRoom(Fields f, char*& text, uint8_t& size, uint8_t room) {
-  if (text) return;
-  text = static_cast<char*>(f.allocate(room));
-  size = text ? room : 0;
+static void AllocateIfNull(Fields f, char*& buffer, uint8_t& size, uint8_t newSize) {
+  if (buffer) return;
+  buffer = static_cast<char*>(f.allocate(newSize));
+  size = buffer ? newSize : 0;
 }
 
 void Map(Fields f, FaceRecognitionRecord& r) {
@@ -26,10 +26,10 @@ void Map(Fields f, FaceRecognitionRecord& r) {
   for (FaceCandidate& candidate : r.Candidates) {
     if (&candidate - r.Candidates >= int64_t(f["Candidates"].size())) break;
     FaceDbPersonInfoBasic& person = candidate.stPersonInfo;
-    GiveRoom(f, person.pszComment, person.byCommentLen, 100);
-    GiveRoom(f, person.pszGroupID, person.byGroupIDLen, 64);
-    GiveRoom(f, person.pszGroupName, person.byGroupNameLen, 128);
-    GiveRoom(f, person.pszFeatureValue, person.byFeatureValueLen, 128);
+    AllocateIfNull(f, person.pszComment, person.byCommentLen, 100);
+    AllocateIfNull(f, person.pszGroupID, person.byGroupIDLen, 64);
+    AllocateIfNull(f, person.pszGroupName, person.byGroupNameLen, 128);
+    AllocateIfNull(f, person.pszFeatureValue, person.byFeatureValueLen, 128);
   }
   f("Candidates", r.Candidates, r.CandidatesNum);
   f.ifPresent("Object", r.Object);

@@ -110,8 +110,10 @@ void MapColorName(Fields f, uint32_t& color, Given& given) {
   static constexpr uint32_t Colors[] = {0x0000FF00, 0xFFFF0000, 0xFFFFFF00, 0x00000000,
                                         0xFF000000, 0x00FF0000, 0x80808000};
   int32_t code = -1;
-  f.name(code, Names("Blue,Yellow,White,Black,Red,Green,Gray").keepUnknown());
-  if (code >= 0) color = Colors[code], given = true;
+  f.name(code, Names("Blue,Yellow,White,Black,Red,Green,Gray").ignoreUnknown());
+  if (code < 0) return;
+  color = Colors[code];
+  given = true;
 }
 
 }  // namespace Quorin

@@ -2,28 +2,28 @@
 
 #include <cstdio>
 
-#include "Mapping/both.h"
+#include "Mapping/short_and_long.h"
 #include "zqprotocolstack/records/colors.h"
 #include "zqprotocolstack/records/traffic_car.h"
 
 namespace Quorin {
 
-// A name that is not in the list leaves the number, and a number that is not is not written.
-
 static void MapType(Fields f, uint8_t& type) {
-  constexpr Names Usual = AnyCase("Normal,Suspicion,Thief,VIP,FateCheck,Staff").from(1).orKept();
-  constexpr Names Other = AnyCase("Normal,Suspicion,ArgXT,VIP,FateCheck,Staff").from(1).orKept();
+  constexpr Names UsualNames = AnyCase("Normal,Suspicion,Thief,VIP,FateCheck,Staff").from(1).orUnchanged();
+  constexpr Names ArgXTNames = AnyCase("Normal,Suspicion,ArgXT,VIP,FateCheck,Staff").from(1).orUnchanged();
   const PersonContext* person = f.context().find<PersonContext>();
-  const bool other = person && person->mode & 1;
-  if (f.reading() || !other) f("Type", type, Usual);
-  if (f.reading() || other) f("Type", type, Other);
+  const bool usesArgXT = person && person->mode & 1;
+  if (f.reading() || !usesArgXT) f("Type", type, UsualNames);
+  if (f.reading() || usesArgXT) f("Type", type, ArgXTNames);
 }
 
 template <class Person> static void MapBirthday(Fields f, Person& r) {
   int year = 0, month = 0, day = 0;
   if (f.reading()) {
     std::sscanf(f["Birthday"].asText(), "%04d-%02d-%02d", &year, &month, &day);
-    r.wYear = uint16_t(year), r.byMonth = uint8_t(month), r.byDay = uint8_t(day);
+    r.wYear = uint16_t(year);
+    r.byMonth = uint8_t(month);
+    r.byDay = uint8_t(day);
   } else if (r.wYear && r.byMonth && r.byDay) {
     char text[32];
     std::snprintf(text, sizeof text, "%d-%d-%d", r.wYear, r.byMonth, r.byDay);
@@ -37,8 +37,8 @@ template <class Person> static void MapPerson(Fields f, Person& r) {
   f("City", r.szCity);
   f("ID", r.szID);
   if (f.reading() || r.bImportantRank) f("Important", r.bImportantRank);
-  f("Sex", r.bySex, AnyCase("Male,Female").from(1).orKept());
-  f("CertificateType", r.byIDType, AnyCase("IC,Passport,Military").from(1).orKept());
+  f("Sex", r.bySex, AnyCase("Male,Female").from(1).orUnchanged());
+  f("CertificateType", r.byIDType, AnyCase("IC,Passport,Military").from(1).orUnchanged());
   f("UID", r.szUID);
   f("Country", r.szCountry);
   f("IsCustomType", r.byIsCustomType);
@@ -49,16 +49,16 @@ template <class Person> static void MapPerson(Fields f, Person& r) {
   f("Emotion", r.emEmotion, FaceEmotionNames);
 }
 
-// A text in a buffer of the caller's.
-static void MapLent(Fields f, char* buffer, uint8_t size) {
+// Reads a string into the caller's buffer, or writes the string that the buffer contains.
+static void MapCallersBuffer(Fields f, char* buffer, uint8_t size) {
   if (!buffer) return;
-  if (f.writing() && !size) f.store(buffer);  // a text, not a room for one
+  if (f.writing() && !size) f.store(buffer);  // size 0 means a string of any length instead of a buffer
   else if (f.writing() || f.isString()) MapText(f, buffer, size);
 }
 
-static void Allocate(Fields f, char*& buffer, uint8_t& size, uint8_t room) {
-  buffer = static_cast<char*>(f.allocate(room));
-  if (buffer) size = room;
+static void Allocate(Fields f, char*& buffer, uint8_t& size, uint8_t newSize) {
+  buffer = static_cast<char*>(f.allocate(newSize));
+  if (buffer) size = newSize;
 }
 void AllocateTexts(Fields f, FaceDbPersonInfoBasic& r) {
   Allocate(f, r.pszComment, r.byCommentLen, 100);
@@ -73,13 +73,13 @@ void Map(Fields f, FaceDbPersonInfoBasic& r) {
   MapPerson(f, r);
   if (r.byIsCustomType == 1) f("Type", r.szPersonName);
   f("Image", r.stuFacePicInfo, r.wFacePicNum);
-  MapLent(f["Comment"], r.pszComment, r.byCommentLen);
-  MapLent(f["GroupID"], r.pszGroupID, r.byGroupIDLen);
-  MapLent(f["GroupName"], r.pszGroupName, r.byGroupNameLen);
-  MapLent(f["FeatureValue"], r.pszFeatureValue, r.byFeatureValueLen);
+  MapCallersBuffer(f["Comment"], r.pszComment, r.byCommentLen);
+  MapCallersBuffer(f["GroupID"], r.pszGroupID, r.byGroupIDLen);
+  MapCallersBuffer(f["GroupName"], r.pszGroupName, r.byGroupNameLen);
+  MapCallersBuffer(f["FeatureValue"], r.pszFeatureValue, r.byFeatureValueLen);
 }
 
-static void Map(Fields f, CustomPersonInfo& r) {  // devices send the text alone, too
+static void Map(Fields f, CustomPersonInfo& r) {  // some devices send a string instead of an object
   if (f.reading() && f.isString()) Map(f, r.PersonInfo);
   else f("PersonInfo", r.PersonInfo);
 }
@@ -120,9 +120,9 @@ static void Map(Fields f, PersonInfoExtra& r) {
   }
   MapIfSet(f, "AppointmentStartTime", r.AppointmentStartTime);
   MapIfSet(f, "AppointmentEndTime", r.AppointmentEndTime);
-  MapBoth(f, "AllowFloors", r.AllowFloors, r.AllowFloorsEx, r.AllowFloorsEx[0]);
+  MapShortAndLong(f, "AllowFloors", r.AllowFloors, r.AllowFloorsEx, r.AllowFloorsEx[0]);
   if (f.writing()) return f.unlessEmpty("Comment", r.Comment);
-  r.Comment[0] = 0;  // the person's own holds it
+  r.Comment[0] = 0;  // reading stores the comment in FaceDbPersonInfo::szComment
   if (!std::strcmp(r.AllowFloorsEx, r.AllowFloors)) std::memset(r.AllowFloorsEx, 0, sizeof r.AllowFloorsEx);
 }
 
@@ -130,14 +130,14 @@ void Map(Fields f, FaceDbPersonInfo& r) {
   f("Name", r.szPersonName);
   MapPerson(f, r);
   if (r.byIsCustomType == 1) f("Type", r.szCustomType);
-  f("Image", r.stuFacePicInfoEx, r.nFacePicNumEx);  // both lists are of the same pictures
+  f("Image", r.stuFacePicInfoEx, r.nFacePicNumEx);  // the same pictures as in stuFacePicInfo
   f("Image", r.stuFacePicInfo, r.wFacePicNum);
   f("UUID", r.szUUID);
   f("Comment", r.szComment);
   f("GroupID", r.szGroupID);
   f("GroupName", r.szGroupName);
   f("HomeAddress", r.szHomeAddress);
-  f("GlassesType", r.emGlassesType, Names("SunGlasses,Glasses").from(1).omitOthers());
+  f("GlassesType", r.emGlassesType, Names("SunGlasses,Glasses").from(1).omitUnnamed());
   f.plusOne("Eye", r.emEye);
   f.plusOne("Mouth", r.emMouth);
   f.plusOne("Mask", r.emMask);
@@ -167,7 +167,7 @@ void Map(Fields f, FaceDbPersonInfo& r) {
 }
 
 void KeepBlocks(Fields f, const FaceDbPersonInfo& r) {
-  f.keep(r.pstuPasserbyInfo, r.pstuExamineeInfo, r.pstuResidentsInfo, r.pstuPersonInfoExtra);
+  f.preserve(r.pstuPasserbyInfo, r.pstuExamineeInfo, r.pstuResidentsInfo, r.pstuPersonInfoExtra);
 }
 
 static void Map(Fields f, TrafficCarAttribute& r) {

@@ -5,7 +5,7 @@
 
 namespace Quorin {
 
-// What has no code is not written: a device keeps it.
+// Writes nothing for an unknown code, so that the device keeps its setting.
 static void StoreProtocol(Fields f, int32_t code) {
   char name[64] = "";
   DeviceProtocolCodeToName(uint8_t(code), name, sizeof name);
@@ -13,7 +13,11 @@ static void StoreProtocol(Fields f, int32_t code) {
 }
 
 void MapDeviceProtocol(Fields f, int32_t& code) {
-  if (f.writing()) return code < 100 ? f.name(code, RemoteProtocolNames) : StoreProtocol(f, code - 100);
+  if (f.writing()) {
+    if (code < 100) f.name(code, RemoteProtocolNames);
+    else StoreProtocol(f, code - 100);
+    return;
+  }
   code = CodeOf(f.asText(), RemoteProtocolNames);
   if (code >= 0) return;
   const int32_t other = DeviceProtocolNameToCode(f.asText());
@@ -22,7 +26,11 @@ void MapDeviceProtocol(Fields f, int32_t& code) {
 
 static void MapVendor(Fields f, int32_t& code) {
   constexpr const char* Own = "Tarvo";
-  if (f.writing()) return code ? StoreProtocol(f, code) : f.store(Own);
+  if (f.writing()) {
+    if (code) StoreProtocol(f, code);
+    else f.store(Own);
+    return;
+  }
   code = DeviceProtocolNameToCode(f.asText());
   if (!code && std::strcmp(f.asText(), Own) != 0) code = -1;
 }
@@ -33,7 +41,7 @@ static void Map(Fields f, ZQRemoteDeviceVideoInput& r) {
   f("ControlID", r.ControlID);
   f("MainStreamUrl", r.MainStreamUrl);
   f("ExtraStreamUrl", r.ExtraStreamUrl);
-  f("ServiceType", r.ServiceType, Names("AUTO,TCP,UDP,MCAST").from(-1).unknown(-2).omitOthers());
+  f("ServiceType", r.ServiceType, Names("AUTO,TCP,UDP,MCAST").from(-1).readUnknownAs(-2).omitUnnamed());
   f.orNull("OptionalMainUrls", r.OptionalMainUrls, r.OptionalMainUrlCount);
   f.orNull("OptionalExtraUrls", r.OptionalExtraUrls, r.OptionalExtraUrlCount);
 }
@@ -41,7 +49,7 @@ static void Map(Fields f, ZQRemoteDeviceVideoInput& r) {
 void Map(Fields f, RemoteDeviceInfo& r) {
   f("Name", r.Name);
   f("Enable", r.Enable);
-  f("Definition", r.Definition, Names("Standard,High").orNone());
+  f("Definition", r.Definition, Names("Standard,High").orMinusOne());
   MapDeviceProtocol(f["ProtocolType"], r.ProtocolType);
   f("VideoInputChannels", r.VideoInputChannels);
   f("AudioInputChannels", r.AudioInputChannels);
@@ -57,7 +65,7 @@ void Map(Fields f, RemoteDeviceInfo& r) {
   f("SerialNo", r.SerialNo);
   f("VendorAbbr", r.VendorAbbr);
   MapVendor(f["Vendor"], r.Vendor);
-  f("Hint", r.Hint, Names("Normal,Alarm").orNone());
+  f("Hint", r.Hint, Names("Normal,Alarm").orMinusOne());
   if (f.reading() || r.VideoInputCount >= 0) f.orNull("VideoInputs", r.VideoInputs, r.VideoInputCount);
   f.unlessEmpty("Mac", r.Mac);
   if (f.reading() || r.HttpsPort) f("HttpsPort", r.HttpsPort);

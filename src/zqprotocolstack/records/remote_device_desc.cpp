@@ -3,8 +3,8 @@
 #include <algorithm>
 
 #include "Mapping/arena.h"
-#include "Mapping/both.h"
-#include "Mapping/callers_list.h"
+#include "Mapping/callers_array.h"
+#include "Mapping/short_and_long.h"
 #include "Utils/text.h"
 #include "zqprotocolstack/records/remote_device.h"
 
@@ -20,7 +20,7 @@ static void Map(Fields f, RemoteVideoInputDesc& r) {
   f("OptionalMainUrls", r.OptionalMainUrls, r.OptionalMainUrlNum);
   f("OptionalExtraUrls", r.OptionalExtraUrls, r.OptionalExtraUrlNum);
   f("Caption", r.Caption);
-  f("ServiceType", r.ServiceType, Names(",TCP,UDP,MCAST,AUTO").orNone());
+  f("ServiceType", r.ServiceType, Names(",TCP,UDP,MCAST,AUTO").orMinusOne());
   const Fields encrypt = f["Encrypt"];
   encrypt("level", r.EncryptLevel, EncryptLevelNames);
   encrypt("Algorithm", r.EncryptAlgorithm, EncryptAlgorithmNames);
@@ -29,26 +29,30 @@ static void Map(Fields f, RemoteVideoInputDesc& r) {
   encrypt("PSK", r.EncryptPSK);
 }
 
-// The longest text counts: that of the description unless it is empty, that of the extension while its flag is set.
+// Maps the user name and the password. The record has a short and a long member for each of them, and CredentialEx has
+// room for an even longer password and address.
 static void MapCredentials(Fields f, RemoteDeviceDesc& r) {
   RemoteDeviceCredentialEx* const more = r.CredentialEx;
-  MapBoth(f, "UserName", r.ShortUserName, r.UserName, r.UserName[0]);
-  MapBoth(f, "Password", r.ShortPassword, r.Password, r.Password[0]);
+  MapShortAndLong(f, "UserName", r.ShortUserName, r.UserName, r.UserName[0]);
+  MapShortAndLong(f, "Password", r.ShortPassword, r.Password, r.Password[0]);
   if (!more) return;
-  if (f.reading()) more->HasPassword = f.has("Password"), more->HasAddress = f.wasCut(r.Address);
+  if (f.reading()) {
+    more->HasPassword = f.has("Password");
+    more->HasAddress = f.wasCut(r.Address);
+  }
   if (more->HasPassword) f("Password", more->Password);
-  if (more->HasAddress && !r.Address[0]) f.whole("Address", more->Address);
+  if (more->HasAddress && !r.Address[0]) f.wholeOrEmpty("Address", more->Address);
 }
 
 void Map(Fields f, RemoteDeviceDesc& r) {
-  f.keep(r.VideoInputs, r.VideoInputCapacity, r.CredentialEx);
+  f.preserve(r.VideoInputs, r.VideoInputCapacity, r.CredentialEx);
   f("Enable", r.Enable);
-  f.whole("Address", r.Address);
+  f.wholeOrEmpty("Address", r.Address);
   MapCredentials(f, r);
   f("Port", r.Port);
   f("VideoInputChannels", r.VideoInputChannels);
   f("AudioInputChannels", r.AudioInputChannels);
-  f("Definition", r.Definition, Names("Standard,High").orNone());
+  f("Definition", r.Definition, Names("Standard,High").orMinusOne());
   MapDeviceProtocol(f["ProtocolType"], r.ProtocolType);
   f("DeviceClass", r.DeviceClass);
   f("DeviceType", r.DeviceType);
@@ -61,11 +65,11 @@ void Map(Fields f, RemoteDeviceDesc& r) {
   f("VendorAbbr", r.VendorAbbr);
   f("SoftwareVersion", r.SoftwareVersion);
   f("ActivationTime", r.ActivationTime);
-  if (r.VideoInputCapacity) f.kept("VideoInputs", r.VideoInputs, r.VideoInputCapacity, r.VideoInputNum);
+  if (r.VideoInputCapacity) f.callersArray("VideoInputs", r.VideoInputs, r.VideoInputCapacity, r.VideoInputNum);
   else f("VideoInputs", r.VideoInputs, r.VideoInputNum);
 }
 
-// A part of a text, sent back, would replace the whole.
+// Leaves `to` empty if the string doesn't fit. If it were cut and sent back, the device would lose the rest.
 template <size_t N, size_t M> static void CopyWhole(const char (&from)[N], char (&to)[M]) {
   std::memset(to, 0, M);
   if (strnlen(from, N) < M) CopyText(from, to);
@@ -93,7 +97,7 @@ static void ConvertInput(const RemoteVideoInputDesc& from, ZQRemoteDeviceVideoIn
   std::memcpy(to.OptionalMainUrls, from.OptionalMainUrls, sizeof to.OptionalMainUrls);
   to.OptionalExtraUrlCount = from.OptionalExtraUrlNum;
   std::memcpy(to.OptionalExtraUrls, from.OptionalExtraUrls, sizeof to.OptionalExtraUrls);
-  to.ServiceType = from.ServiceType % 4 - 1;  // 0 is automatic, too
+  to.ServiceType = from.ServiceType % 4 - 1;  // 0 and 4 become -1 (automatic), -1 becomes -2 (another)
 }
 
 void ConvertRemoteDeviceToNet(const RemoteDeviceInfo& from, RemoteDeviceDesc& to) {
@@ -131,7 +135,7 @@ void ConvertRemoteDeviceToNet(const RemoteDeviceInfo& from, RemoteDeviceDesc& to
     RemoteVideoInputDesc input = {};
     input.dwSize = sizeof input;
     if (i < to.VideoInputNum) ConvertInput(from.VideoInputs[i], input);
-    CopyEntry(LayoutOf<RemoteVideoInputDesc>, &input, to.VideoInputs, i);
+    CopyElement(LayoutOf<RemoteVideoInputDesc>, &input, to.VideoInputs, i);
   }
 }
 
@@ -144,8 +148,10 @@ void ConvertRemoteDeviceFromNet(const RemoteDeviceDesc& from, RemoteDeviceInfo& 
   to.Enable = from.Enable;
   CopyText(from.Address, to.Address);
   if (more && more->HasAddress) CopyText(more->Address, to.Address);
-  from.UserName[0] ? CopyText(from.UserName, to.UserName) : CopyText(from.ShortUserName, to.UserName);
-  from.Password[0] ? CopyText(from.Password, to.Password) : CopyText(from.ShortPassword, to.Password);
+  if (from.UserName[0]) CopyText(from.UserName, to.UserName);
+  else CopyText(from.ShortUserName, to.UserName);
+  if (from.Password[0]) CopyText(from.Password, to.Password);
+  else CopyText(from.ShortPassword, to.Password);
   if (more && more->HasPassword) CopyText(more->Password, to.Password);
   to.Port = from.Port;
   to.Definition = from.Definition;
@@ -166,12 +172,12 @@ void ConvertRemoteDeviceFromNet(const RemoteDeviceDesc& from, RemoteDeviceInfo& 
   to.HttpsPort = from.HttpsPort;
   to.Vendor = to.Hint = to.VideoInputCount = -1;
   to.VideoInputs = nullptr;
-  // Callers may tell only the room of their list. Then it ends with the last input that says something.
+  // If the caller set only VideoInputCapacity, the array ends after the last input that isn't blank.
   const uint32_t count = from.VideoInputNum ? from.VideoInputNum : from.VideoInputCapacity;
   if (!from.VideoInputs || !count) return;
   to.VideoInputs = static_cast<ZQRemoteDeviceVideoInput*>(arena.allocate(count * sizeof *to.VideoInputs));
   if (!to.VideoInputs) return;
-  CallersList<RemoteVideoInputDesc> inputs(from.VideoInputs);
+  CallersArray<RemoteVideoInputDesc> inputs(from.VideoInputs);
   for (uint32_t i = 0; i < count; ++i) {
     const RemoteVideoInputDesc& input = inputs[i];
     ConvertInput(input, to.VideoInputs[i]);
@@ -194,12 +200,12 @@ void MapTableEntry(Fields f, RemoteDeviceDesc& r) {
   if (count) r.VideoInputs = static_cast<RemoteVideoInputDesc*>(f.allocate(count * sizeof *r.VideoInputs));
   for (uint32_t i = 0; r.VideoInputs && i < count; ++i) r.VideoInputs[i].dwSize = sizeof *r.VideoInputs;
   ConvertRemoteDeviceToNet(device, r);
-  // What the record itself has room for counts there.
+  // CredentialEx is used only for a password or an address that doesn't fit into the record itself.
   if (RemoteDeviceCredentialEx* const more = r.CredentialEx) {
     more->HasPassword = !r.Password[0] && more->Password[0];
     more->HasAddress = !r.Address[0] && more->Address[0];
   }
-  r.VideoInputCapacity = 0;
+  r.VideoInputCapacity = 0;  // since VideoInputs isn't the caller's array
 }
 
 }  // namespace Quorin

@@ -19,13 +19,16 @@ static void Map(Fields f, RaidMemberInfo& r) {
 
 static void MapRaidStates(Fields f, uint32_t& states) {
   constexpr Names names = "Active,Inactive,Clean,Failed,Degraded,Recovering,Resyncing,Reshaping,Checking,NotStarted";
-  if (f.reading()) states = 0;
-  for (int i = 0; f.reading() && f.isArray() && i < int(f.size()); ++i) {
-    const int32_t bit = CodeOf(f[i].asText(), names.unknown(-1));
+  if (f.writing()) {
+    for (int32_t bit = 0, n = 0; bit < 10; ++bit)
+      if (states >> bit & 1) f[n++].name(bit, names);
+    return;
+  }
+  states = 0;
+  for (int i = 0; f.isArray() && i < int(f.size()); ++i) {
+    const int32_t bit = CodeOf(f[i].asText(), names.readUnknownAs(-1));
     if (bit >= 0) states |= 1u << bit;
   }
-  for (int32_t bit = 0, n = 0; f.writing() && bit < 10; ++bit)
-    if (states >> bit & 1) f[n++].name(bit, names);
 }
 
 static void Map(Fields f, StorageRaidInfo& r) {

@@ -13,7 +13,7 @@ void Map(Fields f, StoragePoint& r) {
   f("LocalForEmergency", r.LocalForEmergency);
   f("CompressBefore", r.CompressBefore, -1);
   f("Custom", r.Custom);
-  f("Order", r.Order, Names("Ascent,Descent").from(1).omitOthers());
+  f("Order", r.Order, Names("Ascent,Descent").from(1).omitUnnamed());
   f("USB", r.USB);
 }
 

@@ -7,10 +7,10 @@ namespace Quorin {
 void Map(Fields f, FrontBackPlates& r) {
   f("FrontPlateNumber", r.FrontPlateNumber);
   f("BackPlateNumber", r.BackPlateNumber);
-  f("FrontPlateColor", r.FrontPlateColor, PlateColorNames.keepUnknown());
+  f("FrontPlateColor", r.FrontPlateColor, PlateColorNames.ignoreUnknown());
   if (!f.has("BackPlateColor")) return;
   r.BackPlateColor = r.FrontPlateColor;
-  f("BackPlateColor", r.BackPlateColor, PlateColorNames.keepUnknown());
+  f("BackPlateColor", r.BackPlateColor, PlateColorNames.ignoreUnknown());
 }
 
 static void Map(Fields f, DeviceStatusInfo::Media& r) {

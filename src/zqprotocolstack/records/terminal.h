@@ -6,19 +6,20 @@ namespace Quorin {
 
 struct FrontBackPlates {
   char FrontPlateNumber[32];
-  int32_t FrontPlateColor;  // of PlateColorNames
+  int32_t FrontPlateColor;  // code of PlateColorNames
   char BackPlateNumber[32];
-  int32_t BackPlateColor;  // the same; that of the front plate when it is not known
+  int32_t BackPlateColor;  // code of PlateColorNames; for an unknown name, the colour of the front plate
 };
 static_assert(sizeof(FrontBackPlates) == 72);
 
 struct DeviceStatusInfo {
   uint32_t AlarmID, Speed, Altitude, Latitude, Longtitude;
-  DateTime Time;                     // UTC
-  uint32_t VehicleStatus, MediaNum;  // MediaNum: of all; MediaInfoNum of them are told
+  DateTime Time;  // in UTC
+  uint32_t VehicleStatus;
+  uint32_t MediaNum;  // the number of all media; MediaInfo may have fewer
   int32_t MediaInfoNum;
   struct Media {
-    int32_t MediaType;  // one more than the number sent; 0 when there was none
+    int32_t MediaType;  // the number in the JSON plus 1; 0 if missing
     uint32_t MediaID;
     uint8_t Reserved[64];
   } MediaInfo[16];
@@ -35,7 +36,7 @@ struct PosItem {
 };
 static_assert(sizeof(PosItem) == 320);
 
-// These only read; the record must be zeroed.
+// These functions are for reading only. The record must be zeroed first.
 void Map(Fields f, FrontBackPlates& r);
 void Map(Fields f, DeviceStatusInfo& r);
 void Map(Fields f, PosItem& r);

@@ -30,7 +30,7 @@ void Map(Fields f, TrafficCarInfo& r) {
   f("UnderSpeedMargin", r.UnderSpeedMargin);
   f("Lane", r.Lane);
   f("CustomParkNo", r.CustomParkNo);
-  f("VehicleSize", r.VehicleSize, Names("Light-duty,Medium,Oversize,Minisize,Largesize").unknown(-1));
+  f("VehicleSize", r.VehicleSize, Names("Light-duty,Medium,Oversize,Minisize,Largesize").readUnknownAs(-1));
   if (r.VehicleSize >= 0) r.VehicleSize = 1 << r.VehicleSize;
   f("VehicleLength", r.VehicleLength);
   f.all("DrivingDirection", r.DrivingDirection);

@@ -19,7 +19,7 @@ void Map(Fields f, WeighAndRadarInfo& r) {
   temperature("LeftTemperature", r.leftTemperature);
   temperature("RightTemperature", r.rightTemperature);
   temperature("HeadTemperature", r.headTemperature);
-  temperature("TemperatureUnit", r.temperatureUnit, Names("Centigrade,Fahrenheit").unknown(-1));
+  temperature("TemperatureUnit", r.temperatureUnit, Names("Centigrade,Fahrenheit").readUnknownAs(-1));
 }
 
 void Map(Fields f, AxleWeightInfo& r) {

@@ -1,4 +1,4 @@
-// What checkpoints, scales and radars measure of a vehicle.
+// What checkpoints, scales and radars measure when a vehicle passes.
 #pragma once
 #include "Mapping/fields.h"
 
@@ -10,12 +10,14 @@ inline constexpr Names RadarPlateColorNames =
     Names(
         "Other,Blue,Yellow,White,Black,YellowbottomBlackText,BluebottomWhiteText,BlackBottomWhiteText,ShadowGreen,"
         "YellowGreen,Unknow,Green,Red,Orange")
-        .unknown(10);
+        .readUnknownAs(10);
 
 struct WeighAndRadarInfo {
   uint32_t roughWeight, tareWeight, netWeight;
   uint8_t Reserved1[28];
-  uint32_t featureOffset, featureLength, vehicleHeadDirection;  // these and featureEnc only in a vehicle's passage
+  // Map doesn't read featureOffset, featureLength, vehicleHeadDirection and featureEnc. events/vehicles/passages.h
+  // does.
+  uint32_t featureOffset, featureLength, vehicleHeadDirection;
   uint32_t availableSpaceNum;
   uint64_t radarAbsTime;
   uint32_t radarVehicleId, radarObuMac;
@@ -24,25 +26,25 @@ struct WeighAndRadarInfo {
   Bool featureEnc;
   uint32_t radarTriggerLineNo;
 };
-void Map(Fields f, WeighAndRadarInfo& r);  // only reads, as those below
+void Map(Fields f, WeighAndRadarInfo& r);  // for reading only
 
 struct AxleWeightInfo {
   uint32_t axleNum, maxDistance;
-  uint32_t axleWeights[8], axleLengths[7];  // a length is that between two axles
+  uint32_t axleWeights[8], axleLengths[7];  // axleLengths: the distances between neighbouring axles
   uint32_t overWeight, totalWeight, axisType, speed;
 };
 static_assert(sizeof(AxleWeightInfo) == 84);
-void Map(Fields f, AxleWeightInfo& r);
+void Map(Fields f, AxleWeightInfo& r);  // for reading only
 
 struct VehicleMeasureInfo {
   uint32_t VehId, VehLength, VehWidth, VehHeight, VehVolume, Lane;
-  int32_t Dir;  // 2 for -1
+  int32_t Dir;  // 1 if the JSON has 1, 2 if it has -1, otherwise 0
   char Time[32];
   uint32_t RailingHigh, VehSpeed;
   int32_t VehType;
   uint32_t AxisNum, AxisType;
 };
 static_assert(sizeof(VehicleMeasureInfo) == 80);
-void Map(Fields f, VehicleMeasureInfo& r);
+void Map(Fields f, VehicleMeasureInfo& r);  // for reading only
 
 }  // namespace Quorin

@@ -2,11 +2,11 @@
 
 #include <algorithm>
 
-#include "Mapping/both.h"
+#include "Mapping/short_and_long.h"
 
 namespace Quorin {
 
-// -1 stands for no number.
+// Maps a number that is -1 if it is missing. Doesn't write -1.
 static void MapOptional(Fields f, const char* key, int32_t& number) {
   if (f.reading() || number != -1) f(key, number, -1);
 }
@@ -65,13 +65,22 @@ static void Map(Fields f, XRayPicture& r) {
   f("Length", r.Length);
 }
 
+// Reads the objects into `all`, and the first 32 also into `some`. Writes `all`, unless the caller has changed `some`:
+// then writes `some`, followed by the rest of `all` if `some` is full.
 static void MapInside(Fields f, Json::Name key, XRayObjectItem (&some)[32], int32_t& count, XRayObjectItem*& all,
                       int32_t& total, bool writesAll) {
-  if (f.reading()) return f(key, all, total), f(key, some, count);
-  writesAll = writesAll || (all && IsBeginning(some, uint32_t(count), all, uint32_t(total)));
+  if (f.reading()) {
+    f(key, all, total);
+    f(key, some, count);
+    return;
+  }
+  writesAll = writesAll || (all && IsBeginningOf(some, uint32_t(count), all, uint32_t(total)));
   if (writesAll || (count == 32 && total > 32)) f(key, all, total);
-  if (!writesAll) ClearFirst(f[key], std::min(uint32_t(count), 32u)), f(key, some, count);
+  if (writesAll) return;
+  StoreNulls(f[key], std::min(uint32_t(count), 32u));
+  f(key, some, count);
 }
+
 void Map(Fields f, XRayPackageInfo& r) {
   f("PackageTag", r.PackageTag);
   MapInside(f, "MainViewInside", r.MainViewInside, r.MainViewInsideNum, r.AllMainViewInside, r.MainViewTotal,

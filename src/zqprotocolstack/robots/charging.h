@@ -4,10 +4,10 @@
 
 namespace Quorin {
 
-// States: 1 idle, 2 docked, 3 charging, 4 fault, 5 offline, 6 stretched out, 7 not ready. Modes: 1 auto, 2 manual.
 struct NET_OUT_ROBOTCHARGINGSTATION_GETCHARGINGINFO {
   uint32_t dwSize;
-  int32_t State, Mode;
+  int32_t State;  // 1 idle, 2 docked, 3 charging, 4 fault, 5 offline, 6 stretched out, 7 not ready
+  int32_t Mode;   // 1 automatic, 2 manual
   uint32_t ErrorCode;
   double Voltage, Current;
 };
@@ -27,7 +27,7 @@ struct CReqRobotFinishCharging : Request<"RobotChargingStation.finishCharging"> 
 struct CReqNotifyChargingArrive : Request<"RobotChargingStation.notifyChargingArrive"> {};
 
 struct NET_NOTIFY_ROBOTCHARGINGSTATE {
-  int32_t State;  // as above
+  int32_t State;  // 1 idle, 2 docked, 3 charging, 4 fault, 5 offline, 6 stretched out, 7 not ready
   char SerialNumber[32];
   uint32_t ErrorCode;
   uint8_t Reserved[480];
@@ -35,17 +35,17 @@ struct NET_NOTIFY_ROBOTCHARGINGSTATE {
 bool Map(Fields f, NET_NOTIFY_ROBOTCHARGINGSTATE& r);
 struct CReqRobotChargingManagerAttach
     : RobotAttach<"RobotChargingStation.attachState", "client.notifyRobotChargingState",
-                  Changes<NET_NOTIFY_ROBOTCHARGINGSTATE>> {};
+                  MergedRecord<NET_NOTIFY_ROBOTCHARGINGSTATE>> {};
 
 struct NET_NOTIFY_ROBOTCHARGINGMODE {
-  int32_t Mode;  // as above
+  int32_t Mode;  // 1 automatic, 2 manual
   char SerialNumber[32];
   uint8_t Reserved[484];
 };
 bool Map(Fields f, NET_NOTIFY_ROBOTCHARGINGMODE& r);
 struct CReqRobotChargingModeManagerAttach
     : RobotAttach<"RobotChargingStation.attachMode", "client.notifyRobotChargingMode",
-                  Changes<NET_NOTIFY_ROBOTCHARGINGMODE>> {};
+                  MergedRecord<NET_NOTIFY_ROBOTCHARGINGMODE>> {};
 
 struct NET_NOTIFY_ROBOTCHARGINGPOWER {
   double Voltage, Current;
@@ -55,6 +55,6 @@ struct NET_NOTIFY_ROBOTCHARGINGPOWER {
 bool Map(Fields f, NET_NOTIFY_ROBOTCHARGINGPOWER& r);
 struct CReqRobotChargingPowerManagerAttach
     : RobotAttach<"RobotChargingStation.attachPowerState", "client.notifyRobotChargingPower",
-                  Changes<NET_NOTIFY_ROBOTCHARGINGPOWER>> {};
+                  MergedRecord<NET_NOTIFY_ROBOTCHARGINGPOWER>> {};
 
 }  // namespace Quorin

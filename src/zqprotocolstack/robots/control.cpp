@@ -14,7 +14,7 @@ static void Map(Fields f, NET_ROBOT_NET_DEVICE_INFO& r) {
   f("SerialNo", r.SerialNo);
 }
 bool Map(Fields f, NET_OUT_ROBOT_GETNETDEVICES& r) {
-  f.kept("Devices", r.Devices, r.MaxCount, r.RetCount);
+  f.callersArray("Devices", r.Devices, r.MaxCount, r.RetCount);
   return r.Devices && r.MaxCount > 0;
 }
 

@@ -1,4 +1,4 @@
-// The gear with which a robot lifts and carries, and the state of its own parts.
+// The state of the equipment with which a robot lifts and carries things, and of the robot's own parts.
 #pragma once
 #include "zqprotocolstack/robots/robot.h"
 
@@ -34,7 +34,7 @@ struct NET_NOTIFY_ROLLERSTATE {
 };
 bool Map(Fields f, NET_NOTIFY_ROLLERSTATE& r);
 struct CReqRobotRollerStateManagerAttach
-    : RobotAttach<"Robot.attachRollerState", "client.notifyRollerState", Changes<NET_NOTIFY_ROLLERSTATE>> {};
+    : RobotAttach<"Robot.attachRollerState", "client.notifyRollerState", MergedRecord<NET_NOTIFY_ROLLERSTATE>> {};
 
 struct NET_NOTIFY_TIPPERSTATE {
   int32_t TipperState, LoadState;  // 0 or 1; -1 unknown
@@ -43,7 +43,7 @@ struct NET_NOTIFY_TIPPERSTATE {
 };
 bool Map(Fields f, NET_NOTIFY_TIPPERSTATE& r);
 struct CReqRobotTipperStateManagerAttach
-    : RobotAttach<"Robot.attachTipperState", "client.notifyTipperState", Changes<NET_NOTIFY_TIPPERSTATE>> {};
+    : RobotAttach<"Robot.attachTipperState", "client.notifyTipperState", MergedRecord<NET_NOTIFY_TIPPERSTATE>> {};
 
 struct NET_NOTIFY_FORKSTATE {
   char SerialNumber[32];
@@ -70,7 +70,7 @@ struct CReqRobotLockersStateAttach
 
 struct NET_NOTIFY_ROBOTDEVSTATE {
   char SerialNumber[32];
-  int32_t MotorSpeed[4];  // the first and the third that are sent change places
+  int32_t MotorSpeed[4];  // the first and the third element are swapped: the device sends the third one first
   Bool NetConnected, CameraConnected, LaserConnected;
   int32_t PressureCount, Pressure[8];
   uint8_t Reserved[488];
@@ -86,7 +86,7 @@ struct NET_NOTIFY_ROBOTWORKMODE {
 };
 void Map(Fields f, NET_NOTIFY_ROBOTWORKMODE& r);
 struct CReqRobotWorkModeAttach
-    : RobotAttach<"Robot.attachWorkMode", "client.notifyRobotWorkMode", Changes<NET_NOTIFY_ROBOTWORKMODE>> {};
+    : RobotAttach<"Robot.attachWorkMode", "client.notifyRobotWorkMode", MergedRecord<NET_NOTIFY_ROBOTWORKMODE>> {};
 
 struct NET_OUT_ROBOT_GETPALLETINFO {
   uint32_t dwSize;

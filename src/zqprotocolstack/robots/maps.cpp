@@ -14,7 +14,7 @@ static void Map(Fields f, NET_ROBOT_MAP_VERSION_INFO& r) {
   f("Version", r.Version);
 }
 bool Map(Fields f, NET_OUT_ROBOTMAPMANAGER_GETMAPVERSIONS& r) {
-  f.kept("Versions", r.Versions, r.MaxCount, r.RetCount);
+  f.callersArray("Versions", r.Versions, r.MaxCount, r.RetCount);
   return r.Versions && r.MaxCount > 0;
 }
 

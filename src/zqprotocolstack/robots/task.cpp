@@ -21,12 +21,12 @@ void Map(Fields f, NET_ROBOT_WAYPOINT_INFO& r) {
   f("Attribute", r.Attribute);
 }
 
-static void MapNeedACK(Fields f, ExactBool& on) {  // as a number
+static void MapNeedACK(Fields f, ExactBool& on) {  // sent as 0 or 1
   if (f.reading()) on = f["NeedACK"].asInt() == 1;
   else f["NeedACK"].store(int32_t(on));
 }
 void Map(Fields f, NET_ROBOT_ACTION_INFO& r) {
-  f("Cmd", r.Cmd, EM_ROBOT_ACTION_CMD.omitOthers());
+  f("Cmd", r.Cmd, EM_ROBOT_ACTION_CMD.omitUnnamed());
   f("Async", r.Async);
   f("Param0", r.Param0);
   f("Param1", r.Param1);
@@ -39,15 +39,19 @@ void Map(Fields f, NET_ROBOT_ACTION_INFO& r) {
   f("FailureHandle", r.FailureHandle);
 }
 
-// An object with a member for each group, whose name is the type. Written is one group in each object.
+// Devices send action groups as members of objects: the member's name is the group's type, its value the list of
+// actions. An object may have several groups. Writing creates one object for each group.
 static Fields MapGroup(Fields f, NET_ROBOT_ACTION_GROUP_INFO& r, int member) {
-  const Fields actions = f.named(member, r.Type, EM_ROBOT_ACTION_GROUP_TYPE);
+  const Fields actions = f.memberAt(member, r.Type, EM_ROBOT_ACTION_GROUP_TYPE);
   actions.list(r.Actions, r.ActionsNum);
   return actions;
 }
 static void Map(Fields f, NET_ROBOT_ACTION_GROUP_INFO& r) { MapGroup(f, r, 0); }
 static void MapActions(Fields f, NET_ROBOT_TASK_INFO& r) {
-  if (f.writing()) return r.HasMoreActions ? void() : f("Actions", r.ActionGroups, r.ActionGroupsNum);
+  if (f.writing()) {
+    if (!r.HasMoreActions) f("Actions", r.ActionGroups, r.ActionGroupsNum);
+    return;
+  }
   const auto isUnknown = [](const NET_ROBOT_ACTION_INFO& action) { return !action.Cmd; };
   const Fields all = f["Actions"];
   int32_t& n = r.ActionGroupsNum = 0;
@@ -75,7 +79,7 @@ void Map(Fields f, NET_ROBOT_TASK_TIMING_INFO& r) {
 void Map(Fields f, NET_ROBOT_TASK_INFO& r) {
   f("ID", r.ID);
   f("Name", r.Name);
-  f("Source", r.Source, Names(",Server,Local").orNone());
+  f("Source", r.Source, Names(",Server,Local").orMinusOne());
   f("Type", r.Type);
   f("Priority", r.Priority);
   f("StartPoint", r.StartPoint);

@@ -38,7 +38,7 @@ bool Map(Fields f, NET_IN_ADDTASKGROUP& r) {
   return r.Task || !r.TaskNum;
 }
 bool Map(Fields f, NET_OUT_ADDTASKGROUP& r) {
-  f.kept("FailedList", r.FailedList, r.MaxCount, r.RetCount);
+  f.callersArray("FailedList", r.FailedList, r.MaxCount, r.RetCount);
   return r.FailedList && r.MaxCount > 0;
 }
 bool Map(Fields f, NET_IN_ROBOTTASKMANAGER_ADDTASKTOGROUP& r) {

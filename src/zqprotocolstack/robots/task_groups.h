@@ -1,4 +1,4 @@
-// Groups of a robot's tasks, and what robots report while they carry them out: actions, planned ways and targets.
+// Groups of robot tasks, and what robots report while they carry out tasks: actions, planned routes and targets.
 #pragma once
 #include "zqprotocolstack/robots/task.h"
 
@@ -7,7 +7,7 @@ namespace Quorin {
 struct NET_ROBOT_ACTION_STATE_INFO {
   char ID[64];
   int32_t State;   // 1 started, 2 finished, 3 failed
-  int32_t Reason;  // 1 execution failed
+  int32_t Reason;  // 1 the execution failed
   char TaskId[64], CMD[16];
   uint8_t Reserved[944];
 };
@@ -19,12 +19,12 @@ struct NET_NOTIFY_ACTIONSTATE {
 };
 bool Map(Fields f, NET_NOTIFY_ACTIONSTATE& r);
 struct CReqRobotActionManagerAttach
-    : RobotAttach<"RobotTaskManager.attachAction", "client.notifyActionState", Changes<NET_NOTIFY_ACTIONSTATE>> {};
+    : RobotAttach<"RobotTaskManager.attachAction", "client.notifyActionState", MergedRecord<NET_NOTIFY_ACTIONSTATE>> {};
 
 struct NET_IN_ROBOTTASKMANAGER_ACKACTION {
   uint32_t dwSize;
   char ID[64];
-  int32_t ACK;  // 1 OK, 2 not OK, 3 do it again
+  int32_t ACK;  // 1 OK, 2 not OK, 3 repeat the action
   uint8_t Reserved[1024];
 };
 static_assert(sizeof(NET_IN_ROBOTTASKMANAGER_ACKACTION) == 1096);
@@ -39,7 +39,7 @@ struct NET_NOTIFY_PATHPLAN {
 };
 bool Map(Fields f, NET_NOTIFY_PATHPLAN& r);
 struct CReqRobotPathPlanManagerAttach
-    : RobotAttach<"RobotTaskManager.attachPathPlan", "client.notifyPathPlan", Changes<NET_NOTIFY_PATHPLAN>> {};
+    : RobotAttach<"RobotTaskManager.attachPathPlan", "client.notifyPathPlan", MergedRecord<NET_NOTIFY_PATHPLAN>> {};
 
 struct NET_ROBOT_TASK_GROUP_INFO {
   char GroupID[64];
@@ -51,14 +51,14 @@ struct NET_ROBOT_TASK_GROUP_INFO {
 struct NET_IN_ADDTASKGROUP {
   uint32_t dwSize;
   NET_ROBOT_TASK_GROUP_INFO TaskGroupInfo;
-  CountOrNone TaskNum;  // a group may be empty
+  CountOrNone TaskNum;  // may be 0
   NET_ROBOT_TASK_INFO* Task;
 };
 bool Map(Fields f, NET_IN_ADDTASKGROUP& r);
 struct NET_OUT_ADDTASKGROUP {
   uint32_t dwSize;
-  int32_t RetCount, MaxCount;
-  NET_ROBOT_FAILED_TASK_INFO* FailedList;  // the caller's; without room for one no reply is good
+  int32_t RetCount, MaxCount;              // count and capacity of FailedList
+  NET_ROBOT_FAILED_TASK_INFO* FailedList;  // the caller's array; needs at least one element
 };
 static_assert(sizeof(NET_OUT_ADDTASKGROUP) == 24);
 bool Map(Fields f, NET_OUT_ADDTASKGROUP& r);
@@ -100,7 +100,7 @@ struct NET_NOTIFY_TARGETINFO {
 };
 void Map(Fields f, NET_NOTIFY_TARGETINFO& r);
 struct RobotTargetClient {
-  char ClientID[32];  // given by a client that confirms the reports
+  char ClientID[32];  // set by clients that confirm reports (CReqRobotConfirmReport), otherwise empty
 };
 void Map(Fields f, RobotTargetClient& r);
 struct CReqRobotAttachTargetInfo : RobotAttach<"RobotTaskManager.attachTargetInfo", "client.notifyTargetInfo",

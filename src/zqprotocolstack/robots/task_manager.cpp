@@ -28,7 +28,7 @@ void Map(Fields f, NET_IN_ROBOTTASKMANAGER_RESUMETASK& r) { f.list(r.Tasks, r.Ta
 
 static void Map(Fields f, NET_ROBOT_TASK_ID_INFO& r) { Map(f, r.ID); }
 bool Map(Fields f, NET_OUT_ROBOTTASKMANAGER_GETCURRTASK& r) {
-  f.kept("IdList", r.IdList, r.MaxCount, r.RetCount);
+  f.callersArray("IdList", r.IdList, r.MaxCount, r.RetCount);
   return r.IdList && r.MaxCount > 0;
 }
 bool Map(Fields f, NET_OUT_ROBOTTASKMANAGER_GETTASKINFO& r) {

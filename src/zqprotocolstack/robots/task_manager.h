@@ -1,4 +1,5 @@
-// A robot's tasks: to give, change, pause, resume and cancel them, to ask for them, and to hear how they go on.
+// The tasks of a robot: requests that add, change, pause, resume, cancel and read them, and notifications about their
+// progress.
 #pragma once
 #include "zqprotocolstack/robots/task.h"
 
@@ -12,7 +13,7 @@ struct NET_NOTIFY_ROBOTTASK {
 };
 bool Map(Fields f, NET_NOTIFY_ROBOTTASK& r);
 struct CReqRobotTaskManagerAttach
-    : RobotAttach<"RobotTaskManager.attach", "client.notifyRobotTask", Changes<NET_NOTIFY_ROBOTTASK>> {};
+    : RobotAttach<"RobotTaskManager.attach", "client.notifyRobotTask", MergedRecord<NET_NOTIFY_ROBOTTASK>> {};
 
 struct RobotFailedTasks {
   uint32_t dwSize;
@@ -44,7 +45,7 @@ struct NET_IN_ROBOTTASKMANAGER_ADDTASK {
   NET_ROBOT_TASK_INFO Task[5];
 };
 void Map(Fields f, NET_IN_ROBOTTASKMANAGER_ADDTASK& r);
-struct CReqRobot_AddTask : ReadsRefusals<"RobotTaskManager.addTask", Lent<NET_IN_ROBOTTASKMANAGER_ADDTASK>,
+struct CReqRobot_AddTask : ReadsRefusals<"RobotTaskManager.addTask", CallersRecord<NET_IN_ROBOTTASKMANAGER_ADDTASK>,
                                          NET_OUT_ROBOTTASKMANAGER_ADDTASK> {};
 
 struct NET_IN_ROBOTTASKMANAGER_UPDATETASK {
@@ -54,7 +55,8 @@ struct NET_IN_ROBOTTASKMANAGER_UPDATETASK {
   NET_ROBOT_TASK_INFO Task;
 };
 void Map(Fields f, NET_IN_ROBOTTASKMANAGER_UPDATETASK& r);
-struct CReqRobot_UpdateTask : Order<"RobotTaskManager.updateTask", Lent<NET_IN_ROBOTTASKMANAGER_UPDATETASK>> {};
+struct CReqRobot_UpdateTask : Order<"RobotTaskManager.updateTask", CallersRecord<NET_IN_ROBOTTASKMANAGER_UPDATETASK>> {
+};
 
 struct NET_IN_ROBOTTASKMANAGER_UPDATEPATH {
   uint32_t dwSize;
@@ -81,8 +83,9 @@ struct NET_IN_ROBOTTASKMANAGER_RESUMETASK {
   NET_ROBOT_RESUME_TASK_INFO Tasks[5];
 };
 void Map(Fields f, NET_IN_ROBOTTASKMANAGER_RESUMETASK& r);
-struct CReqRobot_ResumeTask : ReadsRefusals<"RobotTaskManager.resumeTask", Lent<NET_IN_ROBOTTASKMANAGER_RESUMETASK>,
-                                            NET_OUT_ROBOTTASKMANAGER_RESUMETASK> {};
+struct CReqRobot_ResumeTask
+    : ReadsRefusals<"RobotTaskManager.resumeTask", CallersRecord<NET_IN_ROBOTTASKMANAGER_RESUMETASK>,
+                    NET_OUT_ROBOTTASKMANAGER_RESUMETASK> {};
 
 struct NET_ROBOT_TASK_ID_INFO {
   char ID[64];
@@ -90,8 +93,8 @@ struct NET_ROBOT_TASK_ID_INFO {
 };
 struct NET_OUT_ROBOTTASKMANAGER_GETCURRTASK {
   uint32_t dwSize;
-  int32_t MaxCount, RetCount;
-  NET_ROBOT_TASK_ID_INFO* IdList;  // the caller's
+  int32_t MaxCount, RetCount;      // capacity and count of IdList
+  NET_ROBOT_TASK_ID_INFO* IdList;  // the caller's array; must not be null
 };
 static_assert(sizeof(NET_OUT_ROBOTTASKMANAGER_GETCURRTASK) == 24);
 bool Map(Fields f, NET_OUT_ROBOTTASKMANAGER_GETCURRTASK& r);
@@ -106,7 +109,7 @@ struct NET_OUT_ROBOTTASKMANAGER_GETTASKINFO {
 static_assert(sizeof(NET_OUT_ROBOTTASKMANAGER_GETTASKINFO) == 610828);
 bool Map(Fields f, NET_OUT_ROBOTTASKMANAGER_GETTASKINFO& r);
 struct CReqRobot_GetTaskInfo : Request<"RobotTaskManager.getTaskInfo", NET_IN_ROBOTTASKMANAGER_GETTASKINFO,
-                                       Made<NET_OUT_ROBOTTASKMANAGER_GETTASKINFO>> {};
+                                       LargeRecord<NET_OUT_ROBOTTASKMANAGER_GETTASKINFO>> {};
 
 struct NET_OUT_ROBOTTASKMANAGER_GETSTATE {
   uint32_t dwSize;
@@ -126,8 +129,8 @@ struct CReqRobot_PauseTask : ReadsRefusals<"RobotTaskManager.pauseTask", NET_IN_
 struct NET_IN_ROBOTTASKMANAGER_ACKTASKSTATE {
   uint32_t dwSize;
   char TaskID[64];
-  int32_t ACK;          // 1 OK, 2 a new task, 3 do it again
-  char NewTaskId[576];  // for 2
+  int32_t ACK;          // 1 OK, 2 start another task, 3 repeat the task
+  char NewTaskId[576];  // the other task; sent only if ACK is 2
 };
 static_assert(sizeof(NET_IN_ROBOTTASKMANAGER_ACKTASKSTATE) == 648);
 void Map(Fields f, NET_IN_ROBOTTASKMANAGER_ACKTASKSTATE& r);

@@ -12,7 +12,7 @@ bool Map(Fields f, NET_OUT_SCADA_GETPOINTLIST& r) {
   return f["info"].isArray();
 }
 
-void Map(Fields f, NET_IN_SCADA_GETINFO& r) { f.orNull("type", r.type, Names("All,YC,YX").from(1).omitOthers()); }
+void Map(Fields f, NET_IN_SCADA_GETINFO& r) { f.orNull("type", r.type, Names("All,YC,YX").from(1).omitUnnamed()); }
 static void Map(Fields f, NET_SCADA_INFO& r) {
   f("DevName", r.DevName);
   f("YX", r.YX, r.YXNum);
@@ -23,7 +23,7 @@ bool Map(Fields f, NET_OUT_SCADA_GETINFO& r) {
   return f["info"].isArray();
 }
 
-void Map(Fields f, NET_IN_SCADA_GETCAPS& r) { f("name", r.name, Names("All,DevInfo").from(1).omitOthers()); }
+void Map(Fields f, NET_IN_SCADA_GETCAPS& r) { f("name", r.name, Names("All,DevInfo").from(1).omitUnnamed()); }
 static void Map(Fields f, NET_SCADA_CAPS_INFO& r) {
   f("DevType", r.DevType);
   f("DevName", r.DevName, r.DevNameNum);

@@ -8,7 +8,7 @@ bool Map(Fields f, NET_SCADA_POINT_VALUE_INFO& r) {
   if (f.isNull()) return false;
   f("Type", r.Type, ReadTypes);
   f("ID", r.ID);
-  f("MeasuredVal", r.MeasuredVal);  // either kind of number counts for both
+  f("MeasuredVal", r.MeasuredVal);  // each value is stored as an integer and as a float, whatever the type
   f("MeasuredVal", r.MeasuredFloat);
   f("SetupVal", r.SetupVal);
   f("SetupVal", r.SetupFloat);
@@ -26,7 +26,7 @@ void Map(Fields f, NET_IN_SCADA_GET& r) {
 }
 
 static void Map(Fields f, NET_SCADA_SET_POINT_INFO& r) {
-  f.orNull("Type", r.Type, Names("All,YC,YX,YT,YK").from(1).omitOthers());
+  f.orNull("Type", r.Type, Names("All,YC,YX,YT,YK").from(1).omitUnnamed());
   f("ID", r.ID);
   f["SetupVal"].create();
   if (r.Type == 5) f("SetupVal", r.SetupVal);
@@ -78,6 +78,6 @@ void Map(Fields f, NET_SCADA_ATTRIBUTE_INFO& r) {
   f("Delay", r.Delay);
   f("Describe", r.Describe);
 }
-void Map(Fields f, NET_OUT_SCADA_GETATTRIBUTE& r) { f.kept("info", r.Info, r.MaxInfoNum, r.InfoNum); }
+void Map(Fields f, NET_OUT_SCADA_GETATTRIBUTE& r) { f.callersArray("info", r.Info, r.MaxInfoNum, r.InfoNum); }
 
 }  // namespace Quorin

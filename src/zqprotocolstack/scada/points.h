@@ -1,6 +1,7 @@
-// The points that a host supervises for power and environment: measured values and states, those to set, thresholds and
-// attributes. A point's kind is 2 YC, a measured number, 3 YX, a measured state, 4 YT, a number to set, or 5 YK, a
-// state to set; 1 asks for all, and 0 is none. Its status is 0 to 6, -1 when not told.
+// The points that a host supervises, such as the voltage of a power supply: their values, thresholds and attributes.
+//
+// The member Type of the records is 2 for YC (a measured number), 3 for YX (a measured state), 4 for YT (a number to
+// set) and 5 for YK (a state to set). In a request, 1 means all types, and 0 none. Status is 0 to 6; -1 if missing.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"
@@ -50,15 +51,15 @@ struct NET_IN_SCADA_SET {
 };
 void Map(Fields f, NET_IN_SCADA_SET& r);
 
-// The points or devices that took a setting, and those that refused it.
-template <int room> struct ScadaOutcome {
+// The points or devices that accepted a setting, and those that refused it.
+template <int capacity> struct ScadaOutcome {
   uint32_t dwSize;
   int32_t SuccessNum;
-  char Success[room][32];
+  char Success[capacity][32];
   int32_t FailNum;
-  char Fail[room][32];
+  char Fail[capacity][32];
 };
-template <int room> bool Map(Fields f, ScadaOutcome<room>& r) {
+template <int capacity> bool Map(Fields f, ScadaOutcome<capacity>& r) {
   f["state"]("Success", r.Success, r.SuccessNum);
   f["state"]("Fail", r.Fail, r.FailNum);
   return f.has("state");
@@ -69,7 +70,7 @@ static_assert(sizeof(NET_OUT_SCADA_SET) == 8204 && sizeof(NET_OUT_SCADA_SETTHRES
 
 struct NET_SCADA_THRESHOLD_INFO {
   uint32_t dwSize;
-  int32_t Type;  // told by the device
+  int32_t Type;  // read, but not written
   char ID[32];
   float Threshold, AbsoluteVal, RelativeVal;
   int32_t Status;
@@ -90,14 +91,14 @@ struct NET_IN_SCADA_SETTHRESHOLD {
   uint32_t dwSize;
   char DeviceId[64];
   CountOrNone PointNum;
-  NET_SCADA_THRESHOLD_INFO* Points;  // the caller's
+  NET_SCADA_THRESHOLD_INFO* Points;  // the caller's array
 };
 void Map(Fields f, NET_IN_SCADA_SETTHRESHOLD& r);
 
 struct NET_IN_SCADA_GETATTRIBUTE {
   uint32_t dwSize;
   char DeviceId[32];
-  Bool HasID;  // else all points are asked for
+  Bool HasID;  // whether ID is sent; if not, the device returns all points
   char ID[256][256];
   int32_t IDNum;
   uint8_t Reserved[256];
@@ -122,8 +123,8 @@ static_assert(sizeof(NET_SCADA_ATTRIBUTE_INFO) == 608);
 void Map(Fields f, NET_SCADA_ATTRIBUTE_INFO& r);
 struct NET_OUT_SCADA_GETATTRIBUTE {
   uint32_t dwSize;
-  int32_t MaxInfoNum;
-  NET_SCADA_ATTRIBUTE_INFO* Info;  // the caller's
+  int32_t MaxInfoNum;              // capacity of Info
+  NET_SCADA_ATTRIBUTE_INFO* Info;  // the caller's array
   int32_t InfoNum;
 };
 static_assert(sizeof(NET_OUT_SCADA_GETATTRIBUTE) == 24);

@@ -55,7 +55,7 @@ void Map(Fields f, NET_NOTIFY_POINTINFO& r) {
   f("info", r.Info, r.InfoNum);
 }
 
-void Map(Fields f, NET_IN_SCADA_ATTACH& r) { f("type", r.Type, Names(AttachTypes).writeOthersAs(0)); }
+void Map(Fields f, NET_IN_SCADA_ATTACH& r) { f("type", r.Type, Names(AttachTypes).writeUnnamedAs(0)); }
 bool CReqSCADAPointInfoAttach::ReadNotice(const Json::Value& params) {
   Arena arena;
   auto* points = static_cast<NET_NOTIFY_POINTINFO*>(arena.allocate(sizeof(NET_NOTIFY_POINTINFO)));

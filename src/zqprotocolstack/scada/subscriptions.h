@@ -1,4 +1,4 @@
-// What a supervising host tells its subscribers: alarms, data, and points with their values.
+// Subscriptions to the alarms, the data and the points of a supervising host.
 #pragma once
 #include "zqprotocolstack/scada/points.h"
 
@@ -21,15 +21,15 @@ struct NET_NOTIFY_ALARMINFO {
   uint32_t dwSize;
   int32_t InfoNum;
   NET_SCADA_ALARM_INFO Info[256];
-  NET_SCADA_ALARM_EXTRA_INFO Extra[256];  // one for each alarm
+  NET_SCADA_ALARM_EXTRA_INFO Extra[256];  // Extra[i] belongs to Info[i]
 };
 static_assert(sizeof(NET_NOTIFY_ALARMINFO) == 358408);
 bool Map(Fields f, NET_NOTIFY_ALARMINFO& r);
 
 struct NET_SCADA_DATA_INFO {
   char ID[32];
-  DateTimeEx Time;  // UTC
-  int32_t Status;   // 0 when not told
+  DateTimeEx Time;  // in UTC
+  int32_t Status;   // 0 if missing
   char Type[8], Unit[8];
   float SetupVal, MeasuredVal;
   char Address[16];
@@ -50,8 +50,8 @@ struct NET_SCADA_POINT_INFO {
   char DevName[64];
   int32_t Type;
   char PointName[64];
-  float ValueFloat;  // of a YC point
-  int32_t Value;     // of any other
+  float ValueFloat;  // the value of a YC point
+  int32_t Value;     // the value of any other point
   char FSUID[64], ID[64], DeviceId[64];
   DateTimeEx RecordTime;
 };
@@ -69,7 +69,7 @@ using fScadaPointNotify = void (*)(uint64_t first, uint64_t second, const NET_NO
 struct NET_IN_SCADA_ATTACH {
   uint32_t dwSize;
   fScadaPointNotify cbNotify;
-  int32_t Type;  // 1 all, 2 YC, 3 YX
+  int32_t Type;  // 1 all, 2 YC (measured numbers), 3 YX (measured states)
   uint64_t dwUser;
 };
 void Map(Fields f, NET_IN_SCADA_ATTACH& r);
@@ -83,7 +83,10 @@ struct CDetachSCADAData : Detach<"SCADA.detachData"> {};
 
 class CReqSCADAPointInfoAttach : public CallbackAttach<"SCADA.attach", "client.notifyPointInfo", NET_IN_SCADA_ATTACH> {
  public:
-  CReqSCADAPointInfoAttach() { m_emProc = Proc::Id, m_emEnvelope = Envelope::WithoutObject; }
+  CReqSCADAPointInfoAttach() {
+    m_emProc = Proc::Id;
+    m_emEnvelope = Envelope::WithoutObject;
+  }
 
  protected:
   bool ReadNotice(const Json::Value& params) override;

@@ -6,9 +6,9 @@
 
 namespace Quorin {
 
-static constexpr Names ActionNames = Names(",Inside,Cross,Appear,Disappear").unknown(5);
+static constexpr Names ActionNames = Names(",Inside,Cross,Appear,Disappear").readUnknownAs(5);
 static constexpr Names ObjectNames = ",Unknown,Human,Vehicle,NonMotor";
-static constexpr Names AnalysedObjectNames = ObjectTypeNames.unknown(14);
+static constexpr Names AnalysedObjectNames = ObjectTypeNames.readUnknownAs(14);
 
 template <class T> static void MapSoughtFile(Fields f, T& r) {
   f("Channel", r.Channel);

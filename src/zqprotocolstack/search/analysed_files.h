@@ -5,27 +5,27 @@
 
 namespace Quorin {
 
-struct IVSEventFileCondition {  // 0x50008, brings MEDIAFILE_IVS_EVENT_INFO
+struct IVSEventFileCondition {  // kind 0x50008, finds MEDIAFILE_IVS_EVENT_INFO
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;
-  int32_t Types;        // of FileKindNames
-  int32_t VideoStream;  // of FileStreamNames
+  int32_t Types;        // code of FileKindNames
+  int32_t VideoStream;  // code of FileStreamNames
   int32_t Events[256];
   CountOrNone EventsNum;
   int32_t Flags[128];
   CountOrNone FlagsNum;
-  int32_t Rule;    // an event type, 1 for any
+  int32_t Rule;    // code of an event type, 1 for any
   int32_t Action;  // 1 Inside, 2 Cross, 3 Appear, 4 Disappear
   int32_t ObjectTypeNum;
   int32_t ObjectType[16];  // 1 Unknown, 2 Human, 3 Vehicle, 4 NonMotor
-  int32_t TimeMode;
+  int32_t TimeMode;        // 0 local, 1 UTC
   DateTime StartTimeRealUTC, EndTimeRealUTC;
 };
 static_assert(sizeof(IVSEventFileCondition) == 1736);
 void Map(Fields f, IVSEventFileCondition& r);
 
-struct AnalyseObjectFileCondition {  // 0x50009, brings MEDIAFILE_ANALYSE_OBJECT_INFO
+struct AnalyseObjectFileCondition {  // kind 0x50009, finds MEDIAFILE_ANALYSE_OBJECT_INFO
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;
@@ -33,8 +33,8 @@ struct AnalyseObjectFileCondition {  // 0x50009, brings MEDIAFILE_ANALYSE_OBJECT
   int32_t Events[256], EventsNum;
   int32_t Flags[128];
   CountOrNone FlagsNum;
-  int32_t Type;  // of ObjectTypeNames
-  int32_t TimeMode;
+  int32_t Type;      // code of ObjectTypeNames
+  int32_t TimeMode;  // 0 local, 1 UTC
   DateTime StartTimeRealUTC, EndTimeRealUTC;
 };
 static_assert(sizeof(AnalyseObjectFileCondition) == 1664);
@@ -48,7 +48,8 @@ struct MEDIAFILE_IVS_EVENT_INFO {
   uint32_t Type, Length, Cluster, Repeat, Disk, VideoStream;
   int32_t Events[256], EventsNum;
   uint8_t Reserved1[516];
-  int32_t Rule, Action;  // as above; action 5 is another one
+  int32_t Rule;    // code of an event type
+  int32_t Action;  // 1 Inside, 2 Cross, 3 Appear, 4 Disappear, 5 any other
   uint64_t FileLength;
   int32_t ObjectType;  // 1 Unknown, 2 Human, 3 Vehicle, 4 NonMotor
   int32_t ImageLength;
@@ -70,7 +71,7 @@ struct MEDIAFILE_ANALYSE_OBJECT_INFO {
   uint32_t Type, Length, Cluster, Repeat, Disk, VideoStream;
   int32_t Events[256], EventsNum;
   uint8_t Reserved1[516];
-  int32_t ObjectType;  // of ObjectTypeNames, 14 another
+  int32_t ObjectType;  // code of ObjectTypeNames; 14 any other
   uint64_t FileLength;
   Given32 HasRealUTC;
   DateTime StartTimeRealUTC, EndTimeRealUTC;

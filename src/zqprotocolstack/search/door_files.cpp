@@ -38,7 +38,10 @@ static void Map(Fields f, DoorControlCandidate& r) {
 
 void Map(Fields f, MEDIAFILE_DOORCONTROL_RECORD_INFO& r) {
   MapFoundFile(f, r);
-  if (!f.has("Partition")) f.has("PicIndex") ? f("PicIndex", r.Partition) : f("Repeat", r.Partition);
+  if (!f.has("Partition")) {
+    if (f.has("PicIndex")) f("PicIndex", r.Partition);
+    else f("Repeat", r.Partition);
+  }
   const Fields value = SummaryOf(f["SummaryNew"], "DoorControlRecord");
   if (value.has("Method")) value.inRange("Method", r.Method, 0, 1, -1);
   if (value.has("State")) value.inRange("State", r.State, 0, 1, -1);

@@ -51,7 +51,7 @@ void Map(Fields f, MEDIAFILE_MOBILE_ENFORCE_INFO& r) {
   f("CollectTime", r.CollectTime);
   f("IntegrityCheckID", r.IntegrityCheckID);
   MapDateTimeUtcZ(f["CollectTimeRealUTC"], r.CollectTimeRealUTC);
-  f("Flags", r.Flags, r.FlagsNum, RecordFlagNames.unknown(-1));
+  f("Flags", r.Flags, r.FlagsNum, RecordFlagNames.readUnknownAs(-1));
   f("CaseCode", r.CaseCode);
   f("Remark", r.Remark);
   f("CardID", r.CardID);

@@ -9,7 +9,7 @@ template <class T> static void MapSoughtPeople(Fields f, T& r) {
   MapSoughtKind(f, r.Types);
   f("Channel", r.Channel);
   MapSoughtTimes(f, r);
-  f("VideoStream", r.VideoStream, SoughtStreamNames.omitOthers());
+  f("VideoStream", r.VideoStream, SoughtStreamNames.omitUnnamed());
   MapSoughtFlags(f, r);
   MapSoughtCard(f, r.Flags, r.FlagsNum, r.Card);
   if (r.Order) f("Order", r.Order, ",Ascent,Descent");

@@ -17,7 +17,7 @@ void Map(Fields f, MEDIAFILE_FACE_RECOGNITION_CONDITION& r) {
   MapSoughtTimes(f, r);
   const Fields filter = f["DB"]["FaceRecognitionRecordFilter"];
   filter("MachineAddress", r.MachineAddress);
-  filter("AlarmType", r.AlarmType, Names("All,BlackList,WhiteList").from(1).omitOthers());
+  filter("AlarmType", r.AlarmType, Names("All,BlackList,WhiteList").from(1).omitUnnamed());
   if (r.TimeMode == 0) MapLocalTimes(filter, r);
   if (r.HasPerson) filter("Person", r.Person);
   if (r.HasPersonEx) filter("Person", r.PersonEx);
@@ -27,7 +27,9 @@ void Map(Fields f, MEDIAFILE_FACE_RECOGNITION_CONDITION& r) {
 
 void MapFileGlasses(Fields f, int32_t& glasses, int32_t last) {
   const int32_t sent = f.asInt();
-  glasses = sent < 0 || sent > last ? 0 : sent == 1 || sent == 2 ? 3 - sent : sent;
+  if (sent < 0 || sent > last) glasses = 0;
+  else if (sent == 1 || sent == 2) glasses = 3 - sent;
+  else glasses = sent;
 }
 static void MapAngle(Fields f, int32_t (&angle)[3]) {
   for (int i = 0; i < 3; ++i) angle[i] = f.isArray() && !f.isNull() ? f[i].asInt() : 999;
@@ -80,7 +82,7 @@ void Map(Fields f, MEDIAFILE_FACE_DETECTION_CONDITION& r) {
   f["Types"][0].store("jpg");
   f["Events"][0].store("FaceDetection");
   const Fields filter = f["DB"]["FaceDetectionRecord Filter"];
-  filter("ImageType", r.ImageType, Names("GlobalSence,Small").from(1).omitOthers());
+  filter("ImageType", r.ImageType, Names("GlobalSence,Small").from(1).omitUnnamed());
   if (r.HasObject) {
     const DateTimeEx& t = r.Object.TimeStamp;
     filter("ObjectID", r.Object.ObjectID);
@@ -110,7 +112,7 @@ void Map(Fields f, MEDIAFILE_FACE_DETECTION_RECORD& r) {
   f("Repeat", r.Repeat);
   f("PicIndex", r.PicIndex);
   int32_t pictureType = f["PictureType"].asInt();
-  f["Flags"][0].name(pictureType, AnyCase(Names("Mosaic,Cutout").from(1).keepUnknown()));
+  f["Flags"][0].name(pictureType, AnyCase(Names("Mosaic,Cutout").from(1).ignoreUnknown()));
   r.PictureType = uint8_t(pictureType);
   Map(f["ObjectUrl"][0], r.ObjectUrl);
   f("Center", r.Center);

@@ -24,7 +24,8 @@ bool IsEventCount(int32_t count) {
 void MapDirectories(Fields f, const char* all) {
   for (int i = 0; all; ++i) {
     const char* end = std::strchr(all, ';');
-    f[i].store(std::string(all, std::min(end ? size_t(end - all) : std::strlen(all), size_t(259))).c_str());
+    const size_t length = end ? size_t(end - all) : std::strlen(all);
+    f[i].store(std::string(all, std::min(length, size_t(259))).c_str());
     all = end ? end + 1 : nullptr;
   }
 }
@@ -62,7 +63,7 @@ uint64_t ParseFileLength(Fields f, bool cut) {
 }
 
 Fields SummaryOf(Fields summary, const char* key) {
-  if (summary.context().exploring || !StrCaseCompare(summary["Key"].asText(), key)) return summary["Value"];
+  if (summary.context().creatingForTests || !StrCaseCompare(summary["Key"].asText(), key)) return summary["Value"];
   if (!summary.isNull()) LOG(LogError, "Key is not %s", key);
   return {Json::Value::sharedNull(), summary.context()};
 }

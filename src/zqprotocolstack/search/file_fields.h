@@ -1,36 +1,38 @@
-// What all searches for files have in common: how a search names them, and how the device tells of those it found. The
-// Type of a file that was found is 1 jpg or 2 dav.
+// What the searches for files have in common: functions that write members of the conditions, and functions that read
+// members of the files found. In the records of files, Type is 1 for jpg and 2 for dav.
 #pragma once
 #include "Mapping/fields.h"
 #include "Mapping/times.h"
 
 namespace Quorin {
 
-inline constexpr Names FileKindNames = AnyCase(Names("jpg,dav").from(1)).omitOthers();
+inline constexpr Names FileKindNames = AnyCase(Names("jpg,dav").from(1)).omitUnnamed();
 inline constexpr Names SoughtFileNames = Names("jpg,dav,log,gps,jpk,mp4,audio").from(1);
 inline constexpr Names FileStreamNames =
     AnyCase(
         Names("Main,Extra1,Extra2,Extra3,Extra4,Extra5,Extra6,Extra7,Extra8,Extra9,Extra10,Extra11,Extra12").from(1))
-        .omitOthers();
-inline constexpr Names SoughtStreamNames =  // of some searches, which have one more
+        .omitUnnamed();
+inline constexpr Names SoughtStreamNames =  // for searches that also know "ExtraX"
     Names("Main,Extra1,Extra2,Extra3,ExtraX,Extra4,Extra5,Extra6,Extra7,Extra8,Extra9,Extra10,Extra11,Extra12").from(1);
 inline constexpr Names RecordFlagNames =
     Names(
         "Timing,Manual,Marked,Event,Mosaic,Cutout,LeaveWord,TalkbackLocalSide,TalkbackRemoteSide,SynopsisVideo,"
         "OriginalVideo,PretreatmentedOriginalVideo,BlackPlate,OriginalPicture,Card,VehicleTriggerMode")
-        .writeOthersAs(0);
+        .writeUnnamedAs(0);
 
-// ---- conditions ----
+// ---- for writing conditions ----
 
-void MapSoughtEvent(Fields f, int32_t code);  // 1 for any
+void MapSoughtEvent(Fields f, int32_t code);  // the code of an event type; 1 for any
 void MapSoughtEvents(Fields f, const int32_t (&codes)[256], uint32_t count);
-bool IsEventCount(int32_t count);                                                 // else the log tells
-inline void MapSoughtKind(Fields f, int32_t kind, Names names = FileKindNames) {  // one of them, if any
+bool IsEventCount(int32_t count);  // returns false and logs an error if count is negative
+
+// Writes the array "Types" for a search that has only one type.
+inline void MapSoughtKind(Fields f, int32_t kind, Names names = FileKindNames) {
   int32_t kinds[] = {kind};
   uint32_t count = 1;
   f("Types", kinds, count, names);
 }
-void MapDirectories(Fields f, const char* all);  // "a;b"
+void MapDirectories(Fields f, const char* all);  // `all`: directories, separated by ";"
 
 template <class T> void MapSoughtTimes(Fields f, T& r) {
   if (r.TimeMode == 0) {
@@ -49,7 +51,7 @@ template <class T> void MapSoughtFlags(Fields f, T& r) {
   if (uint32_t(r.FlagsNum)) f("Flags", r.Flags, r.FlagsNum, RecordFlagNames);
   else f["Flags"][0].store("*");
 }
-// What searches by event have in common; false when they cannot be sent.
+// Writes the members that most searches by event have in common. Returns false if the number of events is negative.
 template <class T> bool MapSoughtFiles(Fields f, T& r) {
   if (!IsEventCount(r.EventsNum)) return false;
   f("Channel", r.Channel);
@@ -61,15 +63,19 @@ template <class T> bool MapSoughtFiles(Fields f, T& r) {
   return true;
 }
 
-// ---- files found ----
+// ---- for reading files ----
 
-bool CutToWindow(Fields f, DateTime& start, DateTime& end);  // whether the page is to be cut
-bool IsNothingLeft(const DateTime& start, const DateTime& end);
-bool MapRealTimes(Fields f, DateTime& start, DateTime& end);  // false unless both were sent
+// Cuts the times of a recording to the window of the PageContext. Returns false if there is no window, or if the page
+// isn't to be cut.
+bool CutToWindow(Fields f, DateTime& start, DateTime& end);
+bool IsNothingLeft(const DateTime& start, const DateTime& end);  // returns true and logs if the times are equal
+bool MapRealTimes(Fields f, DateTime& start, DateTime& end);     // returns false if a time is missing
 void MapFoundEvents(Fields f, int32_t (&codes)[256], int32_t& count);
-// The low half is the length of the part within the time that was searched, where the device tells it and it is wanted.
+// Returns the length of a file. If `cut` is set and the device sends "CutLength", the length of the part within the
+// searched period, the low 32 bits come from that member.
 uint64_t ParseFileLength(Fields f, bool cut);
-// What the analysis noted under this key; nothing when it is about something else.
+// Returns the member "Value" of a summary, which has the results of the video analysis. Returns null if the summary's
+// member "Key" isn't `key`.
 Fields SummaryOf(Fields summary, const char* key);
 
 template <class T> void MapLocalTimes(Fields f, T& r) {
@@ -77,12 +83,12 @@ template <class T> void MapLocalTimes(Fields f, T& r) {
   f("EndTime", r.EndTime);
 }
 
-template <class T> void MapRepeat(Fields f, T& number) {
+template <class T> void MapRepeat(Fields f, T& number) {  // some devices send "PicIndex" instead
   if (f.has("Repeat")) f("Repeat", number);
   else f("PicIndex", number);
 }
 
-// Fills every member that has one of these names.
+// Reads the members that most files have in common, but only those that the record `r` has.
 template <class T> void MapFoundFile(Fields f, T& r, bool cut = false) {
   if constexpr (requires { r.Channel; }) f("Channel", r.Channel);
   bool isUtc = false;
@@ -112,7 +118,7 @@ template <class T> void MapFoundFile(Fields f, T& r, bool cut = false) {
   if constexpr (requires { r.EventUUIDStr; }) f("EventUUIDStr", r.EventUUIDStr);
 }
 
-// Some files count as pictures when the device does not say what they are.
+// Like MapFoundFile, but a file without a type counts as a picture.
 template <class T> void MapFoundPicture(Fields f, T& r, bool cut = false) {
   MapFoundFile(f, r, cut);
   if (!r.Type) r.Type = 1;

@@ -1,4 +1,5 @@
-// The kinds of file that a device can be searched for. Each is a row: the record of its condition, and that of a file.
+// The kinds of file for which CReqSearch can search. A kind is a row with the record of the search condition and the
+// record of a file that was found.
 #pragma once
 #include "Mapping/fields.h"
 #include "Mapping/rows.h"
@@ -11,19 +12,20 @@ struct FileType {
   RecordType condition;
   RecordType file;
   enum : uint8_t {
-    NeedsCondition = 1,  // else the search may go without one
-    AllSent = 2,         // as many as the reply has, else not more than it says it found
+    NeedsCondition = 1,  // other kinds can be searched without a condition
+    AllSent = 2,         // read all files in a reply; without this flag, at most as many as its member "found" says
   };
-  uint8_t habits = 0;
+  uint8_t options = 0;
 };
 const Registry<FileType>& FileTypes();
 
+// The context for reading one page of files.
 struct PageContext : Context {
   PageContext(Arena* arena, bool cut, const DateTime* start, const DateTime* end)
       : Context{true, arena, &Family<PageContext>}, cut(cut), windowStart(start), windowEnd(end) {}
-  bool cut;
-  const DateTime *windowStart, *windowEnd;  // null for none
-  const Json::Value* file = nullptr;        // what is being read
+  bool cut;                                 // whether to cut recordings to the window
+  const DateTime *windowStart, *windowEnd;  // null without a window
+  const Json::Value* file = nullptr;        // the file that is being read
 };
 
 }  // namespace Quorin

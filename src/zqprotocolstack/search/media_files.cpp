@@ -11,7 +11,7 @@
 
 namespace Quorin {
 
-static constexpr Names SoughtObjectNames = Names("Human,Vehicle,NonMotor,*,Unknown").from(1).writeOthersAs(5);
+static constexpr Names SoughtObjectNames = Names("Human,Vehicle,NonMotor,*,Unknown").from(1).writeUnnamedAs(5);
 
 void MapSoughtCard(Fields f, const int32_t (&flags)[128], uint32_t flagsNum, MediaQueryCardCondition& r) {
   const int32_t* end = flags + std::min(flagsNum, 128u);
@@ -32,7 +32,9 @@ void MapSoughtCard(Fields f, const int32_t (&flags)[128], uint32_t flagsNum, Med
 }
 
 static const char* SoughtName(int32_t event) {
-  return event == 1 ? "*" : event == 512 ? "AllIntelli" : EventTypeCodeToName(uint32_t(event));
+  if (event == 1) return "*";
+  if (event == 512) return "AllIntelli";
+  return EventTypeCodeToName(uint32_t(event));
 }
 static void Map(Fields f, MediaQueryEventEx& r) {
   f["Code"].store(SoughtName(r.Code));
@@ -40,10 +42,10 @@ static void Map(Fields f, MediaQueryEventEx& r) {
 }
 
 static void MapQuery(Fields f, MediaQueryCondition& r) {
-  MapSoughtKind(f, r.Types, Names("jpg,dav,audio,log,gps").from(1).omitOthers());
+  MapSoughtKind(f, r.Types, Names("jpg,dav,audio,log,gps").from(1).omitUnnamed());
   f("Channel", r.Channel);
   MapSoughtTimes(f, r);
-  f("VideoStream", r.VideoStream, SoughtStreamNames.omitOthers());
+  f("VideoStream", r.VideoStream, SoughtStreamNames.omitUnnamed());
   MapSoughtFlags(f, r);
   if (r.Dirs) MapDirectories(f["Dirs"], r.Dirs);
   MapSoughtCard(f, r.Flags, r.FlagsNum, r.Card);

@@ -10,21 +10,23 @@
 
 namespace Quorin {
 
-// Copies all as it is, then gives each person and picture the caller's own buffers back and copies it into them.
+// Copies the record of a file to the caller's record. The constructor copies all members, and so overwrites the
+// caller's pointers. The function copy() restores the pointers of a person or picture, and copies the strings into the
+// caller's buffers.
 template <class File> class CopyToCaller {
  public:
   CopyToCaller(const File* from, File* to) : to_(to) {
     if (!from || !to) return;
-    own_.reset(new (std::nothrow) File);
-    if (!own_) return;
-    size_ = std::min<size_t>({KnownSize(*from), KnownSize(*to), sizeof(File)});
-    std::memcpy(static_cast<void*>(own_.get()), to, size_);
+    before_.reset(new (std::nothrow) File);
+    if (!before_) return;
+    size_ = std::min<size_t>({CallersSize(*from), CallersSize(*to), sizeof(File)});
+    std::memcpy(static_cast<void*>(before_.get()), to, size_);
     CopyVersion(LayoutOf<File>, from, to);
   }
   template <class Item> void copy(const Item& from, Item& to, Item* copyItem(const Item*, Item*)) const {
     const size_t offset = size_t(reinterpret_cast<char*>(&to) - reinterpret_cast<char*>(to_));
     if (offset + sizeof to > size_) return;
-    std::memcpy(static_cast<void*>(&to), reinterpret_cast<char*>(own_.get()) + offset, sizeof to);
+    std::memcpy(static_cast<void*>(&to), reinterpret_cast<char*>(before_.get()) + offset, sizeof to);
     copyItem(&from, &to);
   }
   template <class Item, size_t N>
@@ -35,7 +37,7 @@ template <class File> class CopyToCaller {
 
  private:
   File* to_;
-  std::unique_ptr<File> own_;
+  std::unique_ptr<File> before_;
   size_t size_ = 0;
 };
 

@@ -46,11 +46,14 @@ void CReqSearch::SetCondition(const RequestInfo& info, uint32_t kind, const void
 bool CReqSearch::PacketParams(Value& root) {
   const FileType* type = FileTypes().find(m_nSubType);
   if (!type || !type->condition.map) return false;
-  if (!m_pCondition && type->habits & FileType::NeedsCondition) return LOG(LogError, "no condition is given"), false;
+  if (!m_pCondition && type->options & FileType::NeedsCondition) {
+    LOG(LogError, "no condition is given");
+    return false;
+  }
   if (!m_pCondition) return true;
   const PersonContext context(m_nPersonInfoMode);
   Value& condition = root["params"]["condition"];
-  if (m_nSubType == 0x50012) condition["DB"]["SnapshotWithMarkFilter"] = Json::TypeObject;  // never anything in it
+  if (m_nSubType == 0x50012) condition["DB"]["SnapshotWithMarkFilter"] = Json::TypeObject;  // always an empty object
   return type->condition.map(Fields(&condition, context), const_cast<void*>(m_pCondition));
 }
 
@@ -63,7 +66,8 @@ void CReqSearch::ReleaseRecords() {
 bool CReqSearch::ReadFiles(const FileType& type, const Value& params, PageContext& context) {
   const Value &infos = params["infos"], &found = params["found"];
   const uint32_t sent = infos.type() == Json::TypeArray ? infos.size() : 0;
-  const uint32_t count = type.habits & FileType::AllSent || found.isNull() ? sent : std::min(sent, found.asUInt());
+  const bool readsAll = type.options & FileType::AllSent || found.isNull();
+  const uint32_t count = readsAll ? sent : std::min(sent, found.asUInt());
   char* file = static_cast<char*>(count ? m_records.allocate(size_t(count) * type.file.size) : nullptr);
   m_stuResult.pRecords = file;
   m_stuResult.nFound = found.asUInt();
@@ -76,10 +80,13 @@ bool CReqSearch::ReadFiles(const FileType& type, const Value& params, PageContex
       std::memset(file, 0, type.file.size);
     }
   }
-  if (m_records.exhausted()) return ReleaseRecords(), false;
+  if (m_records.exhausted()) {
+    ReleaseRecords();
+    return false;
+  }
   m_stuResult.nBytes = m_stuResult.nCount * type.file.size;
   m_stuResult.bResult = m_stuResult.nCount;
-  if (!count) m_bFindEnd = 1;  // though all that were sent may have been passed over
+  if (!count) m_bFindEnd = 1;  // don't test nCount: even if all files of this page were left out, more pages may follow
   return count || !m_stuResult.nFound;
 }
 

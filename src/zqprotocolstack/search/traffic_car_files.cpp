@@ -12,7 +12,7 @@ namespace Quorin {
 
 static constexpr Names FileAttachmentNames = ",Unknown,Furniture,Pendant,TissueBox,Danger,PerfumeBox";
 
-// Most conditions are lists: an operator, then what it compares with.
+// Writes a comparison as an array of an operator and its operands, such as ["==", 5].
 template <class... T> static void Compare(Fields f, const char* relation, T&... operands) {
   f[0].store(relation);
   int i = 0;
@@ -59,8 +59,11 @@ static void MapOffences(Fields f, const TrafficCarCondition& r) {
   static const char* const gate[] = {"Retrograde", "Overline", "Overspeed", "Underpeed", "RunRedLight"};
   if (!r.Breaking) return;
   f[0].store("||");
-  for (int bit = 0, n = 1; bit < 5 && (r.EventType == 23 || r.EventType == 24); ++bit)
-    if (r.Breaking >> bit & 1) f[n++].store((r.EventType == 23 ? junction : gate)[bit]);
+  const bool isJunction = r.EventType == 23, isGate = r.EventType == 24;
+  if (!isJunction && !isGate) return;
+  const char* const* const names = isJunction ? junction : gate;
+  for (int bit = 0, n = 1; bit < 5; ++bit)
+    if (r.Breaking >> bit & 1) f[n++].store(names[bit]);
 }
 
 void Map(Fields f, TrafficCarCondition& r) {

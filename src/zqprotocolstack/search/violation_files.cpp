@@ -7,19 +7,21 @@
 
 namespace Quorin {
 
-// In Chinese, and in GBK, as these devices send it.
+// Devices send these names in Chinese, in the encoding GBK.
 #define ILLEGAL_PARKING "\xCE\xA5\xB7\xA8\xCD\xA3\xB3\xB5"
 static constexpr Names OffenceNames = Names(ILLEGAL_PARKING ",A\xC0\xE0" ILLEGAL_PARKING ",B\xC0\xE0" ILLEGAL_PARKING
                                                             ",C\xC0\xE0" ILLEGAL_PARKING ",D\xC0\xE0" ILLEGAL_PARKING)
                                           .from(1)
-                                          .omitOthers();
+                                          .omitUnnamed();
 #undef ILLEGAL_PARKING
 
 static bool IsNothing(const char* text) { return !text[0]; }
 static bool IsNothing(int32_t code) { return !code; }
 template <class T, int N, int reserved, class Store>
 static void MapComparison(Fields f, FileComparison<T, N, reserved>& r, Store store) {
-  const uint32_t count = r.Relation == 2 ? uint32_t(r.OperandsNum) : r.Relation == 1 && r.OperandsNum > 0;
+  uint32_t count = 0;
+  if (r.Relation == 1 && r.OperandsNum > 0) count = 1;
+  if (r.Relation == 2) count = uint32_t(r.OperandsNum);
   if (!count || (r.Relation == 1 && IsNothing(r.Operands[0]))) return;
   f[0].store(r.Relation == 1 ? "==" : "||");
   for (int i = 0; i < int(std::min(count, uint32_t(N))); ++i) store(f, i + 1, r.Operands[i]);

@@ -1,11 +1,12 @@
-// Searches for traffic offences and for what is amiss in a city. Their conditions are comparisons.
+// Searches for traffic offences, and for offences that a city's administration handles. Most conditions compare a
+// member with one or several values (FileComparison).
 #pragma once
 #include "zqprotocolstack/search/file_fields.h"
 
 namespace Quorin {
 
 template <class T, int N, int reserved> struct FileComparison {
-  int32_t Relation;  // 1 equal to the first, 2 any of them; others seek nothing
+  int32_t Relation;  // 1 equal to the first operand, 2 equal to one of the operands; other values: no condition
   T Operands[N];
   int32_t OperandsNum;
   uint8_t Reserved[reserved];
@@ -13,15 +14,15 @@ template <class T, int N, int reserved> struct FileComparison {
 using TrafficStringExpr = FileComparison<char[64], 16, 128>;
 static_assert(sizeof(TrafficStringExpr) == 1160);
 
-struct TrafficIllegalCondition {  // 0x50014, brings MEDIAFILE_TRAFFIC_ILLEGAL_INFO
+struct TrafficIllegalCondition {  // kind 0x50014, finds MEDIAFILE_TRAFFIC_ILLEGAL_INFO
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;
   TrafficStringExpr PlateNumber, PlateColor;
-  FileComparison<int32_t, 16, 128> Event;  // 1 illegal parking, 2 to 5 the same of class A to D
+  FileComparison<int32_t, 16, 128> Event;  // 1 illegal parking, 2 to 5 illegal parking of class A to D
   TrafficStringExpr VehicleColor, VehicleType, VehicleLogo, VehicleSeries, EventCode, Md5;
-  FileComparison<int32_t, 16, 2176> Type;  // one more than the number sent
-  int32_t TimeMode;
+  FileComparison<int32_t, 16, 2176> Type;  // the number in the JSON plus 1
+  int32_t TimeMode;                        // 0 local, 1 UTC
   DateTime StartTimeRealUTC, EndTimeRealUTC;
 };
 static_assert(sizeof(TrafficIllegalCondition) == 11836);
@@ -32,9 +33,10 @@ struct MEDIAFILE_TRAFFIC_ILLEGAL_INFO {
   int32_t Channel;
   char FilePath[260];
   uint64_t FileLength;
-  int32_t Type, Event;  // as above
+  int32_t Type;   // the number in the JSON plus 1; 0 if missing
+  int32_t Event;  // 1 illegal parking, 2 to 5 illegal parking of class A to D
   char EventCode[64];
-  DateTime EventDate;  // UTC
+  DateTime EventDate;  // in UTC
   char EventScene[128];
   int32_t GroupID, IndexInGroup;
   uint32_t EventTime;
@@ -47,14 +49,14 @@ struct MEDIAFILE_TRAFFIC_ILLEGAL_INFO {
 static_assert(sizeof(MEDIAFILE_TRAFFIC_ILLEGAL_INFO) == 1088);
 void Map(Fields f, MEDIAFILE_TRAFFIC_ILLEGAL_INFO& r);
 
-struct IntelliCityMgrCondition {  // 0x5001a, brings MEDIAFILE_INTELLIGENT_CITY_MANAGER_INFO
+struct IntelliCityMgrCondition {  // kind 0x5001a, finds MEDIAFILE_INTELLIGENT_CITY_MANAGER_INFO
   uint32_t dwSize;
-  int32_t Types;  // of FileKindNames
+  int32_t Types;  // code of FileKindNames
   int32_t Channel;
   DateTime StartTime, EndTime;
-  FileComparison<int32_t, 64, 1024> Event;  // event types, 1 for any
+  FileComparison<int32_t, 64, 1024> Event;  // codes of event types, 1 for any
   FileComparison<char[32], 16, 3072> PlateNumber;
-  int32_t TimeMode;
+  int32_t TimeMode;  // 0 local, 1 UTC
   DateTime StartTimeRealUTC, EndTimeRealUTC;
 };
 void Map(Fields f, IntelliCityMgrCondition& r);

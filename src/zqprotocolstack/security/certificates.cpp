@@ -8,7 +8,7 @@
 namespace Quorin {
 
 static void MapFamily(Fields f, int32_t& family) {
-  f("DigitalCertificateType", family, Names("GM,General").from(1).omitOthers());
+  f("DigitalCertificateType", family, Names("GM,General").from(1).omitUnnamed());
 }
 
 template <class Subject> static void MapSubject(Fields f, Subject& r) {
@@ -52,21 +52,24 @@ void Map(Fields f, CertExportInput& r) {
 }
 bool Map(Fields f, CertExportOutput& r) {
   if (f.isNull()) return false;
-  f.whole("Cert", r.Cert);
-  return !f.wasCut(r.Cert);  // half a certificate is none
+  f.wholeOrEmpty("Cert", r.Cert);
+  return !f.wasCut(r.Cert);  // a certificate that was cut is useless
 }
 
 void Map(Fields f, CertRequestInfo& r) {
-  f("Type", r.Type, Names("IdentityAuthCert,DataAuthCert").from(1).omitOthers());
+  f("Type", r.Type, Names("IdentityAuthCert,DataAuthCert").from(1).omitUnnamed());
   f("Form", r.Form);
-  f("NetworkType", r.NetworkType, Names("01,02").omitOthers());
+  f("NetworkType", r.NetworkType, Names("01,02").omitUnnamed());
   MapFamily(f, r.DigitalCertificateType);
   MapSubject(f, r);
   if (f.reading() || r.PubKeyType > 0) f.plusOne("PubKeyType", r.PubKeyType);
 }
 
 bool Map(Fields f, CertSigningRequestInfo& r) {
-  if (!f.has("ReqInfo")) return LOG(LogError, "ReqInfo is null"), false;
+  if (!f.has("ReqInfo")) {
+    LOG(LogError, "ReqInfo is null");
+    return false;
+  }
   if (!GetJsonBase64Binary(f["ReqInfo"], r.ReqInfo, sizeof r.ReqInfo, r.ReqInfoLen)) return false;
   f("SigInfo", r.SigInfo);
   f("SigAlg", r.SigAlg);
@@ -75,7 +78,7 @@ bool Map(Fields f, CertSigningRequestInfo& r) {
   return true;
 }
 
-// The first kind stands for all.
+// Writes the names of the servers, or only "General" if one of them is 0 (all servers).
 static void MapServers(Fields f, const CertImportInfo& r) {
   const int32_t *end = r.ServerName + std::min(uint32_t(r.ServerNameNum), 8u), *all = std::find(r.ServerName, end, 0);
   if (all != end) return f[0].store("General");

@@ -53,7 +53,7 @@ void Map(Fields f, MediaEncryptChannelRange& r) {
 }
 
 bool Map(Fields f, MediaEncryptCaps& r) {
-  f.keep(r.caps, r.capacity);
+  f.preserve(r.caps, r.capacity);
   const Fields caps = f["caps"];
   if (!r.caps) return false;
   r.count = int32_t(caps.size());

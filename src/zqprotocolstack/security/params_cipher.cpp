@@ -19,8 +19,12 @@ ParamsCipher& ParamsCipher::operator=(const ParamsCipher& other) {
 }
 void ParamsCipher::Init(const std::string& n, const std::string& e, int flags, int algorithm, const std::string& key,
                         const std::string& salt) {
-  m_strN = n, m_strE = e, m_strKey = key, m_strSalt = salt;
-  m_nFlags = flags, m_nAlgorithm = algorithm;
+  m_strN = n;
+  m_strE = e;
+  m_strKey = key;
+  m_strSalt = salt;
+  m_nFlags = flags;
+  m_nAlgorithm = algorithm;
   m_pCryptoUtil.reset(CreateCryptoUtil(algorithm, flags));
 }
 
@@ -38,12 +42,21 @@ bool ParamsCipher::Encrypt(const std::string& plaintext, Value& params) {
   return true;
 }
 
-bool ParamsCipher::Encrypt(const HeldRecord& record, Value& root) {
+bool ParamsCipher::Encrypt(const RecordRef& record, Value& root) {
   Value plain;
   if (!record.write(plain)) return false;
-  if (!HasPublicKey()) return LOG(LogError, "m_strN is empty or m_strE is empty"), false;
-  if (!HasCipher()) return LOG(LogError, "m_pCryptoUtil is null"), false;
-  if (!Encrypt(Json::Write(plain), root["params"])) return LOG(LogError, "m_pCryptoUtil EncryptData fail"), false;
+  if (!HasPublicKey()) {
+    LOG(LogError, "m_strN is empty or m_strE is empty");
+    return false;
+  }
+  if (!HasCipher()) {
+    LOG(LogError, "m_pCryptoUtil is null");
+    return false;
+  }
+  if (!Encrypt(Json::Write(plain), root["params"])) {
+    LOG(LogError, "m_pCryptoUtil EncryptData fail");
+    return false;
+  }
   return true;
 }
 
@@ -76,54 +89,111 @@ static char* NewText(const Value& root, int* length, int zeros) {
 
 char* CJsonParamsEncryptREQ::Serialize(int* outLen) {
   *outLen = 0;
-  if (!m_cipher.HasPublicKey()) return LOG(LogError, "Public key is null"), nullptr;
-  if (!m_cipher.HasCipher() || !m_pJsonReq) return LOG(LogError, "Operator or JsonReq NULL"), nullptr;
+  if (!m_cipher.HasPublicKey()) {
+    LOG(LogError, "Public key is null");
+    return nullptr;
+  }
+  if (!m_cipher.HasCipher() || !m_pJsonReq) {
+    LOG(LogError, "Operator or JsonReq NULL");
+    return nullptr;
+  }
   int length = 0;
   std::unique_ptr<char[]> text(m_pJsonReq->Serialize(&length));
-  if (!text) return LOG(LogError, "Json serialize fail"), nullptr;
+  if (!text) {
+    LOG(LogError, "Json serialize fail");
+    return nullptr;
+  }
   Value root;
-  if (!Json::Parse(text.get(), root)) return LOG(LogError, "Json parse fail"), nullptr;  // must not go out in clear
+  if (!Json::Parse(text.get(), root)) {  // never send it unencrypted
+    LOG(LogError, "Json parse fail");
+    return nullptr;
+  }
   Value& params = root["params"];
-  if (params.isNull()) return *outLen = length, text.release();
-  if (!m_cipher.Encrypt(Json::Write(params), params)) return LOG(LogError, "Encrypt data fail"), nullptr;
+  if (params.isNull()) {  // nothing to encrypt
+    *outLen = length;
+    return text.release();
+  }
+  if (!m_cipher.Encrypt(Json::Write(params), params)) {
+    LOG(LogError, "Encrypt data fail");
+    return nullptr;
+  }
   return NewText(root, outLen, 1);
 }
 
 int CJsonParamsEncryptREQ::Deserialize(const char* text, int len) {
-  if (!m_cipher.HasCipher() || !m_pJsonReq) return LOG(LogError, "Operator or JsonReq NULL"), -1;
-  if (!text) return LOG(LogError, "pBuf=%p, nLen=%d", static_cast<const void*>(text), len), ERR_DATA_INVALID;
+  if (!m_cipher.HasCipher() || !m_pJsonReq) {
+    LOG(LogError, "Operator or JsonReq NULL");
+    return -1;
+  }
+  if (!text) {
+    LOG(LogError, "pBuf=%p, nLen=%d", static_cast<const void*>(text), len);
+    return ERR_DATA_INVALID;
+  }
   Value root;
-  if (!Json::Parse(text, root)) return LOG(LogError, "Json deserialize fail"), ERR_JSON_PARSE;
+  if (!Json::Parse(text, root)) {
+    LOG(LogError, "Json deserialize fail");
+    return ERR_JSON_PARSE;
+  }
   Value& params = root["params"];
   if (!ParamsCipher::IsEncrypted(params)) return m_pJsonReq->Deserialize(text, len);
-  if (!root["result"].isBool()) return LOG(LogError, "Json result not bool"), ERR_JSON_PARSE;
+  if (!root["result"].isBool()) {
+    LOG(LogError, "Json result not bool");
+    return ERR_JSON_PARSE;
+  }
   std::string plaintext;
-  if (!m_cipher.DecryptReply(params, plaintext)) return LOG(LogError, "Decrypt data fail"), ERR_DECRYPT;
-  if (!Json::Parse(plaintext.c_str(), params)) return ERR_JSON_PARSE;  // zeros may follow
+  if (!m_cipher.DecryptReply(params, plaintext)) {
+    LOG(LogError, "Decrypt data fail");
+    return ERR_DECRYPT;
+  }
+  if (!Json::Parse(plaintext.c_str(), params)) return ERR_JSON_PARSE;  // c_str, since the plaintext may end with zeros
   const std::string reply = Json::Write(root);
   return m_pJsonReq->Deserialize(reply.c_str(), int(reply.size()));
 }
 
 char* CJsonParamsEncryptREQ::EncryptParams(int* outLen, Value& root) {
   *outLen = 0;
-  if (!m_cipher.HasPublicKey()) return LOG(LogError, "Public key is null"), nullptr;
-  if (!m_cipher.HasCipher()) return LOG(LogError, "CryptoUtil is NULL"), nullptr;
+  if (!m_cipher.HasPublicKey()) {
+    LOG(LogError, "Public key is null");
+    return nullptr;
+  }
+  if (!m_cipher.HasCipher()) {
+    LOG(LogError, "CryptoUtil is NULL");
+    return nullptr;
+  }
   Value& params = root["params"];
-  if (!m_cipher.Encrypt(Json::Write(params), params)) return LOG(LogError, "Encrypt data fail"), nullptr;
+  if (!m_cipher.Encrypt(Json::Write(params), params)) {
+    LOG(LogError, "Encrypt data fail");
+    return nullptr;
+  }
   char* text = NewText(root, outLen, 33);
   if (text) *outLen += 33;
   return text;
 }
 
 int CJsonParamsEncryptREQ::DecryptText(const char* text, int len, std::string& out) {
-  if (!m_cipher.HasCipher()) return LOG(LogError, "Operator is NULL"), -1;
-  if (!text || len < 0) return LOG(LogError, "pBuf=%p, nLen=%d", static_cast<const void*>(text), len), ERR_DATA_INVALID;
+  if (!m_cipher.HasCipher()) {
+    LOG(LogError, "Operator is NULL");
+    return -1;
+  }
+  if (!text || len < 0) {
+    LOG(LogError, "pBuf=%p, nLen=%d", static_cast<const void*>(text), len);
+    return ERR_DATA_INVALID;
+  }
   const std::string whole(text, len);
   Value root;
-  if (!Json::Parse(whole.c_str(), root)) return LOG(LogError, "Json deserialize fail"), ERR_JSON_PARSE;
+  if (!Json::Parse(whole.c_str(), root)) {
+    LOG(LogError, "Json deserialize fail");
+    return ERR_JSON_PARSE;
+  }
   const Value& params = std::as_const(root)["params"];
-  if (!ParamsCipher::IsEncrypted(params)) return out = whole, 0;
-  if (!m_cipher.DecryptNotice(params, out)) return LOG(LogError, "Decrypt data fail"), ERR_DECRYPT;
+  if (!ParamsCipher::IsEncrypted(params)) {
+    out = whole;
+    return 0;
+  }
+  if (!m_cipher.DecryptNotice(params, out)) {
+    LOG(LogError, "Decrypt data fail");
+    return ERR_DECRYPT;
+  }
   return 0;
 }
 

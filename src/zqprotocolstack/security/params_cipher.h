@@ -1,5 +1,7 @@
-// Enciphered parameters: in place of their own members they have "salt", "cipher" and "content". A key that callers
-// give is their own random bytes; each request gets a new one and an empty salt, for SM4 has one key stream for a key.
+// Encrypts the parameters of requests. Encrypted "params" have only the members "salt", "cipher" and "content".
+//
+// The caller creates the key from random bytes. Each request needs a new key and an empty salt: SM4 encrypts all texts
+// under one key with the same key stream, so two of them would reveal each other.
 #pragma once
 #include <memory>
 
@@ -8,22 +10,24 @@
 
 namespace Quorin {
 
-// What a session agreed on, and its cipher.
+// Holds the device's public key, the caller's key and salt, and the cipher that uses them.
 class ParamsCipher {
  public:
   ParamsCipher() = default;
-  ParamsCipher& operator=(const ParamsCipher& other);  // with a cipher of its own
+  ParamsCipher& operator=(const ParamsCipher& other);  // copies the keys and creates a new cipher
   void Init(const std::string& n, const std::string& e, int flags, int algorithm, const std::string& key,
             const std::string& salt);
   bool HasPublicKey() const { return !m_strN.empty() && !m_strE.empty(); }
   bool HasCipher() const { return m_pCryptoUtil != nullptr; }
-  const std::string& GetSalt() const { return m_strSalt; }  // unless it was given, that of the first text
+  // Returns the salt that the caller passed to Init. If it was empty, returns the salt that was generated for the first
+  // text.
+  const std::string& GetSalt() const { return m_strSalt; }
 
   bool Encrypt(const std::string& plaintext, Json::Value& params);
-  bool Encrypt(const HeldRecord& record, Json::Value& root);  // into its "params"
+  bool Encrypt(const RecordRef& record, Json::Value& root);  // writes to root["params"]
 
-  // Content that was enciphered under the key of the last text sent, or under the session's.
   static bool IsEncrypted(const Json::Value& params);
+  // DecryptReply uses the key of the last text that was encrypted, DecryptNotice the key that Init got.
   bool DecryptReply(const Json::Value& params, std::string& plaintext);
   bool DecryptNotice(const Json::Value& params, std::string& plaintext);
 
@@ -33,12 +37,12 @@ class ParamsCipher {
   std::unique_ptr<CCryptoUtil> m_pCryptoUtil;
 };
 
-// Sends another request with its parameters enciphered, and hands it the deciphered reply.
+// Wraps another request: sends it with encrypted parameters, and passes the decrypted reply to it.
 class CJsonParamsEncryptREQ : public IREQ {
  public:
   using IREQ::IREQ;
 
-  // The request must stay alive. N and E are the device's public key, the algorithm is 0 for AES and 1 for SM4.
+  // jsonReq must live as long as this object. The other parameters are those of SecureRequest::Init.
   void Init(const RequestInfo& info, IREQ* jsonReq, const std::string& n, const std::string& e, int flags,
             int algorithm, const std::string& key, const std::string& salt);
   std::string GetSalt() const { return m_cipher.GetSalt(); }
@@ -46,8 +50,11 @@ class CJsonParamsEncryptREQ : public IREQ {
   char* Serialize(int* outLen) override;
   int Deserialize(const char* text, int len) override;
 
-  // The same for an envelope of the caller's, whose text is followed by 33 zeros that count, and for a notification.
+  // Encrypts the "params" of a message that the caller built. Returns the message as a new string, which the caller
+  // must delete[], or null on failure. It ends with 33 zero bytes, which outLen includes.
   virtual char* EncryptParams(int* outLen, Json::Value& root);
+  // Decrypts the parameters of a notification to out. If they aren't encrypted, out gets the whole text. Returns 0 or
+  // an error code.
   virtual int DecryptText(const char* text, int len, std::string& out);
 
  private:
@@ -55,9 +62,11 @@ class CJsonParamsEncryptREQ : public IREQ {
   ParamsCipher m_cipher;
 };
 
-// Sends its own record enciphered. Any reply will do, unless the device refuses. What Init takes of the device's key, n
-// and e, are hexadecimal digits; flags tell the ciphers that it accepts. The key is 16 random bytes, for AES also 24 or
-// 32; without one nothing is sent. An empty salt is made anew.
+// A request that encrypts its own parameters. It succeeds unless the device refuses.
+//
+// Parameters of Init: n and e are the device's public key, in hexadecimal digits. flags are the ciphers that the device
+// accepts (CCryptoUtil::SetFlags). algorithm is 0 for AES, 1 for SM4. key has 16 random bytes, or for AES also 24 or
+// 32; without a key nothing is sent. If salt is empty, a new one is generated.
 template <Key method, class In, class Out = NoRecord> class SecureRequest : public Request<method, In, Out> {
  public:
   void Init(const RequestInfo& info, const In& in, const std::string& n, const std::string& e, int flags, int algorithm,

@@ -36,7 +36,7 @@ struct NET_PLATFORM_USER_INFO {
 };
 struct NET_IN_PLATFORM_SYNC_USERS {
   uint32_t dwSize, Strategy;
-  NET_PLATFORM_USER_INFO* UserInfos;  // the caller's
+  NET_PLATFORM_USER_INFO* UserInfos;  // the caller's array
   uint32_t UserInfosNum;
 };
 void Map(Fields f, NET_IN_PLATFORM_SYNC_USERS& r);
@@ -78,29 +78,31 @@ struct NET_PLATFORM_LOGIN_RESTRICTION_INFO {
 struct NET_IN_PLATFORM_SYNC_LOGIN_RESTRICTION {
   uint32_t dwSize;
   CountOrNone LoginRestrictionNum;
-  NET_PLATFORM_LOGIN_RESTRICTION_INFO* LoginRestriction;  // the caller's
+  NET_PLATFORM_LOGIN_RESTRICTION_INFO* LoginRestriction;  // the caller's array
 };
 void Map(Fields f, NET_IN_PLATFORM_SYNC_LOGIN_RESTRICTION& r);
 
-// What a refusal tells: which entries failed, and why. A consent changes nothing in it.
-template <int room> struct PlatformSyncFailure {
-  uint32_t dwSize, FailCount, FailCodes[room];  // FailCount: of all; FailCodesNum of them are told
+// Which entries failed, and why. Read only when the device refuses; otherwise the record stays unchanged.
+template <int capacity> struct PlatformSyncFailure {
+  uint32_t dwSize;
+  uint32_t FailCount;  // how many entries failed
+  uint32_t FailCodes[capacity];
   int32_t FailCodesNum;
 };
-template <int room> struct PlatformDeleteFailure {
+template <int capacity> struct PlatformDeleteFailure {
   uint32_t dwSize;
   int32_t code;
-  uint32_t FailCount;  // likewise
+  uint32_t FailCount;  // how many entries failed
   int32_t FailCodesNum;
-  uint32_t FailCodes[room];
+  uint32_t FailCodes[capacity];
   char message[128];
 };
 template <class Failure> void MapFailCodes(Fields f, Failure& r) {
   f["detail"]("FailCount", r.FailCount);
   f["detail"]("FailCodes", r.FailCodes, r.FailCodesNum);
 }
-template <int room> void Map(Fields f, PlatformSyncFailure<room>& r) { MapFailCodes(f, r); }
-template <int room> void Map(Fields f, PlatformDeleteFailure<room>& r) {
+template <int capacity> void Map(Fields f, PlatformSyncFailure<capacity>& r) { MapFailCodes(f, r); }
+template <int capacity> void Map(Fields f, PlatformDeleteFailure<capacity>& r) {
   f("code", r.code);
   f("message", r.message);
   MapFailCodes(f, r);

@@ -16,8 +16,8 @@ static void Map(Fields f, SecureNASInfo& r) {
   f("Address", r.Address);
   f("Port", r.Port);
   f("Directory", r.Directory);
-  f.whole("UserName", r.UserName);
-  f.whole("Password", r.Password);
+  f.wholeOrEmpty("UserName", r.UserName);
+  f.wholeOrEmpty("Password", r.Password);
   f("Interval", r.Interval);
   f("Anonymity", r.Anonymity);
   f("Protocol", r.Protocol, ",FTP,SMB,NFS,ISCSI,Cloud");
@@ -30,13 +30,13 @@ static void Map(Fields f, SecurePPPoEInfo& r) {
 }
 
 static void Map(Fields f, SecureEmailInfo& r) {
-  f.keep(r.ReceiverBuffers, r.ReceiverBufferNum);
+  f.preserve(r.ReceiverBuffers, r.ReceiverBufferNum);
   f("Enable", r.Enable);
   f("Address", r.Address);
   f("Port", r.Port);
   f("SendAddress", r.SendAddress);
-  f.whole("UserName", r.UserName);
-  f.whole("Password", r.Password);
+  f.wholeOrEmpty("UserName", r.UserName);
+  f.wholeOrEmpty("Password", r.Password);
   f("Title", r.Title);
   f("SslEnable", r.SslEnable);
   f("TlsEnable", r.TlsEnable);
@@ -58,18 +58,18 @@ static void Map(Fields f, SecureEmailInfo& r) {
 static void Map(Fields f, DdnsServerItem& r) {
   f("Enable", r.Enable);
   f("Protocol", r.Protocol);
-  if (!StrCaseCompare(r.Protocol, "TARVO DDNS")) {  // has another name by now
+  if (!StrCaseCompare(r.Protocol, "TARVO DDNS")) {  // this service was renamed
     if (f.reading()) std::strcpy(r.Protocol, "ROVADU");
     else f["Protocol"].store("ROVADU");
   }
   f("Address", r.Address);
   f("Port", r.Port);
   f("HostName", r.HostName);
-  f.whole("UserName", r.UserName);
-  f.whole("Password", r.Password);
+  f.wholeOrEmpty("UserName", r.UserName);
+  f.wholeOrEmpty("Password", r.Password);
   f("Name", r.Name);
   f("EmailAddress", r.EmailAddress);
-  const Fields keepAlive = f["KeepAlive"], host = f["DefaultHostName"];  // minutes, and seconds in the record
+  const Fields keepAlive = f["KeepAlive"], host = f["DefaultHostName"];  // KeepAlive: minutes, in the record seconds
   if (f.reading()) {
     r.KeepAlive = int32_t(uint32_t(keepAlive.asInt()) * 60);
     r.DefaultHostNameEnable = host["Enable"].asBool();
@@ -82,8 +82,9 @@ static void Map(Fields f, DdnsServerItem& r) {
   }
 }
 
-template <size_t N> static void MapId(Fields f, Json::Name key, char (&id)[N]) {  // or an address
-  if (f.reading() || id[0]) f.whole(key, id);
+// Maps an ID or an address: it is useless if it is cut, and not written if it is empty.
+template <size_t N> static void MapId(Fields f, Json::Name key, char (&id)[N]) {
+  if (f.reading() || id[0]) f.wholeOrEmpty(key, id);
 }
 static void Map(Fields f, SecureSIPInfo& r) {
   f("SIPServerPort", r.SIPServerPort);
@@ -106,7 +107,7 @@ static void Map(Fields f, SecureSIPInfo& r) {
   f["MediaDetail"]("VideoStream", r.VideoStream, ",Main,Extra1,Extra2,Extra3");
   f["MediaDetail"]("AudioStream", r.AudioStream, ",Main,Extra1,Extra2,Extra3");
   f("RouteEnable", r.RouteEnable);
-  f.orEmpty("Route", r.Route, r.RouteNum);
+  f.orEmptyList("Route", r.Route, r.RouteNum);
   f.unlessEmpty("SIPServerLoginUserName", r.SIPServerLoginUserName);
   f.unlessEmpty("SIPServerLoginPWD", r.SIPServerLoginPWD);
   MapId(f, "SIPServerRedundancy", r.SIPServerRedundancy);
@@ -119,8 +120,8 @@ static void Map(Fields f, SecureSIPInfo& r) {
   f("UserEnable", r.UserEnable);
 }
 
-// A table is a record or a list of them. What is read leaves nothing of another device's servers behind it, and what is
-// written ends with the last one that says something.
+// `table` is one record or an array of records. ReadTable empties the records for which the table has no data, so that
+// nothing of another device's settings stays there. WriteTable leaves out the empty records at the end.
 template <class Record> static void ReadTable(const Value& table, void* buffer, int32_t count) {
   const bool isList = table.type() == Json::TypeArray;
   const Context context{true};
@@ -129,14 +130,15 @@ template <class Record> static void ReadTable(const Value& table, void* buffer, 
   for (int32_t i = 0; record && i < count; ++i) {
     Record& target = static_cast<Record*>(buffer)[i];
     std::memset(record, 0, sizeof *record);
-    CopyVersion(&target, record);  // for what the caller lends
-    Fields(isList ? table[i] : i ? Value::sharedNull() : table, context).renew(record, TypeOf<Record>);
+    CopyVersion(&target, record);  // also copies the caller's pointers
+    const Value& onlyRecord = i == 0 ? table : Value::sharedNull();
+    Fields(isList ? table[i] : onlyRecord, context).readInto(record, TypeOf<Record>);
     CopyVersion(record, &target);
   }
 }
 template <class Record> static void WriteTable(Value& table, const void* buffer, int32_t count) {
   const auto* records = static_cast<const Record*>(buffer);
-  while (count > 1 && Fields::SaysNothing(&records[count - 1], TypeOf<Record>)) --count;
+  while (count > 1 && Fields::LooksEmpty(&records[count - 1], TypeOf<Record>)) --count;
   if (count == 1 && __is_same(Record, SecureSIPInfo)) return Write(table, *records);
   for (int32_t i = 0; i < count; ++i) Write(table[i], records[i]);
 }
@@ -144,8 +146,12 @@ template <class Record> static void WriteTable(Value& table, const void* buffer,
 template <> void ReadTable<DdnsServerList>(const Value& table, void* buffer, int32_t) {
   DdnsServerList list = {.dwSize = sizeof list};
   const Context context{true};
-  if (table.type() == Json::TypeArray) Fields(table, context).list(list.items, list.count);
-  else if (table.type() == Json::TypeObject) list.count = 1, Read(table, list.items[0]);
+  if (table.type() == Json::TypeArray) {
+    Fields(table, context).list(list.items, list.count);
+  } else if (table.type() == Json::TypeObject) {
+    list.count = 1;
+    Read(table, list.items[0]);
+  }
   CopyVersion(&list, static_cast<DdnsServerList*>(buffer));
 }
 template <> void WriteTable<DdnsServerList>(Value& table, const void* buffer, int32_t) {
@@ -170,7 +176,8 @@ static const auto* FindConfig(int32_t type) { return type >= 1700 && type <= 170
 int SecureConfigRequest::SetConfigBuffer(const RequestInfo& info, void* buffer, int32_t count) {
   if (!buffer || count == 0) return -1;
   SetRequestInfo(info);
-  m_pBuffer = buffer, m_nCount = count;
+  m_pBuffer = buffer;
+  m_nCount = count;
   return 0;
 }
 bool SecureConfigRequest::PacketParams(Value& root) {
@@ -181,7 +188,7 @@ bool SecureConfigRequest::PacketParams(Value& root) {
 bool CConfigGetSecureReq::ParseResult(const Value& root) {
   const auto* config = FindConfig(m_nType);
   const Value& params = root["params"];
-  if (!config || !m_pBuffer || !IsGood(root) || params.isNull()) return false;
+  if (!config || !m_pBuffer || !IsSuccess(root) || params.isNull()) return false;
   config->read(params["table"], m_pBuffer, m_nCount);
   return true;
 }

@@ -27,7 +27,7 @@ void Map(Fields f, RemoteTokenInput& r) {
 void Map(Fields f, NET_OUT_GET_TEMPORARY_TOKEN& r) {
   const Fields user = f["TempUserInfo"];
   user("Username", r.UserName);
-  user.ifPresent("UserName", r.UserName);  // from a recorder
+  user.ifPresent("UserName", r.UserName);  // the name that recorders use
   user("Token", r.Token);
 }
 
@@ -39,7 +39,7 @@ void Map(Fields f, NET_OUT_GET_PWD_VALID_PERIOD& r) {
   f("TotalDays", r.TotalDays);
 }
 
-void Map(Fields f, NET_IN_GET_USER_INFO_ALL& r) { f.kept("users", r.pstuUsers, r.nMaxNum, r.nRetNum); }
+void Map(Fields f, NET_IN_GET_USER_INFO_ALL& r) { f.callersArray("users", r.pstuUsers, r.nMaxNum, r.nRetNum); }
 
 void Map(Fields f, NET_IN_USER_NAME& r) { f("name", r.name); }
 void Map(Fields f, NET_OUT_GET_GROUP_INFO& r) {

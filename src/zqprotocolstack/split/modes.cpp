@@ -10,7 +10,7 @@ bool Map(Fields f, NET_OUT_SPLIT_GETMODE& r) {
   if (!f.isObject()) return false;
   MapSplitMode(f["mode"], r.mode);
   f("group", r.group);
-  f("displayType", r.displayType, Names("General,PIP,Custom").from(1).unknown(1));
+  f("displayType", r.displayType, Names("General,PIP,Custom").from(1).readUnknownAs(1));
   return true;
 }
 

@@ -16,7 +16,7 @@ void Map(Fields f, SplitBackgroundInput& r) {
 }
 
 static constexpr Names AudioOutputModeNames =
-    Names("Auto,DisableAll,ForceOne,EnableOne,DisableOne,Multi").writeOthersAs(0);
+    Names("Auto,DisableAll,ForceOne,EnableOne,DisableOne,Multi").writeUnnamedAs(0);
 
 void Map(Fields f, SplitAudioOutput& r) {
   f("mode", r.mode, AudioOutputModeNames);

@@ -1,4 +1,4 @@
-// What belongs to all of a split's windows: background, sound, tours and saved layouts.
+// Settings of a whole split: background, sound, tours and saved layouts.
 #pragma once
 #include "zqprotocolstack/display/composite_scene.h"
 #include "zqprotocolstack/split/split_request.h"
@@ -23,10 +23,10 @@ struct CReqSplitSetBackground : SplitOrder<"split.setBackground", SplitBackgroun
 
 struct SplitAudioOutput {
   uint32_t dwSize;
-  int32_t mode;  // 0 automatic, 1 none, 2 one alone, 3 one more, 4 one less, 5 several
+  int32_t mode;  // 0 automatic, 1 all off, 2 only this window, 3 this window on, 4 this window off, 5 several windows
   int32_t window;
-  int32_t* windows;  // only the extended reply has them
-  ListRoom capacity;
+  int32_t* windows;  // only read by CReqSplitGetAudioOutputEx
+  ArrayCapacity capacity;
   int32_t returned;
 };
 void Map(Fields f, SplitAudioOutput& r);
@@ -37,7 +37,7 @@ struct CReqSplitGetAudioOutputEx : Addressed<NeedsNoResult<"split.getAudioOutput
 struct SplitAudioOutputInput {
   uint32_t dwSize;
   int32_t channel;
-  int32_t mode;  // as above
+  int32_t mode;  // 0 automatic, 1 all off, 2 only this window, 3 this window on, 4 this window off, 5 several windows
   int32_t window;
 };
 void Map(Fields f, SplitAudioOutputInput& r);
@@ -46,16 +46,17 @@ struct CReqSplitSetAudioOutput : SplitOrder<"split.setAudioOutput", SplitAudioOu
 struct CReqSplitEnableTour : SplitOrder<"split.enableTour", One<"enable", Bool>> {};
 struct CReqSplitIsTourEnabled : Addressed<ReadsRefusals<"split.isTourEnabled", NoRecord, One<"enable", Bool>>> {};
 struct CReqSplitIsTourStarted : Addressed<ReadsRefusals<"split.isTourStarted", NoRecord, One<"started", Bool>>> {
-  CReqSplitIsTourStarted() { m_stuOut.value = true; }  // until a reply says otherwise
+  CReqSplitIsTourStarted() { m_stuOut.value = true; }  // until a reply has been read
 };
 struct CReqSplitAttachTour : SplitOrder<"split.attachTour", NoRecord, Proc::IdXorSession> {};
-struct CReqSplitDetachTour : SplitOrder<"split.detachTour", One<"proc", uint32_t>> {};  // GetProc of the attachment
+// Needs the number that CReqSplitAttachTour::GetProc returns.
+struct CReqSplitDetachTour : SplitOrder<"split.detachTour", One<"proc", uint32_t>> {};
 struct SplitTourStatus {
   uint32_t dwSize;
-  int32_t window, status;  // of WindowTourStatusNames
+  int32_t window, status;  // status: code of WindowTourStatusNames
   Display::WindowSource source;
 };
-bool Map(Fields f, SplitTourStatus& r);  // for reading
+bool Map(Fields f, SplitTourStatus& r);  // only for reading
 struct CReqSplitNotifySplitTour : Notified<"client.notifySplitTourStatus", SplitTourStatus> {};
 
 struct SplitCollectionInput {

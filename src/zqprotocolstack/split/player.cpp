@@ -43,15 +43,17 @@ static void Map(Fields f, NET_PLAYER_PLAYLIST_ITEM& r) {
   f("FilePath", r.FilePath);
   f("Url", r.Url);
   const char* protocol = f["UrlProtocol"].asText();
-  r.UrlProtocol = !std::strcmp(protocol, "Private") ? 100 : !std::strcmp(protocol, "Onvif") ? 2 : 148;
+  r.UrlProtocol = 148;
+  if (!std::strcmp(protocol, "Onvif")) r.UrlProtocol = 2;
+  if (!std::strcmp(protocol, "Private")) r.UrlProtocol = 100;
   f("StartTime", r.StartTime);
   f("EndTime", r.EndTime);
 }
 
-void Map(Fields f, NET_OUT_PLAYER_GETPLAYLIST& r) { f.kept("playlist", r.playlist, r.capacity, r.returned); }
+void Map(Fields f, NET_OUT_PLAYER_GETPLAYLIST& r) { f.callersArray("playlist", r.playlist, r.capacity, r.returned); }
 
 void Map(Fields f, NET_OUT_PLAYER_GETPLAYLISTTIMESECTION& r) {
-  for (const NET_PLAYER_TIMESECTION_INFO& info : r.timeSection) f.keep(info.TimeSections, info.capacity);
+  for (const NET_PLAYER_TIMESECTION_INFO& info : r.timeSection) f.preserve(info.TimeSections, info.capacity);
   const Fields list = f["timeSection"];
   r.count = int32_t(std::min(list.size(), 256u));
   for (int32_t i = 0; i < r.count; ++i) {

@@ -2,12 +2,12 @@
 
 #include <algorithm>
 
-#include "Mapping/callers_list.h"
+#include "Mapping/callers_array.h"
 #include "config/media/split_mode.h"
 
 namespace Quorin {
 
-static void MapStream(Fields f, int32_t& stream, Names names) {  // some devices send numbers
+static void MapStream(Fields f, int32_t& stream, Names names) {  // some devices send the code instead of the name
   if (f.reading() && f.isInt()) stream = f.asInt();
   else f.name(stream, names);
 }
@@ -15,8 +15,8 @@ static bool HasAddress(const RemoteDeviceDesc& r) {
   return r.Address[0] || (r.CredentialEx && r.CredentialEx->HasAddress && r.CredentialEx->Address[0]);
 }
 static void MapSource(Fields f, Display::SplitWindow& r) {
-  MapStream(f["VideoStream"], r.VideoStream, Names("Main,Extra1,Extra2,Extra3,Auto,Preview").orNone());
-  MapStream(f["AudioStream"], r.AudioStream, Names("Main,Extra1,Extra2,Extra3,Auto").orNone());
+  MapStream(f["VideoStream"], r.VideoStream, Names("Main,Extra1,Extra2,Extra3,Auto,Preview").orMinusOne());
+  MapStream(f["AudioStream"], r.AudioStream, Names("Main,Extra1,Extra2,Extra3,Auto").orMinusOne());
   if (f.reading() || HasAddress(r.DeviceInfo)) MapTableEntry(f["DeviceInfo"], r.DeviceInfo);
 }
 
@@ -52,12 +52,12 @@ void Map(Fields f, NET_IN_SPLIT_SETSCENE& r) {
   Display::SplitScene& scene = r.scene;
   infos("Screen", scene.Screen);
   MapSplitMode(infos["Mode"], scene.Mode);
-  const bool isLong = scene.AllWindows && scene.AllWindowsReturned > scene.WindowNum;
-  const int32_t room = isLong ? scene.AllWindowsCapacity.value : 128,
-                sent = isLong ? scene.AllWindowsReturned : scene.WindowNum;
-  const int32_t count = sent < 0 ? room : std::min(sent, room);
-  CallersList<Display::SplitWindow> list(isLong ? scene.AllWindows : scene.Windows);
-  for (int32_t i = 0; i < count; ++i) WriteWindow(windows[i], isLong ? list[uint32_t(i)] : scene.Windows[i]);
+  const bool usesAllWindows = scene.AllWindows && scene.AllWindowsReturned > scene.WindowNum;
+  const int32_t capacity = usesAllWindows ? scene.AllWindowsCapacity.value : 128;
+  const int32_t used = usesAllWindows ? scene.AllWindowsReturned : scene.WindowNum;
+  const int32_t count = used < 0 ? capacity : std::min(used, capacity);
+  CallersArray<Display::SplitWindow> list(usesAllWindows ? scene.AllWindows : scene.Windows);
+  for (int32_t i = 0; i < count; ++i) WriteWindow(windows[i], usesAllWindows ? list[uint32_t(i)] : scene.Windows[i]);
 }
 
 }  // namespace Quorin

@@ -20,7 +20,7 @@ void Map(Fields f, SplitSourceList& r) {
 }
 
 void Map(Fields f, WindowSourceLists& r) {
-  f.keep(r.all);
+  f.preserve(r.all);
   if (r.all) return f("source", r.windows, r.windowNum);
   r.windows = static_cast<SplitSourceList*>(f.allocateRecord(sizeof *r.windows));
   r.windowNum = r.windows != nullptr;
@@ -69,11 +69,11 @@ void Map(Fields f, PrepullSourceResults& r) {
   r.count = r.items ? count : 0;
   for (uint32_t i = 0; i < r.count; ++i) {
     const bool good = i < success.size();
-    const int place = int(good ? i : i - success.size());
-    const uint32_t source = (good ? success : fail)[place].asUInt();
+    const int index = int(good ? i : i - success.size());
+    const uint32_t source = (good ? success : fail)[index].asUInt();
     if (source >= r.count) continue;
     r.items[source] = {sizeof *r.items, {good}, 0};
-    if (!good && !MapDeviceErrorCode(codes[place].asInt(), &r.items[source].code, false)) r.items[source].code = ~0u;
+    if (!good && !MapDeviceErrorCode(codes[index].asInt(), &r.items[source].code, false)) r.items[source].code = ~0u;
   }
 }
 
@@ -83,7 +83,7 @@ bool CReqSplitSetPrepullSrc::GetPrepullSourceResult(NET_OUT_SPLIT_SET_PREPULL_SO
   out->dwSize = sizeof *out;
   out->count = out->results ? std::min(out->count, all.count) : 0;
   for (uint32_t i = 0; i < out->count; ++i)
-    CopyEntry(LayoutOf<NET_PREPULL_SOURCE_RESULT>, all.items + i, out->results, i);
+    CopyElement(LayoutOf<NET_PREPULL_SOURCE_RESULT>, all.items + i, out->results, i);
   return true;
 }
 

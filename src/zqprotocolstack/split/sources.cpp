@@ -20,14 +20,15 @@ static void WriteUrls(Fields f, char (&urls)[8][260], int32_t count) {
 }
 
 template <size_t N, size_t M>
-static void WriteOne(Fields f, Json::Name key, bool first, char (&text)[N], char (&other)[M]) {
-  first ? f(key, text) : f(key, other);
+static void WriteEither(Fields f, Json::Name key, bool usesText, char (&text)[N], char (&other)[M]) {
+  if (usesText) f(key, text);
+  else f(key, other);
 }
 
 static void WriteInput(Fields f, NET_SPLIT_SOURCE_INFO& r) {
-  f("ServiceType", r.ServiceType, Names("TCP,UDP,MCAST,AUTO").writeOthersAs(3));
-  WriteOne(f, "MainStreamUrl", r.HasLongUrls, r.LongMainStreamUrl, r.MainStreamUrl);
-  WriteOne(f, "ExtraStreamUrl", r.HasLongUrls, r.LongExtraStreamUrl, r.ExtraStreamUrl);
+  f("ServiceType", r.ServiceType, Names("TCP,UDP,MCAST,AUTO").writeUnnamedAs(3));
+  WriteEither(f, "MainStreamUrl", r.HasLongUrls, r.LongMainStreamUrl, r.MainStreamUrl);
+  WriteEither(f, "ExtraStreamUrl", r.HasLongUrls, r.LongExtraStreamUrl, r.ExtraStreamUrl);
   f("Name", r.ChannelName);
   f("Caption", r.Caption);
   const Fields encrypt = f["Encrypt"];
@@ -41,14 +42,14 @@ static void WriteInput(Fields f, NET_SPLIT_SOURCE_INFO& r) {
 }
 
 static void WriteDevice(Fields f, NET_SPLIT_SOURCE_INFO& r) {
-  if (r.Definition > 0) f("Definition", r.Definition, Names("Standard,High").writeOthersAs(0));
+  if (r.Definition > 0) f("Definition", r.Definition, Names("Standard,High").writeUnnamedAs(0));
   MapDeviceProtocol(f["ProtocolType"], r.ProtocolType);
-  WriteOne(f, "Address", r.Address[0], r.Address, r.IP);
+  WriteEither(f, "Address", r.Address[0], r.Address, r.IP);
   f("Port", r.Port);
   f("SerialNo", r.SerialNo);
-  WriteOne(f, "UserName", r.UserName[0], r.UserName, r.ShortUserName);
-  WriteOne(f, "Password", r.Password[0], r.Password, r.ShortPassword);
-  WriteOne(f, "Name", r.Name[0], r.Name, r.IP);
+  WriteEither(f, "UserName", r.UserName[0], r.UserName, r.ShortUserName);
+  WriteEither(f, "Password", r.Password[0], r.Password, r.ShortPassword);
+  WriteEither(f, "Name", r.Name[0], r.Name, r.IP);
   f("VideoInputChannels", r.VideoInputChannels);
   f("AudioInputChannels", r.AudioInputChannels);
   f["Enable"].store(true);
@@ -57,7 +58,7 @@ static void WriteDevice(Fields f, NET_SPLIT_SOURCE_INFO& r) {
   f.unlessEmpty("DeviceClass", r.DeviceClass);
   f.unlessEmpty("DeviceType", r.DeviceType);
   if (r.VideoChannel >= 0 && r.VideoChannel < MaxVideoInputs) WriteInput(f["VideoInputs"][r.VideoChannel], r);
-  f("Hint", r.Hint, Names("Normal,Alarm").writeOthersAs(0));
+  f("Hint", r.Hint, Names("Normal,Alarm").writeUnnamedAs(0));
 }
 
 void Map(Fields f, NET_SPLIT_SOURCE_INFO& r) {
@@ -65,7 +66,7 @@ void Map(Fields f, NET_SPLIT_SOURCE_INFO& r) {
   f("Enable", r.Enable);
   if (r.PushMode == 1) {
     f["ConnectingMethod"].store(r.ServiceType == 1 ? "UDP-Push" : "TCP-Push");
-    if (r.ServiceType <= 1) f("PushStream", r.PushStream, PushStreamNames.omitOthers());
+    if (r.ServiceType <= 1) f("PushStream", r.PushStream, PushStreamNames.omitUnnamed());
     return;
   }
   f["Device"].create();
@@ -81,7 +82,8 @@ void Map(Fields f, NET_SPLIT_SOURCE_INFO& r) {
 static void ReadDevice(Fields f, SplitSourceReply& r) {
   const char* name = f.asText();
   const bool isLocal = !*name || !std::strncmp(name, "Local", 5), isUnique = !std::strcmp(name, "Unique");
-  r.DeviceKind = isLocal ? 0 : isUnique ? 2 : 1;
+  r.DeviceKind = isUnique ? 2 : 1;
+  if (isLocal) r.DeviceKind = 0;
   if (r.DeviceKind == 1 && std::strcmp(name, "Remote") != 0) Map(f, r.Device);
 }
 

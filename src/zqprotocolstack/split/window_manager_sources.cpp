@@ -7,7 +7,7 @@ void Map(Fields f, NET_WINDOW_SOURCE_NOTIFY_INFO& r) {
   const Fields info = f["info"];
   info("CameraChannel", r.CameraChannel);
   info("StartTime", r.StartTime);
-  info("Mode", r.Mode, Names("Display,Replay").unknown(2));
+  info("Mode", r.Mode, Names("Display,Replay").readUnknownAs(2));
 }
 
 bool Map(Fields f, WindowSourceNotice& r) {
@@ -19,8 +19,12 @@ bool CReqNotifyWindowSource::ParseResult(const Json::Value& root) {
   if (!Notified::ParseResult(root)) return false;
   if (m_nWindow < 0) return true;
   WindowSourceNotice& r = m_stuOut;
-  for (; r.count > 0; --r.count, ++r.list)
-    if (r.list->window == m_nWindow) return r.count = 1, true;
+  for (; r.count > 0; --r.count, ++r.list) {
+    if (r.list->window == m_nWindow) {
+      r.count = 1;
+      return true;
+    }
+  }
   r.list = static_cast<NET_WINDOW_SOURCE_NOTIFY_INFO*>(m_arena.allocate(sizeof *r.list));
   if (!r.list) return false;
   r.list->window = m_nWindow;

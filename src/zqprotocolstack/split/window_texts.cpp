@@ -4,7 +4,7 @@ namespace Quorin {
 
 void Map(Fields f, NET_SPLIT_OSD_INFO& r) {
   Display::Map(f, r);
-  f("Type", r.Type, Names("Text,Icon,Time,Week,Date,DateWeek,DateTime,WeekTime,DateWeekTime").orNone());
+  f("Type", r.Type, Names("Text,Icon,Time,Week,Date,DateWeek,DateTime,WeekTime,DateWeekTime").orMinusOne());
   if (f.reading() && !f.has("Type")) r.Type = 0;
   f("Pattern", r.Pattern);
 }

@@ -6,8 +6,8 @@
 
 namespace Quorin {
 
-// Type: 0 text, 1 icon, 2 time, 3 day of the week, 4 date, 5 date and day, 6 date and time, 7 day and time, 8 all
-// three, 255 another
+// The codes of Type are 0 text, 1 icon, 2 time, 3 day of the week, 4 date, 5 date and day of the week, 6 date and time,
+// 7 day of the week and time, 8 date, day of the week and time, 255 any other.
 struct NET_SPLIT_OSD_INFO : Display::WindowOsdItem {};
 void Map(Fields f, NET_SPLIT_OSD_INFO& r);
 
@@ -17,7 +17,7 @@ struct SplitOsdOutput {
   NET_SPLIT_OSD_INFO OSD[256];
 };
 void Map(Fields f, SplitOsdOutput& r);
-struct CReqSplitGetOSD : SplitRequest<"split.getOSD", SplitWindowInput, Made<SplitOsdOutput>> {};
+struct CReqSplitGetOSD : SplitRequest<"split.getOSD", SplitWindowInput, LargeRecord<SplitOsdOutput>> {};
 
 struct SplitOsdInput {
   uint32_t dwSize;

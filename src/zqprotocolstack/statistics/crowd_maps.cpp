@@ -2,7 +2,7 @@
 
 namespace Quorin {
 
-constexpr Names HeatMapTypeNames = ",Graydata,Sourcedata";
+constexpr Names HeatMapDataNames = ",Graydata,Sourcedata";
 
 static void Map(Fields f, NET_CROWD_REGION_PEOPLE_INFO& r) {
   f("RegionID", r.RegionID);
@@ -17,17 +17,17 @@ void Map(Fields f, NET_QUERY_HEAT_MAP_INFO& r) {
     MapDateTime(info["StartTime"], r.StartTime);
     MapDateTime(info["EndTime"], r.EndTime);
     if (r.PlanId) info("PlanId", r.PlanId);
-    if (r.Type == 2) f("Type", r.Type, HeatMapTypeNames);
+    if (r.Type == 2) f("Type", r.Type, HeatMapDataNames);
     info("PtzPresetId", r.PtzPresetId);
     return;
   }
-  f.keep(r.Reserved, r.StartTime, r.EndTime, r.PlanId, r.Type, r.PtzPresetId);
+  f.preserve(r.Reserved, r.StartTime, r.EndTime, r.PlanId, r.Type, r.PtzPresetId);
   f("width", r.Width);
   f("height", r.Height);
   const Fields data = f["dataInfo"];
   data("Average", r.Average);
   data("PlanId", r.DataPlanId);
-  data("Type", r.DataType, HeatMapTypeNames);
+  data("Type", r.DataType, HeatMapDataNames);
   if (!*data["Type"].asText()) r.DataType = 1;
   data("Max", r.Max);
   data("Min", r.Min);

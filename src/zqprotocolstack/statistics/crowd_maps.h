@@ -1,4 +1,4 @@
-// Maps of where people are: as a picture of heat over a time, and as numbers of people by region.
+// Maps that show where people are: heat maps of a period of time, and the number of people in each region.
 #pragma once
 #include "Mapping/points.h"
 #include "Mapping/times.h"
@@ -7,7 +7,7 @@
 
 namespace Quorin {
 
-struct NET_QUERY_HEAT_MAP_INFO {  // the question, then the answer
+struct NET_QUERY_HEAT_MAP_INFO {  // StartTime to PtzPresetId are sent, Width to DataPtzPresetId are read
   uint32_t Reserved[2];
   DateTimeEx StartTime, EndTime;
   uint32_t PlanId;
@@ -15,7 +15,7 @@ struct NET_QUERY_HEAT_MAP_INFO {  // the question, then the answer
   uint8_t PtzPresetId;
   int32_t Width, Height, Average;
   uint32_t DataPlanId;
-  int32_t DataType;  // likewise
+  int32_t DataType;  // 1 grey values, 2 source data
   uint32_t Max, Min;
   uint8_t DataPtzPresetId;
 };
@@ -110,9 +110,9 @@ struct NET_OUT_GET_CROWD_DISTRI_MAP_CAPS {
 static_assert(sizeof(NET_OUT_GET_CROWD_DISTRI_MAP_CAPS) == 8264);
 void Map(Fields f, NET_OUT_GET_CROWD_DISTRI_MAP_CAPS& r);
 
-// The record stays the caller's.
-struct CReqQueryHeatMap
-    : NeedsNoResult<"HeatMap.getPicByTime", Lent<NET_QUERY_HEAT_MAP_INFO>, Lent<NET_QUERY_HEAT_MAP_INFO>> {
+// Writes the request from the caller's record `query`, and reads the reply into the same record.
+struct CReqQueryHeatMap : NeedsNoResult<"HeatMap.getPicByTime", CallersRecord<NET_QUERY_HEAT_MAP_INFO>,
+                                        CallersRecord<NET_QUERY_HEAT_MAP_INFO>> {
   void SetRequest(const RequestInfo& info, NET_QUERY_HEAT_MAP_INFO* query) {
     NeedsNoResult::SetRequest(info, {query}, {query});
   }
@@ -126,7 +126,7 @@ struct CrowdMapSubscription {
 void Map(Fields f, CrowdMapSubscription& r);
 
 struct CReqAttachCrowdDistriMap : Attach<"crowdDistriMap.attach", "client.notifyCrowdDistriStream",
-                                         Made<NET_CROWD_DISTRI_STREAM_INFO>, NET_IN_ATTACH_CROWD_DISTRI_MAP> {};
+                                         LargeRecord<NET_CROWD_DISTRI_STREAM_INFO>, NET_IN_ATTACH_CROWD_DISTRI_MAP> {};
 struct CReqDetachCrowdDistriMap : Detach<"crowdDistriMap.detach", CrowdMapSubscription> {};
 struct CReqGetSummaryCrowdDistriMap : NeedsNoResult<"crowdDistriMap.getSummary", NET_IN_GET_SUMMARY_CROWD_DISTRI_MAP,
                                                     NET_OUT_GET_SUMMARY_CROWD_DISTRI_MAP> {};

@@ -10,7 +10,7 @@ void Map(Fields f, NET_IN_FLOWSTAT_GET_CAPS& r) {
 }
 
 void Map(Fields f, NET_OUT_FLOWSTAT_GET_CAPS& r) {
-  f.keep(r.Caps);
+  f.preserve(r.Caps);
   if (r.Caps) f["Caps"]("Support", r.Caps->Support);
 }
 

@@ -23,7 +23,7 @@ static void Map(Fields f, NET_CLUSTER_BUSINESS_HOUR& r) {
 }
 
 static void Map(Fields f, NET_CLUSTER_GRANULARITY_INFO& r) {
-  f("Granularity", r.Granularity, Names(",Minute,Hour").omitOthers());
+  f("Granularity", r.Granularity, Names(",Minute,Hour").omitUnnamed());
   f("Cycle", r.Cycle);
 }
 
@@ -67,7 +67,7 @@ void Map(Fields f, NET_IN_GET_CLUSTER_RULE& r) {
 }
 
 void Map(Fields f, NET_OUT_GET_CLUSTER_RULE& r) {
-  f.kept("AreaInfo", r.AreaInfo, r.AreaInfoRoom, r.AreaInfoNum);
+  f.callersArray("AreaInfo", r.AreaInfo, r.AreaInfoRoom, r.AreaInfoNum);
   f("BatchRule", r.BatchRule);
   f("BusinessHour", r.BusinessHour);
   f("GranularityInfo", r.GranularityInfo);
@@ -128,8 +128,8 @@ void Map(Fields f, NET_OUT_DO_FIND_NUMBERSTAT_CLUSTER& r) {
   f("RuleType", r.RuleType);
   f("Found", r.Found);
   f("BatchTotal", r.BatchTotal);
-  f.keep(r.InfoRoom);
-  f.kept("Info", r.Info, r.InfoRoom < 50 ? r.InfoRoom : 50, r.InfoNum);
+  f.preserve(r.InfoRoom);
+  f.callersArray("Info", r.Info, r.InfoRoom < 50 ? r.InfoRoom : 50, r.InfoNum);
 }
 
 void Map(Fields f, NET_IN_STOP_FIND_NUMBERSTAT_CLUSTER& r) { f("Token", r.Token); }
@@ -190,11 +190,11 @@ static void Map(Fields f, NET_CLUSTER_DETAIL_RECORD& r) {
   f("HumanState", r.HumanState);
   f("Emotion", r.Emotion);
   f("BatchID", r.BatchID);
-  if (r.Extension) f.renew(r.Extension, TypeOf<NET_CLUSTER_DETAIL_RECORD_EX>);
+  if (r.Extension) f.readInto(r.Extension, TypeOf<NET_CLUSTER_DETAIL_RECORD_EX>);
 }
 
 void Map(Fields f, NET_OUT_DO_FIND_DETAIL_CLUSTER& r) {
-  for (const NET_CLUSTER_DETAIL_RECORD& detail : r.ClusterDetail) f.keep(detail.Extension);
+  for (const NET_CLUSTER_DETAIL_RECORD& detail : r.ClusterDetail) f.preserve(detail.Extension);
   f("found", r.Found);
   f("ClusterDetail", r.ClusterDetail, r.ClusterDetailNum);
 }
@@ -233,9 +233,9 @@ static void Map(Fields f, NET_CLUSTER_STATE_TASK_INFO& r) {
 
 void Map(Fields f, NET_OUT_FIND_CLUSTER_STATE_TASK& r) {
   f("TaskCount", r.TaskCount);
-  f.keep(r.TaskListNum);
+  f.preserve(r.TaskListNum);
   const CountOrNone room = {r.TaskListNum < r.TaskCount ? r.TaskListNum : r.TaskCount};
-  f.kept("TaskList", r.TaskList, room, r.TaskListNum);
+  f.callersArray("TaskList", r.TaskList, room, r.TaskListNum);
 }
 
 void Map(Fields f, NET_IN_REMOVE_CLUSTER_STATE_TASK& r) { f("TaskID", r.TaskID); }

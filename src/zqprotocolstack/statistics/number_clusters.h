@@ -1,4 +1,5 @@
-// Appearances of people, counted by area and grouped into clusters and batches: the rule, its results, and searches.
+// Counts how often people appear in areas, and groups the appearances into clusters and batches: the rules, the
+// results, and searches.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/records/human.h"
@@ -54,7 +55,7 @@ static_assert(sizeof(NET_CLUSTER_DUPLICATE_TIME) == 80);
 
 struct NET_IN_SET_CLUSTER_RULE {
   uint32_t dwSize;
-  char RuleType[32];  // names the group that is sent
+  char RuleType[32];  // which member is sent: "AreaInfo", "BatchRule", "BusinessHour", ...
   NET_CLUSTER_AREA_INFO* AreaInfo;
   CountOrNone AreaInfoNum;
   NET_CLUSTER_BATCH_RULE BatchRule;
@@ -82,7 +83,7 @@ struct NET_IN_GET_CLUSTER_RULE {
   char RuleType[32];
   int32_t Channels[128], ChannelsNum;
   uint8_t Reserved[60];
-  ExactGiven HasFilter;  // with the type and the channels
+  ExactGiven HasFilter;  // whether RuleType and Channels are sent
 };
 static_assert(sizeof(NET_IN_GET_CLUSTER_RULE) == 620);
 void Map(Fields f, NET_IN_GET_CLUSTER_RULE& r);
@@ -93,7 +94,7 @@ struct NET_OUT_GET_CLUSTER_RULE {
   NET_CLUSTER_DUPLICATE_TIME DuplicateTime[24];
   CountOrNone AreaInfoRoom;
   int32_t AreaInfoNum;
-  NET_CLUSTER_AREA_INFO* AreaInfo;  // the caller's, as all lists of outputs
+  NET_CLUSTER_AREA_INFO* AreaInfo;  // the caller's array, with `AreaInfoRoom` elements
   NET_CLUSTER_BATCH_RULE BatchRule;
   NET_CLUSTER_BUSINESS_HOUR BusinessHour;
   NET_CLUSTER_GRANULARITY_INFO GranularityInfo;
@@ -135,7 +136,7 @@ struct NET_CLUSTER_RESULT_INFO {
   int32_t DetailNum;
   uint64_t CustomerBatchTotal;
   int32_t BatchNo, Total, Index, DetailExternNum;
-  NET_CLUSTER_RESULT_DETAIL_EXTERN* DetailExtern;  // one for each detail
+  NET_CLUSTER_RESULT_DETAIL_EXTERN* DetailExtern;  // DetailExtern[i] belongs to Detail[i]
   uint8_t Reserved[504];
 };
 static_assert(sizeof(NET_CLUSTER_RESULT_INFO) == 844608);
@@ -177,7 +178,7 @@ struct NET_OUT_DO_FIND_NUMBERSTAT_CLUSTER {
   char RuleType[64];
   int32_t Found;
   uint64_t BatchTotal;
-  NET_CLUSTER_RESULT_DETAIL* Info;  // the caller's
+  NET_CLUSTER_RESULT_DETAIL* Info;  // the caller's array, with `InfoRoom` elements
   CountOrNone InfoRoom;
   int32_t InfoNum;
 };
@@ -196,12 +197,12 @@ struct NET_IN_START_FIND_DETAIL_CLUSTER {
   int32_t ClusterDate;
   Given32 HasProfileID;
   int32_t ProfileID, BatchID, StaffType;
-  int32_t AreadID, Channel;  // -1 for any
+  int32_t AreadID, Channel;  // -1 is not sent
   int32_t PtzPresetId, AreaIDExNum, AreaIDEx[20];
   Given32 HasRealUTC;
-  DateTime StartRealUTC, EndRealUTC;  // told as they are
+  DateTime StartRealUTC, EndRealUTC;  // in UTC
   Given32 HasUTC;
-  DateTime StartUTC, EndUTC;  // local times
+  DateTime StartUTC, EndUTC;  // in local time
   uint8_t Reserved[48];
   int32_t RequestChannel;
   Given32 HasRequestChannel;
@@ -243,7 +244,7 @@ struct NET_CLUSTER_DETAIL_RECORD {
   int32_t HumanState;
   char Emotion[20];
   int64_t BatchID;
-  NET_CLUSTER_DETAIL_RECORD_EX* Extension;  // the caller's; may be null
+  NET_CLUSTER_DETAIL_RECORD_EX* Extension;  // the caller's record; may be null
   uint8_t Reserved[32];
 };
 static_assert(sizeof(NET_CLUSTER_DETAIL_RECORD) == 184);
@@ -298,9 +299,9 @@ static_assert(sizeof(NET_CLUSTER_STATE_TASK_INFO) == 1080);
 
 struct NET_OUT_FIND_CLUSTER_STATE_TASK {
   uint32_t dwSize;
-  int32_t TaskCount;                      // of all
-  NET_CLUSTER_STATE_TASK_INFO* TaskList;  // the caller's
-  int32_t TaskListNum;                    // the room before the reply
+  int32_t TaskCount;                      // how many tasks the device has
+  NET_CLUSTER_STATE_TASK_INFO* TaskList;  // the caller's array
+  int32_t TaskListNum;                    // the caller sets the capacity of TaskList, a reply sets the count
 };
 static_assert(sizeof(NET_OUT_FIND_CLUSTER_STATE_TASK) == 24);
 void Map(Fields f, NET_OUT_FIND_CLUSTER_STATE_TASK& r);
@@ -325,7 +326,7 @@ struct CSetClusterRule
 struct CReqGetClusterRule
     : Request<"NumberStatCluster.getClusterRule", NET_IN_GET_CLUSTER_RULE, NET_OUT_GET_CLUSTER_RULE> {};
 struct CAttachClusterResult : Attach<"NumberStatCluster.attachClusterResult", "NumberStatCluster.notifyClusterResult",
-                                     Made<NET_CLUSTER_RESULT_INFO>, NET_IN_ATTACH_CLUSTER_RESULT> {};
+                                     LargeRecord<NET_CLUSTER_RESULT_INFO>, NET_IN_ATTACH_CLUSTER_RESULT> {};
 struct CDetachClusterResult : Detach<"NumberStatCluster.detachClusterResult"> {};
 
 struct CStartFindNumberStatCluster : Request<"NumberStatCluster.startFind", NET_IN_START_FIND_NUMBERSTAT_CLUSTER,
@@ -341,7 +342,7 @@ struct CDoFindDetailNumberStatCluster
 struct CStopFindDetailNumberStatCluster : Request<"NumberStatCluster.stopFindDetail", NET_IN_STOP_FIND_DETAIL_CLUSTER> {
 };
 
-// The state of a day's clusters, and the tasks that make them.
+// The state of the clusters of a day, and the tasks that compute them.
 struct CGetClusterState
     : Request<"NumberStatCluster.getClusterState", NET_IN_GET_CLUSTER_STATE, NET_OUT_GET_CLUSTER_STATE> {};
 struct CAddClusterStateTask : Request<"NumberStatCluster.addTask", NET_IN_ADD_CLUSTER_STATE_TASK> {};

@@ -51,12 +51,15 @@ static void Map(Fields f, NET_NUMBERSTAT_INFO& r) {
 
 bool CopyNumberStatResult(const NET_OUT_NUMBERSTAT_RESULT* found, NET_OUT_NUMBERSTAT_RESULT* pOutput) {
   if (!found || !pOutput) return false;
-  if (!pOutput->nBufferLen) return LOG(LogError, " pOutput->nBufferLen == 0"), false;
-  if (KnownSize(*pOutput) < 16 || !pOutput->pstuNumberStat) return false;
-  const uint32_t stride = KnownSize(*pOutput->pstuNumberStat);
+  if (!pOutput->nBufferLen) {
+    LOG(LogError, " pOutput->nBufferLen == 0");
+    return false;
+  }
+  if (CallersSize(*pOutput) < 16 || !pOutput->pstuNumberStat) return false;
+  const uint32_t stride = CallersSize(*pOutput->pstuNumberStat);
   pOutput->nCount = std::min(found->nCount, int32_t(std::min(pOutput->nBufferLen / stride, uint32_t(INT32_MAX))));
   for (int i = 0; i < pOutput->nCount; ++i)
-    CopyEntry(LayoutOf<NET_NUMBERSTAT_INFO>, &found->pstuNumberStat[i], pOutput->pstuNumberStat, size_t(i));
+    CopyElement(LayoutOf<NET_NUMBERSTAT_INFO>, &found->pstuNumberStat[i], pOutput->pstuNumberStat, size_t(i));
   return true;
 }
 
@@ -69,8 +72,10 @@ int CReqNumberStat::Deserialize(const char* text, int) {
   if (!IsReply(root)) return 1;
   m_nResult = m_nSubType == FindStep;
   m_bReply = result.asBool();
-  if (m_nSubType == FindStart && !params["token"].isNull())
-    m_nToken = params["token"].asUInt(), m_nTotalCount = params["totalCount"].asInt();
+  if (m_nSubType == FindStart && !params["token"].isNull()) {
+    m_nToken = params["token"].asUInt();
+    m_nTotalCount = params["totalCount"].asInt();
+  }
   if (m_nSubType != FindStep) return 1;
   m_arena.clear();
   List<"info", NET_NUMBERSTAT_INFO> found = {};

@@ -1,4 +1,4 @@
-// How many people, vehicles and pigs come, go and stay in the areas of a rule.
+// How many people, vehicles and pigs enter, leave and stay in the areas of a rule.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"
@@ -32,27 +32,31 @@ struct NET_OUT_NUMBERSTAT_RESULT {
   uint32_t dwSize;
   int32_t nCount;
   NET_NUMBERSTAT_INFO* pstuNumberStat;
-  uint32_t nBufferLen;  // of the whole list in bytes
+  uint32_t nBufferLen;  // the size of the whole array in bytes
   uint32_t Reserved;
 };
 static_assert(sizeof(NET_OUT_NUMBERSTAT_RESULT) == 24);
 
-// Copies what was found into the caller's list, whose records may be of an older layout. False when there is no room.
+// Copies the records of `found` to the caller's array in `pOutput`, whose elements may be of an older version. Returns
+// false if the array is missing or nBufferLen is 0.
 bool CopyNumberStatResult(const NET_OUT_NUMBERSTAT_RESULT* found, NET_OUT_NUMBERSTAT_RESULT* pOutput);
 
-// Reads the replies to a search; others send the requests. The sub-type says which step it is.
+// Reads the replies to a search. Applications write the requests themselves. m_nSubType says which request was sent.
 class CReqNumberStat : public IPDU {
  public:
   enum : uint32_t { FindStart = 0xd0004, FindStep = 0xd0006, FindStop = 0xd0009 };
 
-  CReqNumberStat() { m_nResult = -1, m_stuFound.dwSize = sizeof m_stuFound; }
+  CReqNumberStat() {
+    m_nResult = -1;
+    m_stuFound.dwSize = sizeof m_stuFound;
+  }
   char* Serialize(int*) override { return nullptr; }
-  int Deserialize(const char* text, int length) override;  // 1, or 0 for a text that it can't read
+  int Deserialize(const char* text, int length) override;  // returns 1, or 0 if `text` can't be read
 
-  bool m_bReply = false;  // the last reply's "result"
+  bool m_bReply = false;  // the member "result" of the last reply
   uint32_t m_nToken = 0;
   int32_t m_nTotalCount = 0;
-  NET_OUT_NUMBERSTAT_RESULT m_stuFound = {};  // valid until the next step
+  NET_OUT_NUMBERSTAT_RESULT m_stuFound = {};  // valid until the next reply to FindStep
 
  private:
   Arena m_arena;
@@ -85,7 +89,7 @@ struct NET_VIDEOSTAT_SUMMARY {
   DateTimeEx UTC;
   NET_VIDEOSTAT_SUBTOTAL EnteredSubtotal, ExitedSubtotal;
   uint32_t InsideTotal;
-  int32_t RuleType;  // 1 numbers, 2 people in an area, 3 a queue
+  int32_t RuleType;  // 1 numbers, 2 people in an area, 3 queue
   int32_t ManStayStatCount;
   struct ManStayStat ManStayStat[32];
   uint32_t PlanID, AreaID;
@@ -102,6 +106,6 @@ struct NET_VIDEOSTAT_SUMMARY {
   char RuleClass[32];
 };
 static_assert(sizeof(NET_VIDEOSTAT_SUMMARY) == 20628);
-void Map(Fields f, NET_VIDEOSTAT_SUMMARY& r);  // of the object around it, which has one of two names for it
+void Map(Fields f, NET_VIDEOSTAT_SUMMARY& r);  // reads the member "VideoStatSummary" or "summary"
 
 }  // namespace Quorin

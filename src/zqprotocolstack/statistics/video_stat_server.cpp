@@ -55,9 +55,14 @@ void Map(Fields f, NET_VIDEOSTATSERVER_HEATMAP_NOTIFY& r) {
 }
 
 bool Map(Fields f, HeatMapQuery& r) {
-  if (!r.m_pstuIn) return LOG(LogError, "m_pstuIn is NULL"), false;
-  if (r.m_pstuIn->emHeatMapType < 1 || r.m_pstuIn->emHeatMapType > 3)
-    return LOG(LogError, "m_pstuIn->emHeatMapType is Unknown or value is out of range"), false;
+  if (!r.m_pstuIn) {
+    LOG(LogError, "m_pstuIn is NULL");
+    return false;
+  }
+  if (r.m_pstuIn->emHeatMapType < 1 || r.m_pstuIn->emHeatMapType > 3) {
+    LOG(LogError, "m_pstuIn->emHeatMapType is Unknown or value is out of range");
+    return false;
+  }
   f("SID", r.SID);
   const Fields condition = f["condition"];
   condition("PlanID", r.m_pstuIn->PlanID);

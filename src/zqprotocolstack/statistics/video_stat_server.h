@@ -1,4 +1,4 @@
-// The statistics of a device's video analysis: what it counts, its areas, its heat maps.
+// The statistics of a device's video analysis: counts, areas and heat maps.
 #pragma once
 #include "Mapping/points.h"
 #include "Mapping/times.h"
@@ -36,7 +36,7 @@ void Map(Fields f, NET_VIDEOSTATSERVER_STATISTICS_INFO& r);
 
 struct NET_VIDEOSTATSERVER_AREA_INFO {
   uint32_t AreaID;
-  int32_t Type;  // 1 a queue, 2 people in an area, 3 numbers, 4 numbers seen with two lenses
+  int32_t Type;  // 1 queue, 2 people in an area, 3 numbers, 4 numbers from a stereo camera
   int32_t DetectRegionCount;
   Point16 DetectRegion[20];
   char AreaName[64];
@@ -56,7 +56,7 @@ inline constexpr Names HeatMapTypeNames = ",AverageStayTime,HumanStatistics,Huma
 
 struct NET_VIDEOSTATSERVER_HEATMAP_NOTIFY {
   uint32_t Token;
-  int32_t HeatMapType;  // of HeatMapTypeNames
+  int32_t HeatMapType;  // code of HeatMapTypeNames
   uint8_t Reserved[1024];
 };
 static_assert(sizeof(NET_VIDEOSTATSERVER_HEATMAP_NOTIFY) == 1032);
@@ -66,15 +66,15 @@ struct NET_IN_VIDEOSTATSERVER_GETHEATMAP {
   uint32_t dwSize;
   int32_t PlanID;
   DateTime StartTime, EndTime;
-  int32_t emHeatMapType;  // of HeatMapTypeNames
+  int32_t emHeatMapType;  // code of HeatMapTypeNames
 };
 struct NET_OUT_VIDEOSTATSERVER_GETHEATMAP {
   uint32_t dwSize;
-  uint32_t Token;  // comes again with the heat map
+  uint32_t Token;  // the notification with the heat map has the same Token
 };
 struct HeatMapQuery {
   uint32_t SID;
-  NET_IN_VIDEOSTATSERVER_GETHEATMAP* m_pstuIn;  // the caller's, as the output
+  NET_IN_VIDEOSTATSERVER_GETHEATMAP* m_pstuIn;  // the caller's record
 };
 bool Map(Fields f, HeatMapQuery& r);
 inline void Map(Fields f, NET_OUT_VIDEOSTATSERVER_GETHEATMAP& r) { f("Token", r.Token); }
@@ -119,14 +119,15 @@ struct CNotifyStream
 struct CDetachStreamProc : Request<"videoStatServer.detachStatistics", One<"SID", uint32_t>> {};
 struct CReqGetAreaInfo : Request<"videoStatServer.getAreaInfo", NoRecord, NET_OUT_VIDEOSTATSERVER_GETAREAINFO> {};
 
-// One subscription to all heat maps; each is asked for with its number.
+// Subscribes to all heat maps. CGetHeatMap then requests one of them, with the SID of this subscription.
 struct CAttachHeatMapProc : Attach<"videoStatServer.attachHeatMapProc", "videoStatServer.notifyHeatMap",
                                    NET_VIDEOSTATSERVER_HEATMAP_NOTIFY, NoRecord, Proc::IdXorSession> {};
 struct CNotifyHeatMap : Notified<"videoStatServer.notifyHeatMap", NET_VIDEOSTATSERVER_HEATMAP_NOTIFY> {};
 struct CDetachHeatMapProc : Request<"videoStatServer.detachHeatMapProc", One<"SID", uint32_t>> {};
-struct CGetHeatMap : Request<"videoStatServer.getHeatMap", HeatMapQuery, Lent<NET_OUT_VIDEOSTATSERVER_GETHEATMAP>> {
+struct CGetHeatMap
+    : Request<"videoStatServer.getHeatMap", HeatMapQuery, CallersRecord<NET_OUT_VIDEOSTATSERVER_GETHEATMAP>> {
  protected:
-  bool ParseResult(const Json::Value& root) override;  // false for the reply to another subscription
+  bool ParseResult(const Json::Value& root) override;  // returns false if the reply has another SID
 };
 
 }  // namespace ReqVideoStatServer

@@ -1,4 +1,4 @@
-// The newer statistics of a device's video analysis: a stream of one kind for each subscription, and searches.
+// The newer statistics of a device's video analysis: subscriptions to streams of statistics, and searches.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"
@@ -9,13 +9,13 @@ struct NET_IN_VIDEOSTATISTICS_ATTACH {
   uint32_t dwSize;
   int32_t Channel;
   uint8_t Reserved1[16];
-  int32_t Type;  // of the stream: the records below are in the order of their numbers
+  int32_t Type;  // the type of the stream: each type has its own NET_VIDEOSTAT_STREAM_ record
   uint32_t Reserved2;
 };
 static_assert(sizeof(NET_IN_VIDEOSTATISTICS_ATTACH) == 32);
 void Map(Fields f, NET_IN_VIDEOSTATISTICS_ATTACH& r);
 
-struct NET_VIDEOSTAT_STREAM_POSXS {  // 0
+struct NET_VIDEOSTAT_STREAM_POSXS {  // for streams of type 0
   DateTimeEx UTC;
   int32_t Channel, PtzPresetId, Type;
   uint32_t PosXs[32];
@@ -24,7 +24,7 @@ struct NET_VIDEOSTAT_STREAM_POSXS {  // 0
 };
 static_assert(sizeof(NET_VIDEOSTAT_STREAM_POSXS) == 2192);
 
-struct NET_VIDEOSTAT_STREAM_REGIONLIST {  // 1
+struct NET_VIDEOSTAT_STREAM_REGIONLIST {  // for streams of type 1
   DateTimeEx UTC;
   uint32_t Channel, PresetId;
   uint32_t RegionCount;
@@ -37,10 +37,10 @@ struct NET_VIDEOSTAT_STREAM_REGIONLIST {  // 1
 };
 static_assert(sizeof(NET_VIDEOSTAT_STREAM_REGIONLIST) == 19504);
 
-struct NET_VIDEOSTAT_STREAM_PLANAREA {  // 3
+struct NET_VIDEOSTAT_STREAM_PLANAREA {  // for streams of type 3
   DateTimeEx UTC;
   int32_t Channel, PtzPresetId;
-  int32_t Type;  // 0 the places of an area are told, 1 how many are taken
+  int32_t Type;  // 0 if the device sent PlanArea, 1 if it sent OpenAreaId and OpenAreaParkingNum
   int32_t PlanAreaCount;
   struct Place {
     int32_t Id;
@@ -53,7 +53,7 @@ struct NET_VIDEOSTAT_STREAM_PLANAREA {  // 3
 };
 static_assert(sizeof(NET_VIDEOSTAT_STREAM_PLANAREA) == 18748);
 
-struct NET_VIDEOSTAT_STREAM_FACECOUNT {  // 4
+struct NET_VIDEOSTAT_STREAM_FACECOUNT {  // for streams of type 4
   int32_t Channel, PtzPresetId;
   DateTimeEx UTC;
   uint32_t FaceCount, HumanCount;
@@ -61,7 +61,7 @@ struct NET_VIDEOSTAT_STREAM_FACECOUNT {  // 4
 };
 static_assert(sizeof(NET_VIDEOSTAT_STREAM_FACECOUNT) == 1076);
 
-struct NET_VIDEOSTAT_STREAM_TANKSTATUS {  // 5
+struct NET_VIDEOSTAT_STREAM_TANKSTATUS {  // for streams of type 5
   int32_t Channel;
   int32_t TankStatus;  // 1 discharging, 2 charging, 3 idle
   DateTimeEx UTC;
@@ -70,7 +70,7 @@ struct NET_VIDEOSTAT_STREAM_TANKSTATUS {  // 5
 };
 static_assert(sizeof(NET_VIDEOSTAT_STREAM_TANKSTATUS) == 1072);
 
-struct NET_VIDEOSTAT_STREAM_TOTALCOUNT {  // 6
+struct NET_VIDEOSTAT_STREAM_TOTALCOUNT {  // for streams of type 6
   char Name[128], Class[16];
   double PTS;
   DateTimeEx UTC;
@@ -82,7 +82,7 @@ struct NET_VIDEOSTAT_STREAM_TOTALCOUNT {  // 6
 };
 static_assert(sizeof(NET_VIDEOSTAT_STREAM_TOTALCOUNT) == 1224);
 
-struct NET_VIDEOSTAT_STREAM_SEATCOUNT {  // 7
+struct NET_VIDEOSTAT_STREAM_SEATCOUNT {  // for streams of type 7
   char Name[128], Class[16];
   double PTS;
   DateTimeEx UTC;
@@ -94,7 +94,7 @@ struct NET_VIDEOSTAT_STREAM_SEATCOUNT {  // 7
 };
 static_assert(sizeof(NET_VIDEOSTAT_STREAM_SEATCOUNT) == 1224);
 
-struct NET_VIDEOSTAT_STREAM_ENERGYVALUE {  // 8
+struct NET_VIDEOSTAT_STREAM_ENERGYVALUE {  // for streams of type 8
   int32_t Channel;
   float EnergyValue, Temperature;
   DateTimeEx UTC;
@@ -120,7 +120,8 @@ struct NET_OUT_VIDEOSTATISTICS_GETSTATDATA {
   uint32_t Value, Count;
   int32_t Values[128];
 };
-int CopyVideoStatData(const VideoStatData* from, NET_OUT_VIDEOSTATISTICS_GETSTATDATA* to);  // 0 without a destination
+// Returns 1, or 0 if a pointer is null.
+int CopyVideoStatData(const VideoStatData* from, NET_OUT_VIDEOSTATISTICS_GETSTATDATA* to);
 
 struct NET_IN_VIDEOSTATISTICS_GETHEADLIFTDATA {
   uint32_t dwSize;
@@ -194,11 +195,11 @@ struct NET_OUT_VIDEOSTATISTICS_DOFIND {
   NET_VIDEOSTATISTICS_CROWD_DATA CrowdData[64];
   int32_t CrowdDataCount;
   uint8_t Reserved1[2044];
-  uint32_t CongestionDataNum;  // of all
+  uint32_t CongestionDataNum;  // the total
   int32_t CongestionDataCount;
   NET_VIDEOSTATISTICS_VEHICLE_DATA CongestionData[64];
   uint8_t Reserved2[1024];
-  uint32_t VehicleLimitDataNum;  // of all
+  uint32_t VehicleLimitDataNum;  // the total
   int32_t VehicleLimitDataCount;
   NET_VIDEOSTATISTICS_VEHICLE_DATA VehicleLimitData[64];
   uint8_t Reserved3[3072];
@@ -211,19 +212,19 @@ namespace ReqVideoStatistics {
 struct CAttach : Attach<"videoStatisticsService.attach", "client.notifyVideoStatStream", NoRecord,
                         NET_IN_VIDEOSTATISTICS_ATTACH, Proc::IdXorSession> {};
 struct Subscription {
-  uint32_t SID, proc;  // the proc that the subscription was sent with
+  uint32_t SID, proc;  // proc: the number that CAttach::GetProc returned
 };
 void Map(Fields f, Subscription& r);
 struct CDetach : Request<"videoStatisticsService.detach", Subscription> {};
 
-// Reads each notification of a stream into a record of the stream's type.
+// Reads each notification of a stream into the NET_VIDEOSTAT_STREAM_ record for the stream's type.
 class CNotifyVideoStatStream : public IREQ {
  public:
   explicit CNotifyVideoStatStream(uint32_t type) : IREQ("client.notifyVideoStatStream"), m_nStream(type) {}
   ~CNotifyVideoStatStream() override;
-  const void* GetRecord() const { return m_pRecord; }  // valid until the next notification; null without a type
+  const void* GetRecord() const { return m_pRecord; }  // null for an unknown type; valid until the next notification
   uint32_t GetRecordSize() const;
-  int FreeRecord();  // 1
+  int FreeRecord();  // returns 1
 
  protected:
   bool ParseResult(const Json::Value& root) override;
@@ -233,7 +234,8 @@ class CNotifyVideoStatStream : public IREQ {
   void* m_pRecord = nullptr;
 };
 
-struct CGetStatData : Request<"videoStatisticsService.getStatData", Lent<NET_IN_VIDEOSTATISTICS_GETSTATDATA>> {};
+struct CGetStatData : Request<"videoStatisticsService.getStatData", CallersRecord<NET_IN_VIDEOSTATISTICS_GETSTATDATA>> {
+};
 struct CGetHeadLiftData : Request<"videoStatisticsService.getHeadLiftData", NET_IN_VIDEOSTATISTICS_GETHEADLIFTDATA,
                                   NET_OUT_VIDEOSTATISTICS_GETHEADLIFTDATA> {};
 struct CReqStartFindVideoStatisticsService

@@ -1,4 +1,4 @@
-// A list that is read into the caller's own array.
+// A record whose list is read into the caller's array.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -11,7 +11,7 @@ template <Key key, class Item> struct ArrayResult {
   int32_t count;
 };
 template <Key key, class Item> void Map(Fields f, ArrayResult<key, Item>& r) {
-  f.kept(key.name, r.items, r.capacity, r.count);
+  f.callersArray(key.name, r.items, r.capacity, r.count);
 }
 
 }  // namespace Quorin

@@ -15,7 +15,7 @@ void Map(Fields f, NET_FACE_LIB_DOWNLOAD_TASK& r) {
   f("FaceLibVersion", r.FaceLibVersion);
   f("PacketTotal", r.PacketTotal);
   f("PacketIndex", r.PacketIndex);
-  f.orEmpty("TaskInfo", r.TaskInfo, r.TaskInfoNum);
+  f.orEmptyList("TaskInfo", r.TaskInfo, r.TaskInfoNum);
   f("GroupID", r.GroupID);
 }
 
@@ -54,7 +54,7 @@ void Map(Fields f, NET_PLATE_NUMBER_LIB_DOWNLOAD_TASK& r) {
   f("PlateNumberLibVersion", r.PlateNumberLibVersion);
   f("PacketTotal", r.PacketTotal);
   f("PacketIndex", r.PacketIndex);
-  f.orEmpty("TaskInfo", r.TaskInfo, r.TaskInfoNum);
+  f.orEmptyList("TaskInfo", r.TaskInfo, r.TaskInfoNum);
 }
 void Map(Fields f, NET_PLATE_NUMBER_LIB_INFO& r) { f["Info"]("PlateNumberLibVersion", r.PlateNumberLibVersion); }
 
@@ -66,7 +66,7 @@ void Map(Fields f, NET_FILE_UPLOAD_TASK& r) {
   f("PacketTotal", r.PacketTotal);
   f("PacketIndex", r.PacketIndex);
   f("DelayTime", r.DelayTime);
-  f.orEmpty("TaskInfo", r.TaskInfo, r.TaskInfoNum);
+  f.orEmptyList("TaskInfo", r.TaskInfo, r.TaskInfoNum);
 }
 
 }  // namespace Quorin

@@ -31,7 +31,7 @@ void Map(Fields f, NASFileTransferParam& r) {
   f("ID", r.ID);
   f("srcList", r.SrcList, r.SrcCount);
   f("dstPath", r.DstPath);
-  f("option", r.Option, Names("u,f").from(1).omitOthers());
+  f("option", r.Option, Names("u,f").from(1).omitUnnamed());
 }
 void Map(Fields f, NASFileNameList& r) {
   f("ID", r.ID);

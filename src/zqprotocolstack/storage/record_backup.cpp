@@ -47,7 +47,7 @@ void Map(Fields f, RecordBackupTaskInfo& r) {
   f("Channel", r.Channel);
   f("StartTime", r.StartTime);
   f("EndTime", r.EndTime);
-  f("State", r.State, Names("Normal,Running,Finished,Failed,Pause").unknown(5));
+  f("State", r.State, Names("Normal,Running,Finished,Failed,Pause").readUnknownAs(5));
   f("Progress", r.Progress);
   f("FailReason", r.FailReason, RecordBackupFailReason);
   f("ExecuteTaskStartTime", r.ExecuteTaskStartTime);

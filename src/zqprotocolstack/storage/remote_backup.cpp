@@ -27,11 +27,11 @@ void Map(Fields f, RecordBackupRemoteTaskList& r) {
 static void Map(Fields f, RecordBackupTaskIdInfo& r) { f("TaskID", r.TaskIDs, r.TaskIDCount); }
 bool CReqRecBakRestoreAdddRemoteTask::ParseResult(const Json::Value& root) {
   const Json::Value& params = root["params"];
-  if (!IsGood(root)) return false;
+  if (!IsSuccess(root)) return false;
   if (params.isNull()) return true;
   int32_t count = 0;
   const Context context{true};
-  Fields(params, context).kept("TaskIDInfo", m_stuOut.TaskIDInfo, m_stuIn.TaskCount, count);
+  Fields(params, context).callersArray("TaskIDInfo", m_stuOut.TaskIDInfo, m_stuIn.TaskCount, count);
   return true;
 }
 
@@ -52,7 +52,7 @@ void Map(Fields f, RecordBackupTaskInfoEx& r) {
 }
 
 void Map(Fields f, RecordBackupOfflineTaskList& r) {
-  f.keep(r.MaxTaskCount);
+  f.preserve(r.MaxTaskCount);
   f("tasks", r.Tasks, r.TaskCount);
   r.TaskCount = std::min(r.TaskCount, std::max(r.MaxTaskCount, 0));
 }

@@ -1,4 +1,5 @@
-// The pictures that a device takes: what it can do, storing and uploading them, and pictures from recordings.
+// The pictures that a device takes: what the device supports, storing and uploading pictures, and pictures from
+// recordings.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"
@@ -71,7 +72,8 @@ struct SnapFromRecordResult {
 static_assert(sizeof(SnapFromRecordResult) == 48);
 void Map(Fields f, SnapFromRecordResult& r);
 
-// For requests that applications make up themselves.
+// SnapFilter, SnapTaskList and SnapTaskId belong to requests that have no classes here: applications write them with
+// Write (Mapping/fields.h).
 struct SnapFilter {
   uint32_t dwSize;
   int32_t TargetType;  // 0 client, 1 FTP server
@@ -92,7 +94,7 @@ static_assert(sizeof(SnapTaskInfo) == 1344);
 struct SnapTaskList {
   uint32_t dwSize;
   int32_t TaskNum;
-  SnapTaskInfo* Tasks;  // the caller's
+  SnapTaskInfo* Tasks;  // the caller's array
 };
 static_assert(sizeof(SnapTaskList) == 16);
 void Map(Fields f, SnapTaskList& r);
@@ -104,7 +106,7 @@ void Map(Fields f, SnapTaskId& r);
 
 struct CReqSnapManagerInstance : Instance<"snapManager.factory.instance"> {};
 struct CReqSnapManagerDestroy : Order<"snapManager.destroy"> {};
-struct CReqSnapManagerConfirmUpload : Order<"snapManager.confirmUpload", Lent<UploadConfirm>> {};
+struct CReqSnapManagerConfirmUpload : Order<"snapManager.confirmUpload", CallersRecord<UploadConfirm>> {};
 struct CReqSnapManagerGetCaps : Request<"snapManager.getCaps", NoRecord, SnapCaps> {};
 struct CReqGetCustomInfoCaps : Request<"snapManager.getCustomInfoCaps", NoRecord, SnapCustomCaps> {};
 struct CReqSnapManagerStoragePicture : Request<"snapManager.storagePicture", StoragePictureParam> {};

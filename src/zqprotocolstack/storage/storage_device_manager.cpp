@@ -26,7 +26,7 @@ bool Map(Fields f, StorageDevices& r) {
 bool CReqStorageDevMgrGetDevInfos::ParseResult(const Json::Value& root) {
   if (!Request::ParseResult(root)) return false;
   const Context context{true};
-  Fields(root["params"], context).kept("device", m_stuArray.devices, m_stuArray.capacity, m_stuArray.count);
+  Fields(root["params"], context).callersArray("device", m_stuArray.devices, m_stuArray.capacity, m_stuArray.count);
   return true;
 }
 

@@ -20,7 +20,8 @@ static void Map(Fields f, StoragePartitionAllInfo& r) {
 static void Map(Fields f, StorageDeviceAllInfo& r) {
   f("Name", r.Name);
   f("CantHotPlug", r.CantHotPlug);
-  f(f.has("LifePercent") ? "LifePercent" : "LifePercent ", r.LifePercent);  // also with a blank
+  // Some devices send the name of this member with a space at its end.
+  f(f.has("LifePercent") ? "LifePercent" : "LifePercent ", r.LifePercent);
   f.inRange("LockState", r.LockState, 0, 2, -1);
   f.inRange("SDEncryptFlag", r.SDEncryptFlag, 0, 2, -1);
   f.inRange("HealthDataFlag", r.HealthDataFlag, 0, 2, -1);
@@ -39,7 +40,7 @@ void Map(Fields f, ChannelBoundTime& r) {
   f("EndTime", r.EndTime);
 }
 void Map(Fields f, ChannelBoundTimes& r) {
-  f.kept("time", r.items, r.capacity, r.count);
+  f.callersArray("time", r.items, r.capacity, r.count);
   r.count = int32_t(f["time"].size());
 }
 
@@ -57,11 +58,14 @@ void Map(Fields f, RecordInfoAttachParam& r) {
 void CReqStorageAttachRecordInfo::SetRequest(const RequestInfo& info, const RecordInfoAttachParam& in, uint64_t first,
                                              uint64_t second) {
   Attach::SetRequest(info, in);
-  m_nFirst = first, m_nSecond = second;
+  m_nFirst = first;
+  m_nSecond = second;
 }
 void CReqStorageAttachRecordInfo::SetQueue(std::list<RecordInfoBatch*>* batches, pthread_mutex_t* mutex,
                                            COSEvent* event) {
-  m_pBatches = batches, m_pMutex = mutex, m_pEvent = event;
+  m_pBatches = batches;
+  m_pMutex = mutex;
+  m_pEvent = event;
 }
 bool CReqStorageAttachRecordInfo::ParseResult(const Json::Value& root) {
   m_nErrorCode = 0;
@@ -72,12 +76,18 @@ bool CReqStorageAttachRecordInfo::ParseResult(const Json::Value& root) {
 }
 bool CReqStorageAttachRecordInfo::ReadNotice(const Json::Value& params) {
   const Json::Value& info = params["info"];
-  if (!m_pBatches || !m_pMutex) return m_nErrorCode = uint32_t(-1), false;
+  if (!m_pBatches || !m_pMutex) {
+    m_nErrorCode = uint32_t(-1);
+    return false;
+  }
   if (info.type() != Json::TypeArray || !info.size()) return false;
   if (info.size() > Arena::Budget / sizeof(StorageRecordInfo)) return false;
   std::unique_ptr<RecordInfoBatch> batch(new (std::nothrow) RecordInfoBatch{
       std::vector<StorageRecordInfo>(info.size()), m_nFirst, m_nSecond, m_stuIn.cbNotify, m_stuIn.dwUser});
-  if (!batch) return m_nErrorCode = uint32_t(ERR_NO_MEMORY), false;
+  if (!batch) {
+    m_nErrorCode = uint32_t(ERR_NO_MEMORY);
+    return false;
+  }
   for (uint32_t i = 0; i < info.size(); ++i) Read(info[int(i)], batch->records[i]);
   LockMutex(m_pMutex);
   m_pBatches->push_back(batch.release());

@@ -26,7 +26,7 @@ static void Map(Fields f, NET_TAG_MANAGER_TAG_STATE_INFO& r) {
 }
 void Map(Fields f, NET_OUT_TAG_MANAGER_GET_TAG_STATE& r) {
   f("state", r.state);
-  f.kept("info", r.info, r.maxInfoNum, r.infoNum);
+  f.callersArray("info", r.info, r.maxInfoNum, r.infoNum);
 }
 
 void Map(Fields f, NET_IN_TAG_MANAGER_START_FIND& r) {
@@ -55,6 +55,6 @@ static void Map(Fields f, NET_TAG_MANAGER_TAG_INFO& r) {
   f("endTime", r.endTime);
   f("subTag", r.subTag, r.subTagNum);
 }
-void Map(Fields f, NET_OUT_TAG_MANAGER_DO_FIND& r) { f.kept("tags", r.tags, r.maxTagNum, r.tagNum); }
+void Map(Fields f, NET_OUT_TAG_MANAGER_DO_FIND& r) { f.callersArray("tags", r.tags, r.maxTagNum, r.tagNum); }
 
 }  // namespace Quorin

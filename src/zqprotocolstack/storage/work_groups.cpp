@@ -7,16 +7,16 @@
 namespace Quorin {
 
 void Map(Fields f, WorkGroupDeviceInfosOutput& r) {
-  f.keep(r.Devices, r.capacity);
+  f.preserve(r.Devices, r.capacity);
   const Fields devices = f["Devices"];
   if (f.writing()) return;
   r.count = int32_t(std::min(devices.size(), 128u));
   if (!r.Devices) return LOG(LogWarning, "pstuDeviceInfo is NULL");
   int32_t filled = 0;
-  devices.kept(nullptr, r.Devices, r.capacity, filled);
+  devices.callersArray(nullptr, r.Devices, r.capacity, filled);
 }
 
-void Map(Fields f, WorkGroupDirectoriesOutput& r) { f.kept("list", r.list, r.capacity, r.count); }
+void Map(Fields f, WorkGroupDirectoriesOutput& r) { f.callersArray("list", r.list, r.capacity, r.count); }
 
 void Map(Fields f, WorkGroupInfo& r) {
   const Fields info = f["info"];

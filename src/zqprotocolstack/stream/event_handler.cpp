@@ -14,7 +14,8 @@ static void MapChannels(Fields f, uint8_t (&channels)[32]) {
   }
 }
 
-// ["Preset", 5, 0, 0, 2]: what, which one, and the channel last. What an entry lacks it has from the one before.
+// Reads entries like ["Preset", 5, 0, 0, 2]: the type, its value, two elements that are ignored, and the channel. If an
+// entry lacks the type, the value or the channel, the one of the previous entry applies.
 static void MapPtzLinks(Fields f, EventHandlerInfo::PtzLink (&links)[32]) {
   std::memset(links, 0, sizeof links);
   EventHandlerInfo::PtzLink link = {};
@@ -46,7 +47,7 @@ void Map(Fields f, EventHandlerInfo& r) {
   MapBit(f, "TipEnable", r.EnableMask, 0x20);
   MapBit(f, "MailEnable", r.EnableMask, 0x8);
   const Fields mail = f["MailDetail"];
-  mail.ifPresent("AttachmentType", r.AttachmentType, AnyCase("picture,video").keepUnknown());
+  mail.ifPresent("AttachmentType", r.AttachmentType, AnyCase("picture,video").ignoreUnknown());
   if (mail.has("MaxSize")) r.MaxSize = uint8_t(mail["MaxSize"].asInt() / 1024);
   mail("MaxTimeLength", r.MaxTimeLength);
   f.strict("MessageEnable", r.MessageEnable);

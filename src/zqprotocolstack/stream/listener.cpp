@@ -41,8 +41,9 @@ int CReqListenEvent::Deserialize(const char* text, int) { return ParseResponse(t
 
 int CReqListenEvent::ParseResponse(const char* text, int length, int payloadLength) {
   Json::Value parsed;
-  const bool good =
-      text && (length > 0 ? Json::Parse(std::string(text, size_t(length)).c_str(), parsed) : Json::Parse(text, parsed));
+  bool good = false;
+  if (text && length > 0) good = Json::Parse(std::string(text, size_t(length)).c_str(), parsed);
+  else if (text) good = Json::Parse(text, parsed);
   if (!good) {
     LOG(LogError, "Json parse fail");
     return 0;

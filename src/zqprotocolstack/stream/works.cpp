@@ -8,7 +8,7 @@ namespace Quorin::Stream {
 static void Map(Fields f, SmokeDetection& r) {
   MapSceneEvent(f, r);
   if (f.has("Position")) f.exactly("Position", r.Position);
-  else f.exactly("Postion", r.Position);
+  else f.exactly("Postion", r.Position);  // some devices misspell the name
 }
 
 static void Map(Fields f, WorkSuitFeatures& r) {
@@ -32,7 +32,10 @@ static void Map(Fields f, GasTankDetection& r) {
   f("Objects", r.Objects, r.ObjectsNum);
   if (f.has("Object")) {
     Map(f["Object"], r.Object);
-    if (!f.has("Objects")) r.Objects[0] = r.Object, r.ObjectsNum = 1;
+    if (!f.has("Objects")) {
+      r.Objects[0] = r.Object;
+      r.ObjectsNum = 1;
+    }
   } else if (r.ObjectsNum) {
     r.Object = r.Objects[0];
   }

@@ -17,11 +17,11 @@ static void Map(Fields f, BucketFile& r) { Map(f, r.fileName); }
 
 void Map(Fields f, NET_OUT_BUCKET_LIST& r) {
   f("total", r.total);
-  f.kept("bucketName", r.pstuNames, r.nMaxNum, r.nRetNum);
+  f.callersArray("bucketName", r.pstuNames, r.nMaxNum, r.nRetNum);
 }
 void Map(Fields f, NET_OUT_BUCKET_FILE_LIST& r) {
   f("total", r.total);
-  f.kept("fileName", r.pstuFiles, r.nMaxNum, r.nRetNum);
+  f.callersArray("fileName", r.pstuFiles, r.nMaxNum, r.nRetNum);
 }
 
 }  // namespace Quorin

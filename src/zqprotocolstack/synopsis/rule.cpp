@@ -29,7 +29,7 @@ static void MapColors(Fields f, uint32_t (&colors)[16], uint32_t& count) {
     for (uint32_t i = 0; i < count; ++i) colors[i] = all[i].value;
 }
 
-// Devices may write something with a dash in front of the time.
+// Some devices send other text and a dash before the time.
 static void MapTimeOfDay(Fields f, DateTime& r) {
   TimeOfDay time = {r.Hour, r.Minute, r.Second};
   if (f.writing()) return Map(f, time);
@@ -51,10 +51,16 @@ static void Map(Fields f, NET_VIDEO_SYNOPSIS_CONDITION_FILTER& r) {
   if (r.PartitionLowerUpperBodyColor) MapColors(f["LowerBodyColor"], r.LowerBodyColor, r.LowerBodyColorNum);
 }
 
+// The JSON has an array with one or both of two names. `type` 3 means both.
 static void MapOutputType(Fields f, uint8_t& type) {
-  int32_t types[2] = {type == 2 ? 2 : 1, 2}, count = type == 3 ? 2 : type == 1 || type == 2;
+  int32_t types[2] = {type == 2 ? 2 : 1, 2};
+  int32_t count = 0;
+  if (type == 1 || type == 2) count = 1;
+  if (type == 3) count = 2;
   f.orNull("OutputType", types, count, Names("VideoSummary,SynopsisVideo").from(1));
-  if (f.reading()) type = uint8_t(count == 2 ? 3 : count ? types[0] : 0);
+  if (f.writing()) return;
+  if (count == 2) type = 3;
+  else type = uint8_t(count ? types[0] : 0);
 }
 static void MapResolution(Fields f, NET_VIDEO_SYNOPSIS_ANALYSE_RULE& r) {
   const Fields resolution = f["Resolution"];
@@ -67,7 +73,8 @@ static void MapResolution(Fields f, NET_VIDEO_SYNOPSIS_ANALYSE_RULE& r) {
   r.Resolution = r.HasResolution ? ResolutionNameToCode(resolution.asText()) : 0;
 }
 
-static void MapByte(Fields f, Json::Name key, uint8_t& number) {  // 255 may stand for more, and is not written then
+// Reads numbers above 255 as 255. Doesn't write 255, so that the device keeps such a number.
+static void MapByte(Fields f, Json::Name key, uint8_t& number) {
   if (f.reading()) number = uint8_t(std::min(f[key].asUInt(), 255u));
   else if (number != 255) f(key, number);
 }
@@ -84,7 +91,7 @@ static void Map(Fields f, NET_VIDEO_SYNOPSIS_ANALYSE_RULE& r) {
   MapResolution(f, r);
   f("ConditionFilter", r.ConditionFilter, r.ConditionFilterNum);
   if (f.reading() || r.OutputType == 2 || r.OutputType == 3) {
-    f("OutputSubType", r.OutputSubType, Names("NormalPlayBack,FastSlowPlayBack").from(1).omitOthers());
+    f("OutputSubType", r.OutputSubType, Names("NormalPlayBack,FastSlowPlayBack").from(1).omitUnnamed());
     if (r.OutputSubType == 2) f("ExtractFrameRate", r.ExtractFrameRate);
   }
   f("Speed", r.Speed);

@@ -7,7 +7,8 @@ static void MapPlace(Fields f, NET_VIDEO_SYNOPSIS_REMOTE_FILE& r) {
   f["DriveNo"].store(int32_t(r.DriveNo));
 }
 
-// Devices look for the protocol and the file at the one place or the other.
+// Writes the protocol and the file twice, since some devices read them from the member "RemoteFile" and others from the
+// object around it.
 static void WriteFile(Fields f, NET_VIDEO_SYNOPSIS_REMOTE_FILE& r) {
   const Fields file = f["RemoteFile"];
   if (r.ProtocolType == 2) {
@@ -35,12 +36,12 @@ static void Map(Fields f, NET_VIDEO_SYNOPSIS_REMOTE_FILE& r) {
   device("Password", r.Password);
   device("Port", r.Port);
   if (f.writing()) WriteFile(f, r);
-  else device("ProtocolType", r.ProtocolType, AnyCase(Names("TarVo2,TarVo3").from(2).keepUnknown()));
+  else device("ProtocolType", r.ProtocolType, AnyCase(Names("TarVo2,TarVo3").from(2).ignoreUnknown()));
 }
 
 void Map(Fields f, NET_VIDEO_SYNOPSIS_SOURCE_FILE& r) {
   int32_t isLocal = r.IsLocal;
-  f("Type", isLocal, Names("Remote,Local").unknown(-1));
+  f("Type", isLocal, Names("Remote,Local").readUnknownAs(-1));
   if (isLocal < 0) return;
   if (f.reading()) r.IsLocal = isLocal;
   if (!isLocal) return Map(f, r.RemoteFile);
@@ -53,13 +54,13 @@ void Map(Fields f, NET_VIDEO_SYNOPSIS_SOURCE_FILE& r) {
 
 static void Map(Fields f, NET_VIDEO_SYNOPSIS_STAFF& r) {
   f("Type", r.Type);
-  f("Type", r.Type, Names("Horizontal,Vertical,Any,Cross").from(1).orKept());
+  f("Type", r.Type, Names("Horizontal,Vertical,Any,Cross").from(1).orUnchanged());
   f("Length", r.Length);
   f("Start", r.Start);
   f("End", r.End);
 }
 static void Map(Fields f, NET_VIDEO_SYNOPSIS_CALIBRATE_AREA& r) {
-  f("Type", r.Type, Names("Ground,Horizontal,Vertical,Any").from(1).omitOthers());
+  f("Type", r.Type, Names("Ground,Horizontal,Vertical,Any").from(1).omitUnnamed());
   f("Area", r.Area, r.AreaNum);
   f("Staff", r.Staff, r.StaffNum);
 }
@@ -87,7 +88,7 @@ void Map(Fields f, NET_VIDEO_SYNOPSIS_ANALYSE_MODULE& r) {
 }
 
 void Map(Fields f, NET_VIDEO_SYNOPSIS_TASK_INFO& r) {
-  f.keep(r.VideoSynopsisAnalyseRule.DetailRule, r.VideoSynopsisAnalyseRule.DetailRuleLen);
+  f.preserve(r.VideoSynopsisAnalyseRule.DetailRule, r.VideoSynopsisAnalyseRule.DetailRuleLen);
   f("FailedCode", r.FailedCode);
   f("RecNo", r.RecNo);
   MapUtcSeconds(f["CreateTime"], r.CreateTime);
@@ -111,7 +112,8 @@ void Map(Fields f, NET_VIDEO_SYNOPSIS_OBJECT_INFO& r) {
   object("SnapShotFileSize", r.SnapShotFileSize);
   object("Direction", r.Direction);
   object("SnapShotFilePath", r.SnapShotFilePath);
-  object["SnapShotFilePath"]("LocalFilePath", r.SnapShotFilePath.LocalFile.LocalFilePath);  // of any type
+  object["SnapShotFilePath"]("LocalFilePath",
+                             r.SnapShotFilePath.LocalFile.LocalFilePath);  // even if the file isn't local
 }
 
 bool Map(Fields f, NET_VIDEO_SYNOPSIS_TASK_STATE& r) {

@@ -7,7 +7,7 @@
 
 namespace Quorin {
 
-template <class In> static void MapSettings(Fields f, In& r) {  // the rule is written by its own function
+template <class In> static void MapSettings(Fields f, In& r) {  // all settings except r.Rule, which Serialize writes
   f("videoSynopsisGlobal", r.Global);
   f("videoSynopsisAnalyseModule", r.Module);
 }
@@ -34,17 +34,18 @@ static void Map(Fields f, NET_IN_VIDEO_SYNOPSIS_START_FIND_HISTORY& r) { MapChan
 static void Map(Fields f, NET_IN_VIDEO_SYNOPSIS_PAUSE& r) { f("taskID", r.TaskID, r.TaskIDNum); }
 static void Map(Fields f, NET_IN_VIDEO_SYNOPSIS_REMOVE& r) {
   f("taskID", r.TaskID, r.TaskIDNum);
-  f("type", r.Type, Names("PreTask,Syno").from(1).omitOthers());
+  f("type", r.Type, Names("PreTask,Syno").from(1).omitUnnamed());
 }
 static void Map(Fields f, NET_IN_VIDEO_SYNOPSIS_GET_STATE& r) { f("taskID", r.TaskID); }
 
-template <class In> static bool MapStep(Fields f, In& r) {
+// Writes which results to get. Returns false if the caller set no condition.
+template <class In> static bool MapPage(Fields f, In& r) {
   f("beginNumber", r.BeginNumber);
   f("count", r.Count);
   return r.Condition;
 }
 static bool Map(Fields f, NET_VIDEO_SYNOPSIS_FIND_TASK_INFO& r) {
-  if (!MapStep(f, r)) return false;
+  if (!MapPage(f, r)) return false;
   f["condition"]("taskID", r.Condition->TaskID);
   return true;
 }
@@ -53,7 +54,7 @@ static auto Moment(const DateTimeEx& t) {
 }
 static bool IsDate(const DateTimeEx& t) { return t.Year && t.Month && t.Day; }
 static bool Map(Fields f, NET_VIDEO_SYNOPSIS_FIND_OBJECT_INFO& r) {
-  if (!MapStep(f, r)) return false;
+  if (!MapPage(f, r)) return false;
   NET_VIDEO_SYNOPSIS_FIND_OBJECT_CONDITION& wanted = *r.Condition;
   f("taskID", wanted.TaskID, wanted.TaskIDNum);
   const Fields condition = f["condition"], colors = condition["ColorSimilar"];
@@ -89,12 +90,14 @@ static void Map(Fields f, NET_IN_VIDEO_SYNOPSIS_DO_FIND_HISTORY& r) {
 }
 static void Map(Fields f, NET_IN_VIDEO_SYNOPSIS_STOP_FIND_HISTORY& r) { f("token", r.Token); }
 
-static void Map(Fields f, NET_OUT_VIDEO_SYNOPSIS_ADD& r) { f.kept("taskID", r.TaskID, r.TaskIDNum, r.TaskIDNum); }
-// How many there are, also beyond the room for them.
-static int32_t Sent(Fields list) { return list.isArray() ? int32_t(list.size()) : 0; }
+static void Map(Fields f, NET_OUT_VIDEO_SYNOPSIS_ADD& r) {
+  f.callersArray("taskID", r.TaskID, r.TaskIDNum, r.TaskIDNum);
+}
+// Returns how many elements the device sent, including those that didn't fit into the caller's array.
+static int32_t CountSent(Fields list) { return list.isArray() ? int32_t(list.size()) : 0; }
 static void Map(Fields f, NET_OUT_VIDEO_SYNOPSIS_ADD_PRE_TASK_BY_CHANNEL& r) {
-  f.kept("taskID", r.TaskID, r.MaxTaskIDNum, r.RetTaskIDNum);
-  r.RetTaskIDNum = Sent(f["taskID"]);
+  f.callersArray("taskID", r.TaskID, r.MaxTaskIDNum, r.RetTaskIDNum);
+  r.RetTaskIDNum = CountSent(f["taskID"]);
 }
 static void Map(Fields f, NET_VIDEO_SYNOPSIS_HISTORY_INFO& r) {
   f("Channel", r.Channel);
@@ -111,8 +114,8 @@ static void Map(Fields f, NET_VIDEO_SYNOPSIS_HISTORY_INFO& r) {
   f("EndWrite", r.EndWrite);
 }
 static void Map(Fields f, NET_OUT_VIDEO_SYNOPSIS_DO_FIND_HISTORY& r) {
-  f.kept("info", r.Info, r.MaxInfoNum, r.RetInfoNum);
-  r.RetInfoNum = Sent(f["info"]);
+  f.callersArray("info", r.Info, r.MaxInfoNum, r.RetInfoNum);
+  r.RetInfoNum = CountSent(f["info"]);
 }
 static void Map(Fields f, NET_OUT_VIDEO_SYNOPSIS_ADD_SYNO_INFO& r) {
   f("filtID", r.FiltID);
@@ -138,7 +141,7 @@ struct Method {
   uint32_t code;
   const char* name;
   RecordType in;
-  const RecordType* out = nullptr;  // for the caller
+  const RecordType* out = nullptr;  // what m_pRecord must point to when the reply is read
 };
 }  // namespace
 static const Method Methods[] = {
@@ -194,7 +197,8 @@ int CReqVideoSynopsis::Deserialize(const char* text, int) {
     return 1;
   }
   for (const Method& method : Methods) {
-    if (m_nSubType != method.code + (method.code == StopFindHistory ? 2 : 1)) continue;
+    const uint32_t replyCode = method.code + (method.code == StopFindHistory ? 2 : 1);
+    if (m_nSubType != replyCode) continue;
     m_nResult = 0;
     m_nReply = result.asBool();
     const bool good = m_nReply && (m_pRecord || !method.out);
@@ -217,11 +221,12 @@ void CReqVideoSynopsis::ReadNotice(const Json::Value& params) {
   Fields(params, context)("synopsisSource", m_stuStates, m_nStateNum);
 }
 
+// Reads the counts in the reply into `find`, and returns how many results the reply has.
 template <class Find> static uint32_t ReadCounts(const Json::Value& params, Find& find) {
   const Context context{true};
   const Fields f(params, context);
   f("totalCount", find.TotalCount);
-  f.ifPresent("found", find.Count);  // else as many as were wanted
+  f.ifPresent("found", find.Count);  // if it is missing, Count stays as the caller set it
   return params["results"].isArray() ? params["results"].size() : 0;
 }
 void CReqVideoSynopsis::ReadTasks(const Json::Value& params) {
@@ -231,18 +236,20 @@ void CReqVideoSynopsis::ReadTasks(const Json::Value& params) {
   for (uint32_t i = 0; m_pTasks && i < n; ++i) {
     const Json::Value& task = params["results"][int(i)];
     const Context context{true};
-    Fields(task, context).renew(&m_pTasks[i], TypeOf<NET_VIDEO_SYNOPSIS_TASK_INFO>);
+    Fields(task, context).readInto(&m_pTasks[i], TypeOf<NET_VIDEO_SYNOPSIS_TASK_INFO>);
     ParseVideoSynopsisAnalyseRule(task["VideoSynopsisAnalyseRule"], m_pTasks[i].VideoSynopsisAnalyseRule);
   }
 }
 void CReqVideoSynopsis::ReadObjects(const Json::Value& params) {
   auto& find = *static_cast<NET_VIDEO_SYNOPSIS_FIND_OBJECT_INFO*>(m_pRecord);
-  const uint32_t wanted = find.Count, n = std::min({ReadCounts(params, find), find.Count, wanted});
+  const uint32_t wanted = find.Count;
+  const uint32_t sent = ReadCounts(params, find);  // changes find.Count
+  const uint32_t n = std::min({sent, find.Count, wanted});
   m_found.clear();
   if (m_pObjects) find.Count = n;
   const Context context{true, &m_found};
   for (uint32_t i = 0; m_pObjects && i < n; ++i)
-    Fields(params["results"][int(i)], context).renew(&m_pObjects[i], TypeOf<NET_VIDEO_SYNOPSIS_OBJECT_INFO>);
+    Fields(params["results"][int(i)], context).readInto(&m_pObjects[i], TypeOf<NET_VIDEO_SYNOPSIS_OBJECT_INFO>);
 }
 
 }  // namespace Quorin

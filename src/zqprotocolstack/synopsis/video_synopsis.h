@@ -1,4 +1,5 @@
-// Has a device make summaries of its recordings, and looks for the objects in them.
+// Lets a device make summaries of its recordings, and searches for the objects in them. The pointers in all input and
+// output records point to arrays or records of the caller.
 #pragma once
 #include "zqprotocolstack/list_request.h"
 #include "zqprotocolstack/synopsis/task.h"
@@ -7,7 +8,7 @@ namespace Quorin {
 
 struct NET_IN_VIDEO_SYNOPSIS_ADD {
   uint32_t dwSize;
-  NET_VIDEO_SYNOPSIS_SOURCE_FILE* Files;  // the caller's, as all lists below
+  NET_VIDEO_SYNOPSIS_SOURCE_FILE* Files;
   uint32_t FileNum;
   NET_VIDEO_SYNOPSIS_GLOBAL Global;
   NET_VIDEO_SYNOPSIS_ANALYSE_MODULE Module;
@@ -24,7 +25,7 @@ struct NET_IN_VIDEO_SYNOPSIS_ADD_PRE_TASK {
 struct NET_OUT_VIDEO_SYNOPSIS_ADD {
   uint32_t dwSize;
   uint32_t* TaskID;
-  uint32_t TaskIDNum;  // the room of the list, then what is in it
+  uint32_t TaskIDNum;  // before the reply, the capacity of TaskID; then the count
 };
 using NET_OUT_VIDEO_SYNOPSIS_ADD_PRE_TASK = NET_OUT_VIDEO_SYNOPSIS_ADD;
 
@@ -37,7 +38,7 @@ struct NET_IN_VIDEO_SYNOPSIS_ADD_PRE_TASK_BY_CHANNEL {
 struct NET_OUT_VIDEO_SYNOPSIS_ADD_PRE_TASK_BY_CHANNEL {
   uint32_t dwSize;
   int32_t MaxTaskIDNum;
-  int32_t RetTaskIDNum;  // may be more than there was room for
+  int32_t RetTaskIDNum;  // how many the device sent; may be more than MaxTaskIDNum
   uint32_t* TaskID;
 };
 
@@ -64,7 +65,7 @@ struct NET_IN_VIDEO_SYNOPSIS_REMOVE {
   uint32_t* TaskID;
   uint32_t TaskIDNum;
   uint32_t Reserved;
-  int32_t Type;  // 1 a task that only prepares, 2 one that makes summaries
+  int32_t Type;  // 1 tasks that only prepare, 2 tasks that make summaries
 };
 
 struct NET_IN_VIDEO_SYNOPSIS_GET_STATE {
@@ -77,7 +78,8 @@ struct NET_OUT_VIDEO_SYNOPSIS_GET_STATE {
   int32_t State;  // 1 succeeded, 2 failed, 3 preparing, 4 making the summary
 };
 
-// Both are the input of a search's step, and get its counts.
+// FindTasks and FindObjects get one page of a search. Their input, a NET_VIDEO_SYNOPSIS_FIND_TASK_INFO or a
+// NET_VIDEO_SYNOPSIS_FIND_OBJECT_INFO, also receives the counts in the reply.
 struct NET_VIDEO_SYNOPSIS_FIND_TASK_CONDITION {
   uint32_t dwSize;
   uint32_t TaskID;
@@ -85,16 +87,16 @@ struct NET_VIDEO_SYNOPSIS_FIND_TASK_CONDITION {
 struct NET_VIDEO_SYNOPSIS_FIND_TASK_INFO {
   uint32_t dwSize;
   uint32_t TotalCount;
-  uint32_t Count;  // how many are wanted, then how many were found
+  uint32_t Count;  // before the reply, how many tasks to get; then how many were found
   uint32_t BeginNumber;
   NET_VIDEO_SYNOPSIS_FIND_TASK_CONDITION* Condition;
-  uint32_t MaxTaskNum;  // the room for them
+  uint32_t MaxTaskNum;  // the capacity of the array tasks in SetFindBuffers
 };
 struct NET_VIDEO_SYNOPSIS_FIND_OBJECT_CONDITION {
   uint32_t dwSize;
   int32_t* TaskID;
   uint32_t TaskIDNum;
-  ZQ_MSG_OBJECT Object;  // of which its number and type count
+  ZQ_MSG_OBJECT Object;  // only ObjectID and ObjectType are used
   int32_t Speed, Direction;
   DateTimeEx StartTime, EndTime;
   struct {
@@ -105,7 +107,9 @@ struct NET_VIDEO_SYNOPSIS_FIND_OBJECT_CONDITION {
 struct NET_VIDEO_SYNOPSIS_FIND_OBJECT_INFO {
   uint32_t dwSize;
   uint32_t TotalCount;
-  uint32_t Count;  // as above, and there must be room for as many as are wanted
+  // Before the reply, how many objects to get. The array objects in SetFindBuffers must have this capacity. After the
+  // reply, how many were found.
+  uint32_t Count;
   uint32_t BeginNumber;
   NET_VIDEO_SYNOPSIS_FIND_OBJECT_CONDITION* Condition;
 };
@@ -152,7 +156,7 @@ static_assert(sizeof(NET_VIDEO_SYNOPSIS_HISTORY_INFO) == 1100);
 struct NET_OUT_VIDEO_SYNOPSIS_DO_FIND_HISTORY {
   uint32_t dwSize;
   int32_t MaxInfoNum;
-  int32_t RetInfoNum;  // may be more than there was room for
+  int32_t RetInfoNum;  // how many the device sent; may be more than MaxInfoNum
   NET_VIDEO_SYNOPSIS_HISTORY_INFO* Info;
 };
 
@@ -163,7 +167,8 @@ struct NET_VIDEO_SYNOPSIS_OBJECT_NOTIFY {
 };
 static_assert(sizeof(NET_VIDEO_SYNOPSIS_OBJECT_NOTIFY) == 2828);
 
-// The sub-type chooses the method: that of a request, or of its reply, which is one more.
+// The caller sets m_nSubType before each call. Serialize needs one of the methods below, Deserialize the method plus 1,
+// or ObjectNotice or StateNotice for a notification.
 class CReqVideoSynopsis : public CRequest {
  public:
   enum : uint32_t {
@@ -182,18 +187,22 @@ class CReqVideoSynopsis : public CRequest {
     GetState = 0xf028,
     StartFindHistory = 0xf02a,
     DoFindHistory = 0xf02c,
-    StopFindHistory = 0xf02e,  // whose reply is two more
+    StopFindHistory = 0xf02e,  // for its reply, Deserialize needs the method plus 2
   };
 
-  // The caller's room for what a search finds; the paths in the objects are valid until the next reply.
+  // Sets the caller's arrays for the results of FindTasks and FindObjects. The paths in the objects are valid until the
+  // next reply.
   void SetFindBuffers(NET_VIDEO_SYNOPSIS_TASK_INFO* tasks, NET_VIDEO_SYNOPSIS_OBJECT_INFO* objects) {
-    m_pTasks = tasks, m_pObjects = objects;
+    m_pTasks = tasks;
+    m_pObjects = objects;
   }
-  char* Serialize(int* length) override;                   // null without an input; the text stays the request's
-  int Deserialize(const char* text, int length) override;  // 1, or 0 for a text that is no such answer
 
-  NET_VIDEO_SYNOPSIS_OBJECT_NOTIFY m_stuObject = {};  // what the last notifications told
-  int32_t m_nStateNum = 0;
+  // Returns null if m_pRecord is null or incomplete. The request owns the text.
+  char* Serialize(int* length) override;
+  int Deserialize(const char* text, int length) override;  // returns 1, or 0 on failure
+
+  NET_VIDEO_SYNOPSIS_OBJECT_NOTIFY m_stuObject = {};  // from the last ObjectNotice
+  int32_t m_nStateNum = 0;  // count of m_stuStates, which has the states from the last StateNotice
   NET_VIDEO_SYNOPSIS_TASK_STATE m_stuStates[64] = {};
 
  private:

@@ -16,16 +16,16 @@ void Map(Fields f, AIOAndroidAdbInput& r) { f("Enable", r.Enable); }
 void Map(Fields f, AIOScreenOutput& r) { f("name", r.name); }
 
 void Map(Fields f, AIOAdvertInput& r) {
-  f("action", r.action, Names("start,stop").from(1).omitOthers());
+  f("action", r.action, Names("start,stop").from(1).omitUnnamed());
   f("speed", r.speed);
-  f("Position", r.Position, Names("top,middle,bottom").from(1).omitOthers());
+  f("Position", r.Position, Names("top,middle,bottom").from(1).omitUnnamed());
 }
 
 bool Map(Fields f, AIOUpload& r) {
   if (!r.file.text || !r.file.text[0]) return false;
   f("length", r.file.length);
-  f("status", r.status, StatusNames.omitOthers());
-  f("type", r.file.type, TypeNames.omitOthers());
+  f("status", r.status, StatusNames.omitUnnamed());
+  f("type", r.file.type, TypeNames.omitUnnamed());
   return true;
 }
 

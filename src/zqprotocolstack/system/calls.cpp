@@ -15,7 +15,7 @@ bool CReqMulticall::AddRequest(IREQ* req) {
 }
 bool CReqMulticall::PacketParams(Value& root) {
   m_lstSent.clear();
-  m_lstErrors.assign(m_lstRequests.size(), ERR_DATA_INVALID);  // until there is a reply
+  m_lstErrors.assign(m_lstRequests.size(), ERR_DATA_INVALID);  // the result of a request without a reply
   for (size_t i = 0; i < m_lstRequests.size(); ++i) {
     int length = 0;
     const std::unique_ptr<char[]> text(m_lstRequests[i]->Serialize(&length));
@@ -32,8 +32,8 @@ bool CReqMulticall::ParseResult(const Value& root) {
   for (uint32_t i = 0; replies.isArray() && i < replies.size() && i < m_lstSent.size(); ++i) {
     if (replies[int(i)].isNull()) continue;
     const std::string reply = Json::Write(replies[int(i)]);
-    const size_t place = m_lstSent[i];
-    m_lstErrors[place] = m_lstRequests[place]->Deserialize(reply.c_str(), int(reply.size()));
+    const size_t index = m_lstSent[i];
+    m_lstErrors[index] = m_lstRequests[index]->Deserialize(reply.c_str(), int(reply.size()));
   }
   return true;
 }
@@ -41,7 +41,9 @@ bool CReqMulticall::ParseResult(const Value& root) {
 void CJsonParamsCascadeCallReq::Init(const RequestInfo& info, IREQ* jsonReq, const char* content,
                                      const CascadeCallTarget* target) {
   SetRequestInfo(info);
-  m_pJsonReq = jsonReq, m_pszContent = content, m_pTarget = target;
+  m_pJsonReq = jsonReq;
+  m_pszContent = content;
+  m_pTarget = target;
 }
 bool CJsonParamsCascadeCallReq::PacketParams(Value& root) {
   if (!m_pszContent || !m_pTarget) return false;
@@ -53,10 +55,19 @@ bool CJsonParamsCascadeCallReq::PacketParams(Value& root) {
 }
 int CJsonParamsCascadeCallReq::Deserialize(const char* text, int) {
   Value root;
-  if (!text || !Json::Parse(text, root)) return LOG(LogError, "Json deserialize fail"), ERR_JSON_PARSE;
-  if (!root["result"].isBool()) return LOG(LogError, "Json result not bool"), ERR_JSON_PARSE;
+  if (!text || !Json::Parse(text, root)) {
+    LOG(LogError, "Json deserialize fail");
+    return ERR_JSON_PARSE;
+  }
+  if (!root["result"].isBool()) {
+    LOG(LogError, "Json result not bool");
+    return ERR_JSON_PARSE;
+  }
   const Value& content = root["params"]["content"];
-  if (content.isNull() || !m_pJsonReq) return LOG(LogError, "Json content is null"), ERR_JSON_PARSE;
+  if (content.isNull() || !m_pJsonReq) {
+    LOG(LogError, "Json content is null");
+    return ERR_JSON_PARSE;
+  }
   const std::string reply = content.asString();
   return m_pJsonReq->Deserialize(reply.c_str(), int(reply.size()));
 }

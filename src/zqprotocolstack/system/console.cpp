@@ -12,13 +12,13 @@ static void AddLines(Fields f, std::string& text) {
   for (int i = 0; lines.isArray() && i < int(lines.size()); ++i) text.append(lines[i].asText()).append("\n");
 }
 bool Map(Fields f, NET_OUT_CONSOLE_RUNCMDSYNC& r) {
-  f.keep(r.BufSize, r.Buf);
+  f.preserve(r.BufSize, r.Buf);
   if (f.isNull() || !r.Buf || r.BufSize < 1) return false;
   std::string text;
   AddLines(f, text);
   const size_t size = size_t(r.BufSize), length = text.size() < size ? text.size() : size;
   std::memset(r.Buf, 0, size);
-  CopyText(text.c_str(), r.Buf, length);  // without the end of the last line
+  CopyText(text.c_str(), r.Buf, length);  // the zero byte at the end takes the place of the last character
   r.RetLen = int32_t(length);
   return true;
 }

@@ -3,7 +3,7 @@
 namespace Quorin {
 
 void Map(Fields f, NET_PORT_MAPPING_STATUS& r) {
-  f.keep(r.nMaxNum, r.pPortMapStatus);
+  f.preserve(r.nMaxNum, r.pPortMapStatus);
   const Fields status = f["status"], ports = status["PortMapStatus"];
   status("Working", r.Working);
   status("Status", r.Status, "Unknown,Success,Error");

@@ -28,7 +28,7 @@ static void ReadNumbers(Fields f, NET_PRODUCT_DEFINITION_INFO& r) {
   f("IsLocalurgentStore", r.IsLocalurgentStore);
   f("IsRealtimeCompress", r.IsRealtimeCompress);
   MapMask(f["VideoStandards"], r.VideoStandards, "PAL,NTSC");
-  f("DefaultVideoStandard", r.DefaultVideoStandard, Names("PAL,NTSC").keepUnknown());
+  f("DefaultVideoStandard", r.DefaultVideoStandard, Names("PAL,NTSC").ignoreUnknown());
   f("MaxExtraStream", r.MaxExtraStream);
   f("RemoteRecordChannels", r.RemoteRecordChannels);
   f("RemoteSnapChannels", r.RemoteSnapChannels);
@@ -93,9 +93,10 @@ static void ReadAnalysis(Fields f, NET_PRODUCT_DEFINITION_INFO& r) {
   local.all("SupportRules", r.SupportRules);
   local("SupportedScene", r.SupportedScene, r.SupportedSceneNum);
   local["SupportedRules"]("Normal", r.NormalRules, r.NormalRulesNum);
-  f.keep(r.ChangeDetection, r.ChangeDetectionRoom);
-  local["SupportedRules"].kept("ChangeDetection", r.ChangeDetection,
-                               int32_t(std::min<uint32_t>(r.ChangeDetectionRoom, INT32_MAX)), r.ChangeDetectionNum);
+  f.preserve(r.ChangeDetection, r.ChangeDetectionRoom);
+  local["SupportedRules"].callersArray("ChangeDetection", r.ChangeDetection,
+                                       int32_t(std::min<uint32_t>(r.ChangeDetectionRoom, INT32_MAX)),
+                                       r.ChangeDetectionNum);
   remote("Support", r.RemoteVideoAnalyse);
   remote("Support", r.RemoteVideoAnalyseToo);
   remote("SupportedScene", r.RemoteSupportedScene, r.RemoteSupportedSceneNum);

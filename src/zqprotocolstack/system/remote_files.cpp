@@ -36,7 +36,7 @@ void Map(Fields f, NET_IN_REMOTE_COLLECT_TO_FILE& r) {
     const Fields rule = f["rule"][i];
     NET_REMOTE_COLLECT_RULE& from = r.rule[i];
     rule.create();
-    if (!from.type) return LOG(LogError, "Rule %d  has unknown type!", i);  // the rest is not sent
+    if (!from.type) return LOG(LogError, "Rule %d  has unknown type!", i);  // the next rules are not sent
     rule["type"].store(int32_t(uint32_t(from.type) - 1));
     if (from.type == 2) rule["level"].store(from.level);
     if (from.type != 1) continue;
@@ -73,7 +73,10 @@ bool RemoteFileManager::Map(Fields f, PreUpload& r) {
   return true;
 }
 bool Map(Fields f, NET_OUT_REMOTE_PRE_UPLOAD_FILE& r) {
-  if (!f.isObject() || !f.size()) return f.keep(r), false;
+  if (!f.isObject() || !f.size()) {
+    f.preserve(r);
+    return false;
+  }
   f("Continue2Upload", r.Continue2Upload);
   f["Details"].inRange("Reason", r.Reason, 0, 8, 0);
   return true;
@@ -87,7 +90,7 @@ static void Map(Fields f, NET_REMOTE_FILE_INFO& r) {
   f("Path", r.Path);
   f("Size", r.Size);
 }
-void Map(Fields f, NET_OUT_REMOTE_FILE_LIST& r) { f.kept("FileInfo", r.pstuFiles, r.nMaxNum, r.nRetNum); }
+void Map(Fields f, NET_OUT_REMOTE_FILE_LIST& r) { f.callersArray("FileInfo", r.pstuFiles, r.nMaxNum, r.nRetNum); }
 
 void Map(Fields f, NET_IN_REMOTE_FILE_RENAME& r) {
   f("Channel", r.Channel);

@@ -1,4 +1,5 @@
-// What a recorder does for the devices behind it: manages their files, and collects logs and captured packets.
+// Requests to a recorder about the devices that are connected to it: managing their files, and collecting their logs
+// and network packets.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -27,7 +28,7 @@ struct NET_REMOTE_COLLECT_FILE {
 static_assert(sizeof(NET_REMOTE_COLLECT_FILE) == 512);
 
 struct NET_REMOTE_COLLECT_INFO {
-  int32_t type, status;  // one more than the number sent; 0 when there was none
+  int32_t type, status;  // the number in the JSON plus 1; 0 if missing
   NET_REMOTE_COLLECT_FILE fileInfo[128];
   int32_t nFileNum;
   uint8_t Reserved[1020];
@@ -43,14 +44,15 @@ static_assert(sizeof(NET_OUT_REMOTE_COLLECT_INFO) == 532552);
 void Map(Fields f, NET_OUT_REMOTE_COLLECT_INFO& r);
 
 struct NET_REMOTE_COLLECT_PORTS {
-  int32_t mode;  // 0 none, 1 these, any other: all but these
+  int32_t mode;  // 0 no ports, 1 the ports in the list, any other number all except the ports in the list
   int32_t num;
   uint16_t ports[16];
 };
 struct NET_REMOTE_COLLECT_RULE {
-  int32_t type;           // 1 captured packets, 2 log
-  int32_t level;          // of the log
-  char networkCard[128];  // of the packets, as the ports
+  int32_t type;   // 1 network packets, 2 log
+  int32_t level;  // only for a log
+  // networkCard, srcPort and dstPort are only for network packets.
+  char networkCard[128];
   NET_REMOTE_COLLECT_PORTS srcPort, dstPort;
   uint8_t Reserved[1024];
 };
@@ -101,7 +103,7 @@ static_assert(sizeof(NET_REMOTE_FILE_INFO) == 768);
 
 struct NET_OUT_REMOTE_FILE_LIST {
   uint32_t dwSize;
-  NET_REMOTE_FILE_INFO* pstuFiles;  // the caller's
+  NET_REMOTE_FILE_INFO* pstuFiles;  // the caller's array, with `nMaxNum` elements
   int32_t nMaxNum, nRetNum;
 };
 static_assert(sizeof(NET_OUT_REMOTE_FILE_LIST) == 24);
@@ -137,34 +139,37 @@ void Map(Fields f, NET_IN_REMOTE_UPLOAD_FILE_ONCE& r);
 namespace RemoteCollectDevInfo {
 
 struct GetCaps : Request<"RemoteCollectDevInfo.getCaps", NET_IN_REMOTE_COLLECT_CAPS, NET_OUT_REMOTE_COLLECT_CAPS> {};
-struct GetInfo
-    : Request<"RemoteCollectDevInfo.getInfo", Lent<NET_IN_REMOTE_COLLECT_CHANNEL>, Made<NET_OUT_REMOTE_COLLECT_INFO>> {
-};
-struct StartCollectToFile : Request<"RemoteCollectDevInfo.startCollectToFile", Lent<NET_IN_REMOTE_COLLECT_TO_FILE>> {};
-struct StopCollectToFile : Request<"RemoteCollectDevInfo.stopCollectToFile", Lent<NET_IN_REMOTE_COLLECT_TO_FILE>> {};
+struct GetInfo : Request<"RemoteCollectDevInfo.getInfo", CallersRecord<NET_IN_REMOTE_COLLECT_CHANNEL>,
+                         LargeRecord<NET_OUT_REMOTE_COLLECT_INFO>> {};
+struct StartCollectToFile
+    : Request<"RemoteCollectDevInfo.startCollectToFile", CallersRecord<NET_IN_REMOTE_COLLECT_TO_FILE>> {};
+struct StopCollectToFile
+    : Request<"RemoteCollectDevInfo.stopCollectToFile", CallersRecord<NET_IN_REMOTE_COLLECT_TO_FILE>> {};
 
 }  // namespace RemoteCollectDevInfo
 
 namespace RemoteFileManager {
 
 struct Upload {
-  NET_IN_REMOTE_UPLOAD_FILE* file;  // the caller's, as the next one; nothing is sent without
+  NET_IN_REMOTE_UPLOAD_FILE* file;  // the caller's record; if it is null, nothing is sent
   int32_t Status;                   // 1 begin, 2 uploading, 3 end
 };
 bool Map(Fields f, Upload& r);
 struct PreUpload {
-  const NET_IN_REMOTE_PRE_UPLOAD_FILE* file;
+  const NET_IN_REMOTE_PRE_UPLOAD_FILE* file;  // the caller's record; if it is null, nothing is sent
   uint32_t fileLength;
 };
 bool Map(Fields f, PreUpload& r);
 
 struct UploadFile : Request<"RemoteFileManager.uploadFile", Upload> {};
 struct UploadFileOnce : Request<"RemoteFileManager.uploadFile", NET_IN_REMOTE_UPLOAD_FILE_ONCE> {};
-struct PreUploadFile : Request<"RemoteFileManager.preUploadFile", PreUpload, Lent<NET_OUT_REMOTE_PRE_UPLOAD_FILE>> {};
+struct PreUploadFile
+    : Request<"RemoteFileManager.preUploadFile", PreUpload, CallersRecord<NET_OUT_REMOTE_PRE_UPLOAD_FILE>> {};
 struct List : NeedsParams<"RemoteFileManager.list", NET_IN_REMOTE_FILE_LIST, NET_OUT_REMOTE_FILE_LIST> {};
 struct Rename : Request<"RemoteFileManager.rename", NET_IN_REMOTE_FILE_RENAME> {};
 struct RemoveFiles : Request<"RemoteFileManager.removeFiles", NET_IN_REMOTE_REMOVE_FILES> {
-  void SetRequest(const RequestInfo& info, const NET_IN_REMOTE_REMOVE_FILES& in);  // copies the names
+  // Copies the names: the caller may delete them afterwards.
+  void SetRequest(const RequestInfo& info, const NET_IN_REMOTE_REMOVE_FILES& in);
 
  private:
   Arena m_names;

@@ -27,8 +27,12 @@ static void Map(Fields f, NET_UPDATE_SERIAL_EX_INFO& r) {
 }
 void Map(Fields f, NET_OUT_GET_UPDATE_SERIAL_EX& r) {
   const Fields list = f["list"];
-  if (list.isArray()) f("list", r.stuInfo, r.nInfoNum);
-  else if (list.isObject()) r.nInfoNum = 1, Map(list, r.stuInfo[0]);  // of a single device
+  if (list.isArray()) {
+    f("list", r.stuInfo, r.nInfoNum);
+  } else if (list.isObject()) {  // sent for a single device
+    r.nInfoNum = 1;
+    Map(list, r.stuInfo[0]);
+  }
 }
 
 void Map(Fields f, NET_IN_REMOTE_UPGRADER_SET_URL& r) {

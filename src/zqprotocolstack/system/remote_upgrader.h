@@ -1,4 +1,4 @@
-// Upgrades the devices behind a recorder, and verifies upgrades.
+// Upgrades the devices that are connected to a recorder, and verifies upgrades.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"
@@ -15,7 +15,7 @@ static_assert(sizeof(NET_REMOTE_UPGRADER_DEV_INFO) == 516);
 
 struct NET_IN_SELECT_REMOTE_UPGRADER_DEV_LIST {
   uint32_t dwSize, nDevNum;
-  NET_REMOTE_UPGRADER_DEV_INFO* pstuDevs;  // the caller's
+  NET_REMOTE_UPGRADER_DEV_INFO* pstuDevs;  // the caller's array
   uint8_t Reserved[8];
   char filename[256];
 };
@@ -24,7 +24,7 @@ void Map(Fields f, NET_IN_SELECT_REMOTE_UPGRADER_DEV_LIST& r);
 
 struct NET_IN_REMOTE_UPGRADER_SELECT_DEV_LIST {
   uint32_t dwSize, nDevNum;
-  NET_REMOTE_UPGRADER_DEV_INFO* pstuDevs;  // the caller's; their protocol is not sent
+  NET_REMOTE_UPGRADER_DEV_INFO* pstuDevs;  // the caller's array, whose member protocol is not sent
   uint8_t Reserved[288];
 };
 static_assert(sizeof(NET_IN_REMOTE_UPGRADER_SELECT_DEV_LIST) == 304);
@@ -70,7 +70,7 @@ struct NET_IN_CHOOSE_REMOTE_UPGRADER_CHIP {
 static_assert(sizeof(NET_IN_CHOOSE_REMOTE_UPGRADER_CHIP) == 12);
 void Map(Fields f, NET_IN_CHOOSE_REMOTE_UPGRADER_CHIP& r);
 
-struct NET_REMOTE_UPGRADER_STATE {  // of the notifications
+struct NET_REMOTE_UPGRADER_STATE {  // the content of a notification
   uint32_t Channel;
   int32_t State;  // 1 init, 2 downloading, 3 upgrading, 4 failed, 5 succeeded, 6 cancelled, 7 preparing
   uint32_t Progress;
@@ -110,14 +110,14 @@ struct AllDevices {};
 void Map(Fields f, AllDevices& r);
 
 struct CReqSelectDevList : Order<"RemoteUpgrader.selectDevList", NET_IN_REMOTE_UPGRADER_SELECT_DEV_LIST> {};
-struct CReqSetUrl : Order<"RemoteUpgrader.setUrl", Lent<NET_IN_REMOTE_UPGRADER_SET_URL>> {};
+struct CReqSetUrl : Order<"RemoteUpgrader.setUrl", CallersRecord<NET_IN_REMOTE_UPGRADER_SET_URL>> {};
 struct CReqAppendData : Order<"RemoteUpgrader.appendData", AppendData> {};
 struct CReqExecute : Order<"RemoteUpgrader.execute"> {};
 struct CReqCancel : Order<"RemoteUpgrader.cancel", AllDevices> {};
 struct CReqAttachState : Request<"RemoteUpgrader.attachState", NoRecord, One<"SID", uint32_t>> {};
 struct CReqDetachState : Detach<"RemoteUpgrader.detachState"> {};
-struct CReqGetUpdateSerialEx : Request<"RemoteUpgrader.getUpdateSerialEx", Lent<NET_IN_GET_UPDATE_SERIAL_EX>,
-                                       Lent<NET_OUT_GET_UPDATE_SERIAL_EX>> {};
+struct CReqGetUpdateSerialEx : Request<"RemoteUpgrader.getUpdateSerialEx", CallersRecord<NET_IN_GET_UPDATE_SERIAL_EX>,
+                                       CallersRecord<NET_OUT_GET_UPDATE_SERIAL_EX>> {};
 
 }  // namespace RemoteUpgrader
 

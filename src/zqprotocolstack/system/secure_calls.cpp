@@ -28,16 +28,31 @@ void SecureCall::SetMode(int32_t mode) {
 
 bool SecureCall::PacketParams(Value& root) {
   if (!*m_pMethod) return false;
-  if (!m_cipher.HasPublicKey()) return LOG(LogError, "m_strN is empty or m_strE is empty"), false;
-  if (!m_cipher.HasCipher()) return LOG(LogError, "m_pCryptoUtil is null"), false;
-  if (!m_pJsonReq) return LOG(LogError, "m_pJsonReq is null"), false;
+  if (!m_cipher.HasPublicKey()) {
+    LOG(LogError, "m_strN is empty or m_strE is empty");
+    return false;
+  }
+  if (!m_cipher.HasCipher()) {
+    LOG(LogError, "m_pCryptoUtil is null");
+    return false;
+  }
+  if (!m_pJsonReq) {
+    LOG(LogError, "m_pJsonReq is null");
+    return false;
+  }
   int length = 0;
   const std::unique_ptr<char[]> text(m_pJsonReq->Serialize(&length));
-  if (!text) return LOG(LogError, "m_pJsonReq Serialize fail"), false;
+  if (!text) {
+    LOG(LogError, "m_pJsonReq Serialize fail");
+    return false;
+  }
   std::string plain = text.get();
   if (m_nMode == MultiSec) plain = "[" + plain + "]";
-  if (!m_cipher.Encrypt(plain, root["params"])) return LOG(LogError, "m_pCryptoUtil EncryptData fail"), false;
-  PacketClear(root["params"]);
+  if (!m_cipher.Encrypt(plain, root["params"])) {
+    LOG(LogError, "m_pCryptoUtil EncryptData fail");
+    return false;
+  }
+  PacketUnencrypted(root["params"]);
   return true;
 }
 
@@ -50,13 +65,23 @@ bool SecureCall::IsReady() const {
 int SecureCall::Deserialize(const char* text, int length) {
   if (!IsReady()) return -1;
   Value root;
-  if (!text || !Json::Parse(text, root)) return LOG(LogError, "reader.parse fail"), ERR_JSON_PARSE;
-  if (!root["result"].isBool()) return LOG(LogError, "result is not bool"), ERR_JSON_PARSE;
+  if (!text || !Json::Parse(text, root)) {
+    LOG(LogError, "reader.parse fail");
+    return ERR_JSON_PARSE;
+  }
+  if (!root["result"].isBool()) {
+    LOG(LogError, "result is not bool");
+    return ERR_JSON_PARSE;
+  }
   const Value& params = root["params"];
-  ParseClear(params);
-  if (!ParamsCipher::IsEncrypted(params)) return m_pJsonReq->Deserialize(text, length);  // such as an error
+  ParseUnencrypted(params);
+  if (!ParamsCipher::IsEncrypted(params))
+    return m_pJsonReq->Deserialize(text, length);  // an error, for example, isn't encrypted
   std::string plain;
-  if (!m_cipher.DecryptReply(params, plain)) return LOG(LogError, "m_pCryptoUtil->DecryptData fail"), ERR_DECRYPT;
+  if (!m_cipher.DecryptReply(params, plain)) {
+    LOG(LogError, "m_pCryptoUtil->DecryptData fail");
+    return ERR_DECRYPT;
+  }
   if (m_nMode == MultiSec) {
     Value replies;
     if (!Json::Parse(plain.c_str(), replies) || std::as_const(replies)[0].isNull()) return ERR_JSON_PARSE;
@@ -65,24 +90,28 @@ int SecureCall::Deserialize(const char* text, int length) {
   return m_pJsonReq->Deserialize(plain.c_str(), int(plain.size()));
 }
 
-void CMultiAndBinarySecREQ::PacketClear(Value& params) {
+void CMultiAndBinarySecREQ::PacketUnencrypted(Value& params) {
   if (m_nMode == BinarySec) params["binFlag"] = m_nBinFlag;
 }
 
-void CAttachAndDetachSecureREQ::PacketClear(Value& params) {
+void CAttachAndDetachSecureREQ::PacketUnencrypted(Value& params) {
   if (m_nMode == DetachSec) params["SID"] = m_nSID;
 }
-void CAttachAndDetachSecureREQ::ParseClear(const Value& params) {
+void CAttachAndDetachSecureREQ::ParseUnencrypted(const Value& params) {
   if (!params["SID"].isNull()) m_nSID = params["SID"].asUInt();
 }
 int CAttachAndDetachSecureREQ::DecryptNotify(const char* text, int, std::string* plain) {
   if (!IsReady()) return -1;
   Value root;
-  if (!text || !Json::Parse(text, root)) return LOG(LogError, "reader.parse fail"), ERR_JSON_PARSE;
+  if (!text || !Json::Parse(text, root)) {
+    LOG(LogError, "reader.parse fail");
+    return ERR_JSON_PARSE;
+  }
   const Value& params = root["params"];
-  ParseClear(params);
+  ParseUnencrypted(params);
   if (m_cipher.DecryptNotice(params, *plain)) return 0;
-  return LOG(LogError, "m_pCryptoUtil->DecryptData fail"), ERR_DECRYPT;
+  LOG(LogError, "m_pCryptoUtil->DecryptData fail");
+  return ERR_DECRYPT;
 }
 
 }  // namespace Quorin

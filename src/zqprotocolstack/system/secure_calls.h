@@ -1,4 +1,4 @@
-// Calls of the system service that hide another request as a whole, its method too.
+// Requests that contain another request in encrypted form, including its method.
 #pragma once
 #include "zqprotocolstack/security/params_cipher.h"
 
@@ -6,11 +6,11 @@ namespace Quorin {
 
 class SecureCall : public IREQ {
  public:
-  // The request must stay alive. The other parameters are those of CJsonParamsEncryptREQ.
+  // `jsonReq` must exist until it has read the reply. The other parameters are those of CJsonParamsEncryptREQ::Init.
   void Init(const RequestInfo& info, IREQ* jsonReq, const std::string& n, const std::string& e, int flags,
             int algorithm, const std::string& key, const std::string& salt);
   std::string GetSalt() const { return m_cipher.GetSalt(); }
-  void SetMode(int32_t mode);  // one that does not exist sends nothing
+  void SetMode(int32_t mode);  // if the mode is invalid, nothing is sent
   int Deserialize(const char* text, int length) override;
 
  protected:
@@ -18,8 +18,8 @@ class SecureCall : public IREQ {
   explicit SecureCall(int32_t mode) : IREQ("", Envelope::WithoutObject) { SetMode(mode); }
   SecureCall(const SecureCall& other, int32_t mode);
   bool PacketParams(Json::Value& root) override;
-  virtual void PacketClear(Json::Value&) {}       // what stands beside the hidden text
-  virtual void ParseClear(const Json::Value&) {}  // the same in replies
+  virtual void PacketUnencrypted(Json::Value&) {}       // writes the parameters that are not encrypted
+  virtual void ParseUnencrypted(const Json::Value&) {}  // reads the parameters that are not encrypted
   bool IsReady() const;
 
   int32_t m_nMode;
@@ -34,7 +34,7 @@ class CMultiAndBinarySecREQ : public SecureCall {
   void SetBinFlag(int32_t flag) { m_nBinFlag = flag; }
 
  protected:
-  void PacketClear(Json::Value& params) override;
+  void PacketUnencrypted(Json::Value& params) override;
 
  private:
   int32_t m_nBinFlag = 0;
@@ -47,11 +47,11 @@ class CAttachAndDetachSecureREQ : public SecureCall {
   CAttachAndDetachSecureREQ(const CAttachAndDetachSecureREQ& other) : SecureCall(other, AttachSec) {}
   virtual int DecryptNotify(const char* text, int length, std::string* plain);
 
-  uint32_t m_nSID = 0;  // the subscription, as it was named last
+  uint32_t m_nSID = 0;  // the ID of the subscription, from the last reply or notification that contained one
 
  protected:
-  void PacketClear(Json::Value& params) override;
-  void ParseClear(const Json::Value& params) override;
+  void PacketUnencrypted(Json::Value& params) override;
+  void ParseUnencrypted(const Json::Value& params) override;
 };
 
 }  // namespace Quorin

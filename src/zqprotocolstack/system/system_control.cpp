@@ -28,8 +28,8 @@ void Map(Fields f, NET_OUT_GET_WORK_MODE_CAPS& r) {
 void Map(Fields f, NET_IN_REBOOT_DELAY& r) { f("delay", r.delay); }
 void Map(Fields f, ProductDefinitionName& r) { f("name", r.name); }
 
-template <class Definition> static void ReadDefinition(const Value& from, uint32_t most, Definition& to) {
-  const uint32_t count = from.type() == Json::TypeArray ? std::min(from.size(), most) : 0;
+template <class Definition> static void ReadDefinition(const Value& from, uint32_t capacity, Definition& to) {
+  const uint32_t count = from.type() == Json::TypeArray ? std::min(from.size(), capacity) : 0;
   to = {};
   to.Count = decltype(to.Count)(count);
   for (uint32_t i = 0; i < count; ++i) to.Channel[i] = uint16_t(from[int(i)]["Channel"].asInt());
@@ -42,7 +42,8 @@ bool CReqGetProductionDefnition::ParseResult(const Value& root) {
   if (!isPicture && !begins("RemotePreviewChannel")) return false;
   if (isPicture) ReadDefinition(definition, 255, m_unDefinition.picture);
   else ReadDefinition(definition, 256, m_unDefinition.preview);
-  return m_bRead = true;
+  m_bRead = true;
+  return true;
 }
 
 }  // namespace Quorin

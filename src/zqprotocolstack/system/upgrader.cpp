@@ -78,11 +78,13 @@ bool CReqUpgradeInstance::ParseResult(const Json::Value& root) {
 }
 bool ReqUpgradeCheck::ParseResult(const Json::Value& root) {
   if (Request::ParseResult(root)) return true;
-  return LOG(LogError, "Failed to get device's upgrade state! Result is false."), false;
+  LOG(LogError, "Failed to get device's upgrade state! Result is false.");
+  return false;
 }
 bool CReqUpgradeStart::ParseResult(const Json::Value& root) {
   if (Request::ParseResult(root)) return true;
-  return LOG(LogError, "Failed to upgrade device, result false."), false;
+  LOG(LogError, "Failed to upgrade device, result false.");
+  return false;
 }
 
 }  // namespace Quorin

@@ -3,7 +3,7 @@
 namespace Quorin {
 
 static void Map(Fields f, NET_VIDEO_MCU_MEMBER_INFO& r) {
-  f.whole("TerminalId", r.szTerminalId);
+  f.wholeOrEmpty("TerminalId", r.szTerminalId);
   f("Name", r.szName);
   f("Appeared", r.bAppeared);
   f("Creator", r.bCreator);
@@ -15,7 +15,7 @@ static void MapTime(Fields f, Json::Name key, DateTimeEx& r) {
   if (f.reading() || r.Year) MapTimeWithMs(f[key], r);
 }
 static void Map(Fields f, NET_VIDEO_MCU_CONFERENCE_INFO& r) {
-  f.whole("Id", r.szId);
+  f.wholeOrEmpty("Id", r.szId);
   f("Name", r.szName);
   f("Password", r.szPassword);
   f("Type", r.szType);
@@ -23,7 +23,7 @@ static void Map(Fields f, NET_VIDEO_MCU_CONFERENCE_INFO& r) {
   MapTime(f, "StartTime", r.stuStartTime);
   MapTime(f, "EndTime", r.stuEndTime);
   f("Member", r.stuMembers, r.nMemberCount);
-  f.whole("CreatorId", r.szCreatorId);
+  f.wholeOrEmpty("CreatorId", r.szCreatorId);
   f("CreatorName", r.szCreatorName);
   f("Time", r.nTime);
 }
@@ -71,7 +71,7 @@ void Map(Fields f, NET_IN_QUERY_VIDEO_MCU_CONFERENCE& r) {
 void Map(Fields f, NET_IN_STOP_QUERY_VIDEO_MCU_CONFERENCE& r) { f("FindId", r.nFindId); }
 
 static void Map(Fields f, NET_VIDEO_MCU_TERMINAL_INFO& r) {
-  f.whole("Id", r.szId);
+  f.wholeOrEmpty("Id", r.szId);
   f("Name", r.szName);
   f("Password", r.szPassword);
   f("Online", r.bOnline);

@@ -1,6 +1,6 @@
 #include "zqprotocolstack/talk/talk_devices.h"
 
-#include "Mapping/both.h"
+#include "Mapping/short_and_long.h"
 
 namespace Quorin {
 
@@ -11,7 +11,7 @@ static void Map(Fields f, NET_TALKDEV_CONDITION& r) {
 }
 
 static void Map(Fields f, NET_TALKDEV_CONTACT_INFO& r) {
-  f.keep(r.pstuNickNameEx);
+  f.preserve(r.pstuNickNameEx);
   f("FirstName", r.szFirstName);
   f("FamilyName", r.szFamilyName);
   f("VTShortNumber", r.szVTShortNumber);
@@ -52,7 +52,7 @@ static void Map(Fields f, NET_TALKDEV_FRONT_INFO& r) {
   f("LockNumber", r.dwLockNumber);
   f("LinkIPC", r.szLinkIPC);
   f("SN", r.szSN);
-  MapEither(f, "MachineAddress", r.szMachineAddress, r.szMachineAddressEx, r.bMachineAddressExValid);
+  MapShortAndLongFlagged(f, "MachineAddress", r.szMachineAddress, r.szMachineAddressEx, r.bMachineAddressExValid);
 }
 
 static void Map(Fields f, NET_TALKDEV_INFO& r) {
@@ -74,7 +74,7 @@ static void Map(Fields f, NET_TALKDEV_RECORD& r) {
   f("RecNo", r.nRecNo);
   f(f.reading() ? "DevInfo" : "Info", r.stuInfo);
 }
-void Map(Fields f, NET_OUT_DO_FIND_TALKDEV& r) { f.kept("Info", r.pstuRecords, r.dwMaxCount, r.dwRetCount); }
+void Map(Fields f, NET_OUT_DO_FIND_TALKDEV& r) { f.callersArray("Info", r.pstuRecords, r.dwMaxCount, r.dwRetCount); }
 
 void Map(Fields f, NET_TALKDEV_TASK_STATE& r) {
   f("TaskName", r.szTaskName);

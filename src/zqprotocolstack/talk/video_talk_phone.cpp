@@ -23,7 +23,7 @@ bool Map(Fields f, NET_VTP_CALL_STATE_INFO& r) {
 void Map(Fields f, NET_IN_VTP_DIVERT_ACK& r) {
   f["CallID"].create();
   if (r.pszCallID) f["CallID"].store(r.pszCallID);
-  f("Ack", r.emDivertAck, Names("OK,Busy").writeOthersAs(0));
+  f("Ack", r.emDivertAck, Names("OK,Busy").writeUnnamedAs(0));
 }
 
 void Map(Fields f, NET_VTP_CALL_STATUS& r) { f("CallStatus", r.emCallStatus, CallStatusNames); }

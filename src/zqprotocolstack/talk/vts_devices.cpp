@@ -18,8 +18,8 @@ static void Map(Fields f, NET_VTS_VTO_DETAIL& r) {
   f("Type", r.szType);
 }
 static void Map(Fields f, NET_VTS_DEVICE_INFO& r) {
-  f("DevType", r.emDevType, Names("VTO,VTA,VTS").from(1).omitOthers());
-  f("AccessMode", r.emAccessMode, Names("IP,AutoReg").from(1).omitOthers());
+  f("DevType", r.emDevType, Names("VTO,VTA,VTS").from(1).omitUnnamed());
+  f("AccessMode", r.emAccessMode, Names("IP,AutoReg").from(1).omitUnnamed());
   const Fields ip = f["IPMode"], detail = f["Detail"];
   ip("IP", r.szIP);
   ip("Port", r.dwPort);

@@ -25,7 +25,10 @@ static void Map(Fields f, MULTI_ANALYSE_TASK_INFO& r) {
   f["StreamInfo"]("FrameRate", r.StreamInfo.FrameRate);
 }
 bool Map(Fields f, NET_IN_ADD_MULTI_ANALYSE_TASK& r) {
-  if (!r.pstuTaskInfo) return LOG(LogError, "m_stuInParam.pstuTaskInfo is NULL"), false;
+  if (!r.pstuTaskInfo) {
+    LOG(LogError, "m_stuInParam.pstuTaskInfo is NULL");
+    return false;
+  }
   f("Task", r.pstuTaskInfo, r.TaskNum);
   return true;
 }

@@ -48,7 +48,7 @@ void Map(Fields f, NET_ANALYSE_TASK_STATE_INFO& r) {
 }
 void Map(Fields f, NET_OUT_ATTACH_ANALYSE_TASK_STATE& r) { f("States", r.States, r.StateCount); }
 
-void Map(Fields f, NET_IN_QUERY_ANALYSE_TASK& r) { f.orEmpty("TaskIDs", r.TaskIDs, r.TaskIDsNum); }
+void Map(Fields f, NET_IN_QUERY_ANALYSE_TASK& r) { f.orEmptyList("TaskIDs", r.TaskIDs, r.TaskIDsNum); }
 
 static void Map(Fields f, NET_ANALYSE_TASK_DETAIL& r) {
   f("TaskID", r.TaskID);
@@ -84,7 +84,7 @@ static void Map(Fields f, NET_POLLING_TASK_INFO& r) {
 }
 void Map(Fields f, NET_OUT_QUERY_POLLING_TASK_LIST& r) {
   if (f.has("Tasks") && !r.pstuTasks) LOG(LogError, "Parse Tasks failed: the pstuTasks is NULL.");
-  f.kept("Tasks", r.pstuTasks, r.TasksMax, r.TasksNum);
+  f.callersArray("Tasks", r.pstuTasks, r.TasksMax, r.TasksNum);
 }
 
 static void Map(Fields f, NET_POLLING_TASK_SOURCE_INFO& r) {
@@ -98,7 +98,7 @@ void Map(Fields f, NET_OUT_QUERY_POLLING_TASK_DETAIL& r) {
   const Fields task = f["Tasks"];
   task("TaskID", r.TaskID);
   if (task.has("InfoList") && !r.pstuInfoList) LOG(LogError, "Parse InfoList failed: the pstuInfoList is NULL.");
-  task.kept("InfoList", r.pstuInfoList, r.InfoListMax, r.InfoListNum);
+  task.callersArray("InfoList", r.pstuInfoList, r.InfoListMax, r.InfoListNum);
 }
 
 }  // namespace Quorin

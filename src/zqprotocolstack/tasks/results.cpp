@@ -33,14 +33,14 @@ enum : uint32_t {
   ElectricCurtainDetection,
   BannerDetection = 18,
   WaterStageMonitor = 20,
-  Codes = 108
+  CodeCount = 108
 };
 
-static std::atomic<uint32_t> Variants[Codes];
+static std::atomic<uint32_t> Variants[CodeCount];
 void SetTaskResultStructVariant(const TaskResultStructVariant& wanted) {
-  if (wanted.code < Codes) Variants[wanted.code] = wanted.variant;
+  if (wanted.code < CodeCount) Variants[wanted.code] = wanted.variant;
 }
-uint32_t GetTaskResultStructVariant(uint32_t code) { return code < Codes ? uint32_t(Variants[code]) : 0; }
+uint32_t GetTaskResultStructVariant(uint32_t code) { return code < CodeCount ? uint32_t(Variants[code]) : 0; }
 
 static const RecordType* FindStructure(uint32_t& code, Fields event) {
   switch (code) {
@@ -54,8 +54,10 @@ static const RecordType* FindStructure(uint32_t& code, Fields event) {
   }
   const EventType* type = code > 1 ? EventTypes().find(EventTypeNameToCode(event["Code"].asText())) : nullptr;
   if (code == CrossLineDetection)
-    if (const EventType* objects = type->choose(event["Data"]))
-      type = objects, code = NET_ANALYSE_TASK_EVENT_INFO::CrossLineObjects;
+    if (const EventType* objects = type->choose(event["Data"])) {
+      type = objects;
+      code = NET_ANALYSE_TASK_EVENT_INFO::CrossLineObjects;
+    }
   return type ? &type->record : nullptr;
 }
 
@@ -74,14 +76,14 @@ void Map(Fields f, NET_ANALYSE_TASK_EVENT_INFO& r) {
   EventContext event;
   event.taken = f.context().arena->taken();
   event.Common = {};
-  f["Action"].name(event.Action, AnyCase("Pulse,Start,Stop").keepUnknown());
+  f["Action"].name(event.Action, AnyCase("Pulse,Start,Stop").ignoreUnknown());
   if (const ResultContext* result = f.context().find<ResultContext>()) event.PayloadSize = result->PayloadSize;
   const Fields data = f["Data"].with(event);
   Map(data, event.Common);
   CorrectGroup(data, event.FileInfo);
   r.pstEventInfo = ReadNew(*type, data, event);
   f.context().arena->adopt(r.pstEventInfo ? event.arena : nullptr, event.taken);
-  if (!r.pstEventInfo) r.emEventType = 0;  // memory didn't suffice
+  if (!r.pstEventInfo) r.emEventType = 0;  // out of memory
   if (r.emEventType == BannerDetection) {
     EventFileInfo& group = static_cast<DEV_EVENT_BANNER_INFO*>(r.pstEventInfo)->FileInfo;
     if (!data.has("CountInGroup")) group.CountInGroup = 1;
@@ -139,7 +141,7 @@ bool CReqAttachAnalyseTaskResult::ReadNotice(const Json::Value& params) {
   m_arena.clear();
   m_out.clear();
   const ResultContext context(m_arena, m_nBinaryDataLength);
-  return Map(Fields(params, context), m_stuNotice);  // what memory sufficed for is better than nothing
+  return Map(Fields(params, context), m_stuNotice);  // when memory runs out, the results that were read still count
 }
 
 }  // namespace Quorin

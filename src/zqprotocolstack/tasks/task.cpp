@@ -60,7 +60,7 @@ void ReplaceByText(Value& object, const char* member, const char* text) {
   Value parsed;
   if (!text) return;
   if (!Json::Parse(text, parsed)) return LOG(LogError, "Parse %s json failed", member);
-  object[member] = Value();
+  object[member] = Value();  // because assigning an empty array to an array would give null
   object[member] = parsed;
 }
 
@@ -90,7 +90,10 @@ template <class Task> static bool PacketSource(const void* source, Value& to) {
   return true;
 }
 bool PacketAnalyseTaskBySourceType(const ANALYSE_TASK_SOURCE_REF& in, Value& params) {
-  if (!in.pSourceData) return LOG(LogError, "Invalid param, stuIn.pSourceData is NULL."), false;
+  if (!in.pSourceData) {
+    LOG(LogError, "Invalid param, stuIn.pSourceData is NULL.");
+    return false;
+  }
   Value& task = params["Task"];
   task["TaskID"] = in.TaskID;
   switch (in.emDataSourceType) {
@@ -98,7 +101,8 @@ bool PacketAnalyseTaskBySourceType(const ANALYSE_TASK_SOURCE_REF& in, Value& par
     case PushPictureFile: return PacketSource<ANALYSE_TASK_PUSH_PICTURE_FILE>(in.pSourceData, task);
     case LocalStream: return PacketSource<ANALYSE_TASK_LOCAL_STREAM>(in.pSourceData, task);
   }
-  return LOG(LogError, "Unsupport emDataSourceType:%d.", in.emDataSourceType), false;
+  LOG(LogError, "Unsupport emDataSourceType:%d.", in.emDataSourceType);
+  return false;
 }
 
 template <class Task> static void MapPolled(Fields f, const void* source) {

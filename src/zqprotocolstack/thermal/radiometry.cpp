@@ -9,7 +9,7 @@ namespace Quorin {
 
 void Map(Fields f, HeatMapsDirectlyInput& r) { f("channel", r.channel); }
 void Map(Fields f, HeatMapsDirectlyOutput& r) {
-  f.keep(r.FileBufSize, r.pstFileBuf);
+  f.preserve(r.FileBufSize, r.pstFileBuf);
   const Fields info = f["dataInfo"], unzip = info["Unzip"];
   info("Length", r.Length);
   info("Channel", r.Channel);
@@ -29,9 +29,9 @@ int CReqGetHeatMapsDirectly::Deserialize(const char* text, int length) {
   if (!text || !Json::Parse(text, root) || !ParseResult(root)) return ERR_DATA_INVALID;
   const HeatMapsDirectlyOutput& out = m_stuOut;
   if (!out.pstFileBuf || !out.FileBufSize || out.Length < 0) return ERR_DATA_INVALID;
-  const int64_t begin = int64_t(length) - 1 - out.Length;  // of the map: a byte follows it
+  const int64_t begin = int64_t(length) - 1 - out.Length;  // where the heat map begins: one byte follows it
   const bool isWhole = !out.Length || (begin > 0 && Json::Parse(std::string(text, size_t(begin)).c_str(), root));
-  if (!isWhole) return ERR_DATA_INVALID;  // the map would begin within the text
+  if (!isWhole) return ERR_DATA_INVALID;  // Length is too large: the heat map would begin within the JSON text
   if (out.FileBufSize < uint32_t(out.Length)) {
     LOG(LogError, "The length of pstFileBuf is not enough, and expectant length is %d.", out.Length);
     return ERR_BUFFER_TOO_SMALL;
@@ -68,7 +68,7 @@ static void Map(Fields f, RadiometryTemperRecord& r) {
   f("TemperMaxPoint", r.TemperMaxPoint);
   f("TemperMinPoint", r.TemperMinPoint);
 }
-void Map(Fields f, CurTemperAllOutput& r) { f.kept("TempInfo", r.TempInfo, r.Capacity, r.TempInfoNum); }
+void Map(Fields f, CurTemperAllOutput& r) { f.callersArray("TempInfo", r.TempInfo, r.Capacity, r.TempInfoNum); }
 
 void Map(Fields f, GetTemperInput& r) {
   const Fields condition = f["condition"];

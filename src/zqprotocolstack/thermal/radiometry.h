@@ -1,4 +1,4 @@
-// Temperatures, heat maps and measuring rules of thermal cameras, and their counting of photons.
+// Temperatures, heat maps and measuring rules of thermal cameras, and the photons that ultraviolet cameras count.
 #pragma once
 #include "Mapping/points.h"
 #include "Mapping/times.h"
@@ -21,7 +21,7 @@ struct HeatMapsDirectlyOutput {
   uint32_t MilliSecond;
   uint8_t Reserved[252];
   uint32_t FileBufSize;
-  char* pstFileBuf;  // the caller's, for the map itself
+  char* pstFileBuf;  // the caller's buffer of FileBufSize bytes, for the heat map
   int32_t ReturnedLength;
 };
 static_assert(sizeof(HeatMapsDirectlyOutput) == 400);
@@ -68,7 +68,7 @@ static_assert(sizeof(RadiometryTemperRecord) == 1144);
 using CurTemperAllInput = HeatMapsDirectlyInput;
 struct CurTemperAllOutput {
   uint32_t dwSize;
-  RadiometryTemperRecord* TempInfo;  // the caller's
+  RadiometryTemperRecord* TempInfo;  // the caller's array
   int32_t Capacity, TempInfoNum;
 };
 static_assert(sizeof(CurTemperAllOutput) == 24);
@@ -78,7 +78,7 @@ struct GetTemperInput {
   uint32_t dwSize;
   char Name[64];
   int32_t PresetId, RuleId, channel;
-  int32_t Type;  // 0 a spot, 1 an area, 2 a line
+  int32_t Type;  // 0 spot, 1 area, 2 line
   uint8_t Reserved[1024];
 };
 static_assert(sizeof(GetTemperInput) == 1108);
@@ -109,7 +109,7 @@ struct SetRuleAlarmSetting {
   uint32_t PreDuration;
   float PreThreshold;
   char Result[16];
-  int32_t SlopeResult;  // 1 the average, 2 the highest, 3 the lowest
+  int32_t SlopeResult;  // 1 average, 2 maximum, 3 minimum
   float Threshold;
   uint8_t Reserved[960];
 };
@@ -138,8 +138,9 @@ struct SetRadiometryRuleInput {
 static_assert(sizeof(SetRadiometryRuleInput) == 12076);
 void Map(Fields f, SetRadiometryRuleInput& r);
 
-// The map follows the reply's text, and a byte follows the map: the length given to Deserialize is that of all. Without
-// a buffer for the map there is an error, but the output tells what size it has.
+// In the reply, the bytes of the heat map follow the JSON text, and one more byte follows the heat map. The caller
+// passes the length of all three to Deserialize. If the buffer for the heat map is missing or too small, Deserialize
+// returns an error, but m_stuOut.Length is the size of the heat map.
 class CReqGetHeatMapsDirectly
     : public Request<"RadiometryManager.getHeatMapsDirectly", HeatMapsDirectlyInput, HeatMapsDirectlyOutput> {
  public:
@@ -152,7 +153,7 @@ struct CReqRadiometryGetCurTemperAll
     : NeedsNoResult<"RadiometryManager.getCurTemperAll", CurTemperAllInput, CurTemperAllOutput> {};
 struct CReqRadiometryGetTemper : NeedsNoResult<"RadiometryManager.getTemper", GetTemperInput, GetTemperOutput> {};
 struct ReqGetRadiometryYImage
-    : Request<"RadiometryManager.getThermalYImage", One<"info", One<"Channel">>, Lent<ThermalYImageOutput>> {};
+    : Request<"RadiometryManager.getThermalYImage", One<"info", One<"Channel">>, CallersRecord<ThermalYImageOutput>> {};
 struct CReqSetRadiometryRule : Order<"RadiometryManager.setRule", SetRadiometryRuleInput> {};
 
 }  // namespace Quorin

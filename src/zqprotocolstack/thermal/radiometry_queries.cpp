@@ -32,7 +32,7 @@ void Map(Fields f, RadiometryRegionQuery& r) {
 }
 void Map(Fields f, RegionTempInfo& r) {
   const Fields info = f["RegionTempInfo"];
-  info("TemperatureUnit", r.TemperatureUnit, Names("Centigrade,Fahrenheit").unknown(-1));
+  info("TemperatureUnit", r.TemperatureUnit, Names("Centigrade,Fahrenheit").readUnknownAs(-1));
   info("TemperAver", r.TemperAver);
   info("TemperMax", r.TemperMax);
   info("TemperMin", r.TemperMin);

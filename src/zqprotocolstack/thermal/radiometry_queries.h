@@ -1,4 +1,7 @@
-// The parameters and replies of queries for temperatures: of a rule, a point or a region, now or as recorded.
+// The records of requests for temperatures: of a rule, a point or a region, current or recorded ones.
+//
+// Type is a code of MeterTypeNames, and TemperatureUnit a code of TemperatureUnitNames (config/media/thermometry.h),
+// unless a comment lists the values.
 #pragma once
 #include "Mapping/points.h"
 #include "Mapping/times.h"
@@ -9,8 +12,7 @@
 namespace Quorin {
 
 struct RadiometryTemperInfo {
-  int32_t Type;             // of MeterTypeNames (config/media/thermometry.h), here and below
-  int32_t TemperatureUnit;  // of TemperatureUnitNames, likewise
+  int32_t Type, TemperatureUnit;
   float TemperAver, TemperMax, TemperMin, TemperMid, TemperStd;
   PointU16 TemperMaxPoint, TemperMinPoint;
 };
@@ -50,7 +52,7 @@ struct RadiometryRegionQuery {
 void Map(Fields f, RadiometryRegionQuery& r);
 struct RegionTempInfo {
   uint32_t dwSize;
-  int32_t TemperatureUnit;  // 0 centigrade, 1 fahrenheit, -1 another
+  int32_t TemperatureUnit;  // 0 centigrade, 1 fahrenheit, -1 any other
   int32_t TemperAver, TemperMax, TemperMin;
   uint16_t TemperMaxPoint[2], TemperMinPoint[2];
 };
@@ -61,17 +63,17 @@ struct RadiometryCaps {
   uint32_t MaxNum, Spots, Lines, MaxAreas;
   uint8_t Reserved[32];
   uint32_t MaxPresets;
-  uint32_t MeterTypes;  // bits: 1 spots, 2 lines, 3 areas, 0 others
+  uint32_t MeterTypes;  // bit 0 other types, bit 1 spots, bit 2 lines, bit 3 areas
   ValueRange ObjectEmissivity, ObjectDistanceMeter, ReflectedTemperature, RelativeHumidity, AtmosphericTemperature;
   int32_t MinPeriod;
   float MaxTemp, MinTemp;
 };
 static_assert(sizeof(RadiometryCaps) == 272);
 void Map(Fields f, RadiometryCaps& r);
-struct RadiometryCapsName {};  // asks for all
+struct RadiometryCapsName {};  // requests all capabilities
 void Map(Fields f, RadiometryCapsName& r);
 
-// Recorded temperatures are searched for in three steps; the token names the search.
+// A search for recorded temperatures has three steps: start, read a page, stop. The token identifies the search.
 struct TemperStatFindCondition {
   uint32_t dwSize;
   DateTime StartTime, EndTime;
@@ -105,14 +107,14 @@ struct TemperQueryItem {
 static_assert(sizeof(TemperQueryItem) == 452);
 struct TemperFindReply {
   uint32_t dwSize;
-  int32_t found;  // as the device says; 32 at most are here
+  int32_t found;  // as sent by the device, which may be more than 32
   TemperQueryItem info[32];
 };
 void Map(Fields f, TemperFindReply& r);
 struct TemperQueryItemB {
   DateTime Time;
   int32_t PresetId, RuleId;
-  int32_t Type;  // 1 a spot, 2 an area, 3 a line
+  int32_t Type;  // 1 spot, 2 area, 3 line
   char Name[64];
   Point16 Coordinate[8];
   int32_t channel, TemperatureUnit;

@@ -67,7 +67,7 @@ void Map(Fields f, NET_CASE_RUNNING_STATE_INFO& r) {
   f("ac220v1Value", r.ac220v1Value);
   f("ac220v2Value", r.ac220v2Value);
   f("ac220v3Value", r.ac220v3Value);
-  f.orEmpty("poe_w", r.poe_w, r.poe_wNum);
+  f.orEmptyList("poe_w", r.poe_w, r.poe_wNum);
   f("water", r.water);
   f("hasIPC", r.hasIPC);
   f("hasFourG", r.hasFourG);
@@ -86,17 +86,21 @@ void Map(Fields f, NET_CASE_RUNNING_STATE_INFO& r) {
   f["tf"]("total", r.tf.total);
   f["tf"]("used", r.tf.used);
   f["tf"]("remaining", r.tf.remaining);
-  f.orEmpty("airSwitch", r.airSwitch, r.airSwitchNum);
-  f.orEmpty("comm", r.comm, r.commNum);
+  f.orEmptyList("airSwitch", r.airSwitch, r.airSwitchNum);
+  f.orEmptyList("comm", r.comm, r.commNum);
 }
 
 constexpr Names CabinetStateNames = "CaseAbnormalState,CaseRunningState";
 static bool IsState(int32_t state) {
   if (state == 0 || state == 1) return true;
-  return LOG(LogInfo, "unsupport emState"), false;
+  LOG(LogInfo, "unsupport emState");
+  return false;
 }
 bool Map(Fields f, NET_IN_STATEMANAGER_SET& r) {
-  if (!r.pStateInfo) return LOG(LogError, "NULL == m_stuIn.pStateInfo"), false;
+  if (!r.pStateInfo) {
+    LOG(LogError, "NULL == m_stuIn.pStateInfo");
+    return false;
+  }
   if (!IsState(r.emState)) return false;
   f("path", r.emState, CabinetStateNames);
   if (r.emState) f("state", *static_cast<NET_CASE_RUNNING_STATE_INFO*>(r.pStateInfo));

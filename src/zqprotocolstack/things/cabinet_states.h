@@ -1,4 +1,4 @@
-// The state of an equipment cabinet: its power, switches, sensors, network and storage. All values are texts.
+// The state of an equipment cabinet: its power, switches, sensors, network and storage. Most values are strings.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"
@@ -60,17 +60,16 @@ struct NET_CASE_RUNNING_STATE_INFO {
 };
 void Map(Fields f, NET_CASE_RUNNING_STATE_INFO& r);
 
-// emState tells the type of the record: 0 NET_CASE_ABNORMAL_STATE_INFO, 1 NET_CASE_RUNNING_STATE_INFO.
 struct NET_IN_STATEMANAGER_SET {
   uint32_t dwSize;
-  int32_t emState;
-  void* pStateInfo;  // the caller's, until the request was written
+  int32_t emState;   // the type of the record: 0 NET_CASE_ABNORMAL_STATE_INFO, 1 NET_CASE_RUNNING_STATE_INFO
+  void* pStateInfo;  // the caller's record, which must exist until Serialize has returned
 };
 static_assert(sizeof(NET_IN_STATEMANAGER_SET) == 16);
 bool Map(Fields f, NET_IN_STATEMANAGER_SET& r);
 struct NET_IN_STATEMANAGER_GET {
   uint32_t dwSize;
-  int32_t emState;
+  int32_t emState;  // the type of the record to read: 0 NET_CASE_ABNORMAL_STATE_INFO, 1 NET_CASE_RUNNING_STATE_INFO
 };
 static_assert(sizeof(NET_IN_STATEMANAGER_GET) == 8);
 bool Map(Fields f, NET_IN_STATEMANAGER_GET& r);
@@ -83,12 +82,12 @@ struct NET_IN_STATEMANAGER_ATTACH {
 static_assert(sizeof(NET_IN_STATEMANAGER_ATTACH) == 32);
 void Map(Fields f, NET_IN_STATEMANAGER_ATTACH& r);
 struct NET_SERIAL_DATA_UPLOAD_STATE_INFO {
-  int32_t TempAlarmStatus, HumAlarmStatus;  // 0 to 2, or -1
+  int32_t TempAlarmStatus, HumAlarmStatus;  // 0 to 2; -1 unknown
   double Temperature, Humidity;
-  DateTimeEx Time;  // UTC
+  DateTimeEx Time;  // in UTC
 };
 struct NET_NOTIFY_STATECHANGE {
-  int32_t path;  // without a state when this is 0
+  int32_t path;  // 1 the sensors at the serial port; 0 any other, for which state stays empty
   NET_SERIAL_DATA_UPLOAD_STATE_INFO state;
   uint8_t Reserved[2296];
 };
@@ -101,9 +100,10 @@ struct CStateManagerDetach : Detach<"StateManager.detach", One<"proc", uint32_t>
 struct CReqSetStateManager : Order<"StateManager.set", NET_IN_STATEMANAGER_SET> {};
 struct CReqGetStateManager : Request<"StateManager.get", NET_IN_STATEMANAGER_GET> {
   void SetRequest(const RequestInfo& info, const NET_IN_STATEMANAGER_GET& in, void* state) {
-    Request::SetRequest(info, in), m_pStateInfo = state;
+    Request::SetRequest(info, in);
+    m_pStateInfo = state;
   }
-  void* m_pStateInfo = nullptr;  // the caller's, which the reply fills
+  void* m_pStateInfo = nullptr;  // the caller's record, which Deserialize fills; its type is that of m_stuIn.emState
 
  protected:
   bool ParseResult(const Json::Value& root) override;

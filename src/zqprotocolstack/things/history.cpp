@@ -25,10 +25,10 @@ bool Map(Fields f, NET_NOTIFY_THINGS& r) {
   return r.Data || !members;
 }
 
-void Map(Fields f, NET_IN_THINGS_STARTHISTORYDATA& r) { f.orEmpty("Topics", r.Topics, r.TopicsNum); }
+void Map(Fields f, NET_IN_THINGS_STARTHISTORYDATA& r) { f.orEmptyList("Topics", r.Topics, r.TopicsNum); }
 
 static void Map(Fields f, NET_THINGS_HISTORY_DATA_INFO& r) {
-  f.keep(r.MaxDataNum, r.Data);
+  f.preserve(r.MaxDataNum, r.Data);
   f("EventID", r.EventID);
   MapTimeWithMs(f["EventTime"], r.EventTime);
   f("DeviceID", r.DeviceID);
@@ -38,6 +38,6 @@ static void Map(Fields f, NET_THINGS_HISTORY_DATA_INFO& r) {
   Json::Value data;
   if (Json::Parse(f["Data"].asText(), data)) ReadMembers(Fields(data, f.context()), r.Data, r.MaxDataNum, r.DataNum);
 }
-void Map(Fields f, NET_OUT_THINGS_DOHISTORYDATA& r) { f.kept("Data", r.Data, r.MaxDataNum, r.DataNum); }
+void Map(Fields f, NET_OUT_THINGS_DOHISTORYDATA& r) { f.callersArray("Data", r.Data, r.MaxDataNum, r.DataNum); }
 
 }  // namespace Quorin

@@ -73,15 +73,18 @@ void Map(Fields f, NET_IN_ATTACH_IOTBOX_COMM_BY_COND& r) {
 
 static void Map(Fields f, NET_IOTBOX_CHANNEL_INFO& r) {
   MapChannel(f, r);
-  f.kept("Devices", r.Devices, r.DevicesRoom, r.DevicesNum);
+  f.callersArray("Devices", r.Devices, r.DevicesRoom, r.DevicesNum);
 }
 
 bool Map(Fields f, NET_OUT_FIND_IOTBOX_COMM_ALL& r) {
-  for (NET_IOTBOX_CHANNEL_INFO& channel : r.Deviceinfo) f.keep(channel.Devices, channel.DevicesRoom);
+  for (NET_IOTBOX_CHANNEL_INFO& channel : r.Deviceinfo) f.preserve(channel.Devices, channel.DevicesRoom);
   f("Deviceinfo", r.Deviceinfo, r.DeviceinfoNum);
-  for (int i = 0; i < r.DeviceinfoNum; ++i)
-    if (!r.Deviceinfo[i].Devices && f["Deviceinfo"][i]["Devices"].size())
-      return LOG(LogError, "pstuDevices is NULL!"), false;
+  for (int i = 0; i < r.DeviceinfoNum; ++i) {
+    if (!r.Deviceinfo[i].Devices && f["Deviceinfo"][i]["Devices"].size()) {
+      LOG(LogError, "pstuDevices is NULL!");
+      return false;
+    }
+  }
   return true;
 }
 

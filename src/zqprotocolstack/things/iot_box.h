@@ -1,5 +1,5 @@
-// A box that gathers measurements: its channels, their devices and the points of each, as they are now, as they change
-// and as they were.
+// A box that collects measurements. It has channels, a channel has devices, and a device has tags, each with a value.
+// Requests read the current values and earlier ones, write them, and subscribe to their changes.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -9,7 +9,7 @@ struct NET_IOTBOX_TAG_DATA {
   char TagName[64], Describe[64];
   double Value;
   char Unity[32];
-  uint32_t ValueType;  // 1 a switch, 2 a real number, 3 an integer, 4 a text
+  uint32_t ValueType;  // 1 boolean, 2 real number, 3 integer, 4 string
   uint32_t AlarmValue, QualityStamp;
   char AlarmName[128];
   uint8_t Reserved[52];
@@ -130,7 +130,8 @@ struct NET_IOTBOX_CHANNEL_INFO {
   double ChannelStatusValue;
   char ChannelControlName[128];
   double ChannelControlValue;
-  NET_IOTBOX_DEVICE_DATA* Devices;  // the caller's; a reply with devices that have no place fails
+  // The caller's array, with `DevicesRoom` elements. If it is null, reading a reply that has devices fails.
+  NET_IOTBOX_DEVICE_DATA* Devices;
   CountOrNone DevicesRoom;
   int32_t DevicesNum;
   uint8_t Reserved[64];
@@ -147,7 +148,7 @@ bool Map(Fields f, NET_OUT_FIND_IOTBOX_COMM_ALL& r);
 
 struct NET_IOTBOX_TAG_VALUE {
   char ChannelName[96], DeviceName[96], TagName[96];
-  uint32_t ValueType;  // what is sent: 1 BoolValue, 2 RealValue, 3 IntValue, 4 TextValue
+  uint32_t ValueType;  // the member that contains the value: 1 BoolValue, 2 RealValue, 3 IntValue, 4 TextValue
   Bool BoolValue;
   char TextValue[32];
   float RealValue;
@@ -194,19 +195,20 @@ struct NET_IOTBOX_REALDATA_TEXT {
 static_assert(sizeof(NET_IOTBOX_REALDATA_TEXT) == 264);
 void Map(Fields f, NET_IOTBOX_REALDATA_TEXT& r);
 
-// Three subscriptions to one notification: to all as records, to all as a text, and to some.
-struct CAttachIotboxComm
-    : Attach<"IotboxComm.attach", "client.notifyIotboxRealdata", Made<NET_IOTBOX_REALDATA>, NET_IN_ATTACH_IOTBOX_COMM> {
-};
+// Subscribes to all values, and reads them into a record.
+struct CAttachIotboxComm : Attach<"IotboxComm.attach", "client.notifyIotboxRealdata", LargeRecord<NET_IOTBOX_REALDATA>,
+                                  NET_IN_ATTACH_IOTBOX_COMM> {};
 struct CDetachIotboxComm : Detach<"IotboxComm.detach", One<"SID">> {};
+// Subscribes to all values, and keeps them as a JSON text.
 class CAttachIotboxCommEx : public Attach<"IotboxComm.attach", "client.notifyIotboxRealdata", NET_IOTBOX_REALDATA_TEXT,
                                           NET_IN_ATTACH_IOTBOX_COMM> {
  protected:
   bool ReadNotice(const Json::Value& params) override;
 };
 struct CDetachIotboxCommEx : Detach<"IotboxComm.detach", One<"SID">> {};
+// Subscribes to the values that the filter selects.
 struct CReqAttachIotboxCommByCond
-    : Attach<"IotboxComm.attachByCond", "client.notifyIotboxRealdata", Made<NET_IOTBOX_REALDATA_BY_COND>,
+    : Attach<"IotboxComm.attachByCond", "client.notifyIotboxRealdata", LargeRecord<NET_IOTBOX_REALDATA_BY_COND>,
              NET_IN_ATTACH_IOTBOX_COMM_BY_COND, Proc::Id> {};
 struct CReqDetachIotboxCommByCond : Detach<"IotboxComm.detachByCond"> {};
 

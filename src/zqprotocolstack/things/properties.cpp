@@ -8,21 +8,39 @@
 namespace Quorin {
 
 bool ReadThingText(Fields f, char* text, size_t size, int32_t& type) {
-  if (f.isBool()) type = 2, std::snprintf(text, size, "%s", f.asBool() ? "true" : "false");
-  else if (f.isString()) type = 3, MapText(f, text, size);
-  else if (f.isInt()) type = 1, std::snprintf(text, size, "%lld", static_cast<long long>(f.asInt64()));
-  else if (!f.isArray() && !f.isObject()) type = 1, *std::to_chars(text, text + size - 1, f.asDouble()).ptr = 0;
-  else return false;
+  if (f.isBool()) {
+    type = 2;
+    std::snprintf(text, size, "%s", f.asBool() ? "true" : "false");
+  } else if (f.isString()) {
+    type = 3;
+    MapText(f, text, size);
+  } else if (f.isInt()) {
+    type = 1;
+    std::snprintf(text, size, "%lld", static_cast<long long>(f.asInt64()));
+  } else if (!f.isArray() && !f.isObject()) {
+    type = 1;
+    *std::to_chars(text, text + size - 1, f.asDouble()).ptr = 0;
+  } else {
+    return false;
+  }
   return true;
 }
 bool WriteThingText(Fields f, const char* field, size_t size, int32_t type) {
   const std::string text(field, strnlen(field, size));
-  char* end;
-  const int64_t whole = std::strtoll(text.c_str(), &end, 10);
-  if (type == 1) return *end ? f.store(std::strtod(text.c_str(), nullptr)) : f.store(whole), true;
-  if (type == 3) return f.store(text.c_str()), true;
-  if (type != 2 || (text != "true" && text != "false")) return false;
-  return f.store(text == "true"), true;
+  if (type == 1) {
+    char* end;
+    const int64_t whole = std::strtoll(text.c_str(), &end, 10);
+    if (*end) f.store(std::strtod(text.c_str(), nullptr));  // `text` isn't an integer
+    else f.store(whole);
+  } else if (type == 2) {
+    if (text != "true" && text != "false") return false;
+    f.store(text == "true");
+  } else if (type == 3) {
+    f.store(text.c_str());
+  } else {
+    return false;
+  }
+  return true;
 }
 
 bool IsIntegerList(Fields f) {
@@ -33,7 +51,8 @@ bool IsIntegerList(Fields f) {
 }
 
 static void Map(Fields f, NET_THINGS_PROPERTY_NAME_INFO& r) { Map(f, r.name); }
-static void Map(Fields f, NET_THINGS_PROPERTY_INFO& r) {  // the last member counts
+// The device sends an object for each property. If an object has several members, the record gets the last one.
+static void Map(Fields f, NET_THINGS_PROPERTY_INFO& r) {
   for (uint32_t i = 0; f.isObject() && i < f.size(); ++i) MapMember(f, int(i), r);
 }
 
@@ -45,7 +64,7 @@ void Map(Fields f, NET_IN_THINGS_GET& r) {
 bool Map(Fields f, NET_OUT_THINGS_GET& r) {
   f("DeviceID", r.DeviceID);
   f("ProductID", r.ProductID);
-  f.kept("Properties", r.Properties, r.MaxPropertiesNum, r.PropertiesNum);
+  f.callersArray("Properties", r.Properties, r.MaxPropertiesNum, r.PropertiesNum);
   return f["Properties"].isArray();
 }
 bool Map(Fields f, NET_IN_THINGS_SET& r) {
@@ -60,7 +79,7 @@ bool Map(Fields f, NET_IN_THINGS_SET& r) {
 
 void Map(Fields f, NET_IN_THINGS_GETDEVCAPS& r) { f("DeviceID", r.DeviceID); }
 bool Map(Fields f, NET_OUT_THINGS_GETDEVCAPS& r) {
-  f.kept("Caps", r.Caps, r.MaxCapsNum, r.CapsNum);
+  f.callersArray("Caps", r.Caps, r.MaxCapsNum, r.CapsNum);
   return f["Caps"].isArray();
 }
 
@@ -69,7 +88,7 @@ static void Map(Fields f, NET_THINGS_DEVICE_INFO& r) {
   f("DevClass", r.DevClass);
 }
 bool Map(Fields f, NET_OUT_THINGS_GETDEVLIST& r) {
-  f.kept("Devlist", r.Devlist, r.MaxDevlistNum, r.DevlistNum);
+  f.callersArray("Devlist", r.Devlist, r.MaxDevlistNum, r.DevlistNum);
   return f["Devlist"].isArray();
 }
 void Map(Fields f, NET_OUT_THINGS_GETNETSTATE& r) { f["Info"].inRange("ConnectState", r.ConnectState, 0, 1, -1); }

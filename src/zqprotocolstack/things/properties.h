@@ -1,4 +1,4 @@
-// Things that a device serves: which there are, and their properties.
+// Things are smaller devices that a device manages, such as switches and sensors: a list of them, and their properties.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -9,30 +9,34 @@ struct NET_THINGS_INT_VALUE_INFO {
   uint8_t Reserved[32];
 };
 
-// A property with its value: 1 a number, 2 a boolean, 3 a text, 4 a list of integers, 0 none of these. All but the
-// lists are kept as texts. Devices send an object with the property as its only member.
-template <int room, int reserved> struct ThingProperty {
-  char name[64], value[256];
-  int32_t type;
+// A property of a thing. In the JSON, the property is a member of an object, and `name` is the name of this member.
+template <int capacity, int reserved> struct ThingProperty {
+  char name[64];
+  char value[256];  // a number, boolean or string, such as "3.5" or "true"
+  int32_t type;     // 1 number, 2 boolean, 3 string, 4 array of integers, 0 any other
   int32_t count;
-  NET_THINGS_INT_VALUE_INFO items[room];
+  NET_THINGS_INT_VALUE_INFO items[capacity];  // the array of integers
   uint8_t Reserved[reserved];
 };
 using NET_THINGS_PROPERTY_INFO = ThingProperty<128, 512>;
 using NET_THINGS_NOTIFY_PROPERTY_INFO = ThingProperty<64, 1024>;
 using NET_THINGS_HISTORY_PROPERTY_INFO = ThingProperty<64, 256>;
 
-// A value other than a list; false, and nothing changes, for one that is none.
+// Copies a number, boolean or string to `text`, and sets `type` (see ThingProperty). null counts as the number 0.
+// Returns false without changes for an array or an object.
 bool ReadThingText(Fields f, char* text, size_t size, int32_t& type);
+// Writes `text` as a number, boolean or string, depending on `type`. Returns false and writes nothing if `type` isn't 1
+// to 3, or if `type` is 2 (boolean) and `text` is neither "true" nor "false".
 bool WriteThingText(Fields f, const char* text, size_t size, int32_t type);
-bool IsIntegerList(Fields f);  // which a property can hold; null is an empty one
+bool IsIntegerList(Fields f);  // whether the value is an array of integers; null counts as an empty array
 
 inline void Map(Fields f, NET_THINGS_INT_VALUE_INFO& r) { Map(f, r.value); }
-// The member of an object by its place, or by its name when writing; false for a value that can't be sent.
-template <int room, int reserved> bool MapMember(Fields object, int place, ThingProperty<room, reserved>& r) {
+// Reads the member `index` of `object` into `r`, or adds `r` to `object` as the member r.name. A property without a
+// valid type isn't written. Returns false if r.value can't be written as r.type.
+template <int capacity, int reserved> bool MapMember(Fields object, int index, ThingProperty<capacity, reserved>& r) {
   if (object.reading()) r = {};
   else if (r.type < 1 || r.type > 4) return true;
-  const Fields f = object.named(place, r.name);
+  const Fields f = object.memberAt(index, r.name);
   if (f.writing() && r.type != 4) return WriteThingText(f, r.value, sizeof r.value, r.type);
   if (f.reading() && (ReadThingText(f, r.value, sizeof r.value, r.type) || !IsIntegerList(f))) return true;
   if (f.reading()) r.type = 4;
@@ -40,10 +44,11 @@ template <int room, int reserved> bool MapMember(Fields object, int place, Thing
   f.list(r.items, r.count);
   return true;
 }
-// All members of an object, as many as there is room for.
-template <class Property> void ReadMembers(Fields object, Property* properties, int32_t room, int32_t& count) {
+// Reads up to `capacity` members of `object` into the array `properties`, which may be null.
+template <class Property> void ReadMembers(Fields object, Property* properties, int32_t capacity, int32_t& count) {
   const int32_t members = object.isObject() ? int32_t(object.size()) : 0;
-  count = !properties || room < 0 ? 0 : members < room ? members : room;
+  count = members < capacity ? members : capacity;
+  if (!properties || capacity < 0) count = 0;
   for (int32_t i = 0; i < count; ++i) MapMember(object, i, properties[i]);
 }
 
@@ -56,7 +61,7 @@ struct NET_IN_THINGS_GET {
   uint32_t dwSize;
   char ProductID[64], DeviceID[128];
   CountOrNone PropertiesNum;
-  NET_THINGS_PROPERTY_NAME_INFO* Properties;  // the caller's, as all arrays here
+  NET_THINGS_PROPERTY_NAME_INFO* Properties;  // the caller's array
 };
 static_assert(sizeof(NET_IN_THINGS_GET) == 208);
 void Map(Fields f, NET_IN_THINGS_GET& r);
@@ -64,7 +69,7 @@ struct NET_OUT_THINGS_GET {
   uint32_t dwSize;
   char ProductID[64], DeviceID[128];
   int32_t PropertiesNum, MaxPropertiesNum;
-  NET_THINGS_PROPERTY_INFO* Properties;
+  NET_THINGS_PROPERTY_INFO* Properties;  // the caller's array, with `MaxPropertiesNum` elements
 };
 static_assert(sizeof(NET_OUT_THINGS_GET) == 216);
 bool Map(Fields f, NET_OUT_THINGS_GET& r);
@@ -72,7 +77,7 @@ struct NET_IN_THINGS_SET {
   uint32_t dwSize;
   char ProductID[64], DeviceID[128];
   int32_t PropertiesNum;
-  NET_THINGS_PROPERTY_INFO* Properties;
+  NET_THINGS_PROPERTY_INFO* Properties;  // the caller's array
 };
 static_assert(sizeof(NET_IN_THINGS_SET) == 208);
 bool Map(Fields f, NET_IN_THINGS_SET& r);
@@ -86,7 +91,7 @@ void Map(Fields f, NET_IN_THINGS_GETDEVCAPS& r);
 struct NET_OUT_THINGS_GETDEVCAPS {
   uint32_t dwSize;
   int32_t MaxCapsNum, CapsNum;
-  NET_THINGS_PROPERTY_NAME_INFO* Caps;
+  NET_THINGS_PROPERTY_NAME_INFO* Caps;  // the caller's array, with `MaxCapsNum` elements
 };
 static_assert(sizeof(NET_OUT_THINGS_GETDEVCAPS) == 24);
 bool Map(Fields f, NET_OUT_THINGS_GETDEVCAPS& r);
@@ -98,13 +103,13 @@ struct NET_THINGS_DEVICE_INFO {
 struct NET_OUT_THINGS_GETDEVLIST {
   uint32_t dwSize;
   int32_t MaxDevlistNum, DevlistNum;
-  NET_THINGS_DEVICE_INFO* Devlist;
+  NET_THINGS_DEVICE_INFO* Devlist;  // the caller's array, with `MaxDevlistNum` elements
 };
 static_assert(sizeof(NET_OUT_THINGS_GETDEVLIST) == 24);
 bool Map(Fields f, NET_OUT_THINGS_GETDEVLIST& r);
 struct NET_OUT_THINGS_GETNETSTATE {
   uint32_t dwSize;
-  int32_t ConnectState;  // 0 or 1, -1 when not told
+  int32_t ConnectState;  // 0 or 1; -1 unknown
 };
 static_assert(sizeof(NET_OUT_THINGS_GETNETSTATE) == 8);
 void Map(Fields f, NET_OUT_THINGS_GETNETSTATE& r);

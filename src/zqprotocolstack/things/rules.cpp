@@ -10,8 +10,11 @@
 namespace Quorin {
 
 static void MapCron(Fields f, NET_THINGS_CRON_INFO& r) {
-  f("CronType", r.CronType, Names("quartz_cron,linux").from(1).omitOthers());
-  const int first = r.CronType == 1 ? 0 : 1, end = r.CronType == 1 ? 7 : r.CronType == 2 ? 6 : 0;
+  f("CronType", r.CronType, Names("quartz_cron,linux").from(1).omitUnnamed());
+  const int first = r.CronType == 1 ? 0 : 1;  // only "quartz_cron" has a second and a year
+  int end = 0;                                // a schedule of an unknown type stays empty
+  if (r.CronType == 1) end = 7;
+  if (r.CronType == 2) end = 6;
   if (f.writing()) {
     std::string text;
     for (int i = first; i < end; ++i) {
@@ -81,14 +84,15 @@ void Map(Fields f, NET_THINGS_RULE_CONTENT_INFO& r) {
   f.store(Json::Write(content).c_str());
 }
 
-// Whether writing gives back what was read, but for plain values that the record doesn't know.
+// Returns whether `written` contains everything that `read` contains. Only numbers, strings and other values without
+// elements may be missing: the record has no members for some of them.
 static bool ComesBack(const Json::Value& read, const Json::Value& written) {
   if (read.type() == Json::TypeObject && written.type() == Json::TypeObject) {
     for (const char* name : read.getMemberNames())
       if ((written.isMember(name) || read[name].size()) && !ComesBack(read[name], written[name])) return false;
     return true;
   }
-  // A schedule without a year gets a blank for it.
+  // A schedule without a year is written with a blank at its end.
   if (read.isString() && written.isString() && written.asString() == read.asString() + ' ') return true;
   if (!read.isArray() || !written.isArray())
     return read.isDouble() ? read.asDouble() == written.asDouble() : Json::Write(read) == Json::Write(written);
@@ -97,11 +101,11 @@ static bool ComesBack(const Json::Value& read, const Json::Value& written) {
   return true;
 }
 
-static void Count(Fields list, const void* items, int32_t room, int32_t& count) {
-  count = items && list.isArray() ? std::min(int32_t(list.size()), std::max(room, 0)) : 0;
+static void Count(Fields list, const void* items, int32_t capacity, int32_t& count) {
+  count = items && list.isArray() ? std::min(int32_t(list.size()), std::max(capacity, 0)) : 0;
 }
 void Map(Fields f, NET_THINGS_RULE_CONTENT_OUT_INFO& r) {
-  f.keep(r.MaxTriggerNum, r.Trigger, r.MaxActionNum, r.Action, r.MaxConditionNum, r.Condition);
+  f.preserve(r.MaxTriggerNum, r.Trigger, r.MaxActionNum, r.Action, r.MaxConditionNum, r.Condition);
   Json::Value parsed, written;
   if (!Json::Parse(f.asText(), parsed)) return;
   const Fields content(parsed, f.context());

@@ -13,9 +13,9 @@ template <class T> static void MapThing(Fields f, T& r) {
   f("DeviceID", r.DeviceID);
   f("ProductID", r.ProductID);
 }
-// An element that is left out when its text is empty.
-template <size_t N> static void AddText(Fields in, int place, const char* key, char (&text)[N]) {
-  if (text[0]) in[place](key, text);
+// Writes {key: text} as the element `index` of the array `in`, unless `text` is empty.
+template <size_t N> static void AddText(Fields in, int index, const char* key, char (&text)[N]) {
+  if (text[0]) in[index](key, text);
 }
 template <class T> static void MapReply(Fields f, T& r) {
   f("Errcode", r.Errcode);
@@ -95,7 +95,7 @@ bool Map(Fields f, NET_OUT_THINGS_SERVICE_QUERULE& r) {
   out[1]("PageSize", r.PageSize);
   out[2]("Total", r.Total);
   out[3]("Page", r.Page);
-  out[4].kept("Rules", r.Rules, r.MaxRulesNum, r.RulesNum);
+  out[4].callersArray("Rules", r.Rules, r.MaxRulesNum, r.RulesNum);
   return out.isArray() && out[4]["Rules"].isArray();
 }
 
@@ -117,8 +117,9 @@ void Map(Fields f, NET_IN_THINGS_SERVICE_DEVREPLACE& r) {
   f["ParamIn"][1]("NewDevID", r.NewDevID);
 }
 
-static void Map(Fields f, NET_THINGS_STATUS_INFO& r) {  // the last member counts
-  for (uint32_t i = 0; f.isObject() && i < f.size(); ++i) { r.status = f.named(int(i), r.name).asIntIn(0, 2, -1); }
+// The device sends an object for each status. If an object has several members, the record gets the last one.
+static void Map(Fields f, NET_THINGS_STATUS_INFO& r) {
+  for (uint32_t i = 0; f.isObject() && i < f.size(); ++i) { r.status = f.memberAt(int(i), r.name).asIntIn(0, 2, -1); }
 }
 bool Map(Fields f, NET_OUT_THINGS_SERVICE_CURRENTSTATUSGET& r) {
   const Fields out = f["ParamOut"][0];

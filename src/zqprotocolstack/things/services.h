@@ -1,4 +1,4 @@
-// What things can be asked to do, each thing those services that it has.
+// The services of things: what a device can make a thing do, such as closing a valve. Each thing has only some of them.
 #pragma once
 #include "zqprotocolstack/things/rules.h"
 
@@ -12,7 +12,7 @@ static_assert(sizeof(ThingServiceInput) == 132);
 void Map(Fields f, ThingServiceInput& r);
 struct ThingServiceOutput {
   uint32_t dwSize;
-  int32_t Errcode;  // the device's own
+  int32_t Errcode;  // the device's error code
   char ProductID[64], DeviceID[64];
 };
 static_assert(sizeof(ThingServiceOutput) == 136);
@@ -104,7 +104,8 @@ struct NET_THINGS_RULE_INFO {
 struct NET_OUT_THINGS_SERVICE_QUERULE : ThingServiceOutput {
   int32_t PageCount, PageSize, Total, Page;
   int32_t RulesNum, MaxRulesNum;
-  NET_THINGS_RULE_INFO* Rules;  // the caller's, with the arrays in them
+  // The caller's array, with `MaxRulesNum` elements. The caller also provides the arrays in these elements.
+  NET_THINGS_RULE_INFO* Rules;
 };
 static_assert(sizeof(NET_OUT_THINGS_SERVICE_QUERULE) == 168);
 bool Map(Fields f, NET_OUT_THINGS_SERVICE_QUERULE& r);
@@ -131,7 +132,7 @@ void Map(Fields f, NET_IN_THINGS_SERVICE_DEVREPLACE& r);
 
 struct NET_THINGS_STATUS_INFO {
   char name[64];
-  int32_t status;  // 0 to 2, -1 for any other
+  int32_t status;  // 0 to 2, -1 any other
   uint8_t Reserved[512];
 };
 struct NET_OUT_THINGS_SERVICE_CURRENTSTATUSGET : ThingServiceOutput {
@@ -141,13 +142,16 @@ struct NET_OUT_THINGS_SERVICE_CURRENTSTATUSGET : ThingServiceOutput {
 static_assert(sizeof(NET_OUT_THINGS_SERVICE_CURRENTSTATUSGET) == 37260);
 bool Map(Fields f, NET_OUT_THINGS_SERVICE_CURRENTSTATUSGET& r);
 
+// Adds the name of a service, and an empty array for its input, to the parameters of a request.
 void AddThingService(Json::Value& root, const char* service);
-// A refusal, too, tells the device's error code and the thing that it comes from.
+// Requests a service of a thing. m_stuOut is read even if the device refuses: it then contains the error code and the
+// IDs of the thing.
 template <Key service, class In = ThingServiceInput, class Out = ThingServiceOutput> class CReqService
     : public ReadsRefusals<"Things.service", In, Out> {
  protected:
   bool PacketParams(Json::Value& root) override {
-    return AddThingService(root, service.name), ReadsRefusals<"Things.service", In, Out>::PacketParams(root);
+    AddThingService(root, service.name);
+    return ReadsRefusals<"Things.service", In, Out>::PacketParams(root);
   }
 };
 

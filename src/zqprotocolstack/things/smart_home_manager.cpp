@@ -8,15 +8,16 @@ static void Map(Fields f, NET_SMARTHOME_DEVICE_INFO& r) {
   f("DeviceID", r.DeviceID);
   f("Name", r.Name);
 }
-void Map(Fields f, SmartHomeDevices& r) {  // a list of devices for each type
+// "Devices" is an object. Its members are arrays, one for each type of device.
+void Map(Fields f, SmartHomeDevices& r) {
   const Fields types = f["Devices"];
   const int count = types.isObject() ? int(types.size()) : 0;
-  size_t room = 0;
-  for (int i = 0; i < count; ++i) room += types[types.nameAt(i)].size();
+  size_t capacity = 0;
+  for (int i = 0; i < count; ++i) capacity += types[types.keyAt(i)].size();
   r.DevicesNum = 0;
-  r.Devices = room ? static_cast<NET_SMARTHOME_DEVICE_INFO*>(f.allocate(room * sizeof *r.Devices)) : nullptr;
+  r.Devices = capacity ? static_cast<NET_SMARTHOME_DEVICE_INFO*>(f.allocate(capacity * sizeof *r.Devices)) : nullptr;
   for (int i = 0; r.Devices && i < count; ++i) {
-    const char* name = types.nameAt(i);
+    const char* name = types.keyAt(i);
     const Fields devices = types[name];
     for (int j = 0; devices.isArray() && j < int(devices.size()); ++j) {
       if (devices[j].isNull()) continue;

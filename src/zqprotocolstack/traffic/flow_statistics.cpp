@@ -29,8 +29,10 @@ int CReqTrafficFluxStat::Deserialize(const char* text, int) {
     m_nResult = m_nSubType == FindStep;
     m_nReply = result.asBool();
     if (m_nSubType == FindStep) ReadFound(params);
-    if (m_nSubType == FindStart && !params["token"].isNull())
-      m_nToken = params["token"].asUInt(), m_nTotalCount = params["totalCount"].asUInt();
+    if (m_nSubType == FindStart && !params["token"].isNull()) {
+      m_nToken = params["token"].asUInt();
+      m_nTotalCount = params["totalCount"].asUInt();
+    }
   } else if (m_nSubType == Subscription) {
     m_nResult = 1;
     AddResult({}, TypeOf<NET_TRAFFIC_FLUX_STAT_INFO>, params);

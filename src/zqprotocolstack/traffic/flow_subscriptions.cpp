@@ -24,10 +24,11 @@ void Map(Fields f, NET_REAL_FLOW_INFO& r) {
 }
 
 void Map(Fields f, NET_FLOW_STAT_INFO_EX& r) {
+  constexpr uint32_t trafficFlowStat = 281;  // the code of the event type
   const Fields info = f["info"];
   EventContext event;
   event.Common.Channel = info["Channel"].asInt();
-  MapEventData(info["TrafficFlowStatData"]["Data"], 281, event, &r.stuStat);
+  MapEventData(info["TrafficFlowStatData"]["Data"], trafficFlowStat, event, &r.stuStat);
 }
 
 static void Map(Fields f, NET_INSTANT_FLOW_ITEM& r) {
@@ -65,7 +66,8 @@ static void Map(Fields f, NET_AREA_STAT_FLOW_AREA& r) {
   f("ObjectLeftNum", r.nObjectLeftNum);
   f("ObjectRightNum", r.nObjectRightNum);
   f("ObjectSpaceOcpRatio", r.fObjectSpaceOcpRatio);
-  f(f.has("ReportPeriod") ? "ReportPeriod" : "ReportTimeIntv", r.nReportPeriod);  // of the moment, or of a period
+  // Notifications have "ReportPeriod" after attachAreaInstFlow, and "ReportTimeIntv" after attachAreaPeriodFlow.
+  f(f.has("ReportPeriod") ? "ReportPeriod" : "ReportTimeIntv", r.nReportPeriod);
 }
 static void Map(Fields f, NET_AREA_STAT_FLOW_CHANNEL& r) {
   f("Channel", r.nChannel);

@@ -1,5 +1,5 @@
-// The traffic on lanes and in areas, as a camera or a radar counts it. The records belong to the request, up to the
-// next notification.
+// Subscriptions to the traffic that a camera or a radar counts on lanes and in areas. The data of a notification is
+// valid until the next notification.
 #pragma once
 #include "zqprotocolstack/events/traffic/flow.h"
 #include "zqprotocolstack/records/radar.h"
@@ -106,7 +106,7 @@ struct NET_AREA_STAT_FLOW_INFO {
 static_assert(sizeof(NET_AREA_STAT_FLOW_INFO) == 847872);
 void Map(Fields f, NET_AREA_STAT_FLOW_INFO& r);
 
-struct NET_OUT_ATTACH_AREA_INST_FLOW {  // why the device refused
+struct NET_OUT_ATTACH_AREA_INST_FLOW {  // the error with which the device refused the subscription
   uint32_t dwSize;
   int32_t nErrorCode;
   char szErrorMsg[64];
@@ -115,7 +115,7 @@ static_assert(sizeof(NET_OUT_ATTACH_AREA_INST_FLOW) == 72);
 void Map(Fields f, NET_OUT_ATTACH_AREA_INST_FLOW& r);
 using NET_OUT_ATTACH_AREA_PERIOD_FLOW = NET_OUT_ATTACH_AREA_INST_FLOW;
 
-// Its notifications tell everything beside their "params", and any will do.
+// The notifications have their data beside "params", not inside it. The method of a notification isn't checked.
 class CAttachVehicleInOutAnalyseProc : public Attach<"trafficFlowStat.attachRealFlow", "", NET_REAL_FLOW_INFO> {
   bool ParseResult(const Json::Value& root) override;
 };
@@ -126,11 +126,12 @@ struct CAttachTrafficInstantFlowStat : Attach<"trafficFlowStat.attachInstantFlow
 struct CAttachAreaFlow
     : Attach<"trafficFlowStat.attachAreaFlow", "client.notifyAreaFlow", NET_AREA_FLOW_INFO, NET_IN_ATTACH_AREA_FLOW> {};
 
-// Any notification will do here, too.
+// The base of the two subscriptions to statistics of areas. The method of a notification isn't checked.
 class AreaFlowAttach : public AttachRequest {
  public:
   void SetRequest(const RequestInfo& info, const NET_IN_ATTACH_AREA_INST_FLOW& in) {
-    SetRequestInfo(info), m_stuIn = in;
+    SetRequestInfo(info);
+    m_stuIn = in;
   }
   NET_IN_ATTACH_AREA_INST_FLOW m_stuIn;
   NET_OUT_ATTACH_AREA_INST_FLOW m_stuOut = {};

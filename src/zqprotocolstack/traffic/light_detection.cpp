@@ -2,23 +2,24 @@
 
 #include <algorithm>
 
-#include "Mapping/both.h"
+#include "Mapping/short_and_long.h"
 
 namespace Quorin {
 
 static void Map(Fields f, NET_TRAFFICLIGHT_CAMERA_INFO& r) {
-  f.whole("IP", r.IP);
+  f.wholeOrEmpty("IP", r.IP);
   f("Port", r.Port);
-  f.whole("UserName", r.UserName);
+  f.wholeOrEmpty("UserName", r.UserName);
   if (f.reading() || (r.UseLongPassword ? r.LongPassword : r.Password)[0])
-    MapBoth(f, "Password", r.Password, r.LongPassword, r.UseLongPassword);
+    MapShortAndLong(f, "Password", r.Password, r.LongPassword, r.UseLongPassword);
 }
 void Map(Fields f, NET_IN_TRAFFICLIGHT_SET_CAMERA_CFG& r) {
   f("CameraNo", r.CameraNo);
   f("CameraInfo", r.CameraInfo);
 }
 
-template <size_t N> static void MapEntryTypes(Fields f, int32_t (&types)[N], int32_t& count) {  // each 0 to 4
+// Entry types are 0 to 4. Any other number reads as 0, and isn't written.
+template <size_t N> static void MapEntryTypes(Fields f, int32_t (&types)[N], int32_t& count) {
   if (f.reading()) {
     f("EntryType", types, count);
     for (int32_t& type : types) type = type >= 0 && type <= 4 ? type : 0;
@@ -38,7 +39,7 @@ static void Map(Fields f, NET_TRAFFICLIGHT_CHANNEL_INFO& r) {
   if (f.writing() && r.CameraNos && r.CameraNosMax > 0) {
     int32_t *const others = r.CameraNos + 1, count = std::max(r.CameraNosNum - 1, 0);
     f("CameraNo", r.CameraNos[0]);
-    f.keptGrowing("ExpandCameraNo", others, r.CameraNosMax - 1, count);
+    f.callersArrayWithAdded("ExpandCameraNo", others, r.CameraNosMax - 1, count);
   }
   if (f.reading() || (r.EntryDirection >= 1 && r.EntryDirection <= 8)) f.upTo("EntryDirection", r.EntryDirection, 8);
   MapEntryTypes(f, r.EntryType, r.EntryTypeNum);
@@ -51,10 +52,12 @@ void Map(Fields f, NET_IN_TRAFFICLIGHT_SET_CHANNEL_CFG& r) {
 void CReqGetChannelCfg::GetOutput(NET_OUT_TRAFFICLIGHT_GET_CHANNEL_CFG& out) const {
   const uint32_t size = out.dwSize;
   int32_t* const cameras = out.ChannelInfo.CameraNos;
-  const int32_t room = out.ChannelInfo.CameraNosMax;
+  const int32_t capacity = out.ChannelInfo.CameraNosMax;
   out = m_stuOut;
-  out.dwSize = size, out.ChannelInfo.CameraNos = cameras, out.ChannelInfo.CameraNosMax = room;
-  for (int i = 0; cameras && i < room; ++i)
+  out.dwSize = size;
+  out.ChannelInfo.CameraNos = cameras;
+  out.ChannelInfo.CameraNosMax = capacity;
+  for (int i = 0; cameras && i < capacity; ++i)
     cameras[i] = i < m_stuOut.ChannelInfo.CameraNosNum ? m_stuOut.ChannelInfo.CameraNos[i] : 0;
 }
 

@@ -8,7 +8,9 @@ static void Map(Fields f, NET_TRAFFICRADAR_OBJECT_INFO& r) {
   f("HorizontalPos", r.HorizontalPos);
   f("ObjectLen", r.ObjectLen);
 }
-void Map(Fields f, NET_IN_TRAFFICRADAR_GET_OBJECT& r) { f.kept("objects", r.objects, r.objectsMax, r.objectsNum); }
+void Map(Fields f, NET_IN_TRAFFICRADAR_GET_OBJECT& r) {
+  f.callersArray("objects", r.objects, r.objectsMax, r.objectsNum);
+}
 
 static void Map(Fields f, NET_TRAFFICRADAR_OBJECT_INFO_EX& r) {
   f("ID", r.ID);
@@ -25,7 +27,7 @@ static void Map(Fields f, NET_TRAFFICRADAR_OBJECT_INFO_EX& r) {
 }
 void Map(Fields f, NET_IN_TRAFFICRADAR_GET_OBJECT_EX& r) {
   f("objectNum", r.objectNum);
-  f.kept("objects", r.objects, r.objectsMax, r.objectsNum);
+  f.callersArray("objects", r.objects, r.objectsMax, r.objectsNum);
 }
 
 }  // namespace Quorin

@@ -28,7 +28,8 @@ void Map(Fields f, NET_TRAFFICSNAP_CAR_PASS_INFO& r) {
 }
 
 int CAttachParkingSpaceData::Deserialize(const char* text, int length) {
-  m_pBuffer = text, m_nLength = length;
+  m_pBuffer = text;
+  m_nLength = length;
   return SnapshotAttach::Deserialize(text, length);
 }
 bool CAttachParkingSpaceData::ReadNotice(const Json::Value& params) {

@@ -28,7 +28,7 @@ void Map(Fields f, NET_OUT_VEHICLE_FLOW_STAT_GET_CAMERA_LIST& r) { f("Cameras", 
 
 void Map(Fields f, NET_IN_VEHICLE_FLOW_STAT_START_FIND& r) {
   const Fields condition = f["Condition"];
-  condition.orEmpty("Channels", r.Channels, r.ChannelsNum);
+  condition.orEmptyList("Channels", r.Channels, r.ChannelsNum);
   condition("StartTime", r.StartTime);
   condition("EndTime", r.EndTime);
   condition("Granularity", r.Granularity);
@@ -47,7 +47,7 @@ static void Map(Fields f, NET_VEHICLE_FLOW_STAT_INFO& r) {
 }
 void Map(Fields f, NET_OUT_VEHICLE_FLOW_STAT_DO_FIND& r) {
   f("Found", r.Found);
-  f.kept("Info", r.Info, r.InfoMax, r.InfoNum);
+  f.callersArray("Info", r.Info, r.InfoMax, r.InfoNum);
 }
 
 }  // namespace Quorin

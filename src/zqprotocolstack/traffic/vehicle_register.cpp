@@ -20,14 +20,14 @@ void Map(Fields f, NET_VEHICLE_REGISTER_INFO& r) {
   f.exactly("VehicleColor", r.VehicleColor);
   f.exactly("PlateColor", r.PlateColor);
   f("Name", r.Name);
-  f("Sex", r.Sex, Names("Unknown,Male,Female").unknown(3).omitOthers());
-  f("CertificateType", r.CertificateType, Names("Unknown,IC,Passport,Military").unknown(4).omitOthers());
+  f("Sex", r.Sex, Names("Unknown,Male,Female").readUnknownAs(3).omitUnnamed());
+  f("CertificateType", r.CertificateType, Names("Unknown,IC,Passport,Military").readUnknownAs(4).omitUnnamed());
   f("ID", r.ID);
   f("Country", r.Country);
   f("Province", r.Province);
   f("City", r.City);
   f("HomeAddress", r.HomeAddress);
-  f.whole("Email", r.Email);
+  f.wholeOrEmpty("Email", r.Email);
   f("PhoneNo", r.PhoneNo);
   f("VehicleColorState", r.VehicleColorState);
   f("PlateColorState", r.PlateColorState);
@@ -36,7 +36,7 @@ void Map(Fields f, NET_VEHICLE_REGISTER_INFO& r) {
   MapIfSet(f, "RegisterStorageTime", r.RegisterStorageTime);
 }
 
-constexpr Names RegisterGroupNames = Names(",BlackListDB,WhiteListDB").orNone();
+constexpr Names RegisterGroupNames = Names(",BlackListDB,WhiteListDB").orMinusOne();
 
 void Map(Fields f, NET_IN_VEHICLE_REGISTER_DB_CREATE_GROUP& r) {
   const Fields group = f["group"];
@@ -86,7 +86,7 @@ void Map(Fields f, NET_IN_VEHICLE_REGISTER_DB_MULTI_APPEND& r) {
   f("replace", r.replace);
 }
 void Map(Fields f, NET_OUT_VEHICLE_REGISTER_DB_MULTI_APPEND& r) {
-  f.keep(r.ErrCode, r.ErrCodeMax);
+  f.preserve(r.ErrCode, r.ErrCodeMax);
   ReadResults(f["ErrCode"], r.ErrCode, r.ErrCodeMax, r.ErrCodeNum, 4);
 }
 void Map(Fields f, NET_IN_VEHICLE_REGISTER_DB_MULTI_APPEND_EX& r) {
@@ -96,9 +96,9 @@ void Map(Fields f, NET_IN_VEHICLE_REGISTER_DB_MULTI_APPEND_EX& r) {
   if (r.State) f["Info"]("State", r.State, ",Start,Run,Stop,Cancle");
 }
 void Map(Fields f, NET_OUT_VEHICLE_REGISTER_DB_MULTI_APPEND_EX& r) {
-  f.keep(r.ErrCode, r.ErrCodeMax);
+  f.preserve(r.ErrCode, r.ErrCodeMax);
   ReadResults(f["ErrCode"], r.ErrCode, r.ErrCodeMax, r.ErrCodeNum, 5);
-  f.kept("UID", r.UID, r.UIDMax, r.UIDNum);
+  f.callersArray("UID", r.UID, r.UIDMax, r.UIDNum);
 }
 
 void Map(Fields f, NET_IN_VEHICLE_REGISTER_DB_MODIFY_VEHICLE& r) { f("vehicle", r.vehicle); }

@@ -1,4 +1,4 @@
-// The vehicles that a device knows, in groups that are black or white lists.
+// The register of vehicles on a device. Its groups are black lists or white lists.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"
@@ -11,11 +11,12 @@ struct NET_VEHICLE_REGISTER_INFO {
   uint32_t UID;
   char GroupID[64], GroupName[128], PlateNumber[64], PlateCountry[4];
   int32_t PlateType, Type, Brand, Serie, CarSeriesModelYearIndex, VehicleColor[4], PlateColor[4];
-  char Name[64];            // of the owner, as all up to PhoneNo
-  int32_t Sex;              // 0 unknown, 1 male, 2 female; reads 3 for any other text
-  int32_t CertificateType;  // 0 unknown, 1 identity card, 2 passport, 3 military; reads 4 for any other text
+  // The members from Name to PhoneNo describe the owner.
+  char Name[64];
+  int32_t Sex;              // 0 unknown, 1 male, 2 female, 3 missing or another name
+  int32_t CertificateType;  // 0 unknown, 1 identity card, 2 passport, 3 military, 4 missing or another name
   char ID[32], Country[4], Province[64], City[64], HomeAddress[128], Email[32], PhoneNo[128];
-  int32_t VehicleColorState, PlateColorState;  // whether the colours are valid
+  int32_t VehicleColorState, PlateColorState;  // whether VehicleColor and PlateColor are valid
   char UUID[64];
   DateTime ModifyTime, RegisterStorageTime;
   uint8_t Reserved[392];
@@ -34,7 +35,7 @@ void Map(Fields f, NET_IN_VEHICLE_REGISTER_DB_CREATE_GROUP& r);
 struct NET_OUT_VEHICLE_REGISTER_DB_CREATE_GROUP {
   uint32_t dwSize;
   char groupID[64], ErrorMessage[256];
-  int32_t ErrorCode;  // the device's own
+  int32_t ErrorCode;  // the device's error code; -1 if a successful reply has no parameters
 };
 static_assert(sizeof(NET_OUT_VEHICLE_REGISTER_DB_CREATE_GROUP) == 328);
 void Map(Fields f, NET_OUT_VEHICLE_REGISTER_DB_CREATE_GROUP& r);
@@ -50,7 +51,7 @@ using NET_IN_VEHICLE_REGISTER_DB_FIND_GROUP = NET_IN_VEHICLE_REGISTER_DB_DELETE_
 struct NET_IN_VEHICLE_REGISTER_DB_MODIFY_GROUP {
   uint32_t dwSize;
   char GroupID[64], GroupName[128], GroupDetail[256];
-  int32_t GroupType;  // 1 black list, 2 white list, -1 another
+  int32_t GroupType;  // 1 black list, 2 white list, -1 any other
   uint8_t Reserved[512];
 };
 static_assert(sizeof(NET_IN_VEHICLE_REGISTER_DB_MODIFY_GROUP) == 968);
@@ -58,7 +59,7 @@ void Map(Fields f, NET_IN_VEHICLE_REGISTER_DB_MODIFY_GROUP& r);
 
 struct NET_VEHICLE_REGISTER_GROUP_INFO {
   char groupID[64], groupName[128], groupDetail[256];
-  int32_t groupType;  // as above
+  int32_t groupType;  // 1 black list, 2 white list, -1 any other
   int32_t groupSize;
   int32_t channels[1024], channelsNum;
   uint8_t Reserved[508];
@@ -72,7 +73,9 @@ struct NET_OUT_VEHICLE_REGISTER_DB_FIND_GROUP {
 void Map(Fields f, NET_OUT_VEHICLE_REGISTER_DB_FIND_GROUP& r);
 
 // ---- vehicles ----
-// The results of a batch: 1 added; 2, 3, 4 and (extended) 5 are what a device refuses for, 0 anything else.
+// A device that adds several vehicles at once (MULTI_APPEND, MULTI_APPEND_EX) sends an error code for each. ErrCode has
+// 1 for an added vehicle, and 2, 3 and 4 for the errors 0x11340200, 0x11340202 and 0x11340205. With MULTI_APPEND_EX, 5
+// stands for the error 0x11340206. Any other error is 0.
 struct NET_IN_VEHICLE_REGISTER_DB_MULTI_APPEND {
   uint32_t dwSize;
   CountOrNone vehicleNum;
@@ -82,7 +85,7 @@ struct NET_IN_VEHICLE_REGISTER_DB_MULTI_APPEND {
 void Map(Fields f, NET_IN_VEHICLE_REGISTER_DB_MULTI_APPEND& r);
 struct NET_OUT_VEHICLE_REGISTER_DB_MULTI_APPEND {
   uint32_t dwSize, ErrCodeMax, ErrCodeNum;
-  int32_t* ErrCode;  // the caller's
+  int32_t* ErrCode;  // the caller's array, with `ErrCodeMax` elements
 };
 void Map(Fields f, NET_OUT_VEHICLE_REGISTER_DB_MULTI_APPEND& r);
 
@@ -92,14 +95,14 @@ struct NET_IN_VEHICLE_REGISTER_DB_MULTI_APPEND_EX {
   NET_VEHICLE_REGISTER_INFO* Vehicle;
   Bool Replace;
   uint32_t Token;
-  int32_t State;  // 0 none, 1 start, 2 run, 3 stop, 4 cancel
+  int32_t State;  // 1 start, 2 run, 3 stop, 4 cancel; 0 isn't written
 };
 void Map(Fields f, NET_IN_VEHICLE_REGISTER_DB_MULTI_APPEND_EX& r);
 struct NET_OUT_VEHICLE_REGISTER_DB_MULTI_APPEND_EX {
   uint32_t dwSize, ErrCodeMax, ErrCodeNum;
-  int32_t* ErrCode;  // the caller's, as UID
+  int32_t* ErrCode;  // the caller's array, with `ErrCodeMax` elements
   uint32_t UIDMax, UIDNum;
-  uint32_t* UID;
+  uint32_t* UID;  // the caller's array, with `UIDMax` elements
 };
 void Map(Fields f, NET_OUT_VEHICLE_REGISTER_DB_MULTI_APPEND_EX& r);
 
@@ -125,7 +128,7 @@ struct NET_IN_VEHICLE_REGISTER_DB_DELETE_BY_UUID {
 void Map(Fields f, NET_IN_VEHICLE_REGISTER_DB_DELETE_BY_UUID& r);
 struct NET_OUT_VEHICLE_REGISTER_DB_DELETE_BY_UUID {
   uint32_t dwSize;
-  uint32_t ErrCodeNum, ErrCode[512];  // the device's own
+  uint32_t ErrCodeNum, ErrCode[512];  // the device's error codes
   uint32_t UIDNum, UID[512];
 };
 static_assert(sizeof(NET_OUT_VEHICLE_REGISTER_DB_DELETE_BY_UUID) == 4108);
@@ -162,21 +165,21 @@ struct CReqModifyGroupForVehicleRegisterDB
     : Request<"VehicleRegisterDB.modifyGroup", NET_IN_VEHICLE_REGISTER_DB_MODIFY_GROUP> {};
 struct CReqFindGroupFormVehicleRegisterDB
     : Request<"VehicleRegisterDB.findGroup", NET_IN_VEHICLE_REGISTER_DB_FIND_GROUP,
-              Lent<NET_OUT_VEHICLE_REGISTER_DB_FIND_GROUP>> {};
+              CallersRecord<NET_OUT_VEHICLE_REGISTER_DB_FIND_GROUP>> {};
 struct CReqVehicleRegisterDBMultiAppend
-    : NeedsParams<"VehicleRegisterDB.multiAppend", Lent<NET_IN_VEHICLE_REGISTER_DB_MULTI_APPEND>,
-                  Lent<NET_OUT_VEHICLE_REGISTER_DB_MULTI_APPEND>> {};
+    : NeedsParams<"VehicleRegisterDB.multiAppend", CallersRecord<NET_IN_VEHICLE_REGISTER_DB_MULTI_APPEND>,
+                  CallersRecord<NET_OUT_VEHICLE_REGISTER_DB_MULTI_APPEND>> {};
 struct CReqVehicleRegisterDBMultiAppendEx
-    : Request<"VehicleRegisterDB.multiAppendEx", Lent<NET_IN_VEHICLE_REGISTER_DB_MULTI_APPEND_EX>,
-              Lent<NET_OUT_VEHICLE_REGISTER_DB_MULTI_APPEND_EX>> {};
+    : Request<"VehicleRegisterDB.multiAppendEx", CallersRecord<NET_IN_VEHICLE_REGISTER_DB_MULTI_APPEND_EX>,
+              CallersRecord<NET_OUT_VEHICLE_REGISTER_DB_MULTI_APPEND_EX>> {};
 struct CReqModifyVehicleForVehicleRegisterDB
     : Request<"VehicleRegisterDB.modifyVehicle", NET_IN_VEHICLE_REGISTER_DB_MODIFY_VEHICLE> {};
 struct CReqDeleteVehicleFromVehicleRegisterDB
     : Request<"VehicleRegisterDB.deleteVehicle", NET_IN_VEHICLE_REGISTER_DB_DELETE_VEHICLE> {};
 struct CDeleteVehicleRegisterDBByUUID
-    : Request<"VehicleRegisterDB.deleteByUUID", Lent<NET_IN_VEHICLE_REGISTER_DB_DELETE_BY_UUID>,
+    : Request<"VehicleRegisterDB.deleteByUUID", CallersRecord<NET_IN_VEHICLE_REGISTER_DB_DELETE_BY_UUID>,
               NET_OUT_VEHICLE_REGISTER_DB_DELETE_BY_UUID> {};
 struct CReqVehicleRegisterDBDeleteByCondition
-    : Request<"VehicleRegisterDB.deleteByCondition", Lent<NET_IN_VEHICLE_REGISTER_DB_DELETE_BY_CONDITION>> {};
+    : Request<"VehicleRegisterDB.deleteByCondition", CallersRecord<NET_IN_VEHICLE_REGISTER_DB_DELETE_BY_CONDITION>> {};
 
 }  // namespace Quorin

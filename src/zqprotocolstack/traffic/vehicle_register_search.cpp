@@ -15,7 +15,7 @@ static void MapTimes(Fields f, VehicleRegisterTimes& r) {
 
 void Map(Fields f, NET_IN_VEHICLE_REGISTER_DB_START_FIND& r) {
   f("vehicle", r.vehicle);
-  for (int i = 0; i < 4; ++i) {  // any colour
+  for (int i = 0; i < 4; ++i) {  // the colour 0, 0, 0, 255 finds vehicles of all colours
     if (!r.vehicle.VehicleColorState) f["vehicle"]["VehicleColor"][i].store(i == 3 ? 255 : 0);
     if (!r.vehicle.PlateColorState) f["vehicle"]["PlateColor"][i].store(i == 3 ? 255 : 0);
   }
@@ -43,7 +43,7 @@ void Map(Fields f, NET_IN_VEHICLE_REGISTER_DB_FIND_UUID& r) {
   MapTimes(f["Condition"], r.Times);
 }
 bool Map(Fields f, NET_OUT_VEHICLE_REGISTER_DB_FIND_UUID& r) {
-  f.kept("UUID", r.UUID, r.UUIDMax, r.UUIDNum);
+  f.callersArray("UUID", r.UUID, r.UUIDMax, r.UUIDNum);
   return r.UUID;
 }
 

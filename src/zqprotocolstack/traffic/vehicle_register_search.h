@@ -1,4 +1,4 @@
-// Searching the vehicles that a device knows.
+// Searches in the register of vehicles on a device.
 #pragma once
 #include "zqprotocolstack/started_search.h"
 #include "zqprotocolstack/traffic/vehicle_register.h"
@@ -56,7 +56,7 @@ void Map(Fields f, NET_IN_VEHICLE_REGISTER_DB_FIND_UUID& r);
 struct NET_OUT_VEHICLE_REGISTER_DB_FIND_UUID {
   uint32_t dwSize;
   int32_t UUIDNum;
-  char (*UUID)[64];  // the caller's
+  char (*UUID)[64];  // the caller's array, with `UUIDMax` elements
   int32_t UUIDMax;
 };
 bool Map(Fields f, NET_OUT_VEHICLE_REGISTER_DB_FIND_UUID& r);
@@ -64,9 +64,9 @@ bool Map(Fields f, NET_OUT_VEHICLE_REGISTER_DB_FIND_UUID& r);
 struct CReqStartFindVehicleRegisterDB : Request<"VehicleRegisterDB.startFind", NET_IN_VEHICLE_REGISTER_DB_START_FIND,
                                                 NET_OUT_VEHICLE_REGISTER_DB_START_FIND> {};
 struct CReqDoFindVehicleRegisterDB : Request<"VehicleRegisterDB.doFind", NET_IN_VEHICLE_REGISTER_DB_DO_FIND,
-                                             Lent<NET_OUT_VEHICLE_REGISTER_DB_DO_FIND>> {};
+                                             CallersRecord<NET_OUT_VEHICLE_REGISTER_DB_DO_FIND>> {};
 struct CReqStopFindVehicleRegisterDB : Request<"VehicleRegisterDB.stopFind", One<"token", uint32_t>> {};
 struct CReqFindVehicleRegisterDBUUID : Request<"VehicleRegisterDB.findUUID", NET_IN_VEHICLE_REGISTER_DB_FIND_UUID,
-                                               Lent<NET_OUT_VEHICLE_REGISTER_DB_FIND_UUID>> {};
+                                               CallersRecord<NET_OUT_VEHICLE_REGISTER_DB_FIND_UUID>> {};
 
 }  // namespace Quorin

@@ -12,11 +12,11 @@ static void Map(Fields f, NET_PARKINGSPACE_STATUS& r) {
   f("PictureId", r.PictureId);
   f.ifPresent("TrafficCar", r.TrafficCar);
 }
-void Map(Fields f, NET_OUT_GET_PARKINGSPACE_STATUS& r) { f.kept("status", r.status, r.statusMax, r.statusNum); }
+void Map(Fields f, NET_OUT_GET_PARKINGSPACE_STATUS& r) { f.callersArray("status", r.status, r.statusMax, r.statusNum); }
 
 static void Map(Fields f, NET_PARKINGSPACE_LIGHT_INFO& r) {
   f.create();
-  f("color", r.color, AnyCase(Names("red,green").orNone()));
+  f("color", r.color, AnyCase(Names("red,green").orMinusOne()));
   if (f.reading() || (r.state >= 0 && r.state <= 2)) f.upTo("state", r.state, 2);
 }
 static void Map(Fields f, NET_PARKINGSPACE_LIGHT_STATUS& r) {

@@ -16,12 +16,12 @@ struct NET_PARKINGSPACE_STATUS {
   uint32_t dwSize;
   int32_t Lane;
   uint32_t PictureId;
-  TrafficCarInfo TrafficCar;  // its texts are valid until the next reply
+  TrafficCarInfo TrafficCar;  // the strings to which it points are valid until the next reply
 };
 static_assert(sizeof(NET_PARKINGSPACE_STATUS) == 2768);
 struct NET_OUT_GET_PARKINGSPACE_STATUS {
   uint32_t dwSize;
-  NET_PARKINGSPACE_STATUS* status;  // the caller's
+  NET_PARKINGSPACE_STATUS* status;  // the caller's array, with `statusMax` elements
   int32_t statusMax, statusNum;
 };
 static_assert(sizeof(NET_OUT_GET_PARKINGSPACE_STATUS) == 24);
@@ -29,7 +29,7 @@ void Map(Fields f, NET_OUT_GET_PARKINGSPACE_STATUS& r);
 
 struct NET_PARKINGSPACE_LIGHT_INFO {
   uint32_t dwSize;
-  int32_t color;  // 0 red, 1 green, -1 another
+  int32_t color;  // 0 red, 1 green, -1 any other
   int32_t state;  // 0 to 2
 };
 static_assert(sizeof(NET_PARKINGSPACE_LIGHT_INFO) == 12);
@@ -53,14 +53,14 @@ struct NET_IN_SET_PARKINGSPACE_LIGHT_STATUS {
 static_assert(sizeof(NET_IN_SET_PARKINGSPACE_LIGHT_STATUS) == 72);
 void Map(Fields f, NET_IN_SET_PARKINGSPACE_LIGHT_STATUS& r);
 
-// These know one error only, whatever the device tells.
+// Deserialize of these requests returns ERR_DATA_INVALID for every error, never the device's error code.
 template <Key method, class In, class Out> struct SpaceRequest : Request<method, In, Out, Envelope::WithObject> {
   int Deserialize(const char* text, int length) override {
     return IREQ::Deserialize(text, length) ? ERR_DATA_INVALID : 0;
   }
 };
 struct CGetParkingSpaceStatus : SpaceRequest<"trafficSnap.getParkingSpaceStatus", NET_IN_GET_PARKINGSPACE_STATUS,
-                                             Lent<NET_OUT_GET_PARKINGSPACE_STATUS>> {};
+                                             CallersRecord<NET_OUT_GET_PARKINGSPACE_STATUS>> {};
 struct CReqGetCarPortLightStatus
     : SpaceRequest<"trafficSnap.getParkingSpaceLightStatus", NoRecord, NET_OUT_GET_PARKINGSPACE_LIGHT_STATUS> {};
 struct CReqSetCarPortLightStatus

@@ -22,7 +22,7 @@ static void Map(Fields f, NET_DECODE_VIDEO_INFO& r) {
   r.emResolution = ResolutionNameToCode(f["Resolution"].asText());
 }
 bool Map(Fields f, NET_OUT_DECODE_VIDEO_INFO& r) {
-  f.kept("info", r.pstuInfo, r.nMaxInfoNum, r.nRetInfoNum);
+  f.callersArray("info", r.pstuInfo, r.nMaxInfoNum, r.nRetInfoNum);
   return r.pstuInfo && r.nMaxInfoNum;
 }
 

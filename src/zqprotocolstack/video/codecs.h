@@ -1,4 +1,4 @@
-// The encoders and decoders of a device, and the channels it makes up.
+// Requests about the encoders and decoders of a device, and the range of its virtual channels.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -6,7 +6,7 @@ namespace Quorin {
 
 struct DeviceEncoder {
   int32_t channel;
-  uint32_t stream;  // of StreamTypeNames
+  uint32_t stream;  // code of StreamTypeNames
 };
 void Map(Fields f, DeviceEncoder& r);
 
@@ -27,14 +27,14 @@ struct NET_DECODE_VIDEO_INFO {
   Bool bEnable;
   int32_t emState;  // 1 idle, 2 playing, 3 monitoring, 4 touring
   int32_t nNetflow, nBitrate, nFrame;
-  int32_t emResolution;  // of ResolutionNameToCode
+  int32_t emResolution;  // code of ResolutionNameToCode
   uint8_t Reserved[512];
 };
 static_assert(sizeof(NET_DECODE_VIDEO_INFO) == 536);
 struct NET_OUT_DECODE_VIDEO_INFO {
   uint32_t dwSize;
   uint32_t nMaxInfoNum;
-  NET_DECODE_VIDEO_INFO* pstuInfo;  // the caller's
+  NET_DECODE_VIDEO_INFO* pstuInfo;  // the caller's array, with `nMaxInfoNum` elements
   int32_t nRetInfoNum;
 };
 bool Map(Fields f, NET_OUT_DECODE_VIDEO_INFO& r);
@@ -49,7 +49,8 @@ struct CReqDevVideoEncodeDestroy : Order<"devVideoEncode.destroy"> {};
 struct CReqDevVideoEncodeSetEncodeDelay : Order<"devVideoEncode.setEncodeDelay", NET_IN_SET_ENCODE_DELAY> {};
 struct CReqDevVideoEncodeGetEncodeBitrate : Request<"devVideoEncode.getBitrate", NoRecord, NET_OUT_GET_ENCODE_BITRATE> {
 };
-struct CReqDecodeManager : NeedsParams<"decodeManager.getVideoInfo", NoRecord, Lent<NET_OUT_DECODE_VIDEO_INFO>> {};
+struct CReqDecodeManager
+    : NeedsParams<"decodeManager.getVideoInfo", NoRecord, CallersRecord<NET_OUT_DECODE_VIDEO_INFO>> {};
 struct CReqGetVirtuanChannelRange : Request<"ChannelManager.getVirtualChannels", NoRecord, VirtualChannelRange> {};
 
 }  // namespace Quorin

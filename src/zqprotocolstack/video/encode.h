@@ -1,4 +1,5 @@
-// The encoders of a device: their state, and what fits into a given space or time.
+// Requests to the encoders of a device: their state, and which bit rates, resolutions and recording times fit into a
+// given capacity.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -11,7 +12,7 @@ struct NET_IN_GET_ENCODE_PLAN {
 void Map(Fields f, NET_IN_GET_ENCODE_PLAN& r);
 struct NET_OUT_GET_ENCODE_PLAN {
   uint32_t dwSize;
-  int32_t nResolutionTypeNum, emResolutionTypes[64];  // as of ResolutionNameToCode
+  int32_t nResolutionTypeNum, emResolutionTypes[64];  // codes of ResolutionNameToCode
   int32_t emResolution;
   uint32_t nBitRate;
 };
@@ -76,10 +77,11 @@ struct CReqEncodeDestroy : Order<"encode.destroy"> {};
 struct CReqEncodeGetWholeState : NeedsNoResult<"encode.getWholeState", NoRecord, One<"state">> {};
 
 template <Key method, class In, class Out> class EncodePlanRequest
-    : public Request<method, Lent<In>, Lent<Out>, Envelope::WithoutObject> {
+    : public Request<method, CallersRecord<In>, CallersRecord<Out>, Envelope::WithoutObject> {
  protected:
-  bool PacketParams(Json::Value& root) override {  // without an input there are no parameters
-    return !this->m_stuIn.record || Request<method, Lent<In>, Lent<Out>, Envelope::WithoutObject>::PacketParams(root);
+  bool PacketParams(Json::Value& root) override {  // without an input record there are no parameters
+    return !this->m_stuIn.record ||
+           Request<method, CallersRecord<In>, CallersRecord<Out>, Envelope::WithoutObject>::PacketParams(root);
   }
 };
 struct CReqEncodePlan : EncodePlanRequest<"encode.getEncodePlan", NET_IN_GET_ENCODE_PLAN, NET_OUT_GET_ENCODE_PLAN> {};

@@ -16,10 +16,10 @@ struct EncodeCapsContext : Context {
 
 void Map(Fields f, NET_IN_ENCODE_GET_CONFIG_CAPS& r) {
   f("channel", r.nChannel);
-  f("stream", r.emStream, Names("Main,Extra1,Extra2,Extra3,Snapshot").omitOthers());
+  f("stream", r.emStream, Names("Main,Extra1,Extra2,Extra3,Snapshot").omitUnnamed());
 }
 
-// A name, or a text such as "704x576". False for any other.
+// Reads a name such as "VGA", or a string such as "704x576". Returns false for any other string.
 static bool Map(Fields f, NET_ENCODE_RESOLUTION& r) {
   static constexpr struct {
     const char* name;
@@ -38,11 +38,12 @@ static bool Map(Fields f, NET_ENCODE_RESOLUTION& r) {
       {"CIF", 352, 288, 240}, {"QCIF", 176, 144, 120}, {"960H", 960, 576, 480},
   };
   const EncodeCapsContext* context = f.context().find<EncodeCapsContext>();
+  const bool isNtsc = context && context->ntsc;
   const char* text = f.asText();
   NET_ENCODE_RESOLUTION found = {};
   for (const auto& size : sizes)
     if (!StrCaseCompare(size.name, text))
-      found = {size.width, context && context->ntsc && size.ntscHeight ? size.ntscHeight : size.height};
+      found = {size.width, isNtsc && size.ntscHeight ? size.ntscHeight : size.height};
   if (const char* by = std::strchr(text, 'x'); by && !std::strchr(by + 1, 'x'))
     found = {int16_t(std::strtol(text, nullptr, 10)), int16_t(std::strtol(by + 1, nullptr, 10))};
   if (!found.nWidth || !found.nHeight) return false;
@@ -54,9 +55,11 @@ static void Map(Fields f, NET_ENCODE_RESOLUTION_LIMIT& r) {
   r.emResolution2 = ExactResolutionFromName(f[1].asText());
 }
 
-static void ReadTurned(Fields f, int32_t (&pair)[2]) {
+static void ReadReversed(Fields f, int32_t (&pair)[2]) {
   int32_t sent[2];
-  if (f.readNumbers(sent, 2)) pair[0] = sent[1], pair[1] = sent[0];
+  if (!f.readNumbers(sent, 2)) return;
+  pair[0] = sent[1];
+  pair[1] = sent[0];
 }
 
 static void MapVideo(Fields f, NET_ENCODE_FORMAT_CAPS& r) {
@@ -66,7 +69,7 @@ static void MapVideo(Fields f, NET_ENCODE_FORMAT_CAPS& r) {
   f("EncodingResolutionLimit", r.stuResolutionLimit, r.nResolutionLimitNum);
   f("EncodingResolutionLimitEx", r.stuResolutionLimitEx, r.nResolutionLimitExNum);
 
-  constexpr Names compressions = VideoCompressionNames.unknown(-1);
+  constexpr Names compressions = VideoCompressionNames.readUnknownAs(-1);
   const Fields types = f["CompressionTypes"];
   for (int i = 0; types.isArray() && i < int(types.size()); ++i) {
     const char* name = types[i].asText();
@@ -83,12 +86,13 @@ static void MapVideo(Fields f, NET_ENCODE_FORMAT_CAPS& r) {
     const Fields names = f["ResolutionTypes"], most = f["ResolutionFPSMax"];
     NET_ENCODE_RESOLUTION known;
     r.nFPSMax = 0;
-    for (int i = 0, n = 0; i < int(most.size()) && n < 64; ++i)  // without those of resolutions that were passed over
+    // Skip the frame rates of unknown resolutions, since stuResolution doesn't have these resolutions either.
+    for (int i = 0, n = 0; i < int(most.size()) && n < 64; ++i)
       if (i >= int(names.size()) || Map(names[i], known)) r.nResolutionFPSMax[n++] = most[i].asInt();
   }
-  ReadTurned(f["BitRateOptions"], r.nBitRateOptions);
+  ReadReversed(f["BitRateOptions"], r.nBitRateOptions);
   f("H264Profile", r.byH264Profile, r.nH264ProfileNum, AnyCase(",Baseline,Main,Extended,High"));
-  ReadTurned(f["CifPFrameSize"], r.nCifPFrameSize);
+  ReadReversed(f["CifPFrameSize"], r.nCifPFrameSize);
 }
 
 static void Map(Fields f, NET_ENCODE_FORMAT_CAPS& r) {
@@ -131,7 +135,7 @@ bool CReqEncodeGetCfgCaps::ParseResult(const Json::Value& root) {
   const EncodeCapsContext context(m_nVideoStandard == 1);
   const Json::Value& caps = root["params"]["caps"];
   if (caps.isObject()) MapAny<NET_OUT_ENCODE_GET_CONFIG_CAPS>(Fields(caps, context), &m_stuOut);
-  else if (caps.isArray())  // one for all channels, or one for each
+  else if (caps.isArray())  // the array has one element for all channels, or one for each channel
     MapAny<NET_OUT_ENCODE_GET_CONFIG_CAPS>(Fields(caps[caps.size() == 1 ? 0 : m_stuIn.nChannel], context), &m_stuOut);
   return true;
 }

@@ -17,7 +17,7 @@ void Map(Fields f, NET_VIDEOIN_EXPOSURE_CAPS& r) {
   f("Support", r.Support);
   f("Modes", r.Modes, r.ModesNum, ExposureModeNames);
   f["AntiFlicker"]("Support", r.AntiFlickerSupport);
-  f["AntiFlicker"]("SupportList", r.AntiFlicker, r.AntiFlickerNum, Names("Outdoor,50Hz,60Hz").unknown(3));
+  f["AntiFlicker"]("SupportList", r.AntiFlicker, r.AntiFlickerNum, Names("Outdoor,50Hz,60Hz").readUnknownAs(3));
   f.all("Compensation", r.Compensation);
   f("SupportGainUpperLimit", r.SupportGainUpperLimit);
   f.all("Gain", r.Gain);
@@ -69,7 +69,7 @@ void Map(Fields f, NET_VIDEOIN_BACKLIGHT_CAPS& r) {
   f("WideDynamicRange", r.WideDynamicRange);
   f("SSAIntensity", r.SSAIntensity, r.SSAIntensityNum, ",Disable,AutoIntensity,ManualIntensity");
   constexpr Names glares = ",Default,Fpga";
-  if (f["GlareInhibition"].isString()) {  // of older devices
+  if (f["GlareInhibition"].isString()) {  // older devices send one name instead of a list
     r.GlareInhibitionNum = 1;
     f("GlareInhibition", r.GlareInhibition[0], glares);
   } else {

@@ -1,4 +1,5 @@
-// How the picture of a video input can be tuned. A range is the least and the most.
+// The capabilities of a video input that concern its picture: exposure, noise reduction, white balance, focus and
+// others. A range has the minimum and the maximum.
 #pragma once
 #include "Mapping/fields.h"
 
@@ -15,14 +16,14 @@ struct ExposureSlowSpeeds {
 };
 
 inline constexpr Names ExposureModeNames =
-    Names("Auto,LowNoise,LowMotionBlur,,Manual,Iris,ManualFixed,Gain,Shutter").unknown(9);
+    Names("Auto,LowNoise,LowMotionBlur,,Manual,Iris,ManualFixed,Gain,Shutter").readUnknownAs(9);
 
 struct NET_VIDEOIN_EXPOSURE_CAPS {
   uint32_t dwSize;
   Bool Support;
-  int32_t ModesNum, Modes[8];  // of ExposureModeNames, 9 any other
+  int32_t ModesNum, Modes[8];  // codes of ExposureModeNames, 9 unknown
   Bool AntiFlickerSupport;
-  int32_t AntiFlickerNum, AntiFlicker[8];  // 0 outdoors, 1 50 Hz, 2 60 Hz, 3 any other
+  int32_t AntiFlickerNum, AntiFlicker[8];  // 0 outdoors, 1 50 Hz, 2 60 Hz, 3 unknown
   int32_t Compensation[2];
   Bool SupportGainUpperLimit;
   int32_t Gain[2];
@@ -39,7 +40,6 @@ struct NET_VIDEOIN_EXPOSURE_CAPS {
 static_assert(sizeof(NET_VIDEOIN_EXPOSURE_CAPS) == 892);
 void Map(Fields f, NET_VIDEOIN_EXPOSURE_CAPS& r);
 
-// Types of noise reduction: 1 off, 2 automatic, 3 manual.
 struct Denoise2D {
   Bool Support;
   int32_t LevelRange[2], MaxRAWLevel;
@@ -50,7 +50,7 @@ struct DenoiseGroup {
 };
 struct Denoise3D {
   Bool Support;
-  int32_t SupportTypesNum, SupportTypes[8];
+  int32_t SupportTypesNum, SupportTypes[8];  // 1 off, 2 automatic, 3 manual
   int32_t LevelRange[2], AutoLevel[2];
   uint8_t Reserved1[144];
   int32_t DenoiseGroupNum;
@@ -64,8 +64,8 @@ struct NET_VIDEOIN_DENOISE_CAPS {
   Denoise2D TwoD;
   Denoise3D ThreeD;
   Bool DenoiseAlgorithm1Support;
-  int32_t TnfLevelRange[2], SnfLevelRange[2];  // in time and in space
-  int32_t SupportTypesNum, SupportTypes[8];
+  int32_t TnfLevelRange[2], SnfLevelRange[2];  // of the filters in time and in space
+  int32_t SupportTypesNum, SupportTypes[8];    // 1 off, 2 automatic, 3 manual
 };
 static_assert(sizeof(NET_VIDEOIN_DENOISE_CAPS) == 616);
 void Map(Fields f, NET_VIDEOIN_DENOISE_CAPS& r);
@@ -91,7 +91,7 @@ inline constexpr Names WhiteBalanceModeNames =
 struct NET_VIDEOIN_WHITEBALANCE_CAPS {
   uint32_t dwSize;
   Bool Support;
-  int32_t ModesNum, Modes[16];  // of WhiteBalanceModeNames
+  int32_t ModesNum, Modes[16];  // codes of WhiteBalanceModeNames
 };
 static_assert(sizeof(NET_VIDEOIN_WHITEBALANCE_CAPS) == 76);
 void Map(Fields f, NET_VIDEOIN_WHITEBALANCE_CAPS& r);
@@ -99,9 +99,8 @@ void Map(Fields f, NET_VIDEOIN_WHITEBALANCE_CAPS& r);
 struct NET_VIDEOIN_DAYNIGHT_CAPS {
   uint32_t dwSize;
   Bool Support;
-  int32_t TypeNum, Type[8];  // 1 electronic, 2 mechanical
-  int32_t ModesNum,
-      Modes[8];  // 1 colour, 2 by brightness, 3 black and white, 4 by photoresistor, 5 gain, 6 alarm, 7 IO
+  int32_t TypeNum, Type[8];    // 1 electronic, 2 mechanical
+  int32_t ModesNum, Modes[8];  // 1 colour, 2 by brightness, 3 black and white, 4 photoresistor, 5 gain, 6 alarm, 7 IO
   int32_t SensitivityRange[2], DelayRange[2];
 };
 static_assert(sizeof(NET_VIDEOIN_DAYNIGHT_CAPS) == 96);
@@ -110,7 +109,7 @@ void Map(Fields f, NET_VIDEOIN_DAYNIGHT_CAPS& r);
 struct NET_VIDEOIN_FOCUS_CAPS {
   uint32_t dwSize;
   Bool Support;
-  int32_t ModesNum, Modes[8];                                // 1 assisted, 2 automatic, 3 half automatic, 4 manual
+  int32_t ModesNum, Modes[8];                                // 1 assisted, 2 automatic, 3 semi-automatic, 4 manual
   int32_t FocusLimitSelectModeNum, FocusLimitSelectMode[8];  // 1 manual, 2 automatic
   Bool SupportFocusRegion, Sensitivity, IRCorrection, FocusLimit;
   int32_t FocusNum, Focus[8];  // 1 automatic tracking

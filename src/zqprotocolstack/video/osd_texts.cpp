@@ -30,6 +30,6 @@ static void Map(Fields f, NET_OSD_CAPS_INFO& r) {
   f("SupportFontSizeSetting", r.SupportFontSizeSetting);
   f("SupportFontColourSetting", r.SupportFontColourSetting);
 }
-void Map(Fields f, NET_OUT_GET_OSD_CAPS& r) { f.kept("caps", r.caps, r.capacity, r.capsNum); }
+void Map(Fields f, NET_OUT_GET_OSD_CAPS& r) { f.callersArray("caps", r.caps, r.capacity, r.capsNum); }
 
 }  // namespace Quorin

@@ -4,7 +4,7 @@ namespace Quorin {
 
 void Map(Fields f, VideoJoinStatus& r) { f("JoinStatus", r.JoinStatus, ",NotStart,Doing,Finish"); }
 
-static void Map(Fields f, PointPair& r) {  // one of another length stays zero
+static void Map(Fields f, PointPair& r) {  // an array of another length reads as zeros
   if (f.reading() && f.size() != 2) return;
   Map(f[0], r.a);
   Map(f[1], r.b);
@@ -17,7 +17,7 @@ static void Map(Fields f, NET_VIDEO_JOIN_POINT_GROUP& r) {
 }
 
 void Map(Fields f, NET_VIDEO_JOIN_CALIBRATE_INFO& r) {
-  f("mode", r.mode, Names(",Auto,Manual").omitOthers());
+  f("mode", r.mode, Names(",Auto,Manual").omitUnnamed());
   if (f.reading() || r.mode == 2) f("pointGroups", r.pointGroups, r.pointGroupNum);
 }
 

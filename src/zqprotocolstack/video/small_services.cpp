@@ -10,7 +10,7 @@ void Map(Fields f, RtspUrlList& r) {
   first("URLList", r.URLList, r.URLNum);
 }
 
-void Map(Fields f, MediaModeInput& r) { f("mode", r.mode, Names("Snap,Record,Live").omitOthers()); }
+void Map(Fields f, MediaModeInput& r) { f("mode", r.mode, Names("Snap,Record,Live").omitUnnamed()); }
 
 void Map(Fields f, PreviewChannelInput& r) {
   f("Channel", r.Channel);
@@ -20,7 +20,7 @@ void Map(Fields f, PreviewChannelInput& r) {
 void Map(Fields f, SnapshotInput& r) {
   const Fields condition = f["condition"];
   condition("Channel", r.Channel);
-  condition("StreamType", r.StreamType, Names("main,extra1").writeOthersAs(0));
+  condition("StreamType", r.StreamType, Names("main,extra1").writeUnnamedAs(0));
   condition("Time", r.Time);
 }
 

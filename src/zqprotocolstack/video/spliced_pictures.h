@@ -1,4 +1,4 @@
-// Cameras of several lenses: how their pictures are spliced.
+// Asks a camera with several lenses how it joins their pictures.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -14,7 +14,7 @@ static_assert(sizeof(NET_SPLICE_DATA) == 140);
 struct NET_SPLICE_CHANNEL_INFO {
   int32_t Channel, SpliceDataNum;
   NET_SPLICE_DATA SpliceData[8];
-  int32_t PlatformFlag;  // 0, 1, or -1 when not told
+  int32_t PlatformFlag;  // 0 or 1, -1 unknown
   uint8_t Reserved[508];
 };
 static_assert(sizeof(NET_SPLICE_CHANNEL_INFO) == 1640);
@@ -26,7 +26,7 @@ struct NET_OUT_GET_SPLICE_DATA {
 };
 void Map(Fields f, NET_OUT_GET_SPLICE_DATA& r);
 
-struct CReqGetSpliceData : NeedsParams<"MultiVideo.getSpliceData", NoRecord, Lent<NET_OUT_GET_SPLICE_DATA>> {
+struct CReqGetSpliceData : NeedsParams<"MultiVideo.getSpliceData", NoRecord, CallersRecord<NET_OUT_GET_SPLICE_DATA>> {
   void SetRequest(const RequestInfo& info, NET_OUT_GET_SPLICE_DATA* out) { Request::SetRequest(info, {}, {out}); }
 };
 

@@ -5,7 +5,7 @@ namespace Quorin {
 void Map(Fields f, NET_IN_SET_FISHEYE_EPTZ& r) {
   if (!r.cmd) return;
   f("winID", r.winID);
-  f.orNull("cmd", r.cmd, FishEyeEPtzNames.omitOthers());
+  f.orNull("cmd", r.cmd, FishEyeEPtzNames.omitUnnamed());
   f("arg1", r.arg1);
   f("arg2", r.arg2);
   f("arg3", r.arg3);
@@ -42,7 +42,7 @@ void Map(Fields f, NET_OUT_GET_VIDEOIN_STATUS& r) {
 }
 
 void Map(Fields f, NET_IN_FOCUS_REGION& r) {
-  f("mode", r.mode, Names("Global,Auto,InROIRegion,OutROIRegion").omitOthers());
+  f("mode", r.mode, Names("Global,Auto,InROIRegion,OutROIRegion").omitUnnamed());
   f("rect", r.rect);
 }
 
@@ -53,7 +53,7 @@ void Map(Fields f, NET_VIDEOIN_LIGHT_OPTION& r) {
 
 void Map(Fields f, NET_IN_GET_VIDEOIN_CONFLICT_CAPS& r) {
   f("channel", r.channel);
-  f("name", r.name, Names("VideoInConflict").omitOthers());
+  f("name", r.name, Names("VideoInConflict").omitUnnamed());
 }
 static void Map(Fields f, VideoInConflict& r) {
   for (int i = 0; i < 2; ++i) f[i].name(r.Items[i], VideoInputItemNames);

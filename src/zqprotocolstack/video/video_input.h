@@ -1,4 +1,4 @@
-// The video inputs of a device: their objects, focus and raw frames, and the windows in the picture of a fish-eye lens.
+// Requests to the video inputs of a device: focus, raw frames, and the windows in the picture of a fisheye lens.
 #pragma once
 #include "Mapping/points.h"
 #include "zqprotocolstack/request.h"
@@ -11,7 +11,7 @@ inline constexpr Names FishEyeEPtzNames =
 struct NET_IN_SET_FISHEYE_EPTZ {
   uint32_t dwSize;
   uint32_t winID;
-  int32_t cmd;  // of FishEyeEPtzNames; with 0 nothing is sent
+  int32_t cmd;  // code of FishEyeEPtzNames; for 0 no parameters are sent
   uint32_t arg1, arg2, arg3, arg4;
 };
 static_assert(sizeof(NET_IN_SET_FISHEYE_EPTZ) == 28);
@@ -68,7 +68,7 @@ void Map(Fields f, NET_OUT_GET_VIDEOIN_STATUS& r);
 struct NET_IN_FOCUS_REGION {
   uint32_t dwSize;
   uint32_t Reserved;
-  int32_t mode;  // 0 global, 1 automatic, 2 in the region, 3 out of it; any other is not sent
+  int32_t mode;  // 0 global, 1 automatic, 2 inside the region, 3 outside; any other value is not sent
   RectU16 rect;
 };
 static_assert(sizeof(NET_IN_FOCUS_REGION) == 20);
@@ -85,7 +85,7 @@ void Map(Fields f, NET_VIDEOIN_LIGHT_OPTION& r);
 struct NET_IN_GET_VIDEOIN_CONFLICT_CAPS {
   uint32_t dwSize;
   int32_t channel;
-  int32_t name;  // 0 the functions that exclude each other; any other is not sent
+  int32_t name;  // 0 functions that exclude each other; any other value is not sent
 };
 void Map(Fields f, NET_IN_GET_VIDEOIN_CONFLICT_CAPS& r);
 
@@ -93,7 +93,7 @@ inline constexpr Names VideoInputItemNames =
     "unknown,Main,Extra1,Extra2,TVOut,DSP,SmartEnc,SetGOP,ROI,CBR,SVC,MJPEG,Rotate_90";
 
 struct VideoInConflict {
-  int32_t Items[2];  // of VideoInputItemNames
+  int32_t Items[2];  // codes of VideoInputItemNames
   uint8_t Reserved[64];
 };
 struct NET_VIDEOIN_CONFLICT_CAPS {
@@ -109,8 +109,8 @@ struct CReqDevVideoInInstance : Instance<"devVideoInput.factory.instance", One<"
 struct CReqDevVideoInDestroy : Order<"devVideoInput.destroy"> {};
 struct CReqGetDevVideoInputCollect
     : NeedsNoResult<"devVideoInput.factory.getCollect", NoRecord, NET_OUT_GET_VIDEOIN_COLLECT> {};
-struct CReqGetRawFrameData
-    : Request<"devVideoInput.getRawFrameData", Lent<NET_IN_GET_RAW_FRAME_DATA>, Lent<NET_OUT_GET_RAW_FRAME_DATA>> {};
+struct CReqGetRawFrameData : Request<"devVideoInput.getRawFrameData", CallersRecord<NET_IN_GET_RAW_FRAME_DATA>,
+                                     CallersRecord<NET_OUT_GET_RAW_FRAME_DATA>> {};
 struct CReqDevVideoIngetVideoInStatus
     : Request<"devVideoInput.getVideoInStatus", NoRecord, NET_OUT_GET_VIDEOIN_STATUS> {};
 struct CReqStopVideoInputAutoFocus : Order<"devVideoInput.stopAutoFocus"> {};

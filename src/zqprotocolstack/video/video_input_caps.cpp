@@ -77,7 +77,7 @@ bool CReqDevVideoInGetCapsEx::ParseResult(const Json::Value& root) {
   if (!root["result"].asBool()) return false;
   for (const auto& set : Sets)
     if (!std::strncmp(set.name, m_stuIn.Name, sizeof m_stuIn.Name))
-      Fields(root["params"]["caps"][set.name], context).renew(GetCapsStruct(), *set.type);
+      Fields(root["params"]["caps"][set.name], context).readInto(GetCapsStruct(), *set.type);
   return true;
 }
 

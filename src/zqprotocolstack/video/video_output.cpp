@@ -20,7 +20,7 @@ void Map(Fields f, NET_VIDEO_OUTPUT_CAPS& r) {
 
 void Map(Fields f, VideoOutputAdapter& r) {
   if (f.reading()) r.emAdapter = -1;
-  f.ifPresent("adapter", r.emAdapter, AnyCase("AUTO,VGA,TV,DVI").writeOthersAs(0));
+  f.ifPresent("adapter", r.emAdapter, AnyCase("AUTO,VGA,TV,DVI").writeUnnamedAs(0));
 }
 void Map(Fields f, NET_VIDEO_OUTPUT_COLOR& r) {
   f("brightness", r.nBrightness);

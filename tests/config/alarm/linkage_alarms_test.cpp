@@ -2,7 +2,7 @@
 
 #include "config/check_command.h"
 
-TEST(LinkageAlarms, Habits) {
+TEST(LinkageAlarms, Rules) {
   const std::string table = R"("params":{"table":{"EventHandler":{"Delay":3}}})";
   const struct {
     const char* command;

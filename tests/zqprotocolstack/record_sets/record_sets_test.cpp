@@ -34,7 +34,7 @@ TEST(RecordSets, Mistreated) {
     SCOPED_TRACE(type);
     Kept kept(type, "{}");
     Context context{true, &kept.memory};
-    context.exploring = true;
+    context.creatingForTests = true;
     Json::Value all = Explore([&](Json::Value& tree) { kept.set.record.map({tree, context}, kept.record); });
     Mistreat(all, [&] { Kept(type, all).sentBack(); });
   }

@@ -82,7 +82,7 @@ TEST(FileSearch, AllTypes) {
     Json::Value page = Explore([&](Json::Value& tree) {
       Arena arena;
       PageContext context(&arena, false, nullptr, nullptr);
-      context.exploring = true;
+      context.creatingForTests = true;
       context.file = &tree;
       type.file.map({tree, context}, arena.allocate(type.file.size));
     });

@@ -37,7 +37,7 @@ TEST(TrafficCarFiles, Condition) {
       "Breaking":["||","Retrograde","RunRedLight"],"PlateNumber":["==","P"],"Speed":["<>",50,90],"VehicleSign":"s",
       "BrandYear":2020,"SafeBelt":"WithSafeBelt","Attachment":["==","PerfumeBox"],"Category":"Bus"})"));
 
-  const int32_t events[] = {1230, 2};
+  const int32_t events[] = {9999, 2};
   TrafficCarConditionExtra extra = {
       .ViolationCode = "v", .TimeMode = 1, .HasViolationCode = {1}, .WithoutChannel = {1}};
   auto channels = std::make_unique<TrafficCarChannelsCondition>();

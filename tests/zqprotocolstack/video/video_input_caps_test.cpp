@@ -26,10 +26,10 @@ template <class T> static T CapsOf(const std::string& name, const std::string& s
   T* r = static_cast<T*>(caps->GetCapsStruct());
   if (!r) return ADD_FAILURE() << name, T{};
   Json::Value all = ExploreRecord(*r), reply = Tree(R"({"result":true})");
-  HeldRecord(*r).clear();
+  RecordRef(*r).clear();
   reply["params"]["caps"][name.c_str()] = all;
   Mistreat(reply, [&] { caps->Deserialize(Json::Write(reply).c_str(), 0); });
-  HeldRecord(*r).clear();
+  RecordRef(*r).clear();
   const std::string text = R"({"result":true,"params":{"caps":{")" + name + "\":" + set + "}}}";
   EXPECT_EQ(caps->Deserialize(text.c_str(), 0), 0) << text;
   return *r;

@@ -28,7 +28,7 @@ static void Map(Fields f, NumberStatRule& r) {
   MapRuleHandler(f, "RemoteEventHandler", r.RemoteEventHandler, r.RemoteTimeSection);
   config("UpperLimit", r.UpperLimit);
   config("RecordInterval", r.RecordInterval);
-  config.ifPresent("Type", r.Type, AnyCase("Region,Entrance,").keepUnknown());
+  config.ifPresent("Type", r.Type, AnyCase("Region,Entrance,").ignoreUnknown());
   config.all("Direction", r.Direction);
   config("EnterThreshold", r.EnterThreshold);
   config("ExitThreshold", r.ExitThreshold);

@@ -3,13 +3,13 @@
 namespace Quorin {
 
 static void Map(Fields f, LeaveDetectionRule& r) {
-  constexpr int32_t Sentries = 2, Another = 255;
+  constexpr int32_t Sentries = 2, Unknown = 255;
   const Fields config = MapRegionRule(f, r);
   config["SizeFilter"].create();
-  if (f.reading() || (r.Mode > 0 && r.Mode < Another))
-    config("Mode", r.Mode, AnyCase(",ByPatrol,BySentry").unknown(Another).writeOthersAs(Sentries));
+  if (f.reading() || (r.Mode > 0 && r.Mode < Unknown))
+    config("Mode", r.Mode, AnyCase(",ByPatrol,BySentry").readUnknownAs(Unknown).writeUnnamedAs(Sentries));
   config("TriggerMode", r.TriggerMode, r.TriggerModeNum,
-         AnyCase("Unknown,NoPerson,Leave,Static,OutPersonLimit,NoMoving,OnTable").writeOthersAs(0));
+         AnyCase("Unknown,NoPerson,Leave,Static,OutPersonLimit,NoMoving,OnTable").writeUnnamedAs(0));
   config.all("PersonLimit", r.PersonLimit);
 }
 

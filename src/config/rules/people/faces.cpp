@@ -23,8 +23,8 @@ static void Map(Fields f, FaceDetectionRule& r) {
 
 static void Map(Fields f, FaceRecognitionRule& r) {
   const Fields config = MapRuleCommon(f, r);
-  config("Mode", r.Mode, AnyCase("Normal,Area,Auto").omitOthers());
-  config("Areas", r.Areas, r.AreasNum, AnyCase("Eyebrow,Eye,Nose,Mouth,Cheek").omitOthers().skipNulls());
+  config("Mode", r.Mode, AnyCase("Normal,Area,Auto").omitUnnamed());
+  config("Areas", r.Areas, r.AreasNum, AnyCase("Eyebrow,Eye,Nose,Mouth,Cheek").omitUnnamed().skipNulls());
   config("Accuracy", r.Accuracy);
   config("Similarity", r.Similarity);
   config("MaxCandidate", r.MaxCandidate);

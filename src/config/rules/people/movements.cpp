@@ -16,7 +16,7 @@ static void Map(Fields f, RulePatrolLinkage& r) {
   f("Enable", r.Enable);
   f("PatrolType", r.PatrolType, ",Preset");
   const Fields preset = f["Preset"];
-  preset.keptGrowing("List", r.List, r.ListCapacity, r.ListNum);
+  preset.callersArrayWithAdded("List", r.List, r.ListCapacity, r.ListNum);
   preset("ArriveTimeout", r.ArriveTimeout);
 }
 
@@ -35,9 +35,9 @@ static void Map(Fields f, RioterDetectionRule& r) {
 }
 
 static void MapFightMode(Fields config, int32_t& mode) {
-  constexpr int32_t Both = 3, Another = 255;
-  if (config.reading() || (mode > 0 && mode < Another))
-    config("DetectMode", mode, AnyCase(",ByVideo,ByAudio,Both").unknown(Another).writeOthersAs(Both));
+  constexpr int32_t Both = 3, Unknown = 255;
+  if (config.reading() || (mode > 0 && mode < Unknown))
+    config("DetectMode", mode, AnyCase(",ByVideo,ByAudio,Both").readUnknownAs(Unknown).writeUnnamedAs(Both));
 }
 
 static void Map(Fields f, FightDetectionRule& r) { MapFightMode(MapSettings(f, r), r.DetectMode); }
@@ -47,7 +47,7 @@ static void Map(Fields f, RunDetectionRule& r) {
   config["SizeFilter"].create();
   config("TriggerSpeed", r.TriggerSpeed);
   config("DetectType", r.DetectType, r.DetectTypeNum,
-         AnyCase("FastRun,AbruptSpeedup,AbruptSlowdown").omitOthers().skipNulls());
+         AnyCase("FastRun,AbruptSpeedup,AbruptSlowdown").omitUnnamed().skipNulls());
 }
 
 static void Map(Fields f, RetrogradeDetectionRule& r) {

@@ -1,4 +1,4 @@
-// What people do: fight, run, fall, telephone, smoke.
+// Analysis rules for what people do, such as fighting, running, falling, telephoning and smoking.
 #pragma once
 #include "config/rules/region_rule.h"
 
@@ -29,9 +29,10 @@ static_assert(sizeof(PatrolPreset) == 136);
 
 struct RulePatrolLinkage {
   ExactBool Enable;
-  int32_t PatrolType;  // 1 by presets
-  PatrolPreset* List;  // the caller's, of ListCapacity entries; only written, reading leaves null
-  int32_t ListCapacity, ListNum;
+  int32_t PatrolType;    // 1 by presets
+  PatrolPreset* List;    // the caller's array of presets to write; null after reading
+  int32_t ListCapacity;  // how many elements List has
+  int32_t ListNum;
   uint32_t ArriveTimeout;
   uint8_t Reserved[1268];
 };
@@ -57,7 +58,7 @@ struct RioterDetectionRule {
   int32_t DetectModesNum;
   uint32_t DetectModes[64];
   char CompareMode[32];
-  uint32_t CompositeMode;  // 0: the second threshold does not count
+  uint32_t CompositeMode;  // 0: RioterSecondThreshold has no effect
   uint32_t RioterSecondThreshold;
   char SecondCompareMode[32];
   ExcludedRegion ExcludeRegion[20];
@@ -69,7 +70,7 @@ static_assert(sizeof(RioterDetectionRule) == 361432);
 
 struct FightDetectionRule : PreservationRule {
   int32_t Sensitivity;
-  int32_t DetectMode;  // 1 by video, 2 by audio, 3 both, 255 another
+  int32_t DetectMode;  // 1 by video, 2 by audio, 3 both, 255 any other
 };
 static_assert(sizeof(FightDetectionRule) == 341476);
 
@@ -86,7 +87,7 @@ struct RunDetectionRule {
   Given32 HasSizeFilter;
   struct SizeFilter SizeFilter;
   int32_t TriggerPositionNum;
-  uint8_t TriggerPosition[8];  // of TriggerPositionNames
+  uint8_t TriggerPosition[8];  // codes of TriggerPositionNames
   int32_t DetectTypeNum;
   uint8_t DetectType[4];  // 0 fast runs, 1 abrupt speed-ups, 2 abrupt slow-downs
   int32_t TriggerSpeed, MinDuration;
@@ -109,7 +110,7 @@ struct RetrogradeDetectionRule {
   Given32 HasSizeFilter;
   struct SizeFilter SizeFilter;
   int32_t TriggerPositionNum;
-  uint8_t TriggerPosition[8];  // of TriggerPositionNames
+  uint8_t TriggerPosition[8];  // codes of TriggerPositionNames
   AlarmLinkage EventHandler;
   struct TimeSection TimeSection[7][10];
 };
@@ -165,7 +166,7 @@ struct NormalFightDetectionRule : PresetLast<Bool8> {
   int32_t DetectRegionNum;
   RegionPoint DetectRegion[20];
   int32_t TrackDuration, Sensitivity;
-  int32_t DetectMode;  // 1 by video, 2 by audio, 3 both, 255 another
+  int32_t DetectMode;  // 1 by video, 2 by audio, 3 both, 255 any other
   uint8_t Reserved[512];
 };
 static_assert(sizeof(NormalFightDetectionRule) == 341992);
@@ -237,7 +238,7 @@ struct GenealAttitudeRule : RegionRule<PresetLast<Bool>> {
   uint32_t MinDuration, ReportInterval;
   int32_t Sensitivity;
   uint32_t RateEnable;
-  int32_t AttitudeType;  // of AttitudeTypeNames
+  int32_t AttitudeType;  // code of AttitudeTypeNames
   int32_t RegionInfoNum;
   AttitudeRegion RegionInfo[16];
   uint8_t Reserved[512];

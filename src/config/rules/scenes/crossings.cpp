@@ -34,7 +34,7 @@ static void Map(Fields f, CrossRegionDetectionRule& r) {
 static void Map(Fields f, CrossFenceDetectionRule& r) {
   const Fields config = MapSettings(f, r);
   config["SizeFilter"].create();
-  config("Direction", r.Direction, AnyCase("LeftToRight,RightToLeft,Both").omitOthers());
+  config("Direction", r.Direction, AnyCase("LeftToRight,RightToLeft,Both").omitUnnamed());
   config.orNull("UpstairsLine", r.UpstairsLine, r.UpstairsLineNum);
   config.orNull("DownstairsLine", r.DownstairsLine, r.DownstairsLineNum);
 }
@@ -53,7 +53,7 @@ static void Map(Fields f, RadarObjectFilter& r) {
   constexpr Names types = ",Human,Vehicle";
   if (f.reading()) {
     f("Type", r.Type, r.TypeNum, types);
-  } else {  // without those that are unknown
+  } else {  // writing skips unknown types, whose code is 0
     int32_t known[16];
     int32_t* const end = r.Type + std::min(uint32_t(r.TypeNum), 16u);
     int32_t count = int32_t(std::remove_copy(r.Type + 0, end, known + 0, 0) - known);

@@ -1,4 +1,4 @@
-// Who crosses a line or a fence, or enters and leaves a region.
+// Analysis rules for crossing a line or a fence, and for entering or leaving a region.
 #pragma once
 #include "config/rules/region_rule.h"
 
@@ -12,7 +12,7 @@ struct EnableTimeRange {
 static_assert(sizeof(EnableTimeRange) == 80);
 void Map(Fields f, EnableTimeRange& r);
 
-// What the rules of cameras and those of analysis tasks say alike.
+// Converts the members that rules of cameras and of analysis tasks have in common.
 template <class Rule> Fields MapCrossing(Fields f, Rule& r) {
   const Fields config = MapSettings(f, r);
   config["SizeFilter"].create();
@@ -31,18 +31,18 @@ struct CrossLineDetectionRule {
   RegionPoint DetectLine[20];
   AlarmLinkage EventHandler;
   struct TimeSection TimeSection[7][10];
-  Bool TimeSectionNull;  // writes no schedule
+  Bool TimeSectionNull;  // true writes null in place of TimeSection
   int32_t PtzPresetId;
   Given32 HasSizeFilter;
   struct SizeFilter SizeFilter;
   int32_t TriggerPositionNum;
-  uint8_t TriggerPosition[8];  // of TriggerPositionNames
+  uint8_t TriggerPosition[8];  // codes of TriggerPositionNames
   int32_t TrackDuration;
-  int32_t VehicleTypeNum, VehicleType[128];  // of VehicleTypeNameTable
+  int32_t VehicleTypeNum, VehicleType[128];  // codes of VehicleTypeNameTable
   Bool FeatureEnable;
   AlarmLinkage RemoteEventHandler;
   struct TimeSection RemoteTimeSection[7][10];
-  Bool RemoteTimeSectionNull;
+  Bool RemoteTimeSectionNull;  // true writes null in place of RemoteTimeSection
   Given32 HasObjectFilter;
   ObjectFilterRecord ObjectFilter;
   EnableTimeRange AbsoluteTime[24];
@@ -53,7 +53,7 @@ static_assert(sizeof(CrossLineDetectionRule) == 685656);
 
 template <class Rule> void MapLineCrossing(Fields f, Rule& r) {
   const Fields config = MapCrossing(f, r);
-  config("Direction", r.Direction, AnyCase("LeftToRight,RightToLeft,Both").omitOthers());
+  config("Direction", r.Direction, AnyCase("LeftToRight,RightToLeft,Both").omitUnnamed());
   config("DetectLine", r.DetectLine, r.DetectLineNum);
 }
 
@@ -67,18 +67,18 @@ struct CrossRegionDetectionRule {
   RegionPoint DetectRegion[20];
   AlarmLinkage EventHandler;
   struct TimeSection TimeSection[7][10];
-  Bool TimeSectionNull;
+  Bool TimeSectionNull;  // true writes null in place of TimeSection
   int32_t PtzPresetId;
   Given32 HasSizeFilter;
   struct SizeFilter SizeFilter;
   uint32_t ActionNum;
   uint8_t Action[4];  // 0 appear, 1 disappear, 2 inside, 3 cross
   int32_t MinTargets, MaxTargets, MinDuration, ReportInterval, TrackDuration;
-  int32_t VehicleTypeNum, VehicleType[128];  // of VehicleTypeNameTable
+  int32_t VehicleTypeNum, VehicleType[128];  // codes of VehicleTypeNameTable
   Bool FeatureEnable;
   AlarmLinkage RemoteEventHandler;
   struct TimeSection RemoteTimeSection[7][10];
-  Bool RemoteTimeSectionNull;
+  Bool RemoteTimeSectionNull;  // true writes null in place of RemoteTimeSection
   Given32 HasObjectFilter;
   ObjectFilterRecord ObjectFilter;
   uint32_t Sensitivity;
@@ -91,8 +91,8 @@ static_assert(sizeof(CrossRegionDetectionRule) == 685672);
 
 template <class Rule> Fields MapRegionCrossing(Fields f, Rule& r) {
   const Fields config = MapCrossing(f, r);
-  config("Direction", r.Direction, AnyCase("Enter,Leave,Both").omitOthers());
-  config("Action", r.Action, r.ActionNum, AnyCase("Appear,Disappear,Inside,Cross").omitOthers().skipNulls());
+  config("Direction", r.Direction, AnyCase("Enter,Leave,Both").omitUnnamed());
+  config("Action", r.Action, r.ActionNum, AnyCase("Appear,Disappear,Inside,Cross").omitUnnamed().skipNulls());
   config("MinTargets", r.MinTargets);
   config("MaxTargets", r.MaxTargets);
   return config;
@@ -112,7 +112,7 @@ struct CrossFenceDetectionRule {
   Given32 HasSizeFilter;
   struct SizeFilter SizeFilter;
   int32_t TriggerPositionNum;
-  uint8_t TriggerPosition[8];  // of TriggerPositionNames
+  uint8_t TriggerPosition[8];  // codes of TriggerPositionNames
   AlarmLinkage EventHandler;
   struct TimeSection TimeSection[7][10];
   int32_t TrackDuration;

@@ -15,7 +15,7 @@ static void Map(Fields f, MoveDetectionRule& r) {
   config["SizeFilter"].create();
   config("TriggerSpeed", r.TriggerSpeed);
   config("DetectType", r.DetectType, r.DetectTypeNum,
-         AnyCase("FastMove,AbruptSpeedup,AbruptSlowdown").omitOthers().skipNulls());
+         AnyCase("FastMove,AbruptSpeedup,AbruptSlowdown").omitUnnamed().skipNulls());
 }
 
 static void Map(Fields f, ShootingScoreRecognitionRule& r) {

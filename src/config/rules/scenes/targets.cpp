@@ -4,7 +4,7 @@ namespace Quorin {
 
 static void Map(Fields f, VideoAbnormalDetectionRule& r) {
   const Fields config = MapRegionRule(f, r);
-  config("DetectType", r.DetectType, r.DetectTypeNum, AnyCase(VideoAbnormalNames).omitOthers().skipNulls());
+  config("DetectType", r.DetectType, r.DetectTypeNum, AnyCase(VideoAbnormalNames).omitUnnamed().skipNulls());
   config("Threshold", r.Threshold, r.ThresholdNum);
 }
 
@@ -23,7 +23,7 @@ static void Map(Fields f, LeTrackRule& r) { MapRuleCommon(f, r); }
 static void Map(Fields f, HumanTraitRule& r) { MapHumanTrait(f, r); }
 
 static void Map(Fields f, NonMotorDetectRule& r) {
-  MapRuleCommon(f, r).orNull("FeatureList", r.FeatureList, r.FeatureListNum, NonMotorFeatureNames.omitOthers());
+  MapRuleCommon(f, r).orNull("FeatureList", r.FeatureList, r.FeatureListNum, NonMotorFeatureNames.omitUnnamed());
 }
 
 static void Map(Fields f, VehicleDetectRule& r) { MapRuleCommon(f, r)("SnapThreshold", r.SnapThreshold); }
@@ -42,7 +42,7 @@ static void Map(Fields f, PortraitDetectionRule& r) {
   const Fields config = MapSettings(f, r);
   const Fields face = config["Face"], body = config["Body"];
   Map(face, r.Face);
-  if (f.reading()) face("BodyEnable", r.Face.BodyEnable);  // some devices send it so
+  if (f.reading()) face("BodyEnable", r.Face.BodyEnable);  // some devices send "BodyEnable" here, too
   face.ifPresent("FaceEnable", r.Face.BodyEnable);
   Map(body, r.Body);
   body("BodyEnable", r.Body.BodyEnable);

@@ -46,13 +46,13 @@ static void Map(Fields f, TrafficOverSpeedRule& r) {
   config("OverSpeedMargin", r.OverSpeedMargin);
   config("SpeedLimitForSize", r.SpeedLimitForSize);
   if (f.reading()) config("SnapNoPlateMotor", r.SnapNoPlateMotor);
-  else if (!f.isUnknown(&r.SnapNoPlateMotor)) config["SnapNoPlateMotor"].store(int32_t(r.SnapNoPlateMotor));
+  else if (!f.isBeyondRecord(&r.SnapNoPlateMotor)) config["SnapNoPlateMotor"].store(int32_t(r.SnapNoPlateMotor));
 }
 
 static void Map(Fields f, TrafficOverYellowLineRule& r) { MapRegionRule(f, r)("OverWhiteLine", r.OverWhiteLine); }
 
 static void Map(Fields f, PedestrainPriorityArea& r) {
-  constexpr Names Sides = Names("Left,Right").unknown(-1);
+  constexpr Names Sides = Names("Left,Right").readUnknownAs(-1);
   f("PeopleTargets", r.PeopleTargets);
   const Fields directions = f["PeopleDirection"];
   if (f.reading()) {

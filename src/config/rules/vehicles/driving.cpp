@@ -3,7 +3,7 @@
 namespace Quorin {
 
 static void Map(Fields f, TrafficWithoutSafeBeltRule& r) {
-  MapSettings(f, r)("Seats", r.Seats, r.SeatsNum, AnyCase("MainSeat,SlaveSeat").from(1).omitOthers());
+  MapSettings(f, r)("Seats", r.Seats, r.SeatsNum, AnyCase("MainSeat,SlaveSeat").from(1).omitUnnamed());
 }
 
 void Map(Fields f, TrafficDriverSmokingRule& r) { MapRuleCommon(f, r).strict("LaneNumber", r.LaneNumber); }

@@ -8,7 +8,7 @@ static void Map(Fields f, TrafficControlRule& r) {
   for (int day = 0; day < 7; ++day) MapSections(config["TimeSchedule"][day], r.TimeSchedule[day], 6);
   MapTexts(config["VehicleSizes"], r.VehicleSizes, r.VehicleSizesNum);
   MapTexts(config["PlateTypes"], r.PlateTypes, r.PlateTypesNum);
-  config("PlateNumber", r.PlateNumber, AnyCase("Odd,Even,Both").omitOthers());
+  config("PlateNumber", r.PlateNumber, AnyCase("Odd,Even,Both").omitUnnamed());
 }
 
 static void Map(Fields f, TrafficJunctionRule& r) {
@@ -38,7 +38,7 @@ static void Map(Fields f, TrafficGateRule& r) {
 }
 
 static void Map(Fields f, TrafficTollGateRule& r) {
-  constexpr Names TollGateDirectionNames = Names("Obverse,Reverse").from(1).omitOthers();
+  constexpr Names TollGateDirectionNames = Names("Obverse,Reverse").from(1).omitUnnamed();
   const Fields config = MapSettings(f, r);
   config("DetectLine", r.DetectLine, r.DetectLineNum);
   config("Direction", r.Direction, r.DirectionNum, TollGateDirectionNames);

@@ -1,12 +1,13 @@
-// Vehicles that pass: junctions, gates, what they are and carry.
+// Analysis rules for passing vehicles: at junctions and gates, and by what they are and carry.
 #pragma once
 #include "config/rules/people/faces.h"
 
 namespace Quorin {
 
-// Two numbers, which are read only together.
+// Converts an array of two numbers. If the device sends fewer, both numbers stay as they were.
 template <class Number> void MapPair(Fields f, Number& first, Number& second) {
-  if (f.reading() ? f.size() < 2 : f.isUnknown(&first)) return;
+  const bool isMissing = f.reading() ? f.size() < 2 : f.isBeyondRecord(&first);
+  if (isMissing) return;
   Map(f[0], first);
   Map(f[1], second);
 }
@@ -69,7 +70,7 @@ struct TrafficGateRule {
   RegionPoint RightLine[20];
   int32_t SpeedWeight;
   double MetricDistance;
-  int32_t SpeedLimit[2];  // devices have it the other way round
+  int32_t SpeedLimit[2];  // the device sends two numbers; [0] is the second one, [1] the first
   AlarmLinkage EventHandler;
   struct TimeSection TimeSection[7][10];
   int32_t Direction;
@@ -124,7 +125,7 @@ static_assert(sizeof(DregsUncoveredDetectionRule) == 342484);
 struct TrafficMotorOverloadRule : PresetLast<Bool> {
   int32_t LaneNumber, SnapTruckByPlateColor, SnapNoPlateMotor;
   int32_t TruckTypeNum;
-  int32_t TruckType[32];  // as in VehicleTypeNameTable
+  int32_t TruckType[32];  // codes of VehicleTypeNameTable
   uint8_t Reserved[4096];
 };
 static_assert(sizeof(TrafficMotorOverloadRule) == 345540);
@@ -138,7 +139,7 @@ static_assert(sizeof(TrafficPlateOcclusionRule) == 345404);
 
 struct TrafficSpecialVehicleDetectRule : RegionRule<PresetLast<Bool>> {
   uint32_t MinDuration, Sensitivity;
-  int32_t VehicleType[64];  // as in VehicleTypeNameTable
+  int32_t VehicleType[64];  // codes of VehicleTypeNameTable
   int32_t VehicleTypeNum;
   uint8_t Reserved[4092];
 };
@@ -155,7 +156,7 @@ using TrafficVehicleCleanlinessDetectRule = TrafficBoardDetectRule;
 struct StreetDirtPart : PresetLast<Bool> {
   RegionPoint DetectRegion[20];
   int32_t DetectRegionNum;
-  int32_t Interval;  // CleanTime or AlarmInterval
+  int32_t Interval;  // "CleanTime" of TruckNotCleanForDUVORule, "AlarmInterval" of RoadOccupationByForeignObjectRule
   Given32 HasSizeFilter;
   struct SizeFilter SizeFilter;
   uint8_t Reserved[4096];

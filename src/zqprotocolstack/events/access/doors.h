@@ -1,4 +1,4 @@
-// Passes through doors and gates, and the state of doors.
+// Events about people who pass doors and gates, and about the state of doors.
 #pragma once
 #include "zqprotocolstack/events/event.h"
 #include "zqprotocolstack/records/colors.h"
@@ -7,23 +7,27 @@
 
 namespace Quorin {
 
-// A member that leaves 0 when it is absent, and has another default for what is out of its range.
+// Reads a number from `low` to `high`, and any other number as `other`. If the member is missing, `number` keeps its
+// value.
 inline void MapAccessRange(Fields f, Json::Name key, int32_t& number, int32_t low, int32_t high, int32_t other) {
   if (f.has(key)) f.inRange(key, number, low, high, other);
 }
 
-inline int32_t CardTypeOf(Fields f) {  // -1 unknown
+// Returns the number of the card type in the JSON, or -1 if it is missing or unknown.
+inline int32_t CardTypeOf(Fields f) {
   const int32_t sent = f.isNull() ? -1 : f.asInt();
-  return (sent >= 0 && sent <= 8) || sent == 19 || sent == 255 ? sent : -1;
+  const bool isKnown = (sent >= 0 && sent <= 8) || sent == 19 || sent == 255;
+  return isKnown ? sent : -1;
 }
 
+// Returns the code for the way in which the door was opened, as DEV_EVENT_ACCESS_CONTROL_INFO::Method describes it.
 inline int32_t OpenMethodOf(Fields f) {
   const int32_t sent = f.isNull() ? -1 : f.asInt();
   if (sent < 0 || sent == 10 || sent == 16) return 0;
   return int32_t(uint32_t(sent) + (sent == 8 || sent == 9 ? 2 : 1));
 }
 
-// Who passed, and how.
+// Reads who passed, and how.
 template <class T> void MapAccessPass(Fields f, T& r) {
   f("Type", r.Type, AnyCase(",Entry,Exit"));
   r.Status = !f.has("Status") || f["Status"].asInt();
@@ -36,9 +40,11 @@ template <class T> void MapAccessPass(Fields f, T& r) {
   f("SnapURL", r.SnapURL);
   f("ErrorCode", r.ErrorCode);
   f("RecNo", r.RecNo);
-  f("Numbers", r.Numbers, r.SnapURL[0] != 0);
+  r.Numbers = r.SnapURL[0] != 0;
+  f.ifPresent("Numbers", r.Numbers);
 }
 
+// Reads what the person wears.
 template <class T> void MapAccessTraits(Fields f, T& r) {
   const uint32_t mask = f["Mask"].asUInt();
   r.Mask = mask ? int32_t(mask + 1) : 0;
@@ -57,6 +63,7 @@ struct NET_EVENT_ACCESS_CTL_INFO_EX {
 };
 static_assert(sizeof(NET_EVENT_ACCESS_CTL_INFO_EX) == 2304);
 
+// Reads the results of health checks: temperature, tests, vaccinations and health codes.
 template <class T> void MapAccessHealth(Fields f, T& r) {
   const Fields temperature = f["ManTemperatureInfo"];
   r.HasTemperature = !temperature.isNull();
@@ -99,19 +106,19 @@ struct DEV_EVENT_ACCESS_CONTROL_INFO {
   ZQ_MSG_OBJECT Object;
   EventFileInfo FileInfo;
   int32_t Type;      // 1 entry, 2 exit
-  Bool Status;       // on when nothing was sent
-  int32_t CardType;  // -1 unknown
-  int32_t Method;    // one more than the number sent, but 10 and 11 for a device's 8 and 9; 0 unknown
+  Bool Status;       // true if missing
+  int32_t CardType;  // the number in the JSON (0 to 8, 19 or 255), otherwise -1
+  int32_t Method;    // the number in the JSON plus 1, except 10 for 8 and 11 for 9; 0 if missing or unknown
   char CardNo[32], Password[64], ReaderID[32], UserID[64], SnapURL[128];
   int32_t ErrorCode, RecNo;
-  int32_t Numbers;  // of pictures
+  int32_t Numbers;  // number of pictures
   uint8_t PictureIndex;
   uint32_t Flags;
   int32_t AttendanceState;
   char ClassNumber[32], PhoneNumber[16], CardName[64];
   uint32_t Similarity;
   struct Image {
-    int32_t Type;  // -1: not told
+    int32_t Type;  // -1 if missing
     uint32_t Offset, Length, Width, Height;
     Rect BoundingBox;
     uint8_t Reserved[48];
@@ -128,10 +135,10 @@ struct DEV_EVENT_ACCESS_CONTROL_INFO {
     Bool PersonStatus;
   } CustomWorkerInfo;
   uint8_t Reserved1[256];
-  int32_t ReadCardState;  // -1 when unknown, as UserType, FaceCheck, HSJCResult and RemoteQRCodeType
+  int32_t ReadCardState;  // the number in the JSON (0 or 1), otherwise -1
   char SN[32];
   int32_t HatType;
-  int32_t HatColor;  // of HatColorNames
+  int32_t HatColor;  // code of HatColorNames
   int32_t LiftCaller;
   Bool HasTemperature;
   float CurrentTemperature;
@@ -145,15 +152,17 @@ struct DEV_EVENT_ACCESS_CONTROL_INFO {
     char Card[32], UserID[32], Name[120];
     uint8_t Reserved[256];
   } Companions[12];
-  int32_t Mask;  // one more than the number sent, when that isn't 0
+  int32_t Mask;  // 0 if the number in the JSON is 0 or missing, otherwise that number plus 1
   uint32_t FaceIndex;
   Bool HasClassNumber;
   char ClassNumberEx[512], SubUserID[64], StudentNum[64];
-  int32_t UserType;
+  int32_t UserType;  // the number in the JSON (0 to 5), otherwise -1
   Bool HasRealUTC;
   DateTimeEx RealUTC;
   char QRCode[512], CompanyName[200];
-  int32_t Score, FaceCheck, QRCodeIsExpired;
+  int32_t Score;
+  int32_t FaceCheck;  // the number in the JSON (0 to 2), otherwise -1
+  int32_t QRCodeIsExpired;
   int32_t QRCodeState;  // 1 cleared, 2 not cleared
   DateTime QRCodeValidTo;
   uint32_t BlockId;
@@ -165,7 +174,8 @@ struct DEV_EVENT_ACCESS_CONTROL_INFO {
   char DeviceID[128], UserUniqueID[128];
   Bool HasCardName;
   char CardNameEx[128];
-  int32_t HSJCResult, VaccinateFlag;
+  int32_t HSJCResult;  // -1 if missing
+  int32_t VaccinateFlag;
   char VaccineName[128];
   int32_t VaccinateDatesNum;
   char VaccinateDates[8][32];
@@ -186,19 +196,20 @@ struct DEV_EVENT_ACCESS_CONTROL_INFO {
   DateTime CitizenIDBirth;
   Bool HasRealUTC2;
   uint8_t Reserved8[4];
-  DateTimeEx RealUTC2;  // the same again
+  DateTimeEx RealUTC2;  // copy of RealUTC
   uint8_t Reserved9[1020];
   int32_t Age;
   char CheckOutType[32], CheckOutCause[512], LocationName[256], LocationAddress[256], LocationType[256];
   char CallLiftFloor[16];
-  int32_t RedScarfResult;  // one more than the number sent, but 255 for 255
+  int32_t RedScarfResult;  // the number in the JSON plus 1, except 255 for 255; 0 if missing
   uint8_t Reserved10[60];
-  int32_t RemoteQRCodeType, ButtonOperate;
+  int32_t RemoteQRCodeType;  // -1 if missing
+  int32_t ButtonOperate;
   uint32_t ButtonDoorIndex;
   uint8_t Reserved11[56];
   int32_t PassResult;
-  int32_t CustomerPWDType;               // one more than the number sent
-  NET_EVENT_ACCESS_CTL_INFO_EX* InfoEx;  // owned
+  int32_t CustomerPWDType;  // the number in the JSON plus 1; 0 if missing
+  NET_EVENT_ACCESS_CTL_INFO_EX* InfoEx;
   char OperatorID[36];
   uint8_t Reserved12[204];
 };
@@ -244,7 +255,7 @@ struct DEV_EVENT_DOOR_STATE_DETECTION_INFO {
   WeekTimeSchedule ODTimeSection;
   uint32_t LongTime;
   uint8_t Reserved3[128];
-  ZQ_MSG_OBJECT* Objects;  // owned
+  ZQ_MSG_OBJECT* Objects;
   int32_t ObjectsNum;
   uint8_t Reserved4[1012];
 };

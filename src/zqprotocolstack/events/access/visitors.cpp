@@ -25,7 +25,8 @@ static void Map(Fields f, Comparison::ImageEx& r) {
 
 template <class T> static void MapCard(Fields f, T& r) {
   const int32_t sex = f["Sex"].isInt() ? f["Sex"].asInt() : 0;
-  r.Sex = sex == 9 ? 3 : sex == 1 || sex == 2 ? sex : 0;
+  if (sex == 1 || sex == 2) r.Sex = sex;
+  else r.Sex = sex == 9 ? 3 : 0;  // devices send 9 for a sex that is not specified
   f(f.has("Ethnicity") ? "Ethnicity" : "Minzu", r.Ethnicity);
   f("Citizen", r.Citizen);
   f("Address", r.Address);

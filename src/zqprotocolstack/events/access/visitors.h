@@ -1,4 +1,4 @@
-// Who wants to pass: identity cards, codes, approvals.
+// Events about people who want to pass: identity cards, codes, approvals.
 #pragma once
 #include "zqprotocolstack/events/scene_event.h"
 
@@ -17,13 +17,13 @@ struct DEV_EVENT_CITIZENIDCARD_INFO {
   DateTimeEx UTC;
   int32_t EventID, GroupID, CountInGroup, IndexInGroup;
   char Citizen[64];
-  int32_t Sex;  // 1 male, 2 female, 3 not told
+  int32_t Sex;  // 1 male, 2 female, 3 not specified
   uint32_t Ethnicity;
   CardDate Birth;
   char Address[256], Number[64], Authority[256];
   CardDate Start;
   Bool Endless;
-  CardDate End;  // unless endless
+  CardDate End;  // empty if Endless is set
   uint8_t Reserved2[1024];
 };
 static_assert(sizeof(DEV_EVENT_CITIZENIDCARD_INFO) == 1944);
@@ -35,7 +35,7 @@ struct DEV_EVENT_NET_PLAY_CHECK_INFO {
   uint32_t PTS;
   DateTimeEx UTC;
   int32_t EventID;
-  DateTimeEx Time;  // of the picture
+  DateTimeEx Time;  // when the picture was taken
   char IC[32], NetBarName[32], NetBarID[32], Address[64];
 };
 static_assert(sizeof(DEV_EVENT_NET_PLAY_CHECK_INFO) == 380);
@@ -62,12 +62,12 @@ struct DEV_EVENT_CITIZEN_PICTURE_COMPARE_INFO {
   int32_t EventID;
   Bool8 CompareResult;
   uint8_t Similarity, Threshold;
-  int32_t Sex;  // 1 male, 2 female, 3 not told
+  int32_t Sex;  // 1 male, 2 female, 3 not specified
   uint32_t Ethnicity;
   char Citizen[64], Address[256], Number[64], Authority[256];
   CardDate Birth, Start;
   Bool Endless;
-  CardDate End;  // unless endless
+  CardDate End;  // empty if Endless is set
   struct Image {
     uint32_t Offset, Length;
     uint16_t Width, Height;
@@ -76,29 +76,30 @@ struct DEV_EVENT_CITIZEN_PICTURE_COMPARE_INFO {
   char CardNo[32], CellPhone[20], EventLongID[52];
   uint8_t Reserved1[80];
   struct ImageEx {
-    int32_t Type;  // 0 or 1; -1 for any other
+    int32_t Type;  // the number in the JSON (0 or 1); 0 if missing, otherwise -1
     uint32_t Offset, Length;
     uint16_t Width, Height;
     uint8_t Reserved[64];
   } ImagesEx[6];
   char CallNumber[20];
-  int32_t Method;  // one more than the number sent
+  int32_t Method;  // the number in the JSON plus 1; 1 if missing
   uint32_t EventGroupID, EventType;
   char UserID[32], BuildingNumber[16], BuildingUnitNumber[16], BuildingRoomNumber[16];
   uint32_t FaceIndex;
-  int32_t Mask;  // one more than the 1 or 2 sent, 0 for another
+  int32_t Mask;  // 2 or 3 for a 1 or 2 in the JSON, otherwise 0
   Bool HasTemperature;
   float CurrentTemperature;
-  int32_t TemperatureUnit;  // from 0 to 2; -1 for any other
+  int32_t TemperatureUnit;  // the number in the JSON (0 to 2); 0 if missing, otherwise -1
   Bool IsOverTemperature;
   uint8_t Reserved2[264];
   double OilMass;
   int32_t Score;
-  CitizenCardNumbers* CardNumbers;  // owned, as the next
+  CitizenCardNumbers* CardNumbers;
   CitizenFingerprints* Fingerprints;
   char IDPhysicalNumber[20];
-  int32_t CardType;  // one more than the number sent, as in the list
-  int32_t CardTypesNum, CardTypes[5];
+  int32_t CardType;  // the number in the JSON plus 1; 0 if missing
+  int32_t CardTypesNum;
+  int32_t CardTypes[5];  // the numbers in the JSON plus 1
   uint32_t VisitorNumber;
   char TrafficPlate[32], RespondentsName[32], StudentNum[32];
 };
@@ -110,7 +111,7 @@ struct DEV_EVENT_REMOTE_APPROVAL_INFO {
   double PTS;
   DateTimeEx UTC;
   int32_t EventID, ApprovalNo;
-  int32_t Type;  // -1 when there was none
+  int32_t Type;  // -1 if missing
   int32_t Timeout, CabinListNum, CabinList[32];
   char AccessorID[64], AccessorName[64], ReviewerID[64], ReviewerName[64];
   NET_EVENT_PIC_INFO Pictures[32];
@@ -129,7 +130,7 @@ struct DEV_EVENT_USER_MANAGER_FOR_QK_SDK_INFO {
   char UserID[9];
   uint8_t Reserved3[7];
   char UserName[64];
-  int32_t UserType;  // -1 when there was none
+  int32_t UserType;  // -1 if missing
   int32_t UseTime, Authority, TimeSectionsNum;
   uint32_t TimeSections[64];
   DateTime ValidTo;
@@ -144,7 +145,8 @@ struct DEV_EVENT_USER_MANAGER_FOR_QK_SDK_INFO {
   Bool DelAllUser;
   DateTime ValidFrom;
   char SN[32];
-  uint32_t UserCount, FingerCount, FaceCount, CardCount;  // as the device tells them, whatever the lists hold
+  uint32_t UserCount, FingerCount, FaceCount,
+      CardCount;  // the totals that the device sent; the arrays may have fewer elements
   EventImageInfo ImageInfo[5];
   int32_t ImageInfoNum;
   char WholeUserID[40];

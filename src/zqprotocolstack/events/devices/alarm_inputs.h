@@ -1,4 +1,4 @@
-// Inputs of alarm hosts, and the accessories behind them.
+// Events of alarm inputs, and of the accessories that are connected to them.
 #pragma once
 #include "zqprotocolstack/events/event.h"
 
@@ -13,18 +13,18 @@ struct DEV_EVENT_PROFILEALARMTRANSMIT_INFO {
   double PTS;
   int32_t Action;
   DateTimeEx UTC;
-  int32_t SenseMethod;  // of SensorTypeNames
+  int32_t SenseMethod;  // code of SensorTypeNames
   int32_t DevSrcType;   // 1 digital, 2 analogue, 3 a smart lock
   char UserID[32];
-  int32_t AlarmType;  // of TransmittedAlarmNames
+  int32_t AlarmType;  // code of TransmittedAlarmNames
   Bool HasRealUTC;
   DateTimeEx RealUTC;
   uint8_t Reserved1[4];
-  int32_t Percent;  // of the power left
+  int32_t Percent;  // remaining charge of the battery
   uint8_t Reserved2[128];
   int32_t AlarmInChannel;
   uint8_t Reserved3[128];
-  double Value;  // of the sensor
+  double Value;  // reading of the sensor
   char Unit[32];
   uint8_t Reserved4[256];
   char SN[32], SnapURL[128];
@@ -35,7 +35,7 @@ static_assert(sizeof(DEV_EVENT_PROFILEALARMTRANSMIT_INFO) == 1248);
 
 struct DEV_EVENT_ALARM_IPC_INFO {
   EventCommonInfo Common;
-  uint32_t Stopped;  // 0 only when it starts
+  uint32_t Stopped;  // 0 when the event starts, otherwise 1
   uint8_t Reserved[1028];
 };
 static_assert(sizeof(DEV_EVENT_ALARM_IPC_INFO) == 1216);
@@ -45,8 +45,8 @@ struct DEV_EVENT_ALARM_ACCESSORY_INFO {
   char Name[128], Class[16];
   double PTS;
   DateTimeEx UTC;
-  int32_t SenseMethod;  // of SensorTypeNames, here and below
-  int32_t Status;       // 1 a check of its own, 2 an input
+  int32_t SenseMethod;  // code of SensorTypeNames
+  int32_t Status;       // 1 found by the device's self-test, 2 by an external alarm input
   char SN[32];
   uint8_t Reserved[1028];
 };
@@ -58,11 +58,11 @@ struct DEV_EVENT_WIRELESS_DEV_LOW_POWER_INFO {
   double PTS;
   DateTimeEx UTC;
   Bool LowPower;
-  int32_t Type;  // 1 remote control, 2 zone, 3 keyboard, 4 lock, 5 bell, 6 sensor
-  int32_t SenseMethod;
+  int32_t Type;         // 1 remote control, 2 zone, 3 keyboard, 4 lock, 5 bell, 6 sensor
+  int32_t SenseMethod;  // code of SensorTypeNames
   float Percent;
   char SN[32];
-  int32_t Status;  // 1 the battery is bad
+  int32_t Status;  // 1 faulty battery
   uint8_t Reserved[1024];
 };
 static_assert(sizeof(DEV_EVENT_WIRELESS_DEV_LOW_POWER_INFO) == 1272);
@@ -78,9 +78,10 @@ struct DEV_EVENT_MODULE_LOST_INFO {
   DateTimeEx UTC;
   int32_t EventID;
   uint32_t ACK;
-  int32_t Type;     // of the bus: 1 M-BUS, 2 RS-485, 3 CAN, 4 network
-  int32_t DevType;  // of LowPowerDeviceNames
-  int32_t SenseMethod, Addr[32], AddrNum;
+  int32_t Type;         // type of the bus: 1 M-BUS, 2 RS-485, 3 CAN, 4 network
+  int32_t DevType;      // code of LowPowerDeviceNames
+  int32_t SenseMethod;  // code of SensorTypeNames
+  int32_t Addr[32], AddrNum;
   Bool Online;
   char SN[32];
   uint8_t Reserved[1024];

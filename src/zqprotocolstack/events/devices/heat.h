@@ -1,4 +1,4 @@
-// Thermal cameras: hot and cold spots, fires, temperatures out of their limits.
+// Events of thermal cameras: hot and cold spots, fires, temperatures above or below a limit.
 #pragma once
 #include "zqprotocolstack/events/event.h"
 
@@ -7,7 +7,7 @@ namespace Quorin {
 struct NET_FIREWARNING_INFO {
   int32_t PresetId;
   Rect BoundingBox;
-  int32_t TemperatureUnit;  // of TemperatureUnitNames
+  int32_t TemperatureUnit;  // code of TemperatureUnitNames
   float Temperature;
   uint32_t Distance, Longitude, Latitude;
   int32_t Postion[3];
@@ -20,8 +20,8 @@ struct NET_FIREWARNING_INFO {
     double Altitude;
   } FiringGPS;
   uint8_t Reserved3[32];
-  int32_t FireType;   // from 0 to 2; -1 for any other
-  double AltitudeEx;  // the same in full
+  int32_t FireType;   // the number in the JSON (0 to 2), otherwise -1
+  double AltitudeEx;  // Altitude as a double
   uint8_t Reserved4[136];
 };
 static_assert(sizeof(NET_FIREWARNING_INFO) == 304);
@@ -35,10 +35,10 @@ struct DEV_EVENT_FIREWARNING_INFO {
   uint32_t FSID;
   int32_t PicType;  // 1 none, 2 overview, 3 detail
   Bool IsLeaveFireDetect;
-  NET_EVENT_PIC_INFO* Pictures;  // owned
+  NET_EVENT_PIC_INFO* Pictures;
   int32_t PicturesNum;
   int32_t InfoNum;
-  NET_FIREWARNING_INFO* Info;  // owned
+  NET_FIREWARNING_INFO* Info;
   uint8_t Reserved[992];
 };
 static_assert(sizeof(DEV_EVENT_FIREWARNING_INFO) == 1208);
@@ -52,25 +52,25 @@ struct DEV_EVENT_HOTSPOTWARNING_INFO {
   int32_t EventID;
   Point16 Point;
   float HotSpotValue;
-  int32_t TemperatureUnit;  // of TemperatureUnitNames
+  int32_t TemperatureUnit;  // code of TemperatureUnitNames
   float Threshold;
   uint8_t Reserved[252];
 };
 static_assert(sizeof(DEV_EVENT_HOTSPOTWARNING_INFO) == 496);
 
-// x and y in turn, without a list for each point.
+// Reads points from an array of numbers: x, y, x, y and so on.
 void MapFlatPoints(Fields f, Point16 (&points)[20], int32_t& count);
 
 struct DEV_EVENT_HEAT_IMAGING_TEMPER_INFO {
   char Name[64];
   int32_t AlarmId;
-  int32_t Result;          // 1 the value itself, 2 to 9 what was made of it, here and below
-  int32_t AlarmCondition;  // 1 below, 2 at, 3 above the threshold
+  int32_t Result;          // code of RadiometryResultNames
+  int32_t AlarmCondition;  // 1 below the threshold, 2 equal to it, 3 above it
   float Value;
-  int32_t TemperatureUnit;  // of TemperatureUnitNames
+  int32_t TemperatureUnit;  // code of TemperatureUnitNames
   Point16 FirstCoordinate;
   uint32_t PresetID;
-  int32_t DataChannel;  // as the event's own data tell it, here and below
+  int32_t DataChannel;  // "Channel" of the event's data; the member Channel is that of the notification
   int32_t Action, CoordinateNum;
   Point16 Coordinate[20];
   int32_t Kind;  // always 1
@@ -104,12 +104,15 @@ struct DEV_EVENT_COLD_SPOT_WARNING_INFO : EventHeaderBlock {
 };
 static_assert(sizeof(DEV_EVENT_COLD_SPOT_WARNING_INFO) == 2144);
 
-struct DEV_EVENT_HEAT_IMAGING_TEMPER_INFO_INFO : EventHeaderBlock {  // "HeatImagingTemperInfo"
+struct DEV_EVENT_HEAT_IMAGING_TEMPER_INFO_INFO : EventHeaderBlock {  // for "HeatImagingTemperInfo"
   int32_t SequenceNum, AlarmId;
   char Name[128];
-  int32_t Result, AlarmCondition, TemperatureUnit;  // TemperatureUnit: of TemperatureUnitNames
+  int32_t Result;           // code of RadiometryResultNames
+  int32_t AlarmCondition;   // code of AlarmConditionNames
+  int32_t TemperatureUnit;  // code of TemperatureUnitNames
   uint32_t PresetID;
-  int32_t DataChannel, CoordinateNum;
+  int32_t DataChannel;  // "Channel" of the event's data; the member Channel is that of the notification
+  int32_t CoordinateNum;
   Point16 Coordinate[20];
   float Value, Threshold;
   int32_t SlopePeriod;
@@ -121,20 +124,24 @@ struct DEV_EVENT_HEAT_IMAGING_TEMPER_INFO_INFO : EventHeaderBlock {  // "HeatIma
 static_assert(sizeof(DEV_EVENT_HEAT_IMAGING_TEMPER_INFO_INFO) == 2436);
 
 struct DEV_EVENT_PRE_HEAT_IMAGING_TEMPER_INFO : EventHeaderBlock {
-  int32_t EventID, DataChannel;
+  int32_t EventID;
+  int32_t DataChannel;  // "Channel" of the event's data; the member Channel is that of the notification
   uint32_t PresetID;
   char PresetName[64], Name[128];
   int32_t AlarmId;
   float Value;
-  int32_t TemperatureUnit, CoordinateNum;  // TemperatureUnit: of TemperatureUnitNames
+  int32_t TemperatureUnit, CoordinateNum;  // TemperatureUnit: code of TemperatureUnitNames
   PointU16 Coordinate[20];
-  int32_t AlarmCondition, Result;
+  int32_t AlarmCondition;  // code of AlarmConditionNames
+  int32_t Result;          // code of RadiometryResultNames
   uint8_t Reserved[1024];
 };
 static_assert(sizeof(DEV_EVENT_PRE_HEAT_IMAGING_TEMPER_INFO) == 2440);
 
 struct DEV_EVENT_BETWEEN_RULES_TEMPER_DIFF_ALARM_INFO : EventHeaderBlock {
-  int32_t Index, DataChannel, AlarmCondition;
+  int32_t Index;
+  int32_t DataChannel;     // "Channel" of the event's data; the member Channel is that of the notification
+  int32_t AlarmCondition;  // code of AlarmConditionNames
   char TemperatureUnit[16];
   int32_t RuleId1, RuleId2;
   float DiffValue;

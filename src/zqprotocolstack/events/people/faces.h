@@ -1,4 +1,4 @@
-// Faces: found, recognised, compared.
+// Events about faces that are detected, recognised or compared.
 #pragma once
 #include "zqprotocolstack/events/event.h"
 #include "zqprotocolstack/records/candidate.h"
@@ -20,7 +20,7 @@ static_assert(sizeof(NET_FACE_BOX_INFO) == 176);
 
 struct NET_FACE_INFO_EX {
   int32_t Glass, Hat;
-  int32_t Mask;  // one more than the number sent
+  int32_t Mask;  // the number in the JSON plus 1; 0 if missing
   uint8_t Reserved[1020];
 };
 static_assert(sizeof(NET_FACE_INFO_EX) == 1032);
@@ -49,30 +49,33 @@ struct DEV_EVENT_FACEDETECT_INFO {
   uint32_t Flags;
   char Address[260];
   uint32_t Count;
-  // Sex: 1 male, 2 female; Age: -1 when not sent; Feature: of FaceEmotionNames
-  int32_t Sex, Age, FeatureNum, Feature[32], FacesNum;
+  int32_t Sex;  // 1 male, 2 female
+  int32_t Age;  // -1 if missing
+  int32_t FeatureNum;
+  int32_t Feature[32];  // codes of FaceEmotionNames
+  int32_t FacesNum;
   uint8_t Reserved2[4];
   NET_FACE_BOX_INFO Faces[10];
   int32_t Class;
   uint32_t PresetID;
   uint8_t Reserved3[128];
-  int32_t Eye, Mouth, Mask, Beard;  // one more than the number sent; 0 when there was none
-  int32_t Attractive;               // -1 when not sent
+  int32_t Eye, Mouth, Mask, Beard;  // the number in the JSON plus 1; 0 if missing
+  int32_t Attractive;               // the number in the JSON (0 to 100), otherwise -1
   char UID[32];
   uint8_t Reserved4[4];
   struct FeatureVector FeatureVector;
   uint8_t Reserved5[88];
   char FeatureVersion[32];
-  int32_t DetectStatus;  // one more than the number sent
-  int32_t Angle[3];      // 999 when there was none
+  int32_t DetectStatus;  // the number in the JSON plus 1; 0 if missing
+  int32_t Angle[3];      // 999 if missing
   uint32_t FaceQuality;
   uint8_t Reserved6[4];
   double Speed;
-  int32_t FaceAlignScore, FaceClarity;  // -1 when not sent
+  int32_t FaceAlignScore, FaceClarity;  // -1 if missing
   Given32 HasTemp;
   uint8_t Reserved7[4];
   double Temp;
-  int32_t TempUnit;  // -1 when unknown
+  int32_t TempUnit;  // the number in the JSON (0 to 2); 0 if missing, otherwise -1
   Bool IsOverTemp, IsUnderTemp;
   uint8_t Reserved8[132];
   char CameraID[64];
@@ -83,7 +86,7 @@ struct DEV_EVENT_FACEDETECT_INFO {
   uint8_t Reserved9[4];
   DateTimeEx RealUTC;
   uint8_t Reserved10[1024];
-  UnsizedImage* Pictures;  // owned, as all lists and records below
+  UnsizedImage* Pictures;
   int32_t PicturesNum;
   uint8_t Reserved11[4];
   FaceFeatureAlarm* FeatureAlarm;
@@ -91,29 +94,28 @@ struct DEV_EVENT_FACEDETECT_INFO {
   char GMIDNumber[64], FaceKeyVersion[8], FaceDataHmac[256];
   uint8_t Reserved12[4];
   FaceEventSource* Source;
-  GpsPoint* GPS;                 // null when there was none
-  NET_FACE_INFO_EX* FaceInfoEx;  // one for each face
+  GpsPoint* GPS;                 // null if missing
+  NET_FACE_INFO_EX* FaceInfoEx;  // FacesNum elements
   uint8_t Reserved13[24];
 };
 static_assert(sizeof(DEV_EVENT_FACEDETECT_INFO) == 5344);
 
 struct NET_FACE_ATTRIBUTE_INFO {
-  int32_t Sex;  // of SexNames
-  int32_t Age;  // -1 when there was none
+  int32_t Sex;  // code of SexNames
+  int32_t Age;  // -1 if missing
   int32_t FeatureNum;
-  int32_t Feature[32];  // of FaceEmotionNames
+  int32_t Feature[32];  // codes of FaceEmotionNames
   uint8_t Reserved1[4];
-  int32_t Eye, Mouth, Mask;
-  int32_t Beard;       // these four one more than the number sent
-  int32_t Attractive;  // -1 when there was none
+  int32_t Eye, Mouth, Mask, Beard;  // the number in the JSON plus 1; 0 if missing
+  int32_t Attractive;               // the number in the JSON (0 to 100), otherwise -1
   uint8_t Reserved2[4];
   int32_t Angle[3];
   uint32_t FaceQuality;
-  int32_t FaceAlignScore;  // -1 when not sent
-  int32_t FaceClarity;     // -1 when there was none
+  int32_t FaceAlignScore;  // -1 if missing
+  int32_t FaceClarity;     // -1 if missing
   double Temp;
   Given32 HasTemp;
-  int32_t TempUnit;  // -1 when unknown
+  int32_t TempUnit;  // the number in the JSON (0 to 2); 0 if missing, otherwise -1
   Bool IsOverTemp, IsUnderTemp;
   int32_t OriginalWidth, OriginalHeight, Glass, MultiFace;
   float Ratio;
@@ -121,7 +123,7 @@ struct NET_FACE_ATTRIBUTE_INFO {
   uint8_t Reserved3[44];
 };
 static_assert(sizeof(NET_FACE_ATTRIBUTE_INFO) == 296);
-void Map(Fields f, NET_FACE_ATTRIBUTE_INFO& r);  // only reads; the record must be zeroed
+void Map(Fields f, NET_FACE_ATTRIBUTE_INFO& r);  // reads only; the caller must zero r first
 
 struct RecognitionPlace {
   GpsPoint GPS;
@@ -130,12 +132,14 @@ struct RecognitionPlace {
   uint8_t Reserved1[260];
   char PlateNumber[64];
   Bool IsAlarm;
-  int32_t StayEvent, WanderEvent;  // one more than the number sent; 0 when there was none
+  int32_t StayEvent, WanderEvent;  // the number in the JSON plus 1; 0 if missing
   uint8_t Reserved2[1012];
 };
 static_assert(sizeof(RecognitionPlace) == 1456);
 
-// An application may choose one of the two smaller structures: variants 1 and 2 of the type.
+// The record of event type 279. An application that needs less data can get a smaller one: after
+// SetEventVariant(279, 1) it gets DEV_EVENT_FACERECOGNITION_COMPACT_INFO, and after SetEventVariant(279, 2)
+// DEV_EVENT_FACERECOGNITION_CANDIDATES_INFO.
 struct DEV_EVENT_FACERECOGNITION_INFO {
   int32_t Channel;
   char Name[128];
@@ -159,14 +163,14 @@ struct DEV_EVENT_FACERECOGNITION_INFO {
   struct FeatureVector FeatureVector;
   uint8_t Reserved4[88];
   char FeatureVersion[32];
-  int32_t DetectStatus;  // one more than the number sent
+  int32_t DetectStatus;  // the number in the JSON plus 1; 0 if missing
   char SourceID[32], PasserbyUID[32], PasserbyGroupID[64], PasserbyGroupName[128];
   uint8_t Reserved5[128];
   uint32_t StayTime;
   GpsPoint GPS;
   char CameraID[64];
   PictureSize Resolution;
-  int32_t PerFlag;  // -1 when there was none
+  int32_t PerFlag;  // -1 if missing
   uint8_t Reserved6[360];
   int32_t CandidatesExNum;
   uint8_t Reserved7[4];
@@ -196,7 +200,7 @@ struct DEV_EVENT_FACERECOGNITION_INFO {
   char NotificationUUID[40];
   uint64_t EventUUID;
   Bool HasRealUTC;
-  int32_t RecognitionType;  // -1 when there was none
+  int32_t RecognitionType;  // -1 if missing
   uint8_t Reserved13[144];
 };
 static_assert(sizeof(DEV_EVENT_FACERECOGNITION_INFO) == 465952);
@@ -209,7 +213,7 @@ struct DEV_EVENT_FACERECOGNITION_COMPACT_INFO {
   ZQ_MSG_OBJECT Object;
   int32_t CandidatesNum;
   uint8_t Reserved1[4];
-  FaceCandidateEx* Candidates;  // owned
+  FaceCandidateEx* Candidates;
   uint8_t Action;
   uint8_t PictureIndex;
   uint8_t Reserved2[2];
@@ -224,14 +228,14 @@ struct DEV_EVENT_FACERECOGNITION_COMPACT_INFO {
   struct FeatureVector FeatureVector;
   uint8_t Reserved4[88];
   char FeatureVersion[32];
-  int32_t DetectStatus;  // one more than the number sent
+  int32_t DetectStatus;  // the number in the JSON plus 1; 0 if missing
   char SourceID[32], PasserbyUID[32], PasserbyGroupID[64], PasserbyGroupName[128];
   uint8_t Reserved5[128];
   uint32_t StayTime;
   GpsPoint GPS;
   char CameraID[64];
   PictureSize Resolution;
-  int32_t PerFlag;  // -1 when there was none
+  int32_t PerFlag;  // -1 if missing
   uint8_t Reserved6[360];
   char SerialUUID[22];
   uint8_t Reserved7[2];
@@ -258,7 +262,7 @@ struct DEV_EVENT_FACERECOGNITION_CANDIDATES_INFO {
   int32_t EventID;
   DateTimeEx UTC;
   int32_t CandidatesNum;
-  FaceCandidateEx* Candidates;  // owned
+  FaceCandidateEx* Candidates;
   ZQ_MSG_OBJECT Object;
   uint8_t Reserved1[10244];
 };
@@ -270,9 +274,9 @@ struct AbstractedFeature {
   int32_t FeatureErrCode;
   uint32_t Offset, Length;
   uint8_t Reserved1[120];
-  int32_t Angle[3];  // 999 when there was none
+  int32_t Angle[3];  // 999 if missing
   uint32_t FaceQuality;
-  int32_t FaceAlignScore;  // -1 when there was none
+  int32_t FaceAlignScore;  // -1 if missing
   uint8_t Reserved2[1004];
 };
 static_assert(sizeof(AbstractedFeature) == 1188);
@@ -283,6 +287,6 @@ struct DEV_EVENT_FEATURE_ABSTRACT_INFO {
   uint8_t Reserved[1024];
 };
 static_assert(sizeof(DEV_EVENT_FEATURE_ABSTRACT_INFO) == 12920);
-void Map(Fields f, DEV_EVENT_FEATURE_ABSTRACT_INFO& r);  // comes only as the result of an analysis task
+void Map(Fields f, DEV_EVENT_FEATURE_ABSTRACT_INFO& r);  // for tasks/results.cpp: only analysis tasks send this event
 
 }  // namespace Quorin

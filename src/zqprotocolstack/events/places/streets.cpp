@@ -7,8 +7,12 @@ namespace Quorin {
 static void Map(Fields f, DEV_EVENT_SHOP_PRESENCE_INFO& r) {
   MapCity(f, r);
   f("Level", r.Level);
-  if (!f.has("Object")) r.Object = r.Objects[0];  // one of them may be sent for both
-  else if (!f.has("Objects")) r.Objects[0] = r.Object, r.ObjectsNum = 1;
+  if (!f.has("Object")) {
+    r.Object = r.Objects[0];
+  } else if (!f.has("Objects")) {
+    r.Objects[0] = r.Object;
+    r.ObjectsNum = 1;
+  }
 }
 
 static void Map(Fields f, DEV_EVENT_WASTE_DUMPED_INFO& r) {

@@ -21,7 +21,8 @@ static void Map(Fields f, DEV_EVENT_ANYTHING_DETECT_INFO& r) {
   MapSceneEvent(f, r);
 }
 
-// The structure of the event that the rule stands for. Its name and times are those that the data tell.
+// Returns a new record of the event type with the name `ruleType`, or null if the type is not supported. The name,
+// the times and the place in a group of pictures come from `f` alone, not from the notification.
 static void* ReadOpenData(Fields f, const char* ruleType) {
   static constexpr EventType Others[] = {
       {924, TypeOf<DEV_EVENT_OBJECT_NUM_DETECTION_INFO>}, {1091, TypeOf<NET_DEV_EVENT_CROSSLINE_STAT_INFO>},
@@ -44,13 +45,13 @@ static void* ReadOpenData(Fields f, const char* ruleType) {
   event.Common = {};
   event.FileInfo = {};
   event.Action = 0;
-  if (code > 3) event.PicturesNum = 0;  // only crossings carry pictures
+  if (code > 3) event.PicturesNum = 0;  // only event types 2 and 3 (crossing a line or a region) get pictures
   const Fields data = f.with(event);
   Map(data, event.Common);
   CorrectGroup(data, event.FileInfo);
-  void* const structure = f.allocateRecord(type->record.size);
-  if (structure) type->record.map(data, structure);
-  return structure;
+  void* const record = f.allocateRecord(type->record.size);
+  if (record) type->record.map(data, record);
+  return record;
 }
 
 static void Map(Fields f, DEV_EVENT_OPEN_INTELLI_INFO::Object::Attribute& r) {

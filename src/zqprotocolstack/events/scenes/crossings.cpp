@@ -27,7 +27,7 @@ template <class T> static void MapCrossLine(Fields f, T& r) {
   f.natural("CarMirrorStatus", r.CarMirrorStatus, -1);
   f.natural("CarLightStatus", r.CarLightStatus, -1);
   f("BoatObjects", r.BoatObjects, r.BoatObjectsNum);
-  f("UpDownGoing", r.UpDownGoing, Names(",UpGoing,DownGoing").unknown(3));
+  f("UpDownGoing", r.UpDownGoing, Names(",UpGoing,DownGoing").readUnknownAs(3));
   f["HumanImage"]("IndexInData", r.HumanImageIndexInData, -1);
   f["FaceImage"]("IndexInData", r.FaceImageIndexInData, -1);
   f["FaceSceneImage"]("IndexInData", r.FaceSceneImageIndexInData, -1);
@@ -35,8 +35,10 @@ template <class T> static void MapCrossLine(Fields f, T& r) {
   f("SecondEvaluation", r.SecondEvaluation);
 }
 
+// Returns the row with DEV_EVENT_CROSSLINE_OBJECTS_INFO if the event has several objects or a person, otherwise null.
 static const EventType* Choose(Fields f) {
-  return f.has("Objects") || f["Object"].has("Person") ? EventTypes().find(337) : nullptr;
+  const bool needsObjects = f.has("Objects") || f["Object"].has("Person");
+  return needsObjects ? EventTypes().find(337) : nullptr;
 }
 
 static void Map(Fields f, DEV_EVENT_CROSSLINE_INFO& r) {

@@ -1,4 +1,4 @@
-// Who crosses a line or a fence, or enters and leaves a region.
+// Events about people, vehicles and boats that cross a line or a fence, or enter or leave a region.
 #pragma once
 #include "zqprotocolstack/events/scenes/regions.h"
 #include "zqprotocolstack/events/traffic_common.h"
@@ -32,21 +32,23 @@ struct DEV_EVENT_CROSSLINE_INFO {
   int32_t HumansNum;
   uint8_t Reserved4[4];
   CrowdHumanObject Humans[100];
-  uint32_t RuleID, Level;  // level: all bits set when there was none
+  uint32_t RuleID;
+  uint32_t Level;  // UINT32_MAX if missing
   int32_t Position[3];
   uint32_t VisibleHFOV, VisibleVFOV, CurChannelHFOV, CurChannelVFOV;
   int32_t PicturesNum;
-  NET_EVENT_PIC_INFO* Pictures;              // owned
-  uint32_t CarMirrorStatus, CarLightStatus;  // all bits set when there was none
+  NET_EVENT_PIC_INFO* Pictures;
+  uint32_t CarMirrorStatus, CarLightStatus;  // UINT32_MAX if missing
   int32_t BoatObjectsNum;
   StayBoatObject BoatObjects[100];
-  int32_t UpDownGoing;  // 1 up, 2 down, 3 another way
+  int32_t UpDownGoing;  // 1 up, 2 down, 3 any other
   Bool HasRealUTC;
   uint8_t Reserved5[4];
   DateTimeEx RealUTC;
   uint8_t Reserved6[1020];
-  int32_t HumanImageIndexInData, FaceImageIndexInData, FaceSceneImageIndexInData;  // -1: not among the pictures
-  uint32_t PresetNumber;                                                           // the preset once more
+  // Indexes among the event's pictures, or -1.
+  int32_t HumanImageIndexInData, FaceImageIndexInData, FaceSceneImageIndexInData;
+  uint32_t PresetNumber;  // copy of PresetID
   char PresetName[64];
   Bool MisReport;
   int32_t SecondEvaluation;
@@ -54,7 +56,7 @@ struct DEV_EVENT_CROSSLINE_INFO {
 };
 static_assert(sizeof(DEV_EVENT_CROSSLINE_INFO) == 39256);
 
-struct AISFuseObject {  // what a boat's transponder says
+struct AISFuseObject {  // data of a boat's transponder
   uint32_t ID;
   int32_t Confidence;
   double Longitude, Latitude, HeadingAngle;
@@ -67,7 +69,7 @@ struct AISFuseObject {  // what a boat's transponder says
   uint64_t IMONumber;
   uint8_t Reserved2[120];
   struct Picture {
-    int32_t IndexInData;  // -1: not among the pictures sent along
+    int32_t IndexInData;  // index among the event's pictures, or -1
   } BoatImage[8];
   int32_t BoatImageNum;
   uint8_t Reserved3[44];
@@ -100,14 +102,15 @@ struct DEV_EVENT_CROSSREGION_INFO {
   uint32_t VisibleHFOV, VisibleVFOV, CurChannelHFOV, CurChannelVFOV;
   char RealEventType[32];
   uint8_t Reserved3[4];
-  AISFuseObject* AISFuseObjects;  // owned, one for each boat
-  int32_t EventType;              // 1 of all boats, 2 of one
+  AISFuseObject* AISFuseObjects;  // BoatObjectsNum elements
+  int32_t EventType;              // 1 about all boats, 2 about one boat
   char LinkTargetUUID[128];
   int32_t ReviewMode;  // 1 tracking, 2 video
   int32_t VehicleCount;
-  int32_t HumanImageIndexInData, FaceImageIndexInData, FaceSceneImageIndexInData;  // -1: not among the pictures
+  // Indexes among the event's pictures, or -1.
+  int32_t HumanImageIndexInData, FaceImageIndexInData, FaceSceneImageIndexInData;
   uint8_t Reserved4[4];
-  uint32_t PresetNumber;  // the preset once more
+  uint32_t PresetNumber;  // copy of PresetID
   char PresetName[64];
   Bool MisReport;
   int32_t SecondEvaluation;
@@ -123,8 +126,9 @@ struct DEV_EVENT_CROSSREGION_INFO {
   uint8_t Reserved7[4];
   CrowdHumanObject Humans[100];
   ZQ_MSG_OBJECT Vehicle;
-  int32_t TriggerType;  // -1 when unknown, as the sequence
-  int32_t Mark, Source, FrameSequence, Sequence;
+  int32_t TriggerType;  // the number in the JSON (0 to 2), otherwise -1
+  int32_t Mark, Source, FrameSequence;
+  int32_t Sequence;  // the number in the JSON (0 or 1), otherwise -1
   TrafficCarInfo TrafficCar;
   EVENT_COMM_INFO CommInfo;
   int32_t AbsPosition[3];
@@ -135,12 +139,13 @@ struct DEV_EVENT_CROSSREGION_INFO {
   int32_t BoatObjectsNum;
   StayBoatObject BoatObjects[100];
   int32_t PicturesNum;
-  NET_EVENT_PIC_INFO* Pictures;  // owned
+  NET_EVENT_PIC_INFO* Pictures;
   Bool HasRealUTC;
   uint8_t Reserved10[4];
   DateTimeEx RealUTC;
   uint8_t Reserved11[1020];
-  // The same with more to tell; owned, null when there is none.
+  // These have more members than Object and Vehicle. FullObjects has an element for each of "Objects" in the JSON. They
+  // are null if missing.
   VideoObjectFull *FullObject, *FullObjects, *FullVehicle;
   GpsPoint GPS;
   uint8_t Reserved12[1024];
@@ -185,7 +190,7 @@ struct DEV_EVENT_CROSSLINE_OBJECTS_INFO {
   int32_t DetectLineNum;
   Point16 Track[20];
   int32_t TrackNum;
-  uint8_t Action, Direction;  // Direction: 0 to the right, 1 to the left
+  uint8_t Action, Direction;  // Direction: 0 left to right, 1 right to left
   uint8_t Reserved2;
   uint8_t PictureIndex;
   uint32_t Flags;
@@ -193,28 +198,30 @@ struct DEV_EVENT_CROSSLINE_OBJECTS_INFO {
   char SourceDevice[260];
   uint32_t Count;
   int32_t ObjectsNum;
-  VideoObjectEx* Objects;  // owned
+  VideoObjectEx* Objects;
   int32_t Class, PresetID;
   uint8_t Reserved3[124];
   SCENE_IMAGE_INFO_EX SceneImage;
   int32_t HumansNum;
   uint8_t Reserved4[4];
   CrowdHumanObject Humans[100];
-  uint32_t RuleID, Level;  // level: all bits set when there was none
+  uint32_t RuleID;
+  uint32_t Level;  // UINT32_MAX if missing
   int32_t Position[3];
   uint32_t VisibleHFOV, VisibleVFOV, CurChannelHFOV, CurChannelVFOV;
   int32_t PicturesNum;
-  NET_EVENT_PIC_INFO* Pictures;              // owned
-  uint32_t CarMirrorStatus, CarLightStatus;  // all bits set when there was none
+  NET_EVENT_PIC_INFO* Pictures;
+  uint32_t CarMirrorStatus, CarLightStatus;  // UINT32_MAX if missing
   int32_t BoatObjectsNum;
   StayBoatObject BoatObjects[100];
-  int32_t UpDownGoing;  // 1 up, 2 down, 3 another
+  int32_t UpDownGoing;  // 1 up, 2 down, 3 any other
   Bool HasRealUTC;
   uint8_t Reserved5[4];
   DateTimeEx RealUTC;
   uint8_t Reserved6[1020];
+  // Indexes among the event's pictures, or -1.
   int32_t HumanImageIndexInData, FaceImageIndexInData, FaceSceneImageIndexInData;
-  uint32_t PresetNumber;
+  uint32_t PresetNumber;  // copy of PresetID
   char PresetName[64];
   Bool MisReport;
   int32_t SecondEvaluation;

@@ -1,4 +1,4 @@
-// Things that are left, taken, moved, changed or covered.
+// Events about things that are left, taken, moved, changed or covered.
 #pragma once
 #include "zqprotocolstack/events/scene_event.h"
 #include "zqprotocolstack/records/gps.h"
@@ -46,7 +46,7 @@ struct DEV_EVENT_TAKENAWAY_INFO {
   uint8_t Reserved4[4];
   DateTimeEx RealUTC;
   uint8_t Reserved5[1028];
-  SCENE_IMAGE_INFO_EX* SceneImage;  // owned
+  SCENE_IMAGE_INFO_EX* SceneImage;
   uint8_t Reserved6[408];
 };
 static_assert(sizeof(DEV_EVENT_TAKENAWAY_INFO) == 11856);
@@ -62,7 +62,7 @@ struct DEV_EVENT_OBJECTDETECTION_INFO {
   char SourceDevice[260];
   uint32_t Count;
   int32_t ObjectsNum;
-  VideoObjectEx* Objects;  // owned
+  VideoObjectEx* Objects;
   int32_t Class;
   uint8_t Reserved2[1020];
 };
@@ -78,12 +78,12 @@ struct DEV_EVENT_OBJECT_PLACEMENT_DETECTION_INFO {
   uint32_t Flags, RuleID, PreRecord;
   ZQ_MSG_OBJECT Object;
   uint8_t Reserved1[16];
-  int32_t SceneImageIndexInData;  // -1: not among the pictures sent along
+  int32_t SceneImageIndexInData;  // index among the event's pictures, or -1
   uint8_t Reserved2[52];
   int32_t ObjectsNum;
   VideoObjectFull Objects[128];
   uint8_t Reserved3[4];
-  NET_EVENT_PIC_INFO* Pictures;  // owned
+  NET_EVENT_PIC_INFO* Pictures;
   int32_t PicturesNum;
   Bool HasRealUTC;
   uint8_t Reserved4[4];
@@ -91,7 +91,7 @@ struct DEV_EVENT_OBJECT_PLACEMENT_DETECTION_INFO {
   uint8_t Reserved5[2032];
 };
 static_assert(sizeof(DEV_EVENT_OBJECT_PLACEMENT_DETECTION_INFO) == 364072);
-// Its Class is of RuleClassNames.
+// Class: code of RuleClassNames, while most events use SceneClassNames.
 struct DEV_EVENT_OBJECT_REMOVAL_DETECTION_INFO : DEV_EVENT_OBJECT_PLACEMENT_DETECTION_INFO {};
 
 struct DEV_EVENT_OBJECT_NUM_DETECTION_INFO {
@@ -121,7 +121,7 @@ struct DEV_EVENT_PIC_COMPARE_DETECTION_INFO {
   Bool IsAlarm;
   int32_t ImageInfoNum;
   struct Picture {
-    int32_t IndexInData;
+    int32_t IndexInData;  // index among the event's pictures, or -1
     uint32_t PicType, Offset, Length;
     char FilePath[256];
     Rect BoundingBox;
@@ -138,7 +138,7 @@ struct DEV_EVENT_CHANGE_DETECTION_INFO {
   DateTimeEx UTC;
   uint32_t UTCMS;
   int32_t GroupID, CountInGroup, IndexInGroup, EventID;
-  ZQ_MSG_OBJECT* Objects;  // owned
+  ZQ_MSG_OBJECT* Objects;
   int32_t ObjectsNum;
   uint8_t Reserved[1020];
 };
@@ -162,7 +162,7 @@ struct DEV_EVENT_OBJECT_APPEAR_DETECTION_INFO : EventHead {
   int32_t FrameSequence, GroupID, CountInGroup, IndexInGroup;
   uint8_t Reserved1[4];
   int32_t ObjectsNum;
-  ZQ_MSG_OBJECT* Objects;  // owned, here and below
+  ZQ_MSG_OBJECT* Objects;
   ImageRefIndexed SceneImage;
   uint8_t Reserved2[52];
   uint32_t AlgId, AlarmId;
@@ -214,7 +214,7 @@ static_assert(sizeof(DEV_EVENT_OBJECT_STATE_DETECTION_INFO) == 2480);
 struct DEV_EVENT_COVERING_DETECTION_INFO : EventHeaderBlock {
   char Name[128], Class[16];
   int32_t GroupID, CountInGroup, IndexInGroup, EventID;
-  int32_t EventType;  // 1 a report, 2 an alarm
+  int32_t EventType;  // 1 report, 2 alarm
   char ObjectType[32];
   uint8_t Reserved[1024];
 };
@@ -251,8 +251,7 @@ struct DEV_EVENT_OBJECT_CHANGE_DETECTION_INFO : NamedEventHead {
 static_assert(sizeof(DEV_EVENT_OBJECT_CHANGE_DETECTION_INFO) == 10640);
 
 struct DEV_EVENT_GROUND_THING_DETECTION_INFO : EventHeaderBlock {
-  int32_t MaskNum;  // as the device tells them, as the next
-  int32_t MapInfoNum;
+  int32_t MaskNum, MapInfoNum;  // the numbers in the JSON; may be larger than the capacities of the arrays
   uint8_t Reserved1[4];
   struct Mask {
     int32_t Width, Height, Depth, Stride;
@@ -285,11 +284,11 @@ struct DEV_EVENT_MOSAIC_INFO : NamedEventHead {
   ImageRefIndexed SceneImage;
   uint8_t Reserved1[52];
   uint32_t ObjectID;
-  int32_t ObjectType;  // of MaskedObjectNames
+  int32_t ObjectType;  // code of MaskedObjectNames
   ObjectText Plate;
   uint8_t Reserved2[10108];
   Given32 HasPlate;
-  int32_t ObjectImageIndexInData;
+  int32_t ObjectImageIndexInData;  // index among the event's pictures, or -1
   uint8_t Reserved3[1016];
 };
 static_assert(sizeof(DEV_EVENT_MOSAIC_INFO) == 12608);

@@ -14,7 +14,8 @@ void Map(Fields f, StayBoatObject& r) {
   boat("Speed", r.Speed);
   boat.inRange("Direction", r.Direction, 0, 2, 0);
   boat("BoatCode", r.BoatCode);
-  (f.has("BoatType") ? f : boat)("BoatType", r.BoatType);
+  const Fields& parent = f.has("BoatType") ? f : boat;
+  parent("BoatType", r.BoatType);
   boat("BoatPlateFlag", r.BoatPlateFlag);
 }
 
@@ -28,7 +29,7 @@ static void Map(Fields f, DEV_EVENT_STAY_INFO& r) {
 
 static void Map(Fields f, DEV_EVENT_WANDER_INFO& r) {
   MapSceneEvent(f, r);
-  f.exactly("Postion", r.Postion);  // so devices spell it
+  f.exactly("Postion", r.Postion);  // devices misspell "Position"
 }
 
 static void Map(Fields f, DEV_EVENT_PRESERVATION_INFO& r) {

@@ -1,4 +1,4 @@
-// People, riders and vehicles with all that can be seen of them.
+// Events about people, riders and vehicles, with their looks: sex, age, clothes, colours.
 #pragma once
 #include "zqprotocolstack/events/event.h"
 #include "zqprotocolstack/records/candidate.h"
@@ -9,7 +9,7 @@ namespace Quorin {
 struct FeatureEventTraits {
   int32_t Sex;  // 1 male, 2 female
   uint8_t Age, Call, Hat, Bag, Umbrella, Glasses;
-  int32_t Emotion;  // of FaceEmotionNames
+  int32_t Emotion;  // code of FaceEmotionNames
   Rect UpperBodyColor, LowerBodyColor;
   uint8_t Reserved1[256];
   Rect BoundingBox;
@@ -63,7 +63,7 @@ struct DEV_EVENT_HUMAN_TRAIT_INFO {
   uint8_t Reserved1[52];
   ImageRefIndexed FaceImage;
   uint8_t Reserved2[52];
-  int32_t DetectObject;  // one more than the number sent
+  int32_t DetectObject;  // the number in the JSON plus 1; 0 if missing
   HumanAttributesFull HumanAttributes;
   ImageRefIndexed SceneImage;
   uint8_t Reserved3[52];
@@ -75,13 +75,14 @@ struct DEV_EVENT_HUMAN_TRAIT_INFO {
   char AdditionalCode[36];
   uint8_t Reserved6[32];
   struct FeatureVector FeatureVector;
-  int32_t FeatureVersion;  // of ParseFeatureVersionCode, as the next two
+  int32_t FeatureVersion;  // the code that ParseFeatureVersionCode returns for FeatureVersionText
   struct FeatureVector FaceFeatureVector;
   int32_t FaceFeatureVersion;
   uint32_t CompliantMark;
-  // CompliantDetails: 1 mask, 2 helmet, 3 vest, 4 glasses, 5 coat colour, 6 trousers colour; HumanPostureType: 1
-  // the posture that goes with the face
-  int32_t CompliantDetailsNum, CompliantDetails[32], HumanPostureTypeNum, HumanPostureType[32];
+  int32_t CompliantDetailsNum;
+  int32_t CompliantDetails[32];  // 1 mask, 2 helmet, 3 vest, 4 glasses, 5 coat colour, 6 trousers colour
+  int32_t HumanPostureTypeNum;
+  int32_t HumanPostureType[32];  // 1 "postureAlongWithFace"
   ImageRefIndexed AlongWithFaceHumanImage;
   uint8_t Reserved7[52];
   ImageRefIndexed AlongWithFaceHumanSceneImage;
@@ -102,12 +103,12 @@ struct DEV_EVENT_HUMAN_TRAIT_INFO {
   uint8_t Reserved10[1020];
   char SerialUUID[22];
   uint8_t Reserved11[6];
-  NET_IMAGE_INFO_EX3* PicturesEx;  // owned; as many as Pictures
+  NET_IMAGE_INFO_EX3* PicturesEx;  // PicturesNum elements
   uint32_t DetectMode;
   int32_t StaffType;
   char RoomId[8];
   int64_t UniqueID;
-  NET_PORTRAIT_GATHER_INFO* PortraitGather;  // owned; null when there was none
+  NET_PORTRAIT_GATHER_INFO* PortraitGather;  // null if missing
   uint32_t DirectionStatsResult, ObjectID;
   char NotificationUUID[40];
   uint64_t EventUUID;
@@ -125,16 +126,16 @@ struct DEV_EVENT_NON_MOTOR_DETECT_INFO {
   uint8_t Reserved2[128];
   uint32_t Flags;
   PictureSize Resolution;
-  int32_t Offset, Length;  // of its picture
+  int32_t Offset, Length;  // the place of the picture in the payload
   int32_t NumOfCycling;
-  int32_t NonMotorColor;  // of ObjectColorNames
+  int32_t NonMotorColor;  // code of ObjectColorNames
   uint8_t Reserved3[36];
-  int32_t Sex;  // of GenderNames
+  int32_t Sex;  // code of GenderNames
   int32_t Age, Helmet, Call, Hat, Bag, CarrierBag, Umbrella, Glasses;
-  int32_t Mask;     // 1 without, 2 with one
-  int32_t Emotion;  // of EmotionNames
+  int32_t Mask;     // 1 without a mask, 2 with a mask
+  int32_t Emotion;  // code of EmotionNames
   int32_t UpClothes, DownClothes;
-  int32_t UpperBodyColor, LowerBodyColor;  // of ObjectColorNames
+  int32_t UpperBodyColor, LowerBodyColor;  // codes of ObjectColorNames
   int32_t Category;                        // 1 tricycle, 2 motorcycle
   uint32_t DirectionStatsResult;
   uint8_t Reserved4[1020];
@@ -196,7 +197,7 @@ struct DEV_EVENT_PERSON_SPACE_TRACK_INFO : EventHeaderBlock {
     } ActiveChannels[16];
     uint8_t Reserved3[120];
   } Objects[8];
-  int32_t ObjectNum;  // as the device tells it, may be more than 8
+  int32_t ObjectNum;  // the number in the JSON; may be larger than the capacity of Objects
   uint8_t Reserved[1020];
 };
 static_assert(sizeof(DEV_EVENT_PERSON_SPACE_TRACK_INFO) == 195928);

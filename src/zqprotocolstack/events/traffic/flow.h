@@ -1,4 +1,4 @@
-// How much traffic there is: counts, speeds, queues, jams.
+// Events about the amount of traffic: counts, speeds, queues, jams.
 #pragma once
 #include "zqprotocolstack/events/traffic_event.h"
 #include "zqprotocolstack/records/parking.h"
@@ -12,7 +12,7 @@ struct DEV_EVENT_TRAFFICJAM_INFO {
   uint8_t Action, JamLenght;
   uint8_t Reserved1;
   uint8_t PictureIndex;
-  DateTimeEx StartJaming;  // UTC
+  DateTimeEx StartJaming;  // in UTC
   int32_t Sequence, AlarmInterval;
   uint32_t Flags;
   PictureSize Resolution;
@@ -21,11 +21,11 @@ struct DEV_EVENT_TRAFFICJAM_INFO {
   uint8_t Reserved2[80];
   Given32 HasJamRegionFlag;
   uint32_t JamRegionFlag;
-  NET_IMAGE_INFO_EX3* Pictures;  // owned
+  NET_IMAGE_INFO_EX3* Pictures;
   int32_t PicturesNum;
   uint8_t Reserved3[4];
-  SCENE_IMAGE_INFO_EX* SceneImage;  // owned
-  VideoObjectFull* FullVehicle;     // owned; null when there is none
+  SCENE_IMAGE_INFO_EX* SceneImage;
+  VideoObjectFull* FullVehicle;  // null if missing
   GpsPoint GPS;
   uint8_t Reserved4[800];
   TrafficCarInfo TrafficCar;
@@ -49,11 +49,11 @@ struct VehicleTypeFlow {
 static_assert(sizeof(VehicleTypeFlow) == 364);
 
 struct LaneFlowExtension {
-  int32_t Type;  // 1 normal, 2 without motors, 3 light-duty, 4 buses, 5 emergencies, 6 dangerous goods
+  int32_t Type;  // 1 normal, 2 vehicles without a motor, 3 light-duty, 4 buses, 5 emergency vehicles, 6 dangerous goods
   uint32_t VehiclesMultiFlag;
   char MachineAddress[256], MachineName[256], VehiclesMulti[64];
-  int32_t VehicleFlag;  // -1 when there was none, as the next
-  int32_t HumanFlag;    // -1 when not sent
+  int32_t VehicleFlag;  // -1 if missing
+  int32_t HumanFlag;    // -1 if missing
   struct Occupation {
     double SpaceOccupyRatio;
     uint32_t ID;
@@ -98,14 +98,15 @@ struct LaneFlow {
   double BackOfQueueEx;
   int32_t PeriodByMili, BusVehicles, MPVVehicles, MidPassengerCarVehicles, MiniCarriageVehicles, OilTankTruckVehicles,
       PickupVehicles, SUVVehicles, SuvMpvVehicles, TankCarVehicles, UnknownVehicles, CustomFlowAttribute,
-      // OverflowState: one more than the number sent; 0 when there was none
-      RoadFreeLength, OverflowState, QueueVehicleNum;
+      RoadFreeLength;
+  int32_t OverflowState;  // the number in the JSON plus 1; 0 if missing
+  int32_t QueueVehicleNum;
   uint8_t Reserved3[516];
   uint32_t TotalStopNum, TotalDelayTime, TotalNum;
   float AverageStopNum, AverageDelayTime, FlowSaturationRatio, MaxQueueLen, QueueStartingPoint, QueueFinishingPoint;
   char SpaceOccupyNum[64];
   uint8_t Reserved4[4];
-  VehicleTypeFlow* pstuVehicleTypeFlow;  // owned, as is the next; null when there was none
+  VehicleTypeFlow* pstuVehicleTypeFlow;  // null if missing
   LaneFlowExtension* Extension;
   uint8_t Reserved5[72];
 };
@@ -168,7 +169,7 @@ struct DEV_EVENT_VEHICLE_LIMIT_DETECTION_INFO : CrowdedRegionHead {
   uint32_t VehicleQuantity;
   int32_t DetectRegionNum;
   Point16 DetectRegion[32];
-  int32_t SpaceType;  // -1 when unknown
+  int32_t SpaceType;  // the number in the JSON (0 to 5), otherwise -1
   int32_t UpdateInfoNum;
   ParkingSpaceUpdate UpdateInfo[20];
   uint8_t Reserved[1024];

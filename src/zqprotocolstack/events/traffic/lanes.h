@@ -1,4 +1,4 @@
-// Vehicles in a lane that is not theirs, and those that jump the queue.
+// Events about vehicles in the wrong lane, and vehicles that jump the queue.
 #pragma once
 #include "zqprotocolstack/events/traffic_event.h"
 
@@ -12,10 +12,10 @@ struct DEV_EVENT_TRAFFICWRONGROUTE_INFO : TrafficObjectHead {
   uint32_t Flags;
   PictureSize Resolution;
   GpsPoint GPS;
-  UnsizedImage* Pictures;  // owned
+  UnsizedImage* Pictures;
   int32_t PicturesNum;
   uint8_t Reserved2[4];
-  SCENE_IMAGE_INFO_EX* SceneImage;  // owned
+  SCENE_IMAGE_INFO_EX* SceneImage;
   uint8_t Reserved3[952];
   TrafficCarInfo TrafficCar;
   EVENT_COMM_INFO CommInfo;
@@ -45,7 +45,7 @@ struct DEV_EVENT_TRAFFICYELLOWPLATEINLANE_INFO : TrafficObjectHead {
   int32_t Speed;
   uint32_t Flags;
   PictureSize Resolution;
-  SCENE_IMAGE_INFO_EX* SceneImage;  // owned
+  SCENE_IMAGE_INFO_EX* SceneImage;
   uint8_t Reserved2[1008];
   TrafficCarInfo TrafficCar;
   EVENT_COMM_INFO CommInfo;
@@ -70,7 +70,7 @@ struct DEV_EVENT_TRAFFICVEHICLEINROUTE_INFO {
   PictureSize Resolution;
   int32_t Class;
   uint8_t Reserved3[132];
-  SCENE_IMAGE_INFO_EX* SceneImage;  // owned
+  SCENE_IMAGE_INFO_EX* SceneImage;
   uint8_t Reserved4[880];
   EVENT_COMM_INFO CommInfo;
   Bool HasRealUTC;
@@ -93,8 +93,8 @@ struct DEV_EVENT_TRAFFICVEHICLEINBUSROUTE_INFO {
   PictureSize Resolution;
   GpsPoint GPS;
   uint8_t Reserved2[4];
-  SCENE_IMAGE_INFO_EX* SceneImage;  // owned, as is
-  NonMotorObject* NonMotor;         // empty when there is none
+  SCENE_IMAGE_INFO_EX* SceneImage;
+  NonMotorObject* NonMotor;  // never null; all 0 if HasNonMotor is false
   Bool HasNonMotor;
   uint8_t Reserved3[964];
   EVENT_COMM_INFO CommInfo;
@@ -121,12 +121,12 @@ static_assert(sizeof(DEV_EVENT_TRAFFICPASSNOTINORDER_INFO) == 7600);
 
 struct DEV_EVENT_TRAFFIC_QUEUE_JUMP_INFO : TrafficTurnHead {
   EVENT_COMM_INFO CommInfo;
-  int32_t EventType;  // 1 when there was none
+  int32_t EventType;  // 1 if missing
   Bool HasRealUTC;
   uint8_t Reserved1[4];
   DateTimeEx RealUTC;
   uint8_t Reserved2[1024];
-  SCENE_IMAGE_INFO_EX* SceneImage;  // owned
+  SCENE_IMAGE_INFO_EX* SceneImage;
   uint8_t Reserved3[1016];
 };
 static_assert(sizeof(DEV_EVENT_TRAFFIC_QUEUE_JUMP_INFO) == 8680);
@@ -148,7 +148,7 @@ struct DEV_EVENT_TRAFFIC_TRUCK_FORBID_INFO {
   uint32_t Flags;
   PictureSize Resolution;
   uint8_t Reserved2[4];
-  SCENE_IMAGE_INFO_EX* SceneImage;  // owned
+  SCENE_IMAGE_INFO_EX* SceneImage;
   uint8_t Reserved3[1008];
   Bool HasRealUTC;
   uint8_t Reserved4[4];
@@ -174,14 +174,15 @@ struct DEV_EVENT_TRAFFICWAITINGAREA_INFO {
 static_assert(sizeof(DEV_EVENT_TRAFFICWAITINGAREA_INFO) == 7592);
 
 struct DEV_EVENT_TRAFFICBAN_INFO {
-  int32_t Channel, TriggerType;  // type -1 when unknown
+  int32_t Channel;
+  int32_t TriggerType;  // the number in the JSON (0 to 2), otherwise -1
   char Name[128];
   double PTS;
   DateTimeEx UTC;
   int32_t EventID;
   ZQ_MSG_OBJECT Object, Vehicle;
   int32_t Mark, Source, FrameSequence, Lane;
-  DateTime StartParking;  // UTC
+  DateTime StartParking;  // in UTC
   int32_t AlarmInterval, ParkingAllowedTime;
   TrafficCarInfo TrafficCar;
   EventFileInfo FileInfo;
@@ -191,7 +192,7 @@ struct DEV_EVENT_TRAFFICBAN_INFO {
     double Altitude, Speed, Bearing;
   } GPS;
   uint8_t Reserved2[1024];
-  int32_t PreAlarm;  // -1 when unknown
+  int32_t PreAlarm;  // the number in the JSON (0 or 1), otherwise -1
   int32_t Sequence;
   uint8_t Reserved3[1024];
   EVENT_COMM_INFO CommInfo;
@@ -214,10 +215,10 @@ struct DEV_EVENT_TRAFFICVEHICLEINEMERGENCYLANE_INFO {
   int32_t Sequence;
   EventFileInfo FileInfo;
   EVENT_COMM_INFO CommInfo;
-  NET_IMAGE_INFO_EX3* Pictures;  // owned
+  NET_IMAGE_INFO_EX3* Pictures;
   int32_t PicturesNum;
   uint8_t Reserved4[4];
-  SCENE_IMAGE_INFO_EX* SceneImage;  // owned
+  SCENE_IMAGE_INFO_EX* SceneImage;
   GpsPoint GPS;
   uint8_t Reserved5[968];
 };
@@ -225,7 +226,7 @@ static_assert(sizeof(DEV_EVENT_TRAFFICVEHICLEINEMERGENCYLANE_INFO) == 22192);
 
 struct BusLanePicture {
   uint32_t Offset, Length;
-  int32_t Type;  // -1 when unknown
+  int32_t Type;  // the number in the JSON (0 or 1), otherwise -1
   uint8_t Reserved[124];
 };
 struct DEV_EVENT_OCCUPY_BUS_LANE_INFO {
@@ -262,7 +263,7 @@ struct DEV_EVENT_TRAFFIC_TRUCK_OCCUPIED_INFO : EventGroupBlock {
   EVENT_COMM_INFO CommInfo;
   EventFileInfo FileInfo;
   uint32_t Flags;
-  NET_IMAGE_INFO_EX3* Pictures;  // owned
+  NET_IMAGE_INFO_EX3* Pictures;
   int32_t PicturesNum;
   uint8_t Reserved3[4];
   GpsPoint GPS;
@@ -281,8 +282,8 @@ struct DEV_EVENT_TRAFFIC_OCCUPYING_THE_PATH_INFO : EventGroupBlock {
   uint32_t Flags;
   int32_t Speed;
   uint8_t Reserved2[4];
-  SCENE_IMAGE_INFO_EX* SceneImage;  // owned, as is the next
-  VideoObjectFull* FullVehicle;     // the vehicle again; null when there was none
+  SCENE_IMAGE_INFO_EX* SceneImage;
+  VideoObjectFull* FullVehicle;  // Vehicle with more members; null if missing
   uint8_t Reserved3[1008];
 };
 static_assert(sizeof(DEV_EVENT_TRAFFIC_OCCUPYING_THE_PATH_INFO) == 7640);
@@ -303,7 +304,8 @@ struct DEV_EVENT_TRAFFIC_UNQUEUED_INFO : EventHeaderBlock {
   char Name[128], Class[32];
   int32_t GroupID, CountInGroup, IndexInGroup;
   ZQ_MSG_OBJECT Object, Vehicle;
-  int32_t TriggerType, Mark, Source, FrameSequence, Lane, Sequence;  // TriggerType: from 0 to 2; -1 for any other
+  int32_t TriggerType;  // the number in the JSON (0 to 2), otherwise -1
+  int32_t Mark, Source, FrameSequence, Lane, Sequence;
   uint8_t Reserved1[4];
   TrafficCarInfo TrafficCar;
   EVENT_COMM_INFO CommInfo;

@@ -1,4 +1,4 @@
-// Vehicles that cross a line, drive on it or stop on a crossing.
+// Events about vehicles that cross a line, drive on it or stop on a crossing.
 #pragma once
 #include "zqprotocolstack/events/traffic_event.h"
 
@@ -13,11 +13,11 @@ struct DEV_EVENT_TRAFFICOVERLINE_INFO : TrafficLaneHead {
   PictureSize Resolution;
   GpsPoint GPS;
   uint8_t Reserved2[4];
-  UnsizedImage* Pictures;  // owned
+  UnsizedImage* Pictures;
   int32_t PicturesNum;
   uint8_t Reserved3[4];
-  SCENE_IMAGE_INFO_EX* SceneImage;  // owned
-  VideoObjectFull* FullVehicle;     // owned; null when there is none
+  SCENE_IMAGE_INFO_EX* SceneImage;
+  VideoObjectFull* FullVehicle;  // null if missing
   uint8_t Reserved4[944];
   TrafficCarInfo TrafficCar;
   EVENT_COMM_INFO CommInfo;
@@ -39,11 +39,11 @@ struct DEV_EVENT_TRAFFICCROSSLANE_INFO : TrafficObjectHead {
   uint8_t Reserved2[128];
   GpsPoint GPS;
   uint8_t Reserved3[4];
-  SCENE_IMAGE_INFO_EX* SceneImage;  // owned
-  NET_IMAGE_INFO_EX3* Pictures;     // owned
+  SCENE_IMAGE_INFO_EX* SceneImage;
+  NET_IMAGE_INFO_EX3* Pictures;
   int32_t PicturesNum;
   uint8_t Reserved4[4];
-  VideoObjectFull* FullVehicle;  // owned; null when there is none
+  VideoObjectFull* FullVehicle;  // null if missing
   uint8_t Reserved5[808];
   TrafficCarInfo TrafficCar;
   EVENT_COMM_INFO CommInfo;
@@ -66,11 +66,11 @@ struct DEV_EVENT_TRAFFICOVERYELLOWLINE_INFO : TrafficObjectHead {
   char AlarmRecordPath[256];
   int32_t Class;
   uint8_t Reserved2[132];
-  UnsizedImage* Pictures;  // owned
+  UnsizedImage* Pictures;
   int32_t PicturesNum;
   uint8_t Reserved3[4];
-  SCENE_IMAGE_INFO_EX* SceneImage;  // owned
-  VideoObjectFull* FullVehicle;     // owned; null when there is none
+  SCENE_IMAGE_INFO_EX* SceneImage;
+  VideoObjectFull* FullVehicle;  // null if missing
   uint8_t Reserved4[504];
   TrafficCarInfo TrafficCar;
   PointList DetectRegion;
@@ -96,7 +96,7 @@ struct DEV_EVENT_TRAFFIC_JAM_STOP_ON_ZEBRA_CROSSING_INFO {
   PictureSize Resolution;
   uint32_t Flags;
   uint8_t Reserved2[4];
-  NonMotorObject* NonMotor;  // owned
+  NonMotorObject* NonMotor;
   Bool HasNonMotor;
   uint8_t Reserved3[2036];
 };
@@ -110,12 +110,12 @@ struct DEV_EVENT_TRAFFIC_OVER_GUIDE_LINE_INFO : PlainEventHead {
   ZQ_MSG_OBJECT Vehicle;
   uint8_t Reserved3[4];
   TrafficCarInfo TrafficCar;
-  int32_t TriggerType;  // one more than the number sent; 0 when there was none
+  int32_t TriggerType;  // the number in the JSON plus 1; 0 if missing
   uint32_t Mark, Source, FrameSequence, Sequence, Speed;
   EventFileInfo FileInfo;
   uint8_t Reserved4[4];
   EVENT_COMM_INFO CommInfo;
-  VideoObjectFull* FullVehicle;  // owned; null when there is none
+  VideoObjectFull* FullVehicle;  // null if missing
   GpsPoint GPS;
   uint8_t Reserved5[976];
 };
@@ -145,7 +145,7 @@ struct DEV_EVENT_TRAFFIC_CHANGE_LANE_CONTINUES_INFO : PlainEventHead {
   int32_t GroupID, CountInGroup, IndexInGroup;
   uint32_t EventType;
   ZQ_MSG_OBJECT Object, Vehicle;
-  int32_t TriggerType;  // from 0 to 2, here and below; -1 for any other
+  int32_t TriggerType;  // the number in the JSON (0 to 2), otherwise -1
   int32_t Mark, Source, FrameSequence, Lane, Sequence, Speed;
   uint8_t Reserved1[4];
   TrafficCarInfo TrafficCar;
@@ -166,7 +166,8 @@ struct DEV_EVENT_TRAFFIC_SERPENTINE_CHANGE_LANE_INFO {
   DateTimeEx UTC;
   int32_t EventID;
   uint8_t Reserved1[4];
-  int32_t TriggerType, Mark, Source, FrameSequence, Lane, Sequence, Speed;
+  int32_t TriggerType;  // the number in the JSON (0 to 2), otherwise -1
+  int32_t Mark, Source, FrameSequence, Lane, Sequence, Speed;
   ZQ_MSG_OBJECT Object, Vehicle;
   TrafficCarInfo TrafficCar;
   EVENT_COMM_INFO CommInfo;
@@ -195,7 +196,7 @@ struct DEV_EVENT_TRAFFIC_OVER_PASSERSBY_LINE_INFO {
   PictureSize Resolution;
   uint32_t Flags;
   int32_t Action;
-  NonMotorObject* NonMotor;  // owned
+  NonMotorObject* NonMotor;
   Bool HasNonMotor;
   uint8_t Reserved3[2028];
 };
@@ -203,7 +204,7 @@ static_assert(sizeof(DEV_EVENT_TRAFFIC_OVER_PASSERSBY_LINE_INFO) == 8624);
 
 struct DEV_EVENT_TRAFFIC_OVER_NON_MOTOR_LINE_INFO {
   char Name[128];
-  int32_t Channel, TriggerType;  // as it was sent
+  int32_t Channel, TriggerType;
   uint32_t PTS;
   DateTimeEx UTC;
   int32_t EventID, Sequence;
@@ -224,8 +225,8 @@ struct DEV_EVENT_TRAFFIC_OVER_NON_MOTOR_LINE_INFO {
   DateTimeEx RealUTC;
   uint8_t Reserved3[1020];
   Bool HasNonMotor;
-  int32_t FullAction;
-  double FullPTS;  // the same two again
+  int32_t FullAction;  // copy of Action
+  double FullPTS;      // PTS without rounding
   uint8_t Reserved4[1008];
 };
 static_assert(sizeof(DEV_EVENT_TRAFFIC_OVER_NON_MOTOR_LINE_INFO) == 23304);

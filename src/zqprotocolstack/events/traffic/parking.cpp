@@ -9,7 +9,8 @@ static void Map(Fields f, DEV_EVENT_TRAFFICPARKING_INFO& r) {
   f("AlarmInterval", r.AlarmInterval);
   f("ParkingAllowedTime", r.ParkingAllowedTime);
   f("PreAlarm", r.PreAlarm);
-  f("PresetID", r.PresetID, int32_t(EventOf(f).PtzPresetId));
+  r.PresetID = int32_t(EventOf(f).PtzPresetId);
+  f.ifPresent("PresetID", r.PresetID);
   f("SN", r.SN);
   f.inRange("ViolationSnapSource", r.ViolationSnapSource, 0, 12, 0);
   f["Custom"]("IsStrictArea", r.IsStrictArea);

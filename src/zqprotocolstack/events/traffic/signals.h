@@ -1,4 +1,4 @@
-// Traffic lights and the other devices beside the road: whether they work.
+// Events about traffic lights and the other devices beside the road: whether they work.
 #pragma once
 #include "zqprotocolstack/events/event.h"
 #include "zqprotocolstack/events/traffic_common.h"
@@ -9,24 +9,26 @@ namespace Quorin {
 struct DEV_EVENT_TRAFFIC_LIGHT_FAULT_INFO : PlainEventHead {
   Bool StraightLightMask[3], TurnLeftLightMask[3], TurnRightLightMask[3], U_TurnLightMask[3];
   uint8_t Reserved1[512];
-  Bool StraightFaultBits[4];  // of the numbers below
+  // Each element is a bit of the corresponding number below: StraightFaultBits[0] is bit 0 of StraightLightFaultType.
+  Bool StraightFaultBits[4];
   Bool TurnLeftFaultBits[4], TurnRightFaultBits[4], U_TurnFaultBits[4];
-  // These five are -1 when "FaultType" was sent without them, 0 when that was not sent.
+  // Members of "FaultType" in the JSON: 0 if "FaultType" is missing, -1 if it lacks only this member.
   int32_t StraightLightFaultType, TurnLeftLightFaultType, TurnRightLightFaultType, U_TurnLightFaultType,
       HorizontalPedestrainFaultType;
   uint8_t Reserved2[492];
-  int32_t DetectSource;  // 1 or 2; 0 for any other
+  int32_t DetectSource;  // the number in the JSON (1 or 2), otherwise 0
   int32_t PicturesNum;
-  NET_IMAGE_INFO_EX3* Pictures;  // owned
-  EVENT_COMM_INFO* CommInfo;     // owned; null when there was none
+  NET_IMAGE_INFO_EX3* Pictures;
+  EVENT_COMM_INFO* CommInfo;  // null if missing
   uint8_t Reserved3[1008];
 };
 static_assert(sizeof(DEV_EVENT_TRAFFIC_LIGHT_FAULT_INFO) == 2352);
 
 struct DEV_EVENT_TRAFFIC_LANE_INDICATOR_FAULT_INFO : PlainEventHead {
   struct Indicator {
-    int32_t LightDirection;  // from 1; 0 for any other, as the next two
-    int32_t LightState, FaultType;
+    int32_t LightDirection;  // the number in the JSON (1 to 5), otherwise 0
+    int32_t LightState;      // the number in the JSON (1 or 2), otherwise 0
+    int32_t FaultType;       // the number in the JSON (1 to 4), otherwise 0
     uint8_t Reserved[512];
   } LaneIndicatorInfo[5];
   int32_t LaneIndicatorInfoNum;
@@ -38,7 +40,7 @@ struct NET_DEV_EVENT_SIGNAL_LIGHT_ON_DETECTION_INFO : EventGroupBlock {
   ZQ_MSG_OBJECT Object;
   PointU16 DetectRegion[20];
   int32_t DetectRegionNum;
-  int32_t SceneImageIndexInData;  // -1: not among the pictures sent along, here and below
+  int32_t SceneImageIndexInData;  // index among the event's pictures, or -1
   char ChannelId[260];
   uint8_t Reserved[760];
 };
@@ -70,7 +72,7 @@ struct DEV_EVENT_SIGNAL_LIGHT_SKEW_DETECTION_INFO : EventHeaderBlock {
   PointU16 DetectRegion[20];
   ObjectBoxAction Object;
   uint8_t Reserved1[1296];
-  int32_t SceneImageIndexInData;
+  int32_t SceneImageIndexInData;  // index among the event's pictures, or -1
   uint8_t Reserved2[512];
   double PTS;
   char ChannelId[260];

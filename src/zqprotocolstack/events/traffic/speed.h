@@ -1,10 +1,10 @@
-// Vehicles that are too fast, too slow or too close, that race, brake or swerve.
+// Events about vehicles that are too fast, too slow or too close, that race, brake or swerve.
 #pragma once
 #include "zqprotocolstack/events/traffic_event.h"
 
 namespace Quorin {
 
-struct OverSpeedRegion {  // between two gates
+struct OverSpeedRegion {  // the road between two gates that measure the average speed
   DateTime DriveInTime, DriveOutTime;
   char Name[64], Code[32];
   uint32_t Distance;
@@ -16,7 +16,7 @@ static_assert(sizeof(OverSpeedRegion) == 296);
 
 struct DEV_EVENT_TRAFFICOVERSPEED_INFO : TrafficLaneHead {
   int32_t Speed;
-  int32_t SpeedLimit[2];  // the upper and the lower one
+  int32_t SpeedLimit[2];  // the upper and the lower limit
   int32_t Sequence;
   uint8_t Action;
   uint8_t Reserved1[2];
@@ -28,12 +28,12 @@ struct DEV_EVENT_TRAFFICOVERSPEED_INFO : TrafficLaneHead {
   uint8_t Reserved3[128];
   GpsPoint GPS;
   int32_t SpeedingPercentage;
-  UnsizedImage* Pictures;  // owned
+  UnsizedImage* Pictures;
   int32_t PicturesNum;
   Bool HasSceneImage;
-  SCENE_IMAGE_INFO_EX* SceneImage;  // owned
+  SCENE_IMAGE_INFO_EX* SceneImage;
   char VideoPath[256];
-  VideoObjectFull* FullVehicle;  // owned; null when there is none
+  VideoObjectFull* FullVehicle;  // null if missing
   uint8_t Reserved4[288];
   TrafficCarInfo TrafficCar;
   EVENT_COMM_INFO CommInfo;
@@ -51,7 +51,7 @@ static_assert(sizeof(DEV_EVENT_TRAFFICOVERSPEED_INFO) == 24328);
 
 struct DEV_EVENT_TRAFFICUNDERSPEED_INFO : TrafficLaneHead {
   int32_t Speed;
-  int32_t SpeedLimit[2];  // the upper and the lower one
+  int32_t SpeedLimit[2];  // the upper and the lower limit
   int32_t Sequence;
   uint8_t Action;
   uint8_t Reserved1[2];
@@ -63,11 +63,11 @@ struct DEV_EVENT_TRAFFICUNDERSPEED_INFO : TrafficLaneHead {
   uint8_t Reserved2[128];
   GpsPoint GPS;
   uint8_t Reserved3[4];
-  UnsizedImage* Pictures;  // owned
+  UnsizedImage* Pictures;
   int32_t PicturesNum;
   uint8_t Reserved4[4];
-  SCENE_IMAGE_INFO_EX* SceneImage;  // owned
-  VideoObjectFull* FullVehicle;     // owned; null when there is none
+  SCENE_IMAGE_INFO_EX* SceneImage;
+  VideoObjectFull* FullVehicle;  // null if missing
   uint8_t Reserved5[808];
   TrafficCarInfo TrafficCar;
   EVENT_COMM_INFO CommInfo;
@@ -91,7 +91,7 @@ struct DEV_EVENT_TRAFFIC_CAR_DISTANCE_SHORT_INFO {
   EventFileInfo FileInfo;
   uint8_t Reserved2[996];
   EVENT_COMM_INFO CommInfo;
-  int32_t EventType[2];  // the lowest two bits of what is sent
+  int32_t EventType[2];  // bits 0 and 1 of the number in the JSON
   uint8_t Reserved3[24];
 };
 static_assert(sizeof(DEV_EVENT_TRAFFIC_CAR_DISTANCE_SHORT_INFO) == 7592);
@@ -112,7 +112,7 @@ struct DEV_EVENT_TRAFFIC_VEHICLE_RACING_INFO : RiskyVehicleHead {
   EVENT_COMM_INFO CommInfo;
   EventFileInfo FileInfo;
   uint8_t Reserved2[4];
-  NET_IMAGE_INFO_EX3* Pictures;  // owned
+  NET_IMAGE_INFO_EX3* Pictures;
   int32_t PicturesNum;
   uint8_t Reserved3[1012];
 };
@@ -122,9 +122,9 @@ struct DEV_EVENT_TRAFFIC_SPEED_CHANGE_DETECTION_INFO : PlainEventHead {
   uint32_t RuleID;
   EventFileInfo FileInfo;
   ZQ_MSG_OBJECT Object, Vehicle;
-  int32_t TriggerType;  // from 0 to 2; -1 for any other
+  int32_t TriggerType;  // the number in the JSON (0 to 2), otherwise -1
   int32_t Lane, SpeedNew, SpeedOld;
-  NET_IMAGE_INFO_EX3* Pictures;  // owned
+  NET_IMAGE_INFO_EX3* Pictures;
   int32_t PicturesNum;
   uint8_t Reserved[1012];
 };
@@ -136,7 +136,7 @@ struct DEV_EVENT_FOLLOW_CAR_ALARM_INFO {
   int32_t ImageInfoNum;
   struct Image {
     uint32_t GroupID;
-    int32_t Type;  // 0 or 1; -1 for any other
+    int32_t Type;  // the number in the JSON (0 or 1), otherwise -1
     uint32_t Offset, Length;
     uint8_t Reserved[256];
   } ImageInfo[8];
@@ -164,13 +164,13 @@ struct DEV_EVENT_TRAFFIC_SPEED_DROP_SHARPLY_INFO {
   EVENT_COMM_INFO CommInfo;
   TrafficCarInfo TrafficCar;
   uint32_t Flags;
-  int32_t PictureType;  // -1 when there was none, here and below
+  int32_t PictureType;  // -1 if missing
   uint8_t Reserved3[1016];
 };
 static_assert(sizeof(DEV_EVENT_TRAFFIC_SPEED_DROP_SHARPLY_INFO) == 22152);
 
 struct DEV_EVENT_TRAFFIC_ZEBRA_CROSSING_SPEEDY_INFO : EventGroupBlock {
-  int32_t TriggerType;  // from 0 to 2; -1 for any other
+  int32_t TriggerType;  // the number in the JSON (0 to 2), otherwise -1
   int32_t Mark, Source, FrameSequence, Lane, Sequence, Speed;
   ZQ_MSG_OBJECT Object, Vehicle;
   uint8_t Reserved1[4];
@@ -207,18 +207,19 @@ struct DEV_EVENT_TRAFFIC_SPEED_DIFF_PREWARNING_INFO {
 static_assert(sizeof(DEV_EVENT_TRAFFIC_SPEED_DIFF_PREWARNING_INFO) == 23216);
 
 struct DEV_EVENT_TRAFFIC_ACCELERATION_RAPID_INFO : TrafficViolationHead {
-  int32_t TriggerType;  // -1 when there was none, here and below
+  int32_t TriggerType;  // -1 if missing
   int32_t Mark, Source, FrameSequence;
   uint32_t EventType, Flags;
-  int32_t PictureType;
+  int32_t PictureType;  // -1 if missing
   uint8_t Reserved[1016];
 };
 static_assert(sizeof(DEV_EVENT_TRAFFIC_ACCELERATION_RAPID_INFO) == 23232);
 
 struct DEV_EVENT_TRAFFIC_TURN_SHARP_INFO : TrafficViolationHead {
-  int32_t TriggerType, Mark, Source, FrameSequence;
+  int32_t TriggerType;  // -1 if missing
+  int32_t Mark, Source, FrameSequence;
   uint32_t Flags;
-  int32_t PictureType;
+  int32_t PictureType;  // -1 if missing
   uint8_t Reserved[1012];
 };
 static_assert(sizeof(DEV_EVENT_TRAFFIC_TURN_SHARP_INFO) == 23224);

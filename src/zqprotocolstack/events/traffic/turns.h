@@ -1,4 +1,4 @@
-// Vehicles that turn, go back or go on where or when they must not.
+// Events about vehicles that turn, reverse or go straight on where that is forbidden.
 #pragma once
 #include "zqprotocolstack/events/traffic_event.h"
 
@@ -17,11 +17,11 @@ struct DEV_EVENT_TRAFFICRETROGRADE_INFO : TrafficLaneHead {
   int32_t Class;
   uint8_t Reserved2[128];
   GpsPoint GPS;
-  UnsizedImage* Pictures;  // owned
+  UnsizedImage* Pictures;
   int32_t PicturesNum;
   uint8_t Reserved3[4];
-  SCENE_IMAGE_INFO_EX* SceneImage;  // owned
-  VideoObjectFull* FullVehicle;     // owned; null when there is none
+  SCENE_IMAGE_INFO_EX* SceneImage;
+  VideoObjectFull* FullVehicle;  // null if missing
   uint8_t Reserved4[456];
   TrafficCarInfo TrafficCar;
   PointList DetectRegion;
@@ -46,11 +46,11 @@ struct DEV_EVENT_TRAFFICTURNLEFT_INFO : TrafficLaneHead {
   PictureSize Resolution;
   GpsPoint GPS;
   uint8_t Reserved2[4];
-  NET_IMAGE_INFO_EX3* Pictures;  // owned
+  NET_IMAGE_INFO_EX3* Pictures;
   int32_t PicturesNum;
   uint8_t Reserved3[4];
-  SCENE_IMAGE_INFO_EX* SceneImage;  // owned
-  VideoObjectFull* FullVehicle;     // owned; null when there is none
+  SCENE_IMAGE_INFO_EX* SceneImage;
+  VideoObjectFull* FullVehicle;  // null if missing
   uint8_t Reserved4[944];
   TrafficCarInfo TrafficCar;
   EVENT_COMM_INFO CommInfo;
@@ -71,10 +71,10 @@ struct DEV_EVENT_TRAFFICTURNRIGHT_INFO : TrafficLaneHead {
   PictureSize Resolution;
   GpsPoint GPS;
   uint8_t Reserved2[4];
-  NET_IMAGE_INFO_EX3* Pictures;  // owned
+  NET_IMAGE_INFO_EX3* Pictures;
   int32_t PicturesNum;
   uint8_t Reserved3[4];
-  SCENE_IMAGE_INFO_EX* SceneImage;  // owned
+  SCENE_IMAGE_INFO_EX* SceneImage;
   uint8_t Reserved4[952];
   TrafficCarInfo TrafficCar;
   EVENT_COMM_INFO CommInfo;
@@ -95,11 +95,11 @@ struct DEV_EVENT_TRAFFICUTURN_INFO : TrafficLaneHead {
   PictureSize Resolution;
   GpsPoint GPS;
   uint8_t Reserved2[4];
-  NET_IMAGE_INFO_EX3* Pictures;  // owned
+  NET_IMAGE_INFO_EX3* Pictures;
   int32_t PicturesNum;
   uint8_t Reserved3[4];
-  SCENE_IMAGE_INFO_EX* SceneImage;  // owned
-  VideoObjectFull* FullVehicle;     // owned; null when there is none
+  SCENE_IMAGE_INFO_EX* SceneImage;
+  VideoObjectFull* FullVehicle;  // null if missing
   uint8_t Reserved4[944];
   TrafficCarInfo TrafficCar;
   EVENT_COMM_INFO CommInfo;
@@ -125,7 +125,7 @@ struct DEV_EVENT_TRAFFICBACKING_INFO {
   int32_t Class;
   uint8_t Reserved2[128];
   GpsPoint GPS;
-  NET_IMAGE_INFO_EX3* Pictures;  // owned
+  NET_IMAGE_INFO_EX3* Pictures;
   int32_t PicturesNum;
   uint8_t Reserved3[836];
   EVENT_COMM_INFO CommInfo;
@@ -150,7 +150,7 @@ struct DEV_EVENT_TRAFFIC_TURN_LEFT_AFTER_STRAIGHT_INFO {
   PictureSize Resolution;
   GpsPoint GPS;
   uint8_t Reserved4[4];
-  SCENE_IMAGE_INFO_EX* SceneImage;  // owned
+  SCENE_IMAGE_INFO_EX* SceneImage;
   uint8_t Reserved5[976];
   EVENT_COMM_INFO CommInfo;
   Bool HasRealUTC;
@@ -161,7 +161,7 @@ struct DEV_EVENT_TRAFFIC_TURN_LEFT_AFTER_STRAIGHT_INFO {
 static_assert(sizeof(DEV_EVENT_TRAFFIC_TURN_LEFT_AFTER_STRAIGHT_INFO) == 8672);
 
 struct DEV_EVENT_TRAFFIC_BIG_BEND_SMALL_TURN_INFO : TrafficTurnHead {
-  SCENE_IMAGE_INFO_EX* SceneImage;  // owned
+  SCENE_IMAGE_INFO_EX* SceneImage;
   uint8_t Reserved1[1016];
   EVENT_COMM_INFO CommInfo;
   Bool HasRealUTC;
@@ -172,7 +172,7 @@ struct DEV_EVENT_TRAFFIC_BIG_BEND_SMALL_TURN_INFO : TrafficTurnHead {
 static_assert(sizeof(DEV_EVENT_TRAFFIC_BIG_BEND_SMALL_TURN_INFO) == 8672);
 
 struct DEV_EVENT_TRAFFIC_TURN_RIGHT_AFTER_STRAIGHT_INFO : TrafficTurnHead {
-  SCENE_IMAGE_INFO_EX* SceneImage;  // owned
+  SCENE_IMAGE_INFO_EX* SceneImage;
   uint8_t Reserved1[1008];
   EVENT_COMM_INFO CommInfo;
   Bool HasRealUTC;
@@ -190,15 +190,15 @@ struct DEV_EVENT_TRAFFIC_WRONG_TURN_LIGHT_INFO {
   DateTimeEx UTC;
   int32_t EventID, Mark, Source, FrameSequence, Lane, Speed;
   char DriverID[32];
-  int32_t TriggerType;  // -1 when unknown, as the sequence
+  int32_t TriggerType;  // the number in the JSON (0 to 2), otherwise -1
   EVENT_COMM_INFO CommInfo;
-  int32_t Sequence;  // -1 when not sent
+  int32_t Sequence;  // the number in the JSON (0 or 1), otherwise -1
   EventFileInfo FileInfo;
   TrafficCarInfo TrafficCar;
   GpsInfo GPS;
   uint8_t Reserved1[1024];
   ZQ_MSG_OBJECT Object, Vehicle;
-  SCENE_IMAGE_INFO_EX* SceneImage;  // owned
+  SCENE_IMAGE_INFO_EX* SceneImage;
   uint8_t Reserved2[1016];
   Bool HasRealUTC;
   uint8_t Reserved3[4];
@@ -208,10 +208,10 @@ struct DEV_EVENT_TRAFFIC_WRONG_TURN_LIGHT_INFO {
 static_assert(sizeof(DEV_EVENT_TRAFFIC_WRONG_TURN_LIGHT_INFO) == 10504);
 
 struct DEV_EVENT_TRAFFIC_TURN_RIGHT_NO_STOP_INFO : TurnWithoutStopHead {
-  Bool ViolationType[2];  // by the first two bits of the number sent
+  Bool ViolationType[2];  // bits 0 and 1 of the number in the JSON
   uint8_t Reserved1[24];
   GpsInfo GPS;
-  DateTime StartTime, StopTime;  // UTC
+  DateTime StartTime, StopTime;  // in UTC
   int32_t MaximumSpeed, AverageSpeed;
   uint8_t Reserved2[680];
 };
@@ -225,9 +225,9 @@ struct DEV_EVENT_TRAFFIC_TURN_RIGHT_OVER_LINE_INFO {
   ZQ_MSG_OBJECT Vehicle, Object;
   NonMotorObject NonMotor;
   int32_t EventID;
-  int32_t TriggerType;  // from 0 to 2, here and below; -1 for any other
+  int32_t TriggerType;  // the number in the JSON (0 to 2), otherwise -1
   int32_t Mark, Source, FrameSequence, Speed, Lane;
-  int32_t Sequence;  // 0 or 1; -1 for any other
+  int32_t Sequence;  // the number in the JSON (0 or 1), otherwise -1
   TrafficCarInfo TrafficCar;
   EVENT_COMM_INFO CommInfo;
   uint32_t Flags;
@@ -236,7 +236,8 @@ struct DEV_EVENT_TRAFFIC_TURN_RIGHT_OVER_LINE_INFO {
 static_assert(sizeof(DEV_EVENT_TRAFFIC_TURN_RIGHT_OVER_LINE_INFO) == 22160);
 
 struct DEV_EVENT_TRAFFIC_LARGE_CAR_TURN_RIGHT_NO_STOP_INFO : EventGroupBlock {
-  int32_t TriggerType, Mark, Source, FrameSequence, Lane, Sequence, Speed;
+  int32_t TriggerType;  // the number in the JSON (0 to 2), otherwise -1
+  int32_t Mark, Source, FrameSequence, Lane, Sequence, Speed;
   ZQ_MSG_OBJECT Object, Vehicle;
   uint8_t Reserved1[4];
   TrafficCarInfo TrafficCar;
@@ -256,7 +257,7 @@ struct DEV_EVENT_TRAFFIC_NOT_AFTER_HORIZONTAL_PEOPLE_INFO : EventHeaderBlock {
   EVENT_COMM_INFO CommInfo;
   int32_t Sequence;
   uint8_t Reserved1[4];
-  SCENE_IMAGE_INFO_EX* SceneImage;  // owned
+  SCENE_IMAGE_INFO_EX* SceneImage;
   uint8_t Reserved2[1016];
 };
 static_assert(sizeof(DEV_EVENT_TRAFFIC_NOT_AFTER_HORIZONTAL_PEOPLE_INFO) == 8624);
@@ -266,7 +267,7 @@ struct DEV_EVENT_TRAFFIC_GO_STRAIGHT_INFO : EventHeaderBlock {
   char Name[128];
   double PTS;
   int32_t GroupID, CountInGroup, IndexInGroup;
-  int32_t TriggerType;  // -1 when there was none
+  int32_t TriggerType;  // -1 if missing
   int32_t Mark, FrameSequence, Lane, Sequence, Speed;
   ZQ_MSG_OBJECT Object, Vehicle;
   uint8_t Reserved[4];

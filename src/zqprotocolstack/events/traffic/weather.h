@@ -1,4 +1,4 @@
-// Fog, rain, snow and disasters, and the state of the road itself.
+// Events about fog, rain, snow and disasters, and the state of the road itself.
 #pragma once
 #include "zqprotocolstack/events/scene_event.h"
 #include "zqprotocolstack/events/traffic_common.h"
@@ -22,13 +22,13 @@ struct DEV_EVENT_TRAFFIC_VISIBILITY_DETECT_INFO : PlainEventHead {
   uint32_t RuleID;
   EventFileInfo FileInfo;
   ZQ_MSG_OBJECT Object;
-  int32_t TriggerType;  // -1 when unknown
+  int32_t TriggerType;  // the number in the JSON (0 to 2), otherwise -1
   EVENT_COMM_INFO CommInfo;
   int32_t Visibility;
   int32_t PicturesNum;
-  NET_IMAGE_INFO_EX3* Pictures;  // owned
+  NET_IMAGE_INFO_EX3* Pictures;
   int32_t Sequence, Lane;
-  TrafficCarInfo* pstuTrafficCar;  // owned; null when there is none
+  TrafficCarInfo* pstuTrafficCar;  // null if missing
   uint8_t Reserved1[4];
   int32_t DetectRegionNum;
   PointU16 DetectRegion[20];
@@ -43,7 +43,7 @@ struct DEV_EVENT_ROAD_CONDITIONS_DETECTION_INFO {
   double PTS;
   DateTimeEx UTC;
   uint32_t UTCMS;
-  int32_t RoadLevel;  // from 0 to 6; -1 for any other
+  int32_t RoadLevel;  // the number in the JSON (0 to 6), otherwise -1
   uint8_t Reserved1[4];
   GpsInfo GPS;
   char VideoPath[256];
@@ -57,16 +57,16 @@ static_assert(sizeof(DEV_EVENT_ROAD_CONDITIONS_DETECTION_INFO) == 2008);
 struct DEV_EVENT_GREEN_BELT_INFO : EventGroupBlock {
   uint32_t Ratio;
   uint8_t Reserved1[4];
-  NET_EVENT_PIC_INFO* Pictures;  // owned
+  NET_EVENT_PIC_INFO* Pictures;
   int32_t PicturesNum;
   uint8_t Reserved2[1012];
 };
 static_assert(sizeof(DEV_EVENT_GREEN_BELT_INFO) == 1248);
 
 struct DEV_EVENT_ROAD_DAMAGE_INFO : EventGroupBlock {
-  NET_EVENT_PIC_INFO* Pictures;  // owned
+  NET_EVENT_PIC_INFO* Pictures;
   int32_t PicturesNum, ObjectsNum;
-  VideoObjectFull* Objects;  // owned
+  VideoObjectFull* Objects;
   uint8_t Reserved[1000];
 };
 static_assert(sizeof(DEV_EVENT_ROAD_DAMAGE_INFO) == 1240);
@@ -110,9 +110,9 @@ struct DEV_EVENT_TRAFFIC_FACILITIES_ABNORMAL_INFO : EventHeaderBlock {
     uint8_t Reserved[260];
   } Objects[16];
   int32_t ObjectsNum;
-  int32_t PictureType;  // one more than the number sent; 0 when there was none
+  int32_t PictureType;  // the number in the JSON plus 1; 0 if missing
   uint32_t RuleID;
-  int32_t SceneImageIndexInData;  // -1: not among the pictures sent along, here and below
+  int32_t SceneImageIndexInData;  // index among the event's pictures, or -1
   char PresetName[64];
   uint8_t Reserved[1024];
 };
@@ -123,7 +123,7 @@ struct DEV_EVENT_ROAD_SURFACE_COLLAPSE_INFO : EventHeaderBlock {
   char Name[128], Class[32];
   double PTS;
   int32_t EventID, PresetID;
-  int32_t PictureType;  // -1 when there was none
+  int32_t PictureType;  // -1 if missing
   int32_t ObjectsNum;
   struct Collapse {
     RectU16 BoundingBox;
@@ -132,9 +132,10 @@ struct DEV_EVENT_ROAD_SURFACE_COLLAPSE_INFO : EventHeaderBlock {
   } Objects[16];
   char PresetName[64];
   uint32_t RuleID;
-  int32_t SceneImageIndexInData, PicturesNum;
+  int32_t SceneImageIndexInData;  // index among the event's pictures, or -1
+  int32_t PicturesNum;
   uint8_t Reserved1[4];
-  NET_IMAGE_INFO_EX3* Pictures;  // owned
+  NET_IMAGE_INFO_EX3* Pictures;
   uint8_t Reserved2[1016];
 };
 static_assert(sizeof(DEV_EVENT_ROAD_SURFACE_COLLAPSE_INFO) == 6632);
@@ -152,7 +153,7 @@ struct DEV_EVENT_HIGHWAY_DISASTER_DETECTION_INFO : EventHeaderBlock {
   char ObjectType[32];
   uint8_t Reserved1[4];
   int32_t PicturesNum;
-  NET_IMAGE_INFO_EX3* Pictures;  // owned
+  NET_IMAGE_INFO_EX3* Pictures;
   double PTS;
   uint8_t Reserved2[1024];
 };

@@ -11,7 +11,8 @@ void MapOffences(Fields f, uint32_t& mask) {
   mask = 0;
   for (int i = 0; f.isArray() && i < int(f.size()); ++i) {
     int32_t bit;
-    f[i].name(bit, AnyCase("RunRedLight,WrongLane,Retrograde,U-Trun,TrafficJam,TrafficIdle,Overline").unknown(32));
+    f[i].name(bit,
+              AnyCase("RunRedLight,WrongLane,Retrograde,U-Trun,TrafficJam,TrafficIdle,Overline").readUnknownAs(32));
     if (bit < 32) mask |= 1u << bit;
   }
 }
@@ -45,7 +46,7 @@ static void MapVehicle(Fields f, Junction& r) {
 void Map(Fields f, Junction& r) {
   MapJunction(f, r);
   r.HasSceneImage = f.has("SceneImage");
-  if (f.has("Class") && !r.Class) r.Class = 6;  // any other is traffic
+  if (f.has("Class") && !r.Class) r.Class = 6;  // an unknown class becomes 6, "Traffic"
   f.ifPresent("Object", r.FullObject);
   f["CbirFeature"]("FeatureEnc", r.Custom.featureEnc);
   MapVehicle(f, r);
@@ -74,7 +75,7 @@ static uint32_t BreakingOf(Fields f) {
     int32_t bit;
     f[i].name(bit, AnyCase("Retrograde,Overline,Overspeed,Underpeed,RunRedLight,Passing,OverYellowLine,"
                            "WrongRunningRoute,YellowVehicleInRoute,UnderSpeed")
-                       .unknown(32));
+                       .readUnknownAs(32));
     if (bit == 9) bit = 3;
     if (bit < 32) mask |= 1u << bit;
   }

@@ -1,4 +1,4 @@
-// Vehicles that pass a junction, a gate or a camera, each with its pictures.
+// Events about vehicles that pass a junction, a gate or a camera, each with its pictures.
 #pragma once
 #include "zqprotocolstack/events/traffic_event.h"
 #include "zqprotocolstack/records/vehicle.h"
@@ -64,19 +64,20 @@ template <class T> void MapJunction(Fields f, T& r) {
 struct DEV_EVENT_TRAFFIC_JUNCTION_INFO {
   int32_t Channel;
   char Name[128];
-  uint8_t MainSeat, SlaveSeat;                // of SafeBeltStateNames
-  uint8_t VehicleDirection, OpenStrobeState;  // direction 1 head, 2 tail
+  uint8_t MainSeat, SlaveSeat;  // codes of SafeBeltStateNames
+  uint8_t VehicleDirection,
+      OpenStrobeState;  // VehicleDirection: 1 head, 2 tail; OpenStrobeState: 1 closed, 2 automatic, 3 manual
   double PTS;
   DateTimeEx UTC;
   int32_t EventID;
   ZQ_MSG_OBJECT Object;
   int32_t Lane;
-  uint32_t Breaking;  // bits: red light, wrong lane, retrograde, U-turn, traffic jam, stands idle, over a line
+  uint32_t Breaking;  // bits from 0: red light, wrong lane, wrong direction, U-turn, traffic jam, idle, over a line
   DateTimeEx RedLightUTC;
   EventFileInfo FileInfo;
   int32_t Sequence, Speed;
   uint8_t Action;
-  uint8_t JunctionDirection;  // 1 obverse, 2 reverse
+  uint8_t JunctionDirection;  // 1 forwards, 2 backwards
   uint8_t LightState;
   uint8_t Reserved1;
   uint8_t PictureIndex;
@@ -89,7 +90,8 @@ struct DEV_EVENT_TRAFFIC_JUNCTION_INFO {
   uint8_t TextSource;
   GpsPoint GPS;
   Bool8 HasNonMotorFeature;
-  uint8_t Bag, Umbrella, CarrierBag, Hat, Helmet, Sex, Age;  // of the rider, down to the clothes; sex 1 male, 2 female
+  // Bag to DownClothes describe the rider. Sex: 1 male, 2 female.
+  uint8_t Bag, Umbrella, CarrierBag, Hat, Helmet, Sex, Age;
   Rect UpperBodyColor, LowerBodyColor;
   uint8_t UpClothes, DownClothes;
   char EventLongID[52];
@@ -108,18 +110,18 @@ struct DEV_EVENT_TRAFFIC_JUNCTION_INFO {
   uint8_t Reserved7[128];
   struct Plate {
     char Number[64];
-    int32_t Color;  // 1 another, then blue, yellow, white, black, red, green, shadow green, yellow green
+    int32_t Color;  // code of NonMotorPlateColorNames
   } FrontPlate, BackPlate;
   uint8_t Reserved8[128];
   Bool HasSceneImage;
   SCENE_IMAGE_INFO_EX SceneImage;
   uint8_t Reserved9[4];
-  ZQ_MSG_OBJECT* pstObjects;  // owned
+  ZQ_MSG_OBJECT* pstObjects;
   int32_t ObjectsNum;
   int32_t VehiclePosture;
   uint32_t VehicleSignConfidence, CategoryConfidence;
   int32_t CarDrivingDirection;
-  NET_EVENT_PIC_INFO HeaderPictures[32];  // the same pictures as those below
+  NET_EVENT_PIC_INFO HeaderPictures[32];  // copy of Pictures
   int32_t HeaderPicturesNum;
   char SerialNo[128];
   uint32_t AlarmCompliance;
@@ -135,16 +137,16 @@ struct DEV_EVENT_TRAFFIC_JUNCTION_INFO {
     uint32_t Direction;
   } VehicleExtra;
   uint8_t Reserved12[100];
-  VideoObjectFull *FullObject, *FullVehicle;  // owned; null when there is none
-  VideoObjectFull* pstuObjectsEx2;            // owned; as many as pstObjects
+  VideoObjectFull *FullObject, *FullVehicle;  // null if missing
+  VideoObjectFull* pstuObjectsEx2;            // ObjectsNum elements
   uint32_t PresetID;
-  int32_t Transfer;  // 0 sent at once, 1 sent later, 2 the last of these, 3 the rest is missing
+  int32_t Transfer;  // 0 sent at once, 1 sent later, 2 the last one that is sent later, 3 sending later was interrupted
   char FeatureVersion[32];
   uint32_t DetectMode;
   char SourceID[32];
   int32_t VehicleAction;
   int32_t PicturesNum;
-  NET_IMAGE_INFO_EX3* Pictures;  // owned
+  NET_IMAGE_INFO_EX3* Pictures;
   uint32_t DirectionStatsResult;
   uint8_t Reserved13[4];
   char NotificationUUID[40];
@@ -155,11 +157,12 @@ static_assert(sizeof(DEV_EVENT_TRAFFIC_JUNCTION_INFO) == 34816);
 void Map(Fields f, DEV_EVENT_TRAFFIC_JUNCTION_INFO& r);
 
 struct DEV_EVENT_TRAFFICGATE_INFO {
-  EventCommonInfo Common;  // the rule's number tells of the barrier: 1 closed, 2 automatic, 3 manual
+  EventCommonInfo Common;  // of its union, Barrier is set: 1 closed, 2 automatic, 3 manual
   ZQ_MSG_OBJECT Object;
   int32_t Lane, Speed, UpperSpeedLimit, LowerSpeedLimit;
-  uint32_t Breaking;  // bits: retrograde, over a line, too fast, too slow, red light, passing, over a yellow line,
-                      // wrong route, yellow vehicle in the lane
+  // Bits from 0: wrong direction, over a line, too fast, too slow, red light, overtaking, over a yellow line, wrong
+  // route, yellow vehicle in the lane.
+  uint32_t Breaking;
   EventFileInfo FileInfo;
   ZQ_MSG_OBJECT Vehicle;
   char SerialNo[64];
@@ -185,9 +188,10 @@ struct DEV_EVENT_TRAFFICGATE_INFO {
   char FilePath[260];
   DateTimeEx RedLightUTC;
   uint8_t Reserved7[4];
-  char* DeviceAddress;  // owned
+  char* DeviceAddress;
   float ActualShutter;
-  uint8_t ActualGain, Direction;  // direction 8 when unknown
+  uint8_t ActualGain;
+  uint8_t Direction;  // 8 if missing
   uint8_t Reserved8;
   uint8_t CardInfoNum;
   struct Card {
@@ -207,7 +211,7 @@ struct DEV_EVENT_TRAFFICSNAPSHOT_INFO {
   EventCommonInfo Common;
   uint8_t Reserved1[3];
   uint8_t CarWayNum;
-  struct CarWay {  // only lanes with a signal
+  struct CarWay {  // lanes without a signal are left out
     uint8_t Lane;
     uint8_t Reserved1[2];
     uint8_t SigNum;
@@ -237,13 +241,15 @@ struct DEV_EVENT_TRAFFICMANUALSNAP_INFO {
   uint8_t Reserved1[4];
   TrafficCarInfo TrafficCar;
   EventFileInfo FileInfo;
-  uint8_t Action, OpenStrobeState;  // the barrier: 1 closed, 2 automatic, 3 manual
+  uint8_t Action;
+  uint8_t OpenStrobeState;  // state of the barrier: 1 closed, 2 automatic, 3 manual
   uint8_t Reserved2;
   uint8_t PictureIndex;
   uint32_t Flags;
   PictureSize Resolution;
-  int32_t ParkingInfoNum, VehicleDirection;  // direction 1 head, 2 tail, 3 side
-  VideoObjectFull* FullObject;               // owned; null when there is none
+  int32_t ParkingInfoNum;
+  int32_t VehicleDirection;     // 1 head, 2 tail, 3 side
+  VideoObjectFull* FullObject;  // null if missing
   uint8_t Reserved3[488];
   struct {
     uint32_t Rough, Tare, Net;
@@ -251,7 +257,7 @@ struct DEV_EVENT_TRAFFICMANUALSNAP_INFO {
   uint8_t Reserved4[500];
   EVENT_COMM_INFO CommInfo;
   struct Parking {
-    int32_t Channel;  // -1 when unknown
+    int32_t Channel;  // -1 if missing
     uint32_t Status;
     char PlateNumber[64], ParkingNo[32];
     uint8_t Reserved[128];

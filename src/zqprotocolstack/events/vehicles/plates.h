@@ -1,4 +1,4 @@
-// Vehicles that are listed, wanted or not what their plate says.
+// Events about vehicles that are on a list or wanted, and about plates that are false, covered or unreadable.
 #pragma once
 #include "zqprotocolstack/events/traffic_event.h"
 #include "zqprotocolstack/records/terminal.h"
@@ -29,7 +29,7 @@ struct DEV_EVENT_TRAFFIC_COMPARE_PLATE_INFO {
   uint8_t Reserved2[1024];
   EVENT_COMM_INFO CommInfo;
   uint32_t Flags;
-  DateTimeEx FrontUTC, BackUTC;  // when each side was photographed
+  DateTimeEx FrontUTC, BackUTC;  // when the front and the back were photographed
   uint8_t Reserved3[948];
 };
 static_assert(sizeof(DEV_EVENT_TRAFFIC_COMPARE_PLATE_INFO) == 8704);
@@ -58,7 +58,7 @@ struct DEV_EVENT_TRAFFIC_PLATE_OCCLUSION_INFO : RiskyVehicleHead {
   int32_t Lane, Sequence;
   uint8_t Reserved1[4];
   EVENT_COMM_INFO CommInfo;
-  SCENE_IMAGE_INFO_EX* SceneImage;  // owned
+  SCENE_IMAGE_INFO_EX* SceneImage;
   uint8_t Reserved2[1016];
   Bool HasRealUTC;
   uint8_t Reserved3[4];
@@ -78,7 +78,7 @@ struct DEV_EVENT_TRAFFIC_BRIGANDAGE_CAR_INFO {
   NonMotorObject NonMotor;
   Bool HasNonMotor;
   EventFileInfo FileInfo;
-  int32_t TriggerType;  // from 0 to 2; -1 for any other
+  int32_t TriggerType;  // the number in the JSON (0 to 2), otherwise -1
   int32_t Mark, Source, FrameSequence, Lane, Sequence;
   TrafficCarInfo TrafficCar;
   EVENT_COMM_INFO CommInfo;
@@ -117,8 +117,9 @@ struct DEV_EVENT_TRAFFIC_STRANGE_CAR_INFO : EventHeaderBlock {
   double PTS;
   ZQ_MSG_OBJECT Vehicle, Object;
   int32_t EventID;
-  int32_t TriggerType;  // -1 when there was none, as the sequence
-  int32_t Mark, FrameSequence, Lane, Sequence;
+  int32_t TriggerType;  // -1 if missing
+  int32_t Mark, FrameSequence, Lane;
+  int32_t Sequence;  // -1 if missing
   TrafficCarInfo TrafficCar;
   EVENT_COMM_INFO CommInfo;
   uint8_t Reserved[1024];
@@ -153,10 +154,11 @@ struct DEV_EVENT_TRAFFIC_NOT_IN_ALLOW_LIST_INFO : EventHeaderBlock {
   double PTS;
   uint32_t UTCMS;
   int32_t EventID, Lane;
-  int32_t Sequence;  // -1 when there was none, as the next but two
+  int32_t Sequence;  // -1 if missing
   int32_t Speed;
   uint32_t EventType;
-  int32_t TriggerType, FrameSequence;  // TriggerType: -1 when there was none
+  int32_t TriggerType;  // -1 if missing
+  int32_t FrameSequence;
   ZQ_MSG_OBJECT Object, Vehicle;
   TrafficCarInfo TrafficCar;
   EVENT_COMM_INFO CommInfo;

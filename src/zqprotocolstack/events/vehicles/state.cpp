@@ -2,7 +2,7 @@
 
 namespace Quorin {
 
-static constexpr Names OnNames = Names("On").from(1).unknown(2);
+static constexpr Names OnNames = Names("On").from(1).readUnknownAs(2);
 
 static void Map(Fields f, DEV_EVENT_VEHICLEACC_INFO& r) {
   MapEvent(f, r);

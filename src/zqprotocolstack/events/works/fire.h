@@ -1,4 +1,4 @@
-// Fire and smoke, and what protects from them.
+// Events about fire and smoke, fire doors, extinguishers and escape routes.
 #pragma once
 #include "zqprotocolstack/events/scene_event.h"
 #include "zqprotocolstack/events/traffic_common.h"
@@ -12,11 +12,11 @@ struct DEV_EVENT_FIRE_INFO : RegionEventHead {
   Bool HasSceneImage;
   SCENE_IMAGE_INFO_EX SceneImage;
   ZQ_MSG_OBJECT Vehicle;
-  int32_t TriggerType, Sequence;  // -1 when there was none
+  int32_t TriggerType, Sequence;  // -1 if missing or unknown
   int32_t Mark, Source, FrameSequence;
   TrafficCarInfo TrafficCar;
   EVENT_COMM_INFO CommInfo;
-  NET_EVENT_PIC_INFO* Pictures;  // owned
+  NET_EVENT_PIC_INFO* Pictures;
   int32_t PicturesNum;
   Bool HasRealUTC;
   uint8_t Reserved2[4];
@@ -30,7 +30,7 @@ struct DEV_EVENT_FIRE_INFO : RegionEventHead {
   uint8_t Reserved5[28];
   Bool MisReport;
   int32_t SecondEvaluation;
-  VideoObjectFull* FullObject;  // owned; null when there is none
+  VideoObjectFull* FullObject;  // null if missing
   GpsPoint GPS;
   uint8_t Reserved6[928];
 };
@@ -51,19 +51,19 @@ struct DEV_EVENT_SMOKE_INFO {
   Bool HasSceneImage;
   SCENE_IMAGE_INFO_EX SceneImage;
   ZQ_MSG_OBJECT Vehicle;
-  int32_t TriggerType;  // -1 when there was none
+  int32_t TriggerType;  // the number in the JSON (0 to 2), otherwise -1
   int32_t Mark, Source, FrameSequence;
   TrafficCarInfo TrafficCar;
   EVENT_COMM_INFO CommInfo;
-  int32_t Sequence;  // -1 when there was none
+  int32_t Sequence;  // the number in the JSON (0 or 1), otherwise -1
   uint32_t CurChannelHFOV, CurChannelVFOV;
   GeoPoint GPS;
   uint8_t Reserved4[48];
   int32_t ObjectsNum;
   VideoObjectFull Objects[16];
-  int32_t SmokeColor[16];  // 1 white, 2 black, 3 red, 4 yellow, 5 another
+  int32_t SmokeColor[16];  // 1 white, 2 black, 3 red, 4 yellow, 5 any other
   int32_t SmokeColorNum;
-  NET_EVENT_PIC_INFO* Pictures;  // owned
+  NET_EVENT_PIC_INFO* Pictures;
   int32_t PicturesNum;
   Bool HasRealUTC;
   uint8_t Reserved5[4];
@@ -81,12 +81,12 @@ static_assert(sizeof(DEV_EVENT_SMOKE_INFO) == 54848);
 
 struct DEV_EVENT_FIRE_DOOR_DETECTION_INFO : PlainEventHead {
   uint8_t Reserved1[4];
-  int32_t Class;           // of RuleClassNames
-  int32_t FireDoorStatus;  // 1 or 2; 0 for any other
+  int32_t Class;           // code of RuleClassNames
+  int32_t FireDoorStatus;  // the number in the JSON (1 or 2), otherwise 0
   ZQ_MSG_OBJECT Object;
   SCENE_IMAGE_INFO_EX SceneImage;
   uint8_t Reserved2[4];
-  NET_EVENT_PIC_INFO* Pictures;  // owned
+  NET_EVENT_PIC_INFO* Pictures;
   int32_t PicturesNum;
   uint8_t Reserved3[1012];
 };
@@ -97,13 +97,13 @@ inline constexpr Names EquipmentNames =
     "CoverPlate,OilCapOpen,OilCapClose";
 
 struct DEV_EVENT_FIRE_EXTINGUISHER_DETECTION_INFO : PlainEventHead {
-  int32_t Class;  // of RuleClassNames
+  int32_t Class;  // code of RuleClassNames
   ZQ_MSG_OBJECT Object;
   SCENE_IMAGE_INFO_EX SceneImage;
   uint32_t AlertNum;
   int32_t CategoryInfoNum;
   struct Fitting {
-    int32_t Category, Num;  // Category: of EquipmentNames
+    int32_t Category, Num;  // Category: code of EquipmentNames
     uint8_t Reserved[128];
   } CategoryInfo[16];
   uint8_t Reserved1[256];
@@ -111,7 +111,7 @@ struct DEV_EVENT_FIRE_EXTINGUISHER_DETECTION_INFO : PlainEventHead {
   uint8_t Reserved2[4];
   DateTimeEx RealUTC;
   uint8_t Reserved3[1024];
-  NET_EVENT_PIC_INFO* Pictures;  // owned
+  NET_EVENT_PIC_INFO* Pictures;
   int32_t PicturesNum;
   uint8_t Reserved4[1012];
 };
@@ -161,7 +161,7 @@ struct DEV_EVENT_QY_FIRE_DETECTION_INFO : PlainEventHead {
   int32_t GroupID, CountInGroup, IndexInGroup;
   uint32_t PresetID;
   int32_t Class;
-  int32_t TriggerType;  // from 0 to 2, here and below; -1 for any other
+  int32_t TriggerType;  // the number in the JSON (0 to 2), otherwise -1
   ZQ_MSG_OBJECT Vehicle, Object;
   int32_t Mark, Source, FrameSequence, Sequence;
   uint32_t Count;
@@ -180,7 +180,9 @@ static_assert(sizeof(DEV_EVENT_QY_FIRE_DETECTION_INFO) == 8504);
 struct DEV_EVENT_QY_SMOG_DETECTION_INFO : PlainEventHead {
   int32_t GroupID, CountInGroup, IndexInGroup;
   uint32_t PresetID;
-  int32_t Class, TriggerType, RuleID;
+  int32_t Class;
+  int32_t TriggerType;  // the number in the JSON (0 to 2), otherwise -1
+  int32_t RuleID;
   ZQ_MSG_OBJECT Vehicle, Object;
   int32_t Mark, Source, FrameSequence, Sequence;
   uint32_t Count;
@@ -196,14 +198,14 @@ static_assert(sizeof(DEV_EVENT_QY_SMOG_DETECTION_INFO) == 8456);
 struct DEV_EVENT_IN_FIRE_PASSAGE_DETECTION_INFO : PlainEventHead {
   int32_t GroupID, CountInGroup, IndexInGroup;
   uint32_t PresetID;
-  char PresetName[64];  // only with a preset
+  char PresetName[64];  // empty if PresetID is 0
   int32_t Class, RuleID;
   uint32_t ObjectsNum;
   ZQ_MSG_OBJECT Objects[64];
   int32_t DetectRegionNum;
   Point16 DetectRegion[20];
   uint32_t Count;
-  int32_t Level;  // from 0 to 2; -1 for any other
+  int32_t Level;  // the number in the JSON (0 to 2), otherwise -1
   GpsInfo GPS;
   uint8_t Reserved[1024];
 };
@@ -219,7 +221,7 @@ struct DEV_EVENT_OUT_FIRE_PASSAGE_DETECTION_INFO : PlainEventHead {
   ZQ_MSG_OBJECT Objects[64];
   int32_t DetectRegionNum;
   Point16 DetectRegion[20];
-  int32_t PreAlarm;  // 0 or 1; -1 for any other
+  int32_t PreAlarm;  // the number in the JSON (0 or 1), otherwise -1
   uint32_t ParkingDuration;
   char SourceID[32];
   int32_t Position[3];

@@ -85,8 +85,12 @@ static void Map(Fields f, DEV_EVENT_LEAKAGE_DETECTION_INFO& r) {
 
 static void Map(Fields f, DEV_EVENT_GAS_TANK_DETECTION_INFO& r) {
   MapSceneEvent(f, r);
-  if (!f.has("Object")) r.Object = r.Objects[0];
-  else if (!f.has("Objects")) r.Objects[0] = r.Object, r.ObjectsNum = 1;
+  if (!f.has("Object")) {
+    r.Object = r.Objects[0];
+  } else if (!f.has("Objects")) {
+    r.Objects[0] = r.Object;
+    r.ObjectsNum = 1;
+  }
   f.inRange("Level", r.Level, 0, 2, -1);
 }
 

@@ -1,4 +1,4 @@
-// Steel and silicon works: ladles, tanks, furnaces, scrap.
+// Events in steel and silicon works: ladles, tanks, furnaces, scrap.
 #pragma once
 #include "zqprotocolstack/events/event.h"
 #include "zqprotocolstack/inspection/scrap_steel.h"
@@ -69,12 +69,12 @@ struct DEV_EVENT_NEAR_OBJECT_DETECT_INFO {
   int32_t EventID;
   Point16 DetectRegion[20];
   int32_t DetectRegionNum;
-  int32_t DetectObject;    // 1 a person, 2 an animal
-  int32_t NearObjectType;  // 1 a forklift, 2 to 4 a package of silicon that rests, moves or is poured
+  int32_t DetectObject;    // 1 person, 2 animal
+  int32_t NearObjectType;  // 1 moving forklift; silicon package: 2 at rest, 3 moving, 4 being poured
   uint32_t Sequence;
   SCENE_IMAGE_INFO_EX SceneImage;
   uint8_t Reserved2[4];
-  VideoObjectFull* pstObjectInfo;  // owned
+  VideoObjectFull* pstObjectInfo;
   uint32_t pstObjectInfoNum;
   uint8_t Reserved3[1012];
 };
@@ -109,7 +109,8 @@ static_assert(sizeof(DEV_EVENT_TANK_DUMPING_DETECTION_INFO) == 1248);
 struct DEV_EVENT_TANK_OVERFLOW_DETECTION_INFO : DEV_EVENT_TANK_DUMPING_DETECTION_INFO {};
 
 struct SteelImage {
-  int32_t IndexInData, Width, Height;
+  int32_t IndexInData;  // index among the event's pictures, or -1
+  int32_t Width, Height;
   char ImageID[42];
   uint8_t Reserved[258];
 };
@@ -125,7 +126,7 @@ struct DEV_EVENT_SCRAPSTEEL_DETECT_INFO {
   uint32_t Sequence;
   int32_t DetectRegionNum;
   Point16 DetectRegion[30];
-  int32_t Cross;  // 2 in, 3 out, 4 both, here and below
+  int32_t Cross;  // 2 enters, 3 leaves, 4 both
   char PlateNum[32], PlateChannelCode[48];
   SteelImage OrgImage, RenderImage;
   int32_t ScrapsteelState;

@@ -7,7 +7,7 @@ namespace Quorin {
 static void Map(Fields f, DEV_EVENT_HELMET_DETECTION_INFO& r) {
   MapGroup(f);
   MapSceneEvent(f, r);
-  r.HelmetEventType = !f["HelmetEventType "].asInt();  // with the blank that devices send
+  r.HelmetEventType = !f["HelmetEventType "].asInt();  // the name in the JSON ends in a space
   f("HumanImage", r.HumanImage);
 }
 
@@ -22,7 +22,7 @@ static void MapClothes(Fields f, DEV_EVENT_WORK_CLOTHES_DETECTION_INFO& r) {
   f("LinkGroupID", r.Clothes.LinkGroupID);
 }
 
-// All is 0 when the device does not speak of the item.
+// Reads an item of clothing. If the item is missing, all members of `r` remain 0.
 static void MapItem(Fields f, WornItem& r, Given& given, Json::Name key, Json::Name worn, Json::Name legal) {
   const Fields item = f.in(key, given);
   if (!given) return;
@@ -30,7 +30,7 @@ static void MapItem(Fields f, WornItem& r, Given& given, Json::Name key, Json::N
   item.inRange(legal, r.Legal, 0, 1, 2);
 }
 
-// Here it is then unknown, 2, whether it is legal.
+// Reads an item of safety equipment. If the item is missing, r.Legal becomes 2, which means unknown.
 static void MapSafety(Fields f, WornItem& r, Given& given, Json::Name key, Json::Name worn, Json::Name legal) {
   const Fields item = f.in(key, given);
   item(worn, r.Worn);
@@ -107,7 +107,8 @@ static void Map(Fields f, DEV_EVENT_WORK_CLOTHES_DETECTION_INFO& r) {
   breathingMask("HasLegalBreathingMask", r.BreathingMask.HasLegalBreathingMask);
   breathingMask("HasBreathingMask", r.BreathingMask.HasBreathingMask);
   const Fields rope = f.in("SafetyRope", r.HasSafetyRope);
-  rope("CompliantType", r.SafetyRope.CompliantType, r.HasSafetyRope ? 0 : 2);
+  r.SafetyRope.CompliantType = r.HasSafetyRope ? 0 : 2;
+  rope.ifPresent("CompliantType", r.SafetyRope.CompliantType);
   rope.inRange("HasSafeRope", r.SafetyRope.HasSafeRope, 1, 2, 0);
 }
 
@@ -126,7 +127,7 @@ static void Map(Fields f, DEV_EVENT_SMART_KITCHEN_CLOTHES_DETECTION_INFO& r) {
   f.upTo("HasChefHat", r.HasChefHat, 2);
   f.upTo("HasChefClothes", r.HasChefClothes, 2);
   f("ChefClothesColor", r.ChefClothesColor, ObjectColorNames);
-  if (!r.PicturesNum) f("Image", r.Pictures, r.PicturesNum);  // the result of a task tells of its pictures itself
+  if (!r.PicturesNum) f("Image", r.Pictures, r.PicturesNum);  // analysis tasks send their pictures in "Image"
 }
 
 extern const Rows<EventType> WorkerEvents = {

@@ -1,4 +1,4 @@
-// Passes through doors and gates, and the state of doors.
+// Alarms about doors: who passed, how, and the state of the doors.
 #pragma once
 #include "zqprotocolstack/records/object.h"
 #include "zqprotocolstack/stream/heads.h"
@@ -7,7 +7,7 @@ namespace Quorin::Stream {
 
 struct DoorNotClosed : SizedNameHead {
   DateTime UTC;
-  int32_t Stopped;  // 0 only when it starts
+  int32_t Stopped;  // 0 when the alarm starts, otherwise 1
   uint32_t EventID;
   Bool HasRealUTC;
   DateTimeEx RealUTC;
@@ -17,7 +17,7 @@ static_assert(sizeof(DoorNotClosed) == 208);
 struct BreakIn : SizedNameHead {
   DateTime UTC;
   uint32_t EventID;
-  int32_t Method;  // 1 to 3, 0 unknown
+  int32_t Method;  // the number in the JSON (1 to 3), otherwise 0
   uint8_t Reserved[44];
 };
 static_assert(sizeof(BreakIn) == 212);
@@ -43,12 +43,12 @@ static_assert(sizeof(Duress) == 344);
 struct AccessControl : SizedNameHead {
   DateTime UTC;
   int32_t Type;      // 1 entry, 2 exit
-  Bool Status;       // on when nothing was sent
-  int32_t CardType;  // -1 unknown
-  int32_t Method;    // one more than the number sent, but 10 and 11 for a device's 8 and 9; 0 unknown
+  Bool Status;       // true if missing
+  int32_t CardType;  // the number in the JSON (0 to 8, 19 or 255), otherwise -1
+  int32_t Method;    // the number in the JSON plus 1, except 10 for 8 and 11 for 9; 0 if missing or unknown
   char CardNo[32], Password[64], ReaderID[32], UserID[64], SnapURL[256];
   int32_t ErrorCode, RecNo;
-  int32_t Numbers;  // of pictures
+  int32_t Numbers;  // number of pictures
   int32_t CardStatus;
   char SN[32];
   int32_t AttendanceState;
@@ -57,9 +57,9 @@ struct AccessControl : SizedNameHead {
   uint32_t ReadCardState;
   char CitizenIDNo[20], CompanionCards[6][32];
   int32_t CompanionCardsNum, HatType;
-  int32_t HatColor;    // -1 transparent, from 1: white, orange, pink, black, red, yellow, gray, blue, green, purple,
-                       // brown
-  int32_t LiftCaller;  // 1 to 4, 0 unknown
+  int32_t HatColor;  // -1 transparent, 0 unknown, 1 white, 2 orange, 3 pink, 4 black, 5 red, 6 yellow, 7 gray, 8 blue,
+                     // 9 green, 10 purple, 11 brown
+  int32_t LiftCaller;  // the number in the JSON (1 to 4), otherwise 0
   Bool HasTemperature;
   float CurrentTemperature;
   int32_t TemperatureUnit;
@@ -67,10 +67,10 @@ struct AccessControl : SizedNameHead {
   int32_t TemperatureType;
   uint8_t Reserved2[256];
   char CitizenName[256];
-  int32_t Mask;  // one more than the number sent, when that isn't 0
+  int32_t Mask;  // 0 if the number in the JSON is 0 or missing, otherwise that number plus 1
   char CardName[64];
   uint32_t FaceIndex;
-  int32_t UserType;  // 0 to 5, -1 unknown
+  int32_t UserType;  // the number in the JSON (0 to 5), otherwise -1
   Bool HasRealUTC;
   DateTimeEx RealUTC;
   char CompanyName[200];
@@ -85,9 +85,10 @@ struct AccessControl : SizedNameHead {
   int32_t ESDResult;
   uint8_t Reserved3[128];
   char DeviceID[128], UserUniqueID[128];
-  Bool HasCardName;  // always
+  Bool HasCardName;  // always true
   char CardNameEx[128], TempPassword[64], Note[512];
-  int32_t HSJCResult, VaccinateFlag;  // HSJCResult: -1 when not sent
+  int32_t HSJCResult;  // -1 if missing
+  int32_t VaccinateFlag;
   char VaccineName[128];
   int32_t VaccinateDatesNum;
   char VaccinateDates[8][32];
@@ -97,30 +98,32 @@ struct AccessControl : SizedNameHead {
   char PassingCities[16][128];
   uint8_t Reserved5[1024];
   char QRCodeEx[2048], HSJCReportDate[32];
-  int32_t HSJCExpiresIn, HSJCInfoResult;  // HSJCInfoResult: -1 when the HSJCInfo lacks it
+  int32_t HSJCExpiresIn;
+  int32_t HSJCInfoResult;  // -1 if "HSJCInfo" in the JSON has no "HSJCResult"
   uint8_t Reserved6[1024];
   char AntigenReportDate[32];
-  int32_t AntigenStatus, AntigenExpiresIn;  // AntigenStatus: -1 when the AntigenInfo lacks it
+  int32_t AntigenStatus;  // -1 if "AntigenInfo" in the JSON has no "AntigenStatus"
+  int32_t AntigenExpiresIn;
   uint8_t Reserved7[256];
   char HealthGreenStatus[20];
   int32_t Age;
   char CheckOutType[32], CheckOutCause[512];
   uint8_t Reserved8[4];
-  int32_t RedScarfResult;  // one more than the number sent, but 255 for 255
+  int32_t RedScarfResult;  // the number in the JSON plus 1, except 255 for 255; 0 if missing
   uint8_t Reserved9[60];
   int32_t ButtonOperate;
   uint32_t ButtonDoorIndex;
   uint8_t Reserved10[56];
   uint32_t Similarity;
   int32_t PassResult;
-  int32_t CustomerPWDType;  // one more than the number sent
+  int32_t CustomerPWDType;  // the number in the JSON plus 1; 0 if missing
   char OperatorID[36], TransmissionUuid[64];
   uint8_t Reserved11[1256];
 };
 static_assert(sizeof(AccessControl) == 13768);
 
 struct DoorStatus : SizedIndexTimeHead {
-  int32_t Status;  // 1 open, 2 close, 5 close always, 6 open always, 7 normal
+  int32_t Status;  // 1 open, 2 closed, 5 always closed, 6 always open, 7 normal
   char SN[256];
   Bool HasRealUTC;
   DateTimeEx RealUTC;
@@ -154,7 +157,7 @@ static_assert(sizeof(DoorClosedManually) == 1208);
 using DoorNotClosedLongTime = DoorClosedManually;
 
 struct DoorControl : IndexedEventHead {
-  int32_t Method, State;  // -1 when there was none
+  int32_t Method, State;  // the number in the JSON (0 or 1), otherwise -1
   char SourceID[32];
   uint8_t Reserved[1024];
 };
@@ -168,7 +171,7 @@ struct SwipCardStatus {
   DateTime CurrentTime;
   struct Reader {
     int32_t BusinessType;
-    int32_t Status;  // one more than the number sent; 0 when there was none
+    int32_t Status;  // the number in the JSON plus 1; 0 if missing
     uint8_t Reserved[1016];
   } Device[5];
   int32_t DeviceNum;
@@ -178,7 +181,7 @@ static_assert(sizeof(SwipCardStatus) == 7368);
 
 struct AlarmDoubleDoor {
   int32_t Action;
-  int32_t DoubleDoorStatus;  // 0 to 2, -1 unknown
+  int32_t DoubleDoorStatus;  // the number in the JSON (0 to 2), otherwise -1
   Bool HasRealUTC;
   uint8_t Reserved1[4];
   DateTimeEx RealUTC, UTC;

@@ -25,12 +25,16 @@ static void Map(Fields f, BankCardInsert& r) {
   r.Action = EdgeOf(f);
 }
 
-// The fingerprint comes in the text, or in the bytes behind it. False when there is no memory for it.
+// Copies the fingerprint. It is either in the JSON, in Base64, or in the payload, the binary data after the JSON.
+// Returns false if there is no memory for the copy.
 static bool TakeData(Fields f, Fingerprint& r) {
   const EventContext& event = EventOf(f);
   const int64_t length = int64_t(r.PacketCount) * r.PacketLength;
   if (f.has("FingerprintData")) {
-    if (length <= 0) return r.CollectResult = false, true;
+    if (length <= 0) {
+      r.CollectResult = false;
+      return true;
+    }
     if (length > INT32_MAX - 1) return false;
     r.Data = static_cast<char*>(f.allocate(size_t(length) + 1));
     int32_t read = 0;
@@ -147,7 +151,8 @@ static void Map(Fields f, UnAuthorizedMaliciousSwip& r) {
 
 static int32_t SexOf(Fields f) {
   const int32_t code = f.isInt() ? f.asInt() : 0;
-  return code == 9 ? 3 : code == 1 || code == 2 ? code : 0;
+  if (code == 9) return 3;
+  return code == 1 || code == 2 ? code : 0;
 }
 static void Map(Fields f, CitizenPictureCompare& r) {
   MapEvent(f, r);
@@ -197,7 +202,7 @@ static void Map(Fields f, RemoteApproval& r) {
 static void Map(Fields f, SyncUserInfo& r) {
   MapEvent(f, r);
   f("UserID", r.UserID);
-  f("Type", r.Type, Names("Add,Update,Remove").unknown(-1));
+  f("Type", r.Type, Names("Add,Update,Remove").readUnknownAs(-1));
 }
 
 extern const Rows<AlarmType> VisitorAlarms = {

@@ -17,8 +17,8 @@ constexpr Names TriggerModes = ",Net,Keyboard,RemoteControl";
 
 static void Map(Fields f, ArmModeChangeInfo& r) {
   MapEvent(f, r);
-  f("Mode", r.Mode, AnyCase("Disarming,Arming").unknown(-1));
-  if (r.Mode < 0) f("Mode", r.Mode, AnyCase("PartArming").from(3).unknown(-1));
+  f("Mode", r.Mode, AnyCase("Disarming,Arming").readUnknownAs(-1));
+  if (r.Mode < 0) f("Mode", r.Mode, AnyCase("PartArming").from(3).readUnknownAs(-1));
   f("Profile", r.Profile, AnyCase(",Outdoor,AtHome,Whole,RightNow"));
   f("ID", r.ID);
   f("TriggerMode", r.TriggerMode, AnyCase(TriggerModes));

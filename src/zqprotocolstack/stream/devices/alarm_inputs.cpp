@@ -117,7 +117,7 @@ static void Map(Fields f, RemoteControlStatus& r) {
 
 static void Map(Fields f, WireLessDevLowPower& r) {
   MapEvent(f, r);
-  f.ifPresent("LowPower", r.LowPower, AnyCase("false,true").unknown(2));
+  f.ifPresent("LowPower", r.LowPower, AnyCase("false,true").readUnknownAs(2));
   f("ID", r.ID);
   f("Type", r.Type, AnyCase(",RemoteControl,Defence,KeyBoard,Magnetomer,AlarmBell,SmartLock"));
   f("SN", r.SN);

@@ -1,4 +1,4 @@
-// Inputs of alarm hosts, and the accessories behind them.
+// Alarms from the inputs of alarm hosts, and from the accessories that are connected to them.
 #pragma once
 #include "zqprotocolstack/records/gps.h"
 #include "zqprotocolstack/stream/devices/alarm_hosts.h"
@@ -26,9 +26,9 @@ using SirenTamper = KeypadTamper;
 using KeypadLock = KeypadTamper;
 
 struct AlarmLocalInfo : SizedStopTimeHead {
-  int32_t SenseMethod;  // of SensorTypeNames
+  int32_t SenseMethod;  // code of SensorTypeNames
   EventHandlerInfo EventHandler;
-  int32_t DefenceAreaType;  // of DefenceAreaTypeNames
+  int32_t DefenceAreaType;  // code of DefenceAreaTypeNames
   uint8_t Reserved1[4];
   char Name[32];
   int32_t AlarmCount;
@@ -88,7 +88,7 @@ struct SIAEvent : IndexActionTimeHead {
   uint8_t Reserved1[4];
   DateTimeEx RealUTC;
   uint8_t Reserved2[1020];
-  int32_t Format;  // 1, 2, or 0 for unknown
+  int32_t Format;  // the number in the JSON (1 or 2), otherwise 0
   char MessageData[32], URL[512], AreaName[128], UserID[32], UserName[128];
   uint8_t Reserved3[1024];
 };
@@ -100,7 +100,7 @@ struct ResidentAlarm : IndexActionTimeHead {
   DateTimeEx RealUTC;
   uint8_t Reserved2[1020];
   uint32_t Time;
-  int32_t TriggerType;  // -1 unknown
+  int32_t TriggerType;  // -1 if missing
   char Mac[32];
   uint8_t Reserved3[988];
 };
@@ -150,15 +150,15 @@ struct ModuleLost {
 static_assert(sizeof(ModuleLost) == 2228);
 
 struct ProfileAlarmTransmit : SizedStopTimeHead {
-  int32_t SenseMethod;  // of SensorTypeNames
+  int32_t SenseMethod;  // code of SensorTypeNames
   char UserID[128];
   int32_t DevSrcType;  // 1 digit, 2 analog, 3 smart lock
-  int32_t AlarmType;   // 1 prevent remove, 2 lower power, 3 key, 4 duress, 5 battery lost, 6 PSTN break line, 7
-                       // emergency help, 8 alarm in
+  int32_t AlarmType;   // 1 prevent remove, 2 lower power, 3 key, 4 duress, 5 battery lost, 6 PSTN break line,
+                       // 7 emergency help, 8 alarm in
   Bool HasRealUTC;
   DateTimeEx RealUTC;
   char SN[32], SnapURL[128];
-  Bool HasRealUTCEx;  // the same again, as the next
+  Bool HasRealUTCEx;  // HasRealUTCEx and RealUTCEx are copies of HasRealUTC and RealUTC
   uint8_t Reserved1[4];
   DateTimeEx RealUTCEx;
   uint8_t Reserved2[1020];
@@ -184,7 +184,7 @@ struct RemoteControlStatus {
 static_assert(sizeof(RemoteControlStatus) == 1132);
 
 struct WireLessDevLowPower {
-  int32_t LowPower;  // 0 no, 1 yes, 2 another
+  int32_t LowPower;  // 0 no, 1 yes, 2 any other
   DateTime UTC;
   uint32_t ID;
   int32_t Type;  // 1 remote control, 2 defence, 3 key board, 4 magnetomer, 5 alarm bell, 6 smart lock
@@ -199,17 +199,16 @@ struct WireLessDevLowPower {
 static_assert(sizeof(WireLessDevLowPower) == 2124);
 
 struct PollingAlarm {
-  DateTimeEx Time;  // UTC
+  DateTimeEx Time;  // in UTC
   Bool HasRealUTC;
   DateTimeEx RealUTC;
   char PollingID[64], SN[64];
-  int32_t SupplyLight;  // 0 to 2, or -1 for unknown, as the next
-  int32_t Keyboard, Card, Screen, Voice, Camera;
+  int32_t SupplyLight, Keyboard, Card, Screen, Voice, Camera;  // the number in the JSON (0 to 2), otherwise -1
   uint8_t Reserved[824];
 };
 static_assert(sizeof(PollingAlarm) == 1052);
 
-// An alarm that has no name.
+// The alarm with the code 12793. The dictionary has no name for this code, so ParseEvent never returns this struct.
 struct UserNotice {
   char User[128], Group[128], IP[40];
   uint8_t Reserved[512];
@@ -240,7 +239,7 @@ static_assert(sizeof(WireLessNotConnected) == 1064);
 
 struct ALARM_COAXIAL_ALARM_LOCAL_INFO : ActionTimeHead {
   int32_t alarmChannel;
-  int32_t SenseMethod;  // of SensorTypeNames
+  int32_t SenseMethod;  // code of SensorTypeNames
   char Name[64];
   int32_t Index;
   Bool HasRealUTC;

@@ -1,4 +1,4 @@
-// Thermal cameras: hot and cold spots, fires, temperatures out of their limits.
+// Alarms of thermal cameras: hot and cold spots, fires, temperatures above or below a limit.
 #pragma once
 #include "zqprotocolstack/events/devices/heat.h"
 #include "zqprotocolstack/stream/heads.h"
@@ -11,10 +11,12 @@ struct HeatImagingTemperAlarmInfo {
   int32_t Result;  // 1 value, 2 highest, 3 lowest, 4 average, 5 deviation, 6 median, 7 ISO, 8 difference, 9 slope
   int32_t AlarmCondition;  // 1 below, 2 match, 3 above
   float Value;
-  int32_t TemperatureUnit;  // 1 centigrade, 2 fahrenheit, here and below
+  int32_t TemperatureUnit;  // 1 centigrade, 2 Fahrenheit
   Point16 Coordinate;
-  int32_t PresetID, Channel, Edge, PointsNum;  // Edge: 0 starts, 1 stops, -1 another, here and below
-  Point16 Points[20];                          // all that Coordinate tells
+  int32_t PresetID, Channel;
+  int32_t Edge;  // 0 when the alarm starts, 1 when it stops, otherwise -1
+  int32_t PointsNum;
+  Point16 Points[20];  // all points of "Coordinate" in the JSON
   double MaxValue, MinValue;
   Bool HasRealUTC;
   uint8_t Reserved1[4];
@@ -32,9 +34,9 @@ static_assert(sizeof(HeatImagingTemperAlarmInfo) == 1408);
 
 struct FireWarningInfo {
   int32_t PresetId;
-  int32_t Edge;
+  int32_t Edge;  // 0 when the alarm starts, 1 when it stops, otherwise -1
   Rect64 BoundingBox;
-  int32_t TemperatureUnit;
+  int32_t TemperatureUnit;  // 1 centigrade, 2 Fahrenheit
   float Temperature;
   uint32_t Distance, Longitude, Latitude;
   int32_t Index;
@@ -44,11 +46,12 @@ struct FireWarningInfo {
 static_assert(sizeof(FireWarningInfo) == 320);
 
 struct BetweenRulesTemperDiffAlarm {
-  int32_t Stopped, Index, Channel;  // Stopped: 0 only when it starts, here and below
-  int32_t AlarmCondition;           // 1 below, 2 match, 3 above
+  int32_t Stopped;  // 0 when the alarm starts, otherwise 1
+  int32_t Index, Channel;
+  int32_t AlarmCondition;  // 1 below, 2 match, 3 above
   int32_t RuleId1, RuleId2;
   float DiffValue;
-  int32_t TemperatureUnit;
+  int32_t TemperatureUnit;  // 1 centigrade, 2 Fahrenheit
   uint32_t PresetID;
   Bool HasRealUTC;
   uint8_t Reserved1[4];
@@ -60,11 +63,11 @@ struct BetweenRulesTemperDiffAlarm {
 static_assert(sizeof(BetweenRulesTemperDiffAlarm) == 1228);
 
 struct HotSpotWarning {
-  int32_t Stopped;
+  int32_t Stopped;  // 0 when the alarm starts, otherwise 1
   int32_t Index;
   Point16 Point;
   float Value;
-  int32_t TemperatureUnit;
+  int32_t TemperatureUnit;  // 1 centigrade, 2 Fahrenheit
   Bool HasRealUTC;
   uint8_t Reserved1[4];
   DateTimeEx RealUTC;
@@ -73,7 +76,7 @@ struct HotSpotWarning {
 static_assert(sizeof(HotSpotWarning) == 1084);
 struct ColdSpotWarning : HotSpotWarning {};
 
-struct FireWarningDetails {  // "FireWarningInfo"
+struct FireWarningDetails {  // the alarm "FireWarningInfo"
   int32_t Index, InfoNum;
   NET_FIREWARNING_INFO Info[4];
   Bool HasRealUTC;

@@ -1,4 +1,4 @@
-// Network links, addresses, logins, and what wireless probes find around them.
+// Alarms about network links, addresses and logins, and about the wireless devices that probes find.
 #pragma once
 #include "zqprotocolstack/records/gps.h"
 #include "zqprotocolstack/stream/heads.h"
@@ -7,8 +7,8 @@ namespace Quorin::Stream {
 
 struct NetMonitorAbort {
   uint8_t Reserved1[4];
-  int32_t Index;    // from 1
-  int32_t Stopped;  // 0 only when it starts, here and below
+  int32_t Index;    // counts from 1
+  int32_t Stopped;  // 0 when the alarm starts, otherwise 1
   DateTime UTC;
   char Address[260];
   GpsInfo GPS;
@@ -41,7 +41,8 @@ static_assert(sizeof(DGSErrorReport) == 2136);
 
 struct NetAbort {
   uint32_t dwSize;
-  int32_t Stopped, Index;
+  int32_t Stopped;  // 0 when the alarm starts, otherwise 1
+  int32_t Index;
   DateTime UTC;
   char Interface[64];
 };
@@ -65,10 +66,10 @@ struct MacConflict {
 };
 static_assert(sizeof(MacConflict) == 40);
 
-// The older structure of a failed login.
+// An older struct for the alarm "LoginFailure". ParseEvent doesn't use it: it returns the struct LoginFailure.
 struct FailedLogin {
   uint32_t dwSize;
-  int32_t Stopped;
+  int32_t Stopped;  // 0 when the alarm starts, otherwise 1
   uint8_t Reserved1[4];
   char Name[128], Type[128], Address[128];
   int32_t Error;
@@ -95,13 +96,14 @@ struct AroudWifiSearch {
     DateTimeEx UTC;
     int32_t DevType;  // 1 station, 2 access point
     int32_t Channel;
-    int32_t Authentication;  // 1 open, 2 shared, 3 WPA, 4 WPA-PSK, 5 WPA2, 6 WPA2-PSK, 7 WPA-NONE, 8 4 or 6, 9 3 or 5,
-                             // 10 3 or 4, 11 5 or 6, 12 3 to 6
+    int32_t Authentication;  // 1 open, 2 shared, 3 WPA, 4 WPA-PSK, 5 WPA2, 6 WPA2-PSK, 7 WPA-NONE,
+                             // 8 WPA-PSK or WPA2-PSK, 9 WPA or WPA2, 10 WPA or WPA-PSK, 11 WPA2 or WPA2-PSK,
+                             // 12 any of 3 to 6
     int32_t DataEncryption;  // 1 none, 2 WEP, 3 TKIP, 4 AES, 5 TKIP and AES
     char APMac[40];
     int32_t APChannel;
     char APSSID[24];
-    int32_t APEncryption;  // the same
+    int32_t APEncryption;  // 1 none, 2 WEP, 3 TKIP, 4 AES, 5 TKIP and AES
     int32_t RSSIQuality;
     char Manufacturer[32], MacHistorySSID[5][24];
     int32_t MacHistorySSIDNum;
@@ -144,7 +146,7 @@ static_assert(sizeof(FibreOpticAbort) == 1068);
 struct Aroud4GProbeSearch {
   int32_t Index, Action;
   char IMSI[20], IMEI[20];
-  int32_t APN;  // 1 telecom, 2 mobile, 3 unicom, 0 another, -1 none
+  int32_t APN;  // 1 telecom, 2 mobile, 3 unicom, 0 any other, -1 if missing
   int32_t Strength;
   DateTime Time;
   uint8_t Reserved[1020];
@@ -156,7 +158,7 @@ inline constexpr Names ExceptionTypeNames =
     "ExceptionProgramRun,AccountOrPwdErrorOverLimit,RootKitDetection,HideProcessDetection";
 
 struct SafetyAbnormal : IndexActionTimeHead {
-  int32_t ExceptionType;  // of ExceptionTypeNames
+  int32_t ExceptionType;  // code of ExceptionTypeNames
   char Address[64];
   DateTime AbnormalTime;
   char User[128];
@@ -171,7 +173,9 @@ struct Abnormallogin : IndexActionTimeHead {
 static_assert(sizeof(Abnormallogin) == 1072);
 
 struct BlueToothEvent : EventHeaderBlock {
-  int32_t Status, Power, Result;  // Status and Result: -1 when not sent
+  int32_t Status;  // -1 if missing
+  int32_t Power;
+  int32_t Result;  // -1 if missing
   uint8_t Reserved[1024];
 };
 static_assert(sizeof(BlueToothEvent) == 2144);

@@ -29,7 +29,7 @@ static void Map(Fields f, ALARM_UPS_REPORT_INFO& r) {
 static void Map(Fields f, PowerFaultInfo& r) {
   MapEvent(f, r);
   f("PowerType", r.PowerType, AnyCase("Main,Backup"));
-  f("Fault", r.Fault, PowerFaultNames.unknown(-1));
+  f("Fault", r.Fault, PowerFaultNames.readUnknownAs(-1));
 }
 
 static void Map(Fields f, BatteryPower& r) {

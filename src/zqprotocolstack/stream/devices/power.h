@@ -1,4 +1,4 @@
-// Power supplies and batteries.
+// Alarms about power supplies and batteries.
 #pragma once
 #include "zqprotocolstack/records/gps.h"
 #include "zqprotocolstack/stream/heads.h"
@@ -7,7 +7,8 @@ namespace Quorin::Stream {
 
 struct BatteryLowPower {
   uint32_t dwSize;
-  int32_t Stopped, Percent;  // Stopped: 0 only when it starts, here and below
+  int32_t Stopped;  // 0 when the alarm starts, otherwise 1
+  int32_t Percent;
   DateTime UTC;
   int32_t Index;
   GpsInfo GPS;
@@ -21,11 +22,11 @@ static_assert(sizeof(BatteryLowPower) == 1880);
 struct NET_UPS_INFO {
   uint32_t dwSize;
   float InputVoltage, InputAbnormalVoltage, OutputVoltage, OutputCurrent, InputFrequency, Voltage, Temp;
-  uint8_t Status[8];  // the digits that were sent, the last one first
+  uint8_t Status[8];  // the digits of "Status" in the JSON, the last one first
   uint8_t Reserved[56];
   char Version[64];
 };
-struct ALARM_UPS_REPORT_INFO {  // "UPSInfoReport"
+struct ALARM_UPS_REPORT_INFO {  // the alarm "UPSInfoReport"
   uint32_t dwSize;
   int32_t Action;
   NET_UPS_INFO UPSInfo;
@@ -39,9 +40,9 @@ inline constexpr Names PowerFaultNames =
 struct PowerFaultInfo {
   uint32_t dwSize;
   int32_t PowerType;  // 0 main, 1 backup
-  int32_t Fault;      // of PowerFaultNames, -1 unknown
+  int32_t Fault;      // code of PowerFaultNames; -1 any other
   DateTime UTC;
-  int32_t Stopped;
+  int32_t Stopped;  // 0 when the alarm starts, otherwise 1
   Bool HasRealUTC;
   uint8_t Reserved1[4];
   DateTimeEx RealUTC;
@@ -96,7 +97,7 @@ struct SolarcellSystemInfo : ActionTimePtsHead {
     int32_t TotalRunDay, OverDischargeTimes, TotalChargeTimes;
     uint8_t Reserved[252];
   } HistoryInfo;
-  int32_t WarningMessage[32], WarningMessageNum;  // 1 to 15, 0 unknown
+  int32_t WarningMessage[32], WarningMessageNum;  // WarningMessage: the numbers in the JSON (1 to 15), otherwise 0
   char MachineName[256];
   uint8_t Reserved[764];
 };

@@ -1,4 +1,4 @@
-// Readings and alarms of sensors.
+// Alarms and measurements of sensors.
 #pragma once
 #include "zqprotocolstack/records/gps.h"
 #include "zqprotocolstack/stream/heads.h"
@@ -9,7 +9,7 @@ struct TemperatureAlarm {
   uint32_t dwSize;
   char Name[64];
   uint8_t Reserved1[4];
-  int32_t Stopped;  // 0 only when it starts, here and below
+  int32_t Stopped;  // 0 when the alarm starts, otherwise 1
   float Current;
   DateTime UTC;
   GpsInfo GPS;
@@ -24,15 +24,15 @@ struct TemperatureAlarm {
 static_assert(sizeof(TemperatureAlarm) == 1992);
 
 struct ALARM_ANALOG_ALARM_INFO : SizedStopTimeHead {
-  int32_t SensorType;  // of SensorTypeNames, here and below
+  int32_t SensorType;  // code of SensorTypeNames
   char Name[128];
-  int32_t IsValid;  // -1 unknown
-  int32_t Status;   // of MeasureStateNames, here and below
+  int32_t IsValid;  // -1 if missing
+  int32_t Status;   // code of MeasureStateNames
   float Value;
-  DateTime Time;  // UTC
+  DateTime Time;  // in UTC
   uint8_t Reserved1[4];
   GpsInfo GPS;
-  int32_t Unit;  // 1 centigrade, 2 fahrenheit
+  int32_t Unit;  // 1 centigrade, 2 Fahrenheit
   Bool HasRealUTC;
   uint8_t Reserved2[4];
   DateTimeEx RealUTC;
@@ -41,11 +41,11 @@ struct ALARM_ANALOG_ALARM_INFO : SizedStopTimeHead {
 static_assert(sizeof(ALARM_ANALOG_ALARM_INFO) == 2056);
 
 struct ALARM_ANALOG_PULSE_INFO : SizedIndexTimeHead {
-  int32_t SensorType;
+  int32_t SensorType;  // code of SensorTypeNames
   char Name[128];
-  int32_t Status;
+  int32_t Status;  // code of MeasureStateNames
   float Value;
-  DateTime Time;  // UTC
+  DateTime Time;  // in UTC
   uint8_t Reserved[4];
   GpsInfo GPS;
   float Tempture, Humidity, Voltage, Current, ActivePower, EImp, EExp, ComEp, ComEq;
@@ -54,12 +54,12 @@ static_assert(sizeof(ALARM_ANALOG_PULSE_INFO) == 1016);
 
 struct SCADADevAlarm : SizedIndexTimeHead {
   char DevName[64], Desc[256];
-  int32_t Action;  // 0 pulse, 1 start, 2 stop, -1 another
+  int32_t Action;  // 0 pulse, 1 start, 2 stop, otherwise -1
   char ID[32], DeviceId[32], FSUID[32], PointName[64];
   int32_t AlarmFlag;
-  int32_t DevType;  // 1 leakage, 2 TH controller, 3 UPS, 4 switching power, 5 electric meter, 6 commercial power, 7
-                    // battery, 8 aircondition, 9 access, 10 smoking sensor, 11 infrared, 12 chemical, 13 perimeter, 14
-                    // door magnetism, 15 distance, 16 wind sensor, 17 location, 18 atmosphere, 19 solar power
+  int32_t DevType;  // 1 leakage, 2 TH controller, 3 UPS, 4 switching power, 5 electric meter, 6 commercial power,
+                    // 7 battery, 8 aircondition, 9 access, 10 smoking sensor, 11 infrared, 12 chemical, 13 perimeter,
+                    // 14 door magnetism, 15 distance, 16 wind sensor, 17 location, 18 atmosphere, 19 solar power
   uint32_t DevStatus;
 };
 static_assert(sizeof(SCADADevAlarm) == 528);
@@ -76,7 +76,8 @@ struct FlowMeterInfo {
 static_assert(sizeof(FlowMeterInfo) == 816);
 
 struct RFIDInfo {
-  int32_t Stopped, Index;
+  int32_t Stopped;  // 0 when the alarm starts, otherwise 1
+  int32_t Index;
   DateTimeEx UTC;
   int32_t RFIDNum;
   char RFID[10][12];
@@ -84,11 +85,11 @@ struct RFIDInfo {
 static_assert(sizeof(RFIDInfo) == 168);
 
 struct SensorAbnormal {
-  int32_t Stopped;
+  int32_t Stopped;  // 0 when the alarm starts, otherwise 1
   int32_t Index;
   DateTimeEx UTC;
   int32_t Status;       // 1 short, 2 break, 3 intruded, 4 mask, 5 normal, 6 offline, 7 alarm, 8 fault
-  int32_t SenseMethod;  // of SensorTypeNames
+  int32_t SenseMethod;  // code of SensorTypeNames
   Bool HasRealUTC;
   uint8_t Reserved1[4];
   DateTimeEx RealUTC;
@@ -102,7 +103,7 @@ struct LabelInfoAlarm {
   int32_t VideoIndex;
   uint32_t ACK;
   char ReceiverID[16], LabelID[16];
-  DateTimeEx Time;  // UTC
+  DateTimeEx Time;  // in UTC
   int32_t State;    // 0 enter, 1 leave
   uint8_t Reserved[1024];
 };

@@ -1,4 +1,4 @@
-// The device itself: load, clock, modules, upgrades.
+// Alarms about the device itself: load, clock, modules, upgrades.
 #pragma once
 #include "zqprotocolstack/stream/heads.h"
 
@@ -6,7 +6,8 @@ namespace Quorin::Stream {
 
 struct FanSpeedAlarm {
   uint32_t dwSize;
-  int32_t Stopped, Index;  // Stopped: 0 only when it starts, here and below
+  int32_t Stopped;  // 0 when the alarm starts, otherwise 1
+  int32_t Index;
   char Name[64];
   DateTime UTC;
   uint32_t Current;
@@ -18,8 +19,8 @@ struct FanSpeedAlarm {
 static_assert(sizeof(FanSpeedAlarm) == 1168);
 
 struct HotPlug {
-  int32_t Stopped;
-  int32_t Change;  // 1 add, 2 remove
+  int32_t Stopped;  // 0 when the alarm starts, otherwise 1
+  int32_t Change;   // 1 add, 2 remove
   char Device[128], Media[32], BUS[32], MountOn[128];
   int32_t PhysicNo, LogicNo;
   uint8_t Reserved[256];
@@ -43,7 +44,7 @@ struct DevAdjustTimeFrequent : EventHeaderBlock {
 static_assert(sizeof(DevAdjustTimeFrequent) == 2152);
 
 struct DoubleDevVersionAbnormal {
-  int32_t Stopped;
+  int32_t Stopped;  // 0 when the alarm starts, otherwise 1
   char Master[64], Slave[64];
   Bool HasRealUTC;
   uint8_t Reserved1[4];
@@ -53,7 +54,7 @@ struct DoubleDevVersionAbnormal {
 static_assert(sizeof(DoubleDevVersionAbnormal) == 2220);
 
 struct DCSSwtich {
-  int32_t Stopped;
+  int32_t Stopped;  // 0 when the alarm starts, otherwise 1
   char Master[32], Slave[32];
   DateTimeEx StartTime;
   Bool HasRealUTC;
@@ -77,12 +78,13 @@ struct SwitchScreen {
 static_assert(sizeof(SwitchScreen) == 516);
 
 struct Upgrade {
-  int32_t State;  // 1 none, 2 invalid, 3 not enough memory, 4 downloading, 5 download failed, 6 download success, 7
-                  // preparing, 8 upgrading, 9 failed, 10 succeeded, 11 cancelled, 12 file mismatch, 13 feature engine
-                  // mismatch, 14 feature func mismatch, 15 feature partition mismatch, 16 network error, 17 remote file
-                  // check failed, 18 part upgraded, 19 feature API mismatch, 20 feature SDK mismatch, 21 set url, 22
-                  // OEM not compare, 23 mismatch version, 24 license language error, 25 license language not match, 26
-                  // same version, 27 same as old app, 28 pausing
+  int32_t State;  // 1 none, 2 invalid, 3 not enough memory, 4 downloading, 5 download failed, 6 download success,
+                  // 7 preparing, 8 upgrading, 9 failed, 10 succeeded, 11 cancelled, 12 file mismatch,
+                  // 13 feature engine mismatch, 14 feature func mismatch, 15 feature partition mismatch,
+                  // 16 network error, 17 remote file check failed, 18 part upgraded, 19 feature API mismatch,
+                  // 20 feature SDK mismatch, 21 set url, 22 OEM not compare, 23 mismatch version,
+                  // 24 license language error, 25 license language not match, 26 same version, 27 same as old app,
+                  // 28 pausing
   int32_t Progress;
   char File[64];
   uint8_t Reserved[1024];
@@ -113,7 +115,7 @@ inline constexpr Names AppUpgradeStateNames =
 
 struct AppCmdState : ActionTimeHead {
   char Uuid[64];
-  int32_t Type, State, Progress;  // Type: 1 UpgradeCustom; State: of AppUpgradeStateNames
+  int32_t Type, State, Progress;  // Type: 1 UpgradeCustom; State: code of AppUpgradeStateNames
   uint8_t Reserved[508];
 };
 static_assert(sizeof(AppCmdState) == 624);
@@ -209,7 +211,7 @@ struct DoubleControlSwitch : EventHeaderBlock {
 static_assert(sizeof(DoubleControlSwitch) == 2224);
 
 struct DevFactoryReset : EventHeaderBlock {
-  int32_t Type;  // one more than the number sent; 0 when there was none
+  int32_t Type;  // the number in the JSON plus 1; 0 if missing
   uint8_t Reserved[1024];
 };
 static_assert(sizeof(DevFactoryReset) == 2136);
@@ -219,9 +221,9 @@ inline constexpr Names DeviceFaultNames =
     "MemoryUsagePercent,CPUUsagePercent,ExtLight,Gyro,GPS,SD,Mac,Radar,AudioOut";
 
 struct DevStatusInfo : EventHeaderBlock {
-  int32_t StatusListNum, StatusList[64];  // StatusList: of DeviceFaultNames
-  int32_t Image;                          // one more than the number sent, down to AudioOut; 0 when there was none
-  int32_t Buffer, NetTransPicture, ThreadOverTime, LicenseAuth, Reboot, Gyro, GPS, SD, Mac, Radar, AudioOut;
+  int32_t StatusListNum, StatusList[64];  // StatusList: codes of DeviceFaultNames
+  // From Image to AudioOut: the number in the JSON plus 1; 0 if missing.
+  int32_t Image, Buffer, NetTransPicture, ThreadOverTime, LicenseAuth, Reboot, Gyro, GPS, SD, Mac, Radar, AudioOut;
   float Temperature[2], MemoryUsagePercent[2];
   uint32_t CPUUsagePercent[2];
   uint8_t Reserved[1280];

@@ -1,4 +1,4 @@
-// What people do: fight, run, fall, telephone, smoke.
+// Alarms about what people do: fight, run, fall, telephone, smoke.
 #pragma once
 #include "zqprotocolstack/records/object.h"
 #include "zqprotocolstack/stream/heads.h"
@@ -22,7 +22,8 @@ struct ZQ_ALARM_PHONECALL_DETECT {
 static_assert(sizeof(ZQ_ALARM_PHONECALL_DETECT) == 1464);
 
 struct FightDetection {
-  int32_t Stopped, Index;  // Stopped: 0 only when it starts
+  int32_t Stopped;  // 0 when the alarm starts, otherwise 1
+  int32_t Index;
   double PTS;
   DateTimeEx UTC;
   uint8_t Reserved1[132];
@@ -55,7 +56,7 @@ struct TumbleDetection {
   DateTimeEx UTC;
   uint8_t Reserved2[4];
   uint32_t UTCMS;
-  int32_t Class;  // of SceneClassNames
+  int32_t Class;  // code of SceneClassNames
   uint32_t ObjectID;
   char ObjectType[16];
   Rect BoundingBox;
@@ -63,8 +64,8 @@ struct TumbleDetection {
   uint8_t Reserved3[4];
   DateTimeEx RealUTC;
   uint8_t Reserved4[1020];
-  int32_t TriggerType;  // -1 unknown, as the next
-  int32_t SubType;      // -1 when not sent
+  int32_t TriggerType;  // -1 if missing
+  int32_t SubType;      // -1 if missing
   char Mac[32];
   uint8_t Reserved5[988];
 };
@@ -79,10 +80,10 @@ struct HighTossDetection {
   int32_t ObjectsNum;
   struct Thing {
     uint32_t ObjectID;
-    int32_t Action;  // of ObjectActionNames
+    int32_t Action;  // code of ObjectActionNames
     Rect BoundingBox;
     uint32_t Confidence;
-    int32_t ObjectType;  // of ObjectTypeNames
+    int32_t ObjectType;  // code of ObjectTypeNames
     uint8_t Reserved[2048];
   } Objects[50];
   uint8_t Reserved2[1024];
@@ -95,7 +96,7 @@ struct RunDetection {
   char Name[128];
   DateTimeEx UTC;
   uint32_t UTCMS;
-  int32_t Class;
+  int32_t Class;  // code of SceneClassNames
   uint32_t EventID, PresetID;
   Bool HasRealUTC;
   uint8_t Reserved1[4];

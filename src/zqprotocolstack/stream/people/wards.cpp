@@ -49,7 +49,7 @@ static void Map(Fields f, HospitalAlarm& r) {
   f("UUID", r.UUID);
   f("BedNumber", r.LongBedNumber);
   f("RoomNumber", r.LongRoomNumber);
-  f.ifPresent("Action", r.Action, AnyCase("Pulse,Start,Stop").keepUnknown());
+  f.ifPresent("Action", r.Action, AnyCase("Pulse,Start,Stop").ignoreUnknown());
 }
 
 static void Map(Fields f, MiniIndoorRadarAlarm& r) {

@@ -1,4 +1,4 @@
-// Waters and farms: levels, quality, animals.
+// Alarms about waters and farms: water levels and quality, animals.
 #pragma once
 #include "zqprotocolstack/events/places/water.h"
 #include "zqprotocolstack/inspection/water_data.h"
@@ -23,7 +23,7 @@ static_assert(sizeof(WaterHead) == 256);
 
 struct FloatingObjectDetection : WaterHead {
   Bool ExistFloatingObject;
-  int32_t EventType;  // 1 a measurement, 2 an alarm, here and below
+  int32_t EventType;  // 1 measurement, 2 alarm
   float CurrentRatio, AlarmThreshold;
   Point16 DetectRegion[20];
   int32_t DetectRegionNum;
@@ -33,7 +33,8 @@ static_assert(sizeof(FloatingObjectDetection) == 1376);
 
 struct WaterLevelDetection : WaterHead {
   char ObjectUUID[48];
-  int32_t EventType, Status;
+  int32_t EventType;  // 1 measurement, 2 alarm
+  int32_t Status;
   struct WaterRuler WaterRuler;
   uint8_t Reserved1[504];
   Bool Manual;
@@ -46,7 +47,7 @@ static_assert(sizeof(WaterLevelDetection) == 1984);
 
 struct BreedDetection : IndexedEventHead {
   uint32_t RuleID, Sequence;
-  int32_t Class;  // of RuleClassNames
+  int32_t Class;  // code of RuleClassNames
   uint32_t BreedStallNum;
   int32_t ObjectsNum;
   BreedObjectInfo Objects[64];
@@ -60,11 +61,11 @@ struct RainFallMsg {
   double PTS;
   char Name[128];
   DateTimeEx UTC;
-  int32_t Class;  // of RuleClassNames
+  int32_t Class;  // code of RuleClassNames
   uint32_t EventID;
-  int32_t EventType;
+  int32_t EventType;  // 1 measurement, 2 alarm
   float RainLevel;
-  int32_t Status;  // 1 or 2, 0 unknown
+  int32_t Status;  // the number in the JSON (1 or 2), otherwise 0
   uint8_t Reserved[1024];
 };
 static_assert(sizeof(RainFallMsg) == 1224);
@@ -74,13 +75,13 @@ struct AnimalDetection {
   double PTS;
   char Name[128];
   DateTimeEx UTC;
-  int32_t Class;  // of RuleClassNames
+  int32_t Class;  // code of RuleClassNames
   uint32_t EventID, RuleID, Sequence, Offset, Length;
   uint8_t Reserved1[256];
-  uint32_t AnimalsAmount;  // as the device tells it, may be more than 32
+  uint32_t AnimalsAmount;  // may be larger than the capacity of AnimalTypes
   AnimalObject AnimalTypes[32];
   uint8_t Reserved2[132];
-  int32_t DetectionSceneType;  // 1 animals, 2 birds, 3 pigs, here and below
+  int32_t DetectionSceneType;  // 1 animals, 2 birds, 3 pigs
   int32_t ObjectListNum;
   struct Group {
     Rect BoundingBox;
@@ -93,7 +94,7 @@ struct AnimalDetection {
 static_assert(sizeof(AnimalDetection) == 78944);
 
 struct WaterSpeedDetection : PtsNameHead {
-  int32_t EventType;
+  int32_t EventType;  // 1 measurement, 2 alarm
   uint32_t PresetID;
   char PresetName[64];
   struct Place {
@@ -102,7 +103,8 @@ struct WaterSpeedDetection : PtsNameHead {
     float PhysicalCoordinates[3];
     uint8_t Reserved[108];
   } WaterSpeed[50];
-  int32_t WaterSpeedNum, Status;
+  int32_t WaterSpeedNum;
+  int32_t Status;  // the number in the JSON (1 to 3), otherwise 0
   ImageRefIndexed OriginalImage;
   uint8_t Reserved1[44];
   ImageRefIndexed SceneImage;
@@ -118,7 +120,8 @@ struct WaterQualityDetection {
   DateTimeEx UTC;
   WaterMeasures UploadInfo;
   uint8_t Reserved1[512];
-  int32_t AlarmType[32], AlarmTypeNum;  // 1 the whole, then in the order of the measurements
+  int32_t AlarmType[32];  // codes of WaterDataTypeNames
+  int32_t AlarmTypeNum;
   uint8_t Reserved2[1024];
 };
 static_assert(sizeof(WaterQualityDetection) == 1920);
@@ -129,11 +132,12 @@ struct HumanAnimalCoexistence {
   double PTS;
   DateTimeEx UTC;
   uint32_t UTCMS;
-  int32_t Class;  // of RuleClassNames
+  int32_t Class;  // code of RuleClassNames
   uint32_t RuleId;
   int32_t GroupID, CountInGroup, IndexInGroup;
   uint32_t EventID, PresetID;
-  int32_t AlarmType, DetectionSceneType;
+  int32_t AlarmType;           // the number in the JSON (0 to 2), otherwise 0
+  int32_t DetectionSceneType;  // 1 animals, 2 birds, 3 pigs
   uint8_t Reserved[1020];
 };
 static_assert(sizeof(HumanAnimalCoexistence) == 1240);
@@ -144,7 +148,7 @@ struct GrainHeightDetection : NamedEventHead {
   ZQ_MSG_OBJECT Objects[32];
   int32_t ObjectsNum;
   float Value;
-  uint32_t EventType;  // as it was sent
+  uint32_t EventType;  // the number in the JSON
   uint8_t Reserved2[1024];
 };
 static_assert(sizeof(GrainHeightDetection) == 26768);

@@ -53,15 +53,15 @@ static void Map(Fields f, RobotSensorError& r) {
   f("Error", r.Error, ",ImuHop,ImuNonPeroidic,WheelEncoderHop,WheelEncoderNonPeroidic");
 }
 
-// The place of a number in a list, 0 for any other.
-template <size_t N> static int32_t PlaceOf(int32_t number, const int32_t (&all)[N]) {
+// Returns the index of `number` in `all`, or 0 if `number` isn't there.
+template <size_t N> static int32_t IndexOf(int32_t number, const int32_t (&all)[N]) {
   const auto found = std::find(all, all + N, number);
   return found == all + N ? 0 : int32_t(found - all);
 }
 static void Map(Fields f, RobotUpgraderFail& r) {
   MapEvent(f, r);
   r.Type = Within(int32_t(f["Type"].asUInt()), 0, 2, -1);
-  r.ErrCode = PlaceOf(f["ErrCode"].asInt(), RobotUpgradeErrors);
+  r.ErrCode = IndexOf(f["ErrCode"].asInt(), RobotUpgradeErrors);
 }
 
 static void Map(Fields f, RobotChargingError& r) {
@@ -83,7 +83,8 @@ static void Map(Fields f, RobotCameraAbnormal& r) {
 
 static void Map(Fields f, RobotErrorReport& r) {
   MapEvent(f, r);
-  static constexpr int32_t Limits[] = {0, 4, 82, 82, 5, 10, 6, 3};  // of the errors of each kind
+  static constexpr int32_t Limits[] = {0, 4,  82, 82,
+                                       5, 10, 6,  3};  // for each Kind, the number of its last error plus 1
   const uint32_t info = f["ErrorInfo"].asUInt();
   r.Level = Within(info >> 16 & 0xFF, 1, 3, 0);
   r.Kind = Within(info >> 24, 1, 7, 0);

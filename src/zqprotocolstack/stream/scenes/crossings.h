@@ -1,4 +1,4 @@
-// Who crosses a line or a fence, or enters and leaves a region.
+// Alarms about people and vehicles that cross a line or a fence, or enter or leave a region.
 #pragma once
 #include "zqprotocolstack/records/object.h"
 #include "zqprotocolstack/records/small_objects.h"
@@ -79,7 +79,7 @@ struct ALARM_RADAR_REGIONDETECTION_INFO : ActionTimeHead {
   char Name[128];
   int32_t PresetID, DetectRegionNum;
   Point16 DetectRegion[20];
-  int32_t AlarmType;  // 1 alarm, 2 warning, here and below
+  int32_t AlarmType;  // 1 alarm, 2 warning
   int32_t Longitude, Latitude;
   uint32_t RuleID;
   int32_t RFIDCardInfoNum;
@@ -87,7 +87,7 @@ struct ALARM_RADAR_REGIONDETECTION_INFO : ActionTimeHead {
     char CardId[24];
     uint8_t Reserved[256];
   } RFIDCardInfo[256];
-  int32_t AlarmLevel;  // 1 warning, 2 alarm, here and below
+  int32_t AlarmLevel;  // 1 warning, 2 alarm
   int32_t AlarmFlag, AlarmChannel;
   uint32_t EventID;
   int32_t Speed, TrackID, ObjectType, UpDownGoing;
@@ -109,7 +109,10 @@ struct ALARM_RADAR_LINEDETECTION_INFO {
   RadarTarget Objects[100];
   int32_t PresetID, DetectRegionNum;
   Point16 DetectRegion[20];
-  int32_t Longitude, Latitude, AlarmLevel, AlarmFlag, AlarmType;
+  int32_t Longitude, Latitude;
+  int32_t AlarmLevel;  // 1 warning, 2 alarm
+  int32_t AlarmFlag;
+  int32_t AlarmType;  // 1 alarm, 2 warning
   Bool HasRealUTC;
   uint8_t Reserved1[4];
   DateTimeEx RealUTC;

@@ -1,4 +1,4 @@
-// Disks, volumes, storage clusters: state, room, health.
+// Alarms about disks, volumes and storage clusters: state, free space, health.
 #pragma once
 #include "zqprotocolstack/records/gps.h"
 #include "zqprotocolstack/records/status.h"
@@ -16,7 +16,7 @@ using HDDShakeAlarm = HDDHealthAlarm;
 
 struct StorageLowSpace {
   uint32_t dwSize;
-  int32_t Stopped;  // 0 only when it starts, here and below
+  int32_t Stopped;  // 0 when the alarm starts, otherwise 1
   char Name[128], Device[128], Group[128];
   int64_t Total, Free;
   int32_t Percent;
@@ -31,9 +31,9 @@ static_assert(sizeof(StorageLowSpace) == 2288);
 
 struct StorageFailure {
   uint32_t dwSize;
-  int32_t Stopped;
+  int32_t Stopped;  // 0 when the alarm starts, otherwise 1
   char Name[128], Device[128], Group[128], Path[260];
-  int32_t Error;  // of StorageErrorNames
+  int32_t Error;  // code of StorageErrorNames
   int32_t PhysicNo;
   DateTimeEx UTC;
   GpsInfo GPS;
@@ -46,7 +46,7 @@ static_assert(sizeof(StorageFailure) == 2536);
 
 struct StorageBreakdown {
   uint32_t dwSize;
-  int32_t Stopped;
+  int32_t Stopped;  // 0 when the alarm starts, otherwise 1
 };
 static_assert(sizeof(StorageBreakdown) == 8);
 
@@ -69,7 +69,7 @@ static_assert(sizeof(DiskMixModeAlarm) == 2328);
 
 struct StorageNotExist {
   uint32_t dwSize;
-  int32_t Stopped;
+  int32_t Stopped;  // 0 when the alarm starts, otherwise 1
   char Group[128];
   DateTime UTC;
   GpsInfo GPS;
@@ -82,8 +82,8 @@ struct ISCSIStatus {
   uint32_t dwSize;
   int32_t Index;
   char Address[32], Name[64], UserName[64];
-  int32_t Status;  // 1 connected, 2 not connected, 3 connect failed, 4 authentication failed, 5 connect timeout, 6 not
-                   // exist
+  int32_t Status;  // 1 connected, 2 not connected, 3 connect failed, 4 authentication failed, 5 connect timeout,
+                   // 6 not exist
 };
 static_assert(sizeof(ISCSIStatus) == 172);
 
@@ -94,7 +94,7 @@ struct RecordVolumeFailure {
 static_assert(sizeof(RecordVolumeFailure) == 1032);
 
 struct AlarmRaid {
-  int32_t Stopped;
+  int32_t Stopped;  // 0 when the alarm starts, otherwise 1
   char Device[16];
   int32_t Error;  // 1 failed, 2 degraded
   int32_t DetailInfoNum;
@@ -111,13 +111,14 @@ struct AlarmRaid {
 static_assert(sizeof(AlarmRaid) == 2112);
 
 struct StorageIPCFailure {
-  int32_t Stopped, Index;
+  int32_t Stopped;  // 0 when the alarm starts, otherwise 1
+  int32_t Index;
   uint8_t Reserved[1024];
 };
 static_assert(sizeof(StorageIPCFailure) == 1032);
 
-// Nodes, disks and servers of a storage cluster.
-struct MCSEvent {  // of the storage cluster: the alarms whose names begin with "MCS"
+// The record of all alarms of storage clusters: those whose names begin with "MCS".
+struct MCSEvent {
   char EventInfo[128];
   uint8_t Reserved[1024];
 };
@@ -209,7 +210,7 @@ static_assert(sizeof(DiskHealthFailure) == 1344);
 
 struct SSDHealthFailure : IndexActionTimeHead {
   char Name[128], Device[64];
-  int32_t Error;  // 1 wears out
+  int32_t Error;  // 1 near the end of its life
   uint8_t Reserved[1024];
 };
 static_assert(sizeof(SSDHealthFailure) == 1264);

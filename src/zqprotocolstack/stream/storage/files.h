@@ -1,4 +1,4 @@
-// Files that a device uploads, fetches, packs or removes.
+// Alarms about files that a device uploads, downloads, compresses or removes.
 #pragma once
 #include "zqprotocolstack/records/analysis_task.h"
 #include "zqprotocolstack/stream/heads.h"
@@ -20,7 +20,7 @@ struct UploadPic {
 static_assert(sizeof(UploadPic) == 1028);
 
 struct UploadPicFail {
-  int32_t Stopped;  // 0 only when it starts
+  int32_t Stopped;  // 0 when the alarm starts, otherwise 1
   uint8_t Reserved[1024];
 };
 static_assert(sizeof(UploadPicFail) == 1028);
@@ -42,9 +42,10 @@ static_assert(sizeof(DownloadRemoteFile) == 1328);
 struct NASFileStatus {
   double PTS;
   DateTimeEx UTC;
-  int32_t status;  // one more than the number sent, and 1 when there was none
+  int32_t status;  // the number in the JSON (0 or 1) plus 1; 1 if missing, 0 if invalid
   char ID[128];
-  int32_t type, srcListNum;  // type: one more than the number sent, and 1 when there was none
+  int32_t type;  // the number in the JSON (0 or 1) plus 1; 1 if missing, 0 if invalid
+  int32_t srcListNum;
   char srcList[8][128], dstPath[128];
   uint32_t progress;
   uint8_t Reserved[1028];
@@ -56,7 +57,7 @@ struct ALARM_NAS_FILE_REMOVE_STATUS_INFO {
   int32_t Action;
   double PTS;
   DateTimeEx UTC;
-  int32_t status;  // one more than the number sent, and 1 when there was none
+  int32_t status;  // the number in the JSON (0 or 1) plus 1; 1 if missing, 0 if invalid
   char ID[128];
   uint32_t progress;
   uint8_t Reserved[1028];
@@ -68,7 +69,7 @@ struct ALARM_NAS_APK_INSTALL_STATUS_INFO {
   int32_t Action;
   double PTS;
   DateTimeEx UTC;
-  int32_t Status;  // one more than the number sent, and 1 when there was none
+  int32_t Status;  // the number in the JSON (0 to 2) plus 1; 1 if missing, 0 if invalid
   char ApkPath[128];
   uint32_t Progress;
   uint8_t Reserved[1028];
@@ -81,19 +82,19 @@ struct ALARM_FILE_COMPRESS_STATUS_INFO {
   double PTS;
   DateTimeEx UTC;
   char ID[128];
-  int32_t Type;  // one more than the number sent
+  int32_t Type;  // the number in the JSON (0 or 1) plus 1; 1 if missing, 0 if invalid
   int32_t SrcListNum;
   char SrcList[8][128], Dst[128];
-  int32_t Status;  // one more than the number sent, and 1 when there was none
+  int32_t Status;  // the number in the JSON (0 to 4) plus 1; 1 if missing, 0 if invalid
   uint32_t Progress;
   uint8_t Reserved[1028];
 };
 static_assert(sizeof(ALARM_FILE_COMPRESS_STATUS_INFO) == 2376);
 
-struct EmergencyFile : NET_EMERGENCY_FILE_INFO {};  // of any format
+struct EmergencyFile : NET_EMERGENCY_FILE_INFO {};  // format: the number in the JSON, without a limit
 
 struct EmergencyFileUpload {
-  EmergencyFile Files[50];  // those in use have an extension
+  EmergencyFile Files[50];  // only the elements with a non-null extension are valid
   Bool HasRealUTC;
   uint8_t Reserved1[4];
   DateTimeEx RealUTC;

@@ -1,4 +1,4 @@
-// Recordings: made, missing, planned, copied.
+// Alarms about recordings: started, missing, planned, copied.
 #pragma once
 #include "zqprotocolstack/stream/heads.h"
 
@@ -15,7 +15,8 @@ using VideoFrameLoss = RecordLoss;
 
 struct RecordFailure {
   uint32_t dwSize;
-  int32_t Stopped, Index;  // Stopped: 0 only when it starts, here and below
+  int32_t Stopped;  // 0 when the alarm starts, otherwise 1
+  int32_t Index;
 };
 static_assert(sizeof(RecordFailure) == 12);
 
@@ -26,24 +27,24 @@ struct CourseRecordUpload : ActionTimeHead {
     char FilePath[256];
     uint64_t FileTime, FileLength;
     int32_t Index, FileUploadProcess;
-    int32_t Status;     // 1 to 3, 0 unknown, here and below
-    int32_t ErrorCode;  // 0 to 6, -1 unknown
+    int32_t Status;     // the number in the JSON (1 to 3), otherwise 0
+    int32_t ErrorCode;  // the number in the JSON (0 to 6), otherwise -1
     uint8_t Reserved[1008];
   } Files[64];
   uint32_t Id;
   DateTime FileStartTime, FileEndTime;
-  int32_t Status;
+  int32_t Status;  // the number in the JSON (1 to 3), otherwise 0
   uint32_t FileId;
   int32_t Channel;
   char CallID[64];
-  int32_t RecordType;
+  int32_t RecordType;  // the number in the JSON (1 to 3), otherwise 0
   uint8_t Reserved[892];
 };
 static_assert(sizeof(CourseRecordUpload) == 84016);
 
 struct ReqRecord : ActionIndexTimeHead {
   uint32_t EventID;
-  int32_t CollectMode;  // one more than the number sent
+  int32_t CollectMode;  // the number in the JSON (0 to 3) plus 1; 0 if missing or invalid
   uint32_t Interval, Duration;
   uint8_t Reserved[1020];
 };
@@ -51,7 +52,7 @@ static_assert(sizeof(ReqRecord) == 1080);
 
 struct ReqSnap : ActionIndexTimeHead {
   uint32_t EventID;
-  int32_t CollectMode;  // one more than the number sent
+  int32_t CollectMode;  // the number in the JSON (0 to 2) plus 1; 0 if missing or invalid
   uint32_t Interval;
   uint8_t Reserved[1024];
 };
@@ -61,10 +62,10 @@ struct NewFile {
   uint32_t dwSize;
   int32_t Index;
   uint32_t EventID;
-  int32_t Event;  // the number of an event type
+  int32_t Event;  // code of an event type; 0 any other
   int32_t Size, FileIndex;
-  int32_t StoragePoint;  // 4097 read and write, 4098 read only, 4099 redundant, 4100 backup, 4101 draw frame,
-                         // 4102 FTP, 4103 NFS, 4104 SMB, 4105 ISCSI, 4106 cloud
+  int32_t StoragePoint;  // 4097 read and write, 4098 read only, 4099 redundant, 4100 backup, 4101 draw frame, 4102 FTP,
+                         // 4103 NFS, 4104 SMB, 4105 ISCSI, 4106 cloud
   char File[128];
   int32_t GroupID, FilesInGroup, MailTimeout;
   char DeviceIP[40];
@@ -75,9 +76,10 @@ struct NewFile {
 static_assert(sizeof(NewFile) == 2260);
 
 struct RecordState {
-  int32_t Stopped, Index;
+  int32_t Stopped;  // 0 when the alarm starts, otherwise 1
+  int32_t Index;
   char StoragePoint[64];
-  int32_t StreamType;  // of StreamTypeNames
+  int32_t StreamType;  // code of StreamTypeNames
   char User[128];
   uint8_t Reserved[828];
 };

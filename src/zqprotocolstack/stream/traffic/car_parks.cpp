@@ -26,16 +26,16 @@ static void Map(Fields f, ParkingOverload& r) {
   r.ParkingCapacity = std::min(f["ParkingCapacity"].asUInt(), 64u);
   f("TotalParkingCount", r.TotalParkingCount);
   uint32_t sent = 0;
-  f.kept("ParkingInfo", &r.ParkingInfo[0], r.ParkingCapacity, sent);
+  f.callersArray("ParkingInfo", &r.ParkingInfo[0], r.ParkingCapacity, sent);
 }
 
 static void Map(Fields f, ALARM_AUXILIARY_DEV_STATE_INFO& r) {
-  static constexpr Names Online = Names("OffLine,OnLine").unknown(-1);
-  f.ifPresent("CarDetector", r.CarDetector, Names("OffLine,OnLine,LoopOffLine").unknown(-1));
+  static constexpr Names Online = Names("OffLine,OnLine").readUnknownAs(-1);
+  f.ifPresent("CarDetector", r.CarDetector, Names("OffLine,OnLine,LoopOffLine").readUnknownAs(-1));
   f.ifPresent("LED", r.LED, Online);
   f.ifPresent("ICDetectBoard", r.ICDetectBoard, Online);
   f.ifPresent("ICSenderBoard", r.ICSenderBoard, Online);
-  f.ifPresent("ICCardStatus", r.ICCardStatus, Names("Normal,NoCard,LowCard,FullCards").unknown(-1));
+  f.ifPresent("ICCardStatus", r.ICCardStatus, Names("Normal,NoCard,LowCard,FullCards").readUnknownAs(-1));
   f("WorkMode", r.WorkMode, ",Offline,Online");
 }
 

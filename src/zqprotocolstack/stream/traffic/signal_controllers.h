@@ -1,4 +1,4 @@
-// What the controller of traffic lights does: phases, lamps, lanes, the steps to come, and the traffic that it sees.
+// Alarms of traffic light controllers: phases, lamps, lanes, the current and the next step, and the measured traffic.
 #pragma once
 #include "zqprotocolstack/traffic/signal_controller.h"
 
@@ -11,9 +11,11 @@ struct RtscPhase {
   uint32_t cntDown;
   uint8_t Reserved[512];
 };
+// runMode: the device sends one of the numbers 0, 1, 250, 251, 252, 253, 254, 255, 242, 243, 245, 246, 247, 248, 249,
+// 224, 225, 226. runMode is the index of this number in the list, from 0; also 0 for any other number.
 struct RtscPhaseRuning {
   int32_t Index, Action;
-  int32_t runMode;  // a place in the list of modes
+  int32_t runMode;
   int32_t runPhaseInfoNum;
   RtscPhase runPhaseInfo[16];
   uint8_t Reserved[512];
@@ -25,7 +27,9 @@ struct RtscLamp {
   uint8_t Reserved[256];
 };
 struct RtscLampRuning {
-  int32_t Index, Action, runMode, runLampInfoNum;
+  int32_t Index, Action;
+  int32_t runMode;  // as in RtscPhaseRuning
+  int32_t runLampInfoNum;
   RtscLamp runLampInfo[16];
   uint8_t Reserved[512];
 };
@@ -43,6 +47,8 @@ struct RtscHead {
 };
 static_assert(sizeof(RtscHead) == 116);
 
+// `reserved` is the number of reserved bytes after the data of each lamp: 0 in RtscRunningLamps, 128 in
+// RtscRunningInfo.
 template <int reserved> struct RtscLampState {
   int32_t LampNo, LampType, RemainTime, LampColorNum, LampColor[4];
   uint8_t Reserved[reserved];
@@ -63,7 +69,8 @@ template <int reserved> struct RtscRunningHead : RtscHead {
   RtscEnterLamps<reserved> EnterInfo[8];
 };
 
-// Applications that want no more than the lamps get this one, variant 1 of the alarm.
+// A smaller struct, without lanes and steps. After SetEventVariant(20483, 1) the application gets it instead of
+// RtscRunningInfo.
 struct RtscRunningLamps : RtscRunningHead<0> {
   uint8_t Reserved[4];
 };

@@ -81,8 +81,10 @@ static void Map(Fields f, TrafficLightState::Period& r) {
   f("U-Turn", r.UTurn);
 }
 static void MapLight(Fields f, int32_t& state) {
-  const int32_t sent = f.asInt();
-  state = sent == 1 ? 2 : sent == 2 ? 1 : sent == 3 ? 3 : 0;
+  state = f.asInt();
+  if (state == 1) state = 2;
+  else if (state == 2) state = 1;
+  else if (state != 3) state = 0;
 }
 static void Map(Fields f, TrafficLightState::Light& r) {
   MapLight(f["StraightLightState"], r.StraightLightState);

@@ -1,4 +1,4 @@
-// Traffic lights and the other devices beside the road: whether they work.
+// Alarms about the state of traffic lights and other devices at the roadside.
 #pragma once
 #include "zqprotocolstack/events/traffic_common.h"
 #include "zqprotocolstack/stream/heads.h"
@@ -16,7 +16,7 @@ using StroboscopicLightFault = FlashLightFault;
 
 struct ALARM_COIL_FAULT_INFO {
   uint32_t Lane;
-  uint32_t DevID;  // the first of those below
+  uint32_t DevID;  // the first element of DevIDs
   DateTime UTC;
   Bool Started;
   int32_t Index;
@@ -35,10 +35,10 @@ static_assert(sizeof(RadarConnectState) == 1028);
 
 struct DeviceAbnormal : IndexActionPtsHead {
   char Name[128];
-  int32_t PeripheralType;  // 1 RFID off line, 2 RFID outage, 3 lidar off line, 4 lidar outage, 5 screen outage, 6
-                           // trumpet outage, 7 alarm light outage
-  int32_t AbnormalPeripheralList[4];  // the same, and 8 camera, 9 RCD, 10 radar, 11 flash, 12 strobe lamp offline, 13
-                                      // flash lamp worn out
+  int32_t PeripheralType;  // 1 RFID off line, 2 RFID outage, 3 lidar off line, 4 lidar outage, 5 screen outage,
+                           // 6 trumpet outage, 7 alarm light outage
+  int32_t AbnormalPeripheralList[4];  // the codes of PeripheralType, 8 camera offline, 9 RCD offline, 10 radar offline,
+                                      // 11 flash lamp offline, 12 strobe lamp offline, 13 flash lamp worn out
   int32_t AbnormalPeripheralListNum;
   uint8_t Reserved[1000];
 };
@@ -63,7 +63,7 @@ struct NET_TRAFFIC_LAMP_STATUS {
     uint32_t Latitude, Longitude, NumOfSatellite;
   } GPS;
   uint8_t Reserved[4];
-  int32_t IsOffline, IsVoltageFault, IsCurrentFault, BrightState;  // 0 or 1, -1 unknown
+  int32_t IsOffline, IsVoltageFault, IsCurrentFault, BrightState;  // the number in the JSON (0 or 1), otherwise -1
   uint32_t Power, Temperature, PhotoSensitivity, AmbientBrightnessThreshold;
   int32_t WorkMode;  // 1 stroboscopic, 2 steady, 3 flash
   NET_STROBOSCOPIC_LAMP_PARAM StroboscopicLampParam;
@@ -83,16 +83,15 @@ static_assert(sizeof(ALARM_TRAFFIC_LAMP_WORK_STATE_INFO) == 3984);
 
 struct TrafficLightState : IndexedEventHead {
   int32_t Source, FrameSequence;
-  int32_t LightSource;  // one more than the 0 to 2 sent
+  int32_t LightSource;  // the number in the JSON (0 to 2) plus 1; 1 if missing, 0 if invalid
   int32_t LightPeriodsNum;
   struct Period {
     int32_t Type;  // 1 red, 2 yellow, 3 green
     int32_t Straight, TurnLeft, TurnRight, UTurn;
     uint8_t Reserved[60];
   } LightPeriods[4];
-  struct Light {
-    int32_t StraightLightState;  // 2 for a 1 sent and 1 for a 2
-    int32_t TurnLeftLightState, TurnRightLightState, UTurnLightState;
+  struct Light {  // each state: 1 if the number in the JSON is 2, 2 if it is 1, 3 if it is 3, otherwise 0
+    int32_t StraightLightState, TurnLeftLightState, TurnRightLightState, UTurnLightState;
     uint8_t Reserved[64];
   } LightStates[8];
   int32_t LightStatesNum;
@@ -105,8 +104,8 @@ struct TrafficLightFault {
   char Name[128];
   double PTS;
   DateTimeEx UTC;
-  int32_t DetectSource;                                      // 1 or 2, 0 unknown
-  int32_t Straight[3], TurnLeft[3], TurnRight[3], UTurn[3];  // 1 for a lamp at fault
+  int32_t DetectSource;                                      // the number in the JSON (1 or 2), otherwise 0
+  int32_t Straight[3], TurnLeft[3], TurnRight[3], UTurn[3];  // one element for each lamp: 1 if the lamp is faulty
   EVENT_COMM_INFO CommInfo;
   uint8_t Reserved[1024];
 };

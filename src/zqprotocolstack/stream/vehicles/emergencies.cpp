@@ -54,14 +54,15 @@ static void Map(Fields f, EmergencyHelp& r) {
   f("Line", r.Line);
 }
 
-// The bits of one name, or of a list of them.
+// Reads a string, or an array of strings, into a mask: bit 0 is set for the first name in `names`, and so on.
 static uint32_t MaskOf(Fields f, Names names) {
   if (f.isNull()) return 0;
   uint32_t mask = 0;
   const int count = f.isArray() ? int(f.size()) : 1;
   for (int i = 0; i < count; ++i) {
     int32_t bit;
-    (f.isArray() ? f[i] : f).name(bit, AnyCase(names).unknown(32));
+    const Fields item = f.isArray() ? f[i] : f;
+    item.name(bit, AnyCase(names).readUnknownAs(32));
     if (bit < 32) mask |= 1u << bit;
   }
   return mask;

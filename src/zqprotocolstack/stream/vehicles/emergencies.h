@@ -1,4 +1,4 @@
-// Accidents, calls for help, and vehicles that leave their region.
+// Alarms about accidents, calls for help, and vehicles that leave their region.
 #pragma once
 #include "zqprotocolstack/records/gps.h"
 #include "zqprotocolstack/stream/heads.h"
@@ -27,19 +27,18 @@ struct EnclosureEvent {
   struct Fence {
     int32_t Index, Action;
     DateTimeEx UTC;
-    int32_t Type;  // 1 limit speed, 2 drive allow, 3 forbid drive, 4 load goods, 5 upload goods
+    int32_t Type;  // 1 speed limit, 2 driving allowed, 3 driving forbidden, 4 loading, 5 unloading goods
     int32_t DetailNum;
-    int32_t Detail[16];  // 1 drives in, 2 out, 3 too fast, 4 no longer
+    int32_t Detail[16];  // 1 drives in, 2 drives out, 3 too fast, 4 no longer too fast
     int32_t DriverNo, EnclosureID;
-    uint32_t Longitude;  // in millionths of a degree, as the next
-    uint32_t Latitude;
+    uint32_t Longitude, Latitude;  // in millionths of a degree
     int32_t LimitSpeed, Speed;
     char DeviceID[32];
     int32_t StartEnclosureID, EndEnclosureID;
     DateTimeEx StartTime, EndTime;
     int32_t Mileage, TriggerCount, MultiTypeNum;
     char MultiType[16][32];
-    GpsInfo* GPS;  // owned; null when it was not sent
+    GpsInfo* GPS;  // null if missing
     uint8_t Reserved[632];
   } Enclosure;
 };
@@ -93,8 +92,8 @@ static_assert(sizeof(EmergencyHelp) == 984);
 
 struct ALARM_ENCLOSURE_ALARM_INFO {
   uint32_t dwSize;
-  uint32_t AlarmType;    // a mask: 1 speed limit, 2 allowed, 4 forbidden, 8 loads, 16 unloads goods
-  uint32_t AlarmDetail;  // a mask: 1 drives in, 2 out, 4 too fast, 8 no longer
+  uint32_t AlarmType;    // bits: 1 speed limit, 2 driving allowed, 4 driving forbidden, 8 loading, 16 unloading goods
+  uint32_t AlarmDetail;  // bits: 1 drives in, 2 drives out, 4 too fast, 8 no longer too fast
   int32_t State;         // 1 illegal, 2 legal
   int32_t DriverNo, EnclosureID, LimitSpeed, CurrentSpeed;
   DateTime CurrentTime;

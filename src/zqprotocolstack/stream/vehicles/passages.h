@@ -1,4 +1,4 @@
-// Vehicles that pass a camera, a radar or a scale.
+// Alarms about vehicles that pass a camera, a radar or a scale.
 #pragma once
 #include "zqprotocolstack/events/vehicles/passages.h"
 #include "zqprotocolstack/records/radar.h"
@@ -15,7 +15,7 @@ static_assert(sizeof(JVDTInfo) == 56);
 
 struct JVDTAlarm {
   uint32_t dwSize;
-  int32_t Stopped;    // 0 only when it starts
+  int32_t Stopped;    // 0 when the alarm starts, otherwise 1
   int32_t AlarmType;  // 0 high, 1 low, 2 weight
   uint32_t GoodsWeight, SelfWeight, TotalWeight, StandardWeight, WeightScale, MaxGoodsWeight, MinGoodsWeight,
       AlarmWeight;
@@ -25,7 +25,7 @@ static_assert(sizeof(JVDTAlarm) == 52);
 
 struct TrafficSuspiciousCar {
   uint32_t dwSize;
-  int32_t State;  // 2 for a pulse, -1 another
+  int32_t State;  // 2 if the device sent a pulse, otherwise -1
   ZQ_MSG_OBJECT Vehicle;
   TrafficListRecord CarInfo;
   EVENT_COMM_INFO CommInfo;
@@ -43,8 +43,7 @@ struct TrafficPictureAnalyse {
   int32_t GroupID, CountInGroup, IndexInGroup;
   char FilePath[260];
   EVENT_COMM_INFO CommInfo;
-  ZQ_MSG_OBJECT AnalysedObject;  // the same as analysed again
-  ZQ_MSG_OBJECT AnalysedVehicle;
+  ZQ_MSG_OBJECT AnalysedObject, AnalysedVehicle;  // from "AnalyseInfo" in the JSON, like AnalysedCommInfo
   EVENT_COMM_INFO AnalysedCommInfo;
   uint8_t Reserved2[2048];
 };
@@ -66,15 +65,16 @@ static_assert(sizeof(TrafficVehicleInOut) == 1224);
 struct TrafficJunction {
   int32_t Action, Index;
   char Name[128];
-  uint8_t MainSeat, SlaveSeat;                // of SafeBeltStateNames
-  uint8_t VehicleDirection, OpenStrobeState;  // direction 1 head, 2 tail; the barrier 1 closed, 2 automatic, 3 manual
+  uint8_t MainSeat, SlaveSeat;  // codes of SafeBeltStateNames
+  uint8_t VehicleDirection,
+      OpenStrobeState;  // VehicleDirection: 1 head, 2 tail; OpenStrobeState: 1 closed, 2 automatic, 3 manual
   uint8_t Reserved1[4];
   double PTS;
   DateTimeEx UTC;
   uint32_t EventID;
   ZQ_MSG_OBJECT Object;
   int32_t Lane;
-  uint32_t Breaking;  // bits: red light, wrong lane, retrograde, U-turn, traffic jam, stands idle, over a line
+  uint32_t Breaking;  // bits: 1 red light, 2 wrong lane, 4 wrong way, 8 U-turn, 16 traffic jam, 32 idle, 64 over a line
   DateTimeEx RedLightUTC;
   EventFileInfo FileInfo;
   int32_t Sequence, Speed;
@@ -91,7 +91,8 @@ struct TrafficJunction {
   uint8_t TextSource;
   GpsPoint GPS;
   Bool8 HasNonMotorFeature;
-  uint8_t Bag, Umbrella, CarrierBag, Hat, Helmet, Sex, Age;  // of the rider, down to the clothes; sex 1 male, 2 female
+  // Bag to DownClothes describe the rider of a two-wheeler. Sex: 1 male, 2 female.
+  uint8_t Bag, Umbrella, CarrierBag, Hat, Helmet, Sex, Age;
   Rect UpperBodyColor, LowerBodyColor;
   uint8_t UpClothes, DownClothes;
   uint8_t Reserved4[154];
@@ -105,7 +106,7 @@ struct TrafficJunction {
   Bool HasNonMotor;
   uint8_t Reserved7[4];
   NonMotorObject NonMotor;
-  int32_t TrackStatus;  // 0 to 2
+  int32_t TrackStatus;  // the number in the JSON (0 to 2), otherwise 0
   char SerialNo[128];
   Bool HasRealUTC;
   uint8_t Reserved8[4];

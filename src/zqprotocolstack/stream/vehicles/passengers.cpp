@@ -38,7 +38,7 @@ static void Map(Fields f, SubWayDoorState& r) {
 
 static void Map(Fields f, SubWayPECESwitch& r) {
   MapEvent(f, r);
-  f("State", r.State, Names("Close,Open").unknown(-1));
+  f("State", r.State, Names("Close,Open").readUnknownAs(-1));
   f("CarriageNumber", r.CarriageNumber);
 }
 
@@ -49,7 +49,7 @@ static void Map(Fields f, SubWayFireAlarm& r) {
 
 static void Map(Fields f, SubWayCabCover& r) {
   MapEvent(f, r);
-  f("State", r.State, Names("Close,Open").unknown(-1));
+  f("State", r.State, Names("Close,Open").readUnknownAs(-1));
   f("CarriageNumber", r.CarriageNumber);
 }
 

@@ -10,9 +10,9 @@ static void Map(Fields f, NET_TYRE_INFO& r) {
   f("SensorID", r.SensorIDs, r.SensorIDCount);
   f("TyreNum", r.TyreNum);
   f("TyrePlace", r.TyrePlace);
-  f.ifPresent(
-      "AlarmFlag", r.AlarmFlag,
-      AnyCase("None,Normal,HighPressure,LowerPressure,HighTemp,HighTempHighPressure,HighTempLowPressure").unknown(7));
+  f.ifPresent("AlarmFlag", r.AlarmFlag,
+              AnyCase("None,Normal,HighPressure,LowerPressure,HighTemp,HighTempHighPressure,HighTempLowPressure")
+                  .readUnknownAs(7));
   f("Temp", r.Temp);
   f("TempLimit", r.TempLimit);
   f("Pressure", r.Pressure);
@@ -31,8 +31,11 @@ static void Map(Fields f, Oil4GFlowRate& r) {
   f("FlowRate", r.FlowRate);
 }
 
-// 0 not told, 1 on, 2 off.
-static int32_t PowerOf(Fields f) { return f.isNull() ? 0 : std::strcmp(f.asText(), "On") ? 2 : 1; }
+// Returns 1 for on, 2 for off, 0 if missing.
+static int32_t PowerOf(Fields f) {
+  if (f.isNull()) return 0;
+  return std::strcmp(f.asText(), "On") ? 2 : 1;
+}
 static void Map(Fields f, VehicleACC& r) {
   MapEvent(f, r);
   r.Status = PowerOf(f["Status"]);

@@ -1,4 +1,4 @@
-// Ignition, fuel, tyres, doors and maintenance of a vehicle.
+// Alarms about ignition, fuel, tyres, load and maintenance of a vehicle.
 #pragma once
 #include "zqprotocolstack/bus/bus_events.h"
 #include "zqprotocolstack/records/gps.h"
@@ -10,16 +10,17 @@ struct NET_TYRE_INFO {
   uint8_t Reserved[4];
   int32_t SensorIDCount, SensorIDs[20];
   uint32_t TyreNum, TyrePlace;
-  int32_t AlarmFlag;  // 1 normal, 2 high, 3 low pressure, 4 hot, 5 hot and high, 6 hot and low, 7 another
+  int32_t AlarmFlag;  // 1 normal, 2 high pressure, 3 low pressure, 4 hot, 5 hot and high pressure,
+                      // 6 hot and low pressure, 7 unknown
   int32_t Temp, TempLimit;
   float Pressure, UpperLimit, LowerLimit, Voltage;
 };
 static_assert(sizeof(NET_TYRE_INFO) == 124);
-struct ALARM_TYRE_INFO {  // "TyreInfoEvent"
+struct ALARM_TYRE_INFO {  // the alarm "TyreInfoEvent"
   uint32_t dwSize;
   int32_t Action;
-  int32_t TyreCount;     // up to 128
-  NET_TYRE_INFO* Tyres;  // owned
+  int32_t TyreCount;  // at most 128
+  NET_TYRE_INFO* Tyres;
 };
 static_assert(sizeof(ALARM_TYRE_INFO) == 24);
 
@@ -33,7 +34,7 @@ static_assert(sizeof(Oil4GFlowRate) == 524);
 struct VehicleACC {
   uint32_t dwSize;
   int32_t Status;   // 1 on, 2 off
-  int32_t Stopped;  // 0 only when it starts
+  int32_t Stopped;  // 0 when the alarm starts, otherwise 1
   uint8_t Reserved[4];
   GpsInfo GPS;
   int32_t ConstantElectricStatus;  // 1 on, 2 off
@@ -93,13 +94,12 @@ struct VehicleState : IndexActionTimeHead {
   int32_t Status;  // 1 vehicle park, 2 vehicle motion, 3 vehicle sport
   uint32_t OilTankage, CurrentFuel, ConsumptionOil, TotalUsedFuel, TotalDistance;
   int32_t ServiceDistance;
-  int32_t CurrentGear;  // -1 unknown
+  int32_t CurrentGear;  // -1 if missing
   uint32_t Speed;
   char TaskID[64];
   GpsInfo GPS;
   uint32_t AlarmFlag;
-  int32_t CoverStatus;  // 1, 2, or 0 for unknown, as the next
-  int32_t LiftStatus, LoadStatus;
+  int32_t CoverStatus, LiftStatus, LoadStatus;  // the number in the JSON (1 or 2), otherwise 0
   uint8_t Reserved[1008];
 };
 static_assert(sizeof(VehicleState) == 1944);
@@ -111,7 +111,7 @@ struct VehicleMaintaince : IndexActionTimeHead {
 static_assert(sizeof(VehicleMaintaince) == 1388);
 
 struct EngineFailureStatus : IndexActionTimeHead {
-  int32_t Status;  // 0 to 4
+  int32_t Status;  // the number in the JSON (0 to 4), otherwise 0
   GpsInfo GPS;
   uint8_t Reserved[1024];
 };
@@ -146,7 +146,7 @@ static_assert(sizeof(RefrigeShutDown) == 1032);
 struct CurOil : EventHeaderBlock {
   Bool EventConfirm;
   char CarNo[12];
-  int32_t DataType;  // 1 present, 2 past
+  int32_t DataType;  // 1 current data, 2 earlier data
   GpsInfo GPS;
   uint32_t StartUTC, CurOil;
   GpsInfo StartGPS;

@@ -8,21 +8,23 @@
 
 namespace Quorin {
 
-// Codes that say nothing leave their place in the list empty. Without names the codes themselves are sent.
-static constexpr int32_t Nothing = 0, NoCode = INT32_MIN;
-template <class Filter> static void MapFilter(Fields f, Filter& r, int32_t nothing, const Names* names = nullptr) {
+static constexpr int32_t SkipNone = INT32_MIN;  // no element of a list has this code
+
+// Writes the codes of ShowList by their names, or as numbers if names is null. An element with the code `skipped` is
+// sent as null, so that the others keep their index.
+template <class Filter> static void MapFilter(Fields f, Filter& r, int32_t skipped, const Names* names = nullptr) {
   f["Enable"].store(r.Enable != 0);
   const uint32_t n = r.Enable == 1 ? std::min(uint32_t(r.ShowListNum), uint32_t(std::size(r.ShowList))) : 0;
   const Fields list = f["ShowList"];
   for (uint32_t i = 0; i < n; ++i) {
     int32_t code = r.ShowList[i];
-    if (code == nothing) continue;
+    if (code == skipped) continue;
     if (names) list[int(i)].name(code, *names);
     else list[int(i)].store(code);
   }
 }
-template <class Filter> static void MapNames(Fields f, Filter& r, Names names, int32_t nothing = Nothing) {
-  MapFilter(f, r, nothing, &names);
+template <class Filter> static void MapNames(Fields f, Filter& r, Names names, int32_t skipped = 0) {
+  MapFilter(f, r, skipped, &names);
 }
 
 static constexpr Names AgeNames = ",Child,Adult,Elderly";
@@ -37,19 +39,19 @@ static void Map(Fields f, NET_HUMAN_COMPLIANT_FORMAT& r) {
   f["Age"]("Desc", r.Age.Desc, ages);
   MapNames(f["Sex"], r.Sex, ",Male,Female");
   MapNames(f["Emotion"], r.Emotion, EmotionNames);
-  MapFilter(f["Glasses"], r.Glasses, NoCode);
+  MapFilter(f["Glasses"], r.Glasses, SkipNone);
   if (r.Glasses.Enable == 1) f["Glasses"]("HasGlasses", r.Glasses.HasGlasses);
-  MapFilter(f["Mask"], r.Mask, Nothing);
+  MapFilter(f["Mask"], r.Mask, 0);
   MapNames(f["Beard"], r.Beard, ",None,Beard");
   MapNames(f["CoatType"], r.CoatType, ",LongSleeve,ShortSleeve");
-  MapNames(f["CoatColor"], r.CoatColor, HumanColorNames, NoCode);
+  MapNames(f["CoatColor"], r.CoatColor, HumanColorNames, SkipNone);
   MapNames(f["TrousersType"], r.TrousersType, ",ShortPants,Pants,Skirt");
-  MapNames(f["TrousersColor"], r.TrousersColor, HumanColorNames, NoCode);
+  MapNames(f["TrousersColor"], r.TrousersColor, HumanColorNames, SkipNone);
   MapNames(f["HasBag"], r.HasBag, ",Bag,CarrierBag,ShoulderBag,None");
   MapNames(f["HasUmbrella"], r.HasUmbrella, ",WithUmbrella,NoUmbrella");
   MapNames(f["RainCoat"], r.RainCoat, ",Yes,No");
   MapNames(f["HasHat"], r.HasHat, ",WithHat,WithHelmet,NoHat");
-  MapNames(f["Helmet"], r.Helmet, HumanColorNames, NoCode);
+  MapNames(f["Helmet"], r.Helmet, HumanColorNames, SkipNone);
   if (r.Helmet.Enable == 1) f["Helmet"]("HasHelmet", r.Helmet.HasHelmet);
   MapFilter(f["Vest"], r.Vest, -1);
   MapNames(f["HairStyle"], r.HairStyle, ",Long,Short,Ponytail,Updo,HeadCovered");
@@ -59,9 +61,9 @@ static void Map(Fields f, NET_HUMAN_COMPLIANT_FORMAT& r) {
 
 static void Map(Fields f, NET_VEHICLE_COMPLIANT_FORMAT& r) {
   MapNames(f["VehicleColor"], r.VehicleColor, ObjectColorNames);
-  MapFilter(f["Brand"], r.Brand, NoCode);
+  MapFilter(f["Brand"], r.Brand, SkipNone);
   MapNames(f["VehicleType"], r.VehicleType, CompliantVehicleNames);
-  MapNames(f["PlateColor"], r.PlateColor, CompliantPlateColorNames, NoCode);
+  MapNames(f["PlateColor"], r.PlateColor, CompliantPlateColorNames, SkipNone);
   MapNames(f["Calling"], r.Calling, ",Calling,NoCall");
   MapNames(f["SafeBelt"], r.SafeBelt, ",WithSafeBelt,WithoutSafeBelt");
   MapNames(f["Attachment"], r.Attachment, ",Furniture,Pendant,TissueBox,PerfumeBox,Danger,None,Card");

@@ -1,12 +1,12 @@
-// Which attributes of people, vehicles and boats a device is to tell.
+// Settings of analysis rules: which attributes of people, vehicles and boats the device reports.
 #pragma once
 #include "Mapping/fields.h"
 
 namespace Quorin {
 
-template <int Room> struct AttributeFilter {
-  int32_t Enable;  // 1: only these
-  int32_t ShowListNum, ShowList[Room];
+template <int Capacity> struct AttributeFilter {
+  int32_t Enable;  // 1: ShowList is sent, and the device reports only the attributes in it
+  int32_t ShowListNum, ShowList[Capacity];
   uint8_t Reserved[256];
 };
 
@@ -20,34 +20,34 @@ static_assert(sizeof(NET_AGE_DESC) == 268);
 struct NET_HUMAN_COMPLIANT_FORMAT {
   struct {
     int32_t Enable, ShowListNum, ShowList[16];
-    NET_AGE_DESC* Desc;  // the caller's: one for each age listed
+    NET_AGE_DESC* Desc;  // the caller's array, with `ShowListNum` elements
     uint8_t Reserved[256];
   } Age;                        // 1 child, 2 adult, 3 elderly
   AttributeFilter<2> Sex;       // 1 male, 2 female
-  AttributeFilter<32> Emotion;  // of EmotionNames
+  AttributeFilter<32> Emotion;  // codes of EmotionNames
   struct {
     int32_t Enable, ShowListNum, ShowList[16];
     Bool HasGlasses;
     uint8_t Reserved[256];
   } Glasses;
-  AttributeFilter<2> Mask, Beard;            // Beard: 1 without, 2 with one
+  AttributeFilter<2> Mask, Beard;            // Beard: 1 without, 2 with a beard
   AttributeFilter<16> CoatType;              // 1 long sleeve, 2 short sleeve
-  AttributeFilter<32> CoatColor;             // of HumanColorNames
+  AttributeFilter<32> CoatColor;             // codes of HumanColorNames
   AttributeFilter<16> TrousersType;          // 1 short pants, 2 pants, 3 skirt
-  AttributeFilter<32> TrousersColor;         // of HumanColorNames
+  AttributeFilter<32> TrousersColor;         // codes of HumanColorNames
   AttributeFilter<16> HasBag;                // 1 bag, 2 carrier bag, 3 shoulder bag, 4 none
-  AttributeFilter<2> HasUmbrella, RainCoat;  // HasUmbrella: 1 with one, 2 without; RainCoat: 1 yes, 2 no
+  AttributeFilter<2> HasUmbrella, RainCoat;  // HasUmbrella: 1 with, 2 without; RainCoat: 1 yes, 2 no
   AttributeFilter<16> HasHat;                // 1 with a hat, 2 with a helmet, 3 without
   struct {
     int32_t Enable;
     Bool HasHelmet;
     int32_t ShowListNum, ShowList[32];
     uint8_t Reserved[256];
-  } Helmet;                 // of HumanColorNames
-  AttributeFilter<2> Vest;  // -1 says nothing
+  } Helmet;                 // ShowList: codes of HumanColorNames
+  AttributeFilter<2> Vest;  // elements of -1 are not sent
   // HairStyle: 1 long, 2 short, 3 ponytail, 4 updo, 5 covered; Angle: 1 front, 2 side, 3 rear
   AttributeFilter<16> HairStyle, Angle;
-  AttributeFilter<2> HoldBaby;  // 1 holds one, 2 does not
+  AttributeFilter<2> HoldBaby;  // 1 holds a baby, 2 doesn't
   uint8_t Reserved[1024];
 };
 static_assert(sizeof(NET_HUMAN_COMPLIANT_FORMAT) == 7136);
@@ -61,11 +61,11 @@ inline constexpr Names CompliantPlateColorNames =
     ",Blue,Yellow,White,Black,YellowbottomBlackText,BluebottomWhiteText,BlackBottomWhiteText,ShadowGreen,YellowGreen";
 
 struct NET_VEHICLE_COMPLIANT_FORMAT {
-  AttributeFilter<32> VehicleColor;  // of ObjectColorNames
+  AttributeFilter<32> VehicleColor;  // codes of ObjectColorNames
   AttributeFilter<256> Brand;
-  AttributeFilter<64> VehicleType;       // of CompliantVehicleNames
-  AttributeFilter<16> PlateColor;        // of CompliantPlateColorNames
-  AttributeFilter<2> Calling, SafeBelt;  // Calling: 1 calls, 2 does not; SafeBelt: 1 with a belt, 2 without
+  AttributeFilter<64> VehicleType;       // codes of CompliantVehicleNames
+  AttributeFilter<16> PlateColor;        // codes of CompliantPlateColorNames
+  AttributeFilter<2> Calling, SafeBelt;  // Calling: 1 is calling, 2 isn't; SafeBelt: 1 with, 2 without a belt
   AttributeFilter<16> Attachment;  // 1 furniture, 2 pendant, 3 tissue box, 4 perfume box, 5 danger, 6 none, 7 card
   uint8_t Reserved[1024];
 };
@@ -75,19 +75,19 @@ inline constexpr Names CompliantNonMotorNames =
     ",Bicycle,VanTricycle,Motorbike,MannedConvertibleTricycle,NoMannedConvertibleTricycle";
 
 struct NET_NON_MOTOR_COMPLIANT_FORMAT {
-  AttributeFilter<32> NonMotorColor;  // of ObjectColorNames
+  AttributeFilter<32> NonMotorColor;  // codes of ObjectColorNames
   struct {
     int32_t Enable;
     uint32_t Number;
     uint8_t Reserved[256];
   } NumOfCycling;
-  AttributeFilter<32> Category;  // of CompliantNonMotorNames
+  AttributeFilter<32> Category;  // codes of CompliantNonMotorNames
   uint8_t Reserved[1024];
 };
 static_assert(sizeof(NET_NON_MOTOR_COMPLIANT_FORMAT) == 2072);
 
 struct NET_BOAT_COMPLIANT_FORMAT {
-  AttributeFilter<64> BoatType;  // 1 a ship that takes sand
+  AttributeFilter<64> BoatType;  // 1 sand mining ship
 };
 
 struct NET_COMPLIANT_FORMAT {
@@ -102,11 +102,11 @@ struct NET_COMPLIANT_FORMAT {
 
 struct NET_COMPLIANT_INFO {
   uint32_t CompliantType;
-  int32_t CompliantEnable;  // 1 sends the format, too
+  int32_t CompliantEnable;  // 1 sends CompliantFormat
   NET_COMPLIANT_FORMAT CompliantFormat;
   uint8_t Reserved[3072];
 };
 static_assert(sizeof(NET_COMPLIANT_INFO) == 17248);
-void Map(Fields f, NET_COMPLIANT_INFO& r);  // only writes
+void Map(Fields f, NET_COMPLIANT_INFO& r);  // for writing only
 
 }  // namespace Quorin

@@ -29,7 +29,7 @@ static void Map(Fields f, NET_MOVE_DETECTION_RULE_INFO& r) {
 
 static void Map(Fields f, NET_VIDEO_ABNORMAL_DETECTION_RULE_INFO& r) {
   MapSettings(f, r);
-  f("DetectType", r.DetectType, r.DetectTypeNum, VideoAbnormalNames.omitOthers());
+  f("DetectType", r.DetectType, r.DetectTypeNum, VideoAbnormalNames.omitUnnamed());
   f("Threshold", r.Threshold, r.DetectTypeNum);
 }
 
@@ -61,7 +61,7 @@ static void Map(Fields f, NET_NON_MOTOR_DETECT_RULE_INFO& r) {
   MapSettings(f, r);
   f["SizeFilter"].create();
   MapTargets(f, r);
-  f("FeatureList", r.FeatureList, r.FeatureListNum, NonMotorFeatureNames.omitOthers());
+  f("FeatureList", r.FeatureList, r.FeatureListNum, NonMotorFeatureNames.omitUnnamed());
   f("FaceFeatureExtractEnable", r.FaceFeatureExtractEnable);
   f("FaceFeatureEnable", r.FaceFeatureEnable);
   f("FaceSnapEnable", r.FaceSnapEnable);
@@ -144,7 +144,7 @@ static void Map(Fields f, NET_GROUND_THING_DETECTION_RULE_INFO& r) {
 }
 
 static void Map(Fields f, NET_MOSAIC_TARGET_INFO& r) {
-  f("MosaicTargetType", r.MosaicTargetType, Names("Unknow,HumanFace,Plate,Human,Vehicle,Nomotor").writeOthersAs(0));
+  f("MosaicTargetType", r.MosaicTargetType, Names("Unknow,HumanFace,Plate,Human,Vehicle,Nomotor").writeUnnamedAs(0));
   if (f.reading() || r.MosaicMode >= 0) f("MosaicMode", r.MosaicMode, -1);
   f("ObjectIDs", r.ObjectIDs, r.ObjectIDsNum);
 }
@@ -174,10 +174,10 @@ extern const Rows<RuleType> TaskSceneRules = {
     {3, TypeOf<NET_CROSS_REGION_DETECTION_RULE_INFO>},
     {5, TypeOf<NET_LEFT_DETECTION_RULE_INFO>},
     {6, TypeOf<NET_STAY_DETECTION_RULE_INFO>},
-    {7, TypeOf<NET_STAY_DETECTION_RULE_INFO>},  // wandering
+    {7, TypeOf<NET_STAY_DETECTION_RULE_INFO>},  // WanderDetection
     {9, TypeOf<NET_MOVE_DETECTION_RULE_INFO>},
     {19, TypeOf<NET_VIDEO_ABNORMAL_DETECTION_RULE_INFO>},
-    {278, TypeOf<NET_LEFT_DETECTION_RULE_INFO>},  // parked cars
+    {278, TypeOf<NET_LEFT_DETECTION_RULE_INFO>},  // ParkingDetection
     {287, TypeOf<NET_CROSS_FENCE_DETECTION_RULE_INFO>},
     {533, TypeOf<NET_HUMAN_TRAIT_RULE_INFO>},
     {574, TypeOf<NET_NON_MOTOR_DETECT_RULE_INFO>},
@@ -187,7 +187,7 @@ extern const Rows<RuleType> TaskSceneRules = {
     {925, TypeOf<NET_OPEN_INTELLI_RULE_INFO>},
     {1055, TypeOf<NET_PIC_COMPARE_DETECTION_RULE_INFO>},
     {1119, TypeOf<NET_OBJECT_APPEAR_DETECTION_RULE_INFO>},
-    {1120, TypeOf<NET_OBJECT_APPEAR_DETECTION_RULE_INFO>},  // that disappear
+    {1120, TypeOf<NET_OBJECT_APPEAR_DETECTION_RULE_INFO>},  // ObjectDisappearDetection
     {1188, TypeOf<NET_GROUND_THING_DETECTION_RULE_INFO>},
     {1202, TypeOf<NET_MOSAIC_RULE_INFO>},
 };

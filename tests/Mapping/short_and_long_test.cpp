@@ -1,4 +1,4 @@
-#include "Mapping/both.h"
+#include "Mapping/short_and_long.h"
 
 #include "check.h"
 
@@ -12,12 +12,12 @@ struct Keyholder {
   Bool HasLongKeys;
 };
 static void Map(Fields f, Keyholder& r) {
-  MapEither(f, "Name", r.Name, r.LongName, r.HasLongName);
-  MapEither(f, "Doors", r.Doors, r.DoorNum, r.AllDoors, r.AllDoorNum, r.HasAllDoors);
-  MapEither(f, "Keys", r.Keys, r.KeyNum, r.LongKeys, r.LongKeyNum, r.HasLongKeys);
+  MapShortAndLongFlagged(f, "Name", r.Name, r.LongName, r.HasLongName);
+  MapShortAndLongFlagged(f, "Doors", r.Doors, r.DoorNum, r.AllDoors, r.AllDoorNum, r.HasAllDoors);
+  MapShortAndLongFlagged(f, "Keys", r.Keys, r.KeyNum, r.LongKeys, r.LongKeyNum, r.HasLongKeys);
 }
 
-TEST(BothCopies, TheFlagTellsWhichCounts) {
+TEST(ShortAndLong, TheFlagTellsWhichCounts) {
   const struct {
     void (*change)(Keyholder& r);
     const char* written;

@@ -1,0 +1,48 @@
+// Arrays of records in the caller's memory. Older records are shorter than T, so they aren't at the addresses of a T[].
+#pragma once
+#include <memory>
+
+#include "Mapping/versions.h"
+
+namespace Quorin {
+
+// Gives access to the records of a caller's array as current ones. All of them have the dwSize of the first.
+template <HasDwSize T> class CallersArray {
+ public:
+  explicit CallersArray(T* first) : first_(first) {}
+  // Returns a copy if the records are older ones, which is valid until the next call.
+  T& operator[](uint32_t i) {
+    if (!first_->dwSize || first_->dwSize == sizeof(T)) return first_[i];
+    if (!copy_) copy_.reset(new T);
+    std::memset(static_cast<void*>(copy_.get()), 0, sizeof(T));
+    SetSizes(LayoutOf<T>, copy_.get());
+    TakeVersion(LayoutOf<T>, reinterpret_cast<const char*>(first_) + size_t(i) * first_->dwSize, copy_.get());
+    return *copy_;
+  }
+
+ private:
+  T* first_;
+  std::unique_ptr<T> copy_;
+};
+
+// Maps an array like f(key, items, count), but the records that are written may be older ones.
+template <HasDwSize T> void MapVersions(Fields f, Json::Name key, T*& items, CountOrNone& count) {
+  if (f.reading()) return f(key, items, count);
+  CallersArray<T> list(items);
+  for (uint32_t i = 0; items && i < count; ++i) MapAny<T>(f[key][int(i)], &list[i]);
+}
+// Maps an array with an ArrayCapacity. Reading allocates it; later CopyVersion copies it to the caller's array. Writing
+// takes the records that were returned, and those that the caller has added behind them, up to the last non-empty one.
+template <HasDwSize T> void MapVersions(Fields f, Json::Name key, T*& items, CountOrNone& capacity, int32_t& returned) {
+  if (f.reading()) {
+    MapVersions(f, key, items, capacity);
+    returned = capacity.value;
+    return;
+  }
+  CallersArray<T> list(items);
+  CountOrNone used = capacity;
+  while (items && used > uint32_t(returned) && Fields::LooksEmpty(&list[used - 1], TypeOf<T>)) --used.value;
+  MapVersions(f, key, items, used);
+}
+
+}  // namespace Quorin

@@ -100,7 +100,7 @@ char* CReqVideoAnalyse::Serialize(int* length) {
   for (const Method& method : Methods) {
     if (method.code != m_nSubType) continue;
     const Context context{false};
-    method.in.map(Fields(&params, context), m_pRecord);
+    Fields(&params, context).mapCallersRecord(m_pRecord, method.in);
     root["method"] = method.name;
   }
   root["object"] = m_stuInfo.object;
@@ -123,7 +123,7 @@ int CReqVideoAnalyse::Deserialize(const char* text, int) {
     else if (result.isInt() || result.isUInt()) m_nReply = result.asInt64() >= 0;  // some devices send a number
     const Context context{true};
     const Json::Value& params = root["params"];
-    if (m_nReply || !params.isNull()) method.out.map(Fields(params, context), m_pRecord);
+    if (m_nReply || !params.isNull()) Fields(params, context).mapCallersRecord(m_pRecord, method.out);
     return isTaken;
   }
   return 0;

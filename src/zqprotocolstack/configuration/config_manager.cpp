@@ -2,6 +2,7 @@
 
 #include "Json/value.h"
 #include "Mapping/arena.h"
+#include "Mapping/versions.h"
 #include "Utils/split.h"
 
 namespace Quorin {
@@ -28,7 +29,9 @@ void Map(Fields f, ConfigMemberName& r) { r.text = f.context().arena->copy(f.asT
 
 template <class Options> static void StoreOptions(Fields f, const Options* options) {
   if (!options) return;
-  Options r = *options;
+  Options r = {};
+  TakeVersion(options, &r);
+  const OlderRecord older(f.context(), &r, r.dwSize, sizeof r);
   f("Type", r.Type);
   f("Password", r.Password);
 }

@@ -21,6 +21,7 @@ static void Map(Fields f, NET_DIAGNOSIS_TEXT_BUFFER& r) {
 }
 
 static void Map(Fields f, NET_DIAGNOSIS_COMMON_INFO& r) {
+  f.preserve(r.Project, r.Task, r.Profile, r.Device);
   f("Channel", r.Channel);
   f("Project", r.Project);
   f("Task", r.Task);
@@ -135,7 +136,7 @@ static void Map(Fields f, NET_DIAGNOSIS_FIND_ITEM& r) {
   f.preserve(r.Common);
   for (auto& check : r.Checks) f.preserve(check.Record);
   if (f.isNull()) return;
-  if (r.Common) MapAny<NET_DIAGNOSIS_COMMON_INFO>(f, r.Common);
+  if (r.Common) f.mapCallersRecord(r.Common, TypeOf<NET_DIAGNOSIS_COMMON_INFO>);
   for (size_t i = 0; i < sizeof Checks / sizeof Checks[0]; ++i) {
     const Fields result = f["Detail"][Checks[i].name];
     r.Checks[i].IsRead = r.Checks[i].Record && !result.isNull();

@@ -42,6 +42,7 @@ void Map(Fields f, NET_IN_GET_CODEID_LIST& r) {
 void Map(Fields f, NET_OUT_GET_CODEID_NUM& r) { f("totalNum", r.totalNum); }
 
 static void MapSettings(Fields f, NET_CODEID_INFO& r) {
+  const OlderRecord older(f.context(), &r, r.dwSize, sizeof r);
   MapId(f, r.ID);
   f("Name", r.Name);
   f("SN", r.SN);

@@ -85,13 +85,12 @@ template <class T> struct OnChannel {
 };
 template <class T> void Map(Fields f, OnChannel<T>& r) {
   f("channel", r.channel);
-  Map(f, r.record);
+  MapAny<T>(f, &r.record);
 }
 template <class T> bool Map(Fields f, OnChannel<T*>& r) {  // record is the caller's and must not be null
   if (!r.record) return false;
   f("channel", r.channel);
-  Map(f, *r.record);
-  return true;
+  return f.mapCallersRecord(r.record, TypeOf<T>);
 }
 
 struct CReqMoveAbsolutely : Order<"ptzBase.moveAbsolutely", OnChannel<NET_IN_PTZ_BASE_MOVE_ABSOLUTELY*>> {};

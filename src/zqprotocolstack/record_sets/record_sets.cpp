@@ -17,7 +17,9 @@ namespace Quorin {
 namespace {
 
 template <TrafficList list> bool MapVehicle(const Fields& f, void* record) {
-  return MapTrafficList(f, *static_cast<TrafficListRecord*>(record), list);
+  TrafficListRecord& r = *static_cast<TrafficListRecord*>(record);
+  const OlderRecord older(f.context(), &r, r.dwSize, sizeof r);
+  return MapTrafficList(f, r, list);
 }
 template <TrafficList list> constexpr RecordType Vehicle = {sizeof(TrafficListRecord), true, MapVehicle<list>};
 

@@ -5,6 +5,7 @@
 #include <memory>
 
 #include "Json/value.h"
+#include "Mapping/callers_array.h"
 #include "zqprotocolstack/record_sets/access_cards.h"
 #include "zqprotocolstack/record_sets/device_records.h"
 #include "zqprotocolstack/record_sets/record_fields.h"
@@ -102,12 +103,15 @@ template <class T> static bool WriteChoice(Fields f, T (&items)[1024], int32_t c
 }
 // Returns false if the caller selected no records: then no request is sent.
 static bool WriteCondition(Fields f, int32_t type, RecordRemoveCondition* r) {
-  if (r && (type == RedList || type == BlackList) && r->bTrafficConditionEnable) {
+  if (!r) return false;
+  CallersArray<RecordRemoveCondition> conditions(r);  // one element; an older record is copied
+  r = &conditions[0];
+  if ((type == RedList || type == BlackList) && r->bTrafficConditionEnable) {
     if (r->bRecNoEnable && !WriteChoice(f["RecNo"], r->nRecNo, r->nRecNoCount)) return false;
     if (r->bPlateNumberEnable && !WriteChoice(f["PlateNumber"], r->szPlateNumber, r->nPlateNumberCount)) return false;
     return r->bRecNoEnable || r->bPlateNumberEnable;
   }
-  if (!r || type != AccessPassages || !r->bCreateTimeEnable) return false;
+  if (type != AccessPassages || !r->bCreateTimeEnable) return false;
   f["CreateTime"][0].store(DateTimeToUtcSeconds(r->stuStartTime));
   f["CreateTime"][1].store(DateTimeToUtcSeconds(r->stuEndTime));
   return true;

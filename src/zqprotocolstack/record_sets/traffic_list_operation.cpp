@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "Json/value.h"
+#include "Mapping/versions.h"
 
 namespace Quorin {
 
@@ -41,7 +42,12 @@ char* CReqIntelliOperateList::Serialize(int* length) {
       }
       params["record"];
       const Context context{false};
-      if (record) PacketOperateListRecord({&params["record"], context}, *record, TrafficList(in->emListType));
+      if (record) {
+        TrafficListRecord current = {};
+        TakeVersion(record, &current);
+        const OlderRecord older(context, &current, current.dwSize, sizeof current);
+        PacketOperateListRecord({&params["record"], context}, current, TrafficList(in->emListType));
+      }
     }
     const char* method = "RecordUpdater.remove";
     if (m_nSubType == Insert) method = "RecordUpdater.insert";

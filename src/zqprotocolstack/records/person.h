@@ -25,7 +25,7 @@ template <class T> struct PersonInput {  // the input of a request about people
 };
 template <class T> void Map(Fields f, PersonInput<T>& r) {
   const PersonContext context(r.Mode);
-  Map(f.with(context), r.Input);
+  MapAny<T>(f.with(context), &r.Input);
 }
 
 struct FaceDbPersonInfoBasic {

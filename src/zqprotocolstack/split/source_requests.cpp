@@ -36,7 +36,7 @@ void Map(Fields f, SetSourceInput& r) {
   f("window", r.window);
   f["source"].create();
   if (r.window < 0) f("source", r.source, r.sourceNum);
-  else if (r.source) f("source", *r.source);
+  else if (r.source) f["source"].mapCallersRecord(r.source, TypeOf<NET_SPLIT_SOURCE_INFO>);
 }
 
 bool Map(Fields f, SetWinSourceInput& r) {

@@ -4,6 +4,7 @@
 #include <tuple>
 
 #include "Json/value.h"
+#include "Mapping/callers_array.h"
 
 namespace Quorin {
 
@@ -55,7 +56,9 @@ static auto Moment(const DateTimeEx& t) {
 static bool IsDate(const DateTimeEx& t) { return t.Year && t.Month && t.Day; }
 static bool Map(Fields f, NET_VIDEO_SYNOPSIS_FIND_OBJECT_INFO& r) {
   if (!MapPage(f, r)) return false;
-  NET_VIDEO_SYNOPSIS_FIND_OBJECT_CONDITION& wanted = *r.Condition;
+  CallersArray<NET_VIDEO_SYNOPSIS_FIND_OBJECT_CONDITION> conditions(r.Condition);  // one element
+  NET_VIDEO_SYNOPSIS_FIND_OBJECT_CONDITION& wanted = conditions[0];
+  const OlderRecord older(f.context(), &wanted, wanted.dwSize, sizeof wanted);
   f("taskID", wanted.TaskID, wanted.TaskIDNum);
   const Fields condition = f["condition"], colors = condition["ColorSimilar"];
   condition("ObjectID", wanted.Object.ObjectID);
@@ -173,7 +176,7 @@ char* CReqVideoSynopsis::Serialize(int* length) {
   for (const Method& method : Methods) {
     if (method.code != m_nSubType) continue;
     const Context context{false};
-    if (!m_pRecord || !method.in.map(Fields(&params, context), m_pRecord)) return nullptr;
+    if (!m_pRecord || !Fields(&params, context).mapCallersRecord(m_pRecord, method.in)) return nullptr;
     root["method"] = method.name;
   }
   const NET_VIDEO_SYNOPSIS_ANALYSE_RULE* rule = nullptr;
@@ -203,7 +206,7 @@ int CReqVideoSynopsis::Deserialize(const char* text, int) {
     m_nReply = result.asBool();
     const bool good = m_nReply && (m_pRecord || !method.out);
     const Context context{true};
-    if (good && method.out) method.out->map(Fields(params, context), m_pRecord);
+    if (good && method.out) Fields(params, context).mapCallersRecord(m_pRecord, *method.out);
     if (good && m_pRecord && method.code == FindTasks) ReadTasks(params);
     if (good && m_pRecord && method.code == FindObjects) ReadObjects(params);
     return good;
@@ -236,7 +239,7 @@ void CReqVideoSynopsis::ReadTasks(const Json::Value& params) {
   for (uint32_t i = 0; m_pTasks && i < n; ++i) {
     const Json::Value& task = params["results"][int(i)];
     const Context context{true};
-    Fields(task, context).readInto(&m_pTasks[i], TypeOf<NET_VIDEO_SYNOPSIS_TASK_INFO>);
+    Fields(task, context).mapCallersRecord(&m_pTasks[i], TypeOf<NET_VIDEO_SYNOPSIS_TASK_INFO>);
     ParseVideoSynopsisAnalyseRule(task["VideoSynopsisAnalyseRule"], m_pTasks[i].VideoSynopsisAnalyseRule);
   }
 }
@@ -249,7 +252,7 @@ void CReqVideoSynopsis::ReadObjects(const Json::Value& params) {
   if (m_pObjects) find.Count = n;
   const Context context{true, &m_found};
   for (uint32_t i = 0; m_pObjects && i < n; ++i)
-    Fields(params["results"][int(i)], context).readInto(&m_pObjects[i], TypeOf<NET_VIDEO_SYNOPSIS_OBJECT_INFO>);
+    Fields(params["results"][int(i)], context).mapCallersRecord(&m_pObjects[i], TypeOf<NET_VIDEO_SYNOPSIS_OBJECT_INFO>);
 }
 
 }  // namespace Quorin

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <string>
 
+#include "Mapping/versions.h"
 #include "Utils/log.h"
 
 namespace Quorin {
@@ -64,10 +65,12 @@ void Map(Fields f, NET_IN_REMOTE_UPLOAD_FILE_ONCE& r) {
 
 bool RemoteFileManager::Map(Fields f, PreUpload& r) {
   if (!r.file) return false;
-  std::string path(r.file->Path, strnlen(r.file->Path, sizeof r.file->Path - 1));
+  NET_IN_REMOTE_PRE_UPLOAD_FILE file = {};
+  TakeVersion(r.file, &file);
+  std::string path(file.Path, strnlen(file.Path, sizeof file.Path - 1));
   if (!path.empty() && path.back() != '/') path += '/';
-  path.append(r.file->fileName, strnlen(r.file->fileName, sizeof r.file->fileName - 1));
-  f["Channel"].store(r.file->Channel);
+  path.append(file.fileName, strnlen(file.fileName, sizeof file.fileName - 1));
+  f["Channel"].store(file.Channel);
   f["fileLength"].store(r.fileLength);
   f["filePath"].store(path.substr(0, 259).c_str());
   return true;

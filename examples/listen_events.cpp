@@ -1,4 +1,5 @@
-// Connects to a device, logs in, and shows the first event that it reports. A server on this machine plays the device.
+// Connects to a device, logs in, and prints the first event that the device reports. Here a server in this program
+// plays the device.
 #include <quorin/TPLayer/tcp_client.h>
 #include <quorin/TPLayer/tcp_server.h>
 #include <quorin/Texts/dictionary.h>
@@ -12,7 +13,7 @@
 using namespace Quorin;
 using namespace Quorin::DEV_IVIR;
 
-// Messages are lines here. Real devices have a frame of their own around them.
+// Sends and receives messages. In this example a message is a line; real devices put messages into frames of their own.
 class Connection : ITPListener {
  public:
   explicit Connection(TPPollThreadPool& pool) : socket(&pool, 4096, this) {}
@@ -22,17 +23,22 @@ class Connection : ITPListener {
     int length;
     Send(std::unique_ptr<char[]>(request.Serialize(&length)).get());
   }
-  bool Secure() {  // right after Connect, once OpenSSL is loaded
+  // Starts TLS. Call it right after Connect; OpenSSL must be loaded (OpensslMgr).
+  bool Secure() {
     socket.EnableTls(true);
     const bool isSecure = socket.StartTls(0, {}) == 1;
     const std::lock_guard lock(mutex_);
-    received_.clear();  // what came before may be forged
+    received_.clear();  // data that arrived before TLS may be forged
     return isSecure;
   }
-  std::string Receive() {  // the next line; empty when the connection is lost
+  // Waits for the next line. Returns an empty string when the connection is lost.
+  std::string Receive() {
     std::unique_lock lock(mutex_);
     size_t end;
-    changed_.wait(lock, [&] { return (end = received_.find('\n')) != received_.npos || lost_; });
+    changed_.wait(lock, [&] {
+      end = received_.find('\n');
+      return end != received_.npos || lost_;
+    });
     const std::string line = received_.substr(0, end);
     received_.erase(0, line.size() + 1);
     return line;
@@ -59,11 +65,11 @@ class Connection : ITPListener {
   bool lost_ = false;
 
  public:
-  TPTCPClient socket;  // closed before the rest goes
+  TPTCPClient socket;  // the last member, so that it is closed before the others are destroyed
 };
 
-// Requests that the library doesn't know are declared like this. How to log in differs from device to device; names and
-// passwords belong in a connection with TLS: see Secure.
+// This is how to declare a request that the library doesn't have. The login is only an example: each kind of device has
+// its own. Send names and passwords only over TLS (see Secure).
 struct Account {
   char name[32], password[32];
 };
@@ -73,8 +79,8 @@ void Map(Fields f, Account& r) {
 }
 struct CReqLogin : Request<"session.login", Account, One<"session", uint32_t>> {};
 
-// To the log-in and to the two steps of the subscription. An event follows at once.
-constexpr const char* Answers[] = {
+// The device's replies to the login and to the two steps of the subscription. The first event comes with the last one.
+constexpr const char* Replies[] = {
     R"({"id":1,"result":true,"params":{"session":1187345}})", R"({"id":2,"result":5})",
     R"({"id":3,"result":true})"
     "\n"
@@ -89,7 +95,11 @@ class Device : public TPTCPServer {
  private:
   int32_t OnAccept(void*, int32_t sock, int32_t connId, const char* ip, int32_t port) override {
     client_.socket.Attach(sock, connId, ip, port);
-    for (const char* answer : Answers) client_.Receive(), client_.Send(answer), client_.Send("\n");
+    for (const char* reply : Replies) {
+      client_.Receive();
+      client_.Send(reply);
+      client_.Send("\n");
+    }
     return 0;
   }
 
@@ -106,24 +116,24 @@ int main() {
 
   Connection connection(pool);
   if (connection.socket.Connect("127.0.0.1", port, 5000)) return 1;
-  const auto ask = [&](IPDU& request) {
+  const auto call = [&](IPDU& request) {
     connection.Send(request);
-    const std::string answer = connection.Receive();
-    return request.Deserialize(answer.c_str(), int(answer.size()));
+    const std::string reply = connection.Receive();
+    return request.Deserialize(reply.c_str(), int(reply.size()));
   };
 
   CReqLogin login;
   login.SetRequest({0, 1, 0}, {"viewer", "only for this example"});
-  if (ask(login)) return 1;
+  if (call(login)) return 1;
   const uint32_t session = login.m_stuOut.value;
 
   CReqListenEvent events;
   events.m_nSubType = CReqListenEvent::CreateInstance;
   events.SetRequestInfo({session, 2, 0});
-  ask(events);
+  call(events);
   events.m_nSubType = CReqListenEvent::Subscription;
   events.SetRequestInfo({session, 3, uint32_t(events.m_nReply)});
-  ask(events);
+  call(events);
   if (events.m_nReply != 1) return 1;
 
   events.Deserialize(connection.Receive().c_str(), 0);

@@ -1,4 +1,5 @@
-// What a network layer does with a request: it sends the text of one, and gives it the device's answer.
+// Shows what a network layer does with a request: it sends the request's text to the device, and passes the reply to
+// the request.
 #include <quorin/zqprotocolstack/parking/parking_control.h>
 
 #include <cstdio>
@@ -17,6 +18,6 @@ int main() {
   const std::unique_ptr<char[]> text(request.Serialize(&length));
   std::printf("To the device: %s", text.get());
 
-  const char answer[] = R"({"id":4,"session":1187345,"result":false,"error":{"code":268632321,"message":"busy"}})";
-  std::printf("Its answer: %s\nError 0x%08x\n", answer, unsigned(request.Deserialize(answer, sizeof answer - 1)));
+  const char reply[] = R"({"id":4,"session":1187345,"result":false,"error":{"code":268632321,"message":"busy"}})";
+  std::printf("Its reply: %s\nError 0x%08x\n", reply, unsigned(request.Deserialize(reply, sizeof reply - 1)));
 }

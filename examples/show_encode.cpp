@@ -1,5 +1,5 @@
-// Reads a device's reply to "Encode", shows what it says of each channel, and writes the text that sets half the bit
-// rate.
+// Reads a device's reply to the command "Encode", prints the settings of each channel, and writes the JSON that halves
+// their bit rates.
 #include <quorin/client.h>
 #include <quorin/config/media/encode.h>
 
@@ -10,15 +10,19 @@
 #include <vector>
 
 int main(int argc, char** argv) {
-  if (argc != 2) return std::fprintf(stderr, "usage: show_encode REPLY.json\n"), 2;
+  if (argc != 2) {
+    std::fprintf(stderr, "usage: show_encode REPLY.json\n");
+    return 2;
+  }
   std::stringstream reply;
   reply << std::ifstream(argv[1]).rdbuf();
 
   std::vector<Quorin::EncodeConfig> channels(32);
-  const uint32_t room = uint32_t(channels.size() * sizeof channels[0]);
+  const uint32_t size = uint32_t(channels.size() * sizeof channels[0]);
   int32_t length = 0;
-  if (!CLIENT_ParseData("Encode", reply.str().c_str(), channels.data(), room, &length)) {
-    return std::fprintf(stderr, "%s is no such reply\n", argv[1]), 1;
+  if (!CLIENT_ParseData("Encode", reply.str().c_str(), channels.data(), size, &length)) {
+    std::fprintf(stderr, "%s isn't a reply to \"Encode\"\n", argv[1]);
+    return 1;
   }
   channels.resize(size_t(length) / sizeof channels[0]);
 

@@ -34,15 +34,16 @@ TEST(RecognitionEvents, Recognition) {
                ListOf(9, R"({"Type":"Perfumebox"})") + R"(},"CarCandidate":)" +
                ListOf(60, R"({"GroupType":"WhiteListDB","DifferentAttributres":["Brand"],
                          "Vehicle":{"UID":7,"CertificateType":"Else","PlateColor":[1,2,3,4],
-                                    "ModifyTime":"2024-01-02 03:04:05"}})") +
+                                    "ModifyTime":"2024-01-02 03:04:05",
+                                    "Email":"a.name.that.does.not.fit@mail.example"}})") +
                "}");
   EXPECT_EQ(Values(r->Country, r->SourceID, r->VehicleAction, r->MainSeat.Face.bottom, r->SlaveSeat.SunShade,
                    r->SlaveSeat.SafeBelt, r->VehicleAttachsNum, r->VehicleAttachs[7].Type, r->CommInfo.FTPPath),
             "FR s 2 4 1 2 8 4 /ftp/1");
   const CarCandidate& car = r->CarCandidate[49];
   EXPECT_EQ(Values(r->CarCandidateNum, car.UID, car.CertificateType, car.PlateColor[3], car.ModifyTime.Second,
-                   car.GroupType, car.DifferentAttributresNum, car.DifferentAttributres[0]),
-            "50 7 4 4 5 2 1 2");
+                   car.GroupType, car.DifferentAttributresNum, car.DifferentAttributres[0], car.Email),
+            "50 7 4 4 5 2 1 2 a.name.that.does.not.fit@mail.e");
   const auto tag = Structure<DEV_EVENT_TRAFFIC_ELE_TAG_INFO>(518, R"({"LinkChannel":)" + ListOf(20, "6") + "}");
   EXPECT_EQ(Values(tag->LinkChannelsNum, tag->LinkChannels[15]), "16 6");
 }

@@ -82,40 +82,41 @@ static void Map(Fields f, DdnsServerItem& r) {
   }
 }
 
-// Maps an ID or an address: it is useless if it is cut, and not written if it is empty.
-template <size_t N> static void MapId(Fields f, Json::Name key, char (&id)[N]) {
-  if (f.reading() || id[0]) f.wholeOrEmpty(key, id);
+// Maps a string that is useless when it is cut: one that doesn't fit reads as an empty one. An empty string isn't
+// written.
+template <size_t N> static void MapString(Fields f, Json::Name key, char (&string)[N]) {
+  if (f.reading() || string[0]) f.wholeOrEmpty(key, string);
 }
 static void Map(Fields f, SecureSIPInfo& r) {
   f("SIPServerPort", r.SIPServerPort);
-  f.unlessEmpty("SIPServer", r.SIPServer);
-  f.unlessEmpty("AccoutName", r.AccoutName);
-  MapId(f, "OutboundProxy", r.OutboundProxy);
-  MapId(f, "OutboundProxyID", r.OutboundProxyID);
+  MapString(f, "SIPServer", r.SIPServer);
+  MapString(f, "AccoutName", r.AccoutName);
+  MapString(f, "OutboundProxy", r.OutboundProxy);
+  MapString(f, "OutboundProxyID", r.OutboundProxyID);
   f("OutboundProxyPort", r.OutboundProxyPort);
   f("UserType", r.UserType);
-  MapId(f, "UserID", r.UserID);
-  f.unlessEmpty("AuthID", r.AuthID);
-  f.unlessEmpty("AuthPassword", r.AuthPassword);
-  f.unlessEmpty("STUNServer", r.STUNServer);
-  f.unlessEmpty("RegisterRealm", r.RegisterRealm);
+  MapString(f, "UserID", r.UserID);
+  MapString(f, "AuthID", r.AuthID);
+  MapString(f, "AuthPassword", r.AuthPassword);
+  MapString(f, "STUNServer", r.STUNServer);
+  MapString(f, "RegisterRealm", r.RegisterRealm);
   f("RegExpiration", r.RegExpiration);
   f("LocalSIPPort", r.LocalSIPPort);
   f("LocalRTPPort", r.LocalRTPPort);
   f("UnregisterOnReboot", r.UnregisterOnReboot);
-  MapId(f, "DefaultCallNumber", r.DefaultCallNumber);
+  MapString(f, "DefaultCallNumber", r.DefaultCallNumber);
   f["MediaDetail"]("VideoStream", r.VideoStream, ",Main,Extra1,Extra2,Extra3");
   f["MediaDetail"]("AudioStream", r.AudioStream, ",Main,Extra1,Extra2,Extra3");
   f("RouteEnable", r.RouteEnable);
   f.orEmptyList("Route", r.Route, r.RouteNum);
-  f.unlessEmpty("SIPServerLoginUserName", r.SIPServerLoginUserName);
-  f.unlessEmpty("SIPServerLoginPWD", r.SIPServerLoginPWD);
-  MapId(f, "SIPServerRedundancy", r.SIPServerRedundancy);
-  f.unlessEmpty("SIPServerRedundancyUserName", r.SIPServerRedundancyUserName);
-  f.unlessEmpty("SIPServerRedundancyPassWord", r.SIPServerRedundancyPassWord);
-  f.unlessEmpty("AnalogNumberStart", r.AnalogNumberStart);
-  f.unlessEmpty("AnalogNumberEnd", r.AnalogNumberEnd);
-  MapId(f, "SIPServerID", r.SIPServerID);
+  MapString(f, "SIPServerLoginUserName", r.SIPServerLoginUserName);
+  MapString(f, "SIPServerLoginPWD", r.SIPServerLoginPWD);
+  MapString(f, "SIPServerRedundancy", r.SIPServerRedundancy);
+  MapString(f, "SIPServerRedundancyUserName", r.SIPServerRedundancyUserName);
+  MapString(f, "SIPServerRedundancyPassWord", r.SIPServerRedundancyPassWord);
+  MapString(f, "AnalogNumberStart", r.AnalogNumberStart);
+  MapString(f, "AnalogNumberEnd", r.AnalogNumberEnd);
+  MapString(f, "SIPServerID", r.SIPServerID);
   f("IsMainVTO", r.IsMainVTO);
   f("UserEnable", r.UserEnable);
 }

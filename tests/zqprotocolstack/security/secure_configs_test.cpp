@@ -88,6 +88,8 @@ TEST(SecureConfigs, Telephony) {
       "RouteEnable":false,"Route":[],"IsMainVTO":0,"UserEnable":false})";
   EXPECT_EQ(Set(1704, phone.get(), 2), Table("SIP", all));
   EXPECT_EQ(Set(1704, &phone[1]), Table("SIP", none));
+  EXPECT_TRUE(Get(1704, phone.get(), 1, R"({"AuthPassword":")" + std::string(64, 'p') + "\"}"));
+  EXPECT_EQ(Set(1704, phone.get()), Table("SIP", none));  // without a password, rather than with a part of it
 }
 
 TEST(SecureConfigs, Refusals) {

@@ -6,7 +6,7 @@ static const char* const Summary = R"("Summary":{"person":{"Sex":"Female","Call"
     "UpperBodyColor":[1,2,3,4]},"vehicle":{"PlateNumber":"p","PlateCategory":"police","VehicleWindow":[[1,2,3,4],
     [5,6,7,8],[],[],[],[]],"MasterBelt":3,"SlaveBelt":2,"VehicleDirection":"Tail"}})";
 
-static std::string Values(const NET_STRUCTLIZE_PERSON_INFO& p, const NET_STRUCTLIZE_VEHICLE_INFO& v) {
+static std::string SummaryOf(const NET_STRUCTLIZE_PERSON_INFO& p, const NET_STRUCTLIZE_VEHICLE_INFO& v) {
   return Values(p.Sex, p.Call, p.Emotion, p.UpperBodyColor.blue, v.PlateNumber, v.PlateCategory, v.VehicleWindow[1].top,
                 v.MasterBelt, v.SlaveBelt, v.VehicleDirection);
 }
@@ -20,7 +20,7 @@ TEST(StructuredObjects, Picture) {
                                    "}}"));
   const NET_STRUCTLIZE_OBJECT_INFO& r = detect->m_stuOut.objects[15];
   EXPECT_EQ(Values(detect->m_stuOut.count, r.Point.y, r.Category), "16 7 c");
-  EXPECT_EQ(Values(r.Person, r.Vehicle), "2 44 11 3 p 4 6 0 2 2");
+  EXPECT_EQ(SummaryOf(r.Person, r.Vehicle), "2 44 11 3 p 4 6 0 2 2");
 }
 
 TEST(StructuredObjects, Search) {
@@ -65,7 +65,7 @@ TEST(StructuredObjects, Search) {
   EXPECT_EQ(Values(find->m_stuOut.found, find->m_stuOut.count, r.Channel, r.ImageCount, r.Images[0].Similarity,
                    r.Images[0].SceneFilePath, r.Images[0].ObjectRect.bottom),
             "3 1 4 1 5 s 4");
-  EXPECT_EQ(Values(r.Person, r.Vehicle), "2 44 11 3 p 4 6 0 2 2");
+  EXPECT_EQ(SummaryOf(r.Person, r.Vehicle), "2 44 11 3 p 4 6 0 2 2");
   EXPECT_FALSE(Accepts(*find, R"({"result":true,"params":{}})"));
   EXPECT_EQ(Call<CReqObjectStructlizeStopDBFind>({5}), "ObjectStructlize.stopDBFind " + Line(R"({"token":5})"));
 }

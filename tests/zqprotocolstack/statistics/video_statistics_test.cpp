@@ -18,31 +18,42 @@ TEST(VideoStatistics, Streams) {
     std::string (*read)(const void* record);
   } types[] = {
       {2192,
-       [](const void* p) {
+       [](const void* p) -> std::string {
          const auto& r = *static_cast<const NET_VIDEOSTAT_STREAM_POSXS*>(p);
          return Values(r.UTC.Second, r.Channel, r.PosXsCount, r.PosXs[1]);
        }},
       {19504,
-       [](const void* p) {
+       [](const void* p) -> std::string {
          const auto& r = *static_cast<const NET_VIDEOSTAT_STREAM_REGIONLIST*>(p);
          return Values(r.RegionCount, r.Regions[0].RegionName, r.Regions[0].RegionPeopleNum, r.Regions[15].RegionName);
        }},
       {0, nullptr},
       {18748,
-       [](const void* p) {
+       [](const void* p) -> std::string {
          const auto& r = *static_cast<const NET_VIDEOSTAT_STREAM_PLANAREA*>(p);
          return Values(r.PlanAreaCount, r.OpenAreaId, r.OpenAreaParkingNum);
        }},
-      {1076, [](const void* p) { return Values(static_cast<const NET_VIDEOSTAT_STREAM_FACECOUNT*>(p)->FaceCount); }},
-      {1072, [](const void* p) { return Values(static_cast<const NET_VIDEOSTAT_STREAM_TANKSTATUS*>(p)->TankStatus); }},
+      {1076,
+       [](const void* p) -> std::string {
+         return Values(static_cast<const NET_VIDEOSTAT_STREAM_FACECOUNT*>(p)->FaceCount);
+       }},
+      {1072,
+       [](const void* p) -> std::string {
+         return Values(static_cast<const NET_VIDEOSTAT_STREAM_TANKSTATUS*>(p)->TankStatus);
+       }},
       {1224,
-       [](const void* p) {
+       [](const void* p) -> std::string {
          const auto& r = *static_cast<const NET_VIDEOSTAT_STREAM_TOTALCOUNT*>(p);
          return Values(r.Name, r.UTC.Second, r.UTC.Millisecond, r.TotalCount);
        }},
-      {1224, [](const void* p) { return Values(static_cast<const NET_VIDEOSTAT_STREAM_SEATCOUNT*>(p)->SeatCount); }},
+      {1224,
+       [](const void* p) -> std::string {
+         return Values(static_cast<const NET_VIDEOSTAT_STREAM_SEATCOUNT*>(p)->SeatCount);
+       }},
       {1072,
-       [](const void* p) { return Values(static_cast<const NET_VIDEOSTAT_STREAM_ENERGYVALUE*>(p)->EnergyValue); }},
+       [](const void* p) -> std::string {
+         return Values(static_cast<const NET_VIDEOSTAT_STREAM_ENERGYVALUE*>(p)->EnergyValue);
+       }},
       {0, nullptr},
   };
   std::string all;

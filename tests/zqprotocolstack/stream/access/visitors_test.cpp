@@ -16,11 +16,11 @@ TEST(StreamVisitors, Cards) {
 }
 
 TEST(StreamVisitors, Fingerprints) {
-  const auto read = [](const std::string& data, const std::string& payload) {
+  const auto read = [](const std::string& data, const std::string& payload) -> std::string {
     EventRecord r = {};
     const std::string entry =
         R"({"Code":"Fingerprint","Data":{"CollectResult":true,"FingerprintPacket":)" + data + "}}";
-    if (!ParseEvent(Tree(entry), 0, r, payload.data(), uint32_t(payload.size()))) return std::string("none");
+    if (!ParseEvent(Tree(entry), 0, r, payload.data(), uint32_t(payload.size()))) return "none";
     const Owned<Fingerprint> f(static_cast<Fingerprint*>(r.Structure), ReleaseEvent);
     return Values(f->CollectResult, f->ErrorCode, f->Data ? std::string(f->Data, 4) : "-", f->ImageLength, f->Image[0]);
   };

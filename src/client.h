@@ -61,8 +61,8 @@ QUORIN_API int32_t CLIENT_ParseVideoInAnalyse(const char* method, int32_t sceneC
                                               void* out, int32_t outSize);
 
 /* Receives one record of a notification. type says which struct data points to, and size is the size of the record,
- * which is released when the callback returns. reserved is always null, reserved2 is always 0, and user
- * is the pointer that the caller passed along with the callback. */
+ * which is released when the callback returns. reserved is always null, reserved2 is always 0, and user is the pointer
+ * that the caller passed along with the callback. */
 typedef void (*EventDataCallback)(uint32_t type, void* data, uint32_t size, void* reserved, int32_t reserved2,
                                   void* user);
 

@@ -12,7 +12,7 @@
 
 namespace Quorin {
 
-// Returns whether the short string is the long one, cut to N characters.
+// Returns whether the short string is the long one, or its first N - 1 characters.
 template <size_t N, size_t M> bool IsBeginningOf(const char (&string)[N], const char (&longString)[M]) {
   char beginning[N];
   CopyText(longString, beginning);

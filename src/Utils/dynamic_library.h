@@ -2,8 +2,9 @@
 
 namespace Quorin {
 
-void* OpenLibrary(const char* path);                      // null on failure
-void* GetLibrarySymbol(void* library, const char* name);  // null on failure
+// Return null or false on failure, also when the library is null.
+void* OpenLibrary(const char* path);
+void* GetLibrarySymbol(void* library, const char* name);
 bool CloseLibrary(void* library);
 
 }  // namespace Quorin

@@ -27,9 +27,7 @@ CReadWriteMutexLock::CReadWriteMutexLock(CReadWriteMutex& mutex, bool write, boo
     : mutex_(mutex), write_(write) {
   if (lockNow) Lock(write);
 }
-CReadWriteMutexLock::~CReadWriteMutexLock() {
-  if (locked_) Unlock();
-}
+CReadWriteMutexLock::~CReadWriteMutexLock() { Unlock(); }
 
 void CReadWriteMutexLock::Lock(bool write) {
   write_ = write;
@@ -39,6 +37,7 @@ void CReadWriteMutexLock::Lock(bool write) {
 }
 void CReadWriteMutexLock::Relock() { Lock(write_); }
 void CReadWriteMutexLock::Unlock() {
+  if (!locked_) return;
   if (write_) mutex_.LeaveWriting();
   else mutex_.LeaveReading();
   locked_ = false;

@@ -43,12 +43,16 @@ TEST(ReadWriteMutex, KeepsWritersAlone) {
     value = 1;
   });
   seen = value;
-  std::thread([&] { mutex.LeaveReading(), mutex.LeaveReading(); }).join();
+  std::thread([&] {
+    mutex.LeaveReading();
+    mutex.LeaveReading();
+  }).join();
   writer.join();
   ZQTools::CReadWriteMutexLock lock(mutex, false);
   EXPECT_EQ(Values(seen, value), "0 1");
   lock.Unlock();
-  lock.Lock(true);
+  lock.Unlock();
+  lock.Lock(true);  // would wait forever if the second Unlock had left the mutex again
 }
 
 TEST(MutexPointerGuard, LocksWhatThereIs) {

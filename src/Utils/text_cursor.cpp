@@ -194,8 +194,11 @@ int32_t CStrParser::GetAddress(char* buf, int32_t size) {
   }
 
   const bool bracket = *Here() == '[';
-  const char* from = Here() + bracket;
-  const char* end = std::find_if_not(from, GetData() + GetSize(), IsInIPv6);
+  const char *const from = Here() + bracket, *const textEnd = GetData() + GetSize();
+  const char* end = std::find_if_not(from, textEnd, IsInIPv6);
+  // The name of a network interface may contain any letters: "fe80::1%eth0".
+  if (std::find(from, end, '%') != end)
+    end = std::find_if(end, textEnd, [](char c) { return !IsVisibleChar(c) || c == ']' || c == ':'; });
   const int32_t n = int32_t(end - from);
   if (bracket) {
     if (*end != ']') return -1;

@@ -21,11 +21,11 @@ class CStrParser {
   const char* GetData() const { return m_data.c_str(); }
   int32_t GetSize() const { return int32_t(m_data.size()); }
   int32_t GetPos() const { return m_pos; }
-  int32_t GetStatus() const { return m_status; }  // 0, or -1 if the last number could not be read
+  int32_t GetStatus() const { return m_status; }  // -1 if the last Attach or number failed, otherwise 0
   void Reset() { m_pos = m_status = 0; }
   int32_t SetPos(int32_t pos);  // moves to pos, or to the nearest character; returns the new position
 
-  int32_t CountLines() const;
+  int32_t CountLines() const;  // counts the line feeds
   char CurrentChar() const { return m_pos < GetSize() ? m_data[size_t(m_pos)] : '\0'; }
   char PrevChar() const { return m_pos > 0 ? m_data[size_t(m_pos) - 1] : '\0'; }
   int32_t LineEnd() const;  // the position of the next line feed, or of the last character
@@ -65,16 +65,17 @@ class CStrParser {
 
   int32_t NumberEnd(int32_t from, int32_t last) const;  // the position of the last digit of the number at from, or -1
 
-  // The functions for numbers read the number at the current position and move past it. If there is none, they don't
-  // move, GetStatus returns -1, and the result is -1 (GetInt, GetDouble, GetFloat) or 0 (GetUInt).
+  // The functions for numbers read the number at the current position and move past it. If there is none, or if it is
+  // out of range, they don't move, GetStatus returns -1, and the result is -1 (GetInt, GetDouble, GetFloat) or 0
+  // (GetUInt).
   int32_t GetInt();  // drops a fraction: 3 for "3.75"
   uint32_t GetUInt();
   double GetDouble();
   float GetFloat() { return float(GetDouble()); }
   uint32_t GetHex();  // 0 without a digit; GetStatus returns -1 only at the end of the text
 
-  // Reads an IP address or host name, without a port: "10.0.0.1", "[fe80::1]", "fe80::1" or "host". Returns its length,
-  // or -1. buf needs at least 7 characters.
+  // Reads an IP address or host name, without a port: "10.0.0.1", "[fe80::1]", "fe80::1%eth0" or "host". Returns its
+  // length, or -1. buf needs at least 7 characters.
   int32_t GetAddress(char* buf, int32_t size);
 
  private:

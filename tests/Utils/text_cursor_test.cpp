@@ -4,7 +4,7 @@
 
 #include "check.h"
 
-// What each step gives, and where it leaves the cursor.
+// Compares the result of each step, and the position after it.
 TEST(TextCursor, Moves) {
   using P = CStrParser;
   static int32_t commas[256] = {};
@@ -109,6 +109,8 @@ TEST(TextCursor, ReadsWordsAndAddresses) {
                                                        {" 10.0.0.1 x", "8 10.0.0.1  x"},
                                                        {"[fe80::1]:80", "7 fe80::1 :80"},
                                                        {"fe80::1 x", "7 fe80::1  x"},
+                                                       {"fe80::1%eth0 x", "12 fe80::1%eth0  x"},
+                                                       {"[fe80::1%eth0]:80", "12 fe80::1%eth0 :80"},
                                                        {"gate.example:80", "12 gate.example :80"},
                                                        {"cafe:80", "4 cafe :80"},
                                                        {"[fe80::1", "-1  [fe80::1"},

@@ -15,10 +15,10 @@ class CAutoBuffer : public ZQTools::IReferable {
   static CAutoBuffer* CreateCopy(int32_t size, const char* source) { return CreateBuffer(size, source, true); }
 
   // Replaces the content by data, which must come from new char[] and belongs to the buffer from then on. If data is
-  // null, the new content is zeros. Returns false when memory is short.
+  // null, the new content is zeros. Returns false when memory is short; the buffer is empty then.
   bool SetBuffer(uint32_t size, char* data);
   // Replaces the content by a copy of source, followed by a zero byte that GetLength doesn't count. If source is null,
-  // the new content is zeros. Returns false when memory is short.
+  // the new content is zeros. Returns false when memory is short; the buffer is empty then.
   bool SetCopy(uint32_t size, const char* source);
 
   char* GetBuffer() const { return data_.get(); }

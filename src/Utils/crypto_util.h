@@ -11,10 +11,11 @@ namespace Quorin {
 struct AesCipherParams {
   std::string key;      // 16, 24 or 32 bytes
   int32_t mode = 0;     // 0 ECB, 1 CBC with FixedIV, 2 OFB with iv
-  int32_t padding = 1;  // 1 zeros, 2 PKCS #7
+  int32_t padding = 1;  // 1 zeros, 2 PKCS #7; must be 1 for OFB, which then adds none
   std::string iv;       // 16 bytes; for OFB only
 };
 // AesEncrypt and AesDecrypt append their result to out. On failure they return false and leave out unchanged.
+// AesDecrypt doesn't remove the zeros with which AesEncrypt has padded the plaintext.
 bool AesEncrypt(const AesCipherParams& params, const std::string& plaintext, std::string& out);
 bool AesDecrypt(const AesCipherParams& params, const std::string& ciphertext, std::string& out);
 
@@ -24,7 +25,8 @@ struct CBase64Codec {
   bool Decode(const std::string& base64, std::string& out);
 };
 
-// Decodes Base64 and decrypts the bytes with AES, in the mode that SelectAesMode chooses for the flags.
+// Decodes Base64 and decrypts the bytes with AES, in the mode that SelectAesMode chooses for the flags. The zeros of
+// the padding stay at the end of plaintext. Returns false on failure, and plaintext stays unchanged.
 bool AesDecryptText(const std::string& base64, std::string& plaintext, const std::string& key, int32_t flags);
 
 struct RsaWrapParams {
@@ -41,7 +43,8 @@ struct CipherTextParts {
   std::string content;  // the encrypted text in Base64
 };
 
-// The interface of the ciphers. The functions of this base class do nothing; those that return bool return true.
+// The interface of the ciphers. Functions that return bool return false on failure, and leave the output unchanged. The
+// functions of this base class do nothing, and return true or an empty string.
 class CCryptoUtil {
  public:
   virtual ~CCryptoUtil() = default;
@@ -57,7 +60,8 @@ class CCryptoUtil {
   virtual void SetIV(const std::string& iv);
   virtual void SetKey(const std::string& key);
   // Sets the encrypted symmetric key (`salt` of an earlier CipherTextParts), so that EncryptData needn't encrypt the
-  // key again. When salt is empty, the next EncryptData encrypts the key anew.
+  // key again. When salt is empty, the next EncryptData encrypts the key anew. The caller must also call SetKey2 after
+  // changing the key with SetKey: otherwise EncryptData sends the old one.
   virtual void SetKey2(const std::string& salt);
   virtual void SetPadding(int32_t padding);  // 1 zeros, 2 PKCS #7
   virtual void SetCipherMode(int32_t mode);  // 0 ECB, 1 CBC, 2 OFB
@@ -91,7 +95,7 @@ class CSessionCrypto : public CCryptoUtil {
 class CCryptoUtilAES : public CSessionCrypto {
  public:
   explicit CCryptoUtilAES(int32_t flags = 0) : CSessionCrypto(flags) {}
-  // Uses the mode that SelectAesMode chooses for the flags, whatever SetCipherMode has set.
+  // Replaces the mode that SetCipherMode has set by the mode that SelectAesMode chooses for the flags.
   bool EncryptData(const std::string& plaintext, const std::string& n, const std::string& e,
                    CipherTextParts& out) override;
   void SetIV(const std::string& iv) override { params_.iv = iv; }
@@ -109,6 +113,7 @@ class CCryptoUtilAES : public CSessionCrypto {
   AesCipherParams params_;
 };
 
+// Always uses OFB without padding: ignores the flags, the mode and the padding.
 class CCryptoUtilSM : public CSessionCrypto {
  public:
   explicit CCryptoUtilSM(int32_t flags = 0) : CSessionCrypto(flags) {}

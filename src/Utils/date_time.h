@@ -28,12 +28,14 @@ bool TimeIsNotBefore(const DateTime& a, const DateTime& b);
 bool TimeIsEqual(const DateTime& a, const DateTime& b);
 inline bool TimeIsBefore(const DateTime& a, const DateTime& b) { return TimeIsAfter(b, a); }
 inline bool TimeIsNotAfter(const DateTime& a, const DateTime& b) { return TimeIsNotBefore(b, a); }
-bool TimeBufferIsNotAfter(const void* a, const void* b);  // two DateTime, which may be unaligned
+bool TimeBufferIsNotAfter(const void* a, const void* b);  // a and b point to a DateTime each, aligned or not
 bool PackedTimeIsNotBefore(const PackedDateTime* a, const PackedDateTime* b);
 
-uint32_t GetDaysInMonth(const DateTime& t, uint32_t month);        // in the year of t; 0 for an invalid month
-int32_t SecondsBetween(const DateTime& from, const DateTime& to);  // of local times; below 0 when `to` is earlier
-DateTime AddSecondsToTime(const DateTime& t, uint32_t seconds);
+uint32_t GetDaysInMonth(const DateTime& t, uint32_t month);  // 28 to 31, for the year of t; 0 for an invalid month
+// Returns how many seconds pass between two local times, also when summer time begins or ends between them. The result
+// is below 0 when `to` is earlier.
+int32_t SecondsBetween(const DateTime& from, const DateTime& to);
+DateTime AddSecondsToTime(const DateTime& t, uint32_t seconds);  // ignores summer time: each day has 24 hours
 void PackDateTime(const DateTime& t, PackedDateTime* packed);
 
 // The Parse functions return 0, or -1 when a pointer is null or length is below 1. Otherwise length doesn't matter:

@@ -6,7 +6,7 @@
 namespace Quorin {
 
 uint8_t HexCharToNibble(char digit);               // 0 for a character that isn't a hexadecimal digit
-char NibbleToHexChar(uint8_t nibble, bool upper);  // of the low 4 bits
+char NibbleToHexChar(uint8_t nibble, bool upper);  // uses only the low 4 bits
 inline char HexDigitOfNibble(uint8_t n, bool upper) { return n < 16 ? NibbleToHexChar(n, upper) : 0; }
 inline char HexDigitLower(uint8_t n) { return n < 10 ? '0' + n : 'a' + n - 10; }
 

@@ -5,8 +5,9 @@
 
 namespace Quorin {
 
-void GetExecutableDir(char* buffer, size_t size);  // of the running program; without a slash at the end
-bool MakeDirectories(const std::string& directory);
+// Writes the directory of the running program, without a slash at the end. On failure, writes an empty string.
+void GetExecutableDir(char* buffer, size_t size);
+bool MakeDirectories(const std::string& directory);  // returns whether the directory exists now
 
 // Splits path into directory, which gets a slash at its end, and fileName. Creates the directory. Backslashes count as
 // slashes, and a relative path begins in the directory of the running program. If the directory can't be created, the

@@ -21,6 +21,12 @@ struct LogLocation {
 // A message has the file, line and level that the calling thread has set with SetLocation; before that, nothing is
 // written. The functions with the parameters file and line set all three. The other Print functions ignore their
 // parameter level. The parameters reserved and value are always ignored.
+//
+// Print, PrintV, PrintLoc, PrintAt and PrintHex write to the file, to the standard output and to the callback. The
+// functions for wide characters and the Trace functions write only to the file. The Trace functions write "[Enter]" or
+// "[Leave]", and only when the level threshold is at least 3.
+//
+// All functions can be called on any thread.
 class LogOne {
  public:
   [[gnu::format(printf, 3, 4)]] virtual void Print(int level, const char* format, ...) = 0;
@@ -39,10 +45,10 @@ class LogOne {
   virtual void Suspend() = 0;  // stops all output until OpenLogFile is called
   // Ends Suspend, and opens the log file if it isn't open or was deleted. Returns false when that fails.
   virtual bool OpenLogFile() = 0;
-  virtual void SetMaxFileSize(int32_t kilobytes) = 0;
-  virtual void SetFileCount(int32_t count) = 0;
+  virtual void SetMaxFileSize(int32_t kilobytes) = 0;  // ignores numbers below 1
+  virtual void SetFileCount(int32_t count) = 0;        // ignores numbers below 1
   virtual void SetLevelThreshold(int32_t level) = 0;
-  virtual void SetLogName(const char* name) = 0;
+  virtual void SetLogName(const char* name) = 0;  // has no effect
   virtual void SetOutputMode(int32_t flags) = 0;  // 1 file, 2 standard output
   virtual void SetVersion(uint32_t version) = 0;
   virtual void SetCategoryMask(uint32_t mask) = 0;                      // see LogOpenParams
@@ -54,7 +60,8 @@ class LogOne {
 };
 
 // Owns the loggers, each with a name and an id. The Remove functions return the logger, and the caller must release it
-// only after unlocking all mutexes: releasing it waits for its callback, which may itself be about to log.
+// only after unlocking all mutexes: releasing it waits for its callback, which may itself be about to log. All
+// functions can be called on any thread.
 class LoggerRegistry {
  public:
   // Takes over logger and returns its id. If the name is taken, deletes logger and returns the id of the other one.
@@ -62,8 +69,8 @@ class LoggerRegistry {
   // The Find functions and Hold return null when there is no such logger; FindByName sets id to -1 then.
   LogOne* FindByName(const wchar_t* name, int32_t& id) const;
   LogOne* FindById(int32_t id) const;
-  std::shared_ptr<LogOne> Hold(int32_t id) const;  // also keeps the logger alive
-  std::shared_ptr<LogOne> Remove(const LogOne* logger);
+  std::shared_ptr<LogOne> Hold(int32_t id) const;        // also keeps the logger alive
+  std::shared_ptr<LogOne> Remove(const LogOne* logger);  // also sets the current logger to null
   std::shared_ptr<LogOne> RemoveById(int32_t id);
   std::shared_ptr<LogOne> RemoveByName(const wchar_t* name);
   bool Contains(const wchar_t* name) const;
@@ -92,7 +99,8 @@ class LoggerRegistry {
 LoggerRegistry& GetLoggerRegistry();
 
 // Writes a message when a function is entered and another when it is left: create a FunctionTrace at the beginning of
-// the function.
+// the function. The messages go only to the log file, and only when the logger's level threshold is at least 3.
+// `logger` and `*logger` may be null.
 class FunctionTrace {
  public:
   FunctionTrace(LogOne** logger, const char* function, int32_t line);

@@ -11,11 +11,12 @@ uint32_t TextToIp(const char* text);
 
 // Reads an address like "fe80::1/64" into bytes and mask, which have 16 bytes each. mask may be null; without "/64" it
 // stays unchanged. Returns false for an invalid address, and bytes and mask may be partly written then; but it
-// overlooks a few mistakes, such as a single colon at either end.
+// overlooks a few mistakes, such as a single colon at either end. It can't read the form "::ffff:192.168.1.2".
 bool ParseIPv6Address(const char* text, uint8_t* bytes, uint8_t* mask);
 
 // Writes four digits for each group, "::" for the first run of zero groups, and the length of mask unless that is null.
-// If the string doesn't fit, returns false, and buffer holds an empty string.
+// A single zero group at the end stays "0000". If the string doesn't fit, returns false, and buffer holds an empty
+// string.
 bool FormatIPv6Address(const uint8_t* bytes, const uint8_t* mask, char* buffer, size_t size);
 
 bool IsIPv6Address(const char* text);  // true also for a host name whose first IP address is IPv6
@@ -24,7 +25,7 @@ bool IsIPv6Address(const char* text);  // true also for a host name whose first 
 // null. Returns 0, or -1 on failure.
 int32_t GetLocalMacAddress(uint8_t* mac, const char* ip);
 
-bool TextStartsWith(const char* text, const char* prefix, bool exactCase);
-bool IsHoneywellDevice(const char* mac, uint8_t protocolCode);  // mac: "00:1f:55:01:02:03", or null
+bool TextStartsWith(const char* text, const char* prefix, bool exactCase);  // false if either is null or empty
+bool IsHoneywellDevice(const char* mac, uint8_t protocolCode);              // mac: "00:1f:55:01:02:03", or null
 
 }  // namespace Quorin

@@ -5,8 +5,8 @@
 namespace Quorin::ZQTools {
 
 // Lets one writer or any number of readers enter. Readers needn't wait for writers that are still waiting themselves.
-// The thread that leaves needn't be the one that entered. A thread that has entered must not enter again before it
-// leaves.
+// The thread that leaves needn't be the one that entered. A thread that has entered for reading may enter for reading
+// again, and must leave as often. In all other cases, a thread that enters again before it leaves waits forever.
 class CReadWriteMutex {
  public:
   CReadWriteMutex() = default;

@@ -16,7 +16,7 @@ struct NET_OUT_MEDIA_QUERY_FILE {
   int32_t Channel;
   DateTime StartTime, EndTime;
   uint32_t Length;   // the low 32 bits of FileLength
-  uint8_t FileType;  // 1 picture, 2 video
+  uint8_t FileType;  // 1 picture, 2 video; 0 any other
   uint8_t DriveNo;   // the low byte of Disk
   uint8_t Partition;
   uint8_t VideoStream;  // 1 main stream, 2 and above extra streams; 0 not sent
@@ -44,20 +44,20 @@ static_assert(sizeof(NET_OUT_MEDIA_QUERY_FILE) == 30128);
 
 // The types of recordings.
 enum : uint8_t {
-  RecordFileOrdinary,
+  RecordFileOrdinary,  // without events
   RecordFileAlarm,
   RecordFileMotion,
   RecordFileCard,
   RecordFilePicture,
-  RecordFileOther,
-  RecordFilePos = 19,
+  RecordFileOther,     // with other events
+  RecordFilePos = 19,  // with events of a cash register
 };
 
 struct RecordFileEntry {
   uint32_t Channel;
   char FileName[124];
   uint32_t FrameCount;
-  uint32_t Size;  // in KB
+  uint32_t Size;  // in KiB
   DateTime StartTime, EndTime;
   uint32_t DriveNo;
   uint32_t StartCluster;

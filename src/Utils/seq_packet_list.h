@@ -50,6 +50,7 @@ struct DataBlock {
   SeqNum16 seq;
 };
 
+// All functions can be called on any thread.
 class CSeqPacketList {
  public:
   // Returns false for an invalid packet, and for a number that is already in the list. The packet then stays with the

@@ -13,16 +13,17 @@ struct ReorderLimits {
 };
 
 // For each packet that arrives, call AcceptInOrder. If it returns true, use the packet at once; otherwise Push it. Then
-// call Pop until it returns null, and use those packets.
+// call Pop until it returns null, and use those packets. These functions can be called on any thread. While SetLimits
+// or MarkDelivered runs, no other thread may use the object.
 class CSeqPacketReorder {
  public:
-  void SetLimits(const ReorderLimits& limits) { limits_ = limits; }  // locks no mutex
+  void SetLimits(const ReorderLimits& limits) { limits_ = limits; }
   bool AcceptInOrder(SeqNum16 seq);
   // Returns false for an invalid packet, and for one that is too late or already there. The packet then stays with the
   // caller.
   bool Push(std::unique_ptr<DataBlock>&& packet);
   std::unique_ptr<DataBlock> Pop();
-  void MarkDelivered(SeqNum16 seq);  // drops the packets up to seq and continues after it; locks no mutex
+  void MarkDelivered(SeqNum16 seq);  // drops the packets up to and including seq, and continues after it
 
  private:
   SeqNum16 next_;  // the number of the next packet to use

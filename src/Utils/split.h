@@ -9,7 +9,7 @@ namespace Quorin {
 
 // Copies the first item of src to dst, cut to dstSize, and everything after the delimiter to rest. rest must be as
 // large as src, or src itself. A length above 0 limits src, unless rest is src. Returns 0, or -1000 when src is empty
-// or a pointer is null.
+// or when src, dst or rest is null.
 int32_t SplitAtDelimiter(const char* src, char* dst, char* rest, const char* delimiter, int32_t length,
                          int32_t dstSize);
 

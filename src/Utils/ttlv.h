@@ -1,20 +1,21 @@
-// The binary frames with which devices answer a search of the network: a head of 12 bytes and an item that contains the
-// other items. An item has a tag, a type, a length and a value. Only types 11 to 14 have a length; the types 1, 3 and 5
-// are numbers of 1, 2 and 4 bytes. All numbers are little-endian.
+// The binary frames with which a client searches the network and devices answer: a head of 12 bytes and an item that
+// contains the other items. An item has a tag, a type, a length and a value. Only types 11 to 14 have a length; the
+// types 1, 3 and 5 are numbers of 1, 2 and 4 bytes. All numbers are little-endian.
 #pragma once
 #include <cstdint>
 
 namespace Quorin {
 
 // Writes an item at cursor, moves cursor to its end, and adds the item's size to total unless that is null. The caller
-// must provide enough memory. If tag is 0, tag and type are left out. If value is null, its bytes stay as they are.
+// must provide enough memory. If tag is 0, tag and type are left out. If value is null, its bytes stay as they are. The
+// types 1, 3 and 5 ignore length.
 void TTLVAppendItem(uint8_t*& cursor, uint16_t* total, uint16_t tag, uint8_t type, const void* value, uint16_t length);
 
 uint16_t TTLVFrameLength(const uint8_t* buffer, uint32_t available);  // 0 as long as the frame is incomplete
 
 // Finds the values of the items with the tags 1 (number1), 3 (bytes3), 4 (id4) and 6 (bytes6). bytes3 and bytes6 point
-// into buffer. length is the size of the frame, and receives how many bytes at its end weren't read. Returns 0, or 1
-// when the frame is malformed.
+// into buffer. Stops at an item with the tag 2 and at a malformed item. length is the size of the frame, and receives
+// how many bytes at its end weren't read. Returns 0, or 1 when length isn't the size that the frame states.
 int32_t TTLVParseFrame(const uint8_t* buffer, uint16_t& length, uint16_t& number1, uint32_t& id4,
                        const uint8_t*& bytes3, uint16_t& length3, const uint8_t*& bytes6, uint16_t& length6);
 // Reads the item at cursor and moves cursor to its end. word receives the tag in its low 12 bits and the type in the 4

@@ -6,9 +6,10 @@ namespace Quorin {
 
 enum : int32_t { AddGroup, DeleteGroup, ModifyGroup, AddUser, DeleteUser, ModifyUser, ModifyPassword };
 
-// `code` is the operation, opParam the new group or user. The Modify operations also need the old group or user in
-// subParam. If reusableFlag is 1, the string also says whether the user's account is reusable. outSize is the size of
-// out, and outLength receives the length of the string. Both functions return 0, or -1 on failure.
+// `code` is the operation, opParam the group or user to add or delete, or its new state. The Modify operations also
+// need the old state in subParam. If reusableFlag is 1, AddUser and ModifyUser also say whether the user's account is
+// reusable. outSize is the size of out, and outLength receives the length of the string. Both functions return 0, or -1
+// on failure. They fail if a name, password or memo contains ":" or "&&".
 
 // opParam and subParam point to a GroupItem or UserItem.
 int32_t PacketAccountOperation(int32_t code, const void* opParam, const void* subParam, char* out, int32_t* outLength,

@@ -22,7 +22,7 @@ static_assert(sizeof(UserInfo12624) == 12624);
 
 using Texts = std::vector<std::string>;
 
-// Returns the items of text, without any if text is empty.
+// Splits text at the delimiter. An empty text has no items.
 static CStrParse Parse(const std::string& text, const char* delimiter, bool trim = true) {
   CStrParse items;
   items.SetDelimiter(delimiter);
@@ -126,7 +126,8 @@ int32_t ParseRightIdList(const char* text, int32_t length, uint32_t* rights, int
   return 0;
 }
 
-// maxLengths has at least as many elements as fields.
+// Returns whether each field has at most the length that stands at its index in maxLengths, which must have at least as
+// many elements as fields.
 static bool Fit(const Texts& fields, std::initializer_list<int32_t> maxLengths) {
   return std::equal(fields.begin(), fields.end(), maxLengths.begin(), maxLengths.begin() + fields.size(),
                     [](std::string_view field, int32_t maxLength) { return !IsLonger(field, maxLength); });

@@ -1,5 +1,6 @@
 // Reads the strings in which devices list rights, groups and users, like "1:admin:1,2,3:memo&&2:guest:1:memo". "&&"
 // separates the items, ":" the fields of an item, and "," the ids of rights. The caller must zero the records first.
+// When the length of the text is 0, the Parse functions return 0 and write nothing.
 #pragma once
 #include <cstdint>
 #include <string>
@@ -78,13 +79,14 @@ using UserInfo12624 = SizedUser<3072, 28>;
 // arrays.
 int32_t ParseRightItem(const char* text, int32_t length, RightItem* item);
 // Reads a list of at most maxItems rights. dwListLength receives their count, and dropped how many more the list has
-// (at most 255). Returns 0, or an error code of rpc_error.h.
+// (at most 255). Returns 0, or an error code of rpc_error.h. Reads text up to its terminator, whatever its length.
 int32_t ParseRightItemEx(const char* text, int32_t length, RightItemEx* rItem, int32_t* dwListLength, int32_t maxItems,
                          uint8_t* dropped);
 
-// All other functions with an int32_t result return 0, or -1 on failure.
+// All other functions with an int32_t result return 0, or a number below 0 on failure.
 
-int32_t ParseRightIdList(const char* text, int32_t length, uint32_t* rights, int32_t* count);  // fails above 100 ids
+// Fails if text has more than 100 ids, or an id with more than 7 digits.
+int32_t ParseRightIdList(const char* text, int32_t length, uint32_t* rights, int32_t* count);
 int32_t ParseGroupItem(const char* text, int32_t length, GroupItem* item);
 // special receives 1 if text says whether the account is reusable, otherwise 0. The password has no terminator if it
 // fills its array.
@@ -98,7 +100,7 @@ int32_t ParseAccountList(int32_t kind, const char* text, int32_t length, void* r
 // Read lists of groups or users, and fail if a name is longer than nMaxLength or a password longer than nMaxPWLen. They
 // read at most maxItems items; without that parameter, 20 groups or 200 users. Of each item they read at most maxRights
 // rights. dwListLength receives the count of items, dropped how many more the list has (at most 255), and special 1 if
-// there is any user.
+// there is any user. They read text up to its terminator, whatever bufLen is.
 int32_t ParseGroupInfoList1452(const char* text, int32_t bufLen, GroupInfo1452* groups, int32_t* dwListLength,
                                int32_t nMaxLength, int32_t maxRights);
 int32_t ParseGroupInfoList4268(const char* text, int32_t bufLen, GroupInfo4268* groups, int32_t* dwListLength,

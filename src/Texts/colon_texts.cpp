@@ -13,7 +13,7 @@ namespace Quorin {
 
 using Items = std::vector<std::string>;
 
-// Returns false if a field contains the separator.
+// Joins the fields. Returns false if Split couldn't separate them again, because one contains the separator.
 static bool Join(const Items& fields, const char* separator, std::string& text) {
   text = fields[0];
   for (size_t i = 1; i < fields.size(); ++i) text.append(separator).append(fields[i]);
@@ -50,7 +50,8 @@ template <class Flag> static bool ReadFlag(const std::string& field, Flag& to) {
 }
 
 static bool ReadDdnsField(size_t index, bool isLast, const std::string& field, DdnsServerItem& item, uint32_t& flags) {
-  if (isLast && (index < 8 || index == 11)) return true;  // the text was cut off, and perhaps within this field
+  if (isLast && (index < 8 || index == 11))
+    return true;  // the text ends too early: it may have been cut within this field
   switch (index) {
     case 0: return Read(field, item.id);
     case 1: return ReadFlag(field, item.Enable);

@@ -31,8 +31,9 @@ struct DdnsServerList {
 };
 static_assert(sizeof(DdnsServerList) == 9448);
 
-// Flags for the optional fields of a DDNS server. The Parse functions return the flags of the fields that the text has.
-// The Packet functions write the fields whose flags the caller passes.
+// Flags for the optional fields of a DDNS server. ParseDdnsServerItem sets `flags` to those of the fields that the text
+// has, and ParseDdnsServerList adds them to `flags`: the caller must set it to 0 first. The Packet functions write the
+// fields whose flags the caller passes, and the optional fields before them.
 enum : uint32_t { DdnsKeepAlive = 8, DdnsEmailAddress = 0x10, DdnsDefaultHostName = 0x20 };
 
 struct DoubleColonRecord {
@@ -61,7 +62,8 @@ struct EnableFlagRecord {
 // contains a separator. out must have 1,024 bytes, except in PacketDdnsServerList.
 int32_t ParseDdnsServerList(const char* text, int32_t length, DdnsServerList* list, uint32_t* flags);
 int32_t ParseDdnsServerItem(const char* text, int32_t length, DdnsServerItem* item, uint32_t* flags);
-// The caller sets outSize to the size of out; it receives the length of the string.
+// The caller sets outSize to the size of out; it receives the length of the string. out needs 2 characters more than
+// the string has. Also fails if the string for an item has more than 400 characters.
 int32_t PacketDdnsServerList(const DdnsServerList* list, char* out, int32_t* outSize, uint32_t flags);
 int32_t PacketDdnsServerItem(const DdnsServerItem* item, char* out, int32_t* outLength, uint32_t flags);
 

@@ -30,11 +30,12 @@ inline constexpr Names VideoLossReasonNames =  // 12 any other
         .from(1)
         .readUnknownAs(12);
 
-// These names need functions, because a code has several names, or there are large gaps between the codes.
+// These names need functions, because a code has several names, only the beginning of a name counts, or there are large
+// gaps between the codes.
 uint8_t DeviceProtocolNameToCode(const char* name);                     // 0 for "Private", null and unknown names
 void DeviceProtocolCodeToName(uint8_t code, char* name, int32_t size);  // leaves name unchanged if code has no name
 int32_t StatusNameToCode(const char* name);                             // -1 for null and unknown names
 int32_t DiskGroupTypeNameToCode(const char* name);                      // 0 for null and unknown names
-int32_t TourModeNameToCode(const char* name);                           // 2 for null and unknown names
+int32_t TourModeNameToCode(const char* name);  // 0 "Rotation" and "Tour", 1 "Real" and "RealTime", 2 any other
 
 }  // namespace Quorin

@@ -34,7 +34,7 @@ TEST(Dictionary, Alarms) {
 }
 
 TEST(Dictionary, EventTypes) {
-  for (uint32_t code = 1; code < 1300; ++code) {  // what is written is read again, but for what is only a filter
+  for (uint32_t code = 1; code < 1300; ++code) {  // 511 and 826 have names that are only filters
     const char* name = EventTypeCodeToName(code);
     if (std::strcmp(name, "All") == 0 || code == 511 || code == 826) continue;
     EXPECT_EQ(EventTypeNameToCode(name), code) << name;

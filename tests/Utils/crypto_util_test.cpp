@@ -40,7 +40,7 @@ TEST(CryptoUtil, EnciphersWithAes) {
     CCryptoUtilAES util(c.flags);
     util.SetKey(c.key);
     util.SetPadding(c.padding);
-    util.SetCipherMode(2);  // the flags decide
+    util.SetCipherMode(2);  // has no effect: the flags choose the mode
     CipherTextParts parts, again;
     ASSERT_TRUE(util.EncryptData(text, N, E, parts));
     EXPECT_EQ(Values(parts.cipher.c_str(), parts.content.size()), Values(c.cipher, c.digits));
@@ -66,7 +66,7 @@ TEST(CryptoUtil, FailsWithoutTouchingTheOutput) {
   CipherTextParts parts = {"kept", "", ""};
   util.SetKey("0123456789abcdef");
   EXPECT_FALSE(util.EncryptData("text", "", E, parts));
-  EXPECT_FALSE(util.EncryptData("text", "FFFF", E, parts));  // a key that holds nothing
+  EXPECT_FALSE(util.EncryptData("text", "FFFF", E, parts));  // a modulus too short to encrypt anything
   EXPECT_FALSE(util.EncryptData("text", "", "", parts));
   util.SetKey("0123456789");
   EXPECT_FALSE(util.EncryptData("text", N, E, parts));
@@ -75,12 +75,12 @@ TEST(CryptoUtil, FailsWithoutTouchingTheOutput) {
   std::string out = "kept";
   util.SetKey("0123456789abcdef");
   EXPECT_FALSE(util.DecryptData("", out));
-  EXPECT_FALSE(util.DecryptData("YWJj", out));  // no whole block
+  EXPECT_FALSE(util.DecryptData("YWJj", out));  // not a whole block
   util.SetPadding(2);
-  EXPECT_FALSE(util.DecryptData("YWJjZGVmZ2hpamtsbW5vcA==", out));  // no padding behind it
+  EXPECT_FALSE(util.DecryptData("YWJjZGVmZ2hpamtsbW5vcA==", out));  // without the padding of PKCS #7
   util.SetCipherMode(2);
   util.SetIV("fedcba9876543210");
-  EXPECT_FALSE(util.DecryptRawEx("bytes", out));  // a stream has no blocks to pad
+  EXPECT_FALSE(util.DecryptRawEx("bytes", out));  // OFB can't be padded
   util.SetPadding(1);
   util.SetIV("short");
   EXPECT_FALSE(util.DecryptRawEx("bytes", out));

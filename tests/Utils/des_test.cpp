@@ -21,7 +21,7 @@ TEST(Des, EnciphersWithOneKeyOrTwo) {
   EXPECT_EQ(Encrypted("hello you", "1234567812345678"), Encrypted("hello you", "12345678"));
   EXPECT_EQ(Encrypted("hello", "12345678abcdefghijkl"), Encrypted("hello", "12345678abcdefgh"));
 
-  std::string all;  // enough to need every number of the tables
+  std::string all;  // long enough for every number in the tables to matter
   for (int i = 1; i < 249; ++i) all += char(i);
   const std::string digits = Encrypted(all, "12345678");
   char digest[33] = {};

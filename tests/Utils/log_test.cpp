@@ -61,7 +61,9 @@ class Log : public testing::Test {
 TEST_F(Log, WritesRecordsAsTheirLocationSays) {
   LOG(LogError, "nobody listens");
   LogOpenParams params = Params("a.log");
-  params.version = 7, params.level = LogInfo, params.categoryMask = 4;
+  params.version = 7;
+  params.level = LogInfo;
+  params.categoryMask = 4;
   ASSERT_EQ(LogOpen(&params), 0);
   LogPrint("without a location");
   LogSetLocation("D:\\work\\net\\transport", 88, LogWarning);
@@ -100,7 +102,8 @@ TEST_F(Log, WritesRecordsAsTheirLocationSays) {
 
 TEST_F(Log, KeepsSoManyFullFiles) {
   LogOpenParams params = Params("a.log");
-  params.maxFileSize = 1, params.fileCount = 3;
+  params.maxFileSize = 1;
+  params.fileCount = 3;
   ASSERT_EQ(LogOpen(&params), 0);
   const std::string text(1000, 'x');
   for (int i = 1; i <= 6; ++i) {
@@ -154,7 +157,8 @@ TEST_F(Log, CallbackMayLogAndClose) {
     Heard heard;
     heard.closes = closes;
     LogOpenParams params = Params("a.log");
-    params.callback = Hear, params.user = &heard;
+    params.callback = Hear;
+    params.user = &heard;
     ASSERT_EQ(LogOpen(&params), 0);
     LOG(LogError, "first");
     Await(heard, closes ? 1 : 3);
@@ -169,7 +173,8 @@ TEST_F(Log, CallbackMayLogAndClose) {
 TEST_F(Log, NeedsAFileOrACallback) {
   Heard heard;
   LogOpenParams params = {"/proc/self/none.log"};
-  params.callback = Hear, params.user = &heard;
+  params.callback = Hear;
+  params.user = &heard;
   ASSERT_EQ(LogOpen(&params), 0);
   LOG(LogError, "first");
   Await(heard, 2);
@@ -192,7 +197,8 @@ TEST_F(Log, ManyThreadsLogWhileItOpensAndCloses) {
     });
   Heard heard;
   LogOpenParams params = Params("a.log");
-  params.callback = Hear, params.user = &heard;
+  params.callback = Hear;
+  params.user = &heard;
   for (int i = 0; i < 20; ++i) {
     EXPECT_EQ(LogOpen(&params), 0);
     LOG(LogError, "own");

@@ -50,7 +50,7 @@ TEST(OpensslMgr, CallsOpenssl) {
   EXPECT_TRUE(Ssl().SSL_set_connect_state(ssl));
   EXPECT_EQ(Ssl().SSL_write(ssl, nullptr, 5), -1);
   EXPECT_EQ(Ssl().GetSslErrorAndClear(ssl, 1), 0);
-  EXPECT_EQ(Ssl().SSL_connect(ssl), -1);  // it takes its own greeting for the answer
+  EXPECT_EQ(Ssl().SSL_connect(ssl), -1);  // ssl reads back what it has written itself
   EXPECT_EQ(Ssl().GetSslErrorAndClear(ssl, -1), 1);
   EXPECT_EQ(Ssl().ERR_get_error(), 0u);
   EXPECT_TRUE(Ssl().SSL_free(ssl));
@@ -60,7 +60,8 @@ TEST(OpensslMgr, CallsOpenssl) {
 TEST(OpensslMgr, KeepsTheVendorsLibrary) {
   char data[64] = {};
   Ssl().UnloadOpenssl();
-  ASSERT_TRUE(Ssl().LoadOpenssl(Libcrypto, Libssl, nullptr, "libc.so.6", "", ""));  // which has none of the functions
+  // libc.so.6 exists, but has none of the vendor's functions.
+  ASSERT_TRUE(Ssl().LoadOpenssl(Libcrypto, Libssl, nullptr, "libc.so.6", "", ""));
   EXPECT_EQ(Ssl().aes_encrypt_cbc_pkcs7(data, 1, data, data, data, data), -1);
   ASSERT_TRUE(LoadOpenssl());
   EXPECT_EQ(Ssl().RSA_pub_PKCS1Padding_Encode(data, 1, data, data, data), -1);

@@ -17,8 +17,8 @@ TEST(SeqPacketReorder, HandsOutInOrder) {
     std::string popped;
   } cases[] = {
       {101, {103, 102}, "102 103 "}, {101, {104, 102}, "102 "},
-      {0xffff, {1, 0}, "0 1 "},      {9, {11, 12, 20000}, "20000 "},  // begins anew
-      {9, {11, 12, 8203}, ""},                                        // just not
+      {0xffff, {1, 0}, "0 1 "},      {9, {11, 12, 20000}, "20000 "},  // too far ahead: the sequence begins again
+      {9, {11, 12, 8203}, ""},                                        // as far ahead as allowed
   };
   for (const auto& c : cases) {
     CSeqPacketReorder buffer;

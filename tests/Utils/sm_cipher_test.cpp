@@ -20,7 +20,7 @@ TEST(SmCipher, EnciphersWithSm4) {
   EXPECT_FALSE(Sm4Encrypt({"0123456789abcdef"}, Text, back));
   EXPECT_EQ(back, Text);
 
-  // The example of the cipher's standard: one block, its own key.
+  // The example in the standard of SM4: a block, encrypted with itself as the key. In OFB mode, that block is the iv.
   ASSERT_TRUE(LoadOpenssl());
   std::string key(16, 0);
   HexToBytes("0123456789ABCDEFFEDCBA9876543210", 32, key.data());
@@ -28,7 +28,7 @@ TEST(SmCipher, EnciphersWithSm4) {
   EXPECT_EQ(BytesToHex(out), "681EDF34D206965E86B3E94F536E4246");
 }
 
-// What OpenSSL makes of the text with the private key.
+// Decrypts the hexadecimal digits with the private key, as a device does.
 static std::string Deciphered(const std::string& hex) {
   uint8_t key[138], out[64] = {};
   HexToBytes(

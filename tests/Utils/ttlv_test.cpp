@@ -39,7 +39,7 @@ TEST(Ttlv, ReadsFrames) {
       {"\1\x30\xe9\3"s, 4, "0 0 1001 0 - -"},
       {"\1\x30\xe9\3"s, 5, "1 4 0 0 - -"},
       {"\3\xb0\2\0ab\4\x50\1\2\0\0\5\x10x\6\xd0\1\0c"s, 20, "0 0 0 513 ab c"},
-      {"\1\x10\7\2\xd0\3\0abc\3\xb0\1\0a"s, 15, "0 8 7 0 - -"},  // ends at tag 2, whose value is left
+      {"\1\x10\7\2\xd0\3\0abc\3\xb0\1\0a"s, 15, "0 8 7 0 - -"},  // stops at tag 2, whose value isn't read
       {"\1\x10\7\2\x10x\3\xb0\1\0a"s, 11, "0 5 7 0 - -"},
       {"\1\x10\7\1\x20\5\5"s, 7, "0 4 7 0 - -"},      // no such type
       {"\1\x10\7\3\xb0\4\0abc"s, 10, "0 7 7 0 - -"},  // cut off
@@ -49,7 +49,8 @@ TEST(Ttlv, ReadsFrames) {
   };
   for (const auto& c : cases) {
     const std::string frame = "ZIRE * 1\r\n\r\n\1\xd0" + std::string{char(c.sent), 0} + c.body;
-    const std::vector<uint8_t> bytes(frame.begin(), frame.end());  // its end is guarded
+    // A copy on the heap, without a terminator: the sanitizer notices reads beyond its end.
+    const std::vector<uint8_t> bytes(frame.begin(), frame.end());
     EXPECT_EQ(TTLVFrameLength(bytes.data(), bytes.size()), c.sent > int(c.body.size()) ? 0 : frame.size());
     uint16_t length = bytes.size(), number = 0, length3 = 1, length6 = 1;
     uint32_t id = 0;

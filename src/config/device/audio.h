@@ -18,7 +18,7 @@ struct CFG_AUDIO_DETECT_INFO {  // "AudioDetect" of one input
 static_assert(sizeof(CFG_AUDIO_DETECT_INFO) == 337188);
 
 // In the JSON of "AudioOutEqualizer", "AudioOutSuppression" and "AudioInControl" the index of an element is its
-// channel. The records contain only the channels that the device sent: nChannel says which.
+// channel: nChannel. It can be higher than the index in stuChannels, since reading skips some elements.
 struct CFG_EQUALIZER_STEP_INFO {
   int32_t nMinFrequency, nMaxFrequency, nGain;
 };

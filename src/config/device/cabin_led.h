@@ -1,4 +1,4 @@
-// Parameters of requests to the LED text display in a cabin: its texts, schedules and commands.
+// Parameters and replies of requests to the LED text display in a cabin: its texts, schedules and commands.
 #pragma once
 #include "Mapping/times.h"
 
@@ -29,7 +29,7 @@ struct CabinLedSections {
   uint32_t dwSize;
   TimeSection TimeSections[8];
 };
-// For reading only. Returns false if "timeSection" is no array or contains an invalid section.
+// For reading only. Returns false if "timeSection" is no array or if one of its first 8 sections is invalid.
 bool Map(Fields f, CabinLedSections& r);
 
 struct CabinLedIndex {

@@ -5,11 +5,11 @@
 namespace Quorin {
 
 // Maps the addresses, and the flags that say which of them are enabled.
-static void MapAddresses(Fields f, const char* key, char (&addresses)[1024][96], int32_t& count, const char* switchKey,
-                         Bool (&switches)[1024]) {
+static void MapAddresses(Fields f, const char* key, char (&addresses)[1024][96], int32_t& count, const char* flagsKey,
+                         Bool (&flags)[1024]) {
   f.orEmptyList(key, addresses, count);
-  int32_t switched = count;
-  f(switchKey, switches, switched);
+  int32_t flagCount = count;
+  f(flagsKey, flags, flagCount);
 }
 
 static void Map(Fields f, CFG_ACCESS_FILTER_INFO& r) {

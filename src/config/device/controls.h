@@ -12,7 +12,7 @@ void Map(Fields f, PatrolStatusEvent& r);  // for writing only: writes a complet
 
 struct SwitchStateList {
   uint32_t dwSize;
-  int32_t count, Switch[16];  // 1 on, 2 off, 3 on with a fault
+  int32_t count, Switch[16];  // 1 on, 2 off, 3 on but faulty
 };
 bool Map(Fields f, SwitchStateList& r);  // for reading only; returns false if "state" isn't an array
 
@@ -44,7 +44,7 @@ void Map(Fields f, TargetDisplay& r);
 struct TrackMode {
   uint32_t dwSize;
   int32_t channel;
-  int32_t mode;  // 0 to 3; -1 any other, not written
+  int32_t mode;  // 0 to 3; -1 any other or missing, not written
 };
 void Map(Fields f, TrackMode& r);
 

@@ -21,7 +21,7 @@ struct FaultList {
   uint32_t total;     // how many faults the device has recorded
   FaultItem* items;   // the caller's array, with `capacity` elements
   uint32_t capacity;  // capacity of items, set by the caller
-  uint32_t count;
+  uint32_t count;     // how many faults were read, or would be read if items weren't null
 };
 void Map(Fields f, FaultList& r);  // for reading only
 

@@ -32,7 +32,7 @@ struct CFG_MOBILE_INFO {  // "Mobile"
   char szCallers[100][16];
   int32_t nCallerNum;
   int32_t emActivationMode;  // 1 normal, 2 always
-  int32_t emActivationRule;  // 1 one caller, 2 all of them
+  int32_t emActivationRule;  // 1 "Once", 2 "All"
   uint8_t byReserved[256];
 };
 static_assert(sizeof(CFG_MOBILE_INFO) == 5212);

@@ -34,10 +34,8 @@ static void Map(Fields f, CFG_WLAN_INFO& r) {
   network.all("DnsServers", r.Network.DnsServers);
 }
 static void Map(Fields f, CFG_NETAPP_WLAN& r) {  // the table has a member for each interface, with its name
-  if (f.reading()) r.Count = f.isObject() ? f.size() : 0;
-  const uint32_t count = std::min(r.Count, 8u);
-  if (f.reading()) r.Count = count;
-  for (uint32_t i = 0; i < count; ++i) Map(f.memberAt(int(i), r.Interfaces[i].Name), r.Interfaces[i]);
+  if (f.reading()) r.Count = f.isObject() ? std::min(f.size(), 8u) : 0;
+  for (uint32_t i = 0; i < std::min(r.Count, 8u); ++i) Map(f.memberAt(int(i), r.Interfaces[i].Name), r.Interfaces[i]);
 }
 
 static void Map(Fields f, CFG_HTTPS_INFO& r) {

@@ -5,13 +5,13 @@
 namespace Quorin {
 
 struct CFG_WLAN_INFO {
-  char Name[32];
+  char Name[32];  // name of the JSON member that contains this interface
   Bool Enable;
   char SSID[36];
   Bool ConnectEnable, LinkEnable;
   int32_t LinkMode;        // 0 automatic, 1 ad hoc, 2 infrastructure, 3 any other
   int32_t Encryption;      // code of WlanEncryptionNames; 13 any other
-  int32_t Authentication;  // code of WlanAuthenticationNames: 0 none; -1 any other
+  int32_t Authentication;  // code of WlanAuthenticationNames; -1 any other
   int32_t DataEncryption;  // 1 none, 2 WEP, 3 TKIP, 4 AES, 5 TKIP and AES, -1 any other
   int32_t KeyType;         // 0 hexadecimal, 1 ASCII, 2 any other
   int32_t KeyID;

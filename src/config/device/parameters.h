@@ -1,4 +1,4 @@
-// Parameters and replies that many requests have in common: channels, numbers, names, texts and passwords.
+// Parameters and replies of simple requests, which consist of channels, numbers, names, a text or a password.
 #pragma once
 #include "Mapping/types.h"
 

@@ -1,4 +1,4 @@
-// Who carries which body camera, and how a recording is marked as evidence.
+// Lists of police IDs and of serial numbers, and crime tags for recordings.
 #pragma once
 #include "Mapping/times.h"
 

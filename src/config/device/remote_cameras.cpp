@@ -33,8 +33,8 @@ static void Map(Fields f, RemoteIpcEntry& r) {
 }
 
 // The cameras are the members "Ipc00" to "Ipc63" of the table; some may be missing. After reading, nRemoteIPCNum is the
-// number of non-empty elements, which may have empty ones between them. If nRemoteIPCNum still is this number, all
-// non-empty elements are written; otherwise the first nRemoteIPCNum elements.
+// number of non-empty elements, which may have empty ones between them. Writing takes all non-empty elements if
+// nRemoteIPCNum is their number, and otherwise the first nRemoteIPCNum elements.
 static void Map(Fields f, CFG_VTH_REMOTE_IPC_INFO& r) {
   const auto used = 64 - std::count_if(r.stuRemoteIPC, r.stuRemoteIPC + 64, AllZero<RemoteIpcEntry>);
   const auto isWritten = [&](int i) {

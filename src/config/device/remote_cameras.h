@@ -1,4 +1,4 @@
-// Cameras whose pictures intercoms and platforms show.
+// Cameras whose pictures intercoms and platforms show, and a device's access to a video platform.
 #pragma once
 #include "Mapping/types.h"
 
@@ -14,8 +14,10 @@ struct RemoteIpcEntry {
 };
 static_assert(sizeof(RemoteIpcEntry) == 468);
 
-struct CFG_VTH_REMOTE_IPC_INFO {    // "VTHRemoteIPCInfo"
-  int32_t nRemoteIPCNum;            // how many elements of stuRemoteIPC aren't empty; there may be gaps
+struct CFG_VTH_REMOTE_IPC_INFO {  // "VTHRemoteIPCInfo"
+  // How many elements of stuRemoteIPC aren't empty. There may be empty ones between them. A caller who adds or removes
+  // a camera must change this number, too: otherwise writing takes the first nRemoteIPCNum elements, also empty ones.
+  int32_t nRemoteIPCNum;
   RemoteIpcEntry stuRemoteIPC[64];  // the index is the number in the camera's JSON name: "Ipc00" to "Ipc63"
 };
 static_assert(sizeof(CFG_VTH_REMOTE_IPC_INFO) == 29956);
@@ -25,7 +27,7 @@ struct PlatformMonitorIPCConfig {
   char Address[128];
   int32_t Port;
   char UserName[64], Password[64];
-  int32_t StreamType;    // 1 main, 2 extra 1, 3 extra 2, 4 extra 3
+  int32_t StreamType;    // 1 main or any other, 2 extra 1, 3 extra 2, 4 extra 3
   int32_t ProtocolType;  // 0 Tarvo3, 1 Onvif, -1 any other
   int32_t Channel;
 };

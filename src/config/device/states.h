@@ -74,7 +74,7 @@ void Map(Fields f, FlightInfo& r);
 
 struct StateCode {
   uint32_t dwSize;
-  int32_t State;  // 0 if the device sends 1; 1 if it sends 0; otherwise 2
+  int32_t State;  // 0 if the device sends 1; 1 if it sends 0 or nothing; 2 for any other number
 };
 void Map(Fields f, StateCode& r);  // for reading only
 

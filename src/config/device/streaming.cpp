@@ -14,7 +14,7 @@ static void Map(Fields f, CFG_RTSP_INFO& r) {
   f["RtspOverHttp"]("Port", r.nRtspOverHttpPort);
 }
 
-// Returns 0, the main stream, for the codes that have no name; any other code as it is.
+// Returns 0, the main stream, for the codes whose name is empty, and any other code as it is.
 static int32_t StreamType(int32_t code) { return code == 6 || (code > 10 && code < 14) ? 0 : code; }
 static void MapStreamType(Fields f, int32_t& type) {
   if (f.isBeyondRecord(&type)) return;

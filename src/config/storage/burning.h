@@ -59,7 +59,7 @@ struct CFG_JUDICATURE_CUSTOM_CASE_INFO {
 struct CFG_JUDICATURE_INFO {  // "Judicature"
   char szDiskPassword[64];
   CFG_JUDICATURE_TEXT_INFO stuCaseNo, stuTitle, stuOfficialMan, stuPosition, stuRelatedMan, stuDiskNo;
-  Given32 bCustomCase;  // whether stuCustomCase replaces the members from stuCaseNo to stuDiskNo
+  Given32 bCustomCase;  // if true, stuCustomCase is written in place of the members from stuCaseNo to stuDiskNo
   CountOrNone nCustomCaseNum;
   CFG_JUDICATURE_CUSTOM_CASE_INFO stuCustomCase[16];
   ExactIntBool bDataCheckOsdEnable, bAttachFileEn;

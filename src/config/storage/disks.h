@@ -1,7 +1,9 @@
 // The disks of a recorder, and the tanks, RAIDs and storage pools that they form.
 //
 // Reading puts disks, tanks, RAID groups, pools and positions at the indexes that they have in the JSON. Elements that
-// are missing there stay empty, and the counts only say how many elements have a name (disks: a channel).
+// are missing there stay empty, and the counts only say how many elements have a name (disks: a channel). Writing takes
+// the first elements, as many as the count says. If there are empty elements between the others, the caller must raise
+// the count first, so that it includes the last one.
 #pragma once
 #include "Mapping/types.h"
 

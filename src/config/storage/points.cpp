@@ -45,7 +45,10 @@ static void WritePoints(Fields f, const CFG_RECORD_STORAGE_POINT_INFO& r) {
   }
 }
 
-static void Map(Fields f, CFG_RECORD_STORAGE_POINT_INFO& r) { f.reading() ? ReadPoints(f, r) : WritePoints(f, r); }
+static void Map(Fields f, CFG_RECORD_STORAGE_POINT_INFO& r) {
+  if (f.reading()) ReadPoints(f, r);
+  else WritePoints(f, r);
+}
 
 static bool Map(Fields f, CFG_RECORD_STORAGE_POINT_LIST_INFO& r) {
   f.callersArrayWithAdded(nullptr, r.pstuInfos, r.nMaxNum, r.nRetNum);

@@ -27,7 +27,7 @@ static_assert(sizeof(CFG_RECORD_STORAGE_POINT_INFO) == 25476);
 struct CFG_RECORD_STORAGE_POINT_LIST_INFO {  // "RecordStoragePoint" of several channels
   uint32_t dwSize;
   int32_t nMaxNum;  // capacity of pstuInfos, set by the caller
-  int32_t nRetNum;
+  int32_t nRetNum;  // how many were read; writing also takes non-empty elements that the caller has added behind them
   CFG_RECORD_STORAGE_POINT_INFO* pstuInfos;  // the caller's array, with `nMaxNum` elements
 };
 static_assert(sizeof(CFG_RECORD_STORAGE_POINT_LIST_INFO) == 24);

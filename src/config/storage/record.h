@@ -6,8 +6,8 @@ namespace Quorin {
 
 class Fields;
 
-// Maps a section whose member Enable is a mask of the kinds of recording. Some bits differ between JSON and record: 1,
-// 2, 4, 8 and 16 in the JSON are 4, 1, 2, 16 and 8 in the record.
+// Maps a section whose member Enable is a bit mask of the kinds of recording. Some bits differ between JSON and record:
+// 1, 2, 4, 8 and 16 in the JSON are 4, 1, 2, 16 and 8 in the record.
 void MapRecordSection(Fields f, TimeSection& r);
 
 struct CFG_RECORD_BACKUP_LIVE_INFO {
@@ -21,9 +21,9 @@ struct CFG_RECORD_INFO {  // "Record"
   TimeSection stuTimeSection[7][6];  // see MapRecordSection for the member Enable
   int32_t nPreRecord;
   Bool bRedundancy;
-  int32_t nStream;   // not written if negative
-  int32_t nVersion;  // always 3 after reading; the library doesn't use it
-  Given32 bHolidaySchedule;
+  int32_t nStream;           // not written if negative
+  int32_t nVersion;          // always 3 after reading; the library doesn't use it
+  Given32 bHolidaySchedule;  // whether bHolidayEnable and stuHolidayTimeSection are in use
   Bool bHolidayEnable;
   TimeSection stuHolidayTimeSection[6];
   int32_t nBackupLiveNum;

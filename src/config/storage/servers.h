@@ -40,7 +40,8 @@ struct CFG_NAS_INFO {
 };
 static_assert(sizeof(CFG_NAS_INFO) == 116388);
 
-// Writes a CFG_NAS_SINGLE_INFO, in the same way as CLIENT_PacketData writes the records of commands.
+// Writes a CFG_NAS_SINGLE_INFO, in the same way as CLIENT_PacketData writes the records of commands. Returns 1, or 0 on
+// failure.
 int PacketDataNASLegacy(const void* in, uint32_t inSize, char* out, uint32_t outSize);
 
 struct CFG_META_DATA_SERVER_INFO {  // "MetaDataServer"

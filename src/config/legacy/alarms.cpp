@@ -46,8 +46,9 @@ static void Motion(const Fields& f, LegacyMotionDetectConfig& r) {
     r.Col = std::min<uint16_t>(r.Col, 32);
   }
   const Fields region = f["Region"];
-  const int rows = std::min<int>(r.Row, 32), columns = std::min<int>(r.Col, 32);
-  for (int i = 0; i < rows && (f.writing() || (!region.isNull() && region.isArray())); ++i) {
+  const bool hasRegion = f.writing() || (!region.isNull() && region.isArray());
+  const int rows = hasRegion ? std::min<int>(r.Row, 32) : 0, columns = std::min<int>(r.Col, 32);
+  for (int i = 0; i < rows; ++i) {
     uint32_t row = f.reading() ? uint32_t(region[i].asInt()) : 0;
     for (int k = 0; k < columns; ++k) {
       if (f.reading()) r.Region[i][k] = row >> k & 1;

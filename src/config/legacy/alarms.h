@@ -26,7 +26,7 @@ struct LegacyNetAbortConfig {
 
 struct LegacyStorageAlarmPart {
   LegacySwitch Enable;
-  uint8_t LowerLimit;  // minimum of free space; 255 or more reads as 255, which is not written
+  uint8_t LowerLimit;  // only in LowSpace: minimum of free space; 255 or more reads as 255, which is not written
   char Reserved[2];
   LegacyWeekSchedule Schedule;
   LegacyEventHandler EventHandler;
@@ -40,7 +40,7 @@ static_assert(sizeof(LegacyStorageAlarmConfig) == 6408);
 
 struct LegacyBlindDetectConfig {  // "BlindDetect", "LossDetect"
   LegacySwitch Enable;
-  uint8_t Level;
+  uint8_t Level;  // only for "BlindDetect"
   char Reserved[2];
   LegacyWeekSchedule Schedule;
   LegacyEventHandler EventHandler;
@@ -51,7 +51,7 @@ struct LegacyMotionDetectConfig {
   LegacySwitch Enable;
   char Reserved;
   uint16_t Level, Row, Col;
-  uint8_t Region[32][32];  // by row and column
+  uint8_t Region[32][32];  // by row and column: 1 for the parts of the picture that are watched
   LegacyWeekSchedule Schedule;
   LegacyEventHandler EventHandler;
 };

@@ -21,8 +21,9 @@ struct LegacyRemoteDevice {
 };
 static_assert(sizeof(LegacyRemoteDevice) == 248);
 
-struct LegacyRemoteDeviceList {  // "RemoteDevice"
-  int32_t Count;
+// "RemoteDevice"
+struct LegacyRemoteDeviceList {
+  int32_t Count;  // index of the last device plus 1; writing skips elements that are all zeros
   LegacyRemoteDevice Devices[32];
 };
 

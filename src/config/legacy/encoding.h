@@ -9,11 +9,13 @@ namespace Quorin {
 struct LegacyStreamFormat {  // 255 in a code means unknown, and is not written
   LegacySwitch VideoEnable;
   uint8_t BitRateControl;  // 0 constant, 1 variable
-  int8_t FrameRate;        // for snapshots, -5 means one in 5 seconds; -128 is not written
-  uint8_t Compression;     // code of VideoCompressionNames
-  uint8_t Resolution;      // a code from 0 to 32 as in ResolutionTypeFromName; 255 any other size, not written
-  uint8_t Quality;         // if bit 7 is set, the other bits are 0 to 100; else one of six levels
-  uint16_t BitRate;        // 65535 or more reads as 65535, which is not written
+  int8_t FrameRate;        // of snapshots, -5 means one in 5 seconds, and -128 is not written
+  uint8_t Compression;     // code of VideoCompressionNames (config/media/encode.h)
+  uint8_t Resolution;      // 0 to 32 as in ResolutionTypeFromName (Texts/resolution.h); 255 any other size
+  // If bit 7 is set, the other bits are a quality from 0 to 100. Otherwise they are a level from 1 to 6. In snapshots,
+  // the levels may also be 10, 30, 50, 60, 80 and 100: reading uses these numbers if the member was above 9 before.
+  uint8_t Quality;
+  uint16_t BitRate;  // 65535 or more reads as 65535, which is not written
   LegacySwitch AudioEnable;
   uint8_t AudioFormat;  // 0 G.711A, 1 PCM, 2 G.711Mu, 3 AMR, 4 AAC
   char Reserved1[2];

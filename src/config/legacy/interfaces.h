@@ -19,11 +19,12 @@ struct LegacyInterface {
 };
 static_assert(sizeof(LegacyInterface) == 188);
 
-struct LegacyInterfaceConfig {  // "Network"; Count structs of type LegacyInterface follow it in memory
+// "Network". Behind this record, the caller's memory has an array of `Count` elements of type LegacyInterface.
+struct LegacyInterfaceConfig {
   char Reserved1[4];
   char HostName[16];
   char Reserved2[12];
-  uint32_t Count;
+  uint32_t Count;  // set by the caller
 };
 static_assert(sizeof(LegacyInterfaceConfig) == 36);
 

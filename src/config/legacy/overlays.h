@@ -54,7 +54,7 @@ struct LegacyWaterMarkConfig {
   char Reserved1[4];
   ExactBool Enable;
   char Reserved2[4];
-  Given32 HasText;
+  Given32 HasText;  // set when the device sends a text; Text is written in any case
   char Text[128];
 };
 static_assert(sizeof(LegacyWaterMarkConfig) == 144);

@@ -1,4 +1,5 @@
-// Legacy records: names, language and time of a device, its storage of files and its automatic restarts.
+// Legacy records: names, language and time of a device, its storage of files and its automatic restarts. The record of
+// "ChannelTitle", the name of a channel, is a char array.
 #pragma once
 #include <cstddef>
 
@@ -23,7 +24,9 @@ struct LegacyGeneralConfig {
   uint8_t DateOrder;  // 0 year first, 1 month first, 2 day first
   char Reserved5;
   uint8_t HourStyle;  // 0 means 24 hours, any other number 12 hours
-  uint8_t Language;   // a code, see Languages in system.cpp; 255 any other, not written
+  // Code of LanguageNames (config/device/regional.h) from 0 to 37; 43 Indonesia, 55 Kazakh, 56 Bengali, 57 Gujarati, 58
+  // Hindi, 59 Tamil, 60 Malayalam, 61 Telugu, 62 Kannada, 63 Marathi; 255 any other, not written.
+  uint8_t Language;
   char Reserved6[3];
 };
 static_assert(offsetof(LegacyGeneralConfig, OverWrite) == 198 && offsetof(LegacyGeneralConfig, Language) == 208);
@@ -35,7 +38,7 @@ struct LegacyDstPoint {
 struct LegacyDstConfig {  // "Locales" (variant 1)
   char Reserved[8];
   LegacyDstPoint Start, End;  // if one of them has a Week, both are a day of a week in a month; else both are dates
-  Bool Enable;
+  Bool Enable;                // not written; LegacyGeneralConfig::DSTEnable is
 };
 static_assert(sizeof(LegacyDstConfig) == 124);
 
@@ -47,7 +50,7 @@ struct LegacyNtpConfig {
   Bool Enable;
   int32_t Port;
   char Address[32], HostName[128];
-  int32_t AddressKind;  // which member has the address of the server: 0 Address, 1 HostName
+  int32_t AddressKind;  // set by the caller: 0 the server's address is in Address, 1 it is in HostName
   int32_t UpdatePeriod, TimeZone;
 };
 static_assert(sizeof(LegacyNtpConfig) == 180);

@@ -1,7 +1,7 @@
 // Translates a device's settings to the two formats of older applications, and back: legacy records, which are structs,
 // and legacy JSON (text.h). An address, a user name, a password or a key that is too long for a record reads as an
-// empty string. Writing leaves out this string, so that the device keeps its own; if the string is in a list, writing
-// leaves out the whole list.
+// empty string. Writing leaves out this string, so that the device keeps its own. If the string is in an array of
+// strings, writing leaves out the whole array.
 #pragma once
 #include <algorithm>
 #include <limits>
@@ -26,7 +26,9 @@ struct ProtocolFixParam {
   int32_t VideoStandard;  // 0 PAL, 1 NTSC
   int32_t Variant;        // 0 or 1: which of the two records of "Locales" or "General" is meant
   char Reserved4[4];
-  const char* CurrentText;  // the device's reply with its current settings, which writing changes if Variant is 1
+  // The device's reply with its current settings. With Variant 1, writing copies these settings and changes those that
+  // are in the record. Otherwise it may be null.
+  const char* CurrentText;
   char Reserved5[8];
 };
 static_assert(sizeof(ProtocolFixParam) == 80);
@@ -87,6 +89,8 @@ template <Integer T> void MapCapped(const Fields& f, Json::Name key, T& number, 
 }
 
 const LegacySetting* FindLegacySetting(const char* name);  // null for an unknown name
+// If toLegacy is true, reads the device's table into the caller's record or legacy JSON. Otherwise writes the table
+// from them. Returns false on failure.
 bool TranslateSetting(const LegacySetting& setting, Json::Value& table, const ProtocolFixParam& param, bool toLegacy);
 
 }  // namespace Quorin

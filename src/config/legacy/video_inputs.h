@@ -9,7 +9,7 @@ namespace Quorin {
 struct LegacyNightOptions {
   char Reserved1;
   uint8_t SunriseHour, SunriseMinute, SunriseSecond, SunsetHour, SunsetMinute, SunsetSecond;
-  uint8_t WhiteBalance;
+  uint8_t WhiteBalance;  // code of WhiteBalanceNames (config/media/video_in_options.h); 255 any other, not written
   uint8_t GainRed, GainBlue, GainGreen, Gain, GainAuto;
   uint8_t BrightnessThreshold, ReferenceLevel, ExposureSpeed;
   float ExposureValue1, ExposureValue2;
@@ -27,9 +27,7 @@ struct LegacyVideoInOptions {
   uint8_t Flip;
   char Reserved3;
   Bool8 IrisAuto;
-  // 0 off, 1 automatic, 2 by the gains; from 3 for a type of place or light, see WhiteBalanceNames; 255 unknown, not
-  // written
-  uint8_t WhiteBalance;
+  uint8_t WhiteBalance;  // code of WhiteBalanceNames (config/media/video_in_options.h); 255 any other, not written
   uint8_t SignalFormat;  // 0 internal, 1 BT656, 2 720p, 3 1080p, 4 1080i, 5 1080sF; 255 any other, not written
   uint8_t Rotate90;
   char Reserved4[2];

@@ -9,7 +9,8 @@ TEST(Clients, AccessFilter) {
       r.parse(Reply("{\"Type\":\"TrustList\",\"TrustEnable\":[true],\"TrustList\":" + ListOf(1500, "\"a\"") + "}")));
   EXPECT_EQ(Values(r->emType, r->nTrustListNum, r->szTrustList[1023], r->bTrustEnable[0], r->bTrustEnable[1]),
             "1 1024 a 1 0");
-  r->emType = 2, r->nTrustListNum = 1;
+  r->emType = 2;
+  r->nTrustListNum = 1;
   EXPECT_EQ(r.pack(),
             Line(R"({"BannedList":[],"Enable":false,"TrustEnable":[true],"TrustList":["a"],"Type":"TrustList"})"));
 }
@@ -24,7 +25,8 @@ TEST(Clients, SwitchesThatAnOlderCallerDoesNotKnow) {
 TEST(Clients, CustomData) {
   Buffer<CFG_CLIENT_CUSTOM_DATA_INFO> r("ClientCustomData", 1, 0);
   char data[4];
-  r->pData = data, r->nDataLen = sizeof data;
+  r->pData = data;
+  r->nDataLen = sizeof data;
   EXPECT_TRUE(r.parse(Reply(R"({"Data":"abcdef","Binary":[1,2]})")));
   EXPECT_EQ(Values(data, r->bBinary, r->nBinaryNum), "abc 1 2");
   EXPECT_EQ(r.pack(), Line(R"({"Binary":[1,2],"Data":"abc","Description":""})"));

@@ -6,7 +6,8 @@ TEST(InputGroups, InTheCallersList) {
   Buffer<CFG_VIDEO_INPUT_GROUP_INFO> r("VideoInputGroup", 1, 0);
   EXPECT_FALSE(r.parse(Reply("{}")));
   auto group = std::make_unique<CFG_VIDEO_INPUT_GROUP_ENTRY_INFO>();
-  r->nMaxGroupCount = 1, r->pstuGroups = group.get();
+  r->nMaxGroupCount = 1;
+  r->pstuGroups = group.get();
   EXPECT_TRUE(
       r.parse(Reply(R"({"B":{},"A":{"ControlID":"c","Inputs":[{"Stream":"Extra2","DeviceInfo":{"Port":5}}]}})")));
   EXPECT_EQ(Values(r.length, r->nRetGroupCount, group->szName, group->nInputCount, group->stuInputs[0].emStream,

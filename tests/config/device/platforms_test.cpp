@@ -13,7 +13,9 @@ TEST(Platforms, Dvrip) {
   EXPECT_EQ(Values(uint32_t(r->nRegisterServerNum), r->stuRegisterServers[0].szDeviceID, r->emStreamPolicy,
                    r->stuRegisterServers[0].stuServers[0].bEnableValid, r->stuRegisterServerVehicle.emSendPolicy),
             "10 a 2 1 0");
-  r->nRegisterServerNum = 2, r->emStreamPolicy = 0, r->bMCASTEnable.value = 2;
+  r->nRegisterServerNum = 2;
+  r->emStreamPolicy = 0;
+  r->bMCASTEnable.value = 2;
   const Json::Value text = Tree(r.pack());
   EXPECT_TRUE(Has(text, R"({"StreamPolicy":null,"MCASTEnable":false,"RegisterServer":{"DeviceID":"a"}})"));
   EXPECT_EQ(text["RegisterServerEx"].size(), 1u);

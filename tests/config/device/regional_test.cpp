@@ -42,7 +42,7 @@ TEST(Regional, LocalesOfAnOlderCaller) {
 TEST(Regional, NTP) {
   Buffer<CFG_NTP_INFO> r("NTP");
   EXPECT_TRUE(r.parse(Reply("{}")));
-  EXPECT_EQ(Values(r.length, r->nPort), Values(1464, 0x55555555));  // what was not sent is left
+  EXPECT_EQ(Values(r.length, r->nPort), Values(1464, 0x55555555));  // missing members keep their old values
   EXPECT_FALSE(r.parse(Reply("null")));
   EXPECT_TRUE(r.parse(Reply("{\"ServerList\":" + ListOf(6, R"({"Port":123})") + R"(,"Port":5,"Address":"a"})")));
   EXPECT_EQ(Values(uint32_t(r->nServerCount), r->stuServers[3].nPort, r->nPort, r->szAddress), "4 123 5 a");

@@ -9,7 +9,7 @@ TEST(RemoteCameras, KeepTheirNumbers) {
   const Json::Value text = Tree(r.pack());
   EXPECT_EQ(text.size(), 1u);
   EXPECT_TRUE(Has(text["Ipc05"], R"({"ProtocolType":"Tarvo3","Port":80,"StreamType":"absent","IpcRely":""})"));
-  r->nRemoteIPCNum = 3;  // more than it holds: the first three
+  r->nRemoteIPCNum = 3;  // more than there are non-empty elements: writes the first three
   EXPECT_TRUE(Has(Tree(r.pack()), R"({"Ipc02":{"Port":0},"Ipc05":"absent"})"));
   r->nRemoteIPCNum = 0;
   EXPECT_EQ(r.pack(), "null\n");

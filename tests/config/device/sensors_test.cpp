@@ -7,5 +7,5 @@ TEST(Sensors, Iot) {
   EXPECT_TRUE(r.parse(R"({"result":false,"params":{"table":{"Enable":true,"SnapNum":3}}})"));
   EXPECT_EQ(Values(r.length, r->nSnapNum), "8 3");
   EXPECT_FALSE(r.parse(R"({"result":1,"params":{"table":{}}})"));
-  EXPECT_FALSE(r.parse(R"({"result":false})"));  // refused
+  EXPECT_FALSE(r.parse(R"({"result":false})"));  // the device refuses
 }

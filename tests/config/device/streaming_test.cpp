@@ -13,8 +13,8 @@ TEST(Streaming, Rtsp) {
 }
 
 TEST(Streaming, Multicast) {
-  Buffer<CFG_MULTICAST_INFO> r("Multicast", 2, 0);  // with more room than it takes
-  r->stuTS.dwSize = sizeof r->stuTS;                // the others say 0 for the same
+  Buffer<CFG_MULTICAST_INFO> r("Multicast", 2, 0);  // the buffer is larger than one record
+  r->stuTS.dwSize = sizeof r->stuTS;                // in the other groups dwSize is 0, which stands for this size
   EXPECT_TRUE(r.parse("{\"result\":false,\"params\":{\"table\":{\"RTP\":[{}],\"TS\":" +
                       ListOf(300, R"({"StreamType":"extra4","Port":7})") + "}}}"));
   EXPECT_EQ(Values(r.length, r->stuTS.nCount, r->stuTS.stuEntries[255].emStreamType, r->stuRTP.nCount),
@@ -30,10 +30,10 @@ TEST(Streaming, Multicast) {
     return Tree(Pack(r.command, &out, sizeof out, text, sizeof text) ? text : "0");
   };
   EXPECT_TRUE(Has(pack()["TS"][1], R"({"StreamType":"Extra4"})"));
-  entries[1].dwSize = 532;  // it ends before that
+  entries[1].dwSize = 532;  // the element ends before emStreamType
   EXPECT_TRUE(Has(pack()["TS"][1], R"({"StreamType":"absent"})"));
   EXPECT_TRUE(Has(pack(), R"({"RTP":"absent"})"));
   EXPECT_EQ(pack()["RTPAudio"].size(), 1u);
-  out.dwSize = 28;  // of a caller who does not know of the last lists
+  out.dwSize = 28;  // an older record, which ends before the last lists
   EXPECT_TRUE(Has(pack(), R"({"RTPAudio":"absent"})"));
 }

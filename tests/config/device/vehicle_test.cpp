@@ -34,17 +34,21 @@ TEST(Vehicle, CANFilter) {
   EXPECT_EQ(r.length, 0);
   r->MaxFilterNum = 2;
   const std::string filters = ListOf(3, R"({"ResponseTimeout":9,"Filter":{"PID":[1,2,3,4,5],"Policy":"White"}})");
-  EXPECT_FALSE(r.parse(Reply(filters)));  // nowhere to put the PIDs
+  EXPECT_FALSE(r.parse(Reply(filters)));  // PIDs is null
   EXPECT_EQ(r.length, 0);
-  for (CanFilterInfo& filter : r->Filters) filter.PIDs = pids, filter.MaxPIDNum = 3;
+  for (CanFilterInfo& filter : r->Filters) {
+    filter.PIDs = pids;
+    filter.MaxPIDNum = 3;
+  }
   EXPECT_TRUE(r.parse(Reply(filters)));
   EXPECT_EQ(
       Values(r.length, r->RetFilterNum, r->Filters[1].RetPIDNum, r->Filters[1].Policy, r->Filters[2].Policy, pids[2]),
       "520 3 5 2 0 3");
   int32_t others[2];
-  r->Filters[1].PIDs = others, r->Filters[1].MaxPIDNum = 2;
+  r->Filters[1].PIDs = others;
+  r->Filters[1].MaxPIDNum = 2;
   EXPECT_TRUE(r.parse(Reply(filters)));
-  EXPECT_TRUE(r.parse(Reply(R"([{"Filter":{"PID":[9]}}])")));  // all room is written, with nothing of the last device
+  EXPECT_TRUE(r.parse(Reply(R"([{"Filter":{"PID":[9]}}])")));  // empties the other elements
   const Json::Value written = Tree(r.pack());
   EXPECT_EQ(Json::Write(written[0]["Filter"]["PID"]) + Json::Write(written[1]["Filter"]["PID"]),
             Line("[9,0,0]") + Line("[0,0]"));

@@ -13,15 +13,21 @@
 
 static int Parse(const char* name, const std::string& text, void* record, uint32_t size, int variant = 0) {
   ProtocolFixParam param = {};
-  param.Name = name, param.ParseTarget = record, param.ParseTargetSize = size, param.Variant = variant;
+  param.Name = name;
+  param.ParseTarget = record;
+  param.ParseTargetSize = size;
+  param.Variant = variant;
   CReqConfigProtocolFix request;
   request.SetParam(&param);
   return request.Deserialize(text.c_str(), 0);
 }
 static std::string Packet(const char* name, const void* record, int variant = 0, const char* current = nullptr) {
   ProtocolFixParam param = {};
-  param.Name = name, param.PackSource = record, param.Variant = variant, param.CurrentText = current;
-  param.PackSourceSize = sizeof(LegacyEncodeConfig);  // the only one that is asked for its size
+  param.Name = name;
+  param.PackSource = record;
+  param.Variant = variant;
+  param.CurrentText = current;
+  param.PackSourceSize = sizeof(LegacyEncodeConfig);  // no other setting looks at this size
   CReqConfigProtocolFix request;
   request.SetParam(&param);
   int length = 0;
@@ -220,8 +226,11 @@ TEST(LegacySettings, HoldAsManyAsTheCallerTakes) {
 
 TEST(LegacySettings, HoldSerialPorts) {
   LegacyPtzConfig serial = {};
-  serial.FunctionCount = serial.ProtocolCount = 2, serial.PortCount = 1;
-  strcpy(serial.Functions[1], "Console"), strcpy(serial.Functions[2], "Far"), strcpy(serial.Protocols[1], "P");
+  serial.FunctionCount = serial.ProtocolCount = 2;
+  serial.PortCount = 1;
+  strcpy(serial.Functions[1], "Console");
+  strcpy(serial.Functions[2], "Far");
+  strcpy(serial.Protocols[1], "P");
   const auto again = [&](const char* port) {
     EXPECT_EQ(Parse("Comm", port, &serial, sizeof serial), 1);
     return Packet("Comm", &serial);
@@ -248,7 +257,8 @@ TEST(LegacySettings, HoldInterfaces) {
     LegacyInterface all[2];
   } r = {};
   r.config.Count = 2;
-  strcpy(r.all[0].Name, "eth0"), strcpy(r.all[1].Name, "bond0");
+  strcpy(r.all[0].Name, "eth0");
+  strcpy(r.all[1].Name, "bond0");
   r.all[0].Flags = 4;
   EXPECT_EQ(Parse("Network", R"({"Hostname": "h", "DefaultInterface": "ETH0", "eth1": {"IPAddress": "x"},
       "eth0": {"IPAddress": "10.0.0.1", "SubnetMask": "255.0.0.0", "DefaultGateway": "10.0.0.2", "Enable": true},
@@ -265,7 +275,7 @@ TEST(LegacySettings, HoldInterfaces) {
   EXPECT_TRUE(Has(Tree(Packet("Network", &r)), R"({"bond0": {"Bonding": "absent", "Mode": "absent"}})"));
 }
 
-// With every action, and one that is no switch.
+// Contains every action. "VoiceEnable" is a number and not a flag.
 static const char* const Handler = R"({"RecordEnable": true, "AlarmOutEnable": true, "PtzLinkEnable": true,
     "SnapshotEnable": true, "TipEnable": true, "MailEnable": true, "BeepEnable": true, "VoiceEnable": 1,
     "MessageEnable": true, "LogEnable": true, "MMSEnable": true, "MatrixEnable": true, "RecordChannels": [0, 32, -1, 9],
@@ -296,7 +306,7 @@ TEST(LegacySettings, HoldWhatAnAlarmSetsOff) {
   const Json::Value kept = Tree(Packet("NetAbort", record.get()))["EventHandler"];
   EXPECT_TRUE(Has(kept, R"({"RecordEnable": true, "RecordChannels": [], "PtzLink": [], "Dejitter": 5})"));
 
-  const struct {  // what has no place in the record stays as the device has it
+  const struct {  // writing leaves out lists whose elements don't fit into the record
     const char *name, *sent, *again;
   } elsewhere[] = {
       {"NetAbort", R"({"RecordChannels": [40], "AlarmOutChannels": [], "PtzLink": [["Zoom", 1, 0, 0, 2]]})",
@@ -346,7 +356,7 @@ TEST(LegacySettings, HoldEncodings) {
         "Audio": {"Compression": "AAC", "Frequency": 48000, "Depth": 16}}],
       "ExtraFormat": [{"Video": {"Compression": "?", "Width": 5, "Height": 5, "GOP": 300, "BitRate": 70000}}],
       "SnapFormat": [{"Video": {"Quality": 5, "FPS": 0.25}, "SnapEnable": true}, {"Video": {"FPS": 0.001}}]})";
-  EXPECT_EQ(Parse("Encode", text, &r, sizeof r - 1), -1);  // without snapshots
+  EXPECT_EQ(Parse("Encode", text, &r, sizeof r - 1), -1);  // the record ends before the snapshots
   EXPECT_EQ(r.SnapFormat[0].FrameRate, 0);
   EXPECT_EQ(Parse("Encode", text, &r, sizeof r), 1);
   EXPECT_EQ(Values(r.SnapFormat[0].Quality, r.SnapFormat[0].FrameRate, r.ExtraFormat[0].Compression), "80 -4 255");
@@ -381,19 +391,25 @@ TEST(LegacySettings, HoldSchedules) {
   EXPECT_EQ(Parse("RemoteStorageLimit", R"({"FileLength": 5})", record.get(), sizeof *record), -1);
 }
 
-// The older text after reading a setting into it, and the setting that this text gives.
+// Reads a setting into the legacy JSON `old` and returns the changed JSON.
 static std::string Change(const char* name, const std::string& setting, const std::string& old, int size = 4096) {
   std::vector<char> text(std::max(old.size() + 1, size_t(4096)));
   strcpy(text.data(), old.c_str());
   ProtocolFixParam param = {};
-  param.Mode = 1, param.Name = name, param.ParseTarget = text.data(), param.ParseTargetSize = uint32_t(size);
+  param.Mode = 1;
+  param.Name = name;
+  param.ParseTarget = text.data();
+  param.ParseTargetSize = uint32_t(size);
   CReqConfigProtocolFix request;
   request.SetParam(&param);
   return request.Deserialize(setting.c_str(), 0) == 1 ? text.data() : "failed";
 }
+// Returns the device's setting that is written from the legacy JSON `old`.
 static std::string FromText(const char* name, const std::string& old) {
   ProtocolFixParam param = {};
-  param.Mode = 1, param.Name = name, param.PackSource = old.c_str();
+  param.Mode = 1;
+  param.Name = name;
+  param.PackSource = old.c_str();
   CReqConfigProtocolFix request;
   request.SetParam(&param);
   int length;
@@ -477,7 +493,10 @@ TEST(LegacySettings, ChangeOlderTexts) {
     EXPECT_EQ(changed, Line(c.changed)) << c.name;
     Json::Value setting = Tree(c.setting), old = Tree(c.changed);
     Mistreat(setting, [&] { Change(c.name, Json::Write(setting), c.old); });
-    Mistreat(old, [&] { Change(c.name, c.setting, Json::Write(old)), FromText(c.name, Json::Write(old)); });
+    Mistreat(old, [&] {
+      Change(c.name, c.setting, Json::Write(old));
+      FromText(c.name, Json::Write(old));
+    });
     if (c.again) { EXPECT_EQ(FromText(c.name, changed), Line(c.again)) << c.name; }
   }
   EXPECT_TRUE(Has(Tree(FromText("Encode", R"({"Encode": {"Audio": {"Format": "G711U"},

@@ -5,7 +5,8 @@
 TEST(Backup, RemoteDevices) {
   std::vector<CFG_REMOTE_DEVICE_INFO> devices(3);
   std::vector<CFG_REMOTE_DEVICE_VIDEO_INPUT_INFO> inputs(2);
-  devices[0].pstuVideoInputs = inputs.data(), devices[0].nMaxVideoInputs = 2;
+  devices[0].pstuVideoInputs = inputs.data();
+  devices[0].nMaxVideoInputs = 2;
   Buffer<RecordBackupRestore> r("RecordBackupRestore", 1, 0);
   *r.operator->() = {.dwSize = 24, .Devices = devices.data(), .MaxDeviceNum = 3};
   EXPECT_TRUE(r.parse(Reply(
@@ -13,7 +14,7 @@ TEST(Backup, RemoteDevices) {
   EXPECT_EQ(Values(r.length, r->BitrateLimit, r->RetDeviceNum, devices[0].szID, devices[1].szID, devices[1].nPort,
                    devices[2].szID, inputs[0].szName),
             "24 9 3 A B 80  N");
-  EXPECT_EQ(Tree(r.pack())["BackupDevices"].size(), 2u);  // the third has no name
+  EXPECT_EQ(Tree(r.pack())["BackupDevices"].size(), 2u);  // the third element has no szID
   EXPECT_TRUE(r.parse(Reply("{}")));
   EXPECT_EQ(Values(r->RetDeviceNum, devices[0].szID, devices[1].nPort, devices[0].nMaxVideoInputs), "0  0 2");
 }

@@ -5,12 +5,15 @@
 TEST(Groups, Members) {
   Buffer<CFG_STORAGE_DEV_GROUP_INFO> r("StorageDevGroup", 2, 0);
   uint8_t members[2][4];
-  for (int i = 0; i < 2; ++i) r[i].pbyMembers = members[i], r[i].nMaxMemberNum = 4;
+  for (int i = 0; i < 2; ++i) {
+    r[i].pbyMembers = members[i];
+    r[i].nMaxMemberNum = 4;
+  }
   EXPECT_TRUE(r.parse(Reply(R"([null,{"Members":[1,2,3,4,5]},{"Name":"b","Members":[6]}])")));
   EXPECT_EQ(Values(r.length, r[0].nRetMemberNum, members[0][3], r[1].szName, members[1][0], members[1][1]),
             "112 5 4 b 6 255");
   EXPECT_EQ(r.pack(), Line(R"([{"Index":0,"Members":[1,2,3,4],"Name":""},{"Index":0,"Members":[6],"Name":"b"}])"));
-  members[1][0] = 4;  // it is in the other group, too
+  members[1][0] = 4;  // the other group contains 4, too
   EXPECT_EQ(r.pack(), "failed");
   EXPECT_FALSE(r.parse(Reply("[]")));
 

@@ -12,10 +12,10 @@ TEST(Points, OfOneChannelAndOfMany) {
       "25476 2 3 NAS 796");
   EXPECT_TRUE(
       Has(Tree(r.pack()), R"({"AlarmRecord":{"LocalForEmergency":true,"Local":3},"ManualRecord":{"Remote":"NAS"}})"));
-  r->stuPoints[0].dwSize = 4000000;  // nothing is read behind the record
+  r->stuPoints[0].dwSize = 4000000;  // reaches beyond the record, so no point is written
   EXPECT_EQ(r.pack(), "null\n");
 
-  EXPECT_FALSE(r.parse(Reply(ListOf(2, table))));  // of all channels
+  EXPECT_FALSE(r.parse(Reply(ListOf(2, table))));  // an array of all channels fails
   EXPECT_TRUE(Has(Echo("RecordStoragePoint", R"({"TimingRecord":{"Remote":"T"},"VideoLossRecord":{"Remote":"V"}})"),
                   R"({"TimingRecord":{"Remote":"T"},"VideoLossRecord":"absent"})"));
 

@@ -36,7 +36,8 @@ TEST(Record, Schedule) {
 
   EXPECT_TRUE(r.parse(R"({"result":true,"channel":2,"params":{"table":{"Stream":1}}})"));
   EXPECT_EQ(Values(r.length, r->nChannel, r->nStream, r->nVersion, r->bHolidaySchedule), "2704 2 1 3 0");
-  r->nStream = -1, r->bEnable.value = r->bSaveVideo.value = 2;
+  r->nStream = -1;
+  r->bEnable.value = r->bSaveVideo.value = 2;
   EXPECT_TRUE(
       Has(Tree(r.pack())[0], R"({"Stream":"absent","Enable":false,"SaveVideo":true,"HolidayEnable":"absent"})"));
 

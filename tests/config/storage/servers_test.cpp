@@ -33,7 +33,8 @@ TEST(Servers, Nas) {
 TEST(Servers, Limits) {
   Buffer<CFG_REMOTE_STORAGE_LIMIT_INFO> r("RemoteStorageLimit", 1, 0);
   TimeSection schedule[1][7][2] = {};
-  r->stuLimits[0].pstuTimeSchedule = schedule, r->stuLimits[0].nMaxChannelNum = 1;
+  r->stuLimits[0].pstuTimeSchedule = schedule;
+  r->stuLimits[0].nMaxChannelNum = 1;
   const std::string channel = R"({"TimeSchedule":[["6 01:00:00-02:00:00"]]})";
   EXPECT_TRUE(r.parse(Reply("[{\"Name\":\"n\",\"FileLength\":5,\"Channels\":" + ListOf(3, channel) + "}]")));
   EXPECT_EQ(Values(r.length, r->nLimitNum, r->stuLimits[0].nRetChannelNum, schedule[0][0][0].Enable), "2440 1 1 3");
@@ -43,9 +44,11 @@ TEST(Servers, Limits) {
   r->stuLimits[0].nMaxChannelNum = -1;
   EXPECT_TRUE(r.parse(Reply("[{\"Channels\":" + ListOf(3, channel) + "}]")));
   EXPECT_EQ(r->stuLimits[0].nRetChannelNum, 0);
-  r->stuLimits[0].nRetChannelNum = 1, r->stuLimits[0].pstuTimeSchedule = nullptr;
+  r->stuLimits[0].nRetChannelNum = 1;
+  r->stuLimits[0].pstuTimeSchedule = nullptr;
   EXPECT_EQ(r.pack(), "failed");
-  r->stuLimits[0].pstuTimeSchedule = schedule, r->stuLimits[0].nMaxChannelNum = -1;
+  r->stuLimits[0].pstuTimeSchedule = schedule;
+  r->stuLimits[0].nMaxChannelNum = -1;
   EXPECT_TRUE(r.parse(Reply(R"([{"Channels":[{}]}])")));
   EXPECT_EQ(r->stuLimits[0].nRetChannelNum, 0);
 }

@@ -11,6 +11,16 @@ namespace Quorin {
 // Some devices wrap each element in an object, as its only member. Returns the element itself in both cases.
 static Fields Unwrapped(Fields entry, const char* key) { return entry.has(key) ? entry[key] : entry; }
 
+// Writes at(i), the element with the index i, from items[i]. If `count` is the number of non-empty elements, each of
+// them is written at its own index, as ReadWithGaps has read it. Otherwise the first `count` elements are written.
+template <class T, size_t N, class At> static void WriteWithGaps(T (&items)[N], uint32_t count, At at) {
+  const auto used = N - size_t(std::count_if(items, items + N, AllZero<T>));
+  for (size_t i = 0; i < N; ++i) {
+    const bool isWritten = used == count ? !AllZero(items[i]) : i < count;
+    if (isWritten) Map(at(int(i)), items[i]);
+  }
+}
+
 static void Map(Fields f, CFG_HARD_DISK_INFO& r) {
   f("Chan", r.nChan);
   f("Capacity", r.nCapacity);
@@ -25,14 +35,15 @@ static void Map(Fields f, CFG_HARD_DISK_INFO& r) {
 
 static void Map(Fields f, CFG_TANK_INFO& r) {
   f("Name", r.szName);
-  if (f.writing()) return f("HardDiskGroup", r.stuHardDisks, r.nHardDiskNum);
-  ReadWithGaps(r.stuHardDisks, r.nHardDiskNum, "Chan",
-               [&](int i) { return Unwrapped(f["HardDiskGroup"][i], "HardDisk"); });
+  const Fields disks = f["HardDiskGroup"];
+  if (f.writing()) return WriteWithGaps(r.stuHardDisks, uint32_t(r.nHardDiskNum), [&](int i) { return disks[i]; });
+  ReadWithGaps(r.stuHardDisks, r.nHardDiskNum, "Chan", [&](int i) { return Unwrapped(disks[i], "HardDisk"); });
 }
 
 static void Map(Fields f, CFG_HARD_DISK_TANK_INFO& r) {
-  if (f.writing()) return f("HardDiskTank", r.stuTanks, r.nTankNum);
-  ReadWithGaps(r.stuTanks, r.nTankNum.value, "Name", [&](int i) { return f["HardDiskTank"][i]; });
+  const Fields tanks = f["HardDiskTank"];
+  if (f.writing()) return WriteWithGaps(r.stuTanks, r.nTankNum, [&](int i) { return tanks[i]; });
+  ReadWithGaps(r.stuTanks, r.nTankNum.value, "Name", [&](int i) { return tanks[i]; });
 }
 
 static void MapStates(Fields f, CFG_RAID_GROUP_ITEM_INFO& r) {
@@ -59,9 +70,8 @@ static void Map(Fields f, CFG_RAID_GROUP_ITEM_INFO& r) {
 
 static void Map(Fields f, CFG_RAID_GROUP_INFO& r) {
   const Fields raids = f["RaidGroup"];
-  if (f.reading())
-    return ReadWithGaps(r.stuRaids, r.nRaidNum.value, "Name", [&](int i) { return Unwrapped(raids[i], "Raid"); });
-  for (int i = 0; i < int(std::min<uint32_t>(r.nRaidNum, 16)); ++i) Map(raids[i]["Raid"], r.stuRaids[i]);
+  if (f.writing()) return WriteWithGaps(r.stuRaids, r.nRaidNum, [&](int i) { return raids[i]["Raid"]; });
+  ReadWithGaps(r.stuRaids, r.nRaidNum.value, "Name", [&](int i) { return Unwrapped(raids[i], "Raid"); });
 }
 
 static void Map(Fields f, CFG_RAID_INFO& r) {

@@ -1,9 +1,10 @@
 // The disks of a recorder, and the tanks, RAIDs and storage pools that they form.
 //
 // Reading puts disks, tanks, RAID groups, pools and positions at the indexes that they have in the JSON. Elements that
-// are missing there stay empty, and the counts only say how many elements have a name (disks: a channel). Writing takes
-// the first elements, as many as the count says. If there are empty elements between the others, the caller must raise
-// the count first, so that it includes the last one.
+// are missing there stay empty, and the counts only say how many elements have a name (disks: a channel).
+//
+// If a count is the number of non-empty elements, writing puts each of them at its own index. Otherwise writing takes
+// the first elements, as many as the count says.
 #pragma once
 #include "Mapping/types.h"
 
@@ -36,7 +37,7 @@ struct CFG_RAID_GROUP_ITEM_INFO {
   uint8_t byStatus;       // the first element of byStatusList
   uint8_t byStatusNum;    // the count of byStatusList
   int32_t nMembers[256];  // at the indexes that they have in the JSON
-  int32_t nMemberNum;     // how many members the device sent
+  int32_t nMemberNum;     // how many members the device sent; writing takes the first nMemberNum elements
   int32_t nCapacity, nTank, nRemainSpace;
   uint8_t byStatusList[16];
 };

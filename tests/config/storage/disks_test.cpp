@@ -16,6 +16,18 @@ TEST(Disks, Tanks) {
   EXPECT_EQ(r.pack(), "null\n");
 }
 
+TEST(Disks, KeepTheirIndexes) {
+  const char* const tanks = R"({"HardDiskTank":[null,{"Name":"a","HardDiskGroup":[{"Chan":1},null,{"Chan":3}]}]})";
+  Buffer<CFG_HARD_DISK_TANK_INFO> r("HardDiskTank");
+  EXPECT_TRUE(r.parse(tanks));
+  const Json::Value text = Tree(r.pack());
+  EXPECT_TRUE(text["HardDiskTank"][0].isNull());
+  const Json::Value& disks = text["HardDiskTank"][1]["HardDiskGroup"];
+  EXPECT_EQ(Values(disks.size(), disks[0]["Chan"].asInt(), disks[1].isNull(), disks[2]["Chan"].asInt()), "3 1 1 3");
+  r->stuTanks[1].nHardDiskNum = 1;
+  EXPECT_EQ(Tree(r.pack())["HardDiskTank"][1]["HardDiskGroup"].size(), 1u);
+}
+
 TEST(Disks, Raids) {
   Buffer<CFG_RAID_GROUP_INFO> r("RaidGroup");
   EXPECT_TRUE(r.parse("{\"RaidGroup\":[{\"Raid\":{\"Name\":\"a\",\"Status\":[3],\"Member\":" + ListOf(20, "7") +

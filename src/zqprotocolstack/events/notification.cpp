@@ -28,7 +28,7 @@ EventContext::EventContext(const PictureNotificationHeader& header) : EventConte
   Header = &header;
 }
 
-CReqRealPicture::CReqRealPicture() { m_nResult = uint32_t(-1); }
+CReqRealPicture::CReqRealPicture() { m_nResult = -1; }
 CReqRealPicture::~CReqRealPicture() = default;
 
 char* CReqRealPicture::Serialize(int*) { return nullptr; }
@@ -73,6 +73,7 @@ void CReqRealPicture::DispatchEvents(const Value& events, EventContext& context)
 
 static constexpr uint32_t ParkingStatusChange = 880;  // only ParseRequestedEvent reads this event type
 
+// These types are VideoBlind, SnapByTime, SnapManual, VideoUnFocus, WorkCheck and PersonPeccancy.
 static bool IsEventAcceptedWithoutData(uint32_t type) {
   return type == 339 || type == 356 || type == 517 || type == 598 || type == 1132 || type == 1133;
 }
@@ -86,6 +87,7 @@ void CReqRealPicture::DispatchEvent(const Value& event, EventContext& context) {
 
   const Fields f(event, context);
   context.Entry = &event;
+  // If the action is missing or unknown, the event gets the action of the event before it.
   f["Action"].name(context.Action, AnyCase("Pulse,Start,Stop").ignoreUnknown());
   const EventType* row = type == ParkingStatusChange ? nullptr : EventTypes().find(type);
   if (!row) {
@@ -95,12 +97,12 @@ void CReqRealPicture::DispatchEvent(const Value& event, EventContext& context) {
   }
   f("PtzPresetId", context.PtzPresetId);
   f("Index", context.Index);
-  context.Common = {context.Common.Channel};
+  context.Common = {context.Common.Channel};  // all other members become 0
   Map(f["Data"], context.Common);
   const EventType* const chosen = row->choose ? row->choose(f["Data"]) : nullptr;
   if (chosen) row = chosen;
-  if (void* structure = ReadEvent(row->record, data, context))
-    PushEvent({row->code, row->record.size, {structure, ReleaseEvent}});
+  if (void* const record = ReadEvent(row->record, data, context))
+    PushEvent({row->code, row->record.size, {record, ReleaseEvent}});
 }
 
 void CReqRealPicture::PushEvent(EventRecord event) { m_lstEvents.push_back(std::move(event)); }
@@ -136,11 +138,11 @@ uint32_t CReqRealPicture::ParseRequestedEvent(const Value& event, uint32_t type,
   f("Index", context.Common.Channel);
   context.Common.UTC = UtcSecondsToDateTime(0);
   Map(f["Data"], context.Common);
-  void* const structure = owner.allocate(row->record.size);
-  const bool good = structure && row->record.map(f["Data"], structure);
+  void* const record = owner.allocate(row->record.size);
+  const bool good = record && row->record.map(f["Data"], record);
   if (owner.exhausted()) return ERR_NO_MEMORY;
   *written = std::min(outSize, row->record.size);
-  std::memcpy(out, structure, *written);
+  std::memcpy(out, record, *written);
   return good ? 0 : ERR_DATA_INVALID;
 }
 

@@ -12,12 +12,14 @@ struct EventContext;
 struct PictureNotificationHeader;
 
 struct EventRecord {
-  uint32_t type, size;
-  std::unique_ptr<void, void (*)(void*)> structure;  // releases the structure, and the memory that it points to
+  uint32_t type;                                     // the code of the event type (event.h)
+  uint32_t size;                                     // the size of the record
+  std::unique_ptr<void, void (*)(void*)> structure;  // the event's record, released with the memory that it points to
 };
 
 // Reads the reply to a subscription, and the notifications that follow, whose events are in params.info.Events. This
-// class sends no request: the application subscribes by its own means.
+// class sends no request: the application subscribes by its own means. GetResult returns 0 after a reply, 1 after a
+// notification, and -1 before the first of them.
 class CReqRealPicture : public IPDU {
  public:
   CReqRealPicture();
@@ -34,16 +36,20 @@ class CReqRealPicture : public IPDU {
   char* Serialize(int* length) override;                   // always returns null
   int Deserialize(const char* text, int length) override;  // returns 1, or 0 if the text is invalid JSON
 
-  void ParseEventList(const Json::Value& root);     // reads the member "Event", or "EventList" if that is missing
-  void ParseEventValue(const Json::Value& events);  // reads an array of events
+  // These read an array of events, up to 128 of them. ParseEventList finds the array in the member "Event" of `root`,
+  // or in "EventList" if that is missing.
+  void ParseEventList(const Json::Value& root);
+  void ParseEventValue(const Json::Value& events);
 
-  // Reads an event into the caller's buffer `out`, and sets `written` to the size of its structure, cut to `outSize`.
-  // Returns 0, or an error code, for example if the event doesn't have the given type. Only the types 525, 526, 668,
-  // 879 and 880 are supported. The memory that the structure points to belongs to `owner`.
+  // Reads an event and copies its record to the caller's buffer `out`, cut to `outSize`. Sets `written` to the number
+  // of bytes copied. The memory that the record points to belongs to `owner`. Returns 0, or an error code, for example
+  // if the event doesn't have the given type. Only these types are supported: 525 "ManStandDetection", 526
+  // "ManNumDetection", 668 "WriteOnTheBoardDetection", 879 "ParkingLimitDetection" and 880
+  // "ParkingStatusChangeDetection".
   static uint32_t ParseRequestedEvent(const Json::Value& event, uint32_t type, void* out, uint32_t outSize,
                                       uint32_t* written, Arena& owner);
 
-  int32_t m_nReply = -1;                 // "result" of the last reply: 0 or 1; -1 before the first reply
+  int32_t m_nReply = -1;                 // "result" of the last reply: 0 or 1, 0 if missing; -1 before the first reply
   std::vector<EventRecord> m_lstEvents;  // in the order in which the device sent them
   std::unique_ptr<PictureNotificationHeader> m_pHeader;  // what the last notification says about its pictures
 

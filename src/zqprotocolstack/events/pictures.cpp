@@ -113,7 +113,7 @@ void DecryptPictures(const void* payload, uint32_t length, const PictureEncryptI
   if (!length) return LOG(LogError, "m_nBinaryLen is 0");
   if (!payload) return LOG(LogError, "m_pBinaryData is NULL");
   const std::string key = Decoded(info.Key), iv = Decoded(info.IV);
-  const bool usesSM = info.Algorithm >= 2;
+  const bool usesSM = info.Algorithm >= 2;  // SM4, which also decrypts what devices call SM1
   // Pictures may overlap in the payload, so their total size may exceed its length. Limit it: a device could list the
   // whole payload 32 times.
   const uint64_t maxSize = std::min<uint64_t>(2 * uint64_t(length), UINT32_MAX);

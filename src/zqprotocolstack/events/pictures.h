@@ -24,13 +24,14 @@ struct PictureNotificationHeader {
   int32_t PicID[2];
   char EventUUID[40];
   PictureSize Resolution;
-  uint32_t Flags;  // bits: 1 any, 2 timing, 4 manual, 8 marked, 16 event, 32 mosaic, 64 cutout, 128 task
+  // Bits: 1 any, also if missing; 2 timing, 4 manual, 8 marked, 16 event, 32 mosaic, 64 cutout, 128 task.
+  uint32_t Flags;
   char FilePath[260];
   int32_t Repeat;
   char RecordFile[128], FTPPath[256], VideoPath[256], CameraID[64];
   int32_t ImageNum;
   NET_IMAGE_INFO_EX3 Image[32];
-  char HMAC[32][128];  // for each element of Image its HMAC, in Base64
+  char HMAC[32][128];  // for each picture that the device sent: a digest of the encrypted picture, in Base64
   int32_t RelatingVideoInfoNum;
   RelatingVideoItem RelatingVideoInfo[16];
 };
@@ -46,7 +47,8 @@ struct PictureEncryptInfo {
 void Map(Fields f, PictureEncryptInfo& r);
 
 // Decrypts the pictures in `payload` (the binary data after the text of a notification), and stores them one after the
-// other in `decrypted`. Sets their new offsets and lengths in `header`, and removes damaged pictures from it.
+// other in `decrypted`. Sets their new offsets and lengths in `header`, and removes pictures from it that are damaged
+// or can't be decrypted. Without a payload, `header` stays as it is.
 void DecryptPictures(const void* payload, uint32_t length, const PictureEncryptInfo& info,
                      PictureNotificationHeader& header, std::string& decrypted);
 

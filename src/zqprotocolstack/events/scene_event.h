@@ -81,7 +81,7 @@ struct EventImageInfo {
 static_assert(sizeof(EventImageInfo) == 80);
 void Map(Fields f, EventImageInfo& r);
 
-// The record of several events about people, which have no other members.
+// Several events about people have this record, without further members.
 struct WatchedPersonEvent {
   EventCommonInfo Common;
   ZQ_MSG_OBJECT Object;

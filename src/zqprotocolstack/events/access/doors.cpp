@@ -28,6 +28,7 @@ static void Map(Fields f, Access::Worker& r) {
   f("PersonStatus", r.PersonStatus);
 }
 
+// The JSON has a separate array for each member of Companion. The arrays may differ in length.
 static void MapCompanions(Fields f, Access& r) {
   f("CompanionCards", r.CompanionCards, r.CompanionCardsNum);
   const auto column = [&](Json::Name key, auto text) {

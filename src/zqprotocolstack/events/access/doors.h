@@ -1,4 +1,5 @@
-// Events about people who pass doors and gates, and about the state of doors.
+// Events about people who pass doors and gates, and about the state of doors. The functions in this header also read
+// the alarm "AccessControl" (stream/access/doors.h).
 #pragma once
 #include "zqprotocolstack/events/event.h"
 #include "zqprotocolstack/records/colors.h"
@@ -108,10 +109,11 @@ struct DEV_EVENT_ACCESS_CONTROL_INFO {
   int32_t Type;      // 1 entry, 2 exit
   Bool Status;       // true if missing
   int32_t CardType;  // the number in the JSON (0 to 8, 19 or 255), otherwise -1
-  int32_t Method;    // the number in the JSON plus 1, except 10 for 8 and 11 for 9; 0 if missing or unknown
+  // The number in the JSON plus 1, except 10 for 8 and 11 for 9. It is 0 if the number is missing, negative, 10 or 16.
+  int32_t Method;
   char CardNo[32], Password[64], ReaderID[32], UserID[64], SnapURL[128];
   int32_t ErrorCode, RecNo;
-  int32_t Numbers;  // number of pictures
+  int32_t Numbers;  // number of pictures; if missing, 1 with a SnapURL and 0 without
   uint8_t PictureIndex;
   uint32_t Flags;
   int32_t AttendanceState;
@@ -138,13 +140,13 @@ struct DEV_EVENT_ACCESS_CONTROL_INFO {
   int32_t ReadCardState;  // the number in the JSON (0 or 1), otherwise -1
   char SN[32];
   int32_t HatType;
-  int32_t HatColor;  // code of HatColorNames
-  int32_t LiftCaller;
+  int32_t HatColor;    // code of HatColorNames
+  int32_t LiftCaller;  // the number in the JSON (1 to 3), otherwise 0
   Bool HasTemperature;
   float CurrentTemperature;
-  int32_t TemperatureUnit;
+  int32_t TemperatureUnit;  // the number in the JSON (0 to 2); 0 if missing, otherwise -1
   Bool IsOverTemperature;
-  int32_t TemperatureType;
+  int32_t TemperatureType;  // the number in the JSON (0 to 2); 0 if missing, otherwise -1
   uint8_t Reserved2[256];
   char CitizenName[256];
   int32_t CompanionsNum;
@@ -161,15 +163,15 @@ struct DEV_EVENT_ACCESS_CONTROL_INFO {
   DateTimeEx RealUTC;
   char QRCode[512], CompanyName[200];
   int32_t Score;
-  int32_t FaceCheck;  // the number in the JSON (0 to 2), otherwise -1
-  int32_t QRCodeIsExpired;
-  int32_t QRCodeState;  // 1 cleared, 2 not cleared
+  int32_t FaceCheck;        // the number in the JSON (0 to 2), otherwise -1
+  int32_t QRCodeIsExpired;  // the number in the JSON (1 or 2), otherwise 0
+  int32_t QRCodeState;      // 1 cleared, 2 not cleared
   DateTime QRCodeValidTo;
   uint32_t BlockId;
   char Section[64], WorkClass[256];
-  int32_t TestItems;
+  int32_t TestItems;  // the number in the JSON (0 to 4); 0 if missing, otherwise -1
   uint32_t HandValue, LeftFootValue, RightFootValue;
-  int32_t ESDResult;
+  int32_t ESDResult;  // the number in the JSON (0 to 6); 0 if missing, otherwise -1
   uint8_t Reserved3[128];
   char DeviceID[128], UserUniqueID[128];
   Bool HasCardName;
@@ -186,10 +188,12 @@ struct DEV_EVENT_ACCESS_CONTROL_INFO {
   uint8_t Reserved5[1024];
   char TrafficPlate[32], QRCodeEx[2048], RecordUrl[128];
   char HSJCReportDate[32];
-  int32_t HSJCExpiresIn, HSJCInfoResult;
+  int32_t HSJCExpiresIn;
+  int32_t HSJCInfoResult;  // -1 if missing in "HSJCInfo", 0 if "HSJCInfo" itself is missing
   uint8_t Reserved6[1024];
   char AntigenReportDate[32];
-  int32_t AntigenStatus, AntigenExpiresIn;
+  int32_t AntigenStatus;  // -1 if missing in "AntigenInfo", 0 if "AntigenInfo" itself is missing
+  int32_t AntigenExpiresIn;
   uint8_t Reserved7[256];
   char HealthGreenStatus[20], CitizenIDAddress[108];
   uint32_t CitizenIDEthnicity;

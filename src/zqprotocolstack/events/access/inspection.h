@@ -1,4 +1,4 @@
-// Events of security checks: X-ray machines, gates, tags, and what they find.
+// Events of security checks: what X-ray machines and security gates find.
 #pragma once
 #include "zqprotocolstack/events/event.h"
 #include "zqprotocolstack/records/x_ray.h"
@@ -12,12 +12,13 @@ struct XRayViewPicture {
   uint8_t Reserved[1024];
 };
 struct XRayRelatedPicture {
-  int32_t ImageType;  // the number in the JSON (0 to 2), otherwise -1
+  // The number in the JSON (0 to 2, but only 0 or 1 in DEV_EVENT_XRAY_DETECT_PACKAGE_INFO), otherwise -1.
+  int32_t ImageType;
   uint32_t Offset, Length;
   uint8_t Reserved[64];
 };
 struct XRayCustomInfo {
-  int32_t ViewType;  // the number in the JSON (0 or 1), otherwise -1
+  int32_t ViewType;  // 0 main view, 1 side view, -1 any other
   char SerialNumber[128];
   uint8_t Reserved[124];
 };
@@ -36,9 +37,9 @@ struct DEV_EVENT_XRAY_DETECTION_INFO {
   int32_t FirstInsideNum;
   XRayObjectItem FirstInside[32];  // the first elements of pstuInside
   int32_t FirstSlaveViewInsideNum;
-  XRayObjectItem FirstSlaveViewInside[32];
+  XRayObjectItem FirstSlaveViewInside[32];  // the first elements of pstuSlaveViewInside
   int32_t ImageInfoNum;
-  XRayViewPicture ImageInfo[8];
+  XRayViewPicture ImageInfo[8];  // if "ImageInfo" is missing, one element for the whole payload
   int32_t XRayCustomInfoNum;
   struct XRayCustomInfo XRayCustomInfo[4];
   char PackageTag[32];
@@ -56,7 +57,7 @@ struct DEV_EVENT_XRAY_DETECTION_INFO {
   NET_IMAGE_INFO_EX3* Pictures;
   uint64_t CutTimeMS;
   uint8_t Reserved4[56];
-  int32_t InChannel, OutChannel;  // 0 if "RelatedChannel" is missing, -1 if it lacks only this member
+  int32_t InChannel, OutChannel;  // -1 if missing in "RelatedChannel", 0 if "RelatedChannel" itself is missing
   uint8_t Reserved5[32];
   uint32_t InsideNum, SlaveViewInsideNum;
   XRayObjectItem *pstuInside, *pstuSlaveViewInside;
@@ -109,16 +110,18 @@ struct DEV_EVENT_SECURITY_GATE_PERSON_ALARM_INFO {
   int32_t FirstPositionsNum;
   GatePosition FirstPositions[18];
   GatePicture FaceImage;
-  struct {
-    int32_t Sex;  // 0 male, 1 female, 2 unknown
+  struct {        // all members are 0 if "FaceInfo" is missing
+    int32_t Sex;  // 0 male or any other, 1 female, 2 unknown
     uint32_t Age;
-    int32_t Emotion, Glass;  // -1 if missing or unknown
-    int32_t Mask, Beard;     // the number in the JSON plus 1; 1 if missing
+    int32_t Emotion;      // the number in the JSON (0 to 11), otherwise -1
+    int32_t Glass;        // the number in the JSON (0 to 2), otherwise -1
+    int32_t Mask, Beard;  // the number in the JSON plus 1; 1 if missing
     uint32_t Attractive;
     uint8_t Reserved1[4];
     int32_t Mouth, Eye;  // the number in the JSON plus 1; 1 if missing
     float Temperature;
-    int32_t TempUnit, TempType;  // -1 if missing or unknown
+    int32_t TempUnit;  // the number in the JSON (0 to 2), otherwise -1
+    int32_t TempType;  // the number in the JSON (0 to 3), otherwise -1
   } FaceInfo;
   uint8_t Reserved3[1028];
   int32_t CandidatesNum;
@@ -145,6 +148,7 @@ struct DEV_EVENT_SECURITY_GATE_PERSON_ALARM_INFO {
 };
 static_assert(sizeof(DEV_EVENT_SECURITY_GATE_PERSON_ALARM_INFO) == 114824);
 
+// If "CheckInfo" is missing, all members from CheckUTC to OtherContraband are 0.
 struct DEV_EVENT_XRAY_UNPACKING_CHECK_INFO {
   int32_t Channel, Action;
   char Name[128], Class[16];

@@ -1,4 +1,4 @@
-// Events about people who want to pass: identity cards, codes, approvals.
+// Events about visitors and users: identity cards, comparisons with their pictures, approvals.
 #pragma once
 #include "zqprotocolstack/events/scene_event.h"
 
@@ -145,8 +145,8 @@ struct DEV_EVENT_USER_MANAGER_FOR_QK_SDK_INFO {
   Bool DelAllUser;
   DateTime ValidFrom;
   char SN[32];
-  uint32_t UserCount, FingerCount, FaceCount,
-      CardCount;  // the totals that the device sent; the arrays may have fewer elements
+  // The device sends these numbers. They aren't the counts of the arrays above.
+  uint32_t UserCount, FingerCount, FaceCount, CardCount;
   EventImageInfo ImageInfo[5];
   int32_t ImageInfoNum;
   char WholeUserID[40];

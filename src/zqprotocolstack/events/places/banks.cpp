@@ -9,12 +9,12 @@ static void Map(Fields f, DEV_EVENT_PASTE_INFO& r) {
   f("SpecialRegion", r.SpecialRegion, ",Highlight,RegularBlink,IrregularBlink");
 }
 
-template <class T> static void MapCounter(Fields f, T& r) {
+template <class T> static void MapBankCounter(Fields f, T& r) {
   MapSceneEvent(f, r);
   f("HumanDetectRegion", r.HumanDetectRegion, r.HumanDetectRegionNum);
 }
-static void Map(Fields f, DEV_EVENT_FINANCE_CONTRABAND_DETECT_INFO& r) { MapCounter(f, r); }
-static void Map(Fields f, DEV_EVENT_FINANCE_CASH_TRANSACTION_INFO& r) { MapCounter(f, r); }
+static void Map(Fields f, DEV_EVENT_FINANCE_CONTRABAND_DETECT_INFO& r) { MapBankCounter(f, r); }
+static void Map(Fields f, DEV_EVENT_FINANCE_CASH_TRANSACTION_INFO& r) { MapBankCounter(f, r); }
 
 static void Map(Fields f, DEV_EVENT_GOODS_DETECTION_INFO& r) {
   MapSignedGroup(f);

@@ -95,7 +95,7 @@ struct DEV_EVENT_HUMAN_ANIMAL_COEXISTENCE_INFO {
   uint32_t RuleId;
   int32_t GroupID, CountInGroup, IndexInGroup, EventID;
   uint32_t PresetID;
-  int32_t AlarmType;
+  int32_t AlarmType;           // the number in the JSON (0 to 2), otherwise 0
   int32_t DetectionSceneType;  // 1 animals, 2 birds, 3 pigs
   uint8_t Reserved[1028];
 };

@@ -72,11 +72,12 @@ struct DEV_EVENT_CONSUMPTION_EVENT_INFO : PlainEventHead {
   Bool HasRealUTC;
   DateTimeEx RealUTC;
   uint32_t RecNo, BlockId;
-  int32_t Type;                // 1 in, 2 out
-  int32_t Status;              // the number in the JSON (0 or 1), otherwise -1
-  int32_t CardType, UserType;  // -1 if missing or unknown
+  int32_t Type;      // 1 entry, 2 exit
+  int32_t Status;    // the number in the JSON (0 or 1), otherwise -1
+  int32_t CardType;  // the number in the JSON (0 to 19), otherwise -1
+  int32_t UserType;  // the number in the JSON (0 to 8), otherwise -1
   uint32_t CardStatus;
-  int32_t Method;
+  int32_t Method;  // the number in the JSON (1 to 48), otherwise 0
   char CardNo[16], ReaderID[32], UserID[12];
   int32_t ErrorCode;
   char SnapURL[128];

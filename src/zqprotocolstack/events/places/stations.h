@@ -85,7 +85,7 @@ struct DEV_EVENT_SCALPER_ALARM_INFO {
 };
 static_assert(sizeof(DEV_EVENT_SCALPER_ALARM_INFO) == 7832);
 
-// Reads the data about people trapped in a lift. T is the record of the event or that of the alarm (stream/).
+// Reads an event about people who are trapped in a lift. T is the record of the event or that of the alarm (stream/).
 template <class T> void MapTrapped(Fields f, T& r) {
   MapEvent(f, r);
   f("RuleId", r.RuleId);
@@ -136,7 +136,7 @@ struct DEV_EVENT_ELEVATOR_WORK_INFO : EventHeaderBlock {
 };
 static_assert(sizeof(DEV_EVENT_ELEVATOR_WORK_INFO) == 119896);
 
-// Reads what a lift measured before an alarm.
+// Reads what a lift measured. T is the record of the event "ElevatorAlarm" or that of the alarm (stream/).
 template <class T> void MapLiftData(Fields f, T& r) {
   f("MaxAccel", r.MaxAccel);
   f("MaxSpeed", r.MaxSpeed);

@@ -6,7 +6,7 @@ namespace Quorin {
 
 struct DEV_EVENT_SHOP_PRESENCE_INFO {
   EventCommonInfo Common;
-  ZQ_MSG_OBJECT Object;
+  ZQ_MSG_OBJECT Object;  // the first element of Objects if "Object" is missing
   PointList DetectRegion;
   EventFileInfo FileInfo;
   uint8_t Action;
@@ -64,6 +64,8 @@ struct DEV_EVENT_WASTE_DUMPED_INFO {
 };
 static_assert(sizeof(DEV_EVENT_WASTE_DUMPED_INFO) == 2048);
 
+// Fills the members that MapSceneEvent fills, and those that are named in this function, as far as `r` has them. Takes
+// the place in a group of pictures from the event's own data alone.
 template <class T> void MapCity(Fields f, T& r) {
   MapGroup(f);
   MapSceneEvent(f, r);
@@ -272,7 +274,7 @@ struct DEV_EVENT_BREAK_RULE_BUILDING_DETECTION_INFO {
   uint8_t Reserved3[4];
   uint32_t PresetID;
   char PresetName[64];
-  VideoObjectFull* pstuObjectsEx2;  // the elements of Objects with more members
+  VideoObjectFull* pstuObjectsEx2;  // the elements of Objects with more members; at least ObjectsNum elements
   uint8_t Reserved4[800];
 };
 static_assert(sizeof(DEV_EVENT_BREAK_RULE_BUILDING_DETECTION_INFO) == 96008);

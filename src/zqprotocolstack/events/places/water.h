@@ -97,7 +97,8 @@ static_assert(sizeof(DEV_EVENT_WATER_LEVEL_DETECTION_INFO) == 2280);
 
 struct DEV_EVENT_WATER_STAGE_MONITOR_INFO : PlainEventHead {
   uint32_t RuleID;
-  int32_t Class, SceneType;
+  int32_t Class;
+  int32_t SceneType;  // the number in the JSON (0 to 4), otherwise 0
   uint8_t Reserved1[4];
   double Mark;
   Point16 CrossPoint;
@@ -107,8 +108,8 @@ struct DEV_EVENT_WATER_STAGE_MONITOR_INFO : PlainEventHead {
   uint8_t Reserved2[2040];
 };
 static_assert(sizeof(DEV_EVENT_WATER_STAGE_MONITOR_INFO) == 2264);
-void Map(Fields f,
-         DEV_EVENT_WATER_STAGE_MONITOR_INFO& r);  // for tasks/results.cpp: only analysis tasks send this event
+// For tasks/results.cpp: only analysis tasks send this event.
+void Map(Fields f, DEV_EVENT_WATER_STAGE_MONITOR_INFO& r);
 
 struct WaterQualityHead {
   int32_t Channel, Action, Class;
@@ -150,7 +151,7 @@ struct DEV_EVENT_WATER_SPEED_DETECTION_INFO {
   int32_t GroupID, CountInGroup, IndexInGroup, EventID;
   double PTS;
   DateTimeEx UTC;
-  int32_t EventType;  // 1 report, 2 alarm
+  int32_t EventType;  // 1 regular, 2 alarm
   uint32_t PresetID;
   char PresetName[64];
   struct Flow {

@@ -17,7 +17,7 @@ struct DEV_EVENT_CROSSLINE_INFO {
   Point16 Track[20];
   int32_t TrackNum;
   uint8_t Action;
-  uint8_t Direction;  // 0 left to right, 1 right to left
+  uint8_t Direction;  // 0 left to right or any other, 1 right to left
   uint8_t Reserved1;
   uint8_t PictureIndex;
   uint32_t Flags;
@@ -41,7 +41,7 @@ struct DEV_EVENT_CROSSLINE_INFO {
   uint32_t CarMirrorStatus, CarLightStatus;  // UINT32_MAX if missing
   int32_t BoatObjectsNum;
   StayBoatObject BoatObjects[100];
-  int32_t UpDownGoing;  // 1 up, 2 down, 3 any other
+  int32_t UpDownGoing;  // 1 up, 2 down, 3 any other, 0 if missing
   Bool HasRealUTC;
   uint8_t Reserved5[4];
   DateTimeEx RealUTC;
@@ -56,7 +56,7 @@ struct DEV_EVENT_CROSSLINE_INFO {
 };
 static_assert(sizeof(DEV_EVENT_CROSSLINE_INFO) == 39256);
 
-struct AISFuseObject {  // data of a boat's transponder
+struct AISFuseObject {  // data of a boat's transponder, and pictures of the boat
   uint32_t ID;
   int32_t Confidence;
   double Longitude, Latitude, HeadingAngle;
@@ -85,8 +85,8 @@ struct DEV_EVENT_CROSSREGION_INFO {
   Point16 Track[20];
   int32_t TrackNum;
   uint8_t Action;
-  uint8_t Direction;     // 0 enters, 1 leaves, 2 appears, 3 disappears
-  uint8_t RegionAction;  // 0 appears, 1 disappears, 2 is inside, 3 crosses
+  uint8_t Direction;     // 0 enters or any other, 1 leaves, 2 appears, 3 disappears
+  uint8_t RegionAction;  // 0 appears or any other, 1 disappears, 2 is inside, 3 crosses
   uint8_t PictureIndex;
   uint32_t Flags;
   int32_t SourceIndex;
@@ -102,8 +102,8 @@ struct DEV_EVENT_CROSSREGION_INFO {
   uint32_t VisibleHFOV, VisibleVFOV, CurChannelHFOV, CurChannelVFOV;
   char RealEventType[32];
   uint8_t Reserved3[4];
-  AISFuseObject* AISFuseObjects;  // BoatObjectsNum elements
-  int32_t EventType;              // 1 about all boats, 2 about one boat
+  AISFuseObject* AISFuseObjects;  // further data of BoatObjects; at least BoatObjectsNum elements
+  int32_t EventType;              // 1 "BoatGlobal", 2 "BoatDetail"
   char LinkTargetUUID[128];
   int32_t ReviewMode;  // 1 tracking, 2 video
   int32_t VehicleCount;
@@ -144,8 +144,8 @@ struct DEV_EVENT_CROSSREGION_INFO {
   uint8_t Reserved10[4];
   DateTimeEx RealUTC;
   uint8_t Reserved11[1020];
-  // These have more members than Object and Vehicle. FullObjects has an element for each of "Objects" in the JSON. They
-  // are null if missing.
+  // Copies of Object, Objects and Vehicle with more members; null if missing. FullObjects has at least ObjectsNum
+  // elements.
   VideoObjectFull *FullObject, *FullObjects, *FullVehicle;
   GpsPoint GPS;
   uint8_t Reserved12[1024];
@@ -158,7 +158,7 @@ struct DEV_EVENT_CROSSFENCE_INFO {
   PointList UpstairsLine, DownstairsLine, Track;
   EventFileInfo FileInfo;
   uint8_t Action;
-  uint8_t Direction;  // 0 left to right, 1 right to left
+  uint8_t Direction;  // 0 left to right or any other, 1 right to left
   uint8_t Reserved1;
   uint8_t PictureIndex;
   uint32_t Flags;
@@ -190,7 +190,8 @@ struct DEV_EVENT_CROSSLINE_OBJECTS_INFO {
   int32_t DetectLineNum;
   Point16 Track[20];
   int32_t TrackNum;
-  uint8_t Action, Direction;  // Direction: 0 left to right, 1 right to left
+  uint8_t Action;
+  uint8_t Direction;  // 0 left to right or any other, 1 right to left
   uint8_t Reserved2;
   uint8_t PictureIndex;
   uint32_t Flags;
@@ -214,7 +215,7 @@ struct DEV_EVENT_CROSSLINE_OBJECTS_INFO {
   uint32_t CarMirrorStatus, CarLightStatus;  // UINT32_MAX if missing
   int32_t BoatObjectsNum;
   StayBoatObject BoatObjects[100];
-  int32_t UpDownGoing;  // 1 up, 2 down, 3 any other
+  int32_t UpDownGoing;  // 1 up, 2 down, 3 any other, 0 if missing
   Bool HasRealUTC;
   uint8_t Reserved5[4];
   DateTimeEx RealUTC;

@@ -91,7 +91,7 @@ struct DEV_EVENT_OBJECT_PLACEMENT_DETECTION_INFO {
   uint8_t Reserved5[2032];
 };
 static_assert(sizeof(DEV_EVENT_OBJECT_PLACEMENT_DETECTION_INFO) == 364072);
-// Class: code of RuleClassNames, while most events use SceneClassNames.
+// Here Class is a code of RuleClassNames.
 struct DEV_EVENT_OBJECT_REMOVAL_DETECTION_INFO : DEV_EVENT_OBJECT_PLACEMENT_DETECTION_INFO {};
 
 struct DEV_EVENT_OBJECT_NUM_DETECTION_INFO {
@@ -214,7 +214,7 @@ static_assert(sizeof(DEV_EVENT_OBJECT_STATE_DETECTION_INFO) == 2480);
 struct DEV_EVENT_COVERING_DETECTION_INFO : EventHeaderBlock {
   char Name[128], Class[16];
   int32_t GroupID, CountInGroup, IndexInGroup, EventID;
-  int32_t EventType;  // 1 report, 2 alarm
+  int32_t EventType;  // 1 regular, 2 alarm
   char ObjectType[32];
   uint8_t Reserved[1024];
 };
@@ -288,7 +288,7 @@ struct DEV_EVENT_MOSAIC_INFO : NamedEventHead {
   ObjectText Plate;
   uint8_t Reserved2[10108];
   Given32 HasPlate;
-  int32_t ObjectImageIndexInData;  // index among the event's pictures, or -1
+  int32_t ObjectImageIndexInData;  // index among the event's pictures; -1 if "ObjectImage" is missing
   uint8_t Reserved3[1016];
 };
 static_assert(sizeof(DEV_EVENT_MOSAIC_INFO) == 12608);

@@ -11,12 +11,12 @@ struct StayBoatObject {
   uint32_t Height, Width, Speed;
   int32_t Action;  // code of ObjectActionNames
   Rect BoundingBox, OriginalBoundingBox;
-  int32_t Direction;
+  int32_t Direction;  // the number in the JSON (0 to 2), otherwise 0
   char BoatCode[64];
   uint32_t BoatType;
-  int32_t BoatCargoType;  // set only in DEV_EVENT_CROSSREGION_INFO, otherwise 0
+  int32_t BoatCargoType;  // in DEV_EVENT_CROSSREGION_INFO the number in the JSON (1 to 3), otherwise 0
   Bool BoatPlateFlag;
-  int32_t WarehouseClosed, HangFlag, CarryJacket;  // set only in DEV_EVENT_CROSSREGION_INFO, otherwise 0
+  int32_t WarehouseClosed, HangFlag, CarryJacket;  // always 0, except in DEV_EVENT_CROSSREGION_INFO
   uint8_t Reserved[36];
 };
 static_assert(sizeof(StayBoatObject) == 184);

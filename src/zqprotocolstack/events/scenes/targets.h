@@ -1,4 +1,4 @@
-// Events about people, riders and vehicles, with their looks: sex, age, clothes, colours.
+// Events about people, on foot or on bicycles and the like, and their looks: sex, age, clothes, colours.
 #pragma once
 #include "zqprotocolstack/events/event.h"
 #include "zqprotocolstack/records/candidate.h"
@@ -9,8 +9,8 @@ namespace Quorin {
 struct FeatureEventTraits {
   int32_t Sex;  // 1 male, 2 female
   uint8_t Age, Call, Hat, Bag, Umbrella, Glasses;
-  int32_t Emotion;  // code of FaceEmotionNames
-  Rect UpperBodyColor, LowerBodyColor;
+  int32_t Emotion;                      // code of FaceEmotionNames
+  Rect UpperBodyColor, LowerBodyColor;  // each holds the four numbers of a colour, as the device sends them
   uint8_t Reserved1[256];
   Rect BoundingBox;
   char ImagePath[260];
@@ -63,7 +63,7 @@ struct DEV_EVENT_HUMAN_TRAIT_INFO {
   uint8_t Reserved1[52];
   ImageRefIndexed FaceImage;
   uint8_t Reserved2[52];
-  int32_t DetectObject;  // the number in the JSON plus 1; 0 if missing
+  int32_t DetectObject;  // the number in the JSON (0 to 2) plus 1, otherwise 0
   HumanAttributesFull HumanAttributes;
   ImageRefIndexed SceneImage;
   uint8_t Reserved3[52];
@@ -77,7 +77,7 @@ struct DEV_EVENT_HUMAN_TRAIT_INFO {
   struct FeatureVector FeatureVector;
   int32_t FeatureVersion;  // the code that ParseFeatureVersionCode returns for FeatureVersionText
   struct FeatureVector FaceFeatureVector;
-  int32_t FaceFeatureVersion;
+  int32_t FaceFeatureVersion;  // see ParseFeatureVersionCode
   uint32_t CompliantMark;
   int32_t CompliantDetailsNum;
   int32_t CompliantDetails[32];  // 1 mask, 2 helmet, 3 vest, 4 glasses, 5 coat colour, 6 trousers colour
@@ -90,9 +90,9 @@ struct DEV_EVENT_HUMAN_TRAIT_INFO {
   HumanAttributesFull AlongWithFaceHumanAttributes;
   Given32 HasCompliantMode;
   struct FeatureVector AlongWithFaceHumanFeatureVector;
-  int32_t AlongWithFaceHumanFeatureVersion;
+  int32_t AlongWithFaceHumanFeatureVersion;  // see ParseFeatureVersionCode
   uint32_t CompliantMode, AlarmCompliance, StartSequence, EndSequence;
-  int32_t ImageLightType;
+  int32_t ImageLightType;  // the number in the JSON (0 or 1), otherwise 0
   struct HumanAttributesEx HumanAttributesEx, AlongWithFaceHumanAttributesEx;
   NET_EVENT_PIC_INFO Pictures[32];
   int32_t PicturesNum;

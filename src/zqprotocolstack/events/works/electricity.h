@@ -21,7 +21,7 @@ struct ElectricWorkPicture : ImageInfoEx {
 };
 struct ElectricWorkObject {
   uint32_t ObjectID;
-  int32_t Category;
+  int32_t Category;  // depends on the event: see the records that derive from ElectricToolEvent
   Rect BoundingBox;
   ElectricWorkPicture ImageData;
 };
@@ -37,7 +37,7 @@ template <class Object> struct ElectricWorkEvent : PlainEventHead {
 struct ElectricToolEvent : ElectricWorkEvent<ElectricWorkObject> {
   uint8_t Reserved[1028];
 };
-// The comment after each record lists the values of ElectricWorkObject::Category in its objects.
+// The comment behind each record lists the values that ElectricWorkObject::Category has in it.
 struct DEV_EVENT_ELECTRIC_GLOVE_DETECTION_INFO : ElectricToolEvent {};      // 1 common, 2 insulated
 struct DEV_EVENT_ELECTRIC_LADDER_DETECTION_INFO : ElectricToolEvent {};     // 1 common, 2 insulated
 struct DEV_EVENT_ELECTRIC_FENCE_DETECTION_INFO : ElectricToolEvent {};      // 1 common, 2 posts, 3 grid
@@ -67,7 +67,7 @@ void Map(Fields f, DEV_EVENT_ELECTRIC_CURTAIN_DETECTION_INFO& r);
 struct ElectricBeltObject {
   uint32_t ObjectID;
   int32_t Category;  // 1 common
-  int32_t WearType;  // 1 correct, 2 without the main rope, 3 without the backup rope, 4 hangs too low
+  int32_t WearType;  // 1 normal, 2 main belt missing, 3 backup belt missing, 4 hangs too low
   uint8_t Reserved[4];
   Rect BoundingBox;
   ElectricWorkPicture ImageData;
@@ -104,7 +104,7 @@ struct DEV_EVENT_POWER_LINE_FOREIGN_DETECTION_INFO {
 static_assert(sizeof(DEV_EVENT_POWER_LINE_FOREIGN_DETECTION_INFO) == 1328);
 
 struct FaultState {
-  int32_t State;
+  int32_t State;  // DEV_EVENT_ELECTRICFAULTDETECT_INFO lists the values for each array
   struct Rect BoundingBox;
 };
 
@@ -153,7 +153,8 @@ struct DEV_EVENT_ELECTRICFAULTDETECT_INFO {
     int32_t State;  // 1 work clothes, 2 helmet
     uint8_t Reserved[60];
   } WearDetect[8];
-  int32_t WearDetectNum, ObjectsNum;
+  int32_t WearDetectNum;
+  int32_t ObjectsNum;  // at most 10
   uint8_t Reserved3[4];
   struct Fault {
     char FaultType[32];
@@ -179,7 +180,7 @@ struct DEV_EVENT_DIALRECOGNITION_INFO {
     uint8_t Reserved[1024];
   } ImageInfo[8];
   char DialResult[2048];
-  int32_t Offset, Length;
+  int32_t Offset, Length;  // the place of the original picture in the payload
   uint32_t AlarmType;
   char DialSubType[32];
   float UpperThreshold, LowerThreshold;
@@ -192,7 +193,7 @@ struct DEV_EVENT_DIALRECOGNITION_INFO {
     int32_t ObjectConfidence;
     uint8_t Reserved[1020];
   } * pstuDialObjects;
-  int32_t pstuDialObjectsNum;
+  int32_t pstuDialObjectsNum;  // at most 100
   DateTimeEx RealUTC;
   Bool HasRealUTC;
   uint8_t Reserved[780];
@@ -210,7 +211,8 @@ struct DEV_EVENT_OCR_DETECTION_INFO {
   int32_t EventID;
   uint32_t PresetID;
   char Content[256];
-  int32_t DetectType, TriggerType;  // TriggerType: the number in the JSON (0 to 2), otherwise -1
+  int32_t DetectType;   // the number in the JSON (0 to 2), otherwise 0
+  int32_t TriggerType;  // the number in the JSON (0 to 2), otherwise -1
   uint8_t Reserved1[16];
   int32_t SceneImageIndexInData;  // index among the event's pictures, or -1
   uint8_t Reserved2[52];

@@ -12,7 +12,8 @@ struct DEV_EVENT_FIRE_INFO : RegionEventHead {
   Bool HasSceneImage;
   SCENE_IMAGE_INFO_EX SceneImage;
   ZQ_MSG_OBJECT Vehicle;
-  int32_t TriggerType, Sequence;  // -1 if missing or unknown
+  int32_t TriggerType;  // the number in the JSON (0 to 2), otherwise -1
+  int32_t Sequence;     // the number in the JSON (0 or 1), otherwise -1
   int32_t Mark, Source, FrameSequence;
   TrafficCarInfo TrafficCar;
   EVENT_COMM_INFO CommInfo;
@@ -61,7 +62,7 @@ struct DEV_EVENT_SMOKE_INFO {
   uint8_t Reserved4[48];
   int32_t ObjectsNum;
   VideoObjectFull Objects[16];
-  int32_t SmokeColor[16];  // 1 white, 2 black, 3 red, 4 yellow, 5 any other
+  int32_t SmokeColor[16];  // 1 white, 2 black, 3 red, 4 yellow, 5 other
   int32_t SmokeColorNum;
   NET_EVENT_PIC_INFO* Pictures;
   int32_t PicturesNum;
@@ -214,7 +215,7 @@ static_assert(sizeof(DEV_EVENT_IN_FIRE_PASSAGE_DETECTION_INFO) == 49528);
 struct DEV_EVENT_OUT_FIRE_PASSAGE_DETECTION_INFO : PlainEventHead {
   int32_t GroupID, CountInGroup, IndexInGroup;
   uint32_t PresetID;
-  char PresetName[64];
+  char PresetName[64];  // empty if PresetID is 0
   int32_t Class, AlarmNum;
   uint8_t Reserved1[4];
   uint32_t Count, ObjectsNum;

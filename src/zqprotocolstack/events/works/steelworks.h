@@ -126,7 +126,7 @@ struct DEV_EVENT_SCRAPSTEEL_DETECT_INFO {
   uint32_t Sequence;
   int32_t DetectRegionNum;
   Point16 DetectRegion[30];
-  int32_t Cross;  // 2 enters, 3 leaves, 4 both
+  int32_t Cross;  // 1 "null", 2 enters, 3 leaves, 4 both
   char PlateNum[32], PlateChannelCode[48];
   SteelImage OrgImage, RenderImage;
   int32_t ScrapsteelState;

@@ -54,15 +54,18 @@ struct DEV_EVENT_WORK_CLOTHES_DETECTION_INFO : PlainEventHead {
   uint8_t Reserved1[52];
   ImageRefIndexed HumanImage;
   uint8_t Reserved2[52];
-  struct {
-    int32_t HasHelmet, HelmetColor;  // HelmetColor: code of HumanColorNames
+  struct {                // all members are 0 if "Helmet" is missing
+    int32_t HasHelmet;    // the number in the JSON (0 to 3), otherwise 0
+    int32_t HelmetColor;  // code of HumanColorNames
     uint32_t HelmetFlag;
     int32_t ReportFlag;   // -1 if missing
     int32_t HasLegalHat;  // 2 if missing
   } Helmet;
   uint8_t Reserved3[1012];
   struct {
-    int32_t HasClothes, ClothesColor, HasLegalClothes;  // ClothesColor: code of HumanColorNames
+    int32_t HasClothes;       // the number in the JSON (0 to 2), otherwise 0
+    int32_t ClothesColor;     // code of HumanColorNames
+    int32_t HasLegalClothes;  // the number in the JSON (0 to 2), otherwise 0
     uint32_t LinkGroupInfoNum;
     ClothesLinkGroup* LinkGroupInfo;
     int32_t TrousersColor;  // code of HumanColorNames
@@ -71,7 +74,7 @@ struct DEV_EVENT_WORK_CLOTHES_DETECTION_INFO : PlainEventHead {
     char LinkGroupName[128], LinkGroupID[128];
     uint8_t Reserved2[740];
   } Clothes;
-  ColoredItem WorkPants;
+  ColoredItem WorkPants;  // Worn: the number in the JSON (0 to 2), otherwise 0
   uint8_t Reserved4[1024];
   int32_t AlarmType;
   char SourceID[32];
@@ -82,19 +85,21 @@ struct DEV_EVENT_WORK_CLOTHES_DETECTION_INFO : PlainEventHead {
   int32_t Type;
   NET_EVENT_PIC_INFO Pictures[32];
   int32_t PicturesNum;
+  // In these items, Worn is the number in the JSON (1 or 2), otherwise 0, and Legal is the number in the JSON (0 or 1),
+  // otherwise 2. If the whole item is missing, both are 0.
   WornItem NormalHat, Mask, Apron, Glove, Boot, ShoesCover, NoHat;
-  ColoredItem Prohelmet;
+  ColoredItem Prohelmet;  // Worn: the number in the JSON (1 to 3), otherwise 0
   uint8_t Reserved5[128];
   Bool HasRealUTC;
   uint8_t Reserved6[4];
   DateTimeEx RealUTC;
   uint8_t Reserved7[1020];
-  ColoredItem FireProofClothes;
+  ColoredItem FireProofClothes;  // Worn: the number in the JSON (1 to 3), otherwise 0
   uint8_t Reserved8[132];
   VideoObjectFull* Objects;
   uint32_t ObjectsNum;
   struct {
-    int32_t GlassesType;       // -1 if missing
+    int32_t GlassesType;       // the number in the JSON (0 to 6), otherwise -1; 0 if "Glasses" is missing
     int32_t GlassesLegalMask;  // 2 if missing
   } Glasses;
   uint8_t Reserved9[64];
@@ -108,7 +113,7 @@ struct DEV_EVENT_WORK_CLOTHES_DETECTION_INFO : PlainEventHead {
   uint8_t Reserved12[24];
   struct {
     int32_t CompliantType;  // 2 if "SafetyRope" is missing
-    int32_t HasSafeRope;
+    int32_t HasSafeRope;    // the number in the JSON (1 or 2), otherwise 0
   } SafetyRope;
   uint8_t Reserved13[24];
   WornItem SafeBelt;
@@ -171,8 +176,8 @@ struct DEV_EVENT_SMART_KITCHEN_CLOTHES_DETECTION_INFO : PlainEventHead {
   ImageRefIndexed FaceImage;
   uint8_t Reserved3[52];
   uint32_t ObjectID;
-  int32_t HasMask, HasChefHat, HasChefClothes;
-  int32_t ChefClothesColor;  // code of ObjectColorNames
+  int32_t HasMask, HasChefHat, HasChefClothes;  // the numbers in the JSON (0 to 2), otherwise 0
+  int32_t ChefClothesColor;                     // code of ObjectColorNames
   NET_EVENT_PIC_INFO Pictures[32];
   int32_t PicturesNum;
   uint8_t Reserved4[1024];

@@ -58,10 +58,6 @@ static void Map(Fields f, DEV_EVENT_CONVEYOR_ARTICLE_TYPE_INFO& r) {
   f("ArticleEventCount", r.ArticleEventCount);
 }
 
-template <class T> static void MapBelt(Fields f, T& r) { MapSceneEvent(f, r); }
-static void Map(Fields f, DEV_EVENT_CONVEYOR_NTH_TO_STH_DETECTION_INFO& r) { MapBelt(f, r); }
-static void Map(Fields f, DEV_EVENT_CONVEYOR_STH_TO_NTH_DETECTION_INFO& r) { MapBelt(f, r); }
-
 static void Map(Fields f, DEV_EVENT_CONVEYOR_BELT_STATUS_INFO& r) {
   MapSceneEvent(f, r);
   f("CoalData", r.CoalData);
@@ -88,8 +84,8 @@ extern const Rows<EventType> ConveyorEvents = {
     {855, TypeOf<DEV_EVENT_PACK_OPEN_DETECTION_INFO>},
     {926, TypeOf<DEV_EVENT_CRANE_LOAD_STAY_DETECTION_INFO>},
     {1026, TypeOf<DEV_EVENT_CONVEYOR_ARTICLE_TYPE_INFO>},
-    {1094, TypeOf<DEV_EVENT_CONVEYOR_NTH_TO_STH_DETECTION_INFO>},
-    {1100, TypeOf<DEV_EVENT_CONVEYOR_STH_TO_NTH_DETECTION_INFO>},
+    {1094, SceneOnly<DEV_EVENT_CONVEYOR_NTH_TO_STH_DETECTION_INFO>},
+    {1100, SceneOnly<DEV_EVENT_CONVEYOR_STH_TO_NTH_DETECTION_INFO>},
     {1105, TypeOf<DEV_EVENT_CONVEYOR_BELT_STATUS_INFO>},
     {1173, TypeOf<DEV_EVENT_MATERIAL_FLOW_STATUS_DETECTION_INFO>},
 };

@@ -11,16 +11,18 @@
 #include "zqprotocolstack/stream/listener.h"
 #include "zqprotocolstack/tasks/results.h"
 
-// What the callback gets: types, and the sizes of what is no event.
-static void Tell(uint32_t type, void* data, uint32_t size, void* reserved, int32_t reserved2, void* user) {
+// The application's callback. Appends to the string stream `user` what it gets: members of a stay event, otherwise the
+// type and the size.
+static void Receive(uint32_t type, void* data, uint32_t size, void* reserved, int32_t reserved2, void* user) {
   EXPECT_FALSE(reserved || reserved2);
-  std::ostringstream& told = *static_cast<std::ostringstream*>(user);
-  told << (told.str().empty() ? "" : " ");
+  std::ostringstream& received = *static_cast<std::ostringstream*>(user);
+  received << (received.str().empty() ? "" : " ");
   if (type == 6) {
     const auto* stay = static_cast<DEV_EVENT_STAY_INFO*>(data);
-    told << "stay:" << Values(stay->Common.Channel, int(stay->Action), int(stay->FileInfo.CountInGroup), stay->Count);
+    received << "stay:"
+             << Values(stay->Common.Channel, int(stay->Action), int(stay->FileInfo.CountInGroup), stay->Count);
   } else {
-    told << std::hex << type << ":" << std::dec << size;
+    received << std::hex << type << ":" << std::dec << size;
   }
 }
 
@@ -30,8 +32,8 @@ TEST(Notification, Exports) {
   const std::string crowd = "{\"Event\":" + ListOf(130, stay) + "}";
   const struct {
     std::string text;
-    int events, all;  // what the two functions give back
-    const char *toldOfEvents, *toldOfAll;
+    int events, all;  // what the two functions return
+    const char *receivedEvents, *receivedAll;
   } cases[] = {
       {"{", 0, 0, "", ""},
       {"[]", 1, 0, "", ""},
@@ -57,11 +59,11 @@ TEST(Notification, Exports) {
   for (const auto& c : cases) {
     SCOPED_TRACE(c.text);
     std::ostringstream events, all;
-    EXPECT_EQ(CLIENT_ParseAnalyzerEventData(c.text.c_str(), 0, Tell, &events), c.events);
-    EXPECT_EQ(CLIENT_ParseDataByCallback(c.text.c_str(), 0, Tell, &all), c.all);
-    EXPECT_EQ(Values(events.str(), all.str()), Values(c.toldOfEvents, c.toldOfAll));
+    EXPECT_EQ(CLIENT_ParseAnalyzerEventData(c.text.c_str(), 0, Receive, &events), c.events);
+    EXPECT_EQ(CLIENT_ParseDataByCallback(c.text.c_str(), 0, Receive, &all), c.all);
+    EXPECT_EQ(Values(events.str(), all.str()), Values(c.receivedEvents, c.receivedAll));
   }
-  EXPECT_FALSE(CLIENT_ParseAnalyzerEventData(nullptr, 0, Tell, nullptr));
+  EXPECT_FALSE(CLIENT_ParseAnalyzerEventData(nullptr, 0, Receive, nullptr));
   EXPECT_FALSE(CLIENT_ParseDataByCallback("{}", 2, nullptr, nullptr));
 
   int count = 0;
@@ -120,14 +122,14 @@ TEST(Notification, RequestedEvent) {
   }
 }
 
-// A small text can't claim gigabytes: all that a notification brings has one budget, and what is too much is logged
-// once.
+// All records of a notification share one budget, so that a small text can't claim gigabytes. The records beyond it are
+// dropped, which is logged once.
 TEST(Notification, Budget) {
   const std::string drivers = R"({"Code":"TrafficJunction","Data":{"CommInfo":{"Drivers":)" + ListOf(9999, "0") + "}}}";
   const struct {
     int sent;
     std::string text;
-    int (*read)(const char* text);  // gives the number of structures
+    int (*read)(const char* text);  // returns the number of records
   } cases[] = {
       {99, R"({"params":{"info":{"Events":)" + ListOf(99, drivers) + "}}}",
        [](const char* text) {

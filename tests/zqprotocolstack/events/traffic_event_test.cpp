@@ -18,8 +18,8 @@ static const char Offence[] =
         "TrafficCar":{"PlateNumber":"A1","GroupID":14},"CommInfo":{"RegionCode":15},
         "Custom":{"GPS":{"Longitude":[16,0,0]}},"SceneImage":{"Length":17}})";
 
-// What these structures share, "-" for what one lacks.
-template <class T> static std::string Told(uint32_t type) {
+// Returns the members that many of these records have, and "-" for each that T lacks.
+template <class T> static std::string SharedMembers(uint32_t type) {
   const auto r = Structure<T>(type, Offence);
   std::string all = r->Name;
 #define MEMBER(x)                                              \
@@ -41,19 +41,19 @@ template <class T> static std::string Told(uint32_t type) {
 }
 
 TEST(TrafficEvents, Members) {
-  EXPECT_EQ(Told<DEV_EVENT_TRAFFIC_WITHOUT_SAFE_BELT_INFO>(312), "n 2 1 4 1 5 11 12 - A1 15 16000000");
-  EXPECT_EQ(Told<DEV_EVENT_TRAFFIC_SPEED_CHANGE_DETECTION_INFO>(846), "n 2 - - 1 - 11 12 - - - -");
-  EXPECT_EQ(Told<DEV_EVENT_TRAFFIC_CROSSING_GUARDRAIL_INFO>(857), "n 2 1 4 1 5 11 12 - A1 15 -");
-  EXPECT_EQ(Told<DEV_EVENT_TRAFFIC_FAKE_PLATE_CAR_INFO>(865), "n 2 1 4 1 5 11 12 13 A1 15 -");
-  EXPECT_EQ(Told<DEV_EVENT_TRAFFIC_VEHICLE_DRIVE_ON_LINE_INFO>(872), "n 2 1 - - - 11 12 13 A1 15 -");
-  EXPECT_EQ(Told<DEV_EVENT_TRAFFIC_CHANGE_LANE_CONTINUES_INFO>(903), "n 2 1 4 1 5 11 12 - A1 15 16000000");
-  EXPECT_EQ(Told<DEV_EVENT_TRAFFIC_SPEED_DROP_SHARPLY_INFO>(1028), "n 2 1 - - - 11 12 13 A1 15 -");
-  EXPECT_EQ(Told<DEV_EVENT_TRAFFIC_OCCUPYING_THE_PATH_INFO>(1070), "n 2 1 4 - - 11 12 - A1 15 -");
-  EXPECT_EQ(Told<DEV_EVENT_TRAFFIC_QUEUE_TIMEOUT_INFO>(1085), "n 2 1 - - - 11 12 13 - - -");
-  EXPECT_EQ(Told<DEV_EVENT_TRAFFIC_ASSISTANT_DRIVER_CALLING_INFO>(1127), "n 2 1 - - - 11 12 - A1 15 -");
-  EXPECT_EQ(Told<DEV_EVENT_TRAFFIC_UNQUEUED_INFO>(1164), "n 2 1 - 1 5 11 12 - A1 15 -");
-  EXPECT_EQ(Told<DEV_EVENT_TRAFFIC_RIGHT_RUN_RED_LIGHT_INFO>(1187), "n 2 1 4 - - 11 12 13 A1 15 -");
-  EXPECT_EQ(Told<DEV_EVENT_TRAFFIC_INTERSECTION_CONGESTION_INFO>(1201), "n 2 1 - - 5 11 12 13 - 15 -");
+  EXPECT_EQ(SharedMembers<DEV_EVENT_TRAFFIC_WITHOUT_SAFE_BELT_INFO>(312), "n 2 1 4 1 5 11 12 - A1 15 16000000");
+  EXPECT_EQ(SharedMembers<DEV_EVENT_TRAFFIC_SPEED_CHANGE_DETECTION_INFO>(846), "n 2 - - 1 - 11 12 - - - -");
+  EXPECT_EQ(SharedMembers<DEV_EVENT_TRAFFIC_CROSSING_GUARDRAIL_INFO>(857), "n 2 1 4 1 5 11 12 - A1 15 -");
+  EXPECT_EQ(SharedMembers<DEV_EVENT_TRAFFIC_FAKE_PLATE_CAR_INFO>(865), "n 2 1 4 1 5 11 12 13 A1 15 -");
+  EXPECT_EQ(SharedMembers<DEV_EVENT_TRAFFIC_VEHICLE_DRIVE_ON_LINE_INFO>(872), "n 2 1 - - - 11 12 13 A1 15 -");
+  EXPECT_EQ(SharedMembers<DEV_EVENT_TRAFFIC_CHANGE_LANE_CONTINUES_INFO>(903), "n 2 1 4 1 5 11 12 - A1 15 16000000");
+  EXPECT_EQ(SharedMembers<DEV_EVENT_TRAFFIC_SPEED_DROP_SHARPLY_INFO>(1028), "n 2 1 - - - 11 12 13 A1 15 -");
+  EXPECT_EQ(SharedMembers<DEV_EVENT_TRAFFIC_OCCUPYING_THE_PATH_INFO>(1070), "n 2 1 4 - - 11 12 - A1 15 -");
+  EXPECT_EQ(SharedMembers<DEV_EVENT_TRAFFIC_QUEUE_TIMEOUT_INFO>(1085), "n 2 1 - - - 11 12 13 - - -");
+  EXPECT_EQ(SharedMembers<DEV_EVENT_TRAFFIC_ASSISTANT_DRIVER_CALLING_INFO>(1127), "n 2 1 - - - 11 12 - A1 15 -");
+  EXPECT_EQ(SharedMembers<DEV_EVENT_TRAFFIC_UNQUEUED_INFO>(1164), "n 2 1 - 1 5 11 12 - A1 15 -");
+  EXPECT_EQ(SharedMembers<DEV_EVENT_TRAFFIC_RIGHT_RUN_RED_LIGHT_INFO>(1187), "n 2 1 4 - - 11 12 13 A1 15 -");
+  EXPECT_EQ(SharedMembers<DEV_EVENT_TRAFFIC_INTERSECTION_CONGESTION_INFO>(1201), "n 2 1 - - 5 11 12 13 - 15 -");
 }
 
 TEST(TrafficEvents, Absent) {
@@ -72,16 +72,16 @@ TEST(TrafficEvents, Absent) {
 
 TEST(TrafficEvents, Groups) {
   EventContext event = Notification();  // group 3
-  const auto told = [&](const char* data) {
+  const auto groupId = [&](const char* data) {
     return Structure<DEV_EVENT_TRAFFIC_DANGEROUS_SPEED_INFO>(1158, event, data)->FileInfo.GroupID;
   };
-  EXPECT_EQ(Values(told("{}")), "0");
+  EXPECT_EQ(Values(groupId("{}")), "0");
   Structure<DEV_EVENT_TRAFFIC_PARKING_ON_RIGHT_TURN_ROUTE_INFO>(906, event, R"({"GroupID":7})");
-  EXPECT_EQ(Values(told("{}")), "0");
-  EXPECT_EQ(Values(told(R"({"GroupID":8})")), "8");
+  EXPECT_EQ(Values(groupId("{}")), "0");
+  EXPECT_EQ(Values(groupId(R"({"GroupID":8})")), "8");
 }
 
-// Whether the names of the plate and its colour replace those of the detected object.
+// Returns members that show whether the plate in "TrafficCar" replaces that of the detected object.
 template <class T> static std::string Plate(uint32_t type) {
   const auto r = Structure<T>(type, R"({"Lane":3,"GroupID":-1,"Object":{"Text":"old"},
       "TrafficCar":{"PlateNumber":"A123","PlateColor":"Yellow"}})");

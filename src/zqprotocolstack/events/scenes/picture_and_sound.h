@@ -42,7 +42,7 @@ struct DEV_EVENT_VIDEOMOTION_INFO {  // for "VideoMotion" and "AlarmLocal"
   uint8_t Reserved1[4];
   EVENT_COMM_INFO CommInfo;
   uint8_t Action;
-  int32_t SenseMethod;      // code of SensorTypeNames
+  int32_t SenseMethod;      // code of SensorTypeNames, -1 any other, 0 if missing
   int32_t DefenceAreaType;  // code of DefenceAreaTypeNames
   uint8_t Reserved2[4];
   GpsInfo GPS;

@@ -50,7 +50,7 @@ void ReadLibraryCodes(Fields reply, int32_t* codes, int32_t capacity, int32_t& c
   ReadDeviceCodes(reply, codes, capacity, count, owner);
   for (int32_t i = 0; i < count; ++i) {
     uint32_t error;
-    codes[i] = MapDeviceErrorCode(codes[i], &error, false) ? int32_t(error) : 0;
+    codes[i] = MapDeviceErrorCode(codes[i], &error, true) ? int32_t(error) : ERR_DATA_INVALID;
   }
 }
 

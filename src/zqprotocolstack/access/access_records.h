@@ -69,7 +69,8 @@ template <class Out> void ReadRefusal(Fields reply, Out& r) {
 // Reads the device's error code of each record from an error reply. `owner` names the output record in log messages.
 void ReadDeviceCodes(Fields reply, int32_t* codes, int32_t capacity, int32_t& count,
                      const char* owner = "m_stuOutParam");
-// Like ReadDeviceCodes, but translates the device's codes to error codes of the library (Utils/rpc_error.h).
+// Like ReadDeviceCodes, but translates the device's codes to error codes of the library (Utils/rpc_error.h): 0 stays 0,
+// and an unknown code becomes ERR_DATA_INVALID.
 void ReadLibraryCodes(Fields reply, int32_t* codes, int32_t capacity, int32_t& count,
                       const char* owner = "m_stuOutParam");
 

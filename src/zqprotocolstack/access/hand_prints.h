@@ -39,7 +39,7 @@ struct NET_OUT_HANDPRINT_WRITE {
   char szMessage[256];
   int32_t nFailCount;                 // how many hand prints failed
   int32_t nMaxRetNum, nRetFailCodes;  // capacity and count of pFailCodes
-  int32_t* pFailCodes;                // the caller's array; error codes of the library
+  int32_t* pFailCodes;                // the caller's array; 0 success, otherwise an error code of the library
 };
 bool Map(Fields f, NET_OUT_HANDPRINT_WRITE& r);
 
@@ -56,7 +56,7 @@ struct NET_OUT_HANDPRINT_LIST {
   uint32_t nErrorCode;
   int32_t nFailCount;                 // how many hand prints failed
   int32_t nMaxRetNum, nRetFailCodes;  // capacity and count of pFailCodes
-  int32_t* pFailCodes;                // the caller's array; error codes of the library
+  int32_t* pFailCodes;                // the caller's array; 0 success, otherwise an error code of the library
 };
 bool Map(Fields f, NET_OUT_HANDPRINT_LIST& r);
 

@@ -82,7 +82,7 @@ struct NET_OUT_IRIS_LIST {
   uint32_t nErrorCode;
   int32_t nMaxRetNum, nRetFailCodes;  // capacity and count of pFailCodes
   int32_t nFailCount;                 // how many irises failed
-  int32_t* pFailCodes;                // error codes of the library
+  int32_t* pFailCodes;                // 0 success, otherwise an error code of the library
 };
 static_assert(sizeof(NET_OUT_IRIS_LIST) == 304);
 bool Map(Fields f, NET_OUT_IRIS_LIST& r);

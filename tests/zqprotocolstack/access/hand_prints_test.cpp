@@ -31,8 +31,8 @@ TEST(HandPrints, Batches) {
                                0),
             0);
   const NET_OUT_HANDPRINT_WRITE& r = insert.m_stuOut;
-  EXPECT_EQ(Values(r.nErrorCode, r.szMessage, r.nFailCount, r.nRetFailCodes, codes[1], codes[2]), "5 m 4 2 0 9");
-  EXPECT_EQ(codes[0], ERR_DATA_INVALID);
+  EXPECT_EQ(Values(r.nErrorCode, r.szMessage, r.nFailCount, r.nRetFailCodes, codes[0], codes[2]), "5 m 4 2 0 9");
+  EXPECT_EQ(codes[1], ERR_DATA_INVALID);  // a failure that the library doesn't know is no success
 }
 
 TEST(HandPrints, List) {

@@ -51,8 +51,7 @@ TEST(Irises, List) {
       "IrisDataList":[{"UserID":"w"}]}}})",
                              0),
             0);
-  EXPECT_EQ(Values(code == ERR_DATA_INVALID, user->szUserID, list.m_stuOut.nErrorCode, list.m_stuOut.nFailCount),
-            "1 w 5 3");
+  EXPECT_EQ(Values(code, user->szUserID, list.m_stuOut.nErrorCode, list.m_stuOut.nFailCount), "0 w 5 3");
   EXPECT_EQ(list.Deserialize(R"({"result":true,"params":{"IrisDataList":[{"IrisData":[{"IrisInfoSmall":[{}]}]}]}})", 0),
             0);
   EXPECT_STREQ(smallPhoto, "");

@@ -77,10 +77,9 @@ void Map(Fields f, AccessSearch& r) {
   params("Caps", r.Caps);
   f("ErrCode", r.ErrCode);
 }
-bool AddCondition(Json::Value& root, const char* text) {
+void AddCondition(Json::Value& root, const char* text) {
   Json::Value condition;
   if (Json::Parse(text, condition)) root["params"]["Condition"] = condition;
-  return true;
 }
 
 }  // namespace Quorin

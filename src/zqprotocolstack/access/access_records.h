@@ -1,5 +1,5 @@
-// Requests for the data that an access controller stores about its users. Each kind of data (persons, cards,
-// fingerprints, faces ...) has the same methods: insert, update, list, remove and find. This header has what their
+// Requests for the data that an access controller stores about its users. Most kinds of data (users, cards,
+// fingerprints, faces ...) have the same methods: insert, update, list, remove and find. This header has what their
 // requests share; the other headers add the records and the JSON names of the lists.
 #pragma once
 #include "Mapping/short_and_long.h"
@@ -8,21 +8,22 @@
 
 namespace Quorin {
 
-void AddService(Json::Value& root);  // adds the name of the access control service to a request
+void AddService(Json::Value& root);  // adds the member "service" with the name of the access control service
 
 // Reads the record Out from the whole reply, not only from its "params": some members are in "error" or at the top of
 // the reply. The request succeeds unless the device refuses or the Map of Out returns false.
-template <Key method, class In = NoRecord, class Out = NoRecord> class RecordSetRequest
+template <Key method, class In = NoRecord, class Out = NoRecord> class ReadsWholeReply
     : public Request<method, In, Out> {
  protected:
   bool ParseResult(const Json::Value& root) override { return this->m_out.read(root, this->m_arena); }
 };
-// A RecordSetRequest for a method of the access control service.
+// A ReadsWholeReply that also sends the name of the access control service.
 template <Key method, class In = NoRecord, class Out = NoRecord> class AccessRequest
-    : public RecordSetRequest<method, In, Out> {
+    : public ReadsWholeReply<method, In, Out> {
  protected:
   bool PacketParams(Json::Value& root) override {
-    return AddService(root), Request<method, In, Out>::PacketParams(root);
+    AddService(root);
+    return Request<method, In, Out>::PacketParams(root);
   }
 };
 
@@ -34,8 +35,8 @@ template <Key key, class Record> struct ACS_BATCH_IN {
 };
 template <Key key, class Record> void Map(Fields f, ACS_BATCH_IN<key, Record>& r) { f(key.name, r.pstuInfo, r.nNum); }
 
-// Why the device refused: pFailCodes has a code for each record that was sent. 0 success, 1 unknown, from 2 on the
-// reasons of access controllers.
+// Why the device refused: its reply has a code for each record that was sent. Reading stores them in pFailCodes: 0
+// success, 1 an unknown reason, from 2 on a known one. A reply without codes leaves pFailCodes unchanged.
 struct ACS_FAIL_OUT {
   uint32_t dwSize;
   int32_t nMaxRetNum;   // capacity of pFailCodes
@@ -55,8 +56,8 @@ struct ACS_FAIL_EXTRA_OUT {
 static_assert(sizeof(ACS_FAIL_EXTRA_OUT) == 6160);
 void Map(Fields f, ACS_FAIL_EXTRA_OUT& r);
 
-// Reads the codes of ACS_FAIL_OUT from an error reply and returns their count. Requests for irises have some reasons of
-// their own.
+// Reads the codes of ACS_FAIL_OUT from an error reply and returns their count. `ofIrises` selects the reasons for
+// irises, which differ a little.
 int32_t ReadFailCodes(Fields reply, int32_t* codes, int32_t capacity, bool ofIrises = false);
 
 // Reads the device's error code, its message and the number of failed records from an error reply.
@@ -117,18 +118,19 @@ struct AccessSearch {
 };
 void Map(Fields f, AccessSearch& r);
 
-// The input that starts a search. szCondition is a JSON text.
+// The input that starts a search. szCondition is a JSON text. An invalid one is not sent.
 template <int size> struct AccessCondition {
   uint32_t dwSize;
   char szCondition[size];
 };
 template <int size> void Map(Fields, AccessCondition<size>&) {}
-bool AddCondition(Json::Value& root, const char* text);  // ignores an invalid text; always returns true
-template <Key method, class In> class AccessStartFind : public RecordSetRequest<method, In, AccessSearch> {
+void AddCondition(Json::Value& root, const char* text);
+template <Key method, class In> class AccessStartFind : public ReadsWholeReply<method, In, AccessSearch> {
  protected:
   bool PacketParams(Json::Value& root) override {
-    return RecordSetRequest<method, In, AccessSearch>::PacketParams(root) &&
-           AddCondition(root, this->m_stuIn.szCondition);
+    const bool good = ReadsWholeReply<method, In, AccessSearch>::PacketParams(root);
+    AddCondition(root, this->m_stuIn.szCondition);
+    return good;
   }
 };
 

@@ -48,7 +48,7 @@ struct NET_OUT_ATTENDANCE_FIND_USER {
   int32_t Total, MaxCount;
   NET_ATTENDANCE_USER_INFO* UserInfos;  // the caller's array, with `MaxCount` elements
   int32_t RetCount;
-  uint32_t Reserved1, Extra, Reserved2[3];
+  uint32_t Reserved1, Extra, Reserved2[3];  // Extra: for the caller's own use
 };
 static_assert(sizeof(NET_OUT_ATTENDANCE_FIND_USER) == 48);
 bool Map(Fields f, NET_OUT_ATTENDANCE_FIND_USER& r);
@@ -62,6 +62,7 @@ struct NET_IN_CHECK_REQUESTING_LEAVE {
 static_assert(sizeof(NET_IN_CHECK_REQUESTING_LEAVE) == 172);
 void Map(Fields f, NET_IN_CHECK_REQUESTING_LEAVE& r);
 
+// Records for requests that applications define themselves (zqprotocolstack/request.h).
 struct NET_ATTENDANCE_STATE {
   uint32_t dwSize;
   int32_t state;

@@ -48,14 +48,14 @@ void Map(Fields f, NET_IN_BT_CARD_START_FIND& r);
 using NET_OUT_BT_CARD_DO_FIND = AccessFoundPage<NET_BT_CARD_INFO>;
 
 struct CInsertMultiAccessBTCard
-    : RecordSetRequest<"AccessBTCard.insertMulti", NET_IN_BT_CARD_INSERT, NET_OUT_BT_CARD_WRITE> {};
-struct CListAccessBTCard : RecordSetRequest<"AccessBTCard.list", NET_IN_BT_CARD_AKIDS, NET_OUT_BT_CARD_LIST> {};
+    : ReadsWholeReply<"AccessBTCard.insertMulti", NET_IN_BT_CARD_INSERT, NET_OUT_BT_CARD_WRITE> {};
+struct CListAccessBTCard : ReadsWholeReply<"AccessBTCard.list", NET_IN_BT_CARD_AKIDS, NET_OUT_BT_CARD_LIST> {};
 struct CRemoveMultiAccessBTCard
-    : RecordSetRequest<"AccessBTCard.removeMulti", NET_IN_BT_CARD_AKIDS, NET_OUT_BT_CARD_WRITE> {};
+    : ReadsWholeReply<"AccessBTCard.removeMulti", NET_IN_BT_CARD_AKIDS, NET_OUT_BT_CARD_WRITE> {};
 struct CRemoveAllAccessBTCard : Request<"AccessBTCard.removeAll"> {};
 
 struct CReqStartFindAccessBTCard : AccessStartFind<"AccessBTCard.startFind", NET_IN_BT_CARD_START_FIND> {};
-struct CReqDoFindAccessBTCard : RecordSetRequest<"AccessBTCard.doFind", AccessPage, NET_OUT_BT_CARD_DO_FIND> {};
+struct CReqDoFindAccessBTCard : ReadsWholeReply<"AccessBTCard.doFind", AccessPage, NET_OUT_BT_CARD_DO_FIND> {};
 struct CReqStopFindAccessBTCard : Order<"AccessBTCard.stopFind", One<"Token", uint32_t>> {};
 
 }  // namespace Quorin

@@ -7,7 +7,7 @@ namespace Quorin {
 
 struct NET_ACCESS_CARD_RECORD {
   uint32_t Reserved1;
-  int32_t nRecNo;          // only read, not written
+  int32_t nRecNo;          // only read; CReqFingerPrintGet sends it to select a card
   DateTime stuCreateTime;  // in UTC when read, in local time when written
   char szCardNo[32], szUserID[32];
   int32_t nCardStatus, nCardType;
@@ -25,7 +25,7 @@ struct NET_ACCESS_CARD_RECORD {
   char szCardName[64], szVTOPosition[64];
   Bool bHandicap;
   // The caller sets this flag, also before reading, to use the members from nFingerprintLengthEx to szFingerPrintName
-  // instead of nFingerprintLength and nFingerprintCount.
+  // instead of nFingerprintLength and nFingerprintCount. (szFingerPrintName is only written, not read.)
   Bool bFingerprintEx;
   uint8_t Reserved4[4];
   int32_t nFingerprintLengthEx, nFingerprintCountEx;
@@ -35,7 +35,7 @@ struct NET_ACCESS_CARD_RECORD {
   uint8_t Reserved6[4];
   char szFingerPrintName[3][32];
   uint8_t Reserved7[920];
-  int32_t nFaceDataNum;
+  int32_t nFaceDataNum;  // of szFaceData, which is only written, not read
   char szFaceData[20][2048], szDynamicCheckCode[72];
   // If set, nDoorsEx and nTimeSectionsEx are written instead of nDoors and nTimeSections. Reading sets it if there are
   // more than 32 doors.

@@ -1,5 +1,5 @@
 // The doors of an access controller: opens and closes them, calls lifts, lets door stations capture cards and
-// fingerprints, and tells them the results of payments, appointments and identity checks.
+// fingerprints, and sends them the results of payments, appointments and identity checks.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -41,7 +41,7 @@ struct CallLiftParam {
   uint32_t Reserved;
   char SrcFloor[16], DestFloor[16];
   int32_t CallLiftCmd, CallLiftAction;  // -1 is not sent
-  // The members from here to LiftCaller are sent only by CReqAccessControlCallLiftEx.
+  // The members from UserID to LiftCaller are sent only by CReqAccessControlCallLiftEx.
   char UserID[16];
   int32_t CallLiftNoNum, CallLiftNo[16];
   int32_t LiftCaller;
@@ -124,8 +124,8 @@ void Map(Fields f, DoorWorkMode& r);
 struct SpeedGateState {
   uint32_t dwSize;
   int32_t InfraredStateMaskNum, InfraredStateMask[6];
-  int32_t DoorWingState;  // 1 to 3
-  int32_t CanState;       // 0 or 1; -1 if missing
+  int32_t DoorWingState;  // 1 to 3; 0 any other or missing
+  int32_t CanState;       // 0 or 1; -1 any other or missing
   int32_t EnterNum, LeaveNum;
   int32_t BatteryState;  // the number in the JSON plus 1; 0 if missing
   uint32_t MotorExceptionNum, MotorRotationNum;

@@ -61,7 +61,7 @@ struct NET_BOARD_TEMPERATURE_INFO {
 static_assert(sizeof(NET_BOARD_TEMPERATURE_INFO) == 72);
 struct NET_POWER_STATE_INFO {
   uint32_t dwSize;
-  int32_t Switch;                      // 0 off, 1 on, 2 on but faulty
+  int32_t Switch;                      // 0 off or unknown, 1 on, 2 on but faulty
   int32_t CurrentState, VoltageState;  // 1 too high, 2 normal, 3 too low
 };
 static_assert(sizeof(NET_POWER_STATE_INFO) == 16);
@@ -101,7 +101,7 @@ struct CReqGetFaceBoardInkScreenConfig
     : NeedsNoResult<"faceBoard.getInkScreenConfig", NoRecord, NET_INK_SCREEN_CONFIG> {};
 struct CReqSetFaceBoardInkScreenConfig : Order<"faceBoard.setInkScreenConfig", NET_INK_SCREEN_CONFIG> {};
 struct CReqWriteFaceBoardCardInfo
-    : RecordSetRequest<"faceBoard.writeCardInfo", NET_IN_WRITE_CARD_INFO, NET_OUT_WRITE_CARD_INFO> {};
+    : ReadsWholeReply<"faceBoard.writeCardInfo", NET_IN_WRITE_CARD_INFO, NET_OUT_WRITE_CARD_INFO> {};
 
 struct CReqFaceBoradInstance : Instance<"faceBoard.factory.instance", NoRecord, Envelope::WithObject> {};
 struct CReqFaceBoardDestroy : Request<"faceBoard.destroy", NoRecord, NoRecord, Envelope::WithObject> {};

@@ -64,7 +64,7 @@ void Map(Fields f, BoardValues& r);
 
 struct BoardNumbers {
   struct Place {
-    int32_t Count, Values[16];  // -1 for null
+    int32_t Count, Values[16];  // Values: -1 where the JSON has null
   };
   uint32_t dwSize;
   Place CPU, Cabinet, Mainboard, Power;

@@ -1,4 +1,5 @@
-// Opens a door for somebody whose face or code was recognized elsewhere, and tells the device who it is.
+// Opens a door for somebody whose face or QR code the application has recognised, and sends the device what is known
+// about that person.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"

@@ -34,7 +34,11 @@ struct NET_IN_RETURN_USER_PICTURE {
 static_assert(sizeof(NET_IN_RETURN_USER_PICTURE) == 5272);
 void Map(Fields f, NET_IN_RETURN_USER_PICTURE& r);
 
-// The faces of a user, to be added or changed. The caller provides the buffers that the pointers point to.
+// The records FaceInfoOfUser, FaceInfoRead, FaceInfoPhoto, FaceInfoEigen and FaceInfoCaps are for requests that
+// applications define themselves (zqprotocolstack/request.h). The caller provides the buffers that the pointers point
+// to. A member ...Room is the capacity of a buffer, ...Len the length of the data in it.
+
+// The faces of a user, to be added or changed.
 struct FaceInfoData {
   char UserName[128];
   int32_t RoomNoNum;
@@ -56,7 +60,7 @@ struct FaceInfoOfUser {
   char UserID[32];
   FaceInfoData info;
 };
-bool Map(Fields f, FaceInfoOfUser& r);  // returns false if a face can't be converted
+bool Map(Fields f, FaceInfoOfUser& r);  // returns false if a face or a photo can't be written
 
 struct FaceInfoRead {
   uint32_t dwSize;

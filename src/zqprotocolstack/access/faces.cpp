@@ -8,18 +8,18 @@
 
 namespace Quorin {
 
-static bool MapBytes(Fields f, char* bytes, int32_t room, int32_t& length) {
-  return f.reading() ? GetJsonBase64Binary(f, bytes, room, length) : SetJsonBase64Binary(f, bytes, length);
+static bool MapBytes(Fields f, char* bytes, int32_t capacity, int32_t& length) {
+  return f.reading() ? GetJsonBase64Binary(f, bytes, capacity, length) : SetJsonBase64Binary(f, bytes, length);
 }
-static uint32_t MapCount(Fields list, int32_t& count, uint32_t room) {
-  if (list.reading()) count = int32_t(list.isArray() ? std::min(list.size(), room) : 0);
-  return std::min(uint32_t(count), room);
+static uint32_t MapCount(Fields list, int32_t& count, uint32_t capacity) {
+  if (list.reading()) count = int32_t(list.isArray() ? std::min(list.size(), capacity) : 0);
+  return std::min(uint32_t(count), capacity);
 }
-static bool MapBuffers(Fields list, int32_t& count, char* (&buffers)[5], const int32_t (&rooms)[5],
+static bool MapBuffers(Fields list, int32_t& count, char* (&buffers)[5], const int32_t (&capacities)[5],
                        int32_t (&lengths)[5]) {
   const uint32_t n = MapCount(list, count, 5);
   for (uint32_t i = 0; i < n; ++i)
-    if (!MapBytes(list[int(i)], buffers[i], rooms[i], lengths[i])) return false;
+    if (!MapBytes(list[int(i)], buffers[i], capacities[i], lengths[i])) return false;
   return true;
 }
 
@@ -40,8 +40,9 @@ bool Map(Fields f, ACS_FACE_RECORD& r) {
     r.bFaceDataEx = false;  // a buffer was too small: use szFaceData
   }
   for (uint32_t i = 0; (f.reading() || !extended) && i < n; ++i) {
-    constexpr int32_t Room = sizeof r.szFaceData[i];
-    if ((f.reading() || r.nFaceDataLen[i] <= Room) && MapBytes(faces[int(i)], r.szFaceData[i], Room, r.nFaceDataLen[i]))
+    constexpr int32_t Capacity = sizeof r.szFaceData[i];
+    if ((f.reading() || r.nFaceDataLen[i] <= Capacity) &&
+        MapBytes(faces[int(i)], r.szFaceData[i], Capacity, r.nFaceDataLen[i]))
       continue;
     if (f.reading() && r.bFaceDataEx) continue;  // pFaceDataEx has the string that doesn't fit into szFaceData
     if (f.writing()) LOG(LogInfo, "Failed to PacketBase64Encode in szFaceData. Index:%d", int(i));

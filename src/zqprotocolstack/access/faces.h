@@ -5,7 +5,7 @@
 
 namespace Quorin {
 
-// The caller provides the buffers that the pointers point to. A member ...Room is the size of a buffer, ...Len the
+// The caller provides the buffers that the pointers point to. A member ...Room is the capacity of a buffer, ...Len the
 // length of the data in it.
 struct ACS_FACE_RECORD {
   char szUserID[32];
@@ -15,7 +15,9 @@ struct ACS_FACE_RECORD {
   int32_t nPhotoNum;
   int32_t nPhotoRoom[5], nPhotoLen[5];
   char* pszPhotoData[5];
-  Bool bFaceDataEx;  // use pFaceDataEx instead of szFaceData
+  // Use pFaceDataEx instead of szFaceData. Reading sets this flag, unless a buffer in pFaceDataEx is missing or too
+  // small.
+  Bool bFaceDataEx;
   int32_t nFaceDataExRoom[20], nFaceDataExLen[20];
   char* pFaceDataEx[20];
   DateTime stuUpdateTime;  // in UTC; only read, not written
@@ -27,7 +29,8 @@ struct ACS_FACE_RECORD {
   uint8_t Reserved[1560];
 };
 static_assert(sizeof(ACS_FACE_RECORD) == 43288);
-bool Map(Fields f, ACS_FACE_RECORD& r);  // returns false if a string or a buffer can't be converted
+// Returns false if binary data can't be written, or don't fit their buffer when they are read.
+bool Map(Fields f, ACS_FACE_RECORD& r);
 
 struct ACS_FACE_BATCH_IN {
   uint32_t dwSize;

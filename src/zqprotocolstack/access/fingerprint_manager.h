@@ -26,8 +26,8 @@ void Map(Fields f, NET_IN_FINGERPRINT_INSERT& r);
 
 struct NET_IN_FINGERPRINT_GET_CARD {
   uint32_t dwSize;
-  int32_t RecordType;              // 4 access card; other types don't exist
-  NET_ACCESS_CARD_RECORD* Record;  // the caller's record; its nRecNo says which card to read
+  int32_t RecordType;              // 4 access card; with any other value nothing is sent
+  NET_ACCESS_CARD_RECORD* Record;  // the caller's record: its nRecNo selects the card, and the reply is read into it
   uint8_t Reserved[8];
 };
 static_assert(sizeof(NET_IN_FINGERPRINT_GET_CARD) == 24);
@@ -65,7 +65,7 @@ struct NET_OUT_FINGERPRINT_GET {
   uint32_t dwSize;
   char UserID[32], FingerPrintName[32];
   int32_t FingerPrintID, length;
-  uint32_t Room;  // size of Buffer, the caller's buffer for the fingerprints
+  uint32_t Room;  // Room and Buffer are for the caller's own use: the request doesn't fill Buffer
   void* Buffer;
 };
 static_assert(sizeof(NET_OUT_FINGERPRINT_GET) == 88);
@@ -73,13 +73,13 @@ void Map(Fields f, NET_OUT_FINGERPRINT_GET& r);
 struct NET_OUT_FINGERPRINT_GET_BY_USER {
   uint32_t dwSize;
   int32_t FingerPrintID[10], FingerPrintIDNum, Length;
-  uint32_t Room, PacketLength, Reserved;
+  uint32_t Room, PacketLength, Reserved;  // Room and Buffer are for the caller's own use
   void* Buffer;
 };
 static_assert(sizeof(NET_OUT_FINGERPRINT_GET_BY_USER) == 72);
 bool Map(Fields f, NET_OUT_FINGERPRINT_GET_BY_USER& r);
 
-struct CReqFingerPrintGetCaps : RecordSetRequest<"FingerPrintManager.getCaps", NoRecord, FingerPrintIsolation> {};
+struct CReqFingerPrintGetCaps : ReadsWholeReply<"FingerPrintManager.getCaps", NoRecord, FingerPrintIsolation> {};
 struct CReqFingerPrintRemoveByCardNo : Order<"FingerPrintManager.removeByCardNo", FingerPrintCardNo> {};
 struct CReqFingerPrintInsert : Order<"FingerPrintManager.insertMulti", NET_IN_FINGERPRINT_INSERT> {};
 struct CReqFingerPrintRemoveByRecNo : Order<"FingerPrintManager.removeByCardRecno", One<"recno">> {};
@@ -92,8 +92,8 @@ struct CReqFingerPrintGet : Request<"FingerPrintManager.getCardAndFingerPrint", 
 };
 
 struct CReqFingerPrintInsertByUserID
-    : RecordSetRequest<"FingerPrintManager.insertByUserID", NET_IN_FINGERPRINT_INSERT_BY_USER,
-                       NET_OUT_FINGERPRINT_INSERT_BY_USER> {};
+    : ReadsWholeReply<"FingerPrintManager.insertByUserID", NET_IN_FINGERPRINT_INSERT_BY_USER,
+                      NET_OUT_FINGERPRINT_INSERT_BY_USER> {};
 struct CReqFingerPrintRemoveByUserID : Request<"FingerPrintManager.removeByUserID", NET_IN_FINGERPRINT_BY_USER> {};
 struct CReqFingerPrintRemove : Request<"FingerPrintManager.remove", NET_IN_FINGERPRINT_BY_ID> {};
 struct CReqFingerPrintGetEx : Request<"FingerPrintManager.get", NET_IN_FINGERPRINT_BY_ID, NET_OUT_FINGERPRINT_GET> {

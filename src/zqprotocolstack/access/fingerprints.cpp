@@ -75,7 +75,8 @@ void Map(Fields f, FingerprintReplyEx& r) {
 
 template <class Out> static void MapFailures(Fields f, Out& r) {
   Map(f, r.stuFailed);
-  ReadFailCodes(f, r.stuFailed.pFailCodes, r.stuFailed.nMaxRetNum);  // also when the device didn't refuse
+  // Map reads the fail codes only when the device refuses. These replies may have some although their "result" is true.
+  ReadFailCodes(f, r.stuFailed.pFailCodes, r.stuFailed.nMaxRetNum);
   f["error"]("code", r.nError);
 }
 void Map(Fields f, ACS_FINGERPRINT_UPDATE_OUT& r) { MapFailures(f, r); }

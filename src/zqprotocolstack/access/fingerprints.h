@@ -40,7 +40,7 @@ struct ACS_FINGERPRINT_GET_OUT {
   uint32_t dwSize;
   int32_t nCount, nLength, nDuressIndex;
   uint8_t Reserved[16];
-  DateTime stuUpdateTime;
+  DateTime stuUpdateTime;  // in UTC
   char szFingerPrintName[3][32];
 };
 static_assert(sizeof(ACS_FINGERPRINT_GET_OUT) == 152);
@@ -67,25 +67,25 @@ struct ACS_FINGERPRINT_GET_EX_OUT {
   uint32_t dwSize;
   int32_t nInfoNum;
   ACS_FINGERPRINT_INFO stuInfo[3];
-  uint32_t nLength, nCount, nDuressIndex, nUpdateTime;
+  uint32_t nLength, nCount, nDuressIndex, nUpdateTime;  // nUpdateTime: in seconds since 1970
   char szDataURL[3][256], szFingerPrintName[3][32], szFingerprintData[3][2048];
   uint8_t Reserved[1040];
 };
 static_assert(sizeof(ACS_FINGERPRINT_GET_EX_OUT) == 11240);
 struct FingerprintReplyEx {
   ACS_FINGERPRINT_GET_EX_OUT stuOut;
-  uint32_t nError;
+  uint32_t nError;  // the device's error code when it refuses
 };
 void Map(Fields f, FingerprintReplyEx& r);
 
 struct ACS_FINGERPRINT_UPDATE_OUT {
   ACS_FAIL_EXTRA_OUT stuFailed;
-  uint32_t nError;
+  uint32_t nError;  // the device's error code when it refuses
 };
 void Map(Fields f, ACS_FINGERPRINT_UPDATE_OUT& r);
 struct ACS_FINGERPRINT_REMOVE_OUT {
   ACS_FAIL_OUT stuFailed;
-  uint32_t nError;
+  uint32_t nError;  // the device's error code when it refuses
 };
 void Map(Fields f, ACS_FINGERPRINT_REMOVE_OUT& r);
 

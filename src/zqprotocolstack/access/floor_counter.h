@@ -1,4 +1,4 @@
-// The floor counters of lifts: on which floor a car is, how it moves, and who is in it.
+// The floor counters of lifts: on which floor a car is, how it moves, and how many people are in it.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"

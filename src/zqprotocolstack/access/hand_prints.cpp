@@ -29,7 +29,10 @@ static bool Map(Fields f, NET_HANDPRINT_HAND& r) {
 }
 
 template <class T, size_t N> static bool MapAll(Fields list, T (&items)[N], int32_t& count) {
-  if (list.reading()) return list.list(items, count), true;
+  if (list.reading()) {
+    list.list(items, count);
+    return true;
+  }
   for (uint32_t i = 0; i < std::min(uint32_t(count), uint32_t(N)); ++i)
     if (!Map(list[int(i)], items[i])) return false;
   return true;

@@ -35,7 +35,7 @@ struct NET_IN_HANDPRINT_WRITE {
 bool Map(Fields f, NET_IN_HANDPRINT_WRITE& r);  // returns false if a photo can't be converted
 
 struct NET_OUT_HANDPRINT_WRITE {
-  uint32_t dwSize, nErrorCode;
+  uint32_t dwSize, nErrorCode;  // nErrorCode: the device's error code
   char szMessage[256];
   int32_t nFailCount;                 // how many hand prints failed
   int32_t nMaxRetNum, nRetFailCodes;  // capacity and count of pFailCodes
@@ -53,7 +53,7 @@ struct NET_OUT_HANDPRINT_LIST {
   int32_t nMaxNum, nRetNum;                      // capacity and count of pstuHandPrintList
   NET_ACCESS_HANDPRINT_INFO* pstuHandPrintList;  // the caller's array
   char szMessage[256];
-  uint32_t nErrorCode;
+  uint32_t nErrorCode;                // the device's error code
   int32_t nFailCount;                 // how many hand prints failed
   int32_t nMaxRetNum, nRetFailCodes;  // capacity and count of pFailCodes
   int32_t* pFailCodes;                // the caller's array; 0 success, otherwise an error code of the library
@@ -108,10 +108,10 @@ struct CReqListAccessHandPrint
 struct CReqRemoveAllAccessHandPrint : AccessRequest<"AccessHandPrint.removeAll"> {};
 
 struct CReqStartFindAccessHandPrint : AccessStartFind<"AccessHandPrint.startFind", NET_IN_HANDPRINT_START_FIND> {};
-struct CReqDoFindAccessHandPrint : RecordSetRequest<"AccessHandPrint.doFind", AccessPage, NET_OUT_HANDPRINT_DO_FIND> {};
+struct CReqDoFindAccessHandPrint : ReadsWholeReply<"AccessHandPrint.doFind", AccessPage, NET_OUT_HANDPRINT_DO_FIND> {};
 struct CReqStopFindAccessHandPrint : Order<"AccessHandPrint.stopFind", One<"Token", uint32_t>> {};
 
 struct CReqGetAccessHandPrintPalmEigen
-    : RecordSetRequest<"AccessHandPrint.getPalmEigen", NET_IN_GET_PALM_EIGEN, NET_OUT_GET_PALM_EIGEN> {};
+    : ReadsWholeReply<"AccessHandPrint.getPalmEigen", NET_IN_GET_PALM_EIGEN, NET_OUT_GET_PALM_EIGEN> {};
 
 }  // namespace Quorin

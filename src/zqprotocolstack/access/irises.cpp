@@ -7,10 +7,10 @@
 
 namespace Quorin {
 
-static void ReadBytes(Fields f, const char* key, void* bytes, int32_t room, int32_t& length) {
+static void ReadBytes(Fields f, const char* key, void* bytes, int32_t capacity, int32_t& length) {
   length = 0;
-  if (bytes && room > 0) std::memset(bytes, 0, size_t(room));
-  if (!GetJsonBase64Binary(f[key], bytes, room, length)) LOG(LogInfo, "Failed to ParaseBase64Code in %s", key);
+  if (bytes && capacity > 0) std::memset(bytes, 0, size_t(capacity));
+  if (!GetJsonBase64Binary(f[key], bytes, capacity, length)) LOG(LogInfo, "Failed to ParaseBase64Code in %s", key);
 }
 
 static void Map(Fields f, NET_IRIS_ENTRY& r) {

@@ -1,5 +1,5 @@
-// The irises of an access controller's users. The caller provides all memory that pointers lead to. The length beside a
-// pointer is that of the data to send, or before reading the size of the buffer.
+// The irises of an access controller's users. The caller provides the memory that the pointers point to. The length
+// beside a pointer is the length of the data to send; before reading, the caller sets it to the capacity of the buffer.
 #pragma once
 #include "zqprotocolstack/access/access_records.h"
 
@@ -53,7 +53,7 @@ static_assert(sizeof(NET_IN_IRIS_USERS) == 328);
 
 struct NET_IRIS_LIST_ENTRY {
   uint32_t nType;
-  int32_t nPhotoDataLen;  // the caller sets it to the size of pszPhotoData; reading sets it to the length of the photo
+  int32_t nPhotoDataLen;  // before reading the capacity of pszPhotoData, then the length of the photo
   int32_t nEigenValueLen;
   char* pszPhotoData;
   char szPhotoUrl[512];
@@ -79,7 +79,7 @@ struct NET_OUT_IRIS_LIST {
   int32_t nRetNum, nMaxNum;
   NET_ACCESS_IRIS_LIST_INFO* pstuIrisDataList;
   char szMessage[256];
-  uint32_t nErrorCode;
+  uint32_t nErrorCode;                // the device's error code
   int32_t nMaxRetNum, nRetFailCodes;  // capacity and count of pFailCodes
   int32_t nFailCount;                 // how many irises failed
   int32_t* pFailCodes;                // 0 success, otherwise an error code of the library
@@ -110,16 +110,16 @@ struct AccessIrisPage {
 static_assert(sizeof(AccessIrisPage) == 24);
 bool Map(Fields f, AccessIrisPage& r);
 
-struct CReqMultiInsertAccessIris : RecordSetRequest<"AccessIris.insertMulti", NET_IN_IRIS_WRITE, NET_OUT_IRIS_WRITE> {};
-struct CReqMultiUpdateAccessIris : RecordSetRequest<"AccessIris.updateMulti", NET_IN_IRIS_WRITE, NET_OUT_IRIS_WRITE> {};
+struct CReqMultiInsertAccessIris : ReadsWholeReply<"AccessIris.insertMulti", NET_IN_IRIS_WRITE, NET_OUT_IRIS_WRITE> {};
+struct CReqMultiUpdateAccessIris : ReadsWholeReply<"AccessIris.updateMulti", NET_IN_IRIS_WRITE, NET_OUT_IRIS_WRITE> {};
 struct CReqMultiRemoveAccessIris
-    : RecordSetRequest<"AccessIris.removeMulti", Under<"UserList", NET_IN_IRIS_USERS>, NET_OUT_IRIS_WRITE> {};
+    : ReadsWholeReply<"AccessIris.removeMulti", Under<"UserList", NET_IN_IRIS_USERS>, NET_OUT_IRIS_WRITE> {};
 struct CReqListAccessIris
-    : RecordSetRequest<"AccessIris.list", Under<"UserIDList", NET_IN_IRIS_USERS>, NET_OUT_IRIS_LIST> {};
+    : ReadsWholeReply<"AccessIris.list", Under<"UserIDList", NET_IN_IRIS_USERS>, NET_OUT_IRIS_LIST> {};
 struct CReqRemoveAllAccessIris : Order<"AccessIris.removeAll"> {};
 
 struct CReqStartFindAccessIris : AccessStartFind<"AccessIris.startFind", NET_IN_IRIS_START_FIND> {};
-struct CReqDoFindAccessIris : RecordSetRequest<"AccessIris.doFind", AccessPage, AccessIrisPage> {};
+struct CReqDoFindAccessIris : ReadsWholeReply<"AccessIris.doFind", AccessPage, AccessIrisPage> {};
 struct CReqStopFindAccessIris : Order<"AccessIris.stopFind", One<"Token", uint32_t>> {};
 
 }  // namespace Quorin

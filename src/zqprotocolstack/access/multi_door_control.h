@@ -1,5 +1,6 @@
-// Doors that the client controls centrally. A device asks the client whether somebody may pass, and receives the rules
-// against entering twice and those for interlocked doors.
+// Doors that the application controls centrally: when somebody wants to pass, the device sends a notification, and the
+// application answers whether that person may. It also sends devices the rules against entering twice (AntiSubmarine),
+// and those for interlocked doors (InterLock).
 #pragma once
 #include "zqprotocolstack/request.h"
 

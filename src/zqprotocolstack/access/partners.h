@@ -1,4 +1,4 @@
-// The companions with whom a user may pass, and the communities that a device belongs to.
+// The companions with whom a user may pass, and residential communities with their channels.
 #pragma once
 #include "zqprotocolstack/access/access_records.h"
 

@@ -12,7 +12,7 @@ static_assert(sizeof(NET_DYNAMIC_PASSWORD_LOCK_ID) == 160);
 
 struct NET_OUT_GET_DYNAMIC_PASSWORD_LOCK_LIST {
   uint32_t dwSize;
-  int32_t ErrorCode, ListNum;  // ErrorCode: 0 to 4, -1 if missing or any other
+  int32_t ErrorCode, ListNum;  // ErrorCode: 0 to 4; -1 any other or missing
   NET_DYNAMIC_PASSWORD_LOCK_ID List[32];
 };
 static_assert(sizeof(NET_OUT_GET_DYNAMIC_PASSWORD_LOCK_LIST) == 5132);
@@ -33,7 +33,7 @@ struct NET_DYNAMIC_PASSWORD_LOCK_STATE {
 static_assert(sizeof(NET_DYNAMIC_PASSWORD_LOCK_STATE) == 168);
 struct NET_OUT_GET_DYNAMIC_PASSWORD_LOCK_INFO {
   uint32_t dwSize;
-  int32_t ErrorCode, InfoNum;  // ErrorCode: 0 to 4, -1 if missing or any other
+  int32_t ErrorCode, InfoNum;  // ErrorCode: 0 to 4; -1 any other or missing
   NET_DYNAMIC_PASSWORD_LOCK_STATE Info[32];
 };
 static_assert(sizeof(NET_OUT_GET_DYNAMIC_PASSWORD_LOCK_INFO) == 5388);
@@ -47,7 +47,7 @@ static_assert(sizeof(NET_IN_GET_DYNAMIC_LOCK_RANDOM_PUBLIC_KEY) == 548);
 void Map(Fields f, NET_IN_GET_DYNAMIC_LOCK_RANDOM_PUBLIC_KEY& r);
 struct NET_OUT_GET_DYNAMIC_LOCK_RANDOM_PUBLIC_KEY {
   uint32_t dwSize;
-  int32_t ErrorCode;  // 0 to 4, -1 if missing or any other
+  int32_t ErrorCode;  // 0 to 4; -1 any other or missing
   char RandomPublicKey[512];
 };
 static_assert(sizeof(NET_OUT_GET_DYNAMIC_LOCK_RANDOM_PUBLIC_KEY) == 520);
@@ -79,7 +79,7 @@ static_assert(sizeof(NET_IN_SET_DYNAMIC_LOCK_OPEN_CODE) == 548);
 void Map(Fields f, NET_IN_SET_DYNAMIC_LOCK_OPEN_CODE& r);
 struct NET_OUT_DYNAMIC_LOCK_RESULT {
   uint32_t dwSize;
-  int32_t ErrorCode;  // 0 to 4, -1 if missing or any other
+  int32_t ErrorCode;  // 0 to 4; -1 any other or missing
 };
 static_assert(sizeof(NET_OUT_DYNAMIC_LOCK_RESULT) == 8);
 void Map(Fields f, NET_OUT_DYNAMIC_LOCK_RESULT& r);

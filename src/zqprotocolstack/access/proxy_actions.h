@@ -1,5 +1,5 @@
-// Actions for which an access controller asks the client (open a door, view, manage visitors), and the client's
-// answers.
+// Actions that an access controller leaves to the application: it sends a notification for each (to open a door, to
+// view, to manage visitors), and the application sends the result.
 #pragma once
 #include "zqprotocolstack/access/visitors.h"
 
@@ -13,7 +13,8 @@ struct NET_CENTRA_PROXY_DETAIL_INFO {
   NET_VISITOR_TYPE_INFO VistorTypeList[32];
   int32_t VistorTypeListNum;
   int32_t ErrorCode;
-  // Which member is sent: 0 Visitor, 1 Interviewees, 2 AreaList, 3 VistorTypeList, 8 VisitorRecordList.
+  // Which member is sent: 0 Visitor, 1 Interviewees, 2 AreaList, 3 VistorTypeList, 8 VisitorRecordList. Reading fills
+  // only TransMethod, Visitor and Interviewees.
   int32_t TransMethod;
   NET_VISITOR_RECORD_LIST_INFO VisitorRecordList;
   uint8_t Reserved[992];
@@ -33,9 +34,9 @@ void Map(Fields f, NET_IN_CENTRA_PROXY_SET_ACTION_RESULT& r);
 
 struct NET_OUT_CENTRA_PROXY_SET_ACTION_RESULT {
   uint32_t dwSize;
-  int32_t Action;  // 0 or 1; -1 if missing
+  int32_t Action;  // 0 or 1; -1 any other or missing
   char TransID[36];
-  int32_t RemoteOpenDoorRet, ViewRet;  // 0 or 1; -1 if missing
+  int32_t RemoteOpenDoorRet, ViewRet;  // 0 or 1; -1 any other or missing
 };
 static_assert(sizeof(NET_OUT_CENTRA_PROXY_SET_ACTION_RESULT) == 52);
 void Map(Fields f, NET_OUT_CENTRA_PROXY_SET_ACTION_RESULT& r);
@@ -75,7 +76,8 @@ struct NET_CB_CENTRA_PROXY_ACTION_INFO {
   int32_t Action;
   char TransID[36], DstDevCallNo[32];
   uint32_t DoorChannel;
-  // Both pointers have the data of the JSON member "DetailInfo". They are valid until the next notification.
+  // Both records are read from the JSON member "DetailInfo", and are valid until the next notification. DetailInfo has
+  // the visitor and all interviewees, DetailInfoEx the visitor, one interviewee, and the conditions of a search.
   NET_CENTRA_PROXY_DETAIL_INFO* DetailInfo;
   NET_CB_CENTRA_PROXY_DETAIL_INFO* DetailInfoEx;
   uint8_t Reserved[1008];

@@ -6,18 +6,17 @@
 namespace Quorin {
 
 static void Map(Fields f, NET_RECHARGE_EVENT_INFO& r) {
-  f.upTo("queryType", r.queryType, 1);
-  const bool known = f.has("queryType") && f["queryType"].asInt() == r.queryType;
-  r.queryType = known ? r.queryType + 1 : 0;
+  f.plusOne("queryType", r.queryType);
+  if (uint32_t(r.queryType) > 2) r.queryType = 0;
   f("cardNo", r.cardNo);
   f("userID", r.userID);
   MapTimeWithMs(f["localTime"], r.localTime);
   f("amount", r.amount);
   const Fields photo = f["photoData"];
-  const int32_t room = int32_t(std::strlen(photo.asText()));
-  r.photoData = room ? static_cast<uint8_t*>(f.allocate(size_t(room))) : nullptr;
+  const int32_t capacity = int32_t(std::strlen(photo.asText()));
+  r.photoData = capacity ? static_cast<uint8_t*>(f.allocate(size_t(capacity))) : nullptr;
   r.photoLength = 0;
-  if (r.photoData) GetJsonBase64Binary(photo, r.photoData, room, r.photoLength);
+  if (r.photoData) GetJsonBase64Binary(photo, r.photoData, capacity, r.photoLength);
 }
 void Map(Fields f, NET_NOTIFY_RECHARGEBUSINESS& r) {
   const int32_t type = f["businessType"].asInt();

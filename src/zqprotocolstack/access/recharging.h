@@ -1,4 +1,4 @@
-// Terminals where people ask for the balance of a card or recharge it. The client keeps the accounts.
+// Terminals where people ask for the balance of a card or recharge it. The application keeps the accounts.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"
@@ -6,19 +6,19 @@
 namespace Quorin {
 
 struct NET_RECHARGE_EVENT_INFO {
-  int32_t queryType;  // the number in the JSON plus 1; 0 if missing
+  int32_t queryType;  // the number in the JSON plus 1: 1 or 2; 0 any other or missing
   char cardNo[32], userID[32];
   DateTimeEx localTime;
   uint8_t* photoData;
   int32_t photoLength;
-  uint32_t amount;  // how much to recharge
+  uint32_t amount;  // how much to recharge; 0 if somebody asks for the balance
 };
 static_assert(sizeof(NET_RECHARGE_EVENT_INFO) == 120);
 struct NET_NOTIFY_RECHARGEBUSINESS {
-  int32_t businessType;  // 1 asks for the balance, 2 recharges
+  int32_t businessType;  // 1 somebody asks for the balance, 2 recharges the card; 0 any other, 1 if missing
   uint8_t Reserved[4];
   char businessID[32];
-  NET_RECHARGE_EVENT_INFO* event;
+  NET_RECHARGE_EVENT_INFO* event;  // null if businessType is 0
 };
 static_assert(sizeof(NET_NOTIFY_RECHARGEBUSINESS) == 48);
 void Map(Fields f, NET_NOTIFY_RECHARGEBUSINESS& r);

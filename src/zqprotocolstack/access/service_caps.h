@@ -1,5 +1,5 @@
-// The capabilities of a device's access control service: what it supports, and how many users, cards, faces ... it
-// stores.
+// The capabilities of a device's access control service: what it supports, and how many users, cards, faces ... it can
+// store.
 #pragma once
 #include "zqprotocolstack/access/access_records.h"
 

@@ -12,6 +12,7 @@ static void Map(Fields f, NET_ASG_VOICE_INFO& r) {
   MapMode(f, "VoiceID", r.VoiceID, 18);
 }
 
+// Reads a type from 0 to 22, but writes only those up to 21.
 static void MapGateType(Fields f, int32_t& type) {
   if (f.reading() || (type >= 0 && type <= 21)) f.inRange("GateType", type, 0, 22, -1);
 }

@@ -6,13 +6,13 @@ namespace Quorin {
 
 struct NET_ASG_VOICE_INFO {
   uint32_t DirectionIndication;
-  int32_t VoiceID;  // 0 to 18
+  int32_t VoiceID;  // 0 to 18; -1 any other or missing
   uint8_t Reserved[512];
 };
 static_assert(sizeof(NET_ASG_VOICE_INFO) == 520);
 
 // PassMode, DirectionAfterPowerOff, WorkMode, StartUpMode, GateType and ChannelWidth are -1 if the device sends no
-// value or an unknown one.
+// value or an unknown one. A member with -1 is not written.
 struct NET_ASG_MAINBOARD_CONFIG {
   uint32_t dwSize;
   int32_t VoiceCount;

@@ -147,8 +147,8 @@ struct RepeatEnterCard {
 static_assert(sizeof(RepeatEnterCard) == 1056);
 void Map(Fields f, RepeatEnterCard& r);
 
-// The requests to add, remove and synchronize controllers fill m_stuOut also when the device refuses: it says what
-// failed.
+// The requests to add and remove controllers, and to synchronize their time, fill m_stuOut also when the device
+// refuses: then it has the codes or the controllers of the failures.
 struct ReqAccessCTLManagerAddDeivce
     : ReadsRefusals<"accessControlManager.addDevice", AddedSubController, One<"FaiedCode">> {};
 struct ReqAccessCTLManagerModifyDeivce : Order<"accessControlManager.modifyDevice", SubController> {};

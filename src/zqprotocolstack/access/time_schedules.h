@@ -67,19 +67,19 @@ using NET_OUT_TIME_SCHEDULE_DO_FIND = AccessFoundPage<NET_ACCESS_TIME_SCHEDULE_I
 static_assert(sizeof(NET_OUT_TIME_SCHEDULE_DO_FIND) == 24);
 
 struct CReqMultiInsertAccessTimeSchedule
-    : RecordSetRequest<"AccessTimeSchedule.insertMulti", NET_IN_TIME_SCHEDULE_WRITE, NET_OUT_TIME_SCHEDULE_WRITE> {};
+    : ReadsWholeReply<"AccessTimeSchedule.insertMulti", NET_IN_TIME_SCHEDULE_WRITE, NET_OUT_TIME_SCHEDULE_WRITE> {};
 struct CReqMultiUpdateAccessTimeSchedule
-    : RecordSetRequest<"AccessTimeSchedule.updateMulti", NET_IN_TIME_SCHEDULE_WRITE, NET_OUT_TIME_SCHEDULE_WRITE> {};
+    : ReadsWholeReply<"AccessTimeSchedule.updateMulti", NET_IN_TIME_SCHEDULE_WRITE, NET_OUT_TIME_SCHEDULE_WRITE> {};
 struct CReqMultiRemoveAccessTimeSchedule
-    : RecordSetRequest<"AccessTimeSchedule.removeMulti", NET_IN_TIME_SCHEDULE_IDS, NET_OUT_TIME_SCHEDULE_WRITE> {};
+    : ReadsWholeReply<"AccessTimeSchedule.removeMulti", NET_IN_TIME_SCHEDULE_IDS, NET_OUT_TIME_SCHEDULE_WRITE> {};
 struct CReqListAccessTimeSchedule
-    : RecordSetRequest<"AccessTimeSchedule.list", NET_IN_TIME_SCHEDULE_IDS, NET_OUT_TIME_SCHEDULE_LIST> {};
+    : ReadsWholeReply<"AccessTimeSchedule.list", NET_IN_TIME_SCHEDULE_IDS, NET_OUT_TIME_SCHEDULE_LIST> {};
 struct CReqRemoveAllAccessTimeSchedule : Request<"AccessTimeSchedule.removeAll"> {};
 
 struct CReqStartFindAccessTimeSchedule
     : Request<"AccessTimeSchedule.startFind", NET_IN_TIME_SCHEDULE_START_FIND, AccessScheduleSearch> {};
 struct CReqDoFindAccessTimeSchedule
-    : RecordSetRequest<"AccessTimeSchedule.doFind", AccessPage, NET_OUT_TIME_SCHEDULE_DO_FIND> {};
+    : ReadsWholeReply<"AccessTimeSchedule.doFind", AccessPage, NET_OUT_TIME_SCHEDULE_DO_FIND> {};
 struct CReqStopFindAccessTimeSchedule : Request<"AccessTimeSchedule.stopFind", One<"Token", uint32_t>> {};
 
 }  // namespace Quorin

@@ -5,7 +5,8 @@
 
 namespace Quorin {
 
-// Extensions of ACS_USER_RECORD. The caller provides them: reading fills those whose pointer isn't null.
+// Extensions of ACS_USER_RECORD, which the caller provides. Reading fills those whose pointer isn't null, and sets the
+// flag beside the pointer. Writing uses those whose flag is set.
 struct ACS_FLOORS_EX2 {
   int32_t nFloorNum;
   char szFloors[256][8];
@@ -56,7 +57,7 @@ struct ACS_USER_RECORD {
   Bool bFirstEnter;
   CountOrNone nFirstEnterDoorNum;
   int32_t nFirstEnterDoors[32];
-  int32_t nAuthority;  // 1 if the JSON has 1, 0 if it has 2, -1 any other
+  int32_t nAuthority;  // 1 if the JSON has 1, 0 if it has 2; -1 any other or missing
   int32_t nRepeatEnterRouteTimeout;
   int32_t nFloorNum;
   char szFloors[64][16];
@@ -76,20 +77,20 @@ struct ACS_USER_RECORD {
   int32_t nUserTimeSectionNum;
   char szUserTimeSections[6][20];
   char szEthnicity[64];
-  int32_t nTypeOfCertificate;  // 1 to 9
+  int32_t nTypeOfCertificate;  // 1 to 9; 0 any other or missing
   char szCountryOrAreaCode[8], szCountryOrAreaName[64], szCertificateVersionNumber[64], szApplicationAgencyCode[64];
   char szIssuingAuthority[64], szStartTimeOfCertificateValidity[64], szEndTimeOfCertificateValidity[64];
   int32_t nSignNum;
   char szActualResidentialAddr[108], szWorkClass[256];
   DateTime stuStartTimeInPeriodOfValidity;
-  int32_t nTestItems;  // 0 to 4, -1 any other
+  int32_t nTestItems;  // 0 to 4; -1 any other or missing
   Bool bUserNameEx;    // use szUserNameEx instead of szUserName
   char szUserNameEx[128];
   Bool bUserInfoEx;
   ACS_USER_INFO_EX* pstuUserInfoEx;
   uint32_t nAuthOverdueTime;
-  int32_t nGreenCNHealthStatus;  // the number in the JSON plus 1; 1 to 4
-  int32_t nAllowPermitFlag;      // 1 to 3
+  int32_t nGreenCNHealthStatus;  // the number in the JSON plus 1: 1 to 4; 0 any other or missing
+  int32_t nAllowPermitFlag;      // 1 to 3; 0 any other or missing
   int32_t nHolidayGroupIndex;
   DateTime stuUpdateTime;  // in UTC when read, in local time when written; not written if Year is 0
   char szValidFroms[8][24];

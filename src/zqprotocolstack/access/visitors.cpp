@@ -16,7 +16,7 @@ static void MapName(Fields f, Json::Name key, char (&name)[N], char (&longer)[Lo
 }
 
 static void MapPicture(Fields f, const char* key, char*& bytes, int32_t& length) {
-  static constexpr int32_t Room = 204800;
+  static constexpr int32_t Capacity = 204800;
   if (f.writing()) {
     if (!bytes || !length) return;
     f[key].create();
@@ -25,8 +25,9 @@ static void MapPicture(Fields f, const char* key, char*& bytes, int32_t& length)
   }
   bytes = nullptr;
   length = 0;
-  if (f.has(key)) bytes = static_cast<char*>(f.allocate(Room));
-  if (bytes && !GetJsonBase64Binary(f[key], bytes, Room, length)) LOG(LogError, "Parse base64 decode error: %s", key);
+  if (f.has(key)) bytes = static_cast<char*>(f.allocate(Capacity));
+  if (bytes && !GetJsonBase64Binary(f[key], bytes, Capacity, length))
+    LOG(LogError, "Parse base64 decode error: %s", key);
 }
 
 static void Map(Fields f, VisitorArea& r) { f("AreaID", r.AreaID); }

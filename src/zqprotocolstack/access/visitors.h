@@ -43,8 +43,8 @@ struct NET_VISITOR_INFO {
   NET_VISITOR_ENTOURAGE_INFO Entourages[32];
   int32_t EntouragesNum;
   char BoxID[64];
-  int32_t Status;  // 0 to 3; -1 if missing
-  int32_t Sex;     // 1 or 2; 0 if missing
+  int32_t Status;  // 0 to 3; -1 any other or missing
+  int32_t Sex;     // 1 or 2; 0 any other or missing
   int32_t IDPhotoLen;
   char* IDPhoto;
   int32_t CapturePicLen;

@@ -51,7 +51,7 @@ TEST(AccessFaces, List) {
   EXPECT_EQ(Values(r.szUserIDEx, r.nFaceDataNum, r.szFaceData[19], r.nFaceDataLen[19], r.bFaceDataEx, extension,
                    r.nFaceDataExLen[1], r.nPhotoNum, photo, r.nPhotoLen[0], r.stuUpdateTime.Day),
             "u 20 abc 3 0 abc 3 1 photo 5 5");
-  CReqFaceService_Insert insert;  // without a buffer for each, the data are sent from the record itself
+  CReqFaceService_Insert insert;  // some buffers in pFaceDataEx are null: so szFaceData is sent
   insert.SetRequest({}, {0, 1, faces.data()});
   EXPECT_EQ(Tree(Sent(insert))["params"]["FaceList"][0]["FaceData"].size(), 20u);
   get.Deserialize((R"({"result":false,"error":{"detail":{"FailCodes":[1],"FaceDataList":)" + face + "}}}").c_str(), 0);

@@ -4,7 +4,8 @@
 
 TEST(FingerprintManager, Cards) {
   const auto card = std::make_unique<NET_ACCESS_CARD_RECORD>();
-  card->nRecNo = 5, card->bFingerprintEx = true, card->nFaceDataNum = 1;  // the face is another card's
+  card->nRecNo = 5, card->bFingerprintEx = true,
+  card->nFaceDataNum = 1;  // reading must clear the faces of an earlier card
   CReqFingerPrintGet get;
   get.SetRequest({}, {0, 4, card.get(), {}});
   EXPECT_EQ(Call(get), "FingerPrintManager.getCardAndFingerPrint " + Line(R"({"recno":5})"));

@@ -33,7 +33,7 @@ TEST(FloorCounter, Notifications) {
                    r.ExtData->BinaryData[2], r.ExtData->BinaryDataLength, r.ExtData->Transfer),
             "8 9 10 11 f 99 3 t");
   EXPECT_TRUE(Accepts(attach, R"({"method":"client.notifyElevatorFloorCounterInfo","params":{"Info":{"Speed":0}}})"));
-  EXPECT_EQ(Values(r.Channel, r.CurrentNumber, r.Speed, r.FloorNum), "3 1 0 3");  // what has not changed
+  EXPECT_EQ(Values(r.Channel, r.CurrentNumber, r.Speed, r.FloorNum), "3 1 0 3");  // missing members keep their values
   EXPECT_FALSE(r.ExtData);
 }
 

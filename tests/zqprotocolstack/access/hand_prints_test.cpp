@@ -9,7 +9,7 @@ TEST(HandPrints, Batches) {
   NET_HANDPRINT_GROUP& group = user->stuHandPrint[0];
   group.nGroupID = 7, group.nHandNum = 2;
   group.stuHand[1] = {3, 3, {'a', 'b', 'c'}, "url", "eigen", 2, {'a', 'b'}, "infrared", "iurl", {}};
-  group.stuHand[0].nHandPhotoLen = 5;  // of a photo that begins with a zero
+  group.stuHand[0].nHandPhotoLen = 5;  // the photo begins with a zero byte: so it isn't sent
   CReqInsertMultiAccessHandPrint insert;
   insert.SetRequest({}, {0, 1, user.get()});
   EXPECT_EQ(Call(insert), "AccessHandPrint.insertMulti " + Line(R"({"HandPrintList":[{"UserID":"u","HandPrintData":[
@@ -75,7 +75,7 @@ TEST(HandPrints, Search) {
   CReqDoFindAccessHandPrint find;
   find.SetRequest({}, {{0, 20, 2}, 5});
   EXPECT_EQ(Call(find), "AccessHandPrint.doFind " + Line(R"({"Token":5,"Offset":20,"Count":2})"));
-  EXPECT_NE(find.Deserialize(R"({"result":true,"params":{"Info":[{}]}})", 0), 0);  // no room
+  EXPECT_NE(find.Deserialize(R"({"result":true,"params":{"Info":[{}]}})", 0), 0);  // pstuInfo is null
   find.m_stuOut.pstuInfo = found, find.m_stuOut.nMaxNum = 2;
   EXPECT_TRUE(Accepts(find, R"({"result":true,"params":{"Info":[{"UserID":"u","MD5":[{"Type":1,"PhotoMD5":"a",
       "EigenValueMD5":"b","InfraPhotoMD5":"c","InfraEigenValueMD5":"d"}]}]}})"));

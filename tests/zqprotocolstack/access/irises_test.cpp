@@ -12,7 +12,7 @@ TEST(Irises, Batches) {
   user.nIrisDataNum = 2;
   NET_IRIS_GROUP& group = user.stuIrisData[0];
   group = {{{1, 3, photo, "url", eigen, 2, 0, 0, {}}}, 1, {1}, &small, {}};
-  user.stuIrisData[1].nIrisInfoSmallNum = 3;  // but there are none
+  user.stuIrisData[1].nIrisInfoSmallNum = 3;  // but pstuIrisInfoSmall is null
   EXPECT_EQ(Call(*insert), "AccessIris.insertMulti " + Line(R"({"IrisList":[{"UserID":"u","IrisData":[
       {"IrisInfo":[{"Type":1,"PhotoData":"YWJj","PhotoUrl":"url","EigenValue":"YWI="}],
        "IrisInfoSmall":[{"Type":2,"PhotoUrl":"small"}]},null]}]})"));

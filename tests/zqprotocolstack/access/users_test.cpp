@@ -66,11 +66,12 @@ TEST(AccessUsers, OddValues) {
             "-1 0 0 0 m 0 -1 -1");
   EXPECT_EQ(Values(user.nFloorNum, user.nFloorExNum, user.szFloors[63], user.szFloorsEx[69]), "64 70 123456789 ?");
   for (int changed = 0; changed < 2; ++changed, std::strcpy(user.szFloorsEx[3], "9"))
-    EXPECT_TRUE(Has(Tree(Inserted(user)), R"({"Floors":"absent","Authority":"absent"})"));  // rather than others
+    EXPECT_TRUE(Has(Tree(Inserted(user)),
+                    R"({"Floors":"absent","Authority":"absent"})"));  // neither cut names nor another authority
   user.nAuthority = 7;
   EXPECT_TRUE(Has(Tree(Inserted(user)), R"({"Authority":"absent","FinancialUserType":"absent","UpdateTime":"absent",
                                         "WorkPermitDate":"absent","GreenCNHealthStatus":"absent"})"));
-  user.bFloorsEx2 = true;  // in use, but there is none
+  user.bFloorsEx2 = true;  // but pstuFloorsEx2 is null
   EXPECT_TRUE(Has(Tree(Inserted(user)), R"({"Floors":"absent"})"));
 }
 
@@ -98,7 +99,8 @@ TEST(AccessUsers, ChangedFloors) {
   many.replace(many.size() - 2, 1, R"(Roof")");
   EXPECT_TRUE(ReadUsers(&user, 1, R"([{"Floors":)" + many + "}]"));
   --user.nFloorNum;
-  EXPECT_TRUE(Has(Tree(Inserted(user)), R"({"Floors":"absent"})"));  // rather than without the last one
+  EXPECT_TRUE(
+      Has(Tree(Inserted(user)), R"({"Floors":"absent"})"));  // the last name was cut: the device keeps its floors
   const std::string full = R"([{"Floors":)" + ListOf(64, R"("Lobby")") + "}]";
   EXPECT_TRUE(ReadUsers(&user, 1, full));
   EXPECT_EQ(Tree(Inserted(user))["Floors"].size(), 64u);
@@ -127,7 +129,7 @@ TEST(AccessUsers, Requests) {
   EXPECT_EQ(Call<CReqUserInfoServiceStartFind>({{0, "u"}}),
             "AccessUser.startFind " + Line(R"({"Condition":{"UserID":"u"}})"));
   CReqUserInfoServiceDoFind find;
-  EXPECT_EQ(find.Deserialize(R"({"result":true,"params":{"Info":[]}})", 0), ERR_DATA_INVALID);  // no room for them
+  EXPECT_EQ(find.Deserialize(R"({"result":true,"params":{"Info":[]}})", 0), ERR_DATA_INVALID);  // pstuInfo is null
   find.SetRequest({}, {{0, 20, 2}, 5}, {{0, 0, users, 1}, 0});
   EXPECT_EQ(Call(find), "AccessUser.doFind " + Line(R"({"Token":5,"Offset":20,"Count":2})"));
   EXPECT_TRUE(Accepts(find, R"({"result":true,"ErrCode":3,"params":{"Info":[{"UserID":"d"},{"UserID":"e"}]}})"));

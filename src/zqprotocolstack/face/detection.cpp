@@ -56,7 +56,9 @@ void CDetachDetectMultiFaceState::SetTokens(const uint32_t* tokens, int32_t coun
   for (int32_t i = 0; i < m_stuIn.tokensNum; ++i) m_stuIn.tokens[i] = tokens[i];
 }
 
-static int32_t Count(Fields list, uint32_t room) { return list.isArray() ? int32_t(std::min(list.size(), room)) : 0; }
+static int32_t Count(Fields list, uint32_t capacity) {
+  return list.isArray() ? int32_t(std::min(list.size(), capacity)) : 0;
+}
 
 // The data of a small picture is in several arrays, in each at the same index.
 template <class State> static void MapState(Fields f, State& r) {

@@ -1,4 +1,4 @@
-// Finds faces in pictures that the client sends. For one picture, the reply has the faces; for several pictures,
+// Finds faces in pictures that the application sends. For one picture, the reply has the faces; for several pictures,
 // notifications report the progress and the faces.
 #pragma once
 #include "zqprotocolstack/events/people/faces.h"
@@ -66,15 +66,15 @@ struct NET_IN_ATTACH_DETECT_FACE_STATE {
   uint32_t dwSize;
   uint8_t Reserved1[28];
   uint32_t tokens[10];
-  int32_t tokensNum;  // 0: all detections; negative: none
+  int32_t tokensNum;  // if 0, a single token 0 is sent; if negative, no list of tokens is sent
   uint8_t Reserved2[4];
 };
 static_assert(sizeof(NET_IN_ATTACH_DETECT_FACE_STATE) == 80);
 void Map(Fields f, NET_IN_ATTACH_DETECT_FACE_STATE& r);
 
 struct DetachDetectFaceState {
-  uint32_t proc;  // the ID of the request that subscribed
-  int32_t tokensNum;
+  uint32_t proc;      // the ID of the request that subscribed
+  int32_t tokensNum;  // as in NET_IN_ATTACH_DETECT_FACE_STATE
   uint32_t tokens[10];
 };
 void Map(Fields f, DetachDetectFaceState& r);
@@ -82,7 +82,7 @@ void Map(Fields f, DetachDetectFaceState& r);
 struct NET_DETECT_FACE_SMALL_PIC {
   int32_t SmallPicID;
   Rect SmallPos;
-  int32_t ObjectType;  // 0 to 4, -1 any other
+  int32_t ObjectType;  // 0 to 4; 0 if missing, -1 any other
   uint8_t Reserved[124];
 };
 static_assert(sizeof(NET_DETECT_FACE_SMALL_PIC) == 148);
@@ -91,7 +91,7 @@ struct NET_DETECT_FACE_STATE {
   int32_t Progress, BigPicID;
   int32_t SmallPicNum;
   NET_DETECT_FACE_SMALL_PIC SmallPics[32];
-  int32_t errCode;  // 0 to 2, -1 any other
+  int32_t errCode;  // 0 to 2; -1 any other or missing
   uint8_t Reserved[636];
 };
 static_assert(sizeof(NET_DETECT_FACE_STATE) == 5388);
@@ -104,8 +104,8 @@ struct NET_DETECT_FACE_FEATURE {
   HumanAttributesFull Human;
   NonMotorObject NonMotor;
   char AlgorithmVersion[32], Vendor[32];
-  int32_t ObjectType;  // 0 to 4, -1 any other
-  int16_t rect[4];
+  int32_t ObjectType;  // 0 to 4; 0 if missing, -1 any other
+  int16_t rect[4];     // left, top, right, bottom
   VehicleAttributes TrafficCar;
   uint8_t Reserved[1024];
 };
@@ -118,7 +118,7 @@ struct NET_DETECT_FACE_STATE_EX {
   int32_t BigPicID;
   int32_t SmallPicNum;
   NET_DETECT_FACE_SMALL_PIC SmallPics[32];
-  int32_t errCode;
+  int32_t errCode;  // 0 to 2; -1 any other or missing
   uint8_t Reserved2[4];
   NET_DETECT_FACE_FEATURE Features[32];
   int32_t FeatureNum;

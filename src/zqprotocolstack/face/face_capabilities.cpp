@@ -5,7 +5,7 @@ namespace Quorin {
 void Map(Fields f, NET_FACERECOGNITION_CAPS& r) {
   f("multiFind", r.MultiFind);
   f("maxFaceType", r.MaxFaceType);
-  MapFaceGroupCaps(f, r);
+  MapCommonFaceCaps(f, r);
   f("SupportIDFromServer", r.SupportIDFromServer);
   f("SupportSMDPicSearchMask", r.SupportSMDPicSearchMask);
   f("SupportRealUTC", r.SupportRealUTC);

@@ -1,4 +1,5 @@
-// The capabilities of a device's face recognition, and the quality that a picture needs for it.
+// The capabilities of a device's face recognition, and the quality that a picture needs for it: records for requests
+// that applications define themselves (zqprotocolstack/request.h).
 #pragma once
 #include "Mapping/fields.h"
 #include "Mapping/points.h"
@@ -23,9 +24,9 @@ struct NET_FACERECOGNITION_CAPS {
 };
 void Map(Fields f, NET_FACERECOGNITION_CAPS& r);
 
-// Reads the capabilities for groups of people. Devices send them about themselves and about remote devices
-// (remote_faces.h).
-template <class T> void MapFaceGroupCaps(Fields f, T& r) {
+// Reads the capabilities that devices send about themselves (NET_FACERECOGNITION_CAPS) and also about remote devices
+// (NET_OUT_REMOTE_FACE_RECOGNITION_GET_CAPS).
+template <class T> void MapCommonFaceCaps(Fields f, T& r) {
   f["FaceBoxColor"]("Support", r.FaceBoxColorSupport);
   f["FaceBoxColor"]("DefaultColor", r.FaceBoxDefaultColor);
   f("AsynPush", r.AsynPush);

@@ -45,21 +45,21 @@ void Map(Fields f, NET_FACE_FIND_CONDITION& r) {
   f("FindObjRecord", r.FindObjRecord);
 }
 
-static void PacketLess(Fields f, NET_FACE_FIND_CONDITION& r, const char* type) {
+static void MapFewerMembers(Fields f, NET_FACE_FIND_CONDITION& r, const char* typeKey) {
   f("MachineAddress", r.MachineAddress);
   f("Range", r.Range, r.RangeCount, FaceDbTypeNames);
   f("StartTime", r.StartTime);
   f("EndTime", r.EndTime);
-  f(type, r.Type, ",All,RecSuccess,RecFail");
+  f(typeKey, r.Type, ",All,RecSuccess,RecFail");
   f("GroupID", r.GroupID, r.GroupIDCount);
   MapBirthdays(f["BirthdayRange"], r.BirthdayRange);
 }
 void PacketFaceFindConditionB(Fields f, NET_FACE_FIND_CONDITION& r) {
-  PacketLess(f, r, "type");
+  MapFewerMembers(f, r, "type");
   f.all("Age", r.Age);
   MapEmotions(f, r);
 }
-void PacketFaceFindConditionC(Fields f, NET_FACE_FIND_CONDITION& r) { PacketLess(f, r, "Type"); }
+void PacketFaceFindConditionC(Fields f, NET_FACE_FIND_CONDITION& r) { MapFewerMembers(f, r, "Type"); }
 
 static constexpr Names ModeNames = Names("Normal,Area,Auto").from(1);
 static constexpr Names AreaNames = Names("Eyebrow,Eye,Nose,Mouth,Cheek").from(1);

@@ -37,8 +37,8 @@ struct NET_FACE_FIND_CONDITION {
 };
 static_assert(sizeof(NET_FACE_FIND_CONDITION) == 12876);
 void Map(Fields f, NET_FACE_FIND_CONDITION& r);
-// These functions write fewer members than Map, for devices that don't know all of them. PacketFaceFindConditionC
-// writes the fewest.
+// These functions write fewer members than Map, and PacketFaceFindConditionC writes the fewest. They are for requests
+// that applications define themselves (zqprotocolstack/request.h).
 void PacketFaceFindConditionB(Fields f, NET_FACE_FIND_CONDITION& r);
 void PacketFaceFindConditionC(Fields f, NET_FACE_FIND_CONDITION& r);
 
@@ -91,7 +91,7 @@ struct NET_IN_STARTMULTIFIND_FACE {
   int32_t ChannelStringCount;
   char ChannelString[512][32];
   int32_t ProcessType;   // -1 is not sent
-  Given32 TaskIDEnable;  // search only in these tasks; if TaskIDCount is 0, in any
+  Given32 TaskIDEnable;  // send TaskID; if TaskIDCount is 0, it is sent as [null]
   int32_t TaskIDCount;
   uint32_t TaskID[128];
 };
@@ -133,8 +133,8 @@ struct NET_IN_STARTMULTIPERSONFIND_FACE {
   int32_t* Channels;  // the caller's array
   CountOrNone ChannelCount;
   CountOrNone TaskIDCount;
-  int32_t* TaskIDs;  // the caller's array
-  FaceDbPersonInfo PersonEx;
+  int32_t* TaskIDs;           // the caller's array
+  FaceDbPersonInfo PersonEx;  // not sent
   NET_FACE_FIND_OPTIONS Options;
   int32_t SmallIDCount;
   int32_t SmallID[32];
@@ -229,7 +229,7 @@ struct NET_IN_DOFIND_FACE_DB_EX {
   uint32_t dwSize;
   uint8_t Reserved1[12];
   int32_t beginNumber, count;
-  int32_t NeedData;
+  int32_t NeedData;  // 1 to 3; other values are sent as 0
   Given32 HasPictureID;
   uint32_t PictureID;
   uint8_t Reserved2[4];
@@ -321,7 +321,7 @@ void CopyFaceRecognitionResultListExBySize(const NET_FACE_RECOGNITION_RESULTS* f
 
 struct FaceRecordPage {
   int32_t beginNumber;
-  int32_t count;  // how many records to read; at most 150
+  int32_t count;  // how many records to read, at most 150: a larger reply fails
   uint32_t token;
 };
 void Map(Fields f, FaceRecordPage& r);
@@ -347,8 +347,8 @@ struct NET_IN_MATCH_TWO_FACE {
   NET_MATCH_FACE_IMAGE imageinfo[2];
   uint64_t Reserved1;
   uint32_t Reserved2;
-  int32_t Type;  // the number in the JSON plus 1; 0 if missing
-  uint8_t Feature[2][1024];
+  int32_t Type;              // the number in the JSON plus 1; 0 is not sent
+  uint8_t Feature[2][1024];  // sent only if Type is 2, and of each at most 1023 bytes
   uint32_t FeatureLen[2];
 };
 static_assert(sizeof(NET_IN_MATCH_TWO_FACE) == 2368);

@@ -29,7 +29,7 @@ class CReqFaceFindState : public CallbackAttach<"faceRecognitionServer.attachFin
                                                 NET_IN_ATTACH_FACE_FIND_STATE> {
  public:
   CReqFaceFindState() { m_emProc = Proc::Session; }
-  // Copies the tokens.
+  // Copies `in` and the tokens that it points to. cbNotify gets `first` and `second` as its first arguments.
   void SetRequestInfo(const RequestInfo& info, const NET_IN_ATTACH_FACE_FIND_STATE& in, uint64_t first,
                       uint64_t second);
 

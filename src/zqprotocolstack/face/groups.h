@@ -79,6 +79,7 @@ struct NET_IN_SET_FACE_GROUP {
 static_assert(sizeof(NET_IN_SET_FACE_GROUP) == 8720);
 void Map(Fields f, NET_IN_SET_FACE_GROUP& r);
 
+// ---- records for requests that applications define themselves (zqprotocolstack/request.h) ----
 struct FaceGroupsOfChannel {  // the groups of a channel, as the device sends them
   uint32_t dwSize;
   int32_t groupIDNum;
@@ -130,6 +131,7 @@ struct FacePersonUIDs {
 };
 void Map(Fields f, FacePersonUIDs& r);
 
+// ---- requests ----
 struct NET_OUT_GET_GROUP_SPACE_INFO {
   uint32_t dwSize;
   uint32_t totalSize, freeSize, totalCount, freeCount;

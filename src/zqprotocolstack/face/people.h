@@ -43,7 +43,7 @@ struct NET_OUT_FACE_RECOGNITION_DB {
 static_assert(sizeof(NET_OUT_FACE_RECOGNITION_DB) == 2156);
 void Map(Fields f, NET_OUT_FACE_RECOGNITION_DB& r);
 
-struct RemovedByUUID : NET_OUT_FACE_RECOGNITION_DB {};  // nErrCodes: 0 to 2, -1 any other
+struct RemovedByUUID : NET_OUT_FACE_RECOGNITION_DB {};  // nErrCodes: 0 to 2, 0xffffffff any other
 void Map(Fields f, RemovedByUUID& r);
 
 struct NET_IN_FACE_RECOGNITION_MULTI_APPEND {

@@ -25,8 +25,8 @@ bool Map(Fields f, FoundPermissions& r) {
   f.preserve(r.Permissions.Items, r.Permissions.MaxCount);
   if (results.isNull()) return false;
   results("found", r.found);
-  const int32_t room = std::max(0, std::min(r.found, r.Permissions.MaxCount));
-  results.callersArray("candidates", r.Permissions.Items, room, r.Permissions.ReturnCount);
+  const int32_t capacity = std::max(0, std::min(r.found, r.Permissions.MaxCount));
+  results.callersArray("candidates", r.Permissions.Items, capacity, r.Permissions.ReturnCount);
   return true;
 }
 

@@ -55,6 +55,7 @@ struct CReqStartFindPermission
 struct CReqDoFindPermission : Request<"faceRecognitionServer.doFindPermission", PermissionPage, FoundPermissions> {};
 struct CStopFindPermission : Request<"faceRecognitionServer.stopFindPermission", One<"token", uint32_t>> {};
 
+// ---- records for requests that applications define themselves (zqprotocolstack/request.h) ----
 struct NET_PERMISSION_GROUP_INFO {
   uint32_t PerGroupID;
   char Name[128];
@@ -77,7 +78,7 @@ struct NET_PERMISSION_GROUP_RESULT {
   uint32_t dwSize;
   int32_t PerGroupIDCount;
   uint32_t PerGroupID[100];
-  int32_t ErrCodeCount, ErrCode[100];  // 0 or 1
+  int32_t ErrCodeCount, ErrCode[100];  // ErrCode: 0 or 1; 0 any other
 };
 static_assert(sizeof(NET_PERMISSION_GROUP_RESULT) == 812);
 void Map(Fields f, NET_PERMISSION_GROUP_RESULT& r);
@@ -97,7 +98,7 @@ struct NET_PERMISSION_PERSON_RESULT {
   uint32_t dwSize;
   int32_t UIDCount;
   uint32_t UID[300];
-  int32_t ErrCodeCount, ErrCode[300];  // 0 to 2
+  int32_t ErrCodeCount, ErrCode[300];  // ErrCode: 0 to 2; 0 any other
 };
 static_assert(sizeof(NET_PERMISSION_PERSON_RESULT) == 2412);
 void Map(Fields f, NET_PERMISSION_PERSON_RESULT& r);

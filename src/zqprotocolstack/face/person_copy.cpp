@@ -12,7 +12,7 @@ static void CopyBuffer(const char* from, size_t fromSize, char* to, size_t toSiz
   if (from && fromSize) CopyText(from, to, std::min(fromSize, toSize));
   else to[0] = 0;
 }
-static size_t Room(int32_t size) { return size > 0 ? size_t(size) : 0; }
+static size_t SizeOrZero(int32_t size) { return size > 0 ? size_t(size) : 0; }
 
 ImageRefPath* CopyFaceDbPicture(const ImageRefPath* from, ImageRefPath* to) {
   const ImageRefPath own = *to;
@@ -21,7 +21,7 @@ ImageRefPath* CopyFaceDbPicture(const ImageRefPath* from, ImageRefPath* to) {
   to->nFilePathLen = own.nFilePathLen;
   to->QulityScore = own.QulityScore;
   to->IndexInData = own.IndexInData;
-  CopyBuffer(from->FilePath, SIZE_MAX, to->FilePath, Room(to->nFilePathLen));
+  CopyBuffer(from->FilePath, SIZE_MAX, to->FilePath, SizeOrZero(to->nFilePathLen));
   return to;
 }
 
@@ -30,7 +30,7 @@ ImageRefFeature* CopyFaceDbPictureEx(const ImageRefFeature* from, ImageRefFeatur
   *to = *from;
   to->FilePath = own.FilePath;
   to->nFilePathLen = own.nFilePathLen;
-  CopyBuffer(from->FilePath, SIZE_MAX, to->FilePath, Room(to->nFilePathLen));
+  CopyBuffer(from->FilePath, SIZE_MAX, to->FilePath, SizeOrZero(to->nFilePathLen));
   return to;
 }
 

@@ -156,7 +156,7 @@ void Map(Fields f, NET_OUT_REMOTE_FACE_RECOGNITION_GET_CAPS& r) {
   f.inRange("reAbstract", r.reAbstract, 0, 1, -1);
   f("detectMethod", r.detectMethod);
   r.ModifyPersonByToken = f["ModifyPersonByToken"].asUInt() == 1;
-  MapFaceGroupCaps(f, r);
+  MapCommonFaceCaps(f, r);
 }
 
 }  // namespace Quorin

@@ -242,10 +242,11 @@ static_assert(sizeof(NET_REMOTE_FACE_RECOGNITION_CANDIDATE) == 6760);
 struct NET_OUT_REMOTE_FACE_RECOGNITION_DO_FIND {
   uint32_t dwSize;
   int32_t found;
-  int32_t MaxCandidateNum;  // capacity of Candidates; the request sets it to RemoteFacePage::Page.count
+  int32_t MaxCandidateNum;  // set by the request to RemoteFacePage::Page.count
   int32_t CandidateNum;
-  NET_REMOTE_FACE_RECOGNITION_CANDIDATE*
-      Candidates;  // the caller's array; the paths in it are valid until the next reply
+  // The caller's array, which must have at least RemoteFacePage::Page.count elements. The paths in it are valid until
+  // the next reply.
+  NET_REMOTE_FACE_RECOGNITION_CANDIDATE* Candidates;
 };
 static_assert(sizeof(NET_OUT_REMOTE_FACE_RECOGNITION_DO_FIND) == 24);
 void Map(Fields f, NET_OUT_REMOTE_FACE_RECOGNITION_DO_FIND& r);
@@ -299,7 +300,7 @@ struct NET_OUT_REMOTE_FACE_RECOGNITION_GET_CAPS {
   uint32_t dwSize;
   Bool multiFind;
   uint32_t maxFaceType;
-  int32_t function, reAbstract;  // 0 or 1, -1 any other
+  int32_t function, reAbstract;  // 0 or 1; -1 any other or missing
   uint32_t detectMethod;
   Bool FaceBoxColorSupport;
   Color FaceBoxDefaultColor;

@@ -26,7 +26,7 @@ TEST(FaceDetection, Pictures) {
   in.imageinfoEx[0].ProcessTypeNum = 1;
   in.imageinfoEx[0].ObjectType = 5;
   in.token = 6;
-  in.HasImageInfoEx.value = 2;  // only 1 counts
+  in.HasImageInfoEx.value = 2;  // any number but 1 counts as false
   const std::string place = R"("Height":0,"Length":0,"Offset":0,"Width":0,"Region":[[2,3]])";
   EXPECT_EQ(Call(*many), "faceRecognitionServer.detectMultiFace " +
                              Line(R"({"DetectObjType":0,"token":6,"imageinfo":[{"BigID":1,)" + place + "}]}"));

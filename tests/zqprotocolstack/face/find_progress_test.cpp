@@ -15,7 +15,7 @@ TEST(FaceFindProgress, State) {
       reinterpret_cast<uint64_t>(&states)};
   CReqFaceFindState attach;
   attach.SetRequestInfo({305, 7, 0}, in, 1, 2);
-  tokens[0] = 0;  // the request has its own
+  tokens[0] = 0;  // SetRequestInfo has copied them
   const std::string head = R"({"id":7,"method":"faceRecognitionServer.attachFindState","object":0,"session":305,)";
   EXPECT_EQ(Sent(attach), Line(head + R"("params":{"proc":305,"tokens":[7,9]}})"));
   const std::string notice = R"({"method":"client.notifyFaceFindState","params":{"state":)";
@@ -43,7 +43,7 @@ TEST(FaceFindProgress, History) {
   CReqResultOfHistoryByPicAttach faces;
   faces.m_stuIn.Token = 7;
   EXPECT_EQ(Json::Write(Tree(Sent(faces))["params"]), Line(R"({"Token":7})"));
-  for (const char* uid : {"u", ""}) {  // nothing of an earlier one is left
+  for (const char* uid : {"u", ""}) {  // the second notification must clear the person of the first
     EXPECT_EQ(faces.Deserialize(uid[0] ? Found.c_str() : R"({"method":"client.notifyFindHistoryResult","params":
         {"SID":6,"Detail":[{"Candidates":[{}]}]}})",
                                 0),

@@ -95,7 +95,7 @@ TEST(FaceFind, Starts) {
   EXPECT_EQ(params["ChannelString"].size(), 512u);
   params["ChannelString"] = 0;
   EXPECT_EQ(Json::Write(params), Line("{" + options + R"(,"channel":[4,5],"ChannelString":0,"TaskID":[null]})"));
-  in->dwSize = 24;  // an older caller, who knows the channels only
+  in->dwSize = 24;  // an older record, which ends before Person
   many->SetRequest({}, *in, 0);
   EXPECT_TRUE(Has(Tree(Sent(*many))["params"], R"({"channel":[4,5],"TaskID":"absent"})"));
 
@@ -111,7 +111,7 @@ TEST(FaceFind, Starts) {
       "8 9 64 5 6");
 
   const auto people = std::make_unique<CReqStartMultiPersonFindFace>();
-  people->m_stuIn.Input.ChannelCount = 3;  // without an array
+  people->m_stuIn.Input.ChannelCount = 3;  // but Channels is null
   people->m_stuIn.Input.TaskIDs = channels;
   people->m_stuIn.Input.TaskIDCount = 2;
   people->m_stuIn.Input.SmallIDCount = 40;
@@ -121,7 +121,7 @@ TEST(FaceFind, Starts) {
 
   const auto records = std::make_unique<CReqStartMultiFindFaceRecord>();
   records->m_stuIn.Input.AlarmType = 3;
-  records->m_stuIn.Input.PersonEnable.value = 2;  // only 1 counts
+  records->m_stuIn.Input.PersonEnable.value = 2;  // any number but 1 counts as false
   records->m_stuIn.Input.GroupIDCount = 1;
   EXPECT_EQ(Call(*records), "faceRecognitionServer.startRecogFind " + Line(R"({"AlarmType":"WhiteList",
       "EndTime":"0000-00-00 00:00:00","GroupID":[""],"MachineAddress":"","StartTime":"0000-00-00 00:00:00"})"));
@@ -213,7 +213,7 @@ TEST(FaceFind, Comparison) {
   in.imageinfo[1] = {1, 2, 3, 4, {}};
   in.Type = 2;
   int length;
-  EXPECT_EQ(match.Serialize(&length), nullptr);  // without the features that the type is about
+  EXPECT_EQ(match.Serialize(&length), nullptr);  // Type 2 needs features
   in.FeatureLen[0] = in.FeatureLen[1] = 3;
   std::memcpy(in.Feature, "abc", 3);
   const std::string images = R"("imageinfo":[{"Height":0,"Length":0,"Offset":0,"Width":0},

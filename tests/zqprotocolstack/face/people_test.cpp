@@ -145,7 +145,7 @@ TEST(FaceGroups, Requests) {
                    found->similarity[0], found->channelsNum, found->FeatureState[3], found->GroupAttribute),
             "2 10588 7 3 3 80 2 4 4");
   EXPECT_EQ(Values(found[1].channelsNum, found[1].FeatureState[0], found[1].GroupAttribute), "0 0 0");
-  EXPECT_EQ(Call<CReqModifyFaceRecognitionGroup>({*found}),  // sent back it changes nothing that no reply tells
+  EXPECT_EQ(Call<CReqModifyFaceRecognitionGroup>({*found}),  // members that devices don't send aren't written
             Service + "modifyGroup " + Line(R"({"group":{"GroupAttribute":"VIP","GroupDetail":"","GroupID":"7",
                                                 "GroupName":"","GroupType":"WhiteListDB"}})"));
 

@@ -65,7 +65,7 @@ struct NET_VISITOR_LIST_CONDITION {
 struct NET_CB_CENTRA_PROXY_DETAIL_INFO {
   NET_VISITOR_INFO Visitor;
   NET_INTERVIEWEE_INFO Interviewee;
-  int32_t TransMethod;
+  int32_t TransMethod;  // the values of NET_CENTRA_PROXY_DETAIL_INFO::TransMethod
   NET_VISIT_AREA_CONDITION VisitAreaCondition;
   NET_VISITOR_LIST_CONDITION VisitorListCondition;
   uint8_t Reserved[1204];
@@ -73,7 +73,7 @@ struct NET_CB_CENTRA_PROXY_DETAIL_INFO {
 static_assert(sizeof(NET_CB_CENTRA_PROXY_DETAIL_INFO) == 32864);
 
 struct NET_CB_CENTRA_PROXY_ACTION_INFO {
-  int32_t Action;
+  int32_t Action;  // 0 remote opening of a door, 1 view, 2 details of visitors
   char TransID[36], DstDevCallNo[32];
   uint32_t DoorChannel;
   // Both records are read from the JSON member "DetailInfo", and are valid until the next notification. DetailInfo has

@@ -1,4 +1,5 @@
-// How many faces passed a camera, by time, sex and age.
+// How many faces a camera has seen, per hour, day, month or year. A search may count only people of one sex, and of
+// certain ages.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"

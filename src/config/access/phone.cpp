@@ -24,7 +24,9 @@ static bool Map(Fields f, CFG_DEV_LIST_INFO& r) {
   // A single device is an object, which has no f[0]: mapping f[0] empties the caller's array before the device is read
   // into it.
   (single ? f[0] : f).callersArrayWithAdded(nullptr, r.pstuDevs, r.nMaxDevNum, r.nRetDevNum);
-  if (f.reading()) r.nRetDevNum = single ? f.readInto(r.pstuDevs, TypeOf<CFG_DEV_LIST_DEVICE_INFO>) : int32_t(f.size());
+  if (f.writing()) return true;
+  r.nRetDevNum = single ? 1 : int32_t(f.size());
+  if (single && r.nMaxDevNum > 0) f.readInto(r.pstuDevs, TypeOf<CFG_DEV_LIST_DEVICE_INFO>);
   return true;
 }
 static uint32_t MapDevices(Fields f, const Records& records) { return records.map(0, f) ? 1 : Failed; }

@@ -13,6 +13,10 @@ TEST(Phone, DevList) {
   EXPECT_EQ(Tree(r.pack()).size(), 10u);
   EXPECT_TRUE(r.parse(Reply(R"({"Port":1})")));
   EXPECT_EQ(Values(r->nRetDevNum, devices[0].nPort), "1 1");
+  r->nMaxDevNum = -1;  // an array without elements
+  EXPECT_TRUE(r.parse(Reply(R"({"Port":2})")));
+  EXPECT_EQ(devices[0].nPort, 1);
+  r->nMaxDevNum = 10;
   EXPECT_TRUE(r.parse(Reply("[]")));
   EXPECT_EQ(r.pack(), Line("[]"));
 }

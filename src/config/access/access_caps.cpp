@@ -5,7 +5,7 @@
 namespace Quorin {
 
 // Reads 0 as ifZero, 1 as ifOne, and any other integer as 0. Leaves number unchanged if f isn't an integer.
-static void MapFlag(Fields f, int32_t& number, int32_t ifZero, int32_t ifOne) {
+static void ReadFlag(Fields f, int32_t& number, int32_t ifZero, int32_t ifOne) {
   if (!f.isInt()) return;
   const int32_t sent = f.asInt();
   number = 0;
@@ -20,10 +20,10 @@ static int32_t ZeroOrOne(Fields f) {
 static void Map(Fields f, CFG_CAP_ACCESSCONTROL& r) {
   f.ifPresent("AccessControlChannels", r.AccessControlChannels);
   f.ifPresent("AccessControlAlarmRecord", r.AccessControlAlarmRecord);
-  MapFlag(f["CustomPasswordEncryption"], r.CustomPasswordEncryption, 1, 2);
+  ReadFlag(f["CustomPasswordEncryption"], r.CustomPasswordEncryption, 1, 2);
   if (f["SupportFingerPrint"].isInt()) f.upTo("SupportFingerPrint", r.SupportFingerPrint, 2);
-  MapFlag(f["OnlySingleDoorAuth"], r.OnlySingleDoorAuth, 0, 1);
-  MapFlag(f["AsynAuth"], r.AsynAuth, 0, 1);
+  ReadFlag(f["OnlySingleDoorAuth"], r.OnlySingleDoorAuth, 0, 1);
+  ReadFlag(f["AsynAuth"], r.AsynAuth, 0, 1);
   if (f.has("SpecialDaysSchedule")) {
     const Fields days = f["SpecialDaysSchedule"];
     days("Support", r.SpecialDaysSchedule.Support);

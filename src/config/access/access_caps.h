@@ -7,9 +7,9 @@ namespace Quorin {
 struct CFG_CAP_ACCESSCONTROL {  // "accessControlManager.getCaps"
   int32_t AccessControlChannels;
   Bool AccessControlAlarmRecord;
-  int32_t CustomPasswordEncryption;  // the number in the JSON (0 or 1) plus 1; 0 any other
-  int32_t SupportFingerPrint;        // 1 or 2; 0 any other
-  int32_t OnlySingleDoorAuth, AsynAuth;
+  int32_t CustomPasswordEncryption;      // the number in the JSON (0 or 1) plus 1; 0 any other
+  int32_t SupportFingerPrint;            // 1 or 2; 0 any other
+  int32_t OnlySingleDoorAuth, AsynAuth;  // 0 or 1
   struct {
     Bool Support;
     uint32_t MaxSpecialDaysSchedules, MaxTimePeriodsPerDay, MaxSpecialDayGroups, MaxDaysInSpecialDayGroup;
@@ -18,7 +18,7 @@ struct CFG_CAP_ACCESSCONTROL {  // "accessControlManager.getCaps"
   Bool SupportMultiUserMultiTypeAuth;
   int32_t SupportFastImport, SupportFastCheck;  // 0 or 1; -1 any other or missing
   Bool SupportCallLift;
-  int32_t SupportLiftControlTypes[32];  // 1 over a serial port, 2 by a door station, 3 by a lift control host
+  int32_t SupportLiftControlTypes[32];  // 1 local RS-485, 2 main door station, 3 lift control host
   int32_t LiftControlTypeNum;
   Bool SupportESD, SupportSpecialDaysAlwaysOpenOrClose;
   uint32_t SupportPersonCollection;

@@ -8,10 +8,10 @@ inline constexpr Names UnlockMethodNames = ",Card,Password,Fingerprint,C|P|F,Fac
 
 struct CFG_DOOR_TIME_SECTION_INFO {
   int32_t nBeginHour, nBeginMinute, nBeginSecond, nEndHour, nEndMinute, nEndSecond;
-  int32_t emMethod;  // the number in the JSON plus 1; 0 if missing
-  Given32 bHasOutDoorMethodEnable;
+  int32_t emMethod;                 // the number in the JSON plus 1; unchanged if missing
+  Given32 bHasOutDoorMethodEnable;  // if false, writing leaves out emOutDoorMethod, too
   Bool bOutDoorMethodEnable;
-  int32_t emOutDoorMethod;  // the number in the JSON plus 1; 0 if missing
+  int32_t emOutDoorMethod;  // the number in the JSON plus 1; unchanged if missing
   uint8_t byReserved[36];
 };
 
@@ -19,7 +19,7 @@ struct CFG_ACCESS_CONTROL_INFO {  // "AccessControl"
   char szName[128];
   // 0 normal, 1 always closed, 2 always open, 3 closed while nobody is there, 4 open while nobody is there; 5 any other
   int32_t emState;
-  int32_t emMode;  // 0 protected by hand, 1 safe room, 2 "Other"; -1 any other name
+  int32_t emMode;  // 0 "HandProtected", 1 "SafeRoom", 2 "Other"; -1 any other name
   uint32_t nEnableMode;
   ExactBool bSnapshotEnable;
   Given bHasMethod, bHasUnlockHoldInterval, bHasCloseTimeout, bHasOpenAlwaysTime, bHasCloseAlwaysTime, bHasHolidayTime,
@@ -75,7 +75,7 @@ struct CFG_ACCESS_CONTROL_INFO {  // "AccessControl"
   // The caller sets these flags to leave out nAutoRemoteCheckHolidayScheduleID or nFirstEnterHolidayScheduleID when
   // writing.
   Bool bSkipAutoRemoteCheckHolidayScheduleID, bSkipFirstEnterHolidayScheduleID;
-  Given32 bHasOutDoorMethodEnable;
+  Given32 bHasOutDoorMethodEnable;  // if false, writing leaves out emOutDoorMethod, too
   Bool bOutDoorMethodEnable;
   int32_t emOutDoorMethod, emCardStoreFormat;  // the number in the JSON plus 1; unchanged if missing
   uint32_t nRepeatCardEnterTime;

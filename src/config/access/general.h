@@ -28,15 +28,19 @@ struct CFG_AB_LOCK_INFO_EX {
   CFG_AB_LOCK_DOOR_GROUP_INFO_EX stuDoorGroups[8];
 };
 
-struct CFG_ACCESS_CONTROL_ASG_INFO {  // settings of a turnstile; unknown and missing modes read as -1
-  int32_t emPassMode;
+struct CFG_ACCESS_CONTROL_ASG_INFO {  // settings of a turnstile; unchanged if the device sends none
+  int32_t emPassMode;                 // 0 to 8; -1 any other or missing
   uint32_t nOpenDoorSpeed, nPassTimeOut, nCloseDelayTime, nSecurityLevel;
   Bool bSecondOpenEnable, bMemoryModeEnable;
-  int32_t emCollisionMode;
+  int32_t emCollisionMode;  // 0 to 2; -1 any other or missing
   uint32_t nVolumeLevel;
-  int32_t emDirectionAfterPowerOff, emWorkMode, emStartUpMode, nMasterWingAngleAdjust, nSlaveWingAngleAdjust;
-  int32_t emGateType, emChannelWidth;
-  uint32_t nSecondOpenTimeSec, nMemoryModeTimeSec, nWorkModeTimeSec;
+  int32_t emDirectionAfterPowerOff, emWorkMode;  // 0 or 1; -1 any other or missing
+  int32_t emStartUpMode;                         // 0 to 2; -1 any other or missing
+  int32_t nMasterWingAngleAdjust, nSlaveWingAngleAdjust;
+  int32_t emGateType;      // 0 to 22; -1 any other or missing
+  int32_t emChannelWidth;  // 0 to 9; -1 any other or missing
+  uint32_t nSecondOpenTimeSec, nMemoryModeTimeSec;
+  uint32_t nWorkModeTimeSec;  // not written if emWorkMode is -1
   Bool bClearPassNum;
   uint8_t byReserved[112];
 };
@@ -44,11 +48,11 @@ struct CFG_ACCESS_CONTROL_ASG_INFO {  // settings of a turnstile; unknown and mi
 struct CFG_ACCESS_VOICE_ITEM_INFO {
   int32_t nVoiceID;  // -1 if missing
   char szVoiceName[128], szFileName[128];
-  int32_t emAsgSetVoiceDirection;  // the number in the JSON plus 1; 0 if missing
+  int32_t emAsgSetVoiceDirection;  // the number in the JSON plus 1; unchanged if missing
   uint8_t byReserved[1020];
 };
 struct CFG_ACCESS_VOICE_INFO {
-  uint32_t nCurrentVoiceID;
+  uint32_t nCurrentVoiceID;  // not written if nVoiceCount is 0
   CFG_ACCESS_VOICE_ITEM_INFO stuVoiceList[16];
   int32_t nVoiceCount;
   uint8_t byReserved[1024];
@@ -62,9 +66,9 @@ struct CFG_ACCESS_CONTROL_GENERAL_INFO {  // "AccessControlGeneral"
   char szProjectPassword[64];
   int32_t emAccessProperty;  // 1 passage in both directions, 2 in one direction
   CFG_AB_LOCK_INFO stuABLock;
-  char szDuressPassword[64];
+  char szDuressPassword[64];  // only written if bDuressEnable is true
   Bool bDuressEnable, bCustomPasswordEnable;
-  char szCommonPassword[64];
+  char szCommonPassword[64];  // only written if bCustomPasswordEnable is false
   uint32_t nPeakTimeSection;
   Bool bPeakState;
   uint32_t nRemoteAuthTimeOut;
@@ -91,7 +95,7 @@ struct CFG_ACCESS_CONTROL_GENERAL_INFO {  // "AccessControlGeneral"
   int32_t nICKeyCount;
   Bool bICKeyEnable;
   Given32 bABLockInfoEx;                  // true writes *pstuABLockInfoEx, false stuABLock
-  CFG_AB_LOCK_INFO_EX* pstuABLockInfoEx;  // a struct that the caller provides, or null
+  CFG_AB_LOCK_INFO_EX* pstuABLockInfoEx;  // the caller's record, or null
   uint8_t byReserved2[688];
 };
 static_assert(sizeof(CFG_ACCESS_CONTROL_GENERAL_INFO) == 25024);

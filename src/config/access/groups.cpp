@@ -52,12 +52,12 @@ static uint32_t MapRoutes(Fields f, const Records& records) {
   return records.count();
 }
 
-constexpr ParseRules Groups =
+constexpr ParseRules GroupRules =
     WithCallersMembers({.ifMissing = ParseRules::Fails, .ifOtherType = ParseRules::SucceedsWithoutLength});
 
 extern const Rows<Command> DoorGroupCommands = {
-    Row<CFG_OPEN_DOOR_GROUP_INFO>("OpenDoorGroup", Groups, ArrayUnlessExact(NullForShort)),
-    Row<CFG_OPEN_DOOR_ROUTE_INFO>("OpenDoorRoute", Groups, ArrayUnlessExact(NullForShort), MapRoutes),
+    Row<CFG_OPEN_DOOR_GROUP_INFO>("OpenDoorGroup", GroupRules, ArrayUnlessExact(NullForShort)),
+    Row<CFG_OPEN_DOOR_ROUTE_INFO>("OpenDoorRoute", GroupRules, ArrayUnlessExact(NullForShort), MapRoutes),
 };
 
 }  // namespace Quorin

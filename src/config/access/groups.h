@@ -6,7 +6,7 @@ namespace Quorin {
 
 struct CFG_OPEN_DOOR_DETAIL_INFO {
   char szUserID[32];
-  int32_t emMethod;  // 1 card, 2 password, 3 fingerprint, 4 any of them, 5 face
+  int32_t emMethod;  // 1 card, 2 password, 3 fingerprint, 4 any of these three, 5 face
   int32_t nMethodExNum;
   int32_t emMethodEx[4];    // see emMethod
   int32_t emCombineMethod;  // the number in the JSON plus 1; 0 if missing
@@ -27,8 +27,8 @@ static_assert(sizeof(CFG_OPEN_DOOR_GROUP_ENTRY_INFO) == 69144);
 struct CFG_OPEN_DOOR_GROUP_INFO {  // "OpenDoorGroup"
   CountOrNone nGroupNum;
   CFG_OPEN_DOOR_GROUP_ENTRY_INFO stuGroup[4];
-  int32_t nMaxGroupEx;  // capacity of pstuGroupEx, set by the caller
-  CountOrNone nRetGroupEx;
+  int32_t nMaxGroupEx;      // capacity of pstuGroupEx, set by the caller
+  CountOrNone nRetGroupEx;  // how many groups pstuGroupEx has; for writing, the caller sets it
   // The caller's array for more than four groups, with `nMaxGroupEx` elements. If it isn't null, writing uses it in
   // place of stuGroup.
   CFG_OPEN_DOOR_GROUP_ENTRY_INFO* pstuGroupEx;

@@ -73,8 +73,8 @@ static_assert(sizeof(CFG_SHORTCUT_CALL_INFO) == 24);
 
 struct VTOBasicInfo {
   char Number[32];
-  int32_t DeviceType;  // 1 to 7, else 0
-  int32_t Type;        // 1 or 2, else 0
+  int32_t DeviceType;  // 1 to 7; 0 any other
+  int32_t Type;        // 1 or 2; 0 any other
   char AnalogVersion[64];
   Bool FaceDetect;
   int32_t Position;

@@ -84,7 +84,7 @@ static void Map(Fields f, CFG_VIDEO_TALK_PHONE_BASIC_INFO& r) {
   f("EnableCall", r.bEnableCall);
 }
 
-constexpr ParseRules PhoneSettings{
+constexpr ParseRules PhoneRules{
     .ifMissing = ParseRules::SucceedsWithoutLength, .ifOtherType = ParseRules::ReadsAnyway, .mayBeArray = false};
 
 static void Map(Fields f, CallForwardConfig& r) {
@@ -110,8 +110,8 @@ static void Map(Fields f, VTOCallInfoConfig& r) {
 extern const Rows<Command> PhoneCommands = {
     Row<CFG_DEV_LIST_INFO>("DevList", WithCallersMembers({.ifOtherType = ParseRules::SucceedsWithoutLength}),
                            UnclearedText, MapDevices),
-    Row<CFG_VIDEO_TALK_PHONE_GENERAL_INFO>("VideoTalkPhoneGeneral", PhoneSettings, NullForShort),
-    Row<CFG_VIDEO_TALK_PHONE_BASIC_INFO>("VideoTalkPhoneBasic", PhoneSettings, NullForShort),
+    Row<CFG_VIDEO_TALK_PHONE_GENERAL_INFO>("VideoTalkPhoneGeneral", PhoneRules, NullForShort),
+    Row<CFG_VIDEO_TALK_PHONE_BASIC_INFO>("VideoTalkPhoneBasic", PhoneRules, NullForShort),
     TableRow<CallForwardConfig>("CallForward", Holds::Many),
     TableRow<VTOCallInfoConfig>("VTOCallInfo"),
 };

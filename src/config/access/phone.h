@@ -16,7 +16,7 @@ struct CFG_DEV_LIST_INFO {             // "DevList"
   // Capacity of pstuDevs, set by the caller. Writing includes devices that the caller has added after the first
   // nRetDevNum.
   int32_t nMaxDevNum;
-  int32_t nRetDevNum;  // how many entries the device has, even if pstuDevs is too small for them
+  int32_t nRetDevNum;  // how many devices the reply has, even if pstuDevs is too small for them
 };
 static_assert(sizeof(CFG_DEV_LIST_INFO) == 16);
 

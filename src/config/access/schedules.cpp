@@ -52,12 +52,13 @@ static void Map(Fields f, CFG_ACCESS_WORK_MODE_INFO& r) {
   f("Mode", r.emMode, ",Normal,Clean,Decoration,Unused,Outstanding");
 }
 
-constexpr ParseRules Schedules{.ifMissing = ParseRules::ReadsAnyway, .ifOtherType = ParseRules::SucceedsWithoutLength};
+constexpr ParseRules ScheduleRules{.ifMissing = ParseRules::ReadsAnyway,
+                                   .ifOtherType = ParseRules::SucceedsWithoutLength};
 
 extern const Rows<Command> ScheduleCommands = {
-    Row<CFG_ACCESS_TIME_SCHEDULE_INFO>("AccessTimeSchedule", WithCallersMembers(Schedules),
+    Row<CFG_ACCESS_TIME_SCHEDULE_INFO>("AccessTimeSchedule", WithCallersMembers(ScheduleRules),
                                        ArrayUnlessExact(NullForShort)),
-    Row<CFG_ACCESS_DOOR_STATUS_INFO>("AccessDoorStatus", Schedules, ArrayUnlessExact(NullForShort)),
+    Row<CFG_ACCESS_DOOR_STATUS_INFO>("AccessDoorStatus", ScheduleRules, ArrayUnlessExact(NullForShort)),
     Row<CFG_ACCESS_WORK_MODE_INFO>("AccessWorkMode",
                                    {.ifMissing = ParseRules::Fails, .ifOtherType = ParseRules::ReadsAnyway},
                                    ArrayUnlessOne(UnclearedText)),

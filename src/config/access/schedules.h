@@ -5,8 +5,8 @@
 namespace Quorin {
 
 struct CFG_ACCESS_TIME_SCHEDULE_INFO {  // "AccessTimeSchedule"
-  // Reading fills stuTime, stuTimeEx and pstuTimeList. The caller chooses which one is written: bUseTimeEx stands for
-  // stuTimeEx, bUseTimeList for pstuTimeList, neither for stuTime.
+  // Reading fills stuTime, stuTimeEx and pstuTimeList. Writing uses stuTimeEx if the caller has set bUseTimeEx,
+  // otherwise pstuTimeList if he has set bUseTimeList, otherwise stuTime.
   TimeSection stuTime[7][4];
   Bool bEnable;
   char szName[128];
@@ -15,13 +15,13 @@ struct CFG_ACCESS_TIME_SCHEDULE_INFO {  // "AccessTimeSchedule"
   char szConsumptionStrategy[42][34];
   Bool bUseTimeEx;
   TimeSection stuTimeEx[7][6];
-  Bool bUseConsumptionTimesEx;
+  Bool bUseConsumptionTimesEx;  // set by the caller: true writes nConsumptionTimesEx, false nConsumptionTimes
   int32_t nConsumptionTimesEx[8][6];
   Bool bUseTimeList;
   int32_t nMaxTimeList;  // capacity of pstuTimeList, set by the caller
-  int32_t nRetTimeList;  // how many elements were read
-  // The caller's array: ten time sections for each of the seven days, and for an eighth row that some devices send.
-  // Missing sections read as empty.
+  int32_t nRetTimeList;  // how many elements reading has filled
+  // The caller's array, with `nMaxTimeList` elements: ten time sections for each of the seven days, and ten for an
+  // eighth row that some devices send. Missing sections read as empty.
   TimeSection* pstuTimeList;
   uint8_t byReserved[808];
 };

@@ -21,7 +21,7 @@ static_assert(sizeof(SmartLockPassword) == 556);
 struct SmartLockFingerprint {
   int32_t Type, Index, Length;
   uint32_t Reserved1;
-  const uint8_t* Data;  // the caller's buffer of Length bytes; null is not written
+  const uint8_t* Data;  // the caller's buffer, with `Length` bytes; null is not written
   uint8_t Reserved2[512];
 };
 static_assert(sizeof(SmartLockFingerprint) == 536);

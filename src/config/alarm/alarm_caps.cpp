@@ -32,12 +32,12 @@ static void Map(Fields f, ExAlarmBoxCaps& r) {
   f("AlarmOut", r.AlarmOut);
 }
 
-constexpr ParseRules SureCaps = With(Caps, &ParseRules::result, ParseRules::MustBeExactlyTrueOrMissing);
+constexpr ParseRules AlarmCapsRules = With(Caps, &ParseRules::result, ParseRules::MustBeExactlyTrueOrMissing);
 
 extern const Rows<Command> AlarmCapsCommands = {
-    ReadRow<AlarmCaps>("alarm.getAlarmCaps", SureCaps),
-    ReadRow<ExAlarmBoxCaps>("alarm.getExAlarmBoxCaps", SureCaps),
-    ReadRow<ExAlarmCaps>("alarm.getExAlarmCaps", SureCaps),
+    ReadRow<AlarmCaps>("alarm.getAlarmCaps", AlarmCapsRules),
+    ReadRow<ExAlarmBoxCaps>("alarm.getExAlarmBoxCaps", AlarmCapsRules),
+    ReadRow<ExAlarmCaps>("alarm.getExAlarmCaps", AlarmCapsRules),
 };
 
 }  // namespace Quorin

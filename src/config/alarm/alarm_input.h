@@ -5,17 +5,17 @@
 
 namespace Quorin {
 
-struct AlarmInConfig {
-  int32_t Channel;
+struct AlarmInConfig {  // "Alarm"
+  int32_t Channel;      // the channel in the reply; not written
   Bool Enable;
   char Name[64];
-  int32_t SensorType;  // 0 normally closed, 1 normally open
+  int32_t SensorType;  // 0 normally closed, 1 normally open or any other
   AlarmLinkageWithTimeSection EventHandler;
-  Given32 IDPresent;
+  Given32 IDPresent;  // set by reading, ignored by writing
   char ID[128];
   int32_t Pole;
-  int32_t SenseMethod;    // code of SenseMethodNames
-  int32_t EnableControl;  // 0 normal, 1 always on, 2 off once, 3 always off
+  int32_t SenseMethod;    // code of SenseMethodNames; -1 any other or missing
+  int32_t EnableControl;  // 0 normal, 1 always enabled, 2 disabled once, 3 always disabled
   int32_t DisableDelay;
   // 1 to 6 are the codes of ZoneTypeNames, 7 fire, 8 all day with sound, 9 all day silent, 10 first entrance,
   // 11 second entrance, 12 inside, 13 outside, 14 people detection, 15 robbery (not for extension boxes)
@@ -28,14 +28,14 @@ struct AlarmInConfig {
 static_assert(sizeof(AlarmInConfig) == 338580);
 
 // An input of an extension box. Slot, Level1, Level2 and DoorNotClosedTimeout are not used. The schedule is in
-// EventHandler.Linkage.Schedule, not in EventHandler.TimeSection.
+// EventHandler.Linkage.Schedule, not in EventHandler.TimeSection. A missing SenseMethod reads as 0.
 struct ExAlarmConfig : AlarmInConfig {};
 
 struct NetAlarmConfig {
-  int32_t Channel;
+  int32_t Channel;  // not used
   Bool Enable;
   char Name[64];
-  int32_t SensorType;  // 0 normally closed, 1 normally open
+  int32_t SensorType;  // 0 normally closed, 1 normally open or any other
   AlarmLinkageWithTimeSection EventHandler;
 };
 static_assert(sizeof(NetAlarmConfig) == 338404);

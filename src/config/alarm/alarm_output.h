@@ -26,13 +26,13 @@ static_assert(sizeof(ExAlarmOutConfig) == 68);
 struct AlarmSubSystemConfig {
   char Name[128];
   CountOrNone ZoneCount;
-  int32_t Zone[256];  // channels of alarm inputs
+  int32_t Zone[256];  // channels of the device's alarm inputs
   CountOrNone ExZoneCount;
-  int32_t ExZone[256];
+  int32_t ExZone[256];  // channels of the alarm inputs of extension boxes
   int32_t DisableDelay, EnableDelay;
-  Bool IsPublic;  // whether this sub-system also belongs to those in PublicSubSystem
+  Bool IsPublic;  // whether this sub-system covers others
   CountOrNone PublicSubSystemCount;
-  int32_t PublicSubSystem[256];
+  int32_t PublicSubSystem[256];  // numbers of the covered sub-systems; only written if IsPublic is true
   AlarmOutLink EventHandler;
   Bool Enable;
 };
@@ -49,7 +49,7 @@ struct AlarmShieldRuleConfig {  // in each Period, the device reports no more th
 static_assert(sizeof(AlarmShieldRuleConfig) == 8);
 
 struct AlarmLampConfig {
-  int32_t Mode;  // 0 to 2; -1 any other or missing, not written
+  int32_t Mode;  // 0 to 2; -1 a larger number or missing, not written
 };
 
 struct CFG_ALARM_BELL_INFO {  // "AlarmBell"

@@ -7,8 +7,10 @@
 namespace Quorin {
 
 static void MapReportTime(Fields time, AlarmServerInfo& r) {
-  if (time.reading())
-    return void(std::sscanf(time.asText(), "%2d:%2d:%2d", &r.ReportHour, &r.ReportMinute, &r.ReportSecond));
+  if (time.reading()) {
+    std::sscanf(time.asText(), "%2d:%2d:%2d", &r.ReportHour, &r.ReportMinute, &r.ReportSecond);
+    return;
+  }
   char text[64];
   std::snprintf(text, sizeof text, "%02d:%02d:%02d", r.ReportHour, r.ReportMinute, r.ReportSecond);
   time.store(text);

@@ -45,7 +45,7 @@ struct PSTNAlarmServerConfig {
   Bool Enable;
   CountOrNone ServerCount;
   PSTNAlarmServerInfo Servers[8];
-  int32_t Rule;  // which servers are called, and in which order: a code of PSTNRuleNames
+  int32_t Rule;  // which servers the device calls, and in which order: code of PSTNRuleNames
 };
 static_assert(sizeof(PSTNAlarmServerConfig) == 1676);
 inline constexpr Names PSTNRuleNames =
@@ -58,7 +58,7 @@ struct KbuserPasswordEntry {
 };
 static_assert(sizeof(KbuserPasswordEntry) == 268);
 
-struct KbuserPasswordConfig {
+struct KbuserPasswordConfig {  // "Servers" are the users of keyboards
   int32_t Reserved, ServerCount;
   KbuserPasswordEntry Servers[100];
 };

@@ -55,7 +55,7 @@ static bool Map(Fields f, SnapLinkageConfig& r) {
   return true;
 }
 
-// Fails if one of the elements has no array "AnalogAlarm".
+// Reading an array fails if one of its elements has no array "AnalogAlarm". A single element without it reads as empty.
 static uint32_t MapSnapLinkages(Fields table, const Records& records) {
   const bool isSingle = table.reading() ? !table.isArray() : records.count() == 1;
   if (isSingle) return records.map(0, table);

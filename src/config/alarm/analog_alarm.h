@@ -14,7 +14,7 @@ struct AnalogAlarmConfig {
   float AlarmLimitFirst[4];  // the first four AlarmLimits; ignored by writing
   uint8_t LimitFlags;        // bit i belongs to AlarmLimits[i]
   AlarmLinkageWithTimeSection EventHandler;
-  int32_t SenseMethod;  // code of SenseMethodNames
+  int32_t SenseMethod;  // code of SenseMethodNames; -1 any other or missing
   char Type[64];
   int32_t Slot, Level1;  // -1 if missing
   Given Level2Present;
@@ -38,7 +38,7 @@ static_assert(sizeof(SensorSamplingConfig) == 8);
 
 struct SnapLinkageConfig {
   CountOrNone Count;
-  int32_t Channels[256];
+  int32_t Channels[256];  // channels of analog inputs
 };
 static_assert(sizeof(SnapLinkageConfig) == 1028);
 

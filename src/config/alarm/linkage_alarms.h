@@ -38,7 +38,7 @@ static_assert(sizeof(LinkageAlarmValueConfig) == 337160);
 struct RCEmergencyCallConfig {
   Bool Enable;
   int32_t Mode;       // 1 keyboard, 2 wireless control
-  int32_t AlarmType;  // 1 fire, 2 duress, 3 robber, 4 medical
+  int32_t AlarmType;  // 1 fire, 2 duress, 3 robbery, 4 medical
   AlarmLinkage EventHandler;
 };
 static_assert(sizeof(RCEmergencyCallConfig) == 337164);

@@ -5,8 +5,8 @@
 namespace Quorin {
 
 struct CFG_LINKAGE_RANGE_INFO {
-  Bool bSupport;
-  int32_t nMin, nMax;
+  Bool bSupport;       // whether the device sent the range
+  int32_t nMin, nMax;  // 1 and 300 if missing
 };
 
 struct CFG_EVENT_MANAGER_CAPS_INFO {  // "RemoteEventManager.getCaps", "eventManager.getCaps"

@@ -16,7 +16,7 @@ inline constexpr Names SenseMethodNames =
         .omitUnnamed();
 inline constexpr Names EnableControlNames = AnyCase("Normal,EnableAlways,DisableOnce,DisableAlways").omitUnnamed();
 
-struct SenseMethodList {  // the types that one input supports: codes of SenseMethodNames
+struct SenseMethodList {  // the types that one input supports: codes of SenseMethodNames; -1 any other
   int32_t Count, Codes[16];
 };
 static_assert(sizeof(SenseMethodList) == 68);

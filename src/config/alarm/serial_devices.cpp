@@ -24,7 +24,7 @@ static void MapText(Fields list, int at, uint8_t& index, Names texts, uint8_t la
 
 static void MapAttributes(Fields list, AlarmSerialDevice& r) {
   const bool any = r.BaudRateIndex || r.DataBitsIndex || r.ParityIndex || r.StopBitsIndex;
-  if (list.writing() && !any) return;  // if all are 0, the device has sent no attributes
+  if (list.writing() && !any) return;  // all indexes are 0 if the device has sent no attributes
   MapNumber(list, 0, r.BaudRateIndex, {300, 600, 1200, 2400, 4800, 9600, 19200, 38400, 57600, 115200});
   MapNumber(list, 1, r.DataBitsIndex, {5, 6, 7, 8});
   MapText(list, 2, r.ParityIndex, "None,Odd,Even,Mark,Space", 4);
@@ -48,7 +48,7 @@ static void Map(Fields f, ExAlarmBoxDevice& r) {
   MapAttributes(f["Attribute"], r);
 }
 
-constexpr ParseRules Buses =
+constexpr ParseRules BusRules =
     WithoutClearing({.ifMissing = ParseRules::SucceedsWithoutLength, .ifOtherType = ParseRules::SucceedsWithoutLength});
 
 static void Map(Fields f, CFG_NET_COLLECTION_INFO& r) {
@@ -62,8 +62,8 @@ static void Map(Fields f, CFG_ALARM_SLOT_BOND_INFO& r) {
 }
 
 extern const Rows<Command> SerialDeviceCommands = {
-    Row<AlarmSerialDevice>("AlarmKeyboard", Buses, ArrayUnlessExact(WholeText)),
-    Row<ExAlarmBoxDevice>("ExAlarmBox", Buses, Array(WholeText)),
+    Row<AlarmSerialDevice>("AlarmKeyboard", BusRules, ArrayUnlessExact(WholeText)),
+    Row<ExAlarmBoxDevice>("ExAlarmBox", BusRules, Array(WholeText)),
     Row<CFG_ALARM_SLOT_BOND_INFO>("AlarmSlotBond", {.ifMissing = ParseRules::FailsWithLength0},
                                   {.root = PackRules::ArrayUnlessExact}),
     Row<CFG_NET_COLLECTION_INFO>("NetCollection", {.ifMissing = ParseRules::FailsWithLength0},

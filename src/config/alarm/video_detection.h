@@ -13,7 +13,7 @@ struct MotionWindowRegion {
   int32_t Id;
   char Name[64];
   int32_t Threshold, Sensitive, Rows, Cols;
-  uint8_t Region[32][32];  // 1 for each cell in which motion is detected
+  uint8_t Region[32][32];  // [row][column]: 1 for each cell that is checked for motion
 };
 static_assert(sizeof(MotionWindowRegion) == 1108);
 
@@ -21,7 +21,7 @@ struct MotionDetectConfig {
   int32_t Reserved;
   Bool Enable;
   int32_t Level, Rows, Cols;
-  uint8_t Region[32][32];
+  uint8_t Region[32][32];  // [row][column]: 1 for each cell that is checked for motion
   AlarmLinkageWithTimeSection EventHandler;
   int32_t ParsedMarker;  // reading sets it to 1 in the first record
   Given32 LevelPresent, VolumeRatioPresent;
@@ -33,7 +33,7 @@ struct MotionDetectConfig {
   Given32 WindowRectsPresent;
   CountOrNone WindowRectCount;
   MotionWindowRect WindowRects[10];
-  Given32 RegionWindowsPresent;  // if true, writing ignores Level and Region
+  Given32 RegionWindowsPresent;  // if true, writing ignores Level, Rows, Cols and Region
   CountOrNone RegionWindowCount;
   MotionWindowRegion RegionWindows[10];
   AlarmLinkageWithTimeSection RemoteEventHandler;

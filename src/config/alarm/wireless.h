@@ -8,7 +8,7 @@ namespace Quorin {
 struct WirelessConfig {
   Bool Enable;
   int32_t KeepAlive;
-  int32_t ApnType;  // 0 CTNET, 1 CMNET, 2 UNINET; ignored by writing, which uses APN
+  int32_t ApnType;  // 0 CTNET, 1 CMNET, 2 UNINET; unchanged for any other; ignored by writing, which uses APN
   char UserName[64], Password[64];
   int32_t Day3GFluxTactic;  // the daily limit is for: 0 data, 1 time; -1 any other
   int32_t Day3GFluxUp, Day3GFluxUse;

@@ -12,17 +12,17 @@ struct AnalyseCapsHead {
   char ObjectTypes[16][128];
   int32_t MaxRules;
   int32_t RuleNum;
-  uint32_t Rules[128];  // event types
+  uint32_t Rules[128];  // codes of event types
   int32_t MaxStaffs, MaxPointOfLine, MaxPointOfRegion, MaxInternalOptions;
   Bool8 ComplexSizeFilter, SpecifiedObjectFilter;
   int32_t MaxExcludeRegions;     // set if the device sends one number
   int32_t ExcludeRegionPair[2];  // set if the device sends two numbers; [0] is the second one, [1] the first
   int32_t MaxSpecialDetectRegions;
-  int32_t SupportedTimeSectionNum;
+  int32_t SupportedTimeSectionNum;                               // 6 if missing
   int32_t SpecialRegionPropertyNum, SpecialRegionProperties[4];  // codes of SpecialRegionPropertyNames
   uint32_t VideoChannelTypeMask;                                 // bit mask: 1 digital, 2 analogue, 4 both
   Bool8 SupportMultiSceneSwitch;
-  int32_t SceneNum;
+  int32_t SceneNum;  // the count of Scenes in VideoAnalyseCaps
 };
 static_assert(sizeof(AnalyseCapsHead) == 6748);
 
@@ -106,7 +106,7 @@ struct EventHandlerCaps {  // "capsManager.get&EventManagerEventHandler"
 
 struct AudioAnalyseCaps {  // "devAudioAnalyse.getCaps"
   int32_t RuleNum;
-  uint32_t Rules[128];  // event types
+  uint32_t Rules[128];  // codes of event types
 };
 
 struct AnalyseModeCaps {  // "intelli.getCaps.AnalyseMode"

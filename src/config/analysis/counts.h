@@ -29,7 +29,7 @@ struct CFG_VIDEO_STAT_SUMMARY_INFO {  // "videoStatServer.getSummary"
   CFG_VIDEO_STAT_SUBTOTAL_INFO stuEnteredSubtotal, stuExitedSubtotal;
   CFG_VIDEO_STAT_INSIDE_INFO stuAvgInside, stuMaxInside;
   uint32_t nInsideTotal;
-  int32_t emRuleType;  // 1 counts people who pass, 2 people who are in an area
+  int32_t emRuleType;  // 1 counts people who pass, 2 people who are in an area; 1 if missing
   int32_t nManStayStatNum;
   CFG_VIDEO_STAT_MAN_STAY_INFO stuManStayStat[32];
   CFG_VIDEO_STAT_PIG_SUBTOTAL_INFO stuEnteredPigSubtotal, stuExitedPigSubtotal;

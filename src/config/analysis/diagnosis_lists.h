@@ -14,8 +14,8 @@ template <class T> struct VideoDiagnosisList {
 };
 
 // Converts between the list and an object that has a member for each record. The name of the member is the name of the
-// record. Reading fails if the object has more than MaxCount members, and empties the remaining records.
-// Writing skips records without a name.
+// record. Reading fails if the object has more than MaxCount members. If it has fewer, the other elements of the array
+// become empty. Writing skips records without a name, and ignores RetCount.
 template <class T> bool MapNamed(Fields f, VideoDiagnosisList<T>& r) {
   if (!r.Records || (f.reading() && !r.MaxCount)) return false;
   if (f.reading()) {

@@ -13,10 +13,10 @@ struct VideoDiagnosisProjectTask {
 };
 static_assert(sizeof(VideoDiagnosisProjectTask) == 1452);
 
-struct VideoDiagnosisProject {
+struct VideoDiagnosisProject {  // reading a list fails if its first project has no array of tasks
   char Name[260];
   int32_t MaxTasks;                  // capacity of Tasks, set by the caller
-  int32_t RetTasks;                  // how many tasks were read
+  int32_t RetTasks;                  // how many tasks were read; ignored by writing
   VideoDiagnosisProjectTask* Tasks;  // the caller's array, with `MaxTasks` elements
 };
 static_assert(sizeof(VideoDiagnosisProject) == 280);

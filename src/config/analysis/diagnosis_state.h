@@ -31,7 +31,7 @@ struct VideoDiagnosisState {  // "videoDiagnosisServer.getState"
   int32_t SourceCountOfCurrentTask, IndexOfCurrentSource;
   TimeSection CurrentTimeSection;
   int32_t TaskCountOfCurrentProject, IndexOfCurrentTask;
-  int32_t TaskState;  // 0 to 3; -1 any other
+  int32_t TaskState;  // 0 to 3; -1 any other or missing
 };
 static_assert(sizeof(VideoDiagnosisState) == 836);
 

@@ -34,7 +34,8 @@ struct VideoDiagnosisCompareRecordInfo {
 static_assert(sizeof(VideoDiagnosisCompareRecordInfo) == 40);
 
 struct VideoDiagnosisSource {
-  Given DeviceFlag, DeviceInfoFlag;  // to write a source, set at least one of them
+  // A source is only written if it has an origin: DeviceFlag and Device, or DeviceInfoFlag and DeviceInfo.Address.
+  Given DeviceFlag, DeviceInfoFlag;
   char Device[260];
   VideoDiagnosisRemoteSource DeviceInfo;
   int32_t VideoChannel;
@@ -52,9 +53,9 @@ struct VideoDiagnosisSource {
 };
 static_assert(sizeof(VideoDiagnosisSource) == 2240);
 
-struct VideoDiagnosisTask {
+struct VideoDiagnosisTask {  // reading a list fails if its first task has no array of sources
   char Name[260];
-  char Profile[260];  // a task without a profile is not written
+  char Profile[260];  // a task without a profile is written as null
   VideoDiagnosisList<VideoDiagnosisSource> Sources;
 };
 static_assert(sizeof(VideoDiagnosisTask) == 536);

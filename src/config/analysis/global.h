@@ -29,7 +29,7 @@ struct AnalyseGlobalInfo {  // "RemoteVideoAnalyseGlobal", "VideoAnalyseGlobal"
   int32_t StaffNum;
   CalibrateStaff Staffs[20];
   CalibrateAreaGroup CalibrateArea;
-  Given32 HasFaceRecognition;
+  Given32 HasFaceRecognition;  // set by reading, ignored by writing
   FaceSceneDetail FaceRecognition;
   Given HasJitter, HasDejitter;  // set by reading, ignored by writing
   int32_t Jitter;
@@ -40,10 +40,10 @@ struct AnalyseGlobalInfo {  // "RemoteVideoAnalyseGlobal", "VideoAnalyseGlobal"
   char CustomData[1024];
   double CameraAngle;
   RegionPoint Landline[2];
-  Given32 HasFaceDetection;
+  Given32 HasFaceDetection;  // set by reading, ignored by writing
   FaceSceneDetail FaceDetection;
-  TimeOfDay Day[2], Night[2];
-  uint32_t MaxTimePeriods;  // capacity of TimePeriods, set by the caller
+  TimeOfDay Day[2], Night[2];  // see TimePeriodInfo
+  uint32_t MaxTimePeriods;     // capacity of TimePeriods, set by the caller
   int32_t TimePeriodNum;
   TimePeriodInfo* TimePeriods;  // the caller's array, with `MaxTimePeriods` elements
   uint32_t MaxCalibrateAreas;   // capacity of CalibrateAreas, set by the caller
@@ -64,7 +64,7 @@ struct AnalyseGlobalInfo {  // "RemoteVideoAnalyseGlobal", "VideoAnalyseGlobal"
   uint8_t Reserved1[1024];
   SceneDetectRegion* DetectRegions;  // the caller's array, with `MaxDetectRegions` elements
   int32_t MaxDetectRegions;          // capacity of DetectRegions, set by the caller
-  int32_t DetectRegionNum;
+  int32_t DetectRegionNum;           // how many regions were read; writing takes all MaxDetectRegions elements
   struct VehicleCalibration VehicleCalibration;
   uint8_t Reserved2[48];
   Bool ParkingSpaceChangeEnable;

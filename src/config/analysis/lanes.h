@@ -12,7 +12,7 @@ struct TrafficLane {
   CountOrNone LeftLineNum;
   RegionPoint RightLine[20];
   CountOrNone RightLineNum;
-  int32_t LeftLineType, RightLineType;  // 1 white, 2 white and dotted, 3 yellow
+  int32_t LeftLineType, RightLineType;  // 1 solid white, 2 dotted white, 3 yellow
   Given32 HasDirectionTexts;            // the device has DirectionTexts in place of the number Direction
   CountOrNone DirectionTextNum;
   char DirectionTexts[8][128];

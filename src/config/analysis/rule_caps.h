@@ -39,7 +39,7 @@ struct LinkClassTypeCaps {
 static_assert(sizeof(LinkClassTypeCaps) == 264);
 
 struct RuleCaps {
-  uint32_t Type;  // an event type
+  uint32_t Type;  // code of an event type
   int32_t ObjectTypeNum;
   char ObjectTypes[16][128];
   int32_t ActionNum;
@@ -54,7 +54,7 @@ struct RuleCaps {
   uint32_t MaxRules;
   FaceBodyFeatureCaps FaceBodyDetect, FaceBodyAnalyse;
   uint32_t FeatureSupport;
-  Bool SupportMinRegion;
+  Bool SupportMinRegion;  // true if missing
   int32_t SupportCloseUp;
   int32_t CloseUpTypeNum, CloseUpTypes[32];  // 1 tracking, 2 fixed, 3 in given regions
   int32_t WearFeatures[32], WearFeatureNum;  // 1 mask, 2 chef's hat, 3 chef's clothes, 4 their colour
@@ -67,11 +67,11 @@ struct RuleCaps {
 };
 static_assert(sizeof(RuleCaps) == 13616);
 
-struct RuleCapsEx {  // a part of RuleCaps, with codes in place of names
-  uint32_t Type;
+struct RuleCapsEx {                             // a part of RuleCaps, with codes in place of names
+  uint32_t Type;                                // code of an event type
   int32_t ObjectTypeNum, ObjectTypes[16];       // codes of RuleObjectNames
   int32_t ActionNum, Actions[16];               // 1 appears, 2 disappears, 3 is inside, 4 crosses
-  int32_t DetectTypeNum, DetectTypes[16];       // codes of VideoAbnormalNames plus 1; 0 any other
+  int32_t DetectTypeNum, DetectTypes[16];       // codes of the first 16 VideoAbnormalNames plus 1; 0 any other
   int32_t HumanFaceTypeNum, HumanFaceTypes[8];  // codes of HumanFaceTypeNames
   Bool TriggerPosition, TriggerTrack;
   FaceBodyFeatureCaps FaceBodyDetect, FaceBodyAnalyse;

@@ -26,13 +26,13 @@ struct SceneModuleCaps {
 static_assert(sizeof(SceneModuleCaps) == 2128);
 
 struct FaceDetectParamCaps {
-  int32_t FaceDetectTypes[32], FaceDetectTypeNum;  // 1 visual, 2 thermal, 3 by time
+  int32_t FaceDetectTypes[32], FaceDetectTypeNum;  // 1 visual, 2 thermal, 3 switched by time
   Bool SupportFaceRight, SupportFaceUp, SupportFaceRoll;
   uint8_t Reserved[1088];
 };
 struct LastEventListCaps {
   int32_t EventNum;
-  uint32_t Events[32];
+  uint32_t Events[32];  // codes of event types
   uint8_t Reserved[892];
 };
 struct SceneDetailCaps {

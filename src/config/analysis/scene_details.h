@@ -34,7 +34,7 @@ struct PatrolSceneDetail {
 static_assert(sizeof(PatrolSceneDetail) == 1028);
 
 struct AnatomyTempSceneDetail {
-  int32_t FaceDetectType;  // 1 visual, 2 thermal, 3 by time
+  int32_t FaceDetectType;  // 1 visual, 2 thermal, 3 switched by time
   uint32_t FaceAngleUp, FaceAngleRight, FaceRollRight;
   Bool TempOptimization, EyesWidthDetection;
   uint8_t Reserved[1016];
@@ -44,7 +44,7 @@ static_assert(sizeof(AnatomyTempSceneDetail) == 1068);
 void Map(Fields f, AnatomyTempSceneDetail& r);
 
 struct VehicleCalibration {
-  Given32 HasSizes;
+  Given32 HasSizes;  // whether all three sizes were sent; if false, writing leaves out CenterPoint, too
   uint32_t VehicleWidth, CamHeight, CamToCarhead;
   PointU32 CenterPoint;
 };

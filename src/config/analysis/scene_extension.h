@@ -23,7 +23,7 @@ struct RoadwayLane {
 };
 
 // Info.Road also has a ParkingSpace and a LightGroups array. Writing uses the arrays of SceneDetailEx, or those of
-// Info.Road if the former are empty. If both are empty, the device keeps its settings.
+// Info.Road if the former are empty. If both are empty, neither is written.
 struct SceneDetailEx {
   int32_t ParkingSpaceNum;
   TrafficParkingSpace ParkingSpace[64];

@@ -13,7 +13,7 @@ struct VideoAnalyseSourceInfo {
   int32_t Stream;  // 0 snapshots, 1 main, 2 to 4 extra, 5 objects
   char Device[128];
   Given32 HasDeviceInfo;
-  CFG_REMOTE_DEVICE_INFO DeviceInfo;  // before reading, the caller sets its array of video inputs
+  CFG_REMOTE_DEVICE_INFO DeviceInfo;  // before reading, the caller may set pstuVideoInputs in it
   int32_t SourceType;                 // 0 a live stream, 1 a file
   char FilePath[260];
   int32_t FileStreamType;  // 1 recording, 2 picture
@@ -51,7 +51,8 @@ struct SnapSourceList {  // "SnapSource"
 static_assert(sizeof(SnapSourceList) == 150532);
 
 struct VideoAnalyseDeviceChannels {  // "devVideoAnalyse.factory.getCollect", "intelli.getVideoAnalyseDeviceChannels"
-  int32_t Channels;                  // the member "channels", or the number in "result" if the device sends none
+  // The member "channels". If it is missing, the integer in "result": the id of the object that the device has created.
+  int32_t Channels;
 };
 
 struct RemoteDeviceStatus {

@@ -1,4 +1,4 @@
-// The scenes in which a PTZ camera follows people.
+// The scenes in which a PTZ camera tracks objects.
 #pragma once
 #include "Mapping/types.h"
 

@@ -32,9 +32,9 @@ static void Clear(VideoInAnalyseChannel& r) {
   r.RuleNum = 0;
 }
 
-// Returns the size of a rule in the caller's array. Three structs have grown, but callers still reserve their former
-// size.
-static uint32_t SizeInArray(const RuleType& type) {
+// Returns how many bytes a rule has in the caller's buffer. For three types, callers expect fewer bytes than the struct
+// has: its last members are missing there.
+static uint32_t SizeInBuffer(const RuleType& type) {
   switch (type.code) {
     case 13: return 341472;   // SmokeDetection
     case 263: return 341316;  // TrafficUnderSpeed
@@ -52,7 +52,7 @@ static bool MapRules(Fields f, const RuleType& type, VideoInAnalyseRuleItem& r) 
   }
   const Fields rules = f["Rule"];
   const uint32_t capacity = r.Rules && r.Size && r.RulesLength > 0 ? uint32_t(r.RulesLength) / r.Size : 0;
-  // If the caller has no array, nothing is written, and the device keeps its rules.
+  // If the caller has no buffer, leave out "Rule": an empty list would delete the device's rules.
   if (capacity) rules.createList();
   if (f.reading()) r.RuleNum = rules.isArray() ? int32_t(std::min(rules.size(), capacity)) : 0;
   if (uint32_t(r.RuleNum) > capacity) return false;
@@ -71,7 +71,7 @@ static bool ReadRules(Fields f, VideoInAnalyseChannel& r) {
     if (!type) continue;
     VideoInAnalyseRuleItem& rules = r.Rules[count++];
     rules.Type = type->code;
-    rules.Size = SizeInArray(*type);
+    rules.Size = SizeInBuffer(*type);
     if (!MapRules(f[f.keyAt(i)], *type, rules)) return false;
   }
   r.RuleNum = count;
@@ -86,8 +86,8 @@ static bool WriteRules(Fields f, VideoInAnalyseChannel& r) {
   return true;
 }
 
-// Returns false when a part can't be converted. Writing the other parts without it would make the device delete its
-// settings.
+// Returns false when a part can't be converted. If the other parts were written without it, the device could lose its
+// settings for that part.
 static bool Map(Fields f, VideoInAnalyseChannel& r) {
   f("Global", r.Global);
   return Map(f["Module"], r.Module) && (f.reading() ? ReadRules(f["Rules"], r) : WriteRules(f["Rules"], r));

@@ -6,14 +6,14 @@
 namespace Quorin {
 
 struct VideoInAnalyseRuleItem {  // the rules of one type
-  uint32_t Type;                 // an event type
-  uint32_t Size;                 // size of one rule in Rules, in bytes
+  uint32_t Type;                 // code of an event type
+  uint32_t Size;                 // how many bytes each rule has in Rules; for some types fewer than its struct
   Bool Enable;
   Given32 HasEventHandler;  // whether the rules have a common EventHandler
   AlarmLinkage EventHandler;
   WeekTimeSchedule TimeSection;
   int32_t RuleNum;
-  char* Rules;          // the caller's array of rule structs
+  char* Rules;          // the caller's buffer, with the rules one behind the other, each `Size` bytes long
   int32_t RulesLength;  // size of Rules in bytes, set by the caller
 };
 static_assert(sizeof(VideoInAnalyseRuleItem) == 338536);

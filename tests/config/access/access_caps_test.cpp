@@ -2,9 +2,9 @@
 
 #include "config/check_command.h"
 
-static std::string Told(const std::string& caps) { return R"({"result":true,"params":{"caps":)" + caps + "}}"; }
+static std::string CapsReply(const std::string& caps) { return R"({"result":true,"params":{"caps":)" + caps + "}}"; }
 
-TEST(AccessCaps, OnlyWhatIsTold) {  // the rest stays as the caller left it
+TEST(AccessCaps, SomeMissingMembersStayUnchanged) {
   Buffer<CFG_CAP_ACCESSCONTROL> r("accessControlManager.getCaps", 1, 1);
   const int32_t kept = 0x01010101;
   EXPECT_TRUE(r.parse(R"({"result":true})"));
@@ -21,7 +21,8 @@ TEST(AccessCaps, OnlyWhatIsTold) {  // the rest stays as the caller left it
 
 TEST(AccessCaps, Everything) {
   Buffer<CFG_CAP_ACCESSCONTROL> r("accessControlManager.getCaps");
-  EXPECT_TRUE(r.parse(Told(R"({"AccessControlChannels":4,"AccessControlAlarmRecord":true,"CustomPasswordEncryption":1,
+  EXPECT_TRUE(
+      r.parse(CapsReply(R"({"AccessControlChannels":4,"AccessControlAlarmRecord":true,"CustomPasswordEncryption":1,
       "SupportFingerPrint":2,"OnlySingleDoorAuth":1,"AsynAuth":7,"SpecialDaysSchedule":{"Support":true,
       "MaxSpecialDaysSchedules":5,"MaxTimePeriodsPerDay":6,"MaxSpecialDayGroups":7,"MaxDaysInSpecialDayGroup":8},
       "SupportFastImport":1,"SupportFastCheck":2,"SupportLiftControlTypes":["LinkMainVTO","local485","Local485"],
@@ -35,6 +36,6 @@ TEST(AccessCaps, Everything) {
   EXPECT_EQ(Values(days.Support, days.MaxSpecialDaysSchedules, days.MaxTimePeriodsPerDay, days.MaxSpecialDayGroups,
                    days.MaxDaysInSpecialDayGroup),
             "1 5 6 7 8");
-  EXPECT_TRUE(r.parse(Told(R"({"CustomPasswordEncryption":true,"SupportFingerPrint":3,"SupportESD":0})")));
+  EXPECT_TRUE(r.parse(CapsReply(R"({"CustomPasswordEncryption":true,"SupportFingerPrint":3,"SupportESD":0})")));
   EXPECT_EQ(Values(r->CustomPasswordEncryption, r->SupportFingerPrint, r->SupportESD), "2 0 1");
 }

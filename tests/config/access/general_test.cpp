@@ -14,7 +14,7 @@ TEST(AccessGeneral, SettingsThatWereNotSent) {
             "1 1 44 -1");
   EXPECT_EQ(Values(r->emAccessProtocol, r->emUnlockRecordType[0], r->emUnlockRecordType[1], r->szICKey[0][0]),
             "0 8 0 85");
-  EXPECT_EQ(Values(r->bDuressEnable.value, r->szDuressPassword), "0 ");  // what is secret doesn't stay
+  EXPECT_EQ(Values(r->bDuressEnable.value, r->szDuressPassword), "0 ");  // a missing password reads as empty
 }
 
 TEST(AccessGeneral, SettingsAreWrittenAsTheyStand) {
@@ -25,7 +25,7 @@ TEST(AccessGeneral, SettingsAreWrittenAsTheyStand) {
   EXPECT_TRUE(
       Has(text, R"({"ABLock":{"Doors":[[1,2],[3]],"Enable":true},"UnlockRecordType":null,"ICKey":{"Enable":false,
                             "Value":null},"CommonPassword":"absent","PublicFloor":"absent","AccessVoice":"absent"})"));
-  r->bABLockInfoEx = true;  // but there is none
+  r->bABLockInfoEx = true;  // but pstuABLockInfoEx is null
   EXPECT_EQ(r.pack(), "failed");
 
   CFG_AB_LOCK_INFO_EX more = {};

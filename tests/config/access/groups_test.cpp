@@ -23,7 +23,7 @@ TEST(DoorGroups, OpenDoorGroup) {
   const Json::Value text = Tree(r.pack());
   EXPECT_EQ(Values(text["Group"].size(), text["Group"][5]["Detail"].size()), "6 70");
   EXPECT_TRUE(Has(text["Group"][5]["Detail"][69], R"({"Method":"C|P|F","MethodEx":["Card",""],"CombineMethod":0})"));
-  r->nRetGroupEx.value = 100;  // more than there is room for
+  r->nRetGroupEx.value = 100;  // more than the capacity
   EXPECT_EQ(Tree(r.pack())["Group"].size(), 8u);
   r.size = 100;
   EXPECT_EQ(r.pack(), "null\n");
@@ -40,7 +40,7 @@ TEST(DoorGroups, OpenDoorRoute) {
       Line(
           R"({"DoorList":[{"Doors":[{"ReaderID":"1"},{"ReaderID":""}],"ResetTime":5}],"ResetTime":30,"TimeSections":0})"));
   r.size += 1;
-  EXPECT_EQ(Tree(r.pack()).size(), 1u);  // a list
+  EXPECT_EQ(Tree(r.pack()).size(), 1u);  // an array with one element
   r->bClearAll = true;
   EXPECT_EQ(r.pack(), Line("[]"));
   EXPECT_FALSE(r.parse(R"({"result":true,"params":{}})"));

@@ -51,6 +51,6 @@ TEST(Intercom, ShortcutCall) {
   EXPECT_EQ(r.pack(), "null\n");
   r->nRetCount = 0;
   EXPECT_EQ(r.pack(), Line("[]"));
-  r->nMaxCount = 0;  // who took none changes none
+  r->nMaxCount = 0;  // an array without elements is written as null, not as []
   EXPECT_EQ(r.pack(), "null\n");
 }

@@ -5,7 +5,7 @@
 TEST(Phone, DevList) {
   CFG_DEV_LIST_DEVICE_INFO devices[10] = {};
   Buffer<CFG_DEV_LIST_INFO> r("DevList", 1, 0);
-  EXPECT_FALSE(r.parse(Reply("[]")));  // nowhere to put them
+  EXPECT_FALSE(r.parse(Reply("[]")));  // the caller has no array
   r->pstuDevs = devices;
   r->nMaxDevNum = 10;
   EXPECT_TRUE(r.parse(Reply(ListOf(12, R"({"DevName":"Gate","Port":5060})"))));

@@ -19,7 +19,9 @@ TEST(Schedules, AccessTimeSchedule) {
     uint32_t days, sections, times;
   } forms[] = {{false, false, false, 7, 6, 8}, {true, true, true, 7, 6, 8}, {false, true, false, 8, 10, 8}};
   for (const auto& c : forms) {
-    r->bUseTimeEx = c.ex, r->bUseTimeList = c.list, r->bUseConsumptionTimesEx = c.timesEx;
+    r->bUseTimeEx = c.ex;
+    r->bUseTimeList = c.list;
+    r->bUseConsumptionTimesEx = c.timesEx;
     const Json::Value text = Tree(r.pack());
     EXPECT_EQ(Values(text["TimeSchedule"].size(), text["TimeSchedule"][0].size(),
                      text["TimeScheduleConsumptionTimes"].size()),
@@ -27,7 +29,7 @@ TEST(Schedules, AccessTimeSchedule) {
   }
 
   r->bUseTimeList = false;
-  r->stuTime[0][0].BeginHour = 9;  // by a caller who knows no more than four sections
+  r->stuTime[0][0].BeginHour = 9;  // change only stuTime, as callers do that don't use stuTimeEx
   EXPECT_STREQ(Tree(r.pack())["TimeSchedule"][0][0].asText(), "1 09:00:00-02:00:00");
 
   EXPECT_TRUE(r.parse(R"({"result":true})"));

@@ -18,7 +18,7 @@ TEST(AlarmServer, ReadAndWritten) {
   EXPECT_TRUE(Has(Echo("PSTNAlarmServer", modes)["Servers"][0], R"({"Mode":"DTMF 10/S","Protocol":""})"));
 }
 
-TEST(AlarmServer, HasNothingOfTheOneBefore) {
+TEST(AlarmServer, ReadingClearsTheRecord) {
   Buffer<AlarmServerConfig> r("AlarmServer");
   EXPECT_TRUE(r.parse(Reply(R"({"BackupAlarmServers":)" + ListOf(10, R"({"Port":5})") + "}")));
   EXPECT_EQ(Values(r->BackupAlarmServerCount, r->Backup[7].Port, r->Main.Port), "8 5 0");
@@ -29,7 +29,7 @@ TEST(AlarmServer, HasNothingOfTheOneBefore) {
 TEST(PSTNAlarmServer, NeedsServers) {
   Buffer<PSTNAlarmServerConfig> r("PSTNAlarmServer");
   EXPECT_FALSE(r.parse(Reply(R"({"Enable":true})")));
-  EXPECT_EQ(Values(r.length, r->Enable.value), "-1 1431655765");  // as before
+  EXPECT_EQ(Values(r.length, r->Enable.value), "-1 1431655765");  // unchanged
 }
 
 TEST(KeyboardUsers, ShortPasswords) {

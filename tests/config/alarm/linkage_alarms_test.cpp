@@ -47,7 +47,7 @@ TEST(NetMonitorAbort, OneOrMany) {
   EXPECT_EQ(Values(r.length, r[0].Enable, r[1].Enable), "674312 1 0");
   r[0].Enable.value = 2;
   r[0].EventHandler.HasDelay = true;
-  EXPECT_TRUE(r.parse(Reply("[{}]")));  // a switch that is not sent stays, but no action
+  EXPECT_TRUE(r.parse(Reply("[{}]")));  // a missing Enable stays unchanged, but the linkage becomes empty
   EXPECT_EQ(Values(r[0].Enable.value, r[0].EventHandler.HasDelay), "2 0");
   EXPECT_TRUE(Has(Tree(r.pack())[0], R"({"Enable":false})"));
   r.size -= 1;

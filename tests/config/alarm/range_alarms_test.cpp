@@ -16,14 +16,14 @@ TEST(RangeAlarms, Temperature) {
   EXPECT_TRUE(r.parse(Reply("null")));
   EXPECT_EQ(r.length, 0);
 
-  std::memset(&r[0], 0, r.size);  // a schedule can be switched off without any size words
+  std::memset(&r[0], 0, r.size);  // callers may leave dwSize at 0
   EXPECT_TRUE(r.parse(Reply(R"([{"EventHandler":{"TimeSection":[["1 08:00:00-17:30:00"]]}}])")));
   TimeSectionEx& section = r->EventHandler.TimeSection[0][0];
   section = {section.dwSize};
   EXPECT_STREQ(Tree(r.pack())[0]["EventHandler"]["TimeSection"][0][0].asText(), "0 00:00:00-00:00:00");
 }
 
-TEST(RangeAlarms, OlderCallersGetWhatTheyKnow) {
+TEST(RangeAlarms, OlderRecord) {
   char old[144 + 4];
   std::memset(old, 0x55, sizeof old);
   const uint32_t size = 144;

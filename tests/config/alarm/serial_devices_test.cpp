@@ -9,7 +9,8 @@ TEST(SerialDevices, Attributes) {
   EXPECT_EQ(Values(r->BaudRateIndex, r->DataBitsIndex, r->ParityIndex, r->StopBitsIndex), "5 3 2 1");
   EXPECT_TRUE(r.parse(Reply(R"({"Attribute":[14400,9,"Full",1]})")));
   EXPECT_TRUE(Has(Tree(r.pack()), R"({"Attribute":[9600,8,"Even","1.5"]})"));
-  r->BaudRateIndex = 10, r->StopBitsIndex = 3;
+  r->BaudRateIndex = 10;
+  r->StopBitsIndex = 3;
   EXPECT_TRUE(Has(Tree(r.pack()), R"({"Attribute":[null,8,"Even"]})"));
 }
 

@@ -16,8 +16,8 @@ TEST(MotionDetect, Grids) {
   EXPECT_TRUE(Has(back[1]["MotionDetectWindow"][1], R"({"Region":"absent","Threshold":5,"Window":[1,2,3,4]})"));
 }
 
-// A window with a rectangle and a grid says how sensitive it is in both.
-TEST(MotionDetect, TheGridCounts) {
+// If a window has a rectangle and a grid, both contain its sensitivity.
+TEST(MotionDetect, SensitivityIsWrittenFromTheGrid) {
   Buffer<MotionDetectConfig> r("MotionDetect");
   EXPECT_TRUE(r.parse(Reply(R"({"MotionDetectWindow":[{"Region":[1],"Window":[1,2,3,4],"Sensitive":5}]})")));
   r->RegionWindows[0].Sensitive = 6;
@@ -33,7 +33,9 @@ TEST(MotionDetect, KeepsItsVersion) {
 
 TEST(MotionDetect, RowsAreCutWhenWritten) {
   Buffer<MotionDetectConfig> r("MotionDetect", 1, 0);
-  r->Rows = 40, r->Cols = -1, r->WindowRectsPresent = true;
+  r->Rows = 40;
+  r->Cols = -1;
+  r->WindowRectsPresent = true;
   EXPECT_TRUE(Has(Tree(r.pack()), R"({"Row":32,"Col":0,"MotionDetectWindow":[]})"));
 }
 

@@ -44,7 +44,7 @@ TEST(Diagnosis, Profiles) {
       "VideoAlgorithmType":{"FaceAlgorithmThreshold":5,"PlateNumAlgorithm":{"RecognitionPercent":8}}})"));
   EXPECT_FALSE(r.parse(Reply(R"({"a":{},"b":{},"c":{}})")));
   EXPECT_EQ(r->RetCount, 2);
-  EXPECT_TRUE(r.parse(Reply(R"({"c":{}})")));  // the others are gone
+  EXPECT_TRUE(r.parse(Reply(R"({"c":{}})")));  // empties the second element
   EXPECT_EQ(r.pack(), Line(R"({"c":{"IsCompareRecord":false}})"));
 }
 
@@ -99,7 +99,8 @@ TEST(Diagnosis, Projects) {
   const Json::Value tasks = Tree(r.pack())["Week"]["Tasks"];
   EXPECT_EQ(Values(tasks.size(), tasks[0]["TimeSection"][0][0].asText(), tasks[1].isNull(), tasks[2]["Name"].asText()),
             "3 1 8:0:0-18:30:0 1 C");
-  *r.operator->() = {0, 0, reinterpret_cast<VideoDiagnosisProject*>(16)};  // without room there is no first record
+  // With a capacity of 0, the pointer must not be used.
+  *r.operator->() = {0, 0, reinterpret_cast<VideoDiagnosisProject*>(16)};
   EXPECT_FALSE(r.parse(Reply("{}")));
 
   VideoDiagnosisGlobal globals[2] = {};

@@ -7,7 +7,8 @@ static const std::string Lane =
     R"({"DrivingDirection":["Leave"],"Number":3,"RoadwayNumber":9,"Direction":["a",null,"b"],"LeftLineType":"Yellow",
         "LeftLine":[[1,2],[3],[5,6]],"DetectLine":[],"Rank":"SubTrunk"})";
 
-// What comes back of the detail of a scene, in the list of scenes and as the camera's own.
+// Reads a scene and writes it again. Returns the "Detail" that was written. If `own` is true, this is the scene in the
+// member "Scene", otherwise the first one of the list.
 static Json::Value EchoDetail(const std::string& type, const std::string& detail, bool own = true) {
   const std::string scene = R"({"Type":")" + type + R"(","Detail":)" + detail + "}";
   const std::string key = own ? "Scene" : "Scene1";
@@ -58,7 +59,8 @@ TEST(AnalysisGlobal, Lanes) {
       "LeftLineType":"Yellow","LeftLine":[[1,2],[5,6]],"RightLineType":"absent","StopLine":"absent","DetectLine":null,
       "PreLine":"absent","Rank":"SubTrunk"})"));
   EXPECT_TRUE(Has(EchoDetail("Traffic", R"({"Lanes":[{"Direction":2}]})")["Lanes"][0], R"({"Direction":2})"));
-  // A scene with a list of types keeps its lanes whatever its type is, but not the numbers of their roadways.
+  // If a scene has a list of types, its lanes are converted even if its own type has no lanes, but without
+  // RoadwayNumber.
   const Json::Value scene =
       Echo("VideoAnalyseGlobal",
            R"({"Scene1":{"Type":"HeatMap","TypeList":["A"],"Detail":{"Lanes":[)" + Lane + "]}}}")["Scene1"];
@@ -72,9 +74,12 @@ TEST(AnalysisGlobal, Scenes) {
   TimePeriodInfo periods[4] = {};
   CalibrateAreaGroup areas[3] = {};
   SceneDetectRegion regions[3] = {};
-  r->TimePeriods = periods, r->MaxTimePeriods = 4;
-  r->CalibrateAreas = areas, r->MaxCalibrateAreas = 3;
-  r->DetectRegions = regions, r->MaxDetectRegions = 3;
+  r->TimePeriods = periods;
+  r->MaxTimePeriods = 4;
+  r->CalibrateAreas = areas;
+  r->MaxCalibrateAreas = 3;
+  r->DetectRegions = regions;
+  r->MaxDetectRegions = 3;
   EXPECT_TRUE(r.parse(Reply(R"({"TimePeriod":{"Day":["06:00:00","18:30:00"],"SwitchMode":"bycolor","Longitude":-1},
       "TimePeriod1":{},"TimePeriod2":{"Night":["18:30:00"]},"TimePeriod4":{},
       "CalibrateArea":[{"Length":2.5}],"CalibrateArea1":[],"CalibrateArea2":[{}],"Scene1":{},"Scene2":{"Depth":"Far"},
@@ -95,13 +100,13 @@ TEST(AnalysisGlobal, Scenes) {
                 {"Enable":false,"DetectRegion":[[1,2]]},{"Enable":false,"DetectRegion":[]}]}})"));
   EXPECT_TRUE(Has(text["Scene2"], R"({"Depth":"Far","Type":"","TypeList":[]})"));
 
-  EXPECT_TRUE(r.parse(Reply(R"({"Scene1":{"Type":"Traffic"}})")));  // nothing stays but the caller's lists
+  EXPECT_TRUE(r.parse(Reply(R"({"Scene1":{"Type":"Traffic"}})")));  // clears all but the caller's arrays
   EXPECT_EQ(Values(r->SceneNum, r->Jitter, r->TypeClasses[0], r->TimePeriods == periods), "1 0 0 1");
   EXPECT_TRUE(Has(Tree(r.pack())["Scene"], R"({"Type":"","TypeList":[],"Staffs":"absent","CustomData":"absent"})"));
   EXPECT_FALSE(r.parse(R"({"result":false,"params":{"table":{}}})"));
 }
 
-// Each type stands in a record as a text and as a code, which counts unless it is 0.
+// The record has each type as a string and as a code. Writing uses the string only if the code is 0.
 TEST(AnalysisGlobal, TypesByCode) {
   Buffer<AnalyseGlobalInfo> r("VideoAnalyseGlobal", 1, 0);
   EXPECT_TRUE(r.parse(Reply(R"({"Scene":{"Type":"Normal","TypeList":["Traffic","Own"]}})")));
@@ -114,7 +119,9 @@ TEST(AnalysisGlobal, TypesByCode) {
 TEST(AnalysisGlobal, AddedTypesHaveTheirDetails) {
   Buffer<AnalyseGlobalInfo> r("VideoAnalyseGlobal", 1, 0);
   EXPECT_TRUE(r.parse(Reply(R"({"Scene":{"Type":"Traffic"}})")));
-  std::strcpy(r->ShortTypes[0], "Normal"), std::strcpy(r->ShortTypes[1], "Traffic"), r->ShortTypeNum = 2;
+  std::strcpy(r->ShortTypes[0], "Normal");
+  std::strcpy(r->ShortTypes[1], "Traffic");
+  r->ShortTypeNum = 2;
   EXPECT_TRUE(
       Has(Tree(r.pack())["Scene"]["Detail"], R"({"Landline":[[0,0],[0,0]],"ParkingStatistics":{"AreaMode":[]}})"));
 }

@@ -44,9 +44,12 @@ TEST(VideoInput, Rules) {
   TimePeriodInfo periods[1] = {};
   Buffer<VideoInAnalyseRuleList> r("VideoInAnalyseRule");
   for (VideoInAnalyseChannel& channel : r->Channels) {
-    channel.Rules[0].Rules = buffer.data(), channel.Rules[0].RulesLength = int32_t(buffer.size());
+    channel.Rules[0].Rules = buffer.data();
+    channel.Rules[0].RulesLength = int32_t(buffer.size());
     channel.Rules[1].Rules = nullptr;
-    channel.Global.TimePeriods = periods, channel.Global.MaxTimePeriods = 1, channel.Global.MaxCalibrateAreas = 0;
+    channel.Global.TimePeriods = periods;
+    channel.Global.MaxTimePeriods = 1;
+    channel.Global.MaxCalibrateAreas = 0;
   }
   EXPECT_TRUE(r.parse(R"({"params":{}})"));
   EXPECT_EQ(Values(r.length, r->ChannelNum, r->Channels[2].Rules[0].RulesLength == int32_t(buffer.size())), "0 0 1");
@@ -67,7 +70,8 @@ TEST(VideoInput, Rules) {
   EXPECT_EQ(fire["Rule"].size(), 2u);
   EXPECT_TRUE(Has(fire["Rule"][1], R"({"Name":"F","EventHandler":"absent"})"));
   EXPECT_EQ(Values(fire["EventHandler"]["TimeSection"][0][0].asText()), "1 08:00:00-18:30:00");
-  EXPECT_TRUE(Has(text[0]["Rules"], R"({"SmokeDetection":{"Enable":false,"Rule":"absent"}})"));  // no room
+  EXPECT_TRUE(
+      Has(text[0]["Rules"], R"({"SmokeDetection":{"Enable":false,"Rule":"absent"}})"));  // the caller has no buffer
   EXPECT_TRUE(Has(text[1], R"({"Rules":[],"Module":[]})"));
   r->Channels[0].Rules[0].RuleNum = 3;  // more than the buffer holds
   EXPECT_EQ(r.pack(), "failed");

@@ -34,7 +34,8 @@ struct VideoDiagnosisCompareRecordInfo {
 static_assert(sizeof(VideoDiagnosisCompareRecordInfo) == 40);
 
 struct VideoDiagnosisSource {
-  // A source is only written if it has an origin: DeviceFlag and Device, or DeviceInfoFlag and DeviceInfo.Address.
+  // A source needs DeviceFlag and Device, or DeviceInfoFlag and DeviceInfo.Address. Without them, writing leaves out
+  // all its members except StartTime.
   Given DeviceFlag, DeviceInfoFlag;
   char Device[260];
   VideoDiagnosisRemoteSource DeviceInfo;

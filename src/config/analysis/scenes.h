@@ -28,8 +28,10 @@ struct SceneListEntry {
   int32_t PtzPresetId;
   int32_t ShortTypeNum;
   char ShortTypes[8][16];
-  TrafficLaneBlock LaneBlock;  // for scenes with a list of types; writing uses its members in place of those in Detail
-  Bool HasTypes;               // true writes Types, false ShortTypes
+  // Only read and written for scenes with a list of types. Writing puts its members over those of Detail: to remove a
+  // lane, remove it from both.
+  TrafficLaneBlock LaneBlock;
+  Bool HasTypes;  // true writes Types, false ShortTypes
   int32_t TypeNum;
   char Types[32][128];
   SceneDetectRegion* DetectRegions;  // the caller's array, with `MaxDetectRegions` elements

@@ -22,7 +22,8 @@
  * comment are sent by the device as they are.
  *
  * A record can't hold members of the reply that the library doesn't know, nor analysis rules of unknown types. These
- * are missing in the text that is written from the record, so the device loses them. */
+ * are missing in the text that is written from the record. The library relies on the device to keep the members that an
+ * object in the text lacks. An array, however, replaces the one on the device, which then loses those rules. */
 #ifndef QUORIN_CLIENT_H
 #define QUORIN_CLIENT_H
 #include <stdint.h>

@@ -6,13 +6,8 @@
 
 namespace Quorin {
 
-// Maps a number that is -1 if it is missing. Doesn't write -1.
-static void MapOptional(Fields f, const char* key, int32_t& number) {
-  if (f.reading() || number != -1) f(key, number, -1);
-}
-
 static void Map(Fields f, WaybillCardImage& r) {
-  MapOptional(f, "Type", r.Type);
+  f("Type", r.Type, -1);
   f("Offset", r.Offset);
   f("Length", r.Length);
 }
@@ -21,14 +16,14 @@ static void Map(Fields f, WaybillIdCard& r) {
   f.unlessEmpty("Number", r.Number);
   f("Image", r.Image, r.ImageNum);
   f.unlessEmpty("Name", r.Name);
-  MapOptional(f, "Gender", r.Gender);
+  f("Gender", r.Gender, -1);
   f.unlessEmpty("Nation", r.Nation);
   f.unlessEmpty("BirthDate", r.BirthDate);
   f.unlessEmpty("Address", r.Address);
 }
 
 static void Map(Fields f, WaybillImage& r) {
-  MapOptional(f, "Type", r.Type);
+  f("Type", r.Type, -1);
   f("Offset", r.Offset);
   f("Length", r.Length);
   f.unlessEmpty("Agent", r.Agent);
@@ -49,8 +44,7 @@ void Map(Fields f, WaybillInfo& r) {
 }
 
 void Map(Fields f, XRayObjectItem& r) {
-  if (f.reading()) f.inRange("Grade", r.Grade, 0, 2, -1);
-  else MapOptional(f, "Grade", r.Grade);
+  f.inRange("Grade", r.Grade, 0, 2, -1);
   f("Similarity", r.Similarity);
   if (f.reading() || r.Type) f("Type", r.Type, XRayObjectTypeNames);
   if (f.reading() || !r.Type) f("Type", r.TypeText);

@@ -119,7 +119,7 @@ void Map(Fields f, RemoteFacePage& r) {
   condition("NeedData", r.Page.NeedData);
 }
 static void Map(Fields f, NET_REMOTE_FACE_RECOGNITION_CANDIDATE& r) {
-  KeepBlocks(f, r.Person);
+  PreserveCallersRecords(f, r.Person);
   f("Range", r.Range, RemoteFaceGroupTypeNames);
   f("Person", r.Person);
 }

@@ -5,8 +5,8 @@
 
 namespace Quorin {
 
-// The doors or schedules of a card or password. Records have both lists: reading fills both, and writing uses the
-// longer one if the record's flag UseDoorsEx is set.
+// The doors or schedules of a card or password. A record has each list twice, in both of these structs. Reading fills
+// both. Writing takes the longer one if the record's flag UseDoorsEx is set, or if the caller hasn't changed the other.
 struct AccessNumbers {
   int32_t Num, Numbers[32];
 };
@@ -25,7 +25,7 @@ static_assert(sizeof(AccessCardBlock) == 24);
 struct AccessCardFingerprint {
   int32_t Length, Count;
   uint8_t Reserved1[12];
-  uint32_t CardValue;  // never sent
+  uint32_t CardValue;  // neither read nor written; see CReqRcordUpdaterGet::SetCardValue
   int32_t DuressIndex;
   uint8_t Reserved2[1020];
 };
@@ -65,7 +65,8 @@ struct AccessCardRecord {
   char FaceData[20][2048];
   char DynamicCheckCode[16];
   int32_t RepeatEnterRouteNum, RepeatEnterRoute[12], RepeatEnterRouteTimeout;
-  Bool UseDoorsEx;  // write DoorsEx and TimeSectionsEx instead of Doors and TimeSections
+  // If set, DoorsEx and TimeSectionsEx are written, otherwise Doors and TimeSections if the caller has changed them.
+  Bool UseDoorsEx;
   AccessNumbersEx DoorsEx, TimeSectionsEx;
   char CitizenIDNo[32];
   int32_t SpecialDaysScheduleNum;
@@ -79,18 +80,20 @@ struct AccessCardRecord {
   char Role[32], ProjNo[32], ProjName[64], BuilderName[64], BuilderID[32], BuilderType[32], BuilderTypeID[8];
   char PictureID[64], ContractID[16], WorkerTypeID[8], WorkerTypeName[32];
   Bool PersonStatus;
-  int32_t Authority;  // only 1 and 2 are written
+  int32_t Authority;  // only written if it is 1 or 2
   char CompanionName[120], CompanionCompany[200];
   DateTime TempAuthDateStart, TempAuthDateStop;
-  Bool UseFloorsEx;  // use FloorsEx instead of Floors
+  // Reading sets this flag if the JSON has "Floors". If it is set, FloorsEx is written, otherwise Floors if the caller
+  // has changed it.
+  Bool UseFloorsEx;
   int32_t FloorsExNum;
   char FloorsEx[512][4], SubUserID[32], PhoneNumber[32], PhotoPath[256], Cause[64], CompanionCard[32];
   char CitizenAddress[128];
   DateTime Birthday;  // date only
   Bool UseFloorsEx2;
-  // The caller may provide this list, for names of more than three characters. Then reading sets UseFloorsEx2, and
-  // writing uses the list instead of Floors and FloorsEx. A name that is too long for a list is "?" in it, and a list
-  // with a "?" is not written: the device keeps its floors.
+  // The caller may provide this list, for names of more than three characters. Then reading fills it and sets
+  // UseFloorsEx2. If UseFloorsEx2 is set, this list is written instead of Floors and FloorsEx. Reading stores "?" for a
+  // name that is too long for a list, and a list with a "?" is not written: the device keeps its floors.
   AccessCardFloors* pstuFloorsEx2;
   char DefaultFloor[8];
   int32_t UserTimeSectionsNum;
@@ -98,9 +101,9 @@ struct AccessCardRecord {
   DateTime StartTimeInPeriodOfValidity;
   int32_t TestItems;
   uint32_t AuthOverdueTime;
-  int32_t GreenCNHealthStatus;  // the number in the JSON plus 1; 0 if missing
-  int32_t AllowPermitFlag;      // 1 to 3
-  int32_t RentState;            // the number in the JSON plus 1
+  int32_t GreenCNHealthStatus;  // the number in the JSON (0 to 3) plus 1; 0 any other
+  int32_t AllowPermitFlag;      // 1 to 3, 0 any other
+  int32_t RentState;            // the number in the JSON (0 to 5) plus 1; 0 any other
   int32_t ConsumptionTimeSectionsNum;
   char ConsumptionTimeSections[42][34];
   AccessDoorTimeSections MultiTimeSections[128];

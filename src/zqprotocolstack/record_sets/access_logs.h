@@ -14,16 +14,16 @@ struct ConsumptionRecord {
   uint32_t dwSize, RecNo, BlockId;
   DateTime CreateTime;  // in local time
   char CardNo[16], CardName[128];
-  int32_t CardType;  // 0 to 19, -1 any other
+  int32_t CardType;  // 0 to 19; 0 if missing, -1 any other
   char UserID[12];
   int32_t Type;    // 1 entry, 2 exit
-  int32_t Status;  // 0 or 1, -1 any other
-  int32_t Method;  // 1 to 48
+  int32_t Status;  // 0 or 1; 0 if missing, -1 any other
+  int32_t Method;  // 1 to 48, 0 any other
   uint32_t Door;
   char ReaderID[32];
   uint32_t ErrorCode, Similarity;
   char SnapFaceURL[128];
-  int32_t RecordType;  // 0 to 2, -1 any other
+  int32_t RecordType;  // 0 to 2; 0 if missing, -1 any other
   uint32_t ConsumptionAmount, RechargeAmount;
   char TransactionSerialNumber[128];
 };

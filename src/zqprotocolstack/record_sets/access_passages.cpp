@@ -38,19 +38,19 @@ static void MapIdentityCard(Fields f, AccessEventRecord& r) {
 }
 
 static void MapCompanions(Fields f, AccessEventRecord& r) {
-  constexpr uint32_t Room = 12;
+  constexpr uint32_t Capacity = 12;
   const Fields names = f["CompanionNames"], cards = f["CompanionCards"];
   if (f.reading()) {
     const uint32_t named = names.isArray() ? names.size() : 0, carded = cards.isArray() ? cards.size() : 0;
-    r.CompanionsNum = int32_t(std::min(Room, std::max(named, carded)));
+    r.CompanionsNum = int32_t(std::min(Capacity, std::max(named, carded)));
   }
-  for (uint32_t i = 0; i < std::min(Room, uint32_t(r.CompanionsNum)); ++i) {
+  for (uint32_t i = 0; i < std::min(Capacity, uint32_t(r.CompanionsNum)); ++i) {
     Map(names[int(i)], r.Companions[i].CompanionNames);
     Map(cards[int(i)], r.Companions[i].CompanionCards);
   }
 }
 
-// Reads the members that are never written.
+// Reads the members that are never written, and RedScarfResult, which is written in another place.
 static void ReadDetails(Fields f, AccessEventRecord& r) {
   f("ReaderID", r.ReaderID);
   f("CardType", r.CardType, -1);

@@ -22,7 +22,8 @@ struct AccessEventRecord {
   char CardNo[32], Password[64];
   DateTime CreateTime;  // in UTC when read, in local time when written
   int32_t Status;
-  int32_t Method, Door;  // Method: the number in the JSON plus 1, but 10 if the JSON has 8, and 11 if it has 9
+  int32_t Method;  // the number in the JSON plus 1, but 10 if the JSON has 8, and 11 if it has 9; 0 if missing
+  int32_t Door;
   char UserID[32];
   uint8_t Reserved1[4];
   char URL[260], ReaderID[32];
@@ -59,17 +60,19 @@ struct AccessEventRecord {
   int32_t Score, LiftNo;
   char QRCode[512];
   int32_t FaceCheck;
-  int32_t QRCodeIsExpired;  // 1 or 2
+  int32_t QRCodeIsExpired;  // 1 or 2, 0 any other
   int32_t QRCodeState;      // 1 cleared, 2 not cleared
   DateTime QRCodeValidTo;
-  int32_t LiftCaller;  // 0 to 4
+  int32_t LiftCaller;  // 0 to 4, otherwise 0
   uint32_t BlockId;
   char Section[64], WorkClass[256];
   int32_t TestItems;  // 0 to 4, -1 any other
   uint32_t HandValue, LeftFootValue, RightFootValue;
   int32_t ESDResult;  // 0 to 6, -1 any other
   uint8_t Reserved3[128];
-  Bool UseCardNameEx;  // use CardNameEx instead of CardName
+  // Reading sets this flag if the JSON has "CardName". If it is set, CardNameEx is written, otherwise CardName if the
+  // caller has changed it.
+  Bool UseCardNameEx;
   char CardNameEx[128];
   int32_t HSJCResult;  // -1 if missing
   int32_t VaccinateFlag;
@@ -88,7 +91,7 @@ struct AccessEventRecord {
   uint8_t Reserved4[20];
   char LocationName[256], LocationAddress[256], LocationType[256];
   int32_t PassResult;
-  int32_t CustomerPWDType;  // the number in the JSON plus 1
+  int32_t CustomerPWDType;  // the number in the JSON plus 1; 0 if missing
   // The complete user ID; UserID has its first 31 characters. To change the ID, set both: UserIDEx is written only if
   // UserID is its beginning.
   char UserIDEx[128];

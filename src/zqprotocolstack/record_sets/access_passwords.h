@@ -13,7 +13,8 @@ struct AccessCustomPasswordRecord {
   AccessNumbers Doors;
   char VTOPosition[64];
   AccessNumbers TimeSections;
-  Bool UseDoorsEx;  // write DoorsEx and TimeSectionsEx instead of Doors and TimeSections
+  // If set, DoorsEx and TimeSectionsEx are written, otherwise Doors and TimeSections if the caller has changed them.
+  Bool UseDoorsEx;
   AccessNumbersEx DoorsEx, TimeSectionsEx;
   DateTime ValidDateStart, ValidDateEnd;
   int32_t ValidCounts;

@@ -4,25 +4,25 @@
 
 namespace Quorin {
 
-// Conditions are only written, never read. The condition for a member is an array: an operator with its operands, or
-// only the lower and the upper limit.
-static void Compare(Fields f, const char* how, uint32_t value) {
-  f[0].store(how);
+// Conditions are only written, never read. The condition for a member is an array. StoreComparison and StoreRange write
+// an operator with its operands, StoreLimits only the lower and the upper limit.
+static void StoreComparison(Fields f, const char* operation, uint32_t value) {
+  f[0].store(operation);
   f[1].store(value);
 }
-static void Between(Fields f, uint32_t low, uint32_t high) {
-  Compare(f, "<>", low);
+static void StoreRange(Fields f, uint32_t low, uint32_t high) {
+  StoreComparison(f, "<>", low);
   f[2].store(high);
 }
-static void Between(Fields f, const DateTime& start, const DateTime& end) {
-  Between(f, UtcDateTimeToSeconds(start), UtcDateTimeToSeconds(end));
+static void StoreRange(Fields f, const DateTime& start, const DateTime& end) {
+  StoreRange(f, UtcDateTimeToSeconds(start), UtcDateTimeToSeconds(end));
 }
-static void Limits(Fields f, uint32_t low, uint32_t high) {
+static void StoreLimits(Fields f, uint32_t low, uint32_t high) {
   f[0].store(low);
   f[1].store(high);
 }
-static void Limits(Fields f, const DateTime& start, const DateTime& end) {
-  Limits(f, DateTimeToUtcSeconds(start), DateTimeToUtcSeconds(end));
+static void StoreLimits(Fields f, const DateTime& start, const DateTime& end) {
+  StoreLimits(f, DateTimeToUtcSeconds(start), DateTimeToUtcSeconds(end));
 }
 
 void Map(Fields f, TrafficListCondition& r) {
@@ -54,7 +54,7 @@ void Map(Fields f, TrafficFlowCondition& r) {
   f("Channel", r.Channel, r.HasChannel);
   f("Lane", r.Lane, r.HasLane);
   if (r.UseStatisticsTime) {
-    if (r.HasStartTime && r.HasEndTime) Between(f["StatisticsTime"], r.StartTime, r.EndTime);
+    if (r.HasStartTime && r.HasEndTime) StoreRange(f["StatisticsTime"], r.StartTime, r.EndTime);
     return;
   }
   if (r.HasStartTime == 1) f("StartTime", r.StartTime);
@@ -73,7 +73,7 @@ static void MapKinds(Fields f, const int32_t (&kinds)[16], int32_t count, Names 
   }
 }
 void Map(Fields f, VideoTalkLogCondition& r) {
-  if (r.HasCreateTime) Between(f["CreateTime"], r.StartTime, r.EndTime);
+  if (r.HasCreateTime) StoreRange(f["CreateTime"], r.StartTime, r.EndTime);
   if (r.HasCallType) MapKinds(f["CallType"], r.CallType, r.CallTypeNum, ",Incoming,Outgoing");
   if (r.HasEndState) MapKinds(f["EndState"], r.EndState, r.EndStateNum, ",Missed,Received");
 }
@@ -97,21 +97,21 @@ static void Map(Fields f, AccessEventOrder& r) {
 }
 void Map(Fields f, AccessEventCondition& r) {
   f("CardNo", r.CardNo, r.HasCardNo);
-  if (r.HasRealUTC) Limits(f["CreateTimeRealUTC"], r.StartRealUTC, r.EndRealUTC);
-  else if (r.HasCreateTime) Limits(f["CreateTime"], r.StartTime, r.EndTime);
+  if (r.HasRealUTC) StoreLimits(f["CreateTimeRealUTC"], r.StartRealUTC, r.EndRealUTC);
+  else if (r.HasCreateTime) StoreLimits(f["CreateTime"], r.StartTime, r.EndTime);
   if (r.OrdersNum > 0) f("Orders", r.Orders, r.OrdersNum);
 }
 
 void Map(Fields f, ResidentCondition& r) { f("IC", r.IC); }
 
 void Map(Fields f, SensorCondition& r) {
-  Between(f["time"], r.StartTime, r.EndTime);
-  if (r.HasID && r.ID != UINT32_MAX) Compare(f["ID"], "==", r.ID);
-  if (r.HasStatus && r.Status != 255) Compare(f["Status"], "==", r.Status);
+  StoreRange(f["time"], r.StartTime, r.EndTime);
+  if (r.HasID && r.ID != UINT32_MAX) StoreComparison(f["ID"], "==", r.ID);
+  if (r.HasStatus && r.Status != 255) StoreComparison(f["Status"], "==", r.Status);
 }
 
 void Map(Fields f, TrafficEleTagCondition& r) {
-  Between(f["ThroughTime"], r.StartTime, r.EndTime);
+  StoreRange(f["ThroughTime"], r.StartTime, r.EndTime);
   f("DevID", r.DevID, r.HasDevID);
   if (r.HasMatch) f.zeroOrOne("Match", r.Match);
   f("PlateNumber", r.PlateNumber, r.HasPlateNumber);
@@ -121,14 +121,14 @@ void Map(Fields f, AccessBlueToothCondition& r) { f("UserName", r.UserName); }
 
 void Map(Fields f, AccessAlarmCondition& r) {
   f.unlessEmpty("UserID", r.UserID);
-  if (r.HasRealUTC) return Limits(f["CreateTimeRealUTC"], r.StartRealUTC, r.EndRealUTC);
+  if (r.HasRealUTC) return StoreLimits(f["CreateTimeRealUTC"], r.StartRealUTC, r.EndRealUTC);
   f("StartTime", r.StartTime);
   f("EndTime", r.EndTime);
 }
 
 void Map(Fields f, DoorStatusCondition& r) {
   if (DateTimeToUtcSeconds(r.StartTime) && DateTimeToUtcSeconds(r.EndTime))
-    Limits(f["CreateTime"], r.StartTime, r.EndTime);
+    StoreLimits(f["CreateTime"], r.StartTime, r.EndTime);
   if (r.Status) f("Status", r.Status, ",Open,Close,CloseAlways,OpenAlways");
 }
 
@@ -140,8 +140,8 @@ void Map(Fields f, AccessCommonPasswordCondition& r) {
 void Map(Fields f, AppPushCondition& r) {
   constexpr uint32_t FirstEvent = 0x13090000;
   f("Channel", r.Channel, r.HasChannel);
-  if (r.HasCreateTime) Between(f["CreateTime"], r.StartUTC, r.EndUTC);
-  if (r.Code == 2 || r.Code == 3) Compare(f["Code"], r.Code == 2 ? "==" : "!=", FirstEvent);
+  if (r.HasCreateTime) StoreRange(f["CreateTime"], r.StartUTC, r.EndUTC);
+  if (r.Code == 2 || r.Code == 3) StoreComparison(f["Code"], r.Code == 2 ? "==" : "!=", FirstEvent);
 }
 
 void Map(Fields f, HospitalUserCondition& r) {
@@ -163,12 +163,12 @@ void Map(Fields f, ConsumptionCondition& r) {
 }
 
 void Map(Fields f, TrafficSnapCondition& r) {
-  if (r.HasRecNo) Between(f["RecNo"], r.FirstRecNo, r.LastRecNo);
-  if (r.HasTime) Between(f["Time"], r.StartUTC, r.EndUTC);
-  Compare(f["Event"], "==", r.Event);
+  if (r.HasRecNo) StoreRange(f["RecNo"], r.FirstRecNo, r.LastRecNo);
+  if (r.HasTime) StoreRange(f["Time"], r.StartUTC, r.EndUTC);
+  StoreComparison(f["Event"], "==", r.Event);
 }
 
-void Map(Fields f, SerialRecordCondition& r) { Limits(f["CreateTime"], r.StartUTC, r.EndUTC); }
+void Map(Fields f, SerialRecordCondition& r) { StoreLimits(f["CreateTime"], r.StartUTC, r.EndUTC); }
 
 void Map(Fields f, HospitalVisitationCondition& r) {
   if (r.CallUTC) f("CallUTC", r.CallUTC);

@@ -12,7 +12,7 @@ struct TrafficListCondition {
   char PlateNumber[32], PlateNumberVague[32];  // not sent if empty
   int32_t QueryResultBegin;
   ExactBool RapidQuery;
-  char Province[64];
+  char Province[64];  // not sent if empty
   int32_t PlateType;  // code of PlateTypeNames
 };
 static_assert(sizeof(TrafficListCondition) == 144);
@@ -56,7 +56,7 @@ struct TrafficFlowCondition {
   DateTime StartTime;
   int32_t HasEndTime;
   DateTime EndTime;
-  Bool UseStatisticsTime;  // StartTime and EndTime are in UTC, and sent as one range
+  Bool UseStatisticsTime;  // if set, StartTime and EndTime are in UTC, and sent as one range if both are given
 };
 static_assert(sizeof(TrafficFlowCondition) == 80);
 void Map(Fields f, TrafficFlowCondition& r);
@@ -116,7 +116,7 @@ struct AccessEventCondition {
   DateTime StartTime, EndTime;  // in local time
   int32_t OrdersNum;
   AccessEventOrder Orders[6];
-  Bool HasRealUTC;  // use StartRealUTC and EndRealUTC instead of StartTime and EndTime
+  Bool HasRealUTC;  // whether StartRealUTC and EndRealUTC are sent instead of StartTime and EndTime
   uint32_t StartRealUTC, EndRealUTC;
   uint8_t Reserved[40];
 };
@@ -163,7 +163,7 @@ struct AccessAlarmCondition {
   char UserID[128];
   DateTime StartTime, EndTime;
   uint32_t StartRealUTC, EndRealUTC;
-  Bool HasRealUTC;  // use StartRealUTC and EndRealUTC instead of StartTime and EndTime
+  Bool HasRealUTC;  // whether StartRealUTC and EndRealUTC are sent instead of StartTime and EndTime
   uint8_t Reserved[44];
 };
 static_assert(sizeof(AccessAlarmCondition) == 236);
@@ -171,8 +171,8 @@ void Map(Fields f, AccessAlarmCondition& r);
 
 struct DoorStatusCondition {
   uint32_t dwSize;
-  int32_t Status;               // 1 open, 2 closed, 3 always closed, 4 always open
-  DateTime StartTime, EndTime;  // in local time
+  int32_t Status;               // 0 any, 1 open, 2 closed, 3 always closed, 4 always open
+  DateTime StartTime, EndTime;  // in local time; only sent if both are set
 };
 static_assert(sizeof(DoorStatusCondition) == 56);
 void Map(Fields f, DoorStatusCondition& r);
@@ -190,7 +190,7 @@ struct AppPushCondition {
   int32_t Channel;
   Bool HasCreateTime;
   uint32_t StartUTC, EndUTC;
-  int32_t Code;  // 2 only events with the code 0x13090000, 3 all other events
+  int32_t Code;  // 2 only events with the code 0x13090000, 3 all others; any other number: all events
 };
 static_assert(sizeof(AppPushCondition) == 28);
 void Map(Fields f, AppPushCondition& r);

@@ -16,7 +16,9 @@ struct AnnouncementInfo {
   int32_t State;     // 0 to 2, 3 any other
   int32_t ReadFlag;  // 0 or 1, 2 any other
   uint32_t BackgroundPicture;
-  Bool UseTextsEx;  // use TitleEx and ContentEx instead of Title and Content
+  // Reading sets this flag if the JSON has "Title" or "Content". If it is set, TitleEx and ContentEx are written,
+  // otherwise Title and Content if the caller has changed them.
+  Bool UseTextsEx;
   char TitleEx[256], ContentEx[1024];
   DateTimeEx CreateTimeRealUTC;                 // in UTC; only read, not written
   DateTime IssueTimeRealUTC, ExpirTimeRealUTC;  // in UTC; only read, not written

@@ -13,18 +13,19 @@ void Map(Fields f, RecordUpdaterAttachParam& r) {
 bool CReqRecordUpdaterAttach::ReadNotice(const Json::Value& params) {
   const Json::Value& sent = params["changeRec"];
   if (sent.isNull()) return false;
-  uint32_t first = 0, most = 0;
-  const auto take = [&](const char* key, int32_t(&numbers)[128], int32_t& count) {
+  uint32_t first = 0, longest = 0;
+  const auto copy = [&](const char* key, int32_t(&numbers)[128], int32_t& count) {
     const Json::Value& all = sent[key];
     const uint32_t size = all.isArray() ? all.size() : 0;
     for (uint32_t i = first; i < size && count < 128; ++i) numbers[count++] = all[int(i)].asInt();
-    most = std::max(most, size);
+    longest = std::max(longest, size);
   };
-  for (; m_stuIn.cbRecordChange && (!first || first < most); first += 128) {
+  // Each call of cbRecordChange gets the next 128 numbers of each list. There is one call even if all lists are empty.
+  for (; m_stuIn.cbRecordChange && (!first || first < longest); first += 128) {
     RecordChangeInfo changes = {sizeof changes};
-    take("insert", changes.nInsertRecNo, changes.nInsertCount);
-    take("delete", changes.nDeleteRecNo, changes.nDeleteCount);
-    take("update", changes.nUpdateRecNo, changes.nUpdateCount);
+    copy("insert", changes.nInsertRecNo, changes.nInsertCount);
+    copy("delete", changes.nDeleteRecNo, changes.nDeleteCount);
+    copy("update", changes.nUpdateRecNo, changes.nUpdateCount);
     m_stuIn.cbRecordChange(m_nFirst, m_nSecond, &changes, sizeof changes, m_stuIn.dwUser);
   }
   return true;

@@ -19,6 +19,7 @@ struct RecordKeys : Context {
   }
 };
 
-void MapYesNo(Fields f, int32_t& r);  // reading: 1 if the JSON has 1, 2 if it has 0, else 0
+// Maps the field 1, for yes, to 1 in the JSON, and 2, for no, to 0. Anything else reads as 0, and is not written.
+void MapYesNo(Fields f, int32_t& r);
 
 }  // namespace Quorin

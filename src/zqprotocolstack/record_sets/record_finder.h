@@ -10,7 +10,7 @@ struct RecordSet;
 struct RecordFindParam {
   uint32_t dwSize;
   int32_t emType;          // number of the record set (record_sets.h)
-  const void* pCondition;  // the set's search condition; must stay valid until Serialize has been called
+  const void* pCondition;  // the set's search condition; must stay valid until Serialize returns
 };
 bool Map(Fields f, RecordFindParam& r);
 

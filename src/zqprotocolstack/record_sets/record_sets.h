@@ -29,7 +29,8 @@ struct RecordSet {
 
 // Returns null if there is no such set, or if it lacks one of the flags in `use`.
 const RecordSet* FindRecordSet(int32_t type, uint32_t use);
-// Returns false if the value isn't a record of the set. isNew: all members of `record` are still 0.
+// Returns false if the value isn't a record of the set. isNew must be true for a record that has just been allocated.
+// Otherwise the record is cleared first, except the members that the caller sets.
 bool ReadRecord(const RecordSet& set, Fields f, void* record, bool isNew = true);
 const char* GetRecordSetName(int32_t type);  // "" if the set has no name
 

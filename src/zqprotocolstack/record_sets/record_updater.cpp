@@ -15,15 +15,16 @@ namespace Quorin {
 
 enum : int32_t { RedList = 1, BlackList = 2, BurnCases = 3, AccessCards = 4, AccessPassages = 16 };
 
-// Returns a copy of the caller's record in the current layout. The record itself may have an older layout.
-static std::unique_ptr<char[]> CurrentCopy(const RecordSet& set, const void* record, size_t room = SIZE_MAX) {
+// Returns a copy of the caller's record in the current layout. The record itself may have an older layout. Reads at
+// most `size` bytes of it.
+static std::unique_ptr<char[]> CurrentCopy(const RecordSet& set, const void* record, size_t size = SIZE_MAX) {
   std::unique_ptr<char[]> copy(new char[set.record.size]());
-  TakeVersion(*set.layout, record, copy.get(), room);
+  TakeVersion(*set.layout, record, copy.get(), size);
   return copy;
 }
-static void WriteRecord(Fields f, const RecordSet& set, void* record, uint32_t keys = 0, size_t room = SIZE_MAX) {
+static void WriteRecord(Fields f, const RecordSet& set, void* record, uint32_t keys = 0, size_t size = SIZE_MAX) {
   const RecordKeys context(keys);
-  set.record.map(f.with(context), CurrentCopy(set, record, room).get());
+  set.record.map(f.with(context), CurrentCopy(set, record, size).get());
 }
 
 static int32_t& NumberOf(const RecordSet& set, void* record) {

@@ -14,7 +14,7 @@ struct RecordSetOperateParam {
   // A record. CReqRcordUpdaterImport takes an array of records, CReqRecordUpdaterRemove a record number (int32_t), and
   // CReqRecordUpdaterRemoveEx a RecordRemoveCondition.
   void* pRecord;
-  int32_t nBufLen;  // size of the array to import
+  int32_t nBufLen;  // size of the array to import, in bytes
 };
 static_assert(sizeof(RecordSetOperateParam) == 24);
 
@@ -88,7 +88,7 @@ struct RemoteRecordRemoveParam {
   uint32_t dwSize;
   int32_t emType;
   RecordRemoveCondition* pCondition;  // the caller's record
-  int32_t nBufLen;
+  int32_t nBufLen;                    // not used
   uint32_t nChannel;
   char szName[32];
 };

@@ -24,16 +24,17 @@ struct TrafficListInsertResult {
   int32_t nRecordNo;
 };
 
-class CReqIntelliOperateList : public CRequest {  // m_pRecord points to a TrafficListOperateParam
+// The caller sets m_pRecord to a TrafficListOperateParam, and m_nSubType to the operation.
+class CReqIntelliOperateList : public CRequest {
  public:
   enum : uint32_t { Insert = 0x10003, Update = 0x10005, Remove = 0x10007 };  // values of m_nSubType
 
-  char* Serialize(int* length) override;  // the caller must delete[] the text
-  // Returns 1 on success, 0 if the text is invalid or m_pInserted is needed but null, or an error code.
+  char* Serialize(int* length) override;  // the caller must delete[] the string
+  // Returns 1 on success, 0 if the text is no valid JSON or if Insert lacks m_pInserted, otherwise an error code.
   int Deserialize(const char* text, int length) override;
 
-  TrafficListInsertResult* m_pInserted =
-      nullptr;  // the caller's record for the number of the new vehicle; Insert needs it
+  // The caller's record, which receives the number of the new vehicle. Only Insert needs it.
+  TrafficListInsertResult* m_pInserted = nullptr;
 };
 
 }  // namespace Quorin

@@ -42,12 +42,12 @@ void Map(Fields f, TrafficEleTagRecord& r);
 struct TrafficSnapRecord {
   uint32_t dwSize, nRecordNo, nCreateTime, nTime, nEvent, nLane;
   char szPlateNumber[32], szDetailedAddress[128], szLocation[32], szCountry[20], szPlateSize[12], szIP[64];
-  int32_t nRedAttribute, nBlackAttribute;  // 0 or 1, -1 any other
+  int32_t nRedAttribute, nBlackAttribute;  // 0 or 1; 0 if missing, -1 any other
   int32_t emCategory;                      // code of VehicleTypeNameTable
   int32_t emPlateColor, emVehicleColor;    // codes of ObjectColorNames
-  int32_t nJunctionDirection;              // 0 to 2
+  int32_t nJunctionDirection;              // 0 or 1; 0 if missing, 2 any other
   int32_t emSnapSource;                    // 0 video, 1 coil, 2 manual, -1 any other
-  int32_t nHelmet;                         // 1 or 2
+  int32_t nHelmet;                         // 1 or 2, 0 any other
   int32_t nHumanNum;
 };
 static_assert(sizeof(TrafficSnapRecord) == 348);

@@ -49,7 +49,7 @@ struct VideoTalkContactInfo {
   DateTime CreateTime;  // in UTC when read, in local time when written
   char FirstName[32], FamilyName[32], VTShortNumber[16], VTMiddleNumber[32], VTLongNumber[64], VTNetAddress[40];
   char VTOPosition[64];
-  int32_t VTSlaveBindMode;  // the number in the JSON plus 1
+  int32_t VTSlaveBindMode;  // the number in the JSON (0 or 1) plus 1; 0 any other
   char Reserved1[32], Reserved2[32];
   char VTSlaveAddress[64], Nickname[64], Notes[64];
   int32_t Type;          // 1 VTH, 2 VTO, 3 VTS
@@ -59,7 +59,9 @@ struct VideoTalkContactInfo {
   int32_t MemberNamesNum;
   char MemberNames[10][15];
   uint32_t Reserved3;
-  Bool UseNicknameEx;  // use NicknameEx instead of Nickname
+  // Reading sets this flag if the JSON has "Nickname". If it is set, NicknameEx is written, otherwise Nickname if the
+  // caller has changed it.
+  Bool UseNicknameEx;
   char NicknameEx[256];
 };
 static_assert(sizeof(VideoTalkContactInfo) == 1264);

@@ -55,6 +55,6 @@ struct NET_VIDEO_ANALYSE_OBJECT {
   uint8_t Reserved8[580];
 };
 static_assert(sizeof(NET_VIDEO_ANALYSE_OBJECT) == 20328);
-void Map(Fields f, NET_VIDEO_ANALYSE_OBJECT& r);  // for reading only; the record must be zeroed first
+void Map(Fields f, NET_VIDEO_ANALYSE_OBJECT& r);  // for reading only
 
 }  // namespace Quorin

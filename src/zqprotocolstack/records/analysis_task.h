@@ -29,13 +29,13 @@ static_assert(sizeof(NET_EMERGENCY_FILE_INFO_EXTERN) == 1248);
 
 struct NET_EMERGENCY_FILE_INFO {
   char uniqueId[128], originalDeviceId[128];
-  int32_t format;
+  int32_t format;    // 1 to 3, 0 any other
   int32_t fileType;  // 1 dav, 2 mp4, 3 aac, 4 mp3, 5 jpg
   char fileName[260], filePath[260];
   DateTime startTime, endTime;
   uint32_t length;
   DateTime startTimeRealUtc, endTimeRealUtc;
-  int32_t flags[64];  // 1 timing, 2 event, 3 marked, 4 card, 5 tag, 6 restricted; unused elements are 0
+  int32_t flags[64];  // 1 timing, 2 event, 3 marked, 4 card, 5 tag, 6 restricted, 0 any other or unused
   NET_EMERGENCY_FILE_INFO_EXTERN* extension;
   char remark[64];
   uint8_t Reserved[120];

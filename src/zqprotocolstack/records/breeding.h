@@ -1,4 +1,4 @@
-// A farm animal that a camera detected.
+// An animal that a camera detected on a farm. Events at petrol stations have a person in this record.
 #pragma once
 #include "zqprotocolstack/records/images.h"
 
@@ -6,7 +6,7 @@ namespace Quorin {
 
 struct BreedObjectInfo {
   uint32_t ObjectID;
-  int32_t Category;  // 1 pig
+  int32_t Category;  // 1 pig, 0 any other
   Rect BoundingBox;
   uint32_t ObjectWeight;
   SCENE_IMAGE_INFO_EX ImageData;
@@ -14,6 +14,6 @@ struct BreedObjectInfo {
   uint8_t Reserved[1012];
 };
 static_assert(sizeof(BreedObjectInfo) == 1840);
-void Map(Fields f, BreedObjectInfo& r);  // for reading only; the record must be zeroed first
+void Map(Fields f, BreedObjectInfo& r);  // for reading only
 
 }  // namespace Quorin

@@ -81,7 +81,7 @@ void Map(Fields f, FaceCandidateEx& r) {
 }
 
 void Map(Fields f, NonMotorCandidate& r) {
-  KeepBlocks(f, r.Face.stPersonInfo);
+  PreserveCallersRecords(f, r.Face.stPersonInfo);
   Map(f, r.Face);
   f("Similarity2", r.Similarity2);
   f("TaskID", r.TaskID);

@@ -35,7 +35,6 @@ struct VehicleAttributes {
 static_assert(sizeof(VehicleAttributes) == 1220);
 void Map(Fields f, VehicleAttributes& r);
 
-// The Map functions of the candidates are for reading only, and the record must be zeroed first.
 struct FaceCandidate {
   FaceDbPersonInfoBasic stPersonInfo;
   uint8_t bySimilarity, byRange;
@@ -48,7 +47,7 @@ struct FaceCandidate {
   char szChannelString[32];
 };
 static_assert(sizeof(FaceCandidate) == 2664);
-void Map(Fields f, FaceCandidate& r);
+void Map(Fields f, FaceCandidate& r);  // for reading only
 
 struct FaceCandidateEx {
   FaceDbPersonInfo stPersonInfo;
@@ -69,7 +68,7 @@ struct FaceCandidateEx {
   uint8_t Reserved3[72];
 };
 static_assert(sizeof(FaceCandidateEx) == 6376);
-void Map(Fields f, FaceCandidateEx& r);
+void Map(Fields f, FaceCandidateEx& r);  // for reading only
 
 struct NonMotorCandidate {
   FaceCandidateEx Face;
@@ -80,6 +79,6 @@ struct NonMotorCandidate {
   uint8_t Reserved2[260];
 };
 static_assert(sizeof(NonMotorCandidate) == 8808);
-void Map(Fields f, NonMotorCandidate& r);
+void Map(Fields f, NonMotorCandidate& r);  // for reading only
 
 }  // namespace Quorin

@@ -1,4 +1,4 @@
-// The code of an event type. The JSON has the name of the type.
+// The code of an event type, for which the JSON has the name.
 #pragma once
 #include "Mapping/fields.h"
 #include "Texts/dictionary.h"
@@ -6,7 +6,7 @@
 namespace Quorin {
 
 struct EventTypeCode {
-  uint32_t value;  // 0 for an unknown type
+  uint32_t value;  // 0 for an unknown name; written as "All", like other codes without a name
 };
 inline void Map(Fields f, EventTypeCode& r) {
   if (f.reading()) r.value = EventTypeNameToCode(f.asText());

@@ -38,7 +38,7 @@ struct FaceAttributesEx {
   uint32_t FaceQuality;
   int32_t FaceAlignScore, FaceClarity;  // -1 if missing
   PointU16 Center;
-  int32_t Glass;  // the number in the JSON, but 1 and 2 are swapped
+  int32_t Glass;  // the number in the JSON (0 to 4), but 1 and 2 are swapped; 0 any other
   int32_t FaceDetectConf;
   uint32_t OriginalWidth, OriginalHeight, AngleStatus[3], IlluminationScore;
   uint8_t LeftEyeCoverConf, LeftCheekCoverConf, MouthCoverConf, RightEyeCoverConf, RightCheekCoverConf, ChinCoverConf,
@@ -95,7 +95,7 @@ struct RelatedObjectBox {
 };
 static_assert(sizeof(RelatedObjectBox) == 1192);
 
-// These functions are for reading only. The record must be zeroed first.
+// These functions are for reading only.
 void Map(Fields f, FaceAttributes& r);
 void Map(Fields f, FaceAttributesEx& r);
 void Map(Fields f, FaceFeatureBrief& r);

@@ -10,8 +10,8 @@ struct FaceAttributesBrief {
   int32_t FeatureNum, Feature[32];  // codes of FaceEmotionNames
   int32_t Sex;                      // code of SexNames
   int32_t Mask, Beard;              // the number in the JSON (0 to 2) plus 1; 0 if missing
-  int32_t Glass;
-  int32_t FaceQuality;  // -1 if missing
+  int32_t Glass;                    // 1 to 4, 0 any other
+  int32_t FaceQuality;              // -1 if missing
 };
 
 struct FaceRecognitionRecord {
@@ -27,8 +27,7 @@ struct FaceRecognitionRecord {
   ImageInfoFeature ImageInfo;
 };
 
-// These functions are for reading only. The record must be zeroed first. The strings of the candidates are owned by the
-// arena.
+// These functions are for reading only. The arena owns the strings of the candidates.
 void Map(Fields f, FaceAttributesBrief& r);
 void Map(Fields f, FaceRecognitionRecord& r);
 

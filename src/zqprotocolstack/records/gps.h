@@ -9,7 +9,7 @@ namespace Quorin {
 uint32_t GpsDmsToMicrodegrees(Fields f);
 double GpsDmsToDouble(Fields f);
 
-void DoubleToGpsDms(Fields f, double degrees);  // expects degrees, not millionths
+void DoubleToGpsDms(Fields f, double degrees);  // expects degrees, not millionths of a degree
 
 struct GpsInfo {
   int32_t Time[6];  // year to second
@@ -17,9 +17,9 @@ struct GpsInfo {
   double Longitude, Latitude;  // in millionths of a degree
   double Altitude, Bearing, Speed;
   uint16_t SatelliteCount;
-  int32_t AntennasStatus, PositioningResult;  // 0 or 1; 2 unknown
+  int32_t AntennasStatus, PositioningResult;  // 0 or 1, 2 any other
   int32_t WorkStatus;
-  int32_t AlarmPointsNum, AlarmPoints[128];  // codes of event types
+  int32_t AlarmPointsNum, AlarmPoints[128];  // alarm codes (Texts/dictionary.h); -1 for unknown ones
   uint8_t NotRealTime;  // 1 if the position isn't current; set by position_listener.cpp, not by Map
   uint8_t SNR;
   int32_t Source;  // 0 GPS, 1 inertial navigation
@@ -42,7 +42,7 @@ struct GeoPoint {  // for JSON that has plain numbers instead of arrays
   double Altitude;
 };
 
-// These functions are for reading only. A GpsPoint or GeoPoint must be zeroed first.
+// These functions are for reading only.
 void Map(Fields f, GpsInfo& r);
 void Map(Fields f, GpsPoint& r);
 void Map(Fields f, GeoPoint& r);

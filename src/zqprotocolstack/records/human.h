@@ -25,7 +25,8 @@ struct HumanAttributesFull {
   uint32_t Angle, HasUmbrella, Bag, UpperPattern, HairStyle, Cap;
   PointU16 Center;
   uint32_t HasVest;
-  int32_t HasBadge, HasBabyCarriage, IsErrorDetect, HasHead, HasDownBody;  // the last three: -1 if missing
+  int32_t HasBadge, HasBabyCarriage;            // 0 to 2
+  int32_t IsErrorDetect, HasHead, HasDownBody;  // 0 or 1, -1 any other
   uint32_t AngleConf, UpColorConf, DownColorConf, GenderConf, AgeConf, HatTypeConf, UpTypeConf, DownTypeConf,
       HairTypeConf, HasHeadConf, HasDownBodyConf, UniformStyleConf;
   uint8_t RawCoatType;  // the number in the JSON; if it is above 2, CoatType is 0
@@ -36,7 +37,8 @@ void Map(Fields f, HumanAttributesFull& r);  // for reading only
 struct HumanAttributesEx {
   int32_t RainCoat, MaskColor;  // all colours in this record: codes of HumanColorNames
   uint32_t QeScore, Integrality;
-  int32_t ExtRecordSource, CapColor, UniformStyle;  // ExtRecordSource: 0 to 6, -1 any other
+  int32_t ExtRecordSource;  // 0 to 6; 0 if missing, -1 any other
+  int32_t CapColor, UniformStyle;
   uint32_t HumanClarity, HumanCompleteScore;
   Bool IsRelatedFace;
   int32_t CoatStyle, ShoesType, ShoesColor, AgeSeg;

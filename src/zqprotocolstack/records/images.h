@@ -32,11 +32,11 @@ struct ImageRefPath {
   uint32_t Offset, Length;
   uint16_t Width, Height;
   uint8_t Reserved1[4];
-  Packed<char*> FilePath;  // owned by the arena, or the caller's buffer; may be null
+  Packed<char*> FilePath;  // memory of the arena, or the caller's buffer; may be null
   Bool8 IsDetected;
   uint8_t Reserved2[2];
   uint8_t QulityScore;
-  int32_t nFilePathLen;  // the size of the caller's buffer FilePath
+  int32_t nFilePathLen;  // the capacity of FilePath if this is the caller's buffer
   Point16 stuPoint;
   int32_t IndexInData;
 };
@@ -45,8 +45,8 @@ static_assert(sizeof(ImageRefPath) == 40);
 struct ImageRefFeature {
   uint32_t Offset, Length, Width, Height;
   Bool IsDetected;
-  int32_t nFilePathLen;  // the size of the caller's buffer FilePath
-  char* FilePath;        // owned by the arena, or the caller's buffer; may be null
+  int32_t nFilePathLen;  // the capacity of FilePath if this is the caller's buffer
+  char* FilePath;        // memory of the arena, or the caller's buffer; may be null
   char PictureID[32];
   int32_t FeatureState, FeatureErrCode;
   int32_t PicOperate;  // the number in the JSON plus 1; 0 if missing

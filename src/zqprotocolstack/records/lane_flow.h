@@ -62,7 +62,8 @@ template <class T> void MapLaneFlow(Fields f, T& r) {
   types("UnknownVehicles", r.UnknownVehicles);
 }
 
-// Reads the members that are only used if the JSON has the lane's driving direction.
+// Reads the state and the totals of a lane. Its callers skip this function if the JSON has an incomplete driving
+// direction for the lane.
 template <class T> void MapLaneState(Fields detail, T& r) {
   detail("Rank", r.Rank, ",Rapid,Trunk,SubTrunk,Branch");
   detail("State", r.DetailState);

@@ -9,9 +9,9 @@ inline constexpr Names DialWorkModeNames =
     ",CDMA1x,EVDO,TD-SCDMA,WCDMA,EDGE,TDD-LTE,FDD-LTE,GPRS,NR,NOSERVICE,AMPS,CDMA2000,GSM,LTE,TD-LTE,Auto";
 
 struct MobileAccessPoint {
-  int32_t APN;  // -1 missing, 0 the name in APNText, 1 CTNET, 2 CMNET, 3 UNINET, 4 CTLTE, 5 3GNET
+  int32_t APN;  // -1 if missing, 0 the name in APNText, 1 CTNET, 2 CMNET, 3 UNINET, 4 CTLTE, 5 3GNET
   char APNText[32];
-  int32_t AuthMode;  // 0 missing, 1 none, 2 PAP, 3 CHAP
+  int32_t AuthMode;  // 0 if missing, 1 none, 2 PAP, 3 CHAP
   char UserName[64], Password[64];
 };
 

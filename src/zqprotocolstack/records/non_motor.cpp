@@ -66,7 +66,7 @@ static void Map(Fields f, NonMotorPlate& r) {
   f("PlateColor", r.PlateColor, NonMotorPlateColorNames);
 }
 
-// Reads the riders. If the JSON describes fewer than it counts, NumOfCycling becomes the smaller number.
+// Reads the riders. If the JSON has a list with fewer riders than NumOfCycling, NumOfCycling becomes their count.
 static void MapRiders(Fields f, NonMotorObject& r) {
   f("NumOfCycling", r.NumOfCycling);
   r.NumOfCycling = std::clamp(r.NumOfCycling, 0, 16);

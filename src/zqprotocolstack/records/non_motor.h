@@ -86,7 +86,7 @@ struct NonMotorObject {
   uint32_t CompleteScore, ClarityScore, StartSequence, EndSequence;
   Bool IsErrorDetect;
   uint32_t ImageLightType, AbsScore;
-  int32_t RainShedType;  // -1 if missing
+  int32_t RainShedType;  // 0 to 4; -1 if missing
   char SerialUUID[22];
   uint8_t Reserved5[2];
   uint32_t HumanFeatureExtractSingle;
@@ -94,6 +94,6 @@ struct NonMotorObject {
   uint8_t Reserved6[2900];
 };
 static_assert(sizeof(NonMotorObject) == 14584);
-void Map(Fields f, NonMotorObject& r);  // for reading only; the record must be zeroed first
+void Map(Fields f, NonMotorObject& r);  // for reading only
 
 }  // namespace Quorin

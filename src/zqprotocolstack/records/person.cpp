@@ -166,7 +166,7 @@ void Map(Fields f, FaceDbPersonInfo& r) {
   if (r.pstuExamineeInfo) Map(f["CustomExamineeInfo"], *r.pstuExamineeInfo);
 }
 
-void KeepBlocks(Fields f, const FaceDbPersonInfo& r) {
+void PreserveCallersRecords(Fields f, const FaceDbPersonInfo& r) {
   f.preserve(r.pstuPasserbyInfo, r.pstuExamineeInfo, r.pstuResidentsInfo, r.pstuPersonInfoExtra);
 }
 

@@ -44,7 +44,8 @@ struct FaceDbPersonInfoBasic {
   uint8_t byGlasses, byAge;
   char szProvince[64], szCity[64], szPersonNameEx[64], szUID[32], szCountry[3];
   uint8_t byIsCustomType;
-  // The caller's buffers, or null, and their sizes. The size may be 0 for a string that is only written.
+  // The caller's buffers, or null, and their capacities. With capacity 0, a string of any length is written, but none
+  // is read.
   char *pszComment, *pszGroupID, *pszGroupName, *pszFeatureValue;
   uint8_t byGroupIDLen, byGroupNameLen, byFeatureValueLen, byCommentLen;
   int32_t emEmotion;  // code of FaceEmotionNames
@@ -93,7 +94,7 @@ struct PersonInfoExtra {
   Given32 HasModifyTime, HasRegisterStorageTime;
   DateTime ModifyTime, RegisterStorageTime;
   char AllowFloorsEx[64];  // for longer strings; written instead of AllowFloors unless it is empty
-  char UID2[64];
+  char UID2[64];           // written only if UIDType is 1
   uint32_t UIDType;
   uint8_t Reserved[548];
 };
@@ -117,12 +118,13 @@ struct FaceDbPersonInfo {
   int32_t emEye, emMouth, emMask, emBeard;  // the number in the JSON plus 1; 0 if missing
   int32_t nAttractive;                      // -1 if missing
   int32_t emFeatureState;
+  // bAgeEnable to emEmotions are only written: reading fills byAge and emEmotion.
   ExactGiven bAgeEnable;
-  int32_t nAgeRange[2];
+  int32_t nAgeRange[2];                      // the lowest and the highest age
   int32_t nEmotionValidNum, emEmotions[32];  // codes of FaceDbPersonEmotionNames
   uint32_t nCustomPersonInfoNum;
   CustomPersonInfo stuCustomPersonInfo[4];
-  int32_t emGroupAttribute;  // 1 normal, 2 black list, 3 white list, 4 VIP, 5 staff, 6 leader
+  int32_t emGroupAttribute;  // code of GroupAttributeNames; only read
   DateTime stuEffectiveTime;
   int32_t nFeatureErrCode;
   uint32_t nFacePicNumEx;
@@ -133,11 +135,11 @@ struct FaceDbPersonInfo {
   uint8_t Reserved2[128];
   Bool bFrozenStatus;
   uint8_t Reserved3[4];
-  int32_t emFrequencyAlarmType, nFrequencyTimes;  // emFrequencyAlarmType: 0 or 1; -1 if missing
+  int32_t emFrequencyAlarmType, nFrequencyTimes;  // emFrequencyAlarmType: 0 or 1, -1 any other
   uint8_t Reserved4[128];
   char szUUID[64];
-  // pstuPasserbyInfo, pstuExamineeInfo, pstuResidentsInfo and pstuPersonInfoExtra point to the caller's records. What
-  // belongs to a null pointer is neither read nor written.
+  // pstuPasserbyInfo, pstuExamineeInfo, pstuResidentsInfo and pstuPersonInfoExtra point to the caller's records. If a
+  // pointer is null, its record is neither read nor written. The first two records are only read.
   CustomPasserbyInfo* pstuPasserbyInfo;
   CustomExamineeInfo* pstuExamineeInfo;
   CustomResidentsInfo* pstuResidentsInfo;
@@ -175,9 +177,9 @@ static_assert(sizeof(NET_FACE_PERSON_IMAGE_INFO) == 40320);
 // Allocates the buffers of a record in the arena, for reading a person into a record that isn't the caller's.
 void AllocateTexts(Fields f, FaceDbPersonInfoBasic& r);
 
-// Keeps the four pointers to the caller's records, which reading into the caller's FaceDbPersonInfo would clear. Call
-// this function before Map.
-void KeepBlocks(Fields f, const FaceDbPersonInfo& r);
+// Preserves the four pointers to the caller's records, which reading into the caller's FaceDbPersonInfo would clear.
+// Call this function before Map.
+void PreserveCallersRecords(Fields f, const FaceDbPersonInfo& r);
 
 void Map(Fields f, FaceDbPersonInfoBasic& r);
 void Map(Fields f, FaceDbPersonInfo& r);

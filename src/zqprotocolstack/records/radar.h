@@ -76,7 +76,7 @@ static_assert(sizeof(NET_TRAFFIC_FLOW_STAT_EX) == 6040);
 struct LaneFlowState {
   uint32_t Lane, RoadwayNumber;
   int32_t State;
-  int32_t OccupyHeadCoil, OccupyTailCoil;  // -1 unknown
+  int32_t OccupyHeadCoil, OccupyTailCoil;  // 0 or 1, -1 any other
   uint32_t Speed, QueueLen, CarsInQueue;
   int32_t SensorType;
   double SpaceHeadway, TimeHeadWay, SpaceOccRatio;
@@ -93,7 +93,7 @@ struct LaneFlowState {
 };
 static_assert(sizeof(LaneFlowState) == 296);
 
-// These functions are for reading only. The record must be zeroed first.
+// These functions are for reading only.
 void Map(Fields f, RadarTrackObject& r);
 void Map(Fields f, LaneFlowState& r);
 

@@ -14,7 +14,7 @@ struct ValueRange {
 };
 static_assert(sizeof(ValueRange) == 40);
 void Map(Fields f, ValueRange& r);
-void PacketRangeMaxMinDefaultStep(const ValueRange& r, Fields f);  // writes whole numbers
+void PacketRangeMaxMinDefaultStep(const ValueRange& r, Fields f);  // cuts off the fractions
 
 struct ValueRangeNP {
   int32_t MaxN, MaxP, Min, Step;

@@ -23,7 +23,7 @@ struct RemoteVideoInputDesc {
   int32_t OptionalExtraUrlNum;
   char OptionalExtraUrls[8][260];
   char Caption[32];
-  int32_t ServiceType;       // 1 TCP, 2 UDP, 3 multicast, 4 automatic, -1 another
+  int32_t ServiceType;       // 1 TCP, 2 UDP, 3 multicast, 4 automatic; 0 if missing, -1 any other
   int32_t EncryptLevel;      // code of EncryptLevelNames
   int32_t EncryptAlgorithm;  // code of EncryptAlgorithmNames
   int32_t EncryptExchange;   // code of EncryptExchangeNames
@@ -33,9 +33,14 @@ struct RemoteVideoInputDesc {
 };
 static_assert(sizeof(RemoteVideoInputDesc) == 6996);
 
-// A longer password and address for a RemoteDeviceDesc. If HasPassword is set, this password is written instead of
-// those in the RemoteDeviceDesc, even if it is empty. If HasAddress is set, this address is written when the one in the
-// RemoteDeviceDesc is empty. Reading sets HasAddress only if the address doesn't fit into the RemoteDeviceDesc.
+// A longer password and address for a RemoteDeviceDesc.
+//
+// If HasPassword is set, Password is written instead of the passwords in the RemoteDeviceDesc, even if it is empty. If
+// HasAddress is set, Address is written instead of the address in the RemoteDeviceDesc; but Map does so only when that
+// one is empty.
+//
+// ConvertRemoteDeviceToNet sets both flags. The other functions below set HasAddress only if the address doesn't fit
+// into the RemoteDeviceDesc.
 struct RemoteDeviceCredentialEx {
   static constexpr bool IsSingle = true;
   char Password[128];
@@ -52,7 +57,7 @@ struct RemoteDeviceDesc {
   char Address[16];
   char ShortUserName[8], ShortPassword[8];  // only written if the longer UserName or Password is empty
   int32_t Port;
-  int32_t Definition;    // 0 standard, 1 high, -1 missing or unknown
+  int32_t Definition;    // 0 standard, 1 high, -1 any other
   int32_t ProtocolType;  // see MapDeviceProtocol
   char Name[64];
   int32_t VideoInputChannels, AudioInputChannels;

@@ -101,11 +101,11 @@ struct NET_CROWD_CIRCLE {
 
 struct RadarTarget {
   uint32_t ObjectID;
-  int32_t ObjectType;  // 1 person, 2 vehicle
+  int32_t ObjectType;  // 1 person, 2 vehicle, 0 any other
   uint8_t Reserved[1024];
 };
 
-// These functions are for reading only. The record must be zeroed first.
+// These functions are for reading only.
 void Map(Fields f, TrackObjectAction& r);
 void Map(Fields f, ObjectBoxAction& r);
 void Map(Fields f, ObjectTrackFrame& r);

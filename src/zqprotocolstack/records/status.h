@@ -1,5 +1,5 @@
-// Small records and tables of names for the state of disks, linked events and passengers. Also finds the categories of
-// names by keywords.
+// Small records: the health of a disk, the source of a linked event, a passenger. Also the names of disk errors, and a
+// function that finds categories by keywords.
 #pragma once
 #include "Mapping/fields.h"
 #include "Mapping/times.h"
@@ -38,9 +38,10 @@ struct PassengerInfo {
 static_assert(sizeof(PassengerInfo) == 640);
 void Map(Fields f, PassengerInfo& r);  // for reading only
 
-// Finds the categories of up to `max` names by the keywords in them, and stores the code of each category once: 1
-// system, 2 configuration, 3 storage, 4 event, 5 recording, 6 account, 7 log, 8 playback, 9 remote device. Returns how
-// many names it examined, and sets `count` to the number of codes in `list`, which must have the capacity `max`.
+// Examines up to `max` names for keywords, each of which stands for a category, and returns how many names it examined.
+// Stores the code of each category once in `list`, which must have the capacity `max`, and their count in `count`: 1
+// system, 2 configuration, 3 storage, 4 event, 5 recording, 6 account, 7 log, 8 playback, 9 remote device. If `names`
+// is missing or `list` is null, the function returns 0 and leaves `count` as it is.
 int ParseKeywordCategoryList(Fields names, int32_t* list, int max, int32_t* count);
 
 }  // namespace Quorin

@@ -36,7 +36,7 @@ struct PosItem {
 };
 static_assert(sizeof(PosItem) == 320);
 
-// These functions are for reading only. The record must be zeroed first.
+// These functions are for reading only.
 void Map(Fields f, FrontBackPlates& r);
 void Map(Fields f, DeviceStatusInfo& r);
 void Map(Fields f, PosItem& r);

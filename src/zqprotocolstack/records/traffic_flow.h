@@ -28,7 +28,7 @@ struct TrafficQueueState {
 };
 static_assert(sizeof(TrafficQueueState) == 2840);
 
-// These functions are for reading only. The record must be zeroed first.
+// These functions are for reading only.
 void Map(Fields f, TrafficFlowInfo& r);
 void Map(Fields f, TrafficQueueState& r);
 

@@ -1,4 +1,4 @@
-// A vehicle in a device's list of allowed vehicles, or in its list of wanted vehicles.
+// A vehicle in a device's list of allowed vehicles, or in its list of blocked vehicles.
 #pragma once
 #include "Mapping/fields.h"
 #include "Mapping/times.h"
@@ -10,16 +10,14 @@ inline constexpr Names ControlledTypeNames =
     "Other,OverdueNoCheck,BrigandageCar,Breaking,CausetroubleEscape,OverdueParking,CounterfeitPlateCar,FakePlateCar,"
     "FocalCar,GuaranteeCar,FollowCar";
 
-class Fields;
-
 struct TrafficAuthority {
   uint32_t dwSize;
-  int32_t emAuthorityType;  // 1 opens the gate
+  int32_t emAuthorityType;  // 1 to open the gate, 0 unknown
   Bool bAuthorityEnable;
 };
 
-// An entry of the record set 1, "TrafficRedList", or 2, "TrafficBlackList" (record_sets/record_sets.h). The condition
-// of searches is a TrafficListCondition.
+// Record sets 1, "TrafficRedList", the allowed vehicles, and 2, "TrafficBlackList", the blocked ones. Search condition:
+// TrafficListCondition.
 struct TrafficListRecord {
   uint32_t dwSize;
   int32_t nRecordNo;
@@ -31,16 +29,16 @@ struct TrafficListRecord {
   DateTime stuBeginTime, stuCancelTime;
   int32_t nAuthrityNum;
   TrafficAuthority stAuthrityTypes[16];
-  int32_t emControlledType;  // why the vehicle is wanted, of ControlledTypeNames
+  int32_t emControlledType;  // why the vehicle is blocked: code of ControlledTypeNames
   uint32_t nControlledRouteID, nLocation;
   ExactBool bLocationValid;
   char szCustomParkNo[32], szProvince[64], szMasterOfCarEx[64];
-  Bool bUseMasterOfCarEx;  // writes szMasterOfCarEx instead of szMasterOfCar
+  Bool bUseMasterOfCarEx;  // if set, szMasterOfCarEx is written, otherwise szMasterOfCar if the caller has changed it
   char szOwnerRemark[128], szDepartMent[128], szCardID[32], szTelephoneNumber[20];
 };
 static_assert(sizeof(TrafficListRecord) == 804);
 
 enum class TrafficList { Allowed = 1, Blocked = 2 };
-bool MapTrafficList(Fields f, TrafficListRecord& r, TrafficList list);  // returns false if the JSON has null
+bool MapTrafficList(Fields f, TrafficListRecord& r, TrafficList list);  // returns false when it reads null
 
 }  // namespace Quorin

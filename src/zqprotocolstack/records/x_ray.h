@@ -54,7 +54,7 @@ static_assert(sizeof(WaybillInfo) == 52552);
 void Map(Fields f, WaybillInfo& r);
 
 struct XRayObjectItem {
-  int32_t Grade;  // -1 if missing
+  int32_t Grade;  // 0 to 2, -1 any other
   int32_t Type;   // code of XRayObjectTypeNames; 0 if only TypeText names the type
   uint32_t Similarity;
   Rect BoundingBox;
@@ -73,7 +73,8 @@ struct XRayPicture {
 
 struct XRayPackageInfo {
   char PackageTag[32];
-  int32_t MainViewInsideNum;  // how many of the objects are in MainViewInside
+  // MainViewInside and SlaveViewInside have the first 32 objects, AllMainViewInside and AllSlaveViewInside all of them.
+  int32_t MainViewInsideNum;
   XRayObjectItem MainViewInside[32];
   int32_t SlaveViewInsideNum;
   XRayObjectItem SlaveViewInside[32];

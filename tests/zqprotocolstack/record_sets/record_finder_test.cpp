@@ -9,7 +9,7 @@
 TEST(RecordFinder, Searches) {
   RecordFindParam in = {sizeof in, 6, nullptr};
   EXPECT_EQ(Call<CReqFindDBRecord>(in), "RecordFinder.startFind " + Line(R"({"condition":null})"));
-  VideoTalkContactCondition older = {8, {1}, "a", {1}, "b"};  // knows its first member only
+  VideoTalkContactCondition older = {8, {1}, "a", {1}, "b"};  // an older condition, which ends behind HasVTShortNumber
   in = {sizeof in, 11, &older};
   EXPECT_EQ(Call<CReqFindDBRecord>(in), "RecordFinder.startFind " + Line(R"({"condition":{"VTShortNumber":""}})"));
   CReqFindDBRecord find;
@@ -30,12 +30,12 @@ TEST(RecordFinder, Pages) {
   const std::string reply =
       R"({"result":true,"params":{"found":9,"records":[{"RecNo":1,"PeerNumber":"a"},null,{"RecNo":2},{"RecNo":3}]}})";
   ASSERT_TRUE(Accepts(next, reply));
-  ASSERT_EQ(next.Deserialize(R"({"result":true,"params":{"found":0}})", 0), 0);  // keeps them
+  ASSERT_EQ(next.Deserialize(R"({"result":true,"params":{"found":0}})", 0), 0);  // the last page stays
   struct Newer : VideoTalkLogInfo {
     uint32_t more;
   } room[3] = {};
   room[0].dwSize = sizeof(Newer);
-  room[1].dwSize = 8;  // knows the number only
+  room[1].dwSize = 8;  // an older record, which ends behind RecNo
   room[1].CreateTime.Year = room[0].more = 5;
   RecordPageOut out = {sizeof out, room, 2, 0};
   next.GetRecords(&out);
@@ -45,7 +45,7 @@ TEST(RecordFinder, Pages) {
   next.GetRecords(&out);
   EXPECT_EQ(out.nReturned, 0);
   ASSERT_TRUE(Accepts(next, reply));
-  room[1].dwSize = 0;  // as long as the first
+  room[1].dwSize = 0;  // stands for the size of the first record
   next.GetRecords(&out);
   EXPECT_EQ(Values(room[1].dwSize == sizeof(Newer), room[1].RecNo), "1 2");
 

@@ -8,7 +8,7 @@
 #include "zqprotocolstack/record_sets/record_fields.h"
 #include "zqprotocolstack/record_sets/traffic_records.h"
 
-struct Kept {  // a device's record
+struct Kept {  // a record that was read from JSON
   Kept(int32_t type, const Json::Value& sent) : set(*FindRecordSet(type, 0)), record(memory.allocate(set.record.size)) {
     const Context context{true, &memory};
     isGood = ReadRecord(set, {sent, context}, record);
@@ -40,7 +40,8 @@ TEST(RecordSets, Mistreated) {
   }
 }
 
-// What comes back is the same but for the members in the last column. "absent" stands for one that does not come back.
+// Reads each record and writes it. The members in the last column are written differently; those with "absent" are not
+// written.
 TEST(RecordSets, ThereAndBack) {
   struct Case {
     int32_t type;

@@ -54,7 +54,8 @@ TEST(RecordUpdater, OneRecord) {
   EXPECT_EQ(Call(get), Service + "get " + Line(R"({"recno":-5})"));
   EXPECT_TRUE(Accepts(get, R"({"result":true,"params":{"record":{"RecNo":1,"UserName":"v"}}})"));
   EXPECT_EQ(Values(account.RecNo, account.UserName, account.Mac), "1 v ");
-  account = {offsetof(AccessBlueToothInfo, Mac), 1, "", "", "other"};  // an older record, and what stands behind it
+  // An older record, and the caller's memory behind it.
+  account = {offsetof(AccessBlueToothInfo, Mac), 1, "", "", "other"};
   EXPECT_TRUE(Accepts(get, R"({"result":true,"params":{"record":{"UserName":"w","Mac":"m"}}})"));
   EXPECT_EQ(Values(account.dwSize, account.RecNo, account.UserName, account.Mac), "264 1 w other");
   EXPECT_EQ(Call<CReqRecordUpdaterUpdate>({Operate(22, &account), 0}),
@@ -67,9 +68,10 @@ TEST(RecordUpdater, OneRecord) {
   get.SetRequest({}, {Operate(4, card.get())});
   get.SetCardValue(7);
   EXPECT_EQ(get.Deserialize(R"({"result":true,"params":{"record":{}}})", 0), 0);
-  EXPECT_EQ(Values(card->RecNo, card->CardType, card->FingerprintPacket.CardValue), "5 0 7");  // but for the caller's
+  // The record number and the members that the caller sets keep their values.
+  EXPECT_EQ(Values(card->RecNo, card->CardType, card->FingerprintPacket.CardValue), "5 0 7");
   EXPECT_EQ(get.Deserialize(R"({"result":true})", 0), ERR_DATA_INVALID);
-  std::memcpy(card->Floors[0], "1001", 4), card->FloorsNum = 1;  // fills its field
+  std::memcpy(card->Floors[0], "1001", 4), card->FloorsNum = 1;  // without a terminating 0
   card->dwSize = offsetof(AccessCardRecord, Birthday);
   update.SetRequest({}, {Operate(4, card.get()), 0});
   EXPECT_TRUE(Has(Tree(Sent(update))["params"]["record"], R"({"Floors":["1001"],"Birthday":"absent"})"));
@@ -112,7 +114,7 @@ TEST(RecordUpdater, RemoveMany) {
   EXPECT_EQ(Call<CReqRecordUpdaterRemoveEx>({Operate(1, &c)}), Service + "removeEx " + Line("{" + numbers + "}"));
   EXPECT_EQ(Call<CReqRecordUpdaterRemoveEx>({Operate(16, &c)}),
             Service + "removeEx " + Line(R"({"condition":{"CreateTime":[1704164645,1704164646]}})"));
-  CReqRecordUpdaterRemoveEx cards;  // nothing chooses them
+  CReqRecordUpdaterRemoveEx cards;  // no condition selects cards
   int length;
   cards.SetRequest({}, {Operate(4, &c)});
   EXPECT_EQ(cards.Serialize(&length), nullptr);

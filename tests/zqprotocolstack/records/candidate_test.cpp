@@ -14,7 +14,7 @@ TEST(Candidate, All) {
                    r->Face.stuHumanAttributes.CoatColor, r->Face.stuHumanAttributes.CoatType),
             "63 100 5 0");
   EXPECT_TRUE(Has(TreeOf(r->TrafficCar), R"({"CardCount":4294967295,"SafeBelt":"WithoutSafeBelt","SunShade":""})"));
-  r->Face.stuHumanAttributes.CoatColor = 31;  // no device is told of it
+  r->Face.stuHumanAttributes.CoatColor = 31;  // a colour that is written as ""
   EXPECT_TRUE(Has(TreeOf(r->Face.stuHumanAttributes), R"({"CoatColor":"","UID":"absent"})"));
 
   Parsed<FaceCandidate> basic(R"({"Person":{"Name":"Ada"},"Range":87.6})");

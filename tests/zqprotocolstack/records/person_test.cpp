@@ -28,7 +28,7 @@ TEST(Person, TextsInBuffersOfTheCaller) {
   r.pszComment = comment, r.byCommentLen = 100, r.pszGroupID = group;
   Read(Tree("{\"Comment\":\"" + std::string(300, 'c') + R"(","GroupID":"9","IsCustomType":1,"Type":"Courier"})"), r);
   EXPECT_EQ(std::string(comment), std::string(99, 'c'));
-  EXPECT_STREQ(group, "?");  // no room was given
+  EXPECT_STREQ(group, "?");  // its capacity is 0
   EXPECT_STREQ(r.szPersonName, "Courier");
   EXPECT_TRUE(Has(TreeOf(r), R"({"Name":"absent","Type":"Courier","IsCustomType":1,"GroupID":"?"})"));
 }
@@ -47,7 +47,7 @@ TEST(Person, Extended) {
 
   r->nEmotionValidNum = 3, r->emEmotions[1] = 2, r->emEmotions[2] = 40;
   r->bAgeEnable = true, r->nAgeRange[1] = 9;
-  std::memset(r->szID, 'i', sizeof r->szID);  // without an end
+  std::memset(r->szID, 'i', sizeof r->szID);  // without a terminating 0
   const Json::Value text = TreeOf(*r);
   EXPECT_TRUE(Has(text, R"({"Eye":0,"Mouth":"absent","Attractive":"absent","Emotion":["*","Smile",""],"Age":[0,9],
       "CustomPersonInfo":[{"PersonInfo":"a"},{"PersonInfo":"b"},{"PersonInfo":"c"},{"PersonInfo":"d"}]})"));

@@ -17,9 +17,9 @@ TEST(RemoteDevice, BothWays) {
   EXPECT_EQ(Values(r->VideoInputCount, r->VideoInputs[0].OptionalMainUrlCount, r->SoftwareVersion, r->Mac,
                    r->ActivationTime.Minute, r->HttpsPort),
             "1 8 1.2 00:01 4 443");
-  EXPECT_EQ(Written(*r), Line(device + "[" + input + "]}]}"));  // the last two are only read
+  EXPECT_EQ(Written(*r), Line(device + "[" + input + "]}]}"));  // SoftwareVersion and ActivationTime are only read
   const Parsed<RemoteDeviceDesc> camera(R"({"Name":"n","Address":"camera7.example.com"})");
-  EXPECT_TRUE(Has(TreeOf(*camera.record), R"({"Name":"n","Address":"absent"})"));  // rather than a part of it
+  EXPECT_TRUE(Has(TreeOf(*camera.record), R"({"Name":"n","Address":"absent"})"));  // a cut address is not written
   RemoteDeviceCredentialEx longer = {};
   RemoteDeviceDesc lent = {.CredentialEx = &longer};
   for (const char* address : {R"({"Address":"camera7.example.com"})", R"({"Address":"10.0.0.1"})"}) {

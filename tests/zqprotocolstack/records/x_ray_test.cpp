@@ -13,7 +13,7 @@ TEST(XRay, Package) {
   EXPECT_EQ(TreeOf(*r)["MainViewInside"].size(), 40u);
   r->MainViewInside[0].Grade = 1;
   EXPECT_TRUE(Has(TreeOf(*r)["MainViewInside"][0], R"({"Grade":1})"));
-  EXPECT_EQ(TreeOf(*r)["MainViewInside"].size(), 40u);  // those that it has no room for stay
+  EXPECT_EQ(TreeOf(*r)["MainViewInside"].size(), 40u);  // the objects behind the first 32 are written, too
   r->UseLists = 1;
   const Json::Value text = TreeOf(*r);
   EXPECT_EQ(text["MainViewInside"].size(), 40u);

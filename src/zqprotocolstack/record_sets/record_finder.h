@@ -42,7 +42,7 @@ void Map(Fields f, RecordsFromPlace& r);
 
 class FoundRecords {
  public:
-  // Copies the records of the last page to the caller's array. Records that don't fit are lost.
+  // Moves the records of the last non-empty page to the caller's array. Records that don't fit are lost.
   void GetRecords(RecordPageOut* out);
 
  protected:

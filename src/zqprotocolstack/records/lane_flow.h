@@ -62,7 +62,7 @@ template <class T> void MapLaneFlow(Fields f, T& r) {
   types("UnknownVehicles", r.UnknownVehicles);
 }
 
-// Reads the state and the totals of a lane. Its callers skip this function if the JSON has an incomplete driving
+// Reads the state and the totals of a lane. Callers skip this function if the JSON has an incomplete driving
 // direction for the lane.
 template <class T> void MapLaneState(Fields detail, T& r) {
   detail("Rank", r.Rank, ",Rapid,Trunk,SubTrunk,Branch");

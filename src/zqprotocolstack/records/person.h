@@ -44,8 +44,8 @@ struct FaceDbPersonInfoBasic {
   uint8_t byGlasses, byAge;
   char szProvince[64], szCity[64], szPersonNameEx[64], szUID[32], szCountry[3];
   uint8_t byIsCustomType;
-  // The caller's buffers, or null, and their capacities. With capacity 0, a string of any length is written, but none
-  // is read.
+  // The caller's buffers, or null, and their capacities. Nothing is read into a buffer with capacity 0, but its string
+  // is written, whatever its length.
   char *pszComment, *pszGroupID, *pszGroupName, *pszFeatureValue;
   uint8_t byGroupIDLen, byGroupNameLen, byFeatureValueLen, byCommentLen;
   int32_t emEmotion;  // code of FaceEmotionNames

@@ -29,8 +29,8 @@ static void Map(Fields f, RemoteVideoInputDesc& r) {
   encrypt("PSK", r.EncryptPSK);
 }
 
-// Maps the user name and the password. The record has a short and a long member for each of them, and CredentialEx has
-// room for an even longer password and address.
+// Maps the user name and the password. The record has a short and a long member for each of them. CredentialEx has an
+// even longer password, and a longer address.
 static void MapCredentials(Fields f, RemoteDeviceDesc& r) {
   RemoteDeviceCredentialEx* const more = r.CredentialEx;
   MapShortAndLong(f, "UserName", r.ShortUserName, r.UserName, r.UserName[0]);

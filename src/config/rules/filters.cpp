@@ -55,15 +55,7 @@ void Map(Fields f, ObjectFilterRecord& r) { f("Type", r.Type, r.TypeNum, ",Human
 
 void MapVehicleType(Fields f, int32_t& code) {
   constexpr int32_t FarmTractor = 20, Tractor = 54;  // both have the name "Tractor", which must read as the second one
-  constexpr Names All =
-      ",Motor,Non-Motor,Bus,Bicycle,Motorcycle,UnlicensedMotor,LargeCar,MicroCar,EmbassyCar,MarginalCar,AreaoutCar,"
-      "ForeignCar,DualTriWheelMotorcycle,LightMotorcycle,EmbassyMotorcycle,MarginalMotorcycle,AreaoutMotorcycle,"
-      "ForeignMotorcycle,FarmTransmitCar,Tractor,Trailer,CoachCar,CoachMotorcycle,TrialCar,TrialMotorcycle,"
-      "TemporaryEntryCar,TemporaryEntryMotorcycle,TemporarySteerCar,PassengerCar,LargeTruck,MidTruck,SaloonCar,"
-      "Microbus,MicroTruck,Tricycle,Passerby,OilTankTruck,TankCar,SUV,MPV,Normal,Yellow,DoubleYellow,Police,Armed,"
-      "Military,DoubleMilitary,SAR,Trainning,Personal,Agri,Embassy,Moto,Tractor,OfficialCar,PersonalCar,WarCar,Other,"
-      "Civilaviation,Black,PureNewEnergyMicroCar,MixedNewEnergyMicroCar,PureNewEnergyLargeCar,MixedNewEnergyLargeCar";
-  f.name(code, AnyCase(All).omitUnnamed());
+  f.name(code, AnyCase(ModuleVehicleTypeNames).omitUnnamed());
   if (f.reading() && code == FarmTractor) code = Tractor;
 }
 

@@ -18,7 +18,7 @@ struct SizeFilter {
   uint8_t byMeasureMode;  // 0 pixels, 1 metres, 2 calibrated pixels
   Given bTypePresent;
   uint8_t byType;        // 0 by length, 1 by area, 2 by width and height, 3 by ratio
-  uint8_t bIntegerSize;  // 1 writes the sizes as integers; reading doesn't set bIntegerSize
+  uint8_t bIntegerSize;  // 1 writes widths and heights as integers; 0 after reading
   uint8_t byReserved;
   Given bMinSizePresent, bMaxSizePresent;
   float stuMinSize[2], stuMaxSize[2];  // width and height
@@ -60,13 +60,13 @@ struct NET_SIZE_FILTER_INFO {  // the size filter of analysis tasks
   CalibrateBox stuRatioCalibrateBoxs[10];
   Given bBySizePresent;
   Bool8 bBySize;
-  uint8_t bIntegerSize;  // 1 writes the sizes as integers; reading doesn't set bIntegerSize
+  uint8_t bIntegerSize;  // 1 writes widths and heights as integers; 0 after reading
   uint8_t byReserved[517];
 };
 static_assert(sizeof(NET_SIZE_FILTER_INFO) == 984);
 void Map(Fields f, NET_SIZE_FILTER_INFO& r);
 
-// Names in the length filters of rules. Unlike in size filters, their codes begin with 1.
+// Names in the length filters of detection modules (AnalyseModule). Unlike in size filters, their codes begin with 1.
 inline constexpr Names LengthFilterMeasureModeNames = ",Pixel,Metric", LengthFilterTypeNames = ",ByHeight";
 
 struct ObjectFilterRecord {
@@ -77,7 +77,7 @@ struct ObjectFilterRecord {
 static_assert(sizeof(ObjectFilterRecord) == 1092);
 void Map(Fields f, ObjectFilterRecord& r);
 
-// The points of an object's bounding box that must cross a line or enter a region.
+// Which part of an object must cross a line or enter a region: a point of its bounding box, or the foreground.
 inline constexpr Names TriggerPositionNames =
     "Center,LeftCenter,TopCenter,RightCenter,BottomCenter,ForeGround,TopLeftVertex,TopRightVertex,BottomLeftVertex,"
     "BottomRightVertex";
@@ -85,7 +85,16 @@ template <size_t N> void MapTriggerPosition(Fields config, uint8_t (&codes)[N], 
   config.orNull("TriggerPosition", codes, count, AnyCase(TriggerPositionNames).omitUnnamed().skipNulls());
 }
 
-// Maps a vehicle type of a detection module.
+// The vehicle types of detection modules. "Tractor" is there twice, and reads as 54.
+inline constexpr Names ModuleVehicleTypeNames =
+    ",Motor,Non-Motor,Bus,Bicycle,Motorcycle,UnlicensedMotor,LargeCar,MicroCar,EmbassyCar,MarginalCar,AreaoutCar,"
+    "ForeignCar,DualTriWheelMotorcycle,LightMotorcycle,EmbassyMotorcycle,MarginalMotorcycle,AreaoutMotorcycle,"
+    "ForeignMotorcycle,FarmTransmitCar,Tractor,Trailer,CoachCar,CoachMotorcycle,TrialCar,TrialMotorcycle,"
+    "TemporaryEntryCar,TemporaryEntryMotorcycle,TemporarySteerCar,PassengerCar,LargeTruck,MidTruck,SaloonCar,"
+    "Microbus,MicroTruck,Tricycle,Passerby,OilTankTruck,TankCar,SUV,MPV,Normal,Yellow,DoubleYellow,Police,Armed,"
+    "Military,DoubleMilitary,SAR,Trainning,Personal,Agri,Embassy,Moto,Tractor,OfficialCar,PersonalCar,WarCar,Other,"
+    "Civilaviation,Black,PureNewEnergyMicroCar,MixedNewEnergyMicroCar,PureNewEnergyLargeCar,MixedNewEnergyLargeCar";
+// Maps a vehicle type of a detection module: a code of ModuleVehicleTypeNames.
 void MapVehicleType(Fields f, int32_t& code);
 
 // The vehicle types of rules.

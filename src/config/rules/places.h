@@ -160,7 +160,7 @@ static_assert(sizeof(PigTempDetectionRule) == 346056);
 struct FinanceContrabandDetectRule : PresetLast<Bool> {
   uint32_t MinDuration, ReportInterval;
   int32_t DetectRegionNum;
-  RegionPoint DetectRegion[20];  // the counter
+  RegionPoint DetectRegion[20];  // the counter of the bank
   int32_t HumanDetectRegionNum;
   RegionPoint HumanDetectRegion[20];
   uint8_t Reserved[4096];

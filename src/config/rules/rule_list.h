@@ -15,8 +15,8 @@ static_assert(sizeof(RuleListInfo) == 24);
 struct CFG_RULE_INFO {
   uint32_t dwRuleType;  // the code of an event type
   uint32_t nRuleSize;   // the size of the record that follows
-  uint8_t bRuleId;
-  int32_t nClassType;  // code of RuleClassNames
+  uint8_t bRuleId;      // the low 8 bits of the number that the device sends
+  int32_t nClassType;   // code of RuleClassNames
   uint8_t byReserved[512];
 };
 static_assert(sizeof(CFG_RULE_INFO) == 528);

@@ -44,7 +44,7 @@ static_assert(sizeof(WorkClothesDetectionRule) == 390624);
 struct WorkStatDescription {
   struct WorkClothesDescription WorkClothesDescription;
   uint32_t TriggerNum;
-  int32_t ConditionExpr;  // 1 to 3; 0 any other, not written
+  int32_t ConditionExpr;  // 1 to 3; 0 any other or missing, and 0 is not written
   uint32_t StatInterval, AlarmTime, AlarmRepeatTime, Sensitivity;
 };
 static_assert(sizeof(WorkStatDescription) == 776);
@@ -115,7 +115,7 @@ static_assert(sizeof(GasStationVehicleDetectionRule) == 7130832);
 
 struct SafetyBelt {
   Bool Exist;
-  int32_t WearType;  // 1 normal, 2 main hook missing, 3 spare hook missing, 4 hooked too low
+  int32_t WearType;  // 1 normal, 2 main part missing, 3 backup part missing, 4 hangs too low
 };
 
 struct ElectricBeltDetectionRule : PresetLast<Bool8> {
@@ -144,7 +144,7 @@ static_assert(sizeof(SmartKitchenClothesDetectionRule) == 345456);
 
 struct CoalRatioLevel {
   float CoalLevelMin, CoalLevelMax;
-  int32_t AlarmOutMode;  // 0 to 2; -1 any other
+  int32_t AlarmOutMode;  // 0 to 2; -1 any other or missing
 };
 struct ConveyerAlarmLevel {
   int32_t MinThreshold, MaxThreshold, MinCmpType, MaxCmpType, AlarmLevel;

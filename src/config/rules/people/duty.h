@@ -12,7 +12,8 @@ struct LeaveDetectionRule : PresetFirst<Bool8> {
   CountOrNone DetectRegionNum;
   RegionPoint DetectRegion[20];
   int32_t TriggerModeNum;
-  int32_t TriggerMode[64];  // 1 nobody there, 2 left, 3 motionless, 4 too few or too many people, 5 NoMoving, 6 OnTable
+  // 1 nobody there, 2 left, 3 static, 4 too few or too many people, 5 no motion, 6 on the table
+  int32_t TriggerMode[64];
   int32_t PersonLimit[2];
 };
 static_assert(sizeof(LeaveDetectionRule) == 342232);

@@ -80,7 +80,7 @@ struct FaceStrangerMode {  // for faces that belong to no group
   AlarmLinkage EventHandler;
 };
 
-// Converts the members that rules of cameras and of analysis tasks have in common.
+// Maps the members that groups of faces and strangers have in common, in rules of cameras and of analysis tasks.
 template <class Faces> void MapFaces(Fields f, Faces& r) {
   f("Enable", r.Enable);
   f("Color", r.Color);

@@ -27,6 +27,7 @@ struct PatrolPreset {
 };
 static_assert(sizeof(PatrolPreset) == 136);
 
+// Reading ignores the device's presets. If the caller writes the rule back without a List, the device loses them.
 struct RulePatrolLinkage {
   ExactBool Enable;
   int32_t PatrolType;    // 1 by presets
@@ -58,7 +59,7 @@ struct RioterDetectionRule {
   int32_t DetectModesNum;
   uint32_t DetectModes[64];
   char CompareMode[32];
-  uint32_t CompositeMode;  // 0: RioterSecondThreshold has no effect
+  uint32_t CompositeMode;  // 0: RioterSecondThreshold is not written
   uint32_t RioterSecondThreshold;
   char SecondCompareMode[32];
   ExcludedRegion ExcludeRegion[20];
@@ -143,7 +144,7 @@ static_assert(sizeof(TumbleDetectionRule) == 342000);
 
 struct StereoFightDetectionRule : RegionRule<StereoRulePart> {
   int32_t Sensitivity, MaxHeight, MinHeight;
-  int32_t ActionType;  // 1 drastic motion, 2 one fighter, 3 several
+  int32_t ActionType;  // 1 drastic motion, 2 single fight, 3 multiple fight
   uint8_t Reserved[508];
 };
 static_assert(sizeof(StereoFightDetectionRule) == 341992);

@@ -12,7 +12,7 @@ struct EnableTimeRange {
 static_assert(sizeof(EnableTimeRange) == 80);
 void Map(Fields f, EnableTimeRange& r);
 
-// Converts the members that rules of cameras and of analysis tasks have in common.
+// Maps the settings that the rules of cameras and of analysis tasks about lines and regions have in common.
 template <class Rule> Fields MapCrossing(Fields f, Rule& r) {
   const Fields config = MapSettings(f, r);
   config["SizeFilter"].create();
@@ -38,7 +38,8 @@ struct CrossLineDetectionRule {
   int32_t TriggerPositionNum;
   uint8_t TriggerPosition[8];  // codes of TriggerPositionNames
   int32_t TrackDuration;
-  int32_t VehicleTypeNum, VehicleType[128];  // codes of VehicleTypeNameTable
+  int32_t VehicleTypeNum;
+  int32_t VehicleType[128];  // codes of VehicleTypeNameTable
   Bool FeatureEnable;
   AlarmLinkage RemoteEventHandler;
   struct TimeSection RemoteTimeSection[7][10];
@@ -74,7 +75,8 @@ struct CrossRegionDetectionRule {
   uint32_t ActionNum;
   uint8_t Action[4];  // 0 appear, 1 disappear, 2 inside, 3 cross
   int32_t MinTargets, MaxTargets, MinDuration, ReportInterval, TrackDuration;
-  int32_t VehicleTypeNum, VehicleType[128];  // codes of VehicleTypeNameTable
+  int32_t VehicleTypeNum;
+  int32_t VehicleType[128];  // codes of VehicleTypeNameTable
   Bool FeatureEnable;
   AlarmLinkage RemoteEventHandler;
   struct TimeSection RemoteTimeSection[7][10];

@@ -19,7 +19,7 @@ struct StayRulePart {  // the first members of LeftDetectionRule and StayDetecti
   uint8_t TriggerPosition[8];  // codes of TriggerPositionNames
 };
 
-struct LeftDetectionRule : StayRulePart {  // also for "TakenAwayDetection", "ParkingDetection"
+struct LeftDetectionRule : StayRulePart {  // also for "TakenAwayDetection" and "ParkingDetection"
   Given32 HasSizeFilter;
   struct SizeFilter SizeFilter;
   int32_t TrackDuration;
@@ -68,7 +68,7 @@ using StereoStayDetectionRule = StereoFallDetectionRule;
 
 struct ArticleDetectionRule : RegionRule<PresetLast<Bool>> {
   int32_t ActionNum;
-  int32_t Action[8];  // 1 left, 2 taken away
+  int32_t Action[8];  // 1 left behind, 2 taken away
   int32_t TriggerPositionNum;
   uint8_t TriggerPosition[8];  // codes of TriggerPositionNames
   uint32_t MinDuration, TrackDuration;

@@ -52,7 +52,8 @@ struct HumanTraitRule : PresetFirst<Bool> {
   struct SizeFilter SizeFilter;
   ExactBool FeatureEnable, FeatureFilter;  // FeatureFilter has an effect only with FeatureEnable
   uint32_t MinQuality;
-  int32_t FeatureListNum, FeatureList[32];  // codes of FaceFeatureNames
+  int32_t FeatureListNum;
+  int32_t FeatureList[32];  // codes of FaceFeatureNames
   uint8_t Reserved[512];
 };
 static_assert(sizeof(HumanTraitRule) == 342488);
@@ -94,7 +95,7 @@ struct PortraitSnapBlock {
   int32_t FeatureListNum;
   int32_t FeatureList[32];  // codes of FaceFeatureNames
   Bool FeatureFilter;
-  Bool BodyEnable;  // in PortraitDetectionRule::Face, this is the JSON member "FaceEnable"
+  Bool BodyEnable;  // in PortraitDetectionRule::Face this is the member "FaceEnable" of the JSON
   uint8_t Reserved[256];
 };
 static_assert(sizeof(PortraitSnapBlock) == 896);

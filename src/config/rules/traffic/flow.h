@@ -45,7 +45,7 @@ static_assert(sizeof(RoadConstructionRule) == 341472);
 struct SpilledMaterialDetectionRule : PresetFirst<Bool> {
   int32_t DetectLineNum;
   RegionPoint DetectLine[20];
-  int32_t Direction;  // 1 left to right, 2 right to left, 3 both; with 0, writing fails
+  int32_t Direction;  // 1 left to right, 2 right to left, 3 both; with 0, writing the list of rules fails
   struct SizeFilter SizeFilter;
   uint8_t Reserved[4096];
 };
@@ -85,8 +85,8 @@ struct TrafficJamForDUVORule : RegionRule<PresetLast<Bool>> {  // also for "Traf
   int32_t DetectLineNum;
   Given HasMinVehicleNums, HasBySpeed, HasByTimeAndNums, HasAlarmInterval;
   uint32_t MinVehicleNums;
-  uint32_t Speed;       // traffic counts as flowing at this speed
-  uint32_t Nums, Time;  // traffic also counts as flowing if `Nums` vehicles pass within `Time`
+  // The JSON's "MaxVehicleFlow": as a speed (HasBySpeed), or as a count of vehicles in a time (HasByTimeAndNums).
+  uint32_t Speed, Nums, Time;
   uint32_t AlarmInterval;
   ExactGiven HasSizeFilter;
   struct SizeFilter SizeFilter;

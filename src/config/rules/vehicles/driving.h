@@ -47,13 +47,13 @@ static_assert(sizeof(DriveAssistantRule) == 353728);
 
 struct DriverAlarm {
   ExactBool Enable, VoiceBroadcastEnable;
-  int32_t Time;  // how long the state must last before the alarm
+  int32_t Time;  // in the JSON "LeaveTime", "InfraredBlockingTime", "SmokingTime" or "CameraOcclusionTime"
   DriveAlarmSpeeds Speeds;
 };
 struct DriverAlarmOfTwo {
   ExactBool Enable, VoiceBroadcastEnable;
-  // How long the two states must last before the alarm. Of FatigueCfg: eyes closed and yawning; of DistractCfg: bowing
-  // down and glancing aside; of CallingCfg: not used and calling.
+  // In FatigueCfg "EyesClosedTime" and "YawningTime", in DistractCfg "BowDownTime" and "GlanceRightAndLeftTime".
+  // CallingCfg uses only Times[1], for "CallingTime".
   int32_t Times[2];
   DriveAlarmSpeeds Speeds;
 };

@@ -4,7 +4,7 @@
 
 namespace Quorin {
 
-// Converts an array of two numbers. If the device sends fewer, both numbers stay as they were.
+// Maps an array of two numbers. If the device sends fewer, both numbers stay as they were.
 template <class Number> void MapPair(Fields f, Number& first, Number& second) {
   const bool isMissing = f.reading() ? f.size() < 2 : f.isBeyondRecord(&first);
   if (isMissing) return;
@@ -83,7 +83,8 @@ static_assert(sizeof(TrafficGateRule) == 346088);
 struct TrafficTollGateRule {
   char Name[128];
   Bool8 Enable;
-  uint8_t DirectionNum, Direction[2];  // 1 obverse, 2 reverse
+  uint8_t DirectionNum;
+  uint8_t Direction[2];  // 1 obverse, 2 reverse
   int32_t ObjectTypeNum;
   char ObjectTypes[16][128];
   int32_t PtzPresetId;
@@ -162,7 +163,7 @@ struct StreetDirtPart : PresetLast<Bool> {
   uint8_t Reserved[4096];
 };
 
-struct TruckNotCleanForDUVORule : StreetDirtPart {};  // "TruckNotCleanForVOKT"
+struct TruckNotCleanForDUVORule : StreetDirtPart {};  // also for "TruckNotCleanForVOKT"
 static_assert(sizeof(TruckNotCleanForDUVORule) == 346048);
 
 }  // namespace Quorin

@@ -9,7 +9,7 @@ struct REMOTE_STREAM_SOURCE {
   static constexpr Names Protocols = StreamProtocolNames;
 
   uint8_t Reserved[4];
-  int32_t Protocol;
+  int32_t Protocol;  // code of Protocols
   char Path[256], IP[64];
   uint32_t Port;
   char UserName[64], Password[64];
@@ -37,7 +37,7 @@ static_assert(sizeof(MULTI_ANALYSE_TASK_INFO) == 102504);
 struct NET_IN_ADD_MULTI_ANALYSE_TASK {
   uint32_t dwSize;
   CountOrNone TaskNum;
-  MULTI_ANALYSE_TASK_INFO* pstuTaskInfo;  // the caller's array
+  MULTI_ANALYSE_TASK_INFO* pstuTaskInfo;  // the caller's array, with `TaskNum` elements
 };
 static_assert(sizeof(NET_IN_ADD_MULTI_ANALYSE_TASK) == 16);
 bool Map(Fields f, NET_IN_ADD_MULTI_ANALYSE_TASK& r);
@@ -74,11 +74,11 @@ struct UPDATE_TASK_RULE : TaskRuleHead {
 };
 struct NET_IN_UPDATE_ANALYSE_TASK_RULES {
   uint32_t dwSize, TaskID;
-  int32_t RulesNum;  // with 0 the member "Rules" is not sent; to delete all rules, send the RulesText "[]"
+  int32_t RulesNum;  // 0: the member "Rules" is not sent; to send an empty list, use the RulesText "[]"
   UPDATE_TASK_RULE Rules[16];
   uint8_t Reserved[4];
   Bool HasRulesText;
-  const char* RulesText;  // JSON text that is sent instead of Rules if HasRulesText is set
+  const char* RulesText;  // JSON text that is sent instead of Rules if HasRulesText is set and the text is valid
 };
 static_assert(sizeof(NET_IN_UPDATE_ANALYSE_TASK_RULES) == 16672);
 void Map(Fields f, NET_IN_UPDATE_ANALYSE_TASK_RULES& r);
@@ -92,7 +92,7 @@ struct CReqUpdateAnalyseTaskRules : Request<"analyseTaskManager.updateRules", NE
   bool PacketParams(Json::Value& root) override;
 };
 
-// Tells the device where the pictures to analyse are. Their bytes are not part of this request.
+// A picture that the device is to analyse. The request only names the picture and doesn't contain its bytes.
 struct NET_PUSH_PICTURE_FILE_INFO {
   char FileID[128];
   uint32_t Offset, Length;
@@ -119,7 +119,7 @@ void Map(Fields f, NET_IN_PUSH_ANALYSE_PICTURE_FILE& r);
 struct NET_PUSH_PICTURE_REMOTE_STREAM {
   static constexpr Names Protocols = StreamProtocolNames;
 
-  int32_t Protocol;
+  int32_t Protocol;  // code of Protocols
   uint8_t Reserved1[4];
   char Path[256], IP[64];
   uint16_t Port;
@@ -143,7 +143,7 @@ struct NET_PUSH_PICTURE_FILE_BY_RULE_INFO {
 static_assert(sizeof(NET_PUSH_PICTURE_FILE_BY_RULE_INFO) == 70256);
 struct NET_IN_PUSH_ANALYSE_PICTURE_FILE_BY_RULE {
   uint32_t dwSize, TaskID;
-  NET_PUSH_PICTURE_FILE_BY_RULE_INFO* Files;  // the caller's array
+  NET_PUSH_PICTURE_FILE_BY_RULE_INFO* Files;  // the caller's array, with `FileCount` elements
   uint32_t FileCount;
   uint8_t Reserved[12];
 };

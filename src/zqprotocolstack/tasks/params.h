@@ -1,5 +1,6 @@
-// Records for further requests about analysis tasks. There are no classes for these requests: applications write them
-// themselves. If no record is named as the reply to a request, the reply has no parameters.
+// Records for further requests about analysis tasks. The library has no classes for these requests: applications that
+// need one derive it from Request (zqprotocolstack/request.h). Where no record is named as the reply, the reply has no
+// parameters.
 #pragma once
 #include "zqprotocolstack/tasks/queries.h"
 #include "zqprotocolstack/tasks/task.h"
@@ -16,7 +17,7 @@ struct NET_IN_TASK_ID {  // also the reply to NET_IN_ADD_POLLING_TASK
 };
 void Map(Fields f, NET_IN_TASK_ID& r);
 
-struct NET_TASK_STATE_INFO : NET_ANALYSE_TASK_STATE_INFO {};  // but Code is 1 to 6, and State 0 for removed tasks
+struct NET_TASK_STATE_INFO : NET_ANALYSE_TASK_STATE_INFO {};  // Code: 1 to 6; State: 0 also for removed tasks
 
 struct NET_TASK_STATE_LIST {  // the reply to a request without parameters
   uint32_t dwSize;
@@ -31,7 +32,7 @@ struct NET_IN_TASK_CLIENT_DATA {
 };
 void Map(Fields f, NET_IN_TASK_CLIENT_DATA& r);
 
-struct NET_IN_TASK_GROUP_SIMILARITY {
+struct NET_IN_TASK_GROUP_SIMILARITY {  // not sent if one of the two counts is 0
   uint32_t dwSize;
   Bool action;
   int32_t groupIDNum;
@@ -75,7 +76,7 @@ void Map(Fields f, NET_TASK_CHANNELS_LIST& r);
 struct PollingTask {
   int32_t Interval, LoopCount;
   CountOrNone InfoListNum;
-  POLLING_TASK_INFO* InfoList;  // the caller's array
+  POLLING_TASK_INFO* InfoList;  // the caller's array, with `InfoListNum` elements
 };
 struct NET_IN_ADD_POLLING_TASK {
   uint32_t dwSize;

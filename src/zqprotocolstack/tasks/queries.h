@@ -55,13 +55,13 @@ void Map(Fields f, NET_IN_ATTACH_ANALYSE_TASK_STATE& r);
 struct NET_ANALYSE_TASK_STATE_INFO {
   uint32_t TaskID;
   int32_t State;  // 1 idle, 2 analysing, 3 waits for pictures, 4 finished, 5 error, 6 removed, 7 round done, 8 starting
-  int32_t Code;   // 1 to 9
+  int32_t Code;   // 1 to 9; 1 also for any other number, and if missing
   uint8_t Reserved1[4];
   char TaskUserData[256];
   int32_t VideoAnalysisProcess;
   char Url[256];
   int32_t Class;       // code of RuleClassNames
-  int32_t SourceType;  // code of DataSourceTypeNames, up to 5
+  int32_t SourceType;  // code of DataSourceTypeNames, but 0 for those above 5
   int32_t ChipId;
   int32_t FileCount;
   NET_EMERGENCY_FILE_INFO* Files;
@@ -120,7 +120,7 @@ void Map(Fields f, NET_OUT_QUERY_ANALYSE_TASK& r);
 // A polling task analyses the sources of a list one after the other, again and again.
 struct NET_POLLING_TASK_RULE_INFO {
   char RuleType[32], SubRuleType[32], OpenCode[32];
-  uint32_t RuleTypeCode;
+  uint32_t RuleTypeCode;  // the event type with the name RuleType; 0 if unknown
   uint8_t Reserved[252];
 };
 static_assert(sizeof(NET_POLLING_TASK_RULE_INFO) == 352);
@@ -128,7 +128,8 @@ struct NET_POLLING_TASK_INFO {
   uint32_t TaskID, Interval;
   int32_t LoopCount, ConcurrentNum;  // LoopCount: -1 if missing
   Bool IsStart;
-  int32_t LoopProgress, ChannelProgress, ChannelNum;  // ChannelNum: of all channels; ChannelList may have fewer
+  int32_t LoopProgress, ChannelProgress;
+  int32_t ChannelNum;  // the number that the device sends; the count of ChannelList is ChannelListNum
   char TaskName[128];
   struct TimeSection TimeSection[8][6];
   int32_t TimeSectionNum[8];

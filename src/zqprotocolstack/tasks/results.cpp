@@ -141,7 +141,7 @@ bool CReqAttachAnalyseTaskResult::ReadNotice(const Json::Value& params) {
   m_arena.clear();
   m_out.clear();
   const ResultContext context(m_arena, m_nBinaryDataLength);
-  return Map(Fields(params, context), m_stuNotice);  // when memory runs out, the results that were read still count
+  return Map(Fields(params, context), m_stuNotice);  // true also when memory runs out: the first results are complete
 }
 
 }  // namespace Quorin

@@ -6,12 +6,12 @@
 namespace Quorin {
 
 struct NET_ANALYSE_TASK_RESULT_FILTER {
-  uint32_t nEventTypes[64];
+  uint32_t nEventTypes[64];  // codes of event types; a code without a name is sent as "All"
   uint32_t nEventTypeNum;
   int32_t nImageDataFlag;
   uint8_t Reserved1[4];
   int32_t nImageTypeNum;
-  int32_t* pnImageTypes;  // the caller's array: 1 picture of the object, 2 picture of the scene
+  int32_t* pnImageTypes;  // the caller's array, with `nImageTypeNum` elements: 1 object pictures, 2 scene pictures
   uint8_t Reserved2[1032];
 };
 struct NET_IN_ATTACH_ANALYSE_TASK_RESULT {
@@ -45,12 +45,13 @@ inline constexpr Names TaskResultEventNames =
     "PlayMobilephone,RidingMotorCycle,WalkAroundDetect,CashBoxState,GoodsDetection,GenealAttitude,"
     "CrossFenceDetection,SignalLightSkewDetection,CropDetection,BreakRuleBuildingDetection";
 
-// pstEventInfo points to the record of the event type with the same name; it is null for the codes 0 and 1. If several
-// objects crossed a line, the code is CrossLineObjects, with a DEV_EVENT_CROSSLINE_OBJECTS_INFO.
+// pstEventInfo points to the record that zqprotocolstack/events/ has for events of this name. It is null if the code is
+// 0 or 1. If several objects crossed a line, the code is CrossLineObjects, and the record is a
+// DEV_EVENT_CROSSLINE_OBJECTS_INFO.
 struct NET_ANALYSE_TASK_EVENT_INFO {
   static constexpr uint32_t CrossLineObjects = 2000;
 
-  uint32_t emEventType;  // code of TaskResultEventNames
+  uint32_t emEventType;  // code of TaskResultEventNames, or CrossLineObjects; 0 also if memory ran out
   void* pstEventInfo;
   uint8_t Reserved[1024];
 };
@@ -70,7 +71,7 @@ static_assert(sizeof(NET_ANALYSE_TASK_ACTIVEMQ_INFO) == 4788);
 struct NET_ANALYSE_TASK_RESULT_INFO {
   uint32_t nTaskID;
   char szFileID[128];
-  int32_t emFileState;  // 0 to 7, -1 if missing or unknown
+  int32_t emFileState;  // 0 to 7; -1 any other or missing
   char szFileAnalyseMsg[256];
   NET_ANALYSE_TASK_EVENT_INFO stuEventInfos[8];  // the first 8 of pstuEventInfosEx
   int32_t nEventNum;

@@ -12,10 +12,11 @@ struct ANALYSE_TASK_RULE_SCHEDULE {
 struct TaskRuleHead {
   uint32_t Class;      // code of RuleClassNames
   uint32_t Type;       // the code of an event type
-  const void* Config;  // the caller's record for this Type, from tasks/rules/
+  const void* Config;  // the caller's record for this Type (tasks/rules/rule.h); null: no settings are sent
 };
 struct ANALYSE_TASK_RULE : TaskRuleHead {
-  int32_t ObjectTypesNum, ObjectTypes[16];  // codes of ObjectTypeNames
+  int32_t ObjectTypesNum;
+  int32_t ObjectTypes[16];  // codes of ObjectTypeNames
   char Name[128];
   Given32 HasEnable;
   Bool Enable;

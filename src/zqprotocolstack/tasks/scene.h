@@ -42,7 +42,7 @@ struct ANALYSE_TASK_GLOBAL {
   ANALYSE_TASK_LANE Lanes[8];
   int32_t CalibrateAreaNum;
   ANALYSE_TASK_CALIBRATE_AREA CalibrateArea[32];
-  ANALYSE_TASK_OBJECT_AREA* ObjectArea;  // the caller's array
+  ANALYSE_TASK_OBJECT_AREA* ObjectArea;  // the caller's array, with `ObjectAreaNum` elements
   CountOrNone ObjectAreaNum;
   uint8_t Reserved[1012];
 };

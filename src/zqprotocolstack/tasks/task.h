@@ -1,5 +1,5 @@
-// Analysis tasks. A task says which source a device analyses, and by which rules. Each kind of source has its own
-// record.
+// Analysis tasks. A task consists of a source that a device analyses, such as a stream or a file, and of rules. Each
+// kind of source has its own record.
 #pragma once
 #include "zqprotocolstack/tasks/rule_list.h"
 #include "zqprotocolstack/tasks/scene.h"
@@ -14,12 +14,12 @@ inline constexpr Names StreamProtocolNames = ",Private,Tarvo3,RTSP,Onvif,GB28181
 
 struct AnalyseTaskHead {
   uint8_t Reserved1[4];
-  int32_t StartRule;  // 0: the device starts the task immediately
+  int32_t StartRule;  // 0: the device starts the task immediately; any other number: it doesn't
   ANALYSE_TASK_RULE_LIST Rules;
 };
-struct AnalyseTaskTexts {               // JSON texts from the caller
+struct AnalyseTaskTexts {               // JSON texts that the caller may set
   Bool Enable;                          // false: the texts are ignored
-  const char *Rules, *Global, *Module;  // each replaces the member of its name, unless it is null
+  const char *Rules, *Global, *Module;  // each is sent as the member of its name, unless it is null or invalid
 };
 struct VIDEO_KEY_ENCRYPTION_KEY {
   char Id[64], Key[512];
@@ -29,7 +29,7 @@ struct ANALYSE_TASK_REMOTE_STREAM : AnalyseTaskHead {
   static constexpr const char* SourceType = "RemoteStream";
   static constexpr Names Protocols = StreamProtocolNames;
 
-  int32_t Protocol;
+  int32_t Protocol;  // code of Protocols
   char Path[256], IP[64];
   uint16_t Port;
   uint8_t Reserved2[2];
@@ -57,7 +57,7 @@ struct ANALYSE_TASK_REMOTE_VIDEO_FILE : AnalyseTaskHead {
   static constexpr Names Protocols = ",RTSP,RabbitMq,HTTP,Private,Onvif,GB28181,HIKVISION,BSCP";
   bool usesMQ() const { return Protocol == 2; }
 
-  int32_t Protocol;
+  int32_t Protocol;  // code of Protocols
   char Path[256], IP[64];
   uint16_t Port;
   char UserName[64], Password[64], FileID[128], TaskUserData[256], MQConfig[4096];
@@ -79,7 +79,7 @@ struct ANALYSE_TASK_REMOTE_PICTURE_FILE : AnalyseTaskHead {
   static constexpr Names Protocols = ",,RabbitMq,HTTP,,,,,,ActiveMq";
   bool usesMQ() const { return Protocol == 2 || Protocol == 9; }
 
-  int32_t Protocol;
+  int32_t Protocol;  // code of Protocols
   char IP[64];
   uint16_t Port;
   char UserName[64], Password[64];
@@ -93,7 +93,7 @@ struct ANALYSE_TASK_OFFLINE_VIDEO_FILE : AnalyseTaskHead {
   static constexpr const char* SourceType = "OffLineVideoFile";
   static constexpr Names Protocols = ",RTSP";
 
-  int32_t Protocol;
+  int32_t Protocol;  // code of Protocols
   char Path[260], FileID[128], IP[64];
   uint16_t Port;
   char UserName[64], Password[64], TaskUserData[4354];
@@ -113,7 +113,7 @@ struct ANALYSE_TASK_PUSH_PICTURE_FILE_BY_RULE {
   static constexpr const char* SourceType = "PushPictureFileByRule";
 
   uint8_t Reserved[4];
-  int32_t StartRule;
+  int32_t StartRule;  // 0: the device starts the task immediately; any other number: it doesn't
   char TaskUserData[512];
 };
 
@@ -129,13 +129,13 @@ struct ANALYSE_TASK_LOCAL_STREAM : AnalyseTaskHead {
   AnalyseTaskTexts Texts;
 };
 
-// Adds a task to the parameters of a request.
+// Adds a task to the parameters of a request. Task is an ANALYSE_TASK_ record with a SourceType.
 template <class Task> void PacketTask(const Task& task, Json::Value& params);
 
-// Replaces the member by the JSON text. Does nothing if the text is null or invalid.
+// Replaces a member of the object by a JSON text. Does nothing if the text is null or invalid.
 void ReplaceByText(Json::Value& object, const char* member, const char* text);
 
-// Writes the members that say where the source is, as far as the record has them.
+// Writes the members that locate the source, as far as the record has them.
 template <class Source> void MapTaskSource(Fields f, Source& r) {
   if constexpr (requires { r.Protocol; }) {
     f("Protocol", r.Protocol, Source::Protocols);
@@ -152,24 +152,27 @@ template <class Source> void MapTaskSource(Fields f, Source& r) {
   if constexpr (requires { r.ChannelId; }) f("ChannelId", r.ChannelId);
 }
 
-// Gives an existing task a new source.
+// A task with its number. Global and Module of its record are not sent, neither as records nor as texts.
 struct ANALYSE_TASK_SOURCE_REF {
   uint32_t dwSize, TaskID;
   uint8_t Reserved[4];
   int32_t emDataSourceType;  // code of DataSourceTypeNames; only RemoteStream, PushPictureFile or LocalStream
-  const void* pSourceData;   // the record of this kind, such as an ANALYSE_TASK_REMOTE_STREAM
+  const void* pSourceData;   // the caller's record for this kind, such as an ANALYSE_TASK_REMOTE_STREAM
 };
+// Returns false if there is no pSourceData, or if it is of another kind.
 bool PacketAnalyseTaskBySourceType(const ANALYSE_TASK_SOURCE_REF& in, Json::Value& params);
 
-struct POLLING_TASK_INFO {   // one of several sources that a task analyses in turn
+// One of several sources that a task analyses in turn. Of its record, only the members that locate the source and the
+// member Rules are sent.
+struct POLLING_TASK_INFO {
   int32_t emDataSourceType;  // code of DataSourceTypeNames; only RemoteStream or LocalStream
-  const void* pSourceData;   // the record of this kind
+  const void* pSourceData;   // the caller's ANALYSE_TASK_REMOTE_STREAM or ANALYSE_TASK_LOCAL_STREAM
   char UserData[64], TaskUserData[256];
 };
 static_assert(sizeof(POLLING_TASK_INFO) == 336);
 void Map(Fields f, POLLING_TASK_INFO& r);  // for writing only
 
-struct TASK_ID_CHANNEL_PATH {
+struct TASK_ID_CHANNEL_PATH {  // a reply
   uint32_t dwSize, TaskID, VirtualChannel;
   char Path[256];
 };

@@ -5,7 +5,7 @@
 namespace Quorin {
 
 template <int Capacity> struct AttributeFilter {
-  int32_t Enable;  // 1: ShowList is sent, and the device reports only the attributes in it
+  int32_t Enable;  // 0 off; 1 on, so that the device reports only the attributes in ShowList
   int32_t ShowListNum, ShowList[Capacity];
   uint8_t Reserved[256];
 };
@@ -22,7 +22,7 @@ struct NET_HUMAN_COMPLIANT_FORMAT {
     int32_t Enable, ShowListNum, ShowList[16];
     NET_AGE_DESC* Desc;  // the caller's array, with `ShowListNum` elements
     uint8_t Reserved[256];
-  } Age;                        // 1 child, 2 adult, 3 elderly
+  } Age;                        // ShowList: 1 child, 2 adult, 3 elderly
   AttributeFilter<2> Sex;       // 1 male, 2 female
   AttributeFilter<32> Emotion;  // codes of EmotionNames
   struct {
@@ -44,7 +44,7 @@ struct NET_HUMAN_COMPLIANT_FORMAT {
     int32_t ShowListNum, ShowList[32];
     uint8_t Reserved[256];
   } Helmet;                 // ShowList: codes of HumanColorNames
-  AttributeFilter<2> Vest;  // elements of -1 are not sent
+  AttributeFilter<2> Vest;  // elements that are -1 are skipped
   // HairStyle: 1 long, 2 short, 3 ponytail, 4 updo, 5 covered; Angle: 1 front, 2 side, 3 rear
   AttributeFilter<16> HairStyle, Angle;
   AttributeFilter<2> HoldBaby;  // 1 holds a baby, 2 doesn't

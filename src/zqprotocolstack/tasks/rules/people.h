@@ -20,13 +20,13 @@ struct NET_NUMBER_STAT_RULE_INFO {
   int32_t DetectRegionNum;
   RegionPoint DetectRegion[20];
   uint8_t Reserved[4];
-  int32_t Type;  // 0 a region, 1 an entrance
+  int32_t Type;  // 0 in a region, 1 at an entrance, 2 neither
   RegionPoint Direction[2];
   int32_t EnterThreshold, ExitThreshold, InsideThreshold;
   uint32_t AreaID;
   int32_t DetectLineNum;
   RegionPoint DetectLine[20];
-  uint32_t StayMinDuration;  // 1 to 1800
+  uint32_t StayMinDuration;  // only sent from 1 to 1800
 };
 
 struct NET_CLIMB_DETECTION_RULE_INFO {
@@ -64,7 +64,7 @@ struct NET_LINK_GROUP_INFO {
   char Color[32];
   Bool ShowTitle, ShowPlate;
   RuleAlarmLinkage EventHandler;
-  int32_t CutoutPolicy;  // the number in the JSON plus 1; 0 is not sent. Only rules about work clothes send it
+  int32_t CutoutPolicy;  // the number in the JSON plus 1; 0 is not sent; only used in rules about work clothes
   uint8_t Reserved2[508];
 };
 static_assert(sizeof(NET_LINK_GROUP_INFO) == 337824);
@@ -88,17 +88,17 @@ struct NET_FACE_ANALYSIS_RULE_INFO : TaskRuleRegion<RegionPoint> {
   Bool FeatureEnable;
   CountOrNone FeatureListNum;
   int32_t FeatureList[32];  // codes of FaceFeatureNames
-  Bool FeatureFilter;       // takes effect only if FeatureEnable is set
+  Bool FeatureFilter;       // has an effect only with FeatureEnable
   int32_t MinQuality;
   struct FaceBeautification FaceBeautification;
 };
 
 struct NET_STEREO_FIGHT_DETECTION_RULE_INFO : BehaviourRegion {
   int32_t Sensitivity, MaxHeight, MinHeight;
-  int32_t ActionType;  // 1 drastic motion, 2 a single fight, 3 a brawl
+  int32_t ActionType;  // 1 drastic motion, 2 single fight, 3 multiple fight
 };
 
-struct NET_PERSON_BEHAVIOUR_RULE_INFO {  // for "StereoFallDetection", "PhoneCallDetect", "SmokingDetect"
+struct NET_PERSON_BEHAVIOUR_RULE_INFO {  // for "StereoFallDetection", "PhoneCallDetect" and "SmokingDetect"
   uint32_t MinDuration;
   int32_t DetectRegionNum;
   RegionPoint DetectRegion[20];
@@ -117,7 +117,7 @@ struct NET_FACE_ATTRIBUTE_RULE_INFO {
   ExactGiven HasSizeFilter;
   NET_SIZE_FILTER_INFO SizeFilter;
   CountOrNone FeatureListNum;
-  int32_t FeatureList[32];  // 1 sex, 2 age, 3 emotion, 4 glasses, 5 eye, 6 mouth, 7 mask, 8 beard, 9 attractive
+  int32_t FeatureList[32];  // codes of FaceFeatureNames
 };
 
 struct NET_FACE_COMPARE_RULE_INFO {
@@ -131,7 +131,7 @@ struct NET_FEATURE_ABSTRACT_RULE_INFO {
   uint8_t Reserved[4];
   int32_t FeatureVersionsNum;
   char FeatureVersions[10][32];
-  int32_t AbstractType;  // 0 to 3
+  int32_t AbstractType;  // 0 to 3; any other is not sent
 };
 
 struct NET_SLEEP_DETECT_RULE_INFO {
@@ -141,7 +141,8 @@ struct NET_SLEEP_DETECT_RULE_INFO {
   int32_t DetectRegionNum;
   PointU16 DetectRegion[20];
   uint32_t MinDuration, ReportInterval, Sensitivity;
-  int32_t TriggerMode;  // 1 nobody, 2 left, 3 static, 4 too few or too many, 5 no motion, 6 on the table, 7 asleep
+  // 1 nobody there, 2 left, 3 static, 4 too few or too many people, 5 no motion, 6 on the table, 7 asleep
+  int32_t TriggerMode;
   NET_SIZE_FILTER_INFO SizeFilter;
   ExactGiven HasSizeFilter;
 };

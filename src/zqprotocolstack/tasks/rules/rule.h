@@ -1,6 +1,7 @@
 // The rules of analysis tasks. Each type of rule has a record that the caller fills, a Map that writes the record as
-// the rule's member "Config", and a row in a table such as TaskPeopleRules. The functions for members that the rules
-// of cameras have, too, are in config/rules/.
+// the rule's member "Config", and a row in a table such as TaskPeopleRules. The records are in this folder, except for
+// two in config/rules/: NET_FLOATING_OBJECT_DETECTION_RULE_INFO and NET_CONVEYER_BELT_DETECTION_RULE_INFO. The
+// functions for members that the rules of cameras have, too, are also in config/rules/.
 #pragma once
 #include "config/rules/region_rule.h"
 
@@ -8,7 +9,7 @@ namespace Quorin {
 
 const Registry<RuleType>& TaskRuleTypes();
 
-// Writes the record of a rule. Writes nothing if rule is null or the type is unknown.
+// Writes the record of a rule of this event type. Writes nothing if the pointer is null or the type has no rule.
 void PacketTaskRuleByType(Fields config, uint32_t type, const void* rule);
 
 // Maps a code that is sent by name. Doesn't write the code 0.
@@ -30,7 +31,7 @@ static_assert(sizeof(NET_EXCLUDE_REGION_INFO) == 84);
 void Map(Fields f, NET_EXCLUDE_REGION_INFO& r);
 inline bool IsEmpty(const NET_EXCLUDE_REGION_INFO& r) { return !uint32_t(r.PointsNum); }
 
-// Maps a list. Doesn't write empty elements at its end.
+// Maps an array. Writing leaves out the empty elements at its end.
 template <class T, size_t N, Counter Count> void MapFilled(Fields f, const char* key, T (&items)[N], Count& count) {
   uint32_t n = uint32_t(count) < N ? uint32_t(count) : N;
   while (f.writing() && n && IsEmpty(items[n - 1])) --n;

@@ -16,7 +16,8 @@ struct NET_CROSS_LINE_DETECTION_RULE_INFO {
   int32_t TriggerPositionNum;
   uint8_t TriggerPosition[8];  // codes of TriggerPositionNames
   int32_t TrackDuration;
-  int32_t VehicleTypeNum, VehicleType[128];  // VehicleType: codes of VehicleTypeNameTable
+  int32_t VehicleTypeNum;
+  int32_t VehicleType[128];  // codes of VehicleTypeNameTable
   Given32 HasObjectFilter;
   ObjectFilterRecord ObjectFilter;
   int32_t Sensitivity;
@@ -34,7 +35,8 @@ struct NET_CROSS_REGION_DETECTION_RULE_INFO {
   int32_t MinTargets, MaxTargets;
   uint32_t MinDuration;
   int32_t ReportInterval, TrackDuration;
-  int32_t VehicleTypeNum, VehicleType[128];  // VehicleType: codes of VehicleTypeNameTable
+  int32_t VehicleTypeNum;
+  int32_t VehicleType[128];  // codes of VehicleTypeNameTable
   Given32 HasObjectFilter;
   ObjectFilterRecord ObjectFilter;
   int32_t Sensitivity;
@@ -70,7 +72,8 @@ struct NET_MOVE_DETECTION_RULE_INFO : BehaviourRegion {
   int32_t TrackDuration;
   ExactGiven HasSizeFilter;
   NET_SIZE_FILTER_INFO SizeFilter;
-  int32_t DetectTypeNum, DetectType[8];  // 1 fast, 2 suddenly faster, 3 suddenly slower
+  int32_t DetectTypeNum;
+  int32_t DetectType[8];  // 1 fast moves, 2 abrupt speed-ups, 3 abrupt slow-downs
 };
 
 struct NET_VIDEO_ABNORMAL_DETECTION_RULE_INFO {
@@ -106,13 +109,15 @@ struct TargetRegions {
 struct NET_HUMAN_TRAIT_RULE_INFO {
   uint8_t Reserved[4];
   int32_t HumanFaceTypesNum;
-  int32_t HumanFaceTypes[8];  // 1 normal; hidden: 2 eyes, 3 nose, 4 mouth; 5 adjacent, 6 abnormal, 7 in a helmet
+  // 1 normal, 2 eyes hidden, 3 nose hidden, 4 mouth hidden, 5 adjacent, 6 abnormal, 7 helmet
+  int32_t HumanFaceTypes[8];
   int32_t MinDuration, TriggerTargets, Sensitivity;
   Given32 HasSizeFilter;
   NET_SIZE_FILTER_INFO SizeFilter;
-  ExactBool FeatureEnable, FeatureFilter;  // FeatureFilter takes effect only if FeatureEnable is 1
+  ExactBool FeatureEnable, FeatureFilter;  // FeatureFilter has an effect only with FeatureEnable
   int32_t MinQuality;
-  int32_t FeatureListNum, FeatureList[32];  // codes of FaceFeatureNames
+  int32_t FeatureListNum;
+  int32_t FeatureList[32];  // codes of FaceFeatureNames
   TargetRegions Regions;
   Bool FaceSnapEnable, FeatureExtractEnable;
   NET_COMPLIANT_INFO Compliant;
@@ -124,7 +129,8 @@ struct NET_HUMAN_TRAIT_RULE_INFO {
 
 struct NET_NON_MOTOR_DETECT_RULE_INFO {
   uint8_t Reserved[4];
-  int32_t FeatureListNum, FeatureList[32];  // codes of NonMotorFeatureNames
+  int32_t FeatureListNum;
+  int32_t FeatureList[32];  // codes of NonMotorFeatureNames
   TargetRegions Regions;
   NET_COMPLIANT_INFO Compliant;
   Given32 HasSizeFilter;
@@ -147,7 +153,8 @@ struct NET_ARTICLE_DETECTION_RULE_INFO {
   int32_t DetectRegionNum;
   RegionPoint DetectRegion[20];
   uint32_t Sensitivity;
-  int32_t ActionNum, Action[8];  // 1 left, 2 taken away
+  int32_t ActionNum;
+  int32_t Action[8];  // 1 left behind, 2 taken away
 };
 
 struct NET_OBJECT_PLACEMENT_DETECTION_RULE_INFO : TaskRuleRegion<RegionPoint> {
@@ -185,7 +192,7 @@ struct NET_OPEN_INTELLI_RULE_INFO {
   uint8_t Reserved[4];
   uint32_t AlgoPackId;
   char Type[32], RuleType[32];
-  NET_OPEN_INTELLI_STAY_DETECTION_INFO* pstuStayDetection;  // the caller's; RuleType must be "StayDetection"
+  NET_OPEN_INTELLI_STAY_DETECTION_INFO* pstuStayDetection;  // the caller's; only sent if RuleType is "StayDetection"
 };
 
 struct NET_PIC_COMPARE_DETECTION_RULE_INFO {
@@ -206,7 +213,8 @@ struct NET_OBJECT_APPEAR_DETECTION_RULE_INFO {  // also for "ObjectDisappearDete
   uint32_t DetectMode;
   int32_t DetectRegionNum;
   PointU16 DetectRegion[20];
-  int32_t FilterObjectListNum, FilterObjectList[16];  // 1 people, 2 vehicles, 3 bicycles
+  int32_t FilterObjectListNum;
+  int32_t FilterObjectList[16];  // 1 humans, 2 vehicles, 3 vehicles without a motor
   Bool MovingTargetFilterEnable;
   ExactGiven HasSizeFilter;
   NET_SIZE_FILTER_INFO SizeFilter;
@@ -229,8 +237,8 @@ struct NET_GROUND_THING_DETECTION_RULE_INFO {
 };
 
 struct NET_MOSAIC_TARGET_INFO {
-  int32_t MosaicTargetType;  // 1 face, 2 plate, 3 human, 4 vehicle, 5 bicycle
-  int32_t MosaicMode;        // -1 is not sent
+  int32_t MosaicTargetType;  // 1 face, 2 plate, 3 human, 4 vehicle, 5 vehicle without a motor
+  int32_t MosaicMode;        // not sent if negative
   CountOrNone ObjectIDsNum;
   int32_t ObjectIDs[287];
 };

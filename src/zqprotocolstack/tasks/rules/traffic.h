@@ -114,18 +114,18 @@ struct NET_FOG_DETECTION_RULE_INFO {
   uint32_t RealUpdateInterval;
 };
 
-// For "SignalLightOnDetection", "SignalLightFlashYellowDetection", "SignalLightNotBrightEnoughDetection",
-// "SingleColorLightAlwaysOnDetection" and "SignalLightOffDetection"
+// This record is for "SignalLightOnDetection", "SignalLightFlashYellowDetection",
+// "SignalLightNotBrightEnoughDetection", "SingleColorLightAlwaysOnDetection" and "SignalLightOffDetection".
 struct NET_SIGNAL_LIGHT_DETECTION_RULE_INFO : TaskRuleRegion<RegionPoint> {
   uint32_t MinDuration, AlarmInterval, Sensitivity;
   ExactGiven HasSizeFilter;
   NET_SIZE_FILTER_INFO SizeFilter;
   uint32_t AnomalySecond;
 };
-// For "SignalLightBlockingDetection" and "LEDScreenNotLightUpDetection", which don't send AnomalySecond
+// This record is for "SignalLightBlockingDetection" and "LEDScreenNotLightUpDetection". AnomalySecond is not sent.
 struct LightBlockingRule : NET_SIGNAL_LIGHT_DETECTION_RULE_INFO {};
 
-// For "TrafficRainDetection", "TrafficSnowDetection" and "TrafficFogDetection"
+// This record is for "TrafficRainDetection", "TrafficSnowDetection" and "TrafficFogDetection".
 struct NET_TRAFFIC_WEATHER_DETECTION_RULE_INFO : TaskRuleRegion<PointU16> {
   uint32_t MinDuration, ReportInterval, Sensitivity, Confidence, DisarmAlarmSnapFlag, DisappearThresholdSecond;
 };

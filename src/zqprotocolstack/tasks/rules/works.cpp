@@ -161,7 +161,8 @@ static void Map(Fields f, NET_OCR_DETECTION_RULE_INFO& r) {
   f("ObjStableSecond", r.ObjStableSecond);
   const Fields regions = f["RecogRegion"];
   if (f.reading()) r.RecogRegionNum = regions.isArray() ? std::min(regions.size(), 50u) : 0;
-  for (uint32_t i = 0; (f.reading() || r.RecogRegionPointNum) && i < std::min(r.RecogRegionNum, 50u); ++i)
+  const bool hasPoints = f.reading() || r.RecogRegionPointNum;
+  for (uint32_t i = 0; hasPoints && i < std::min(r.RecogRegionNum, 50u); ++i)
     regions[int(i)].list(r.RecogRegion[i], r.RecogRegionPointNum);
   f("RegionID", r.RegionID, r.RegionIDNum);
 }

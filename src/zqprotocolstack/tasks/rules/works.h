@@ -5,7 +5,7 @@
 
 namespace Quorin {
 
-struct NET_FIRE_SMOKE_DETECTION_RULE_INFO {  // also for "FireDetection"
+struct NET_FIRE_SMOKE_DETECTION_RULE_INFO {  // for "FireDetection" and "SmokeDetection"
   uint32_t MinDuration;
   int32_t DetectRegionNum;
   RegionPoint DetectRegion[20];
@@ -30,7 +30,7 @@ struct NET_CLOTHES_DETAIL_INFO {
   uint32_t TypeLegal, MultiTypeNum;
   int32_t MultiType[32];  // 1 long sleeves, 2 short sleeves
   uint32_t TextureLegal, TextureNum;
-  int32_t Texture[32];  // 1 checked, 2 floral, 3 pure, 4 striped, 5 a design, 6 joint
+  int32_t Texture[32];  // 1 checked, 2 floral, 3 plain, 4 striped, 5 a design, 6 joint
 };
 
 struct LinkGroupWithCutout : NET_LINK_GROUP_INFO {};
@@ -86,9 +86,13 @@ struct NET_WORK_STAT_DETECTION_RULE_INFO {
   NET_WORK_STAT_DESCRIPTION WorkStatDescription[64];
   int32_t DetectRegionNum;
   RegionPoint DetectRegion[20];
-  int32_t RuleTypeNum, RuleType[32];  // 1 no worker, 2 a single worker, 3 no leader
+  int32_t RuleTypeNum;
+  int32_t RuleType[32];  // 1 no worker, 2 a single worker, 3 no leader
 };
 
+// The rule for "ElectricFenceDetection" is a NET_ELECTRIC_DETECTION_RULE_INFO<ElectricCondition<ElectricFence>>. Other
+// tools have their own type in place of ElectricFence: ElectricInsulation for gloves and ladders, ElectricCurtain and
+// ElectricSignboard. Belts have a record with more members, ElectricBeltRule.
 template <class Tool> struct ElectricCondition {
   Bool Exist;
   Given32 HasDescription;
@@ -103,11 +107,11 @@ template <class Condition> struct NET_ELECTRIC_DETECTION_RULE_INFO : TaskRuleReg
   Condition DetectCond[32];
 };
 
-struct ElectricInsulation {  // for gloves and ladders
+struct ElectricInsulation {
   Bool Insulate;
 };
 struct ElectricCurtain {
-  int32_t Comparison;  // 0 any colour but Color, 1 only Color; -1 is not sent
+  int32_t Comparison;  // 0 any colour but Color, 1 only Color; not sent if negative
   int32_t Color;       // code of WorkClothesColorNames
   uint8_t Reserved[124];
 };
@@ -120,10 +124,9 @@ struct ElectricSignboard {
   int32_t Type;  // 1 general, 2 warning, 3 nameplate
 };
 struct ElectricBelt {
-  int32_t WearType;  // 1 normal, 2 main belt missing, 3 backup missing, 4 hanging low
+  int32_t WearType;  // 1 normal, 2 main part missing, 3 backup part missing, 4 hangs too low
 };
 
-// For "ElectricBeltDetection"
 struct ElectricBeltRule : NET_ELECTRIC_DETECTION_RULE_INFO<ElectricCondition<ElectricBelt>> {
   uint32_t MinDuration, ReportInterval, Sensitivity;
 };
@@ -131,7 +134,8 @@ struct ElectricBeltRule : NET_ELECTRIC_DETECTION_RULE_INFO<ElectricCondition<Ele
 struct NET_SMART_KITCHEN_CLOTHES_DETECTION_RULE_INFO {
   uint8_t Reserved[4];
   int32_t MaskEnable, ChefHatEnable, ChefClothesEnable;
-  int32_t ChefClothesColorsNum, ChefClothesColors[8];  // 1 black, 2 white, 3 red
+  int32_t ChefClothesColorsNum;
+  int32_t ChefClothesColors[8];  // 1 black, 2 white, 3 red
   int32_t ReportInterval;
 };
 
@@ -178,7 +182,8 @@ struct NET_OCR_DETECTION_RULE_INFO : TaskRuleRegion<PointU16> {
   PointU16 DetectLine[20];
   int32_t Direction;  // 1 left to right, 2 right to left, 3 both
   uint32_t ObjStableSecond;
-  uint32_t RecogRegionNum, RecogRegionPointNum;  // RecogRegionPointNum: of each region
+  uint32_t RecogRegionNum;
+  uint32_t RecogRegionPointNum;  // how many points each region has
   PointU16 RecogRegion[50][20];
   int32_t RegionIDNum;
   uint32_t RegionID[50];

@@ -7,7 +7,7 @@
 #include "config/rules/scenes/crossings.h"
 #include "config/rules/works.h"
 
-// A list with room for so many bytes.
+// A rule list with a buffer of `room` bytes.
 struct List : RuleListInfo {
   explicit List(size_t room) : buffer(room, 'x') {
     nRules = -7;
@@ -43,7 +43,7 @@ TEST(RuleList, RulesOfSeveralTypes) {
     EXPECT_TRUE(Parse(command, frame ? R"({"VideoAnalyseRule":)" + rules + "}" : Reply(rules), list, &length));
     EXPECT_EQ(Values(list.nRules, length), "2 24");
 
-    const CFG_RULE_INFO first = list.header(0), second = list.header(Header + Fire);  // without a gap
+    const CFG_RULE_INFO first = list.header(0), second = list.header(Header + Fire);
     EXPECT_EQ(Values(first.dwRuleType, first.nRuleSize, first.bRuleId, first.nClassType), "13 341484 44 1");
     EXPECT_EQ(Values(second.dwRuleType, second.nRuleSize, second.bRuleId, second.nClassType), "2 685656 0 0");
     EXPECT_STREQ(&list.buffer[Header], "s");
@@ -63,10 +63,11 @@ TEST(RuleList, Refused) {
   const std::string rule = Reply(R"([{"Type":"FireDetection"}])");
   List list(Header + Fire);
   --list.nRuleLen;
-  EXPECT_FALSE(Parse("VideoAnalyseRule", rule, list));  // leaves everything alone
+  EXPECT_FALSE(Parse("VideoAnalyseRule", rule, list));  // one byte is missing, so nothing changes
   EXPECT_EQ(Values(list.nRules, list.buffer[0]), "-7 120");
   ++list.nRuleLen;
-  EXPECT_FALSE(Parse("VideoAnalyseRule", R"({"result":false,"error":{"code":1}})", list));  // is no empty list
+  EXPECT_FALSE(Parse("VideoAnalyseRule", R"({"result":false,"error":{"code":1}})",
+                     list));  // an error doesn't count as an empty list
   EXPECT_EQ(Values(list.nRules, list.buffer[0]), "-7 120");
   EXPECT_TRUE(Parse("VideoAnalyseRule", rule, list));
   EXPECT_TRUE(Parse("VideoAnalyseRule", R"({"result":true})", list));
@@ -86,7 +87,7 @@ TEST(RuleList, Writing) {
     return Pack(list);
   };
   EXPECT_EQ(Tree(with(13, Fire, 2)).size(), 2u);
-  EXPECT_EQ(Tree(with(13, Fire + 9, 1)).size(), 1u);  // a longer structure, of a newer caller
+  EXPECT_EQ(Tree(with(13, Fire + 9, 1)).size(), 1u);  // a longer record, from newer headers
   EXPECT_EQ(with(13, Fire, 0, 1), "[  ]\n");
   EXPECT_EQ(with(13, Fire, 1, Header + Fire - 1), "failed");
   EXPECT_EQ(with(13, Fire - 12, 1), "failed");
@@ -113,8 +114,8 @@ TEST(RuleList, Schemes) {
   };
   const std::string rule = R"({"Type":"FireDetection"})";
   EXPECT_EQ(parse("[]"), "0 0 -7 -7 -7");
-  EXPECT_EQ(parse("[[" + rule + "],[" + rule + "," + rule + "]]"), "0 -1 -7 -7 -7");  // the second has no room
-  EXPECT_EQ(parse("[" + rule + "]"), "0 -1 -7 -7 -7");                                // the rules of the only scheme
+  EXPECT_EQ(parse("[[" + rule + "],[" + rule + "," + rule + "]]"), "0 -1 -7 -7 -7");  // the second list doesn't fit
+  EXPECT_EQ(parse("[" + rule + "]"), "0 -1 -7 -7 -7");                                // a list of rules, not of lists
   EXPECT_EQ(parse("[[" + rule + "],[],[" + rule + "]]", 71), "1 48 1 0 -7");
   EXPECT_EQ(parse("[[" + rule + "],[],[" + rule + "]]"), "1 72 1 0 1");
 
@@ -126,9 +127,9 @@ TEST(RuleList, Schemes) {
   const Json::Value all = Tree(text.data());
   EXPECT_EQ(Values(all.size(), all[0].size(), all[1].isArray() && !all[1].size(), all[2].size()), "3 1 1 1");
   EXPECT_EQ(parse(R"([[{"Type":"FireDetection","Name":"new"}],[)" + rule + "," + rule + "]]"), "0 -1 1 0 1");
-  EXPECT_TRUE(pack(sizeof lists) && Tree(text.data()) == all);  // what was refused has changed no rule
+  EXPECT_TRUE(pack(sizeof lists) && Tree(text.data()) == all);  // the call that failed has changed no rule
   EXPECT_TRUE(pack(48));
-  EXPECT_EQ(Tree(text.data()).size(), 2u);  // though the last scheme has no rules
+  EXPECT_EQ(Tree(text.data()).size(), 2u);  // the second list is empty
   lists[1].nRules = -1;
   EXPECT_FALSE(pack(sizeof lists));
   EXPECT_FALSE(CLIENT_PacketIntelliSchemeData("AudioAnalyseRule", lists, 24, text.data(), 9));

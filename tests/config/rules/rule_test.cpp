@@ -1,7 +1,8 @@
 #include "config/rules/check_rule.h"
 #include "config/rules/people/movements.h"
 
-TEST(Rules, InTheCallersMemory) {  // which may hold anything, at any address and of any length
+// The caller's memory may hold any bytes, may begin at any address, and may be shorter than the record.
+TEST(Rules, InTheCallersMemory) {
   const RuleType& type = *RuleTypes().find(11);
   std::vector<char> memory(sizeof(RioterDetectionRule) + 1, 'x');
   auto r = std::make_unique<RioterDetectionRule>();
@@ -19,7 +20,7 @@ TEST(Rules, InTheCallersMemory) {  // which may hold anything, at any address an
   EXPECT_TRUE(Has(back["Config"], R"({"DetectRegion":"absent"})"));
 }
 
-TEST(Rules, OlderStructures) {  // what they lack is left to the device
+TEST(Rules, OlderStructures) {  // members that an older record lacks are not written
   const std::tuple<uint32_t, uint32_t, const char*> cases[] = {
       {13, 12, R"({"MinDuration":0,"Sensitivity":0})"},
       {263, 48, R"({"LaneNumber":0,"MinDuration":0,"SpeedLimit":[0,0]})"},

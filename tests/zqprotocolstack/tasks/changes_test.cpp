@@ -5,8 +5,11 @@
 
 TEST(TaskChanges, AddAndRemove) {
   const auto tasks = std::make_unique<MULTI_ANALYSE_TASK_INFO[]>(2);
-  tasks[0].SourceType = 7, tasks[1].SourceType = 1;
-  tasks[1].IsStart = true, tasks[1].IsRepeat = 3, tasks[1].RemoteStream.Port = 70000;
+  tasks[0].SourceType = 7;
+  tasks[1].SourceType = 1;
+  tasks[1].IsStart = true;
+  tasks[1].IsRepeat = 3;
+  tasks[1].RemoteStream.Port = 70000;
   tasks[1].StreamInfo = {4, 5, 6};
   CAddMultiAnalyseTask add;
   int length;
@@ -48,7 +51,8 @@ TEST(TaskChanges, Rules) {
 
 TEST(TaskChanges, Pictures) {
   const auto in = std::make_unique<NET_IN_PUSH_ANALYSE_PICTURE_FILE>();
-  in->TaskID = 1, in->FileCount = 2;
+  in->TaskID = 1;
+  in->FileCount = 2;
   in->Files[0] = {"f", 2, 3, -1, "s", "u"};
   in->FileExtras[0] = {"m", 4, 5, "c"};
   in->Files[1].ViewType = 6;
@@ -61,7 +65,9 @@ TEST(TaskChanges, Pictures) {
   EXPECT_TRUE(Has(files[1], R"({"XRayCustomInfo":{"SerialNumber":"","ViewType":6}})"));
 
   const auto file = std::make_unique<NET_PUSH_PICTURE_FILE_BY_RULE_INFO>();
-  file->PicUrlCount = 1, file->DetectType = 2, file->RemoteStream.Port = 80;
+  file->PicUrlCount = 1;
+  file->DetectType = 2;
+  file->RemoteStream.Port = 80;
   CReqPushAnalysePictureFileByRule byRule;
   EXPECT_EQ(Call(byRule), "analyseTaskManager.analysePushPictureFileByRule " + Line(R"({"TaskID":0,"Files":null})"));
   byRule.SetRequest({}, {0, 7, file.get(), 1, {}});

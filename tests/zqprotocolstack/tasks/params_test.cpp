@@ -6,11 +6,13 @@ TEST(TaskParams, Written) {
   const auto groups = std::make_unique<NET_IN_TASK_GROUP_SIMILARITY>();
   groups->groupIDNum = 1;
   EXPECT_EQ(Written(*groups), Line("null"));
-  groups->similaryNum = 1, groups->similary[0] = 80;
+  groups->similaryNum = 1;
+  groups->similary[0] = 80;
   EXPECT_EQ(Written(*groups), Line(R"({"action":false,"groupID":[""],"similary":[80]})"));
   const auto channels = std::make_unique<NET_IN_TASK_CHANNELS>();
   EXPECT_EQ(Written(*channels), Line(R"({"TaskInfo":[]})"));
-  channels->TaskInfoNum = 1, channels->TaskInfo[0].TaskID = 3;
+  channels->TaskInfoNum = 1;
+  channels->TaskInfo[0].TaskID = 3;
   EXPECT_EQ(Written(*channels), Line(R"({"TaskInfo":[{"TaskID":3}]})"));
   POLLING_TASK_INFO source = {0, nullptr, "u", "t"};
   EXPECT_EQ(

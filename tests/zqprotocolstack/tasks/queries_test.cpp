@@ -42,7 +42,7 @@ TEST(TaskQueries, States) {
   EXPECT_EQ(Values(r[1].State, r[1].Code, r[1].SourceType, r[1].FileCount), "0 1 0 0");
   EXPECT_EQ(Call<CReqDetachAnalyseTaskState>({1}), "analyseTaskManager.detachTaskState " + Line(R"({"SID":1})"));
 
-  const auto list = std::make_unique<NET_TASK_STATE_LIST>();  // which tells less
+  const auto list = std::make_unique<NET_TASK_STATE_LIST>();  // has fewer values of State and Code
   Arena arena;
   Read(Tree(R"({"Tasks":)" + std::string(States) + "}"), *list, &arena);
   EXPECT_EQ(Values(list->TasksNum, list->Tasks[0].State, list->Tasks[0].Code, list->Tasks[0].Url), "2 0 1 l");
@@ -68,7 +68,7 @@ TEST(TaskQueries, PollingTasks) {
       Accepts(list, R"({"result":true,"params":{"Tasks":[{"TaskID":1,"Interval":2,"ConcurrentNum":3,"IsStart":true,
       "LoopProgress":4,"ChannelProgress":5,"ChannelNum":6,"TaskName":"n","ChannelList":[7,8],
       "TimeSection":[[],["1 08:00:00-18:30:00"]],"RuleList":[{"RuleType":"SignalLightNotBrightEnoughDetection","OpenCode":"o"}]},{},{}]}})"));
-  EXPECT_FALSE(Accepts(list, R"({"result":true})"));  // and changes nothing
+  EXPECT_FALSE(Accepts(list, R"({"result":true})"));  // changes nothing
   const NET_POLLING_TASK_INFO& r = tasks[0];
   EXPECT_EQ(Values(list.m_stuOut.TasksNum, r.TaskID, r.Interval, r.LoopCount, r.ConcurrentNum, r.IsStart,
                    r.LoopProgress, r.ChannelProgress, r.ChannelNum, r.TaskName, r.ChannelListNum, r.ChannelList[1]),

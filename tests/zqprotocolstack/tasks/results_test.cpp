@@ -51,7 +51,7 @@ TEST(TaskResults, Notification) {
   EXPECT_EQ(r.stuEventInfos[7].pstEventInfo, r.pstuEventInfosEx[7].pstEventInfo);
   EXPECT_EQ(list.stuTaskResultInfos[1].emFileState, -1);
 
-  // A result whose events are no list ends the notification.
+  // Reading stops at a result whose "Events" is not an array.
   EXPECT_NE(attach.Deserialize(Notice(R"([{"TaskID":1},{"TaskID":2,"Events":{}},{"TaskID":3}])").c_str(), 0), 0);
   EXPECT_EQ(Values(list.stuTaskResultInfos[1].nTaskID, list.stuTaskResultInfos[2].nTaskID), "2 0");
   EXPECT_NE(attach.Deserialize(Notice("{}").c_str(), 0), 0);
@@ -84,7 +84,7 @@ TEST(TaskResults, Events) {
   const std::string line = R"({"Code":"CrossLineDetection","Data":{"PresetID":4,)";
   EXPECT_EQ(Found<DEV_EVENT_CROSSLINE_OBJECTS_INFO>(attach, 2000, line + R"("Objects":[{}]}})")->ObjectsNum, 1);
   EXPECT_EQ(Found<DEV_EVENT_CROSSLINE_INFO>(attach, 9, line + R"("Object":{}}})")->PresetID, 4);
-  EXPECT_TRUE(Found(attach, 13, R"({"Code":"ElectricLadderDetection"})"));  // which no event type has
+  EXPECT_TRUE(Found(attach, 13, R"({"Code":"ElectricLadderDetection"})"));  // only analysis tasks send this event
   attach.SetBinaryDataLength(500);
   const std::string xRay = R"({"Code":"XRayDetection","Data":{}})";
   EXPECT_EQ(Found<DEV_EVENT_XRAY_DETECTION_INFO>(attach, 6, xRay)->ImageInfo[0].Length, 500u);

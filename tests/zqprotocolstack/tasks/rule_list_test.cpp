@@ -13,7 +13,8 @@ TEST(Tasks, Rules) {
   task->Rules.RulesNum = 3;
   static_cast<TaskRuleHead&>(rules[0]) = {1, 296, &climb};
   rules[0].ObjectTypesNum = 3;
-  rules[0].ObjectTypes[1] = 13, rules[0].ObjectTypes[2] = 14;
+  rules[0].ObjectTypes[1] = 13;
+  rules[0].ObjectTypes[2] = 14;
   std::strcpy(rules[0].Name, "n");
   rules[0].HasEnable = true;
   rules[0].Enable = true;

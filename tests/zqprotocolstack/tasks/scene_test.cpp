@@ -8,10 +8,13 @@ TEST(Tasks, Scene) {
   global.Lanes[0].Enable = 2;
   global.Lanes[0].LeftLineNum = 1;
   global.Lanes[0].LeftLine[0] = {-1, 2};
-  global.Lanes[0].LeftLineType = 5, global.Lanes[0].RightLineType = 6;
+  global.Lanes[0].LeftLineType = 5;
+  global.Lanes[0].RightLineType = 6;
   global.CalibrateArea[0].StaffsNum = 1;
   global.CalibrateArea[0].Staffs[0] = {{-3, 7}, {1, 2}, 1.5, 4};
-  area->AreaNum = 1, area->Area[0] = {4000000000, 1}, area->Type = 2;
+  area->AreaNum = 1;
+  area->Area[0] = {4000000000, 1};
+  area->Type = 2;
   global.ObjectArea = area.get();
   global.ObjectAreaNum = 1;
   task->Module.ExcludeRegionNum = 2;

@@ -41,7 +41,7 @@ TEST(MovementRules, Rioters) {
   auto r = std::make_unique<RioterDetectionRule>();
   ReadRule(11, *r, "{}");
   EXPECT_EQ(WriteConfig(11, *r), Line(bare));
-  ReadRule(11, *r, R"({"Config":)" + full + "}");  // without room for the presets
+  ReadRule(11, *r, R"({"Config":)" + full + "}");  // without an array for the presets
   EXPECT_TRUE(
       Has(Tree(WriteConfig(11, *r)), R"({"PatrolLinkage":{"PatrolType":"Preset","Preset":{"List":"absent"}}})"));
 
@@ -52,7 +52,7 @@ TEST(MovementRules, Rioters) {
   EXPECT_EQ(Values(r->TrackEnable, r->PatrolLinkage.ListNum, r->ExcludeRegion[1].Points[0].Point.y), "1 2 8");
   EXPECT_EQ(WriteConfig(11, *r), Line(full));
 
-  // What is no point is passed over; a rectangle of three corners changes nothing; no list outgrows its room.
+  // Invalid points are skipped, a rectangle of three points is ignored, and arrays are cut to their capacity.
   ReadRule(11, *r,
            R"({"Config":{"DetectRegion":[[1,2],null,[3],[5,6]],"MinDetectRect":[[1,1],[2,2],[3,3]],
       "PatrolLinkage":{"Preset":{"List":[{},{},{"Index":9}]}},"ExcludeRegion":)" +

@@ -11,7 +11,7 @@ inline Json::Value Config(uint32_t type, const void* rule) {
   PacketTaskRuleByType(Fields(&config, context), type, rule);
   return config;
 }
-// The settings that are written of a rule with those that were read.
+// Reads the record of a rule from this "Config", and returns the "Config" that is written for it.
 inline std::string Echo(uint32_t type, const std::string& config) {
   const RecordType& record = TaskRuleTypes().find(type)->record;
   Arena arena;

@@ -33,7 +33,8 @@ TEST(TaskSceneRules, Crossing) {
   line->Direction = 3;
   line->DetectLineNum = -1;
   line->VehicleTypeNum = 3;
-  line->VehicleType[0] = 56, line->VehicleType[1] = 58;
+  line->VehicleType[0] = 56;
+  line->VehicleType[1] = 58;
   const Json::Value config = Config(2, line.get());
   EXPECT_EQ(config["DetectLine"].size(), 20u);
   EXPECT_TRUE(Has(config, R"({"Direction":"absent","VehicleType":["Non-Motor","",""],"TriggerPosition":null})"));

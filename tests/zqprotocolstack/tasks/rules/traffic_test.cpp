@@ -15,7 +15,7 @@ TEST(TaskTrafficRules, Settings) {
   });
 }
 
-// Cars that back up share the structure of those that cross lanes.
+// The records for "TrafficBacking" (293) and "TrafficCrossLane" (266) differ only in the type of their flags.
 TEST(TaskTrafficRules, Backing) {
   const std::string config = R"({"ZoomEnable":2,"SizeFilter":{"BySize":true}})";
   EXPECT_TRUE(Has(Tree(Echo(266, config)), R"({"ZoomEnable":true,"SizeFilter":{"BySize":true}})"));

@@ -85,7 +85,7 @@ struct AnalyseModule {
   ExactGiven HasPlateAnalyseMode;
   int32_t PlateAnalyseMode;
   int32_t CategoryNum;
-  int32_t Category[128];  // codes of the names in MapVehicleType (config/rules/filters.cpp)
+  int32_t Category[128];  // codes of ModuleVehicleTypeNames
   char ShortType[16];
   int32_t LengthMeasureMode;  // code of LengthFilterMeasureModeNames
   int32_t LengthType;         // code of LengthFilterTypeNames

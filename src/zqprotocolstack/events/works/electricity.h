@@ -67,7 +67,7 @@ void Map(Fields f, DEV_EVENT_ELECTRIC_CURTAIN_DETECTION_INFO& r);
 struct ElectricBeltObject {
   uint32_t ObjectID;
   int32_t Category;  // 1 common
-  int32_t WearType;  // 1 normal, 2 main belt missing, 3 backup belt missing, 4 hangs too low
+  int32_t WearType;  // 1 normal, 2 main part missing, 3 backup part missing, 4 hangs too low
   uint8_t Reserved[4];
   Rect BoundingBox;
   ElectricWorkPicture ImageData;

@@ -34,8 +34,11 @@ int32_t TPTCPClient::CloseGracefully() {
   setsockopt(socket->fd, SOL_SOCKET, SO_LINGER, &inBackground, sizeof inBackground);
   if (socket->tls) socket->tls->Shutdown();
   shutdown(socket->fd, SHUT_WR);
-  // Closing a socket with unread data resets the connection. So give the device some time to close it first.
-  WaitFor(socket->fd, POLLRDHUP, Deadline(100));
+  // Closing a socket with unread data resets the connection: the device would lose the data that is still on its way.
+  // So read until the device closes its end, too, but not for long.
+  const Deadline deadline(100);
+  char unused[1024];
+  while (deadline.Left() && WaitFor(socket->fd, POLLIN, deadline) && recv(socket->fd, unused, sizeof unused, 0) > 0) {}
   return 0;
 }
 int32_t TPTCPClient::Disconnect() {

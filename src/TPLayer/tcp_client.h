@@ -19,8 +19,9 @@ class TPTCPClient : public TPObject, public IIODriver {
   ~TPTCPClient() override { Finish(this); }
 
   virtual int32_t Close();  // drops the data that hasn't been sent
-  // Closes the connection, but the device still receives the data that the system has taken. Data in the queue of Send
-  // is dropped. The call may take 100 ms.
+  // Closes the connection and returns 0. The device still receives the data that the system has taken, but not the data
+  // in the queue of Send. The call waits up to 100 ms until the device closes its end. A device that still sends data
+  // after that time may lose the rest.
   virtual int32_t CloseGracefully();
   int32_t Disconnect();  // closes the connection and frees its TLS session
 

@@ -44,6 +44,25 @@ TEST(TcpClient, SendsAndReceives) {
   EXPECT_EQ(client.Send(1, "x", 1), -2);
 }
 
+TEST(TcpClient, LosesNothingWhenClosedGracefully) {
+  Pool pool;
+  Server server;
+  server.StopListening();
+  server.SetBufferSize(2, 4096);  // so that most data is still on its way when the client closes
+  ASSERT_EQ(server.Listen(Home, server.port), 1);
+  Recorder events;
+  Client client(pool, events);
+  ASSERT_EQ(client.ConnectTo(server), 0);
+  const Peer peer(server.Accept());
+  EXPECT_EQ(client.EnableReceive(false), 0);
+  peer.Write("unread");
+  const std::string text = Bytes(50'000);
+  EXPECT_EQ(client.Send(1, text.data(), int32_t(text.size())), 0);
+  EXPECT_EQ(events.sent, "1 ");
+  client.CloseGracefully();
+  EXPECT_TRUE(peer.Read(text.size()) == text);
+}
+
 TEST(TcpClient, SendsTheRestLater) {
   Pool pool;
   Server server;

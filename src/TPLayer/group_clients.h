@@ -7,6 +7,7 @@ namespace Quorin::DEV_IVIR {
 class TPBroadcast : public TPUDPClient {
  public:
   TPBroadcast(ITPListener* listener, TPPollThreadPool* pool) : TPUDPClient(pool, 102400, listener) {}
+  ~TPBroadcast() override { Finish(this); }
 
   // Opens the socket for sending to broadcastIp, or to 255.255.255.255 when broadcastIp is null. Returns 1, or -1 on
   // failure.
@@ -23,6 +24,7 @@ class TPBroadcast : public TPUDPClient {
 class TPMulticastClient : public TPUDPClient {
  public:
   using TPUDPClient::TPUDPClient;
+  ~TPMulticastClient() override { Finish(this); }
 
   // Joins the group and returns 0, or -1 on failure. When the local address is an IPv6 address, the group is always
   // FF02::B.

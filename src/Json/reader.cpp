@@ -174,8 +174,11 @@ struct Reader::Parser {
       at = pushValue(at, depth, recentKeys);
       if (!at) return nullptr;
       at = skipBlanks(at);
-      if (*at == ']') return at + 1;
-      if (*at != ',') return fail("Missing ',' or ']' in array declaration", at);
+      if (*at != ',') {
+        at = skipMoreComments(at);
+        if (*at == ']') return at + 1;
+        if (*at != ',') return fail("Missing ',' or ']' in array declaration", at);
+      }
       at = skipBlanks(at + 1);
     }
   }
@@ -234,8 +237,11 @@ struct Reader::Parser {
       const char* const start = at;
       if (count) {
         at = skipBlanks(at);
-        if (*at == '}') return at + 1;
-        if (*at != ',') return fail("Missing ',' or '}' in object declaration", at);
+        if (*at != ',') {
+          at = skipMoreComments(at);
+          if (*at == '}') return at + 1;
+          if (*at != ',') return fail("Missing ',' or '}' in object declaration", at);
+        }
       }
       at = skipComments(at + 1);
       if (!count && *at == '}') return at + 1;

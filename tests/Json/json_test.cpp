@@ -34,6 +34,8 @@ TEST(Json, Texts) {  // what is read comes back in the library's form, which rea
       {"{} xyz", "{  }"},
       {"[1]]", "[ 1 ]"},
       {"/* c */ {/**/ \"a\" :1, // c\n \"b\" : /* */ 2}", R"({ "a" : 1, "b" : 2 })"},
+      {"[{\"a\":1 /* c */, \"b\":2 // c\n}, {\"a\":3 /* c */, \"b\":4 // d\n} /**/ /**/, 5 /**/]",
+       R"([ { "a" : 1, "b" : 2 }, { "a" : 3, "b" : 4 }, 5 ])"},
   };
   for (const auto& c : cases) EXPECT_EQ(Line(c.text), c.back + std::string("\n"));
 }
@@ -55,7 +57,8 @@ TEST(Json, Errors) {
       {"--1", "Line 1, Column 1", "'--1' is not a number.", ""},
       {"{\"a\":1,}", "Line 1, Column 8", "Missing '}' or object member name", ""},
       {"{\"a\" 1}", "Line 1, Column 6", "Missing ':' after object member name", ""},
-      {"{\"a\":1 /* c */ }", "Line 1, Column 8", "Missing ',' or '}' in object declaration", ""},
+      {"{\"a\":1 /* c */ 2}", "Line 1, Column 16", "Missing ',' or '}' in object declaration", ""},
+      {"{\"a\":1 /* c }", "Line 1, Column 8", "Missing ',' or '}' in object declaration", ""},
       {"[\"\\n\" 2", "Line 1, Column 7", "Missing ',' or ']' in array declaration", ""},
       {"\"\\x\"", "Line 1, Column 1", "Bad escape sequence in string", "Line 1, Column 4"},
       {"\"\\u12\"", "Line 1, Column 1", "Bad unicode escape sequence in string: four digits expected.",
@@ -254,6 +257,9 @@ TEST(Json, Comments) {
   EXPECT_EQ(v["a"][0].getCommentText(Json::PlaceSameLine), "/* one */");
   const Value copy = v;
   EXPECT_EQ(copy["a"].getCommentText(Json::PlaceSameLine), "// a\n");
+
+  EXPECT_TRUE(Json::Reader().parse(R"({"a":[1] /* one */, "b":2})", v, true));
+  EXPECT_EQ(v["a"].getCommentText(Json::PlaceSameLine), "/* one */");
 
   const std::string text(300, 'x');
   EXPECT_TRUE(Json::Reader().parse("[// c\n\"" + text + "\",\"" + text + "\"]", v, true));

@@ -1,7 +1,8 @@
 // How arrays and objects lie in memory.
 //
 // Node: Each array and object has a Node, which holds its values in chunks that never move, in the order in which they
-// were added. The position of a value in that order is called its place.
+// were added. The position of a value in that order is called its place. A new value may get the place of an erased
+// one.
 //
 // Keys: The Keys of a node hold the name of each member, or the index of each element, by place. An array whose
 // elements were added in the order of their indexes has no Keys: there the place is the index.
@@ -54,7 +55,7 @@ struct KnownName {
 
 struct Value::Document {
   Node* root = nullptr;        // the outermost node; the document is freed with it
-  Keys* recentKeys = nullptr;  // of the last object that was an element of the root
+  Keys* recentKeys = nullptr;  // of the last object that was the root or an element of it
   bool changed = false;        // a value may own memory outside of the document
 
   static Document* create(size_t size);
@@ -235,7 +236,7 @@ struct Value::Node {
   // one.
   Value& addAt(uint32_t place) { return place < count ? at(place) : add(); }
   [[gnu::noinline]] void addChunk();  // does nothing when the last chunk has space for another value
-  void copyKeys(uint32_t capacity);   // gives this node a copy of its keys, which it shares with no other object
+  void copyKeys(uint32_t capacity);   // gives this node a copy of its keys, which it shares with no other object yet
 };
 
 }  // namespace Quorin::Json

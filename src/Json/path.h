@@ -7,7 +7,8 @@
 namespace Quorin::Json {
 
 // The way to a value inside another one, such as ValuePath("a.b[2]"). Each "%" in the path stands for the next of the
-// steps that follow: ValuePath("%[%]", name, index). Invalid parts of the path are ignored.
+// steps that follow: ValuePath("%[%]", name, index). An invalid path is not reported: "a[" means "a[0]", and a "%"
+// without a step of its kind is ignored.
 class ValuePath {
  public:
   struct Step {
@@ -28,7 +29,8 @@ class ValuePath {
   const Value& resolve(const Value& root) const;
   // Returns a copy of the value, or of fallback when it is missing.
   Value resolveOr(const Value& root, const Value& fallback) const;
-  // Returns the value, and creates it and everything on the way to it when it is missing.
+  // Returns the value, and creates it and everything on the way to it when it is missing. A value on the way that isn't
+  // an array or object as needed is replaced by one.
   Value& make(Value& root) const;
 
  private:

@@ -6,7 +6,7 @@
 namespace Quorin::Json {
 
 // valueToString appends a value to out, as JSON text. A floating-point number is written with 16 digits and a point,
-// whatever the locale of the process.
+// whatever the locale of the process. Infinity and NaN are written as "inf" and "nan", which is no JSON.
 void valueToString(Value::Int64 number, std::string& out);
 void valueToString(Value::UInt64 number, std::string& out);
 inline void valueToString(Value::Int number, std::string& out) { valueToString(Value::Int64(number), out); }

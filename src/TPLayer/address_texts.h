@@ -18,14 +18,14 @@ void StripScopeId(char* host, int32_t size);
 int32_t GetHostIPv4(char* text, uint32_t* length);
 
 // Writes the name of the network interface that has the IPv4 address ip, such as "eth0", and returns 1. Returns 0 and
-// leaves name unchanged when there is no such interface.
+// leaves name unchanged when there is no such interface, or when ip isn't written as inet_ntop writes it.
 int32_t GetEthName(const char* ip, char* name, int32_t size);
 
 // Does for an IPv6 address what GetEthName does for an IPv4 address. A "%eth0" at the end of ip is ignored.
 int32_t GetEthNameIPv6(const char* ip, char* name, int32_t size);
 
 // Writes the IP address into host, an IPv6 address with its interface ("fe80::1%eth0"), and stores the port in host
-// byte order, unless port is null. Returns false when address isn't an IP address or host is too small.
+// byte order, unless port is null. Returns false when address has the family AF_UNSPEC or host is too small.
 bool FormatAddress(const sockaddr_storage& address, char* host, int32_t size, uint16_t* port);
 
 }  // namespace Quorin::DEV_IVIR

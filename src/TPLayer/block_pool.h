@@ -7,8 +7,8 @@ namespace Quorin::DEV_IVIR {
 // Divides one buffer into blocks of equal size and hands them out. Only one thread at a time may use a pool.
 class FixedBlockPool {
  public:
-  // Allocates the buffer and fills it with zeros. All earlier blocks become invalid. Returns false when memory is short
-  // or an argument is 0.
+  // Allocates the buffer and fills it with zeros. All earlier blocks become invalid, even on failure. Returns false
+  // when memory is short or an argument is 0.
   bool Init(uint32_t blockSize, uint32_t blockCount);
   void Clear();  // frees the buffer
 

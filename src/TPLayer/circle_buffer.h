@@ -43,10 +43,11 @@ class simpleCircleBuffer {
 
   // Removes all bytes. Returns false when the buffer has no memory.
   bool Clear();
-  // Removes all bytes and sets the capacity to size - 1. Returns false when size is below 1 or memory is short.
+  // Removes all bytes and sets the capacity to size - 1. Returns false and changes nothing when size is below 1.
+  // Returns false and sets the capacity to 0 when memory is short.
   bool resetBuffer(int32_t size);
-  // Sets the capacity to len - 1, but keeps the oldest len bytes: one more than the capacity. Returns false and changes
-  // nothing when len is below 2, memory is short or the buffer has no memory yet.
+  // Sets the capacity to len - 1, but keeps up to len bytes, the oldest ones: that may be one more than the capacity.
+  // Returns false and changes nothing when len is below 2, memory is short or the buffer has no memory.
   bool Resize(int32_t len);
 
  private:

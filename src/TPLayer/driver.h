@@ -10,7 +10,8 @@ namespace Quorin::DEV_IVIR {
 class IIODriver {
  public:
   // Stores in entries[*count] the events that the socket waits for, and increments *count. When the socket waits for no
-  // events, the function does nothing. After poll(), the same entry holds the events that occurred.
+  // events, the function does nothing. After poll(), the same entry holds the events that occurred. The multiplexer is
+  // locked during the call: the function may only call its Update and Stop.
   virtual void FillPollEntry(pollfd* entries, uint32_t* count) = 0;
   // Handles the events that occurred. Also called when no events occurred. The result and both lists are unused.
   virtual int32_t HandleEvents(void* readyList, void* errorList) = 0;
@@ -19,15 +20,22 @@ class IIODriver {
   ~IIODriver() = default;
 };
 
-// The caller implements this interface to receive the events of a socket.
+// The caller implements this interface to receive the events of a socket. The listener must exist until the socket is
+// closed.
 //
-// The library holds no lock during these calls, so a listener may send on the socket, close it and even delete it. On
-// any other thread, deleting the socket, starting TLS on it and closing it wait until the running calls of its listener
-// have ended: the thread must not hold a lock that the listener needs. Only closing it inside another socket's listener
-// doesn't wait.
+// A thread of the TPPollThreadPool calls the listener, with one exception: when Send can send all data at once, it
+// calls OnSendDone before it returns. So OnSendDone may run on one thread while OnData runs on another one.
 //
-// engineId is the socket's TPPollThreadPool. connId is the number that was passed to TPTCPClient::Attach, or 0 for a
-// connection made with Connect: several such connections need a listener each. For a TPUDPClient, OnData gets the
+// The library holds no lock during these calls, so a listener may send on the socket, close it and even delete it.
+//
+// Some functions wait until the calls of the socket's listener on other threads have ended. A thread that calls such a
+// function must not hold a lock that the listener needs:
+// - Closing a socket waits, but not inside a listener.
+// - Deleting a socket waits, also inside OnData and OnDisconnect. Two listeners must not delete each other's sockets.
+// - TPTCPClient::StartTls waits for the thread of the pool, also inside a listener.
+//
+// engineId is the socket's TPPollThreadPool. connId is the number that was last passed to TPTCPClient::Attach, or 0 if
+// there was none: several connections made with Connect need a listener each. For a TPUDPClient, OnData gets the
 // socket's file descriptor as connId.
 class ITPListener {
  public:
@@ -35,12 +43,15 @@ class ITPListener {
   // message, the listener may move this part to the beginning of `data` and return its length: the next call gets this
   // part again, with the bytes that follow. Otherwise the listener returns 0.
   //
-  // When the buffer is full and the listener still waits for more, the connection ends. So a listener must collect
-  // messages that are longer than the buffer in its own memory. The buffer of a TPTCPClient has 51,200 bytes at most.
+  // When such a part fills the whole buffer, a TPTCPClient ends the connection, and a TPUDPClient drops the part. So a
+  // listener must collect messages that are longer than the buffer in its own memory. The buffer of a TPTCPClient has
+  // 51,200 bytes at most.
   virtual int32_t OnData(void* engineId, int32_t connId, char* data, int32_t length) = 0;
-  // Called when the system has taken all data of the Send with this sendId. The last two arguments are always 0.
+  // Called when the system has taken all data of the Send with this sendId, unless sendId is -1. The last two arguments
+  // are always 0. The result is unused.
   virtual int32_t OnSendDone(void* engineId, int32_t connId, int32_t sendId, int32_t, int32_t) = 0;
-  // Called once for each connection that is lost, but not for a connection that the caller closes.
+  // Called once for each TCP connection that is lost, but not for a connection that the caller closes. The result is
+  // unused.
   virtual int32_t OnDisconnect(void* engineId, int32_t connId) = 0;
 
  protected:

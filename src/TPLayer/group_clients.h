@@ -4,6 +4,7 @@
 
 namespace Quorin::DEV_IVIR {
 
+// Sends IPv4 broadcasts. Also receives what is sent to its port.
 class TPBroadcast : public TPUDPClient {
  public:
   TPBroadcast(ITPListener* listener, TPPollThreadPool* pool) : TPUDPClient(pool, 102400, listener) {}
@@ -16,11 +17,12 @@ class TPBroadcast : public TPUDPClient {
   // address, but no broadcasts.
   int32_t OpenWithLocal(const char* localIp, int32_t localPort, const char* broadcastIp, int32_t port) override;
   // Creates a socket that uses the network interface with the local address, but can neither send broadcasts nor
-  // receive. Open fails afterwards. Returns 0, or -1 on failure.
+  // receive. Open fails until the socket is closed. Returns 0, or -1 on failure.
   int32_t CreateBroadcastSocket();
 };
 
-// Receives the datagrams of a multicast group until it is closed, and sends to the group.
+// Receives the datagrams of a multicast group until it is closed, and sends to the group. Other programs on this
+// machine don't receive what it sends.
 class TPMulticastClient : public TPUDPClient {
  public:
   using TPUDPClient::TPUDPClient;

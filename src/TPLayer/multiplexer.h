@@ -17,16 +17,16 @@ class TPMultiplexer {
   virtual ~TPMultiplexer() = default;
 
   virtual int32_t Run() = 0;  // returns 0 after Stop, or -1 when it can't start
-  virtual void Stop() = 0;
+  virtual void Stop() = 0;    // ends Run for good, but doesn't wait until Run has returned
 
-  // Returns 0, or -1 when the multiplexer has stopped or memory is short.
+  // Returns 0, or -1 when the multiplexer has stopped or can't start, or when memory is short.
   virtual int32_t Add(int32_t sock, IIODriver* driver) = 0;
-  // Stops calling the driver for this socket, and waits until its running call has ended. Inside a listener the
-  // function doesn't wait: otherwise two listeners that close each other's sockets would wait forever.
+  // Stops calling the driver for this socket, and waits until the driver's running call has ended. Inside a listener
+  // the function doesn't wait: otherwise two listeners that close each other's sockets would wait forever. Returns 0.
   virtual int32_t Remove(int32_t sock, IIODriver* driver) = 0;
   // Waits until the driver's running call has ended. On the multiplexer's own thread it returns at once.
   virtual void AwaitEnd(IIODriver* driver) = 0;
-  // Asks all drivers again which events they wait for. The arguments are unused.
+  // Makes the thread that executes Run call FillPollEntry of all drivers again. The arguments are unused. Returns 0.
   virtual int32_t Update(int32_t sock, int32_t events) = 0;
   // Returns the number of sockets, or -1 when Run can't start.
   virtual int32_t GetCount() = 0;
@@ -48,8 +48,8 @@ class WakeupPipe {
   int ends_[2] = {-1, -1};  // [0] to read from, [1] to write to
 };
 
-// What the current thread is doing, as far as listeners are concerned. A thread that runs a listener doesn't wait for
-// listeners on other threads, since they may be waiting for it.
+// What the current thread is doing, as far as listeners are concerned. When a thread that runs a listener closes a
+// socket, it doesn't wait for listeners on other threads, since they may be waiting for it.
 enum class ThreadRole {
   Other,        // runs no listener
   Multiplexer,  // polls sockets and calls their listeners

@@ -38,7 +38,8 @@ class CRTPPacket {
     if (HasCSRC(index)) Set32(12 + 4 * index, source);
   }
 
-  // Call SetExtension(true) before the other setters of the extension: without it they do nothing.
+  // Call SetExtension(true) before the other setters of the extension: without it they do nothing. Without an
+  // extension, the profile is 0xffff and the length is 0.
   uint16_t GetExtensionProfile() const { return GetExtension() ? Get16(ExtensionStart()) : 0xffff; }
   void SetExtensionProfile(uint16_t profile) {
     if (GetExtension()) Set16(ExtensionStart(), profile);
@@ -57,7 +58,8 @@ class CRTPPacket {
   int32_t GetHeaderLength() const;
   const uint8_t* GetPayload() const { return buffer_.get() + length_ - GetPayloadLength(); }
   int32_t GetPayloadLength() const;  // 0 when the packet ends within its header
-  // Copies `data` into the packet, as its payload. Returns false and changes nothing when it doesn't fit.
+  // Copies `data` into the packet, as its payload. If data is null, only the payload's length changes. Returns false
+  // and changes nothing when the payload doesn't fit.
   bool SetPayload(const void* data, int32_t length);
 
   // Copies a whole packet, such as a datagram that has arrived. Returns false when it is shorter than 12 bytes or

@@ -7,9 +7,9 @@
 
 namespace Quorin::DEV_IVIR {
 
-// Receives the packets of complete frames, one packet in each call. frameBytes and framePackets describe the whole
-// frame, frameIndex is the packet's index in it. user1 and user2 come from SetCallback. All other pointers are valid
-// only during the call.
+// Receives the packets of complete frames, one packet in each call. A thread of the pool calls it. frameBytes and
+// framePackets describe the whole frame, frameIndex is the packet's index in it. user1 and user2 come from SetCallback.
+// All other pointers are valid only during the call.
 //
 // For H.264 video, write the prefix and the payload of each packet one after the other: this is an H.264 stream. A
 // packet that holds several units (types 24 to 27) comes as it was sent, without a prefix.
@@ -27,7 +27,8 @@ class CRTPTransmitter : public TPUDPClient, public ITPListener {
   ~CRTPTransmitter() override { Finish(this); }
 
   void SetCallback(RTPFrameCallback callback, void* user1, void* user2);  // call it before Start
-  // Returns 0, or -1 on failure. Without a remote address, Send sends to the sender of the first packet that arrives.
+  // Returns 0, or -1 on failure. With a remote address and port, it sends an empty RTP packet there first. Without a
+  // remote address, Send sends to the sender of the first packet that arrives.
   int32_t Start(const char* localIp, int32_t localPort, const char* remoteIp, int32_t remotePort);
   int32_t Stop() { return Close(); }
 

@@ -17,7 +17,7 @@
 
 namespace Quorin::DEV_IVIR {
 
-// Counts up to limit, then begins again at first.
+// Counts up to limit, then begins again at first. It leaves out first + 1 from then on.
 static int32_t Next(std::mutex& mutex, int32_t& last, int32_t first, int32_t limit) {
   const std::lock_guard lock(mutex);
   if (++last <= limit) return last;

@@ -22,7 +22,8 @@ int32_t NextConnectionId();  // returns numbers up to 29999, then begins again a
 uint32_t GetTickMs();
 uint32_t UpdateTickMs();
 
-// The base class of all sockets. One thread at a time may open a socket; any thread may use and close it.
+// The base class of all sockets. Only one thread at a time may open a socket or change its settings. Any thread may use
+// and close it.
 class TPObject {
  public:
   explicit TPObject(TPPollThreadPool* pool) : m_nEngineId(pool), m_pPool(pool) {}
@@ -30,15 +31,17 @@ class TPObject {
   TPObject& operator=(const TPObject&) = delete;
   virtual ~TPObject() = default;
 
-  // Sets the size of a buffer in the system, for sockets that are opened afterwards. Type 1 is the buffer for sending,
-  // 2 for receiving. With size 0 the system chooses. Returns 0, -1 for another type, or -2 for a size below 0 or above
-  // 1 MB.
+  // Sets the size of a buffer in the system, for sockets that this object opens or accepts afterwards. Type 1 is the
+  // buffer for sending, 2 for receiving. With size 0 the system chooses. Returns 0, -1 for another type, or -2 for a
+  // size below 0 or above 1 MB.
   int32_t SetBufferSize(int32_t type, int32_t size);
   int32_t GetBufferSize(int32_t type) const;  // returns -1 for another type
-  // Sets how many calls of TPTCPClient::Send may wait in the queue: 1 to 65534. Returns 0, or -1 for another count.
+  // TPTCPClient::Send refuses data while more than `count` earlier calls wait in its queue. Returns 0, or -1 when count
+  // isn't 1 to 65534.
   int32_t SetMaxSendQueue(int32_t count);
 
-  // Two values for derived classes; TPTCPClient sets the first one to 0 when it closes. Both functions return 0.
+  // Two values for derived classes. TPTCPClient sets the first one to 0 when it closes; Attach sets them to 0 and 1.
+  // Both functions return 0.
   int32_t SetUserValue1(int32_t value) {
     m_nUserValue1 = value;
     return 0;
@@ -48,16 +51,18 @@ class TPObject {
     return 0;
   }
 
-  // Stores the local address and port of the socket. The address is the one that the caller has set; when ip already
-  // holds a string, it stays unchanged. length is the size of ip. port may be null. Returns 0, or -1 when ip is null.
+  // Stores the local address and port of the socket. The address is the one that the caller has set when opening it,
+  // not one that the system has chosen. ip must hold a string: if it isn't empty, it stays unchanged. length is the
+  // size of ip. port may be null. Returns 0, or -1 when ip is null. Don't call the function while another thread opens
+  // the socket.
   int32_t GetLocalAddress(char* ip, int32_t length, int32_t* port);
-  // Sets the address to which TPUDPClient::Send sends. Returns 0.
+  // Sets the address to which TPUDPClient::Send sends, or only the port if ip is null. Returns 0.
   int32_t SetPeerAddress(const char* ip, int32_t port);
   // Writes the IP address that the connection has on this machine into host, without an interface ("%eth0"), and
   // returns host. Without a socket, host stays unchanged.
   char* GetSockName(char* host, int32_t size) const;
-  // Writes the IP address of the device into host, without an interface, and returns host. Without a socket, host stays
-  // unchanged.
+  // Writes the IP address of the device into host, without an interface, and returns host. Without a TCP connection,
+  // host stays unchanged.
   char* GetPeerName(char* host, int32_t size) const;
 
  protected:
@@ -95,10 +100,10 @@ class TPObject {
   using SocketRef = std::shared_ptr<Socket>;
   enum Type : int32_t { Tcp = 1, Udp };
 
-  // Ports are in host byte order here.
-  void SetLocalAddress(const char* ip, int32_t port);
-  void SetTarget(const char* ip, int32_t port);  // the address to connect or send to; for a server, its own address
-  int32_t ParseTargetAddress();                  // resolves the target into m_pAddress; returns 0, or -1 on failure
+  void SetLocalAddress(const char* ip, int32_t port);  // takes the port in host byte order
+  // Sets the address to connect or send to; for a server, its own address. Takes the port in host byte order.
+  void SetTarget(const char* ip, int32_t port);
+  int32_t ParseTargetAddress();  // resolves the target into m_pAddress; returns 0, or -1 on failure
 
   // Creates a socket for the target and binds it to the local address, but doesn't connect it. Returns 0, or -1 on
   // failure.
@@ -117,11 +122,13 @@ class TPObject {
   // Lets go of the socket and returns it. From then on the driver isn't called any more. Outside of a listener, the
   // function also waits until the listener's running calls have ended.
   SocketRef CloseSocket(IIODriver* driver);
-  void AwaitEnd(IIODriver* driver);  // waits until the driver's running call has ended
+  // Waits until the driver's running call has ended. Returns at once when called from that call itself.
+  void AwaitEnd(IIODriver* driver);
   // Unlocks `lock`. Then calls OnSendDone on this thread, unless sendId is -1.
   void NotifySent(std::unique_lock<std::mutex>& lock, int32_t sendId);
-  // Closes the socket for good, and waits until no other thread calls the listener. The destructor of each derived
-  // class must call it first, while its members still exist.
+  // Closes the socket for good, and waits until no other thread calls the listener. In an OnSendDone that Send has
+  // called, the function waits only for the thread of the pool. The destructor of each derived class must call it
+  // first, while its members still exist.
   void Finish(IIODriver* driver);
 
   void FillEntry(pollfd* entries, uint32_t* count);  // derived classes call it in IIODriver::FillPollEntry

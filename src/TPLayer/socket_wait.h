@@ -20,7 +20,7 @@ class Deadline {
 };
 
 // Waits until one of the events, such as POLLIN, occurs on fd. Returns the events that occurred, also POLLERR and
-// POLLHUP, or 0 after the deadline.
+// POLLHUP, or 0 after the deadline or on failure.
 short WaitFor(int fd, short events, const Deadline& deadline);
 
 }  // namespace Quorin::DEV_IVIR

@@ -209,7 +209,7 @@ void TPTCPClient::OnReadable(const SocketRef& socket) {
     TouchRecvTime();
     const int32_t length = socket->filled;
     const TlsSession* const tls = socket->tls.get();
-    int32_t incomplete = 0;  // the length of the message that the listener wants to see again
+    int32_t incomplete = 0;  // the length of the data that the next call of OnData gets again
     if (m_pListener) incomplete = m_pListener->OnData(m_nEngineId, m_nconnId, socket->buffer.get(), length);
     if (socket->closed) return;  // the listener may have deleted this object
 

@@ -5,72 +5,87 @@
 
 namespace Quorin::DEV_IVIR {
 
-// A TCP connection. StartTls encrypts it. A thread of the pool calls the listener.
+// A TCP connection. StartTls encrypts it. ITPListener says which threads call the listener.
 //
 // Close waits until the listener's running calls have ended; afterwards the listener isn't called any more. So the
-// caller must not hold a lock meanwhile that the listener needs. Inside the listener, Close doesn't wait.
+// caller must not hold a lock meanwhile that the listener needs. Inside a listener, Close doesn't wait: calls on other
+// threads may still be running.
 //
 // A derived class must call Finish(this) in its destructor.
 class TPTCPClient : public TPObject, public IIODriver {
  public:
-  // The buffer for received data grows to maxRecvBufLen bytes, but not above 51,200. For longer messages see
-  // ITPListener::OnData.
+  // The buffer for received data has 1,024 bytes at first. It grows to maxRecvBufLen bytes, but not above 51,200. For
+  // longer messages see ITPListener::OnData. listener may be null.
   TPTCPClient(TPPollThreadPool* pool, int32_t maxRecvBufLen, ITPListener* listener);
   ~TPTCPClient() override { Finish(this); }
 
-  virtual int32_t Close();  // drops the data that hasn't been sent
+  // Closes the connection and returns 0. The device may lose data that it hasn't received yet. If another thread waits
+  // in Connect until the device answers, or in StartTls, the call there fails.
+  virtual int32_t Close();
   // Closes the connection and returns 0. The device still receives the data that the system has taken, but not the data
   // in the queue of Send. The call waits up to 100 ms until the device closes its end. A device that still sends data
   // after that time may lose the rest.
   virtual int32_t CloseGracefully();
-  int32_t Disconnect();  // closes the connection and frees its TLS session
+  int32_t Disconnect();  // closes the connection and frees its TLS session; returns 0
 
-  // Connects to a device. Waits up to timeoutMs milliseconds, or without limit when timeoutMs is negative. Returns 0,
-  // or -1 on failure. It also fails when the previous connection hasn't been closed.
+  // Connects to a device. remoteIp is an IP address or a host name. Waits up to timeoutMs milliseconds, or without
+  // limit when timeoutMs is negative; but looking up a host name may take longer. Returns 0, or -1 on failure. It also
+  // fails when the previous connection hasn't been closed, even if that connection is lost. The listener may be called
+  // before Connect returns.
   virtual int32_t Connect(const char* remoteIp, int32_t remotePort, int32_t timeoutMs);
-  // Does what Connect does, but from a certain address and port of this machine.
+  // Does what Connect does, but from a certain address and port of this machine. Later calls of Connect use them, too.
   virtual int32_t ConnectFrom(const char* localIp, int32_t localPort, const char* remoteIp, int32_t remotePort,
                               int32_t timeoutMs);
   // Uses a connected socket, such as the one that TPTCPServer::OnAccept gets. This object owns sock afterwards, even if
   // the call fails. Returns 0, or -1 on failure.
   virtual int32_t Attach(int32_t sock, int32_t connId, const char* remoteIp, int32_t remotePort);
 
-  // Sends as much as the system takes at once, and puts the rest into a queue. When all has been sent, OnSendDone is
-  // called with sendId, possibly before Send returns. Data with sendId -1 is urgent: it goes before other data in the
-  // queue, and OnSendDone isn't called for it. Returns 0, -1 when memory is short, -2 without a connection, or -3 when
-  // the queue is full.
+  // Sends as much as the system takes at once, and puts a copy of the rest into a queue. When the system has taken all,
+  // OnSendDone is called with sendId, possibly before Send returns. Data with sendId -1 is urgent: it goes before
+  // other data in the queue, but not before data that has been sent in part, and OnSendDone isn't called for it.
+  //
+  // Returns 0, -1 when memory is short or an argument is invalid, -2 without a connection, or -3 when the queue is
+  // full. Urgent data is accepted even then. Also returns -2 after SetConnected(false), a timeout that
+  // CheckAliveTimeout has found, or a StartTls that has failed.
   virtual int32_t Send(int32_t sendId, const char* data, int32_t length);
 
-  // Sets how many seconds may pass without data before CheckAliveTimeout returns 1. Sends nothing: data and interval
-  // are only stored, for a derived class. Returns 0, or -1 when data is null or size is below 1; the time is set even
-  // then.
+  // Sets how many seconds may pass without data before CheckAliveTimeout returns 1; at first they are 60. Sends
+  // nothing: data and interval are only stored, for a derived class. Returns 0, or -1 when data is null or size is
+  // below 1; the time and the interval are set even then.
   virtual int32_t SetHeartbeat(const char* data, int32_t size, int32_t interval, int32_t timeoutSec);
-  // Stops receiving data, or continues. Returns 0, or -1 without a connection.
+  // Stops receiving data, or continues. While it is stopped, a lost connection is noticed only when data is sent.
+  // Returns 0, or -1 without a connection.
   int32_t EnableReceive(bool enable);
   // Sets the socket option TCP_NODELAY. Returns 0, or -1 on failure.
   int32_t SetNoDelay(bool on);
-  // After SetConnected(false), Send returns -2 and CheckAliveTimeout returns 1. Returns 0, or -1 without a connection.
+  // After SetConnected(false), Send returns -2 and CheckAliveTimeout returns 1, until SetConnected(true) or a new
+  // connection. Data is still received. Returns 0, or -1 without a connection.
   int32_t SetConnected(bool connected);
 
-  // Returns 1 when there is no connection, or when no data has arrived for the time set with SetHeartbeat. Returns 0
-  // otherwise. The caller must call UpdateTickMs regularly, beginning before Connect: without that no time passes.
+  // Returns 1 when there is no connection, or when no data has arrived for longer than the time set with SetHeartbeat.
+  // In the second case, it also does what SetConnected(false) does, so it goes on returning 1. Returns 0 otherwise. The
+  // caller must call UpdateTickMs regularly, beginning before Connect: without that no time passes.
   int32_t CheckAliveTimeout();
   void TouchRecvTime() { m_nLastRecvTick = GetTickMs(); }  // lets CheckAliveTimeout measure the time anew
 
   // To use TLS, call OpensslMgr::Instance().LoadOpenssl, Connect, EnableTls(true) and StartTls, in this order. Call
   // StartTls again after each Connect: without it, data is sent unencrypted.
   //
-  // When StartTls fails, Send returns -2 until TLS is disabled or another handshake succeeds. Unencrypted data may
-  // still arrive.
+  // When StartTls fails on an unencrypted connection, Send returns -2 until TLS is disabled or another handshake
+  // succeeds. Unencrypted data may still arrive.
   void EnableTls(bool on) { m_bTlsEnabled = on; }
   // Sets the path of a file with the trusted certificates, in place of those of the system.
   void SetTrustedCertificates(const char* file) { certificates_ = file ? file : ""; }
-  // Performs the handshake and returns 1, or 0 on failure. The first argument is ignored. previous comes from
-  // GetOpensslData after an earlier connection, to resume its session; it may be null. Discard the data that OnData has
-  // received before: it may be forged.
+  // Performs the handshake, which may take 3 seconds, and returns 1. Returns 0 on failure: also when data waits in the
+  // queue of Send, or when the connection is encrypted already. The device's certificate must be trusted and contain
+  // the remoteIp that was passed to Connect or Attach. Discard the data that OnData has received before: it may be
+  // forged.
+  //
+  // The first argument is ignored. previous comes from GetOpensslData after an earlier connection, to resume its
+  // session; it may be null.
   int32_t StartTls(int32_t, const OpensslDataRef& previous);
   OpensslDataRef GetOpensslData() const;  // the session of the last connection with TLS, or null
-  void ClearOpensslData();                // frees that session
+  void ClearOpensslData();                // frees that session; a connection that still uses it ends
   // Returns SSL_get_error() for the last call of an SSL function; `result` is what that call returned. Returns -1
   // without a session.
   int32_t GetSslError(int32_t result);

@@ -7,6 +7,7 @@ namespace Quorin::DEV_IVIR {
 // Accepts connections on a thread of its own. A derived class must call StopListening in its destructor.
 class TPTCPServer : public TPObject {
  public:
+  // OnAccept gets the pool as engineId. The listener is never called. Both may be null.
   TPTCPServer(TPPollThreadPool* pool, ITPListener* listener) : TPObject(pool) { m_pListener = listener; }
   ~TPTCPServer() override { StopListening(); }
 
@@ -16,8 +17,9 @@ class TPTCPServer : public TPObject {
   // then.
   void StopListening();
 
-  // Called for each new connection. An override must close sock or pass it to TPTCPClient::Attach. Without an override,
-  // sock is closed. ip and port are the device's address. The result is unused.
+  // Called for each new connection, on the server's thread. An override must close sock or pass it to
+  // TPTCPClient::Attach, with connId as its number. Without an override, sock is closed. ip and port are the device's
+  // address. The result is unused.
   virtual int32_t OnAccept(void* engineId, int32_t sock, int32_t connId, const char* ip, int32_t port);
 
  private:

@@ -67,10 +67,10 @@ bool TlsSession::Prepare(int fd, const TlsPeer& peer) {
   }
   std::string host = peer.host;
   host.resize(std::min(host.find('%'), host.size()));  // without the interface of an IPv6 address
-  X509_VERIFY_PARAM* const verified = Ssl().SSL_get0_param(ssl);
-  const bool isIpAddress = Ssl().X509_VERIFY_PARAM_set1_ip_asc(verified, host.c_str()) == 1;
+  X509_VERIFY_PARAM* const parameters = Ssl().SSL_get0_param(ssl);
+  const bool isIpAddress = Ssl().X509_VERIFY_PARAM_set1_ip_asc(parameters, host.c_str()) == 1;
   // Refuse an empty host: OpenSSL would accept the certificate of any host.
-  if (host.empty() || (!isIpAddress && Ssl().X509_VERIFY_PARAM_set1_host(verified, host.c_str(), host.size()) != 1)) {
+  if (host.empty() || (!isIpAddress && Ssl().X509_VERIFY_PARAM_set1_host(parameters, host.c_str(), host.size()) != 1)) {
     LogFailure("X509_VERIFY_PARAM_set1_host", 0);
     return false;
   }

@@ -28,8 +28,8 @@ class TlsSession : public OpensslData {
   void Shutdown();  // announces to the device that no data follows; Read and Write fail afterwards
   void Clear();     // calls Shutdown and frees the session
 
-  // Returns SSL_get_error() for the last call of an SSL function; `result` is what that call returned. Also clears
-  // OpenSSL's error queue.
+  // Returns SSL_get_error() for the last call of an SSL function; `result` is what that call returned. After an error,
+  // also empties OpenSSL's error queue.
   int32_t GetError(int32_t result);
   static bool IsFatal(int32_t error);  // returns whether this error code ends the connection
 

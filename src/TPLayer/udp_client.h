@@ -7,22 +7,25 @@ namespace Quorin::DEV_IVIR {
 // sender of the first datagram.
 //
 // Close waits until the listener's running calls have ended; afterwards the listener isn't called any more. So the
-// caller must not hold a lock meanwhile that the listener needs. Inside the listener, Close doesn't wait.
+// caller must not hold a lock meanwhile that the listener needs. Inside a listener, Close doesn't wait: calls on other
+// threads may still be running.
 //
 // A derived class must call Finish(this) in its destructor.
 class TPUDPClient : public TPObject, public IIODriver {
  public:
+  // recvBufLen is the size of the buffer for received data. Datagrams that don't fit are cut. listener may be null.
   TPUDPClient(TPPollThreadPool* pool, uint32_t recvBufLen, ITPListener* listener);
   ~TPUDPClient() override { Finish(this); }
 
-  virtual int32_t Close();
+  virtual int32_t Close();  // returns 0
   // Opens the socket for a remote address, which may be null. Returns 0, or -1 on failure.
   virtual int32_t Open(const char* remoteIp, int32_t remotePort);
-  // Opens the socket on a certain address and port of this machine. Returns 0, or -1 on failure.
+  // Does what Open does, but on a certain address and port of this machine. With localPort 0 it chooses a free port
+  // from 10000 to 19999. Later calls of Open use the same address and port.
   virtual int32_t OpenWithLocal(const char* localIp, int32_t localPort, const char* remoteIp, int32_t remotePort);
 
-  // Sends a datagram to the remote address. Calls OnSendDone before it returns, unless sendId is -1. Returns 0, or -1
-  // on failure.
+  // Sends a datagram to the remote address. After success it calls OnSendDone, unless sendId is -1, and returns 0.
+  // Returns -1 on failure, also when the system's buffer is full.
   virtual int32_t Send(int32_t sendId, const char* data, int32_t length);
   // Does what Send does, but to another address. port is in network byte order.
   virtual int32_t SendTo(int32_t sendId, const char* data, int32_t length, const char* ip, uint16_t port);

@@ -8,7 +8,7 @@
 
 using Json::Value;
 
-TEST(Json, Texts) {  // what is read comes back in the library's form, which readers and peers know
+TEST(Json, Texts) {  // `back` is what Write returns for the value that was read from `text`
   const struct {
     const char *text, *back;
   } cases[] = {
@@ -131,12 +131,12 @@ TEST(Json, References) {
   v[-1] = 5;
   EXPECT_EQ(Json::Write(v), "[ null, null, 1 ]\n");
 
-  constexpr static char Key[16] = "q";  // more room than text
+  constexpr static char Key[16] = "q";  // the array is longer than its string
   v = Tree(R"({"q":5})");
   EXPECT_EQ(Values(v[Key].asInt(), v.size()), "5 1");
 }
 
-// A value may be given a part of itself. Members that both have stay where they are.
+// A value may be replaced by a part of itself. References to members that both have stay valid.
 TEST(Json, Assignment) {
   Value v = Tree(R"({"a":{"b":1,"a":"a text that needs memory of its own"},"c":2})");
   Value& kept = v["a"];
@@ -149,7 +149,7 @@ TEST(Json, Assignment) {
   v = Tree("[[1,[2]]]");
   v = v[0];
   EXPECT_EQ(Json::Write(v), "[ 1, [ 2 ] ]\n");
-  Value other = std::move(v[1]);  // which outlives where it was
+  Value other = std::move(v[1]);  // outlives v
   v = Value();
   EXPECT_EQ(Json::Write(other), "[ 2 ]\n");
   other = Tree("[[]]");
@@ -164,7 +164,7 @@ TEST(Json, Assignment) {
   EXPECT_EQ(Json::Write(many), "[ [ 1, 2 ], 3, null, 4 ]\n");
 }
 
-// The elements of a list share what they have in common.
+// The objects in an array share their keys, as long as they have the same members.
 TEST(Json, UnlikeElements) {
   const char* const names[] = {"a", "Name", "b", "Enabled", "VeryLongNameOfAMember", "c"};
   Value written;
@@ -186,14 +186,14 @@ TEST(Json, Sizes) {
   Value v;
   v.resize(3);
   EXPECT_EQ(Json::Write(v), "[ null, null, null ]\n");
-  EXPECT_FALSE(v == Tree("[null,null,null]"));  // two were never made
+  EXPECT_FALSE(v == Tree("[null,null,null]"));  // the first two elements are missing
   EXPECT_TRUE(v == Tree("[]") || v.asBool());
   v[0] = 5;
   v.resize(2);
   EXPECT_EQ(Json::Write(v), "[ 5, null ]\n");
   v.resize(0);
   EXPECT_EQ(Json::Write(v), "null\n");
-  v[2000000000] = 1;  // takes no room for those before it
+  v[2000000000] = 1;  // takes no memory for the missing elements
   EXPECT_EQ(Values(v.size(), v.getOr(0, 9).asInt(), v[2000000000].asInt()), "2000000001 9 1");
 }
 

@@ -1,4 +1,5 @@
-// What the tests with sockets share. They talk over the loopback device; nothing waits longer than for what it expects.
+// What the tests with sockets share. They use the loopback interface. Waiting ends as soon as the expected event
+// occurs.
 #pragma once
 #include <fcntl.h>
 #include <sys/socket.h>
@@ -37,7 +38,7 @@ class Monitor {
   std::condition_variable changed_;
 };
 
-// Notes what a socket reports, after the test's own functions have seen it.
+// Records the events of a socket, after calling the test's own functions for them.
 struct Recorder : ITPListener {
   std::function<int32_t(char*, int32_t)> onData = [](char*, int32_t) { return 0; };
   std::function<void()> onSendDone = [] {}, onDisconnect = [] {};
@@ -86,7 +87,7 @@ class Peer {
     if (fd >= 0) close(std::exchange(fd, -1));
   }
   void Write(const std::string& text) const { EXPECT_EQ(send(fd, text.data(), text.size(), 0), ssize_t(text.size())); }
-  std::string Read(size_t length) const {  // less at the end
+  std::string Read(size_t length) const {  // shorter when the connection has ended
     std::string text(length, 0);
     size_t read = 0;
     for (ssize_t count = 1; count > 0 && read < length; read += size_t(std::max<ssize_t>(count, 0)))

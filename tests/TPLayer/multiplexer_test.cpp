@@ -59,7 +59,11 @@ TEST(PollMultiplexer, LetsDriversRemoveThemselvesAndOthers) {
   std::deque<Driver> drivers;
   const auto remove = [&](size_t i) { multiplexer.Remove(drivers[i].pipe.Entry().fd, &drivers[i]); };
   const auto note = [&](char name) { monitor.Change([&] { calls += name; }); };
-  drivers.emplace_back([&] { note('a'), remove(0), remove(1); });
+  drivers.emplace_back([&] {
+    note('a');
+    remove(0);
+    remove(1);
+  });
   drivers.emplace_back([&] { note('b'); });
   drivers.emplace_back([&] { note('c'); });
   // All three have a byte when the first pass begins.

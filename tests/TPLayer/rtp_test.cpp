@@ -62,7 +62,7 @@ TEST(RtpTransmitter, CutsMediaIntoPackets) {
 
 namespace {
 
-// Inserts packets like "12 7 m", number, timestamp, what its payload is, and pops what comes.
+// Inserts a packet, and returns the descriptions of all packets that Pop returns then.
 struct Order {
   explicit Order(int32_t mode) : packets(mode) {}
   std::string operator()(uint32_t number, uint32_t timestamp, const std::string& payload, bool marker = false,

@@ -97,7 +97,7 @@ TEST(TcpClient, KeepsWhatTheListenerCannotUseYet) {
   peer.Write(text);
   EXPECT_TRUE(events.Receives(text));
 
-  events.onData = [](char*, int32_t length) { return length; };  // of which it has no room for the end
+  events.onData = [](char*, int32_t length) { return length; };  // waits for more until the buffer is full
   peer.Write(Bytes(5000));
   EXPECT_TRUE(events.Loses());
 }
@@ -173,7 +173,7 @@ TEST(TcpClient, FailsToConnect) {
   EXPECT_EQ(client.ConnectFrom(Home, 0, Home, server.port, 30000), 0);
 }
 
-// A listener whose queue is full answers nobody.
+// A listening socket that answers nobody, since its queue is full.
 class Silent {
  public:
   Silent() : fd_(socket(AF_INET, SOCK_STREAM, 0)) {
@@ -218,9 +218,13 @@ TEST(TcpClient, MayBeClosedAndDeletedByItsListener) {
   for (const bool deletes : {false, true}) {
     Recorder events;
     auto client = std::make_unique<Client>(pool, events);
-    const auto end = [&] { deletes ? client.reset() : void(client->Close()); };
+    const auto end = [&] {
+      if (deletes) client.reset();
+      else client->Close();
+      return 0;
+    };
 
-    events.onData = [&](char*, int32_t) { return end(), 0; };
+    events.onData = [&](char*, int32_t) { return end(); };
     ASSERT_EQ(client->ConnectTo(server), 0);
     Peer(server.Accept()).Write("data");
     EXPECT_TRUE(events.Receives("data"));
@@ -243,7 +247,7 @@ TEST(TcpClient, MayBeClosedAndDeletedByItsListener) {
 TEST(TcpClient, EndsAfterItsListener) {
   Pool pool;
   Server server;
-  for (const bool deletes : {false, true}) {  // one by one thread, the other by a listener
+  for (const bool deletes : {false, true}) {  // first this thread closes a client, then a listener deletes one
     Recorder events;
     auto client = std::make_unique<Client>(pool, events);
     std::atomic<bool> answered = false, told = false;
@@ -294,12 +298,13 @@ TEST(TcpClient, TwoThatCloseEachOtherDoNotWaitForever) {
   Client first(pool, events[0]), second(pool, events[1]);
   Monitor monitor;
   int inside = 0;
-  const auto meet = [&] {  // both listeners are running when either closes the other's client
+  const auto closeWhenBothRun = [&](Client& client) {
     monitor.Change([&] { ++inside; });
     EXPECT_TRUE(monitor.Await([&] { return inside == 2; }));
+    client.Close();
   };
-  events[0].onDisconnect = [&] { meet(), second.Close(); };
-  events[1].onDisconnect = [&] { meet(), first.Close(); };
+  events[0].onDisconnect = [&] { closeWhenBothRun(second); };
+  events[1].onDisconnect = [&] { closeWhenBothRun(first); };
   ASSERT_EQ(first.ConnectTo(server), 0);
   ASSERT_EQ(second.ConnectTo(server), 0);
   Peer(server.Accept()).Close();
@@ -316,7 +321,11 @@ TEST(TcpClient, IsClosedWhileOthersUseIt) {
   std::thread threads[2];
   for (std::thread& each : threads)
     each = std::thread([&] {
-      while (!over) client.Send(1, "some data", 9), client.EnableReceive(true), client.CheckAliveTimeout();
+      while (!over) {
+        client.Send(1, "some data", 9);
+        client.EnableReceive(true);
+        client.CheckAliveTimeout();
+      }
     });
   for (int i = 0; i < 30; ++i) {
     ASSERT_EQ(client.ConnectTo(server), 0);
@@ -353,7 +362,7 @@ TEST(TcpClient, TakesConnectionsFromAServer) {
   EXPECT_TRUE(here.Receives("echo"));
   int ends[2];
   ASSERT_EQ(socketpair(AF_UNIX, SOCK_STREAM, 0, ends), 0);
-  EXPECT_EQ(server.client.Attach(ends[0], 1, Home, port), -1);  // it has one
+  EXPECT_EQ(server.client.Attach(ends[0], 1, Home, port), -1);  // it has a socket already
   EXPECT_EQ(Peer(ends[1]).Read(1), "");
 
   TPTCPServer second(&pool, nullptr);

@@ -7,7 +7,7 @@
 
 namespace {
 
-// Calls what a server needs of OpenSSL.
+// Calls a function of OpenSSL. The library itself has no functions for a server.
 template <class Result = int, class... Args> Result Call(const char* name, Args... args) {
   static void* const libraries[] = {dlopen(Libssl, RTLD_NOW), dlopen(Libcrypto, RTLD_NOW)};
   void* function = dlsym(libraries[0], name);
@@ -67,7 +67,7 @@ struct TlsClient : TPTCPClient {
   using TPTCPClient::m_nTlsTimeout;
 };
 
-// Sends everything back until the client closes, and tells whether the session was taken up from an earlier one.
+// Sends everything back until the client closes. Returns whether the client has resumed an earlier session.
 int Echo(const Device& device, int fd) {
   const Peer peer(fd);
   void* const ssl = device.Accept(fd);
@@ -89,12 +89,13 @@ TEST(TcpClientTls, SendsAndReceives) {
   Recorder events;
   TlsClient client(pool, events);
   client.SetTrustedCertificates(device.file.c_str());
-  const auto fail = [] {  // and leave errors where OpenSSL finds them with the next call on this thread
+  const auto fail = [] {  // leaves errors in the queue that OpenSSL has for this thread
     std::string out;
     const std::string noPoint(64, '1');
     EXPECT_FALSE(Sm2PublicKeyEncrypt(noPoint, noPoint, "key", out));
+    return 0;
   };
-  events.onData = [&](char*, int32_t) { return fail(), 0; };
+  events.onData = [&](char*, int32_t) { return fail(); };
   OpensslDataRef previous;
   for (const int known : {0, 1}) {
     events.received.clear();
@@ -162,9 +163,9 @@ TEST(TcpClientTls, GivesUpAHandshake) {
   const Peer peer(server.Accept());
   client.m_nTlsTimeout = 20;
   EXPECT_EQ(client.StartTls(0, nullptr), 0);
-  client.EnableTls(false);  // the connection is still there for those who do without
+  client.EnableTls(false);  // the connection can still be used without TLS
   EXPECT_EQ(client.Send(1, "plain", 5), 0);
-  std::string read = peer.Read(5);  // behind the client's greeting
+  std::string read = peer.Read(5);  // begins with the client's part of the handshake
   while (!read.ends_with("plain")) read += peer.Read(1);
 
   client.EnableTls(true);

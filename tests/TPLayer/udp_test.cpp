@@ -112,7 +112,7 @@ TEST(RtpTransmitter, CarriesFrames) {
   Pool pool;
   CRTPTransmitter from(&pool, 0), to(&pool, 0);
   to.SetCallback(Frames::Add, &frames, nullptr);
-  for (int i = 0; i < 1100; ++i) to.OnData(nullptr, 0, std::string(12, '\x80').data(), 12);  // too late for its socket
+  for (int i = 0; i < 1100; ++i) to.OnData(nullptr, 0, std::string(12, '\x80').data(), 12);  // ignored without a socket
   ASSERT_EQ(to.Start(Home, 0, nullptr, 0), 0);
   ASSERT_EQ(from.Start(Home, 0, Home, PortOf(to)), 0);
 
@@ -133,6 +133,6 @@ TEST(RtpTransmitter, CarriesFrames) {
     }
   }
   EXPECT_TRUE(frames.monitor.Await([&] { return frames.data.size() >= units[0].size() + units[1].size(); }));
-  EXPECT_TRUE(frames.data == units[0] + units[1]);  // the last one may still go on
+  EXPECT_TRUE(frames.data == units[0] + units[1]);  // the last frame may still be incomplete
   EXPECT_EQ(frames.list, "0 0 4005 3; 0 1 105 1; ");
 }

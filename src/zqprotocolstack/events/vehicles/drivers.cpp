@@ -11,14 +11,14 @@ static void Map(Fields f, DEV_EVENT_TRAFFIC_WITHOUT_SAFE_BELT_INFO& r) {
   f("SlaveSeat", r.SlaveSeat, SafeBeltStateNames);
 }
 
-template <class T> static void MapDriverEvent(Fields f, T& r) {
+template <class T> static void MapTrafficDriver(Fields f, T& r) {
   MapNumberedEvent(f, r);
   f("DriverID", r.DriverID);
   CopyRelatingVideos(f, r.RelatingVideoInfo, r.RelatingVideoInfoNum);
 }
 
-static void Map(Fields f, DEV_EVENT_TRAFFICDRIVERSMOKING_INFO& r) { MapDriverEvent(f, r); }
-static void Map(Fields f, DEV_EVENT_TRAFFICDRIVERCALLING_INFO& r) { MapDriverEvent(f, r); }
+static void Map(Fields f, DEV_EVENT_TRAFFICDRIVERSMOKING_INFO& r) { MapTrafficDriver(f, r); }
+static void Map(Fields f, DEV_EVENT_TRAFFICDRIVERCALLING_INFO& r) { MapTrafficDriver(f, r); }
 
 static void Map(Fields f, DEV_EVENT_TIRED_PHYSIOLOGICAL_INFO& r) {
   MapEvent(f, r);
@@ -59,11 +59,7 @@ static void Map(Fields f, DEV_EVENT_HANDS_OFF_STEERING_WHEEL_DETECTION_INFO& r) 
 
 static void Map(Fields f, DEV_EVENT_TRAFFIC_ASSISTANT_WITHOUT_SAFE_BELT_INFO& r) { MapNumberedEvent(f, r); }
 
-static void Map(Fields f, DEV_EVENT_TRAFFIC_DRIVER_NOBELT_INFO& r) {
-  MapEvent(f, r);
-  f("DriverID", r.DriverID);
-  CopyRelatingVideos(f, r.RelatingVideoInfo, r.RelatingVideoInfoNum);
-}
+static void Map(Fields f, DEV_EVENT_TRAFFIC_DRIVER_NOBELT_INFO& r) { MapDriver(f, r); }
 
 static void Map(Fields f, DEV_EVENT_TRAFFIC_DRIVER_IDENTIFIED_INFO& r) {
   MapEvent(f, r);

@@ -6,7 +6,7 @@
 namespace Quorin {
 
 struct ParkingSceneRef {
-  int32_t IndexInData;  // index among the event's pictures, or -1
+  int32_t IndexInData;
   uint32_t Length, Offset, Width, Height;
 };
 
@@ -36,6 +36,7 @@ struct DEV_EVENT_TRAFFIC_PARKING_SPACE_PARKING_INFO : TrafficLaneHead {
   ImageRefIndexed ParkingImage;
   uint8_t Reserved5[44];
   uint32_t Confidence;
+  // The numbers in the JSON (1 or 2), otherwise 0.
   int32_t AcrossParking, ParkingDirection, ForbidParkingStatus, SmallOccupyLarge, NonAllowListCar, NonNewEnergyCar;
   uint8_t Reserved6[992];
   int32_t TriggerType;  // -1 if missing
@@ -162,8 +163,8 @@ struct DEV_EVENT_PARKING_SPACE_STATUS_INFO {
   int32_t Source, FrameSequence, Mark;
   int32_t ParkingSpaceStatus;  // the number in the JSON plus 1; 1 if missing
   char ParkingNum[32], Text[32];
-  int32_t CarDoorState;
-  int32_t WorkerNum;  // -1 if missing
+  int32_t CarDoorState;  // the number in the JSON (0 to 2), otherwise 0
+  int32_t WorkerNum;     // -1 if missing
   Point16 BoxcarDetectRegion[4];
   int32_t BoxcarDetectRegionNum, LoadingRate, UnLoadLength;
   int32_t PersonIntrudeStatus;  // the number in the JSON (0 or 1), otherwise -1

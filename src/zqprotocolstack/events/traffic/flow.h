@@ -49,7 +49,7 @@ struct VehicleTypeFlow {
 static_assert(sizeof(VehicleTypeFlow) == 364);
 
 struct LaneFlowExtension {
-  int32_t Type;  // 1 normal, 2 vehicles without a motor, 3 light-duty, 4 buses, 5 emergency vehicles, 6 dangerous goods
+  int32_t Type;  // 1 normal, 2 vehicles without a motor, 3 light vehicles, 4 buses, 5 emergencies, 6 dangerous goods
   uint32_t VehiclesMultiFlag;
   char MachineAddress[256], MachineName[256], VehiclesMulti[64];
   int32_t VehicleFlag;  // -1 if missing
@@ -85,7 +85,7 @@ struct LaneFlow {
   float AverageSpeed, AverageLength, TimeOccupyRatio, SpaceOccupyRatio, SpaceHeadway, TimeHeadway, Density;
   int32_t OverSpeedVehicles, UnderSpeedVehicles, LargeVehicles, MediumVehicles, SmallVehicles, MotoVehicles,
       LongVehicles, Volume, FlowRate, BackOfQueue, TravelTime, Delay;
-  uint8_t Direction[16], DirectionNum;  // 1 left, 2 right, 3 straight on, 4 back
+  uint8_t Direction[16], DirectionNum;  // Direction: 1 left, 2 right, 3 straight on, 4 U-turn
   uint8_t Reserved2[3];
   int32_t JamState;  // 1 clear, 2 jammed, 3 slowed
   int32_t PassengerCarVehicles, LargeTruckVehicles, MidTruckVehicles, SaloonCarVehicles, MicrobusVehicles,
@@ -97,8 +97,9 @@ struct LaneFlow {
   Point16 QueueEnd;
   double BackOfQueueEx;
   int32_t PeriodByMili, BusVehicles, MPVVehicles, MidPassengerCarVehicles, MiniCarriageVehicles, OilTankTruckVehicles,
-      PickupVehicles, SUVVehicles, SuvMpvVehicles, TankCarVehicles, UnknownVehicles, CustomFlowAttribute,
-      RoadFreeLength;
+      PickupVehicles, SUVVehicles, SuvMpvVehicles, TankCarVehicles, UnknownVehicles;
+  int32_t CustomFlowAttribute;  // the number in the JSON (0 to 2), otherwise 0
+  int32_t RoadFreeLength;
   int32_t OverflowState;  // the number in the JSON plus 1; 0 if missing
   int32_t QueueVehicleNum;
   uint8_t Reserved3[516];
@@ -107,7 +108,7 @@ struct LaneFlow {
   char SpaceOccupyNum[64];
   uint8_t Reserved4[4];
   VehicleTypeFlow* pstuVehicleTypeFlow;  // null if missing
-  LaneFlowExtension* Extension;
+  LaneFlowExtension* Extension;          // null if "DrivingDirection" is there, but has fewer than three elements
   uint8_t Reserved5[72];
 };
 static_assert(sizeof(LaneFlow) == 1040);

@@ -94,7 +94,7 @@ struct DEV_EVENT_TRAFFICVEHICLEINBUSROUTE_INFO {
   GpsPoint GPS;
   uint8_t Reserved2[4];
   SCENE_IMAGE_INFO_EX* SceneImage;
-  NonMotorObject* NonMotor;  // never null; all 0 if HasNonMotor is false
+  NonMotorObject* NonMotor;  // never null; without data if HasNonMotor is false
   Bool HasNonMotor;
   uint8_t Reserved3[964];
   EVENT_COMM_INFO CommInfo;

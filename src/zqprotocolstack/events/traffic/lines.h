@@ -96,7 +96,7 @@ struct DEV_EVENT_TRAFFIC_JAM_STOP_ON_ZEBRA_CROSSING_INFO {
   PictureSize Resolution;
   uint32_t Flags;
   uint8_t Reserved2[4];
-  NonMotorObject* NonMotor;
+  NonMotorObject* NonMotor;  // never null; without data if HasNonMotor is false
   Bool HasNonMotor;
   uint8_t Reserved3[2036];
 };
@@ -196,7 +196,7 @@ struct DEV_EVENT_TRAFFIC_OVER_PASSERSBY_LINE_INFO {
   PictureSize Resolution;
   uint32_t Flags;
   int32_t Action;
-  NonMotorObject* NonMotor;
+  NonMotorObject* NonMotor;  // never null; without data if HasNonMotor is false
   Bool HasNonMotor;
   uint8_t Reserved3[2028];
 };
@@ -226,7 +226,7 @@ struct DEV_EVENT_TRAFFIC_OVER_NON_MOTOR_LINE_INFO {
   uint8_t Reserved3[1020];
   Bool HasNonMotor;
   int32_t FullAction;  // copy of Action
-  double FullPTS;      // PTS without rounding
+  double FullPTS;      // PTS with its fraction
   uint8_t Reserved4[1008];
 };
 static_assert(sizeof(DEV_EVENT_TRAFFIC_OVER_NON_MOTOR_LINE_INFO) == 23304);

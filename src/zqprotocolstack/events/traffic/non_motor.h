@@ -9,7 +9,7 @@
 namespace Quorin {
 
 struct DEV_EVENT_TRAFFIC_NON_MOTOR_IN_MOTOR_ROUTE_INFO {
-  EventCommonInfo Common;  // of its union, Action is set
+  EventCommonInfo Common;  // its union holds Action
   EventFileInfo FileInfo;
   uint8_t Reserved1[4];
   TrafficCarInfo TrafficCar;
@@ -34,7 +34,7 @@ struct DEV_EVENT_TRAFFIC_NON_MOTOR_IN_MOTOR_ROUTE_INFO {
 static_assert(sizeof(DEV_EVENT_TRAFFIC_NON_MOTOR_IN_MOTOR_ROUTE_INFO) == 25392);
 
 struct RiderOffenceHead {
-  EventCommonInfo Common;  // of its union, Action is set
+  EventCommonInfo Common;  // its union holds Action
   EventFileInfo FileInfo;
   int32_t Class;
   uint32_t PresetID;

@@ -5,6 +5,7 @@
 namespace Quorin {
 
 // For "TrafficParking", "TrafficParkingB", "TrafficParkingC", "TrafficParkingD" and "TrafficParkingManual".
+// The union in Common holds RuleID.
 struct DEV_EVENT_TRAFFICPARKING_INFO : TrafficObjectHead {
   uint8_t Action;
   uint8_t Reserved1[2];
@@ -25,7 +26,7 @@ struct DEV_EVENT_TRAFFICPARKING_INFO : TrafficObjectHead {
   NET_EVENT_PIC_INFO* Pictures;
   int32_t PicturesNum, PresetID;
   char SN[32];
-  int32_t ViolationSnapSource;
+  int32_t ViolationSnapSource;  // the number in the JSON (0 to 12), otherwise 0
   Bool IsStrictArea;
   SCENE_IMAGE_INFO_EX* SceneImage;
   char PreParkingPlace[64], recordEndTime[64];

@@ -1,4 +1,4 @@
-// Events about vehicles that run a red light, pass the stop line or enter a closed or crowded junction.
+// Events about vehicles that run a red light, pass the stop line, or go on where they have to wait.
 #pragma once
 #include "zqprotocolstack/events/traffic_event.h"
 
@@ -17,7 +17,7 @@ struct DEV_EVENT_TRAFFICRUNREDLIGHT_INFO : TrafficLaneHead {
   int32_t RedLightPeriod;
   GpsPoint GPS;
   int32_t DirectionNum;
-  int32_t Direction[8];  // 1 straight, 2 left, 3 right, 4 U-turn, 5 forward left, 6 forward right
+  int32_t Direction[8];  // 1 straight on, 2 left, 3 right, 4 U-turn, 5 forward left, 6 forward right
   UnsizedImage* Pictures;
   int32_t PicturesNum;
   uint8_t Reserved3[4];

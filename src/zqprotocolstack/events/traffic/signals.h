@@ -1,4 +1,4 @@
-// Events about traffic lights and the other devices beside the road: whether they work.
+// Events about traffic lights, lane indicators and LED screens: whether they work.
 #pragma once
 #include "zqprotocolstack/events/event.h"
 #include "zqprotocolstack/events/traffic_common.h"
@@ -7,12 +7,13 @@
 namespace Quorin {
 
 struct DEV_EVENT_TRAFFIC_LIGHT_FAULT_INFO : PlainEventHead {
+  // Bits 0 to 2 of the members of "FaultStates" with these names.
   Bool StraightLightMask[3], TurnLeftLightMask[3], TurnRightLightMask[3], U_TurnLightMask[3];
   uint8_t Reserved1[512];
-  // Each element is a bit of the corresponding number below: StraightFaultBits[0] is bit 0 of StraightLightFaultType.
-  Bool StraightFaultBits[4];
-  Bool TurnLeftFaultBits[4], TurnRightFaultBits[4], U_TurnFaultBits[4];
-  // Members of "FaultType" in the JSON: 0 if "FaultType" is missing, -1 if it lacks only this member.
+  // Bits 0 to 3 of StraightLightFaultType, TurnLeftLightFaultType, TurnRightLightFaultType and U_TurnLightFaultType. If
+  // one of these is missing, its bits are 0.
+  Bool StraightFaultBits[4], TurnLeftFaultBits[4], TurnRightFaultBits[4], U_TurnFaultBits[4];
+  // Each is -1 if missing in "FaultType", and 0 if "FaultType" itself is missing.
   int32_t StraightLightFaultType, TurnLeftLightFaultType, TurnRightLightFaultType, U_TurnLightFaultType,
       HorizontalPedestrainFaultType;
   uint8_t Reserved2[492];
@@ -46,8 +47,10 @@ struct NET_DEV_EVENT_SIGNAL_LIGHT_ON_DETECTION_INFO : EventGroupBlock {
 };
 static_assert(sizeof(NET_DEV_EVENT_SIGNAL_LIGHT_ON_DETECTION_INFO) == 2064);
 struct NET_DEV_EVENT_SIGNAL_LIGHT_FLASHYELLOW_DETECTION_INFO : NET_DEV_EVENT_SIGNAL_LIGHT_ON_DETECTION_INFO {};
+// For "SignalLightNotBrightEnoughDetection".
 struct NET_DEV_EVENT_SIGNAL_LIGHT_NOBRIGHT_DETECTION_INFO : NET_DEV_EVENT_SIGNAL_LIGHT_ON_DETECTION_INFO {};
 struct NET_DEV_EVENT_SIGNAL_LIGHT_BLOCKING_DETECTION_INFO : NET_DEV_EVENT_SIGNAL_LIGHT_ON_DETECTION_INFO {};
+// For "SingleColorLightAlwaysOnDetection".
 struct NET_DEV_EVENT_SIGNAL_LIGHT_ALWAYSON_DETECTION_INFO : NET_DEV_EVENT_SIGNAL_LIGHT_ON_DETECTION_INFO {};
 struct NET_DEV_EVENT_LEDSCREEN_NOTLIGHTUP_DETECTION_INFO : NET_DEV_EVENT_SIGNAL_LIGHT_ON_DETECTION_INFO {};
 struct NET_DEV_EVENT_SIGNAL_LIGHTOFF_DETECTION_INFO : NET_DEV_EVENT_SIGNAL_LIGHT_ON_DETECTION_INFO {};

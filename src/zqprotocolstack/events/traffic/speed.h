@@ -4,11 +4,12 @@
 
 namespace Quorin {
 
-struct OverSpeedRegion {  // the road between two gates that measure the average speed
+struct OverSpeedRegion {  // the region that the vehicle drove through
   DateTime DriveInTime, DriveOutTime;
   char Name[64], Code[32];
   uint32_t Distance;
-  int32_t ThroughTime, SpeedLimit[2];
+  int32_t ThroughTime;
+  int32_t SpeedLimit[2];  // the lower and the upper limit
   uint32_t DriveInSpeed, DriveOutSpeed;
   char DriveInAddr[64], DriveOutAddr[64];
 };
@@ -164,7 +165,7 @@ struct DEV_EVENT_TRAFFIC_SPEED_DROP_SHARPLY_INFO {
   EVENT_COMM_INFO CommInfo;
   TrafficCarInfo TrafficCar;
   uint32_t Flags;
-  int32_t PictureType;  // -1 if missing
+  int32_t PictureType;  // from the notification; -1 if missing there
   uint8_t Reserved3[1016];
 };
 static_assert(sizeof(DEV_EVENT_TRAFFIC_SPEED_DROP_SHARPLY_INFO) == 22152);
@@ -210,7 +211,7 @@ struct DEV_EVENT_TRAFFIC_ACCELERATION_RAPID_INFO : TrafficViolationHead {
   int32_t TriggerType;  // -1 if missing
   int32_t Mark, Source, FrameSequence;
   uint32_t EventType, Flags;
-  int32_t PictureType;  // -1 if missing
+  int32_t PictureType;  // from the notification; -1 if missing there
   uint8_t Reserved[1016];
 };
 static_assert(sizeof(DEV_EVENT_TRAFFIC_ACCELERATION_RAPID_INFO) == 23232);
@@ -219,7 +220,7 @@ struct DEV_EVENT_TRAFFIC_TURN_SHARP_INFO : TrafficViolationHead {
   int32_t TriggerType;  // -1 if missing
   int32_t Mark, Source, FrameSequence;
   uint32_t Flags;
-  int32_t PictureType;  // -1 if missing
+  int32_t PictureType;  // from the notification; -1 if missing there
   uint8_t Reserved[1012];
 };
 static_assert(sizeof(DEV_EVENT_TRAFFIC_TURN_SHARP_INFO) == 23224);

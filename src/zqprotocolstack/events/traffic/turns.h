@@ -4,6 +4,7 @@
 
 namespace Quorin {
 
+// The union in Common holds RuleID.
 struct DEV_EVENT_TRAFFICRETROGRADE_INFO : TrafficLaneHead {
   int32_t Sequence, Speed;
   uint8_t Action;

@@ -92,6 +92,7 @@ struct DEV_EVENT_TRAFFICDRIVERCALLING_INFO : TrafficDriverHead {
 };
 static_assert(sizeof(DEV_EVENT_TRAFFICDRIVERCALLING_INFO) == 14840);
 
+// Fills the members that MapEvent fills, and the driver's ID and videos.
 template <class T> void MapDriver(Fields f, T& r) {
   MapEvent(f, r);
   f("DriverID", r.DriverID);
@@ -178,7 +179,7 @@ struct DEV_EVENT_TRAFFIC_ASSISTANT_WITHOUT_SAFE_BELT_INFO : TrafficBeltHead {
   uint32_t Flags;
   EVENT_COMM_INFO CommInfo;
   SCENE_IMAGE_INFO_EX* SceneImage;
-  VideoObjectFull* FullVehicle;
+  VideoObjectFull* FullVehicle;  // null if missing
   uint8_t Reserved[1008];
 };
 static_assert(sizeof(DEV_EVENT_TRAFFIC_ASSISTANT_WITHOUT_SAFE_BELT_INFO) == 7608);

@@ -64,7 +64,7 @@ struct DEV_EVENT_LANEDEPARTUREWARNNING_INFO {
   char DriverID[32], VideoPath[256];
   int32_t RelatingVideoInfoNum;
   RelatingVideoItem RelatingVideoInfo[16];
-  int32_t DepartureStatus;  // 0 if "MediResult" is missing, -1 if it lacks only this member
+  int32_t DepartureStatus;  // -1 if missing in "MediResult", 0 if "MediResult" itself is missing
   float DepartureDistance, DepartureAngle;
   uint8_t Reserved[728];
 };

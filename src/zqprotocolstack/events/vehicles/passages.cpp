@@ -76,7 +76,7 @@ static uint32_t BreakingOf(Fields f) {
     f[i].name(bit, AnyCase("Retrograde,Overline,Overspeed,Underpeed,RunRedLight,Passing,OverYellowLine,"
                            "WrongRunningRoute,YellowVehicleInRoute,UnderSpeed")
                        .readUnknownAs(32));
-    if (bit == 9) bit = 3;
+    if (bit == 9) bit = 3;  // "UnderSpeed" means the same as "Underpeed"
     if (bit < 32) mask |= 1u << bit;
   }
   return mask;

@@ -1,4 +1,4 @@
-// Events about vehicles that pass a junction, a gate or a camera, each with its pictures.
+// Events about vehicles that pass a junction, a gate or a camera.
 #pragma once
 #include "zqprotocolstack/events/traffic_event.h"
 #include "zqprotocolstack/records/vehicle.h"
@@ -24,8 +24,10 @@ struct DEV_EVENT_TRAFFICCONTROL_INFO {
 };
 static_assert(sizeof(DEV_EVENT_TRAFFICCONTROL_INFO) == 1952);
 
+// Reads an array of offences as the bits that DEV_EVENT_TRAFFIC_JUNCTION_INFO::Breaking has.
 void MapOffences(Fields f, uint32_t& mask);
 
+// Reads what the event "TrafficJunction" and the alarm of the same name have in common.
 template <class T> void MapJunction(Fields f, T& r) {
   MapTrafficEvent(f, r);
   f("MainSeat", r.MainSeat, SafeBeltStateNames);
@@ -65,8 +67,8 @@ struct DEV_EVENT_TRAFFIC_JUNCTION_INFO {
   int32_t Channel;
   char Name[128];
   uint8_t MainSeat, SlaveSeat;  // codes of SafeBeltStateNames
-  uint8_t VehicleDirection,
-      OpenStrobeState;  // VehicleDirection: 1 head, 2 tail; OpenStrobeState: 1 closed, 2 automatic, 3 manual
+  uint8_t VehicleDirection;     // 1 head, 2 tail
+  uint8_t OpenStrobeState;      // state of the barrier: 1 closed, 2 automatic, 3 manual
   double PTS;
   DateTimeEx UTC;
   int32_t EventID;
@@ -92,7 +94,7 @@ struct DEV_EVENT_TRAFFIC_JUNCTION_INFO {
   Bool8 HasNonMotorFeature;
   // Bag to DownClothes describe the rider. Sex: 1 male, 2 female.
   uint8_t Bag, Umbrella, CarrierBag, Hat, Helmet, Sex, Age;
-  Rect UpperBodyColor, LowerBodyColor;
+  Rect UpperBodyColor, LowerBodyColor;  // the four numbers of a colour
   uint8_t UpClothes, DownClothes;
   char EventLongID[52];
   uint8_t Reserved3[102];
@@ -106,7 +108,7 @@ struct DEV_EVENT_TRAFFIC_JUNCTION_INFO {
   Bool HasNonMotor;
   uint8_t Reserved6[4];
   NonMotorObject NonMotor;
-  int32_t Class;
+  int32_t Class;  // code of SceneClassNames; 6 for an unknown name
   uint8_t Reserved7[128];
   struct Plate {
     char Number[64];
@@ -118,10 +120,10 @@ struct DEV_EVENT_TRAFFIC_JUNCTION_INFO {
   uint8_t Reserved9[4];
   ZQ_MSG_OBJECT* pstObjects;
   int32_t ObjectsNum;
-  int32_t VehiclePosture;
+  int32_t VehiclePosture;  // the number in the JSON (0 to 3), otherwise 0
   uint32_t VehicleSignConfidence, CategoryConfidence;
-  int32_t CarDrivingDirection;
-  NET_EVENT_PIC_INFO HeaderPictures[32];  // copy of Pictures
+  int32_t CarDrivingDirection;            // the number in the JSON (0 to 2), otherwise 0
+  NET_EVENT_PIC_INFO HeaderPictures[32];  // the first elements of Pictures, with fewer members
   int32_t HeaderPicturesNum;
   char SerialNo[128];
   uint32_t AlarmCompliance;
@@ -140,11 +142,11 @@ struct DEV_EVENT_TRAFFIC_JUNCTION_INFO {
   VideoObjectFull *FullObject, *FullVehicle;  // null if missing
   VideoObjectFull* pstuObjectsEx2;            // ObjectsNum elements
   uint32_t PresetID;
-  int32_t Transfer;  // 0 sent at once, 1 sent later, 2 the last one that is sent later, 3 sending later was interrupted
+  int32_t Transfer;  // PictureNotificationHeader::Transfer (pictures.h)
   char FeatureVersion[32];
   uint32_t DetectMode;
   char SourceID[32];
-  int32_t VehicleAction;
+  int32_t VehicleAction;  // the number in the JSON (0 to 2), otherwise 0
   int32_t PicturesNum;
   NET_IMAGE_INFO_EX3* Pictures;
   uint32_t DirectionStatsResult;
@@ -157,7 +159,7 @@ static_assert(sizeof(DEV_EVENT_TRAFFIC_JUNCTION_INFO) == 34816);
 void Map(Fields f, DEV_EVENT_TRAFFIC_JUNCTION_INFO& r);
 
 struct DEV_EVENT_TRAFFICGATE_INFO {
-  EventCommonInfo Common;  // of its union, Barrier is set: 1 closed, 2 automatic, 3 manual
+  EventCommonInfo Common;  // its union holds Barrier: 1 closed, 2 automatic, 3 manual
   ZQ_MSG_OBJECT Object;
   int32_t Lane, Speed, UpperSpeedLimit, LowerSpeedLimit;
   // Bits from 0: wrong direction, over a line, too fast, too slow, red light, overtaking, over a yellow line, wrong
@@ -191,7 +193,7 @@ struct DEV_EVENT_TRAFFICGATE_INFO {
   char* DeviceAddress;
   float ActualShutter;
   uint8_t ActualGain;
-  uint8_t Direction;  // 8 if missing
+  uint8_t Direction;  // 8 if missing in "TrafficCar", 0 if "TrafficCar" itself is missing
   uint8_t Reserved8;
   uint8_t CardInfoNum;
   struct Card {
@@ -212,9 +214,9 @@ struct DEV_EVENT_TRAFFICSNAPSHOT_INFO {
   uint8_t Reserved1[3];
   uint8_t CarWayNum;
   struct CarWay {  // lanes without a signal are left out
-    uint8_t Lane;
+    uint8_t Lane;  // index in "CarWayInfo"
     uint8_t Reserved1[2];
-    uint8_t SigNum;
+    uint8_t SigNum;  // how many signals were sent; a null element in the JSON doesn't count, but leaves a gap
     struct Signal {
       int16_t Speed, CarLength;
       float RedTime, CapTime;

@@ -1,4 +1,4 @@
-// Events about buses, trains and their passengers: cards, tickets, counts, doors.
+// Events about vehicles that carry passengers: how many there are, their cards, and whether the vehicle is clean.
 #pragma once
 #include "zqprotocolstack/events/traffic_event.h"
 
@@ -56,7 +56,7 @@ struct DEV_EVENT_SCHOOL_BUS_SWIPE_CARD_INFO : EventHeaderBlock {
   char CardID[64];
   DateTimeEx SwipeTime;
   char SiteName[64];
-  int32_t SiteType;               // 1 getting on, 2 getting off, 3 neither
+  int32_t SiteType;               // 1 signing in, 2 signing out, 3 normal
   DateTimeEx StartTime, EndTime;  // begin and end of the trip
   uint8_t Reserved1[4];
   GpsInfo GPS;

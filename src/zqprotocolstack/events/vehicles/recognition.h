@@ -41,11 +41,11 @@ static_assert(sizeof(DEV_EVENT_TRAFFIC_ELE_TAG_INFO) == 1512);
 struct CarCandidate : NET_VEHICLE_REGISTER_INFO {  // Sex: 1 male, 2 female, 0 any other
   int32_t DifferentAttributresNum;
   int32_t DifferentAttributres[16];  // 1 country, 2 brand, 3 type, 4 colour, 5 colour of the plate
-  int32_t GroupType;                 // 1 vehicles to be stopped, 2 vehicles to be let through
+  int32_t GroupType;                 // 1 black list, 2 white list
   uint8_t Reserved2[508];
 };
 static_assert(sizeof(CarCandidate) == 1932);
-void Map(Fields f, CarCandidate& r);  // reads only; it can't write JSON
+void Map(Fields f, CarCandidate& r);  // for reading only; the record must be zeroed first
 
 struct DEV_EVENT_VEHICLE_RECOGNITION_INFO {
   char Name[128];
@@ -200,8 +200,8 @@ struct DEV_EVENT_TRAFFIC_VEHICLE_CLEANLINESS_DETECT_INFO : InspectedVehicleHead 
 };
 static_assert(sizeof(DEV_EVENT_TRAFFIC_VEHICLE_CLEANLINESS_DETECT_INFO) == 4848);
 
-// The record of event type 826. Devices don't reach it: the name "TruckNotCleanForVOKT" reads as event type 1170,
-// whose record is DEV_EVENT_TRUCK_NOT_CLEAN_FOR_DUVO_EX_INFO.
+// The record of event type 826. Notifications don't contain this type: the name "TruckNotCleanForVOKT" reads as event
+// type 1170, whose record is DEV_EVENT_TRUCK_NOT_CLEAN_FOR_DUVO_EX_INFO.
 struct DEV_EVENT_TRUCK_NOT_CLEAN_FOR_DUVO_INFO : PlainEventHead {
   EventFileInfo FileInfo;
   int32_t Class;

@@ -110,7 +110,7 @@ struct DEV_EVENT_CROWD_DETECTION_INFO {
   double PTS;
   DateTimeEx UTC;
   int32_t Action;
-  uint32_t AlarmMask;  // bit 0: the crowd is too dense; bit 1: too many people are in a region
+  uint32_t AlarmMask;  // the lowest two bits of "AlarmMask" in the JSON
   char Name[128];
   int32_t CrowdsNum, RegionsNum;
   NET_CROWD_CIRCLE Crowds[5];

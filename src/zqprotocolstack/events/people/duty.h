@@ -1,6 +1,5 @@
 // Events about people at their posts: present, awake, attentive.
 #pragma once
-#include "config/rules/rule.h"
 #include "zqprotocolstack/events/pictures.h"
 #include "zqprotocolstack/events/scene_event.h"
 #include "zqprotocolstack/records/gps.h"

@@ -6,7 +6,7 @@
 
 namespace Quorin {
 
-// Reads the features of a face.
+// Reads the members that the JSON has both for the whole event and for each element of "Faces".
 template <class T> static void MapLooks(Fields f, T& r) {
   MapFaceState(f["Eye"], r.Eye);
   MapFaceState(f["Mouth"], r.Mouth);
@@ -107,11 +107,11 @@ template <class T> static void MapRecognition(Fields f, T& r) {
   f("HumanImage", r.HumanImage);
 }
 
-// Allocates `size` bytes for a string of a FaceCandidate, and sets `room` to `size`. Without memory, returns null and
-// sets `room` to 0.
-static char* TextRoom(Fields f, uint8_t& room, uint8_t size) {
+// Allocates `size` bytes for a string of a FaceCandidate, and sets `capacity` to `size`. Without memory, returns null
+// and sets `capacity` to 0.
+static char* AllocateText(Fields f, uint8_t& capacity, uint8_t size) {
   char* const text = static_cast<char*>(f.allocate(size));
-  room = text ? size : 0;
+  capacity = text ? size : 0;
   return text;
 }
 
@@ -146,10 +146,10 @@ static void MapCandidates(Fields f, DEV_EVENT_FACERECOGNITION_INFO& r) {
     Map(f[i], full);
     FaceCandidate& brief = r.Candidates[r.CandidatesNum++];
     FaceDbPersonInfoBasic& person = brief.stPersonInfo;
-    person.pszComment = TextRoom(f, person.byCommentLen, 100);
-    person.pszGroupID = TextRoom(f, person.byGroupIDLen, 64);
-    person.pszGroupName = TextRoom(f, person.byGroupNameLen, 128);
-    person.pszFeatureValue = TextRoom(f, person.byFeatureValueLen, 128);
+    person.pszComment = AllocateText(f, person.byCommentLen, 100);
+    person.pszGroupID = AllocateText(f, person.byGroupIDLen, 64);
+    person.pszGroupName = AllocateText(f, person.byGroupNameLen, 128);
+    person.pszFeatureValue = AllocateText(f, person.byFeatureValueLen, 128);
     Map(f[i], brief);
   }
 }

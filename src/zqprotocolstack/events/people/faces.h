@@ -19,8 +19,9 @@ struct NET_FACE_BOX_INFO {
 static_assert(sizeof(NET_FACE_BOX_INFO) == 176);
 
 struct NET_FACE_INFO_EX {
-  int32_t Glass, Hat;
-  int32_t Mask;  // the number in the JSON plus 1; 0 if missing
+  int32_t Glass;  // the number in the JSON (1 to 4), otherwise 0
+  int32_t Hat;    // the number in the JSON (1 to 7), otherwise 0
+  int32_t Mask;   // the number in the JSON (0 to 2) plus 1, otherwise 0
   uint8_t Reserved[1020];
 };
 static_assert(sizeof(NET_FACE_INFO_EX) == 1032);
@@ -38,7 +39,7 @@ struct FaceEventSource {
 };
 static_assert(sizeof(FaceEventSource) == 1280);
 
-struct DEV_EVENT_FACEDETECT_INFO {
+struct DEV_EVENT_FACEDETECT_INFO {  // for "FaceDetection"
   EventCommonInfo Common;
   ZQ_MSG_OBJECT Object;
   EventFileInfo FileInfo;
@@ -49,7 +50,7 @@ struct DEV_EVENT_FACEDETECT_INFO {
   uint32_t Flags;
   char Address[260];
   uint32_t Count;
-  int32_t Sex;  // 1 male, 2 female
+  int32_t Sex;  // code of SexNames
   int32_t Age;  // -1 if missing
   int32_t FeatureNum;
   int32_t Feature[32];  // codes of FaceEmotionNames
@@ -59,14 +60,15 @@ struct DEV_EVENT_FACEDETECT_INFO {
   int32_t Class;
   uint32_t PresetID;
   uint8_t Reserved3[128];
-  int32_t Eye, Mouth, Mask, Beard;  // the number in the JSON plus 1; 0 if missing
+  // Eye, Mouth, Mask, Beard, Attractive and Glass describe the last element of Faces, if Faces isn't empty.
+  int32_t Eye, Mouth, Mask, Beard;  // the number in the JSON (0 to 2) plus 1, otherwise 0
   int32_t Attractive;               // the number in the JSON (0 to 100), otherwise -1
   char UID[32];
   uint8_t Reserved4[4];
   struct FeatureVector FeatureVector;
   uint8_t Reserved5[88];
   char FeatureVersion[32];
-  int32_t DetectStatus;  // the number in the JSON plus 1; 0 if missing
+  int32_t DetectStatus;  // the number in the JSON (0 to 2) plus 1, otherwise 0
   int32_t Angle[3];      // 999 if missing
   uint32_t FaceQuality;
   uint8_t Reserved6[4];
@@ -81,7 +83,8 @@ struct DEV_EVENT_FACEDETECT_INFO {
   char CameraID[64];
   PictureSize Resolution;
   uint32_t OriginalWidth, OriginalHeight;
-  int32_t Glass, Hat;
+  int32_t Glass;  // the number in the JSON (1 to 4), otherwise 0
+  int32_t Hat;    // the number in the JSON (1 to 7), otherwise 0
   Bool HasRealUTC;
   uint8_t Reserved9[4];
   DateTimeEx RealUTC;
@@ -106,7 +109,7 @@ struct NET_FACE_ATTRIBUTE_INFO {
   int32_t FeatureNum;
   int32_t Feature[32];  // codes of FaceEmotionNames
   uint8_t Reserved1[4];
-  int32_t Eye, Mouth, Mask, Beard;  // the number in the JSON plus 1; 0 if missing
+  int32_t Eye, Mouth, Mask, Beard;  // the number in the JSON (0 to 2) plus 1, otherwise 0
   int32_t Attractive;               // the number in the JSON (0 to 100), otherwise -1
   uint8_t Reserved2[4];
   int32_t Angle[3];
@@ -117,13 +120,15 @@ struct NET_FACE_ATTRIBUTE_INFO {
   Given32 HasTemp;
   int32_t TempUnit;  // the number in the JSON (0 to 2); 0 if missing, otherwise -1
   Bool IsOverTemp, IsUnderTemp;
-  int32_t OriginalWidth, OriginalHeight, Glass, MultiFace;
+  int32_t OriginalWidth, OriginalHeight;
+  int32_t Glass;  // the number in the JSON (1 to 4), otherwise 0
+  int32_t MultiFace;
   float Ratio;
   int32_t EyesDist, PitchAngle, YawAngle, RollAngle;
   uint8_t Reserved3[44];
 };
 static_assert(sizeof(NET_FACE_ATTRIBUTE_INFO) == 296);
-void Map(Fields f, NET_FACE_ATTRIBUTE_INFO& r);  // reads only; the caller must zero r first
+void Map(Fields f, NET_FACE_ATTRIBUTE_INFO& r);  // for reading only; the record must be zeroed first
 
 struct RecognitionPlace {
   GpsPoint GPS;
@@ -158,12 +163,12 @@ struct DEV_EVENT_FACERECOGNITION_INFO {
   uint32_t Count;
   int32_t Class;
   uint8_t Reserved3[132];
-  NET_FACE_ATTRIBUTE_INFO Face;
+  NET_FACE_ATTRIBUTE_INFO Face;  // all members are 0 if missing
   char UID[32];
   struct FeatureVector FeatureVector;
   uint8_t Reserved4[88];
   char FeatureVersion[32];
-  int32_t DetectStatus;  // the number in the JSON plus 1; 0 if missing
+  int32_t DetectStatus;  // the number in the JSON (0 to 2) plus 1, otherwise 0
   char SourceID[32], PasserbyUID[32], PasserbyGroupID[64], PasserbyGroupName[128];
   uint8_t Reserved5[128];
   uint32_t StayTime;
@@ -223,12 +228,12 @@ struct DEV_EVENT_FACERECOGNITION_COMPACT_INFO {
   uint32_t Count;
   int32_t Class;
   uint8_t Reserved3[132];
-  NET_FACE_ATTRIBUTE_INFO Face;
+  NET_FACE_ATTRIBUTE_INFO Face;  // all members are 0 if missing
   char UID[32];
   struct FeatureVector FeatureVector;
   uint8_t Reserved4[88];
   char FeatureVersion[32];
-  int32_t DetectStatus;  // the number in the JSON plus 1; 0 if missing
+  int32_t DetectStatus;  // the number in the JSON (0 to 2) plus 1, otherwise 0
   char SourceID[32], PasserbyUID[32], PasserbyGroupID[64], PasserbyGroupName[128];
   uint8_t Reserved5[128];
   uint32_t StayTime;
@@ -271,7 +276,7 @@ void Map(Fields f, DEV_EVENT_FACERECOGNITION_CANDIDATES_INFO& r);
 
 struct AbstractedFeature {
   char FeatureVersion[32];
-  int32_t FeatureErrCode;
+  int32_t FeatureErrCode;  // the number in the JSON (0 to 25), otherwise 1
   uint32_t Offset, Length;
   uint8_t Reserved1[120];
   int32_t Angle[3];  // 999 if missing
@@ -287,6 +292,6 @@ struct DEV_EVENT_FEATURE_ABSTRACT_INFO {
   uint8_t Reserved[1024];
 };
 static_assert(sizeof(DEV_EVENT_FEATURE_ABSTRACT_INFO) == 12920);
-void Map(Fields f, DEV_EVENT_FEATURE_ABSTRACT_INFO& r);  // for tasks/results.cpp: only analysis tasks send this event
+void Map(Fields f, DEV_EVENT_FEATURE_ABSTRACT_INFO& r);  // only results of analysis tasks have this record
 
 }  // namespace Quorin

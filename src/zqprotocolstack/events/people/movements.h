@@ -77,7 +77,8 @@ struct DEV_EVENT_FIGHT_INFO {
   uint8_t Reserved6[1020];
   // Indexes among the event's pictures, or -1.
   int32_t HumanImageIndexInData, FaceImageIndexInData, FaceSceneImageIndexInData;
-  HumanAttributesFull* HumanAttributes;  // null if missing
+  // HumanAttributes, HumanAttributesEx and FaceAttributes are null if missing.
+  HumanAttributesFull* HumanAttributes;
   struct HumanAttributesEx* HumanAttributesEx;
   FaceAttributesEx* FaceAttributes;
   uint8_t Reserved7[208];
@@ -91,7 +92,7 @@ struct DEV_EVENT_RUN_INFO {
   PointList DetectRegion, Track;
   EventFileInfo FileInfo;
   uint8_t Action;
-  uint8_t Type;  // 0 runs fast, 1 speeds up, 2 slows down abruptly
+  uint8_t Type;  // 0 runs fast or any other, 1 speeds up, 2 slows down abruptly
   uint8_t Reserved1;
   uint8_t PictureIndex;
   uint32_t Flags;
@@ -134,7 +135,7 @@ struct DEV_EVENT_RETROGRADE_INFO {
 };
 static_assert(sizeof(DEV_EVENT_RETROGRADE_INFO) == 3312);
 
-struct DEV_EVENT_IVS_CLIMB_INFO {
+struct DEV_EVENT_IVS_CLIMB_INFO {  // for "ClimbDetection"
   EventCommonInfo Common;
   ZQ_MSG_OBJECT Object;
   EventFileInfo FileInfo;
@@ -177,7 +178,8 @@ struct DEV_EVENT_TUMBLE_DETECTION_INFO {
   PointU16 DetectRegion[20];
   // Indexes among the event's pictures, or -1.
   int32_t HumanImageIndexInData, FaceImageIndexInData, FaceSceneImageIndexInData;
-  HumanAttributesFull* HumanAttributes;  // null if missing
+  // HumanAttributes, HumanAttributesEx and FaceAttributes are null if missing.
+  HumanAttributesFull* HumanAttributes;
   struct HumanAttributesEx* HumanAttributesEx;
   FaceAttributesEx* FaceAttributes;
   uint8_t Reserved4[800];

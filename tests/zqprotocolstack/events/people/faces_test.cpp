@@ -22,7 +22,7 @@ TEST(FaceEvents, Detection) {
   EXPECT_EQ(Structure<DEV_EVENT_FACEDETECT_INFO>(26, event, "{}")->Angle[1], 999);
 }
 
-// The three structures of one event.
+// The three records of one event type.
 TEST(FaceEvents, Recognition) {
   const Json::Value events = Tree(R"([{"Code":"FaceRecognition","Data":{"StayEvent":1,"PerFlag":4,
       "Object":{"ObjectID":8,"ObjectUUID":{"uuid":"x"}},"Face":{"Mask":0,"OriginalSize":{"Width":7}},

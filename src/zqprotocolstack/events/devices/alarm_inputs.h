@@ -13,7 +13,7 @@ struct DEV_EVENT_PROFILEALARMTRANSMIT_INFO {
   double PTS;
   int32_t Action;
   DateTimeEx UTC;
-  int32_t SenseMethod;  // code of SensorTypeNames
+  int32_t SenseMethod;  // code of SensorTypeNames, -1 any other, 0 if missing
   int32_t DevSrcType;   // 1 digital, 2 analogue, 3 a smart lock
   char UserID[32];
   int32_t AlarmType;  // code of TransmittedAlarmNames
@@ -45,7 +45,7 @@ struct DEV_EVENT_ALARM_ACCESSORY_INFO {
   char Name[128], Class[16];
   double PTS;
   DateTimeEx UTC;
-  int32_t SenseMethod;  // code of SensorTypeNames
+  int32_t SenseMethod;  // code of SensorTypeNames, -1 any other, 0 if missing
   int32_t Status;       // 1 found by the device's self-test, 2 by an external alarm input
   char SN[32];
   uint8_t Reserved[1028];
@@ -59,7 +59,7 @@ struct DEV_EVENT_WIRELESS_DEV_LOW_POWER_INFO {
   DateTimeEx UTC;
   Bool LowPower;
   int32_t Type;         // 1 remote control, 2 zone, 3 keyboard, 4 lock, 5 bell, 6 sensor
-  int32_t SenseMethod;  // code of SensorTypeNames
+  int32_t SenseMethod;  // code of SensorTypeNames, -1 any other, 0 if missing
   float Percent;
   char SN[32];
   int32_t Status;  // 1 faulty battery
@@ -80,7 +80,7 @@ struct DEV_EVENT_MODULE_LOST_INFO {
   uint32_t ACK;
   int32_t Type;         // type of the bus: 1 M-BUS, 2 RS-485, 3 CAN, 4 network
   int32_t DevType;      // code of LowPowerDeviceNames
-  int32_t SenseMethod;  // code of SensorTypeNames
+  int32_t SenseMethod;  // code of SensorTypeNames, -1 any other, 0 if missing
   int32_t Addr[32], AddrNum;
   Bool Online;
   char SN[32];

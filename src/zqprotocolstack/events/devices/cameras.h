@@ -1,4 +1,4 @@
-// Events about what cameras do by themselves: turn, switch, take pictures, change their channels.
+// Events about what cameras do besides watching: turn, switch to another scene or mode, take pictures, set their clock.
 #pragma once
 #include "zqprotocolstack/events/event.h"
 #include "zqprotocolstack/records/status.h"

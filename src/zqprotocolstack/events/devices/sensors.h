@@ -9,8 +9,8 @@ struct DEV_EVENT_ANALOG_ALARM_INFO {
   EventCommonInfo Common;
   EventFileInfo FileInfo;
   int32_t Index;
-  int32_t SenseMethod;  // code of SensorTypeNames
-  int32_t Status;       // code of MeasureStateNames
+  int32_t SenseMethod;  // code of SensorTypeNames, -1 any other, 0 if missing
+  int32_t Status;       // code of MeasureStateNames, -1 any other or missing
   float Value;
   DateTime Time;  // in UTC
   uint32_t Flags;
@@ -60,8 +60,8 @@ struct DEV_EVENT_SENSOR_ABNORMAL_INFO {
   double PTS;
   DateTimeEx UTC;
   char SN[32];
-  int32_t Status;       // 1 short, 2 broken, 3 intruded, 4 masked, 5 normal, 6 offline, 7 alarm, 8 fault
-  int32_t SenseMethod;  // code of SensorTypeNames
+  int32_t Status;       // 1 short circuit, 2 broken wire, 3 intruded, 4 masked, 5 normal, 6 offline, 7 alarm, 8 fault
+  int32_t SenseMethod;  // code of SensorTypeNames, -1 any other or missing
   uint8_t Reserved[1028];
 };
 static_assert(sizeof(DEV_EVENT_SENSOR_ABNORMAL_INFO) == 1264);

@@ -10,16 +10,16 @@ struct WindowOsdItem {
   int32_t FrontColor[4], BackColor[4];
   int64_t ForegroundRect[4], BackgroundRect[4];
   IntBool IsRoll;
-  uint8_t RollMode;  // 0 to the right, 1 to the left, 2 down, 3 up, 255 any other
+  uint8_t RollMode;  // 0 to the right, 1 to the left, 2 down, 3 up, 255 any other or missing
   uint8_t RollSpeed, Font;
-  uint8_t TextAlign;  // 0 left, 1 centre, 2 right, 255 any other
-  uint8_t Type;       // 0 text, 1 icon, 2 time, 255 any other
+  uint8_t TextAlign;  // 0 left, 1 centre, 2 right, 255 any other or missing
+  uint8_t Type;       // 0 text, 1 icon, 2 time, 255 any other or missing
   uint8_t Reserved1[3];
   char Content[260];
   float Pitch;
   char FontType[64];
   char Pattern[8];       // only used in NET_SPLIT_OSD_INFO (split/window_texts.h)
-  char ContentEx[1024];  // the whole text; when it is empty, Content is written
+  char ContentEx[1024];  // the whole string, which may be cut in Content. If it is empty, Content is written
 };
 static_assert(sizeof(WindowOsdItem) == 1480);
 void Map(Fields f, WindowOsdItem& r);
@@ -28,9 +28,9 @@ struct WindowSource {
   uint32_t dwSize;
   IntBool Enable;
   char Device[128], ControlID[128];
-  // VideoStream and AudioStream are codes of SplitStreamNames (config/media/split_mode.h), or -2 for any other name.
+  // VideoStream and AudioStream: codes of SplitStreamNames (config/media/split_mode.h), -2 any other or missing.
   int32_t VideoChannel, VideoStream, AudioChannel, AudioStream;
-  int32_t UniqueChannel;
+  int32_t UniqueChannel;  // not written
   Given32 HasDeviceInfo;
   RemoteDeviceDesc DeviceInfo;
   int32_t SRect[4];
@@ -71,8 +71,8 @@ struct SceneWindowCompact {
 static_assert(sizeof(SceneWindowCompact) == 1272);
 
 // Reading stores all windows in Windows and again in CompactWindows. CopyVersion (Mapping/versions.h) copies them to
-// the caller's arrays. Writing uses CompactWindows only when Windows is empty. To close the last window, the caller
-// must set WindowNum and CompactWindowNum to 0.
+// the caller's arrays. Writing takes CompactWindows only if Windows is null or WindowNum is 0. So to write a scene
+// without windows, the caller must set both WindowNum and CompactWindowNum to 0.
 struct CompositeSceneInfo {
   uint32_t dwSize;
   char Name[128];  // of the block

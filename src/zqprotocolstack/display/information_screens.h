@@ -9,7 +9,7 @@ namespace Quorin {
 
 struct NET_SCREEN_TIME_INFO {
   Bool Enable;
-  int32_t DateType;  // the number in the JSON plus 1; 1 if missing
+  int32_t DateType;  // the number in the JSON (0 to 2) plus 1; 1 if missing, 0 if invalid
   int32_t PlayDateNum;
   uint32_t PlayDates[32];
   TimeOfDay OpenTime, CloseTime;
@@ -26,7 +26,7 @@ static_assert(sizeof(NET_SPLIT_SCREEN_INFO) == 216);
 struct NET_DISPLAY_SCREEN_CFG {
   uint32_t dwSize;
   char ID[64];
-  int32_t Status;  // the number in the JSON plus 1; 0 if missing
+  int32_t Status;  // the number in the JSON (0 or 1) plus 1; 0 if missing or invalid
   Bool IsForeverOpen;
   int32_t TimeNum;
   NET_SCREEN_TIME_INFO Time[8];
@@ -36,7 +36,7 @@ struct NET_DISPLAY_SCREEN_CFG {
   Bool AutoBright;
   uint32_t LightBright, DarkBright;
   struct SunTime {
-    uint32_t Sunrise, Sunset;  // if both are 0, 6 and 18 are sent
+    uint32_t Sunrise, Sunset;  // if both are 0, 6 and 18 are written
   } SunTimes[12];
   uint8_t Reserved[1024];
 };
@@ -70,8 +70,8 @@ void Map(Fields f, NET_OUT_SCREEN_CFG_LIST& r);
 struct NET_IN_SCREEN_STATUS {
   uint32_t dwSize;
   char ScreenId[64];
-  uint32_t GDNum;
-  uint32_t Status[170];  // 0 to 2; any other value ends the list
+  uint32_t GDNum;        // the count of elements in Status
+  uint32_t Status[170];  // 0 to 2; the first other value and all elements behind it are not written
 };
 void Map(Fields f, NET_IN_SCREEN_STATUS& r);
 

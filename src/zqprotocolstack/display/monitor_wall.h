@@ -49,7 +49,7 @@ void Map(Fields f, MonitorWallInfo& r);
 
 struct MonitorWallScene {
   uint32_t dwSize;
-  char Name[128];  // only read from notifications (MonitorWallTourStatus)
+  char Name[128];  // only read as part of a MonitorWallTourStatus; not written
   char Reserved[128];
   MonitorWallInfo MonitorWall;
   CompositeSceneInfo* Blocks;
@@ -74,7 +74,7 @@ struct SceneWindowCounts {
 static_assert(sizeof(SceneWindowCounts) == 1208);
 
 // Requests the scene of a monitor wall. With countWindows, the reply is read into m_stuCounts instead of m_stuOut: the
-// number of windows of each block.
+// number of windows of each block. The blocks are sorted by name.
 class CReqMonitorWallGetScene : public WallRequest<"monitorWall.getScene", WallNumber, MonitorWallSceneResult> {
  public:
   explicit CReqMonitorWallGetScene(bool countWindows = false) : m_bCountWindows(countWindows) {}

@@ -1,8 +1,5 @@
 // The elements that an information screen shows in the windows of a programme: videos, pictures, texts, devices,
 // documents and sound, each with up to four notes over it.
-//
-// The codes of alignments, styles and types are the number in the JSON plus 1. They are 1 if the number is missing, and
-// 0 if it is invalid.
 #pragma once
 #include "Mapping/fields.h"
 #include "Mapping/points.h"
@@ -15,9 +12,9 @@ struct NET_PROGRAMME_TEXT_INFO {
   Color FontColor;
   char FontStyle[32];
   double LineHeight;
-  int32_t TextHoriAlign, TextVertAlign;
+  int32_t TextHoriAlign, TextVertAlign;  // the number in the JSON (0 to 2) plus 1; 1 if missing, 0 if invalid
   uint32_t PlayTime, PlayCount, StayTime;
-  int32_t EnterStyle, ExitStyle;
+  int32_t EnterStyle, ExitStyle;  // the number in the JSON (0 to 4) plus 1; 1 if missing, 0 if invalid
   uint8_t Reserved[128];
 };
 static_assert(sizeof(NET_PROGRAMME_TEXT_INFO) == 736);
@@ -46,10 +43,10 @@ struct NET_PICTURE_ELEMENT_INFO {
   Bool FillerState;
   char Path[128];
   uint32_t PlayTime, PlayCount, Diaphaneity, StayTime;
-  int32_t EnterStyle, ExitStyle;
+  int32_t EnterStyle, ExitStyle;  // the number in the JSON (0 to 4) plus 1; 1 if missing, 0 if invalid
   int32_t NoteNum;
   NET_ELEMENT_NOTE_INFO Note[4];
-  int32_t PictureType;  // 0 or 1; -1 any other
+  int32_t PictureType;  // 0 or 1, -1 any other or missing
   uint8_t Reserved[124];
 };
 struct NET_TEXT_ELEMENT_INFO {
@@ -79,11 +76,11 @@ struct NET_DEVICE_ELEMENT_INFO {
   Bool FillerState;
   char UserName[32], Password[32], IP[40];
   uint32_t Port, Channel;
-  int32_t CaptureType;
+  int32_t CaptureType;  // the number in the JSON (0 or 1) plus 1; 1 if missing, 0 if invalid
   uint32_t PlayTime;
   int32_t NoteNum;
   NET_ELEMENT_NOTE_INFO Note[4];
-  NET_ELEMENT_OSD_INFO* OSD;  // null if read without an arena, otherwise valid until the arena is released
+  NET_ELEMENT_OSD_INFO* OSD;  // null if missing or read without an arena; valid until the arena is released
   uint8_t Reserved[128];
 };
 struct NET_PDF_ELEMENT_INFO {
@@ -91,7 +88,7 @@ struct NET_PDF_ELEMENT_INFO {
   Bool FillerState;
   char Path[128];
   uint32_t PlayTime, PlayCount, StayTime;
-  int32_t EnterStyle, ExitStyle;
+  int32_t EnterStyle, ExitStyle;  // the number in the JSON (0 to 4) plus 1; 1 if missing, 0 if invalid
   int32_t NoteNum;
   NET_ELEMENT_NOTE_INFO Note[4];
   uint8_t Reserved[1024];
@@ -124,6 +121,8 @@ struct ElementHeader {
   int32_t type;
   uint8_t Reserved[128];
 };
-// Reads or writes the elements that fit completely into the buffer. Types above lastType are treated as unknown.
+// Reads or writes the elements before the first one that doesn't fit completely into the buffer. Types above lastType
+// are treated as unknown.
 void MapElements(Fields f, char* buffer, uint64_t bufferSize, int32_t& count, int32_t lastType);
+
 }  // namespace Quorin

@@ -24,11 +24,11 @@ struct NET_PLAN_PROGRAMME_INFO {
 static_assert(sizeof(NET_PLAN_PROGRAMME_INFO) == 284);
 struct NET_TIMER_PLAN_INFO {
   char PlanName[64], PlanID[64], SplitScreenID[64];
-  int32_t PeriodType;  // the number in the JSON plus 1; 1 if missing
+  int32_t PeriodType;  // the number in the JSON (0 to 3) plus 1; 1 if missing, 0 if invalid
   int32_t PlayDateNum;
   uint32_t PlayDates[32];
   CalendarDate PlayStartDate, PlayEndDate;
-  int32_t ReviewState;  // the number in the JSON plus 1; 1 if missing
+  int32_t ReviewState;  // the number in the JSON (0 or 1) plus 1; 1 if missing, 0 if invalid
   char ReviewOpinion[64];
   Bool Overdue;
   int32_t ProgrammeNum;
@@ -58,7 +58,7 @@ using NET_OUT_PROGRAMME_PLAN_ID = NET_IN_PROGRAMME_PLAN_ID;
 void Map(Fields f, NET_IN_PROGRAMME_PLAN_ID& r);
 struct NET_OUT_PROGRAMME_PLAN {
   uint32_t dwSize;
-  int32_t kind;  // 0 none, 1 immediate, 2 timer
+  int32_t kind;  // 1 immediate, 2 timer; 1 if missing, 0 any other
   NET_IMMEDIATE_PLAN_INFO immediate;
   NET_TIMER_PLAN_INFO timer;
 };

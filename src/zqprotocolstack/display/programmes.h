@@ -9,12 +9,12 @@ struct NET_PROGRAMME_WINDOW_INFO {
   int32_t Volume;
   Color BackgroundColor;
   uint32_t Diaphaneity;
-  int32_t TourPeriod;
-  uint32_t TourPeriodTime;  // only used when TourPeriod is 3
+  int32_t TourPeriod;       // the number in the JSON (0 to 2) plus 1; 1 if missing, 0 if invalid
+  uint32_t TourPeriodTime;  // only read and written if TourPeriod is 3
   uint32_t Reserved1[2];
   int32_t ElementNum;
-  char* pstElementsBuf;  // the caller's buffer, see MapElements
-  uint32_t ElementsBufLen;
+  char* pstElementsBuf;     // the caller's buffer, see MapElements
+  uint32_t ElementsBufLen;  // in bytes; when writing, 0 stands for any length
   uint8_t Reserved2[128];
 };
 static_assert(sizeof(NET_PROGRAMME_WINDOW_INFO) == 256);
@@ -59,11 +59,11 @@ struct NET_PROGRAMME_WINDOW_INFO_EX {
   int32_t Volume;
   Color BackgroundColor;
   uint32_t Diaphaneity;
-  int32_t TourPeriod;
-  uint32_t TourPeriodTime;
+  int32_t TourPeriod;       // the number in the JSON (0 to 2) plus 1; 1 if missing, 0 if invalid
+  uint32_t TourPeriodTime;  // only read and written if TourPeriod is 3
   Bool AutoPlay, LoopPlay;
   int32_t ElementNum;
-  char* pstElementsBuf;
+  char* pstElementsBuf;  // the caller's buffer, see MapElements
   uint32_t ElementsBufLen;
   uint8_t Reserved[128];
 };
@@ -78,7 +78,7 @@ struct NET_ORDINARY_PROGRAMME_INFO_EX {
 struct NET_PROGRAMME_INFO_EX {
   char ProgrammeName[64], ProgrammeID[64];
   Bool Enable;
-  int32_t Kind;  // 0 logo, 1 bar, 2 ordinary, -1 any other
+  int32_t Kind;  // 0 logo, 1 bar, 2 ordinary, -1 any other or missing
   NET_AD_LOGO_INFO Logo;
   NET_AD_BAR_INFO Bar;
   NET_ORDINARY_PROGRAMME_INFO_EX Ordinary;
@@ -91,7 +91,7 @@ bool Map(Fields f, NET_PROGRAMME_INFO_EX& r);
 
 struct NET_PROGRAMME_BRIEF_INFO {
   char ProgrammeName[64], ProgrammeID[64];
-  int32_t ProgrammeType;
+  int32_t ProgrammeType;  // the number in the JSON (0 or 1) plus 1; 0 if missing or invalid
   Bool Enable, TempletState;
   uint8_t Reserved[512];
 };
@@ -154,8 +154,8 @@ struct NET_IN_PROGRAMME_ID_LIST {
 };
 void Map(Fields f, NET_IN_PROGRAMME_ID_LIST& r);
 
-// Reads the members of an object into the caller's array, in alphabetical order, until the array is full. Returns false
-// as soon as a member is invalid.
+// Reads the members of an object into the caller's array, in alphabetical order, until the array is full. If a member
+// is invalid, returns false and leaves `count` as it is.
 template <class T> bool ReadInfos(Fields infos, T* const& items, const int32_t& capacity, int32_t& count) {
   infos.preserve(items, capacity);
   const int32_t sent = items && infos.isObject() ? int32_t(infos.size()) : 0;

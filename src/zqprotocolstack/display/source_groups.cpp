@@ -26,7 +26,8 @@ void Map(Fields f, NET_SOURCE_GROUP_SOURCE& r) {
   else f("Channel", r.Channel);
   f("VideoStream", r.VideoStream, Names("Main,Extra1,Extra2,Extra3,Auto,Preview").readUnknownAs(-1).omitUnnamed());
   f.unlessEmpty("DeviceID", r.DeviceID);
-  if (f.reading() || (!r.DeviceID[0] && (r.Address[0] || f.wasCut(r.Address)))) MapDevice(f["DeviceInfo"], r);
+  const bool hasAddress = r.Address[0] || f.wasCut(r.Address);
+  if (f.reading() || (!r.DeviceID[0] && hasAddress)) MapDevice(f["DeviceInfo"], r);
 }
 
 static void Map(Fields f, SourceGroupGrid& r) {

@@ -8,16 +8,16 @@ namespace Quorin {
 
 struct NET_SOURCE_GROUP_SOURCE {
   int32_t Channel;
-  int32_t VideoStream;  // 0 main, 1 to 3 extra streams 1 to 3, 4 auto, 5 preview, -1 any other
-  // The ID of a camera that the device already knows. When it is empty, the members from Definition to MainStreamUrl
-  // describe the camera.
+  int32_t VideoStream;  // 0 main, 1 to 3 extra streams 1 to 3, 4 auto, 5 preview, -1 any other or missing
+  // The ID of a camera that the device already knows. If it is empty, the members from Definition to MainStreamUrl
+  // describe the camera. They are only written if there is an address.
   char DeviceID[64];
-  int32_t Definition;    // 0 standard, 1 high, -1 any other
-  int32_t ProtocolType;  // see MapDeviceProtocol
+  int32_t Definition;    // 0 standard, 1 high, -1 any other or missing
+  int32_t ProtocolType;  // see MapDeviceProtocol (records/remote_device.h)
   char Address[32], UserName[64], Password[64];
   int32_t Port, VideoInputChannels, AudioInputChannels;
   uint32_t HttpPort, RtspPort;
-  int32_t Hint;  // 0 normal, 1 alarm, -1 any other
+  int32_t Hint;  // 0 normal, 1 alarm, -1 any other or missing
   char DeviceClass[32], DeviceType[32], MainStreamUrl[260];
   uint8_t Reserved[2052];
 };

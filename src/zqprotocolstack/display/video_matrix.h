@@ -45,7 +45,7 @@ struct MatrixCardInfo {
   int32_t Definition;  // 0 standard, 1 high
   int32_t VideoInputChannels, AudioInputChannels, VideoOutputChannels, AudioOutputChannels, VideoEncodeChannels,
       AudioEncodeChannels, VideoDecodeChannels, AudioDecodeChannels;
-  int32_t Status;  // code of CardStatusNames, -1 any other
+  int32_t Status;  // code of CardStatusNames, -1 any other or missing
   int32_t CommPorts, VideoInputChannelsRange[2], AudioInputChannelsRange[2], VideoOutputChannelsRange[2],
       AudioOutputChannelsRange[2], VideoEncodeChannelsRange[2], AudioEncodeChannelsRange[2],
       VideoDecodeChannelsRange[2], AudioDecodeChannelsRange[2], CascadeChannels, CascadeChannelBitrate,
@@ -69,7 +69,7 @@ struct MatrixCardList {
   MatrixCardInfo cards[128];
 };
 
-// Always sends 0 as the object, even if the RequestInfo contains one.
+// Always sends 0 as the object, even if the RequestInfo contains one. Sends nothing if the card is negative.
 class CReqMatrixGetCardInfo
     : public Request<"matrix.getCardInfo", One<"card">, One<"info", MatrixCardInfo>, Envelope::WithObject> {
  protected:
@@ -152,7 +152,7 @@ void Map(Fields f, MatrixCardPhysicalInfoOutput& r);
 struct CReqGetMatrixCardPhysicalInfo
     : Request<"matrix.getCardPhysicalInfo", MatrixCardPhysicalInfoInput, MatrixCardPhysicalInfoOutput> {};
 
-struct MatrixDeviceDelay {
+struct MatrixDeviceDelay {  // no request uses this record
   uint32_t Reserved;
   char deviceID[64];
   int32_t delay;

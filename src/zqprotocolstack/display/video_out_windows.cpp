@@ -15,7 +15,7 @@ char* CA4VideoOutWindows::Serialize(int* length) {
 }
 
 // Reads the number after the next marker, and moves `text` to this number. Returns false if the marker or the end of
-// its line is missing.
+// its line is missing, or if the line is too long.
 static bool ReadNumber(const char*& text, const char* marker, int32_t& number) {
   const char* at = std::strstr(text, marker);
   if (!at) return false;

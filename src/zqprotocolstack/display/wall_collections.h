@@ -13,7 +13,8 @@ struct SplitWindow {
   int32_t Directable, Zorder;
   int32_t SourceEnable;
   char Device[128];
-  // VideoStream and AudioStream are codes of SplitStreamNames (config/media/split_mode.h).
+  // VideoStream and AudioStream: codes of SplitStreamNames (config/media/split_mode.h), 0 any other or missing. A
+  // WindowWithDevice and the input of split.setScene have other codes (split/scenes.h).
   int32_t VideoChannel, VideoStream, AudioChannel, AudioStream, UniqueChannel;
   // DeviceName, Password, UserName and Port are only read; writing uses DeviceInfo.
   char DeviceName[64], Password[64], UserName[64];
@@ -66,7 +67,8 @@ struct CReqMonitorWallGetCollection
     : WallRequest<"monitorWall.getCollection", CollectionQuery, LargeRecord<One<"collection", MonitorWallCollection>>> {
 };
 
-// Stores the JSON text of the reply in m_strReply, without parsing the text.
+// Stores the JSON text of the reply in m_strReply, without parsing the text. So Deserialize also returns 0 if the reply
+// reports an error.
 class CReqMonitorWallGetCollectionV1 : public WallRequest<"monitorWall.getCollection", CollectionQuery> {
  public:
   int Deserialize(const char* text, int length) override;
@@ -134,7 +136,8 @@ void Map(Fields f, CollectionControlIdInput& r);
 struct CReqWindowSetCollectionControlID : WallRequest<"monitorWall.setCollectionControlID", CollectionControlIdInput> {
 };
 
-// The requests for schedules need the object that CReqMonitorWallCollectionInstance creates.
+// The requests for schedules can have the object that CReqMonitorWallCollectionInstance creates in their RequestInfo.
+// If that is 0, they send the number of the wall.
 struct CReqMonitorWallCollectionInstance : Instance<"monitorWallCollection.factory.instance", One<"channel">> {};
 struct CReqMonitorWallCollectionDestroy : Order<"monitorWallCollection.destroy"> {};
 

@@ -18,16 +18,16 @@ void Map(Fields f, MonitorWallStatus& r) {
   f("info", r.info);
 }
 
-static bool StoreText(Fields f, const char* text) {
+static bool StoreNonEmpty(Fields f, const char* text) {
   if (!text || !text[0]) return false;
   f.store(text);
   return true;
 }
-bool Map(Fields f, MonitorWallNameExistInput& r) { return StoreText(f["name"], r.name); }
+bool Map(Fields f, MonitorWallNameExistInput& r) { return StoreNonEmpty(f["name"], r.name); }
 void Map(Fields f, MonitorWallNameExistOutput& r) { f("exist", r.exist); }
 bool Map(Fields f, MonitorWallNewName& r) {
   f("channel", r.channel);
-  return StoreText(f["newName"], r.newName);
+  return StoreNonEmpty(f["newName"], r.newName);
 }
 
 void Map(Fields f, MonitorWallLockStatus& r) { f("lock", r.lock); }
@@ -83,7 +83,7 @@ void Map(Fields f, MonitorWallVsyncInput& r) { f("CompositeID", r.CompositeID); 
 
 bool Map(Fields f, MonitorWallAutoAdjustInput& r) {
   f("outputs", r.outputs, r.outputNum);
-  return StoreText(f["compositeID"], r.compositeID) && r.outputs && r.outputNum;
+  return StoreNonEmpty(f["compositeID"], r.compositeID) && r.outputs && r.outputNum;
 }
 
 void Map(Fields f, MonitorWallBackgroundColor& r) {
@@ -136,7 +136,7 @@ static constexpr const char* KeyNames = "Menu,Up,Down,Left,Right,FactoryMenu";
 
 bool Map(Fields f, MonitorWallAttrCapsInput& r) {
   f("output", r.output);
-  return StoreText(f["compositeID"], r.compositeID);
+  return StoreNonEmpty(f["compositeID"], r.compositeID);
 }
 static void MapSignal(Fields f, const char* key, MonitorWallAttrCaps::Signal& r, const char* names) {
   MapMask(f.in(key, r.Supported), r.Mask, names);
@@ -161,13 +161,13 @@ bool Map(Fields f, MonitorWallAttributeInput& r) {
     int32_t bit = std::countr_zero(key);
     attributes.memberAt(0, bit, Names(names[r.type]).omitUnnamed()).store(value);
   }
-  return StoreText(f["compositeID"], r.compositeID);
+  return StoreNonEmpty(f["compositeID"], r.compositeID);
 }
 
 bool Map(Fields f, MonitorWallBackLightInput& r) {
   f("output", r.output);
   f("mode", r.mode);
-  return StoreText(f["compositeID"], r.compositeID);
+  return StoreNonEmpty(f["compositeID"], r.compositeID);
 }
 
 }  // namespace Quorin

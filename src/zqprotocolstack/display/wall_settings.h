@@ -1,5 +1,4 @@
-// Settings of a monitor wall: power, display modes, colours, and the picture of its composite screens. If a request
-// needs the ID of a composite screen and the caller hasn't set it, Serialize returns null.
+// Settings of a monitor wall: power, display modes, colours, and the picture of its composite screens.
 #pragma once
 #include "Mapping/points.h"
 #include "Mapping/times.h"
@@ -7,7 +6,8 @@
 
 namespace Quorin {
 
-// Creates an object for a wall. Later requests to the wall need the object in their RequestInfo.
+// Creates an object for a wall. Later requests to the wall have either this object in their RequestInfo, or the number
+// of the wall as the channel of their input. If the caller doesn't set m_stuIn.value, UINT32_MAX is sent.
 struct CReqMonitorWallIntance : Instance<"monitorWall.factory.instance", One<"channel", uint32_t>> {
   CReqMonitorWallIntance() { m_stuIn.value = UINT32_MAX; }
 };
@@ -67,7 +67,7 @@ struct CReqMonitorWallLock : WallRequest<"monitorWall.lock", MonitorWallLockInpu
 struct UrlReplaceRecord {
   char OldUrl[512], NewUrl[1536];
 };
-struct UrlReplaceList {
+struct UrlReplaceList {  // no request uses this record
   uint32_t Reserved;
   uint32_t UrlNum;
   UrlReplaceRecord* Urls;
@@ -80,7 +80,7 @@ struct MonitorWallPowerInput {
   uint32_t dwSize;
   int32_t channel;
   const char* compositeID;
-  int32_t output;  // -1 all
+  int32_t output;  // -1 in a new request
   uint32_t Reserved;
 };
 static_assert(sizeof(MonitorWallPowerInput) == 24);
@@ -169,8 +169,8 @@ struct CReqMonitorWallSetVsync : WallOrder<"monitorWall.setVsync", MonitorWallVs
 struct MonitorWallAutoAdjustInput {
   uint32_t dwSize;
   int32_t channel;
-  const char* compositeID;
-  int32_t* outputs;
+  const char* compositeID;  // nothing is sent if it is null or empty
+  int32_t* outputs;         // the caller's array; nothing is sent if it is null or empty
   CountOrNone outputNum;
 };
 static_assert(sizeof(MonitorWallAutoAdjustInput) == 32);
@@ -209,14 +209,14 @@ static_assert(sizeof(MonitorWallWindowInfo) == 544);
 struct MonitorWallWindowInfoList {
   uint32_t dwSize;
   int32_t capacity;
-  MonitorWallWindowInfo* info;  // the caller's array
+  MonitorWallWindowInfo* info;  // the caller's array; if it is null, every reply fails
   int32_t infoNum;
 };
 static_assert(sizeof(MonitorWallWindowInfoList) == 24);
 bool Map(Fields f, MonitorWallWindowInfoList& r);
 struct MonitorWallWindowQuery {
   int32_t channel;
-  const char* compositeID;
+  const char* compositeID;  // nothing is sent if it is null
 };
 bool Map(Fields f, MonitorWallWindowQuery& r);
 struct CReqMonitorWallGetWindowInfo
@@ -253,7 +253,7 @@ struct CReqMonitorWallSwitchDisplaySignal : WallOrder<"monitorWall.switchDisplay
 struct MonitorWallAttrCapsInput {
   uint32_t dwSize;
   int32_t channel;
-  const char* compositeID;
+  const char* compositeID;  // nothing is sent if it is null or empty
   int32_t output;
 };
 bool Map(Fields f, MonitorWallAttrCapsInput& r);
@@ -276,11 +276,11 @@ struct CReqMonitorWallGetAttrCaps
 struct MonitorWallAttributeInput {
   uint32_t dwSize;
   int32_t channel;
-  const char* compositeID;
+  const char* compositeID;  // nothing is sent if it is null or empty
   int32_t output;
   int32_t type;  // 0 Video, 1 YPbPr, 2 VGA, 3 DVI, 4 MENU
   struct Attribute {
-    uint32_t key;  // a single bit; attributes without a bit, or with several, are not sent
+    uint32_t key;  // a single bit; an attribute whose key has no bit or several bits is not sent
     int32_t value;
   } attributes[32];
 };
@@ -291,7 +291,7 @@ struct CReqMonitorWallSetAttribute : WallOrder<"monitorWall.setAttribute", Monit
 struct MonitorWallBackLightInput {
   uint32_t dwSize;
   int32_t channel;
-  const char* compositeID;
+  const char* compositeID;  // nothing is sent if it is null or empty
   int32_t output, mode;
 };
 static_assert(sizeof(MonitorWallBackLightInput) == 24);

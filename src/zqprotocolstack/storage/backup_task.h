@@ -15,7 +15,7 @@ static_assert(sizeof(BackupTaskPathInfo) == 1544);
 struct BackupTaskStartInput {
   uint32_t dwSize;
   int32_t SourceMode;  // 0 single, 1 combined
-  int32_t TargetMode;  // 0 all at the same time, 1 one after the other, 2 in a cycle
+  int32_t TargetMode;  // 0 synchronous, 1 in turn, 2 in a cycle
   int32_t SourceNum;
   BackupTaskPathInfo *Source, *Target;  // the caller's arrays; if one is null, nothing is sent
   int32_t TargetNum;

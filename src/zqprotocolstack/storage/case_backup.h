@@ -1,4 +1,6 @@
-// Backup of a case's recordings to disks that are connected to the device, and its progress.
+// Backup of the recordings of a case to backup devices, and its progress. CReqCaseBackUpSessionAttach subscribes to the
+// progress. For everything else, there are no classes: applications write and read the records with Write and Read
+// (Mapping/fields.h).
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"
@@ -19,7 +21,7 @@ struct CaseBackupCondition {
   int32_t InquestInfoNum;
   CaseBackupInquest InquestInfo[8];
   uint8_t Reserved[1024];
-  int32_t BackupMode;  // 1 to all disks at the same time, 2 to one after the other
+  int32_t BackupMode;  // 1 synchronous, 2 in a cycle
   int32_t DeviceNameNum;
   char DeviceName[8][256];
   int32_t Pack;  // 1 VODE, 2 MP4, 3 PS
@@ -30,8 +32,9 @@ void Map(Fields f, CaseBackupCondition& r);
 
 struct CaseBackupAttachResult {
   uint32_t dwSize;
-  int32_t ErrorCode;  // 1 none, 2 backing up already, 3 no such files, 4 device busy, 5 unknown format, 6 device error,
-                      // 7 too many files, 8 unknown
+  // 1 none, 2 backing up already, 3 no such files, 4 device busy, 5 format not supported, 6 device error, 7 files over
+  // the limit, 8 unknown
+  int32_t ErrorCode;
 };
 void Map(Fields f, CaseBackupAttachResult& r);
 
@@ -39,8 +42,8 @@ struct CaseBackupDevice {
   int32_t DeviceId;
   char DeviceName[256];
   int32_t TotalSpace, RemainSpace;
-  // 1 ready, 2 stopped, 3 stopping, 4 backing up, 5 changing disks, 6 preparing the extra file, 7 waiting for the extra
-  // file, 8 sending files
+  // 1 initial, 2 stopped, 3 stopping, 4 backing up, 5 changing disks, 6 preparing the extra file, 7 waiting for the
+  // extra file, 8 upload started
   int32_t State;
   int32_t ErrorCode;  // 1 none, 2 full, 3 start failed, 4 stop failed, 5 write failed, 6 unknown
   uint8_t Reserved[512];
@@ -52,7 +55,7 @@ struct CaseBackupState {
   int32_t State, ErrorCode;  // as in CaseBackupDevice
   uint8_t Reserved1[516];
   uint32_t FileCount, CurFileNum;
-  uint64_t FileTotalLength, CurBackupTotalLength, CurBackupFileTotalLength, CurBackupFileLength;  // in bytes
+  uint64_t FileTotalLength, CurBackupTotalLength, CurBackupFileTotalLength, CurBackupFileLength;
   uint8_t Reserved2[512];
   int32_t DeviceInfoNum;
   CaseBackupDevice DeviceInfo[8];

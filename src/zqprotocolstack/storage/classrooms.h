@@ -1,5 +1,6 @@
 // The channels of a classroom: which real channels its composite channel shows, which are recorded, and the names of
-// the course and its teacher.
+// the course and its teacher. Only the requests about binding have classes: applications write and read the other
+// records with Write and Read (Mapping/fields.h).
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"
@@ -95,7 +96,7 @@ void Map(Fields f, ClassroomLogicChannelB& r);
 
 struct CompositeChannelState {
   uint32_t dwSize;
-  Bool isOn;  // 1 when "state" is 0 in the JSON
+  Bool isOn;  // whether "state" in the JSON is 0 or missing
 };
 void Map(Fields f, CompositeChannelState& r);  // only for reading
 

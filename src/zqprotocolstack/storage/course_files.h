@@ -1,4 +1,5 @@
-// Recorded lessons: searching for their files, and changing the descriptions of the files.
+// Recorded lessons: searching for their files, and changing the descriptions of the files. There are no classes for the
+// search: applications write and read its records with Write and Read (Mapping/fields.h).
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/storage/array_result.h"
@@ -74,7 +75,7 @@ static_assert(sizeof(CourseMediaFileInfo) == 1400);
 struct ModifyCourseMediaInput {
   uint32_t dwSize;
   CountOrNone count;
-  int32_t* id;  // `id` and `courseInfo` are the caller's arrays, with `count` elements
+  int32_t* id;  // id and courseInfo: the caller's arrays, with `count` elements
   CourseMediaFileInfo* courseInfo;
 };
 static_assert(sizeof(ModifyCourseMediaInput) == 24);

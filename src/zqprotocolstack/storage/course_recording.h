@@ -52,14 +52,14 @@ struct ManualRecordControl {
   uint32_t Reserved1;
   int32_t Type;  // 1 on, 2 pause, 3 off
   uint32_t Reserved2;
-  char UUID[1016];  // only sent when Type is 1
+  char UUID[1016];  // only sent if Type is 1
 };
 static_assert(sizeof(ManualRecordControl) == 1032);
 void Map(Fields f, ManualRecordControl& r);
 
 struct ManualRecordResult {
   uint32_t dwSize;
-  int32_t ErrorCode;  // 0 to 2, -1 any other
+  int32_t ErrorCode;  // 0 to 2, -1 any other or missing
 };
 static_assert(sizeof(ManualRecordResult) == 8);
 void Map(Fields f, ManualRecordResult& r);

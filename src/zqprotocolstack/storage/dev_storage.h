@@ -34,8 +34,8 @@ static_assert(sizeof(StorageFormatPartitionInput) == 32);
 void Map(Fields f, StorageFormatPartitionInput& r);
 
 struct StorageHotSpareInput {
-  char enable[16];  // "Enable", or any other text to disable it
-  char scope[16];   // "Global", or any other text for a hot spare that isn't global
+  char enable[16];  // "Enable", or any other string to disable it; ignores case
+  char scope[16];   // "Global", or any other string for a hot spare that isn't global; ignores case
   char name[160];
 };
 static_assert(sizeof(StorageHotSpareInput) == 192);
@@ -99,7 +99,7 @@ static_assert(sizeof(DeviceEthBandInfo) == 5448);
 void Map(Fields f, DeviceEthBandInfo& r);
 
 // Requests the names of all storage devices. CReqStorageDevInstance creates an object for one of them, which the other
-// requests need in their RequestInfo.
+// "devStorage" requests need in their RequestInfo.
 struct CReqStorageDevCollect
     : Request<"devStorage.factory.getCollect", NoRecord, List<"list", StorageDevCollectItem>, Envelope::WithObject> {
   bool PacketParams(Json::Value& root) override;
@@ -112,7 +112,7 @@ struct CReqStorageDevGetDeviceInfo
 struct CReqStorageDevEject : Order<"devStorage.eject"> {};
 struct CReqStorageDevLoad : Order<"devStorage.load"> {};
 struct CReqStorageDevFormatPatition : Order<"devStorage.formatPatition", StorageFormatPartitionInput> {
-  std::string m_strPassword;
+  std::string m_strPassword;  // not sent if empty
 
  protected:
   bool PacketParams(Json::Value& root) override;

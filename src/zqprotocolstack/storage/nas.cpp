@@ -22,8 +22,14 @@ void Map(Fields f, NASFileFinderResult& r) {
   f("finished", r.Finished);
 }
 
+// Returns the status from 0 to `last`, or -1 for any other or a missing one.
+static int32_t ReadStatus(Fields f, int32_t last) {
+  const int32_t status = f["status"].asInt();
+  const bool isValid = f.has("status") && status >= 0 && status <= last;
+  return isValid ? status : -1;
+}
 void Map(Fields f, NASRepairStateInfo& r) {
-  r.Status = f.has("status") && uint32_t(f["status"].asInt()) < 2 ? f["status"].asInt() : -1;
+  r.Status = ReadStatus(f, 1);
   f("lvName", r.LvNames, r.LvNameCount);
 }
 
@@ -46,7 +52,7 @@ void Map(Fields f, NASFileFinderParam& r) {
 }
 void Map(Fields f, NASRepairStateParam& r) { f("proc", r.Proc); }
 void Map(Fields f, NASRepairStateNotify& r) {
-  r.Status = f.has("status") && uint32_t(f["status"].asInt()) < 4 ? f["status"].asInt() : -1;
+  r.Status = ReadStatus(f, 3);
   f("lvName", r.LvNames, r.LvNameCount);
 }
 

@@ -1,4 +1,4 @@
-// Network storage: its shared directories, the search for files in them, and the repair of its volumes.
+// Network storage: its directories, the search for files in them, and the repair of its volumes.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -34,7 +34,7 @@ struct NASFileFinderResult {
 void Map(Fields f, NASFileFinderResult& r);
 
 struct NASRepairStateInfo {
-  int32_t Status;         // 0 or 1; -1 any other
+  int32_t Status;         // 0 or 1, -1 any other or missing
   char LvNames[64][128];  // of the logical volumes
   int32_t LvNameCount;
   uint8_t Reserved[1024];
@@ -81,7 +81,7 @@ struct NASRepairStateParam {
 void Map(Fields f, NASRepairStateParam& r);
 struct NASRepairStateNotify {
   uint32_t dwSize;
-  int32_t Status;  // 0 to 3; -1 any other
+  int32_t Status;  // 0 to 3, -1 any other or missing
   char LvNames[64][128];
   int32_t LvNameCount;
 };

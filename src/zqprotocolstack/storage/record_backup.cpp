@@ -28,7 +28,8 @@ void Map(Fields f, RecordBackupTaskQuery& r) {
   if (r.QueryType == 1) f("TaskID", r.TaskID);
   if (r.QueryType == 2) f("LocalChannelID", r.LocalChannelID);
   if (r.QueryType == 3) f("DeviceID", r.DeviceID);
-  if (r.QueryType == 2 || (r.QueryType == 3 && IsSet(r.StartTime) && IsSet(r.EndTime))) {
+  const bool hasTimes = IsSet(r.StartTime) && IsSet(r.EndTime);
+  if (r.QueryType == 2 || (r.QueryType == 3 && hasTimes)) {
     f("StartTime", r.StartTime);
     f("EndTime", r.EndTime);
   }

@@ -1,5 +1,5 @@
 // Tasks that copy recordings between a device and another device or place. CReqRecBakRestoreInstance creates an object
-// on the device, which the other requests need in their RequestInfo.
+// on the device, which all other requests except CReqRecBakRestoreFindTaskInfos need in their RequestInfo.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"
@@ -31,7 +31,7 @@ bool Map(Fields f, RecordBackupTaskIdList& r);
 
 struct RecordBackupTaskQuery {
   uint32_t dwSize;
-  int32_t QueryType;  // 1 by task, 2 by channel and time, 3 by device
+  int32_t QueryType;  // 1 by task, 2 by channel and time, 3 by device; for any other, no parameters are sent
   int32_t TaskID, LocalChannelID;
   DateTime StartTime, EndTime;
   char DeviceID[128];
@@ -44,7 +44,7 @@ inline constexpr Names RecordBackupFailReason =
 
 struct RecordBackupProgress {
   char FilePath[256];
-  int32_t ProgressType;  // 1 to 4
+  int32_t ProgressType;  // 1 to 4, 0 any other or missing
   int32_t Position;
   uint32_t Percent;
   int32_t RemainingTime;
@@ -57,7 +57,7 @@ struct RecordBackupTaskInfo {
   char Device[128];
   int32_t Channel;
   DateTime StartTime, EndTime;
-  int32_t State;  // 0 normal, 1 running, 2 finished, 3 failed, 4 paused, 5 any other
+  int32_t State;  // 0 normal, 1 running, 2 finished, 3 failed, 4 paused, 5 any other or missing
   RecordBackupProgress Progress;
   int32_t FailReason;  // code of RecordBackupFailReason
   DateTime ExecuteTaskStartTime, ExecuteTaskEndTime;

@@ -1,4 +1,4 @@
-// Backup tasks for the recordings of other devices, the tasks of devices that are offline, and the search for tasks.
+// Backup tasks for the recordings of other devices, offline tasks, and the search for tasks.
 #pragma once
 #include "zqprotocolstack/storage/record_backup.h"
 
@@ -29,15 +29,15 @@ struct RecordBackupTaskIdInfoList {
   uint32_t dwSize;
   RecordBackupTaskIdInfo* TaskIDInfo;  // the caller's array, with an element for each task
 };
-inline void Map(Fields, RecordBackupTaskIdInfoList&) {
-}  // read by CReqRecBakRestoreAdddRemoteTask, which knows the capacity
+// CReqRecBakRestoreAdddRemoteTask reads this record in its ParseResult, where it knows the capacity of the array.
+inline void Map(Fields, RecordBackupTaskIdInfoList&) {}
 
 struct RecordBackupTaskInfoEx {
   uint32_t Id, Reserved1;
   char Device[128];
   int32_t Channel, RemoteChannel;
   DateTime StartTime, EndTime;
-  double Length;            // -1 if missing in the result of a search
+  double Length;            // if missing, -1 in the result of a search, otherwise 0
   int32_t StreamTypes[32];  // 1 pictures, 2 main
   int32_t StreamTypeCount;
   int32_t State;  // 1 normal, 2 running, 3 finished, 4 failed, 5 paused
@@ -86,7 +86,7 @@ struct RecordBackupFindResult {
 static_assert(sizeof(RecordBackupFindResult) == 275216);
 bool Map(Fields f, RecordBackupFindResult& r);
 
-struct RecordBackupDeviceAddress {
+struct RecordBackupDeviceAddress {  // no request uses this record
   uint32_t dwSize;
   char DeviceIP[64], APMac[64];
 };

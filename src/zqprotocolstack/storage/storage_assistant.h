@@ -1,4 +1,5 @@
-// Work groups of recorders, the quotas of their channels, and the power that a switch supplies at its ports.
+// The storage assistant of a device and its work groups, the quotas of channels, and the power that a switch supplies
+// at its ports.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/storage/array_result.h"
@@ -106,7 +107,7 @@ struct PoEPortPower {
 static_assert(sizeof(PoEPortPower) == 1032);
 void Map(Fields f, PoEPortPower& r);
 
-struct ChannelKindList {
+struct ChannelKindList {  // no request uses this record
   uint32_t dwSize;
   int32_t kind, channelNum, channel[256];
 };

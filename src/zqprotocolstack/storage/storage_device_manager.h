@@ -6,9 +6,11 @@
 namespace Quorin {
 
 struct StorageVolume {
-  int32_t volume;  // 0 any, 1 physical, 2 RAID, 3 group, 4 iSCSI, 5 single physical, 6 spare, 7 NAS, 8 single RAID
+  // 0 any, 1 physical, 2 RAID, 3 group, 4 iSCSI, 5 single physical, 6 global spare, 7 NAS, 8 single RAID; nothing is
+  // sent for any other number
+  int32_t volume;
 };
-bool Map(Fields f, StorageVolume& r);  // returns false for any other volume: nothing is sent then
+bool Map(Fields f, StorageVolume& r);
 
 struct StorageDeviceNameList {
   uint32_t dwSize;

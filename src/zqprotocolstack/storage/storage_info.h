@@ -26,7 +26,7 @@ struct StorageDeviceAllInfo {
   char Name[32];
   Bool CantHotPlug;
   float LifePercent;
-  int32_t LockState, SDEncryptFlag, HealthDataFlag;  // 0 to 2; -1 any other
+  int32_t LockState, SDEncryptFlag, HealthDataFlag;  // 0 to 2, -1 any other or missing
   int32_t State;                                     // 1 error, 2 initializing, 3 success
   StoragePartitionAllInfo Detail[12];
   int32_t DetailNum;

@@ -9,7 +9,7 @@ class Fields;
 
 struct StorageCaps {
   uint32_t dwSize;
-  int32_t NeedRebootAfterFormat;  // 0 to 2
+  int32_t NeedRebootAfterFormat;  // 0 to 2, otherwise 0
   Bool IsGeneralRecord;
   Given32 HasObjectTrackSearch;
   Bool Support;

@@ -44,9 +44,9 @@ struct NET_AUDIO_SOURCE_VIDEO_INPUT {
   int32_t nOptionalMainUrlsNum;
   char szOptionalExtraUrls[8][256];
   int32_t nOptionalExtraUrlsNum;
-  int32_t emEncryptLevel;      // 1 none, 2 only 256 bytes of key frames, 3 whole key frames, 4 all frames and audio
-  int32_t emEncryptAlgorithm;  // 1 AES, 2 DES, 3 3DES
-  int32_t emEncryptExchange;   // 1 Mikey, 2 PSK, 3 PK, 4 DH
+  int32_t emEncryptLevel;      // code of EncryptLevelNames (records/remote_device_desc.h)
+  int32_t emEncryptAlgorithm;  // code of EncryptAlgorithmNames (records/remote_device_desc.h)
+  int32_t emEncryptExchange;   // code of EncryptExchangeNames (records/remote_device_desc.h)
   Bool bEncryptUnvarnished;
   char szEncryptPSK[2056];
   int32_t emServiceType;  // 1 TCP, 2 UDP, 3 multicast, 4 automatic
@@ -61,7 +61,7 @@ struct NET_AUDIO_SOURCE_DEVICE_INFO {
   char szAddress[40], szUserName[64], szPassword[64], szName[128];
   uint32_t nVideoInputChannels, nAudioInputChannels, nHttpPort, nRtspPort;
   char szDeviceClass[32], szDeviceType[32], szHint[32];
-  NET_AUDIO_SOURCE_VIDEO_INPUT* pstuVideoInputs;  // the caller's array
+  NET_AUDIO_SOURCE_VIDEO_INPUT* pstuVideoInputs;  // the caller's array, with `nVideoInputsNum` elements
   CountOrNone nVideoInputsNum;
 };
 struct NET_IN_BIND_AUDIO_SOURCE_DEVICE {

@@ -1,4 +1,5 @@
-// The formats and the sources of the sound that a device can send.
+// The formats and the sources of the sound that a device can send. There are no classes for these requests:
+// applications write and read the records with Write and Read (Mapping/fields.h).
 #pragma once
 #include "Mapping/fields.h"
 
@@ -7,7 +8,7 @@ namespace Quorin {
 struct NET_IN_AUDIO_CHANNEL_STREAM {
   uint32_t dwSize;
   int32_t nChannel;
-  int32_t emStream;  // 0 main, 1 to 3 extra streams 1 to 3, 4 talkback: sends nChannel + 1
+  int32_t emStream;  // 0 main, 1 to 3 extra streams 1 to 3, 4 talkback, for which nChannel + 1 is written
 };
 void Map(Fields f, NET_IN_AUDIO_CHANNEL_STREAM& r);
 

@@ -1,5 +1,5 @@
-// Plays announcements on a device, changes its list of audio files, and opens channels to talk to people near the
-// device.
+// Plays announcements on a device, changes its list of audio files, and opens talk channels, through which the caller
+// sends audio data to the device.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -11,7 +11,7 @@ inline constexpr Names TalkAudioCompressionNames =
 struct NET_IN_SPEAK_SELECT_PLAY {
   uint32_t dwSize;
   const char* pszPath;  // if null, the request is not sent
-  uint32_t dwTypeMask;  // bit 0 line out, bit 1 speaker
+  uint32_t dwTypeMask;  // bit 0 "MicOut", bit 1 "Speaker"
 };
 static_assert(sizeof(NET_IN_SPEAK_SELECT_PLAY) == 24);
 bool Map(Fields f, NET_IN_SPEAK_SELECT_PLAY& r);
@@ -84,8 +84,8 @@ struct CReqSpeakStopPlay : Order<"speak.stopPlay"> {
 };
 struct CReqSpeakUpdateFiles : Order<"speak.updateFiles", NET_IN_SPEAK_UPDATE_FILES> {};
 struct CReqStartChannel : Request<"speak.startChannel", NET_IN_START_TALK_CHANNEL, NET_OUT_START_TALK_CHANNEL> {};
-struct CReqTalkChannelSendData : Order<"speak.sendChannel", One<"token">> {
-};  // the caller sends the audio data after the JSON text
+// The text from Serialize doesn't contain the audio data: the caller must send them along with it.
+struct CReqTalkChannelSendData : Order<"speak.sendChannel", One<"token">> {};
 struct CReqStopTalkChannel : Order<"speak.stopChannel", One<"token">> {};
 
 }  // namespace Quorin

@@ -11,7 +11,8 @@ struct NET_TALKDEV_CONDITION {
 static_assert(sizeof(NET_TALKDEV_CONDITION) == 176);
 
 struct NET_TALKDEV_NICKNAME_EX {
-  Bool bValid;  // writing sends this szNickName instead of the shorter one in NET_TALKDEV_CONTACT_INFO
+  // If set, this szNickName is written, otherwise the shorter one in NET_TALKDEV_CONTACT_INFO. Reading sets the flag.
+  Bool bValid;
   char szNickName[256];
 };
 struct NET_TALKDEV_CONTACT_INFO {
@@ -22,7 +23,7 @@ struct NET_TALKDEV_CONTACT_INFO {
   int32_t nFloorNum;
   char szFloors[256][4];
   Bool bLiftControlByVTH;
-  NET_TALKDEV_NICKNAME_EX* pstuNickNameEx;  // caller's record; may be null
+  NET_TALKDEV_NICKNAME_EX* pstuNickNameEx;  // the caller's record, or null
   uint8_t byReserved[248];
 };
 static_assert(sizeof(NET_TALKDEV_CONTACT_INFO) == 1736);
@@ -36,7 +37,9 @@ struct NET_TALKDEV_FRONT_INFO {
   char szUnlockDtmf1[32], szUnlockDtmf2[32], szUsername[32], szPassword[32];
   uint32_t dwLockNumber;
   char szLinkIPC[32], szSN[32];
-  Bool bMachineAddressExValid;  // writing sends szMachineAddressEx instead of szMachineAddress
+  // Reading sets this flag if the JSON has "MachineAddress". If it is set, szMachineAddressEx is written, otherwise
+  // szMachineAddress if the caller has changed it.
+  Bool bMachineAddressExValid;
   char szMachineAddressEx[256];
   uint8_t byReserved[252];
 };
@@ -95,6 +98,9 @@ static_assert(sizeof(NET_TALKDEV_TASK_STATE) == 1064);
 void Map(Fields f, NET_TALKDEV_TASK_STATE& r);
 
 // ---- adding, changing and removing devices ----
+
+// There are no classes for these requests: applications write and read the records with Write and Read
+// (Mapping/fields.h).
 struct NET_IN_INSERT_TALKDEV {
   uint32_t dwSize;
   int32_t nCount;

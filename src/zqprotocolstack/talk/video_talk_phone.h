@@ -1,4 +1,4 @@
-// The phone of an intercom device and its calls, and the monitors of its indoor stations.
+// The phone of an intercom device and its calls, and requests that start and stop a VTH monitor.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -7,7 +7,7 @@ namespace Quorin {
 struct NET_VTP_GET_CALL_STATE {
   uint32_t dwSize;
   uint32_t Reserved1;
-  char szCallID[128];
+  char szCallID[128];  // only written
   uint64_t Reserved2;
   int32_t emCallState;  // 1 idle, 2 calling, 3 called, 4 ringing, 5 and 6 connecting, 7 disconnected
 };
@@ -44,9 +44,9 @@ inline constexpr Names CallStatusNames =
     ",noticeTrying,noticeRinging,noticePrepareConnected,noticeConnected,noticeCalled,noticePrepareLeavingMessage,"
     "noticeLeavingMessageConnected,noticeCallEnd,noticeCallTransfer,noticeCallTransferConnected,noticeHeld,"
     "noticeResume,noticeDnd,noticeRemoteSDPChange,noticeRefuse";
-struct NET_VTP_CALL_STATUS {
+struct NET_VTP_CALL_STATUS {  // no request uses this record
   uint32_t dwSize;
-  int32_t emCallStatus;  // what the other side is notified of: a code of CallStatusNames
+  int32_t emCallStatus;  // code of CallStatusNames
 };
 void Map(Fields f, NET_VTP_CALL_STATUS& r);
 

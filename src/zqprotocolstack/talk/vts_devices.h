@@ -1,4 +1,6 @@
-// The devices that a management station of an intercom system knows, and the tree in which they are arranged.
+// The devices that a management station of an intercom system knows, and the tree in which they are arranged. The only
+// request with a class is CReqTransferHospitalHostResult: applications write and read the other records with Write and
+// Read (Mapping/fields.h).
 #pragma once
 #include "zqprotocolstack/request.h"
 #include "zqprotocolstack/talk/talk_devices.h"

@@ -77,6 +77,7 @@ void Map(Fields f, NET_DEVICE_ELEMENT_INFO& r) {
   device("Channel", r.Channel);
   device.plusOne("CaptureType", r.CaptureType, 1);
   device("PlayTime", r.PlayTime);
+  if (f.reading()) r.OSD = nullptr;
   if (f.writing() || f.context().arena) device.ifPresent("OSD", r.OSD);
 }
 

@@ -108,6 +108,20 @@ TEST(Programmes, AbsentMembers) {
       Has(Tree(Written(picture))["Picture"], R"({"PictureType":"absent","EnterStyle":"absent","Path":"absent"})"));
 }
 
+TEST(Programmes, OsdOfAnEarlierReading) {
+  NET_DEVICE_ELEMENT_INFO device = {};
+  const auto read = [&](const char* text, Arena* arena) {
+    Read(Tree(text), device, arena);
+    return device.OSD != nullptr;
+  };
+  const char* const withText = R"({"DeviceInfo":{"OSD":{"Content":"c"}}})";
+  Arena arena;
+  EXPECT_TRUE(read(withText, &arena));
+  EXPECT_FALSE(read("{}", &arena));
+  EXPECT_TRUE(read(withText, &arena));
+  EXPECT_FALSE(read(withText, nullptr));
+}
+
 TEST(Programmes, Lists) {
   const auto room = std::make_unique<NET_PROGRAMME_INFO[]>(2);
   NET_OUT_PROGRAMME_LIST list = {sizeof list, 2, 0, room.get()};

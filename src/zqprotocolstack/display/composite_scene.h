@@ -19,7 +19,7 @@ struct WindowOsdItem {
   float Pitch;
   char FontType[64];
   char Pattern[8];       // only used in NET_SPLIT_OSD_INFO (split/window_texts.h)
-  char ContentEx[1024];  // the whole string, which may be cut in Content. If it is empty, Content is written
+  char ContentEx[1024];  // the whole string, which may be cut in Content; if empty, Content is written
 };
 static_assert(sizeof(WindowOsdItem) == 1480);
 void Map(Fields f, WindowOsdItem& r);

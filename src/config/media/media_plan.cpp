@@ -34,6 +34,7 @@ void Map(Fields f, MediaPlan& r) {
 }
 
 bool Map(Fields f, MediaPlanList& r) {
+  f.preserve(r.plans, r.capacity);
   if (f.isNull()) return false;
   if (f.isArray()) {
     f.callersArray(nullptr, r.plans, r.capacity, r.count);
@@ -41,7 +42,7 @@ bool Map(Fields f, MediaPlanList& r) {
   }
   if (!f.isObject() || !r.plans || r.capacity < 1) return true;
   r.count = 1;
-  Map(f, r.plans[0]);
+  f.mapCallersRecord(r.plans, TypeOf<MediaPlan>);
   return true;
 }
 

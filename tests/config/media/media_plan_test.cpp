@@ -14,7 +14,8 @@ TEST(MediaPlan, Lists) {
   MediaPlanList list = {0, 1, 0, 0, plans.get()};
   EXPECT_TRUE(Refuses("null", list));
   for (const std::string& text : {plan, ListOf(3, plan)}) {
-    plans[0] = {}, list.count = 0;
+    plans[0] = {};
+    list.count = 0;
     EXPECT_FALSE(Refuses(text, list));
     const MediaPlan& r = plans[0];
     const MediaPlanFileEx& last = r.FileListEx[19];
@@ -28,6 +29,17 @@ TEST(MediaPlan, Lists) {
   }
   list.capacity = 0;
   EXPECT_FALSE(Refuses(plan, list));
+}
+
+TEST(MediaPlan, SinglePlanForAnOlderCaller) {
+  const auto plan = std::make_unique<MediaPlan>();
+  plan->dwSize = uint32_t(plan->Name - reinterpret_cast<char*>(plan.get()));
+  plan->Number = 7;  // lies behind the older record
+  MediaPlanList list = {sizeof list, 1, 0, 0, plan.get()};
+  const Json::Value sent = Tree(R"({"Mode":"Repeat","Number":6})");
+  const Context context{true};
+  Fields(sent, context).mapCallersRecord(&list, TypeOf<MediaPlanList>);  // as requests read their replies
+  EXPECT_EQ(Values(list.count, plan->Mode, plan->Number), "1 2 7");
 }
 
 TEST(MediaCaps, ComeBack) {

@@ -68,11 +68,12 @@ static void Map(Fields table, AnalogMatrixProtocol& r) {
   table.memberAt(TableOf(table).index, r.name)("Protocol", r.protocol);
 }
 
-constexpr ParseRules OrZero{.ifOtherType = ParseRules::SucceedsWithLength0, .length = ParseRules::BytesReadOrZero};
+constexpr ParseRules VideoInRules{.ifOtherType = ParseRules::SucceedsWithLength0,
+                                  .length = ParseRules::BytesReadOrZero};
 
 extern const Rows<Command> AnalogMatrixCommands = {
-    Row<VideoInChannel>("VideoIn", WithoutClearing(OrZero), ArrayUnlessOne(NullForShort)),
-    Row<VideoInBoundary>("VideoInBoundary", OrZero, ArrayUnlessExact(NullForShort)),
+    Row<VideoInChannel>("VideoIn", WithoutClearing(VideoInRules), ArrayUnlessOne(NullForShort)),
+    Row<VideoInBoundary>("VideoInBoundary", VideoInRules, ArrayUnlessExact(NullForShort)),
     Row<VideoOutputTitle>("VideoOutputTitle", {.ifOtherType = ParseRules::SucceedsWithLength0},
                           ArrayUnlessExact(NullForShort)),
     Row<AnalogMatrix>("AnalogMatrix",

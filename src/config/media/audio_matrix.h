@@ -49,14 +49,14 @@ struct AudioSilenceEntry {
 static_assert(sizeof(AudioSilenceEntry) == 76);
 
 struct AudioMatrixSilence {
-  int32_t MaxEntryNum;         // capacity of Entries, set by the caller; this many are sent to the device
+  int32_t MaxEntryNum;         // capacity of Entries, set by the caller; this many are written
   int32_t RetEntryNum;         // how many entries were read
   AudioSilenceEntry* Entries;  // the caller's array, with `MaxEntryNum` elements
 };
 static_assert(sizeof(AudioMatrixSilence) == 16);
 
-struct ComposeChannel {  // "ComposeLinkage"
-  int32_t Split;
+struct ComposeChannel {  // "ComposeChannel", "ComposeLinkage"
+  int32_t Split;         // as returned by ConvertSplitModeName (config/media/split_mode.h)
   int32_t Channels[256];
   int32_t ChannelNum;
 };
@@ -64,7 +64,7 @@ static_assert(sizeof(ComposeChannel) == 1032);
 
 struct LowerMatrixOutput {
   char Name[128];
-  int32_t Mode;
+  int32_t Mode;  // as returned by ConvertSplitModeName (config/media/split_mode.h)
   int32_t In[64];
   int32_t InNum;
 };
@@ -101,7 +101,7 @@ static_assert(sizeof(AudioMixChannelConfig) == 2116);
 struct AudioTouchConfig {
   Bool Enable;
   int32_t PitchNum;
-  int32_t Pitches[64];  // -50 to 50; other values stand for null elements in the JSON
+  int32_t Pitches[64];  // -50 to 50; any other is written as null, which reads as -999
 };
 static_assert(sizeof(AudioTouchConfig) == 264);
 

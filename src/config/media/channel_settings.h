@@ -1,4 +1,4 @@
-// Small settings of video channels.
+// Small settings: infrared light, adaptive encoding, screen points, a custom sound, and two overlays.
 #pragma once
 #include "Mapping/types.h"
 
@@ -31,7 +31,7 @@ struct CFG_CUSTOM_AUDIO {  // "CustomAudio"
 };
 
 struct AtmosphereOverlay {  // "AtmosphereOSD"
-  int32_t EncodeBlend;
+  int32_t EncodeBlend;      // 0 or 1
   uint32_t Mask;
 };
 

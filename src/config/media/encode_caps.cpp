@@ -25,8 +25,8 @@ static void Map(Fields f, EncodeCaps& r) {
   f("MaxExtraStream", r.MaxExtraStream, -1);
 }
 
-// Calls `take` with each number in a string like "1:2:5". Returns false if the string is empty, but true if it is
-// missing.
+// Calls `take` with each number in a string like "1:2:5". Returns false if the member is empty or no string, but true
+// if it is missing.
 template <class Take> static bool ReadNumbers(Fields f, const char* key, Take take) {
   if (!f.has(key)) return true;
   const char* text = f[key].asText();
@@ -50,11 +50,9 @@ static bool ReadMask(Fields f, const char* key, uint32_t& mask) {
 static bool Map(Fields reply, SnapInfoCaps& r) {
   const Fields f = reply["SnapInfo"];
   if (f.has("Chn")) r.Channel = int32_t(uint32_t(f["Chn"].asInt()) - 1);
-  const bool good = ReadNumbers(f, "Size", r.Size, r.SizeNum) && ReadNumbers(f, "FPS", r.FPS, r.FPSNum) &&
-                    ReadMask(f, "Mode", r.ModeMask) && ReadMask(f, "Format", r.FormatMask) &&
-                    ReadNumbers(f, "Quality", r.Quality, r.QualityNum);
-  if (!good) std::memset(&r, 0, sizeof r);
-  return good;
+  return ReadNumbers(f, "Size", r.Size, r.SizeNum) && ReadNumbers(f, "FPS", r.FPS, r.FPSNum) &&
+         ReadMask(f, "Mode", r.ModeMask) && ReadMask(f, "Format", r.FormatMask) &&
+         ReadNumbers(f, "Quality", r.Quality, r.QualityNum);
 }
 
 static void MapSizes(Fields f, uint8_t (&sizes)[256]) {
@@ -139,17 +137,17 @@ static void Map(Fields f, OSDManagerCustomCaps& r) {
   f["Geography"]("TitleLine", r.TitleLine, r.HasTitleLine);
 }
 
-constexpr ParseRules ZeroCaps = With(Caps, &ParseRules::length, ParseRules::BytesReadOrZero);
-constexpr ParseRules AnyCaps = With(ZeroCaps, &ParseRules::result, ParseRules::MustBeBool);
+constexpr ParseRules CapsOrLength0 = With(Caps, &ParseRules::length, ParseRules::BytesReadOrZero);
+constexpr ParseRules CapsEvenRefused = With(CapsOrLength0, &ParseRules::result, ParseRules::MustBeBool);
 
 extern const Rows<Command> EncodeCapsCommands = {
     ReadRow<EncodeCaps>("encode.getCaps", AnyResult(Caps)),
     ReadRow<SnapInfoCaps>("SnapInfo", ResultMayBeMissing(WholeReply)),
     Row<DspEncodeCaps>("DspEncodeCap", WholeReply, {}),
-    ReadRow<EncodeNAACaps>("encode.getNAACaps", AnyCaps),
-    ReadRow<EncodeCropCaps>("encode.getCropCaps", ZeroCaps),
-    ReadRow<OSDManagerCaps>("OSDManager.getCaps", AnyCaps),
-    ReadRow<OSDManagerCustomCaps>("OSDManager.getCustomCaps", AnyCaps),
+    ReadRow<EncodeNAACaps>("encode.getNAACaps", CapsEvenRefused),
+    ReadRow<EncodeCropCaps>("encode.getCropCaps", CapsOrLength0),
+    ReadRow<OSDManagerCaps>("OSDManager.getCaps", CapsEvenRefused),
+    ReadRow<OSDManagerCustomCaps>("OSDManager.getCustomCaps", CapsEvenRefused),
 };
 
 }  // namespace Quorin

@@ -13,7 +13,7 @@ struct VideoEncodeDevice {
 struct EncodeCaps {  // "encode.getCaps"
   int32_t DeviceNum;
   VideoEncodeDevice Devices[256];
-  int32_t PreviewMode;  // 1 snapshots, 2 a split while encoding, 3 a split of snapshots
+  int32_t PreviewMode;  // 1 "SnapShot", 2 "SplitEncode", 3 "SplitSnap"
   int32_t PreviewSplitNum;
   int32_t PreviewSplits[8];  // a single -1 if missing
   int32_t AudioFrequence[16];

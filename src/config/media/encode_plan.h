@@ -7,20 +7,20 @@ namespace Quorin {
 struct EncodePlanEntry {
   Bool Valid;  // false if null or missing in the JSON
   uint32_t ExpectTime;
-  int32_t Resolution;  // code of ResolutionNameToCode (Texts/resolution.h); 33 any other
+  int32_t Resolution;  // 0 to 32 as returned by ResolutionNameToCode (Texts/resolution.h); 33 any other, written as ""
   uint32_t BitRate;
 };
 static_assert(sizeof(EncodePlanEntry) == 16);
 
 struct EncodeAdaptConfig {
-  int32_t Policy;       // 1 none, 2 quality, 3 fluency; 0 any other
-  int32_t FluencyMode;  // 1 fast, 2 slow, 3 synchronous, 4 slowly synchronous; 0 any other
+  int32_t Policy;       // 1 none, 2 quality, 3 fluency; 0 any other, not written
+  int32_t FluencyMode;  // 1 fast, 2 slow, 3 synchronous, 4 slowly synchronous; 0 any other, not written
 };
 static_assert(sizeof(EncodeAdaptConfig) == 8);
 
 struct CompressPlayConfig {
   Bool Enable;
-  int32_t Resolution;  // code of ResolutionNameToCode (Texts/resolution.h); 33 any other
+  int32_t Resolution;  // 0 to 32 as returned by ResolutionNameToCode (Texts/resolution.h); 33 any other, written as ""
   uint32_t BitRate;
 };
 static_assert(sizeof(CompressPlayConfig) == 12);

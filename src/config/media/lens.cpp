@@ -21,7 +21,7 @@ static void Map(Fields f, FocusProfile& r) {
   f("FocusLimit", r.FocusLimit);
 }
 
-// The channel isn't written. Reading gets it from the reply, where it stands next to the table.
+// The channel isn't written. Reading takes it from the reply's member "channel", which stands beside "params".
 template <class Info> static bool MapProfiles(Fields f, Info& r) {
   if (f.writing() && r.ProfileNum > 32) return false;
   if (f.reading()) TableOf(f).reply("channel", r.channel);
@@ -59,7 +59,8 @@ static void Map(Fields f, LightingV2Info& r) {
 // The table of one channel is an array of groups, which are arrays themselves. A reply for all channels has another
 // array around this, or a negative "channel".
 static uint32_t MapLighting(Fields f, const Records& records) {
-  if (f.writing()) return records.isExactlyOne() ? records.map(0, f) : records.list(f);
+  if (f.writing() && records.isExactlyOne()) return records.map(0, f);
+  if (f.writing()) return records.list(f);
   const int32_t channel = TableOf(f).reply["channel"].asInt();
   bool isOfAll = channel < 0 && f.isArray();
   for (int i = 0; i < int(f.size()); ++i)
@@ -73,17 +74,17 @@ static uint32_t MapLighting(Fields f, const Records& records) {
   return records.map(0, f);
 }
 
-constexpr ParseRules ProfileList{.ifMissing = ParseRules::SucceedsWithoutLength,
-                                 .mayBeArray = false,
-                                 .recordIsArray = true,
-                                 .failsForAllChannels = true};
+constexpr ParseRules ProfileRules{.ifMissing = ParseRules::SucceedsWithoutLength,
+                                  .mayBeArray = false,
+                                  .recordIsArray = true,
+                                  .failsForAllChannels = true};
 static constexpr PackRules ProfileText(PackRules::Short tooShort) {
   return {.ifTooShort = tooShort, .clearsBuffer = false, .mayDropNewline = false, .needsSpareByte = true};
 }
 
 extern const Rows<Command> LensCommands = {
-    Row<VideoInZoomInfo>("VideoInZoom", ProfileList, ProfileText(PackRules::WritesNull)),
-    Row<VideoInFocusInfo>("VideoInFocus", ProfileList, ProfileText(PackRules::FailsIfEmpty)),
+    Row<VideoInZoomInfo>("VideoInZoom", ProfileRules, ProfileText(PackRules::WritesNull)),
+    Row<VideoInFocusInfo>("VideoInFocus", ProfileRules, ProfileText(PackRules::FailsIfEmpty)),
     Row<LightingV2Info>("Lighting_V2",
                         {.ifOtherType = ParseRules::ReadsAnyway, .length = ParseRules::BytesReadRequired}, {},
                         MapLighting),

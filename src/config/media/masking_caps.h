@@ -35,7 +35,7 @@ struct EncodeMaskingCaps {
   int32_t GOPCustomEncodesNum;
   char GOPCustomEncodes[32][32];
   int32_t MaxSVCTLevel;
-  Bool Support;
+  Bool Support;     // whether the channel supports privacy masking
   int32_t Version;  // 1 "V1", 2 "V2", 3 "V3"
   int32_t SupportMaskingNum;
   uint32_t MaxChipMaskingNum;

@@ -57,7 +57,7 @@ static void Map(Fields f, MasterSlaveTrackerGlobal& r) {
   f("ReturnPtzPreset", r.ReturnPtzPreset);
 }
 
-// Adds an entry for each scene type of each camera, or a single entry for a camera without scene types.
+// Adds an entry for each scene type of each camera, or a single entry for a camera without the member "SceneType".
 static void ReadScenes(Fields cameras, MasterSlaveCameraList& r) {
   if (!cameras.isArray()) return;
   for (uint32_t i = 0; i < cameras.size(); ++i) {

@@ -19,6 +19,7 @@ struct MasterSlaveCameraList {
 };
 static_assert(sizeof(MasterSlaveCameraList) == 8196);
 
+// Reading and writing cut off the fractions of all floats but the three times.
 struct MasterSlaveTrackerGlobal {
   uint32_t dwSize;
   float MaxZoom, MinZoom, ExpectMultiple;
@@ -26,7 +27,7 @@ struct MasterSlaveTrackerGlobal {
   float ExpectMultipleEngleX, ExpectMultipleEngleY;
   float TargetFaceSize[2];
   float MinFocus, MaxFocus;
-  int32_t ZoomType;  // 0 a fixed multiple, 1 adapted to the analysis, 2 an adapted multiple; -1 any other
+  int32_t ZoomType;  // 0 a fixed multiple, 1 adapted to the analysis, 2 an adapted multiple; -1 any other, not written
   // 0 alarms, 1 manually selected objects, 2 automatically selected objects, 3 selected points, 4 mixed, 5 controlled
   // by the dome itself
   int32_t TrackingMode;
@@ -65,6 +66,7 @@ struct CalibrateMatrixEx {
 };
 static_assert(sizeof(CalibrateMatrixEx) == 604);
 
+// The other record of "CalibrateMatrix". The size of the caller's buffer decides which of the two records is used.
 struct CalibrateMatrixExList {
   uint32_t MaxCount;  // capacity of Elements, set by the caller
   uint32_t Count;

@@ -30,7 +30,7 @@ struct SpotMatrixInfo : MatrixTourInfo {};  // "SpotMatrix": the tours of the sp
 
 struct MonitorTourMask {
   uint32_t dwSize;
-  int32_t SplitMode;
+  int32_t SplitMode;  // as returned by ConvertSplitModeName (config/media/split_mode.h)
   int32_t Count;
   int32_t Values[64];
 };

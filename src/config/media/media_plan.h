@@ -1,4 +1,4 @@
-// What a device plays when: films, pictures and sounds.
+// Media plans: which videos, pictures and sounds a device plays, and when.
 #pragma once
 #include "Mapping/times.h"
 

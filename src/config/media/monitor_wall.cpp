@@ -112,7 +112,8 @@ template <class T> static void MapNamed(Fields f, T* items, int32_t capacity, in
       continue;
     }
     char name[sizeof items->name] = {};
-    const Fields item = i < count ? f.memberAt(i, name) : f.missingValue();
+    Fields item = f.missingValue();
+    if (i < count) item = f.memberAt(i, name);
     item.readInto(&items[i], TypeOf<T>);
     std::memcpy(items[i].name, name, sizeof name);
   }

@@ -60,9 +60,9 @@ struct CompositeWindowSource {
   IntBool enable;
   char device[128], controlId[128];
   int32_t videoChannel;
-  int32_t videoStream;  // code of SplitStreamNames (config/media/split_mode.h)
+  int32_t videoStream;  // code of SplitStreamNames (config/media/split_mode.h); unchanged if missing
   int32_t audioChannel;
-  int32_t audioStream;  // code of SplitStreamNames
+  int32_t audioStream;  // code of SplitStreamNames; unchanged if missing
   Given32 hasDeviceInfo;
   CFG_REMOTE_DEVICE_INFO deviceInfo;
 };
@@ -75,15 +75,16 @@ struct CompositeWindow {
   int32_t rect[4];
   IntBool directable;
   int32_t zorder;
-  CompositeWindowSource source;
+  CompositeWindowSource source;  // only written if the window's `enable` is true
 };
 static_assert(sizeof(CompositeWindow) == 1512);
 
 // The arrays of windows, blocks and scenes belong to the caller, who sets their capacity. Writing goes through the
-// whole capacity, not just through the elements that were read.
+// whole capacity, not just through the elements that were read. The name of a block or a scene is that of its JSON
+// member; those without a name are not written.
 struct CompositeSceneBlock {
   char name[128], controlId[128];
-  int32_t splitMode;
+  int32_t splitMode;  // as returned by ConvertSplitModeName (config/media/split_mode.h)
   CompositeWindow* windows;
   int32_t windowCapacity, windowCount;
 };
@@ -140,7 +141,7 @@ struct VideoOutConfig {
   int32_t Margin[4];
   int32_t Brightness, Contrast, Saturation, Hue;
   int32_t Width, Height, BPP;
-  int32_t Format;  // 0 automatic, 1 TV, 2 VGA, 3 DVI, 4 HDMI, 5 spot, -1 any other
+  int32_t Format;  // 0 automatic, 1 TV, 2 VGA, 3 DVI, 4 HDMI, 5 spot; -1 any other or missing, written as automatic
   int32_t RefreshRate;
   Bool IQIMode;
   int32_t ScanFormat;  // 0 progressive, 1 interlaced

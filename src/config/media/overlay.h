@@ -80,8 +80,8 @@ struct VideoWidgetConfig {
   VideoWidgetSensorInfo SensorInfos[2];
   double FontSizeScale;
   int32_t FontSize, FontSizeExtra1, FontSizeExtra2, FontSizeExtra3, FontSizeSnapshot, FontSizeMergeSnapshot;
-  int32_t FontSolutionSnapshot;  // 1 the default, 2 Kaiti, 3 Songti
-  VideoWidgetItem GPSTitle, CarNoTitle;
+  int32_t FontSolutionSnapshot;          // 1 the default, 2 Kaiti, 3 Songti
+  VideoWidgetItem GPSTitle, CarNoTitle;  // unchanged if missing
   char ChannelName[256];
 };
 static_assert(sizeof(VideoWidgetConfig) == 13992);

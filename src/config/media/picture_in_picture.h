@@ -1,5 +1,5 @@
 // Small pictures over the windows of a split. Each pointer refers to an array of the caller, who sets its capacity in
-// the member Max...Num.
+// the member Max...Num. Reading sets Ret...Num to the number of elements, and writing takes this many.
 #pragma once
 #include "Mapping/types.h"
 
@@ -23,7 +23,7 @@ struct PicInPicWindow {
 static_assert(sizeof(PicInPicWindow) == 88);
 
 struct PicInPicSplit {
-  int32_t SplitMode;
+  int32_t SplitMode;  // as returned by ConvertSplitModeName (config/media/split_mode.h)
   int32_t MaxWindowNum, RetWindowNum;
   uint8_t Reserved[4];
   PicInPicWindow* Windows;
@@ -32,7 +32,7 @@ static_assert(sizeof(PicInPicSplit) == 24);
 
 // "PicInPic". The caller's buffer is an array: the first record is the main layout, the others are its extensions.
 struct PicInPicDescriptor {
-  int32_t MaxSplitNum;  // must be one more than the number of splits, since the JSON member "Extend" counts, too
+  int32_t MaxSplitNum;  // at least one more than there are splits, since the JSON member "Extend" counts, too
   int32_t RetSplitNum;
   PicInPicSplit* Splits;
 };
@@ -43,7 +43,7 @@ struct CombinationEntry {
   int32_t* Items;
 };
 struct SplitModeCombinations {
-  int32_t SplitMode;
+  int32_t SplitMode;  // as returned by ConvertSplitModeName (config/media/split_mode.h)
   int32_t MaxCombinationNum, RetCombinationNum;
   CombinationEntry* Combinations;
 };

@@ -16,7 +16,8 @@ static void MapGrade(Fields f, int32_t& grade) {
     return;
   }
   const int32_t sent = f.asInt();
-  grade = !f.isNull() && sent >= 0 && sent <= 32 && sent % 8 == 0 ? sent / 8 + 1 : 0;
+  const bool isGrade = !f.isNull() && sent >= 0 && sent <= 32 && sent % 8 == 0;
+  grade = isGrade ? sent / 8 + 1 : 0;
 }
 
 static void Map(Fields f, PrivacyMask& r) {
@@ -26,7 +27,7 @@ static void Map(Fields f, PrivacyMask& r) {
   f("Rect", r.Rect);
   f("Polygon", r.Polygon, r.PolygonCount);
   ColorEx color = r.Color;
-  color.dwSize = sizeof color;  // the caller needn't set it
+  color.dwSize = sizeof color;  // without a size, a colour of zeros would not be written
   f("Color", color);
   if (f.reading()) r.Color = color;
   MapGrade(f["Mosaic"], r.Mosaic);

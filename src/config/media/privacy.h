@@ -21,7 +21,7 @@ struct PrivacyMask {
   CountOrNone PolygonCount;
   RegionPoint Polygon[20];
   ColorEx Color;
-  int32_t Mosaic;  // 1 to 5 stand for the grades 0, 8, 16, 24 and 32 in the JSON; 0 for none
+  int32_t Mosaic;  // 1 to 5 stand for the grades 0, 8, 16, 24 and 32 in the JSON; 0 any other or missing, not written
   uint8_t Reserved3[12];
 };
 static_assert(sizeof(PrivacyMask) == 288);

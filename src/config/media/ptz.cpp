@@ -27,7 +27,8 @@ static void Map(Fields f, PtzInfo& r) {
   f("ControlMode", r.ControlMode, AnyCase(Names("RS485,Coaxial").omitUnnamed()));
 }
 
-// In the JSON a position consists of fractions of the full range. Invalid values are written as 0.
+// In the JSON, pan and tilt are numbers from -1 to 1, which stand for half a turn, and zoom is one from 0 to 1. The
+// sign of the tilt is the opposite of that in the record. A number out of range is read and written as 0.
 static void MapPan(Fields f, int32_t& pan) {
   if (f.writing()) {
     if (pan < 0 || pan > 3600) return f.store(0);
@@ -73,7 +74,7 @@ static uint32_t MapPresets(Fields f, const Records& records) {
   if (f.writing() && (!r.MaxCount || !r.Presets)) return WritesNothing;
   if (!r.Presets || (f.writing() && r.RetCount > r.MaxCount)) return Failed;
   f.createList();
-  // Reading a value that isn't an array changes nothing.
+  // Reading a missing array empties the caller's, and a value of another type changes nothing.
   if (f.writing() || f.isArray()) f.callersArray(nullptr, r.Presets, r.MaxCount, r.RetCount);
   return 1;
 }

@@ -29,12 +29,12 @@ struct PtzPresetInfo {
   ExactBool Enable;
   char Name[64];
   int32_t Pan;   // 0 to 3600, in tenths of a degree
-  int32_t Tilt;  // -1800 to 1800
+  int32_t Tilt;  // -1800 to 1800, in tenths of a degree
   int32_t Zoom;  // 0 to 128
 };
 static_assert(sizeof(PtzPresetInfo) == 80);
 
-// Maps an array of three numbers, in the units of PtzPresetInfo. Reading ignores any other value.
+// Maps a JSON array of three numbers to the numbers that PtzPresetInfo has. Any other JSON value changes nothing.
 void MapPtzPosition(Fields f, int32_t& pan, int32_t& tilt, int32_t& zoom);
 
 struct PtzPresetList {  // "PtzPreset"
@@ -67,7 +67,7 @@ static_assert(sizeof(PtzTourListInfo) == 70148);
 struct PtzAutoMovementInfo {
   Bool Enable;
   WeekTimeSchedule TimeSection;
-  int32_t Function;  // 0 tour, 1 pattern, 2 preset, 3 scan, 4 none
+  int32_t Function;  // 0 tour, 1 pattern, 2 preset, 3 scan, 4 none or any other
   int32_t TourId, PatternId, PresetId, ScanId;
   Bool AutoHomingEnable;
   int32_t AutoHomingTime;

@@ -13,7 +13,7 @@ struct SensorInfoCapsName {
 void Map(Fields f, SensorInfoCapsName& r);
 
 struct SensorDetail {
-  int32_t Type;  // 0 "Normal", 1 "Lepton", 2 "Tau", 3 any other
+  int32_t Type;  // 0 "Normal", 1 "Lepton", 2 "Tau", 3 any other or missing
   int32_t ChannelsNum, Channels[512];
   uint8_t Reserved[512];
 };

@@ -22,7 +22,7 @@ struct SpeakPlayPath {
 };
 static_assert(sizeof(SpeakPlayPath) == 268);
 
-struct SpeakCaps {  // "speak.getCaps"
+struct SpeakCaps {  // "speak.getCaps"; unchanged if the device sends no capabilities
   int32_t FormatNum;
   SpeakAudioFormat Formats[16];
   int32_t PlayPathNum;

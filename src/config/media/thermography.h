@@ -8,8 +8,8 @@ namespace Quorin {
 struct ThermographyCaps {
   uint32_t dwSize;
   // These are masks: the bit 1 << n is set if the camera supports the code n, and the lowest bit if it sends an unknown
-  // name. Codes of PresetModes: 1 default, 2 indoor, 3 outdoor. Codes of PresetColorization are indexes in
-  // ThermographyColorizationNames, codes of PresetROIModes indexes in OptimizedRegionTypeNames.
+  // name. PresetModes has the codes 1 default, 2 indoor and 3 outdoor, PresetColorization those of
+  // ThermographyColorizationNames, and PresetROIModes those of OptimizedRegionTypeNames.
   uint32_t PresetModes, PresetColorization, PresetROIModes;
   ValueRange Brightness, Sharpness, EZoom, ThermographyGamma, SmartOptimizer;
   ValueRangeNP FFCPeriod;  // period of the flat-field correction

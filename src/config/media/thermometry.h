@@ -36,7 +36,7 @@ struct RadiometryRule {
 };
 static_assert(sizeof(RadiometryRule) == 2480);
 
-// The members that newer devices add to RadiometryAlarmSetting and RadiometryRule.
+// More members of the RadiometryAlarmSetting and the RadiometryRule that have the same index.
 struct RadiometryAlarmSettingExtra {
   float PreThreshold;
   uint32_t PreDuration;
@@ -45,7 +45,9 @@ struct RadiometryAlarmSettingExtra {
 };
 struct RadiometryRuleExtra {
   int32_t BlackBodyTemp;
-  Bool WritesRealReflectedTemp;  // set by the caller to write the ReflectedTemp below instead of the rule's integer
+  // Writing takes this ReflectedTemp in place of the integer in the rule's LocalParameters if the caller sets
+  // WritesRealReflectedTemp, or if the integer is still that of this ReflectedTemp.
+  Bool WritesRealReflectedTemp;
   float ReflectedTemp;
   RadiometryAlarmSettingExtra AlarmSetting[64];
   float DistanceDecimalPart;

@@ -144,19 +144,24 @@ static void Map(Fields f, BacklightInfo& r) { MapUsed(f, r.profiles); }
 
 // The table is an array with the profiles of one channel, or an array of such arrays, one for each channel. The first
 // element shows which.
-static uint32_t MapChannels(Fields f, const Records& records, bool allOrNone) {
-  if (f.writing()) return records.count() == 1 ? records.map(0, f) : records.list(f);
+static uint32_t MapChannels(Fields f, const Records& records, bool failsIfTooMany) {
+  if (f.writing() && records.count() == 1) return records.map(0, f);
+  if (f.writing()) return records.list(f);
   if (!f.size()) return 0;
-  if (!f[0].isArray()) return f[0].isObject() && records.map(0, f);
-  return allOrNone && f.size() > records.count() ? Failed : records.list(f);
+  if (f[0].isArray()) {
+    if (failsIfTooMany && f.size() > records.count()) return Failed;
+    return records.list(f);
+  }
+  if (f[0].isObject()) return records.map(0, f);
+  return 0;
 }
 static uint32_t MapDefog(Fields f, const Records& records) { return MapChannels(f, records, true); }
 static uint32_t MapBacklight(Fields f, const Records& records) { return MapChannels(f, records, false); }
 
-constexpr ParseRules Profiles{.clears = ParseRules::AllButCallersMembers,
-                              .ifMissing = ParseRules::SucceedsWithoutLength,
-                              .ifOtherType = ParseRules::SucceedsWithLength0,
-                              .recordIsArray = true};
+constexpr ParseRules ProfileRules{.clears = ParseRules::AllButCallersMembers,
+                                  .ifMissing = ParseRules::SucceedsWithoutLength,
+                                  .ifOtherType = ParseRules::SucceedsWithLength0,
+                                  .recordIsArray = true};
 
 static void Map(Fields f, DayNightProfile& r) {
   f("Type", r.Type, ",Electron,Mechanism");
@@ -176,8 +181,8 @@ extern const Rows<Command> VideoInCommands = {
     ReadRow<VideoInputCaps>("devVideoInput.getCaps", ResultMayBeMissing(Caps)),
     ReadRow<VideoInputCapsEx>("devVideoInput.getCapsEx", ResultMayBeMissing(Caps)),
     ReadRow<FocusStatusInfo>("devVideoInput.getFocusStatus", With(OneOrEmpty, &ParseRules::table, "status")),
-    Row<DefogInfo>("VideoInDefog", Profiles, UnclearedText, MapDefog),
-    Row<BacklightInfo>("VideoInBacklight", Profiles, UnclearedText, MapBacklight),
+    Row<DefogInfo>("VideoInDefog", ProfileRules, UnclearedText, MapDefog),
+    Row<BacklightInfo>("VideoInBacklight", ProfileRules, UnclearedText, MapBacklight),
     TableRow<VideoInDayNight>("VideoInDayNight", Holds::Lists),
 };
 

@@ -19,7 +19,7 @@ static_assert(sizeof(ExposureProfile) == 56);
 
 struct ExposureProfileList {  // "VideoInExposure"
   uint32_t maxCount;          // capacity of profiles, set by the caller
-  uint32_t retCount;
+  uint32_t retCount;          // how many profiles are in use; unchanged if the device sends no array
   ExposureProfile* profiles;  // the caller's array, with `maxCount` elements
 };
 static_assert(sizeof(ExposureProfileList) == 16);
@@ -28,7 +28,7 @@ struct MeteringEntry {
   Given regionsValid, modeValid;
   CountOrNone regionCount;
   uint32_t regions[8][4];
-  uint8_t mode;  // 0 average, 1 partial
+  uint8_t mode;  // 0 average, 1 partial or any other
   uint8_t reserved[35];
 };
 static_assert(sizeof(MeteringEntry) == 172);
@@ -80,7 +80,8 @@ struct DefogInfo {  // "VideoInDefog"
 static_assert(sizeof(DefogInfo) == 64);
 
 struct BacklightProfile {
-  // 1 off, 2 backlight, 3 glare inhibition, 4 wide dynamic range, 5 SSA. Only the members of this mode are written.
+  // 1 off, 2 backlight, 3 glare inhibition, 4 wide dynamic range, 5 SSA. Besides the name, only the members of this
+  // mode are written: for SSA, these are intensityMode and intensity.
   int32_t mode;
   int32_t backlightMode;  // 1 default, 2 the region
   int32_t backlightRegion[4];
@@ -96,8 +97,8 @@ struct BacklightProfile {
 };
 static_assert(sizeof(BacklightProfile) == 344);
 
-struct BacklightInfo {  // "VideoInBacklight"
-  BacklightProfile profiles[3];
+struct BacklightInfo {           // "VideoInBacklight"
+  BacklightProfile profiles[3];  // empty elements at the end aren't written
 };
 static_assert(sizeof(BacklightInfo) == 1032);
 

@@ -12,7 +12,7 @@ inline constexpr Names WhiteBalanceNames =
         "AutoTrack,ManualDatum,PartWhiteBalance,Natural,StreetLamp")
         .writeUnnamedAs(0);
 
-// Every whiteBalance is an index in WhiteBalanceNames.
+// Every whiteBalance is a code of WhiteBalanceNames.
 struct VideoInOptionsInfo {
   uint8_t backlight, dayNightColor;
   uint8_t whiteBalance, colorTemperatureLevel;
@@ -21,7 +21,7 @@ struct VideoInOptionsInfo {
   float exposureValue1, exposureValue2;
   Bool8 gainAuto;
   uint8_t gain;
-  uint8_t signalFormat;  // 0 the camera's own, 1 BT656, 2 720p, 3 1080p, 4 1080i, 5 1080sF
+  uint8_t signalFormat;  // 0 internal, 1 BT656, 2 720p, 3 1080p, 4 1080i, 5 1080sF
   uint8_t rotate90;
   float externalSyncPhase;
   uint8_t externalSync;

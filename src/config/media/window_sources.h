@@ -7,7 +7,7 @@ namespace Quorin {
 // VideoStream and AudioStream are codes of SplitStreamNames (config/media/split_mode.h).
 struct WindowSource {
   uint32_t dwSize;
-  int32_t WindowIndex;  // index of the window in the JSON; a window with a negative index isn't written
+  int32_t WindowIndex;  // index of the window in the JSON; only windows with an index from 0 to 1023 are written
   Bool SourceEnable;
   char Device[64];
   int32_t VideoChannel, VideoStream, AudioChannel, AudioStream;
@@ -19,8 +19,8 @@ struct MonitorCollectionItem {
   uint32_t dwSize;
   Bool Directory;
   char Name[64];
-  char Path[260];  // the directories that contain this item, with dots between them
-  int32_t SplitMode;
+  char Path[260];     // the directories that contain this item, with dots between them
+  int32_t SplitMode;  // as returned by ConvertSplitModeName (config/media/split_mode.h)
   CountOrNone WindowCount;
   WindowSource Windows[64];
 };

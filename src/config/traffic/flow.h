@@ -33,7 +33,8 @@ struct TrafficFlowStatConfig {
   uint32_t MaxMoreLanes;  // capacity of MoreLanes, set by the caller
   uint32_t MoreLaneNum;
   uint8_t Reserved1[4];
-  TrafficFlowStatLane* MoreLanes;  // the caller's array for the ninth and all further lanes
+  // The ninth and all further lanes: the caller's array, with `MaxMoreLanes` elements. Only written if LaneNum is 8.
+  TrafficFlowStatLane* MoreLanes;
   int32_t PeriodByMili;
   uint8_t Reserved2[260];
 };

@@ -42,16 +42,16 @@ static_assert(sizeof(CFG_WORK_STATE_INFO) == 12);
 
 struct CFG_RAIN_BRUSH_MODE_INFO {  // "RainBrushMode"
   int32_t emMode;                  // 1 manual, 2 timed, 3 automatic, 4 tour, 5 cycle
-  int32_t emEnableMode;            // the number that the device sends (0 or 1) plus 1; 0 missing
-  int32_t nPort;                   // port of the rain sensor; -2 if missing
+  int32_t emEnableMode;            // the number in the JSON (0 or 1) plus 1; 0 any other or missing, not written
+  int32_t nPort;                   // port of the rain sensor; -2 if missing, not written
   int32_t nSensitivity;
 };
 static_assert(sizeof(CFG_RAIN_BRUSH_MODE_INFO) == 16);
 
 struct CFG_CONSTANT_LAMP_ITEM_INFO {
   uint32_t nLightMask, nBrightness, nPreValue;
-  int32_t emMode;  // 0 to 2; -1 any other
-  // What the lamp follows: 1 the time, 2 the brightness, 3 free spaces, 4 whether the camera is in its night mode.
+  int32_t emMode;  // 0 to 2; -1 any other, not written; unchanged if missing
+  // What the lamp follows: 1 the time, 2 the brightness, 3 the state of the parking spaces, 4 the infrared filter.
   int32_t emAutoMode;
   WeekTimeSchedule stuTimeSchedule;
   uint32_t nCarPassBrightness;
@@ -67,17 +67,18 @@ static_assert(sizeof(CFG_CONSTANT_LAMP_INFO) == 38276);
 
 struct CFG_TRAFFIC_IO_COIL_INFO {
   uint32_t nCoilID;
-  int32_t emTriggerMode, emType;  // 0 to 3, 0 to 1
+  int32_t emTriggerMode;  // 0 to 3; unchanged for any other
+  int32_t emType;         // 0 or 1; unchanged for any other
   uint32_t nDelayFlashID, nFlashSerialID;
-  int32_t emRedDirection;  // 0 to 7
+  int32_t emRedDirection;  // 0 to 7; unchanged for any other
   uint32_t nNextTriggerTime, nDelayTriggerTime;
-  int32_t emSnapTriggerMode;  // 0 to 3
+  int32_t emSnapTriggerMode;  // 0 to 3; unchanged for any other
 };
 static_assert(sizeof(CFG_TRAFFIC_IO_COIL_INFO) == 36);
 
 struct CFG_TRAFFIC_IO_LANE_INFO {
   uint32_t nLaneNumber, nCarScheme;
-  int32_t emWorkMode;  // 0 to 2
+  int32_t emWorkMode;  // 0 to 2; unchanged for any other
   int32_t nCoilNum;
   CFG_TRAFFIC_IO_COIL_INFO stuCoils[32];
   uint8_t byReserved[2048];
@@ -85,7 +86,7 @@ struct CFG_TRAFFIC_IO_LANE_INFO {
 static_assert(sizeof(CFG_TRAFFIC_IO_LANE_INFO) == 3216);
 
 struct CFG_TRAFFIC_IO_INFO {  // "TrafficIO"
-  Bool bEnable;
+  Bool bEnable;               // unchanged if missing
   int32_t nLaneNum;
   CFG_TRAFFIC_IO_LANE_INFO stuLanes[16];
 };

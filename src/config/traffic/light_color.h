@@ -1,4 +1,4 @@
-// How a traffic camera corrects the colour of signal lights in its pictures.
+// How a traffic camera adjusts the colour of lights in its videos and pictures.
 #pragma once
 #include "Mapping/types.h"
 

@@ -26,7 +26,7 @@ static_assert(sizeof(ParkingSpaceAccessFilterConfig) == 98312);
 
 struct ParkingSpaceLightEntry {
   Bool Enable;
-  int32_t Lanes[64];  // 0 or 1; -1 any other
+  int32_t Lanes[64];  // 0 or 1; -1 any other, written as 0
   int32_t LaneNum;
   Bool AcceptNetCtrl;
 };
@@ -37,13 +37,14 @@ struct ParkingSpaceLightGroupConfig {  // reading fills Groups and MoreGroups
   ParkingSpaceLightEntry Groups[8];
   ParkingSpaceLightEntry MoreGroups[16];
   int32_t MoreGroupNum;
-  Bool UseMoreGroups;  // set by the caller: true writes MoreGroups, false Groups if the caller has changed them
+  // The caller sets this after changing MoreGroups. Otherwise the elements of Groups replace its first ones.
+  Bool UseMoreGroups;
   uint8_t Reserved[508];
 };
 static_assert(sizeof(ParkingSpaceLightGroupConfig) == 6952);
 
-struct LightColorStates {  // the states of the red, yellow, blue, green, purple, white and pink light
-  uint8_t States[8];
+struct LightColorStates {
+  uint8_t States[8];  // of the red, yellow, blue, green, purple, white and pink light; the last element is not used
 };
 struct ParkingSpaceLightStateConfig {
   LightColorStates SpaceFree, SpaceFull, SpaceOverLine, SpaceOrder;

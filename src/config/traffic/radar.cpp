@@ -1,7 +1,5 @@
 #include "config/traffic/radar.h"
 
-#include <cstring>
-
 #include "Texts/dictionary.h"
 #include "config/command.h"
 
@@ -38,7 +36,7 @@ static void Map(Fields f, SnapshotRuleEntry& r) {
   const Fields type = f["RuleType"], types = f["SnapShotType"];
   if (f.reading()) {
     r.RuleType = int32_t(EventTypeNameToCode(type.asText()));
-    if (!r.RuleType && std::strcmp(type.asText(), "All")) r.RuleType = -1;
+    if (!r.RuleType) r.RuleType = -1;
   } else if (r.RuleType != -1) {
     type.store(EventTypeCodeToName(uint32_t(r.RuleType)));
   }

@@ -10,10 +10,10 @@ struct RadarSpeeds {  // lower and upper speed
 struct RadarSpeedConfig {  // "TarvoRadar"
   int32_t Angle;
   Bool LowSpeedTrigger, SpeedLimitForSize;
-  RadarSpeeds SmallCar, MediumCar, BigCar;
+  RadarSpeeds SmallCar, MediumCar, BigCar;  // only SmallCar is written if SpeedLimitForSize is false
   char Name[256];
   int32_t Sensitivity;
-  int32_t DetectMode;  // -1 if missing
+  int32_t DetectMode;  // -1 if missing, not written
 };
 static_assert(sizeof(RadarSpeedConfig) == 324);
 
@@ -30,7 +30,7 @@ struct TrafficSnapMosaicConfig {
 static_assert(sizeof(TrafficSnapMosaicConfig) == 12);
 
 struct SnapshotRuleEntry {
-  int32_t RuleType;  // an event type; -1 any other, which is not written
+  int32_t RuleType;  // code of an event type, 1 for all; -1 any other or missing, not written
   int32_t RepeatInterval;
   int32_t SnapShotTypes[4];  // 1 near, 2 far
   int32_t SingleIntervals[4];

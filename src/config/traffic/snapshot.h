@@ -31,7 +31,7 @@ struct TrafficSnapshotConfig {
   TrafficSnapshotDetector Detector[6];
   int32_t CarType, MaxSpeed, FrameMode, AdaptiveSpeed[2];
   AlarmLinkage EventHandler;
-  Bool TopLevelScheme;  // all lanes have the CarScheme and the SigScheme of Detector[0]
+  Bool TopLevelScheme;  // all lanes have the CarScheme and SigScheme of Detector[0]; writing ignores all others
   uint32_t VideoTitleMask1, MergeVideoTitleMask, MergeVideoTitleMask1;
   int32_t TriggerSource, SnapMode, WorkMode, CarThreShold, SnapType, CustomFrameInterval[3], KeepAlive;
   TrafficSnapshotOSD OSD, MergeOSD;
@@ -43,7 +43,7 @@ struct TrafficSnapshotConfig {
   uint32_t CoilSpeedAdjustDelayFrameTime;
   Bool CoilSpeedAdjustEnable;
   uint32_t SnapSigMinConfidence;
-  int32_t MixSnapSpeedSource;      // 1 or 2; 0 missing, not written
+  int32_t MixSnapSpeedSource;      // 0 to 2; 0 any other or missing
   int32_t SnapshotFontSizes[256];  // font sizes of the titles in EventHandler
   uint8_t Reserved[1028];
 };

@@ -21,14 +21,14 @@ struct TrafficSnapshotDetector {
   int32_t OverSpeedMargin, BigCarOverSpeedMargin, UnderSpeedMargin, BigCarUnderSpeedMargin;
   Bool8 SpeedLimitForSize, MaskRetrograde;
   uint8_t Reserved[2];
-  char DrivingDirection[3][256];  // "Approach" or "Leave", where vehicles come from, where they go
+  char DrivingDirection[3][256];  // "Approach" or "Leave", then two more texts
   int32_t OverPercentage;
   int32_t CarScheme, SigScheme;
   ExactBool Enable;
   int32_t YellowSpeedLimit[2];
   int32_t RoadType, SnapMode, DelayMode, DelayTime, TriggerMode, ErrorRange;
   double SpeedCorrection;
-  int32_t Obverse, Reverse;  // 1 if the device watches this direction
+  int32_t Obverse, Reverse;  // 1 if "Direction" contains this name
   char CustomParkNo[33];
   int32_t CoilsMapNum;
   CoilMapEntry CoilsMap[16];

@@ -19,8 +19,10 @@ TEST(MonitorWall, Collections) {
   CompositeSceneBlock block = {};
   CompositeWindow windows[2] = {};
   windows[0].source.videoStream = 3;
-  block.windows = windows, block.windowCapacity = 2;
-  scenes[0].blocks = &block, scenes[0].blockCapacity = 1;
+  block.windows = windows;
+  block.windowCapacity = 2;
+  scenes[0].blocks = &block;
+  scenes[0].blockCapacity = 1;
   Buffer<MonitorWallCollection> r("MonitorWallCollection", 1, 0);
   r->scenes = scenes.get();
   r->capacity = 1;

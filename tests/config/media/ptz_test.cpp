@@ -37,7 +37,8 @@ TEST(Ptz, PresetPositions) {
     EXPECT_EQ(Values(r->RetCount, presets[3].Pan, presets[3].Tilt, presets[3].Zoom), std::string("4 ") + c.read);
     if (c.written) { EXPECT_EQ(Json::Write(Tree(r.pack())[3]["Position"]), Line(c.written)); }
   }
-  presets[0].Pan = 3601, presets[0].Tilt = -3600;
+  presets[0].Pan = 3601;
+  presets[0].Tilt = -3600;
   EXPECT_EQ(Json::Write(Tree(r.pack())[0]["Position"]), Line("[0,0,0]"));
   EXPECT_EQ(r.length, -1);
   r->RetCount = 5;

@@ -5,7 +5,8 @@
 TEST(TrafficFlow, ReadAndWritten) {
   std::vector<TrafficFlowStatLane> more(2);
   Buffer<TrafficFlowStatConfig> r("TrafficFlowStat", 1, 0);
-  r->MoreLanes = more.data(), r->MaxMoreLanes = 2;
+  r->MoreLanes = more.data();
+  r->MaxMoreLanes = 2;
   EXPECT_TRUE(r.parse(R"({"params":{}})"));
   const std::string lane = R"({"Enable":true,"DetectRegion":[[1,2],[3]],"DetectLine":[[1,2],[3,4]],"FlowLowerAlarm":
       {"Limit":7,"EventHandler":{"TimeSection":[)" +

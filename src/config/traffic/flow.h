@@ -7,7 +7,7 @@ namespace Quorin {
 struct TrafficFlowAlarm {
   Bool8 Enable;
   int32_t Period, Limit, Restore, Delay, Interval, ReportTimes;
-  struct TimeSection TimeSection[7][10];
+  struct TimeSection TimeSection[7][10];  // replaces the first seven rows of EventHandler.Schedule when writing
   AlarmLinkage EventHandler;
 };
 static_assert(sizeof(TrafficFlowAlarm) == 339140);

@@ -11,12 +11,12 @@ struct IVSEventFileCondition {  // kind 0x50008, finds MEDIAFILE_IVS_EVENT_INFO
   DateTime StartTime, EndTime;
   int32_t Types;        // code of FileKindNames
   int32_t VideoStream;  // code of FileStreamNames
-  int32_t Events[256];
+  int32_t Events[256];  // codes of event types, 1 for any
   CountOrNone EventsNum;
-  int32_t Flags[128];
+  int32_t Flags[128];  // codes of RecordFlagNames
   CountOrNone FlagsNum;
   int32_t Rule;    // code of an event type, 1 for any
-  int32_t Action;  // 1 Inside, 2 Cross, 3 Appear, 4 Disappear
+  int32_t Action;  // 1 Inside, 2 Cross, 3 Appear, 4 Disappear; 0 is not written
   int32_t ObjectTypeNum;
   int32_t ObjectType[16];  // 1 Unknown, 2 Human, 3 Vehicle, 4 NonMotor
   int32_t TimeMode;        // 0 local, 1 UTC
@@ -29,9 +29,9 @@ struct AnalyseObjectFileCondition {  // kind 0x50009, finds MEDIAFILE_ANALYSE_OB
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;
-  int32_t Types, VideoStream;
-  int32_t Events[256], EventsNum;
-  int32_t Flags[128];
+  int32_t Types, VideoStream;      // codes of FileKindNames and FileStreamNames
+  int32_t Events[256], EventsNum;  // Events: codes of event types, 1 for any
+  int32_t Flags[128];              // codes of RecordFlagNames
   CountOrNone FlagsNum;
   int32_t Type;      // code of ObjectTypeNames
   int32_t TimeMode;  // 0 local, 1 UTC
@@ -45,11 +45,13 @@ struct MEDIAFILE_IVS_EVENT_INFO {
   int32_t Channel;
   DateTime StartTime, EndTime;
   char FilePath[128];
-  uint32_t Type, Length, Cluster, Repeat, Disk, VideoStream;
-  int32_t Events[256], EventsNum;
+  uint32_t Type;  // code of FileKindNames
+  uint32_t Length, Cluster, Repeat, Disk;
+  uint32_t VideoStream;            // code of FileStreamNames
+  int32_t Events[256], EventsNum;  // Events: codes of event types
   uint8_t Reserved1[516];
   int32_t Rule;    // code of an event type
-  int32_t Action;  // 1 Inside, 2 Cross, 3 Appear, 4 Disappear, 5 any other
+  int32_t Action;  // 1 Inside, 2 Cross, 3 Appear, 4 Disappear; 5 any other, 0 if missing
   uint64_t FileLength;
   int32_t ObjectType;  // 1 Unknown, 2 Human, 3 Vehicle, 4 NonMotor
   int32_t ImageLength;
@@ -68,10 +70,12 @@ struct MEDIAFILE_ANALYSE_OBJECT_INFO {
   int32_t Channel;
   DateTime StartTime, EndTime;
   char FilePath[128];
-  uint32_t Type, Length, Cluster, Repeat, Disk, VideoStream;
-  int32_t Events[256], EventsNum;
+  uint32_t Type;  // code of FileKindNames
+  uint32_t Length, Cluster, Repeat, Disk;
+  uint32_t VideoStream;            // code of FileStreamNames
+  int32_t Events[256], EventsNum;  // Events: codes of event types
   uint8_t Reserved1[516];
-  int32_t ObjectType;  // code of ObjectTypeNames; 14 any other
+  int32_t ObjectType;  // code of ObjectTypeNames; 14 any other or missing
   uint64_t FileLength;
   Given32 HasRealUTC;
   DateTime StartTimeRealUTC, EndTimeRealUTC;

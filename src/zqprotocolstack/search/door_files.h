@@ -11,7 +11,7 @@ struct MEDIAFILE_DOORCONTROL_CONDITION {  // kind 0x5000e, finds MEDIAFILE_DOORC
   DateTime StartTime, EndTime;
   uint32_t TypesNum;
   int32_t Types[32];      // codes of SoughtFileNames
-  int32_t Method, State;  // -1 for any
+  int32_t Method, State;  // -1 is not written
   int32_t TimeMode;       // 0 local, 1 UTC
   DateTime StartTimeRealUTC, EndTimeRealUTC;
 };
@@ -47,7 +47,7 @@ struct MEDIAFILE_DOORCONTROL_RECORD_INFO {
   uint32_t Disk, Cluster, Partition;
   char FilePath[260];
   uint32_t Length;
-  int32_t Method, State;  // 0 or 1; -1 unknown
+  int32_t Method, State;  // 0 or 1; -1 any other, 0 if missing
   int32_t ImageLength, ImageWidth, ImageHeight;
   char ImagePath[260];
   uint8_t Reserved1[512];

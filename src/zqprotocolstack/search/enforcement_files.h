@@ -25,7 +25,8 @@ struct PoliceFileInfo {
   int32_t Channel;
   DateTime StartTime, EndTime;
   char FilePath[128];
-  uint32_t Type, VideoStream, Length, Cluster, Partition, Disk;
+  uint32_t Type, VideoStream;  // codes of FileKindNames and FileStreamNames
+  uint32_t Length, Cluster, Partition, Disk;
   int32_t CrimeType, CrimeTag;
   char Comment[256];
   uint64_t FileLength;
@@ -39,7 +40,7 @@ struct MobileEnforceCondition {  // kind 0x5001c, finds MEDIAFILE_MOBILE_ENFORCE
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;
-  uint32_t uploadFlag;          // 0xffffffff for any
+  uint32_t uploadFlag;          // 0xffffffff is not written
   int32_t TypesNum, Types[32];  // codes of SoughtFileNames
   int32_t SerialNoNum;
   char SerialNo[256][128];
@@ -50,7 +51,7 @@ struct MobileEnforceCondition {  // kind 0x5001c, finds MEDIAFILE_MOBILE_ENFORCE
   int32_t TimeMode;  // 0 local, 1 UTC
   DateTime StartTimeRealUTC, EndTimeRealUTC, CollectStartTimeRealUTC, CollectEndTimeRealUTC;
   ExactBool CollectTimeIsUTC;
-  int32_t Flags[128];
+  int32_t Flags[128];  // codes of RecordFlagNames
   CountOrNone FlagsNum;
   char PoliceID[64];
 };
@@ -85,7 +86,7 @@ static_assert(sizeof(MEDIAFILE_MOBILE_ENFORCE_INFO) == 3772);
 void Map(Fields f, MEDIAFILE_MOBILE_ENFORCE_INFO& r);
 
 struct PoliceVehicleDataInfo : PoliceVehicleRecord {
-  PoliceAlertInfo* Alert;  // the alert to search for; null for any
+  PoliceAlertInfo* Alert;  // in a condition, the alert to search for, or null; in a file that was found, always null
   uint8_t Reserved[280];
 };
 static_assert(sizeof(PoliceVehicleDataInfo) == 2144);
@@ -94,10 +95,10 @@ struct PoliceVehicleCondition {  // kind 0x50025, finds MEDIAFILE_POLICE_VEHICLE
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;
-  int32_t TypesNum, Types[8];  // Types: codes of SoughtFileNames
-  int32_t VideoStream;
-  int32_t Events[256], EventsNum;
-  int32_t Flags[128];
+  int32_t TypesNum, Types[8];      // Types: codes of SoughtFileNames
+  int32_t VideoStream;             // code of FileStreamNames
+  int32_t Events[256], EventsNum;  // Events: codes of event types, 1 for any
+  int32_t Flags[128];              // codes of RecordFlagNames
   CountOrNone FlagsNum;
   PoliceVehicleDataInfo PoliceVehicleData;
   int32_t TimeMode;  // 0 local, 1 UTC
@@ -111,11 +112,11 @@ struct MEDIAFILE_POLICE_VEHICLE_INFO {
   int32_t Channel;
   DateTime StartTime, EndTime;
   char FilePath[260];
-  int32_t Type;
+  int32_t Type;  // code of FileKindNames
   uint32_t Length, Cluster, Repeat, Disk;
-  int32_t VideoStream;
-  int32_t Events[256], EventsNum;
-  int32_t Flags[128], FlagsNum;
+  int32_t VideoStream;             // code of FileStreamNames
+  int32_t Events[256], EventsNum;  // Events: codes of event types
+  int32_t Flags[128], FlagsNum;    // Flags: codes of RecordFlagNames
   PoliceVehicleDataInfo PoliceVehicleData;
   uint64_t FileLength;
   Given32 HasRealUTC;

@@ -31,13 +31,14 @@ static_assert(sizeof(HumanAttributeCondition) == 2176);
 
 struct MEDIAFILE_FACEBODY_DETECT_CONDITION {  // kind 0x5000f, finds MEDIAFILE_FACEBODY_DETECT_INFO
   uint32_t dwSize;
-  int32_t Types, Channel;
+  int32_t Types;  // code of FileKindNames
+  int32_t Channel;
   int32_t VideoStream;  // code of SoughtStreamNames
   DateTime StartTime, EndTime;
-  int32_t Flags[128];
+  int32_t Flags[128];  // codes of RecordFlagNames
   CountOrNone FlagsNum;
-  MediaQueryCardCondition Card;
-  int32_t Order;  // 1 Ascent, 2 Descent
+  MediaQueryCardCondition Card;  // used if Flags include "Card"
+  int32_t Order;                 // 1 Ascent, 2 Descent; 0 is not written
   uint8_t Reserved[4];
   int32_t AgeRange[2];
   FaceAttributeCondition FaceAttributes;
@@ -50,15 +51,17 @@ void Map(Fields f, MEDIAFILE_FACEBODY_DETECT_CONDITION& r);
 
 struct MEDIAFILE_FACEBODY_ANALYSE_CONDITION {  // kind 0x50010, finds MEDIAFILE_FACEBODY_ANALYSE_INFO
   uint32_t dwSize;
-  int32_t Types, Channel, VideoStream;  // VideoStream: code of SoughtStreamNames
+  int32_t Types;  // code of FileKindNames
+  int32_t Channel;
+  int32_t VideoStream;  // code of SoughtStreamNames
   DateTime StartTime, EndTime;
-  int32_t Flags[128];
+  int32_t Flags[128];  // codes of RecordFlagNames
   CountOrNone FlagsNum;
-  MediaQueryCardCondition Card;
-  int32_t Order;  // 1 from the oldest, 2 from the newest
+  MediaQueryCardCondition Card;  // used if Flags include "Card"
+  int32_t Order;                 // 1 Ascent, 2 Descent; 0 is not written
   uint8_t Reserved1[4];
   int32_t AgeRange[2];
-  int32_t Sex;  // code of GenderNames
+  int32_t Sex;  // code of GenderNames; 0 is not written
   char Country[4], Province[64], City[64], ID[32];
   int32_t CertificateType;  // 1 IC, 2 Passport, 3 Military
   uint8_t Reserved2[1028];
@@ -72,12 +75,12 @@ struct MEDIAFILE_FACEBODY_DETECT_INFO {
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;
-  int32_t Type;
+  int32_t Type;  // code of FileKindNames
   uint32_t Length;
-  int32_t VideoStream;
+  int32_t VideoStream;  // code of FileStreamNames
   uint32_t Partition, Cluster;
   char FilePath[260];
-  int32_t Flags[128], FlagsNum;
+  int32_t Flags[128], FlagsNum;  // Flags: codes of RecordFlagNames
   uint32_t Disk;
   FaceFeatureBrief FaceAttributes;
   HumanFeatureBrief HumanAttributes;
@@ -93,10 +96,10 @@ struct MEDIAFILE_FACEBODY_ANALYSE_INFO {
   int32_t Channel;
   DateTime StartTime, EndTime;
   uint32_t Length;
-  int32_t Type, VideoStream;
+  int32_t Type, VideoStream;  // codes of FileKindNames and FileStreamNames
   uint32_t Partition, Cluster;
   char FilePath[260];
-  int32_t Flags[128], FlagsNum;
+  int32_t Flags[128], FlagsNum;  // Flags: codes of RecordFlagNames
   uint32_t Disk;
   FaceFeatureBrief FaceAttributes;
   HumanFeatureBrief HumanAttributes;
@@ -108,7 +111,8 @@ struct MEDIAFILE_FACEBODY_ANALYSE_INFO {
 };
 static_assert(sizeof(MEDIAFILE_FACEBODY_ANALYSE_INFO) == 323536);
 bool Map(Fields f, MEDIAFILE_FACEBODY_ANALYSE_INFO& r);
-// Copies a record to the caller's record. Keeps the pointers to the caller's buffers, and copies the strings into them.
+// Copies a record to the caller's record. Keeps the pointers to the caller's buffers and records, and copies the data
+// into them.
 void CopyVersion(const MEDIAFILE_FACEBODY_ANALYSE_INFO* from, MEDIAFILE_FACEBODY_ANALYSE_INFO* to);
 
 }  // namespace Quorin

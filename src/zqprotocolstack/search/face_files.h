@@ -46,11 +46,12 @@ struct MEDIAFILE_FACE_RECOGNITION_RECORD {
   int32_t Length, Width, Height;  // of the object's picture
   char FilePath[260];
   uint8_t Reserved1[512];
-  int32_t Sex, Age, Glasses, Emotion;  // Sex: 1 male, 2 female; Emotion: code of FaceEmotionNames
+  // Sex: 1 male, 2 female; Glasses: the number in the JSON, but 1 and 2 are swapped; Emotion: code of FaceEmotionNames
+  int32_t Sex, Age, Glasses, Emotion;
   uint8_t Reserved2[4];
   // Eye, Mouth, Mask and Beard are the number in the JSON plus 1, or 0 if missing.
   int32_t Eye, Mouth, Mask, Beard, Attractive;
-  int32_t Angle[3];
+  int32_t Angle[3];  // 999 if the device sends an object without it
   uint32_t FaceQuality;
   double MaxTemp;
   int32_t IsOverTemp, IsUnderTemp, TempUnit;
@@ -64,7 +65,8 @@ struct MEDIAFILE_FACE_RECOGNITION_RECORD {
 };
 static_assert(sizeof(MEDIAFILE_FACE_RECOGNITION_RECORD) == 1106560);
 void Map(Fields f, MEDIAFILE_FACE_RECOGNITION_RECORD& r);
-// Copies a record to the caller's record. Keeps the pointers to the caller's buffers, and copies the strings into them.
+// Copies a record to the caller's record. Keeps the pointers to the caller's buffers and records, and copies the data
+// into them.
 void CopyVersion(const MEDIAFILE_FACE_RECOGNITION_RECORD* from, MEDIAFILE_FACE_RECOGNITION_RECORD* to);
 
 struct MEDIAFILE_FACE_RECOGNITION_CONDITION {  // kind 0x50006, finds MEDIAFILE_FACE_RECOGNITION_RECORD
@@ -93,30 +95,30 @@ void Map(Fields f, MEDIAFILE_FACE_RECOGNITION_CONDITION& r);
 struct FaceDetectionObjectFilter {
   uint32_t dwSize;
   uint32_t ObjectID, Sequence;
-  DateTimeEx TimeStamp;
+  DateTimeEx TimeStamp;  // in local time
 };
 static_assert(sizeof(FaceDetectionObjectFilter) == 48);
 
 struct MEDIAFILE_FACE_DETECTION_CONDITION {  // kind 0x50007, finds MEDIAFILE_FACE_DETECTION_RECORD
   uint32_t dwSize;
-  int32_t Channel;
+  int32_t Channel;  // used if ChannelsNum is 0
   DateTime StartTime, EndTime;
-  int32_t ImageType;  // 1 GlobalSence, 2 Small
+  int32_t ImageType;  // 1 GlobalSence, 2 Small; 0 is not written
   Given32 HasObject;
   FaceDetectionObjectFilter Object;
-  int32_t Sex;  // code of SexNames
+  int32_t Sex;  // code of SexNames; 0 is not written
   Given32 HasAge;
   int32_t Age[2];
   uint32_t EmotionNum;
   int32_t Emotion[32];  // codes of FaceEmotionNames, 0 for any
-  int32_t Glasses;      // 1 without, 2 with
-  int32_t Mask, Beard;  // the number in the JSON plus 1
+  int32_t Glasses;      // the number in the JSON, but 1 and 2 are swapped
+  int32_t Mask, Beard;  // the number in the JSON plus 1; 0 is not written
   uint32_t IsStranger;
   int32_t TimeMode;  // 0 local, 1 UTC
   DateTime StartTimeRealUTC, EndTimeRealUTC;
   int32_t Channels[256];
   CountOrNone ChannelsNum;
-  Bool WithoutGlasses;
+  Bool WithoutGlasses;  // true: Glasses isn't part of the condition
 };
 static_assert(sizeof(MEDIAFILE_FACE_DETECTION_CONDITION) == 1360);
 void Map(Fields f, MEDIAFILE_FACE_DETECTION_CONDITION& r);
@@ -128,16 +130,18 @@ struct MEDIAFILE_FACE_DETECTION_RECORD {
   uint32_t Length;
   DateTime StartTime, EndTime;
   uint32_t WorkDirSN;
-  uint8_t Type, Repeat, Disk;
+  uint8_t Type;  // code of FileKindNames
+  uint8_t Repeat, Disk;
   uint8_t PictureType;  // 1 Mosaic, 2 Cutout
   uint32_t Cluster;
   int32_t ImageType;  // 1 GlobalSence, 2 Small
   uint32_t ObjectID;
   uint32_t Sequence[2], SequenceNum;
-  DateTimeEx TimeStamp[2];
+  DateTimeEx TimeStamp[2];  // in UTC
   uint32_t TimeStampNum;
   int32_t PicIndex;
-  int32_t Sex, Age, Emotion, Glasses;  // Sex: 1 male, 2 female; Emotion: code of FaceEmotionNames
+  // Sex: 1 male, 2 female; Emotion: code of FaceEmotionNames; Glasses: the number in the JSON, but 1 and 2 are swapped
+  int32_t Sex, Age, Emotion, Glasses;
   uint64_t FileLength;
   int32_t Mask, Beard;  // the number in the JSON plus 1; 1 if missing
   uint8_t Reserved1[4];
@@ -147,7 +151,7 @@ struct MEDIAFILE_FACE_DETECTION_RECORD {
   char ObjectUrl[128];
   int32_t Angle[3];  // 999 if missing
   uint32_t FaceQuality;
-  int32_t ImageLength;
+  int32_t ImageLength;  // ImageLength and ImagePath are only read if ImageType is 2
   char ImagePath[260];
   uint8_t Reserved2[128];
   PointU16 Center;
@@ -157,9 +161,9 @@ struct MEDIAFILE_FACE_DETECTION_RECORD {
 static_assert(sizeof(MEDIAFILE_FACE_DETECTION_RECORD) == 952);
 void Map(Fields f, MEDIAFILE_FACE_DETECTION_RECORD& r);
 
-// Reads a kind of glasses. The device's 1 is 2 in a record, and its 2 is 1. Numbers above `last` become 0.
+// Reads the number for the glasses of a face, with 1 and 2 swapped. Negative numbers and those above `last` read as 0.
 void MapFileGlasses(Fields f, int32_t& glasses, int32_t last);
-// Reads the members that all records of a face have in common. Eye, Mouth, Mask and Beard become the number in the JSON
+// Reads the members that the records of faces have in common. Eye, Mouth, Mask and Beard become the number in the JSON
 // plus 1, or 0 if missing.
 template <class T> void MapFoundFace(Fields f, T& r, int32_t lastGlasses) {
   f("Sex", r.Sex, SexNames);

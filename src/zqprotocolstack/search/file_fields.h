@@ -1,5 +1,5 @@
 // What the searches for files have in common: functions that write members of the conditions, and functions that read
-// members of the files found. In the records of files, Type is 1 for jpg and 2 for dav.
+// members of the files found.
 #pragma once
 #include "Mapping/fields.h"
 #include "Mapping/times.h"
@@ -20,13 +20,18 @@ inline constexpr Names RecordFlagNames =
         "OriginalVideo,PretreatmentedOriginalVideo,BlackPlate,OriginalPicture,Card,VehicleTriggerMode")
         .writeUnnamedAs(0);
 
+template <class T> void MapLocalTimes(Fields f, T& r) {
+  f("StartTime", r.StartTime);
+  f("EndTime", r.EndTime);
+}
+
 // ---- for writing conditions ----
 
 void MapSoughtEvent(Fields f, int32_t code);  // the code of an event type; 1 for any
 void MapSoughtEvents(Fields f, const int32_t (&codes)[256], uint32_t count);
 bool IsEventCount(int32_t count);  // returns false and logs an error if count is negative
 
-// Writes the array "Types" for a search that has only one type.
+// Writes the array "Types" for a condition that has only one type.
 inline void MapSoughtKind(Fields f, int32_t kind, Names names = FileKindNames) {
   int32_t kinds[] = {kind};
   uint32_t count = 1;
@@ -34,6 +39,7 @@ inline void MapSoughtKind(Fields f, int32_t kind, Names names = FileKindNames) {
 }
 void MapDirectories(Fields f, const char* all);  // `all`: directories, separated by ";"
 
+// Writes the period of the search. Any TimeMode but 0 and 1 means that there is none.
 template <class T> void MapSoughtTimes(Fields f, T& r) {
   if (r.TimeMode == 0) {
     f("StartTime", r.StartTime);
@@ -51,7 +57,7 @@ template <class T> void MapSoughtFlags(Fields f, T& r) {
   if (uint32_t(r.FlagsNum)) f("Flags", r.Flags, r.FlagsNum, RecordFlagNames);
   else f["Flags"][0].store("*");
 }
-// Writes the members that most searches by event have in common. Returns false if the number of events is negative.
+// Writes the members that several conditions have in common. Returns false if the count of events is negative.
 template <class T> bool MapSoughtFiles(Fields f, T& r) {
   if (!IsEventCount(r.EventsNum)) return false;
   f("Channel", r.Channel);
@@ -71,24 +77,20 @@ bool CutToWindow(Fields f, DateTime& start, DateTime& end);
 bool IsNothingLeft(const DateTime& start, const DateTime& end);  // returns true and logs if the times are equal
 bool MapRealTimes(Fields f, DateTime& start, DateTime& end);     // returns false if a time is missing
 void MapFoundEvents(Fields f, int32_t (&codes)[256], int32_t& count);
-// Returns the length of a file. If `cut` is set and the device sends "CutLength", the length of the part within the
-// searched period, the low 32 bits come from that member.
+// Returns the length of a file in bytes. If `cut` is true and the device sends "CutLength", the low 32 bits come from
+// that member instead of "Length".
 uint64_t ParseFileLength(Fields f, bool cut);
-// Returns the member "Value" of a summary, which has the results of the video analysis. Returns null if the summary's
-// member "Key" isn't `key`.
+// Returns the member "Value" of a summary, which has the results of the video analysis. Returns a missing value if the
+// summary's member "Key" isn't `key`, ignoring case.
 Fields SummaryOf(Fields summary, const char* key);
-
-template <class T> void MapLocalTimes(Fields f, T& r) {
-  f("StartTime", r.StartTime);
-  f("EndTime", r.EndTime);
-}
 
 template <class T> void MapRepeat(Fields f, T& number) {  // some devices send "PicIndex" instead
   if (f.has("Repeat")) f("Repeat", number);
   else f("PicIndex", number);
 }
 
-// Reads the members that most files have in common, but only those that the record `r` has.
+// Reads the members that most files have in common, but only those that the record `r` has. StartTime and EndTime are
+// not read if the device also sends them in UTC and `r` has members for that.
 template <class T> void MapFoundFile(Fields f, T& r, bool cut = false) {
   if constexpr (requires { r.Channel; }) f("Channel", r.Channel);
   bool isUtc = false;
@@ -118,7 +120,7 @@ template <class T> void MapFoundFile(Fields f, T& r, bool cut = false) {
   if constexpr (requires { r.EventUUIDStr; }) f("EventUUIDStr", r.EventUUIDStr);
 }
 
-// Like MapFoundFile, but a file without a type counts as a picture.
+// Reads a file like MapFoundFile. If its type is missing or unknown, the file counts as a picture.
 template <class T> void MapFoundPicture(Fields f, T& r, bool cut = false) {
   MapFoundFile(f, r, cut);
   if (!r.Type) r.Type = 1;

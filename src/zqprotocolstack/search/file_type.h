@@ -1,5 +1,5 @@
-// The kinds of file for which CReqSearch can search. A kind is a row with the record of the search condition and the
-// record of a file that was found.
+// The kinds of file that ParseFindFileReply can read. A kind is a row with the record of the search condition and the
+// record of a file that was found. CReqSearch can't search for a kind without a condition record.
 #pragma once
 #include "Mapping/fields.h"
 #include "Mapping/rows.h"
@@ -12,7 +12,7 @@ struct FileType {
   RecordType condition;
   RecordType file;
   enum : uint8_t {
-    NeedsCondition = 1,  // other kinds can be searched without a condition
+    NeedsCondition = 1,  // without this flag, CReqSearch can search without a condition
     AllSent = 2,         // read all files in a reply; without this flag, at most as many as its member "found" says
   };
   uint8_t options = 0;
@@ -23,7 +23,7 @@ const Registry<FileType>& FileTypes();
 struct PageContext : Context {
   PageContext(Arena* arena, bool cut, const DateTime* start, const DateTime* end)
       : Context{true, arena, &Family<PageContext>}, cut(cut), windowStart(start), windowEnd(end) {}
-  bool cut;                                 // whether to cut recordings to the window
+  bool cut;                                 // whether to cut recordings to the window, and to read "CutLength"
   const DateTime *windowStart, *windowEnd;  // null without a window
   const Json::Value* file = nullptr;        // the file that is being read
 };

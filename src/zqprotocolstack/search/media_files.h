@@ -18,12 +18,12 @@ struct MediaQueryCardCondition {
   char Change[32];
 };
 static_assert(sizeof(MediaQueryCardCondition) == 4468);
-// Writes the condition `r` if the flags include code 14, "Card".
+// Writes the condition `r` if `flags` include code 14, "Card".
 void MapSoughtCard(Fields f, const int32_t (&flags)[128], uint32_t flagsNum, MediaQueryCardCondition& r);
 
 struct MediaQueryEventEx {
-  int32_t Code;
-  int32_t ObjectType[16], ObjectTypeNum;  // 1 Human, 2 Vehicle, 3 NonMotor, 4 any
+  int32_t Code;                           // as an element of MediaQueryCondition::Events
+  int32_t ObjectType[16], ObjectTypeNum;  // ObjectType: 1 Human, 2 Vehicle, 3 NonMotor, 4 any, 5 Unknown
   uint8_t Reserved[512];
 };
 static_assert(sizeof(MediaQueryEventEx) == 584);
@@ -32,19 +32,19 @@ struct MediaQueryCondition {  // kind 0x50004, finds NET_OUT_MEDIA_QUERY_FILE
   uint32_t dwSize;
   uint8_t Reserved1[4];
   const char* Dirs;  // directories, separated by ";"
-  int32_t Types;     // 1 jpg, 2 dav, 3 audio, 4 log, 5 gps
+  int32_t Types;     // 1 jpg, 2 dav, 3 audio, 4 log, 5 gps; 0 is not written
   int32_t Channel;
   DateTime StartTime, EndTime;
-  int32_t Events[256];
+  int32_t Events[256];  // codes of event types; 1 for any, 512 for "AllIntelli"
   CountOrNone EventsNum;
   uint8_t VideoStream;  // code of SoughtStreamNames
   uint8_t Reserved2[3];
-  int32_t Flags[128];
+  int32_t Flags[128];  // codes of RecordFlagNames
   CountOrNone FlagsNum;
-  MediaQueryCardCondition Card;
+  MediaQueryCardCondition Card;  // used if Flags include "Card"
   CountOrNone UsersNum;
   char Users[4][128];
-  int32_t Order;  // 1 Ascent, 2 Descent
+  int32_t Order;  // 1 Ascent, 2 Descent; 0 is not written
   uint8_t Reserved3[4];
   int32_t Combination;  // 0 not written, 1 true, 2 false
   MediaQueryEventEx EventsEx[16];

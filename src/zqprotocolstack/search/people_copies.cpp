@@ -11,8 +11,8 @@
 namespace Quorin {
 
 // Copies the record of a file to the caller's record. The constructor copies all members, and so overwrites the
-// caller's pointers. The function copy() restores the pointers of a person or picture, and copies the strings into the
-// caller's buffers.
+// caller's pointers. The function copy() restores the pointers of a person or picture, and copies the data behind them
+// into the caller's buffers and records.
 template <class File> class CopyToCaller {
  public:
   CopyToCaller(const File* from, File* to) : to_(to) {

@@ -9,11 +9,12 @@
 
 namespace Quorin {
 
-template <class T> static void MapSoughtPlace(Fields f, T& r, const char* anyEvent) {
+// Writes the channels, the period and the events. If the condition has no events, `defaultEvent` is written.
+template <class T> static void MapChannelsTimesAndEvents(Fields f, T& r, const char* defaultEvent) {
   MapSoughtChannels(f, r);
   MapSoughtTimes(f, r);
   if (uint32_t(r.EventsNum)) MapSoughtEvents(f["Events"], r.Events, r.EventsNum);
-  else f["Events"][0].store(anyEvent);
+  else f["Events"][0].store(defaultEvent);
 }
 
 static void MapSoughtColors(Fields f, const int32_t (&colors)[4], uint32_t count) {
@@ -28,7 +29,7 @@ static void MapSoughtTypes(Fields f, const int32_t (&types)[2], uint32_t count, 
     if (types[i] >= 0 && types[i] <= last) f[int(i)].store(types[i]);
 }
 void Map(Fields f, MEDIAFILE_HUMAN_TRAIT_CONDITION& r) {
-  MapSoughtPlace(f, r, "HumanTrait");
+  MapChannelsTimesAndEvents(f, r, "HumanTrait");
   f["Types"][0].store("jpg");
   const Fields human = f["DB"]["HumanTraitRecordFilter"]["HumanAttributes"];
   const auto upTo = [](Fields f, int32_t number, int32_t last) {
@@ -89,7 +90,7 @@ void Map(Fields f, MEDIAFILE_HUMAN_TRAIT_INFO& r) {
 }
 
 void Map(Fields f, MEDIAFILE_NONMOTOR_CONDITION& r) {
-  MapSoughtPlace(f, r, "*");
+  MapChannelsTimesAndEvents(f, r, "*");
   const Fields filter = f["DB"]["NonMotorRecordFilter"];
   if (!r.WithoutNumOfCycling) filter("NumOfCycling", r.NumOfCycling);
   else if (r.CyclingRange[0] && r.CyclingRange[1]) filter.all("NumOfCycling", r.CyclingRange);

@@ -8,19 +8,19 @@ namespace Quorin {
 
 struct MEDIAFILE_HUMAN_TRAIT_CONDITION {  // kind 0x5000c, finds MEDIAFILE_HUMAN_TRAIT_INFO
   uint32_t dwSize;
-  int32_t Channel;
+  int32_t Channel;  // used if ChannelsNum is 0
   DateTime StartTime, EndTime;
   int32_t CoatColor[4], TrousersColor[4];  // codes of HumanColorNames; 0 is ignored
-  int32_t CoatType[2], TrousersType[2];
+  int32_t CoatType[2], TrousersType[2];    // 0 to 2 and 0 to 3; others are not written
   uint32_t CoatColorNum, TrousersColorNum, CoatTypeNum, TrousersTypeNum;
-  int32_t HasHat, HasBag;
-  int32_t Sex;  // code of GenderNames
-  int32_t HairStyle;
+  int32_t HasHat, HasBag;  // 0 to 2; others are not written
+  int32_t Sex;             // code of GenderNames; 0 is not written
+  int32_t HairStyle;       // 0 is not written
   uint32_t Age[2];
   int32_t TimeMode;  // 0 local, 1 UTC
   DateTime StartTimeRealUTC, EndTimeRealUTC;
-  int32_t HasUmbrella, Cap;
-  int32_t Events[256];
+  int32_t HasUmbrella, Cap;  // 0 to 2 and 0 to 3; others are not written
+  int32_t Events[256];       // codes of event types, 1 for any; without events, "HumanTrait" is written
   CountOrNone EventsNum;
   uint32_t ChannelsNum;
   int32_t Channels[256];
@@ -72,18 +72,18 @@ inline constexpr Names RiderCategoryNames =
 
 struct MEDIAFILE_NONMOTOR_CONDITION {  // kind 0x5000d, finds MEDIAFILE_NONMOTOR_INFO
   uint32_t dwSize;
-  int32_t Channel;
+  int32_t Channel;  // used if ChannelsNum is 0
   DateTime StartTime, EndTime;
-  uint32_t CyclingRange[2];
-  int32_t Color, Category;  // codes of RiderColorNames and RiderCategoryNames
-  int32_t Helmet;
-  int32_t TimeMode;  // 0 local, 1 UTC
+  uint32_t CyclingRange[2];  // not written if a number is 0
+  int32_t Color, Category;   // codes of RiderColorNames and RiderCategoryNames; 0 is not written
+  int32_t Helmet;            // 0 is not written
+  int32_t TimeMode;          // 0 local, 1 UTC
   DateTime StartTimeRealUTC, EndTimeRealUTC;
   uint32_t NumOfCycling;    // used instead of CyclingRange, unless WithoutNumOfCycling is true
   int32_t NumOfCyclingCmp;  // 1 equal, 2 less, 3 greater
-  int32_t Events[256];
+  int32_t Events[256];      // codes of event types, 1 for any
   CountOrNone EventsNum;
-  int32_t UpperBodyColor[16], UpperBodyColorNum;  // UpperBodyColor: codes of RiderColorNames
+  int32_t UpperBodyColor[16], UpperBodyColorNum;  // UpperBodyColor: codes of RiderColorNames; 0 is ignored
   int32_t HasHat;
   Bool WithoutNumOfCycling, WithoutNumOfCyclingCmp;  // true: the member isn't part of the condition
   uint32_t ChannelsNum;

@@ -9,13 +9,13 @@ struct KitchenClothesCondition {  // kind 0x5001d, finds MEDIAFILE_SMART_KITCHEN
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;
-  Given32 HasChefMask;
+  Given32 HasChefMask;  // whether HasMask is written
   int32_t HasMask[3];
   uint8_t Reserved1[1024];
-  Given32 HasHat;
+  Given32 HasHat;  // whether HasChefHat is written
   int32_t HasChefHat[3];
   uint8_t Reserved2[1024];
-  Given32 HasClothes;
+  Given32 HasClothes;  // whether HasChefClothes and ChefClothesColor are written
   int32_t HasChefClothes[3];
   int32_t ChefClothesColor[3];  // 1 Red, 2 Black, 3 White
   uint8_t Reserved3[1024];
@@ -29,7 +29,7 @@ struct MEDIAFILE_SMART_KITCHEN_CLOTHES_DETECTION_INFO {
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;
-  int32_t HasMask, HasChefHat, HasChefClothes;  // 1 or 2 as in the JSON; 0 for any other number
+  int32_t HasMask, HasChefHat, HasChefClothes;  // 1 or 2; 0 any other or missing
   int32_t ChefClothesColor;                     // 1 red, 2 black, 3 white
   char FaceImagePath[260];
   uint32_t FaceImageLength;
@@ -90,10 +90,10 @@ struct AnimalDetectionCondition {  // kind 0x50026, finds MEDIAFILE_ANIMAL_DETEC
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;
-  int32_t TypesNum, Types[8];  // codes of SoughtFileNames
-  int32_t VideoStream;         // code of FileStreamNames
-  int32_t Events[256], EventsNum;
-  int32_t Flags[128];
+  int32_t TypesNum, Types[8];      // codes of SoughtFileNames
+  int32_t VideoStream;             // code of FileStreamNames
+  int32_t Events[256], EventsNum;  // Events: codes of event types, 1 for any
+  int32_t Flags[128];              // codes of RecordFlagNames
   CountOrNone FlagsNum;
   int32_t TimeMode;  // 0 local, 1 UTC
   DateTime StartTimeRealUTC, EndTimeRealUTC;
@@ -107,11 +107,11 @@ struct MEDIAFILE_ANIMAL_DETECTION_INFO {
   int32_t Channel;
   DateTime StartTime, EndTime;
   char FilePath[260];
-  int32_t Type;
-  uint32_t Disk, Cluster, Repeat, PicIndex, Partition;
-  int32_t VideoStream;
-  int32_t Events[256], EventsNum;
-  int32_t Flags[128], FlagsNum;
+  int32_t Type;                                         // code of FileKindNames
+  uint32_t Disk, Cluster, Repeat, PicIndex, Partition;  // PicIndex: 0 if the device sends Repeat
+  int32_t VideoStream;                                  // code of FileStreamNames
+  int32_t Events[256], EventsNum;                       // Events: codes of event types
+  int32_t Flags[128], FlagsNum;                         // Flags: codes of RecordFlagNames
   Given32 HasRealUTC;
   DateTime StartTimeRealUTC, EndTimeRealUTC;
   char Uid[32], UserName[32], VideoResolution[32];
@@ -133,14 +133,14 @@ struct FinanceRegulationCondition {  // kind 0x50027, finds MEDIAFILE_FINANCE_RE
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;
-  int32_t Types[8], TypesNum;  // Types: codes of SoughtFileNames
-  int32_t VideoStream;
-  int32_t Events[256], EventsNum;
+  int32_t Types[8], TypesNum;      // Types: codes of SoughtFileNames
+  int32_t VideoStream;             // code of FileStreamNames
+  int32_t Events[256], EventsNum;  // Events: codes of event types, 1 for any
   CountOrNone FlagsNum;
-  int32_t Flags[128];
+  int32_t Flags[128];  // codes of RecordFlagNames
   DateTime StartTimeRealUTC, EndTimeRealUTC;
-  int32_t TimeMode;  // 0 local, 1 UTC
-  Given32 HasFilter;
+  int32_t TimeMode;   // 0 local, 1 UTC
+  Given32 HasFilter;  // whether EventType and EventUUIDs are written
   char EventType[128][32], EventUUIDs[64][64];
   int32_t EventTypeNum, EventUUIDsNum;
 };
@@ -152,11 +152,11 @@ struct MEDIAFILE_FINANCE_REGULATION_INFO {
   int32_t Channel;
   DateTime StartTime, EndTime;
   char FilePath[260];
-  int32_t Type;
-  uint32_t Disk, Cluster, Repeat, PicIndex, Partition;
-  int32_t VideoStream;
-  int32_t EventsNum, Events[256];
-  int32_t Flags[128], FlagsNum;
+  int32_t Type;                                         // code of FileKindNames
+  uint32_t Disk, Cluster, Repeat, PicIndex, Partition;  // PicIndex: 0 if the device sends Repeat
+  int32_t VideoStream;                                  // code of FileStreamNames
+  int32_t EventsNum, Events[256];                       // Events: codes of event types
+  int32_t Flags[128], FlagsNum;                         // Flags: codes of RecordFlagNames
   Given32 HasRealUTC;
   DateTime StartTimeRealUTC, EndTimeRealUTC;
   uint64_t FileLength;

@@ -10,12 +10,12 @@
 namespace Quorin {
 
 struct MediaFindResult {
-  uint32_t nThis;  // the device's number for the search
-  uint32_t bResult;
-  void* pRecords;  // an array of nCount files; their struct depends on the kind of file; valid until the next reply
+  uint32_t nThis;    // the device's number for the search
+  uint32_t bResult;  // whether the device accepted the condition; after a page of files, the same as nCount
+  void* pRecords;    // an array of nCount files, whose struct depends on the kind of file; valid until the next reply
   uint32_t nBytes, nCount;
-  uint32_t nErrorCode;
-  uint32_t nFound;  // "found" in the reply; may differ from nCount
+  uint32_t nErrorCode;  // 0, or a code of Utils/rpc_error.h
+  uint32_t nFound;      // "found" in the last page of files; may differ from nCount
 };
 static_assert(sizeof(MediaFindResult) == 32);
 
@@ -23,14 +23,14 @@ class CReqSearch : public IREQ {
  public:
   CReqSearch();
   // The condition is the record that belongs to the kind of file. The comment on each condition's struct has its kind,
-  // such as 0x50004, and the record of the files found. The condition must stay valid until Serialize. If it comes from
-  // an older record, convert it with TakeVersion first. personInfoMode is the mode of a PersonContext.
+  // such as 0x50004, and the record of the files found. The condition must stay valid until Serialize returns. If it
+  // comes from an older record, convert it with TakeVersion first. personInfoMode is the mode of a PersonContext.
   void SetCondition(const RequestInfo& info, uint32_t kind, const void* condition, uint32_t personInfoMode = 0);
   int Deserialize(const char*, int) override { return 0; }  // ParseFindFileReply reads the replies
   int GetResult() override { return m_nResultType; }
   void ReleaseRecords();
 
-  int32_t m_nResultType = -1;  // 1 if the last reply was about files found, else 0; -1 before the first reply
+  int32_t m_nResultType = -1;  // 1 if the last reply was a page of files, 0 if it wasn't; -1 before the first reply
   int32_t m_bFindEnd = 0;      // 1 after a page without files: the search has no more
   MediaFindResult m_stuResult = {};
 
@@ -46,9 +46,13 @@ class CReqSearch : public IREQ {
   Arena m_records;
 };
 
-// Reads a reply to CReqSearch or to FindNextFileRequest. Returns 1, or 0 on failure. If cutLength isn't 0, the
-// recordings of some kinds are cut to the window, and left out if their start then equals their end. Recordings of the
-// kinds 0x50004, 0x50011 and 0x50023 whose start equals their end are always left out.
+// Reads a reply to CReqSearch or to FindNextFileRequest. Returns 1, or 0 on failure. If the device refuses the
+// condition, this function returns 1, and m_stuResult.bResult is 0.
+//
+// Files of the kinds 0x50004, 0x5000f, 0x50010, 0x50011 and 0x50023 can be cut to a window. If cutLength isn't 0, their
+// times are limited to the window, unless one of its pointers is null, and their lengths come from "CutLength" if the
+// device sends that. A recording whose start then equals its end is left out. Of the kinds 0x50004, 0x50011 and
+// 0x50023, such a recording is left out in any case.
 int ParseFindFileReply(CReqSearch* search, const char* text, int length, int cutLength = 0,
                        const DateTime* windowStart = nullptr, const DateTime* windowEnd = nullptr);
 

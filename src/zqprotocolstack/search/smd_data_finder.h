@@ -12,7 +12,7 @@ struct NET_IN_SMDDATAFINDER_STARTFIND {
   int32_t Channel;  // used if ChannelsNum is 0
   int32_t ChannelsNum, Channels[128];
   int32_t SmdType[8], SmdTypeNum;  // 1 people, 2 vehicles, 3 both
-  int32_t Order;                   // 1 from the oldest, 2 from the newest
+  int32_t Order;                   // 1 ascending, 2 descending
   DateTime StartTime, EndTime;
   uint8_t Reserved[256];
 };

@@ -31,7 +31,7 @@ struct AnatomyTempCondition {  // kind 0x50013, finds MEDIAFILE_ANATOMY_TEMP_INF
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;
-  int32_t TempType;  // -1 for any
+  int32_t TempType;  // -1 is not written
   uint8_t Reserved1[4];
   Packed<double> Temperature;
   char Name[64];
@@ -50,7 +50,7 @@ struct TempFaceAttributes {
   int32_t Eye, Mouth, Mask, Beard;  // the number in the JSON plus 1; 0 if missing
   uint32_t Attractive;
   uint8_t Reserved2[4];
-  int32_t Glasses;
+  int32_t Glasses;  // the number in the JSON, but 1 and 2 are swapped
   uint8_t Reserved3[1020];
 };
 static_assert(sizeof(TempFaceAttributes) == 1064);
@@ -69,10 +69,11 @@ struct TempRecognitionObject {
   uint8_t Reserved2[512];
   int32_t Sex;  // 1 male, 2 female
   uint32_t Age;
-  int32_t Glasses, Emotion;  // Emotion: code of FaceEmotionNames
+  int32_t Glasses;  // the number in the JSON, but 1 and 2 are swapped
+  int32_t Emotion;  // code of FaceEmotionNames
   uint8_t Reserved3[4];
   int32_t Eye, Mouth, Mask, Beard;  // the number in the JSON plus 1; 0 if missing
-  int32_t Attractive;               // -1 if missing
+  int32_t Attractive;               // -1 if missing; 0 if the device sends no object
 };
 static_assert(sizeof(TempRecognitionObject) == 824);
 
@@ -91,12 +92,12 @@ struct MEDIAFILE_ANATOMY_TEMP_INFO {
   int32_t Channel;
   DateTime StartTime, EndTime, EventTime;
   uint64_t FileLength;
-  int32_t Type;
+  int32_t Type;  // code of FileKindNames
   char FilePath[260];
-  int32_t Events[256], EventsNum;
+  int32_t Events[256], EventsNum;  // Events: codes of event types
   uint32_t Partition, Disk, Cluster;
   int32_t PicIndex;
-  int32_t TempType;
+  int32_t TempType;  // 1 to 3; 0 any other
   double Temperature;
   uint8_t Reserved1[4];
   int32_t SubType;  // 771 only a temperature, 26 a detected face (Face), 279 a recognised face (Recognition)
@@ -105,14 +106,15 @@ struct MEDIAFILE_ANATOMY_TEMP_INFO {
   TempFaceRecognitionInfo Recognition;
   char ObjectUrl[8][260];
   int32_t ObjectUrlNum;
-  char SecondObjectUrl[260];
+  char SecondObjectUrl[260];  // the same as ObjectUrl[1]
   Given32 HasRealUTC;
   DateTime StartTimeRealUTC, EndTimeRealUTC;
 };
 static_assert(sizeof(MEDIAFILE_ANATOMY_TEMP_INFO) == 348480);
 static_assert(offsetof(MEDIAFILE_ANATOMY_TEMP_INFO, SecondObjectUrl) == 348164);
 void Map(Fields f, MEDIAFILE_ANATOMY_TEMP_INFO& r);
-// Copies a record to the caller's record. Keeps the pointers to the caller's buffers, and copies the strings into them.
+// Copies a record to the caller's record. Keeps the pointers to the caller's buffers and records, and copies the data
+// into them.
 void CopyVersion(const MEDIAFILE_ANATOMY_TEMP_INFO* from, MEDIAFILE_ANATOMY_TEMP_INFO* to);
 
 struct SMDRecordCondition {  // kind 0x5001b, finds MEDIAFILE_SMD_RECORD_FILE_INFO
@@ -132,11 +134,11 @@ struct MEDIAFILE_SMD_RECORD_FILE_INFO {
   int32_t Channel;
   DateTime StartTime, EndTime;
   uint64_t FileLength;
-  int32_t Type;
-  int32_t VideoStream;
+  int32_t Type;         // code of FileKindNames; 1 any other or missing
+  int32_t VideoStream;  // code of FileStreamNames
   char FilePath[260];
   uint8_t Reserved1[4];
-  int32_t Events[256], EventsNum;
+  int32_t Events[256], EventsNum;  // Events: codes of event types
   uint32_t Partition, Disk, Cluster;
   int32_t SmdType;  // 1 people, 2 vehicles, 3 both
   uint8_t Reserved2[2044];

@@ -15,9 +15,9 @@ struct TrafficCarConditionExtra {
 
 struct TrafficCarCondition {  // kind 0x50001, finds TrafficCarFileInfo
   int32_t Channel;
-  DateTime StartTime, EndTime;
-  int32_t Types;       // code of FileKindNames
-  uint32_t EventType;  // 0 for any
+  DateTime StartTime, EndTime;  // without Extra, only written if both are set and StartTime isn't the later one
+  int32_t Types;                // code of FileKindNames
+  uint32_t EventType;           // code of an event type; 0 and 1 are not written
   char PlateNumber[32];
   int32_t UpperSpeed, LowerSpeed;
   ExactGiven HasSpeed;
@@ -26,22 +26,22 @@ struct TrafficCarCondition {  // kind 0x50001, finds TrafficCarFileInfo
   // RunRedLight.
   uint32_t Breaking;
   char PlateType[32], PlateColor[16], VehicleColor[16], VehicleSize[16];
-  int32_t GroupID;  // negative for any
-  int16_t Lane;     // negative for any
-  uint8_t Flag;     // 0 any, 1 Timing, 2 Manual, 3 Event, 4 Marked, 5 Mosaic, 255 the flags in FlagMask
-  uint8_t RandomAccess;
+  int32_t GroupID;            // not written if negative
+  int16_t Lane;               // not written if negative
+  uint8_t Flag;               // 0 any, 1 Timing, 2 Manual, 3 Event, 4 Marked, 5 Mosaic, 255 the flags in FlagMask
+  uint8_t RandomAccess;       // 1 is written as true, any other as false
   int32_t FlagMask;           // 1 Timing, 2 Manual, 4 Event, 8 Marked, 16 Mosaic, 32 BlackPlate; -1 for any
-  int32_t Direction;          // negative for any
+  int32_t Direction;          // not written if negative
   const char* Dirs;           // directories, separated by ";"
-  const int32_t* EventTypes;  // used instead of EventType unless it is null
+  const int32_t* EventTypes;  // used instead of EventType unless it is null or EventTypesNum is 0
   int32_t EventTypesNum;
-  const char *DeviceAddress, *MachineAddress, *VehicleSign;
-  uint16_t SubBrand, BrandYear;
-  int32_t SafeBelt;  // 1 Unknow, 2 WithSafeBelt, 3 WithoutSafeBelt
-  int32_t Calling;
-  int32_t Attachment;  // 1 unknown, 2 furniture, 3 pendant, 4 tissue box, 5 danger, 6 perfume box
-  int32_t Category;    // code of VehicleTypeNameTable
-  TrafficCarConditionExtra* Extra;
+  const char *DeviceAddress, *MachineAddress, *VehicleSign;  // may be null
+  uint16_t SubBrand, BrandYear;                              // 0 is not written
+  int32_t SafeBelt;    // 1 Unknow, 2 WithSafeBelt, 3 WithoutSafeBelt; 0 is not written
+  int32_t Calling;     // 0 is not written
+  int32_t Attachment;  // 1 unknown, 2 furniture, 3 pendant, 4 tissue box, 5 danger, 6 perfume box; 0 is not written
+  int32_t Category;    // code of VehicleTypeNameTable; 0 is not written
+  TrafficCarConditionExtra* Extra;  // may be null
   uint8_t Reserved[16];
 };
 static_assert(sizeof(TrafficCarCondition) == 304);
@@ -62,15 +62,17 @@ struct TrafficCarFileInfo {
   uint32_t Length;
   DateTime StartTime, EndTime;
   int32_t WorkDirSN;
-  uint8_t Type, PicIndex, Disk;
+  uint8_t Type;  // code of FileKindNames
+  uint8_t PicIndex, Disk;
   uint32_t Cluster;
   uint8_t PictureType;  // 1 mosaic, 2 cut out
-  uint8_t VideoStream, Partition;
+  uint8_t VideoStream;  // code of FileStreamNames
+  uint8_t Partition;
   uint8_t Reserved1;
   char PlateNumber[32], PlateType[32], PlateColor[16], VehicleColor[16];
   int32_t Speed;
-  int32_t EventsNum, Events[32];
-  uint32_t Breaking;  // 1 Retrograde, 2 Overline, 4 Overspeed, 8 Underpeed
+  int32_t EventsNum, Events[32];  // Events: codes of event types
+  uint32_t Breaking;              // the offences, as a bit mask: 1 Retrograde, 2 Overline, 4 Overspeed, 8 Underspeed
   char VehicleSize[16], ChannelName[32], MachineName[16];
   int32_t UpperSpeedLimit, LowerSpeedLimit;
   uint32_t GroupID;

@@ -17,6 +17,7 @@ static constexpr Names OffenceNames = Names(ILLEGAL_PARKING ",A\xC0\xE0" ILLEGAL
 
 static bool IsNothing(const char* text) { return !text[0]; }
 static bool IsNothing(int32_t code) { return !code; }
+// Writes a comparison as an array of an operator and its operands, such as ["==", 5]. `store` writes one operand.
 template <class T, int N, int reserved, class Store>
 static void MapComparison(Fields f, FileComparison<T, N, reserved>& r, Store store) {
   uint32_t count = 0;
@@ -36,9 +37,11 @@ void Map(Fields f, TrafficIllegalCondition& r) {
   const Fields filter = f["DB"]["TrafficIllegal"];
   filter.create();
   filter("PlateNumber", r.PlateNumber);
-  if (r.Event.Relation != 1 || (r.Event.Operands[0] >= 1 && r.Event.Operands[0] <= 5))
-    MapComparison(filter["Event"], r.Event, [](Fields f, int i, int32_t& code) {
-      if (code >= 1 && code <= 5) f[i].name(code, OffenceNames);
+  const auto isOffence = [](int32_t code) { return code >= 1 && code <= 5; };
+  const bool hasEvent = r.Event.Relation != 1 || isOffence(r.Event.Operands[0]);
+  if (hasEvent)
+    MapComparison(filter["Event"], r.Event, [&](Fields f, int i, int32_t& code) {
+      if (isOffence(code)) f[i].name(code, OffenceNames);
     });
   filter("PlateColor", r.PlateColor);
   filter("VehicleColor", r.VehicleColor);

@@ -6,7 +6,7 @@
 namespace Quorin {
 
 template <class T, int N, int reserved> struct FileComparison {
-  int32_t Relation;  // 1 equal to the first operand, 2 equal to one of the operands; other values: no condition
+  int32_t Relation;  // 1 equal to the first operand, 2 equal to one of the operands; others are not written
   T Operands[N];
   int32_t OperandsNum;
   uint8_t Reserved[reserved];
@@ -79,7 +79,8 @@ struct MEDIAFILE_INTELLIGENT_CITY_MANAGER_INFO {
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;
-  int32_t Event, Type;
+  int32_t Event;  // code of an event type
+  int32_t Type;   // code of FileKindNames; 1 any other or missing
   DateTime EventDate;
   char EventCode[128], EventAddress[256], SourceID[32];
   CityPicInfo MosaicPicInfo[16];

@@ -9,8 +9,8 @@ struct WaterConservancyCondition {  // kind 0x5001e, finds MEDIAFILE_WATER_CONSE
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;
-  int32_t EventType;   // 1 floating objects, 2 the level, 3 sewage, 4 the colour; 0 for any
-  int32_t WaterColor;  // 1 Black, 2 Red, 3 Green, 4 Yellow, 5 any
+  int32_t EventType;   // 1 floating objects, 2 the level, 3 sewage, 4 the colour; 0 is not written
+  int32_t WaterColor;  // 1 Black, 2 Red, 3 Green, 4 Yellow, 5 any; 0 is not written
   int32_t TimeMode;    // 0 local, 1 UTC
   DateTime StartTimeRealUTC, EndTimeRealUTC;
 };
@@ -25,7 +25,7 @@ struct MEDIAFILE_WATER_CONSERVANCY_SEARCH_INFO {
   int32_t Channel;
   DateTime StartTime, EndTime;
   int32_t EventType, CurrentRatio;  // EventType: code of WaterEventNames
-  int32_t WaterStatus;              // 0 to 3
+  int32_t WaterStatus;              // 0 to 3; 0 any other
   float WaterValue;
   int32_t WaterColor;  // 1 black, 2 red, 3 green, 4 yellow
   char GlobalSceneFilePath[256];
@@ -66,8 +66,8 @@ struct BoatSearchCondition {  // kind 0x50020, finds MEDIAFILE_BOAT_SEARCH_INFO
   int32_t Channel;
   DateTime StartTime, EndTime;
   int32_t RuleNum, Rule[4];  // 1 crossed a line, 2 a region, 3 moored, 4 fishing
-  int32_t Action;            // 1 Appear, 2 Disappear, 3 Inside, 4 Cross
-  int32_t Direction;         // 1 LeftToRight, 2 RightToLeft
+  int32_t Action;            // 1 Appear, 2 Disappear, 3 Inside, 4 Cross; 0 is not written
+  int32_t Direction;         // 1 LeftToRight, 2 RightToLeft; 0 is not written
   int32_t TimeMode;          // 0 local, 1 UTC
   DateTime StartTimeRealUTC, EndTimeRealUTC;
 };

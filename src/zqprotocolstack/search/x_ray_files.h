@@ -23,7 +23,7 @@ struct MEDIAFILE_XRAY_DETECTION_INFO {
   DateTime StartTime, EndTime;
   char FilePath[260], OriginalPath[260];
   uint32_t OriginalLength;
-  int32_t Grade;                  // 0 to 2; -1 missing or unknown
+  int32_t Grade;                  // 0 to 2; -1 any other or missing
   int32_t Inside[32], InsideNum;  // Inside: codes of XRayObjectTypeNames
   Given32 HasRealUTC;
   DateTime StartTimeRealUTC, EndTimeRealUTC;

@@ -40,11 +40,13 @@ static void MapFlag(Fields f, const TrafficCarCondition& r) {
 }
 
 static void MapEventTypes(Fields f, Fields car, const TrafficCarCondition& r) {
-  const int32_t one = int32_t(r.EventType);
-  const bool several = r.EventTypes && r.EventTypesNum > 0;
+  const int32_t single = int32_t(r.EventType);
+  const bool usesList = r.EventTypes && r.EventTypesNum > 0;
+  const int32_t* const codes = usesList ? r.EventTypes : &single;
+  const int count = usesList ? r.EventTypesNum : 1;
   int n = 0;
-  for (int i = 0; i < (several ? r.EventTypesNum : 1); ++i) {
-    const char* name = EventTypeCodeToName(uint32_t(several ? r.EventTypes[i] : one));
+  for (int i = 0; i < count; ++i) {
+    const char* name = EventTypeCodeToName(uint32_t(codes[i]));
     if (!StrCaseCompare(name, "All")) continue;
     f["Events"][n++].store(name);
     for (const char* key : {"Events", "Event"}) {
@@ -111,6 +113,7 @@ void Map(Fields f, TrafficCarChannelsCondition& r) {
   f("Channels", r.Channels, r.ChannelsNum);
 }
 
+// Reads the array "Events" or, if the device sends a single event, the string "Event".
 static void MapEvents(Fields f, TrafficCarFileInfo& r) {
   const Fields all = f["Events"];
   const bool several = all.isArray() && f.has("Events");

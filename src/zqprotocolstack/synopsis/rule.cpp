@@ -23,13 +23,13 @@ static void Map(Fields f, PackedColor& r) {
 }
 static void MapColors(Fields f, uint32_t (&colors)[16], uint32_t& count) {
   PackedColor all[16];
-  std::copy_n(colors, 16, &all[0].value);
+  for (int i = 0; i < 16; ++i) all[i].value = colors[i];
   f.list(all, count);
   if (f.reading())
     for (uint32_t i = 0; i < count; ++i) colors[i] = all[i].value;
 }
 
-// Some devices send other text and a dash before the time.
+// Reading ignores everything up to the first dash, if there is one.
 static void MapTimeOfDay(Fields f, DateTime& r) {
   TimeOfDay time = {r.Hour, r.Minute, r.Second};
   if (f.writing()) return Map(f, time);
@@ -51,7 +51,7 @@ static void Map(Fields f, NET_VIDEO_SYNOPSIS_CONDITION_FILTER& r) {
   if (r.PartitionLowerUpperBodyColor) MapColors(f["LowerBodyColor"], r.LowerBodyColor, r.LowerBodyColorNum);
 }
 
-// The JSON has an array with one or both of two names. `type` 3 means both.
+// Maps an array with one or both of two names. `type` 3 means both.
 static void MapOutputType(Fields f, uint8_t& type) {
   int32_t types[2] = {type == 2 ? 2 : 1, 2};
   int32_t count = 0;

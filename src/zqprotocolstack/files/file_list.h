@@ -20,15 +20,15 @@ struct RemoteFileEntry {
   int32_t type;  // 0 file, 1 directory
   char path[260];
   DateTime CreateTime, ModifyTime;
-  int64_t Size;
+  int64_t Size;  // in bytes
   char FileType[64];
 };
 static_assert(sizeof(RemoteFileEntry) == 392);
 
 struct tagZQ_OUT_LIST_REMOTE_FILE {
   uint32_t dwSize;
-  RemoteFileEntry* pstuFiles;  // valid until the next call of SetMaxFileCount
-  int32_t nMaxFileCount, nRetFileCount;
+  RemoteFileEntry* pstuFiles;            // valid until the next call of SetMaxFileCount
+  int32_t nMaxFileCount, nRetFileCount;  // the capacity and the count of pstuFiles
 };
 static_assert(sizeof(tagZQ_OUT_LIST_REMOTE_FILE) == 24);
 
@@ -98,7 +98,7 @@ struct ListedElement {
     char path[600];
     uint8_t Reserved[2048];
   } directory;
-  int32_t type;  // 1 file, 2 directory
+  int32_t type;  // 1 file, 2 directory; 0 any other
   uint8_t Reserved[2044];
 };
 static_assert(sizeof(ListedElement) == 7456);

@@ -1,5 +1,5 @@
-// Manages the files of a device. CReqFileManagerInstance creates an object on the device, which the other requests need
-// in their RequestInfo.
+// Manages the files of a device. CReqFileManagerInstance creates an object on the device, whose number the other
+// requests need in their RequestInfo.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"
@@ -7,7 +7,6 @@
 
 namespace Quorin {
 
-// The caller's strings must stay valid until Serialize has returned, and the buffers until the reply has been read.
 struct FileDirectory {
   const char* name;
 };
@@ -33,12 +32,14 @@ static_assert(sizeof(FileAttribute) == 84);
 void Map(Fields f, FileAttribute& r);
 
 struct DownloadFileInput {
-  const char *fileName, *localPath;  // the file is written to localPath if DownloadFileOutput has no buffer
+  const char* fileName;
+  // Where the file is written if DownloadFileOutput has no buffer. Must stay valid until the reply has been read.
+  const char* localPath;
 };
 struct DownloadFileOutput {
   uint32_t dwSize, dwFileBufLen;
-  char* pstFileBuf;
-  uint32_t dwRetFileLen;  // the length of the file, even if the buffer is too small
+  char* pstFileBuf;       // the caller's buffer, or null
+  uint32_t dwRetFileLen;  // the length of the file, even if the buffer is too small; not set without a buffer
 };
 static_assert(sizeof(DownloadFileOutput) == 24);
 
@@ -138,17 +139,17 @@ void Map(Fields f, RemoveMediaFilesInput& r);
 struct RemoveMediaFilesOutput {
   uint32_t dwSize;
   int32_t beingStoredVideoNum;
-  char beingStoredVideo[128][256];  // files that were not removed, since the device still writes to them
+  char beingStoredVideo[128][256];  // the names of the files that the device is still storing
 };
 static_assert(sizeof(RemoveMediaFilesOutput) == 32776);
 void Map(Fields f, RemoveMediaFilesOutput& r);
 
-struct UploadTaskState {
+struct UploadTaskState {  // for a request that applications define themselves (zqprotocolstack/request.h)
   uint32_t dwSize, Progress;
   uint8_t Reserved[256];
   char UniqueID[128], FilePath[256];
-  int32_t State;  // 1 preparing, 2 loading, 3 succeeded, 4 failed, 5 cancelled
-  uint32_t errorCode;
+  int32_t State;       // 1 preparing, 2 loading, 3 succeeded, 4 failed, 5 cancelled
+  uint32_t errorCode;  // only written if State is 4
 };
 void Map(Fields f, UploadTaskState& r);
 

@@ -59,7 +59,7 @@ static_assert(sizeof(MotionMatchOutput) == 6152);
 void Map(Fields f, MotionMatchOutput& r);
 
 struct MotionGrid {
-  int32_t Rows, Columns;
+  int32_t Rows, Columns;  // always 18 and 22
   uint8_t Cells[32][32];  // 1 for motion
 };
 struct MotionFrame {

@@ -26,7 +26,7 @@ void Map(Fields f, StreamTag& r) {
   f("Duration", tag.Duration);
 }
 void Map(Fields f, StreamTagList& r) { f("tags", r.pstuTags, r.nTagNum); }
-void Map(Fields f, StreamTagsToClear& r) {  // without Duration: the device finds a tag by its other members
+void Map(Fields f, StreamTagsToClear& r) {  // writes the tags without Duration
   for (uint32_t i = 0; r.pstuTags && i < r.nTagNum; ++i) {
     StreamTag tag = Current(r.pstuTags[i]);
     MapMark(f["tags"][int(i)], tag);

@@ -63,7 +63,7 @@ static_assert(sizeof(FoundTag) == 13140);
 
 struct FindTagsInput {
   uint32_t dwSize;
-  Bool UseCondition;  // set for the first page, which sends Context; later pages send token
+  Bool UseCondition;  // true for the first page, which sends Context; false for later pages, which send token
   char Context[64];
   uint8_t Reserved[1024];
   uint32_t token;

@@ -11,16 +11,18 @@ struct NET_QUERY_HEAT_MAP_INFO {  // StartTime to PtzPresetId are sent, Width to
   uint32_t Reserved[2];
   DateTimeEx StartTime, EndTime;
   uint32_t PlanId;
-  int32_t Type;  // 1 grey values, 2 source data
+  int32_t Type;  // 2 source data; others are not written
   uint8_t PtzPresetId;
   int32_t Width, Height, Average;
   uint32_t DataPlanId;
-  int32_t DataType;  // 1 grey values, 2 source data
+  int32_t DataType;  // 1 grey values, 2 source data; 1 if missing
   uint32_t Max, Min;
   uint8_t DataPtzPresetId;
 };
 void Map(Fields f, NET_QUERY_HEAT_MAP_INFO& r);
 
+// NET_IN_HEAT_MAP_GET_CAPS and NET_OUT_HEAT_MAP_GET_CAPS are for a request that applications define themselves
+// (zqprotocolstack/request.h).
 struct NET_IN_HEAT_MAP_GET_CAPS {
   uint32_t dwSize;
   int32_t nChannel;

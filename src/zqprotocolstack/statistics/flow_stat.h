@@ -1,4 +1,4 @@
-// Asks what a device can count of the traffic on a channel, and clears the counts that it shows in the picture.
+// The flow statistics of a channel: asks whether the device has them, and clears those that it shows in the picture.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -7,7 +7,7 @@ namespace Quorin {
 struct NET_IN_FLOWSTAT_GET_CAPS {
   uint32_t dwSize;
   int32_t channel;
-  int32_t type;  // 1 parking
+  int32_t type;  // 1 smart parking
 };
 static_assert(sizeof(NET_IN_FLOWSTAT_GET_CAPS) == 12);
 void Map(Fields f, NET_IN_FLOWSTAT_GET_CAPS& r);

@@ -47,7 +47,7 @@ struct CHeatMapGrayInfoAttach : Subscribe<"HeatMapManager.attachGrayInfo", NET_I
   CHeatMapGrayInfoAttach() { m_emProc = Proc::IdXorSession; }
 };
 struct HeatMapGrayStream {
-  uint32_t SID, proc;
+  uint32_t SID, proc;  // proc: the number that CHeatMapGrayInfoAttach::GetProc returned
 };
 void Map(Fields f, HeatMapGrayStream& r);
 struct CHeatMapGrayInfoDetach : Detach<"HeatMapManager.detachGrayInfo", HeatMapGrayStream> {};

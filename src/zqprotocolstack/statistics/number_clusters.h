@@ -25,7 +25,7 @@ struct NET_CLUSTER_BUSINESS_HOUR {
 };
 
 struct NET_CLUSTER_GRANULARITY_INFO {
-  int32_t Granularity;  // 1 minutes, 2 hours
+  int32_t Granularity;  // 1 minute, 2 hour
   int32_t Cycle;
   uint8_t Reserved[256];
 };
@@ -55,7 +55,9 @@ static_assert(sizeof(NET_CLUSTER_DUPLICATE_TIME) == 80);
 
 struct NET_IN_SET_CLUSTER_RULE {
   uint32_t dwSize;
-  char RuleType[32];  // which member is sent: "AreaInfo", "BatchRule", "BusinessHour", ...
+  // The name of the member that is sent: "AreaInfo", "BatchRule", "BusinessHour", "DuplicateTime", "GranularityInfo",
+  // "Filter" or "Local". BusinessHour and DuplicateTime are always sent together.
+  char RuleType[32];
   NET_CLUSTER_AREA_INFO* AreaInfo;
   CountOrNone AreaInfoNum;
   NET_CLUSTER_BATCH_RULE BatchRule;
@@ -79,7 +81,7 @@ void Map(Fields f, NET_OUT_SET_CLUSTER_RULE& r);
 
 struct NET_IN_GET_CLUSTER_RULE {
   uint32_t dwSize;
-  ExactGiven HasRuleType;
+  ExactGiven HasRuleType;  // whether RuleType is sent
   char RuleType[32];
   int32_t Channels[128], ChannelsNum;
   uint8_t Reserved[60];
@@ -136,7 +138,7 @@ struct NET_CLUSTER_RESULT_INFO {
   int32_t DetailNum;
   uint64_t CustomerBatchTotal;
   int32_t BatchNo, Total, Index, DetailExternNum;
-  NET_CLUSTER_RESULT_DETAIL_EXTERN* DetailExtern;  // DetailExtern[i] belongs to Detail[i]
+  NET_CLUSTER_RESULT_DETAIL_EXTERN* DetailExtern;  // DetailExtern[i] belongs to Detail[i]; may be null
   uint8_t Reserved[504];
 };
 static_assert(sizeof(NET_CLUSTER_RESULT_INFO) == 844608);
@@ -178,7 +180,7 @@ struct NET_OUT_DO_FIND_NUMBERSTAT_CLUSTER {
   char RuleType[64];
   int32_t Found;
   uint64_t BatchTotal;
-  NET_CLUSTER_RESULT_DETAIL* Info;  // the caller's array, with `InfoRoom` elements
+  NET_CLUSTER_RESULT_DETAIL* Info;  // the caller's array, with `InfoRoom` elements; at most 50 are filled
   CountOrNone InfoRoom;
   int32_t InfoNum;
 };
@@ -342,7 +344,7 @@ struct CDoFindDetailNumberStatCluster
 struct CStopFindDetailNumberStatCluster : Request<"NumberStatCluster.stopFindDetail", NET_IN_STOP_FIND_DETAIL_CLUSTER> {
 };
 
-// The state of the clusters of a day, and the tasks that compute them.
+// ---- the state of the clusters of a day, and the tasks that compute clusters ----
 struct CGetClusterState
     : Request<"NumberStatCluster.getClusterState", NET_IN_GET_CLUSTER_STATE, NET_OUT_GET_CLUSTER_STATE> {};
 struct CAddClusterStateTask : Request<"NumberStatCluster.addTask", NET_IN_ADD_CLUSTER_STATE_TASK> {};

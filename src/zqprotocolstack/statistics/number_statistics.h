@@ -1,4 +1,4 @@
-// How many people, vehicles and pigs enter, leave and stay in the areas of a rule.
+// How many people, bicycles and the like, and pigs enter, leave and stay in the areas of a rule.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"
@@ -37,8 +37,8 @@ struct NET_OUT_NUMBERSTAT_RESULT {
 };
 static_assert(sizeof(NET_OUT_NUMBERSTAT_RESULT) == 24);
 
-// Copies the records of `found` to the caller's array in `pOutput`, whose elements may be of an older version. Returns
-// false if the array is missing or nBufferLen is 0.
+// Copies the records of `found` to the caller's array in `pOutput`, whose elements may be older records. Returns false
+// if the array is missing or nBufferLen is 0.
 bool CopyNumberStatResult(const NET_OUT_NUMBERSTAT_RESULT* found, NET_OUT_NUMBERSTAT_RESULT* pOutput);
 
 // Reads the replies to a search. Applications write the requests themselves. m_nSubType says which request was sent.
@@ -51,7 +51,7 @@ class CReqNumberStat : public IPDU {
     m_stuFound.dwSize = sizeof m_stuFound;
   }
   char* Serialize(int*) override { return nullptr; }
-  int Deserialize(const char* text, int length) override;  // returns 1, or 0 if `text` can't be read
+  int Deserialize(const char* text, int length) override;  // returns 1, or 0 if `text` or m_nSubType is invalid
 
   bool m_bReply = false;  // the member "result" of the last reply
   uint32_t m_nToken = 0;
@@ -89,7 +89,7 @@ struct NET_VIDEOSTAT_SUMMARY {
   DateTimeEx UTC;
   NET_VIDEOSTAT_SUBTOTAL EnteredSubtotal, ExitedSubtotal;
   uint32_t InsideTotal;
-  int32_t RuleType;  // 1 numbers, 2 people in an area, 3 queue
+  int32_t RuleType;  // 1 NumberStat, 2 ManNumDetection, 3 QueueDetection; 1 if missing, 0 any other
   int32_t ManStayStatCount;
   struct ManStayStat ManStayStat[32];
   uint32_t PlanID, AreaID;

@@ -1,4 +1,4 @@
-// The statistics of a device's video analysis: counts, areas and heat maps.
+// The statistics of a device's video analysis that the service videoStatServer has: counts, areas and heat maps.
 #pragma once
 #include "Mapping/points.h"
 #include "Mapping/times.h"
@@ -9,7 +9,7 @@ namespace Quorin {
 struct NET_IN_VIDEOSTATSERVER_ATTACHSTATISTICS {
   uint32_t dwSize;
   uint32_t Reserved1;
-  int32_t Granularity;  // 1 minutes
+  int32_t Granularity;  // 1 minute
   uint32_t Reserved2;
   char RuleType[32], StartTime[40];
   uint16_t Cycle;
@@ -36,7 +36,7 @@ void Map(Fields f, NET_VIDEOSTATSERVER_STATISTICS_INFO& r);
 
 struct NET_VIDEOSTATSERVER_AREA_INFO {
   uint32_t AreaID;
-  int32_t Type;  // 1 queue, 2 people in an area, 3 numbers, 4 numbers from a stereo camera
+  int32_t Type;  // 1 QueueDetection, 2 ManNumDetection, 3 NumberStat, 4 StereoNumberStat
   int32_t DetectRegionCount;
   Point16 DetectRegion[20];
   char AreaName[64];
@@ -70,7 +70,7 @@ struct NET_IN_VIDEOSTATSERVER_GETHEATMAP {
 };
 struct NET_OUT_VIDEOSTATSERVER_GETHEATMAP {
   uint32_t dwSize;
-  uint32_t Token;  // the notification with the heat map has the same Token
+  uint32_t Token;  // NET_VIDEOSTATSERVER_HEATMAP_NOTIFY has the same Token
 };
 struct HeatMapQuery {
   uint32_t SID;
@@ -82,7 +82,7 @@ inline void Map(Fields f, NET_OUT_VIDEOSTATSERVER_GETHEATMAP& r) { f("Token", r.
 struct NET_IN_VIDEOSTATSERVER_ATTACHHEATMAPMETADATA {
   uint32_t dwSize;
   uint32_t Reserved1[2];
-  ExactGiven ConditionEnable;
+  ExactGiven ConditionEnable;  // whether OverX, OverY, OverTimeUpload and OverPieceUpload are written
   uint32_t OverX, OverY, OverTimeUpload, OverPieceUpload;
   uint8_t Reserved2[144];
 };
@@ -119,7 +119,7 @@ struct CNotifyStream
 struct CDetachStreamProc : Request<"videoStatServer.detachStatistics", One<"SID", uint32_t>> {};
 struct CReqGetAreaInfo : Request<"videoStatServer.getAreaInfo", NoRecord, NET_OUT_VIDEOSTATSERVER_GETAREAINFO> {};
 
-// Subscribes to all heat maps. CGetHeatMap then requests one of them, with the SID of this subscription.
+// Subscribes to heat maps. CGetHeatMap then requests one, with the SID of this subscription.
 struct CAttachHeatMapProc : Attach<"videoStatServer.attachHeatMapProc", "videoStatServer.notifyHeatMap",
                                    NET_VIDEOSTATSERVER_HEATMAP_NOTIFY, NoRecord, Proc::IdXorSession> {};
 struct CNotifyHeatMap : Notified<"videoStatServer.notifyHeatMap", NET_VIDEOSTATSERVER_HEATMAP_NOTIFY> {};

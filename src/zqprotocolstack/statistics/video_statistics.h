@@ -1,4 +1,5 @@
-// The newer statistics of a device's video analysis: subscriptions to streams of statistics, and searches.
+// The statistics of a device's video analysis that the service videoStatisticsService has: subscriptions to streams of
+// statistics, and searches.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"
@@ -9,7 +10,7 @@ struct NET_IN_VIDEOSTATISTICS_ATTACH {
   uint32_t dwSize;
   int32_t Channel;
   uint8_t Reserved1[16];
-  int32_t Type;  // the type of the stream: each type has its own NET_VIDEOSTAT_STREAM_ record
+  int32_t Type;  // the type of the stream, 0 to 8; all but 2 have their own NET_VIDEOSTAT_STREAM_ record
   uint32_t Reserved2;
 };
 static_assert(sizeof(NET_IN_VIDEOSTATISTICS_ATTACH) == 32);
@@ -145,7 +146,7 @@ struct NET_IN_VIDEOSTATISTICS_STARTFIND {
   char RuleNameList[16][32];
   int32_t AreaNameCount;
   char AreaNameList[16][32];
-  int32_t Granularity;  // 1 days, 2 weeks, 3 months
+  int32_t Granularity;  // 1 day, 2 week, 3 month
 };
 static_assert(sizeof(NET_IN_VIDEOSTATISTICS_STARTFIND) == 1128);
 void Map(Fields f, NET_IN_VIDEOSTATISTICS_STARTFIND& r);
@@ -195,11 +196,11 @@ struct NET_OUT_VIDEOSTATISTICS_DOFIND {
   NET_VIDEOSTATISTICS_CROWD_DATA CrowdData[64];
   int32_t CrowdDataCount;
   uint8_t Reserved1[2044];
-  uint32_t CongestionDataNum;  // the total
+  uint32_t CongestionDataNum;  // "DataNum" in the reply; may differ from CongestionDataCount
   int32_t CongestionDataCount;
   NET_VIDEOSTATISTICS_VEHICLE_DATA CongestionData[64];
   uint8_t Reserved2[1024];
-  uint32_t VehicleLimitDataNum;  // the total
+  uint32_t VehicleLimitDataNum;  // "DataNum" in the reply; may differ from VehicleLimitDataCount
   int32_t VehicleLimitDataCount;
   NET_VIDEOSTATISTICS_VEHICLE_DATA VehicleLimitData[64];
   uint8_t Reserved3[3072];
@@ -222,7 +223,8 @@ class CNotifyVideoStatStream : public IREQ {
  public:
   explicit CNotifyVideoStatStream(uint32_t type) : IREQ("client.notifyVideoStatStream"), m_nStream(type) {}
   ~CNotifyVideoStatStream() override;
-  const void* GetRecord() const { return m_pRecord; }  // null for an unknown type; valid until the next notification
+  // Returns null before the first notification, and for a type without a record. Valid until the next notification.
+  const void* GetRecord() const { return m_pRecord; }
   uint32_t GetRecordSize() const;
   int FreeRecord();  // returns 1
 

@@ -1,4 +1,5 @@
-// Lists a device's storage buckets and the files in them, page by page.
+// Lists a device's storage buckets and the files in them, page by page: records for requests that applications define
+// themselves (zqprotocolstack/request.h).
 #pragma once
 #include "Mapping/fields.h"
 

@@ -13,8 +13,8 @@ struct NET_VIDEO_SYNOPSIS_CONDITION_FILTER {
   uint32_t dwSize;
   DateTime BeginTime, EndTime;  // only hour, minute and second are used
   char ObjectType[16], Category[64];
-  uint32_t MainColor[16], LowerBodyColor[16];              // red in the highest byte, then green, blue and alpha
-  int32_t MinSizeClass, MaxSizeClass, MinSpeed, MaxSpeed;  // -1: no limit
+  uint32_t MainColor[16], LowerBodyColor[16];  // red in the highest byte, then green, blue and alpha
+  int32_t MinSizeClass, MaxSizeClass, MinSpeed, MaxSpeed;
   uint32_t MainColorNum, LowerBodyColorNum;
   Bool PartitionLowerUpperBodyColor;  // whether LowerBodyColor is used
 };
@@ -29,10 +29,10 @@ struct NET_VIDEO_SYNOPSIS_ANALYSE_RULE {
   uint8_t Reserved[2];
   NET_VIDEO_SYNOPSIS_CONDITION_FILTER ConditionFilter[16];
   uint32_t ConditionFilterNum;
-  char* DetailRule;  // the caller's buffer for a JSON text, or null
-  uint32_t DetailRuleLen;
-  Bool HasResolution;  // false: the recordings' own resolution
-  int32_t Resolution;
+  char* DetailRule;        // the caller's buffer for a JSON text, or null
+  uint32_t DetailRuleLen;  // the size of the buffer
+  Bool HasResolution;      // false if the resolution is "Original"
+  int32_t Resolution;      // code of a picture size (Texts/resolution.h); 255 any other
   Bool EnableMaximizeUsedCPU, EnableSmoothBorder;
   int32_t OutputSubType;  // 1 normal playback, 2 fast and slow playback with ExtractFrameRate
   int32_t ExtractFrameRate, Speed, Size;
@@ -43,6 +43,8 @@ static_assert(sizeof(NET_VIDEO_SYNOPSIS_ANALYSE_RULE) == 4680);
 
 // DetailRule has the JSON member "DetailRule" as a JSON text. Reading wraps the member like the table in a reply:
 // {"params":{"table":...}}. Writing accepts the text with or without this wrapping.
+//
+// Before reading, the caller must zero the record, and then set DetailRule and DetailRuleLen.
 void ParseVideoSynopsisAnalyseRule(const Json::Value& from, NET_VIDEO_SYNOPSIS_ANALYSE_RULE& rule);
 void PacketVideoSynopsisAnalyseRule(Json::Value& to, const NET_VIDEO_SYNOPSIS_ANALYSE_RULE& rule);
 

@@ -9,8 +9,8 @@ namespace Quorin {
 struct NET_VIDEO_SYNOPSIS_LOCAL_FILE {
   uint32_t dwSize;
   char LocalFilePath[260];
-  DateTime StartTime, EndTime;  // read from the device, but never written
-  uint32_t Size;                // read from the device, but never written
+  DateTime StartTime, EndTime;  // not written
+  uint32_t Size;                // not written
 };
 struct NET_VIDEO_SYNOPSIS_REMOTE_FILE {
   uint32_t dwSize;
@@ -19,11 +19,11 @@ struct NET_VIDEO_SYNOPSIS_REMOTE_FILE {
   char UserName[16], Password[16];
   uint8_t ProtocolType;  // 2 the file is identified by StartCluster and DriveNo, 3 by FilePath
   uint8_t Reserved[3];
-  char FilePath[260];
-  uint32_t StartCluster, DriveNo;
-  DateTime StartTime, EndTime;
-  uint32_t Channel;
-  uint32_t StreamType;  // 1 main stream, 2 and 3 extra streams
+  char FilePath[260];              // not read
+  uint32_t StartCluster, DriveNo;  // not read
+  DateTime StartTime, EndTime;     // not read
+  uint32_t Channel;                // not read
+  uint32_t StreamType;             // 1 main stream, 2 and 3 extra streams; not read
 };
 struct NET_VIDEO_SYNOPSIS_SOURCE_FILE {
   uint32_t dwSize;

@@ -56,7 +56,7 @@ static auto Moment(const DateTimeEx& t) {
 static bool IsDate(const DateTimeEx& t) { return t.Year && t.Month && t.Day; }
 static bool Map(Fields f, NET_VIDEO_SYNOPSIS_FIND_OBJECT_INFO& r) {
   if (!MapPage(f, r)) return false;
-  CallersArray<NET_VIDEO_SYNOPSIS_FIND_OBJECT_CONDITION> conditions(r.Condition);  // one element
+  CallersArray<NET_VIDEO_SYNOPSIS_FIND_OBJECT_CONDITION> conditions(r.Condition);  // it may be an older record
   NET_VIDEO_SYNOPSIS_FIND_OBJECT_CONDITION& wanted = conditions[0];
   const OlderRecord older(f.context(), &wanted, wanted.dwSize, sizeof wanted);
   f("taskID", wanted.TaskID, wanted.TaskIDNum);

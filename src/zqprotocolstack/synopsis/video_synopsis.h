@@ -65,7 +65,7 @@ struct NET_IN_VIDEO_SYNOPSIS_REMOVE {
   uint32_t* TaskID;
   uint32_t TaskIDNum;
   uint32_t Reserved;
-  int32_t Type;  // 1 tasks that only prepare, 2 tasks that make summaries
+  int32_t Type;  // 1 tasks that only prepare, 2 tasks that make summaries; 0 is not written
 };
 
 struct NET_IN_VIDEO_SYNOPSIS_GET_STATE {
@@ -75,7 +75,7 @@ struct NET_IN_VIDEO_SYNOPSIS_GET_STATE {
 struct NET_OUT_VIDEO_SYNOPSIS_GET_STATE {
   uint32_t dwSize;
   int32_t Progress;
-  int32_t State;  // 1 succeeded, 2 failed, 3 preparing, 4 making the summary
+  int32_t State;  // 1 succeeded, 2 failed, 3 preparing, 4 making the summary; 0 any other
 };
 
 // FindTasks and FindObjects get one page of a search. Their input, a NET_VIDEO_SYNOPSIS_FIND_TASK_INFO or a
@@ -87,10 +87,10 @@ struct NET_VIDEO_SYNOPSIS_FIND_TASK_CONDITION {
 struct NET_VIDEO_SYNOPSIS_FIND_TASK_INFO {
   uint32_t dwSize;
   uint32_t TotalCount;
-  uint32_t Count;  // before the reply, how many tasks to get; then how many were found
+  uint32_t Count;  // before the reply, how many tasks to get; then the count of tasks in the caller's array
   uint32_t BeginNumber;
   NET_VIDEO_SYNOPSIS_FIND_TASK_CONDITION* Condition;
-  uint32_t MaxTaskNum;  // the capacity of the array tasks in SetFindBuffers
+  uint32_t MaxTaskNum;  // the capacity of the array `tasks` in SetFindBuffers
 };
 struct NET_VIDEO_SYNOPSIS_FIND_OBJECT_CONDITION {
   uint32_t dwSize;
@@ -107,8 +107,8 @@ struct NET_VIDEO_SYNOPSIS_FIND_OBJECT_CONDITION {
 struct NET_VIDEO_SYNOPSIS_FIND_OBJECT_INFO {
   uint32_t dwSize;
   uint32_t TotalCount;
-  // Before the reply, how many objects to get. The array objects in SetFindBuffers must have this capacity. After the
-  // reply, how many were found.
+  // Before the reply, how many objects to get. The array `objects` in SetFindBuffers must have this capacity. After the
+  // reply, the count of objects in that array.
   uint32_t Count;
   uint32_t BeginNumber;
   NET_VIDEO_SYNOPSIS_FIND_OBJECT_CONDITION* Condition;

@@ -10,7 +10,8 @@ TEST(AnalysedFiles, Events) {
       "DB":{"IVS":{"Rule":"*"}}})"));
   r.Action = 5;
   r.ObjectTypeNum = 2;
-  r.ObjectType[0] = 2, r.ObjectType[1] = 9;
+  r.ObjectType[0] = 2;
+  r.ObjectType[1] = 9;
   EXPECT_TRUE(Has(Sought(0x50008, r), R"({"DB":{"IVS":{"Action":"","ObjectType":["Human",""]}}})"));
 
   CReqSearch search;

@@ -21,7 +21,8 @@ TEST(EnforcementFiles, MobileDevices) {
   const auto r = std::make_unique<MobileEnforceCondition>();
   r->uploadFlag = UINT32_MAX;
   r->TypesNum = 2;
-  r->Types[0] = 6, r->Types[1] = 9;
+  r->Types[0] = 6;
+  r->Types[1] = 9;
   r->SerialNoNum = 1;
   r->HasCollectTime = r->CollectTimeIsUTC = true;
   r->TimeMode = 2;

@@ -14,9 +14,13 @@ TEST(MediaFiles, Condition) {
   r->StartTimeRealUTC = r->EndTimeRealUTC = {2024, 1, 2, 3, 4, 5};
   r->VideoStream = 5;
   r->EventsNum = 3;
-  r->Events[0] = 1, r->Events[1] = 512, r->Events[2] = 2;
+  r->Events[0] = 1;
+  r->Events[1] = 512;
+  r->Events[2] = 2;
   r->FlagsNum = 3;
-  r->Flags[0] = 99, r->Flags[1] = 14, r->Flags[2] = 2;
+  r->Flags[0] = 99;
+  r->Flags[1] = 14;
+  r->Flags[2] = 2;
   std::strcpy(r->Card.No, "7");
   r->UsersNum = 1;
   std::strcpy(r->Users[0], "u");

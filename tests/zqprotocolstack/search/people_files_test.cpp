@@ -17,7 +17,8 @@ TEST(PeopleFiles, Traits) {
       {"HumanTraitRecordFilter":{"HumanAttributes":{"CoatColor":["Black","Red"],"CoatType":[null,1],"HasHat":2,
       "Sex":"Female","Age":[20,30],"HasUmbrella":0}}}})"));
   r.EventsNum = 2;
-  r.Events[0] = 1, r.Events[1] = 2;
+  r.Events[0] = 1;
+  r.Events[1] = 2;
   EXPECT_TRUE(Has(Sought(0x5000c, r), R"({"Events":["*","CrossLineDetection"]})"));
 
   CReqSearch search;

@@ -8,7 +8,8 @@ TEST(PlaceFiles, Conditions) {
   kitchen->TimeMode = 2;
   kitchen->HasClothes = true;
   kitchen->HasChefClothes[0] = 1;
-  kitchen->ChefClothesColor[1] = 7, kitchen->ChefClothesColor[2] = 3;
+  kitchen->ChefClothesColor[1] = 7;
+  kitchen->ChefClothesColor[2] = 3;
   EXPECT_EQ(Json::Write(Sought(0x5001d, *kitchen)), Line(R"({"Channel":0,"DB":{"SmartKitchenClothesDetection":
       {"ChefClothes":{"HasChefClothes":[1,0,0],"ChefClothesColor":["","","White"]}}}})"));
   EXPECT_EQ(Json::Write(Sought(0x50022, ExamInfoCondition{.Number = "n"})),

@@ -11,7 +11,8 @@ TEST(SafetyFiles, Conditions) {
   FireLaneCondition lane = {.TimeMode = 2};
   EXPECT_EQ(Json::Write(Sought(0x50017, lane)), Line(R"({"Channel":0,"DB":{"FireLaneDetectionFilter":null}})"));
   lane.ObjectTypeNum = 3;
-  lane.ObjectType[1] = 2, lane.ObjectType[2] = 9;
+  lane.ObjectType[1] = 2;
+  lane.ObjectType[2] = 9;
   EXPECT_TRUE(
       Has(Sought(0x50017, lane), R"({"DB":{"FireLaneDetectionFilter":{"ObjectType":["Unknown","Carton",""]}}})"));
   EXPECT_TRUE(

@@ -7,7 +7,11 @@ TEST(MotionRecords, Search) {
   const std::string call = "SmdDataFinder.startFind ";
   EXPECT_EQ(Call<CStartFindSMDData>(in), call + Line(R"({"Condition":{"Channel":5,"StartTime":"2024-01-05 08:09:10",
       "EndTime":"0000-00-00 00:00:00","Order":""}})"));
-  in.ChannelsNum = 2, in.SmdType[0] = 1, in.SmdType[1] = 9, in.SmdTypeNum = 2, in.Order = 2;
+  in.ChannelsNum = 2;
+  in.SmdType[0] = 1;
+  in.SmdType[1] = 9;
+  in.SmdTypeNum = 2;
+  in.Order = 2;
   EXPECT_EQ(Call<CStartFindSMDData>(in), call + Line(R"({"Condition":{"Channels":[1,3],"SmdType":["smdTypeHuman",""],
       "StartTime":"2024-01-05 08:09:10","EndTime":"0000-00-00 00:00:00","Order":"descOrder"}})"));
   CStartFindSMDData start;

@@ -234,7 +234,10 @@ template <class Find> static uint32_t ReadCounts(const Json::Value& params, Find
 }
 void CReqVideoSynopsis::ReadTasks(const Json::Value& params) {
   auto& find = *static_cast<NET_VIDEO_SYNOPSIS_FIND_TASK_INFO*>(m_pRecord);
-  const uint32_t n = std::min(ReadCounts(params, find), find.MaxTaskNum);
+  // An older record ends before MaxTaskNum. Its caller's array has room for the tasks that he wanted.
+  const bool isOlder = CallersSize(find) <= offsetof(NET_VIDEO_SYNOPSIS_FIND_TASK_INFO, MaxTaskNum);
+  const uint32_t capacity = isOlder ? find.Count : find.MaxTaskNum;
+  const uint32_t n = std::min(ReadCounts(params, find), capacity);
   if (m_pTasks) find.Count = n;
   for (uint32_t i = 0; m_pTasks && i < n; ++i) {
     const Json::Value& task = params["results"][int(i)];

@@ -116,6 +116,12 @@ TEST(VideoSynopsis, Searches) {
                    t.VideoSynopsisGlobal.CalibrateArea[0].Staff[0].Type),
             "20 1 3 1970 n 2 4 2 5 TwentyCharacter TwentyCharactersLong 1 4");
 
+  NET_VIDEO_SYNOPSIS_FIND_TASK_INFO older = {.dwSize = offsetof(NET_VIDEO_SYNOPSIS_FIND_TASK_INFO, MaxTaskNum),
+                                             .Count = 1,
+                                             .MaxTaskNum = 9};  // lies behind the end of the older record
+  EXPECT_EQ(Got(*request, Request::FindTasks + 1, &older, R"({"result":true,"params":{"results":[{},{}]}})"), 1);
+  EXPECT_EQ(older.Count, 1u);
+
   NET_VIDEO_SYNOPSIS_FIND_OBJECT_CONDITION wanted = {.StartTime = {2024, 1, 2, 3, 4, 5, 6}};
   wanted.Object.ObjectID = 4;
   NET_VIDEO_SYNOPSIS_FIND_OBJECT_INFO found = {.Count = 2, .Condition = &wanted};

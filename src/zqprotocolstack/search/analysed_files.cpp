@@ -2,7 +2,7 @@
 
 #include "zqprotocolstack/records/event_type.h"
 #include "zqprotocolstack/records/small_objects.h"
-#include "zqprotocolstack/search/file_type.h"
+#include "zqprotocolstack/search/file_kind.h"
 
 namespace Quorin {
 
@@ -13,7 +13,7 @@ static constexpr Names AnalysedObjectNames = ObjectTypeNames.readUnknownAs(14);
 template <class T> static void MapSoughtFile(Fields f, T& r) {
   f("Channel", r.Channel);
   MapSoughtTimes(f, r);
-  MapSoughtKind(f, r.Types);
+  MapSoughtType(f, r.Types);
   MapSoughtFlags(f, r);
   f("VideoStream", r.VideoStream, FileStreamNames);
   MapSoughtEvents(f["Events"], r.Events, r.EventsNum);
@@ -56,11 +56,11 @@ void Map(Fields f, MEDIAFILE_ANALYSE_OBJECT_INFO& r) {
   f["Summary"]["AnalyseObject"]("Type", r.ObjectType, AnalysedObjectNames);
 }
 
-extern const Rows<FileType> AnalysedFiles = {
+extern const Rows<FileKind> AnalysedFiles = {
     {0x50008, TypeOf<IVSEventFileCondition>, TypeOf<MEDIAFILE_IVS_EVENT_INFO>,
-     FileType::AllSent | FileType::NeedsCondition},
+     FileKind::AllSent | FileKind::NeedsCondition},
     {0x50009, TypeOf<AnalyseObjectFileCondition>, TypeOf<MEDIAFILE_ANALYSE_OBJECT_INFO>,
-     FileType::AllSent | FileType::NeedsCondition},
+     FileKind::AllSent | FileKind::NeedsCondition},
 };
 
 }  // namespace Quorin

@@ -9,7 +9,7 @@ struct IVSEventFileCondition {  // kind 0x50008, finds MEDIAFILE_IVS_EVENT_INFO
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;
-  int32_t Types;        // code of FileKindNames
+  int32_t Types;        // code of FileTypeNames
   int32_t VideoStream;  // code of FileStreamNames
   int32_t Events[256];  // codes of event types, 1 for any
   CountOrNone EventsNum;
@@ -29,7 +29,7 @@ struct AnalyseObjectFileCondition {  // kind 0x50009, finds MEDIAFILE_ANALYSE_OB
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;
-  int32_t Types, VideoStream;      // codes of FileKindNames and FileStreamNames
+  int32_t Types, VideoStream;      // codes of FileTypeNames and FileStreamNames
   int32_t Events[256], EventsNum;  // Events: codes of event types, 1 for any
   int32_t Flags[128];              // codes of RecordFlagNames
   CountOrNone FlagsNum;
@@ -45,7 +45,7 @@ struct MEDIAFILE_IVS_EVENT_INFO {
   int32_t Channel;
   DateTime StartTime, EndTime;
   char FilePath[128];
-  uint32_t Type;  // code of FileKindNames
+  uint32_t Type;  // code of FileTypeNames
   uint32_t Length, Cluster, Repeat, Disk;
   uint32_t VideoStream;            // code of FileStreamNames
   int32_t Events[256], EventsNum;  // Events: codes of event types
@@ -70,7 +70,7 @@ struct MEDIAFILE_ANALYSE_OBJECT_INFO {
   int32_t Channel;
   DateTime StartTime, EndTime;
   char FilePath[128];
-  uint32_t Type;  // code of FileKindNames
+  uint32_t Type;  // code of FileTypeNames
   uint32_t Length, Cluster, Repeat, Disk;
   uint32_t VideoStream;            // code of FileStreamNames
   int32_t Events[256], EventsNum;  // Events: codes of event types

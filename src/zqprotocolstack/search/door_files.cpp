@@ -1,13 +1,13 @@
 #include "zqprotocolstack/search/door_files.h"
 
-#include "zqprotocolstack/search/file_type.h"
+#include "zqprotocolstack/search/file_kind.h"
 
 namespace Quorin {
 
 void Map(Fields f, MEDIAFILE_DOORCONTROL_CONDITION& r) {
   f("Channel", r.Channel);
   MapSoughtTimes(f, r);
-  f("Types", r.Types, r.TypesNum, SoughtFileNames);
+  f("Types", r.Types, r.TypesNum, SoughtTypeNames);
   const Fields filter = f["DB"]["DoorControlRecordFilter"];
   if (r.Method != -1) filter("Method", r.Method);
   if (r.State != -1) filter("State", r.State);
@@ -59,7 +59,7 @@ void Map(Fields f, MEDIAFILE_DOORCONTROL_RECORD_INFO& r) {
   value("Candidates", r.Candidates, r.CandidatesNum);
 }
 
-extern const Rows<FileType> DoorFiles = {
+extern const Rows<FileKind> DoorFiles = {
     {0x5000e, TypeOf<MEDIAFILE_DOORCONTROL_CONDITION>, TypeOf<MEDIAFILE_DOORCONTROL_RECORD_INFO>},
 };
 

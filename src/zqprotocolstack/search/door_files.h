@@ -10,7 +10,7 @@ struct MEDIAFILE_DOORCONTROL_CONDITION {  // kind 0x5000e, finds MEDIAFILE_DOORC
   int32_t Channel;
   DateTime StartTime, EndTime;
   uint32_t TypesNum;
-  int32_t Types[32];      // codes of SoughtFileNames
+  int32_t Types[32];      // codes of SoughtTypeNames
   int32_t Method, State;  // -1 is not written
   int32_t TimeMode;       // 0 local, 1 UTC
   DateTime StartTimeRealUTC, EndTimeRealUTC;

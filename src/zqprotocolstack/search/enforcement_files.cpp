@@ -1,6 +1,6 @@
 #include "zqprotocolstack/search/enforcement_files.h"
 
-#include "zqprotocolstack/search/file_type.h"
+#include "zqprotocolstack/search/file_kind.h"
 
 namespace Quorin {
 
@@ -8,7 +8,7 @@ void Map(Fields f, PoliceFileCondition& r) {
   f("Channel", r.Channel);
   MapSoughtTimes(f, r);
   f("VideoStream", r.VideoStream, FileStreamNames);
-  MapSoughtKind(f, r.Types);
+  MapSoughtType(f, r.Types);
   const Fields police = f["DB"]["Police"];
   police("Policeman", r.Policeman);
   police("CrimeType", r.CrimeType);
@@ -34,7 +34,7 @@ void Map(Fields f, MobileEnforceCondition& r) {
     f("CollectEndTime", r.CollectEndTime);
   }
   if (r.uploadFlag != UINT32_MAX) f("uploadFlag", r.uploadFlag);
-  f("Types", r.Types, r.TypesNum, SoughtFileNames);
+  f("Types", r.Types, r.TypesNum, SoughtTypeNames);
   f("SerialNo", r.SerialNo, r.SerialNoNum);
   f("RegistID", r.RegistID, r.RegistIDNum);
   MapSoughtFlags(f, r);
@@ -76,7 +76,7 @@ void Map(Fields f, MEDIAFILE_POLICE_VEHICLE_INFO& r) {
   f("PoliceVehicleData", r.Alert);
 }
 
-extern const Rows<FileType> EnforcementFiles = {
+extern const Rows<FileKind> EnforcementFiles = {
     {0x5000a, TypeOf<PoliceFileCondition>, TypeOf<PoliceFileInfo>},
     {0x5001c, TypeOf<MobileEnforceCondition>, TypeOf<MEDIAFILE_MOBILE_ENFORCE_INFO>},
     {0x50025, TypeOf<PoliceVehicleCondition>, TypeOf<MEDIAFILE_POLICE_VEHICLE_INFO>},

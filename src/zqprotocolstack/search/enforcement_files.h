@@ -9,7 +9,7 @@ struct PoliceFileCondition {  // kind 0x5000a, finds PoliceFileInfo
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;
-  int32_t Types;        // code of FileKindNames
+  int32_t Types;        // code of FileTypeNames
   int32_t VideoStream;  // code of FileStreamNames
   char Policeman[32];
   int32_t CrimeType, CrimeTag;
@@ -25,7 +25,7 @@ struct PoliceFileInfo {
   int32_t Channel;
   DateTime StartTime, EndTime;
   char FilePath[128];
-  uint32_t Type, VideoStream;  // codes of FileKindNames and FileStreamNames
+  uint32_t Type, VideoStream;  // codes of FileTypeNames and FileStreamNames
   uint32_t Length, Cluster, Partition, Disk;
   int32_t CrimeType, CrimeTag;
   char Comment[256];
@@ -41,7 +41,7 @@ struct MobileEnforceCondition {  // kind 0x5001c, finds MEDIAFILE_MOBILE_ENFORCE
   int32_t Channel;
   DateTime StartTime, EndTime;
   uint32_t uploadFlag;          // 0xffffffff is not written
-  int32_t TypesNum, Types[32];  // codes of SoughtFileNames
+  int32_t TypesNum, Types[32];  // codes of SoughtTypeNames
   int32_t SerialNoNum;
   char SerialNo[256][128];
   int32_t RegistIDNum;
@@ -95,7 +95,7 @@ struct PoliceVehicleCondition {  // kind 0x50025, finds MEDIAFILE_POLICE_VEHICLE
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;
-  int32_t TypesNum, Types[8];      // Types: codes of SoughtFileNames
+  int32_t TypesNum, Types[8];      // Types: codes of SoughtTypeNames
   int32_t VideoStream;             // code of FileStreamNames
   int32_t Events[256], EventsNum;  // Events: codes of event types, 1 for any
   int32_t Flags[128];              // codes of RecordFlagNames
@@ -112,7 +112,7 @@ struct MEDIAFILE_POLICE_VEHICLE_INFO {
   int32_t Channel;
   DateTime StartTime, EndTime;
   char FilePath[260];
-  int32_t Type;  // code of FileKindNames
+  int32_t Type;  // code of FileTypeNames
   uint32_t Length, Cluster, Repeat, Disk;
   int32_t VideoStream;             // code of FileStreamNames
   int32_t Events[256], EventsNum;  // Events: codes of event types

@@ -1,12 +1,12 @@
 #include "zqprotocolstack/search/face_body_files.h"
 
 #include "zqprotocolstack/records/colors.h"
-#include "zqprotocolstack/search/file_type.h"
+#include "zqprotocolstack/search/file_kind.h"
 
 namespace Quorin {
 
 template <class T> static void MapSoughtPeople(Fields f, T& r) {
-  MapSoughtKind(f, r.Types);
+  MapSoughtType(f, r.Types);
   f("Channel", r.Channel);
   MapSoughtTimes(f, r);
   f("VideoStream", r.VideoStream, SoughtStreamNames.omitUnnamed());
@@ -95,11 +95,11 @@ bool Map(Fields f, MEDIAFILE_FACEBODY_ANALYSE_INFO& r) {
   return MapFaceBody(f, r);
 }
 
-extern const Rows<FileType> FaceBodyFiles = {
+extern const Rows<FileKind> FaceBodyFiles = {
     {0x5000f, TypeOf<MEDIAFILE_FACEBODY_DETECT_CONDITION>, TypeOf<MEDIAFILE_FACEBODY_DETECT_INFO>,
-     FileType::AllSent | FileType::NeedsCondition},
+     FileKind::AllSent | FileKind::NeedsCondition},
     {0x50010, TypeOf<MEDIAFILE_FACEBODY_ANALYSE_CONDITION>, TypeOf<MEDIAFILE_FACEBODY_ANALYSE_INFO>,
-     FileType::AllSent | FileType::NeedsCondition},
+     FileKind::AllSent | FileKind::NeedsCondition},
 };
 
 }  // namespace Quorin

@@ -31,7 +31,7 @@ static_assert(sizeof(HumanAttributeCondition) == 2176);
 
 struct MEDIAFILE_FACEBODY_DETECT_CONDITION {  // kind 0x5000f, finds MEDIAFILE_FACEBODY_DETECT_INFO
   uint32_t dwSize;
-  int32_t Types;  // code of FileKindNames
+  int32_t Types;  // code of FileTypeNames
   int32_t Channel;
   int32_t VideoStream;  // code of SoughtStreamNames
   DateTime StartTime, EndTime;
@@ -51,7 +51,7 @@ void Map(Fields f, MEDIAFILE_FACEBODY_DETECT_CONDITION& r);
 
 struct MEDIAFILE_FACEBODY_ANALYSE_CONDITION {  // kind 0x50010, finds MEDIAFILE_FACEBODY_ANALYSE_INFO
   uint32_t dwSize;
-  int32_t Types;  // code of FileKindNames
+  int32_t Types;  // code of FileTypeNames
   int32_t Channel;
   int32_t VideoStream;  // code of SoughtStreamNames
   DateTime StartTime, EndTime;
@@ -75,7 +75,7 @@ struct MEDIAFILE_FACEBODY_DETECT_INFO {
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;
-  int32_t Type;  // code of FileKindNames
+  int32_t Type;  // code of FileTypeNames
   uint32_t Length;
   int32_t VideoStream;  // code of FileStreamNames
   uint32_t Partition, Cluster;
@@ -96,7 +96,7 @@ struct MEDIAFILE_FACEBODY_ANALYSE_INFO {
   int32_t Channel;
   DateTime StartTime, EndTime;
   uint32_t Length;
-  int32_t Type, VideoStream;  // codes of FileKindNames and FileStreamNames
+  int32_t Type, VideoStream;  // codes of FileTypeNames and FileStreamNames
   uint32_t Partition, Cluster;
   char FilePath[260];
   int32_t Flags[128], FlagsNum;  // Flags: codes of RecordFlagNames

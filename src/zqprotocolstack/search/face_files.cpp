@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "zqprotocolstack/search/file_type.h"
+#include "zqprotocolstack/search/file_kind.h"
 
 namespace Quorin {
 
@@ -13,7 +13,7 @@ void Map(Fields f, MEDIAFILE_IMAGE_PATH& r) {
 
 void Map(Fields f, MEDIAFILE_FACE_RECOGNITION_CONDITION& r) {
   MapSoughtChannels(f, r);
-  MapSoughtKind(f, r.Types);
+  MapSoughtType(f, r.Types);
   MapSoughtTimes(f, r);
   const Fields filter = f["DB"]["FaceRecognitionRecordFilter"];
   filter("MachineAddress", r.MachineAddress);
@@ -136,7 +136,7 @@ void Map(Fields f, MEDIAFILE_FACE_DETECTION_RECORD& r) {
   value("FaceQuality", r.FaceQuality);
 }
 
-extern const Rows<FileType> FaceFiles = {
+extern const Rows<FileKind> FaceFiles = {
     {0x50006, TypeOf<MEDIAFILE_FACE_RECOGNITION_CONDITION>, TypeOf<MEDIAFILE_FACE_RECOGNITION_RECORD>},
     {0x50007, TypeOf<MEDIAFILE_FACE_DETECTION_CONDITION>, TypeOf<MEDIAFILE_FACE_DETECTION_RECORD>},
 };

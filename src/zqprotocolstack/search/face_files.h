@@ -83,7 +83,7 @@ struct MEDIAFILE_FACE_RECOGNITION_CONDITION {  // kind 0x50006, finds MEDIAFILE_
   FaceDbPersonInfo PersonEx;
   ExactGiven HasSimilaryRange;
   int32_t SimilaryRange[2];
-  int32_t Types;     // code of FileKindNames
+  int32_t Types;     // code of FileTypeNames
   int32_t TimeMode;  // 0 local, 1 UTC
   DateTime StartTimeRealUTC, EndTimeRealUTC;
   int32_t Channels[256];
@@ -130,7 +130,7 @@ struct MEDIAFILE_FACE_DETECTION_RECORD {
   uint32_t Length;
   DateTime StartTime, EndTime;
   uint32_t WorkDirSN;
-  uint8_t Type;  // code of FileKindNames
+  uint8_t Type;  // code of FileTypeNames
   uint8_t Repeat, Disk;
   uint8_t PictureType;  // 1 Mosaic, 2 Cutout
   uint32_t Cluster;

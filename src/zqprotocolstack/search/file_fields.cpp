@@ -8,7 +8,7 @@
 #include "Utils/date_time.h"
 #include "Utils/log.h"
 #include "Utils/text.h"
-#include "zqprotocolstack/search/file_type.h"
+#include "zqprotocolstack/search/file_kind.h"
 
 namespace Quorin {
 

@@ -6,8 +6,8 @@
 
 namespace Quorin {
 
-inline constexpr Names FileKindNames = AnyCase(Names("jpg,dav").from(1)).omitUnnamed();
-inline constexpr Names SoughtFileNames = Names("jpg,dav,log,gps,jpk,mp4,audio").from(1);
+inline constexpr Names FileTypeNames = AnyCase(Names("jpg,dav").from(1)).omitUnnamed();
+inline constexpr Names SoughtTypeNames = Names("jpg,dav,log,gps,jpk,mp4,audio").from(1);
 inline constexpr Names FileStreamNames =
     AnyCase(
         Names("Main,Extra1,Extra2,Extra3,Extra4,Extra5,Extra6,Extra7,Extra8,Extra9,Extra10,Extra11,Extra12").from(1))
@@ -32,10 +32,10 @@ void MapSoughtEvents(Fields f, const int32_t (&codes)[256], uint32_t count);
 bool IsEventCount(int32_t count);  // returns false and logs an error if count is negative
 
 // Writes the array "Types" for a condition that has only one type.
-inline void MapSoughtKind(Fields f, int32_t kind, Names names = FileKindNames) {
-  int32_t kinds[] = {kind};
+inline void MapSoughtType(Fields f, int32_t type, Names names = FileTypeNames) {
+  int32_t types[] = {type};
   uint32_t count = 1;
-  f("Types", kinds, count, names);
+  f("Types", types, count, names);
 }
 void MapDirectories(Fields f, const char* all);  // `all`: directories, separated by ";"
 
@@ -62,7 +62,7 @@ template <class T> bool MapSoughtFiles(Fields f, T& r) {
   if (!IsEventCount(r.EventsNum)) return false;
   f("Channel", r.Channel);
   MapSoughtTimes(f, r);
-  f("Types", r.Types, r.TypesNum, SoughtFileNames);
+  f("Types", r.Types, r.TypesNum, SoughtTypeNames);
   MapSoughtFlags(f, r);
   f("VideoStream", r.VideoStream, FileStreamNames);
   MapSoughtEvents(f["Events"], r.Events, uint32_t(r.EventsNum));
@@ -98,7 +98,7 @@ template <class T> void MapFoundFile(Fields f, T& r, bool cut = false) {
     isUtc = r.HasRealUTC = MapRealTimes(f, r.StartTimeRealUTC, r.EndTimeRealUTC);
   if constexpr (requires { r.StartTime; })
     if (!isUtc) MapLocalTimes(f, r);
-  if constexpr (requires { r.Type; }) f("Type", r.Type, FileKindNames);
+  if constexpr (requires { r.Type; }) f("Type", r.Type, FileTypeNames);
   if constexpr (requires { r.FilePath; }) f("FilePath", r.FilePath);
   if constexpr (requires { r.Length; }) r.Length = uint32_t(ParseFileLength(f, cut));
   if constexpr (requires { r.FileLength; }) r.FileLength = ParseFileLength(f, cut);

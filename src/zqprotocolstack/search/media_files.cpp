@@ -7,7 +7,7 @@
 #include "Utils/copy.h"
 #include "Utils/date_time.h"
 #include "Utils/text.h"
-#include "zqprotocolstack/search/file_type.h"
+#include "zqprotocolstack/search/file_kind.h"
 
 namespace Quorin {
 
@@ -42,7 +42,7 @@ static void Map(Fields f, MediaQueryEventEx& r) {
 }
 
 static void MapQuery(Fields f, MediaQueryCondition& r) {
-  MapSoughtKind(f, r.Types, Names("jpg,dav,audio,log,gps").from(1).omitUnnamed());
+  MapSoughtType(f, r.Types, Names("jpg,dav,audio,log,gps").from(1).omitUnnamed());
   f("Channel", r.Channel);
   MapSoughtTimes(f, r);
   f("VideoStream", r.VideoStream, SoughtStreamNames.omitUnnamed());
@@ -78,7 +78,7 @@ bool Map(Fields f, NET_OUT_MEDIA_QUERY_FILE& r) {
   const PageContext& page = f.context().as<PageContext>();
   MapFoundFile(f, r, page.cut);
   r.IsRealUTC = MapRealTimes(f, r.StartTimeRealUTC, r.EndTimeRealUTC);
-  f("Type", r.FileType, FileKindNames);
+  f("Type", r.FileType, FileTypeNames);
   CutToWindow(f, r.StartTime, r.EndTime);
   if (r.FileType != 1 && TimeIsEqual(r.StartTimeRealUTC, r.EndTimeRealUTC) && IsNothingLeft(r.StartTime, r.EndTime))
     return false;
@@ -127,14 +127,14 @@ void Map(Fields f, MediaDurationFileInfo& r) {
   f("Duration", r.Duration);
 }
 
-extern const Rows<FileType> MediaFiles = {
-    {0x50002, {}, TypeOf<MediaSynopsisFileInfo>, FileType::AllSent},
-    {0x50003, {}, TypeOf<MediaDurationFileInfo>, FileType::AllSent},
+extern const Rows<FileKind> MediaFiles = {
+    {0x50002, {}, TypeOf<MediaSynopsisFileInfo>, FileKind::AllSent},
+    {0x50003, {}, TypeOf<MediaDurationFileInfo>, FileKind::AllSent},
     {0x50004, TypeOf<MediaQueryCondition>, TypeOf<NET_OUT_MEDIA_QUERY_FILE>,
-     FileType::AllSent | FileType::NeedsCondition},
+     FileKind::AllSent | FileKind::NeedsCondition},
     {0x50011, TypeOf<MediaQueryConditionEx>, TypeOf<NET_OUT_MEDIA_QUERY_FILE>,
-     FileType::AllSent | FileType::NeedsCondition},
-    {0x50023, TypeOf<PoliceRecordCondition>, TypeOf<NET_OUT_MEDIA_QUERY_FILE>, FileType::AllSent},
+     FileKind::AllSent | FileKind::NeedsCondition},
+    {0x50023, TypeOf<PoliceRecordCondition>, TypeOf<NET_OUT_MEDIA_QUERY_FILE>, FileKind::AllSent},
 };
 
 }  // namespace Quorin

@@ -5,7 +5,7 @@
 #include "zqprotocolstack/records/colors.h"
 #include "zqprotocolstack/records/face.h"
 #include "zqprotocolstack/records/person.h"
-#include "zqprotocolstack/search/file_type.h"
+#include "zqprotocolstack/search/file_kind.h"
 
 namespace Quorin {
 
@@ -116,7 +116,7 @@ void Map(Fields f, MEDIAFILE_NONMOTOR_INFO& r) {
   value["ImageInfo"]("FilePath", r.ImagePath);
 }
 
-extern const Rows<FileType> PeopleFiles = {
+extern const Rows<FileKind> PeopleFiles = {
     {0x5000c, TypeOf<MEDIAFILE_HUMAN_TRAIT_CONDITION>, TypeOf<MEDIAFILE_HUMAN_TRAIT_INFO>},
     {0x5000d, TypeOf<MEDIAFILE_NONMOTOR_CONDITION>, TypeOf<MEDIAFILE_NONMOTOR_INFO>},
 };

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "zqprotocolstack/search/file_type.h"
+#include "zqprotocolstack/search/file_kind.h"
 
 namespace Quorin {
 
@@ -126,7 +126,7 @@ void Map(Fields f, MEDIAFILE_FINANCE_REGULATION_INFO& r) {
   value("AttitudeType", r.AttitudeType);
 }
 
-extern const Rows<FileType> PlaceFiles = {
+extern const Rows<FileKind> PlaceFiles = {
     {0x5001d, TypeOf<KitchenClothesCondition>, TypeOf<MEDIAFILE_SMART_KITCHEN_CLOTHES_DETECTION_INFO>},
     {0x50022, TypeOf<ExamInfoCondition>, TypeOf<NET_MEDIAFILE_EXAM_INFO>},
     {0x50024, TypeOf<ClassroomBehaviorCondition>, TypeOf<NET_MEDIA_CLASSROOM_BEHAVIOR_INFO>},

@@ -90,7 +90,7 @@ struct AnimalDetectionCondition {  // kind 0x50026, finds MEDIAFILE_ANIMAL_DETEC
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;
-  int32_t TypesNum, Types[8];      // codes of SoughtFileNames
+  int32_t TypesNum, Types[8];      // codes of SoughtTypeNames
   int32_t VideoStream;             // code of FileStreamNames
   int32_t Events[256], EventsNum;  // Events: codes of event types, 1 for any
   int32_t Flags[128];              // codes of RecordFlagNames
@@ -107,7 +107,7 @@ struct MEDIAFILE_ANIMAL_DETECTION_INFO {
   int32_t Channel;
   DateTime StartTime, EndTime;
   char FilePath[260];
-  int32_t Type;                                         // code of FileKindNames
+  int32_t Type;                                         // code of FileTypeNames
   uint32_t Disk, Cluster, Repeat, PicIndex, Partition;  // PicIndex: 0 if the device sends Repeat
   int32_t VideoStream;                                  // code of FileStreamNames
   int32_t Events[256], EventsNum;                       // Events: codes of event types
@@ -133,7 +133,7 @@ struct FinanceRegulationCondition {  // kind 0x50027, finds MEDIAFILE_FINANCE_RE
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;
-  int32_t Types[8], TypesNum;      // Types: codes of SoughtFileNames
+  int32_t Types[8], TypesNum;      // Types: codes of SoughtTypeNames
   int32_t VideoStream;             // code of FileStreamNames
   int32_t Events[256], EventsNum;  // Events: codes of event types, 1 for any
   CountOrNone FlagsNum;
@@ -152,7 +152,7 @@ struct MEDIAFILE_FINANCE_REGULATION_INFO {
   int32_t Channel;
   DateTime StartTime, EndTime;
   char FilePath[260];
-  int32_t Type;                                         // code of FileKindNames
+  int32_t Type;                                         // code of FileTypeNames
   uint32_t Disk, Cluster, Repeat, PicIndex, Partition;  // PicIndex: 0 if the device sends Repeat
   int32_t VideoStream;                                  // code of FileStreamNames
   int32_t EventsNum, Events[256];                       // Events: codes of event types

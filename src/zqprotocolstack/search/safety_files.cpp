@@ -1,7 +1,7 @@
 #include "zqprotocolstack/search/safety_files.h"
 
 #include "zqprotocolstack/records/colors.h"
-#include "zqprotocolstack/search/file_type.h"
+#include "zqprotocolstack/search/file_kind.h"
 
 namespace Quorin {
 
@@ -11,7 +11,7 @@ static constexpr Names EntryingObjectNames = "Unknown,*,NonMotor";
 template <class T> static Fields MapSought(Fields f, T& r, const char* filter) {
   f("Channel", r.Channel);
   MapSoughtTimes(f, r);
-  MapSoughtKind(f, r.Types);
+  MapSoughtType(f, r.Types);
   MapSoughtEvents(f["Events"], r.Events, r.EventsNum);
   f["DB"][filter].create();
   return f["DB"][filter];
@@ -67,7 +67,7 @@ void Map(Fields f, MEDIAFILE_WORK_CLOTHES_DETECTION_INFO& r) {
   value("HumanBoundingBox", r.HumanBoundingBox);
 }
 
-extern const Rows<FileType> SafetyFiles = {
+extern const Rows<FileKind> SafetyFiles = {
     {0x50015, TypeOf<SmokeFireCondition>, TypeOf<MEDIAFILE_SMOKE_FIRE_INFO>},
     {0x50016, TypeOf<FireControlMonitorCondition>, TypeOf<MEDIAFILE_FIRE_CONTROL_MONITOR_INFO>},
     {0x50017, TypeOf<FireLaneCondition>, TypeOf<MEDIAFILE_FIRE_LANE_DETECTION_INFO>},

@@ -7,7 +7,7 @@ namespace Quorin {
 
 struct SmokeFireCondition {  // kind 0x50015, finds MEDIAFILE_SMOKE_FIRE_INFO
   uint32_t dwSize;
-  int32_t Types;  // code of FileKindNames
+  int32_t Types;  // code of FileTypeNames
   int32_t Channel;
   DateTime StartTime, EndTime;
   int32_t Events[256];  // codes of event types, 1 for any
@@ -24,7 +24,7 @@ void Map(Fields f, FireControlMonitorCondition& r);
 
 struct FireLaneCondition {  // kind 0x50017, finds MEDIAFILE_FIRE_LANE_DETECTION_INFO
   uint32_t dwSize;
-  int32_t Types, Channel;  // Types: code of FileKindNames
+  int32_t Types, Channel;  // Types: code of FileTypeNames
   DateTime StartTime, EndTime;
   int32_t Events[256];  // codes of event types, 1 for any
   CountOrNone EventsNum;
@@ -50,7 +50,7 @@ struct WorkClothesPartCondition {
 static_assert(sizeof(WorkClothesPartCondition) == 616);
 struct WorkClothesCondition {  // kind 0x50019, finds MEDIAFILE_WORK_CLOTHES_DETECTION_INFO
   uint32_t dwSize;
-  int32_t Types, Channel;  // Types: code of FileKindNames
+  int32_t Types, Channel;  // Types: code of FileTypeNames
   DateTime StartTime, EndTime;
   int32_t Events[256];  // codes of event types, 1 for any
   CountOrNone EventsNum;
@@ -73,7 +73,7 @@ struct MEDIAFILE_SMOKE_FIRE_INFO {
   int32_t ImageLength;
   char ImagePath[128];
   uint8_t Reserved[256];
-  int32_t Type;  // code of FileKindNames; 1 any other or missing
+  int32_t Type;  // code of FileTypeNames; 1 any other or missing
   Given32 HasRealUTC;
   DateTime StartTimeRealUTC, EndTimeRealUTC;
 };
@@ -92,7 +92,7 @@ struct MEDIAFILE_FIRE_LANE_DETECTION_INFO {
   DateTime StartTime, EndTime;
   char GlobalSceneFilePath[260];
   int32_t GlobalScenePicLength;
-  int32_t Type;        // code of FileKindNames; 1 any other or missing
+  int32_t Type;        // code of FileTypeNames; 1 any other or missing
   int32_t ObjectType;  // 0 Unknown, 2 Carton, 3 Box, 4 NonMotor
   Rect BoundingBox;
   int32_t ImageLength;
@@ -121,7 +121,7 @@ struct MEDIAFILE_WORK_CLOTHES_DETECTION_INFO {
   char HumanPath[260];
   int32_t HumanImageLength;
   Rect HumanBoundingBox;
-  int32_t Type;  // code of FileKindNames; 1 any other or missing
+  int32_t Type;  // code of FileTypeNames; 1 any other or missing
   Given32 HasRealUTC;
   DateTime StartTimeRealUTC, EndTimeRealUTC;
   uint8_t Reserved[968];

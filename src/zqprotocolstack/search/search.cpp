@@ -7,13 +7,13 @@
 #include "Json/value.h"
 #include "Mapping/registry.h"
 #include "Utils/log.h"
-#include "zqprotocolstack/search/file_type.h"
+#include "zqprotocolstack/search/file_kind.h"
 
 namespace Quorin {
 
 using Json::Value;
 
-QUORIN_LIST(FileType, SearchedFiles,
+QUORIN_LIST(FileKind, SearchedFiles,
             AnalysedFiles,
             DoorFiles,
             EnforcementFiles,
@@ -29,8 +29,8 @@ QUORIN_LIST(FileType, SearchedFiles,
             WaterFiles,
             XRayFiles);
 
-const Registry<FileType>& FileTypes() {
-  static const Registry<FileType> all = {SearchedFiles};
+const Registry<FileKind>& FileKinds() {
+  static const Registry<FileKind> all = {SearchedFiles};
   return all;
 }
 
@@ -44,9 +44,9 @@ void CReqSearch::SetCondition(const RequestInfo& info, uint32_t kind, const void
 }
 
 bool CReqSearch::PacketParams(Value& root) {
-  const FileType* type = FileTypes().find(m_nSubType);
-  if (!type || !type->condition.map) return false;
-  if (!m_pCondition && type->options & FileType::NeedsCondition) {
+  const FileKind* kind = FileKinds().find(m_nSubType);
+  if (!kind || !kind->condition.map) return false;
+  if (!m_pCondition && kind->options & FileKind::NeedsCondition) {
     LOG(LogError, "no condition is given");
     return false;
   }
@@ -54,7 +54,7 @@ bool CReqSearch::PacketParams(Value& root) {
   const PersonContext context(m_nPersonInfoMode);
   Value& condition = root["params"]["condition"];
   if (m_nSubType == 0x50012) condition["DB"]["SnapshotWithMarkFilter"] = Json::TypeObject;  // always an empty object
-  return type->condition.map(Fields(&condition, context), const_cast<void*>(m_pCondition));
+  return kind->condition.map(Fields(&condition, context), const_cast<void*>(m_pCondition));
 }
 
 void CReqSearch::ReleaseRecords() {
@@ -63,28 +63,28 @@ void CReqSearch::ReleaseRecords() {
   m_stuResult.nBytes = m_stuResult.nCount = 0;
 }
 
-bool CReqSearch::ReadFiles(const FileType& type, const Value& params, PageContext& context) {
+bool CReqSearch::ReadFiles(const FileKind& kind, const Value& params, PageContext& context) {
   const Value &infos = params["infos"], &found = params["found"];
   const uint32_t sent = infos.type() == Json::TypeArray ? infos.size() : 0;
-  const bool readsAll = type.options & FileType::AllSent || found.isNull();
+  const bool readsAll = kind.options & FileKind::AllSent || found.isNull();
   const uint32_t count = readsAll ? sent : std::min(sent, found.asUInt());
-  char* file = static_cast<char*>(count ? m_records.allocate(size_t(count) * type.file.size) : nullptr);
+  char* file = static_cast<char*>(count ? m_records.allocate(size_t(count) * kind.file.size) : nullptr);
   m_stuResult.pRecords = file;
   m_stuResult.nFound = found.asUInt();
   for (uint32_t i = 0; file && i < count; ++i) {
     context.file = &infos[int(i)];
-    if (context.file->isNull() || type.file.map(Fields(*context.file, context), file)) {
-      file += type.file.size;
+    if (context.file->isNull() || kind.file.map(Fields(*context.file, context), file)) {
+      file += kind.file.size;
       ++m_stuResult.nCount;
     } else {
-      std::memset(file, 0, type.file.size);
+      std::memset(file, 0, kind.file.size);
     }
   }
   if (m_records.exhausted()) {
     ReleaseRecords();
     return false;
   }
-  m_stuResult.nBytes = m_stuResult.nCount * type.file.size;
+  m_stuResult.nBytes = m_stuResult.nCount * kind.file.size;
   m_stuResult.bResult = m_stuResult.nCount;
   if (!count) m_bFindEnd = 1;  // don't test nCount: even if all files of this page were left out, more pages may follow
   return count || !m_stuResult.nFound;
@@ -92,8 +92,8 @@ bool CReqSearch::ReadFiles(const FileType& type, const Value& params, PageContex
 
 int ParseFindFileReply(CReqSearch* search, const char* text, int length, int cutLength, const DateTime* windowStart,
                        const DateTime* windowEnd) {
-  const FileType* type = FileTypes().find(search->m_nSubType);
-  if (!type) return 0;
+  const FileKind* kind = FileKinds().find(search->m_nSubType);
+  if (!kind) return 0;
   search->ReleaseRecords();
   search->m_bFindEnd = 0;
   MediaFindResult& result = search->m_stuResult;
@@ -107,7 +107,7 @@ int ParseFindFileReply(CReqSearch* search, const char* text, int length, int cut
   search->m_nResultType = !params["infos"].isNull() || !params["found"].isNull();
   if (search->m_nResultType) {
     PageContext context(&search->m_records, cutLength != 0, windowStart, windowEnd);
-    return search->ReadFiles(*type, params, context);
+    return search->ReadFiles(*kind, params, context);
   }
   result.bResult = (answer.isNull() ? params["result"] : answer).asBool();
   if (!params["this"].isNull()) result.nThis = params["this"].asUInt();

@@ -39,7 +39,7 @@ class CReqSearch : public IREQ {
 
  private:
   friend int ParseFindFileReply(CReqSearch*, const char*, int, int, const DateTime*, const DateTime*);
-  bool ReadFiles(const struct FileType& type, const Json::Value& params, struct PageContext& context);
+  bool ReadFiles(const struct FileKind& kind, const Json::Value& params, struct PageContext& context);
 
   const void* m_pCondition = nullptr;
   uint32_t m_nPersonInfoMode = 0;

@@ -1,7 +1,7 @@
 #include "zqprotocolstack/search/temperature_files.h"
 
 #include "zqprotocolstack/records/event_type.h"
-#include "zqprotocolstack/search/file_type.h"
+#include "zqprotocolstack/search/file_kind.h"
 #include "zqprotocolstack/search/smd_data_finder.h"
 
 namespace Quorin {
@@ -65,7 +65,7 @@ void Map(Fields f, MEDIAFILE_SMD_RECORD_FILE_INFO& r) {
   f["Summary"]["SMDRecordFilter"]("SmdType", r.SmdType, SmdTypeNames);
 }
 
-extern const Rows<FileType> TemperatureFiles = {
+extern const Rows<FileKind> TemperatureFiles = {
     {0x50012, TypeOf<SnapshotWithMarkCondition>, TypeOf<MEDIAFILE_SNAPSHORT_WITH_MARK_INFO>},
     {0x50013, TypeOf<AnatomyTempCondition>, TypeOf<MEDIAFILE_ANATOMY_TEMP_INFO>},
     {0x5001b, TypeOf<SMDRecordCondition>, TypeOf<MEDIAFILE_SMD_RECORD_FILE_INFO>},

@@ -92,7 +92,7 @@ struct MEDIAFILE_ANATOMY_TEMP_INFO {
   int32_t Channel;
   DateTime StartTime, EndTime, EventTime;
   uint64_t FileLength;
-  int32_t Type;  // code of FileKindNames
+  int32_t Type;  // code of FileTypeNames
   char FilePath[260];
   int32_t Events[256], EventsNum;  // Events: codes of event types
   uint32_t Partition, Disk, Cluster;
@@ -134,7 +134,7 @@ struct MEDIAFILE_SMD_RECORD_FILE_INFO {
   int32_t Channel;
   DateTime StartTime, EndTime;
   uint64_t FileLength;
-  int32_t Type;         // code of FileKindNames; 1 any other or missing
+  int32_t Type;         // code of FileTypeNames; 1 any other or missing
   int32_t VideoStream;  // code of FileStreamNames
   char FilePath[260];
   uint8_t Reserved1[4];

@@ -6,7 +6,7 @@
 #include "Utils/date_time.h"
 #include "Utils/text.h"
 #include "config/rules/filters.h"
-#include "zqprotocolstack/search/file_type.h"
+#include "zqprotocolstack/search/file_kind.h"
 
 namespace Quorin {
 
@@ -72,7 +72,7 @@ void Map(Fields f, TrafficCarCondition& r) {
   const Fields car = f["DB"]["TrafficCar"];
   if (!r.Extra || !r.Extra->WithoutChannel) f("Channel", r.Channel);
   MapSoughtTime(f, r);
-  MapSoughtKind(f, r.Types);
+  MapSoughtType(f, r.Types);
   if (r.Dirs) MapDirectories(f["Dirs"], r.Dirs);
   MapFlag(f["Flags"], r);
   MapEventTypes(f, car, r);
@@ -140,7 +140,7 @@ void Map(Fields f, TrafficCarFileInfo& r) {
   const Fields car = f["Summary"]["TrafficCar"];
   f("Channel", r.Channel);
   MapLocalTimes(f, r);
-  f("Type", r.Type, FileKindNames);
+  f("Type", r.Type, FileTypeNames);
   MapRepeat(f, r.PicIndex);
   f("FilePath", r.FilePath);
   r.FileLength = ParseFileLength(f, false);
@@ -214,7 +214,7 @@ void Map(Fields f, TrafficCarFileInfoEx& r) {
   car("ImageInfo", r.SceneImage);
 }
 
-extern const Rows<FileType> TrafficCarFiles = {
+extern const Rows<FileKind> TrafficCarFiles = {
     {0x50001, TypeOf<TrafficCarCondition>, TypeOf<TrafficCarFileInfo>},
     {0x50005, TypeOf<TrafficCarChannelsCondition>, TypeOf<TrafficCarFileInfoEx>},
 };

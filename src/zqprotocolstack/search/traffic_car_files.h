@@ -16,7 +16,7 @@ struct TrafficCarConditionExtra {
 struct TrafficCarCondition {  // kind 0x50001, finds TrafficCarFileInfo
   int32_t Channel;
   DateTime StartTime, EndTime;  // without Extra, only written if both are set and StartTime isn't the later one
-  int32_t Types;                // code of FileKindNames
+  int32_t Types;                // code of FileTypeNames
   uint32_t EventType;           // code of an event type; 0 and 1 are not written
   char PlateNumber[32];
   int32_t UpperSpeed, LowerSpeed;
@@ -62,7 +62,7 @@ struct TrafficCarFileInfo {
   uint32_t Length;
   DateTime StartTime, EndTime;
   int32_t WorkDirSN;
-  uint8_t Type;  // code of FileKindNames
+  uint8_t Type;  // code of FileTypeNames
   uint8_t PicIndex, Disk;
   uint32_t Cluster;
   uint8_t PictureType;  // 1 mosaic, 2 cut out

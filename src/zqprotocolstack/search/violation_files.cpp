@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "zqprotocolstack/records/event_type.h"
-#include "zqprotocolstack/search/file_type.h"
+#include "zqprotocolstack/search/file_kind.h"
 
 namespace Quorin {
 
@@ -79,7 +79,7 @@ void Map(Fields f, MEDIAFILE_TRAFFIC_ILLEGAL_INFO& r) {
 void Map(Fields f, IntelliCityMgrCondition& r) {
   f("Channel", r.Channel);
   MapSoughtTimes(f, r);
-  MapSoughtKind(f, r.Types);
+  MapSoughtType(f, r.Types);
   const Fields filter = f["DB"]["IntelliCityMgr"];
   filter["Event"].create();
   filter["PlateNumber"].create();
@@ -128,7 +128,7 @@ void Map(Fields f, MEDIAFILE_INTELLIGENT_CITY_MANAGER_INFO& r) {
   value("ViolationDuration", r.ViolationDuration);
 }
 
-extern const Rows<FileType> ViolationFiles = {
+extern const Rows<FileKind> ViolationFiles = {
     {0x50014, TypeOf<TrafficIllegalCondition>, TypeOf<MEDIAFILE_TRAFFIC_ILLEGAL_INFO>},
     {0x5001a, TypeOf<IntelliCityMgrCondition>, TypeOf<MEDIAFILE_INTELLIGENT_CITY_MANAGER_INFO>},
 };

@@ -51,7 +51,7 @@ void Map(Fields f, MEDIAFILE_TRAFFIC_ILLEGAL_INFO& r);
 
 struct IntelliCityMgrCondition {  // kind 0x5001a, finds MEDIAFILE_INTELLIGENT_CITY_MANAGER_INFO
   uint32_t dwSize;
-  int32_t Types;  // code of FileKindNames
+  int32_t Types;  // code of FileTypeNames
   int32_t Channel;
   DateTime StartTime, EndTime;
   FileComparison<int32_t, 64, 1024> Event;  // codes of event types, 1 for any
@@ -80,7 +80,7 @@ struct MEDIAFILE_INTELLIGENT_CITY_MANAGER_INFO {
   int32_t Channel;
   DateTime StartTime, EndTime;
   int32_t Event;  // code of an event type
-  int32_t Type;   // code of FileKindNames; 1 any other or missing
+  int32_t Type;   // code of FileTypeNames; 1 any other or missing
   DateTime EventDate;
   char EventCode[128], EventAddress[256], SourceID[32];
   CityPicInfo MosaicPicInfo[16];

@@ -1,6 +1,6 @@
 #include "zqprotocolstack/search/water_files.h"
 
-#include "zqprotocolstack/search/file_type.h"
+#include "zqprotocolstack/search/file_kind.h"
 
 namespace Quorin {
 
@@ -69,7 +69,7 @@ void Map(Fields f, MEDIAFILE_RADAR_REGION_DETECTION_INFO& r) {
   }
 }
 
-extern const Rows<FileType> WaterFiles = {
+extern const Rows<FileKind> WaterFiles = {
     {0x5001e, TypeOf<WaterConservancyCondition>, TypeOf<MEDIAFILE_WATER_CONSERVANCY_SEARCH_INFO>},
     {0x5001f, TypeOf<BreakRuleBuildingCondition>, TypeOf<MEDIAFILE_BREAK_RULE_BUILDING_SEARCH_INFO>},
     {0x50020, TypeOf<BoatSearchCondition>, TypeOf<MEDIAFILE_BOAT_SEARCH_INFO>},

@@ -1,7 +1,7 @@
 #include "zqprotocolstack/search/x_ray_files.h"
 
 #include "zqprotocolstack/records/x_ray.h"
-#include "zqprotocolstack/search/file_type.h"
+#include "zqprotocolstack/search/file_kind.h"
 
 namespace Quorin {
 
@@ -23,7 +23,7 @@ void Map(Fields f, MEDIAFILE_XRAY_DETECTION_INFO& r) {
   parcel("Inside", r.Inside, r.InsideNum, XRayObjectTypeNames);
 }
 
-extern const Rows<FileType> XRayFiles = {
+extern const Rows<FileKind> XRayFiles = {
     {0x5000b, TypeOf<XRayFileCondition>, TypeOf<MEDIAFILE_XRAY_DETECTION_INFO>},
 };
 

@@ -2,7 +2,7 @@
 
 #include "Mapping/registry.h"
 #include "zqprotocolstack/search/check_search.h"
-#include "zqprotocolstack/search/file_type.h"
+#include "zqprotocolstack/search/file_kind.h"
 #include "zqprotocolstack/search/media_files.h"
 
 static int ReadReply(CReqSearch& search, const std::string& reply) {
@@ -68,23 +68,23 @@ TEST(FileSearch, Replies) {
   }
 }
 
-TEST(FileSearch, AllTypes) {
-  for (const FileType& type : FileTypes()) {
-    SCOPED_TRACE(type.code);
-    std::vector<uint32_t> condition(type.condition.size / 4 + 2);
-    condition[0] = type.condition.size;
+TEST(FileSearch, AllKinds) {
+  for (const FileKind& kind : FileKinds()) {
+    SCOPED_TRACE(kind.code);
+    std::vector<uint32_t> condition(kind.condition.size / 4 + 2);
+    condition[0] = kind.condition.size;
     CReqSearch search;
-    search.SetCondition({}, type.code, condition.data());
+    search.SetCondition({}, kind.code, condition.data());
     int length;
     const std::unique_ptr<char[]> sent(search.Serialize(&length));
-    EXPECT_EQ(sent != nullptr, type.condition.map != nullptr);
+    EXPECT_EQ(sent != nullptr, kind.condition.map != nullptr);
 
     Json::Value page = Explore([&](Json::Value& tree) {
       Arena arena;
       PageContext context(&arena, false, nullptr, nullptr);
       context.creatingForTests = true;
       context.file = &tree;
-      type.file.map({tree, context}, arena.allocate(type.file.size));
+      kind.file.map({tree, context}, arena.allocate(kind.file.size));
     });
     Json::Value reply;
     reply["params"]["found"] = 1;

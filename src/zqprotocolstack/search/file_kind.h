@@ -7,7 +7,7 @@
 
 namespace Quorin {
 
-struct FileType {
+struct FileKind {
   uint32_t code;
   RecordType condition;
   RecordType file;
@@ -17,7 +17,7 @@ struct FileType {
   };
   uint8_t options = 0;
 };
-const Registry<FileType>& FileTypes();
+const Registry<FileKind>& FileKinds();
 
 // The context for reading one page of files.
 struct PageContext : Context {

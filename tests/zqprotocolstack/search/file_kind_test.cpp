@@ -1,9 +1,9 @@
-#include "zqprotocolstack/search/file_type.h"
+#include "zqprotocolstack/search/file_kind.h"
 
 #include "Utils/record_files.h"
 #include "zqprotocolstack/search/check_search.h"
 
-TEST(FileType, Found) {
+TEST(FileKind, Found) {
   CReqSearch search;
   const auto& r = Found<NET_OUT_MEDIA_QUERY_FILE>(search, 0x50004, R"([{"Channel":1,"StartTime":"2024-01-02 03:04:05",
       "EndTime":"2024-01-02 03:14:05","StartTimeRealUTC":"2024-01-02T01:04:05Z",
@@ -21,7 +21,7 @@ TEST(FileType, Found) {
   EXPECT_EQ(Values(r.TotalFrame, r.FileState, r.WorkDir, r.Thumbnail, r.KeyIdsNum, r.KeyIds[0]), "10 2 w t 1 i");
 }
 
-TEST(FileType, Window) {
+TEST(FileKind, Window) {
   const DateTime start = {2024, 1, 1, 10, 0, 0}, end = {2024, 1, 1, 11, 0, 0};
   const std::string times = R"("StartTime":"2024-01-01 09:00:00","EndTime":"2024-01-01 )";
   const std::string page = R"({"params":{"infos":[{"Type":"dav",)" + times + R"(10:00:00"},{"Type":"jpg",)" + times +

@@ -43,6 +43,7 @@ bool CReqDeviceDiscoveryInstance::PacketParams(Json::Value& root) {
 bool CReqDeviceDiscoveryNotify::ParseResult(const Json::Value& root) {
   if (std::strcmp(root["method"].asText(), m_pMethod) != 0) return false;
   const Json::Value& devices = root["params"]["deviceInfo"];
+  if (devices.size() > Arena::Budget / sizeof(NET_DISCOVERED_DEVICE)) return false;
   m_nAnnounced = devices.size();
   const Context context{true};
   for (int i = 0; devices.isArray() && i < int(m_nAnnounced); ++i) {

@@ -38,5 +38,8 @@ TEST(DeviceDiscovery, Devices) {
             "31 5 a 1  0 p");
   EXPECT_NE(notify.Deserialize(R"({"method":"client.notifydeviceinfo"})", 0), 0);
   EXPECT_EQ(notify.m_nAnnounced, 2u);
+  const std::string tooMany = R"({"method":"client.notifyDeviceInfo","params":{"deviceInfo":)" + ListOf(600000, "0");
+  EXPECT_EQ(notify.Deserialize((tooMany + "}}").c_str(), 0), ERR_DATA_INVALID);
+  EXPECT_EQ(notify.m_lstDevices.size(), 2u);
   EXPECT_TRUE(Accepts(notify, text));
 }

@@ -18,11 +18,8 @@ void Map(Fields f, NET_OUT_GET_SYSTEM_INFO_NEW& r) {
 }
 
 void Map(Fields f, NET_OUT_GET_WORK_MODE_CAPS& r) {
-  const Fields modes = f["WorkModes"];
   f("SupportWorkMode", r.SupportWorkMode);
-  f("WorkModes", r.WorkModes, r.WorkModesNum);
-  for (int i = 0; i < r.WorkModesNum; ++i)
-    if (!modes[i].isInt() || r.WorkModes[i] < 0 || r.WorkModes[i] > 5) r.WorkModes[i] = -1;
+  f.inRange("WorkModes", r.WorkModes, r.WorkModesNum, 0, 5, -1);
 }
 
 void Map(Fields f, NET_IN_REBOOT_DELAY& r) { f("delay", r.delay); }

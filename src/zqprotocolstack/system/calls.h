@@ -14,7 +14,8 @@ class CReqMulticall : public IREQ {
   CReqMulticall() : IREQ("system.multicall") {}
   bool AddRequest(IREQ* req);
 
-  // What Deserialize returned for each request. Requests may have failed even if the reply as a whole is good.
+  // For each request the result of its Deserialize, or ERR_DATA_INVALID if the reply has no part for it. Requests may
+  // have failed even if Deserialize of this object returns 0.
   std::vector<int> m_lstErrors;
 
  protected:
@@ -28,7 +29,7 @@ class CReqMulticall : public IREQ {
 
 struct CascadeCallTarget {
   uint32_t Reserved;
-  int32_t type;  // -1 is not sent
+  int32_t type;  // not written if -1
   uint32_t channel;
 };
 

@@ -18,7 +18,7 @@ bool Map(Fields f, NET_OUT_CONSOLE_RUNCMDSYNC& r) {
   AddLines(f, text);
   const size_t size = size_t(r.BufSize), length = text.size() < size ? text.size() : size;
   std::memset(r.Buf, 0, size);
-  CopyText(text.c_str(), r.Buf, length);  // the zero byte at the end takes the place of the last character
+  CopyText(text.c_str(), r.Buf, length);  // the terminator takes the place of the last character
   r.RetLen = int32_t(length);
   return true;
 }

@@ -12,11 +12,13 @@ struct NET_IN_CONSOLE_RUNCMDSYNC {
 };
 static_assert(sizeof(NET_IN_CONSOLE_RUNCMDSYNC) == 260);
 void Map(Fields f, NET_IN_CONSOLE_RUNCMDSYNC& r);
+// Reading fills Buf with the lines that the command prints, and writes a line feed behind each. RetLen is the length of
+// this output, but at most BufSize. The terminator takes the place of the last of these characters.
 struct NET_OUT_CONSOLE_RUNCMDSYNC {
   uint32_t dwSize;
   int32_t BufSize;
-  int32_t RetLen;  // the length of the lines, at most BufSize
-  char* Buf;       // the caller's buffer
+  int32_t RetLen;
+  char* Buf;  // the caller's buffer, with `BufSize` bytes
 };
 static_assert(sizeof(NET_OUT_CONSOLE_RUNCMDSYNC) == 24);
 bool Map(Fields f, NET_OUT_CONSOLE_RUNCMDSYNC& r);
@@ -27,7 +29,7 @@ struct NET_NOTIFY_CONSOLEASYNCRESULT {
   const char* Text;
   uint8_t Reserved[1032];
 };
-// Collects the lines of all notifications.
+// Runs a command, and collects the lines that the device sends in notifications.
 class CReqConsoleAsyncResultAttach : public Attach<"console.attachAsyncResult", "client.notifyConsoleAsyncResult",
                                                    NoRecord, One<"cmd", char[256]>, Proc::Id> {
  public:
@@ -42,7 +44,7 @@ class CReqConsoleAsyncResultAttach : public Attach<"console.attachAsyncResult", 
 };
 
 struct ConsoleSubscription {
-  uint32_t proc;
+  uint32_t proc;  // the result of GetProc of the request that subscribed
   char cmd[256];
 };
 void Map(Fields f, ConsoleSubscription& r);

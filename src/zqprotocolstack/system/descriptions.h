@@ -1,11 +1,12 @@
-// The names, types, versions and modules of a device, as its replies contain them.
+// The names, types, versions and modules of a device. There are no classes for these requests: applications write and
+// read the records with Write and Read (Mapping/fields.h).
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"
 
 namespace Quorin {
 
-// A record with one string. key is its name in the JSON.
+// A record with one string. `key` is the name of the string in the JSON.
 template <Key key, size_t size> struct TextInfo {
   uint32_t dwSize;
   char text[size];
@@ -47,14 +48,14 @@ struct NET_IN_SERVICE_TYPE {
 void Map(Fields f, NET_IN_SERVICE_TYPE& r);
 struct NET_IN_SERVICE_TYPE_CODE {
   uint32_t dwSize;
-  int32_t type;  // as in NET_IN_SERVICE_TYPE
+  int32_t type;  // code as in NET_IN_SERVICE_TYPE
   char code[512];
 };
 void Map(Fields f, NET_IN_SERVICE_TYPE_CODE& r);
 
 struct NET_PERIPHERAL_VERSION_INFO {
   char Version[32];
-  int32_t Peripheral;  // 0 to 11
+  int32_t Peripheral;  // 0 to 11; 0 any other or missing
   char BuildDate[24];
   uint8_t Reserved[228];
 };

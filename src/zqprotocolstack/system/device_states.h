@@ -18,13 +18,14 @@ void Map(Fields f, NET_PORT_MAPPING_STATUS& r);
 
 struct NET_CHANNEL_GETWAY_CAPS {
   struct Caps {
-    int32_t isSupportGetWay;
+    int32_t isSupportGetWay;  // 0 or 1
     uint8_t Reserved[256];
   };
   uint32_t dwSize;
   int32_t nCapsNum;
   Caps caps[128];
-  int32_t nReturnCodeNum, returnCode[128];  // 1 success, 2 failed, 3 timed out
+  int32_t nReturnCodeNum;
+  int32_t returnCode[128];  // 1 success, 2 failed, 3 timed out
 };
 void Map(Fields f, NET_CHANNEL_GETWAY_CAPS& r);
 

@@ -1,4 +1,5 @@
-// Builds the packets with which a client searches for devices on the network. The functions overwrite the vector.
+// Builds the packets with which an application searches for devices on its network, in several formats. The functions
+// overwrite the whole vector.
 #pragma once
 #include <cstdint>
 #include <string>
@@ -7,8 +8,8 @@
 namespace Quorin {
 
 std::string BuildSearchJson();
-void BuildFramedSearchPacket(std::vector<uint8_t>& packet,
-                             uint32_t number);  // a header, and the JSON of BuildSearchJson after it
+// Builds a header and behind it the string from BuildSearchJson. The header contains only the low 8 bits of `number`.
+void BuildFramedSearchPacket(std::vector<uint8_t>& packet, uint32_t number);
 void BuildSearchProbe(std::vector<uint8_t>& packet);
 void BuildTtlvSearchPacket(std::vector<uint8_t>& packet, uint32_t number);
 

@@ -35,7 +35,7 @@ struct NET_APP_UPGRADE_DATA {
 struct NET_IN_SEND_CMD_TO_APP {
   uint32_t dwSize;
   int32_t Type;                // 1 "UpgradeCustom"
-  NET_APP_UPGRADE_DATA* Data;  // the caller's record; only sent when Type is 1
+  NET_APP_UPGRADE_DATA* Data;  // the caller's record, or null; only written if Type is 1
   char Uuid[64];
 };
 static_assert(sizeof(NET_IN_SEND_CMD_TO_APP) == 80);
@@ -69,7 +69,7 @@ struct NET_OUT_PLATFORM_CAPS {
   uint8_t Reserved4[128];
   double WorkCapsTotal, WorkCapsFree;
   uint8_t Reserved5[128];
-  int32_t NetworkType;  // code of EM_NETAPP_NETWORK_TYPE
+  int32_t NetworkType;  // code of EM_NETAPP_NETWORK_TYPE (zqprotocolstack/network/net_app.h)
   int32_t NetworkSpec;
 };
 void Map(Fields f, NET_OUT_PLATFORM_CAPS& r);
@@ -92,7 +92,7 @@ struct CReqStartApp : Request<"installManager.start", NET_IN_APP_CONTROL> {};
 struct CReqStopApp : Request<"installManager.stop", NET_IN_APP_CONTROL> {};
 struct CReqRemoveApp : Request<"installManager.remove", NET_IN_APP_CONTROL> {};
 
-// Reading a reply fails unless the reply has the Type of the command.
+// A reply fails if its Type differs from the Type of the command.
 struct CReqSendCmdToApp : NeedsParams<"installManager.sendCmd2App", NET_IN_SEND_CMD_TO_APP, NET_OUT_SEND_CMD_TO_APP> {
  protected:
   bool ParseResult(const Json::Value& root) override;

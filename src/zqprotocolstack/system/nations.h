@@ -8,7 +8,8 @@ namespace Quorin {
 struct NET_NATION_INFO {
   char Country[64], Abbreviation[4], Language[12];
   int32_t VideoStandard;  // 1 PAL, 2 NTSC, 3 SECAM
-  char TimeZoneDesc[80], LongLanguage[32];
+  char TimeZoneDesc[80];
+  char LongLanguage[32];  // the whole string, which may be cut in Language
   uint8_t Reserved[96];
 };
 static_assert(sizeof(NET_NATION_INFO) == 292);

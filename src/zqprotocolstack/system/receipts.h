@@ -1,4 +1,4 @@
-// Receipts, which tell a device how an event was handled, and requests for details of the device's system.
+// Receipts, which tell a device how an event was handled, the USB protocol of a device, and the names of groups.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -14,7 +14,7 @@ void Map(Fields f, ReceiptCaps& r);
 struct ReceiptExInfo {
   uint32_t dwSize;
   int32_t EventID;
-  int32_t Result;  // 1 idle, 2 running, 3 success, 4 failure; 0 is not sent
+  int32_t Result;  // 1 idle, 2 running, 3 success, 4 failure; 0 not written
   uint8_t Reserved[1020];
 };
 static_assert(sizeof(ReceiptExInfo) == 1032);
@@ -22,7 +22,7 @@ void Map(Fields f, ReceiptExInfo& r);
 
 struct USBInfo {
   uint32_t dwSize;
-  int32_t protocol;  // the number in the JSON plus 1; 0 if missing or larger than 1
+  int32_t protocol;  // the number in the JSON (0 or 1) plus 1; 0 any other or missing
 };
 static_assert(sizeof(USBInfo) == 8);
 bool Map(Fields f, USBInfo& r);
@@ -33,7 +33,7 @@ struct GroupNameRecord {
 };
 static_assert(sizeof(GroupNameRecord) == 260);
 void Map(Fields f, GroupNameRecord& r);       // read from "groupname", written as "name"
-void MapGroup(Fields f, GroupNameRecord& r);  // written as "group"
+void MapGroup(Fields f, GroupNameRecord& r);  // read from "groupname", written as "group"
 
 struct CReqReceiptEventHandlerCaps : Request<"ReceiptEventHandler.getCaps", NoRecord, ReceiptCaps> {};
 struct CReqReceiptEventHandlerReceiptEx : Order<"ReceiptEventHandler.receiptEx", ReceiptExInfo> {};

@@ -37,7 +37,7 @@ void Map(Fields f, NET_IN_REMOTE_COLLECT_TO_FILE& r) {
     const Fields rule = f["rule"][i];
     NET_REMOTE_COLLECT_RULE& from = r.rule[i];
     rule.create();
-    if (!from.type) return LOG(LogError, "Rule %d  has unknown type!", i);  // the next rules are not sent
+    if (!from.type) return LOG(LogError, "Rule %d  has unknown type!", i);  // the next rules are not written
     rule["type"].store(int32_t(uint32_t(from.type) - 1));
     if (from.type == 2) rule["level"].store(from.level);
     if (from.type != 1) continue;

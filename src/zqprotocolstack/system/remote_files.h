@@ -44,16 +44,15 @@ static_assert(sizeof(NET_OUT_REMOTE_COLLECT_INFO) == 532552);
 void Map(Fields f, NET_OUT_REMOTE_COLLECT_INFO& r);
 
 struct NET_REMOTE_COLLECT_PORTS {
-  int32_t mode;  // 0 no ports, 1 the ports in the list, any other number all except the ports in the list
+  int32_t mode;  // 0: the ports are not written, 1: they are written, any other: written as negative numbers
   int32_t num;
   uint16_t ports[16];
 };
 struct NET_REMOTE_COLLECT_RULE {
-  int32_t type;   // 1 network packets, 2 log
-  int32_t level;  // only for a log
-  // networkCard, srcPort and dstPort are only for network packets.
-  char networkCard[128];
-  NET_REMOTE_COLLECT_PORTS srcPort, dstPort;
+  int32_t type;                               // 1 network packets, 2 log; 0 ends the array of rules
+  int32_t level;                              // only written if type is 2
+  char networkCard[128];                      // only written if type is 1
+  NET_REMOTE_COLLECT_PORTS srcPort, dstPort;  // only written if type is 1
   uint8_t Reserved[1024];
 };
 static_assert(sizeof(NET_REMOTE_COLLECT_RULE) == 1240);
@@ -68,7 +67,7 @@ void Map(Fields f, NET_IN_REMOTE_COLLECT_TO_FILE& r);
 
 struct NET_IN_REMOTE_UPLOAD_FILE {
   char fileName[128], Path[256];
-  uint32_t fileLength;
+  uint32_t fileLength;  // written as 0 unless Upload::Status is 2
   int32_t Channel;
 };
 
@@ -82,7 +81,7 @@ struct NET_IN_REMOTE_PRE_UPLOAD_FILE {
 struct NET_OUT_REMOTE_PRE_UPLOAD_FILE {
   uint32_t dwSize;
   Bool Continue2Upload;
-  int32_t Reason;  // 0 to 8
+  int32_t Reason;  // 0 to 8; 0 any other or missing
 };
 bool Map(Fields f, NET_OUT_REMOTE_PRE_UPLOAD_FILE& r);
 

@@ -15,7 +15,7 @@ static_assert(sizeof(NET_REMOTE_UPGRADER_DEV_INFO) == 516);
 
 struct NET_IN_SELECT_REMOTE_UPGRADER_DEV_LIST {
   uint32_t dwSize, nDevNum;
-  NET_REMOTE_UPGRADER_DEV_INFO* pstuDevs;  // the caller's array
+  NET_REMOTE_UPGRADER_DEV_INFO* pstuDevs;  // the caller's array, with `nDevNum` elements
   uint8_t Reserved[8];
   char filename[256];
 };
@@ -24,7 +24,7 @@ void Map(Fields f, NET_IN_SELECT_REMOTE_UPGRADER_DEV_LIST& r);
 
 struct NET_IN_REMOTE_UPGRADER_SELECT_DEV_LIST {
   uint32_t dwSize, nDevNum;
-  NET_REMOTE_UPGRADER_DEV_INFO* pstuDevs;  // the caller's array, whose member protocol is not sent
+  NET_REMOTE_UPGRADER_DEV_INFO* pstuDevs;  // the caller's array, with `nDevNum` elements; protocol is not written
   uint8_t Reserved[288];
 };
 static_assert(sizeof(NET_IN_REMOTE_UPGRADER_SELECT_DEV_LIST) == 304);
@@ -37,7 +37,7 @@ struct NET_IN_GET_UPDATE_SERIAL_EX {
 void Map(Fields f, NET_IN_GET_UPDATE_SERIAL_EX& r);
 
 struct NET_UPDATE_SERIAL_EX_INFO {
-  int32_t vendor, standard;  // as in NET_UPGRADE_SERIAL_INFO
+  int32_t vendor, standard;  // codes as in NET_UPGRADE_SERIAL_INFO (zqprotocolstack/system/upgrader.h)
   DateTimeEx build;
   char Chip[16], Class[64], serial[256], language[128], sn[64], SWVersion[64], tag[256];
   uint8_t Reserved[1024];
@@ -65,7 +65,7 @@ void Map(Fields f, NET_IN_REMOTE_UPGRADER_SET_URL& r);
 struct NET_IN_CHOOSE_REMOTE_UPGRADER_CHIP {
   uint32_t dwSize;
   int32_t channel;
-  int32_t chip;  // 1 main, 2 sub, 3 geography, 4 tank, 5 external device
+  int32_t chip;  // 1 main, 2 sub, 3 geography, 4 "ExtendTank-N", 5 external device
 };
 static_assert(sizeof(NET_IN_CHOOSE_REMOTE_UPGRADER_CHIP) == 12);
 void Map(Fields f, NET_IN_CHOOSE_REMOTE_UPGRADER_CHIP& r);

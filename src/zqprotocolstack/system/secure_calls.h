@@ -6,7 +6,7 @@ namespace Quorin {
 
 class SecureCall : public IREQ {
  public:
-  // `jsonReq` must exist until it has read the reply. The other parameters are those of CJsonParamsEncryptREQ::Init.
+  // `jsonReq` must exist until it has read the reply. The other parameters are those of SecureRequest::Init.
   void Init(const RequestInfo& info, IREQ* jsonReq, const std::string& n, const std::string& e, int flags,
             int algorithm, const std::string& key, const std::string& salt);
   std::string GetSalt() const { return m_cipher.GetSalt(); }
@@ -27,11 +27,11 @@ class SecureCall : public IREQ {
   ParamsCipher m_cipher;
 };
 
-// Mode 1 is "system.multiSec", mode 2 "system.binarySec".
+// Sends the other request as "system.multiSec" in mode 1, the default, and as "system.binarySec" in mode 2.
 class CMultiAndBinarySecREQ : public SecureCall {
  public:
   CMultiAndBinarySecREQ() : SecureCall(MultiSec) {}
-  void SetBinFlag(int32_t flag) { m_nBinFlag = flag; }
+  void SetBinFlag(int32_t flag) { m_nBinFlag = flag; }  // only written in mode 2
 
  protected:
   void PacketUnencrypted(Json::Value& params) override;
@@ -40,11 +40,13 @@ class CMultiAndBinarySecREQ : public SecureCall {
   int32_t m_nBinFlag = 0;
 };
 
-// Subscribes in mode 3, "system.attachSec", and ends the subscription in mode 4, "system.detachSec".
+// Subscribes in mode 3 ("system.attachSec"), the default, and ends the subscription in mode 4 ("system.detachSec").
 class CAttachAndDetachSecureREQ : public SecureCall {
  public:
   CAttachAndDetachSecureREQ() : SecureCall(AttachSec) {}
+  // Copies the parameters of Init except `info`. The copy has no subscription yet.
   CAttachAndDetachSecureREQ(const CAttachAndDetachSecureREQ& other) : SecureCall(other, AttachSec) {}
+  // Decrypts the parameters of a notification to `plain`. Returns 0, or an error code, also if they aren't encrypted.
   virtual int DecryptNotify(const char* text, int length, std::string* plain);
 
   uint32_t m_nSID = 0;  // the ID of the subscription, from the last reply or notification that contained one

@@ -27,7 +27,8 @@ void Map(Fields f, NET_OUT_GET_SYSTEM_INFO_NEW& r);
 struct NET_OUT_GET_WORK_MODE_CAPS {
   uint32_t dwSize;
   Bool SupportWorkMode;
-  int32_t WorkModesNum, WorkModes[8];  // 0 to 5; -1 any other
+  int32_t WorkModesNum;
+  int32_t WorkModes[8];  // 0 to 5; -1 any other
 };
 static_assert(sizeof(NET_OUT_GET_WORK_MODE_CAPS) == 44);
 void Map(Fields f, NET_OUT_GET_WORK_MODE_CAPS& r);
@@ -64,7 +65,7 @@ struct CReqProductionDefnitionInstance : Instance<"magicBox.factory.instance"> {
 
 // Requests a product definition whose name begins with "PicInPicCom" or "RemotePreviewChannel". GetDefinition returns
 // the record NET_OUT_PICINPIC_COM_DEFINITION or NET_OUT_REMOTE_PREVIEW_CHANNEL_DEFINITION, or null before the first
-// good reply.
+// reply. If the device refuses, the record is empty.
 class CReqGetProductionDefnition : public Request<"magicBox.getProductDefinition", ProductDefinitionName> {
  public:
   const void* GetDefinition() const { return m_bRead ? &m_unDefinition : nullptr; }

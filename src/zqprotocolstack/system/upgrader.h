@@ -1,5 +1,6 @@
-// Upgrades the firmware of a device: CReqUpgradeInstance creates an upgrader, CReqUpgradePrepare prepares it,
-// CReqUpgradeAppenData sends parts of the firmware, and CReqUpgradeExecute starts the upgrade.
+// Upgrades the firmware of a device. CReqUpgradeInstance creates an object on the device, which the other requests need
+// in their RequestInfo. CReqUpgradeAppenData announces a part of the firmware: the network layer sends the part itself
+// behind the JSON.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"
@@ -7,8 +8,8 @@
 namespace Quorin {
 
 struct UpgradeAppendData {
-  int32_t length;  // how many bytes follow the JSON text
-  int64_t totalLength;
+  int32_t length;       // of this part of the firmware
+  int64_t totalLength;  // of the whole firmware; only written if above 0
 };
 void Map(Fields f, UpgradeAppendData& r);
 
@@ -67,7 +68,7 @@ void Map(Fields f, NET_OUT_UPGRADER_GET_STATE& r);
 
 struct NET_OUT_UPGRADER_CAPS {
   uint32_t dwSize, OfflineTransfer, RemoteDownload, Protocol;
-  int32_t SupportExternDeviceUpgrade;  // 0 or 1; -1 if missing
+  int32_t SupportExternDeviceUpgrade;  // 0 or 1; -1 any other or missing
   uint8_t Reserved[120];
 };
 static_assert(sizeof(NET_OUT_UPGRADER_CAPS) == 140);
@@ -75,7 +76,7 @@ void Map(Fields f, NET_OUT_UPGRADER_CAPS& r);
 
 struct NET_IN_UPGRADER_CHOOSE_CHIP {
   uint32_t dwSize;
-  int32_t chip;  // 1 main, 2 sub, 3 geography, 4 tank, 5 external device, 6 external loudspeaker
+  int32_t chip;  // 1 main, 2 sub, 3 geography, 4 "ExtendTank-N", 5 external device, 6 external loudspeaker
 };
 static_assert(sizeof(NET_IN_UPGRADER_CHOOSE_CHIP) == 8);
 void Map(Fields f, NET_IN_UPGRADER_CHOOSE_CHIP& r);

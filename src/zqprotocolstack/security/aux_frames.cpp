@@ -12,7 +12,7 @@ namespace Quorin {
 
 namespace {
 
-// Holds a part of a file in memory, and reads another part when that is needed.
+// Holds a part of a file in memory. When the caller needs another part, reads that instead.
 class Window {
  public:
   explicit Window(const char* path) : file_(std::fopen(path, "rbe"), std::fclose) {}

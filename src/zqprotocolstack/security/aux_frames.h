@@ -1,4 +1,4 @@
-// Reads the auxiliary frames of a recorded file: the data that is neither video nor sound.
+// Reads data from the auxiliary frames of a recorded file.
 #pragma once
 #include <cstdint>
 #include <string>
@@ -6,7 +6,8 @@
 
 namespace Quorin {
 
-// Reads the data of the first auxiliary frame that has some. Returns false if there is none or the file can't be read.
+// Reads the data of the first auxiliary frame (type 0xf1, subtype 0x16) that has data. Returns false if the file has no
+// such frame or can't be read.
 bool ReadAuxFrameItem(const std::string& path, std::vector<uint8_t>& data);
 
 }  // namespace Quorin

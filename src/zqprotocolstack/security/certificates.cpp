@@ -7,8 +7,8 @@
 
 namespace Quorin {
 
-static void MapFamily(Fields f, int32_t& family) {
-  f("DigitalCertificateType", family, Names("GM,General").from(1).omitUnnamed());
+static void MapDigitalType(Fields f, int32_t& type) {
+  f("DigitalCertificateType", type, Names("GM,General").from(1).omitUnnamed());
 }
 
 template <class Subject> static void MapSubject(Fields f, Subject& r) {
@@ -33,7 +33,7 @@ template <class Cert> static void MapCert(Fields f, Cert& r) {
 void Map(Fields f, CertCreateInput& r) {
   f("Type", r.Type, AnyCertTypeNames);
   f("Alias", r.Alias);
-  MapFamily(f, r.DigitalCertificateType);
+  MapDigitalType(f, r.DigitalCertificateType);
   f("UsefulLife", r.UsefulLife);
   MapSubject(f, r);
   f("PubKeyAlg", r.PubKeyAlg);
@@ -47,7 +47,7 @@ bool Map(Fields f, CertCreateOutput& r) {
 }
 
 void Map(Fields f, CertExportInput& r) {
-  MapFamily(f, r.DigitalCertificateType);
+  MapDigitalType(f, r.DigitalCertificateType);
   f("CertSN", r.CertSN);
 }
 bool Map(Fields f, CertExportOutput& r) {
@@ -60,7 +60,7 @@ void Map(Fields f, CertRequestInfo& r) {
   f("Type", r.Type, Names("IdentityAuthCert,DataAuthCert").from(1).omitUnnamed());
   f("Form", r.Form);
   f("NetworkType", r.NetworkType, Names("01,02").omitUnnamed());
-  MapFamily(f, r.DigitalCertificateType);
+  MapDigitalType(f, r.DigitalCertificateType);
   MapSubject(f, r);
   if (f.reading() || r.PubKeyType > 0) f.plusOne("PubKeyType", r.PubKeyType);
 }
@@ -78,26 +78,27 @@ bool Map(Fields f, CertSigningRequestInfo& r) {
   return true;
 }
 
-// Writes the names of the servers, or only "General" if one of them is 0 (all servers).
-static void MapServers(Fields f, const CertImportInfo& r) {
-  const int32_t *end = r.ServerName + std::min(uint32_t(r.ServerNameNum), 8u), *all = std::find(r.ServerName, end, 0);
-  if (all != end) return f[0].store("General");
+// Writes the names of the servers, or only "General" if one of the codes is 0 (all servers).
+static void WriteServers(Fields f, const CertImportInfo& r) {
+  const int32_t* const end = r.ServerName + std::min(uint32_t(r.ServerNameNum), 8u);
+  const bool hasAll = std::find(r.ServerName, end, 0) != end;
+  if (hasAll) return f[0].store("General");
   int n = 0;
-  for (const int32_t* kind = r.ServerName; kind < end; ++kind)
-    if (*kind == 1 || *kind == 2) f[n++].store(*kind == 1 ? "802.1x" : "HTTPs");
+  for (const int32_t* code = r.ServerName; code < end; ++code)
+    if (*code == 1 || *code == 2) f[n++].store(*code == 1 ? "802.1x" : "HTTPs");
 }
 bool Map(Fields f, CertImportInfo& r) {
   constexpr int32_t AdminCert = 2, General = 2;
   f("Type", r.Type, CertTypeNames);
   if (!SetJsonBase64Binary(f["Cert"], r.Cert, r.CertLen)) return false;
   if (r.Type == AdminCert) f("UserName", r.UserName);
-  MapFamily(f, r.DigitalCertificateType);
+  MapDigitalType(f, r.DigitalCertificateType);
   if (r.DigitalCertificateType != General) return true;
   if (r.KeyLen > 0 && !SetJsonBase64Binary(f["Key"], r.Key, r.KeyLen)) return false;
   const int32_t length = r.KeyPasswordLen;
   if (length > int32_t(sizeof r.KeyPassword)) return false;
   if (length > 0 && !SetJsonBase64Binary(f["KeyPassword"], r.KeyPassword, length)) return false;
-  MapServers(f["ServerName"], r);
+  WriteServers(f["ServerName"], r);
   f("ActiveCert", r.ActiveCert);
   return true;
 }
@@ -110,7 +111,7 @@ static void Map(Fields f, CertListEntry& r) {
 void Map(Fields f, CertListInfo& r) { f("List", r.List, r.count); }
 
 bool Map(Fields f, CrlUploadInfo& r) {
-  MapFamily(f, r.DigitalCertificateType);
+  MapDigitalType(f, r.DigitalCertificateType);
   return SetJsonBase64Binary(f["CRL"], r.CRL, r.CRLLen);
 }
 

@@ -5,9 +5,6 @@
 
 namespace Quorin {
 
-// In all records DigitalCertificateType is 1 GM or 2 general; other values are not sent. PubKeyType is the JSON value
-// plus 1, or 0 if missing.
-
 inline constexpr Names CertTypeNames =
     ",CACert,AdminCert,IdentityAuthCert,DataAuthCert,RemoteIdentityAuthCert,RemoteDataAuthCert";
 inline constexpr Names AnyCertTypeNames =
@@ -16,7 +13,7 @@ inline constexpr Names AnyCertTypeNames =
 
 struct CertCreateInput {
   uint32_t dwSize;
-  int32_t DigitalCertificateType;
+  int32_t DigitalCertificateType;  // 1 GM, 2 general; others not written
   char Alias[64];
   int32_t Type;  // code of AnyCertTypeNames
   int32_t UsefulLife;
@@ -39,7 +36,7 @@ bool Map(Fields f, CertCreateOutput& r);
 
 struct CertExportInput {
   uint32_t dwSize;
-  int32_t DigitalCertificateType;
+  int32_t DigitalCertificateType;  // 1 GM, 2 general; others not written
   char CertSN[40];
 };
 static_assert(sizeof(CertExportInput) == 48);
@@ -47,22 +44,23 @@ void Map(Fields f, CertExportInput& r);
 
 struct CertExportOutput {
   uint32_t dwSize;
-  char Cert[1600];  // if the certificate is longer, the request fails
+  char Cert[1600];  // if the certificate doesn't fit, the request fails
 };
 static_assert(sizeof(CertExportOutput) == 1604);
 bool Map(Fields f, CertExportOutput& r);
 
-// Records for requests that applications define themselves (zqprotocolstack/request.h).
+// Records for other requests. There are no classes for these requests: applications write and read the records with
+// Write and Read (Mapping/fields.h).
 
 struct CertRequestInfo {
   uint32_t dwSize;
-  int32_t Type;  // 1 certificate for identities, 2 for data
+  int32_t Type;  // 1 "IdentityAuthCert", 2 "DataAuthCert"; others not written
   int32_t Form;
   char Country[4], Province[64], City[64], Area[64];
-  int32_t NetworkType;  // 0 "01", 1 "02"
-  int32_t DigitalCertificateType;
+  int32_t NetworkType;             // 0 "01", 1 "02"; others not written
+  int32_t DigitalCertificateType;  // 1 GM, 2 general; others not written
   char CommonName[160], Organization[64], OrganizationUnit[64];
-  int32_t PubKeyType;
+  int32_t PubKeyType;  // the number in the JSON plus 1; 0 not written
 };
 static_assert(sizeof(CertRequestInfo) == 508);
 void Map(Fields f, CertRequestInfo& r);
@@ -82,14 +80,15 @@ struct CertImportInfo {
   const uint8_t* Cert;  // the caller's buffer; if it is null or empty, nothing is sent
   int32_t CertLen;
   Bool ActiveCert;
-  char UserName[64];  // sent only if Type is 2
+  char UserName[64];  // only written if Type is 2
+  // 1 GM, 2 general; others not written. Only if it is 2, ActiveCert, the key, its password and the server names are
+  // written.
   int32_t DigitalCertificateType;
-  // ActiveCert and the members from here on are sent only if DigitalCertificateType is 2.
   int32_t KeyLen;
   const uint8_t* Key;  // the caller's buffer
   uint8_t KeyPassword[64];
   int32_t KeyPasswordLen;
-  int32_t ServerName[8];  // 0 for all, 1 802.1x, 2 HTTPS
+  int32_t ServerName[8];  // 0 all servers, 1 802.1x, 2 HTTPS; others not written
   int32_t ServerNameNum;
 };
 static_assert(sizeof(CertImportInfo) == 208);
@@ -99,7 +98,7 @@ struct CertListEntry {
   int32_t Type;  // code of CertTypeNames
   DateTime EffectiveDate, ExpirationDate;
   char CertSN[40], DeviceIdentifier[160], RealCertSN[80];
-  int32_t PubKeyType;
+  int32_t PubKeyType;  // the number in the JSON plus 1; 0 if missing
   int32_t CertUse;
   uint8_t Reserved[936];
 };
@@ -115,8 +114,8 @@ void Map(Fields f, CertListInfo& r);
 struct CrlUploadInfo {
   uint32_t dwSize;
   int32_t CRLLen;
-  const uint8_t* CRL;  // the caller's buffer; if it is null or empty, nothing is sent
-  int32_t DigitalCertificateType;
+  const uint8_t* CRL;              // the caller's buffer; if it is null or empty, nothing is sent
+  int32_t DigitalCertificateType;  // 1 GM, 2 general; others not written
 };
 static_assert(sizeof(CrlUploadInfo) == 24);
 bool Map(Fields f, CrlUploadInfo& r);

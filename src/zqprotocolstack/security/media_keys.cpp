@@ -9,10 +9,10 @@ namespace Quorin {
 template <size_t N> static bool ReadBytes(Fields f, uint8_t (&bytes)[N], int32_t& length) {
   return GetJsonBase64Binary(f, bytes, N, length);
 }
-template <size_t N> static bool ReadGiven(Fields f, uint8_t (&bytes)[N], int32_t& length) {
+template <size_t N> static bool ReadIfPresent(Fields f, uint8_t (&bytes)[N], int32_t& length) {
   return !f.isString() || ReadBytes(f, bytes, length);
 }
-static void ReadKind(Fields f, VKInfoBlock& r) {
+static void ReadAlgorithm(Fields f, VKInfoBlock& r) {
   f("Algorithm", r.Algorithm, MediaEncryptAlgorithmNames);
   f("Scheme", r.Scheme);
 }
@@ -20,9 +20,9 @@ static void ReadKind(Fields f, VKInfoBlock& r) {
 bool Map(Fields f, VKInfoBlock& r) {
   VKInfoBlock read = {};
   if (!ReadBytes(f["VKID"], read.VKID, read.VKIDLength) || !ReadBytes(f["VK"], read.VK, read.VKLength) ||
-      !ReadGiven(f["MACKey"], read.MACKey, read.MACKeyLength))
+      !ReadIfPresent(f["MACKey"], read.MACKey, read.MACKeyLength))
     return false;
-  ReadKind(f, read);
+  ReadAlgorithm(f, read);
   r = read;
   return true;
 }
@@ -31,11 +31,12 @@ bool Map(Fields f, CurrentVKInfo& r) {
   CurrentVKInfo read = {.dwSize = r.dwSize};
   const Fields previous = f["prevVkInfo"];
   VKInfoBlock& old = read.prevVkInfo;
-  if (!Map(f["vkInfo"], read.vkInfo) || !ReadGiven(previous["VKID"], old.VKID, old.VKIDLength) ||
-      !ReadGiven(previous["VK"], old.VK, old.VKLength) || !ReadGiven(previous["MACKey"], old.MACKey, old.MACKeyLength))
+  if (!Map(f["vkInfo"], read.vkInfo) || !ReadIfPresent(previous["VKID"], old.VKID, old.VKIDLength) ||
+      !ReadIfPresent(previous["VK"], old.VK, old.VKLength) ||
+      !ReadIfPresent(previous["MACKey"], old.MACKey, old.MACKeyLength))
     return false;
   read.HasPrevVkInfo = previous["VKID"].isString();
-  ReadKind(previous, old);
+  ReadAlgorithm(previous, old);
   r = read;
   return true;
 }

@@ -17,7 +17,7 @@ struct VKInfoBlock {
   uint8_t Reserved2[436];
 };
 static_assert(sizeof(VKInfoBlock) == 768);
-// For reading only. Returns false, and leaves `r` unchanged, if VKID or VK is missing or a key is too long for its
+// Only for reading. Returns false, and leaves `r` unchanged, if VKID or VK is missing or a key is too long for its
 // array.
 bool Map(Fields f, VKInfoBlock& r);
 
@@ -28,7 +28,7 @@ struct CurrentVKInfo {
   VKInfoBlock prevVkInfo;
 };
 static_assert(sizeof(CurrentVKInfo) == 1544);
-// For reading only. Returns false, and leaves `r` unchanged, if the current key is missing or a key is too long.
+// Only for reading. Returns false, and leaves `r` unchanged, if the current key is missing or a key is too long.
 bool Map(Fields f, CurrentVKInfo& r);
 
 struct CReqGetCurrentVK : NeedsNoResult<"MediaEncrypt.getCurrentVK", One<"channel">, CurrentVKInfo> {};
@@ -38,7 +38,7 @@ struct VKIdentifier {
   uint32_t dwSize;
   char VKID[129];
 };
-bool Map(Fields f, VKIdentifier& r);  // for reading only
+bool Map(Fields f, VKIdentifier& r);  // only for reading
 
 struct MediaEncryptChannelRange {
   uint32_t dwSize;
@@ -54,11 +54,11 @@ static_assert(sizeof(MediaEncryptCapsEntry) == 260);
 struct MediaEncryptCaps {
   uint32_t dwSize;
   uint32_t Reserved;
-  MediaEncryptCapsEntry* caps;  // the caller's array
+  MediaEncryptCapsEntry* caps;  // the caller's array, with `capacity` elements
   int32_t capacity;
-  int32_t count;  // how many the device sent, even if that is more than the capacity
+  int32_t count;  // how many elements the device sent, even if that is more than the capacity
 };
-bool Map(Fields f, MediaEncryptCaps& r);  // for reading only
+bool Map(Fields f, MediaEncryptCaps& r);  // only for reading; returns false if caps is null
 
 struct PlainPasswordResult {
   uint32_t dwSize;

@@ -78,6 +78,8 @@ void CJsonParamsEncryptREQ::Init(const RequestInfo& info, IREQ* jsonReq, const s
   m_cipher.Init(n, e, flags, algorithm, key, salt);
 }
 
+// Returns the document as a new string with `zeros` zero bytes behind it, which length doesn't include. Returns null
+// when memory runs out.
 static char* NewText(const Value& root, int* length, int zeros) {
   const std::string text = Json::Write(root);
   char* copy = new (std::nothrow) char[text.size() + zeros]();
@@ -104,7 +106,7 @@ char* CJsonParamsEncryptREQ::Serialize(int* outLen) {
     return nullptr;
   }
   Value root;
-  if (!Json::Parse(text.get(), root)) {  // never send it unencrypted
+  if (!Json::Parse(text.get(), root)) {  // so the parameters can't be encrypted
     LOG(LogError, "Json parse fail");
     return nullptr;
   }

@@ -1,7 +1,10 @@
-// Encrypts the parameters of requests. Encrypted "params" have only the members "salt", "cipher" and "content".
+// Encrypts the parameters of requests. Encrypted "params" have only three members: "content" contains the parameters,
+// encrypted with a symmetric key, and "salt" contains that key, encrypted with the device's public key. "cipher" is the
+// name of the symmetric cipher.
 //
-// The caller creates the key from random bytes. Each request needs a new key and an empty salt: SM4 encrypts all texts
-// under one key with the same key stream, so two of them would reveal each other.
+// The caller must create a new key from random bytes for each request, and pass an empty salt with it. With SM4, all
+// strings that are encrypted with the same key use the same key stream: who reads two of them can decrypt parts of
+// both.
 #pragma once
 #include <memory>
 
@@ -14,20 +17,26 @@ namespace Quorin {
 class ParamsCipher {
  public:
   ParamsCipher() = default;
-  ParamsCipher& operator=(const ParamsCipher& other);  // copies the keys and creates a new cipher
+  ParamsCipher& operator=(const ParamsCipher& other);  // copies the parameters of Init and creates a new cipher
+  // The parameters are those of SecureRequest::Init.
   void Init(const std::string& n, const std::string& e, int flags, int algorithm, const std::string& key,
             const std::string& salt);
   bool HasPublicKey() const { return !m_strN.empty() && !m_strE.empty(); }
   bool HasCipher() const { return m_pCryptoUtil != nullptr; }
-  // Returns the salt that the caller passed to Init. If it was empty, returns the salt that was generated for the first
-  // text.
+  // Returns the salt that the caller passed to Init. If that was empty, returns the salt that the first call of Encrypt
+  // created.
   const std::string& GetSalt() const { return m_strSalt; }
 
+  // The Encrypt and Decrypt functions return false on failure. The caller must check HasCipher first, except for the
+  // second Encrypt function, which does that itself.
+
+  // Replaces params by the encrypted string.
   bool Encrypt(const std::string& plaintext, Json::Value& params);
-  bool Encrypt(const RecordRef& record, Json::Value& root);  // writes to root["params"]
+  // Writes the record as JSON, encrypts that and stores it in root["params"].
+  bool Encrypt(const RecordRef& record, Json::Value& root);
 
   static bool IsEncrypted(const Json::Value& params);
-  // DecryptReply uses the key of the last text that was encrypted, DecryptNotice the key that Init got.
+  // DecryptReply works only after Encrypt, which passes the key to the cipher. DecryptNotice passes the key itself.
   bool DecryptReply(const Json::Value& params, std::string& plaintext);
   bool DecryptNotice(const Json::Value& params, std::string& plaintext);
 
@@ -42,7 +51,7 @@ class CJsonParamsEncryptREQ : public IREQ {
  public:
   using IREQ::IREQ;
 
-  // jsonReq must live as long as this object. The other parameters are those of SecureRequest::Init.
+  // `jsonReq` must exist until it has read the reply. The other parameters are those of SecureRequest::Init.
   void Init(const RequestInfo& info, IREQ* jsonReq, const std::string& n, const std::string& e, int flags,
             int algorithm, const std::string& key, const std::string& salt);
   std::string GetSalt() const { return m_cipher.GetSalt(); }
@@ -53,8 +62,8 @@ class CJsonParamsEncryptREQ : public IREQ {
   // Encrypts the "params" of a message that the caller built. Returns the message as a new string, which the caller
   // must delete[], or null on failure. It ends with 33 zero bytes, which outLen includes.
   virtual char* EncryptParams(int* outLen, Json::Value& root);
-  // Decrypts the parameters of a notification to out. If they aren't encrypted, out gets the whole text. Returns 0 or
-  // an error code.
+  // Decrypts the parameters of a notification to `out`. If they aren't encrypted, copies the whole notification to
+  // `out`. Returns 0 or an error code.
   virtual int DecryptText(const char* text, int len, std::string& out);
 
  private:
@@ -62,11 +71,14 @@ class CJsonParamsEncryptREQ : public IREQ {
   ParamsCipher m_cipher;
 };
 
-// A request that encrypts its own parameters. It succeeds unless the device refuses.
+// A request that encrypts its own parameters. It succeeds with any reply, unless the device refuses.
 //
-// Parameters of Init: n and e are the device's public key, in hexadecimal digits. flags are the ciphers that the device
-// accepts (CCryptoUtil::SetFlags). algorithm is 0 for AES, 1 for SM4. key has 16 random bytes, or for AES also 24 or
-// 32; without a key nothing is sent. If salt is empty, a new one is generated.
+// Parameters of Init:
+//   n, e       the two parts of the device's public key, in hexadecimal digits
+//   flags      the ciphers that the device accepts: `caps` of CCipherNegotiator
+//   algorithm  0 AES, 1 SM4
+//   key        16 random bytes, for AES also 24 or 32; without a key nothing is sent
+//   salt       empty, unless an earlier request has used this key: then the result of its GetSalt
 template <Key method, class In, class Out = NoRecord> class SecureRequest : public Request<method, In, Out> {
  public:
   void Init(const RequestInfo& info, const In& in, const std::string& n, const std::string& e, int flags, int algorithm,

@@ -50,7 +50,7 @@ static_assert(sizeof(NET_IN_SEND_CODE_CHECK_RESULT) == 264);
 void Map(Fields f, NET_IN_SEND_CODE_CHECK_RESULT& r);
 struct NET_OUT_GET_CODE_CHECK_RESULT {
   uint32_t dwSize;
-  int32_t PwdResetState;  // 0 to 3, -1 any other
+  int32_t PwdResetState;  // 0 to 3; -1 any other or missing
 };
 static_assert(sizeof(NET_OUT_GET_CODE_CHECK_RESULT) == 8);
 void Map(Fields f, NET_OUT_GET_CODE_CHECK_RESULT& r);

@@ -36,7 +36,7 @@ struct NET_PLATFORM_USER_INFO {
 };
 struct NET_IN_PLATFORM_SYNC_USERS {
   uint32_t dwSize, Strategy;
-  NET_PLATFORM_USER_INFO* UserInfos;  // the caller's array
+  NET_PLATFORM_USER_INFO* UserInfos;  // the caller's array, with `UserInfosNum` elements
   uint32_t UserInfosNum;
 };
 void Map(Fields f, NET_IN_PLATFORM_SYNC_USERS& r);
@@ -78,17 +78,20 @@ struct NET_PLATFORM_LOGIN_RESTRICTION_INFO {
 struct NET_IN_PLATFORM_SYNC_LOGIN_RESTRICTION {
   uint32_t dwSize;
   CountOrNone LoginRestrictionNum;
-  NET_PLATFORM_LOGIN_RESTRICTION_INFO* LoginRestriction;  // the caller's array
+  NET_PLATFORM_LOGIN_RESTRICTION_INFO* LoginRestriction;  // the caller's array, with `LoginRestrictionNum` elements
 };
 void Map(Fields f, NET_IN_PLATFORM_SYNC_LOGIN_RESTRICTION& r);
 
-// Which entries failed, and why. Read only when the device refuses; otherwise the record stays unchanged.
+// The output of the requests that add or change entries. Only read when the device refuses the request, and otherwise
+// unchanged.
 template <int capacity> struct PlatformSyncFailure {
   uint32_t dwSize;
   uint32_t FailCount;  // how many entries failed
   uint32_t FailCodes[capacity];
   int32_t FailCodesNum;
 };
+// The output of the requests that delete entries or restrict log-ins. Only read when the device refuses the request,
+// and otherwise unchanged.
 template <int capacity> struct PlatformDeleteFailure {
   uint32_t dwSize;
   int32_t code;

@@ -58,7 +58,7 @@ static void Map(Fields f, SecureEmailInfo& r) {
 static void Map(Fields f, DdnsServerItem& r) {
   f("Enable", r.Enable);
   f("Protocol", r.Protocol);
-  if (!StrCaseCompare(r.Protocol, "TARVO DDNS")) {  // this service was renamed
+  if (!StrCaseCompare(r.Protocol, "TARVO DDNS")) {  // the former name of "ROVADU"
     if (f.reading()) std::strcpy(r.Protocol, "ROVADU");
     else f["Protocol"].store("ROVADU");
   }
@@ -69,8 +69,8 @@ static void Map(Fields f, DdnsServerItem& r) {
   f.wholeOrEmpty("Password", r.Password);
   f("Name", r.Name);
   f("EmailAddress", r.EmailAddress);
-  const Fields keepAlive = f["KeepAlive"], host = f["DefaultHostName"];  // KeepAlive: minutes, in the record seconds
-  if (f.reading()) {
+  const Fields keepAlive = f["KeepAlive"], host = f["DefaultHostName"];
+  if (f.reading()) {  // KeepAlive is in minutes in the JSON, and in seconds in the record
     r.KeepAlive = int32_t(uint32_t(keepAlive.asInt()) * 60);
     r.DefaultHostNameEnable = host["Enable"].asBool();
     if (r.DefaultHostNameEnable) host("HostName", r.DefaultHostName);
@@ -82,7 +82,7 @@ static void Map(Fields f, DdnsServerItem& r) {
   }
 }
 
-// Maps a string that is useless when it is cut: one that doesn't fit reads as an empty one. An empty string isn't
+// Maps a string that is useless when it is cut: a string that doesn't fit reads as an empty one. An empty string isn't
 // written.
 template <size_t N> static void MapString(Fields f, Json::Name key, char (&string)[N]) {
   if (f.reading() || string[0]) f.wholeOrEmpty(key, string);
@@ -122,7 +122,7 @@ static void Map(Fields f, SecureSIPInfo& r) {
 }
 
 // `table` is one record or an array of records. ReadTable empties the records for which the table has no data, so that
-// nothing of another device's settings stays there. WriteTable leaves out the empty records at the end.
+// nothing of another device's settings stays there. WriteTable leaves out empty records at the end, but not the first.
 template <class Record> static void ReadTable(const Value& table, void* buffer, int32_t count) {
   const bool isList = table.type() == Json::TypeArray;
   const Context context{true};
@@ -131,7 +131,7 @@ template <class Record> static void ReadTable(const Value& table, void* buffer, 
   for (int32_t i = 0; record && i < count; ++i) {
     Record& target = static_cast<Record*>(buffer)[i];
     std::memset(record, 0, sizeof *record);
-    CopyVersion(&target, record);  // also copies the caller's pointers
+    CopyVersion(&target, record);  // also copies the pointers to the caller's buffers
     const Value& onlyRecord = i == 0 ? table : Value::sharedNull();
     Fields(isList ? table[i] : onlyRecord, context).readInto(record, TypeOf<Record>);
     CopyVersion(record, &target);

@@ -33,10 +33,13 @@ struct SecureEmailInfo {
   char Address[256];
   uint16_t Port;
   uint8_t Reserved[2];
-  char SendAddress[128], UserName[64], Password[64], Receivers[128], Title[64];
-  // Reading fills these buffers of the caller with all receivers. Writing uses Receivers, which has only one.
+  char SendAddress[128], UserName[64], Password[64];
+  char Receivers[128];  // written as the only receiver, unless it is empty; reading empties it
+  char Title[64];
+  // The caller's buffers. Reading stores one receiver in each. Writing ignores them.
   char (*ReceiverBuffers[128])[128];
-  int32_t ReceiverBufferNum, ReceiversNum;
+  int32_t ReceiverBufferNum;  // the count of ReceiverBuffers
+  int32_t ReceiversNum;       // how many receivers the device has, even if there are fewer buffers
   ExactBool SslEnable, TlsEnable;
   uint16_t SendInterv;
   Flag<uint8_t, false, true> Anonymous, AttachEnable;

@@ -22,7 +22,7 @@ struct NET_IN_GET_TEMPORARY_TOKEN {
   uint8_t Reserved1[48];
   int32_t KeepAliveTime;
   uint8_t Reserved2[4];
-  int32_t Channel;  // the recorder's channel; sent only by CReqGetRemoteTemporaryToken
+  int32_t Channel;  // the recorder's channel; only written by CReqGetRemoteTemporaryToken
 };
 static_assert(sizeof(NET_IN_GET_TEMPORARY_TOKEN) == 64);
 
@@ -65,7 +65,7 @@ void Map(Fields f, NET_OUT_GET_PWD_VALID_PERIOD& r);
 struct NET_IN_GET_USER_INFO_ALL {
   uint32_t dwSize;
   int32_t nMaxNum, nRetNum;
-  NET_USER_INFO_ENTRY* pstuUsers;  // the caller's array
+  NET_USER_INFO_ENTRY* pstuUsers;  // the caller's array, with `nMaxNum` elements
 };
 static_assert(sizeof(NET_IN_GET_USER_INFO_ALL) == 24);
 void Map(Fields f, NET_IN_GET_USER_INFO_ALL& r);
@@ -94,12 +94,13 @@ struct ModifyUserParams {
   uint32_t dwSize;
   char name[128], newName[128], Group[8];
   int32_t PwdValidPeriod;
-  Bool bCustomGroup;  // send CustomGroup instead of Group
+  Bool bCustomGroup;  // whether CustomGroup is written instead of Group
   char CustomGroup[128];
 };
 void Map(Fields f, ModifyUserParams& r);
 
-// To end the subscription, send the result of its GetProc as "proc".
+// CUserManagerDetachActiveUserState ends the subscription. It needs the result of GetProc of the request that
+// subscribed.
 struct CUserManagerAttachActiveUserState
     : Attach<"userManager.attachActiveUserState", "client.notifyActiveUserStateChange", NET_ACTIVE_USER_STATE_INFO,
              NoRecord, Proc::IdXorSession> {};

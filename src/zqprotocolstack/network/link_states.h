@@ -1,4 +1,5 @@
-// Which links of a device are up, for requests that applications write themselves.
+// The states of a device's network links. There are no classes for these requests: applications write and read the
+// records with Write and Read (Mapping/fields.h).
 #pragma once
 #include "Mapping/fields.h"
 

@@ -21,7 +21,8 @@ void Map(Fields f, NET_IN_MOBILE_MANUAL_MAKE_CALL& r);
 struct CReqMobileManualSendSMS : Request<"mobile.manualSendSMS", NET_IN_MOBILE_MANUAL_SEND_SMS> {};
 struct CReqMobileManualMakeCall : Request<"mobile.manualMakeCall", NET_IN_MOBILE_MANUAL_MAKE_CALL> {};
 
-// ---- records for requests that applications write themselves ----
+// Records for other requests. There are no classes for these requests: applications write and read the records with
+// Write and Read (Mapping/fields.h).
 
 struct NET_MOBILE_INTERFACE {
   uint32_t dwSize;
@@ -43,7 +44,7 @@ void Map(Fields f, NET_SIM_CARD_STATE& r);
 
 struct NET_MOBILE_STATE {
   uint32_t dwSize;
-  int32_t state;  // 0 to 3; -1 any other
+  int32_t state;  // 0 to 3; -1 any other or missing
 };
 void Map(Fields f, NET_MOBILE_STATE& r);
 

@@ -21,7 +21,7 @@ struct NET_MOBILE_PUSH_SUBSCRIBE {
   int32_t Indexs[256];
   char CallNoAnswered[16];  // the number to call when nobody answers
   char Sound[64], IndexsExt[32][16];
-  // The caller's record, or null. Only used if Code is "FaceComparision".
+  // The caller's record, or null. Only read and written if Code is "FaceComparision".
   NET_MOBILE_PUSH_REGISTER_GROUPS* CustomFilter;
   uint8_t Reserved[504];
 };
@@ -30,7 +30,7 @@ void Map(Fields f, NET_MOBILE_PUSH_SUBSCRIBE& r);
 
 struct NET_MOBILE_PUSH_NOTIFICATION_CFG {
   char RegisterID[256], AppID[256];
-  int32_t ServerType;       // 1 Apple, 2 Android, 3 the maker's own
+  int32_t ServerType;       // 1 "Apple", 2 "Android", 3 "TARVO_CLOUD"
   int32_t PushGatewayType;  // 1 "ApplePush", 2 "AndroidTarvoPush", 3 "AndroidJPush", 4 "AndroidGCM"
   int32_t PeriodOfValidity;
   char AuthServerAddr[1024];
@@ -48,7 +48,7 @@ void Map(Fields f, NET_MOBILE_PUSH_NOTIFICATION_CFG& r);
 
 struct NET_IN_MOBILEPUSHER_GET_NOTIFICATION_CFG {
   uint32_t dwSize;
-  int32_t GetMode;  // 1 all, 2 only the one with these IDs
+  int32_t GetMode;  // 1 all settings, 2 only those with these IDs
   char RegisterID[256], AppID[256];
 };
 static_assert(sizeof(NET_IN_MOBILEPUSHER_GET_NOTIFICATION_CFG) == 520);
@@ -64,8 +64,8 @@ bool Map(Fields f, NET_OUT_MOBILEPUSHER_GET_NOTIFICATION_CFG& r);
 
 struct NET_REMOTE_EVENT_INFO {
   char Code[64];
-  int32_t Type;                // the code of the event type that Code names
-  int32_t SupportPushByGroup;  // 1 yes, 2 no, 0 for events without groups
+  int32_t Type;                // code of the event type that Code names
+  int32_t SupportPushByGroup;  // 1 yes, 2 no; 0 if missing, or if Code isn't "FaceComparision"
   uint8_t Reserved[128];
 };
 static_assert(sizeof(NET_REMOTE_EVENT_INFO) == 200);
@@ -96,7 +96,8 @@ struct CReqGetMobilePusherEventList
     : Request<"RemoteEventManager.getEventList", NET_IN_REMOTEEVENTMANAGER_GET_EVENT_LIST,
               NET_OUT_REMOTEEVENTMANAGER_GET_EVENT_LIST> {};
 
-// ---- records for requests that applications write themselves ----
+// Records for other requests. There are no classes for these requests: applications write and read the records with
+// Write and Read (Mapping/fields.h).
 
 struct NET_MOBILE_PUSH_CFG_INFO {
   uint32_t dwSize;
@@ -112,17 +113,18 @@ struct NET_MOBILE_PUSH_CFG_INFO {
   int32_t PushServerPort;
   char DevName[64], DevID[64], User[64], Certificate[14336], SecretKey[512];
   CountOrNone SubscribeNum;
-  NET_MOBILE_PUSH_SUBSCRIBE* Subscribes;
+  NET_MOBILE_PUSH_SUBSCRIBE* Subscribes;  // the caller's array, with `SubscribeNum` elements
   TimeSection AllEventPushTime[7][6];
   Given32 HasAllEventPushTime, HasLongUser;
-  char LongUser[256], BindingUserName[64];
+  char LongUser[256];  // if HasLongUser is set, this is written instead of User
+  char BindingUserName[64];
 };
 void Map(Fields f, NET_MOBILE_PUSH_CFG_INFO& r);  // only for writing
 
 struct NET_MOBILE_PUSH_CAPS {
   uint32_t dwSize;
   Bool enablePush, addNotification, delNotification, supportPriority, pushEventSchedule, pushErrorCode, getPushConfig;
-  Bool newChannelSubEvent[2];
+  Bool newChannelSubEvent[2];  // the two lowest bits of the number in the JSON
 };
 void Map(Fields f, NET_MOBILE_PUSH_CAPS& r);  // only for reading
 

@@ -20,7 +20,7 @@ struct NET_NETAPP_INTERFACE_INFO {
   uint32_t dwSize;
   Bool Valid, Virtual;
   int32_t Speed;
-  int32_t DHCP;  // 0 disabled, 1 working, 2 success; -1 any other
+  int32_t DHCP;  // 0 disabled or missing, 1 working, 2 success; -1 any other
   char Name[260], Type[260], PhysicalAddress[40], ApSSID[36], ConnStatus[260];
   int32_t SupportedModesNum;
   char SupportedModes[64][64];
@@ -62,7 +62,7 @@ struct NET_OUT_NETAPP_NET_RESOURCE_STAT {
   uint32_t dwSize;
   int32_t Values[7];
   char Texts[7][16];
-  int32_t Forms[7];  // 0: the statistic is in Values, 1: it is in Texts
+  int32_t Forms[7];  // 0 a number, which is in Values; 1 a string, which is in Texts
 };
 static_assert(sizeof(NET_OUT_NETAPP_NET_RESOURCE_STAT) == 172);
 void Map(Fields f, NET_OUT_NETAPP_NET_RESOURCE_STAT& r);

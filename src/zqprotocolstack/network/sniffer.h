@@ -5,7 +5,7 @@
 namespace Quorin {
 
 struct SnifferQuery {
-  const char* NetworkCard;  // null for all
+  const char* NetworkCard;  // null is written like an empty string
 };
 void Map(Fields f, SnifferQuery& r);
 
@@ -32,10 +32,11 @@ struct NET_SNIFFER_FILTER_EX {
 };
 struct NET_IN_START_SNIFFER {
   uint32_t dwSize;
-  const char *networkCard, *path;  // strings that are null aren't written
-  int32_t saveType;                // 0 "Wireshark/Tcpdump", 1 "Remotecap"
-  const char* filter;
-  int32_t captureTime;
+  const char* networkCard;  // not written if null or empty
+  const char* path;         // not written if null
+  int32_t saveType;         // 0 "Wireshark/Tcpdump", 1 "Remotecap"
+  const char* filter;       // not written if null
+  int32_t captureTime;      // not written if 0
   uint32_t currentFileSize;
   Given32 HasFilterEx;
   NET_SNIFFER_FILTER_EX filterEx;
@@ -43,13 +44,13 @@ struct NET_IN_START_SNIFFER {
 void Map(Fields f, NET_IN_START_SNIFFER& r);
 
 struct SnifferId {
-  uint32_t networkSnifferID;  // if missing or 0, the reply is treated as an error
+  uint32_t networkSnifferID;  // if missing or 0, the request fails
 };
 bool Map(Fields f, SnifferId& r);
 
 struct NET_IN_ATTACH_SNIFFER_CALL {
   uint32_t dwSize;
-  uint64_t Callback, User;  // not sent: for the caller's own use
+  uint64_t Callback, User;  // not written: for the caller's own use
 };
 static_assert(sizeof(NET_IN_ATTACH_SNIFFER_CALL) == 24);
 inline void Map(Fields, NET_IN_ATTACH_SNIFFER_CALL&) {}

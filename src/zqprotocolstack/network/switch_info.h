@@ -4,11 +4,10 @@
 
 namespace Quorin {
 
-inline constexpr Names PortDuplexModeNames = ",Auto,HalfDuplex,FullDuplex";  // the modes that can be set
+inline constexpr Names PortDuplexModeNames = ",Auto,HalfDuplex,FullDuplex";  // the modes to which a port can be set
 
 struct NET_NMP_NEIGHBOR_INFO {
   char RemotePortId[64], RemoteDevice[128], Address[40], ProtocolType[32], DeviceType[64], Mac[18], Name[64];
-
   char Vendor[32];
   uint8_t Reserved[254];
 };
@@ -16,20 +15,19 @@ static_assert(sizeof(NET_NMP_NEIGHBOR_INFO) == 696);
 
 struct NET_NMP_SPEED_DUPLEX_CAP {
   uint32_t SpeedCap;
-  int32_t DuplexModeNum, DuplexMode[4];  // 1 automatic, 2 half duplex, 3 full duplex
+  int32_t DuplexModeNum;
+  int32_t DuplexMode[4];  // codes of PortDuplexModeNames
 };
 static_assert(sizeof(NET_NMP_SPEED_DUPLEX_CAP) == 24);
 
-// PoEStatus, Status, FlowStatus, EnableCfg, LongDistanceCfg, FlowState, FlowCfg and PDAliveCfg are -1 if missing or
-// invalid.
 struct NET_NMP_PORT_INFO {
   uint32_t LocalPortId;
-  int32_t PoEStatus;
+  int32_t PoEStatus;  // 0 to 2; -1 any other or missing
   char LocalPortDescr[64];
   int32_t ChassisId, SlotId;
   char AliasName[64];
   uint32_t AggregationId, Speed;
-  int32_t Status;
+  int32_t Status;      // 0 or 1; -1 any other or missing
   int32_t Media;       // 1 copper, 2 fibre
   int32_t DuplexMode;  // 1 half, 2 full
   float PoEPower;
@@ -37,12 +35,14 @@ struct NET_NMP_PORT_INFO {
   uint64_t InDiscardPkts, OutDiscardPkts;
   int64_t InPausePkts, OutPausePkts, InFilterPkts;
   uint64_t InOctets, OutOctets, InRate, OutRate;
-  int32_t FlowStatus, NeighborNum;
+  int32_t FlowStatus;  // 0 or 1; -1 any other or missing
+  int32_t NeighborNum;
   NET_NMP_NEIGHBOR_INFO Neighbors[255];
-  int32_t EnableCfg;
+  int32_t EnableCfg;  // 0 or 1; -1 any other or missing
   uint32_t SpeedCfg;
-  int32_t DuplexModeCfg;  // code of PortDuplexModeNames
-  int32_t LongDistanceCfg, FlowState, FlowCfg, PDAliveCfg;
+  int32_t DuplexModeCfg;                   // code of PortDuplexModeNames
+  int32_t LongDistanceCfg;                 // 0 to 2; -1 any other or missing
+  int32_t FlowState, FlowCfg, PDAliveCfg;  // 0 or 1; -1 any other or missing
   uint32_t InPortUsage, OutPortUsage, InThresholdCfg, OutThresholdCfg;
   int32_t SpeedDuplexCapabilityNum;
   NET_NMP_SPEED_DUPLEX_CAP SpeedDuplexCapability[32];
@@ -63,7 +63,7 @@ struct NET_NMP_DEVICE_INFO {
   float PoETotalPower, PoERemainPower;
   uint32_t Uptime;
   int32_t CPUUsage;
-  int32_t Status;  // 0 or 1; -1 any other
+  int32_t Status;  // 0 or 1; -1 any other or missing
   char SubnetMask[40], Parent[128], Vendor[32];
   uint32_t PortNumber;
   float PoETopPower;

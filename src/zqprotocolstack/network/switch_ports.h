@@ -6,7 +6,7 @@ namespace Quorin {
 
 struct NET_NMP_PORT_STATUS {
   uint32_t LocalPortId;
-  int32_t Status;  // 0 or 1; -1 any other
+  int32_t Status;  // 0 or 1; -1 any other or missing
   uint8_t Reserved[1024];
 };
 static_assert(sizeof(NET_NMP_PORT_STATUS) == 1032);
@@ -21,7 +21,7 @@ void Map(Fields f, NET_NMP_PORT_STATUS_NOTIFY& r);
 
 struct NET_NMP_PORT_CONGESTION {
   uint32_t LocalPortId;
-  int32_t CongestionStatus;  // the number in the JSON plus 1, from 1 to 4; 0 any other
+  int32_t CongestionStatus;  // the number in the JSON (0 to 3) plus 1; 0 any other or missing
   uint64_t InRate, OutRate;
   uint8_t Reserved[1024];
 };
@@ -59,21 +59,19 @@ struct NET_NMP_ALARM_INFO {
 static_assert(sizeof(NET_NMP_ALARM_INFO) == 805920);
 void Map(Fields f, NET_NMP_ALARM_INFO& r);
 
-// The new settings of a port. Members that are -1 (for DuplexModeCfg: 0) aren't written, and the port keeps its
-// settings. PortDescribe and SpeedCfg are always written.
-struct NET_PORT_CFG_INFO {
+struct NET_PORT_CFG_INFO {  // the new settings of a port
   char PortDescribe[64];
   uint32_t PortID;
-  int32_t DuplexState, FlowCfg, PoEStatus, EnableCfg;
+  int32_t DuplexState, FlowCfg, PoEStatus, EnableCfg;  // not written if -1
   uint32_t SpeedCfg;
-  int32_t DuplexModeCfg;  // 1 automatic, 2 half duplex, 3 full duplex
-  int32_t LongDistanceCfg, PDAliveCfg;
+  int32_t DuplexModeCfg;                // 1 automatic, 2 half duplex, 3 full duplex; 0 not written
+  int32_t LongDistanceCfg, PDAliveCfg;  // not written if -1
   uint8_t Reserved[2044];
 };
 static_assert(sizeof(NET_PORT_CFG_INFO) == 2144);
 struct NET_IN_PORTMANAGER_SET_PORT_INFO {
   uint32_t dwSize, InfoNum;
-  NET_PORT_CFG_INFO* Info;  // the caller's array
+  NET_PORT_CFG_INFO* Info;  // the caller's array, with `InfoNum` elements
 };
 static_assert(sizeof(NET_IN_PORTMANAGER_SET_PORT_INFO) == 16);
 void Map(Fields f, NET_IN_PORTMANAGER_SET_PORT_INFO& r);

@@ -17,7 +17,10 @@ static bool StoreNames(Fields f, const char* names) {
 bool Map(Fields f, ConfigRestoreInput& r) { return StoreNames(f, r.names); }
 bool Map(Fields f, ConfigRestoreExceptInput& r) { return StoreNames(f, r.names); }
 
-static void StoreName(Fields f, const char* name) { name ? f["name"].store(name) : f["name"].storeNull(); }
+static void StoreName(Fields f, const char* name) {
+  if (name) f["name"].store(name);
+  else f["name"].storeNull();
+}
 void Map(Fields f, ConfigAttachInput& r) { StoreName(f, r.name); }
 void Map(Fields f, ConfigDetachInput& r) {
   StoreName(f, r.name);
@@ -31,7 +34,7 @@ template <class Options> static void StoreOptions(Fields f, const Options* optio
   if (!options) return;
   Options r = {};
   TakeVersion(options, &r);
-  const OlderRecord older(f.context(), &r, r.dwSize, sizeof r);
+  const OlderRecord older(f.context(), &r, r.dwSize, sizeof r);  // leaves out what the caller's record doesn't have
   f("Type", r.Type);
   f("Password", r.Password);
 }

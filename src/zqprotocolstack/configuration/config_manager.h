@@ -1,4 +1,5 @@
-// The configuration service of a device: restores defaults, reports changes, exports and imports whole configurations.
+// Requests to the configuration service of a device: restore defaults, subscribe to changes, export and import whole
+// configurations.
 #pragma once
 #include <vector>
 
@@ -8,14 +9,14 @@ namespace Quorin {
 
 struct ConfigRestoreInput {
   uint32_t dwSize;
-  const char* names;  // names of configurations, separated by "&&"; if there are none, nothing is sent
+  const char* names;  // names of settings, separated by "&&"; if there are none, nothing is sent
 };
 static_assert(sizeof(ConfigRestoreInput) == 16);
 bool Map(Fields f, ConfigRestoreInput& r);
 
 struct ConfigRestoreExceptInput {
   uint32_t dwSize;
-  char names[128];  // names of configurations, separated by "&&"; if there are none, nothing is sent
+  char names[128];  // names of settings, separated by "&&"; if there are none, nothing is sent
 };
 static_assert(sizeof(ConfigRestoreExceptInput) == 132);
 bool Map(Fields f, ConfigRestoreExceptInput& r);
@@ -23,7 +24,7 @@ bool Map(Fields f, ConfigRestoreExceptInput& r);
 struct ConfigAttachInput {
   uint32_t dwSize;
   const char* name;
-  uint64_t Reserved1, Reserved2;  // for the caller's own use
+  uint64_t Reserved1, Reserved2;  // not written: for the caller's own use
 };
 static_assert(sizeof(ConfigAttachInput) == 32);
 void Map(Fields f, ConfigAttachInput& r);
@@ -50,8 +51,8 @@ struct ConfigPackExportInput {
   char Password[128];
 };
 struct ConfigPackExport {
-  // The caller's buffer for the exported configuration. The reply doesn't contain it, only its length: the caller
-  // receives it separately. If buffer is null, Deserialize fails.
+  // The caller's buffer for the exported configuration. Deserialize doesn't fill it, but fails if it is null: the reply
+  // contains only the length of the configuration, and the network layer receives the configuration itself separately.
   char* buffer;
   int32_t bufferSize;
   const ConfigPackExportInput* options;  // may be null
@@ -107,7 +108,7 @@ struct CReqConfigDestroy : Acknowledged<"configManager.destroy"> {
 struct CReqConfigInstanceNew : Instance<"configManager.factory.instance"> {};
 struct CReqConfigDestroyNew : Order<"configManager.destroy"> {};
 
-// CReqConfigRestore restores the defaults of the named configurations, CReqConfigRestoreExcept those of all others.
+// CReqConfigRestore restores the defaults of the named settings, CReqConfigRestoreExcept the defaults of all others.
 struct CReqConfigRestore : Order<"configManager.restore", ConfigRestoreInput> {};
 struct CReqConfigRestoreExcept : Order<"configManager.restoreExcept", ConfigRestoreExceptInput> {};
 
@@ -128,10 +129,10 @@ struct CReqGetMediaEncryptConfig : Request<"configManager.getConfig", NoRecord, 
 };
 struct CReqGetConfigManagerCaps : Request<"configManager.getCaps", NoRecord, ConfigManagerCaps> {};
 
-// Reads the blocks of all monitor walls that are enabled.
+// Reads the blocks of all monitor walls, except for disabled ones.
 class CReqConfigMonitorWall : public IREQ {
  public:
-  // get = false creates a configManager.setConfig request. It has only the name of the table, no walls.
+  // If `get` is false, the request is a configManager.setConfig, which contains only the name of the setting, no walls.
   explicit CReqConfigMonitorWall(bool get);
 
   std::vector<MonitorWallBlockInfo> m_lstBlocks;

@@ -12,14 +12,15 @@ struct ConfigNameInput {
 
 struct ConfigDeleteResult {
   uint32_t Reserved[3];
-  uint32_t options;  // the sum of 1 restart, 2 reboot, 4 file not written, 8 not supported, 16 not valid
+  // The sum of 1 restart needed, 2 reboot needed, 4 file not written, 8 not supported, 16 not valid.
+  uint32_t options;
 };
 
 struct ConfigMemberBuffer {
   uint32_t dwSize;
   uint32_t Reserved1;
-  char* buffer;     // the caller's buffer
-  uint32_t length;  // before reading the size of buffer, then the length of the name with its terminator
+  char* buffer;     // the caller's buffer for the name
+  uint32_t length;  // before reading, the size of `buffer`; after it, the length of the name and its terminator
   uint32_t Reserved2;
 };
 static_assert(sizeof(ConfigMemberBuffer) == 24);
@@ -27,17 +28,21 @@ struct ConfigMemberNames {
   uint32_t Reserved1[3];
   int32_t capacity, count;
   uint32_t Reserved2;
-  ConfigMemberBuffer* names;  // the caller's array
+  ConfigMemberBuffer* names;  // the caller's array, with `capacity` elements
 };
 static_assert(sizeof(ConfigMemberNames) == 32);
 
-// The caller sets m_pRecord: to a ConfigNameInput before Serialize, and before Deserialize to a ConfigDeleteResult,
-// ConfigMemberNames or CFG_MULTICAST_INFO, depending on m_nSubType.
+// The caller sets m_nSubType and m_pRecord. Before Serialize, m_pRecord points to a ConfigNameInput, except for
+// Multicast. Before Deserialize, it points to the record for the reply, which depends on m_nSubType.
 class CReqConfig : public CRequest {
  public:
-  enum : uint32_t { Delete = 0x70002, MemberNames = 0x70004, Multicast = 0x70006 };  // values of m_nSubType
+  enum : uint32_t {         // values of m_nSubType
+    Delete = 0x70002,       // reads a ConfigDeleteResult
+    MemberNames = 0x70004,  // reads ConfigMemberNames
+    Multicast = 0x70006,    // reads a CFG_MULTICAST_INFO (config/device/streaming.h)
+  };
 
-  char* Serialize(int* length) override;  // the request owns the text
+  char* Serialize(int* length) override;  // the request owns the string
   // Returns 1, or 0 if the text is invalid or m_nSubType is unknown.
   int Deserialize(const char* text, int length) override;
 };

@@ -7,10 +7,10 @@ namespace Quorin {
 
 class CReqConfigProtocolFix : public CRequest {
  public:
-  // The memory that the pointers in `param` point to must stay valid until Serialize and Deserialize have been called.
+  // The memory that the pointers in `param` point to must stay valid until Serialize and Deserialize have returned.
   void SetParam(const ProtocolFixParam* param) { m_stuParam = *param; }
-  char* Serialize(int* length) override;  // the request owns the text
-  // Returns 1, -1 if the setting can't be translated, or 0 if it is unknown or the text is invalid.
+  char* Serialize(int* length) override;  // the request owns the string
+  // Returns 1, or -1 if translating the setting fails, or 0 if the setting is unknown or the text is invalid.
   int Deserialize(const char* text, int length) override;
 
  private:

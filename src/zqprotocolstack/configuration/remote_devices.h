@@ -15,7 +15,7 @@ struct RemoteChannelItem {
 
 class CReqConfigRemoteChannel : public IREQ {
  public:
-  explicit CReqConfigRemoteChannel(bool get);
+  explicit CReqConfigRemoteChannel(bool get);  // if `get` is false, the request writes the channels
 
   int32_t m_nChannel = 0;                        // negative: all channels
   std::vector<RemoteChannelItem> m_lstChannels;  // the channels to write, or those of the last reply
@@ -42,7 +42,8 @@ void Map(Fields f, RemoteDeviceTable& r);
 class CReqConfigRemoteDevice
     : public Request<"configManager.getConfig", RemoteDeviceQuery, RemoteDeviceTable, Envelope::WithObject> {
  public:
-  // get = false creates a configManager.setConfig request. It has only the name of the table, no devices.
+  // If `get` is false, the request is a configManager.setConfig, which contains only the name of the setting, no
+  // devices.
   explicit CReqConfigRemoteDevice(bool get);
 
  protected:

@@ -1,4 +1,4 @@
-// The role of a device in a cluster whose devices replace each other, and a query about a registered device's network.
+// The role of a device in a cluster, and the network of a device that has registered with a server.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -19,7 +19,7 @@ static_assert(sizeof(NET_IN_REG_SERVER_QUERY_NET) == 52);
 void Map(Fields f, NET_IN_REG_SERVER_QUERY_NET& r);
 struct NET_OUT_REG_SERVER_QUERY_NET {
   uint32_t dwSize;
-  int32_t nCellular;  // 0 or 1; -1 any other
+  int32_t nCellular;  // 0 or 1; -1 any other or missing
 };
 static_assert(sizeof(NET_OUT_REG_SERVER_QUERY_NET) == 8);
 bool Map(Fields f, NET_OUT_REG_SERVER_QUERY_NET& r);

@@ -40,12 +40,12 @@ struct CReqDeviceDiscoveryStop : Order<"deviceDiscovery.stop"> {};
 struct CReqDeviceDiscoveryDetach : Order<"deviceDiscovery.detach"> {};
 struct CReqDeviceDiscoveryDestroy : Order<"deviceDiscovery.destroy"> {};
 
-// Reads the notifications, and adds the devices of each to m_lstDevices.
+// Reads notifications. Each one adds its devices to m_lstDevices.
 class CReqDeviceDiscoveryNotify : public IREQ {
  public:
   CReqDeviceDiscoveryNotify() : IREQ("client.notifyDeviceInfo") {}
   std::vector<NET_DISCOVERED_DEVICE> m_lstDevices;
-  uint32_t m_nAnnounced = 0;  // how many devices the last notification had
+  uint32_t m_nAnnounced = 0;  // the count of elements in the last notification, including null elements
 
  protected:
   bool ParseResult(const Json::Value& root) override;

@@ -1,4 +1,4 @@
-// What people do with the keys and the mouse of a device.
+// Notifications about what people enter at a device.
 #pragma once
 #include "zqprotocolstack/request.h"
 

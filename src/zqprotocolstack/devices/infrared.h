@@ -1,4 +1,4 @@
-// The infrared filter of a camera, and infrared remote controls whose keys a device can send.
+// The infrared filter of a camera, and an infrared transmitter that sends the keys of a remote control.
 #pragma once
 #include "zqprotocolstack/request.h"
 

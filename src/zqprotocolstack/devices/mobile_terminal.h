@@ -17,7 +17,8 @@ class CReqQueryMPTStatus : public IREQ {
     SetRequestInfo(info);
     m_nType = type;
   }
-  int GetMPTStatus(NET_MPT_STATUS* output) const;  // copies the state of the last reply; returns 0 or an error code
+  // Copies the state of the part that m_nType selects, from the last reply for this part. Returns 0 or an error code.
+  int GetMPTStatus(NET_MPT_STATUS* output) const;
 
   uint32_t m_nType = 0;  // 1 base, 2 external camera, 3 network
 

@@ -1,4 +1,4 @@
-// Requests for the cooler of a device ("ThermoRefrigerate"). Also a record that tells whether the device supports the
+// Requests for the cooling of a device ("ThermoRefrigerate"), and a record that tells whether a device supports the
 // alarm "regulatorAlarm".
 #pragma once
 #include "zqprotocolstack/request.h"
@@ -12,7 +12,8 @@ struct NET_IN_CONTROL_THERMO_SENSOR {
 static_assert(sizeof(NET_IN_CONTROL_THERMO_SENSOR) == 16);
 void Map(Fields f, NET_IN_CONTROL_THERMO_SENSOR& r);
 
-struct NET_REGULATOR_ALARM_SUPPORT {  // for requests that applications write themselves
+// There is no class for this request: applications read the record with Read (Mapping/fields.h).
+struct NET_REGULATOR_ALARM_SUPPORT {
   uint32_t dwSize;
   Bool bSupport;
 };

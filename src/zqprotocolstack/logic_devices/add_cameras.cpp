@@ -39,8 +39,9 @@ void Map(Fields f, DeviceAdded& r) {
   f("cameras", r.cameras, r.cameraNum);
 }
 
-// Requests contain only the channels of each camera, and their names begin with small letters: "cameras", "channel",
-// "uniqueChannel". Replies have "Cameras", "Channel" and "UniqueChannel".
+// Writes a group for addCameraByGroup, which needs only the channels of each camera. Here the names begin with small
+// letters ("cameras", "channel", "uniqueChannel"). Map for a CameraGroup reads "Cameras", "Channel" and
+// "UniqueChannel".
 static void WriteGroup(Fields f, CameraGroup& r) {
   f("DeviceID", r.DeviceID);
   f("DeviceInfo", r.DeviceInfo);

@@ -13,7 +13,7 @@ struct CameraToAdd {
 };
 struct CamerasToAdd {
   uint32_t dwSize;
-  CameraToAdd* cameras;
+  CameraToAdd* cameras;  // the caller's array, with `cameraNum` elements
   CountOrNone cameraNum;
 };
 static_assert(sizeof(CameraToAdd) == 24 && sizeof(CamerasToAdd) == 24);
@@ -37,7 +37,7 @@ struct DeviceToAdd {
   char DeviceID[128];
   RemoteDeviceDesc DeviceInfo;
   CountOrNone cameraNum;
-  DeviceCamera* cameras;
+  DeviceCamera* cameras;  // the caller's array, with `cameraNum` elements
 };
 static_assert(sizeof(DeviceToAdd) == 888);
 bool Map(Fields f, DeviceToAdd& r);
@@ -66,7 +66,7 @@ struct GroupCamera {
 };
 struct CameraGroup {
   char DeviceID[128];
-  CountOrNone CameraNum;  // before reading, the capacity of Cameras
+  CountOrNone CameraNum;  // before reading, the capacity of Cameras; after it, the count of cameras
   GroupCamera* Cameras;   // the caller's array
   RemoteDeviceDesc DeviceInfo;
   uint8_t Reserved[1024];
@@ -75,7 +75,7 @@ static_assert(sizeof(GroupCamera) == 532 && sizeof(CameraGroup) == 1904);
 struct GroupsToAdd {
   uint32_t dwSize;
   CountOrNone groupNum;
-  CameraGroup* group;
+  CameraGroup* group;  // the caller's array, with `groupNum` elements
 };
 bool Map(Fields f, GroupsToAdd& r);
 struct GroupCameraAdded {
@@ -89,8 +89,8 @@ struct GroupAdded {
   uint8_t Reserved[1024];
 };
 static_assert(sizeof(GroupCameraAdded) == 136 && sizeof(GroupAdded) == 1168);
-// The caller provides the arrays `group` and `cameras`, and sets their counts to those of the request. A reply with
-// other counts is an error.
+// The caller provides the arrays `group` and `cameras`, and sets their counts to those of the request. Reading fails if
+// the reply has other counts, unless it has no groups at all.
 struct GroupsAdded {
   uint32_t dwSize;
   int32_t groupNum;
@@ -100,16 +100,18 @@ static_assert(sizeof(GroupsToAdd) == 16 && sizeof(GroupsAdded) == 16);
 bool Map(Fields f, GroupsAdded& r);
 struct ReqLogicByGroupManagerAdd : Request<"LogicDeviceManager.addCameraByGroup", GroupsToAdd, GroupsAdded> {};
 
-// ---- the cameras of a device in groups: records for requests that applications write themselves ----
+// Records about the cameras of a device in groups. There are no classes for these requests: applications write and read
+// the records with Write and Read (Mapping/fields.h).
+
 struct CameraQueryCondition {
   uint32_t dwSize;
-  int32_t Type;  // code, as in GroupCamera::Type
+  int32_t Type;  // code as in GroupCamera
 };
 void Map(Fields f, CameraQueryCondition& r);
 struct CameraGroupList {
   uint32_t dwSize;
   int32_t capacity, groupNum;
-  CameraGroup* group;  // the caller's array
+  CameraGroup* group;  // the caller's array, with `capacity` elements
 };
 static_assert(sizeof(CameraGroupList) == 24);
 void Map(Fields f, CameraGroupList& r);
@@ -122,7 +124,7 @@ static_assert(sizeof(CameraGroupChannels) == 4228);
 struct CameraGroupChannelsList {
   uint32_t dwSize;
   CountOrNone groupNum;
-  CameraGroupChannels* group;
+  CameraGroupChannels* group;  // the caller's array, with `groupNum` elements
 };
 void Map(Fields f, CameraGroupChannelsList& r);
 

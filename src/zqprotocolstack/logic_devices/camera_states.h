@@ -10,7 +10,7 @@ struct CReqLogicDevDestroy : Acknowledged<"LogicDeviceManager.destroy"> {};
 struct CameraStateNotice {
   uint32_t dwSize;
   uint32_t channel;
-  // 0 unconnected, 1 connecting, 2 connected, 3 empty, 4 changed, 5 hibernating, 255 any other
+  // 0 unconnected, 1 connecting, 2 connected, 3 empty, 4 changed, 5 hibernating, 255 any other or missing
   int32_t connectionState;
 };
 static_assert(sizeof(CameraStateNotice) == 12);
@@ -18,14 +18,15 @@ void Map(Fields f, CameraStateNotice& r);
 
 struct CameraStateSubscription {
   uint32_t dwSize;
-  int32_t* channels;
+  int32_t* channels;  // the caller's array, with `channelNum` elements
   CountOrNone channelNum;
   void (*cbNotify)(uint64_t first, uint64_t second, const CameraStateNotice* notice, uint32_t size, uint64_t user);
   uint64_t dwUser;
 };
 static_assert(sizeof(CameraStateSubscription) == 40);
 void Map(Fields f, CameraStateSubscription& r);
-// Subscribes to the states. "proc", which identifies the subscription, is the number of the manager's object.
+// Subscribes to the states. The request's "proc", which identifies the subscription, is the number of the manager's
+// object (RequestInfo::object).
 class CReqLogicDevAttach : public CallbackAttach<"LogicDeviceManager.attachCameraState", "client.notifyCameraState",
                                                  CameraStateSubscription> {
  protected:
@@ -39,14 +40,14 @@ class CReqLogicDevDetach : public Acknowledged<"LogicDeviceManager.detachCameraS
 
 struct CameraStateQuery {
   uint32_t dwSize;
-  ExactBool all;
+  ExactBool all;  // whether to query all cameras instead of those in uniqueChannels
   CountOrNone uniqueChannelNum;
   int32_t uniqueChannels[1024];
 };
 static_assert(sizeof(CameraStateQuery) == 4108);
 void Map(Fields f, CameraStateQuery& r);
 struct CameraStateItem {
-  int32_t channel;          // -1 if missing
+  int32_t channel;          // -1 if missing or no integer
   int32_t connectionState;  // 1 connecting, 2 connected, 3 unconnected, 4 empty, 5 disabled, 6 not ready, 7 hibernating
   Bool capsState;
   Given32 HasCapsState;
@@ -56,7 +57,7 @@ static_assert(sizeof(CameraStateItem) == 1024);
 struct CameraStateList {
   uint32_t dwSize;
   int32_t stateNum, capacity;
-  CameraStateItem* states;  // the caller's array
+  CameraStateItem* states;  // the caller's array, with `capacity` elements
 };
 static_assert(sizeof(CameraStateList) == 24);
 void Map(Fields f, CameraStateList& r);

@@ -26,7 +26,7 @@ struct VideoInputBandWidthInfo {
 };
 struct VideoInputInfo {
   uint32_t dwSize;
-  VideoInputBandWidthInfo* BandWidth;  // the caller's record
+  VideoInputBandWidthInfo* BandWidth;  // the caller's record; must not be null
 };
 bool Map(Fields f, VideoInputInfo& r);
 struct CReqLogicDeviceGetVideoInputInfo
@@ -68,9 +68,9 @@ struct CameraPasswordInput {
 };
 static_assert(sizeof(CameraPasswordInput) == 392);
 void Map(Fields f, CameraPasswordInput& r);
-struct CameraPasswordOutput {  // set when the device refuses
+struct CameraPasswordOutput {
   uint32_t dwSize;
-  uint32_t code;                                  // an error code of the library
+  uint32_t code;                                  // an error code of Utils/rpc_error.h; 0 after success
   uint32_t remainModifyTimes, remainLockSeconds;  // UINT32_MAX if missing
 };
 void Map(Fields f, CameraPasswordOutput& r);
@@ -83,7 +83,9 @@ struct CReqLogicDeviceManagerModifyPassword
   bool ParseResult(const Json::Value& root) override;
 };
 
-// ---- the kinds of channels: records for requests that applications write themselves ----
+// Records about the kinds of channels. There are no classes for these requests: applications write and read the records
+// with Write and Read (Mapping/fields.h).
+
 struct MaxLocalChannels {
   uint32_t dwSize;
   int32_t MaxLocal;

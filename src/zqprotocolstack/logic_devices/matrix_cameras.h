@@ -12,7 +12,7 @@ struct MatrixCameraRecord {
   int32_t Channel, UniqueChannel;
   Given32 HasDeviceInfo;
   RemoteDeviceInfo DeviceInfo;
-  int32_t StreamType;  // code of StreamTypeNames; not written
+  int32_t StreamType;  // code of StreamTypeNames (Texts/device_names.h); not written
   int32_t Type;        // 1 local, 2 remote, 3 composed, 4 matrix, 5 cascade
   Bool Enable;
   int32_t VideoStream;  // 1 main, 2 to 4 extra streams 1 to 3, 5 automatic, 6 preview, 7 none
@@ -22,7 +22,7 @@ bool Map(Fields f, MatrixCameraRecord& r);
 struct CReqMatrixGetCameraAll
     : Request<"LogicDeviceManager.getCameraAll", NoRecord, List<"camera", MatrixCameraRecord>> {};
 struct MatrixCamerasToSet {
-  MatrixCameraRecord* cameras;
+  MatrixCameraRecord* cameras;  // the caller's array, with `cameraNum` elements
   CountOrNone cameraNum;
 };
 bool Map(Fields f, MatrixCamerasToSet& r);
@@ -36,9 +36,9 @@ struct MatrixCameraInfo {
   int32_t Channel, UniqueChannel;
   ExactGiven HasDeviceInfo;
   RemoteDeviceDesc DeviceInfo;
-  int32_t StreamType, Type;
+  int32_t StreamType, Type;  // codes as in MatrixCameraRecord
   Bool Enable;
-  int32_t VideoStream;
+  int32_t VideoStream;  // code as in MatrixCameraRecord
 };
 static_assert(sizeof(MatrixCameraInfo) == 1152);
 void ConvertMatrixCameraToInfo(const MatrixCameraRecord* src, MatrixCameraInfo* dst);
@@ -50,7 +50,7 @@ struct CameraUsersQuery {
 };
 void Map(Fields f, CameraUsersQuery& r);
 struct CameraUser {
-  int32_t index;  // the position in the reply's array
+  int32_t index;  // in the reply's array
   char Name[128], Password[128];
   uint8_t Reserved[512];
 };

@@ -7,21 +7,22 @@
 
 namespace Quorin {
 
-// 1 "System", 2 "Config", 3 "Storage", 4 "Event", 6 "Account", 7 "Log.Clear", 8 "Play", any other "All"
+// Returns the name of a log type: 1 "System", 2 "Config", 3 "Storage", 4 "Event", 6 "Account", 7 "Log.Clear", 8 "Play",
+// any other "All".
 const char* LogTypeToName(uint32_t type);
-// Copies the member "Detail" of a log entry to text, as indented JSON.
+// Copies the member "Detail" of a log entry to `text`, as indented JSON.
 void ReadLogDetail(const Json::Value& entry, char* text, int32_t size);
 
 struct LogQueryCondition {
-  DateTime StartTime, EndTime;  // sent when both are set
-  char Type[128];               // "All" for entries of any type
-  uint32_t StartNo;
-  ExactBool UseTypes;  // whether Types is sent instead of Type
+  DateTime StartTime, EndTime;  // only written if both are set
+  char Type[128];               // "All" for entries of any type; an empty string is written like any other type
+  uint32_t StartNo;             // not written if 0
+  ExactBool UseTypes;           // whether Types is written instead of Type, if TypesNum is above 0
   uint32_t TypesNum;
   char Types[64][128];
-  int32_t Order;    // 1 ascending, 2 descending
-  Bool UseRealUTC;  // whether StartTimeRealUTC and EndTimeRealUTC are sent instead of StartTime and EndTime
-  DateTime StartTimeRealUTC, EndTimeRealUTC;
+  int32_t Order;    // 1 ascending, 2 descending; 0 not written
+  Bool UseRealUTC;  // whether StartTimeRealUTC and EndTimeRealUTC are written instead of StartTime and EndTime
+  DateTime StartTimeRealUTC, EndTimeRealUTC;  // in UTC; only written if both are set
 };
 void Map(Fields f, LogQueryCondition& r);
 

@@ -12,8 +12,8 @@ void Map(Fields f, LogOnlineBackupCaps& r);
 
 struct LogOnlineBackupFilter {
   uint32_t dwSize;
-  int32_t LogType;  // as in LogTypeToName
-  int32_t Level;    // -1 for any level
+  int32_t LogType;  // code as in LogTypeToName
+  int32_t Level;    // not written if -1
   uint8_t Reserved[20];
 };
 static_assert(sizeof(LogOnlineBackupFilter) == 32);
@@ -39,7 +39,8 @@ void Map(Fields f, LogOnlineBackupRecord& r);
 struct CReqLogOnlineBackUpCaps : Request<"LogOnlineBackup.getCaps", NoRecord, LogOnlineBackupCaps> {};
 struct CReqAttachLogOnlineBackUp : Request<"LogOnlineBackup.attach", LogOnlineBackupFilter, One<"SID", uint32_t>> {};
 struct CReqLogOnlineBackUpNotify : Notified<"client.notifyLogOnlineBackup", List<"Info", LogOnlineBackupRecord>> {
-  // Returns the entries, which are valid until the next notification, or false when there are none.
+  // Sets `records` and `count` to the entries of the last notification, which are valid until the next one. Returns
+  // false, and sets neither, if there are no entries.
   bool GetNotifyInfo(LogOnlineBackupRecord** records, int32_t* count) const;
 
  protected:

@@ -10,8 +10,8 @@ inline constexpr Names ThermLogTypeNames =
 
 struct ThermLogQueryCondition {
   uint32_t dwSize;
-  int32_t LogType;              // code of ThermLogTypeNames, 0 for entries of any type
-  DateTime StartTime, EndTime;  // sent when both are set
+  int32_t LogType;              // code of ThermLogTypeNames; 0 for entries of any type
+  DateTime StartTime, EndTime;  // only written if both are set
 };
 static_assert(sizeof(ThermLogQueryCondition) == 56);
 void Map(Fields f, ThermLogQueryCondition& r);
@@ -34,7 +34,7 @@ void Map(Fields f, ThermLogPage& r);
 
 struct ThermLogItem {
   DateTime Time;
-  int32_t Type;  // code of ThermLogTypeNames, -1 any other
+  int32_t Type;  // code of ThermLogTypeNames; -1 any other
   char Detail[512];
   uint8_t Reserved[1024];
 };

@@ -14,7 +14,8 @@ TEST(ConfigRequest, Envelopes) {
   for (const auto& c : cases) {
     CReqConfig request;
     request.SetRequestInfo({3, 4, 0});
-    request.m_nSubType = c.kind, request.m_pRecord = &name;
+    request.m_nSubType = c.kind;
+    request.m_pRecord = &name;
     int length = 0;
     EXPECT_EQ(request.Serialize(&length), Line(R"({"session":3,"id":4,"object":0,)" + std::string(c.members)));
   }
@@ -34,14 +35,16 @@ TEST(ConfigRequest, Replies) {
   char first[20] = "", second[9] = "12345678";
   ConfigMemberBuffer names[3] = {{0, 0, first, 20, 0}, {0, 0, second, 8, 0}, {}};
   ConfigMemberNames members = {{}, 2, 0, 0, names};
-  request.m_nSubType = CReqConfig::MemberNames, request.m_pRecord = &members;
+  request.m_nSubType = CReqConfig::MemberNames;
+  request.m_pRecord = &members;
   EXPECT_EQ(request.Deserialize(R"({"result":true,"params":{"names":["0123456789","0123456789","c"]}})", 0), 1);
   EXPECT_EQ(Values(members.count, first, names[0].length, second, names[1].length, names[1].dwSize, names[2].dwSize),
             "2 0123456789 11 0123456 8 24 0");
 
   const auto multicast = std::make_unique<CFG_MULTICAST_INFO>();
   multicast->stuZEZI.nCount = 1;  // of another device
-  request.m_nSubType = CReqConfig::Multicast, request.m_pRecord = multicast.get();
+  request.m_nSubType = CReqConfig::Multicast;
+  request.m_pRecord = multicast.get();
   const std::string entry = R"({"Enable":true,"MulticastAddr":"a","Port":1,"LocalAddr":"l","Channel":2,
                                 "StreamType":"extra2"})";
   EXPECT_EQ(request.Deserialize(

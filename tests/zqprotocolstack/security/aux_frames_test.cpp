@@ -24,7 +24,8 @@ static std::string Items(const std::string& second) {
 TEST(AuxFrames, AreFoundInFiles) {
   const std::string good = Frame(0xf1, 0x16, Items("-data")), path = testing::TempDir() + "aux_frames.dav";
   std::string wrongSum = good, wrongTail = good, tooLong = Frame(0xf1, 0x16, Items("-data"));
-  wrongSum[23] ^= 1, wrongTail.back() ^= 1;
+  wrongSum[23] ^= 1;
+  wrongTail.back() ^= 1;
   tooLong[24 + 2 + 7] = 100;  // the second item, past the body
   const struct {
     std::string content, data;

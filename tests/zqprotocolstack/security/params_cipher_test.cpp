@@ -7,7 +7,8 @@ struct Broken : IREQ {
   Broken() : IREQ("door.open") {}
   char* Serialize(int* length) override {
     char* text = new char[5]{"{\"a\""};
-    return *length = 4, text;
+    *length = 4;
+    return text;
   }
 };
 

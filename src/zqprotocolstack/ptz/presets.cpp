@@ -21,7 +21,8 @@ void Map(Fields f, NET_IN_PTZ_GOTO_PRESET& r) {
 }
 
 void CReqPtzGetPreset::GetPresets(NET_OUT_PTZ_PRESET_LIST* list) const {
-  constexpr uint32_t oldSize = offsetof(NET_OUT_PTZ_PRESET_LIST, presets);  // the oldest version has only the counts
+  // The oldest version ends behind the two counts. In the current one, a gap follows before the pointer.
+  constexpr uint32_t oldSize = offsetof(NET_OUT_PTZ_PRESET_LIST, count) + sizeof list->count;
   if (!list) return;
   const uint32_t size = CallersSize(*list);
   const bool isWhole = size >= sizeof *list;

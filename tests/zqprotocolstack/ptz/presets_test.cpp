@@ -16,7 +16,7 @@ TEST(Presets, List) {
                    std::strlen(r.LongName), r.SendsLongName),
             "2 2 0 -3 4 63 100 0");
   EXPECT_TRUE(Has(Tree(Call<CReqPtzSetPreset>(r).substr(14)), "{\"name\":\"" + std::string(100, 'n') + "\"}"));
-  list = {16, 5, 0, nullptr};  // an older list has no room for presets
+  list = {12, 5, 0, nullptr};  // an older list has no room for presets
   get.GetPresets(&list);
   EXPECT_EQ(list.count, 3);
   list = {sizeof list, 5, 0, nullptr};

@@ -33,11 +33,14 @@ template <class T> static bool CopyDetail(const void* from, NET_IN_INTELLI_TRACK
   return true;
 }
 bool ParamConvertIntelliTrackerIn(const NET_IN_INTELLI_TRACKER* source, NET_IN_INTELLI_TRACKER* target) {
-  if (!source || !target || CallersSize(*source) < 12) return true;
+  // A member that lies behind the end of an older record is not read.
+  constexpr uint32_t endOfOperation = offsetof(NET_IN_INTELLI_TRACKER, operation) + sizeof source->operation;
+  constexpr uint32_t endOfDetailSize = offsetof(NET_IN_INTELLI_TRACKER, detailSize) + sizeof source->detailSize;
+  if (!source || !target || CallersSize(*source) < endOfOperation) return true;
   target->operation = source->operation;
   target->detail = nullptr;
   target->detailSize = 0;
-  const void* detail = CallersSize(*source) < 20 ? nullptr : source->detail;
+  const void* detail = CallersSize(*source) < endOfDetailSize ? nullptr : source->detail;
   const uint32_t size = detail ? *static_cast<const uint32_t*>(detail) : 0;
   if (!detail || (size && size != uint32_t(source->detailSize))) return true;
   if (HasScene(target->operation)) return CopyDetail<NET_INTELLI_TRACKER_SCENE>(detail, target);

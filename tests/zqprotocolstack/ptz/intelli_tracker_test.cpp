@@ -49,6 +49,12 @@ TEST(IntelliTracker, Copies) {
   EXPECT_EQ(Values(copy.operation, copy.detailSize, limit->dwSize, limit->scene, limit->type), "2 12 12 5 0");
   EXPECT_TRUE(FreeIntelliTrackerIn(&copy));
   EXPECT_FALSE(copy.detail);
+
+  // An older record that ends before detailSize: the memory behind it isn't read.
+  NET_IN_INTELLI_TRACKER old = in;
+  old.dwSize = offsetof(NET_IN_INTELLI_TRACKER, detailSize);
+  EXPECT_TRUE(ParamConvertIntelliTrackerIn(&old, &copy));
+  EXPECT_EQ(Values(copy.operation, copy.detail == nullptr), "2 1");
 }
 
 TEST(IntelliTracker, State) {

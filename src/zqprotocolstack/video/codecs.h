@@ -6,7 +6,7 @@ namespace Quorin {
 
 struct DeviceEncoder {
   int32_t channel;
-  uint32_t stream;  // code of StreamTypeNames
+  uint32_t stream;  // code of StreamTypeNames (Texts/device_names.h)
 };
 void Map(Fields f, DeviceEncoder& r);
 
@@ -27,7 +27,7 @@ struct NET_DECODE_VIDEO_INFO {
   Bool bEnable;
   int32_t emState;  // 1 idle, 2 playing, 3 monitoring, 4 touring
   int32_t nNetflow, nBitrate, nFrame;
-  int32_t emResolution;  // code of ResolutionNameToCode
+  int32_t emResolution;  // code of ResolutionNameToCode (Texts/resolution.h)
   uint8_t Reserved[512];
 };
 static_assert(sizeof(NET_DECODE_VIDEO_INFO) == 536);

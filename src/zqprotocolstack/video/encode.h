@@ -1,5 +1,5 @@
-// Requests to the encoders of a device: their state, and which bit rates, resolutions and recording times fit into a
-// given capacity.
+// Requests to the encoders of a device: their state, and which bit rates, resolutions and times go with a capacity.
+// Resolutions are codes of ResolutionNameToCode (Texts/resolution.h).
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -12,7 +12,7 @@ struct NET_IN_GET_ENCODE_PLAN {
 void Map(Fields f, NET_IN_GET_ENCODE_PLAN& r);
 struct NET_OUT_GET_ENCODE_PLAN {
   uint32_t dwSize;
-  int32_t nResolutionTypeNum, emResolutionTypes[64];  // codes of ResolutionNameToCode
+  int32_t nResolutionTypeNum, emResolutionTypes[64];
   int32_t emResolution;
   uint32_t nBitRate;
 };
@@ -31,6 +31,7 @@ struct NET_OUT_GET_ENCODE_PLAN_BY_RESOLUTION {
 };
 void Map(Fields f, NET_OUT_GET_ENCODE_PLAN_BY_RESOLUTION& r);
 
+// Records for requests that applications define themselves (zqprotocolstack/request.h).
 struct NET_ENCODE_CONFIG_ITEM {
   char szCompression[8];
   int32_t nPolicy;
@@ -79,7 +80,7 @@ struct CReqEncodeGetWholeState : NeedsNoResult<"encode.getWholeState", NoRecord,
 template <Key method, class In, class Out> class EncodePlanRequest
     : public Request<method, CallersRecord<In>, CallersRecord<Out>, Envelope::WithoutObject> {
  protected:
-  bool PacketParams(Json::Value& root) override {  // without an input record there are no parameters
+  bool PacketParams(Json::Value& root) override {  // without an input record, the request is sent without parameters
     return !this->m_stuIn.record ||
            Request<method, CallersRecord<In>, CallersRecord<Out>, Envelope::WithoutObject>::PacketParams(root);
   }

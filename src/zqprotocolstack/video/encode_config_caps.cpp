@@ -87,8 +87,10 @@ static void MapVideo(Fields f, NET_ENCODE_FORMAT_CAPS& r) {
     NET_ENCODE_RESOLUTION known;
     r.nFPSMax = 0;
     // Skip the frame rates of unknown resolutions, since stuResolution doesn't have these resolutions either.
-    for (int i = 0, n = 0; i < int(most.size()) && n < 64; ++i)
-      if (i >= int(names.size()) || Map(names[i], known)) r.nResolutionFPSMax[n++] = most[i].asInt();
+    for (int i = 0, n = 0; i < int(most.size()) && n < 64; ++i) {
+      const bool isUnknown = i < int(names.size()) && !Map(names[i], known);
+      if (!isUnknown) r.nResolutionFPSMax[n++] = most[i].asInt();
+    }
   }
   ReadReversed(f["BitRateOptions"], r.nBitRateOptions);
   f("H264Profile", r.byH264Profile, r.nH264ProfileNum, AnyCase(",Baseline,Main,Extended,High"));

@@ -16,29 +16,31 @@ void Map(Fields f, NET_IN_ENCODE_GET_CONFIG_CAPS& r);
 struct NET_ENCODE_RESOLUTION {
   int16_t nWidth, nHeight;
 };
-// Two resolutions of which one limits the other: codes from ExactResolutionFromName, or -1.
+// Two resolutions of which one limits the other: codes of ExactResolutionFromName (Texts/resolution.h). Both are -1 in
+// elements that aren't in use.
 struct NET_ENCODE_RESOLUTION_LIMIT {
   int32_t emResolution1, emResolution2;
   uint8_t byReserved[1024];
 };
 static_assert(sizeof(NET_ENCODE_RESOLUTION_LIMIT) == 1032);
 
-// The code of a video compression, from VideoCompressionNames, is the number of its bit in dwVideoCompressionMask and
-// its index in stuIndividualResolution.
+// The code of a video compression, from VideoCompressionNames (config/media/encode.h), is the number of its bit in
+// dwVideoCompressionMask, and its index in stuIndividualResolution and nIndividualResolutionNum.
 struct NET_ENCODE_FORMAT_CAPS {
   uint32_t dwSize;
-  int32_t emAudioCompression[64], nAudioCompressionNum;  // codes of TalkAudioCompressionNames
-  uint32_t dwVideoCompressionMask;                       // a bit for each code of VideoCompressionNames
+  // Codes of TalkAudioCompressionNames (zqprotocolstack/audio/speak.h), but only 1 to 5, 8 and 21; 0 any other.
+  int32_t emAudioCompression[64], nAudioCompressionNum;
+  uint32_t dwVideoCompressionMask;
   NET_ENCODE_RESOLUTION stuResolution[64];
   int32_t nResolutionFPSMax[64];
-  int32_t nResolutionNum;
-  int32_t nBitRateOptions[2];  // maximum, minimum
+  int32_t nResolutionNum;      // with bIndividualResolution, the count for the last video compression that was read
+  int32_t nBitRateOptions[2];  // [0] is the second number in the JSON, [1] the first
   uint8_t byH264Profile[4];    // 1 baseline, 2 main, 3 extended, 4 high
   int32_t nH264ProfileNum;
-  int32_t nCifPFrameSize[2];  // maximum, minimum
+  int32_t nCifPFrameSize[2];  // [0] is the second number in the JSON, [1] the first
   int32_t nFPSMax;            // 0 if each resolution has its own maximum in nResolutionFPSMax
   NET_ENCODE_RESOLUTION stuIndividualResolution[16][64];  // the resolutions for each video compression
-  Bool bIndividualResolution;
+  Bool bIndividualResolution;  // whether the resolutions are in stuIndividualResolution, not in stuResolution
   int32_t nIndividualResolutionNum[16];
   int32_t nResolutionLimitNum, nResolutionLimitExNum;
   NET_ENCODE_RESOLUTION_LIMIT stuResolutionLimit[10], stuResolutionLimitEx[10];

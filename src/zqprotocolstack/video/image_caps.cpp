@@ -69,7 +69,7 @@ void Map(Fields f, NET_VIDEOIN_BACKLIGHT_CAPS& r) {
   f("WideDynamicRange", r.WideDynamicRange);
   f("SSAIntensity", r.SSAIntensity, r.SSAIntensityNum, ",Disable,AutoIntensity,ManualIntensity");
   constexpr Names glares = ",Default,Fpga";
-  if (f["GlareInhibition"].isString()) {  // older devices send one name instead of a list
+  if (f["GlareInhibition"].isString()) {  // some devices send one name instead of a list
     r.GlareInhibitionNum = 1;
     f("GlareInhibition", r.GlareInhibition[0], glares);
   } else {

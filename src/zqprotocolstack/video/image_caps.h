@@ -21,9 +21,9 @@ inline constexpr Names ExposureModeNames =
 struct NET_VIDEOIN_EXPOSURE_CAPS {
   uint32_t dwSize;
   Bool Support;
-  int32_t ModesNum, Modes[8];  // codes of ExposureModeNames, 9 unknown
+  int32_t ModesNum, Modes[8];  // codes of ExposureModeNames; 9 any other
   Bool AntiFlickerSupport;
-  int32_t AntiFlickerNum, AntiFlicker[8];  // 0 outdoors, 1 50 Hz, 2 60 Hz, 3 unknown
+  int32_t AntiFlickerNum, AntiFlicker[8];  // 0 outdoors, 1 50 Hz, 2 60 Hz, 3 any other
   int32_t Compensation[2];
   Bool SupportGainUpperLimit;
   int32_t Gain[2];
@@ -73,10 +73,10 @@ void Map(Fields f, NET_VIDEOIN_DENOISE_CAPS& r);
 struct NET_VIDEOIN_BACKLIGHT_CAPS {
   uint32_t dwSize;
   Bool Support;
-  int32_t ModesNum, Modes[8];                  // 1 off, 2 backlight, 3 wide dynamic, 4 glare inhibition, 5 by scene
+  int32_t ModesNum, Modes[8];                  // 1 off, 2 backlight, 3 wide dynamic, 4 glare inhibition, 5 "SSA"
   int32_t BacklightModeNum, BacklightMode[8];  // 1 default, 2 region
   int32_t WideDynamicRange;
-  int32_t SSAIntensityNum, SSAIntensity[8];        // 1 none, 2 automatic, 3 manual
+  int32_t SSAIntensityNum, SSAIntensity[8];        // 1 off, 2 automatic, 3 manual
   int32_t GlareInhibition[8], GlareInhibitionNum;  // 1 default, 2 FPGA
   Bool SupportV2;
 };
@@ -112,8 +112,8 @@ struct NET_VIDEOIN_FOCUS_CAPS {
   int32_t ModesNum, Modes[8];                                // 1 assisted, 2 automatic, 3 semi-automatic, 4 manual
   int32_t FocusLimitSelectModeNum, FocusLimitSelectMode[8];  // 1 manual, 2 automatic
   Bool SupportFocusRegion, Sensitivity, IRCorrection, FocusLimit;
-  int32_t FocusNum, Focus[8];  // 1 automatic tracking
-  int32_t FocusLimitRangeNum, FocusLimitRange[16];
+  int32_t FocusNum, Focus[8];                       // 1 automatic tracking
+  int32_t FocusLimitRangeNum, FocusLimitRange[16];  // 100, 1000, 2000, 3000 and 5000 if missing
 };
 static_assert(sizeof(NET_VIDEOIN_FOCUS_CAPS) == 200);
 void Map(Fields f, NET_VIDEOIN_FOCUS_CAPS& r);

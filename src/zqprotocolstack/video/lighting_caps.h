@@ -24,10 +24,10 @@ struct LightTypeDetail {  // codes of LightTypeNames
 struct LightLinking {
   Bool Support;
   int32_t SupportEvents[10], SupportEventsNum;                // 1 motion, 2 mask, 3 alarm, 4 all
-  int32_t SupportIntelliScence[40], SupportIntelliScenceNum;  // codes of RuleClassNames
+  int32_t SupportIntelliScence[40], SupportIntelliScenceNum;  // codes of RuleClassNames (config/rules/class_names.h)
   uint8_t Reserved1[128];
   int32_t LightType[3], LightTypeNum;              // codes of LightTypeNames
-  int32_t FilckerIntevalTime[2], FilckerTimes[2];  // minimum, maximum
+  int32_t FilckerIntevalTime[2], FilckerTimes[2];  // minimum, maximum; only read for FilckerLighting
   uint8_t Reserved2[128];
 };
 static_assert(sizeof(LightLinking) == 500);
@@ -51,8 +51,8 @@ struct LightBrightnessLimit {
 struct NET_VIDEOIN_LIGHTING_CONTROL_CAPS {
   uint32_t dwSize;
   Bool Support;
-  int32_t ConfigVersion;                             // 1 or 2, 0 unknown
-  int32_t LightType;                                 // the number in the JSON plus 1, from 1 to 3; 0 unknown
+  int32_t ConfigVersion;  // 1 or 2; 0 any other or missing
+  int32_t LightType;      // the number in the JSON plus 1, from 1 to 3; 0 any other or missing
   int32_t LightTypeComplex[3], LightTypeComplexNum;  // codes of LightTypeNames
   int32_t NearLightNumber, MiddleLightNumber, FarLightNumber;
   int32_t DefaultMode, Modes[20], ModesNum;  // codes of LightModeNames

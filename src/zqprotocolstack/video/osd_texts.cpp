@@ -22,11 +22,11 @@ static void Map(Fields f, NET_OSD_CAPS_INFO& r) {
   f.ifPresent("SupportCustomTitle", r.SupportCustomTitle);
   f("SupportTimeTitleFormat", r.SupportTimeTitleFormat, r.SupportTimeTitleFormatNum);
   f("FontSizeRange", r.FontSizeRange, r.FontSizeRangeNum);
-  const Fields own = f["UserDefinedTitle"];
-  own("Support", r.UserDefinedTitle.Support);
-  own("WebExtensionTitleLine", r.UserDefinedTitle.WebExtensionTitleLine);
-  own("SupportFontSizeAlone", r.UserDefinedTitle.SupportFontSizeAlone);
-  own("SupportFontColorAlone", r.UserDefinedTitle.SupportFontColorAlone);
+  const Fields userDefined = f["UserDefinedTitle"];
+  userDefined("Support", r.UserDefinedTitle.Support);
+  userDefined("WebExtensionTitleLine", r.UserDefinedTitle.WebExtensionTitleLine);
+  userDefined("SupportFontSizeAlone", r.UserDefinedTitle.SupportFontSizeAlone);
+  userDefined("SupportFontColorAlone", r.UserDefinedTitle.SupportFontColorAlone);
   f("SupportFontSizeSetting", r.SupportFontSizeSetting);
   f("SupportFontColourSetting", r.SupportFontColourSetting);
 }

@@ -1,4 +1,5 @@
-// Areas that a channel hides in its picture. These records are for requests that applications write themselves.
+// Areas that a channel hides in its picture. These records are for requests that applications define themselves
+// (zqprotocolstack/request.h).
 #pragma once
 #include "Mapping/fields.h"
 #include "Mapping/points.h"

@@ -7,7 +7,7 @@
 
 namespace Quorin {
 
-void NameMediaService(Json::Value& root);  // names the service to which the device forwards the request
+void NameMediaService(Json::Value& root);  // adds the name of the device's service that handles the request
 template <class Base> class ToMediaService : public Base {
  protected:
   bool PacketParams(Json::Value& root) override {
@@ -20,10 +20,10 @@ struct NET_IN_RECORDSTREAM_PLAY {
   int32_t Channel;
   DateTime StartTime, EndTime;
   int32_t Direction, Reserved;
-  int32_t StreamType;  // 1 main, 2 and more extra streams
-  int32_t Flag[128];   // codes of RecordFlagNames
-  CountOrNone FlagNum;
-  int32_t Event[256];  // 1 any event, or codes of event types
+  int32_t StreamType;   // the number in the JSON plus 1
+  int32_t Flag[128];    // codes of RecordFlagNames (search/file_fields.h)
+  CountOrNone FlagNum;  // 0 any flag
+  int32_t Event[256];   // 1 any event, or codes of event types
   CountOrNone EventNum;
   int32_t PlayFramerate;
 };

@@ -19,14 +19,14 @@ void Map(Fields f, NET_IN_RTMPMANAGER_ADD& r);
 struct RtmpAddOutput {
   uint32_t dwSize;
   uint32_t PushId;
-  int32_t ErrCode;  // 0 to 5, -1 unknown
+  int32_t ErrCode;  // 0 to 5; -1 any other or missing
 };
 void Map(Fields f, RtmpAddOutput& r);
 struct ReqRTMPManagerAdd : ReadsRefusals<"RTMPManager.add", NET_IN_RTMPMANAGER_ADD, RtmpAddOutput> {};
 
 struct RtmpOutput {
   uint32_t dwSize;
-  int32_t ErrCode;  // 1 to 3, 0 for any other value
+  int32_t ErrCode;  // 1 to 3; 0 any other or missing
 };
 void Map(Fields f, RtmpOutput& r);
 using RtmpPushId = One<"PushId", uint32_t>;
@@ -52,8 +52,8 @@ struct ReqRTMPManagerGetCaps : NeedsNoResult<"RTMPManager.getCaps", NoRecord, Rt
 
 struct NET_RTMP_PUSH_INFO {
   uint32_t PushId;
-  int32_t Type;    // 0 or 1, -1 unknown
-  int32_t Status;  // 0 to 4, -1 unknown
+  int32_t Type;    // 0 or 1; -1 any other or missing
+  int32_t Status;  // 0 to 4; -1 any other or missing
   uint8_t Reserved[1028];
 };
 struct NET_OUT_RTMPMANAGER_GETPUSHINFOS {
@@ -67,7 +67,8 @@ struct ReqRTMPManagerGetPushInfos : Request<"RTMPManager.getPushInfos", NoRecord
 
 struct NET_RTMP_STATUS_INFO {
   uint32_t SID, PushId;
-  int32_t Status, ErrCode;  // Status: 0 to 4, -1 unknown; ErrCode: 1 to 3, 0 for any other value
+  int32_t Status;   // 0 to 4; -1 any other or missing
+  int32_t ErrCode;  // 1 to 3; 0 any other or missing
   uint8_t Reserved[1280];
 };
 void Map(Fields f, NET_RTMP_STATUS_INFO& r);

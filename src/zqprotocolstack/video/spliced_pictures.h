@@ -14,7 +14,7 @@ static_assert(sizeof(NET_SPLICE_DATA) == 140);
 struct NET_SPLICE_CHANNEL_INFO {
   int32_t Channel, SpliceDataNum;
   NET_SPLICE_DATA SpliceData[8];
-  int32_t PlatformFlag;  // 0 or 1, -1 unknown
+  int32_t PlatformFlag;  // 0 or 1; -1 any other or missing
   uint8_t Reserved[508];
 };
 static_assert(sizeof(NET_SPLICE_CHANNEL_INFO) == 1640);

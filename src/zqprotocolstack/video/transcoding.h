@@ -7,7 +7,7 @@ namespace Quorin {
 
 struct NET_OUT_TRANSCODE_GET_CAPS {
   uint32_t dwSize;
-  int32_t VirtualChannel[2];  // the first and the last
+  int32_t VirtualChannel[2];
   Bool SupportErrorCode, SupportContinuous, SupportDelChannelByCaller, SupportSpecifyVirtualChannel;
   float MaxDownLoadSpeed;
   uint32_t SupportCompressMaxChannel;
@@ -23,7 +23,7 @@ void Map(Fields f, NET_OUT_TRANSCODE_GET_CAPS& r);
 
 struct NET_TRANSCODE_CHANNEL_STATUS {
   uint32_t Channel;
-  int32_t Status;  // 0 to 255, -1 unknown
+  int32_t Status;  // 0 to 255; -1 any other or missing
   uint8_t Reserved[1024];
 };
 void Map(Fields f, NET_TRANSCODE_CHANNEL_STATUS& r);
@@ -48,7 +48,7 @@ struct CReqAttachVirtualChannelStatus
 struct CReqDetachVirtualChannelStatus : Detach<"TransCode.detachChannelStatus"> {};
 struct CReqSetTransCodeOSD : Request<"TransCode.setOSD", NET_IN_TRANSCODE_SET_OSD> {};
 
-// ---- records for further requests, which applications write themselves ----
+// ---- Records for requests that applications define themselves (zqprotocolstack/request.h) ----
 
 inline constexpr Names TranscodeProtocolNames =
     ",Tarvo2,Tarvo3,Onvif,General,GB28181,EHome,HIKVISION,BSCP,Private,Rtsp,HBGK,LUAN,Tiandy,ZHSY,XunMei";
@@ -137,9 +137,9 @@ struct NET_TRANSCODE_COMPRESS_STATUS {
   char IPAddr[64];
   int32_t Protocol;  // code of TranscodeProtocolNames
   uint32_t Port;
-  int32_t TradeType;             // 0 to 8, -1 unknown
-  int32_t RemoteCompressStatus;  // 0 to 5 or 255, -1 unknown
-  int32_t OriginResolution;      // code of ResolutionNameToCode
+  int32_t TradeType;             // 0 to 8; -1 any other or missing
+  int32_t RemoteCompressStatus;  // 0 to 5 or 255; -1 any other or missing
+  int32_t OriginResolution;      // code of ResolutionNameToCode (Texts/resolution.h)
   uint32_t OriginBitrate, CompressBitrate;
   int32_t CompressResolution;  // code of ResolutionNameToCode
   int64_t StartStreamTime;

@@ -74,6 +74,7 @@ struct NET_IN_FOCUS_REGION {
 static_assert(sizeof(NET_IN_FOCUS_REGION) == 20);
 void Map(Fields f, NET_IN_FOCUS_REGION& r);
 
+// Records for requests that applications define themselves (zqprotocolstack/request.h).
 struct NET_VIDEOIN_LIGHT_OPTION {
   uint32_t dwSize;
   uint32_t Reserved;
@@ -85,15 +86,15 @@ void Map(Fields f, NET_VIDEOIN_LIGHT_OPTION& r);
 struct NET_IN_GET_VIDEOIN_CONFLICT_CAPS {
   uint32_t dwSize;
   int32_t channel;
-  int32_t name;  // 0 functions that exclude each other; any other value is not sent
+  int32_t name;  // 0 "VideoInConflict"; any other value is not sent
 };
 void Map(Fields f, NET_IN_GET_VIDEOIN_CONFLICT_CAPS& r);
 
 inline constexpr Names VideoInputItemNames =
     "unknown,Main,Extra1,Extra2,TVOut,DSP,SmartEnc,SetGOP,ROI,CBR,SVC,MJPEG,Rotate_90";
 
-struct VideoInConflict {
-  int32_t Items[2];  // codes of VideoInputItemNames
+struct VideoInConflict {  // two items that exclude each other
+  int32_t Items[2];       // codes of VideoInputItemNames
   uint8_t Reserved[64];
 };
 struct NET_VIDEOIN_CONFLICT_CAPS {

@@ -48,6 +48,7 @@ void Map(Fields f, NET_VIDEOIN_MODE_CAPS& r) { f("SwitchByDayNight", r.SwitchByD
 
 void Map(Fields f, VideoInCapsName& r) { f("Name", r.Name); }
 
+// The records of VideoInCaps.
 constexpr struct {
   const char* name;
   size_t offset;

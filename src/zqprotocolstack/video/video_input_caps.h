@@ -11,7 +11,7 @@ struct VideoInSubArea {
   Rect64 Rect;
 };
 struct NET_VIDEOIN_CAPS_INFO {
-  uint32_t dwSize;      // 0 until the first reply
+  uint32_t dwSize;      // 0 until the first successful reply
   uint32_t SignalType;  // bits 0 to 8: CVBS, SDI, VGA, DVI, HDMI, YPbPr, SFP, KRELT, dual link
   int32_t AutofocusPeak, ElectricFocus, SyncFocus, SetColor, Gain, Phase;
   int32_t SubAreasNum;
@@ -28,8 +28,8 @@ struct NET_OUT_GET_VIDEOIN_CAPS {  // for applications that copy the capabilitie
 struct NET_VIDEOIN_FISHEYE_CAPS {
   uint32_t dwSize;
   int32_t MountModeNum, MountMode[4];           // 1 ceiling, 2 wall, 3 floor
-  int32_t CalibrateModeNum, CalibrateMode[16];  // codes of FishEyeModeNames
-  int32_t EPtzCmdNum, EPtzCmd[64];              // codes of FishEyeEPtzNames
+  int32_t CalibrateModeNum, CalibrateMode[16];  // codes of FishEyeModeNames (config/media/fish_eye.h)
+  int32_t EPtzCmdNum, EPtzCmd[64];              // codes of FishEyeEPtzNames (video_input.h)
   int32_t Type;                                 // 1 chip, 2 plug-in, 3 both
 };
 static_assert(sizeof(NET_VIDEOIN_FISHEYE_CAPS) == 356);

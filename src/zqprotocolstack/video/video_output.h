@@ -5,7 +5,7 @@
 namespace Quorin {
 
 struct NET_VIDEO_OUTPUT_CAPS {
-  uint32_t dwSize;  // 0 until a reply had capabilities
+  uint32_t dwSize;  // 0 until the first successful reply, and when a reply has no capabilities
   Bool bSetColor, bSetMargin;
   int32_t nLayers;
   Bool bPowerMode, bSplitMode;
@@ -18,7 +18,7 @@ static_assert(sizeof(NET_VIDEO_OUTPUT_CAPS) == 40);
 void Map(Fields f, NET_VIDEO_OUTPUT_CAPS& r);
 
 struct VideoOutputAdapter {
-  int32_t emAdapter;  // 0 automatic, 1 VGA, 2 TV, 3 DVI, -1 unknown
+  int32_t emAdapter;  // 0 automatic or any other, 1 VGA, 2 TV, 3 DVI; -1 if missing
 };
 void Map(Fields f, VideoOutputAdapter& r);
 

@@ -14,7 +14,7 @@ void Map(Fields f, NET_IN_ATTACH_INTELLI_TRACKER_DETAIL& r);
 
 struct NET_INTELLI_TRACKER_STATE {
   int32_t state;     // 1 started, 2 stopped
-  int32_t stopType;  // 1 to 6
+  int32_t stopType;  // 1 to 6; 0 any other or missing
   uint8_t Reserved[256];
 };
 static_assert(sizeof(NET_INTELLI_TRACKER_STATE) == 264);
@@ -33,7 +33,7 @@ struct NET_INTELLI_TRACKER_SCENE {
 struct NET_INTELLI_TRACKER_SCENE_LIMIT {
   uint32_t dwSize;
   int32_t scene;
-  uint32_t type;  // 0 top, 1 bottom, 2 left, 3 right
+  uint32_t type;  // 0 top, 1 bottom, 2 left, 3 right; any other is sent as top
 };
 struct NET_INTELLI_TRACKER_TRACK_OBJECT {
   uint32_t dwSize;
@@ -61,21 +61,21 @@ struct NET_IN_INTELLI_TRACKER {
   // A NET_INTELLI_TRACKER_SCENE, NET_INTELLI_TRACKER_SCENE_LIMIT or NET_INTELLI_TRACKER_TRACK_OBJECT, depending on the
   // operation. TrackerStart and TrackerStop need no detail.
   void* detail;
-  int32_t detailSize;
+  int32_t detailSize;  // the size of that record; with any other size, the request isn't sent
   uint32_t Reserved2;
 };
 
-// Copies `source`, which may be a record of an older version, to `target`. The copy has a detail of its own, which the
+// Copies `source`, which may be an older record, to `target`. The copy has a detail of its own, which the
 // caller must release with FreeIntelliTrackerIn. Returns false if memory runs out.
 bool ParamConvertIntelliTrackerIn(const NET_IN_INTELLI_TRACKER* source, NET_IN_INTELLI_TRACKER* target);
 bool FreeIntelliTrackerIn(NET_IN_INTELLI_TRACKER* copy);  // returns false if copy is null
 
 class CReqIntelliTracker : public CRequest {
  public:
-  char* Serialize(int* length) override;                   // the request owns the returned text
+  char* Serialize(int* length) override;                   // the request owns the returned string
   int Deserialize(const char* text, int length) override;  // returns 1, or 0 if `text` isn't valid JSON
 
-  NET_IN_INTELLI_TRACKER* m_pInput = nullptr;  // caller's record
+  NET_IN_INTELLI_TRACKER* m_pInput = nullptr;  // the caller's record; while it is null, the request isn't sent
 };
 
 class CAttachIntelliTrackerDetail

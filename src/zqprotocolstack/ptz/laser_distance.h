@@ -8,7 +8,7 @@ struct LaserDistanceResult {
   uint32_t dwSize;
   uint32_t Distance;  // in the device's unit
   int32_t OverTimeStatus;
-  int32_t Status;  // 0 to 7; -1 any other
+  int32_t Status;  // 0 to 7; -1 any other or missing
 };
 static_assert(sizeof(LaserDistanceResult) == 16);
 inline void Map(Fields f, LaserDistanceResult& r) {
@@ -17,7 +17,7 @@ inline void Map(Fields f, LaserDistanceResult& r) {
   f.inRange("Status", r.Status, 0, 7, -1);
 }
 
-struct LaserDistance {
+struct LaserDistance {  // for requests that applications define themselves (zqprotocolstack/request.h)
   uint32_t dwSize, distance;
 };
 inline void Map(Fields f, LaserDistance& r) { f("distance", r.distance); }

@@ -1,4 +1,5 @@
-// Moves a lens by steps and angles, and reads its capabilities.
+// Moves a lens by steps, and reads its type. The records without a request class are for requests that applications
+// define themselves (zqprotocolstack/request.h).
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -14,7 +15,7 @@ void Map(Fields f, LensFocusSteps& r);
 
 struct LensInfo {
   uint32_t dwSize;
-  int32_t Type;  // a number that depends on the device
+  int32_t Type;
 };
 void Map(Fields f, LensInfo& r);
 

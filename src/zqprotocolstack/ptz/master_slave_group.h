@@ -1,4 +1,5 @@
-// Groups of master and slave cameras: requests that calibrate them, and the records of requests that track objects.
+// Groups of master and slave cameras: requests that calibrate them, and records for requests that applications define
+// themselves (zqprotocolstack/request.h), for example to track objects.
 #pragma once
 #include "Mapping/points.h"
 #include "zqprotocolstack/request.h"

@@ -47,15 +47,15 @@ struct CalibratePointsOutput {  // "masterSlaveTracker.getCalibratePoints"
 };
 static_assert(sizeof(CalibratePointsOutput) == 3080);
 
-// Allocate a zeroed block for the record's method, unless the record has one already or the method is unknown. Return
-// false if record is null.
+// Allocate a block for the record's method, unless the record has one already or the method is unknown. All members of
+// the block but dwSize are 0. Return false if record is null.
 bool AllocMainSubInput(MainSubRecord* record);
 bool AllocMainSubOutput(MainSubRecord* record);
-// Release the block. Return false if there is none.
+// Release the block, unless the method is unknown. Return false if there is no block.
 bool FreeMainSubInput(MainSubRecord* record);
 bool FreeMainSubOutput(MainSubRecord* record);
 
-// Copy the members that both blocks have, since one block may be of an older version. Return false if a record is null.
+// Copy the members that both blocks have, since one block may be an older record. Return false if a record is null.
 bool CopyMainSubInputBySize(const MainSubRecord* from, MainSubRecord* to);
 bool CopyMainSubOutputBySize(const MainSubRecord* from, MainSubRecord* to);
 
@@ -63,10 +63,11 @@ class CReqMainSub : public CRequest {
  public:
   ~CReqMainSub() override;
   bool SetMethod(const char* method);     // selects the record for m_stuReply; call it before Deserialize
-  char* Serialize(int* length) override;  // the request owns the returned text
+  char* Serialize(int* length) override;  // the request owns the returned string
   int Deserialize(const char* text, int length) override;  // returns 1, or 0 if `text` isn't valid JSON
 
-  // The caller owns m_pInput, and must keep it as long as the request exists. The request releases its block.
+  // The caller owns m_pInput, and must keep it as long as the request exists. The request releases its block, so the
+  // block must come from AllocMainSubInput.
   MainSubRecord* m_pInput = nullptr;
   MainSubRecord m_stuReply = {};
 

@@ -4,13 +4,15 @@
 
 namespace Quorin {
 
-static float PanToDevice(int32_t pan) {
+// These return the number that is sent for a position, or 0 if the position is out of range.
+static float SentPan(int32_t pan) {
   if (pan < 0 || pan > 3600) return 0;
   return float(pan < 1800 ? pan : pan - 3600) / 1800;
 }
+static float SentTilt(int32_t tilt) { return tilt >= -1800 && tilt <= 1800 ? float(tilt) / -1800 : 0; }
+static float SentZoom(int32_t zoom) { return zoom >= 1 && zoom <= 128 ? float(zoom) / 128 : 0; }
 void Map(Fields f, NET_IN_PTZ_MOVE_ABSOLUTELY& r) {
-  float position[] = {PanToDevice(r.Pan), r.Tilt >= -1800 && r.Tilt <= 1800 ? float(r.Tilt) / -1800 : 0,
-                      r.Zoom >= 1 && r.Zoom <= 128 ? float(r.Zoom) / 128 : 0};
+  float position[] = {SentPan(r.Pan), SentTilt(r.Tilt), SentZoom(r.Zoom)};
   f.all("position", position);
   f.all("speed", r.Speed);
 }

@@ -15,7 +15,7 @@ static_assert(sizeof(NET_IN_PTZ_MOVE_ABSOLUTELY) == 56);
 void Map(Fields f, NET_IN_PTZ_MOVE_ABSOLUTELY& r);
 
 struct NET_IN_PTZ_MOVE_CONTINUOUSLY {
-  float Speed[3];
+  float Speed[3];  // of pan, tilt and zoom
   uint8_t Reserved[32];
   int32_t timeout;
 };
@@ -32,12 +32,14 @@ struct NET_IN_PTZ_MOVE_DIRECTLY {
   uint32_t dwSize;
   float Screen[3];
   uint8_t Reserved1[32];
-  float Speed[3];
+  float Speed[3];  // of pan, tilt and zoom
   uint8_t Reserved2[32];
 };
 static_assert(sizeof(NET_IN_PTZ_MOVE_DIRECTLY) == 92);
 void Map(Fields f, NET_IN_PTZ_MOVE_DIRECTLY& r);
 
+// PtzRelativeMove, PtzDirection and PtzChannelMode are for requests that applications define themselves
+// (zqprotocolstack/request.h).
 struct PtzRelativeMove {  // Screen from -1 to 1, Speed from 0 to 1; numbers out of range are not sent
   NET_IN_PTZ_MOVE_DIRECTLY move;
 };

@@ -7,8 +7,10 @@ namespace Quorin {
 struct NET_PTZ_PRESET_INFO {
   int32_t Index;
   char Name[64];
-  int32_t Position[3];  // pan, tilt and zoom, in the device's units
-  Bool SendsLongName;   // writing sends LongName instead of Name
+  int32_t Position[3];  // pan, tilt and zoom, in the device's units; not written
+  // Writing takes LongName if SendsLongName is set, or if Name still is LongName cut to 63 characters. Otherwise it
+  // takes Name.
+  Bool SendsLongName;
   char LongName[256];
   uint8_t Reserved[52];
 };
@@ -18,7 +20,7 @@ void Map(Fields f, NET_PTZ_PRESET_INFO& r);
 struct NET_OUT_PTZ_PRESET_LIST {
   uint32_t dwSize;
   int32_t capacity, count;
-  NET_PTZ_PRESET_INFO* presets;  // the caller's array
+  NET_PTZ_PRESET_INFO* presets;  // the caller's array, with `capacity` elements
 };
 static_assert(sizeof(NET_OUT_PTZ_PRESET_LIST) == 24);
 

@@ -1,4 +1,4 @@
-// Moves a camera to a position or at a speed of its pan, tilt and zoom, and reads its field of view and its focus.
+// Pans, tilts and zooms a camera, to a position or continuously, and reads its field of view and its focus.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -27,7 +27,8 @@ struct NET_IN_PTZ_BASE_MOVE_ONLY_ZOOM {
 void Map(Fields f, NET_IN_PTZ_BASE_MOVE_ONLY_ZOOM& r);
 struct NET_IN_PTZ_BASE_MOVE_CONTINUOUSLY {
   uint32_t dwSize;
-  int32_t speed[3], timeout;
+  int32_t speed[3];  // of pan, tilt and zoom
+  int32_t timeout;
   uint8_t Reserved[1020];
 };
 void Map(Fields f, NET_IN_PTZ_BASE_MOVE_CONTINUOUSLY& r);

@@ -1,4 +1,5 @@
-// The preset lists of a channel, and what a camera does at its presets: pictures, washing, tours.
+// The preset lists of a channel, pictures at a preset, the position for washing the camera, and settings of tours and
+// scans.
 #pragma once
 #include "zqprotocolstack/ptz/ptz_channel.h"
 #include "zqprotocolstack/request.h"
@@ -23,7 +24,7 @@ static_assert(sizeof(NET_PTZ_PRESET_POSITION_INFO) == 328);
 struct NET_IN_PTZ_SET_PRESET_LIST {
   uint32_t dwSize;
   int32_t channel, index, presetNum;
-  NET_PTZ_PRESET_POSITION_INFO* preset;  // the caller's array; at most 512 elements are sent
+  NET_PTZ_PRESET_POSITION_INFO* preset;  // the caller's array, with `presetNum` elements; at most 512 are sent
 };
 static_assert(sizeof(NET_IN_PTZ_SET_PRESET_LIST) == 24);
 void Map(Fields f, NET_IN_PTZ_SET_PRESET_LIST& r);
@@ -35,7 +36,7 @@ void Map(Fields f, NET_IN_PTZ_GET_PRESET_LIST& r);
 struct NET_OUT_PTZ_GET_PRESET_LIST {
   uint32_t dwSize;
   int32_t channel, index, capacity;
-  NET_PTZ_PRESET_POSITION_INFO* preset;  // the caller's array
+  NET_PTZ_PRESET_POSITION_INFO* preset;  // the caller's array, with `capacity` elements
   int32_t presetNum;
 };
 static_assert(sizeof(NET_OUT_PTZ_GET_PRESET_LIST) == 32);

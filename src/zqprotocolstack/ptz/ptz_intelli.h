@@ -28,7 +28,7 @@ struct NET_IN_PTZ_TRACK_MOVE {
   Given32 HasTrackObject;  // whether the members from Command to LinkTargetUUID are sent
   uint32_t Command, LinkObjectID, LinkEventID, AlarmType, SpeedValue, Longitude, Latitude, Distance;
   char ObjectType[16];
-  DateTime LinkRealUTC;  // in local time
+  DateTime LinkRealUTC;  // in local time; sent in UTC
   int32_t Azimuth;
   char LinkTargetUUID[1060];
 };
@@ -37,11 +37,12 @@ void Map(Fields f, NET_IN_PTZ_TRACK_MOVE& r);
 struct NET_OUT_PTZ_TRACK_MOVE_STATUS {
   uint32_t dwSize;
   char ControlSource[64];
-  int32_t TrackStatus;  // 0 to 2; -1 any other
+  int32_t TrackStatus;  // 0 to 2; -1 any other or missing
 };
 static_assert(sizeof(NET_OUT_PTZ_TRACK_MOVE_STATUS) == 72);
 void Map(Fields f, NET_OUT_PTZ_TRACK_MOVE_STATUS& r);
-struct NET_IN_PTZ_TRACK_OBJECT_INFO {  // a member is sent only if its Has... flag is set
+// A member is sent only if its Has... flag is set, and Position only if PositionNum is above 0.
+struct NET_IN_PTZ_TRACK_OBJECT_INFO {
   uint32_t dwSize;
   Given32 HasSpeed;
   int32_t Speed;

@@ -16,7 +16,7 @@ struct NET_PTZ_STATUS_INFO {
   int32_t Tilt;         // -1800 to 1800
   int32_t Zoom;         // 0 to 128
   uint8_t MoveStatus;   // 1 moving, 2 idle
-  uint8_t Action;       // code of PtzActionNames; 255 any other
+  uint8_t Action;       // code of PtzActionNames; 255 any other or missing
   uint8_t FocusStatus;  // 1 focusing, 2 idle
   uint8_t IsEffectiveInTimeSection;
   int32_t ActionID;
@@ -34,11 +34,11 @@ struct NET_PTZ_STATUS_INFO {
 static_assert(sizeof(NET_PTZ_STATUS_INFO) == 1888);
 bool Map(Fields f, NET_PTZ_STATUS_INFO& r);
 
-struct NET_PTZ_VIEW_RANGE_STATUS {  // angles in tenths of a degree
+struct NET_PTZ_VIEW_RANGE_STATUS {
   uint32_t dwSize;
   double Distance;
-  int32_t AngelH, AzimuthH, InclinationH, AngelV, AzimuthV;
-  int32_t Pan, Tilt, Zoom;
+  int32_t AngelH, AzimuthH, InclinationH, AngelV, AzimuthV;  // in tenths of a degree
+  int32_t Pan, Tilt, Zoom;                                   // in the device's units
 };
 static_assert(sizeof(NET_PTZ_VIEW_RANGE_STATUS) == 48);
 void Map(Fields f, NET_PTZ_VIEW_RANGE_STATUS& r);

@@ -1,4 +1,4 @@
-// The tours of a camera between its presets, its recorded patterns and its home position.
+// The tours of a camera from preset to preset, its recorded movements (patterns), and its home position.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -31,7 +31,7 @@ static_assert(sizeof(NET_PTZ_TOUR_INFO) == 3912);
 struct NET_OUT_PTZ_TOUR_LIST {
   uint32_t dwSize;
   int32_t capacity;
-  NET_PTZ_TOUR_INFO* tours;  // the caller's array; must not be null
+  NET_PTZ_TOUR_INFO* tours;  // the caller's array, with `capacity` elements; must not be null
   int32_t count;
 };
 static_assert(sizeof(NET_OUT_PTZ_TOUR_LIST) == 24);

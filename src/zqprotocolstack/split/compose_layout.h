@@ -1,4 +1,5 @@
-// Channels composed of several pictures: their windows, and what each of them shows.
+// Channels composed of several pictures: their windows, and what each of them shows. These records are for requests
+// that applications define themselves (zqprotocolstack/request.h).
 #pragma once
 #include "Mapping/points.h"
 
@@ -32,7 +33,7 @@ static_assert(sizeof(ComposeWindow) == 168);
 struct ComposeSplitConfig {
   uint32_t dwSize;
   int32_t ComposeChannel;
-  int32_t Split;  // as returned by ConvertSplitModeName
+  int32_t Split;  // as returned by ConvertSplitModeName (config/media/split_mode.h)
   int32_t WindowsNum;
   ComposeWindow Windows[36];
 };
@@ -40,7 +41,7 @@ void Map(Fields f, ComposeSplitConfig& r);
 
 struct ComposeSplitInfo {
   uint32_t dwSize;
-  int32_t Split;  // as returned by ConvertSplitModeName
+  int32_t Split;  // as returned by ConvertSplitModeName (config/media/split_mode.h)
   int32_t WindowsNum;
   uint32_t Reserved;
   ComposeWindow Windows[36];

@@ -1,5 +1,5 @@
 // The mode of a split, which says how it is divided into windows, and the modes that a device supports. The codes of
-// modes are those that ConvertSplitModeName returns.
+// modes are those that ConvertSplitModeName returns (config/media/split_mode.h).
 #pragma once
 #include "zqprotocolstack/split/split_request.h"
 
@@ -8,7 +8,7 @@ namespace Quorin {
 struct NET_OUT_SPLIT_GETMODE {
   uint32_t dwSize;
   int32_t mode, group;
-  int32_t displayType;  // 1 general, 2 picture in picture, 3 custom
+  int32_t displayType;  // 1 general, 2 picture in picture, 3 custom; 1 any other or missing
 };
 static_assert(sizeof(NET_OUT_SPLIT_GETMODE) == 16);
 bool Map(Fields f, NET_OUT_SPLIT_GETMODE& r);  // only for reading
@@ -16,7 +16,7 @@ struct CReqSplitGetMode : SplitRequest<"split.getMode", NoRecord, NET_OUT_SPLIT_
 
 struct SplitModeInput {
   int32_t mode, group;
-  int32_t displayType;  // 1 general (not sent), 2 picture in picture, 3 custom
+  int32_t displayType;  // 2 picture in picture, 3 custom; any other value is not sent and stands for general
 };
 void Map(Fields f, SplitModeInput& r);
 struct CReqSplitSetMode : SplitRequest<"split.setMode", SplitModeInput> {};

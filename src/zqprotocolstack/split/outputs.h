@@ -23,8 +23,8 @@ struct CReqSplitSetBackground : SplitOrder<"split.setBackground", SplitBackgroun
 
 struct SplitAudioOutput {
   uint32_t dwSize;
-  int32_t mode;  // 0 automatic, 1 all off, 2 only this window, 3 this window on, 4 this window off, 5 several windows
-  int32_t window;
+  int32_t mode;    // 0 automatic, 1 all off, 2 only this window, 3 this window on, 4 this window off, 5 several windows
+  int32_t window;  // CReqSplitGetAudioOutputEx sets it only when the mode is 2
   int32_t* windows;  // only read by CReqSplitGetAudioOutputEx
   ArrayCapacity capacity;
   int32_t returned;
@@ -53,7 +53,8 @@ struct CReqSplitAttachTour : SplitOrder<"split.attachTour", NoRecord, Proc::IdXo
 struct CReqSplitDetachTour : SplitOrder<"split.detachTour", One<"proc", uint32_t>> {};
 struct SplitTourStatus {
   uint32_t dwSize;
-  int32_t window, status;  // status: code of WindowTourStatusNames
+  int32_t window;
+  int32_t status;  // code of WindowTourStatusNames (window_manager.h)
   Display::WindowSource source;
 };
 bool Map(Fields f, SplitTourStatus& r);  // only for reading

@@ -1,5 +1,6 @@
 // The player of a window: opens recordings, plays them, and sends notifications about its state. CReqSplitGetPlayer
-// returns the object of the player; the other requests need it in their RequestInfo.
+// returns the object of the player. Requests to the player need this object in their RequestInfo: the member `player`
+// of their input is not sent.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/records/event_type.h"
@@ -19,7 +20,8 @@ static_assert(sizeof(PlayerQuery) == 24);
 void Map(Fields f, PlayerQuery& r);
 struct CReqSplitGetPlayer : SplitRequest<"split.getPlayer", PlayerQuery, One<"player", uint32_t>> {};
 
-// Asks for the port at which a window receives a stream that another device pushes.
+// Asks for the port at which a window receives a stream that another device pushes. The RequestInfo must have the
+// object of the split, since neither a channel nor a compositeID is sent.
 struct CReqSplitGetPushInfo : Request<"split.getPushInfo", One<"window">, One<"info", One<"port">>> {};
 
 struct NET_PLAYER_SEARCH_CONDITION {
@@ -41,7 +43,7 @@ struct NET_IN_PLAYER_OPEN {
   RemoteDeviceDesc DeviceInfo;
   int32_t ConnectMode;    // 0 the decoder pulls the stream, 1 the other device pushes it
   int32_t PushTransport;  // 0 TCP, 1 UDP
-  int32_t PushStream;     // code of PushStreamNames
+  int32_t PushStream;     // code of PushStreamNames (sources.h)
 };
 static_assert(sizeof(NET_IN_PLAYER_OPEN) == 2000);
 void Map(Fields f, NET_IN_PLAYER_OPEN& r);
@@ -79,7 +81,7 @@ struct NET_PLAYER_PLAYLIST_ITEM {
 };
 struct NET_OUT_PLAYER_GETPLAYLIST {
   uint32_t dwSize;
-  NET_PLAYER_PLAYLIST_ITEM* playlist;  // the caller's array
+  NET_PLAYER_PLAYLIST_ITEM* playlist;  // the caller's array, with `capacity` elements
   int32_t capacity, returned;
 };
 static_assert(sizeof(NET_OUT_PLAYER_GETPLAYLIST) == 24);
@@ -89,7 +91,7 @@ struct CReqSplitPlayerOperateGetPlayList : Request<"player.getPlaylist", Playlis
 struct NET_PLAYER_TIMESECTION_INFO {  // the times of the events of one type
   uint32_t dwSize;
   EventTypeCode Event;
-  TimeSection* TimeSections;  // the caller's array
+  TimeSection* TimeSections;  // the caller's array, with `capacity` elements
   uint32_t capacity;
   int32_t returned;
 };

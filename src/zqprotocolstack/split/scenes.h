@@ -7,12 +7,14 @@
 namespace Quorin {
 
 // A window that is read with its DeviceInfo. Its codes of VideoStream and AudioStream differ from those of a
-// SplitWindow: 0 main, 1 to 3 extra 1 to 3, 4 automatic, 5 preview, -1 any other, which is not sent.
+// SplitWindow: 0 main, 1 to 3 extra 1 to 3, 4 automatic, 5 preview (only VideoStream); -1 any other or missing, which
+// is not written.
 struct WindowWithDevice : Display::SplitWindow {};
 void Map(Fields f, WindowWithDevice& r);  // only for reading
 
 struct SceneInfo {
-  int32_t Mode, Screen;  // Mode: as returned by ConvertSplitModeName
+  int32_t Mode;  // as returned by ConvertSplitModeName (config/media/split_mode.h)
+  int32_t Screen;
   WindowWithDevice* Windows;
   int32_t WindowNum;
 };

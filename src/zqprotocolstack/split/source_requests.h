@@ -29,8 +29,8 @@ class CReqSplitGetWinSource
 };
 
 struct SetSourceInput {
-  int32_t window;  // -1 sends all sources, one for each window; any other number sends the first source for this window
-  NET_SPLIT_SOURCE_INFO* source;  // the caller's array
+  int32_t window;  // if negative, all sources are sent, one for each window; otherwise only the first, for this window
+  NET_SPLIT_SOURCE_INFO* source;  // the caller's array, with `sourceNum` elements
   uint32_t sourceNum;
 };
 void Map(Fields f, SetSourceInput& r);
@@ -38,7 +38,7 @@ struct CReqSplitSetSource : SplitRequest<"split.setSource", SetSourceInput, NoRe
 
 struct SetWinSourceInput {
   int32_t window;
-  NET_SPLIT_SOURCE_INFO* source;  // the caller's array
+  NET_SPLIT_SOURCE_INFO* source;  // the caller's array, with `sourceNum` elements
   CountOrNone sourceNum;
 };
 bool Map(Fields f, SetWinSourceInput& r);
@@ -47,10 +47,11 @@ struct CReqSplitSetWinSource : Addressed<Order<"split.setWinSource", SetWinSourc
 struct SetMultiWindowSourceInput {
   int32_t channel;
   char compositeID[64];
-  Bool HasMode;
-  int32_t mode, group;            // mode: as returned by ConvertSplitModeName
+  Bool HasMode;  // whether mode and group are sent
+  int32_t mode;  // as returned by ConvertSplitModeName (config/media/split_mode.h)
+  int32_t group;
   int32_t* window;                // the caller's array, with `sourceNum` elements: window[i] shows source[i]
-  NET_SPLIT_SOURCE_INFO* source;  // the caller's array
+  NET_SPLIT_SOURCE_INFO* source;  // the caller's array, with `sourceNum` elements
   CountOrNone sourceNum;
 };
 bool Map(Fields f, SetMultiWindowSourceInput& r);
@@ -60,7 +61,7 @@ struct CReqSplitSetMulitWindowSource
 struct SetBackupSourcesInput {
   uint32_t dwSize;
   uint32_t sourceNum;
-  NET_SPLIT_SOURCE_INFO* source;  // the caller's array
+  NET_SPLIT_SOURCE_INFO* source;  // the caller's array, with `sourceNum` elements
 };
 static_assert(sizeof(SetBackupSourcesInput) == 16);
 void Map(Fields f, SetBackupSourcesInput& r);
@@ -70,14 +71,14 @@ struct NET_IN_SPLIT_SET_PREPULL_SOURCE {
   uint32_t dwSize;
   int32_t channel, window;
   uint32_t sourceNum;
-  NET_SPLIT_SOURCE_INFO* source;  // the caller's array
+  NET_SPLIT_SOURCE_INFO* source;  // the caller's array, with `sourceNum` elements
 };
 static_assert(sizeof(NET_IN_SPLIT_SET_PREPULL_SOURCE) == 24);
 void Map(Fields f, NET_IN_SPLIT_SET_PREPULL_SOURCE& r);
 struct NET_PREPULL_SOURCE_RESULT {
   uint32_t dwSize;
   Bool success;
-  uint32_t code;  // the error code, if success is 0
+  uint32_t code;  // if success is 0: the library's code for the device's error, or 0xFFFFFFFF if that is unknown
 };
 static_assert(sizeof(NET_PREPULL_SOURCE_RESULT) == 12);
 struct PrepullSourceResults {
@@ -95,7 +96,7 @@ static_assert(sizeof(NET_OUT_SPLIT_SET_PREPULL_SOURCE) == 16);
 struct CReqSplitSetPrepullSrc
     : Addressed<
           ReadsRefusals<"split.setPrepullSource", NET_IN_SPLIT_SET_PREPULL_SOURCE, One<"info", PrepullSourceResults>>> {
-  // Copies the results to the caller's array, which may be of an older version. Returns false if `out` is null.
+  // Copies the results to the caller's array, whose elements may be older records. Returns false if `out` is null.
   bool GetPrepullSourceResult(NET_OUT_SPLIT_SET_PREPULL_SOURCE* out) const;
 };
 

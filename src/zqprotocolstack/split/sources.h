@@ -21,7 +21,7 @@ struct NET_SPLIT_SOURCE_INFO {
   char IP[16], ShortUserName[8], ShortPassword[8];  // used when Address, UserName or Password is empty
   int32_t Port;
   int32_t VideoChannel, VideoStream;
-  int32_t Definition;    // 1 high, 0 not sent
+  int32_t Definition;    // 1 high, 2 standard; 0 is not sent
   int32_t ProtocolType;  // see MapDeviceProtocol
   char Name[64];
   int32_t VideoInputChannels, AudioInputChannels;
@@ -49,7 +49,7 @@ struct NET_SPLIT_SOURCE_INFO {
   char UserName[128], Password[128];
   int32_t PushStream;  // code of PushStreamNames
   int32_t SRect[4];
-  int32_t EncryptLevel;      // 1 none, 2 the first 256 bytes of I-frames, 3 whole I-frames, 4 "IAXFrame"
+  int32_t EncryptLevel;      // code of EncryptLevelNames (records/remote_device_desc.h)
   int32_t EncryptAlgorithm;  // code of EncryptAlgorithmNames
   int32_t EncryptExchange;   // code of EncryptExchangeNames
   int32_t EncryptUnvarnished;

@@ -60,7 +60,8 @@ struct CReqWindowLockPosition
 
 struct WindowTourStatus {
   uint32_t dwSize;
-  int32_t window, status;  // status: code of WindowTourStatusNames
+  int32_t window;
+  int32_t status;  // code of WindowTourStatusNames
 };
 void Map(Fields f, WindowTourStatus& r);
 struct CReqWindowManagerGetTourStatus
@@ -94,7 +95,7 @@ struct WindowBackgroundInput {
   char name[128];
 };
 void Map(Fields f, WindowBackgroundInput& r);
-// This request sends neither channel nor compositeID: unlike the others, it needs an object in its RequestInfo.
+// This request sends neither channel nor compositeID, so it needs an object in its RequestInfo.
 struct CReqWmSetBackground : Order<"windowManager.setBackground", WindowBackgroundInput> {};
 struct WindowBackground {
   uint32_t dwSize;
@@ -104,8 +105,7 @@ struct WindowBackground {
 void Map(Fields f, WindowBackground& r);
 struct CReqWmGetBackground : WindowRequest<"windowManager.getBackground", WindowQuery, WindowBackground> {};
 
-// Records for other requests to the window manager. There are no classes for these requests: applications write and
-// read the records with Write and Read (Mapping/fields.h).
+// Records for requests that applications define themselves (zqprotocolstack/request.h).
 struct WindowRectInput {
   uint32_t dwSize;
   int32_t channel, window;

@@ -7,7 +7,7 @@ namespace Quorin {
 struct WindowModeInput {
   uint32_t dwSize;
   int32_t channel, window;
-  int32_t mode;  // as returned by ConvertSplitModeName
+  int32_t mode;  // as returned by ConvertSplitModeName (config/media/split_mode.h)
 };
 void Map(Fields f, WindowModeInput& r);
 struct LaidOutWindow {

@@ -11,7 +11,7 @@ struct CReqDetachWindowSource : SplitOrder<"windowManager.detachWindowSource", O
 struct NET_WINDOW_SOURCE_NOTIFY_INFO {
   int32_t window, CameraChannel;
   DateTime StartTime;
-  int32_t Mode;  // 0 live, 1 recorded, 2 any other
+  int32_t Mode;  // 0 live, 1 recorded, 2 any other or missing
   uint8_t Reserved[128];
 };
 void Map(Fields f, NET_WINDOW_SOURCE_NOTIFY_INFO& r);
@@ -24,7 +24,9 @@ static_assert(sizeof(WindowSourceNotice) == 16);
 bool Map(Fields f, WindowSourceNotice& r);
 class CReqNotifyWindowSource : public Notified<"client.notifyWindowSource", WindowSourceNotice> {
  public:
-  int32_t m_nWindow = 0;  // m_stuOut gets only the data of this window; -1 for the data of all windows
+  // m_stuOut gets only the data of this window. If a notification lacks the window, all data but its number are 0. Set
+  // m_nWindow to -1 to get the data of all windows.
+  int32_t m_nWindow = 0;
 
  protected:
   bool ParseResult(const Json::Value& root) override;

@@ -7,7 +7,7 @@
 namespace Quorin {
 
 // The codes of Type are 0 text, 1 icon, 2 time, 3 day of the week, 4 date, 5 date and day of the week, 6 date and time,
-// 7 day of the week and time, 8 date, day of the week and time, 255 any other.
+// 7 day of the week and time, 8 date, day of the week and time, 255 any other; 0 if missing.
 struct NET_SPLIT_OSD_INFO : Display::WindowOsdItem {};
 void Map(Fields f, NET_SPLIT_OSD_INFO& r);
 

@@ -68,7 +68,7 @@ static_assert(sizeof(RadiometryTemperRecord) == 1144);
 using CurTemperAllInput = HeatMapsDirectlyInput;
 struct CurTemperAllOutput {
   uint32_t dwSize;
-  RadiometryTemperRecord* TempInfo;  // the caller's array
+  RadiometryTemperRecord* TempInfo;  // the caller's array, with `Capacity` elements
   int32_t Capacity, TempInfoNum;
 };
 static_assert(sizeof(CurTemperAllOutput) == 24);

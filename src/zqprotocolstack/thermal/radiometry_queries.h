@@ -1,4 +1,5 @@
-// The records of requests for temperatures: of a rule, a point or a region, current or recorded ones.
+// Records for requests that applications define themselves (zqprotocolstack/request.h). These requests read the current
+// or recorded temperatures of a rule, a point or a region, and the capabilities of the camera.
 //
 // Type is a code of MeterTypeNames, and TemperatureUnit a code of TemperatureUnitNames (config/media/thermometry.h),
 // unless a comment lists the values.
@@ -52,7 +53,7 @@ struct RadiometryRegionQuery {
 void Map(Fields f, RadiometryRegionQuery& r);
 struct RegionTempInfo {
   uint32_t dwSize;
-  int32_t TemperatureUnit;  // 0 centigrade, 1 fahrenheit, -1 any other
+  int32_t TemperatureUnit;  // 0 centigrade, 1 fahrenheit; -1 any other or missing
   int32_t TemperAver, TemperMax, TemperMin;
   uint16_t TemperMaxPoint[2], TemperMinPoint[2];
 };

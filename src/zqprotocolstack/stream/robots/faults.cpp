@@ -83,12 +83,11 @@ static void Map(Fields f, RobotCameraAbnormal& r) {
 
 static void Map(Fields f, RobotErrorReport& r) {
   MapEvent(f, r);
-  static constexpr int32_t Limits[] = {0, 4,  82, 82,
-                                       5, 10, 6,  3};  // for each Kind, the number of its last error plus 1
+  static constexpr int32_t LastErrors[] = {0, 3, 81, 81, 4, 9, 5, 2};  // the highest number of an error of each Kind
   const uint32_t info = f["ErrorInfo"].asUInt();
   r.Level = Within(info >> 16 & 0xFF, 1, 3, 0);
   r.Kind = Within(info >> 24, 1, 7, 0);
-  r.Error = Within(info & 0xFFFF, 1, Limits[r.Kind] - 1, 0);
+  r.Error = Within(info & 0xFFFF, 1, LastErrors[r.Kind], 0);
 }
 
 extern const Rows<AlarmType> FaultAlarms = {

@@ -52,8 +52,8 @@ struct RobotOverload : ActionTimePtsHead {
 static_assert(sizeof(RobotOverload) == 576);
 
 struct RobotMapUpdate : ActionTimePtsHead {
-  int32_t State;  // 1 downloading, 2 download failed, 3 upgrading, 4 failed, 5 succeeded, 6 file mismatch,
-                  // 7 map file not exists, 8 map content err
+  int32_t State;  // 1 downloading, 2 download failed, 3 upgrading, 4 failed, 5 succeeded, 6 wrong file,
+                  // 7 no map file, 8 error in the map
   uint32_t Progress;
   char Version[8], Name[32];
   uint8_t Reserved[512];
@@ -62,8 +62,8 @@ static_assert(sizeof(RobotMapUpdate) == 608);
 
 struct RobotManualIntervention : ActionTimePtsHead {
   char TaskId[64];
-  int32_t Reason;  // 1 shelf mismatch, 2 shelf label not found, 3 shelf over shifting, 4 collision occurred,
-                   // 5 nav derailment, 6 emergency stop, 7 motor uninit, 8 robot dock failed, 9 robot untrack
+  int32_t Reason;  // 1 wrong shelf, 2 shelf label not found, 3 shelf shifted too far, 4 collision, 5 derailment,
+                   // 6 emergency stop, 7 motor not initialised, 8 docking failed, 9 track lost
   uint8_t Reserved[516];
 };
 static_assert(sizeof(RobotManualIntervention) == 632);
@@ -83,7 +83,7 @@ struct RobotLocalMapUpload : ActionTimePtsHead {
 static_assert(sizeof(RobotLocalMapUpload) == 576);
 
 struct RobotShelfError : ActionTimePtsHead {
-  int32_t Error;  // 1 mismatch, 2 label not found, 3 over shifting, 4 adjust failed, 5 angle over shifting
+  int32_t Error;  // 1 wrong shelf, 2 label not found, 3 shifted too far, 4 adjustment failed, 5 turned too far
   uint32_t ShelfTranslation;
   char ShelfNo[64];
   uint32_t ShelfRotation;

@@ -28,8 +28,7 @@ static void Map(Fields f, Robot2DCodeAbnormal& r) {
   MapEvent(f, r);
   f.all("Position", r.Position);
   f("Reason", r.Reason, ",Invalid2DCode,Blur2DCode,DistanceError,AngleError");
-  f("Level", r.Level);
-  if (r.Level < 0 || r.Level > 2) r.Level = 0;
+  f.upTo("Level", r.Level, 2);
   f("BadCode", r.BadCode);
   f("StartCode", r.StartCode);
   f("Delta", r.Delta);

@@ -6,7 +6,7 @@ namespace Quorin::Stream {
 
 struct RobotEmergencyStop : ActionTimePtsHead {
   int32_t Position[2];
-  int32_t Type;  // 1 or 2 for a 0 or 1 in the JSON, otherwise 0
+  int32_t Type;  // the number in the JSON (0 or 1) plus 1; 0 if missing or invalid
   Bool Pressed;
   uint8_t Reserved[512];
 };
@@ -22,7 +22,7 @@ static_assert(sizeof(RobotDoorControlRequest) == 1068);
 
 struct FailedToControlChargingRoomDoor {
   int32_t Action;
-  int32_t Index;  // number of the door
+  int32_t Index;  // the "Index" in "Data"; in other alarms, it is the one beside "Data"
   DateTimeEx UTC;
   int32_t Type;  // 1 open, 2 close
   char DoorId[32];

@@ -10,7 +10,7 @@ struct EntranceCarStatInfo {
   char Name[128];
   DateTime StartTime, EndTime;
   uint32_t CarCount;
-  int32_t StatDeviceType;  // 1 radar, 2 strobe, 3 camera
+  int32_t StatDeviceType;  // 1 radar, 2 barrier, 3 camera
   uint8_t Reserved[1024];
 };
 static_assert(sizeof(EntranceCarStatInfo) == 1216);
@@ -18,7 +18,7 @@ static_assert(sizeof(EntranceCarStatInfo) == 1216);
 struct ParkingOverload : IndexActionTimeHead {
   int32_t EventID;
   char Name[128];
-  uint32_t ParkingCapacity;  // number of valid elements of ParkingInfo, at most 64
+  uint32_t ParkingCapacity;  // at most 64. Only the first ParkingCapacity elements of ParkingInfo are read
   uint32_t TotalParkingCount;
   struct Place {
     char ParkingNo[32], PlateNumber[5][64];
@@ -31,9 +31,9 @@ static_assert(sizeof(ParkingOverload) == 57528);
 
 struct ALARM_AUXILIARY_DEV_STATE_INFO {
   uint32_t dwSize;
-  int32_t CarDetector;                        // 0 offline, 1 online, 2 loop offline, -1 any other
-  int32_t LED, ICDetectBoard, ICSenderBoard;  // 0 offline, 1 online, -1 any other
-  int32_t ICCardStatus;                       // 0 normal, 1 no cards, 2 few cards, 3 full, -1 any other
+  int32_t CarDetector;                        // 0 offline or missing, 1 online, 2 loop offline, -1 any other
+  int32_t LED, ICDetectBoard, ICSenderBoard;  // 0 offline or missing, 1 online, -1 any other
+  int32_t ICCardStatus;                       // 0 normal or missing, 1 no cards, 2 few cards, 3 full, -1 any other
   int32_t WorkMode;                           // 1 offline, 2 online
 };
 static_assert(sizeof(ALARM_AUXILIARY_DEV_STATE_INFO) == 28);
@@ -51,8 +51,8 @@ struct TrafficStrobeState {
   uint8_t Reserved1[3];
   DateTime UTC;
   int32_t Index;
-  int32_t State;  // 1 strobe close complete, 2 strobe open complete, 3 strobe not close complete,
-                  // 4 strobe not open complete, 5 strobe stop, 6 strobe spring alarm, 7 strobe open always complete
+  int32_t State;  // state of the barrier: 1 closed, 2 open, 3 not fully closed, 4 not fully open, 5 stopped,
+                  // 6 spring alarm, 7 always open
   int32_t StrobeActionReason;  // the number in the JSON (0 to 15), otherwise 0
   char Time[64];
   uint8_t Reserved2[956];
@@ -61,7 +61,7 @@ static_assert(sizeof(TrafficStrobeState) == 1060);
 
 struct ParkingLockState : IndexActionTimeHead {
   uint32_t Lane;
-  int32_t State;  // 1 lock rise, 2 lock down, 3 lock error
+  int32_t State;  // state of the lock: 1 up, 2 down, 3 error
   uint32_t TriggerSource;
   uint8_t Reserved[1024];
 };

@@ -108,7 +108,7 @@ struct TrafficXinKong : IndexActionPtsHead {
     struct Coil {
       uint32_t CarId;
       char PlateNum[64];
-      int32_t CarType;
+      int32_t CarType;    // the number in the JSON (0 to 35), otherwise 0
       int32_t Direction;  // the number in the JSON plus 1; 0 if missing
       uint8_t Reserved[1020];
     } Coils[70][2];
@@ -133,7 +133,7 @@ struct FlowHead {
 
 struct FlowQueue {
   uint32_t Lane, QueueLen, QueueStartPos, QueueVehNum, QueueVehSpeed, OccTime;
-  int32_t OverflowState;  // 1 or 2 for a 0 or 1 in the JSON, otherwise 0
+  int32_t OverflowState;  // the number in the JSON (0 or 1) plus 1; 0 if missing or invalid
   uint8_t Reserved[252];
 };
 struct TrafficFlowQueueInfo : FlowHead {
@@ -166,7 +166,7 @@ struct FlowState {
   int32_t OverSpeedVehicles, UnderSpeedVehicles, LargeVehicles, MediumVehicles, SmallVehicles, MotoVehicles,
       LongVehicles;
   int32_t Volume, FlowRate, WholeBackOfQueue, TravelTime, Delay;
-  uint8_t Direction[16];  // 1 left, 2 right, 3 straight on, 4 back
+  uint8_t Direction[16];  // 1 left, 2 right, 3 straight on, 4 U-turn
   uint8_t DirectionNum;
   int32_t JamState;  // 1 clear, 2 jammed, 3 slowed
   int32_t PassengerCarVehicles, LargeTruckVehicles, MidTruckVehicles, SaloonCarVehicles, MicrobusVehicles,

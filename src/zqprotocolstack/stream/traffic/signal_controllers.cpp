@@ -5,11 +5,9 @@
 namespace Quorin::Stream {
 
 static void MapRunMode(Fields f, int32_t& mode) {
-  static constexpr uint8_t Modes[] = {0,   1,   250, 251, 252, 253, 254, 255, 242,
-                                      243, 245, 246, 247, 248, 249, 224, 225, 226};
   mode = 0;
-  for (int i = 0; i < int(sizeof Modes); ++i)
-    if (f.isInt() && f.asInt() == Modes[i]) mode = i;
+  for (int i = 0; i < int(sizeof RtscRunModes); ++i)
+    if (f.isInt() && f.asInt() == RtscRunModes[i]) mode = i;
 }
 
 static void Map(Fields f, RtscPhase& r) {

@@ -11,11 +11,12 @@ struct RtscPhase {
   uint32_t cntDown;
   uint8_t Reserved[512];
 };
-// runMode: the device sends one of the numbers 0, 1, 250, 251, 252, 253, 254, 255, 242, 243, 245, 246, 247, 248, 249,
-// 224, 225, 226. runMode is the index of this number in the list, from 0; also 0 for any other number.
+// The numbers that devices send as "runMode".
+inline constexpr uint8_t RtscRunModes[] = {0,   1,   250, 251, 252, 253, 254, 255, 242,
+                                           243, 245, 246, 247, 248, 249, 224, 225, 226};
 struct RtscPhaseRuning {
   int32_t Index, Action;
-  int32_t runMode;
+  int32_t runMode;  // the index in RtscRunModes of the number in the JSON; 0 any other
   int32_t runPhaseInfoNum;
   RtscPhase runPhaseInfo[16];
   uint8_t Reserved[512];
@@ -28,7 +29,7 @@ struct RtscLamp {
 };
 struct RtscLampRuning {
   int32_t Index, Action;
-  int32_t runMode;  // as in RtscPhaseRuning
+  int32_t runMode;  // the index in RtscRunModes of the number in the JSON; 0 any other
   int32_t runLampInfoNum;
   RtscLamp runLampInfo[16];
   uint8_t Reserved[512];

@@ -28,15 +28,15 @@ struct ALARM_COIL_FAULT_INFO {
 static_assert(sizeof(ALARM_COIL_FAULT_INFO) == 1168);
 
 struct RadarConnectState {
-  int32_t ConnectState;  // 1 normal, 2 exception
+  int32_t ConnectState;  // 1 normal, 2 faulty
   uint8_t Reserved[1024];
 };
 static_assert(sizeof(RadarConnectState) == 1028);
 
 struct DeviceAbnormal : IndexActionPtsHead {
   char Name[128];
-  int32_t PeripheralType;  // 1 RFID off line, 2 RFID outage, 3 lidar off line, 4 lidar outage, 5 screen outage,
-                           // 6 trumpet outage, 7 alarm light outage
+  int32_t PeripheralType;  // 1 RFID offline, 2 RFID outage, 3 lidar offline, 4 lidar outage, 5 screen outage,
+                           // 6 horn outage, 7 alarm light outage
   int32_t AbnormalPeripheralList[4];  // the codes of PeripheralType, 8 camera offline, 9 RCD offline, 10 radar offline,
                                       // 11 flash lamp offline, 12 strobe lamp offline, 13 flash lamp worn out
   int32_t AbnormalPeripheralListNum;

@@ -9,7 +9,7 @@ static void Map(Fields f, EnclosureEvent::Fence& r) {
   f("Type", r.Type, ",LimitSpeed,DriveAllow,ForbidDrive,LoadGoods,UploadGoods");
   f("Action", r.Detail, r.DetailNum, ",DriveIn,DriveOut,Overspeed,SpeedClear,OverSpeed");
   for (int i = 0; i < r.DetailNum; ++i)
-    if (r.Detail[i] == 5) r.Detail[i] = 3;
+    if (r.Detail[i] == 5) r.Detail[i] = 3;  // "OverSpeed" means the same as "Overspeed"
   f("DriverNo", r.DriverNo);
   f("EnclosureID", r.EnclosureID);
   r.Longitude = GpsDmsToMicrodegrees(f["Longitude"]);

@@ -1,4 +1,4 @@
-// Alarms about accidents, calls for help, and vehicles that leave their region.
+// Alarms about accidents, calls for help, and vehicles that enter or leave a region, or drive too fast there.
 #pragma once
 #include "zqprotocolstack/records/gps.h"
 #include "zqprotocolstack/stream/heads.h"
@@ -76,7 +76,7 @@ struct SOSAlert {
 };
 static_assert(sizeof(SOSAlert) == 1984);
 
-struct EmergencyHelp {
+struct EmergencyHelp {  // the alarm "Emergency"
   uint32_t dwSize;
   DateTime UTC;
   uint32_t ID;

@@ -66,19 +66,19 @@ struct TrafficJunction {
   int32_t Action, Index;
   char Name[128];
   uint8_t MainSeat, SlaveSeat;  // codes of SafeBeltStateNames
-  uint8_t VehicleDirection,
-      OpenStrobeState;  // VehicleDirection: 1 head, 2 tail; OpenStrobeState: 1 closed, 2 automatic, 3 manual
+  uint8_t VehicleDirection;     // 1 head, 2 tail
+  uint8_t OpenStrobeState;      // state of the barrier: 1 closed, 2 automatic, 3 manual
   uint8_t Reserved1[4];
   double PTS;
   DateTimeEx UTC;
   uint32_t EventID;
   ZQ_MSG_OBJECT Object;
   int32_t Lane;
-  uint32_t Breaking;  // bits: 1 red light, 2 wrong lane, 4 wrong way, 8 U-turn, 16 traffic jam, 32 idle, 64 over a line
+  uint32_t Breaking;  // bits from 0: red light, wrong lane, wrong direction, U-turn, traffic jam, idle, over a line
   DateTimeEx RedLightUTC;
   EventFileInfo FileInfo;
   int32_t Sequence, Speed;
-  uint8_t JunctionDirection;  // 1 obverse, 2 reverse
+  uint8_t JunctionDirection;  // 1 forwards, 2 backwards
   uint8_t LightState;
   uint8_t Reserved2;
   uint8_t PictureIndex;
@@ -91,9 +91,9 @@ struct TrafficJunction {
   uint8_t TextSource;
   GpsPoint GPS;
   Bool8 HasNonMotorFeature;
-  // Bag to DownClothes describe the rider of a two-wheeler. Sex: 1 male, 2 female.
+  // Bag to DownClothes describe the rider. Sex: 1 male, 2 female.
   uint8_t Bag, Umbrella, CarrierBag, Hat, Helmet, Sex, Age;
-  Rect UpperBodyColor, LowerBodyColor;
+  Rect UpperBodyColor, LowerBodyColor;  // the four numbers of a colour
   uint8_t UpClothes, DownClothes;
   uint8_t Reserved4[154];
   int32_t TriggerType;

@@ -59,7 +59,7 @@ struct SubWayDoorState : SubWayHead {
 static_assert(sizeof(SubWayDoorState) == 1088);
 
 struct SubWayPECESwitch : SubWayHead {
-  int32_t State;  // 0 closed, 1 open, -1 any other
+  int32_t State;  // 0 closed, 1 open, -1 any other or missing
   uint32_t CarriageNumber;
   uint8_t Reserved[1024];
 };
@@ -76,7 +76,7 @@ struct SubWayCabCover {
   uint32_t EventID;
   double PTS;
   DateTimeEx UTC;
-  int32_t State;  // 0 closed, 1 open, -1 any other
+  int32_t State;  // 0 closed, 1 open, -1 any other or missing
   uint32_t CarriageNumber;
   uint8_t Reserved[1028];
 };

@@ -71,13 +71,13 @@ struct TrafficVehiclePosition {
   uint32_t ObjectID;
   char PlateNumber[128];
   int32_t Position;
-  uint8_t OpenStrobeState;  // 1 close, 2 auto, 3 manual
+  uint8_t OpenStrobeState;  // state of the barrier: 1 closed, 2 automatic, 3 manual
   uint8_t Reserved1[3];
   uint32_t PlateConfidence;
   char PlateColor[32], PlateType[32];
   uint32_t VehicleConfidence, VehicleHeadDirection;
   int32_t VehicleDirection;   // 0 unknown, 1 head, 2 tail
-  int32_t JunctionDirection;  // 1 obverse, 2 reverse
+  int32_t JunctionDirection;  // 1 forwards, 2 backwards
   uint8_t Reserved2[428];
 };
 static_assert(sizeof(TrafficVehiclePosition) == 784);
@@ -89,7 +89,7 @@ struct MPTBaseConnect {
 static_assert(sizeof(MPTBaseConnect) == 516);
 
 struct LatestShutDown {
-  int32_t Reason;  // 1 battery low power, 2 lost power, 3 manual, 4 crash
+  int32_t Reason;  // 1 low battery, 2 power failure, 3 manual, 4 crash
   uint8_t Reserved[512];
 };
 static_assert(sizeof(LatestShutDown) == 516);
@@ -116,7 +116,7 @@ static_assert(sizeof(DisassemblyAlarm) == 816);
 
 struct SleepControlStatus : IndexActionTimeHead {
   int32_t DevStatus;  // the number in the JSON (1 or 2), otherwise 0
-  int32_t SleepMode;  // 1 by time, 2 short message, 3 by time section, 4 movement
+  int32_t SleepMode;  // 1 by time, 2 by short message, 3 by time section, 4 by movement
 };
 static_assert(sizeof(SleepControlStatus) == 52);
 

@@ -31,7 +31,7 @@ static void Map(Fields f, Oil4GFlowRate& r) {
   f("FlowRate", r.FlowRate);
 }
 
-// Returns 1 for on, 2 for off, 0 if missing.
+// Returns 1 for "On", 2 for any other value, and 0 for a missing one.
 static int32_t PowerOf(Fields f) {
   if (f.isNull()) return 0;
   return std::strcmp(f.asText(), "On") ? 2 : 1;

@@ -10,8 +10,8 @@ struct NET_TYRE_INFO {
   uint8_t Reserved[4];
   int32_t SensorIDCount, SensorIDs[20];
   uint32_t TyreNum, TyrePlace;
-  int32_t AlarmFlag;  // 1 normal, 2 high pressure, 3 low pressure, 4 hot, 5 hot and high pressure,
-                      // 6 hot and low pressure, 7 unknown
+  int32_t AlarmFlag;  // 0 none or missing, 1 normal, 2 high pressure, 3 low pressure, 4 hot, 5 hot and high pressure,
+                      // 6 hot and low pressure, 7 any other
   int32_t Temp, TempLimit;
   float Pressure, UpperLimit, LowerLimit, Voltage;
 };
@@ -33,11 +33,11 @@ static_assert(sizeof(Oil4GFlowRate) == 524);
 
 struct VehicleACC {
   uint32_t dwSize;
-  int32_t Status;   // 1 on, 2 off
+  int32_t Status;   // ignition: 1 on, 2 any other; 0 if missing
   int32_t Stopped;  // 0 when the alarm starts, otherwise 1
   uint8_t Reserved[4];
   GpsInfo GPS;
-  int32_t ConstantElectricStatus;  // 1 on, 2 off
+  int32_t ConstantElectricStatus;  // 1 on, 2 any other; 0 if missing
   DateTimeEx UTC;
   uint32_t TotalMileage;
   DateTimeEx StartTime;
@@ -91,7 +91,7 @@ struct VehicleLoad : IndexActionTimeHead {
 static_assert(sizeof(VehicleLoad) == 1076);
 
 struct VehicleState : IndexActionTimeHead {
-  int32_t Status;  // 1 vehicle park, 2 vehicle motion, 3 vehicle sport
+  int32_t Status;  // 1 parked, 2 in motion, 3 "VehicleSport"
   uint32_t OilTankage, CurrentFuel, ConsumptionOil, TotalUsedFuel, TotalDistance;
   int32_t ServiceDistance;
   int32_t CurrentGear;  // -1 if missing

@@ -7,7 +7,7 @@ namespace Quorin::Stream {
 struct FaceDetection : SizedEventHead {
   int32_t Action, FacesNum;
   struct Face {
-    int32_t Angle[3];  // each 999 if missing
+    int32_t Angle[3];  // each 999 if the JSON has no such array
     int32_t AngleRange[3][2];
     uint8_t Reserved[256];
   } Faces[10];
@@ -27,7 +27,7 @@ struct FaceFeatureAbstract : EventTimePtsHead {
     uint32_t Process;
     char UID[32], GroupID[64];
     uint32_t SucceedCnt, FailedCnt;
-    int32_t Errcode;
+    int32_t Errcode;  // 0 to 25; 0 if missing, 1 any other
     uint32_t Token;
     uint8_t Reserved[496];
   } Infos[100];

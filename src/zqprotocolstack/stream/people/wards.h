@@ -46,7 +46,7 @@ struct AnatomyTempDetectToPhone : IndexActionPtsHead {
 static_assert(sizeof(AnatomyTempDetectToPhone) == 1600);
 
 struct HospitalAlarm : IndexActionTimeHead {
-  int32_t Type;
+  int32_t Type;  // the number in the JSON (0 to 12), otherwise 0
   char RoomNumber[16], BedNumber[8], DestPhone[16], SrcPhone[16], DestDevCode[64], SrcDevCode[64];
   uint32_t UniqueID;
   DateTimeEx DataUTC;

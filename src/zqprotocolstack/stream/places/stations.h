@@ -1,4 +1,4 @@
-// Alarms about lifts, stations, streets, shops and banks.
+// Alarms about lifts, streets, shops and banks.
 #pragma once
 #include "zqprotocolstack/records/object.h"
 #include "zqprotocolstack/stream/event_handler.h"
@@ -10,8 +10,8 @@ struct EventInfoEx {
   Bool HasRealUTC;
   uint8_t Reserved1[4];
   DateTimeEx RealUTC;
-  Bool IsEventsTypeValid;  // IsEventsTypeValid and EventsType are for the application; the library leaves them 0
-  uint32_t EventsType;
+  Bool IsEventsTypeValid;  // always 0
+  uint32_t EventsType;     // always 0
   uint8_t Reserved2[1012];
 };
 static_assert(sizeof(EventInfoEx) == 1064);
@@ -48,7 +48,7 @@ struct FinaceScheme {
   uint32_t dwSize;
   int32_t Index;
   char BusinessSeverID[64];
-  int32_t BusinessSeverType;  // 1 to 5, otherwise 0
+  int32_t BusinessSeverType;  // the number in the JSON (1 to 5), otherwise 0
   DateTime FinaceSchemeTime, SchemeStartTime, SchemeEndTime;
   char ProductName[128], CardNo[64], PersonID[64], PersonName[64], OrgNo[64], StuffID[64];
   DateTime RecStartTime, RecEndTime;

@@ -1,4 +1,4 @@
-// Alarms about objects that move, stay, are left behind or taken away, and about what they are.
+// Alarms about objects that move, stay, are left behind, taken away or tracked, and about the attributes of people.
 #pragma once
 #include "zqprotocolstack/records/human.h"
 #include "zqprotocolstack/records/small_objects.h"
@@ -65,7 +65,7 @@ struct CoveringDetection : EventHeaderBlock {
   char Name[128], Class[16];
   int32_t GroupID, CountInGroup, IndexInGroup;
   uint32_t EventID;
-  int32_t EventType;  // 1 current data, 2 alarm
+  int32_t EventType;  // 1 regular, 2 alarm
   char ObjectType[32];
   uint8_t Reserved[1024];
 };
@@ -121,7 +121,7 @@ struct YurnCustom {  // the alarms "YurnCustom" and "YurnCustomOnce"
   char Name[128];
   DateTimeEx UTC;
   uint32_t EventID;
-  int32_t SourceIndex;
+  int32_t SourceIndex;  // -1 if missing
   uint8_t Reserved1[4];
   char AppName[128], AppVersion[64];
   uint8_t Reserved2[1024];
@@ -148,7 +148,7 @@ struct HumanTrait : NamedEventHead {
   char uuid[48];
   uint32_t PtzPresetId, ObjectID;
   int64_t UniqueID;
-  struct FaceAttributesEx FaceAttributes;
+  struct FaceAttributesEx FaceAttributes;  // here, a missing Angle reads as 0
   struct HumanAttributesFull HumanAttributes;
   struct HumanAttributesEx HumanAttributesEx;
   uint8_t Reserved[1024];

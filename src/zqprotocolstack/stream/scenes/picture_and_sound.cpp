@@ -107,7 +107,8 @@ static void Map(Fields f, SmartSoundDetect& r) {
   f("alarmChannel", r.alarmChannel, -1);
 }
 
-// Each number in the array is a row of the grid. Its bits are the cells: bit 0 is column 0.
+// Each number in the array is a row of the grid. Its bits are the cells: bit 0 is column 0. The grid has 22 columns,
+// but all 32 bits are copied.
 static void MapGrid(Fields f, VideoMotionInfo& r) {
   if (f.isNull() || !f.isArray()) return;
   r.RowNum = int32_t(f.size() < 32 ? f.size() : 32);

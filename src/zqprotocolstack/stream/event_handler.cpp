@@ -1,9 +1,16 @@
 #include "zqprotocolstack/stream/event_handler.h"
 
+#include <algorithm>
+
 namespace Quorin::Stream {
 
 static void MapBit(Fields f, const char* key, uint32_t& mask, uint32_t bit) {
   if (f[key].isBool()) mask = f[key].asBool() ? mask | bit : mask & ~bit;
+}
+
+// Reads a number into 8 bits. A larger number than 255 reads as 255, and a negative one as 0.
+static void MapCapped(Fields f, uint8_t& number, int64_t unit = 1) {
+  number = uint8_t(std::clamp<int64_t>(f.asInt64() / unit, 0, 255));
 }
 
 static void MapChannels(Fields f, uint8_t (&channels)[32]) {
@@ -43,13 +50,13 @@ void Map(Fields f, EventHandlerInfo& r) {
   MapPtzLinks(f["PtzLink"], r.PtzLinks);
   MapBit(f, "SnapshotEnable", r.EnableMask, 0x400);
   MapChannels(f["SnapshotChannels"], r.SnapshotChannels);
-  f("SnapshotPeriod", r.SnapshotPeriod);
+  MapCapped(f["SnapshotPeriod"], r.SnapshotPeriod);
   MapBit(f, "TipEnable", r.EnableMask, 0x20);
   MapBit(f, "MailEnable", r.EnableMask, 0x8);
   const Fields mail = f["MailDetail"];
   mail.ifPresent("AttachmentType", r.AttachmentType, AnyCase("picture,video").ignoreUnknown());
-  if (mail.has("MaxSize")) r.MaxSize = uint8_t(mail["MaxSize"].asInt() / 1024);
-  mail("MaxTimeLength", r.MaxTimeLength);
+  MapCapped(mail["MaxSize"], r.MaxSize, 1024);
+  MapCapped(mail["MaxTimeLength"], r.MaxTimeLength);
   f.strict("MessageEnable", r.MessageEnable);
   MapBit(f, "BeepEnable", r.EnableMask, 0x100);
   MapBit(f, "VoiceEnable", r.EnableMask, 0x200);

@@ -19,7 +19,7 @@ struct EventHandlerInfo {
   uint8_t RecordChannels[32];
   int32_t RecordLatch;
   uint8_t SnapshotChannels[32], TourChannels[32];
-  PtzLink PtzLinks[32];
+  PtzLink PtzLinks[32];  // one for each channel
   int32_t Dejitter;
   uint8_t Reserved1[32];
   Bool8 MessageEnable, MMSEnable;
@@ -27,14 +27,14 @@ struct EventHandlerInfo {
   Bool8 MatrixEnable;
   uint8_t Reserved3[4];
   Bool8 LogEnable;
-  uint8_t SnapshotPeriod;
+  uint8_t SnapshotPeriod;  // 255 for more
   uint8_t Reserved4[32];
   uint8_t AttachmentType;  // what the mail contains: 0 pictures, 1 videos
-  uint8_t MaxSize;         // largest size of the mail's attachment, in megabytes
-  uint8_t MaxTimeLength;
+  uint8_t MaxSize;         // largest size of the mail's attachment, in KiB; 255 for more
+  uint8_t MaxTimeLength;   // 255 for more
   uint8_t Reserved5[475];
 };
 static_assert(sizeof(EventHandlerInfo) == 956);
-void Map(Fields f, EventHandlerInfo& r);  // reads only; it can't write JSON
+void Map(Fields f, EventHandlerInfo& r);  // for reading only; the record must be zeroed first
 
 }  // namespace Quorin::Stream

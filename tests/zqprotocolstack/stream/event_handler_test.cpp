@@ -18,4 +18,6 @@ TEST(EventHandler, Linkage) {
   EXPECT_EQ(Values(r.RecordChannels[0], r.RecordChannels[1], r.RecordChannels[3], r.RecordChannels[31]), "1 0 1 1");
   EXPECT_EQ(Values(r.PtzLinks[2].Type, r.PtzLinks[2].Value, r.PtzLinks[0].Type, r.TourChannels[1]), "2 1 0 1");
   EXPECT_EQ(Values(r.MaxSize, r.AttachmentType, r.SnapshotPeriod, r.LogEnable, r.MMSEnable), "2 1 7 1 0");
+  r = read(R"({"SnapshotPeriod":300,"MailDetail":{"MaxSize":1048576,"MaxTimeLength":256}})");
+  EXPECT_EQ(Values(r.SnapshotPeriod, r.MaxSize, r.MaxTimeLength), "255 255 255");
 }

@@ -6,7 +6,7 @@ namespace Quorin::Stream {
 
 static void Map(Fields f, NetMonitorAbort& r) {
   MapEvent(f, r);
-  ++r.Index;
+  r.Index = int32_t(uint32_t(r.Index) + 1);  // this adds unsigned numbers, since signed ones must not overflow
   f("Address", r.Address);
 }
 
@@ -71,7 +71,8 @@ static void Map(Fields f, AroudWifiSearch::Device& r) {
 static bool Map(Fields f, AroudWifiSearch& r) {
   MapEvent(f, r);
   const Fields info = f["BasicInfo"], gps = f["GPS"];
-  if (!f["DevInfo"].isArray() || (!info.isNull() && info.isArray())) return false;
+  const bool isInfoArray = info.isArray() && !info.isNull();
+  if (isInfoArray || !f["DevInfo"].isArray()) return false;
   f("DevInfo", r.DevInfo, r.DevInfoNum);
   info("PeriodUTC", r.PeriodUTC);
   info("DeviceSum", r.DeviceSum);

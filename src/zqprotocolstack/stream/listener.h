@@ -19,16 +19,18 @@ class CReqListenEvent : public CRequest {
   char* Serialize(int* length) override;                   // returns a new string; the caller must delete[] it
   int Deserialize(const char* text, int length) override;  // calls ParseResponse without a payload
 
-  // Reads a reply or a notification. Returns 1 for a reply, and for a notification with at least one known event,
-  // otherwise 0. Afterwards GetResult returns 0 for a reply and 1 for a notification, and m_nReply has the "result" of
-  // a reply. `length` is the length of the text, or 0 if the text ends with a zero byte. The payload is the binary data
-  // that follow the text: `payloadLength` bytes, from text + length.
+  // Reads a reply or a notification. Returns 0 if the JSON is invalid, or if a notification has no known event, and 1
+  // otherwise. `length` is the length of the text, or 0 if the text ends with a zero byte. The payload is the binary
+  // data that follow the text: `payloadLength` bytes, from text + length.
+  //
+  // A reply sets m_nReply: for CreateInstance to the number of the new object, for Subscription to 1 if the device
+  // agreed, otherwise to 0. With Subscription, GetResult then returns 0 after a reply and 1 after a notification.
   virtual int ParseResponse(const char* text, int length, int payloadLength);
 
   // Reads a single event. The caller must zero `event` first. Returns false if the event is unknown or can't be read.
   bool ParseEventText(const std::string& text, Stream::EventRecord* event, const char* payload, int payloadLength);
 
-  int32_t m_nChannel = -1;  // copied to the member Channel of all events
+  int32_t m_nChannel = -1;  // copied to the member Channel of the few alarms that don't read it from their own data
 
  private:
   int ReadNotice(const Json::Value& root, const char* payload, int payloadLength);

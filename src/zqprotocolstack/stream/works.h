@@ -64,8 +64,8 @@ struct GasTankDetection {
   DateTimeEx UTC;
   uint8_t Reserved1[4];
   uint32_t UTCMS, EventID;
-  VideoObjectFull Object;  // "Object" in the JSON or, if that is missing, the first element of Objects
-  VideoObjectFull Objects[100];
+  VideoObjectFull Object;        // "Object" in the JSON or, if that is missing, the first element of Objects
+  VideoObjectFull Objects[100];  // if "Objects" is missing in the JSON, only "Object"
   int32_t ObjectsNum, DetectRegionNum;
   Point16 DetectRegion[20];
   uint32_t Count;

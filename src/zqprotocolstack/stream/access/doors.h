@@ -45,10 +45,11 @@ struct AccessControl : SizedNameHead {
   int32_t Type;      // 1 entry, 2 exit
   Bool Status;       // true if missing
   int32_t CardType;  // the number in the JSON (0 to 8, 19 or 255), otherwise -1
-  int32_t Method;    // the number in the JSON plus 1, except 10 for 8 and 11 for 9; 0 if missing or unknown
+  // The number in the JSON plus 1, except 10 for 8 and 11 for 9. It is 0 if the number is missing, negative, 10 or 16.
+  int32_t Method;
   char CardNo[32], Password[64], ReaderID[32], UserID[64], SnapURL[256];
   int32_t ErrorCode, RecNo;
-  int32_t Numbers;  // number of pictures
+  int32_t Numbers;  // number of pictures; if missing, 1 with a SnapURL and 0 without
   int32_t CardStatus;
   char SN[32];
   int32_t AttendanceState;
@@ -57,14 +58,13 @@ struct AccessControl : SizedNameHead {
   uint32_t ReadCardState;
   char CitizenIDNo[20], CompanionCards[6][32];
   int32_t CompanionCardsNum, HatType;
-  int32_t HatColor;  // -1 transparent, 0 unknown, 1 white, 2 orange, 3 pink, 4 black, 5 red, 6 yellow, 7 gray, 8 blue,
-                     // 9 green, 10 purple, 11 brown
+  int32_t HatColor;    // code of HatColorNames
   int32_t LiftCaller;  // the number in the JSON (1 to 4), otherwise 0
   Bool HasTemperature;
   float CurrentTemperature;
-  int32_t TemperatureUnit;
+  int32_t TemperatureUnit;  // the number in the JSON (0 to 2); 0 if missing, otherwise -1
   Bool IsOverTemperature;
-  int32_t TemperatureType;
+  int32_t TemperatureType;  // the number in the JSON (0 to 2); 0 if missing, otherwise -1
   uint8_t Reserved2[256];
   char CitizenName[256];
   int32_t Mask;  // 0 if the number in the JSON is 0 or missing, otherwise that number plus 1
@@ -74,15 +74,16 @@ struct AccessControl : SizedNameHead {
   Bool HasRealUTC;
   DateTimeEx RealUTC;
   char CompanyName[200];
-  int32_t Score, LiftNo, QRCodeIsExpired;
-  int32_t QRCodeState;  // 1 cleared, 2 not cleared
+  int32_t Score, LiftNo;
+  int32_t QRCodeIsExpired;  // the number in the JSON (1 or 2), otherwise 0
+  int32_t QRCodeState;      // 1 cleared, 2 not cleared
   DateTime QRCodeValidTo;
   char DynPWD[32];
   uint32_t BlockId;
   char Section[64], WorkClass[256];
-  int32_t TestItems;
+  int32_t TestItems;  // the number in the JSON (0 to 4); 0 if missing, otherwise -1
   uint32_t HandValue, LeftFootValue, RightFootValue;
-  int32_t ESDResult;
+  int32_t ESDResult;  // the number in the JSON (0 to 6); 0 if missing, otherwise -1
   uint8_t Reserved3[128];
   char DeviceID[128], UserUniqueID[128];
   Bool HasCardName;  // always true
@@ -99,10 +100,10 @@ struct AccessControl : SizedNameHead {
   uint8_t Reserved5[1024];
   char QRCodeEx[2048], HSJCReportDate[32];
   int32_t HSJCExpiresIn;
-  int32_t HSJCInfoResult;  // -1 if "HSJCInfo" in the JSON has no "HSJCResult"
+  int32_t HSJCInfoResult;  // -1 if missing in "HSJCInfo", 0 if "HSJCInfo" itself is missing
   uint8_t Reserved6[1024];
   char AntigenReportDate[32];
-  int32_t AntigenStatus;  // -1 if "AntigenInfo" in the JSON has no "AntigenStatus"
+  int32_t AntigenStatus;  // -1 if missing in "AntigenInfo", 0 if "AntigenInfo" itself is missing
   int32_t AntigenExpiresIn;
   uint8_t Reserved7[256];
   char HealthGreenStatus[20];

@@ -15,7 +15,8 @@ using ASGFollowing = ASGStay;
 using ASGClimbOver = ASGStay;
 
 struct ASGAlarm : ActionIndexTimeHead {
-  int32_t AlarmType;  // 1 for 0x1 in the JSON, 2 for 0x2, 3 for 0x4 and so on up to 11 for 0x400, otherwise 0
+  // 1 if the number in the JSON is 0x1, 2 for 0x2, 3 for 0x4, 4 for 0x8, up to 11 for 0x400; 0 for any other number.
+  int32_t AlarmType;
   uint8_t Reserved[1024];
 };
 static_assert(sizeof(ASGAlarm) == 1072);

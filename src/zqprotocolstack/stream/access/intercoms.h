@@ -1,4 +1,4 @@
-// Alarms about calls between doors, flats and their indoor stations.
+// Alarms of intercoms and phones: calls, door bells, and the state of the stations.
 #pragma once
 #include "zqprotocolstack/stream/heads.h"
 

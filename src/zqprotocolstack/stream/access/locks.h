@@ -5,7 +5,7 @@
 namespace Quorin::Stream {
 
 struct LockStatus : SizedIndexTimeHead {
-  int32_t Status;  // 1 open, 2 closed, 3 abnormal, 4 only seems locked
+  int32_t Status;  // 1 open, 2 closed, 3 abnormal, 4 only looks locked
 };
 static_assert(sizeof(LockStatus) == 36);
 
@@ -26,7 +26,7 @@ struct ReverseLock : ActionTimeHead {
 static_assert(sizeof(ReverseLock) == 1104);
 
 struct Cabinet : ActionTimeHead {
-  int32_t Type;  // 1 open, 2 close
+  int32_t Type;  // 1 open, 2 closed
   char SerialNo[32];
   int32_t LinkChannelNum, LinkChannel[272];
 };
@@ -34,7 +34,7 @@ static_assert(sizeof(Cabinet) == 1168);
 
 struct LockMode : EventTimePtsHead {
   char SN[32];
-  int32_t Mode;  // the number in the JSON (0 or 1), otherwise 2
+  int32_t Mode;  // the number in the JSON (0 or 1); 0 if missing, otherwise 2
   uint8_t Reserved[1020];
 };
 static_assert(sizeof(LockMode) == 1104);

@@ -25,8 +25,9 @@ static void Map(Fields f, BankCardInsert& r) {
   r.Action = EdgeOf(f);
 }
 
-// Copies the fingerprint. It is either in the JSON, in Base64, or in the payload, the binary data after the JSON.
-// Returns false if there is no memory for the copy.
+// Copies the fingerprint to r.Data. It is either in the JSON, as Base64, or in the payload: the binary data after the
+// JSON. If there is no valid fingerprint, CollectResult becomes false. Returns false if there is no memory for the
+// copy.
 static bool TakeData(Fields f, Fingerprint& r) {
   const EventContext& event = EventOf(f);
   const int64_t length = int64_t(r.PacketCount) * r.PacketLength;

@@ -152,7 +152,7 @@ struct CitizenPictureCompare : IndexEventTimeHead {
   uint32_t EventType;
   char UserID[32];
   uint32_t FaceIndex;
-  int32_t Mask;  // 2 or 3 for a 1 or 2 in the JSON, otherwise 0
+  int32_t Mask;  // the number in the JSON (1 or 2) plus 1, otherwise 0
   int32_t Score;
   char IDPhysicalNumber[20];
   uint8_t Reserved5[956];
@@ -180,7 +180,7 @@ static_assert(sizeof(RemoteApproval) == 1336);
 struct SyncUserInfo : IndexActionTimeHead {
   uint32_t UTCMS;
   char UserID[32];
-  int32_t Type;  // 0 add, 1 update, 2 remove, otherwise -1
+  int32_t Type;  // 0 add, 1 update, 2 remove, -1 any other or missing
   uint8_t Reserved[1020];
 };
 static_assert(sizeof(SyncUserInfo) == 1104);

@@ -1,4 +1,4 @@
-// Alarms of alarm hosts about arming, areas and zones.
+// Alarms of alarm hosts: arming, areas and zones, emergency calls, tampering.
 #pragma once
 #include "zqprotocolstack/stream/heads.h"
 
@@ -21,7 +21,7 @@ static_assert(sizeof(ChassisIntrusionInfo) == 148);
 struct ArmModeChangeInfo {
   uint32_t dwSize;
   DateTime UTC;
-  int32_t Mode;     // 0 disarmed, 1 armed, 3 partly armed, -1 any other
+  int32_t Mode;     // 0 disarmed, 1 armed, 3 partly armed, -1 any other or missing
   int32_t Profile;  // 1 outdoor, 2 at home, 3 whole, 4 right now
   uint32_t ID;
   int32_t TriggerMode;  // 1 network, 2 keyboard, 3 remote control
@@ -97,7 +97,7 @@ struct AlarmAreaInfo {
 static_assert(sizeof(AlarmAreaInfo) == 196);
 void Map(Fields f, AlarmAreaInfo& r);
 
-// Reads how many files the device will upload because of an alarm.
+// Reads the members about the files that a device uploads later because of an alarm.
 template <class Alarm> void MapUpload(Fields f, Alarm& r) {
   f("DelayUploadSeq", r.DelayUploadSeq);
   f["FilesInfo"]("VideoCount", r.VideoCount);
@@ -109,7 +109,7 @@ struct AreaArmModeChange : IndexEventTimeHead {
                         // 10 TAVI
   int32_t User;         // 1 supervisor, 2 manager, 3 master, 4 user, 5 temporary, 6 duress, 7 patrol
   uint32_t ID;
-  int32_t Mode;         // 1 T, 2 p1, 3 p2, 4 P, 5 t, 6 D
+  int32_t Mode;         // 1 "T", 2 "p1", 3 "p2", 4 "P", 5 "t", 6 "D"
   int32_t AreaInfoNum;  // at most 64
   AlarmAreaInfo* pstuAreaInfo;
   uint8_t Reserved[1016];
@@ -128,10 +128,10 @@ static_assert(sizeof(ZoneModuleLost) == 1364);
 
 struct AreaAlarm : IndexEventTimeHead {
   char Name[128];
-  int32_t DefenceAreaType;  // 1 immediate, 2 delay, 3 Delay2, 4 follow, 5 exitend, 6 fullday, 7 fire, 8 panic,
+  int32_t DefenceAreaType;  // 1 immediate, 2 delay, 3 "Delay2", 4 follow, 5 "Exitend", 6 full day, 7 fire, 8 panic,
                             // 9 robbery, 10 medical, 11 key
   int32_t AreaIndex;
-  int32_t Means;  // 1 alarm, 2 tamper, 3 mask, 4 short
+  int32_t Means;  // 1 alarm, 2 tampering, 3 masked, 4 short circuit
   uint8_t Reserved[1024];
 };
 static_assert(sizeof(AreaAlarm) == 1208);
@@ -186,7 +186,7 @@ struct AlarmDefenseChange {
 static_assert(sizeof(AlarmDefenseChange) == 4936);
 
 struct ArmingFailure : ActionIndexTimeHead {
-  int32_t Mode;  // 1 T, 2 p1, 3 p2, 4 P, 5 t, 6 D
+  int32_t Mode;  // 1 "T", 2 "p1", 3 "p2", 4 "P", 5 "t", 6 "D"
   uint8_t Reserved[1024];
 };
 static_assert(sizeof(ArmingFailure) == 1072);

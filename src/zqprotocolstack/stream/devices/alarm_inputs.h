@@ -26,7 +26,7 @@ using SirenTamper = KeypadTamper;
 using KeypadLock = KeypadTamper;
 
 struct AlarmLocalInfo : SizedStopTimeHead {
-  int32_t SenseMethod;  // code of SensorTypeNames
+  int32_t SenseMethod;  // code of SensorTypeNames, -1 any other or missing
   EventHandlerInfo EventHandler;
   int32_t DefenceAreaType;  // code of DefenceAreaTypeNames
   uint8_t Reserved1[4];
@@ -125,7 +125,7 @@ static_assert(sizeof(AlarmExtended) == 36);
 
 struct AlarmClear : SizedIndexTimeHead {
   int32_t Action;
-  int32_t Type;  // 1 all, 2 alarm area, 3 alarm local
+  int32_t Type;  // 1 all, 2 alarm area, 3 local alarm
   int32_t AreasNum;
   uint32_t Areas[64];
   int32_t ZonesNum;
@@ -150,11 +150,10 @@ struct ModuleLost {
 static_assert(sizeof(ModuleLost) == 2228);
 
 struct ProfileAlarmTransmit : SizedStopTimeHead {
-  int32_t SenseMethod;  // code of SensorTypeNames
+  int32_t SenseMethod;  // code of SensorTypeNames, -1 any other, 0 if missing
   char UserID[128];
-  int32_t DevSrcType;  // 1 digit, 2 analog, 3 smart lock
-  int32_t AlarmType;   // 1 prevent remove, 2 lower power, 3 key, 4 duress, 5 battery lost, 6 PSTN break line,
-                       // 7 emergency help, 8 alarm in
+  int32_t DevSrcType;  // 1 digital, 2 analog, 3 smart lock
+  int32_t AlarmType;   // code of TransmittedAlarmNames
   Bool HasRealUTC;
   DateTimeEx RealUTC;
   char SN[32], SnapURL[128];
@@ -184,10 +183,10 @@ struct RemoteControlStatus {
 static_assert(sizeof(RemoteControlStatus) == 1132);
 
 struct WireLessDevLowPower {
-  int32_t LowPower;  // 0 no, 1 yes, 2 any other
+  int32_t LowPower;  // 0 no or missing, 1 yes, 2 any other
   DateTime UTC;
   uint32_t ID;
-  int32_t Type;  // 1 remote control, 2 defence, 3 key board, 4 magnetomer, 5 alarm bell, 6 smart lock
+  int32_t Type;  // 1 remote control, 2 zone, 3 keyboard, 4 "Magnetomer", 5 alarm bell, 6 smart lock
   char SN[32];
   float Percent;
   int32_t Index;
@@ -208,7 +207,7 @@ struct PollingAlarm {
 };
 static_assert(sizeof(PollingAlarm) == 1052);
 
-// The alarm with the code 12793. The dictionary has no name for this code, so ParseEvent never returns this struct.
+// The alarm with the code 12793. The dictionary has no name for this code, so ParseEvent never returns this record.
 struct UserNotice {
   char User[128], Group[128], IP[40];
   uint8_t Reserved[512];
@@ -239,7 +238,7 @@ static_assert(sizeof(WireLessNotConnected) == 1064);
 
 struct ALARM_COAXIAL_ALARM_LOCAL_INFO : ActionTimeHead {
   int32_t alarmChannel;
-  int32_t SenseMethod;  // code of SensorTypeNames
+  int32_t SenseMethod;  // code of SensorTypeNames, -1 any other, 0 if missing
   char Name[64];
   int32_t Index;
   Bool HasRealUTC;

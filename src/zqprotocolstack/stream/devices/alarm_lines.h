@@ -1,4 +1,4 @@
-// Alarms about the connection of alarm hosts to their centre: lines, tests, faults.
+// Alarms of alarm hosts about their connections, their tests, and changes of their users and devices.
 #pragma once
 #include "zqprotocolstack/stream/devices/alarm_inputs.h"
 

@@ -13,14 +13,14 @@ static_assert(sizeof(VideoTiming) == 12);
 struct PtzDiagnoses {
   int32_t Index;
   DateTimeEx UTC;
-  int32_t Status;  // 1 normal, 2 pan OC failed, 3 tile OC failed, 4 OC failed
+  int32_t Status;  // 1 normal, 2 "PanOCFailed", 3 "TileOCFailed", 4 "OCFailed"
   uint8_t Reserved[512];
 };
 static_assert(sizeof(PtzDiagnoses) == 556);
 
 struct BufDropFrame {
   int32_t Stopped;  // 0 when the alarm starts, otherwise 1
-  int32_t Type;     // 1 device buf, 2 ext buf, 3 net buf, 4 extra1 net buf
+  int32_t Type;     // the buffer: 1 "DevBuf", 2 "ExtBuf", 3 "NetBuf", 4 "Extra1NetBuf"
   uint8_t Reserved[1024];
 };
 static_assert(sizeof(BufDropFrame) == 1032);

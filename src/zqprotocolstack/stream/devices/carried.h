@@ -21,7 +21,7 @@ static_assert(sizeof(AlarmFalling) == 2008);
 struct PoliceCheck : SizedEventHead {
   int32_t Action;
   char ID[32], Name[32];
-  int32_t Type;  // 1 signin, 2 signout
+  int32_t Type;  // 1 signing in, 2 signing out
   GpsInfo GPS;
   char Comment[1024];
 };

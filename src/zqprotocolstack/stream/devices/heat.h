@@ -1,4 +1,4 @@
-// Alarms of thermal cameras: hot and cold spots, fires, temperatures above or below a limit.
+// Alarms of thermal cameras: hot and cold spots, fires, temperatures above or below a limit, and their differences.
 #pragma once
 #include "zqprotocolstack/events/devices/heat.h"
 #include "zqprotocolstack/stream/heads.h"
@@ -9,14 +9,14 @@ struct HeatImagingTemperAlarmInfo {
   char Name[64];
   int32_t AlarmId;
   int32_t Result;  // 1 value, 2 highest, 3 lowest, 4 average, 5 deviation, 6 median, 7 ISO, 8 difference, 9 slope
-  int32_t AlarmCondition;  // 1 below, 2 match, 3 above
+  int32_t AlarmCondition;  // 1 below the limit, 2 equal to it, 3 above it
   float Value;
   int32_t TemperatureUnit;  // 1 centigrade, 2 Fahrenheit
-  Point16 Coordinate;
+  Point16 Coordinate;       // the first element of Points
   int32_t PresetID, Channel;
   int32_t Edge;  // 0 when the alarm starts, 1 when it stops, otherwise -1
   int32_t PointsNum;
-  Point16 Points[20];  // all points of "Coordinate" in the JSON
+  Point16 Points[20];  // the points of "Coordinate" in the JSON
   double MaxValue, MinValue;
   Bool HasRealUTC;
   uint8_t Reserved1[4];
@@ -32,7 +32,7 @@ struct HeatImagingTemperAlarmInfo {
 };
 static_assert(sizeof(HeatImagingTemperAlarmInfo) == 1408);
 
-struct FireWarningInfo {
+struct FireWarningInfo {  // the alarm "FireWarning"
   int32_t PresetId;
   int32_t Edge;  // 0 when the alarm starts, 1 when it stops, otherwise -1
   Rect64 BoundingBox;
@@ -48,7 +48,7 @@ static_assert(sizeof(FireWarningInfo) == 320);
 struct BetweenRulesTemperDiffAlarm {
   int32_t Stopped;  // 0 when the alarm starts, otherwise 1
   int32_t Index, Channel;
-  int32_t AlarmCondition;  // 1 below, 2 match, 3 above
+  int32_t AlarmCondition;  // 1 below the limit, 2 equal to it, 3 above it
   int32_t RuleId1, RuleId2;
   float DiffValue;
   int32_t TemperatureUnit;  // 1 centigrade, 2 Fahrenheit

@@ -1,4 +1,4 @@
-// Alarms about smart homes.
+// Alarms about smart homes: their devices, scenes and services.
 #pragma once
 #include "zqprotocolstack/stream/heads.h"
 
@@ -81,7 +81,7 @@ struct LeFunctionStatusSync {
   int32_t Action, Index;
   char Name[128];
   DateTimeEx UTC;
-  int32_t Function;  // 1 white light, 2 siren, 3 lens mask, 4 additional light, 5 video log
+  int32_t Function;  // 1 white light, 2 siren, 3 lens mask, 4 "SupperLight", 5 "VlogState"
   Bool Status;
   uint8_t Reserved[1024];
 };

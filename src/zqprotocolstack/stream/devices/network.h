@@ -7,7 +7,7 @@ namespace Quorin::Stream {
 
 struct NetMonitorAbort {
   uint8_t Reserved1[4];
-  int32_t Index;    // counts from 1
+  int32_t Index;    // the number in the JSON plus 1; 1 if missing
   int32_t Stopped;  // 0 when the alarm starts, otherwise 1
   DateTime UTC;
   char Address[260];
@@ -66,7 +66,7 @@ struct MacConflict {
 };
 static_assert(sizeof(MacConflict) == 40);
 
-// An older struct for the alarm "LoginFailure". ParseEvent doesn't use it: it returns the struct LoginFailure.
+// An older record of the alarm "LoginFailure". ParseEvent returns the record LoginFailure instead.
 struct FailedLogin {
   uint32_t dwSize;
   int32_t Stopped;  // 0 when the alarm starts, otherwise 1
@@ -114,7 +114,8 @@ struct AroudWifiSearch {
   int32_t DeviceSum, CurDeviceCount;
   uint8_t Reserved1[500];
   Bool HasGPS;
-  int32_t PositioningResult;  // 1 failed, 2 succeeded
+  int32_t PositioningResult;  // 1 failed or missing in "GPS", 2 succeeded, 0 any other
+  // Longitude, Latitude and Speed are 0 unless PositioningResult is 2.
   uint32_t Longitude, Latitude;
   int32_t Speed;
   uint8_t Reserved2[488];

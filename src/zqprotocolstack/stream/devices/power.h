@@ -22,7 +22,7 @@ static_assert(sizeof(BatteryLowPower) == 1880);
 struct NET_UPS_INFO {
   uint32_t dwSize;
   float InputVoltage, InputAbnormalVoltage, OutputVoltage, OutputCurrent, InputFrequency, Voltage, Temp;
-  uint8_t Status[8];  // the digits of "Status" in the JSON, the last one first
+  uint8_t Status[8];  // the first 8 digits of "Status" in the JSON, in reverse order: the first one is Status[7]
   uint8_t Reserved[56];
   char Version[64];
 };
@@ -40,7 +40,7 @@ inline constexpr Names PowerFaultNames =
 struct PowerFaultInfo {
   uint32_t dwSize;
   int32_t PowerType;  // 0 main, 1 backup
-  int32_t Fault;      // code of PowerFaultNames; -1 any other
+  int32_t Fault;      // code of PowerFaultNames, -1 any other or missing
   DateTime UTC;
   int32_t Stopped;  // 0 when the alarm starts, otherwise 1
   Bool HasRealUTC;

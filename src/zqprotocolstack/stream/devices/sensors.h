@@ -17,17 +17,17 @@ struct TemperatureAlarm {
   uint8_t Reserved2[4];
   DateTimeEx RealUTC;
   uint8_t Reserved3[1020];
-  DateTimeEx UTCEx;
+  DateTimeEx UTCEx;  // UTC with milliseconds
   uint32_t TimeZone, DSTTune;
   uint8_t Reserved4[4];
 };
 static_assert(sizeof(TemperatureAlarm) == 1992);
 
 struct ALARM_ANALOG_ALARM_INFO : SizedStopTimeHead {
-  int32_t SensorType;  // code of SensorTypeNames
+  int32_t SensorType;  // code of SensorTypeNames, -1 any other or missing
   char Name[128];
   int32_t IsValid;  // -1 if missing
-  int32_t Status;   // code of MeasureStateNames
+  int32_t Status;   // code of MeasureStateNames, -1 any other or missing
   float Value;
   DateTime Time;  // in UTC
   uint8_t Reserved1[4];
@@ -41,9 +41,9 @@ struct ALARM_ANALOG_ALARM_INFO : SizedStopTimeHead {
 static_assert(sizeof(ALARM_ANALOG_ALARM_INFO) == 2056);
 
 struct ALARM_ANALOG_PULSE_INFO : SizedIndexTimeHead {
-  int32_t SensorType;  // code of SensorTypeNames
+  int32_t SensorType;  // code of SensorTypeNames, -1 any other or missing
   char Name[128];
-  int32_t Status;  // code of MeasureStateNames
+  int32_t Status;  // code of MeasureStateNames, -1 any other or missing
   float Value;
   DateTime Time;  // in UTC
   uint8_t Reserved[4];
@@ -54,12 +54,10 @@ static_assert(sizeof(ALARM_ANALOG_PULSE_INFO) == 1016);
 
 struct SCADADevAlarm : SizedIndexTimeHead {
   char DevName[64], Desc[256];
-  int32_t Action;  // 0 pulse, 1 start, 2 stop, otherwise -1
+  int32_t Action;  // 0 pulse, 1 start, 2 stop, -1 state
   char ID[32], DeviceId[32], FSUID[32], PointName[64];
   int32_t AlarmFlag;
-  int32_t DevType;  // 1 leakage, 2 TH controller, 3 UPS, 4 switching power, 5 electric meter, 6 commercial power,
-                    // 7 battery, 8 aircondition, 9 access, 10 smoking sensor, 11 infrared, 12 chemical, 13 perimeter,
-                    // 14 door magnetism, 15 distance, 16 wind sensor, 17 location, 18 atmosphere, 19 solar power
+  int32_t DevType;  // code of ScadaDeviceTypeNames
   uint32_t DevStatus;
 };
 static_assert(sizeof(SCADADevAlarm) == 528);
@@ -88,8 +86,8 @@ struct SensorAbnormal {
   int32_t Stopped;  // 0 when the alarm starts, otherwise 1
   int32_t Index;
   DateTimeEx UTC;
-  int32_t Status;       // 1 short, 2 break, 3 intruded, 4 mask, 5 normal, 6 offline, 7 alarm, 8 fault
-  int32_t SenseMethod;  // code of SensorTypeNames
+  int32_t Status;       // 1 short circuit, 2 broken wire, 3 intruded, 4 masked, 5 normal, 6 offline, 7 alarm, 8 fault
+  int32_t SenseMethod;  // code of SensorTypeNames, -1 any other or missing
   Bool HasRealUTC;
   uint8_t Reserved1[4];
   DateTimeEx RealUTC;

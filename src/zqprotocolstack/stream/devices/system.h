@@ -78,12 +78,12 @@ struct SwitchScreen {
 static_assert(sizeof(SwitchScreen) == 516);
 
 struct Upgrade {
-  int32_t State;  // 1 none, 2 invalid, 3 not enough memory, 4 downloading, 5 download failed, 6 download success,
+  int32_t State;  // 1 none, 2 invalid, 3 not enough memory, 4 downloading, 5 download failed, 6 downloaded,
                   // 7 preparing, 8 upgrading, 9 failed, 10 succeeded, 11 cancelled, 12 file mismatch,
-                  // 13 feature engine mismatch, 14 feature func mismatch, 15 feature partition mismatch,
-                  // 16 network error, 17 remote file check failed, 18 part upgraded, 19 feature API mismatch,
-                  // 20 feature SDK mismatch, 21 set url, 22 OEM not compare, 23 mismatch version,
-                  // 24 license language error, 25 license language not match, 26 same version, 27 same as old app,
+                  // 13 feature engine mismatch, 14 feature function mismatch, 15 feature partition mismatch,
+                  // 16 network error, 17 remote file check failed, 18 partly upgraded, 19 feature API mismatch,
+                  // 20 feature SDK mismatch, 21 "SetUrl", 22 OEM mismatch, 23 version mismatch,
+                  // 24 license language error, 25 license language mismatch, 26 same version, 27 same as old app,
                   // 28 pausing
   int32_t Progress;
   char File[64];
@@ -115,7 +115,7 @@ inline constexpr Names AppUpgradeStateNames =
 
 struct AppCmdState : ActionTimeHead {
   char Uuid[64];
-  int32_t Type, State, Progress;  // Type: 1 UpgradeCustom; State: code of AppUpgradeStateNames
+  int32_t Type, State, Progress;  // Type: 1 "UpgradeCustom"; State: code of AppUpgradeStateNames
   uint8_t Reserved[508];
 };
 static_assert(sizeof(AppCmdState) == 624);

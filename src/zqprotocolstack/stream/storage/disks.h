@@ -62,7 +62,7 @@ struct DiskMixModeAlarm : IndexActionTimeHead {
   DateTimeEx RealUTC;
   uint8_t Reserved2[1020];
   char Device[32], Group[32], SerialNo[128];
-  int32_t Media;  // 0 UNKNOWN, 1 CDROM, 2 DISK, 3 FLASH, 4 FROCK
+  int32_t Media;  // 1 CD-ROM, 2 disk, 3 flash, 4 "FROCK"
   uint8_t Reserved3[1020];
 };
 static_assert(sizeof(DiskMixModeAlarm) == 2328);
@@ -83,7 +83,7 @@ struct ISCSIStatus {
   int32_t Index;
   char Address[32], Name[64], UserName[64];
   int32_t Status;  // 1 connected, 2 not connected, 3 connect failed, 4 authentication failed, 5 connect timeout,
-                   // 6 not exist
+                   // 6 doesn't exist
 };
 static_assert(sizeof(ISCSIStatus) == 172);
 
@@ -201,7 +201,9 @@ struct DiskHealthFailure {
   int32_t Status;  // 1 good, 2 warning, 3 error
   int32_t Error;   // 1 temperature, 2 vibration, 3 physical shock, 4 hard drive, 5 host reset, 6 another
   DateTimeEx UTC;
-  int32_t PhysicNo, ManuFactory, Media;  // ManuFactory: 1 WD, 2 SG; Media: 1 CD-ROM, 2 disk, 3 flash, 4 FROCK
+  int32_t PhysicNo;
+  int32_t ManuFactory;  // 1 "WD", 2 "SG"
+  int32_t Media;        // 1 CD-ROM, 2 disk, 3 flash, 4 "FROCK"
   char SerialNo[32];
   uint32_t CmdErrMask;
   uint8_t Reserved[1020];

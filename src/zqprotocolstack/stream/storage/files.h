@@ -91,10 +91,10 @@ struct ALARM_FILE_COMPRESS_STATUS_INFO {
 };
 static_assert(sizeof(ALARM_FILE_COMPRESS_STATUS_INFO) == 2376);
 
-struct EmergencyFile : NET_EMERGENCY_FILE_INFO {};  // format: the number in the JSON, without a limit
+struct EmergencyFile : NET_EMERGENCY_FILE_INFO {};  // format is the number in the JSON, also if it isn't 1 to 3
 
 struct EmergencyFileUpload {
-  EmergencyFile Files[50];  // only the elements with a non-null extension are valid
+  EmergencyFile Files[50];  // without a count: in unused elements, extension is null
   Bool HasRealUTC;
   uint8_t Reserved1[4];
   DateTimeEx RealUTC;

@@ -75,8 +75,8 @@ struct NewFile {
 };
 static_assert(sizeof(NewFile) == 2260);
 
-struct RecordState {
-  int32_t Stopped;  // 0 when the alarm starts, otherwise 1
+struct RecordState {  // the alarm "Record"
+  int32_t Stopped;    // 0 when the alarm starts, otherwise 1
   int32_t Index;
   char StoragePoint[64];
   int32_t StreamType;  // code of StreamTypeNames

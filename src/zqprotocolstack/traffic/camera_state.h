@@ -81,8 +81,7 @@ struct NET_TRAFFIC_CAMERA_STATE_INFO {
 };
 static_assert(sizeof(NET_TRAFFIC_CAMERA_STATE_INFO) == 41024);
 void Map(Fields f, NET_TRAFFIC_CAMERA_STATE_INFO& r);
-// Reads the member "Local" of `from`, the state of the device itself, into r.WorkState. If "Local" is missing, `r`
-// stays unchanged.
+// Reads the member "Local" of `from` into r.WorkState. If "Local" is missing, `r` stays unchanged.
 void ParseTrafficCameraLocalState(const Json::Value& from, NET_TRAFFIC_CAMERA_STATE_INFO& r);
 
 struct CReqRemoteCameraAttach : Subscribe<"TrafficDeviceFunc.attachCameraState"> {};

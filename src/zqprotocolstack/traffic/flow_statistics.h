@@ -14,7 +14,7 @@ struct NET_TRAFFIC_FLUX_STAT_INFO {
 static_assert(sizeof(NET_TRAFFIC_FLUX_STAT_INFO) == 14584);
 void Map(Fields f, NET_TRAFFIC_FLUX_STAT_INFO& r);
 
-struct NET_TRAFFIC_FLOW_STAT_CAPS {
+struct NET_TRAFFIC_FLOW_STAT_CAPS {  // no request uses this record
   uint32_t dwSize;
   uint32_t SupportRealFlowStatCaps, SupportPeriodFlowStatCaps, SupportInstantFlowStatCaps;
 };
@@ -22,7 +22,7 @@ static_assert(sizeof(NET_TRAFFIC_FLOW_STAT_CAPS) == 16);
 void Map(Fields f, NET_TRAFFIC_FLOW_STAT_CAPS& r);
 
 // Reads the replies and notifications of a device's traffic statistics. It can't send requests: Serialize returns null.
-// Before Deserialize, the caller must set m_nSubType to the enumerator for the request that the text answers.
+// Before Deserialize, the caller must set m_nSubType to the enumerator for the request to which the text belongs.
 class CReqTrafficFluxStat : public CRequest {
  public:
   enum : uint32_t { Subscription = 0xc0002, FindStart = 0xc0004, FindStep = 0xc0006, ResultOnly = 0xc0009 };

@@ -106,7 +106,7 @@ struct NET_AREA_STAT_FLOW_INFO {
 static_assert(sizeof(NET_AREA_STAT_FLOW_INFO) == 847872);
 void Map(Fields f, NET_AREA_STAT_FLOW_INFO& r);
 
-struct NET_OUT_ATTACH_AREA_INST_FLOW {  // the error with which the device refused the subscription
+struct NET_OUT_ATTACH_AREA_INST_FLOW {  // the device's error; empty if it accepted the subscription
   uint32_t dwSize;
   int32_t nErrorCode;
   char szErrorMsg[64];

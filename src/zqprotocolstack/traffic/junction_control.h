@@ -36,7 +36,7 @@ void Map(Fields f, NET_IN_FORBID_OPEN_STROBE& r);
 struct NET_IN_FORCE_BREAKING {  // makes the device record a violation on some lanes
   uint32_t dwSize, Reserved;
   int32_t laneMask;
-  int32_t breakingType;  // the code of an event type, as in GetRuleTypeName
+  int32_t breakingType;  // code of an event type
   Bool lastRecognized;
 };
 static_assert(sizeof(NET_IN_FORCE_BREAKING) == 20);

@@ -18,7 +18,7 @@ void Map(Fields f, NET_IN_TRAFFICLIGHT_SET_CAMERA_CFG& r) {
   f("CameraInfo", r.CameraInfo);
 }
 
-// Entry types are 0 to 4. Any other number reads as 0, and isn't written.
+// Entry types are 0 to 4. Any other number reads as 0. It is written as null, but left out at the end of the array.
 template <size_t N> static void MapEntryTypes(Fields f, int32_t (&types)[N], int32_t& count) {
   if (f.reading()) {
     f("EntryType", types, count);
@@ -37,7 +37,8 @@ static void Map(Fields f, NET_TRAFFICLIGHT_CHANNEL_INFO& r) {
     for (int i = 0; i < r.CameraNosNum; ++i) r.CameraNos[i] = i ? more[i - 1].asInt() : r.CameraNo;
   }
   if (f.writing() && r.CameraNos && r.CameraNosMax > 0) {
-    int32_t *const others = r.CameraNos + 1, count = std::max(r.CameraNosNum - 1, 0);
+    int32_t* const others = r.CameraNos + 1;
+    int32_t count = std::max(r.CameraNosNum - 1, 0);
     f("CameraNo", r.CameraNos[0]);
     f.callersArrayWithAdded("ExpandCameraNo", others, r.CameraNosMax - 1, count);
   }

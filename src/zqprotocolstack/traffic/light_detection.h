@@ -9,7 +9,8 @@ struct NET_TRAFFICLIGHT_CAMERA_INFO {
   char IP[32];
   uint32_t Port;
   char UserName[32], Password[32];
-  Bool UseLongPassword;  // whether to write LongPassword instead of Password; reading fills both
+  // If set, LongPassword is written, otherwise Password if the caller has changed it. An empty password isn't written.
+  Bool UseLongPassword;
   char LongPassword[64];
   uint8_t Reserved[956];
 };
@@ -25,13 +26,15 @@ using NET_OUT_TRAFFICLIGHT_GET_CAMERA_CFG = NET_IN_TRAFFICLIGHT_SET_CAMERA_CFG;
 
 struct NET_TRAFFICLIGHT_CHANNEL_INFO {
   int32_t CameraNo;
-  int32_t EntryDirection;  // 1 to 8
-  int32_t EntryType[16], EntryTypeNum;
+  int32_t EntryDirection;  // 1 to 8; 0 any other
+  int32_t EntryType[16];   // 0 to 4
+  int32_t EntryTypeNum;
   int32_t LaneNo;
-  int32_t* CameraNos;  // all cameras of the channel; unless null, CameraNos[0] is written instead of CameraNo
+  // The numbers of all cameras of the channel. Unless this is null, CameraNos[0] is written instead of CameraNo.
+  int32_t* CameraNos;
   // The capacity of CameraNos. Numbers that the caller adds after the first CameraNosNum are written, too.
   int32_t CameraNosMax;
-  int32_t CameraNosNum;  // how many cameras the device has, even if that is more than CameraNosMax
+  int32_t CameraNosNum;  // how many cameras the channel has, even if that is more than CameraNosMax
   uint8_t Reserved[944];
 };
 static_assert(sizeof(NET_TRAFFICLIGHT_CHANNEL_INFO) == 1040);
@@ -47,7 +50,7 @@ using NET_OUT_TRAFFICLIGHT_GET_CHANNEL_CFG = NET_IN_TRAFFICLIGHT_SET_CHANNEL_CFG
 struct NET_IN_TRAFFICLIGHT_SET_DETECT_MODE {
   uint32_t dwSize;
   int32_t DetectTimeout;
-  int32_t Mode;  // 0 or 1, -1 any other
+  int32_t Mode;  // 0 or 1; -1 any other or missing
 };
 static_assert(sizeof(NET_IN_TRAFFICLIGHT_SET_DETECT_MODE) == 12);
 void Map(Fields f, NET_IN_TRAFFICLIGHT_SET_DETECT_MODE& r);
@@ -55,14 +58,14 @@ using NET_OUT_TRAFFICLIGHT_GET_DETECT_MODE = NET_IN_TRAFFICLIGHT_SET_DETECT_MODE
 
 struct NET_TRAFFICLIGHT_LIGHT_INFO {
   int32_t LightNo;
-  int32_t LightState;  // -1 to 1
+  int32_t LightState;  // -1 to 1; 0 if missing, -1 any other
   uint8_t Reserved[504];
 };
 static_assert(sizeof(NET_TRAFFICLIGHT_LIGHT_INFO) == 512);
 struct NET_OUT_TRAFFICLIGHT_GET_CAMERA_INFO {
   uint32_t dwSize;
   int32_t CameraNo;
-  int32_t ConnectState;  // -1 to 1
+  int32_t ConnectState;  // -1 to 1; 0 if missing, -1 any other
   int32_t LightInfoNum;
   NET_TRAFFICLIGHT_LIGHT_INFO LightInfo[16];
 };
@@ -71,8 +74,10 @@ void Map(Fields f, NET_OUT_TRAFFICLIGHT_GET_CAMERA_INFO& r);
 
 struct NET_TRAFFICLIGHT_CHANNEL_STATE {
   uint32_t ChannelNo;
-  int32_t EntryDirection, EntryType[32], EntryTypeNum;
-  int32_t LightState;  // -1 to 1
+  int32_t EntryDirection;  // 1 to 8; 0 any other
+  int32_t EntryType[32];   // 0 to 4
+  int32_t EntryTypeNum;
+  int32_t LightState;  // -1 to 1; -1 any other or missing
   uint8_t Reserved[368];
 };
 static_assert(sizeof(NET_TRAFFICLIGHT_CHANNEL_STATE) == 512);

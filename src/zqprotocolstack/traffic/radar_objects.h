@@ -21,7 +21,7 @@ void Map(Fields f, NET_IN_TRAFFICRADAR_GET_OBJECT& r);
 
 struct NET_TRAFFICRADAR_OBJECT_INFO_EX {
   uint32_t ID, BelongId;
-  int32_t ObjectType;  // 0 to 62; -1 any other
+  int32_t ObjectType;  // 0 to 62; -1 any other or missing
   uint32_t RadarObjAtt, RadarObjSource, VideoObjAtt, VerticalPos, HorizontalPos, ObjectLen;
   uint8_t Reserved1[4];
   double SpeedX, SpeedY;
@@ -30,7 +30,7 @@ struct NET_TRAFFICRADAR_OBJECT_INFO_EX {
 static_assert(sizeof(NET_TRAFFICRADAR_OBJECT_INFO_EX) == 1032);
 struct NET_IN_TRAFFICRADAR_GET_OBJECT_EX {
   uint32_t dwSize;
-  int32_t objectNum;  // the device's own count; `objects` contains objectsNum elements
+  int32_t objectNum;  // the count that the device sends; the count of `objects` is objectsNum
   int32_t objectsMax, objectsNum;
   NET_TRAFFICRADAR_OBJECT_INFO_EX* objects;  // the caller's array, with `objectsMax` elements
 };

@@ -7,15 +7,15 @@ namespace Quorin {
 
 struct NET_OUT_RTSC_SET_BACKUP_MODE {
   uint32_t dwSize;
-  int32_t error;  // 0 none, 1 to 15 the bit that the device set (1 the lowest), -1 missing or several bits
+  int32_t error;  // 0 no error, 1 to 15 the only bit that the device set (1 the lowest), -1 any other or missing
 };
 static_assert(sizeof(NET_OUT_RTSC_SET_BACKUP_MODE) == 8);
 bool Map(Fields f, NET_OUT_RTSC_SET_BACKUP_MODE& r);
 
 struct NET_IN_RTSC_SET_GLOBAL_PARAMETER {
   uint32_t dwSize;
-  // faultLevel is 1 to 5, countDownType 1 to 4, and autoProtectWeek 1 to 8. Any other number
-  // reads as 0, and 0 isn't written.
+  // faultLevel is 1 to 5, countDownType 1 to 4, and autoProtectWeek 1 to 8. Any other number reads as 0, and 0 isn't
+  // written.
   int32_t faultLevel, countDownType, pulseWidth, pulseTime, baudRat, GATType, halfTime, defaultRunModel;
   int32_t varLaneCommunicationType, autoProtectEnable, autoProtectWeek, autoProtectHour, autoProtectMinute;
   int32_t controlUnlockTime, faultReport, ratedVoltage;
@@ -64,7 +64,7 @@ struct NET_RTSC_STEP_SEQUENCE {
   uint8_t Reserved[128];
 };
 struct NET_RTSC_LAMP_INFO {
-  int32_t Type;  // 1 to 15
+  int32_t Type;  // 1 to 15; 0 any other
   int32_t No, StepNumber, StepSequenceNum;
   NET_RTSC_STEP_SEQUENCE StepSequence[10];
   uint8_t Reserved[256];
@@ -91,8 +91,8 @@ struct NET_OUT_RTSC_GET_RUNNING_INFO {
   uint8_t Reserved2[4];
   double Latitude[3], Altitude;
   DateTimeEx Time;      // in UTC
-  int32_t Status;       // 0 to 3; -1 any other
-  int32_t ControlMode;  // 1 to 9
+  int32_t Status;       // 0 to 3; -1 any other or missing
+  int32_t ControlMode;  // 1 to 9; 0 any other
   NET_RTSC_LANE_STATE LaneState;
   NET_RTSC_LANE_CTRL_STATE LaneCtrlState;
   NET_RTSC_STEP_STATE CurStepInfo, NextStepInfo;

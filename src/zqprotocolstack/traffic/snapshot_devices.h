@@ -1,5 +1,5 @@
-// The devices that are attached to a traffic camera: speed radar, barrier gate, guidance screens, parking locks. Their
-// states are -1 if unknown.
+// The devices that are attached to a traffic camera: speed radar, barrier gate, guidance screens, parking locks. A
+// state that is missing reads as -1.
 #pragma once
 #include "Mapping/points.h"
 #include "zqprotocolstack/request.h"

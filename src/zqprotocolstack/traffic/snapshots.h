@@ -48,7 +48,8 @@ static_assert(sizeof(NET_TRAFFICSNAP_LANES_STATE_INFO) == 2076);
 bool Map(Fields f, NET_TRAFFICSNAP_LANES_STATE_INFO& r);
 
 // Creates the object of a channel on the device. All other requests of the service need its number in their
-// RequestInfo. The caller must set the channel, m_stuIn.value: while it is -1, nothing is sent.
+// RequestInfo. The caller must set the channel, m_stuIn.value. It is -1 at first, and while it is negative, Serialize
+// returns null.
 struct CReqTrafficSnapInstanceNew : Instance<"trafficSnap.factory.instance", One<"channel">> {
   CReqTrafficSnapInstanceNew() { m_stuIn.value = -1; }
 
@@ -57,7 +58,8 @@ struct CReqTrafficSnapInstanceNew : Instance<"trafficSnap.factory.instance", One
 };
 struct CReqTrafficSnapDestroyNew : Order<"trafficSnap.destroy"> {};
 // CReqTrafficSnapInstance and CReqTrafficSnapDestroy send the same requests as CReqTrafficSnapInstanceNew and
-// CReqTrafficSnapDestroyNew. But if a reply isn't a success, they return the device's error code.
+// CReqTrafficSnapDestroyNew. But their Deserialize returns the device's error code whenever the reply has one. That of
+// the other two does this only if "result" is false.
 struct CReqTrafficSnapInstance
     : Instance<"trafficSnap.factory.instance", One<"channel", uint32_t>, Envelope::WithoutObject> {};
 struct CReqTrafficSnapDestroy : Acknowledged<"trafficSnap.destroy"> {};

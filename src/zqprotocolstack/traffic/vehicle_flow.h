@@ -16,14 +16,14 @@ static_assert(sizeof(NET_IN_VEHICLE_FLOW_STAT_GET_GAS_STATION_CAR) == 24);
 void Map(Fields f, NET_IN_VEHICLE_FLOW_STAT_GET_GAS_STATION_CAR& r);
 struct NET_OUT_VEHICLE_FLOW_STAT_GET_GAS_STATION_CAR {
   uint32_t dwSize;
-  int32_t RespondCode;  // 0 to 8; -1 unknown
+  int32_t RespondCode;  // 0 to 8; -1 any other or missing
   char Plate[64];
   struct {
     uint32_t Offset, Length;
   } CarImage;
   uint8_t Reserved1[512];
   // 1 other, 2 MPV, 3 SUV, 4 large truck, 5 bus, 6 minibus, 7 pickup, 8 mini carriage, 9 micro truck, 10 carriage,
-  // 11 truck, 12 passenger car, 13 tricycle, 14 motorcycle
+  // 11 medium truck, 12 medium passenger car, 13 tricycle, 14 motorcycle
   int32_t Category;
   uint8_t Reserved2[12];
 };
@@ -32,7 +32,7 @@ void Map(Fields f, NET_OUT_VEHICLE_FLOW_STAT_GET_GAS_STATION_CAR& r);
 
 struct NET_VEHICLE_FLOW_STAT_CAMERA {
   uint32_t Channel;
-  int32_t Location;  // 1 to 3
+  int32_t Location;  // 1 to 3; 0 any other
   uint8_t Reserved[512];
 };
 static_assert(sizeof(NET_VEHICLE_FLOW_STAT_CAMERA) == 520);

@@ -73,12 +73,12 @@ static void Map(Fields f, NET_VEHICLE_REGISTER_GROUP_INFO& r) {
 }
 void Map(Fields f, NET_OUT_VEHICLE_REGISTER_DB_FIND_GROUP& r) { f("GroupList", r.GroupList, r.GroupListNum); }
 
-static void ReadResults(Fields f, int32_t* results, uint32_t room, uint32_t& count, int known) {
+static void ReadResults(Fields f, int32_t* results, uint32_t capacity, uint32_t& count, int codeNum) {
   static constexpr uint32_t Codes[] = {0, 0x11340200, 0x11340202, 0x11340205, 0x11340206};
-  count = f.isArray() ? std::min(f.size(), room) : 0;
+  count = f.isArray() ? std::min(f.size(), capacity) : 0;
   for (uint32_t i = 0; results && i < count; ++i) {
-    const uint32_t* code = std::find(Codes, Codes + known, f[int(i)].asUInt());
-    results[i] = code == Codes + known ? 0 : int32_t(code - Codes) + 1;
+    const uint32_t* code = std::find(Codes, Codes + codeNum, f[int(i)].asUInt());
+    results[i] = code == Codes + codeNum ? 0 : int32_t(code - Codes) + 1;
   }
 }
 void Map(Fields f, NET_IN_VEHICLE_REGISTER_DB_MULTI_APPEND& r) {

@@ -13,8 +13,8 @@ struct NET_VEHICLE_REGISTER_INFO {
   int32_t PlateType, Type, Brand, Serie, CarSeriesModelYearIndex, VehicleColor[4], PlateColor[4];
   // The members from Name to PhoneNo describe the owner.
   char Name[64];
-  int32_t Sex;              // 0 unknown, 1 male, 2 female, 3 missing or another name
-  int32_t CertificateType;  // 0 unknown, 1 identity card, 2 passport, 3 military, 4 missing or another name
+  int32_t Sex;              // 0 unknown, 1 male, 2 female, 3 any other or missing
+  int32_t CertificateType;  // 0 unknown, 1 identity card, 2 passport, 3 military, 4 any other or missing
   char ID[32], Country[4], Province[64], City[64], HomeAddress[128], Email[32], PhoneNo[128];
   int32_t VehicleColorState, PlateColorState;  // whether VehicleColor and PlateColor are valid
   char UUID[64];
@@ -51,7 +51,7 @@ using NET_IN_VEHICLE_REGISTER_DB_FIND_GROUP = NET_IN_VEHICLE_REGISTER_DB_DELETE_
 struct NET_IN_VEHICLE_REGISTER_DB_MODIFY_GROUP {
   uint32_t dwSize;
   char GroupID[64], GroupName[128], GroupDetail[256];
-  int32_t GroupType;  // 1 black list, 2 white list, -1 any other
+  int32_t GroupType;  // 1 black list, 2 white list; any other number isn't written
   uint8_t Reserved[512];
 };
 static_assert(sizeof(NET_IN_VEHICLE_REGISTER_DB_MODIFY_GROUP) == 968);

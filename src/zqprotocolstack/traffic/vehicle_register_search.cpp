@@ -15,7 +15,7 @@ static void MapTimes(Fields f, VehicleRegisterTimes& r) {
 
 void Map(Fields f, NET_IN_VEHICLE_REGISTER_DB_START_FIND& r) {
   f("vehicle", r.vehicle);
-  for (int i = 0; i < 4; ++i) {  // the colour 0, 0, 0, 255 finds vehicles of all colours
+  for (int i = 0; i < 4; ++i) {  // [0, 0, 0, 255] stands for a colour that isn't valid
     if (!r.vehicle.VehicleColorState) f["vehicle"]["VehicleColor"][i].store(i == 3 ? 255 : 0);
     if (!r.vehicle.PlateColorState) f["vehicle"]["PlateColor"][i].store(i == 3 ? 255 : 0);
   }

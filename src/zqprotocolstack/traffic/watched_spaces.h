@@ -29,8 +29,8 @@ void Map(Fields f, NET_OUT_GET_PARKINGSPACE_STATUS& r);
 
 struct NET_PARKINGSPACE_LIGHT_INFO {
   uint32_t dwSize;
-  int32_t color;  // 0 red, 1 green, -1 any other
-  int32_t state;  // 0 to 2
+  int32_t color;  // 0 red, 1 green, -1 any other or missing
+  int32_t state;  // 0 to 2; any other number reads as 0 and isn't written
 };
 static_assert(sizeof(NET_PARKINGSPACE_LIGHT_INFO) == 12);
 struct NET_PARKINGSPACE_LIGHT_STATUS {

@@ -12,7 +12,7 @@ struct NET_CAR_PASS_RECORD {
   DateTime Time;
   uint32_t CardNo;
   int32_t CardType;  // 2 temporary, 3 long-term, 4 administrator, 5 on the black list
-  int32_t Flag;      // 0 normal, 1 abnormal
+  int32_t Flag;      // 0 normal or missing, 1 any other
 };
 static_assert(sizeof(NET_CAR_PASS_RECORD) == 40);
 void Map(Fields f, NET_CAR_PASS_RECORD& r);
@@ -82,7 +82,7 @@ struct CarPassRecords {
 bool Map(Fields f, CarPassRecords& r);
 struct NET_OUT_PARKINGCONTROL_DO_FIND {
   uint32_t dwSize;
-  NET_CAR_PASS_RECORD* records;  // the caller's array; the caller must set dwSize of the first element
+  NET_CAR_PASS_RECORD* records;  // the caller's array, with `capacity` elements
   int32_t capacity, returned;
 };
 static_assert(sizeof(NET_OUT_PARKINGCONTROL_DO_FIND) == 24);
@@ -92,7 +92,8 @@ struct CReqParkingControlDestroy : Order<"ParkingControl.destroy"> {};
 struct CReqParkingControlStartFind : ReadsRefusals<"ParkingControl.startFind", NET_IN_PARKINGCONTROL_START_FIND,
                                                    StartedSearch<"token", "totalCount", int32_t>> {};
 struct CReqParkingControlDoFind : Request<"ParkingControl.doFind", CarPassPage, CarPassRecords> {
-  void GetRecords(NET_OUT_PARKINGCONTROL_DO_FIND& out);  // copies the records of the last reply, once
+  // Copies the records of the last reply to the caller's array. Further calls copy nothing until the next reply.
+  void GetRecords(NET_OUT_PARKINGCONTROL_DO_FIND& out);
 };
 struct CReqParkingControlStopFind : Request<"ParkingControl.stopFind", One<"token">> {};
 

@@ -56,7 +56,7 @@ struct CReqSetParkInfo : Order<"trafficParking.setParkInfo", NET_IN_SET_PARK_INF
 struct CReqSetParkingRule : Request<"trafficParking.setParkingRule", NET_IN_SET_PARKING_RULE> {};
 struct CReqRemoveParkingCarInfo : Request<"trafficParking.removeParkingCarInfo", NET_IN_REMOVE_PARKING_CAR_INFO> {};
 
-// ---- records for requests that applications write themselves; Map only writes them ----
+// ---- records that no request uses; their Map functions are for writing ----
 struct NET_PARKING_SCREEN_SHOW_INFO {
   uint32_t ScreenNo;
   char Text[256];
@@ -93,7 +93,8 @@ struct NET_PARKING_LIGHT_PLAN_ITEM {
 static_assert(sizeof(NET_PARKING_LIGHT_PLAN_ITEM) == 140);
 struct NET_PARKING_SPACE_LIGHT_PLAN {
   uint32_t dwSize;
-  int32_t PhysicalLane;  // 0 to 255; a negative number isn't written
+  // 0 to 255. A negative number isn't written. If the number is above 255, the whole record isn't written.
+  int32_t PhysicalLane;
   char CustomParkNo[32];
   int32_t LightPlanNum;
   NET_PARKING_LIGHT_PLAN_ITEM* LightPlan;
@@ -105,7 +106,7 @@ struct NET_PARKING_CAR_CONDITION {
   uint32_t dwSize;
   int32_t Channel;
   char PlateNumber[64], ParkingNo[32];
-  int32_t Status;  // -1 any
+  int32_t Status;  // -1 is not written
   ExactBool NeedPicData;
 };
 void Map(Fields f, NET_PARKING_CAR_CONDITION& r);

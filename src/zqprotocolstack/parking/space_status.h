@@ -8,7 +8,7 @@ struct NET_PARKING_SPACE_STATUS_INFO {
   int32_t Lane;
   int32_t Status;  // 1 taken, 2 free
   char CustomParkNo[32];
-  int32_t SpaceType;  // 0 or 1; -1 unknown
+  int32_t SpaceType;  // 0 or 1; -1 any other or missing
   char Plate[64];
   Bool Enable;
   uint64_t Time;
@@ -18,7 +18,7 @@ struct NET_PARKING_SPACE_STATUS_INFO {
 struct NET_PARKING_AREA_STATUS_INFO {
   char Name[32];
   uint32_t Count;
-  int32_t SpaceType;  // 0 or 1; -1 unknown
+  int32_t SpaceType;  // 0 or 1; -1 any other or missing
   int32_t RemainCnt;
   uint8_t Reserved[252];
 };

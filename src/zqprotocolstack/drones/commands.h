@@ -5,7 +5,8 @@
 namespace Quorin {
 
 // The commands, each with the values that the caller stores in NET_UAV_COMMAND_INFO::stuValues, in their order. Values
-// listed after "float" are floats (fValue), all others integers (nValue).
+// listed after "float" are floats (fValue), all others integers (nValue). A resolution is 5 for 0.3 megapixels, 17 for
+// 1.3 and 255 for 0; any other number is sent as -1 megapixels.
 enum EM_UAV_COMMAND_TYPE : int32_t {
   UAVCmdTakeOff,            // float: minimum pitch, yaw, latitude, longitude, altitude
   UAVCmdLoiterUnlimit,      // float: radius, yaw, latitude, longitude, altitude
@@ -23,10 +24,9 @@ enum EM_UAV_COMMAND_TYPE : int32_t {
   UAVCmdFenceEnable,        // 1 on, 0 off
   UAVCmdMountConfigure,     // mode of the mount
   UAVCmdGetHomePosition,    // no values
-  UAVCmdImageStartCapture,  // two integers, resolution (5: 0.3 megapixels, 17: 1.3 megapixels, 255: any), three
-                            // integers
+  UAVCmdImageStartCapture,  // two integers, resolution, three integers
   UAVCmdImageStopCapture,   // camera
-  UAVCmdVideoStartCapture,  // camera, frames per second, resolution as for UAVCmdImageStartCapture, two integers
+  UAVCmdVideoStartCapture,  // camera, frames per second, resolution, two integers
   UAVCmdVideoStopCapture,   // camera
   UAVCmdWaypoint,           // time to stay; float: radius, latitude, longitude, altitude
   UAVCmdLoiterTurns,        // turns; float: radius, latitude, longitude, altitude
@@ -89,7 +89,8 @@ constexpr uint8_t MissionItemMessage = 39, MissionItemLength = 37;
 // Returns the EM_UAV_COMMAND_TYPE for the number of a MAVLink command, or -1 if no type has this number.
 int UAVCommandTypeFromCommandId(int commandId);
 
-// These convert a command to the payload COMMAND_LONG and back. They return false for commands that aren't sent in it.
+// These convert a command to the payload of COMMAND_LONG and back. They return false for an unknown command, and for
+// UAVCmdMountConfigure, UAVCmdSetMode, UAVCmdGoTo, UAVCmdRCOverride and UAVCmdHeartBeat, which have other payloads.
 bool PackUAVCommand(int type, const NET_UAV_COMMAND_INFO& from, NET_UAV_COMMAND_LONG& to);
 bool UnpackUAVCommand(const NET_UAV_COMMAND_LONG& from, int32_t& type, NET_UAV_COMMAND_INFO& to);
 

@@ -32,9 +32,9 @@ void Map(Fields f, NET_UASDOCK_PROPERTY& r);
 using NET_IN_UASDOCKSERVICE_DOCKPROPERTYSET = NET_UASDOCK_PROPERTY;
 using NET_OUT_UASDOCKSERVICE_DOCKPROPERTYSET = NET_UASDOCK_PROPERTY;
 
-// The caller stores JSON text in szData. UnwrapData replaces the text by its JSON value, or by null if the text can't
-// be parsed. In a reply, "data" is a string or any other JSON value. WrapData writes such a value to szData as JSON
-// text.
+// In the records, szData is JSON text. In a request, "data" must be the value that this text stands for: UnwrapData
+// replaces the text by its value, or by null if the text can't be parsed. In a reply or notification, "data" may be a
+// string, which the record's Map function reads. WrapData writes any other value to `data` as JSON text, cut to `size`.
 bool UnwrapData(Json::Value& root);
 void WrapData(const Json::Value& root, char* data, int32_t size);
 template <class Base> class DockMessage : public Base {

@@ -49,7 +49,8 @@ class FrameRequest : public IREQ {
   int GetRequestLength() const { return m_nRequestLength; }
   uint8_t* GetReplyBuffer() const { return m_pReply; }
   int GetReplyCapacity() const { return m_nReplyCapacity; }
-  // `length` counts all frames that the drone sent, even if they don't all fit into the reply buffer.
+  // `length` is the number of bytes in all frames that the drone sent, even if they don't all fit into the reply
+  // buffer.
   void SetReplyLength(int length) { m_nReplyLength = length; }
 
  protected:

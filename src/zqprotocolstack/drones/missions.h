@@ -8,14 +8,14 @@ struct NET_UAV_WAYPOINT_INFO {
   int32_t nCurrent, nAutocontinue, nSeq;
   int32_t nCommandType;  // EM_UAV_COMMAND_TYPE; -1 if the drone sent an unknown command
   NET_UAV_COMMAND_INFO stuCommand;
-  uint8_t byFrame;  // MAVLink coordinate frame plus 1; 0 means frame 3: altitudes are relative to the start
+  uint8_t byFrame;  // MAVLink coordinate frame plus 1; 0 means frame 3: altitudes are relative to the home position
   uint8_t byReserved[7];
 };
 static_assert(sizeof(NET_UAV_WAYPOINT_INFO) == 68);
 
 struct NET_OUT_UAVMISSION_READWAYPOINTS {
   uint32_t dwSize;
-  int32_t nCount;                     // SetParam: capacity of pWaypoints; GetWaypoints: how many elements it has filled
+  int32_t nCount;                     // count of pWaypoints; GetWaypoints sets it to how many elements it has filled
   NET_UAV_WAYPOINT_INFO* pWaypoints;  // the caller's array
 };
 using NET_IN_UAVMISSION_WRITEWAYPOINTS = NET_OUT_UAVMISSION_READWAYPOINTS;

@@ -10,9 +10,9 @@ namespace Quorin {
 // the length of the payload.
 struct NET_UAV_RALLY_POINT_INFO {
   static constexpr uint8_t Message = 175, Payload = 19;
-  int32_t nLatitude, nLongitude;  // degrees * 10^7
-  int16_t nAltitude, nBreakAltitude;
-  uint16_t wLandingDirection;  // hundredths of a degree
+  int32_t nLatitude, nLongitude;      // degrees * 10^7
+  int16_t nAltitude, nBreakAltitude;  // metres
+  uint16_t wLandingDirection;         // hundredths of a degree
   uint8_t byTargetSystem, byTargetComponent, byIndex, byCount, byFlags;
   uint8_t byReserved[33];
 };

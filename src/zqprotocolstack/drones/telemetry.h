@@ -142,7 +142,8 @@ struct NET_UAV_BATTERY_STATUS {
 static_assert(sizeof(NET_UAV_BATTERY_STATUS) == 128);
 
 // Autopilots number their modes from 0 for each type of vehicle. A flight mode is the autopilot's number, plus 100 for
-// quadrotors, 200 for rovers and 300 for hexarotors. Both functions return 0 if there is no such mode.
+// quadrotors, 200 for rovers and 300 for hexarotors. CustomModeToFlightMode returns 0 for a mode that the autopilot
+// doesn't have, and FlightModeToCustomMode for a number beyond the last mode of a type.
 int CustomModeToFlightMode(int vehicleType, int customMode);
 int FlightModeToCustomMode(int flightMode);
 

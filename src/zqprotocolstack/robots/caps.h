@@ -55,7 +55,8 @@ struct RobotSafetyCaps {
   uint8_t Reserved[80];
 };
 struct RobotMoveParams {
-  // In NET_OUT_ROBOT_GETCAPS::MoveParams these two are in reverse order: the device sends the second element first.
+  // In NET_OUT_ROBOT_GETCAPS::MoveParams the elements of these two arrays are in reverse order: the device sends the
+  // second element first.
   int32_t VelocityThreshold[2], AngularVelThreshold[2];
   int32_t VelAcclThreshold[2], AngularAcclThreshold[2], ArcSpeed[2], ArcAccSpeed[2];
 };

@@ -6,7 +6,7 @@ namespace Quorin {
 
 struct NET_OUT_ROBOTCHARGINGSTATION_GETCHARGINGINFO {
   uint32_t dwSize;
-  int32_t State;  // 1 idle, 2 docked, 3 charging, 4 fault, 5 offline, 6 stretched out, 7 not ready
+  int32_t State;  // 1 idle, 2 docked, 3 charging, 4 fault, 5 offline, 6 stretched out, 7 not initialised
   int32_t Mode;   // 1 automatic, 2 manual
   uint32_t ErrorCode;
   double Voltage, Current;
@@ -27,7 +27,7 @@ struct CReqRobotFinishCharging : Request<"RobotChargingStation.finishCharging"> 
 struct CReqNotifyChargingArrive : Request<"RobotChargingStation.notifyChargingArrive"> {};
 
 struct NET_NOTIFY_ROBOTCHARGINGSTATE {
-  int32_t State;  // 1 idle, 2 docked, 3 charging, 4 fault, 5 offline, 6 stretched out, 7 not ready
+  int32_t State;  // 1 idle, 2 docked, 3 charging, 4 fault, 5 offline, 6 stretched out, 7 not initialised
   char SerialNumber[32];
   uint32_t ErrorCode;
   uint8_t Reserved[480];

@@ -31,7 +31,7 @@ struct NET_ROBOT_NET_DEVICE_INFO {
 struct NET_OUT_ROBOT_GETNETDEVICES {
   uint32_t dwSize;
   int32_t RetCount, MaxCount;          // count and capacity of Devices
-  NET_ROBOT_NET_DEVICE_INFO* Devices;  // the caller's array; must not be null
+  NET_ROBOT_NET_DEVICE_INFO* Devices;  // the caller's array, with `MaxCount` elements; must not be null
 };
 bool Map(Fields f, NET_OUT_ROBOT_GETNETDEVICES& r);
 struct CReqRobot_GetNetDevices : NeedsNoResult<"Robot.getNetDevices", NoRecord, NET_OUT_ROBOT_GETNETDEVICES> {};

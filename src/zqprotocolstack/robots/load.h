@@ -8,7 +8,7 @@ struct NET_ROBOT_SHELF_STATE_INFO {
   int32_t Angle;
   char ID[64];
   int32_t PosX, PosY;
-  int32_t State;  // 0 or 1; -1 unknown
+  int32_t State;  // 0 or 1; -1 any other or missing
 };
 struct NET_OUT_ROBOT_GETSHELFSTATE {
   uint32_t dwSize;
@@ -37,7 +37,7 @@ struct CReqRobotRollerStateManagerAttach
     : RobotAttach<"Robot.attachRollerState", "client.notifyRollerState", MergedRecord<NET_NOTIFY_ROLLERSTATE>> {};
 
 struct NET_NOTIFY_TIPPERSTATE {
-  int32_t TipperState, LoadState;  // 0 or 1; -1 unknown
+  int32_t TipperState, LoadState;  // 0 or 1; -1 any other or missing
   char SerialNumber[32];
   uint8_t Reserved[516];
 };

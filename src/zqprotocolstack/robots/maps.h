@@ -28,7 +28,7 @@ struct NET_ROBOT_MAP_VERSION_INFO {
 struct NET_OUT_ROBOTMAPMANAGER_GETMAPVERSIONS {
   uint32_t dwSize;
   int32_t MaxCount, RetCount;            // capacity and count of Versions
-  NET_ROBOT_MAP_VERSION_INFO* Versions;  // the caller's array; must not be null
+  NET_ROBOT_MAP_VERSION_INFO* Versions;  // the caller's array, with `MaxCount` elements; must not be null
 };
 static_assert(sizeof(NET_OUT_ROBOTMAPMANAGER_GETMAPVERSIONS) == 24);
 bool Map(Fields f, NET_OUT_ROBOTMAPMANAGER_GETMAPVERSIONS& r);

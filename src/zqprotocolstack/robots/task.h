@@ -67,8 +67,8 @@ struct NET_ROBOT_TASK_INFO {
   char StartPoint[64], EndPoint[64];
   int32_t WayPointsNum;
   NET_ROBOT_WAYPOINT_INFO WayPoints[100];
-  // Reading sets HasMoreActions if ActionGroups can't hold all actions of the device, or if some are unknown. Writing
-  // then leaves out the actions, so that the robot keeps those that it has.
+  // Reading sets HasMoreActions if ActionGroups can't hold all actions that the device sent, or if some are unknown. If
+  // it is set, writing leaves out the actions.
   Bool HasMoreActions;
   int32_t ActionGroupsNum;
   NET_ROBOT_ACTION_GROUP_INFO ActionGroups[12];
@@ -99,7 +99,7 @@ struct NET_ROBOT_TASK_STATE_INFO {
   int32_t SliceState;  // 1 running, 2 finished, 3 failed
   char SliceID[64];
   int32_t TaskProgress, RemainTime;
-  int32_t ErrorNumber;  // 0 to 25097; -1 for any other number
+  int32_t ErrorNumber;  // 0 to 25097; 0 if missing, -1 any other
   uint8_t Reserved[440];
 };
 static_assert(sizeof(NET_ROBOT_TASK_STATE_INFO) == 592);

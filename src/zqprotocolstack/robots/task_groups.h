@@ -58,7 +58,7 @@ bool Map(Fields f, NET_IN_ADDTASKGROUP& r);
 struct NET_OUT_ADDTASKGROUP {
   uint32_t dwSize;
   int32_t RetCount, MaxCount;              // count and capacity of FailedList
-  NET_ROBOT_FAILED_TASK_INFO* FailedList;  // the caller's array; needs at least one element
+  NET_ROBOT_FAILED_TASK_INFO* FailedList;  // the caller's array, with `MaxCount` elements; must not be null
 };
 static_assert(sizeof(NET_OUT_ADDTASKGROUP) == 24);
 bool Map(Fields f, NET_OUT_ADDTASKGROUP& r);
@@ -100,7 +100,8 @@ struct NET_NOTIFY_TARGETINFO {
 };
 void Map(Fields f, NET_NOTIFY_TARGETINFO& r);
 struct RobotTargetClient {
-  char ClientID[32];  // set by clients that confirm reports (CReqRobotConfirmReport), otherwise empty
+  // If this isn't empty, "Support" is written as "Ack": the caller then confirms reports with CReqRobotConfirmReport.
+  char ClientID[32];
 };
 void Map(Fields f, RobotTargetClient& r);
 struct CReqRobotAttachTargetInfo : RobotAttach<"RobotTaskManager.attachTargetInfo", "client.notifyTargetInfo",

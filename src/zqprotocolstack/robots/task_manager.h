@@ -94,7 +94,7 @@ struct NET_ROBOT_TASK_ID_INFO {
 struct NET_OUT_ROBOTTASKMANAGER_GETCURRTASK {
   uint32_t dwSize;
   int32_t MaxCount, RetCount;      // capacity and count of IdList
-  NET_ROBOT_TASK_ID_INFO* IdList;  // the caller's array; must not be null
+  NET_ROBOT_TASK_ID_INFO* IdList;  // the caller's array, with `MaxCount` elements; must not be null
 };
 static_assert(sizeof(NET_OUT_ROBOTTASKMANAGER_GETCURRTASK) == 24);
 bool Map(Fields f, NET_OUT_ROBOTTASKMANAGER_GETCURRTASK& r);
@@ -130,7 +130,7 @@ struct NET_IN_ROBOTTASKMANAGER_ACKTASKSTATE {
   uint32_t dwSize;
   char TaskID[64];
   int32_t ACK;          // 1 OK, 2 start another task, 3 repeat the task
-  char NewTaskId[576];  // the other task; sent only if ACK is 2
+  char NewTaskId[576];  // the other task; written only if ACK is 2
 };
 static_assert(sizeof(NET_IN_ROBOTTASKMANAGER_ACKTASKSTATE) == 648);
 void Map(Fields f, NET_IN_ROBOTTASKMANAGER_ACKTASKSTATE& r);

@@ -1,4 +1,4 @@
-// Missions that a client gives to a device, and the result of the device's self-check.
+// Missions that the caller gives to a device, and the results of the device's self-checks.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/records/appraisal.h"
@@ -43,7 +43,7 @@ struct NET_MISSION_SELFCHECK_INFO {
   // the library owns ChannelState, until the next notification.
   NET_MISSION_CHANNEL_STATE* ChannelState;
   int32_t ChannelStateNum, ChannelStateRoom;
-  int32_t ConnState, HomeState;  // 1 no or missing, 2 yes, 0 any other
+  int32_t ConnState, HomeState;  // the number in the JSON (0 or 1) plus 1; 1 if missing, 0 any other
   char ICCIDEx[256];
   uint8_t State3G, WifiState, GpsState, BlackBoxState;
   int32_t CpuUsage, Temperature;
@@ -69,9 +69,9 @@ struct NET_MISSION_HOSPITAL_ALARM {
   uint32_t UTC;
   char CallNumber[32];
   int32_t LightMode;
-  Bool HasRoomNumberEx;  // sends RoomNumberEx instead of RoomNumber
+  Bool HasRoomNumberEx;  // if set, RoomNumberEx is written instead of RoomNumber
   char RoomNumberEx[64];
-  Bool HasBedNumberEx;  // sends BedNumberEx instead of BedNumber
+  Bool HasBedNumberEx;  // if set, BedNumberEx is written instead of BedNumber
   char BedNumberEx[64];
   uint32_t HandledUTC;
   uint8_t Reserved[12];
@@ -86,7 +86,7 @@ struct NET_MISSION_POLICE_VEHICLE_DATA : PoliceVehicleRecord {
 using NET_MISSION_APPRAISE_ITEM = AppraiseItem;
 struct NET_MISSION_HOSPITAL_APPRAISE {
   char DevID[64];
-  int32_t Status;  // the number in the JSON plus 1; 0 is not sent
+  int32_t Status;  // the number in the JSON plus 1; 0 is not written
   char AppraiseRequestID[128];
   DateTime AppraiseUTC, DeliveryUTC;  // in local time
   char TemplateID[128];
@@ -106,7 +106,7 @@ static_assert(sizeof(NET_MISSION_PATIENT_SIGN) == 480);
 struct NET_MISSION_PATIENT_MEDICAL {
   char DevID[64], PatientMedicalID[128], Data[4096];
   DateTime PatientMedicalUTC;       // in local time
-  int32_t PatientMedicalEventType;  // the number in the JSON plus 1; 0 is not sent
+  int32_t PatientMedicalEventType;  // the number in the JSON plus 1; 0 is not written
   uint32_t PageId, PageMaxSize, TotalPages;
   Bool HasNext;
   uint8_t Reserved[196];
@@ -118,20 +118,20 @@ struct NET_IN_ADD_MISSION {
   char Title[256], ID[256], Comment[256];
   int32_t FeedBack;  // 1 yes, any other value no
   int32_t Type;
-  Bool HasCommentEx;  // sends CommentEx instead of Comment
+  Bool HasCommentEx;  // if set, CommentEx is written instead of Comment
   char CommentEx[2048];
   int32_t Channel[16], Duration;
   CountOrNone ChannelNum;
   int32_t HospitalAlarmsNum;
   NET_MISSION_HOSPITAL_ALARM HospitalAlarms[64];
-  NET_MISSION_POLICE_VEHICLE_DATA PoliceVehicleData;  // sent only if Type is 22
+  NET_MISSION_POLICE_VEHICLE_DATA PoliceVehicleData;  // written only if Type is 22
   uint8_t Reserved1[280];
-  NET_MISSION_HOSPITAL_APPRAISE HospitalAppraises;  // sent only if Type is 23
+  NET_MISSION_HOSPITAL_APPRAISE HospitalAppraises;  // written only if Type is 23
   uint8_t Reserved2[256];
   int32_t PatientSignsNum;
-  NET_MISSION_PATIENT_SIGN PatientSigns[128];       // sent only if Type is 26
+  NET_MISSION_PATIENT_SIGN PatientSigns[128];       // written only if Type is 26
   int32_t PatientMedicalNum, PatientMedicalRoom;    // count and capacity of pstuPatientMedical
-  NET_MISSION_PATIENT_MEDICAL* pstuPatientMedical;  // the caller's array; sent only if Type is 27
+  NET_MISSION_PATIENT_MEDICAL* pstuPatientMedical;  // the caller's array; written only if Type is 27
 };
 static_assert(sizeof(NET_IN_ADD_MISSION) == 105808);
 void Map(Fields f, NET_IN_ADD_MISSION& r);

@@ -12,15 +12,19 @@ struct NET_OUT_GET_GPS_STATUS {
 static_assert(sizeof(NET_OUT_GET_GPS_STATUS) == 784);
 void Map(Fields f, NET_OUT_GET_GPS_STATUS& r);
 
+struct CGetGpsStatus : Request<"GpsControl.getGpsStatus", NoRecord, NET_OUT_GET_GPS_STATUS> {};
+
+// ---- records that no request uses ----
+
 struct NET_OUT_GPS_STATUS_SIMPLE {
   uint32_t dwSize;
   int32_t Time[6];             // year to second
   double Longitude, Latitude;  // in millionths of a degree
   double Altitude, Speed, Bearing;
-  int32_t AntennasStatus, PositioningResult;  // 0, 1, or 2 if unknown
+  int32_t AntennasStatus, PositioningResult;  // 0 or 1; 2 if missing
   int32_t SatelliteCount;
-  int32_t WorkStatus;                        // 1 to 5; 0 unknown
-  int32_t AlarmPointsNum, AlarmPoints[128];  // alarm codes (Texts/dictionary.h); -1 for unknown ones
+  int32_t WorkStatus;                        // 1 to 5; 0 any other or missing
+  int32_t AlarmPointsNum, AlarmPoints[128];  // alarm codes (Texts/dictionary.h); -1 any other
   float HDOP;
 };
 void Map(Fields f, NET_OUT_GPS_STATUS_SIMPLE& r);
@@ -34,9 +38,9 @@ struct NET_IN_GPS_STATUS {
   int32_t Time[6];
   double Longitude, Latitude;  // in degrees
   double Altitude, Speed, Bearing;
-  int32_t AntennasStatus, PositioningResult;  // 0 or 1; other values are not sent
+  int32_t AntennasStatus, PositioningResult;  // 0 or 1; any other number isn't written
   int32_t SatelliteCount;
-  int32_t WorkStatus;  // 1 to 5; other values are not sent
+  int32_t WorkStatus;  // 1 to 5; any other number isn't written
   int32_t AlarmPointsNum, AlarmPoints[128];
   double HDOP;
 };
@@ -45,7 +49,7 @@ void Map(Fields f, NET_IN_GPS_STATUS& r);
 struct NET_OUT_GPS_MODULE_INFO {
   uint32_t dwSize;
   char Latitude[16], Longitude[16], Speed[16], ModuleState[16], Position[16], RfState[16], Signal[16];
-  int32_t BD, GPS, GLONASS, BDEffect, GPSEffect, GLONASSEffect, InfoEffect, InfoTotal;  // numbers of satellites
+  int32_t BD, GPS, GLONASS, BDEffect, GPSEffect, GLONASSEffect, InfoEffect, InfoTotal;  // counts of satellites
 };
 void Map(Fields f, NET_OUT_GPS_MODULE_INFO& r);
 
@@ -72,7 +76,5 @@ struct ChannelTimeLevel {
   int32_t channel, time, level;
 };
 void Map(Fields f, ChannelTimeLevel& r);
-
-struct CGetGpsStatus : Request<"GpsControl.getGpsStatus", NoRecord, NET_OUT_GET_GPS_STATUS> {};
 
 }  // namespace Quorin

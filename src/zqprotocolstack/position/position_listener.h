@@ -50,9 +50,9 @@ class CReqListenPosition : public CRequest {
 
   char* Serialize(int* length) override;  // the request owns the text
 
-  // Returns 1 for a reply, or for a notification with an event, otherwise 0. With CreateInstance, m_nReply becomes the
-  // number of the object. With Subscription, m_nReply becomes 1 when the device accepts the subscription; GetResult
-  // returns 0 for this reply, and 1 for anything else.
+  // Returns 0 for invalid JSON. With CreateInstance, returns 1 otherwise, and m_nReply is the number of the new object.
+  // With Subscription, returns 1 for the reply that accepts the subscription (GetResult then returns 0) and for a
+  // notification with an event (GetResult then returns 1), otherwise 0.
   int Deserialize(const char* text, int length) override;
 
   std::set<int32_t> m_setExceptCodes;  // alarm codes of events that the device should not send

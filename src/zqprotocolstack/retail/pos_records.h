@@ -1,5 +1,5 @@
-// Searches for the sales records of tills: what was sold, when, and which channel shows it. There are no request
-// classes: callers convert these records with Read and Write (Mapping/fields.h).
+// Searches for the sales records of tills. There are no request classes: callers convert these records with Read and
+// Write (Mapping/fields.h).
 #pragma once
 #include "Mapping/fields.h"
 #include "Mapping/times.h"
@@ -12,13 +12,13 @@ struct NET_IN_POS_FIND_CONDITION {
   int32_t Channel;
   DateTimeEx StartTime, EndTime;
   char Goods[4][32];
-  int32_t fuzzy[4];  // if an element is 1, Goods may be parts of names
+  int32_t fuzzy[4];  // each element with 1 adds "Goods" to the member "FuzzyPattern"
   int32_t PosID;
   CountOrNone channelCount;
   int32_t* channels;
   char GoodsEx[4][128];
   int32_t goodsExCount;
-  ExactBool bGoodsEx;  // whether GoodsEx is sent instead of Goods
+  ExactBool bGoodsEx;  // if set, GoodsEx is written instead of Goods
   int32_t posIDCount, PosIDs[64];
 };
 void Map(Fields f, NET_IN_POS_FIND_CONDITION& r);
@@ -46,7 +46,7 @@ static_assert(sizeof(NET_POS_RECORD_INFO) == 1544);
 
 struct NET_OUT_POS_DO_FIND {
   uint32_t dwSize;
-  int32_t found;
+  int32_t found;      // the count of Time and of Info
   DateTime Time[64];  // Time[i] belongs to Info[i]
   NET_POS_RECORD_INFO Info[64];
 };

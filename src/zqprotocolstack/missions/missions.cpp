@@ -48,9 +48,12 @@ void Map(Fields f, NET_MISSION_SELFCHECK_INFO& r) {
   r.TeleUpgrade = caps["TeleUpgrade"].asInt() == 1;
   f("HDDState", r.HDDState, r.HDDStateNum);
   f.preserve(r.ChannelState, r.ChannelStateRoom);
-  if (r.ChannelState && r.ChannelStateRoom > 0)
+  if (r.ChannelState && r.ChannelStateRoom > 0) {
     f.callersArray("ChannelState", r.ChannelState, r.ChannelStateRoom, r.ChannelStateNum);
-  else f("ChannelState", r.ChannelState, r.ChannelStateNum);
+  } else {
+    f("ChannelState", r.ChannelState, r.ChannelStateNum);
+    r.ChannelStateRoom = 0;  // otherwise the next notification would take this array for the caller's
+  }
   f.plusOne("ConnState", r.ConnState, 1);
   f.plusOne("HomeState", r.HomeState, 1);
   f("3GState", r.State3G);

@@ -26,6 +26,15 @@ TEST(Missions, SelfCheck) {
   EXPECT_EQ(attach.Deserialize(R"({"method":"client.notifyMission","params":{}})", 0), ERR_DATA_INVALID);
   EXPECT_EQ(attach.m_stuNotice.record, &r);
 
+  // A capacity without an array: the library's array must not become the caller's.
+  attach.m_stuNotice->ChannelState = nullptr;
+  attach.m_stuNotice->ChannelStateRoom = 3;
+  for (const int count : {1, 5}) {
+    EXPECT_TRUE(Accepts(attach, R"({"method":"client.notifyMission","params":{"info":{"ChannelState":)" +
+                                    ListOf(count, R"({"RecState":6})") + "}}}"));
+    EXPECT_EQ(attach.m_stuNotice->ChannelStateNum, count);
+  }
+
   const auto own = std::make_unique<NET_MISSION_SELFCHECK_INFO>();
   NET_MISSION_CHANNEL_STATE states[4] = {};
   own->ChannelState = states;

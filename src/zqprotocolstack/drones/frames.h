@@ -49,8 +49,7 @@ class FrameRequest : public IREQ {
   int GetRequestLength() const { return m_nRequestLength; }
   uint8_t* GetReplyBuffer() const { return m_pReply; }
   int GetReplyCapacity() const { return m_nReplyCapacity; }
-  // `length` is the number of bytes in all frames that the drone sent, even if they don't all fit into the reply
-  // buffer.
+  // `length` is the size in bytes of all frames that the drone sent, even if the reply buffer is smaller.
   void SetReplyLength(int length) { m_nReplyLength = length; }
 
  protected:

@@ -6,7 +6,7 @@ namespace Quorin {
 
 struct NET_UAV_WAYPOINT_INFO {
   int32_t nCurrent, nAutocontinue, nSeq;
-  int32_t nCommandType;  // EM_UAV_COMMAND_TYPE; -1 if the drone sent an unknown command
+  int32_t nCommandType;  // EM_UAV_COMMAND_TYPE; -1 if the drone sent an unknown command or a damaged frame
   NET_UAV_COMMAND_INFO stuCommand;
   uint8_t byFrame;  // MAVLink coordinate frame plus 1; 0 means frame 3: altitudes are relative to the home position
   uint8_t byReserved[7];

@@ -47,7 +47,7 @@ struct NET_UAV_SYS_STATUS {
   int32_t nSensorCount;
   NET_UAV_SENSOR stuSensors[32];
   int32_t nBatteryVoltage, nBatteryCurrent, nErrorsCount3, nErrorsCount2, nErrorsCount4;
-  int32_t nBatteryRemaining;  // 255 if the drone doesn't know it
+  int32_t nBatteryRemaining;  // 255 if unknown
   uint8_t byReserved[16];
 };
 static_assert(sizeof(NET_UAV_SYS_STATUS) == 428);

@@ -14,7 +14,7 @@ template <Key method, Key notification, class Notice, class In = NoRecord> using
 
 struct NET_ROBOT_STATE_INFO {
   char TaskID[64];
-  int32_t State;  // 1 idle, 2 in a task, 3 fault, 4 offline, 5 charging, 6 initializing, 7 upgrading
+  int32_t State;  // 1 idle, 2 in a task, 3 fault, 4 offline, 5 charging, 6 initialising, 7 upgrading
   RobotPosition Position;
   uint32_t Battery;
   int32_t Oritation, Speed;

@@ -21,7 +21,7 @@ static void MapTimeWithMs(Fields data, Json::Name key, DateTimeEx& r) {
   data(key, r);
   data("UTCMS", r.Millisecond);
 }
-static void SetDate(DateTimeEx& r, const DateTime& t) { r = {t.Year, t.Month, t.Day, t.Hour, t.Minute, t.Second}; }
+static void SetDateTime(DateTimeEx& r, const DateTime& t) { r = {t.Year, t.Month, t.Day, t.Hour, t.Minute, t.Second}; }
 
 static void Map(Fields f, BusDriverCheckInfo& r) {
   const Fields data = f["Data"];
@@ -44,7 +44,7 @@ template <class Site> static void MapSite(Fields data, Site& r, Json::Name timeK
   DateTime time = {};
   if (data.has(timeKey)) Map(data[timeKey], time);
   MapTime(data, "UTC", time);
-  SetDate(r.SiteTime, time);
+  SetDateTime(r.SiteTime, time);
   data("UTC", r.UTC);
   data("State", r.State, AnyCase(",Illegal,Legal"));
   data(typeKey, r.RecordType, AnyCase(",Manual,GPS"));
@@ -165,7 +165,7 @@ static void Map(Fields f, VehicleStandingOverTimeInfo& r) {
   data("GPS", r.GPS);
   DateTime time = {};
   if (data.has("Time")) Map(data["Time"], time);
-  SetDate(r.StandingTime, time);
+  SetDateTime(r.StandingTime, time);
   data("UTC", r.Time);
   data("UTC", r.UTC);
   data("EventConfirm", r.EventConfirm);
@@ -197,7 +197,7 @@ static void Map(Fields f, TiredDriveCheckInfo& r) {
   data("UTC", r.UTC);
 }
 
-template <class Event> static void MapPlace(Fields data, Event& r) {
+template <class Event> static void MapPlaceAndTime(Fields data, Event& r) {
   data.strict("EventConfirm", r.EventConfirm);
   data("UTC", r.UTC);
   data("GPS", r.GPS);
@@ -205,13 +205,13 @@ template <class Event> static void MapPlace(Fields data, Event& r) {
 }
 static void Map(Fields f, CircuitShiftInfo& r) {
   const Fields data = f["Data"];
-  MapPlace(data, r);
+  MapPlaceAndTime(data, r);
   data("LineState", r.LineState, ",Normal,Away");
   data.strict("ShiftAndPark", r.ShiftAndPark);
 }
-static void Map(Fields f, RouteOverTimeInfo& r) { MapPlace(f["Data"], r); }
+static void Map(Fields f, RouteOverTimeInfo& r) { MapPlaceAndTime(f["Data"], r); }
 static void Map(Fields f, VehicleAlarmInfo& r) {
-  MapPlace(f["Data"], r);
+  MapPlaceAndTime(f["Data"], r);
   r.Stop = Stops(f);
 }
 

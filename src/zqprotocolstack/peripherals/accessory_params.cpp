@@ -3,7 +3,6 @@
 #include <algorithm>
 #include <cfloat>
 #include <memory>
-#include <utility>
 
 #include "Json/value.h"
 #include "Mapping/versions.h"
@@ -13,7 +12,7 @@ namespace Quorin {
 
 using Json::Value;
 
-// Maps a member that may be missing. It then reads as `unknown`, and this value isn't written.
+// Maps a member that may be missing. A missing member reads as `unknown`, and this value isn't written.
 template <class T> static void MapOptional(Fields f, Json::Name key, T& value, T unknown) {
   if (f.reading() && !f.has(key)) value = unknown;
   else if (f.reading() || value != unknown) f(key, value);
@@ -32,12 +31,16 @@ class OptionalMembers {
  public:
   OptionalMembers(Fields f, uint32_t& missing) : f_(f), missing_(missing) {}
   template <class T, class... AndNames> void operator()(Json::Name key, T& value, AndNames... names) {
-    static constexpr char Zeros[sizeof value] = {};
-    const uint32_t bit = std::exchange(next_, next_ << 1);
-    const bool isKnown = f_.reading() ? f_.has(key) && (sizeof value > 1 || FitsByte(f_[key]))
-                                      : !(missing_ & bit) || std::memcmp(&value, Zeros, sizeof value);
-    if (isKnown) f_(key, value, names...);
-    else if (f_.reading()) missing_ |= bit;
+    const uint32_t bit = next_;
+    next_ <<= 1;
+    if (f_.writing()) {
+      const bool isStillMissing = missing_ & bit && AllZero(value);
+      if (!isStillMissing) f_(key, value, names...);
+      return;
+    }
+    const bool fits = sizeof value > 1 || FitsByte(f_[key]);
+    if (f_.has(key) && fits) f_(key, value, names...);
+    else missing_ |= bit;
   }
 
  private:
@@ -170,7 +173,8 @@ static void MapLevels(Fields f, OptionalMembers& optional, NET_WPAN_ACCESSORY_IN
   f.inRange("LedBrightnessLevel", r.LedBrightnessLevel, 0, 3, -1);
   f("OperationMode", r.OperationMode, Names("Panic,Control,MuteFireAlarm").orMinusOne());
   f.inRange("AntiMispress", r.AntiMispress, 1, 3, 0);
-  f.inRange("ExPowerState", r.ExPowerState, 0, 2, f.reading() && f.has("ExPowerState") ? 2 : -1);
+  const bool isPowerStateSent = f.reading() && f.has("ExPowerState");
+  f.inRange("ExPowerState", r.ExPowerState, 0, 2, isPowerStateSent ? 2 : -1);
   f.inRange("Volume", r.Volume, 1, 3, 0);
   MapOptional(f, "AmbientTemperature", r.AmbientTemperature);
 }

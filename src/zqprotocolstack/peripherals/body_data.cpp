@@ -31,7 +31,8 @@ char* CReqBodyMindDataAttach::Serialize(int* length) {
   Json::Value root;  // built here: IREQ::Serialize could add "object" and "target", which this request must not have
   root["method"] = m_pMethod;
   root["session"] = m_stuInfo.session;
-  root["id"] = root["params"]["proc"] = m_stuInfo.id;
+  root["id"] = m_stuInfo.id;
+  root["params"]["proc"] = m_stuInfo.id;
   return NewText(root, length);
 }
 

@@ -55,7 +55,9 @@ int CReqCommDevice::Deserialize(const char* text, int) {
 }
 
 int CReqDevCommAttach::ReadText(const Value& root) {
-  return !IsReply(root) && !m_stuIn.callback ? 0 : ReceivedDataAttach::ReadText(root);
+  const bool isNotice = !IsReply(root);
+  if (isNotice && !m_stuIn.callback) return 0;
+  return ReceivedDataAttach::ReadText(root);
 }
 
 }  // namespace Quorin

@@ -37,9 +37,13 @@ template <int capacity, int reserved> bool MapMember(Fields object, int index, T
   if (object.reading()) r = {};
   else if (r.type < 1 || r.type > 4) return true;
   const Fields f = object.memberAt(index, r.name);
-  if (f.writing() && r.type != 4) return WriteThingText(f, r.value, sizeof r.value, r.type);
-  if (f.reading() && (ReadThingText(f, r.value, sizeof r.value, r.type) || !IsIntegerList(f))) return true;
-  if (f.reading()) r.type = 4;
+  if (f.reading()) {
+    if (ReadThingText(f, r.value, sizeof r.value, r.type)) return true;
+    if (!IsIntegerList(f)) return true;
+    r.type = 4;
+  } else if (r.type != 4) {
+    return WriteThingText(f, r.value, sizeof r.value, r.type);
+  }
   f.createList();
   f.list(r.items, r.count);
   return true;

@@ -4,7 +4,7 @@ namespace Quorin {
 
 void Map(Fields f, NET_IN_SMOKE_REMOTEERASURE& r) {
   f("channel", r.channel);
-  if (r.erasureMode) f["erasureMode"].store(int32_t(uint32_t(r.erasureMode) - 1));
+  f.plusOne("erasureMode", r.erasureMode);
 }
 
 bool Map(Fields f, NET_OUT_SMOKE_GETSMOKEDATA& r) {

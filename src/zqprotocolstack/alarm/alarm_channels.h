@@ -41,7 +41,9 @@ struct ExAlarmChannelStates {
 };
 struct NET_GET_CHANNELS_STATE {
   uint32_t dwSize;
-  int32_t emType;  // 0 all, 1 inputs, 2 outputs, 3 bells, 4 inputs of extension boxes, 5 outputs of extension boxes
+  // 0 all, 1 inputs, 2 outputs, 3 bells, 4 inputs of extension boxes, 5 outputs of extension boxes; with any other
+  // value Serialize returns null
+  int32_t emType;
   AlarmChannelStates In, Out, Bell;
   ExAlarmChannelStates ExIn, ExOut;
 };
@@ -63,16 +65,18 @@ void Map(Fields f, AlarmSlots& r);
 
 struct NET_EX_ALARM_CHANNEL_INFO {
   uint32_t dwSize;
-  int32_t nExAlarmBox, nChannel;  // both -1 if the device sent null for this channel
-  char szName[128];
+  int32_t nExAlarmBox, nChannel;  // both -1 if the device sent null or nothing for this channel
+  char szName[128];               // "NULL" if the device sent null or nothing for this channel
 };
 static_assert(sizeof(NET_EX_ALARM_CHANNEL_INFO) == 140);
 
 struct NET_OUT_GET_EX_ALARM_CHANNELS {
   uint32_t dwSize;
-  int32_t nMaxIn, nRetIn;  // nMaxIn: capacity of pstuIn; nRetIn: how many inputs the device sent, may be more
-  NET_EX_ALARM_CHANNEL_INFO* pstuIn;  // the caller's array
-  int32_t nMaxOut, nRetOut;  // nMaxOut: capacity of pstuOut; nRetOut: how many outputs the device sent, may be more
+  int32_t nMaxIn;                      // capacity of pstuIn
+  int32_t nRetIn;                      // how many inputs the device sent, which may be more
+  NET_EX_ALARM_CHANNEL_INFO* pstuIn;   // the caller's array
+  int32_t nMaxOut;                     // capacity of pstuOut
+  int32_t nRetOut;                     // how many outputs the device sent, which may be more
   NET_EX_ALARM_CHANNEL_INFO* pstuOut;  // the caller's array
 };
 static_assert(sizeof(NET_OUT_GET_EX_ALARM_CHANNELS) == 40);
@@ -150,7 +154,7 @@ struct CReqAlarmBell : Order<"", One<"channel">> {
   explicit CReqAlarmBell(const char* method) { SetMethod(method); }
 };
 struct CReqAlarmGetInState : NeedsNoResult<"alarm.getInState", NoRecord, One<"state", uint32_t>> {};
-// The reply is read into m_stuIn, too: one record holds the question and the answer.
+// A request that reads the reply into m_stuIn: the record contains the input and the output.
 template <Key method, class Record> class AlarmInquiry : public Request<method, Record> {
  protected:
   bool ParseResult(const Json::Value& root) override;

@@ -45,7 +45,7 @@ static_assert(sizeof(NET_OUT_GET_ALARM_REGION_CAPS) == 1532);
 void Map(Fields f, NET_OUT_GET_ALARM_REGION_CAPS& r);
 
 struct NET_ALARM_REGION_ARM_MODE_INFO {
-  int32_t emArmMode;  // 1 "T", 2 "p1", 3 "p2", 4 "P", 5 "t", 6 "D"
+  int32_t emArmMode;  // code of EM_ALARM_REGION_ARM_MODE
   uint8_t Reserved[1024];
 };
 static_assert(sizeof(NET_ALARM_REGION_ARM_MODE_INFO) == 1028);
@@ -65,7 +65,7 @@ struct NET_IN_SET_ALARM_REGION_ARM_MODE {
   int32_t emArmMode;  // code of EM_ALARM_REGION_ARM_MODE
   char szPwd[256];
   int32_t nAreaNum, anArea[8];
-  int32_t emProfile;      // 1 outdoor, 2 at home, 3 whole, 4 right now, 5 auto, 6 force, 7 custom, 8 sleeping
+  int32_t emProfile;      // code of EM_ARM_PROFILE
   int32_t emTriggerMode;  // code of EM_ARM_TRIGGER_MODE
   int32_t nID;
   char szName[64], szClientAddress[324];
@@ -103,8 +103,8 @@ struct NET_OUT_SET_ALARM_REGION_ARM_MODE {
   uint32_t dwSize;
   int32_t nArmResult, nDetailNum;
   NET_ALARM_REGION_ARM_DETAIL stuDetail[8];
-  // The caller sets nAreaAbnormalNum to the capacity of pstuAreaAbnormal, of which at most 64 elements are used. The
-  // reply sets nAreaAbnormalNum to the number of areas in pstuAreaAbnormal.
+  // Before each request, the caller sets nAreaAbnormalNum to the capacity of pstuAreaAbnormal, of which at most 64
+  // elements are used. The reply sets nAreaAbnormalNum to the number of areas in pstuAreaAbnormal.
   int32_t nAreaAbnormalNum;
   NET_ALARM_REGION_AREA_ABNORMAL* pstuAreaAbnormal;  // the caller's array
   int32_t nDeviceFaultNum;
@@ -218,7 +218,7 @@ struct NET_OUT_SET_ZONE_ARM_MODE {
   int32_t nDeviceFaultNum;
   int32_t nRetAreaAbnormalNum;  // how many areas the device sent, which may be more than the capacity
   uint32_t nErrorCode;
-  NET_ZONE_ARM_AREA_ABNORMAL* pstuAreaAbnormal;  // the caller's array; must not be null
+  NET_ZONE_ARM_AREA_ABNORMAL* pstuAreaAbnormal;  // the caller's array; if it is null, this record stays empty
   NET_ZONE_ARM_DEVICE_FAULT stuDeviceFault[64];
   char szErrorMessage[256];
 };

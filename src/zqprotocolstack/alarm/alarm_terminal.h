@@ -7,12 +7,14 @@ namespace Quorin {
 
 struct NET_IN_UNIFIEDINFOCOLLECT_TRIGGERALARM {
   uint32_t dwSize;
-  int32_t TriggerMode;  // 1 triggered by an application; any other value is not sent
+  int32_t TriggerMode;  // 1 from the mobile application; any other is not written
   char Name[128];
   RuleAlarmLinkage EventHandler;
   double GPS[3];
   uint8_t Reserved[128];
-  int32_t AlarmType;  // 1 fire, 2 duress, 3 robber, 4 medical, 5 emergency, 6 panic, 7 gas, 8 intrusion, 9 hold-up
+  // 1 fire, 2 duress, 3 robber, 4 medical, 5 emergency, 6 panic, 7 gas, 8 intrusion, 9 hold-up; any other is not
+  // written
+  int32_t AlarmType;
 };
 static_assert(sizeof(NET_IN_UNIFIEDINFOCOLLECT_TRIGGERALARM) == 337496);
 void Map(Fields f, NET_IN_UNIFIEDINFOCOLLECT_TRIGGERALARM& r);
@@ -29,7 +31,9 @@ struct NET_UNIFIEDINFO_SIM_INFO {
 };
 struct NET_UNIFIEDINFO_STATUS_INFO {
   uint32_t Reserved;
-  int32_t BatteryPercent, PowerType, WifiIntensity;  // -1 if missing
+  int32_t BatteryPercent;  // -1 if missing
+  int32_t PowerType;       // 0 to 2; -1 any other or missing
+  int32_t WifiIntensity;   // -1 if missing
   uint32_t WifiSignal, CellulSignal;
   int32_t CellulIntensity;  // -1 if missing
   int32_t EthState;         // 1 connected, 2 disconnected
@@ -38,7 +42,7 @@ struct NET_UNIFIEDINFO_STATUS_INFO {
   int32_t SimInfoNum;
   NET_UNIFIEDINFO_SIM_INFO SimInfo[8];
   char Version[32];
-  int32_t Tamper;  // 0 or 1; -1 if missing
+  int32_t Tamper;  // 0 or 1; -1 any other or missing
 };
 bool Map(Fields f, NET_UNIFIEDINFO_STATUS_INFO& r);  // f is the object that has the member "Status"
 

@@ -15,7 +15,7 @@ struct NET_ALARM_USER_CREDENTIALS {
   char szDuressPassword[64], szCard[64][32];
   int32_t nCardNum;
 };
-struct NET_ALARM_USER_INFO {  // a code is -1 if the device sent a name that has no code
+struct NET_ALARM_USER_INFO {  // the codes are 0 if missing, -1 any other
   char szId[32];
   int32_t emStatus;  // 1 not present, 2 inactivated, 3 activated
   char szName[64], szPassword[64];

@@ -9,20 +9,21 @@ namespace Quorin {
 struct NET_ANALOGALARM_SENSOR_INFO {
   uint32_t dwSize;
   int32_t nIndex;
-  int32_t nType;  // code of SensorTypeNames
+  int32_t nType;  // code of SensorTypeNames (Texts/device_names.h); -1 any other or missing
   float fValue;
   DateTime stuTime;  // in UTC
-  int32_t emStatus;  // 0 normal, 1 invalid, 2 to 5 above an upper limit, 6 to 9 below a lower one, -1 any other
+  // 0 normal, 1 invalid, 2 to 5 above an upper limit, 6 to 9 below a lower limit; -1 any other or missing
+  int32_t emStatus;
   uint8_t Reserved[4];
   GpsInfo stuGPS;
-  int32_t emUnit;  // 1 centigrade, 2 fahrenheit
+  int32_t emUnit;  // 1 centigrade, 2 Fahrenheit
   int32_t nChannel;
 };
 static_assert(sizeof(NET_ANALOGALARM_SENSOR_INFO) == 832);
 
 struct NET_ANALOGALARM_DATA {
   uint32_t dwSize;
-  int32_t nIndex;                       // index of the sensor; the only member that the request sends
+  int32_t nIndex;                       // the channel to read; only this member is written
   NET_ANALOGALARM_SENSOR_INFO stuInfo;  // from the reply
 };
 static_assert(sizeof(NET_ANALOGALARM_DATA) == 840);

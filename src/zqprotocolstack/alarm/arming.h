@@ -9,7 +9,7 @@ namespace Quorin {
 // asGiven is true, the function stores the password itself, otherwise its digest.
 void AddPassword(Json::Value& root, Json::Name key, const char* password, size_t maxLength, bool asGiven);
 
-// A request that also sends the password in the member pszPwd or szPwd of its record.
+// Adds a password to a request: the member pszPwd or szPwd of its record.
 template <class Base> class WithPassword : public Base {
  public:
   bool m_bPwdAsGiven = false;  // true: sends the password itself; false: its digest
@@ -62,7 +62,7 @@ struct NET_IN_SET_SUBREGION_ARM_MODE {
   uint32_t dwSize;
   int32_t nChannel;
   char szPwd[64];
-  int32_t emArmMode;  // 1 arm, 2 disarm; any other is not sent
+  int32_t emArmMode;  // 1 arm, 2 disarm; any other is not written
 };
 static_assert(sizeof(NET_IN_SET_SUBREGION_ARM_MODE) == 76);
 void Map(Fields f, NET_IN_SET_SUBREGION_ARM_MODE& r);
@@ -71,7 +71,7 @@ struct NET_IN_SET_DEFENCE_MODE {
   uint32_t dwSize;
   char szPwd[64];
   int32_t nChannel;
-  int32_t emArmMode;  // 1 arm, 2 disarm; any other is not sent
+  int32_t emArmMode;  // 1 arm, 2 disarm; any other is not written
 };
 static_assert(sizeof(NET_IN_SET_DEFENCE_MODE) == 76);
 void Map(Fields f, NET_IN_SET_DEFENCE_MODE& r);
@@ -93,7 +93,7 @@ void Map(Fields f, NET_OUT_GET_DEFENCE_STATE& r);
 struct NET_ACTIVATE_DEFENCE_AREA_INFO {
   uint32_t dwSize;
   int32_t nChannel;
-  DateTime stuActivationTime;
+  DateTime stuActivationTime;  // in local time
 };
 static_assert(sizeof(NET_ACTIVATE_DEFENCE_AREA_INFO) == 32);
 
@@ -125,7 +125,7 @@ template <class In, class Out = NoRecord> class ArmRequest : public WithPassword
   bool PacketParams(Json::Value& root) override;
 };
 struct CReqSetArmMode : ArmRequest<NET_IN_SET_ARM_MODE> {};
-// Also fails if the reply lists alarm sources or links. m_stuOut then contains them.
+// This request also fails if the reply lists alarm sources or links. m_stuOut then contains them.
 class CReqSetArmModeEx : public ArmRequest<NET_IN_SET_ARM_MODE_EX, NET_OUT_SET_ARM_MODE_EX> {
   bool ParseResult(const Json::Value& root) override;
 };

@@ -23,7 +23,7 @@ struct NET_CHANNEL_EVENT {  // 0x31b2 "AlarmNet", 0x320c "VideoMotion"
 };
 struct NET_WIDE_VIEW_REGION_EVENT {  // 0x320d "WideViewRegion"
   uint32_t dwSize;
-  int32_t emAction;  // 0 pulse; any other value is not sent
+  int32_t emAction;  // 0 pulse; any other is not written
 };
 struct NET_APK_INSTALL_EVENT {  // 0x3356 "NASApkInstallRequest"
   uint32_t dwSize;
@@ -56,7 +56,7 @@ struct NET_IN_CONFIRM_EVENT {
   int32_t emCode;      // 0 local alarm, 1 alarm of an extension, 2 temperature, 3 emergency, 4 emergency call, 5 all
   const char* pszPwd;  // may be null
   ExactBool bUseAlarmCode;
-  int32_t nAlarmCode;  // alarm code (Texts/dictionary.h), sent instead of emCode if bUseAlarmCode is 1
+  int32_t nAlarmCode;  // alarm code (Texts/dictionary.h), written instead of emCode if bUseAlarmCode is 1
   char szName[128];
   Bool bNameValid;
 };
@@ -112,7 +112,7 @@ void Map(Fields f, NET_OUT_GET_REMOTE_EVENT_LINK& r);
 
 struct NET_IN_GET_EVENT_INDEXES {
   uint32_t dwSize;
-  int32_t nAlarmCode;  // alarm code (Texts/dictionary.h)
+  int32_t nAlarmCode;  // alarm code (Texts/dictionary.h); if it has no name, Serialize returns null
 };
 static_assert(sizeof(NET_IN_GET_EVENT_INDEXES) == 8);
 bool Map(Fields f, NET_IN_GET_EVENT_INDEXES& r);
@@ -132,7 +132,8 @@ static_assert(sizeof(NET_IN_EVENT_RECEIPT) == 8);
 void Map(Fields f, NET_IN_EVENT_RECEIPT& r);
 
 struct EventResetInfo {
-  std::string strCode, strOther;
+  std::string strCode;
+  std::string strOther;  // not written
   int32_t nIndex;
 };
 
@@ -145,7 +146,7 @@ struct CReqEventManagerDestroy : Order<"eventManager.destroy"> {};
 class CReqEventNotifyEvent : public Request<"eventManager.notify"> {
  public:
   // `event` points to the record for alarmCode (NET_CARD_RECORD_EVENT and the structs after it), and must stay valid
-  // until Serialize returns. With a code that has no record, the request is sent without an event.
+  // until Serialize returns. With a code that isn't listed beside these structs, the request is sent without an event.
   void SetRequest(const RequestInfo& info, int32_t alarmCode, const void* event) {
     SetRequestInfo(info);
     m_emEventType = alarmCode;

@@ -89,9 +89,9 @@ void Map(Fields f, NET_IN_GET_ALARM_REGION_CHANNELS_STATE& r);
 struct NET_ALARM_REGION_CHANNEL_STATE {
   int32_t emType;  // 2 alarm input, 3 alarm output, 4 siren
   uint32_t nIndex;
-  int32_t nOnlineState;  // 0 or 1; -1 any other
+  int32_t nOnlineState;  // 0 or 1; -1 any other or missing
   int32_t emAlarmState;  // 1 alarm, 2 tamper, 3 mask, 4 short, 5 normal; only for inputs
-  int32_t nOutputState;  // 0 or 1; -1 any other, and for inputs
+  int32_t nOutputState;  // 0 or 1; -1 any other or missing, and for inputs
   char szName[64], szSN[32];
   int32_t nExPowerState, nTamper, nLowPowerState;
   uint8_t Reserved[304];
@@ -169,7 +169,7 @@ void Map(Fields f, NET_IN_GET_ZONES_INFO& r);
 
 struct NET_ZONE_INFO_EX {
   char szSN[64];
-  int32_t nSupportSnapshot;  // 2 if missing
+  int32_t nSupportSnapshot;  // 0 no, 1 yes, 2 if missing
   uint8_t Reserved1[1020];
   int32_t nZone;
   uint8_t Reserved2[1020];

@@ -1,12 +1,17 @@
-// The settings and measurements of wireless accessories of all kinds. A member that the device didn't send reads as 0,
-// or as the number that its comment gives for "unknown". It isn't written unless the caller sets it.
+// The settings and measurements of wireless accessories of all kinds.
+//
+// Unless its comment says otherwise, a missing member of NET_WPAN_ACCESSORY_INFO reads as 0. When the record is written
+// back, this member is left out, unless the caller has set it to another value.
+//
+// A member that is a record, such as Heartbeat, contains only zeros if it is missing. If it is written, most of its own
+// members are written as well, even those that the device didn't send.
 #pragma once
 #include "zqprotocolstack/request.h"
 
 namespace Quorin {
 
 struct NET_WPAN_RELAY_TRAN {
-  int32_t Enable;  // 0 to 2; -1 unknown
+  int32_t Enable;  // 0 to 2; -1 any other or missing
   int32_t RelayIndex;
   uint8_t Reserved[32];
 };
@@ -31,13 +36,13 @@ struct NET_WPAN_CARD_READER {
   uint8_t Reserved[31];
 };
 struct NET_WPAN_IMAGE_INFO {
-  int32_t ResolutionName;  // code of ResolutionNameToCode
+  int32_t ResolutionName;  // code of ResolutionNameToCode (Texts/resolution.h); 255 any other or missing
   int32_t SnapshotNumber, SnapshotTimes;
   uint8_t Reserved[32];
 };
 struct NET_WPAN_EXTERNAL_WIFI {
   Bool Enable;
-  int32_t Priority;  // 1 to 3; 0 unknown
+  int32_t Priority;  // 1 to 3; 0 any other or missing
   uint8_t Reserved[32];
 };
 struct NET_WPAN_WIFI_INFO {
@@ -51,21 +56,21 @@ struct NET_WPAN_OVER_TEMPERATURE_ALARM {
   uint8_t Reserved[32];
 };
 struct NET_WPAN_ARMING_INFO {
-  int32_t Type;  // 0 "ArmingAtHome", 1 "ArmedOut"; -1 unknown
+  int32_t Type;  // 0 "ArmingAtHome", 1 "ArmedOut"; -1 any other or missing
   Bool Enable, DelayEnable;
   uint8_t Reserved[32];
 };
 struct NET_WPAN_BUTTON {
   Bool Enable;
-  int32_t Type;  // 0 "Fire", 1 "Emergency", 2 "Medical"; -1 unknown
+  int32_t Type;  // 0 "Fire", 1 "Emergency", 2 "Medical"; -1 any other or missing
   int32_t SirenLinkageNum, SirenLinkage[64];
   uint8_t Reserved[32];
 };
 struct NET_WPAN_OUTPUT {
   int32_t Status;  // the number in the JSON plus 1; 0 if missing
   int32_t Mode, PulseDuration;
-  // Two bit masks that reading sets for a later writing: the caller must not change them. Untold marks the members of
-  // the accessory that the device didn't send: they are written only if the caller has set them. Listed marks the
+  // Two bit masks about NET_WPAN_ACCESSORY_INFO that reading sets for a later writing: the caller must not change them.
+  // Untold marks members that the device didn't send: they are written only if the caller has set them. Listed marks
   // arrays that had elements: they are written even if the caller has emptied them.
   uint32_t Untold, Listed;
   uint8_t Reserved[56];
@@ -79,7 +84,7 @@ struct NET_WPAN_TAMPER_INFO {
 };
 struct NET_WPAN_EXTERNAL_SENSOR {
   NET_WPAN_TAMPER_INFO TamperInfo;
-  int32_t Status;  // -1 unknown
+  int32_t Status;  // -1 if missing
   char InputType[32];
   uint8_t Reserved[1020];
 };
@@ -112,30 +117,31 @@ struct NET_WPAN_ACCESSORY_INFO {
   uint32_t dwSize;
   Bool RecordEnable, ExternalAlarmEnable, ArmingWithoutPassword;
   // The bytes from AlarmLedIndication to BlockState are 255 if missing, except for ExPowerCheck, ExternalAlarmStatus,
-  // SensorType and the members from SensorFailure on, which are 0 if missing.
+  // SensorType and the members from SensorFailure on, which are 0 if missing. A number that doesn't fit into a byte
+  // counts as missing.
   uint8_t AlarmLedIndication, ExPowerCheck;
   uint8_t Tamper;  // 0 off, 1 on
   uint8_t _24HDefenceStatus, AlarmStatus, ExternalAlarmStatus, LedIndication, BeepIndication, SosStatus, ViaTrace;
   uint8_t SensorType;  // 0 "NC", 1 "NO", 255 any other
   uint8_t LockState, SensorFailure, SignalStrengthTest, SensitivityTest, VolumeTest, SnapshotTest, WifiTest, BlockState;
   uint32_t ShortAddr;
-  uint32_t Percent, SignalLevel, EntryDelay, ExitDelay, AlarmDuring;  // UINT32_MAX unknown
+  uint32_t Percent, SignalLevel, EntryDelay, ExitDelay, AlarmDuring;  // UINT32_MAX if missing
   int32_t TriggerAlarmInterval;
-  int32_t State;                     // 0 to 2; -1 unknown
-  int32_t BeepVolume, Sensentivity;  // 1 to 3; 0 unknown
-  int32_t PowerRegulation;           // 0 to 3; -1 unknown
-  int32_t Online;                    // 1 or 2; 0 unknown
-  int32_t AlarmType;                 // 0 intrusion, 1 fire, 2 medical, 3 panic, 4 gas, 5 hold-up; -1 unknown
-  int32_t InputType;                 // 0 "Tamper", 1 "Sensor"; -1 unknown
-  int32_t LedBrightnessLevel;        // 0 to 3; -1 unknown
-  int32_t OperationMode;             // 0 "Panic", 1 "Control", 2 "MuteFireAlarm"; -1 unknown
-  int32_t AntiMispress;              // 1 to 3; 0 unknown
-  int32_t ExPowerState;              // 0 to 2; -1 unknown
-  int32_t Volume;                    // 1 to 3; 0 unknown
-  float AmbientTemperature;          // FLT_MAX unknown
+  int32_t State;                     // 0 to 2; -1 any other or missing
+  int32_t BeepVolume, Sensentivity;  // 1 to 3; 0 any other or missing
+  int32_t PowerRegulation;           // 0 to 3; -1 any other or missing
+  int32_t Online;                    // 1 or 2; 0 any other or missing
+  int32_t AlarmType;           // 0 intrusion, 1 fire, 2 medical, 3 panic, 4 gas, 5 hold-up; -1 any other or missing
+  int32_t InputType;           // 0 "Tamper", 1 "Sensor"; -1 any other or missing
+  int32_t LedBrightnessLevel;  // 0 to 3; -1 any other or missing
+  int32_t OperationMode;       // 0 "Panic", 1 "Control", 2 "MuteFireAlarm"; -1 any other or missing
+  int32_t AntiMispress;        // 1 to 3; 0 any other or missing
+  int32_t ExPowerState;        // 0 to 2; -1 if missing, 2 any other
+  int32_t Volume;              // 1 to 3; 0 any other or missing
+  float AmbientTemperature;    // FLT_MAX if missing
   char SN[32], Name[64], Version[64], Model[64], AlarmTone[128];
   NET_WPAN_RELAY_TRAN RelayTran;
-  int32_t Type;  // code of AccessoryTypeNames; -1 any other
+  int32_t Type;  // code of AccessoryTypeNames; -1 any other or missing
   NET_WPAN_HEARTBEAT Heartbeat;
   NET_WPAN_ACCESSORY_CAPS Caps;
   NET_WPAN_LOCK_INFO LockInfo;
@@ -156,7 +162,7 @@ struct NET_WPAN_ACCESSORY_INFO {
   int32_t ExternalSensorNum;
   NET_WPAN_EXTERNAL_SENSOR ExternalSensor[16];
   NET_WPAN_MOVEMENT_DETECTED MovementDetected;
-  float InputVoltage, ElectricCurrent, Power, ElectricEnergy;  // FLT_MAX unknown
+  float InputVoltage, ElectricCurrent, Power, ElectricEnergy;  // FLT_MAX if missing
   Given32 HasChime;
   Bool Chime, FilterValidField;
   NET_WPAN_CAMERA_INFO CameraInfo;
@@ -169,8 +175,9 @@ struct NET_IN_GET_ACCESSORY_INFO {
   uint32_t dwSize;
   int32_t SNNum;
   char SN[56][32];
-  int32_t capacity;                  // capacity of `records`
-  NET_WPAN_ACCESSORY_INFO* records;  // the caller's array; the caller must set dwSize of the first element
+  int32_t capacity;  // capacity of `records`
+  // The caller's array. dwSize of the first element is the size of all elements; 0 stands for the current size.
+  NET_WPAN_ACCESSORY_INFO* records;
   int32_t recordsNum;
   Bool FilterValidField;
 };
@@ -179,7 +186,7 @@ void Map(Fields f, NET_IN_GET_ACCESSORY_INFO& r);
 
 struct NET_IN_SET_ACCESSORY_PARAM {
   uint32_t dwSize;
-  NET_WPAN_ACCESSORY_INFO info;  // the caller must set SN: without it nothing is sent
+  NET_WPAN_ACCESSORY_INFO info;  // the caller must set SN: without it Serialize returns null
 };
 static_assert(sizeof(NET_IN_SET_ACCESSORY_PARAM) == 28336);
 bool Map(Fields f, NET_IN_SET_ACCESSORY_PARAM& r);

@@ -1,4 +1,4 @@
-// A patient's heart, breathing, blood pressure and blood oxygen, as measured by a monitor.
+// The vital signs that a device measures: heart, breathing, blood pressure and blood oxygen.
 #pragma once
 #include "zqprotocolstack/request.h"
 

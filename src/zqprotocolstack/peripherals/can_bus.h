@@ -9,7 +9,7 @@ using CANAttachInput = ReceivedDataAttachInput;
 
 struct CReqCANInstance : Instance<"CAN.factory.instance", One<"channel">> {};
 struct CReqCANDestroy : Order<"CAN.destroy"> {};
-// Only announces how many bytes follow. The application must send them itself.
+// This request only announces how many bytes follow. The application must send them itself.
 struct CReqCANSendData : Order<"CAN.sendData", One<"len">> {};
 
 struct CReqCANAttach : ReceivedDataAttach {

@@ -12,7 +12,7 @@ static_assert(sizeof(DeviceCountOutput) == 8);
 void Map(Fields f, DeviceCountOutput& r);
 
 struct DeviceCountQuery {
-  int32_t type;  // 340 alarm keyboards; any other type isn't written
+  int32_t type;  // 340 alarm keyboards; any other is not written
 };
 void Map(Fields f, DeviceCountQuery& r);
 
@@ -30,7 +30,7 @@ void Map(Fields f, CommPortInfoList& r);
 
 struct DeviceCountType {
   uint32_t dwSize;
-  int32_t type;  // 1 camera mount, 2 GPS, 3 alarm keyboard, 4 alarm extension box
+  int32_t type;  // 1 PTZ camera, 2 GPS, 3 alarm keyboard, 4 alarm extension box
 };
 void Map(Fields f, DeviceCountType& r);
 
@@ -38,8 +38,8 @@ struct DeviceCountIndexList {
   uint32_t dwSize;
   int32_t count;
   int32_t capacity;  // capacity of `index`
-  int32_t indexNum;
-  int32_t* index;  // the caller's array; if it is null, reading only sets indexNum
+  int32_t indexNum;  // how many indexes the device sent, but at most `capacity`
+  int32_t* index;    // the caller's array; may be null
 };
 static_assert(sizeof(DeviceCountIndexList) == 24);
 void Map(Fields f, DeviceCountIndexList& r);

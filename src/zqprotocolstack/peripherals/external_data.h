@@ -18,7 +18,7 @@ bool Map(Fields f, DevCommCollectInfo& r);
 struct DevCommExternalDataInput {
   uint32_t dwSize;
   int32_t Reserved;
-  int32_t mode;  // 1 sends `length` bytes of `data`; any other mode sends none
+  int32_t mode;  // 1 writes `length` bytes of `data`; any other mode writes none
   int32_t timeout;
   int32_t length;
   const uint8_t* data;
@@ -49,8 +49,9 @@ struct CReqDevCommGetExternalData : Request<"devComm.getExternalData", DevCommEx
 // JSON text. The caller must set m_pRecord to the address of a CommDeviceDataRecord, which receives the text.
 class CReqCommDevice : public CRequest {
  public:
-  char* Serialize(int* length) override;                   // the string belongs to the request: don't delete it
-  int Deserialize(const char* text, int length) override;  // returns 1, or 0 if `text` isn't valid JSON
+  char* Serialize(int* length) override;  // the string belongs to the request: don't delete it
+  // Returns 1, or 0 if `text` isn't valid JSON or m_nSubType isn't 0.
+  int Deserialize(const char* text, int length) override;
 };
 
 struct CReqDevCommAttach : ReceivedDataAttach {

@@ -30,21 +30,22 @@ struct NET_IN_DO_FIND_EXTERNAL_SENSOR {
 };
 void Map(Fields f, NET_IN_DO_FIND_EXTERNAL_SENSOR& r);
 struct ExternalSensorRecords {
-  NET_EXTERNAL_SENSOR_RECORD* info;
+  NET_EXTERNAL_SENSOR_RECORD* info;  // valid until the next reply
   int32_t count;
 };
 bool Map(Fields f, ExternalSensorRecords& r);
 struct NET_OUT_DO_FIND_EXTERNAL_SENSOR {
   uint32_t dwSize;
   uint32_t returned, capacity;
-  NET_EXTERNAL_SENSOR_RECORD* records;  // the caller's array
+  NET_EXTERNAL_SENSOR_RECORD* records;  // the caller's array, with `capacity` elements
 };
 
 struct CReqStartFindExternalSensor : Request<"ExternalSensorManager.startFind", NET_IN_START_FIND_EXTERNAL_SENSOR,
                                              NET_OUT_START_FIND_EXTERNAL_SENSOR> {};
 struct CReqDoFindExternalSensor
     : Request<"ExternalSensorManager.doFind", NET_IN_DO_FIND_EXTERNAL_SENSOR, ExternalSensorRecords> {
-  void GetSensorRecords(NET_OUT_DO_FIND_EXTERNAL_SENSOR& out) const;  // copies the records of the last reply
+  // Copies the records of the last reply, up to the capacity of out.records.
+  void GetSensorRecords(NET_OUT_DO_FIND_EXTERNAL_SENSOR& out) const;
 };
 struct CReqStopFindExternalSensor : Request<"ExternalSensorManager.stopFind", One<"token", uint32_t>> {};
 

@@ -8,7 +8,7 @@ struct NET_LIGHT_SPEAKER_CAPS {
   uint32_t dwSize;
   Bool bLight, bSpeaker, bFullcolorLight, bSuperLight, bIntelliLight, bIntelliSpeaker, bWhiteBlueLight;
 };
-void Map(Fields f, NET_LIGHT_SPEAKER_CAPS& r);  // only reads
+void Map(Fields f, NET_LIGHT_SPEAKER_CAPS& r);  // only for reading
 
 struct NET_LIGHT_SPEAKER_STATUS {
   uint32_t dwSize;

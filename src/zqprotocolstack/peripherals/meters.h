@@ -11,7 +11,7 @@ struct NET_ACCESSORY_CHANNEL_FILTER {
 static_assert(sizeof(NET_ACCESSORY_CHANNEL_FILTER) == 256);
 struct NET_IN_ATTACH_POWER_SWITCHER {
   uint32_t dwSize;
-  uint64_t Callback, User;  // not sent: for the caller's own use
+  uint64_t Callback, User;  // not written: for the caller's own use
   int32_t FilterNum;
   NET_ACCESSORY_CHANNEL_FILTER Filter[256];
 };

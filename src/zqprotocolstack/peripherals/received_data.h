@@ -1,4 +1,4 @@
-// Subscriptions that pass the bytes that a device receives to a callback of the caller.
+// Subscriptions to the bytes that a device receives. A callback of the caller gets them.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -24,7 +24,8 @@ static_assert(sizeof(ReceivedDataAttachInput) == 24);
 // that was passed to the callback.
 class ReceivedDataAttach : public IREQ {
  public:
-  int Deserialize(const char* text, int length) override;  // returns 0, an error code, or -1 if `text` is null or empty
+  // Returns 0, an error code, or -1 if `text` is null or `length` is below 1.
+  int Deserialize(const char* text, int length) override;
   void SetAttachInfo(const RequestInfo& info, const ReceivedDataAttachInput& in, uint64_t handle, uint64_t context) {
     SetRequestInfo(info);
     m_stuIn = in;

@@ -10,6 +10,7 @@ struct NET_OUT_SEQUENCEPOWER_GETCAPS {
 };
 void Map(Fields f, NET_OUT_SEQUENCEPOWER_GETCAPS& r);
 
+// The caller must set the DeviceID: without it Serialize returns null.
 struct CReqSequencePowerInstance : Instance<"SequencePower.factory.instance", One<"DeviceID", char[128]>> {
  protected:
   bool PacketParams(Json::Value& root) override { return m_stuIn.value[0] && Instance::PacketParams(root); }

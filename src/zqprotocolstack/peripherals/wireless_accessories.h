@@ -20,8 +20,8 @@ struct NET_CODEID_INFO {
   ExactBool Enable;
   char Name[64];
   int32_t Channel;
-  int32_t Mode;         // 1 normal, 2 polling, -1 any other
-  int32_t SenseMethod;  // code of AccessorySenseNames, -1 any other
+  int32_t Mode;         // 1 normal, 2 polling; 0 if missing, -1 any other
+  int32_t SenseMethod;  // code of AccessorySenseNames; 0 if missing, -1 any other
   char SN[32];
   uint32_t TaskID;
   char RoomNo[64];
@@ -81,8 +81,8 @@ struct NET_ACCESSORY_STATUS {
   uint32_t Intensity, Signal;
   int32_t Tamper, DoorState;  // 1 on, 2 off
   char Name[32];
-  int32_t Online;      // 0 to 2
-  int32_t AlarmState;  // 0 or 1; -1 unknown
+  int32_t Online;      // 0 to 2; 0 any other or missing
+  int32_t AlarmState;  // 0 or 1; -1 any other or missing
   char Version[16];
 };
 static_assert(sizeof(NET_ACCESSORY_STATUS) == 112);

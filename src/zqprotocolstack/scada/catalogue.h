@@ -1,4 +1,4 @@
-// What a supervising host monitors: its points, its devices and their states, and which devices are armed.
+// What a supervising host monitors: its points, its devices and their states, and which devices are deployed.
 #pragma once
 #include "zqprotocolstack/scada/points.h"
 

@@ -1,7 +1,8 @@
 // The points that a host supervises, such as the voltage of a power supply: their values, thresholds and attributes.
 //
 // The member Type of the records is 2 for YC (a measured number), 3 for YX (a measured state), 4 for YT (a number to
-// set) and 5 for YK (a state to set). In a request, 1 means all types, and 0 none. Status is 0 to 6; -1 if missing.
+// set) and 5 for YK (a state to set). 1 stands for all types, and 0 for any other or a missing one. Status is 0 to 6;
+// -1 any other or missing.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"
@@ -12,9 +13,9 @@ struct NET_SCADA_POINT_VALUE_INFO {
   uint32_t dwSize;
   int32_t Type;
   char ID[64];
-  int32_t MeasuredVal;
+  int32_t MeasuredVal;  // MeasuredFloat without its fraction
   float MeasuredFloat;
-  int32_t SetupVal;
+  int32_t SetupVal;  // SetupFloat without its fraction
   float SetupFloat;
   int32_t Status;
   DateTime RecordTime;
@@ -39,8 +40,8 @@ struct NET_SCADA_SET_POINT_INFO {
   uint32_t dwSize;
   int32_t Type;
   char ID[64];
-  int32_t SetupVal;
-  float SetupFloat;
+  int32_t SetupVal;  // written for YK
+  float SetupFloat;  // written for YT
 };
 static_assert(sizeof(NET_SCADA_SET_POINT_INFO) == 80);
 struct NET_IN_SCADA_SET {
@@ -98,7 +99,7 @@ void Map(Fields f, NET_IN_SCADA_SETTHRESHOLD& r);
 struct NET_IN_SCADA_GETATTRIBUTE {
   uint32_t dwSize;
   char DeviceId[32];
-  Bool HasID;  // whether ID is sent; if not, the device returns all points
+  Bool HasID;  // whether ID is written; if not, the device returns all points
   char ID[256][256];
   int32_t IDNum;
   uint8_t Reserved[256];

@@ -82,7 +82,7 @@ struct NET_IN_STATEMANAGER_ATTACH {
 static_assert(sizeof(NET_IN_STATEMANAGER_ATTACH) == 32);
 void Map(Fields f, NET_IN_STATEMANAGER_ATTACH& r);
 struct NET_SERIAL_DATA_UPLOAD_STATE_INFO {
-  int32_t TempAlarmStatus, HumAlarmStatus;  // 0 to 2; -1 unknown
+  int32_t TempAlarmStatus, HumAlarmStatus;  // 0 to 2; -1 any other or missing
   double Temperature, Humidity;
   DateTimeEx Time;  // in UTC
 };

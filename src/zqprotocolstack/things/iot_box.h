@@ -51,7 +51,8 @@ struct NET_IOTBOX_TAG_DATA_EX {
   char TagName[64], Describe[64];
   double Value;
   char Unity[32];
-  uint32_t ValueType, AlarmValue;
+  uint32_t ValueType;  // 1 boolean, 2 real number, 3 integer, 4 string
+  uint32_t AlarmValue;
   char AlarmName[256];
   uint32_t QualityStamp;
   uint8_t Reserved[68];

@@ -6,7 +6,7 @@ namespace Quorin {
 
 struct NET_IN_SMARTLOCK_SETUSERIDTONAME {
   uint32_t dwSize;
-  int32_t Type;  // the type of the user, 1 to 3
+  int32_t Type;  // the type of the user, 1 to 3; any other is not written
   char SN[32], UserID[16], Name[32];
 };
 static_assert(sizeof(NET_IN_SMARTLOCK_SETUSERIDTONAME) == 88);
@@ -20,7 +20,7 @@ struct NET_IN_SMARTLOCK_GETUSERIDREGISTERINFO {
 static_assert(sizeof(NET_IN_SMARTLOCK_GETUSERIDREGISTERINFO) == 40);
 void Map(Fields f, NET_IN_SMARTLOCK_GETUSERIDREGISTERINFO& r);
 struct NET_SMARTLOCK_USER_INFO {
-  int32_t Type;
+  int32_t Type;  // the type of the user, 1 to 3; 0 any other or missing
   char UserID[16], Name[32];
   uint8_t Reserved[512];
 };

@@ -22,8 +22,8 @@ using NET_THINGS_PROPERTY_INFO = ThingProperty<128, 512>;
 using NET_THINGS_NOTIFY_PROPERTY_INFO = ThingProperty<64, 1024>;
 using NET_THINGS_HISTORY_PROPERTY_INFO = ThingProperty<64, 256>;
 
-// Copies a number, boolean or string to `text`, and sets `type` (see ThingProperty). null counts as the number 0.
-// Returns false without changes for an array or an object.
+// Copies a number, boolean or string to `text`, and sets `type` (see ThingProperty). Returns false without changes for
+// an array, an object or null.
 bool ReadThingText(Fields f, char* text, size_t size, int32_t& type);
 // Writes `text` as a number, boolean or string, depending on `type`. Returns false and writes nothing if `type` isn't 1
 // to 3, or if `type` is 2 (boolean) and `text` is neither "true" nor "false".
@@ -113,7 +113,7 @@ static_assert(sizeof(NET_OUT_THINGS_GETDEVLIST) == 24);
 bool Map(Fields f, NET_OUT_THINGS_GETDEVLIST& r);
 struct NET_OUT_THINGS_GETNETSTATE {
   uint32_t dwSize;
-  int32_t ConnectState;  // 0 or 1; -1 unknown
+  int32_t ConnectState;  // 0 or 1; -1 any other or missing
 };
 static_assert(sizeof(NET_OUT_THINGS_GETNETSTATE) == 8);
 void Map(Fields f, NET_OUT_THINGS_GETNETSTATE& r);

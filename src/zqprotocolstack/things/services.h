@@ -132,7 +132,7 @@ void Map(Fields f, NET_IN_THINGS_SERVICE_DEVREPLACE& r);
 
 struct NET_THINGS_STATUS_INFO {
   char name[64];
-  int32_t status;  // 0 to 2, -1 any other
+  int32_t status;  // 0 to 2; -1 any other
   uint8_t Reserved[512];
 };
 struct NET_OUT_THINGS_SERVICE_CURRENTSTATUSGET : ThingServiceOutput {

@@ -7,7 +7,7 @@ namespace Quorin {
 struct NET_IN_SMOKE_REMOTEERASURE {
   uint32_t dwSize;
   int32_t channel;
-  int32_t erasureMode;  // the number in the JSON plus 1; 0 isn't written
+  int32_t erasureMode;  // the number in the JSON plus 1; 0 is not written
 };
 static_assert(sizeof(NET_IN_SMOKE_REMOTEERASURE) == 12);
 void Map(Fields f, NET_IN_SMOKE_REMOTEERASURE& r);

@@ -1,6 +1,7 @@
-// Events that the terminal of a bus reports: stops, the driver, oil, mileage, alarms. Times are in UTC, except for
-// three that the device sends as strings: StandingTime, and StartTime and EndTime of AddOilInfo. DataType is 1 for
-// current data, 2 for earlier data.
+// Events that the terminal of a bus reports: stops, the driver, oil, mileage, alarms.
+//
+// Times are in UTC, except for those that the device sends as strings: StandingTime, StartTime and EndTime of
+// AddOilInfo, and SiteTime if UTC is missing. DataType is 1 for current data, 2 for earlier data.
 #pragma once
 #include "Mapping/fields.h"
 #include "Mapping/times.h"
@@ -39,7 +40,7 @@ struct BusImportSiteInfo {
 };
 static_assert(sizeof(BusImportSiteInfo) == 1192);
 
-// How many passengers used a door.
+// The people that one device has counted: its part of TotalIn and TotalOut in BusExportSiteInfo.
 struct BusSubtotalEntry {
   uint32_t DevNum, Inside, Exited;
   uint8_t Reserved[256];

@@ -42,17 +42,17 @@ struct BusLineInfo {
   int32_t Radius, Speed, DriverTime, TicketPrice;
   TimeSection TimeSchedule[8][6];
   char Designation[64], DirectionName[64], Version[32];
-  ExactBool HasLongSiteName;  // true to send LongSiteName instead of SiteName
+  ExactBool HasLongSiteName;  // 1 to write LongSiteName instead of SiteName
   char LongSiteName[132];
   int32_t LimitDistance;
   int32_t InflexionNum;
   BusPoint Inflexions[64];
-  BusPoint*
-      InflexionsEx;  // the caller's array, with InflexionsExNum elements; they replace the first elements of Inflexions
+  // The caller's array, with InflexionsExNum elements. They are written in place of the first elements of Inflexions.
+  BusPoint* InflexionsEx;
   int32_t InflexionsExNum;
   int32_t LimitDuration;
   uint8_t Reserved[1008];
-  TimeSection TimeScheduleEx[8][36];  // sent only by CReqBusDispatchLineInfoEx
+  TimeSection TimeScheduleEx[8][36];  // written only by CReqBusDispatchLineInfoEx
 };
 static_assert(sizeof(BusLineInfo) == 11896);
 
@@ -67,7 +67,7 @@ void Map(Fields f, BusDispatchLineInput& r);
 struct BusDispatchLineInputEx {
   uint32_t dwSize;
   int32_t count;
-  BusLineInfo* lines;
+  BusLineInfo* lines;  // the caller's array
 };
 static_assert(sizeof(BusDispatchLineInputEx) == 16);
 void Map(Fields f, BusDispatchLineInputEx& r);

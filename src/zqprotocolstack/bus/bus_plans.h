@@ -19,7 +19,7 @@ struct BusScheduleInput {
   DateTimeEx StartTime;
   struct {
     int32_t Id;
-    int32_t CycleType;  // TimeList is sent only if CycleType is 2
+    int32_t CycleType;  // TimeList is written only if CycleType is 2
     char StartTime[8], EndTime[8], StartDate[16], EndDate[16];
     char SiteLatitude[16], SiteLongitude[16], SiteNumber[8];
     int32_t SiteRange;
@@ -66,7 +66,7 @@ struct BusSiteAndTimeInfo {
 };
 static_assert(sizeof(BusSiteAndTimeInfo) == 320);
 
-// The three lists are the caller's arrays. At most 1024 elements of each are sent.
+// The three lists are the caller's arrays. At most 1024 elements of each are written.
 struct BusPlanHead {
   int32_t OffsetDistance, LineType, LineId;
   int32_t nWaypointNum;
@@ -95,7 +95,7 @@ struct BusWorkPlanInput {
   uint32_t dwSize;
   BusPlanInfo plan;
   char StartDate[16], EndDate[16];
-  int32_t PlanType;  // 1 sends pstuLinePlan, 2 sends pstuCyclePlan (at most 32 elements)
+  int32_t PlanType;  // 1 writes pstuLinePlan, 2 writes pstuCyclePlan; at most 32 elements
   int32_t CycleDays;
   BusLinePlanInfo* pstuLinePlan;
   int32_t nLinePlanNum, nCyclePlanNum;

@@ -21,7 +21,7 @@ static_assert(sizeof(BusAttachInput) == 24);
 struct BusConfirmEventEntry {
   uint32_t dwSize;
   int32_t number;  // BusEventType::number of the event
-  DateTime time;   // not sent
+  DateTime time;   // not written
   int32_t UTC;
 };
 static_assert(sizeof(BusConfirmEventEntry) == 36);

@@ -13,8 +13,13 @@ TEST(AlarmTerminal, Alarms) {
   };
   for (const auto& c : cases) {
     NET_IN_UNIFIEDINFOCOLLECT_TRIGGERALARM& in = trigger->m_stuIn;
-    in.TriggerMode = c.mode, in.AlarmType = c.type, std::strcpy(in.Name, c.name);
-    in.GPS[0] = 1.5, in.GPS[1] = 2.5, in.EventHandler.HasBeepEnable = in.EventHandler.BeepEnable = true;
+    in.TriggerMode = c.mode;
+    in.AlarmType = c.type;
+    std::strcpy(in.Name, c.name);
+    in.GPS[0] = 1.5;
+    in.GPS[1] = 2.5;
+    in.EventHandler.HasBeepEnable = true;
+    in.EventHandler.BeepEnable = true;
     EXPECT_TRUE(Has(Tree(Sent(*trigger))["params"]["Info"], c.expected));
   }
   EXPECT_TRUE(Accepts(*trigger, R"({"result":true})"));

@@ -31,7 +31,8 @@ TEST(ScadaPoints, Values) {
 
 TEST(ScadaPoints, Thresholds) {
   const auto get = std::make_unique<CReqSCADAGetThreshold>();
-  std::strcpy(get->m_stuIn.DeviceId, "d"), std::strcpy(get->m_stuIn.ID[0], "a");
+  std::strcpy(get->m_stuIn.DeviceId, "d");
+  std::strcpy(get->m_stuIn.ID[0], "a");
   get->m_stuIn.IDNum = 1;
   EXPECT_EQ(Call(*get), "SCADA.getThreshold " + Line(R"({"condition":{"DeviceId":"d","ID":["a"]}})"));
   EXPECT_TRUE(Accepts(*get, R"({"result":true,"params":{"info":[
@@ -46,12 +47,14 @@ TEST(ScadaPoints, Thresholds) {
 TEST(ScadaPoints, Attributes) {
   NET_SCADA_ATTRIBUTE_INFO info[2] = {};
   const auto get = std::make_unique<CReqSCADAGetAttributeInfo>();
-  std::strcpy(get->m_stuIn.DeviceId, "d"), std::strcpy(get->m_stuIn.ID[0], "a");
+  std::strcpy(get->m_stuIn.DeviceId, "d");
+  std::strcpy(get->m_stuIn.ID[0], "a");
   get->m_stuIn.IDNum = 1;
   EXPECT_EQ(Call(*get), "SCADA.getAttribute " + Line(R"({"condition":{"DeviceId":"d"}})"));
   get->m_stuIn.HasID = true;
   EXPECT_EQ(Call(*get), "SCADA.getAttribute " + Line(R"({"condition":{"DeviceId":"d","ID":["a"]}})"));
-  get->m_stuOut.Info = info, get->m_stuOut.MaxInfoNum = 2;
+  get->m_stuOut.Info = info;
+  get->m_stuOut.MaxInfoNum = 2;
   EXPECT_TRUE(Accepts(*get, R"({"result":true,"params":{"info":[{"SignalName":"a","Unit":"b","Type":"YK","ID":"c",
       "StartDelay":1,"StopDelay":2,"Period":3,"Threshold":1.5,"AlarmWaveVal":2.5,"AbsoluteVal":3.5,"RelativeVal":4.5,
       "Status":5,"DisplayOptions":2,"Valid":true,"Delay":6,"Describe":"d"},{},{}]}})"));

@@ -19,14 +19,16 @@ TEST(ThingsHistory, Notifications) {
 TEST(ThingsHistory, Search) {
   const auto start = std::make_unique<CReqThingsHistoryDataStart>();
   EXPECT_EQ(Call(*start), "Things.startHistoryData " + Line(R"({"Topics":[]})"));
-  start->m_stuIn.TopicsNum = 1, std::strcpy(start->m_stuIn.Topics[0], "t");
+  start->m_stuIn.TopicsNum = 1;
+  std::strcpy(start->m_stuIn.Topics[0], "t");
   EXPECT_EQ(Call(*start), "Things.startHistoryData " + Line(R"({"Topics":["t"]})"));
   EXPECT_TRUE(Accepts(*start, R"({"result":true,"params":{"Token":1,"Count":2}})"));
   EXPECT_EQ(Values(start->m_stuOut.token, start->m_stuOut.totalCount), "1 2");
 
   const auto properties = std::make_unique<NET_THINGS_HISTORY_PROPERTY_INFO[]>(2);
   NET_THINGS_HISTORY_DATA_INFO records[2] = {};
-  records[0].Data = properties.get(), records[0].MaxDataNum = 2;
+  records[0].Data = properties.get();
+  records[0].MaxDataNum = 2;
   CReqThingsHistoryDataDoFind find;
   find.SetRequest({}, {{0, 3, 4}, 5}, {0, 0, 2, records});
   EXPECT_EQ(Call(find), "Things.doHistoryData " + Line(R"({"Token":5,"Offset":3,"Count":4})"));

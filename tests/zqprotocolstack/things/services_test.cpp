@@ -28,7 +28,8 @@ TEST(ThingServices, Devices) {
   EXPECT_EQ(Call<CReqServiceDevReplace>({{0, "p", "d"}, "a", "b"}),
             Service("devReplace", R"([{"ReplacedDevID":"a"},{"NewDevID":"b"}])"));
   const auto remove = std::make_unique<CReqServiceDelDevice>();
-  std::strcpy(remove->m_stuIn.ProductID, "p"), std::strcpy(remove->m_stuIn.DeviceID, "d");
+  std::strcpy(remove->m_stuIn.ProductID, "p");
+  std::strcpy(remove->m_stuIn.DeviceID, "d");
   EXPECT_EQ(Call(*remove), Service("delDevice", "[]"));
   remove->m_stuIn.delIdListNum = 70;
   EXPECT_EQ(Tree(Sent(*remove))["params"]["ParamIn"][0]["delIdList"].size(), 64u);
@@ -50,14 +51,21 @@ TEST(ThingServices, Rules) {
   NET_THINGS_RULE_ACTION_INFO actions[2] = {};
   NET_THINGS_RULE_INFO rules[1] = {};
   NET_THINGS_RULE_CONTENT_OUT_INFO& content = rules[0].RuleContent;
-  content.Trigger = triggers, content.MaxTriggerNum = 3, content.Condition = conditions, content.MaxConditionNum = 2;
-  content.Action = actions, content.MaxActionNum = 2;
+  content.Trigger = triggers;
+  content.MaxTriggerNum = 3;
+  content.Condition = conditions;
+  content.MaxConditionNum = 2;
+  content.Action = actions;
+  content.MaxActionNum = 2;
   CReqServiceQueRule query;
   query.SetRequest({}, {{0, "p", "d"}, 1, 2, "c"});
   EXPECT_EQ(Call(query), Service("queRule", R"([{"PageSize":1},{"Page":2},{"ClassName":"c"}])"));
-  query.m_stuOut.Rules = rules, query.m_stuOut.MaxRulesNum = 1;
+  query.m_stuOut.Rules = rules;
+  query.m_stuOut.MaxRulesNum = 1;
   Json::Value rule;
-  rule["RuleID"] = "r", rule["Enable"] = true, rule["RuleContent"] = Line(Content).c_str();
+  rule["RuleID"] = "r";
+  rule["Enable"] = true;
+  rule["RuleContent"] = Line(Content).c_str();
   const auto reply = [&] {
     return R"({"result":true,"params":{"ParamOut":[{"PageCount":1},{"PageSize":2},{"Total":3},{"Page":4},{"Rules":[)" +
            Json::Write(rule) + ",{}]}]}}";
@@ -75,7 +83,8 @@ TEST(ThingServices, Rules) {
   CReqServiceAddRule add;
   add.SetRequest({}, {{0, "p", "d"}, "", written});
   EXPECT_EQ(Tree(Sent(add))["params"]["ParamIn"][0]["RuleContent"].asText(), Line(Content));
-  triggers[0].Cron.CronType = 0, triggers[1].CompareValueType = 2;
+  triggers[0].Cron.CronType = 0;
+  triggers[1].CompareValueType = 2;
   EXPECT_TRUE(Has(Tree(Tree(Sent(add))["params"]["ParamIn"][0]["RuleContent"].asText())["Trigger"][0]["Params"],
                   R"({"CronType":"absent","Cron":""})"));
   EXPECT_TRUE(Has(Tree(Tree(Sent(add))["params"]["ParamIn"][0]["RuleContent"].asText())["Trigger"][1]["Params"],

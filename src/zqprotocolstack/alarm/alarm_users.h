@@ -34,7 +34,7 @@ struct NET_ALARM_USER_INFO {  // the codes are 0 if missing, -1 any other
   int32_t emTriggerOption;          // 1 impulse, 2 bistable
   int32_t emArmProfile, emArmMode;  // codes of EM_ARM_PROFILE and EM_ALARM_REGION_ARM_MODE (alarm_region.h)
   uint8_t Reserved1[260];
-  NET_ALARM_USER_CREDENTIALS* pstuCredentials;  // caller's record; may be null
+  NET_ALARM_USER_CREDENTIALS* pstuCredentials;  // the caller's record; may be null
   uint8_t Reserved2[248];
 };
 static_assert(sizeof(NET_ALARM_USER_INFO) == 2216);

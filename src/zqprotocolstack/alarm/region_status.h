@@ -1,4 +1,6 @@
 // The status of the areas, zones, outputs and accessories of an alarm control panel.
+//
+// Some records have a list twice: as a short array, and as a longer one whose name ends in Ex. Reading fills both.
 #pragma once
 #include "zqprotocolstack/request.h"
 

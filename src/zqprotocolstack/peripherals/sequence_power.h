@@ -5,7 +5,7 @@
 namespace Quorin {
 
 struct NET_OUT_SEQUENCEPOWER_GETCAPS {
-  uint32_t dwSize;  // 0 until a reply with the device's capabilities has been read
+  uint32_t dwSize;  // 0 if the last reply lacked the device's capabilities, or before any reply
   int32_t channelNum;
 };
 void Map(Fields f, NET_OUT_SEQUENCEPOWER_GETCAPS& r);

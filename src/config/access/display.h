@@ -1,4 +1,4 @@
-// The messages that an access device displays, the scenes of a smart home, and settings for resellers (OEM).
+// The messages that an access device displays, the scenes of a smart home, and OEM settings.
 #pragma once
 #include "Mapping/fields.h"
 

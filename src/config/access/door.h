@@ -8,7 +8,7 @@ inline constexpr Names UnlockMethodNames = ",Card,Password,Fingerprint,C|P|F,Fac
 
 struct CFG_DOOR_TIME_SECTION_INFO {
   int32_t nBeginHour, nBeginMinute, nBeginSecond, nEndHour, nEndMinute, nEndSecond;
-  int32_t emMethod;                 // the number in the JSON plus 1; unchanged if missing
+  int32_t emMethod;                 // the number in the JSON (0 to 126) plus 1; 0 any other; unchanged if missing
   Given32 bHasOutDoorMethodEnable;  // if false, writing leaves out emOutDoorMethod, too
   Bool bOutDoorMethodEnable;
   int32_t emOutDoorMethod;  // the number in the JSON plus 1; unchanged if missing
@@ -26,7 +26,7 @@ struct CFG_ACCESS_CONTROL_INFO {  // "AccessControl"
       bHasBreakInAlarmEnable, bHasRepeatEnterAlarm, bHasDoorNotClosedAlarmEnable, bHasDuressAlarmEnable,
       bHasTimeSchedule, bHasSensorEnable, bHasFirstEnter, bHasRemoteCheck, bHasRemoteDetail, bHasHandicap,
       bHasCloseCheckSensor, bHasAutoRemoteCheck, bHasSpecialDaysOpenAlwaysTime, bHasSpecialDaysCloseAlwaysTime;
-  int32_t emMethod;  // the number in the JSON plus 1; unchanged if missing
+  int32_t emMethod;  // the number in the JSON (0 to 126) plus 1; 0 any other; unchanged if missing
   int32_t nUnlockHoldInterval, nCloseTimeout, nOpenAlwaysTime, nCloseAlwaysTime, nHolidayTime;
   Bool bBreakInAlarmEnable, bRepeatEnterAlarm, bDoorNotClosedAlarmEnable, bDuressAlarmEnable;
   CFG_DOOR_TIME_SECTION_INFO stuTimeSchedule[7][4];

@@ -75,7 +75,7 @@ static void Map(Fields f, CFG_VT_AUTO_ANSWER_INFO& r) {
 }
 
 static void Map(Fields f, CFG_VIDEO_TALK_PHONE_BASIC_INFO& r) {
-  f("AlarmOutputEnable ", r.bAlarmOutputEnable);  // on all devices, this key ends in a space
+  f("AlarmOutputEnable ", r.bAlarmOutputEnable);  // the space at the end belongs to the key
   MapSwitch(f, "NoAnswerTransferPlatformEnable", "NoAnswerTransferPlatformEnable ", r.bNoAnswerTransferPlatformEnable);
   MapSwitch(f, "EachCallEnable", "EachCallEnable ", r.bEachCallEnable);
   f("AutoAnswer", r.stuAutoAnswer);

@@ -1,4 +1,4 @@
-// The devices that an intercom can call, and how it rings and answers.
+// The devices of an intercom, and how it rings, answers and forwards calls.
 #pragma once
 #include "Mapping/times.h"
 

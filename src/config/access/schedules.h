@@ -6,7 +6,8 @@ namespace Quorin {
 
 struct CFG_ACCESS_TIME_SCHEDULE_INFO {  // "AccessTimeSchedule"
   // Reading fills stuTime, stuTimeEx and pstuTimeList. Writing uses stuTimeEx if the caller has set bUseTimeEx,
-  // otherwise pstuTimeList if he has set bUseTimeList, otherwise stuTime.
+  // otherwise pstuTimeList if he has set bUseTimeList. If he has set neither flag, it uses stuTime for the first four
+  // sections of each day, and stuTimeEx for the last two.
   TimeSection stuTime[7][4];
   Bool bEnable;
   char szName[128];
@@ -15,7 +16,9 @@ struct CFG_ACCESS_TIME_SCHEDULE_INFO {  // "AccessTimeSchedule"
   char szConsumptionStrategy[42][34];
   Bool bUseTimeEx;
   TimeSection stuTimeEx[7][6];
-  Bool bUseConsumptionTimesEx;  // set by the caller: true writes nConsumptionTimesEx, false nConsumptionTimes
+  // Writing uses nConsumptionTimesEx. If the caller hasn't set this flag, nConsumptionTimes replaces the first four
+  // numbers of each of the seven days.
+  Bool bUseConsumptionTimesEx;
   int32_t nConsumptionTimesEx[8][6];
   Bool bUseTimeList;
   int32_t nMaxTimeList;  // capacity of pstuTimeList, set by the caller

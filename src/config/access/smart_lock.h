@@ -1,4 +1,4 @@
-// The credentials of smart locks: cards, passwords and fingerprints, which tasks add or remove.
+// Tasks for smart locks, about the cards, passwords and fingerprints of a credential holder.
 #pragma once
 #include "Mapping/times.h"
 
@@ -39,7 +39,7 @@ struct SmartLockCredentialTask {
   SmartLockFingerprint FPInfo[4];
   int32_t TaskID;
 };
-bool Map(Fields f, SmartLockCredentialTask& r);  // for writing only; returns false when memory runs out
+bool Map(Fields f, SmartLockCredentialTask& r);  // for writing only; returns true
 
 struct SmartLockCredentialItem {
   uint32_t dwSize;

@@ -15,7 +15,9 @@ struct VTOInfoEntry {
   char RingFile[256];
   int32_t RingVolume;
   int32_t Reserved;
-  Given32 HasLongNames;  // true writes Username and Password, false ShortUsername and ShortPassword
+  // If set, Username and Password are written, otherwise ShortUsername and ShortPassword if the caller has changed
+  // them.
+  Given32 HasLongNames;
   char Username[128], Password[128];
 };
 static_assert(sizeof(VTOInfoEntry) == 888);

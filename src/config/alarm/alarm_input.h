@@ -9,7 +9,7 @@ struct AlarmInConfig {  // "Alarm"
   int32_t Channel;      // the channel in the reply; not written
   Bool Enable;
   char Name[64];
-  int32_t SensorType;  // 0 normally closed, 1 normally open or any other
+  int32_t SensorType;  // 0 normally closed or missing, 1 normally open or any other
   AlarmLinkageWithTimeSection EventHandler;
   Given32 IDPresent;  // set by reading, ignored by writing
   char ID[128];
@@ -35,7 +35,7 @@ struct NetAlarmConfig {
   int32_t Channel;  // not used
   Bool Enable;
   char Name[64];
-  int32_t SensorType;  // 0 normally closed, 1 normally open or any other
+  int32_t SensorType;  // 0 normally closed or missing, 1 normally open or any other
   AlarmLinkageWithTimeSection EventHandler;
 };
 static_assert(sizeof(NetAlarmConfig) == 338404);

@@ -49,7 +49,7 @@ struct AlarmShieldRuleConfig {  // in each Period, the device reports no more th
 static_assert(sizeof(AlarmShieldRuleConfig) == 8);
 
 struct AlarmLampConfig {
-  int32_t Mode;  // 0 to 2; -1 a larger number or missing, not written
+  int32_t Mode;  // 0 to 2; -1 if the number is larger or missing; -1 is not written
 };
 
 struct CFG_ALARM_BELL_INFO {  // "AlarmBell"

@@ -1,4 +1,5 @@
-// The servers to which a device reports alarms, over the network or by telephone, and the users of its keyboards.
+// The servers and people to whom a device reports alarms, over the network or by telephone. Also the users of its
+// keyboards, and check codes.
 #pragma once
 #include "Mapping/fields.h"
 
@@ -45,7 +46,7 @@ struct PSTNAlarmServerConfig {
   Bool Enable;
   CountOrNone ServerCount;
   PSTNAlarmServerInfo Servers[8];
-  int32_t Rule;  // which servers the device calls, and in which order: code of PSTNRuleNames
+  int32_t Rule;  // how the device uses the servers: code of PSTNRuleNames
 };
 static_assert(sizeof(PSTNAlarmServerConfig) == 1676);
 inline constexpr Names PSTNRuleNames =

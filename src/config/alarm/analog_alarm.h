@@ -1,4 +1,5 @@
-// Analog inputs, which raise alarms when a measured value crosses its limits.
+// Analog inputs, which raise alarms when a measured value crosses its limits. Also the sampling of sensors, and the
+// inputs that are linked to snapshots.
 #pragma once
 #include "config/alarm/linkage.h"
 #include "config/alarm/sense_method.h"

@@ -1,4 +1,4 @@
-// Alarms that have only a switch, a linkage and a few parameters.
+// Alarms that have a linkage and few other settings.
 #pragma once
 #include "config/alarm/linkage.h"
 
@@ -20,7 +20,7 @@ struct UserLockAlarmConfig {
   AlarmLinkage EventHandler;
 };
 
-// The record of these commands. Parameter is a different JSON member for each:
+// The record of these commands. Behind each stands the JSON member that Parameter holds:
 //   "Duress": DelayLinkTime
 //   "GpsNotAligned", "WireLessNotConnected": NotifyTimes
 //   "LoginFailureAlarm": TryLoginTimes

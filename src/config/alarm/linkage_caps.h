@@ -6,7 +6,7 @@ namespace Quorin {
 
 struct CFG_LINKAGE_RANGE_INFO {
   Bool bSupport;       // whether the device sent the range
-  int32_t nMin, nMax;  // 1 and 300 if missing
+  int32_t nMin, nMax;  // 1 and 300 if bSupport is false
 };
 
 struct CFG_EVENT_MANAGER_CAPS_INFO {  // "RemoteEventManager.getCaps", "eventManager.getCaps"

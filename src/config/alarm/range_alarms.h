@@ -1,4 +1,4 @@
-// Alarms for temperatures and fan speeds out of range, and for customers who stay too long at a cash machine.
+// Alarms for temperatures and fan speeds out of range, and for cash withdrawals that take too long.
 #pragma once
 #include "config/alarm/linkage.h"
 

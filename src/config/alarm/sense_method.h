@@ -1,4 +1,4 @@
-// The types of sensors at alarm inputs, and how inputs and outputs are connected to the device.
+// The types of sensors at alarm inputs, how inputs are enabled, and where inputs and outputs are connected.
 #pragma once
 #include "Mapping/fields.h"
 

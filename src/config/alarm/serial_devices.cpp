@@ -24,7 +24,7 @@ static void MapText(Fields list, int at, uint8_t& index, Names texts, uint8_t la
 
 static void MapAttributes(Fields list, AlarmSerialDevice& r) {
   const bool any = r.BaudRateIndex || r.DataBitsIndex || r.ParityIndex || r.StopBitsIndex;
-  if (list.writing() && !any) return;  // all indexes are 0 if the device has sent no attributes
+  if (list.writing() && !any) return;  // indexes that are all 0 count as missing attributes
   MapNumber(list, 0, r.BaudRateIndex, {300, 600, 1200, 2400, 4800, 9600, 19200, 38400, 57600, 115200});
   MapNumber(list, 1, r.DataBitsIndex, {5, 6, 7, 8});
   MapText(list, 2, r.ParityIndex, "None,Odd,Even,Mark,Space", 4);

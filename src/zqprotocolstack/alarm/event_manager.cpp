@@ -31,7 +31,7 @@ static void Map(Fields f, NET_APK_INSTALL_EVENT& r) {
 }
 static void Map(Fields f, NET_ALARM_LOCAL_EVENT& r) {
   f("action", r.emAction, ActionNames);
-  f["UTC"].store(int32_t(DateTimeToUtcSeconds(r.stuTime)));
+  f["UTC"].store(DateTimeToUtcSeconds(r.stuTime));
   f("index", r.nChannel);
   f("EventID", r.dwEventID);
   f["data"]("Name", r.szName);

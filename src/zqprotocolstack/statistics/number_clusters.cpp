@@ -145,8 +145,8 @@ void Map(Fields f, NET_IN_START_FIND_DETAIL_CLUSTER& r) {
   condition("PtzPresetId", r.PtzPresetId);
   condition("AreaIDEx", r.AreaIDEx, r.AreaIDExNum);
   if (r.HasRealUTC) {
-    condition["StartRealUTC"].store(int32_t(UtcDateTimeToSeconds(r.StartRealUTC)));
-    condition["EndRealUTC"].store(int32_t(UtcDateTimeToSeconds(r.EndRealUTC)));
+    condition["StartRealUTC"].store(UtcDateTimeToSeconds(r.StartRealUTC));
+    condition["EndRealUTC"].store(UtcDateTimeToSeconds(r.EndRealUTC));
   }
   if (r.HasUTC) {
     MapUtcSeconds(condition["StartUTC"], r.StartUTC);

@@ -1,4 +1,4 @@
-// Requests to devices that recognise things with a camera and pick them up: their state and versions.
+// Requests to AI pick-up devices: their working state, versions and addresses.
 #pragma once
 #include "zqprotocolstack/request.h"
 

@@ -52,7 +52,8 @@ struct CReqQueryAlgorithmManager
     : Request<"AlgorithmManager.query", NET_IN_QUERY_ALGORITHM_MANAGER, NET_OUT_QUERY_ALGORITHM_MANAGER> {};
 struct CGetAlgMatchInfo : NeedsParams<"intelli.getAlgMatchInfo", NoRecord, NET_OUT_GET_ALG_MATCH_INFO> {};
 
-// The description of a package: its algorithms, the objects that each of them finds, and the attributes of the objects.
+// An algorithm package has algorithms (NET_ALGO_TEMPLATE_CFG), an algorithm has objects, and an object has attributes.
+// The map of an attribute has a string for each number that the attribute can have.
 struct NET_ALGO_ATTRIBUTE_MAP_ITEM {
   char Value[128];
   uint32_t Key;
@@ -79,7 +80,7 @@ struct NET_ALGO_TEMPLATE_CFG {
   char Name[128], Type[128], AlgoID[128];
   int32_t AlarmId;
   CountOrNone ObjectsNum;
-  NET_ALGO_TEMPLATE_OBJECT* Objects;  // the caller's array
+  NET_ALGO_TEMPLATE_OBJECT* Objects;  // the caller's array, with `ObjectsNum` elements
   uint8_t Reserved[256];
 };
 static_assert(sizeof(NET_ALGO_TEMPLATE_CFG) == 656);
@@ -89,7 +90,7 @@ struct NET_IN_IMPORT_BY_URL {
   char Url[512], CheckSum[128], AlgoPackName[64];
   int32_t AlgoSolution;  // code of AISolutionTypeNames
   CountOrNone AlgoTemplateCfgNum;
-  NET_ALGO_TEMPLATE_CFG* AlgoTemplateCfg;  // the caller's array
+  NET_ALGO_TEMPLATE_CFG* AlgoTemplateCfg;  // the caller's array, with `AlgoTemplateCfgNum` elements
 };
 static_assert(sizeof(NET_IN_IMPORT_BY_URL) == 728);
 void Map(Fields f, NET_IN_IMPORT_BY_URL& r);
@@ -111,7 +112,7 @@ struct NET_IMPORT_RESULT_INFO {
   uint32_t TaskID;
   char State[32];
   uint32_t Progress;
-  int32_t FailedCode;  // 0 to 10; 11 if the device sends 65535; -1 if missing or unknown
+  int32_t FailedCode;  // 0 to 10, 11 if the device sends 65535, -1 any other or missing
   uint8_t Reserved[256];
 };
 static_assert(sizeof(NET_IMPORT_RESULT_INFO) == 300);
@@ -124,7 +125,7 @@ static_assert(sizeof(NET_NOTIFY_IMPORT_RESULT) == 10628);
 void Map(Fields f, NET_NOTIFY_IMPORT_RESULT& r);
 
 struct CImportByUrl : NeedsParams<"AlgoPackManager.importByUrl", NET_IN_IMPORT_BY_URL, NET_OUT_IMPORT_BY_URL> {};
-struct CCancelImport : Request<"AlgoPackManage.cancelImport", NET_IN_CANCEL_IMPORT> {};
+struct CCancelImport : Request<"AlgoPackManage.cancelImport", NET_IN_CANCEL_IMPORT> {};  // devices spell it so
 struct CAttachImportResult : Attach<"AlgoPackManager.attachImportResult", "client.notifyAlgoPackResult",
                                     NET_NOTIFY_IMPORT_RESULT, NET_IN_ATTACH_IMPORT_RESULT> {};
 struct CDetachImportResult : Detach<"AlgoPackManager.detachImportResult"> {};

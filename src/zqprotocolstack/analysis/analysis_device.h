@@ -1,4 +1,5 @@
-// Requests about the video analysis of a device: its state, its template pictures, and the water level.
+// Requests about the video analysis of a device: they start and stop it, and get its state, its template pictures and
+// the water level.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -33,9 +34,9 @@ struct NET_OUT_GET_TEMPLATE_IMAGE {
   uint32_t dwSize;
   uint32_t nImageNum;
   NET_TEMPLATE_IMAGE_INFO stuImages[32];
-  char* pData;       // the caller's buffer for the pictures, without gaps between them
-  int32_t nDataLen;  // the size of pData
-  int32_t nRetLen;   // the size of all pictures together
+  char* pData;       // the caller's buffer. It receives the pictures one behind the other, without gaps
+  int32_t nDataLen;  // the size of pData in bytes
+  int32_t nRetLen;   // the size of all pictures together, also when pData is null or too small for them
 };
 static_assert(sizeof(NET_OUT_GET_TEMPLATE_IMAGE) == 9752);
 void Map(Fields f, NET_OUT_GET_TEMPLATE_IMAGE& r);
@@ -60,12 +61,13 @@ struct NET_IN_GET_WATER_LEVEL_BY_EVENT {
 static_assert(sizeof(NET_IN_GET_WATER_LEVEL_BY_EVENT) == 12);
 void Map(Fields f, NET_IN_GET_WATER_LEVEL_BY_EVENT& r);
 
-struct NET_OUT_GET_WATER_LEVEL_BY_EVENT {  // empty: the device sends the level in an event
+struct NET_OUT_GET_WATER_LEVEL_BY_EVENT {  // empty: the library only reads whether the request succeeded
   uint32_t dwSize;
 };
 inline void Map(Fields, NET_OUT_GET_WATER_LEVEL_BY_EVENT&) {}
 
-// Objects and plates that an application found in a picture. The device shows them.
+// Results of a video analysis: the bounding boxes of objects, and plates. These records are for requests that
+// applications write themselves.
 struct VideoAnalyseObjectBox {
   int32_t boundingBox[4];
   uint8_t Reserved[512];
@@ -101,7 +103,7 @@ struct CReqAttachVideoAnalyseState
   }
 };
 
-// The reply consists of a JSON text, the pictures and a zero byte.
+// The reply consists of a JSON text, the pictures and a zero byte. Deserialize needs the length of all three together.
 struct CReqVideoAnalyseGetTemplateImage
     : Request<"devVideoAnalyse.getTemplateImage", CallersRecord<NET_IN_GET_TEMPLATE_IMAGE>,
               CallersRecord<NET_OUT_GET_TEMPLATE_IMAGE>> {

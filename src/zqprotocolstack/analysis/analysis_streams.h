@@ -1,5 +1,5 @@
-// Subscribes to the live results of a video analysis: the tracks of objects, and the objects and events in each
-// picture. What the records point to is valid until the next notification.
+// Subscriptions to the live results of a video analysis: the tracks of objects, and the objects and events in each
+// picture. The memory that the records point to is valid until the next notification.
 #pragma once
 #include "zqprotocolstack/records/analysed_object.h"
 #include "zqprotocolstack/request.h"
@@ -17,11 +17,11 @@ using NET_IN_ATTACH_VIDEO_TRACK_PROC = NET_IN_ATTACH_VIDEO_ANALYSE_PROC;
 
 struct NET_VIDEO_TRACK_OBJECT {
   char szObjectUUID[128];
-  int32_t nObjectTypes[32], nObjectTypeNum;  // nObjectTypes: 0 to 3, -1 unknown
+  int32_t nObjectTypes[32], nObjectTypeNum;  // nObjectTypes: 0 to 3, -1 any other
   Rect stuBoundingBox;
 };
 static_assert(sizeof(NET_VIDEO_TRACK_OBJECT) == 276);
-struct TrackedShip {  // the AIS data of the ship that the device matched with the object
+struct TrackedShip {  // data from AIS, by which ships report their positions
   uint32_t nID;
   int32_t nConfidence;
   double dbLongitude, dbLatitude, dbHeadingAngle;
@@ -53,17 +53,17 @@ struct NET_VIDEO_ANALYSE_INFO {
   uint32_t nUTCMS, nSequence;
   NET_VIDEO_ANALYSE_OBJECT* pstuObjects;
   int32_t nObjectNum;
-  int32_t nEventNum;
-  int32_t emEventType[32];  // always 1115
-  void* pstuEventList[32];  // each points to a NET_DEV_EVENT_COLLISION_CONFLICT_INFO
+  int32_t nEventNum;        // 0 if the device sends an empty list of objects: then the events aren't read
+  int32_t emEventType[32];  // 1115 (CollisionConflict) for each event: events of other types are left out
+  void* pstuEventList[32];  // each event is a NET_DEV_EVENT_COLLISION_CONFLICT_INFO
   uint8_t Reserved[1664];
 };
 static_assert(sizeof(NET_VIDEO_ANALYSE_INFO) == 2128);
 void Map(Fields f, NET_VIDEO_ANALYSE_INFO& r);
 
 struct NET_VIDEO_ANALYSE_TEXT {
-  char* pszText;
-  int32_t nTextLen;
+  char* pszText;     // a single line that ends in a newline
+  int32_t nTextLen;  // without the terminating zero
   uint8_t Reserved[252];
 };
 static_assert(sizeof(NET_VIDEO_ANALYSE_TEXT) == 264);
@@ -74,7 +74,7 @@ struct CAttachVideoAnalyseTrackProc : Attach<"devVideoAnalyse.attachTrackProc", 
 struct CDetachVideoAnalyseTrackProc : Detach<"devVideoAnalyse.detachTrackProc", One<"SID">> {};
 struct CAttachVideoAnalyseAnalyseProc : Attach<"devVideoAnalyse.attachAnalyseProc", "client.notifyVideoAnalyse",
                                                NET_VIDEO_ANALYSE_INFO, NET_IN_ATTACH_VIDEO_ANALYSE_PROC> {};
-// Gives the parameters of each notification as JSON text instead of a NET_VIDEO_ANALYSE_INFO.
+// Keeps the "params" of each notification as JSON text, instead of reading them into a NET_VIDEO_ANALYSE_INFO.
 class CAttachVideoAnalyseAnalyseProcEx : public Attach<"devVideoAnalyse.attachAnalyseProc", "client.notifyVideoAnalyse",
                                                        NET_VIDEO_ANALYSE_TEXT, NET_IN_ATTACH_VIDEO_ANALYSE_PROC> {
   bool ReadNotice(const Json::Value& params) override;

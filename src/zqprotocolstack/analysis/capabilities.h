@@ -1,4 +1,4 @@
-// The capabilities of a device's analysis service. Each request asks for one group of them.
+// The capabilities of a device's analysis service. They are in thirteen groups, and a request gets one group.
 #pragma once
 #include "zqprotocolstack/analysis/algorithms.h"
 #include "zqprotocolstack/records/event_type.h"
@@ -48,7 +48,7 @@ struct NET_ANALYSE_AI_TYPE_SDK_INFO {
 };
 static_assert(sizeof(NET_ANALYSE_AI_TYPE_SDK_INFO) == 40192);
 struct NET_ANALYSE_STORAGE_INFO {
-  int32_t Type;  // 1 partition, 2 file, 3 vendor-specific
+  int32_t Type;  // 1 partition, 2 file, 3 YURN
   uint32_t Addr, Size;
   int32_t Fstype;  // 1 ext4, 2 squashfs, 3 ubifs
   uint32_t Block;
@@ -71,7 +71,7 @@ static_assert(sizeof(NET_ANALYSE_BUILD_INFO) == 2560);
 struct NET_ANALYSE_CAPS_UPGRADE {
   uint32_t dwSize;
   Bool SupportOnlyAlgorithmUpgrade;
-  uint32_t AITypeListed, AITypeCount;     // how many were sent, and how many AITypes has
+  uint32_t AITypeListed, AITypeCount;     // both are the count of AITypes
   NET_ANALYSE_AI_TYPE_SDK_INFO* AITypes;  // valid until the same request object reads the next reply for this group
   AnalyseStorages Storage;
   NET_ANALYSE_BUILD_INFO BuildInfo;
@@ -108,7 +108,7 @@ struct NET_ANALYSE_AI_TYPE_INFO {
 static_assert(sizeof(NET_ANALYSE_AI_TYPE_INFO) == 138504);
 struct NET_ANALYSE_CAPS_UPGRADE_AI_TYPE {
   uint32_t dwSize;
-  uint32_t AITypeCount, AITypeListed;  // how many AITypes has, and how many were sent
+  uint32_t AITypeCount, AITypeListed;  // both are the count of AITypes
   NET_ANALYSE_AI_TYPE_INFO* AITypes;   // valid until the same request object reads the next reply for this group
 };
 static_assert(sizeof(NET_ANALYSE_CAPS_UPGRADE_AI_TYPE) == 24);

@@ -44,7 +44,7 @@ struct NET_OUT_GET_CLASSIFY {
   uint32_t dwSize;
   CountOrNone nMaxCount;
   int32_t nRetCount;
-  NET_CLASSIFY_INFO* pstuResult;  // the caller's array, with `nMaxCount` elements
+  NET_CLASSIFY_INFO* pstuResult;  // the caller's array, with `nMaxCount` elements; must not be null
 };
 static_assert(sizeof(NET_OUT_GET_CLASSIFY) == 24);
 bool Map(Fields f, NET_OUT_GET_CLASSIFY& r);

@@ -8,7 +8,7 @@
 namespace Quorin {
 
 struct NET_DIAL_IMAGE_INFO {
-  int32_t nPicType;  // 0, or -1 if unknown
+  int32_t nPicType;  // 0, -1 any other or missing
   uint32_t nOffset, nLength;
   char szFilePath[256];
   uint8_t Reserved[1024];
@@ -39,27 +39,27 @@ struct NET_ELECTRIC_FAULT_INFO {
   int32_t nEventID, nPresetID;
   int32_t nEnableRuleNum, emEnableRules[16];  // codes of FaultRuleNames
   int32_t nAirborneNum;
-  ElectricFaultState stuAirborne[8];  // 1 plastic bag, 2 textile, 3 kite
+  ElectricFaultState stuAirborne[8];  // emState: 1 plastic bag, 2 textile, 3 kite
   int32_t nNestNum;
   ElectricFaultBox stuNest[8];
   int32_t nDialNum;
-  ElectricFaultState stuDial[8];  // 1 normal, 2 dim, 3 dial broken, 4 shell broken, 5 odd reading
+  ElectricFaultState stuDial[8];  // emState: code of DialStateNames
   int32_t nLeakageNum;
   ElectricFaultBox stuLeakage[8];
   int32_t nDoorNum;
-  ElectricFaultState stuDoor[8];  // 1 open, 2 closed
+  ElectricFaultState stuDoor[8];  // emState: 1 open, 2 closed
   int32_t nRespiratorNum;
-  ElectricFaultState stuRespirator[8];  // 1 normal, 2 silica gel discoloured, 3 barrel broken, 4 odd oil level
+  ElectricFaultState stuRespirator[8];  // emState: code of RespiratorStateNames
   ImageRefIndexed stuSceneImage;
   uint8_t Reserved1[52];
   int32_t nSmokingNum;
   ElectricFaultBox stuSmoking[8];
   int32_t nInsulatorNum;
-  ElectricFaultState stuInsulator[8];  // 1 normal, 2 broken
+  ElectricFaultState stuInsulator[8];  // emState: 1 normal, 2 broken
   int32_t nCoverPlateNum;
-  ElectricFaultState stuCoverPlate[8];  // 1 normal, 2 broken
+  ElectricFaultState stuCoverPlate[8];  // emState: 1 normal, 2 broken
   int32_t nPressingPlateNum;
-  ElectricFaultState stuPressingPlate[8];  // 1 disconnected, 2 closed
+  ElectricFaultState stuPressingPlate[8];  // emState: 1 disconnected, 2 closed
   uint8_t Reserved2[1024];
 };
 static_assert(sizeof(NET_ELECTRIC_FAULT_INFO) == 2896);
@@ -78,12 +78,12 @@ static_assert(sizeof(NET_QRCODE_CHECK_INFO) == 1728);
 
 struct NET_DIAL_TASK_STATE_INFO {
   char szTaskID[64];
-  int32_t emState;      // 1 failed, 2 succeeded
-  int32_t emErrorCode;  // 0 unknown error, 1 no error, 2 no picture, 3 the algorithm failed
-  NET_DIAL_RECOGNITION_INFO stuDialRecognition;
-  int32_t emCode;  // 1 meter reading, 2 electrical faults, 3 QR code
-  // A NET_DIAL_RECOGNITION_INFO, NET_ELECTRIC_FAULT_INFO or NET_QRCODE_CHECK_INFO for the emCode 1, 2 or 3. Valid until
-  // the next notification.
+  int32_t emState;                               // 1 failed, 2 succeeded
+  int32_t emErrorCode;                           // 0 unknown error, 1 no error, 2 no picture, 3 the algorithm failed
+  NET_DIAL_RECOGNITION_INFO stuDialRecognition;  // only for emCode 1; the same as in pResult
+  int32_t emCode;                                // 1 meter reading or missing, 2 electrical faults, 3 QR code
+  // A NET_DIAL_RECOGNITION_INFO, NET_ELECTRIC_FAULT_INFO or NET_QRCODE_CHECK_INFO for the emCode 1, 2 or 3, otherwise
+  // null. Valid until the next notification.
   void* pResult;
 };
 static_assert(sizeof(NET_DIAL_TASK_STATE_INFO) == 12488);
@@ -97,12 +97,12 @@ void Map(Fields f, NET_IN_DIAL_ADD_TASK& r);
 struct NET_IN_DIAL_ADD_TASK_EX {
   uint32_t dwSize;
   uint32_t nChannel, nPresetID;
-  int32_t emTaskType;  // 1 meter, 2 QR code; 0 is not sent
+  int32_t emTaskType;  // 1 meter, 2 QR code; 0 is not written
 };
 void Map(Fields f, NET_IN_DIAL_ADD_TASK_EX& r);
 struct NET_OUT_DIAL_ADD_TASK {
   uint32_t dwSize;
-  int32_t emAddResult;  // 0 added, 1 not added, 2 if the device sends 2
+  int32_t emAddResult;  // 0, 1 or 2 if the device sends 1, 0 or 2; 0 any other or missing
   char szTaskID[64];
 };
 static_assert(sizeof(NET_OUT_DIAL_ADD_TASK) == 72);

@@ -1,5 +1,5 @@
-// Sample pictures from which a remote device learns what its analysis should find. The pictures are in groups, and each
-// group is active on some channels.
+// The experience registry of a remote device: sample pictures for its analysis. The pictures are in groups, and each
+// group is deployed on some channels.
 #pragma once
 #include "Mapping/points.h"
 #include "Mapping/times.h"
@@ -55,7 +55,7 @@ void Map(Fields f, NET_IN_FIND_REMOTE_EXPERIENCE_REGISTRY_GROUP& r);
 
 struct NET_REMOTE_EXPERIENCE_REGISTRY_GROUP_INFO {
   char groupID[64], groupName[128];
-  int32_t cutoutPolicy;  // 0 or 1, -1 if missing or unknown
+  int32_t cutoutPolicy;  // 0 or 1, -1 any other or missing
   char groupDetail[256];
   int32_t groupSize;
   int32_t taskIDCount;
@@ -83,7 +83,7 @@ struct NET_OUT_FIND_REMOTE_EXPERIENCE_REGISTRY_GROUP {
   uint32_t dwSize;
   CountOrNone capacity;
   uint32_t returnedCount;
-  NET_REMOTE_EXPERIENCE_REGISTRY_GROUP_INFO* groups;  // the caller's array, with `capacity` elements
+  NET_REMOTE_EXPERIENCE_REGISTRY_GROUP_INFO* groups;  // the caller's array, with `capacity` elements; must not be null
 };
 bool Map(Fields f, NET_OUT_FIND_REMOTE_EXPERIENCE_REGISTRY_GROUP& r);
 
@@ -201,7 +201,7 @@ void Map(Fields f, NET_IN_GET_APPEND_REMOTE_EXPERIENCE_REGISTRY_DETECT_TOKEN& r)
 using NET_OUT_GET_APPEND_REMOTE_EXPERIENCE_REGISTRY_DETECT_TOKEN = RemoteExperienceRegistryToken;
 
 struct NET_REMOTE_EXPERIENCE_REGISTRY_EVENT_INFO {
-  DateTime utc;  // in local time, despite its name
+  DateTime utc;  // in local time, despite its name; written as seconds since 1970
   int32_t channel;
   char eventClass[32], ruleType[32], objectType[32];
   uint32_t ptzPresetId;
@@ -323,7 +323,7 @@ void Map(Fields f, NET_IN_DOWNLOAD_REMOTE_EXPERIENCE_REGISTRY_PIECE& r);
 struct NET_OUT_DOWNLOAD_REMOTE_EXPERIENCE_REGISTRY_PIECE {
   uint32_t dwSize;
   uint32_t fileLength, packetLength;
-  uint8_t Reserved[20];  // for the caller: a reply doesn't change it
+  uint8_t Reserved[20];  // for the caller's own use: a reply doesn't change it
 };
 void Map(Fields f, NET_OUT_DOWNLOAD_REMOTE_EXPERIENCE_REGISTRY_PIECE& r);
 

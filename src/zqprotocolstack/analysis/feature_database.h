@@ -14,12 +14,12 @@ static_assert(sizeof(NET_FEATURE_DB_SHARD) == 576);
 
 struct NET_FEATURE_DB_TASK_STATE {
   char RequestID[64], RepositoryID[64];
-  int32_t RepositoryType;  // 0 to 3, -1 unknown
+  int32_t RepositoryType;  // 0 to 3; 0 if missing, -1 any other
   uint32_t RepositoryInfoNum;
   NET_FEATURE_DB_SHARD RepositoryInfo[32];
-  int32_t State;  // 1 idle, 2 loading, 3 done, 4 failed
+  int32_t State;  // 1 idle, 2 downloading, 3 finished, 4 failed
   int32_t CurrentFeatureCount, FailedFeatureCount;
-  int32_t Code;  // 0 or 1
+  int32_t Code;  // 1, 0 any other or missing
   uint8_t Reserved[512];
 };
 static_assert(sizeof(NET_FEATURE_DB_TASK_STATE) == 19096);
@@ -71,7 +71,7 @@ struct NET_FEATURE_DB_FEATURE_INFO {
   char ShardID[64];
   uint64_t CapTime;
   int32_t ObjectSubType;
-  char* Feature;  // may be null
+  char* Feature;  // a null pointer is written as null
   uint32_t Reserved;
   char AlgorithmVersion[32];
   char Vendor[1060];
@@ -99,7 +99,7 @@ struct NET_IN_FEATURE_DB_FEATURE_ID_LIST {
 void Map(Fields f, NET_IN_FEATURE_DB_FEATURE_ID_LIST& r);
 
 struct NET_FEATURE_DB_FEATURE_DATA {
-  char* FeatureData;  // may be null
+  char* FeatureData;  // a null pointer is written as null
   uint32_t Reserved;
   char AlgorithmVersion[64];
   char Vendor[580];

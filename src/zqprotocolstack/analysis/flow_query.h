@@ -1,5 +1,5 @@
-// Records for requests that ask how many people or vehicles crossed a line in each direction, per month, day or hour.
-// Applications write these requests themselves.
+// Records for flow statistics: how often something passed from left to right or from right to left, per month, day or
+// hour. Applications write the requests themselves.
 #pragma once
 #include "Mapping/fields.h"
 #include "Mapping/times.h"
@@ -12,7 +12,7 @@ struct FlowStatQueryInput {
   int32_t Channels[512];
   DateTime StartTime, EndTime;
   int32_t Channel;
-  int32_t Direction;  // 1 left to right, 2 right to left, 3 both
+  int32_t Direction;  // 1 left to right, 2 right to left, 3 any
   int32_t TimeKey;    // 1 month, 2 day, 3 hour
 };
 void Map(Fields f, FlowStatQueryInput& r);

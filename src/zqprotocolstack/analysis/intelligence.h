@@ -1,5 +1,5 @@
-// The analysis service of a device: which algorithms run on which channels, the capacity that is left, and which
-// algorithms take turns.
+// The analysis service of a device: which algorithms run on which channels, which of them take turns (polling), and the
+// capacity that is left.
 #pragma once
 #include "zqprotocolstack/analysis/algorithms.h"
 #include "zqprotocolstack/records/event_type.h"
@@ -58,7 +58,7 @@ static_assert(sizeof(NET_TOTAL_CAPACITY_INFO) == 264);
 struct NET_FEATURE_MATCH_INFO {
   int32_t Class;  // code of RuleClassNames
   uint8_t Reserved1[4];
-  int32_t RepositoryType[16];  // 0 to 3, -1 unknown
+  int32_t RepositoryType[16];  // 0 to 3, -1 any other
   int32_t RepositoryTypeNum;
   uint32_t ComparePerSecond, FeatureCapacity, FreeFeatureCapacity;
   uint8_t Reserved2[512];
@@ -93,8 +93,8 @@ struct NET_INTELLI_ENABLE_INFO {
   int32_t Channel;
   Bool Enable;
   int32_t AlgorithmClass;  // code of RuleClassNames
-  int32_t State;           // the number in the JSON plus 1; 0 if missing
-  int32_t EnableRuleNum;
+  int32_t State;           // the number in the JSON plus 1; 0 if missing; not written
+  int32_t EnableRuleNum;   // not written
   uint8_t Reserved[60];
 };
 static_assert(sizeof(NET_INTELLI_ENABLE_INFO) == 80);
@@ -151,7 +151,8 @@ struct NET_CHANNEL_INTELLI_STATE_EX {
 static_assert(sizeof(NET_CHANNEL_INTELLI_STATE_EX) == 129164);
 struct NET_OUT_GET_CHANNEL_STATE {
   uint32_t dwSize;
-  int32_t StateNum, StateMax;             // StateMax: the capacity of State and of StateEx
+  int32_t StateNum;                       // how many states the device sent, but at most StateMax
+  int32_t StateMax;                       // the capacity of State and of StateEx
   NET_CHANNEL_INTELLI_STATE* State;       // the caller's array, or null
   NET_CHANNEL_INTELLI_STATE_EX* StateEx;  // the caller's array, or null
 };
@@ -229,13 +230,13 @@ struct NET_IN_INTELLI_INFO_QUERY {
   char RuleTypes[128][64];
 };
 void Map(Fields f, NET_IN_INTELLI_INFO_QUERY& r);
-struct NET_JSON_TEXT_BUFFER {  // a JSON text, cut to Size, without a terminating zero
+struct NET_JSON_TEXT_BUFFER {  // a JSON text without a terminating zero
   uint32_t Size, Length;
-  char* Text;  // the caller's buffer of Size bytes
+  char* Text;  // the caller's buffer of Size bytes, or null. A text that doesn't fit is cut
 };
 struct NET_ISD_RULE_INFO {
   char ISDRuleType[64];
-  char* Text;  // the caller's buffer of Size bytes, for a JSON text without a terminating zero
+  char* Text;  // a buffer as in NET_JSON_TEXT_BUFFER
   uint32_t Size, Length;
   uint8_t Reserved[128];
 };

@@ -1,5 +1,5 @@
-// Sample pictures from which the device itself learns what its analysis should find. Most records are the same as for
-// remote devices (experience_registry.h), but have no channel.
+// The experience registry of the device itself: sample pictures for its analysis. Most records are the same as for
+// remote devices (experience_registry.h). The input records differ, since they have no `channel`.
 #pragma once
 #include "zqprotocolstack/analysis/experience_registry.h"
 
@@ -46,10 +46,9 @@ using NET_OUT_FIND_EXPERIENCE_REGISTRY_GROUP = NET_OUT_FIND_REMOTE_EXPERIENCE_RE
 
 using NET_OUT_GET_EXPERIENCE_REGISTRY_DETECT_TOKEN = RemoteExperienceRegistryToken;
 
-// Subscribes to the progress of the pictures that were added with certain tokens.
 struct NET_IN_ATTACH_EXPERIENCE_REGISTRY_FEATURE_STATE {
   uint32_t dwSize;
-  int32_t tokenCount, tokens[32];
+  int32_t tokenCount, tokens[32];  // tokens: those with which the pictures were added
   uint8_t Reserved[16];
 };
 static_assert(sizeof(NET_IN_ATTACH_EXPERIENCE_REGISTRY_FEATURE_STATE) == 152);

@@ -1,4 +1,5 @@
-// Makes a device analyse its recordings again, and reports the state and the results of these tasks.
+// Tasks in which a device analyses its recordings again: searches for them, and subscriptions to their states and
+// results.
 #pragma once
 #include "zqprotocolstack/records/small_objects.h"
 #include "zqprotocolstack/request.h"
@@ -14,8 +15,8 @@ struct NET_RECORD_SECONDARY_ANALYSE_FACE_ANALYSIS_CONFIG {
   uint8_t Reserved[1024];
 };
 struct NET_RECORD_SECONDARY_ANALYSE_RULE {
-  int32_t type;                                               // 1 face analysis, 2 face attributes (can only be sent)
-  NET_RECORD_SECONDARY_ANALYSE_FACE_ANALYSIS_CONFIG* config;  // for type 1; may be null
+  int32_t type;                                               // 1 face analysis, 2 face attributes (reads as 0)
+  NET_RECORD_SECONDARY_ANALYSE_FACE_ANALYSIS_CONFIG* config;  // only for type 1; may be null
   uint8_t Reserved[512];
 };
 
@@ -33,14 +34,14 @@ struct NET_RECORD_SECONDARY_ANALYSE_TASK_INFO {
   uint8_t Reserved[1024];
 };
 void Map(Fields f, NET_RECORD_SECONDARY_ANALYSE_TASK_INFO& r);
-// Copies everything except the pointers `config`: the destination keeps its own. What they point to is copied if the
-// rule has type 1 and both pointers are set.
+// Copies a task. The rules of the destination keep their own pointers `config`. If a rule has type 1 and the pointers
+// of both sides are set, the record behind the pointer is copied, too.
 void CopyRecordSecondaryAnalyseTaskInfo(const NET_RECORD_SECONDARY_ANALYSE_TASK_INFO* source,
                                         NET_RECORD_SECONDARY_ANALYSE_TASK_INFO* destination);
 
 struct NET_IN_RECORD_SECONDARY_ANALYSE_START_FIND {
   uint32_t dwSize;
-  uint32_t taskIDCount, taskIDs[32];  // count 0: all tasks
+  uint32_t taskIDCount, taskIDs[32];  // without IDs, the list [0] is written
 };
 static_assert(sizeof(NET_IN_RECORD_SECONDARY_ANALYSE_START_FIND) == 136);
 void Map(Fields f, NET_IN_RECORD_SECONDARY_ANALYSE_START_FIND& r);
@@ -84,14 +85,14 @@ struct CReqRecordSecondaryAnalyseAttachTaskState
     : Attach<"RecordSecondaryAnalyse.attachTaskState", "client.notifyRecordSecondaryAnalyseState",
              NET_OUT_RECORD_SECONDARY_ANALYSE_TASK_STATE, NET_IN_RECORD_SECONDARY_ANALYSE_ATTACH_TASK_STATE, Proc::Id> {
 };
-// "proc" is the id of the request that subscribed.
+// The caller sets "proc" to the id of the request that subscribed.
 struct CDetachSecondaryAnalyseTaskState : Detach<"RecordSecondaryAnalyse.detachTaskState", One<"proc", uint32_t>> {};
 
 // ---- what the tasks find ----
 struct NET_IN_RECORD_SECONDARY_ANALYSE_ATTACH_RESULT_STATE {
   uint32_t dwSize;
-  int32_t taskIDCount;  // 0: all tasks
-  uint32_t taskIDs[32];
+  int32_t taskIDCount;
+  uint32_t taskIDs[32];            // without IDs, the list [0] is written
   int32_t eventCount, events[32];  // 1 all, 2 detected faces, 3 recognised faces
   Bool needData;
   uint8_t Reserved[16];
@@ -104,8 +105,9 @@ struct DetachRecordAnalyseResult {
 void Map(Fields f, DetachRecordAnalyseResult& r);
 
 struct NET_RECORD_SECONDARY_ANALYSE_EVENT {
-  int32_t code;  // 1 all, 2 detected face, 3 recognised face, 4 traffic junction, 5 traits of a person
-  // The record of the event type 26, 279 or 533 for the code 2, 3 or 5, else null. Valid until the next notification.
+  int32_t code;  // 1 all, 2 face detected, 3 face recognised, 4 traffic junction, 5 traits of a person
+  // The record of the event type 26, 279 or 533 for the code 2, 3 or 5, otherwise null. Valid until the next
+  // notification.
   void* structure;
   uint8_t Reserved[1024];
 };
@@ -156,13 +158,13 @@ struct NET_RECORD_SECONDARY_ANALYSE_TASK_ID_LIST {
   uint32_t dwSize;
   uint32_t count, taskIDs[32];
 };
-void Map(Fields f, NET_RECORD_SECONDARY_ANALYSE_TASK_ID_LIST& r);  // writes [0] for count 0, which means all tasks
-// Writes no list for count 0.
+void Map(Fields f, NET_RECORD_SECONDARY_ANALYSE_TASK_ID_LIST& r);  // writes the list [0] if there are no IDs
+// Writes the same as Map, but no list if there are no IDs.
 void PacketRecordSecondaryAnalyseTaskIdListB(Fields f, NET_RECORD_SECONDARY_ANALYSE_TASK_ID_LIST& r);
 
 struct NET_RECORD_SECONDARY_ANALYSE_REQUEST_RULE {
   int32_t ruleClass;                         // code of RuleClassNames
-  uint32_t ruleType;                         // the code of an event type
+  uint32_t ruleType;                         // code of an event type
   int32_t objectTypeCount, objectTypes[16];  // codes of ObjectTypeNames
   uint8_t Reserved[516];
 };
@@ -172,7 +174,7 @@ struct NET_RECORD_SECONDARY_ANALYSE_REQUEST {
   int32_t channel;
   char name[256], sourceName[256];
   CountOrNone ruleCount;
-  NET_RECORD_SECONDARY_ANALYSE_REQUEST_RULE* rules;  // the caller's array
+  NET_RECORD_SECONDARY_ANALYSE_REQUEST_RULE* rules;  // the caller's array, with `ruleCount` elements
   DateTime startTime, endTime;
   char videoPath[256];
 };

@@ -33,7 +33,7 @@ struct NET_OUT_GET_CHANNEL_SCENE_CAPS {
   uint32_t dwSize;
   int32_t infoNum;
   CountOrNone infoRoom;
-  NET_CHANNEL_SCENE_CAPS* info;  // the caller's array, for up to infoRoom channels
+  NET_CHANNEL_SCENE_CAPS* info;  // the caller's array, with `infoRoom` elements
 };
 void Map(Fields f, NET_OUT_GET_CHANNEL_SCENE_CAPS& r);
 

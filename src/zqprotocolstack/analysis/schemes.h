@@ -1,4 +1,5 @@
-// The analysis schemes of a device. To choose one, send CReqBeginTransaction, CReqSetScheme and CReqEndTransaction.
+// The analysis schemes of a device. To select a scheme, send CReqBeginTransaction, then CReqSetScheme and
+// CReqEndTransaction with the transactionID from its reply.
 #pragma once
 #include "zqprotocolstack/request.h"
 

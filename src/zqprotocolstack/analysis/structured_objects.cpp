@@ -9,7 +9,8 @@
 
 namespace Quorin {
 
-// A condition is an array of an operator and one or two values, such as ["==", 3] or ["<>", 1, 5].
+// A condition is an array of an operator and one or two values: ["==", 3], or ["<>", 1, 5] for a range. This function
+// writes the operator "==", and returns the element for the value.
 static Fields Equal(Fields f) {
   f[0].store("==");
   return f[1];

@@ -23,8 +23,8 @@ struct NET_STRUCTLIZE_VEHICLE_INFO {
   uint16_t VehicleSubBrand, VehicleYearModel;
   int32_t VehicleWindowCount;
   Rect VehicleWindow[4];
-  int32_t VehicleDirection;       // 1 shows its front, 2 its rear
-  int32_t MasterBelt, SlaveBelt;  // 0, 1 or 2
+  int32_t VehicleDirection;       // 1 head, 2 tail
+  int32_t MasterBelt, SlaveBelt;  // 1 or 2, 0 any other or missing
   Rect MasterSunShield, SlaveSunShield;
   int32_t TagCount;
   Rect Tag[8];
@@ -70,22 +70,22 @@ struct NET_STRUCTLIZE_RANGE {
 };
 struct NET_STRUCTLIZE_VEHICLE_CONDITION {
   char PlateNumber[32];
-  int32_t PlateCategory;  // 1 to 24 of PlateTypeNames; any other value finds all
+  int32_t PlateCategory;  // code of PlateTypeNames from 1 to 24; any other is written as ""
   Color PlateColor;
   uint32_t Reserved1;
   Color VehicleColor;
   char VehicleLogo[32];
   uint16_t VehicleSubBrand, VehicleYearModel;
-  int32_t VehicleDirection;  // 1 shows its front, 2 its rear
+  int32_t VehicleDirection;  // 1 head, 2 tail
   int32_t MasterBelt, SlaveBelt;
-  uint8_t FindShield;  // 1 search by the number of sun shields, 2 by their positions
+  uint8_t FindShield;  // with 1, SunShield is written; with 2, MasterShield and SlaveShield
   NET_STRUCTLIZE_RANGE SunShield;
   int32_t MasterShield, SlaveShield;
-  Bool bDrop;
+  Bool bDrop;  // whether Drop is written
   NET_STRUCTLIZE_RANGE Drop;
-  Bool bPaperBox;
+  Bool bPaperBox;  // whether PaperBox is written
   NET_STRUCTLIZE_RANGE PaperBox;
-  Bool bTag;
+  Bool bTag;  // whether Tag is written
   NET_STRUCTLIZE_RANGE Tag;
   uint8_t Reserved2[256];
 };
@@ -160,7 +160,7 @@ struct NET_IN_OBJECTSTRUCTLIZE_DO_DB_FIND {
   uint32_t dwSize;
   uint8_t Reserved1[12];
   int32_t beginNumber, count;
-  int32_t NeedData;  // 0 to 3
+  int32_t NeedData;  // 0 to 3; any other is written as 0
   uint8_t Reserved2[4];
 };
 static_assert(sizeof(NET_IN_OBJECTSTRUCTLIZE_DO_DB_FIND) == 32);
@@ -184,7 +184,7 @@ void Map(Fields f, StructuredObjectsPage& r);
 struct CReqObjectStructlizeDetectPic : NeedsParams<"ObjectStructlize.detectPic", NET_IN_OBJECTSTRUCTLIZE_DETECT_PIC,
                                                    NET_OUT_OBJECTSTRUCTLIZE_DETECT_PIC> {};
 
-// Passes the progress of searches to cbNotify. GetResult returns what was read last: 1 the reply, 2 a notification.
+// Passes the progress of searches to cbNotify. GetResult returns 1 after the reply, and 2 after cbNotify was called.
 class CReqObjectStructlizeAttachFindState
     : public Request<"ObjectStructlize.attachFindState", NET_IN_OBJECTSTRUCTLIZE_ATTACH_FIND_STATE> {
  public:

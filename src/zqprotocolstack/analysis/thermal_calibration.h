@@ -1,4 +1,4 @@
-// Calibrates a thermal camera against a black body, and sets the ambient temperature.
+// The calibration of a thermal camera, and the temperature of its environment.
 #pragma once
 #include "zqprotocolstack/request.h"
 

@@ -1,4 +1,4 @@
-// The tasks in which a device trains its models with labelled pictures: a search, and notifications of their progress.
+// The tasks in which a device trains analysis models with labelled data: a search, and notifications of their progress.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -44,7 +44,9 @@ struct NET_TRAINING_TASK_INFO {
   uint32_t runningTime, totalIterationNumber, finishedIterationNumber, status, baseModelId, estimateTrainTime;
   CountOrNone maxLabelNum;
   uint32_t labelNum;
-  NET_TRAINING_TASK_LABEL* pstuLabelList;  // the caller's array, for up to maxLabelNum labels; must not be null
+  // The caller's array, with `maxLabelNum` elements. If it is null but the device sends labels, reading the reply
+  // fails.
+  NET_TRAINING_TASK_LABEL* pstuLabelList;
   int32_t maskTaskInfoNum;
   NET_TRAINING_MASK_TASK_INFO maskTaskInfo[99];
   uint32_t modelStoreId;

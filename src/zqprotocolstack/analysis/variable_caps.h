@@ -1,4 +1,4 @@
-// Requests that ask which analysis functions a device can run at the same time.
+// Requests for the analysis functions of a device, and for those that can't run at the same time.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -18,7 +18,7 @@ struct NET_IN_VARIABLE_CAPS_CHECK_START {
   int32_t Channel;
   uint32_t PtzPresetID[256], PtzPresetIDCount;
   int32_t FuncType;                 // code of FunctionTypeNames
-  NET_VARIABLE_CAPS_TABLE* pTable;  // for FuncType 7, "SmartMotion"; may be null
+  NET_VARIABLE_CAPS_TABLE* pTable;  // only written for FuncType 7, "SmartMotion"; may be null
 };
 static_assert(sizeof(NET_IN_VARIABLE_CAPS_CHECK_START) == 1048);
 void Map(Fields f, NET_IN_VARIABLE_CAPS_CHECK_START& r);
@@ -26,16 +26,16 @@ void Map(Fields f, NET_IN_VARIABLE_CAPS_CHECK_START& r);
 struct NET_VARIABLE_FUN_TYPE_INFO {
   int32_t ExclusionType[1024];  // codes of FunctionTypeNames
   uint32_t ExclusionTypeCount, PtzPresetID, OutofResourcesTypeCount;
-  int32_t OutofResourcesType[32];  // 1 to 5
+  int32_t OutofResourcesType[32];  // 1 to 5, 0 any other
   uint8_t Reserved[1020];
 };
 
 struct NET_OUT_VARIABLE_CAPS_CHECK_START {
   uint32_t dwSize;
-  int32_t Reboot;  // 0 or 1, -1 if missing
+  int32_t Reboot;  // 0 or 1, -1 any other or missing
   CountOrNone nMaxCount;
   int32_t nRetCount;
-  NET_VARIABLE_FUN_TYPE_INFO* FunTypes;  // the caller's array, for up to nMaxCount elements
+  NET_VARIABLE_FUN_TYPE_INFO* FunTypes;  // the caller's array, with `nMaxCount` elements; must not be null
 };
 static_assert(sizeof(NET_OUT_VARIABLE_CAPS_CHECK_START) == 24);
 bool Map(Fields f, NET_OUT_VARIABLE_CAPS_CHECK_START& r);

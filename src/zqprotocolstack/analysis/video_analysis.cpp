@@ -45,7 +45,7 @@ static void Map(Fields f, NET_IN_SET_MODULE_STATE& r) {
   f("index", r.index);
 }
 
-// Stores a position as a share of its range, or 0 if it is out of range.
+// Stores `share`, the position as a share of its range, or 0 if the position is out of range.
 static void StoreShare(Fields f, bool isInRange, float share) {
   if (isInRange) f.store(double(share));
   else f.store(0);
@@ -65,7 +65,7 @@ static void Map(Fields f, NET_IN_SET_PTZ_PRESET_STATUS& r) {
 }
 
 namespace {
-struct SizeOnly {  // for methods without parameters
+struct SizeOnly {  // for methods that have no input or no output
   uint32_t dwSize;
 };
 static void Map(Fields, SizeOnly&) {}

@@ -33,7 +33,7 @@ struct NET_INTERNAL_OPTION {
   uint32_t dwSize;
   int32_t Index;
   uint8_t Reserved1[8];
-  char* Key;  // the caller's buffer of KeyLen bytes
+  char* Key;  // the caller's buffer of KeyLen bytes, or null
   uint32_t KeyLen;
   uint8_t Reserved2[4];
   int32_t Value, MinValue, MaxValue;
@@ -51,7 +51,7 @@ static_assert(sizeof(NET_OUT_GET_INTERNAL_OPTIONS) == 24);
 struct NET_IN_TUNE_INTERNAL_OPTIONS {
   uint32_t dwSize;
   CountOrNone nOptions;
-  NET_INTERNAL_OPTION* pOptions;
+  NET_INTERNAL_OPTION* pOptions;  // the caller's array, with `nOptions` elements
 };
 
 struct NET_IN_SET_MODULE_STATE {
@@ -62,10 +62,12 @@ struct NET_IN_SET_MODULE_STATE {
 struct NET_IN_SET_PTZ_PRESET_STATUS {
   uint32_t dwSize;
   uint8_t Reserved1[4];
-  int32_t Pan, Tilt, Zoom;  // Pan: 0 to 3600, Tilt: -1800 to 1800, Zoom: 0 to 128
-  uint8_t MoveStatus;       // 1 moving, 2 idle
-  uint8_t Action;           // 1 scan, 2 tour, 3 pattern, 4 pan
-  uint8_t FocusStatus;      // 1 focusing, 2 idle
+  int32_t Pan;          // 0 to 3600; any other is written as 0
+  int32_t Tilt;         // -1800 to 1800; any other is written as 0
+  int32_t Zoom;         // 0 to 128; any other is written as 0
+  uint8_t MoveStatus;   // 1 moving, 2 idle
+  uint8_t Action;       // 1 scan, 2 tour, 3 pattern, 4 pan
+  uint8_t FocusStatus;  // 1 focusing, 2 idle
   Bool8 IsEffectiveInTimeSection;
   uint8_t Reserved2[4];
   uint32_t PresetID;
@@ -74,7 +76,9 @@ struct NET_IN_SET_PTZ_PRESET_STATUS {
 };
 static_assert(offsetof(NET_IN_SET_PTZ_PRESET_STATUS, ZoomStatus) == 36);
 
-// m_nSubType chooses the method.
+// m_nSubType selects the method. m_pRecord must point to the method's input record for Serialize, and to its output
+// record for Deserialize. Where a method has no such record, m_pRecord must point to a uint32_t, which stands for
+// dwSize.
 class CReqVideoAnalyse : public CRequest {
  public:
   enum : uint32_t {
@@ -86,7 +90,7 @@ class CReqVideoAnalyse : public CRequest {
     SetModuleState = 0xf0007,
     SetPtzPresetStatus = 0xf0008,
   };
-  char* Serialize(int* length) override;  // returns null if m_pRecord is null; the request owns the text
+  char* Serialize(int* length) override;  // returns null if m_pRecord is null; the request owns the string
   // Returns 1, or 0 if text is no JSON, m_pRecord is null or m_nSubType is unknown. For SetPtzPresetStatus it also
   // returns 0 if the reply has no "result".
   int Deserialize(const char* text, int length) override;
@@ -118,9 +122,9 @@ void Map(Fields f, NET_IN_GET_LAST_EVENT_INFO& r);
 struct NET_OUT_GET_LAST_EVENT_INFO {
   uint32_t dwSize;
   int32_t State;
-  void* pEventInfo;  // the caller's buffer for the event's record, whose pointers are valid until the next reply
-  uint64_t nEventInfoLen;
-  uint32_t nRetLen;
+  void* pEventInfo;        // the caller's buffer for the event's record, whose pointers are valid until the next reply
+  uint64_t nEventInfoLen;  // the size of pEventInfo in bytes
+  uint32_t nRetLen;        // how many bytes of the record were copied to pEventInfo
 };
 void Map(Fields f, NET_OUT_GET_LAST_EVENT_INFO& r);
 struct CReqVideoAnalyseGetLastEventInfo

@@ -9,8 +9,8 @@
 
 namespace Quorin {
 
-// Reads into the caller's buffer. If pBuffer is null and the context has an arena, allocates a buffer of the right
-// size.
+// Reads into the caller's buffer. If pBuffer is null and the context has an arena, allocates a buffer for the string,
+// with at most 260 bytes.
 static void Map(Fields f, NET_DIAGNOSIS_TEXT_BUFFER& r) {
   if (f.context().arena && !r.pBuffer) {
     const uint32_t length = uint32_t(std::min(std::strlen(f.asText()) + 1, size_t(260)));

@@ -5,10 +5,11 @@
 
 namespace Quorin {
 
+// In results of a search, the caller provides the buffer. In notifications, the library allocates it.
 struct NET_DIAGNOSIS_TEXT_BUFFER {
   uint32_t dwSize;
   char* pBuffer;
-  uint32_t dwBufferLen;
+  uint32_t dwBufferLen;  // the size of pBuffer in bytes
 };
 static_assert(sizeof(NET_DIAGNOSIS_TEXT_BUFFER) == 24);
 
@@ -19,7 +20,7 @@ struct NET_DIAGNOSIS_COMMON_INFO {
   DateTime StartTime, EndTime;
   int32_t VideoChannel;
   int32_t VideoStream;  // code of StreamTypeNames
-  int32_t ResultType;   // 0 in turns, 1 in real time, 2 unknown
+  int32_t ResultType;   // 0 in turns, 1 in real time, 2 any other or missing
   Bool CollectivityState;
   int32_t FailedCause;  // code of VideoLossReasonNames; 0 if CollectivityState is true
   char FailedCauseText[64], ResultAddressShort[128];
@@ -30,16 +31,19 @@ struct NET_DIAGNOSIS_COMMON_INFO {
 };
 static_assert(sizeof(NET_DIAGNOSIS_COMMON_INFO) == 1712);
 
-// The records of the checks. The codes of their member State are 1 normal, 2 warning, 3 abnormal.
+// The records of single checks. NET_DIAGNOSIS_FIND_ITEM lists which check has which record.
 struct NET_DIAGNOSIS_DETECTION_RESULT {
   uint32_t dwSize;
-  int32_t Value, State, Duration;
+  int32_t Value;
+  int32_t State;  // 1 normal, 2 warning, 3 abnormal
+  int32_t Duration;
   char PicUrl[256];
 };
 static_assert(sizeof(NET_DIAGNOSIS_DETECTION_RESULT) == 272);
 struct NET_DIAGNOSIS_STATE_RESULT {
   uint32_t dwSize;
-  int32_t State, Duration;
+  int32_t State;  // 1 normal, 2 warning, 3 abnormal
+  int32_t Duration;
   char PicUrl[256];
 };
 static_assert(sizeof(NET_DIAGNOSIS_STATE_RESULT) == 268);
@@ -65,11 +69,11 @@ struct NET_DIAGNOSIS_ALGORITHM_TYPE_RESULT {
 };
 static_assert(sizeof(NET_DIAGNOSIS_ALGORITHM_TYPE_RESULT) == 36);
 
-// Precedes the record of a check. The header of the next check follows the record.
+// Stands before the record of each check in NET_REAL_DIAGNOSIS_RESULT::Checks.
 struct NET_DIAGNOSIS_RESULT_HEADER {
   uint32_t dwSize;
   char Name[260];
-  uint32_t RecordSize;  // 0 if the check in Name is unknown: then no record follows
+  uint32_t RecordSize;  // 0 if the check is unknown or has no result: then no record follows
 };
 static_assert(sizeof(NET_DIAGNOSIS_RESULT_HEADER) == 268);
 
@@ -84,21 +88,26 @@ static_assert(sizeof(NET_REAL_DIAGNOSIS_RESULT) == 40);
 void Map(Fields f, NET_REAL_DIAGNOSIS_RESULT& r);
 
 // A result that is read into the caller's records. If the pointer to a record is null, this record is not read.
+//
+// The indexes in Checks: 0 dither, 1 striation, 2 loss, 3 covering, 4 frozen, 5 brightness, 6 contrast, 7 balance,
+// 8 noise, 9 blur, 10 scene change, 11 delay, 12 PTZ, 13 black and white, 14 dramatic change, 15 availability, 16 snow,
+// 17 algorithms, 18 flicker, 19 lost frames.
 struct NET_DIAGNOSIS_FIND_ITEM {
   uint32_t dwSize;
   NET_DIAGNOSIS_COMMON_INFO* Common;
   struct Check {
     Bool IsRead;
+    // A NET_DIAGNOSIS_STATE_RESULT for the indexes 2 and 4, STREAM_RESULT for 11 and 15, PTZ_MOVING_RESULT for 12,
+    // ALGORITHM_TYPE_RESULT for 17, and DETECTION_RESULT for the others.
     void* Record;
-  } Checks[20];  // dither, striation, loss, covering, frozen, brightness, contrast, balance, noise, blur, scene change,
-                 // delay, PTZ, black and white, dramatic change, availability, snow, algorithms, flicker, lost frames
+  } Checks[20];
 };
 static_assert(sizeof(NET_DIAGNOSIS_FIND_ITEM) == 336);
 
 struct NET_OUT_VIDEO_DIAGNOSIS_DO_FIND {
   uint32_t dwSize;
   uint32_t MaxNum, RetNum;
-  NET_DIAGNOSIS_FIND_ITEM* Items;
+  NET_DIAGNOSIS_FIND_ITEM* Items;  // the caller's array, with `MaxNum` elements
 };
 void Map(Fields f, NET_OUT_VIDEO_DIAGNOSIS_DO_FIND& r);
 

@@ -54,7 +54,7 @@ struct NET_OUT_FAULT_CHECK_CAPS {
   Bool bSupportConfigImportAndExport;
   int32_t nReportModeNum, emReportMode[16];  // 1 on completion, 2 continuous
   int32_t nOneKeyItemNum, nMaxOneKeyItemNum;
-  NET_FAULT_CHECK_ONE_KEY_ITEM* pstuOneKeyItem;  // the caller's array, or null
+  NET_FAULT_CHECK_ONE_KEY_ITEM* pstuOneKeyItem;  // the caller's array, with `nMaxOneKeyItemNum` elements; may be null
 };
 void Map(Fields f, NET_OUT_FAULT_CHECK_CAPS& r);
 

@@ -1,4 +1,5 @@
-// Reports how well the cameras of a device are installed: angles, quality and picture size for each kind of analysis.
+// Reports how the cameras of a device are installed: their angles, the quality and the size of the picture, for each
+// kind of event that the device can diagnose.
 #pragma once
 #include "zqprotocolstack/records/event_type.h"
 #include "zqprotocolstack/request.h"
@@ -33,7 +34,7 @@ struct NET_INSTALL_DIAGNOSTIC_DATA {
 };
 static_assert(sizeof(NET_INSTALL_DIAGNOSTIC_DATA) == 88);
 struct NET_INSTALL_DIAGNOSTIC_RESULT {
-  uint32_t nCode;  // code from AlarmNameToCode; this is not the code of the event type
+  uint32_t nCode;  // code of an alarm (AlarmNameToCode), not of an event type
   int32_t nDataNum;
   NET_INSTALL_DIAGNOSTIC_DATA stuData[128];
   uint8_t Reserved[256];
@@ -48,8 +49,8 @@ void Map(Fields f, NET_INSTALL_DIAGNOSTIC_INFO& r);
 struct CReqGetInstallDiagnosticStatCaps
     : Request<"installDiagnosticStat.getCaps", NoRecord, NET_OUT_INSTALL_DIAGNOSTIC_CAPS> {};
 
-// Subscribes to the results. The caller passes the name of the method, which depends on the device. To unsubscribe,
-// send a request whose input is One<"SID">.
+// Subscribes to the results. The caller passes the name of the method. To unsubscribe, he sends a request of his own
+// whose input is One<"SID">.
 struct CReqInstallDiagnosticStat : Attach<"", "client.notifyInstallDiagnosticInfo",
                                           LargeRecord<NET_INSTALL_DIAGNOSTIC_INFO>, NET_INSTALL_DIAGNOSTIC_FILTER> {
   explicit CReqInstallDiagnosticStat(const char* method) { SetMethod(method); }

@@ -14,7 +14,8 @@ struct NET_IN_VIDEO_DIAGNOSIS_START_FIND {
   DateTime StartTime, EndTime;
   int32_t VideoChannel;
   int32_t DetectionNum;
-  NET_DIAGNOSIS_TEXT_BUFFER* Detection;  // the names of the checks; an element without pBuffer ends the list
+  // The names of the checks: the caller's array, with `DetectionNum` elements, or fewer if the last has a null pBuffer.
+  NET_DIAGNOSIS_TEXT_BUFFER* Detection;
   char Project[260];
   int32_t CollectivityStateNum, CollectivityState[2];  // 0 successful, 1 failed
 };
@@ -31,7 +32,9 @@ struct NET_IN_VIDEO_DIAGNOSIS_DO_FIND {
   int32_t Count, BeginNumber;
 };
 
-// m_nSubType chooses the method. TakeResult returns the notifications, as events with a NET_REAL_DIAGNOSIS_RESULT.
+// m_nSubType selects the method. To start a search and to get its results, m_pRecord must point to the method's input
+// record for Serialize, and to its output record for Deserialize. TakeResult returns the notifications, as events with
+// a NET_REAL_DIAGNOSIS_RESULT.
 class CReqVideoDiagnosis : public CRequest {
  public:
   enum : uint32_t {
@@ -46,16 +49,18 @@ class CReqVideoDiagnosis : public CRequest {
     Detach = 0xe0012,
     ManagerDetach = 0xe0014,
   };
-  char* Serialize(int* length) override;                   // the request owns the returned string
-  int Deserialize(const char* text, int length) override;  // returns 1, or 0 if text can't be read
+  // The request owns the returned string. Returns null for DoFind and ManagerDoFind if m_pRecord is null.
+  char* Serialize(int* length) override;
+  // Returns 1, or 0 if text is no JSON, or if m_nSubType is Detach, ManagerDetach or unknown.
+  int Deserialize(const char* text, int length) override;
 
-  uint64_t m_nAttachObject = 0, m_nProc = 0;  // identify the subscription
+  uint64_t m_nAttachObject = 0, m_nProc = 0;  // identify the subscription; only the lower 32 bits are sent
   uint32_t m_nToken = 0;                      // of the search; the reply to StartFind or ManagerStartFind sets it
 };
 
 struct NET_VIDEO_DIAGNOSIS_PLATFORM_INFO {
   uint32_t dwSize;
-  int32_t Type;  // 1 to 3
+  int32_t Type;  // 1 to 3, 0 any other or missing
   char IP[64];
   uint32_t Port;
   char UserName[64], PassWord[64];
@@ -66,12 +71,12 @@ void Map(Fields f, NET_VIDEO_DIAGNOSIS_PLATFORM_INFO& r);
 
 struct NET_IN_START_REAL_TIME_PROJECT {
   uint32_t dwSize;
-  const char* ProjectInfo;  // JSON text; if null, the request is not sent
+  const char* ProjectInfo;  // JSON text; if it is null, Serialize returns null
 };
 inline bool Map(Fields, NET_IN_START_REAL_TIME_PROJECT& r) { return r.ProjectInfo; }
 struct NET_IN_STOP_REAL_TIME_PROJECT {
   uint32_t dwSize;
-  const char* ProjectNames;  // separated by commas; if null, the request is not sent
+  const char* ProjectNames;  // separated by commas; if it is null, Serialize returns null
 };
 bool Map(Fields f, NET_IN_STOP_REAL_TIME_PROJECT& r);
 
@@ -87,7 +92,7 @@ struct CReqGetVideoDiagnosisPlatform
 struct CReqSetVideoDiagnosisPlatform
     : Request<"videoDiagnosisServerManager.setPlatform", One<"Info", NET_VIDEO_DIAGNOSIS_PLATFORM_INFO>> {};
 
-// ---- records about projects for further requests, which applications write themselves ----
+// ---- records for further requests, which applications write themselves ----
 struct RealTimeProject {
   uint32_t dwSize;
   char Project[260];

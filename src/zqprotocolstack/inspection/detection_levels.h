@@ -1,4 +1,4 @@
-// The detection levels of an X-ray machine: which objects it looks for, and what an alarm sets off.
+// The detection levels of an X-ray machine: which objects it looks for in each level, and what an alarm sets off.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -28,7 +28,7 @@ static_assert(sizeof(NET_XRAY_GROUP_OBJECT) == 268);
 struct NET_XRAY_OBJECT_GROUP {
   int32_t GroupType;  // code of XRayObjectTypeNames; 0 if only GroupTypeName names the type
   Bool GroupEnable;
-  int32_t GroupGrade, GroupColor;  // GroupGrade: 0 to 2, GroupColor: 0 to 7; -1 any other
+  int32_t GroupGrade, GroupColor;  // GroupGrade: 0 to 2, GroupColor: 0 to 7; both -1 any other or missing
   NET_XRAY_GROUP_EVENT_HANDLER GroupEventHandler;
   NET_XRAY_GROUP_OBJECT Objects[64];
   int32_t ObjectCount;
@@ -38,7 +38,7 @@ struct NET_XRAY_OBJECT_GROUP {
 static_assert(sizeof(NET_XRAY_OBJECT_GROUP) == 18480);
 
 struct NET_XRAY_MULTI_LEVEL_CONFIG {
-  int32_t Level, DefaultReferenceLevel;  // 0 to 7; -1 any other
+  int32_t Level, DefaultReferenceLevel;  // 0 to 7, -1 any other or missing
   char Name[128];
   NET_XRAY_OBJECT_GROUP ObjectGroups[64];
   int32_t ObjectGroupCount, SlaveViewObjectGroupCount;
@@ -50,11 +50,13 @@ static_assert(sizeof(NET_XRAY_MULTI_LEVEL_CONFIG) == 2366096);
 struct NET_XRAY_MULTI_LEVEL_DETECT_CFG {
   uint32_t dwSize;
   uint8_t Reserved1[4];
-  int32_t CurrentLevel;        // 0 to 7; -1 any other
-  int32_t LevelCount;          // the capacity of LevelConfigs, or how many levels to send
+  int32_t CurrentLevel;        // 0 to 7, -1 any other or missing
+  int32_t LevelCount;          // the capacity of LevelConfigs
   int32_t ReturnedLevelCount;  // how many levels the device sent: can be more than LevelCount
   uint8_t Reserved2[4];
-  NET_XRAY_MULTI_LEVEL_CONFIG* LevelConfigs;  // the caller's array
+  // The caller's array, with `LevelCount` elements. Writing leaves out empty levels at its end, unless the device has
+  // sent them.
+  NET_XRAY_MULTI_LEVEL_CONFIG* LevelConfigs;
   uint8_t Reserved3[1024];
 };
 static_assert(sizeof(NET_XRAY_MULTI_LEVEL_DETECT_CFG) == 1056);

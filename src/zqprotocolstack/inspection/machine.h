@@ -6,9 +6,9 @@ namespace Quorin {
 
 struct XRayDiagnosisState {
   int32_t State, FailReason, ConfirmResult;  // -1 if missing
-  int32_t Progress;
-  uint32_t ReportOffset, ReportLength;
-  int32_t DiagnosisResult;  // -1 if missing
+  int32_t Progress;                          // unchanged if missing in a notification
+  uint32_t ReportOffset, ReportLength;       // unchanged if missing in a notification
+  int32_t DiagnosisResult;                   // -1 if missing
 };
 struct NET_OUT_XRAY_GET_DIAGNOSIS_STATE {
   uint32_t dwSize;
@@ -74,7 +74,7 @@ struct CAttachKeyFuncState : Attach<"XRayKeyManager.attachKeyFuncState", "client
 struct CDetachKeyFuncState : Detach<"XRayKeyManager.detachKeyFuncState", XRayKeyDetach> {};
 
 struct NET_XRAY_INFRARED_STATE_INFO {
-  int32_t Channel;  // 0 to 9; -1 any other
+  int32_t Channel;  // 0 to 9, -1 any other or missing
   uint32_t State;
   uint64_t UtcMilliSecond;
   uint8_t Reserved[2048];
@@ -103,11 +103,11 @@ struct CGetInOutChannelInfo
 
 struct NET_XRAY_PERIPHERAL_DEVICE {
   char IP[64];
-  int32_t Type;  // 0 to 2
+  int32_t Type;  // 0 to 2; 0 any other or missing
   uint8_t Reserved[444];
 };
 static_assert(sizeof(NET_XRAY_PERIPHERAL_DEVICE) == 512);
-struct NET_XRAY_PERIPHERAL_DEVICE_LIST {
+struct NET_XRAY_PERIPHERAL_DEVICE_LIST {  // no request uses this record
   uint8_t Reserved[4];
   int32_t DeviceCount;
   NET_XRAY_PERIPHERAL_DEVICE Devices[256];
@@ -129,7 +129,7 @@ void Map(Fields f, NET_OUT_XRAY_SOURCE_CAPS& r);
 
 struct NET_XRAY_OBJECT_CAPS_ITEM {
   char Type[64], Name[64];
-  int32_t Model;  // 0 or 1; -1 any other
+  int32_t Model;  // 0 or 1, -1 any other or missing
   uint8_t Reserved[1020];
 };
 static_assert(sizeof(NET_XRAY_OBJECT_CAPS_ITEM) == 1152);
@@ -137,7 +137,7 @@ struct NET_OUT_XRAY_OBJECT_MANAGER_CAPS {
   uint32_t dwSize;
   int32_t ObjectCount;
   NET_XRAY_OBJECT_CAPS_ITEM Objects[128];
-  int32_t SupportXRayCustomItem;  // 0 or 1; -1 any other
+  int32_t SupportXRayCustomItem;  // 0 or 1, -1 any other or missing
 };
 static_assert(sizeof(NET_OUT_XRAY_OBJECT_MANAGER_CAPS) == 147468);
 void Map(Fields f, NET_OUT_XRAY_OBJECT_MANAGER_CAPS& r);

@@ -7,7 +7,8 @@ namespace Quorin {
 // XRayObjectTypeNames with an empty name instead of "Unknow" for 0.
 inline constexpr Names KnownObjectTypes = XRayObjectTypeNames.all + (sizeof "Unknow" - 1);
 
-// Maps a type of XRayObjectTypeNames. If the type has no code, `type` is 0 and `text` contains the name.
+// Maps the name of a type. `type` is its code in XRayObjectTypeNames. If the name has no code, `type` is 0 and `text`
+// contains the name; otherwise `text` is empty.
 template <size_t N> void MapObjectType(Fields f, const char* key, int32_t& type, char (&text)[N]) {
   if (f.reading() || type) f(key, type, KnownObjectTypes);
   if (!type) f(key, text);

@@ -1,4 +1,4 @@
-// Searches for packages that an X-ray machine has scanned, and downloads its recordings.
+// Searches for packages that an X-ray machine has scanned, and gets the path of a recording to download.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/inspection/statistics.h"
@@ -7,8 +7,8 @@ namespace Quorin {
 
 struct NET_IN_XRAY_PACKAGE_START_FIND {
   uint32_t dwSize;
-  int32_t TimeOrder;                         // 1 or 2; any other value is not sent
-  DateTime StartTime, EndTime;               // only sent if both are set
+  int32_t TimeOrder;                         // the number to send plus 1: 1 or 2; any other is not written
+  DateTime StartTime, EndTime;               // only written if both are set
   int32_t SimilarityRange[2];                // 0 to 255
   int32_t ObjectTypeCount, ObjectTypes[32];  // codes of XRayObjectTypeNames
   int32_t ObjectTypeNameCount;
@@ -24,14 +24,14 @@ void Map(Fields f, XRayPackageOffset& r);
 
 struct NET_XRAY_PACKAGE_OBJECT_INFO {
   int32_t Type;   // code of XRayObjectTypeNames; 0 if only TypeName names the type
-  int32_t Grade;  // 0 to 2; -1 any other
+  int32_t Grade;  // 0 to 2, -1 any other or missing
   uint32_t Similarity;
   char TypeName[32];
   uint8_t Reserved[100];
 };
 static_assert(sizeof(NET_XRAY_PACKAGE_OBJECT_INFO) == 144);
 struct NET_XRAY_PACKAGE_VIEW_INFO {
-  int32_t ViewType;  // 0 to 2
+  int32_t ViewType;  // 0 to 2; 0 any other or missing
   uint32_t EnergyLength;
   char EnergyPath[128];
   uint32_t ColorLength;

@@ -1,5 +1,5 @@
-// Searches in the reports of an X-ray machine about its operators: when they worked, and how well they did in tests
-// with projected pictures of threats (TIP).
+// Searches in the reports of an X-ray machine about its operators: when they were logged in, and how well they did in
+// tests with inserted pictures of threats (TIP, threat image projection).
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"
@@ -16,7 +16,7 @@ struct NET_XRAY_OPERATOR_FIND_CONDITION {
 };
 struct NET_IN_XRAY_OPERATOR_START_FIND {
   uint32_t dwSize;
-  int32_t Type;  // 1 search by login time
+  int32_t Type;  // 1 search by login time; for any other, Condition is not written
   NET_XRAY_OPERATOR_FIND_CONDITION* Condition;
 };
 bool Map(Fields f, NET_IN_XRAY_OPERATOR_START_FIND& r);
@@ -28,7 +28,7 @@ struct NET_XRAY_TIP_REPORT_CONDITION {
 };
 struct NET_IN_XRAY_TIP_REPORT_START_FIND {
   uint32_t dwSize;
-  int32_t Type;  // 1 pictures injected, 2 an officer's performance, 3 officers compared, 4 operations
+  int32_t Type;  // 1 inserted pictures, 2 an officer's performance, 3 officers compared, 4 operations
   NET_XRAY_TIP_REPORT_CONDITION* Condition;
 };
 bool Map(Fields f, NET_IN_XRAY_TIP_REPORT_START_FIND& r);
@@ -47,7 +47,8 @@ struct NET_IN_XRAY_FIND_NEXT {
 struct NET_OUT_XRAY_FIND_NEXT {
   uint32_t dwSize;
   int32_t RetCount;
-  void* Records;  // the caller's array of Count records, whose struct depends on the Type of the search
+  // The caller's array, with NET_IN_XRAY_FIND_NEXT::Count elements. Their type depends on the Type of the search.
+  void* Records;
 };
 
 struct NET_XRAY_OPERATOR_INFO {  // operator search of Type 1
@@ -91,9 +92,10 @@ struct NET_XRAY_OPERATE_LOG {  // TIP report search of Type 4
 };
 static_assert(sizeof(NET_XRAY_OPERATE_LOG) == 1244);
 
-// Requests the next records of a search, and reads them into the caller's array. type is the Type of the search.
+// Requests the next records of a search, and reads them into the caller's array.
 class XRayReportPage : public IREQ {
  public:
+  // `type` is the Type of the search. `in` and `out` must stay valid until the reply has been read.
   void SetRequest(const RequestInfo& info, int32_t type, uint32_t token, const NET_IN_XRAY_FIND_NEXT* in,
                   NET_OUT_XRAY_FIND_NEXT* out);
 

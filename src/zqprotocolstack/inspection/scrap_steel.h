@@ -1,4 +1,4 @@
-// Asks how much to deduct from the price of a truckload of scrap steel, for what was detected in each layer.
+// Gets the penalty for a truckload of scrap steel. The caller sends what was detected in each layer of the load.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -22,8 +22,8 @@ struct NET_SCRAPSTEEL_LAYER_DETECT_INFO {
 static_assert(sizeof(NET_SCRAPSTEEL_LAYER_DETECT_INFO) == 9236);
 struct NET_IN_CALC_SCRAPSTEEL_PUNISH {
   uint32_t dwSize;
-  int32_t LayerDetectInfosNum;  // up to 512 are sent
-  NET_SCRAPSTEEL_LAYER_DETECT_INFO* LayerDetectInfos;
+  int32_t LayerDetectInfosNum;                         // only the first 512 elements are written
+  NET_SCRAPSTEEL_LAYER_DETECT_INFO* LayerDetectInfos;  // the caller's array, with `LayerDetectInfosNum` elements
   int32_t NetWeight;
   char PlateNum[32];
   int32_t GrossWeight;

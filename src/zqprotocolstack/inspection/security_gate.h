@@ -7,10 +7,10 @@ namespace Quorin {
 // ---- detection ----
 struct NET_GATE_SENSITIVITY_CONFIG {
   uint32_t dwSize;
-  int32_t Scence;  // 0 to 101; -1 any other
+  int32_t Scence;  // 0 to 101, -1 any other or missing
   uint32_t SecurityLevel, Sensitivity[32];
   int32_t SensitivityCount;
-  int32_t RateType, ExcludeSmallMetal;  // RateType: 0 or 1, ExcludeSmallMetal: 0 to 2; -1 any other
+  int32_t RateType, ExcludeSmallMetal;  // RateType: 0 or 1, ExcludeSmallMetal: 0 to 2; both -1 any other or missing
   uint8_t Reserved[256];
 };
 static_assert(sizeof(NET_GATE_SENSITIVITY_CONFIG) == 408);
@@ -38,9 +38,9 @@ struct CSecurityGateSenvitityManagerGetSensitivityCaps
 // ---- system ----
 struct NET_GATE_SYSTEM_CONFIG {
   uint32_t dwSize, Frequency;
-  int32_t DetectType, CountType;  // 0 to 2; -1 any other
+  int32_t DetectType, CountType;  // 0 to 2, -1 any other or missing
   uint32_t InfraredTriggerEnable, AutoSetFreqEnable;
-  int32_t InfraredMode, DigitalFilterType;  // 0 to 3; -1 any other
+  int32_t InfraredMode, DigitalFilterType;  // 0 to 3, -1 any other or missing
 };
 static_assert(sizeof(NET_GATE_SYSTEM_CONFIG) == 32);
 void Map(Fields f, NET_GATE_SYSTEM_CONFIG& r);
@@ -56,6 +56,8 @@ struct CAttachSecurityGateSystemManager
     : Attach<"SecurityGateSystemManager.attach", "client.notifySecurityGateSystemManager",
              One<"Config", NET_GATE_SYSTEM_CONFIG>> {};
 struct CDetachSecurityGateSystemManager : Detach<"SecurityGateSystemManager.detach"> {};
+// CSecurityGateSenvitityManagerGetConfig and CSecurityGateSenvitityManagerSetConfig are for the system, too, in spite
+// of their names.
 struct CSecurityGateSenvitityManagerGetConfig
     : Request<"SecurityGateSystemManager.getConfig", One<"Timeout", uint32_t>, NET_GATE_SYSTEM_CONFIG> {};
 struct CSecurityGateSenvitityManagerSetConfig : Request<"SecurityGateSystemManager.setConfig", NET_GATE_SYSTEM_CONFIG> {
@@ -68,12 +70,12 @@ struct CSecurityGateSystemManagerStartAutoSearchFreq
 // ---- bell and lamps ----
 struct NET_GATE_ACOUSTO_OPTIC_ALARM_CONFIG {
   uint32_t dwSize;
-  int32_t DoorRegion;  // 0 to 18; -1 any other
+  int32_t DoorRegion;  // 0 to 18, -1 any other or missing
   uint32_t AlarmTime;
-  int32_t BellMode;  // 0 or 1; -1 any other
-  int32_t BellType;  // 1 to 9; 0 any other
+  int32_t BellMode;  // 0 or 1, -1 any other or missing
+  int32_t BellType;  // 1 to 9, 0 any other or missing
   uint32_t SetVolume;
-  int32_t AlarmRegion;  // 0 to 2; -1 any other
+  int32_t AlarmRegion;  // 0 to 2, -1 any other or missing
 };
 static_assert(sizeof(NET_GATE_ACOUSTO_OPTIC_ALARM_CONFIG) == 28);
 void Map(Fields f, NET_GATE_ACOUSTO_OPTIC_ALARM_CONFIG& r);
@@ -133,7 +135,7 @@ struct CReqSetPopulationStatistics : Request<"SecurityGatePopulationStatistics.s
 // ---- lights, sensors and keys ----
 struct NET_OUT_GATE_PERIPHERAL_INFO {
   uint32_t dwSize;
-  int32_t TrafficLightState;  // 0 to 3; -1 any other
+  int32_t TrafficLightState;  // 0 to 3, -1 any other or missing
 };
 void Map(Fields f, NET_OUT_GATE_PERIPHERAL_INFO& r);
 struct NET_GATE_PERIPHERAL_INFO : NET_OUT_GATE_PERIPHERAL_INFO {
@@ -148,17 +150,17 @@ struct NET_IN_GATE_SWITCH_PERIPHERAL_POWER {
 void Map(Fields f, NET_IN_GATE_SWITCH_PERIPHERAL_POWER& r);
 struct NET_GATE_SENSOR_DATA_INFO {
   uint32_t dwSize, Channel;
-  int32_t ElectricalLevel;  // 0 or 1; -1 any other
+  int32_t ElectricalLevel;  // 0 or 1, -1 any other or missing
 };
 void Map(Fields f, NET_GATE_SENSOR_DATA_INFO& r);
 struct NET_OUT_GATE_GET_SENSOR_DATA {
   uint32_t dwSize;
-  int32_t ElectricalLevel;  // 0 or 1; -1 any other
+  int32_t ElectricalLevel;  // 0 or 1, -1 any other or missing
 };
 void Map(Fields f, NET_OUT_GATE_GET_SENSOR_DATA& r);
 struct NET_GATE_KEY_CODE_INFO {
   uint32_t dwSize;
-  int32_t KeyCode;  // 0 to 9; -1 any other
+  int32_t KeyCode;  // 0 to 9, -1 any other or missing
 };
 void Map(Fields f, NET_GATE_KEY_CODE_INFO& r);
 

@@ -1,5 +1,5 @@
-// Services around an inspection site: inspectors on duty, access to trunks, financial cabinets, and the export and
-// import of data, which moves the data from one device to another.
+// Services around an inspection site: inspectors on duty, access to trunks, financial cabinets, tokens, and the export
+// and import of a device's data.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -14,7 +14,7 @@ struct CSecurityInspectorCheckOnJob : NeedsParams<"SecurityInspectorManager.chec
 struct NET_INSPECTOR_CHECK_RESULT_INFO {
   uint32_t dwSize;
   char User[128];
-  int32_t State;  // 0 to 2; -1 any other
+  int32_t State;  // 0 to 2, -1 any other or missing
   uint32_t UTC, CheckID;
 };
 static_assert(sizeof(NET_INSPECTOR_CHECK_RESULT_INFO) == 144);
@@ -141,7 +141,7 @@ struct NET_OUT_SECURITY_GET_TASK_STATUS {
   uint32_t dwSize;
   int32_t TaskType;     // 1 none, 2 import, 3 export
   int32_t Status;       // 1 running, 2 succeeded, 3 failed
-  char ErrorCode[128];  // of a failed task
+  char ErrorCode[128];  // empty unless the task has failed
   int32_t Progress;
 };
 static_assert(sizeof(NET_OUT_SECURITY_GET_TASK_STATUS) == 144);

@@ -56,7 +56,7 @@ template <class T> void Map(Fields f, StatisticsNotice<T>& r) {
 
 // ---- packages ----
 struct NET_XRAY_STATISTICS_BY_GRADE {
-  int32_t Grade;  // 0 to 2; -1 any other
+  int32_t Grade;  // 0 to 2, -1 any other or missing
   uint32_t Count;
   uint8_t Reserved[64];
 };
@@ -116,7 +116,7 @@ struct CReqDetachXRayMassStatistics : Detach<"XRayManager.detachMassStatistics",
 struct CReqNotifyMassPackageStatistics
     : NeedsNoResult<"", NoRecord, One<"Info", StatisticsNotice<NET_XRAY_MASS_STATISTICS_INFO>>> {};
 
-// An older form of the statistics of packages, for requests that applications write themselves.
+// An older form of the counts of packages, for requests that applications write themselves.
 struct NET_XRAY_STATISTICS_CONDITION {
   uint8_t Reserved1[4];
   int32_t ChannelCount, Channels[10];

@@ -1,12 +1,12 @@
-// Pictures of threats, which an X-ray machine inserts into the pictures of packages to test its staff, and the records
-// of that staff.
+// Pictures of threats, which an X-ray machine inserts into the pictures of packages to test its staff (TIP, threat
+// image projection), and the data of that staff.
 #pragma once
 #include "Json/value.h"
 #include "zqprotocolstack/request.h"
 
 namespace Quorin {
 
-// When the device refuses the request, the record is read from the error's "detail".
+// When the device refuses the request, the output record is read from the error's "detail".
 template <Key method, class In, class Out> class ThreatImageRequest : public Request<method, In, Out> {
  protected:
   bool ParseResult(const Json::Value& root) override {
@@ -192,7 +192,7 @@ void Map(Fields f, NET_OUT_TIPSTAFF_GET_COLLECT_DEVICES& r);
 struct NET_IN_TIPSTAFF_GET_DEPARTMENT_INFO {
   uint32_t dwSize;
   uint8_t Reserved[4];
-  char DepartId[32];  // empty for all departments
+  char DepartId[32];  // not written if empty
 };
 static_assert(sizeof(NET_IN_TIPSTAFF_GET_DEPARTMENT_INFO) == 40);
 void Map(Fields f, NET_IN_TIPSTAFF_GET_DEPARTMENT_INFO& r);
@@ -212,8 +212,8 @@ void Map(Fields f, NET_OUT_TIPSTAFF_GET_DEPARTMENT_INFO& r);
 struct NET_IN_TIPSTAFF_GET_TIPSTAFF_INFO {
   uint32_t dwSize;
   uint8_t Reserved[4];
-  int32_t FingerprintId, FaceId;  // -1 for any
-  char DepartId[32], TipStaffId[32];
+  int32_t FingerprintId, FaceId;      // -1 is not written
+  char DepartId[32], TipStaffId[32];  // not written if empty
 };
 static_assert(sizeof(NET_IN_TIPSTAFF_GET_TIPSTAFF_INFO) == 80);
 void Map(Fields f, NET_IN_TIPSTAFF_GET_TIPSTAFF_INFO& r);

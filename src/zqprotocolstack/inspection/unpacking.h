@@ -25,7 +25,7 @@ struct NET_IN_XRAY_UPLOAD_UNPACKING_CHECK_INFO {
   uint32_t Age;
   uint8_t Reserved2[1024];
   int32_t ContrabandClassCount;
-  int32_t ProcessMode;  // -1 is not sent
+  int32_t ProcessMode;  // -1 is not written
   char Checker[128], AlarmLocation[256];
   int32_t ContrabandClass[64];  // codes of XRayObjectTypeNames
   char PlaceOfDeparture[256], Destination[18948];

@@ -16,7 +16,7 @@ void Map(Fields f, WaterMeasures& r);
 
 struct NET_OUT_WATER_DATA_CAPS {
   uint32_t dwSize;
-  int32_t Support, SupportLocalDataStore;  // 0 or 1; -1 any other
+  int32_t Support, SupportLocalDataStore;  // 0 or 1, -1 any other or missing
 };
 void Map(Fields f, NET_OUT_WATER_DATA_CAPS& r);
 
@@ -28,10 +28,10 @@ static_assert(sizeof(NET_IN_GET_WATER_DATA) == 136);
 void Map(Fields f, NET_IN_GET_WATER_DATA& r);
 struct NET_OUT_GET_WATER_DATA {
   uint32_t dwSize;
-  int32_t Quality;  // 1 to 5; 0 any other
+  int32_t Quality;  // 1 to 5, 0 any other or missing
   WaterMeasures Measures;
   uint8_t Reserved[512];
-  int32_t FlunkTypeCount, FlunkType[32];  // codes of WaterDataTypeNames: the values that exceed their limits
+  int32_t FlunkTypeCount, FlunkType[32];  // codes of WaterDataTypeNames, for the measures that fail their limits
 };
 static_assert(sizeof(NET_OUT_GET_WATER_DATA) == 716);
 void Map(Fields f, NET_OUT_GET_WATER_DATA& r);
@@ -58,7 +58,7 @@ struct NET_IN_WATER_DATA_DO_FIND {
 void Map(Fields f, NET_IN_WATER_DATA_DO_FIND& r);
 struct NET_WATER_DATA_RECORD {
   DateTimeEx StartTime;
-  int32_t Quality;  // 1 to 5; 0 any other
+  int32_t Quality;  // 1 to 5, 0 any other or missing
   WaterMeasures Measures;
   uint8_t Reserved[768];
 };

@@ -67,8 +67,8 @@ bool CAttachVideoAnalyseAnalyseProcEx::ReadNotice(const Json::Value& params) {
   const std::string text = Json::Write(params);
   m_arena.clear();
   m_stuNotice.pszText = m_arena.copy(text.c_str());
-  m_stuNotice.nTextLen = int32_t(text.size());
-  return true;
+  m_stuNotice.nTextLen = m_stuNotice.pszText ? int32_t(text.size()) : 0;
+  return m_stuNotice.pszText;
 }
 
 }  // namespace Quorin

@@ -31,11 +31,8 @@ template <class Capacity> static void MapCapacity(Fields f, Capacity& r) {
 static void Map(Fields f, NET_REMAIN_CAPACITY_INFO& r) { MapCapacity(f, r); }
 static void Map(Fields f, NET_TOTAL_CAPACITY_INFO& r) { MapCapacity(f, r); }
 static void Map(Fields f, NET_FEATURE_MATCH_INFO& r) {
-  const Fields types = f["RepositoryType"];
   f("Class", r.Class, RuleClassNames);
-  f("RepositoryType", r.RepositoryType, r.RepositoryTypeNum);
-  for (int i = 0; i < r.RepositoryTypeNum; ++i)
-    if (!types[i].isInt() || r.RepositoryType[i] < 0 || r.RepositoryType[i] > 3) r.RepositoryType[i] = -1;
+  f.inRange("RepositoryType", r.RepositoryType, r.RepositoryTypeNum, 0, 3, -1);
   f("ComparePerSecond", r.ComparePerSecond);
   f("FeatureCapacity", r.FeatureCapacity);
   f("FreeFeatureCapacity", r.FreeFeatureCapacity);
@@ -76,7 +73,7 @@ void Map(Fields f, NET_CHANNEL_ENABLE_INFO_LIST& r) { f("Info", r.Info, r.InfoNu
 
 void Map(Fields f, NET_IN_GET_CHANNEL_STATE& r) { f("Channel", r.Channel, r.ChannelNum); }
 bool CReqGetChannelState::PacketParams(Json::Value& root) {
-  root["params"] = Json::TypeObject;  // sends {} if there are no channels
+  root["params"] = Json::TypeObject;  // so that {} is sent instead of null if there are no channels
   return ReadsRefusals::PacketParams(root);
 }
 static void Map(Fields f, NET_INTELLI_CLASS_TYPES& r) {

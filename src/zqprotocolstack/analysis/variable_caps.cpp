@@ -14,9 +14,7 @@ void Map(Fields f, NET_IN_VARIABLE_CAPS_CHECK_START& r) {
 static void Map(Fields f, NET_VARIABLE_FUN_TYPE_INFO& r) {
   f("ExclusionType", r.ExclusionType, r.ExclusionTypeCount, FunctionTypeNames);
   f("PtzPresetID", r.PtzPresetID);
-  f("OutofResourcesType", r.OutofResourcesType, r.OutofResourcesTypeCount);
-  for (uint32_t i = 0; i < r.OutofResourcesTypeCount; ++i)
-    if (r.OutofResourcesType[i] < 1 || r.OutofResourcesType[i] > 5) r.OutofResourcesType[i] = 0;
+  f.inRange("OutofResourcesType", r.OutofResourcesType, r.OutofResourcesTypeCount, 1, 5, 0);
 }
 
 bool Map(Fields f, NET_OUT_VARIABLE_CAPS_CHECK_START& r) {

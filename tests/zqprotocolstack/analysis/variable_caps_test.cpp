@@ -12,7 +12,7 @@ TEST(VariableCaps, Calls) {
   EXPECT_EQ(Call(start), "DevVariableCapsManager.checkStart " + Line(R"({"Table":{"Enable":true},)" + rest + "}"));
 
   const std::string reply = R"({"result":true,"params":{"Reboot":true,"FunTypes":[{"ExclusionType":["Normal","x"],
-      "PtzPresetID":8,"OutofResourcesType":[5,6,"1"]},{}]}})";
+      "PtzPresetID":8,"OutofResourcesType":[5,6,true]},{}]}})";
   EXPECT_FALSE(Accepts(start, reply));
   const auto types = std::make_unique<NET_VARIABLE_FUN_TYPE_INFO[]>(1);
   start.m_stuOut.FunTypes = types.get();
@@ -20,8 +20,8 @@ TEST(VariableCaps, Calls) {
   EXPECT_TRUE(Accepts(start, reply));
   EXPECT_EQ(Values(start.m_stuOut.Reboot, start.m_stuOut.nRetCount, types[0].ExclusionTypeCount,
                    types[0].ExclusionType[0], types[0].ExclusionType[1], types[0].PtzPresetID,
-                   types[0].OutofResourcesType[0], types[0].OutofResourcesType[1]),
-            "-1 1 2 5 0 8 5 0");
+                   types[0].OutofResourcesType[0], types[0].OutofResourcesType[1], types[0].OutofResourcesType[2]),
+            "-1 1 2 5 0 8 5 0 0");
 
   CReqDevVariableCapsManagerGetFuncTypeList list;
   EXPECT_EQ(Call(list), "DevVariableCapsManager.getFuncTypeList null\n");

@@ -61,11 +61,11 @@ void Map(Fields f, NET_OUT_IMPORT_BY_URL& r) { f("TaskID", r.TaskID); }
 
 void Map(Fields f, NET_IN_ATTACH_IMPORT_RESULT& r) { f.orEmptyList("TaskID", r.TaskID, r.TaskIDNum); }
 static void Map(Fields f, NET_IMPORT_RESULT_INFO& r) {
-  constexpr int32_t OtherFailure = 11, Sent = 65535;
   f("TaskID", r.TaskID);
   f("State", r.State);
   f("Progress", r.Progress);
-  f.inRange("FailedCode", r.FailedCode, 0, 10, f["FailedCode"].asInt() == Sent ? OtherFailure : -1);
+  const int32_t other = f["FailedCode"].asInt() == 65535 ? 11 : -1;
+  f.inRange("FailedCode", r.FailedCode, 0, 10, other);
 }
 void Map(Fields f, NET_NOTIFY_IMPORT_RESULT& r) { f("Infos", r.Infos, r.InfosNum); }
 

@@ -52,16 +52,18 @@ void Map(Fields f, VideoAnalyseResult& r) {
   f("PhysicalLane", r.nPhysicalLane);
 }
 
+static bool IsWholeJson(const char* text, int64_t length) {
+  Json::Value root;
+  return Json::Parse(std::string(text, size_t(length)).c_str(), root);
+}
 int CReqVideoAnalyseGetTemplateImage::Deserialize(const char* text, int length) {
   if (const int error = Request::Deserialize(text, length)) return error;
   NET_OUT_GET_TEMPLATE_IMAGE& out = *m_stuOut.record;
   int64_t size = 0;
   for (uint32_t i = 0; i < out.nImageNum; ++i) size += out.stuImages[i].nLength;
-  const int64_t begin = int64_t(length) - 1 - size;  // where the pictures begin: a zero byte follows them
-  // If bytes are missing, `begin` is inside the JSON text, and parsing the part before it fails.
-  Json::Value root;
-  const bool areWhole =
-      !size || (begin > 0 && !text[length - 1] && Json::Parse(std::string(text, size_t(begin)).c_str(), root));
+  const int64_t begin = int64_t(length) - 1 - size;  // the index of the first picture; a zero byte follows the last one
+  // If bytes are missing, `begin` is inside the JSON text: then the text before it isn't whole.
+  const bool areWhole = !size || (begin > 0 && !text[length - 1] && IsWholeJson(text, begin));
   if (!areWhole) return ERR_DATA_INVALID;
   out.nRetLen = int32_t(size);
   if (out.nDataLen < size) return ERR_PAYLOAD_BUFFER_SMALL;

@@ -36,13 +36,13 @@ void Map(Fields f, NET_VIDEO_TRACK_INFO& r) {
 }
 
 static void* ReadCollision(Fields entry) {
-  void* structure = entry.allocate(sizeof(NET_DEV_EVENT_COLLISION_CONFLICT_INFO));
-  if (!structure) return nullptr;
+  void* const record = entry.allocate(sizeof(NET_DEV_EVENT_COLLISION_CONFLICT_INFO));
+  if (!record) return nullptr;
   EventContext event;
   event.Common.Channel = int32_t(entry["Channel"].asUInt());
   entry["Action"].name(event.Action, AnyCase("Pulse,Start,Stop"));
-  MapEventData(entry["Data"], 1115, event, structure);
-  return structure;
+  MapEventData(entry["Data"], 1115, event, record);
+  return record;
 }
 void Map(Fields f, NET_VIDEO_ANALYSE_INFO& r) {
   f("channel", r.nChannel);

@@ -90,9 +90,9 @@ void Map(Fields f, NET_IN_DIAL_ADD_TASK_EX& r) {
   if (r.emTaskType) f["TaskInfo"]("Type", r.emTaskType, ",DialCheck,QRCodeCheck");
 }
 void Map(Fields f, NET_OUT_DIAL_ADD_TASK& r) {
-  static constexpr int32_t results[] = {1, 0, 2};  // devices send 1 for a task that was added
+  static constexpr int32_t Results[] = {1, 0, 2};  // indexed by the number that the device sends
   const int32_t sent = f["addResult"].asInt();
-  if (f.has("addResult") && sent >= 0 && sent <= 2) r.emAddResult = results[sent];
+  if (f.has("addResult") && sent >= 0 && sent <= 2) r.emAddResult = Results[sent];
   f("TaskID", r.szTaskID);
 }
 

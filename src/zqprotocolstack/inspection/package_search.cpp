@@ -14,10 +14,10 @@ void Map(Fields f, NET_IN_XRAY_PACKAGE_START_FIND& r) {
   }
   if (r.TimeOrder == 1 || r.TimeOrder == 2) condition["TimeOrder"].store(r.TimeOrder - 1);
   for (int i = 0; i < 2; ++i) condition["SimilarityRange"][i].store(r.SimilarityRange[i] & 255);
-  const int numbers = int(std::min(uint32_t(r.ObjectTypeCount), 32u));
+  const int codes = int(std::min(uint32_t(r.ObjectTypeCount), 32u));
   const int names = int(std::min(uint32_t(r.ObjectTypeNameCount), 32u));
-  for (int i = 0; i < numbers; ++i) types[i].name(r.ObjectTypes[i], KnownObjectTypes);
-  for (int i = 0; i < names; ++i) Map(types[numbers + i], r.ObjectTypeNames[i]);
+  for (int i = 0; i < codes; ++i) types[i].name(r.ObjectTypes[i], KnownObjectTypes);
+  for (int i = 0; i < names; ++i) Map(types[codes + i], r.ObjectTypeNames[i]);
 }
 void Map(Fields f, XRayPackageOffset& r) {
   f("Token", r.Token);

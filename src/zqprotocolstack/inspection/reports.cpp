@@ -66,8 +66,8 @@ bool XRayReportPage::ParseResult(const Json::Value& root) {
 }
 template <class T> void XRayReportPage::Read(const Json::Value& list) {
   const Context context{true};
-  const int32_t room = int32_t(std::min<uint32_t>(m_pInput->Count, INT32_MAX));
-  Fields(list, context).callersArray(nullptr, static_cast<T*>(m_pOutput->Records), room, m_pOutput->RetCount);
+  const int32_t capacity = int32_t(std::min<uint32_t>(m_pInput->Count, INT32_MAX));
+  Fields(list, context).callersArray(nullptr, static_cast<T*>(m_pOutput->Records), capacity, m_pOutput->RetCount);
 }
 
 static void Map(Fields f, NET_XRAY_OPERATOR_INFO& r) {

@@ -33,7 +33,7 @@ struct NET_OUT_XRAY_TIP_SCHEME_MODIFY_PICTURE {
   uint32_t dwSize;
   int32_t FailCodeCount;
   uint32_t FailCodes[32];
-  int32_t FailCount;  // how many failed in total
+  int32_t FailCount;
 };
 static_assert(sizeof(NET_OUT_XRAY_TIP_SCHEME_MODIFY_PICTURE) == 140);
 void Map(Fields f, NET_OUT_XRAY_TIP_SCHEME_MODIFY_PICTURE& r);

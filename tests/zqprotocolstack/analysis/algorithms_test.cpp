@@ -23,8 +23,10 @@ TEST(Algorithms, Import) {
             "AlgoPackManager.importByUrl " +
                 Line(R"({"AlgoPackName":"","AlgoSolution":"","AlgoTemplateCfg":null,"CheckSum":"","Url":""})"));
   const auto object = std::make_unique<NET_ALGO_TEMPLATE_OBJECT>();
-  object->Key = 1, object->AttributeNum = 2;
-  object->Attribute[0].AttrID = 3, object->Attribute[0].AttrMapNum = 1;
+  object->Key = 1;
+  object->AttributeNum = 2;
+  object->Attribute[0].AttrID = 3;
+  object->Attribute[0].AttrMapNum = 1;
   object->Attribute[0].AttrMap[0] = {"v", 4, {}};
   NET_ALGO_TEMPLATE_CFG templates[] = {{"n", "t", "a", 5, {1}, object.get(), {}}, {}};
   import.SetRequest({}, {0, {}, "u", "c", "p", 3, {2}, templates});

@@ -83,7 +83,8 @@ TEST(Intelligence, Params) {
   char text[10] = {}, rule[100] = {};
   const auto data = std::make_unique<NET_INTELLI_INFO_DATA>();
   data->ISDGlobal = {sizeof text, 0, text};
-  data->ISDRules[0].Text = rule, data->ISDRules[0].Size = sizeof rule;
+  data->ISDRules[0].Text = rule;
+  data->ISDRules[0].Size = sizeof rule;
   ParseIntelliInfoData(Tree(R"({"Info":{"Message":"m","Data":{"ISDGlobal":"a long text","SchemaVersion":"v",
       "ISDRules":[{"ISDRuleType":"t","ISDRuleConfig":5},{}]}}})"),
                        *data);

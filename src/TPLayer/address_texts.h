@@ -1,4 +1,4 @@
-// Converts IP addresses to strings, and finds the addresses and network interfaces of this machine.
+// Converts IP addresses to strings, and finds this machine's IPv4 address and the names of its network interfaces.
 #pragma once
 #include <sys/socket.h>
 
@@ -6,8 +6,8 @@
 
 namespace Quorin::DEV_IVIR {
 
-// Writes the four bytes of an address as "192.168.1.10" and returns text. *length is the size of text; if it is below
-// 64, the function returns null.
+// Writes the four bytes of an address as "192.168.1.10" and returns text. *length is the size of text.
+// Returns null when *length is below 64 or a pointer is null.
 char* FormatIPv4(const uint8_t* bytes, char* text, uint32_t* length);
 
 // Cuts the interface off an IPv6 address: "fe80::1%eth0" becomes "fe80::1". size is the size of host.
@@ -18,14 +18,15 @@ void StripScopeId(char* host, int32_t size);
 int32_t GetHostIPv4(char* text, uint32_t* length);
 
 // Writes the name of the network interface that has the IPv4 address ip, such as "eth0", and returns 1. Returns 0 and
-// leaves name unchanged when there is no such interface, or when ip isn't written as inet_ntop writes it.
+// leaves name unchanged when it finds no such interface. ip must be written as inet_ntop writes it.
 int32_t GetEthName(const char* ip, char* name, int32_t size);
 
 // Does for an IPv6 address what GetEthName does for an IPv4 address. A "%eth0" at the end of ip is ignored.
 int32_t GetEthNameIPv6(const char* ip, char* name, int32_t size);
 
-// Writes the IP address into host, an IPv6 address with its interface ("fe80::1%eth0"), and stores the port in host
-// byte order, unless port is null. Returns false when address has the family AF_UNSPEC or host is too small.
+// Writes the IP address into host, a link-local IPv6 address with its interface ("fe80::1%eth0"), and stores the port
+// in host byte order, unless port is null. Returns false on failure, for example when address has the family AF_UNSPEC
+// or host is too small.
 bool FormatAddress(const sockaddr_storage& address, char* host, int32_t size, uint16_t* port);
 
 }  // namespace Quorin::DEV_IVIR

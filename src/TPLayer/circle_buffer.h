@@ -20,7 +20,7 @@ class CircleBufferAllocator {
 namespace ZQTools {
 
 // A ring buffer of bytes: the bytes that were written first are read first. It holds up to size - 1 bytes, or none when
-// memory is short.
+// size is below 1 or memory is short.
 class simpleCircleBuffer {
  public:
   simpleCircleBuffer(int32_t size, bool plainAllocator);  // plainAllocator makes no difference
@@ -34,7 +34,7 @@ class simpleCircleBuffer {
   bool IsEmpty() const { return !length_; }
   bool IsFull() const { return !GetFreeSpace(); }
 
-  // Writes all `len` bytes and returns 1. When they don't fit, it writes nothing and returns 0.
+  // Writes all `len` bytes and returns 1. When they don't fit or len is negative, it writes nothing and returns 0.
   int32_t Write(const void* src, int32_t len);
   // Reads and removes up to len bytes. Returns how many, or -1 when the buffer is empty.
   int32_t Read(void* dst, int32_t len);

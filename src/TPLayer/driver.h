@@ -9,9 +9,10 @@ namespace Quorin::DEV_IVIR {
 // A socket, as a TPMultiplexer sees it. The multiplexer calls both functions on its own thread.
 class IIODriver {
  public:
-  // Stores in entries[*count] the events that the socket waits for, and increments *count. When the socket waits for no
-  // events, the function does nothing. After poll(), the same entry holds the events that occurred. The multiplexer is
-  // locked during the call: the function may only call its Update and Stop.
+  // Stores in entries[*count] the socket's file descriptor and the events that the socket waits for, and increments
+  // *count. When the socket waits for no events, the function leaves entries and *count unchanged. After poll(), the
+  // same entry holds the events that occurred. The multiplexer is locked during the call: the function may only call
+  // its Update and Stop.
   virtual void FillPollEntry(pollfd* entries, uint32_t* count) = 0;
   // Handles the events that occurred. Also called when no events occurred. The result and both lists are unused.
   virtual int32_t HandleEvents(void* readyList, void* errorList) = 0;
@@ -21,7 +22,7 @@ class IIODriver {
 };
 
 // The caller implements this interface to receive the events of a socket. The listener must exist until the socket is
-// closed.
+// closed and no thread calls the listener any more.
 //
 // A thread of the TPPollThreadPool calls the listener, with one exception: when Send can send all data at once, it
 // calls OnSendDone before it returns. So OnSendDone may run on one thread while OnData runs on another one.
@@ -31,12 +32,14 @@ class IIODriver {
 // Some functions wait until the calls of the socket's listener on other threads have ended. A thread that calls such a
 // function must not hold a lock that the listener needs:
 // - Closing a socket waits, but not inside a listener.
-// - Deleting a socket waits, also inside OnData and OnDisconnect. Two listeners must not delete each other's sockets.
+// - Deleting a socket waits, also inside a listener. Inside an OnSendDone that Send has called, it waits only for the
+//   thread of the pool. Two listeners must not delete each other's sockets.
 // - TPTCPClient::StartTls waits for the thread of the pool, also inside a listener.
+// - TPPollThreadPool::Stop waits for all other threads of the pool, also inside a listener.
 //
 // engineId is the socket's TPPollThreadPool. connId is the number that was last passed to TPTCPClient::Attach, or 0 if
-// there was none: several connections made with Connect need a listener each. For a TPUDPClient, OnData gets the
-// socket's file descriptor as connId.
+// there was none: so a listener can't distinguish several connections that were made with Connect. For a TPUDPClient,
+// OnData gets the socket's file descriptor as connId.
 class ITPListener {
  public:
   // Called when data has arrived. `data` points to `length` bytes in the socket's buffer. If they end in an incomplete

@@ -13,11 +13,12 @@ class TPBroadcast : public TPUDPClient {
   // Opens the socket for sending to broadcastIp, or to 255.255.255.255 when broadcastIp is null. Returns 1, or -1 on
   // failure.
   int32_t Open(const char* broadcastIp, int32_t port) override;
-  // Does what Open does, but sends from an IPv4 address of this machine. The socket then receives datagrams to that
-  // address, but no broadcasts.
+  // Does what Open does, but sends from localIp, an IPv4 address of this machine, and from localPort. With localPort 0
+  // it chooses a free port from 10000 to 19999. The socket then receives datagrams to localIp, but no broadcasts.
   int32_t OpenWithLocal(const char* localIp, int32_t localPort, const char* broadcastIp, int32_t port) override;
-  // Creates a socket that uses the network interface with the local address, but can neither send broadcasts nor
-  // receive. Open fails until the socket is closed. Returns 0, or -1 on failure.
+  // Creates a socket that can neither send broadcasts nor receive. If OpenWithLocal has set a local address, the
+  // function tries to restrict the socket to the network interface that has this address. Open fails until the socket
+  // is closed. Returns 0, or -1 on failure.
   int32_t CreateBroadcastSocket();
 };
 

@@ -79,7 +79,7 @@ int32_t CSortRTPPacket::Insert(const CRTPPacket* packet) {
 bool CSortRTPPacket::IsComplete(const Queue& queue, size_t count) const {
   const auto& entries = queue.entries;
   const auto follows = [&](size_t i) { return uint16_t(entries[i]->sequence - entries[i - 1]->sequence) == 1; };
-  // Many devices send audio without markers, so a single packet is a frame whatever its marker says.
+  // The marker needn't stand at the end of an audio frame (RFC 3551), so a single packet is a frame with or without it.
   if (entries[0]->isAudio && count == 1) return true;
   if (payloadMode_ || entries[0]->isAudio) {
     for (size_t i = 0; i < count; ++i) {

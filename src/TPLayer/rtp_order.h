@@ -14,7 +14,7 @@ namespace Quorin::DEV_IVIR {
 struct RTPSortEntry {
   explicit RTPSortEntry(int32_t packetSize) : packet(packetSize) {}
 
-  bool ready = false;  // all packets of its frame have arrived
+  bool ready = false;  // CSortRTPPacket has found the packet's frame complete
   CRTPPacket packet;
   uint32_t sequence = 0, timestamp = 0;  // all packets of a frame have the same timestamp
   int32_t isAudio = 0, isNonIdr = 0;     // flags; isNonIdr: an H.264 slice that isn't part of a key frame
@@ -27,7 +27,8 @@ struct RTPSortEntry {
   int32_t frameBytes = 0, framePackets = 0, frameIndex = 0;
 
   // Only for H.264: the bytes that an H.264 stream needs before this payload: a start code and, for the first fragment
-  // of a unit, the unit's header. Other fragments need no prefix.
+  // of a unit, the unit's header. prefixLength is 0 for the other fragments, and for packets that hold several units
+  // (types 24 to 27).
   uint8_t prefix[8] = {};
   int32_t prefixLength = 0;
 
@@ -49,7 +50,8 @@ class CMemPool {
 };
 
 // For each datagram that arrives, get a packet with GetFreePacket, copy the datagram with CRTPPacket::Assign and call
-// Insert. Then call Pop until it returns null, and ReleasePacket for each packet that it returned.
+// Insert. If Assign or Insert fails, call ReleasePacket. Then call Pop until it returns null, and ReleasePacket for
+// each packet that it returned.
 class CSortRTPPacket {
  public:
   // With payloadMode 0 the video is H.264. With any other value, the last packet of each video frame has the marker
@@ -58,10 +60,11 @@ class CSortRTPPacket {
 
   CRTPPacket* GetFreePacket();  // returns null when 1100 packets are in use
   void ReleasePacket(const CRTPPacket* packet);
-  // Returns a negative number when the packet is invalid or a duplicate, or when the queue is full: then the caller
-  // must release the packet.
+  // Returns 0 or 1, or -1 when the packet is invalid, when it repeats the newest packet or one in the queue, or when
+  // the queue is full. After -1 the caller must release the packet.
   int32_t Insert(const CRTPPacket* packet);
-  // Returns the next packet of a complete frame, or null when there is none.
+  // Returns the next packet of a complete frame, or null when there is none. A frame counts as complete only after a
+  // packet of a later frame has arrived. Some gaps aren't noticed, such as a missing H.264 unit.
   const RTPSortEntry* Pop();
 
  private:
@@ -74,7 +77,7 @@ class CSortRTPPacket {
 
   // Fills in entry from the headers of its packet. Returns false when the packet is invalid.
   bool ReadHeaders(RTPSortEntry& entry) const;
-  // Returns whether the first `count` packets, which have the same timestamp, are a complete frame.
+  // Returns whether the first `count` packets, which have the same timestamp, seem to be a complete frame.
   bool IsComplete(const Queue& queue, size_t count) const;
   void Drop(Queue& queue, size_t count);  // removes and releases the first `count` packets
   RTPSortEntry* PopFrom(Queue& queue);
@@ -82,7 +85,7 @@ class CSortRTPPacket {
   const int32_t payloadMode_;
   std::mutex mutex_;
   CMemPool pool_{1548, 1100};
-  Queue video_{1080}, audio_{20};  // enough for video frames of 1.5 MB
+  Queue video_{1080}, audio_{20};  // enough for video frames of 1.5 MB in packets of 1,400 bytes
 };
 
 }  // namespace Quorin::DEV_IVIR

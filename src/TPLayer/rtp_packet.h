@@ -8,8 +8,8 @@ namespace Quorin::DEV_IVIR {
 // begins, so set them first.
 class CRTPPacket {
  public:
-  // Creates a packet of version 2 without payload. capacity is the size of the buffer. Below 12 bytes the packet stays
-  // empty: no header fits.
+  // Creates a packet of version 2 without payload. capacity is the size of the buffer. The packet stays empty when
+  // capacity is below 12, since no header fits, or when memory is short.
   explicit CRTPPacket(int32_t capacity);
   CRTPPacket(const CRTPPacket&) = delete;
   CRTPPacket& operator=(const CRTPPacket&) = delete;
@@ -49,9 +49,9 @@ class CRTPPacket {
   void SetExtensionLength(uint16_t length) {
     if (GetExtension()) Set16(ExtensionStart() + 2, length);
   }
-  const uint8_t* GetExtensionData() const;  // null without an extension
-  // Copies the data and sets the extension's length. length is in bytes. Does nothing when length isn't a multiple of 4
-  // or the data doesn't fit.
+  const uint8_t* GetExtensionData() const;  // null without an extension, or when its data exceeds the buffer
+  // Copies the data and sets the extension's length. length is in bytes. Does nothing when data is null, length isn't a
+  // multiple of 4 or the data doesn't fit.
   void SetExtensionData(const void* data, int32_t length);
 
   // Returns the length that the header states, even if the packet is shorter.
@@ -62,8 +62,8 @@ class CRTPPacket {
   // and changes nothing when the payload doesn't fit.
   bool SetPayload(const void* data, int32_t length);
 
-  // Copies a whole packet, such as a datagram that has arrived. Returns false when it is shorter than 12 bytes or
-  // doesn't fit.
+  // Copies a whole packet, such as a datagram that has arrived. Returns false when data is null, shorter than 12
+  // bytes or longer than the buffer.
   bool Assign(const void* data, int32_t length);
   // Returns the buffer and stores the packet's length. The caller must delete[] the buffer. This packet is empty then.
   uint8_t* Detach(uint32_t& length);

@@ -34,7 +34,7 @@ class CRTPTransmitter : public TPUDPClient, public ITPListener {
 
   using Packets = std::deque<std::unique_ptr<CRTPPacket>>;
   // Cuts the data into RTP packets and appends them to `packets`. Type 0 is video, 1 audio. H.264 data must be a single
-  // unit behind the start code 0 0 0 1. Returns 0, or -1 for H.264 data without a start code.
+  // unit behind the start code 0 0 0 1. Returns 0, or -1 when H.264 data has no start code or nothing behind it.
   int32_t Packetize(int32_t type, const void* data, int32_t length, Packets& packets) const;
 
   int32_t OnData(void* engineId, int32_t connId, char* data, int32_t length) override;

@@ -1,4 +1,4 @@
-// Puts packets into the order of their 16-bit sequence numbers, which begin again at 0 after 65535.
+// Puts packets into the order of their 16-bit sequence numbers, which begin anew after 65535.
 #pragma once
 #include <cstdint>
 #include <iterator>

@@ -14,10 +14,10 @@ class SlotTable {
   // Stores data in the slot `index`. Returns 0, or -1 when the slot is taken, data is null, the index is out of range
   // or memory is short.
   int32_t Insert(int32_t index, void* data);
-  int32_t Remove(int32_t index);  // returns 0, or -1 when the slot is free
+  int32_t Remove(int32_t index);  // returns 0, or -1 when the index has no pointer
 
-  void* GetData(int32_t index) const;     // null when the slot is free
-  void* GetPayload(int32_t index) const;  // zeros after Insert; null when the slot is free or payloadSize is 0
+  void* GetData(int32_t index) const;     // null when the index has no pointer
+  void* GetPayload(int32_t index) const;  // zeros after Insert; null without a pointer or a payload
 
   // Enlarges the table until it has a slot for the index: to 32 slots, 64, 128 and so on. Insert calls it. Returns 0,
   // or -1 when the index is out of range or memory is short.

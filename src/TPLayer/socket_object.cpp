@@ -164,8 +164,8 @@ int32_t TPObject::CreateSocket(Type type) {
   const linger reset = {1, 0};
   setsockopt(fd, SOL_SOCKET, SO_LINGER, &reset, sizeof reset);
 
-  // A link-local address can't be bound without its interface, which GetSockName and OnAccept cut off. In that
-  // case bind to any address.
+  // A link-local IPv6 address can't be bound without its interface, which GetSockName cuts off. In that case bind to
+  // any address.
   const auto bindTo = [fd, length = socklen_t(local.sockAddrLen())](IPAddress& address) {
     return !bind(fd, address.sockAddr(), length) || (errno == EINVAL && !bind(fd, address.anySockAddr(), length));
   };
@@ -256,7 +256,7 @@ TPObject::SocketRef TPObject::CloseSocket(IIODriver* driver) {
   if (socket) {
     socket->closed = true;
     socket->entry = nullptr;
-    if (socket->opening) shutdown(socket->fd, SHUT_RDWR);  // wakes the thread that waits for the connection
+    if (socket->opening) shutdown(socket->fd, SHUT_RDWR);  // wakes a thread that waits in Connect or StartTls
   }
   lock.unlock();
   if (multiplexer) multiplexer->Remove(socket ? socket->fd : -1, driver);

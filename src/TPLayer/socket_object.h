@@ -33,11 +33,11 @@ class TPObject {
 
   // Sets the size of a buffer in the system, for sockets that this object opens or accepts afterwards. Type 1 is the
   // buffer for sending, 2 for receiving. With size 0 the system chooses. Returns 0, -1 for another type, or -2 for a
-  // size below 0 or above 1 MB.
+  // size below 0 or above 1 MiB.
   int32_t SetBufferSize(int32_t type, int32_t size);
   int32_t GetBufferSize(int32_t type) const;  // returns -1 for another type
-  // TPTCPClient::Send refuses data while more than `count` earlier calls wait in its queue. Returns 0, or -1 when count
-  // isn't 1 to 65534.
+  // TPTCPClient::Send refuses data while more than `count` earlier calls wait in its queue, unless the data is urgent.
+  // Returns 0, or -1 when count isn't 1 to 65534.
   int32_t SetMaxSendQueue(int32_t count);
 
   // Two values for derived classes. TPTCPClient sets the first one to 0 when it closes; Attach sets them to 0 and 1.
@@ -58,7 +58,7 @@ class TPObject {
   int32_t GetLocalAddress(char* ip, int32_t length, int32_t* port);
   // Sets the address to which TPUDPClient::Send sends, or only the port if ip is null. Returns 0.
   int32_t SetPeerAddress(const char* ip, int32_t port);
-  // Writes the IP address that the connection has on this machine into host, without an interface ("%eth0"), and
+  // Writes the IP address that the socket has on this machine into host, without an interface ("%eth0"), and
   // returns host. Without a socket, host stays unchanged.
   char* GetSockName(char* host, int32_t size) const;
   // Writes the IP address of the device into host, without an interface, and returns host. Without a TCP connection,
@@ -84,15 +84,15 @@ class TPObject {
 
     // Guarded by TPObject::m_mutex:
     bool opening = true;        // a thread may be waiting for the connection or for a TLS handshake
-    bool connected = false;     // Send may be called
-    bool lost = false;          // the connection has ended by itself
+    bool connected = false;     // if false, TPTCPClient::Send refuses data
+    bool lost = false;          // the connection has ended, but not because the caller closed it
     bool readsPending = false;  // TLS holds received data that poll() doesn't report
     short events = POLLIN;      // the events to wait for
-    pollfd* entry = nullptr;    // in the multiplexer's list; null while the socket waits for no events
+    pollfd* entry = nullptr;    // the socket's entry in the multiplexer's list, or null if it has no entry there
     std::deque<SendItem> sendQueue;
-    Ref<TlsSession> tls;  // null without TLS
+    Ref<TlsSession> tls;  // null without TLS; changes only while no other thread serves the socket
 
-    // Only for the thread that serves the socket:
+    // For the thread that serves the socket. Other threads use these members only while no thread serves it:
     std::unique_ptr<char[]> buffer;
     int32_t size = 0;    // of buffer
     int32_t filled = 0;  // how many bytes of buffer wait for the listener
@@ -105,30 +105,34 @@ class TPObject {
   void SetTarget(const char* ip, int32_t port);
   int32_t ParseTargetAddress();  // resolves the target into m_pAddress; returns 0, or -1 on failure
 
-  // Creates a socket for the target and binds it to the local address, but doesn't connect it. Returns 0, or -1 on
-  // failure.
+  // Creates a socket for the target, but doesn't connect it. If a local address or port is set, binds the socket to it.
+  // A UDP socket without a local port gets a free port from 10000 to 19999. Returns 0, or -1 on failure.
   int32_t CreateSocket(Type type);
-  // Makes fd the object's socket. If the object already has a socket, it keeps that one, closes fd and returns false.
+  // Makes fd the object's socket. Closes fd and returns false when the object already has a socket, after Finish, or
+  // when memory is short.
   bool Adopt(int fd);
   void ApplyBufferSizes(int fd) const;
   SocketRef GetSocket() const;  // returns null when the object has no socket
   bool LogIfOpen() const;       // returns whether the object has a socket, and logs an error when it has
 
-  bool AllocateBuffer(Socket& socket, int32_t size);  // returns false when memory is short
+  bool AllocateBuffer(Socket& socket, int32_t size);  // returns false when size is below 1 or memory is short
   // Lets a thread of the pool serve the socket. That thread calls the listener, which may delete this object before
   // Register returns. Returns 0, or -1 on failure.
   int32_t Register(const SocketRef& socket, IIODriver* driver);
-  void Unregister(const SocketRef& socket, IIODriver* driver);  // ends the thread's service; the socket stays open
-  // Lets go of the socket and returns it. From then on the driver isn't called any more. Outside of a listener, the
-  // function also waits until the listener's running calls have ended.
+  // Ends the thread's service; the socket stays open. Outside of a listener, the function also waits until the driver's
+  // running call has ended.
+  void Unregister(const SocketRef& socket, IIODriver* driver);
+  // Lets go of the socket and returns it, or null if the object has no socket. Outside of a listener, the function
+  // waits until the listener's running calls have ended; afterwards the listener isn't called any more. Inside a
+  // listener it doesn't wait: other threads may still call the listener afterwards.
   SocketRef CloseSocket(IIODriver* driver);
   // Waits until the driver's running call has ended. Returns at once when called from that call itself.
   void AwaitEnd(IIODriver* driver);
-  // Unlocks `lock`. Then calls OnSendDone on this thread, unless sendId is -1.
+  // Unlocks `lock`. Then calls OnSendDone on this thread, unless sendId is -1 or there is no listener.
   void NotifySent(std::unique_lock<std::mutex>& lock, int32_t sendId);
   // Closes the socket for good, and waits until no other thread calls the listener. In an OnSendDone that Send has
-  // called, the function waits only for the thread of the pool. The destructor of each derived class must call it
-  // first, while its members still exist.
+  // called, the function waits only for the thread of the pool. In each derived class that is an IIODriver, the
+  // destructor must call it first, while the members still exist.
   void Finish(IIODriver* driver);
 
   void FillEntry(pollfd* entries, uint32_t* count);  // derived classes call it in IIODriver::FillPollEntry
@@ -146,7 +150,7 @@ class TPObject {
   void* const m_nEngineId;
   ITPListener* m_pListener = nullptr;
   TPPollThreadPool* const m_pPool;
-  std::shared_ptr<TPMultiplexer> m_pMultiplexer;  // serves all sockets of this object; replaced when it has stopped
+  std::shared_ptr<TPMultiplexer> m_pMultiplexer;  // serves all sockets of this object; replaced when its Add fails
   std::atomic<int32_t> m_nUserValue1 = 0, m_nUserValue2 = 1;
   int32_t m_nAliveTimeout = 60;  // seconds
   int32_t m_nMaxSendQueue = 10000;

@@ -8,8 +8,8 @@ namespace Quorin::DEV_IVIR {
 // A TCP connection. StartTls encrypts it. ITPListener says which threads call the listener.
 //
 // Close waits until the listener's running calls have ended; afterwards the listener isn't called any more. So the
-// caller must not hold a lock meanwhile that the listener needs. Inside a listener, Close doesn't wait: calls on other
-// threads may still be running.
+// caller must not hold a lock meanwhile that the listener needs. Inside a listener, Close doesn't wait: other threads
+// may still call the listener afterwards.
 //
 // A derived class must call Finish(this) in its destructor.
 class TPTCPClient : public TPObject, public IIODriver {
@@ -40,13 +40,15 @@ class TPTCPClient : public TPObject, public IIODriver {
   // the call fails. Returns 0, or -1 on failure.
   virtual int32_t Attach(int32_t sock, int32_t connId, const char* remoteIp, int32_t remotePort);
 
-  // Sends as much as the system takes at once, and puts a copy of the rest into a queue. When the system has taken all,
-  // OnSendDone is called with sendId, possibly before Send returns. Data with sendId -1 is urgent: it goes before
-  // other data in the queue, but not before data that has been sent in part, and OnSendDone isn't called for it.
+  // Sends as much as the system takes at once, and puts a copy of the rest into a queue. While the queue isn't empty,
+  // all data goes there. When the system has taken all, OnSendDone is called with sendId, possibly before Send returns.
+  //
+  // Data with sendId -1 is urgent, and OnSendDone isn't called for it. In the queue it goes before data that isn't
+  // urgent, but behind the first element, which may have been sent in part.
   //
   // Returns 0, -1 when memory is short or an argument is invalid, -2 without a connection, or -3 when the queue is
-  // full. Urgent data is accepted even then. Also returns -2 after SetConnected(false), a timeout that
-  // CheckAliveTimeout has found, or a StartTls that has failed.
+  // full. Urgent data is accepted even then. Also returns -2 after SetConnected(false) or a timeout that
+  // CheckAliveTimeout has found, during StartTls, and after a StartTls that has failed (see EnableTls).
   virtual int32_t Send(int32_t sendId, const char* data, int32_t length);
 
   // Sets how many seconds may pass without data before CheckAliveTimeout returns 1; at first they are 60. Sends
@@ -62,17 +64,18 @@ class TPTCPClient : public TPObject, public IIODriver {
   // connection. Data is still received. Returns 0, or -1 without a connection.
   int32_t SetConnected(bool connected);
 
-  // Returns 1 when there is no connection, or when no data has arrived for longer than the time set with SetHeartbeat.
-  // In the second case, it also does what SetConnected(false) does, so it goes on returning 1. Returns 0 otherwise. The
-  // caller must call UpdateTickMs regularly, beginning before Connect: without that no time passes.
+  // Returns 1 when no data has arrived for longer than the time set with SetHeartbeat. In that case, it also does what
+  // SetConnected(false) does, so it goes on returning 1. Also returns 1 without a connection, after SetConnected(false)
+  // and during StartTls. Returns 0 otherwise. The caller must call UpdateTickMs regularly, beginning before Connect:
+  // without that no time passes.
   int32_t CheckAliveTimeout();
   void TouchRecvTime() { m_nLastRecvTick = GetTickMs(); }  // lets CheckAliveTimeout measure the time anew
 
   // To use TLS, call OpensslMgr::Instance().LoadOpenssl, Connect, EnableTls(true) and StartTls, in this order. Call
   // StartTls again after each Connect: without it, data is sent unencrypted.
   //
-  // When StartTls fails on an unencrypted connection, Send returns -2 until TLS is disabled or another handshake
-  // succeeds. Unencrypted data may still arrive.
+  // When StartTls fails on an unencrypted connection or without a connection, Send returns -2 until TLS is disabled or
+  // another handshake succeeds, also after a new Connect. Unencrypted data may still arrive.
   void EnableTls(bool on) { m_bTlsEnabled = on; }
   // Sets the path of a file with the trusted certificates, in place of those of the system.
   void SetTrustedCertificates(const char* file) { certificates_ = file ? file : ""; }
@@ -106,8 +109,8 @@ class TPTCPClient : public TPObject, public IIODriver {
   void UpdateEvents();  // makes the multiplexer read Socket::events again; call it with m_mutex locked
   // Returns how many bytes the system has taken, or -1 on failure.
   static int32_t Write(Socket& socket, const char* data, int32_t length);
-  // Reads into the socket's buffer. Returns how many bytes it has read, 0 when none have arrived yet, or -1 when the
-  // connection has ended or the buffer is full.
+  // Reads into the socket's buffer. Returns how many bytes it has read, 0 when none have arrived yet or the caller has
+  // closed the socket, or -1 when the connection has ended or the buffer is full.
   int32_t Receive(Socket& socket);
   void OnReadable(const SocketRef& socket);
   void OnWritable(const SocketRef& socket);
@@ -118,7 +121,8 @@ class TPTCPClient : public TPObject, public IIODriver {
   std::atomic<uint32_t> m_nLastRecvTick = GetTickMs();
   std::atomic<bool> m_bTlsEnabled = false;
   std::string certificates_;
-  // StartTls was called, but no handshake has succeeded since: Send refuses data if m_bTlsEnabled is set.
+  // StartTls sets this flag, unless the connection is encrypted already, and clears it when the handshake succeeds.
+  // While it is set, Send refuses data if m_bTlsEnabled is set, too.
   bool needsTls_ = false;
   Ref<TlsSession> m_openssl;  // the session of the last connection with TLS
 };

@@ -32,7 +32,8 @@ int32_t TPTCPServer::Listen(const char* localIp, int32_t localPort) {
 void TPTCPServer::StopListening() {
   std::unique_lock lock(mutex_);
   CloseSocket(nullptr);
-  if (!acceptor_ || acceptor_->thread.IsCurrent()) return;  // OnAccept calls this: the thread ends when it returns
+  // If OnAccept has called this function, don't wait: the thread ends when OnAccept returns.
+  if (!acceptor_ || acceptor_->thread.IsCurrent()) return;
   const auto acceptor = std::move(acceptor_);
   lock.unlock();
   acceptor->stop->Notify();
@@ -46,7 +47,8 @@ void* TPTCPServer::ListenThreadFunc(void* acceptor) {
 }
 
 int32_t TPTCPServer::ListenSocket(SocketRef socket, std::shared_ptr<WakeupPipe> stop) {
-  while (!socket->closed) {  // true when OnAccept has stopped or deleted the server
+  // OnAccept may have stopped or deleted the server, which sets `closed`.
+  while (!socket->closed) {
     pollfd entries[] = {stop->Entry(), {socket->fd, POLLIN, 0}};
     if (poll(entries, 2, -1) < 0 && errno != EINTR) {
       LOG(LogError, "ListenSocket: poll error, error is %s", std::strerror(errno));

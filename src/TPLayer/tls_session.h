@@ -17,7 +17,7 @@ class TlsSession : public OpensslData {
   ~TlsSession() override { Clear(); }
 
   // Performs the handshake over a non-blocking socket. If `previous` is the session of an earlier connection with the
-  // same peer, resumes that session. `previous` may be null. Returns false on failure.
+  // same peer, tries to resume that session. `previous` may be null. Returns false on failure.
   bool Start(int fd, const TlsPeer& peer, const OpensslDataRef& previous, const Deadline& deadline);
   // Returns how many bytes it has read, 0 when none have arrived yet, or -1 when the connection has ended.
   int32_t Read(char* data, int32_t length);

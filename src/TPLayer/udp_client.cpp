@@ -125,7 +125,7 @@ int32_t TPUDPClient::HandleEvents(void*, void*) {
 }
 
 int32_t TPUDPClient::Receive(const SocketRef& socket) {
-  // When the listener has left the buffer full, drop its data: otherwise no more datagrams could be received.
+  // When the listener has left the buffer full, empty the buffer: otherwise no more datagrams could be received.
   if (socket->filled == socket->size) socket->filled = 0;
   sockaddr_storage from = {};
   socklen_t length = sizeof from;

@@ -7,13 +7,14 @@ namespace Quorin::DEV_IVIR {
 // sender of the first datagram.
 //
 // Close waits until the listener's running calls have ended; afterwards the listener isn't called any more. So the
-// caller must not hold a lock meanwhile that the listener needs. Inside a listener, Close doesn't wait: calls on other
-// threads may still be running.
+// caller must not hold a lock meanwhile that the listener needs. Inside a listener, Close doesn't wait: other threads
+// may still call the listener afterwards.
 //
 // A derived class must call Finish(this) in its destructor.
 class TPUDPClient : public TPObject, public IIODriver {
  public:
-  // recvBufLen is the size of the buffer for received data. Datagrams that don't fit are cut. listener may be null.
+  // recvBufLen is the size of the buffer for received data; with 0, Open fails. Datagrams that don't fit are cut.
+  // listener may be null.
   TPUDPClient(TPPollThreadPool* pool, uint32_t recvBufLen, ITPListener* listener);
   ~TPUDPClient() override { Finish(this); }
 
@@ -21,7 +22,7 @@ class TPUDPClient : public TPObject, public IIODriver {
   // Opens the socket for a remote address, which may be null. Returns 0, or -1 on failure.
   virtual int32_t Open(const char* remoteIp, int32_t remotePort);
   // Does what Open does, but on a certain address and port of this machine. With localPort 0 it chooses a free port
-  // from 10000 to 19999. Later calls of Open use the same address and port.
+  // from 10000 to 19999, as Open does. Later calls of Open use the same localIp and localPort.
   virtual int32_t OpenWithLocal(const char* localIp, int32_t localPort, const char* remoteIp, int32_t remotePort);
 
   // Sends a datagram to the remote address. After success it calls OnSendDone, unless sendId is -1, and returns 0.
@@ -31,7 +32,7 @@ class TPUDPClient : public TPObject, public IIODriver {
   virtual int32_t SendTo(int32_t sendId, const char* data, int32_t length, const char* ip, uint16_t port);
 
   void FillPollEntry(pollfd* entries, uint32_t* count) override { FillEntry(entries, count); }
-  int32_t HandleEvents(void* readyList, void* errorList) override;  // returns 1 when a datagram has arrived
+  int32_t HandleEvents(void* readyList, void* errorList) override;  // returns 1 when data has arrived, otherwise 0
 
  protected:
   // Creates the socket, but doesn't receive yet. Returns 0, or -1 on failure.
@@ -44,7 +45,7 @@ class TPUDPClient : public TPObject, public IIODriver {
   bool CreateOnInterface(int family, uint16_t port);
 
  private:
-  int32_t Receive(const SocketRef& socket);  // returns 1, or 0 when no datagram has arrived
+  int32_t Receive(const SocketRef& socket);  // returns 1, or 0 when no data has arrived
 
   const uint32_t recvBufLen_;
 };

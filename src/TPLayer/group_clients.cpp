@@ -1,10 +1,12 @@
 #include "TPLayer/group_clients.h"
 
+#include <net/if.h>
 #include <netinet/in.h>
 
 #include <algorithm>
 #include <cerrno>
 
+#include "TPLayer/address_texts.h"
 #include "Utils/log.h"
 
 namespace Quorin::DEV_IVIR {
@@ -74,8 +76,11 @@ bool TPMulticastClient::Join(int fd) {
   IPAddress local;
   IPAddress::tryParse(m_szLocalIp, m_localPort, &local);
   if (m_pAddress.family() == AF_INET6) {
-    const ipv6_mreq group = {reinterpret_cast<const sockaddr_in6*>(m_pAddress.sockAddr())->sin6_addr,
-                             unsigned(std::max(local.scopeId(), 0))};
+    // Only link-local addresses name their interface. With the index 0 the system would choose any interface.
+    unsigned interface = unsigned(std::max(local.scopeId(), 0));
+    char name[IFNAMSIZ];
+    if (!interface && GetEthNameIPv6(m_szLocalIp, name, sizeof name)) interface = if_nametoindex(name);
+    const ipv6_mreq group = {reinterpret_cast<const sockaddr_in6*>(m_pAddress.sockAddr())->sin6_addr, interface};
     return set(IPPROTO_IPV6, IPV6_JOIN_GROUP, "IPV6_JOIN_GROUP", group) &&
            set(IPPROTO_IPV6, IPV6_MULTICAST_HOPS, "IPV6_MULTICAST_HOPS", 8) &&
            set(IPPROTO_IPV6, IPV6_MULTICAST_LOOP, "IPV6_MULTICAST_LOOP", 0);

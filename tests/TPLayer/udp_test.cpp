@@ -1,3 +1,5 @@
+#include <fstream>
+
 #include "TPLayer/address_texts.h"
 #include "TPLayer/check_sockets.h"
 #include "TPLayer/group_clients.h"
@@ -79,6 +81,17 @@ TEST(GroupClients, ReceiveWhatIsSentToTheirGroup) {
   EXPECT_EQ(broadcast.OpenWithLocal("::1", 0, nullptr, 9), -1);
   EXPECT_EQ(broadcast.OpenWithLocal(Home, 0, "127.255.255.255", 9), 1);
   EXPECT_EQ(broadcast.Send(1, "all", 3), 0);
+}
+
+TEST(GroupClients, JoinOnTheInterfaceOfTheirAddress) {
+  Pool pool;
+  TPMulticastClient member(&pool, 2000, nullptr);
+  if (member.OpenWithLocal("::1", 0, "", 9000)) GTEST_SKIP() << "this machine has no such address";
+  std::ifstream memberships("/proc/net/igmp6");
+  bool joined = false;
+  for (std::string line; std::getline(memberships, line);)
+    joined |= line.find(" lo ") != line.npos && line.find(" ff02000000000000000000000000000b ") != line.npos;
+  EXPECT_TRUE(joined);
 }
 
 TEST(AddressTexts, NameInterfacesAndHosts) {

@@ -1,4 +1,5 @@
-// Searches for what the police recorded: by officer and crime, by device, or by vehicle.
+// Searches for what the police recorded: by officer and crime, by device, or by the description of a police car's
+// recording.
 #pragma once
 #include "zqprotocolstack/records/police_vehicle.h"
 #include "zqprotocolstack/search/file_fields.h"
@@ -41,7 +42,7 @@ struct MobileEnforceCondition {  // kind 0x5001c, finds MEDIAFILE_MOBILE_ENFORCE
   int32_t Channel;
   DateTime StartTime, EndTime;
   uint32_t uploadFlag;          // 0xffffffff is not written
-  int32_t TypesNum, Types[32];  // codes of SoughtTypeNames
+  int32_t TypesNum, Types[32];  // Types: codes of SoughtTypeNames
   int32_t SerialNoNum;
   char SerialNo[256][128];
   int32_t RegistIDNum;

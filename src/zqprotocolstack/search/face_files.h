@@ -46,12 +46,13 @@ struct MEDIAFILE_FACE_RECOGNITION_RECORD {
   int32_t Length, Width, Height;  // of the object's picture
   char FilePath[260];
   uint8_t Reserved1[512];
-  // Sex: 1 male, 2 female; Glasses: the number in the JSON, but 1 and 2 are swapped; Emotion: code of FaceEmotionNames
+  // Sex: 1 male, 2 female. Glasses: the number in the JSON (0 to 2), but 1 and 2 are swapped; 0 any other. Emotion:
+  // code of FaceEmotionNames.
   int32_t Sex, Age, Glasses, Emotion;
   uint8_t Reserved2[4];
   // Eye, Mouth, Mask and Beard are the number in the JSON plus 1, or 0 if missing.
   int32_t Eye, Mouth, Mask, Beard, Attractive;
-  int32_t Angle[3];  // 999 if the device sends an object without it
+  int32_t Angle[3];  // 999 if missing; 0 if the device sends no object
   uint32_t FaceQuality;
   double MaxTemp;
   int32_t IsOverTemp, IsUnderTemp, TempUnit;
@@ -132,7 +133,7 @@ struct MEDIAFILE_FACE_DETECTION_RECORD {
   uint32_t WorkDirSN;
   uint8_t Type;  // code of FileTypeNames
   uint8_t Repeat, Disk;
-  uint8_t PictureType;  // 1 Mosaic, 2 Cutout
+  uint8_t PictureType;  // 1 Mosaic, 2 Cutout, or another number that the device sends
   uint32_t Cluster;
   int32_t ImageType;  // 1 GlobalSence, 2 Small
   uint32_t ObjectID;
@@ -140,7 +141,8 @@ struct MEDIAFILE_FACE_DETECTION_RECORD {
   DateTimeEx TimeStamp[2];  // in UTC
   uint32_t TimeStampNum;
   int32_t PicIndex;
-  // Sex: 1 male, 2 female; Emotion: code of FaceEmotionNames; Glasses: the number in the JSON, but 1 and 2 are swapped
+  // Sex: 1 male, 2 female. Emotion: code of FaceEmotionNames. Glasses: the number in the JSON (0 to 2), but 1 and 2 are
+  // swapped; 0 any other.
   int32_t Sex, Age, Emotion, Glasses;
   uint64_t FileLength;
   int32_t Mask, Beard;  // the number in the JSON plus 1; 1 if missing

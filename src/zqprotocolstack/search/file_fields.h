@@ -1,5 +1,5 @@
-// What the searches for files have in common: functions that write members of the conditions, and functions that read
-// members of the files found.
+// What the searches for files have in common: tables of names, functions that write members of the conditions, and
+// functions that read members of the files found.
 #pragma once
 #include "Mapping/fields.h"
 #include "Mapping/times.h"
@@ -90,7 +90,7 @@ template <class T> void MapRepeat(Fields f, T& number) {  // some devices send "
 }
 
 // Reads the members that most files have in common, but only those that the record `r` has. StartTime and EndTime are
-// not read if the device also sends them in UTC and `r` has members for that.
+// not read if the device also sends them in UTC and `r` has the member HasRealUTC.
 template <class T> void MapFoundFile(Fields f, T& r, bool cut = false) {
   if constexpr (requires { r.Channel; }) f("Channel", r.Channel);
   bool isUtc = false;

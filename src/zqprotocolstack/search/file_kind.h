@@ -13,7 +13,9 @@ struct FileKind {
   RecordType file;
   enum : uint8_t {
     NeedsCondition = 1,  // without this flag, CReqSearch can search without a condition
-    AllSent = 2,         // read all files in a reply; without this flag, at most as many as its member "found" says
+    // Read all files in a reply. Without this flag, read at most as many as the reply's member "found" says, if there
+    // is this member.
+    AllSent = 2,
   };
   uint8_t options = 0;
 };

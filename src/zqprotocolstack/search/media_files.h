@@ -1,5 +1,5 @@
-// Searches for recordings, pictures and logs by time, event and flag. Also for police recordings, for recordings with a
-// synopsis, and for recordings with their duration.
+// Searches for recordings, pictures and logs by time, event and flag, and for police recordings. Also the records of
+// files with a video synopsis, and of files with their duration.
 #pragma once
 #include "Utils/record_files.h"
 #include "zqprotocolstack/search/file_fields.h"

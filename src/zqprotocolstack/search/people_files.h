@@ -11,7 +11,8 @@ struct MEDIAFILE_HUMAN_TRAIT_CONDITION {  // kind 0x5000c, finds MEDIAFILE_HUMAN
   int32_t Channel;  // used if ChannelsNum is 0
   DateTime StartTime, EndTime;
   int32_t CoatColor[4], TrousersColor[4];  // codes of HumanColorNames; 0 is ignored
-  int32_t CoatType[2], TrousersType[2];    // 0 to 2 and 0 to 3; others are not written
+  // CoatType: 0 to 2; TrousersType: 0 to 3. Other numbers are written as null, or left out at the end of the array.
+  int32_t CoatType[2], TrousersType[2];
   uint32_t CoatColorNum, TrousersColorNum, CoatTypeNum, TrousersTypeNum;
   int32_t HasHat, HasBag;  // 0 to 2; others are not written
   int32_t Sex;             // code of GenderNames; 0 is not written
@@ -83,9 +84,10 @@ struct MEDIAFILE_NONMOTOR_CONDITION {  // kind 0x5000d, finds MEDIAFILE_NONMOTOR
   int32_t NumOfCyclingCmp;  // 1 equal, 2 less, 3 greater
   int32_t Events[256];      // codes of event types, 1 for any
   CountOrNone EventsNum;
-  int32_t UpperBodyColor[16], UpperBodyColorNum;  // UpperBodyColor: codes of RiderColorNames; 0 is ignored
+  // UpperBodyColor: codes of RiderColorNames; 0 is written as null, or left out at the end of the array.
+  int32_t UpperBodyColor[16], UpperBodyColorNum;
   int32_t HasHat;
-  Bool WithoutNumOfCycling, WithoutNumOfCyclingCmp;  // true: the member isn't part of the condition
+  Bool WithoutNumOfCycling, WithoutNumOfCyclingCmp;  // true: NumOfCycling or NumOfCyclingCmp is ignored
   uint32_t ChannelsNum;
   int32_t Channels[256];
   Bool WithoutHasHat;  // true: HasHat isn't part of the condition

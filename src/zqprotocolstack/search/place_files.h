@@ -1,4 +1,5 @@
-// Searches for what happened in kitchens, exam rooms, classrooms and banks, and for animals.
+// Searches for the masks, hats and clothes of chefs, for exams, for what people do in classrooms, for animals, and for
+// events of financial regulation.
 #pragma once
 #include "zqprotocolstack/records/face.h"
 #include "zqprotocolstack/search/file_fields.h"
@@ -90,7 +91,7 @@ struct AnimalDetectionCondition {  // kind 0x50026, finds MEDIAFILE_ANIMAL_DETEC
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;
-  int32_t TypesNum, Types[8];      // codes of SoughtTypeNames
+  int32_t TypesNum, Types[8];      // Types: codes of SoughtTypeNames
   int32_t VideoStream;             // code of FileStreamNames
   int32_t Events[256], EventsNum;  // Events: codes of event types, 1 for any
   int32_t Flags[128];              // codes of RecordFlagNames

@@ -29,8 +29,8 @@ struct RecordFileQueryContext {
 
   RecordFileQueryWorker* pWorker = nullptr;
   DateTime stuWindowStart = {}, stuWindowEnd = {};  // the period; in UTC if files with times in UTC must be cut to it
-  Bool bCutToWindow = {};                           // whether to cut the times of the files to the period
-  std::list<RecordFileRecord*> lstRecords;          // deleted by the destructor
+  Bool bCutToWindow = {};  // whether CollectRecordFilesFromReply cuts the times of the files to the period
+  std::list<RecordFileRecord*> lstRecords;  // deleted by the destructor
 
   struct {  // values of the caller, which are copied to the result
     uint64_t values[3];
@@ -44,7 +44,7 @@ struct RecordFileQueryContext {
 };
 
 // Adds the files in a reply to a search of kind 0x50004 (search.h) that FilterRecordFile selects for the period. Sets
-// *lastPage to 1 if no more pages follow. Returns 1, or 0 on failure.
+// *lastPage to 1 if the page has fewer than 32 files: then no more pages follow. Returns 1, or 0 on failure.
 int CollectRecordFilesFromReply(const char* text, int length, RecordFileQueryContext* context, char* lastPage);
 
 // Adds the recordings in a reply to the older query that lie at least partly in the period. The reply is an array of

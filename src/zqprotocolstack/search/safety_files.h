@@ -1,4 +1,5 @@
-// Searches for fires, for what blocks a fire lane, for bicycles where there should be none, and for work clothes.
+// Searches for smoke and fire, for events of fire control, for objects in fire lanes, for bicycles and the like that
+// entered a place, and for helmets and work clothes.
 #pragma once
 #include "Mapping/points.h"
 #include "zqprotocolstack/search/file_fields.h"
@@ -28,7 +29,7 @@ struct FireLaneCondition {  // kind 0x50017, finds MEDIAFILE_FIRE_LANE_DETECTION
   DateTime StartTime, EndTime;
   int32_t Events[256];  // codes of event types, 1 for any
   CountOrNone EventsNum;
-  int32_t ObjectType[32], ObjectTypeNum;  // 0 Unknown, 1 any, 2 Carton, 3 Box, 4 NonMotor
+  int32_t ObjectType[32], ObjectTypeNum;  // ObjectType: 0 Unknown, 1 any, 2 Carton, 3 Box, 4 NonMotor
   uint8_t Reserved[1020];
   int32_t TimeMode;  // 0 local, 1 UTC
   DateTime StartTimeRealUTC, EndTimeRealUTC;

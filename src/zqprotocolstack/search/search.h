@@ -30,7 +30,7 @@ class CReqSearch : public IREQ {
   int GetResult() override { return m_nResultType; }
   void ReleaseRecords();
 
-  int32_t m_nResultType = -1;  // 1 if the last reply was a page of files, 0 if it wasn't; -1 before the first reply
+  int32_t m_nResultType = -1;  // 1 if the last valid reply was a page of files, 0 if it wasn't; -1 before the first
   int32_t m_bFindEnd = 0;      // 1 after a page without files: the search has no more
   MediaFindResult m_stuResult = {};
 
@@ -47,12 +47,14 @@ class CReqSearch : public IREQ {
 };
 
 // Reads a reply to CReqSearch or to FindNextFileRequest. Returns 1, or 0 on failure. If the device refuses the
-// condition, this function returns 1, and m_stuResult.bResult is 0.
+// condition, this function returns 1, and m_stuResult.bResult is 0. A page without files counts as a failure if its
+// "found" isn't 0.
 //
 // Files of the kinds 0x50004, 0x5000f, 0x50010, 0x50011 and 0x50023 can be cut to a window. If cutLength isn't 0, their
 // times are limited to the window, unless one of its pointers is null, and their lengths come from "CutLength" if the
-// device sends that. A recording whose start then equals its end is left out. Of the kinds 0x50004, 0x50011 and
-// 0x50023, such a recording is left out in any case.
+// device sends that. A recording whose start then equals its end is left out. For the kinds 0x50004, 0x50011 and
+// 0x50023, this holds without a window, too, but a recording stays if the device also sends its times in UTC and they
+// differ.
 int ParseFindFileReply(CReqSearch* search, const char* text, int length, int cutLength = 0,
                        const DateTime* windowStart = nullptr, const DateTime* windowEnd = nullptr);
 

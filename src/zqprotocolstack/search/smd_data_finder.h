@@ -11,7 +11,7 @@ struct NET_IN_SMDDATAFINDER_STARTFIND {
   uint32_t dwSize;
   int32_t Channel;  // used if ChannelsNum is 0
   int32_t ChannelsNum, Channels[128];
-  int32_t SmdType[8], SmdTypeNum;  // 1 people, 2 vehicles, 3 both
+  int32_t SmdType[8], SmdTypeNum;  // SmdType: 1 people, 2 vehicles, 3 both
   int32_t Order;                   // 1 ascending, 2 descending
   DateTime StartTime, EndTime;
   uint8_t Reserved[256];

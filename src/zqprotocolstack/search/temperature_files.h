@@ -50,7 +50,7 @@ struct TempFaceAttributes {
   int32_t Eye, Mouth, Mask, Beard;  // the number in the JSON plus 1; 0 if missing
   uint32_t Attractive;
   uint8_t Reserved2[4];
-  int32_t Glasses;  // the number in the JSON, but 1 and 2 are swapped
+  int32_t Glasses;  // the number in the JSON (0 to 4), but 1 and 2 are swapped; 0 any other
   uint8_t Reserved3[1020];
 };
 static_assert(sizeof(TempFaceAttributes) == 1064);
@@ -69,7 +69,7 @@ struct TempRecognitionObject {
   uint8_t Reserved2[512];
   int32_t Sex;  // 1 male, 2 female
   uint32_t Age;
-  int32_t Glasses;  // the number in the JSON, but 1 and 2 are swapped
+  int32_t Glasses;  // the number in the JSON (0 to 2), but 1 and 2 are swapped; 0 any other
   int32_t Emotion;  // code of FaceEmotionNames
   uint8_t Reserved3[4];
   int32_t Eye, Mouth, Mask, Beard;  // the number in the JSON plus 1; 0 if missing
@@ -121,7 +121,7 @@ struct SMDRecordCondition {  // kind 0x5001b, finds MEDIAFILE_SMD_RECORD_FILE_IN
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;
-  int32_t SmdType[8], SmdTypeNum;  // 1 people, 2 vehicles, 3 both
+  int32_t SmdType[8], SmdTypeNum;  // SmdType: 1 people, 2 vehicles, 3 both
   int32_t VideoStream;             // code of SoughtStreamNames
   int32_t TimeMode;                // 0 local, 1 UTC
   DateTime StartTimeRealUTC, EndTimeRealUTC;

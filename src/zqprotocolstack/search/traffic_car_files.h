@@ -21,9 +21,9 @@ struct TrafficCarCondition {  // kind 0x50001, finds TrafficCarFileInfo
   char PlateNumber[32];
   int32_t UpperSpeed, LowerSpeed;
   ExactGiven HasSpeed;
-  // The offences, as a bit mask. For event type 23 (TrafficJunction): 1 RunRedLight, 2 WrongLane, 4 Retrograde, 8
-  // U-Turn, 16 Overline. For event type 24 (TrafficGate): 1 Retrograde, 2 Overline, 4 Overspeed, 8 Underspeed, 16
-  // RunRedLight.
+  // The offences, as a bit mask. If EventType is 23 (TrafficJunction): 1 RunRedLight, 2 WrongLane, 4 Retrograde, 8
+  // U-Turn, 16 Overline. If EventType is 24 (TrafficGate): 1 Retrograde, 2 Overline, 4 Overspeed, 8 Underspeed, 16
+  // RunRedLight. With another EventType, no offence is written, whatever EventTypes has.
   uint32_t Breaking;
   char PlateType[32], PlateColor[16], VehicleColor[16], VehicleSize[16];
   int32_t GroupID;            // not written if negative
@@ -33,7 +33,7 @@ struct TrafficCarCondition {  // kind 0x50001, finds TrafficCarFileInfo
   int32_t FlagMask;           // 1 Timing, 2 Manual, 4 Event, 8 Marked, 16 Mosaic, 32 BlackPlate; -1 for any
   int32_t Direction;          // not written if negative
   const char* Dirs;           // directories, separated by ";"
-  const int32_t* EventTypes;  // used instead of EventType unless it is null or EventTypesNum is 0
+  const int32_t* EventTypes;  // written instead of EventType, unless it is null or EventTypesNum is 0
   int32_t EventTypesNum;
   const char *DeviceAddress, *MachineAddress, *VehicleSign;  // may be null
   uint16_t SubBrand, BrandYear;                              // 0 is not written
@@ -65,7 +65,7 @@ struct TrafficCarFileInfo {
   uint8_t Type;  // code of FileTypeNames
   uint8_t PicIndex, Disk;
   uint32_t Cluster;
-  uint8_t PictureType;  // 1 mosaic, 2 cut out
+  uint8_t PictureType;  // 1 mosaic, 2 cut out, or another number that the device sends
   uint8_t VideoStream;  // code of FileStreamNames
   uint8_t Partition;
   uint8_t Reserved1;
@@ -107,7 +107,7 @@ struct TrafficCarFileInfoEx {
   char DeviceAddress[256], VehicleSign[32], CustomParkNo[64];
   uint16_t SubBrand, BrandYear;
   DateTime EleTagInfoUTC;
-  int32_t Flags[128], FlagsNum;  // codes of RecordFlagNames
+  int32_t Flags[128], FlagsNum;  // Flags: codes of RecordFlagNames
   int32_t SafeBelt;              // 1 Unknow, 2 WithSafeBelt, 3 WithoutSafeBelt
   int32_t Calling;               // the number in the JSON plus 1; 0 if missing
   int32_t AttachmentNum;

@@ -1,5 +1,5 @@
-// Searches for traffic offences, and for offences that a city's administration handles. Most conditions compare a
-// member with one or several values (FileComparison).
+// Searches for traffic offences, and for events of city management. Most conditions compare a member with one or
+// several values (FileComparison).
 #pragma once
 #include "zqprotocolstack/search/file_fields.h"
 

@@ -65,7 +65,7 @@ struct BoatSearchCondition {  // kind 0x50020, finds MEDIAFILE_BOAT_SEARCH_INFO
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;
-  int32_t RuleNum, Rule[4];  // 1 crossed a line, 2 a region, 3 moored, 4 fishing
+  int32_t RuleNum, Rule[4];  // Rule: 1 crossed a line, 2 a region, 3 moored, 4 fishing
   int32_t Action;            // 1 Appear, 2 Disappear, 3 Inside, 4 Cross; 0 is not written
   int32_t Direction;         // 1 LeftToRight, 2 RightToLeft; 0 is not written
   int32_t TimeMode;          // 0 local, 1 UTC

@@ -10,7 +10,7 @@ struct XRayFileCondition {  // kind 0x5000b, finds MEDIAFILE_XRAY_DETECTION_INFO
   DateTime StartTime, EndTime;
   int32_t By;  // 0 searches by Grade, 1 by Inside
   int32_t GradeNum, Grade[8];
-  int32_t InsideNum, Inside[32];  // codes of XRayObjectTypeNames
+  int32_t InsideNum, Inside[32];  // Inside: codes of XRayObjectTypeNames
   int32_t TimeMode;               // 0 local, 1 UTC
   DateTime StartTimeRealUTC, EndTimeRealUTC;
 };

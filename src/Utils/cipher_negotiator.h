@@ -11,7 +11,7 @@ struct EncryptInfo {
   char pub[1024];                // the public key of `asymmetric`: "N:...,E:..." for RSA, "X:...,Y:..." for SM
   char cipher[10][32];           // the symmetric ciphers
   char AESPadding[5][32];        // "PKCS7", "ZERO"
-  char asymmetricEx[16][32];     // all asymmetric ciphers, from a device that offers a choice
+  char asymmetricEx[16][32];     // the asymmetric ciphers of a device that offers a choice
   char suggestedAsymmetric[32];  // the asymmetric cipher that the device prefers; may be empty
   char pubEx[16][1024];          // the public keys of asymmetricEx; CReqGetEncryptInfo fills only index 0, for "SM"
   int32_t asymmetricExNum;

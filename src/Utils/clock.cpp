@@ -12,7 +12,7 @@ int64_t LocalSeconds(const DateTime& t, bool hasSummerTime) {
               .tm_min = t.Minute,
               .tm_hour = t.Hour,
               .tm_mday = t.Day,
-              .tm_mon = int(t.Month - int64_t(1)),  // in 64 bits, for a difference below INT32_MIN is undefined
+              .tm_mon = int(t.Month - int64_t(1)),  // in 64 bits: INT32_MIN - 1 would overflow
               .tm_year = int(t.Year - int64_t(1900)),
               .tm_isdst = hasSummerTime ? -1 : 0};  // -1: mktime finds out whether t is in summer time
   return mktime(&parts);

@@ -1,4 +1,4 @@
-// Conversions between the local time and seconds since 1970, and the current time.
+// Local times as seconds since 1970, and the current time.
 #pragma once
 #include "Utils/times.h"
 

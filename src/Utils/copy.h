@@ -1,5 +1,5 @@
-// Copies strings and bytes without writing past the end of the destination. All functions but CopyBytes copy nothing
-// when a pointer is null or a size is below 1.
+// Copies strings and bytes. The functions with the parameter `size` never write past the end of the destination, and
+// copy nothing when a pointer is null or a size is below 1.
 #pragma once
 #include <cstdint>
 #include <string>

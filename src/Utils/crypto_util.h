@@ -60,8 +60,8 @@ class CCryptoUtil {
   virtual void SetIV(const std::string& iv);
   virtual void SetKey(const std::string& key);
   // Sets the encrypted symmetric key (`salt` of an earlier CipherTextParts), so that EncryptData needn't encrypt the
-  // key again. When salt is empty, the next EncryptData encrypts the key anew. The caller must also call SetKey2 after
-  // changing the key with SetKey: otherwise EncryptData sends the old one.
+  // key again. When salt is empty, the next EncryptData encrypts the key anew. After changing the key with SetKey, the
+  // caller must also call SetKey2: otherwise EncryptData still returns the old key in `salt`.
   virtual void SetKey2(const std::string& salt);
   virtual void SetPadding(int32_t padding);  // 1 zeros, 2 PKCS #7
   virtual void SetCipherMode(int32_t mode);  // 0 ECB, 1 CBC, 2 OFB

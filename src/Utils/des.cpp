@@ -6,7 +6,8 @@
 
 namespace Quorin {
 
-template <size_t N> using Bits = std::array<uint8_t, N>;  // each element holds one bit
+// Each element is a bit or, in the tables of DES, the number of a bit.
+template <size_t N> using Bits = std::array<uint8_t, N>;
 
 // The tables of DES under their usual names: initial permutation (IP), expansion (E), permutation (P), choice of the
 // key's bits (PC1, PC2) and substitution (S). They number the bits from 1.

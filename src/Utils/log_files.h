@@ -11,7 +11,8 @@ bool MakeDirectories(const std::string& directory);  // returns whether the dire
 
 // Splits path into directory, which gets a slash at its end, and fileName. Creates the directory. Backslashes count as
 // slashes, and a relative path begins in the directory of the running program. If the directory can't be created, the
-// result is Log/MyLog.log in the directory of the running program.
+// result is Log/MyLog.log in the directory of the running program. If ".." in a relative path leads above the root,
+// only the directory is replaced: by Log in the directory of the running program.
 void ResolveLogPath(const char* path, std::string& directory, std::string& fileName);
 
 }  // namespace Quorin

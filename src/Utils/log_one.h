@@ -1,4 +1,5 @@
-// The interface of loggers, and the registry that owns them. To write a message, log_print.h is enough.
+// The interface of loggers, the registry that owns them, and a class that logs when a function is entered and left. To
+// write a message, log_print.h is enough.
 #pragma once
 #include <cstdarg>
 #include <cstdint>
@@ -24,7 +25,8 @@ struct LogLocation {
 //
 // Print, PrintV, PrintLoc, PrintAt and PrintHex write to the file, to the standard output and to the callback. The
 // functions for wide characters and the Trace functions write only to the file. The Trace functions write "[Enter]" or
-// "[Leave]", and only when the level threshold is at least 3.
+// "[Leave]", and only when the level threshold is at least 3. TraceAt writes its parameters function and line in place
+// of the file and line that SetLocation has set.
 //
 // All functions can be called on any thread.
 class LogOne {
@@ -43,13 +45,14 @@ class LogOne {
   virtual void Trace(int32_t value, bool enter) = 0;
   virtual ~LogOne() = default;
   virtual void Suspend() = 0;  // stops all output until OpenLogFile is called
-  // Ends Suspend, and opens the log file if it isn't open or was deleted. Returns false when that fails.
+  // Ends Suspend. In output mode 1, also opens the log file if it isn't open or was deleted, and returns false when
+  // that fails.
   virtual bool OpenLogFile() = 0;
   virtual void SetMaxFileSize(int32_t kilobytes) = 0;  // ignores numbers below 1
   virtual void SetFileCount(int32_t count) = 0;        // ignores numbers below 1
   virtual void SetLevelThreshold(int32_t level) = 0;
   virtual void SetLogName(const char* name) = 0;  // has no effect
-  virtual void SetOutputMode(int32_t flags) = 0;  // 1 file, 2 standard output
+  virtual void SetOutputMode(int32_t flags) = 0;  // 1 file, 2 standard output, 3 both
   virtual void SetVersion(uint32_t version) = 0;
   virtual void SetCategoryMask(uint32_t mask) = 0;                      // see LogOpenParams
   virtual void SetLocation(const char* file, int line, int level) = 0;  // file must stay valid: the pointer is kept
@@ -70,7 +73,7 @@ class LoggerRegistry {
   LogOne* FindByName(const wchar_t* name, int32_t& id) const;
   LogOne* FindById(int32_t id) const;
   std::shared_ptr<LogOne> Hold(int32_t id) const;        // also keeps the logger alive
-  std::shared_ptr<LogOne> Remove(const LogOne* logger);  // also sets the current logger to null
+  std::shared_ptr<LogOne> Remove(const LogOne* logger);  // also sets the current logger to null, whichever it is
   std::shared_ptr<LogOne> RemoveById(int32_t id);
   std::shared_ptr<LogOne> RemoveByName(const wchar_t* name);
   bool Contains(const wchar_t* name) const;

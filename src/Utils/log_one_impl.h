@@ -46,7 +46,9 @@ class LogOneImpl final : public LogOne {
 
  private:
   LogLocation& GetThreadLocation();
-  bool PrepareOutput();  // returns false while suspended; otherwise opens the file, or a new one when it is full
+  // Returns false while suspended. In output mode 1, opens the log file before the first message, and a new one when it
+  // is full.
+  bool PrepareOutput();
   bool OpenFile();
   void BeginFile();
   void RotateIfFull();

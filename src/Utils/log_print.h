@@ -17,15 +17,15 @@ void LogHexDump(const void* data, int32_t length);  // writes at most the first 
 // Writes a message with wide characters, but only to the log file, and whatever its category. Ignores level: the level
 // is that of LogSetLocation.
 void LogPrintWV(int level, const wchar_t* format, va_list args);
-// LogPrintAtV does what LogSetLocation and LogPrint do, and LogPrintExAtV what LogSetLocation and LogPrintWV do. Both
-// ignore value.
+// LogPrintAtV does what LogSetLocation and LogPrint do, but the category is that of the thread's previous message.
+// LogPrintExAtV does what LogSetLocation and LogPrintWV do. Both ignore value.
 void LogPrintAtV(int level, int32_t value, const char* file, int line, const char* format, va_list args);
 void LogPrintExAtV(int level, int32_t value, const char* file, int line, const wchar_t* format, va_list args);
 
 // These functions change settings that LogOpenParams explains. They ignore a file size or count below 1.
 void LogSetMaxFileSize(int32_t kilobytes);
 void LogSetFileCount(int32_t count);
-void LogSetLevel(int32_t level);
+void LogSetLevel(int32_t level);  // below 0 nothing is written, above 3 everything
 // 1 file, 2 standard output, 3 both, but then maxFileSize has no effect. A logger that was opened for the standard
 // output has no path: in mode 1, it writes to MyLog.log in the working directory.
 void LogSetOutputMode(int32_t flags);

@@ -1,4 +1,4 @@
-// Converts IP addresses between strings and bytes, and finds hardware addresses.
+// Converts IP addresses between strings and bytes, finds hardware addresses, and recognises a vendor by them.
 #pragma once
 #include <cstddef>
 #include <cstdint>

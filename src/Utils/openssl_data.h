@@ -36,7 +36,8 @@ class OpensslData : public ZQTools::IReferable {
   int32_t GetFlags() const { return flags_; }
 
   // There are two counters, two first buffers and two second buffers, with index 0 and 1. For any other index, the
-  // functions return 0 or null. Each buffer has 51,200 bytes, which are 0 at first.
+  // functions return 0 or null. Each buffer has 51,200 bytes, which are 0 at first. A buffer is null if memory
+  // is short.
   void SetCounter(uint64_t value, int32_t index);
   uint64_t GetCounter(int32_t index) const;
   char* GetFirstBuffer(int32_t index) { return Buffer(firstBuffers_, index); }

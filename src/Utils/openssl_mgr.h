@@ -119,9 +119,9 @@ class OpensslMgr {
  public:
   static OpensslMgr& Instance();
 
-  // Loads libcrypto (pLibeayPath) and libssl (pSsleayPath), and returns false when that fails. Also loads a hardware
-  // engine and a vendor's cipher library (pTinyRsaPath), if they exist. pKeyManager and pVendorLibPath are only written
-  // to the log.
+  // Loads and initialises libcrypto (pLibeayPath) and libssl (pSsleayPath). Returns false when that fails. Also loads a
+  // hardware engine and a vendor's cipher library (pTinyRsaPath), if they exist. pKeyManager and pVendorLibPath are
+  // only written to the log.
   bool LoadOpenssl(const char* pLibeayPath, const char* pSsleayPath, const char* pHardEnginePath,
                    const char* pTinyRsaPath, const char* pKeyManager, const char* pVendorLibPath);
   bool UnloadOpenssl();

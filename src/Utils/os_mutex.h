@@ -1,4 +1,4 @@
-// Functions for pthread mutexes that belong to the caller.
+// Functions for pthread mutexes that belong to the caller, and a class that locks and unlocks them.
 #pragma once
 #include <pthread.h>
 

@@ -19,11 +19,11 @@ struct NET_OUT_MEDIA_QUERY_FILE {
   uint8_t FileType;  // 1 picture, 2 video; 0 any other
   uint8_t DriveNo;   // the low byte of Disk
   uint8_t Partition;
-  uint8_t VideoStream;  // 1 main stream, 2 and above extra streams; 0 not sent
+  uint8_t VideoStream;  // 1 main stream, 2 and above extra streams; 0 any other or missing
   uint32_t Cluster;
   char FilePath[260];
-  int32_t Events[256], EventsNum;
-  int32_t Flags[128], FlagsNum;
+  int32_t Events[256], EventsNum;  // Events: codes of event types
+  int32_t Flags[128], FlagsNum;    // Flags: codes of RecordFlagNames
   uint32_t Disk;
   char SnapPicPath[512];
   uint32_t MaxTime, MinTime;
@@ -31,7 +31,7 @@ struct NET_OUT_MEDIA_QUERY_FILE {
   MediaFileSummary Summary[32];
   uint64_t FileLength;  // in bytes; if it is 0, Length is used
   uint32_t TotalFrame;
-  int32_t FileState;  // 1 temporary, 2 complete; 0 not sent
+  int32_t FileState;  // 1 temporary, 2 complete; 0 any other or missing
   char WorkDir[256];
   char Thumbnail[260];
   int32_t IsRealUTC;  // 1: the device has sent StartTimeRealUTC and EndTimeRealUTC
@@ -64,16 +64,16 @@ struct RecordFileEntry {
   uint8_t nRecordFileType;  // RecordFileOrdinary, ...
   uint8_t IsImportant;
   uint8_t Hint;        // the partition
-  uint8_t StreamType;  // 0 main stream, 1 and above extra streams; 255 not sent
+  uint8_t StreamType;  // 0 main stream, 1 and above extra streams; 255 any other or missing
 };
 static_assert(sizeof(RecordFileEntry) == 196);
 
 struct RecordFileRecord {
   RecordFileEntry Entry;
   uint8_t Reserved1[4];
-  int32_t Events[256], EventsNum;
-  int32_t Flags[128], FlagsNum;
-  int32_t IsRealUTC;  // 1: the times are stuStartTimeRealUTC and stuEndTimeRealUTC, not those in Entry
+  int32_t Events[256], EventsNum;  // Events: codes of event types
+  int32_t Flags[128], FlagsNum;    // Flags: codes of RecordFlagNames
+  int32_t IsRealUTC;               // 1: the times are stuStartTimeRealUTC and stuEndTimeRealUTC, not those in Entry
   DateTime stuStartTimeRealUTC, stuEndTimeRealUTC;
   uint8_t Reserved2[452];
 };
@@ -84,8 +84,9 @@ uint8_t IsImportantRecord(const NET_OUT_MEDIA_QUERY_FILE& file);
 
 // Converts file to record and returns 1, if the file has the wanted type and lies at least partly between queryStart
 // and queryEnd. Otherwise returns 0, and record may be partly written. nDownLoadRecordType is 0 for all types, or the
-// wanted RecordFile... type plus 1. With clip, the times in record are cut to queryStart and queryEnd. A file with
-// IsRealUTC is compared with queryStart and queryEnd only if clip is set; they must be in UTC then.
+// wanted RecordFile... type plus 1. With clip, the times in record are cut to queryStart and queryEnd; if they are
+// equal then, the function returns 0, unless the file is a picture. A file with IsRealUTC is compared with queryStart
+// and queryEnd only if clip is set; they must be in UTC then.
 int32_t FilterRecordFile(const NET_OUT_MEDIA_QUERY_FILE* file, RecordFileRecord* record, const DateTime& queryStart,
                          const DateTime& queryEnd, bool clip, int32_t nDownLoadRecordType);
 

@@ -1,4 +1,4 @@
-// Encrypts strings of any length with RSA, block by block.
+// Encrypts and decrypts strings of any length with RSA, block by block.
 #pragma once
 #include <cstdint>
 #include <memory>

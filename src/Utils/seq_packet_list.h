@@ -41,7 +41,8 @@ void AppendSeqRun(std::list<SeqNum16>& runs, SeqNum16 seq);
 
 struct DataBlock {
   DataBlock() = default;
-  DataBlock(const void* source, uint32_t length, SeqNum16 seq);  // copies source; invalid if memory is short
+  // Copies source. The block is invalid if source is null, length is 0 or memory is short.
+  DataBlock(const void* source, uint32_t length, SeqNum16 seq);
   bool IsValid() const { return data && length; }
   void Free() { data.reset(); }
 
@@ -57,7 +58,7 @@ class CSeqPacketList {
   // caller.
   bool Insert(std::unique_ptr<DataBlock>&& packet);
   std::unique_ptr<DataBlock> PopFront();  // the packet with the earliest number; null when the list is empty
-  uint32_t GetSeq() const;                // the latest number that was inserted or set; 0xffffffff before that
+  uint32_t GetSeq() const;                // the latest number inserted or set; 0xffffffff before that and after Clear
   uint32_t GetFrontSeq() const;           // the earliest number in the list; 0xffffffff when the list is empty
   void SetSeq(SeqNum16 seq);              // raises the latest number to seq, but never lowers it
   void DropThrough(SeqNum16 seq);         // drops the packets up to and including seq

@@ -10,9 +10,9 @@ struct SmCipherContext {
   std::string key, iv = FixedIV;  // 16 bytes each; further bytes are ignored
 };
 
-// SM4 in output feedback mode (OFB) without padding: out gets as many bytes as the input has. Returns false on failure,
-// and out stays unchanged. Use a new key for every text: whoever gets hold of two texts with the same key and iv can
-// decrypt them without the key.
+// SM4 in output feedback mode (OFB) without padding: out gets as many bytes as the input has. Returns false on failure
+// and for an empty input, and out stays unchanged. Use a new key for every text: whoever gets hold of two texts with
+// the same key and iv can often decrypt them without the key.
 bool Sm4Encrypt(const SmCipherContext& context, const std::string& plaintext, std::string& out);
 bool Sm4Decrypt(const SmCipherContext& context, const std::string& ciphertext, std::string& out);
 

@@ -7,6 +7,7 @@ namespace Quorin {
 // Returns how many records with the size of the first one fit into the buffer. On failure, returns an error code of
 // rpc_error.h, which is below 0 as an int32_t.
 uint32_t GetStructArrayCount(const void* structures, const int32_t& bufferSize);
-bool CheckStructArraySize(const void* structures, const int32_t& count);  // returns whether all have the same size
+// Returns whether all records have the same size. Returns false when structures is null, or count or a size is below 1.
+bool CheckStructArraySize(const void* structures, const int32_t& count);
 
 }  // namespace Quorin

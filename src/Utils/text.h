@@ -1,4 +1,5 @@
-// String functions that don't depend on the locale: only the letters A to Z have upper and lower case.
+// String functions that don't depend on the locale, except FormatString: only the letters A to Z have upper and lower
+// case.
 #pragma once
 #include <cstddef>
 #include <cstdint>
@@ -17,7 +18,8 @@ int32_t ParseVersionText(const char* text, int32_t length, uint32_t* version);
 
 // Copies the string `from` to an array of `size` characters and fills the rest with zeros, at least one. A string that
 // is too long is cut, but not inside a UTF-8 character. fromSize is the size of the array that holds the string: if the
-// string fills that array, it needs no terminator. CopyText(from, to) takes both sizes from the arrays.
+// string fills that array, it needs no terminator. CopyText(from, to) takes the size of each argument that is
+// an array.
 void CopyText(const char* from, char* to, size_t size, size_t fromSize = size_t(-1));
 template <class Text, size_t N> void CopyText(const Text& from, char (&to)[N]) {
   CopyText(from, to, N, std::is_array_v<Text> ? sizeof from : size_t(-1));

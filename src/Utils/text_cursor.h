@@ -54,7 +54,7 @@ class CStrParser {
   int32_t SkipToCharOfTableInLine(const int32_t* table);  // stops at a line feed, too
   int32_t SkipPastChar(char c);                           // moves no further than to the last character
   int32_t SkipLine() { return SkipPastChar('\n'); }
-  int32_t NextLine();  // like SkipLine, but if the line feed ends the text, it stays there and returns that position
+  int32_t NextLine();  // like SkipLine, but returns the position of the line feed if that is the last character
 
   // Advance, GetVisibleToken and GetUntilAnyOf copy the characters that they skip, cut to dstSize, and return how many
   // they skipped. dst may be null.
@@ -63,7 +63,8 @@ class CStrParser {
   // Skips up to one of the delimiters. Skips that delimiter, too, but neither copies nor counts it.
   int32_t GetUntilAnyOf(const char* delimiters, char* dst, int32_t dstSize);
 
-  int32_t NumberEnd(int32_t from, int32_t last) const;  // the position of the last digit of the number at from, or -1
+  // Returns the position of the last digit of the number that begins at `from`, or -1. Looks no further than to `last`.
+  int32_t NumberEnd(int32_t from, int32_t last) const;
 
   // The functions for numbers read the number at the current position and move past it. If there is none, or if it is
   // out of range, they don't move, GetStatus returns -1, and the result is -1 (GetInt, GetDouble, GetFloat) or 0
@@ -74,8 +75,8 @@ class CStrParser {
   float GetFloat() { return float(GetDouble()); }
   uint32_t GetHex();  // 0 without a digit; GetStatus returns -1 only at the end of the text
 
-  // Reads an IP address or host name, without a port: "10.0.0.1", "[fe80::1]", "fe80::1%eth0" or "host". Returns its
-  // length, or -1. buf needs at least 7 characters.
+  // Reads an IP address or host name, without a port: "10.0.0.1", "[fe80::1]", "fe80::1%eth0" or "host". Cuts it to
+  // size, and returns the length of the string in buf, or -1. buf needs at least 7 characters.
   int32_t GetAddress(char* buf, int32_t size);
 
  private:

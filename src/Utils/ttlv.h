@@ -8,10 +8,11 @@ namespace Quorin {
 
 // Writes an item at cursor, moves cursor to its end, and adds the item's size to total unless that is null. The caller
 // must provide enough memory. If tag is 0, tag and type are left out. If value is null, its bytes stay as they are. The
-// types 1, 3 and 5 ignore length.
+// types 1, 3 and 5 ignore length. Types other than 1, 3, 5 and 11 to 14 have no value: cursor only moves by length.
 void TTLVAppendItem(uint8_t*& cursor, uint16_t* total, uint16_t tag, uint8_t type, const void* value, uint16_t length);
 
-uint16_t TTLVFrameLength(const uint8_t* buffer, uint32_t available);  // 0 as long as the frame is incomplete
+// Returns 0 as long as the frame is incomplete, and for a frame that has more than 65,535 bytes.
+uint16_t TTLVFrameLength(const uint8_t* buffer, uint32_t available);
 
 // Finds the values of the items with the tags 1 (number1), 3 (bytes3), 4 (id4) and 6 (bytes6). bytes3 and bytes6 point
 // into buffer. Stops at an item with the tag 2 and at a malformed item. length is the size of the frame, and receives

@@ -4,14 +4,17 @@
 #include <unistd.h>
 
 #include <algorithm>
+#include <climits>
 #include <cstring>
 
 namespace Quorin {
 
 void GetExecutableDir(char* buffer, size_t size) {
   std::memset(buffer, 0, size);
-  if (readlink("/proc/self/exe", buffer, size - 1) <= 0) return;
-  if (char* slash = std::strrchr(buffer, '/')) *slash = 0;
+  const ssize_t length = readlink("/proc/self/exe", buffer, size - 1);
+  if (length <= 0) return;
+  const bool mayBeCut = size_t(length) == size - 1;
+  if (char* const end = mayBeCut ? buffer : std::strrchr(buffer, '/')) *end = 0;
 }
 
 static bool Exists(const std::string& path) {
@@ -43,7 +46,7 @@ static std::string Resolve(const std::string& program, const std::string& relati
 }
 
 void ResolveLogPath(const char* path, std::string& directory, std::string& fileName) {
-  char program[260];
+  char program[PATH_MAX];
   GetExecutableDir(program, sizeof program);
   std::string whole = path;
   std::replace(whole.begin(), whole.end(), '\\', '/');

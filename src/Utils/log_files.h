@@ -5,7 +5,8 @@
 
 namespace Quorin {
 
-// Writes the directory of the running program, without a slash at the end. On failure, writes an empty string.
+// Writes the directory of the running program, without a slash at the end. Writes an empty string on failure, also if
+// the path of the program doesn't fit into the buffer.
 void GetExecutableDir(char* buffer, size_t size);
 bool MakeDirectories(const std::string& directory);  // returns whether the directory exists now
 

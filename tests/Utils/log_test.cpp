@@ -123,6 +123,9 @@ TEST_F(Log, ResolvesPaths) {
   char program[260];
   GetExecutableDir(program, sizeof program);
   const std::string own = program, parent = own.substr(0, own.rfind('/'));
+  char small[8];
+  GetExecutableDir(small, sizeof small);
+  EXPECT_STREQ(small, "");  // not a folder further up
   const std::string inFolder = std::string(folder) + "/";
   const std::vector<std::vector<std::string>> cases = {
       {"a.log", own + "/", "a.log"},           {"./a.log", own + "/", "a.log"},

@@ -18,9 +18,8 @@ void* CopyMin(const void* from, int32_t length, void* to, int32_t size) {
   return from && to && n > 0 ? std::memcpy(to, from, size_t(n)) : to;
 }
 
-// volatile makes sure that the bytes are copied one after the other: without it, the compiler may call memcpy.
 void* CopyBytes(void* to, const void* from, size_t length) {
-  for (size_t i = 0; i < length; ++i) static_cast<volatile char*>(to)[i] = static_cast<const char*>(from)[i];
+  for (size_t i = 0; i < length; ++i) static_cast<char*>(to)[i] = static_cast<const char*>(from)[i];
   return to;
 }
 

@@ -34,7 +34,7 @@ class CReqRealPicture : public IPDU {
   const std::string& GetDecryptedPayload() const { return m_strDecrypted; }
 
   char* Serialize(int* length) override;                   // always returns null
-  int Deserialize(const char* text, int length) override;  // returns 1, or 0 if the text is invalid JSON
+  int Deserialize(const char* text, int length) override;  // returns 1, or 0 if the text is null or invalid JSON
 
   // These read an array of events, up to 128 of them. ParseEventList finds the array in the member "Event" of `root`,
   // or in "EventList" if that is missing.
@@ -50,11 +50,12 @@ class CReqRealPicture : public IPDU {
                                       uint32_t* written, Arena& owner);
 
   int32_t m_nReply = -1;                 // "result" of the last reply: 0 or 1, 0 if missing; -1 before the first reply
-  std::vector<EventRecord> m_lstEvents;  // in the order in which the device sent them
-  std::unique_ptr<PictureNotificationHeader> m_pHeader;  // what the last notification says about its pictures
+  std::vector<EventRecord> m_lstEvents;  // from all notifications, in the order in which the device sent them
+  // What the last notification says about its pictures. Null before the first one.
+  std::unique_ptr<PictureNotificationHeader> m_pHeader;
 
  protected:
-  virtual void PushEvent(EventRecord event);  // called for each event; adds it to m_lstEvents
+  virtual void PushEvent(EventRecord event);  // called for each event that was read; adds it to m_lstEvents
 
  private:
   void DispatchEvents(const Json::Value& events, EventContext& context);

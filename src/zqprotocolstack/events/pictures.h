@@ -1,4 +1,4 @@
-// The pictures that come with events: their description in a notification, and how to decrypt them.
+// The pictures and videos that come with events: their description in a notification, and how to decrypt the pictures.
 #pragma once
 #include <string>
 
@@ -17,7 +17,7 @@ static_assert(sizeof(RelatingVideoItem) == 384);
 // The part of a notification that describes its pictures. Its Map only reads.
 struct PictureNotificationHeader {
   int32_t Channel;  // -1 if missing
-  // 0 sent at once, 1 sent later, 2 last of those that are sent later, 3 sending later was interrupted, -1 any other.
+  // 0 real time, 1 offline, 2 offline transfer over, 3 offline transfer interrupted, -1 any other or missing.
   int32_t Transfer;
   EventFileInfo FileInfo;
   Bool Ack;
@@ -31,7 +31,8 @@ struct PictureNotificationHeader {
   char RecordFile[128], FTPPath[256], VideoPath[256], CameraID[64];
   int32_t ImageNum;
   NET_IMAGE_INFO_EX3 Image[32];
-  char HMAC[32][128];  // for each picture that the device sent: a digest of the encrypted picture, in Base64
+  // For each picture that the device sent: a digest of the key and the encrypted picture, in Base64.
+  char HMAC[32][128];
   int32_t RelatingVideoInfoNum;
   RelatingVideoItem RelatingVideoInfo[16];
 };

@@ -1,5 +1,5 @@
-// Events about people who pass doors and gates, and about the state of doors. The functions in this header also read
-// the alarm "AccessControl" (stream/access/doors.h).
+// Events about people who pass doors, and about the state of doors. The functions in this header also read the alarm
+// "AccessControl" (stream/access/doors.h).
 #pragma once
 #include "zqprotocolstack/events/event.h"
 #include "zqprotocolstack/records/colors.h"
@@ -64,7 +64,8 @@ struct NET_EVENT_ACCESS_CTL_INFO_EX {
 };
 static_assert(sizeof(NET_EVENT_ACCESS_CTL_INFO_EX) == 2304);
 
-// Reads the results of health checks: temperature, tests, vaccinations and health codes.
+// Reads data about the person's health (temperature, tests, vaccinations, travels, QR codes, health codes) and the
+// results of ESD tests.
 template <class T> void MapAccessHealth(Fields f, T& r) {
   const Fields temperature = f["ManTemperatureInfo"];
   r.HasTemperature = !temperature.isNull();
@@ -113,7 +114,7 @@ struct DEV_EVENT_ACCESS_CONTROL_INFO {
   int32_t Method;
   char CardNo[32], Password[64], ReaderID[32], UserID[64], SnapURL[128];
   int32_t ErrorCode, RecNo;
-  int32_t Numbers;  // number of pictures; if missing, 1 with a SnapURL and 0 without
+  int32_t Numbers;  // if missing, 1 with a SnapURL and 0 without
   uint8_t PictureIndex;
   uint32_t Flags;
   int32_t AttendanceState;
@@ -154,7 +155,7 @@ struct DEV_EVENT_ACCESS_CONTROL_INFO {
     char Card[32], UserID[32], Name[120];
     uint8_t Reserved[256];
   } Companions[12];
-  int32_t Mask;  // 0 if the number in the JSON is 0 or missing, otherwise that number plus 1
+  int32_t Mask;  // 0 if the number in the JSON is below 1 or missing, otherwise that number plus 1
   uint32_t FaceIndex;
   Bool HasClassNumber;
   char ClassNumberEx[512], SubUserID[64], StudentNum[64];

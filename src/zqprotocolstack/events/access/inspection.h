@@ -1,4 +1,4 @@
-// Events of security checks: what X-ray machines and security gates find.
+// Events of security checks: what X-ray machines and security gates find, and what is found when a package is unpacked.
 #pragma once
 #include "zqprotocolstack/events/event.h"
 #include "zqprotocolstack/records/x_ray.h"
@@ -6,8 +6,7 @@
 namespace Quorin {
 
 struct XRayViewPicture {
-  int32_t ViewType;   // 0 main view, 1 side view, -1 any other
-  int32_t ImageType;  // the number in the JSON (0 or 1), otherwise -1
+  int32_t ViewType, ImageType;  // the numbers in the JSON (0 or 1), otherwise -1
   uint32_t Offset, Length;
   uint8_t Reserved[1024];
 };
@@ -18,7 +17,7 @@ struct XRayRelatedPicture {
   uint8_t Reserved[64];
 };
 struct XRayCustomInfo {
-  int32_t ViewType;  // 0 main view, 1 side view, -1 any other
+  int32_t ViewType;  // the number in the JSON (0 or 1), otherwise -1
   char SerialNumber[128];
   uint8_t Reserved[124];
 };
@@ -228,7 +227,7 @@ struct DEV_EVENT_XRAY_DETECT_PACKAGE_INFO {
   int32_t ChannelInfoListNum;
   int32_t RelatedImageInfoNum;
   XRayRelatedPicture RelatedImageInfo[32];
-  XRayPackagePicture ImageList[16];  // the pictures of all channels together
+  XRayPackagePicture ImageList[16];  // from "AllChannelInfoList" in the JSON
   int32_t ImageListNum;
   uint8_t Reserved2[256];
   Bool HasRealUTC;

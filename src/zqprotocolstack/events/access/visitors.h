@@ -1,4 +1,5 @@
-// Events about visitors and users: identity cards, comparisons with their pictures, approvals.
+// Events about identity cards and comparisons with their pictures, about checks in internet cafes, remote approvals,
+// and the management of a device's users.
 #pragma once
 #include "zqprotocolstack/events/scene_event.h"
 
@@ -76,7 +77,7 @@ struct DEV_EVENT_CITIZEN_PICTURE_COMPARE_INFO {
   char CardNo[32], CellPhone[20], EventLongID[52];
   uint8_t Reserved1[80];
   struct ImageEx {
-    int32_t Type;  // the number in the JSON (0 or 1); 0 if missing, otherwise -1
+    int32_t Type;  // the number in the JSON (0 or 1); 0 if missing or negative, otherwise -1
     uint32_t Offset, Length;
     uint16_t Width, Height;
     uint8_t Reserved[64];

@@ -9,7 +9,7 @@ struct DEV_EVENT_CLASSROOM_BEHAVIOR_INFO : PlainEventHead {
   EventFileInfo FileInfo;
   int32_t Class;
   uint32_t RuleID, ObjectID, Sequence;
-  // 1 plays with a phone, 2 raises a hand, 3 listens, 4 reads or writes, 5 lies on the table, 6 turns around.
+  // 1 plays with a phone, 2 raises a hand, 3 listens, 4 reads or writes, 5 sent as "Table", 6 turns around.
   int32_t PupilAction;
   Point16 DetectRegion[20];
   int32_t DetectRegionNum;

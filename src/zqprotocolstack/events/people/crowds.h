@@ -1,4 +1,5 @@
-// Events about crowds and queues, and about people who come too close to each other.
+// Events about crowds, queues and flows of people, about people who stand in a region, about the distance between
+// people, and about heads.
 #pragma once
 #include "zqprotocolstack/events/event.h"
 #include "zqprotocolstack/records/object.h"

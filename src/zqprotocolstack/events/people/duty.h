@@ -1,4 +1,5 @@
-// Events about people at their posts: present, awake, attentive.
+// Events about people at their posts: whether they are present, awake and attentive. Also about work checks, violations
+// and failed patrol tasks.
 #pragma once
 #include "zqprotocolstack/events/pictures.h"
 #include "zqprotocolstack/events/scene_event.h"
@@ -17,8 +18,9 @@ struct DEV_EVENT_LEAVE_DETECTION_INFO {
   int32_t Class;
   uint32_t PresetID;
   uint8_t Reserved1[124];
-  int32_t TriggerMode;  // 1 nobody there, 2 left, 3 motionless, 4 too many people, 5 does not move, 6 lies on the table
-  int32_t State;        // the number in the JSON plus 1; 0 if missing
+  // 1 nobody there, 2 somebody left, 3 static, 4 number of people beyond the limit, 5 not moving, 6 on the table.
+  int32_t TriggerMode;
+  int32_t State;  // the number in the JSON plus 1; 0 if missing
   Bool HasSceneImage;
   SCENE_IMAGE_INFO_EX SceneImage;
   char UserName[32];

@@ -65,7 +65,7 @@ static void Map(Fields f, DEV_EVENT_FACEDETECT_INFO& r) {
   for (int32_t& angle : r.Angle) angle = 999;
   MapFace(f, r);
   f("Faces", r.Faces, r.FacesNum);
-  for (int i = 0; i < r.FacesNum; ++i) MapLooks(f["Faces"][i], r);  // each face overwrites r: the last one remains
+  for (int i = 0; i < r.FacesNum; ++i) MapLooks(f["Faces"][i], r);  // later faces overwrite earlier ones
   int32_t faces = 0;
   f("Faces", r.FaceInfoEx, faces);
   f.inRange("Hat", r.Hat, 1, 7, 0);

@@ -1,4 +1,4 @@
-// Events about faces that are detected, recognised or compared.
+// Events about faces that are detected or recognised, and the features that analysis tasks extract from faces.
 #pragma once
 #include "zqprotocolstack/events/event.h"
 #include "zqprotocolstack/records/candidate.h"
@@ -60,7 +60,8 @@ struct DEV_EVENT_FACEDETECT_INFO {  // for "FaceDetection"
   int32_t Class;
   uint32_t PresetID;
   uint8_t Reserved3[128];
-  // Eye, Mouth, Mask, Beard, Attractive and Glass describe the last element of Faces, if Faces isn't empty.
+  // Eye, Mouth, Mask, Beard and Attractive describe the last element of Faces, if Faces isn't empty. Glass describes
+  // the last element that has "Glass" in the JSON.
   int32_t Eye, Mouth, Mask, Beard;  // the number in the JSON (0 to 2) plus 1, otherwise 0
   int32_t Attractive;               // the number in the JSON (0 to 100), otherwise -1
   char UID[32];
@@ -98,7 +99,7 @@ struct DEV_EVENT_FACEDETECT_INFO {  // for "FaceDetection"
   uint8_t Reserved12[4];
   FaceEventSource* Source;
   GpsPoint* GPS;                 // null if missing
-  NET_FACE_INFO_EX* FaceInfoEx;  // FacesNum elements
+  NET_FACE_INFO_EX* FaceInfoEx;  // at least FacesNum elements
   uint8_t Reserved13[24];
 };
 static_assert(sizeof(DEV_EVENT_FACEDETECT_INFO) == 5344);

@@ -1,4 +1,5 @@
-// Events about people who telephone, smoke, pose or take pictures.
+// Events about people who telephone, smoke, take pictures, are in distress, or show a certain gesture or posture. Also
+// about banners.
 #pragma once
 #include "zqprotocolstack/events/event.h"
 #include "zqprotocolstack/records/gps.h"
@@ -43,7 +44,7 @@ struct DEV_EVENT_PHONECALL_DETECT_INFO : PlainEventHead {
   uint32_t RuleID, ObjectsNum;
   ZQ_MSG_OBJECT Objects[128];
   int32_t SerialsNum;
-  ObjectSerial Serials[128];  // one for each element of Objects, or one for Object if "Objects" is missing
+  ObjectSerial Serials[128];  // one for each element of Objects, or one for Object if Objects is empty
   Bool HasSceneImage;
   SCENE_IMAGE_INFO_EX SceneImage;
   char UserName[32];

@@ -1,4 +1,5 @@
-// Events about people who fight, run, climb, fall or throw things.
+// Events about people who follow others, riot, fight, run, walk the wrong way, climb, fall, pass a railing or throw
+// things, and about abnormalities of public security.
 #pragma once
 #include "zqprotocolstack/events/scene_event.h"
 #include "zqprotocolstack/records/human.h"

@@ -1,4 +1,5 @@
-// Events about patients and prisoners: whether they are well, in bed, looked after.
+// Events about prisoners and patients who get up, about transfers of people, deliveries through windows, body
+// temperatures, infusions, and talks and appraisals in hospitals.
 #pragma once
 #include "zqprotocolstack/events/scene_event.h"
 #include "zqprotocolstack/records/appraisal.h"

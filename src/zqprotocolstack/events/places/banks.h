@@ -1,4 +1,4 @@
-// Events about counters, cabinets and cash machines in banks.
+// Events about cash machines, counters, cash boxes and cabinets of banks, about valuables and counterfeits.
 #pragma once
 #include "zqprotocolstack/events/scene_event.h"
 

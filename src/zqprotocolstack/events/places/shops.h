@@ -1,4 +1,4 @@
-// Events about goods on shelves, scales and tills.
+// Events about payments, and about goods: on shelves and scales, stacked material, and cigarettes.
 #pragma once
 #include "zqprotocolstack/events/scene_event.h"
 #include "zqprotocolstack/records/terminal.h"

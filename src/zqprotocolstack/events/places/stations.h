@@ -1,4 +1,5 @@
-// Events in stations, airports and lifts: luggage, tickets, people who are stuck.
+// Events in stations, airports and lifts: aircraft, prams, luggage, tickets, the state of lifts, and people who are
+// trapped in them.
 #pragma once
 #include "zqprotocolstack/events/people/faces.h"
 

@@ -1,4 +1,5 @@
-// Events about order in streets: vendors, parked vehicles, umbrellas, boards, buildings.
+// Events about order in streets: vendors, the fronts and signs of shops, parked vehicles, dumped waste, piled-up
+// material, umbrellas, goods that dry in the street, advertisements, and illegal buildings.
 #pragma once
 #include "zqprotocolstack/events/scene_event.h"
 

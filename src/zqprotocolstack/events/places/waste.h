@@ -1,4 +1,4 @@
-// Events about dustbins, and rubbish that people leave beside them.
+// Events about dustbins, rubbish and dropped objects. "WasteDumped" is in streets.h.
 #pragma once
 #include "zqprotocolstack/events/places/streets.h"
 

@@ -1,4 +1,5 @@
-// Events about rivers, lakes and sewers: level, speed, colour, ships and what floats.
+// Events about water: its level, speed and colour, floating objects, ships, fishing, sewage, sprayed liquids, flooded
+// places, and the height of gates.
 #pragma once
 #include "zqprotocolstack/events/scene_event.h"
 
@@ -108,8 +109,7 @@ struct DEV_EVENT_WATER_STAGE_MONITOR_INFO : PlainEventHead {
   uint8_t Reserved2[2040];
 };
 static_assert(sizeof(DEV_EVENT_WATER_STAGE_MONITOR_INFO) == 2264);
-// For tasks/results.cpp: only analysis tasks send this event.
-void Map(Fields f, DEV_EVENT_WATER_STAGE_MONITOR_INFO& r);
+void Map(Fields f, DEV_EVENT_WATER_STAGE_MONITOR_INFO& r);  // only results of analysis tasks have this record
 
 struct WaterQualityHead {
   int32_t Channel, Action, Class;

@@ -31,7 +31,7 @@ class Connection : ITPListener {
     received_.clear();  // data that arrived before TLS may be forged
     return isSecure;
   }
-  // Waits for the next line. Returns an empty string when the connection is lost.
+  // Waits for the next line. When the connection is lost, returns what has arrived of it, mostly an empty string.
   std::string Receive() {
     std::unique_lock lock(mutex_);
     size_t end;

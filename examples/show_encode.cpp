@@ -1,5 +1,5 @@
-// Reads a device's reply to the command "Encode", prints the settings of each channel, and writes the JSON that halves
-// their bit rates.
+// Reads a device's reply to the command "Encode", prints the main streams of each channel, and writes the JSON that
+// halves their bit rates.
 #include <quorin/client.h>
 #include <quorin/config/media/encode.h>
 

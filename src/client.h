@@ -2,8 +2,8 @@
  * return 0 on failure, and the log says why (Utils/log_open.h).
  *
  * Records are plain structs, declared in the headers beside this one. To find the struct of a command such as
- * "IPConflict", search the headers for that name: the struct has the same name, or a comment mentions it. The headers
- * are C++20. For another language, declare the struct again; the static_assert behind the C++ struct gives its size.
+ * "IPConflict", search the headers for that name: the struct's name contains it, or a comment mentions it. The headers
+ * are C++20. For another language, declare the struct again; a static_assert behind most C++ structs gives the size.
  *
  * Fill a record with zeros before each reply that is read into it, since some members keep their old values when the
  * reply lacks them. Then set the members that only the caller can set:
@@ -34,17 +34,21 @@ extern "C" {
 #define QUORIN_API __attribute__((visibility("default")))
 
 /* Reads a device's reply to "configManager.getConfig" into the caller's record, or into as many records as fit into
- * outSize bytes. command is the name of the configuration, such as "Encode" or "NTP". returnedLength may be null;
- * otherwise it receives the number of bytes that were filled. Set it to 0 before the call: some commands add to it, and
- * some that fill a single record leave it alone ("General"). Ask the device for one channel: without a channel it sends
- * an array of all channels, which not every command can read. */
+ * outSize bytes. command is the name of the configuration, such as "Encode" or "NTP". Some replies to other methods can
+ * be read, too: then command is the name of the method, such as "encode.getCaps".
+ *
+ * returnedLength receives the number of bytes that were filled. Set it to 0 before the call: some commands add to it,
+ * and some that fill a single record leave it alone ("General"). It may be null, except for "Lighting_V2".
+ *
+ * Ask the device for one channel: without a channel it sends an array of all channels, which not every command can
+ * read. */
 QUORIN_API int32_t CLIENT_ParseData(const char* command, const char* json, void* out, uint32_t outSize,
                                     int32_t* returnedLength);
 
 /* Writes the caller's records as the JSON text that changes a configuration: the value of the member "table" in a
  * request "configManager.setConfig". A single record is mostly written as an object, even if it was read from an array
  * of channels. The request must then have the member "channel" beside "table". Also returns 0 if out is too small: 32
- * channels of "Encode" may need 150 kB. */
+ * channels of "Encode" may need more than 300 kB. */
 QUORIN_API int32_t CLIENT_PacketData(const char* command, const void* in, uint32_t inSize, char* out, uint32_t outSize);
 
 /* Like CLIENT_ParseData, for a device that has several analysis schemes: reads the rules of each scheme into one of the
@@ -83,8 +87,11 @@ QUORIN_API int32_t CLIENT_ParseAnalyzerEventData(const char* json, int32_t lengt
  * - 0x1000003: an array of queues, each a TrafficQueueState (zqprotocolstack/records/traffic_flow.h)
  * - 0x1000004: a TrafficFlowStatConfig (config/traffic/flow.h)
  * - 0x1000005: a NET_VIDEO_SYNOPSIS_ANALYSE_RULE (zqprotocolstack/synopsis/rule.h)
- * For an array, size is the size of all its entries together. Five event types have the codes 0x1000001 to 0x1000005,
- * too: compare size to tell them from these records. */
+ * For an array, size is the size of all its entries together. If the array of queues is empty, size is 0 and data is
+ * null. Five event types have the codes 0x1000001 to 0x1000005, too: compare size to tell them from these records.
+ *
+ * If a notification holds several of these, the function may return 1 although one of them couldn't be read. If it only
+ * holds an empty list of rules, the callback receives that list, but the function returns 0. */
 QUORIN_API int32_t CLIENT_ParseDataByCallback(const char* json, int32_t length, EventDataCallback callback, void* user);
 
 #ifdef __cplusplus

@@ -10,7 +10,7 @@ namespace Quorin {
 template <HasDwSize T> class CallersArray {
  public:
   explicit CallersArray(T* first) : first_(first) {}
-  // Returns a copy if the records are older ones, which is valid until the next call.
+  // If the records have another size than T, this returns a copy, which is valid until the next call.
   T& operator[](uint32_t i) {
     if (!first_->dwSize || first_->dwSize == sizeof(T)) return first_[i];
     if (!copy_) copy_.reset(new T);

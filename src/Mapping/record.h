@@ -56,7 +56,7 @@ template <class T> constexpr RecordType TypeOf{sizeof(T), HasDwSize<T>, MapAny<T
 
 // ---- The running conversion ----
 
-// A record that was zeroed before reading, and a copy of its former bytes, from which Fields::preserve restores fields.
+// A record that was zeroed before reading, and its former bytes, from which Fields::preserve restores fields.
 struct ZeroedRecord {
   char* record;
   const char* before;
@@ -74,7 +74,8 @@ struct Context {
   bool creatingForTests = false;
   size_t taken = 0;                              // how much of Arena::Budget the records of ReadNew have taken so far
   mutable const ZeroedRecord* zeroed = nullptr;  // the record that is being read; null when it wasn't zeroed
-  // Where the caller's older record ends, and where a current one would end. Both are null for a current record.
+  // Where the caller's older record ends, and where a current one would end. Both are null unless such a record is
+  // being written.
   mutable const char *olderEnd = nullptr, *currentEnd = nullptr;
 
   template <class Derived> static constexpr char Family = 0;

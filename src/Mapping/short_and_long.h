@@ -12,7 +12,7 @@
 
 namespace Quorin {
 
-// Returns whether the short string is the long one, or its first N - 1 characters.
+// Returns whether the short string is the long one, cut by CopyText if necessary.
 template <size_t N, size_t M> bool IsBeginningOf(const char (&string)[N], const char (&longString)[M]) {
   char beginning[N];
   CopyText(longString, beginning);
@@ -44,7 +44,7 @@ void MapShortAndLong(Fields f, Json::Name key, char (&string)[N], char (&longStr
 }
 
 // Maps an array. When the caller has changed the short one and it is full, the long one's further elements are written
-// behind it.
+// behind it. In an array of strings, those that the caller hasn't changed are written from the long one, too.
 template <class T, size_t N, Counter Count, class Long, size_t M, Counter LongCount, class... AndNames>
 void MapShortAndLong(Fields f, Json::Name key, T (&items)[N], Count& count, Long (&longItems)[M], LongCount& longCount,
                      bool writesLong, AndNames... names) {

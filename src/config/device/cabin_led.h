@@ -1,4 +1,5 @@
-// Parameters and replies of requests to the LED text display in a cabin: its texts, schedules and commands.
+// Parameters and replies of requests to the LED text display in a cabin: its texts and their encoding, schedules and
+// actions. The library has no request classes that use these records.
 #pragma once
 #include "Mapping/times.h"
 
@@ -29,7 +30,8 @@ struct CabinLedSections {
   uint32_t dwSize;
   TimeSection TimeSections[8];
 };
-// For reading only. Returns false if "timeSection" is no array or if one of its first 8 sections is invalid.
+// For reading only. Returns false if "timeSection" is missing or no array, or if one of its first 8 strings is
+// incomplete.
 bool Map(Fields f, CabinLedSections& r);
 
 struct CabinLedIndex {

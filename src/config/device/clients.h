@@ -1,4 +1,5 @@
-// The clients of a device: which addresses may connect, who is logged in, and the data that clients store on it.
+// The clients of a device: which addresses may connect, who is logged in, keep-alive settings, and the data that
+// clients store on it.
 #pragma once
 #include "Mapping/times.h"
 
@@ -18,7 +19,8 @@ static_assert(sizeof(CFG_ACCESS_FILTER_INFO) == 204820);
 
 struct CFG_CLIENT_CUSTOM_DATA_INFO {  // "ClientCustomData"
   char szDescription[260];
-  char* pData;  // the caller's buffer, of nDataLen bytes; may be null
+  // The caller's buffer, of nDataLen bytes; may be null. Writing ignores nDataLen: a zero byte must end the string.
+  char* pData;
   uint32_t nDataLen;
   Given bBinary;
   uint32_t nBinaryNum, nBinary[128];

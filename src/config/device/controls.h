@@ -1,4 +1,5 @@
-// Parameters and replies of small requests: moving a camera, following targets, parking spaces, power switches.
+// Parameters and replies of small requests about moving a camera, following targets, parking spaces, power switches,
+// audio inputs and regions of the picture. The library has no request classes that use these records.
 #pragma once
 #include "Mapping/points.h"
 
@@ -12,9 +13,10 @@ void Map(Fields f, PatrolStatusEvent& r);  // for writing only: writes a complet
 
 struct SwitchStateList {
   uint32_t dwSize;
-  int32_t count, Switch[16];  // 1 on, 2 off, 3 on but faulty
+  int32_t count;
+  int32_t Switch[16];  // 1 on, 2 off, 3 on but faulty
 };
-bool Map(Fields f, SwitchStateList& r);  // for reading only; returns false if "state" isn't an array
+bool Map(Fields f, SwitchStateList& r);  // for reading only; returns false if "state" is missing or no array
 
 struct ParkingSpaceStatus {
   uint32_t dwSize;

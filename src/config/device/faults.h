@@ -1,4 +1,5 @@
-// The faults that a device has recorded, and its capabilities to report, delete and deduplicate records.
+// Parameters and replies of requests for the faults that a device has recorded, and for its capabilities to report,
+// delete and deduplicate. The library has no request classes that use these records.
 #pragma once
 #include "Mapping/times.h"
 

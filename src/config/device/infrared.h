@@ -1,4 +1,4 @@
-// Infrared remote controls that a device imitates.
+// Infrared remote controls: templates with their keys, and the infrared boards of a device that use these templates.
 #pragma once
 #include "Mapping/types.h"
 

@@ -1,4 +1,5 @@
-// Groups of video inputs that come from other devices, and lists of the devices that are connected and recorded.
+// Groups of video inputs that come from other devices, the list of video input devices, and where their channels are
+// recorded.
 #pragma once
 #include "config/device/remote_device.h"
 

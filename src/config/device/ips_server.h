@@ -1,7 +1,7 @@
-// The states of a platform server's services, power supplies, processors and fans.
+// The services of a platform server, and the states of a device's power supplies, processors and fans.
 //
-// In all arrays each element has the index that it has in the JSON, and elements that are missing there stay empty. The
-// counts only say how many elements the device sent.
+// In all arrays each element has the index that it has in the JSON. Elements that are missing there stay empty, and the
+// counts don't include them.
 #pragma once
 #include "Mapping/types.h"
 

@@ -1,4 +1,5 @@
-// Wireless interfaces, the certificates of the web server, and the ports that a router opens by UPnP.
+// Wireless interfaces, the certificates of the web server, the ports that a router opens by UPnP, and capabilities of
+// a device's networks.
 #pragma once
 #include "Mapping/fields.h"
 
@@ -9,17 +10,17 @@ struct CFG_WLAN_INFO {
   Bool Enable;
   char SSID[36];
   Bool ConnectEnable, LinkEnable;
-  int32_t LinkMode;        // 0 automatic, 1 ad hoc, 2 infrastructure, 3 any other
-  int32_t Encryption;      // code of WlanEncryptionNames; 13 any other
-  int32_t Authentication;  // code of WlanAuthenticationNames; -1 any other
-  int32_t DataEncryption;  // 1 none, 2 WEP, 3 TKIP, 4 AES, 5 TKIP and AES, -1 any other
-  int32_t KeyType;         // 0 hexadecimal, 1 ASCII, 2 any other
+  int32_t LinkMode;        // 0 automatic, 1 ad hoc, 2 infrastructure, 3 any other or missing
+  int32_t Encryption;      // code of WlanEncryptionNames; 13 any other or missing
+  int32_t Authentication;  // code of WlanAuthenticationNames; 0 if missing, -1 any other
+  int32_t DataEncryption;  // 1 none, 2 WEP, 3 TKIP, 4 AES, 5 TKIP and AES; 0 if missing, -1 any other
+  int32_t KeyType;         // 0 hexadecimal, 1 ASCII, 2 any other or missing
   int32_t KeyID;
   char Keys[4][128];
   Bool KeyFlag;
   struct {
-    int32_t Method;    // 1 PEAP, 2 TLS, 3 TTLS, -1 any other
-    int32_t AuthType;  // 1 none, 2 PAP, 3 MSCHAP, 4 MSCHAPv2, 5 GTC, -1 any other
+    int32_t Method;    // 1 PEAP, 2 TLS, 3 TTLS; 0 if missing, -1 any other
+    int32_t AuthType;  // 1 none, 2 PAP, 3 MSCHAP, 4 MSCHAPv2, 5 GTC; 0 if missing, -1 any other
     char Identity[64], AnonymousID[64], Password[64], CaCert[512], UserCert[512];
   } EAP;
   struct {
@@ -53,14 +54,14 @@ static_assert(sizeof(CFG_HTTPS_INFO) == 916);
 struct CFG_UPNP_MAP_ENTRY {
   Bool Enable;
   char ServiceName[64];
-  int32_t ServiceType;  // 0 web, 1 private, 2 RTSP, 3 HTTPS, 4 SNMP, -1 any other
-  int32_t Protocol;     // 0 TCP, 1 UDP, -1 any other
+  int32_t ServiceType;  // 0 web, 1 private, 2 RTSP, 3 HTTPS, 4 SNMP, -1 any other or missing
+  int32_t Protocol;     // 0 TCP, 1 UDP, -1 any other or missing
   uint32_t InnerPort, OuterPort;
 };
 static_assert(sizeof(CFG_UPNP_MAP_ENTRY) == 84);
 struct CFG_UPNP_INFO {  // "UPnP"
   Bool Enable, StartDeviceDiscover;
-  int32_t Mode;      // 0 manual, 1 automatic, -1 any other
+  int32_t Mode;      // 0 manual, 1 automatic, -1 any other or missing
   int32_t Capacity;  // capacity of Entries, set by the caller
   int32_t Count;
   CFG_UPNP_MAP_ENTRY* Entries;  // the caller's array, with `Capacity` elements

@@ -1,4 +1,4 @@
-// A device's network interfaces, and its search for wireless networks.
+// A device's network interfaces, and its search for wireless devices around it.
 #pragma once
 #include "Mapping/types.h"
 

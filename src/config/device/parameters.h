@@ -1,4 +1,5 @@
-// Parameters and replies of simple requests, which consist of channels, numbers, names, a text or a password.
+// Parameters and replies of simple requests, which consist of channels, numbers, names, a text or a password. The
+// library has no request classes that use these records.
 #pragma once
 #include "Mapping/types.h"
 

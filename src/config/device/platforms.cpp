@@ -84,7 +84,8 @@ static void Map(Fields f, CFG_REGISTER_SERVER_VEHICLE_INFO& r) {
   f("TestPort", r.nTestPort);
 }
 
-// "RegisterServer" is the first server, if the device has one. "RegisterServerEx" is an array of the others.
+// "RegisterServer" holds the first server, and the array "RegisterServerEx" the others. If a device sends only the
+// array, reading takes all servers from there.
 static void MapRegisterServers(Fields f, CFG_DVRIP_INFO& r) {
   uint32_t n = f.reading() ? f.has("RegisterServer") : std::min<uint32_t>(r.nRegisterServerNum, 10);
   if (n) f("RegisterServer", r.stuRegisterServers[0]);

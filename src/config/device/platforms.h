@@ -1,4 +1,5 @@
-// Platforms and servers to which a device sends reports and streams.
+// Platforms and servers that a device registers with or sends streams to, the ports of its DVRIP service, and emergency
+// recording.
 #pragma once
 #include "Mapping/types.h"
 
@@ -65,7 +66,7 @@ struct CFG_REGISTER_SERVER_VEHICLE_INFO {
   int32_t nSendInterval;
   char szAddress[256];
   int32_t nPort;
-  int32_t emSendPolicy;  // 0 timed, 1 at events, -1 any other
+  int32_t emSendPolicy;  // 0 timed, 1 at events, -1 any other or missing; 0 if "RegisterServerVehicle" is missing
   char szTestAddress[256];
   int32_t nTestPort;
 };

@@ -1,4 +1,5 @@
-// Lists of police IDs and of serial numbers, and crime tags for recordings.
+// Lists of police IDs, serial numbers and results, and crime tags for recordings. Only PoliceIdList belongs to a
+// command; the library has no request classes that use the other records.
 #pragma once
 #include "Mapping/times.h"
 
@@ -43,7 +44,8 @@ struct CrimeTagRecord {
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;
-  int32_t TypesNum, Types[64];  // 1 jpg, 2 dav, 0 any other
+  int32_t TypesNum;
+  int32_t Types[64];  // 1 jpg, 2 dav, 0 any other
   int32_t CrimeType, CrimeTag;
   char Comment[256];
 };

@@ -1,4 +1,4 @@
-// Cameras whose pictures intercoms and platforms show, and a device's access to a video platform.
+// Cameras that an intercom or a monitoring platform uses, and a device's access to a video platform.
 #pragma once
 #include "Mapping/types.h"
 
@@ -27,8 +27,8 @@ struct PlatformMonitorIPCConfig {
   char Address[128];
   int32_t Port;
   char UserName[64], Password[64];
-  int32_t StreamType;    // 1 main or any other, 2 extra 1, 3 extra 2, 4 extra 3
-  int32_t ProtocolType;  // 0 Tarvo3, 1 Onvif, -1 any other
+  int32_t StreamType;    // 1 main, 2 extra 1, 3 extra 2, 4 extra 3; any other or missing reads as 1
+  int32_t ProtocolType;  // 0 Tarvo3, 1 Onvif, -1 any other or missing
   int32_t Channel;
 };
 static_assert(sizeof(PlatformMonitorIPCConfig) == 276);

@@ -1,4 +1,4 @@
-// Infrared sensors that a device watches, and what it does when they see something.
+// Settings of IoT devices: infrared detection, recording and snapshots.
 #pragma once
 #include "Mapping/types.h"
 

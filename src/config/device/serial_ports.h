@@ -1,4 +1,4 @@
-// The serial ports of a device.
+// The serial ports of a device, and the read cycles of subscriptions to them.
 #pragma once
 #include "Mapping/fields.h"
 #include "Mapping/serial.h"
@@ -20,7 +20,7 @@ static_assert(sizeof(CommPortTable) == 644);
 
 struct CFG_COMM_SUBSCRIBE_INFO {  // "CommSubscribe"
   CountOrNone nReadCycleNum;
-  int32_t nReadCycle[16];  // one for each serial port
+  int32_t nReadCycle[16];  // one for each subscription
 };
 static_assert(sizeof(CFG_COMM_SUBSCRIBE_INFO) == 68);
 

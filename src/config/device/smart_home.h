@@ -12,7 +12,7 @@ struct SmartLightConfig {  // "Light"
   char DeviceID[48], Name[64], Brand[64];
   CFG_COMM_ADDRESS_INFO Comm;
   int32_t PosID, Point[2];
-  int32_t State;  // 0 off, 1 on, 2 any other
+  int32_t State;  // 0 off, 1 on, 2 any other or missing
   int32_t Range;
   int32_t Type;  // 1 plain, 2 dimmable
 };
@@ -22,7 +22,7 @@ struct CFG_CURTAIN_INFO {  // "Curtain"
   char DeviceID[48], Name[64], Brand[64];
   CFG_COMM_ADDRESS_INFO Comm;
   int32_t PosID, Point[2];
-  int32_t State;  // 0 closed, 1 open, 2 any other
+  int32_t State;  // 0 closed, 1 open, 2 any other or missing
 };
 static_assert(sizeof(CFG_CURTAIN_INFO) == 260);
 
@@ -36,7 +36,7 @@ static_assert(sizeof(CFG_FRESH_AIR_INFO) == 256);
 struct CFG_GROUND_HEAT_INFO {  // "GroundHeat"
   char DeviceID[48], Name[64], Brand[64];
   CFG_COMM_ADDRESS_INFO Comm;
-  int32_t State;  // 0 off, 1 on, 2 any other
+  int32_t State;  // 0 off, 1 on, 2 any other or missing
   int32_t Range;
 };
 static_assert(sizeof(CFG_GROUND_HEAT_INFO) == 252);

@@ -1,4 +1,5 @@
-// States that a device reports: displays, locks, lifts, flights, mobile data, and which of two devices is the master.
+// Parameters and replies of requests about states: displays, locks, lifts, flights, mobile data, a plain state code,
+// and which of two devices is the master. The library has no request classes that use these records.
 #pragma once
 #include "Mapping/times.h"
 

@@ -1,4 +1,5 @@
-// Small settings of devices in vehicles: lamp, scales, speed limits, spoken alerts, fuel, and filters for the CAN bus.
+// Small settings, mostly of devices in vehicles: flash light, scales, speed limits, spoken alerts, 4G flow,
+// acceleration, idling, plate number, filters for the CAN bus, and fuel.
 #pragma once
 #include "Mapping/times.h"
 

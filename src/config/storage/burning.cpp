@@ -85,7 +85,6 @@ static uint32_t MapCases(Fields table, const Records& records) {
   return 1;
 }
 
-// Replies about burning have no "result", so their commands don't require it.
 extern const Rows<Command> BurningCommands = {
     ReadRow<CFG_BURN_MANAGER_GET_CAPS_INFO>(
         "BurnManager.getCaps", With(WithoutLength(ResultMayBeMissing(Caps)), &ParseRules::needsExactSize, true)),

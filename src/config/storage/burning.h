@@ -59,7 +59,8 @@ struct CFG_JUDICATURE_CUSTOM_CASE_INFO {
 struct CFG_JUDICATURE_INFO {  // "Judicature"
   char szDiskPassword[64];
   CFG_JUDICATURE_TEXT_INFO stuCaseNo, stuTitle, stuOfficialMan, stuPosition, stuRelatedMan, stuDiskNo;
-  Given32 bCustomCase;  // if true, stuCustomCase is written in place of the members from stuCaseNo to stuDiskNo
+  // If true, the custom cases are written in place of the members from stuCaseNo to stuDiskNo, unless there are none.
+  Given32 bCustomCase;
   CountOrNone nCustomCaseNum;
   CFG_JUDICATURE_CUSTOM_CASE_INFO stuCustomCase[16];
   ExactIntBool bDataCheckOsdEnable, bAttachFileEn;

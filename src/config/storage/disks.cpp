@@ -82,7 +82,7 @@ static void Map(Fields f, CFG_RAID_INFO& r) {
 
 static void Map(Fields f, CFG_STORAGE_POOL_INFO& r) {
   f("Name", r.szName);
-  for (int i = 0; i < 16; ++i) {  // the members are names or numbers; anything else is skipped
+  for (int i = 0; i < 16; ++i) {  // a member is a name or a number; null is skipped
     const Fields member = f["Member"][i];
     char(&name)[128] = r.szMembers[r.nMemberNum];
     if (member.isString()) Map(member, name);

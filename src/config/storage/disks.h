@@ -1,4 +1,4 @@
-// The disks of a recorder, and the tanks, RAIDs and storage pools that they form.
+// The disks of a recorder, the tanks, RAIDs and storage pools that they form, and the storage positions in these pools.
 //
 // Reading puts disks, tanks, RAID groups, pools and positions at the indexes that they have in the JSON. Elements that
 // are missing there stay empty, and the counts only say how many elements have a name (disks: a channel).
@@ -34,7 +34,7 @@ static_assert(sizeof(CFG_HARD_DISK_TANK_INFO) == 94276);
 struct CFG_RAID_GROUP_ITEM_INFO {
   char szName[128];
   uint8_t byType;
-  uint8_t byStatus;       // the first element of byStatusList
+  uint8_t byStatus;       // the first element of byStatusList; only written if byStatusNum is 0
   uint8_t byStatusNum;    // the count of byStatusList
   int32_t nMembers[256];  // at the indexes that they have in the JSON
   int32_t nMemberNum;     // how many members the device sent; writing takes the first nMemberNum elements

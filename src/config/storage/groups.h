@@ -30,7 +30,8 @@ struct CFG_STORAGE_DEV_GROUP_INFO {  // "StorageDevGroup"
   // occurs twice, in one group or in two.
   uint8_t* pbyMembers;
   int32_t nMaxMemberNum;  // capacity of pbyMembers, set by the caller
-  int32_t nRetMemberNum;  // how many members the device sent, even if this exceeds nMaxMemberNum
+  // How many members the device sent, even if this exceeds nMaxMemberNum; 0 if pbyMembers is null.
+  int32_t nRetMemberNum;
   int32_t nIndex;
 };
 static_assert(sizeof(CFG_STORAGE_DEV_GROUP_INFO) == 56);

@@ -1,4 +1,4 @@
-// Where each kind of recording is stored.
+// Where each kind of recording and snapshot is stored.
 #pragma once
 #include "Mapping/types.h"
 

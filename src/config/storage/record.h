@@ -1,4 +1,5 @@
-// Schedules of recordings, the holidays of a recorder, and its capabilities to record and to search recordings.
+// Schedules and modes of recording, the holidays of a recorder, and its capabilities to record and to search
+// recordings.
 #pragma once
 #include "Mapping/times.h"
 
@@ -7,7 +8,8 @@ namespace Quorin {
 class Fields;
 
 // Maps a section whose member Enable is a bit mask of the kinds of recording. Some bits differ between JSON and record:
-// 1, 2, 4, 8 and 16 in the JSON are 4, 1, 2, 16 and 8 in the record.
+// 1, 2, 4, 8 and 16 in the JSON are 4, 1, 2, 16 and 8 in the record. 0x20, 0x40, 0x10000, 0x20000 and 0x40000 are the
+// same in both. All other bits are dropped.
 void MapRecordSection(Fields f, TimeSection& r);
 
 struct CFG_RECORD_BACKUP_LIVE_INFO {
@@ -50,7 +52,7 @@ static_assert(sizeof(CFG_RECORD_FINDER_GET_CAPS_INFO) == 8);
 
 struct CFG_HOLIDAY_SCHEDULE_INFO {  // "HolidaySchedule"
   int32_t bEnable;
-  int32_t nChannel;  // counted from 0; in the JSON from 1
+  int32_t nChannel;  // counted from 0, in the JSON from 1; -1 if missing
   uint32_t nMonthSchedule[12];
   TimeSection stuTimeSection[6];
 };

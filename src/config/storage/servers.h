@@ -1,4 +1,5 @@
-// Network storage (NAS) and other servers that a recorder stores to, and the directories of some special files.
+// Network storage (NAS) of a recorder, limits for remote storage, its metadata server, and the directories of some
+// special files.
 #pragma once
 #include "Mapping/times.h"
 
@@ -33,7 +34,9 @@ struct CFG_NAS_SERVER_INFO {
 static_assert(sizeof(CFG_NAS_SERVER_INFO) == 960);
 
 struct CFG_NAS_INFO {
-  int32_t nForm;  // 0 if stuSingle is in use, 1 if stuServers is
+  // 0 if reading has filled stuSingle, 1 if it has filled stuServers. Writing takes stuServers, unless nForm and
+  // nServerNum are 0 and stuSingle isn't empty.
+  int32_t nForm;
   CFG_NAS_SINGLE_INFO stuSingle;
   int32_t nServerNum;
   CFG_NAS_SERVER_INFO stuServers[16];

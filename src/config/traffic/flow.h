@@ -13,7 +13,7 @@ struct TrafficFlowAlarm {
 static_assert(sizeof(TrafficFlowAlarm) == 339140);
 
 struct TrafficFlowStatLane {
-  Given LaneValid;  // set by reading; writing skips lanes without it
+  Given LaneValid;  // set by reading; null is written for a lane without it
   Bool8 Enable;
   TrafficFlowAlarm FlowUpperAlarm, FlowLowerAlarm;
   CountOrNone DetectRegionNum;

@@ -1,4 +1,5 @@
-// The devices at the lanes of an entrance or a crossing: barriers, announcements, lamps, wipers and coils.
+// Traffic cameras and the devices at their lanes: barriers, announcements, reports of lane states, the working state,
+// wipers, lamps and coils.
 #pragma once
 #include "config/alarm/linkage.h"
 
@@ -67,18 +68,18 @@ static_assert(sizeof(CFG_CONSTANT_LAMP_INFO) == 38276);
 
 struct CFG_TRAFFIC_IO_COIL_INFO {
   uint32_t nCoilID;
-  int32_t emTriggerMode;  // 0 to 3; unchanged for any other
-  int32_t emType;         // 0 or 1; unchanged for any other
+  int32_t emTriggerMode;  // 0 to 3; 0 if missing, unchanged for any other
+  int32_t emType;         // 0 or 1; 0 if missing, unchanged for any other
   uint32_t nDelayFlashID, nFlashSerialID;
-  int32_t emRedDirection;  // 0 to 7; unchanged for any other
+  int32_t emRedDirection;  // 0 to 7; 0 if missing, unchanged for any other
   uint32_t nNextTriggerTime, nDelayTriggerTime;
-  int32_t emSnapTriggerMode;  // 0 to 3; unchanged for any other
+  int32_t emSnapTriggerMode;  // 0 to 3; 0 if missing, unchanged for any other
 };
 static_assert(sizeof(CFG_TRAFFIC_IO_COIL_INFO) == 36);
 
 struct CFG_TRAFFIC_IO_LANE_INFO {
   uint32_t nLaneNumber, nCarScheme;
-  int32_t emWorkMode;  // 0 to 2; unchanged for any other
+  int32_t emWorkMode;  // 0 to 2; 0 if missing, unchanged for any other
   int32_t nCoilNum;
   CFG_TRAFFIC_IO_COIL_INFO stuCoils[32];
   uint8_t byReserved[2048];

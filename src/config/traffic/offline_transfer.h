@@ -1,4 +1,4 @@
-// Which clients get the data that a traffic camera collected while it was disconnected, and when.
+// The offline transfer of a traffic camera's data: to which clients, and when.
 #pragma once
 #include "Mapping/types.h"
 

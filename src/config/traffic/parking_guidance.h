@@ -1,4 +1,4 @@
-// Parking guidance: the screens, parking spaces and lights that lead drivers to a free space.
+// Parking guidance: the screens and lights at parking spaces, the types of the spaces, and a trust list.
 #pragma once
 #include "Mapping/types.h"
 
@@ -37,7 +37,8 @@ struct ParkingSpaceLightGroupConfig {  // reading fills Groups and MoreGroups
   ParkingSpaceLightEntry Groups[8];
   ParkingSpaceLightEntry MoreGroups[16];
   int32_t MoreGroupNum;
-  // The caller sets this after changing MoreGroups. Otherwise the elements of Groups replace its first ones.
+  // The caller sets this after changing MoreGroups. Without it, a change of the first eight elements of MoreGroups is
+  // lost: writing takes these from Groups.
   Bool UseMoreGroups;
   uint8_t Reserved[508];
 };

@@ -1,4 +1,4 @@
-// Speed radars, and the snapshots that a traffic camera takes.
+// Speed radars, and mosaics and rules for the snapshots that a traffic camera takes.
 #pragma once
 #include "Mapping/types.h"
 

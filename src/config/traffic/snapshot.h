@@ -31,7 +31,8 @@ struct TrafficSnapshotConfig {
   TrafficSnapshotDetector Detector[6];
   int32_t CarType, MaxSpeed, FrameMode, AdaptiveSpeed[2];
   AlarmLinkage EventHandler;
-  Bool TopLevelScheme;  // all lanes have the CarScheme and SigScheme of Detector[0]; writing ignores all others
+  // Whether the CarScheme and SigScheme of Detector[0] apply to all lanes. Writing then ignores those of the others.
+  Bool TopLevelScheme;
   uint32_t VideoTitleMask1, MergeVideoTitleMask, MergeVideoTitleMask1;
   int32_t TriggerSource, SnapMode, WorkMode, CarThreShold, SnapType, CustomFrameInterval[3], KeepAlive;
   TrafficSnapshotOSD OSD, MergeOSD;

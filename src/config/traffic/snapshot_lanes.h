@@ -28,7 +28,8 @@ struct TrafficSnapshotDetector {
   int32_t YellowSpeedLimit[2];
   int32_t RoadType, SnapMode, DelayMode, DelayTime, TriggerMode, ErrorRange;
   double SpeedCorrection;
-  int32_t Obverse, Reverse;  // 1 if "Direction" contains this name
+  int32_t Obverse;  // 1 if the first of the two strings in "Direction" is "Obverse"
+  int32_t Reverse;  // 1 if the second of the two strings in "Direction" is "Reverse"
   char CustomParkNo[33];
   int32_t CoilsMapNum;
   CoilMapEntry CoilsMap[16];

@@ -64,8 +64,9 @@ static void Map(Fields f, CFG_RAID_GROUP_ITEM_INFO& r) {
   f("Capacity", r.nCapacity);
   f("Tank", r.nTank);
   f("RemainSpace", r.nRemainSpace);
-  if (f.writing()) return f("Member", r.nMembers, r.nMemberNum);
-  ReadWithGaps(r.nMembers, r.nMemberNum, nullptr, [&](int i) { return f["Member"][i]; });
+  const auto member = [&](int i) { return f["Member"][i]; };
+  if (f.writing()) return WriteWithGaps(r.nMembers, uint32_t(r.nMemberNum), member);
+  ReadWithGaps(r.nMembers, r.nMemberNum, nullptr, member);
 }
 
 static void Map(Fields f, CFG_RAID_GROUP_INFO& r) {

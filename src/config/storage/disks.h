@@ -4,7 +4,7 @@
 // are missing there stay empty, and the counts only say how many elements have a name (disks: a channel).
 //
 // If a count is the number of non-empty elements, writing puts each of them at its own index. Otherwise writing takes
-// the first elements, as many as the count says.
+// the first elements, as many as the count says. This also holds for the members of a RAID group: 0 counts as empty.
 #pragma once
 #include "Mapping/types.h"
 
@@ -37,7 +37,7 @@ struct CFG_RAID_GROUP_ITEM_INFO {
   uint8_t byStatus;       // the first element of byStatusList; only written if byStatusNum is 0
   uint8_t byStatusNum;    // the count of byStatusList
   int32_t nMembers[256];  // at the indexes that they have in the JSON
-  int32_t nMemberNum;     // how many members the device sent; writing takes the first nMemberNum elements
+  int32_t nMemberNum;     // how many members the device sent
   int32_t nCapacity, nTank, nRemainSpace;
   uint8_t byStatusList[16];
 };

@@ -26,6 +26,10 @@ TEST(Disks, KeepTheirIndexes) {
   EXPECT_EQ(Values(disks.size(), disks[0]["Chan"].asInt(), disks[1].isNull(), disks[2]["Chan"].asInt()), "3 1 1 3");
   r->stuTanks[1].nHardDiskNum = 1;
   EXPECT_EQ(Tree(r.pack())["HardDiskTank"][1]["HardDiskGroup"].size(), 1u);
+
+  Buffer<CFG_RAID_GROUP_INFO> raids("RaidGroup");
+  EXPECT_TRUE(raids.parse(R"({"RaidGroup":[{"Raid":{"Name":"a","Member":[1,null,2]}}]})"));
+  EXPECT_TRUE(Has(Tree(raids.pack())["RaidGroup"][0]["Raid"], R"({"Member":[1,null,2]})"));
 }
 
 TEST(Disks, Raids) {

@@ -27,7 +27,7 @@ void Map(Fields f, CrimeTagRecord& r) {
   f("Channel", r.Channel);
   f("StartTime", r.StartTime);
   f("EndTime", r.EndTime);
-  f("Types", r.Types, r.TypesNum, Names(",jpg,dav").omitUnnamed());
+  f("Types", r.Types, r.TypesNum, Names(",jpg,dav").omitUnnamed().writeEmptyNames());
   f("Comment", r.Comment);
   f["Custom"]("CrimeType", r.CrimeType);
   f["Custom"]("CrimeTag", r.CrimeTag);

@@ -60,9 +60,9 @@ TEST(DeviceControls, Oddities) {
   const auto table = ReadNew<LinkListTable>(R"({"linkList":[[],)" + ListOf(600, "7") + "]}");
   EXPECT_EQ(Values(table->count, table->counts[0], table->counts[1], table->linkList[1][511]), "2 0 512 7");
   auto crime = ReadNew<CrimeTagRecord>("{}");
-  crime->TypesNum = 3;
+  crime->TypesNum = 4;
   crime->Types[0] = 1;
   crime->Types[1] = 7;
   crime->Types[2] = 2;
-  EXPECT_TRUE(Has(Tree(Written(*crime)), R"({"Types":["jpg",null,"dav"]})"));
+  EXPECT_TRUE(Has(Tree(Written(*crime)), R"({"Types":["jpg",null,"dav",""]})"));
 }

@@ -1,4 +1,4 @@
-// Descriptions of video inputs, titles of video outputs, and analog matrices.
+// Descriptions and boundaries of video inputs, titles of video outputs, and analog matrices.
 #pragma once
 #include "Mapping/fields.h"
 #include "Mapping/serial.h"

@@ -1,4 +1,5 @@
-// Audio matrices: routing, muting, mixing and volume; and the channels that are combined in a split.
+// Audio settings: routing, muting, mixing, volume, pitch, and reactions to the sound level (AudioSpirit). Also the
+// outputs of lower matrices, and the channels that are combined in a split.
 #pragma once
 #include "Mapping/types.h"
 

@@ -1,4 +1,5 @@
-// Small settings: infrared light, adaptive encoding, screen points, a custom sound, and two overlays.
+// Small settings: infrared light, adaptive encoding, screen points, a custom sound, an overlay, and the laser
+// that measures distances.
 #pragma once
 #include "Mapping/types.h"
 

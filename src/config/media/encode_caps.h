@@ -23,11 +23,11 @@ struct EncodeCaps {  // "encode.getCaps"
 static_assert(sizeof(EncodeCaps) == 4212);
 
 struct SnapInfoCaps {
-  int32_t Channel;
+  int32_t Channel;  // the number in the JSON minus 1; 0 if missing
   int32_t SizeNum, Size[256];
   int32_t FPSNum, FPS[1024];
   int32_t QualityNum, Quality[32];
-  uint32_t ModeMask, FormatMask;
+  uint32_t ModeMask, FormatMask;  // the bit 1 << n is set for each number n in the JSON
 };
 static_assert(sizeof(SnapInfoCaps) == 5272);
 

@@ -7,7 +7,7 @@
 
 namespace Quorin {
 
-// The names for writing. They aren't those of ResolutionCodeToName, which returns sizes in place of "VGA" and "1_3M".
+// The names for writing. Some differ from those of ResolutionCodeToName, which returns "640x480" in place of "VGA".
 constexpr Names ResolutionNames =
     "D1,HD1,BCIF,CIF,QCIF,VGA,QVGA,SVCD,QQVGA,SVGA,XVGA,WXGA,SXGA,WSXGA,UXGA,WUXGA,ND1,720,1080,1_3M,2_5M,5M,3M,5_0M,"
     "1_2M,1408x1024,3296x2472,5_1M,960H,DV720P,2560x1600,2336x1752,2592x2048";

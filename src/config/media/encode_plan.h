@@ -1,4 +1,5 @@
-// Further settings of encoders: planned encodings, adaptation, regions of interest.
+// Further settings of encoders: planned encodings, adaptation to the network, compressed playback, smart encoding, and
+// regions of interest (ROI).
 #pragma once
 #include "Mapping/fields.h"
 

@@ -1,4 +1,4 @@
-// The directions in which the windows of a fish-eye camera look, for each display mode.
+// The positions of a fish-eye camera's windows in each display mode, and its calibration mode.
 #pragma once
 #include "Mapping/fields.h"
 

@@ -1,4 +1,4 @@
-// The lights of a camera, and separate lamps and fans.
+// The lights and the fan of a device.
 #pragma once
 #include "Mapping/times.h"
 

@@ -1,5 +1,5 @@
-// What a channel can do to hide parts of its picture (privacy masking), and which streams support scalable coding
-// (SVC).
+// The capabilities of a channel for privacy masking (hiding parts of its picture), scalable video coding (SVC) and
+// custom GOPs.
 #pragma once
 #include "Mapping/types.h"
 

@@ -66,7 +66,8 @@ struct CalibrateMatrixEx {
 };
 static_assert(sizeof(CalibrateMatrixEx) == 604);
 
-// The other record of "CalibrateMatrix". The size of the caller's buffer decides which of the two records is used.
+// The command "CalibrateMatrix" uses this record if the caller's buffer has exactly its size, and otherwise the record
+// CalibrateMatrix.
 struct CalibrateMatrixExList {
   uint32_t MaxCount;  // capacity of Elements, set by the caller
   uint32_t Count;

@@ -1,4 +1,5 @@
-// Walls of monitors: their blocks and outputs, and the scenes that they show.
+// Walls of monitors: their blocks and outputs, the scenes that they show, and tours of scenes. Also the settings of
+// a video output.
 #pragma once
 #include "Mapping/points.h"
 #include "Mapping/times.h"
@@ -41,7 +42,7 @@ struct MonitorWall {
   int32_t gridLines, gridColumns;
   int32_t blockCount;
   MonitorWallBlock blocks[128];
-  Bool disabled;
+  Bool disabled;  // true if "Enable" is false or missing in the JSON
   char description[256];
   int32_t coordinateType;  // the number in the JSON plus 1; 0 if missing
 };

@@ -16,9 +16,8 @@ static void Map(Fields f, VideoColorSection& r) {
 }
 static void Map(Fields f, VideoColorConfig& r) { f.list(r.Sections, r.Count); }
 
-// Maps the alignment of a text in its rectangle.
 static void MapTextAlign(Fields f, int32_t& align) {
-  // The numbers in the JSON; the index is the code in the record.
+  // The numbers in the JSON; the index is the code in the record. Code 0 has no number.
   static constexpr int32_t Sent[] = {-1, 0, 1, 16, 17, 2, 32, 64, 128, 256};
   if (f.writing()) {
     if (align > 0 && align < 10) f.store(Sent[align]);

@@ -1,5 +1,6 @@
-// Small pictures over the windows of a split. Each pointer refers to an array of the caller, who sets its capacity in
-// the member Max...Num. Reading sets Ret...Num to the number of elements, and writing takes this many.
+// Small pictures over the windows of a split, and the free combinations of each split mode. Each pointer refers to an
+// array of the caller, who sets its capacity in the member Max...Num. Reading sets Ret...Num to the number of elements,
+// and writing takes this many.
 #pragma once
 #include "Mapping/types.h"
 
@@ -32,7 +33,9 @@ static_assert(sizeof(PicInPicSplit) == 24);
 
 // "PicInPic". The caller's buffer is an array: the first record is the main layout, the others are its extensions.
 struct PicInPicDescriptor {
-  int32_t MaxSplitNum;  // at least one more than there are splits, since the JSON member "Extend" counts, too
+  // Must be one more than there are splits if the JSON has the member "Extend", which counts, too. Otherwise reading
+  // may leave out a split.
+  int32_t MaxSplitNum;
   int32_t RetSplitNum;
   PicInPicSplit* Splits;
 };

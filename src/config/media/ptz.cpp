@@ -27,7 +27,7 @@ static void Map(Fields f, PtzInfo& r) {
   f("ControlMode", r.ControlMode, AnyCase(Names("RS485,Coaxial").omitUnnamed()));
 }
 
-// In the JSON, pan and tilt are numbers from -1 to 1, which stand for half a turn, and zoom is one from 0 to 1. The
+// In the JSON, pan and tilt are numbers from -1 to 1, where 1 stands for half a turn, and zoom is one from 0 to 1. The
 // sign of the tilt is the opposite of that in the record. A number out of range is read and written as 0.
 static void MapPan(Fields f, int32_t& pan) {
   if (f.writing()) {

@@ -34,7 +34,8 @@ struct PtzPresetInfo {
 };
 static_assert(sizeof(PtzPresetInfo) == 80);
 
-// Maps a JSON array of three numbers to the numbers that PtzPresetInfo has. Any other JSON value changes nothing.
+// Maps a JSON array of three numbers to the numbers that PtzPresetInfo has. Reading anything but an array of three
+// elements changes nothing.
 void MapPtzPosition(Fields f, int32_t& pan, int32_t& tilt, int32_t& zoom);
 
 struct PtzPresetList {  // "PtzPreset"

@@ -1,4 +1,5 @@
-// The capabilities of cameras that pan, tilt and zoom (PTZ), and the protocols that control them.
+// The capabilities of cameras that pan, tilt and zoom (PTZ), the protocols that control them, and the reply to
+// "ptz.factory.instance".
 #pragma once
 #include "Mapping/types.h"
 

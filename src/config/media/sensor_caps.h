@@ -1,4 +1,4 @@
-// The types of a camera's sensors, and its capability to blur regions.
+// The types of a camera's sensors, and how it can cover regions with a mosaic.
 #pragma once
 #include "Mapping/types.h"
 

@@ -1,11 +1,12 @@
-// Watermarks and encrypted streams.
+// Watermarks, encrypted streams, and the pairing with network video recorders (NVR).
 #pragma once
 #include "Mapping/times.h"
 
 namespace Quorin {
 
 struct WaterMarkConfig {
-  int32_t Channel, Enable, Stream, Key;
+  int32_t Channel;  // the number in the JSON minus 1; 0 if missing
+  int32_t Enable, Stream, Key;
   char String[4096];
 };
 static_assert(sizeof(WaterMarkConfig) == 4112);

@@ -1,4 +1,4 @@
-// Audio formats and files for talking to and through a device.
+// The audio formats and files that a device can play, and the source of an audio input.
 #pragma once
 #include "Mapping/types.h"
 

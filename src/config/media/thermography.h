@@ -1,4 +1,5 @@
-// Parameters and replies of requests to thermal cameras: capabilities, presets, system information.
+// Parameters and replies of requests to thermal cameras, such as their capabilities, presets and system information. No
+// request class uses these records.
 #pragma once
 #include "config/media/thermal.h"
 #include "zqprotocolstack/records/ranges.h"

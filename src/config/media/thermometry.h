@@ -36,17 +36,18 @@ struct RadiometryRule {
 };
 static_assert(sizeof(RadiometryRule) == 2480);
 
-// More members of the RadiometryAlarmSetting and the RadiometryRule that have the same index.
+// More members of the RadiometryAlarmSetting that has the same index.
 struct RadiometryAlarmSettingExtra {
   float PreThreshold;
   uint32_t PreDuration;
   ExactGiven HasPreThreshold;
   uint8_t Reserved[252];
 };
+// More members of the RadiometryRule that has the same index.
 struct RadiometryRuleExtra {
   int32_t BlackBodyTemp;
   // Writing takes this ReflectedTemp in place of the integer in the rule's LocalParameters if the caller sets
-  // WritesRealReflectedTemp, or if the integer is still that of this ReflectedTemp.
+  // WritesRealReflectedTemp, or if the two differ at most in the fraction.
   Bool WritesRealReflectedTemp;
   float ReflectedTemp;
   RadiometryAlarmSettingExtra AlarmSetting[64];

@@ -56,7 +56,7 @@ static_assert(sizeof(VideoInputCapsEx) == 56);
 struct FocusStatusInfo {  // "devVideoInput.getFocusStatus"
   int32_t autofocusPeak;
   double focus, zoom;
-  int32_t status;  // 1 while the camera focuses
+  int32_t status;  // 0 normal, 1 autofocus
   uint32_t zoomMotorSteps, focusMotorSteps;
   int32_t resetResult;  // 1 success, 2 failure
   uint32_t focusMode;
@@ -83,11 +83,11 @@ struct BacklightProfile {
   // 1 off, 2 backlight, 3 glare inhibition, 4 wide dynamic range, 5 SSA. Besides the name, only the members of this
   // mode are written: for SSA, these are intensityMode and intensity.
   int32_t mode;
-  int32_t backlightMode;  // 1 default, 2 the region
-  int32_t backlightRegion[4];
+  int32_t backlightMode;       // 1 default, 2 the region
+  int32_t backlightRegion[4];  // only written if backlightMode is 2
   int32_t wideDynamicRange, glareInhibition;
   int32_t intensityMode;  // 1 disabled, 2 automatic, 3 manual
-  int32_t intensity;
+  int32_t intensity;      // only written if intensityMode is 3
   char name[16];
   int32_t glareInhibitionMode;  // 1 default, 2 FPGA
   int32_t glareInSensitivity, gainMinBLC, gainMaxBLC;

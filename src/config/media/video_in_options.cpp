@@ -7,7 +7,7 @@ namespace Quorin {
 
 constexpr Names SignalFormatNames = Names("Inside,BT656,720p,1080p,1080i,1080sF").writeUnnamedAs(0);
 
-// Maps the members that all sets of options have.
+// Maps the members that the options for day, night, normal light and snapshots have.
 template <class Options> static void MapExposure(Fields f, Options& r) {
   f("GainRed", r.gainRed);
   f("GainBlue", r.gainBlue);

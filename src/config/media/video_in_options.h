@@ -25,7 +25,7 @@ struct VideoInOptionsInfo {
   uint8_t rotate90;
   float externalSyncPhase;
   uint8_t externalSync;
-  uint8_t switchMode;  // how to switch between day and night; written instead of night.switchMode
+  uint8_t switchMode;  // "SwitchMode" in the JSON object "NightOptions"; written instead of night.switchMode
   uint8_t doubleExposure, wideDynamicRange;
   struct {
     uint8_t switchMode;  // a copy of the outer switchMode; not written

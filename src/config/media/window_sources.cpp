@@ -88,7 +88,8 @@ static void ReadItems(Fields f, const std::string& path, MonitorCollectionConfig
 // The directories that were written, by their paths.
 using Directories = std::map<std::string, Fields>;
 // Returns the directory with this path. A directory in `written` is found by its whole path, so its name may contain
-// dots. For any other directory, each dot in the path separates two names.
+// dots. For any other directory, the last dot in the path separates its name from the path of the
+// directory above.
 static Fields DirectoryAt(const Directories& written, const std::string& path) {
   if (const auto found = written.find(path); found != written.end()) return found->second;
   const size_t dot = path.rfind('.') + 1;

@@ -42,6 +42,7 @@ struct DisplaySourceConfig {
 };
 static_assert(sizeof(DisplaySourceConfig) == 12296);
 
+// VideoStream and AudioStream are codes of SplitStreamNames (config/media/split_mode.h).
 struct RecordSourceConfig {
   uint32_t dwSize;
   Bool Enable;

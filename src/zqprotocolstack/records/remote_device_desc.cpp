@@ -129,8 +129,8 @@ void ConvertRemoteDeviceToNet(const RemoteDeviceInfo& from, RemoteDeviceDesc& to
     CopyText(from.Password, more->Password);
     CopyText(from.Address, more->Address);
   }
-  const bool both = from.VideoInputs && to.VideoInputs;
-  to.VideoInputNum = both ? std::min(uint32_t(from.VideoInputCount), uint32_t(to.VideoInputCapacity)) : 0;
+  const bool hasInputs = from.VideoInputs && to.VideoInputs && from.VideoInputCount > 0;
+  to.VideoInputNum = hasInputs ? std::min(uint32_t(from.VideoInputCount), uint32_t(to.VideoInputCapacity)) : 0;
   for (uint32_t i = 0; to.VideoInputs && i < to.VideoInputCapacity; ++i) {
     RemoteVideoInputDesc input = {};
     input.dwSize = sizeof input;

@@ -30,6 +30,18 @@ TEST(RemoteDevice, BothWays) {
   EXPECT_TRUE(Has(TreeOf(lent), R"({"Address":"10.0.0.9"})"));
 }
 
+// If all of the caller's video inputs are blank, the converted device has an array of them, but the count -1.
+TEST(RemoteDevice, ConvertsBlankInputsToNone) {
+  const auto inputs = std::make_unique<RemoteVideoInputDesc[]>(8);
+  RemoteDeviceDesc device = {.VideoInputCapacity = {1}, .VideoInputs = inputs.get()};
+  RemoteDeviceInfo converted = {};
+  Arena arena;
+  ConvertRemoteDeviceFromNet(device, converted, arena);
+  device.VideoInputCapacity = 8;
+  ConvertRemoteDeviceToNet(converted, device);
+  EXPECT_EQ(Values(converted.VideoInputCount, uint32_t(device.VideoInputNum)), "-1 0");
+}
+
 TEST(RemoteDevice, Names) {
   const struct {
     const char* text;

@@ -1,4 +1,4 @@
-// An object that roadside sensors track: its position, speed and size, and what each camera saw of it.
+// An object that a video analysis tracks: its position, speed and size, and its place in the picture of each channel.
 #pragma once
 #include "zqprotocolstack/records/non_motor.h"
 #include "zqprotocolstack/records/object.h"

@@ -1,5 +1,5 @@
-// Records about analysis tasks and emergency recordings: the stream that a task analyses, its rules, and the files of
-// an emergency.
+// Parts of an analysis task: the stream that it analyses, a rule, and a file. The alarm about uploads in an emergency
+// has the same record for a file.
 #pragma once
 #include "Mapping/times.h"
 

@@ -1,4 +1,4 @@
-// The questions by which patients appraise a hospital, and their answers.
+// The questions by which patients appraise a hospital, and the scores.
 #pragma once
 #include "Mapping/fields.h"
 #include "Mapping/times.h"
@@ -13,7 +13,7 @@ struct AppraiseItem {
 static_assert(sizeof(AppraiseItem) == 648);
 void Map(Fields f, AppraiseItem& r);
 
-// Maps the members that the event's record and the alarm's record have in common.
+// Maps the members that the event "HospitalAppraise" and the alarm of the same name have in common.
 template <class T> void MapAppraisal(Fields f, T& r) {
   f.plusOne("Status", r.Status);
   f("DevID", r.DevID);

@@ -1,4 +1,4 @@
-// An animal that a camera detected on a farm. Events at petrol stations have a person in this record.
+// An object in events about farm animals, fish, and people with refuelling guns.
 #pragma once
 #include "zqprotocolstack/records/images.h"
 

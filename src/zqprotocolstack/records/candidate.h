@@ -1,4 +1,5 @@
-// The people and vehicles in a device's databases that resemble a detected one.
+// What a device finds when it compares a face, a person or a vehicle with its databases. VehicleAttributes also
+// describes detected vehicles.
 #pragma once
 #include "zqprotocolstack/records/human.h"
 #include "zqprotocolstack/records/person.h"
@@ -58,7 +59,7 @@ struct FaceCandidateEx {
   ImageInfoShortPath stuSceneImage;
   uint8_t Reserved1[8];
   int32_t nChannelID;
-  char szSceneImagePath[256];  // the complete path; the path in stuSceneImage may be cut
+  char szSceneImagePath[256];  // the path in stuSceneImage, which is cut there after 63 characters
   HumanAttributes stuHumanAttributes;
   uint8_t Reserved2[192];
   char szChannelString[32];

@@ -1,4 +1,4 @@
-// Tables of the colour names that devices use. A colour may have another code in each table.
+// Tables of colour names. A colour may have another code in each table.
 #pragma once
 #include "Mapping/fields.h"
 

@@ -1,4 +1,5 @@
-// The attributes of faces and people that a device's video analysis detects.
+// The attributes of faces and people that a device's video analysis detects, the boxes around them, and the versions of
+// feature vectors.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/records/images.h"
@@ -10,6 +11,7 @@ inline constexpr Names SexNames = ",Man,Woman";
 inline constexpr Names EmotionNames =
     ",Normal,Smile,Anger,Sadness,Disgust,Fear,Surprise,Neutral,Laugh,Happy,Confused,Scream,Calmness";
 
+// All members are 0 if the whole object is missing in the JSON.
 struct FaceAttributes {
   int32_t Sex;  // code of GenderNames
   int32_t Age;
@@ -26,12 +28,13 @@ struct FaceAttributes {
 };
 static_assert(sizeof(FaceAttributes) == 144);
 
+// All members are 0 if the whole object is missing in the JSON.
 struct FaceAttributesEx {
   int32_t Sex;                      // code of SexNames
   int32_t Age;                      // -1 if missing
   int32_t FeatureNum, Feature[32];  // codes of FaceEmotionNames
   uint8_t Reserved1[4];
-  int32_t Eye, Mouth, Mask, Beard;  // the number in the JSON (0 to 2) plus 1; 0 if missing
+  int32_t Eye, Mouth, Mask, Beard;  // the number in the JSON (0 to 2) plus 1, otherwise 0
   int32_t Attractive;
   Rect BoundingBox;
   int32_t Angle[3];  // 999 if missing
@@ -49,6 +52,7 @@ struct FaceAttributesEx {
 };
 static_assert(sizeof(FaceAttributesEx) == 292);
 
+// All members are 0 if the whole object is missing in the JSON.
 struct FaceFeatureBrief {
   int32_t Sex;  // code of SexNames
   uint32_t Age;

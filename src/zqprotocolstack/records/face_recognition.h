@@ -1,4 +1,4 @@
-// A detected face, with the people in the device's databases whom it resembles.
+// A detected face, with the people in the device's databases whom it resembles. No request uses these records.
 #pragma once
 #include "zqprotocolstack/records/candidate.h"
 #include "zqprotocolstack/records/object.h"
@@ -9,7 +9,7 @@ struct FaceAttributesBrief {
   int32_t Age;                      // -1 if missing
   int32_t FeatureNum, Feature[32];  // codes of FaceEmotionNames
   int32_t Sex;                      // code of SexNames
-  int32_t Mask, Beard;              // the number in the JSON (0 to 2) plus 1; 0 if missing
+  int32_t Mask, Beard;              // the number in the JSON (0 to 2) plus 1, otherwise 0
   int32_t Glass;                    // 1 to 4, 0 any other
   int32_t FaceQuality;              // -1 if missing
 };
@@ -17,7 +17,7 @@ struct FaceAttributesBrief {
 struct FaceRecognitionRecord {
   uint8_t Reserved1[1108];
   uint32_t EventID;
-  FaceAttributesBrief Face;
+  FaceAttributesBrief Face;  // all members are 0 if missing
   uint8_t Reserved2[1020];
   VideoObjectFull Object;
   uint8_t Reserved3[4];
@@ -27,7 +27,8 @@ struct FaceRecognitionRecord {
   ImageInfoFeature ImageInfo;
 };
 
-// These functions are for reading only. The arena owns the strings of the candidates.
+// These functions are for reading only. They put the strings of a candidate into the arena, unless its pointers already
+// point to buffers.
 void Map(Fields f, FaceAttributesBrief& r);
 void Map(Fields f, FaceRecognitionRecord& r);
 

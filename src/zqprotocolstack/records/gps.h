@@ -1,4 +1,5 @@
-// The position of a device or vehicle. Devices send longitude and latitude as [degrees, minutes, seconds].
+// Geographic positions. In JSON, longitude and latitude are arrays [degrees, minutes, seconds], or plain numbers for a
+// GeoPoint.
 #pragma once
 #include "Mapping/fields.h"
 
@@ -17,10 +18,10 @@ struct GpsInfo {
   double Longitude, Latitude;  // in millionths of a degree
   double Altitude, Bearing, Speed;
   uint16_t SatelliteCount;
-  int32_t AntennasStatus, PositioningResult;  // 0 or 1, 2 any other
+  int32_t AntennasStatus, PositioningResult;  // 0 or 1; 2 any other or missing
   int32_t WorkStatus;
   int32_t AlarmPointsNum, AlarmPoints[128];  // alarm codes (Texts/dictionary.h); -1 for unknown ones
-  uint8_t NotRealTime;  // 1 if the position isn't current; set by position_listener.cpp, not by Map
+  uint8_t NotRealTime;  // 1 if the position isn't current; only set in the position reports of CReqListenPosition
   uint8_t SNR;
   int32_t Source;  // 0 GPS, 1 inertial navigation
   uint32_t SignalStrength;

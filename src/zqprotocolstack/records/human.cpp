@@ -4,7 +4,7 @@
 
 namespace Quorin {
 
-// Writes colours with a code above 30 as "", since some devices don't know their names.
+// Maps a colour. Writes codes above 30 as "", although HumanColorNames has names for them.
 static void MapColor(Fields f, const char* key, int32_t& color) {
   int32_t known = f.writing() && color > 30 ? 0 : color;
   f(key, known, HumanColorNames);

@@ -26,7 +26,7 @@ struct HumanAttributesFull {
   PointU16 Center;
   uint32_t HasVest;
   int32_t HasBadge, HasBabyCarriage;            // 0 to 2
-  int32_t IsErrorDetect, HasHead, HasDownBody;  // 0 or 1, -1 any other
+  int32_t IsErrorDetect, HasHead, HasDownBody;  // 0 or 1; -1 any other or missing
   uint32_t AngleConf, UpColorConf, DownColorConf, GenderConf, AgeConf, HatTypeConf, UpTypeConf, DownTypeConf,
       HairTypeConf, HasHeadConf, HasDownBodyConf, UniformStyleConf;
   uint8_t RawCoatType;  // the number in the JSON; if it is above 2, CoatType is 0

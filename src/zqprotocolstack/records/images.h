@@ -1,6 +1,6 @@
-// Pictures that belong to a reply or an event. The pictures themselves follow the JSON text as binary data, or are
-// files on the device. Offset and Length say where a picture is in the binary data. IndexInData is its index among the
-// pictures there, or -1 if it isn't there.
+// Pictures that belong to a request, a reply or an event. The pictures themselves follow the JSON text as binary data,
+// or are files on the device. Offset and Length say where a picture is in the binary data. IndexInData is its index
+// among the pictures there, or -1 if missing.
 #pragma once
 #include "Mapping/fields.h"
 #include "Mapping/points.h"

@@ -1,4 +1,4 @@
-// Reads what devices count on a traffic lane. These functions fit all records that have members with these names.
+// Reads what devices measure on a traffic lane. These functions fit all records that have members with these names.
 #pragma once
 #include "Mapping/fields.h"
 

@@ -1,4 +1,4 @@
-// The settings with which a device dials into a mobile network.
+// The settings with which a device dials into a mobile network. No request uses this record.
 #pragma once
 #include "Mapping/fields.h"
 #include "Mapping/times.h"
@@ -36,7 +36,7 @@ struct MobileDialConfig {
     MobileAccessPoint AccessPoint;
     char DailNumber[16], PIN[16];
     ExactBool RoamingEnable;
-  } SIM2;
+  } SIM2;  // all members are 0 if missing
 };
 void Map(Fields f, MobileDialConfig& r);
 

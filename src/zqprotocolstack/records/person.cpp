@@ -130,7 +130,7 @@ void Map(Fields f, FaceDbPersonInfo& r) {
   f("Name", r.szPersonName);
   MapPerson(f, r);
   if (r.byIsCustomType == 1) f("Type", r.szCustomType);
-  f("Image", r.stuFacePicInfoEx, r.nFacePicNumEx);  // the same pictures as in stuFacePicInfo
+  f("Image", r.stuFacePicInfoEx, r.nFacePicNumEx);  // the first six pictures; stuFacePicInfo has up to 48
   f("Image", r.stuFacePicInfo, r.wFacePicNum);
   f("UUID", r.szUUID);
   f("Comment", r.szComment);

@@ -1,4 +1,4 @@
-// People in a device's face databases.
+// People in a device's face databases, and people to search for.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/records/images.h"
@@ -21,7 +21,7 @@ struct PersonContext : Context {
 };
 template <class T> struct PersonInput {  // the input of a request about people
   T Input;
-  uint32_t Mode;  // of PersonContext
+  uint32_t Mode;  // the mode of a PersonContext
 };
 template <class T> void Map(Fields f, PersonInput<T>& r) {
   const PersonContext context(r.Mode);
@@ -44,8 +44,8 @@ struct FaceDbPersonInfoBasic {
   uint8_t byGlasses, byAge;
   char szProvince[64], szCity[64], szPersonNameEx[64], szUID[32], szCountry[3];
   uint8_t byIsCustomType;
-  // The caller's buffers, or null, and their capacities. Nothing is read into a buffer with capacity 0, but its string
-  // is written, whatever its length.
+  // Buffers of the caller or in the arena, or null, and their capacities. Nothing is read into a buffer with capacity
+  // 0, but its string is written, whatever its length.
   char *pszComment, *pszGroupID, *pszGroupName, *pszFeatureValue;
   uint8_t byGroupIDLen, byGroupNameLen, byFeatureValueLen, byCommentLen;
   int32_t emEmotion;  // code of FaceEmotionNames
@@ -103,7 +103,7 @@ static_assert(sizeof(PersonInfoExtra) == 1176);
 struct FaceDbPersonInfo {
   char szPersonName[64];
   uint16_t wYear;
-  uint8_t byMonth, byDay, bImportantRank, bySex;
+  uint8_t byMonth, byDay, bImportantRank, bySex;  // bySex: 1 male, 2 female
   char szID[32];
   uint16_t wFacePicNum;
   ImageRefPath stuFacePicInfo[48];
@@ -135,11 +135,11 @@ struct FaceDbPersonInfo {
   uint8_t Reserved2[128];
   Bool bFrozenStatus;
   uint8_t Reserved3[4];
-  int32_t emFrequencyAlarmType, nFrequencyTimes;  // emFrequencyAlarmType: 0 or 1, -1 any other
+  int32_t emFrequencyAlarmType, nFrequencyTimes;  // emFrequencyAlarmType: 0 or 1; -1 any other or missing
   uint8_t Reserved4[128];
   char szUUID[64];
-  // pstuPasserbyInfo, pstuExamineeInfo, pstuResidentsInfo and pstuPersonInfoExtra point to the caller's records. If a
-  // pointer is null, its record is neither read nor written. The first two records are only read.
+  // pstuPasserbyInfo, pstuExamineeInfo, pstuResidentsInfo and pstuPersonInfoExtra point to records of the caller or in
+  // the arena. If a pointer is null, its record is neither read nor written. The first two records are only read.
   CustomPasserbyInfo* pstuPasserbyInfo;
   CustomExamineeInfo* pstuExamineeInfo;
   CustomResidentsInfo* pstuResidentsInfo;

@@ -1,4 +1,4 @@
-// The vehicles that a radar tracks, and the traffic flow that it measures on each lane.
+// The vehicles and people that a radar tracks, and the traffic flow that it measures on each lane.
 #pragma once
 #include "Mapping/points.h"
 
@@ -9,7 +9,7 @@ struct ExtraPlateInfo {
   char Text[64];
   int32_t Category, Color;  // codes of PlateTypeNames and RadarPlateColorNames
   Rect Area;
-  int32_t IndexInData;  // the index among the pictures that the device sent, or -1
+  int32_t IndexInData;  // index among the pictures that the device sent; -1 if missing
   uint8_t Reserved[28];
 };
 static_assert(sizeof(ExtraPlateInfo) == 128);
@@ -76,7 +76,7 @@ static_assert(sizeof(NET_TRAFFIC_FLOW_STAT_EX) == 6040);
 struct LaneFlowState {
   uint32_t Lane, RoadwayNumber;
   int32_t State;
-  int32_t OccupyHeadCoil, OccupyTailCoil;  // 0 or 1, -1 any other
+  int32_t OccupyHeadCoil, OccupyTailCoil;  // 0 or 1; -1 any other or missing
   uint32_t Speed, QueueLen, CarsInQueue;
   int32_t SensorType;
   double SpaceHeadway, TimeHeadWay, SpaceOccRatio;

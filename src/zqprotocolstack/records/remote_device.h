@@ -8,7 +8,7 @@ namespace Quorin {
 struct ZQRemoteDeviceVideoInput {
   ExactIntBool Enable;
   char Name[64], ControlID[128], MainStreamUrl[260], ExtraStreamUrl[260];
-  int32_t ServiceType;  // -1 automatic, 0 TCP, 1 UDP, 2 multicast, -2 any other
+  int32_t ServiceType;  // -1 automatic, 0 TCP, 1 UDP, 2 multicast; -2 any other or missing
   int32_t OptionalMainUrlCount;
   char OptionalMainUrls[8][260];
   int32_t OptionalExtraUrlCount;
@@ -20,7 +20,7 @@ struct RemoteDeviceInfo {
   char Name[64];
   ExactBool Enable;
   int32_t Reserved1;
-  int32_t Definition;    // 0 standard, 1 high, -1 any other
+  int32_t Definition;    // 0 standard, 1 high; -1 any other or missing
   int32_t ProtocolType;  // see MapDeviceProtocol
   int32_t VideoInputChannels, AudioInputChannels;
   char Address[64];
@@ -29,10 +29,10 @@ struct RemoteDeviceInfo {
   uint32_t HttpPort, RtspPort;
   char MachineAddress[260], SerialNo[128], VendorAbbr[32], SoftwareVersion[64];
   DateTime ActivationTime;
-  int32_t Vendor;                         // 0 "Tarvo", or a code of DeviceProtocolNameToCode, -1 any other
-  int32_t Hint;                           // 0 normal, 1 alarm, -1 any other
+  int32_t Vendor;                         // 0 "Tarvo", or a code of DeviceProtocolNameToCode; -1 any other or missing
+  int32_t Hint;                           // 0 normal, 1 alarm; -1 any other or missing
   ZQRemoteDeviceVideoInput* VideoInputs;  // owned by the arena
-  int32_t VideoInputCount;                // when writing, -1 leaves the device's video inputs as they are
+  int32_t VideoInputCount;                // if it is negative, VideoInputs isn't written
   char Mac[20];
   int32_t HttpsPort;
   uint8_t Reserved2[12];

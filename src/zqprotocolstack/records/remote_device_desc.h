@@ -23,7 +23,7 @@ struct RemoteVideoInputDesc {
   int32_t OptionalExtraUrlNum;
   char OptionalExtraUrls[8][260];
   char Caption[32];
-  int32_t ServiceType;       // 1 TCP, 2 UDP, 3 multicast, 4 automatic; 0 if missing, -1 any other
+  int32_t ServiceType;       // 1 TCP, 2 UDP, 3 multicast, 4 automatic, -1 any other; 0 or -1 if missing
   int32_t EncryptLevel;      // code of EncryptLevelNames
   int32_t EncryptAlgorithm;  // code of EncryptAlgorithmNames
   int32_t EncryptExchange;   // code of EncryptExchangeNames
@@ -35,9 +35,9 @@ static_assert(sizeof(RemoteVideoInputDesc) == 6996);
 
 // A longer password and address for a RemoteDeviceDesc.
 //
-// If HasPassword is set, Password is written instead of the passwords in the RemoteDeviceDesc, even if it is empty. If
-// HasAddress is set, Address is written instead of the address in the RemoteDeviceDesc; but Map does so only when that
-// one is empty.
+// If HasPassword is set, Password is used instead of the passwords in the RemoteDeviceDesc, even if it is empty. If
+// HasAddress is set, Address is used instead of the address in the RemoteDeviceDesc. Map, however, uses Address only if
+// the RemoteDeviceDesc has no address.
 //
 // ConvertRemoteDeviceToNet sets both flags. The other functions below set HasAddress only if the address doesn't fit
 // into the RemoteDeviceDesc.
@@ -57,7 +57,7 @@ struct RemoteDeviceDesc {
   char Address[16];
   char ShortUserName[8], ShortPassword[8];  // only written if the longer UserName or Password is empty
   int32_t Port;
-  int32_t Definition;    // 0 standard, 1 high, -1 any other
+  int32_t Definition;    // 0 standard, 1 high; -1 any other or missing
   int32_t ProtocolType;  // see MapDeviceProtocol
   char Name[64];
   int32_t VideoInputChannels, AudioInputChannels;
@@ -73,13 +73,13 @@ struct RemoteDeviceDesc {
   DateTime ActivationTime;
   char Mac[20];
   int32_t HttpsPort;
-  RemoteDeviceCredentialEx* CredentialEx;  // the caller's record, or null
+  RemoteDeviceCredentialEx* CredentialEx;  // the caller's record, or null; reading with MapTableEntry allocates it
 };
 static_assert(sizeof(RemoteDeviceDesc) == 736 && offsetof(RemoteDeviceDesc, VideoInputs) == 200);
 void Map(Fields f, RemoteDeviceDesc& r);
 
-// Like Map, but for JSON that looks as in a device's own table of remote devices. Reading allocates VideoInputs and
-// CredentialEx in the arena.
+// Like Map, but for the JSON of a RemoteDeviceInfo (remote_device.h). Reading allocates VideoInputs and CredentialEx in
+// the arena.
 void MapTableEntry(Fields f, RemoteDeviceDesc& r);
 
 // ConvertRemoteDeviceToNet fills the caller's array VideoInputs up to its capacity. ConvertRemoteDeviceFromNet

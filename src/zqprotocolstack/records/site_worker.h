@@ -1,4 +1,4 @@
-// Reads a worker on a building site. The function fits all records that have members with these names.
+// Maps a worker on a building site. The function fits all records that have members with these names.
 #pragma once
 #include "Mapping/fields.h"
 

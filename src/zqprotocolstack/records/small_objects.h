@@ -1,4 +1,4 @@
-// Detected objects of which an event has only a few members. The larger records are in object.h.
+// Small records about detected objects. The larger ones are in object.h.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/records/images.h"

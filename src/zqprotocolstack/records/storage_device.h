@@ -1,4 +1,4 @@
-// A disk or another storage device: its partitions, its place in a RAID and in a tank.
+// A disk or another storage device: its partitions, its RAID, and its place in a tank.
 #pragma once
 #include "Mapping/fields.h"
 #include "zqprotocolstack/storage/storage.h"
@@ -48,7 +48,7 @@ struct StorageDeviceInfo {
   uint32_t dwSize;
   char Name[128];
   int64_t Capacity;
-  int64_t Remain;  // the sum of all partitions
+  int64_t Remain;  // the sum of Remain in Partitions; not written
   uint8_t Media;   // 0 disk, 1 CD, 2 flash
   uint8_t BUS;     // 0 ATA, 1 SATA, 2 USB, 3 SDIO, 4 SCSI
   uint8_t Volume;  // code of StorageVolumeNames

@@ -1,4 +1,4 @@
-// Where a device stores recordings of one kind.
+// Where a device stores recordings of one kind. No request uses this record.
 #pragma once
 #include "Mapping/fields.h"
 

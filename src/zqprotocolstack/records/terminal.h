@@ -1,4 +1,4 @@
-// What vehicle terminals, gates and tills report.
+// Parts of events: the front and back plates of a vehicle, the status of a vehicle terminal, and a sold item.
 #pragma once
 #include "Mapping/times.h"
 

@@ -16,8 +16,8 @@ struct TrafficAuthority {
   Bool bAuthorityEnable;
 };
 
-// Record sets 1, "TrafficRedList", the allowed vehicles, and 2, "TrafficBlackList", the blocked ones. Search condition:
-// TrafficListCondition.
+// A vehicle in record set 1, "TrafficRedList" (allowed vehicles), or in record set 2, "TrafficBlackList" (blocked
+// vehicles). To search in these record sets, use a TrafficListCondition (record_sets/finder_conditions.h).
 struct TrafficListRecord {
   uint32_t dwSize;
   int32_t nRecordNo;

@@ -54,7 +54,7 @@ static_assert(sizeof(WaybillInfo) == 52552);
 void Map(Fields f, WaybillInfo& r);
 
 struct XRayObjectItem {
-  int32_t Grade;  // 0 to 2, -1 any other
+  int32_t Grade;  // 0 to 2; -1 any other or missing
   int32_t Type;   // code of XRayObjectTypeNames; 0 if only TypeText names the type
   uint32_t Similarity;
   Rect BoundingBox;

@@ -5,7 +5,7 @@
 // one.
 //
 // Keys: The Keys of a node hold the name of each member, or the index of each element, by place. An array whose
-// elements were added in the order of their indexes has no Keys: there the place is the index.
+// elements were added in the order of their indexes, without a gap, has no Keys: there the place is the index.
 //
 // Document: An array or object lies in the memory of a Document, together with everything in it. When the outermost
 // node, the root, is destroyed, this memory is freed as a whole. If a value may have been changed, the values are first
@@ -14,8 +14,9 @@
 //
 // Shared Keys: The elements of an array are mostly objects with the same members. The first object creates Keys, and
 // the next object shares them as long as it gets the same members in the same order. An object with fewer members uses
-// only the beginning of the shared Keys. So that a new object finds them, each member of an object and each Document
-// remembers the Keys of the last object in it.
+// only the beginning of the shared Keys. So that a new object finds them, each member of an object remembers the Keys
+// of the last object in it. The Document does this for objects that are in no member, such as the elements of a root
+// array.
 #pragma once
 #include <cstddef>
 #include <cstring>
@@ -47,7 +48,7 @@ inline bool isSame(const char* a, const char* b, size_t length) {
 struct KnownName {
   const KnownName* next;
   const char* all;   // the names of the enumeration: Names::all
-  const char* name;  // points into all, so no zero follows
+  const char* name;  // points into all, so it may have no terminator
   uint32_t length;
   uint8_t rules;  // Names::rules
   int32_t index;  // the name's number in the enumeration, from 0
@@ -55,7 +56,7 @@ struct KnownName {
 
 struct Value::Document {
   Node* root = nullptr;        // the outermost node; the document is freed with it
-  Keys* recentKeys = nullptr;  // of the last object that was the root or an element of it
+  Keys* recentKeys = nullptr;  // of a recent object, mostly the root or an element of the root
   bool changed = false;        // a value may own memory outside of the document
 
   static Document* create(size_t size);
@@ -87,7 +88,8 @@ struct Value::Key {
   const char* literal = nullptr;
   Keys* recentKeys = nullptr;             // of the last object in this member, or in an array in this member
   const KnownName* knownNames = nullptr;  // names of an enumeration that devices have sent in this member
-  // Only for Reader: the JSON text between the previous value and the value of this member, such as `, "Name" : `.
+  // Only for Reader: the JSON text before the value of this member, such as `, "Name" : `. It begins behind the
+  // previous value, or with the "{" of the object.
   const char* prefix = nullptr;
   uint32_t prefixLength = 0;
 
@@ -123,7 +125,7 @@ struct alignas(8) Value::Keys {
   uint8_t slots[Slots] = {};
 
   // Only for CompactWriter: the text that it writes before each value, such as `, "Name" : `, in the order of the
-  // names. Null until an object with these keys is written, and after each change.
+  // names. Null until makePrefixes sets them, and after each change.
   struct Prefix {
     const char* text;
     uint32_t length, place;
@@ -169,10 +171,10 @@ struct Value::Node {
 
   Document& document;
   Keys* keys = nullptr;
-  // Points to the recentKeys of a member or of the document. There an object stores its keys for the next object, and
+  // Points to the recentKeys of a Key or of the document. There an object stores its keys for the next object, and
   // an array passes the pointer on to the objects in it.
   Keys** recentKeys = &document.recentKeys;
-  uint32_t count = 0;   // number of values, erased ones included
+  uint32_t count = 0;   // number of places, including those of erased values
   uint32_t length = 0;  // of an array: the highest index + 1
   // Set when a value is erased. New values then get memory of their own, not memory of the document: erasing them later
   // frees it at once.
@@ -236,7 +238,7 @@ struct Value::Node {
   // one.
   Value& addAt(uint32_t place) { return place < count ? at(place) : add(); }
   [[gnu::noinline]] void addChunk();  // does nothing when the last chunk has space for another value
-  void copyKeys(uint32_t capacity);   // gives this node a copy of its keys, which it shares with no other object yet
+  void copyKeys(uint32_t capacity);   // gives this node Keys of its own, which no other object shares yet
 };
 
 }  // namespace Quorin::Json

@@ -6,9 +6,9 @@
 
 namespace Quorin::Json {
 
-// The way to a value inside another one, such as ValuePath("a.b[2]"). Each "%" in the path stands for the next of the
-// steps that follow: ValuePath("%[%]", name, index). An invalid path is not reported: "a[" means "a[0]", and a "%"
-// without a step of its kind is ignored.
+// The way to a value inside another one, such as ValuePath("a.b[2]"). A "%" in place of a name or an index stands for
+// the next of the steps that follow: ValuePath("%[%]", name, index). An invalid path is not reported: "a[" means
+// "a[0]", and a "%" without a step of its kind is ignored.
 class ValuePath {
  public:
   struct Step {
@@ -27,7 +27,8 @@ class ValuePath {
 
   // Returns the value, or Value::sharedNull() when it is missing.
   const Value& resolve(const Value& root) const;
-  // Returns a copy of the value, or of fallback when it is missing.
+  // Returns a copy of the value, or of fallback when it is missing. An element that the array lacks, although its index
+  // is below the array's size, counts as null.
   Value resolveOr(const Value& root, const Value& fallback) const;
   // Returns the value, and creates it and everything on the way to it when it is missing. A value on the way that isn't
   // an array or object as needed is replaced by one.

@@ -19,9 +19,9 @@ namespace Quorin::Json {
 // exist yet. The values of an array or object wait on a stack until their count is known.
 //
 // `recentKeys` are the keys of the last object at the same position, such as the previous element of an array. The next
-// object mostly has the same members in the same order, even with the same blanks between them. So readObject compares
-// the whole text before each value (`, "Name" : `) with that of the last object. Where it differs, readOtherObject
-// continues and reads name by name.
+// object mostly has the same members in the same order, even with the same blanks between them. So readObject doesn't
+// need the stack, and compares the whole text before each value (`, "Name" : `) with that of the last object. Where it
+// differs, readOtherObject continues and reads name by name.
 //
 // For speed many functions exist twice: a short one for the usual case, which is inlined, and one for all other cases,
 // which is not.
@@ -47,7 +47,7 @@ struct Reader::Parser {
   Value *stack = nullptr, *top = nullptr, *limit = nullptr;  // top points after the last value, limit after the memory
   std::vector<Key> keys;  // keys of the members that readOtherObject has on the stack
 
-  std::string comments;           // read, but not stored: they belong to the next value
+  std::string comments;           // not stored yet: for the next value, or at the end of the text for the root
   const char* lastEnd = nullptr;  // the end of the last complete value
 
   ~Parser() { std::free(static_cast<void*>(stack)); }
@@ -209,8 +209,8 @@ struct Reader::Parser {
     return isSame(at, key.prefix, key.prefixLength);
   }
 
-  // Reads an object that differs from the last one. `begun` has the members that readObject has read before it met the
-  // difference; it may be null.
+  // Reads an object that differs from the last one, or the first object. `begun` has the members that readObject has
+  // read before it met the difference; it is null for the first object.
   [[gnu::noinline]] const char* readOtherObject(const char* at, int depth, Keys*& recentKeys, Node* begun, void* to) {
     const size_t first = size_t(top - stack), firstKey = keys.size();
     if (begun) {
@@ -475,7 +475,7 @@ struct Reader::Parser {
     if (!collectsComments) return behind;
 
     document->changed = true;  // values with comments own memory
-    // A comment on the line of the last value belongs to that value, any other to the next one.
+    // A comment on the line of the last value belongs to that value. Any other waits for the next value.
     const std::string text(at, behind);
     if (lastEnd && !breaksLine(lastEnd, at) && !(isBlock && breaksLine(at, behind))) {
       top[-1].setCommentText(text, PlaceSameLine);

@@ -5,8 +5,8 @@
 
 namespace Quorin::Json {
 
-// valueToString appends a value to out, as JSON text. A floating-point number is written with 16 digits and a point,
-// whatever the locale of the process. Infinity and NaN are written as "inf" and "nan", which is no JSON.
+// valueToString appends a value to out, as JSON text. A floating-point number is written with 16 significant digits
+// and a point, whatever the locale of the process. Infinity and NaN are written as "inf" and "nan", which is no JSON.
 void valueToString(Value::Int64 number, std::string& out);
 void valueToString(Value::UInt64 number, std::string& out);
 inline void valueToString(Value::Int number, std::string& out) { valueToString(Value::Int64(number), out); }
@@ -36,12 +36,12 @@ class CompactWriter {
   char buffer_[1000], *end_ = buffer_;  // characters that aren't in out_ yet, and their end
 };
 
-// Converts JSON text to the form of CompactWriter. If the text is an array, returns only its first element. Returns ""
-// when text is invalid.
+// Converts JSON text to the form of CompactWriter. If the text is an array, returns only its first element, or null for
+// an empty array. Returns "" when text is invalid or a null pointer.
 std::string CompactJsonText(const char* text);
 
-// Writes a value on indented lines, with its comments. Short arrays stand on a single line, without the comments in
-// them.
+// Writes a value on indented lines, with its comments. A short array stands on a single line, without the comments
+// in it, unless it contains a non-empty array or object.
 class StyledWriter {
  public:
   explicit StyledWriter(std::string* out) : out_(*out) {}
@@ -50,7 +50,8 @@ class StyledWriter {
  private:
   void writeNode(const Value& value);
   void writeArray(const Value& value);
-  // Writes the array to line and returns true. Returns false when the array doesn't fit on a single line.
+  // Writes the array to line and returns true. Returns false when the line would be too long, or when the array
+  // contains a non-empty array or object.
   bool writeOnOneLine(const Value& array, std::string& line) const;
   void startLine();
   void writeCommentBefore(const Value& value);

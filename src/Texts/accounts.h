@@ -1,6 +1,7 @@
-// Reads the strings in which devices list rights, groups and users, like "1:admin:1,2,3:memo&&2:guest:1:memo". "&&"
-// separates the items, ":" the fields of an item, and "," the ids of rights. The caller must zero the records first.
-// When the length of the text is 0, the Parse functions return 0 and write nothing.
+// Records for rights, groups and users. The Parse functions read them from strings in which devices list them, like
+// "1:admin:1,2,3:memo&&2:guest:1:memo". "&&" separates the items, ":" the fields of an item, and "," the ids of rights.
+// The caller must zero the records first. When the length of the text is 0, the Parse functions return 0 and write
+// nothing.
 #pragma once
 #include <cstdint>
 #include <string>
@@ -19,7 +20,8 @@ struct RightItemEx {
   char memo[32];
 };
 
-// Groups and users have several versions, which differ in the sizes of their arrays. GroupInfo456 has 456 bytes.
+// Groups and users have several versions. They differ in the sizes of their arrays, and only some begin with dwSize.
+// GroupInfo456 has 456 bytes.
 
 template <int Name> struct GroupOf100Rights {
   uint32_t id;
@@ -78,8 +80,8 @@ using UserInfo12624 = SizedUser<3072, 28>;
 // Reads one right. Returns 0, or an error code of rpc_error.h. name and memo have no terminator if they fill their
 // arrays.
 int32_t ParseRightItem(const char* text, int32_t length, RightItem* item);
-// Reads a list of at most maxItems rights. dwListLength receives their count, and dropped how many more the list has
-// (at most 255). Returns 0, or an error code of rpc_error.h. Reads text up to its terminator, whatever its length.
+// Reads at most maxItems rights of a list. dwListLength receives their count, and dropped how many more the list has
+// (at most 255). Returns 0, or an error code of rpc_error.h. Unless length is 0, reads text up to its terminator.
 int32_t ParseRightItemEx(const char* text, int32_t length, RightItemEx* rItem, int32_t* dwListLength, int32_t maxItems,
                          uint8_t* dropped);
 
@@ -97,10 +99,11 @@ int32_t ParseUserItem(const char* text, int32_t length, UserItem* item, int32_t*
 int32_t ParseAccountList(int32_t kind, const char* text, int32_t length, void* records, int32_t* count,
                          int32_t* special);
 
-// Read lists of groups or users, and fail if a name is longer than nMaxLength or a password longer than nMaxPWLen. They
-// read at most maxItems items; without that parameter, 20 groups or 200 users. Of each item they read at most maxRights
-// rights. dwListLength receives the count of items, dropped how many more the list has (at most 255), and special 1 if
-// there is any user. They read text up to its terminator, whatever bufLen is.
+// Read lists of groups or users, and fail if a name is longer than nMaxLength, a password longer than nMaxPWLen or 127
+// characters, or a memo longer than 32 characters, or if a group has no rights. They read at most maxItems items;
+// without that parameter, 20 groups or 200 users. Of each item they read at most maxRights rights. dwListLength
+// receives the count of items, dropped how many more the list has (at most 255), and special 1 if there is any user.
+// When bufLen is above 0, they read text up to its terminator; otherwise they return 0 and write nothing.
 int32_t ParseGroupInfoList1452(const char* text, int32_t bufLen, GroupInfo1452* groups, int32_t* dwListLength,
                                int32_t nMaxLength, int32_t maxRights);
 int32_t ParseGroupInfoList4268(const char* text, int32_t bufLen, GroupInfo4268* groups, int32_t* dwListLength,
@@ -124,8 +127,8 @@ int32_t FormatRightIdList(char* out, const uint32_t* rights, int32_t count, int3
 // GroupInfo4268, out is a GroupInfo12464. For 2 UserInfo480 and 5 UserInfo4436, out is a UserInfo12624.
 void ConvertAccountRecord(int32_t kind, void* out, const void* in);
 
-// Copy the members that both records have. The caller must set dwSize in both; a record of an older version has a
-// smaller dwSize.
+// Copy the members that both records have, except dwSize. An older record has a smaller dwSize; 0 stands for the
+// current size.
 void CopyLargeListRecordBySize(const GroupInfo4268* src, GroupInfo4268* dst);
 void CopySmallListRecordBySize(const GroupInfo1452* src, GroupInfo1452* dst);
 

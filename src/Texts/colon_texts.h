@@ -50,7 +50,7 @@ static_assert(sizeof(DoubleColonRecord) == 340);
 struct PriorityModeRecord {
   uint32_t dwSize;
   Bool Enable;
-  int32_t Mode;  // 0 picture quality first, 1 fluency first, 2 automatic
+  int32_t Mode;  // 0 picture quality first, 1 fluency first, 2 automatic; unchanged if missing or unknown
 };
 
 struct EnableFlagRecord {
@@ -58,8 +58,9 @@ struct EnableFlagRecord {
   Bool Enable;
 };
 
-// All functions return 0, or a number below 0 on failure. The Packet functions write no terminator, and fail if a value
-// contains a separator. out must have 1,024 bytes, except in PacketDdnsServerList.
+// All functions return 0, or a number below 0 on failure. The Packet functions write no terminator. They fail if a
+// value contains a separator, or ends in the character with which the separator behind it begins. out must have 1,024
+// bytes, except in PacketDdnsServerList.
 int32_t ParseDdnsServerList(const char* text, int32_t length, DdnsServerList* list, uint32_t* flags);
 int32_t ParseDdnsServerItem(const char* text, int32_t length, DdnsServerItem* item, uint32_t* flags);
 // The caller sets outSize to the size of out; it receives the length of the string. out needs 2 characters more than

@@ -1,4 +1,5 @@
-// The names that devices send for values which many records contain. The names ignore case.
+// Names that devices send for stream types, sensors, protocols and the like, and the codes that records contain for
+// them. Upper and lower case are the same.
 #pragma once
 #include "Mapping/fields.h"
 
@@ -6,7 +7,8 @@ namespace Quorin {
 
 inline constexpr Names StreamTypeNames = AnyCase(",Main,Extra1,Extra2,Extra3,Snapshot,Object,Auto,Preview,None");
 
-// The state of a measured value: 0 normal, 1 invalid, 2 to 5 above an upper limit, 6 to 9 below a lower limit.
+// The state of a measured value: 0 normal, 1 invalid, 2 to 5 above an upper limit, 6 to 9 below a lower limit,
+// -1 any other.
 inline constexpr Names MeasureStateNames =
     AnyCase("normal,invalid,upper1,upper2,upper3,upper4,lower1,lower2,lower3,lower4").readUnknownAs(-1);
 

@@ -1,4 +1,5 @@
-// The names of all alarms and event types, sorted by code. Only dictionary.cpp includes this file.
+// The names of alarms and event types, sorted by code. dictionary.cpp has a few others, and only that file includes
+// this one.
 #pragma once
 #include <cstdint>
 

@@ -1,13 +1,13 @@
-// Translates the names of picture sizes, like "D1" or "704x576", into codes. All functions ignore case. Null and
-// unknown names have the code 255. There are two sets of codes: "D1", "704x576" (PAL) and "704x480" (NTSC) have the
+// Translates the names of picture sizes, like "D1" or "704x576", into codes, and back. All functions ignore case. Null
+// and unknown names have the code 255. There are two sets of codes: "D1", "704x576" (PAL) and "704x480" (NTSC) have the
 // same type, 0, but different exact sizes: 0, 1 and 2.
 #pragma once
 #include <cstdint>
 
 namespace Quorin {
 
-// Returns the type for the names that ResolutionCodeToName returns, and for a few other names. "704x576", for example,
-// is unknown. Types 30 to 32 stand for other sizes than in ResolutionTypeFromName.
+// Returns the type for the names that ResolutionCodeToName returns, except "Original", and for a few other names.
+// "704x576", for example, is unknown. Types 30 to 32 stand for other sizes than in ResolutionTypeFromName.
 int32_t ResolutionNameToCode(const char* name);
 const char* ResolutionCodeToName(int32_t code);  // "Original" for a type without a name
 

@@ -1,19 +1,9 @@
 #include "zqprotocolstack/files/stream_tags.h"
 
-#include <cstring>
-
-#include "Mapping/versions.h"
+#include "Mapping/current_record.h"
 
 namespace Quorin {
 
-// Copies a tag from the caller's array to a current record. The tag may be an older record, but the elements of the
-// array are always sizeof(StreamTag) apart.
-static StreamTag Current(const StreamTag& r) {
-  StreamTag tag = {};
-  tag.dwSize = sizeof tag;
-  CopyVersion(&r, &tag);
-  return tag;
-}
 static void MapMark(Fields f, StreamTag& r) {
   f("Time", r.Time);
   f("Context", r.Context);
@@ -21,15 +11,15 @@ static void MapMark(Fields f, StreamTag& r) {
   f("ChannelName", r.ChannelName);
 }
 void Map(Fields f, StreamTag& r) {
-  StreamTag tag = Current(r);
+  StreamTag tag = r;  // a copy outside of the older record, since all members are sent
   MapMark(f, tag);
   f("Duration", tag.Duration);
 }
 void Map(Fields f, StreamTagList& r) { f("tags", r.pstuTags, r.nTagNum); }
 void Map(Fields f, StreamTagsToClear& r) {  // writes the tags without Duration
   for (uint32_t i = 0; r.pstuTags && i < r.nTagNum; ++i) {
-    StreamTag tag = Current(r.pstuTags[i]);
-    MapMark(f["tags"][int(i)], tag);
+    const CurrentRecord tag(r.pstuTags, i);
+    MapMark(f["tags"][int(i)], *tag);
   }
 }
 

@@ -1,18 +1,18 @@
-// Requests with older records of their callers: the memory behind such a record is neither sent nor changed.
+// Requests with older records of their callers: the memory behind such a record is neither sent nor changed. The sweep
+// in check_request.h tests that for the records of most requests. Here are those that it doesn't find.
 #include <cstddef>
 
+#include "zqprotocolstack/alarm/event_manager.h"
 #include "zqprotocolstack/check_request.h"
 #include "zqprotocolstack/configuration/config_manager.h"
 #include "zqprotocolstack/diagnosis/video_diagnosis.h"
 #include "zqprotocolstack/face/find.h"
-#include "zqprotocolstack/logs/device_log.h"
 #include "zqprotocolstack/peripherals/wireless_accessories.h"
 #include "zqprotocolstack/ptz/ptz_base.h"
 #include "zqprotocolstack/record_sets/record_updater.h"
 #include "zqprotocolstack/record_sets/traffic_list_operation.h"
 #include "zqprotocolstack/synopsis/video_synopsis.h"
 #include "zqprotocolstack/system/remote_files.h"
-#include "zqprotocolstack/video/encode.h"
 
 // The first `size` bytes of a record, with other memory behind them: numbers that are all 1.
 template <class T> struct Older {
@@ -35,6 +35,11 @@ TEST(OlderRecords, Sent) {
   PtzBase::CReqMoveAbsolutely move;
   move.m_stuIn = {target.get(), 1};
   EXPECT_TRUE(Has(Params(move), R"({"channel":1,"RegionCode":"absent"})"));
+
+  Older<NET_ALARM_LOCAL_EVENT> event({.nChannel = 3}, offsetof(NET_ALARM_LOCAL_EVENT, stuTime));
+  CReqEventNotifyEvent notify;
+  notify.SetRequest({}, 0x2175, event.get());
+  EXPECT_TRUE(Has(Params(notify), R"({"index":3,"UTC":"absent","EventID":"absent"})"));
 
   Older<ConfigPackImportInput> options({.Type = 1}, offsetof(ConfigPackImportInput, Password));
   CReqConfigPackImport import;
@@ -82,29 +87,18 @@ TEST(OlderRecords, Vehicles) {
 }
 
 TEST(OlderRecords, Read) {
-  Older<NET_OUT_GET_ENCODE_PLAN> plan({}, 264);
-  CReqEncodePlan get;
-  get.m_stuOut.record = plan.get();
-  EXPECT_EQ(get.Deserialize(R"({"result":true,"params":{}})", 0), 0);
-  EXPECT_TRUE(plan.isIntact());
-
-  Older<LogItem> item({}, offsetof(LogItem, TimeRealUTC));
-  CReqQueryLog log;
-  log.m_stuOut.nMaxNum = 1;
-  log.m_stuOut.pItems = item.get();
-  EXPECT_EQ(log.Deserialize(R"({"result":true,"params":{"items":[{"User":"u"}]}})", 0), 0);
-  EXPECT_STREQ(item.get()->User, "u");
-  EXPECT_TRUE(item.isIntact());
-
   char project[4];
   Older<NET_DIAGNOSIS_COMMON_INFO> common({.Project = {24, project, sizeof project}},
                                           offsetof(NET_DIAGNOSIS_COMMON_INFO, StreamStartTime));
-  NET_DIAGNOSIS_FIND_ITEM result = {.Common = common.get()};
+  Older<NET_DIAGNOSIS_DETECTION_RESULT> dither({}, offsetof(NET_DIAGNOSIS_DETECTION_RESULT, PicUrl));
+  NET_DIAGNOSIS_FIND_ITEM result = {.Common = common.get(), .Checks = {{{}, dither.get()}}};
   NET_OUT_VIDEO_DIAGNOSIS_DO_FIND results = {.MaxNum = 1, .Items = &result};
   CReqVideoDiagnosis diagnosis;
   diagnosis.m_nSubType = CReqVideoDiagnosis::DoFind;
   diagnosis.m_pRecord = &results;
-  diagnosis.Deserialize(R"({"result":true,"params":{"found":1,"results":[{"Channel":3,"Project":"p"}]}})", 0);
-  EXPECT_EQ(Values(results.RetNum, common.get()->Channel, project), "1 3 p");
-  EXPECT_TRUE(common.isIntact());
+  diagnosis.Deserialize(R"({"result":true,"params":{"found":1,"results":[{"Channel":3,"Project":"p","Detail":{
+                            "VideoDitherDetection":{"Value":5}}}]}})",
+                        0);
+  EXPECT_EQ(Values(results.RetNum, common.get()->Channel, project, dither.get()->Value), "1 3 p 5");
+  EXPECT_TRUE(common.isIntact() && dither.isIntact());
 }

@@ -31,7 +31,7 @@ static void Map(Fields f, NET_APK_INSTALL_EVENT& r) {
 }
 static void Map(Fields f, NET_ALARM_LOCAL_EVENT& r) {
   f("action", r.emAction, ActionNames);
-  f["UTC"].store(DateTimeToUtcSeconds(r.stuTime));
+  MapUtcSeconds(f["UTC"], r.stuTime);
   f("index", r.nChannel);
   f("EventID", r.dwEventID);
   f["data"]("Name", r.szName);
@@ -58,26 +58,26 @@ bool CReqEventNotifyEvent::PacketParams(Json::Value& root) {
   static constexpr struct {
     int32_t code;
     const char* name;
-    bool (*map)(const Fields&, void*);
+    RecordType record;
   } events[] = {
-      {0x318e, "CardRecord", MapAny<NET_CARD_RECORD_EVENT>},
-      {0x31b2, "AlarmNet", MapAny<NET_CHANNEL_EVENT>},
-      {0x320c, "VideoMotion", MapAny<NET_CHANNEL_EVENT>},
-      {0x320d, "WideViewRegion", MapAny<NET_WIDE_VIEW_REGION_EVENT>},
-      {0x3356, "NASApkInstallRequest", MapAny<NET_APK_INSTALL_EVENT>},
-      {0x2175, "AlarmLocal", MapAny<NET_ALARM_LOCAL_EVENT>},
-      {0x21a7, "KeltoServiceAlarm", MapAny<NET_SERVICE_ALARM_EVENT>},
-      {0x34fc, "InviteTimeout", MapAny<NET_INDEX_EVENT>},
-      {0x34de, "XRayEmergencyAlarm", MapAny<NET_INDEX_EVENT>},
-      {0x2171, "Invite", MapAny<NET_PLAIN_EVENT>},
-      {0x3303, "CancelCall", MapAny<NET_PLAIN_EVENT>},
-      {0x3189, "Hangup", MapAny<NET_PLAIN_EVENT>},
+      {0x318e, "CardRecord", TypeOf<NET_CARD_RECORD_EVENT>},
+      {0x31b2, "AlarmNet", TypeOf<NET_CHANNEL_EVENT>},
+      {0x320c, "VideoMotion", TypeOf<NET_CHANNEL_EVENT>},
+      {0x320d, "WideViewRegion", TypeOf<NET_WIDE_VIEW_REGION_EVENT>},
+      {0x3356, "NASApkInstallRequest", TypeOf<NET_APK_INSTALL_EVENT>},
+      {0x2175, "AlarmLocal", TypeOf<NET_ALARM_LOCAL_EVENT>},
+      {0x21a7, "KeltoServiceAlarm", TypeOf<NET_SERVICE_ALARM_EVENT>},
+      {0x34fc, "InviteTimeout", TypeOf<NET_INDEX_EVENT>},
+      {0x34de, "XRayEmergencyAlarm", TypeOf<NET_INDEX_EVENT>},
+      {0x2171, "Invite", TypeOf<NET_PLAIN_EVENT>},
+      {0x3303, "CancelCall", TypeOf<NET_PLAIN_EVENT>},
+      {0x3189, "Hangup", TypeOf<NET_PLAIN_EVENT>},
   };
   for (const auto& event : events) {
     if (event.code != m_emEventType || !m_pEventInfo) continue;
     const Context context{false};
     root["params"]["code"] = event.name;
-    event.map(Fields(&root["params"], context), const_cast<void*>(m_pEventInfo));
+    Fields(&root["params"], context).mapCallersRecord(const_cast<void*>(m_pEventInfo), event.record);
   }
   return m_pEventInfo;
 }

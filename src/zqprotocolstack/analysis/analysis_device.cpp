@@ -4,6 +4,7 @@
 #include <string>
 
 #include "Json/value.h"
+#include "Mapping/current_record.h"
 
 namespace Quorin {
 
@@ -58,7 +59,8 @@ static bool IsWholeJson(const char* text, int64_t length) {
 }
 int CReqVideoAnalyseGetTemplateImage::Deserialize(const char* text, int length) {
   if (const int error = Request::Deserialize(text, length)) return error;
-  NET_OUT_GET_TEMPLATE_IMAGE& out = *m_stuOut.record;
+  const CurrentRecord current(m_stuOut.record);
+  NET_OUT_GET_TEMPLATE_IMAGE& out = *current;
   int64_t size = 0;
   for (uint32_t i = 0; i < out.nImageNum; ++i) size += out.stuImages[i].nLength;
   const int64_t begin = int64_t(length) - 1 - size;  // the index of the first picture; a zero byte follows the last one
@@ -66,6 +68,7 @@ int CReqVideoAnalyseGetTemplateImage::Deserialize(const char* text, int length) 
   const bool areWhole = !size || (begin > 0 && !text[length - 1] && IsWholeJson(text, begin));
   if (!areWhole) return ERR_DATA_INVALID;
   out.nRetLen = int32_t(size);
+  current.giveBack();
   if (out.nDataLen < size) return ERR_PAYLOAD_BUFFER_SMALL;
   if (!out.pData || out.nDataLen < 1) return ERR_BUFFER_TOO_SMALL;
   std::memset(out.pData, 0, size_t(out.nDataLen));

@@ -3,6 +3,7 @@
 #include <cstdio>
 
 #include "Json/value.h"
+#include "Mapping/current_record.h"
 #include "Texts/dictionary.h"
 #include "config/rules/rule.h"
 #include "zqprotocolstack/events/event.h"
@@ -155,11 +156,12 @@ void Map(Fields f, NET_OUT_GET_LAST_EVENT_INFO& r) {
 bool CReqVideoAnalyseGetLastEventInfo::ParseResult(const Json::Value& root) {
   const Json::Value& params = root["params"];
   if (!m_stuIn.record || params.isNull() || !Request::ParseResult(root)) return false;
-  NET_OUT_GET_LAST_EVENT_INFO& out = *m_stuOut.record;
+  const CurrentRecord out(m_stuOut.record);
   Arena owned;
-  if (CReqRealPicture::ParseRequestedEvent(params["EventInfo"], m_stuIn->EventName, out.pEventInfo,
-                                           uint32_t(out.nEventInfoLen), &out.nRetLen, owned))
+  if (CReqRealPicture::ParseRequestedEvent(params["EventInfo"], CurrentRecord(m_stuIn.record)->EventName,
+                                           out->pEventInfo, uint32_t(out->nEventInfoLen), &out->nRetLen, owned))
     return false;
+  out.giveBack();
   m_event.swap(owned);
   return true;
 }

@@ -140,7 +140,7 @@ static void Map(Fields f, NET_DIAGNOSIS_FIND_ITEM& r) {
   for (size_t i = 0; i < sizeof Checks / sizeof Checks[0]; ++i) {
     const Fields result = f["Detail"][Checks[i].name];
     r.Checks[i].IsRead = r.Checks[i].Record && !result.isNull();
-    if (r.Checks[i].IsRead) Checks[i].record->map(result, r.Checks[i].Record);
+    if (r.Checks[i].IsRead) result.mapCallersRecord(r.Checks[i].Record, *Checks[i].record);
   }
 }
 void Map(Fields f, NET_OUT_VIDEO_DIAGNOSIS_DO_FIND& r) {

@@ -88,7 +88,7 @@ int CReqVideoDiagnosis::Deserialize(const char* text, int) {
     if (method.kind == FindStart) f("token", m_nToken);
     if (method.kind == FindStart && m_pRecord)
       f("totalCount", static_cast<NET_OUT_VIDEO_DIAGNOSIS_START_FIND*>(m_pRecord)->TotalCount);
-    if (method.kind == FindStep && m_pRecord) Map(f, *static_cast<NET_OUT_VIDEO_DIAGNOSIS_DO_FIND*>(m_pRecord));
+    if (method.kind == FindStep && m_pRecord) f.mapCallersRecord(m_pRecord, TypeOf<NET_OUT_VIDEO_DIAGNOSIS_DO_FIND>);
     return 1;
   }
   return 0;

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "Mapping/current_record.h"
 #include "zqprotocolstack/display/programmes.h"
 
 namespace Quorin {
@@ -51,7 +52,10 @@ void Map(Fields f, NET_DISPLAY_SCREEN_CFG& r) {
 
 void Map(Fields f, NET_IN_SCREEN_CFG_LIST& r) {
   f["infos"].create();
-  for (uint32_t i = 0; r.infos && i < r.count; ++i) Map(f["infos"].memberAt(int(i), r.infos[i].ID), r.infos[i]);
+  for (uint32_t i = 0; r.infos && i < r.count; ++i) {
+    const CurrentRecord info(r.infos, i);
+    MapAny<NET_DISPLAY_SCREEN_CFG>(f["infos"].memberAt(int(i), info->ID), info.get());
+  }
 }
 void Map(Fields f, NET_IN_SCREEN_ID& r) { f("ScreenID", r.ScreenID); }
 void Map(Fields f, NET_OUT_SCREEN_CFG& r) { Map(f["DisplayScreenCfg"], r.DisplayScreenCfg); }

@@ -161,7 +161,7 @@ template <class T> bool ReadInfos(Fields infos, T* const& items, const int32_t& 
   const int32_t sent = items && infos.isObject() ? int32_t(infos.size()) : 0;
   int32_t n = 0;
   for (; n < sent && n < capacity; ++n)
-    if (!MapAny<T>(infos[infos.keyAt(n)], items + n)) return false;
+    if (!infos[infos.keyAt(n)].mapCallersRecord(items, TypeOf<T>, size_t(n))) return false;
   count = n;
   return true;
 }

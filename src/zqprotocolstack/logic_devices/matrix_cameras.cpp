@@ -1,5 +1,6 @@
 #include "zqprotocolstack/logic_devices/matrix_cameras.h"
 
+#include "Mapping/current_record.h"
 #include "Mapping/versions.h"
 #include "Texts/device_names.h"
 #include "Utils/text.h"
@@ -41,15 +42,19 @@ template <class From, class To> static void CopyCamera(const From& from, To& to)
 // dst->DeviceInfo may be an older record, and it contains the caller's array that this function fills. So the function
 // copies dst->DeviceInfo to a record of the current size, fills this record, and copies it back.
 void ConvertMatrixCameraToInfo(const MatrixCameraRecord* src, MatrixCameraInfo* dst) {
-  CopyCamera(*src, *dst);
-  if (!src->HasDeviceInfo) return;
-  RemoteDeviceDesc device = {};
-  TakeVersion(&dst->DeviceInfo, &device);
-  device.dwSize = sizeof device;
-  ConvertRemoteDeviceToNet(src->DeviceInfo, device);
-  CopyVersion(&device, &dst->DeviceInfo);
+  const CurrentRecord camera(dst);
+  CopyCamera(*src, *camera);
+  if (src->HasDeviceInfo) {
+    RemoteDeviceDesc device = {};
+    TakeVersion(&camera->DeviceInfo, &device);
+    device.dwSize = sizeof device;
+    ConvertRemoteDeviceToNet(src->DeviceInfo, device);
+    CopyVersion(&device, &camera->DeviceInfo);
+  }
+  camera.giveBack();
 }
-void ConvertMatrixCameraFromInfo(const MatrixCameraInfo* src, MatrixCameraRecord* dst, Arena& arena) {
+void ConvertMatrixCameraFromInfo(const MatrixCameraInfo* callers, MatrixCameraRecord* dst, Arena& arena) {
+  const CurrentRecord src(callers);
   CopyCamera(*src, *dst);
   if (!src->HasDeviceInfo) return;
   RemoteDeviceDesc device = {};

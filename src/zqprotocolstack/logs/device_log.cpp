@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "Json/value.h"
+#include "Mapping/current_record.h"
 #include "Utils/copy.h"
 #include "Utils/text.h"
 
@@ -51,9 +52,10 @@ bool CReqQueryLog::ParseResult(const Json::Value& root) {
   const Json::Value& items = root["params"]["items"];
   if (!items.isArray() || !Request::ParseResult(root)) return false;
   for (int i = 0; i < m_stuOut.nRetNum; ++i) {
-    LogDetail& detail = m_stuOut.pItems[i].stuDetail;
-    detail.dwSize = sizeof detail;
-    ReadLogDetail(items[i], detail.Detail, sizeof detail.Detail);
+    const CurrentRecord item(m_stuOut.pItems, size_t(i));
+    item->stuDetail.dwSize = sizeof item->stuDetail;
+    ReadLogDetail(items[i], item->stuDetail.Detail, sizeof item->stuDetail.Detail);
+    item.giveBack();
   }
   return true;
 }

@@ -1,6 +1,7 @@
 #include "zqprotocolstack/peripherals/external_data.h"
 
 #include "Json/value.h"
+#include "Mapping/current_record.h"
 #include "Utils/copy.h"
 
 namespace Quorin {
@@ -48,9 +49,10 @@ int CReqCommDevice::Deserialize(const char* text, int) {
   m_nResult = 0;
   m_nReply = root["result"].asBool();
   if (!m_pRecord || (!m_nReply && params.isNull())) return 1;
-  auto& record = *static_cast<CommDeviceDataRecord*>(m_pRecord);
-  record.dwSize = sizeof record;
-  StringToBuffer(params["data"].isNull() ? "" : Json::Write(params), record.text, sizeof record.text);
+  const CurrentRecord record(static_cast<CommDeviceDataRecord*>(m_pRecord));
+  record->dwSize = sizeof *record;
+  StringToBuffer(params["data"].isNull() ? "" : Json::Write(params), record->text, sizeof record->text);
+  record.giveBack();
   return 1;
 }
 

@@ -5,7 +5,7 @@
 #include <memory>
 
 #include "Json/value.h"
-#include "Mapping/callers_array.h"
+#include "Mapping/current_record.h"
 #include "zqprotocolstack/record_sets/access_cards.h"
 #include "zqprotocolstack/record_sets/device_records.h"
 #include "zqprotocolstack/record_sets/record_fields.h"
@@ -103,10 +103,9 @@ template <class T> static bool WriteChoice(Fields f, T (&items)[1024], int32_t c
   return count > 0;
 }
 // Returns false if the caller selected no records: then no request is sent.
-static bool WriteCondition(Fields f, int32_t type, RecordRemoveCondition* r) {
-  if (!r) return false;
-  CallersArray<RecordRemoveCondition> conditions(r);  // one element; an older record is copied
-  r = &conditions[0];
+static bool WriteCondition(Fields f, int32_t type, const RecordRemoveCondition* callers) {
+  if (!callers) return false;
+  const CurrentRecord r(callers);
   if ((type == RedList || type == BlackList) && r->bTrafficConditionEnable) {
     if (r->bRecNoEnable && !WriteChoice(f["RecNo"], r->nRecNo, r->nRecNoCount)) return false;
     if (r->bPlateNumberEnable && !WriteChoice(f["PlateNumber"], r->szPlateNumber, r->nPlateNumberCount)) return false;

@@ -54,7 +54,7 @@ bool CReqSearch::PacketParams(Value& root) {
   const PersonContext context(m_nPersonInfoMode);
   Value& condition = root["params"]["condition"];
   if (m_nSubType == 0x50012) condition["DB"]["SnapshotWithMarkFilter"] = Json::TypeObject;  // always an empty object
-  return kind->condition.map(Fields(&condition, context), const_cast<void*>(m_pCondition));
+  return Fields(&condition, context).mapCallersRecord(const_cast<void*>(m_pCondition), kind->condition);
 }
 
 void CReqSearch::ReleaseRecords() {

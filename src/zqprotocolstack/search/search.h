@@ -23,8 +23,8 @@ class CReqSearch : public IREQ {
  public:
   CReqSearch();
   // The condition is the record that belongs to the kind of file. The comment on each condition's struct has its kind,
-  // such as 0x50004, and the record of the files found. The condition must stay valid until Serialize returns. If it
-  // comes from an older record, convert it with TakeVersion first. personInfoMode is the mode of a PersonContext.
+  // such as 0x50004, and the record of the files found. The condition must stay valid until Serialize returns.
+  // personInfoMode is the mode of a PersonContext.
   void SetCondition(const RequestInfo& info, uint32_t kind, const void* condition, uint32_t personInfoMode = 0);
   int Deserialize(const char*, int) override { return 0; }  // ParseFindFileReply reads the replies
   int GetResult() override { return m_nResultType; }

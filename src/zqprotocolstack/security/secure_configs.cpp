@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "Json/value.h"
+#include "Mapping/current_record.h"
 #include "Mapping/versions.h"
 #include "Utils/text.h"
 
@@ -126,22 +127,17 @@ static void Map(Fields f, SecureSIPInfo& r) {
 template <class Record> static void ReadTable(const Value& table, void* buffer, int32_t count) {
   const bool isList = table.type() == Json::TypeArray;
   const Context context{true};
-  Arena arena;
-  auto* record = static_cast<Record*>(arena.allocate(sizeof(Record)));
-  for (int32_t i = 0; record && i < count; ++i) {
-    Record& target = static_cast<Record*>(buffer)[i];
-    std::memset(record, 0, sizeof *record);
-    CopyVersion(&target, record);  // also copies the pointers to the caller's buffers
+  for (int32_t i = 0; i < count; ++i) {
     const Value& onlyRecord = i == 0 ? table : Value::sharedNull();
-    Fields(isList ? table[i] : onlyRecord, context).readInto(record, TypeOf<Record>);
-    CopyVersion(record, &target);
+    Fields(isList ? table[i] : onlyRecord, context).mapCallersRecord(buffer, TypeOf<Record>, size_t(i));
   }
 }
-template <class Record> static void WriteTable(Value& table, const void* buffer, int32_t count) {
-  const auto* records = static_cast<const Record*>(buffer);
-  while (count > 1 && Fields::LooksEmpty(&records[count - 1], TypeOf<Record>)) --count;
-  if (count == 1 && __is_same(Record, SecureSIPInfo)) return Write(table, *records);
-  for (int32_t i = 0; i < count; ++i) Write(table[i], records[i]);
+template <class Record> static void WriteTable(Value& table, void* buffer, int32_t count) {
+  const Context context{false};
+  while (count > 1 && Fields::LooksEmpty(buffer, TypeOf<Record>, size_t(count) - 1)) --count;
+  const bool isAlone = count == 1 && __is_same(Record, SecureSIPInfo);
+  for (int32_t i = 0; i < count; ++i)
+    Fields(isAlone ? &table : &table[i], context).mapCallersRecord(buffer, TypeOf<Record>, size_t(i));
 }
 
 template <> void ReadTable<DdnsServerList>(const Value& table, void* buffer, int32_t) {
@@ -155,16 +151,16 @@ template <> void ReadTable<DdnsServerList>(const Value& table, void* buffer, int
   }
   CopyVersion(&list, static_cast<DdnsServerList*>(buffer));
 }
-template <> void WriteTable<DdnsServerList>(Value& table, const void* buffer, int32_t) {
-  const auto& list = *static_cast<const DdnsServerList*>(buffer);
+template <> void WriteTable<DdnsServerList>(Value& table, void* buffer, int32_t) {
+  const CurrentRecord list(static_cast<DdnsServerList*>(buffer));
   table = Json::TypeArray;
-  for (int32_t i = 0; i < std::min(list.count, 10); ++i) Write(table[i], list.items[i]);
+  for (int32_t i = 0; i < std::min(list->count, 10); ++i) Write(table[i], list->items[i]);
 }
 
 static constexpr struct {
   const char* name;
   void (*read)(const Value& table, void* buffer, int32_t count);
-  void (*write)(Value& table, const void* buffer, int32_t count);
+  void (*write)(Value& table, void* buffer, int32_t count);
 } Configs[] = {
     {"NAS", ReadTable<SecureNASInfo>, WriteTable<SecureNASInfo>},
     {"PPPoE", ReadTable<SecurePPPoEInfo>, WriteTable<SecurePPPoEInfo>},

@@ -54,22 +54,24 @@ void Map(Fields f, NET_VIDEOSTATSERVER_HEATMAP_NOTIFY& r) {
   f("HeatMapType", r.HeatMapType, HeatMapTypeNames);
 }
 
+static bool Map(Fields f, NET_IN_VIDEOSTATSERVER_GETHEATMAP& r) {
+  if (r.emHeatMapType < 1 || r.emHeatMapType > 3) {
+    LOG(LogError, "m_pstuIn->emHeatMapType is Unknown or value is out of range");
+    return false;
+  }
+  f("PlanID", r.PlanID);
+  f("StartTime", r.StartTime);
+  f("EndTime", r.EndTime);
+  f("HeatMapType", r.emHeatMapType, HeatMapTypeNames);
+  return true;
+}
 bool Map(Fields f, HeatMapQuery& r) {
   if (!r.m_pstuIn) {
     LOG(LogError, "m_pstuIn is NULL");
     return false;
   }
-  if (r.m_pstuIn->emHeatMapType < 1 || r.m_pstuIn->emHeatMapType > 3) {
-    LOG(LogError, "m_pstuIn->emHeatMapType is Unknown or value is out of range");
-    return false;
-  }
   f("SID", r.SID);
-  const Fields condition = f["condition"];
-  condition("PlanID", r.m_pstuIn->PlanID);
-  condition("StartTime", r.m_pstuIn->StartTime);
-  condition("EndTime", r.m_pstuIn->EndTime);
-  condition("HeatMapType", r.m_pstuIn->emHeatMapType, HeatMapTypeNames);
-  return true;
+  return f["condition"].mapCallersRecord(r.m_pstuIn, TypeOf<NET_IN_VIDEOSTATSERVER_GETHEATMAP>);
 }
 bool ReqVideoStatServer::CGetHeatMap::ParseResult(const Json::Value& root) {
   return root["params"]["SID"].asUInt() == m_stuIn.SID && Request::ParseResult(root);

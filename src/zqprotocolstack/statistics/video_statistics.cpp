@@ -4,6 +4,7 @@
 #include <utility>
 
 #include "Json/value.h"
+#include "Mapping/current_record.h"
 
 namespace Quorin {
 
@@ -143,9 +144,11 @@ void Map(Fields f, NET_IN_VIDEOSTATISTICS_GETSTATDATA& r) {
 }
 int CopyVideoStatData(const VideoStatData* from, NET_OUT_VIDEOSTATISTICS_GETSTATDATA* to) {
   if (!from || !to) return 0;
-  to->Value = from->Value;
-  to->Count = std::min(from->Count, 128u);
-  std::copy_n(from->Values, to->Count, to->Values);
+  const CurrentRecord current(to);
+  current->Value = from->Value;
+  current->Count = std::min(from->Count, 128u);
+  std::copy_n(from->Values, current->Count, current->Values);
+  current.giveBack();
   return 1;
 }
 

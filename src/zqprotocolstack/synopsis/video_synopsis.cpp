@@ -4,7 +4,7 @@
 #include <tuple>
 
 #include "Json/value.h"
-#include "Mapping/callers_array.h"
+#include "Mapping/current_record.h"
 
 namespace Quorin {
 
@@ -56,8 +56,8 @@ static auto Moment(const DateTimeEx& t) {
 static bool IsDate(const DateTimeEx& t) { return t.Year && t.Month && t.Day; }
 static bool Map(Fields f, NET_VIDEO_SYNOPSIS_FIND_OBJECT_INFO& r) {
   if (!MapPage(f, r)) return false;
-  CallersArray<NET_VIDEO_SYNOPSIS_FIND_OBJECT_CONDITION> conditions(r.Condition);  // it may be an older record
-  NET_VIDEO_SYNOPSIS_FIND_OBJECT_CONDITION& wanted = conditions[0];
+  const CurrentRecord current(r.Condition);
+  NET_VIDEO_SYNOPSIS_FIND_OBJECT_CONDITION& wanted = *current;
   const OlderRecord older(f.context(), &wanted, wanted.dwSize, sizeof wanted);
   f("taskID", wanted.TaskID, wanted.TaskIDNum);
   const Fields condition = f["condition"], colors = condition["ColorSimilar"];
@@ -179,10 +179,11 @@ char* CReqVideoSynopsis::Serialize(int* length) {
     if (!m_pRecord || !Fields(&params, context).mapCallersRecord(m_pRecord, method.in)) return nullptr;
     root["method"] = method.name;
   }
-  const NET_VIDEO_SYNOPSIS_ANALYSE_RULE* rule = nullptr;
-  if (m_nSubType == Add) rule = &static_cast<NET_IN_VIDEO_SYNOPSIS_ADD*>(m_pRecord)->Rule;
-  if (m_nSubType == AddSynoInfo) rule = &static_cast<NET_IN_VIDEO_SYNOPSIS_ADD_SYNO_INFO*>(m_pRecord)->Rule;
-  if (rule) PacketVideoSynopsisAnalyseRule(params["videoSynopsisAnalyseRule"], *rule);
+  const auto writeRule = [&](const auto* record) {
+    PacketVideoSynopsisAnalyseRule(params["videoSynopsisAnalyseRule"], CurrentRecord(record)->Rule);
+  };
+  if (m_nSubType == Add) writeRule(static_cast<NET_IN_VIDEO_SYNOPSIS_ADD*>(m_pRecord));
+  if (m_nSubType == AddSynoInfo) writeRule(static_cast<NET_IN_VIDEO_SYNOPSIS_ADD_SYNO_INFO*>(m_pRecord));
   root["id"] = m_stuInfo.id;
   root["session"] = m_stuInfo.session;
   return Keep(root, length);
@@ -240,10 +241,12 @@ void CReqVideoSynopsis::ReadTasks(const Json::Value& params) {
   const uint32_t n = std::min(ReadCounts(params, find), capacity);
   if (m_pTasks) find.Count = n;
   for (uint32_t i = 0; m_pTasks && i < n; ++i) {
-    const Json::Value& task = params["results"][int(i)];
+    const Json::Value& sent = params["results"][int(i)];
+    const CurrentRecord task(m_pTasks, i);
     const Context context{true};
-    Fields(task, context).mapCallersRecord(&m_pTasks[i], TypeOf<NET_VIDEO_SYNOPSIS_TASK_INFO>);
-    ParseVideoSynopsisAnalyseRule(task["VideoSynopsisAnalyseRule"], m_pTasks[i].VideoSynopsisAnalyseRule);
+    Fields(sent, context).readInto(task.get(), TypeOf<NET_VIDEO_SYNOPSIS_TASK_INFO>);
+    ParseVideoSynopsisAnalyseRule(sent["VideoSynopsisAnalyseRule"], task->VideoSynopsisAnalyseRule);
+    task.giveBack();
   }
 }
 void CReqVideoSynopsis::ReadObjects(const Json::Value& params) {
@@ -255,7 +258,7 @@ void CReqVideoSynopsis::ReadObjects(const Json::Value& params) {
   if (m_pObjects) find.Count = n;
   const Context context{true, &m_found};
   for (uint32_t i = 0; m_pObjects && i < n; ++i)
-    Fields(params["results"][int(i)], context).mapCallersRecord(&m_pObjects[i], TypeOf<NET_VIDEO_SYNOPSIS_OBJECT_INFO>);
+    Fields(params["results"][int(i)], context).mapCallersRecord(m_pObjects, TypeOf<NET_VIDEO_SYNOPSIS_OBJECT_INFO>, i);
 }
 
 }  // namespace Quorin

@@ -74,24 +74,22 @@ static void Map(Fields, SizeOnly&) {}
 struct Method {
   uint32_t code;
   const char* name;
-  RecordType in, out;
+  RecordType in;
+  const RecordType* out = nullptr;  // what the reply is read into; null for a method without output
 };
 }  // namespace
 static const Method Methods[] = {
     {CReqVideoAnalyse::TestScreenPoints, "devVideoAnalyse.testCalibrateWithScreenPoints",
-     TypeOf<NET_IN_TEST_CALIBRATE_WITH_SCREEN_POINTS>, TypeOf<NET_OUT_TEST_CALIBRATE_WITH_SCREEN_POINTS>},
+     TypeOf<NET_IN_TEST_CALIBRATE_WITH_SCREEN_POINTS>, &TypeOf<NET_OUT_TEST_CALIBRATE_WITH_SCREEN_POINTS>},
     {CReqVideoAnalyse::TestMetricLength, "devVideoAnalyse.testCalibrateWithMetricLength",
-     TypeOf<NET_IN_TEST_CALIBRATE_WITH_METRIC_LENGTH>, TypeOf<NET_OUT_TEST_CALIBRATE_WITH_METRIC_LENGTH>},
+     TypeOf<NET_IN_TEST_CALIBRATE_WITH_METRIC_LENGTH>, &TypeOf<NET_OUT_TEST_CALIBRATE_WITH_METRIC_LENGTH>},
     {CReqVideoAnalyse::GetInternalOptions, "devVideoAnalyse.getInternalOptions", TypeOf<SizeOnly>,
-     TypeOf<NET_OUT_GET_INTERNAL_OPTIONS>},
-    {CReqVideoAnalyse::TuneInternalOptions, "devVideoAnalyse.tuneInternalOptions", TypeOf<NET_IN_TUNE_INTERNAL_OPTIONS>,
-     TypeOf<SizeOnly>},
-    {CReqVideoAnalyse::ResetInternalOptions, "devVideoAnalyse.resetInternalOptions", TypeOf<SizeOnly>,
-     TypeOf<SizeOnly>},
-    {CReqVideoAnalyse::SetModuleState, "devVideoAnalyse.setModuleState", TypeOf<NET_IN_SET_MODULE_STATE>,
-     TypeOf<SizeOnly>},
-    {CReqVideoAnalyse::SetPtzPresetStatus, "devVideoAnalyse.setPtzPresetStatus", TypeOf<NET_IN_SET_PTZ_PRESET_STATUS>,
-     TypeOf<SizeOnly>},
+     &TypeOf<NET_OUT_GET_INTERNAL_OPTIONS>},
+    {CReqVideoAnalyse::TuneInternalOptions, "devVideoAnalyse.tuneInternalOptions",
+     TypeOf<NET_IN_TUNE_INTERNAL_OPTIONS>},
+    {CReqVideoAnalyse::ResetInternalOptions, "devVideoAnalyse.resetInternalOptions", TypeOf<SizeOnly>},
+    {CReqVideoAnalyse::SetModuleState, "devVideoAnalyse.setModuleState", TypeOf<NET_IN_SET_MODULE_STATE>},
+    {CReqVideoAnalyse::SetPtzPresetStatus, "devVideoAnalyse.setPtzPresetStatus", TypeOf<NET_IN_SET_PTZ_PRESET_STATUS>},
 };
 
 char* CReqVideoAnalyse::Serialize(int* length) {
@@ -124,7 +122,7 @@ int CReqVideoAnalyse::Deserialize(const char* text, int) {
     else if (result.isInt() || result.isUInt()) m_nReply = result.asInt64() >= 0;  // some devices send a number
     const Context context{true};
     const Json::Value& params = root["params"];
-    if (m_nReply || !params.isNull()) Fields(params, context).mapCallersRecord(m_pRecord, method.out);
+    if (method.out && (m_nReply || !params.isNull())) Fields(params, context).mapCallersRecord(m_pRecord, *method.out);
     return isTaken;
   }
   return 0;

@@ -52,7 +52,7 @@ TEST(VideoAnalysis, Calibration) {
             1);
   EXPECT_EQ(Values(get.nOptions, key, options[0].Value), "2 lon 6");
 
-  uint32_t size = 0;
+  NET_IN_SET_MODULE_STATE state = {sizeof state, 1, 2};
   const struct {
     uint32_t code;
     const char* result;
@@ -64,10 +64,12 @@ TEST(VideoAnalysis, Calibration) {
       {Request::SetPtzPresetStatus, "null", 0, 0},   {0xf0001, "true", 0, 0},
   };
   for (const auto& r : replies) {
-    EXPECT_EQ(Got(request, r.code, &size, std::string(R"({"result":)") + r.result + "}"), r.good) << r.code << r.result;
+    EXPECT_EQ(Got(request, r.code, &state, std::string(R"({"result":)") + r.result + "}"), r.good)
+        << r.code << r.result;
     EXPECT_EQ(request.m_nReply, r.reply) << r.code << r.result;
   }
-  EXPECT_EQ(size, 4u);
+  EXPECT_EQ(Sent(request, Request::SetModuleState, &state),  // methods without output leave the record as it is
+            service + "setModuleState " + Line(R"({"index":2,"state":1})"));
 }
 
 TEST(VideoAnalysis, PresetStatus) {

@@ -1,4 +1,4 @@
-// The capabilities of a device's video and audio analysis.
+// The capabilities of a device (video and audio analysis, linkage, services), and the setting "VideoAnalyseWhole".
 #pragma once
 #include "config/analysis/scene_caps.h"
 
@@ -22,11 +22,11 @@ struct AnalyseCapsHead {
   int32_t SpecialRegionPropertyNum, SpecialRegionProperties[4];  // codes of SpecialRegionPropertyNames
   uint32_t VideoChannelTypeMask;                                 // bit mask: 1 digital, 2 analogue, 4 both
   Bool8 SupportMultiSceneSwitch;
-  int32_t SceneNum;  // the count of Scenes in VideoAnalyseCaps
+  int32_t SceneNum;  // the count of Scenes in VideoAnalyseCaps or VideoAnalyseCapsEx
 };
 static_assert(sizeof(AnalyseCapsHead) == 6748);
 
-struct CompCaps {  // scenes that can be combined
+struct CompCaps {  // an element of "SupportedComp": an array of names
   int32_t NameNum;
   char Names[8][16];
 };
@@ -37,7 +37,7 @@ struct NumberStatCaps {
   int32_t ReportPeriodNum, ReportPeriods[16];
   struct {
     Bool Support, SupportLocalDataStore;
-    int32_t RuleType;  // 1 people counting, 2 face recognition, 3 people counting with several cameras
+    int32_t RuleType;  // 1 people counting, 2 face recognition, 3 people counting in clusters
     int32_t ChannelNum, Channels[1024];
     int32_t AreaNum;
     Bool SupportTimeCfg;
@@ -65,7 +65,7 @@ struct VideoAnalyseCaps {  // "devRemoteVideoAnalyse.getCaps", "devVideoAnalyse.
   int32_t CompNum;
   CompCaps Comps[4];
   uint8_t FilterMask;
-  int32_t DisplayCameraAngle;  // 1 a number, 2 a mode
+  int32_t DisplayCameraAngle;  // how the device shows the camera's angle: 1 as a number, 2 as a mode
   int32_t NumberStatMultNum;
   NumberStatMultCaps NumberStatMult[32];
   char FullScenes[32][128];
@@ -85,7 +85,7 @@ struct VideoAnalyseCapsEx {  // "devVideoAnalyse.getCapsEx"
   int32_t CompNum;
   CompCaps Comps[4];
   uint8_t FilterMask;
-  int32_t DisplayCameraAngle;                  // 1 a number, 2 a mode
+  int32_t DisplayCameraAngle;                  // how the device shows the camera's angle: 1 as a number, 2 as a mode
   int32_t DynamicScenes[32], DynamicSceneNum;  // codes of RuleClassNames
   uint8_t Reserved[252];
 };
@@ -113,8 +113,8 @@ struct AnalyseModeCaps {  // "intelli.getCaps.AnalyseMode"
   int32_t AnalyseMode;    // 0 live streams, 1 recordings, 2 pictures
 };
 
-struct VideoAnalyseWholeInfo {
-  int32_t VideoChannelType;  // 0 digital, 1 analogue, 2 both
+struct VideoAnalyseWholeInfo {  // "VideoAnalyseWhole"
+  int32_t VideoChannelType;     // 0 digital, 1 analogue, 2 both
 };
 
 }  // namespace Quorin

@@ -1,4 +1,4 @@
-// The numbers of people and pigs that a camera has counted.
+// The numbers of people and pigs that a camera has counted, and when they came and left.
 #pragma once
 #include "Mapping/times.h"
 

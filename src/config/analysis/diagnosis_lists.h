@@ -5,8 +5,9 @@
 namespace Quorin {
 
 // The record of the commands "VideoDiagnosisGlobal", "VideoDiagnosisProfile", "VideoDiagnosisProject" and
-// "VideoDiagnosisTask". T is the struct with the name of the command. The command "VideoDiagnosisTask.x" has a list
-// that contains only the task x.
+// "VideoDiagnosisTask", where T is the struct with the name of the command. The command "VideoDiagnosisTask.x" (this is
+// its whole name) also has a list of VideoDiagnosisTask, but reads and writes a single task. A task has a list, too:
+// its Sources.
 template <class T> struct VideoDiagnosisList {
   int32_t MaxCount;  // capacity of Records, set by the caller
   int32_t RetCount;  // how many records were read
@@ -14,8 +15,9 @@ template <class T> struct VideoDiagnosisList {
 };
 
 // Converts between the list and an object that has a member for each record. The name of the member is the name of the
-// record. Reading fails if the object has more than MaxCount members. If it has fewer, the other elements of the array
-// become empty. Writing skips records without a name, and ignores RetCount.
+// record. Reading fails if the object has more than MaxCount members, or if MaxCount is 0. If the object has fewer
+// members, the other elements of the array become empty. Writing skips records without a name, and ignores RetCount.
+// Both fail if Records is null.
 template <class T> bool MapNamed(Fields f, VideoDiagnosisList<T>& r) {
   if (!r.Records || (f.reading() && !r.MaxCount)) return false;
   if (f.reading()) {

@@ -1,4 +1,5 @@
-// The profiles of a video diagnosis server: which faults of the picture it looks for, and the thresholds.
+// The capabilities of a video diagnosis server, and its profiles: which faults of the picture it looks for, and the
+// thresholds.
 #pragma once
 #include "config/analysis/diagnosis_lists.h"
 

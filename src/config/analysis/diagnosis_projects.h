@@ -1,4 +1,4 @@
-// The projects of a video diagnosis server: which tasks it carries out, and when.
+// The projects of a video diagnosis server (which tasks it carries out, and when), and its number of channels.
 #pragma once
 #include "config/analysis/diagnosis_tasks.h"
 

@@ -62,8 +62,8 @@ static bool Map(Fields f, Tasks& r) {
   return r.MaxCount && (f.writing() || HasArrays(r)) && MapNamed(f, r);
 }
 
-// Converts the only task of the command "VideoDiagnosisTask.x". The member "name" of the reply is the whole command, so
-// the name of the task follows the last dot.
+// Converts the single task of the command "VideoDiagnosisTask.x". The name of the task stands in the reply's "name",
+// behind the last dot: "VideoDiagnosisTask.Night".
 static uint32_t MapTask(Fields f, const Records& records) {
   auto& r = records.at<Tasks>(0);
   const bool isMissing = f.reading() ? !HasArrays(r) : !r.Records || r.MaxCount != 1;

@@ -14,9 +14,10 @@ static_assert(sizeof(TimePeriodInfo) == 60);
 
 struct AnalyseGlobalInfo {  // "RemoteVideoAnalyseGlobal", "VideoAnalyseGlobal"
   char SceneType[128];
-  // The details of the scene. SceneType and the further types in Types or ShortTypes decide which of them are read and
-  // written. FaceDetection and FaceRecognition also have a CameraHeight and a CameraDistance: if several types have
-  // them, those of the last type are written.
+  // This record has members for the details of all types of scenes. SceneType and the further types in Types or
+  // ShortTypes decide which of these members are read and written. The exceptions are DetectRegions and
+  // VehicleCalibration, which are written for all types. FaceDetection and FaceRecognition also have a CameraHeight and
+  // a CameraDistance: if several types have them, those of the last type are written.
   double CameraHeight, CameraDistance;
   RegionPoint NearDetectPoint, FarDetectPoint;
   int32_t NearDistance, FarDistance;
@@ -57,7 +58,7 @@ struct AnalyseGlobalInfo {  // "RemoteVideoAnalyseGlobal", "VideoAnalyseGlobal"
   int32_t Depth;  // see SceneListEntry
   int32_t PtzPresetId;
   int32_t Longitude, Latitude;
-  Bool HasTypes;  // true writes Types, false ShortTypes
+  Bool HasTypes;  // if set, Types is written, otherwise ShortTypes if the caller has changed it
   int32_t TypeNum;
   char Types[32][128];
   AnatomyTempSceneDetail AnatomyTemp;
@@ -68,8 +69,8 @@ struct AnalyseGlobalInfo {  // "RemoteVideoAnalyseGlobal", "VideoAnalyseGlobal"
   struct VehicleCalibration VehicleCalibration;
   uint8_t Reserved2[48];
   Bool ParkingSpaceChangeEnable;
-  // The code of SceneType in RuleClassNames, or 0 if SceneType has no code. Writing uses SceneType only if this code is
-  // 0.
+  // The code of SceneType in RuleClassNames, or 0 if SceneType has no code. The type is written as the name of this
+  // code, or as SceneType if the code has no name.
   int32_t SceneClass;
   int32_t TypeClassNum;
   // The codes of the first eight Types. Writing prefers these codes to the names in Types. To remove a type, remove it

@@ -29,7 +29,7 @@ struct TrafficLane {
   int32_t DrivingDirection;  // 0 approaching, 1 leaving
   char DrivingFrom[16], DrivingTo[16];
   int32_t Rank;            // rank of the road: 1 rapid, 2 trunk, 3 secondary trunk, 4 branch
-  uint32_t RoadwayNumber;  // only read and written for the lanes of traffic scenes
+  uint32_t RoadwayNumber;  // neither read nor written in a TrafficLaneBlock
 };
 static_assert(sizeof(TrafficLane) == 2084);
 void Map(Fields f, TrafficLane& r);

@@ -22,8 +22,8 @@ struct RoadwayLane {
   uint8_t Reserved[60];
 };
 
-// Info.Road also has a ParkingSpace and a LightGroups array. Writing uses the arrays of SceneDetailEx, or those of
-// Info.Road if the former are empty. If both are empty, neither is written.
+// AnalyseGlobalInfo::Road also has a ParkingSpace and a LightGroups array. For each of the two, writing uses the array
+// of SceneDetailEx, or that of Road if the former is empty. An array that is empty in both is not written.
 struct SceneDetailEx {
   int32_t ParkingSpaceNum;
   TrafficParkingSpace ParkingSpace[64];

@@ -1,4 +1,4 @@
-// The list of scenes between which a camera switches.
+// The list of scenes in a camera's video analysis, each with its type and details.
 #pragma once
 #include "Mapping/short_and_long.h"
 #include "config/analysis/scene_details.h"
@@ -28,10 +28,10 @@ struct SceneListEntry {
   int32_t PtzPresetId;
   int32_t ShortTypeNum;
   char ShortTypes[8][16];
-  // Only read and written for scenes with a list of types. Writing puts its members over those of Detail: to remove a
-  // lane, remove it from both.
+  // Only read and written for scenes with a list of types, and not written if KindOfScene doesn't know SceneType.
+  // Writing puts the members of LaneBlock over those of Detail: to remove a lane, remove it from both.
   TrafficLaneBlock LaneBlock;
-  Bool HasTypes;  // true writes Types, false ShortTypes
+  Bool HasTypes;  // if set, Types is written, otherwise ShortTypes if the caller has changed it
   int32_t TypeNum;
   char Types[32][128];
   SceneDetectRegion* DetectRegions;  // the caller's array, with `MaxDetectRegions` elements
@@ -41,7 +41,7 @@ struct SceneListEntry {
 static_assert(sizeof(SceneListEntry) == 199088);
 void Map(Fields f, SceneListEntry& r);
 
-// Converts the members that SceneListEntry and AnalyseGlobalInfo have in common.
+// Converts the types, the depth and the preset of a scene, for SceneListEntry and AnalyseGlobalInfo.
 template <class T> void MapScene(Fields f, T& r) {
   f("Type", r.SceneType);
   f("Depth", r.Depth, ",Normal,Far,Middle,Near");

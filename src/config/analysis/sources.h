@@ -1,4 +1,4 @@
-// The sources of video analysis, such as streams, files and remote devices, and the wipers of cameras.
+// The sources of video analysis and of snapshots, which remote devices are online, and the wipers of cameras.
 #pragma once
 #include <cstddef>
 
@@ -13,7 +13,7 @@ struct VideoAnalyseSourceInfo {
   int32_t Stream;  // 0 snapshots, 1 main, 2 to 4 extra, 5 objects
   char Device[128];
   Given32 HasDeviceInfo;
-  CFG_REMOTE_DEVICE_INFO DeviceInfo;  // before reading, the caller may set pstuVideoInputs in it
+  CFG_REMOTE_DEVICE_INFO DeviceInfo;  // before reading, the caller may set its pstuVideoInputs and nMaxVideoInputs
   int32_t SourceType;                 // 0 a live stream, 1 a file
   char FilePath[260];
   int32_t FileStreamType;  // 1 recording, 2 picture
@@ -51,7 +51,8 @@ struct SnapSourceList {  // "SnapSource"
 static_assert(sizeof(SnapSourceList) == 150532);
 
 struct VideoAnalyseDeviceChannels {  // "devVideoAnalyse.factory.getCollect", "intelli.getVideoAnalyseDeviceChannels"
-  // The member "channels". If it is missing, the integer in "result": the id of the object that the device has created.
+  // The number of channels. If the reply has none, the integer in "result": the id of the object that the device has
+  // created.
   int32_t Channels;
 };
 

@@ -17,7 +17,7 @@ struct TrackMultiScene {
   int32_t AlarmDelay;
   int32_t TourPathNum;
   TrackTourPoint TourPath[10];
-  int32_t PriorMode;  // what has priority: 1 detection, 2 the tour
+  int32_t PriorMode;  // what has priority: 1 detection, 2 switching
 };
 struct TrackFullScene {
   uint32_t dwSize;

@@ -1,4 +1,4 @@
-// Legacy records: alarms of a device, each with its linkage and its schedule.
+// Legacy records: alarms of a device with their linkage, and most of them with a schedule.
 #pragma once
 #include "config/legacy/linkage.h"
 

@@ -11,12 +11,13 @@ struct LegacyRemoteDevice {
   char Reserved2;
   char UserName[16], Password[16];
   char Reserved3[12];
-  int32_t ProtocolType;  // 0 Tarvo, 1 TarvoII, 2 TarvoBRQN, 3 TarvoQMS, 4 TarvoRtsp, 5 TS; -1 any other, not written
+  // 0 Tarvo, 1 TarvoII, 2 TarvoBRQN, 3 TarvoQMS, 4 TarvoRtsp, 5 TS; -1 any other or missing, not written.
+  int32_t ProtocolType;
   char Name[32];
   char Reserved4[33];
   char Address[64];
   char Reserved5[2];
-  uint8_t DeviceClass;  // 0 camera; 255 any other, not written
+  uint8_t DeviceClass;  // 0 camera or missing; 255 any other, not written
   char Reserved6[48];
 };
 static_assert(sizeof(LegacyRemoteDevice) == 248);
@@ -28,7 +29,7 @@ struct LegacyRemoteDeviceList {
 };
 
 struct LegacyVideoStandard {
-  int32_t Standard;  // 0 PAL, 1 NTSC, 2 SECAM; -1 any other, not written
+  int32_t Standard;  // 0 PAL, 1 NTSC, 2 SECAM; -1 any other or missing, not written
 };
 
 }  // namespace Quorin

@@ -9,11 +9,13 @@ namespace Quorin {
 struct LegacyStreamFormat {  // 255 in a code means unknown, and is not written
   LegacySwitch VideoEnable;
   uint8_t BitRateControl;  // 0 constant, 1 variable
-  int8_t FrameRate;        // of snapshots, -5 means one in 5 seconds, and -128 is not written
+  int8_t FrameRate;        // in snapshots, -5 means one frame in 5 seconds, and -128 is not written
   uint8_t Compression;     // code of VideoCompressionNames (config/media/encode.h)
-  uint8_t Resolution;      // 0 to 32 as in ResolutionTypeFromName (Texts/resolution.h); 255 any other size
+  // 0 to 32 as in ResolutionTypeFromName (Texts/resolution.h), but 23 is 2432x2050; 255 any other size.
+  uint8_t Resolution;
   // If bit 7 is set, the other bits are a quality from 0 to 100. Otherwise they are a level from 1 to 6. In snapshots,
-  // the levels may also be 10, 30, 50, 60, 80 and 100: reading uses these numbers if the member was above 9 before.
+  // the levels may also be 10, 30, 50, 60, 80 and 100: reading uses these numbers if the member was from 10 to 127
+  // before.
   uint8_t Quality;
   uint16_t BitRate;  // 65535 or more reads as 65535, which is not written
   LegacySwitch AudioEnable;
@@ -29,7 +31,7 @@ struct LegacyStreamFormat {  // 255 in a code means unknown, and is not written
 static_assert(sizeof(LegacyStreamFormat) == 24);
 
 struct LegacyColorPeriod {
-  TimeSection Section;  // Enable is 4 for on, see MapRecordSection
+  TimeSection Section;  // Enable is 4 for on, see MapRecordSection (config/storage/record.h)
   uint8_t Brightness, Contrast, Saturation, Hue;
   char Reserved[4];
 };

@@ -1,4 +1,4 @@
-// Legacy records: network interfaces of a device, and the addresses that may connect to it.
+// Legacy records: network interfaces, name servers and RTSP port of a device, and the addresses that may connect to it.
 #pragma once
 #include <cstddef>
 

@@ -66,7 +66,7 @@ static void Transfer(const Fields& f, LegacyTransferConfig& r) {
 }
 
 // Interface and IPv6 fail when a device has settings for which the record has no members: IPv6 or its name servers are
-// off, or there is a second interface or a third name server.
+// off, or there is another interface than "eth0" or a third name server.
 static bool Interface(const Fields& f, LegacyIPv6Config& r) {
   f.wholeOrEmpty("LinkLocalAddress", r.LinkLocalAddress);
   MapWhole(f, "IPAddress", r.IPAddress);

@@ -14,13 +14,13 @@ struct LegacyRemoteHost {
 };
 static_assert(sizeof(LegacyRemoteHost) == 116);
 
-struct LegacyNetConfig {  // "DVRIP_NET", "Web", "Multicast" and "PPPoE": each changes only its own members
+struct LegacyNetConfig {  // "DVRIP_NET", "Web", "Multicast" and "PPPoE": each changes only some members
   char Reserved1[20];
   uint16_t MaxConnections, TCPPort, UDPPort, WebPort;
   char Reserved2[2];
   uint16_t SSLPort;
   char Reserved3[1592];
-  LegacyRemoteHost Multicast;
+  LegacyRemoteHost Multicast;  // changed by "DVRIP_NET" and "Multicast"
   char Reserved4[116];
   LegacyRemoteHost PPPoE;
 };
@@ -48,7 +48,7 @@ static_assert(offsetof(LegacyRegisterConfig, DeviceID) == 1009);
 struct LegacyTransferConfig {  // "DVRIP_TRANS"
   char Reserved[4];
   uint32_t Enable;
-  uint32_t Policy;  // 0 quality, 1 fluency, 2 automatic; 3 any other, not written
+  uint32_t Policy;  // 0 quality, 1 fluency, 2 automatic; 3 any other or missing, not written
 };
 
 struct LegacyIPv6Config {
@@ -63,9 +63,9 @@ static_assert(sizeof(LegacyIPv6Config) == 212);
 struct LegacyWLanConfig {
   uint32_t Off;
   char SSID[36];
-  int32_t LinkMode;    // 0 automatic, 1 ad hoc, 2 infrastructure; 3 any other, not written
-  int32_t Encryption;  // code of WlanEncryptionNames; 13 any other, not written
-  int32_t KeyType;     // 0 hexadecimal, 1 ASCII; 2 any other, not written
+  int32_t LinkMode;    // 0 automatic, 1 ad hoc, 2 infrastructure; 3 any other or missing, not written
+  int32_t Encryption;  // code of WlanEncryptionNames; 13 any other or missing, not written
+  int32_t KeyType;     // 0 hexadecimal, 1 ASCII; 2 any other or missing, not written
   int32_t KeyID;
   char Keys[4][32];
   Bool KeyFlag;

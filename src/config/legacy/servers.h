@@ -48,7 +48,7 @@ struct LegacyAlarmServerConfig {
   uint16_t Port;
   char Address[16];
   int32_t Reports;    // 0: the device sends no reports, whatever ReportDay is
-  int32_t ReportDay;  // 0 never, 1 every day, 2 Sunday to 8 Saturday
+  int32_t ReportDay;  // 0 never, 1 every day, 2 to 8 a day of the week (0 to 6 in the JSON)
   int32_t ReportHour;
 };
 static_assert(sizeof(LegacyAlarmServerConfig) == 32);

@@ -77,7 +77,7 @@ static void Ntp(const Fields& f, LegacyNtpConfig& r) {
 }
 
 static void AutoMaintain(const Fields& f, General& r) {
-  int32_t day = r.AutoRebootDay - 2;  // for the device, -1 is never, 0 to 6 Sunday to Saturday, 7 every day
+  int32_t day = r.AutoRebootDay - 2;  // for the device, -1 is never, 0 to 6 a day of the week, 7 every day
   if (r.AutoRebootDay == 0) day = -1;
   if (r.AutoRebootDay == 1) day = 7;
   f.ifPresent("AutoRebootDay", day);

@@ -11,9 +11,9 @@ namespace Quorin {
 // "General" (variant 1). Each of them changes only its own members.
 struct LegacyGeneralConfig {
   char Reserved1[4];
-  uint8_t AutoRebootDay;  // 0 never, 1 every day, 2 Sunday to 8 Saturday
+  uint8_t AutoRebootDay;  // 0 never, 1 every day, 2 to 8 a day of the week (0 to 6 in the JSON)
   uint8_t AutoRebootHour;
-  uint8_t FileHoldTime;  // in days; 255 or more reads as 255, which is not written
+  uint8_t FileHoldTime;  // 255 or more reads as 255, which is not written
   char Reserved2[191];
   Bool8 OverWrite;
   uint8_t PacketLength;  // 255 or more reads as 255, which is not written
@@ -25,7 +25,8 @@ struct LegacyGeneralConfig {
   char Reserved5;
   uint8_t HourStyle;  // 0 means 24 hours, any other number 12 hours
   // Code of LanguageNames (config/device/regional.h) from 0 to 37; 43 Indonesia, 55 Kazakh, 56 Bengali, 57 Gujarati, 58
-  // Hindi, 59 Tamil, 60 Malayalam, 61 Telugu, 62 Kannada, 63 Marathi; 255 any other, not written.
+  // Hindi, 59 Tamil, 60 Malayalam, 61 Telugu, 62 Kannada, 63 Marathi; 38 an empty name, 255 any other; neither
+  // is written.
   uint8_t Language;
   char Reserved6[3];
 };
@@ -43,6 +44,7 @@ struct LegacyDstConfig {  // "Locales" (variant 1)
 static_assert(sizeof(LegacyDstConfig) == 124);
 
 struct LegacyMachineNames {  // "General" (variant 0)
+  // Reading cuts strings that are too long.
   char MachineName[64], MachineAddress[64];
 };
 

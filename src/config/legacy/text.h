@@ -39,7 +39,8 @@ struct LegacyText {
   }
 };
 
-// Returns the code of a name for legacy JSON, or the name of a code for the device. Returns null if it is unknown.
+// Returns the code of a name for legacy JSON, or the name of a code for the device. Returns null if it is unknown; for
+// this, `names` must be orMinusOne().
 Json::Value TranslateName(const Json::Value& from, bool toLegacy, Names names);
 
 }  // namespace Quorin

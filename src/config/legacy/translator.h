@@ -26,8 +26,8 @@ struct ProtocolFixParam {
   int32_t VideoStandard;  // 0 PAL, 1 NTSC
   int32_t Variant;        // 0 or 1: which of the two records of "Locales" or "General" is meant
   char Reserved4[4];
-  // The device's reply with its current settings. With Variant 1, writing copies these settings and changes those that
-  // are in the record. Otherwise it may be null.
+  // The device's reply with its current settings. Writing "Locales" or "General" with Variant 1 copies these settings
+  // and changes those that are in the record. In all other cases, CurrentText may be null.
   const char* CurrentText;
   char Reserved5[8];
 };

@@ -7,7 +7,7 @@ namespace Quorin {
 
 using LegacySwitch = Flag<uint8_t, false, true>;  // 1 on, any other number off
 
-using LegacyWeekSchedule = TimeSection[7][6];  // six time sections for each day from Sunday to Saturday
+using LegacyWeekSchedule = TimeSection[7][6];  // seven days with six time sections each
 static_assert(sizeof(LegacyWeekSchedule) == 1176);
 
 }  // namespace Quorin

@@ -1,4 +1,5 @@
-// Events of alarm inputs, and of the accessories that are connected to them.
+// Events about alarms of cameras, accessories and wireless devices, about transmitted alarms, and about lost modules.
+// The record of "AlarmLocal" is in scenes/picture_and_sound.h.
 #pragma once
 #include "zqprotocolstack/events/event.h"
 

@@ -1,4 +1,5 @@
-// Events about what cameras do besides watching: turn, switch to another scene or mode, take pictures, set their clock.
+// Events about the presets, scenes, day and night modes and clocks of cameras, about pictures that were taken, and
+// about events that are linked to a storage card.
 #pragma once
 #include "zqprotocolstack/events/event.h"
 #include "zqprotocolstack/records/status.h"
@@ -32,7 +33,7 @@ struct DEV_EVENT_PIC_INFO_INFO {
   DateTimeEx UTC;
   int32_t EventID;
   DateTimeEx Time;
-  uint32_t Type;  // code of the event type that the picture shows (Texts/dictionary.h)
+  uint32_t Type;  // code of an event type (Texts/dictionary.h); 0 if missing or unknown
   int32_t Speed, SpeedHighLine, Disk, Cluster, Partition;
   char HappenAddress[128], PicID[32], Plate[16];
   uint8_t Reserved2[2000];

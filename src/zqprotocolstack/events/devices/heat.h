@@ -1,4 +1,4 @@
-// Events of thermal cameras: hot and cold spots, fires, temperatures above or below a limit.
+// Events of thermal cameras: fires, hot and cold spots, temperatures, and differences between temperatures.
 #pragma once
 #include "zqprotocolstack/events/event.h"
 

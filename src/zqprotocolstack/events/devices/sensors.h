@@ -1,4 +1,4 @@
-// Events with readings and alarms of sensors.
+// Events with readings and alarms of sensors, radars, sonars, RFID readers and power switches.
 #pragma once
 #include "zqprotocolstack/events/scene_event.h"
 #include "zqprotocolstack/records/gps.h"

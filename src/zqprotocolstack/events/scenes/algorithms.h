@@ -1,4 +1,5 @@
-// Events with results of algorithms and tasks that users install on the device.
+// Events of custom applications, algorithms and tasks, of vision language models, and of correlated rules. Also about
+// searches for the same object, the detection of anything, and the proportion of targets.
 #pragma once
 #include "config/rules/rule.h"
 #include "zqprotocolstack/events/scene_event.h"
@@ -6,7 +7,7 @@
 
 namespace Quorin {
 
-struct DEV_EVENT_YURN_CUSTOM_ONCE_INFO {
+struct DEV_EVENT_YURN_CUSTOM_ONCE_INFO {  // for "YurnCustom" and "YurnCustomOnce"
   int32_t Channel, Action;
   char Name[128];
   DateTimeEx UTC;
@@ -37,7 +38,9 @@ static_assert(sizeof(DEV_EVENT_ANYTHING_DETECT_INFO) == 2064);
 struct DEV_EVENT_OPEN_INTELLI_INFO {
   int32_t Channel, Action;
   char OpenCode[32], OpenName[128], RuleType[32];
-  void* pstuOpenData;  // the record of the event type that RuleType names; null if the library doesn't support it here
+  // The record of the event type that RuleType names; null if the library doesn't support that type here. For
+  // "CrossLineDetection" it is always a DEV_EVENT_CROSSLINE_INFO.
+  void* pstuOpenData;
   int32_t ObjectsNum;
   struct Object {
     int32_t ObjectId;

@@ -1,4 +1,5 @@
-// Events about people, vehicles and boats that cross a line or a fence, or enter or leave a region.
+// Events about people, vehicles, boats and other objects that cross a line or a fence, or enter or leave a region, also
+// when a radar detects them. Also about the defence of regions.
 #pragma once
 #include "zqprotocolstack/events/scenes/regions.h"
 #include "zqprotocolstack/events/traffic_common.h"
@@ -176,6 +177,8 @@ struct DEV_EVENT_CROSSFENCE_INFO {
 };
 static_assert(sizeof(DEV_EVENT_CROSSFENCE_INFO) == 12016);
 
+// For "CrossLineDetection" if the event has a list of objects or data of a person. The callback receives this record
+// with event type 337 in place of 2.
 struct DEV_EVENT_CROSSLINE_OBJECTS_INFO {
   uint32_t dwSize;
   int32_t Channel;

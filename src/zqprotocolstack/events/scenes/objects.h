@@ -1,4 +1,5 @@
-// Events about things that are left, taken, moved, changed or covered.
+// Events about objects that are left, taken, placed, removed or covered, that appear, disappear or change, and about
+// their number, state and share of a region. Also about things on the ground, mosaics, and comparisons of pictures.
 #pragma once
 #include "zqprotocolstack/events/scene_event.h"
 #include "zqprotocolstack/records/gps.h"
@@ -107,7 +108,7 @@ struct DEV_EVENT_OBJECT_NUM_DETECTION_INFO {
   uint8_t Reserved[1028];
 };
 static_assert(sizeof(DEV_EVENT_OBJECT_NUM_DETECTION_INFO) == 2032);
-void Map(Fields f, DEV_EVENT_OBJECT_NUM_DETECTION_INFO& r);
+void Map(Fields f, DEV_EVENT_OBJECT_NUM_DETECTION_INFO& r);  // only for DEV_EVENT_OPEN_INTELLI_INFO::pstuOpenData
 
 struct DEV_EVENT_PIC_COMPARE_DETECTION_INFO {
   int32_t Channel, Action;

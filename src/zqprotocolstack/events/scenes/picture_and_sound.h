@@ -1,4 +1,5 @@
-// Events about motion, faults in the picture (dark, blurred, covered), and sounds.
+// Events about motion, faults in the picture (dark, blurred, covered), sounds and calls. Also "AlarmLocal" and
+// "AIPickDetect".
 #pragma once
 #include "zqprotocolstack/events/pictures.h"
 #include "zqprotocolstack/events/traffic_common.h"
@@ -164,7 +165,7 @@ struct DEV_EVENT_AUDIO_INTENSITY_INFO {
 };
 static_assert(sizeof(DEV_EVENT_AUDIO_INTENSITY_INFO) == 2360);
 
-struct DEV_EVENT_DO_TALK_ACTION_INFO {
+struct DEV_EVENT_DO_TALK_ACTION_INFO {  // for "_DoTalkAction_"
   int32_t Action, Channel;
   char Name[128];
   double PTS;
@@ -186,7 +187,7 @@ struct DEV_EVENT_VIDEO_NORMAL_DETECTION_INFO {
   int32_t Channel, Action, EventID;
   DateTimeEx UTC;
   double PTS;
-  int32_t Type;  // the fault that is over: code of PictureFaultNames
+  int32_t Type;  // code of PictureFaultNames
   uint8_t Reserved[260];
 };
 static_assert(sizeof(DEV_EVENT_VIDEO_NORMAL_DETECTION_INFO) == 320);
@@ -210,7 +211,7 @@ struct NET_DEV_EVENT_AUDIO_MUTATION_INFO : EventHead {
   uint8_t Reserved[1008];
 };
 static_assert(sizeof(NET_DEV_EVENT_AUDIO_MUTATION_INFO) == 2208);
-void Map(Fields f, NET_DEV_EVENT_AUDIO_MUTATION_INFO& r);
+void Map(Fields f, NET_DEV_EVENT_AUDIO_MUTATION_INFO& r);  // only for DEV_EVENT_OPEN_INTELLI_INFO::pstuOpenData
 
 struct NET_DEV_EVENT_AUDIO_SAMPLE_INFO : EventHead {
   int32_t EventID;
@@ -219,7 +220,7 @@ struct NET_DEV_EVENT_AUDIO_SAMPLE_INFO : EventHead {
   uint8_t Reserved[1024];
 };
 static_assert(sizeof(NET_DEV_EVENT_AUDIO_SAMPLE_INFO) == 2404);
-void Map(Fields f, NET_DEV_EVENT_AUDIO_SAMPLE_INFO& r);
+void Map(Fields f, NET_DEV_EVENT_AUDIO_SAMPLE_INFO& r);  // only for DEV_EVENT_OPEN_INTELLI_INFO::pstuOpenData
 
 struct DEV_EVENT_AUDIO_ANALYSIS_INFO : EventHeaderBlock {
   int32_t GroupID;

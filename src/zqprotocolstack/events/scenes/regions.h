@@ -1,4 +1,5 @@
-// Events about what moves, stays or wanders in a region.
+// Events about objects that are in a region, or move, stay, wander or park there, and about bullet holes in targets.
+// Also "Preservation".
 #pragma once
 #include "zqprotocolstack/events/scene_event.h"
 #include "zqprotocolstack/records/small_objects.h"

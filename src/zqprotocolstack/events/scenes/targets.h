@@ -1,4 +1,5 @@
-// Events about people, on foot or on bicycles and the like, and their looks: sex, age, clothes, colours.
+// Events about people, on foot or on bicycles and the like: their looks (sex, age, clothes, colours), who they may be,
+// and their tracks.
 #pragma once
 #include "zqprotocolstack/events/event.h"
 #include "zqprotocolstack/records/candidate.h"

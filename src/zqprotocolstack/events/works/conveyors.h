@@ -1,4 +1,4 @@
-// Events about conveyor belts, and packages and materials on their way.
+// Events about conveyor belts, packages, the flow of material, and the loads of cranes.
 #pragma once
 #include "config/rules/rule.h"
 #include "zqprotocolstack/events/event.h"

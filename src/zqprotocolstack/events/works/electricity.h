@@ -1,4 +1,5 @@
-// Events about work on electric installations, their dials and their faults.
+// Events about electric installations: work on them, their dials, their faults and sparks, and power lines. Also about
+// recognised texts ("OCRDetection").
 #pragma once
 #include "zqprotocolstack/events/scene_event.h"
 
@@ -44,7 +45,7 @@ struct DEV_EVENT_ELECTRIC_FENCE_DETECTION_INFO : ElectricToolEvent {};      // 1
 struct DEV_EVENT_ELECTRIC_SIGNBOARD_DETECTION_INFO : ElectricToolEvent {};  // 1 common, 2 warning, 3 nameplate
 static_assert(sizeof(ElectricToolEvent) == 60640);
 
-// For tasks/results.cpp: only analysis tasks send events about gloves, ladders and curtains.
+// Only results of analysis tasks have the records about gloves, ladders and curtains.
 void Map(Fields f, DEV_EVENT_ELECTRIC_GLOVE_DETECTION_INFO& r);
 void Map(Fields f, DEV_EVENT_ELECTRIC_LADDER_DETECTION_INFO& r);
 

@@ -1,4 +1,4 @@
-// Events about fire and smoke, fire doors, extinguishers and escape routes.
+// Events about fire, flames and smoke, fire doors, fire extinguishers and other equipment, and fire passages.
 #pragma once
 #include "zqprotocolstack/events/scene_event.h"
 #include "zqprotocolstack/events/traffic_common.h"

@@ -1,4 +1,5 @@
-// Events about gas, its tanks, and filling stations.
+// Events about filling stations, gas clouds, gas tanks, oxygen cylinders, leaks, and people who touch an electrostatic
+// ball.
 #pragma once
 #include "zqprotocolstack/events/vehicles/recognition.h"
 #include "zqprotocolstack/records/breeding.h"
@@ -120,8 +121,8 @@ struct DEV_EVENT_GAS_TANK_DETECTION_INFO {
   uint8_t Reserved1[4];
   uint32_t UTCMS;
   int32_t EventID;
-  VideoObjectFull Object;  // the first element of Objects if "Object" is missing
-  VideoObjectFull Objects[100];
+  VideoObjectFull Object;        // the first element of Objects if "Object" is missing
+  VideoObjectFull Objects[100];  // a copy of Object if only "Objects" is missing
   int32_t ObjectsNum, DetectRegionNum;
   Point16 DetectRegion[20];
   uint32_t Count;

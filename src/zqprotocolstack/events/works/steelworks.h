@@ -1,4 +1,5 @@
-// Events in steel and silicon works: ladles, tanks, furnaces, scrap.
+// Events in steel and silicon works: valves, discharge ports, tanks, ladles, torpedo ladles, scrap steel, silicon
+// fires, and people or animals near forklifts and silicon packages.
 #pragma once
 #include "zqprotocolstack/events/event.h"
 #include "zqprotocolstack/inspection/scrap_steel.h"
@@ -70,7 +71,7 @@ struct DEV_EVENT_NEAR_OBJECT_DETECT_INFO {
   Point16 DetectRegion[20];
   int32_t DetectRegionNum;
   int32_t DetectObject;    // 1 person, 2 animal
-  int32_t NearObjectType;  // 1 moving forklift; silicon package: 2 at rest, 3 moving, 4 being poured
+  int32_t NearObjectType;  // 1 moving forklift, 2 silicon package, 3 moving silicon package, 4 pouring silicon package
   uint32_t Sequence;
   SCENE_IMAGE_INFO_EX SceneImage;
   uint8_t Reserved2[4];

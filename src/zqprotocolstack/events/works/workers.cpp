@@ -30,7 +30,7 @@ static void MapItem(Fields f, WornItem& r, Given& given, Json::Name key, Json::N
   item.inRange(legal, r.Legal, 0, 1, 2);
 }
 
-// Reads an item of safety equipment. If the item is missing, r.Legal becomes 2, which means unknown.
+// Reads an item of safety equipment. If the item or its member `legal` is missing, r.Legal becomes 2.
 static void MapSafety(Fields f, WornItem& r, Given& given, Json::Name key, Json::Name worn, Json::Name legal) {
   const Fields item = f.in(key, given);
   item(worn, r.Worn);

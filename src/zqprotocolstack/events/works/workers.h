@@ -1,4 +1,5 @@
-// Events about what workers wear, and whether they work safely.
+// Events about what workers and cooks wear, and whether workers are absent, alone or disinfect themselves. Also about
+// people and cars in the same place, and security stickers on phones.
 #pragma once
 #include "zqprotocolstack/events/scene_event.h"
 
@@ -23,7 +24,8 @@ static_assert(sizeof(DEV_EVENT_HELMET_DETECTION_INFO) == 392);
 
 struct WornItem {
   int32_t Worn;
-  int32_t Legal;  // 2 if missing
+  // 2 if missing. If the whole item is missing, 2 for SafeBelt, Vest, SafetyShoes and WristGuard, and 0 for all others.
+  int32_t Legal;
 };
 struct ColoredItem {
   int32_t Worn;
@@ -142,10 +144,10 @@ struct DEV_EVENT_WORK_STAT_DETECTION_INFO : PlainEventHead {
   int32_t Class;
   uint32_t RuleID, ObjectID;
   int32_t FindingsNum;
-  int32_t Findings[32];  // 1 nobody works, 2 somebody works alone, 3 somebody has no red vest
+  int32_t Findings[32];  // 1 no worker, 2 a single worker, 3 no red vest
   ImageRefIndexed SceneImage;
   uint8_t Reserved1[52];
-  // 1 nobody works, 2 somebody works alone, 3 no leader, 4 disinfects hands, 5 disinfects feet, 6 changes shoes
+  // 1 no worker, 2 a single worker, 3 no leader, 4 disinfects hands, 5 dips feet, 6 changes shoes
   int32_t Type;
   uint8_t Reserved2[4];
   VideoObjectFull* Objects;

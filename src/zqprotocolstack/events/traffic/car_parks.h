@@ -1,4 +1,5 @@
-// Events about the spaces of car parks: taken, free, blocked, full.
+// Events about parking spaces and car parks: parked vehicles, vehicles that drive in or out, the state of the spaces,
+// and statistics.
 #pragma once
 #include "zqprotocolstack/events/traffic_event.h"
 #include "zqprotocolstack/records/parking.h"

@@ -1,4 +1,5 @@
-// Events about the amount of traffic: counts, speeds, queues, jams.
+// Events about the amount of traffic: counts, speeds, queues, jams, idle roads, and too many vehicles on a lane or in
+// an area.
 #pragma once
 #include "zqprotocolstack/events/traffic_event.h"
 #include "zqprotocolstack/records/parking.h"
@@ -78,7 +79,7 @@ static_assert(sizeof(LaneFlowExtension) == 37304);
 
 struct LaneFlow {
   int32_t Lane, State, Flow, Period;
-  int32_t Driving;  // 1 towards the camera, 2 away
+  int32_t Driving;  // 1 approaches, 2 leaves
   char DrivingFrom[16], DrivingTo[16];
   uint8_t Reserved1[32];
   int32_t Vehicles;

@@ -1,4 +1,5 @@
-// Events about accidents, road works, and what lies or runs on the road.
+// Events about accidents, road works, blocked roads, and objects and material on the road. Also about things that are
+// thrown, conflicts that may end in a collision, and road alerts.
 #pragma once
 #include "zqprotocolstack/events/traffic_event.h"
 #include "zqprotocolstack/records/analysed_object.h"

@@ -1,4 +1,5 @@
-// Events about vehicles in the wrong lane, and vehicles that jump the queue.
+// Events about vehicles in lanes, areas and roads where they are not allowed, vehicles that do not keep their place in
+// the queue, and overtaking on the right.
 #pragma once
 #include "zqprotocolstack/events/traffic_event.h"
 

@@ -1,4 +1,5 @@
-// Events about vehicles that cross a line, drive on it or stop on a crossing.
+// Events about vehicles that cross a line or a guardrail, drive on a line, change lanes repeatedly, or stop on a zebra
+// crossing.
 #pragma once
 #include "zqprotocolstack/events/traffic_event.h"
 
@@ -226,7 +227,7 @@ struct DEV_EVENT_TRAFFIC_OVER_NON_MOTOR_LINE_INFO {
   uint8_t Reserved3[1020];
   Bool HasNonMotor;
   int32_t FullAction;  // copy of Action
-  double FullPTS;      // PTS with its fraction
+  double FullPTS;      // the number in the JSON; PTS has it without its fraction, and limited to 32 bits
   uint8_t Reserved4[1008];
 };
 static_assert(sizeof(DEV_EVENT_TRAFFIC_OVER_NON_MOTOR_LINE_INFO) == 23304);

@@ -1,4 +1,5 @@
-// Events about bicycles and motorcycles: where they ride, what they carry and wear.
+// Events about bicycles, motorcycles and the like, and their riders: where and how they ride, overloads, helmets,
+// umbrellas and phone calls.
 #pragma once
 #include "zqprotocolstack/events/scene_event.h"
 #include "zqprotocolstack/events/traffic_common.h"

@@ -1,4 +1,5 @@
-// Events about vehicles that run a red light, pass the stop line, or go on where they have to wait.
+// Events about vehicles that run a red or yellow light or a stop sign, cross the stop line, pass where that is
+// forbidden, or drive into a jam.
 #pragma once
 #include "zqprotocolstack/events/traffic_event.h"
 

@@ -1,4 +1,4 @@
-// Events about traffic lights, lane indicators and LED screens: whether they work.
+// Events about faults of traffic lights, lane indicators and LED screens, and about the detection of lights.
 #pragma once
 #include "zqprotocolstack/events/event.h"
 #include "zqprotocolstack/events/traffic_common.h"
@@ -7,7 +7,7 @@
 namespace Quorin {
 
 struct DEV_EVENT_TRAFFIC_LIGHT_FAULT_INFO : PlainEventHead {
-  // Bits 0 to 2 of the members of "FaultStates" with these names.
+  // Bits 0 to 2 of the numbers in "FaultStates".
   Bool StraightLightMask[3], TurnLeftLightMask[3], TurnRightLightMask[3], U_TurnLightMask[3];
   uint8_t Reserved1[512];
   // Bits 0 to 3 of StraightLightFaultType, TurnLeftLightFaultType, TurnRightLightFaultType and U_TurnLightFaultType. If

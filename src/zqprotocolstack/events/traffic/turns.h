@@ -1,4 +1,4 @@
-// Events about vehicles that turn, reverse or go straight on where that is forbidden.
+// Events about vehicles that turn, reverse, go straight on or drive the wrong way, and whether they stop or give way.
 #pragma once
 #include "zqprotocolstack/events/traffic_event.h"
 

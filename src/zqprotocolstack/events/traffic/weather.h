@@ -1,4 +1,5 @@
-// Events about fog, rain, snow and disasters, and the state of the road itself.
+// Events about fog, rain, snow, visibility and disasters, and about the state of roads, green belts and traffic
+// facilities.
 #pragma once
 #include "zqprotocolstack/events/scene_event.h"
 #include "zqprotocolstack/events/traffic_common.h"

@@ -1,4 +1,5 @@
-// Events about what drivers do at the wheel, and who they are.
+// Events about drivers and the people beside them: what they do, whether they are tired, and whether they wear seat
+// belts. Also about who drives, and whether the driver, the card and the vehicle belong together.
 #pragma once
 #include "zqprotocolstack/events/pictures.h"
 #include "zqprotocolstack/events/traffic_common.h"

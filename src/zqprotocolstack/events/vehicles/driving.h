@@ -1,4 +1,5 @@
-// Events about how a vehicle is driven, and warnings of its driver assistance.
+// Events about how a vehicle is driven, its lights, and warnings of its driver assistance. Also about covered cameras
+// and pyrotechnics.
 #pragma once
 #include "zqprotocolstack/events/pictures.h"
 #include "zqprotocolstack/events/scene_event.h"

@@ -1,11 +1,12 @@
-// Events about accidents, calls for help, and vehicles that leave their region.
+// Events about accidents, calls for help, manual alarms, vehicles that are driven outside working hours, and vehicles
+// in zones with special rules.
 #pragma once
 #include "zqprotocolstack/events/pictures.h"
 #include "zqprotocolstack/events/traffic_event.h"
 
 namespace Quorin {
 
-struct DEV_EVENT_VEHICLETURNOVER_INFO {  // for "VehicleTurnOver" and "VehicleCollision"
+struct DEV_EVENT_VEHICLETURNOVER_INFO {  // for "VehicleTurnover" and "VehicleCollision"
   EventCommonInfo Common;
   GpsInfo GPS;
   EventFileInfo FileInfo;

@@ -1,4 +1,5 @@
-// Events about vehicles that are too heavy or too large, and about banned kinds of vehicles.
+// Events about the weight and size of vehicles, overloads, vehicles that carry people where that is forbidden,
+// forbidden motorcycles, and vehicles with a small displacement.
 #pragma once
 #include "zqprotocolstack/events/vehicles/passages.h"
 

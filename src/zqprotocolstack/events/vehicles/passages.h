@@ -1,4 +1,4 @@
-// Events about vehicles that pass a junction, a gate or a camera.
+// Events about vehicles that pass a junction, a gate or a camera, controlled vehicles, and manual snapshots.
 #pragma once
 #include "zqprotocolstack/events/traffic_event.h"
 #include "zqprotocolstack/records/vehicle.h"
@@ -216,7 +216,7 @@ struct DEV_EVENT_TRAFFICSNAPSHOT_INFO {
   struct CarWay {  // lanes without a signal are left out
     uint8_t Lane;  // index in "CarWayInfo"
     uint8_t Reserved1[2];
-    uint8_t SigNum;  // how many signals were sent; a null element in the JSON doesn't count, but leaves a gap
+    uint8_t SigNum;  // count of the signals in SigInfo; a null element in the JSON isn't counted, but leaves a gap
     struct Signal {
       int16_t Speed, CarLength;
       float RedTime, CapTime;

@@ -1,4 +1,5 @@
-// Events about vehicles that carry passengers: how many there are, their cards, and whether the vehicle is clean.
+// Events about vehicles that carry passengers: the number of passengers, their cards, overloads, illegal carriage,
+// unattended detention, and whether the vehicle is clean.
 #pragma once
 #include "zqprotocolstack/events/traffic_event.h"
 

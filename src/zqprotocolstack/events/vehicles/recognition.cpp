@@ -35,7 +35,7 @@ static void MapSeat(Fields face, Fields seat, Recognition::Seat& r) {
 void Map(Fields f, CarCandidate& r) {
   Map(f["Vehicle"], static_cast<NET_VEHICLE_REGISTER_INFO&>(r));
   f["Vehicle"]("Sex", r.Sex, "Unknown,Male,Female");
-  f["Vehicle"]("Email", r.Email);  // cut if it is too long, which is harmless here: nobody saves the record
+  f["Vehicle"]("Email", r.Email);  // cut if it is too long, which is harmless: this record is never written
   f("DifferentAttributres", r.DifferentAttributres, r.DifferentAttributresNum, VehicleDifferenceNames);
   f("GroupType", r.GroupType, ",BlackListDB,WhiteListDB");
 }

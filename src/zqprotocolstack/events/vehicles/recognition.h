@@ -1,4 +1,5 @@
-// Events about what a vehicle is: its kind, size, looks and state.
+// Events about what a vehicle is and what it looks like: its kind, size, signs, load, cleanliness and electronic tag.
+// Also about the work of vehicles at airports, and snapshots that a video analysis takes in advance.
 #pragma once
 #include "zqprotocolstack/events/scene_event.h"
 #include "zqprotocolstack/events/traffic_common.h"
@@ -16,10 +17,10 @@ struct DEV_EVENT_TRAFFIC_VIDEO_ANALYSE_PRE_SNAP_INFO {
   ZQ_MSG_OBJECT Object, Vehicle;
   int32_t Mark, Source, FrameSequence, Lane, Sequence;
   TrafficCarInfo TrafficCar;
-  int32_t ParkingSpaceStatus;  // the number in the JSON plus 1; 1 if missing
+  int32_t ParkingSpaceStatus;  // the number in the JSON plus 1; 1 if missing or negative
   uint8_t Reserved1[4];
   EVENT_COMM_INFO CommInfo;
-  int32_t CurrentParkingSpaceStatus;  // the number in the JSON plus 1; 1 if missing
+  int32_t CurrentParkingSpaceStatus;  // the number in the JSON plus 1; 1 if missing or negative
   int32_t FeaturePicAreaNum;
   Point16 FeaturePicArea[10];
   uint8_t Reserved2[256];
@@ -45,7 +46,7 @@ struct CarCandidate : NET_VEHICLE_REGISTER_INFO {  // Sex: 1 male, 2 female, 0 a
   uint8_t Reserved2[508];
 };
 static_assert(sizeof(CarCandidate) == 1932);
-void Map(Fields f, CarCandidate& r);  // for reading only; the record must be zeroed first
+void Map(Fields f, CarCandidate& r);  // for reading only; the caller must zero the record first
 
 struct DEV_EVENT_VEHICLE_RECOGNITION_INFO {
   char Name[128];

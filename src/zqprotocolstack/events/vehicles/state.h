@@ -1,4 +1,4 @@
-// Events about the ignition, the fuel and the position of a vehicle, and about devices that are connected to it.
+// Events about the ignition, fuel, gear, load and position of a vehicle, and about devices that are connected to it.
 #pragma once
 #include "zqprotocolstack/events/event.h"
 #include "zqprotocolstack/records/gps.h"
@@ -8,9 +8,9 @@ namespace Quorin {
 struct DEV_EVENT_VEHICLEACC_INFO {
   EventCommonInfo Common;
   GpsInfo GPS;
-  int32_t Status;  // 1 on, 2 off; 0 if missing
+  int32_t Status;  // 1 on, 2 off or any other; 0 if missing
   uint8_t Action;
-  uint8_t ConstantElectricStatus;  // 1 on, 2 off; 0 if missing
+  uint8_t ConstantElectricStatus;  // 1 on, 2 off or any other; 0 if missing
   Bool HasRealUTC;
   DateTimeEx RealUTC;
   uint8_t Reserved[984];

@@ -1,4 +1,4 @@
-// Filters of analysis rules: which objects a rule applies to, by their size, type, vehicle type and position.
+// Filters of analysis rules and detection modules: which objects count, by their size, type, vehicle type and position.
 #pragma once
 #include "Mapping/fields.h"
 
@@ -60,13 +60,13 @@ struct NET_SIZE_FILTER_INFO {  // the size filter of analysis tasks
   CalibrateBox stuRatioCalibrateBoxs[10];
   Given bBySizePresent;
   Bool8 bBySize;
-  uint8_t bIntegerSize;  // 1 writes widths and heights as integers; 0 after reading
+  uint8_t bIntegerSize;  // 1 writes widths and heights as integers
   uint8_t byReserved[517];
 };
 static_assert(sizeof(NET_SIZE_FILTER_INFO) == 984);
 void Map(Fields f, NET_SIZE_FILTER_INFO& r);
 
-// Names in the length filters of detection modules (AnalyseModule). Unlike in size filters, their codes begin with 1.
+// Names in the length filters of detection modules (AnalyseModule). Unlike in SizeFilter, the codes begin with 1.
 inline constexpr Names LengthFilterMeasureModeNames = ",Pixel,Metric", LengthFilterTypeNames = ",ByHeight";
 
 struct ObjectFilterRecord {
@@ -77,7 +77,7 @@ struct ObjectFilterRecord {
 static_assert(sizeof(ObjectFilterRecord) == 1092);
 void Map(Fields f, ObjectFilterRecord& r);
 
-// Which part of an object must cross a line or enter a region: a point of its bounding box, or the foreground.
+// The parts of an object that can trigger a rule: points of its bounding box, and the foreground.
 inline constexpr Names TriggerPositionNames =
     "Center,LeftCenter,TopCenter,RightCenter,BottomCenter,ForeGround,TopLeftVertex,TopRightVertex,BottomLeftVertex,"
     "BottomRightVertex";
@@ -97,7 +97,7 @@ inline constexpr Names ModuleVehicleTypeNames =
 // Maps a vehicle type of a detection module: a code of ModuleVehicleTypeNames.
 void MapVehicleType(Fields f, int32_t& code);
 
-// The vehicle types of rules.
+// The vehicle types of rules and of some other records.
 inline constexpr Names VehicleTypeNameTable =
     ",Unknown,Motor,Bus,UnlicensedMotor,LargeCar,MicroCar,EmbassyCar,MarginalCar,AreaoutCar,ForeignCar,FarmTransmitCar,"
     "Tractor,Trailer,CoachCar,TrialCar,TemporaryEntryCar,TemporaryEntryMotorcycle,TemporarySteerCar,LargeTruck,"

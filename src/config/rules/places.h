@@ -1,4 +1,4 @@
-// Analysis rules for streets, shops, banks, stations, waters and farms.
+// Analysis rules for streets, shops, banks, elevators, stations, airports, waters and farms.
 #pragma once
 #include "config/rules/region_rule.h"
 
@@ -51,7 +51,7 @@ struct CityNonMotorParkingRule : RegionRule<PresetFirst<Bool>> {
 };
 static_assert(sizeof(CityNonMotorParkingRule) == 341480);
 
-struct NET_FLOATING_OBJECT_DETECTION_RULE_INFO {  // also part of analysis tasks
+struct NET_FLOATING_OBJECT_DETECTION_RULE_INFO {  // also used by analysis tasks
   int32_t DetectRegionNum;
   RegionPoint DetectRegion[20];
   float AlarmThreshold;

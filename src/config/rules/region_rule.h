@@ -1,4 +1,5 @@
-// Common parts of analysis rules that watch a region: the first members of their structs, and their Map functions.
+// What many analysis rules have in common, above all those that watch a region: the first members of their structs, and
+// a function that maps them.
 #pragma once
 #include "config/rules/filters.h"
 #include "config/rules/rule.h"

@@ -1,5 +1,6 @@
-// The analysis rules of a camera in a buffer of the caller. They follow one another without gaps, each as a
-// CFG_RULE_INFO and the record of its type (rule.h).
+// Lists of analysis rules. The rules of a list follow one another in a buffer without gaps, each as a CFG_RULE_INFO and
+// the record of its type (rule.h). The caller provides the buffer. Only the callback of CLIENT_ParseDataByCallback gets
+// a list with a buffer of the library.
 #pragma once
 #include "Mapping/fields.h"
 
@@ -7,8 +8,8 @@ namespace Quorin {
 
 struct RuleListInfo {  // "AudioAnalyseRule", "IVSFramRule", "RemoteVideoAnalyseRule", "VideoAnalyseRule"
   int32_t nRules;
-  char* pRuleBuf;    // the caller's buffer for the rules
-  int32_t nRuleLen;  // size of pRuleBuf in bytes, set by the caller; GetRuleBufferSize returns the size that is needed
+  char* pRuleBuf;    // the buffer for the rules
+  int32_t nRuleLen;  // size of pRuleBuf in bytes, set by whoever provides the buffer
 };
 static_assert(sizeof(RuleListInfo) == 24);
 
@@ -21,8 +22,8 @@ struct CFG_RULE_INFO {
 };
 static_assert(sizeof(CFG_RULE_INFO) == 528);
 
-// Reads at most 32 rules, and skips those of unknown types: if the caller writes the list back, the device loses them.
-// If the caller's buffer is too small, reading fails, and the log says which size is needed.
+// Reads at most 32 rules, and skips those of unknown types. If the caller writes the list back, the device loses all
+// rules that were left out. If the buffer is too small, reading fails, and the log says which size is needed.
 bool Map(Fields rules, RuleListInfo& r);
 
 // Returns the size of the buffer that is needed for these rules.

@@ -1,4 +1,5 @@
-// Analysis rules for workplaces: protective clothes, fire, kitchens, conveyor belts and filling stations.
+// Analysis rules for workplaces: staff, protective clothes, safety belts, fire, kitchens, conveyor belts and filling
+// stations.
 #pragma once
 #include "config/rules/region_rule.h"
 #include "zqprotocolstack/records/colors.h"
@@ -154,7 +155,7 @@ struct ConveyerAlarmLevel {
 
 inline constexpr Names ConveyorRuleNames = ",FullLoad,NonLoad,RunOff,Block,Bulk,CoalRatio,Article,SthToNth,NthToSth";
 
-struct NET_CONVEYER_BELT_DETECTION_RULE_INFO {  // also part of analysis tasks
+struct NET_CONVEYER_BELT_DETECTION_RULE_INFO {  // also used by analysis tasks
   int32_t DetectRegionNum;
   RegionPoint DetectRegion[20];
   int32_t RuleType;  // code of ConveyorRuleNames

@@ -1,4 +1,5 @@
-// Analysis rules that count people, and that watch queues, crowds and distances between people.
+// Analysis rules that count people, and that watch crowds, queues, activity, distances between people, and people who
+// stand or stay alone. Also the rules for heat maps and graphs.
 #pragma once
 #include "config/rules/vehicles/passages.h"
 
@@ -18,7 +19,7 @@ struct FlowStatRule {
 };
 static_assert(sizeof(FlowStatRule) == 341472);
 
-struct DuplicateRemove {  // people who have been counted are not counted again
+struct DuplicateRemove {  // removal of repeated counts
   Bool Enable;
   uint32_t Sensitivity;
   int32_t Type;

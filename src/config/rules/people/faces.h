@@ -126,7 +126,7 @@ struct FaceAnalysisRule {
   Bool FeatureEnable;
   CountOrNone FeatureListNum;
   int32_t FeatureList[32];  // codes of FaceFeatureNames
-  Bool FeatureFilter;       // has an effect only with FeatureEnable
+  Bool FeatureFilter;
   uint32_t MinQuality;
   struct FaceBeautification FaceBeautification;
   uint8_t Reserved[1152];

@@ -1,4 +1,4 @@
-// Analysis rules for patients, prisoners and pupils.
+// Analysis rules for people who get out of bed, for classrooms, and for body temperatures.
 #pragma once
 #include "config/rules/region_rule.h"
 

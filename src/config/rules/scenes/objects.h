@@ -1,4 +1,5 @@
-// Analysis rules for people and objects that move, stay, wander, or are left or taken away.
+// Analysis rules for people and objects that move, stay, wander, appear, disappear or change, or that are left or taken
+// away. Also the rule for shooting scores.
 #pragma once
 #include "config/rules/people/movements.h"
 

@@ -1,4 +1,5 @@
-// Analysis rules that detect people, riders, vehicles and other objects, and faults of picture and sound.
+// Analysis rules that detect or track people, riders, vehicles and other objects. Also the rules for faults of the
+// picture and for abnormal sounds.
 #pragma once
 #include "config/rules/people/faces.h"
 
@@ -50,7 +51,7 @@ struct HumanTraitRule : PresetFirst<Bool> {
   uint32_t Sensitivity;
   Given32 HasSizeFilter;
   struct SizeFilter SizeFilter;
-  ExactBool FeatureEnable, FeatureFilter;  // FeatureFilter has an effect only with FeatureEnable
+  ExactBool FeatureEnable, FeatureFilter;
   uint32_t MinQuality;
   int32_t FeatureListNum;
   int32_t FeatureList[32];  // codes of FaceFeatureNames

@@ -1,4 +1,5 @@
-// Analysis rules for offences of drivers, riders and pedestrians.
+// Analysis rules for offences of drivers, riders and pedestrians. Also the rules for changes of speed and for vehicles
+// without a motor.
 #pragma once
 #include "config/rules/vehicles/driving.h"
 #include "config/rules/vehicles/passages.h"
@@ -36,8 +37,8 @@ struct TrafficRunRedLightRule {  // also for "TrafficPedestrianRunRedLight"
 };
 static_assert(sizeof(TrafficRunRedLightRule) == 341800);
 
-// Also for "TrafficOverLine", "TrafficTurnLeft", "TrafficTurnRight", "TrafficCrossLane", "TrafficYellowPlateInLane",
-// "TrafficVehicleInRoute" and "TrafficBacking".
+// Also for "TrafficOverLine", "TrafficTurnLeft", "TrafficTurnRight", "TrafficCrossLane", "TrafficVehicleInRoute",
+// "TrafficBacking" and "TrafficYellowInRoute". Events have the name "TrafficYellowPlateInLane" for the last one.
 struct TrafficWrongRouteRule {
   char Name[128];
   Bool8 Enable;

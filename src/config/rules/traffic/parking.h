@@ -1,4 +1,4 @@
-// Analysis rules for forbidden parking, and for the spaces of car parks.
+// Analysis rules for forbidden parking, and for parking spaces.
 #pragma once
 #include "config/rules/traffic/offences.h"
 

@@ -1,4 +1,4 @@
-// Analysis rules for drivers, and for dangers on the road that a camera in the vehicle detects.
+// Analysis rules for what drivers do, for driver assistance, and for blind spots.
 #pragma once
 #include "config/rules/region_rule.h"
 

@@ -1,4 +1,5 @@
-// Analysis rules for passing vehicles: at junctions and gates, and by what they are and carry.
+// Analysis rules for passing vehicles: at junctions and gates, and by their kind, load, plate and cleanliness. Also the
+// rule for traffic boards.
 #pragma once
 #include "config/rules/people/faces.h"
 

@@ -92,7 +92,7 @@ struct CReqUpdateAnalyseTaskRules : Request<"analyseTaskManager.updateRules", NE
   bool PacketParams(Json::Value& root) override;
 };
 
-// A picture that the device is to analyse. The request only names the picture and doesn't contain its bytes.
+// Describes a picture that the device is to analyse. The request doesn't contain the bytes of the picture.
 struct NET_PUSH_PICTURE_FILE_INFO {
   char FileID[128];
   uint32_t Offset, Length;

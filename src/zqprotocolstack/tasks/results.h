@@ -45,8 +45,8 @@ inline constexpr Names TaskResultEventNames =
     "PlayMobilephone,RidingMotorCycle,WalkAroundDetect,CashBoxState,GoodsDetection,GenealAttitude,"
     "CrossFenceDetection,SignalLightSkewDetection,CropDetection,BreakRuleBuildingDetection";
 
-// pstEventInfo points to the record that zqprotocolstack/events/ has for events of this name. It is null if the code is
-// 0 or 1. If several objects crossed a line, the code is CrossLineObjects, and the record is a
+// pstEventInfo points to the record of the event, which zqprotocolstack/events/ declares. It is null if emEventType is
+// 0 or 1. If several objects crossed a line, emEventType is CrossLineObjects, and the record is a
 // DEV_EVENT_CROSSLINE_OBJECTS_INFO.
 struct NET_ANALYSE_TASK_EVENT_INFO {
   static constexpr uint32_t CrossLineObjects = 2000;

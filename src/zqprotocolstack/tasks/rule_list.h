@@ -1,4 +1,4 @@
-// The rules of an analysis task, for requests that add or change one.
+// The rules of analysis tasks, as requests send them.
 #pragma once
 #include "zqprotocolstack/tasks/rules/rule.h"
 

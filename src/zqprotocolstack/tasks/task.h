@@ -135,7 +135,7 @@ template <class Task> void PacketTask(const Task& task, Json::Value& params);
 // Replaces a member of the object by a JSON text. Does nothing if the text is null or invalid.
 void ReplaceByText(Json::Value& object, const char* member, const char* text);
 
-// Writes the members that locate the source, as far as the record has them.
+// Writes the members that describe the source, as far as the record has them.
 template <class Source> void MapTaskSource(Fields f, Source& r) {
   if constexpr (requires { r.Protocol; }) {
     f("Protocol", r.Protocol, Source::Protocols);
@@ -152,7 +152,8 @@ template <class Source> void MapTaskSource(Fields f, Source& r) {
   if constexpr (requires { r.ChannelId; }) f("ChannelId", r.ChannelId);
 }
 
-// A task with its number. Global and Module of its record are not sent, neither as records nor as texts.
+// A task with its number. Of the record of its source, IsRepeat, Global and Module are not sent, and neither are the
+// texts Global and Module.
 struct ANALYSE_TASK_SOURCE_REF {
   uint32_t dwSize, TaskID;
   uint8_t Reserved[4];
@@ -172,7 +173,7 @@ struct POLLING_TASK_INFO {
 static_assert(sizeof(POLLING_TASK_INFO) == 336);
 void Map(Fields f, POLLING_TASK_INFO& r);  // for writing only
 
-struct TASK_ID_CHANNEL_PATH {  // a reply
+struct TASK_ID_CHANNEL_PATH {  // a reply; no request uses this record
   uint32_t dwSize, TaskID, VirtualChannel;
   char Path[256];
 };

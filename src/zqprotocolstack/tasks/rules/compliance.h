@@ -5,7 +5,7 @@
 namespace Quorin {
 
 template <int Capacity> struct AttributeFilter {
-  int32_t Enable;  // 0 off; 1 on, so that the device reports only the attributes in ShowList
+  int32_t Enable;  // 0 off, 1 on; any other number is sent as on, but without ShowList
   int32_t ShowListNum, ShowList[Capacity];
   uint8_t Reserved[256];
 };
@@ -44,7 +44,7 @@ struct NET_HUMAN_COMPLIANT_FORMAT {
     int32_t ShowListNum, ShowList[32];
     uint8_t Reserved[256];
   } Helmet;                 // ShowList: codes of HumanColorNames
-  AttributeFilter<2> Vest;  // elements that are -1 are skipped
+  AttributeFilter<2> Vest;  // numbers; -1 marks an unused element
   // HairStyle: 1 long, 2 short, 3 ponytail, 4 updo, 5 covered; Angle: 1 front, 2 side, 3 rear
   AttributeFilter<16> HairStyle, Angle;
   AttributeFilter<2> HoldBaby;  // 1 holds a baby, 2 doesn't

@@ -88,7 +88,7 @@ struct NET_FACE_ANALYSIS_RULE_INFO : TaskRuleRegion<RegionPoint> {
   Bool FeatureEnable;
   CountOrNone FeatureListNum;
   int32_t FeatureList[32];  // codes of FaceFeatureNames
-  Bool FeatureFilter;       // has an effect only with FeatureEnable
+  Bool FeatureFilter;
   int32_t MinQuality;
   struct FaceBeautification FaceBeautification;
 };

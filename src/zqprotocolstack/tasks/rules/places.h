@@ -1,4 +1,4 @@
-// Rules of analysis tasks about streets, shops, banks, stations, waters and farms.
+// Rules of analysis tasks about streets, shops, banks, waters, crops, buildings and X-ray machines.
 #pragma once
 #include "zqprotocolstack/tasks/rules/rule.h"
 
@@ -45,7 +45,7 @@ struct NET_XRAY_DETECTION_BY_OBJECT_RULE_INFO : TaskRuleRegion<RegionPoint> {
   int32_t Scheme;     // the number in the JSON plus 1, from 1 to 13; any other is sent like 1
   uint32_t ObjectsNum;
   struct Object {
-    int32_t Name;  // code of XRayObjectTypeNames
+    int32_t Name;  // code of XRayObjectTypeNames; 0 is sent as ""
     Bool Enable;
     int32_t Grade;
     Bool UploadEnable;

@@ -1,7 +1,7 @@
 // The rules of analysis tasks. Each type of rule has a record that the caller fills, a Map that writes the record as
 // the rule's member "Config", and a row in a table such as TaskPeopleRules. The records are in this folder, except for
-// two in config/rules/: NET_FLOATING_OBJECT_DETECTION_RULE_INFO and NET_CONVEYER_BELT_DETECTION_RULE_INFO. The
-// functions for members that the rules of cameras have, too, are also in config/rules/.
+// two in config/rules/: NET_FLOATING_OBJECT_DETECTION_RULE_INFO and NET_CONVEYER_BELT_DETECTION_RULE_INFO. Functions
+// that these rules share with the rules of cameras are in config/rules/, too.
 #pragma once
 #include "config/rules/region_rule.h"
 

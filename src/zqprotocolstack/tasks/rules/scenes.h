@@ -1,4 +1,5 @@
-// Rules of analysis tasks for any scene: crossed lines, regions, objects, people and vehicles.
+// Rules of analysis tasks for any scene: crossed lines, regions, objects, people, vehicles, faults of the picture,
+// mosaics and algorithm packages.
 #pragma once
 #include "zqprotocolstack/tasks/rules/compliance.h"
 #include "zqprotocolstack/tasks/rules/rule.h"
@@ -114,7 +115,7 @@ struct NET_HUMAN_TRAIT_RULE_INFO {
   int32_t MinDuration, TriggerTargets, Sensitivity;
   Given32 HasSizeFilter;
   NET_SIZE_FILTER_INFO SizeFilter;
-  ExactBool FeatureEnable, FeatureFilter;  // FeatureFilter has an effect only with FeatureEnable
+  ExactBool FeatureEnable, FeatureFilter;
   int32_t MinQuality;
   int32_t FeatureListNum;
   int32_t FeatureList[32];  // codes of FaceFeatureNames

@@ -1,4 +1,5 @@
-// Rules of analysis tasks about places of work: clothes, electricity, steel, conveyors, fire, gas.
+// Rules of analysis tasks about workplaces: clothes, staff, fire, electricity, dials, texts, silicon, the flow of
+// material, and objects that are near each other.
 #pragma once
 #include "config/rules/works.h"
 #include "zqprotocolstack/tasks/rules/people.h"

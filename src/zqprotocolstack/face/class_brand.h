@@ -1,4 +1,4 @@
-// The electronic signs of classrooms.
+// Notifications of a device's service "ClassBrand". Their data may be any JSON, so applications get it as a string.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -23,7 +23,8 @@ class CAttachClassBrand : public Attach<"ClassBrand.attach", "client.notifyClass
   bool ReadNotice(const Json::Value& params) override;
 };
 struct CDetachClassBrand : Detach<"ClassBrand.detach", One<"SID">> {};
-// Adds the JSON text pszDataInfo to v, as the member "DataInfo". Returns false if the text is invalid.
+// Parses the JSON string pszDataInfo, and stores the value in v as the member "DataInfo". Returns false if pszDataInfo
+// is null or invalid.
 bool PacketClassBrandDataInfo(const char* pszDataInfo, Json::Value& v);
 
 }  // namespace Quorin

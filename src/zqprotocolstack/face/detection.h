@@ -1,5 +1,5 @@
-// Finds faces in pictures that the application sends. For one picture, the reply has the faces; for several pictures,
-// notifications report the progress and the faces.
+// Detects faces and other objects in pictures that the application sends. For one picture, the reply has the faces. For
+// several pictures, notifications report the progress and what the device has found.
 #pragma once
 #include "zqprotocolstack/events/people/faces.h"
 #include "zqprotocolstack/records/candidate.h"
@@ -8,7 +8,8 @@
 
 namespace Quorin {
 
-struct DetectedFace : ImageRefPath {};  // place and size of a picture, and the position of the face
+// Only Offset, Length, Width, Height and stuPoint are used. stuPoint is not sent.
+struct DetectedFace : ImageRefPath {};
 void Map(Fields f, DetectedFace& r);
 
 // Applications use these records. The library only copies them between their versions (CopyVersion in
@@ -145,7 +146,7 @@ struct CReqAttachDetectMultiFaceState
     : Attach<"faceRecognitionServer.attachDetectState", "client.notifyDetectFaceState", LargeRecord<DetectFaceNotice>,
              NET_IN_ATTACH_DETECT_FACE_STATE, Proc::Id> {};
 struct CDetachDetectMultiFaceState : Detach<"faceRecognitionServer.detachDetectState", DetachDetectFaceState> {
-  void SetTokens(const uint32_t* tokens, int32_t count);  // at most 10
+  void SetTokens(const uint32_t* tokens, int32_t count);  // copies at most 10 tokens
 };
 
 }  // namespace Quorin

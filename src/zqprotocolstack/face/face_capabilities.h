@@ -60,7 +60,7 @@ struct NET_IN_FACE_QUALITY_THRESHOLD {
 static_assert(sizeof(NET_IN_FACE_QUALITY_THRESHOLD) == 28);
 void Map(Fields f, NET_IN_FACE_QUALITY_THRESHOLD& r);
 
-struct FaceQualityChannel {  // the channel whose thresholds a request reads
+struct FaceQualityChannel {  // for requests that send only the channel
   uint32_t dwSize;
   int32_t Channel;
 };

@@ -1,5 +1,6 @@
-// Searches for people in a device's face databases. The reply to the first request has the token of the search. The
-// next requests read the people that were found, page by page.
+// Searches a device's face databases for people, and its face recognition records. The reply to the first request has
+// the token of the search. The next requests read the results, page by page. Another request compares the faces in two
+// pictures.
 #pragma once
 #include "Mapping/versions.h"
 #include "zqprotocolstack/records/candidate.h"
@@ -286,7 +287,7 @@ static_assert(sizeof(NET_FACE_RECOGNITION_RECORD) == 1582904);
 
 struct NET_FACE_RECOGNITION_RESULTS {
   uint32_t dwSize;
-  NET_FACE_RECOGNITION_RECORD* stuResults;  // valid until the next reply
+  NET_FACE_RECOGNITION_RECORD* stuResults;  // in the output of a request: valid until the next reply
   uint32_t nMaxResultNum;                   // capacity, if the caller provides the array
   int32_t nResultNum;
 };
@@ -321,7 +322,7 @@ void CopyFaceRecognitionResultListExBySize(const NET_FACE_RECOGNITION_RESULTS* f
 
 struct FaceRecordPage {
   int32_t beginNumber;
-  int32_t count;  // how many records to read, at most 150: a larger reply fails
+  int32_t count;  // at most 150, since a larger reply may take too much memory, and then fails
   uint32_t token;
 };
 void Map(Fields f, FaceRecordPage& r);
@@ -349,7 +350,7 @@ struct NET_IN_MATCH_TWO_FACE {
   uint32_t Reserved2;
   int32_t Type;              // the number in the JSON plus 1; 0 is not sent
   uint8_t Feature[2][1024];  // sent only if Type is 2, and of each at most 1023 bytes
-  uint32_t FeatureLen[2];
+  uint32_t FeatureLen[2];    // nothing is sent if Type is 2 and one of them is 0
 };
 static_assert(sizeof(NET_IN_MATCH_TWO_FACE) == 2368);
 bool Map(Fields f, NET_IN_MATCH_TWO_FACE& r);

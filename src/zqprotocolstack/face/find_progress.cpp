@@ -89,7 +89,8 @@ static void Map(Fields f, NET_FIND_VEHICLE_HISTORY_CANDIDATE& r) {
   f("TrafficCar", r.TrafficCar);
 }
 
-// Clears only the candidates that it fills: the buffers are large, and each is used for many notifications.
+// Clears the candidates before it fills them, since a HistoryResultBuffer still contains those of the notification
+// before. Leaves the other candidates as they are, since the records are large.
 template <class Detail> static void MapDetail(Fields f, Detail& r) {
   f("SmallID", r.SmallID);
   f("PictureID", r.PictureID);

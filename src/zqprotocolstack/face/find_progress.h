@@ -1,5 +1,5 @@
-// Reports about searches that run in the background: their progress, and what a search for a picture found in the
-// recorded faces, people or vehicles.
+// Notifications about searches that run in the background: their progress, and the faces, people or vehicles that a
+// search by picture has found.
 #pragma once
 #include "zqprotocolstack/records/candidate.h"
 #include "zqprotocolstack/request.h"

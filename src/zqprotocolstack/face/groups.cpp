@@ -37,8 +37,8 @@ void Map(Fields f, NET_FACE_GROUP_INFO& r) {
   f("GroupDetail", r.GroupDetail);
   f("GroupType", r.GroupType, FaceDbTypeNames.omitUnnamed());
   if (r.GroupAttribute) f("GroupAttribute", r.GroupAttribute, GroupAttributeNames);
-  // Devices don't send the members below, so they are 0 in a group that was read. A 0 isn't written: the device keeps
-  // its value.
+  // Reading doesn't fill the members below. They are written only if they aren't 0, so that writing back a group that
+  // was read doesn't send zeros.
   if (!Fields::LooksEmpty(&r.PasserbyDBConfig, TypeOf<NET_PASSERBY_DB_CONFIG>))
     f("PasserbyDBConfig", r.PasserbyDBConfig);
   if (r.Similarity) f("Similarity", r.Similarity);

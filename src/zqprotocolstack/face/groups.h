@@ -1,4 +1,5 @@
-// The groups into which a device sorts the people of its face databases.
+// The groups into which a device sorts the people of its face databases, and the channels to which the groups are
+// assigned.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"
@@ -55,7 +56,7 @@ using NET_IN_DELETE_FACE_GROUP = NET_FACE_GROUP_ID;
 using NET_IN_FIND_FACE_GROUP = NET_FACE_GROUP_ID;
 
 // Applications use these records. The library only copies them between their versions (CopyVersion in
-// Mapping/versions.h).
+// Mapping/versions.h), without the groups that pGroupInfo points to.
 struct NET_OUT_FIND_FACE_GROUP {
   uint32_t dwSize;
   NET_FACE_GROUP_INFO* pGroupInfo;
@@ -68,7 +69,7 @@ struct NET_FACE_GROUP_REF {
   uint64_t Reserved2;
 };
 
-// The groups of people for which a channel looks, each with the minimum similarity for a match.
+// Assigns groups to a channel. similary[i] is the similarity for the group groupID[i].
 struct NET_IN_SET_FACE_GROUP {
   uint32_t dwSize;
   int32_t channel;
@@ -88,7 +89,7 @@ struct FaceGroupsOfChannel {  // the groups of a channel, as the device sends th
 };
 void Map(Fields f, FaceGroupsOfChannel& r);
 
-// The channels that look for the people of a group.
+// The channels to which a group is assigned, with the similarity for each channel.
 struct ChannelsOfFaceGroup {
   uint32_t dwSize;
   char groupID[64];
@@ -107,7 +108,7 @@ struct ChannelNumbersOfFaceGroup {
 };
 void Map(Fields f, ChannelNumbersOfFaceGroup& r);
 
-struct FaceGroupReport {  // whether each change succeeded
+struct FaceGroupReport {
   uint32_t dwSize;
   int32_t reportNum;
   Bool report[1024];

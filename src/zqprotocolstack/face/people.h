@@ -1,4 +1,5 @@
-// Adds, changes and removes people in a device's face databases. Also manages the types of people.
+// Adds, changes and removes people in a device's face databases, and finds their UUIDs. Also manages the types of
+// people.
 #pragma once
 #include "zqprotocolstack/records/person.h"
 #include "zqprotocolstack/request.h"
@@ -69,7 +70,7 @@ static_assert(sizeof(NET_FACE_RECOGNITION_APPEND_RESULT) == 520);
 
 struct NET_OUT_FACE_RECOGNITION_MULTI_APPEND {
   uint32_t dwSize;
-  int32_t nResultNum;                               // before reading the capacity of pstuResults, then its count
+  int32_t nResultNum;                               // the capacity of pstuResults; reading changes it to the count
   NET_FACE_RECOGNITION_APPEND_RESULT* pstuResults;  // the caller's array
   uint32_t nUIDType;
 };

@@ -1,4 +1,5 @@
-// Which people may pass where and when: groups of permissions, and the people who have them.
+// The permission groups of people in a device's face databases. A permission group has a schedule and a list of
+// channels.
 #pragma once
 #include "Mapping/times.h"
 #include "Mapping/versions.h"

@@ -1,4 +1,5 @@
-// The face recognition of a remote device: its groups, the people in them, and searches for people.
+// The face recognition of a remote device: its groups, the people in them, searches for people, its files and its
+// capabilities.
 #pragma once
 #include "Mapping/points.h"
 #include "Mapping/times.h"
@@ -16,7 +17,7 @@ struct NET_IN_REMOTE_FACE_RECOGNITION_CREATE_GROUP {
   uint32_t dwSize;
   uint32_t channel;
   char GroupName[128], GroupDetail[256];
-  int32_t GroupType;  // code of RemoteFaceGroupTypeNames, -1 any other
+  int32_t GroupType;  // code of RemoteFaceGroupTypeNames; any other is not sent
   uint8_t Reserved[4];
 };
 static_assert(sizeof(NET_IN_REMOTE_FACE_RECOGNITION_CREATE_GROUP) == 400);
@@ -61,17 +62,17 @@ void Map(Fields f, NET_OUT_REMOTE_FACE_RECOGNITION_FIND_GROUP& r);
 struct NET_IN_REMOTE_FACE_RECOGNITION_MODIFY_GROUP {
   uint32_t dwSize;
   uint32_t channel;
-  int32_t GroupType;  // code of RemoteFaceGroupTypeNames, -1 any other
+  int32_t GroupType;  // code of RemoteFaceGroupTypeNames; any other is not sent
   uint32_t Similarity;
   char GroupName[128], GroupDetail[256], GroupID[64];
   uint8_t Reserved[64];
   WeekTimeSchedule TimeSection;
-  Bool KeepSimilarity, KeepTimeSection;  // don't change Similarity or TimeSection on the device
+  Bool KeepSimilarity, KeepTimeSection;  // Similarity or TimeSection is not sent if its flag is set
 };
 static_assert(sizeof(NET_IN_REMOTE_FACE_RECOGNITION_MODIFY_GROUP) == 1884);
 void Map(Fields f, NET_IN_REMOTE_FACE_RECOGNITION_MODIFY_GROUP& r);
 
-// The groups of people for which a channel looks, each with the minimum similarity for a match.
+// Assigns groups to a channel. similary[i] is the similarity for the group groupID[i].
 struct NET_IN_REMOTE_FACE_RECOGNITION_SET_GROUP {
   uint32_t dwSize;
   int32_t channel;
@@ -210,7 +211,7 @@ struct NET_IN_REMOTE_FACE_RECOGNITION_START_FIND_REG_INFO {
   DateTime StartTime, EndTime;
   int32_t UIDNum, UUIDNum;
   char UIDs[64][32], UUIDs[64][32];
-  int32_t OrderType;  // 1 by the last appearance, 2 by the time of registration
+  int32_t OrderType;  // ascending: 1 by the time of the last appearance, 2 by the time of storage
   uint8_t Reserved1[512];
   int32_t Sex;              // 1 male, 2 female
   int32_t CertificateType;  // 1 identity card, 2 passport

@@ -1,5 +1,4 @@
-// Pictures of work suits, sorted into groups. A device compares them with the clothes of the people in certain
-// channels.
+// Groups of work suit pictures that a device uses for comparisons, and the channels to which the groups are assigned.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -78,7 +77,7 @@ void Map(Fields f, NET_OUT_GET_WORK_SUIT_COMPARE_GROUP_APPEND_TOKEN& r);
 
 struct NET_WORK_SUIT_INFO {
   char GroupID[64], GroupName[128], SourceUID[64], SourceFileName[64];
-  uint32_t Offset, Length, Width, Height;  // place and size of its picture
+  uint32_t Offset, Length, Width, Height;  // place of the picture in the binary data, and its size
   uint8_t Reserved1[56];
   char FilePath[260];
   uint8_t Reserved2[1788];

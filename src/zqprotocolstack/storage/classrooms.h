@@ -1,6 +1,6 @@
-// The channels of a classroom: which real channels its composite channel shows, which are recorded, and the names of
-// the course and its teacher. Only the requests about binding have classes: applications write and read the other
-// records with Write and Read (Mapping/fields.h).
+// The channels of a classroom: its real, logical and composite channels, how they are bound, and which are recorded.
+// Also the names of the course and its teacher. Only the requests about binding have classes: applications write and
+// read the other records with Write and Read (Mapping/fields.h).
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"

@@ -1,4 +1,4 @@
-// Requests that make a device upload pictures and videos to cloud storage.
+// Requests that make a device upload pictures and videos to cloud storage, and notifications about the uploads.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"

@@ -1,5 +1,5 @@
-// The disks of a device: their data and their health, formatting, and hot spares. Also the speed of the device's
-// network cards.
+// The disks of a device: their data and their health, loading and ejecting, formatting, and hot spares. Also the speed
+// of the device's network cards.
 #pragma once
 #include <string>
 

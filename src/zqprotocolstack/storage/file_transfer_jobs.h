@@ -1,5 +1,6 @@
-// Jobs of a device's file transfer: libraries to download and files to upload. There are no classes for these requests:
-// applications write and read the records with Write and Read (Mapping/fields.h).
+// A device's file transfer: libraries to download, files to upload, FTP servers, the versions of the libraries, and
+// what the device supports. There are no classes for these requests: applications write and read the records with Write
+// and Read (Mapping/fields.h).
 #pragma once
 #include "Mapping/fields.h"
 
@@ -8,9 +9,9 @@ namespace Quorin {
 struct NET_FACE_LIB_DOWNLOAD_TASK_ITEM {
   uint32_t URLListNum;
   char URLList[4][256], ID[32], FaceUUID[32], UserName[128];
-  int32_t Role;  // the number in the JSON plus 1; 0 if missing
+  int32_t Role;  // the number in the JSON plus 1; 0 is not written
   char CardNo[32];
-  int32_t OptType;  // the number in the JSON plus 1; 0 if missing
+  int32_t OptType;  // the number in the JSON plus 1; 0 is not written
   uint8_t Reserved[1880];
 };
 static_assert(sizeof(NET_FACE_LIB_DOWNLOAD_TASK_ITEM) == 3140);

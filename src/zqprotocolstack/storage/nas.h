@@ -1,4 +1,4 @@
-// Network storage: its directories, the search for files in them, and the repair of its volumes.
+// Network storage: its directories, searching and transferring files, and the repair of its volumes.
 #pragma once
 #include "zqprotocolstack/request.h"
 

@@ -31,7 +31,8 @@ struct OpStateAttachInput {
 static_assert(sizeof(OpStateAttachInput) == 24);
 inline void Map(Fields, OpStateAttachInput&) {}
 
-// GetProc returns the number of a subscription. The request that ends the subscription sends it as "proc".
+// To end a subscription, set m_stuIn.value of the detaching request to the number that GetProc of the attaching request
+// returns.
 struct CReqStorageDevFormat
     : Attach<"Publisher.attachDevFormat", "client.notifyDevFormat", DevFormatNotifyInfo, NoRecord, Proc::Id> {};
 struct CReqStorageDevFormatDetach : Request<"Publisher.detachDevFormat", One<"proc", uint32_t>> {};

@@ -37,7 +37,7 @@ struct RecordBackupTaskInfoEx {
   char Device[128];
   int32_t Channel, RemoteChannel;
   DateTime StartTime, EndTime;
-  double Length;            // if missing, -1 in the result of a search, otherwise 0
+  double Length;            // if missing: -1 in RecordBackupFindResult, 0 in RecordBackupOfflineTaskList
   int32_t StreamTypes[32];  // 1 pictures, 2 main
   int32_t StreamTypeCount;
   int32_t State;  // 1 normal, 2 running, 3 finished, 4 failed, 5 paused

@@ -1,5 +1,5 @@
-// The pictures that a device takes: what the device supports, storing and uploading pictures, and pictures from
-// recordings.
+// The pictures that a device takes: what the device supports, storing and uploading pictures, and taking pictures from
+// recordings and remote streams.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"

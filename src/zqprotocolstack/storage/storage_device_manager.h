@@ -1,4 +1,4 @@
-// The storage devices of a device, by their kind: their names, their data, and how busy they are.
+// Reads the names or all data of the storage devices of one kind, and the I/O statistics of all storage devices.
 #pragma once
 #include "zqprotocolstack/records/storage_device.h"
 #include "zqprotocolstack/request.h"
@@ -6,8 +6,8 @@
 namespace Quorin {
 
 struct StorageVolume {
-  // 0 any, 1 physical, 2 RAID, 3 group, 4 iSCSI, 5 single physical, 6 global spare, 7 NAS, 8 single RAID; nothing is
-  // sent for any other number
+  // 1 physical, 2 RAID, 3 group, 4 iSCSI, 5 single physical, 6 global spare, 7 NAS, 8 single RAID. 0 is sent as an
+  // empty string. If volume is any other number, the request is not sent.
   int32_t volume;
 };
 bool Map(Fields f, StorageVolume& r);

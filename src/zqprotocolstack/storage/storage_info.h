@@ -1,4 +1,5 @@
-// The disks, partitions and tanks of a device, and which recordings it has.
+// The disks, partitions and tanks of a device, when the recordings of each channel begin and end, and notifications
+// about recorded files.
 #pragma once
 #include <pthread.h>
 

@@ -1,5 +1,6 @@
-// More data about the storage of a device. There are no classes for these requests: applications write and read the
-// records with Write and Read (Mapping/fields.h).
+// What the storage of a device supports, start and end times of its disks, a summary of its ports, and a list of names.
+// There are no classes for these requests: applications write and read the records with Write and Read
+// (Mapping/fields.h).
 #pragma once
 #include "Mapping/times.h"
 

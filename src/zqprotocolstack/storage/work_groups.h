@@ -1,4 +1,4 @@
-// The work groups of a storage device: their disks and their directories. CWorkGroupInstance creates an object for a
+// The storage work groups of a device: their disks and their directories. CWorkGroupInstance creates an object for a
 // group, which the other requests need in their RequestInfo.
 #pragma once
 #include "zqprotocolstack/records/storage_device.h"

@@ -1,4 +1,5 @@
-// The audio inputs and outputs of a device: how many there are, the volume of an output, and what it plays.
+// The audio inputs and outputs of a device: how many there are, and for an output also its capabilities, its volume,
+// whether it is on, and what it plays.
 #pragma once
 #include "zqprotocolstack/request.h"
 

@@ -1,5 +1,5 @@
-// The formats and the sources of the sound that a device can send. There are no classes for these requests:
-// applications write and read the records with Write and Read (Mapping/fields.h).
+// The audio formats and audio sources of a device, and a record that selects a channel and stream. No request class
+// uses these records: applications write and read them with Write and Read (Mapping/fields.h).
 #pragma once
 #include "Mapping/fields.h"
 

@@ -21,7 +21,7 @@ struct NET_SPEAK_PLAY_ITEM {
   int32_t emType;  // 1 phrase, 2 file, 3 plate number, 4 money, 5 date, 6 time, 7 empty
   char szDetail[128];
   int32_t nTimes;
-  int32_t emNice;  // 1 in front, 2 at the back, 3 emergency
+  int32_t emNice;  // the priority: 1 front, 2 back, 3 emergency
   char szPlayID[16];
   uint32_t nDuration;
 };

@@ -21,7 +21,7 @@ static void MapFloors(Fields f, AccessCardRecord& r) {
   if (f.reading() && r.pstuFloorsEx2) r.UseFloorsEx2 = true;
   const int32_t count = r.UseFloorsEx2 && r.pstuFloorsEx2 ? r.pstuFloorsEx2->Num : r.FloorsExNum;
   if (f.writing() && r.UseFloorsEx && !count && !f.isBeyondRecord(&r.FloorsExNum))
-    return f["Floors"].createList();  // removes all floors from the device
+    return f["Floors"].createList();  // not left out, since the caller may have removed all floors
   if (f.reading() || !r.UseFloorsEx2)
     MapShortAndLongFlagged(f, "Floors", r.Floors, r.FloorsNum, r.FloorsEx, r.FloorsExNum, r.UseFloorsEx,
                            WholeStrings());

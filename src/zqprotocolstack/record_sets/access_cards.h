@@ -5,8 +5,10 @@
 
 namespace Quorin {
 
-// The doors or schedules of a card or password. A record has each list twice, in both of these structs. Reading fills
-// both. Writing takes the longer one if the record's flag UseDoorsEx is set, or if the caller hasn't changed the other.
+// The doors or schedules of a card or password. A record has each list twice: as AccessNumbers and as AccessNumbersEx.
+// Reading fills both. Writing takes AccessNumbersEx if the record's flag UseDoorsEx is set, or if the caller hasn't
+// changed AccessNumbers. Otherwise it takes AccessNumbers and, if that is full, the further elements of
+// AccessNumbersEx.
 struct AccessNumbers {
   int32_t Num, Numbers[32];
 };
@@ -15,7 +17,7 @@ struct AccessNumbersEx {
 };
 void MapNumbers(Fields f, Json::Name key, AccessNumbers& r, AccessNumbersEx& ex, bool useEx);
 
-struct AccessCardBlock {  // for the caller's own use
+struct AccessCardBlock {  // neither read nor written
   uint32_t dwSize;
   uint32_t Reserved1[2];
   void* Reserved2;
@@ -59,7 +61,9 @@ struct AccessCardRecord {
   Bool FirstEnter;
   char CardName[64], VTOPosition[64];
   Bool Handicap;
-  Bool HasFingerprintPacket;  // the caller sets it, also before reading, to use FingerprintPacket
+  // The caller sets this flag to write FingerprintPacket, and before CReqRcordUpdaterGet to read it. Searches never
+  // read it.
+  Bool HasFingerprintPacket;
   AccessCardFingerprint FingerprintPacket;
   int32_t FaceDataNum;
   char FaceData[20][2048];
@@ -93,7 +97,7 @@ struct AccessCardRecord {
   Bool UseFloorsEx2;
   // The caller may provide this list, for names of more than three characters. Then reading fills it and sets
   // UseFloorsEx2. If UseFloorsEx2 is set, this list is written instead of Floors and FloorsEx. Reading stores "?" for a
-  // name that is too long for a list, and a list with a "?" is not written: the device keeps its floors.
+  // name that is too long for a list, and a list with a "?" is not written.
   AccessCardFloors* pstuFloorsEx2;
   char DefaultFloor[8];
   int32_t UserTimeSectionsNum;
@@ -112,7 +116,8 @@ struct AccessCardRecord {
 };
 static_assert(sizeof(AccessCardRecord) == 181208);
 void Map(Fields f, AccessCardRecord& r);
-// Copies the floors of a card that a search found to card.pstuFloorsEx2, if the caller provides that list.
+// Copies the floors of a card that a search found to card.pstuFloorsEx2, if the caller provides that list. Sets
+// card.UseFloorsEx2 to whether he does.
 void CopyFloors(const AccessCardRecord& found, AccessCardRecord& card);
 
 }  // namespace Quorin

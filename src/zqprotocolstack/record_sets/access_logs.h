@@ -12,7 +12,7 @@ inline constexpr Names AccessAlarmNames =
 // Record set 29, "ConsumptionRec". Search condition: ConsumptionCondition.
 struct ConsumptionRecord {
   uint32_t dwSize, RecNo, BlockId;
-  DateTime CreateTime;  // in local time
+  DateTime CreateTime;  // as the device sends it when read, in local time when written
   char CardNo[16], CardName[128];
   int32_t CardType;  // 0 to 19; 0 if missing, -1 any other
   char UserID[12];

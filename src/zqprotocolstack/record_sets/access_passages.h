@@ -92,8 +92,8 @@ struct AccessEventRecord {
   char LocationName[256], LocationAddress[256], LocationType[256];
   int32_t PassResult;
   int32_t CustomerPWDType;  // the number in the JSON plus 1; 0 if missing
-  // The complete user ID; UserID has its first 31 characters. To change the ID, set both: UserIDEx is written only if
-  // UserID is its beginning.
+  // The complete user ID. It is written as long as UserID has its first 31 characters, otherwise UserID is written. So
+  // set UserID to change the ID, and both if the new ID is longer.
   char UserIDEx[128];
 };
 static_assert(sizeof(AccessEventRecord) == 12600);

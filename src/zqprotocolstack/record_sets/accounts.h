@@ -1,5 +1,5 @@
-// Small record sets of intercom and access devices: alarms, Bluetooth accounts, contacts, and devices whose video is
-// shown while they ring.
+// Small record sets of intercom and access devices: alarms, Bluetooth accounts, contacts, and video streams of other
+// devices.
 #pragma once
 #include "Mapping/fields.h"
 #include "Mapping/times.h"

@@ -38,7 +38,7 @@ void Map(Fields f, SensorRecord& r);
 // Record set 26. Search condition: AppPushCondition.
 struct AppPushRecord {
   uint32_t dwSize, nRecordNo, nCreateTime;
-  int32_t emServerType;  // 1 Apple, 2 Android, 3 the manufacturer's own service
+  int32_t emServerType;  // 1 Apple, 2 Android, 3 Tarvo cloud
   char szEventName[30];
   int32_t emEventCode;  // the result of MapPushEventCode
   int32_t nChannel;

@@ -64,9 +64,9 @@ void Map(Fields f, TrafficFlowCondition& r);
 struct VideoTalkLogCondition {
   uint32_t dwSize;
   ExactBool HasCallType;
-  int32_t CallTypeNum, CallType[16];  // 1 incoming, 2 outgoing
+  int32_t CallTypeNum, CallType[16];  // CallType: 1 incoming, 2 outgoing
   ExactBool HasEndState;
-  int32_t EndStateNum, EndState[16];  // 1 missed, 2 received
+  int32_t EndStateNum, EndState[16];  // EndState: 1 missed, 2 received
   ExactBool HasCreateTime;
   DateTime StartTime, EndTime;  // in UTC
 };
@@ -132,9 +132,9 @@ void Map(Fields f, ResidentCondition& r);
 struct SensorCondition {
   uint32_t dwSize;
   DateTime StartTime, EndTime;  // in UTC
-  uint32_t ID;                  // 0xffffffff for any
+  uint32_t ID;                  // not sent if 0xffffffff
   Bool HasID, HasStatus;
-  uint8_t Status;  // 255 for any
+  uint8_t Status;  // not sent if 255
 };
 static_assert(sizeof(SensorCondition) == 68);
 void Map(Fields f, SensorCondition& r);
@@ -171,7 +171,7 @@ void Map(Fields f, AccessAlarmCondition& r);
 
 struct DoorStatusCondition {
   uint32_t dwSize;
-  int32_t Status;               // 0 any, 1 open, 2 closed, 3 always closed, 4 always open
+  int32_t Status;               // 1 open, 2 closed, 3 always closed, 4 always open; 0 is not sent
   DateTime StartTime, EndTime;  // in local time; only sent if both are set
 };
 static_assert(sizeof(DoorStatusCondition) == 56);
@@ -198,7 +198,7 @@ void Map(Fields f, AppPushCondition& r);
 struct HospitalUserCondition {
   uint32_t dwSize;
   char ID[32];
-  int32_t Type;  // 0 for any
+  int32_t Type;  // not sent if 0
   char DeviceCode[64];
   Bool IsAnyID;
   Given32 HasDeviceCode;

@@ -1,4 +1,4 @@
-// What intercom devices show to residents: announcements, offers of shops, appointments with doctors.
+// Record sets with notices: announcements, offers of shops and restaurants, and doctors in hospitals.
 #pragma once
 #include "Mapping/times.h"
 

@@ -1,5 +1,5 @@
-// Searches a record set on a device. The first request sends the search condition, the next ones read the records that
-// were found, page by page. All of them need the device's object for the search in their RequestInfo.
+// Searches a record set on a device. The first request sends the search condition, the next ones read how many records
+// were found, and the records page by page. All of them need the device's object for the search in their RequestInfo.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -26,14 +26,14 @@ struct RecordPageOut {
 };
 
 struct NextRecords {
-  int32_t count;  // how many records to read; at most 1400 if they are access cards
+  int32_t count;  // how many records to read: at most 1400 access cards, or 10000 other records
   int32_t emType;
   static constexpr bool isByPlace = false;
 };
 void Map(Fields f, NextRecords& r);
 
 struct RecordsFromPlace {
-  uint32_t count;  // how many records to read; at most 1400 if they are access cards
+  uint32_t count;  // how many records to read: at most 1400 access cards, or 10000 other records
   uint32_t offset;
   int32_t emType;
   static constexpr bool isByPlace = true;
@@ -42,7 +42,8 @@ void Map(Fields f, RecordsFromPlace& r);
 
 class FoundRecords {
  public:
-  // Moves the records of the last non-empty page to the caller's array. Records that don't fit are lost.
+  // Moves the records of the last non-empty page to the caller's array. Records that don't fit are lost. But if
+  // out->pRecords is null or out->nCapacity is below 1, all records stay for the next call.
   void GetRecords(RecordPageOut* out);
 
  protected:

@@ -1,5 +1,6 @@
-// Changes a record set on a device. CReqRecordUpdaterInstance creates an object for the set; the other requests need it
-// in their RequestInfo. Only the requests CReqRemote... need no object: they name the record set and a channel instead.
+// Changes a record set on a device, and reads single records. CReqRecordUpdaterInstance creates an object for the set;
+// the other requests need it in their RequestInfo. Only the requests CReqRemote... need no object: they name the record
+// set and a channel instead.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/record_sets/record_sets.h"
@@ -7,7 +8,8 @@
 
 namespace Quorin {
 
-// The input of most requests. pRecord must stay valid until the reply has been read.
+// The input of most requests. pRecord must stay valid until Serialize returns, and for CReqRcordUpdaterGet until the
+// reply has been read.
 struct RecordSetOperateParam {
   uint32_t dwSize;
   int32_t emType;  // number of the record set (record_sets.h)

@@ -9,8 +9,8 @@ namespace Quorin {
 
 using Json::Value;
 
-// Unlike other requests for these records, CReqIntelliOperateList writes an unknown VehicleType as "Unknown", and
-// ControlledRouteID for every vehicle.
+// Unlike other requests for these records, CReqIntelliOperateList writes an unknown VehicleType as "Unknown", an
+// unknown authority as "Unknow", and ControlledRouteID for every vehicle.
 static void PacketOperateListRecord(Fields f, TrafficListRecord& r, TrafficList list) {
   MapTrafficList(f, r, list == TrafficList::Blocked ? list : TrafficList(0));
   if (!r.emVehicleType) f["VehicleType"].store("Unknown");

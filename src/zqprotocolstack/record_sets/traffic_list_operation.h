@@ -1,4 +1,4 @@
-// Adds, changes or removes one vehicle of a device's lists.
+// Adds, changes or removes one vehicle in a device's list of allowed vehicles, or in its list of blocked vehicles.
 #pragma once
 #include "zqprotocolstack/list_request.h"
 #include "zqprotocolstack/records/traffic_list.h"
@@ -30,7 +30,8 @@ class CReqIntelliOperateList : public CRequest {
   enum : uint32_t { Insert = 0x10003, Update = 0x10005, Remove = 0x10007 };  // values of m_nSubType
 
   char* Serialize(int* length) override;  // the caller must delete[] the string
-  // Returns 1 on success, 0 if the text is no valid JSON or if Insert lacks m_pInserted, otherwise an error code.
+  // Returns 1 on success, and also for valid JSON that is no reply. Returns 0 if the text is no valid JSON or if Insert
+  // lacks m_pInserted, otherwise an error code.
   int Deserialize(const char* text, int length) override;
 
   // The caller's record, which receives the number of the new vehicle. Only Insert needs it.

@@ -1,4 +1,4 @@
-// Video conferences: the server that holds them, and the terminals that take part.
+// Video conferences, and the terminals that take part in them.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"

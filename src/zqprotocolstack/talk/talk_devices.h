@@ -1,4 +1,5 @@
-// The devices of an intercom system: whom they belong to and how they are reached.
+// The devices of an intercom system: whom they belong to and how they are reached. Also the state of the tasks of the
+// device that keeps their list.
 #pragma once
 #include "zqprotocolstack/request.h"
 #include "zqprotocolstack/started_search.h"
@@ -97,10 +98,8 @@ struct NET_TALKDEV_TASK_STATE {
 static_assert(sizeof(NET_TALKDEV_TASK_STATE) == 1064);
 void Map(Fields f, NET_TALKDEV_TASK_STATE& r);
 
-// ---- adding, changing and removing devices ----
-
-// There are no classes for these requests: applications write and read the records with Write and Read
-// (Mapping/fields.h).
+// There are no classes for the requests that add, change and remove devices: applications write their NET_IN_...
+// records with Write, and read the reply with Read (Mapping/fields.h).
 struct NET_IN_INSERT_TALKDEV {
   uint32_t dwSize;
   int32_t nCount;

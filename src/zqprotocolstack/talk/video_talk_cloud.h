@@ -1,5 +1,5 @@
-// Connects the calls of an intercom device with a cloud, and reads with which kinds of intercoms a device can talk. An
-// nChannel of -1 stands for no channel.
+// Connects the calls of an intercom device with a cloud, and reads which protocols and kinds of intercoms a device
+// supports. An nChannel of -1 stands for no channel.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -77,7 +77,7 @@ struct NET_OUT_VIDEOTALK_MANAGER_CAPS {  // em...Class: 1 VTO, 2 VTH, 3 VTS, 4 V
   uint32_t dwSize;
   Bool bSupport;
   int32_t emSIPClass, emDVRIPClass, emRPCClass;
-  int32_t nProtocolNum, emProtocol[16];  // 1 SIP, 2 DVRIP, 3 RPC, 4 cloud
+  int32_t nProtocolNum, emProtocol[16];  // emProtocol: 1 SIP, 2 DVRIP, 3 RPC, 4 cloud
   Bool bSupportIssuedVTAList, bSupportVTSBasicInfo;
   int32_t emVideoTalk2CloudClass;
   uint32_t dwStreamSupportRUDP;

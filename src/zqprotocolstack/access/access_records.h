@@ -1,6 +1,6 @@
-// Requests for the data that an access controller stores about its users. Most kinds of data (users, cards,
-// fingerprints, faces ...) have the same methods: insert, update, list, remove and find. This header has what their
-// requests share; the other headers add the records and the JSON names of the lists.
+// What the requests for the data of an access controller have in common. Each kind of data (users, cards, fingerprints,
+// faces ...) has a header with its records and requests, and most of these methods: insert, update, list, remove and
+// find.
 #pragma once
 #include "Mapping/short_and_long.h"
 #include "zqprotocolstack/request.h"
@@ -35,8 +35,9 @@ template <Key key, class Record> struct ACS_BATCH_IN {
 };
 template <Key key, class Record> void Map(Fields f, ACS_BATCH_IN<key, Record>& r) { f(key.name, r.pstuInfo, r.nNum); }
 
-// Why the device refused: its reply has a code for each record that was sent. Reading stores them in pFailCodes: 0
-// success, 1 an unknown reason, from 2 on a known one. A reply without codes leaves pFailCodes unchanged.
+// Why the device refused: its reply has a list with a code for each record or ID in the request. Reading stores the
+// codes in pFailCodes: 0 success, 1 an unknown reason, from 2 on a known one. The other elements become 0. A reply
+// without the list leaves pFailCodes unchanged.
 struct ACS_FAIL_OUT {
   uint32_t dwSize;
   int32_t nMaxRetNum;   // capacity of pFailCodes
@@ -75,7 +76,7 @@ void ReadDeviceCodes(Fields reply, int32_t* codes, int32_t capacity, int32_t& co
 void ReadLibraryCodes(Fields reply, int32_t* codes, int32_t capacity, int32_t& count,
                       const char* owner = "m_stuOutParam");
 
-// Users to look up or to remove.
+// The users whose data the device should list or remove.
 struct ACS_ID_LIST_IN {
   uint32_t dwSize;
   int32_t nNum;
@@ -89,8 +90,8 @@ void Map(Fields f, ACS_ID_LIST_IN& r);
 template <Key key, class Users> struct Under : Users {};
 template <Key key, class Users> void Map(Fields f, Under<key, Users>& r) { f(key.name, r.szUserIDs, r.nNum); }
 
-// If the device accepts, pstuInfo has the requested records. If it refuses, pstuInfo has the records that failed, and
-// pFailCodes the codes of ACS_FAIL_OUT.
+// If the device accepts, pstuInfo has the requested records. If it refuses, pstuInfo has the records that the error
+// contains, and pFailCodes the codes of ACS_FAIL_OUT.
 template <Key key, class Record> struct ACS_RECORD_LIST_OUT {
   uint32_t dwSize;
   int32_t nMaxNum;  // capacity of pstuInfo and pFailCodes, the caller's arrays
@@ -118,7 +119,8 @@ struct AccessSearch {
 };
 void Map(Fields f, AccessSearch& r);
 
-// The input that starts a search. szCondition is a JSON text. An invalid one is not sent.
+// The input that starts a search. szCondition is a JSON text. If it is invalid, the request is sent without a
+// condition.
 template <int size> struct AccessCondition {
   uint32_t dwSize;
   char szCondition[size];

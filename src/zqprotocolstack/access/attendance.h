@@ -1,4 +1,4 @@
-// Attendance terminals: their users, and requests for leave.
+// Attendance terminals: their users and their state, and checks of requests for leave.
 #pragma once
 #include "zqprotocolstack/request.h"
 

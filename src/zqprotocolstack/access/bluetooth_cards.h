@@ -1,11 +1,11 @@
-// The Bluetooth cards of an access controller: keys that its users have in their phones.
+// The Bluetooth cards of an access controller, and the users that they belong to.
 #pragma once
 #include "zqprotocolstack/access/access_records.h"
 
 namespace Quorin {
 
 struct NET_BT_CARD_INFO {
-  uint64_t nAKID;  // the key's ID
+  uint64_t nAKID;  // identifies the card
   char szUserID[32], szBTCardNo[32];
   uint8_t Reserved[256];
 };

@@ -1,4 +1,4 @@
-// Access cards with all the rights of their owners, and the request that adds them to a device.
+// Access cards with their doors, times, fingerprints and faces, and the request that adds them to a device.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"
@@ -7,7 +7,7 @@ namespace Quorin {
 
 struct NET_ACCESS_CARD_RECORD {
   uint32_t Reserved1;
-  int32_t nRecNo;          // only read; CReqFingerPrintGet sends it to select a card
+  int32_t nRecNo;          // only CReqFingerPrintGet sends it, to select a card
   DateTime stuCreateTime;  // in UTC when read, in local time when written
   char szCardNo[32], szUserID[32];
   int32_t nCardStatus, nCardType;

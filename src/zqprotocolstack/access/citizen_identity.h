@@ -1,4 +1,5 @@
-// Citizens whose identity cards an access controller has read, with their faces, fingerprints and access cards.
+// The citizens that an access controller stores: the data of their identity cards, their faces, fingerprints and access
+// cards. Also what the controller supports, and custom data about a citizen.
 #pragma once
 #include "zqprotocolstack/access/access_records.h"
 
@@ -12,7 +13,7 @@ struct NET_CITIZEN_CARD_INFO {
   char CardNo[64];
   uint8_t Reserved[512];
 };
-struct NET_CITIZEN_FACE_INFO {  // where the picture of a face is in the picture data
+struct NET_CITIZEN_FACE_INFO {  // place and size of a face's picture in the picture data
   uint32_t Offset, Length, Width, Height;
   uint8_t Reserved[56];
 };
@@ -64,7 +65,7 @@ struct NET_IN_REMOVE_CITIZEN_COLLECT_INFO {
 static_assert(sizeof(NET_IN_REMOVE_CITIZEN_COLLECT_INFO) == 3208);
 void Map(Fields f, NET_IN_REMOVE_CITIZEN_COLLECT_INFO& r);
 
-struct NET_IN_START_FIND_COLLECT_INFO {  // finds all citizens, unless CitizenID and Time are both set
+struct NET_IN_START_FIND_COLLECT_INFO {  // CitizenID and Time are only sent if both are set
   uint32_t dwSize;
   char CitizenID[20];
   int32_t Time;

@@ -1,4 +1,4 @@
-// The runtime environment of an access controller, and the states of its cards.
+// Requests that read the runtime environment of an access controller, and set the state of a card.
 #pragma once
 #include "zqprotocolstack/request.h"
 

@@ -1,5 +1,6 @@
-// The doors of an access controller: opens and closes them, calls lifts, lets door stations capture cards and
-// fingerprints, and sends them the results of payments, appointments and identity checks.
+// Requests to the door service of an access controller: they open and close doors, read their state, set their mode and
+// passwords, call lifts, capture cards and fingerprints, and report issued rights and the results of payments,
+// appointments and identity checks. Also the state of a speed gate.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -88,8 +89,8 @@ struct AppointmentAnswer {
   int32_t Result;  // the number in the JSON plus 1
   uint32_t Reserved2;
   char CitizenID[32], Name[128], IntervieweeName[128];
-  const char* VisitReason;  // the caller's string
-  int32_t VisitReasonLength;
+  const char* VisitReason;    // the caller's string
+  int32_t VisitReasonLength;  // if 0, VisitReason is not sent
   uint32_t UniqueID;
 };
 static_assert(sizeof(AppointmentAnswer) == 320);

@@ -1,4 +1,5 @@
-// The control board of a face terminal: its lights, ink screen, fans, batteries, sensors and card writer.
+// The control board of a face terminal: its lights, ink screen, fans, temperatures, power supplies, batteries and card
+// writer.
 #pragma once
 #include "zqprotocolstack/access/access_records.h"
 

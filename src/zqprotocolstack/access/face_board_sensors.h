@@ -1,5 +1,5 @@
-// The capabilities of the control board of a face terminal and the values of its sensors, for requests that
-// applications define themselves (zqprotocolstack/request.h).
+// The capabilities of the control board of a face terminal, the values of its sensors, and commands: records for
+// requests that applications define themselves (zqprotocolstack/request.h).
 #pragma once
 #include "zqprotocolstack/access/face_board.h"
 
@@ -8,13 +8,13 @@ namespace Quorin {
 struct NET_FACE_BOARD_CAPS {
   uint32_t dwSize;
   Bool HasBattery, PowerVoltageDetect, SupportTemperatures, SupportOSDTemperatureUnit;
-  int32_t UnitCount, Units[8];  // 0 centigrade, 1 Fahrenheit, 2 Kelvin
+  int32_t UnitCount, Units[8];  // Units: 0 centigrade, 1 Fahrenheit, 2 Kelvin
   Bool SupportDevStateLight, WaterLevelDetect;
 };
 void Map(Fields f, NET_FACE_BOARD_CAPS& r);
 
-// Records in which applications store the replies about fans, temperatures and power supplies. No request uses them:
-// the library only copies them between the versions of a record (CopyVersion in Mapping/versions.h).
+// Records in which applications can store the replies about fans, temperatures and power supplies. No request uses
+// them, but CopyVersion (Mapping/versions.h) can copy them.
 struct NET_OUT_GET_FAN_SPEED {
   uint32_t dwSize, Reserved1, Reserved2;
   NET_FAN_SPEED_INFO Fans[16];
@@ -30,8 +30,8 @@ struct NET_OUT_GET_POWER_STATE {
   NET_BATTERY_STATE_INFO Battery[16];
 };
 
-// Which part of the board a request is about. Boards number their parts in two different ways: some need a BoardPart,
-// the others a BoardPlace.
+// The part of the board that a request is about. BoardPart, BoardPlace and BoardProcessor write the same JSON member,
+// but each has other codes for the names of the parts.
 struct BoardPart {
   uint32_t dwSize;
   int32_t Type;  // 1 all, 2 power, 3 cabinet, 4 global, 5 main board, 6 card, 7 back board, 8 CPU

@@ -100,14 +100,14 @@ struct FaceDoorParam {
   DateTime ActivationTime, ExpiryTime;
   int32_t Score;
   char CompanyName[200], CompanionName[120], CompanionCompany[200], PermissibleArea[128], Section[200];
-  // All pointers to structs may be null.
+  // The pointers to structs may be null, but pstuExtension only if bExtension is not set.
   FaceDoorEducation* pstuEducation;
   FaceDoorHealthCode* pstuHealthCode;
   char RoomNo[32];
   FaceDoorIDCard* pstuIDCard;
   FaceDoorBusStation* pstuBusStation;
   FaceDoorWorker* pstuWorker;
-  Bool bExtension;  // send pstuExtension; if that is null, nothing is sent at all
+  Bool bExtension;  // send pstuExtension; if pstuExtension is null then, nothing is sent at all
   FaceDoorExtension* pstuExtension;
   FaceDoorTest* pstuTest;
   FaceDoorVaccine* pstuVaccine;

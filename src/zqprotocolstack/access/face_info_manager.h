@@ -1,4 +1,4 @@
-// The older service for the faces of an access controller's users. faces.h has the newer one.
+// The service "FaceInfoManager" for the faces of an access controller's users. faces.h has the service "AccessFace".
 #pragma once
 #include "zqprotocolstack/access/faces.h"
 #include "zqprotocolstack/started_search.h"
@@ -45,7 +45,8 @@ struct FaceInfoData {
   char RoomNo[32][16];
   int32_t FaceDataNum;
   char FaceData[20][2048];
-  int32_t FaceDataLen[20];  // 0 if FaceData has a string; otherwise bytes, which are sent as Base64
+  // The count of bytes in FaceData or FaceDataEx, which are sent as Base64; 0 if FaceData has a string.
+  int32_t FaceDataLen[20];
   int32_t PhotoDataNum, PhotoDataLen[5];
   char* PhotoData[5];
   Bool HasValidDate;

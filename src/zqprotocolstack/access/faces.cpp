@@ -37,14 +37,14 @@ bool Map(Fields f, ACS_FACE_RECORD& r) {
                     : "Failed to PacketBase64Encode in pFaceDataEx. Index:%d",
         int(i));
     if (f.writing()) return false;
-    r.bFaceDataEx = false;  // a buffer was too small: use szFaceData
+    r.bFaceDataEx = false;  // the buffer is missing or too small: use szFaceData
   }
   for (uint32_t i = 0; (f.reading() || !extended) && i < n; ++i) {
     constexpr int32_t Capacity = sizeof r.szFaceData[i];
     if ((f.reading() || r.nFaceDataLen[i] <= Capacity) &&
         MapBytes(faces[int(i)], r.szFaceData[i], Capacity, r.nFaceDataLen[i]))
       continue;
-    if (f.reading() && r.bFaceDataEx) continue;  // pFaceDataEx has the string that doesn't fit into szFaceData
+    if (f.reading() && r.bFaceDataEx) continue;  // pFaceDataEx has the bytes that don't fit into szFaceData
     if (f.writing()) LOG(LogInfo, "Failed to PacketBase64Encode in szFaceData. Index:%d", int(i));
     return false;
   }

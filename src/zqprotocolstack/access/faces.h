@@ -1,4 +1,4 @@
-// The faces of an access controller's users: photos, and the data that was computed from them.
+// The faces of an access controller's users: face data, photos and eigen data, with MD5 sums.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/access/access_records.h"
@@ -15,21 +15,21 @@ struct ACS_FACE_RECORD {
   int32_t nPhotoNum;
   int32_t nPhotoRoom[5], nPhotoLen[5];
   char* pszPhotoData[5];
-  // Use pFaceDataEx instead of szFaceData. Reading sets this flag, unless a buffer in pFaceDataEx is missing or too
+  // 1: use pFaceDataEx instead of szFaceData. Reading sets this flag, unless a buffer in pFaceDataEx is missing or too
   // small.
   Bool bFaceDataEx;
   int32_t nFaceDataExRoom[20], nFaceDataExLen[20];
   char* pFaceDataEx[20];
   DateTime stuUpdateTime;  // in UTC; only read, not written
   char szUserIDEx[128];
-  Bool bUserIDEx;  // use szUserIDEx instead of szUserID
+  Bool bUserIDEx;  // if set, szUserIDEx is written, otherwise szUserID if the caller has changed it
   int32_t nEigenDataNum;
   int32_t nEigenDataRoom[5], nEigenDataLen[5];
   char* pszEigenData[5];
   uint8_t Reserved[1560];
 };
 static_assert(sizeof(ACS_FACE_RECORD) == 43288);
-// Returns false if binary data can't be written, or don't fit their buffer when they are read.
+// Returns false if binary data can't be written, or if reading finds no buffer that is large enough for them.
 bool Map(Fields f, ACS_FACE_RECORD& r);
 
 struct ACS_FACE_BATCH_IN {

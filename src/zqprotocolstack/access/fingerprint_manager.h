@@ -1,6 +1,6 @@
-// The older service for the fingerprints of cards and users. The JSON has only their length and number; the
-// fingerprints themselves follow the JSON as binary data. The caller passes the length of a reply's binary data to
-// SetPacketLength.
+// The service "FingerPrintManager" for the fingerprints of cards and users. The JSON only describes a packet of
+// fingerprints: its length, their number, names and IDs. The packet itself is no part of the JSON; the caller can store
+// the length of a received packet with SetPacketLength.
 #pragma once
 #include "zqprotocolstack/access/access_records.h"
 #include "zqprotocolstack/access/card_manager.h"

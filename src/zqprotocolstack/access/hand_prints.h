@@ -1,4 +1,4 @@
-// The hand prints of an access controller's users: photos of their hands, in visible and infrared light.
+// The hand prints of an access controller's users: photos and infrared photos of hands, with eigenvalues and MD5 sums.
 #pragma once
 #include "zqprotocolstack/access/access_records.h"
 

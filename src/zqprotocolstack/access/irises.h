@@ -1,10 +1,11 @@
-// The irises of an access controller's users. The caller provides the memory that the pointers point to. The length
-// beside a pointer is the length of the data to send; before reading, the caller sets it to the capacity of the buffer.
+// The irises of an access controller's users. The caller provides the memory that the pointers point to.
 #pragma once
 #include "zqprotocolstack/access/access_records.h"
 
 namespace Quorin {
 
+// nPhotoDataLen and nEigenValueLen are the lengths of the data to send. Before reading, the caller sets them to the
+// capacities of the buffers.
 struct NET_IRIS_ENTRY {
   uint32_t nType;
   int32_t nPhotoDataLen;
@@ -39,7 +40,7 @@ void Map(Fields f, NET_IN_IRIS_WRITE& r);
 struct NET_OUT_IRIS_WRITE {
   uint32_t dwSize;
   int32_t nFailCount;      // how many failed, also if there are more than 10
-  int32_t nFailCodes[10];  // the codes of ACS_FAIL_OUT
+  int32_t nFailCodes[10];  // 0 success, 1 an unknown reason, from 2 on a known one
 };
 static_assert(sizeof(NET_OUT_IRIS_WRITE) == 48);
 void Map(Fields f, NET_OUT_IRIS_WRITE& r);

@@ -1,4 +1,5 @@
-// Records about lifts and access devices, for requests that applications define themselves (zqprotocolstack/request.h).
+// Lift calls, lift modules, the status of a user, results, and lists of names: records for requests that applications
+// define themselves (zqprotocolstack/request.h).
 #pragma once
 #include "Mapping/fields.h"
 

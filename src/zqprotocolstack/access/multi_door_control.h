@@ -1,6 +1,6 @@
 // Doors that the application controls centrally: when somebody wants to pass, the device sends a notification, and the
-// application answers whether that person may. It also sends devices the rules against entering twice (AntiSubmarine),
-// and those for interlocked doors (InterLock).
+// application answers whether that person may. Other requests set the rules against entering twice (AntiSubmarine), and
+// those for interlocked doors (InterLock).
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -21,7 +21,7 @@ void Map(Fields f, NET_CENTRA_CHECK_REQUEST_INFO& r);
 
 struct NET_IN_SET_CHECK_RESULT_BY_CENTRA {
   uint32_t dwSize, Action;
-  char TransID[36];  // copied from NET_CENTRA_CHECK_REQUEST_INFO
+  char TransID[36];  // the caller copies it from NET_CENTRA_CHECK_REQUEST_INFO
   uint32_t AntiSubmarineResult, InterLockResult;
 };
 static_assert(sizeof(NET_IN_SET_CHECK_RESULT_BY_CENTRA) == 52);

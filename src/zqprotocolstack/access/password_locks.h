@@ -1,4 +1,5 @@
-// Locks with dynamic passwords: their states, keys and codes. Also the contents of cash cabinets.
+// Locks with dynamic passwords: their states, keys and codes. Also the cabins of cash cabinets: their RFID numbers,
+// types, door states and amounts.
 #pragma once
 #include "zqprotocolstack/request.h"
 

@@ -1,4 +1,5 @@
-// Collects the faces, fingerprints, cards, irises and palms of people at an access controller.
+// Notifications of an access controller that collects the faces, fingerprints, cards, irises and palms of people, or
+// sends the data of a user.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"
@@ -35,7 +36,7 @@ struct NET_NOTIFY_PUSH_USER_INFO {
   char szUUID[64];
   uint8_t Reserved[1020];
 };
-bool Map(Fields f, NET_NOTIFY_PUSH_USER_INFO& r);  // returns false if a fingerprint can't be decoded
+bool Map(Fields f, NET_NOTIFY_PUSH_USER_INFO& r);  // returns false if a fingerprint isn't a string or is too long
 
 // What a device should collect of a person, the result, and the device's capabilities: for requests that applications
 // define themselves (zqprotocolstack/request.h).

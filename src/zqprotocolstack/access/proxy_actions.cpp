@@ -59,7 +59,7 @@ static void Map(Fields f, NET_VISITOR_LIST_CONDITION& r) {
 static void Map(Fields f, NET_CB_CENTRA_PROXY_DETAIL_INFO& r) {
   f("TransMethod", r.TransMethod);
   f("Visitor", r.Visitor);
-  f(f.has("Interviewee") ? "Interviewee" : "Interviewees", r.Interviewee);  // the name depends on the device
+  f(f.has("Interviewee") ? "Interviewee" : "Interviewees", r.Interviewee);  // reads a single person under either name
   f("VisitAreaCondition", r.VisitAreaCondition);
   f("VisitorListCondition", r.VisitorListCondition);
 }

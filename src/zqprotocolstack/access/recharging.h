@@ -18,18 +18,18 @@ struct NET_NOTIFY_RECHARGEBUSINESS {
   int32_t businessType;  // 1 somebody asks for the balance, 2 recharges the card; 0 any other, 1 if missing
   uint8_t Reserved[4];
   char businessID[32];
-  NET_RECHARGE_EVENT_INFO* event;  // null if businessType is 0
+  NET_RECHARGE_EVENT_INFO* event;  // null if businessType is 0, or if memory has run out
 };
 static_assert(sizeof(NET_NOTIFY_RECHARGEBUSINESS) == 48);
 void Map(Fields f, NET_NOTIFY_RECHARGEBUSINESS& r);
 
-// Reads a notification. Returns false if json isn't valid JSON. The arena owns what notice points to.
+// Reads a notification. Returns false if json is null or isn't valid JSON. The arena owns what notice points to.
 bool ParseRechargeBusinessNotify(NET_NOTIFY_RECHARGEBUSINESS& notice, const char* json, Arena& arena);
 
 struct NET_IN_RECHARGEBUSINESS_SETQUERYRESULT {
   uint32_t dwSize;
   char cardNo[32], userID[32];
-  char businessID[32];  // copied from the notification
+  char businessID[32];  // the caller copies it from the notification
   int32_t balance;
   int32_t errorCode;  // 0 success
 };

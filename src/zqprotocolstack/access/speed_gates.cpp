@@ -2,7 +2,7 @@
 
 namespace Quorin {
 
-// Maps a mode from 0 to `last`. A negative one is not written.
+// Maps a mode from 0 to `last`. A negative mode is not written.
 static void MapMode(Fields f, Json::Name key, int32_t& mode, int32_t last) {
   if (f.reading() || mode >= 0) f.inRange(key, mode, 0, last, -1);
 }

@@ -1,5 +1,5 @@
-// The access controllers on the bus of a master controller: their addresses, states, logs and clocks. Also the routes
-// that people have to take through the doors.
+// The access controllers on the bus of a master controller: their addresses, states, logs and clocks. Also routes for
+// the rules against entering twice and for interlocked doors, the key for QR codes, and the card parameter of a device.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -86,8 +86,8 @@ struct UnsynchronizedControllers {
 static_assert(sizeof(UnsynchronizedControllers) == 264);
 void Map(Fields f, UnsynchronizedControllers& r);
 
-// A route is a sequence of points. In the rules against entering twice a point is a group of readers, in those for
-// interlocked doors a group of doors.
+// A route is a list of points. For the rules against entering twice a point is a group of readers (RepeatEnterPoint),
+// for interlocked doors a group of doors (ABLockPoint).
 struct RepeatEnterPoint {
   CountOrNone ReaderIDNum;
   char ReaderID[32][32];
@@ -161,7 +161,7 @@ struct ReqAccessCTLManagerGetState
 struct ReqAccessCTLManagerSyncTime
     : ReadsRefusals<"accessControlManager.syncSubControllerTime", BusAddresses, UnsynchronizedControllers> {};
 struct ReqAccessCTLManagerSyncOfflineLog : Order<"accessControlManager.syncOfflineLog", BusAddress> {};
-// GetResult returns the device's answer, 0 or 1.
+// GetResult returns the device's answer, 0 or 1. With the answer 0, Deserialize returns an error code.
 struct ReqAccessCTLManagerGetLogState : Order<"accessControlManager.getLogStatus", BusAddress> {
  protected:
   bool ParseResult(const Json::Value& root) override {

@@ -25,7 +25,7 @@ static void MapFloors(Fields f, ACS_USER_RECORD& r) {
   const auto map = [&](auto& floors, int32_t& count) {
     const bool isCut = f.writing() && uint32_t(count) <= 64 && f.anyWasCut(floors, uint32_t(count));
     const int32_t floorNum = isCut ? r.nFloorNum : count;
-    if (!floorNum) f["Floors"].createList();  // removes all floors from the device
+    if (!floorNum) f["Floors"].createList();  // without this, an empty list would be left out
     if (isCut) f("Floors", r.szFloors, r.nFloorNum, WholeStrings());
     else f("Floors", floors, count, WholeStrings());
   };
@@ -61,7 +61,7 @@ static void MapTimeText(Fields f, DateTimeEx& r) {  // a string like "2024-5-7 8
   r.Second = t.Second;
 }
 
-// Maps the members that are written only if they are set.
+// Maps the members that are left out when they have certain values.
 static void MapStates(Fields f, ACS_USER_RECORD& r) {
   const Fields authority = f["Authority"];  // 1 or 2 in the JSON; the record has 0 instead of 2
   if (f.reading()) {

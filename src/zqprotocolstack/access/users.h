@@ -6,7 +6,7 @@
 namespace Quorin {
 
 // Extensions of ACS_USER_RECORD, which the caller provides. Reading fills those whose pointer isn't null, and sets the
-// flag beside the pointer. Writing uses those whose flag is set.
+// flag beside the pointer. Writing uses those whose flag is set and whose pointer isn't null.
 struct ACS_FLOORS_EX2 {
   int32_t nFloorNum;
   char szFloors[256][8];
@@ -37,12 +37,12 @@ struct ACS_USER_INFO_EX3 {
   char szWorkInfo[1024];
 };
 
-// There are three lists of floors. Reading fills them all (pstuFloorsEx2 if it isn't null) and sets the flags. Writing
-// uses pstuFloorsEx2 if bFloorsEx2 is set, else szFloorsEx if bFloorsEx is set, else szFloors. To remove all floors
-// from the device, set the count of that list to 0; an empty szFloors is not written.
+// There are three lists of floors. Reading fills szFloors, szFloorsEx and, if pstuFloorsEx2 isn't null, the list in it,
+// and sets the flags of the lists that it has filled. Writing uses pstuFloorsEx2 if bFloorsEx2 is set, else szFloorsEx
+// if bFloorsEx is set, else szFloors. If the count of that list is 0, [] is written, but nothing for an empty szFloors.
 //
-// A floor whose name is too long for a list is "?" in it. A list with a "?" is not written. Then szFloors is written
-// instead, or, if there are more than 64 floors, the device keeps those that it has.
+// A floor whose name is too long for a list reads as "?" in it. A list with a "?" is not written. If it has at most 64
+// floors, szFloors is written instead.
 struct ACS_USER_RECORD {
   char szUserID[32], szUserName[32];
   int32_t nUserType, nUserStatus, nUseTime;
@@ -84,7 +84,7 @@ struct ACS_USER_RECORD {
   char szActualResidentialAddr[108], szWorkClass[256];
   DateTime stuStartTimeInPeriodOfValidity;
   int32_t nTestItems;  // 0 to 4; -1 any other or missing
-  Bool bUserNameEx;    // use szUserNameEx instead of szUserName
+  Bool bUserNameEx;    // if set, szUserNameEx is written, otherwise szUserName if the caller has changed it
   char szUserNameEx[128];
   Bool bUserInfoEx;
   ACS_USER_INFO_EX* pstuUserInfoEx;
@@ -97,7 +97,7 @@ struct ACS_USER_RECORD {
   int32_t nValidFromNum, nValidToNum;
   char szValidTos[8][24];
   char szUserIDEx[128];
-  Bool bUserIDEx;              // use szUserIDEx instead of szUserID
+  Bool bUserIDEx;              // if set, szUserIDEx is written, otherwise szUserID if the caller has changed it
   int32_t nFinancialUserType;  // -1 if missing
   int32_t nCustomUserType;
   uint32_t nCustomUserTypeValue;

@@ -1,4 +1,4 @@
-// Visitors, the people that they come to see, and the areas that they may enter.
+// Visitors and their types, and the people and areas that they visit.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"
@@ -7,7 +7,8 @@ namespace Quorin {
 
 struct NET_VISITOR_ENTOURAGE_INFO {
   char Names[64], LongNames[128];
-  Bool IsLongNames;  // use LongNames instead of Names
+  // If set, LongNames is written, otherwise Names if the caller has changed it. An empty LongNames is never written.
+  Bool IsLongNames;
   uint8_t Reserved[124];
 };
 static_assert(sizeof(NET_VISITOR_ENTOURAGE_INFO) == 320);
@@ -61,7 +62,8 @@ struct NET_VISITOR_INFO {
   uint8_t Reserved5[128];
   int32_t PersonSum, VisitTime, VisitType;
   char Nation[32], VisitorTypeName[128], LongName[128];
-  Bool IsLongName;                            // use LongName instead of Name
+  // If set, LongName is written, otherwise Name if the caller has changed it. An empty LongName is never written.
+  Bool IsLongName;
   NET_VISITOR_AREA_ID_LIST_INFO* AreaIdList;  // if it isn't null, written instead of Areas; at most 64
   uint32_t AreaIdListNum;
   uint8_t Reserved6[724];
@@ -73,7 +75,8 @@ struct NET_INTERVIEWEE_INFO {
   char Name[32], Phone[16], WorkNumber[64], CertificateNumber[64], CertificateType[64];
   uint8_t Reserved1[640];
   char Location[64], ID[64], DeptName[128], DeptID[64], LongName[128];
-  Bool IsLongName;  // use LongName instead of Name
+  // If set, LongName is written, otherwise Name if the caller has changed it. An empty LongName is never written.
+  Bool IsLongName;
   uint8_t Reserved2[700];
 };
 static_assert(sizeof(NET_INTERVIEWEE_INFO) == 2032);

@@ -1,6 +1,8 @@
 #include "zqprotocolstack/access/access_records.h"
 
+#include <cstring>
 #include <span>
+#include <string>
 
 #include "Json/value.h"
 #include "Utils/log.h"
@@ -77,9 +79,10 @@ void Map(Fields f, AccessSearch& r) {
   params("Caps", r.Caps);
   f("ErrCode", r.ErrCode);
 }
-void AddCondition(Json::Value& root, const char* text) {
-  Json::Value condition;
-  if (Json::Parse(text, condition)) root["params"]["Condition"] = condition;
+void AddCondition(Json::Value& root, const char* condition, size_t size) {
+  const std::string text(condition, strnlen(condition, size));
+  Json::Value parsed;
+  if (Json::Parse(text.c_str(), parsed)) root["params"]["Condition"] = parsed;
 }
 
 }  // namespace Quorin

@@ -126,12 +126,12 @@ template <int size> struct AccessCondition {
   char szCondition[size];
 };
 template <int size> void Map(Fields, AccessCondition<size>&) {}
-void AddCondition(Json::Value& root, const char* text);
+void AddCondition(Json::Value& root, const char* condition, size_t size);
 template <Key method, class In> class AccessStartFind : public ReadsWholeReply<method, In, AccessSearch> {
  protected:
   bool PacketParams(Json::Value& root) override {
     const bool good = ReadsWholeReply<method, In, AccessSearch>::PacketParams(root);
-    AddCondition(root, this->m_stuIn.szCondition);
+    AddCondition(root, this->m_stuIn.szCondition, sizeof this->m_stuIn.szCondition);
     return good;
   }
 };

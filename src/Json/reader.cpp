@@ -175,7 +175,7 @@ struct Reader::Parser {
       if (!at) return nullptr;
       at = skipBlanks(at);
       if (*at != ',') {
-        at = skipMoreComments(at);
+        if (*at == '/') at = skipMoreComments(at);
         if (*at == ']') return at + 1;
         if (*at != ',') return fail("Missing ',' or ']' in array declaration", at);
       }
@@ -238,7 +238,7 @@ struct Reader::Parser {
       if (count) {
         at = skipBlanks(at);
         if (*at != ',') {
-          at = skipMoreComments(at);
+          if (*at == '/') at = skipMoreComments(at);
           if (*at == '}') return at + 1;
           if (*at != ',') return fail("Missing ',' or '}' in object declaration", at);
         }

@@ -1,4 +1,4 @@
-// A camera that follows objects by itself: its scenes, the objects that it tracks, and its state.
+// A camera that follows objects by itself: its scenes, the objects that it tracks, its lock duration, and its state.
 #pragma once
 #include "Mapping/points.h"
 #include "zqprotocolstack/list_request.h"
@@ -65,8 +65,9 @@ struct NET_IN_INTELLI_TRACKER {
   uint32_t Reserved2;
 };
 
-// Copies `source`, which may be an older record, to `target`. The copy has a detail of its own, which the
-// caller must release with FreeIntelliTrackerIn. Returns false if memory runs out.
+// Copies `source`, which may be an older record, to `target`. The copy has a detail of its own, which the caller must
+// release with FreeIntelliTrackerIn. It has no detail if the source's detail has a dwSize that differs from detailSize.
+// Returns false if memory runs out.
 bool ParamConvertIntelliTrackerIn(const NET_IN_INTELLI_TRACKER* source, NET_IN_INTELLI_TRACKER* target);
 bool FreeIntelliTrackerIn(NET_IN_INTELLI_TRACKER* copy);  // returns false if copy is null
 
@@ -82,7 +83,7 @@ class CAttachIntelliTrackerDetail
     : public Attach<"devIntelliTracker.attachDetail", "client.notifyTrackerState", NET_INTELLI_TRACKER_STATE,
                     NET_IN_ATTACH_INTELLI_TRACKER_DETAIL, Proc::Id> {
  public:
-  uint32_t m_nProc = 0;  // the number of the subscription, which CDetachIntelliTrackerDetail sends
+  uint32_t m_nProc = 0;  // the number of the subscription; the caller passes it to CDetachIntelliTrackerDetail
 
  protected:
   bool PacketParams(Json::Value& root) override;

@@ -1,5 +1,6 @@
-// Moves a lens by steps, and reads its type. The records without a request class are for requests that applications
-// define themselves (zqprotocolstack/request.h).
+// Moves a lens by steps, and reads its type. The records for the angle, the depth of field, the focus and the
+// capabilities have no request class: they are for requests that applications define themselves
+// (zqprotocolstack/request.h).
 #pragma once
 #include "zqprotocolstack/request.h"
 

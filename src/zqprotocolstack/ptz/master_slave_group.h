@@ -1,5 +1,5 @@
-// Groups of master and slave cameras: requests that calibrate them, and records for requests that applications define
-// themselves (zqprotocolstack/request.h), for example to track objects.
+// Groups of master and slave cameras: requests that attach to a group and calibrate it, and records for requests that
+// applications define themselves (zqprotocolstack/request.h), for example to track objects.
 #pragma once
 #include "Mapping/points.h"
 #include "zqprotocolstack/request.h"
@@ -74,7 +74,7 @@ struct MasterSlaveGroupCaps {
   One<"Channel"> Master[16];
   int32_t SlaverNum;
   One<"Channel"> Slaver[16];
-  int32_t SupportMode;  // 1 linked, 2 independent, 3 default; 3 if missing
+  int32_t SupportMode;  // 1 linked, 2 independent, 3 default; 3 if missing, 0 any other
 };
 static_assert(sizeof(MasterSlaveGroupCaps) == 180);
 void Map(Fields f, MasterSlaveGroupCaps& r);

@@ -1,5 +1,5 @@
 // Tracking with two cameras: the master shows the whole scene, and the slave follows an object in it. One class,
-// CReqMainSub, serves all methods of the service. Each method has its own records.
+// CReqMainSub, serves all methods of the service. The method decides which records are sent and received.
 #pragma once
 #include "zqprotocolstack/list_request.h"
 
@@ -47,8 +47,8 @@ struct CalibratePointsOutput {  // "masterSlaveTracker.getCalibratePoints"
 };
 static_assert(sizeof(CalibratePointsOutput) == 3080);
 
-// Allocate a block for the record's method, unless the record has one already or the method is unknown. All members of
-// the block but dwSize are 0. Return false if record is null.
+// Allocate a block for the record's method, unless the record has one already, the method is unknown, or memory runs
+// out. All members of the block but dwSize are 0. Return false if record is null.
 bool AllocMainSubInput(MainSubRecord* record);
 bool AllocMainSubOutput(MainSubRecord* record);
 // Release the block, unless the method is unknown. Return false if there is no block.

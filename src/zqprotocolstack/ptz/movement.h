@@ -1,4 +1,4 @@
-// Moves a camera and its lens.
+// Moves a camera and its lens, reads the zoom, and switches auxiliary functions.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -40,7 +40,7 @@ void Map(Fields f, NET_IN_PTZ_MOVE_DIRECTLY& r);
 
 // PtzRelativeMove, PtzDirection and PtzChannelMode are for requests that applications define themselves
 // (zqprotocolstack/request.h).
-struct PtzRelativeMove {  // Screen from -1 to 1, Speed from 0 to 1; numbers out of range are not sent
+struct PtzRelativeMove {  // Screen from -1 to 1, Speed from 0 to 1; any other number is sent as null or left out
   NET_IN_PTZ_MOVE_DIRECTLY move;
 };
 void Map(Fields f, PtzRelativeMove& r);

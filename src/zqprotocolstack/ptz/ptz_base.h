@@ -1,4 +1,5 @@
-// Pans, tilts and zooms a camera, to a position or continuously, and reads its field of view and its focus.
+// Pans, tilts and zooms a camera, to a position or continuously, and sets its focus. Reads its focus, its field of
+// view, its optical centre, the GPS position at the centre of its picture, and the angle of due north.
 #pragma once
 #include "zqprotocolstack/request.h"
 

@@ -1,5 +1,5 @@
-// The preset lists of a channel, pictures at a preset, the position for washing the camera, and settings of tours and
-// scans.
+// The preset lists of a channel, pictures at a preset, the position for washing the camera, one-click tours, and
+// settings of tours and scans.
 #pragma once
 #include "zqprotocolstack/ptz/ptz_channel.h"
 #include "zqprotocolstack/request.h"

@@ -1,4 +1,4 @@
-// How a camera follows a target, and the automatic functions of its lens.
+// How a camera follows a target, the area on which it focuses, and the mode of its lens.
 #pragma once
 #include "Mapping/points.h"
 #include "Mapping/times.h"

@@ -1,5 +1,5 @@
-// Counts how often people appear in areas, and groups the appearances into clusters and batches: the rules, the
-// results, and searches.
+// Counts the people in areas, and groups their appearances into clusters and batches: the rules, the results, searches,
+// and the tasks that compute clusters.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/records/human.h"
@@ -81,11 +81,11 @@ void Map(Fields f, NET_OUT_SET_CLUSTER_RULE& r);
 
 struct NET_IN_GET_CLUSTER_RULE {
   uint32_t dwSize;
-  ExactGiven HasRuleType;  // whether RuleType is sent
+  ExactGiven HasRuleType;  // if set, RuleType is sent
   char RuleType[32];
   int32_t Channels[128], ChannelsNum;
   uint8_t Reserved[60];
-  ExactGiven HasFilter;  // whether RuleType and Channels are sent
+  ExactGiven HasFilter;  // if set, RuleType and Channels are sent
 };
 static_assert(sizeof(NET_IN_GET_CLUSTER_RULE) == 620);
 void Map(Fields f, NET_IN_GET_CLUSTER_RULE& r);

@@ -37,8 +37,8 @@ struct NET_OUT_NUMBERSTAT_RESULT {
 };
 static_assert(sizeof(NET_OUT_NUMBERSTAT_RESULT) == 24);
 
-// Copies the records of `found` to the caller's array in `pOutput`, whose elements may be older records. Returns false
-// if the array is missing or nBufferLen is 0.
+// Copies the records of `found`, as many as fit, to the caller's array in `pOutput`, whose elements may be older
+// records. Returns false if a pointer is null or nBufferLen is 0.
 bool CopyNumberStatResult(const NET_OUT_NUMBERSTAT_RESULT* found, NET_OUT_NUMBERSTAT_RESULT* pOutput);
 
 // Reads the replies to a search. Applications write the requests themselves. m_nSubType says which request was sent.

@@ -95,7 +95,7 @@ void ReqVideoStatistics::Map(Fields f, Subscription& r) {
   f("proc", r.proc);
 }
 
-// Returns the record for a type of stream, or null if the type is unknown.
+// Returns the record for a type of stream, or null if the type has no record.
 static const RecordType* StreamRecord(uint32_t type) {
   static const RecordType* const records[] = {&TypeOf<NET_VIDEOSTAT_STREAM_POSXS>,
                                               &TypeOf<NET_VIDEOSTAT_STREAM_REGIONLIST>,

@@ -1,5 +1,5 @@
 // The statistics of a device's video analysis that the service videoStatisticsService has: subscriptions to streams of
-// statistics, and searches.
+// statistics, queries, and searches.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"
@@ -41,7 +41,7 @@ static_assert(sizeof(NET_VIDEOSTAT_STREAM_REGIONLIST) == 19504);
 struct NET_VIDEOSTAT_STREAM_PLANAREA {  // for streams of type 3
   DateTimeEx UTC;
   int32_t Channel, PtzPresetId;
-  int32_t Type;  // 0 if the device sent PlanArea, 1 if it sent OpenAreaId and OpenAreaParkingNum
+  int32_t Type;  // 0: PlanArea is read; 1: OpenAreaId and OpenAreaParkingNum are read; any other: none of these
   int32_t PlanAreaCount;
   struct Place {
     int32_t Id;
@@ -223,7 +223,8 @@ class CNotifyVideoStatStream : public IREQ {
  public:
   explicit CNotifyVideoStatStream(uint32_t type) : IREQ("client.notifyVideoStatStream"), m_nStream(type) {}
   ~CNotifyVideoStatStream() override;
-  // Returns null before the first notification, and for a type without a record. Valid until the next notification.
+  // Returns the record of the last notification, which is valid until the next one. Returns null before the first
+  // notification, after FreeRecord, and for a type without a record.
   const void* GetRecord() const { return m_pRecord; }
   uint32_t GetRecordSize() const;
   int FreeRecord();  // returns 1

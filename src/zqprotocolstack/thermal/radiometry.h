@@ -1,4 +1,5 @@
-// Temperatures, heat maps and measuring rules of thermal cameras, and the photons that ultraviolet cameras count.
+// Temperatures, heat maps, image sizes and measuring rules of thermal cameras, and the photons that ultraviolet cameras
+// count.
 #pragma once
 #include "Mapping/points.h"
 #include "Mapping/times.h"

@@ -16,8 +16,8 @@ void Map(Fields f, NET_IN_ENCODE_GET_CONFIG_CAPS& r);
 struct NET_ENCODE_RESOLUTION {
   int16_t nWidth, nHeight;
 };
-// Two resolutions of which one limits the other: codes of ExactResolutionFromName (Texts/resolution.h). Both are -1 in
-// elements that aren't in use.
+// Two resolutions that limit each other: codes of ExactResolutionFromName (Texts/resolution.h). Both are -1 in elements
+// that aren't in use.
 struct NET_ENCODE_RESOLUTION_LIMIT {
   int32_t emResolution1, emResolution2;
   uint8_t byReserved[1024];

@@ -21,7 +21,7 @@ struct NET_IN_RECORDSTREAM_PLAY {
   DateTime StartTime, EndTime;
   int32_t Direction, Reserved;
   int32_t StreamType;   // the number in the JSON plus 1
-  int32_t Flag[128];    // codes of RecordFlagNames (search/file_fields.h)
+  int32_t Flag[128];    // codes of RecordFlagNames (zqprotocolstack/search/file_fields.h)
   CountOrNone FlagNum;  // 0 any flag
   int32_t Event[256];   // 1 any event, or codes of event types
   CountOrNone EventNum;

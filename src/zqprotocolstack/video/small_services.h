@@ -1,5 +1,5 @@
-// Small services of cameras and video inputs: RTSP addresses, the mode of a panoramic camera, snapshots, and the timing
-// of input signals.
+// Small services of cameras and video inputs: RTSP addresses, the mode of a panoramic camera, the small pictures in a
+// composite picture, snapshots, and the timing of input signals.
 #pragma once
 #include "Mapping/points.h"
 #include "Mapping/times.h"

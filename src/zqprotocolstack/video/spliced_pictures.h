@@ -1,4 +1,4 @@
-// Asks a camera with several lenses how it joins their pictures.
+// Asks a camera with several sensors how it joins their pictures.
 #pragma once
 #include "zqprotocolstack/request.h"
 

@@ -1,4 +1,5 @@
-// Requests to the video inputs of a device: focus, raw frames, and the windows in the picture of a fisheye lens.
+// Requests to the video inputs of a device: their number and state, focus, raw frames, and the windows in the picture
+// of a fisheye lens. Also has records for their lights and for features that exclude each other.
 #pragma once
 #include "Mapping/points.h"
 #include "zqprotocolstack/request.h"

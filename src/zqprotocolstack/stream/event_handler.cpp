@@ -8,7 +8,7 @@ static void MapBit(Fields f, const char* key, uint32_t& mask, uint32_t bit) {
   if (f[key].isBool()) mask = f[key].asBool() ? mask | bit : mask & ~bit;
 }
 
-// Reads a number into 8 bits. A larger number than 255 reads as 255, and a negative one as 0.
+// Reads a number, and divides it by `unit`. A result above 255 becomes 255, and a negative one 0.
 static void MapCapped(Fields f, uint8_t& number, int64_t unit = 1) {
   number = uint8_t(std::clamp<int64_t>(f.asInt64() / unit, 0, 255));
 }

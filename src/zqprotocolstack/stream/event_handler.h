@@ -1,5 +1,6 @@
 // What a device does by itself when an alarm occurs: it records, takes pictures, moves cameras, sends mail. The arrays
-// whose names end in Channels have an element for each channel: 1 if the device acts on this channel, otherwise 0.
+// whose names end in Channels have an element for each of the first 32 channels: 1 if the device acts on this channel,
+// otherwise 0.
 #pragma once
 #include "Mapping/fields.h"
 
@@ -11,7 +12,7 @@ struct EventHandlerInfo {
     int32_t Value;
   };
 
-  uint32_t ActionMask;  // always 0xFB
+  uint32_t ActionMask;  // 0xFB, or 0 if the alarm has no "EventHandler"
   uint32_t EnableMask;  // enabled actions: 0x2 recording, 0x4 PTZ, 0x8 mail, 0x10 tour, 0x20 tip, 0x40 alarm output,
                         // 0x100 beep, 0x200 voice, 0x400 snapshots
   uint8_t AlarmOutChannels[32];
@@ -19,7 +20,7 @@ struct EventHandlerInfo {
   uint8_t RecordChannels[32];
   int32_t RecordLatch;
   uint8_t SnapshotChannels[32], TourChannels[32];
-  PtzLink PtzLinks[32];  // one for each channel
+  PtzLink PtzLinks[32];  // one for each of the first 32 channels
   int32_t Dejitter;
   uint8_t Reserved1[32];
   Bool8 MessageEnable, MMSEnable;
@@ -27,11 +28,11 @@ struct EventHandlerInfo {
   Bool8 MatrixEnable;
   uint8_t Reserved3[4];
   Bool8 LogEnable;
-  uint8_t SnapshotPeriod;  // 255 for more
+  uint8_t SnapshotPeriod;  // 255 also for larger numbers
   uint8_t Reserved4[32];
   uint8_t AttachmentType;  // what the mail contains: 0 pictures, 1 videos
-  uint8_t MaxSize;         // largest size of the mail's attachment, in KiB; 255 for more
-  uint8_t MaxTimeLength;   // 255 for more
+  uint8_t MaxSize;         // largest size of the mail's attachment, in KiB; 255 also for larger sizes
+  uint8_t MaxTimeLength;   // 255 also for larger numbers
   uint8_t Reserved5[475];
 };
 static_assert(sizeof(EventHandlerInfo) == 956);

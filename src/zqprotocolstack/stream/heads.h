@@ -118,7 +118,7 @@ struct SizedStopTimeHead {
 static_assert(sizeof(SizedEventHead) == 56 && sizeof(SizedIndexTimeHead) == 32);
 static_assert(sizeof(SizedNameHead) == 136 && sizeof(SizedStopTimeHead) == 36);
 
-// The record of alarms that have no members of their own.
+// The record of several alarms that have no members of their own.
 struct PlainAlarm : EventHeaderBlock {
   uint8_t Reserved[1028];
 };

@@ -19,9 +19,11 @@ class CReqListenEvent : public CRequest {
   char* Serialize(int* length) override;                   // returns a new string; the caller must delete[] it
   int Deserialize(const char* text, int length) override;  // calls ParseResponse without a payload
 
-  // Reads a reply or a notification. Returns 0 if the JSON is invalid, or if a notification has no known event, and 1
-  // otherwise. `length` is the length of the text, or 0 if the text ends with a zero byte. The payload is the binary
-  // data that follow the text: `payloadLength` bytes, from text + length.
+  // Reads a reply or a notification. Returns 1, or 0 if the JSON is invalid, if a notification has no event that can be
+  // read, or if m_nSubType is neither CreateInstance nor Subscription.
+  //
+  // `length` is the length of the text, or 0 if the text ends with a zero byte. The payload is the binary data that
+  // follow the text: `payloadLength` bytes, from text + length.
   //
   // A reply sets m_nReply: for CreateInstance to the number of the new object, for Subscription to 1 if the device
   // agreed, otherwise to 0. With Subscription, GetResult then returns 0 after a reply and 1 after a notification.

@@ -1,4 +1,4 @@
-// Alarms about fire protection, gas tanks, and workers' clothes.
+// Alarms about fire, smoke and fire passages, faults of fire control devices, gas tanks, work clothes and helmets.
 #pragma once
 #include "zqprotocolstack/events/traffic_common.h"
 #include "zqprotocolstack/records/gps.h"

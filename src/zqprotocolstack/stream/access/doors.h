@@ -1,4 +1,5 @@
-// Alarms about doors: who passed, how, and the state of the doors.
+// Alarms about people who pass doors, about break-ins and duress, and about the state of doors, card readers and card
+// slots.
 #pragma once
 #include "zqprotocolstack/records/object.h"
 #include "zqprotocolstack/stream/heads.h"
@@ -49,7 +50,7 @@ struct AccessControl : SizedNameHead {
   int32_t Method;
   char CardNo[32], Password[64], ReaderID[32], UserID[64], SnapURL[256];
   int32_t ErrorCode, RecNo;
-  int32_t Numbers;  // number of pictures; if missing, 1 with a SnapURL and 0 without
+  int32_t Numbers;  // if missing, 1 with a SnapURL and 0 without
   int32_t CardStatus;
   char SN[32];
   int32_t AttendanceState;
@@ -67,7 +68,7 @@ struct AccessControl : SizedNameHead {
   int32_t TemperatureType;  // the number in the JSON (0 to 2); 0 if missing, otherwise -1
   uint8_t Reserved2[256];
   char CitizenName[256];
-  int32_t Mask;  // 0 if the number in the JSON is 0 or missing, otherwise that number plus 1
+  int32_t Mask;  // 0 if the number in the JSON is below 1 or missing, otherwise that number plus 1
   char CardName[64];
   uint32_t FaceIndex;
   int32_t UserType;  // the number in the JSON (0 to 5), otherwise -1

@@ -1,4 +1,5 @@
-// Alarms about security checks: X-ray machines, gates, theft tags, and what they find.
+// Alarms of security gates, anti-theft gates, X-ray machines, and detectors of drugs, explosives and liquids: what they
+// find, and their faults.
 #pragma once
 #include "zqprotocolstack/stream/heads.h"
 

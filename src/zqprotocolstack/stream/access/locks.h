@@ -1,4 +1,4 @@
-// Alarms about locks and cabinets: their state, modes and passwords.
+// Alarms about locks and cabinets: their state, modes, rooms and passwords.
 #pragma once
 #include "zqprotocolstack/stream/heads.h"
 

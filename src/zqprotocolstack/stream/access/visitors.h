@@ -1,4 +1,5 @@
-// Alarms about people who want to pass: identity cards, codes, approvals.
+// Alarms about people who identify themselves by a card, fingerprint, face or code, about approvals and appointments,
+// and about the users of a device.
 #pragma once
 #include "zqprotocolstack/stream/heads.h"
 
@@ -138,7 +139,7 @@ struct CitizenPictureCompare : IndexEventTimeHead {
   Bool CompareResult;
   uint8_t Similarity, Threshold;
   uint8_t Reserved1[2];
-  int32_t Sex;  // 1 male, 2 female, 3 unknown
+  int32_t Sex;  // 1 male, 2 female, 3 not specified
   uint32_t Ethnicity;
   char Citizen[64], Address[256], Number[64], Authority[256];
   CalendarDate Birth;

@@ -1,4 +1,4 @@
-// Alarms of alarm hosts: arming, areas and zones, emergency calls, tampering.
+// Alarms of alarm hosts: arming, bypasses, subsystems, areas and zones, emergency calls, tampering.
 #pragma once
 #include "zqprotocolstack/stream/heads.h"
 
@@ -44,7 +44,7 @@ struct EmergencyCallInfo {  // the alarm "RCEmergencyCall"
   int32_t Action;     // 0 start, 1 stop, otherwise -1
   int32_t AlarmType;  // 1 fire, 2 duress, 3 robber, 4 medical, 5 emergency, 6 panic
   DateTime UTC;
-  int32_t Mode;  // 1 keyboard, 2 remote control
+  int32_t Mode;  // 1 keyboard, 2 wireless control
   uint32_t ID;
   Bool HasRealUTC;
   uint8_t Reserved1[4];
@@ -97,7 +97,7 @@ struct AlarmAreaInfo {
 static_assert(sizeof(AlarmAreaInfo) == 196);
 void Map(Fields f, AlarmAreaInfo& r);
 
-// Reads the members about the files that a device uploads later because of an alarm.
+// Reads the members about files that a device uploads later.
 template <class Alarm> void MapUpload(Fields f, Alarm& r) {
   f("DelayUploadSeq", r.DelayUploadSeq);
   f["FilesInfo"]("VideoCount", r.VideoCount);

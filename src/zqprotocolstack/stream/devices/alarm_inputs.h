@@ -1,4 +1,5 @@
-// Alarms from the inputs of alarm hosts, and from the accessories that are connected to them.
+// Alarms about alarm inputs and outputs, alarm boxes, and alarms that are transmitted or cleared. Also about keypads,
+// sirens, remote controls, wireless devices and modules, the state of audio, and polling.
 #pragma once
 #include "zqprotocolstack/records/gps.h"
 #include "zqprotocolstack/stream/devices/alarm_hosts.h"

@@ -1,4 +1,4 @@
-// Alarms about cameras: pan and tilt, lost frames, changed channels and analysis types.
+// Alarms about cameras: pan and tilt, lost frames, bit rates, video timing, and changed channels and analysis types.
 #pragma once
 #include "zqprotocolstack/stream/heads.h"
 

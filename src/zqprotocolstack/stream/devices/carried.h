@@ -1,4 +1,5 @@
-// Alarms of devices that people carry.
+// Alarms of police terminals, Bluetooth headsets and other mobile devices: falls, sudden motions, batteries, positions,
+// signing in and out.
 #pragma once
 #include "zqprotocolstack/records/gps.h"
 #include "zqprotocolstack/stream/heads.h"

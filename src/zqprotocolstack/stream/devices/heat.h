@@ -1,4 +1,4 @@
-// Alarms of thermal cameras: hot and cold spots, fires, temperatures above or below a limit, and their differences.
+// Alarms of thermal cameras: fires, hot and cold spots, temperatures, and differences between temperatures.
 #pragma once
 #include "zqprotocolstack/events/devices/heat.h"
 #include "zqprotocolstack/stream/heads.h"

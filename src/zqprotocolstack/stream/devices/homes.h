@@ -1,4 +1,5 @@
-// Alarms about smart homes: their devices, scenes and services.
+// Alarms about smart homes and buildings: their authorisation, scenes, services, lights, sirens and alarm systems. Also
+// confirmations of published information.
 #pragma once
 #include "zqprotocolstack/stream/heads.h"
 

@@ -1,4 +1,5 @@
-// Alarms about network links, addresses and logins, and about the wireless devices that probes find.
+// Alarms about network links, addresses, registrations, logins and other matters of security, about Bluetooth, and
+// about the devices that wireless probes find. Also "DGSErrorReport".
 #pragma once
 #include "zqprotocolstack/records/gps.h"
 #include "zqprotocolstack/stream/heads.h"
@@ -114,7 +115,8 @@ struct AroudWifiSearch {
   int32_t DeviceSum, CurDeviceCount;
   uint8_t Reserved1[500];
   Bool HasGPS;
-  int32_t PositioningResult;  // 1 failed or missing in "GPS", 2 succeeded, 0 any other
+  // The number in the JSON (0 or 1) plus 1; 1 if missing in "GPS", 0 if invalid or if "GPS" itself is missing.
+  int32_t PositioningResult;
   // Longitude, Latitude and Speed are 0 unless PositioningResult is 2.
   uint32_t Longitude, Latitude;
   int32_t Speed;

@@ -1,4 +1,5 @@
-// Alarms and measurements of sensors.
+// Alarms and readings of sensors, flow meters, radars, RFID readers and SCADA devices. Also about labels and
+// regulators.
 #pragma once
 #include "zqprotocolstack/records/gps.h"
 #include "zqprotocolstack/stream/heads.h"

@@ -1,4 +1,5 @@
-// Alarms about the device itself: load, clock, modules, upgrades.
+// Alarms about the device itself: its load, faults, restarts, resets, idle mode, clock, fans, screens, speakers,
+// modules, applications and upgrades. Also about devices with two controllers, and "BurningWarning".
 #pragma once
 #include "zqprotocolstack/stream/heads.h"
 

@@ -1,4 +1,4 @@
-// Alarms about disks, volumes and storage clusters: state, free space, health.
+// Alarms about disks, volumes, storage servers and storage clusters: state, free space, health.
 #pragma once
 #include "zqprotocolstack/records/gps.h"
 #include "zqprotocolstack/records/status.h"

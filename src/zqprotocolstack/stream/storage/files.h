@@ -1,4 +1,5 @@
-// Alarms about files that a device uploads, downloads, compresses or removes.
+// Alarms about files that a device uploads, downloads, copies, compresses or removes. Also about installed
+// applications, synchronised logs and transferred data.
 #pragma once
 #include "zqprotocolstack/records/analysis_task.h"
 #include "zqprotocolstack/stream/heads.h"

@@ -1,4 +1,5 @@
-// Alarms about recordings: started, missing, planned, copied.
+// Alarms about recordings: their state, schedule, loss, upload and backup. Also about requests for recordings and
+// snapshots, lost frames, and new files.
 #pragma once
 #include "zqprotocolstack/stream/heads.h"
 

@@ -12,10 +12,7 @@ static void Map(Fields f, ScreenInPortConnection& r) {
   f["Connection"]("Device", r.Device);
   f["Connection"]("OutputChannel", r.OutputChannel);
 }
-static void Map(Fields f, ScreenInPort& r) {
-  f.create();  // writes null for a port without connections, so that the next ports keep their index
-  f.list(r.connections, r.count);
-}
+static void Map(Fields f, ScreenInPort& r) { f.list(r.connections, r.count); }
 
 // A list that contains an unknown resolution is not written.
 static void MapResolutions(Fields f, ScreenControlParams& r) {

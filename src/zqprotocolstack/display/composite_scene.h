@@ -1,4 +1,5 @@
-// The scene of one block of a monitor wall: how it is split into windows, and the source and the texts of each window.
+// The scene of a split or of a block of a monitor wall: how it is divided into windows, and the source and the texts of
+// each window.
 #pragma once
 #include "zqprotocolstack/records/remote_device_desc.h"
 
@@ -13,7 +14,7 @@ struct WindowOsdItem {
   uint8_t RollMode;  // 0 to the right, 1 to the left, 2 down, 3 up, 255 any other or missing
   uint8_t RollSpeed, Font;
   uint8_t TextAlign;  // 0 left, 1 centre, 2 right, 255 any other or missing
-  uint8_t Type;       // 0 text, 1 icon, 2 time, 255 any other or missing
+  uint8_t Type;       // 0 text, 1 icon, 2 time, 255 any other or missing; NET_SPLIT_OSD_INFO has its own codes
   uint8_t Reserved1[3];
   char Content[260];
   float Pitch;
@@ -71,11 +72,11 @@ struct SceneWindowCompact {
 static_assert(sizeof(SceneWindowCompact) == 1272);
 
 // Reading stores all windows in Windows and again in CompactWindows. CopyVersion (Mapping/versions.h) copies them to
-// the caller's arrays. Writing takes CompactWindows only if Windows is null or WindowNum is 0. So to write a scene
-// without windows, the caller must set both WindowNum and CompactWindowNum to 0.
+// the caller's arrays. Writing takes CompactWindows only if Windows is null or WindowNum is below 1. So to write a
+// scene without windows, set both WindowNum and CompactWindowNum to 0.
 struct CompositeSceneInfo {
   uint32_t dwSize;
-  char Name[128];  // of the block
+  char Name[128];  // the block's name in a MonitorWallScene; empty in the reply to "split.getScene"
   char ControlID[128];
   int32_t Mode;  // as returned by ConvertSplitModeName
   SceneWindow* Windows;

@@ -1,5 +1,5 @@
-// Settings of information screens: when a screen is switched on, its picture, how it is split, and its brightness by
-// day and by night.
+// The status of information screens, and their settings: when a screen is switched on, its picture, how it is split,
+// and its automatic brightness.
 #pragma once
 #include "Mapping/points.h"
 #include "Mapping/times.h"

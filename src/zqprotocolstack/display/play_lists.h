@@ -30,7 +30,7 @@ struct NET_MEDIA_PLAY_LIST_EX {
   DateTime stuStartTime, stuEndTime;
   int32_t nFileNum;
   NET_PLAY_LIST_FILE stuFile[128];
-  int32_t emType;  // 1 replace the device's list, 2 add, 3 remove, 4 clear
+  int32_t emType;  // 1 replace, 2 add, 3 remove, 4 clear
   int32_t nFileNumEx;
   NET_PLAY_LIST_FILE_EX stuFileEx[128];  // if there are any, stuFile is not written
   int32_t nNumber;

@@ -1,5 +1,5 @@
-// The elements that an information screen shows in the windows of a programme: videos, pictures, texts, devices,
-// documents and sound, each with up to four notes over it.
+// The elements that an information screen plays in the windows of a programme: videos, pictures, texts, the video of
+// other devices, PDF documents and sound. Each has up to four notes; a plain element has nothing else.
 #pragma once
 #include "Mapping/fields.h"
 #include "Mapping/points.h"
@@ -117,7 +117,8 @@ void Map(Fields f, NET_AUDIO_ELEMENT_INFO& r);
 // The caller's buffer contains the elements of a window one after the other, without padding. Each element begins with
 // this header, and the record for its type follows.
 struct ElementHeader {
-  // 1 video, 2 picture, 3 text, 4 plain, 5 device, 6 PDF, 7 audio; after any other type no record follows
+  // 1 video, 2 picture, 3 text, 4 plain, 5 device; in a NET_PROGRAMME_WINDOW_INFO_EX also 6 PDF, 7 audio. After any
+  // other type no record follows. A missing type reads as 1, an invalid one as 0.
   int32_t type;
   uint8_t Reserved[128];
 };

@@ -78,15 +78,15 @@ struct NET_ORDINARY_PROGRAMME_INFO_EX {
 struct NET_PROGRAMME_INFO_EX {
   char ProgrammeName[64], ProgrammeID[64];
   Bool Enable;
-  int32_t Kind;  // 0 logo, 1 bar, 2 ordinary, -1 any other or missing
+  int32_t Kind;  // 0 logo, 1 bar, 2 ordinary, -1 any other or if ProgrammeType is missing
   NET_AD_LOGO_INFO Logo;
   NET_AD_BAR_INFO Bar;
   NET_ORDINARY_PROGRAMME_INFO_EX Ordinary;
   uint8_t Reserved[640];
 };
 static_assert(sizeof(NET_PROGRAMME_INFO_EX) == 5256);
-// To read an ordinary programme, all 16 windows need a buffer: if one of them has no buffer, the function returns
-// false.
+// To read an ordinary programme, each of the 16 windows needs a buffer, and its ElementsBufLen must be above 0.
+// Otherwise the function returns false.
 bool Map(Fields f, NET_PROGRAMME_INFO_EX& r);
 
 struct NET_PROGRAMME_BRIEF_INFO {

@@ -1,4 +1,5 @@
-// The screens of a monitor wall: the serial line that controls them, and what is connected to their inputs.
+// The screens of a monitor wall: the serial line that controls them, their resolutions, and what is connected to their
+// inputs.
 #pragma once
 #include "Mapping/serial.h"
 #include "zqprotocolstack/display/wall_settings.h"

@@ -60,9 +60,8 @@ struct MatrixCardInfo {
   int32_t VideoOutputChannelsEnumNum, VideoOutputChannelsEnum[128];
 };
 static_assert(sizeof(MatrixCardInfo) == 1452);
-void Map(Fields f, MatrixCardInfo& r);
-// For applications that keep the records of all cards. No request uses this record; CopyVersion (Mapping/versions.h)
-// copies it from or to an older record.
+void Map(Fields f, MatrixCardInfo& r);  // only for reading
+// No request uses this record. CopyVersion (Mapping/versions.h) copies it from or to an older record.
 struct MatrixCardList {
   uint32_t dwSize;
   int32_t count;

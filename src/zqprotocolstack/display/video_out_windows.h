@@ -1,4 +1,5 @@
-// Requests the windows on each video output of a channel, from devices that send lines of text instead of JSON.
+// Requests the backboard, the screen and the number of windows of each video output, from devices that send lines of
+// text instead of JSON.
 #pragma once
 #include <vector>
 

@@ -1,4 +1,4 @@
-// Collections, which are saved layouts of a monitor wall: reading, saving and loading them, and their schedules.
+// Collections, which are saved layouts of a monitor wall, and their schedules.
 #pragma once
 #include <string>
 
@@ -29,7 +29,7 @@ void Map(Fields f, SplitWindow& r);  // only for reading
 struct SplitScene {
   uint32_t dwSize;
   int32_t Mode;              // as returned by ConvertSplitModeName
-  SplitWindow Windows[128];  // the first 128 elements of AllWindows
+  SplitWindow Windows[128];  // when read: the first 128 elements of AllWindows
   int32_t WindowNum;
   char Reserved1[64];
   int32_t Screen;
@@ -136,8 +136,8 @@ void Map(Fields f, CollectionControlIdInput& r);
 struct CReqWindowSetCollectionControlID : WallRequest<"monitorWall.setCollectionControlID", CollectionControlIdInput> {
 };
 
-// The requests for schedules can have the object that CReqMonitorWallCollectionInstance creates in their RequestInfo.
-// If that is 0, they send the number of the wall.
+// Creates an object for the schedules of a wall's collections. The requests for schedules need either this object in
+// their RequestInfo, or the number of the wall as the channel of their input.
 struct CReqMonitorWallCollectionInstance : Instance<"monitorWallCollection.factory.instance", One<"channel">> {};
 struct CReqMonitorWallCollectionDestroy : Order<"monitorWallCollection.destroy"> {};
 

@@ -44,7 +44,7 @@ struct MonitorWallEnableList {
 static_assert(sizeof(MonitorWallEnableList) == 4360);
 bool Map(Fields f, MonitorWallEnableList& r);
 struct CReqMonitorWallManagerSetEnable : Request<"monitorWallManager.setEnable", MonitorWallEnableList> {};
-struct MonitorWallEnableQuery : MonitorWallNameList {};  // if the count is negative, the request is about all walls
+struct MonitorWallEnableQuery : MonitorWallNameList {};  // if the count is negative, null is sent as the names
 bool Map(Fields f, MonitorWallEnableQuery& r);
 struct CReqMonitorWallManagerGetEnable
     : Request<"monitorWallManager.getEnable", MonitorWallEnableQuery, MonitorWallEnableList> {};
@@ -54,7 +54,7 @@ struct MonitorWallManagerCaps {
   int32_t MonitorWallCount;
   Bool SupportPostil, SupportMeetingMode, SupportCrossDevice;
 
-  // Texts on the screens. Patterns: 1 row, 2 column.
+  // Texts on the screens. The codes in TimeOSDPattern and TextOSDPattern are 1 row, 2 column.
   uint32_t TimeOSDMaxNum;
   int32_t TimeOSDPatternNum, TimeOSDPattern[32];
   Bool TimeOSDLineSpace, SubtitleCrossScreen;
@@ -74,7 +74,7 @@ struct MonitorWallManagerCaps {
   int32_t OSDTypeNum, OSDType[32];  // 1 text, 2 time
   uint8_t Reserved1[1024];
 
-  // Pictures behind the windows.
+  // Background pictures.
   int32_t BackgroundFormatNum, BackgroundFormat[32];  // 1 jpg, 2 bmp
   char QueryFilePath[64];
   uint32_t UpperLimit;

@@ -1,4 +1,5 @@
-// Settings of a monitor wall: power, display modes, colours, and the picture of its composite screens.
+// The status, the name and the lock of a monitor wall, its power, display modes, background colours and windows, the
+// information on its screens, and the picture of its outputs.
 #pragma once
 #include "Mapping/points.h"
 #include "Mapping/times.h"
@@ -222,7 +223,7 @@ bool Map(Fields f, MonitorWallWindowQuery& r);
 struct CReqMonitorWallGetWindowInfo
     : ToWall<NeedsParams<"monitorWall.getWindowInfo", MonitorWallWindowQuery, MonitorWallWindowInfoList>> {};
 
-// ---- which numbers the screens display ----
+// ---- information on the screens ----
 
 struct MonitorWallTvInfo {
   uint32_t dwSize;
@@ -233,6 +234,8 @@ static_assert(sizeof(MonitorWallTvInfo) == 20);
 void Map(Fields f, MonitorWallTvInfo& r);
 struct CReqMonitorWallSetTVInfo : WallOrder<"monitorWall.setTvInfo", MonitorWallTvInfo> {};
 struct CReqMonitorWallGetTVInfo : ToWall<ReadsRefusals<"monitorWall.getTvInfo", WallNumber, MonitorWallTvInfo>> {};
+
+// ---- the picture of an output ----
 
 struct DisplaySignalInput {
   uint32_t dwSize;
@@ -280,7 +283,7 @@ struct MonitorWallAttributeInput {
   int32_t output;
   int32_t type;  // 0 Video, 1 YPbPr, 2 VGA, 3 DVI, 4 MENU
   struct Attribute {
-    uint32_t key;  // a single bit; an attribute whose key has no bit or several bits is not sent
+    uint32_t key;  // the bit of a setting; an attribute with any other key is not sent
     int32_t value;
   } attributes[32];
 };

@@ -1,5 +1,5 @@
-// The mode of a split, which says how it is divided into windows, and the modes that a device supports. The codes of
-// modes are those that ConvertSplitModeName returns (config/media/split_mode.h).
+// The mode of a split, which says how it is divided into windows, the modes that a device supports, and the work mode.
+// The codes of split modes are those that ConvertSplitModeName returns (config/media/split_mode.h).
 #pragma once
 #include "zqprotocolstack/split/split_request.h"
 
@@ -16,7 +16,7 @@ struct CReqSplitGetMode : SplitRequest<"split.getMode", NoRecord, NET_OUT_SPLIT_
 
 struct SplitModeInput {
   int32_t mode, group;
-  int32_t displayType;  // 2 picture in picture, 3 custom; any other value is not sent and stands for general
+  int32_t displayType;  // 1 general, 2 picture in picture, 3 custom; only 2 and 3 are sent
 };
 void Map(Fields f, SplitModeInput& r);
 struct CReqSplitSetMode : SplitRequest<"split.setMode", SplitModeInput> {};

@@ -46,7 +46,7 @@ struct CReqSplitSetAudioOutput : SplitOrder<"split.setAudioOutput", SplitAudioOu
 struct CReqSplitEnableTour : SplitOrder<"split.enableTour", One<"enable", Bool>> {};
 struct CReqSplitIsTourEnabled : Addressed<ReadsRefusals<"split.isTourEnabled", NoRecord, One<"enable", Bool>>> {};
 struct CReqSplitIsTourStarted : Addressed<ReadsRefusals<"split.isTourStarted", NoRecord, One<"started", Bool>>> {
-  CReqSplitIsTourStarted() { m_stuOut.value = true; }  // until a reply has been read
+  CReqSplitIsTourStarted() { m_stuOut.value = true; }  // until a reply sets it
 };
 struct CReqSplitAttachTour : SplitOrder<"split.attachTour", NoRecord, Proc::IdXorSession> {};
 // Needs the number that CReqSplitAttachTour::GetProc returns.

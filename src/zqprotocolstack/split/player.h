@@ -76,7 +76,7 @@ void Map(Fields f, PlaylistQuery& r);
 struct NET_PLAYER_PLAYLIST_ITEM {
   int32_t Reserved;
   char FilePath[260], Url[260];
-  int32_t UrlProtocol;  // 2 "Onvif", 100 "Private", 148 any other
+  int32_t UrlProtocol;  // 2 "Onvif", 100 "Private", 148 any other or missing
   DateTime StartTime, EndTime;
 };
 struct NET_OUT_PLAYER_GETPLAYLIST {

@@ -8,7 +8,7 @@ namespace Quorin {
 
 // A window that is read with its DeviceInfo. Its codes of VideoStream and AudioStream differ from those of a
 // SplitWindow: 0 main, 1 to 3 extra 1 to 3, 4 automatic, 5 preview (only VideoStream); -1 any other or missing, which
-// is not written.
+// is not written. A number in the JSON is the code itself.
 struct WindowWithDevice : Display::SplitWindow {};
 void Map(Fields f, WindowWithDevice& r);  // only for reading
 
@@ -27,8 +27,8 @@ struct NET_IN_SPLIT_SETSCENE {
   uint32_t dwSize;
   int32_t channel;
   char compositeID[64];
-  // The windows that are sent come from scene.Windows or scene.AllWindows, whichever has more elements. VideoStream and
-  // AudioStream have the codes of a WindowWithDevice.
+  // The windows that are sent are those in scene.AllWindows if AllWindowsReturned is greater than WindowNum, otherwise
+  // those in scene.Windows. VideoStream and AudioStream have the codes of a WindowWithDevice.
   Display::SplitScene scene;
 };
 static_assert(sizeof(NET_IN_SPLIT_SETSCENE) == 209368);

@@ -1,5 +1,5 @@
 // The source that a window of a split shows: NET_SPLIT_SOURCE_INFO is what the caller sends, SplitSourceReply is what
-// the device replies. The codes of streams are those of SplitStreamNames (config/media/split_mode.h).
+// the device replies. VideoStream and AudioStream are codes of SplitStreamNames (config/media/split_mode.h).
 #pragma once
 #include "zqprotocolstack/records/remote_device.h"
 
@@ -18,7 +18,9 @@ static_assert(sizeof(NET_CASCADE_AUTH_INFO) == 308);
 struct NET_SPLIT_SOURCE_INFO {
   uint32_t dwSize;
   Bool Enable;
-  char IP[16], ShortUserName[8], ShortPassword[8];  // used when Address, UserName or Password is empty
+  // These are sent in place of empty members: IP for Address and for Name, ShortUserName for UserName, and
+  // ShortPassword for Password.
+  char IP[16], ShortUserName[8], ShortPassword[8];
   int32_t Port;
   int32_t VideoChannel, VideoStream;
   int32_t Definition;    // 1 high, 2 standard; 0 is not sent

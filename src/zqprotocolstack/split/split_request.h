@@ -1,4 +1,5 @@
-// Base classes of the requests to a split: the windows that share one output of a decoder or a monitor wall.
+// Base classes of the requests to a split. A split divides an output of a decoder, or a composite screen of several
+// outputs, into windows.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -25,7 +26,7 @@ struct WindowAddress {  // for requests to the window manager
   void write(Fields params) const;
 
   int32_t channel = 0;
-  const char* compositeID = nullptr;  // the caller's string, which must exist until Serialize has returned
+  const char* compositeID = nullptr;  // not a copy: the string must exist until Serialize has returned
 };
 
 // Adds the address of a split or window to a request, unless the RequestInfo has an object. SetRequest copies the
@@ -63,12 +64,12 @@ template <Key names> struct Named {  // a code, for which the JSON has a name
 };
 template <Key names> void Map(Fields f, Named<names>& r) { f.name(r.value, names.name); }
 
-// Creates an object on the device for the split of an output or of a composite screen.
 struct SplitInstanceInput {
   uint32_t channel;
   const char* compositeID;  // null for the split of an output
 };
 void Map(Fields f, SplitInstanceInput& r);
+// Creates an object on the device for the split of an output or of a composite screen.
 class CReqSplitInstance : public Instance<"split.factory.instance", SplitInstanceInput> {
  public:
   explicit CReqSplitInstance(uint32_t channel) { m_stuIn.channel = channel; }

@@ -1,4 +1,4 @@
-// Docking, swapping and highlighting windows of a split, and how their pictures are decoded.
+// Docking and highlighting the windows of a split, swapping their sources, and their decoder policies.
 #pragma once
 #include "zqprotocolstack/split/windows.h"
 

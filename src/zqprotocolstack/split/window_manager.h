@@ -1,4 +1,5 @@
-// The window manager of an output or a composite screen: the order, tours, rotation and modes of its windows.
+// The window manager of an output or a composite screen: the order, tours, modes, background and other settings of its
+// windows.
 #pragma once
 #include "zqprotocolstack/split/windows.h"
 
@@ -75,7 +76,7 @@ void Map(Fields f, WindowExceptionLevelInput& r);
 struct CReqWindowSetExceptionLevel
     : WindowRequest<"windowManager.setExceptionLevel", WindowExceptionLevelInput, NoRecord> {};
 
-struct VolumeColumnInput {  // applies to all windows
+struct VolumeColumnInput {
   uint32_t dwSize;
   int32_t channel;
   const char* compositeID;

@@ -25,9 +25,9 @@ enum EM_UAV_COMMAND_TYPE : int32_t {
   UAVCmdMountConfigure,     // mode of the mount
   UAVCmdGetHomePosition,    // no values
   UAVCmdImageStartCapture,  // two integers, resolution, three integers
-  UAVCmdImageStopCapture,   // camera
+  UAVCmdImageStopCapture,   // one integer
   UAVCmdVideoStartCapture,  // camera, frames per second, resolution, two integers
-  UAVCmdVideoStopCapture,   // camera
+  UAVCmdVideoStopCapture,   // one integer
   UAVCmdWaypoint,           // time to stay; float: radius, latitude, longitude, altitude
   UAVCmdLoiterTurns,        // turns; float: radius, latitude, longitude, altitude
   UAVCmdLoiterTime,         // time; float: radius, latitude, longitude, altitude
@@ -98,7 +98,7 @@ class CReqUAVCommand : public FrameRequest {
  public:
   explicit CReqUAVCommand(int commandType) : FrameRequest("uavService.command"), m_nCommandType(commandType) {}
   // `input` is a NET_UAV_COMMAND_INFO, except for UAVCmdRCOverride and UAVCmdHeartBeat. Returns false if `input` is
-  // null or the command is unknown.
+  // null, the command is unknown, or memory runs out.
   bool SetRequest(const RequestInfo& info, const void* input);
 
  private:

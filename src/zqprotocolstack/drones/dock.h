@@ -1,4 +1,5 @@
-// The requests and notifications of a drone's dock: its status, its events, and commands for flights.
+// Requests to a drone's dock: answers to its notifications, its properties, and commands for flights. Also the
+// notifications: its status, its events, and other information.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -34,7 +35,8 @@ using NET_OUT_UASDOCKSERVICE_DOCKPROPERTYSET = NET_UASDOCK_PROPERTY;
 
 // In the records, szData is JSON text. In a request, "data" must be the value that this text stands for: UnwrapData
 // replaces the text by its value, or by null if the text can't be parsed. In a reply or notification, "data" may be a
-// string, which the record's Map function reads. WrapData writes any other value to `data` as JSON text, cut to `size`.
+// string, which the record's Map function reads. WrapData writes any other value, except null, to `data` as JSON text,
+// cut to `size`.
 bool UnwrapData(Json::Value& root);
 void WrapData(const Json::Value& root, char* data, int32_t size);
 template <class Base> class DockMessage : public Base {

@@ -30,7 +30,8 @@ constexpr uint8_t UAV_CRC_EXTRA[256] = {
     // clang-format on
 };
 
-// Returns the checksum of a frame, from its second byte to the end of the payload.
+// Returns the checksum of a frame: of the bytes from the second one to the end of the payload, and of the message's
+// byte in UAV_CRC_EXTRA.
 static uint16_t Checksum(const uint8_t* frame) {
   uint16_t sum = 0xffff;
   const auto accumulate = [&sum](uint8_t byte) {

@@ -8,7 +8,7 @@
 namespace Quorin {
 
 // The numbers in a payload are little-endian and may be unaligned. A struct with the same numbers in the same order can
-// be copied to and from a payload.
+// be copied to and from a payload if it has no padding between them.
 static_assert(std::endian::native == std::endian::little);
 template <class T> T NumberAt(const uint8_t* payload, int offset) {
   T number;
@@ -72,7 +72,7 @@ class FrameRequest : public IREQ {
   }
   void SetReplyCapacity(int64_t bytes);
 
-  bool m_bMissing = false;  // the frames couldn't be created: Serialize returns null
+  bool m_bMissing = false;  // the request lacks frames that it needs: Serialize returns null
   int m_nReplyLength = 0;   // as set with SetReplyLength
 
  private:

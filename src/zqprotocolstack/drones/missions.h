@@ -1,4 +1,5 @@
-// A drone's mission: the commands that it carries out one after another.
+// Reads and writes a drone's mission, which is a list of commands. Also notifications about the progress of such a
+// transfer, and requests that end subscriptions to notifications of drones.
 #pragma once
 #include "zqprotocolstack/drones/commands.h"
 

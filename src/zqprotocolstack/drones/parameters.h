@@ -1,5 +1,4 @@
-// The settings of a drone's autopilot: what it does at a fence, when contact is lost, on its way home and when it
-// lands.
+// Settings of a drone's autopilot, such as its fences, its speeds, and what it does when contact is lost.
 #pragma once
 #include "zqprotocolstack/drones/frames.h"
 

@@ -1,4 +1,4 @@
-// The rally points to which a drone can retreat, and the corners of zones where it must not fly.
+// The rally points to which a drone can retreat, and the points of zones where it must not fly.
 #pragma once
 #include <type_traits>
 

@@ -1,5 +1,5 @@
-// Direct control of a robot: its actions, its work mode and its lights. Also reads what the robot measures, and which
-// devices it carries.
+// Direct control of a robot: its actions, its work mode and its lights, and the confirmation that it is in an elevator.
+// Also reads its blocked positions, the pose of its arm, the climate around it, and which devices it carries.
 #pragma once
 #include "zqprotocolstack/robots/task.h"
 

@@ -1,4 +1,5 @@
-// The state of the equipment with which a robot lifts and carries things, and of the robot's own parts.
+// The state of the equipment with which a robot lifts and carries things, the state of the robot's own parts, and its
+// work mode.
 #pragma once
 #include "zqprotocolstack/robots/robot.h"
 

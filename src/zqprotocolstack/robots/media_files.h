@@ -1,4 +1,4 @@
-// The pictures and recordings that a robot makes during its tasks.
+// The media files of a robot's tasks: requests that add, delete and upload them, and the state of uploads.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"

@@ -1,4 +1,4 @@
-// A robot's task: its route, the actions on the way, and its schedule.
+// A robot's task: its route, the actions on the way, its schedule, its state, and why it failed.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/robots/robot.h"
@@ -62,7 +62,7 @@ void Map(Fields f, NET_ROBOT_TASK_TIMING_INFO& r);
 
 struct NET_ROBOT_TASK_INFO {
   char ID[64], Name[32];
-  int32_t Source;  // 1 server, 2 local, -1 any other
+  int32_t Source;  // 1 server, 2 local, 0 if missing, -1 any other
   int32_t Type, Priority;
   char StartPoint[64], EndPoint[64];
   int32_t WayPointsNum;

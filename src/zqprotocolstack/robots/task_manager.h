@@ -1,5 +1,5 @@
-// The tasks of a robot: requests that add, change, pause, resume, cancel and read them, and notifications about their
-// progress.
+// The tasks of a robot: requests that add, change, pause, resume, cancel and read them, notifications about their
+// progress, and answers to these.
 #pragma once
 #include "zqprotocolstack/robots/task.h"
 

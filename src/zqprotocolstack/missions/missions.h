@@ -39,8 +39,8 @@ struct NET_MISSION_SELFCHECK_INFO {
   Bool TimerSnap, ElectronEnclosure, TeleUpgrade;
   NET_MISSION_HDD_STATE HDDState[256];
   int32_t HDDStateNum;
-  // If ChannelStateRoom is above 0, ChannelState is the caller's array, and ChannelStateRoom its capacity. Otherwise
-  // the library owns ChannelState, until the next notification.
+  // The caller may set ChannelState to an array of his own, and ChannelStateRoom to its capacity. Otherwise the library
+  // allocates ChannelState, and it is valid until the next notification.
   NET_MISSION_CHANNEL_STATE* ChannelState;
   int32_t ChannelStateNum, ChannelStateRoom;
   int32_t ConnState, HomeState;  // the number in the JSON (0 or 1) plus 1; 1 if missing, 0 any other
@@ -50,7 +50,7 @@ struct NET_MISSION_SELFCHECK_INFO {
   char Vendor[32], FirmwareVersion[128], SecurityBaseLineVersion[8];
   GpsInfo GPS;
   char NetworkOperName[32];
-  int32_t EmergencyStatus, TamperAletStatus;  // 0 or 1; -1 any other
+  int32_t EmergencyStatus, TamperAletStatus;  // 0 or 1; 0 if missing, -1 any other
   char IMEI[16];
   uint32_t GSMsignalStrength, MCC, MNC, LAC, CI;
   int32_t AlarmInStatusNum;

@@ -1,5 +1,5 @@
-// Subscriptions to the cars that pass the gate of a car park and to the state of its spaces, and a search for cars that
-// have passed.
+// Subscriptions to the cars that pass in a car park and to the state of its spaces, and a search for cars that have
+// passed.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"
@@ -92,7 +92,8 @@ struct CReqParkingControlDestroy : Order<"ParkingControl.destroy"> {};
 struct CReqParkingControlStartFind : ReadsRefusals<"ParkingControl.startFind", NET_IN_PARKINGCONTROL_START_FIND,
                                                    StartedSearch<"token", "totalCount", int32_t>> {};
 struct CReqParkingControlDoFind : Request<"ParkingControl.doFind", CarPassPage, CarPassRecords> {
-  // Copies the records of the last reply to the caller's array. Further calls copy nothing until the next reply.
+  // Copies the records of the last reply to the caller's array, as many as fit. After that, calls copy nothing until
+  // the next reply.
   void GetRecords(NET_OUT_PARKINGCONTROL_DO_FIND& out);
 };
 struct CReqParkingControlStopFind : Request<"ParkingControl.stopFind", One<"token">> {};

@@ -1,4 +1,5 @@
-// Requests to the parking service of a device: reserve spaces, show a car, set rules, remove cars, show texts.
+// Requests to the parking service of a device: reserve spaces, show a car, set a rule, remove cars. Also records for
+// texts, lights and parked cars.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"

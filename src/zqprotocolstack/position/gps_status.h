@@ -1,4 +1,4 @@
-// The satellite receiver of a device, and the addresses and roads that the device knows.
+// The state of the satellite receiver of a device. Also records for addresses, roads and channels.
 #pragma once
 #include "zqprotocolstack/records/gps.h"
 #include "zqprotocolstack/request.h"
@@ -49,7 +49,7 @@ void Map(Fields f, NET_IN_GPS_STATUS& r);
 struct NET_OUT_GPS_MODULE_INFO {
   uint32_t dwSize;
   char Latitude[16], Longitude[16], Speed[16], ModuleState[16], Position[16], RfState[16], Signal[16];
-  int32_t BD, GPS, GLONASS, BDEffect, GPSEffect, GLONASSEffect, InfoEffect, InfoTotal;  // counts of satellites
+  int32_t BD, GPS, GLONASS, BDEffect, GPSEffect, GLONASSEffect, InfoEffect, InfoTotal;  // members of "SearchNumber"
 };
 void Map(Fields f, NET_OUT_GPS_MODULE_INFO& r);
 

@@ -1,4 +1,5 @@
-// Commands to the equipment of a junction or a car park's entrance: barrier gates, snapshots, traffic lights.
+// Commands to the equipment of a junction or a car park's entrance: open and close the barrier gate, record a
+// violation, take a snapshot, force the traffic lights.
 #pragma once
 #include "zqprotocolstack/request.h"
 

@@ -1,5 +1,5 @@
-// What a traffic camera reports by itself: pictures of parking spaces, the state of its lanes, the cars that pass. The
-// records that cbNotify receives are valid only during that call.
+// Subscriptions to what a traffic camera reports: pictures of parking spaces, the state of its lanes, the cars that
+// pass. The records that cbNotify receives are valid only during that call.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/traffic/snapshots.h"

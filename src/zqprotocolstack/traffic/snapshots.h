@@ -47,9 +47,8 @@ struct NET_TRAFFICSNAP_LANES_STATE_INFO {
 static_assert(sizeof(NET_TRAFFICSNAP_LANES_STATE_INFO) == 2076);
 bool Map(Fields f, NET_TRAFFICSNAP_LANES_STATE_INFO& r);
 
-// Creates the object of a channel on the device. All other requests of the service need its number in their
-// RequestInfo. The caller must set the channel, m_stuIn.value. It is -1 at first, and while it is negative, Serialize
-// returns null.
+// Creates the object of a channel on the device. The requests that use the object need its number in their RequestInfo.
+// The caller must set the channel, m_stuIn.value. It is -1 at first, and while it is negative, Serialize returns null.
 struct CReqTrafficSnapInstanceNew : Instance<"trafficSnap.factory.instance", One<"channel">> {
   CReqTrafficSnapInstanceNew() { m_stuIn.value = -1; }
 

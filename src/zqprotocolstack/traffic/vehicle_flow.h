@@ -1,4 +1,4 @@
-// How many vehicles a device counted, and the car at the pump of a filling station.
+// How many vehicles a device counted, the cameras that count them, and the car at the pump of a filling station.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"

@@ -59,7 +59,7 @@ void Map(Fields f, NET_IN_VEHICLE_REGISTER_DB_MODIFY_GROUP& r);
 
 struct NET_VEHICLE_REGISTER_GROUP_INFO {
   char groupID[64], groupName[128], groupDetail[256];
-  int32_t groupType;  // 1 black list, 2 white list, -1 any other
+  int32_t groupType;  // 1 black list, 2 white list, 0 if missing, -1 any other
   int32_t groupSize;
   int32_t channels[1024], channelsNum;
   uint8_t Reserved[508];

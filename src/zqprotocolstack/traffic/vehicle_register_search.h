@@ -56,7 +56,7 @@ void Map(Fields f, NET_IN_VEHICLE_REGISTER_DB_FIND_UUID& r);
 struct NET_OUT_VEHICLE_REGISTER_DB_FIND_UUID {
   uint32_t dwSize;
   int32_t UUIDNum;
-  char (*UUID)[64];  // the caller's array, with `UUIDMax` elements
+  char (*UUID)[64];  // the caller's array, with `UUIDMax` elements; must not be null
   int32_t UUIDMax;
 };
 bool Map(Fields f, NET_OUT_VEHICLE_REGISTER_DB_FIND_UUID& r);

@@ -1,4 +1,5 @@
-// Requests that list the analysis algorithms on a device, and import packages of algorithms.
+// Requests that list the analysis algorithms on a device, get their match information, and import packages of
+// algorithms.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -53,7 +54,7 @@ struct CReqQueryAlgorithmManager
 struct CGetAlgMatchInfo : NeedsParams<"intelli.getAlgMatchInfo", NoRecord, NET_OUT_GET_ALG_MATCH_INFO> {};
 
 // An algorithm package has algorithms (NET_ALGO_TEMPLATE_CFG), an algorithm has objects, and an object has attributes.
-// The map of an attribute has a string for each number that the attribute can have.
+// The map of an attribute assigns strings to numbers.
 struct NET_ALGO_ATTRIBUTE_MAP_ITEM {
   char Value[128];
   uint32_t Key;

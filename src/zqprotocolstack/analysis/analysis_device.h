@@ -1,5 +1,5 @@
-// Requests about the video analysis of a device: they start and stop it, and get its state, its template pictures and
-// the water level.
+// Requests about the video analysis of a device: they start and stop it, subscribe to its state, get and set the
+// template pictures of its rules, and get the water level.
 #pragma once
 #include "zqprotocolstack/request.h"
 

@@ -1,4 +1,5 @@
-// Tasks for a camera: to read meters, to look for faults of electrical equipment, and to check QR codes.
+// Tasks for a camera, and their results. The tasks are to read meters, to look for faults of electrical equipment, and
+// to check QR codes.
 #pragma once
 #include "Mapping/points.h"
 #include "Mapping/times.h"

@@ -323,7 +323,7 @@ void Map(Fields f, NET_IN_DOWNLOAD_REMOTE_EXPERIENCE_REGISTRY_PIECE& r);
 struct NET_OUT_DOWNLOAD_REMOTE_EXPERIENCE_REGISTRY_PIECE {
   uint32_t dwSize;
   uint32_t fileLength, packetLength;
-  uint8_t Reserved[20];  // for the caller's own use: a reply doesn't change it
+  uint8_t Reserved[20];  // a reply doesn't change these bytes
 };
 void Map(Fields f, NET_OUT_DOWNLOAD_REMOTE_EXPERIENCE_REGISTRY_PIECE& r);
 

@@ -1,6 +1,6 @@
-// A device's repositories of features, which are split into shards: the tasks that fill the repositories, and searches
-// in them. Only the subscription to the state of the tasks has request classes. The other records are for requests that
-// applications write themselves.
+// A device's repositories of features, which are split into shards: the tasks that fill the repositories, lists of
+// shards and features, and searches in them. Only the subscription to the state of the tasks has request classes. The
+// other records are for requests that applications write themselves.
 #pragma once
 #include "zqprotocolstack/request.h"
 

@@ -1,5 +1,5 @@
-// The analysis service of a device: which algorithms run on which channels, which of them take turns (polling), and the
-// capacity that is left.
+// The analysis service of a device: its AI solutions and algorithms with their versions, which analyses run on a
+// channel or take turns there (polling), and the capacity that is left.
 #pragma once
 #include "zqprotocolstack/analysis/algorithms.h"
 #include "zqprotocolstack/records/event_type.h"

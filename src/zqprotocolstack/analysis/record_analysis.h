@@ -1,5 +1,5 @@
-// Tasks in which a device analyses its recordings again: searches for them, and subscriptions to their states and
-// results.
+// Tasks in which a device downloads recordings and analyses them: searches for the tasks, and subscriptions to their
+// states and results.
 #pragma once
 #include "zqprotocolstack/records/small_objects.h"
 #include "zqprotocolstack/request.h"
@@ -25,8 +25,9 @@ struct NET_RECORD_SECONDARY_ANALYSE_TASK_INFO {
   char name[256], path[256];
   Bool needSave;
   char localPath[256];
-  int32_t state;  // 1 waits for download, 2 downloading, 3 waits for analysis, 4 analysing, 5 finished, 6 download
-                  // failed, 7 cancelled, 8 no analyser free, 9 analyser failed, 10 download paused, 11 analysis paused
+  int32_t
+      state;  // 1 waits for download, 2 downloading, 3 waits for analysis, 4 analysing, 5 finished, 6 download
+              // failed, 7 cancelled, 8 not enough analysers, 9 analyser failed, 10 download paused, 11 analysis paused
   DateTime startTime, finishTime;
   uint32_t progress;
   uint32_t ruleCount;

@@ -9,8 +9,8 @@
 
 namespace Quorin {
 
-// A condition is an array of an operator and one or two values: ["==", 3], or ["<>", 1, 5] for a range. This function
-// writes the operator "==", and returns the element for the value.
+// Many conditions are arrays of an operator and one or two values: ["==", 3], or ["<>", 1, 5] for a range. This
+// function writes the operator "==", and returns the element for the value.
 static Fields Equal(Fields f) {
   f[0].store("==");
   return f[1];

@@ -1,5 +1,4 @@
-// Finds people and vehicles with their attributes in a picture, and searches by attributes among those that a device
-// has recorded.
+// Finds people and vehicles with their attributes in a picture, and searches for them in a device's database.
 #pragma once
 #include "Mapping/points.h"
 #include "Mapping/times.h"
@@ -91,7 +90,7 @@ struct NET_STRUCTLIZE_VEHICLE_CONDITION {
 };
 
 struct NET_STRUCTLIZE_IMAGE_CONDITION {
-  int32_t ImageType;  // 1 whole scene, 2 only the object
+  int32_t ImageType;  // 1 GlobalSence, 2 Small
   uint32_t Offset, Length, Width, Height;
   Given32 bObjectRect;
   Rect ObjectRect;

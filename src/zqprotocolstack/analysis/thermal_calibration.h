@@ -1,4 +1,4 @@
-// The calibration of a thermal camera, and the temperature of its environment.
+// The calibration of a thermal device, its adaptive temperature raise, and the temperature of its environment.
 #pragma once
 #include "zqprotocolstack/request.h"
 

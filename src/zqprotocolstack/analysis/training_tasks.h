@@ -44,8 +44,8 @@ struct NET_TRAINING_TASK_INFO {
   uint32_t runningTime, totalIterationNumber, finishedIterationNumber, status, baseModelId, estimateTrainTime;
   CountOrNone maxLabelNum;
   uint32_t labelNum;
-  // The caller's array, with `maxLabelNum` elements. If it is null but the device sends labels, reading the reply
-  // fails.
+  // The caller's array, with `maxLabelNum` elements. If it is null but the device sends a list of labels, even an
+  // empty one, reading the reply fails.
   NET_TRAINING_TASK_LABEL* pstuLabelList;
   int32_t maskTaskInfoNum;
   NET_TRAINING_MASK_TASK_INFO maskTaskInfo[99];

@@ -66,7 +66,7 @@ static void Map(Fields f, NET_IN_SET_PTZ_PRESET_STATUS& r) {
 }
 
 namespace {
-struct SizeOnly {  // for methods that have no input or no output
+struct SizeOnly {  // for methods that have no input
   uint32_t dwSize;
 };
 static void Map(Fields, SizeOnly&) {}

@@ -1,5 +1,5 @@
-// Requests to the video analysis of a device: its calibration, internal options and modules, the last event, and the
-// scenes that it supports for remote video inputs.
+// Requests to the video analysis of a device: its calibration, internal options, modules and PTZ presets, the last
+// event, and the scenes that it supports for remote video inputs.
 #pragma once
 #include "Mapping/points.h"
 #include "zqprotocolstack/list_request.h"
@@ -77,8 +77,8 @@ struct NET_IN_SET_PTZ_PRESET_STATUS {
 static_assert(offsetof(NET_IN_SET_PTZ_PRESET_STATUS, ZoomStatus) == 36);
 
 // m_nSubType selects the method. m_pRecord must point to the method's input record for Serialize, and to its output
-// record for Deserialize. Where a method has no such record, m_pRecord must point to a uint32_t, which stands for
-// dwSize.
+// record for Deserialize. For a method without input, it must point to a uint32_t, which stands for dwSize. For a
+// method without output, it may be any pointer except null.
 class CReqVideoAnalyse : public CRequest {
  public:
   enum : uint32_t {

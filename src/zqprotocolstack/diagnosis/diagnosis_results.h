@@ -5,7 +5,7 @@
 
 namespace Quorin {
 
-// In results of a search, the caller provides the buffer. In notifications, the library allocates it.
+// For a search, the caller provides the buffer. In notifications, the library allocates it.
 struct NET_DIAGNOSIS_TEXT_BUFFER {
   uint32_t dwSize;
   char* pBuffer;

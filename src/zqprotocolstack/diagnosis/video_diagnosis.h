@@ -1,5 +1,5 @@
 // The diagnosis of the video of a device's channels: subscriptions to the results, searches in them, and requests that
-// start and stop diagnosis projects.
+// start and stop diagnosis projects, or get and set the diagnosis platform.
 #pragma once
 #include "zqprotocolstack/diagnosis/diagnosis_results.h"
 #include "zqprotocolstack/list_request.h"
@@ -14,7 +14,8 @@ struct NET_IN_VIDEO_DIAGNOSIS_START_FIND {
   DateTime StartTime, EndTime;
   int32_t VideoChannel;
   int32_t DetectionNum;
-  // The names of the checks: the caller's array, with `DetectionNum` elements, or fewer if the last has a null pBuffer.
+  // The names of the checks: the caller's array, with `DetectionNum` elements. If an element has a null pBuffer, only
+  // the elements before it are written.
   NET_DIAGNOSIS_TEXT_BUFFER* Detection;
   char Project[260];
   int32_t CollectivityStateNum, CollectivityState[2];  // 0 successful, 1 failed

@@ -1,4 +1,5 @@
-// X-ray machines: diagnosis, keys, sensors, channels, X-ray sources and the conveyor belt.
+// X-ray machines: diagnosis, keys, sensors, channels, peripheral devices, X-ray sources, the types of objects that a
+// machine recognises, and the conveyor belt.
 #pragma once
 #include "zqprotocolstack/request.h"
 

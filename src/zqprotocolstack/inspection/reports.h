@@ -1,5 +1,5 @@
-// Searches in the reports of an X-ray machine about its operators: when they were logged in, and how well they did in
-// tests with inserted pictures of threats (TIP, threat image projection).
+// Searches in the reports of an X-ray machine about its operators: when they were logged in, what they did, and how
+// well they did in tests with inserted pictures of threats (TIP, threat image projection).
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"
@@ -16,7 +16,7 @@ struct NET_XRAY_OPERATOR_FIND_CONDITION {
 };
 struct NET_IN_XRAY_OPERATOR_START_FIND {
   uint32_t dwSize;
-  int32_t Type;  // 1 search by login time; for any other, Condition is not written
+  int32_t Type;  // 1 search by login time; for any other, null is written as the condition
   NET_XRAY_OPERATOR_FIND_CONDITION* Condition;
 };
 bool Map(Fields f, NET_IN_XRAY_OPERATOR_START_FIND& r);

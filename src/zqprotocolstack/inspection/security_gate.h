@@ -1,4 +1,4 @@
-// Security gates: detection, alarms, counts of people, lights, sensors and keys.
+// Security gates: detection, system settings, alarms, counts of people, lights, sensors and keys.
 #pragma once
 #include "zqprotocolstack/request.h"
 

@@ -99,7 +99,7 @@ static void Map(Fields f, NET_GATE_CLASSIFY_STATISTICS& r) {
   f("InCount", r.InCount);
   f("OutCount", r.OutCount);
 }
-// Maps the members that all records about gates have.
+// Maps the members Counts and Classify.
 template <class T> static void MapGate(Fields f, T& r) {
   f("InNormalCount", r.Counts.InNormalCount);
   f("InAlarmCount", r.Counts.InAlarmCount);

@@ -1,5 +1,5 @@
 // Pictures of threats, which an X-ray machine inserts into the pictures of packages to test its staff (TIP, threat
-// image projection), and the data of that staff.
+// image projection), the schemes for inserting them, and the data of that staff.
 #pragma once
 #include "Json/value.h"
 #include "zqprotocolstack/request.h"

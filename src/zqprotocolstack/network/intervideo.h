@@ -1,4 +1,4 @@
-// The protocols through which platforms reach a device.
+// The access protocols of a device, such as GB/T 28181.
 #pragma once
 #include "zqprotocolstack/request.h"
 

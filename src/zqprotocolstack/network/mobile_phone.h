@@ -1,4 +1,4 @@
-// Calls and text messages of a device with a SIM card, and the states of that card.
+// Text messages and calls of a device with a SIM card, and records about that card and the mobile interface.
 #pragma once
 #include "zqprotocolstack/request.h"
 

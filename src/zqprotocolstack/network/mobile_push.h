@@ -1,4 +1,5 @@
-// Which events a device pushes to phones, and through which servers.
+// Push notifications from a device to phones: the settings, the events that can be pushed, and what the device
+// supports.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"
@@ -48,7 +49,7 @@ void Map(Fields f, NET_MOBILE_PUSH_NOTIFICATION_CFG& r);
 
 struct NET_IN_MOBILEPUSHER_GET_NOTIFICATION_CFG {
   uint32_t dwSize;
-  int32_t GetMode;  // 1 all settings, 2 only those with these IDs
+  int32_t GetMode;  // 1 "All", 2 "Single"
   char RegisterID[256], AppID[256];
 };
 static_assert(sizeof(NET_IN_MOBILEPUSHER_GET_NOTIFICATION_CFG) == 520);
@@ -64,8 +65,9 @@ bool Map(Fields f, NET_OUT_MOBILEPUSHER_GET_NOTIFICATION_CFG& r);
 
 struct NET_REMOTE_EVENT_INFO {
   char Code[64];
-  int32_t Type;                // code of the event type that Code names
-  int32_t SupportPushByGroup;  // 1 yes, 2 no; 0 if missing, or if Code isn't "FaceComparision"
+  int32_t Type;  // code of the event type that Code names
+  // 1 yes, 2 no or missing; 0 if the object around it, "CustomCaps", is missing, or if Code isn't "FaceComparision"
+  int32_t SupportPushByGroup;
   uint8_t Reserved[128];
 };
 static_assert(sizeof(NET_REMOTE_EVENT_INFO) == 200);

@@ -1,4 +1,4 @@
-// The network cards of a device: interfaces, links, Wi-Fi, mobile networks.
+// The network of a device: its interfaces and links, Wi-Fi, the mobile signal, pings, and the use of its resources.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -62,7 +62,7 @@ struct NET_OUT_NETAPP_NET_RESOURCE_STAT {
   uint32_t dwSize;
   int32_t Values[7];
   char Texts[7][16];
-  int32_t Forms[7];  // 0 a number, which is in Values; 1 a string, which is in Texts
+  int32_t Forms[7];  // 0 a number, which is in Values; 1 a string, which is in Texts, or missing
 };
 static_assert(sizeof(NET_OUT_NETAPP_NET_RESOURCE_STAT) == 172);
 void Map(Fields f, NET_OUT_NETAPP_NET_RESOURCE_STAT& r);

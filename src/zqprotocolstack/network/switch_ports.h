@@ -1,4 +1,5 @@
-// What the ports of a managed switch report, and their settings.
+// Notifications from a managed switch about its ports, loops and IP conflicts; requests to set its ports and to clear
+// their statistics.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -21,7 +22,7 @@ void Map(Fields f, NET_NMP_PORT_STATUS_NOTIFY& r);
 
 struct NET_NMP_PORT_CONGESTION {
   uint32_t LocalPortId;
-  int32_t CongestionStatus;  // the number in the JSON (0 to 3) plus 1; 0 any other or missing
+  int32_t CongestionStatus;  // the number in the JSON (0 to 3) plus 1; 0 if it is above 3 or missing
   uint64_t InRate, OutRate;
   uint8_t Reserved[1024];
 };

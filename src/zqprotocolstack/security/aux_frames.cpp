@@ -17,7 +17,7 @@ class Window {
  public:
   explicit Window(const char* path) : file_(std::fopen(path, "rbe"), std::fclose) {}
 
-  // Returns `length` bytes from `position` on, or null if the file ends before.
+  // Returns `length` bytes from `position` on, or null if the file has fewer bytes there or can't be read.
   const uint8_t* at(uint64_t position, size_t length) {
     if (position - begin_ > bytes_.size() || bytes_.size() - (position - begin_) < length) {
       if (!file_ || fseeko(file_.get(), off_t(position), SEEK_SET)) return nullptr;

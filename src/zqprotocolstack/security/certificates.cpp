@@ -78,11 +78,11 @@ bool Map(Fields f, CertSigningRequestInfo& r) {
   return true;
 }
 
-// Writes the names of the servers, or only "General" if one of the codes is 0 (all servers).
+// Writes the names of the servers, or only "General" if one of the codes is 0.
 static void WriteServers(Fields f, const CertImportInfo& r) {
   const int32_t* const end = r.ServerName + std::min(uint32_t(r.ServerNameNum), 8u);
-  const bool hasAll = std::find(r.ServerName, end, 0) != end;
-  if (hasAll) return f[0].store("General");
+  const bool isGeneral = std::find(r.ServerName, end, 0) != end;
+  if (isGeneral) return f[0].store("General");
   int n = 0;
   for (const int32_t* code = r.ServerName; code < end; ++code)
     if (*code == 1 || *code == 2) f[n++].store(*code == 1 ? "802.1x" : "HTTPs");

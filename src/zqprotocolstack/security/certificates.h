@@ -60,7 +60,7 @@ struct CertRequestInfo {
   int32_t NetworkType;             // 0 "01", 1 "02"; others not written
   int32_t DigitalCertificateType;  // 1 GM, 2 general; others not written
   char CommonName[160], Organization[64], OrganizationUnit[64];
-  int32_t PubKeyType;  // the number in the JSON plus 1; 0 not written
+  int32_t PubKeyType;  // the number in the JSON plus 1; not written if below 1
 };
 static_assert(sizeof(CertRequestInfo) == 508);
 void Map(Fields f, CertRequestInfo& r);
@@ -77,7 +77,7 @@ bool Map(Fields f, CertSigningRequestInfo& r);
 struct CertImportInfo {
   uint32_t dwSize;
   int32_t Type;         // code of CertTypeNames
-  const uint8_t* Cert;  // the caller's buffer; if it is null or empty, nothing is sent
+  const uint8_t* Cert;  // the caller's buffer; if it is null or empty, only Type is written
   int32_t CertLen;
   Bool ActiveCert;
   char UserName[64];  // only written if Type is 2
@@ -88,7 +88,8 @@ struct CertImportInfo {
   const uint8_t* Key;  // the caller's buffer
   uint8_t KeyPassword[64];
   int32_t KeyPasswordLen;
-  int32_t ServerName[8];  // 0 all servers, 1 802.1x, 2 HTTPS; others not written
+  // 0 "General", 1 "802.1x", 2 "HTTPs"; others not written. If one of them is 0, only "General" is written.
+  int32_t ServerName[8];
   int32_t ServerNameNum;
 };
 static_assert(sizeof(CertImportInfo) == 208);
@@ -114,7 +115,7 @@ void Map(Fields f, CertListInfo& r);
 struct CrlUploadInfo {
   uint32_t dwSize;
   int32_t CRLLen;
-  const uint8_t* CRL;              // the caller's buffer; if it is null or empty, nothing is sent
+  const uint8_t* CRL;              // the caller's buffer; not written if it is null or empty
   int32_t DigitalCertificateType;  // 1 GM, 2 general; others not written
 };
 static_assert(sizeof(CrlUploadInfo) == 24);

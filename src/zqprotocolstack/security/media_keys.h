@@ -1,4 +1,5 @@
-// The keys with which a device encrypts its video.
+// The keys with which a device encrypts its video, whether it supports that, and an encrypted password with its plain
+// text.
 #pragma once
 #include "zqprotocolstack/request.h"
 

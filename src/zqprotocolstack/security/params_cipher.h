@@ -2,7 +2,7 @@
 // encrypted with a symmetric key, and "salt" contains that key, encrypted with the device's public key. "cipher" is the
 // name of the symmetric cipher.
 //
-// The caller must create a new key from random bytes for each request, and pass an empty salt with it. With SM4, all
+// The caller should create a new key from random bytes for each request, and pass an empty salt with it. With SM4, all
 // strings that are encrypted with the same key use the same key stream: who reads two of them can decrypt parts of
 // both.
 #pragma once
@@ -17,7 +17,7 @@ namespace Quorin {
 class ParamsCipher {
  public:
   ParamsCipher() = default;
-  ParamsCipher& operator=(const ParamsCipher& other);  // copies the parameters of Init and creates a new cipher
+  ParamsCipher& operator=(const ParamsCipher& other);  // copies all but the cipher, and creates a new cipher
   // The parameters are those of SecureRequest::Init.
   void Init(const std::string& n, const std::string& e, int flags, int algorithm, const std::string& key,
             const std::string& salt);
@@ -30,7 +30,7 @@ class ParamsCipher {
   // The Encrypt and Decrypt functions return false on failure. The caller must check HasCipher first, except for the
   // second Encrypt function, which does that itself.
 
-  // Replaces params by the encrypted string.
+  // Encrypts the string, and replaces params by an object with "content", "salt" and "cipher".
   bool Encrypt(const std::string& plaintext, Json::Value& params);
   // Writes the record as JSON, encrypts that and stores it in root["params"].
   bool Encrypt(const RecordRef& record, Json::Value& root);
@@ -78,7 +78,7 @@ class CJsonParamsEncryptREQ : public IREQ {
 //   flags      the ciphers that the device accepts: `caps` of CCipherNegotiator
 //   algorithm  0 AES, 1 SM4
 //   key        16 random bytes, for AES also 24 or 32; without a key nothing is sent
-//   salt       empty, unless an earlier request has used this key: then the result of its GetSalt
+//   salt       empty for a new key; for the key of an earlier request, the result of its GetSalt
 template <Key method, class In, class Out = NoRecord> class SecureRequest : public Request<method, In, Out> {
  public:
   void Init(const RequestInfo& info, const In& in, const std::string& n, const std::string& e, int flags, int algorithm,

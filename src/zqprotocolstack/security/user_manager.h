@@ -1,4 +1,4 @@
-// The users of a device: who they are, who is logged in, and temporary tokens.
+// The users and groups of a device, who is logged in, temporary tokens, and how long a password is valid.
 #pragma once
 #include "zqprotocolstack/security/secure_users.h"
 

@@ -1,4 +1,4 @@
-// All-in-one terminals: uploads of files, the screen, and advertisements.
+// All-in-one terminals: uploads of files, the Android Debug Bridge, the screen, and advertisements.
 #pragma once
 #include "zqprotocolstack/request.h"
 

@@ -1,4 +1,4 @@
-// Requests that contain other requests, and lists of the services and methods that a device offers.
+// Requests that contain other requests, and lists of the services, methods and targets that a device supports.
 #pragma once
 #include <string>
 #include <vector>

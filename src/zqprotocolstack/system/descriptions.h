@@ -1,5 +1,6 @@
-// The names, types, versions and modules of a device. There are no classes for these requests: applications write and
-// read the records with Write and Read (Mapping/fields.h).
+// What a device says about itself: names, types, vendor, versions, modules, service codes, and whether it supports
+// web services. There are no classes for these requests: applications write and read the records with Write and Read
+// (Mapping/fields.h).
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"

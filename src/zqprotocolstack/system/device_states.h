@@ -1,5 +1,6 @@
-// Small records about the state of a device, its ports and its channels. There are no classes for these requests:
-// applications write and read the records with Write and Read (Mapping/fields.h).
+// Small records: the port mapping, the version and the channels of a device, and parameters of requests (a channel, a
+// UUID, an invitation). There are no classes for these requests: applications write and read the records with Write and
+// Read (Mapping/fields.h).
 #pragma once
 #include "Mapping/fields.h"
 #include "Mapping/times.h"

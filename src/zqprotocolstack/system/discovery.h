@@ -1,5 +1,5 @@
 // Builds the packets with which an application searches for devices on its network, in several formats. The functions
-// overwrite the whole vector.
+// overwrite the whole `packet`.
 #pragma once
 #include <cstdint>
 #include <string>

@@ -1,5 +1,5 @@
-// Upgrades that a device downloads from the internet. There are no classes for these requests: applications write and
-// read the records with Write and Read (Mapping/fields.h).
+// Online upgrades: the device looks for a package, downloads and installs it. There are no classes for these requests:
+// applications write and read the records with Write and Read (Mapping/fields.h).
 #pragma once
 #include "Mapping/fields.h"
 

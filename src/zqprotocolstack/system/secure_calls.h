@@ -10,7 +10,7 @@ class SecureCall : public IREQ {
   void Init(const RequestInfo& info, IREQ* jsonReq, const std::string& n, const std::string& e, int flags,
             int algorithm, const std::string& key, const std::string& salt);
   std::string GetSalt() const { return m_cipher.GetSalt(); }
-  void SetMode(int32_t mode);  // if the mode is invalid, nothing is sent
+  void SetMode(int32_t mode);  // 1 to 4: see the derived classes; with any other mode, nothing is sent
   int Deserialize(const char* text, int length) override;
 
  protected:
@@ -44,9 +44,10 @@ class CMultiAndBinarySecREQ : public SecureCall {
 class CAttachAndDetachSecureREQ : public SecureCall {
  public:
   CAttachAndDetachSecureREQ() : SecureCall(AttachSec) {}
-  // Copies the parameters of Init except `info`. The copy has no subscription yet.
+  // Copies the parameters of Init except `info`; the salt is the result of GetSalt. The copy has no subscription yet.
   CAttachAndDetachSecureREQ(const CAttachAndDetachSecureREQ& other) : SecureCall(other, AttachSec) {}
-  // Decrypts the parameters of a notification to `plain`. Returns 0, or an error code, also if they aren't encrypted.
+  // Decrypts the parameters of a notification to `plain`. Returns 0, or an error code on failure. Parameters that
+  // aren't encrypted are a failure, too.
   virtual int DecryptNotify(const char* text, int length, std::string* plain);
 
   uint32_t m_nSID = 0;  // the ID of the subscription, from the last reply or notification that contained one

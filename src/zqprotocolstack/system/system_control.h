@@ -1,5 +1,5 @@
-// The processor temperature, the work modes, the sleep and the restart of a device, and parts of its product
-// definition.
+// The processor temperature, the microcontrollers and the work modes of a device, its sleep, exit and restart, and
+// parts of its product definition.
 #pragma once
 #include "zqprotocolstack/request.h"
 

@@ -1,4 +1,5 @@
-// The alarm inputs, outputs and bells of a device and of its extension boxes: their states and bypass modes.
+// The alarm inputs, outputs and bells of a device, and its extension boxes and modules: lists, states, bypass modes,
+// and a request that switches an output.
 #pragma once
 #include "zqprotocolstack/alarm/arming.h"
 #include "zqprotocolstack/request.h"
@@ -37,7 +38,7 @@ struct AlarmChannelStates {
 struct ExAlarmChannelStates {
   int32_t nMax, nRet;  // nMax: capacity of both arrays; nRet: how many states the device sent, which may be more
   Bool* pbState;       // the caller's array
-  int32_t* pnIndex;    // the caller's array: the channel number of each state in pbState
+  int32_t* pnIndex;    // the caller's array: the index that each state has in the device's list
 };
 struct NET_GET_CHANNELS_STATE {
   uint32_t dwSize;

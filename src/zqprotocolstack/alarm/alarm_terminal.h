@@ -1,4 +1,4 @@
-// Triggers an alarm at an alarm terminal, and reads the terminal's status.
+// A request that triggers an alarm at an alarm terminal, and a record for the terminal's status.
 #pragma once
 #include "config/alarm/linkage.h"
 #include "zqprotocolstack/request.h"

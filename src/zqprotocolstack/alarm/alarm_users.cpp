@@ -40,7 +40,7 @@ void Map(Fields f, NET_ALARM_USER_LIST& r) {
 }
 
 void Map(Fields f, NET_IN_ALARM_USER_CONDITION& r) {
-  f["Condition"]("UserType", r.emUserType, AlarmUserTypeNames.writeEmptyNames());  // "" matches any type
+  f["Condition"]("UserType", r.emUserType, AlarmUserTypeNames.writeEmptyNames());
   f["Condition"]("Status", r.emStatus, AlarmUserStatusNames.writeEmptyNames());
 }
 void Map(Fields f, NET_IN_ALARM_USER_ID& r) { f("UserId", r.szUserId); }

@@ -1,4 +1,4 @@
-// The users of an alarm panel, who operate it with keypads, cards, remote controls or phones; also two test requests.
+// The users of an alarm panel, and two test requests.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"
@@ -49,7 +49,7 @@ void Map(Fields f, NET_ALARM_USER_LIST& r);
 
 struct NET_IN_ALARM_USER_CONDITION {
   uint32_t dwSize;
-  int32_t emUserType, emStatus;  // codes as in NET_ALARM_USER_INFO; 0 any
+  int32_t emUserType, emStatus;  // codes as in NET_ALARM_USER_INFO; 0 is written as ""
 };
 static_assert(sizeof(NET_IN_ALARM_USER_CONDITION) == 12);
 void Map(Fields f, NET_IN_ALARM_USER_CONDITION& r);

@@ -1,4 +1,5 @@
-// Sensors that measure values such as temperatures, and raise an alarm when a value passes a limit.
+// Sensors that measure values such as temperatures, and raise an alarm when a value passes a limit. Also a request that
+// lists the alarm inputs of a device.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/records/gps.h"
@@ -23,7 +24,7 @@ static_assert(sizeof(NET_ANALOGALARM_SENSOR_INFO) == 832);
 
 struct NET_ANALOGALARM_DATA {
   uint32_t dwSize;
-  int32_t nIndex;                       // the channel to read; only this member is written
+  int32_t nIndex;                       // the channel of the sensor; only this member is written
   NET_ANALOGALARM_SENSOR_INFO stuInfo;  // from the reply
 };
 static_assert(sizeof(NET_ANALOGALARM_DATA) == 840);

@@ -1,4 +1,5 @@
-// Arms and disarms a device, its subregions and its defence areas, and reads their states.
+// Arms and disarms a device, its subregions and its defence areas. Reads the states of defence areas, and which of them
+// are activated.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"

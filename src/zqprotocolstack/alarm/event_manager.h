@@ -1,4 +1,5 @@
-// Reports events to a device, confirms and resets events of the device, and reads which actions are linked to them.
+// Reports events to a device, acknowledges and resets events of the device, and reads their indexes and which actions
+// are linked to them.
 #pragma once
 #include <string>
 
@@ -146,7 +147,8 @@ struct CReqEventManagerDestroy : Order<"eventManager.destroy"> {};
 class CReqEventNotifyEvent : public Request<"eventManager.notify"> {
  public:
   // `event` points to the record for alarmCode (NET_CARD_RECORD_EVENT and the structs after it), and must stay valid
-  // until Serialize returns. With a code that isn't listed beside these structs, the request is sent without an event.
+  // until Serialize returns. If `event` is null, Serialize returns null. With any other code than those listed beside
+  // and below these structs, the request is sent without an event.
   void SetRequest(const RequestInfo& info, int32_t alarmCode, const void* event) {
     SetRequestInfo(info);
     m_emEventType = alarmCode;

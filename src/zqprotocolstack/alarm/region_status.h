@@ -1,4 +1,5 @@
-// The status of the areas, zones, outputs and accessories of an alarm control panel.
+// The areas, zones, outputs and accessories of an alarm control panel: how many there are, their states and
+// properties, and a request that switches an output.
 //
 // Some records have a list twice: as a short array, and as a longer one whose name ends in Ex. Reading fills both.
 #pragma once
@@ -93,7 +94,7 @@ struct NET_ALARM_REGION_CHANNEL_STATE {
   uint32_t nIndex;
   int32_t nOnlineState;  // 0 or 1; -1 any other or missing
   int32_t emAlarmState;  // 1 alarm, 2 tamper, 3 mask, 4 short, 5 normal; only for inputs
-  int32_t nOutputState;  // 0 or 1; -1 any other or missing, and for inputs
+  int32_t nOutputState;  // 0 or 1 for outputs and sirens; otherwise -1
   char szName[64], szSN[32];
   int32_t nExPowerState, nTamper, nLowPowerState;
   uint8_t Reserved[304];
@@ -156,7 +157,8 @@ static_assert(sizeof(NET_ALARM_REGION_ACCESSORY_INFO) == 608);
 
 struct NET_OUT_GET_ALARM_REGION_ACCESSORY_INFO {
   uint32_t dwSize, nMaxInfoNum;
-  NET_ALARM_REGION_ACCESSORY_INFO* pstuInfo;  // the caller's array, with `nMaxInfoNum` elements; must not be null
+  // The caller's array, with `nMaxInfoNum` elements. If it is null or has no elements, reading the reply fails.
+  NET_ALARM_REGION_ACCESSORY_INFO* pstuInfo;
   uint32_t nRetInfoNum;
 };
 bool Map(Fields f, NET_OUT_GET_ALARM_REGION_ACCESSORY_INFO& r);

@@ -1,4 +1,5 @@
-// The alarms of the remote devices that are connected to a device's channels.
+// The alarms of the remote devices that are connected to a device's channels: their names, how many alarm inputs a
+// channel has, and the states of these inputs.
 #pragma once
 #include "zqprotocolstack/request.h"
 

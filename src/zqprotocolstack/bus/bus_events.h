@@ -1,4 +1,4 @@
-// Events that the terminal of a bus reports: stops, the driver, oil, mileage, alarms.
+// Events that the terminal of a bus reports, for example about stops, the driver, passengers, doors, oil and alarms.
 //
 // Times are in UTC, except for those that the device sends as strings: StandingTime, StartTime and EndTime of
 // AddOilInfo, and SiteTime if UTC is missing. DataType is 1 for current data, 2 for earlier data.
@@ -40,7 +40,7 @@ struct BusImportSiteInfo {
 };
 static_assert(sizeof(BusImportSiteInfo) == 1192);
 
-// The people that one device has counted: its part of TotalIn and TotalOut in BusExportSiteInfo.
+// What one device has counted: a part of the totals in BusExportSiteInfo.
 struct BusSubtotalEntry {
   uint32_t DevNum, Inside, Exited;
   uint8_t Reserved[256];

@@ -1,4 +1,4 @@
-// Requests that send bus lines to the terminal of a bus: stops, areas and timetables.
+// Requests that send bus lines to the terminal of a bus (stops, areas and timetables), or ask whether it has one.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"

@@ -1,4 +1,4 @@
-// Requests that send plans to the terminal of a bus: departures, routes, and the work of its driver on each day.
+// Requests that send plans to the terminal of a bus: the schedule of a line, and the work plan of a driver.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"
@@ -15,7 +15,7 @@ static_assert(sizeof(BusScheduleTime) == 160);
 struct BusScheduleInput {
   uint32_t dwSize;
   char LineID[64];
-  int32_t Direction;  // code of BusDirectionNames
+  int32_t Direction;  // code of BusDirectionNames (bus_lines.h)
   DateTimeEx StartTime;
   struct {
     int32_t Id;

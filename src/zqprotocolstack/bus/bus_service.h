@@ -1,5 +1,5 @@
-// Requests to the terminal of a bus: they subscribe to its events, confirm them, and send servers, messages and
-// weather.
+// Requests to the terminal of a bus: they subscribe to its events, confirm them, and send it messages, the weather, and
+// the addresses of servers.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"

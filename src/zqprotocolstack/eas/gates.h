@@ -1,4 +1,4 @@
-// Anti-theft gates: their capabilities, channels, power supply and alarms.
+// Anti-theft gates: their capabilities, channels, power supply, alarms, and the original data of their channels.
 #pragma once
 #include "zqprotocolstack/eas/channels.h"
 
@@ -130,7 +130,7 @@ struct NET_EAS_CHANNEL_ORIGINAL_DATA {
 static_assert(sizeof(NET_EAS_CHANNEL_ORIGINAL_DATA) == 1114764);
 struct NET_OUT_GET_EAS_CHANNEL_ORIGINAL_DATA {
   uint32_t dwSize;
-  int32_t nEASChannelOriDataNum;                         // capacity of pstuEASChannelOriData
+  int32_t nEASChannelOriDataNum;                         // capacity of pstuEASChannelOriData; must not be 0
   NET_EAS_CHANNEL_ORIGINAL_DATA* pstuEASChannelOriData;  // the caller's array; must not be null
   int32_t nRetEASChannelOriDataNum;                      // how many the device sent, which may be more
 };

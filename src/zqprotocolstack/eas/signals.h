@@ -1,4 +1,5 @@
-// The signals of anti-theft gates: what the gates measure around them, and how their phases are synchronized.
+// The signals of anti-theft gates: the signals and the noise that they measure, and their phases. Also a request that
+// clears an alarm counter.
 #pragma once
 #include "zqprotocolstack/eas/channels.h"
 

@@ -3,8 +3,8 @@
 // Unless its comment says otherwise, a missing member of NET_WPAN_ACCESSORY_INFO reads as 0. When the record is written
 // back, this member is left out, unless the caller has set it to another value.
 //
-// A member that is a record, such as Heartbeat, contains only zeros if it is missing. If it is written, most of its own
-// members are written as well, even those that the device didn't send.
+// A member that is a record, such as Heartbeat, contains only zeros if it is missing, except for the masks in Output.
+// If it is written, most of its own members are written as well, even those that the device didn't send.
 #pragma once
 #include "zqprotocolstack/request.h"
 

@@ -1,4 +1,4 @@
-// The devices that are connected to the serial ports of a device.
+// The serial ports of a device, and how many devices of a type are connected to them.
 #pragma once
 #include "zqprotocolstack/request.h"
 

@@ -46,7 +46,8 @@ struct CReqDevCommGetExternalData : Request<"devComm.getExternalData", DevCommEx
 };
 
 // Sends the same request as CReqDevCommGetExternalData, but without input, and stores the parameters of the reply as
-// JSON text. The caller must set m_pRecord to the address of a CommDeviceDataRecord, which receives the text.
+// JSON text. The caller must set m_pRecord to the address of a CommDeviceDataRecord, which receives the text, or an
+// empty string if the parameters lack "data".
 class CReqCommDevice : public CRequest {
  public:
   char* Serialize(int* length) override;  // the string belongs to the request: don't delete it

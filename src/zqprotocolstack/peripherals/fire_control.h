@@ -1,4 +1,4 @@
-// The fire-control units of a device.
+// The capabilities of a fire-control unit. SN is its serial number.
 #pragma once
 #include "zqprotocolstack/request.h"
 

@@ -1,4 +1,4 @@
-// The gyroscope in a device.
+// The measurements of the gyroscope and the accelerometer in a device.
 #pragma once
 #include "zqprotocolstack/request.h"
 

@@ -1,4 +1,4 @@
-// A module of analog and digital inputs and outputs that is wired to a device.
+// A module of analog and digital inputs and outputs that is attached to a device.
 #pragma once
 #include "zqprotocolstack/request.h"
 

@@ -20,8 +20,8 @@ struct ReceivedDataAttachInput {
 };
 static_assert(sizeof(ReceivedDataAttachInput) == 24);
 
-// What GetResult returns depends on the last text that was read: 0 for a refusal, 1 for a successful reply, 2 for data
-// that was passed to the callback.
+// GetResult returns 0 after a refusal, 1 after a successful reply, and 2 after data was passed to the callback. Any
+// other text doesn't change it.
 class ReceivedDataAttach : public IREQ {
  public:
   // Returns 0, an error code, or -1 if `text` is null or `length` is below 1.

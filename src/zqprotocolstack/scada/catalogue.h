@@ -1,4 +1,5 @@
-// What a supervising host monitors: its points, its devices and their states, and which devices are deployed.
+// What a supervising host monitors: its points, its devices with their values and states, and which devices are
+// deployed.
 #pragma once
 #include "zqprotocolstack/scada/points.h"
 

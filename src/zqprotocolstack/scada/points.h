@@ -52,7 +52,7 @@ struct NET_IN_SCADA_SET {
 };
 void Map(Fields f, NET_IN_SCADA_SET& r);
 
-// The points or devices that accepted a setting, and those that refused it.
+// The IDs of the points or devices that could be set, and of those that couldn't.
 template <int capacity> struct ScadaOutcome {
   uint32_t dwSize;
   int32_t SuccessNum;

@@ -77,7 +77,7 @@ bool Map(Fields f, NET_IN_STATEMANAGER_GET& r);
 struct NET_IN_STATEMANAGER_ATTACH {
   uint32_t dwSize, Reserved1;
   uint64_t Reserved2[2];
-  int32_t path;  // 1 the sensors at the serial port
+  int32_t path;  // what to subscribe to: 1 temperature and humidity
 };
 static_assert(sizeof(NET_IN_STATEMANAGER_ATTACH) == 32);
 void Map(Fields f, NET_IN_STATEMANAGER_ATTACH& r);
@@ -87,7 +87,7 @@ struct NET_SERIAL_DATA_UPLOAD_STATE_INFO {
   DateTimeEx Time;  // in UTC
 };
 struct NET_NOTIFY_STATECHANGE {
-  int32_t path;  // 1 the sensors at the serial port; 0 any other, for which state stays empty
+  int32_t path;  // 1 temperature and humidity; 0 any other, for which state stays empty
   NET_SERIAL_DATA_UPLOAD_STATE_INFO state;
   uint8_t Reserved[2296];
 };

@@ -12,7 +12,7 @@ struct ThingsTopic {
 };
 void Map(Fields f, ThingsTopic& r);
 struct NET_NOTIFY_THINGS {
-  int32_t Topics;  // 0 all, 1 properties, 2 events
+  int32_t Topics;  // 1 properties, 2 events, 0 any other or missing
   int32_t SID;
   char ProductID[64], DeviceID[128], EventID[64];
   DateTimeEx EventTime;

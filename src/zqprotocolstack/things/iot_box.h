@@ -1,5 +1,5 @@
 // A box that collects measurements. It has channels, a channel has devices, and a device has tags, each with a value.
-// Requests read the current values and earlier ones, write them, and subscribe to their changes.
+// Requests read the current values and earlier ones, subscribe to the current values, and write values.
 #pragma once
 #include "zqprotocolstack/request.h"
 

@@ -1,4 +1,5 @@
-// Things are smaller devices that a device manages, such as switches and sensors: a list of them, and their properties.
+// Things are IoT devices that another device manages, such as valves and air switches: a list of them, their
+// properties, and whether the device is connected.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -28,7 +29,7 @@ bool ReadThingText(Fields f, char* text, size_t size, int32_t& type);
 // Writes `text` as a number, boolean or string, depending on `type`. Returns false and writes nothing if `type` isn't 1
 // to 3, or if `type` is 2 (boolean) and `text` is neither "true" nor "false".
 bool WriteThingText(Fields f, const char* text, size_t size, int32_t type);
-bool IsIntegerList(Fields f);  // whether the value is an array of integers; null counts as an empty array
+bool IsIntegerList(Fields f);  // whether the value is an array of 32-bit integers; null counts as an empty array
 
 inline void Map(Fields f, NET_THINGS_INT_VALUE_INFO& r) { Map(f, r.value); }
 // Reads the member `index` of `object` into `r`, or adds `r` to `object` as the member r.name. A property without a

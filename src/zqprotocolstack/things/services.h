@@ -1,4 +1,5 @@
-// The services of things: what a device can make a thing do, such as closing a valve. Each thing has only some of them.
+// Requests for the services of things: they make a thing do something, such as switching its valve, and manage its
+// rules and the devices that are attached to it.
 #pragma once
 #include "zqprotocolstack/things/rules.h"
 

@@ -142,10 +142,10 @@ class TPObject {
   SocketRef m_socket;  // null unless open
   int32_t m_nconnId = 0;
   char m_szLocalIp[256] = "", m_szPeerIp[256] = "";
-  char m_szIP[256] = "", m_szPort[16] = "";   // the target
+  char m_szIP[256] = "", m_szPort[16] = "";   // the address and port from SetTarget
   uint16_t m_localPort = 0, m_nPeerPort = 0;  // in network byte order
   int32_t m_nFamily = AF_INET;
-  IPAddress m_pAddress;  // the target
+  IPAddress m_pAddress;  // m_szIP and m_szPort, parsed
   int32_t m_nRecvBufSize = 0x20000, m_nSendBufSize = 0x10000;
   void* const m_nEngineId;
   ITPListener* m_pListener = nullptr;

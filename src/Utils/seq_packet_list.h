@@ -14,7 +14,7 @@ class SeqNum16 {
   SeqNum16(uint32_t value = 0xffffffff) : value_(value) {}
   void Set(uint32_t value) { value_ = value; }
   uint32_t Get() const { return value_; }
-  bool IsInvalid() const { return value_ > 0xffff; }  // true as long as no number is set
+  bool IsInvalid() const { return value_ > 0xffff; }  // true before a number is set, and for any above 0xffff
   void Increment() { value_ = value_ < 0xffff ? value_ + 1 : 0; }
   void Decrement() { value_ = value_ ? value_ - 1 : 0xffff; }
 

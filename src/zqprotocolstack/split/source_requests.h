@@ -1,4 +1,5 @@
-// Requests that read and set the sources of a split's windows.
+// Requests that read, set and save the sources of a split's windows, and set their brightness, contrast and margins.
+// Also requests for backup sources, and for sources that are pulled in advance.
 #pragma once
 #include "zqprotocolstack/split/sources.h"
 #include "zqprotocolstack/split/split_request.h"

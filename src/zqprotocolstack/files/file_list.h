@@ -1,4 +1,4 @@
-// Lists the files of a device: a whole directory at once, or page by page.
+// Lists files of a device, all at once or page by page.
 #pragma once
 #include <vector>
 
@@ -69,8 +69,8 @@ struct CFileManagerListCond : CReqResRemoteFile {
   bool PacketParams(Json::Value& root) override;
   bool ParseResult(const Json::Value& root) override;
 };
-// Creates the request that fits emCondition and bFileNameOnly, or returns null if emCondition is invalid. The caller
-// must set m_stuIn of the request, and delete the request at the end.
+// Creates the request that fits emCondition and bFileNameOnly. Returns null if emCondition is invalid or memory runs
+// out. The caller must set m_stuIn of the request, and delete the request at the end.
 CReqResRemoteFile* CreateRemoteFileListRequest(const tagZQ_IN_LIST_REMOTE_FILE& in);
 
 struct FileListStart {

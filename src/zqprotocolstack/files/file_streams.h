@@ -1,5 +1,5 @@
-// Opens a recording on the device, by its file name or by a condition, and asks when something moves in the recording
-// and what its frames show.
+// Opens a recording on the device, by its file name or by a condition, and asks when and where something moves in the
+// recording.
 #pragma once
 #include "Mapping/points.h"
 #include "Mapping/times.h"

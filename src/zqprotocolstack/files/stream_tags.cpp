@@ -11,7 +11,8 @@ static void MapMark(Fields f, StreamTag& r) {
   f("ChannelName", r.ChannelName);
 }
 void Map(Fields f, StreamTag& r) {
-  StreamTag tag = r;  // a copy outside of the older record, since all members are sent
+  // All members are written, also for an older record: Fields doesn't leave out members of a copy.
+  StreamTag tag = r;
   MapMark(f, tag);
   f("Duration", tag.Duration);
 }

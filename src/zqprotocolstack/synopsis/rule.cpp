@@ -73,7 +73,7 @@ static void MapResolution(Fields f, NET_VIDEO_SYNOPSIS_ANALYSE_RULE& r) {
   r.Resolution = r.HasResolution ? ResolutionNameToCode(resolution.asText()) : 0;
 }
 
-// Reads numbers above 255 as 255. Doesn't write 255, so that the device keeps such a number.
+// Reads numbers above 255 as 255. Doesn't write 255, since the number may have been larger.
 static void MapByte(Fields f, Json::Name key, uint8_t& number) {
   if (f.reading()) number = uint8_t(std::min(f[key].asUInt(), 255u));
   else if (number != 255) f(key, number);

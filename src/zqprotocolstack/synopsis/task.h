@@ -1,5 +1,5 @@
-// A task that makes a summary of recordings: its files, the scene that they show, the regions to analyse, and its
-// progress.
+// A task that makes a summary of recordings: its files, the scene that they show, the regions to analyse, its progress,
+// and the objects that it finds.
 #pragma once
 #include "zqprotocolstack/records/object.h"
 #include "zqprotocolstack/synopsis/rule.h"

@@ -1,5 +1,6 @@
-// Lets a device make summaries of its recordings, and searches for the objects in them. The pointers in all input and
-// output records point to arrays or records of the caller.
+// Manages the tasks of a device that make summaries of recordings. Also searches for the objects that these tasks
+// found, and for recordings. The pointers in the input and output records point to arrays or records of the caller,
+// except for the paths in objects (see SetFindBuffers).
 #pragma once
 #include "zqprotocolstack/list_request.h"
 #include "zqprotocolstack/synopsis/task.h"
@@ -190,8 +191,8 @@ class CReqVideoSynopsis : public CRequest {
     StopFindHistory = 0xf02e,  // for its reply, Deserialize needs the method plus 2
   };
 
-  // Sets the caller's arrays for the results of FindTasks and FindObjects. The paths in the objects are valid until the
-  // next reply.
+  // Sets the caller's arrays for the results of FindTasks and FindObjects. If an array is null, Deserialize only reads
+  // the counts. The paths in the objects are valid until the next reply.
   void SetFindBuffers(NET_VIDEO_SYNOPSIS_TASK_INFO* tasks, NET_VIDEO_SYNOPSIS_OBJECT_INFO* objects) {
     m_pTasks = tasks;
     m_pObjects = objects;
